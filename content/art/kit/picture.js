@@ -3,7 +3,7 @@ import { shape, line, ribbon } from './curve.js';
 /** One SVG layer. Ids carry the layer's name, so that layers can also be put into one document. */
 export class Picture {
   constructor(name, width = 900, height = 1500) {
-    Object.assign(this, { name, width, height, defs: [], body: [], count: 0, blurs: new Map() });
+    Object.assign(this, { name, width, height, defs: [], body: [], count: 0, blurs: new Map(), light: [1, 1, 1] });
   }
 
   /** Draws with all points moved by `bend`, or by nothing. */
@@ -84,8 +84,10 @@ export class Picture {
 
   /** Draws in the light of a place: each colour is multiplied by `light`, [red, green, blue]. */
   lit(light, draw) {
-    const from = [this.defs.length, this.body.length];
+    const from = [this.defs.length, this.body.length], before = this.light;
+    this.light = before.map((l, i) => l * light[i]);                                // painted pictures take it from there
     draw();
+    this.light = before;
     const colour = text => text.replace(/#([0-9a-f]{6}|[0-9a-f]{3})\b/gi, (_, c) => '#' + (c.length === 3 ? [...c].map(d => d + d) : c.match(/../g))
       .map((part, i) => Math.min(255, Math.round(parseInt(part, 16) * light[i])).toString(16).padStart(2, '0')).join(''));
     for (const [i, list] of [this.defs, this.body].entries()) for (let k = from[i]; k < list.length; k++) list[k] = list[k].replace(/(fill|stroke|stop-color)="#[^"]*"/g, colour);

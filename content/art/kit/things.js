@@ -1,30 +1,13 @@
 // Things that people hold.
 import { cloth } from './cloth.js';
-import { dice, line, sample } from './curve.js';
-
-const hemp = { base: '#D9B578', dark: '#8A6438', deep: '#5E4228', light: '#F4DCA8' };
-
-/** A laid rope through the points. */
-export function rope(p, points, width = 40) {
-  const length = points.slice(1).reduce((sum, q, i) => sum + Math.hypot(q[0] - points[i][0], q[1] - points[i][1]), 0), count = Math.round(length / width * 2.1);
-  const way = sample(points, count), strand = (k, from, to, lean) => {
-    const [x, y] = way[k], [u, v] = way[Math.min(count - 1, k + 1)], [s, t] = way[Math.max(0, k - 1)], l = Math.hypot(u - s, v - t) || 1, d = [(u - s) / l, (v - t) / l], w = width / 2;
-    return line([[from, -lean], [(from + to) / 2, 0], [to, lean]].map(([a, b]) => [x - d[1] * a * w + d[0] * b * w, y + d[0] * a * w + d[1] * b * w]));
-  };
-  p.stroke(points.map(([x, y]) => [x + width * 0.12, y + width * 0.3]), '#1F1638', width, { opacity: 0.3, blur: width / 7 });
-  p.stroke(points, hemp.deep, width + 3);
-  p.stroke(points, hemp.base, width - 3);
-  const all = (from, to, lean) => way.map((_, k) => strand(k, from, to, lean)).join('');
-  p.path(all(-0.96, 0.96, 0.5), 'none', { stroke: hemp.dark, strokeWidth: +(width * 0.11).toFixed(1), strokeLinecap: 'round' });
-  p.path(way.map((_, k) => k % 1 ? '' : strand(k, -0.72, -0.2, 0.16)).join(''), 'none', { stroke: hemp.light, strokeWidth: +(width * 0.15).toFixed(1), strokeLinecap: 'round', opacity: 0.75 });
-}
+import { dice, line } from './curve.js';
 
 /** Water that flies off something, from a point in all directions of a fan. */
 export function spray(p, [x, y], reach, count, seed = 3) {
   const random = dice(seed);
   for (let i = 0; i < count; i++) {
-    const a = random() * 2 * Math.PI, r = reach * (0.25 + 0.75 * random()), s = 3 + random() * 7, at = [x + Math.cos(a) * r, y + Math.sin(a) * r * 0.8];
-    p.path(line([at, [at[0] + Math.cos(a) * s * 2.4, at[1] + Math.sin(a) * s * 2.4]]), 'none', { stroke: '#CFE6FF', strokeWidth: +s.toFixed(1), strokeLinecap: 'round', opacity: +(0.4 + random() * 0.5).toFixed(2) });
+    const a = random() * 2 * Math.PI, r = reach * (0.25 + 0.75 * random()), s = 2 + random() * 3.5, at = [x + Math.cos(a) * r, y + Math.sin(a) * r * 0.8];
+    p.path(line([at, [at[0] + Math.cos(a) * s * 6, at[1] + Math.sin(a) * s * 6]]), 'none', { stroke: '#CFE6FF', strokeWidth: +s.toFixed(1), strokeLinecap: 'round', opacity: +(0.4 + random() * 0.5).toFixed(2) });
   }
 }
 
@@ -53,20 +36,6 @@ export function lantern(p, [x, y], size = 1) {
     for (const k of [-34, 0, 34]) p.stroke([[k, 62], [k * 1.1, 150]], '#4A3640', 6);
     p.fill([[-46, 148, 'c'], [46, 148, 'c'], [42, 172, 'c'], [-42, 172, 'c']], '#4A3640');
   });
-}
-
-/** A small piano from the side; its keys begin at the point. */
-export function piano(p, [x, y]) {
-  const wood = { base: '#5E3440', dark: '#2A1628', light: '#9C6A70' }, board = (points, options) => cloth(p, wood, points.map(q => [...q, 'c']), { from: [x, y - 260], to: [x + 400, y + 400], rim: false, ...options });
-  // The far keys are higher.
-  p.fill([[x, y, 'c'], [x + 34, y - 62, 'c'], [x + 210, y - 62, 'c'], [x + 200, y, 'c']], '#FFFAEE');
-  for (let k = 1; k < 8; k++) p.stroke([[x + k * 4, y - k * 8], [x + 204, y - k * 8]], '#9C8A94', 2);
-  for (const k of [1, 2, 4, 5, 6]) p.stroke([[x + 100 + k * 4, y - k * 8 - 2], [x + 204, y - k * 8 - 2]], '#2A2030', 5);
-  board([[x + 188, y - 256], [x + 700, y - 256], [x + 700, 1920], [x + 188, 1920]]);
-  board([[x + 176, y - 276], [x + 700, y - 276], [x + 700, y - 250], [x + 176, y - 250]]);
-  p.path(`M${x + 240} ${y - 200}H${x + 700}V${y - 20}H${x + 240}Z`, 'none', { stroke: wood.dark, strokeWidth: 6, opacity: 0.6 });
-  board([[x + 24, y + 60], [x + 64, y + 60], [x + 56, 1920], [x + 32, 1920]]);
-  board([[x - 14, y - 4], [x + 200, y - 16], [x + 200, y + 84], [x - 14, y + 66]]);
 }
 
 /** Blades of grass that stand along a line, `high` at most. */
@@ -107,20 +76,6 @@ export function bicycle(p, [x, y], size = 1) {
   });
 }
 
-/** The receiver of an old telephone, upright, with its flex. */
-export function receiver(p) {
-  const black = { base: '#2E2840', dark: '#151022', light: '#7A7096' };
-  p.stroke([[0, 230], [14, 330], [-34, 430], [20, 540], [-24, 660], [0, 1200]], '#151022', 15);
-  // Both its ends look away from us.
-  for (const y of [-190, 190]) {
-    cloth(p, black, [[-66, y - 40], [-40, y - 66], [0, y - 74], [40, y - 66], [66, y - 40], [72, y], [66, y + 40], [40, y + 66], [0, y + 74], [-40, y + 66], [-66, y + 40], [-72, y]], { from: [-80, y - 80], to: [70, y + 60], rim: false });
-    p.ellipse(0, y, 50, 54, 'none', { stroke: '#4C4464', strokeWidth: 7 });
-  }
-  const handle = [[-34, -190, 'c'], [-20, -226], [20, -226], [34, -190, 'c'], [25, -110], [23, 0], [25, 110], [34, 190, 'c'], [20, 226], [-20, 226], [-34, 190, 'c'], [-25, 110], [-23, 0], [-25, -110]];
-  cloth(p, black, handle, { from: [-30, -200], to: [40, 100], rim: false });
-  p.brush([[-14, -180], [-9, -60], [-9, 60], [-14, 180]], '#B9B0D2', 9, undefined, { opacity: 0.7 });
-}
-
 /** A bowl of soup with its spoon. */
 export function soup(p, [x, y], size) {
   p.group({ transform: `translate(${x} ${y}) scale(${size})` }, () => {
@@ -139,31 +94,3 @@ export function table(p, y, wood = { base: '#B98050', dark: '#6E4230', light: '#
   for (const [v, w] of [[60, 3], [170, 4], [330, 5], [560, 6], [800, 7]]) p.stroke([[0, y + v], [560, y + v + 7], [1620, y + v - 4]], wood.dark, w, { opacity: 0.4 });
 }
 
-/** A carver's chair with arms, seen a little from the side; the point is the middle of its seat. Who sits in it is between its far and its near parts. */
-export function chair(p, [x, y], { isFar, size = 1, wood = { base: '#C48A4E', dark: '#6E4430', light: '#F0C484' } }) {
-  const bar = (points, width) => cloth(p, wood, points.length > 2 ? points : beam(...points, width), { from: [-200, -300], to: [200, 300], rim: false });
-  // The far side is the near one, a little to the left and higher. The back leans.
-  const far = ([a, b]) => [a - 64, b - 16], post = v => [112 + Math.max(0, -v) * 0.16, v], front = -176;
-  p.group({ transform: `translate(${x} ${y}) scale(${size})` }, () => {
-    if (isFar) {
-      for (const [from, to] of [[[front, -186], [front + 8, 400]], [post(10), [122, 400]], [post(10), post(-470)]]) bar([far(from), far(to)], 26);
-      bar([far([front - 16, -190]), far(post(-206))], 24);
-      // Its slats are let into both posts.
-      for (const v of [-130, -215, -300, -385, -452]) bar([far(post(v)), post(v)], 38);
-      bar([[front - 14, -6, 'c'], [...far([front, 0]), 'c'], [...far([128, 0]), 'c'], [132, -4, 'c'], [132, 26, 'c'], [front - 14, 26, 'c']]);
-      return;
-    }
-    bar([[front, -186], [front + 8, 400]], 28);
-    bar([post(0), [122, 400]], 28);
-    bar([post(20), post(-478)], 30);
-    bar([[front, 250], [118, 250]], 18);
-    bar([[front - 14, 14], [128, 14]], 34);
-    bar([[front - 26, -194], post(-212)], 28);
-  });
-}
-
-/** The outline of a straight piece of wood. */
-function beam([x, y], [u, v], width) {
-  const l = Math.hypot(u - x, v - y), a = (v - y) / l * width / 2, b = (u - x) / l * width / 2;
-  return [[x - a, y + b, 'c'], [u - a, v + b, 'c'], [u + a, v - b, 'c'], [x + a, y - b, 'c']];
-}

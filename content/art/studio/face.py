@@ -7,7 +7,7 @@ from scipy.spatial import cKDTree
 import hairstyles
 from human import BASE, FACES, RIG, SKIN, finer, unit
 from paint import CLOTH, PLAIN, SKIN as FLESH, WET, Mesh, linear, normals
-from people import PEOPLE, feeling_of
+from people import GULLET, PEOPLE, feeling_of
 
 BALL = {s: np.unique(FACES[f'helper-{k}-eye']) for s, k in ((-1, 'r'), (1, 'l'))}       # -1: the side of the person's right
 EYE = {s: BASE[i].mean(0) for s, i in BALL.items()}
@@ -49,19 +49,40 @@ def _loops(side):
 LIDS = {s: _loops(s) for s in (-1, 1)}
 
 
+def inner(f):
+    """Which of the skin's finer quads are the mouth's inside."""
+    return np.isin(np.arange(len(f)) % len(SKIN), GULLET)      # so they are numbered
+
+
+def _mean(f, n):
+    """A matrix that gives each of n vertices its neighbours' mean, over the quads `f`; those at -1 don't count."""
+    e = np.concatenate([f[:, [a, (a + 1) % 4]] for a in range(4)])
+    e = e[(e >= 0).all(1)]
+    A = sp.csr_matrix((np.ones(len(e)), (e[:, 0], e[:, 1])), (n, n))
+    A = A + A.T
+    return sp.diags(1 / np.maximum(np.asarray(A.sum(1)).ravel(), 1)) @ A
+
+
+# What a painter makes rounder than it is: sockets, cheeks, temples, the corners at the nose, and what lies under it.
+ROUND = [((.31, 7.38, 1.3), (.26, .14, .5), .9), ((.33, 7.08, 1.3), (.28, .18, .5), .6), ((.34, 6.7, 1.2), (.2, .3, .5), .5),
+         ((.55, 7.38, 1.1), (.14, .2, .4), .9), ((.15, 7.30, 1.35), (.07, .1, .3), .8), ((0, 6.83, 1.6), (.16, .07, .3), .22)]
+
+
 class Surface:
     """The smooth skin of a human; `on` finds places on it."""
     _plain, _skull = {}, {}
 
-    def __init__(self, human, levels):
+    def __init__(self, human, levels, old=0.):
         if levels not in self._plain:
             c, f = finer(BASE, SKIN, levels)
             n = normals(c, f)
-            front = np.flatnonzero((n[:, 2] > .05) & (c[:, 2] > .3) & (c[:, 1] > 5.9) & (np.abs(c[:, 0]) < .8))
+            inside = np.zeros(len(c), bool)
+            inside[f[inner(f)]] = True
+            front = np.flatnonzero(~inside & (n[:, 2] > .05) & (c[:, 2] > .3) & (c[:, 1] > 5.9) & (np.abs(c[:, 0]) < .8))
             self._plain[levels] = c, f, n, front, cKDTree(c[front][:, :2])
         self.c, self.f, self.plain_n, self.front, self.tree = self._plain[levels]
         self.v, _ = finer(human.v, SKIN, levels)
-        self.n = self._calm(normals(self.v, self.f), levels)
+        self.n = self._soft(self._calm(normals(self.v, self.f), levels), human, levels, 1 - .55 * old)
 
     def _calm(self, n, levels):
         """The skull's normals without the base mesh's edges."""
@@ -71,16 +92,30 @@ class Surface:
             i = np.flatnonzero(c[:, 1] > 7.35)
             new = np.full(len(c), -1)
             new[i] = np.arange(len(i))
-            e = np.concatenate([new[f[:, [a, (a + 1) % 4]]] for a in range(4)])
-            e = e[(e >= 0).all(1)]
-            A = sp.csr_matrix((np.ones(len(e)), (e[:, 0], e[:, 1])), (len(i), len(i)))
-            A = A + A.T
-            A = sp.diags(1 / np.maximum(np.asarray(A.sum(1)).ravel(), 1)) @ A
-            self._skull[levels] = i, A, k[i][:, None]
+            self._skull[levels] = i, _mean(new[f], len(i)), k[i][:, None]
         i, A, k = self._skull[levels]
         m = n[i]
         for _ in range(10 * 4 ** (levels - 1)): m = A @ m * .9 + m * .1
         n[i] = n[i] * (1 - k) + m * k
+        return n / np.maximum(np.linalg.norm(n, axis=1, keepdims=True), 1e-9)
+
+    def _soft(self, n, human, levels, young):
+        """Normals that leave no grey in the hollows of a face; `young`: how much so."""
+        if 0 not in self._skull:
+            out = np.minimum(*(np.hypot((BASE[:, 0] - e[0]) / 1.5, BASE[:, 1] - e[1]) for e in EYE.values())) > .10
+            i = np.flatnonzero(out & (normals(BASE, SKIN)[:, 2] > .05) & (BASE[:, 1] > 6.1) & np.isin(np.arange(len(BASE)), SKIN))
+            new = np.full(len(BASE), -1)
+            new[i] = np.arange(len(i))
+            self._skull[0] = i, _mean(new[SKIN], len(i))
+        i, A = self._skull[0]
+        m = normals(human.v, SKIN)
+        for _ in range(25): m[i] = A @ m[i]
+        m, _ = finer(m, SKIN, levels)
+        c = self.c
+        k = sum(much * sides(c, at, size) for at, size, much in ROUND)
+        eye = np.minimum(*(np.hypot((c[:, 0] - e[0]) / 1.5, c[:, 1] - e[1]) for e in EYE.values()))
+        k = (np.minimum(k, .9) * young * smooth(.08, .13, eye) * (self.plain_n[:, 2] > 0))[:, None]
+        n = n * (1 - k) + m * k
         return n / np.maximum(np.linalg.norm(n, axis=1, keepdims=True), 1e-9)
 
     def on(self, xy, lift=0., values=None):
@@ -151,7 +186,7 @@ LINES = [
     ([(.485, 7.315), (.53, 7.345), (.575, 7.385)], .008, .55, 1, 0), ([(.49, 7.29), (.54, 7.295), (.60, 7.31)], .008, .6, 1, 0),
     ([(.485, 7.265), (.53, 7.245), (.58, 7.22)], .008, .55, 1, 0), ([(.47, 7.245), (.50, 7.215), (.535, 7.175)], .007, .35, 1, 0),
     ([(.17, 7.235), (.22, 7.195), (.31, 7.18), (.40, 7.195)], .011, .45, .5, 0), ([(.20, 7.20), (.27, 7.15), (.37, 7.145)], .010, .3, .4, 0),
-    ([(.15, 6.95), (.215, 6.87), (.28, 6.76), (.305, 6.64)], .017, .6, .6, 0), ([(.275, 6.57), (.30, 6.50), (.305, 6.42)], .012, .4, 0, .3),
+    ([(.15, 6.95), (.215, 6.87), (.28, 6.76), (.305, 6.64)], .017, .6, .6, 0), ([(.275, 6.57), (.30, 6.50), (.305, 6.42)], .014, .22, 0, .3),
     ([(.045, 7.41), (.04, 7.45), (.05, 7.50)], .009, .4, 0, 1.2),
 ]
 RAISED = [([(-.36, 7.64), (-.18, 7.665), (0, 7.65), (.18, 7.668), (.37, 7.645)], .012, .42), ([(-.33, 7.715), (-.15, 7.74), (.02, 7.728), (.2, 7.742), (.34, 7.72)], .012, .4),
@@ -164,7 +199,7 @@ def years(s, col, look, feeling):
     smile, frown = {'happy': (.35, 0), 'shy': (.15, 0), 'angry': (0, .6), 'sad': (0, .25)}.get(feeling, (0, 0))
     out = []
     for points, width, k, a, b in LINES:
-        k = k * (old + a * smile * (.25 + old) + b * frown * (.4 + old))
+        k = k * (1.05 * old + a * smile * (.1 + old) + b * frown * (.2 + old))
         if k > .04: out += [(np.array(points) * (side, 1) + g.normal(0, .004, (len(points), 2)), width, min(k, .9)) for side in (-1, 1)]
     for points, width, k in RAISED:
         k *= old + (.3 * old + .1 if feeling in ('surprised', 'sad') else 0)
@@ -252,18 +287,19 @@ def colors(s, look):
     face = c[:, 1] > 6.
     x, y = np.abs(c[:, 0]), c[:, 1]
     warm = look.get('warmth', 1.)
-    mix(sides(c, (.43, 6.98, 1.2), (.20, .15, .5)), flush, .42 * warm)
+    mix(sides(c, (.43, 6.98, 1.2), (.22, .17, .5)), flush, .36 * warm)
     mix(near(c, (0, 6.93, 1.72), (.13, .11, .25)), flush, .34 * warm)
     mix(near(c, (0, 6.28, 1.4), (.16, .12, .3)), flush, .16 * warm)
+    mix(sides(c, (.50, 6.82, 1.05), (.20, .15, .45)), deep, look.get('hollow', 0))         # under the cheekbones
     mix((x > .70) * (y > 6.75) * (y < 7.4) * smooth(.70, .78, x), flush, .45 * warm)
-    mix(sides(c, (.31, 7.36, 1.35), (.17, .055, .3)), deep, .14)                        # the fold of the lid
-    mix(sides(c, (.30, 7.19, 1.3), (.15, .045, .3)), deep, .14 * look.get('tired', 1.))
-    mix(sides(c, (.15, 7.33, 1.35), (.05, .09, .3)), deep, .10)
+    mix(sides(c, (.31, 7.36, 1.35), (.17, .055, .3)), flush * .6 + deep * .4, .07)     # the fold of the lid
+    mix(sides(c, (.30, 7.19, 1.3), (.15, .045, .3)), deep, .12 * (look.get('tired', .4)))
+    mix(near(c, (0, 6.84, 1.5), (.13, .05, .3)), flush, .35)                            # under the nose
     fold = np.interp(x, [.15, .20, .26, .32, .39, .45, .50], [7.318, 7.348, 7.368, 7.374, 7.364, 7.338, 7.305]) + look.get('fold', 0.)
     line = np.exp(-((y - fold) / np.where(y > fold, .014, .007)) ** 2) * smooth(.15, .24, x) * smooth(.50, .42, x) * (c[:, 2] > 1.)
     mix(line * face, deep * .72, look.get('crease', .5))
     if 'shadow' in look: mix(sides(c, (.33, 7.345, 1.35), (.17, .045, .3)), look['shadow'][0], look['shadow'][1])
-    mix(sides(c, (.10, 6.855, 1.5), (.045, .03, .12)), deep, .45)                       # nostrils
+    mix(sides(c, (.10, 6.855, 1.5), (.035, .020, .10)), flush * .3 + deep * .7, .36)                       # nostrils
     if 'beard' in look:                                                             # shaved, or not for some days
         color, k = look['beard']
         jaw = smooth(0, .12, 6.86 - y + .9 * np.maximum(x - .36, 0)) * smooth(6.0, 6.18, y) * smooth(.72, .62, x) * smooth(-.3, .2, c[:, 2])
@@ -301,7 +337,7 @@ def eye(human, side, look, gaze=(0, 0)):
     ph = np.arange(k) * 2 * np.pi / k
     T, P = np.meshgrid(th, ph, indexing='ij')
     d = np.stack([np.sin(T) * np.cos(P), np.sin(T) * np.sin(P), np.cos(T)], -1).reshape(-1, 3)
-    gx, gy = np.radians(gaze[0]), np.radians(gaze[1] + look.get('iris_up', -4.))
+    gx, gy = np.radians(gaze[0]), np.radians(gaze[1] + look['iris_up'])
     look_at = np.array([[np.cos(gx), 0, np.sin(gx)], [0, 1, 0], [-np.sin(gx), 0, np.cos(gx)]]) @ np.array([[1, 0, 0], [0, np.cos(gy), np.sin(gy)], [0, -np.sin(gy), np.cos(gy)]])
     local = d @ look_at.T                                      # in the head's frame
     n = local @ H.T
@@ -322,10 +358,10 @@ def eye(human, side, look, gaze=(0, 0)):
     iris = iris * (.62 + .75 * low * smooth(.25, .7, t))
     iris = iris * (1 - smooth(.76, 1., t)) + outer * smooth(.76, 1., t)
     white = np.array([.93, .895, .885]) * np.ones((len(rad), 1))
-    off = .20 * smooth(.25, .95, np.abs(local[:, :1]))         # redder towards the corners
-    white = white * (1 - off) + np.array([.80, .45, .42]) * off
+    off = .34 * smooth(.2, .8, np.abs(local[:, :1]))           # redder towards the corners
+    white = white * (1 - off) + np.array([.76, .46, .44]) * off
     col = iris * (1 - smooth(.95, 1.07, t)) + white * smooth(.95, 1.07, t)
-    pupil = look.get('pupil', .36)
+    pupil = look.get('pupil', .41)
     col = col * smooth(pupil - .05, pupil + .05, t) + np.array([.035, .025, .035]) * (1 - smooth(pupil - .05, pupil + .05, t))
     # the upper lid's shadow
     q = (v - c) @ H
@@ -337,7 +373,7 @@ def eye(human, side, look, gaze=(0, 0)):
     light = linear(np.clip(col, 0, 1))
     # what the window and the sky put on it
     p = (q - look_at[:, 2] * r) / (r * np.sin(a))
-    s = np.exp(-(np.maximum(np.linalg.norm((p[:, :2] - (-.36, .34)) / (1, 1.15), axis=1) - .17, 0) / .05) ** 2)
+    s = np.exp(-(np.maximum(np.linalg.norm((p[:, :2] - (-.34, .24)) / (1, 1.15), axis=1) - .14, 0) / .05) ** 2)
     s2 = np.exp(-(np.linalg.norm((p[:, :2] - (.42, -.42)) / (1.1, .8), axis=1) / .20) ** 2)
     on = (rad < 1.3)
     light = light * (1 - (s * on)[:, None]) + np.array([1.9, 1.85, 1.8]) * (s * on)[:, None] + np.array([.10, .09, .16]) * (s2 * on)[:, None]
@@ -353,7 +389,7 @@ def corner(human, side, look):
     n = len(ring)
     i = np.arange(n)
     f = np.concatenate([np.stack([i, (i + 1) % n, (i + 1) % n + n, i + n], 1), np.stack([i, (i + 1) % n, (i + 1) % n + n, i + n], 1) + n])
-    return Mesh(v, f, rgb(look['flush']) * .5 + np.array([.42, .30, .28]), WET, 'head', shine=.3, gloss=60, normals=np.tile(deep, (len(v), 1)))
+    return Mesh(v, f, rgb(look['flush']) * .72, PLAIN, 'head', normals=np.tile(deep, (len(v), 1)))
 
 
 def lashes(human, s, side, look):
@@ -382,43 +418,55 @@ def lashes(human, s, side, look):
     def outwards(p):                                           # from the ball, in the head's frame
         n = (p - c) @ H
         return n / np.linalg.norm(n, axis=1, keepdims=True)
-    lift = lambda p: p + ((1 - shut) * np.array([0, .002, .010]) + shut * (outwards(p) * .016 - (0, .003, 0))) @ H.T
+    lift = lambda p: p + ((1 - shut) * np.array([0, .002, look.get('lash_out', .017)]) + shut * (outwards(p) * .016 - (0, .003, 0))) @ H.T
     # the line, thicker towards the temple
-    t = np.linspace(.06, 1, 40)
+    t = np.linspace(.05, 1, 40)
     p = lift(line(upper, t))
-    end = p[-1] + H @ np.array([side * .022, .006 * look.get('wing', 1.), -.012])
+    end = p[-1] + H @ np.array([side * .028, .008 * look.get('wing', 1.), -.012])
     p = np.vstack([p, end])
-    w = np.append(np.interp(t, [.06, .3, .7, 1], [.002, .013, .022, .018]), .002) * look.get('liner', 1.)
+    w = np.append(np.interp(t, [.05, .3, .7, 1], [.002, .016, .028, .022]), .002) * look.get('liner', 1.)
     meshes.append(strands(p[None], w[None], dark))
-    # lashes
-    k = int(look.get('lash_count', 80))
-    t = np.sort(g.uniform(.14, 1., k))
+    # lashes stand in small tufts, the longest towards the temple
+    k, tufts = int(look.get('lash_count', 84)), 17
+    t = np.sort(g.uniform(.12, 1., k))
+    tuft = np.round(t * tufts) / tufts
     root = lift(line(upper, t))
-    length = np.interp(t, [.14, .3, .85, 1], [.010, .036, .066, .056]) * long * g.uniform(.85, 1.1, k)
-    fan = np.interp(t, [0, .35, 1], [-.35, .15, 1.2]) + g.normal(0, .06, k)
-    d = np.stack([side * np.sin(fan), np.cos(fan) * .62, np.full(k, .55)], 1)
+    length = np.interp(t, [.12, .35, .8, 1], [.010, .032, .072, .066]) * long * g.uniform(.7, 1.05, k)
+    fan = np.interp(tuft, [0, .35, 1], [-.5, .25, 1.25]) + g.normal(0, .05, k) + (tuft - t) * 6
+    d = np.stack([side * np.sin(fan), np.cos(fan) * .55, np.full(k, .6)], 1)
     d = d * (1 - shut) + shut * (outwards(root) * .9 + np.stack([side * np.sin(fan) * .35, np.full(k, -.95), 0 * fan], 1))
-    u = np.linspace(0, 1, 6)[None, :, None]
+    u = np.linspace(0, 1, 7)[None, :, None]
     L = length[:, None, None]
-    lines = root[:, None] + ((d[:, None] * u * np.array([1, .55, 1]) + d[:, None] * np.array([.2, .75 - .6 * shut, -.25]) * u ** 2) * L) @ H.T
-    meshes.append(strands(lines, np.array([1, .95, .8, .6, .35, .1]) * .0045, dark))
-    k = 26
-    t = np.sort(g.uniform(.25, .98, k))
+    lines = root[:, None] + ((d[:, None] * u * np.array([1, .35, 1]) + d[:, None] * np.array([.15, 1.05 - .9 * shut, -.3]) * u ** 2) * L) @ H.T
+    meshes.append(strands(lines, np.array([1, .95, .85, .7, .5, .28, .05]) * .0056, dark))
+    k = 22
+    t = np.sort(g.uniform(.35, .98, k))
     root = line(lower, t) + H @ np.array([0, -.002, .006])
     fan = np.interp(t, [0, .4, 1], [-.5, .1, 1.0]) + g.normal(0, .1, k)
     d = np.stack([side * np.sin(fan), -np.cos(fan), np.full(k, .35)], 1)
-    lines = root[:, None] + (d[:, None] * u * (g.uniform(.022, .038, k) * long)[:, None, None]) @ H.T
-    meshes.append(strands(lines, np.array([1, .9, .75, .5, .3, .1]) * .0035, look.get('lash_low', '#8a5c50')))
+    lines = root[:, None] + (d[:, None] * u * (g.uniform(.016, .028, k) * long)[:, None, None]) @ H.T
+    meshes.append(strands(lines, np.array([1, .95, .85, .7, .5, .3, .1]) * .0032, look.get('lash_low', '#8a5c50')))
     return meshes
 
 
 def browline(b):
     """The middle of a brow, from the nose to the temple."""
-    line = np.array([(.125, 7.437), (.20, 7.457), (.30, 7.476), (.40, 7.483), (.48, 7.460), (.55, 7.415)])
+    line = np.array([(.125, 7.450), (.20, 7.464), (.30, 7.477), (.40, 7.483), (.48, 7.460), (.55, 7.415)])
     if b.get('man'): line[:, 1] = 7.442, 7.455, 7.464, 7.462, 7.442, 7.408
     line[:, 0] = .125 + (line[:, 0] - .125) * b.get('long', 1.)
     line[:, 1] += b.get('up', 0) + np.array([0, .2, .7, 1, .7, 0]) * b.get('arch', 0) + (line[:, 0] - .3) * b.get('slant', 0)
     return line
+
+
+def tears(human, s, side):
+    """What stands on the lower lid before it falls."""
+    H, rim = human.R['head'], LIDS[side][12]
+    e = BASE[rim] - EYE[side]
+    i = np.flatnonzero(e[:, 1] < -.02)
+    i = i[np.argsort(e[i, 0])]
+    p = _curve(s.v[rim[i]], np.linspace(.22, .84, 30)) + H @ np.array([0, .009, .012])
+    w = .011 * np.sin(np.linspace(.2, 2.9, 30)) * (.8 + .2 * np.cos(np.linspace(0, 9, 30)))
+    return strands(p[None], w[None], '#d8ccd4')
 
 
 def brow(s, side, look):
@@ -438,15 +486,15 @@ def brow(s, side, look):
     root = root + nrm * (a * half)[:, None]
     rise = np.interp(t, [0, .1, .35, 1], [1.05, .75, .4, .1]) - a * .30 + g.normal(0, .10, k)
     way = d * np.cos(rise)[:, None] + nrm * np.sin(rise)[:, None]
-    length = np.interp(t, [0, .3, 1], [.042, .072, .055]) * b['hair'] * g.uniform(.75, 1.2, k)
+    length = np.interp(t, [0, .12, .35, 1], [.024, .045, .07, .055]) * b['hair'] * g.uniform(.75, 1.2, k)
     u = np.linspace(0, 1, 5)
     lie = d - nrm * a[:, None] * .35
     pts = root[:, None] + (way[:, None] * u[None, :, None] * (1 - .4 * u[None, :, None]) + lie[:, None] * .4 * u[None, :, None] ** 2) * length[:, None, None]
     pts[..., 0] *= side
     p, n = s.on(pts.reshape(-1, 2), np.tile(.004 + .010 * u * (1 - .4 * u), k))
-    soft = (np.interp(t, [0, .3], [.6, 0]))[:, None]
+    soft = (np.interp(t, [0, .25], [.75, 0]))[:, None]
     c = (rgb(b['color']) * .82 + rgb(look['deep']) * .18) * g.uniform(.8, 1.25, (k, 1)) * (1 - soft) + rgb(look['deep']) * soft
-    return strands(p.reshape(k, 5, 3), np.array([.8, 1, .9, .6, .15]) * .0044 * b['width'], linear(np.clip(c, 0, 1)), kind=CLOTH, looks=n)
+    return strands(p.reshape(k, 5, 3), np.array([.6, 1, .9, .55, .1]) * .0042 * b['width'], linear(np.clip(c, 0, 1)), kind=CLOTH, looks=n)
 
 
 def browshade(c, look):
@@ -460,19 +508,16 @@ def browshade(c, look):
 
 
 def mouth(human):
-    """Teeth, tongue, and the dark behind them, painted with a light of their own: what falls in between the lips is too little."""
+    """Teeth and tongue, painted with a light of their own: what falls in between the lips is too little."""
     H, out = human.R['head'], []
-    for g, color, down, back in (('upper-teeth', '#ece2d8', .082, 0), ('lower-teeth', '#93807b', .02, .02), ('tongue', '#93484a', .07, .12)):
+    for g, color, down, back in (('upper-teeth', '#eee5dc', .082, 0), ('tongue', '#7a383d', .19, .04)):
         v, f = finer(human.v, FACES['helper-' + g], 2)
         x = np.abs(((v - human.at['head']) @ H)[:, 0])
-        shade = smooth(.36, .06, x) * .6 + .4
+        shade = smooth(.30, .10, x) * .72 + .28
         if g == 'upper-teeth':                                  # a fine line between two teeth
-            shade *= 1 - .16 * np.exp(-(((x + .036) % .072 - .036) / .006) ** 2) * (x > .02) - .12 * np.exp(-(x / .005) ** 2)
-        out.append(Mesh(v - H @ np.array([0, down, back]), f, linear(rgb(color)[None] * shade[:, None]), PLAIN, 'head'))
-    teeth = human.v[np.unique(FACES['helper-upper-teeth'])]
-    c = teeth.mean(0) - H @ np.array([0, .06, .05])
-    v = c + np.array([(-.2, -.2, 0), (.2, -.2, 0), (.26, .1, 0), (-.26, .1, 0)]) @ H.T
-    return out + [Mesh(v, [[0, 1, 2, 3]], '#3a1418', PLAIN, 'head')]
+            shade *= 1 - .10 * np.exp(-(((x + .036) % .072 - .036) / .006) ** 2) * (x > .02) - .08 * np.exp(-(x / .005) ** 2)
+        out.append(Mesh(v - H @ np.array([0, down, back]), f, linear(rgb(color)[None] * shade[:, None] ** np.array([.9, 1.2, 1.2])), PLAIN, 'head'))
+    return out
 
 
 # ---- all of it
@@ -494,12 +539,14 @@ LAYERS = ('head', 'neck', 'body', 'hands')
 def skin(human, id, levels=2, feeling='neutral', gaze=(0, 0)):
     """The whole skin of somebody, eyes, lashes, brows and teeth, in the layers 'head', 'neck', 'body' and 'hands'."""
     look, way = {'id': id, **PEOPLE[id].look}, feeling_of(id, feeling)
-    look['brow'] = {'man': PEOPLE[id].body['sex'], **look.get('brow', {})}
+    look['brow'] = b = {'man': PEOPLE[id].body['sex'], **look.get('brow', {})}
+    b['slant'], b['up'] = b.get('slant', 0) + way.get('slant', 0), b.get('up', 0) + way.get('brows', 0)
     look.setdefault('lines', float(np.clip((PEOPLE[id].body['age'] - 36) / 42, 0, 1)))
     look.setdefault('line', '#b0705c')
+    look.setdefault('iris_up', -4 - 5 * PEOPLE[id].body['sex'])
     look['warmth'] = look.get('warmth', 1.) * (1 - .5 * PEOPLE[id].body['sex']) * way.get('blood', 1.)
     gaze = np.array(gaze) + way.get('gaze', (0, 0))
-    s = Surface(human, levels)
+    s = Surface(human, levels, look['lines'])
     col, shine = colors(s, look)
     b = look.get('brow', {})
     m = (browshade(s.c, look) * b.get('shade', .45))[:, None]
@@ -508,9 +555,10 @@ def skin(human, id, levels=2, feeling='neutral', gaze=(0, 0)):
     # the neck goes on under the head, so that there is something when the head turns
     top = np.interp(s.c[:, 2], [-.9, .2, .6, 1.1, 1.3], [6.95, 6.62, 6.42, 6.20, 6.14])
     under = (where == 0) & ((s.c[:, 1] < top) & (np.abs(s.c[:, 0]) < .7))[s.f].all(1)
-    out = []
+    inside = inner(s.f)
+    out = [Mesh(s.v, s.f[inside], '#431a1e', PLAIN, 'head', normals=s.n)]
     for k, name in enumerate(LAYERS):
-        f = s.f[(where == k) | under if name == 'neck' else where == k]
+        f = s.f[((where == k) | under if name == 'neck' else where == k) & ~inside]
         i = np.unique(f)
         new = np.zeros(len(s.v), int)
         new[i] = np.arange(len(i))
@@ -526,4 +574,5 @@ def skin(human, id, levels=2, feeling='neutral', gaze=(0, 0)):
         out += [eye(human, side, look, gaze), corner(human, side, look)]
         out += lashes(human, s, side, look)
         out.append(brow(s, side, look))
+        if way.get('tears'): out.append(tears(human, s, side))
     return out + mouth(human)

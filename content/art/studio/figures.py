@@ -2,8 +2,9 @@
 
     python3 figures.py                                                              everybody
     python3 figures.py elias mira_wedding face_ivory of2_knit hr1_loose             some of them
+    python3 figures.py --faces elias face_ivory                                     only what faces show, where heads have stayed
     python3 figures.py --see OUT.png elias:happy face_ivory+of2_knit+hr1_loose:sad  whole people, without writing layers"""
-import glob, os, re, sys, traceback
+import functools, glob, os, re, shutil, sys, traceback
 from concurrent.futures import ProcessPoolExecutor
 if __name__ == '__main__' and '--see' not in sys.argv: os.environ['OMP_NUM_THREADS'] = '1'     # a figure each, not a thread each
 import numpy as np
@@ -12,7 +13,7 @@ from scipy.ndimage import gaussian_filter, maximum_filter
 from scipy.spatial import cKDTree
 import human as h
 import paint as p
-import costumes, face, hairstyles, people, props, stances, wardrobe
+import costumes, face, hairstyles, holding, people, props, stances, wardrobe
 
 ART = os.environ.get('STUDIO_OUT') or os.path.dirname(os.path.dirname(os.path.abspath(__file__)))
 BOOKS = os.path.join(os.path.dirname(os.path.abspath(__file__)), '..', '..', 'books')
@@ -21,14 +22,16 @@ BODY = ['body', 'neck', 'hands', 'clothes', 'props']
 HEAD = ['head', 'beard']
 HAIR = ['hair', 'hat']
 EYES = (450, 376)               # where eyes are on the canvas; stage, covers and calls count on it
+TURN = stances.TURN             # how far, in degrees, everybody turns to whom they talk to
+TO_THEM = (-14, 0)              # and how far eyes go on, except from who is shy
 NEAR = (EYES[0] - 230, EYES[1] - 280, EYES[0] + 230, EYES[1] + 240)                # where the head is
 
 
 def person_of(id): return id if id in people.PEOPLE else id.split('_')[0]
 
 
-def camera(human, height=1200, turn=0):
-    """The stage's view of somebody: whose eyes are where all eyes are."""
+def camera(human, height=1200, turn=TURN):
+    """The stage's view of somebody: whose eyes are where all eyes are, and look to the left; who stands there is mirrored."""
     human.bend()
     eyes = (human.at['eye.L'] + human.at['eye.R']) / 2
     return p.Camera(900, height, 134, eyes * (1, 1, 0), EYES, turn=turn)
@@ -36,9 +39,9 @@ def camera(human, height=1200, turn=0):
 
 def of(human, id, feeling='neutral', gaze=(0, 0)):
     """Everything that is seen of somebody who is posed already."""
-    skin = face.skin(human, person_of(id), 2, feeling, gaze)
-    clothes = costumes.clothes(human, id) + props.props(human, id, feeling)
-    return skin + clothes + hairstyles.hair(human, id, over=clothes)
+    skin = face.skin(human, person_of(id), 2, looks(feeling), gaze)
+    clothes = costumes.clothes(human, id)
+    return skin + clothes + props.props(human, id, feeling) + hairstyles.hair(human, id, over=clothes)
 
 
 def whole(meshes, cam, **more): return p.paint(meshes, cam, **more)['']
@@ -69,9 +72,9 @@ def around(human, cam, points, grow):
 
 
 def eyes_alone(picture, human, cam):
-    """Only the surroundings of both eyes."""
+    """Only the surroundings of both eyes, without the brows: these act while lids are closed."""
     eyes = cam.project(np.array([human.at['eye.L'], human.at['eye.R']]))[:, :2]
-    return cut(picture, np.maximum(*(oval(picture.shape, e + [0, -4], (46, 34)) for e in eyes)))
+    return cut(picture, np.maximum(*(oval(picture.shape, e + [0, 7], (48, 25)) for e in eyes)))
 
 
 def mouth_of(human, cam): return around(human, cam, ['oris03.L', 'oris03.R', 'oris05', 'oris01'], (30, 26))
@@ -88,9 +91,14 @@ def write(picture, folder, name):
     Image.fromarray((np.clip(np.dstack([rgb, a]), 0, 1) * 255 + .5).astype(np.uint8)).save(os.path.join(folder, name + '.webp'), quality=88, alpha_quality=90, method=5)
 
 
+def looks(feeling): return feeling if feeling in FEELINGS else 'neutral'        # who rests, or holds something
+
+
 def posed(id, feeling='neutral', again=False, **more):
-    human = people.human(person_of(id), 'neutral' if feeling == 'resting' else feeling, **more)
-    return stances.pose(human, 'heroine' if id.startswith('face_') else id, feeling, again)
+    """Somebody with a feeling, or with a thing in their hands."""
+    human = people.human(person_of(id), looks(feeling), **more)
+    who = 'heroine' if id.startswith('face_') else id
+    return holding.pose(human, who, feeling) if feeling in holding.ACTS else stances.pose(human, who, feeling, again)
 
 
 def speaking(human, id, feeling, **more):
@@ -98,7 +106,7 @@ def speaking(human, id, feeling, **more):
     other = people.human(person_of(id), feeling, **more)
     other.local, other.world, other.move = human.local, human.world, human.move
     other.bend()
-    return [m for m in face.skin(other, person_of(id), 2, feeling) if m.layer in ('head', 'neck')] + [m for m in hairstyles.hair(other, id) if m.layer == 'beard']
+    return [m for m in face.skin(other, person_of(id), 2, feeling, (0, 0) if feeling == 'shy' else TO_THEM) if m.layer in ('head', 'neck')] + [m for m in hairstyles.hair(other, id) if m.layer == 'beard']
 
 
 def felt(id):
@@ -116,8 +124,6 @@ def character(id):
     human = posed(id)
     cam = camera(human)
     stage = p.Stage(of(human, id), cam)
-    at, size = mouth_of(human, cam)
-    mouth = (*(at - size - 8), *(at + size + 8))
     rest = BODY + ['overlay']
     hands = ['hands', 'props']
     write(layer(stage, ['hair_back'], HEAD + HAIR + rest), folder, 'hair_back')
@@ -133,27 +139,45 @@ def character(id):
     else:
         shut = layer(p.Stage(speaking(human, id, 'neutral', lids=1.), cam), HEAD, (), NEAR)
         write(eyes_alone(shut, human, cam), folder, 'lids')
-    above = np.maximum(head[..., 3], hair[..., 3]) > .02
+    above = maximum_filter(np.maximum(head[..., 3], hair[..., 3]) > .02, 41)       # chins go down when somebody speaks
     y, x = np.nonzero(above)
     over = (x.min(), y.min(), x.max() + 1, y.max() + 1)
-    for feeling in felt(id) if has_head else FEELINGS:
+    for feeling in (felt(id) if has_head else FEELINGS) + holding.held(id):
         if feeling != 'neutral':
             human = posed(id, feeling)
             stage = p.Stage(of(human, id, feeling), cam)
         write(layer(stage, BODY, HEAD + HAIR + ['hair_back', 'overlay']), folder, 'body' if feeling == 'neutral' else 'body_' + feeling)
         write(cut(layer(stage, ['hands', 'clothes', 'props'], (), over), above), folder, 'hand_' + feeling)
-        if has_head: continue
-        covered = layer(stage, HEAD, bald, NEAR)[..., 3]                              # by a collar or a scarf
-        calm = layer(p.Stage(speaking(human, id, feeling), cam), HEAD, (), NEAR)          # strands throw blotches
-        write(np.dstack([calm[..., :3], np.minimum(calm[..., 3], covered)]), folder, 'face_' + feeling)
-        write(cut(layer(p.Stage(speaking(human, id, feeling, mouth=1.), cam), HEAD, (), mouth), oval(head.shape, at, size, .5)), folder, 'mouth_' + feeling)
+        if has_head or feeling not in FEELINGS: continue
+        expression(human, id, feeling, cam, folder, layer(stage, HEAD, bald, NEAR)[..., 3])
+
+
+def expression(human, id, feeling, cam, folder, seen):
+    """Somebody's face with a feeling, and their mouth in the middle of a word; `seen` is what collars and scarves leave of it."""
+    at, size = mouth_of(human, cam)
+    calm = layer(p.Stage(speaking(human, id, feeling), cam), HEAD, (), NEAR)                  # strands throw blotches
+    write(np.dstack([calm[..., :3], np.minimum(calm[..., 3], seen)]), folder, 'face_' + feeling)
+    word = layer(p.Stage(speaking(human, id, feeling, mouth=1.), cam), HEAD, (), (*(at - size - 8), *(at + size + 8)))
+    write(cut(word, oval(seen.shape, at, size, .5)), folder, 'mouth_' + feeling)
+
+
+def faces(id):
+    """Only the faces of somebody whose head has stayed as it is, also over their other clothes."""
+    if id in FACES: return heroine_expressions(id)
+    folder = os.path.join(ART, 'characters', id)
+    for feeling in FEELINGS:
+        human = posed(id, feeling)
+        seen = np.asarray(Image.open(os.path.join(folder, f'face_{feeling}.webp')))[..., 3] / 255
+        expression(human, id, feeling, camera(human), folder, seen)
+    for other in glob.glob(folder + '_*'):
+        for layer_of in glob.glob(os.path.join(folder, 'face_*')) + glob.glob(os.path.join(folder, 'mouth_*')): shutil.copy(layer_of, other)
 
 
 # ---- the heroine: any face, haircut and outfit fit one another, and each brings the shadow that it throws on the others
 
 TALL = 2040
 FACES = ['face_ivory', 'face_honey', 'face_umber']
-POSES = [('', 'resting', False)] + [(f'_{f}', f, False) for f in FEELINGS]
+POSES = [('', 'resting', False)] + [(f'_{f}' + '_again' * again, f, again) for f in FEELINGS for again in (False, True)]
 ARM = (h._SW * np.array([b.startswith(('upperarm', 'lowerarm', 'wrist', 'finger', 'metacarpal')) for b in h._BN])[h._SI]).sum(1)
 TRUNK = ['neck', 'body', 'joint']
 ARMS = ['joint', 'upper', 'hands']
@@ -210,7 +234,7 @@ def shadow(stage, free, thrower, on):
     seen = stage.paint({'': on}, thrower, larger=1, strokes=0)['']
     a = seen[..., 3] * np.clip(1 - seen[..., :3].mean(2) / np.maximum(free[..., :3].mean(2), .02), 0, .75) * .8
     a = gaussian_filter(a, 1.5)
-    return np.dstack([np.broadcast_to(np.array([.17, .07, .08]), (*a.shape, 3)), a])
+    return np.dstack([np.broadcast_to(np.array([.27, .09, .08]), (*a.shape, 3)), a])
 
 
 def free_of(meshes, thrower, cam, on): return p.Stage(meshes, cam, shadowless=thrower).paint({'': on}, thrower, larger=1, strokes=0)['']
@@ -225,20 +249,27 @@ def heroine_face(id):
     folder = os.path.join(ART, 'heroine', 'faces', id)
     human = posed(id, 'resting')
     cam = camera(human, TALL)
-    skin = lambda human, feeling='neutral': slip(human, limbs(human, face.skin(human, id, 2, feeling.replace('resting', 'neutral'))))
+    skin = lambda human, feeling='neutral': slip(human, limbs(human, face.skin(human, id, 2, looks(feeling))))
     arms = ['upper', 'hands']
     bare = p.Stage(skin(human), cam, shadowless=arms)
     write(layer(bare, TRUNK, HEAD + arms), folder, 'body')
     free = bare.paint({'': TRUNK}, arms, larger=1, strokes=0)['']
-    for name, feeling, again in POSES:
+    for name, feeling, again in POSES + [('_' + thing, thing, False) for thing in holding.held('player')]:
         human = posed(id, feeling, again)
-        stage = p.Stage(skin(human), cam)
-        below = shadow(stage, free, arms, TRUNK)
-        picture = stage.paint({'arm': ARMS, 'hand': ['hands']}, HEAD)
+        stage = p.Stage(skin(human) + props.props(human), cam)
+        below = shadow(stage, free, arms + ['props'], TRUNK)
+        picture = stage.paint({'arm': ARMS, 'hand': ['hands']}, ['props'] if feeling in holding.ACTS else HEAD)
+        if feeling in holding.ACTS and id == FACES[0]: write(layer(stage, ['props']), os.path.join(ART, 'heroine', 'things'), feeling)
         write(over(picture['arm'], below), folder, 'arm' + name)
         if name: write(picture['hand'], folder, 'hand' + name)
-    at, size = mouth_of(human, cam)
+    heroine_expressions(id)
+
+
+def heroine_expressions(id):
+    folder = os.path.join(ART, 'heroine', 'faces', id)
     human = posed(id, 'resting')
+    cam = camera(human, TALL)
+    at, size = mouth_of(human, cam)
     head = lambda feeling, window=NEAR, **more: layer(p.Stage(speaking(human, id, feeling, **more), cam), HEAD, (), window)
     write(head('neutral'), folder, 'head')
     shut = head('neutral', lids=1.)
@@ -270,7 +301,7 @@ def heroine_outfit(id):
     arms, sleeves = ['upper', 'hands'], ['seam', 'sleeve', 'cuff']
     def worn(*pose):
         human = posed(FACES[0], *pose)
-        return camera(human, TALL), limbs(human, face.skin(human, FACES[0])) + wardrobe.clothes(human, id)
+        return camera(human, TALL), limbs(human, face.skin(human, FACES[0])) + wardrobe.clothes(human, id) + props.props(human)
     cam, m = worn('resting')
     shoulders = [posed(FACES[0], 'resting').at['upperarm01.' + s] for s in 'LR']
     m = [outside(x, shoulders, cam) if x.layer == 'outfit' else x for x in m if x.layer not in arms + sleeves]
@@ -280,11 +311,11 @@ def heroine_outfit(id):
     write(over(trunk, thrown(['outfit'], TRUNK)), folder, 'outfit')
     if any(x.layer == 'overlay' for x in m): write(over(stage.paint({'': ['overlay']})[''], thrown(['overlay'], TRUNK + HEAD + ['outfit'])), folder, 'overlay')
     cloth = ['outfit'] + sleeves
-    for name, *pose in POSES:
+    for name, *pose in POSES + [('_' + thing, thing) for thing in holding.held('player', id)]:
         stage = p.Stage(worn(*pose)[1], cam)
-        picture = stage.paint({'all': cloth, 'sleeve': sleeves, 'cuff': ['cuff']}, HEAD + ['overlay'])
+        picture = stage.paint({'all': cloth, 'sleeve': sleeves, 'cuff': ['cuff']}, HEAD + ['overlay', 'props'])
         # The skin of arms and hands is drawn before these pictures: so all cloth that lies on it is in them.
-        bare = stage.paint({'arm': ['joint', 'upper'], 'hand': ['hands']}, HEAD + ['overlay'] + cloth, larger=1, strokes=0)
+        bare = stage.paint({'arm': ['joint', 'upper'], 'hand': ['hands']}, HEAD + ['overlay', 'props'] + cloth, larger=1, strokes=0)
         on = lambda skin, own, wide: np.clip(2 * gaussian_filter(maximum_filter((np.maximum(bare[skin], picture[own])[..., 3] > .02) * 1., wide), 2), 0, 1)
         write(over(picture['sleeve'], cut(over(trunk, picture['all']), on('arm', 'sleeve', 45))), folder, 'sleeve' + name)
         if name: write(cut(picture['sleeve'], on('hand', 'cuff', 9)), folder, 'cuff' + name)
@@ -308,21 +339,24 @@ def see(path, wishes):
     out = []
     for wish in wishes:
         who, feeling = (wish + ':neutral').split(':')[:2]
-        id, *looks = who.split('+')
+        id, *worn = who.split('+')
         again = feeling.endswith('_again')
         feeling = feeling.removesuffix('_again')
         human = posed(id, feeling, again)
-        if looks:
-            clothes = wardrobe.clothes(human, looks[0])
-            m = face.skin(human, id, 2, feeling) + clothes + (hairstyles.hair(human, looks[1], over=clothes) if len(looks) > 1 else [])
+        if worn:
+            clothes = wardrobe.clothes(human, worn[0])
+            m = face.skin(human, id, 2, looks(feeling)) + props.props(human) + clothes + (hairstyles.hair(human, worn[1], over=clothes) if len(worn) > 1 else [])
         else: m = of(human, id, feeling)
         out.append(whole(m, camera(human)))
     p.save(np.concatenate(out, 1), path, '#584f80')
 
 
-def make(id):
+def figure(id): (heroine_face if id in FACES else heroine_hair if id.startswith('hr') else heroine_outfit if id.startswith('of') else character)(id)
+
+
+def make(id, how=figure):
     try:
-        (heroine_face if id in FACES else heroine_hair if id.startswith('hr') else heroine_outfit if id.startswith('of') else character)(id)
+        how(id)
         return id
     except Exception:
         return id + '\n' + traceback.format_exc()
@@ -331,6 +365,9 @@ def make(id):
 if __name__ == '__main__':
     wishes = sys.argv[1:]
     if wishes[:1] == ['--see']: see(wishes[1], wishes[2:])
+    elif wishes[:1] == ['--faces']:
+        with ProcessPoolExecutor(os.cpu_count()) as pool:
+            for done in pool.map(functools.partial(make, how=faces), wishes[1:]): print(done, flush=True)
     else:
         ids = wishes or [x for part in ('heroine/outfits', 'heroine/faces', 'heroine/haircuts', 'characters') for x in sorted(os.listdir(os.path.join(ART, part)))]
         # Who wears something else comes after their usual self, whose head they take.

@@ -155,7 +155,7 @@ def elbow(human, side, wrist, hand, wish, body=None):
     flex = np.degrees(np.arctan2(low @ b, low @ f))
     across = np.degrees(np.arcsin(np.clip(low @ np.cross(f, b), -1, 1)))
     cost = (flex / 55) ** 2 + (flex / 65) ** 6 + (across / 22) ** 2 + (t[:, 0] / np.radians(40)) ** 2 + max(far - 1, 0) * 100 + max(.36 - far, 0) * 60
-    if getattr(human, 'room', None): cost += np.clip(np.abs(E[:, 0]) - human.room, 0, 2) * 12         # the edge of the stage
+    if getattr(human, 'room', None): cost += np.clip(np.abs(E @ human.room[0]) - human.room[1], 0, 2) * 12         # the edge of the stage
     if body is not None:
         for k, room in ((.6, .3), (1., .4)): cost += np.clip(room - body.away(A + (E - A) * k)[0], 0, 1) * 12
         cost += np.clip(.35 - body.away(E + (W - E) * .35)[0], 0, 1) * 12
@@ -228,15 +228,15 @@ def look(human, to=0, nod=0, tilt=0):
 MOUTH, FOREHEAD = 474, vertex((0, 7.75))
 
 
-def faces(one, other, down=10, tilt=12, gap=0., place=MOUTH, its=None, bow=20, to=None):
+def faces(one, other, down=10, tilt=12, gap=0., place=MOUTH, its=None, bow=20, to=None, seen=0):
     """Two who look at each other from near: `other` comes so that two places of their faces meet, as mouths do in a kiss. `one` looks `down`,
-    the other one as much up; both bow until there is room for their trunks, `one` until nobody has to fly. `to`: which way `one` looks, if not straight on."""
+    the other one as much up; both bow until there is room for their trunks, `one` until nobody has to fly. `to`: which way `one` looks, if not straight on; `seen`: how far both faces turn to the viewer."""
     a, bowed = way(one) if to is None else to, 0
     stands = other.move[1]
     its = place if its is None else its
     for _ in range(24):
-        look(one, a, down, -tilt)
-        look(other, a + 180, -down, -tilt)
+        look(one, a - seen * np.sign(a), down, -tilt)
+        look(other, a + 180 + seen * np.sign(a), -down, -tilt)
         d = np.array([np.sin(np.radians(a)), 0, np.cos(np.radians(a))])
         other.move = other.move + one.v[place] - other.v[its] + d * gap
         other.bend()

@@ -7,6 +7,7 @@ from scipy.interpolate import CubicSpline
 from scipy.spatial import cKDTree
 from human import BASE, SKIN, finer
 from paint import CLOTH, HAIR, Mesh, linear, normals
+from people import GULLET
 
 MIDDLE = np.array([0, 7.45, .5])
 ARM = 2.5                       # where arms begin that may be anywhere, at the sides of the base mesh
@@ -45,7 +46,7 @@ PLACES, FACES = finer(BASE, SKIN, 1)
 EAR = (np.abs(PLACES[:, 0]) > .735) & (PLACES[:, 1] < 7.6) & (PLACES[:, 1] > 6.6)
 EARS = (np.abs(PLACES[:, 0]) > .62) & (PLACES[:, 1] < 7.62) & (PLACES[:, 1] > 6.6) & (PLACES[:, 2] > .15) & (PLACES[:, 2] < 1.0)
 USED = np.zeros(len(PLACES), bool)
-USED[FACES] = True
+USED[FACES[~np.isin(np.arange(len(FACES)) % len(SKIN), GULLET)]] = True
 SCALP = USED & (PLACES[:, 1] > 6.9) & (hairline(PLACES) > .05)
 
 
@@ -143,8 +144,6 @@ def grow(head, rng, where, count, length, comb, steps=18, locks=250, clump=.75, 
     lock = cKDTree(key[lead]).query(key)[1]
     level = rng.random(count)[:, None] ** .7
     level = .3 * level + .7 * rng.random(len(lead))[lock, None]
-    free = (rng.random(count) < .035) & (hairline(b) > .25)                         # some hair goes its own way
-    level[free] = 1 + .25 * rng.random((free.sum(), 1))
     L = of(length, b) * (1 + .12 * rng.standard_normal(len(lead))[lock])
     thick = of(volume, b)[:, None]
     cloth = head.cloth if cloth is None else cloth
@@ -177,11 +176,11 @@ def grow(head, rng, where, count, length, comb, steps=18, locks=250, clump=.75, 
         p = q
         P.append(p); N.append(out)
     P, N = np.stack(P, 1), np.stack(N, 1)
-    for _ in range(2): P[:, 1:-1] = P[:, 1:-1] / 2 + (P[:, :-2] + P[:, 2:]) / 4
+    for _ in range(4): P[:, 1:-1] = P[:, 1:-1] / 2 + (P[:, :-2] + P[:, 2:]) / 4
     t = np.linspace(0, 1, steps + 1)
     # a strand comes to the one that leads its lock
     off = P - P[lead][lock]
-    c = clump * smooth(0, gather, t)[None, :, None] * np.where(free, .3, 1)[:, None, None]
+    c = clump * smooth(0, gather, t)[None, :, None]
     Q = P[lead][lock] + off * (1 - c)
     # waves and curls turn about the strand
     if wave or curl:
@@ -198,6 +197,10 @@ def grow(head, rng, where, count, length, comb, steps=18, locks=250, clump=.75, 
     if cloth and low.any():
         away, out = head.skin(Q[low])
         Q[low] += out * np.maximum(0, .03 + .05 * np.broadcast_to(level, low.shape)[low] - away)[:, None]
+        for _ in range(3):                                      # nor kinked it there
+            even = Q.copy()
+            even[:, 1:-1] = Q[:, 1:-1] / 2 + (Q[:, :-2] + Q[:, 2:]) / 4
+            Q[low] = even[low]
     # the ends of a lock are not cut with one snip
     r = 1 - ragged * rng.random(count) ** 1.5
     if cut is not None:
@@ -212,7 +215,7 @@ def grow(head, rng, where, count, length, comb, steps=18, locks=250, clump=.75, 
     size = np.maximum(np.bincount(lock, rim, len(lead)) / np.maximum(np.bincount(lock, minlength=len(lead)), 1), 1e-4)[lock]
     rim = np.minimum(rim / size, 1.6) / 1.6
     return Strands(head, rng, p=take(Q), n=take(N), b=b, lock=lock, level=level[:, 0], off=norm(take(off)) * rim[:, None, None], rim=rim,
-                   run=t[None] * (L * r)[:, None], edge=np.abs(hairline(b)) * ~free, start=start)
+                   run=t[None] * (L * r)[:, None], edge=np.abs(hairline(b)), start=start)
 
 
 def cap(head, color, line=None, layer='hair'):
@@ -264,7 +267,7 @@ def join(*lots):
     return Strands(lots[0].head, lots[0].rng, **{k: np.concatenate([getattr(s, k) for s in lots]) for k in FIELDS})
 
 
-def braid(head, rng, path, radius, turns=7, count=50):
+def braid(head, rng, path, radius, turns=7, count=110):
     """Three tresses over one another."""
     k = len(path)
     T = norm(np.gradient(path, axis=0))
@@ -281,7 +284,7 @@ def braid(head, rng, path, radius, turns=7, count=50):
     return join(*out)
 
 
-def ribbons(s, color, layer='hair', width=.018, tip=.15, root=.12, light=1.2, dark=.55, deep=.45, vary=.16, round=.55,
+def ribbons(s, color, layer='hair', width=.018, tip=.15, root=.12, light=1.2, dark=.55, deep=.42, vary=.09, round=.55,
             shine=.35, gloss=60., grain=2.5, streak=None):
     """Strands as a mesh: ribbons that look at the viewer. They reach their width after `root` and keep `tip` of it.
     Roots are `dark`, tips `light` times as bright as the colour, what lies inside is darker by `deep`, and locks `vary`;

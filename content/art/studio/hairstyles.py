@@ -59,7 +59,7 @@ def scalp(b):
 
 # ---- ways to cut hair. What they don't know themselves goes to `grow`, and `look` to `ribbons`.
 
-def crop(head, rng, color, top=.7, sides=.17, height=.3, way=(.8, .9, -.5), part=None, count=9000, look={}, **k):
+def crop(head, rng, color, top=.7, sides=.17, height=.3, way=(.8, .9, -.5), part=None, count=12000, look={}, **k):
     """Short hair. `way`: where it is combed at the forehead: aside (from the parting, if there is one), up, and forward."""
     def comb(p, b, t):
         c, f = crown(b), front(b)
@@ -76,23 +76,23 @@ def crop(head, rng, color, top=.7, sides=.17, height=.3, way=(.8, .9, -.5), part
     return [ribbons(s, color, **look)]
 
 
-def beard(head, rng, color, length=.1, where=full_beard, count=14000, **look):
+def beard(head, rng, color, length=.1, where=full_beard, count=20000, **look):
     def comb(p, b, t):
         m = moustache(b) > .1
         return rows(np.where(m, np.clip(b[:, 0] * 12, -1.2, 1.2), b[:, 0] * .4), np.where(m, -.55, -1), .1)
     def far(b): return .025 + length * where(b) * np.maximum(smooth(7.0, 6.4, b[:, 1]), moustache(b))
-    s = grow(head, rng, lambda b: where(b) * (1 + 1.5 * moustache(b)), count, far, comb, steps=5, locks=2500, clump=.2,
-             volume=.03, gravity=.3, lift=.18, tousle=.1, ears=False, cloth=0)
-    return ribbons(s, color, 'beard', **{**dict(width=.009, root=.03, shine=.15, vary=.08, deep=.2), **look})
+    s = grow(head, rng, lambda b: smooth(.25, .8, where(b)) * (1 + 1.5 * moustache(b)), count, far, comb, steps=5, locks=1200, clump=.35,
+             volume=.03, gravity=.3, lift=.1, tousle=.06, ears=False, cloth=0)
+    return ribbons(s, color, 'beard', **{**dict(width=.0075, root=.03, round=.08, shine=.12, vary=.03, deep=.1, dark=.9, light=1.05), **look})
 
 
-def long(head, rng, color, length=3.4, part=.12, volume=.3, wide=1., up=.55, forward=.1, inwards=.25, turn=(6.7, 5.9), count=8000, look={}, **k):
+def long(head, rng, color, length=3.4, part=.12, volume=.3, wide=1., up=.55, forward=.1, inwards=.25, turn=(6.7, 5.9), beside=.98, count=8000, look={}, **k):
     """Hair that falls from a parting. `wide`: how far it stands out beside the head; `up`: how much it rises at the forehead;
     `forward`: what grows before there falls in front of the shoulders; `inwards`: how its ends turn to the neck, at the heights of
-    `turn`."""
+    `turn`; `beside`: how far before the ears it falls."""
     ridge = head.shoulders[:, 2]
     aside = abs(head.eye[0]) > np.sin(np.radians(40))       # of a face that looks away, hair hides nothing
-    if aside: forward = 9
+    if aside: forward, beside = 9, .25
     def comb(p, b, t):
         right, f, out = b[:, 0] > part, smooth(.5, 1.3, b[:, 2]), np.abs(p[:, 0])
         top, low = smooth(7.4, 8.3, p[:, 1]), smooth(*turn, p[:, 1])
@@ -102,7 +102,7 @@ def long(head, rng, color, length=3.4, part=.12, volume=.3, wide=1., up=.55, for
         if not aside: x += smooth(7.75, 7.4, p[:, 1]) * smooth(6.3, 6.7, p[:, 1]) * smooth(.65, .95, b[:, 2]) * np.clip(4 * (.6 - out), -1.8, 0)
         z = -.2 - .15 * f * (1 + top) - 1.2 * rise
         # over the ears
-        z += smooth(7.75, 7.45, p[:, 1]) * smooth(.55, .95, b[:, 2]) * np.clip(3 * ((.25 if aside else .98) - p[:, 2]), -2, 1)
+        z += smooth(7.75, 7.45, p[:, 1]) * smooth(.55, .95, b[:, 2]) * np.clip(3 * (beside - p[:, 2]), -2, 1)
         goal = ridge[right * 1] + np.where(b[:, 2] > forward, 1.05, -.9)            # before or behind the shoulder
         z += smooth(7.5, 6.7, p[:, 1]) * np.clip(2 * (goal - p[:, 2]), -1.3, 1.3)
         return rows(np.where(right, 1, -1) * x * (1 - .85 * rise), top * .4 - 1 + 2.2 * rise, z)
@@ -123,7 +123,7 @@ def bobbed(head, rng, color, look, **k):
                 cut=lambda p: jaw - .12 * smooth(.2, 1, p[..., 2]), look=look, **k)
 
 
-def pulled(head, rng, color, to, part=None, count=7000, length=1.15, look={}, **k):
+def pulled(head, rng, color, to, part=None, count=9000, length=1.15, look={}, **k):
     """Hair that is drawn together at a place; when that lies at one side, the other side's comes round the back."""
     to = np.array(to, float)
     nape = head.on((0, 7.0, -.3), .1) + [np.sign(to[0]) * .3, 0, 0]
@@ -136,7 +136,7 @@ def pulled(head, rng, color, to, part=None, count=7000, length=1.15, look={}, **
             d += (smooth(.25, 0, t) * front(b))[:, None] * np.array([0, 1.2, -.8])
         return d
     def far(b): return length * (np.linalg.norm(b - to, axis=1) + aside * .5 * (b[:, 0] * to[0] < 0))
-    usual = dict(steps=16, locks=200, volume=.1, gravity=.05, hold=.5, lift=.2, cling=.5, clump=.5, ears=False, ragged=.05)
+    usual = dict(steps=16, locks=300, volume=.1, gravity=.05, hold=.5, lift=.2, cling=.5, clump=.25, ears=False, ragged=.05)
     return [ribbons(grow(head, rng, scalp, count, far, comb, part=part, **{**usual, **k}), color, **{**dict(tip=.6), **look})]
 
 
@@ -149,18 +149,19 @@ def bun(head, rng, at, size, turns=2.3, count=120, thick=.42):
     return rope(head, rng, p + at, size * thick * (1 - .25 * t), count, twist=2, up=norm(p))
 
 
-def plaited(head, rng, color, side, tie, part, radius=.2, length=1., flowers=(), look={}):
+def plaited(head, rng, color, side, tie, part, radius=.25, length=1., flowers=(), look={}):
     """Hair gathered behind one ear, and a braid that lies on the breast."""
     knot = np.array([side * .74, 6.55, .45])
-    falls = (.86, 0, .75), (.88, .75, 1.05), (.86, 1.55, 1.3), (.82, 2.35, 1.35), (.8, 2.85, 1.35)
+    falls = (.84, 0, .8), (.80, .6, 1.25), (.74, 1.35, 1.5), (.70, 2.15, 1.6), (.68, 2.8, 1.6)
     path = along([knot] + [(side * x, 6.05 - y * length, z) for x, y, z in falls], 150)
-    for _ in range(3):
+    for _ in range(30):                                     # it slides forward over what lies under it
         d, n = head.skin(path)
-        path += n * np.maximum(0, radius * 1.2 + .12 * smooth(6.2, 5.6, path[:, 1]) - d)[:, None]
-        path[1:-1] = path[1:-1] / 2 + (path[:-2] + path[2:]) / 4
+        path += (n * .4 + [0, 0, .6]) * np.maximum(0, radius * 1.15 + .1 * smooth(6.2, 5.6, path[:, 1]) - d)[:, None] * .5
+        for _ in range(12): path[1:-1] = path[1:-1] / 2 + (path[:-2] + path[2:]) / 4
+        path = along(np.concatenate([path[:-5:7], path[-1:]]), 150)
     end = 128
     t = np.linspace(0, 1, end)
-    b = braid(head, rng, path[:end], radius * (1 - .35 * t) * smooth(-.08, .05, t), turns=5)
+    b = braid(head, rng, path[:end], radius * (1 - .25 * t) * smooth(-.08, .05, t), turns=6)
     tail = rope(head, rng, path[end - 4:], radius * .62 * np.sin(np.linspace(.9, 2.9, 154 - end)) ** .8, 160, loose=.2)
     out = [ribbons(b, color, round=2, **look), ribbons(tail, color, **look), tube(head, path[end - 5:end + 1], radius * .5, tie)]
     for i, c in enumerate(flowers):
@@ -169,10 +170,10 @@ def plaited(head, rng, color, side, tie, part, radius=.2, length=1., flowers=(),
     return pulled(head, rng, color, knot, part, volume=.18, ears=True, length=1.3, look=look) + out
 
 
-def tendrils(head, rng, color, at=(.62, 7.62, 1.08)):
+def tendrils(head, rng, color, at=(.66, 7.66, .96)):
     """Some hair that has got loose beside the face."""
-    def there(b): return np.exp(-((np.c_[np.abs(b[:, 0]), b[:, 1:]] - at) ** 2).sum(1) / .006)
-    s = grow(head, rng, there, 220, 1.5, lambda p, b, t: rows(np.sign(b[:, 0]) * .1 * (1 - t), -1, .2 * (1 - 2 * t)), steps=30, locks=6,
+    def there(b): return np.exp(-((np.c_[np.abs(b[:, 0]), b[:, 1:]] - at) ** 2).sum(1) / .002)
+    s = grow(head, rng, there, 200, 1.5, lambda p, b, t: rows(np.sign(b[:, 0]) * .1 * (1 - t), -1, .2 * (1 - 2 * t)), steps=30, locks=6,
              clump=.9, gather=.4,
              volume=.06, lift=0, frame=.66, ragged=.4, part=0, curl=.05, waves=1.2)
     return ribbons(s, color, width=.014)
@@ -181,7 +182,7 @@ def tendrils(head, rng, color, at=(.62, 7.62, 1.08)):
 # ---- the heroine
 
 @style('hr1', shade='#4a2418')
-def loose(head, rng, id): return long(head, rng, '#6b3424', wave=.14, steps=30, ragged=.16, look=dict(shine=.6, gloss=45.))
+def loose(head, rng, id): return long(head, rng, '#6b3424', wave=.15, waves=.42, steps=30, ragged=.16, count=11000, locks=160, clump=.6, look=dict(shine=.6, gloss=45., vary=.06))
 
 
 @style('hr2', shade='#341f46')
@@ -217,7 +218,7 @@ def elias(head, rng, id):
 
 
 @style('ansel', shade='#1d181c')
-def ansel(head, rng, id): return crop(head, rng, '#2a2226', .8, height=.24, way=(1., .8, .1), part=-.3, tousle=.18, curl=.02)
+def ansel(head, rng, id): return crop(head, rng, '#2a2226', .8, height=.26, way=(1., .45, .45), part=-.3, tousle=.22, curl=.03, gravity=.4)
 
 
 @style('corvin', shade='#1d1925')
@@ -225,14 +226,17 @@ def corvin(head, rng, id):
     grey = lambda b: ('#c9c3d0', np.exp(-((b[:, 0] - .18 - .1 * (1.3 - b[:, 2])) / .07) ** 2) * crown(b))
     def thin(b):
         x = np.abs(b[:, 0])
-        return np.exp(-((b[:, 1] - 6.73 + .25 * x) / .014) ** 2) * smooth(.3, .2, x) * smooth(.015, .05, x) * (b[:, 2] > 1.2)
+        return np.exp(-((b[:, 1] - 6.725 + .22 * x) / .015) ** 2) * smooth(.3, .2, x) * smooth(.0, .03, x) * (b[:, 2] > 1.2)
     return crop(head, rng, '#2b2634', 1.1, .28, .14, way=(.25, .1, -1.2), tousle=.03, curl=.03, waves=.55, gravity=.15, cling=1., clump=.7,
                 locks=130,
-                look=dict(streak=grey, shine=.5)) + [beard(head, rng, '#2b2634', .02, thin, 700)]
+                look=dict(streak=grey, shine=.5)) + [beard(head, rng, '#2b2634', .03, thin, 2200)]
 
 
-@style('vane', shade='#7a6550', thin=.6)
-def vane(head, rng, id): return crop(head, rng, '#a88c68', .85, height=.17, way=(1.1, .25, -.3), part=-.35, tousle=.05, curl=0, clump=.6)
+@style('vane', shade='#7a6550', thin=.85)
+def vane(head, rng, id):
+    grey = lambda b: ('#c9bba8', .5 * (1 - crown(b)) * smooth(.1, .5, b[:, 2]))
+    return crop(head, rng, '#a3825a', .95, .24, .2, way=(.5, .2, -1.1), tousle=.05, curl=.03, waves=.6, gravity=.15, cling=1., clump=.7, locks=150,
+                look=dict(streak=grey, shine=.45))
 
 
 @style('marlow', shade='#2b2226')
@@ -244,14 +248,14 @@ def theo(head, rng, id):
     return crop(head, rng, '#5a3626', .7, .33, .32, way=(.5, .15, .7), tousle=.5, curl=.055, waves=1.5, gravity=.5, locks=240, clump=.92)
 
 
-@style('rowan', shade='#91401f', thin=.6)
+@style('rowan', shade='#91401f')
 def rowan(head, rng, id): return crop(head, rng, '#c4602c', .9, height=.42, way=(.7, 1., .1), curl=.05, waves=1.1, clump=.9, locks=220)
 
 
 @style('emil', shade='#c8c2c6', thin=.35)
 def emil(head, rng, id):
     return crop(head, rng, '#e4dfdf', .9, way=(.8, .7, -.4), tousle=.2, curl=.03, waves=.9, count=7000, look=WHITE) + [
-        beard(head, rng, '#e8e4e4', .16, moustache, 2500, **WHITE)]
+        beard(head, rng, '#e8e4e4', .12, moustache, 3000, **WHITE)]
 
 
 @style('tomas', shade='#817987', thin=.5, beard=('#8a8288', .6))
@@ -262,7 +266,7 @@ def tomas(head, rng, id):
 @style('purser', shade='#b8b1b8', thin=.4)
 def purser(head, rng, id):
     return crop(head, rng, '#dedada', .4, height=.05, way=(.6, .2, -.6), tousle=.15, look=WHITE) + [
-        beard(head, rng, '#eeeae6', .2, moustache, 3000, **WHITE)]
+        beard(head, rng, '#eeeae6', .14, moustache, 3600, **WHITE)]
 
 
 @style('jonah', shade='#171012', thin=.95)
@@ -285,17 +289,19 @@ def idris(head, rng, id):
 
 # ---- the women
 
-@style('hana', shade='#2c2234')
-def hana(head, rng, id, color='#2a2030'):
-    look, brow = dict(shine=.55, tip=.7), head.on((.3, 7.52, 1.45))[1]
-    def fringe(b): return smooth(7.83, 7.92, b[:, 1]) * smooth(.75, 1., b[:, 2]) * smooth(.64, .5, np.abs(b[:, 0]))
-    s = grow(head, rng, fringe, 3000, 1.5, lambda p, b, t: rows(b[:, 0] * .25, -.35, .8), steps=24, locks=300, clump=.3, volume=.09,
-             gravity=1.2, hold=.6, lift=.1, cling=.4, ears=False, ragged=.04, cloth=0, cut=lambda p: brow - .12 * p[..., 0] ** 2)
-    return bobbed(head, rng, color, look, volume=.24) + [ribbons(s, color, **look)]
+@style('hana', shade='#2e1f20')
+def hana(head, rng, id, color='#46302e'):
+    look, brow = dict(shine=.6, vary=.08, deep=.3), head.on((.3, 7.585, 1.45))[1]
+    def fringe(b): return smooth(7.78, 7.88, b[:, 1]) * smooth(.8, 1.05, b[:, 2]) * smooth(.62, .45, np.abs(b[:, 0]))
+    aside = lambda p, b, t: rows((b[:, 0] + .1) * 1.6, -.35, .8)
+    s = grow(head, rng, fringe, 2600, 1.3, aside, steps=50, locks=90, clump=.55, volume=.1, gravity=1.2, hold=.6, lift=.2, cling=.4, ears=False,
+             ragged=.25, cloth=0, cut=lambda p: brow + .1 - .45 * (p[..., 0] + .1) ** 2)
+    return long(head, rng, color, 1.95, -.1, .22, wide=.72, inwards=.7, turn=(7., 6.2), forward=9, beside=.62, wave=.04, waves=.5, ragged=.12, clump=.5,
+                locks=230, steps=44, look=look) + [ribbons(s, color, width=.015, tip=.2, **look)]
 
 
 @style('sable', shade='#2a2140')
-def sable(head, rng, id): return long(head, rng, '#211a30', 5.2, 0, .2, steps=26, frame=.58, wave=.03, waves=.3, look=dict(shine=.6))
+def sable(head, rng, id): return long(head, rng, '#211a30', 5.2, 0, .2, steps=48, frame=.58, wave=.03, waves=.3, look=dict(shine=.6))
 
 
 @style('vivienne', shade='#61211b')

@@ -262,7 +262,7 @@ def captain(head, hair):
                             navy, sides=6)]
     m.append(tube(head, along([c + [-.045, -.01, .045], c + [0, -.055, .05], c + [.045, -.01, .045]], 10), .01, navy, sides=6))
     ear = head.on((.78, 7.3, .7))
-    return m + [tube(head, np.linspace(ear + [.06, .1, -.3], ear + [.12, -.06, .55], 5), .03, '#e8a92f', sides=6)]
+    return m + [tube(head, np.linspace(ear + [.0, .17, -.35], ear + [.06, .07, .42], 5), .03, '#e8a92f', sides=6)]
 
 
 @wears('mira')
@@ -285,7 +285,7 @@ def headband(head, hair):
     for x, y in ((-.42, .3), (.3, .42)):
         loop = along([knot, knot + [x * .4, y * .95, .06], knot + [x * .95, y * 1.05, .04], knot + [x * 1.1, y * .55, .08],
                       knot + [x * .5, y * .15, .08], knot], 60)
-        m.append(tube(head, loop, .05 + .09 * np.sin(np.linspace(0, np.pi, 60)) ** .7, color, flat=.4, sides=24, sheen=.2))
+        m.append(tube(head, loop, .04 + .13 * np.sin(np.linspace(0, np.pi, 60)) ** .7, color, flat=.2, sides=24, sheen=.2))
     m.append(ball(head, knot + [0, 0, .06], np.array([.12, .1, .09]), '#f2bd48', CLOTH))
     def hoop(side):
         h = hanging(head, side, .01, .01, '#e3b04b', METAL)
@@ -298,12 +298,12 @@ def headband(head, hair):
 @wears('sable')
 def circlet(head, hair):
     s = Shell(head, hair)
-    a = np.linspace(-1.2, 1.2, 61)
-    p = s.at(np.stack([np.sin(a), .25 + .2 * np.abs(np.sin(a)) ** 1.2, np.cos(a)], 1), .03)
+    a = np.linspace(-2.4, 2.4, 121)
+    p = s.at(np.stack([np.sin(a), .25 + .2 * np.abs(np.sin(a)) ** 1.2, np.cos(a)], 1), .03 - .06 * smooth(.6, 1.1, np.abs(a)))
     for _ in range(3): p[1:-1] = p[1:-1] / 2 + (p[:-2] + p[2:]) / 4
     m = [tube(head, p, .013, '#e8e6f2', METAL, sides=8)]
-    m += [ball(head, p[i] + [0, 0, .02], .032, '#f6f2fa') for i in (13, 19, 25, 35, 41, 47)]
-    gem = p[30] + [0, -.07, .03]
+    m += [ball(head, p[i] + [0, 0, .02], .032, '#f6f2fa') for i in (42, 47, 53, 67, 73, 78)]
+    gem = p[60] + [0, -.07, .03]
     m += [ball(head, gem, np.array([.055, .09, .04]), '#c01f3c'), ball(head, gem - [0, 0, .015], np.array([.07, .106, .03]), '#e8e6f2', METAL)]
     return m + both(lambda x: hanging(head, x, .08, .07, '#b81f3a'))
 

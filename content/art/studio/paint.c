@@ -188,13 +188,13 @@ void paint(const float *scr, const float *pos, const float *at, int nv, const in
             }
             seen = sum / 49;
         }
-        float wrap[3] = {0, 0, 0}, warm[3] = {1.18f, 1.f, .92f};       // skin lights itself a little
+        float wrap[3] = {0, 0, 0}, warm[3] = {1.27f, .99f, .88f}, glow[3] = {.36f, .19f, .13f};       // skin lights itself a little, and its shadows are warm
         if (q->kind == SKIN) wrap[0] = .28f, wrap[1] = .12f, wrap[2] = .08f;
         else if (q->kind == HAIR) wrap[0] = wrap[1] = wrap[2] = .3f;
         else wrap[0] = wrap[1] = wrap[2] = .06f;
         for (int c = 0; c < 3; c++) {
             float x = clamp((l + wrap[c]) / (1 + wrap[c]), 0, 1);
-            light[3 * i + c] = x * seen * key[3 + c] + (back ? fmaxf(AT(6 + c), .2f) : AT(6 + c)) * (q->kind == SKIN ? warm[c] : 1);
+            light[3 * i + c] = x * (q->kind == SKIN ? seen + (1 - seen) * glow[c] : seen) * key[3 + c] + (back ? fmaxf(AT(6 + c), .2f) : AT(6 + c)) * (q->kind == SKIN ? warm[c] : 1);
         }
         rgb[3 * i] = N.x; rgb[3 * i + 1] = N.y; rgb[3 * i + 2] = N.z;      // kept for the second pass
     }
@@ -240,10 +240,10 @@ void paint(const float *scr, const float *pos, const float *at, int nv, const in
             float u = AT(12), v = AT(13), st = strand(u * q->grain) * .6f + strand(u * q->grain * 2.7f + 31 + v * 2) * .4f;
             float th = dot(T, K), th2 = dot(T, unit(add(K, toEye))) + (st - .5f) * .22f;
             float sn = sqrtf(fmaxf(0, 1 - th2 * th2));
-            for (int c = 0; c < 3; c++) col[c] *= .62f + .75f * st;
+            for (int c = 0; c < 3; c++) col[c] *= .8f + .4f * st;
             (void)th;
             float a1 = powf(sn, q->gloss) * q->shine, a2 = powf(sn, q->gloss * .2f) * q->shine * .35f;
-            for (int c = 0; c < 3; c++) spec[c] = (a1 * (.03f + 1.6f * powf(col[c], .8f)) + a2 * col[c] * 2) * clamp(lit, 0, 1.5f) * (.4f + st);
+            for (int c = 0; c < 3; c++) spec[c] = (a1 * (.03f + 1.6f * powf(col[c], .8f)) + a2 * col[c] * 2) * clamp(lit, 0, 1.5f) * (.6f + .6f * st);
         } else {
             V H = unit(add(K, toEye));
             float sp = powf(clamp(dot(N, H), 0, 1), q->gloss) * q->shine * (q->kind == SKIN ? AT(14) : 1);
@@ -251,7 +251,7 @@ void paint(const float *scr, const float *pos, const float *at, int nv, const in
             for (int c = 0; c < 3; c++) spec[c] = sp * dirLit * (q->kind == METAL ? col[c] * 3 : key[3 + c]) + edge * q->sheen * lit * (.5f + .5f * col[c]);
             if (q->kind == METAL) { V r = sub(mul(N, 2 * dot(N, toEye)), toEye); float e = smooth(-.1f, .7f, r.y) * .9f + .15f; for (int c = 0; c < 3; c++) col[c] *= e * 1.6f; }
         }
-        float rl = (q->kind == HAIR ? .4f : 1) * clamp(dot(N, R), 0, 1) * smooth(.55f, .95f, 1 - facing) * clamp(amb * 2.2f, 0, 1);
+        float rl = (q->kind == HAIR || q->kind == SKIN ? .4f : 1) * clamp(dot(N, R), 0, 1) * smooth(.55f, .95f, 1 - facing) * clamp(amb * 2.2f, 0, 1);
         for (int c = 0; c < 3; c++) {
             float x = q->kind == PLAIN ? col[c] : col[c] * light[3 * i + c] + spec[c] + rl * rim[3 + c] * (.25f + .75f * col[c]);
             rgb[3 * i + c] = shown(x);

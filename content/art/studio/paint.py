@@ -118,11 +118,13 @@ class Light:
     """The studio's light; a picture may have another one."""
 
     def __init__(self, key=(-.55, .62, .62), key_color=(1.02, .95, .86), rim=(.75, .25, -.6), rim_color=(.55, .42, .95),
-                 sky=(.66, .58, .64), ground=(.42, .29, .35), right=(.36, .32, .56)):
-        self.key, self.key_color, self.rim, self.rim_color = key, key_color, rim, rim_color
+                 sky=(.66, .58, .64), ground=(.42, .29, .35), right=(.36, .32, .56), camera=None, lamps=()):
+        self.lamps = lamps                                          # that stand among people: place, colour, and how far they reach
+        m = np.eye(3) if camera is None else camera.m               # with a camera, it stands beside that and not in the room
+        self.key, self.key_color, self.rim, self.rim_color = key @ m, key_color, rim @ m, rim_color
         up = _d[:, 1:2] * .5 + .5
         c = np.array(sky) * up + np.array(ground) * (1 - up) + np.array(right) * np.clip(_d[:, :1], 0, 1) * .5
-        self.dirs = np.ascontiguousarray(np.c_[_d, c / 40 * 4 * .62], np.float32)
+        self.dirs = np.ascontiguousarray(np.c_[_d @ m, c / 40 * 4 * .62], np.float32)
 
 
 class Camera:
@@ -149,7 +151,7 @@ class Stage:
     """Meshes in their light, of which any number of pictures can be painted."""
 
     def __init__(self, meshes, camera, light=None, shadowless=()):
-        self.camera, self.light = camera, light or Light()
+        self.camera, self.light = camera, light or Light(camera=camera)
         self.meshes = meshes = [m for m in meshes if len(m.f)]
         self.names = sorted({m.layer for m in meshes})
         cat = lambda a, t=np.float32: np.ascontiguousarray(np.concatenate(a), t)
@@ -165,6 +167,11 @@ class Stage:
         amb = np.zeros((nv, 3), np.float32)
         f, size, dirs = C.c_float, 512, self.light.dirs
         _c.ambient(_p(self.pos), _p(nor), nv, _p(self.tri), _p(off), nt, _p(dirs), len(dirs), f(mid[0]), f(mid[1]), f(mid[2]), f(radius), size, f(2.6 * radius / size), _p(amb))
+        for place, color, reach in self.light.lamps:
+            d = np.array(place, np.float32) - self.pos
+            far = np.linalg.norm(d, axis=1, keepdims=True) + 1e-3
+            amb += np.clip((nor * d).sum(1, keepdims=True) / far * .85 + .15, 0, 1) / (1 + (far / reach) ** 2) * np.array(color, np.float32)
+        self._even(amb)
         beam = lambda d, c: np.array([*(np.array(d) / np.linalg.norm(d)), *c], np.float32)
         self.key, self.rim = beam(self.light.key, self.light.key_color), beam(self.light.rim, self.light.rim_color)
         self.size, self.mid, self.radius = 2048, np.array(mid, np.float32), radius
@@ -180,6 +187,20 @@ class Stage:
                 self._textures.append(t)
                 s.th, s.tw = t.shape[:2]
                 s.tex = t.ctypes.data_as(C.POINTER(C.c_float))
+
+    def _even(self, amb, times=12):
+        """Evens out the soft light on skin: strands of hair before it would leave blotches."""
+        skin = np.array([m.kind == SKIN for m in self.meshes])[self.obj]
+        if not skin.any(): return
+        i, f = np.unique(self.tri[skin], return_inverse=True)
+        _, same = np.unique(np.round(self.pos[i] * 500).astype(np.int64) @ [1, 1 << 20, 1 << 40], return_inverse=True)        # layers share their edges
+        f, n = same[f.reshape(-1, 3)], same.max() + 1
+        A = sp.coo_matrix((np.ones(3 * len(f), np.float32), (f.ravel(), f[:, [1, 2, 0]].ravel())), (n, n)).tocsr()
+        A = A + A.T + sp.identity(n, np.float32, 'csr')
+        A = sp.diags(1 / np.asarray(A.sum(1)).ravel()) @ A
+        a = np.stack([np.bincount(same, amb[i, k]) for k in range(3)], 1) / np.bincount(same)[:, None]
+        for _ in range(times): a = A @ a
+        amb[i] = a[same]
 
     def paint(self, layers=None, hidden=(), larger=2, strokes=3, window=None):
         """Pictures of some layers, as arrays of rgba in 0 to 1: {picture's name: picture}. Each has only what nothing else covers.

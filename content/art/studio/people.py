@@ -1,5 +1,7 @@
 """Who everybody is: bodies, skulls, features, and what a feeling does to them."""
 import numpy as np
+import scipy.sparse as sp
+from scipy.sparse.csgraph import connected_components
 from human import BASE, MORPHS, RIG, SKIN, Human, _T, both, build
 
 PEOPLE = {}
@@ -20,7 +22,7 @@ class Person:
         self.shape = [((.308, 7.284, 1.25), (.30, .24, .45), size(eyes)), ((.8, 7.1, .45), (.2, .4, .4), size(ears), (-.35 * max(0, .8 - ears), 0, -.6 * max(0, .8 - ears))),
                       ((0, 6.95, 1.5), (.2, .25, .4), size(nose)), ((0, 6.61, 1.45), (.3, .13, .3), size(mouth)),
                       ((.255, 6.607, 1.4), (.09, .07, .2), (1, 1, 1), (0, smile, 0)), ((.5, 6.5, .7), (.35, .4, .8), (1, 1, 1), (jaw, 0, 0)),
-                      ((0, 6.25, 1.4), (.3, .2, .5), (chin[0], 1, 1), (0, chin[1], 0)), *more]
+                      ((0, 6.25, 1.4), (.3, .2, .5), (chin[0], 1, 1), (0, chin[1], 0)), ((0, 8.5, .4), (1.4, .9, 1.5), (1, .88, 1), (0, -.06, 0)), *more]
         PEOPLE[id] = self
 
 
@@ -47,16 +49,29 @@ def close(v):
     v[:, 1] += np.where(y > 6.606, -.4 * np.exp(-((y - 6.608) / .07) ** 2), .6 * np.exp(-((y - 6.601) / .09) ** 2)) * gap
 
 
+def _gullet():
+    """The quads of the mouth's inside, behind the lips: all that hang together with its depth."""
+    x, y, z = np.abs(BASE[:, 0]), BASE[:, 1], BASE[:, 2]
+    behind = (x < .45) & (np.abs(y - 6.6) < .4) & (z < np.interp(x, [0, .1, .2, .25, .3], [1.58, 1.57, 1.48, 1.43, 1.39]) - .06)
+    f = np.flatnonzero(behind[SKIN].all(1))
+    _, part = connected_components(sp.csr_matrix((np.ones(3 * len(f)), (np.repeat(SKIN[f, 0], 3), SKIN[f, 1:].ravel())), (len(BASE),) * 2), False)
+    deep = np.argmin(np.where(behind & np.isin(np.arange(len(BASE)), SKIN[f]), np.hypot(x, 3 * (z - 1.2)), 9))
+    return f[part[SKIN[f, 0]] == part[deep]]
+
+
+GULLET = _gullet()
+
+
 # What faces do: how strongly each movement is made, where the eyes look (degrees to the viewer's right, and up), how much blood comes.
 FEELINGS = {
-    'neutral': dict(mouth_corner_puller=.08),
-    'happy': dict(mouth_corner_puller=.40, mouth_retraction=.5, mouth_open=.15, mouth_upward_retraction=.24, eye_slit=.22, eyebrows_up=.22, cheeks=.03),
-    'sad': dict(eyebrows_inner_up=.9, eyebrows_down=.12, mouth_depression=.38, mouth_elevation=.12, eye_slit=.25, gaze=(3, -9)),
-    'angry': dict(eyebrows_down=.75, eye_slit=.22, nose_compression=.4, mouth_compression=.25, mouth_depression=.3, blood=1.15),
-    'surprised': dict(eyebrows_up=.75, eyebrows_inner_up=.2, eye_opened_up=.7, mouth_open=.16),
-    'shy': dict(mouth_corner_puller=.38, mouth_compression=.2, eyebrows_inner_up=.45, eye_slit=.22, gaze=(-10, -8), blood=1.6),
+    'neutral': dict(mouth_depression=.1, eyebrows_inner_up=.14, eyebrows_up=.06, eye_opened_up=.2, gaze=(5, 0)),
+    'happy': dict(mouth_corner_puller=.48, mouth_open=.13, mouth_part_later=.12, mouth_retraction=.45, eye_slit=.2, eyebrows_up=.3, slant=-.05, cheeks=.03, gaze=(5, 0)),
+    'sad': dict(eyebrows_inner_up=.8, slant=-.13, mouth_depression=.4, mouth_elevation=.15, eye_closure=.16, gaze=(2, -6), tears=1),
+    'angry': dict(eyebrows_down=.8, slant=.12, brows=-.012, eye_slit=.15, nose_compression=.3, mouth_compression=.3, mouth_depression=.38, blood=1.15, gaze=(3, 0)),
+    'surprised': dict(eyebrows_up=.9, eyebrows_inner_up=.2, brows=.015, eye_opened_up=.7, mouth_open=.26, mouth_protusion=.3, gaze=(3, 0)),
+    'shy': dict(mouth_corner_puller=.42, mouth_compression=.15, eyebrows_inner_up=.5, slant=-.06, eye_closure=.2, gaze=(-9, -9), blood=1.7),
 }
-CLOSED = dict(mouth_corner_puller=.55, mouth_retraction=.5, mouth_open=0, mouth_upward_retraction=0, mouth_compression=.1)      # a smile with lips closed
+CLOSED = dict(mouth_corner_puller=.6, mouth_retraction=.4, mouth_open=0, mouth_part_later=0, mouth_compression=.1)      # a smile with lips closed
 CHEEKS = sum(np.exp(-(((BASE - (s * .40, 6.98, 1.25)) / (.2, .16, .35)) ** 2).sum(1)) for s in (-1, 1))[:, None]
 
 
@@ -100,13 +115,14 @@ def human(id, feeling='neutral', mouth=0., lids=0.):
     way = feeling_of(id, feeling)
     d = np.zeros_like(v)
     for n, w in way.items():
-        if n in ('gaze', 'blood'): continue
+        if n in ('gaze', 'blood', 'slant', 'brows', 'tears'): continue
         if n == 'cheeks': d += w * CHEEKS * (0, 1, .6)
         elif n.startswith('eye_'): d += movement(n, w * (1 - lids)) * p.eyes
         else: d += movement(n, w, p.lop)
     if mouth: d += movement('mouth_open', .22 * mouth)
     if lids: d += movement('eye_closure', lids) * p.eyes * 1.12
     v += d
+    if lids: sculpt(v, (.31, 7.30, 1.3), (.2, .17, .4), (1, 1, 1), (0, 0, -.045 * lids))       # closed eyes lie deeper
     larger(v)
     h.joint = {k: v[i].mean(0) for k, i in RIG['joints'].items()}
     return h.relax()
@@ -132,80 +148,81 @@ def eyes(height=.3, tilt=0.):
 young = dict(sex=0, age=23, muscle=.42, weight=.38, proportions=.75)
 slender = {'measure-shoulder-decrease': .5, 'measure-upperarm-decrease': .5, 'measure-neckcirc-decrease': .4, 'measure-waist-decrease': .4,
            'measure-frontchest-decrease': .3, 'torso-scale-horiz-decr': .2, 'hip-scale-horiz-decr': .25}
-skull = {'head-oval': .5, 'head-scale-horiz-less': .5, 'chin-triangle': .35, 'chin-bones-in': .35, 'r-cheek-inner-inflate': .3, 'neck-scale-horiz-less': .5, 'r-eye-push1-out': .35, **slender}
-shape = dict(eyes=(1.40, 1.30, 1.26), nose=(.80, .84, .9), mouth=(.98, 1.1, 1.05), smile=.036, lop=.05, jaw=-.07, chin=(.86, .035), ears=.8,
-             more=[((0, 6.61, 1.45), (.35, .16, .4), (1, 1, 1), (0, .02, 0)), ((.42, 7.0, 1.1), (.18, .16, .3), (1, 1, 1), (.0, .01, .035)),
-                   ((.36, 6.30, .9), (.34, .32, .7), (1, 1, 1), (-.045, .03, 0)), ((.32, 7.40, 1.35), (.24, .07, .25), (1, 1, 1), (0, .012, .035))])
-Person('face_ivory', young, {**skull, **eyes(.1, .35)},
-       dict(skin='#f3c9b0', flush='#e88676', deep='#b87566', lips='#db7a78', iris=('#173c46', '#4a9294', '#93c4ae'), iris_size=29, liner=1.5, freckles=70,
-            brow=dict(color='#8a5a44', thick=.8, up=.02)), **shape)
-Person('face_honey', young, {**skull, **eyes(0, .7), 'mouth-lowerlip-volume-inflate': .3},
-       dict(skin='#e6b088', flush='#d9735e', deep='#a5634a', lips='#c9675f', iris=('#2a140d', '#7a4424', '#c08a4a'), iris_size=29, lash='#1c0f0e', liner=1.5, mole=(-.36, 6.82),
-            brow=dict(color='#4b2e25', thick=.85, up=.01)), **{**shape, 'nose': (.9, .9, .92)})
-Person('face_umber', young, {**skull, **eyes(.15, .45), 'mouth-upperlip-volume-inflate': .6, 'mouth-lowerlip-volume-inflate': .5, 'nose-width3-max': .35},
-       dict(skin='#9a6043', flush='#a84a3a', deep='#58301f', lips='#a5564e', iris=('#200f08', '#6e3f1a', '#c88a3e'), iris_size=29, lash='#120a0a', liner=1.5,
-            brow=dict(color='#24130f', thick=.85, up=.02)), **{**shape, 'mouth': (1, 1.3, 1.1), 'nose': (.98, .9, .9)})
+skull = {'nose-point-up': .35, 'nose-curve-concave': .35, 'chin-width-min': .4, 'head-oval': .4, 'head-round': .2, 'head-scale-horiz-less': .45, 'chin-triangle': .25, 'chin-bones-in': .25, 'r-cheek-inner-inflate': .3, 'r-cheek-volume-inflate': .12, 'neck-scale-horiz-less': .5, 'r-eye-push1-out': .35, **slender}
+shape = dict(eyes=(1.56, 1.52, 1.34), nose=(.72, .80, .86), mouth=(1., 1.12, 1.05), smile=.03, lop=.05, jaw=-.03, chin=(.8, .03), ears=.78, ways=dict(neutral=dict(eye_opened_up=.45, mouth_depression=.2)),
+             more=[((0, 6.61, 1.45), (.35, .16, .4), (1, 1, 1), (0, .02, 0)), ((.42, 6.97, 1.1), (.2, .18, .35), (1, 1, 1), (.02, 0, .05)),
+                   ((.32, 7.41, 1.35), (.2, .08, .25), (1, 1, 1), (0, -.015, .035)), ((.32, 6.32, 1.15), (.2, .2, .4), (1, 1, 1), (-.055, .0, 0))])
+Person('face_ivory', young, {**skull, **eyes(.2, .2), 'nose-point-up': .5},
+       dict(skin='#f4cbb3', flush='#ea8878', deep='#c07a68', lips='#dd7a78', iris=('#1a3a3c', '#4f8a82', '#a8cba6'), iris_size=31, liner=1.3, freckles=80, crease=.35,
+            brow=dict(color='#7a4a36', thick=1.05, up=-.02)), **{**shape, 'nose': (.68, .76, .84), 'mouth': (.93, 1.14, 1.05)})
+Person('face_honey', young, {**skull, **eyes(.1, .5), 'mouth-lowerlip-volume-inflate': .4, 'nose-curve-concave': .1},
+       dict(skin='#e9b48c', flush='#dc7660', deep='#ad6a50', lips='#cc695f', iris=('#2a140d', '#7a4424', '#c08a4a'), iris_size=31, lash='#1c0f0e', liner=1.4, mole=(-.36, 6.82), crease=.4,
+            brow=dict(color='#45291f', thick=1.1, up=-.025, arch=-.012, slant=.03)), **{**shape, 'mouth': (1.05, 1.08, 1.05), 'nose': (.78, .88, .9)})
+Person('face_umber', young, {**skull, **eyes(.25, .45), 'r-cheek-bones-out': .6, 'mouth-upperlip-volume-inflate': .6, 'mouth-lowerlip-volume-inflate': .5, 'nose-width3-max': .35},
+       dict(skin='#9e6446', flush='#ae4e3c', deep='#5e3422', lips='#aa584f', iris=('#200f08', '#6e3f1a', '#c88a3e'), iris_size=31, lash='#120a0a', liner=1.3, crease=.4,
+            brow=dict(color='#24130f', thick=1., up=-.01, arch=.015)), **{**shape, 'mouth': (1.03, 1.34, 1.12), 'nose': (.94, .84, .88)})
 
 # Men
 Person('elias', dict(sex=1, age=31, muscle=.65, weight=.5), {'head-scale-horiz-less': .3, 'mouth-lowerlip-height-max': .3, **eyes(.35, .1)},
        dict(skin='#dfa684', flush='#cc6650', deep='#965a45', lips='#b8705f', iris=('#1c3448', '#5d8fb0', '#a9cfe0'), lashes=.6, liner=.6,
-            brow=dict(color='#3d2820', up=-.012)), eyes=(1.22, 1.16, 1.15), nose=(.92, .95, .98))
+            brow=dict(color='#3d2820', up=-.012)), eyes=(1.37, 1.39, 1.21), nose=(0.83, 0.87, 0.91))
 Person('ansel', dict(sex=1, age=36, muscle=.4, weight=.4), {'head-scale-horiz-less': .5, 'head-invertedtriangular': .45, 'head-skinny': .2, 'chin-bones-in': .4, 'mouth-lowerlip-height-max': .4, 'mouth-upperlip-height-max': .2, 'neck-scale-horiz-less': .6, **eyes(.3, -.1), 'nose-width2-min': .4},
        dict(skin='#e8bd98', flush='#d27a62', deep='#9c6650', lips='#bf7a6a', iris=('#1d110d', '#5a3a26', '#94704c'), lashes=.7, liner=.6,
-            brow=dict(color='#2e2422', thick=.85, up=-.005, slant=-.05), beard=('#8a7468', .14)), eyes=(1.28, 1.2, 1.2), nose=(.86, .95, .98), smile=.02, ways=dict(happy=dict(mouth_open=.11, eyebrows_inner_up=.35)))
+            brow=dict(color='#2e2422', thick=.85, up=-.005, slant=-.05), beard=('#8a7468', .14)), eyes=(1.43, 1.44, 1.26), nose=(0.77, 0.87, 0.91), smile=.02, ways=dict(happy=dict(mouth_open=.11, eyebrows_inner_up=.35)))
 Person('corvin', dict(sex=1, age=44, muscle=.45, weight=.42), {'head-scale-horiz-less': .45, 'head-invertedtriangular': .5, 'head-diamond': .2, 'nose-hump-morehump': .5, 'nose-point-down': .3, 'neck-scale-horiz-less': .5, **eyes(.15, .4), 'r-cheek-bones-out': .5},
        dict(skin='#e2b590', flush='#c87860', deep='#946048', lips='#b8705e', iris=('#2e2010', '#96743c', '#d8c07a'), lashes=.7, liner=.7,
-            brow=dict(color='#2c2430', thick=.75, arch=.025, slant=.06), beard=('#8c7a74', .14)), eyes=(1.2, 1.12, 1.12), smile=.024, nose=(.86, 1, 1.08), lop=.28, ways=dict(happy=dict(eyebrows_extern_up=.4), surprised=dict(mouth_open=.08, eyebrows_extern_up=.5)), chin=(.85, -.02))
-Person('vane', dict(sex=1, age=50, muscle=.5, weight=.5), {'head-scale-horiz-less': .35, 'head-rectangular': .45, 'chin-jaw-drop-more': .3, 'chin-cleft-in': .6, 'r-cheek-inner-deflate': .5, 'r-cheek-bones-out': .4, **eyes(.05, .35)},
-       dict(skin='#ecc4ac', flush='#d08878', deep='#a06c5c', lips='#c08474', iris=('#2c384a', '#8096ae', '#c4d2de'), lashes=.5, liner=.5,
-            brow=dict(color='#7a6248', thick=.85, up=-.005, slant=.03), beard=('#b0968a', .12)), eyes=(1.18, 1.1, 1.1), nose=(.88, 1, 1), smile=.02, lop=.15, ways=dict(happy=CLOSED), mouth=(1.08, .95, 1), chin=(1.1, 0))
+            brow=dict(color='#2c2430', thick=.75, arch=.025, slant=.06), beard=('#8c7a74', .14)), eyes=(1.34, 1.34, 1.18), smile=.024, nose=(0.77, 0.92, 1.00), lop=.28, ways=dict(happy=dict(eyebrows_extern_up=.4), surprised=dict(mouth_open=.08, eyebrows_extern_up=.5)), chin=(.85, -.02))
+Person('vane', dict(sex=1, age=43, muscle=.45, weight=.36), {'head-scale-horiz-less': .6, 'head-invertedtriangular': .4, 'head-diamond': .25, 'head-skinny': .2, 'chin-cleft-in': .5, 'chin-prominent-more': .3, 'r-cheek-inner-deflate': .3, 'r-cheek-bones-out': .8, 'neck-scale-horiz-less': 1., 'neck-scale-depth-less': 1., 'measure-neckcirc-decrease': .5, 'mouth-lowerlip-height-max': .3, **eyes(.1, .4)},
+       dict(skin='#e8bc9e', flush='#cc7a66', deep='#96604c', lips='#bc786a', iris=('#22324a', '#6f8fb0', '#c4d6e4'), lashes=.7, liner=.75, lines=.2, hollow=.2,
+            brow=dict(color='#5c4430', thick=.9, up=-.005, arch=.02, slant=.06), beard=('#a08472', .15)), eyes=(1.36, 1.34, 1.18), nose=(0.77, 0.90, 0.95), smile=.03, lop=.25,
+       ways=dict(neutral=dict(mouth_corner_puller=.14, eyebrows_extern_up=.15), happy=CLOSED, sad=dict(mouth_depression=.12, mouth_elevation=.05)), mouth=(1.02, 1, 1), jaw=-.07, chin=(.92, 0))
 Person('marlow', dict(sex=1, age=46, muscle=.6, weight=.62), {'head-scale-horiz-less': .25, 'head-square': .35, 'chin-cleft-in': .5, 'chin-prominent-more': .3, 'nose-hump-morehump': .5, 'asym-nose-2-l': .7, 'mouth-lowerlip-height-max': .3, **eyes(.1, -.25), 'r-eye-bag-out': .4},
        dict(skin='#dfae88', flush='#c66c54', deep='#90583e', lips='#b4705e', iris=('#222c26', '#647a68', '#a4b49a'), lashes=.5, liner=.5, tired=1.6,
-            brow=dict(color='#45332f', thick=1.1, up=-.02, arch=-.005), beard=('#6a4c42', .24)), eyes=(1.16, 1.1, 1.1), nose=(1.04, 1, 1.05), smile=.018, jaw=.02)
+            brow=dict(color='#45332f', thick=1.1, up=-.02, arch=-.005), beard=('#6a4c42', .24)), eyes=(1.30, 1.32, 1.16), nose=(0.94, 0.92, 0.98), smile=.018, jaw=.02)
 Person('theo', dict(sex=1, age=24, muscle=.45, weight=.48), {'head-scale-horiz-less': .3, 'head-oval': .35, 'head-age-less': .6, 'chin-width-min': .5, 'nose-point-up': .5, 'mouth-lowerlip-height-max': .5, 'mouth-upperlip-height-max': .4, 'r-cheek-volume-inflate': .25, 'neck-scale-horiz-less': .6, 'r-ear-wing-out': .5, **eyes(.5, -.15)},
        dict(skin='#dfb08a', flush='#d0694f', deep='#96603f', lips='#c0705e', iris=('#24120b', '#7a4a26', '#c08c50'), lashes=.8, liner=.65,
-            brow=dict(color='#3f2820', thick=.95, up=.005, slant=-.08)), eyes=(1.32, 1.26, 1.2), nose=(.95, .84, .95), smile=.03)
+            brow=dict(color='#3f2820', thick=.95, up=.005, slant=-.08)), eyes=(1.48, 1.48, 1.26), nose=(0.85, 0.77, 0.88), smile=.03)
 Person('rowan', dict(sex=1, age=27, muscle=.6, weight=.45), {'head-scale-horiz-less': .4, 'head-invertedtriangular': .5, 'head-diamond': .25, 'head-age-less': .3, 'r-cheek-bones-out': .5, 'chin-prominent-more': .3, 'mouth-lowerlip-height-max': .3, 'nose-curve-concave': .3, **eyes(.3, .35)},
-       dict(skin='#f0c3a8', flush='#e0705c', deep='#b87058', lips='#cc7c6c', iris=('#24422c', '#6a9c58', '#bcd88c'), lashes=.6, liner=.5, lash='#5a3020', freckles=150,
-            brow=dict(color='#a4562f', thick=.95, up=-.005), beard=('#b8683e', .22)), eyes=(1.26, 1.2, 1.18), nose=(.88, .9, .95), mouth=(1.06, 1, 1), smile=.03)
+       dict(skin='#f0c3a8', flush='#e0705c', deep='#b87058', lips='#cc7c6c', iris=('#263c2c', '#6b8f5c', '#b8c88c'), lashes=.6, liner=.5, lash='#5a3020', freckles=150,
+            brow=dict(color='#a4562f', thick=.95, up=-.005), beard=('#b8683e', .22)), eyes=(1.41, 1.44, 1.24), nose=(0.79, 0.83, 0.88), mouth=(1.06, 1, 1), smile=.03)
 Person('idris', dict(sex=1, age=33, muscle=.75, weight=.5, race=(.15, 1, 0)), {'head-scale-horiz-less': .35, 'r-cheek-bones-out': .4, **eyes(.3, .3)},
        dict(skin='#87543a', flush='#9a4838', deep='#4c2a1e', lips='#9a5a4c', iris=('#180c08', '#5c341c', '#a87040'), lashes=.7, liner=.7, lash='#100808',
-            brow=dict(color='#1c1010', thick=.95, up=-.005), gloss=.15), eyes=(1.22, 1.15, 1.15), nose=(.9, .95, .95))
+            brow=dict(color='#1c1010', thick=.95, up=-.005), gloss=.15), eyes=(1.37, 1.38, 1.21), nose=(0.81, 0.87, 0.88))
 Person('jonah', dict(sex=1, age=26, muscle=.35, weight=.42, race=(.1, 1, 0)), {'head-scale-horiz-less': .55, 'head-oval': .3, 'head-age-less': .4, 'neck-scale-horiz-less': .7, **eyes(.5, .1)},
        dict(skin='#6f4230', flush='#83382e', deep='#3a201a', lips='#95524a', iris=('#140a07', '#4c2816', '#8a5630'), lashes=.8, liner=.7, lash='#0e0707',
-            brow=dict(color='#160e0e', thick=.85, up=.02), gloss=.15), eyes=(1.3, 1.22, 1.2), nose=(.92, .9, .95), smile=.024, jaw=-.03)
+            brow=dict(color='#160e0e', thick=.85, up=.02), gloss=.15), eyes=(1.46, 1.46, 1.26), nose=(0.83, 0.83, 0.88), smile=.024, jaw=-.03)
 Person('purser', dict(sex=1, age=68, muscle=.5, weight=.62), {'head-scale-horiz-less': .1, 'head-round': .35, 'r-cheek-volume-inflate': .4, 'nose-scale-horiz-incr': .3, 'nose-volume-potato': .3, **eyes(.35, -.2)},
-       dict(skin='#e2aa8c', flush='#cc5c4c', deep='#a06450', lips='#c07a6c', iris=('#2c4450', '#7296a8', '#bcd2da'), lashes=.4, liner=.4, lash='#6a5650', warmth=1.4,
-            brow=dict(color='#cfc8c2', thick=1.3, up=-.01, hair=1.2)), eyes=(1.22, 1.16, 1.12), nose=(1.04, .95, 1.05), smile=.024)
+       dict(skin='#e2aa8c', flush='#cc5c4c', deep='#a06450', lips='#c07a6c', iris=('#2c4450', '#7296a8', '#bcd2da'), lashes=.4, liner=.4, lash='#6a5650', warmth=1.05,
+            brow=dict(color='#cfc8c2', thick=1.3, up=-.01, hair=1.2)), eyes=(1.37, 1.39, 1.18), nose=(0.94, 0.87, 0.98), smile=.024, ways=dict(happy=dict(mouth_open=.34, eye_slit=.08, eyebrows_up=.55, cheeks=.06)))
 Person('emil', dict(sex=1, age=80, muscle=.35, weight=.4), {'head-scale-horiz-less': .55, 'head-oval': .3, 'head-skinny': .2, 'neck-scale-horiz-less': .6, 'r-ear-wing-out': .5, **eyes(.45, -.5)},
        dict(skin='#e6b79c', flush='#d07868', deep='#a87060', lips='#c48878', iris=('#32503e', '#80a48c', '#c8dccc'), lashes=.4, liner=.4, lash='#7a6a64', warmth=1.1,
-            brow=dict(color='#d4cec8', thick=1.05, arch=.01, slant=-.12, hair=1.2)), eyes=(1.3, 1.24, 1.16), nose=(.92, 1, 1.05), smile=.03)
+            brow=dict(color='#d4cec8', thick=1.05, arch=.01, slant=-.12, hair=1.2)), eyes=(1.46, 1.48, 1.22), nose=(0.83, 0.92, 0.98), smile=.03, ways=dict(happy=dict(mouth_open=.34, eye_slit=.08, eyebrows_up=.55, cheeks=.06)))
 Person('tomas', dict(sex=1, age=63, muscle=.6, weight=.56), {'head-scale-horiz-less': .22, **eyes(.25, -.2)},
-       dict(skin='#d99e7c', flush='#c05c48', deep='#925a46', lips='#b07262', iris=('#1c3448', '#5d8fb0', '#a9cfe0'), lashes=.4, liner=.4, lash='#5a4640', warmth=1.3,
-            brow=dict(color='#a89e9a', thick=1.2, up=-.015, hair=1.2)), eyes=(1.2, 1.14, 1.12), nose=(1, .98, 1.02), smile=.02)
+       dict(skin='#d99e7c', flush='#c05c48', deep='#925a46', lips='#b07262', iris=('#1c3448', '#5d8fb0', '#a9cfe0'), lashes=.4, liner=.4, lash='#5a4640', warmth=1.,
+            brow=dict(color='#a89e9a', thick=1.2, up=-.015, hair=1.2)), eyes=(1.34, 1.37, 1.18), nose=(0.90, 0.90, 0.95), smile=.02)
 
 # Women
 Person('mira', dict(sex=0, age=26, muscle=.45, weight=.46, race=(.45, .4, .15)), {**slender, 'head-scale-horiz-less': .3, 'head-round': .35, 'head-oval': .3, 'chin-triangle': .3, 'r-cheek-volume-inflate': .2, 'neck-scale-horiz-less': .7, 'r-ear-wing-in': .5, **eyes(.25, .35)},
        dict(skin='#b87a54', flush='#bc5440', deep='#744430', lips='#b05a4e', iris=('#24110a', '#6c3a1c', '#b87a3e'), iris_size=29, lash='#160a0d',
-            brow=dict(color='#2c1814', thick=.95, up=.02)), eyes=(1.42, 1.36, 1.26), nose=(.88, .82, .9), mouth=(1.08, 1.1, 1), smile=.04, jaw=-.05, chin=(.9, .03), ears=.75)
-Person('hana', dict(sex=0, age=27, muscle=.42, weight=.38, race=(0, 0, 1)), {**slender, 'head-scale-horiz-less': .45, 'head-oval': .4, 'chin-triangle': .35, 'neck-scale-horiz-less': .8, 'r-ear-wing-in': .8, 'mouth-trans-backward': .3, **eyes(.25, .35)},
-       dict(skin='#f2cdae', flush='#e08a78', deep='#b8846a', lips='#cc6c66', iris=('#160c0a', '#472818', '#82543a'), iris_size=29, lash='#140b0e',
-            brow=dict(color='#33242a', thick=.8, up=.01, arch=-.02)), eyes=(1.36, 1.26, 1.2), nose=(.84, .88, .95), mouth=(.92, .92, .95), smile=.03, jaw=-.05, chin=(.9, .02), ears=.62)
-Person('sable', dict(sex=0, age=31, muscle=.42, weight=.33), {**slender, 'head-scale-horiz-less': .55, 'head-invertedtriangular': .4, 'head-diamond': .3, 'head-skinny': .25, 'r-cheek-bones-out': .4, 'neck-scale-horiz-less': .7, 'r-ear-wing-in': .8, 'r-eye-push1-out': .3, **eyes(.05, 1.)},
+            brow=dict(color='#2c1814', thick=.95, up=.02)), eyes=(1.53, 1.52, 1.31), nose=(0.81, 0.77, 0.85), mouth=(1.08, 1.1, 1), smile=.04, jaw=-.05, chin=(.9, .03), ears=.75)
+Person('hana', dict(sex=0, age=27, muscle=.42, weight=.38, race=(.2, 0, .8)), {**slender, 'head-scale-horiz-less': .4, 'head-oval': .4, 'chin-triangle': .3, 'neck-scale-horiz-less': .8, 'r-ear-wing-in': 1., 'r-cheek-bones-out': .5, 'r-cheek-volume-inflate': .3, 'nose-point-up': .4, 'nose-curve-concave': .3, 'nose-width2-min': .3, 'mouth-lowerlip-volume-inflate': .3, 'r-eye-height2-max': .9, 'r-eye-height3-min': .1, 'r-eye-corner2-up': .4},
+       dict(skin='#ecba92', flush='#dc6c56', deep='#a86a50', lips='#c65c54', iris=('#1c0e0a', '#5a3018', '#a06a3c'), iris_size=30, lash='#180d0e', lash_out=.035, warmth=1., freckles=40,
+            brow=dict(color='#3a2622', thick=.95, up=-.015)), eyes=(1.54, 1.5, 1.3), nose=(0.78, 0.84, 1.04), mouth=(1.14, .92, 1), smile=.036, ways=dict(neutral=dict(eye_opened_up=.1, mouth_depression=.05)), jaw=-.05, chin=(.8, .04), ears=.62)
+Person('sable', dict(sex=0, age=31, muscle=.42, weight=.33), {**slender, 'head-scale-horiz-less': .55, 'head-invertedtriangular': .4, 'head-diamond': .3, 'head-skinny': .25, 'r-cheek-bones-out': .4, 'neck-scale-horiz-less': .7, 'r-ear-wing-in': .8, 'r-eye-push1-out': .3, **eyes(.1, .7)},
        dict(skin='#f3d6cc', flush='#d68c90', deep='#9c6a78', lips='#b03048', gloss=1.5, nails='#5e1830', iris=('#2a1c4c', '#7c66b8', '#c8bcec'), iris_size=29, lash='#100a14', liner=1.3, lashes=1.15, wing=2., warmth=.6,
-            shadow=('#7c3050', .45), brow=dict(color='#2a1e2e', thick=.7, up=.02, arch=.025, slant=.12)), eyes=(1.44, 1.26, 1.24), nose=(.76, .9, .95), mouth=(.92, 1.1, 1), smile=.024, lop=.12, ways=dict(happy=CLOSED, surprised=dict(mouth_open=.09)), jaw=-.05, chin=(.82, .02), ears=.6)
+            shadow=('#7c3050', .45), brow=dict(color='#2a1e2e', thick=.7, up=.02, arch=.025, slant=.12)), eyes=(1.56, 1.44, 1.29), nose=(0.70, 0.85, 0.89), mouth=(.92, 1.1, 1), smile=.024, lop=.12, ways=dict(happy=CLOSED, surprised=dict(mouth_open=.09)), jaw=-.05, chin=(.82, .02), ears=.6)
 Person('vivienne', dict(sex=0, age=40, muscle=.45, weight=.44, cup=.65), {**slender, 'head-scale-horiz-less': .45, 'head-oval': .3, 'chin-bones-in': .3, 'r-cheek-bones-out': .4, 'neck-scale-horiz-less': .5, 'r-ear-wing-in': .8, 'r-eye-push1-out': .3, **eyes(.1, .6), 'mouth-lowerlip-volume-inflate': .3},
        dict(skin='#f2cab4', flush='#dd7c70', deep='#a86a60', lips='#b82c3c', gloss=1.6, nails='#a52436', iris=('#1c4436', '#4e9070', '#a8d8a8'), iris_size=29, lash='#1a0e12', liner=1.2, lashes=1.15, wing=1.5,
-            shadow=('#6a4468', .35), brow=dict(color='#7a3c2c', thick=.75, up=.025, arch=.03, slant=.06)), eyes=(1.38, 1.24, 1.2), nose=(.82, .92, .95), lop=.12,  mouth=(1.06, 1.15, 1.05), smile=.034, jaw=-.04, chin=(.92, .02), ears=.65)
+            shadow=('#6a4468', .35), brow=dict(color='#7a3c2c', thick=.75, up=.025, arch=.03, slant=.06)), eyes=(1.49, 1.41, 1.25), nose=(0.75, 0.86, 0.89), lop=.12,  mouth=(1.06, 1.15, 1.05), smile=.034, jaw=-.04, chin=(.92, .02), ears=.65)
 Person('tilda', dict(sex=0, age=70, muscle=.5, weight=.46), {'head-scale-horiz-less': .35, 'chin-bones-in': .3, 'neck-scale-horiz-less': .8, 'r-cheek-bones-out': .4, **eyes(.3, -.1)},
-       dict(skin='#dfab88', flush='#cc6450', deep='#9c644c', lips='#bc7868', iris=('#28506a', '#70a8c4', '#c8e6f0'), lashes=.5, liner=.5, lash='#5a3d38', warmth=1.4,
-            brow=dict(color='#c4bab4', thick=1., up=0)), eyes=(1.28, 1.2, 1.16), nose=(.92, .94, 1), smile=.034, ears=.8)
+       dict(skin='#dfab88', flush='#cc6450', deep='#9c644c', lips='#bc7868', iris=('#28506a', '#70a8c4', '#c8e6f0'), lashes=.5, liner=.5, lash='#5a3d38', warmth=1.05,
+            brow=dict(color='#c4bab4', thick=1., up=0)), eyes=(1.38, 1.37, 1.21), nose=(0.85, 0.88, 0.94), smile=.034, ears=.8)
 Person('frost', dict(sex=0, age=81, muscle=.4, weight=.48), {'head-scale-horiz-less': .3, 'head-round': .3, 'chin-triangle': .3, 'neck-scale-horiz-less': .9, 'r-cheek-volume-inflate': .3, **eyes(.45, -.25)},
-       dict(skin='#f2cebe', flush='#e47e78', deep='#b88078', lips='#cf7c78', iris=('#2a4a74', '#6c96c4', '#c0daf0'), lashes=.5, liner=.45, lash='#6a5450', warmth=1.3,
-            brow=dict(color='#c8bebc', thick=.7, up=.02, arch=.01, long=.9)), eyes=(1.32, 1.26, 1.18), nose=(.9, .86, .95), mouth=(.95, 1, 1), smile=.042, ears=.8)
+       dict(skin='#f2cebe', flush='#e47e78', deep='#b88078', lips='#cf7c78', iris=('#2a4a74', '#6c96c4', '#c0daf0'), lashes=.5, liner=.45, lash='#6a5450', warmth=1.,
+            brow=dict(color='#c8bebc', thick=.7, up=.02, arch=.01, long=.9)), eyes=(1.43, 1.44, 1.23), nose=(0.83, 0.81, 0.89), mouth=(.95, 1, 1), smile=.042, ears=.8)
 Person('lisle', dict(sex=0, age=76, muscle=.35, weight=.36), {'head-scale-horiz-less': .5, 'head-skinny': .35, 'chin-bones-in': .3, 'neck-scale-horiz-less': .9, 'nose-hump-morehump': .5, 'r-cheek-bones-out': .5, **eyes(0, .2)},
        dict(skin='#eac8b2', flush='#cc8478', deep='#a07468', lips='#b87c74', iris=('#8a9aa8', '#b8c6d0', '#e0e8ec'), pupil=.3, lashes=.5, liner=.5, lash='#6a5a58',
-            brow=dict(color='#b0a6a6', thick=.7, up=.02, arch=.02, slant=.05)), eyes=(1.26, 1.14, 1.14), nose=(.84, .98, 1.06), smile=.024, ways=dict(happy=CLOSED), ears=.8)
+            brow=dict(color='#b0a6a6', thick=.7, up=.02, arch=.02, slant=.05)), eyes=(1.36, 1.30, 1.19), nose=(0.77, 0.92, 1.00), smile=.024, ways=dict(happy=CLOSED), ears=.8)
 Person('ottoline', dict(sex=0, age=72, muscle=.4, weight=.66), {'head-scale-horiz-less': .25, 'head-round': .3, 'head-fat': .25, 'chin-triangle': .2, 'neck-scale-horiz-less': .7, **eyes(.3, .4)},
        dict(skin='#efc6b0', flush='#e0685e', deep='#b07468', lips='#c85c60', gloss=1.2, iris=('#30502e', '#70946a', '#c4d8be'), lashes=.7, liner=.7, lash='#4a3436', warmth=1.05,
-            shadow=('#8a6a8a', .25), brow=dict(color='#9c8e94', thick=.6, up=.035, arch=.05)), eyes=(1.3, 1.22, 1.16), nose=(.92, .9, 1), mouth=(.92, 1.05, 1), smile=.038, ears=.75)
+            shadow=('#8a6a8a', .25), brow=dict(color='#9c8e94', thick=.6, up=.035, arch=.05)), eyes=(1.40, 1.39, 1.21), nose=(0.85, 0.85, 0.94), mouth=(.92, 1.05, 1), smile=.038, ears=.75)

@@ -41,16 +41,18 @@ def box(at, F, size, color, kind=p.CLOTH, soft=.03, **k):
     """A box with edges that are a little worn. `F` has its axes as columns, `size` the lengths."""
     s = np.array(size, float) / 2
     soft = min(soft, s.min() * .9)
-    steps = [np.concatenate([-h + soft * np.array([0, .3, .65, 1]), h - soft * np.array([1, .65, .3, 0])]) for h in s]
-    v, f = [], []
+    # Long sides have points on their way: ends may be inside other things, where no light is.
+    steps = [np.concatenate([-h + soft * np.array([0, .3, .65]), np.linspace(soft - h, h - soft, 2 + int((h - soft) * 2.5)), h - soft * np.array([.65, .3, 0])]) for h in s]
+    v, f, n = [], [], 0
     for axis in range(3):
         for side in (-1, 1):
             a, b = np.meshgrid(steps[(axis + 1) % 3], steps[(axis + 2) % 3], indexing='ij')
-            q = np.zeros((64, 3))
+            q = np.zeros((a.size, 3))
             q[:, axis], q[:, (axis + 1) % 3], q[:, (axis + 2) % 3] = side * s[axis], a.ravel(), b.ravel()
-            g = grid(8, 8, False)
-            f.append((g if side > 0 else g[:, ::-1]) + len(v) * 64)
+            g = grid(*a.shape, False)
+            f.append((g if side > 0 else g[:, ::-1]) + n)
             v.append(q)
+            n += len(q)
     x = np.concatenate(v)
     inner = np.clip(x, soft - s, s - soft)
     d = x - inner
@@ -174,7 +176,7 @@ THINGS = dict(stick=stick, hat=hat, cuffs=cuffs, pencil=pencil, sheet=sheet, ora
 
 def props(human, id='', feeling=''):
     """Meshes of all that a posed person holds."""
-    return [m for name, *how in getattr(human, 'held', []) for m in THINGS[name](*how)]
+    return [m for thing, *how in getattr(human, 'held', []) for m in THINGS.get(thing, thing)(*how)]
 
 
 def receiver(ear, mouth, color='#2a2430'):
@@ -207,8 +209,8 @@ def rope(path, radius=.14, color='#b98f5c', turns=1.6):
     return [tube(q + radius * .5 * (np.cos(w + k * 2.094) * a + np.sin(w + k * 2.094) * b), radius * .56, color, grain=25, sides=10) for k in range(3)]
 
 
-def wrap(people, top, bottom=-8., color='#e6d8bf', room=.5, folds=1., shut=.35):
-    """A large cloth round several people, that hangs from their shoulders and is held `shut` at an angle, 0 to the viewer."""
+def wrap(people, top, bottom=-8., color='#e6d8bf', room=.5, folds=1., shut=.35, held=1.9):
+    """A large cloth round several people, that hangs from their shoulders and is held `shut` at an angle, 0 to the viewer, and `held` so far below its edge."""
     import gestures as g
     skin = np.unique(g.h.SKIN)
     pts = np.concatenate([w.v[skin[(g.HEAD[skin] < .5) & (sum(g.HAND.values())[skin] < .5)]] for w in people])
@@ -232,8 +234,8 @@ def wrap(people, top, bottom=-8., color='#e6d8bf', room=.5, folds=1., shut=.35):
     r = gaussian_filter(r, (5, 7), mode=('nearest', 'wrap'))
     down = (top - ys)[:, None]
     a = (t - shut + np.pi) % (2 * np.pi) - np.pi
-    from_hand = np.hypot(a * 2.6, (down - 1.9))
-    fan = np.arctan2(a * 2.6, down - 1.9)
+    from_hand = np.hypot(a * 2.6, (down - held))
+    fan = np.arctan2(a * 2.6, down - held)
     wave = .10 * np.sin(fan * 15) * np.exp(-(from_hand / 3.2) ** 2) + .07 * np.sin(t * 23 + 1.5 * np.sin(t * 3)) * np.clip(down / 3, 0, 1) + .05 * np.sin(t * 41 + down) * np.clip(down / 4, 0, 1)
     r = r + room + folds * wave - .15 * np.exp(-(from_hand / .5) ** 2)
     v = np.stack([c[0] + r * np.sin(t), np.broadcast_to(ys[:, None] - 1.1 * np.exp(-(a / .75) ** 2) * np.exp(-down / 2.5) + .06 * np.sin(t * 9), r.shape), c[2] + r * np.cos(t)], -1)
@@ -296,8 +298,8 @@ def cello(foot, top, front, color='#9a4a22'):
     F[:, 0] = np.cross(F[:, 1], F[:, 2])
     place = lambda x, y, z=0.: foot + F @ np.array([x, y, z])
     h = np.linspace(0, 1, 70)
-    wide = np.interp(h, [0, .03, .1, .22, .34, .44, .52, .6, .7, .82, .93, .98, 1], [.02, .9, 1.75, 2.15, 1.85, 1.32, 1.25, 1.4, 1.62, 1.6, 1.1, .45, .02])
-    wide = np.convolve(np.pad(wide, 2, 'edge'), np.ones(5) / 5, 'valid')
+    wide = np.interp(h, [0, .03, .1, .2, .3, .36, .38, .42, .49, .56, .59, .61, .7, .82, .93, .98, 1], [.02, .95, 1.75, 2.08, 1.95, 1.74, 1.5, 1.2, 1.1, 1.2, 1.44, 1.56, 1.64, 1.56, 1.1, .45, .02])
+    wide = np.convolve(np.pad(wide, 1, 'edge'), np.ones(3) / 3, 'valid')
     def shape(x, t):
         c, s = np.cos(t), np.sin(t)
         flat = np.sign(s) * np.abs(s) ** .35                                       # ribs are straight, the plates a little arched
@@ -320,7 +322,7 @@ def cello(foot, top, front, color='#9a4a22'):
         out.append(tube([place(-.55 if x < 0 else .55, L - .75 + x * 2, .1), place(0, L - .75 + x * 2, .1)], .06, '#241c22', p.WET))
     for m in (-1, 1):
         q = np.linspace(-1, 1, 24)
-        out.append(tube([place(m * (.78 + .13 * np.sin(a * 2.4)), 4.35 + a * .85, .66 - .05 * abs(a)) for a in q], .05 + .035 * np.abs(q) ** 6, '#2a1512'))
+        out.append(tube([place(m * (.78 + .13 * np.sin(a * 2.4)), 4.35 + a * .85, .66 - .05 * abs(a)) for a in q], .032 + .03 * np.abs(q) ** 6, '#2a1512'))
     return out, place
 
 

@@ -9,9 +9,10 @@ from concurrent.futures import ProcessPoolExecutor
 if __name__ == '__main__' and '--see' not in sys.argv: os.environ['OMP_NUM_THREADS'] = '1'
 import numpy as np
 from PIL import Image
+import gestures as g
 import human as h
 import paint as p
-import face, figures, hairstyles, people, wardrobe
+import face, figures, hairstyles, hats, people, wardrobe
 
 ART = figures.ART
 SCENES = {}
@@ -32,6 +33,8 @@ class Scene:
     def __init__(self, name):
         self.name, self.light, self.folk, self.things, self.her = name, p.Light(), [], [], None
         self.hands_lie = False          # on something that the kit draws: they are painted once more, to be laid over it
+        self.bows = None                # whose forearm draws a bow, and which: it moves in the game
+        self.hat = None                 # what she has on her head here: one of hats.py, or made like those
         self.is_from_behind = False     # she is seen so, and no front of her clothes from inside
         self.view(at=(0, 5.5, 0))
 
@@ -51,6 +54,7 @@ class Scene:
 
     def _stand(self, who, id, at, facing, feeling, gaze, more):
         who.id, who.feeling, who.gaze, who.more = id, feeling, gaze, more
+        who.seated, who.upright = lambda meshes: meshes, lambda make: make()          # `staging.sits` and `lies_down` have others
         who.rotate('root', (0, 1, 0), facing).bend()
         who.move = np.array(at, float) - (who.at['foot.L'] + who.at['foot.R']) / 2 * (1, 0, 1)
         who.bend()
@@ -72,7 +76,16 @@ class Scene:
         """Everybody but the heroine, in their clothes."""
         out = list(self.things)
         for i, who in enumerate(self.folk):
-            if who is not self.her: out += self._named(figures.of(who, who.id, who.feeling, who.gaze), f'{who.id}{i}')
+            if who is not self.her: out += self._named(who.seated(figures.of(who, who.id, who.feeling, who.gaze)), f'{who.id}{i}')
+        return self.forearm(out) if self.bows else out
+
+    def forearm(self, meshes):
+        """Puts what moves with a forearm into layers of its own."""
+        who, side = self.bows
+        find, own, out = figures.where(who), h.finer(g.LOWER[side] + g.HAND[side], h.SKIN, 2)[0], []
+        for m in meshes:
+            part = own[find(m)[0]][m.f].min(1) > .5 if not m.layer.startswith('things/') else np.full(len(m.f), m.layer.endswith('/bow'))
+            out += [wardrobe.some(m, some, into + m.layer) for some, into in ((~part, ''), (part, 'forearm/')) if some.any()]
         return out
 
     def skin(self, look):
@@ -82,14 +95,17 @@ class Scene:
             her = people.human(look, her.feeling, **her.more)
             her.local, her.world, her.move = self.her.local, self.her.world, self.her.move
             her.bend()
-        return self._named(figures.slip(her, face.skin(her, look, 2, self.her.feeling, self.her.gaze)), 'skin')
+        return self._named(self.her.seated(figures.slip(her, face.skin(her, look, 2, self.her.feeling, self.her.gaze))), 'skin')
 
     def clothes(self, outfit):
-        worn = wardrobe.clothes(self.her, outfit)
+        worn = self.her.seated(self.her.upright(lambda: wardrobe.clothes(self.her, outfit)))
         if self.is_from_behind:
             for m in worn: m.f = m.f[figures.faces_us(m, self.camera)]
         return self._named(worn, 'clothes')
-    def hair(self, haircut, over): return self._named(hairstyles.hair(self.her, haircut, over=over), 'hair')
+
+    def hair(self, haircut, over):
+        hats.HATS[haircut] = self.hat
+        return self._named(hairstyles.hair(self.her, haircut, over=over), 'hair')
 
     def show(self, outfit='of2_knit', haircut='hr1_loose', look='face_ivory', **more):
         """Everybody at once, with one of her looks."""
@@ -107,7 +123,11 @@ class Scene:
         stage = lambda *meshes: p.Stage(sum(meshes, []), self.camera, self.light)
         if not self.her:
             there = stage(others)
-            yield 'people', '', '', there.paint()['']
+            moving = [n for n in there.names if n.startswith('forearm/')]
+            yield 'people', '', '', there.paint({'': [n for n in there.names if n not in moving]}, moving)['']
+            if moving:
+                elbow = self.camera.project(self.bows[0].at['lowerarm01.' + self.bows[1]][None])[0]
+                yield 'forearm', 'shoulder', '%.0f %.0f' % tuple(elbow[:2]), there.paint({'': moving})['']
             if self.hands_lie: yield 'hands', 'before', '', there.paint({'': [n for n in there.names if n.endswith('/hands')]})['']
             return
         outfits = [o for o in looks if o.startswith('of')]

@@ -1,6 +1,7 @@
 """What the pictures in scenes/ have in common: who stands where, what is held, and where the camera looks."""
 import numpy as np
 from human import frame, unit
+from paint import Light, normals
 import gestures as g
 import props
 
@@ -13,17 +14,70 @@ def pair(s, left, right, apart=2.6, turned=(75, -78), feeling='neutral', **more)
     return out
 
 
-def near(s, scale=180, high=500, *who, x=810):
-    """The camera looks at the heads, which are `high` on the picture."""
+def near(s, scale=180, high=500, *who, x=810, turn=0, rise=0):
+    """The camera looks at the heads, which are `high` on the picture, from straight ahead or from where it has gone round to."""
     eyes = np.mean([(w.at['eye.L'] + w.at['eye.R']) / 2 for w in who or s.folk], 0)
-    s.view(at=eyes * (1, 1, 0), scale=scale, place=(x, high))
+    s.view(at=eyes * (1, 1, bool(turn or rise)), scale=scale, place=(x, high), turn=turn, rise=rise)
 
 
 def spot(s, x, y, z=0.):
-    """The place that is seen at a point of the picture, at a depth."""
+    """The place that is seen at a point of the picture, so much nearer than what the camera looks at."""
     c = s.camera
     k = c.distance / (c.distance - z) * c.scale
-    return np.array([c.at[0] + (x - c.place[0]) / k, c.at[1] - (y - c.place[1]) / k, z])
+    return c.at + c.m.T @ np.array([(x - c.place[0]) / k, (c.place[1] - y) / k, z])
+
+
+def lit(s, key, color, rim=(.75, .25, -.6), edge=(.55, .42, .95), air=(.66, .58, .64), floor=None, lamps=(), seen=False):
+    """The light of a place: from where its lamp or moon shines and in which colour, the same of what draws their edges from behind, and what comes from all around.
+    `seen`: these directions are the picture's, and not the room's. `lamps` stand among the people: (place, colour, reach)."""
+    air = np.array(air, float)
+    s.light = Light(key, color, rim, edge, air, air * (.62, .5, .55) if floor is None else floor, air * (.55, .55, .85), s.camera if seen else None, lamps)
+
+
+def sits(human, height=4.4, thighs=84, shins=80):
+    """Somebody sits at a height above the ground, with knees together, or lies in somebody's arms where they are. They are dressed standing, and then skin and clothes are folded as one at hips and
+    knees, so that coats and skirts lie in their laps. Degrees say how far thighs are lifted, and how far knees bend. Hands stay above the hips."""
+    if height is not None: human.move = human.move + (0, g.floor(human) + height + 1.05 - human.at['upperleg01.L'][1], 0)
+    human.bend()
+    smooth = lambda x: np.clip(x, 0, 1) ** 2 * (3 - 2 * np.clip(x, 0, 1))
+    def turned(q, at, angle):
+        d = q[:, 1:] - at
+        c, s = np.cos(angle), np.sin(angle)
+        return np.c_[q[:, 0], at[0] + d[:, 0] * c + d[:, 1] * s, at[1] - d[:, 0] * s + d[:, 1] * c]
+    def folded(v):
+        R, o = human.R['root'], human.at['root']
+        spot = lambda b: (((human.at[b + '.L'] + human.at[b + '.R']) / 2 - o) @ R)[1:]
+        hip, knee = spot('upperleg01'), spot('lowerleg01')
+        q = (v - o) @ R
+        y = q[:, 1]
+        q = turned(q, knee, -np.radians(shins) * smooth((knee[0] + .6 - y) / 1.2))
+        q = turned(q, hip, np.radians(thighs) * smooth((hip[0] + .9 - y) / 1.7))
+        return np.where(y[:, None] < hip[0] + .9, q @ R.T + o, v)
+    def fold(meshes):
+        for m in meshes:
+            if m.layer.split('/')[-1] in ('hands', 'hair', 'head'): continue
+            v = folded(m.v)
+            if m._n is not None: m._n = np.where((v != m.v).any(1)[:, None], normals(v, m.f), m._n)
+            m.v = v
+        return meshes
+    human.seated, human.folded = fold, folded
+    return human
+
+
+def lies_down(human):
+    """Clothes of somebody who lies, or is carried, are put on while they stand, so that skirts stay at their legs."""
+    def upright(make):
+        Q, o, local, world = human.R['root'].copy(), human.at['root'].copy(), human.local, human.world
+        human.local, human.world = {**local, 'root': np.eye(3)}, {b: Q.T @ R for b, R in world.items()}
+        human.bend()
+        meshes = make()
+        human.local, human.world = local, world
+        human.bend()
+        for m in meshes:
+            m.v, m.tangent = (m.v - o) @ Q.T + o, m.tangent @ Q.T
+            if m._n is not None: m._n = m._n @ Q.T
+        return meshes
+    human.upright = upright
 
 
 def rests(human, *sides):
@@ -42,6 +96,14 @@ def holds(human, side, place, fingers, back, wish=(.6, -1, 0), **hand):
     for _ in range(4):
         g.arm(human, side, wrist, f, b, wish)
         wrist = wrist + place - g.pinch(human, side, **hand)
+
+
+def takes(human, side, other, its, at, fingers, back):
+    """Closes a hand round another one's, which hangs towards it; `fingers`: where that one's point, `back`: where the back of the first hand looks."""
+    f = unit(fingers)
+    g.arm(other, its, np.array(at, float) - f * .95 - unit(back) * .1, f, -unit(back), (.5, -1, -.3))
+    g.relaxed(other, its, 2.2, .5)
+    g.grip(human, side, g.Rod(at + f, at - f, .26), at, back, (.5, -1, -.3), thumb=(45, 25, 20))
 
 
 def lies(human, side, place, fingers, back=(0, 1, 0), wish=(.6, -1, 0), curl=.9):
@@ -77,7 +139,7 @@ def dances(s, left, right, apart=3.0, **more):
     g.touch(b, 'R', a, 'shoulderblade.L')
     g.touch(a, 'L', b, 'shoulderblade.R')
     at = (a.at['upperarm01.R'] + b.at['upperarm01.L']) / 2 + (-1.3, -1., 2.9)
-    g.clasp(b, 'L', a, 'R', at, along=(-.55, .55, .5), its_along=(.1, .8, .5), back=(.6, 0, 1))
+    takes(b, 'L', a, 'R', at, (.25, .9, .3), (.35, 0, 1))
     return a, b
 
 
@@ -113,4 +175,4 @@ def shoes(s, human, color='#3a2a30', sole='#1c161c', high=.75):
         dark = np.clip((low + .12 - v[:, 1:2]) / .05, 0, 1)
         b = 'foot.' + side
         m = Mesh((v - human.start(b)) @ human.R[b].T + human.at[b], props.grid(44, 64), linear(color) * (1 - dark) + linear(sole) * dark, WET, 'props', shine=.3, gloss=25)
-        s.add(props.outward(m, m.v.mean(0)))
+        s.add(*human.seated([props.outward(m, m.v.mean(0))]))

@@ -5,11 +5,16 @@ import gestures as g
 from human import turn, unit
 
 
-def trunk(human, bow=0, lean=0, twist=0, hips=0, shoulders=0, lift=0, head=(0, 0, 0)):
+def trunk(human, bow=0, lean=0, twist=0, hips=0, shoulders=0, lift=0, head=(0, 0, 0), weight=None):
     """Puts the trunk under a head that stays where it is. bow: forward, lean: to the viewer's right, twist: chest to the viewer's right, hips: how much
-    higher the one on the viewer's right is, shoulders: the same of them, lift: both up; `head`: nod, tilt and turn in the room. All in degrees."""
+    higher the one on the viewer's right is, shoulders: the same of them, lift: both up; `head`: nod, tilt and turn in the room. All in degrees.
+    `weight`: the leg that somebody stands on who is seen whole."""
     human.relax()
-    human.rotate('root', (0, 0, 1), hips).rotate('root', (0, 1, 0), twist * .35)
+    human.rotate('root', (0, 1, 0), twist * .35)
+    if weight:
+        human.bend()
+        g.stand(human, weight, hips=abs(hips))
+    else: human.rotate('root', (0, 0, 1), hips)
     human.spine(bow=bow, lean=lean + hips - shoulders * .8, twist=twist * .65)
     for s, m in (('L', 1), ('R', -1)): human.rotate('clavicle.' + s, (0, 0, 1), shoulders * .6 + lift * m)
     human.bend()
@@ -18,6 +23,16 @@ def trunk(human, bow=0, lean=0, twist=0, hips=0, shoulders=0, lift=0, head=(0, 0
     human.move = human.move + human.start('head') - human.at['head']
     human.bend()
     return human
+
+
+TURN = 25                                                    # how far everybody on the stage turns to whom they talk to, in degrees
+SEEN = turn((0, 1, 0), TURN)                                 # what is to the viewer's right, up and near for the viewer
+
+
+def spot(human, x, y, near=0.):
+    """The place that is seen at a point of the stage's canvas, so much nearer than the eyes' axis; shoulders are at -1 and 1."""
+    eyes = (human.at['eye.L'] + human.at['eye.R']) / 2 * (1, 1, 0)
+    return eyes + SEEN @ (np.array([(x - 450) / 134, (376 - y) / 134, 0]) * (1 - near / 40) + (0, 0, near))
 
 
 def reach(human, side):
@@ -35,6 +50,16 @@ def free(human, side, at, fingers, back, curl=1., wish=(.6, -1, -.3), spread=2, 
     human.bend()
     g.arm(human, side, human.at['upperarm01' + s] + np.array(at) * mirror * reach(human, side), np.array(fingers) * mirror, np.array(back) * mirror, wish, **more)
     return g.relaxed(human, side, curl, spread, thumb, vary)
+
+
+def show(human, side, at, fingers, back, curl=1., wish=(0, -1, 0), spread=2, thumb=(6, 10, 12), vary=0, each=None):
+    """A hand in the air as the viewer has it. `at`: where its wrist is seen on the canvas, and how near; directions are to the viewer's right, up and near."""
+    human.bend()
+    m = 1 if side == 'L' else -1
+    g.arm(human, side, spot(human, *at), SEEN @ np.array(fingers, float), SEEN @ np.array(back, float), human.R['root'].T @ SEEN @ np.array(wish, float) * (m, 1, 1))
+    if each is None: return g.relaxed(human, side, curl, spread, thumb, vary)
+    human.fingers(side, each=each, thumb=thumb, spread=g._splay(spread)).bend()
+    return human
 
 
 def down(human, side, out=.13, forth=.08, bend=.975, curl=1.3, **more):
@@ -63,7 +88,7 @@ def air(at, fingers, back, **usual):
     return act
 
 
-def folded(human, side, high=0., **more):
+def folded(human, side, high=.35, **more):
     """Both arms crossed before the chest; `side` is the one on top."""
     under = 'RL'[side == 'R']
     m = 1 if side == 'L' else -1
@@ -74,7 +99,7 @@ def folded(human, side, high=0., **more):
     return human
 
 
-def joined(human, side, at=(0, -.7, 1.5), rise=.5, where='handback', **more):
+def joined(human, side, at=(0, -.3, 1.6), rise=.5, where='handback', **more):
     """One hand in the other; `side` is the one on top, `at` where they are, from between the shoulders."""
     under = 'RL'[side == 'R']
     m = 1 if side == 'L' else -1
@@ -82,8 +107,20 @@ def joined(human, side, at=(0, -.7, 1.5), rise=.5, where='handback', **more):
     p = (human.at['upperarm01.L'] + human.at['upperarm01.R']) / 2 + human.R['spine01'] @ np.array(at, float)
     f = unit((m, rise, .1))
     g.arm(human, under, p - f * .7, f, (0, .5, 1), (.8, -1, -.1), body=g.Body((human, g.ARM[under] + g.HEAD)))
-    g.relaxed(human, under, 1.6, 1, (14, 14, 14))
-    return g.lay(human, side, f'{where}.{under}', (-m, rise * .6, .1), wish=(.8, -1, -.1), most=(60, 45, 30), yaw=20)
+    g.relaxed(human, under, 1.6, .5, (18, 14, 14))
+    return g.lay(human, side, f'{where}.{under}', (-m, rise * .6, .1), wish=(.8, -1, -.1), most=(70, 60, 35), yaw=20)
+
+
+def clasps(human, side, high=.3, fold=55, to=0):
+    """Hands before the heart that hold each other, or lie flat on one another with `fold` 0. `to`: how far they are turned to the viewer's right."""
+    human.bend()
+    F = human.R['spine01'] @ turn((0, 1, 0), to)
+    place, f = middle(human, human.R['spine01'] @ np.array([0, high, 2.2])), F @ unit((0, 1, .6 if fold else .25))
+    for s, m in (('L', 1), ('R', -1)):
+        out = F[:, 0] * m
+        human.fingers(s, each=[(fold, fold, 10)] * 4 if fold else [(2, 3, 2)] * 4, thumb=(20, 5, 5), spread=g._splay(.6))
+        g.arm(human, s, place - f * 1.05 + out * (.26 if fold else .14) + np.cross(f, out) * .24 * bool(fold), f, out, (.8, -1, 0), body=g.Body((human, g.ARM['L'] + g.ARM['R'] + g.HEAD)))
+    return human
 
 
 def thinks(human, side, **more):
@@ -101,18 +138,43 @@ def thinks(human, side, **more):
     return g.settle(g.clear(human, under, body), under, body, (40, 30, 15))
 
 
-def behind(human, side):
+def behind(human, side, high=0., **more):
     """A hand on the small of the back."""
     m = 1 if side == 'L' else -1
     human.bend()
-    p = human.v[g.vertex('back')] * (1, 1, 0) + human.R['spine03'] @ np.array([.75 * m, .1, -1.5]) + np.array([0, 0, human.at['spine03'][2]])
-    g.arm(human, side, p, (-m, -.15, 0), (0, 0, -1), (1, -.5, -.8), ease=False)
+    p = human.v[g.vertex('back')] * (1, 1, 0) + human.R['spine03'] @ np.array([.75 * m, high + .1, -1.5]) + np.array([0, 0, human.at['spine03'][2]])
+    g.arm(human, side, p, (-m, -.15, 0), (0, 0, -1), (.45, -1, -.8), ease=False)
     return g.relaxed(human, side, 1.5)
 
 
-def points(human, side, **more):
-    free(human, side, **{**dict(at=(-.02, -.16, .44), fingers=(.12, 1, .12), back=(.75, -.1, -.7), wish=(.5, -1, 0)), **more})
-    human.fingers(side, each=[(4, 10, 6), (48, 62, 30), (58, 70, 32), (62, 72, 34)], thumb=(26, 30, 30), spread=g._splay(0)).bend()
+def put(where, fingers, wish=(.5, -1, 0), own=True, **usual):
+    """A hand on a place of the own body, as the viewer has it: directions are to the right, up and near for the left hand, and mirrored for the right one.
+    `where` is on the other side when `own` is not."""
+    def act(human, side, **more):
+        m = 1 if side == 'L' else -1
+        k = {'fingers': fingers, 'wish': wish, 'where': where, **usual, **more}
+        human.bend()
+        k['fingers'] = SEEN @ (np.array(k['fingers'], float) * (m, 1, 1))
+        k['wish'] = human.R['root'].T @ SEEN @ (np.array(k['wish'], float) * (m, 1, 1)) * (m, 1, 1)
+        if 'shift' in k: k['shift'] = SEEN @ (np.array(k['shift'], float) * (m, 1, 1))
+        return g.lay(human, side, k.pop('where') + '.' + (side if own else 'RL'[side == 'R']), **k)
+    return act
+
+
+def shown(R, L, **hand):
+    """A hand in the air, see `show`: how the right one does it, which is further away, and the left one."""
+    return lambda human, side, **more: show(human, side, **{**hand, **(R if side == 'R' else L), **more})
+
+
+def hugs(human, side, high=.3):
+    """Arms round oneself, hands on the upper arms; `side` is the one on top."""
+    human.bend()
+    under, trunk = 'RL'[side == 'R'], human.R['spine01']
+    for s in (under, side):
+        m = 1 if s == 'L' else -1
+        wrist = human.at['upperarm01.' + 'RL'[s == 'R']] + trunk @ np.array([m * 1.1, -1.5, 1.2 + .3 * (s == side)])
+        g.arm(human, s, wrist, trunk @ unit((-m, .35, -.15)), trunk @ np.array([-m * .25, .1, 1]), (.15, -1, .1), ease=False)
+    for s in (under, side): put('upperarm', (-1, .35, -.2), (.1, -1, .1), own=False, ease=.2, yaw=20, shift=(-.3, high, .1), most=(60, 55, 30))(human, s)
     return human
 
 
@@ -160,7 +222,7 @@ def hat(human, side=None):
 
 
 def cuffed(human, side):
-    joined(human, side, at=(0, -1., 1.7), rise=.75)
+    joined(human, side, at=(0, -.45, 1.8), rise=.75)
     w = [(human.at['wrist.' + s] - unit(human.at['wrist.' + s] - human.at['lowerarm01.' + s]) * .28, unit(human.at['wrist.' + s] - human.at['lowerarm01.' + s])) for s in 'RL']
     human.held.append(('cuffs', *w))
     return human
@@ -179,14 +241,14 @@ def writes(human, side):
     bring(human, other, at - F[:, 1] * .75 - face * .12 + np.array([.55 * m, 0, 0]), (-.55 * m, .8, .15), (.2 * m, -.45, .85), loose=.45)
     tip = at + F[:, 1] * .75 + face * .05 + np.array([-.2 * m, 0, 0])
     end = tip + unit((-.45 * m, .9, .25)) * 1.5
-    bring(human, side, tip + (end - tip) * .28, (.7 * m, -.5, .35), (-.1 * m, .75, .6))
+    bring(human, side, tip + (end - tip) * .28, (.7 * m, -.5, .35), (-.1 * m, .75, .6), wish=(.2, -1, 0))
     human.held.append(('pencil', tip, end))
     return human
 
 
 def plays(human, side):
     """Hands on a piano's keys, which stands between him and us."""
-    at = middle(human, (0, -1.55, 1.9))
+    at = middle(human, (0, -1.25, 2.7))
     tilt = turn((1, 0, 0), 32)
     human.held.append(('piano', at, tilt))
     for s, m in (('L', 1), ('R', -1)):
@@ -195,40 +257,45 @@ def plays(human, side):
         g.relaxed(human, s, 1.7, 4, (6, 10, 14), vary=m)
         for _ in range(3):
             wrist = p - f * 1.55 + b * .42 if _ == 0 else wrist + p - (g.tip(human, s, 3) + g.tip(human, s, 2)) / 2
-            g.arm(human, s, wrist, f, b, (1, -.7, -.3))
+            g.arm(human, s, wrist, f, b, (.4, -1, -.3))
     return human
 
 
-def fruit(human, side):
-    """Something round in an open hand."""
-    free(human, side, (-.06, -.17, .42), (.25, .75, .5), (.35, -.8, -.5), .5, spread=3)
-    p, n = human.palm(side)
-    ball = g.Ball(p + n * .52 + (g.tip(human, side, 3) - p) * .22, .37)
-    human.held.append(('orange', ball.at, ball.radius))
-    return g.settle(human, side, ball, (40, 45, 30), spread=5, thumb=(30, 20, 20))
+# ---- what arms do
 
+ONE = [(4, 8, 5), (60, 75, 35), (66, 80, 38), (68, 82, 38)]              # a forefinger alone
+RING = [(38, 42, 18), (24, 30, 14), (12, 22, 10), (6, 16, 8)]            # thumb and forefinger meet
+FIST = [(72, 92, 50), (76, 94, 52), (78, 95, 54), (80, 95, 54)]
 
 ACTS = {
-    'stick': stick, 'sticks': lambda human, side: stick(human, side, True), 'hat': hat, 'cuffed': cuffed, 'writes': writes, 'plays': plays, 'fruit': fruit,
-    'down': down, 'folded': folded, 'joined': joined, 'thinks': thinks, 'behind': behind, 'points': points,
+    'stick': stick, 'sticks': lambda human, side: stick(human, side, True), 'hat': hat, 'cuffed': cuffed, 'writes': writes, 'plays': plays,
+    'down': down, 'folded': folded, 'joined': joined, 'thinks': thinks, 'behind': lambda human, side, **more: behind(human, side, -1.3),
     'fist': lambda human, side, **more: down(human, side, curl=4.2, **more),
-    'heart': on('heart', (-.9, .5, 0), own=False),
-    'breast': on('heart', (-.9, .45, 0)),
-    'collar': on('collar', (-.8, .6, 0), by='tips'),
-    'throat': on('throat', (-.6, .8, 0), by='tips'),
-    'shoulder': on('shoulder', (-.7, .7, -.2), own=False, wish=(.2, -1, .3)),
-    'arm': on('upperarm', (-1, .35, -.2), own=False, wish=(.3, -1, .4), shift=(0, -.2, 0)),
-    'nape': on('neck', (-.25, .3, -1), wish=(.5, -1, .5), ease=.5, yaw=45),
-    'lapel': on('lapel', (-.35, 1, 0), by='tips', most=(60, 60, 30), lift=5),
-    'pocket': on('pocket', (-.4, -1, .1), wish=(.8, -.2, -.8), ease=.3),
-    'hip': on('waist', (-.5, -.5, 1), wish=(1, -.1, -.1), ease=.12, shift=(0, 0, .35)),
+    'hugs': hugs, 'clasps': clasps, 'begs': lambda human, side: clasps(human, side, fold=0, to=-25),
+    # on oneself
+    'heart': lambda human, side, **more: put(*(('heart', (-.9, .4, 0), (.5, -1, 0), False) if side == 'R' else ('chest', (-.9, .45, 0))), spread=1, shift=(0, .4, 0))(human, side, **more),
+    'breast': put('heart', (-.9, .45, 0), spread=1, shift=(0, .5, 0)),
+    'collar': put('collar', (-.8, .6, 0), by='tips'),
+    'throat': put('throat', (-.7, .7, 0), by='tips'),
+    'lapel': put('lapel', (-.35, 1, 0), by='tips', most=(60, 60, 30), lift=5),
+    'mouth': put('cheek', (-.6, .8, 0), (.6, -1, .2), by='tips', shift=(-.3, -.4, .3)),
+    'chin': put('jaw', (-.6, .8, 0), (.6, -1, .2), by='tips', shift=(-.2, -.2, .3)),
+    'brow': put('temple', (-.3, .9, 0), (.7, -.8, .3), by='tips'),
+    'neck': put('ear', (-.1, .9, -.4), (.7, -1, .2), by='tips', shift=(.1, -.5, -.2)),
     'cap': on('temple', (-.35, .9, -.3), by='tips', wish=(1, -.5, .2), gap=.12, shift=(.1, .2, 0)),
     'cheek': on('jowl', (-.1, .8, -.6), by='tips', yaw=50, wish=(.4, -1, .3)),
     'hair': on('ear', (-.2, .7, -.7), by='tips', wish=(.8, -.6, .2)),
-    'offers': air((-.05, -.1, .42), (.55, .75, .3), (-.7, -.1, -.6), curl=.7),
-    'opens': air((-.06, -.15, .45), (.6, .6, .4), (-.1, -.9, -.5), curl=.8),
-    'stops': air((-.02, -.13, .4), (.28, 1, .12), (.55, .1, -.8), curl=1.3, spread=1),
-    'lock': on('neck', (-.5, .75, 0), by='tips', most=(45, 50, 25), thumb=(30, 30, 25)),
+    'pocket': on('pocket', (-.4, -1, .1), wish=(.8, -.2, -.8), ease=.3),
+    'hip': on('waist', (-.5, -.6, 1), wish=(1, -.3, -.1), ease=.12, shift=(0, -.3, .35), spread=.8),
+    # in the air
+    'offers': shown(dict(at=(200, 800, 1.2), fingers=(-.5, .85, .2), back=(-.5, -.4, -.75)), dict(at=(520, 800, 3), fingers=(-.75, .6, .2), back=(.3, -.75, .6))),
+    'opens': shown(dict(at=(200, 800, 1.2), fingers=(-.35, .9, .1), back=(-.6, -.1, -.75)), dict(at=(540, 790, 3), fingers=(-.6, .75, .1), back=(.6, .2, .75))),
+    'stops': shown(dict(at=(170, 790, 1.5), fingers=(.05, 1, .1), back=(.7, 0, .6)), dict(at=(540, 790, 2.8), fingers=(-.1, 1, 0), back=(.6, 0, .75))),
+    'counts': shown(dict(at=(200, 800, 1.5), fingers=(-.1, 1, .1), back=(-.7, 0, -.6)), dict(at=(560, 800, 2.8), fingers=(-.1, 1, .1), back=(.75, 0, -.6)), each=ONE, thumb=(70, 30, 40), spread=0),
+    'points': shown(dict(at=(210, 790, 1.2), fingers=(-.85, .5, .2), back=(-.3, -.2, -.9)), dict(at=(500, 760, 3.2), fingers=(-1, .25, .2), back=(.1, .6, .7)), each=ONE, thumb=(70, 30, 40), spread=0),
+    'weighs': shown(dict(at=(200, 800, 1.4), fingers=(-.2, .95, .1), back=(-.65, .1, -.7)), dict(at=(560, 800, 2.8), fingers=(-.1, 1, .1), back=(.75, 0, -.6)), each=RING, thumb=(24, 12, 24)),
+    'fists': shown(dict(at=(330, 800, 2.6), fingers=(.75, .65, 0), back=(-.1, .1, 1)), dict(at=(560, 810, 3), fingers=(-.75, .65, 0), back=(.1, .1, 1)), each=FIST, thumb=(70, 30, 40), spread=0),
+    'shakes': shown(dict(at=(200, 800, 1.5), fingers=(-.1, 1, .1), back=(-.7, 0, -.6)), dict(at=(560, 800, 2.6), fingers=(-.2, 1, .1), back=(.7, 0, .7)), each=FIST, thumb=(70, 30, 40), spread=0),
 }
 
 
@@ -239,56 +306,56 @@ def act(human, side, what):
 
 
 # What the arms do: the right one (on the viewer's left) and the left one; None where the other's act needs both. A third value changes the trunk.
-HEROINE = dict(trunk=dict(bow=-2, lean=1, twist=-20, hips=4, shoulders=6, head=(3, -4, 5)),
-    resting=('down', 'down'),
-    neutral=(('lapel', dict(gap=.08)), 'down'), neutral_again=('hip', 'down'),
-    happy=('opens', 'down'), happy_again=('down', 'breast'),
-    sad=('shoulder', 'down'), sad_again=('throat', 'down'),
-    angry=('folded', None), angry_again=('hip', 'stops'),
-    surprised=('breast', 'stops'), surprised_again=('down', 'cheek'),
-    shy=('hair', 'down'), shy_again=('down', 'lock'),
+HEROINE = dict(trunk=dict(bow=-2, lean=1, twist=8, hips=4, shoulders=-4, head=(3, -4, 5), weight='L'),
+    resting=('down', 'hip'),
+    neutral=('down', 'down'), neutral_again=('down', 'hip'),
+    happy=(('opens', dict(at=(185, 800, 1.2))), 'down'), happy_again=('clasps', None),
+    sad=('hugs', None), sad_again=('down', ('heart', dict(gap=.2, shift=(0, 0, 0)))),
+    angry=('folded', None), angry_again=('counts', 'hip'),
+    surprised=('mouth', 'down'), surprised_again=(('offers', dict(at=(165, 800, 1.2))), 'offers'),
+    shy=('down', 'hair'), shy_again=('throat', 'down'),
 )
 PEOPLE = {
-    'elias': dict(trunk=dict(twist=16, lean=-1, hips=-3, shoulders=-5, head=(2, 3, -4)),
-        neutral=('down', 'pocket'), happy=('breast', 'down'), sad=('arm', 'down'), angry=('folded', None), surprised=('down', 'opens'), shy=('nape', 'down')),
-    'mira': dict(trunk=dict(twist=-18, hips=5, shoulders=7, head=(0, -5, 5)),
-        neutral=('hip', 'down'), happy=('hip', 'opens'), sad=('down', 'shoulder'), angry=('hip', 'hip'), surprised=('breast', 'stops'), shy=(None, 'joined')),
+    'elias': dict(trunk=dict(twist=14, lean=-1, hips=-3, shoulders=-5, head=(2, 3, -4)),
+        neutral=('down', 'pocket'), happy=('heart', 'down'), sad=('down', 'brow'), angry=('folded', None), surprised=('down', 'opens'), shy=('down', 'neck')),
+    'mira': dict(trunk=dict(twist=-14, hips=5, shoulders=7, head=(0, -5, 5)),
+        neutral=('hip', 'down'), happy=('clasps', None), sad=('hugs', None), angry=('hip', 'points'), surprised=('mouth', 'down'), shy=('hip', 'lapel')),
     'vane': dict(trunk=dict(bow=-3, twist=18, hips=-3, shoulders=-4, head=(-3, 2, -6)),
-        neutral=('lapel', 'pocket'), happy=('offers', 'pocket'), sad=(None, 'thinks'), angry=(('joined', dict(where='wrist')), None), surprised=('breast', 'pocket'), shy=('collar', 'pocket')),
-    'corvin': dict(trunk=dict(bow=-2, twist=-16, hips=4, shoulders=5, head=(0, 4, 5)),
-        neutral=('lapel', 'pocket'), happy=('pocket', 'opens'), sad=('down', 'breast'), angry=('thinks', None), surprised=('opens', 'opens'), shy=('collar', 'pocket')),
+        neutral=('pocket', 'pocket'), happy=('collar', 'pocket'), sad=(None, 'thinks'), angry=('pocket', 'counts'), surprised=('heart', 'pocket'), shy=('pocket', 'breast')),
+    'corvin': dict(trunk=dict(bow=-2, twist=-10, hips=4, shoulders=5, head=(0, 4, 5)),
+        neutral=('lapel', 'pocket'), happy=('offers', 'offers'), sad=('down', 'heart'), angry=('weighs', 'pocket'), surprised=('stops', 'stops'), shy=('thinks', None)),
     'tilda': dict(trunk=dict(bow=4, twist=12, hips=-2, shoulders=-3, head=(2, 3, -3)),
-        neutral=('folded', None), happy=('hip', 'fruit'), sad=('pocket', 'pocket'), angry=('points', 'hip'), surprised=('hip', 'collar'), shy=('nape', 'down')),
-    'jonah': dict(trunk=dict(bow=3, twist=-15, hips=4, shoulders=6, head=(3, 4, 4)),
-        neutral=('collar', 'pocket'), happy=('pocket', 'opens'), sad=('pocket', 'pocket'), angry=('down', 'stops'), surprised=('collar', 'collar'), shy=('pocket', 'nape')),
-    'rowan': dict(trunk=dict(bow=1, twist=17, hips=-4, shoulders=-6, head=(2, -4, -4)),
-        neutral=('lapel', 'down'), happy=('opens', 'lapel'), sad=('pocket', 'pocket'), angry=('folded', None), surprised=('down', 'breast'), shy=('nape', 'down')),
-    'sable': dict(trunk=dict(bow=-4, twist=-12, shoulders=2, head=(-3, 0, 4)),
-        neutral=('joined', None), happy=('throat', 'down'), sad=('shoulder', 'down'), angry=('stops', 'down'), surprised=('breast', 'down'), shy=('thinks', None)),
-    'idris': dict(trunk=dict(bow=-1, twist=18, hips=-3, shoulders=-4, head=(0, -2, -5)),
-        neutral=('folded', None), happy=('opens', 'hip'), sad=('down', 'breast'), angry=('hip', 'stops'), surprised=('stops', 'down'), shy=('nape', 'hip')),
+        neutral=('pocket', 'pocket'), happy=('offers', 'hip'), sad=('mouth', 'down'), angry=('counts', 'hip'), surprised=('hip', 'throat'), shy=('joined', None)),
+    'jonah': dict(trunk=dict(bow=3, twist=-12, hips=4, shoulders=6, head=(3, 4, 4)),
+        neutral=('pocket', 'pocket'), happy=('pocket', 'weighs'), sad=('hugs', None), angry=('stops', 'down'), surprised=('collar', 'collar'), shy=('pocket', 'brow')),
+    'rowan': dict(trunk=dict(bow=1, twist=15, hips=-4, shoulders=-6, head=(2, -4, -4)),
+        neutral=('pocket', 'down'), happy=('opens', 'lapel'), sad=('pocket', 'brow'), angry=('folded', None), surprised=('opens', 'opens'), shy=('lapel', 'pocket')),
+    'sable': dict(trunk=dict(bow=-4, twist=-8, shoulders=2, head=(-3, 0, 4)),
+        neutral=(('joined', dict(at=(0, -2.9, 1.7))), None), happy=('opens', 'down'), sad=('hugs', None), angry=('stops', 'down'), surprised=('down', 'throat'), shy=('thinks', None)),
+    'idris': dict(trunk=dict(bow=-1, twist=10, hips=-3, shoulders=-4, head=(0, -2, -5)),
+        neutral=(('folded', dict(high=.6)), None), happy=('weighs', 'hip'), sad=('fists', 'down'), angry=('hip', 'points'), surprised=('offers', 'offers'), shy=('hip', 'neck')),
     'hana': dict(trunk=dict(bow=-3, twist=-9, shoulders=1, head=(0, -2, 3)),
-        neutral=('behind', 'behind'), happy=('breast', 'behind'), sad=('joined', None), angry=('folded', None), surprised=('behind', 'collar'), shy=('down', 'shoulder')),
+        neutral=('behind', 'behind'), happy=('behind', 'breast'), sad=('begs', None), angry=('folded', None), surprised=('behind', 'mouth'), shy=('behind', 'collar')),
     'theo': dict(trunk=dict(bow=0, twist=14, hips=-5, shoulders=-5, head=(0, 5, -4)),
-        neutral=('lapel', 'lapel'), happy=('opens', 'lapel'), sad=('heart', 'pocket'), angry=('fist', 'stops'), surprised=('stops', 'stops'), shy=('nape', 'pocket')),
-    'vivienne': dict(trunk=dict(bow=-4, twist=-24, hips=7, shoulders=8, head=(-3, -6, 8)),
-        neutral=('hip', 'down'), happy=('hair', 'hip'), sad=('shoulder', 'down'), angry=('hip', 'hip'), surprised=('collar', 'down'), shy=('thinks', None)),
+        neutral=('lapel', 'lapel'), happy=('counts', 'lapel'), sad=('pocket', 'brow'), angry=('down', 'shakes'), surprised=('stops', 'stops'), shy=('pocket', 'neck')),
+    'vivienne': dict(trunk=dict(bow=-4, twist=-18, hips=7, shoulders=8, head=(-3, -6, 8)),
+        neutral=('hip', 'down'), happy=('opens', 'hip'), sad=('thinks', None), angry=('stops', 'hip'), surprised=('throat', 'down'), shy=('down', 'hair')),
     'marlow': dict(trunk=dict(bow=4, twist=14, hips=-3, shoulders=-6, head=(4, 3, -5)),
-        neutral=('pocket', 'pocket'), happy=('breast', 'pocket'), sad=('nape', 'pocket'), angry=('thinks', None), surprised=('down', 'lapel'), shy=('collar', 'pocket')),
-    'ansel': dict(trunk=dict(bow=3, twist=-17, hips=4, shoulders=5, head=(3, 4, 5)),
-        neutral=('pocket', 'lapel'), happy=('breast', 'pocket'), sad=('arm', 'down'), angry=('folded', None), surprised=('collar', 'down'), shy=('joined', None)),
+        neutral=('folded', None), happy=('offers', 'pocket'), sad=('pocket', 'brow'), angry=('pocket', 'points'), surprised=('opens', 'pocket'), shy=('collar', 'pocket')),
+    'ansel': dict(trunk=dict(bow=3, twist=-14, hips=4, shoulders=5, head=(3, 4, 5)),
+        neutral=('pocket', 'down'), happy=('pocket', 'heart'), sad=('hugs', None), angry=('shakes', 'down'), surprised=('heart', 'down'), shy=('begs', None)),
     'purser': dict(trunk=dict(bow=-3, twist=10, shoulders=-2, head=(0, 0, -3)),
-        neutral=('writes', None), happy=('cap', 'behind'), sad=('breast', 'behind'), angry=('folded', None), surprised=('down', 'stops'), shy=('thinks', None)),
+        neutral=('writes', None), happy=('cap', 'behind'), sad=('breast', 'behind'), angry=('behind', 'counts'), surprised=('cap', 'stops'), shy=('thinks', None)),
     'frost': dict(trunk=dict(bow=9, twist=10, shoulders=-3, head=(2, -3, -3)),
-        neutral=('stick', 'stick'), happy=('opens', 'sticks'), sad=('breast', 'sticks'), angry=('points', 'sticks'), surprised=('collar', 'sticks'), shy=('cheek', 'sticks')),
-    'lisle': dict(trunk=dict(bow=7, twist=-12, shoulders=4, head=(0, 4, 4)),
-        neutral=('joined', None), happy=('stops', 'breast'), sad=('breast', 'down'), angry=('hip', 'down'), surprised=('collar', 'stops'), shy=('shoulder', 'down')),
+        neutral=('stick', 'stick'), happy=('opens', 'sticks'), sad=('heart', 'sticks'), angry=('shakes', 'sticks'), surprised=('mouth', 'sticks'), shy=('cheek', 'sticks')),
+    'lisle': dict(trunk=dict(bow=7, twist=-10, shoulders=4, head=(0, 4, 4)),
+        neutral=(('joined', dict(at=(0, -2.9, 1.7))), None), happy=('clasps', None), sad=('down', 'breast'), angry=('counts', 'down'), surprised=('throat', 'stops'), shy=('down', 'cheek')),
     'tomas': dict(trunk=dict(bow=3, twist=16, hips=-3, shoulders=-6, head=(2, -3, -4)),
-        neutral=('down', 'pocket'), happy=('breast', 'pocket'), sad=('arm', 'down'), angry=('folded', None), surprised=('down', 'breast'), shy=('pocket', 'lapel')),
+        neutral=('down', 'pocket'), happy=('offers', 'pocket'), sad=('pocket', 'neck'), angry=('folded', None), surprised=('down', 'breast'), shy=('chin', 'pocket')),
     'emil': dict(trunk=dict(bow=4, twist=-13, hips=2, shoulders=4, head=(2, -4, 4)),
-        neutral=('pocket', 'down'), happy=('breast', 'pocket'), sad=('pocket', 'pocket'), angry=(None, 'folded'), surprised=('stops', 'pocket'), shy=('pocket', 'nape')),
+        neutral=(('joined', dict(at=(0, -2.9, 1.7))), None), happy=('clasps', None), sad=('breast', 'pocket'), angry=('fists', 'pocket'), surprised=('offers', 'offers'), shy=('joined', None)),
     'ottoline': dict(trunk=dict(bow=-3, twist=10, shoulders=-2, head=(-3, 0, -3)),
-        neutral=(None, 'joined'), happy=('down', 'stops'), sad=('breast', 'down'), angry=('points', 'behind'), surprised=('collar', 'down'), shy=('thinks', None)),
+        neutral=(None, ('joined', dict(at=(0, -2.9, 1.7)))), happy=('down', 'mouth'), sad=('throat', 'down'), angry=('down', 'points'), surprised=('down', 'heart'), shy=(None, 'joined')),
 }
 # What somebody does all the time in one costume.
 COSTUMES = {'ansel_hat': ('hat', None), 'ansel_piano': ('plays', None), 'ansel_concert': ('plays', None), 'vane_cuffs': ('cuffed', None)}
@@ -299,11 +366,11 @@ FEELINGS = {'neutral': {}, 'happy': dict(bow=-2, lift=1), 'sad': dict(bow=5, lif
             'shy': dict(bow=2, lift=3, twist=5)}
 
 
-def pose(human, id, feeling='neutral', again=False):
-    """Poses a person: see `ACTS` for what arms can do."""
+def pose(human, id, feeling='neutral', again=False, does=None):
+    """Poses a person: see `ACTS` for what arms can do; `does` if it is something else than with that feeling."""
     who = HEROINE if id == 'heroine' else PEOPLE.get(id) or PEOPLE[id.split('_')[0]]
-    does = COSTUMES.get(id) or who.get(feeling + '_again' * again) or who.get(feeling) or who['neutral']
-    human.still, human.room, human.held = id == 'heroine', 2.55, []
+    does = does or COSTUMES.get(id) or who.get(feeling + '_again' * again) or who.get(feeling) or who['neutral']
+    human.still, human.room, human.held = id == 'heroine', (SEEN[:, 0], 2.7), []
     t = {**who['trunk'], **(does[2] if len(does) > 2 else {})}
     if id != 'heroine':
         for k, more in FEELINGS[feeling].items(): t[k] = t.get(k, 0) + more * (np.sign(t['twist']) if k == 'twist' else 1)

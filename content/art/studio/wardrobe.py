@@ -487,7 +487,8 @@ def girdle(o, ring, wide=.3, color='#8a5531', buckle='#e6b455', out=.05, weave={
     o.add(Mesh(v, f, color, CLOTH, 'outfit', uv=uv, texture=weave.get('texture'), bump=weave.get('bump', 0.), normals=N, shine=.15, gloss=20))
     o.under.append((v, N))
     if buckle:
-        k = np.argmax(p[:, 2] - np.abs(p[:, 0] - mid[0]) * .5)
+        x, _, z = ((p - mid) @ o.human.R['root']).T               # in front, whichever way she looks
+        k = np.argmax(z - np.abs(x) * .5)
         A = axes(n[k:k + 1])[0]
         c = p[k] - up * drop + n[k] * (stand[k] + thick + .065)
         ring_ = t.line([(-1, -1, 'c'), (1, -1, 'c'), (1, 1, 'c'), (-1, 1, 'c')], .3, True) * [wide * .6 * size, wide * .72 * size]

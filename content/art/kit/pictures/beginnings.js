@@ -2,43 +2,6 @@ import { cloth } from '../cloth.js';
 import { dice } from '../curve.js';
 import { bench } from './near.js';
 
-const white = { base: '#EEE8F0', dark: '#9C92BC', light: '#FFFFFF' };
-
-/** A goose that sits, without her neck; the point is the middle of her body, and her breast is on the left. */
-function goose(p, [x, y], size) {
-  const feather = ([a, b], [u, v], width) => {
-    const l = Math.hypot(u - a, v - b), [dx, dy] = [(v - b) / l * width, (a - u) / l * width], at = (t, k) => [a + (u - a) * t + dx * k, b + (v - b) * t + dy * k];
-    const vane = [[a, b], at(0.4, 1), at(0.85, 0.8), at(1, 0), at(0.85, -0.8), at(0.4, -1)];
-    p.fill(vane.map(([c, d]) => [c + 2, d + 7]), white.dark, { opacity: 0.75 });
-    p.fill(vane, p.linear(a, b, u, v, [0, white.light], [0.6, white.light], [1, white.base]));
-    p.stroke([at(0.45, 0), at(0.94, 0)], white.dark, 2.5, { opacity: 0.5 });
-  };
-  p.group({ transform: `translate(${x} ${y}) scale(${size})` }, () => {
-    for (const tip of [[292, -62], [318, -92], [322, -126]]) feather([150, -40], tip, 25);
-    const body = [[-196, -112], [-60, -126], [90, -116], [190, -84], [250, -54], [214, 30], [130, 100], [0, 136], [-140, 128], [-236, 66], [-264, -20], [-244, -84]];
-    cloth(p, white, body, { from: [-200, -130], to: [120, 160], rim: false, shades: [[[-250, 70], [-120, 96], [20, 92], [230, 0], [250, 180], [-250, 180]]], soft: 24 });
-    for (const [tip, width] of [[[-20, 84], 24], [[44, 82], 24], [[104, 66], 24], [[158, 40], 24], [[206, 8], 23], [[246, -28], 22], [[280, -64], 21]]) feather([tip[0] * 0.45 - 70, tip[1] * 0.3 - 30], tip, width);
-    for (const [row, count] of [[0, 5], [1, 4]]) for (let i = 0; i < count; i++) feather([-96 + i * 26 - row * 16, -62 - i * 5], [-34 + i * 44 - row * 50, 42 - i * 19 - row * 18], 23);
-    cloth(p, white, [[-146, -24], [-128, -84], [-50, -114], [60, -110], [130, -86], [40, -56], [-30, -16], [-92, 18]], { from: [-140, -110], to: [40, 30], rim: false });
-  });
-}
-
-/** Her neck along the points, and a sleeping head at its end, whose bill points to the left and hangs by `angle`. */
-function sleepingHead(p, neck, width, angle) {
-  const [x, y] = neck.at(-1), size = width / 74, thick = t => 1.75 - Math.min(1, t * 1.5);
-  p.brush(neck.map(([a, b]) => [a + 10, b + 14]), '#2A1C48', width, thick, { opacity: 0.35, blur: 9 });
-  p.brush(neck, white.base, width, thick);
-  p.brush(neck.map(([a, b]) => [a - width * 0.12, b - width * 0.14]), white.light, width * 0.5, thick, { opacity: 0.9, blur: 6 });
-  p.group({ transform: `translate(${x} ${y}) rotate(${-angle}) scale(${-size} ${size})` }, () => {
-    p.ellipse(36, 34, 80, 14, '#2A1C48', { opacity: 0.35, blur: 7 });
-    p.fill([[40, -20], [74, -12], [116, 8], [122, 20], [88, 28], [44, 26]], '#E8862E');
-    p.stroke([[116, 17], [82, 12], [52, 14]], '#9C4A1E', 4);
-    p.fill([[48, -16], [76, -8], [100, 4], [60, 0]], '#FFC26E', { opacity: 0.8 });
-    cloth(p, white, [[-40, -30], [0, -44], [38, -34], [58, -4], [46, 26], [0, 36], [-40, 30]], { from: [-40, -46], to: [40, 36], rim: false });
-    p.stroke([[6, -8], [17, 1], [31, -3]], '#3A2A4A', 5.5);
-  });
-}
-
 /** The urn for the secrets; the point is the middle of its mouth. First its far side, then what hides an arm in it. */
 function urn(p, [x, y], isFar) {
   const china = { base: '#DAD4EE', dark: '#6A5E9C', light: '#FFFFFF' }, gold = { base: '#DDA84E', dark: '#7E4E2C', light: '#FFEAAA' };
@@ -151,12 +114,9 @@ export const beginnings = {
 
   // Then she puts her neck over your arm and goes to sleep.
   'goose/goose': { light: [1, 0.92, 0.9], draw(s) {
-    const neck = () => sleepingHead(s.p, [[850, 1030], [822, 920], [756, 846], [690, 890], [676, 1000], [664, 1088]], 82, 12);
     s.ground(() => s.p.group({ blur: 3 }, () => { nightTrain(s.p); tableLamp(s.p, [1200, 1016]); }));
     s.shine('breathes', 1200, 830, 520, 480, '#FFCB80', 0.6);
-    s.painted('goose/goose', () => { goose(s.p, [1000, 1030], 1.06); neck(); });
-    // Her neck comes from behind that arm.
-    s.p.inside([[0, 0, 'c'], [1620, 0, 'c'], [1620, 925, 'c'], [742, 925, 'c'], [742, 1920, 'c'], [0, 1920, 'c']], () => s.group(undefined, neck));
+    s.painted('goose/goose');
     s.sink();
   } },
 

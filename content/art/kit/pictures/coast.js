@@ -3,7 +3,6 @@ import { cloth } from '../cloth.js';
 import { somebody } from '../crowd.js';
 import { dice } from '../curve.js';
 import { lighthouse } from '../lighthouse.js';
-import { skins } from '../skins.js';
 import { clouds, meadow, tuft, verge } from './land.js';
 
 /** What each hour does to the sky, the sea, and the light on all that stands there. */
@@ -83,11 +82,12 @@ function capeRoad(s, hour) {
 }
 
 /** Half-way down the hill somebody stands in the fog, with a candle. */
-function inTheFog(s) {
+function inTheFog(s, who) {
   const { p } = s, mist = '#77709C';
   p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, 1920, [0, '#2A2C56', 0.82], [0.4, mist, 0.86], [0.62, mist, 0.6], [1, '#1C1A3C', 0.7]));
   for (const [x, y, w, h] of [[300, 420, 900, 120], [1200, 560, 1000, 130], [620, 760, 1100, 120], [1300, 900, 800, 110]]) p.ellipse(x, y, w / 2, h / 2, '#A8A0C4', { opacity: 0.3, blur: 30 });
-  p.lit([0.74, 0.6, 0.72], () => p.group({ transform: 'translate(1080 1190) scale(0.5)' }, () => somebody(p, { skin: skins.olive, hair: '#2A2430', cut: 'short', coat: '#F1EEF6', trousers: '#35334A', hem: 'jacket', wide: 0.95, sway: 0, stride: 4, turn: -0.5, feeling: 'shy', does: ['hangs', 'lifts'], holds: 'candle' })));
+  if (!who) return;
+  p.lit([0.74, 0.6, 0.72], () => somebody(p, [1080, 1190], 0.5, who));
   p.glow(1080, 800, 420, 420, '#FFC878', 0.4);
 }
 
@@ -203,6 +203,7 @@ export const coast = {
   'caperoad/dusk': { draw: s => s.ground(() => capeRoad(s, 'dusk')) },
   'caperoad/night': { draw: s => s.ground(() => capeRoad(s, 'night')) },
   'caperoad/rain': { draw: s => s.ground(() => capeRoad(s, 'rain')) },
-  'caperoad/fog': { draw: s => s.place('caperoad/dusk.svg', {}, () => inTheFog(s)) },
+  'caperoad/white': { draw: s => s.place('caperoad/dusk.svg', {}, () => inTheFog(s)) },
+  'caperoad/fog': { draw: s => s.place('caperoad/dusk.svg', {}, () => inTheFog(s, 'guest-corvin_sleeves')) },
   'churchyard/grave': { draw: s => s.ground(() => churchyard(s)) },
 };

@@ -67,7 +67,26 @@ function basket(p, [x, y]) {
   });
 }
 
+/** Steps with a red carpet, on which people sit; the topmost begins at `y`. */
+function stairs(p, y) {
+  for (const [k, v] of [0, 170, 390].entries()) {
+    const top = y + v, high = 70 + k * 30;
+    p.path(`M0 ${top}H1620V${top + high}H0Z`, p.linear(0, top, 0, top + high, [0, '#8A7AB8'], [1, '#B8A4D0']));
+    p.path(`M0 ${top + high}H1620V1920H0Z`, p.linear(0, top + high, 0, top + high + 160, [0, '#4A3A78'], [1, '#2E2258']));
+    p.fill([[330 - k * 40, top, 'c'], [1290 + k * 40, top, 'c'], [1310 + k * 44, top + high, 'c'], [310 - k * 44, top + high, 'c']], '#C8485C');
+    p.path(`M${310 - k * 44} ${top + high}H${1310 + k * 44}V1920H${310 - k * 44}Z`, p.linear(0, top + high, 0, top + high + 160, [0, '#8A2440'], [1, '#5A1832']));
+  }
+}
+
 export const court = {
+  // You fall asleep on the steps of a throne, at three in the afternoon.
+  'sewing/steps': { light: [0.98, 0.92, 0.96], draw(s) {
+    s.place('court/throne.svg', { zoom: 1.2, at: [810, 700], blur: 5 });
+    s.group(undefined, () => stairs(s.p, 1040));
+    s.painted('sewing/steps');
+    s.sink();
+  } },
+
   // "You haven't. You've only ever been let out."
   'sewing/fitting': { light: [0.98, 0.88, 0.92], draw(s) {
     s.place('sewing/room.svg', { zoom: 1.35, at: [900, 620], blur: 4, dark: 0.1 });

@@ -50,7 +50,47 @@ function tableLamp(p, [x, y]) {
   });
 }
 
+/** A grand piano from the side, open; its keys end at the point. */
+function grand(p, [x, y]) {
+  const black = { base: '#2A2038', dark: '#0E0A1C', light: '#7A6A9A' };
+  p.fill([[x - 130, y + 4, 'c'], [x + 40, y + 4, 'c'], [x + 40, y + 30, 'c'], [x - 130, y + 30, 'c']], '#F6EEE2');
+  cloth(p, black, [[x - 150, y + 26, 'c'], [x + 30, y + 26, 'c'], [x + 56, y - 30], [x + 110, y - 44, 'c'], [1700, y - 44, 'c'], [1700, y + 190, 'c'], [x - 150, y + 190, 'c']], { from: [x, y - 40], to: [x + 500, y + 190], rim: false });
+  p.brush([[x + 60, y - 30], [x + 120, y - 38], [1640, y - 38]], '#B8A8D8', 8, () => 1, { opacity: 0.8 });
+  p.fill([[x + 120, y + 10, 'c'], [1700, y + 10, 'c'], [1700, y + 40, 'c'], [x + 180, y + 56, 'c']], '#8A7AB0', { opacity: 0.22, blur: 6 });
+  p.fill([[x + 190, y + 180, 'c'], [x + 270, y + 180, 'c'], [x + 250, 1920, 'c'], [x + 210, 1920, 'c']], '#0E0A1C');
+}
+
+/** What lies on a table for two, and a star cut out of paper. */
+function laid(p, y) {
+  for (const [x, v] of [[560, y + 120], [1130, y + 150]]) { p.ellipse(x, v + 8, 130, 34, '#6A4450', { opacity: 0.5, blur: 8 }); p.ellipse(x, v, 126, 32, '#FFF4E4'); p.ellipse(x, v, 88, 21, '#E6CDBC'); }
+  p.fill(Array.from({ length: 10 }, (_, i) => [820 + Math.cos(i * Math.PI / 5 - 1.4) * (i % 2 ? 26 : 60), y + 170 + Math.sin(i * Math.PI / 5 - 1.4) * (i % 2 ? 11 : 25), 'c']), '#FFFDF2');
+}
+
 export const evenfall = {
+  // You lean over the tape and don't touch the spoon.
+  'tape/taste': { light: [1, 0.94, 0.88], draw(s) {
+    s.place('tape/tape.svg', { zoom: 1.25, at: [810, 800], blur: 4 });
+    s.painted('tape/taste');
+    s.sink('#2A1420', 0.6);
+  } },
+
+  // So you light the candle.
+  'tape/candle': { light: [1, 0.92, 0.88], draw(s) {
+    s.place('kitchen/kitchen.svg', { zoom: 1.35, at: [760, 760], blur: 6, dark: 0.5 });
+    s.painted('tape/candle', () => laid(s.p, 1180));
+    s.shine('flickers', 770, 1010, 420, 420, '#FFC878', 0.45);
+    s.sink('#1E0E1C', 0.6);
+  } },
+
+  // He wets his thumb. He takes the corner of page ten.
+  'stage/page': { light: [1, 0.95, 0.94], draw(s) {
+    s.place('stage/stage.svg', { zoom: 1.4, at: [700, 620], blur: 7, dark: 0.3 });
+    s.shine('breathes', 810, 620, 700, 800, '#FFE6B4', 0.3);
+    s.group(undefined, () => cloth(s.p, { base: '#4A2A3C', dark: '#1E1228', light: '#8A5A6A' }, [[300, 1350, 'c'], [590, 1350, 'c'], [580, 1420, 'c'], [540, 1430], [530, 1920, 'c'], [350, 1920, 'c'], [345, 1430], [306, 1420, 'c']], { from: [300, 1340], to: [590, 1500], rim: false }));
+    s.painted('stage/page', () => grand(s.p, [860, 1092]));
+    s.sink();
+  } },
+
   // There's white linen, and a little lamp for every table, and nobody who cooks.
   'train/dining': { draw(s) {
     const { p } = s;
@@ -68,6 +108,14 @@ export const evenfall = {
       });
       p.body.push('<use href="../train/light.svg"/>');
     });
+  } },
+
+  // You used to hold on to his, when it was your laces.
+  'linden/scarf': { light: [0.92, 0.9, 1], draw(s) {
+    s.place('linden/platform.svg', { zoom: 1.1, at: [790, 900], blur: 3 });
+    s.p.ellipse(850, 1362, 420, 40, '#4A4E86', { opacity: 0.5, blur: 18 });
+    s.painted('linden/scarf');
+    s.sink();
   } },
 
   // They take the repeat.

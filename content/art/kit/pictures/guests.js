@@ -2,15 +2,9 @@
 import { cloth } from '../cloth.js';
 import { crowd, somebody } from '../crowd.js';
 import { dice } from '../curve.js';
-import { skins } from '../skins.js';
 import { bicycle, grass } from '../things.js';
 import { clouds } from './land.js';
 import { doorstep, woodenChair } from './near.js';
-
-const usual = { skin: skins.ivory, hair: '#5A3826', cut: 'short', coat: '#54586E', trousers: '#3A3A52', hem: 'jacket', wide: 1, sway: 0, stride: 4, turn: 0, feeling: 'calm', does: ['hangs', 'hangs'] };
-
-/** Somebody of crowd.js, whose feet are at the point. */
-const guest = (p, [x, y], size, one) => p.group({ transform: `translate(${x} ${y}) scale(${size})` }, () => somebody(p, { ...usual, ...one }));
 
 /** An upright piano; the point is the middle of the floor under it. */
 function upright(p, [x, y], size, { isOpen = false } = {}) {
@@ -41,13 +35,14 @@ function buns(p, [x, y], size) {
 
 const evening = { light: [0.62, 0.42, 0.58] }, tables = [
   // A dentist with his wife, another with somebody else's, and two sailors who share a gin.
-  [455, 1255, 0.46, { coat: '#4A4468', cut: 'bald', does: ['hangs', 'folds'] }],
-  [605, 1262, 0.44, { coat: '#B8485C', cut: 'bun', hair: '#8C5A34', hem: 'dress', does: ['folds', 'hangs'] }],
-  [1035, 1248, 0.46, { coat: '#3E6E6C', cut: 'short', hair: '#2A1E2A', skin: skins.umber, does: ['hangs', 'round'] }],
-  [1175, 1256, 0.44, { coat: '#D8A04C', cut: 'long', hair: '#3C2A26', hem: 'dress', skin: skins.honey, does: ['hangs', 'hangs'] }],
-  [760, 1392, 0.56, { coat: '#35508C', hat: 'flat', hatTone: '#F4F0F4', neckerchief: '#F4F0F4', does: ['hangs', 'round'] }],
-  [920, 1400, 0.5, { coat: '#35508C', hat: 'flat', hatTone: '#F4F0F4', neckerchief: '#F4F0F4', skin: skins.brown, does: ['folds', 'hangs'] }],
+  [455, 1255, 0.46, 'uncle'], [605, 1262, 0.44, 'aunt'], [1035, 1248, 0.46, 'gent'], [1175, 1256, 0.44, 'belle'], [760, 1392, 0.56, 'first'], [920, 1400, 0.52, 'mate'],
 ];
+
+/** Somebody at a table, with their back to us. */
+function sitter(p, [x, y], size, who, wood) {
+  somebody(p, [x, y], size, 'seat-' + who, { flip: x < 810 });
+  if (wood) woodenChair(p, [x, y], size, wood);
+}
 
 export const guests = {
   // Thursdays are thin.
@@ -55,11 +50,8 @@ export const guests = {
     s.place('club/club.svg', {}, () => s.p.lit(s.light, () => {
       const { p } = s;
       // A boy called Denny plays.
-      guest(p, [1016, 1012], 0.26, { back: true, sits: 'chair', coat: '#8E6A54', hair: '#C98F4E', does: ['round', 'round'] });
-      for (const [x, y, size, one] of tables) {
-        guest(p, [x, y], size, { ...one, back: true, sits: 'chair', rim: '#FFC890' });
-        woodenChair(p, [x, y], size, ['#F0A878', '#9A5262', '#4A2240']);
-      }
+      somebody(p, [1016, 1012], 0.26, 'guest-student');
+      for (const [x, y, size, who] of tables) sitter(p, [x, y], size, who, ['#F0A878', '#9A5262', '#4A2240']);
     }));
   } },
 
@@ -74,13 +66,13 @@ export const guests = {
       p.path('M1236 718h26v22h-26z', '#FFE09A');
       p.path('M1290 716h24v48h-24z', '#4E6A86');
       p.path('M1310 672V610M1296 624H1324M1300 638H1320', 'none', { stroke: '#4A4058', strokeWidth: 4 });
-      const back = { back: true, sits: 'chair', does: ['hangs', 'hangs'] }, wood = { base: '#B07A4C', dark: '#6A4438', light: '#E2B080' };
+      const wood = { base: '#B07A4C', dark: '#6A4438', light: '#E2B080' };
       p.ellipse(880, 1344, 300, 24, '#5A4A68', { opacity: 0.4, blur: 8 });
-      guest(p, [730, 1330], 0.46, { ...back, coat: '#4E6A86', hat: 'flat', hatTone: '#6A5A58', hair: '#E4DDD6', wide: 1.16 });
-      guest(p, [1010, 1330], 0.45, { ...back, coat: '#8A5A48', hat: 'cap', hatTone: '#3E6E8C', hair: '#E4DDD6', neckerchief: '#C9504A' });
+      sitter(p, [730, 1330], 0.46, 'elder');
+      sitter(p, [1010, 1330], 0.45, 'fisher');
       for (const x of [640, 1102]) p.path(`M${x} 1110H${x + 20}V1344H${x}Z`, wood.dark);
       for (const y of [1118, 1160, 1202]) p.path(`M614 ${y}H1148V${y + 28}H614Z`, p.linear(0, y, 0, y + 28, [0, wood.light], [0.4, wood.base], [1, wood.dark]));
-      guest(p, [1236, 1352], 0.28, { coat: '#C9504A', hem: 'dress', cut: 'bob', hair: '#C98F4E', hat: 'hat', hatTone: '#E8C878', turn: -0.7, feeling: 'glad', does: ['lifts', 'lifts'], wide: 1.1 });
+      somebody(p, [1236, 1352], 0.44, 'crab-imp');
     });
   } },
 
@@ -95,8 +87,7 @@ export const guests = {
       crowd(p, [
         { y: 1040, size: 0.33, groups: [[20, 560, 9], [1010, 1600, 9]], light: [0.54, 0.56, 0.7] },
         { y: 1150, size: 0.45, groups: [[60, 470, 5], [1130, 1570, 5]], light: [0.64, 0.64, 0.78] },
-      ], { seed: 55, does: [['hangs', 'waves'], ['heart', 'hangs'], ['hangs', 'waves high'], ['folds', 'folds']], feelings: ['glad'], turn: x => (810 - x) / 900, coats: ['#C9608A', '#E8B24C', '#5FA8A4', '#D8606A', '#8E6BD6', '#2E3050'], hems: ['dress', 'jacket', 'dress', 'coat'],
-        dress: (one, random) => ({ hat: random() < 0.7 ? 'hat' : undefined, neckerchief: undefined }) });
+      ], { seed: 55, of: 'waves best' });
     });
   } },
 
@@ -104,12 +95,11 @@ export const guests = {
   'unlit/early': { draw(s) {
     s.place('unlit/harbor.svg', {}, () => s.p.lit([0.62, 0.54, 0.84], () => {
       const { p } = s;
-      for (const [x, y, size, ...pair] of [[520, 1226, 0.3, '#8C4A52', '#3F5E86'], [850, 1218, 0.27, '#5B7A5E', '#B98848'], [950, 1256, 0.32, '#6A5688', '#A3604A']])
-        pair.forEach((coat, i) => guest(p, [x + i * 250 * size, y + i * 8], size * (i ? 0.93 : 1), { coat, hem: i ? 'long' : 'coat', cut: i ? 'bun' : 'short', hair: i ? '#B8B0B4' : '#3C2A26', hat: i ? 'scarf' : 'flat', hatTone: i ? '#C9A27A' : '#4C4460', skin: i ? skins.ivory : skins.honey, turn: 0.6, feeling: 'bowed', does: i ? ['folds', 'folds'] : ['pocket', 'round'] }));
+      for (const [x, y, size, ...pair] of [[520, 1226, 0.3, 'clerk', 'wife'], [800, 1218, 0.27, 'elder', 'granny'], [970, 1256, 0.32, 'driver', 'teacher']])
+        pair.forEach((who, i) => somebody(p, [x + i * 300 * size, y + i * 8], size, 'waits-' + who));
       // Under the one lamp.
-      guest(p, [402, 1290], 0.42, { skin: skins.umber, hair: '#1E1620', coat: '#4E9A6A', does: ['lifts', 'lifts'], feeling: 'bowed', turn: 0.3 });
-      p.path('M384 964H424V1012H384Z', '#FFF3D8');
-      guest(p, [1170, 1300], 0.43, { hair: '#EDE8E2', beard: true, hat: 'flat', hatTone: '#F4F0F4', coat: '#2E4272', does: ['holds', 'holds'], holds: 'handbag', thing: '#7E3A4C', feeling: 'shy', turn: -0.4, wide: 1.12 });
+      somebody(p, [402, 1290], 0.42, 'guest-jonah', { flip: true });
+      somebody(p, [1170, 1300], 0.43, 'guest-purser');
     }));
   } },
 
@@ -128,10 +118,7 @@ export const guests = {
   'cafe/soup': { draw(s) {
     s.place('cafe/gale.svg', {}, () => s.p.lit([0.86, 0.7, 0.66], () => {
       const { p } = s;
-      for (const [x, size, one] of [[608, 0.6, { coat: '#E0AC3C', hat: 'souwester', hatTone: '#E0AC3C' }], [1000, 0.63, { coat: '#4E6A86', hat: 'cap', hatTone: '#C9504A', wide: 1.2 }], [1400, 0.58, { coat: '#8A5A70', cut: 'bun', hair: '#8C5A34', shawl: '#7A8E6A' }]]) {
-        for (const side of [-1, 1]) p.ellipse(x + side * 26, 1306, 24, 13, '#2A2036');
-        guest(p, [x, 1250], size, { does: ['folds', 'folds'], ...one, hem: 'coat', back: true, sits: 'chair', rim: '#FFC890' });
-      }
+      for (const [x, size, who] of [[608, 0.6, 'fisher'], [1000, 0.6, 'mate'], [1400, 0.58, 'granny']]) sitter(p, [x, 1250], size, who);
       for (const x of [780, 830, 1190]) {
         p.ellipse(x, 872, 30, 9, '#F6EADA');
         p.path(`M${x - 30} 872Q${x} 910 ${x + 30} 872Z`, '#D8C4B4');
@@ -169,71 +156,74 @@ export const guests = {
     s.place('lisle/ballroom.svg', {}, () => s.p.lit([1, 0.84, 0.86], () => upright(s.p, [810, 1120], 1.25, { isOpen: true })));
   } },
 
-  // Then you'll need guests.
+  // Then you'll need guests; and when Ansel himself speaks, his stool is free.
+  'lisle/listeners': { draw(s) {
+    s.place('lisle/piano.svg', {}, () => crowd(s.p, [
+      { y: 1190, size: 0.3, groups: [[200, 560, 5], [1060, 1420, 5]], light: [0.74, 0.54, 0.66] },
+      { y: 1290, size: 0.41, groups: [[70, 540, 5], [1080, 1550, 5]], light: [0.76, 0.54, 0.66] },
+      { y: 1420, size: 0.54, groups: [[10, 460, 4], [1160, 1610, 4]], light: [0.64, 0.44, 0.6] },
+    ], { seed: 58, of: 'seat', free: 0, chair: (x, y, size) => woodenChair(s.p, [x, y], size, ['#E8B088', '#9A5A5C', '#4A2440']) }));
+  } },
   'lisle/guests': { draw(s) {
-    s.place('lisle/piano.svg', {}, () => {
-      const { p } = s;
-      p.lit([0.86, 0.66, 0.74], () => {
-        guest(p, [810, 1196], 0.42, { back: true, sits: 'chair', hair: '#2A2430', coat: '#2E2C46', does: ['round', 'round'], rim: '#FFD8A0' });
-        p.path('M744 1112H876V1130H744Z', '#A06A4C');
-        p.path('M752 1130H766V1200H752ZM854 1130H868V1200H854Z', '#5A3038');
-      });
-      crowd(p, [
-        { y: 1190, size: 0.3, groups: [[200, 560, 5], [1060, 1420, 5]], light: [0.74, 0.54, 0.66] },
-        { y: 1290, size: 0.41, groups: [[70, 540, 5], [1080, 1550, 5]], light: [0.76, 0.54, 0.66] },
-        { y: 1420, size: 0.54, groups: [[10, 460, 4], [1160, 1610, 4]], light: [0.64, 0.44, 0.6] },
-      ], { seed: 58, back: true, does: [['hangs', 'hangs'], ['folds', 'folds'], ['hangs', 'heart']], hems: ['jacket', 'dress'], rim: '#FFD8A0', free: 0, children: 0.06, dress: () => ({ neckerchief: undefined }), chair: (x, y, size) => woodenChair(p, [x, y], size, ['#E8B088', '#9A5A5C', '#4A2440']) });
-    });
+    s.place('lisle/listeners.svg', {}, () => s.p.lit([0.86, 0.66, 0.74], () => {
+      somebody(s.p, [810, 1196], 0.42, 'guest-ansel_jacket');
+      s.p.path('M744 1112H876V1130H744Z', '#A06A4C');
+      s.p.path('M752 1130H766V1200H752ZM854 1130H868V1200H854Z', '#5A3038');
+    }));
+  } },
+
+  // He plays for one, between two candles, and sits before his stool's legs.
+  'boathouse/nocturne': { draw(s) {
+    s.place('boathouse/keys.svg', {}, () => s.p.lit([0.5, 0.36, 0.46], () => {
+      somebody(s.p, [815, 1110], 0.42, 'guest-ansel_jacket');
+      s.p.path('M752 1026H877V1043H752Z', '#8A5444');
+      s.p.path('M760 1043H772V1096H760ZM858 1043H870V1096H858Z', '#3A1C28');
+    }));
   } },
 };
 
 /** Tilda sits on the tower step, and peels something. */
-const onTheStep = (s, light) => s.p.lit(light, () => guest(s.p, [934, 738], 0.085, { hair: '#F4F0F4', cut: 'long', coat: '#F0B83C', does: ['holds', 'holds'], sits: 'chair', wide: 1.2, feeling: 'bowed' }));
+const onTheStep = (s, light) => s.p.lit(light, () => somebody(s.p, [934, 738], 0.095, 'guest-tilda'));
 guests['lighthouse/step'] = { draw: s => s.place('lighthouse/hill.svg', {}, () => onTheStep(s, [0.8, 0.72, 0.86])) };
 guests['weather/step'] = { draw: s => s.place('weather/rain.svg', {}, () => onTheStep(s, [0.92, 0.92, 0.96])) };
-
-const courtly = { coats: ['#7C3F8C', '#B8485C', '#2F7F86', '#D8A04C', '#3F5E9C', '#C97A9A', '#4A4468', '#5C7A4A'], hems: ['dress', 'long', 'dress', 'coat'], does: [['folds', 'folds'], ['heart', 'hangs'], ['mouth', 'hangs'], ['holds', 'holds'], ['hip', 'hangs']], feelings: ['calm', 'calls', 'shy', 'calm'], children: 0,
-  dress: (one, random) => ({ hair: random() < 0.6 ? '#EDE8F2' : one.hair, cut: one.hem === 'dress' ? 'bun' : random() < 0.5 ? 'curls' : 'bob', hat: random() < 0.25 ? 'hat' : undefined, beard: false, neckerchief: random() < 0.6 ? '#F8F0F0' : undefined }) };
 
 /** Two hundred people on both sides of the carpet; nobody stands on it. */
 function courtiers(p) {
   crowd(p, [
-    { y: 1010, size: 0.2, groups: [[330, 690, 9], [1180, 1320, 4]], light: [0.6, 0.5, 0.78] },
-    { y: 1070, size: 0.27, groups: [[200, 630, 8], [1180, 1440, 6]], light: [0.68, 0.56, 0.8] },
+    { y: 1010, size: 0.2, groups: [[330, 690, 9], [1220, 1340, 4]], light: [0.6, 0.5, 0.78] },
+    { y: 1070, size: 0.27, groups: [[200, 630, 8], [1230, 1460, 5]], light: [0.68, 0.56, 0.8] },
     { y: 1170, size: 0.37, groups: [[60, 540, 6], [1090, 1570, 6]], light: [0.76, 0.62, 0.82] },
     { y: 1320, size: 0.5, groups: [[20, 420, 4], [1200, 1600, 4]], light: [0.66, 0.52, 0.74] },
-  ], { seed: 71, turn: x => (810 - x) / 700, ...courtly });
+  ], { seed: 71, of: 'court' });
 }
 
 // The urn stands on a table by the throne, between two pikemen; behind the throne hangs a curtain.
 guests['court/vote'] = { draw: s => s.place('court/hall.svg', {}, () => {
-  const { p } = s, guard = { coat: '#A83A50', trousers: '#3A2A4A', hat: 'helmet', hatTone: '#B8BED4', does: ['hangs', 'hip'], holds: 'pike', feeling: 'calm', wide: 1.15 };
+  const { p } = s;
   for (const k of [-1, 1]) { const at = (u, v) => [820 + k * u, v]; cloth(p, { base: '#2F6E6A', dark: '#143A48', light: '#6CB0A0' }, [[...at(58, 606), 'c'], [...at(150, 606), 'c'], at(146, 760), [...at(152, 884), 'c'], [...at(60, 884), 'c'], at(64, 740)], { from: at(58, 0), to: at(150, 0), rim: false, folds: [[at(84, 620), at(88, 750), at(84, 876)], [at(112, 620), at(116, 750), at(114, 876)]], width: 10 }); p.stroke([at(60, 878), at(152, 878)], '#F0C25C', 8); }
   p.path('M654 598H986V610H654Z', '#F0C25C');
   p.body.push('<use href="../court/urn.svg"/>');
   courtiers(p);
-  p.lit([0.9, 0.78, 0.94], () => { guest(p, [866, 1050], 0.235, { ...guard, turn: 0.4 }); guest(p, [1082, 1056], 0.235, { ...guard, skin: skins.brown, turn: -0.4 }); });
+  p.lit([0.9, 0.78, 0.94], () => { somebody(p, [866, 1050], 0.235, 'guard-guard', { flip: true }); somebody(p, [1072, 1056], 0.235, 'guard-guard2'); });
 }) };
 guests['court/people'] = { draw: s => s.place('court/hall.svg', {}, () => courtiers(s.p)) };
 
 // The Pottles, from the mill. He turns his hat round.
 guests['orchard/pottles'] = { draw: s => s.place('orchard/shed.svg', {}, () => {
   const { p } = s;
-  guest(p, [655, 1390], 0.45, { hair: '#EDE8E2', cut: 'bald', coat: '#6A5A4C', neckerchief: '#C9504A', stoop: 14, turn: 0.7, tilt: 4, feeling: 'shy', does: ['holds', 'holds'] });
-  p.ellipse(655, 1126, 44, 13, '#4A3A34');
-  p.path('M630 1124Q632 1094 655 1092Q678 1094 680 1124Z', '#5E4A42');
-  guest(p, [772, 1394], 0.42, { hair: '#E4DDD6', cut: 'bun', hat: 'hat', hatTone: '#D8A04C', coat: '#7A4C6A', hem: 'long', shawl: '#4E9A6A', turn: 0.5, feeling: 'shy', does: ['folds', 'folds'] });
+  somebody(p, [655, 1390], 0.45, 'guest-elder', { flip: true });
+  somebody(p, [772, 1394], 0.45, 'best-aunt', { flip: true });
 }) };
 
 // Twelve men on the hill, and a cart. On the cart lies something long, under sacking.
 guests['orchard/axes'] = { draw: s => s.place('orchard/gate.svg', {}, () => {
   const { p } = s;
   for (const [u, v] of [[0, 0], [10, -60], [-8, -120], [14, -190]]) p.ellipse(1196 + u, 560 + v, 16 - v * 0.12, 20 - v * 0.1, '#F4F0F0', { opacity: 0.35, blur: 8 });
-  crowd(p, [{ y: 596, size: 0.085, groups: [[840, 1150, 8]], light: [0.74, 0.8, 0.82] }], { seed: 6, children: 0, does: [['hangs', 'hangs'], ['hip', 'hangs']], holds: ['axe'], hems: ['jacket'], coats: ['#6A5240', '#4E6650', '#7A4A3C', '#565246'], turn: () => -0.4 });
+  crowd(p, [{ y: 596, size: 0.085, groups: [[840, 1150, 8]], light: [0.74, 0.8, 0.82] }], { seed: 6, of: 'axe' });
   p.path('M900 572H1070L1080 594H890Z', '#7A5A44');
   p.fill([[896, 574, 'c'], [920, 556], [980, 548], [1050, 556], [1078, 574, 'c']], '#B8A078');
   for (const x of [930, 1044]) p.ellipse(x, 602, 19, 19, 'none', { stroke: '#4A3434', strokeWidth: 6 });
-  crowd(p, [{ y: 624, size: 0.095, groups: [[860, 1130, 4]], light: [0.8, 0.86, 0.86] }], { seed: 9, children: 0, does: [['hangs', 'hangs'], ['folds', 'folds']], hems: ['jacket'], coats: ['#8A6A4A', '#5B7A5E', '#A3604A', '#6E6A58'], turn: () => -0.4 });
+  crowd(p, [{ y: 624, size: 0.095, groups: [[860, 1130, 4]], light: [0.8, 0.86, 0.86] }], { seed: 9, of: 'axe' });
   p.glow(1196, 580, 50, 40, '#FF9A4A', 0.8);
   p.fill([[1184, 588, 'c'], [1190, 566], [1196, 550, 'c'], [1204, 568], [1208, 588, 'c']], '#FFB04A');
 }) };
@@ -276,8 +266,7 @@ guests['lighthouse/photograph'] = { draw: s => s.place('lighthouse/signal.svg', 
 // That one's on the house, and so is that one, and that's the cat's.
 guests['cafe/breakfast'] = { draw: s => s.place('cafe/day.svg', {}, () => s.p.lit([0.96, 0.84, 0.8], () => {
   const { p } = s;
-  for (const side of [-1, 1]) p.ellipse(616 + side * 26, 1306, 24, 13, '#2A2036');
-  guest(p, [616, 1250], 0.6, { back: true, sits: 'chair', hem: 'coat', coat: '#4E6A86', hat: 'flat', hatTone: '#6A5A58', hair: '#E4DDD6', wide: 1.15, does: ['folds', 'folds'], rim: '#FFD8A0' });
+  sitter(p, [616, 1250], 0.6, 'elder');
   for (const [x, k] of [[760, 0.62], [880, 0.5], [1010, 0.4]]) { p.ellipse(x, 888, 70 * k + 12, 10, '#FFF8EE'); buns(p, [x, 884], k); }
   // She sits as if she had ordered.
   const fur = p.linear(960, 0, 1060, 0, [0, '#4A3E5C'], [0.5, '#2A2238'], [1, '#17122A']);
@@ -297,14 +286,9 @@ guests['cottage/asleep'] = { draw: s => s.place('cottage/gale.svg', {}, () => s.
   p.path('M624 1286H1296V1318H624Z', p.linear(0, 1286, 0, 1318, [0, wood.light], [1, wood.base]));
   p.path('M648 1318H1272V1362H648Z', p.linear(0, 1318, 0, 1362, [0, wood.dark], [1, '#341C2A']));
   cloth(p, { base: '#EFE4D8', dark: '#A8909C', light: '#FFFFFF' }, [[656, 1288], [660, 1240], [720, 1226], [800, 1238], [808, 1288]], { from: [656, 1230], to: [808, 1290], rim: false });
-  // His head, from the side, and what the blanket leaves of him.
-  p.fill([[700, 1256], [704, 1214], [738, 1196], [768, 1206], [772, 1232], [758, 1262], [720, 1270]], '#2A2430');
-  p.fill([[732, 1252], [730, 1222], [752, 1206], [772, 1204], [782, 1192, 'c'], [790, 1206], [802, 1208], [806, 1220], [820, 1226], [816, 1256], [780, 1266]], '#F0C8A8');
-  p.stroke([[762, 1214], [768, 1219], [775, 1217]], '#4A2E32', 4);
-  cloth(p, wool, [[806, 1288, 'c'], [812, 1232], [870, 1194], [960, 1190], [1060, 1210], [1160, 1216], [1212, 1176], [1244, 1188], [1254, 1288, 'c'], [1130, 1316], [980, 1304], [880, 1318]], { from: [820, 1180], to: [1200, 1320], rim: false, folds: [[[850, 1230], [940, 1240], [1040, 1232]], [[900, 1270], [1010, 1268], [1130, 1276]]] });
+  p.group({ transform: 'translate(1272 1252) rotate(-90)' }, () => somebody(p, [0, 0], 0.58, 'guest-ansel', { flip: true }));
+  cloth(p, wool, [[914, 1288, 'c'], [916, 1214], [960, 1172], [1060, 1174], [1160, 1188], [1218, 1156], [1270, 1164], [1276, 1288, 'c'], [1150, 1316], [1040, 1304], [960, 1318]], { from: [820, 1180], to: [1200, 1320], rim: false, folds: [[[960, 1232], [1040, 1240], [1120, 1232]], [[980, 1270], [1070, 1268], [1170, 1276]]] });
   for (const v of [1222, 1250]) p.stroke([[1050, v + 8], [1130, v + 12], [1190, v - 10]], wool.light, 6, { opacity: 0.6 });
-  p.fill([[884, 1202], [912, 1180], [950, 1178], [972, 1190], [950, 1204], [910, 1212]], '#F0C8A8');
-  for (const x of [920, 934, 948]) p.stroke([[x, 1182], [x + 6, 1202]], '#B8846E', 3);
   for (const [x, k] of [[905, 1], [950, 0.85], [994, 0.72], [1034, 0.6]]) p.fill([[x - 13 * k, 834, 'c'], [x + 13 * k, 834, 'c'], [x + 12 * k, 834 + 52 * k], [x + 34 * k, 834 + 72 * k], [x + 22 * k, 834 + 86 * k], [x - 8 * k, 834 + 76 * k], [x - 14 * k, 834 + 50 * k]], '#6E7890', { stroke: '#3E4460', strokeWidth: 2.5 });
 })) };
 
@@ -336,7 +320,7 @@ guests['caperoad/soup'] = { draw: s => s.place('caperoad/mason.svg', {}, () => {
 guests['orchard/fire'] = { draw: s => s.place('orchard/gate_night.svg', {}, () => {
   const { p } = s;
   p.glow(1010, 570, 230, 150, '#FF9A4A', 0.7);
-  crowd(p, [{ y: 596, size: 0.085, groups: [[850, 980, 5], [1046, 1160, 5]], light: [0.3, 0.24, 0.4] }], { seed: 6, children: 0, does: [['hangs', 'hangs'], ['folds', 'folds']], hems: ['jacket'], turn: x => (1010 - x) / 200, rim: '#FFB070' });
+  crowd(p, [{ y: 596, size: 0.085, groups: [[850, 980, 5], [1046, 1160, 5]], light: [0.3, 0.24, 0.4] }], { seed: 6, of: 'axe', turn: x => x < 1010 });
   for (const [x, h] of [[994, 34], [1008, 52], [1024, 38]]) { p.fill([[x - 11, 596], [x - 6, 596 - h * 0.6], [x, 596 - h, 'c'], [x + 7, 596 - h * 0.5], [x + 11, 596]], '#F28A3A'); p.fill([[x - 5, 596], [x, 596 - h * 0.6, 'c'], [x + 5, 596]], '#FFE9A0'); }
 }) };
 
@@ -379,8 +363,7 @@ guests['club/chairs_up'] = { ...evening, draw: s => s.place('club/club.svg', {},
 /** Corvin Vane at the table by the pillar, with his hat on his knee; the table and its lamp stand before him. */
 function vane(p) {
   p.lit([0.9, 0.7, 0.76], () => {
-    guest(p, [1034, 1196], 0.39, { sits: 'chair', hair: '#D8B480', coat: '#44425E', trousers: '#34324C', neckerchief: '#8E3578', does: ['holds', 'hangs'], turn: -0.3, rim: '#FFC890' });
-    p.ellipse(1004, 1084, 34, 9, '#2A2438'); p.fill([[984, 1082], [986, 1058], [1004, 1062], [1022, 1058], [1024, 1082]], '#4A4260');
+    somebody(p, [1034, 1196], 0.39, 'guest-vane');
   });
   p.inside([[1018, 1012, 'c'], [1060, 993], [1098, 990, 'c'], [1098, 962, 'c'], [1078, 960, 'c'], [1092, 914, 'c'], [1132, 914, 'c'], [1146, 960, 'c'], [1124, 962, 'c'], [1124, 990, 'c'], [1166, 993], [1208, 1012, 'c'], [1206, 1130], [1112, 1156], [1020, 1130]], () => p.body.push('<use href="../club/club.svg"/>'));
 }
@@ -391,14 +374,13 @@ guests['club/apart'] = { ...evening, draw: s => s.place('club/club.svg', {}, () 
   const { p } = s;
   vane(p);
   p.lit(s.light, () => [[380, 1262], [510, 1250], [1370, 1290], [1480, 1270], [440, 1410], [610, 1396]].forEach(([x, y], i) => {
-    const [, , size, one] = tables[i];
-    guest(p, [x, y], size, { ...one, back: true, sits: 'chair', rim: '#FFC890' });
-    woodenChair(p, [x, y], size, ['#F0A878', '#9A5262', '#4A2240']);
+    const [, , size, who] = tables[i];
+    sitter(p, [x, y], size, who, ['#F0A878', '#9A5262', '#4A2240']);
   }));
 }) };
 
 // She comes through the gate in red, with her hands folded.
-guests['orchard/sable'] = { draw: s => s.place('orchard/day.svg', {}, () => guest(s.p, [806, 1090], 0.29, { coat: '#B0263C', hem: 'dress', cut: 'long', hair: '#241C40', does: ['folds', 'folds'] })) };
+guests['orchard/sable'] = { draw: s => s.place('orchard/day.svg', {}, () => somebody(s.p, [806, 1090], 0.29, 'guest-sable')) };
 
 /** An egg; the point is where it lies. */
 const egg = (p, [x, y], size = 1) => { p.ellipse(x, y - 15 * size, 13 * size, 17 * size, p.linear(x - 13, 0, x + 13, 0, [0, '#FFF8EE'], [1, '#D8B49C'])); };
@@ -433,8 +415,7 @@ guests['lighthouse/gifts'] = { draw: s => s.ground(() => s.p.lit([1, 0.98, 0.94]
 
 // On the harbour wall sits the small girl in the large hat, which is tied on with string.
 guests['saltmere/girl'] = { draw: s => s.place('saltmere/rain.svg', {}, () => s.p.lit([0.74, 0.76, 0.88], () => {
-  guest(s.p, [868, 1252], 0.37, { sits: 'chair', coat: '#E8B84C', hem: 'jacket', trousers: '#4E6A9C', cut: 'bob', hair: '#C98F4E', hat: 'hat', hatTone: '#F0CC78', turn: 0.2, does: ['folds', 'hangs'], wide: 1.1 });
-  s.p.ellipse(868, 967, 52, 9, '#D8A85C'); s.p.path('M848 970Q850 1004 868 1012Q886 1004 888 970', 'none', { stroke: '#8A5A40', strokeWidth: 2.5 });
+  somebody(s.p, [868, 1252], 0.55, 'guest-imp');
 })) };
 
 // The suitcase is packed, and his hat's on top of it. There are three eggs on the table, in a row.

@@ -1,6 +1,6 @@
 export const kisses = {
   // Beside the bellows, where there isn't much room.
-  'church/kiss': { light: [0.97, 0.9, 0.9], draw(s) {
+  'church/kiss': { draw(s) {
     s.place('church/organ.svg', { zoom: 1.5, at: [810, 760], blur: 5, dark: 0.25 });
     s.painted('church/kiss');
     s.sink();

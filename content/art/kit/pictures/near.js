@@ -2,28 +2,6 @@
 import { cloth } from '../cloth.js';
 import { somebody } from '../crowd.js';
 import { dice } from '../curve.js';
-import { skins } from '../skins.js';
-
-/** Rocks to sit on, seen from behind who sits there. */
-export function boulder(p) {
-  const tones = { top: '#9AA2B4', lit: '#7C859A', base: '#5A6279', dark: '#3A4158', deep: '#262B42', weed: '#66754E' }, face = (tone, ...points) => p.fill(points.map(q => [...q, 'c']), tones[tone], { stroke: tones.deep, strokeWidth: 2, strokeOpacity: 0.35 });
-  face('deep', [40, 1920], [120, 1640], [200, 1330], [1420, 1330], [1510, 1640], [1590, 1920]);
-  face('lit', [170, 1336], [310, 1410], [370, 1650], [90, 1720]);
-  face('base', [310, 1410], [548, 1380], [620, 1630], [370, 1650]);
-  face('lit', [548, 1380], [810, 1424], [850, 1700], [620, 1630]);
-  face('dark', [810, 1424], [1080, 1376], [1140, 1640], [850, 1700]);
-  face('base', [1080, 1376], [1320, 1404], [1390, 1680], [1140, 1640]);
-  face('dark', [1320, 1404], [1440, 1330], [1540, 1720], [1390, 1680]);
-  face('base', [90, 1720], [370, 1650], [620, 1630], [560, 1920], [20, 1920]);
-  face('dark', [620, 1630], [850, 1700], [1140, 1640], [1180, 1920], [560, 1920]);
-  // What they sit on, with weed where the sea was this morning.
-  face('top', [170, 1336], [330, 1266], [560, 1250], [700, 1262], [810, 1300], [780, 1346], [548, 1380], [310, 1410]);
-  face('lit', [700, 1262], [1000, 1246], [1240, 1258], [1440, 1330], [1320, 1404], [1080, 1376], [810, 1424], [548, 1380], [780, 1346], [810, 1300]);
-  face('weed', [170, 1336], [250, 1302], [352, 1330], [310, 1410]);
-  face('weed', [548, 1380], [640, 1366], [700, 1403], [640, 1446], [584, 1500]);
-  face('weed', [1080, 1376], [1200, 1348], [1260, 1398], [1190, 1430], [1096, 1440]);
-  for (const x of [600, 1000]) p.ellipse(x, 1268, 210, 26, tones.deep, { opacity: 0.55, blur: 12 });
-}
 
 /** The lighthouse door, with its step in front of it. */
 export function doorstep(p) {
@@ -43,44 +21,13 @@ export function doorstep(p) {
   for (const [x, y, w] of [[560, 1680, 150], [1090, 1720, 190], [800, 1830, 230], [380, 1850, 170], [1290, 1850, 150]]) for (const k of [1, 0.5]) p.ellipse(x, y, w / 2 * k, w * 0.07 * k, 'none', { stroke: '#C9D6E6', strokeWidth: 4, opacity: 0.5 });
 }
 
-/** Fog over the harbour at night, with the beam of the lighthouse above it, and a green boat that lies along the quay. */
-export function fog(p) {
-  p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, 1300, [0, '#16204C'], [0.45, '#35467E'], [0.66, '#6A7AAC'], [1, '#1D2A58']));
-  p.path('M1090 190L-200 -40V420Z', p.linear(1090, 0, 100, 0, [0, '#FFEBB8', 0.75], [0.4, '#FFEBB8', 0.28], [1, '#FFEBB8', 0]), { blur: 12, 'data-light': 'breathes' });
-  p.path('M1068 214H1112L1128 640H1052Z', '#8C93BE', { opacity: 0.5, blur: 5 });
-  p.glow(1090, 190, 460, 400, '#FFEBB8', 0.55);
-  p.glow(1090, 190, 110, 100, '#FFF6DC', 1);
-  for (const [x, y, w, h, o] of [[260, 450, 700, 110, 0.5], [1180, 500, 700, 130, 0.6], [620, 620, 900, 110, 0.6], [1300, 690, 600, 120, 0.6]]) p.glow(x, y, w, h, '#B4BFE0', o);
+/** The harbour at night from the quay, as we look down at it: fog lies on the water, and the lamps of a whole town. */
+export function harbour(p) {
   const random = dice(23);
-  for (let i = 0; i < 46; i++) { const y = 760 + random() ** 1.5 * 700, x = random() * 900 - 60, w = 40 + (y - 700) * 0.3 * random(); p.stroke([[x, y], [x + w, y + 2]], i % 4 ? '#93A3D0' : '#FFE3A8', 3 + (y - 700) / 130, { opacity: 0.4 }); }
-  // Its bow is far from us.
-  const rim = [[-80, 1420], [260, 1130], [620, 900], [930, 760], [1180, 690], [1300, 690]];
-  cloth(p, { base: '#2F7358', dark: '#153C40', light: '#5FA583' }, [[...rim[0], 'c'], ...rim.slice(1, -1), [...rim.at(-1), 'c'], [1260, 900, 'c'], [700, 1920, 'c'], [-80, 1920, 'c']], { from: [100, 1100], to: [1000, 1500], rim: false });
-  p.brush(rim, '#E2A55C', 26, t => 1 - t * 0.5);
-}
-
-/** The side of that boat that is next to us. */
-export function gunwale(p) {
-  const rim = [[-80, 1470], [220, 1530], [520, 1640], [800, 1800]];
-  cloth(p, { base: '#2F7358', dark: '#153C40', light: '#5FA583' }, [[...rim[0], 'c'], ...rim.slice(1, -1), [...rim.at(-1), 'c'], [800, 1960, 'c'], [-80, 1960, 'c']], { from: [0, 1480], to: [500, 1900], rim: false });
-  p.brush(rim, '#E2A55C', 34, () => 1);
-}
-
-/** The edge of a quay, which runs away from us to the right under a kerb of worn stone; all of it is wet. */
-export function quay(p) {
-  const stone = { base: '#666C94', dark: '#272D58', light: '#A9AFCB' }, middle = y => 968 + (1314 - y) * 0.656, half = y => 66 + (y - 1314) * 0.05, side = (k, ...heights) => heights.map(y => [middle(y) + k * half(y), y, 'c']);
-  p.fill([...side(-1.7, 1920, 700), ...side(0, 700, 1920)], '#141A40');
-  p.fill([...side(0, 1920, 700), [1700, 700, 'c'], [1700, 1920, 'c']], p.linear(0, 700, 0, 1920, [0, '#8C97C4'], [0.3, stone.base], [0.65, '#3E4474'], [1, stone.dark]));
-  for (const k of [4.6, 8.4]) p.stroke(side(k, 1920, 700), stone.dark, 6, { opacity: 0.55 });
-  for (const [i, y] of [850, 960, 1090, 1250, 1450, 1700].entries()) { p.stroke([[middle(y) + half(y), y], [middle(y) + half(y) * 4.6, y + 12]], stone.dark, 4 + i, { opacity: 0.5 }); p.stroke([[middle(y) + half(y) * 4.6, y + 66], [1700, y + 90]], stone.dark, 4 + i, { opacity: 0.45 }); }
-  for (const [x, y, w] of [[1270, 1130, 110], [1180, 1390, 170], [1000, 1590, 230]]) { p.ellipse(x, y, w, w * 0.13, '#FFDFA0', { opacity: 0.3, blur: 7 }); p.ellipse(x + 10, y - 3, w * 0.5, w * 0.05, '#FFF3D0', { opacity: 0.5, blur: 3 }); }
-  // The kerb throws a shadow, and shines along its top.
-  p.fill([...side(0.6, 1920, 700), ...side(1.9, 700, 1920)], '#141A40', { opacity: 0.6, blur: 9 });
-  p.fill([...side(-1, 1920, 700), ...side(1, 700, 1920)], p.linear(908, 1275, 1028, 1353, [0, '#C3CAE6'], [0.55, '#9299BE'], [1, '#4A5184']));
-  for (const y of [800, 985, 1245, 1470, 1760]) p.stroke([[middle(y) - half(y), y], [middle(y) + half(y), y + 22]], stone.dark, 7, { opacity: 0.75 });
-  p.stroke(side(-0.78, 1920, 700), '#FFF0CC', 9, { opacity: 0.75 });
-  // Further along there is only fog.
-  for (const [x, y, w, h] of [[1420, 700, 560, 200], [1300, 690, 400, 130], [1500, 720, 420, 160]]) p.glow(x, y, w, h, '#8391C2', 1);
+  p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, 1300, [0, '#4E5C94'], [0.2, '#33427C'], [0.6, '#1C2A5C'], [1, '#101A42']));
+  for (let i = 0; i < 120; i++) { const t = random() ** 1.3, y = 40 + t * 1200, x = random() * 1700 - 80, w = 40 + t * 170; p.brush([[x, y], [x + w / 2, y - 2 - t * 6], [x + w, y]], i % 3 ? '#8C9CCE' : '#FFDFA0', 3 + t * 8, undefined, { opacity: +(0.22 + random() * 0.35).toFixed(2) }); }
+  p.glow(810, 300, 620, 460, '#FFE6B0', 0.34);
+  for (const [x, y, w, h] of [[200, 90, 760, 130], [1240, 60, 800, 150], [760, 210, 700, 90], [1420, 330, 480, 90], [120, 420, 460, 90]]) p.glow(x, y, w, h, '#B4BFE0', 0.6);
 }
 
 /** A bench for two; the point is the middle of its top. */
@@ -237,13 +184,11 @@ export function umbrella(p) {
 
 /** Elias rows, and so has his back to the bow; Ansel holds up both mugs. Or they have climbed out. */
 function greenBoat(p, isEmpty) {
-  const skin = skins.ivory, in_boat = { wide: 1.05, sway: 0, stride: 0, turn: 0, sits: true, hem: 'jacket', trousers: '#3A3A52' };
-  const seat = (x, y, size, one) => p.group({ transform: `translate(${x} ${y}) scale(${size})` }, () => somebody(p, { ...in_boat, ...one }));
   p.lit([0.86, 0.84, 0.98], () => {
     p.path('M690 1000Q810 1040 930 1000Q880 960 810 960Q740 960 690 1000Z', '#4C5088');
-    if (!isEmpty) seat(838, 1010, 0.34, { skin, hair: '#2A2030', cut: 'short', hat: 'hat', hatTone: '#6A5A58', coat: '#E0AC3C', does: ['waves high', 'waves high'], feeling: 'glad', holds: 'mug', thing: '#F2EEE6' });
+    if (!isEmpty) somebody(p, [838, 1010], 0.34, 'guest-ansel_oilskin');
     for (const side of [-1, 1]) p.path(`M${800 + side * 60} 884L${800 + side * 330} 950`, 'none', { stroke: '#C99A62', strokeWidth: 10, strokeLinecap: 'round' }), p.fill([[800 + side * 300, 934], [800 + side * 392, 956], [800 + side * 386, 976], [800 + side * 304, 952]], '#E2B87C');
-    if (!isEmpty) seat(790, 1046, 0.38, { skin, hair: '#3E2A22', cut: 'short', back: true, coat: '#3F66A0', does: ['hip', 'hip'] });
+    if (!isEmpty) somebody(p, [790, 1046], 0.38, 'guest-elias');
     const hull = [[640, 872, 'c'], [664, 950], [734, 1010], [800, 1026], [866, 1010], [936, 950], [960, 872, 'c'], [880, 904], [800, 886, 'c'], [720, 904]];
     p.fill(hull, p.linear(640, 0, 960, 0, [0, '#6CB088'], [0.5, '#3C8A66'], [0.52, '#2C6A54'], [1, '#1F4A44']));
     p.brush([[638, 870], [720, 904], [800, 886]], '#F0B466', 13, () => 1);

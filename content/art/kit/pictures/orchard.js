@@ -25,29 +25,24 @@ function twig(p, [x, y]) {
 
 export const orchard = {
   // Your hand lay in the grass next to his, quite by accident.
-  'lamp/lamp': { light: [0.74, 0.72, 0.86], draw(s) {
-    const { p } = s, lamp = [806, 850];
+  'lamp/lamp': { light: [0.92, 0.9, 0.94], draw(s) {
+    const { p } = s;
     s.place('orchard/deaf_tree.svg', { zoom: 1.35, at: [625, 1100], blur: 2, dark: 0.1 });
-    s.shine('breathes', 800, 910, 760, 420, '#FFC966', 0.5);
-    // The lamp stands before them, and we behind.
-    s.lantern([806, 724], 1.25);
-    p.ellipse(806, 942, 210, 26, '#FFE6A0', { opacity: 0.5, blur: 12 });
-    s.group(undefined, () => { soup(p, [906, 950], 0.8); moth(p, [880, 740], 0.9); });
     s.painted('lamp/lamp', () => {
-      // They sit in it.
-      p.fill([[0, 1152, 'c'], [500, 1128], [1100, 1128], [1620, 1152, 'c'], [1620, 1920, 'c'], [0, 1920, 'c']], p.linear(0, 1128, 0, 1800, [0, '#2B5A4C'], [0.3, '#17403C'], [1, '#101A3C']));
-      grass(p, [60, 1148], [1560, 1148], 100, { count: 420, seed: 9, tones: ['#17403C', '#2B5A4C', '#4A7A54', '#1E4A44'] });
-      grass(p, [60, 1236], [1560, 1236], 100, { count: 420, seed: 4, tones: ['#12343A', '#1E4A44', '#2F6450'] });
+      // They sit in the grass, which is lit from where the lamp stands.
+      p.fill([[0, 1132, 'c'], [500, 1122], [640, 1112], [980, 1112], [1100, 1122], [1620, 1132, 'c'], [1620, 1920, 'c'], [0, 1920, 'c']], p.radial(810, 1270, 820, [0, '#8C9A4E'], [0.3, '#4A744C'], [0.65, '#1E4A44'], [1, '#101A3C']));
+      for (const [from, to] of [[60, 610], [1030, 1560]]) grass(p, [from, 1136], [to, 1136], 84, { count: 210, seed: from, tones: ['#2B5A4C', '#4A7A54', '#1E4A44'] });
+      for (const [y, high] of [[1138, 44], [1180, 44], [1230, 56], [1290, 66]]) for (const [from, to, tones] of [[60, 520, ['#24524A', '#2F6450', '#1E4A44']], [480, 1140, ['#7E9A50', '#5E8A50', '#A4AE5C']], [1100, 1560, ['#24524A', '#2F6450', '#1E4A44']]]) grass(p, [from, y], [to, y], high, { count: 90, seed: y + from, tones });
     });
-    s.dim([806, 860], 1150, '#070B26', 0.8);
-    s.shine('breathes', ...lamp, 520, 520, '#FFC070', 0.3);
-    s.shine('breathes', 812, 1150, 250, 130, '#FFD9A0', 0.35);
-    grass(p, [60, 1350], [1560, 1350], 110, { count: 330, seed: 5, tones: ['#0E2A34', '#16383E', '#1E4A44'] });
+    s.lantern([700, 1130], 1.3);
+    s.group(undefined, () => { soup(p, [960, 1300], 1.05); moth(p, [826, 1160], 0.9); });
+    s.shine('breathes', 700, 1270, 640, 560, '#FFC070', 0.3);
+    grass(p, [60, 1392], [1560, 1392], 80, { count: 330, seed: 5, tones: ['#3E6E4C', '#2F6450', '#1E4A44'] });
     s.sink('#101A3C', 0.8);
   } },
 
   // So he took your hand, and led you into the middle of the grass.
-  'lead/lead': { light: [0.88, 0.87, 0.95], draw(s) {
+  'lead/lead': { light: [0.96, 0.94, 1], draw(s) {
     s.place('orchard/orchard.svg', { zoom: 1.4, at: [810, 800], blur: 5 });
     s.shine('breathes', 810, 640, 620, 560, '#DCD4FF', 0.5);
     s.painted('lead/lead');
@@ -73,7 +68,7 @@ export const orchard = {
   'valley/bite': { light: [0.88, 0.96, 1], draw(s) {
     s.place('valley/voices.svg');
     s.painted('valley/bite');
-    s.shine('breathes', 800, 930, 190, 190, '#F8FFE0', 0.5);
+    s.shine('breathes', 800, 930, 260, 260, '#F0FFE0', 0.55);
     s.sink('#141238', 0.8);
   } },
 
@@ -81,11 +76,12 @@ export const orchard = {
   'shore/shore': { light: [1, 0.96, 0.92], draw(s) {
     const { p } = s;
     s.ground(() => s.group(undefined, () => sea(p, 800)));
-    s.painted('shore/shore');
+    // They sit on a bench, and the twig beside them.
     s.group(undefined, () => {
-      twig(p, [1258, 1396]);
-      seat(p, [800, 1080]);
+      seat(p, [810, 930]);
+      twig(p, [1270, 1290]);
     });
+    s.painted('shore/shore');
     s.sink('#1B2E4A', 0.6);
   } },
 };

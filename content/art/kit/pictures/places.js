@@ -2,7 +2,6 @@ import { cloth } from '../cloth.js';
 import { somebody } from '../crowd.js';
 import { dice } from '../curve.js';
 import { lighthouse } from '../lighthouse.js';
-import { skins } from '../skins.js';
 import { mug } from '../things.js';
 
 const night = { light: [0.66, 0.58, 0.86] }, oak = { base: '#A0633F', dark: '#4A2A30', light: '#D6935C' };
@@ -117,7 +116,7 @@ function underTheLamp(p) {
   p.path('M552 690V662M552 690L569 698', 'none', { stroke: '#3A2430', strokeWidth: 6, strokeLinecap: 'round' });
   p.path('M620 740H850V860H620Z', p.linear(0, 740, 0, 860, [0, '#8E8494'], [1, '#4A3C4C']));
   for (const x of [660, 736, 810]) { p.path(`M${x - 24} 740V712H${x + 24}V740Z`, '#4A2E40'); for (const k of [-7, 7]) p.stroke([[x + k, 704], [x + k - 7, 684], [x + k + 5, 664]], '#FFF8EC', 6, { opacity: 0.55 }); }
-  p.group({ transform: 'translate(452 1010) scale(0.36)' }, () => somebody(p, { skin: skins.brown, hair: '#2A1E2A', cut: 'short', hat: 'cap', hatTone: '#FFFDF6', coat: '#EDE6DC', hem: 'jacket', trousers: '#3A3A52', wide: 1.05, sway: 0, stride: 0, turn: 0.5, tilt: 6, feeling: 'bowed', does: ['holds', 'holds'] }));
+  somebody(p, [388, 1010], 0.36, 'guest-chef', { flip: true });
   p.path('M170 850H1010V930H170Z', p.linear(0, 850, 0, 930, [0, '#9A5844'], [1, '#5A3038']));
   p.path('M170 846H1010V860H170Z', '#E2A070');
   for (const x of [250, 340, 860, 940]) p.path(`M${x} 846v-34h30v34z`, '#FFF6E6');

@@ -1,6 +1,6 @@
 import { cloth } from '../cloth.js';
 import { dice } from '../curve.js';
-import { bicycle, chair, table } from '../things.js';
+import { table } from '../things.js';
 
 /** A barrow full of glass leaves, with the moon in them; they begin at `y`. */
 function barrow(p, y) {
@@ -57,16 +57,9 @@ function nightLamp(p, [x, y]) {
   p.path(`M${x - 230} ${y - 310}L${x - 130} ${y - 640}H${x + 130}L${x + 230} ${y - 310}Q${x} ${y - 260} ${x - 230} ${y - 310}Z`, p.linear(0, y - 640, 0, y - 290, [0, '#E8825E'], [0.6, '#FFC48A'], [1, '#FFF0D0']));
 }
 
-/** A sailcloth that slides off the back of a chair, towards who pulls it. */
-function sailcloth(p) {
-  const linen = { base: '#E4DCD2', dark: '#8C83A0', light: '#FFFFFF' };
-  cloth(p, linen, [[930, 820, 'c'], [1030, 850], [1120, 760], [1210, 610], [1290, 630], [1330, 800], [1336, 1060], [1372, 1330, 'c'], [1310, 1366], [1250, 1330, 'c'], [1250, 1080], [1226, 860], [1170, 850], [1080, 980], [990, 1020], [900, 1010], [850, 1130], [800, 1240, 'c'], [770, 1120], [830, 950, 'c']], { from: [900, 640], to: [1330, 1200], rim: false, width: 16,
-    folds: [[[940, 850], [1050, 890], [1150, 790], [1240, 660]], [[900, 930], [1020, 950], [1110, 880], [1200, 740]], [[1250, 680], [1290, 900], [1290, 1300]], [[1220, 720], [1262, 960], [1276, 1320]], [[870, 960], [830, 1060], [810, 1180]]] });
-}
-
 export const turns = {
   // You have it out before he's noticed that you were holding his hand.
-  'splinter/splinter': { light: [0.8, 0.8, 0.94], draw(s) {
+  'splinter/splinter': { light: [0.95, 0.93, 1], draw(s) {
     s.place('orchard/orchard.svg', { zoom: 1.35, at: [810, 640], blur: 4 });
     s.shine('breathes', 810, 1300, 760, 500, '#A9E4FF', 0.6);
     s.painted('splinter/splinter');
@@ -90,7 +83,9 @@ export const turns = {
   'slap/slap': { light: [0.96, 0.86, 0.9], draw(s) {
     s.place('carver/office.svg', { zoom: 1.35, at: [760, 700], dark: 0.25 });
     s.painted('slap/slap');
-    s.struck('flashes', () => swing(s.p, [[833, 1324], [937, 1161], [995, 976], [990, 800]], 220));
+    // Where her hand came from, and where it struck.
+    s.struck('flashes', () => swing(s.p, [[1330, 420], [1140, 250], [920, 240], [730, 400]], 200));
+    s.struck('marks', () => { for (const [a, from, to] of [[-58, 178, 250], [-36, 172, 262], [-13, 176, 240]]) s.p.stroke([from, to].map(r => [640 + r * Math.cos(a / 57.3), 480 + r * Math.sin(a / 57.3)]), '#FFFFFF', 9, { opacity: 0.75 }); });
     s.sink('#1A0E20');
   } },
 
@@ -104,34 +99,32 @@ export const turns = {
   } },
 
   // She hugs you hard, smelling of cinnamon.
-  'hug/hug': { light: [0.92, 0.84, 0.94], draw(s) {
+  'hug/hug': { draw(s) {
     s.place('crowd/backs.svg', { zoom: 1.35, at: [810, 700], blur: 4 });
     s.painted('hug/hug');
     s.sink();
   } },
 
   // They just hold on, like people testing a rope.
-  'trust/trust': { light: [0.92, 0.92, 0.98], draw(s) {
+  'trust/trust': { draw(s) {
     s.place('boathouse/open.svg', { zoom: 1.5, at: [900, 780], blur: 5 });
     s.painted('trust/trust');
     s.sink();
   } },
 
   // With her feet off both pedals, ringing.
-  'downhill/downhill': { light: [1, 0.98, 0.94], draw(s) {
+  'downhill/downhill': { draw(s) {
     s.place('chairs/waiting.svg', { zoom: 1.75, at: [470, 960], blur: 4 });
-    s.group('rotate(9 810 1300)', () => bicycle(s.p, [730, 1380], 1.06));
+    for (const [x, y, w] of [[610, 1520, 250], [1080, 1710, 290]]) s.p.ellipse(x, y, w, 26, '#2A2440', { opacity: 0.5, blur: 14 });
     s.painted('downhill/downhill');
-    // She rings.
-    for (const [x, y] of [[-60, -40], [-20, -70], [30, -72], [70, -44]]) s.p.stroke([[1050 + x, 640 + y], [1050 + x * 1.7, 640 + y * 1.7]], '#FFFFFF', 9, { opacity: 0.9 });
     s.sink();
   } },
 
   // He pulls off the cloth.
-  'unveiled/unveiled': { light: [1, 0.96, 0.92], draw(s) {
+  'unveiled/unveiled': { draw(s) {
     s.place('boathouse/open.svg', { zoom: 1.3, at: [860, 800], blur: 4 });
     s.shine('breathes', 960, 960, 560, 560, '#FFE9BC', 0.5);
-    s.group('translate(-150 -70) scale(1.1)', () => { chair(s.p, [1010, 1060], { isFar: true }); chair(s.p, [1010, 1060], {}); sailcloth(s.p); });
+    s.p.ellipse(900, 1560, 620, 60, '#1A0E24', { opacity: 0.5, blur: 18 });
     s.painted('unveiled/unveiled');
     s.sink();
   } },

@@ -18,32 +18,6 @@ export function blackWater(p, y) {
   for (const [v, w] of [[y + 30, 150], [y + 74, 210], [y + 130, 130], [y + 196, 230], [y + 280, 170]]) p.brush([[812 - w / 2, v], [812, v - 1], [812 + w / 2, v]], '#FFC98A', 9, undefined, { opacity: 0.6 });
 }
 
-/** The side of a small green boat, in which somebody stands on the right. */
-export function greenBoat(p) {
-  const hull = { base: '#2F7A5C', dark: '#123A3C', light: '#5FAE86' }, edge = [[868, 1176], [1040, 1216], [1260, 1222], [1660, 1180]];
-  cloth(p, hull, [[852, 1160, 'c'], ...edge.slice(1, 3), [1660, 1180, 'c'], [1660, 1640, 'c'], [1240, 1640], [1010, 1520], [900, 1340]], { from: [900, 1160], to: [1300, 1640], rim: false });
-  for (const k of [1, 2, 3]) p.stroke([[876 + k * 22, 1176 + k * 86], [1050 + k * 10, 1216 + k * 92], [1270, 1222 + k * 96], [1660, 1180 + k * 100]], hull.dark, 6, { opacity: 0.6 });
-  p.brush([[846, 1156], ...edge.slice(1)], '#7A4A34', 34, () => 1);
-  p.brush([[846, 1148], ...edge.slice(1).map(([x, y]) => [x, y - 10])], '#E2A868', 9, () => 1, { opacity: 0.8 });
-}
-
-/** Rocks under a cliff, with weed on them, on the left. */
-export function weed(p) {
-  const random = dice(14), facet = (points, colour) => p.fill(points.map(q => [...q, 'c']), colour);
-  facet([[-40, 1080], [190, 1046], [430, 1080], [590, 1206], [700, 1300], [742, 1470], [700, 1920], [-40, 1920]], '#2A2A5C');
-  for (const [points, colour] of [
-    [[[-40, 1080], [190, 1046], [250, 1180], [60, 1260], [-40, 1230]], '#5A5A94'], [[[190, 1046], [430, 1080], [400, 1230], [250, 1180]], '#6C6AA4'],
-    [[[430, 1080], [590, 1206], [510, 1330], [400, 1230]], '#4C4C88'], [[[590, 1206], [700, 1300], [640, 1420], [510, 1330]], '#3C3C78'],
-    [[[250, 1180], [400, 1230], [330, 1460], [130, 1440], [60, 1260]], '#3A3A74'], [[[400, 1230], [510, 1330], [480, 1560], [330, 1460]], '#2F2F66'],
-    [[[700, 1300], [742, 1470], [640, 1420]], '#22224E'],
-  ]) facet(points, colour);
-  for (const [x, y, w] of [[30, 1216, 190], [190, 1170, 200], [340, 1200, 210], [470, 1290, 170], [600, 1370, 140]])
-    for (let i = 0; i < 24; i++) {
-      const k = random() - 0.5, u = x + k * w, l = (40 + random() * 150) * (1.2 - Math.abs(k) * 1.6), v = y + random() * 50;
-      p.brush([[u, v], [u + random() * 26 - 13, v + l * 0.5], [u + random() * 40 - 20, v + l]], ['#1E4A48', '#2F6B58', '#163238', '#4F8A66'][i % 4], 13, t => 1 - t * 0.7, { opacity: 0.9 });
-    }
-}
-
 /** What of black water lies before a boat. */
 export function waterline(p, y) {
   p.fill([[0, y + 90, 'c'], [600, y + 60], [900, y], [1250, y - 16], [1620, y + 10, 'c'], [1620, 1920, 'c'], [0, 1920, 'c']], p.linear(0, y, 0, 1920, [0, '#141844'], [1, '#090C28']));
