@@ -258,7 +258,7 @@ Narrator: They've both sat down, one on each side of you. On the left there's re
     Narrator: Rowan suddenly has a lot to do with the fern. He's smiling into it.
 * [FREE k3_both "Move over. Both of you."]
     Player: Move over, both of you. I've been on my feet for ten years. # fe_happy
-    Narrator: They move over. You lean back. Somebody's shoulder is silk, and somebody's is corduroy. You fall asleep on the steps of a throne, at three in the afternoon.
+    Narrator: They move over. You lean back. Somebody's shoulder is silk, and somebody's is corduroy. You fall asleep on the steps of a throne, at three in the afternoon. # FadeToBG moment_steps
     Narrator: Nobody wakes you up to ask if it's ready.
 - -> shop
 

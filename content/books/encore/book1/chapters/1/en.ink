@@ -125,8 +125,8 @@ CMD FadeToBG concert_stage
 CMD PlayMusic lilacs_at_nine
 Narrator: Saturday. It isn't Tuesday any more. Behind the curtain there are four hundred people, being quiet in four hundred ways.
 Vivienne: Sold out! There are nine dentists in the third row. They've brought flowers. They're all holding them by the root. # fe_happy
-Narrator: You go out. You sit down. On your left there's a chair, and this time he hits it. # alone
-Narrator: Page four. Page seven. Your fingers have gone ahead. You don't run after them any more, you go along.
+Narrator: You go out. You sit down. On your left there's a chair, and this time he hits it. # alone # FadeToBG concert_full
+Narrator: Page four. Page seven. Your fingers have gone ahead. You don't run after them any more, you go along. # FadeToBG moment_page
 Narrator: Page ten, at the bottom. You can hear him breathe in.
 CMD TimerStart 10 1
 Narrator: The corner of the page is trembling. It's him, you think. No. It's both of you.
@@ -135,13 +135,13 @@ Narrator: The corner of the page is trembling. It's him, you think. No. It's bot
     Narrator: You play them so gently that in the third row a dentist begins to cry. And then they're over. There's a page twelve, too. It's lovely. You'd never got to it.
 * [FREE n1_stop Stop]
     ~ stopped = 1
-    Narrator: You take your hands off the keys. It's so quiet that one hears Vivienne lose an earring. You stand up.
+    Narrator: You take your hands off the keys. It's so quiet that one hears Vivienne lose an earring. You stand up. # FadeToBG concert_stage
     Player: Excuse me. # fe_shy
     Narrator: Four hundred people hold their breath.
     Narrator: And you turn to your left, and say: "There's a cello part here. {played:I've only ever heard it in the dark. He knows it by heart.|I've never heard it. I went home too early.}"
     Narrator: He has to go and fetch it. He walks into something, and apologises to it. They clap before he's back.
     CMD PlayMusic lilacs_answered
-- Narrator: When it's over, there's a moment in which nobody does anything. It's a very expensive pause. Nobody's selling it as modern.
+- Narrator: When it's over, there's a moment in which nobody does anything. It's a very expensive pause. Nobody's selling it as modern. # FadeToBG concert_stage
 Narrator: Then they get up, all four hundred. The ten who love you were up first.
 Vivienne: Encore! They want an encore! What have you [i]got?[/i] # fe_surprised
 { played:

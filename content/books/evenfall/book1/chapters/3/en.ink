@@ -101,8 +101,8 @@ Emil: Were you going far? # fe_neutral
 - Narrator: You look at his feet. The tartan's got dark with the wet.
 * [FREE e3_scarf Take off your scarf, and wrap them up]
     ~ slippers = 1
-    Narrator: You kneel down in the snow and wind your scarf round both his slippers. He holds on to your head. You used to hold on to his, when it was your laces.
-    Emil: Double bow. # fe_neutral
+    Narrator: You kneel down in the snow and wind your scarf round both his slippers. He holds on to your head. You used to hold on to his, when it was your laces. # FadeToBG moment_scarf
+    Emil: Double bow. # fe_neutral # FadeToBG platform_snow
     Player: Always. # fe_shy
 * [FREE e3_marlow "Inspector? I've found your man."]
     Player: Inspector? I've found your man. # fe_happy

@@ -345,7 +345,7 @@ Elias: بدأتُ يوم الجمعة. كان قد بقي عندي بعض الخ
 CMD FadeToBG moment_unveiled
 Narrator: يسحب القماش.
 Narrator: إنه كرسيّ. بسيطٌ تمامًا. من الأرز، وقليلٍ من السنديان، وذراعاه بارتفاع ذراعيكِ بالضبط. لا تسألين متى قاسهما.
-CMD FadeToBG boathouse_open
+CMD FadeToBG boathouse_chair
 Player: على الرصيف أربعمئة كرسيّ. # fe_shy
 Elias: أعرف. كنتُ قد ألصقتُ الغراء. # fe_shy
 Narrator: تدورين حوله. تمرّرين إصبعكِ على الوصلات. تبحثين عن الموضع الذي ينقصه شيء. دائمًا هناك شيءٌ ناقص.
@@ -363,7 +363,7 @@ Narrator: تجلسين فيه. لا يصرّ. وجهه إلى حيث كانت ا
 CMD FadeToBG moment_chair
 Narrator: يركع ليفحص القائمة الخلفية اليسرى. لا عيب في القائمة الخلفية اليسرى. فتأخذين وجهه بين يديكِ. إنه مليء بالنشارة.
 Narrator: قبلةٌ طويلة، ومتقنة. وفي مكانٍ ما من وسطها تطلق العبّارة صفّارتها.
-CMD FadeToBG boathouse_open
+CMD FadeToBG boathouse_chair
 Elias: يمكنني أن أصنع واحدًا آخر. ليصيرا اثنين. # fe_happy
 Player: وهل ستنهيه؟ # fe_happy
 Elias: سآخذ وقتي. # fe_happy

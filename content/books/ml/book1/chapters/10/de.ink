@@ -345,7 +345,7 @@ Elias: Am Freitag hab ich angefangen. Holz war noch da. Die haben alles verbrann
 CMD FadeToBG moment_unveiled
 Narrator: Er zieht das Tuch herunter.
 Narrator: Es ist ein Stuhl. Ganz schlicht, aus Zeder und ein wenig Eiche, und die Lehnen sind so hoch wie deine Arme. Du fragst nicht, wann er die gemessen hat.
-CMD FadeToBG boathouse_open
+CMD FadeToBG boathouse_chair
 Player: Am Kai stehen vierhundert Stühle. # fe_shy
 Elias: Ich weiß. Ich hatte schon geleimt. # fe_shy
 Narrator: Du gehst darum herum. Du fährst mit dem Finger die Fugen entlang. Du suchst die Stelle, wo etwas fehlt. Es fehlt immer etwas.
@@ -363,7 +363,7 @@ Narrator: Du setzt dich hinein. Er knarrt nicht. Er schaut dorthin, wo die Türe
 CMD FadeToBG moment_chair
 Narrator: Er kniet sich hin, um das linke Hinterbein zu prüfen. Dem linken Hinterbein fehlt nichts. Also nimmst du sein Gesicht in beide Hände. Es ist voller Sägemehl.
 Narrator: Es ist ein langer Kuss und ein gründlicher. Irgendwo in der Mitte tutet die Fähre.
-CMD FadeToBG boathouse_open
+CMD FadeToBG boathouse_chair
 Elias: Ich könnte noch einen machen. Dann wären’s zwei. # fe_happy
 Player: Würdest du den fertig machen? # fe_happy
 Elias: Ich würd mir Zeit lassen. # fe_happy

@@ -345,7 +345,7 @@ Elias: I started on Friday. I had some wood left. They'd burned everything, but 
 CMD FadeToBG moment_unveiled
 Narrator: He pulls off the cloth.
 Narrator: It's a chair. It's quite plain. It's made of cedar, and a bit of oak, and the arms are just as high as yours are. You don't ask when he measured them.
-CMD FadeToBG boathouse_open
+CMD FadeToBG boathouse_chair
 Player: There are four hundred chairs standing on the quay. # fe_shy
 Elias: I know. I'd already glued it. # fe_shy
 Narrator: You walk round it. You run your finger along the joints. You look for the place where there's something missing. There's always something missing.
@@ -363,7 +363,7 @@ Narrator: You sit down in it. It doesn't creak. It faces the place where the doo
 CMD FadeToBG moment_chair
 Narrator: He kneels down, to check the left back leg. There's nothing wrong with the left back leg. So you take his face in both hands. It's full of sawdust.
 Narrator: It's a long kiss, and a thorough one. Somewhere in the middle of it the ferry hoots.
-CMD FadeToBG boathouse_open
+CMD FadeToBG boathouse_chair
 Elias: I could make another one. So that there'd be two. # fe_happy
 Player: Would you finish it? # fe_happy
 Elias: I'd take my time. # fe_happy

@@ -345,7 +345,7 @@ Elias: Empecé el viernes. Me quedaba algo de madera. Lo habían quemado todo, p
 CMD FadeToBG moment_unveiled
 Narrator: Retira la lona.
 Narrator: Es una silla. Muy sencilla. Es de cedro, con algo de roble, y los brazos están justo a la altura de los tuyos. No preguntas cuándo los midió.
-CMD FadeToBG boathouse_open
+CMD FadeToBG boathouse_chair
 Player: En el muelle hay cuatrocientas sillas. # fe_shy
 Elias: Ya lo sé. Ya la había encolado. # fe_shy
 Narrator: Das una vuelta alrededor. Pasas el dedo por las juntas. Buscas el sitio donde falta algo. Siempre falta algo.
@@ -363,7 +363,7 @@ Narrator: Te sientas. No cruje. Mira hacia donde estaban las puertas, y el puert
 CMD FadeToBG moment_chair
 Narrator: Se arrodilla a revisar la pata trasera izquierda. A la pata trasera izquierda no le pasa nada. Así que le tomas la cara con las manos. Está llena de serrín.
 Narrator: Es un beso largo, y concienzudo. Más o menos por la mitad, el ferri toca la sirena.
-CMD FadeToBG boathouse_open
+CMD FadeToBG boathouse_chair
 Elias: Podría hacer otra. Así habría dos. # fe_happy
 Player: ¿La terminarías? # fe_happy
 Elias: Me tomaría mi tiempo. # fe_happy

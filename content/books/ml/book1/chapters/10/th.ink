@@ -345,7 +345,7 @@ Elias: ผมเริ่มเมื่อวันศุกร์ มีไม
 CMD FadeToBG moment_unveiled
 Narrator: เขาดึงผ้าออก
 Narrator: มันคือเก้าอี้ เรียบๆ ทำจากไม้ซีดาร์กับไม้โอ๊กนิดหน่อย ที่วางแขนสูงพอดีกับแขนคุณ คุณไม่ถามว่าเขาวัดไปตอนไหน
-CMD FadeToBG boathouse_open
+CMD FadeToBG boathouse_chair
 Player: มีเก้าอี้สี่ร้อยตัวตั้งอยู่บนท่าเรือนะ # fe_shy
 Elias: รู้ แต่ผมทากาวไปแล้ว # fe_shy
 Narrator: คุณเดินวนรอบมัน ลูบนิ้วไปตามรอยต่อ หาตรงที่ขาดอะไรไปสักอย่าง มันต้องมีอะไรขาดไปเสมอ
@@ -363,7 +363,7 @@ Narrator: คุณนั่งลงบนมัน มันไม่ลั่
 CMD FadeToBG moment_chair
 Narrator: เขาคุกเข่าลงตรวจขาหลังข้างซ้าย ขาหลังข้างซ้ายไม่ได้เป็นอะไร คุณเลยประคองหน้าเขาด้วยสองมือ มันเต็มไปด้วยขี้เลื่อย
 Narrator: เป็นจูบที่ยาว และละเอียดถี่ถ้วน ตรงไหนสักแห่งกลางจูบนั้น เรือเปิดหวูด
-CMD FadeToBG boathouse_open
+CMD FadeToBG boathouse_chair
 Elias: ผมทำอีกตัวก็ได้นะ จะได้มีสอง # fe_happy
 Player: แล้วจะทำเสร็จไหม # fe_happy
 Elias: ค่อยๆ ทำไป ไม่รีบ # fe_happy

@@ -306,7 +306,7 @@ Elias_wedding: سأكون عند النافذة. في العاشرة إلا عش
 
 === nocturne ===
 CMD PlayMusic harbor_rain
-Narrator: تدفعين المزلاج. وفي الفناء تغطّي ميرا عينيها بيديها.
+Narrator: تدفعين المزلاج. وفي الفناء تغطّي ميرا عينيها بيديها. # FadeToBG boathouse_bolted
 Ansel: لستِ مضطرةً إلى البقاء. الناس عادةً لا يبقون. # fe_neutral
 Player: هل يذهبون دائمًا هكذا؟ # fe_neutral
 Ansel: في العادة يعرضون عليّ كرسيًّا أولًا. # fe_neutral
@@ -316,7 +316,7 @@ CMD FadeToBG boathouse_nocturne
 CMD PlayMusic lilacs_at_nine
 Narrator: تتكئ الريح على الباب. ينطفئ فانوسٌ بعد فانوس، حتى لا يبقى إلا الذي على البيانو، ويداه فيه.
 Narrator: لحنٌ بطيء، يبدأ كأنه دخل من الباب الخطأ. يستدير، ويعتذر، ويجرّب الباب التالي.
-Player: ما هذا؟ # fe_neutral
+Player: ما هذا؟ # fe_neutral # FadeToBG boathouse_keys
 Ansel_piano: لا أعرف. كان أبي يدندنه وهو يحلق ذقنه. ولم أعرف قط ما هو. # fe_sad
 Narrator: يصعد اللحن. تقولين لنفسكِ: الآن سيصل. وهناك يرفع يديه.
 Player: أكمل! # fe_surprised

@@ -306,7 +306,7 @@ Elias_wedding: Ich bin am Fenster. Zehn vor zehn. # fe_neutral
 
 === nocturne ===
 CMD PlayMusic harbor_rain
-Narrator: Du schiebst den Riegel vor. Im Hof schlägt sich Mira die Hände vors Gesicht.
+Narrator: Du schiebst den Riegel vor. Im Hof schlägt sich Mira die Hände vors Gesicht. # FadeToBG boathouse_bolted
 Ansel: Sie müssen nicht bleiben. Das tut im Allgemeinen niemand. # fe_neutral
 Player: Gehen die immer so? # fe_neutral
 Ansel: Meistens bieten sie mir vorher einen Stuhl an. # fe_neutral
@@ -316,7 +316,7 @@ CMD FadeToBG boathouse_nocturne
 CMD PlayMusic lilacs_at_nine
 Narrator: Der Wind lehnt sich an die Türen. Eine Laterne nach der anderen geht aus, bis nur noch die auf dem Klavier da ist, und seine Hände darin.
 Narrator: Es ist etwas Langsames, das anfängt, als wäre es zur falschen Tür hereingekommen. Es dreht sich um, entschuldigt sich und versucht die nächste.
-Player: Was ist das? # fe_neutral
+Player: Was ist das? # fe_neutral # FadeToBG boathouse_keys
 Ansel_piano: Ich weiß es nicht. Mein Vater hat es immer beim Rasieren gesummt. Ich habe nie herausgefunden, was es war. # fe_sad
 Narrator: Es steigt. Jetzt kommt es an, denkst du. Und da nimmt er die Hände weg.
 Player: Weiter! # fe_surprised

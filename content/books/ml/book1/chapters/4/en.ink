@@ -306,7 +306,7 @@ Elias_wedding: I'll be at the window. Ten to ten. # fe_neutral
 
 === nocturne ===
 CMD PlayMusic harbor_rain
-Narrator: You push the bolt across. In the yard Mira puts her hands over her eyes.
+Narrator: You push the bolt across. In the yard Mira puts her hands over her eyes. # FadeToBG boathouse_bolted
 Ansel: You don't have to stay. People generally don't. # fe_neutral
 Player: Do they always go like that? # fe_neutral
 Ansel: Usually they offer me a chair first. # fe_neutral
@@ -316,7 +316,7 @@ CMD FadeToBG boathouse_nocturne
 CMD PlayMusic lilacs_at_nine
 Narrator: The wind leans on the doors. One after another the lanterns go out, until there's the one on the piano, and his hands in it.
 Narrator: It's a slow thing, that begins as if it had come in by the wrong door. It turns round, excuses itself, and tries the next.
-Player: What is it? # fe_neutral
+Player: What is it? # fe_neutral # FadeToBG boathouse_keys
 Ansel_piano: I don't know. My father used to hum it, when he shaved. I've never found out what it was. # fe_sad
 Narrator: It climbs. You think, now it's going to arrive. And there he takes his hands away.
 Player: Go on! # fe_surprised

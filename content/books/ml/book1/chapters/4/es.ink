@@ -306,7 +306,7 @@ Elias_wedding: Estaré en la ventana. A las diez menos diez. # fe_neutral
 
 === nocturne ===
 CMD PlayMusic harbor_rain
-Narrator: Echas el cerrojo. En el patio, Mira se tapa los ojos con las manos.
+Narrator: Echas el cerrojo. En el patio, Mira se tapa los ojos con las manos. # FadeToBG boathouse_bolted
 Ansel: No tiene por qué quedarse. La gente no suele. # fe_neutral
 Player: ¿Siempre se van así? # fe_neutral
 Ansel: Normalmente antes me ofrecen una silla. # fe_neutral
@@ -316,7 +316,7 @@ CMD FadeToBG boathouse_nocturne
 CMD PlayMusic lilacs_at_nine
 Narrator: El viento se apoya en las puertas. Uno tras otro se apagan los farolillos, hasta que solo queda el del piano, con sus manos dentro.
 Narrator: Es una pieza lenta, que empieza como si se hubiera equivocado de puerta. Da media vuelta, se disculpa y prueba la siguiente.
-Player: ¿Qué es? # fe_neutral
+Player: ¿Qué es? # fe_neutral # FadeToBG boathouse_keys
 Ansel_piano: No lo sé. La tarareaba mi padre al afeitarse. Nunca he averiguado qué era. # fe_sad
 Narrator: Sube. Piensas: ahora va a llegar. Y ahí él levanta las manos.
 Player: ¡Siga! # fe_surprised

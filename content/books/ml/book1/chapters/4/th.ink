@@ -306,7 +306,7 @@ Elias_wedding: ผมจะอยู่ที่กระจก สามทุ�
 
 === nocturne ===
 CMD PlayMusic harbor_rain
-Narrator: คุณเลื่อนกลอนปิด ที่ลานข้างนอก มิราเอามือปิดตา
+Narrator: คุณเลื่อนกลอนปิด ที่ลานข้างนอก มิราเอามือปิดตา # FadeToBG boathouse_bolted
 Ansel: ไม่ต้องอยู่ก็ได้นะครับ ปกติเขาก็ไม่อยู่กัน # fe_neutral
 Player: เขาหนีกันแบบนี้ตลอดเลยเหรอคะ # fe_neutral
 Ansel: ปกติเขาเชิญผมนั่งก่อนครับ # fe_neutral
@@ -316,7 +316,7 @@ CMD FadeToBG boathouse_nocturne
 CMD PlayMusic lilacs_at_nine
 Narrator: ลมเอนตัวพิงประตู โคมดับไปทีละดวงจนเหลือดวงเดียวบนเปียโน กับมือของเขาในแสงนั้น
 Narrator: เป็นเพลงช้า ขึ้นต้นเหมือนเข้าผิดประตู มันหันกลับ ขอโทษ แล้วลองประตูถัดไป
-Player: เพลงอะไรคะ # fe_neutral
+Player: เพลงอะไรคะ # fe_neutral # FadeToBG boathouse_keys
 Ansel_piano: ไม่ทราบครับ พ่อผมชอบฮัมตอนโกนหนวด ผมไม่เคยสืบได้ว่ามันคือเพลงอะไร # fe_sad
 Narrator: มันไต่ขึ้นไป คุณคิดว่า เอาละ มันจะถึงแล้ว แล้วตรงนั้นเอง เขาก็ยกมือออก
 Player: เล่นต่อสิคะ! # fe_surprised

@@ -229,7 +229,7 @@ Mira: Garçon! In meiner Suppe zieht es! # fe_happy
 Corvin: Das ist à la carte, Gräfin. # fe_happy
 Narrator: Es gibt keine Suppe. Es gibt heißes Wasser, dem man eine Zwiebel gezeigt hat. Er serviert es von links.
 Narrator: Und niemand hört dem Pianisten zu. So gehört sich das. Sie reden und lachen und klappern mit den Löffeln, und er spielt darunter her wie ein Teppich.
-Narrator: Nur du siehst ihm zu. Um sieben hat er die Schultern seines Vaters. Um acht sieht er nicht mehr auf die Tasten. # alone
+Narrator: Nur du siehst ihm zu. Um sieben hat er die Schultern seines Vaters. Um acht sieht er nicht mehr auf die Tasten. # alone # FadeToBG ballroom_concert
 Ansel_concert: Er konnte sie sehen. Von hier aus sieht man alle Tische. Alle Familien. Sie denken, man ist ein Möbelstück. # fe_sad
 Player: Traurig? # fe_sad
 Ansel_concert: Ich dachte, er ist da draußen ohne uns glücklich. War er auch. Ein bisschen. Ich bin so froh. # fe_happy

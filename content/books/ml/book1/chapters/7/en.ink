@@ -229,7 +229,7 @@ Mira: Garçon! There's a draught in my soup! # fe_happy
 Corvin: It's à la carte, Countess. # fe_happy
 Narrator: There isn't any soup. There's hot water, with an onion that has been shown round. He serves it from the left.
 Narrator: And nobody listens to the pianist. That's how it's done. They talk, and laugh, and clink their spoons, and he plays beneath it all, like a carpet.
-Narrator: You're the only one who's watching him. At seven he's got his father's shoulders. At eight he has stopped looking at the keys. # alone
+Narrator: You're the only one who's watching him. At seven he's got his father's shoulders. At eight he has stopped looking at the keys. # alone # FadeToBG ballroom_concert
 Ansel_concert: He could see them. From here you can see all the tables. Every family. They think you're furniture. # fe_sad
 Player: Are you sad? # fe_sad
 Ansel_concert: I thought he was out there being happy without us. He was. A bit. I'm so glad. # fe_happy

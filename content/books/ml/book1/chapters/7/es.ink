@@ -229,7 +229,7 @@ Mira: ¡Garçon! ¡Hay una corriente de aire en mi sopa! # fe_happy
 Corvin: Es à la carte, condesa. # fe_happy
 Narrator: No hay sopa. Hay agua caliente, a la que han enseñado una cebolla. Él la sirve por la izquierda.
 Narrator: Y nadie escucha al pianista. Es como se hace. Hablan, y ríen, y tintinean las cucharas, y él toca por debajo de todo, como una alfombra.
-Narrator: Eres la única que lo mira. A las siete tiene los hombros de su padre. A las ocho ha dejado de mirar las teclas. # alone
+Narrator: Eres la única que lo mira. A las siete tiene los hombros de su padre. A las ocho ha dejado de mirar las teclas. # alone # FadeToBG ballroom_concert
 Ansel_concert: Podía verlas. Desde aquí se ven todas las mesas. Todas las familias. Ellos creen que uno es un mueble. # fe_sad
 Player: ¿Está triste? # fe_sad
 Ansel_concert: Yo creía que él estaba por ahí, siendo feliz sin nosotros. Y lo era. Un poco. Cuánto me alegro. # fe_happy

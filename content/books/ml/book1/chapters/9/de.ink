@@ -134,7 +134,7 @@ Player: Tut mir leid, Oma. Ich brauch was Großes. # fe_sad
 CMD FadeToBG cape_road_fog
 CMD PlayMusic fog
 Narrator: Auf halber Höhe steht jemand im Nebel, mit einer Kerze. Es ist Corvin. Er hat ein rußiges Gesicht und keinen Mantel.
-Corvin_sleeves: Es brennt. Es ist ein prächtiges Feuer. Es erleuchtet den ganzen Nebel, und das war es dann. Es glüht. Es [i]zielt[/i] nicht. # fe_sad # holds candle
+Corvin_sleeves: Es brennt. Es ist ein prächtiges Feuer. Es erleuchtet den ganzen Nebel, und das war es dann. Es glüht. Es [i]zielt[/i] nicht. # fe_sad # holds candle # FadeToBG cape_road_white
 Player: Dann muss was dahinter. Was, das spiegelt. # fe_neutral
 Corvin_sleeves: Mira hat neun Backbleche. Sie sind schwarz. Ich könnte sie scheuern. Ein Hemd habe ich noch. # fe_neutral # holds candle
 Narrator: Er zögert. Er sieht den Berg hinauf, dahin, wo sein eigenes Haus sein muss.
@@ -175,7 +175,7 @@ Narrator: „Ich hab gesagt, er sieht glücklicher aus. Das würdest du auch, we
 Corvin_sleeves: Jeden Tag. # fe_shy
 Narrator: „Und du machst ein sehr gutes Pferd, wenn du mich dran vorbeischiebst“, sagt sie. „Aber ich weiß es seit Ostern. Ein Pferd entschuldigt sich nicht in Kurven.“
 Narrator: Er kniet sich hin und legt ihr das rußige Gesicht in den Schoß. Sie gönnt ihm einen Moment. Dann gibt sie ihm den Schraubenzieher.
-Narrator: Sie kommen von der Wand, einer nach dem anderen, jeder so hoch wie eine Tür. Dahinter ist die Tapete rot wie beim letzten Ball.
+Narrator: Sie kommen von der Wand, einer nach dem anderen, jeder so hoch wie eine Tür. Dahinter ist die Tapete rot wie beim letzten Ball. # FadeToBG ballroom_bare
 Narrator: Und dann gehen sie den Berg hinunter: zwölf Spiegel im Nebel, um Mitternacht, jeder mit vier Beinen. # FadeToBG cape_road_fog
 Narrator: Du trägst einen mit Jonah. Darin ist eine Kerze und eine Straße und eine Frau, die dir entgegenkommt, mit Ruß auf der Nase. Du nickst ihr zu.
 CMD FadeToBG oven_mirrors

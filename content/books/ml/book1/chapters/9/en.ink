@@ -134,7 +134,7 @@ Player: I'm sorry, Gran. I need something big. # fe_sad
 CMD FadeToBG cape_road_fog
 CMD PlayMusic fog
 Narrator: Half-way down the hill somebody's standing in the fog, with a candle. It's Corvin. He has a black face, and no coat.
-Corvin_sleeves: It's burning. It's a splendid fire. It lights up the whole fog, and that's all it does. It glows. It doesn't [i]point.[/i] # fe_sad # holds candle
+Corvin_sleeves: It's burning. It's a splendid fire. It lights up the whole fog, and that's all it does. It glows. It doesn't [i]point.[/i] # fe_sad # holds candle # FadeToBG cape_road_white
 Player: Then we need something behind it. Something that shines. # fe_neutral
 Corvin_sleeves: Mira has nine baking trays. They're black. I could scrub them. I've got a shirt left. # fe_neutral # holds candle
 Narrator: He hesitates. He looks up the hill, to where his own house must be.
@@ -175,7 +175,7 @@ Narrator: "I said he looked happier. So would you, if she'd done you over. She's
 Corvin_sleeves: Every day. # fe_shy
 Narrator: "And you do a very good horse, when you wheel me past them," says his mother. "But I've known since Easter. A horse doesn't apologise on the corners."
 Narrator: He kneels down, and puts his black face in her lap. She lets him have a moment. Then she gives him the screwdriver.
-Narrator: They come off the wall one after the other, each as tall as a door. Behind them the wallpaper is red, as it was at the last ball.
+Narrator: They come off the wall one after the other, each as tall as a door. Behind them the wallpaper is red, as it was at the last ball. # FadeToBG ballroom_bare
 Narrator: And then they go down the hill: twelve mirrors, in the fog, at midnight, each with four legs. # FadeToBG cape_road_fog
 Narrator: You're carrying one with Jonah. There's a candle in it, and a road, and a woman coming towards you, with soot on her nose. You nod to her.
 CMD FadeToBG oven_mirrors

@@ -134,7 +134,7 @@ Player: Lo siento, abuela. Necesito algo grande. # fe_sad
 CMD FadeToBG cape_road_fog
 CMD PlayMusic fog
 Narrator: A media cuesta hay alguien en la niebla, con una vela. Es Corvin. Tiene la cara negra de hollín, y no lleva abrigo.
-Corvin_sleeves: Arde. Es un fuego espléndido. Ilumina toda la niebla, y no hace nada más. Resplandece. No [i]apunta.[/i] # fe_sad # holds candle
+Corvin_sleeves: Arde. Es un fuego espléndido. Ilumina toda la niebla, y no hace nada más. Resplandece. No [i]apunta.[/i] # fe_sad # holds candle # FadeToBG cape_road_white
 Player: Entonces hace falta algo detrás. Algo que brille. # fe_neutral
 Corvin_sleeves: Mira tiene nueve bandejas de horno. Están negras. Podría fregarlas. Me queda una camisa. # fe_neutral # holds candle
 Narrator: Duda. Mira cuesta arriba, hacia donde debe de estar su casa.
@@ -175,7 +175,7 @@ Narrator: «Dije que el del retrato parecía más contento. Tú también, si te 
 Corvin_sleeves: Todos los días. # fe_shy
 Narrator: «Y cuando me paseas por delante, el caballo te sale muy bien», dice su madre. «Pero lo sé desde Pascua. Un caballo no pide perdón en las curvas.»
 Narrator: Él se arrodilla y le pone la cara tiznada en el regazo. Ella le concede un momento. Luego le da el destornillador.
-Narrator: Van saliendo de la pared, uno tras otro, altos como puertas. Detrás, el papel sigue rojo, como en el último baile.
+Narrator: Van saliendo de la pared, uno tras otro, altos como puertas. Detrás, el papel sigue rojo, como en el último baile. # FadeToBG ballroom_bare
 Narrator: Y luego bajan la cuesta: doce espejos, en la niebla, a medianoche, cada uno con cuatro piernas. # FadeToBG cape_road_fog
 Narrator: Llevas uno con Jonah. Dentro hay una vela, y un camino, y una mujer que viene hacia ti con hollín en la nariz. La saludas con la cabeza.
 CMD FadeToBG oven_mirrors

@@ -54,10 +54,10 @@ Narrator: He holds the spoon out over the tape. It stays there, and so does he.
 * [PRICE_TIER 103 ID f1_taste Taste it from his hand]
     ~ tasted = 1
     CMD PlayMusic warm_evening
-    Narrator: You lean over the tape and don't touch the spoon. He has to hold still. He's not as good at it as he thinks.
+    Narrator: You lean over the tape and don't touch the spoon. He has to hold still. He's not as good at it as he thinks. # FadeToBG moment_taste
     Narrator: Saffron first. Then smoke, from a long way down. Then something sweet that won't tell you its name.
     CMD ShowItem tasting_spoon
-    Player: What is that? # fe_surprised
+    Player: What is that? # fe_surprised # FadeToBG restaurant_border
     Idris: Guess. # fe_neutral
     Narrator: There's a drop on your lower lip. He looks at it as he'd looked at the sauce. You let him look. You get it yourself, slowly.
     Player: Burnt honey. # fe_neutral
@@ -180,8 +180,8 @@ Player: And the match? # fe_surprised
 Hana_kitchen: For the candle. She says she can't be the only one in this place who's noticed. # fe_happy
 Narrator: So you light the candle. There's a table for two by the pass, and for once nobody's sitting at it. # without hana
 * [FREE f1_kiss Kiss him]
-    Narrator: Saffron first. Then smoke, from a long way down. Then something sweet{tasted:, and you know its name|. So that's what nobody gets}.
-    Player: You licked the spoon. # fe_surprised
+    Narrator: Saffron first. Then smoke, from a long way down. Then something sweet{tasted:, and you know its name|. So that's what nobody gets}. # FadeToBG moment_candle
+    Player: You licked the spoon. # fe_surprised # FadeToBG restaurant_kitchen
     Idris: Somebody had to. # fe_shy # holds spoon
 * [FREE f1_sit "Sit down, Chef. I'm cooking."]
     Player: Sit down, Chef. I'm cooking. # fe_happy
