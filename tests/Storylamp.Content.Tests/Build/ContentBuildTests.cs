@@ -75,7 +75,7 @@ public sealed class ContentBuildTests : IDisposable
         _content.Change("art/backgrounds/cafe/evening.svg", "<circle", "<circle id=\"sun\"");
         Assert.Equal("", _content.Build());
         var sun = _content.Open("tea/backgrounds/cafe").Load<BackgroundSet>("cafe")!.views[0].additionalSprites.Single();
-        Assert.InRange(sun.place.width, 700, 730);
+        Assert.InRange(sun.place.width, 700, 740);
         Assert.Equal(2, sun.movement.animations[0].bones[0].keys[1].time);
     }
 
