@@ -19,14 +19,19 @@ def embrace(s, seen, back, feeling, side=1):
     return a, b
 
 
+def arms_round(one, other):
+    """Two who embrace hold each other: `one` by the shoulders, `other` below them."""
+    g.touch(one, 'R', other, 'shoulderblade.L', wish=(.7, -1, .2))
+    g.touch(one, 'L', other, 'shoulderblade.R')
+    g.touch(other, 'L', one, 'ribs.R', wish=(.7, -1, .2))
+    g.touch(other, 'R', one, 'back')
+
+
 @scene('hug/hug')
 def hug(s):
     """Mira's face, over the shoulder of who comes home."""
     mira, her = embrace(s, 'mira', 'her', 'happy')
-    g.touch(mira, 'R', her, 'shoulderblade.L', wish=(.7, -1, .2))
-    g.touch(mira, 'L', her, 'shoulderblade.R')
-    g.touch(her, 'L', mira, 'ribs.R', wish=(.7, -1, .2))
-    g.touch(her, 'R', mira, 'back')
+    arms_round(mira, her)
     near(s, 200, 560, turn=69, rise=3)
     lit(s, (.45, .5, .75), (.95, .8, .64), (-.8, .5, -.5), (.9, .75, .5), air=(.52, .48, .7), seen=True)
 
@@ -143,10 +148,7 @@ def flour(s):
 def arden(s):
     """A father's face, over the shoulder of his son, who is the taller one."""
     father, son = embrace(s, 'tomas', 'elias_coat', 'sad')
-    g.touch(father, 'R', son, 'shoulderblade.L', wish=(.7, -1, .2))
-    g.touch(father, 'L', son, 'shoulderblade.R')
-    g.touch(son, 'L', father, 'ribs.R', wish=(.7, -1, .2))
-    g.touch(son, 'R', father, 'back')
+    arms_round(father, son)
     near(s, 205, 560, turn=62, rise=0)
     lit(s, (.5, .4, .75), (1.05, .9, .72), (-.8, .4, -.5), (.9, .85, .8), air=(.6, .62, .76), seen=True)
 
