@@ -49,6 +49,14 @@ public static class PreparedStage
         return facade.GetUIStoryMediator();
     }
 
+    /// <param name="story">The screen.</param>
+    /// <param name="speaker">Who says it, as the story calls them.</param>
+    /// <param name="line">What they say.</param>
+    /// <param name="tags">What the line is marked with, as an author writes it: "fe_happy # alone".</param>
+    public static void Say(this UIStoryMediator story, string speaker, string line, string tags = "") => story.SetDialogueLine(
+        (DialogueLineCmdData)StoryLines.Parse($"{speaker}: {line}", tags.Split(" # "))!,
+        speaker switch { "Narrator" => "", DialogueLineCmdData.Heroine => "Nora", _ => speaker.Split('_')[0] });
+
     public static void Dress(UIStoryFacade story, string phenotype, string outfit, string haircut) => story.SetPlayer(
         Load<FullPlayerAsset>($"{Book}/phenotypes/{phenotype}.hd"),
         Load<PlayerOutfitAsset>($"{Book}/book1/outfits/{outfit}.hd"),

@@ -39,8 +39,7 @@ internal sealed class StoryStage : IDisposable
 
     private IEnumerable<FigureView> Figures => Story.uiStory.GetLogicalDescendants().OfType<FigureView>().Where(figure => figure.Character?.bodySprite != null);
 
-    public void Say(string speaker, string line, bool isInverted = false, bool isAlone = false, params string[] without) =>
-        Story.SetDialogueLine(speaker, "neutral", false, line, speaker, isInverted, isAlone, without: without);
+    public void Say(string speaker, string line, string tags = "") => Story.Say(speaker, line, tags);
 
     /// <summary>Offers choices called "A", "B" and so on, as the story does.</summary>
     public void Offer(params string[] answers) =>

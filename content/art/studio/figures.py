@@ -113,7 +113,7 @@ def felt(id):
     """What somebody feels in the stories, in these clothes."""
     lines = re.compile(rf'^\s*{id}: .*?(?:# fe_(\w+))?.*$', re.I | re.M)
     said = [m.group(0) for path in glob.glob(os.path.join(BOOKS, '*', 'book*', 'chapters', '*', 'en.ink')) for m in lines.finditer(open(path).read())]
-    return [f for f in FEELINGS if f == 'neutral' or any('fe_' + f in line for line in said)]
+    return [f for f in FEELINGS if f == 'neutral' or any('# fe_' + f in line for line in said)]
 
 
 def character(id):

@@ -165,6 +165,6 @@ public static class PlaceScenes
     {
         var story = speaker == "Narrator" ? await PreparedStage.Open(facade, view) : await PreparedStage.Open(facade, view, speaker);
         await facade.host.Loop.Seconds(2);
-        story.SetDialogueLine(speaker, "neutral", false, line, speaker == "Narrator" ? "" : speaker.Split('_')[0].ToUpperInvariant(), false);
+        story.Say(speaker, line);
     }
 }

@@ -22,20 +22,19 @@ public static class StoryScenes
     public static async Task OtherSpeaks(IFacade facade)
     {
         var story = await PreparedStage.Open(facade, "ferry_deck", "Elias");
-        story.SetDialogueLine("Elias", "neutral", false, "Nobody comes over in November.", "ELIAS", false);
+        story.Say("Elias", "Nobody comes over in November.");
     }
 
     public static async Task HeroineSpeaks(IFacade facade)
     {
         var story = await PreparedStage.Open(facade, "harbor_night");
-        story.SetDialogueLine("Player", "happy", false,
-            "I've come to sell a lighthouse. Know anyone who needs one? It has <b>112 steps</b> and a view.", "NORA", false);
+        story.Say("Player", "I've come to sell a lighthouse. Know anyone who needs one? It has <b>112 steps</b> and a view.", "fe_happy");
     }
 
     public static async Task SadWords(IFacade facade)
     {
         var story = await PreparedStage.Open(facade, "lighthouse_hill", "Tilda");
-        story.SetDialogueLine("Tilda", "sad", false, "She did that. Sat. Most people can't.", "TILDA", false);
+        story.Say("Tilda", "She did that. Sat. Most people can't.", "fe_sad");
     }
 
     /// <summary>Three people, of whom one speaks and the others listen.</summary>
@@ -48,7 +47,7 @@ public static class StoryScenes
             ("Elias", "neutral", "Ask her."), ("Player", "happy", "Ask me what?"),
         })
         {
-            story.SetDialogueLine(speaker, feeling, false, line, speaker == "Narrator" ? "" : speaker.ToUpperInvariant(), false);
+            story.Say(speaker, line, "fe_" + feeling);
             await facade.host.Loop.Seconds(2);
         }
     }
@@ -58,23 +57,23 @@ public static class StoryScenes
     {
         var story = await PreparedStage.Open(facade, "lantern_room", "Corvin");
         await facade.host.Loop.Seconds(1.5);
-        story.SetDialogueLine("Corvin", "surprised", true, "Ah. I hoped you'd be asleep.", "CORVIN", false);
+        story.Say("Corvin", "Ah. I hoped you'd be asleep.", "fe_surprised # instant_emotion");
         facade.GetStoryBackgrounds().MoveCloser();
         facade.GetStoryBackgrounds().Shake();
         await facade.host.Loop.Seconds(2.5);
-        story.SetDialogueLine("Player", "angry", false, "You said there was only one key.", "NORA", false);
+        story.Say("Player", "You said there was only one key.", "fe_angry");
     }
 
     /// <summary>Somebody who feels something else with the next line: the arms change, too.</summary>
-    public static Task ChangeOfHeart(IFacade facade) => Change(facade, "Player", "NORA");
+    public static Task ChangeOfHeart(IFacade facade) => Change(facade, "Player");
 
-    public static Task ChangeOfHisHeart(IFacade facade) => Change(facade, "Corvin", "CORVIN");
+    public static Task ChangeOfHisHeart(IFacade facade) => Change(facade, "Corvin");
 
     public static async Task Fireside(IFacade facade)
     {
         var story = await PreparedStage.Open(facade, "cottage_room");
         await facade.host.Loop.Seconds(3);
-        story.SetDialogueLine("Narrator", "neutral", false, "The fire has heard worse.", "", false);
+        story.Say("Narrator", "The fire has heard worse.");
     }
 
     public static Task Waltz(IFacade facade) => PreparedStage.Open(facade, "moment_waltz");
@@ -82,15 +81,13 @@ public static class StoryScenes
     public static async Task Narration(IFacade facade)
     {
         var story = await PreparedStage.Open(facade, "lantern_room");
-        story.SetDialogueLine("Narrator", "neutral", false,
-            "The lamp is taller than you are: a glass beehive made of rings. There isn't a speck of dust on it. It's humming.", "", false);
+        story.Say("Narrator", "The lamp is taller than you are: a glass beehive made of rings. There isn't a speck of dust on it. It's humming.");
     }
 
     public static async Task Choices(IFacade facade)
     {
         var story = await PreparedStage.Open(facade, "harbor_night", "Mira");
-        story.SetDialogueLine("Mira", "happy", false,
-            "There's the road. Forty minutes, and I'll talk the whole way, because of the dead.", "MIRA", false);
+        story.Say("Mira", "There's the road. Forty minutes, and I'll talk the whole way, because of the dead.", "fe_happy");
         story.SetPendingChoices(
         [
             new InkChoiceVO { id = "road", answer = "Take the road with Mira" },
@@ -102,9 +99,8 @@ public static class StoryScenes
     public static async Task LongChoices(IFacade facade)
     {
         var story = await PreparedStage.Open(facade, "cottage_room", "Corvin");
-        story.SetDialogueLine("Corvin", "sad", false,
-            "You do have the key with you? There's only the one, I'm told, and it would be a pity if it were to fall into the harbour on a night like this.",
-            "CORVIN", false);
+        story.Say("Corvin",
+            "You do have the key with you? There's only the one, I'm told, and it would be a pity if it were to fall into the harbour on a night like this.", "fe_sad");
         facade.GetChoiceTimer().PrepareTimer(10, 1);
         story.SetPendingChoices(
         [
@@ -114,12 +110,12 @@ public static class StoryScenes
         ]);
     }
 
-    private static async Task Change(IFacade facade, string speaker, string name)
+    private static async Task Change(IFacade facade, string speaker)
     {
         var story = await PreparedStage.Open(facade, "harbor_night", "Corvin");
         foreach (var (feeling, line) in new[] { ("happy", "There it is."), ("angry", "No, it isn't."), ("surprised", "It is!"), ("sad", "It was.") })
         {
-            story.SetDialogueLine(speaker, feeling, false, line, name, false);
+            story.Say(speaker, line, "fe_" + feeling);
             await facade.host.Loop.Seconds(2);
         }
     }

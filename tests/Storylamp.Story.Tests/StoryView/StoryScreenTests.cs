@@ -39,7 +39,7 @@ public class StoryScreenTests
         Assert.True(stage.DoesAnybodyMove(2));
         stage.Say("Elias", "Two.");
         Assert.False(stage.DoesAnybodyMove(2));
-        stage.Say("Elias", "Three.", isInverted: true);
+        stage.Say("Elias", "Three.", "show_as_player");
         Assert.True(stage.DoesAnybodyMove(2));
         stage.Say("Mira", "Four.");
         Assert.True(stage.DoesAnybodyMove(2));
@@ -57,18 +57,20 @@ public class StoryScreenTests
         Assert.Equal(["Player", "Elias"], After("Narrator"));
         Assert.Equal(["Player", "Elias", "Mira"], After("Mira"));
         Assert.Equal(["Player", "Elias", "Mira"], After("Elias"));
-        Assert.Equal(["Player", "Elias"], After("Narrator", without: "mira"));
-        Assert.Equal(["Elias", "Mira"], After("Mira", without: "player"));
-        Assert.Equal(["Elias"], After("Elias", isAlone: true));
-        Assert.Equal([], After("Narrator", isAlone: true));
+        Assert.Equal(["Player", "Elias"], After("Narrator", "without mira"));
+        Assert.Equal(["Elias", "Mira"], After("Mira", "without player"));
+        Assert.Equal(["Elias"], After("Elias", "alone"));
+        Assert.Equal([], After("Narrator", "alone"));
         Assert.Equal(["Player"], After("Player"));
+        Assert.Equal(["Player", "Elias", "Mira"], After("Narrator", "with elias mira"));
+        Assert.Equal(["Player", "Mira"], After("Narrator", "alone # with mira player"));
         stage.Story.HideCurrentCharacterIfPresent();
         stage.Game.RunFor(1);
         Assert.Empty(stage.People);
 
-        IEnumerable<string> After(string speaker, bool isAlone = false, params string[] without)
+        IEnumerable<string> After(string speaker, string tags = "")
         {
-            stage.Say(speaker, "Yes.", isAlone: isAlone, without: without);
+            stage.Say(speaker, "Yes.", tags);
             stage.Game.RunFor(2);
             return stage.People;
         }
@@ -78,10 +80,10 @@ public class StoryScreenTests
     public void The_light_of_a_feeling_goes_with_who_feels_it()
     {
         using var stage = new StoryStage();
-        stage.Story.SetDialogueLine("Elias", "happy", false, "Yes!", "Elias", false, false);
+        stage.Say("Elias", "Yes!", "fe_happy");
         stage.Game.RunFor(2);
         Assert.True(IsLit());
-        stage.Say("Narrator", "He goes.", isAlone: true);
+        stage.Say("Narrator", "He goes.", "alone");
         stage.Game.RunFor(2);
         Assert.False(IsLit());
 
@@ -92,37 +94,41 @@ public class StoryScreenTests
     public void What_somebody_holds_is_seen_until_they_speak_without_it_or_leave()
     {
         using var stage = new StoryStage();
-        using var green = new SKBitmap(1, 1);
-        green.SetPixel(0, 0, SKColors.Lime);
-        using var file = green.Encode(SKEncodedImageFormat.Png, 100);
         var elias = stage.Story.characters[0];
-        (elias.facialExpressionSprites, elias.facePosition) = ([new Sprite("face_neutral", file.ToArray())], new Placement(450, 300, 1, 1));
-        elias.poseSprites = [new Sprite("body_letter", file.ToArray())];
-        elias.posePosition = new Placement(350, 400, 200, 200);
+        (elias.facialExpressionSprites, elias.facePosition) = ([Square("face_neutral", SKColors.Black)], new Placement(450, 300, 1, 1));
+        (elias.poseSprites, elias.posePosition) = ([Square("body_letter", SKColors.Lime)], new Placement(350, 400, 200, 200));
 
-        Assert.False(IsLetterSeenAfter("Elias", null, null));
-        Assert.True(IsLetterSeenAfter("Elias", "elias", "letter"));
-        Assert.True(IsLetterSeenAfter("Mira", null, null));
-        Assert.False(IsLetterSeenAfter("Elias", "mira", "letter"));
-        Assert.False(IsLetterSeenAfter("Elias", "elias", "moon"));
-        Assert.True(IsLetterSeenAfter("Narrator", "elias", "letter"));
+        Assert.False(IsLetterSeenAfter("Elias"));
+        Assert.True(IsLetterSeenAfter("Elias", "holds letter"));
+        Assert.True(IsLetterSeenAfter("Mira"));
+        Assert.False(IsLetterSeenAfter("Elias", "mira holds letter"));
+        Assert.False(IsLetterSeenAfter("Elias", "holds moon"));
+        Assert.True(IsLetterSeenAfter("Narrator", "elias holds letter"));
         stage.Story.HideCurrentCharacterIfPresent();
         stage.Game.RunFor(1);
-        Assert.False(IsLetterSeenAfter("Elias", null, null));
+        Assert.False(IsLetterSeenAfter("Elias"));
 
-        bool IsLetterSeenAfter(string speaker, string? who, string? thing)
-        {
-            stage.Story.SetDialogueLine(speaker, "neutral", false, "Yes.", speaker, false, false, who == null ? null : new Dictionary<string, string> { [who] = thing! });
-            stage.Game.RunFor(2);
-            // What is drawn for the first time has its pictures made only then.
-            stage.Game.Screen.Picture.Dispose();
-            stage.Game.RunFor(1);
-            using var frame = stage.Game.Screen.Picture;
-            using var pixels = frame.Lock();
-            var all = new int[pixels.Size.Width * pixels.Size.Height];
-            Marshal.Copy(pixels.Address, all, 0, all.Length);
-            return all.Count(pixel => Color.FromUInt32((uint)pixel) is { R: < 60, G: > 120, B: < 60 }) > 1000;
-        }
+        bool IsLetterSeenAfter(string speaker, string tags = "") => IsGreenSeenAfter(stage, speaker, tags);
+    }
+
+    [AvaloniaFact]
+    public void A_listener_looks_as_the_story_says_until_they_speak_or_leave()
+    {
+        using var stage = new StoryStage();
+        var elias = stage.Story.characters[0];
+        (elias.facialExpressionSprites, elias.facePosition) =
+            ([Square("face_neutral", SKColors.Black), Square("face_happy", SKColors.Black), Square("face_sad", SKColors.Lime)], new Placement(350, 300, 200, 200));
+
+        Assert.True(IsSadAfter("Narrator", "with elias # elias fe_sad"));
+        Assert.True(IsSadAfter("Mira"));
+        Assert.False(IsSadAfter("Mira", "elias fe_happy"));
+        Assert.True(IsSadAfter("Player", "elias fe_sad"));
+        Assert.False(IsSadAfter("Elias"));
+        Assert.True(IsSadAfter("Mira", "elias fe_sad"));
+        Assert.False(IsSadAfter("Mira", "without elias"));
+        Assert.False(IsSadAfter("Mira", "with elias"));
+
+        bool IsSadAfter(string speaker, string tags = "") => IsGreenSeenAfter(stage, speaker, tags);
     }
 
     [AvaloniaFact]
@@ -163,7 +169,7 @@ public class StoryScreenTests
         using var stage = new StoryStage();
         stage.Say("Elias", "One.");
         stage.Game.RunFor(2);
-        stage.Say("Narrator", "Two.", isAlone: true);
+        stage.Say("Narrator", "Two.", "alone");
         stage.Game.RunFor(seconds);
         stage.Say("Elias", "Three.");
         stage.Game.RunFor(seconds);
@@ -426,5 +432,27 @@ public class StoryScreenTests
         for (var i = 0; i < 4; i++)
             stage.Game.Screen.Drag(stage.Game.Host.Canvas, new Vector(12, 5 * i), steps: 2);
         Assert.Equal(4, stage.Game.Heard.Count(name => name == ValidateAndContinueStoryCommand.TryToContinueStory));
+    }
+
+    private static Sprite Square(string name, SKColor color)
+    {
+        using var bitmap = new SKBitmap(1, 1);
+        bitmap.SetPixel(0, 0, color);
+        using var file = bitmap.Encode(SKEncodedImageFormat.Png, 100);
+        return new Sprite(name, file.ToArray());
+    }
+
+    private static bool IsGreenSeenAfter(StoryStage stage, string speaker, string tags)
+    {
+        stage.Say(speaker, "Yes.", tags);
+        stage.Game.RunFor(2);
+        // What is drawn for the first time has its pictures made only then.
+        stage.Game.Screen.Picture.Dispose();
+        stage.Game.RunFor(1);
+        using var frame = stage.Game.Screen.Picture;
+        using var pixels = frame.Lock();
+        var all = new int[pixels.Size.Width * pixels.Size.Height];
+        Marshal.Copy(pixels.Address, all, 0, all.Length);
+        return all.Count(pixel => Color.FromUInt32((uint)pixel) is { R: < 60, G: > 120, B: < 60 }) > 1000;
     }
 }

@@ -30,6 +30,9 @@ public sealed class StoryRules(
 
     private readonly ChapterSource _source = chapter.Source;
 
+    /// <summary>Who was seen last comes first.</summary>
+    private readonly List<string> _people = [.. chapter.Source.characterStoryIdNames];
+
     // From the second chapter on, she has kept the face that she chose.
     private bool _hasFace = chapter.Number > 1;
     private ICmdData? _last;
@@ -144,19 +147,43 @@ public sealed class StoryRules(
         if (line.characterName == "Player" && !_hasFace)
             Report("the heroine speaks before she has a face");
         if (line.characterName is not ("Player" or "Narrator"))
-            See(_source.characterStoryIdNames, line.characterName, "characterStoryIdNames");
+            SeePerson(line.characterName);
         if (line.dialogueLine.Length > LongestLine)
             Report($"{line.dialogueLine.Length} letters are more than a player reads at a time");
         if (line.placeBefore is { } place)
             NeedsView(place.backgroundName);
         foreach (var tag in story.CurrentTags.Where(tag => !DialogueLineParser.IsKnown(tag)))
             Report($"no line can be marked \"# {tag}\"");
-        foreach (var name in (line.without ?? []).Except([.. _source.characterStoryIdNames.Select(DialogueLineCmdData.PersonOf), "player"]))
+        string[] people = [.. _source.characterStoryIdNames.Select(DialogueLineCmdData.PersonOf).Except(["narrator"]), "player"];
+        foreach (var name in (line.without ?? []).Except(people))
             Report($"nobody is called {name} who could be gone");
-        if (!Expressions.Contains(line.facialExpression))
-            Report($"nobody can look {line.facialExpression}");
+        foreach (var name in line.listeners ?? [])
+            Listen(name);
+        foreach (var name in (line.faces?.Keys ?? []).Except(people))
+            Report($"nobody is called {name} who could look like that");
+        if (line.faces?.ContainsKey(DialogueLineCmdData.PersonOf(line.characterName)) == true)
+            Report("how the speaker looks is marked without a name");
+        foreach (var expression in (line.faces?.Values ?? []).Append(line.facialExpression).Except(Expressions))
+            Report($"nobody can look {expression}");
         foreach (var (who, thing) in line.things ?? new Dictionary<string, string>())
             Holds(who, thing);
+    }
+
+    private void SeePerson(string name)
+    {
+        See(_source.characterStoryIdNames, name, "characterStoryIdNames");
+        if (_people.Remove(name))
+            _people.Insert(0, name);
+    }
+
+    private void Listen(string who)
+    {
+        if (who == "player" && !_hasFace)
+            Report("the heroine listens before she has a face");
+        else if (_people.Find(name => name != "Narrator" && DialogueLineCmdData.IsCalled(name, who)) is { } person)
+            SeePerson(person);
+        else if (who != "player")
+            Report($"nobody is called {who} who could listen");
     }
 
     private void Holds(string who, string thing)

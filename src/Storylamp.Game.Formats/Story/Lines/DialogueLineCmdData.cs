@@ -4,7 +4,10 @@ public sealed record DialogueLineCmdData : ICmdData
 {
     public const string CmdName = "DialogueLine";
 
-    /// <summary>The speaker as the story calls them; "Player" is the heroine.</summary>
+    /// <summary>The speaker name of the heroine's lines.</summary>
+    public const string Heroine = "Player";
+
+    /// <summary>The speaker as the story calls them.</summary>
     public required string characterName { get; init; }
 
     public required string dialogueLine { get; init; }
@@ -29,6 +32,12 @@ public sealed record DialogueLineCmdData : ICmdData
     /// <summary>Who has gone of those who were there before, as <see cref="PersonOf"/> calls them.</summary>
     public IReadOnlyList<string>? without { get; init; }
 
+    /// <summary>Who comes in with the line and listens, as <see cref="IsCalled"/> knows them.</summary>
+    public IReadOnlyList<string>? listeners { get; init; }
+
+    /// <summary>How others look from this line on: expressions by who has them, as <see cref="PersonOf"/> calls them.</summary>
+    public IReadOnlyDictionary<string, string>? faces { get; init; }
+
     /// <summary>What people hold from this line on: things by who takes them, as <see cref="PersonOf"/> calls them. Null if nobody takes anything.</summary>
     public IReadOnlyDictionary<string, string>? things { get; init; }
 
@@ -37,6 +46,14 @@ public sealed record DialogueLineCmdData : ICmdData
 
     public string cmdName => CmdName;
 
+    public bool isHeroine => characterName == Heroine;
+
+    /// <summary>The speaker stands on the other side than usual.</summary>
+    public bool isInverted => isHeroine ? showPlayerAsNpc : showNpcAsPlayer;
+
     /// <summary>Who that is, by the name in lower case: "mira" is "Mira" as well as "Mira_wedding".</summary>
     public static string PersonOf(string name) => name.Split('_')[0].ToLowerInvariant();
+
+    /// <summary>Whether an author may mean them: "mira" is Mira in whatever clothes, and "mira_wedding" in these.</summary>
+    public static bool IsCalled(string name, string called) => called == PersonOf(name) || called == name.ToLowerInvariant();
 }

@@ -24,7 +24,9 @@ public sealed partial class DialogueLineParser : ICmdParser
             showPlayerAsNpc = tags.Contains("show_as_npc"),
             instantEmotion = tags.Contains("instant_emotion"),
             isAlone = tags.Contains("alone"),
-            without = tags.LastOrDefault(tag => tag.StartsWith("without ", StringComparison.Ordinal))?.Split(' ')[1..],
+            without = ReadNames("without ", tags),
+            listeners = ReadNames("with ", tags),
+            faces = ReadFaces(tags),
             things = ReadThings(line[..colon], tags),
             placeBefore = tags.Select(ReadPlace).LastOrDefault(place => place != null),
             facialExpression = tags.LastOrDefault(tag => tag.StartsWith(ExpressionTag, StringComparison.Ordinal))
@@ -32,8 +34,23 @@ public sealed partial class DialogueLineParser : ICmdParser
         };
     }
 
-    [GeneratedRegex(@"^(fe_\w+|hidden_name|show_as_player|show_as_npc|instant_emotion|alone|without( [a-z]+)+|(FadeTo|PanTo)BG \w+|(\w+ )?holds \w+)$")]
+    [GeneratedRegex(@"^(([a-z]+ )?fe_\w+|hidden_name|show_as_player|show_as_npc|instant_emotion|alone|without( [a-z]+)+|with( [a-z_]+)+|(FadeTo|PanTo)BG \w+|(\w+ )?holds \w+)$")]
     private static partial Regex KnownTag { get; }
+
+    private static string[]? ReadNames(string tagged, IReadOnlyList<string> tags) =>
+        tags.LastOrDefault(tag => tag.StartsWith(tagged, StringComparison.Ordinal))?.Split(' ', StringSplitOptions.RemoveEmptyEntries)[1..];
+
+    /// <summary>Reads "elias fe_sad"; "fe_sad" alone is how the speaker looks.</summary>
+    private static Dictionary<string, string>? ReadFaces(IReadOnlyList<string> tags)
+    {
+        Dictionary<string, string>? faces = null;
+        foreach (var tag in tags)
+        {
+            if (tag.Split(' ') is [var who, var face] && face.StartsWith(ExpressionTag, StringComparison.Ordinal))
+                (faces ??= [])[who] = face[ExpressionTag.Length..];
+        }
+        return faces;
+    }
 
     /// <summary>Reads "holds letter", which means the speaker, and "elias holds letter".</summary>
     private static Dictionary<string, string>? ReadThings(string speaker, IReadOnlyList<string> tags)

@@ -4,18 +4,14 @@ namespace Storylamp.Game.Story;
 public sealed class DisplayDialogueLineCommand(IFacade facade)
     : StoryCommand<DialogueLineCmdData>(DialogueLineCmdData.CmdName, facade)
 {
-    private const string Heroine = "Player";
     private const string HiddenName = "???";
 
     protected override void Execute(DialogueLineCmdData line, SomethingIsBlockingFurtherProgressProxy block)
     {
-        var isHeroine = line.characterName == Heroine;
-        var name = isHeroine ? HeroineName() : SpeakerName(line);
+        var name = line.isHeroine ? HeroineName() : SpeakerName(line);
         facade.GetInkStoryProxy().UpdateSavableState();
         facade.GetCurrentChapterCustomStateProxy().SetForceContinue(false);
-        facade.GetStoryScreen().SetDialogueLine(
-            line.characterName, line.facialExpression, line.instantEmotion, line.dialogueLine, name,
-            isHeroine ? line.showPlayerAsNpc : line.showNpcAsPlayer, line.isAlone, line.things, line.without);
+        facade.GetStoryScreen().SetDialogueLine(line, name);
         if (line.instantEmotion)
             MoveCamera(line.facialExpression);
     }

@@ -19,18 +19,9 @@ public interface IStoryScreen
 
     void SetActive(bool isActive);
 
-    /// <param name="characterName">The speaker as the story calls them; "Player" is the heroine.</param>
-    /// <param name="expression">The face, such as "neutral".</param>
-    /// <param name="instantEmotion">The face changes without a transition.</param>
-    /// <param name="message">The text, with markup in angle brackets.</param>
-    /// <param name="displayName">The name to show.</param>
-    /// <param name="showInverted">The speaker stands on the other side.</param>
-    /// <param name="isAlone">Nobody is seen any more who was there before.</param>
-    /// <param name="things">What people hold from now on, by their names in lower case. Who speaks and is not among them holds nothing any more.</param>
-    /// <param name="without">Who is not seen any more, as "mira" for Mira in whatever clothes.</param>
-    void SetDialogueLine(
-        string characterName, string expression, bool instantEmotion, string message, string displayName, bool showInverted, bool isAlone = false,
-        IReadOnlyDictionary<string, string>? things = null, IReadOnlyList<string>? without = null);
+    /// <param name="line">Who says what, and how people come, go and look with it.</param>
+    /// <param name="displayName">The speaker's name to show.</param>
+    void SetDialogueLine(DialogueLineCmdData line, string displayName);
 
     /// <summary>Shows the choices as soon as the current line is written.</summary>
     void SetPendingChoices(List<InkChoiceVO> choices);

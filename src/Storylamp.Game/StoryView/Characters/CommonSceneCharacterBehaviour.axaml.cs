@@ -57,6 +57,9 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     /// <summary>What they hold, as soon as they speak or listen; empty for nothing.</summary>
     public string Thing { get => Figure.Thing; set => Figure.Thing = value; }
 
+    /// <summary>How they look while they listen, whatever is said; null as it comes.</summary>
+    public string? Face { get; set; }
+
     /// <summary>Where the words end on the stage.</summary>
     public double BottomOfSpeech => Speech.Margin.Top + Speech.UnfoldedHeight;
 
@@ -85,10 +88,6 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     public void SetCharacter(CommonCharacterAsset? asset, PlayerOutfitAsset? outfit = null, PlayerHaircutAsset? haircut = null) =>
         Figure.Show(asset, outfit, haircut);
 
-    /// <summary>Whether the other one is the same person in other clothes.</summary>
-    public bool IsSamePersonAs(CommonSceneCharacterBehaviour other) =>
-        other != this && character?.storyNameId.Split('_')[0] == other.character?.storyNameId.Split('_')[0];
-
     /// <param name="light">How the place lights them, as the stage sees it.</param>
     public void SetViewInverted(bool isInverted, PlaceLight? light)
     {
@@ -109,19 +108,19 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     }
 
     /// <summary>Says a line, after coming forward if need be.</summary>
-    public void SetLineAndExpression(string name, string line, string expression, bool instantEmotion, Action onWritten)
+    public void SetLineAndExpression(DialogueLineCmdData line, string name, Action onWritten)
     {
         Speech.SetName(name, name.ToUpperUsingCurrentCulture(GameView.GetFacade(this)!));
-        Speech.SetMessage(line);
-        _feeling = expression;
+        Speech.SetMessage(line.dialogueLine);
+        _feeling = line.facialExpression;
         var isThere = IsOnStage && !_isListening;
         if (isThere && _onArrival == null)
         {
-            Begin(expression, instantEmotion, "speaks", onWritten);
+            Begin(line, "speaks", onWritten);
             tweens.MoveXTo(MainMovingPart, Place.X, _settings.closerDuration).Ease(Ease.InOutSine);
             return;
         }
-        _onArrival = () => Begin(expression, instantEmotion, "hears", onWritten);
+        _onArrival = () => Begin(line, "hears", onWritten);
         if (!isThere)
             StepForward();
     }
@@ -152,7 +151,7 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     /// <returns>How many seconds it takes.</returns>
     public double Leave(double delay)
     {
-        (IsOnStage, _isListening, Thing) = (false, false, "");
+        (IsOnStage, _isListening, Thing, Face) = (false, false, "", null);
         return WalkOut(delay).Duration;
     }
 
@@ -166,16 +165,17 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
         var hasSpoken = IsOnStage && !_isListening;
         _isListening = true;
         // The face of what they have said stays for an answer, and as long as nobody but the narrator speaks; not their hands. A surprise is over.
-        if ((hasSpoken || isTold) && IsOnStage && Figure.Expression != "surprised")
-            Figure.SetExpression(Figure.Expression, isTweened: true, "neutral");
-        else
-            Figure.SetExpression("neutral", isTweened: true);
+        var keepsFace = (hasSpoken || isTold) && IsOnStage && Figure.Expression != "surprised";
+        var face = Face ?? (keepsFace ? Figure.Expression : "neutral");
+        if (IsOnStage || face != Figure.Expression)
+            Figure.SetExpression(face, isTweened: IsOnStage, "neutral");
         Mood.SetExpression("neutral", isTweened: true);
         if (IsOnStage && place == Place && !hasSpoken)
             return 0;
         Place = place;
         if (!IsOnStage)
         {
+            _feeling = Figure.Expression;
             ZIndex = ZIndexOf(place);
             WalkIn(Gait.Seconds, Ease.OutSine);
             return 0;
@@ -228,8 +228,9 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     }
 
     /// <summary>Says the line. Who does not change their expression has a small gesture all the same.</summary>
-    private void Begin(string expression, bool instantEmotion, string gesture, Action onWritten)
+    private void Begin(DialogueLineCmdData line, string gesture, Action onWritten)
     {
+        var (expression, instantEmotion) = (line.facialExpression, line.instantEmotion);
         if (instantEmotion)
             Figure.Gesture("becomes_" + expression);
         else if (expression == Figure.Expression)

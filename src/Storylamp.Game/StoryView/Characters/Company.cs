@@ -12,8 +12,8 @@ public sealed class Company : Panel
     private readonly List<CommonSceneCharacterBehaviour> _present = [];
     private readonly List<CommonSceneCharacterBehaviour> _lastSpeakers = [];
 
-    // One more than can be seen beside one another: somebody may still be leaving.
-    private readonly CommonSceneCharacterBehaviour[] _others = [new(), new(), new(), new()];
+    // Twice as many as can be seen beside one another: all may leave while others come.
+    private readonly CommonSceneCharacterBehaviour[] _others = [.. Enumerable.Range(0, 2 * MostPeople).Select(_ => new CommonSceneCharacterBehaviour())];
 
     private int _heard;
 
@@ -37,40 +37,51 @@ public sealed class Company : Panel
         _ => Narrator,
     };
 
-    /// <summary>Has somebody come in with the next line, beside those who came before them.</summary>
+    /// <summary>Has somebody who was there come back with the next line, beside those who came before them.</summary>
     public void Await(CommonCharacterAsset asset, PlaceLight? light)
     {
-        var view = ViewOf(asset);
-        if (_present.Contains(view))
+        if (GetReady(asset, light) is not { } view)
             return;
-        if (view != Player)
-            view.SetCharacter(asset);
-        view.SetViewInverted(false, light);
-        view.GetReady("neutral", false);
         _present.Add(view);
         _lastSpeakers.Add(view);
     }
 
-    /// <summary>Has people take things into their hands. Who speaks lays down what they held before.</summary>
-    /// <param name="things">What they take, by their names in lower case; null for nothing.</param>
-    /// <param name="speaker">Who is about to speak.</param>
-    public void Give(IReadOnlyDictionary<string, string>? things, CommonSceneCharacterBehaviour speaker)
+    /// <summary>Has somebody listen from the next line on, as if they had just spoken.</summary>
+    public void Join(CommonCharacterAsset asset, PlaceLight? light)
     {
-        speaker.Thing = "";
+        if (GetReady(asset, light) is { } newcomer)
+            _present.Insert(newcomer.IsOnTheLeft ? 0 : _present.Count, newcomer);
+        var view = ViewOf(asset);
+        _lastSpeakers.Remove(view);
+        _lastSpeakers.Insert(0, view);
+    }
+
+    /// <summary>Has people take things into their hands, and look as the line says. Who speaks lays down what they held before.</summary>
+    /// <param name="line">What is about to be said.</param>
+    /// <param name="speaker">Who says it.</param>
+    public void Change(DialogueLineCmdData line, CommonSceneCharacterBehaviour speaker)
+    {
+        (speaker.Thing, speaker.Face) = ("", null);
         foreach (var view in _present.Union([speaker]))
-            view.Thing = things?.GetValueOrDefault(DialogueLineCmdData.PersonOf(view.character!.storyNameId)) ?? view.Thing;
+        {
+            var person = DialogueLineCmdData.PersonOf(view.character!.storyNameId);
+            view.Thing = line.things?.GetValueOrDefault(person) ?? view.Thing;
+            view.Face = line.faces?.GetValueOrDefault(person) ?? view.Face;
+        }
     }
 
     /// <summary>Has everybody else make room for who is about to speak.</summary>
     /// <param name="speaker">Who it is.</param>
-    /// <param name="hasGone">Whether one of the others leaves, by the name that the story calls them.</param>
+    /// <param name="hasGone">Whether one of the others leaves.</param>
     /// <param name="delay">When they begin to.</param>
     /// <returns>How many seconds the speaker waits for it.</returns>
-    public double MakeRoomFor(CommonSceneCharacterBehaviour speaker, Predicate<string> hasGone, double delay)
+    public double MakeRoomFor(CommonSceneCharacterBehaviour speaker, Predicate<CommonCharacterAsset> hasGone, double delay)
     {
         _lastSpeakers.Remove(speaker);
         var most = speaker == Narrator ? MostPeople : MostPeople - 1;
-        var others = _lastSpeakers.Where(view => !hasGone(view.character!.storyNameId) && !view.IsSamePersonAs(speaker)).Take(most);
+        // Nobody is seen twice, in other clothes.
+        var others = _lastSpeakers.Where(view => !hasGone(view.character!)).Prepend(speaker)
+            .DistinctBy(view => DialogueLineCmdData.PersonOf(view.character!.storyNameId)).Skip(1).Take(most);
         var seconds = Dismiss([.. _lastSpeakers.Except(others)], delay);
         if (speaker != Narrator)
         {
@@ -108,6 +119,19 @@ public sealed class Company : Panel
 
     /// <summary>Has somebody leave who comes back from the other side.</summary>
     public double Dismiss(CommonSceneCharacterBehaviour view, double delay) => Dismiss([view], delay);
+
+    /// <summary>The view of somebody who comes in; null when they are there.</summary>
+    private CommonSceneCharacterBehaviour? GetReady(CommonCharacterAsset asset, PlaceLight? light)
+    {
+        var view = ViewOf(asset);
+        if (_present.Contains(view))
+            return null;
+        if (view != Player)
+            view.SetCharacter(asset);
+        view.SetViewInverted(false, light);
+        view.GetReady("neutral", false);
+        return view;
+    }
 
     private double Dismiss(CommonSceneCharacterBehaviour[] views, double delay)
     {

@@ -168,10 +168,9 @@ public sealed class FigureView : Panel
     {
         if (Character is not { facialExpressionSprites.Length: > 0 })
             return;
-        var isComing = stance != null;
         stance ??= expression;
         var thing = Thing.Length > 0 && Character.CanHold(Thing, _outfit) ? Thing : null;
-        var gesture = thing ?? (isComing || !_look.Gesture.StartsWith(stance, StringComparison.Ordinal) ? _turns.Next(Arms, stance) : _look.Gesture);
+        var gesture = thing ?? (!isTweened || !_look.Gesture.StartsWith(stance, StringComparison.Ordinal) ? _turns.Next(Arms, stance) : _look.Gesture);
         if ((expression, stance, gesture) == (Expression, _look.Expression, _look.Gesture))
             return;
         var isFeltAnew = expression != Expression;

@@ -13,9 +13,6 @@ namespace Storylamp.Game.StoryView;
 [WindowTemplate("UIStory")]
 public sealed partial class UIStoryFacade : UIWindow
 {
-    /// <summary>The speaker name of the heroine's lines.</summary>
-    public const string Player = "Player";
-
     /// <summary>Sent with the side of each line's speaker.</summary>
     public const string SmallPanBgCommand = Story.SmallPanBgCommand.Name;
 
@@ -40,7 +37,7 @@ public sealed partial class UIStoryFacade : UIWindow
         Speeches.Children.AddRange(People.Views.Select(view => view.Speech));
     }
 
-    /// <summary>Everybody who may speak, the heroine left out.</summary>
+    /// <summary>Everybody who may speak, the heroine left out; who was seen last comes first.</summary>
     public List<CommonCharacterAsset> characters { get; } = [];
 
     /// <summary>Who is in the picture, from left to right. Those who are named here come in with the next line.</summary>
@@ -64,14 +61,12 @@ public sealed partial class UIStoryFacade : UIWindow
         People.Player.SetCharacter(phenotype, outfit, haircut);
 
     /// <summary>Shows a line; false when nobody is known by the name.</summary>
-    public bool SetDialogueLine(
-        string characterName, string expression, bool instantEmotion, string message, string displayName, bool showInverted, bool isAlone = false,
-        IReadOnlyDictionary<string, string>? things = null, IReadOnlyList<string>? without = null)
+    public bool SetDialogueLine(DialogueLineCmdData line, string displayName)
     {
-        var asset = FindCharacter(characterName);
+        var asset = FindCharacter(line.characterName);
         if (asset == null)
         {
-            Ovrix.LogError("Can't find character with name " + characterName);
+            Ovrix.LogError("Can't find character with name " + line.characterName);
             // A saved chapter begins with a line of before, whose speaker may have another name now.
             asset = characters.Find(character => character.characterType == CharacterType.Narrator);
         }
@@ -79,12 +74,17 @@ public sealed partial class UIStoryFacade : UIWindow
             return false;
         _isCurrentlyInCharacterTransition = _isSpeakerOnTheWay = true;
         var places = GameView.GetFacade(this)!.GetStoryBackgrounds();
-        isAlone |= places.HasPeople;
-        foreach (var awaited in _awaited?.Where(name => !HasGone(name)).Select(FindCharacter).OfType<CommonCharacterAsset>() ?? [])
+        // Beside a full picture of people nobody listens.
+        var isAlone = line.isAlone || places.HasPeople;
+        var listeners = places.HasPeople || line.listeners == null ? [] : line.listeners.Select(FindCalled).OfType<CommonCharacterAsset>().ToList();
+        foreach (var awaited in _awaited?.Select(FindCharacter).OfType<CommonCharacterAsset>().Where(awaited => !HasGone(awaited)) ?? [])
             People.Await(awaited, places.GetCurrentLight());
+        foreach (var listener in listeners.Where(listener => listener != asset))
+            People.Join(listener, places.GetCurrentLight());
         _awaited = null;
+        Remember([.. listeners, asset]);
         var view = People.ViewOf(asset);
-        var side = SideOf(asset, showInverted);
+        var side = SideOf(asset, line.isInverted);
         var hasOtherSide = view.IsOnStage && view.IsOnTheLeft != (side == CharacterType.Player);
         _lastSide = side;
         Send(SmallPanBgCommand, side);
@@ -97,17 +97,18 @@ public sealed partial class UIStoryFacade : UIWindow
         TakeTurn(ComeForward(silence), Speak);
         return true;
 
-        bool HasGone(string name) => isAlone || without?.Contains(DialogueLineCmdData.PersonOf(name)) == true;
+        bool HasGone(CommonCharacterAsset person) => !listeners.Contains(person)
+            && (isAlone || line.without?.Contains(DialogueLineCmdData.PersonOf(person.storyNameId)) == true);
 
         double ComeForward(double delay)
         {
             if (view != People.Player)
                 view.SetCharacter(asset);
-            view.SetViewInverted(showInverted, places.GetCurrentLight());
-            People.Give(things, view);
+            view.SetViewInverted(line.isInverted, places.GetCurrentLight());
+            People.Change(line, view);
             // Their pictures are made while the last speaker steps back.
             if (!view.IsVisible)
-                view.GetReady(expression, instantEmotion);
+                view.GetReady(line.facialExpression, line.instantEmotion);
             var wait = People.MakeRoomFor(view, HasGone, delay);
             this.Tweens().Kill(Dusk);
             this.Tweens().FadeTo(Dusk, People.Names.Count > 0 ? 1 : 0, FadeDuration);
@@ -118,9 +119,9 @@ public sealed partial class UIStoryFacade : UIWindow
         {
             _characterOnStage = view;
             view.HasChoices = _pendingChoices != null;
-            view.SetLineAndExpression(displayName, message, expression, instantEmotion, OnFadeInAndWritingFinished);
+            view.SetLineAndExpression(line, displayName, OnFadeInAndWritingFinished);
             _isSpeakerOnTheWay = false;
-            if (instantEmotion && expression is "surprised" or "angry")
+            if (line is { instantEmotion: true, facialExpression: "surprised" or "angry" })
                 People.Start(view);
             if (_pendingChoices is { } choices)
                 TellChoices(choices);
@@ -207,7 +208,18 @@ public sealed partial class UIStoryFacade : UIWindow
     }
 
     private CommonCharacterAsset? FindCharacter(string name) =>
-        name == Player ? People.Player.character : characters.Find(character => character.storyNameId == name);
+        name == DialogueLineCmdData.Heroine ? People.Player.character : characters.Find(character => character.storyNameId == name);
+
+    /// <summary>Who is meant by a name in lower case: somebody in the clothes that they were seen in last.</summary>
+    private CommonCharacterAsset? FindCalled(string name) => name == DialogueLineCmdData.PersonOf(DialogueLineCmdData.Heroine)
+        ? People.Player.character
+        : characters.Find(character => DialogueLineCmdData.IsCalled(character.storyNameId, name));
+
+    private void Remember(IEnumerable<CommonCharacterAsset> seen)
+    {
+        foreach (var character in seen.Where(characters.Remove))
+            characters.Insert(0, character);
+    }
 
     /// <summary>What follows in this line, once those before are out of its way. Only the last line counts.</summary>
     private void TakeTurn(double seconds, Action next)

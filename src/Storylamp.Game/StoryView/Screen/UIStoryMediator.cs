@@ -40,16 +40,11 @@ public sealed class UIStoryMediator : Mediator, IStoryScreen
 
     public void SetActive(bool isActive) => uiStory.IsVisible = isActive;
 
-    public void SetDialogueLine(
-        string characterName, string expression, bool instantEmotion, string message, string displayName, bool showInverted, bool isAlone = false,
-        IReadOnlyDictionary<string, string>? things = null, IReadOnlyList<string>? without = null)
+    public void SetDialogueLine(DialogueLineCmdData line, string displayName)
     {
         // A line that cannot be shown counts as read, so that the story goes on.
-        if (!uiStory.SetDialogueLine(
-            characterName, expression, instantEmotion, message, displayName, showInverted, isAlone, things, without))
-        {
+        if (!uiStory.SetDialogueLine(line, displayName))
             SendNotification(TextWriter.TypingOrMotionEnded);
-        }
     }
 
     public void SetPendingChoices(List<InkChoiceVO> choices)

@@ -15,14 +15,12 @@ internal sealed class SilentStoryScreen(SilentStage stage, IFacade facade) : Med
     {
     }
 
-    public void SetDialogueLine(
-        string characterName, string expression, bool instantEmotion, string message, string displayName, bool showInverted, bool isAlone = false,
-        IReadOnlyDictionary<string, string>? things = null, IReadOnlyList<string>? without = null)
+    public void SetDialogueLine(DialogueLineCmdData line, string displayName)
     {
-        if (characterName != "Player")
-            Assert.Contains(characters, character => character.storyNameId == characterName);
-        people = [.. people.Append(characterName).Distinct()];
-        stage.Show($"{displayName}: {message}");
+        if (!line.isHeroine)
+            Assert.Contains(characters, character => character.storyNameId == line.characterName);
+        people = [.. people.Append(line.characterName).Distinct()];
+        stage.Show($"{displayName}: {line.dialogueLine}");
     }
 
     public void SetPendingChoices(List<InkChoiceVO> choices) => stage.Choices = choices;
