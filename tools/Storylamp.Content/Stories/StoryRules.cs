@@ -30,9 +30,6 @@ public sealed class StoryRules(
 
     private readonly ChapterSource _source = chapter.Source;
 
-    /// <summary>Who was seen last comes first.</summary>
-    private readonly List<string> _people = [.. chapter.Source.characterStoryIdNames];
-
     // From the second chapter on, she has kept the face that she chose.
     private bool _hasFace = chapter.Number > 1;
     private ICmdData? _last;
@@ -147,7 +144,7 @@ public sealed class StoryRules(
         if (line.characterName == "Player" && !_hasFace)
             Report("the heroine speaks before she has a face");
         if (line.characterName is not ("Player" or "Narrator"))
-            SeePerson(line.characterName);
+            See(_source.characterStoryIdNames, line.characterName, "characterStoryIdNames");
         if (line.dialogueLine.Length > LongestLine)
             Report($"{line.dialogueLine.Length} letters are more than a player reads at a time");
         if (line.placeBefore is { } place)
@@ -169,21 +166,16 @@ public sealed class StoryRules(
             Holds(who, thing);
     }
 
-    private void SeePerson(string name)
-    {
-        See(_source.characterStoryIdNames, name, "characterStoryIdNames");
-        if (_people.Remove(name))
-            _people.Insert(0, name);
-    }
-
     private void Listen(string who)
     {
-        if (who == "player" && !_hasFace)
-            Report("the heroine listens before she has a face");
-        else if (_people.Find(name => name != "Narrator" && DialogueLineCmdData.IsCalled(name, who)) is { } person)
-            SeePerson(person);
-        else if (who != "player")
-            Report($"nobody is called {who} who could listen");
+        switch (DialogueLineCmdData.FindCalled(who, ["Player", .. _source.characterStoryIdNames.Except(["Narrator"])]))
+        {
+            case []: Report($"nobody is called {who} who could listen"); break;
+            case ["Player"] when !_hasFace: Report("the heroine listens before she has a face"); break;
+            case ["Player"]: break;
+            case [var name]: See(_source.characterStoryIdNames, name, "characterStoryIdNames"); break;
+            case var looks: Report($"{who} may be {string.Join(" or ", looks.Select(name => name.ToLowerInvariant()))}"); break;
+        }
     }
 
     private void Holds(string who, string thing)

@@ -32,7 +32,7 @@ public sealed record DialogueLineCmdData : ICmdData
     /// <summary>Who has gone of those who were there before, as <see cref="PersonOf"/> calls them.</summary>
     public IReadOnlyList<string>? without { get; init; }
 
-    /// <summary>Who comes in with the line and listens, as <see cref="IsCalled"/> knows them.</summary>
+    /// <summary>Who comes in with the line and listens, as <see cref="FindCalled"/> knows them.</summary>
     public IReadOnlyList<string>? listeners { get; init; }
 
     /// <summary>How others look from this line on: expressions by who has them, as <see cref="PersonOf"/> calls them.</summary>
@@ -54,6 +54,9 @@ public sealed record DialogueLineCmdData : ICmdData
     /// <summary>Who that is, by the name in lower case: "mira" is "Mira" as well as "Mira_wedding".</summary>
     public static string PersonOf(string name) => name.Split('_')[0].ToLowerInvariant();
 
-    /// <summary>Whether an author may mean them: "mira" is Mira in whatever clothes, and "mira_wedding" in these.</summary>
-    public static bool IsCalled(string name, string called) => called == PersonOf(name) || called == name.ToLowerInvariant();
+    /// <summary>Who comes in when an author names them in lower case: "mira" is "Mira", or "Mira_wedding" where she wears nothing else.</summary>
+    /// <param name="called">The name.</param>
+    /// <param name="names">Who there is.</param>
+    public static IReadOnlyList<string> FindCalled(string called, IReadOnlyList<string> names) =>
+        names.FirstOrDefault(name => name.ToLowerInvariant() == called) is { } exact ? [exact] : [.. names.Where(name => PersonOf(name) == called)];
 }

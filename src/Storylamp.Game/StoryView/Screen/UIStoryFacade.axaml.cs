@@ -37,7 +37,7 @@ public sealed partial class UIStoryFacade : UIWindow
         Speeches.Children.AddRange(People.Views.Select(view => view.Speech));
     }
 
-    /// <summary>Everybody who may speak, the heroine left out; who was seen last comes first.</summary>
+    /// <summary>Everybody who may speak, the heroine left out.</summary>
     public List<CommonCharacterAsset> characters { get; } = [];
 
     /// <summary>Who is in the picture, from left to right. Those who are named here come in with the next line.</summary>
@@ -76,13 +76,12 @@ public sealed partial class UIStoryFacade : UIWindow
         var places = GameView.GetFacade(this)!.GetStoryBackgrounds();
         // Beside a full picture of people nobody listens.
         var isAlone = line.isAlone || places.HasPeople;
-        var listeners = places.HasPeople || line.listeners == null ? [] : line.listeners.Select(FindCalled).OfType<CommonCharacterAsset>().ToList();
+        var listeners = places.HasPeople || line.listeners == null ? [] : line.listeners.Select(FindListener).OfType<CommonCharacterAsset>().ToList();
         foreach (var awaited in _awaited?.Select(FindCharacter).OfType<CommonCharacterAsset>().Where(awaited => !HasGone(awaited)) ?? [])
             People.Await(awaited, places.GetCurrentLight());
         foreach (var listener in listeners.Where(listener => listener != asset))
             People.Join(listener, places.GetCurrentLight());
         _awaited = null;
-        Remember([.. listeners, asset]);
         var view = People.ViewOf(asset);
         var side = SideOf(asset, line.isInverted);
         var hasOtherSide = view.IsOnStage && view.IsOnTheLeft != (side == CharacterType.Player);
@@ -210,15 +209,10 @@ public sealed partial class UIStoryFacade : UIWindow
     private CommonCharacterAsset? FindCharacter(string name) =>
         name == DialogueLineCmdData.Heroine ? People.Player.character : characters.Find(character => character.storyNameId == name);
 
-    /// <summary>Who is meant by a name in lower case: somebody in the clothes that they were seen in last.</summary>
-    private CommonCharacterAsset? FindCalled(string name) => name == DialogueLineCmdData.PersonOf(DialogueLineCmdData.Heroine)
-        ? People.Player.character
-        : characters.Find(character => DialogueLineCmdData.IsCalled(character.storyNameId, name));
-
-    private void Remember(IEnumerable<CommonCharacterAsset> seen)
+    private CommonCharacterAsset? FindListener(string called)
     {
-        foreach (var character in seen.Where(characters.Remove))
-            characters.Insert(0, character);
+        string[] everybody = [DialogueLineCmdData.Heroine, .. characters.Select(character => character.storyNameId)];
+        return DialogueLineCmdData.FindCalled(called, everybody) is [var name, ..] ? FindCharacter(name) : null;
     }
 
     /// <summary>What follows in this line, once those before are out of its way. Only the last line counts.</summary>
