@@ -42,8 +42,10 @@ export class Scene {
 
   group(transform, draw) { this.p.group({ transform }, () => this.p.lit(this.light, draw)); }
 
-  /** Another drawing, which takes the light of this one. */
-  lend(file, light = this.light) { this.p.lit(light, () => this.p.body.push(inner(file))); }
+  /** Another drawing, which takes the light of this one, without the parts of some names. */
+  lend(file, light = this.light, without = []) {
+    this.p.lit(light, () => this.p.body.push(without.reduce((text, id) => text.replace(new RegExp(`<g id="${id}">[^]*?</g>`), ''), inner(file))));
+  }
 
   /** A thing of the stories, as it is held up there; `size` is its width. */
   item(id, [x, y], size, angle = 0) {

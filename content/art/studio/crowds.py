@@ -511,7 +511,7 @@ SETS['guest'] = {
     'elder': Pose(('hat', None), 30, 'shy', bare=True), 'student': Pose(('keys', 'keys'), 172, sits=CHAIR), 'imp': Pose(('folded', None), 15, sits=dict(height=2.9)),
     own('sable'): Pose((None, 'joined'), 5), own('tilda'): Pose(('hauls', 'hauls'), 25, nod=20, sits=CHAIR), own('purser'): Pose(('bag', None), 20, 'shy'),
     own('vane'): Pose(('hat', None), 25, sits=CHAIR), own('corvin_sleeves'): Pose(('down', 'candle'), 25, 'sad'),
-    own('jonah'): Pose(('lantern', 'pocket'), 20, 'sad', nod=10), own('elias'): Pose(('hauls', 'hauls'), 172, sits=CHAIR, bow=8),
+    own('emil'): Pose(('brow', 'down'), 20, 'surprised'), own('jonah'): Pose(('lantern', 'pocket'), 20, 'sad', nod=10), own('elias'): Pose(('hauls', 'hauls'), 172, sits=CHAIR, bow=8),
     own('ansel'): Pose((None, 'joined'), 90, sleeps=True), own('ansel_jacket'): Pose(('keys', 'keys'), 178, sits=CHAIR),
     own('ansel_oilskin'): Pose(('mug', 'mug'), 10, 'happy', sits=CHAIR)}
 

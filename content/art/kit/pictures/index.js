@@ -7,6 +7,7 @@ import { glassOrchard } from './glassorchard.js';
 import { guests } from './guests.js';
 import { kisses } from './kisses.js';
 import { mooring } from './mooring.js';
+import { once } from './once.js';
 import { orchard } from './orchard.js';
 import { places } from './places.js';
 import { rooms } from './rooms.js';
@@ -14,4 +15,4 @@ import { turns } from './turns.js';
 import { velvet } from './velvet.js';
 
 /** The full pictures that people of the kit are in, by the drawings that they become. */
-export const pictures = { ...beginnings, ...coast, ...court, ...crowds, ...evenfall, ...glassOrchard, ...guests, ...kisses, ...mooring, ...places, ...rooms, ...turns, ...velvet, ...orchard };
+export const pictures = { ...beginnings, ...coast, ...court, ...crowds, ...evenfall, ...glassOrchard, ...guests, ...kisses, ...mooring, ...once, ...places, ...rooms, ...turns, ...velvet, ...orchard };

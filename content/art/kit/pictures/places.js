@@ -196,7 +196,7 @@ function gown(p, [x, y], size, [base, dark, light, sash]) {
 }
 
 /** Under the roof: a stove the size of a hat, and nine gowns that are waiting to be somebody. */
-function sewing(p, isNight) {
+export function sewing(p, isNight) {
   const tones = [['#2F7F86', '#1B4A5E', '#6CBCB8', '#F0C25C'], ['#B9802E', '#7A4A2C', '#EBC070', '#8C3F60'], ['#7C3F8C', '#4A2360', '#B482C4', '#F0C25C'], ['#C8505A', '#7E2840', '#F0948C', '#FFF0DC'], ['#5C7A4A', '#34502F', '#A2C082', '#E8B0A8'], ['#3F5E9C', '#26366C', '#86A6DC', '#E8DDE8'], ['#D8A8A4', '#9A6470', '#FBE0D2', '#7A3F60'], ['#4A4468', '#28223F', '#8A84B0', '#D8606A'], ['#E4D4B4', '#A68A72', '#FFF8E4', '#2F7F86']];
   // Rolls of cloth on a shelf, patterns on the wall, and ribbons from the beam.
   p.path('M290 600H600V620H290Z', '#7A4A3C');
