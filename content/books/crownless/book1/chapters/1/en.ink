@@ -27,49 +27,49 @@ Narrator: You're not nobility. You're under Lady Sable's left arm, with seven pi
 Narrator: In the great mirror there's a lady in red. If one looks closely, there's also somebody at her elbow.
 CMD OpenFaceCloset
 CMD OpenHairCloset court hr1_loose
-Sable: Who are you? # fe_neutral
+Sable: Who are you? # fe_neutral # with player # player fe_surprised
 Player: Your left sleeve, my lady. # fe_neutral
 Sable: Sleeves don't answer. # fe_neutral
 Player: They do when one asks them, my lady. It's that or stab you. # fe_shy
-Narrator: One eyebrow goes up. It's said that men have been exiled by less of it.
-Sable: Has the sleeve got a name? # fe_happy
+Narrator: One eyebrow goes up. It's said that men have been exiled by less of it. # sable fe_surprised # player fe_shy
+Sable: Has the sleeve got a name? # fe_happy # player fe_happy
 CMD EnterName player_name How does one address a sleeve?
-Sable: {player_name}. Tell me, {player_name}, what did the Duke of Marl say to his wife on Sunday? # fe_neutral
+Sable: {player_name}. Tell me, {player_name}, what did the Duke of Marl say to his wife on Sunday? # fe_neutral # with player
 Player: That he was at prayer. # fe_neutral
 Sable: And where was he? # fe_neutral
-Narrator: You've let out the Duke's breeches twice since then. At the bakery, that's where.
+Narrator: You've let out the Duke's breeches twice since then. At the bakery, that's where. # player fe_happy
 * [FREE k1_tell "With the baker's wife. For the buns."]
     ~ sable += 1
     Player: With the baker's wife, my lady. But really for the buns. It's rather touching. # fe_happy
-    Sable: You could have sold me that. # fe_surprised
-    Player: It was a small one. I've got larger. # fe_neutral
+    Sable: You could have sold me that. # fe_surprised # player fe_happy
+    Player: It was a small one. I've got larger. # fe_neutral # sable fe_happy
 * [FREE k1_keep "I only hear seams, my lady."]
     ~ sable += 1
     Player: I only hear seams, my lady. # fe_neutral
-    Sable: Good. If you had told me, I'd never have let you near my hem again. # fe_happy
-- Narrator: She steps down from the stool, and the room gets colder by one lady. Behind the throne somebody coughs. It's the gardener, with a fern.
+    Sable: Good. If you had told me, I'd never have let you near my hem again. # fe_happy # player fe_happy
+- Narrator: She steps down from the stool, and the room gets colder by one lady. Behind the throne somebody coughs. It's the gardener, with a fern. # with rowan # rowan holds can # player fe_neutral # sable fe_neutral
 Rowan: She'll win, you know. She's got something on everyone. She's got something on the [i]fern[/i]. # fe_neutral # without sable
 Player: What have you put in the urn, Rowan? # fe_happy
-Rowan: I'm not standing. Any subject may, mind you. It's the law. Nobody's ever been rude enough to try. # fe_neutral # holds can
-Narrator: He waters the fern. He waters a bit of throne.
+Rowan: I'm not standing. Any subject may, mind you. It's the law. Nobody's ever been rude enough to try. # fe_neutral # holds can # player fe_surprised
+Narrator: He waters the fern. He waters a bit of throne. # rowan fe_surprised # player fe_happy
 Rowan: What's that you've got there? # fe_surprised # holds can
 CMD PlayMusic lantern_mystery
-Narrator: It's the old queen's mourning gown. She's been dead since Candlemas. They want it taken in for a niece.
-Narrator: But you made this gown. You know each stitch in it. And somebody has let it [i]out[/i]. By an inch. Last week.
+Narrator: It's the old queen's mourning gown. She's been dead since Candlemas. They want it taken in for a niece. # player fe_sad # rowan fe_neutral
+Narrator: But you made this gown. You know each stitch in it. And somebody has let it [i]out[/i]. By an inch. Last week. # player fe_surprised
 Player: Rowan, do dead people put on weight? # fe_surprised
-Rowan: Only my grandfather. # fe_neutral
-Narrator: There's something in the hem as well. It's flat. It crackles.
+Rowan: Only my grandfather. # fe_neutral # player fe_surprised
+Narrator: There's something in the hem as well. It's flat. It crackles. # player fe_surprised # rowan fe_surprised
 * [FREE k1_leave Leave it. Seamstresses who read don't grow old]
-    Narrator: You sew it shut with a stitch so small that it's practically a rumour.
+    Narrator: You sew it shut with a stitch so small that it's practically a rumour. # player fe_happy # rowan fe_neutral
 * [PRICE_TIER 103 ID k1_hem Open the hem]
     ~ knows_hem = 1
-    Narrator: Four stitches. A sheet of paper as thin as skin, in a hand that you know from ten years of laundry lists.
+    Narrator: Four stitches. A sheet of paper as thin as skin, in a hand that you know from ten years of laundry lists. # player fe_surprised # rowan fe_surprised
     CMD ShowItem hem_letter
-    Narrator: [i]"If you're reading this, you've been at my hem, and so you're the only person here who works."[/i]
+    Narrator: [i]"If you're reading this, you've been at my hem, and so you're the only person here who works."[/i] # with rowan player # player fe_surprised # player holds letter
     Narrator: [i]"I'm not dead. I'm resting. I wish to see who they are when they think I can't."[/i]
-    Narrator: [i]"Do put something in the urn, dear. I'm so bored. P.S. The left shoulder pinches."[/i]
+    Narrator: [i]"Do put something in the urn, dear. I'm so bored. P.S. The left shoulder pinches."[/i] # player fe_happy
     Rowan: What does it say? # fe_neutral
-    Player: That I've got to let out a shoulder. # fe_surprised
+    Player: That I've got to let out a shoulder. # fe_surprised # rowan fe_surprised
 - -> marl
 
 === marl ===
@@ -77,85 +77,85 @@ CMD FadeToBG sewing_room_day
 CMD PlayMusic nine_gowns
 Narrator: There's an hour until the vote. You spend it under the roof, where they keep the things that the court would like to have done, and not see being done.
 Narrator: You have a round window, a stove the size of a hat, and nine gowns that are waiting to be somebody.
-Narrator: The Duke of Marl comes up himself. He's out of breath.
-Narrator: He has his breeches over his arm, and he's brought a bag of buns, so as not to have come about the breeches.
-Narrator: "They've shrunk," says the Duke. "It'll be the damp."
+Narrator: The Duke of Marl comes up himself. He's out of breath. # with player # player fe_surprised
+Narrator: He has his breeches over his arm, and he's brought a bag of buns, so as not to have come about the breeches. # player fe_happy
+Narrator: "They've shrunk," says the Duke. "It'll be the damp." # player fe_neutral
 Player: It's been a very damp spring, Your Grace. # fe_neutral
-Narrator: You put the tape round him. It goes round, and round, and then it's finished, and the Duke isn't.
+Narrator: You put the tape round him. It goes round, and round, and then it's finished, and the Duke isn't. # player fe_surprised
 CMD TimerStart 10 2
-Narrator: "Well?" says the Duke. "What does it say?"
+Narrator: "Well?" says the Duke. "What does it say?" # player fe_shy
 * [FREE k1_true "Forty-eight, Your Grace."]
     Player: Forty-eight, Your Grace. # fe_neutral
-    Narrator: The Duke is silent. Nobody's told him a number since his wedding. "Thank you," he says.
-    Narrator: "One does wonder." And then he lets his stomach go, and looks ten years happier.
+    Narrator: The Duke is silent. Nobody's told him a number since his wedding. "Thank you," he says. # player fe_shy
+    Narrator: "One does wonder." And then he lets his stomach go, and looks ten years happier. # player fe_happy
 * [FREE k1_flatter "Forty-four, if one's fair."]
     ~ flattered = 1
     Player: Forty-four. If one's fair. # fe_happy
-    Narrator: "I knew it," says the Duke, and breathes in with pleasure. You sew them to forty-four. There's a seam at the back now that's hoping for the best.
-- Narrator: He leaves you a bun, as one leaves a coin. It's a strange one. It has eight points, all round, like a star. The fifth is a bit dented.
+    Narrator: "I knew it," says the Duke, and breathes in with pleasure. You sew them to forty-four. There's a seam at the back now that's hoping for the best. # player fe_happy
+- Narrator: He leaves you a bun, as one leaves a coin. It's a strange one. It has eight points, all round, like a star. The fifth is a bit dented. # player fe_surprised
 * [FREE k1_eat Eat it while it's warm]
-    Narrator: It's butter, and vanilla, and something burnt that you can't put a name to. You eat it point by point. At the fifth your tongue finds the dent.
+    Narrator: It's butter, and vanilla, and something burnt that you can't put a name to. You eat it point by point. At the fifth your tongue finds the dent. # player fe_surprised
 * [FREE k1_pocket Keep it for later]
     ~ kept_bun = 1
-    Narrator: You put it in your pocket, with the chalk.
-- Narrator: Then it's Rowan. He's carrying a watering can with a lid on it. It steams.
+    Narrator: You put it in your pocket, with the chalk. # player fe_neutral
+- Narrator: Then it's Rowan. He's carrying a watering can with a lid on it. It steams. # with rowan player # rowan holds can # player fe_surprised
 Player: Rowan. That smells of leeks. # fe_surprised
-Rowan: The fern likes leeks. # fe_neutral # holds can
+Rowan: The fern likes leeks. # fe_neutral # holds can # player fe_happy
 Player: Does it like a napkin? # fe_neutral
-Narrator: He looks at the napkin over his arm. He's the only person in this palace who can't lie, and he does it every day at one and at seven.
-Rowan: It's a very clean fern. # fe_shy # holds can
+Narrator: He looks at the napkin over his arm. He's the only person in this palace who can't lie, and he does it every day at one and at seven. # rowan fe_shy
+Rowan: It's a very clean fern. # fe_shy # holds can # player fe_happy
 -> portraits
 
 === portraits ===
 CMD FadeToBG throne_vote
 CMD PlayMusic crownless_court
-Narrator: You go down together, past the portraits. Fourteen queens. They've all been painted with their heads just outside the frame.
+Narrator: You go down together, past the portraits. Fourteen queens. They've all been painted with their heads just outside the frame. # with rowan player
 Player: Have you ever seen it, Rowan? The crown? # fe_neutral
-Rowan: Nobody has. It's in its box. When they crown one, they draw the curtain. It's so holy, they say, it'd hurt your eyes. # fe_neutral
-Player: I've sewn for two queens. I've measured them for everything. Nobody ever gave me a hat size. # fe_neutral
-Narrator: He stops.
-Rowan: Why'd you want to be queen, anyway? If it was allowed? # fe_neutral
+Rowan: Nobody has. It's in its box. When they crown one, they draw the curtain. It's so holy, they say, it'd hurt your eyes. # fe_neutral # player fe_surprised
+Player: I've sewn for two queens. I've measured them for everything. Nobody ever gave me a hat size. # fe_neutral # rowan fe_surprised
+Narrator: He stops. # rowan fe_surprised
+Rowan: Why'd you want to be queen, anyway? If it was allowed? # fe_neutral # player fe_surprised
 * [FREE k1_pockets "I'd like to be asked something."]
-    Player: I'd like to be asked something. Only once. And not, "Is it ready?" # fe_sad
-    Rowan: What would you like for supper? # fe_shy
-    Narrator: He says it quite seriously. Then he goes as red as Lady Sable. You say, leeks.
+    Player: I'd like to be asked something. Only once. And not, "Is it ready?" # fe_sad # rowan fe_sad
+    Rowan: What would you like for supper? # fe_shy # player fe_surprised
+    Narrator: He says it quite seriously. Then he goes as red as Lady Sable. You say, leeks. # rowan fe_shy # player fe_happy
 * [FREE k1_door "I'd like a door with my name on it."]
-    Player: I'd like a door with my name on it. A shop. With a bell. # fe_shy
+    Player: I'd like a door with my name on it. A shop. With a bell. # fe_shy # rowan fe_happy
     Rowan: What sort of bell? # fe_neutral
-    Narrator: You've known that since you were nine. You tell him, all the way down the red carpet. It takes two hundred yards. He wants to know how it's hung.
+    Narrator: You've known that since you were nine. You tell him, all the way down the red carpet. It takes two hundred yards. He wants to know how it's hung. # player fe_happy # rowan fe_happy
 - -> urn
 
 === urn ===
-Narrator: The urn's standing on a table by the throne, between two pikemen.
+Narrator: The urn's standing on a table by the throne, between two pikemen. # alone
 Narrator: A bishop drops in a slip, and crosses himself. A general walks round it three times. Then he eats his.
-Narrator: The Countess of Wick takes you by the elbow. There are tears in her eyes. # without rowan
-Narrator: "I haven't [i]got[/i] one," she whispers. "I've lain awake. I've never done anything. Could you lend me something?"
+Narrator: The Countess of Wick takes you by the elbow. There are tears in her eyes. # without rowan # with player # player fe_surprised
+Narrator: "I haven't [i]got[/i] one," she whispers. "I've lain awake. I've never done anything. Could you lend me something?" # player fe_shy
 * [FREE k1_lend Lend her a small one]
     ~ wick = 1
     Player: Say that you like your husband, my lady. # fe_neutral
-    Narrator: She goes white. "But that's [i]true,[/i]" says the Countess of Wick. "If that got about!" She writes it down with a shaking hand, and folds it eight times.
+    Narrator: She goes white. "But that's [i]true,[/i]" says the Countess of Wick. "If that got about!" She writes it down with a shaking hand, and folds it eight times. # player fe_happy
 * [FREE k1_none "Then you're the only one, my lady."]
     Player: Then you're the only one here, my lady. I'd put that in. # fe_neutral
-    Narrator: She thinks about it. You can see it arrive. She writes: "I've got nothing to hide." Later it'll be read out, and nobody will believe a word.
-- Narrator: You look at the mouth of the urn. It's just as wide as a hand. It doesn't say whose.
+    Narrator: She thinks about it. You can see it arrive. She writes: "I've got nothing to hide." Later it'll be read out, and nobody will believe a word. # player fe_happy
+- Narrator: You look at the mouth of the urn. It's just as wide as a hand. It doesn't say whose. # player fe_neutral
 -> vote
 
 === vote ===
-Narrator: A trumpet. The doors. They're coming to vote, and you're standing beside the urn with a needle, and a dead woman's gown over your arm.
-Narrator: They file in by rank. It takes a while. A marquess and an earl are stuck in the door, out of politeness.
+Narrator: A trumpet. The doors. They're coming to vote, and you're standing beside the urn with a needle, and a dead woman's gown over your arm. # player fe_surprised
+Narrator: They file in by rank. It takes a while. A marquess and an earl are stuck in the door, out of politeness. # player fe_happy
 Player: Any subject, you said? # fe_neutral
 Rowan: I said that [i]nobody's ever been rude enough.[/i] # fe_surprised
 CMD OpenCloset court of12_needle court_outfit
 CMD UnlockCloset
 { court_outfit == "of4_gala" or court_outfit == "of6_lantern":
-    Rowan: Whose is that? # fe_surprised
+    Rowan: Whose is that? # fe_surprised # with player # player fe_happy
     Player: The Countess of Wick's. She hasn't fetched it since she discovered the Duke's baker. # fe_happy
 - else:
-    Rowan: You can't become queen in that. # fe_surprised
+    Rowan: You can't become queen in that. # fe_surprised # with player # player fe_happy
     Player: It's got pockets. When did a queen last have pockets? # fe_happy
 }
-Narrator: You turn the black gown inside out, and cut a strip from the lining, just where somebody has let it out. You have no pen. You have thread.
-Narrator: It's twelve words. By the time the marquess has come loose, you've bitten off the end.
+Narrator: You turn the black gown inside out, and cut a strip from the lining, just where somebody has let it out. You have no pen. You have thread. # player fe_neutral # rowan fe_surprised
+Narrator: It's twelve words. By the time the marquess has come loose, you've bitten off the end. # player fe_neutral # rowan fe_surprised
 * [FREE k1_walk Walk up, and put it in]
     ~ slipped_in = "walk"
     CMD FadeToBG moment_urn
@@ -164,18 +164,18 @@ Narrator: It's twelve words. By the time the marquess has come loose, you've bit
     CMD FadeToBG throne_vote
 * [FREE k1_cloth Straighten the tablecloth]
     ~ slipped_in = "cloth"
-    Narrator: You straighten the cloth under the urn. You go all the way round, as you do every year.
-    Narrator: "Leave it, girl," says the General, without looking. So you leave it.
-- Narrator: Lady Sable draws the papers. She reads as other people pour wine. An heir who isn't one. A battle that never was. Gasps. Fans.
+    Narrator: You straighten the cloth under the urn. You go all the way round, as you do every year. # player fe_neutral # rowan fe_surprised
+    Narrator: "Leave it, girl," says the General, without looking. So you leave it. # player fe_happy
+- Narrator: Lady Sable draws the papers. She reads as other people pour wine. An heir who isn't one. A battle that never was. Gasps. Fans. # with sable player # sable holds letter # player fe_neutral
 CMD PlayMusic lantern_mystery
-Sable: And the last. It isn't on paper. It's on... lining. # fe_surprised
-Narrator: She reads it to herself first. Then you see something that no sleeve has ever seen. Her hand isn't steady.
-Sable: "The queen takes a size larger than she did at her funeral." # fe_surprised
-Narrator: Two hundred people don't breathe. A fan falls down. The fern drips.
-Narrator: And then, behind the curtain at the back of the throne, an old woman starts to laugh, and can't stop.
+Sable: And the last. It isn't on paper. It's on... lining. # fe_surprised # player fe_surprised
+Narrator: She reads it to herself first. Then you see something that no sleeve has ever seen. Her hand isn't steady. # sable fe_sad # player fe_surprised
+Sable: "The queen takes a size larger than she did at her funeral." # fe_surprised # player fe_surprised
+Narrator: Two hundred people don't breathe. A fan falls down. The fern drips. # sable fe_sad # player fe_surprised
+Narrator: And then, behind the curtain at the back of the throne, an old woman starts to laugh, and can't stop. # sable fe_surprised # player fe_surprised
 { knows_hem:
-    Narrator: Without turning round, Lady Sable says, very softly: "You knew. You're coming with me, sleeve."
+    Narrator: Without turning round, Lady Sable says, very softly: "You knew. You're coming with me, sleeve." # sable fe_neutral # player fe_surprised
 - else:
-    Narrator: Without turning round, Lady Sable says, very softly: "Run, sleeve. Or kneel. I honestly don't know which."
+    Narrator: Without turning round, Lady Sable says, very softly: "Run, sleeve. Or kneel. I honestly don't know which." # sable fe_sad # player fe_surprised
 }
 -> END

@@ -27,25 +27,25 @@ VAR heart = "none"      // with whom she leaves: rowan, sable or none
 === three_in_the_morning ===
 CMD FadeToBG sewing_room
 CMD PlayMusic lantern_mystery
-Narrator: It's three in the morning. In nine hours two hundred people will watch you put on a crown that's in another man's house. You've got a thimble.
-Rowan: We could go as well. She said the sea's nice. # fe_neutral
+Narrator: It's three in the morning. In nine hours two hundred people will watch you put on a crown that's in another man's house. You've got a thimble. # with rowan player # player fe_sad # rowan fe_sad
+Rowan: We could go as well. She said the sea's nice. # fe_neutral # player fe_sad
 Player: And who'd be queen? # fe_neutral
-Narrator: You both think of the Duke of Marl.
-Sable: He'll let you open the box. He'll let them gasp. And then he'll clap his hands, and a footman brings in the real one, on a cushion. # fe_neutral
-Narrator: She's sitting on your coal box, with her feet in a copper bowl.
-Sable: It's what I'd have done. But I'd have had better breeches. # fe_neutral
-Narrator: You smooth out the receipt on the ironing board. "Eight points, the fifth dented." You've read that somewhere. No. You haven't read it. # player holds letter
+Narrator: You both think of the Duke of Marl. # rowan fe_sad # player fe_sad
+Sable: He'll let you open the box. He'll let them gasp. And then he'll clap his hands, and a footman brings in the real one, on a cushion. # fe_neutral # player fe_surprised # rowan fe_surprised
+Narrator: She's sitting on your coal box, with her feet in a copper bowl. # player fe_surprised # rowan fe_surprised # sable fe_neutral
+Sable: It's what I'd have done. But I'd have had better breeches. # fe_neutral # player fe_happy # rowan fe_neutral
+Narrator: You smooth out the receipt on the ironing board. "Eight points, the fifth dented." You've read that somewhere. No. You haven't read it. # player holds letter # player fe_neutral
 { kept_bun:
-    Narrator: You put your hand in your pocket. Chalk, thread. A bun. You put it on the receipt, and count.
+    Narrator: You put your hand in your pocket. Chalk, thread. A bun. You put it on the receipt, and count. # player fe_surprised # rowan fe_surprised
 - else:
-    Narrator: You've had it on your tongue. It was warm. You'd eaten it point by point.
+    Narrator: You've had it on your tongue. It was warm. You'd eaten it point by point. # player fe_surprised # rowan fe_surprised
 }
-Player: The [i]buns.[/i] He gave it to the baker's wife. # fe_surprised
+Player: The [i]buns.[/i] He gave it to the baker's wife. # fe_surprised # sable fe_surprised # rowan fe_surprised
 Rowan: Why? # fe_surprised
-Player: Why does one give somebody a crown? He wanted to see her in it. # fe_happy
-Sable: And she took one look at it, and thought: eight portions. # fe_surprised
-Narrator: There's an odd noise. It takes you a moment. You've never heard Lady Sable laugh.
-Sable: So. What does a seamstress do, at three in the morning, with a secret? # fe_neutral
+Player: Why does one give somebody a crown? He wanted to see her in it. # fe_happy # rowan fe_happy # sable fe_neutral
+Sable: And she took one look at it, and thought: eight portions. # fe_surprised # player fe_happy
+Narrator: There's an odd noise. It takes you a moment. You've never heard Lady Sable laugh. # sable fe_happy # player fe_surprised # rowan fe_surprised
+Sable: So. What does a seamstress do, at three in the morning, with a secret? # fe_neutral # player fe_neutral # rowan fe_neutral
 * [FREE k3_sew Sew a crown]
     ~ plan = "sew"
     -> sewing
@@ -59,42 +59,42 @@ Sable: So. What does a seamstress do, at three in the morning, with a secret? # 
 === sewing ===
 CMD PlayMusic warm_evening
 Player: I'm not taking away a baker's tin at three in the morning. She'll be needing it. I'll make one. I've made a bishop look thin. # fe_neutral
-Narrator: You take buckram for the band. You take the gold lining of nine gowns that are waiting to be somebody.
-Narrator: Rowan threads the needles.
-Narrator: Lady Sable cuts up the Countess of Wick. She means the cloak. By six there are eight points, and by seven they're standing up.
-Rowan: It's beautiful. It's a bit soft. # fe_neutral
-Player: So am I. # fe_shy
-Narrator: You dent the fifth one, with your thumb. It has to be right.
+Narrator: You take buckram for the band. You take the gold lining of nine gowns that are waiting to be somebody. # player fe_neutral # rowan fe_neutral
+Narrator: Rowan threads the needles. # rowan fe_neutral
+Narrator: Lady Sable cuts up the Countess of Wick. She means the cloak. By six there are eight points, and by seven they're standing up. # with sable # player fe_happy # rowan fe_happy
+Rowan: It's beautiful. It's a bit soft. # fe_neutral # player fe_happy
+Player: So am I. # fe_shy # sable fe_happy # rowan fe_happy
+Narrator: You dent the fifth one, with your thumb. It has to be right. # player fe_happy
 -> dressing
 
 === posture ===
 CMD PlayMusic warm_evening
 Player: Let the baker keep her tin. Ten queens did it with nothing. Show me how. # fe_neutral
-Sable: Chin. No, that's a chin for stairs. A chin for [i]people.[/i] # fe_neutral
-Narrator: She puts the black book on your head. You walk up and down between the gowns. It falls off six times. Rowan catches it five times, and once it's the horse.
+Sable: Chin. No, that's a chin for stairs. A chin for [i]people.[/i] # fe_neutral # player fe_neutral
+Narrator: She puts the black book on your head. You walk up and down between the gowns. It falls off six times. Rowan catches it five times, and once it's the horse. # player fe_surprised # rowan fe_surprised # sable fe_neutral
 Sable: It's not about holding your head up. It's about there being something on it that would be a pity. # fe_neutral
-Narrator: At six it stays. You turn, you sit, you pick up a pin. When you look round, Rowan has taken off his cap.
-Rowan: Sorry. It just happened. # fe_shy
+Narrator: At six it stays. You turn, you sit, you pick up a pin. When you look round, Rowan has taken off his cap. # rowan fe_surprised # sable fe_happy # player fe_neutral
+Rowan: Sorry. It just happened. # fe_shy # player fe_shy # sable fe_happy
 -> dressing
 
 === bakery ===
 CMD FadeToBG court_bakery
 CMD PlayMusic cafe_oven
 Narrator: At four in the morning there's only one window in the town that's lit. It smells so good that the night watch is standing in front of it, with his eyes shut.
-Narrator: The baker's wife is called Hetty. She has arms like a bishop's legs, and she isn't surprised.
+Narrator: The baker's wife is called Hetty. She has arms like a bishop's legs, and she isn't surprised. # with rowan player
 Narrator: People are always at her door at four, she says, and it's always about something warm.
-Player: It's about a tin. With eight points. # fe_shy
-Narrator: "That old thing?" says Hetty. She wipes her hands. She opens the oven, and puts in a pair of tongs.
+Player: It's about a tin. With eight points. # fe_shy # rowan fe_happy
+Narrator: "That old thing?" says Hetty. She wipes her hands. She opens the oven, and puts in a pair of tongs. # player fe_surprised # rowan fe_surprised
 CMD FadeToBG moment_cake
 Narrator: It's black outside, and inside it's gold. There's a cake in it. The cake has risen right out over the points, like a head that's been having ideas.
 Narrator: "He went down on his knees with it," says Hetty. "I said, Your Grace, I'm a married woman, but it's a lovely size for a sponge."
 Narrator: You eat it out of the crown, with your fingers, you and Rowan. It's hot, and he burns his tongue. There's vanilla on your chin.
 Narrator: He'd like to say something about the chin. He gets as far as "{player_name}".
 CMD FadeToBG court_bakery
-Player: Does the Duke ever ask for it back? # fe_neutral
-Narrator: "He sent word last night," says Hetty. "A man's coming at eleven. 'Her Grace's crown,' he said. I've got one in the oven for him now."
-Narrator: She looks from one of you to the other. "Is it for a birthday?"
-Player: Hetty, would you like to come up to the palace at noon? # fe_happy
+Player: Does the Duke ever ask for it back? # fe_neutral # with rowan # rowan fe_shy
+Narrator: "He sent word last night," says Hetty. "A man's coming at eleven. 'Her Grace's crown,' he said. I've got one in the oven for him now." # player fe_surprised # rowan fe_surprised
+Narrator: She looks from one of you to the other. "Is it for a birthday?" # player fe_happy # rowan fe_happy
+Player: Hetty, would you like to come up to the palace at noon? # fe_happy # rowan fe_happy
 Narrator: "I've got two hundred buns to do," says Hetty.
 Player: Bring them. # fe_happy
 -> dressing
@@ -102,19 +102,19 @@ Player: Bring them. # fe_happy
 === dressing ===
 CMD FadeToBG sewing_room_day
 CMD PlayMusic nine_gowns
-Narrator: At eleven you stand in front of the mirror. There's nobody else in it.
+Narrator: At eleven you stand in front of the mirror. There's nobody else in it. # with player # player fe_surprised
 CMD OpenCloset court of12_needle noon_outfit
 { noon_outfit == "of12_needle":
-    Sable: You're going to be crowned with a pincushion on. # fe_neutral
+    Sable: You're going to be crowned with a pincushion on. # fe_neutral # with player # player fe_surprised
     Player: I might need it. # fe_neutral
 - else:
-    Sable: Who made that? # fe_surprised
-    Player: I did. I made all of them. # fe_shy
+    Sable: Who made that? # fe_surprised # with player # player fe_shy
+    Player: I did. I made all of them. # fe_shy # sable fe_surprised
 }
 { pinned:
-    Narrator: She looks at your hem. It's as straight as a signature. She doesn't say anything. She's very pleased with herself.
+    Narrator: She looks at your hem. It's as straight as a signature. She doesn't say anything. She's very pleased with herself. # sable fe_happy # player fe_shy
 }
-Rowan: The curtain's down. They've folded it all wrong. # fe_neutral
+Rowan: The curtain's down. They've folded it all wrong. # fe_neutral # player fe_surprised
 -> noon
 
 === noon ===
@@ -124,73 +124,73 @@ Narrator: Without the curtain the throne's only a chair with a wall behind it.
 Narrator: Two hundred people have come early. At the back, by the doors, stand those who carry things.
 Narrator: The Lord Chamberlain puts the blue box on a table. He does it as he's always done it, with both arms, and bent knees.
 Narrator: "Before we begin," says the Duke of Marl, "I should like the people to [i]see.[/i]" And he throws open the lid.
-Narrator: They see. They see velvet, and a hole.
+Narrator: They see. They see velvet, and a hole. # with player # player fe_surprised
 { curtain:
-    Narrator: "You said yourself that you'd got nothing to hide," says the Duke.
+    Narrator: "You said yourself that you'd got nothing to hide," says the Duke. # player fe_sad
 - else:
-    Narrator: "And she wanted so much to keep the curtain," says the Duke, to the gallery. "She lost by a horse."
+    Narrator: "And she wanted so much to keep the curtain," says the Duke, to the gallery. "She lost by a horse." # player fe_sad
 }
 { plan:
 - "sew":
-    Narrator: So you take your crown out of your workbag. There's an "ah". It's gold, it has eight points.
-    Narrator: The Duke picks it up by one of them. It bends. "Lining," says the Duke.
-    Narrator: You hear them begin to laugh. It starts at the front, by rank.
+    Narrator: So you take your crown out of your workbag. There's an "ah". It's gold, it has eight points. # player fe_happy
+    Narrator: The Duke picks it up by one of them. It bends. "Lining," says the Duke. # player fe_surprised
+    Narrator: You hear them begin to laugh. It starts at the front, by rank. # player fe_sad
 - "bluff":
-    Narrator: You step up to the box. You put in both your hands, and lift, and put on what's there.
+    Narrator: You step up to the box. You put in both your hands, and lift, and put on what's there. # player fe_neutral
     Narrator: You turn round. It's so quiet that one hears the fern. The whole third row has gone down on its knees.
-    Narrator: "There's nothing [i]there,[/i]" says the Duke. Somebody laughs. Then they all do, very fast, the third row loudest.
+    Narrator: "There's nothing [i]there,[/i]" says the Duke. Somebody laughs. Then they all do, very fast, the third row loudest. # player fe_sad
 - else:
-    Narrator: There's a gasp, and then a laugh. It starts at the front, by rank. You look at the doors. She said noon. She said it depends on the dough.
+    Narrator: There's a gasp, and then a laugh. It starts at the front, by rank. You look at the doors. She said noon. She said it depends on the dough. # player fe_sad
 }
-Narrator: "A kingdom," says the Duke of Marl, "is not a sewing room." And he claps his hands.
+Narrator: "A kingdom," says the Duke of Marl, "is not a sewing room." And he claps his hands. # player fe_angry
 -> cushion
 
 === cushion ===
 CMD PlayMusic pumpkin_waltz
-Narrator: A footman comes down the red carpet with a cushion. There's a cloth on the cushion, and under the cloth there's something round, with points.
+Narrator: A footman comes down the red carpet with a cushion. There's a cloth on the cushion, and under the cloth there's something round, with points. # alone
 Narrator: The Duke kneels. He would like it to be put on him by the Bishop.
 Narrator: The Bishop takes off the cloth. He looks at it. He puts it on him.
-Narrator: It's a sponge.
-Narrator: It has eight points, and the fifth is dented. It's filled with raspberry. It sinks down slowly over the Duke of Marl, as far as the ears.
+Narrator: It's a sponge. # with player # player fe_surprised
+Narrator: It has eight points, and the fifth is dented. It's filled with raspberry. It sinks down slowly over the Duke of Marl, as far as the ears. # player fe_happy
 Narrator: "You said the crown," calls somebody from the doors. "I thought you meant the cake! Or did you want the [i]tin?[/i]"
 { plan == "bakery":
     Narrator: It's Hetty, with a tray on her head, and behind her come six boys with baskets. She winks at you. It's hanging on her arm, like a handbag.
 - else:
-    Narrator: It's Hetty, the baker's wife. She has arms like a bishop's legs, and flour up to the elbow.
+    Narrator: It's Hetty, the baker's wife. She has arms like a bishop's legs, and flour up to the elbow. # player fe_surprised
     Narrator: There's something black hanging on her arm, like a handbag. Where the soot's come off, it's gold.
 }
 { flattered:
-    Narrator: The Duke jumps up. There's a noise like a sail. It's a seam that had been hoping for the best.
+    Narrator: The Duke jumps up. There's a noise like a sail. It's a seam that had been hoping for the best. # player fe_happy
     Narrator: He sits down again, at once, on his own cushion, and doesn't get up for the rest of the reign.
 - else:
-    Narrator: The Duke jumps up. His breeches hold. You sewed them to forty-eight. There's raspberry running down his neck, and he has nothing to hold on to but a good fit.
+    Narrator: The Duke jumps up. His breeches hold. You sewed them to forty-eight. There's raspberry running down his neck, and he has nothing to hold on to but a good fit. # player fe_happy
 }
-Narrator: "It's [i]mine,[/i]" says the Duke, through the sponge. "It's been bought and paid for! There's a receipt!"
-Sable: There is. # fe_happy # holds letter
-Narrator: She's holding it up, between two fingers. She must have had it out of your pocket.
-Sable: Has anybody ever read it to the end? Sleeve? It's under the fold. # fe_neutral # holds letter
-Narrator: You unfold it. It's Maud the Short's own writing, small and very straight. # alone
-Narrator: [i]"Lent, not sold. To be given back when everybody has eaten."[/i]
+Narrator: "It's [i]mine,[/i]" says the Duke, through the sponge. "It's been bought and paid for! There's a receipt!" # player fe_neutral
+Sable: There is. # fe_happy # holds letter # player fe_surprised
+Narrator: She's holding it up, between two fingers. She must have had it out of your pocket. # sable fe_happy # player fe_surprised
+Sable: Has anybody ever read it to the end? Sleeve? It's under the fold. # fe_neutral # holds letter # player fe_neutral
+Narrator: You unfold it. It's Maud the Short's own writing, small and very straight. # without sable # player fe_surprised # player holds letter
+Narrator: [i]"Lent, not sold. To be given back when everybody has eaten."[/i] # player fe_shy
 -> eaten
 
 === eaten ===
 CMD PlayMusic warm_evening
-Narrator: Nobody's laughing now. A hundred and forty years go by, in a very high room.
+Narrator: Nobody's laughing now. A hundred and forty years go by, in a very high room. # player fe_sad
 Narrator: "But they have," says an earl, at last. "Haven't they? I had kidneys."
-Narrator: You look at the front rows. And then you look where nobody looks. You know where that is. You've lived there.
+Narrator: You look at the front rows. And then you look where nobody looks. You know where that is. You've lived there. # player fe_neutral
 CMD TimerStart 12 1
 Player: I'd like to ask somebody something. # fe_neutral
 * [FREE k3_foot The footman with the empty cushion]
     ~ asked = "footman"
     Player: You. With the cushion. What did you have for breakfast? # fe_neutral
-    Narrator: He turns round, to see whom you mean. "Me?" he says. He's been in this hall each day for six years.
-    Narrator: "I've carried it up," he says. "I've not... One doesn't sit down, miss."
+    Narrator: He turns round, to see whom you mean. "Me?" he says. He's been in this hall each day for six years. # player fe_sad
+    Narrator: "I've carried it up," he says. "I've not... One doesn't sit down, miss." # player fe_sad
 * [FREE k3_girl The girl who does the fires]
     ~ asked = "girl"
     Player: You, by the coal. Have you eaten? # fe_neutral
-    Narrator: She's about nine. She thinks it's a trick. "I'd the burnt bit off the toast," she says.
+    Narrator: She's about nine. She thinks it's a trick. "I'd the burnt bit off the toast," she says. # player fe_shy
     Narrator: And then, so that nobody gets into trouble: "It's my favourite bit."
-- Narrator: It's the first time a queen has ever asked. It goes along the back wall, from mouth to mouth.
+- Narrator: It's the first time a queen has ever asked. It goes along the back wall, from mouth to mouth. # player fe_sad
 Narrator: No. Not yet. Not since yesterday. After the guests. If there's any left.
 Player: Then it isn't due back. # fe_neutral
 Player: Hetty, how many buns have you got? # fe_neutral
@@ -209,55 +209,55 @@ CMD FadeToBG throne_box
 
 === crown ===
 CMD PlayMusic two_chairs
-Narrator: The last bun goes to the girl who does the fires. She eats it round the outside first. Two hundred people watch her. She licks her thumb.
-Narrator: "That's everybody," says Hetty. And she holds out her arm, and lets the thing slide off it, into your hands.
+Narrator: The last bun goes to the girl who does the fires. She eats it round the outside first. Two hundred people watch her. She licks her thumb. # with player # player fe_happy
+Narrator: "That's everybody," says Hetty. And she holds out her arm, and lets the thing slide off it, into your hands. # player fe_surprised
 CMD ShowItem burnt_crown
-Narrator: It's warm. It smells of vanilla. It weighs exactly as much as you'd thought, when you saw an old woman put on nothing.
-Narrator: "Well, dear?" says the washerwoman. "I only ever had the box."
-Narrator: Everyone's looking at you. It's very quiet. Somewhere a long way up, there's a horse.
+Narrator: It's warm. It smells of vanilla. It weighs exactly as much as you'd thought, when you saw an old woman put on nothing. # with player # player fe_surprised
+Narrator: "Well, dear?" says the washerwoman. "I only ever had the box." # player fe_happy
+Narrator: Everyone's looking at you. It's very quiet. Somewhere a long way up, there's a horse. # player fe_sad
 * [FREE k3_wear Put it on]
     ~ reign = "bess"
-    Narrator: You put it on. It's too big. So you take it off again, get out your needle, and sew in a band, there, in front of everybody.
+    Narrator: You put it on. It's too big. So you take it off again, get out your needle, and sew in a band, there, in front of everybody. # player fe_happy
     Narrator: It takes four minutes. Nobody's in a hurry.
     Narrator: Then it fits. You sit down on the throne. It has no pockets.
 * [FREE k3_sable Give it to Sable]
     ~ reign = "sable"
-    Player: My lady? You'd have been very good. # fe_neutral
-    Sable: I lost. # fe_surprised
-    Player: You lost to somebody who's never wanted to sit down. {kept_book:And you know what it's like to hold the soap.|And you're the only one who ever asked if the sleeve had a name.} # fe_neutral
+    Player: My lady? You'd have been very good. # fe_neutral # with sable # sable fe_surprised
+    Sable: I lost. # fe_surprised # player fe_shy
+    Player: You lost to somebody who's never wanted to sit down. {kept_book:And you know what it's like to hold the soap.|And you're the only one who ever asked if the sleeve had a name.} # fe_neutral # sable fe_shy
     Narrator: {sable > 2:Her hand isn't steady. You've seen that once before. This time you take hold of it.|Her hand isn't steady. You've seen that once before. You look away, as one does for a friend.}
-    Narrator: She kneels, and you put it on. You take it in a little at the left.
+    Narrator: She kneels, and you put it on. You take it in a little at the left. # sable fe_shy # player fe_happy
 * [FREE k3_tin Give it back to Hetty]
     ~ reign = "bakery"
     Player: It says, "when everybody has eaten". They'll be hungry again at six. # fe_neutral
-    Narrator: Hetty looks at you. Then she hangs it over her arm again. "I'd only just got it worn in," she says. "It does a lovely sponge."
+    Narrator: Hetty looks at you. Then she hangs it over her arm again. "I'd only just got it worn in," she says. "It does a lovely sponge." # player fe_happy
     Narrator: "But who's [i]queen?[/i]" cries the Lord Chamberlain. So you tell him. Whoever asks.
-    Narrator: Each day somebody else, from the back. He looks for a form. Then he puts down the folder.
+    Narrator: Each day somebody else, from the back. He looks for a form. Then he puts down the folder. # player fe_happy
 - -> afterwards
 
 === afterwards ===
 CMD PlayMusic warm_evening
 Narrator: At two the coach goes. The late queen leans out of the window, and waves a bun. She's going to paddle, she says. She's never had ankles before, officially.
-Narrator: You're sitting on the steps of the throne, with your shoes off. The hall's full of crumbs. Somebody will have to sweep that. You catch yourself getting up. # FadeToBG throne_empty
-Rowan: Sit down. I've got a broom. # fe_neutral # holds broom
-Sable: He's got a broom. # fe_neutral
-Narrator: They've both sat down, one on each side of you. On the left there's red silk. On the right there's a good deal of earth. It's rather narrow, on a step. # rowan holds nothing
+Narrator: You're sitting on the steps of the throne, with your shoes off. The hall's full of crumbs. Somebody will have to sweep that. You catch yourself getting up. # FadeToBG throne_empty # with player # player fe_shy
+Rowan: Sit down. I've got a broom. # fe_neutral # holds broom # player fe_surprised
+Sable: He's got a broom. # fe_neutral # player fe_happy # rowan fe_happy
+Narrator: They've both sat down, one on each side of you. On the left there's red silk. On the right there's a good deal of earth. It's rather narrow, on a step. # rowan holds nothing # with rowan sable player # player fe_shy # rowan fe_happy # sable fe_neutral
 * [FREE k3_rowan "Rowan? What comes after my name?"]
     ~ heart = "rowan"
-    Player: Rowan? You always get as far as my name. What comes next? # fe_shy
-    Narrator: He opens his mouth. He looks at the fern.
-    Rowan: Would you like some soup? I mean, always. # fe_shy
-    Narrator: Lady Sable gets up, very quietly, and takes the broom out of his hand. She's going to sweep. # without sable
+    Player: Rowan? You always get as far as my name. What comes next? # fe_shy # rowan fe_surprised # sable fe_surprised
+    Narrator: He opens his mouth. He looks at the fern. # rowan fe_surprised # sable fe_happy
+    Rowan: Would you like some soup? I mean, always. # fe_shy # player fe_surprised # sable fe_happy
+    Narrator: Lady Sable gets up, very quietly, and takes the broom out of his hand. She's going to sweep. # without sable # player fe_shy # rowan fe_shy
 * [FREE k3_her "My lady? What shall I call you?"]
     ~ heart = "sable"
-    Player: What do I call you, now? I can't very well go on being a sleeve. # fe_shy
-    Sable: It was the only part of me that ever answered. # fe_shy
-    Narrator: She takes off her glove. It takes some time, there are twenty buttons. # without rowan
-    Narrator: You sewed them on. Then she puts her hand next to yours, on the step, and leaves it there.
-    Sable: Isolde. If you laugh, I'll have you exiled. # fe_happy
-    Narrator: Rowan suddenly has a lot to do with the fern. He's smiling into it.
+    Player: What do I call you, now? I can't very well go on being a sleeve. # fe_shy # sable fe_surprised # rowan fe_neutral
+    Sable: It was the only part of me that ever answered. # fe_shy # player fe_surprised # rowan fe_happy
+    Narrator: She takes off her glove. It takes some time, there are twenty buttons. # without rowan # sable fe_shy # player fe_surprised
+    Narrator: You sewed them on. Then she puts her hand next to yours, on the step, and leaves it there. # sable fe_shy # player fe_shy
+    Sable: Isolde. If you laugh, I'll have you exiled. # fe_happy # player fe_happy
+    Narrator: Rowan suddenly has a lot to do with the fern. He's smiling into it. # with rowan # rowan fe_happy # player fe_happy # sable fe_happy
 * [FREE k3_both "Move over. Both of you."]
-    Player: Move over, both of you. I've been on my feet for ten years. # fe_happy
+    Player: Move over, both of you. I've been on my feet for ten years. # fe_happy # sable fe_surprised # rowan fe_surprised
     Narrator: They move over. You lean back. Somebody's shoulder is silk, and somebody's is corduroy. You fall asleep on the steps of a throne, at three in the afternoon. # FadeToBG moment_steps
     Narrator: Nobody wakes you up to ask if it's ready.
 - -> shop
@@ -268,26 +268,26 @@ CMD PlayMusic nine_gowns
 Narrator: That was in the spring. It's autumn now, and there's a new door at the bottom of your stairs. It's painted blue, and it has a bell.
 { reign:
 - "bess":
-    Narrator: "{player_name}," it says on the door. "Hems and Kingdom." You reign till noon, and then you do alterations. One can hardly tell the difference.
+    Narrator: "{player_name}," it says on the door. "Hems and Kingdom." You reign till noon, and then you do alterations. One can hardly tell the difference. # with player # player fe_happy
 - "sable":
-    Narrator: "{player_name}," it says on the door. "By Appointment." On Thursdays the queen stands on your stool, and you tell her where the kingdom pinches.
+    Narrator: "{player_name}," it says on the door. "By Appointment." On Thursdays the queen stands on your stool, and you tell her where the kingdom pinches. # with sable player # sable holds notebook # player fe_happy # sable fe_happy
     Narrator: She writes it down, in the black book. {kept_book:It's on its second page.|You still haven't asked what else is in there.}
 - else:
     Narrator: "{player_name}," it says on the door. "Ask." {asked == "girl":Wednesdays, the girl who does the fires is queen. She's abolished burnt toast.|Wednesdays, the footman's king. He's abolished standing.} It's the best law in years.
 }
 { heart:
 - "rowan":
-    Narrator: At one o'clock it smells of leeks. He knocks with the can. He's hung the bell himself, and he still rings it each time, and looks pleased.
+    Narrator: At one o'clock it smells of leeks. He knocks with the can. He's hung the bell himself, and he still rings it each time, and looks pleased. # without sable # with player rowan # rowan holds can # rowan fe_happy # player fe_happy
 - "sable":
-    Narrator: There's a pair of red shoes under your table, at odd hours. It isn't in anybody's book.
+    Narrator: There's a pair of red shoes under your table, at odd hours. It isn't in anybody's book. # with player sable # sable fe_shy # player fe_shy
 - else:
-    Narrator: At one o'clock there's soup, for whoever's there.
-    Narrator: It's Rowan's, and it's Lady Sable who complains about the salt. They've got used to your table. So has the horse.
+    Narrator: At one o'clock there's soup, for whoever's there. # with player # player fe_happy
+    Narrator: It's Rowan's, and it's Lady Sable who complains about the salt. They've got used to your table. So has the horse. # with rowan sable # rowan fe_happy # sable fe_angry # player fe_happy
 }
-Narrator: The Duke of Marl has taken up baking. He's good at it. It turns out that it really was the buns.
-Narrator: And in the throne hall there's a new portrait. It's the first that shows the head. There's nothing on it but a thimble, on top, where it catches the light.
-Narrator: The bell rings. It's somebody you don't know, out of breath, with something over their arm. "Is it ready?" they say. And then they stop, and take off their hat.
-Narrator: "I beg your pardon. Good morning. Have you eaten?"
+Narrator: The Duke of Marl has taken up baking. He's good at it. It turns out that it really was the buns. # without rowan sable # player fe_happy
+Narrator: And in the throne hall there's a new portrait. It's the first that shows the head. There's nothing on it but a thimble, on top, where it catches the light. # player fe_shy
+Narrator: The bell rings. It's somebody you don't know, out of breath, with something over their arm. "Is it ready?" they say. And then they stop, and take off their hat. # player fe_surprised
+Narrator: "I beg your pardon. Good morning. Have you eaten?" # player fe_happy
 Player: Not yet. # fe_happy
 Player: Come in. # fe_happy
 -> END

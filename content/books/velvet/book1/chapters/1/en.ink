@@ -29,126 +29,126 @@ Narrator: Nineteen of them work. I look fine in nineteen.
 CMD OpenFaceCloset
 CMD OpenHairCloset club hr5_curls
 CMD UnlockCloset
-Narrator: At nine Vivienne comes in with a gin. It's for the flowers. She says they last a week longer, and mind less when it's over.
+Narrator: At nine Vivienne comes in with a gin. It's for the flowers. She says they last a week longer, and mind less when it's over. # with vivienne player # vivienne holds glass
 Vivienne: You were late last night. # fe_neutral # holds glass
 Player: Five minutes. I fell asleep. You should've knocked on the wall. # fe_shy
 Vivienne: I should. Did you sleep right through? You didn't hear anything? # fe_neutral # holds glass
 Player: What would I have heard? # fe_neutral
 Vivienne: The boiler, darling. It's been making a noise. # fe_neutral # holds glass
-Narrator: She gave the lilies all of it, down to the lemon. Then the bell rang at the street door, and she said she'd go. We've got a boy for that.
+Narrator: She gave the lilies all of it, down to the lemon. Then the bell rang at the street door, and she said she'd go. We've got a boy for that. # vivienne holds glass # vivienne fe_neutral
 Narrator: She was away for quite some time. When she came back she'd put on lipstick. # without vivienne
-Vivienne: Darling, are you decent? There's a policeman. He isn't. # fe_neutral
+Vivienne: Darling, are you decent? There's a policeman. He isn't. # fe_neutral # player fe_surprised
 CMD PlayMusic carver_street
-Marlow: Marlow. Homicide. Nice place. I've only ever seen it with the lights off. # fe_neutral
-Vivienne: Everyone has, dear. That's the business model. # fe_happy
+Marlow: Marlow. Homicide. Nice place. I've only ever seen it with the lights off. # fe_neutral # player fe_neutral
+Vivienne: Everyone has, dear. That's the business model. # fe_happy # player fe_happy
 Narrator: He was a big man in a raincoat, and he stood in the middle of the rug so as not to touch anything.
 Narrator: He looked as if he'd slept in a chair, and not in a good one.
-Marlow: Your name, miss. The real one, not the one in lights. # fe_neutral
+Marlow: Your name, miss. The real one, not the one in lights. # fe_neutral # player fe_neutral
 CMD EnterName player_name The real one
 Player: {player_name}. It's the same one. The lights were expensive. # fe_neutral
 Marlow: Where were you last night, between eleven and one? # fe_neutral
 Player: Here. With a sandwich. # fe_neutral
 Marlow: Anybody with you? # fe_neutral
 Player: You've seen the size of the sofa. # fe_neutral
-Marlow: That's funny. He mentioned the sofa. He mentioned a sandwich, too. # fe_neutral
+Marlow: That's funny. He mentioned the sofa. He mentioned a sandwich, too. # fe_neutral # player fe_surprised
 Player: [i]Who[/i] did? # fe_surprised
-Narrator: He put a photograph down on my powder. Pale. Good coat. The kind of mouth that's never had to raise its voice. # marlow holds photograph
-Marlow: Corvin Vane. Shipping. His partner went out of a window at midnight. Twelve floors. Vane had nine million reasons. # fe_neutral
+Narrator: He put a photograph down on my powder. Pale. Good coat. The kind of mouth that's never had to raise its voice. # player fe_neutral
+Marlow: Corvin Vane. Shipping. His partner went out of a window at midnight. Twelve floors. Vane had nine million reasons. # fe_neutral # player fe_surprised
 Marlow: He says he couldn't have. He says he was behind this curtain. With you. For two hours. # fe_neutral
-Narrator: "Out of a window" was how he put it. As though the man had been in a hurry, and the lift was slow.
-Player: What was he called? The partner? # fe_neutral
+Narrator: "Out of a window" was how he put it. As though the man had been in a hurry, and the lift was slow. # player fe_sad
+Player: What was he called? The partner? # fe_sad
 Marlow: Rudd. Felix Rudd. You knew him? # fe_neutral
-Player: No. I just don't like it when they're only called the partner. # fe_neutral
-Narrator: Behind me Vivienne was putting my brushes in order, by size. She'd never touched my brushes before.
+Player: No. I just don't like it when they're only called the partner. # fe_sad
+Narrator: Behind me Vivienne was putting my brushes in order, by size. She'd never touched my brushes before. # with vivienne # vivienne fe_sad # player fe_neutral
 Narrator: I looked at that face for a good long while. I'm good at faces. I'd never seen it in my life.
 Player: I'd have remembered the coat. # fe_neutral
 CMD PlayMusic eleven_to_one
 Marlow: That's what I thought. So I asked him for something that only somebody who'd been in here could know. # fe_neutral
 Narrator: He took out his notebook. He turned a page that didn't need turning. # marlow holds notebook
-Marlow: "She takes her shoes off, left one first. She cuts the sandwich in four and eats three." # fe_neutral # holds notebook
-Marlow: "And when she believes she's alone, she sings the second verse. The one she never sings out there." # fe_neutral # holds notebook
+Marlow: "She takes her shoes off, left one first. She cuts the sandwich in four and eats three." # fe_neutral # holds notebook # player fe_surprised
+Marlow: "And when she believes she's alone, she sings the second verse. The one she never sings out there." # fe_neutral # holds notebook # vivienne fe_surprised
 Vivienne: There isn't a second verse, Inspector. I've paid for that song for six years. # fe_surprised # instant_emotion
-Narrator: It's a warm booth. Nineteen bulbs. My arms had gone cold up to the elbow.
-Narrator: There is a second verse. Nobody knows. I wrote it for somebody who's dead.
+Narrator: It's a warm booth. Nineteen bulbs. My arms had gone cold up to the elbow. # player fe_surprised
+Narrator: There is a second verse. Nobody knows. I wrote it for somebody who's dead. # player fe_sad # vivienne fe_sad
 Marlow: So. Was he here, or wasn't he? # fe_neutral
 * [FREE v1_yes "He was here."]
     ~ gave_alibi = 1
-    Player: He was here. # fe_neutral
-    Narrator: I don't know why I said it. Yes, I do. If he hangs, I'll never find out how he knew.
+    Player: He was here. # fe_neutral # vivienne fe_surprised
+    Narrator: I don't know why I said it. Yes, I do. If he hangs, I'll never find out how he knew. # player fe_sad # vivienne fe_sad
     Marlow: You want to think about that, miss. It's a big word, "was". # fe_neutral
 * [FREE v1_no "I've never seen that man."]
-    Player: I've never seen that man in my life. # fe_neutral
-    Marlow: Then he'll hang. And you'll go on wondering who told him about the shoes. # fe_neutral
+    Player: I've never seen that man in my life. # fe_neutral # vivienne fe_surprised
+    Marlow: Then he'll hang. And you'll go on wondering who told him about the shoes. # fe_neutral # player fe_sad
 * [PRICE_TIER 1 ID v1_see "Let me talk to him first."]
     ~ heard_corvin = 1
     Player: Let me talk to him. Then I'll tell you if I know him. # fe_neutral
-    Marlow: He's in my car. I was going to say it's against the rules. But I parked on a hydrant. # fe_neutral
+    Marlow: He's in my car. I was going to say it's against the rules. But I parked on a hydrant. # fe_neutral # player fe_neutral
     CMD FadeToBG rooftop_night
     CMD PlayMusic last_tram
-    Narrator: We took the roof. He had handcuffs on, and wore them like cufflinks.
+    Narrator: We took the roof. He had handcuffs on, and wore them like cufflinks. # with vane_cuffs player
     Vane_cuffs: Miss. I owe you an apology and a sandwich. # fe_neutral
     Player: You were never behind my curtain. # fe_angry
     Vane_cuffs: No. # fe_neutral
     Player: Then how do you know that verse? # fe_angry
-    Narrator: He didn't answer. He hummed it. All of it. He hummed the bar I'd changed in March.
+    Narrator: He didn't answer. He hummed it. All of it. He hummed the bar I'd changed in March. # player fe_surprised
     Vane_cuffs: It was sent to me. Each week, a recording. No letter. I thought that [i]you[/i] sent them. # fe_sad
-    Vane_cuffs: I'd begun to look forward to Thursdays. That isn't a defence. But it's the truest thing I've got on me. # fe_shy
-    Narrator: The wind took his scarf. I caught it. It's a reflex. I've got a drawer full of men's scarves.
+    Vane_cuffs: I'd begun to look forward to Thursdays. That isn't a defence. But it's the truest thing I've got on me. # fe_shy # player fe_sad
+    Narrator: The wind took his scarf. I caught it. It's a reflex. I've got a drawer full of men's scarves. # without vane # player fe_happy
     CMD FadeToBG dressing_booth
-    Marlow: So? Was he here? # fe_neutral
+    Marlow: So? Was he here? # fe_neutral # with player
     Player: No. But he's heard every single thing I've done in here. # fe_sad
-    Marlow: I haven't got a box for that. # fe_neutral
-- Marlow: One more thing. Don't leave town. People always do when I say that, but I like to be able to say I said it. # fe_neutral
+    Marlow: I haven't got a box for that. # fe_neutral # player fe_sad
+- Marlow: One more thing. Don't leave town. People always do when I say that, but I like to be able to say I said it. # fe_neutral # vivienne fe_neutral
 CMD PlayMusic carver_street
 Narrator: But he didn't go. He walked round my booth, as far as you can. It's three steps. He tried the sofa with his hand, and then he sat down on it.
 Marlow: Two hours, on this? # fe_neutral
 Player: You put your feet over the end. # fe_neutral
-Narrator: He leaned back. For a moment I thought he'd do it. He had a hole in his left shoe, about the size of a dime, with a playing card in it.
+Narrator: He leaned back. For a moment I thought he'd do it. He had a hole in his left shoe, about the size of a dime, with a playing card in it. # player fe_surprised
 Marlow: What's in the drawer? # fe_neutral
 Player: Scarves. Men leave them. They think it's a reason to come back. # fe_neutral
-Narrator: He went through them with one finger. There's silk in there, and a cashmere one with a duke's initials. At the bottom he found the gloves.
-Narrator: They're brown, and knitted, and the fingers have been cut off at the tips. You'd wear them if you had to play the piano in a cold room.
+Narrator: He went through them with one finger. There's silk in there, and a cashmere one with a duke's initials. At the bottom he found the gloves. # player fe_surprised
+Narrator: They're brown, and knitted, and the fingers have been cut off at the tips. You'd wear them if you had to play the piano in a cold room. # player fe_sad
 Marlow: These don't go with any of the scarves. # fe_neutral
 Player: No. # fe_neutral
-Narrator: He put them back as he'd found them, with the left one on top. He took longer about it than he'd needed for all the silk.
-Narrator: On the way out he took the quarter of the sandwich I'd left. He wrapped it up. He called it evidence.
+Narrator: He put them back as he'd found them, with the left one on top. He took longer about it than he'd needed for all the silk. # player fe_sad # marlow fe_sad
+Narrator: On the way out he took the quarter of the sandwich I'd left. He wrapped it up. He called it evidence. # marlow fe_neutral # player fe_surprised
 CMD ShowItem last_quarter
 Player: Put that back. # fe_angry
-Narrator: It came out louder than I'd meant. They both looked at me. It was a dry corner of cheese on rye, a day old.
+Narrator: It came out louder than I'd meant. They both looked at me. It was a dry corner of cheese on rye, a day old. # with marlow vivienne # marlow fe_surprised # vivienne fe_surprised # player fe_shy
 Marlow: You were going to eat it? # fe_surprised
-Player: No. # fe_neutral
-Narrator: He waited for the rest of it. There wasn't any. So he put it in his pocket, quite carefully, and went.
+Player: No. # fe_sad # marlow fe_surprised # vivienne fe_sad
+Narrator: He waited for the rest of it. There wasn't any. So he put it in his pocket, quite carefully, and went. # marlow fe_sad # player fe_sad
 -> ten_oclock
 
 === ten_oclock ===
 CMD PlayMusic last_tram
 CMD FadeToBG velvet_club_thursday
 Narrator: Then it was ten, and I had to go out there and be in love with forty strangers.
-Narrator: I fixed my mouth. Through the gap in the curtain I could see the bar, and Vivienne behind it. She was polishing a glass that was already clean.
-Narrator: She hired me when I was twenty-two and couldn't walk in heels. She taught me on the cellar stairs, with a tray of eggs. We had omelettes for a month.
-Narrator: I don't have a mother that I'd mention. I have somebody who comes in at nine with a gin for the flowers.
-Narrator: Thursdays are thin. A dentist with his wife. Another one with somebody else's. Two sailors who were sharing a gin.
-Narrator: I sang the fast ones. I sang the one with the fan. A boy called Denny plays for me now. He's nineteen and hits the keys as if they might hit back.
+Narrator: I fixed my mouth. Through the gap in the curtain I could see the bar, and Vivienne behind it. She was polishing a glass that was already clean. # with vivienne player # vivienne holds glass
+Narrator: She hired me when I was twenty-two and couldn't walk in heels. She taught me on the cellar stairs, with a tray of eggs. We had omelettes for a month. # vivienne fe_happy # player fe_happy
+Narrator: I don't have a mother that I'd mention. I have somebody who comes in at nine with a gin for the flowers. # player fe_shy
+Narrator: Thursdays are thin. A dentist with his wife. Another one with somebody else's. Two sailors who were sharing a gin. # alone
+Narrator: I sang the fast ones. I sang the one with the fan. A boy called Denny plays for me now. He's nineteen and hits the keys as if they might hit back. # with player # player fe_happy
 Narrator: There's one he can't hit. The high A has stuck for years. He plays round it, as you walk round a man who's asleep.
-Narrator: The last number is always "Last Tram to Carver Street". It's what they come for. It has one verse, and a chorus that you can cry to and still get home.
-Narrator: And while Denny was playing the bars in between, where I usually look at the ceiling, I thought: somebody in this room may know what comes next.
+Narrator: The last number is always "Last Tram to Carver Street". It's what they come for. It has one verse, and a chorus that you can cry to and still get home. # player fe_sad
+Narrator: And while Denny was playing the bars in between, where I usually look at the ceiling, I thought: somebody in this room may know what comes next. # player fe_surprised
 * [FREE v1_sing Sing the second verse, and watch their faces]
     ~ sang_it = 1
-    Narrator: I came in four bars early. Denny looked up as if I'd climbed on to the piano.
-    Narrator: [i]"There's a seat by the window that nobody took, and I still ask for two, and they give me that look."[/i]
+    Narrator: I came in four bars early. Denny looked up as if I'd climbed on to the piano. # player fe_neutral
+    Narrator: [i]"There's a seat by the window that nobody took, and I still ask for two, and they give me that look."[/i] # player fe_sad
     Narrator: It isn't much. It's two lines, and a tune that goes down where you'd think it would go up. The sailors stopped sharing.
     Narrator: Nobody at the tables had ever heard it. I can tell. People's mouths go a little open, like children's.
-    Narrator: But at the bar a glass fell. Vivienne bent down, and didn't come up again until the end of the song.
+    Narrator: But at the bar a glass fell. Vivienne bent down, and didn't come up again until the end of the song. # player fe_surprised
 * [FREE v1_hold Let the bars go by, and hum nothing]
-    Narrator: I looked at the ceiling. There's a stain up there in the shape of a hat. I've sung whole winters to that hat.
-    Narrator: And when I looked down, Vivienne was standing at the bar with a cloth in her hand. Her lips were moving.
+    Narrator: I looked at the ceiling. There's a stain up there in the shape of a hat. I've sung whole winters to that hat. # player fe_happy
+    Narrator: And when I looked down, Vivienne was standing at the bar with a cloth in her hand. Her lips were moving. # with vivienne # vivienne fe_sad # player fe_surprised
     Narrator: I thought she was counting the tables. It was just the length of two lines.
-- Narrator: They clapped. Somebody sent a gin round. I sent it to the sailors.
+- Narrator: They clapped. Somebody sent a gin round. I sent it to the sailors. # without vivienne # player fe_happy
 Narrator: The smaller one came up to say thank you. He had a new tattoo that he kept looking at. It said "Marie". They'd got the date wrong, he told me.
 Player: Whose date? # fe_happy
 Narrator: "Ours," he said. He thought about it. "I could always marry her a day later." He wanted to know if that tram was real. I said it was the number nine.
-Narrator: "And who gets on?" said the boy. I told him it was only a song.
-Narrator: At a quarter past, Vivienne told them it was the boiler. We'd never closed before two in our lives.
+Narrator: "And who gets on?" said the boy. I told him it was only a song. # player fe_sad
+Narrator: At a quarter past, Vivienne told them it was the boiler. We'd never closed before two in our lives. # with vivienne # vivienne fe_sad # player fe_surprised
 -> smoke
 
 === smoke ===
@@ -158,15 +158,15 @@ Narrator: By half past ten there was no one left but the smoke.
 
 === napkin ===
 CMD PlayMusic after_hours
-Narrator: On the sailors' table there was a napkin under the ashtray. "Miss," it said, in pencil. "You know about songs. Do I tell Marie that it's the wrong date?"
+Narrator: On the sailors' table there was a napkin under the ashtray. "Miss," it said, in pencil. "You know about songs. Do I tell Marie that it's the wrong date?" # with player # player fe_happy
 Narrator: He'd put the name of his ship at the bottom, in case I needed time to think. I had a lip pencil.
 * [FREE v1_date Write: "Marry her on it."]
     ~ marie = 1
     Narrator: I wrote: "Marry her on it." It's easier to move a priest than a tattoo.
 * [FREE v1_tell Write: "Tell her."]
     ~ marie = 2
-    Narrator: I wrote: "Tell her. Then there'll be two of you who know." I don't know where I got that from. I've never told anybody anything.
-- Narrator: Denny was to drop it at the harbour on his way home. He promised not to read it. He read it under the first lamp.
+    Narrator: I wrote: "Tell her. Then there'll be two of you who know." I don't know where I got that from. I've never told anybody anything. # player fe_sad
+- Narrator: Denny was to drop it at the harbour on his way home. He promised not to read it. He read it under the first lamp. # player fe_happy
 -> chairs
 
 === chairs ===
@@ -175,18 +175,18 @@ CMD FadeToBG velvet_club_chairs_up
 
 === sofa ===
 CMD PlayMusic eleven_to_one
-Narrator: She sent Denny home. She turned the chairs up on the tables, though we've got someone for that, and wiped under each of them.
-Narrator: I'd got my hand on the curtain. I was thinking of the sofa. It's a thing with three legs and a brick, and I'd never in my life been afraid of it.
+Narrator: She sent Denny home. She turned the chairs up on the tables, though we've got someone for that, and wiped under each of them. # with vivienne player # vivienne fe_sad
+Narrator: I'd got my hand on the curtain. I was thinking of the sofa. It's a thing with three legs and a brick, and I'd never in my life been afraid of it. # player fe_sad
 Player: Shall I stay out here with you? # fe_neutral
 Vivienne: What for? # fe_surprised
-Player: So that nobody's alone. # fe_shy
-Narrator: She looked at me with the cloth in her hand. I don't know what I'd said. Then she did something odd. She took the keys off their nail.
-Narrator: When the last chair was up, Vivienne locked the street door. She's owned the Velvet for twenty years. I'd never seen her with the key. # vivienne holds key
+Player: So that nobody's alone. # fe_shy # vivienne fe_sad
+Narrator: She looked at me with the cloth in her hand. I don't know what I'd said. Then she did something odd. She took the keys off their nail. # vivienne fe_sad # vivienne holds key # player fe_surprised
+Narrator: When the last chair was up, Vivienne locked the street door. She's owned the Velvet for twenty years. I'd never seen her with the key. # vivienne holds key # player fe_surprised
 Vivienne: Sit down, darling. Have you moved the sofa lately? # fe_neutral
 Player: No. Why? # fe_surprised
 CMD FadeToBG dressing_booth_hole
 Narrator: She pushed. It went easily. Behind it there was wallpaper, and in the wallpaper a neat round hole, just at the height of a sitting woman's mouth.
-Vivienne: That isn't for looking. It's for a microphone. # fe_sad
+Vivienne: That isn't for looking. It's for a microphone. # fe_sad # with player # player fe_surprised
 { gave_alibi:
     Vivienne: And you've just told the police that you had company. # fe_angry
 }
@@ -194,18 +194,18 @@ CMD FadeToBG moment_wall
 Narrator: I put my finger in it. It went in up to the second joint. The edges were smooth, and there wasn't any dust. It hadn't been made last week, or last year.
 Narrator: I thought of what I do in here. It isn't much. I talk to my feet. I tell the sandwich about the dentist. I'd have minded less if they'd seen me naked.
 CMD FadeToBG dressing_booth_hole
-Player: Why did you look there? How did you know it would be behind the sofa? # fe_neutral
+Player: Why did you look there? How did you know it would be behind the sofa? # fe_neutral # with vivienne # vivienne fe_sad
 Vivienne: I didn't, darling. He said you had a hole in your wall. That man doesn't say a thing for the sound of it. # fe_neutral
 Player: He said that? # fe_surprised
 Vivienne: To me. At the door. # fe_neutral
 Player: Somebody's been recording me. Eating. # fe_angry
 Vivienne: Singing, darling. Nobody goes to that much trouble for a sandwich. # fe_sad
 Player: Who's on the other side of that wall? # fe_surprised
-Narrator: She lit a cigarette. She'd given them up before I knew her. She looked at it as if it might know a way out.
+Narrator: She lit a cigarette. She'd given them up before I knew her. She looked at it as if it might know a way out. # vivienne fe_sad # player fe_surprised
 Vivienne: I am. # fe_sad # instant_emotion
-Vivienne: It's my office. And I've been at my desk every night, from eleven to one. You've heard me. # fe_sad
+Vivienne: It's my office. And I've been at my desk every night, from eleven to one. You've heard me. # fe_sad # player fe_surprised
 Player: Every night. # fe_neutral
-Vivienne: You'd swear to it, wouldn't you? # fe_neutral
-Narrator: I said of course I would. I had my hand on her arm. Over the bar the clock struck eleven, and it's always been right.
-Narrator: Then, on the other side of the wall, somebody took a shoe off. The left one first.
+Vivienne: You'd swear to it, wouldn't you? # fe_neutral # player fe_sad
+Narrator: I said of course I would. I had my hand on her arm. Over the bar the clock struck eleven, and it's always been right. # player fe_shy # vivienne fe_sad
+Narrator: Then, on the other side of the wall, somebody took a shoe off. The left one first. # player fe_surprised # vivienne fe_surprised
 -> END
