@@ -32,7 +32,7 @@ public sealed class ChapterProgressTests : IDisposable
     {
         _reader.Open(ProbeBook.Id).ReadUntil(shown => shown == "Mira: Still 1.").Game.Step();
         var again = Restart().Open(ProbeBook.Id).ReadUntil(shown => shown.StartsWith("Mira"));
-        Assert.Equal(["Mira"], again.Facade.GetCurrentChapterCustomStateProxy().customData.people);
+        Assert.Equal(["Mira"], again.Facade.GetCurrentChapterCustomStateProxy().customData.company.Select(person => person.name));
     }
 
     [AvaloniaTheory]

@@ -36,17 +36,16 @@ public sealed class FigureLayerTests
     }
 
     [Theory]
-    [InlineData("sleeve_surprised_again", "surprised shy surprised_again shy surprised")]
-    [InlineData("sleeve_happy", "surprised shy surprised shy surprised")]
-    public void Two_gestures_take_turns_if_the_sleeve_knows_both(string sleeve, string expected)
+    [InlineData("sleeve_surprised_again", "surprised surprised_again surprised shy shy")]
+    [InlineData("sleeve_happy", "surprised surprised surprised shy shy")]
+    public void The_words_decide_between_two_gestures_if_the_sleeve_knows_both(string sleeve, string expected)
     {
         ArmPictures[] arms =
         [
             new() { gestureSprites = [Sprite.Named("arm_shy"), Sprite.Named("arm_surprised"), Sprite.Named("arm_surprised_again")] },
             new() { gestureSprites = [Sprite.Named("sleeve_surprised"), Sprite.Named(sleeve)] },
         ];
-        var turns = new GestureTurns();
-        string[] felt = ["surprised", "shy", "surprised", "shy", "surprised"];
-        Assert.Equal(expected, string.Join(' ', felt.Select(feeling => turns.Next(arms, feeling))));
+        (string Feeling, string Words)[] said = [("surprised", "Oh"), ("surprised", "Oh!"), ("surprised", ""), ("shy", "Oh!"), ("shy", "")];
+        Assert.Equal(expected, string.Join(' ', said.Select(line => GestureChoice.Of(arms, line.Feeling, line.Words))));
     }
 }

@@ -9,6 +9,7 @@ using Avalonia.VisualTree;
 using SkiaSharp;
 using Storylamp.Engine.Bundles;
 using Storylamp.Engine.Controls;
+using Storylamp.Game.Books;
 using Storylamp.Game.Content;
 using Storylamp.Game.Story;
 using Storylamp.Game.StoryView;
@@ -67,6 +68,10 @@ public class StoryScreenTests
         stage.Story.HideCurrentCharacterIfPresent();
         stage.Game.RunFor(1);
         Assert.Empty(stage.People);
+        Assert.Equal(["Player", "Mira"], After("Player"));
+        stage.Story.HideCurrentCharacterIfPresent(isForGood: true);
+        stage.Game.RunFor(1);
+        Assert.Equal(["Player"], After("Player"));
 
         IEnumerable<string> After(string speaker, string tags = "")
         {
@@ -106,7 +111,11 @@ public class StoryScreenTests
         Assert.True(IsLetterSeenAfter("Narrator", "elias holds letter"));
         stage.Story.HideCurrentCharacterIfPresent();
         stage.Game.RunFor(1);
-        Assert.False(IsLetterSeenAfter("Elias"));
+        Assert.True(IsLetterSeenAfter("Mira"));
+        stage.Story.HideCurrentCharacterIfPresent(isForGood: true);
+        stage.Game.RunFor(1);
+        Assert.False(IsLetterSeenAfter("Mira", "with elias"));
+        Assert.True(IsLetterSeenAfter("Mira", "alone # with elias # elias holds letter"));
 
         bool IsLetterSeenAfter(string speaker, string tags = "") => IsGreenSeenAfter(stage, speaker, tags);
     }
@@ -134,7 +143,7 @@ public class StoryScreenTests
     [AvaloniaFact]
     public void A_chapter_that_is_taken_up_again_has_the_same_people_in_the_same_places()
     {
-        List<string> people;
+        List<PersonVO> people;
         using (var before = new StoryStage())
         {
             foreach (var speaker in new[] { "Player", "Elias", "Mira" })
@@ -151,10 +160,38 @@ public class StoryScreenTests
         stage.Game.RunFor(2);
         Assert.Equal(["Player", "Elias", "Mira"], stage.People);
         stage.Story.people = people;
-        stage.Story.HideCurrentCharacterIfPresent();
+        stage.Story.HideCurrentCharacterIfPresent(isForGood: true);
         stage.Say("Elias", "No.");
         stage.Game.RunFor(2);
         Assert.Equal(["Elias"], stage.People);
+    }
+
+    [AvaloniaTheory]
+    [InlineData("Elias", "holds letter", "Mira")]
+    [InlineData("Mira", "with elias # elias holds letter", "Mira Player")]
+    [InlineData("Elias", "fe_sad", "Mira")]
+    [InlineData("Elias", "fe_sad", "Narrator Narrator")]
+    [InlineData("Mira", "with elias # elias fe_sad", "Mira Player")]
+    public void Who_listens_in_a_chapter_that_is_taken_up_again_holds_and_feels_the_same(string speaker, string tags, string next)
+    {
+        List<PersonVO> people;
+        using (var before = new StoryStage())
+        {
+            ShowGreen(before.Story.characters[0]);
+            before.Say(speaker, "Yes.", tags);
+            before.Game.RunFor(2);
+            people = before.Story.people;
+        }
+        using var stage = new StoryStage();
+        ShowGreen(stage.Story.characters[0]);
+        stage.Story.people = people;
+        Assert.All(next.Split(' '), other => Assert.True(IsGreenSeenAfter(stage, other, "")));
+
+        static void ShowGreen(CommonCharacterAsset elias)
+        {
+            (elias.facialExpressionSprites, elias.facePosition) = ([Square("face_neutral", SKColors.Black), Square("face_sad", SKColors.Lime)], new Placement(350, 200, 200, 200));
+            (elias.poseSprites, elias.posePosition) = ([Square("body_letter", SKColors.Lime)], new Placement(350, 400, 200, 200));
+        }
     }
 
     [AvaloniaTheory]

@@ -18,7 +18,7 @@ public sealed class CurrentChapterCustomStateProxy : Proxy
     /// <summary>Nobody is in a new place yet.</summary>
     public void SetBackground(string background)
     {
-        (customData.currentBackground, customData.people) = (background, []);
+        (customData.currentBackground, customData.company) = (background, []);
         SendNotification(CurrentDataUpdated);
     }
 

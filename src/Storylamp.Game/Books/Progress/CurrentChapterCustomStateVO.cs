@@ -17,7 +17,7 @@ public sealed class CurrentChapterCustomStateVO
 
     /// <summary>Who is in the picture there, from left to right.</summary>
     [SaveStateProperty]
-    public List<string> people = [];
+    public List<PersonVO> company = [];
 
     /// <summary>How many lines and answers of the chapter the player has come past.</summary>
     [SaveStateProperty]

@@ -7,6 +7,6 @@ public sealed class PanToBgCommand(IFacade facade) : StoryCommand<PanToBgCmdData
         facade.GetInkStoryProxy().UpdateSavableState();
         SendNotification(SaveCurrentBackgroundToCustomStateCommand.StoryBackgroundChanged, command.backgroundName);
         facade.GetStoryScreen().HideCurrentCharacterIfPresent(
-            () => facade.GetStoryBackgrounds().PanTo(command.backgroundName, block.LiftAndContinue));
+            () => facade.GetStoryBackgrounds().PanTo(command.backgroundName, block.LiftAndContinue), isForGood: true);
     }
 }

@@ -30,7 +30,7 @@ public sealed class InkStoryProxy(Ink.Story story, IFacade facade) : Proxy(Name,
             stage.linesRead++;
         savableStateJson = state;
         stage.look = LookVO.Of(Player.playerData);
-        stage.people = facade.GetStoryScreen().people;
+        stage.company = facade.GetStoryScreen().people;
         if (_isToBeSaved)
             return;
         _isToBeSaved = true;

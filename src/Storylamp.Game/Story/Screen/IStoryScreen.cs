@@ -1,3 +1,4 @@
+using Storylamp.Game.Books;
 using Storylamp.Game.Content;
 
 namespace Storylamp.Game.Story;
@@ -15,7 +16,7 @@ public interface IStoryScreen
     List<CommonCharacterAsset> characters { get; }
 
     /// <summary>Who is in the picture, from left to right; set for a chapter that is taken up again, they come in with its next line.</summary>
-    List<string> people { get; set; }
+    List<PersonVO> people { get; set; }
 
     void SetActive(bool isActive);
 
@@ -30,7 +31,10 @@ public interface IStoryScreen
 
     void SetChoicesClickable(bool isClickable);
 
-    void HideCurrentCharacterIfPresent(Action? onComplete = null);
+    /// <summary>Has everybody leave the picture.</summary>
+    /// <param name="onComplete">Called when they are gone.</param>
+    /// <param name="isForGood">Whether they are not there again with the next line.</param>
+    void HideCurrentCharacterIfPresent(Action? onComplete = null, bool isForGood = false);
 
     /// <summary>Fades out whoever speaks, who comes back when the player's closet closes.</summary>
     void TemporarilyFadeOut(Action? onComplete = null);

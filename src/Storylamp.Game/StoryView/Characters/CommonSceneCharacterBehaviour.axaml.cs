@@ -3,6 +3,7 @@ using Avalonia.Controls;
 using Avalonia.Layout;
 using Storylamp.Engine.Controls;
 using Storylamp.Engine.Tweens;
+using Storylamp.Game.Books;
 using Storylamp.Game.Content;
 using Storylamp.Game.Localization;
 using Storylamp.Game.Story;
@@ -98,20 +99,38 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
         Speech.Classes.Set("narrator", character?.characterType == CharacterType.Narrator);
     }
 
-    /// <summary>Takes on the look of who is about to come in, so that its pictures can be made.</summary>
-    public void GetReady(string expression, bool instantEmotion)
+    /// <summary>Takes on the look of who is about to come in and speak, so that its pictures can be made.</summary>
+    public void GetReady(DialogueLineCmdData line)
     {
-        // People are drawn as they look to the left.
-        Figure.IsMirrored = IsOnTheLeft;
-        SetExpression(instantEmotion ? expression : "neutral", isTweened: false, expression);
-        Figure.BeginAnew();
+        Figure.Words = line.dialogueLine;
+        GetReady(line.instantEmotion ? line.facialExpression : "neutral", line.facialExpression);
     }
+
+    /// <summary>The same for who comes in and listens, as they did before.</summary>
+    public void GetReady(PersonVO person)
+    {
+        (Thing, Face, _isListening) = (person.thing, person.isFaceGiven ? person.face : null, !person.hasJustSpoken);
+        GetReady(person.face, "neutral");
+    }
+
+    /// <summary>How they are now.</summary>
+    /// <param name="othersSince">How many others have spoken since they did.</param>
+    public PersonVO Remember(int othersSince) => new()
+    {
+        name = character!.storyNameId,
+        thing = Thing,
+        face = Figure.Expression,
+        isFaceGiven = Face != null,
+        hasJustSpoken = !_isListening,
+        othersSince = othersSince,
+    };
 
     /// <summary>Says a line, after coming forward if need be.</summary>
     public void SetLineAndExpression(DialogueLineCmdData line, string name, Action onWritten)
     {
         Speech.SetName(name, name.ToUpperUsingCurrentCulture(GameView.GetFacade(this)!));
         Speech.SetMessage(line.dialogueLine);
+        Figure.Words = line.dialogueLine;
         _feeling = line.facialExpression;
         var isThere = IsOnStage && !_isListening;
         if (isThere && _onArrival == null)
@@ -162,13 +181,12 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     /// <returns>How many seconds others wait for it.</returns>
     public double Listen(StagePlace place, double delay, bool isTold)
     {
-        var hasSpoken = IsOnStage && !_isListening;
+        var hasSpoken = !_isListening;
         _isListening = true;
         // The face of what they have said stays for an answer, and as long as nobody but the narrator speaks; not their hands. A surprise is over.
-        var keepsFace = (hasSpoken || isTold) && IsOnStage && Figure.Expression != "surprised";
-        var face = Face ?? (keepsFace ? Figure.Expression : "neutral");
-        if (IsOnStage || face != Figure.Expression)
-            Figure.SetExpression(face, isTweened: IsOnStage, "neutral");
+        var keepsFace = (hasSpoken || isTold) && Figure.Expression != "surprised";
+        Figure.Words = "";
+        Figure.SetExpression(Face ?? (keepsFace ? Figure.Expression : "neutral"), isTweened: IsOnStage, "neutral");
         Mood.SetExpression("neutral", isTweened: true);
         if (IsOnStage && place == Place && !hasSpoken)
             return 0;
@@ -206,6 +224,16 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     public void LiftSpeech(double distance) =>
         tweens.MoveYTo(Speech, -distance, _settings.buttonFadeDuration).Ease(Ease.InOutSine);
 
+    private void GetReady(string face, string stance)
+    {
+        // People are drawn as they look to the left.
+        Figure.IsMirrored = IsOnTheLeft;
+        Figure.SetExpression(face, isTweened: false, stance);
+        // Who is called back on the way out stays in sight.
+        if (!IsVisible)
+            Figure.BeginAnew();
+    }
+
     private void StepForward()
     {
         var isComing = !IsOnStage;
@@ -235,7 +263,9 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
             Figure.Gesture("becomes_" + expression);
         else if (expression == Figure.Expression)
             Figure.Gesture(gesture);
-        SetExpression(expression, !instantEmotion);
+        Figure.SetExpression(expression, !instantEmotion);
+        Pose.Of(Mood).X = Place.X;
+        Mood.SetExpression(character?.characterType == CharacterType.Narrator ? "neutral" : expression, !instantEmotion);
         var scale = Place.Scale * (instantEmotion ? _settings.closerSpeaker : 1);
         if (Pose.Of(MainMovingPart).Scale != scale)
             tweens.ScaleTo(MainMovingPart, scale, _settings.closerDuration).Ease(Ease.InOutSine);
@@ -244,13 +274,6 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     }
 
     private void PlaceSpeech() => Pose.Of(Speech).Y = HasChoices ? 0 : Math.Max(Foot - BottomOfSpeech, 0);
-
-    private void SetExpression(string expression, bool isTweened, string? stance = null)
-    {
-        Figure.SetExpression(expression, isTweened, stance);
-        Pose.Of(Mood).X = Place.X;
-        Mood.SetExpression(character?.characterType == CharacterType.Narrator ? "neutral" : expression, isTweened);
-    }
 
     private Tween WalkIn(double seconds, Easing easing)
     {

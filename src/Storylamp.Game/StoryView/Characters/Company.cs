@@ -1,4 +1,5 @@
 using Avalonia.Controls;
+using Storylamp.Game.Books;
 using Storylamp.Game.Content;
 using Storylamp.Game.Story;
 
@@ -25,8 +26,8 @@ public sealed class Company : Panel
 
     public IEnumerable<CommonSceneCharacterBehaviour> Views => Children.OfType<CommonSceneCharacterBehaviour>();
 
-    /// <summary>Who is there, as the story calls them, from left to right.</summary>
-    public List<string> Names => _present.ConvertAll(view => view.character!.storyNameId);
+    /// <summary>Who is there, from left to right.</summary>
+    public List<PersonVO> Present => _present.ConvertAll(view => view.Remember(_lastSpeakers.IndexOf(view)));
 
     /// <summary>The view of somebody, who may be in the picture already.</summary>
     public CommonSceneCharacterBehaviour ViewOf(CommonCharacterAsset asset) => asset.characterType switch
@@ -37,19 +38,24 @@ public sealed class Company : Panel
         _ => Narrator,
     };
 
-    /// <summary>Has somebody who was there come back with the next line, beside those who came before them.</summary>
-    public void Await(CommonCharacterAsset asset, PlaceLight? light)
+    /// <summary>Has those be there again with the next line who were <see cref="Present"/>.</summary>
+    public void Await(IEnumerable<(CommonCharacterAsset Asset, PersonVO Person)> people, PlaceLight? light)
     {
-        if (GetReady(asset, light) is not { } view)
-            return;
-        _present.Add(view);
-        _lastSpeakers.Add(view);
+        List<(CommonSceneCharacterBehaviour View, int OthersSince)> back = [];
+        foreach (var (asset, person) in people)
+        {
+            if (GetReady(asset, person, light) is not { } view)
+                continue;
+            _present.Add(view);
+            back.Add((view, person.othersSince));
+        }
+        _lastSpeakers.AddRange(back.OrderBy(one => one.OthersSince).Select(one => one.View));
     }
 
     /// <summary>Has somebody listen from the next line on, as if they had just spoken.</summary>
     public void Join(CommonCharacterAsset asset, PlaceLight? light)
     {
-        if (GetReady(asset, light) is { } newcomer)
+        if (GetReady(asset, new PersonVO(), light) is { } newcomer)
             _present.Insert(newcomer.IsOnTheLeft ? 0 : _present.Count, newcomer);
         var view = ViewOf(asset);
         _lastSpeakers.Remove(view);
@@ -121,7 +127,7 @@ public sealed class Company : Panel
     public double Dismiss(CommonSceneCharacterBehaviour view, double delay) => Dismiss([view], delay);
 
     /// <summary>The view of somebody who comes in; null when they are there.</summary>
-    private CommonSceneCharacterBehaviour? GetReady(CommonCharacterAsset asset, PlaceLight? light)
+    private CommonSceneCharacterBehaviour? GetReady(CommonCharacterAsset asset, PersonVO person, PlaceLight? light)
     {
         var view = ViewOf(asset);
         if (_present.Contains(view))
@@ -129,7 +135,7 @@ public sealed class Company : Panel
         if (view != Player)
             view.SetCharacter(asset);
         view.SetViewInverted(false, light);
-        view.GetReady("neutral", false);
+        view.GetReady(person);
         return view;
     }
 

@@ -30,7 +30,6 @@ public sealed class FigureView : Panel
     private const double WayOfHair = 42;
 
     private readonly object _changing = new();
-    private readonly GestureTurns _turns = new();
     private List<FigureLayer> _layers = [];
     private PlayerOutfitAsset? _outfit;
     private Skeleton? _skeleton;
@@ -54,6 +53,9 @@ public sealed class FigureView : Panel
 
     /// <summary>What they hold from the next expression on, if there are pictures of it; empty for nothing.</summary>
     public string Thing { get; set; } = "";
+
+    /// <summary>What they say with the next expression; empty for who listens.</summary>
+    public string Words { get; set; } = "";
 
     /// <summary>Whether they look the other way than they are drawn.</summary>
     public bool IsMirrored
@@ -170,7 +172,7 @@ public sealed class FigureView : Panel
             return;
         stance ??= expression;
         var thing = Thing.Length > 0 && Character.CanHold(Thing, _outfit) ? Thing : null;
-        var gesture = thing ?? (!isTweened || !_look.Gesture.StartsWith(stance, StringComparison.Ordinal) ? _turns.Next(Arms, stance) : _look.Gesture);
+        var gesture = thing ?? GestureChoice.Of(Arms, stance, Words);
         if ((expression, stance, gesture) == (Expression, _look.Expression, _look.Gesture))
             return;
         var isFeltAnew = expression != Expression;

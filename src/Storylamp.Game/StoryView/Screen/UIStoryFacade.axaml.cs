@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Controls;
 using Storylamp.Engine.Controls;
+using Storylamp.Game.Books;
 using Storylamp.Game.Content;
 using Storylamp.Game.Economy;
 using Storylamp.Game.Localization;
@@ -23,7 +24,7 @@ public sealed partial class UIStoryFacade : UIWindow
     private const double FadeDuration = 0.3;
 
     private readonly object _turn = new();
-    private List<string>? _awaited;
+    private List<PersonVO>? _awaited;
     private CommonSceneCharacterBehaviour? _characterOnStage;
     private CharacterType _lastSide = CharacterType.Npc;
     private bool _isCurrentlyInCharacterTransition;
@@ -41,7 +42,7 @@ public sealed partial class UIStoryFacade : UIWindow
     public List<CommonCharacterAsset> characters { get; } = [];
 
     /// <summary>Who is in the picture, from left to right. Those who are named here come in with the next line.</summary>
-    public List<string> people { get => _awaited ?? People.Names; set => _awaited = value; }
+    public List<PersonVO> people { get => _awaited ?? People.Present; set => _awaited = value; }
 
     public override IMediator GetMediator(IFacade facade) => new UIStoryMediator(this, facade);
 
@@ -77,8 +78,9 @@ public sealed partial class UIStoryFacade : UIWindow
         // Beside a full picture of people nobody listens.
         var isAlone = line.isAlone || places.HasPeople;
         var listeners = places.HasPeople || line.listeners == null ? [] : line.listeners.Select(FindListener).OfType<CommonCharacterAsset>().ToList();
-        foreach (var awaited in _awaited?.Select(FindCharacter).OfType<CommonCharacterAsset>().Where(awaited => !HasGone(awaited)) ?? [])
-            People.Await(awaited, places.GetCurrentLight());
+        People.Await(
+            from person in _awaited ?? [] let awaited = FindCharacter(person.name) where awaited != null && !HasGone(awaited) select (awaited, person),
+            places.GetCurrentLight());
         foreach (var listener in listeners.Where(listener => listener != asset))
             People.Join(listener, places.GetCurrentLight());
         _awaited = null;
@@ -107,10 +109,10 @@ public sealed partial class UIStoryFacade : UIWindow
             People.Change(line, view);
             // Their pictures are made while the last speaker steps back.
             if (!view.IsVisible)
-                view.GetReady(line.facialExpression, line.instantEmotion);
+                view.GetReady(line);
             var wait = People.MakeRoomFor(view, HasGone, delay);
             this.Tweens().Kill(Dusk);
-            this.Tweens().FadeTo(Dusk, People.Names.Count > 0 ? 1 : 0, FadeDuration);
+            this.Tweens().FadeTo(Dusk, People.Present.Count > 0 ? 1 : 0, FadeDuration);
             return delay + wait;
         }
 
@@ -148,13 +150,13 @@ public sealed partial class UIStoryFacade : UIWindow
         _characterOnStage?.Hear();
     }
 
-    /// <summary>Has everybody leave who is in the picture.</summary>
-    public void HideCurrentCharacterIfPresent(Action? onComplete = null)
+    /// <summary>Has everybody leave who is in the picture, until the next line or for good.</summary>
+    public void HideCurrentCharacterIfPresent(Action? onComplete = null, bool isForGood = false)
     {
         var tweens = this.Tweens();
         tweens.Kill(_turn);
         var silence = _characterOnStage?.FallSilent() ?? 0;
-        (_characterOnStage, _awaited) = (null, null);
+        (_characterOnStage, _awaited) = (null, isForGood ? null : people);
         var seconds = silence + People.Dismiss(silence);
         tweens.Kill(Dusk);
         tweens.FadeTo(Dusk, 0, seconds);

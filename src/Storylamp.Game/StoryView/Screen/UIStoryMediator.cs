@@ -32,7 +32,7 @@ public sealed class UIStoryMediator : Mediator, IStoryScreen
 
     public List<CommonCharacterAsset> characters => uiStory.characters;
 
-    public List<string> people { get => uiStory.people; set => uiStory.people = value; }
+    public List<PersonVO> people { get => uiStory.people; set => uiStory.people = value; }
 
     public override void OnRegister() => facade.RegisterMediator(new BackgroundsMediator(facade));
 
@@ -64,7 +64,8 @@ public sealed class UIStoryMediator : Mediator, IStoryScreen
 
     public void SetChoicesClickable(bool isClickable) => uiStory.ChoicePanel.SetClickable(isClickable);
 
-    public void HideCurrentCharacterIfPresent(Action? onComplete = null) => uiStory.HideCurrentCharacterIfPresent(onComplete);
+    public void HideCurrentCharacterIfPresent(Action? onComplete = null, bool isForGood = false) =>
+        uiStory.HideCurrentCharacterIfPresent(onComplete, isForGood);
 
     public void TemporarilyFadeOut(Action? onComplete = null) => uiStory.TemporarilyFadeOut(onComplete);
 

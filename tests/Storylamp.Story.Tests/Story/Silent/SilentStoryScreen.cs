@@ -1,3 +1,4 @@
+using Storylamp.Game.Books;
 using Storylamp.Game.Content;
 using Storylamp.Game.Story;
 
@@ -7,7 +8,7 @@ internal sealed class SilentStoryScreen(SilentStage stage, IFacade facade) : Med
 {
     public List<CommonCharacterAsset> characters { get; } = [];
 
-    public List<string> people { get; set; } = [];
+    public List<PersonVO> people { get; set; } = [];
 
     public override void OnRegister() => facade.RegisterMediator(new SilentBackgrounds(stage, facade));
 
@@ -19,7 +20,8 @@ internal sealed class SilentStoryScreen(SilentStage stage, IFacade facade) : Med
     {
         if (!line.isHeroine)
             Assert.Contains(characters, character => character.storyNameId == line.characterName);
-        people = [.. people.Append(line.characterName).Distinct()];
+        if (!people.Exists(person => person.name == line.characterName))
+            people = [.. people, new PersonVO { name = line.characterName }];
         stage.Show($"{displayName}: {line.dialogueLine}");
     }
 
@@ -29,9 +31,10 @@ internal sealed class SilentStoryScreen(SilentStage stage, IFacade facade) : Med
 
     public void SetChoicesClickable(bool isClickable) => stage.Show("[choices] clickable again");
 
-    public void HideCurrentCharacterIfPresent(Action? onComplete = null)
+    public void HideCurrentCharacterIfPresent(Action? onComplete = null, bool isForGood = false)
     {
-        people = [];
+        if (isForGood)
+            people = [];
         if (stage.SecondsToLeave > 0)
             facade.host.Tweens.Call(stage.SecondsToLeave, () => onComplete?.Invoke());
         else

@@ -1,0 +1,22 @@
+namespace Storylamp.Game.Books;
+
+/// <summary>Somebody in the picture, as they are before the next line.</summary>
+public sealed class PersonVO
+{
+    /// <summary>The speaker's id.</summary>
+    public string name = "";
+
+    /// <summary>What they hold; empty for nothing.</summary>
+    public string thing = "";
+
+    public string face = "neutral";
+
+    /// <summary>The story wants this face for as long as they listen.</summary>
+    public bool isFaceGiven;
+
+    /// <summary>The last line was theirs.</summary>
+    public bool hasJustSpoken;
+
+    /// <summary>How many of those who are there have spoken since they did.</summary>
+    public int othersSince;
+}

@@ -1,0 +1,16 @@
+using Storylamp.Game.Content;
+
+namespace Storylamp.Game.StoryView;
+
+/// <summary>Decides between the two gestures that an expression may have: "surprised" and "surprised_again".</summary>
+public static class GestureChoice
+{
+    /// <param name="arms">The arm and the sleeve over it. Both must know the second gesture.</param>
+    /// <param name="expression">What somebody is about to feel.</param>
+    /// <param name="words">What they say with it. The same words have the same gesture, whenever they are read.</param>
+    public static string Of(IEnumerable<ArmPictures> arms, string expression, string words)
+    {
+        var second = expression + "_again";
+        return words.Length % 2 != 0 && arms.All(arm => arm.FindGesture(second) != null) ? second : expression;
+    }
+}
