@@ -50,6 +50,37 @@ public sealed class FigureViewTests
         (int Resting, int Raised) Arms() => (BrightnessAt(game.Screen.Picture, 75, 225), BrightnessAt(game.Screen.Picture, 375, 225));
     }
 
+    [AvaloniaTheory]
+    [InlineData("letter", "neutral", 255)]
+    [InlineData("letter", "happy", 0)]
+    [InlineData("mug", "neutral", 0)]
+    [InlineData("", "neutral", 0)]
+    public void Who_is_calm_looks_at_what_they_read(string thing, string expression, int brightness)
+    {
+        using var game = new TestGame();
+        var figure = new FigureView { Width = FigureView.CanvasWidth, Height = FigureView.CanvasWidth };
+        game.Host.Canvas.uiRoot.Children.Add(new Panel
+        {
+            Background = Brushes.Black, Children = { figure },
+            HorizontalAlignment = HorizontalAlignment.Left, VerticalAlignment = VerticalAlignment.Top,
+        });
+        figure.Show(new NpcAsset
+        {
+            storyNameId = "Emil",
+            facialExpressionSprites = [Square("face_neutral", SKColors.Black), Square("face_happy", SKColors.Black), Square("face_letter_notebook", SKColors.White)],
+            facePosition = new Placement(0, 300, 300, 300),
+            poseSprites = [Square("body_letter", SKColors.Black), Square("body_mug", SKColors.Black)], posePosition = new Placement(600, 300, 30, 30),
+        });
+
+        figure.Thing = thing;
+        figure.SetExpression("happy", isTweened: false);
+        figure.SetExpression(expression, isTweened: false);
+        _ = game.Screen.Picture;
+        game.RunFor(0.5);
+
+        Assert.Equal(brightness, BrightnessAt(game.Screen.Picture, 75, 225));
+    }
+
     private static Sprite Square(string name, SKColor color)
     {
         using var bitmap = new SKBitmap(30, 30);

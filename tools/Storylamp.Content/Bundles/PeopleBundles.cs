@@ -64,7 +64,7 @@ public static class PeopleBundles
             (figure.poseSprites, figure.posePosition) = layers.AddVariants(poses);
         figure.hand = layers.AddArm("hand");
         (figure.headSprite, figure.headPosition) = layers.Add("head");
-        (figure.facialExpressionSprites, figure.facePosition) = layers.AddVariants(Faces);
+        (figure.facialExpressionSprites, figure.facePosition) = layers.AddVariants([.. Faces, .. layers.Named("face_").Except(Faces)]);
         if (layers.Named("mouth_") is [_, ..] mouths)
             (figure.mouthSprites, figure.mouthPosition) = layers.AddVariants(mouths);
         (figure.lidsSprite, figure.lidsPosition) = layers.Add("lids");

@@ -24,7 +24,7 @@ public class CommonCharacterAsset
     public Sprite? headSprite;
     public Placement headPosition;
 
-    /// <summary>Eyes, brows, mouth and blush; each name contains the expression that it shows.</summary>
+    /// <summary>Eyes, brows, mouth and blush; each name contains the expression that it shows, or the things that are looked at with it.</summary>
     public Sprite[] facialExpressionSprites = [];
     public Placement facePosition;
 

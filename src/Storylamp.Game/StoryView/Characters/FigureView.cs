@@ -179,7 +179,9 @@ public sealed class FigureView : Panel
         Expression = expression;
         if (_skeleton?.Play(expression) == false)
             Ovrix.LogError($"Character {Character.storyNameId} doesn't have animated expression \"{expression}\"");
-        var look = new FigureLook(Character, Character.GetSpriteForFacialExpression(expression) ?? _look.Face,
+        // Who is calm looks at what they read.
+        var readingFace = thing != null && expression == "neutral" ? Character.facialExpressionSprites.FindNamed(thing) : null;
+        var look = new FigureLook(Character, readingFace ?? Character.GetSpriteForFacialExpression(expression) ?? _look.Face,
             Character.FindPoseForFacialExpression(thing ?? stance), stance, gesture);
         (_previousLook, _look, _change) = (SeenLook, look, 1);
         if (Motion.GetTweens(this) is { } tweens)
