@@ -8,11 +8,6 @@ import { sewing } from './places.js';
 const box = (x, y, w, h) => `M${x} ${y}H${x + w}V${y + h}H${x}Z`;
 const star = ([x, y], r, flat = 1) => Array.from({ length: 10 }, (_, i) => [x + Math.cos(i * Math.PI / 5 - Math.PI / 2) * (i % 2 ? r * 0.45 : r), y + Math.sin(i * Math.PI / 5 - Math.PI / 2) * (i % 2 ? r * 0.45 : r) * flat, 'c']);
 
-/** The restaurant's kitchen when nobody cooks any more. */
-function kitchenAtNight(s, light) {
-  s.ground(() => s.lend('kitchen/kitchen.svg', light, ['flames', 'flames_back']));
-}
-
 /** A loaf-sized oven door under the counter, and what glows behind its glass. */
 function oven(s) {
   const { p } = s;
@@ -265,7 +260,7 @@ function photographOnPowder(s) {
   p.group({ transform: 'translate(770 900) rotate(-7)' }, () => {
     p.path(box(-236, -300, 480, 640), '#2A0E20', { opacity: 0.55, blur: 14 });
     p.path(box(-240, -320, 480, 640), '#F6EEDF');
-    const grey = p.define(id => `<filter id="${id}" x="0" y="0" width="1" height="1" color-interpolation-filters="sRGB"><feColorMatrix values="0.35 0.62 0.12 0 0.02 0.32 0.58 0.11 0 0 0.28 0.52 0.1 0 0 0 0 0 1 0"/></filter>`);
+    const grey = p.define(id => `<filter id="${id}" x="0" y="0" width="1" height="1" color-interpolation-filters="sRGB"><feColorMatrix values="0.37 0.64 0.13 0 0 0.32 0.58 0.11 0 0 0.28 0.52 0.1 0 0 0 0 0 1 0"/></filter>`);
     p.inside(box(-210, -290, 420, 540), () => {
       p.path(box(-210, -290, 420, 540), p.linear(0, -290, 0, 250, [0, '#8E8478'], [1, '#4A423E']));
       for (const layer of ['hair_back', 'body', 'head', 'face_neutral', 'hair']) p.body.push(`<image href="../../characters/vane/${layer}.webp" x="-450" y="-390" width="900" height="1200" filter="url(#${grey})"/>`);
@@ -278,7 +273,12 @@ function photographOnPowder(s) {
 
 export const once = {
   // One pan, and the oven's still warm.
-  'kitchen/night': { draw(s) { kitchenAtNight(s, [0.36, 0.31, 0.54]); s.p.group({ 'data-place': '' }, () => oven(s)); } },
+  'kitchen/night': { draw(s) {
+    s.ground(() => {
+      s.lend('kitchen/kitchen.svg', [0.36, 0.31, 0.54], ['flames', 'flames_back']);
+      oven(s);
+    });
+  } },
 
   // For once nobody's sitting at it.
   'kitchen/candle': { draw(s) {

@@ -176,10 +176,10 @@ Player: The Duke knows. # fe_surprised # ottoline fe_surprised
 Ottoline: He can't. It's the one secret that's never been in the urn. Who'd have told him? # fe_surprised # player fe_neutral
 Narrator: You feel round the hollow with your thumb. And there, at the back, it crackles. # player fe_surprised
 CMD ShowItem rye_receipt
-Narrator: It's a receipt. It's in brown ink, and a round, well-fed hand. [i]"Had of Her Majesty, one crown, gold, eight points, the fifth dented. Given, rye."[/i] # with rowan player # player holds letter # player fe_surprised # rowan fe_surprised
+Narrator: It's a receipt. It's in brown ink, and a round, well-fed hand. [i]"Had of Her Majesty, one crown, gold, eight points, the fifth dented. Given, rye."[/i] # with ottoline rowan player # player holds letter # player fe_surprised # rowan fe_surprised # ottoline fe_sad
 Narrator: There's some more below, but that's under the fold, and you've already seen the signature.
 Player: "Marl." # fe_surprised
 Narrator: He doesn't just know it's gone. He's [i]got[/i] it. # player fe_surprised # rowan fe_surprised
-Narrator: You look up, to ask her what a queen does now. The armchair's still warm. On the footstool there's half a bun, and on the half bun there's a note.
+Narrator: You look up, to ask her what a queen does now. The armchair's still warm. On the footstool there's half a bun, and on the half bun there's a note. # without ottoline # player fe_surprised # rowan fe_surprised
 Narrator: [i]"I've always wanted to see the sea. Good luck with the hat. O."[/i] # player fe_happy # rowan fe_happy
 -> END

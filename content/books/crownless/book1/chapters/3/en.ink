@@ -263,7 +263,7 @@ Narrator: They've both sat down, one on each side of you. On the left there's re
 - -> shop
 
 === shop ===
-CMD FadeToBG sewing_room_day
+CMD FadeToBG sewing_shop
 CMD PlayMusic nine_gowns
 Narrator: That was in the spring. It's autumn now, and there's a new door at the bottom of your stairs. It's painted blue, and it has a bell.
 { reign:

@@ -31,12 +31,12 @@ Narrator: You put your hand into your coat pocket, for your travel card. It's no
 CMD ShowItem train_ticket
 Hana_cap: May I? One adult, one way, window seat. It only needs the name. # fe_neutral # holds ticket # with player # player fe_surprised
 CMD EnterName player_name The name on the ticket
-Hana_cap: {player_name}. Thank you. The dining car is always open. The doors aren't. # fe_neutral # holds ticket # with player
+Hana_cap: {player_name}. Thank you. The dining car is always open. The doors aren't. # fe_neutral # holds ticket # with player # player fe_neutral
 Hana_cap: There's a dress code. It's from 1911. There's also a trunk. # fe_neutral
 CMD OpenCloset train of13_midnight train_outfit
 CMD UnlockCloset
 { train_outfit == "of13_midnight":
-    Hana_cap: You're keeping your coat on. Most people do, the first night. # fe_neutral # with player
+    Hana_cap: You're keeping your coat on. Most people do, the first night. # fe_neutral # with player # player fe_neutral
 - else:
     Hana_cap: That was left behind by a lady at Lake Orta. It's waited a long time for an arm. # fe_happy # with player # player fe_happy
 }

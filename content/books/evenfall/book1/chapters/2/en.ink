@@ -110,10 +110,10 @@ CMD TimerStart 10 1
 Narrator: It rings. It rings as telephones do when somebody's standing at the other end with the cord wound round their finger. # marlow fe_sad # player fe_surprised
 * [FREE e2_go Go with him]
     Narrator: You take him by the sleeve. # without hana # player fe_neutral # marlow fe_surprised
-    CMD FadeToBG carver_street
+    CMD FadeToBG carver_phone
     Narrator: There's rain, and one lamp. He lifts the receiver with two fingers, and holds it so that you can both hear. # with marlow player # marlow fe_surprised # player fe_neutral
 * [FREE e2_pick Run, and pick it up yourself]
-    CMD FadeToBG carver_street
+    CMD FadeToBG carver_phone
     Narrator: It's raining. You pull the door open and snatch it up, since somebody has to, and he comes puffing after you. # with marlow player # marlow fe_surprised # player holds receiver # player fe_surprised
 - CMD PlayMusic carver_street
 Narrator: "Hello?" says a woman's voice. "Is that the police? It's about my grandfather. It isn't urgent. It's only that he walks." # player fe_surprised # marlow fe_neutral
@@ -174,7 +174,7 @@ Marlow: So? # fe_neutral
 Hana_cap: They don't open on the right. They never have. I didn't know they [i]could.[/i] # fe_surprised # player fe_surprised
 Theo: On the left there's what one has left behind. So what's on the right? # fe_neutral # without marlow # player fe_surprised # hana fe_surprised
 Narrator: The clock over the door jumps. It isn't ten past three any more. It's 23.58. # theo fe_surprised # player fe_surprised # hana fe_surprised
-Narrator: Outside there's snow, and a lamp, and a long empty platform with one person on it. He's wearing a good raincoat, and a tie. He's wearing tartan slippers. # alone
+Narrator: Outside there's snow, and a lamp, and a long empty platform with one person on it. He's wearing a good raincoat, and a tie. He's wearing tartan slippers. # FadeToBG train_window
 Narrator: He's looking along the windows, one after another, with a hand over his eyes.
 Player: Grandpa. # fe_surprised
 Narrator: And beside you, in the same breath, and in quite another voice:

@@ -84,11 +84,11 @@ Rowan: I know most of them. I was there with the broom. # fe_neutral # player fe
 -> cot
 
 === cot ===
-Narrator: You get the Listener's bed. It's behind the shed, with a wall of planks between you and Rowan. There's a knot-hole in it. He's hung his hat over that. # player fe_neutral # rowan fe_neutral
+Narrator: You get the Listener's bed. It's behind the shed, with a wall of planks between you and Rowan. There's a knot-hole in it. He's hung his hat over that. # FadeToBG orchard_cot # with player
 Player: Sleep well. # fe_neutral
-Narrator: Nothing rings. You needn't look so startled. It's a wish. You can wish for anything you like, here. # player fe_surprised # rowan fe_shy
-Rowan: I shan't. # fe_shy
-Narrator: You lie there in your boots. You've tied the sheets together, out of habit, and the knot's a good one. # without rowan # player fe_neutral
+Narrator: Nothing rings. You needn't look so startled. It's a wish. You can wish for anything you like, here. # player fe_surprised
+Rowan: I shan't. # fe_shy # alone
+Narrator: You lie there in your boots. You've tied the sheets together, out of habit, and the knot's a good one. # alone # with player
 Narrator: There's the window. There's the road, with the moon on it.
 Player: Rowan? What would you do, if you woke up and somebody had gone off with the apple? # fe_neutral
 Rowan: I'd look if she'd taken the bread, too. I've put it by the door. It's a long way to anywhere. # fe_neutral # alone

@@ -104,7 +104,7 @@ Narrator: On the second night you tell him what you think of his knives. On the 
 Narrator: The tape's gone. Both of you still walk round the place where it was. # player fe_shy # idris fe_shy
 Hana_kitchen: I've told the guests it's a school. They think you're being filmed. # fe_neutral # player fe_happy # idris fe_happy
 CMD PlayMusic after_hours
-Narrator: On the twenty-ninth, at one in the morning, there are two of you left, and one pan. You're sitting on the floor with your backs to the oven. It's still warm. # without hana # player fe_happy # idris fe_neutral
+Narrator: On the twenty-ninth, at one in the morning, there are two of you left, and one pan. You're sitting on the floor with your backs to the oven. It's still warm. # FadeToBG restaurant_night # with idris player # player fe_happy
 { tasted:
     Narrator: He's got a jar on his knees. You've had what's in it, once, off a spoon. It's nearly black, and you can see the bottom. # player fe_neutral
     Idris: My mother forgot it on the stove. It was honey, for a cake. She was so cross. It's the best thing she ever made. # fe_happy # player fe_happy
@@ -178,10 +178,10 @@ Narrator: Then she puts two things on the tablecloth: a star, cut out of the not
 Hana_kitchen: She says the star's for the fish. # fe_surprised # player fe_surprised # idris fe_surprised
 Player: And the match? # fe_surprised
 Hana_kitchen: For the candle. She says she can't be the only one in this place who's noticed. # fe_happy # player fe_shy # idris fe_shy
-Narrator: So you light the candle. There's a table for two by the pass, and for once nobody's sitting at it. # without hana # player fe_shy # idris fe_shy
+Narrator: So you light the candle. There's a table for two by the pass, and for once nobody's sitting at it. # FadeToBG restaurant_candle # with idris player # player fe_shy # idris fe_shy
 * [FREE f1_kiss Kiss him]
     Narrator: Saffron first. Then smoke, from a long way down. Then something sweet{tasted:, and you know its name|. So that's what nobody gets}. # FadeToBG moment_candle
-    Player: You licked the spoon. # fe_surprised # FadeToBG restaurant_kitchen # with idris # idris fe_shy
+    Player: You licked the spoon. # fe_surprised # FadeToBG restaurant_candle # with idris # idris fe_shy
     Idris: Somebody had to. # fe_shy # holds spoon # player fe_happy
 * [FREE f1_sit "Sit down, Chef. I'm cooking."]
     Player: Sit down, Chef. I'm cooking. # fe_happy # idris fe_surprised
@@ -211,15 +211,15 @@ Narrator: The landlord comes on Thursday. He's very brown, and he's wearing a st
 -> sign
 
 === sign ===
-Narrator: On Friday they put up the sign. It's the wrong way round in the van, and it takes four men. # player fe_surprised # idris fe_surprised
+Narrator: On Friday they put up the sign. It's the wrong way round in the van, and it takes four men. # FadeToBG restaurant_front
 { lease:
 - "burnt":
-    Narrator: It doesn't say your name, and it doesn't say his. It says BEHIND. People think it's the address. # player fe_happy # idris fe_happy
+    Narrator: It doesn't say your name, and it doesn't say his. It says BEHIND. People think it's the address. # with idris player # player fe_happy # idris fe_happy
 - "shared":
-    Narrator: It says {player_name}, in gold, just as you'd ordered it. Under that there's a strip of red tape, and on the tape it says IDRIS. # player fe_shy # idris fe_shy
+    Narrator: It says {player_name}, in gold, just as you'd ordered it. Under that there's a strip of red tape, and on the tape it says IDRIS. # with idris player # player fe_shy # idris fe_shy
     Narrator: You did it with the pen for the fish. It's holding for now. # player fe_happy # idris fe_happy
 - else:
-    Narrator: You'd rung up the painter, to have his name put first. He'd rung up the painter, to have yours.
+    Narrator: You'd rung up the painter, to have his name put first. He'd rung up the painter, to have yours. # with idris player # player fe_surprised # idris fe_surprised
     Narrator: The painter had had enough. It says HANA'S. # player fe_surprised # idris fe_surprised
     Hana_kitchen: I'm still keeping both salaries. # fe_happy # player fe_happy # idris fe_happy
 }
@@ -227,7 +227,7 @@ Narrator: On Friday they put up the sign. It's the wrong way round in the van, a
 
 === one_pan ===
 CMD PlayMusic after_hours
-Narrator: And at one in the morning there are two of you left, and one pan. # without hana # with idris player # player fe_happy # idris fe_happy
+Narrator: And at one in the morning there are two of you left, and one pan. # FadeToBG restaurant_night # with idris player # player fe_happy # idris fe_happy
 { tasted:
     Narrator: It's honey, for a cake. He's telling you about his mother. You've turned round to listen, both of you, and nobody's looking at the stove.
     Player: Something's burning. # fe_surprised

@@ -52,8 +52,8 @@ Marlow: Anybody with you? # fe_neutral
 Player: You've seen the size of the sofa. # fe_neutral
 Marlow: That's funny. He mentioned the sofa. He mentioned a sandwich, too. # fe_neutral # player fe_surprised
 Player: [i]Who[/i] did? # fe_surprised
-Narrator: He put a photograph down on my powder. Pale. Good coat. The kind of mouth that's never had to raise its voice. # player fe_neutral
-Marlow: Corvin Vane. Shipping. His partner went out of a window at midnight. Twelve floors. Vane had nine million reasons. # fe_neutral # player fe_surprised
+Narrator: He put a photograph down on my powder. Pale. Good coat. The kind of mouth that's never had to raise its voice. # FadeToBG booth_photograph
+Marlow: Corvin Vane. Shipping. His partner went out of a window at midnight. Twelve floors. Vane had nine million reasons. # fe_neutral # FadeToBG dressing_booth # with player # player fe_surprised
 Marlow: He says he couldn't have. He says he was behind this curtain. With you. For two hours. # fe_neutral
 Narrator: "Out of a window" was how he put it. As though the man had been in a hurry, and the lift was slow. # player fe_sad
 Player: What was he called? The partner? # fe_sad

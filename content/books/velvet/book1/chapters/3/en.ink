@@ -99,15 +99,15 @@ Narrator: "You're the one from the stairs," she said. "With the soup. I never sa
 Narrator: It was a kitchen like any other. Her lodgers work nights, so she keeps their supper for them, with a plate on it. The clock over the door had stopped.
 Player: I don't know what I've come for. # fe_shy
 Narrator: She seemed to. She moved the plates to one side, took hold of the oilcloth by two corners, and turned it back. # player fe_neutral
-Narrator: Somebody had drawn a piano on the table. # player fe_surprised
+Narrator: Somebody had drawn a piano on the table. # FadeToBG linden_piano
 Narrator: It had all the keys. He'd done them in indelible pencil, with a ruler. He'd never owned one, and you can't play in a house where people sleep by day.
-Narrator: "I'd come in for a glass of water," said Mrs Petrie, "and there he'd be, playing my table. You couldn't hear a thing. I always stayed for the end." # player fe_shy
+Narrator: "I'd come in for a glass of water," said Mrs Petrie, "and there he'd be, playing my table. You couldn't hear a thing. I always stayed for the end."
 Narrator: I don't play. I sat down, and went looking for the second verse with one finger. It sounded like a moth.
 Narrator: Right at the top I stopped. There wasn't an A. He'd drawn the edges of it, and where the key should have been he'd written something, very small.
-Narrator: [i]"Taken."[/i] # player fe_sad
+Narrator: [i]"Taken."[/i]
 Player: Who by? # fe_surprised
-Narrator: "I asked him that. He said somebody was sitting on it till April. He was so pleased with himself that he had to go and walk round the block." # player fe_happy
-Narrator: He didn't get as far as April. She knew that. She pulled the cloth straight again, and put back the plates, each on its ring. # player fe_sad
+Narrator: "I asked him that. He said somebody was sitting on it till April. He was so pleased with himself that he had to go and walk round the block."
+Narrator: He didn't get as far as April. She knew that. She pulled the cloth straight again, and put back the plates, each on its ring. # FadeToBG linden_kitchen # with player # player fe_sad
 Narrator: Then she opened a drawer. "He always took the pot back," she said. "But that was left over."
 Narrator: It was a spoon from the Velvet. It was one of the long ones that are meant for gin. They hold about four drops. # player holds spoon
 Player: So that's why it lasted so long. # fe_sad # holds spoon

@@ -248,7 +248,7 @@ Narrator: It was just past eleven. I had my shoes on. There was a sandwich back 
     CMD FadeToBG harbor_dark
     Player: That isn't a promise. # fe_shy # with vane # vane fe_shy
     Vane: No. I shan't write it down. # fe_happy # player fe_happy
-    Narrator: At half past seven it got light, from below, as it does over water. He buttoned up his coat. I watched him till he was grey, and then till he was gone. # without vane # player fe_sad
+    Narrator: At half past seven it got light, from below, as it does over water. He buttoned up his coat. I watched him till he was grey, and then till he was gone. # FadeToBG harbor_dawn # with player # player fe_sad
     CMD FadeToBG velvet_club
 - -> pillar
 
