@@ -30,14 +30,14 @@ Narrator: Behind the curtain somebody laughs until they have to blow their nose.
     Narrator: "Run, or kneel," said Lady Sable. There's a needle in your hand, so you do neither. # with sable player # player fe_surprised
 }
 Narrator: The curtain moves. Out of it comes a hand with a bun in it. Then comes the rest. # player fe_surprised # sable fe_surprised
-Ottoline: Oh, don't get up. Oh, you [i]have.[/i] # fe_happy # player fe_surprised # sable fe_surprised
+Ottoline: Oh, don't get up. Oh, you [i]have.[/i] # fe_happy # player fe_surprised # sable fe_surprised # holds bread
 Narrator: Two hundred people have seen her carried out, feet first, at Candlemas. The Bishop, who did the sermon, sits down on a choirboy. # ottoline fe_happy # player fe_surprised # sable fe_surprised
-Ottoline: It was a beautiful sermon, Humphrey. "She bore it with patience." I was in the vestry, with a pie. # fe_happy # player fe_happy
+Ottoline: It was a beautiful sermon, Humphrey. "She bore it with patience." I was in the vestry, with a pie. # fe_happy # player fe_happy # holds bread
 Narrator: The Lord Chamberlain is the first to find his voice. "Your late Majesty," he says, "is dead." # player fe_surprised # sable fe_neutral
-Ottoline: I'm having a bun. # fe_neutral # player fe_happy
+Ottoline: I'm having a bun. # fe_neutral # player fe_happy # holds bread
 Narrator: "There was a service," says the Lord Chamberlain. "There's a tomb. It cost more than the bridge. It can't be undone, there isn't a form."
 Narrator: He's almost crying. "You're not entitled to a bun." # player fe_neutral
-Ottoline: Then that's settled. I'm dead. I find it suits me. And who's won? # fe_happy # player fe_happy
+Ottoline: Then that's settled. I'm dead. I find it suits me. And who's won? # fe_happy # player fe_happy # holds bread
 Narrator: Nobody breathes. They look at the urn. They look at the scrap of lining in Lady Sable's hand. And then, one after another, they look for somebody to look at. # sable fe_sad # player fe_sad
 Ottoline: "A size larger than she did at her funeral." My dears. An heir who isn't one, a battle that wasn't, that's only gossip. [i]That's[/i] a secret. # fe_happy # player fe_shy # sable fe_sad
 Ottoline: Who sewed that? # fe_neutral # player fe_surprised

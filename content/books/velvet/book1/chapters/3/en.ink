@@ -31,9 +31,9 @@ CMD FadeToBG restaurant_kitchen
 CMD ForceWearOutfit of2_knit
 CMD PlayMusic two_chairs
 Narrator: The counter on Carver Street never closes. You go in by the kitchen, as the front door's been stuck since the flood. I hadn't been there for three years.
-Narrator: The cook had grown a beard. He looked at me, put down his knife, and took the rye bread out of the bin. # with idris player # idris fe_surprised
+Narrator: The cook had grown a beard. He looked at me, put down his knife, and took the rye bread out of the bin. # with idris player # idris fe_surprised # idris holds bread
 Player: I haven't ordered. # fe_neutral
-Idris: Cheese. In four. # fe_neutral # player fe_surprised
+Idris: Cheese. In four. # fe_neutral # player fe_surprised # holds bread
 Narrator: I held on to the steel. # player fe_sad
 Player: I didn't think you'd know me. # fe_sad
 Idris: I don't. I know the sandwich. He used to talk about who it was for. # fe_neutral
@@ -52,7 +52,7 @@ Idris: I made him a coffee. He didn't come back for the next one. # fe_neutral #
 Player: And the man? What did he look like? # fe_neutral
 Idris: Stout. He had good gloves on. He looked as if he'd been laughing just before. # fe_sad # player fe_sad
 Narrator: That wasn't Corvin Vane. I don't know why I was relieved. I'd known him for one evening, and he'd frightened the waiter. # player fe_neutral
-Narrator: He put the sandwich in paper and folded it at the corners, like a bed. # idris fe_neutral
+Narrator: He put the sandwich in paper and folded it at the corners, like a bed. # idris fe_neutral # idris holds bread
 Idris: She never wants anything to eat. The other lady. Only tea. # fe_neutral
 Player: Which other lady? # fe_surprised
 Idris: She stands under the lamp over there. Eleven, half past eleven, till I do the floor. Every night, for three years. # fe_neutral # player fe_surprised

@@ -279,7 +279,7 @@ Narrator: Marlow has left the police. He got the city to put a plate on the lamp
 Narrator: Twenty-two of the bulbs work now. I look all right in twenty-two. # player fe_happy
 Narrator: I've cleared out the drawer. The duke wrote back, very civilly. I've kept one pair of gloves. They aren't a reason for anyone to come back. They're just warm.
 Narrator: On the sixth I sang it through, both verses, and the line that goes after. Then I went behind my curtain and took off my shoes. # player fe_sad
-Narrator: I cut the sandwich in four. I ate three. I looked at the last one for a good long while.
+Narrator: I cut the sandwich in four. I ate three. I looked at the last one for a good long while. # player holds bread
 Narrator: It was cheese on rye, folded at the corners. It had come across town in somebody's jacket, so that it wouldn't get wet.
-Narrator: I ate it. It was a bit dry. # player fe_happy
+Narrator: I ate it. It was a bit dry. # player fe_happy # player holds nothing
 -> END
