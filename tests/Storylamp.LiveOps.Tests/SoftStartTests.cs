@@ -1,5 +1,6 @@
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
+using Storylamp.Game.Books;
 using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.Platform;
 
@@ -124,6 +125,19 @@ public sealed class SoftStartTests : IDisposable
         game.RunUntil(() => game.Heard.Count > 0);
         Assert.Equal([book == null ? "OnLobbyLoadedEvent" : "LoadFirstChosenLandingBookCommand"], game.Heard);
         Assert.True(evening.IsCompleted());
+    }
+
+    [AvaloniaFact]
+    public void Whoever_was_torn_out_of_the_first_chapter_reads_on_before_being_asked_how_it_was()
+    {
+        using (var first = new TestGame(_data).StartEvening())
+        {
+            first.DoStepsTo(LobbyAgain);
+            BookProgressUtility.SetStoryStateFor(first.Facade, "ml1", new StoryStateJsonDataVO(), null);
+        }
+        using var game = new TestGame(_data).StartEvening();
+        Assert.Equal(["LoadFirstChosenLandingBookCommand"], game.Heard);
+        Assert.False(game.IsInEvening());
     }
 
     [AvaloniaFact]

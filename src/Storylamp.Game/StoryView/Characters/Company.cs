@@ -20,6 +20,9 @@ public sealed class Company : Panel
 
     public Company() => Children.AddRange([Player, .. _others, Narrator]);
 
+    /// <summary>Everybody who may be there but the heroine. In this order they stand beside one another, whoever comes first.</summary>
+    public List<CommonCharacterAsset> Cast { get; } = [];
+
     public CommonSceneCharacterBehaviour Player { get; } = new();
 
     public CommonSceneCharacterBehaviour Narrator { get; } = new();
@@ -56,7 +59,7 @@ public sealed class Company : Panel
     public void Join(CommonCharacterAsset asset, PlaceLight? light)
     {
         if (GetReady(asset, new PersonVO(), light) is { } newcomer)
-            _present.Insert(newcomer.IsOnTheLeft ? 0 : _present.Count, newcomer);
+            Place(newcomer);
         var view = ViewOf(asset);
         _lastSpeakers.Remove(view);
         _lastSpeakers.Insert(0, view);
@@ -70,7 +73,7 @@ public sealed class Company : Panel
         (speaker.Thing, speaker.Face) = ("", null);
         foreach (var view in _present.Union([speaker]))
         {
-            var person = DialogueLineCmdData.PersonOf(view.character!.storyNameId);
+            var person = PersonOf(view.character!);
             view.Thing = line.things?.GetValueOrDefault(person) ?? view.Thing;
             view.Face = line.faces?.GetValueOrDefault(person) ?? view.Face;
         }
@@ -87,13 +90,13 @@ public sealed class Company : Panel
         var most = speaker == Narrator ? MostPeople : MostPeople - 1;
         // Nobody is seen twice, in other clothes.
         var others = _lastSpeakers.Where(view => !hasGone(view.character!)).Prepend(speaker)
-            .DistinctBy(view => DialogueLineCmdData.PersonOf(view.character!.storyNameId)).Skip(1).Take(most);
+            .DistinctBy(view => PersonOf(view.character!)).Skip(1).Take(most);
         var seconds = Dismiss([.. _lastSpeakers.Except(others)], delay);
         if (speaker != Narrator)
         {
             _lastSpeakers.Insert(0, speaker);
             if (!_present.Contains(speaker))
-                _present.Insert(speaker.IsOnTheLeft ? 0 : _present.Count, speaker);
+                Place(speaker);
         }
         var places = StagePlace.Of([.. _present.Select(view => view.IsOnTheLeft)], _present.IndexOf(speaker));
         foreach (var (view, place) in _present.Zip(places))
@@ -126,6 +129,15 @@ public sealed class Company : Panel
     /// <summary>Has somebody leave who comes back from the other side.</summary>
     public double Dismiss(CommonSceneCharacterBehaviour view, double delay) => Dismiss([view], delay);
 
+    private void Place(CommonSceneCharacterBehaviour newcomer)
+    {
+        var right = _present.FindIndex(view => !view.IsOnTheLeft && PlaceInCast(view) > PlaceInCast(newcomer));
+        _present.Insert(newcomer.IsOnTheLeft ? 0 : right < 0 ? _present.Count : right, newcomer);
+    }
+
+    /// <summary>The same in all clothes.</summary>
+    private int PlaceInCast(CommonSceneCharacterBehaviour view) => Cast.FindIndex(other => PersonOf(other) == PersonOf(view.character!));
+
     /// <summary>The view of somebody who comes in; null when they are there.</summary>
     private CommonSceneCharacterBehaviour? GetReady(CommonCharacterAsset asset, PersonVO person, PlaceLight? light)
     {
@@ -138,6 +150,8 @@ public sealed class Company : Panel
         view.GetReady(person);
         return view;
     }
+
+    private static string PersonOf(CommonCharacterAsset character) => DialogueLineCmdData.PersonOf(character.storyNameId);
 
     private double Dismiss(CommonSceneCharacterBehaviour[] views, double delay)
     {

@@ -39,7 +39,7 @@ public sealed partial class UIStoryFacade : UIWindow
     }
 
     /// <summary>Everybody who may speak, the heroine left out.</summary>
-    public List<CommonCharacterAsset> characters { get; } = [];
+    public List<CommonCharacterAsset> characters => People.Cast;
 
     /// <summary>Who is in the picture, from left to right. Those who are named here come in with the next line.</summary>
     public List<PersonVO> people { get => _awaited ?? People.Present; set => _awaited = value; }

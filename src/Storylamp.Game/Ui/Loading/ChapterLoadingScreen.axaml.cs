@@ -1,4 +1,6 @@
 using Avalonia.Media;
+using Storylamp.Engine.Controls;
+using Storylamp.Engine.Tweens;
 
 namespace Storylamp.Game.Ui;
 
@@ -6,6 +8,9 @@ namespace Storylamp.Game.Ui;
 [WindowTemplate("UIChapterLoadingScreen")]
 public sealed partial class ChapterLoadingScreen : UILoadingWindow
 {
+    private const double SecondsInTheDark = 0.4;
+    private const double FadeDuration = 0.3;
+
     public ChapterLoadingScreen() => InitializeComponent();
 
     public IImage? cover => Cover.Source;
@@ -13,6 +18,15 @@ public sealed partial class ChapterLoadingScreen : UILoadingWindow
     protected override LoadingBar foot => Foot;
 
     public override IMediator GetMediator(IFacade facade) => new ChapterLoadingScreenMediator(this, facade);
+
+    /// <summary>Is dark at first: most chapters are there before a picture could be more than a flash.</summary>
+    public void BeginDark()
+    {
+        var tweens = this.Tweens();
+        tweens.Kill(Contents);
+        Contents.Opacity = 0;
+        tweens.FadeTo(Contents, 1, FadeDuration).Unscaled().After(SecondsInTheDark);
+    }
 
     public void ApplyCover(IImage? picture)
     {

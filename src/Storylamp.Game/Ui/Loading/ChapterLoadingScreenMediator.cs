@@ -24,6 +24,7 @@ public sealed class ChapterLoadingScreenMediator : CommonLoadingWindowMediator
         SetActive(true);
         ShowAtTop();
         _screen.ApplyCover(book.loadingCover);
+        _screen.BeginDark();
     }
 
     /// <summary>Draws the screen over its siblings.</summary>

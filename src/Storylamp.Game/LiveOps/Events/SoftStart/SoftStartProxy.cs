@@ -1,3 +1,4 @@
+using Storylamp.Game.Books;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Sync;
 using Storylamp.Game.Ui;
@@ -16,6 +17,7 @@ public sealed class SoftStartProxy : StorageFileProxy<SoftStartProxyVO>
     public const string ValidateError = "Couldn't validate config";
 
     private SoftStartConfig? _config;
+    private bool _wasInLobby;
 
     public SoftStartProxy(IFacade facade)
         : base(Name, facade)
@@ -160,9 +162,18 @@ public sealed class SoftStartProxy : StorageFileProxy<SoftStartProxyVO>
     {
         if (facade.FindUISoftStartWindowMediator() is not { } window || !TryActivate())
             return;
-        window.Show();
+        // Whoever was torn out of the book reads on, and tells Glim about it later.
+        if (!_wasInLobby && IsInBook())
+            SendNotification(LoadFirstChosenLandingBookCommand.Name, proxyData.softStartSelectedBook);
+        else
+            window.Show();
+        _wasInLobby = true;
         entry.IsTaken = true;
     }
+
+    private bool IsInBook() =>
+        GetConfig()!.softStartSteps!.ElementAtOrDefault(proxyData.softStartStepId - 1)?.type == SoftStartStepType.LoadBook
+        && proxyData.softStartSelectedBook is { } book && BookProgressUtility.GetStoryStateFor(facade, book) != null;
 
     private void SaveAndSynchronize()
     {
