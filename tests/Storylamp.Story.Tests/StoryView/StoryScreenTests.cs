@@ -59,6 +59,9 @@ public class StoryScreenTests
         Assert.Equal(["Player", "Elias", "Mira"], After("Mira"));
         Assert.Equal(["Player", "Elias", "Mira"], After("Elias"));
         Assert.Equal(["Player", "Elias"], After("Narrator", "without mira"));
+        Assert.Equal([], After("Narrator", "aside"));
+        Assert.Equal([], After("Narrator", "aside"));
+        Assert.Equal(["Player", "Elias", "Mira"], After("Mira"));
         Assert.Equal(["Elias", "Mira"], After("Mira", "without player"));
         Assert.Equal(["Elias"], After("Elias", "alone"));
         Assert.Equal([], After("Narrator", "alone"));

@@ -29,6 +29,9 @@ public sealed record DialogueLineCmdData : ICmdData
     /// <summary>Whoever was there before has gone, or is elsewhere.</summary>
     public bool isAlone { get; init; }
 
+    /// <summary>Whoever was there before steps out of the picture for this line, which tells of what they would hide.</summary>
+    public bool isSeenAlone { get; init; }
+
     /// <summary>Who has gone of those who were there before, as <see cref="PersonOf"/> calls them.</summary>
     public IReadOnlyList<string>? without { get; init; }
 

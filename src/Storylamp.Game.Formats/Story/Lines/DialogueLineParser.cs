@@ -24,6 +24,7 @@ public sealed partial class DialogueLineParser : ICmdParser
             showPlayerAsNpc = tags.Contains("show_as_npc"),
             instantEmotion = tags.Contains("instant_emotion"),
             isAlone = tags.Contains("alone"),
+            isSeenAlone = tags.Contains("aside"),
             without = ReadNames("without ", tags),
             listeners = ReadNames("with ", tags),
             faces = ReadFaces(tags),
@@ -34,7 +35,7 @@ public sealed partial class DialogueLineParser : ICmdParser
         };
     }
 
-    [GeneratedRegex(@"^(([a-z]+ )?fe_\w+|hidden_name|show_as_player|show_as_npc|instant_emotion|alone|without( [a-z]+)+|with( [a-z_]+)+|(FadeTo|PanTo)BG \w+|(\w+ )?holds \w+)$")]
+    [GeneratedRegex(@"^(([a-z]+ )?fe_\w+|hidden_name|show_as_player|show_as_npc|instant_emotion|alone|aside|without( [a-z]+)+|with( [a-z_]+)+|(FadeTo|PanTo)BG \w+|(\w+ )?holds \w+)$")]
     private static partial Regex KnownTag { get; }
 
     private static string[]? ReadNames(string tagged, IReadOnlyList<string> tags) =>

@@ -76,14 +76,15 @@ public sealed partial class UIStoryFacade : UIWindow
         _isCurrentlyInCharacterTransition = _isSpeakerOnTheWay = true;
         var places = GameView.GetFacade(this)!.GetStoryBackgrounds();
         // Beside a full picture of people nobody listens.
-        var isAlone = line.isAlone || places.HasPeople;
+        var isAlone = line.isAlone || line.isSeenAlone || places.HasPeople;
         var listeners = places.HasPeople || line.listeners == null ? [] : line.listeners.Select(FindListener).OfType<CommonCharacterAsset>().ToList();
+        var before = people;
         People.Await(
             from person in _awaited ?? [] let awaited = FindCharacter(person.name) where awaited != null && !HasGone(awaited) select (awaited, person),
             places.GetCurrentLight());
         foreach (var listener in listeners.Where(listener => listener != asset))
             People.Join(listener, places.GetCurrentLight());
-        _awaited = null;
+        _awaited = line.isSeenAlone ? before : null;
         var view = People.ViewOf(asset);
         var side = SideOf(asset, line.isInverted);
         var hasOtherSide = view.IsOnStage && view.IsOnTheLeft != (side == CharacterType.Player);
