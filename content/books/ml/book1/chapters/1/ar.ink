@@ -29,18 +29,18 @@ Narrator: البيانو وحده معه تذكرة عودة.
 Narrator: وجدتِ زاويةً لا تصلها الريح، بجانب نافذةٍ مظلمة. وجهٌ معلّق فيها ينظر إليكِ من الداخل.
 CMD OpenFaceCloset
 Player: مرحبًا بكِ. إحدانا مستيقظة منذ الخامسة. # fe_neutral
-Narrator: يمرّ محصّل التذاكر وبيده قلم مبلّل. يحتاج إلى اسمٍ لقائمته.
+Narrator: يمرّ محصّل التذاكر وبيده قلم مبلّل. يحتاج إلى اسمٍ لقائمته. # with purser # purser holds list
 Player: تحسّبًا لأيّ شيء؟ # fe_neutral
-Purser: تحسّبًا. # fe_neutral
+Purser: تحسّبًا. # fe_neutral # holds list
 CMD EnterName player_name ماذا يكتب؟
-Player: اسمي {player_name}. نعم، {player_name} بيل. # fe_neutral
-Narrator: عند كلمة «بيل» يتوقف القلم. ثم يكتبها بخطّ صغير جدًا، كمن يوفّر الورق.
-Narrator: تمنّى للنعاج رحلة طيبة. ولم يتمنَّ لكِ شيئًا.
-Player: حسنًا. جولةٌ حول السطح. # fe_sad
+Player: اسمي {player_name}. نعم، {player_name} بيل. # fe_neutral # with purser # purser holds list
+Narrator: عند كلمة «بيل» يتوقف القلم. ثم يكتبها بخطّ صغير جدًا، كمن يوفّر الورق. # purser fe_surprised
+Narrator: تمنّى للنعاج رحلة طيبة. ولم يتمنَّ لكِ شيئًا. # purser fe_neutral # player fe_sad
+Player: حسنًا. جولةٌ حول السطح. # fe_sad # alone
 Narrator: وخلف الزاوية تُفسد الريح في أربع ثوانٍ ما قضيتِ فيه عشر دقائق هذا الصباح.
 CMD OpenHairCloset ferry hr1_loose
-Player: هكذا. فلتحاول الآن. # fe_happy
-Elias: أنتِ تتكئين على البيانو. # fe_neutral
+Player: هكذا. فلتحاول الآن. # fe_happy # alone
+Elias: أنتِ تتكئين على البيانو. # fe_neutral # player fe_surprised
 Player: عفوًا. أهو لك؟ # fe_surprised
 Elias: حتى يوم الاثنين. استأجرته لعرس. # fe_neutral
 Player: وهل تعزف؟ # fe_neutral
@@ -54,11 +54,11 @@ Elias: يرسلون اللطفاء أولًا. # fe_neutral
     ~ told_elias = 1
     ~ elias += 1
     Player: جئتُ لأبيع منارة. أتعرف من يحتاج إلى واحدة؟ # fe_neutral
-    Narrator: يتوقف الحبل بين يديه.
+    Narrator: يتوقف الحبل بين يديه. # elias fe_surprised
     Elias: أنتِ ابنة بيت هستر. # fe_surprised
     Player: ابنة ابنتها. كنتُ في الثامنة حين رحلنا. # fe_neutral
     Elias: كنتُ في العاشرة. أنا من أمسك لكما السلّم. # fe_neutral
-    Elias: وتقيّأتِ على حذائي. # fe_neutral
+    Elias: وتقيّأتِ على حذائي. # fe_neutral # player fe_shy
     Player: أرجو ألّا يُذكر هذا في عقد البيع. # fe_shy
 * [FREE c1_holiday «إجازة. فأنا أحبّ المطر.»]
     Player: جئتُ في إجازة. أحبّ المطر. # fe_happy
@@ -66,28 +66,28 @@ Elias: يرسلون اللطفاء أولًا. # fe_neutral
     Player: وأيّ نوعٍ هذا؟ # fe_neutral
     Elias: هذه أمسية جافة. # fe_neutral
     Narrator: ينظر إلى البطاقة على حقيبتكِ. عليها «بيل» بخطّ أمكِ العريض.
-    Narrator: يقرؤها، ويترك لكِ إجازتكِ.
-- Narrator: تدسّين يدكِ في جيبكِ. ما زال هناك، أثقل مما يحتاج إليه مفتاح.
+    Narrator: يقرؤها، ويترك لكِ إجازتكِ. # player fe_shy
+- Narrator: تدسّين يدكِ في جيبكِ. ما زال هناك، أثقل مما يحتاج إليه مفتاح. # player fe_neutral
 CMD ShowItem brass_key
-Narrator: أرسله المحامي في مرطبان مربّى، وكتب: «جدّتكِ أصرّت على المرطبان».
+Narrator: أرسله المحامي في مرطبان مربّى، وكتب: «جدّتكِ أصرّت على المرطبان». # with player elias # player holds key
 Player: أهي تلك؟ فوق الرأس الصخري؟ # fe_neutral
 Elias: تلك هي المنارة. # fe_neutral
-Elias: بل كانت. إنها مطفأة منذ عشرين عامًا. # fe_sad
+Elias: بل كانت. إنها مطفأة منذ عشرين عامًا. # fe_sad # player fe_sad
 Player: أعرف منذ متى. # fe_sad
 Narrator: تميل العبّارة في المنعطف، ويدندن البيانو لنفسه نغمةً واحدة خفيضة.
 CMD PlayMusic lantern_mystery
 CMD FadeToBG ferry_deck
 Narrator: ثم يصير البحر كلّه أبيض. # fe_surprised # instant_emotion
-Narrator: ينزلق الضوء فوق السطح: نعاج، حبال، وجهه، يداكِ. ثم ظلام. ثم يعود.
+Narrator: ينزلق الضوء فوق السطح: نعاج، حبال، وجهه، يداكِ. ثم ظلام. ثم يعود. # with player elias # player fe_surprised # elias fe_surprised
 Player: قلتَ إنها مطفأة. # fe_surprised
-Narrator: لا ينظر إلياس إلى الضوء. ينظر إلى ساعته.
+Narrator: لا ينظر إلياس إلى الضوء. ينظر إلى ساعته. # elias fe_neutral
 Elias: الحادية عشرة إلا ثلثًا. # fe_neutral
 Player: تنظر إلى الساعة؟ الآن؟ # fe_surprised
 Elias: غدًا سيسأل الجميع، ولن يعرف أحدٌ غيري. # fe_neutral
 Narrator: وفوق، على برج القيادة، خلع أحدهم قبّعته.
 Player: من عنده مفتاح تلك المنارة؟ # fe_neutral
 Narrator: ينظر إلى قبضتكِ، وإلى طرف النحاس البارز منها.
-Elias: أنتِ. # fe_neutral
+Elias: أنتِ. # fe_neutral # player fe_surprised
 -> a_mile
 
 === a_mile ===
@@ -95,30 +95,30 @@ CMD PlayMusic night_water
 -> last_mile
 
 === last_mile ===
-Narrator: بقي ميلٌ واحد من الماء. ولا أحد على المركب يقضيه في الداخل.
-Narrator: خرج محصّل التذاكر وقائمته ما زالت في يده. ورذاذ الموج بدأ يصل إلى الأسماء.
+Narrator: بقي ميلٌ واحد من الماء. ولا أحد على المركب يقضيه في الداخل. # player fe_neutral
+Narrator: خرج محصّل التذاكر وقائمته ما زالت في يده. ورذاذ الموج بدأ يصل إلى الأسماء. # with purser # purser holds list
 Purser: أنا حملتُ حقيبتكِ إلى المركب، قبل عشرين عامًا. الصغيرة، التي عليها أرنب. # fe_neutral # holds list
 Player: كان الأرنب في داخلها. رسمتُه على الغطاء ليعرف أيّ الحقائب حقيبته. # fe_neutral
-Purser: وقفتِ عند المؤخّرة طوال الطريق. قلتُ لكِ إن عندنا حساءً. # fe_sad # holds list
+Purser: وقفتِ عند المؤخّرة طوال الطريق. قلتُ لكِ إن عندنا حساءً. # fe_sad # holds list # player fe_sad
 Player: كنتُ أنتظر أن تُشعله جدّتي. # fe_sad
 Narrator: ظننتِ أنه سيفوتكِ إن رمشتِ. كنتِ في الثامنة. ولم ترمشي حتى البرّ الرئيسي.
-Narrator: ينظر محصّل التذاكر إلى الشعاع، ثم إلى حذائه.
+Narrator: ينظر محصّل التذاكر إلى الشعاع، ثم إلى حذائه. # purser fe_shy
 Purser: حسنًا. ها هو ذا. # fe_shy # holds list
-Narrator: يبلّل القلم بلسانه. يجدكِ في قائمته، بين البيانو والنعاج، ويعيد كتابة اسمكِ. بخطّ أكبر.
+Narrator: يبلّل القلم بلسانه. يجدكِ في قائمته، بين البيانو والنعاج، ويعيد كتابة اسمكِ. بخطّ أكبر. # player fe_shy # elias fe_surprised
 Elias: لم يفعل هذا في حياته. # fe_surprised
 Player: ماذا، لم يكتب؟ # fe_neutral
 Elias: لم يغيّر رأيه. # fe_neutral
-Narrator: ينفتح الميناء بين جدارين أسودين. لأمكِ كلمةٌ لهذه البلدة: «هناك». وممنوعٌ عليكِ أن تعودي إلى «هناك».
+Narrator: ينفتح الميناء بين جدارين أسودين. لأمكِ كلمةٌ لهذه البلدة: «هناك». وممنوعٌ عليكِ أن تعودي إلى «هناك». # player fe_sad
 Player: أمي تظنّ أنني في جبال الألب. # fe_shy
 Elias: في نوفمبر؟ # fe_neutral
 Player: فرحت بجبال الألب إلى حدّ أنها لم تسأل. # fe_shy
 Elias: ينزل الثلج على الرأس في بعض السنين. يمكنكِ أن تقفي أمامه. # fe_neutral
-Narrator: تلزمكِ لحظةٌ لتفهمي أنه يعرض عليكِ المساعدة في الكذب على أمكِ.
+Narrator: تلزمكِ لحظةٌ لتفهمي أنه يعرض عليكِ المساعدة في الكذب على أمكِ. # player fe_happy
 -> ditto
 
 === ditto ===
-Narrator: شيءٌ دافئ يتّكئ على باطن ركبتيكِ. له أربع أرجل، ويأكل البطاقة المعلّقة بحقيبتكِ.
-Purser: هذه رقم أحد عشر. مكتوبٌ أمامها في قائمتي «مثله» فقط. لا أحبّ أن أُنزل إلى البرّ «مثله». # fe_neutral # holds list
+Narrator: شيءٌ دافئ يتّكئ على باطن ركبتيكِ. له أربع أرجل، ويأكل البطاقة المعلّقة بحقيبتكِ. # player fe_surprised
+Purser: هذه رقم أحد عشر. مكتوبٌ أمامها في قائمتي «مثله» فقط. لا أحبّ أن أُنزل إلى البرّ «مثله». # fe_neutral # holds list # player fe_happy
 Narrator: تنظر إليكِ النعجة كأن أحدًا أوصاها بكِ.
 * [FREE c1_monday «اكتب: الاثنين.»]
     ~ sheep = 1
@@ -127,58 +127,58 @@ Narrator: تنظر إليكِ النعجة كأن أحدًا أوصاها بكِ
 * [FREE c1_duchess «اكتب: الدوقة.»]
     ~ sheep = 2
     Player: الدوقة. من غيرها يسافر ومعه بيانو؟ # fe_happy
-    Narrator: يكتبها بخطّ مزخرف. وترفع النعجة ذقنها. كانت تتساءل متى سينتبه أحدٌ إلى ذلك.
-- Elias: صارت لكِ الآن. عندنا في الجزيرة لا نسمّيها. الأسماء تجعلها مغرورة. # fe_happy
+    Narrator: يكتبها بخطّ مزخرف. وترفع النعجة ذقنها. كانت تتساءل متى سينتبه أحدٌ إلى ذلك. # elias fe_happy
+- Elias: صارت لكِ الآن. عندنا في الجزيرة لا نسمّيها. الأسماء تجعلها مغرورة. # fe_happy # player fe_happy
 -> quay
 
 === quay ===
 CMD FadeToBG quay_backs
 Narrator: البلدة كلها على الرصيف، بالمعاطف وثياب النوم. لا أحد يلوّح.
 Narrator: يقفون جميعًا وظهورهم إلى المركب، وعيونهم على التلّ.
-Narrator: فلا أحد يلتقط الحبل. يشتم إلياس بتهذيب، ويبحث حوله عن يدين.
+Narrator: فلا أحد يلتقط الحبل. يشتم إلياس بتهذيب، ويبحث حوله عن يدين. # with player elias # elias fe_angry
 CMD TimerStart 8 2
-Elias: أنتِ، يا صاحبة {told_elias:المنارة|الإجازة}. التقطي! # fe_surprised
+Elias: أنتِ، يا صاحبة {told_elias:المنارة|الإجازة}. التقطي! # fe_surprised # player fe_surprised
 * [FREE c1_catch التقطي الحبل]
     ~ caught_rope = 1
     ~ elias += 1
     CMD FadeToBG moment_rope
     Narrator: يرتطم بكِ ككلبٍ مبتلّ. لكنكِ لا تُفلتينه.
     CMD FadeToBG quay_backs
-    Elias: حول العمود. من الجهة الأخرى. الأخرى... نعم. # fe_neutral
+    Elias: حول العمود. من الجهة الأخرى. الأخرى... نعم. # fe_neutral # with player # player fe_surprised
     Player: هل يُفترض أن يؤلم؟ # fe_surprised
-    Elias: فقط إن فعلتِه كما يجب. # fe_happy
+    Elias: فقط إن فعلتِه كما يجب. # fe_happy # player fe_happy
 * [FREE c1_miss تنحّي جانبًا]
-    Narrator: تتنحّين جانبًا بشيء من الأناقة. يمرّ الحبل بجانبكِ إلى الماء.
-    Elias: ذاك هو الطرف الذي كنّا نحتاج إليه. # fe_neutral
+    Narrator: تتنحّين جانبًا بشيء من الأناقة. يمرّ الحبل بجانبكِ إلى الماء. # player fe_happy # elias fe_surprised
+    Elias: ذاك هو الطرف الذي كنّا نحتاج إليه. # fe_neutral # player fe_shy
     Player: كان بإمكانك أن تقول. # fe_shy
     Elias: قلتُ: التقطي. # fe_neutral
-- Narrator: فوق السطوح يدور الشعاع ويدور، كأنه لم يفعل في حياته غير ذلك.
+- Narrator: فوق السطوح يدور الشعاع ويدور، كأنه لم يفعل في حياته غير ذلك. # player fe_neutral
 Narrator: وأربعمئة رأسٍ تدور معه.
 CMD PlayMusic harbor_theme
-Mira: أنتِ مدينة لي بدرّاجة. # fe_angry # without elias
+Mira: أنتِ مدينة لي بدرّاجة. # fe_angry # without elias # player fe_surprised
 Player: عفوًا؟ # fe_surprised
-Mira: حمراء، بدوّاسة واحدة. قفزتِ بها من طرف هذا الرصيف، صيفَ كنّا في السابعة. # fe_angry
+Mira: حمراء، بدوّاسة واحدة. قفزتِ بها من طرف هذا الرصيف، صيفَ كنّا في السابعة. # fe_angry # player fe_surprised
 Player: ...ميرا؟ # fe_surprised
-Mira: قلتُ لأمي إن بحّارًا سرقها. فظلّت أسبوعًا تسأل عنها بين السفن! # fe_happy
+Mira: قلتُ لأمي إن بحّارًا سرقها. فظلّت أسبوعًا تسأل عنها بين السفن! # fe_happy # player fe_happy
 CMD FadeToBG moment_hug
 Narrator: تعانقكِ بقوة، ورائحتها قرفة. يداها ترتجفان. وترى أنكِ لاحظتِ.
 CMD FadeToBG quay_backs
-Mira: إنه البرد. ومصباح المرأة الميّتة. لكنه البرد في الغالب. # fe_happy
+Mira: إنه البرد. ومصباح المرأة الميّتة. لكنه البرد في الغالب. # fe_happy # with player # player fe_sad
 Player: جدّتي لم تُشعله يا ميرا. # fe_sad
 Mira: لا. هي في المقبرة منذ ستة أسابيع. أنا أعددتُ الشطائر. # fe_sad
-Mira: فمن أشعله إذًا؟ لا تقولي شيئًا. عليّ أن أنام وحدي فوق فرن. # fe_surprised
-Corvin: آنسة بيل. لا بدّ أنكِ متجمّدة، ولا أحد هنا يملك من الأدب ما يكفي ليقول ذلك. # fe_neutral
+Mira: فمن أشعله إذًا؟ لا تقولي شيئًا. عليّ أن أنام وحدي فوق فرن. # fe_surprised # player fe_happy
+Corvin: آنسة بيل. لا بدّ أنكِ متجمّدة، ولا أحد هنا يملك من الأدب ما يكفي ليقول ذلك. # fe_neutral # player fe_surprised # mira fe_angry
 CMD FadeToBG quay_umbrella
-Narrator: تنفتح فوقكِ مظلّة. لم تُمطر بعد. والرجل الذي تحتها ينتعل الحذاء الجافّ الوحيد في سولتمير، وينوي أن يبقى كذلك.
-Corvin: كورفن لايل، من شركة الميناء. كنتُ أكنّ لجدّتكِ مودّةً كبيرة. # fe_sad
-Mira: أرسل إكليلًا عليه اسم الشركة. مرتين. # fe_neutral
+Narrator: تنفتح فوقكِ مظلّة. لم تُمطر بعد. والرجل الذي تحتها ينتعل الحذاء الجافّ الوحيد في سولتمير، وينوي أن يبقى كذلك. # with player corvin # corvin fe_happy
+Corvin: كورفن لايل، من شركة الميناء. كنتُ أكنّ لجدّتكِ مودّةً كبيرة. # fe_sad # player fe_sad
+Mira: أرسل إكليلًا عليه اسم الشركة. مرتين. # fe_neutral # player fe_happy
 Corvin: بائع الزهور رجلٌ دقيق. # fe_neutral
-Corvin: قدّمنا لكِ عرضًا لشراء المنارة. وقد سمحتُ لنفسي بتحسينه. # fe_happy
-Narrator: يناولكِ ظرفًا. ورقه سميك إلى حدّ أنه لا ينطوي.
+Corvin: قدّمنا لكِ عرضًا لشراء المنارة. وقد سمحتُ لنفسي بتحسينه. # fe_happy # player fe_neutral # mira fe_angry
+Narrator: يناولكِ ظرفًا. ورقه سميك إلى حدّ أنه لا ينطوي. # player fe_surprised # player holds envelope
 Player: هذا مال كثير ثمنًا لمصباح لم يعمل منذ عشرين عامًا. # fe_surprised # holds envelope
-Narrator: يمرّ ضوء المصباح المذكور فوق قبّعته.
+Narrator: يمرّ ضوء المصباح المذكور فوق مظلّته. # mira fe_happy
 Corvin: بل هو ثمن سخيّ لبضع درجات. لا شيء هناك غيرها. # fe_neutral
-Corvin: المفتاح معكِ، أليس كذلك؟ لا يوجد غيره، على ما قيل لي. # fe_neutral
+Corvin: المفتاح معكِ، أليس كذلك؟ لا يوجد غيره، على ما قيل لي. # fe_neutral # mira fe_neutral
 * [FREE c1_show ارفعي المفتاح ليراه]
     Player: ها هو. وصلني في مرطبان مربّى. # fe_neutral # holds key
     Narrator: ينظر إلى المفتاح مدةً أطول قليلًا مما يُنظر إلى مفتاح.
@@ -187,10 +187,10 @@ Corvin: المفتاح معكِ، أليس كذلك؟ لا يوجد غيره، �
     ~ hid_key = 1
     Player: إنه عند المحامي، على البرّ الرئيسي. # fe_neutral
     Corvin: عين العقل. # fe_happy
-    Narrator: يقولها لجيبكِ الأيمن.
-    Mira: تكذبين مثل جدّتكِ. هي أيضًا لم يكن يرفّ لها جفن. # fe_happy
-- Narrator: على تلّها ما زالت المنارة تشعّ. تودّين أن تصلي قبل أن يعود ذلك الشخص إلى بيته، أيًّا كان.
-Mira: هناك الطريق. أربعون دقيقة، وسأتكلم طوال الوقت، بسبب الأموات. # fe_happy
+    Narrator: يقولها لجيبكِ الأيمن. # player fe_surprised
+    Mira: تكذبين مثل جدّتكِ. هي أيضًا لم يكن يرفّ لها جفن. # fe_happy # player fe_shy
+- Narrator: على تلّها ما زالت المنارة تشعّ. تودّين أن تصلي قبل أن يعود ذلك الشخص إلى بيته، أيًّا كان. # player fe_neutral # player holds nothing
+Mira: هناك الطريق. أربعون دقيقة، وسأتكلم طوال الوقت، بسبب الأموات. # fe_happy # without corvin
 Elias: أو هناك قاربي. عشر دقائق، وتصلين من تحت. # fe_neutral
 * [FREE c1_road خذي الطريق مع ميرا]
     -> road
@@ -199,15 +199,15 @@ Elias: أو هناك قاربي. عشر دقائق، وتصلين من تحت. #
 
 === road ===
 CMD FadeToBG lighthouse_hill
-Mira: وهنا وقع القسّ في الحفرة. وهنا وقع فيها مرة أخرى. # fe_happy
+Mira: وهنا وقع القسّ في الحفرة. وهنا وقع فيها مرة أخرى. # fe_happy # with player # player fe_happy
 Player: ميرا. ماذا يقول الناس هنا عن جدّتي؟ # fe_neutral
-Narrator: لأول مرة منذ نصف ساعة يحلّ الصمت.
-Mira: يقولون إنها نامت. # fe_sad
+Narrator: لأول مرة منذ نصف ساعة يحلّ الصمت. # mira fe_sad
+Mira: يقولون إنها نامت. # fe_sad # player fe_sad
 Mira: ليلة واحدة في خمسين عامًا. عادت «كونستانس» في الظلام، وعليها أربعة رجال. # fe_sad
 Player: أمي قالت إن المصباح تعطّل. # fe_sad
-Mira: كانت أمكِ طيبة. وأمي أيضًا. كانت ترسل إلى جدّتكِ رغيفًا كل جمعة، ولم تسلّم عليها مرة واحدة. # fe_neutral
-Narrator: يبدأ المطر، والنجوم كلها في أماكنها. إنه النوع الثاني، الذي يأتي من تحت.
-Mira: وهنا أعود أدراجي. أنا شجاعة جدًا، لكن إلى هذه البوابة فقط. # fe_happy
+Mira: كانت أمكِ طيبة. وأمي أيضًا. كانت ترسل إلى جدّتكِ رغيفًا كل جمعة، ولم تسلّم عليها مرة واحدة. # fe_neutral # player fe_sad
+Narrator: يبدأ المطر، والنجوم كلها في أماكنها. إنه النوع الثاني، الذي يأتي من تحت. # player fe_surprised
+Mira: وهنا أعود أدراجي. أنا شجاعة جدًا، لكن إلى هذه البوابة فقط. # fe_happy # player fe_happy
 Mira: الفطور عندي. وإن قُتلتِ، فسأحتفظ بثمن الدرّاجة. # fe_happy
 -> at_stone
 
@@ -217,19 +217,19 @@ CMD PlayMusic night_water
 -> stone
 
 === stone ===
-Narrator: يبتعد مصباحها نازلًا التلّ. يتوقف مرتين. تظنّين أنها تلتفت إليكِ، فتلوّحين، في الظلام، لا لأحد.
-Narrator: بعد البوابة حجرٌ على جانب الطريق، بطولكِ. لا ترينه إلا حين يمرّ الشعاع.
+Narrator: يبتعد مصباحها نازلًا التلّ. يتوقف مرتين. تظنّين أنها تلتفت إليكِ، فتلوّحين، في الظلام، لا لأحد. # with player # player fe_happy
+Narrator: بعد البوابة حجرٌ على جانب الطريق، بطولكِ. لا ترينه إلا حين يمرّ الشعاع. # player fe_neutral
 Narrator: يقول الحجر: «فُقدوا». ثم ظلام.
 Narrator: تنتظرين الشعاع التالي. «كونستانس». ظلامٌ من جديد. يمكنكِ أن تمضي. لكنكِ تقفين تحت المطر، وتقرئين بسرعة منارة.
-Narrator: «التاسع من نوفمبر».
+Narrator: «التاسع من نوفمبر». # player fe_surprised
 Player: هذا بعد غد. # fe_surprised
-Narrator: أربعة أسماء. تلتقطين منها اسمين، ونصف الثالث. وتحت الأخير ترك النحّات مكانًا لسطرٍ آخر.
-Narrator: وضع أحدهم زهورًا عند قاعدته. تنحنين. إنها ورود، شاحبة جدًا، وليست مبتلّة.
+Narrator: أربعة أسماء. تلتقطين منها اسمين، ونصف الثالث. وتحت الأخير ترك النحّات مكانًا لسطرٍ آخر. # player fe_sad
+Narrator: وضع أحدهم زهورًا عند قاعدته. تنحنين. إنها ورود، شاحبة جدًا، وليست مبتلّة. # player fe_surprised
 Narrator: إنها من خشب. كل بتلةٍ نشارةٌ ملتفّة، مثبّتة بشظيّة.
 Player: من يصنع شيئًا كهذا، ثم يتركه تحت المطر؟ # fe_sad
 Narrator: يمرّ الشعاع. وردةٌ اصفرّت من القِدم. وأخرى رمادية. وأحدثها ما زالت تفوح برائحة الأرز.
 Narrator: عشرون وردة. تعدّينها مرتين، ويأخذ منكِ ذلك سبع دوراتٍ من المصباح.
-Narrator: في البيت هناك فوقُ نافذة. تكادين تقسمين أن أحدًا ابتعد عنها للتوّ.
+Narrator: في البيت هناك فوقُ نافذة. تكادين تقسمين أن أحدًا ابتعد عنها للتوّ. # player fe_surprised
 Player: مرحبًا؟ # fe_surprised
 Narrator: يواصل المطر. وتواصلين أنتِ، أسرع قليلًا.
 -> cottage
@@ -239,44 +239,44 @@ Narrator: يواصل المطر. وتواصلين أنتِ، أسرع قليلً
 ~ elias += 2
 CMD PlayMusic night_water
 CMD FadeToBG cliff_ladder
-Narrator: القارب صغير وأخضر ومتقن الصنع إلى حدّ أنكِ تخشين أن تطئيه بقدميكِ.
+Narrator: القارب صغير وأخضر ومتقن الصنع إلى حدّ أنكِ تخشين أن تطئيه بقدميكِ. # with player elias # player fe_shy
 Player: أأنت صنعته؟ # fe_surprised
 Elias: أربع مرات. ثلاثٌ منها للتمرين. # fe_neutral
 Narrator: يجدّف دون أن يلتفت. يقترب الجرف ويأخذ النجوم.
 Player: سكت الجميع حين ذكرتُ اسمي. وأنت أيضًا سكتّ. # fe_neutral
 Elias: أنا ساكتٌ دائمًا. الناس يحبّون ذلك، يظنّون أنني أصغي. # fe_happy
 Player: وهل تصغي؟ # fe_neutral
-Narrator: ضربتا مجداف. ثلاث.
-Elias: كان أبي مساعد القبطان على «كونستانس». # fe_neutral
+Narrator: ضربتا مجداف. ثلاث. # elias fe_sad
+Elias: كان أبي مساعد القبطان على «كونستانس». # fe_neutral # player fe_sad
 Elias: يقولون إن جدّتكِ نامت، فانطفأ المصباح، فعاد هو إلى البيت بالتخمين. # fe_sad
 Player: ومع ذلك توصلني إلى بابها. # fe_sad
-Elias: هي من دفعت ثمن أول أزاميل لي. تركتها على عتبتنا، ولم تقل كلمة. # fe_neutral
-Elias: لا يفعل ذلك من نام. أو لا يفعله إلا من نام. لديّ منذ عشرين عامًا أن أختار. # fe_sad
+Elias: هي من دفعت ثمن أول أزاميل لي. تركتها على عتبتنا، ولم تقل كلمة. # fe_neutral # player fe_surprised
+Elias: لا يفعل ذلك من نام. أو لا يفعله إلا من نام. لديّ منذ عشرين عامًا أن أختار. # fe_sad # player fe_sad
 Narrator: يرفع المجدافين. هنا تحتُ ظلامٌ دامس، والشعاع يمرّ عاليًا، مشغولًا بأناس آخرين.
-Narrator: يرفع فانوسه.
+Narrator: يرفع فانوسه. # player fe_neutral # elias holds lantern
 Elias: انظري هناك. ولا تشيري. # fe_neutral # holds lantern
-Narrator: سلّمٌ حديديّ يتسلّق الصخر، رأسًا إلى المنارة. لا شأن له بأن يكون هنا.
+Narrator: سلّمٌ حديديّ يتسلّق الصخر، رأسًا إلى المنارة. لا شأن له بأن يكون هنا. # player fe_surprised
 Narrator: أكله صدأ عشرين عامًا. إلا الدرجات، فهي [b]تلمع[/b].
 Player: أحدهم يستعمله. # fe_surprised
-Elias: أحدٌ صغير القدمين. أنا أصنع الأشياء، فأنظر أين تبلى. # fe_neutral
-Narrator: تصفع موجةٌ الحافة وتستقرّ في حضنكِ.
-Elias: هذه محطّتكِ. انتبهي للطحالب. # fe_happy
-Narrator: يمدّ يده ليعينكِ على النزول. ويلزم كليكما لحظةٌ حتى يعيد يد الآخر.
+Elias: أحدٌ صغير القدمين. أنا أصنع الأشياء، فأنظر أين تبلى. # fe_neutral # holds lantern
+Narrator: تصفع موجةٌ الحافة وتستقرّ في حضنكِ. # player fe_surprised
+Elias: هذه محطّتكِ. انتبهي للطحالب. # fe_happy # holds lantern
+Narrator: يمدّ يده ليعينكِ على النزول. ويلزم كليكما لحظةٌ حتى يعيد يد الآخر. # player fe_shy # elias fe_shy # elias holds nothing
 -> landing
 
 === landing ===
-Narrator: بجانب السلّم دربٌ، لمن كان ماعزًا. يربط إلياس القارب بحلقة، وينظر من هذا إلى ذاك.
+Narrator: بجانب السلّم دربٌ، لمن كان ماعزًا. يربط إلياس القارب بحلقة، وينظر من هذا إلى ذاك. # player fe_neutral # elias fe_neutral
 Elias: الدرب بطيء. والسلّم ممنوع. # fe_neutral
 Player: من منعه؟ # fe_neutral
-Elias: العقل السليم. # fe_neutral
+Elias: العقل السليم. # fe_neutral # player fe_happy
 * [FREE c1_climb جرّبي السلّم]
     ~ climbed = 1
     Player: أمسك الفانوس. # fe_happy # elias holds lantern
-    Narrator: الدرجات باردة، وملساء كالملاعق. أحدهم شحّم المسامير. تصعدين ستًّا، ثم تسعًا، والبحر يثرثر تحت كعبيكِ.
+    Narrator: الدرجات باردة، وملساء كالملاعق. أحدهم شحّم المسامير. تصعدين ستًّا، ثم تسعًا، والبحر يثرثر تحت كعبيكِ. # elias fe_surprised
     Elias: هذا علوٌّ يكفي لإثبات وجهة نظر. # fe_surprised # holds lantern
     Player: هنا شيءٌ عالق. # fe_neutral
     Narrator: على مسمارٍ قصاصة قماش بحجم طابع. صفراء، متيبّسة من الشمع. تضعينها في جيبكِ، بجانب المفتاح.
-    Narrator: النزول أصعب. الدرجة الأخيرة ليست حيث تركتِها، ثم هناك ذراعٌ حول خصركِ، وصخرٌ تحت حذائكِ.
+    Narrator: النزول أصعب. الدرجة الأخيرة ليست حيث تركتِها، ثم هناك ذراعٌ حول خصركِ، وصخرٌ تحت حذائكِ. # player fe_shy # elias fe_shy # elias holds nothing
     Elias: قلتُ إنني سأجدّف فقط. # fe_shy
     Player: لم تقل ذلك أبدًا. # fe_shy
     Elias: كنتُ على وشك أن أقوله. # fe_neutral
@@ -284,53 +284,53 @@ Elias: العقل السليم. # fe_neutral
 * [FREE c1_path خذي الدرب]
     Player: وعدتُ أمي بأن أموت بسبب شيءٍ مملّ. # fe_happy
     CMD FadeToBG lighthouse_hill
-    Narrator: يمشي أمامكِ ويمدّ الفانوس خلفه، فيقع الضوء حيث قدماكِ، ويرتطم هو بالأشياء.
+    Narrator: يمشي أمامكِ ويمدّ الفانوس خلفه، فيقع الضوء حيث قدماكِ، ويرتطم هو بالأشياء. # with player elias # elias holds lantern # player fe_happy
     Player: لقد ارتطمتَ بشجيرة. # fe_neutral
     Elias: كانت هنا دائمًا. # fe_neutral # holds lantern
     Narrator: في منتصف الطريق ينتظركِ. تحتكما ينكز القارب الأخضر الصخر. من هنا ترين البلدة كلها بثياب النوم، وعيونها إلى فوق.
     Player: ممّ يخافون؟ # fe_neutral
     Elias: من أن تكون هي. # fe_neutral # holds lantern
-    Elias: ومن ألّا تكون. # fe_sad # holds lantern
-- Narrator: في الأعلى يتوقف، عند خطٍّ لا ترينه. في الجهة الأخرى منه بوابة حديقة جدّتكِ.
+    Elias: ومن ألّا تكون. # fe_sad # holds lantern # player fe_sad
+- Narrator: في الأعلى يتوقف، عند خطٍّ لا ترينه. في الجهة الأخرى منه بوابة حديقة جدّتكِ. # with player elias # elias holds lantern # player fe_neutral
 Elias: هنا أقول لكِ تصبحين على خير. # fe_neutral # holds lantern
-Narrator: تشكرينه. وقبل أن يمضي يومئ برأسه للبوابة أيضًا.
+Narrator: تشكرينه. وقبل أن يمضي يومئ برأسه للبوابة أيضًا. # elias fe_shy
 -> cottage
 
 === cottage ===
 CMD FadeToBG cottage_cold
 CMD PlayMusic cottage_clock
 Narrator: بيت حارسة المنارة غير مقفل. على الطاولة كوبٌ واحد، مقلوب ومغسول.
-Narrator: أنتِ مبتلّة حتى العظم. في خزانة جدّتكِ رائحة صابون وحبال، وكل ما فيها على مقاسكِ.
+Narrator: أنتِ مبتلّة حتى العظم. في خزانة جدّتكِ رائحة صابون وحبال، وكل ما فيها على مقاسكِ. # with player # player fe_sad
 CMD OpenCloset cottage of2_knit tower_outfit
 { tower_outfit == "of5_oilskin":
     Player: معطفٌ مشمّع. الآن أبدو كمن تعرف ماذا تفعل. # fe_happy
 - else:
     Player: هكذا. أبدو كأن أحدًا كان ينتظرني. # fe_happy
 }
-Narrator: على الجدار لوحةٌ صغيرة للمنارة في الليل، ومصباحها مضاء. ألوانها حديثة.
+Narrator: على الجدار لوحةٌ صغيرة للمنارة في الليل، ومصباحها مضاء. ألوانها حديثة. # player fe_surprised
 CMD UnlockCloset
-Narrator: على الرفّ علبة بسكويت، وعلى المشجب معطف قديم. كنتِ طفلةً هنا، وتعرفين القواعد.
+Narrator: على الرفّ علبة بسكويت، وعلى المشجب معطف قديم. كنتِ طفلةً هنا، وتعرفين القواعد. # with player # player fe_happy
 Player: بمَ أبدأ يا جدّتي، بالبسكويت أم بالجيوب؟ # fe_neutral
 * [FREE c1_tin علبة البسكويت]
     CMD RandomReward ml1_cottage Diamonds 3
-    Narrator: لا بسكويت. بعض النقود، وورقة كُتب عليها بالرصاص: «لعبّارة العودة، إن كان لا بدّ».
+    Narrator: لا بسكويت. بعض النقود، وورقة كُتب عليها بالرصاص: «لعبّارة العودة، إن كان لا بدّ». # player fe_surprised # player holds letter
 * [FREE c1_coat جيوب المعطف]
     CMD RandomReward ml1_cottage Diamonds 3
-    Narrator: خيط، وحبّة نعناع، وبعض النقود ملفوفة بورقة: «لعبّارة العودة، إن كان لا بدّ».
+    Narrator: خيط، وحبّة نعناع، وبعض النقود ملفوفة بورقة: «لعبّارة العودة، إن كان لا بدّ». # player fe_surprised # player holds letter
 - Player: كنتِ تعرفين أنني سآتي. # fe_sad # holds letter
 Player: وكنتِ تعرفين أين سأبحث. # fe_happy # holds letter
 -> game
 
 === game ===
-Narrator: يجدر بكِ أن تصعدي إلى المصباح فورًا. لكنكِ تنشرين ثيابكِ المبتلّة على كرسيّ أولًا. عجيبٌ كم يطول الاعتناء بكُمّ.
-Narrator: تعرفين هذه الغرفة من تحت. كانت الطاولة سقفًا. كان لكِ تحتها مصباحٌ وأرنب، وكان هناك قانونٌ بشأن البسكويت.
-Narrator: على حافة النافذة رقعة داما، واللعبة في منتصفها.
+Narrator: يجدر بكِ أن تصعدي إلى المصباح فورًا. لكنكِ تنشرين ثيابكِ المبتلّة على كرسيّ أولًا. عجيبٌ كم يطول الاعتناء بكُمّ. # player fe_neutral # player holds nothing
+Narrator: تعرفين هذه الغرفة من تحت. كانت الطاولة سقفًا. كان لكِ تحتها مصباحٌ وأرنب، وكان هناك قانونٌ بشأن البسكويت. # player fe_happy
+Narrator: على حافة النافذة رقعة داما، واللعبة في منتصفها. # player fe_neutral
 Player: مع من كنتِ تلعبين؟ كنتِ تكرهين الخسارة. # fe_neutral
 Narrator: تحت الرقعة ورقةٌ فيها خانتان. تحت حرف الهاء خطوطٌ كثيرة، حتى إن الورقة لم تكفِها فقلبتها.
-Narrator: وتحت حرف الألف ثلاثة خطوط.
+Narrator: وتحت حرف الألف ثلاثة خطوط. # player fe_happy
 Player: حسنًا، لم تخسري كثيرًا. # fe_happy
 Narrator: الأبيض متقدّم. لكن عند الحافة حجرًا أسود يستطيع أن يأكل اثنين، لو سمح له أحد. والدور للأسود.
-Narrator: الدور للأسود منذ ستة أسابيع.
+Narrator: الدور للأسود منذ ستة أسابيع. # player fe_sad
 * [FREE c1_move العبي نقلة الألف]
     ~ moved_piece = 1
     Narrator: طقّ. طقّ. تضعين الحجرين الأبيضين على الحافة. ويتركان في الغبار دائرتين نظيفتين حيث كانا.
@@ -339,26 +339,26 @@ Narrator: الدور للأسود منذ ستة أسابيع.
 * [FREE c1_wait اتركيها كما هي]
     Narrator: تسحبين يدكِ. ما زال أحدٌ يفكّر فيها. تنفخين الغبار عنها برفق، كي لا ينزلق شيء.
     Player: على مهلك يا «ألف». # fe_neutral
-- Narrator: تمدّين أصابعكِ نحو الموقد، بحكم العادة. تسحبينها. ثم تعيدينها، وتضعين راحتكِ على الإبريق.
-Narrator: إنه دافئ.
+- Narrator: تمدّين أصابعكِ نحو الموقد، بحكم العادة. تسحبينها. ثم تعيدينها، وتضعين راحتكِ على الإبريق. # player fe_neutral
+Narrator: إنه دافئ. # player fe_surprised
 Player: لكنني لم أُشعل الموقد. # fe_surprised
-Narrator: كان الكوب على الطاولة مقلوبًا ومغسولًا. تقلبينه. فيه قطرة ماء لم تجد وقتًا لتجفّ.
-Narrator: خارج النافذة يدور الشعاع. تأخذين المفتاح، ومعطفكِ، وبعد شيءٍ من التفكير، محراك النار.
+Narrator: كان الكوب على الطاولة مقلوبًا ومغسولًا. تقلبينه. فيه قطرة ماء لم تجد وقتًا لتجفّ. # player fe_surprised
+Narrator: خارج النافذة يدور الشعاع. تأخذين المفتاح، ومعطفكِ، وبعد شيءٍ من التفكير، محراك النار. # player fe_neutral
 -> tower
 
 === tower ===
 CMD FadeToBG lighthouse_step
 CMD PlayMusic lantern_mystery
-Narrator: على عتبة المنارة تجلس عجوزٌ بمعطف أصفر مشمّع، وتقشّر برتقالة.
+Narrator: على عتبة المنارة تجلس عجوزٌ بمعطف أصفر مشمّع، وتقشّر برتقالة. # with player tilda # tilda holds orange
 Tilda: تأخّرتِ. # fe_neutral # holds orange
 Player: عن ماذا؟ # fe_surprised
-Tilda: عن الجنازة. # fe_neutral # instant_emotion
+Tilda: عن الجنازة. # fe_neutral # instant_emotion # player fe_sad # holds orange
 Player: لم يخبرني أحد إلا بعد انتهائها. # fe_sad
 Tilda: هه. ذاك ذنبي أنا. لا أحبّ الهواتف. # fe_neutral
-Tilda: أنا تيلدا. حرستُ هذا النور مع جدّتكِ ثلاثين عامًا، ثم حرسنا ظلامه عشرين. # fe_neutral
+Tilda: أنا تيلدا. حرستُ هذا النور مع جدّتكِ ثلاثين عامًا، ثم حرسنا ظلامه عشرين. # fe_neutral # player fe_surprised
 Player: ليس مظلمًا الآن. # fe_neutral
 Narrator: على ارتفاع أربعين مترًا فوق رأسها يكنس النور وجه البحر.
-Tilda: لي عينان. # fe_angry
+Tilda: لي عينان. # fe_angry # player fe_surprised
 Player: من هناك، فوق؟ # fe_neutral
 Tilda: لا أحد. أنا على هذه العتبة منذ التاسعة. لم يدخل أحد، ولم يخرج أحد. # fe_neutral
 Narrator: عند حذائها قشر ثلاث برتقالات. أي نحو ساعتين، بتقديركِ.
@@ -366,23 +366,23 @@ Narrator: عند حذائها قشر ثلاث برتقالات. أي نحو سا
     Narrator: إنه حذاء صغير جدًا.
     Player: قدماكِ صغيرتان يا تيلدا. # fe_neutral
     Tilda: كلّ ما فيّ صغير. هذا يوفّر الصابون. # fe_neutral
-    Narrator: لكنها تخبّئ حذاءها تحت المعطف.
+    Narrator: لكنها تخبّئ حذاءها تحت المعطف. # tilda fe_shy
     { climbed:
-        Narrator: في ذيل المعطف المشمّع ثقبٌ بحجم طابع. تمدّين إليها قصاصة القماش الصفراء. تأخذها وتضعها في جيبها.
-        Tilda: كنتُ أتساءل أين ذهبت. # fe_neutral
+        Narrator: في ذيل المعطف المشمّع ثقبٌ بحجم طابع. تمدّين إليها قصاصة القماش الصفراء. تأخذها وتضعها في جيبها. # tilda fe_shy
+        Tilda: كنتُ أتساءل أين ذهبت. # fe_neutral # player fe_happy
     }
 }
-Narrator: تتزحزح لتُفسح لكِ مكانًا. ركبتها اليسرى تطقطق.
+Narrator: تتزحزح لتُفسح لكِ مكانًا. ركبتها اليسرى تطقطق. # player fe_neutral
 Tilda: أتصعدين، أم تريدين نصف برتقالة؟ # fe_neutral # holds orange
 * [FREE c1_up اصعدي]
     Player: سأصعد. # fe_neutral
     Tilda: مئة واثنتا عشرة درجة. الستون مخلخلة. لا تشكريني. # fe_neutral
 * [FREE c1_orange خذي البرتقالة أولًا]
     Narrator: تجلسين إلى جانبها. البرتقالة باردة وشديدة الحلاوة. لا أحد يتكلم.
-    Tilda: هكذا كانت تفعل. تجلس. معظم الناس لا يحسنون الجلوس. # fe_sad # holds orange
-    Tilda: مئة واثنتا عشرة درجة. الستون مخلخلة. لا أقول هذا إلا لمن أحبّ. # fe_happy
+    Tilda: هكذا كانت تفعل. تجلس. معظم الناس لا يحسنون الجلوس. # fe_sad # holds orange # player fe_sad
+    Tilda: مئة واثنتا عشرة درجة. الستون مخلخلة. لا أقول هذا إلا لمن أحبّ. # fe_happy # player fe_happy
 - Narrator: يدور المفتاح كأن أحدًا زيّت القفل بالأمس. # without tilda
-Narrator: تعدّين. ثمانٍ وخمسون. تسع وخمسون. تتخطّين الستين. # FadeToBG tower_stairs
+Narrator: تعدّين. ثمانٍ وخمسون. تسع وخمسون. تتخطّين الستين. # FadeToBG tower_stairs # with player
 CMD FadeToBG lantern_room
 Narrator: المصباح أطول منكِ: خليّة نحلٍ زجاجية من حلقات. لا ذرّة غبار عليه. وهو يطنّ.
 Player: مرحبًا؟ # fe_surprised
@@ -391,7 +391,7 @@ CMD PanToBG lantern_room_log
 Narrator: ليس فيها إلا كرسيّ صغير، وعليه كوب شاي.
 Narrator: ما زال البخار يتصاعد منه.
 Narrator: وبجانبه سجلّ الحارسة، وفيه قلم رصاص يحفظ موضع الصفحة.
-Narrator: تفتحينه. تعرفين هذا الخطّ. إنه على كل بطاقة عيد ميلاد وصلتكِ في حياتكِ.
+Narrator: تفتحينه. تعرفين هذا الخطّ. إنه على كل بطاقة عيد ميلاد وصلتكِ في حياتكِ. # with player # player fe_surprised # player holds ledger
 Narrator: «7 نوفمبر. أُشعل المصباح في الحادية عشرة إلا ثلثًا. {player_name} على مركب المساء.»
 Player: هذا اليوم. # fe_surprised # holds ledger
 Player: جدّتي. أنتِ ميّتة منذ ستة أسابيع. # fe_sad # holds ledger
@@ -399,10 +399,10 @@ Narrator: تحته سطرٌ آخر.
 Narrator: «بيعي لمن شئتِ يا حبيبتي. لكن اقرئي أولًا يوم التاسع من نوفمبر، سنةَ رحيلكم.»
 Narrator: تقلّبين السنين إلى الوراء. كل الليالي هنا: ريح، مطر، سفن. السابع. الثامن.
 Narrator: العاشر.
-Narrator: وبينهما حافة ورقٍ رفيعة. قصّها أحدهم بسكّين حادّ جدًا.
-Narrator: بعيدًا في الأسفل يُغلق باب المنارة. أحدهم يصعد الدرج. # fe_surprised # instant_emotion
+Narrator: وبينهما حافة ورقٍ رفيعة. قصّها أحدهم بسكّين حادّ جدًا. # player fe_surprised
+Narrator: بعيدًا في الأسفل يُغلق باب المنارة. أحدهم يصعد الدرج. # fe_surprised # instant_emotion # player fe_surprised
 Player: تيلدا؟ # fe_neutral
-Narrator: لا جواب. ركبة تيلدا تؤلمها. أما هاتان القدمان فلا.
+Narrator: لا جواب. ركبة تيلدا تؤلمها. أما هاتان القدمان فلا. # player fe_surprised
 Narrator: ثمانٍ وخمسون. تسع وخمسون.
 Narrator: وتتخطّيان الستين.
 -> END

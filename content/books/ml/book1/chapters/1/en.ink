@@ -29,18 +29,18 @@ Narrator: Only the piano has a return ticket.
 Narrator: You've found a corner out of the wind, by a dark window. A face hangs in it and looks out at you.
 CMD OpenFaceCloset
 Player: Hello, you. One of us has been up since five. # fe_neutral
-Narrator: The purser comes round with a wet pencil. He needs a name for his list.
+Narrator: The purser comes round with a wet pencil. He needs a name for his list. # with purser # purser holds list
 Player: In case of what? # fe_neutral
-Purser: In case. # fe_neutral
+Purser: In case. # fe_neutral # holds list
 CMD EnterName player_name What should he write?
-Player: {player_name}. {player_name} Pell. # fe_neutral
-Narrator: At "Pell" the pencil stops. Then he writes it very small, as if to save paper.
-Narrator: He wished the sheep a pleasant crossing. He doesn't wish you one.
-Player: Right. Once round the deck. # fe_sad
+Player: {player_name}. {player_name} Pell. # fe_neutral # with purser # purser holds list
+Narrator: At "Pell" the pencil stops. Then he writes it very small, as if to save paper. # purser fe_surprised
+Narrator: He wished the sheep a pleasant crossing. He doesn't wish you one. # purser fe_neutral # player fe_sad
+Player: Right. Once round the deck. # fe_sad # alone
 Narrator: Round the corner the wind undoes in four seconds what took you ten minutes this morning.
 CMD OpenHairCloset ferry hr1_loose
-Player: There. Now try. # fe_happy
-Elias: You're leaning on my piano. # fe_neutral
+Player: There. Now try. # fe_happy # alone
+Elias: You're leaning on my piano. # fe_neutral # player fe_surprised
 Player: Sorry. It's yours? # fe_surprised
 Elias: Till Monday. Hired, for a wedding. # fe_neutral
 Player: And you play? # fe_neutral
@@ -54,11 +54,11 @@ Elias: They send nice ones first. # fe_neutral
     ~ told_elias = 1
     ~ elias += 1
     Player: I've come to sell a lighthouse. Know anyone who needs one? # fe_neutral
-    Narrator: The rope stops moving through his hands.
+    Narrator: The rope stops moving through his hands. # elias fe_surprised
     Elias: You're Hester's girl. # fe_surprised
     Player: Her daughter's girl. I was eight when we left. # fe_neutral
     Elias: I was ten. I held the gangway. # fe_neutral
-    Elias: You were sick on my boots. # fe_neutral
+    Elias: You were sick on my boots. # fe_neutral # player fe_shy
     Player: I'd like that kept out of the sale. # fe_shy
 * [FREE c1_holiday "A holiday. I like rain."]
     Player: It's a holiday. I like rain. # fe_happy
@@ -66,28 +66,28 @@ Elias: They send nice ones first. # fe_neutral
     Player: Which one is this? # fe_neutral
     Elias: This is a dry evening. # fe_neutral
     Narrator: He looks at the label on your suitcase. It says PELL, in your mother's capitals.
-    Narrator: He reads it, and lets you keep your holiday.
-- Narrator: You put your hand in your pocket. It's still there, heavier than a key needs to be.
+    Narrator: He reads it, and lets you keep your holiday. # player fe_shy
+- Narrator: You put your hand in your pocket. It's still there, heavier than a key needs to be. # player fe_neutral
 CMD ShowItem brass_key
-Narrator: The solicitor sent it in a jam jar. "Your grandmother insisted on the jar," he wrote.
+Narrator: The solicitor sent it in a jam jar. "Your grandmother insisted on the jar," he wrote. # with player elias # player holds key
 Player: Is that it? Up there on the cape? # fe_neutral
 Elias: That's the light. # fe_neutral
-Elias: Was. It's been out for twenty years. # fe_sad
+Elias: Was. It's been out for twenty years. # fe_sad # player fe_sad
 Player: I know how long. # fe_sad
 Narrator: The ferry leans into the turn. The piano hums one low note to itself.
 CMD PlayMusic lantern_mystery
 CMD FadeToBG ferry_deck
 Narrator: And the whole sea goes white. # fe_surprised # instant_emotion
-Narrator: It slides over the deck: sheep, ropes, his face, your hands. Then it's dark. Then it comes again.
+Narrator: It slides over the deck: sheep, ropes, his face, your hands. Then it's dark. Then it comes again. # with player elias # player fe_surprised # elias fe_surprised
 Player: You said it was out. # fe_surprised
-Narrator: Elias doesn't look at the light. He looks at his watch.
+Narrator: Elias doesn't look at the light. He looks at his watch. # elias fe_neutral
 Elias: Twenty to eleven. # fe_neutral
 Player: You're checking the time? [i]Now?[/i] # fe_surprised
 Elias: Tomorrow everyone will ask. Nobody else will know. # fe_neutral
 Narrator: Up on the bridge, someone has taken his cap off.
 Player: Who has a key to that tower? # fe_neutral
 Narrator: He looks at your fist, and at the bit of brass that sticks out of it.
-Elias: You do. # fe_neutral
+Elias: You do. # fe_neutral # player fe_surprised
 -> a_mile
 
 === a_mile ===
@@ -95,30 +95,30 @@ CMD PlayMusic night_water
 -> last_mile
 
 === last_mile ===
-Narrator: There's a mile of water left. Nobody on board spends it indoors.
-Narrator: The purser has come out with his list still in his hand. The spray is getting at the names.
+Narrator: There's a mile of water left. Nobody on board spends it indoors. # player fe_neutral
+Narrator: The purser has come out with his list still in his hand. The spray is getting at the names. # with purser # purser holds list
 Purser: I carried your case aboard. Twenty years ago. The little one with the rabbit on it. # fe_neutral # holds list
 Player: The rabbit was in it. I'd drawn him on the lid, so that he'd know which was his. # fe_neutral
-Purser: You stood at the stern all the way across. I told you there was soup. # fe_sad # holds list
+Purser: You stood at the stern all the way across. I told you there was soup. # fe_sad # holds list # player fe_sad
 Player: I was waiting for Gran to light it. # fe_sad
 Narrator: You had thought that if you blinked, you'd miss it. You were eight. You didn't blink until the mainland.
-Narrator: The purser looks at the beam, and then at his shoes.
+Narrator: The purser looks at the beam, and then at his shoes. # purser fe_shy
 Purser: Well. There it is. # fe_shy # holds list
-Narrator: He licks the pencil. He finds you on his list, between the piano and the sheep, and goes over your name again. Larger.
+Narrator: He licks the pencil. He finds you on his list, between the piano and the sheep, and goes over your name again. Larger. # player fe_shy # elias fe_surprised
 Elias: He's never done that. # fe_surprised
 Player: What, written? # fe_neutral
 Elias: Changed his mind. # fe_neutral
-Narrator: The harbour opens between two black walls. Your mother has a word for this town. It's "there". You're not to go back "there".
+Narrator: The harbour opens between two black walls. Your mother has a word for this town. It's "there". You're not to go back "there". # player fe_sad
 Player: My mother thinks I'm in the Alps. # fe_shy
 Elias: In November? # fe_neutral
 Player: She was so pleased about the Alps that she didn't ask. # fe_shy
 Elias: We get snow on the cape, some years. You could stand in front of it. # fe_neutral
-Narrator: It takes you a moment to see he's offering to help you lie to your mother.
+Narrator: It takes you a moment to see he's offering to help you lie to your mother. # player fe_happy
 -> ditto
 
 === ditto ===
-Narrator: Something warm leans against the back of your knees. It has four legs, and it's eating the label off your suitcase.
-Purser: That's number eleven. On my list she's only "ditto". I don't like to land a ditto. # fe_neutral # holds list
+Narrator: Something warm leans against the back of your knees. It has four legs, and it's eating the label off your suitcase. # player fe_surprised
+Purser: That's number eleven. On my list she's only "ditto". I don't like to land a ditto. # fe_neutral # holds list # player fe_happy
 Narrator: The sheep looks at you as if you'd been recommended to her.
 * [FREE c1_monday "Write 'Monday'."]
     ~ sheep = 1
@@ -127,58 +127,58 @@ Narrator: The sheep looks at you as if you'd been recommended to her.
 * [FREE c1_duchess "Write 'Duchess'."]
     ~ sheep = 2
     Player: Duchess. Who else travels with a piano? # fe_happy
-    Narrator: He gives her a capital letter. The sheep lifts her chin. She'd been wondering when somebody would notice.
-- Elias: Now she's yours. You don't name them, on the island. They get ideas. # fe_happy
+    Narrator: He gives her a capital letter. The sheep lifts her chin. She'd been wondering when somebody would notice. # elias fe_happy
+- Elias: Now she's yours. You don't name them, on the island. They get ideas. # fe_happy # player fe_happy
 -> quay
 
 === quay ===
 CMD FadeToBG quay_backs
 Narrator: The whole town is on the quay in coats and nightshirts. Nobody waves.
 Narrator: They all stand with their backs to the boat and look up at the hill.
-Narrator: So there's nobody to take the line. Elias swears, politely, and looks round for hands.
+Narrator: So there's nobody to take the line. Elias swears, politely, and looks round for hands. # with player elias # elias fe_angry
 CMD TimerStart 8 2
-Elias: You. {told_elias:Lighthouse|Holiday}. Catch! # fe_surprised
+Elias: You. {told_elias:Lighthouse|Holiday}. Catch! # fe_surprised # player fe_surprised
 * [FREE c1_catch Catch it]
     ~ caught_rope = 1
     ~ elias += 1
     CMD FadeToBG moment_rope
     Narrator: It hits you like a wet dog. You hold on.
     CMD FadeToBG quay_backs
-    Elias: Round the post. Other way. Other... yes. # fe_neutral
+    Elias: Round the post. Other way. Other... yes. # fe_neutral # with player # player fe_surprised
     Player: Is it meant to hurt? # fe_surprised
-    Elias: Only if you do it right. # fe_happy
+    Elias: Only if you do it right. # fe_happy # player fe_happy
 * [FREE c1_miss Step aside]
-    Narrator: You step aside with some elegance. The rope goes past you into the harbour.
-    Elias: That was the end we needed. # fe_neutral
+    Narrator: You step aside with some elegance. The rope goes past you into the harbour. # player fe_happy # elias fe_surprised
+    Elias: That was the end we needed. # fe_neutral # player fe_shy
     Player: You might have said. # fe_shy
     Elias: I said catch. # fe_neutral
-- Narrator: Above the roofs the beam goes round, and round, as if it had never done anything else.
+- Narrator: Above the roofs the beam goes round, and round, as if it had never done anything else. # player fe_neutral
 Narrator: Four hundred heads go round with it.
 CMD PlayMusic harbor_theme
-Mira: You owe me a bicycle. # fe_angry # without elias
+Mira: You owe me a bicycle. # fe_angry # without elias # player fe_surprised
 Player: I'm sorry? # fe_surprised
-Mira: Red. One pedal. You rode it off this quay the summer we were seven. # fe_angry
+Mira: Red. One pedal. You rode it off this quay the summer we were seven. # fe_angry # player fe_surprised
 Player: ...Mira? # fe_surprised
-Mira: I told my mother it was stolen by a sailor. She asked round the ships for a week! # fe_happy
+Mira: I told my mother it was stolen by a sailor. She asked round the ships for a week! # fe_happy # player fe_happy
 CMD FadeToBG moment_hug
 Narrator: She hugs you hard, smelling of cinnamon. Her hands are shaking. She notices you noticing.
 CMD FadeToBG quay_backs
-Mira: It's the cold. And the dead woman's lamp. Mostly the cold. # fe_happy
+Mira: It's the cold. And the dead woman's lamp. Mostly the cold. # fe_happy # with player # player fe_sad
 Player: Gran didn't light it, Mira. # fe_sad
 Mira: No. She's been in the churchyard six weeks. I did the sandwiches. # fe_sad
-Mira: So who did? Don't say anything. I have to sleep alone above a bakery oven. # fe_surprised
-Corvin: Miss Pell. You must be frozen, and nobody has the manners to say so. # fe_neutral
+Mira: So who did? Don't say anything. I have to sleep alone above a bakery oven. # fe_surprised # player fe_happy
+Corvin: Miss Pell. You must be frozen, and nobody has the manners to say so. # fe_neutral # player fe_surprised # mira fe_angry
 CMD FadeToBG quay_umbrella
-Narrator: An umbrella opens over you. It isn't raining yet. The man under it has the only dry shoes in Saltmere, and means to keep them that way.
-Corvin: Corvin Lisle, of the Harbour Company. I was so very fond of your grandmother. # fe_sad
-Mira: He sent a wreath. It had the company's name on it. Twice. # fe_neutral
+Narrator: An umbrella opens over you. It isn't raining yet. The man under it has the only dry shoes in Saltmere, and means to keep them that way. # with player corvin # corvin fe_happy
+Corvin: Corvin Lisle, of the Harbour Company. I was so very fond of your grandmother. # fe_sad # player fe_sad
+Mira: He sent a wreath. It had the company's name on it. Twice. # fe_neutral # player fe_happy
 Corvin: The florist was thorough. # fe_neutral
-Corvin: We made you an offer for the tower. I've taken the liberty of improving it. # fe_happy
-Narrator: He gives you an envelope. The paper is so thick that it won't fold.
+Corvin: We made you an offer for the tower. I've taken the liberty of improving it. # fe_happy # player fe_neutral # mira fe_angry
+Narrator: He gives you an envelope. The paper is so thick that it won't fold. # player fe_surprised # player holds envelope
 Player: That's a lot of money for a lamp that hasn't worked in twenty years. # fe_surprised # holds envelope
-Narrator: The lamp in question passes over his hat.
+Narrator: The lamp in question passes over his umbrella. # mira fe_happy
 Corvin: It's a generous price for some stairs. There's nothing else in there. # fe_neutral
-Corvin: You do have the key with you? There's only the one, I'm told. # fe_neutral
+Corvin: You do have the key with you? There's only the one, I'm told. # fe_neutral # mira fe_neutral
 * [FREE c1_show Hold up the key]
     Player: Here. It came in a jam jar. # fe_neutral # holds key
     Narrator: He looks at the key a little longer than one looks at a key.
@@ -187,10 +187,10 @@ Corvin: You do have the key with you? There's only the one, I'm told. # fe_neutr
     ~ hid_key = 1
     Player: It's with my solicitor. On the mainland. # fe_neutral
     Corvin: Very sensible. # fe_happy
-    Narrator: He says it to your right-hand pocket.
-    Mira: You lie like your gran. She never blinked either. # fe_happy
-- Narrator: On its hill the tower goes on shining. You'd like to be there before whoever it is goes home.
-Mira: There's the road. Forty minutes, and I'll talk the whole way, because of the dead. # fe_happy
+    Narrator: He says it to your right-hand pocket. # player fe_surprised
+    Mira: You lie like your gran. She never blinked either. # fe_happy # player fe_shy
+- Narrator: On its hill the tower goes on shining. You'd like to be there before whoever it is goes home. # player fe_neutral # player holds nothing
+Mira: There's the road. Forty minutes, and I'll talk the whole way, because of the dead. # fe_happy # without corvin
 Elias: Or there's my boat. Ten minutes. You'd come in from underneath. # fe_neutral
 * [FREE c1_road Take the road with Mira]
     -> road
@@ -199,15 +199,15 @@ Elias: Or there's my boat. Ten minutes. You'd come in from underneath. # fe_neut
 
 === road ===
 CMD FadeToBG lighthouse_hill
-Mira: And that's where the vicar fell in. And that's where he fell in again. # fe_happy
+Mira: And that's where the vicar fell in. And that's where he fell in again. # fe_happy # with player # player fe_happy
 Player: Mira. What do people here say about Gran? # fe_neutral
-Narrator: For the first time in half an hour it's quiet.
-Mira: That she fell asleep. # fe_sad
+Narrator: For the first time in half an hour it's quiet. # mira fe_sad
+Mira: That she fell asleep. # fe_sad # player fe_sad
 Mira: One night in fifty years. The Constance came home in the dark, and there were four men on her. # fe_sad
 Player: My mother said the lamp broke. # fe_sad
-Mira: Your mother was kind. Mine too. She sent your gran a loaf every Friday, and never once said hello. # fe_neutral
-Narrator: It starts to rain, with all the stars out. It's the second kind, from below.
-Mira: This is me turning round. I'm very brave, but only up to this gate. # fe_happy
+Mira: Your mother was kind. Mine too. She sent your gran a loaf every Friday, and never once said hello. # fe_neutral # player fe_sad
+Narrator: It starts to rain, with all the stars out. It's the second kind, from below. # player fe_surprised
+Mira: This is me turning round. I'm very brave, but only up to this gate. # fe_happy # player fe_happy
 Mira: Breakfast at mine. If you're murdered, I'm keeping the bicycle money. # fe_happy
 -> at_stone
 
@@ -217,19 +217,19 @@ CMD PlayMusic night_water
 -> stone
 
 === stone ===
-Narrator: Her torch goes away down the hill. It stops twice. You think she's looking back, so you wave, in the dark, to nobody.
-Narrator: Past the gate there's a stone by the road, as tall as you. You only see it when the beam comes round.
+Narrator: Her torch goes away down the hill. It stops twice. You think she's looking back, so you wave, in the dark, to nobody. # with player # player fe_happy
+Narrator: Past the gate there's a stone by the road, as tall as you. You only see it when the beam comes round. # player fe_neutral
 Narrator: LOST, it says. Then it's dark.
 Narrator: You wait for the next one. CONSTANCE. Dark again. You could walk on. You stand there in the rain, reading at the speed of a lighthouse.
-Narrator: NINTH OF NOVEMBER.
+Narrator: NINTH OF NOVEMBER. # player fe_surprised
 Player: That's the day after tomorrow. # fe_surprised
-Narrator: There are four names. You get two of them, and half a third. Below the last one the mason has left room for another line.
-Narrator: Somebody has put flowers at the foot of it. You bend down. They're roses, very pale, and they aren't wet.
+Narrator: There are four names. You get two of them, and half a third. Below the last one the mason has left room for another line. # player fe_sad
+Narrator: Somebody has put flowers at the foot of it. You bend down. They're roses, very pale, and they aren't wet. # player fe_surprised
 Narrator: They're made of wood. Each petal is a shaving, curled over and pinned with a splinter.
 Player: Who'd make that and leave it out in the rain? # fe_sad
 Narrator: The beam comes by. One rose is yellow with age. One's grey. The newest still smells of cedar.
 Narrator: There are twenty. You count them twice, and it takes you seven turns of the lamp.
-Narrator: Up at the cottage there's a window. You'd have sworn somebody just stepped away from it.
+Narrator: Up at the cottage there's a window. You'd have sworn somebody just stepped away from it. # player fe_surprised
 Player: Hello? # fe_surprised
 Narrator: The rain goes on. So do you, a little faster.
 -> cottage
@@ -239,44 +239,44 @@ Narrator: The rain goes on. So do you, a little faster.
 ~ elias += 2
 CMD PlayMusic night_water
 CMD FadeToBG cliff_ladder
-Narrator: The boat is small, green and perfectly made. You're afraid to put your feet on it.
+Narrator: The boat is small, green and perfectly made. You're afraid to put your feet on it. # with player elias # player fe_shy
 Player: Did you build this? # fe_surprised
 Elias: Four times. Three were practice. # fe_neutral
 Narrator: He rows without looking round. The cliff comes up and takes away the stars.
 Player: Everyone went quiet when I said my name. You went quiet as well. # fe_neutral
 Elias: I'm always quiet. People like it. They think I'm listening. # fe_happy
 Player: And are you? # fe_neutral
-Narrator: Two strokes. Three.
-Elias: My father was mate on the Constance. # fe_neutral
+Narrator: Two strokes. Three. # elias fe_sad
+Elias: My father was mate on the Constance. # fe_neutral # player fe_sad
 Elias: They say your gran slept, and the lamp went out, and he came home by guesswork. # fe_sad
 Player: And you row me to her door. # fe_sad
-Elias: She paid for my first set of chisels. Left them on the step. Never said a word. # fe_neutral
-Elias: You don't do that if you slept. Or you only do it if you slept. I've had twenty years to pick one. # fe_sad
+Elias: She paid for my first set of chisels. Left them on the step. Never said a word. # fe_neutral # player fe_surprised
+Elias: You don't do that if you slept. Or you only do it if you slept. I've had twenty years to pick one. # fe_sad # player fe_sad
 Narrator: He ships the oars. Down here it's black. The beam goes by far overhead, busy with other people.
-Narrator: He lifts his lantern.
+Narrator: He lifts his lantern. # player fe_neutral # elias holds lantern
 Elias: Look there. Don't point. # fe_neutral # holds lantern
-Narrator: An iron ladder climbs the rock, straight up to the tower. It has no business being there.
+Narrator: An iron ladder climbs the rock, straight up to the tower. It has no business being there. # player fe_surprised
 Narrator: It's red with twenty years of rust. Except the rungs, which are [b]shining[/b].
 Player: Somebody uses it. # fe_surprised
-Elias: Somebody with small feet. I build things. I look at what wears out. # fe_neutral
-Narrator: A wave slaps over the side and into your lap.
-Elias: This is your stop. Mind the weed. # fe_happy
-Narrator: He holds out a hand to help you ashore. It takes both of you a moment to give the hands back.
+Elias: Somebody with small feet. I build things. I look at what wears out. # fe_neutral # holds lantern
+Narrator: A wave slaps over the side and into your lap. # player fe_surprised
+Elias: This is your stop. Mind the weed. # fe_happy # holds lantern
+Narrator: He holds out a hand to help you ashore. It takes both of you a moment to give the hands back. # player fe_shy # elias fe_shy # elias holds nothing
 -> landing
 
 === landing ===
-Narrator: Beside the ladder there's a path, if you're a goat. Elias ties the boat to a ring and looks from the one to the other.
+Narrator: Beside the ladder there's a path, if you're a goat. Elias ties the boat to a ring and looks from the one to the other. # player fe_neutral # elias fe_neutral
 Elias: Path's slow. Ladder's forbidden. # fe_neutral
 Player: Who by? # fe_neutral
-Elias: Common sense. # fe_neutral
+Elias: Common sense. # fe_neutral # player fe_happy
 * [FREE c1_climb Try the ladder]
     ~ climbed = 1
     Player: Hold the lantern. # fe_happy # elias holds lantern
-    Narrator: The rungs are cold, and smooth as spoons. Somebody has greased the bolts. You go up six, then nine, with the sea talking under your heels.
+    Narrator: The rungs are cold, and smooth as spoons. Somebody has greased the bolts. You go up six, then nine, with the sea talking under your heels. # elias fe_surprised
     Elias: That's high enough to make a point. # fe_surprised # holds lantern
     Player: There's something caught up here. # fe_neutral
     Narrator: On a bolt hangs a scrap of cloth the size of a stamp. It's yellow, and stiff with wax. You put it in your pocket, next to the key.
-    Narrator: Coming down is harder. The last rung isn't where you left it, and then there's an arm round your waist, and the rock under your boots.
+    Narrator: Coming down is harder. The last rung isn't where you left it, and then there's an arm round your waist, and the rock under your boots. # player fe_shy # elias fe_shy # elias holds nothing
     Elias: I said I'd only row. # fe_shy
     Player: You never said that. # fe_shy
     Elias: I was about to. # fe_neutral
@@ -284,53 +284,53 @@ Elias: Common sense. # fe_neutral
 * [FREE c1_path Take the path]
     Player: I promised my mother I'd die of something boring. # fe_happy
     CMD FadeToBG lighthouse_hill
-    Narrator: He goes first, and holds the lantern out behind him, so that the light falls where your feet are and he walks into things.
+    Narrator: He goes first, and holds the lantern out behind him, so that the light falls where your feet are and he walks into things. # with player elias # elias holds lantern # player fe_happy
     Player: You've just hit a bush. # fe_neutral
     Elias: It's always been there. # fe_neutral # holds lantern
     Narrator: Half-way up he waits for you. Below, the green boat nudges the rock. From here you can see the whole town in its nightshirts, looking up.
     Player: What are they afraid of? # fe_neutral
     Elias: That it's her. # fe_neutral # holds lantern
-    Elias: And that it isn't. # fe_sad # holds lantern
-- Narrator: At the top he stops, at a line you can't see. On the other side of it is Gran's garden gate.
+    Elias: And that it isn't. # fe_sad # holds lantern # player fe_sad
+- Narrator: At the top he stops, at a line you can't see. On the other side of it is Gran's garden gate. # with player elias # elias holds lantern # player fe_neutral
 Elias: I'll say good night here. # fe_neutral # holds lantern
-Narrator: You thank him. He nods to the gate, too, before he goes.
+Narrator: You thank him. He nods to the gate, too, before he goes. # elias fe_shy
 -> cottage
 
 === cottage ===
 CMD FadeToBG cottage_cold
 CMD PlayMusic cottage_clock
 Narrator: The keeper's cottage is unlocked. There's one cup on the table, upside down, washed.
-Narrator: You're wet to the bone. Gran's cupboard smells of soap and rope, and everything in it fits you.
+Narrator: You're wet to the bone. Gran's cupboard smells of soap and rope, and everything in it fits you. # with player # player fe_sad
 CMD OpenCloset cottage of2_knit tower_outfit
 { tower_outfit == "of5_oilskin":
     Player: An oilskin. Now I look as if I knew what I was doing. # fe_happy
 - else:
     Player: There. I look almost expected. # fe_happy
 }
-Narrator: On the wall hangs a small painting of the tower at night, with the lamp lit. The paint is new.
+Narrator: On the wall hangs a small painting of the tower at night, with the lamp lit. The paint is new. # player fe_surprised
 CMD UnlockCloset
-Narrator: There's a biscuit tin on the shelf and an old coat on the hook. You were a child here. You know the rules.
+Narrator: There's a biscuit tin on the shelf and an old coat on the hook. You were a child here. You know the rules. # with player # player fe_happy
 Player: First the biscuits or first the pockets, Gran? # fe_neutral
 * [FREE c1_tin The biscuit tin]
     CMD RandomReward ml1_cottage Diamonds 3
-    Narrator: No biscuits. Some coins, and a note in pencil: "For the ferry back. If you must."
+    Narrator: No biscuits. Some coins, and a note in pencil: "For the ferry back. If you must." # player fe_surprised # player holds letter
 * [FREE c1_coat The coat pockets]
     CMD RandomReward ml1_cottage Diamonds 3
-    Narrator: String, a peppermint, and some coins wrapped in a note: "For the ferry back. If you must."
+    Narrator: String, a peppermint, and some coins wrapped in a note: "For the ferry back. If you must." # player fe_surprised # player holds letter
 - Player: You knew I'd come. # fe_sad # holds letter
 Player: And you knew I'd look there. # fe_happy # holds letter
 -> game
 
 === game ===
-Narrator: You ought to go straight up to that lamp. You hang your wet things over a chair first. It's surprising how long a sleeve can take.
-Narrator: You know this room from below. The table used to be a roof. You had a lamp under it, and a rabbit, and there was a rule about biscuits.
-Narrator: On the window sill stands a draughts board. It's in the middle of a game.
+Narrator: You ought to go straight up to that lamp. You hang your wet things over a chair first. It's surprising how long a sleeve can take. # player fe_neutral # player holds nothing
+Narrator: You know this room from below. The table used to be a roof. You had a lamp under it, and a rabbit, and there was a rule about biscuits. # player fe_happy
+Narrator: On the window sill stands a draughts board. It's in the middle of a game. # player fe_neutral
 Player: Who were you playing with? You hated losing. # fe_neutral
 Narrator: There's a slip of paper under the board, with two columns. Under H there are so many strokes that she ran out of paper and turned it round.
-Narrator: Under E there are three.
+Narrator: Under E there are three. # player fe_happy
 Player: Well, you didn't lose much. # fe_happy
 Narrator: White is winning. But there's a black piece at the edge that could take two, if anyone let it. And it's black's move.
-Narrator: It has been black's move for six weeks.
+Narrator: It has been black's move for six weeks. # player fe_sad
 * [FREE c1_move Make the move for E]
     ~ moved_piece = 1
     Narrator: Click. Click. You put the two white pieces on the sill. They leave two clean rings in the dust where they stood.
@@ -339,26 +339,26 @@ Narrator: It has been black's move for six weeks.
 * [FREE c1_wait Leave it as it is]
     Narrator: You take your hand away again. Somebody is still thinking about it. You blow the dust off, gently, so that nothing slides.
     Player: Take your time, E. # fe_neutral
-- Narrator: You hold your fingers to the stove, out of habit. You take them away. Then you put them back, flat, on the kettle.
-Narrator: It's warm.
+- Narrator: You hold your fingers to the stove, out of habit. You take them away. Then you put them back, flat, on the kettle. # player fe_neutral
+Narrator: It's warm. # player fe_surprised
 Player: I haven't lit the stove. # fe_surprised
-Narrator: The cup on the table was upside down, and washed. You turn it over. There's a drop of water in it that hasn't had time to dry.
-Narrator: Outside the window the beam goes round. You take the key, and your coat, and, after some thought, the poker.
+Narrator: The cup on the table was upside down, and washed. You turn it over. There's a drop of water in it that hasn't had time to dry. # player fe_surprised
+Narrator: Outside the window the beam goes round. You take the key, and your coat, and, after some thought, the poker. # player fe_neutral
 -> tower
 
 === tower ===
 CMD FadeToBG lighthouse_step
 CMD PlayMusic lantern_mystery
-Narrator: An old woman in a yellow oilskin is sitting on the tower step. She's peeling an orange.
+Narrator: An old woman in a yellow oilskin is sitting on the tower step. She's peeling an orange. # with player tilda # tilda holds orange
 Tilda: You're late. # fe_neutral # holds orange
 Player: For what? # fe_surprised
-Tilda: The funeral. # fe_neutral # instant_emotion
+Tilda: The funeral. # fe_neutral # instant_emotion # player fe_sad # holds orange
 Player: Nobody told me until it was over. # fe_sad
 Tilda: Hm. That'd be me. I don't like telephones. # fe_neutral
-Tilda: Tilda. I kept this light with your grandmother for thirty years. Then we kept it dark for twenty. # fe_neutral
+Tilda: Tilda. I kept this light with your grandmother for thirty years. Then we kept it dark for twenty. # fe_neutral # player fe_surprised
 Player: It isn't dark now. # fe_neutral
 Narrator: Forty metres above her head it sweeps out to sea.
-Tilda: I've got eyes. # fe_angry
+Tilda: I've got eyes. # fe_angry # player fe_surprised
 Player: Who's up there? # fe_neutral
 Tilda: Nobody. I've sat on this step since nine. Nobody in, nobody out. # fe_neutral
 Narrator: There are three oranges' worth of peel by her boots. That's about two hours, you'd say.
@@ -366,23 +366,23 @@ Narrator: There are three oranges' worth of peel by her boots. That's about two 
     Narrator: They're very small boots.
     Player: You have small feet, Tilda. # fe_neutral
     Tilda: I've a small everything. It saves on soap. # fe_neutral
-    Narrator: But she tucks the boots in under the oilskin.
+    Narrator: But she tucks the boots in under the oilskin. # tilda fe_shy
     { climbed:
-        Narrator: The oilskin has a hole in its hem, the size of a stamp. You hold out the scrap of yellow cloth. She takes it and puts it in her pocket.
-        Tilda: I wondered where that had got to. # fe_neutral
+        Narrator: The oilskin has a hole in its hem, the size of a stamp. You hold out the scrap of yellow cloth. She takes it and puts it in her pocket. # tilda fe_shy
+        Tilda: I wondered where that had got to. # fe_neutral # player fe_happy
     }
 }
-Narrator: She shifts along to make room for you. Her left knee clicks.
+Narrator: She shifts along to make room for you. Her left knee clicks. # player fe_neutral
 Tilda: Are you going up, or do you want half an orange? # fe_neutral # holds orange
 * [FREE c1_up Go up]
     Player: I'm going up. # fe_neutral
     Tilda: A hundred and twelve steps. The sixtieth is loose. Don't thank me. # fe_neutral
 * [FREE c1_orange Take the orange first]
     Narrator: You sit down next to her. The orange is cold and very sweet. Nobody talks.
-    Tilda: She did that. Sat. Most people can't. # fe_sad # holds orange
-    Tilda: Hundred and twelve steps. The sixtieth is loose. I only tell people I like. # fe_happy
+    Tilda: She did that. Sat. Most people can't. # fe_sad # holds orange # player fe_sad
+    Tilda: Hundred and twelve steps. The sixtieth is loose. I only tell people I like. # fe_happy # player fe_happy
 - Narrator: The key turns as if somebody had oiled the lock yesterday. # without tilda
-Narrator: You count. Fifty-eight. Fifty-nine. You step over sixty. # FadeToBG tower_stairs
+Narrator: You count. Fifty-eight. Fifty-nine. You step over sixty. # FadeToBG tower_stairs # with player
 CMD FadeToBG lantern_room
 Narrator: The lamp is taller than you are: a glass beehive made of rings. There isn't a speck of dust on it. It's humming.
 Player: Hello? # fe_surprised
@@ -391,7 +391,7 @@ CMD PanToBG lantern_room_log
 Narrator: Only a stool, and on it a mug of tea.
 Narrator: It's still steaming.
 Narrator: Next to it lies the keeper's log, with a pencil in it to mark the page.
-Narrator: You open it. You know that handwriting. It's on every birthday card you ever had.
+Narrator: You open it. You know that handwriting. It's on every birthday card you ever had. # with player # player fe_surprised # player holds ledger
 Narrator: [i]"7 November. Lamp lit, twenty to eleven. {player_name} on the evening boat."[/i]
 Player: That's today. # fe_surprised # holds ledger
 Player: Gran. You've been dead for six weeks. # fe_sad # holds ledger
@@ -399,10 +399,10 @@ Narrator: There's another line under it.
 Narrator: [i]"Sell to whom you like, my love. But first read the ninth of November, the year you left."[/i]
 Narrator: You turn back the years. They're all here, every night: wind, rain, ships. Seventh. Eighth.
 Narrator: Tenth.
-Narrator: Between them a thin edge of paper is left. Somebody cut it out with a very sharp knife.
-Narrator: Far below, the tower door closes. Somebody is coming up the stairs. # fe_surprised # instant_emotion
+Narrator: Between them a thin edge of paper is left. Somebody cut it out with a very sharp knife. # player fe_surprised
+Narrator: Far below, the tower door closes. Somebody is coming up the stairs. # fe_surprised # instant_emotion # player fe_surprised
 Player: Tilda? # fe_neutral
-Narrator: No answer. Tilda has a bad knee. These feet don't.
+Narrator: No answer. Tilda has a bad knee. These feet don't. # player fe_surprised
 Narrator: Fifty-eight. Fifty-nine.
 Narrator: They step over sixty.
 -> END

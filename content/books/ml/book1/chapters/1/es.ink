@@ -29,18 +29,18 @@ Narrator: Solo el piano tiene billete de vuelta.
 Narrator: Has encontrado un rincón sin viento, junto a una ventana oscura. En ella flota una cara que te mira.
 CMD OpenFaceCloset
 Player: Hola, tú. Una de las dos lleva en pie desde las cinco. # fe_neutral
-Narrator: Pasa el sobrecargo con un lápiz mojado. Necesita un nombre para su lista.
+Narrator: Pasa el sobrecargo con un lápiz mojado. Necesita un nombre para su lista. # with purser # purser holds list
 Player: ¿Para qué quiere un nombre? # fe_neutral
-Purser: Por si acaso. # fe_neutral
+Purser: Por si acaso. # fe_neutral # holds list
 CMD EnterName player_name ¿Qué nombre le das?
-Player: {player_name}. {player_name} Pell. # fe_neutral
-Narrator: Al oír «Pell», el lápiz se detiene. Luego lo escribe muy pequeño, como para ahorrar papel.
-Narrator: A las ovejas les ha deseado buen viaje. A ti no.
-Player: Muy bien. Una vuelta por cubierta. # fe_sad
+Player: {player_name}. {player_name} Pell. # fe_neutral # with purser # purser holds list
+Narrator: Al oír «Pell», el lápiz se detiene. Luego lo escribe muy pequeño, como para ahorrar papel. # purser fe_surprised
+Narrator: A las ovejas les ha deseado buen viaje. A ti no. # purser fe_neutral # player fe_sad
+Player: Muy bien. Una vuelta por cubierta. # fe_sad # alone
 Narrator: Al doblar la esquina, el viento deshace en cuatro segundos lo que esta mañana te costó diez minutos.
 CMD OpenHairCloset ferry hr1_loose
-Player: Ya está. A ver si ahora puedes. # fe_happy
-Elias: Estás apoyada en mi piano. # fe_neutral
+Player: Ya está. A ver si ahora puedes. # fe_happy # alone
+Elias: Estás apoyada en mi piano. # fe_neutral # player fe_surprised
 Player: Perdona. ¿Es tuyo? # fe_surprised
 Elias: Hasta el lunes. Alquilado, para una boda. # fe_neutral
 Player: ¿Y tocas? # fe_neutral
@@ -54,11 +54,11 @@ Elias: Primero mandan a las simpáticas. # fe_neutral
     ~ told_elias = 1
     ~ elias += 1
     Player: He venido a vender un faro. ¿Sabes de alguien que necesite uno? # fe_neutral
-    Narrator: La cuerda deja de correr entre sus manos.
+    Narrator: La cuerda deja de correr entre sus manos. # elias fe_surprised
     Elias: Eres la niña de Hester. # fe_surprised
     Player: La niña de su hija. Tenía ocho años cuando nos fuimos. # fe_neutral
     Elias: Yo, diez. Sujetaba la pasarela. # fe_neutral
-    Elias: Me vomitaste en las botas. # fe_neutral
+    Elias: Me vomitaste en las botas. # fe_neutral # player fe_shy
     Player: Preferiría que eso no constara en la venta. # fe_shy
 * [FREE c1_holiday «Vacaciones. Me gusta la lluvia.»]
     Player: Estoy de vacaciones. Me gusta la lluvia. # fe_happy
@@ -66,28 +66,28 @@ Elias: Primero mandan a las simpáticas. # fe_neutral
     Player: ¿Y esta cuál es? # fe_neutral
     Elias: Esta es una noche seca. # fe_neutral
     Narrator: Mira la etiqueta de tu maleta. Dice PELL, con las mayúsculas de tu madre.
-    Narrator: La lee, y te deja tus vacaciones.
-- Narrator: Metes la mano en el bolsillo. Ahí sigue. Pesa más de lo que le hace falta a una llave.
+    Narrator: La lee, y te deja tus vacaciones. # player fe_shy
+- Narrator: Metes la mano en el bolsillo. Ahí sigue. Pesa más de lo que le hace falta a una llave. # player fe_neutral
 CMD ShowItem brass_key
-Narrator: El abogado te la mandó en un tarro de mermelada. «Su abuela insistió en el tarro», escribió.
+Narrator: El abogado te la mandó en un tarro de mermelada. «Su abuela insistió en el tarro», escribió. # with player elias # player holds key
 Player: ¿Es ese? ¿Allá arriba, en el cabo? # fe_neutral
 Elias: Ese es el faro. # fe_neutral
-Elias: Era. Lleva veinte años apagado. # fe_sad
+Elias: Era. Lleva veinte años apagado. # fe_sad # player fe_sad
 Player: Sé muy bien cuántos. # fe_sad
 Narrator: El ferri se inclina al virar. El piano tararea para sí una sola nota grave.
 CMD PlayMusic lantern_mystery
 CMD FadeToBG ferry_deck
 Narrator: Y el mar entero se vuelve blanco. # fe_surprised # instant_emotion
-Narrator: El blanco resbala por la cubierta: ovejas, cuerdas, la cara de él, tus manos. Luego, oscuridad. Luego vuelve.
+Narrator: El blanco resbala por la cubierta: ovejas, cuerdas, la cara de él, tus manos. Luego, oscuridad. Luego vuelve. # with player elias # player fe_surprised # elias fe_surprised
 Player: Dijiste que estaba apagado. # fe_surprised
-Narrator: Elias no mira la luz. Mira el reloj.
+Narrator: Elias no mira la luz. Mira el reloj. # elias fe_neutral
 Elias: Las once menos veinte. # fe_neutral
 Player: ¿Te pones a mirar la hora? [i]¿Ahora?[/i] # fe_surprised
 Elias: Mañana la preguntará todo el mundo. Y no la sabrá nadie más. # fe_neutral
 Narrator: Arriba, en el puente, alguien se ha quitado la gorra.
 Player: ¿Quién tiene llave de esa torre? # fe_neutral
 Narrator: Te mira el puño, y el trocito de latón que asoma.
-Elias: Tú. # fe_neutral
+Elias: Tú. # fe_neutral # player fe_surprised
 -> a_mile
 
 === a_mile ===
@@ -95,30 +95,30 @@ CMD PlayMusic night_water
 -> last_mile
 
 === last_mile ===
-Narrator: Queda una milla de agua. A bordo nadie la pasa bajo techo.
-Narrator: El sobrecargo ha salido con la lista en la mano. Las salpicaduras ya han llegado a los nombres.
+Narrator: Queda una milla de agua. A bordo nadie la pasa bajo techo. # player fe_neutral
+Narrator: El sobrecargo ha salido con la lista en la mano. Las salpicaduras ya han llegado a los nombres. # with purser # purser holds list
 Purser: Yo le subí a bordo la maleta. Hace veinte años. La pequeña, la del conejo. # fe_neutral # holds list
 Player: El conejo iba dentro. Lo dibujé en la tapa para que supiera cuál era la suya. # fe_neutral
-Purser: Se pasó toda la travesía de pie en la popa. Le dije que había sopa. # fe_sad # holds list
+Purser: Se pasó toda la travesía de pie en la popa. Le dije que había sopa. # fe_sad # holds list # player fe_sad
 Player: Estaba esperando a que la abuela lo encendiera. # fe_sad
 Narrator: Creías que, si parpadeabas, te lo perderías. Tenías ocho años. No parpadeaste hasta llegar al continente.
-Narrator: El sobrecargo mira el haz de luz, y luego se mira los zapatos.
+Narrator: El sobrecargo mira el haz de luz, y luego se mira los zapatos. # purser fe_shy
 Purser: Bueno. Pues ahí lo tiene. # fe_shy # holds list
-Narrator: Chupa el lápiz. Te busca en la lista, entre el piano y las ovejas, y repasa tu nombre. Más grande.
+Narrator: Chupa el lápiz. Te busca en la lista, entre el piano y las ovejas, y repasa tu nombre. Más grande. # player fe_shy # elias fe_surprised
 Elias: Eso no lo había hecho nunca. # fe_surprised
 Player: ¿El qué? ¿Escribir? # fe_neutral
 Elias: Cambiar de opinión. # fe_neutral
-Narrator: El puerto se abre entre dos muros negros. Tu madre tiene una palabra para este pueblo: «allí». «Allí» no se vuelve.
+Narrator: El puerto se abre entre dos muros negros. Tu madre tiene una palabra para este pueblo: «allí». «Allí» no se vuelve. # player fe_sad
 Player: Mi madre cree que estoy en los Alpes. # fe_shy
 Elias: ¿En noviembre? # fe_neutral
 Player: Le hicieron tanta ilusión los Alpes que no preguntó. # fe_shy
 Elias: Algunos años nieva en el cabo. Podrías ponerte delante. # fe_neutral
-Narrator: Tardas un momento en ver que se está ofreciendo a ayudarte a mentirle a tu madre.
+Narrator: Tardas un momento en ver que se está ofreciendo a ayudarte a mentirle a tu madre. # player fe_happy
 -> ditto
 
 === ditto ===
-Narrator: Algo tibio se te apoya en las corvas. Tiene cuatro patas y se está comiendo la etiqueta de tu maleta.
-Purser: Esa es la número once. En mi lista solo pone «ídem». No me gusta desembarcar a un ídem. # fe_neutral # holds list
+Narrator: Algo tibio se te apoya en las corvas. Tiene cuatro patas y se está comiendo la etiqueta de tu maleta. # player fe_surprised
+Purser: Esa es la número once. En mi lista solo pone «ídem». No me gusta desembarcar a un ídem. # fe_neutral # holds list # player fe_happy
 Narrator: La oveja te mira como si le hubieran hablado muy bien de ti.
 * [FREE c1_monday «Ponga “Lunes”.»]
     ~ sheep = 1
@@ -127,58 +127,58 @@ Narrator: La oveja te mira como si le hubieran hablado muy bien de ti.
 * [FREE c1_duchess «Ponga “Duquesa”.»]
     ~ sheep = 2
     Player: Duquesa. ¿Quién más viaja con piano? # fe_happy
-    Narrator: Le pone la mayúscula con adorno. La oveja levanta la barbilla. Ya se preguntaba cuándo se iba a dar cuenta alguien.
-- Elias: Ahora es tuya. En la isla no se les pone nombre. Se les sube a la cabeza. # fe_happy
+    Narrator: Le pone la mayúscula con adorno. La oveja levanta la barbilla. Ya se preguntaba cuándo se iba a dar cuenta alguien. # elias fe_happy
+- Elias: Ahora es tuya. En la isla no se les pone nombre. Se les sube a la cabeza. # fe_happy # player fe_happy
 -> quay
 
 === quay ===
 CMD FadeToBG quay_backs
 Narrator: El pueblo entero está en el muelle, en abrigo y camisón. Nadie saluda.
 Narrator: Todos están de espaldas al barco, mirando a lo alto de la colina.
-Narrator: Así que no hay nadie para agarrar la cuerda. Elias suelta una maldición, con educación, y busca unas manos.
+Narrator: Así que no hay nadie para agarrar la cuerda. Elias suelta una maldición, con educación, y busca unas manos. # with player elias # elias fe_angry
 CMD TimerStart 8 2
-Elias: ¡Eh, tú! ¡{told_elias:Faro|Vacaciones}! ¡Agárrala! # fe_surprised
+Elias: ¡Eh, tú! ¡{told_elias:Faro|Vacaciones}! ¡Agárrala! # fe_surprised # player fe_surprised
 * [FREE c1_catch Agarrar la cuerda]
     ~ caught_rope = 1
     ~ elias += 1
     CMD FadeToBG moment_rope
     Narrator: Te cae encima como un perro mojado. Aguantas.
     CMD FadeToBG quay_backs
-    Elias: Alrededor del poste. Al revés. No, al... Así. # fe_neutral
+    Elias: Alrededor del poste. Al revés. No, al... Así. # fe_neutral # with player # player fe_surprised
     Player: ¿Es normal que duela? # fe_surprised
-    Elias: Solo si lo haces bien. # fe_happy
+    Elias: Solo si lo haces bien. # fe_happy # player fe_happy
 * [FREE c1_miss Apartarte]
-    Narrator: Te apartas con cierta elegancia. La cuerda pasa de largo y cae al agua.
-    Elias: Esa era la punta que necesitábamos. # fe_neutral
+    Narrator: Te apartas con cierta elegancia. La cuerda pasa de largo y cae al agua. # player fe_happy # elias fe_surprised
+    Elias: Esa era la punta que necesitábamos. # fe_neutral # player fe_shy
     Player: Podrías haber avisado. # fe_shy
     Elias: Dije «agárrala». # fe_neutral
-- Narrator: Sobre los tejados, el haz gira y gira, como si no hubiera hecho otra cosa en la vida.
+- Narrator: Sobre los tejados, el haz gira y gira, como si no hubiera hecho otra cosa en la vida. # player fe_neutral
 Narrator: Cuatrocientas cabezas giran con él.
 CMD PlayMusic harbor_theme
-Mira: Me debes una bicicleta. # fe_angry # without elias
+Mira: Me debes una bicicleta. # fe_angry # without elias # player fe_surprised
 Player: ¿Cómo dices? # fe_surprised
-Mira: Roja. Con un pedal. Te tiraste con ella de este muelle el verano de los siete años. # fe_angry
+Mira: Roja. Con un pedal. Te tiraste con ella de este muelle el verano de los siete años. # fe_angry # player fe_surprised
 Player: ¿...Mira? # fe_surprised
-Mira: Le dije a mi madre que la había robado un marinero. ¡Se pasó una semana preguntando barco por barco! # fe_happy
+Mira: Le dije a mi madre que la había robado un marinero. ¡Se pasó una semana preguntando barco por barco! # fe_happy # player fe_happy
 CMD FadeToBG moment_hug
 Narrator: Te abraza fuerte. Huele a canela. Le tiemblan las manos. Se da cuenta de que te das cuenta.
 CMD FadeToBG quay_backs
-Mira: Es el frío. Y la lámpara de la muerta. Sobre todo el frío. # fe_happy
+Mira: Es el frío. Y la lámpara de la muerta. Sobre todo el frío. # fe_happy # with player # player fe_sad
 Player: No la encendió la abuela, Mira. # fe_sad
 Mira: No. Lleva seis semanas en el cementerio. Yo hice los sándwiches. # fe_sad
-Mira: ¿Y entonces quién? No me lo digas. Tengo que dormir sola encima de un horno. # fe_surprised
-Corvin: Señorita Pell. Estará usted helada, y nadie tiene la educación de decírselo. # fe_neutral
+Mira: ¿Y entonces quién? No me lo digas. Tengo que dormir sola encima de un horno. # fe_surprised # player fe_happy
+Corvin: Señorita Pell. Estará usted helada, y nadie tiene la educación de decírselo. # fe_neutral # player fe_surprised # mira fe_angry
 CMD FadeToBG quay_umbrella
-Narrator: Un paraguas se abre sobre ti. Todavía no llueve. El hombre que está debajo lleva los únicos zapatos secos de Saltmere, y piensa conservarlos así.
-Corvin: Corvin Lisle, de la Compañía del Puerto. Yo le tenía muchísimo cariño a su abuela. # fe_sad
-Mira: Mandó una corona. Con el nombre de la Compañía. Dos veces. # fe_neutral
+Narrator: Un paraguas se abre sobre ti. Todavía no llueve. El hombre que está debajo lleva los únicos zapatos secos de Saltmere, y piensa conservarlos así. # with player corvin # corvin fe_happy
+Corvin: Corvin Lisle, de la Compañía del Puerto. Yo le tenía muchísimo cariño a su abuela. # fe_sad # player fe_sad
+Mira: Mandó una corona. Con el nombre de la Compañía. Dos veces. # fe_neutral # player fe_happy
 Corvin: La florista fue muy concienzuda. # fe_neutral
-Corvin: Le hicimos una oferta por la torre. Me he tomado la libertad de mejorarla. # fe_happy
-Narrator: Te da un sobre. El papel es tan grueso que no se deja doblar.
+Corvin: Le hicimos una oferta por la torre. Me he tomado la libertad de mejorarla. # fe_happy # player fe_neutral # mira fe_angry
+Narrator: Te da un sobre. El papel es tan grueso que no se deja doblar. # player fe_surprised # player holds envelope
 Player: Es mucho dinero por una lámpara que lleva veinte años sin funcionar. # fe_surprised # holds envelope
-Narrator: La lámpara en cuestión le pasa por encima del sombrero.
+Narrator: La lámpara en cuestión le pasa por encima del paraguas. # mira fe_happy
 Corvin: Es un precio generoso por unas escaleras. Ahí dentro no hay nada más. # fe_neutral
-Corvin: La llave la lleva usted encima, ¿verdad? Tengo entendido que no hay más que una. # fe_neutral
+Corvin: La llave la lleva usted encima, ¿verdad? Tengo entendido que no hay más que una. # fe_neutral # mira fe_neutral
 * [FREE c1_show Enseñarle la llave]
     Player: Aquí está. Vino en un tarro de mermelada. # fe_neutral # holds key
     Narrator: La mira un poco más de lo que se mira una llave.
@@ -187,10 +187,10 @@ Corvin: La llave la lleva usted encima, ¿verdad? Tengo entendido que no hay má
     ~ hid_key = 1
     Player: La tiene mi abogado. En el continente. # fe_neutral
     Corvin: Muy sensato. # fe_happy
-    Narrator: Se lo dice a tu bolsillo derecho.
-    Mira: Mientes como tu abuela. Ella tampoco parpadeaba. # fe_happy
-- Narrator: En su colina, la torre sigue brillando. Te gustaría llegar antes de que quien sea se vaya a casa.
-Mira: Está el camino. Cuarenta minutos, y yo hablo todo el rato, por si los muertos. # fe_happy
+    Narrator: Se lo dice a tu bolsillo derecho. # player fe_surprised
+    Mira: Mientes como tu abuela. Ella tampoco parpadeaba. # fe_happy # player fe_shy
+- Narrator: En su colina, la torre sigue brillando. Te gustaría llegar antes de que quien sea se vaya a casa. # player fe_neutral # player holds nothing
+Mira: Está el camino. Cuarenta minutos, y yo hablo todo el rato, por si los muertos. # fe_happy # without corvin
 Elias: O está mi barca. Diez minutos. Llegarías por debajo. # fe_neutral
 * [FREE c1_road Ir por el camino con Mira]
     -> road
@@ -199,15 +199,15 @@ Elias: O está mi barca. Diez minutos. Llegarías por debajo. # fe_neutral
 
 === road ===
 CMD FadeToBG lighthouse_hill
-Mira: Y ahí se cayó el párroco. Y ahí se volvió a caer. # fe_happy
+Mira: Y ahí se cayó el párroco. Y ahí se volvió a caer. # fe_happy # with player # player fe_happy
 Player: Oye, Mira. ¿Qué dice aquí la gente de la abuela? # fe_neutral
-Narrator: Por primera vez en media hora, hay silencio.
-Mira: Que se durmió. # fe_sad
+Narrator: Por primera vez en media hora, hay silencio. # mira fe_sad
+Mira: Que se durmió. # fe_sad # player fe_sad
 Mira: Una noche en cincuenta años. El Constance volvió a oscuras, y a bordo iban cuatro hombres. # fe_sad
 Player: Mi madre me dijo que se rompió la lámpara. # fe_sad
-Mira: Tu madre fue buena. La mía también. Le mandaba a tu abuela un pan cada viernes, y no la saludó jamás. # fe_neutral
-Narrator: Empieza a llover, con todas las estrellas en su sitio. Es la segunda clase, la que viene de abajo.
-Mira: Aquí es donde me doy la vuelta. Soy valentísima, pero solo hasta esta verja. # fe_happy
+Mira: Tu madre fue buena. La mía también. Le mandaba a tu abuela un pan cada viernes, y no la saludó jamás. # fe_neutral # player fe_sad
+Narrator: Empieza a llover, con todas las estrellas en su sitio. Es la segunda clase, la que viene de abajo. # player fe_surprised
+Mira: Aquí es donde me doy la vuelta. Soy valentísima, pero solo hasta esta verja. # fe_happy # player fe_happy
 Mira: Mañana desayunas en mi casa. Si te asesinan, me quedo con el dinero de la bicicleta. # fe_happy
 -> at_stone
 
@@ -217,19 +217,19 @@ CMD PlayMusic night_water
 -> stone
 
 === stone ===
-Narrator: Su linterna se aleja cuesta abajo. Se para dos veces. Crees que mira atrás, así que saludas, a oscuras, a nadie.
-Narrator: Pasada la verja hay una piedra junto al camino, tan alta como tú. Solo la ves cuando llega el haz.
+Narrator: Su linterna se aleja cuesta abajo. Se para dos veces. Crees que mira atrás, así que saludas, a oscuras, a nadie. # with player # player fe_happy
+Narrator: Pasada la verja hay una piedra junto al camino, tan alta como tú. Solo la ves cuando llega el haz. # player fe_neutral
 Narrator: PERDIDOS, dice. Y otra vez la oscuridad.
 Narrator: Esperas la vuelta siguiente. CONSTANCE. Oscuro. Podrías seguir andando. Te quedas bajo la lluvia, leyendo a la velocidad de un faro.
-Narrator: NUEVE DE NOVIEMBRE.
+Narrator: NUEVE DE NOVIEMBRE. # player fe_surprised
 Player: Eso es pasado mañana. # fe_surprised
-Narrator: Hay cuatro nombres. Alcanzas a leer dos, y medio tercero. Debajo del último, el cantero ha dejado sitio para otra línea.
-Narrator: Al pie, alguien ha puesto flores. Te agachas. Son rosas, muy pálidas, y no están mojadas.
+Narrator: Hay cuatro nombres. Alcanzas a leer dos, y medio tercero. Debajo del último, el cantero ha dejado sitio para otra línea. # player fe_sad
+Narrator: Al pie, alguien ha puesto flores. Te agachas. Son rosas, muy pálidas, y no están mojadas. # player fe_surprised
 Narrator: Son de madera. Cada pétalo es una viruta, enroscada y sujeta con una astilla.
 Player: ¿Quién hace algo así y lo deja bajo la lluvia? # fe_sad
 Narrator: Pasa el haz. Una rosa está amarilla de vieja. Otra, gris. La más nueva todavía huele a cedro.
 Narrator: Hay veinte. Las cuentas dos veces, y te lleva siete vueltas de la lámpara.
-Narrator: Arriba, en la casa, hay una ventana. Jurarías que alguien acaba de apartarse de ella.
+Narrator: Arriba, en la casa, hay una ventana. Jurarías que alguien acaba de apartarse de ella. # player fe_surprised
 Player: ¿Hola? # fe_surprised
 Narrator: La lluvia sigue su camino. Tú también, un poco más deprisa.
 -> cottage
@@ -239,44 +239,44 @@ Narrator: La lluvia sigue su camino. Tú también, un poco más deprisa.
 ~ elias += 2
 CMD PlayMusic night_water
 CMD FadeToBG cliff_ladder
-Narrator: La barca es pequeña, verde y perfecta. Te da miedo ponerle los pies encima.
+Narrator: La barca es pequeña, verde y perfecta. Te da miedo ponerle los pies encima. # with player elias # player fe_shy
 Player: ¿La hiciste tú? # fe_surprised
 Elias: Cuatro veces. Tres fueron de práctica. # fe_neutral
 Narrator: Rema sin volverse a mirar. El acantilado se acerca y se lleva las estrellas.
 Player: Todos se callaron cuando dije mi apellido. Tú también te callaste. # fe_neutral
 Elias: Yo siempre estoy callado. A la gente le gusta. Creen que escucho. # fe_happy
 Player: ¿Y escuchas? # fe_neutral
-Narrator: Dos golpes de remo. Tres.
-Elias: Mi padre era el segundo del Constance. # fe_neutral
+Narrator: Dos golpes de remo. Tres. # elias fe_sad
+Elias: Mi padre era el segundo del Constance. # fe_neutral # player fe_sad
 Elias: Dicen que tu abuela se durmió, que la lámpara se apagó y que él volvió a casa a tientas. # fe_sad
 Player: Y tú me llevas remando hasta su puerta. # fe_sad
-Elias: Ella me pagó los primeros formones. Los dejó en el escalón. Nunca dijo una palabra. # fe_neutral
-Elias: Eso no lo haces si te dormiste. O solo lo haces si te dormiste. Llevo veinte años sin decidirme. # fe_sad
+Elias: Ella me pagó los primeros formones. Los dejó en el escalón. Nunca dijo una palabra. # fe_neutral # player fe_surprised
+Elias: Eso no lo haces si te dormiste. O solo lo haces si te dormiste. Llevo veinte años sin decidirme. # fe_sad # player fe_sad
 Narrator: Recoge los remos. Aquí abajo todo es negro. El haz pasa muy por encima, ocupado con otra gente.
-Narrator: Levanta el farol.
+Narrator: Levanta el farol. # player fe_neutral # elias holds lantern
 Elias: Mira allí. No señales. # fe_neutral # holds lantern
-Narrator: Una escalera de hierro trepa por la roca, derecha hasta la torre. No se le ha perdido nada ahí.
+Narrator: Una escalera de hierro trepa por la roca, derecha hasta la torre. No se le ha perdido nada ahí. # player fe_surprised
 Narrator: Está roja, con veinte años de óxido. Menos los peldaños, que están [b]relucientes[/b].
 Player: Alguien la usa. # fe_surprised
-Elias: Alguien con los pies pequeños. Yo construyo cosas. Me fijo en lo que se gasta. # fe_neutral
-Narrator: Una ola salta la borda y se te sienta en el regazo.
-Elias: Tu parada. Cuidado con las algas. # fe_happy
-Narrator: Te tiende la mano para bajar a tierra. A los dos les cuesta un momento devolver las manos.
+Elias: Alguien con los pies pequeños. Yo construyo cosas. Me fijo en lo que se gasta. # fe_neutral # holds lantern
+Narrator: Una ola salta la borda y se te sienta en el regazo. # player fe_surprised
+Elias: Tu parada. Cuidado con las algas. # fe_happy # holds lantern
+Narrator: Te tiende la mano para bajar a tierra. A los dos les cuesta un momento devolver las manos. # player fe_shy # elias fe_shy # elias holds nothing
 -> landing
 
 === landing ===
-Narrator: Junto a la escalera hay un sendero, si una es cabra. Elias amarra la barca a una argolla y mira una cosa y la otra.
+Narrator: Junto a la escalera hay un sendero, si una es cabra. Elias amarra la barca a una argolla y mira una cosa y la otra. # player fe_neutral # elias fe_neutral
 Elias: El sendero es lento. La escalera está prohibida. # fe_neutral
 Player: ¿Por quién? # fe_neutral
-Elias: Por el sentido común. # fe_neutral
+Elias: Por el sentido común. # fe_neutral # player fe_happy
 * [FREE c1_climb Probar la escalera]
     ~ climbed = 1
     Player: Sujétame el farol. # fe_happy # elias holds lantern
-    Narrator: Los peldaños están fríos y lisos como cucharas. Alguien ha engrasado los pernos. Subes seis, luego nueve, con el mar hablando bajo tus talones.
+    Narrator: Los peldaños están fríos y lisos como cucharas. Alguien ha engrasado los pernos. Subes seis, luego nueve, con el mar hablando bajo tus talones. # elias fe_surprised
     Elias: Con esa altura ya has dejado clara tu postura. # fe_surprised # holds lantern
     Player: Aquí arriba hay algo enganchado. # fe_neutral
     Narrator: De un perno cuelga un trocito de tela, como un sello de correos. Es amarillo y está tieso de cera. Te lo guardas, junto a la llave.
-    Narrator: Bajar es más difícil. El último peldaño no está donde lo dejaste, y de pronto hay un brazo en tu cintura y roca bajo tus botas.
+    Narrator: Bajar es más difícil. El último peldaño no está donde lo dejaste, y de pronto hay un brazo en tu cintura y roca bajo tus botas. # player fe_shy # elias fe_shy # elias holds nothing
     Elias: Dije que yo solo remaba. # fe_shy
     Player: No has dicho eso en ningún momento. # fe_shy
     Elias: Estaba a punto. # fe_neutral
@@ -284,53 +284,53 @@ Elias: Por el sentido común. # fe_neutral
 * [FREE c1_path Ir por el sendero]
     Player: Le prometí a mi madre morirme de algo aburrido. # fe_happy
     CMD FadeToBG lighthouse_hill
-    Narrator: Va delante y lleva el farol hacia atrás, para que la luz caiga donde pisas tú. Él va tropezando con todo.
+    Narrator: Va delante y lleva el farol hacia atrás, para que la luz caiga donde pisas tú. Él va tropezando con todo. # with player elias # elias holds lantern # player fe_happy
     Player: Acabas de chocar con un arbusto. # fe_neutral
     Elias: Siempre ha estado ahí. # fe_neutral # holds lantern
     Narrator: A medio camino te espera. Abajo, la barca verde cabecea contra la roca. Desde aquí ves al pueblo entero en camisón, mirando hacia arriba.
     Player: ¿De qué tienen miedo? # fe_neutral
     Elias: De que sea ella. # fe_neutral # holds lantern
-    Elias: Y de que no lo sea. # fe_sad # holds lantern
-- Narrator: Arriba se detiene, ante una línea que tú no ves. Al otro lado está la verja del jardín de la abuela.
+    Elias: Y de que no lo sea. # fe_sad # holds lantern # player fe_sad
+- Narrator: Arriba se detiene, ante una línea que tú no ves. Al otro lado está la verja del jardín de la abuela. # with player elias # elias holds lantern # player fe_neutral
 Elias: Yo me despido aquí. # fe_neutral # holds lantern
-Narrator: Le das las gracias. Antes de irse, también saluda a la verja con la cabeza.
+Narrator: Le das las gracias. Antes de irse, también saluda a la verja con la cabeza. # elias fe_shy
 -> cottage
 
 === cottage ===
 CMD FadeToBG cottage_cold
 CMD PlayMusic cottage_clock
 Narrator: La casa de la farera no está cerrada con llave. En la mesa hay una sola taza, boca abajo, lavada.
-Narrator: Estás calada hasta los huesos. El armario de la abuela huele a jabón y a cuerda, y todo lo que hay dentro te sirve.
+Narrator: Estás calada hasta los huesos. El armario de la abuela huele a jabón y a cuerda, y todo lo que hay dentro te sirve. # with player # player fe_sad
 CMD OpenCloset cottage of2_knit tower_outfit
 { tower_outfit == "of5_oilskin":
     Player: Un impermeable. Ahora parece que sé lo que hago. # fe_happy
 - else:
     Player: Ya está. Casi parece que me esperaban. # fe_happy
 }
-Narrator: En la pared hay un cuadrito de la torre de noche, con la lámpara encendida. La pintura es reciente.
+Narrator: En la pared hay un cuadrito de la torre de noche, con la lámpara encendida. La pintura es reciente. # player fe_surprised
 CMD UnlockCloset
-Narrator: Hay una lata de galletas en el estante y un abrigo viejo en el gancho. Aquí fuiste niña. Conoces las reglas.
+Narrator: Hay una lata de galletas en el estante y un abrigo viejo en el gancho. Aquí fuiste niña. Conoces las reglas. # with player # player fe_happy
 Player: ¿Primero las galletas o primero los bolsillos, abuela? # fe_neutral
 * [FREE c1_tin La lata de galletas]
     CMD RandomReward ml1_cottage Diamonds 3
-    Narrator: Galletas, ninguna. Unas monedas, y una nota a lápiz: «Para el ferri de vuelta. Si no hay más remedio.»
+    Narrator: Galletas, ninguna. Unas monedas, y una nota a lápiz: «Para el ferri de vuelta. Si no hay más remedio.» # player fe_surprised # player holds letter
 * [FREE c1_coat Los bolsillos del abrigo]
     CMD RandomReward ml1_cottage Diamonds 3
-    Narrator: Cordel, un caramelo de menta y unas monedas envueltas en una nota: «Para el ferri de vuelta. Si no hay más remedio.»
+    Narrator: Cordel, un caramelo de menta y unas monedas envueltas en una nota: «Para el ferri de vuelta. Si no hay más remedio.» # player fe_surprised # player holds letter
 - Player: Sabías que vendría. # fe_sad # holds letter
 Player: Y sabías que miraría ahí. # fe_happy # holds letter
 -> game
 
 === game ===
-Narrator: Deberías subir derecha a esa lámpara. Antes cuelgas la ropa mojada en una silla. Es increíble lo que puede tardarse en colgar una manga.
-Narrator: Esta habitación la conoces desde abajo. La mesa era un techo. Debajo tenías una lámpara y un conejo, y había una norma sobre las galletas.
-Narrator: En el alféizar hay un tablero de damas, con una partida a medias.
+Narrator: Deberías subir derecha a esa lámpara. Antes cuelgas la ropa mojada en una silla. Es increíble lo que puede tardarse en colgar una manga. # player fe_neutral # player holds nothing
+Narrator: Esta habitación la conoces desde abajo. La mesa era un techo. Debajo tenías una lámpara y un conejo, y había una norma sobre las galletas. # player fe_happy
+Narrator: En el alféizar hay un tablero de damas, con una partida a medias. # player fe_neutral
 Player: ¿Con quién jugabas? Con lo que odiabas perder. # fe_neutral
 Narrator: Debajo del tablero hay un papelito con dos columnas. Bajo la H hay tantas rayas que se le acabó el papel y tuvo que darle la vuelta.
-Narrator: Bajo la E hay tres.
+Narrator: Bajo la E hay tres. # player fe_happy
 Player: Bueno, mucho no perdías. # fe_happy
 Narrator: Ganan las blancas. Pero en el borde hay una ficha negra que podría comerse dos, si la dejaran. Y les toca a las negras.
-Narrator: Les toca a las negras desde hace seis semanas.
+Narrator: Les toca a las negras desde hace seis semanas. # player fe_sad
 * [FREE c1_move Mover por E]
     ~ moved_piece = 1
     Narrator: Clic. Clic. Dejas las dos fichas blancas en el alféizar. Donde estaban quedan dos círculos limpios en el polvo.
@@ -339,26 +339,26 @@ Narrator: Les toca a las negras desde hace seis semanas.
 * [FREE c1_wait Dejarla como está]
     Narrator: Retiras la mano. Alguien todavía lo está pensando. Soplas el polvo, con cuidado, para que no se mueva nada.
     Player: Tómate tu tiempo, E. # fe_neutral
-- Narrator: Acercas los dedos a la cocina, por costumbre. Los retiras. Luego los pones otra vez, bien planos, en la tetera.
-Narrator: Está caliente.
+- Narrator: Acercas los dedos a la cocina, por costumbre. Los retiras. Luego los pones otra vez, bien planos, en la tetera. # player fe_neutral
+Narrator: Está caliente. # player fe_surprised
 Player: Yo no he encendido la cocina. # fe_surprised
-Narrator: La taza de la mesa estaba boca abajo, lavada. Le das la vuelta. Queda una gota de agua que no ha tenido tiempo de secarse.
-Narrator: Al otro lado de la ventana gira el haz. Agarras la llave, el abrigo y, tras pensarlo un poco, el atizador.
+Narrator: La taza de la mesa estaba boca abajo, lavada. Le das la vuelta. Queda una gota de agua que no ha tenido tiempo de secarse. # player fe_surprised
+Narrator: Al otro lado de la ventana gira el haz. Agarras la llave, el abrigo y, tras pensarlo un poco, el atizador. # player fe_neutral
 -> tower
 
 === tower ===
 CMD FadeToBG lighthouse_step
 CMD PlayMusic lantern_mystery
-Narrator: En el escalón de la torre hay una anciana sentada, con un impermeable amarillo. Está pelando una naranja.
+Narrator: En el escalón de la torre hay una anciana sentada, con un impermeable amarillo. Está pelando una naranja. # with player tilda # tilda holds orange
 Tilda: Llegas tarde. # fe_neutral # holds orange
 Player: ¿A qué? # fe_surprised
-Tilda: Al entierro. # fe_neutral # instant_emotion
+Tilda: Al entierro. # fe_neutral # instant_emotion # player fe_sad # holds orange
 Player: Nadie me avisó hasta que ya había pasado. # fe_sad
 Tilda: Hm. Esa sería yo. No me gustan los teléfonos. # fe_neutral
-Tilda: Tilda. Tu abuela y yo tuvimos este faro encendido treinta años. Y luego, veinte apagado. # fe_neutral
+Tilda: Tilda. Tu abuela y yo tuvimos este faro encendido treinta años. Y luego, veinte apagado. # fe_neutral # player fe_surprised
 Player: Apagado no está. # fe_neutral
 Narrator: Cuarenta metros por encima de su cabeza, la luz barre el mar.
-Tilda: Tengo ojos. # fe_angry
+Tilda: Tengo ojos. # fe_angry # player fe_surprised
 Player: ¿Quién hay arriba? # fe_neutral
 Tilda: Nadie. Llevo en este escalón desde las nueve. No ha entrado ni salido nadie. # fe_neutral
 Narrator: Junto a sus botas hay cáscaras de tres naranjas. Calculas que son unas dos horas.
@@ -366,23 +366,23 @@ Narrator: Junto a sus botas hay cáscaras de tres naranjas. Calculas que son una
     Narrator: Son unas botas muy pequeñas.
     Player: Tienes los pies pequeños, Tilda. # fe_neutral
     Tilda: Lo tengo todo pequeño. Se ahorra en jabón. # fe_neutral
-    Narrator: Pero esconde las botas bajo el impermeable.
+    Narrator: Pero esconde las botas bajo el impermeable. # tilda fe_shy
     { climbed:
-        Narrator: El bajo del impermeable tiene un agujero del tamaño de un sello. Le tiendes el trocito de tela amarilla. Lo toma y se lo guarda.
-        Tilda: Ya me preguntaba yo dónde andaría. # fe_neutral
+        Narrator: El bajo del impermeable tiene un agujero del tamaño de un sello. Le tiendes el trocito de tela amarilla. Lo toma y se lo guarda. # tilda fe_shy
+        Tilda: Ya me preguntaba yo dónde andaría. # fe_neutral # player fe_happy
     }
 }
-Narrator: Se corre para hacerte sitio. Le cruje la rodilla izquierda.
+Narrator: Se corre para hacerte sitio. Le cruje la rodilla izquierda. # player fe_neutral
 Tilda: ¿Subes, o quieres media naranja? # fe_neutral # holds orange
 * [FREE c1_up Subir]
     Player: Subo. # fe_neutral
     Tilda: Ciento doce escalones. El sesenta está suelto. No me des las gracias. # fe_neutral
 * [FREE c1_orange Primero, la naranja]
     Narrator: Te sientas a su lado. La naranja está fría y muy dulce. Nadie habla.
-    Tilda: Ella hacía eso. Sentarse. Casi nadie sabe. # fe_sad # holds orange
-    Tilda: Ciento doce escalones. El sesenta está suelto. Eso solo se lo digo a quien me cae bien. # fe_happy
+    Tilda: Ella hacía eso. Sentarse. Casi nadie sabe. # fe_sad # holds orange # player fe_sad
+    Tilda: Ciento doce escalones. El sesenta está suelto. Eso solo se lo digo a quien me cae bien. # fe_happy # player fe_happy
 - Narrator: La llave gira como si alguien hubiera engrasado ayer la cerradura. # without tilda
-Narrator: Vas contando. Cincuenta y ocho. Cincuenta y nueve. Te saltas el sesenta. # FadeToBG tower_stairs
+Narrator: Vas contando. Cincuenta y ocho. Cincuenta y nueve. Te saltas el sesenta. # FadeToBG tower_stairs # with player
 CMD FadeToBG lantern_room
 Narrator: La lámpara es más alta que tú: una colmena de cristal hecha de anillos. No tiene ni una mota de polvo. Zumba.
 Player: ¿Hola? # fe_surprised
@@ -391,7 +391,7 @@ CMD PanToBG lantern_room_log
 Narrator: Solo un taburete, y encima una taza de té.
 Narrator: Todavía humea.
 Narrator: Al lado está el diario del faro, con un lápiz entre las hojas para marcar la página.
-Narrator: Lo abres. Conoces esa letra. Está en todas las tarjetas de cumpleaños que has recibido.
+Narrator: Lo abres. Conoces esa letra. Está en todas las tarjetas de cumpleaños que has recibido. # with player # player fe_surprised # player holds ledger
 Narrator: [i]«7 de noviembre. Lámpara encendida a las once menos veinte. {player_name}, en el barco de la noche.»[/i]
 Player: Eso es hoy. # fe_surprised # holds ledger
 Player: Abuela. Llevas seis semanas muerta. # fe_sad # holds ledger
@@ -399,10 +399,10 @@ Narrator: Debajo hay otra línea.
 Narrator: [i]«Véndeselo a quien quieras, cariño. Pero lee antes el nueve de noviembre del año en que te fuiste.»[/i]
 Narrator: Pasas los años hacia atrás. Están todas, noche por noche: viento, lluvia, barcos. Siete. Ocho.
 Narrator: Diez.
-Narrator: En medio queda un filo de papel. Alguien cortó la página con un cuchillo muy afilado.
-Narrator: Muy abajo se cierra la puerta de la torre. Alguien sube por la escalera. # fe_surprised # instant_emotion
+Narrator: En medio queda un filo de papel. Alguien cortó la página con un cuchillo muy afilado. # player fe_surprised
+Narrator: Muy abajo se cierra la puerta de la torre. Alguien sube por la escalera. # fe_surprised # instant_emotion # player fe_surprised
 Player: ¿Tilda? # fe_neutral
-Narrator: No contesta. Tilda tiene mal una rodilla. Estos pies, no.
+Narrator: No contesta. Tilda tiene mal una rodilla. Estos pies, no. # player fe_surprised
 Narrator: Cincuenta y ocho. Cincuenta y nueve.
 Narrator: Se saltan el sesenta.
 -> END

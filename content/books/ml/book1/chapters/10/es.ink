@@ -40,27 +40,27 @@ CMD ForceWearOutfit of2_knit
 CMD FadeToBG cafe_floor
 CMD PlayMusic cafe_oven
 Narrator: El viernes, todo Saltmere desayuna en el suelo. El maestro dice que es bueno para la espalda. No consigue levantarse.
-Mira: ¡Hay panecillos! ¡Están quemados por la izquierda, y no quiero oír ni una palabra! # fe_happy # holds bread
+Mira: ¡Hay panecillos! ¡Están quemados por la izquierda, y no quiero oír ni una palabra! # fe_happy # holds bread # with player # player fe_happy
 Narrator: Donde estaba la ventana hay una vela de barco. Alguien ha pintado en ella, en letras grandes: «DULCES». «Y DEMÁS» no cupo.
-Narrator: Corvin está en la cocina, con agua caliente hasta los codos. Hay cuatrocientas tazas. Va por la noventa, y la mira al trasluz.
+Narrator: Corvin está en la cocina, con agua caliente hasta los codos. Hay cuatrocientas tazas. Va por la noventa, y la mira al trasluz. # with corvin_apron # corvin holds cup # mira holds nothing
 Corvin_apron: He disuelto la Compañía del Puerto. Han sido diez minutos. En la junta estaba yo solo. # fe_neutral # holds cup
 Player: ¿Y el muelle? # fe_surprised
-Corvin_apron: Se lo he dejado a los que están encima. Me pareció lo más sencillo. Me han puesto a fregar. # fe_happy # holds cup
+Corvin_apron: Se lo he dejado a los que están encima. Me pareció lo más sencillo. Me han puesto a fregar. # fe_happy # holds cup # player fe_happy
 Mira: ¡Lo pidió él! Que si podía quedarse hasta que esté todo limpio. Le dije: Corvin, esto es una panadería. No va a estar limpio nunca. # fe_happy
-Corvin_apron: Con eso contaba. # fe_shy
+Corvin_apron: Con eso contaba. # fe_shy # player fe_happy
 { mirrors:
-    Narrator: Tras el mostrador hay doce espejos, altos como puertas. Hay ochocientas personas en el suelo. Todas se están pasando la mantequilla.
+    Narrator: Tras el mostrador hay doce espejos, altos como puertas. Hay ochocientas personas en el suelo. Todas se están pasando la mantequilla. # mira fe_happy # corvin fe_happy # player fe_happy
 }
-Narrator: Todos miran la mano de Elias, y no quieren que se les note. Se la ha lavado. Aún queda algo de blanco en las líneas. # without corvin mira
+Narrator: Todos miran la mano de Elias, y no quieren que se les note. Se la ha lavado. Aún queda algo de blanco en las líneas. # without corvin mira # with elias # elias fe_shy # player fe_sad
 Player: ¿Quieres volver a salir? # fe_sad
 { first == "elias":
     Narrator: Tienes su manga entre dos dedos. De ahí lo sacaste del agua. Todavía no has terminado del todo.
 - else:
-    Narrator: Ansel te sostiene la mantequilla. Lleva las palmas vendadas con un trapo de cocina. Se lo ataste tú, y no deja que se lo cambien.
+    Narrator: Ansel te sostiene la mantequilla. Lleva las palmas vendadas con un trapo de cocina. Se lo ataste tú, y no deja que se lo cambien. # with ansel # ansel fe_shy # player fe_shy
 }
-Elias: No. # fe_neutral
+Elias: No. # fe_neutral # player fe_sad
 Narrator: Esperas. Ya sabes cuánto hay que esperar con él. Son dos panecillos y media taza.
-Elias: Si ahí fuera hay alguien con un pincel, ve la lámpara. Sabrá que estamos en casa. # fe_sad
+Elias: Si ahí fuera hay alguien con un pincel, ve la lámpara. Sabrá que estamos en casa. # fe_sad # player fe_sad
 Elias: Yo ya he ido y he llamado. Ahora le toca a él. # fe_neutral
 -> emptied
 
@@ -71,38 +71,38 @@ CMD FadeToBG cafe_floor_table
 === five ===
 CMD PlayMusic lantern_mystery
 Narrator: Cuando los demás se van, quedan cinco alrededor de la puerta del horno. Está puesta sobre dos cubos, y es la única mesa del pueblo.
-Narrator: Está Elias, cuyo padre era el segundo de a bordo. Está Mira, cuyo padre no sabía hablar bajo.
-Narrator: Está Corvin, cuyo padre no abría las cartas, y Ansel, cuyo padre tenía prisa. Y tú.
-Ansel: Tengo que mandar un informe. Lo he escrito nueve veces. Siempre sale mi padre. # fe_sad
+Narrator: Está Elias, cuyo padre era el segundo de a bordo. Está Mira, cuyo padre no sabía hablar bajo. # with elias mira # elias fe_sad # mira fe_sad
+Narrator: Está Corvin, cuyo padre no abría las cartas, y Ansel, cuyo padre tenía prisa. Y tú. # without elias mira # with player corvin_apron ansel # corvin fe_sad # ansel fe_sad # player fe_sad
+Ansel: Tengo que mandar un informe. Lo he escrito nueve veces. Siempre sale mi padre. # fe_sad # player fe_sad
 Narrator: Pone una hoja de papel sobre el hierro. Todos la conocen. [i]«Yo, Hester Pell, farera, me quedé dormida.»[/i] # ansel holds page
 CMD ShowItem paper_two
-Mira: ¡Quémalo! ¡Si tenemos el horno! # fe_angry
+Mira: ¡Quémalo! ¡Si tenemos el horno! # fe_angry # with player ansel # ansel fe_surprised # player fe_surprised
 Ansel: Si lo quemo, no hay ningún papel. Entonces solo queda lo que dice la gente. Y la gente dice que se durmió. # fe_neutral # holds page
-Elias: Entonces hace falta otro. # fe_neutral
+Elias: Entonces hace falta otro. # fe_neutral # without mira
 Narrator: No hay papel. Ha ardido todo. Al final Ansel le da la vuelta a la hoja. El reverso lleva veinte años vacío.
 Ansel: Papel uno: «El barco estaba podrido.» Papel dos: «La farera se durmió.» # fe_neutral # holds page
 Player: Papel tres. # fe_neutral
 Narrator: Te da el lápiz. Pone «Mutua del Norte», en oro. Está húmedo de su mano.
-Corvin_apron: Antes de que empiece. El nombre de mi padre puede ponerlo. Ha llevado una vida muy cómoda. # fe_neutral
-Ansel: Y el del mío. # fe_sad
-Mira: ¡Pero si tocó por nosotros! ¡Catorce años! ¡Nadie tiene por qué saber lo de los once minutos! # fe_sad
+Corvin_apron: Antes de que empiece. El nombre de mi padre puede ponerlo. Ha llevado una vida muy cómoda. # fe_neutral # player fe_surprised # ansel fe_surprised
+Ansel: Y el del mío. # fe_sad # player fe_sad # corvin fe_sad
+Mira: ¡Pero si tocó por nosotros! ¡Catorce años! ¡Nadie tiene por qué saber lo de los once minutos! # fe_sad # without corvin # ansel fe_sad # player fe_sad
 Ansel: Yo lo sé. # fe_sad
-Tilda: Ponme a mí. «Se lo pidió Tilda.» Ya he esperado bastante. # fe_neutral
+Tilda: Ponme a mí. «Se lo pidió Tilda.» Ya he esperado bastante. # fe_neutral # without mira # player fe_surprised # ansel fe_surprised
 Narrator: Está en la puerta, naturalmente. Se está comiendo un rábano.
-Narrator: Miras la página vacía. Si limpias un nombre, debajo hay otros tres. Todos tuvieron hijos. Los hijos te están mirando.
+Narrator: Miras la página vacía. Si limpias un nombre, debajo hay otros tres. Todos tuvieron hijos. Los hijos te están mirando. # player fe_sad # ansel fe_sad
 * [FREE c10_all Escribirlo todo, con todos los nombres]
     ~ paper = "all"
     Narrator: Lo escribes como lo haría Jonah, en el orden en que pasó. Los pernos. Las tablas. El concierto. La lámpara, la tetera. «Lilas a las nueve.»
-    Narrator: Ocupa los dos márgenes. Cuando lo lees en voz alta, nadie es del todo bueno, ni solamente malo. Suena a gente que has conocido.
-    Ansel: Has puesto que venía sin aliento. # fe_sad
+    Narrator: Ocupa los dos márgenes. Cuando lo lees en voz alta, nadie es del todo bueno, ni solamente malo. Suena a gente que has conocido. # player fe_shy
+    Ansel: Has puesto que venía sin aliento. # fe_sad # player fe_shy
     Player: Venía sin aliento. Me lo dijiste tú. # fe_sad
 * [FREE c10_hers Escribir una línea: estaba encendida]
     ~ paper = "hers"
-    Narrator: Escribes: [i]«El nueve de noviembre, la lámpara estaba encendida.»[/i] Y dejas el lápiz.
-    Mira: ¿Y ya está? # fe_surprised
+    Narrator: Escribes: [i]«El nueve de noviembre, la lámpara estaba encendida.»[/i] Y dejas el lápiz. # player fe_neutral
+    Mira: ¿Y ya está? # fe_surprised # without tilda # ansel fe_surprised
     Player: Es lo único que no era cierto. Lo demás no es asunto de la Mutua. # fe_neutral
-    Narrator: Corvin mira la lona de la ventana. Ansel lee la línea varias veces. Parece que busca en ella a su padre. Encuentra el sitio donde no está.
-    Ansel: Gracias. Yo lo sabré. Con eso somos bastantes. # fe_sad # holds page
+    Narrator: Corvin mira la lona de la ventana. Ansel lee la línea varias veces. Parece que busca en ella a su padre. Encuentra el sitio donde no está. # ansel holds page # ansel fe_sad
+    Ansel: Gracias. Yo lo sabré. Con eso somos bastantes. # fe_sad # holds page # player fe_shy
 * [FREE c10_log No escribirlo para ellos, sino en el diario]
     ~ paper = "log"
     Player: No pagaron un céntimo. ¿Por qué tendrían que quedárselo? # fe_neutral
@@ -114,18 +114,18 @@ Narrator: Miras la página vacía. Si limpias un nombre, debajo hay otros tres. 
     - else:
         Narrator: Traes el diario de la torre, y de tu bota la página de la abuela. Encaja en su filo como una mano en un guante.
     }
-    Narrator: Pegas el papel tres detrás del ocho, con harina y agua.
+    Narrator: Pegas el papel tres detrás del ocho, con harina y agua. # player fe_shy
     Narrator: Ahora por un lado está la mentira, y por el otro, con tu letra, está todo. No se puede leer lo uno sin ver lo otro al trasluz.
     Tilda: Ese es su sitio. Quien quiera saberlo, que suba las escaleras. # fe_neutral
-- Narrator: Luego firman. Cinco nombres, uno debajo de otro. Con el de Tilda, seis. El suyo es el más pequeño, y atraviesa el papel.
-Narrator: «Hace falta un testigo», dice Ansel. Así que traen al sobrecargo. Escribe HESTER PELL arriba, tan grande que se sale a la mesa.
+- Narrator: Luego firman. Cinco nombres, uno debajo de otro. Con el de Tilda, seis. El suyo es el más pequeño, y atraviesa el papel. # player fe_neutral # ansel fe_shy
+Narrator: «Hace falta un testigo», dice Ansel. Así que traen al sobrecargo. Escribe HESTER PELL arriba, tan grande que se sale a la mesa. # without tilda mira # with purser # purser fe_shy # player fe_shy
 -> cushion
 
 === cushion ===
 { sat_with_tilda:
-    Narrator: Al salir, Tilda te planta algo en los brazos. Es un cojín. No es del todo redondo, y se nota que ha maldecido en cada puntada. # without mira ansel
-    Tilda: Para el escalón. Te sentaste ahí conmigo, bajo la lluvia, y no dijiste una palabra. Es malo para los riñones. # fe_neutral
-    Narrator: Ha hecho dos.
+    Narrator: Al salir, Tilda te planta algo en los brazos. Es un cojín. No es del todo redondo, y se nota que ha maldecido en cada puntada. # without mira ansel purser # with tilda # player fe_surprised
+    Tilda: Para el escalón. Te sentaste ahí conmigo, bajo la lluvia, y no dijiste una palabra. Es malo para los riñones. # fe_neutral # player fe_shy
+    Narrator: Ha hecho dos. # player fe_happy
 }
 -> stone
 
@@ -133,36 +133,36 @@ Narrator: «Hace falta un testigo», dice Ansel. Así que traen al sobrecargo. E
 CMD FadeToBG cape_road_mason
 CMD PlayMusic harbor_theme
 Narrator: El sábado amanece claro, con un sol pequeño y frío. En la piedra del camino del cabo hay un viejo arrodillado en un cojín. Se lo ha traído él.
-Narrator: «Yo medí bien, ¿sabes?», dice el cantero. «Entonces. Dijeron cuatro nombres. Pensé: hay un quinto que hemos perdido. Le dejé sitio.»
+Narrator: «Yo medí bien, ¿sabes?», dice el cantero. «Entonces. Dijeron cuatro nombres. Pensé: hay un quinto que hemos perdido. Le dejé sitio.» # with player # player fe_surprised
 Player: ¿Veinte años? ¿Y no dijo nada? # fe_sad
 Narrator: «Dije que había medido mal.» Sopla el polvo de la H. «Eso a un cantero le cuesta mucho decirlo.»
 { paper:
 - "hers":
-    Narrator: Solo le diste una línea. Cabe, letra por letra: LA LÁMPARA ESTABA ENCENDIDA.
+    Narrator: Solo le diste una línea. Cabe, letra por letra: LA LÁMPARA ESTABA ENCENDIDA. # player fe_shy
 - "log":
-    Narrator: Cabe, letra por letra: HESTER PELL, FARERA. No pone nada más. Quien quiera saber lo que guardó, que pregunte.
+    Narrator: Cabe, letra por letra: HESTER PELL, FARERA. No pone nada más. Quien quiera saber lo que guardó, que pregunte. # player fe_shy
 - else:
-    Narrator: Cabe, letra por letra: HESTER PELL, FARERA. Debajo ha grabado algo muy pequeño. Hay que agacharse. Dice: «y H. M., pianista».
+    Narrator: Cabe, letra por letra: HESTER PELL, FARERA. Debajo ha grabado algo muy pequeño. Hay que agacharse. Dice: «y H. M., pianista». # player fe_shy
 }
-Narrator: La gente sube por el camino. Hoy nadie entra por la puerta de atrás. Todos traen una col bajo el brazo, y ven que los demás también.
-Narrator: Da bastante vergüenza. Luego alguien se echa a reír. A mediodía hay sopa.
-Narrator: Elias lleva una rosa en el bolsillo. Es la número veintidós. Mira la piedra, y luego a Ansel, que está un poco aparte, con su sombrero.
+Narrator: La gente sube por el camino. Hoy nadie entra por la puerta de atrás. Todos traen una col bajo el brazo, y ven que los demás también. # player fe_surprised
+Narrator: Da bastante vergüenza. Luego alguien se echa a reír. A mediodía hay sopa. # player fe_happy
+Narrator: Elias lleva una rosa en el bolsillo. Es la número veintidós. Mira la piedra, y luego a Ansel, que está un poco aparte, con su sombrero. # with elias ansel_hat # ansel fe_sad # player fe_neutral
 Elias: ¿Dónde está enterrado tu padre? # fe_neutral # holds rose
-Ansel_hat: Detrás de la fábrica de gas. Es una tumba sencilla. Mi madre pensó que él ya había tenido bastante. # fe_sad
-Narrator: Elias le da la rosa. Se la da como se pasa un formón, con el mango por delante.
+Ansel_hat: Detrás de la fábrica de gas. Es una tumba sencilla. Mi madre pensó que él ya había tenido bastante. # fe_sad # player fe_sad # elias fe_sad
+Narrator: Elias le da la rosa. Se la da como se pasa un formón, con el mango por delante. # elias holds nothing # ansel fe_surprised
 CMD ShowItem wooden_rose
-Elias: En esa, la veta está bien. # fe_neutral
+Elias: En esa, la veta está bien. # fe_neutral # with player ansel_hat # ansel fe_shy # player fe_shy
 Narrator: Ansel se quita el sombrero, para tener dónde ponerla. Y así la lleva hasta el pueblo, con las dos manos.
-Jonah: Perdonen. He traído una cosa. Es corta. # fe_shy
+Jonah: Perdonen. He traído una cosa. Es corta. # fe_shy # without ansel # player fe_surprised
 { heard_gran:
-    Narrator: Es la grabadora, en una carretilla. Esta ya la conoces. «Oeste, cuatro. Por la tarde despejará, si una tiene paciencia.»
+    Narrator: Es la grabadora, en una carretilla. Esta ya la conoces. «Oeste, cuatro. Por la tarde despejará, si una tiene paciencia.» # player fe_sad # elias fe_sad
     Narrator: Pero ahora la escuchan cuatrocientas personas, con coles. «¿Ha llegado el correo?», pregunta ella.
-    Narrator: El sobrecargo se quita la gorra. «Está en camino, Hester», dice.
+    Narrator: El sobrecargo se quita la gorra. «Está en camino, Hester», dice. # without elias # with purser # purser fe_sad
 - else:
-    Narrator: Es la grabadora, en una carretilla. Jonah te mira. La tapa lleva tu nombre. «Ahora», dices.
-    Narrator: «Faro de Saltmere», dice tu abuela. «Oeste, cuatro. Por la tarde despejará, si una tiene paciencia.» Detrás hay una tetera. La reconocerías siempre.
+    Narrator: Es la grabadora, en una carretilla. Jonah te mira. La tapa lleva tu nombre. «Ahora», dices. # player fe_sad
+    Narrator: «Faro de Saltmere», dice tu abuela. «Oeste, cuatro. Por la tarde despejará, si una tiene paciencia.» Detrás hay una tetera. La reconocerías siempre. # player fe_shy
 }
-Narrator: Y despeja. Se ve a millas de distancia. Ahí fuera no hay nadie.
+Narrator: Y despeja. Se ve a millas de distancia. Ahí fuera no hay nadie. # player fe_shy
 -> noon
 
 === noon ===
@@ -171,30 +171,30 @@ CMD FadeToBG cape_road_soup
 
 === ladle ===
 Narrator: La sopa está en un barreño, sobre el fuego del cantero. Es de col.
-Narrator: La anciana señora Frost te da el cucharón. «Alguien tiene que hacerlo», dice. «Yo llevo un bastón en cada mano.»
+Narrator: La anciana señora Frost te da el cucharón. «Alguien tiene que hacerlo», dice. «Yo llevo un bastón en cada mano.» # with player frost_scarf # player fe_surprised # player holds spoon
 * [FREE c10_stir Remover]
     ~ soup = 1
-    Narrator: Remueves, y piensas en muchísimas cosas. Al cabo de un rato empieza a oler. Detrás de ti, cuatrocientas personas empiezan a hablar del tiempo.
+    Narrator: Remueves, y piensas en muchísimas cosas. Al cabo de un rato empieza a oler. Detrás de ti, cuatrocientas personas empiezan a hablar del tiempo. # player fe_shy # frost fe_happy
 * [FREE c10_stand Dejarla en paz]
     ~ soup = 2
-    Narrator: Te quedas ahí, con un cucharón, sin hacer nada. Es más difícil de lo que parece. «Eso es», dice la señora Frost. «Casi nadie sabe.»
+    Narrator: Te quedas ahí, con un cucharón, sin hacer nada. Es más difícil de lo que parece. «Eso es», dice la señora Frost. «Casi nadie sabe.» # player fe_shy # frost fe_happy
 - -> last_night
 
 === last_night ===
 CMD FadeToBG cottage_floor
 CMD PlayMusic cottage_clock
 Narrator: El barco llega mañana. El capitán trae carbón, y correo, y algo grande en cubierta. Cuando Jonah pregunta qué es, solo se ríe.
-Narrator: También hay carta de la casa de alquiler. Quieren que les devuelvan el piano, o cuarenta libras.
-Ansel: Las he pagado. Tenía unos ahorros. Eran para una hermana. # fe_shy
+Narrator: También hay carta de la casa de alquiler. Quieren que les devuelvan el piano, o cuarenta libras. # with player # player fe_surprised
+Ansel: Las he pagado. Tenía unos ahorros. Eran para una hermana. # fe_shy # player fe_surprised
 Mira: ¿Me has comprado un [i]piano?[/i] # fe_surprised
-Ansel: Tendrías que compartirlo con las otras tres. # fe_happy
-Elias: ¿Y dónde lo ponemos? # fe_neutral
+Ansel: Tendrías que compartirlo con las otras tres. # fe_happy # mira fe_surprised # player fe_happy
+Elias: ¿Y dónde lo ponemos? # fe_neutral # without mira
 Narrator: Lo piensan todos. El astillero no tiene puertas, y el café no tiene ventana. Por el tejado de los Lisle entra la luna.
-Narrator: Entonces, uno tras otro, todos miran hacia arriba.
-Elias: No. # fe_surprised
-Tilda: Ciento doce escalones. # fe_neutral
-Elias: Es redonda. Es una escalera [i]redonda[/i]. # fe_angry
-Corvin_apron: Creo que aquí hay un caballero que carga. # fe_happy
+Narrator: Entonces, uno tras otro, todos miran hacia arriba. # player fe_surprised # ansel fe_surprised # elias fe_surprised
+Elias: No. # fe_surprised # player fe_happy # ansel fe_happy
+Tilda: Ciento doce escalones. # fe_neutral # without ansel # elias fe_surprised
+Elias: Es redonda. Es una escalera [i]redonda[/i]. # fe_angry # player fe_happy
+Corvin_apron: Creo que aquí hay un caballero que carga. # fe_happy # without tilda # elias fe_angry # player fe_happy
 * [FREE c10_supper Dejarlo por ahora, y cenar]
     -> supper
 * [PRICE_TIER 3 ID c10_piano «Traigan a todo el mundo.»]
@@ -205,95 +205,95 @@ Corvin_apron: Creo que aquí hay un caballero que carga. # fe_happy
 
 === supper ===
 CMD PlayMusic lilacs_at_nine
-Narrator: Así que cenan. Es una última cena con sopa, en el suelo. Cada cual tiene un cojín, y todos se lo dan a Tilda.
+Narrator: Así que cenan. Es una última cena con sopa, en el suelo. Cada cual tiene un cojín, y todos se lo dan a Tilda. # without corvin # with tilda # tilda fe_angry # elias fe_happy
 Narrator: Está sentada sobre siete cojines, como una princesa, y está furiosa.
 { continental == 0:
-    Narrator: Ansel tararea mientras friega. Es la melodía lenta que su padre tarareaba al afeitarse. Sube, y se para.
-    Corvin_apron: ¿Sabe usted que hay más? # fe_surprised
+    Narrator: Ansel tararea mientras friega. Es la melodía lenta que su padre tarareaba al afeitarse. Sube, y se para. # without tilda # with ansel # ansel fe_happy
+    Corvin_apron: ¿Sabe usted que hay más? # fe_surprised # without elias # ansel fe_surprised # player fe_surprised
     Ansel: No. Él siempre había llegado a la barbilla. # fe_neutral # without elias tilda
-    Corvin_apron: Mi madre la bailaba. La tocaban al final, en el Continental. Quiere decir que te vayas a la cama. # fe_neutral
+    Corvin_apron: Mi madre la bailaba. La tocaban al final, en el Continental. Quiere decir que te vayas a la cama. # fe_neutral # ansel fe_surprised # player fe_surprised
     CMD PlayMusic lilacs_answered
-    Narrator: Y Corvin se la canta, con una voz fina y correcta, a un plato sopero. Baja ocho notas, y ya está en casa.
-    Narrator: Ansel ha dejado correr el grifo. Tarda mucho en cerrarlo.
-    Ansel: Todas las mañanas. Nos estaba diciendo que había acabado de trabajar. # fe_sad
+    Narrator: Y Corvin se la canta, con una voz fina y correcta, a un plato sopero. Baja ocho notas, y ya está en casa. # corvin fe_happy # player fe_shy
+    Narrator: Ansel ha dejado correr el grifo. Tarda mucho en cerrarlo. # ansel fe_sad
+    Ansel: Todas las mañanas. Nos estaba diciendo que había acabado de trabajar. # fe_sad # player fe_sad
 - else:
-    Narrator: Ansel tararea mientras friega. Es la melodía lenta. Ahora la tararea siempre hasta el final. Mira hace la segunda voz, un poco demasiado alto.
+    Narrator: Ansel tararea mientras friega. Es la melodía lenta. Ahora la tararea siempre hasta el final. Mira hace la segunda voz, un poco demasiado alto. # without tilda elias # with ansel mira # ansel fe_happy # mira fe_happy # player fe_happy
 }
-Narrator: A las diez menos diez se callan todos, sin que nadie diga nada. Pones la tetera. Larga, larga, corta. Ahí está.
-Elias: Puntual. # fe_neutral
-Narrator: Se lo dice a la ventana, muy bajito. Luego pregunta si queda sopa.
+Narrator: A las diez menos diez se callan todos, sin que nadie diga nada. Pones la tetera. Larga, larga, corta. Ahí está. # without mira corvin # with elias # player fe_surprised # ansel fe_surprised # elias fe_surprised
+Elias: Puntual. # fe_neutral # player fe_shy # ansel fe_shy
+Narrator: Se lo dice a la ventana, muy bajito. Luego pregunta si queda sopa. # elias fe_shy
 -> sunday_best
 
 === up ===
 CMD FadeToBG hill_unlit
-Narrator: Vienen con cuerdas. Vienen con tablones, y mantequilla, y consejos. El sobrecargo ha traído su sextante.
+Narrator: Vienen con cuerdas. Vienen con tablones, y mantequilla, y consejos. El sobrecargo ha traído su sextante. # with player # player fe_surprised
 Narrator: «No entra», dice el carnicero. «Entrar, entra», dice el maestro, «pero no vuelve a salir.» Con eso queda decidido.
-Elias: Bien. Fuera patas. Fuera tapa. Ansel, tú delante, y cuentas. ¡Los demás hacen lo que yo diga, y nadie se hace el gracioso! # fe_angry
+Elias: Bien. Fuera patas. Fuera tapa. Ansel, tú delante, y cuentas. ¡Los demás hacen lo que yo diga, y nadie se hace el gracioso! # fe_angry # player fe_surprised
 CMD PlayMusic kettles
-Narrator: Nunca lo habías oído gritar. Tiene una voz preciosa para eso. Debía de estar guardándosela.
+Narrator: Nunca lo habías oído gritar. Tiene una voz preciosa para eso. Debía de estar guardándosela. # player fe_shy
 CMD FadeToBG tower_piano
 Narrator: Ocho hombres abajo, seis arriba y un piano en medio, de pie, como alguien a quien ayudan a volver a casa. En cada escalón dice algo.
-Ansel: ¡Catorce! # fe_neutral
-Narrator: En el treinta se cae el párroco. No queda claro dentro de qué. Grita que sigan sin él.
+Ansel: ¡Catorce! # fe_neutral # with player # player fe_surprised
+Narrator: En el treinta se cae el párroco. No queda claro dentro de qué. Grita que sigan sin él. # player fe_happy
 Ansel: ¡Cincuenta y ocho! ¡Cincuenta y nueve! # fe_surprised
-Narrator: Se paran todos. Hay diecinueve personas y un piano colgados en una torre, pensando en lo mismo.
+Narrator: Se paran todos. Hay diecinueve personas y un piano colgados en una torre, pensando en lo mismo. # player fe_surprised # ansel fe_surprised
 Elias: Esperen. # fe_neutral
 Narrator: Se cuela por debajo del teclado. Se arrodilla, y saca del cinturón un martillo y cuatro clavos. Pum, pum. Se pone encima. Salta.
-Elias: Eran solo cuatro clavos. # fe_shy
-Tilda: ¡Ese estaba suelto desde la guerra! ¡A mí me [i]gustaba[/i] suelto! ¿Cómo voy a saber ahora quién viene? # fe_angry
+Elias: Eran solo cuatro clavos. # fe_shy # player fe_happy # ansel fe_happy
+Tilda: ¡Ese estaba suelto desde la guerra! ¡A mí me [i]gustaba[/i] suelto! ¿Cómo voy a saber ahora quién viene? # fe_angry # without ansel # player fe_surprised # elias fe_surprised
 Player: Tendrán que saludar. # fe_happy
 CMD FadeToBG lantern_piano_dark
 CMD PlayMusic lilacs_answered
-Narrator: En el ciento doce no te sientes los brazos. Pero ahí está, junto a la lámpara, con su pata de nogal, y queda el sitio justo para una banqueta.
-Narrator: Todos miran a Ansel. Niega con la cabeza. Aún tiene las manos en carne viva, por los remos.
+Narrator: En el ciento doce no te sientes los brazos. Pero ahí está, junto a la lámpara, con su pata de nogal, y queda el sitio justo para una banqueta. # with player # player fe_happy
+Narrator: Todos miran a Ansel. Niega con la cabeza. Aún tiene las manos en carne viva, por los remos. # with ansel # ansel fe_shy
 Ansel: Debería empezar el señor Arden. # fe_neutral
 Elias: Yo no toco. Yo cargo. # fe_neutral
-Ansel: Son solo tres notas. Yo te digo cuáles. # fe_happy
-Narrator: Elias se limpia el dedo en el pantalón. Lo pone en la tecla como lo pondría en un filo. Larga, toca. Larga.
-Narrator: Miras el reloj. Son las diez menos diez. Nadie lo había planeado.
-Narrator: Corta, toca Elias Arden. Y fuera, en el agua negra, como si hubiera estado esperando que se lo pidieran, contesta la luz.
+Ansel: Son solo tres notas. Yo te digo cuáles. # fe_happy # player fe_happy # elias fe_surprised
+Narrator: Elias se limpia el dedo en el pantalón. Lo pone en la tecla como lo pondría en un filo. Larga, toca. Larga. # elias fe_shy
+Narrator: Miras el reloj. Son las diez menos diez. Nadie lo había planeado. # player fe_surprised
+Narrator: Corta, toca Elias Arden. Y fuera, en el agua negra, como si hubiera estado esperando que se lo pidieran, contesta la luz. # ansel fe_surprised # elias fe_surprised
 { continental:
-    Narrator: Entonces Ansel se sienta, después de todo. Toca la lenta, con dos dedos, y baja las ocho notas, y nadie quiere irse a la cama.
+    Narrator: Entonces Ansel se sienta, después de todo. Toca la lenta, con dos dedos, y baja las ocho notas, y nadie quiere irse a la cama. # ansel fe_happy # player fe_shy # elias fe_shy
 - else:
-    Narrator: Entonces Ansel se sienta, después de todo, y toca con dos dedos lo que tarareaba su padre. No sabe el final. Pero en la escalera alguien lo tararea.
-    Narrator: Es la anciana señora Lisle, subida en un cesto de pescado. «En el Continental cerraban con esa», dice. «Quiere decir: a la cama.» Nadie se va a la cama.
+    Narrator: Entonces Ansel se sienta, después de todo, y toca con dos dedos lo que tarareaba su padre. No sabe el final. Pero en la escalera alguien lo tararea. # player fe_surprised # ansel fe_surprised
+    Narrator: Es la anciana señora Lisle, subida en un cesto de pescado. «En el Continental cerraban con esa», dice. «Quiere decir: a la cama.» Nadie se va a la cama. # player fe_shy # ansel fe_sad # elias fe_surprised
 }
 -> sunday_best
 
 === sunday_best ===
 CMD FadeToBG cottage_floor_day
 CMD PlayMusic cottage_clock
-Narrator: El domingo entra el sol en tu cocina y mira lo que llevas puesto. El barco llega antes de mediodía.
+Narrator: El domingo entra el sol en tu cocina y mira lo que llevas puesto. El barco llega antes de mediodía. # with player
 CMD OpenCloset memorial of1_ferry last_outfit
 -> on_the_way
 
 === on_the_way ===
 { soup:
     CMD FadeToBG cape_road_day
-    Narrator: Esta mañana todos bajan por el camino. Algunos llevan otra vez una col. Por si acaso.
+    Narrator: Esta mañana todos bajan por el camino. Algunos llevan otra vez una col. Por si acaso. # with player # player fe_happy
     { soup == 1:
-        Narrator: «Fue una buena sopa», dice el carnicero al pasar. «Y no nos gusta hablar de eso.»
+        Narrator: «Fue una buena sopa», dice el carnicero al pasar. «Y no nos gusta hablar de eso.» # player fe_surprised
     - else:
-        Narrator: La mujer del carnicero te pide la receta. Le dices que no hiciste nada. Lo apunta.
+        Narrator: La mujer del carnicero te pide la receta. Le dices que no hiciste nada. Lo apunta. # player fe_happy
     }
     { hat == 1:
-        Narrator: La niña pequeña lleva el sombrero de Corvin. Le llega a la barbilla. «Es prestado», dice desde dentro. «Hasta que crezca.»
+        Narrator: La niña pequeña lleva el sombrero de Corvin. Le llega a la barbilla. «Es prestado», dice desde dentro. «Hasta que crezca.» # player fe_happy
     }
     { hat == 2:
-        Narrator: El sombrero de la niña pequeña está en el cementerio, sobre las coles. «La señora siempre tenía que salir con lluvia», dice la niña. «Solo se lo presto.»
+        Narrator: El sombrero de la niña pequeña está en el cementerio, sobre las coles. «La señora siempre tenía que salir con lluvia», dice la niña. «Solo se lo presto.» # player fe_shy
     }
     { sheep == 1:
-        Narrator: A tu lado camina una oveja. Pensabas irte antes del lunes. Y ahora Lunes viene contigo a ver el barco.
+        Narrator: A tu lado camina una oveja. Pensabas irte antes del lunes. Y ahora Lunes viene contigo a ver el barco. # player fe_happy
     }
     { sheep == 2:
-        Narrator: Delante de todos va una oveja, con la barbilla alta. La gente le deja sitio. A una duquesa no se la atosiga.
+        Narrator: Delante de todos va una oveja, con la barbilla alta. La gente le deja sitio. A una duquesa no se la atosiga. # player fe_happy
     }
 }
 -> plank
 
 === plank ===
 { seat == 2:
-    Narrator: Junto a la verja están los dos viejos, sentados en una tabla llena de nombres. «Es una buena tabla», dice uno. «Era un buen banco», dice el otro.
+    Narrator: Junto a la verja están los dos viejos, sentados en una tabla llena de nombres. «Es una buena tabla», dice uno. «Era un buen banco», dice el otro. # player fe_happy
 }
 -> sunday
 
@@ -308,24 +308,24 @@ CMD FadeToBG moment_downhill
     Narrator: Mira baja la cuesta en una bicicleta roja con un solo pedal. Da media vuelta, y descansa. Ella dice que así da tiempo a pensar.
 }
 CMD FadeToBG quay_waving
-Narrator: El ferri trae carbón. Trae correo. Y en cubierta, bajo una lona, apilado hasta el puente, hay algo con muchísimas patas.
+Narrator: El ferri trae carbón. Trae correo. Y en cubierta, bajo una lona, apilado hasta el puente, hay algo con muchísimas patas. # with player # player fe_surprised
 Ansel: Hice una llamada. Espero que no le importe a nadie. Las iban a tirar. # fe_shy
 CMD FadeToBG quay_chairs
 Narrator: Cae la lona. Son sillas. Hay cuatrocientas doce, blancas y doradas, con terciopelo rojo y una C llena de rizos en cada respaldo.
-Mira: ¿De qué es la C? # fe_surprised
+Mira: ¿De qué es la C? # fe_surprised # with player # player fe_surprised
 Ansel: El Continental cierra el salón de baile. # fe_neutral
-Narrator: Tarda en correr la voz. La ves ir de cara en cara, por el muelle. Eso es lo que él miraba, cuatro noches por semana. Todos esos respaldos.
-Narrator: La primera en sentarse es la anciana señora Frost. Ahí mismo, en el borde, con los bastones en el regazo, como una reina en una regata.
-Frost: Vaya. A él le habría gustado ver quién las ocupa. # fe_happy
-Narrator: El ferri vuelve a salir dentro de una hora. El sobrecargo pasa con su lista. Se detiene ante Ansel, y tose. # without frost mira
-Purser: No tiene usted billete de vuelta, señor. # fe_neutral # holds list
+Narrator: Tarda en correr la voz. La ves ir de cara en cara, por el muelle. Eso es lo que él miraba, cuatro noches por semana. Todos esos respaldos. # mira fe_sad # player fe_sad # ansel fe_shy
+Narrator: La primera en sentarse es la anciana señora Frost. Ahí mismo, en el borde, con los bastones en el regazo, como una reina en una regata. # without mira # with frost
+Frost: Vaya. A él le habría gustado ver quién las ocupa. # fe_happy # player fe_shy # ansel fe_happy
+Narrator: El ferri vuelve a salir dentro de una hora. El sobrecargo pasa con su lista. Se detiene ante Ansel, y tose. # without frost mira # with purser # purser holds list # ansel fe_neutral
+Purser: No tiene usted billete de vuelta, señor. # fe_neutral # holds list # player fe_sad
 Ansel: No. Lo tiré al llegar. Venía mareado. Pensé que no lo iba a necesitar nunca. # fe_shy
 Narrator: El sobrecargo hojea sus papeles. Moja el lápiz.
-Purser: Aquí tengo uno sin usar. Está a nombre de un piano. # fe_shy # holds ticket
-Ansel: Tengo que presentar la renuncia. Y está la planta. Y alguien tiene que decirle a mi madre para qué eran las camisas. # fe_sad
-Narrator: Así que queda una hora. De pronto todos tienen mucho que hacer con las sillas, al otro lado del muelle. Lo hacen de un modo que se nota mucho.
-Elias: Tengo una cosa para ti. En el astillero. No tardamos. # fe_neutral # without purser
-Ansel: Yo quería preguntarte si me acompañas hasta la pasarela. Son cuarenta pasos. # fe_neutral
+Purser: Aquí tengo uno sin usar. Está a nombre de un piano. # fe_shy # holds ticket # ansel fe_surprised # player fe_happy
+Ansel: Tengo que presentar la renuncia. Y está la planta. Y alguien tiene que decirle a mi madre para qué eran las camisas. # fe_sad # player fe_sad
+Narrator: Así que queda una hora. De pronto todos tienen mucho que hacer con las sillas, al otro lado del muelle. Lo hacen de un modo que se nota mucho. # player fe_shy
+Elias: Tengo una cosa para ti. En el astillero. No tardamos. # fe_neutral # without purser # player fe_surprised
+Ansel: Yo quería preguntarte si me acompañas hasta la pasarela. Son cuarenta pasos. # fe_neutral # player fe_shy
 Narrator: Y arriba, en el cabo, hay una lámpara a la que hoy nadie le ha quitado el polvo.
 * { elias >= 3 } [FREE c10_elias Ir con Elias]
     ~ chosen = "elias"
@@ -340,72 +340,72 @@ Narrator: Y arriba, en el cabo, hay una lámpara a la que hoy nadie le ha quitad
 === with_elias ===
 CMD FadeToBG boathouse_covered
 CMD PlayMusic boathouse_plane
-Narrator: Sigue sin haber puertas. En el banco de trabajo hay algo debajo de una lona. Él se pone delante, y luego al lado, y luego otra vez delante.
+Narrator: Sigue sin haber puertas. En el banco de trabajo hay algo debajo de una lona. Él se pone delante, y luego al lado, y luego otra vez delante. # with player elias # elias fe_shy # player fe_surprised
 Elias: Empecé el viernes. Me quedaba algo de madera. Lo habían quemado todo, pero esa no la había tocado nadie. # fe_neutral
 CMD FadeToBG moment_unveiled
 Narrator: Retira la lona.
 Narrator: Es una silla. Muy sencilla. Es de cedro, con algo de roble, y los brazos están justo a la altura de los tuyos. No preguntas cuándo los midió.
 CMD FadeToBG boathouse_chair
-Player: En el muelle hay cuatrocientas sillas. # fe_shy
-Elias: Ya lo sé. Ya la había encolado. # fe_shy
+Player: En el muelle hay cuatrocientas sillas. # fe_shy # with elias # elias fe_shy
+Elias: Ya lo sé. Ya la había encolado. # fe_shy # player fe_shy
 Narrator: Das una vuelta alrededor. Pasas el dedo por las juntas. Buscas el sitio donde falta algo. Siempre falta algo.
 Player: ¿Dónde está el otro pedal? # fe_neutral
-Elias: No hay. # fe_shy
+Elias: No hay. # fe_shy # player fe_surprised
 Elias: Está terminada. # fe_shy
-Narrator: Se ha puesto blanco. Piensas en una bicicleta roja que colgó veinte años de una viga, para no tener que llevársela a nadie.
+Narrator: Se ha puesto blanco. Piensas en una bicicleta roja que colgó veinte años de una viga, para no tener que llevársela a nadie. # elias fe_sad # player fe_surprised
 Player: Has terminado algo. # fe_surprised
-Elias: No me gustó. Es horrible. Das la última capa, y ahí te quedas. Y luego tienes que ir y dárselo a alguien. # fe_shy
-Narrator: Te sientas. No cruje. Mira hacia donde estaban las puertas, y el puerto, y la luz del cabo.
+Elias: No me gustó. Es horrible. Das la última capa, y ahí te quedas. Y luego tienes que ir y dárselo a alguien. # fe_shy # player fe_shy
+Narrator: Te sientas. No cruje. Mira hacia donde estaban las puertas, y el puerto, y la luz del cabo. # player fe_shy # elias fe_shy
 { teeth == 0:
     Narrator: Metes la mano en el bolsillo. Todavía la tienes. Dejas la ficha negra en el brazo de la silla. «Dijiste que vendrías a buscarla», dices.
-    Elias: Aquí estoy. # fe_shy
+    Elias: Aquí estoy. # fe_shy # player fe_shy
 }
 CMD FadeToBG moment_chair
 Narrator: Se arrodilla a revisar la pata trasera izquierda. A la pata trasera izquierda no le pasa nada. Así que le tomas la cara con las manos. Está llena de serrín.
 Narrator: Es un beso largo, y concienzudo. Más o menos por la mitad, el ferri toca la sirena.
 CMD FadeToBG boathouse_chair
-Elias: Podría hacer otra. Así habría dos. # fe_happy
+Elias: Podría hacer otra. Así habría dos. # fe_happy # with player # player fe_shy
 Player: ¿La terminarías? # fe_happy
 Elias: Me tomaría mi tiempo. # fe_happy
 -> one_ear
 
 === with_ansel ===
 CMD PlayMusic warm_evening
-Narrator: Son cuarenta pasos. Los da despacio. En una mano lleva la maleta. En la otra, una rosa de madera, y para ti no le queda ninguna libre. # without elias purser # ansel holds rose
+Narrator: Son cuarenta pasos. Los da despacio. En una mano lleva la maleta. En la otra, una rosa de madera, y para ti no le queda ninguna libre. # without elias purser # ansel holds rose # player fe_shy # ansel fe_shy
 Narrator: A los veinte se para, y deja la maleta en el suelo.
-Ansel: Voy a estar fuera tres semanas. Quizá cuatro. He hecho una lista de lo que me gustaría decirte. Tiene columnas. # fe_shy # holds rose
+Ansel: Voy a estar fuera tres semanas. Quizá cuatro. He hecho una lista de lo que me gustaría decirte. Tiene columnas. # fe_shy # holds rose # player fe_happy
 Player: ¿Hay una para las orejas? # fe_happy
-Ansel: Hay una para las tuyas. # fe_shy # holds rose
-Narrator: Busca la lista. Se mira en todos los bolsillos. Está en el esmoquin, y el esmoquin cuelga del gancho de tu cocina.
+Ansel: Hay una para las tuyas. # fe_shy # holds rose # player fe_shy
+Narrator: Busca la lista. Se mira en todos los bolsillos. Está en el esmoquin, y el esmoquin cuelga del gancho de tu cocina. # ansel fe_surprised
 Player: Te has dejado el esmoquin de tu padre. # fe_surprised
-Ansel: Sí. Me pareció más seguro. Por un esmoquin hay que volver. # fe_shy # holds rose
+Ansel: Sí. Me pareció más seguro. Por un esmoquin hay que volver. # fe_shy # holds rose # player fe_happy
 Narrator: El sobrecargo ha empezado a contar a los pasajeros. Hay uno. Lo cuenta muy despacio.
 Player: Dilo sin la lista. # fe_shy
-Narrator: Ves que tiene miedo. Junta las manos. Las vuelve a separar. En cada una hay un callo nuevo, y parece orgulloso de ellos.
-Ansel: Siempre he dejado un hueco en la banqueta. Creía que era una costumbre. Me gustaría que fueras tú. # fe_shy
+Narrator: Ves que tiene miedo. Junta las manos. Las vuelve a separar. En cada una hay un callo nuevo, y parece orgulloso de ellos. # ansel fe_sad # ansel holds nothing
+Ansel: Siempre he dejado un hueco en la banqueta. Creía que era una costumbre. Me gustaría que fueras tú. # fe_shy # player fe_shy
 CMD FadeToBG moment_gangway
 Narrator: Lo besas en la pasarela. La sujeta Elias Arden. La sujeta muy derecha, y mira al cielo.
 CMD FadeToBG quay_chairs
-Purser: El barco, señor. No es por meterle prisa. Es solo la marea. # fe_shy # holds list
-Ansel: A las diez menos diez te llamo. Si no es muy tarde para ti. # fe_happy
+Purser: El barco, señor. No es por meterle prisa. Es solo la marea. # fe_shy # holds list # with player ansel # player fe_shy # ansel fe_shy
+Ansel: A las diez menos diez te llamo. Si no es muy tarde para ti. # fe_happy # player fe_shy
 Player: Estaré despierta. Soy la farera. # fe_happy
-Narrator: Sube a bordo. Se queda en la popa, con la rosa, mirándote. No crees que parpadee hasta el continente. # without ansel purser
+Narrator: Sube a bordo. Se queda en la popa, con la rosa, mirándote. No crees que parpadee hasta el continente. # without ansel purser # player fe_shy
 -> one_ear
 
 === with_light ===
 CMD FadeToBG lighthouse_ferry
 CMD PlayMusic warm_evening
-Player: Me gustaría. Con los dos. Pero tengo que ocuparme de la lámpara. # fe_shy
-Narrator: Los dos asienten. Es una respuesta que entienden. A tu espalda oyes que Elias le pregunta a Ansel si lo ayuda con la maleta.
-Narrator: Llevas diez días en este pueblo. Has mentido por él, has quemado tus muebles por él. Y no has tenido una hora para ti.
+Player: Me gustaría. Con los dos. Pero tengo que ocuparme de la lámpara. # fe_shy # with elias ansel # elias fe_sad # ansel fe_sad
+Narrator: Los dos asienten. Es una respuesta que entienden. A tu espalda oyes que Elias le pregunta a Ansel si lo ayuda con la maleta. # elias fe_shy # ansel fe_shy
+Narrator: Llevas diez días en este pueblo. Has mentido por él, has quemado tus muebles por él. Y no has tenido una hora para ti. # without elias ansel # player fe_neutral
 Narrator: En el escalón de la torre hay dos huecos gastados. Te sientas en el tuyo.
-Narrator: Desde aquí ves irse el ferri. En la popa hay un hombre con algo pequeño y pálido. Otro suelta la pasarela, y levanta la mano.
-Tilda: Podrías haber tenido a cualquiera de los dos. # fe_neutral
+Narrator: Desde aquí ves irse el ferri. En la popa hay un hombre con algo pequeño y pálido. Otro suelta la pasarela, y levanta la mano. # player fe_shy
+Tilda: Podrías haber tenido a cualquiera de los dos. # fe_neutral # player fe_surprised
 Player: Todavía puedo. No caducan. # fe_happy
 Narrator: Ella resopla. Se sienta a tu lado. Tiene una naranja. La pela de una sola tira, como lo hace todo, y te da la mitad más grande. # tilda holds orange
 Tilda: Ella era igual. Tres se le declararon. Les decía: «Vuelve cuando haya luz.» # fe_happy # holds orange
 Player: ¿Y volvieron? # fe_happy
-Tilda: Es un faro, niña. Siempre había luz. # fe_happy # holds orange
+Tilda: Es un faro, niña. Siempre había luz. # fe_happy # holds orange # player fe_happy
 Narrator: La naranja está fría y muy dulce. No habla ninguna de las dos. Casi nadie sabe.
 -> one_ear
 
@@ -416,7 +416,7 @@ Narrator: La naranja está fría y muy dulce. No habla ninguna de las dos. Casi 
     - else:
         CMD FadeToBG lantern_dark
     }
-    Narrator: Antes de que anochezca subes a alguien por la escalera, dentro del abrigo. Es gris y tiene una oreja. Lo sientas junto al cristal.
+    Narrator: Antes de que anochezca subes a alguien por la escalera, dentro del abrigo. Es gris y tiene una oreja. Lo sientas junto al cristal. # with player # player holds rabbit # player fe_shy
     Narrator: Ya lo sacaste una vez para que viera la luz. Ha tardado veinte años. No ha parpadeado.
     Player: Ahora mira. # fe_sad # holds rabbit
 }
@@ -425,49 +425,49 @@ Narrator: La naranja está fría y muy dulce. No habla ninguna de las dos. Casi 
 === night ===
 CMD FadeToBG {piano_up:lantern_piano|lantern_room}
 CMD PlayMusic lantern_room
-Narrator: Al anochecer giraste el interruptor. Abajo, las ventanas se fueron dorando, una tras otra, y en todas había un respaldo con una C llena de rizos.
-Narrator: Suena el teléfono. «Radio del puerto», dice Jonah. «Tengo que ponerla en las cartas náuticas. Es un impreso: “Faro de Saltmere, fijo y encendido. Farera:”.»
+Narrator: Al anochecer giraste el interruptor. Abajo, las ventanas se fueron dorando, una tras otra, y en todas había un respaldo con una C llena de rizos. # with player # player fe_happy
+Narrator: Suena el teléfono. «Radio del puerto», dice Jonah. «Tengo que ponerla en las cartas náuticas. Es un impreso: “Faro de Saltmere, fijo y encendido. Farera:”.» # player holds receiver # player fe_surprised
 Player: ¿Para qué quieren un nombre? # fe_neutral # holds receiver
-Narrator: «Por si acaso», dice Jonah.
+Narrator: «Por si acaso», dice Jonah. # player fe_happy
 Player: {player_name} Pell. # fe_happy # holds receiver
 Narrator: Oyes el lápiz. Lo escribe bastante grande.
 { stays:
     { kissed:
-        Narrator: Una vez le dijiste, aquí arriba, que era un no al ferri. Entonces no sabías a cuántas cosas ibas a decir que sí.
+        Narrator: Una vez le dijiste, aquí arriba, que era un no al ferri. Entonces no sabías a cuántas cosas ibas a decir que sí. # player fe_shy
     - else:
-        Narrator: Una vez le dijiste a alguien, aquí arriba, que preferías quedarte a encender la luz. Entonces no sabías lo que pesa.
+        Narrator: Una vez le dijiste a alguien, aquí arriba, que preferías quedarte a encender la luz. Entonces no sabías lo que pesa. # player fe_shy
     }
 - else:
-    Narrator: Querías estar de vuelta el lunes. En el monedero sigue la nota, a lápiz. «Para el ferri de vuelta. Si no hay más remedio.»
+    Narrator: Querías estar de vuelta el lunes. En el monedero sigue la nota, a lápiz. «Para el ferri de vuelta. Si no hay más remedio.» # player fe_shy
 }
-Narrator: Suena otra vez. Es la voz de los domingos, y esta vez hasta es domingo. «Solo llamo por el tiempo», dice tu madre.
+Narrator: Suena otra vez. Es la voz de los domingos, y esta vez hasta es domingo. «Solo llamo por el tiempo», dice tu madre. # player fe_surprised
 Player: Está seco, mamá. Es la cuarta clase. # fe_happy # holds receiver
-Narrator: «No voy a ir», dice tu madre.
+Narrator: «No voy a ir», dice tu madre. # player fe_sad
 Player: No. # fe_neutral # holds receiver
-Narrator: «Solo pregunto qué se pondría una.»
-Narrator: Se lo dices. Le hablas de la sopa de guisantes. Cuando cuelga, te quedas un rato con el auricular. Está caliente por donde estaba la oreja.
+Narrator: «Solo pregunto qué se pondría una.» # player fe_happy
+Narrator: Se lo dices. Le hablas de la sopa de guisantes. Cuando cuelga, te quedas un rato con el auricular. Está caliente por donde estaba la oreja. # player fe_shy
 { chosen:
 - "elias":
-    Narrator: Alguien sube por la escalera, con sopa, silbando algo que tiene lilas. Se pone detrás de tu silla. Es la única del pueblo que no lleva una C.
+    Narrator: Alguien sube por la escalera, con sopa, silbando algo que tiene lilas. Se pone detrás de tu silla. Es la única del pueblo que no lleva una C. # with elias # elias fe_happy # player fe_shy # player holds nothing
 - "ansel":
-    Narrator: Suena por tercera vez. Son las nueve y cuarenta y nueve. «Sé que es pronto», dice una voz. «Quiero oírla contigo.» Detrás riegan una planta.
-    Narrator: Elias ha subido con la sopa. Te mira la cara, se quita la gorra ante el teléfono y le da las buenas noches.
+    Narrator: Suena por tercera vez. Son las nueve y cuarenta y nueve. «Sé que es pronto», dice una voz. «Quiero oírla contigo.» Detrás riegan una planta. # player fe_happy
+    Narrator: Elias ha subido con la sopa. Te mira la cara, se quita la gorra ante el teléfono y le da las buenas noches. # with elias # elias fe_happy
 - else:
-    Narrator: Alguien sube por la escalera. Es Elias, con sopa, porque pasaba por aquí. Detrás viene Tilda, por la sopa. Les haces sitio.
+    Narrator: Alguien sube por la escalera. Es Elias, con sopa, porque pasaba por aquí. Detrás viene Tilda, por la sopa. Les haces sitio. # with elias tilda # elias fe_happy # player fe_happy # player holds nothing
 }
-Narrator: Elias pone los tazones en el suelo, junto a la lámpara. Los cuentas. Sobra uno. # player holds nothing
-Narrator: Nadie dice nada al respecto.
+Narrator: Elias pone los tazones en el suelo, junto a la lámpara. Los cuentas. Sobra uno. # player holds nothing # player fe_surprised # elias fe_sad
+Narrator: Nadie dice nada al respecto. # player fe_sad
 CMD PanToBG {piano_up:lantern_piano_sea|lantern_room_sea}
 Narrator: Las diez menos diez.
 Narrator: Larga.
 Narrator: Larga.
 Narrator: Y luego, tras un momento, como si hubiera tenido que tragar saliva: corta.
 { piano_up:
-    Narrator: Elias alarga un dedo, sin mirar, y la toca de vuelta. Dos largas, una corta. Desde aquí, el piano tiene muy buenas vistas.
+    Narrator: Elias alarga un dedo, sin mirar, y la toca de vuelta. Dos largas, una corta. Desde aquí, el piano tiene muy buenas vistas. # with elias # elias fe_shy
 }
-Elias: Ahí está. # fe_neutral # instant_emotion
-Narrator: Pones el diario en las rodillas. Has afilado el lápiz. Una farera firma su noche, o no ha pasado. # alone
+Elias: Ahí está. # fe_neutral # instant_emotion # with player # player fe_shy
+Narrator: Pones el diario en las rodillas. Has afilado el lápiz. Una farera firma su noche, o no ha pasado. # alone # with player # player holds ledger
 Narrator: [i]«17 de noviembre. Lámpara encendida al anochecer. Viento del oeste, cuatro. Sillas.»[/i]
-Narrator: Lo piensas. El haz gira, sobre los tejados, sobre la piedra, hasta donde deja de ser tuyo.
-Narrator: [i]«Todos en casa menos uno»[/i], escribes. [i]«Tetera puesta.»[/i]
+Narrator: Lo piensas. El haz gira, sobre los tejados, sobre la piedra, hasta donde deja de ser tuyo. # player fe_sad
+Narrator: [i]«Todos en casa menos uno»[/i], escribes. [i]«Tetera puesta.»[/i] # player fe_shy
 -> END

@@ -30,228 +30,228 @@ VAR phones = 0       // Jonah's headphones: 1 she held them, 2 she hung them rou
 === kitchen ===
 CMD FadeToBG cottage_room
 CMD PlayMusic cottage_clock
-Narrator: تدخل تيلدا. تمسح قدميها، مع أن الأرض أقلّ استحقاقًا لذلك من الحذاء.
-Tilda: ضعي ماءً على النار. لا أستطيع أن أقول هذا ويداي فارغتان. # fe_sad
+Narrator: تدخل تيلدا. تمسح قدميها، مع أن الأرض أقلّ استحقاقًا لذلك من الحذاء. # with player elias tilda # tilda fe_sad # player fe_surprised # elias fe_sad
+Tilda: ضعي ماءً على النار. لا أستطيع أن أقول هذا ويداي فارغتان. # fe_sad # player fe_sad
 Tilda: في اليوم العاشر كان عندهم أربع أرامل، ولا جثث. ورجلٌ من شركة التأمين، معه ورقتان. # fe_sad
 Tilda: الورقة الأولى: السفينة كانت متعفّنة. فلا يأخذ أحدٌ فلسًا، ويدخل لايل العجوز السجن. # fe_neutral
 Tilda: الورقة الثانية: الحارسة نامت. فهو إذًا حادث. وهم يدفعون عن الحوادث. # fe_neutral
 Elias: كم؟ # fe_neutral
-Tilda: ما يكفي. كل شهر، لكل عائلة. إحدى الأربع أختي الصغيرة. تزوّجت في عيد الفصح، ولم يكن عندها إلا معطف. # fe_sad
+Tilda: ما يكفي. كل شهر، لكل عائلة. إحدى الأربع أختي الصغيرة. تزوّجت في عيد الفصح، ولم يكن عندها إلا معطف. # fe_sad # elias fe_sad
 Narrator: يبدأ الإبريق بالطقطقة.
 Tilda: فصعدتُ إلى هستر وطلبتُ منها. كنتُ قد أعددتُ خطبة. قالت نعم قبل أن أبلغ الجملة الثانية. # fe_sad
 Player: وأمي؟ # fe_sad
-Tilda: سألتها روث تلك الليلة: أهذا صحيح؟ وكان صاحب الورقتين جالسًا هناك. # fe_sad
+Tilda: سألتها روث تلك الليلة: أهذا صحيح؟ وكان صاحب الورقتين جالسًا هناك. # fe_sad # player fe_sad
 Tilda: ويوم الجمعة كنتِ على المركب، مع أرنبكِ القماشيّ. # fe_sad
 Player: دفعت الثمن بنا نحن. # fe_sad
 Tilda: نعم. # fe_sad
-Tilda: جلستُ بجانب هذا الأمر عشرين عامًا. قلتُ لنفسي إن أطلتُ الجلوس، فقد يصير لها أُنسًا من نوعٍ ما. # fe_sad
+Tilda: جلستُ بجانب هذا الأمر عشرين عامًا. قلتُ لنفسي إن أطلتُ الجلوس، فقد يصير لها أُنسًا من نوعٍ ما. # fe_sad # player fe_sad
 * [FREE c3_angry «كان عليكِ أن تخبري أحدًا.»]
     Player: كان عليكِ أن تخبري أحدًا. كان لديكِ عشرون عامًا. # fe_angry
-    Tilda: نعم. كنتُ أنهض كل صباح لأفعل ذلك. ثم أرى الدخان من فرن ميرا. # fe_sad
+    Tilda: نعم. كنتُ أنهض كل صباح لأفعل ذلك. ثم أرى الدخان من فرن ميرا. # fe_sad # player fe_sad
 * [FREE c3_cup أعطيها الكوب]
-    Narrator: تضعين الكوب في يديها، وتُغلقينهما حوله. يداها صغيرتان جدًا. # tilda holds cup
+    Narrator: تضعين الكوب في يديها، وتُغلقينهما حوله. يداها صغيرتان جدًا. # tilda holds cup # player fe_shy
     Tilda: لا تكوني لطيفة. ليس عندي ما أرتديه لمناسبةٍ كهذه. # fe_sad # holds cup
 - Player: والمصباح، ليلةَ وصولي؟ أنتِ من أشعله. # fe_neutral
 { saw_ladder:
-    Tilda: صعدتُ ذلك السلّم. وكنتِ قد رأيتِ درجاته. قلتُ: إن نظرت إلى حذائي مرةً أخرى فسأعضّها. # fe_happy
+    Tilda: صعدتُ ذلك السلّم. وكنتِ قد رأيتِ درجاته. قلتُ: إن نظرت إلى حذائي مرةً أخرى فسأعضّها. # fe_happy # player fe_surprised # elias fe_neutral
 - else:
-    Tilda: هناك سلّم حديديّ على الجرف. صعدتُه وأنا في السبعين، وبهذه الركبة. # fe_neutral
+    Tilda: هناك سلّم حديديّ على الجرف. صعدتُه وأنا في السبعين، وبهذه الركبة. # fe_neutral # player fe_surprised # elias fe_neutral
 }
-Tilda: أوامر هستر. «أشعليه ليلةَ تأتي، لترى أن في البيت أحدًا.» # fe_sad # holds cup
+Tilda: أوامر هستر. «أشعليه ليلةَ تأتي، لترى أن في البيت أحدًا.» # fe_sad # holds cup # player fe_sad
 Player: والشاي؟ كان هناك شاي. وأنا خائفة من ذلك الشاي منذ أمس. # fe_surprised
-Tilda: كانت رحلتكِ طويلة. # fe_neutral
+Tilda: كانت رحلتكِ طويلة. # fe_neutral # player fe_shy # elias fe_shy
 Narrator: تضطرّين إلى النظر في النار قليلًا.
 Player: أين الصفحة يا تيلدا؟ # fe_neutral
 Tilda: قصّتها كي لا يجدها لايل. ولم تخبرني أنا أيضًا. قالت إنكِ ستعرفين. # fe_neutral
-Tilda: «إنها في المكان الذي كانت تقع منه دائمًا.» # fe_neutral
+Tilda: «إنها في المكان الذي كانت تقع منه دائمًا.» # fe_neutral # elias fe_neutral
 Player: المكان الذي كنتُ أقع منه دائمًا... # fe_neutral
 * [FREE c3_step الدرجة الستون]
     Player: الدرجة المخلخلة! # fe_happy
     Tilda: لم يكن يُسمح لكِ بالصعود. وكان هناك الكثير غيرها لتقعي منه. # fe_neutral
-    Narrator: يتنحنح إلياس. وقد احمرّ وجهه قليلًا.
+    Narrator: يتنحنح إلياس. وقد احمرّ وجهه قليلًا. # elias fe_shy # player fe_surprised
 * [FREE c3_quay طرف الرصيف]
     Player: الرصيف. وقعتُ من طرفه في الماء! # fe_happy
-    Elias: صحيح. لكن ليس مشيًا على الأقدام. # fe_happy
+    Elias: صحيح. لكن ليس مشيًا على الأقدام. # fe_happy # player fe_surprised
 * [FREE c3_bike الدرّاجة]
     ~ elias += 1
     Player: الدرّاجة. بدوّاسةٍ واحدة. كنتُ أقع عنها كل يوم. # fe_happy
-    Narrator: ينظر إليكِ إلياس كأنكِ وصلتِ لوحين للتوّ بلا فجوة.
-- Elias: أخرجتُها من الماء ذلك الصيف. كنتُ أنوي إصلاحها وإعادتها. # fe_shy
-Elias: ثم رحلتِ. وبدا لي بيعها قلّة أدب. # fe_shy
+    Narrator: ينظر إليكِ إلياس كأنكِ وصلتِ لوحين للتوّ بلا فجوة. # elias fe_happy
+- Elias: أخرجتُها من الماء ذلك الصيف. كنتُ أنوي إصلاحها وإعادتها. # fe_shy # player fe_surprised # tilda fe_happy
+Elias: ثم رحلتِ. وبدا لي بيعها قلّة أدب. # fe_shy # player fe_shy
 -> page
 
 === page ===
 CMD FadeToBG boathouse_bicycle
 CMD PlayMusic lantern_mystery
-Narrator: عند منتصف الليل تُنزلان الشيء الأحمر من العوارض. ما زالت له دوّاسة واحدة. وطلاؤه بديع.
+Narrator: عند منتصف الليل تُنزلان الشيء الأحمر من العوارض. ما زالت له دوّاسة واحدة. وطلاؤه بديع. # with player elias # elias fe_shy
 Player: أأنت طليتها؟ # fe_surprised
-Elias: كل بضع سنوات. من الجيّد أن يكون عند المرء شيءٌ لا ينتهي. # fe_shy
-Elias: مرّت بي هستر في الربيع. نظرت إليها طويلًا. ثم طلبت مفكّ براغٍ وكوب شاي. # fe_neutral
-Narrator: المقبض الأيسر أحدث من الأيمن. وفي داخل الأنبوب لفافة ورقٍ رفيعة كسيجارة.
+Elias: كل بضع سنوات. من الجيّد أن يكون عند المرء شيءٌ لا ينتهي. # fe_shy # player fe_happy
+Elias: مرّت بي هستر في الربيع. نظرت إليها طويلًا. ثم طلبت مفكّ براغٍ وكوب شاي. # fe_neutral # player fe_surprised
+Narrator: المقبض الأيسر أحدث من الأيمن. وفي داخل الأنبوب لفافة ورقٍ رفيعة كسيجارة. # player holds page # player fe_surprised # elias fe_surprised
 Narrator: «9 نوفمبر. ريحٌ غربية نشطة. أُشعل المصباح عند الغروب، وهو مضاء وأنا أكتب.»
-Narrator: «العاشرة إلا عشرًا: كونستانس تُشير. طويلتان وقصيرة. العاشرة إلا دقيقتين: تنكسر نصفين في عرض البحر.»
-Narrator: «فعلت ذلك ببطء، مثل رغيف. لم يكن هناك أيّ صوت.» # instant_emotion
+Narrator: «العاشرة إلا عشرًا: كونستانس تُشير. طويلتان وقصيرة. العاشرة إلا دقيقتين: تنكسر نصفين في عرض البحر.» # player fe_neutral # elias fe_neutral
+Narrator: «فعلت ذلك ببطء، مثل رغيف. لم يكن هناك أيّ صوت.» # instant_emotion # player fe_sad # elias fe_sad
 Narrator: «كنتُ قد وضعتُ الإبريق على النار.»
 CMD FadeToBG moment_floor
 Narrator: ينطوي بجانب الدرّاجة كلّه، مثل مسطرة نجّار. تجلسين على الأرض، وتتمسّكين به.
 CMD FadeToBG boathouse_bicycle
-Elias: طويلتان وقصيرة. كان قريبًا من البيت. ولم يكن خائفًا. # fe_sad
+Elias: طويلتان وقصيرة. كان قريبًا من البيت. ولم يكن خائفًا. # fe_sad # with player # player fe_sad
 Player: لا. كان سعيدًا. لقد سمعتَه. # fe_sad
 CMD PlayMusic boathouse_plane
 Narrator: بعد وقتٍ طويل يمسح أنفه بقطعة من قماش الشراع، ولا يخطر لأيّ منكما أن يعود إلى بيته.
 Elias: عندي الدوّاسة الأخرى. منذ كنتُ في الحادية عشرة. # fe_shy
 Player: ولم تركّبها قط؟ # fe_surprised
 Elias: لو ركّبتُها لانتهت الدرّاجة. ولوجب أن آخذها إلى أحد. # fe_neutral
-Narrator: يُخرجها من دُرج. إنها ملفوفة بصفحة جريدةٍ من القرن الماضي.
-Elias: الدرّاجة درّاجتكِ. أو بالأحرى درّاجة ميرا. أنتِ من سرقها. # fe_happy
+Narrator: يُخرجها من دُرج. إنها ملفوفة بصفحة جريدةٍ من القرن الماضي. # player fe_happy
+Elias: الدرّاجة درّاجتكِ. أو بالأحرى درّاجة ميرا. أنتِ من سرقها. # fe_happy # player fe_happy
 * [FREE c3_pedal ركّبيها]
     ~ pedals = 2
-    Narrator: تدور نصف دورةٍ أكثر مما ينبغي. يغمض إلياس عينيه من الصوت، لكنه يدعكِ تكملين.
+    Narrator: تدور نصف دورةٍ أكثر مما ينبغي. يغمض إلياس عينيه من الصوت، لكنه يدعكِ تكملين. # elias fe_surprised
     Player: هكذا. انتهت. # fe_happy
     Elias: فظيع. الآن أحتاج إلى شيء آخر لا أُنهيه أبدًا. # fe_happy
-    Narrator: لا ينظر إلى القارب وهو يقولها.
+    Narrator: لا ينظر إلى القارب وهو يقولها. # elias fe_shy
 * [FREE c3_nopedal اتركيها بدوّاسة واحدة]
     Player: لا، دعها. لم أصل بهذه الدرّاجة مرةً إلى حيث كنتُ ذاهبة. # fe_neutral
     Elias: هذا سببٌ لإصلاحها. # fe_neutral
     Player: لقد أوصلتني إلى هنا. # fe_shy
-    Narrator: يلفّ الدوّاسة من جديد، وهو يبتسم للجريدة.
-- Narrator: في الخارج، قبيل الفجر، يتوقف المطر. إنه التاسع من نوفمبر.
+    Narrator: يلفّ الدوّاسة من جديد، وهو يبتسم للجريدة. # elias fe_happy
+- Narrator: في الخارج، قبيل الفجر، يتوقف المطر. إنه التاسع من نوفمبر. # player fe_sad # elias fe_sad
 -> board
 
 === board ===
 CMD FadeToBG cottage_room
 CMD PlayMusic cottage_clock
-Narrator: يوصلكِ إلى البيت، فهو على طريقه، لمن يسكن في البحر. في البيت أبقى أحدهم النار مشتعلة، وترك على حافة الموقد لبّ إجّاصة.
-Narrator: يتوقف عند حافة النافذة. كنتِ قد نسيتِ رقعة الداما.
+Narrator: يوصلكِ إلى البيت، فهو على طريقه، لمن يسكن في البحر. في البيت أبقى أحدهم النار مشتعلة، وترك على حافة الموقد لبّ إجّاصة. # with player elias
+Narrator: يتوقف عند حافة النافذة. كنتِ قد نسيتِ رقعة الداما. # player fe_surprised
 { moved_piece:
     Elias: لعب أحدهم. # fe_surprised
     Player: أنا لعبت. في الليلة الأولى. قلتُ لعلّ «ألف» يحتاج إلى بعض المساعدة. # fe_shy
     Elias: كنتُ تاركًا ذلك الحجر هناك عمدًا. # fe_neutral
     Player: لكنه أكل اثنين! # fe_surprised
-    Elias: ثم تأكل هي خمسة. كان فخًّا. كانت تبنيه منذ أغسطس. # fe_happy
-    Narrator: ينظر إلى الرقعة طويلًا. ثم يلعب عنها بالحجر الأبيض، خمس قفزاتٍ صغيرة، ويرفع أحجاره هو واحدًا واحدًا.
-    Elias: هكذا. كم كانت ستفرح. # fe_sad
+    Elias: ثم تأكل هي خمسة. كان فخًّا. كانت تبنيه منذ أغسطس. # fe_happy # player fe_surprised
+    Narrator: ينظر إلى الرقعة طويلًا. ثم يلعب عنها بالحجر الأبيض، خمس قفزاتٍ صغيرة، ويرفع أحجاره هو واحدًا واحدًا. # elias fe_sad # player fe_sad
+    Elias: هكذا. كم كانت ستفرح. # fe_sad # player fe_shy
 - else:
     Elias: لم تلمسيها. # fe_neutral
     Player: كان الدور للأسود. فقلتُ: لعلّ الأسود سيعود. # fe_shy
-    Elias: لم أستطع. إن لعبتُ انتهت في أربع نقلات. نظرتُ إليها من كل جهة. ونظرتُ مرةً من النافذة. # fe_sad
+    Elias: لم أستطع. إن لعبتُ انتهت في أربع نقلات. نظرتُ إليها من كل جهة. ونظرتُ مرةً من النافذة. # fe_sad # player fe_sad
     Narrator: يمسح بإبهامه قليلًا من الغبار حول الرقعة كلها، ويتركها واقفةً كما هي.
     Elias: لم يبقَ عندها إلا الوقت، ومع ذلك ظلّت تلعب بسرعة. # fe_sad
 }
 Player: ألم تتكلما حقًا؟ تسع سنوات؟ # fe_neutral
-Elias: كانت تقول: «همم». وما زلتُ أحاول أن أفهم بعضها إلى اليوم. # fe_neutral
-Narrator: فات وقت النوم. يُعدّ عصيدة، في القِدر الصحيحة، دون أن يبحث عنها. وتغفين فوقها والملعقة في يدكِ.
-Narrator: حين تستيقظين تجدين معطفًا فوقكِ، وفي الخارج أقصى ما سيبلغه الضوء اليوم. # FadeToBG cottage_day
+Elias: كانت تقول: «همم». وما زلتُ أحاول أن أفهم بعضها إلى اليوم. # fe_neutral # player fe_happy
+Narrator: فات وقت النوم. يُعدّ عصيدة، في القِدر الصحيحة، دون أن يبحث عنها. وتغفين فوقها والملعقة في يدكِ. # player fe_shy # elias fe_happy
+Narrator: حين تستيقظين تجدين معطفًا فوقكِ، وفي الخارج أقصى ما سيبلغه الضوء اليوم. # FadeToBG cottage_day # with player # player fe_surprised
 -> corvin
 
 === corvin ===
 CMD FadeToBG harbor_rain
 CMD PlayMusic harbor_theme
-Narrator: كورفن لايل ينتظر على الرصيف، تحت ذراعه دفتر حسابات، وبلا مظلّة.
-Corvin: لقد وجدتِها. تمشين كمن في جيبها صفحة. # fe_neutral # holds ledger
+Narrator: كورفن لايل ينتظر على الرصيف، تحت ذراعه دفتر حسابات، وبلا مظلّة. # with player corvin # corvin holds ledger # corvin fe_sad
+Corvin: لقد وجدتِها. تمشين كمن في جيبها صفحة. # fe_neutral # holds ledger # player fe_surprised
 Player: أرسل أبوك أربعة رجال إلى البحر على نصفَي سفينة. # fe_angry
-Corvin: نعم. # fe_sad
+Corvin: نعم. # fe_sad # player fe_surprised # holds ledger
 Narrator: كنتِ قد أعددتِ ثلاث جملٍ أخرى. لم تعد لها فائدة.
 Corvin: اقرئي هذه، ثم اقرئي تلك. ثم افعلي ما تشائين. # fe_neutral # holds ledger
-Narrator: أربعة أسماء كل شهر، عشرين عامًا. في السنوات الأربع عشرة الأولى وقّعت شركة التأمين. ثم يتغيّر الخطّ.
+Narrator: أربعة أسماء كل شهر، عشرين عامًا. في السنوات الأربع عشرة الأولى وقّعت شركة التأمين. ثم يتغيّر الخطّ. # player holds ledger # corvin holds nothing # player fe_neutral
 Player: «ك. ل.» هذا أنت. # fe_surprised # holds ledger
-Corvin: نفد الصندوق قبل ستة أعوام. لم أشأ أن أذكر ذلك. كان الناس قد اعتادوا على أفرانهم. # fe_neutral
+Corvin: نفد الصندوق قبل ستة أعوام. لم أشأ أن أذكر ذلك. كان الناس قد اعتادوا على أفرانهم. # fe_neutral # player fe_surprised
 Player: كنتَ تدفع لهم [b]من مالك[/b]؟ # fe_surprised
-Corvin: ذهب البيت أولًا، ثم اللوحات. لعلّكِ لاحظتِ كم أحرص على هذا الحذاء. # fe_happy
+Corvin: ذهب البيت أولًا، ثم اللوحات. لعلّكِ لاحظتِ كم أحرص على هذا الحذاء. # fe_happy # player fe_sad
 Corvin: إنه الحذاء الوحيد. # fe_neutral
 { showed_log:
     Player: في تلك الليلة في المنارة، لم تكن تعرف أين هي حقًا. # fe_neutral
-    Corvin: كانت أصدق دقيقةٍ عشتُها منذ سنين. ولم ترُق لي. # fe_happy
+    Corvin: كانت أصدق دقيقةٍ عشتُها منذ سنين. ولم ترُق لي. # fe_happy # player fe_surprised
 - else:
     Player: وعرضك لشراء المنارة؟ كل ذلك المال؟ # fe_neutral
-    Corvin: كان الورق ممتازًا. أما الشيك فكان سيرتدّ حتى النرويج. # fe_happy
+    Corvin: كان الورق ممتازًا. أما الشيك فكان سيرتدّ حتى النرويج. # fe_happy # player fe_happy
 }
-Corvin: إن خرجت تلك الصفحة إلى العلن، فستطالب شركة التأمين بكل شيء. من ميرا. ومن نجّاركِ. مع الفوائد. # fe_sad
+Corvin: إن خرجت تلك الصفحة إلى العلن، فستطالب شركة التأمين بكل شيء. من ميرا. ومن نجّاركِ. مع الفوائد. # fe_sad # player fe_sad
 Player: وستنتهي شركتكم. # fe_neutral
 Corvin: وهذا أيضًا. أكون كاذبًا لو أغفلتُه. وأنا أُغفله عادةً. # fe_neutral
-Corvin: الليلة في الثامنة سيقفون هنا ويقرؤون أربعة أسماء. لم يسمحوا قط بأن يكون اسمها بينها. # fe_sad
+Corvin: الليلة في الثامنة سيقفون هنا ويقرؤون أربعة أسماء. لم يسمحوا قط بأن يكون اسمها بينها. # fe_sad # player fe_sad
 Corvin: لا أستطيع أن أقول لكِ ما الصواب. أستطيع فقط أن أقول كم يكلّف. هذا كل ما علّمونا إياه. # fe_neutral
 -> eggs
 
 === eggs ===
-Narrator: يهمّ بالانصراف، فتتذكرين أن في جيب معطفكِ شيئًا. إنه من حرير، وقد غُسل.
+Narrator: يهمّ بالانصراف، فتتذكرين أن في جيب معطفكِ شيئًا. إنه من حرير، وقد غُسل. # player fe_surprised
 Player: أظنّ أن هذا لك. كانت فيه بيضتان. # fe_neutral
-Narrator: ينظر كورفن لايل إلى الجورب. عنده جوابٌ جاهز لكل شيء آخر كان يمكن أن تُخرجيه من ذلك الجيب.
-Corvin: عندي دجاجة. لا يُعتمد عليها أبدًا. # fe_shy
+Narrator: ينظر كورفن لايل إلى الجورب. عنده جوابٌ جاهز لكل شيء آخر كان يمكن أن تُخرجيه من ذلك الجيب. # corvin fe_surprised
+Corvin: عندي دجاجة. لا يُعتمد عليها أبدًا. # fe_shy # player fe_happy
 Player: وهل أفطرتَ أنت أمس؟ # fe_sad
 Corvin: لا ينبغي أن يكون المرء عاطفيًا في أمر الفطور. # fe_neutral
-Narrator: يطوي الجورب بحيث يختفي الرتق في الداخل. ويحتاج إلى محاولتين.
-Corvin: كانت جدّتكِ تعيد الجورب إلى عمود بوابتي، وفيه حبّة بطاطا. لم نناقش الأمر قط. استمرّ ذلك ستة أعوام. # fe_sad
+Narrator: يطوي الجورب بحيث يختفي الرتق في الداخل. ويحتاج إلى محاولتين. # corvin fe_shy # player fe_shy
+Corvin: كانت جدّتكِ تعيد الجورب إلى عمود بوابتي، وفيه حبّة بطاطا. لم نناقش الأمر قط. استمرّ ذلك ستة أعوام. # fe_sad # player fe_shy
 Corvin: لا أظنّ أن العقد معكِ؟ أودّ أن أسحبه قبل أن يُحرجنا كلينا. # fe_neutral
 * [FREE c3_giveback أعيدي إليه الظرف]
     Player: تفضّل. لم أوقّعه. # fe_neutral # holds envelope
-    Corvin: لا. بل رسمتِ عليه نعجة. # fe_surprised # holds envelope
+    Corvin: لا. بل رسمتِ عليه نعجة. # fe_surprised # holds envelope # player holds nothing # player fe_shy
     Player: كان ذلك في الليلة الأولى. لم أستطع النوم. # fe_shy
-    Narrator: يضعه في جيب صدره، حيث يضع الآخرون منديلًا، ويربّت عليه مرةً واحدة. # corvin holds nothing
+    Narrator: يضعه في جيب صدره، حيث يضع الآخرون منديلًا، ويربّت عليه مرةً واحدة. # corvin holds nothing # corvin fe_shy
 * [FREE c3_keep «أودّ أن أحتفظ به.»]
     ~ kept_offer = 1
     Player: أودّ أن أحتفظ به. لن يعرض عليّ أحدٌ مبلغًا كهذا مرةً أخرى. # fe_happy # holds envelope
     Corvin: إنه لا يساوي ثمن ورقه. # fe_neutral
-    Player: لكنك قلتَ إن الورق ممتاز. # fe_happy
-    Narrator: يفتح فمه، ثم يغلقه. لم تريه يفقد جملةً من قبل. يبدو بذلك أصغر بعشر سنوات.
-- Narrator: يمضي على الرصيف، منتصب القامة، بحذائه الوحيد. ويلتفّ حول كل بركة ماء. # without corvin
+    Player: لكنك قلتَ إن الورق ممتاز. # fe_happy # holds envelope
+    Narrator: يفتح فمه، ثم يغلقه. لم تريه يفقد جملةً من قبل. يبدو بذلك أصغر بعشر سنوات. # corvin fe_surprised
+- Narrator: يمضي على الرصيف، منتصب القامة، بحذائه الوحيد. ويلتفّ حول كل بركة ماء. # without corvin # player fe_happy # player holds nothing
 -> dressing
 
 === dressing ===
 CMD FadeToBG cafe_rolls
 CMD PlayMusic cafe_oven
-Narrator: تدفعينها أمامكِ عبر الباب. ما زال جرس المقود يعمل.
-Mira: لا. # fe_surprised
+Narrator: تدفعينها أمامكِ عبر الباب. ما زال جرس المقود يعمل. # with player # player fe_happy
+Mira: لا. # fe_surprised # player fe_shy
 Player: كنتُ مدينة لكِ بدرّاجة. # fe_shy
-Narrator: تدور حولها دورة. وتضغط على الإطارين كمن تشتري بطيخًا.
+Narrator: تدور حولها دورة. وتضغط على الإطارين كمن تشتري بطيخًا. # mira fe_surprised
 { pedals == 2:
-    Mira: دوّاستان! أتعرفين إلى أين كنتُ [b]سأصل؟[/b] # fe_happy
+    Mira: دوّاستان! أتعرفين إلى أين كنتُ [b]سأصل؟[/b] # fe_happy # player fe_happy
 - else:
-    Mira: دوّاسة واحدة. إنها درّاجتي إذًا حقًا. # fe_happy
+    Mira: دوّاسة واحدة. إنها درّاجتي إذًا حقًا. # fe_happy # player fe_happy
 }
-Mira: لا أبكي، إنه البصل. أعرف أن هذا مخبز. # fe_sad
-Mira: ولا يمكنكِ أن تذهبي الليلة بهذا. ولا بمفرش طاولة، وهو الشيء المكويّ الوحيد عندي. # fe_happy
+Mira: لا أبكي، إنه البصل. أعرف أن هذا مخبز. # fe_sad # player fe_shy
+Mira: ولا يمكنكِ أن تذهبي الليلة بهذا. ولا بمفرش طاولة، وهو الشيء المكويّ الوحيد عندي. # fe_happy # player fe_happy
 Narrator: إنها تخبز منذ الرابعة. الأرغفة على الكراسي كلها.
-Mira: تركت جدّتكِ هنا حقيبةً في سبتمبر. قالت: «ليوم التاسع». ظننتُها تقصد الخبز. # fe_sad
+Mira: تركت جدّتكِ هنا حقيبةً في سبتمبر. قالت: «ليوم التاسع». ظننتُها تقصد الخبز. # fe_sad # player fe_surprised
 CMD OpenCloset memorial of1_ferry memorial_outfit
 { memorial_outfit == "of6_lantern" or memorial_outfit == "of4_gala":
-    Mira: أوه. أوه، لا. ها أنا أبكي على العجين. # fe_sad
+    Mira: أوه. أوه، لا. ها أنا أبكي على العجين. # fe_sad # with player # player fe_shy
     Player: أهو أكثر من اللازم؟ # fe_shy
     Mira: إنه متأخر عشرين عامًا، وهو ما يلزم تمامًا. # fe_happy
 - else:
-    Mira: جيد. تبدين كواحدةٍ من أهل البلدة. # fe_happy
+    Mira: جيد. تبدين كواحدةٍ من أهل البلدة. # fe_happy # with player # player fe_happy
     Player: أبدو كمن أمضت ليلتها في ورشة قوارب. # fe_shy
     Mira: هذا ما قلتُه. [b]وأريد[/b] أن أسمع التفاصيل. # fe_happy
 }
-Player: ميرا، لو كان بوسعكِ أن تعرفي شيئًا عن أبيكِ، لكنه قد يكلّفكِ الفرن... # fe_sad
-Narrator: لأول مرة لا نكتة عندها. ترينها تبحث عن واحدة.
+Player: ميرا، لو كان بوسعكِ أن تعرفي شيئًا عن أبيكِ، لكنه قد يكلّفكِ الفرن... # fe_sad # mira fe_surprised
+Narrator: لأول مرة لا نكتة عندها. ترينها تبحث عن واحدة. # mira fe_sad
 Mira: أهو شيء جميل؟ هذا الشيء؟ # fe_sad
 Player: كان قريبًا من البيت. ولم يكن خائفًا. # fe_sad
-Narrator: تأخذ رغيفًا، تقسمه نصفين، وتعطيكِ النصف الأكبر.
-Mira: إنه مجرد فرن. # fe_sad # holds bread
+Narrator: تأخذ رغيفًا، تقسمه نصفين، وتعطيكِ النصف الأكبر. # mira holds bread # player holds bread
+Mira: إنه مجرد فرن. # fe_sad # holds bread # player fe_sad
 -> coat
 
 === coat ===
 CMD FadeToBG boathouse_coat
 CMD PlayMusic boathouse_plane
-Narrator: قاربت الساعة السابعة. شذّب إلياس لحيته، وجرح نفسه، وهو واقفٌ أمام مسمارٍ عليه معطف.
+Narrator: قاربت الساعة السابعة. شذّب إلياس لحيته، وجرح نفسه، وهو واقفٌ أمام مسمارٍ عليه معطف. # with player elias # elias fe_sad
 Narrator: معطفٌ أزرق، بياقةٍ لم تعد على الموضة منذ وُلدتِ. تصل رائحة الكافور منه إلى الباب.
-Elias: إنه معطفه الجيد. تركه في البيت. قال إنها مجرد بضاعة. # fe_sad
+Elias: إنه معطفه الجيد. تركه في البيت. قال إنها مجرد بضاعة. # fe_sad # player fe_sad
 Elias: أقيسه كل عام. وكان دائمًا أكبر مني. فأذهب بالكنزة. # fe_neutral
-Narrator: يُنزله. يُدخل ذراعًا، ثم الأخرى. يفعل ذلك بسرعة، كمن ينزل إلى ماءٍ بارد. # FadeToBG boathouse_night
-Narrator: يضمّ طرفيه، وينظر إلى نفسه. ينتهي الكمّان حيث تبدأ يداه بالضبط.
+Narrator: يُنزله. يُدخل ذراعًا، ثم الأخرى. يفعل ذلك بسرعة، كمن ينزل إلى ماءٍ بارد. # FadeToBG boathouse_night # with player elias_coat # elias fe_sad # player fe_sad
+Narrator: يضمّ طرفيه، وينظر إلى نفسه. ينتهي الكمّان حيث تبدأ يداه بالضبط. # elias fe_surprised
 Player: إنه على مقاسك. # fe_sad
-Elias_coat: صرتُ في عمره. لم أكن قد حسبتُ ذلك. # fe_surprised
-Narrator: لا يتحرك أيّ منكما. وجد في الجيب أشياء: تذكرة عبّارة، وقطعة خيط، ونصف حبّة نعناع.
+Elias_coat: صرتُ في عمره. لم أكن قد حسبتُ ذلك. # fe_surprised # player fe_sad
+Narrator: لا يتحرك أيّ منكما. وجد في الجيب أشياء: تذكرة عبّارة، وقطعة خيط، ونصف حبّة نعناع. # elias fe_sad
 * [FREE c3_scarf لفّي وشاحكِ حول عنقه]
-    Narrator: تخلعين وشاحكِ. عليكِ أن تقفي على أطراف أصابعكِ، وينحني هو قليلًا، وترين موضع الجرح على ذقنه.
+    Narrator: تخلعين وشاحكِ. عليكِ أن تقفي على أطراف أصابعكِ، وينحني هو قليلًا، وترين موضع الجرح على ذقنه. # player fe_shy # elias fe_shy
     Player: ليكون عليك شيءٌ من هذا القرن. # fe_shy
-    Narrator: يمسك طرفه كأنه قد ينفجر. ولا يعيده، لا في تلك اللحظة، ولا بعدها.
+    Narrator: يمسك طرفه كأنه قد ينفجر. ولا يعيده، لا في تلك اللحظة، ولا بعدها. # elias fe_shy
 * [FREE c3_mint اكسري حبّة النعناع نصفين]
-    Narrator: يلزم لذلك مطرقة. طعمها طعم معطف. تقفان وتمصّانها، بجدّيةٍ كبيرة، حتى لا يبقى منها شيء.
-    Elias_coat: كان دائمًا يترك لي النصف. # fe_sad
-    Narrator: عند الخروج يرتجف من البرد. فتعطينه وشاحكِ، وتقولين إنكِ تشعرين بالحرّ.
-- Elias_coat: إن لم أستطع الوقوف هناك، فقفي بجانبي. # fe_neutral
+    Narrator: يلزم لذلك مطرقة. طعمها طعم معطف. تقفان وتمصّانها، بجدّيةٍ كبيرة، حتى لا يبقى منها شيء. # player fe_happy # elias fe_happy
+    Elias_coat: كان دائمًا يترك لي النصف. # fe_sad # player fe_sad
+    Narrator: عند الخروج يرتجف من البرد. فتعطينه وشاحكِ، وتقولين إنكِ تشعرين بالحرّ. # player fe_shy
+- Elias_coat: إن لم أستطع الوقوف هناك، فقفي بجانبي. # fe_neutral # player fe_shy
 -> to_the_quay
 
 === to_the_quay ===
@@ -260,47 +260,47 @@ CMD PlayMusic night_water
 
 === frost ===
 CMD FadeToBG harbor_early
-Narrator: أطفؤوا مصابيح الرصيف كلها إلا واحدًا. جئتِ مبكرة، وكذلك عجوزٌ طاعنة على عكّازين، تقف في مهبّ الريح تمامًا.
-Frost_scarf: لا بدّ أنكِ البنت. أنا أمّ الأخوين فروست. اثنان من الأربعة لي. أقولها أولًا دائمًا، ليرتاح الناس. # fe_neutral
+Narrator: أطفؤوا مصابيح الرصيف كلها إلا واحدًا. جئتِ مبكرة، وكذلك عجوزٌ طاعنة على عكّازين، تقف في مهبّ الريح تمامًا. # with player frost_scarf
+Frost_scarf: لا بدّ أنكِ البنت. أنا أمّ الأخوين فروست. اثنان من الأربعة لي. أقولها أولًا دائمًا، ليرتاح الناس. # fe_neutral # player fe_sad
 Player: يؤسفني ذلك كثيرًا يا سيدة فروست. # fe_sad
 Frost_scarf: نعم. هل ستأتين غدًا؟ # fe_neutral
 Player: وماذا غدًا؟ # fe_surprised
-Frost_scarf: سأتزوّج. لا بدّ أن أحدًا أخبركِ. هناك بيانو. # fe_happy
+Frost_scarf: سأتزوّج. لا بدّ أن أحدًا أخبركِ. هناك بيانو. # fe_happy # player fe_surprised
 Narrator: تلزمكِ لحظة. فتمنحكِ إياها، وتنقل ثقلها من العكّاز الأيسر إلى الأيمن.
 Player: في اليوم التالي... لهذا؟ # fe_surprised
-Frost_scarf: كان دائمًا أسوأ أيام السنة، اليومُ التالي. يكون الجميع قد عادوا إلى بيوتهم، ويبقى كل ذلك الكعك. # fe_sad
-Frost_scarf: فقلتُ له: إن كنتَ تريدني فليكن في العاشر. وعلى كل حال سيكون عليه أن يتقاسمني مع التاسع. # fe_neutral
-Narrator: تنظرين حيث تنظر. عند عمود الحبال يقف محصّل تذاكر العبّارة، ممسكًا حقيبة يدها بكلتا يديه.
+Frost_scarf: كان دائمًا أسوأ أيام السنة، اليومُ التالي. يكون الجميع قد عادوا إلى بيوتهم، ويبقى كل ذلك الكعك. # fe_sad # player fe_sad
+Frost_scarf: فقلتُ له: إن كنتَ تريدني فليكن في العاشر. وعلى كل حال سيكون عليه أن يتقاسمني مع التاسع. # fe_neutral # player fe_shy
+Narrator: تنظرين حيث تنظر. عند عمود الحبال يقف محصّل تذاكر العبّارة، ممسكًا حقيبة يدها بكلتا يديه. # player fe_surprised
 Player: ألا يزعجه ذلك؟ # fe_neutral
 Frost_scarf: كان محصّل التذاكر يومها أيضًا. باعهما تذكرتَي عودةٍ ليوم السبت. لم يستعملاهما. فأعاد إليّ ثمنهما. # fe_neutral
-Frost_scarf: فقلتُ لنفسي: هذا رجلٌ لا يطيق أن يبقى حسابٌ مفتوحًا. # fe_happy
-Narrator: بدأ الآخرون يصلون، اثنين اثنين وثلاثةً ثلاثة، بلا مصابيح. تتأبّط ذراعكِ. وليس لأنها تحتاج إلى ذراع.
+Frost_scarf: فقلتُ لنفسي: هذا رجلٌ لا يطيق أن يبقى حسابٌ مفتوحًا. # fe_happy # player fe_happy
+Narrator: بدأ الآخرون يصلون، اثنين اثنين وثلاثةً ثلاثة، بلا مصابيح. تتأبّط ذراعكِ. وليس لأنها تحتاج إلى ذراع. # player fe_shy
 -> headphones
 
 === headphones ===
-Narrator: تحت المصباح الوحيد يقف جونا ومعه ورقة. ليس بحاجةٍ إليها. فيها أربعة أسماء.
+Narrator: تحت المصباح الوحيد يقف جونا ومعه ورقة. ليس بحاجةٍ إليها. فيها أربعة أسماء. # with jonah_bare # jonah holds list # jonah fe_sad # player fe_sad # frost fe_sad
 Jonah_bare: أخلع السمّاعات من أجل هذا دائمًا. وإلا بدا كأنني أنتظر جوابًا. # fe_sad
 Narrator: يمسكها أمامه كأنها قبّعة شخصٍ آخر. لا يدري أين يضعها. لا يدري ذلك منذ اثني عشر عامًا.
 * [FREE c3_hold أمسكيها عنه]
     ~ phones = 1
-    Narrator: يريكِ كيف: من القوس، لا من السلك أبدًا. وحين لا ينظر تضعين إحداهما على أذنكِ. ليس فيها شيء، لكنه شيءٌ يصغي بكل جوارحه.
+    Narrator: يريكِ كيف: من القوس، لا من السلك أبدًا. وحين لا ينظر تضعين إحداهما على أذنكِ. ليس فيها شيء، لكنه شيءٌ يصغي بكل جوارحه. # player fe_shy
 * [FREE c3_neck علّقيها حول عنقه]
     ~ phones = 2
-    Narrator: تعلّقينها حول عنقه، وتسحبين وشاحه فوقها حتى لا يراها أحد.
+    Narrator: تعلّقينها حول عنقه، وتسحبين وشاحه فوقها حتى لا يراها أحد. # player fe_shy
     Player: تحسّبًا. فقد يجيب أحد. # fe_sad
-    Jonah_bare: نعم. هذا ما كنتُ سأقوله تمامًا. لكن بصوتٍ أعلى. # fe_shy
+    Jonah_bare: نعم. هذا ما كنتُ سأقوله تمامًا. لكن بصوتٍ أعلى. # fe_shy # player fe_sad
 - -> memorial
 
 === memorial ===
 CMD FadeToBG harbor_memorial
 CMD PlayMusic hush
 Narrator: الثامنة. يقفون على الرصيف كما يقفون كل عام، وظهورهم إلى التلّ.
-Jonah_bare: توماس آردن. # fe_sad # holds list
+Jonah_bare: توماس آردن. # fe_sad # holds list # with player elias_coat # player fe_sad # elias fe_sad
 Jonah_bare: سمير حدّاد. ويل فروست. بيتر فروست. # fe_sad # holds list
-Narrator: تتحرك شفتا ميرا مع الاسم الثاني. وعلى مبعدةٍ تقف تيلدا، وفي يدها برتقالة لا تقشّرها.
+Narrator: تتحرك شفتا ميرا مع الاسم الثاني. وعلى مبعدةٍ تقف تيلدا، وفي يدها برتقالة لا تقشّرها. # without player elias # with mira tilda # mira fe_sad # tilda fe_sad # tilda holds orange
 Jonah_bare: هنا إذاعة الميناء. لدينا أربعة رجال تأخّروا عن موعدهم. ما زلنا نصغي. # fe_sad
 Narrator: ثم يأتي ذلك الصمت الذي لم يقل فيه أحدٌ منذ عشرين عامًا: هستر بيل.
-Narrator: الصفحة في يدكِ. لا وزن لها. إلياس بجانبكِ، ويومئ برأسه. أيًّا كان قراركِ، فهو يومئ.
+Narrator: الصفحة في يدكِ. لا وزن لها. إلياس بجانبكِ، ويومئ برأسه. أيًّا كان قراركِ، فهو يومئ. # without mira tilda # with player elias_coat # player holds page # player fe_sad # elias fe_sad # jonah holds nothing
 Player: أودّ أن أقول شيئًا. أنا حفيدة هستر. # fe_neutral # holds page
 * [FREE c3_read اقرئي الصفحة بصوت عالٍ]
     -> read
@@ -311,87 +311,87 @@ Player: أودّ أن أقول شيئًا. أنا حفيدة هستر. # fe_neut
 
 === read ===
 ~ ending = "read"
-Narrator: تقرئينها. الريح، المصباح، العاشرة إلا عشرًا. عند «مثل رغيف» يخونكِ صوتكِ، فيكمل إلياس البقية عن ظهر قلب.
-Narrator: لا أحد يتحرك. ثم يستديرون، واحدًا بعد الآخر. لذلك صوتٌ كصوت البحر على الحصى. أربعمئة إنسان يرفعون أبصارهم إلى المنارة. # instant_emotion
+Narrator: تقرئينها. الريح، المصباح، العاشرة إلا عشرًا. عند «مثل رغيف» يخونكِ صوتكِ، فيكمل إلياس البقية عن ظهر قلب. # player fe_sad # elias fe_sad # jonah fe_sad
+Narrator: لا أحد يتحرك. ثم يستديرون، واحدًا بعد الآخر. لذلك صوتٌ كصوت البحر على الحصى. أربعمئة إنسان يرفعون أبصارهم إلى المنارة. # instant_emotion # player fe_surprised # elias fe_surprised # jonah fe_surprised
 CMD FadeToBG harbor_turned
-Corvin: كلّكم يفهم ما يعنيه هذا. ستقوم شركة التأمين بـ... # fe_sad
-Mira: بماذا؟ أنا لم أسمع شيئًا. هل سمعتَ شيئًا يا جونا؟ # fe_neutral
+Corvin: كلّكم يفهم ما يعنيه هذا. ستقوم شركة التأمين بـ... # fe_sad # with player # player fe_surprised
+Mira: بماذا؟ أنا لم أسمع شيئًا. هل سمعتَ شيئًا يا جونا؟ # fe_neutral # corvin fe_surprised
 Jonah_bare: كانت السمّاعات على أذنيّ. # fe_neutral
 Narrator: لا سمّاعات على أذنيه.
-Tilda: أنا صمّاء في هذه الأذن. بل في كلتيهما. # fe_neutral
-Narrator: يسري الأمر بين الحشد كطبق أرغفة. أيّ صفحة؟ أيّ سفينة؟ أمسية جميلة. بعض الريح.
-Narrator: ثم يقولها أحدهم من الخلف، بهدوءٍ تام: «هستر بيل». ثم آخر. ثم آخر.
-Elias_coat: أربعمئة شاهد. ولا فائدة من أيٍّ منهم. # fe_happy # alone
+Tilda: أنا صمّاء في هذه الأذن. بل في كلتيهما. # fe_neutral # without jonah
+Narrator: يسري الأمر بين الحشد كطبق أرغفة. أيّ صفحة؟ أيّ سفينة؟ أمسية جميلة. بعض الريح. # mira fe_happy
+Narrator: ثم يقولها أحدهم من الخلف، بهدوءٍ تام: «هستر بيل». ثم آخر. ثم آخر. # without corvin # with player # player fe_shy # mira fe_shy # tilda fe_sad
+Elias_coat: أربعمئة شاهد. ولا فائدة من أيٍّ منهم. # fe_happy # without mira tilda # player fe_happy
 -> after
 
 === share ===
 ~ ending = "shared"
 Player: هذه تخصّ أربع عائلات. أنا حملتُها فحسب. # fe_neutral # holds page
-Narrator: تأتي ميرا. وتأتي أمّ الأخوين فروست على عكّازين. وتأتي تيلدا عن أختها. ويحمل إلياس الفانوس.
-Narrator: يقرؤونها ورؤوسهم متلاصقة، كأناسٍ حول نارٍ صغيرة جدًا. # without jonah
-Mira: كان قد أشار. كان في طريقه إلى [b]شايه[/b]. # fe_sad # holds page
-Tilda: ها قد عرفتم ما فعلتُ. # fe_sad
+Narrator: تأتي ميرا. وتأتي أمّ الأخوين فروست على عكّازين. وتأتي تيلدا عن أختها. ويحمل إلياس الفانوس. # without jonah player # with mira frost_scarf # elias holds lantern # mira fe_sad # frost fe_sad # elias fe_sad
+Narrator: يقرؤونها ورؤوسهم متلاصقة، كأناسٍ حول نارٍ صغيرة جدًا. # mira holds page
+Mira: كان قد أشار. كان في طريقه إلى [b]شايه[/b]. # fe_sad # holds page # frost fe_sad
+Tilda: ها قد عرفتم ما فعلتُ. # fe_sad # without elias # mira fe_sad
 Narrator: تنظر إليها السيدة فروست العجوز طويلًا. ثم تمدّ أحد عكّازيها ليمسكه أحد، لتتحرّر لها يد.
-Narrator: لا يسمع أحدٌ ما يقال بعدها. لكن الصفحة تدخل الفانوس، والأربعة يمسكونها هناك معًا. # mira holds nothing
-Corvin: كان ذلك هو الدليل الوحيد. # fe_surprised
-Mira: على ماذا؟ # fe_neutral
-Narrator: ثم تمرّ من أمامه، وتقف قبالة جونا، وتقول: «نسيتَ اسمًا. هستر بيل». # without corvin tilda
-Jonah_bare: هستر بيل. # fe_sad
-Jonah_bare: تأخّرت عشرين عامًا. وعُثر عليها. # fe_happy
+Narrator: لا يسمع أحدٌ ما يقال بعدها. لكن الصفحة تدخل الفانوس، والأربعة يمسكونها هناك معًا. # mira holds nothing # tilda fe_sad
+Corvin: كان ذلك هو الدليل الوحيد. # fe_surprised # mira fe_neutral
+Mira: على ماذا؟ # fe_neutral # corvin fe_surprised
+Narrator: ثم تمرّ من أمامه، وتقف قبالة جونا، وتقول: «نسيتَ اسمًا. هستر بيل». # without corvin tilda # with jonah_bare player # jonah fe_surprised # player fe_sad
+Jonah_bare: هستر بيل. # fe_sad # player fe_sad # mira fe_sad
+Jonah_bare: تأخّرت عشرين عامًا. وعُثر عليها. # fe_happy # player fe_shy # mira fe_happy
 -> after
 
 === lamp ===
 ~ ending = "lamp"
 ~ elias += 1
 Player: لن أقوله هنا. اصعدوا وانظروا. كلّكم. # fe_neutral # holds page
-Narrator: لم تطأ قدمٌ تلك المنارة منذ عشرين عامًا. ولا أحد يريد أن يكون الأول.
+Narrator: لم تطأ قدمٌ تلك المنارة منذ عشرين عامًا. ولا أحد يريد أن يكون الأول. # jonah fe_surprised
 Mira: أنا شجاعة إلى البوابة. أما ما بعدها فسنرى. # fe_surprised
 CMD FadeToBG lantern_dark
 CMD PlayMusic lantern_room
 Narrator: يصعدون ستةً ستة. وطوال المساء يُسمع من تحت: «انتبه للستين». «انتبهي للستين».
-Narrator: تدع تيلدا كلَّ واحدٍ منهم يضع يده على الزجاج. والسيدة فروست العجوز تريد أن تعرف من يمسح الغبار.
-Tilda: هي. كل يوم. لمصباحٍ لم يسمح لها أحدٌ بإشعاله. # fe_sad
+Narrator: تدع تيلدا كلَّ واحدٍ منهم يضع يده على الزجاج. والسيدة فروست العجوز تريد أن تعرف من يمسح الغبار. # with tilda frost_scarf # tilda fe_sad
+Tilda: هي. كل يوم. لمصباحٍ لم يسمح لها أحدٌ بإشعاله. # fe_sad # with player # player fe_sad
 Player: لم ينطفئ تلك الليلة. هي فقط تركتكم تظنون ذلك. # fe_sad
-Narrator: تضعين الصفحة في السجلّ، حيث قُصّت منه. إنها تطابق. يقرؤونها ستةً ستة، ويصمتون صمتًا عميقًا.
+Narrator: تضعين الصفحة في السجلّ، حيث قُصّت منه. إنها تطابق. يقرؤونها ستةً ستة، ويصمتون صمتًا عميقًا. # player fe_sad
 Jonah_bare: أتسمحين؟ # fe_shy
-Narrator: يأخذ قلم الرصاص، ويكتب تحت التاسع من نوفمبر بخطّ كبير: «وصلت الرسالة. شكرًا يا هستر».
-Narrator: وبعده يوقّعون كلهم. يستغرق ذلك حتى التاسعة والنصف. وبعضهم يكتفي برسم سمكة.
+Narrator: يأخذ قلم الرصاص، ويكتب تحت التاسع من نوفمبر بخطّ كبير: «وصلت الرسالة. شكرًا يا هستر». # player fe_shy # tilda fe_shy
+Narrator: وبعده يوقّعون كلهم. يستغرق ذلك حتى التاسعة والنصف. وبعضهم يكتفي برسم سمكة. # player fe_happy
 Corvin: هؤلاء كثيرون ممّن يستطيعون تدميري. # fe_neutral
-Mira: فكن لطيفًا معنا إذًا. ابدأ بغسل الصحون. # fe_happy
-Narrator: ويخلع كورفن لايل حذاءه الوحيد كي لا يتلفه، ويحمل الأكواب.
-Tilda: حسنًا يا بنت. إنها منارتكِ. وذاك هو المفتاح الكهربائي. # fe_happy # without corvin
-Narrator: إنه عنيد. تمسك به أربع أيدٍ: يدكِ، ويدها، ويد ميرا، ويد إلياس.
+Mira: فكن لطيفًا معنا إذًا. ابدأ بغسل الصحون. # fe_happy # without jonah # corvin fe_surprised # player fe_happy
+Narrator: ويخلع كورفن لايل حذاءه الوحيد كي لا يتلفه، ويحمل الأكواب. # corvin fe_shy
+Tilda: حسنًا يا بنت. إنها منارتكِ. وذاك هو المفتاح الكهربائي. # fe_happy # without corvin # player fe_surprised # mira fe_happy
+Narrator: إنه عنيد. تمسك به أربع أيدٍ: يدكِ، ويدها، ويد ميرا، ويد إلياس. # player fe_happy
 CMD FadeToBG lantern_room
-Narrator: في الأسفل، في سولتمير، تصير النوافذ كلها ذهبًا دفعةً واحدة.
+Narrator: في الأسفل، في سولتمير، تصير النوافذ كلها ذهبًا دفعةً واحدة. # with tilda player elias_coat # player fe_happy # elias fe_happy # tilda fe_shy
 -> after
 
 === after ===
 CMD FadeToBG lantern_room_late
 CMD PlayMusic warm_evening
 { ending != "lamp":
-    Narrator: تُشعلينه بنفسكِ تلك الليلة. وتيلدا تصيح لكِ بالتعليمات من أسفل الدرجات المئة والاثنتي عشرة.
+    Narrator: تُشعلينه بنفسكِ تلك الليلة. وتيلدا تصيح لكِ بالتعليمات من أسفل الدرجات المئة والاثنتي عشرة. # with player # player fe_happy
 }
-Narrator: بعد ذلك لا يبقى إلا أنتما والمصباح، يدور فوق رأسيكما.
+Narrator: بعد ذلك لا يبقى إلا أنتما والمصباح، يدور فوق رأسيكما. # with player elias_coat # player fe_shy # elias fe_shy
 { keepsake:
 - "letter":
     Player: سأرسل رسالة جدّتي. عليها طابعٌ أصلًا. # fe_sad # holds letter
     Elias_coat: لكنه بالسعر القديم. # fe_neutral
     Player: ستدفع أمي الفرق إذًا. سيعجبها ذلك. سيكون عندها ما تتذمّر منه. # fe_happy
 - "lantern":
-    Narrator: على الأرض بينكما فانوس توماس آردن. وضع إلياس فيه فتيلًا جديدًا.
+    Narrator: على الأرض بينكما فانوس توماس آردن. وضع إلياس فيه فتيلًا جديدًا. # elias fe_neutral # player fe_neutral
     Elias_coat: لا بدّ أنها نزلت إلى الصخور من أجله تلك الليلة. بحبل. وحدها. # fe_sad
     Player: ثم احتفظت به لك. # fe_sad
 - else:
-    Narrator: ألصقتِ الصورة على الزجاج. وكلما مرّ الشعاع نفذ من شريط الورق، فظهر وجهه.
+    Narrator: ألصقتِ الصورة على الزجاج. وكلما مرّ الشعاع نفذ من شريط الورق، فظهر وجهه. # player fe_happy # elias fe_surprised
     Player: ها هو. # fe_happy
     Elias_coat: لي أذناه. ولم أسامحه على ذلك قط. # fe_happy
 }
-Elias_coat: العبّارة تُبحر يوم الاثنين. عليّ أن أُعيد البيانو. # fe_neutral
-Elias_coat: قد أحتاج إلى من تتكئ عليه. # fe_shy
+Elias_coat: العبّارة تُبحر يوم الاثنين. عليّ أن أُعيد البيانو. # fe_neutral # player fe_sad
+Elias_coat: قد أحتاج إلى من تتكئ عليه. # fe_shy # player fe_shy
 * [FREE c3_stay «أفضّل أن أُبقي النور مضاءً.»]
     ~ stays = 1
     Player: أفضّل أن أبقى وأُبقي النور مضاءً. لا بدّ أن يكون في البيت أحد. # fe_neutral
-    Narrator: يومئ عدة مرات، كأنه يقيس شيئًا.
+    Narrator: يومئ عدة مرات، كأنه يقيس شيئًا. # elias fe_happy
     Elias_coat: مزاريبكِ تحتاج إلى إصلاح. أيام الخميس؟ # fe_happy
     Player: أيام الخميس. هل تلعب الداما؟ # fe_happy
     Elias_coat: بشكل سيّئ. منذ تسع سنوات. # fe_happy
@@ -399,32 +399,32 @@ Elias_coat: قد أحتاج إلى من تتكئ عليه. # fe_shy
     Player: سأذهب لأُحضر أغراضي. ثم أعود. # fe_neutral
     Elias_coat: هذا ما يقوله الناس على العبّارات. # fe_sad
     Player: سأشتري تذكرة ذهاب وعودة. لكن بالاتجاه المعاكس. # fe_happy
-    Narrator: يلزمه لحظةٌ ليفهم. ثم ترين لأول مرة كيف يبدو حين يضحك.
+    Narrator: يلزمه لحظةٌ ليفهم. ثم ترين لأول مرة كيف يبدو حين يضحك. # elias fe_happy
 * { elias >= 3 } [FREE c3_kiss قبّليه]
     ~ stays = 1
-    Narrator: لا تقولين شيئًا. وقد فعلتما ذلك كثيرًا حتى صرتما بارعَين فيه.
+    Narrator: لا تقولين شيئًا. وقد فعلتما ذلك كثيرًا حتى صرتما بارعَين فيه. # player fe_shy # elias fe_shy
     CMD FadeToBG moment_lamplight
     Narrator: يدور الشعاع. ظلام. طعمه ملحٌ وقلم رصاص. نور. ظلام. نور.
     CMD FadeToBG lantern_room_late
-    Elias_coat: أهذه «نعم» للبيانو؟ # fe_shy
+    Elias_coat: أهذه «نعم» للبيانو؟ # fe_shy # with player # player fe_shy
     Player: هذه «لا» للعبّارة. # fe_happy
     ~ kissed = 1
-- Narrator: الساعة في قاعدة المصباح تشير إلى العاشرة إلا عشر دقائق. إنها ساعة حارسة. لا تخطئ أبدًا.
+- Narrator: الساعة في قاعدة المصباح تشير إلى العاشرة إلا عشر دقائق. إنها ساعة حارسة. لا تخطئ أبدًا. # player fe_neutral # elias fe_neutral
 { ending == "lamp":
-    Player: بهذه السرعة؟ كانت ستكتب في السجلّ الآن. # fe_sad
+    Player: بهذه السرعة؟ كانت ستكتب في السجلّ الآن. # fe_sad # elias fe_sad
 - else:
-    Player: العاشرة إلا عشرًا. كانت ستكتب في السجلّ الآن. # fe_sad
+    Player: العاشرة إلا عشرًا. كانت ستكتب في السجلّ الآن. # fe_sad # elias fe_sad
 }
 CMD PlayMusic lantern_mystery
 CMD PanToBG lantern_room_signal
 Narrator: تنظرين إلى الخارج كما كانت تنظر. لا مركب على الماء الليلة. جونا قال ذلك.
 Narrator: بعيدًا، حيث لا شيء، يضيء نورٌ صغير. # instant_emotion
 Narrator: ينطفئ. ثم يضيء مرةً أخرى، بالطول نفسه.
-Elias_coat: لا. # fe_surprised
-Narrator: ثم مرةً ثالثة. قصيرة.
+Elias_coat: لا. # fe_surprised # with player # player fe_surprised
+Narrator: ثم مرةً ثالثة. قصيرة. # player fe_surprised # elias fe_surprised
 Elias_coat: لم يستعمل أحدٌ هذه الإشارة منذ عشرين عامًا. # fe_surprised
-Narrator: عثروا على ثلاثة رجال في ذلك الشتاء. هذا ما كُتب على الحجر. ثلاثة، واسم.
-Narrator: طويلة. طويلة. قصيرة.
+Narrator: عثروا على ثلاثة رجال في ذلك الشتاء. هذا ما كُتب على الحجر. ثلاثة، واسم. # player fe_sad # elias fe_sad
+Narrator: طويلة. طويلة. قصيرة. # player fe_surprised # elias fe_surprised
 Narrator: تأخذين يده. وبيدكِ الأخرى تبحثين خلفكِ عن الكبريت.
 Player: سأضع الإبريق على النار. # fe_sad
 -> END

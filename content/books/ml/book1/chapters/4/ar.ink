@@ -23,36 +23,36 @@ VAR rabbit = 0       // she met the purser by the stone, and got her rabbit back
 === dawn ===
 CMD FadeToBG lantern_dawn
 CMD PlayMusic lantern_room
-Narrator: حتى الصباح كنتما قد غليتما الإبريق خمس مرات، ولم يأتِ أحدٌ لشرب شايه.
+Narrator: حتى الصباح كنتما قد غليتما الإبريق خمس مرات، ولم يأتِ أحدٌ لشرب شايه. # with player elias_coat # elias fe_sad
 Narrator: انطفأ الضوء في البحر عند العاشرة ولم يعد. ومنذ ذلك الحين لم يجلس إلياس.
 Narrator: رسم بقلم الرصاص علامة صليبٍ على الزجاج، حيث كان الضوء.
 Player: ماذا هناك؟ على ذلك الخطّ؟ # fe_neutral
 Elias_coat: ماء. # fe_neutral
 Player: وخلف الماء؟ # fe_neutral
-Elias_coat: جزيرة نوراي. أنظر إليها منذ وُلدت. أربعة عشر ميلًا. لا فانوس يبلغ ضوؤه أربعة عشر ميلًا. # fe_sad
+Elias_coat: جزيرة نوراي. أنظر إليها منذ وُلدت. أربعة عشر ميلًا. لا فانوس يبلغ ضوؤه أربعة عشر ميلًا. # fe_sad # player fe_sad
 { kissed:
-    Narrator: ليلة أمس قبّلتِه، ثم قال البحر شيئًا. وكلاكما شديد الحذر في اختيار أيّ الأمرين يذكر.
+    Narrator: ليلة أمس قبّلتِه، ثم قال البحر شيئًا. وكلاكما شديد الحذر في اختيار أيّ الأمرين يذكر. # player fe_shy # elias fe_shy
 - else:
-    Narrator: ما زال وشاحكِ حول عنقه. ولن يفتح أيّ منكما هذا الموضوع.
+    Narrator: ما زال وشاحكِ حول عنقه. ولن يفتح أيّ منكما هذا الموضوع. # player fe_shy # elias fe_shy
 }
 Player: قد يكون أيّ أحد يا إلياس. شخصٌ وجد إشارةً قديمة في كتاب. # fe_neutral
-Elias_coat: ليست في أيّ كتاب. # fe_neutral
+Elias_coat: ليست في أيّ كتاب. # fe_neutral # player fe_sad
 Narrator: تعرفين ذلك. كنتِ حاضرةً حين قالها جونا. أردتِ فقط أن تري إن كان ذلك سيساعد.
 Elias_coat: لا تخبري الآخرين. ليس اليوم. عندهم اليوم عرس. # fe_neutral
 Player: والليلة؟ # fe_neutral
-Elias_coat: الليلة سأعدّ. إن كانت هي نفسها فسأظنّ شيئًا. وحتى ذلك الحين لن أظنّ أيّ شيء. # fe_neutral
-Tilda_wedding: تركتما الموقد ينطفئ. # fe_neutral
-Narrator: صعدت بمعطفها الجيد، وفي يدها سفرجلة. تنظر إليكما. وتنظر إلى النافذة.
+Elias_coat: الليلة سأعدّ. إن كانت هي نفسها فسأظنّ شيئًا. وحتى ذلك الحين لن أظنّ أيّ شيء. # fe_neutral # player fe_sad
+Tilda_wedding: تركتما الموقد ينطفئ. # fe_neutral # player fe_surprised # elias fe_surprised
+Narrator: صعدت بمعطفها الجيد، وفي يدها سفرجلة. تنظر إليكما. وتنظر إلى النافذة. # player fe_shy # elias fe_shy
 Narrator: ثم تُخرج من جيبها خرقة، وتنظّف الزجاج، كلّه، من طرفٍ إلى طرف.
 Narrator: حين تنتهي يصير البحر صافيًا حتى يمكن عدّ أمواجه. والعلامة ما زالت هناك. لقد مسحت من حولها.
-Tilda_wedding: هناك بيانو يجب نقله. قيل لي إن هنا من يحمل. # fe_neutral
+Tilda_wedding: هناك بيانو يجب نقله. قيل لي إن هنا من يحمل. # fe_neutral # player fe_happy # elias fe_neutral
 -> way_down
 
 === way_down ===
 Narrator: إلى الميناء طريقان. تيلدا وإلياس ينزلان الدرج. إنه أقصر، ولا يمكن الكلام عليه. أما الطريق فيدور ويمرّ بالحجر.
 * [FREE c4_steps انزلي معهما]
-    Narrator: في منتصف الدرج تقطع تيلدا السفرجلة. لكلّ واحدٍ ثلث. # FadeToBG lighthouse_day
-    Narrator: كأنكم تعضّون عمود بوابة. ولعشر دقائق لا يضطرّ أحدٌ إلى قول شيء.
+    Narrator: في منتصف الدرج تقطع تيلدا السفرجلة. لكلّ واحدٍ ثلث. # FadeToBG lighthouse_day # with player elias_coat tilda_wedding
+    Narrator: كأنكم تعضّون عمود بوابة. ولعشر دقائق لا يضطرّ أحدٌ إلى قول شيء. # player fe_surprised # elias fe_sad
     Tilda_wedding: لهذا خُلقت. # fe_neutral
 * [FREE c4_road خذي الطريق وحدكِ]
     -> at_the_stone
@@ -65,113 +65,113 @@ CMD PlayMusic hush
 === groom ===
 CMD FadeToBG cape_road_dusk
 ~ rabbit = 1
-Narrator: سبقكِ أحدهم. عند الحجر رجلٌ بزيّه الرسمي، وبجانبه كيس بحّارة.
+Narrator: سبقكِ أحدهم. عند الحجر رجلٌ بزيّه الرسمي، وبجانبه كيس بحّارة. # with player purser # purser holds list # purser fe_sad # player fe_surprised
 Narrator: لم يطلع الضوء تمامًا بعد. وهو يقرأ بصوتٍ عالٍ، من قائمة.
 Purser: فروست، ويليام، واحدة، ذهاب. فروست، بيتر، واحدة، ذهاب. ليوم السبت. # fe_sad # holds list
 Narrator: إنه محصّل التذاكر. سيتزوّج بعد ساعات. يضع إصبعه تحت السطر قبل أن يلتفت.
-Purser: أطلب منهما يد أمّهما. تُطلب اليد من العائلة، ولا عائلة غيرهما. # fe_shy
+Purser: أطلب منهما يد أمّهما. تُطلب اليد من العائلة، ولا عائلة غيرهما. # fe_shy # player fe_shy
 Player: وماذا يقولان؟ # fe_sad
 Purser: يفكّران. لم يكونا سريعين في الصباح قط. # fe_neutral
 Narrator: فتنتظرين معه. في الميناء يُسقط أحدهم صينية، ويصعد صوت ميرا التلّ وراءها.
-Narrator: انفلتت إحدى الورود الخشبية. تدحرجها الريح في العشب، وتقف عند طرف حذائه.
-Purser: سأعدّ هذا موافقة. # fe_happy
+Narrator: انفلتت إحدى الورود الخشبية. تدحرجها الريح في العشب، وتقف عند طرف حذائه. # player fe_surprised # purser fe_surprised
+Purser: سأعدّ هذا موافقة. # fe_happy # player fe_happy
 Player: خذها قبل أن يغيّرا رأيهما. # fe_happy
 Narrator: يعيد الوردة إلى أخواتها. ثم يبقى على ركبةٍ واحدة، ويفكّ كيسه.
 Purser: أنتقل اليوم إلى بيتها. أفرغتُ مقصورتي. وكان فيها شيءٌ ليس لي. # fe_neutral
-Narrator: بين أرجوحة نومٍ وآلة سدس يُطلّ أحدهم. رماديٌّ، وله أذنٌ واحدة.
-Narrator: وحول عنقه بطاقة أمتعة: «أرنب. سيأتي من يستلمه.»
+Narrator: بين أرجوحة نومٍ وآلة سدس يُطلّ أحدهم. رماديٌّ، وله أذنٌ واحدة. # player fe_surprised
+Narrator: وحول عنقه بطاقة أمتعة: «أرنب. سيأتي من يستلمه.» # purser holds rabbit
 Player: لكنه كان في الحقيبة. أنا وضعته فيها. # fe_surprised
-Purser: أخرجتِه ليرى الضوء. وحين رسونا كان ما زال جالسًا عند المؤخّرة. # fe_sad # holds rabbit
+Purser: أخرجتِه ليرى الضوء. وحين رسونا كان ما زال جالسًا عند المؤخّرة. # fe_sad # holds rabbit # player fe_sad
 Purser: كتبتُ إلى أمكِ. عادت الرسالة مغلقة. فصرتُ أمسح غباره أيام الجمعة. # fe_sad # holds rabbit
 Player: عشرين عامًا؟ # fe_sad
-Purser: تحسّبًا. # fe_shy # holds rabbit
-Narrator: تضمّينه إلى وجهكِ. رائحته زيت محرّكاتٍ وحساء. كان أكبر بكثير في ما مضى. # player holds rabbit # purser holds nothing
-Narrator: حين تبصرين من جديد، يكون محصّل التذاكر مادًّا إليكِ قائمته والقلم المبلّل. وهو ينظر إلى البحر من خلفكِ.
+Purser: تحسّبًا. # fe_shy # holds rabbit # player fe_shy
+Narrator: تضمّينه إلى وجهكِ. رائحته زيت محرّكاتٍ وحساء. كان أكبر بكثير في ما مضى. # player holds rabbit # purser holds nothing # player fe_shy
+Narrator: حين تبصرين من جديد، يكون محصّل التذاكر مادًّا إليكِ قائمته والقلم المبلّل. وهو ينظر إلى البحر من خلفكِ. # purser holds list
 Purser: عليكِ أن توقّعي بالاستلام. # fe_neutral # holds list
-Narrator: فتوقّعين باستلام أرنبٍ واحد. ثم تعدّلين ربطة عنق المحصّل، فيقف ساكنًا تمامًا، كرجلٍ يُوزَن.
+Narrator: فتوقّعين باستلام أرنبٍ واحد. ثم تعدّلين ربطة عنق المحصّل، فيقف ساكنًا تمامًا، كرجلٍ يُوزَن. # player fe_happy # purser fe_shy
 -> boathouse
 
 === boathouse ===
 CMD FadeToBG boathouse_laid
 CMD PlayMusic harbor_theme
 Narrator: في العاشرة تكون في ورشة القوارب فوانيس ورقية، وستون كرسيًّا، ورائحة بصل. وعلى القارب نصف المكتمل مفرش طاولة.
-Mira: إلى اليسار! اليسار! هذه الكعكة! يساركم [b]الآخر![/b] # fe_angry
+Mira: إلى اليسار! اليسار! هذه الكعكة! يساركم [b]الآخر![/b] # fe_angry # with player # player fe_surprised
 Narrator: إلياس وثلاثة من أبناء عمّ ميرا يُدخلون البيانو. يمرّ أمامكِ بارتفاع ذقنكِ، وهو يدندن.
 { ending:
 - "lamp":
-    Narrator: أناسٌ لم تعرفيهم يومًا يحيّونكِ من فوق أكوام الكراسي: «انتبهي للستين». صارت نوعًا من صباح الخير.
+    Narrator: أناسٌ لم تعرفيهم يومًا يحيّونكِ من فوق أكوام الكراسي: «انتبهي للستين». صارت نوعًا من صباح الخير. # player fe_happy
 - "shared":
-    Narrator: أناسٌ لم تعرفيهم يومًا يحيّونكِ من فوق أكوام الكراسي. خالةُ أحدهم تعدّل ياقتكِ، ولا تنتظر أن تُشكر.
+    Narrator: أناسٌ لم تعرفيهم يومًا يحيّونكِ من فوق أكوام الكراسي. خالةُ أحدهم تعدّل ياقتكِ، ولا تنتظر أن تُشكر. # player fe_happy
 - else:
-    Narrator: يقول لكِ الناس من فوق أكوام الكراسي: «أمسية جميلة، أمس. بعض الريح». ويغمزون بشدّةٍ لا بدّ أنها تؤلم.
+    Narrator: يقول لكِ الناس من فوق أكوام الكراسي: «أمسية جميلة، أمس. بعض الريح». ويغمزون بشدّةٍ لا بدّ أنها تؤلم. # player fe_happy
 }
 Player: ماذا أستطيع أن أفعل؟ # fe_happy
 Mira: تستطيعين ألّا ترتدي هذا. # fe_happy
 Player: أملك ثلاثة أشياء يا ميرا. اثنان منها لجدّتي. # fe_shy
-Mira: طلبتُ إنزال صندوق جدّتكِ، ووضعتُ فيه أشياء لم تكن لها. خلف الشراع. هيّا! # fe_happy
+Mira: طلبتُ إنزال صندوق جدّتكِ، ووضعتُ فيه أشياء لم تكن لها. خلف الشراع. هيّا! # fe_happy # player fe_happy
 CMD OpenCloset wedding of2_knit wedding_outfit
 { wedding_outfit == "of5_oilskin":
-    Mira: هذا معطفٌ مشمّع. # fe_surprised
+    Mira: هذا معطفٌ مشمّع. # fe_surprised # with player # player fe_shy
     Player: هذا عرسٌ فيه قسّ يقع في الأشياء. # fe_happy
     Mira: ...احجزي لي مكانًا خلفكِ. # fe_happy
 - else:
-    Mira: استديري. والآن ابقي هكذا، ولا تأكلي شيئًا فيه شمندر. # fe_happy
+    Mira: استديري. والآن ابقي هكذا، ولا تأكلي شيئًا فيه شمندر. # fe_happy # with player # player fe_happy
 }
 CMD OpenHairCloset wedding {haircut}
-Corvin_wedding: آنسة بيل. أنتِ إلى الطاولة الثانية، بين تيّار هواء وأخت محصّل التذاكر. حاولتُ أن أكون عادلًا مع الجميع. # fe_neutral # holds list
-Narrator: مع كورفن لايل قائمة. صنعها بنفسه، بالمسطرة، ويستمتع بها أكثر مما يودّ أن يراه أحد.
+Corvin_wedding: آنسة بيل. أنتِ إلى الطاولة الثانية، بين تيّار هواء وأخت محصّل التذاكر. حاولتُ أن أكون عادلًا مع الجميع. # fe_neutral # holds list # with player # player fe_surprised
+Narrator: مع كورفن لايل قائمة. صنعها بنفسه، بالمسطرة، ويستمتع بها أكثر مما يودّ أن يراه أحد. # player fe_happy # corvin fe_happy
 Player: سمحوا لك بتوزيع المقاعد؟ # fe_surprised
 Corvin_wedding: طلبت مني السيدة فروست. قلتُ إن الناس قد لا يحبّون أن أقول لهم أنا أين يجلسون. # fe_neutral # holds list
-Corvin_wedding: قالت إن آل لايل يقولون لهم أين يجلسون منذ ثمانين عامًا، وهذه المرة هناك حساءٌ على الأقلّ. # fe_shy # holds list
+Corvin_wedding: قالت إن آل لايل يقولون لهم أين يجلسون منذ ثمانين عامًا، وهذه المرة هناك حساءٌ على الأقلّ. # fe_shy # holds list # player fe_happy
 Player: وأين تجلس أنت؟ # fe_neutral
-Narrator: يبحث في قائمته، وجهًا وظهرًا. لقد نسي أن يضع نفسه فيها.
-Mira: يجلس بجانبي. يمكنه أن يمسك المرق. # fe_neutral
+Narrator: يبحث في قائمته، وجهًا وظهرًا. لقد نسي أن يضع نفسه فيها. # corvin fe_surprised # player fe_sad
+Mira: يجلس بجانبي. يمكنه أن يمسك المرق. # fe_neutral # corvin fe_shy # player fe_happy
 Jonah_wedding: مركب الظهر تجاوز العوّامة! عليه القبطان، وأربعة صناديق بصل، وراكبٌ واحد، ذكر! # fe_happy
-Mira: هذا عازف البيانو. تعالي، قبل أن يرى الطقس ويعود إلى بيته. # fe_happy
+Mira: هذا عازف البيانو. تعالي، قبل أن يرى الطقس ويعود إلى بيته. # fe_happy # player fe_happy
 -> passenger
 
 === passenger ===
 CMD FadeToBG harbor_arrival
 CMD PlayMusic harbor_rain
 Narrator: البحر بلون الأردواز، وفيه موجٌ عالٍ لم يكن فيه أمس. تدخل العبّارة الميناء بالعرض، محرجة.
-Narrator: ينزل رجلٌ واحد. معه معطفٌ رمادي، وحقيبة واحدة، ووجهٌ غسلته الرحلة كما يُغسل قميص.
-Narrator: يضع الحقيبة، ويطوي تذكرته نصفين، ثم نصفين، ويبحث عن مكانٍ يرميها فيه.
-Mira: تأخّرتَ! # fe_angry
+Narrator: ينزل رجلٌ واحد. معه معطفٌ رمادي، وحقيبة واحدة، ووجهٌ غسلته الرحلة كما يُغسل قميص. # with ansel # ansel fe_sad
+Narrator: يضع الحقيبة، ويطوي تذكرته نصفين، ثم نصفين، ويبحث عن مكانٍ يرميها فيه. # ansel holds ticket
+Mira: تأخّرتَ! # fe_angry # with player # player fe_happy # ansel fe_surprised
 Ansel: نعم. أظنّ أنني تأخّرت. أنا آسف جدًا. # fe_surprised
 Mira: هل أحضرتَ نوتاتك معك؟ # fe_neutral
 Ansel: نوتاتي... لا. أبحث عن... # fe_neutral
-Mira: إنه في ورشة القوارب. أمامك عشر دقائق. أهذا ما سترتديه؟ # fe_neutral
+Mira: إنه في ورشة القوارب. أمامك عشر دقائق. أهذا ما سترتديه؟ # fe_neutral # ansel fe_surprised # player fe_surprised
 Narrator: ينظر إلى نفسه ليرى ماذا يرتدي.
 Ansel: نعم. # fe_neutral
 Player: وجهه أخضر يا ميرا. دعيه يتنفّس. # fe_neutral
 Mira: فليتنفّس على الإيقاع. هل تعزف «وداع البحّار»؟ # fe_neutral
-Ansel: لم أعزف منذ تسعة عشر عامًا. # fe_sad
-Mira: ومتواضع! أعجبني. # fe_happy
-Narrator: تمسكه من كمّه. ومن فوق كتفه يرسل إليكِ نظرة، نظرةَ من يطلّ من نافذة قطارٍ انطلق قبل موعده.
+Ansel: لم أعزف منذ تسعة عشر عامًا. # fe_sad # player fe_sad
+Mira: ومتواضع! أعجبني. # fe_happy # ansel fe_surprised
+Narrator: تمسكه من كمّه. ومن فوق كتفه يرسل إليكِ نظرة، نظرةَ من يطلّ من نافذة قطارٍ انطلق قبل موعده. # ansel fe_sad # player fe_shy
 Narrator: يمكنه أن يقول إنه خطأ. وترينه يحاول. لكن على الرصيف بلدةً بأكملها، بأجمل قبّعاتها، تبتسم له.
 Ansel: بأيّ مقام؟ # fe_neutral
 -> wedding
 
 === wedding ===
 CMD FadeToBG boathouse_wedding
-Narrator: يجلس إلى البيانو كما يُجلس إلى طاولةٍ وقع عليها شجار.
+Narrator: يجلس إلى البيانو كما يُجلس إلى طاولةٍ وقع عليها شجار. # with ansel_piano # ansel fe_sad
 Narrator: يخلع قفّازيه. يطويهما. يضع إصبعًا على مفتاح، بخفّةٍ لا تُخرج منه صوتًا.
 Narrator: أول نغمة خاطئة. يقول للبيانو: «عفوًا».
 CMD PlayMusic warm_evening
-Narrator: ثم لا تعود خاطئة. خلفكِ يضع أحدهم صينيةً من يده.
-Elias_wedding: ليس هذا هو البيانو الذي حملتُه. # fe_surprised
-Narrator: بل هو نفسه. فيه مفتاحان ميّتان، وإحدى قوائمه خشبةٌ جرفها البحر. اكتشف أمر المفتاحين، وصار يعزف من حولهما.
-Narrator: تدخل السيدة فروست العجوز على عكّازيها. ومحصّل التذاكر ينتظرها تحت زينةٍ من أعلام الإشارة، تقول لمن يقرؤها: «أحتاج إلى قاطرة». # alone
+Narrator: ثم لا تعود خاطئة. خلفكِ يضع أحدهم صينيةً من يده. # ansel fe_happy
+Elias_wedding: ليس هذا هو البيانو الذي حملتُه. # fe_surprised # with player # player fe_surprised
+Narrator: بل هو نفسه. فيه مفتاحان ميّتان، وإحدى قوائمه خشبةٌ جرفها البحر. اكتشف أمر المفتاحين، وصار يعزف من حولهما. # player fe_happy
+Narrator: تدخل السيدة فروست العجوز على عكّازيها. ومحصّل التذاكر ينتظرها تحت زينةٍ من أعلام الإشارة، تقول لمن يقرؤها: «أحتاج إلى قاطرة». # alone # with purser frost # purser fe_shy # frost fe_happy
 Narrator: يقول القسّ: «في الصحة وفي المرض»، وهو واقف على لوحٍ جافّ، بعيدًا عن كل شيء.
 Purser: تحسّبًا. # fe_neutral
 Frost: تحسّبًا لأيّ شيء؟ # fe_neutral
-Purser: تحسّبًا لأيّ شيء كان. # fe_shy
-Narrator: يُخرج قلمه، ويبلّله بلسانه، ويكتب اسمها في قائمته، بعرض الصفحة كلها.
-Narrator: تبحثين عن منديل. كورفن يمدّ إليكِ منديله، دون أن يلتفت. وهو مرتوقٌ أيضًا.
-Mira_wedding: لو بكت لاستطعتُ أن أبكي! لماذا لا تبكي؟ # fe_sad # alone
-Tilda_wedding: بكت حصّتها. # fe_neutral
-Narrator: ثم يدفعون الطاولات جانبًا. ينظر عازف البيانو حوله، لعلّ أحدًا يوقفه. لا أحد يفعل.
-Mira_wedding: لا تقفي هكذا! على أحدٍ أن يرقص أولًا، وأنا على حذائي مرق! # fe_happy
+Purser: تحسّبًا لأيّ شيء كان. # fe_shy # frost fe_happy
+Narrator: يُخرج قلمه، ويبلّله بلسانه، ويكتب اسمها في قائمته، بعرض الصفحة كلها. # purser holds list # frost fe_shy
+Narrator: تبحثين عن منديل. كورفن يمدّ إليكِ منديله، دون أن يلتفت. وهو مرتوقٌ أيضًا. # alone # with player corvin_wedding # player fe_sad # corvin fe_sad
+Mira_wedding: لو بكت لاستطعتُ أن أبكي! لماذا لا تبكي؟ # fe_sad # without corvin # player fe_shy
+Tilda_wedding: بكت حصّتها. # fe_neutral # player fe_sad
+Narrator: ثم يدفعون الطاولات جانبًا. ينظر عازف البيانو حوله، لعلّ أحدًا يوقفه. لا أحد يفعل. # player fe_happy # mira fe_surprised
+Mira_wedding: لا تقفي هكذا! على أحدٍ أن يرقص أولًا، وأنا على حذائي مرق! # fe_happy # player fe_surprised
 * [FREE c4_elias اطلبي من إلياس]
     ~ danced = "elias"
     ~ elias += 1
@@ -185,91 +185,91 @@ Mira_wedding: لا تقفي هكذا! على أحدٍ أن يرقص أولًا،
     -> with_frost
 
 === with_elias ===
-Player: ارقص معي. # fe_shy # alone
+Player: ارقص معي. # fe_shy # alone # with elias_wedding # elias fe_surprised
 Elias_wedding: أنا لا أرقص. # fe_neutral
 Player: ماذا تفعل في الأعراس؟ # fe_neutral
-Elias_wedding: أنا أحمل. # fe_neutral
-Narrator: يفكّر في الأمر. ترين الفكرة تصل، وترينه يفحصها من تحت، خشية العفن.
+Elias_wedding: أنا أحمل. # fe_neutral # player fe_happy
+Narrator: يفكّر في الأمر. ترين الفكرة تصل، وترينه يفحصها من تحت، خشية العفن. # player fe_shy
 CMD FadeToBG moment_carry
 Narrator: ثم يحملكِ، بكل بساطة، وذراعه تحت ركبتيكِ، ويمشي بكِ في الورشة على إيقاع الموسيقى، وعيناه إلى الأمام.
 CMD FadeToBG boathouse_wedding
-Player: إلياس. الجميع ينظرون. # fe_shy
+Player: إلياس. الجميع ينظرون. # fe_shy # with elias_wedding
 Elias_wedding: ينظرون إلى البيانو. # fe_neutral
-Narrator: لا ينظرون إلى البيانو. وأبناء حدّاد بدؤوا بالتصفيق.
+Narrator: لا ينظرون إلى البيانو. وأبناء حدّاد بدؤوا بالتصفيق. # player fe_happy # elias fe_shy
 Player: أستطيع أن أمشي. # fe_happy
 Elias_wedding: أعرف. # fe_happy
-Narrator: يدور دورتين، ثم دورةً بطيئة. وحين ينزلكِ ينزلكِ كالزجاج، ويبقى ممسكًا بمرفقكِ حتى يتأكد أنكِ ستقفين.
+Narrator: يدور دورتين، ثم دورةً بطيئة. وحين ينزلكِ ينزلكِ كالزجاج، ويبقى ممسكًا بمرفقكِ حتى يتأكد أنكِ ستقفين. # player fe_shy # elias fe_shy
 -> cake
 
 === with_ansel ===
-Narrator: تجلسين على طرف المقعد. ويتزحزح هو، ليُفسح مكانًا أكبر مما يوجد. # alone
-Ansel_piano: هل ستقلبين الصفحات؟ # fe_surprised
+Narrator: تجلسين على طرف المقعد. ويتزحزح هو، ليُفسح مكانًا أكبر مما يوجد. # alone # with player ansel_piano
+Ansel_piano: هل ستقلبين الصفحات؟ # fe_surprised # player fe_shy
 Player: لا توجد صفحات. # fe_neutral
-Ansel_piano: لا. لكن كان هناك دائمًا من يقلبها لي. وأجدني أترك له فراغًا. # fe_shy
+Ansel_piano: لا. لكن كان هناك دائمًا من يقلبها لي. وأجدني أترك له فراغًا. # fe_shy # player fe_shy
 CMD FadeToBG moment_pages
 Narrator: فتراقبين يديه، وحين يومئ تميلين وتقلبين صفحةً من لا شيء. يتنفّس الصعداء، ويمضي اللحن.
 CMD FadeToBG boathouse_wedding
-Player: قلتَ إن ذلك كان منذ تسعة عشر عامًا. # fe_neutral
+Player: قلتَ إن ذلك كان منذ تسعة عشر عامًا. # fe_neutral # with ansel_piano
 Ansel_piano: كنتُ في العاشرة. بيع البيانو. وبعدها قلتُ إنني لم أحبّه قط. # fe_neutral
-Ansel_piano: يقول المرء شيئًا كهذا ليعاقب أحدًا. ثم يكون قد قاله. # fe_sad
+Ansel_piano: يقول المرء شيئًا كهذا ليعاقب أحدًا. ثم يكون قد قاله. # fe_sad # player fe_sad
 Narrator: يومئ. فتقلبين الصفحة. يمرّ كمّكِ أمام عينيه، فيعزف الجمل الأربع التالية مغمض العينين.
-Ansel_piano: قلبتِها مبكرًا. # fe_happy
+Ansel_piano: قلبتِها مبكرًا. # fe_happy # player fe_happy
 Player: إنها مقطوعة صعبة. # fe_happy
 -> cake
 
 === with_frost ===
-Player: سيدة فروست. أتسمحين لي؟ # fe_shy # alone
+Player: سيدة فروست. أتسمحين لي؟ # fe_shy # alone # with frost # frost fe_surprised
 Frost: أخيرًا. كلهم حذرون معي إلى حدّ أنني أودّ أن أصرخ. # fe_happy
-Narrator: وتناول عكّازيها للقسّ، فيكاد يتعثّر بهما.
+Narrator: وتناول عكّازيها للقسّ، فيكاد يتعثّر بهما. # player fe_happy
 Narrator: لا وزن لها. ورائحتها كافورٌ وجِنّ. تضع قدميها على قدميكِ، كما يفعل الأطفال، وتقول: «انطلقي».
 CMD FadeToBG moment_waltz
 Narrator: فتنطلقين. تدوران حتى تصير الفوانيس خطًّا واحدًا طويلًا. وهي تضحك، بلا صوت، وفمها مفتوحٌ على آخره.
 Narrator: تقول في أذنكِ: «رقصتُ هنا مع ابني ويل. كان في الخامسة. وقف على قدميّ. قلتُ ليتني أعرف كيف يكون ذلك.»
 CMD FadeToBG boathouse_wedding
-Player: وكيف هو؟ # fe_sad
-Narrator: تقول السيدة فروست العجوز: «عالٍ». ومحصّل التذاكر ينتظرها عند حافة الحلبة، ومعه العكّازان وكوب ماء.
-Narrator: تقول: «إن احتجتِ إلى شيءٍ يومًا يا بنت... أعني كرسيًّا مثلًا. أيّ شيء.»
+Player: وكيف هو؟ # fe_sad # with frost # frost fe_happy
+Narrator: تقول السيدة فروست العجوز: «عالٍ». ومحصّل التذاكر ينتظرها عند حافة الحلبة، ومعه العكّازان وكوب ماء. # player fe_happy
+Narrator: تقول: «إن احتجتِ إلى شيءٍ يومًا يا بنت... أعني كرسيًّا مثلًا. أيّ شيء.» # player fe_shy
 -> cake
 
 === cake ===
 CMD PlayMusic harbor_theme
-Narrator: على محصّل التذاكر أن يلقي كلمة. وهو يخشاها منذ أغسطس. يقف، ويفتح قائمته، ويقرأ التاريخ. # alone
+Narrator: على محصّل التذاكر أن يلقي كلمة. وهو يخشاها منذ أغسطس. يقف، ويفتح قائمته، ويقرأ التاريخ. # alone # with player purser # purser holds list # purser fe_shy
 Purser: في أربعين عامًا كتبتُ أسماء تسعة آلافٍ ممّن رحلوا. نكتبهم عند السلّم، ونقول: انتبه لخطوتك. # fe_neutral # holds list
-Purser: لم تكن عندي خانةٌ للعائدين. لم يطلبها أحد. # fe_neutral # holds list
+Purser: لم تكن عندي خانةٌ للعائدين. لم يطلبها أحد. # fe_neutral # holds list # player fe_sad
 Narrator: يبحث بإصبعه عن الموضع.
-Purser: يوم الخميس رسمتُ واحدة. # fe_shy # holds list
-Narrator: ثم يجلس. ويمرّ وقتٌ قبل أن يفهم الناس أن هذا كل شيء. تحت الطاولة أمسكت السيدة فروست بكمّه.
+Purser: يوم الخميس رسمتُ واحدة. # fe_shy # holds list # player fe_shy
+Narrator: ثم يجلس. ويمرّ وقتٌ قبل أن يفهم الناس أن هذا كل شيء. تحت الطاولة أمسكت السيدة فروست بكمّه. # with frost # frost fe_shy
 Narrator: تتأمّلين مفرش الطاولة. إنه مفرش قارب، ونظيف جدًا. والجميع يتلطّفون فينظرون إلى الكعكة.
-Mira_wedding: الكعكة! فيها شيء، فعضّي كسيّدةٍ راقية. # fe_happy # alone
+Mira_wedding: الكعكة! فيها شيء، فعضّي كسيّدةٍ راقية. # fe_happy # alone # with player # player fe_surprised
 Player: ماذا فيها؟ # fe_surprised
 Mira_wedding: الحظّ. في إحدى القطع حظّ. غالبًا ما يكون نقودًا. مرةً كان حشوة ضرس، لكنه استعادها. # fe_happy
 * [FREE c4_corner قطعة الزاوية، التي عليها مرساة من سكّر]
     CMD RandomReward ml4_cake Diamonds 3
-    Narrator: يرنّ شيءٌ على سنّكِ. تُخرجينه بأهدأ ما يمكن. لكن أخت محصّل التذاكر رأته، وبدأت تصفّق.
+    Narrator: يرنّ شيءٌ على سنّكِ. تُخرجينه بأهدأ ما يمكن. لكن أخت محصّل التذاكر رأته، وبدأت تصفّق. # player fe_shy
 * [FREE c4_middle قطعة الوسط، التي لا يريدها أحد]
     CMD RandomReward ml4_cake Diamonds 3
-    Narrator: محروقةٌ قليلًا، كما هي الأوساط. فيها قطعة نقدٍ ملفوفة بورق، وعلى الورق: «كنتُ أعرف أنكِ أنتِ. م.»
-- Narrator: تأخذين صحنًا إلى عازف البيانو. لم يأكل شيئًا. ينظر إلى القاعة كلها، وجهًا وجهًا، كأنه يعدّها. # without mira
+    Narrator: محروقةٌ قليلًا، كما هي الأوساط. فيها قطعة نقدٍ ملفوفة بورق، وعلى الورق: «كنتُ أعرف أنكِ أنتِ. م.» # player fe_happy
+- Narrator: تأخذين صحنًا إلى عازف البيانو. لم يأكل شيئًا. ينظر إلى القاعة كلها، وجهًا وجهًا، كأنه يعدّها. # without mira # with ansel # ansel fe_sad
 Player: كنتَ رائعًا. تفضّل. إنها بالبرقوق. # fe_happy
 Ansel: شكرًا لكِ. أتسمحين لي بسؤال؟ السيدة ذات الوشاح الأصفر. كم عمرها؟ # fe_neutral
 Player: ميرا؟ ثمانية وعشرون. لماذا؟ # fe_surprised
-Ansel: وأذناها من أمها؟ # fe_neutral
+Ansel: وأذناها من أمها؟ # fe_neutral # player fe_surprised
 Narrator: يبدو أنه جادّ. تنظرين إلى أذنَي ميرا. إنهما أذنان.
-Jonah_wedding: أنا آسف جدًا! عندي شيء أقوله، وسأقوله بصوتٍ أعلى من اللازم! # fe_shy
+Jonah_wedding: أنا آسف جدًا! عندي شيء أقوله، وسأقوله بصوتٍ أعلى من اللازم! # fe_shy # player fe_surprised # ansel fe_surprised
 Narrator: يقف جونا عند الباب وسمّاعاته حول عنقه. تدخل الريح من جانبه، وتُطفئ نصف الفوانيس.
-Jonah_wedding: كان عازف البيانو على الخطّ. فاته المركب. إنه على البرّ الرئيسي. وعنده زكام. # fe_surprised
+Jonah_wedding: كان عازف البيانو على الخطّ. فاته المركب. إنه على البرّ الرئيسي. وعنده زكام. # fe_surprised # ansel fe_sad # player fe_surprised
 Narrator: تحتاج القاعة إلى بعض الوقت لتستدير. ستون كرسيًّا تصرّ، واحدًا بعد الآخر.
-Mira_wedding: فمن هذا إذًا؟ # fe_surprised # instant_emotion
+Mira_wedding: فمن هذا إذًا؟ # fe_surprised # instant_emotion # without jonah # player fe_surprised # ansel fe_surprised
 CMD PlayMusic lantern_mystery
-Narrator: لقد نهض. في يده كعكة، ويبحث عن مكانٍ يضعها فيه.
+Narrator: لقد نهض. في يده كعكة، ويبحث عن مكانٍ يضعها فيه. # ansel fe_shy
 Ansel: حاولتُ أن أقول ذلك. على الرصيف. أنا في غاية الأسف. لقد استمتعتُ كثيرًا. # fe_shy
-Ansel: اسمي أنسل مون. من التعاونية الشمالية للتأمين. قسم المطالبات. # fe_neutral
+Ansel: اسمي أنسل مون. من التعاونية الشمالية للتأمين. قسم المطالبات. # fe_neutral # player fe_surprised # mira fe_surprised
 Narrator: ينكسر صحن. المسافة إلى الأرض طويلة، في ورشة قوارب.
 Corvin_wedding: التأمين. # fe_surprised
-Ansel: نعم. عندي بعض الأسئلة عن سفينة. مضى على الأمر زمنٌ طويل جدًا. # fe_neutral
+Ansel: نعم. عندي بعض الأسئلة عن سفينة. مضى على الأمر زمنٌ طويل جدًا. # fe_neutral # corvin fe_surprised
 Narrator: ثم تتذكّر سولتمير، كلها دفعةً واحدة، أنها تركت شيئًا على النار.
-Narrator: يذهبون بأدب. يأخذون معاطفهم وأطفالهم. ويأخذ القسّ الحساء. وبعد دقيقتين لا يبقى إلا ستون كرسيًّا. # without corvin mira
-Narrator: العروس آخر من يخرج. تقف أمامه وتقول: «عزفك جميل أيها الشاب. يا للخسارة.»
+Narrator: يذهبون بأدب. يأخذون معاطفهم وأطفالهم. ويأخذ القسّ الحساء. وبعد دقيقتين لا يبقى إلا ستون كرسيًّا. # without corvin mira # with player # player fe_sad # ansel fe_sad
+Narrator: العروس آخر من يخرج. تقف أمامه وتقول: «عزفك جميل أيها الشاب. يا للخسارة.» # with frost # frost fe_sad
 -> everyone_left
 
 === everyone_left ===
@@ -277,8 +277,8 @@ CMD FadeToBG boathouse_left
 -> empty
 
 === empty ===
-Narrator: عند الباب الخلفيّ ترين ميرا تلوّح لكِ بكلتا ذراعيها. شفتاها تقولان شيئًا. إما «تعالي» وإما «اهربي».
-Narrator: عاد أنسل مون إلى الجلوس، وسط كل تلك الكراسي. يأكل كعكته، لأنكِ أحضرتِها.
+Narrator: عند الباب الخلفيّ ترين ميرا تلوّح لكِ بكلتا ذراعيها. شفتاها تقولان شيئًا. إما «تعالي» وإما «اهربي». # with player mira_wedding # mira fe_surprised # player fe_surprised
+Narrator: عاد أنسل مون إلى الجلوس، وسط كل تلك الكراسي. يأكل كعكته، لأنكِ أحضرتِها. # without mira # with ansel # ansel fe_sad # player fe_sad
 * [FREE c4_go اخرجي إلى الآخرين]
     -> outside
 * [PRICE_TIER 103 ID c4_piano ابقي معه، وأغلقي الباب بالمزلاج]
@@ -288,61 +288,61 @@ Narrator: عاد أنسل مون إلى الجلوس، وسط كل تلك الك
 === outside ===
 CMD FadeToBG harbor_boxes
 CMD PlayMusic night_water
-Narrator: يقفون خلف صناديق السمك، كلهم، بثياب العرس. وقد بدأت الريح تشتدّ.
-Mira_wedding: أمسكتُ كمّه! أعطيتُه [b]كعكة![/b] طلبتُ منه «وداع البحّار»، أمام [b]الأرامل![/b] # fe_surprised
-Corvin_wedding: سيطلب أوراق السفينة. ثم سيسأل عن المدفوعات. وسيكون في غاية اللطف. هكذا هم دائمًا، قبل أن يعدّوا. # fe_sad
-Elias_wedding: لا يستطيع أن يفعل الكثير في يوم. # fe_neutral
-Jonah_wedding: ليس يومًا. عندي النشرة. هناك عاصفة قادمة من آيسلندا، وقد أحضرت عائلتها معها. # fe_sad
-Jonah_wedding: العبّارة باقيةٌ في الميناء حتى يوم الأحد. لا يستطيع أن يغادر. # fe_sad
+Narrator: يقفون خلف صناديق السمك، كلهم، بثياب العرس. وقد بدأت الريح تشتدّ. # with player mira_wedding corvin_wedding # mira fe_surprised # corvin fe_sad
+Mira_wedding: أمسكتُ كمّه! أعطيتُه [b]كعكة![/b] طلبتُ منه «وداع البحّار»، أمام [b]الأرامل![/b] # fe_surprised # player fe_shy
+Corvin_wedding: سيطلب أوراق السفينة. ثم سيسأل عن المدفوعات. وسيكون في غاية اللطف. هكذا هم دائمًا، قبل أن يعدّوا. # fe_sad # player fe_sad
+Elias_wedding: لا يستطيع أن يفعل الكثير في يوم. # fe_neutral # without mira
+Jonah_wedding: ليس يومًا. عندي النشرة. هناك عاصفة قادمة من آيسلندا، وقد أحضرت عائلتها معها. # fe_sad # without corvin # player fe_surprised
+Jonah_wedding: العبّارة باقيةٌ في الميناء حتى يوم الأحد. لا يستطيع أن يغادر. # fe_sad # player fe_sad # elias fe_sad
 Narrator: تصغون إلى هذا قليلًا. خلف الألواح، في الورشة الفارغة، بدأ أحدهم يرصّ الكراسي. بعنايةٍ كبيرة.
-Mira_wedding: إنه يرتّب المكان. أوه، هذا فظيع. إنه [b]لطيف.[/b] # fe_sad
-Tilda_wedding: على أحدٍ أن يكلّمه. # fe_neutral
-Narrator: تلاحظين أن المكان حولكِ صار أوسع. أربعمئة إنسان تراجعوا خطوةً إلى الوراء.
+Mira_wedding: إنه يرتّب المكان. أوه، هذا فظيع. إنه [b]لطيف.[/b] # fe_sad # without jonah
+Tilda_wedding: على أحدٍ أن يكلّمه. # fe_neutral # without elias # player fe_neutral
+Narrator: تلاحظين أن المكان حولكِ صار أوسع. أربعمئة إنسان تراجعوا خطوةً إلى الوراء. # without mira tilda # player fe_surprised
 Player: أنا؟ أنا هنا منذ ثلاثة أيام! # fe_surprised
-Tilda_wedding: صحيح. أنتِ لا تعرفين شيئًا. ابقي هكذا. # fe_neutral
-Narrator: يضع إلياس معطفه على كتفيكِ. ويقضي مع الياقة وقتًا أطول قليلًا مما تحتاج إليه. # without mira tilda
-Elias_wedding: سأكون عند النافذة. في العاشرة إلا عشرًا. # fe_neutral
+Tilda_wedding: صحيح. أنتِ لا تعرفين شيئًا. ابقي هكذا. # fe_neutral # player fe_surprised
+Narrator: يضع إلياس معطفه على كتفيكِ. ويقضي مع الياقة وقتًا أطول قليلًا مما تحتاج إليه. # without mira tilda # with elias_wedding # elias fe_shy # player fe_shy
+Elias_wedding: سأكون عند النافذة. في العاشرة إلا عشرًا. # fe_neutral # player fe_shy
 -> uphill
 
 === nocturne ===
 CMD PlayMusic harbor_rain
-Narrator: تدفعين المزلاج. وفي الفناء تغطّي ميرا عينيها بيديها. # FadeToBG boathouse_bolted
+Narrator: تدفعين المزلاج. وفي الفناء تغطّي ميرا عينيها بيديها. # FadeToBG boathouse_bolted # with player
 Ansel: لستِ مضطرةً إلى البقاء. الناس عادةً لا يبقون. # fe_neutral
 Player: هل يذهبون دائمًا هكذا؟ # fe_neutral
-Ansel: في العادة يعرضون عليّ كرسيًّا أولًا. # fe_neutral
-Narrator: هناك ستون منها. لم تريه يبتسم من قبل. ترتفع ابتسامته من جهةٍ واحدة، ثم يعيدها إلى مكانها، كقلمٍ ثمين.
+Ansel: في العادة يعرضون عليّ كرسيًّا أولًا. # fe_neutral # player fe_happy
+Narrator: هناك ستون منها. لم تريه يبتسم من قبل. ترتفع ابتسامته من جهةٍ واحدة، ثم يعيدها إلى مكانها، كقلمٍ ثمين. # ansel fe_happy # player fe_shy
 Player: اعزف شيئًا لم يطلبه أحد. # fe_shy
 CMD FadeToBG boathouse_nocturne
 CMD PlayMusic lilacs_at_nine
 Narrator: تتكئ الريح على الباب. ينطفئ فانوسٌ بعد فانوس، حتى لا يبقى إلا الذي على البيانو، ويداه فيه.
 Narrator: لحنٌ بطيء، يبدأ كأنه دخل من الباب الخطأ. يستدير، ويعتذر، ويجرّب الباب التالي.
-Player: ما هذا؟ # fe_neutral # FadeToBG boathouse_keys
-Ansel_piano: لا أعرف. كان أبي يدندنه وهو يحلق ذقنه. ولم أعرف قط ما هو. # fe_sad
-Narrator: يصعد اللحن. تقولين لنفسكِ: الآن سيصل. وهناك يرفع يديه.
+Player: ما هذا؟ # fe_neutral # FadeToBG boathouse_keys # with ansel_piano
+Ansel_piano: لا أعرف. كان أبي يدندنه وهو يحلق ذقنه. ولم أعرف قط ما هو. # fe_sad # player fe_sad
+Narrator: يصعد اللحن. تقولين لنفسكِ: الآن سيصل. وهناك يرفع يديه. # player fe_happy
 Player: أكمل! # fe_surprised
-Ansel_piano: لا أستطيع. كان يتوقف هنا دائمًا. أظنّ أنه كان قد وصل إلى ذقنه. # fe_neutral
-Narrator: تضحكان، ثم يتوقف هو عن الضحك. ينظر إلى المفاتيح.
-Ansel_piano: يمكنني أن أخترع له نهاية. قيل لي إن الناس يفعلون ذلك. # fe_sad
+Ansel_piano: لا أستطيع. كان يتوقف هنا دائمًا. أظنّ أنه كان قد وصل إلى ذقنه. # fe_neutral # player fe_happy
+Narrator: تضحكان، ثم يتوقف هو عن الضحك. ينظر إلى المفاتيح. # ansel fe_sad # player fe_happy
+Ansel_piano: يمكنني أن أخترع له نهاية. قيل لي إن الناس يفعلون ذلك. # fe_sad # player fe_sad
 Player: لا تفعل. # fe_neutral
-Narrator: تضعين يدكِ على النغمة الأخيرة، حيث كانت يده. المفاتيح ما زالت دافئة. يضع يده بجانبها، وبينهما مفتاحٌ أبيض واحد.
+Narrator: تضعين يدكِ على النغمة الأخيرة، حيث كانت يده. المفاتيح ما زالت دافئة. يضع يده بجانبها، وبينهما مفتاحٌ أبيض واحد. # player fe_shy # ansel fe_shy
 Narrator: هذا كل شيء. تجلسان أمام كراسي عرسٍ بأكمله، والريح تحاول مرةً بعد مرة أن تضبط اللحن.
 Ansel_piano: الشمعة توشك أن تنتهي. يجب أن أخبركِ لماذا جئت، قبل أن يحلّ الظلام. سيبدو ذلك أفضل. # fe_shy
 -> uphill
 
 === uphill ===
 CMD FadeToBG lighthouse_hill
-Narrator: في التاسعة والنصف تصعدين إلى الرأس مع رجلٍ من شركة التأمين. الريح قوية حتى إن عليكما أن تتناوبا على الكلام.
+Narrator: في التاسعة والنصف تصعدين إلى الرأس مع رجلٍ من شركة التأمين. الريح قوية حتى إن عليكما أن تتناوبا على الكلام. # with player ansel
 Player: ألا ينتظرك أحد؟ في البيت؟ # fe_neutral
-Ansel: نبتة. # fe_neutral
-Narrator: يحمل حقيبته بين ذراعيه، كشيءٍ قد يستيقظ. وكلما جاء الشعاع توقف، كل مرة، ليدعه يمرّ.
+Ansel: نبتة. # fe_neutral # player fe_happy
+Narrator: يحمل حقيبته بين ذراعيه، كشيءٍ قد يستيقظ. وكلما جاء الشعاع توقف، كل مرة، ليدعه يمرّ. # ansel fe_shy # player fe_happy
 Player: لا داعي لأن تنتظره. لن ينزعج. # fe_happy
 Ansel: أقرأ عنه منذ كنتُ في الثالثة والعشرين. لا يمكن للمرء أن يمشي خلاله هكذا ببساطة. # fe_shy
 Player: واسمك حقًا «مون»؟ كالقمر؟ # fe_neutral
 Ansel: نعم. لماذا؟ # fe_surprised
 Player: هذه منارة. أنت المنافس. # fe_happy
-Narrator: يفكّر في الأمر. وبعد سبع خطواتٍ يضحك، مرةً واحدة، ويلتفت ليرى من الذي ضحك.
-Narrator: ثم لا يعود يضحك. ينظر من جانبكِ إلى البحر.
-Ansel: عندكم ضوءٌ ثانٍ هناك. # fe_neutral
+Narrator: يفكّر في الأمر. وبعد سبع خطواتٍ يضحك، مرةً واحدة، ويلتفت ليرى من الذي ضحك. # ansel fe_happy
+Narrator: ثم لا يعود يضحك. ينظر من جانبكِ إلى البحر. # ansel fe_surprised # player fe_neutral
+Ansel: عندكم ضوءٌ ثانٍ هناك. # fe_neutral # player fe_surprised
 Narrator: لا تلتفتين. لا حاجة بكِ إلى ذلك. في الأعلى، خلف زجاج غرفة المصباح، رجلٌ يعدّ.
 Narrator: طويلة، تقولين لنفسكِ. طويلة.
 Ansel: وواحدةٌ قصيرة. ما معناها؟ # fe_neutral
@@ -354,32 +354,32 @@ Player: هذه؟ # fe_surprised
     Player: إنه صيّاد سيّئ. # fe_neutral
 * [FREE c4_nothing «لا أرى شيئًا.»]
     Player: لا أرى شيئًا. # fe_neutral
-    Narrator: ينظر من البحر إليكِ. وأنتِ واقفةٌ وظهركِ إليه.
-    Ansel: لا. # fe_neutral
-- Narrator: يُخرج من معطفه دفترًا، ويكتب الساعة. وتقلب الريح له الصفحة. # ansel holds notebook
+    Narrator: ينظر من البحر إليكِ. وأنتِ واقفةٌ وظهركِ إليه. # player fe_shy
+    Ansel: لا. # fe_neutral # player fe_shy
+- Narrator: يُخرج من معطفه دفترًا، ويكتب الساعة. وتقلب الريح له الصفحة. # ansel holds notebook # player fe_sad
 -> letter
 
 === letter ===
 CMD FadeToBG cottage_room
 CMD PlayMusic cottage_clock
-Narrator: في سولتمير نُزلٌ واحد. إنه ممتلئ الليلة، يقول صاحبه، وينظر إلى ثمانية مفاتيح على ثمانية خطاطيف.
+Narrator: في سولتمير نُزلٌ واحد. إنه ممتلئ الليلة، يقول صاحبه، وينظر إلى ثمانية مفاتيح على ثمانية خطاطيف. # with player ansel
 Narrator: وهكذا يعلّق أنسل مون معطفه في مطبخكِ أنتِ. يسأل أين المسمار. ويمسح المسمار.
 Player: يمكنك أن تنام على الأريكة الخشبية. عليها تيّار هواء، لكنه معتادٌ على الناس. # fe_neutral
-Ansel: هذا لطفٌ كبير. يجدر بي أن أقول إنكِ لستِ من ينتظرني. تنتظرني سيدة اسمها هستر بيل. # fe_neutral
+Ansel: هذا لطفٌ كبير. يجدر بي أن أقول إنكِ لستِ من ينتظرني. تنتظرني سيدة اسمها هستر بيل. # fe_neutral # player fe_surprised
 Narrator: تهدأ الريح ثانيةً، كما تفعل حين تريد أن تسمع شيئًا.
 Player: توفّيت جدّتي في سبتمبر. # fe_sad
-Narrator: لا يقول إنه آسف. ينهض عن الكرسيّ، ويقف وذراعاه إلى جانبيه، حتى يكفي ما وقف.
-Ansel: لا بدّ أنها كتبت هذه قبل ذلك بقليل إذًا. # fe_sad
+Narrator: لا يقول إنه آسف. ينهض عن الكرسيّ، ويقف وذراعاه إلى جانبيه، حتى يكفي ما وقف. # ansel fe_sad
+Ansel: لا بدّ أنها كتبت هذه قبل ذلك بقليل إذًا. # fe_sad # player fe_surprised
 Narrator: يُخرج من جيب صدره ظرفًا فُتح بسكّين، وقُرئ حتى لان. # ansel holds envelope
 CMD ShowItem old_letter
-Narrator: تعرفين قلم الرصاص هذا أينما كان.
+Narrator: تعرفين قلم الرصاص هذا أينما كان. # with player ansel # player holds letter # ansel holds nothing # player fe_surprised
 Narrator: «عزيزي السيد مون. كنتُ أتساءل متى سيسأل أحدكم. تعالَ في نوفمبر، فالمركب يكون نصف فارغ، وكذلك خزانة الطعام.»
-Narrator: «ستقدّم لك حفيدتي الشاي. قل لها عمّ تبحث. فهي لا تعرف بعدُ كم تعرف.»
+Narrator: «ستقدّم لك حفيدتي الشاي. قل لها عمّ تبحث. فهي لا تعرف بعدُ كم تعرف.» # player fe_sad
 Player: كانت تعرف أنك ستأتي. وأنني سأكون هنا. # fe_surprised # holds letter
-Ansel: هناك ملاحظةٌ في ذيلها. فكّرتُ فيها كثيرًا. # fe_neutral
+Ansel: هناك ملاحظةٌ في ذيلها. فكّرتُ فيها كثيرًا. # fe_neutral # player fe_surprised
 Narrator: تقلبين الورقة.
-Narrator: «ملاحظة: ستكذب عليك في البداية. دعها. هذا طبعٌ في العائلة.» # instant_emotion
-Narrator: يبدأ الإبريق بالغناء. ينظر إليكِ أنسل مون عبر الطاولة، بيده قلم رصاص، وعنده كثيرٌ من الصبر.
+Narrator: «ملاحظة: ستكذب عليك في البداية. دعها. هذا طبعٌ في العائلة.» # instant_emotion # player fe_surprised
+Narrator: يبدأ الإبريق بالغناء. ينظر إليكِ أنسل مون عبر الطاولة، بيده قلم رصاص، وعنده كثيرٌ من الصبر. # player fe_shy
 Ansel: أهو كذلك؟ # fe_neutral
 Player: لا. # fe_happy
 -> END

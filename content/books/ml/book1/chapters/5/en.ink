@@ -23,19 +23,19 @@ VAR gift = 0         // what she laid on the grave: 1 bread, 2 the crab's claw
 === kitchen ===
 CMD FadeToBG cottage_asleep
 CMD PlayMusic cottage_clock
-Narrator: At half past five in the morning you creep through your own kitchen with your boots in your hand.
-Narrator: Ansel Moon is asleep on the settle, on his back, with his hands folded. He has hung his socks up by size.
+Narrator: At half past five in the morning you creep through your own kitchen with your boots in your hand. # with player
+Narrator: Ansel Moon is asleep on the settle, on his back, with his hands folded. He has hung his socks up by size. # without player
 Narrator: It's blowing so hard that the kettle swings. On the hook by the door there's a choice of things that might keep you dry.
 CMD OpenCloset gale of5_oilskin gale_outfit
 { gale_outfit == "of5_oilskin":
-    Narrator: The oilskin creaks like a ship. You hold your breath. He turns over, and says "Page" in his sleep.
+    Narrator: The oilskin creaks like a ship. You hold your breath. He turns over, and says "Page" in his sleep. # with player # player fe_surprised
 - else:
-    Narrator: It won't help. But you'll look like somebody who had other plans.
+    Narrator: It won't help. But you'll look like somebody who had other plans. # with player # player fe_shy
 }
-Narrator: You're nearly through the door when something under your foot goes "crunch". It's a crab's claw. It was meant kindly.
-Ansel: Good morning. Is there anything I can do? # fe_neutral # FadeToBG cottage_gale
+Narrator: You're nearly through the door when something under your foot goes "crunch". It's a crab's claw. It was meant kindly. # player fe_surprised
+Ansel: Good morning. Is there anything I can do? # fe_neutral # FadeToBG cottage_gale # with player # player fe_surprised
 Player: No! I'm going for a walk. # fe_happy
-Narrator: A roof tile goes past the window.
+Narrator: A roof tile goes past the window. # player fe_happy
 Ansel: I see. # fe_neutral
 -> council
 
@@ -43,108 +43,108 @@ Ansel: I see. # fe_neutral
 CMD FadeToBG cafe_council
 CMD PlayMusic cafe_oven
 Narrator: The shutters are closed. There's one candle. Everybody in Saltmere who can keep a secret is sitting in Mira's café, and so is everybody who can't.
-Corvin: Thank you all for coming. It's about lying. # fe_neutral
+Corvin: Thank you all for coming. It's about lying. # fe_neutral # with player
 Narrator: He's standing on a flour crate. He has slept even less than you have, and it suits him.
-Corvin: Mr Moon will ask what sank the Constance. If he learns that she was rotten, the payments were a fraud, and they'll want them back. All twenty years. # fe_neutral
-Mira: I've worked it out. I'd owe them the oven, and then another nine ovens. # fe_sad
+Corvin: Mr Moon will ask what sank the Constance. If he learns that she was rotten, the payments were a fraud, and they'll want them back. All twenty years. # fe_neutral # player fe_sad
+Mira: I've worked it out. I'd owe them the oven, and then another nine ovens. # fe_sad # player fe_surprised
 { ending:
 - "lamp":
-    Jonah: There's the log. In the tower. It says in it what happened, and then we all signed it. # fe_shy
-    Corvin: Four hundred signatures. With [i]addresses.[/i] # fe_sad
+    Jonah: There's the log. In the tower. It says in it what happened, and then we all signed it. # fe_shy # mira fe_sad
+    Corvin: Four hundred signatures. With [i]addresses.[/i] # fe_sad # jonah fe_shy
     Tilda: I've got it under my mattress. He can come and try. # fe_neutral
 - "shared":
     Jonah: At least the page is gone. We burned it. # fe_neutral
-    Narrator: On the counter stands a jam jar, with a pinch of ash in it. Old Mrs Frost has tied a ribbon round it. She pushes it behind the sugar.
+    Narrator: On the counter stands a jam jar, with a pinch of ash in it. Old Mrs Frost has tied a ribbon round it. She pushes it behind the sugar. # without mira # with frost_scarf
 - else:
     Jonah: There's still the page. Where's the page? # fe_surprised
     Player: In my boot. # fe_shy
-    Narrator: Four hundred people look at your boot. You'd like to be standing on the other leg.
+    Narrator: Four hundred people look at your boot. You'd like to be standing on the other leg. # player fe_shy # mira fe_surprised # jonah fe_surprised
 }
 Corvin: Now, most people lie too much. A good lie is short, and dull, and nearly true. It has to be something one wouldn't bother to invent. # fe_neutral
 Corvin: Mira. What happened on the ninth of November? # fe_neutral
 Mira: Nothing! # fe_happy
-Narrator: Then she gets the hiccups.
+Narrator: Then she gets the hiccups. # mira fe_surprised
 Corvin: Jonah? # fe_neutral
 Jonah: I could say it quietly. # fe_shy
 Corvin: Elias. # fe_neutral
-Narrator: Elias looks at him. The candle burns down a little.
+Narrator: Elias looks at him. The candle burns down a little. # without mira jonah # with elias
 Corvin: That was very good. Do that. # fe_happy
 Frost_scarf: I'm eighty-one. I'll ask him who he is. I'll go on asking. # fe_neutral
 Corvin: For all the others, one sentence. "It was a bad night, and we don't like to talk about it." # fe_neutral
-Player: That's true, though. # fe_sad
+Player: That's true, though. # fe_sad # frost fe_sad
 Corvin: Yes. That's why you'll be able to say it. # fe_sad
-Narrator: They say it after him, softly, all together. It sounds like people in church. And then, quite near, somebody knocks on the shutters.
+Narrator: They say it after him, softly, all together. It sounds like people in church. And then, quite near, somebody knocks on the shutters. # player fe_surprised # corvin fe_surprised # frost fe_surprised
 Ansel: Good morning. I'm sorry. I saw a light. Is this the queue for bread? # fe_neutral # alone
-Narrator: Mira blows out the candle. # alone
+Narrator: Mira blows out the candle. # alone # with player mira # player fe_surprised # mira fe_surprised
 Mira: We're shut! Hic. # fe_surprised
 -> coal
 
 === coal ===
 CMD FadeToBG harbor_yard
 CMD PlayMusic night_water
-Narrator: They leave by the back, one at a time, each with a loaf for cover. Corvin keeps you in the yard, under the gutter.
+Narrator: They leave by the back, one at a time, each with a loaf for cover. Corvin keeps you in the yard, under the gutter. # with player corvin
 Corvin: I've a second piece of bad news. I thought I'd spread it out a little. # fe_neutral
 Player: There's more? # fe_surprised
-Corvin: The coal was on today's boat. There's enough for the engine until Friday night, if nobody's vain about it. # fe_neutral
+Corvin: The coal was on today's boat. There's enough for the engine until Friday night, if nobody's vain about it. # fe_neutral # player fe_surprised
 Narrator: The engine house stands behind the quay, and belongs to the company. It makes the light for all Saltmere. You've never thought about it. One doesn't.
 Player: And the lamp? # fe_neutral
-Corvin: The lamp eats as much as forty houses. I haven't mentioned it to anybody. They're all so pleased with it. # fe_sad
+Corvin: The lamp eats as much as forty houses. I haven't mentioned it to anybody. They're all so pleased with it. # fe_sad # player fe_sad
 Narrator: Over the roofs the beam goes by. In the yard next door someone stops sweeping till it's past.
 Player: Couldn't you have bought more? In summer? # fe_neutral
 Corvin: In summer I sold a Dutchman, and bought what there was. I've got no Dutchmen left. # fe_neutral
-Narrator: A letter is sticking out of his pocket, thick, with a foreign stamp, and a thumbprint on it in blue paint. He pushes it in deeper.
+Narrator: A letter is sticking out of his pocket, thick, with a foreign stamp, and a thumbprint on it in blue paint. He pushes it in deeper. # player fe_happy # corvin fe_shy
 Player: Who's writing to you from abroad? # fe_happy
 Corvin: Nobody. A person. She's painting a ceiling. # fe_shy
 Player: Corvin, that was a very bad lie. # fe_happy
 Corvin: I'm told so by every post. # fe_shy
 Narrator: He puts his collar up. In the light of the passing beam he looks like a dangerous man. Then it's dark, and he looks like one who has darned a glove.
-Corvin: Be careful with Mr Moon. I can manage a man who wants money. I've no idea what that one wants. # fe_neutral
+Corvin: Be careful with Mr Moon. I can manage a man who wants money. I've no idea what that one wants. # fe_neutral # player fe_sad
 -> rounds
 
 === rounds ===
 CMD FadeToBG harbor_girl
 CMD PlayMusic harbor_rain
-Narrator: Somebody has to go round with him, and show him who lives where. You do it because you don't know anything. It's getting harder every day.
-Narrator: He wipes his feet at each door. He asks after people's roofs. Then he takes out his pencil, and says there was once a ship.
+Narrator: Somebody has to go round with him, and show him who lives where. You do it because you don't know anything. It's getting harder every day. # with player ansel
+Narrator: He wipes his feet at each door. He asks after people's roofs. Then he takes out his pencil, and says there was once a ship. # ansel holds notebook
 Narrator: "It was a bad night," says the butcher, "and we don't like to talk about it."
-Narrator: "It was a bad night," says the butcher's wife, "and we don't like to talk about it."
+Narrator: "It was a bad night," says the butcher's wife, "and we don't like to talk about it." # player fe_shy
 Narrator: "It was a bad night, and we don't like to talk about it," says the schoolmaster. Behind him the whole second form moves its lips.
 Ansel: It's remarkable. That's thirty-one. # fe_neutral # holds notebook
 Player: It must have been a bad night. # fe_neutral
-Ansel: The last gentleman I'd only asked for the way to the post office. # fe_neutral # holds notebook
-Narrator: He isn't cross. He writes it down, each time, all of it, and the time of day. You've begun to hold the umbrella for him.
+Ansel: The last gentleman I'd only asked for the way to the post office. # fe_neutral # holds notebook # player fe_shy
+Narrator: He isn't cross. He writes it down, each time, all of it, and the time of day. You've begun to hold the umbrella for him. # player fe_sad
 Narrator: On the harbour wall sits the small girl in the large hat. She's wearing it tied on with string.
-Narrator: "I'm not allowed to tell you anything," she says to him.
+Narrator: "I'm not allowed to tell you anything," she says to him. # player fe_surprised # ansel holds nothing
 Ansel: Then you mustn't. # fe_neutral
-Narrator: "I know all of it."
+Narrator: "I know all of it." # player fe_shy
 Ansel: That must be very heavy. # fe_neutral
 Narrator: She thinks. She nods. He feels in his pockets, finds a second pencil, new, with the company's name on it in gold, and gives it to her.
-Ansel: In case you'd like to write it down, and keep it. I find it helps. # fe_neutral
+Ansel: In case you'd like to write it down, and keep it. I find it helps. # fe_neutral # player fe_shy
 { danced == "ansel":
-    Narrator: You turned pages for him yesterday, and he didn't want anything then, either. You wish he'd be horrible. It'd make the day so much shorter.
+    Narrator: You turned pages for him yesterday, and he didn't want anything then, either. You wish he'd be horrible. It'd make the day so much shorter. # player fe_sad
 - else:
-    Narrator: You wish he'd be horrible. It would make the day so much shorter.
+    Narrator: You wish he'd be horrible. It would make the day so much shorter. # player fe_sad
 }
 Player: Do you always work like this? # fe_neutral
-Ansel: I'm not much good at it. My colleagues look at the papers. I always want to know what people had for supper. # fe_shy
+Ansel: I'm not much good at it. My colleagues look at the papers. I always want to know what people had for supper. # fe_shy # player fe_happy
 Player: Why? # fe_neutral
-Ansel: They remember supper. And then they remember who wasn't there. # fe_sad
+Ansel: They remember supper. And then they remember who wasn't there. # fe_sad # player fe_sad
 -> visits
 
 === visits ===
-Narrator: Jonah sees you coming, and puts on his headphones. Each time Ansel opens his mouth, Jonah holds up one finger, as though there were a ship. # FadeToBG harbor_rain
+Narrator: Jonah sees you coming, and puts on his headphones. Each time Ansel opens his mouth, Jonah holds up one finger, as though there were a ship. # FadeToBG harbor_rain # with player ansel jonah # jonah fe_surprised
 Ansel: Could I ask you just... # fe_neutral
 Jonah: One moment. # fe_shy
-Narrator: You stand on the ladder of his hut for ten minutes. The headphones aren't plugged in. You can see the end of the wire, and so can Ansel.
+Narrator: You stand on the ladder of his hut for ten minutes. The headphones aren't plugged in. You can see the end of the wire, and so can Ansel. # player fe_shy
 Ansel: I'll come back when it's quieter. # fe_neutral
-Jonah: Thank you. It never is. # fe_sad
-Narrator: At the Frosts' there's a smell of paint. The purser is moving in. He owns a hammock, a sextant, and seven pencils. # without jonah
+Jonah: Thank you. It never is. # fe_sad # ansel fe_neutral # player fe_sad
+Narrator: At the Frosts' there's a smell of paint. The purser is moving in. He owns a hammock, a sextant, and seven pencils. # without jonah # player fe_neutral
 Frost_scarf: Who are you? # fe_neutral
 Ansel: Ansel Moon, Mrs Frost. I played at your wedding. # fe_neutral
-Frost_scarf: Did I get married? # fe_surprised
-Narrator: The purser, behind her, looks down at his list.
+Frost_scarf: Did I get married? # fe_surprised # ansel fe_surprised # player fe_surprised
+Narrator: The purser, behind her, looks down at his list. # without player # with purser # purser holds list # purser fe_shy
 Ansel: Yesterday. You laughed all through the second waltz. I've rarely seen anyone so happy. # fe_neutral
-Narrator: Her mouth was open for the next "Who are you?" It stays open. Then she reaches up, and does up the top button of his coat.
+Narrator: Her mouth was open for the next "Who are you?" It stays open. Then she reaches up, and does up the top button of his coat. # frost fe_shy # ansel fe_surprised
 Narrator: "You'll catch your death," she says. "Bartle, give the boy some gin, and then put him out."
 -> lee_side
 
@@ -154,38 +154,38 @@ CMD PlayMusic hush
 
 === grave ===
 CMD FadeToBG churchyard
-Narrator: At noon he asks whether he might call on your grandmother.
-Narrator: The churchyard lies on the lee side of the cape, behind a wall. In here the wind is only a noise. You haven't been yet. You've had reasons.
+Narrator: At noon he asks whether he might call on your grandmother. # with player ansel # player fe_surprised
+Narrator: The churchyard lies on the lee side of the cape, behind a wall. In here the wind is only a noise. You haven't been yet. You've had reasons. # player fe_sad
 Player: It's that one. It hasn't got a stone. # fe_sad
-Narrator: It's got a cabbage. It's got a jar of honey, half a dozen eggs, a ball of green wool, and a draughts piece. It's white.
+Narrator: It's got a cabbage. It's got a jar of honey, half a dozen eggs, a ball of green wool, and a draughts piece. It's white. # player fe_surprised
 Ansel: Did people bring these for the burial? # fe_neutral
 Player: No. The eggs are from today. # fe_surprised
-Narrator: They all come here, you think. One at a time, by the back gate. Each one believes that the cabbage was somebody else's.
-Ansel: She asked me to bring something to sit on. In the letter. I thought it was about the house. # fe_shy
+Narrator: They all come here, you think. One at a time, by the back gate. Each one believes that the cabbage was somebody else's. # player fe_shy
+Ansel: She asked me to bring something to sit on. In the letter. I thought it was about the house. # fe_shy # player fe_surprised
 Narrator: He opens his suitcase. He has carried it through the whole town. There's a folding stool in it, new, with the price still on.
-Narrator: He sets it up on the grass. He tries it with his hand, to see if it's firm. Then he looks at you, and waits.
+Narrator: He sets it up on the grass. He tries it with his hand, to see if it's firm. Then he looks at you, and waits. # player fe_sad
 * [FREE c5_sit Sit down]
     Narrator: So you sit down with your grandmother. It takes you a while to know what to do with your hands.
     Player: I had the chicken pox when they... No. I wasn't ill. I just wasn't told. I don't know why I'm lying to her. # fe_sad
     Ansel: I told mine that I'd been promoted. # fe_sad
-    Narrator: He stands behind you, out of the way, and holds his hat so that the rain doesn't fall on your neck. # ansel holds hat
+    Narrator: He stands behind you, out of the way, and holds his hat so that the rain doesn't fall on your neck. # ansel holds hat # player fe_shy
 * [FREE c5_you "You sit. She asked you."]
     Player: You sit. It's you she asked. # fe_neutral
-    Narrator: He sits down, with his knees together. "Good afternoon, Mrs Pell," he says. "I found it quite easily. Thank you. The towel was very thoughtful."
-    Narrator: He tells her about the crossing. He's got to the onions when you have to go and look at the wall.
-- Narrator: When you leave, he folds up the stool. He gets as far as the gate. Then he goes back, unfolds it, and leaves it there.
-Ansel: Someone may want it. # fe_neutral
+    Narrator: He sits down, with his knees together. "Good afternoon, Mrs Pell," he says. "I found it quite easily. Thank you. The towel was very thoughtful." # ansel fe_shy # player fe_shy
+    Narrator: He tells her about the crossing. He's got to the onions when you have to go and look at the wall. # player fe_sad
+- Narrator: When you leave, he folds up the stool. He gets as far as the gate. Then he goes back, unfolds it, and leaves it there. # ansel holds nothing # player fe_surprised
+Ansel: Someone may want it. # fe_neutral # player fe_shy
 -> pockets
 
 === pockets ===
-Narrator: Then it's you who goes back. You've come with empty hands. There's a cabbage over there that doesn't think much of that. # without ansel
+Narrator: Then it's you who goes back. You've come with empty hands. There's a cabbage over there that doesn't think much of that. # without ansel # player fe_sad
 Narrator: In your coat there's the end of this morning's loaf, and what's left of a crab's claw.
 * [FREE c5_bread Give her the bread]
     ~ gift = 1
-    Narrator: You lay it between the honey and the eggs. It looks as if she'd only gone to fetch the butter.
+    Narrator: You lay it between the honey and the eggs. It looks as if she'd only gone to fetch the butter. # player fe_shy
 * [FREE c5_claw Give her the claw]
     ~ gift = 2
-    Narrator: You lay it next to the white draughts piece, with the point towards it. Now it looks as if it were the crab's move.
+    Narrator: You lay it next to the white draughts piece, with the point towards it. Now it looks as if it were the crab's move. # player fe_happy
 - -> into_town
 
 === into_town ===
@@ -194,13 +194,13 @@ CMD PlayMusic harbor_rain
 
 === alarm ===
 CMD FadeToBG harbor_rain
-Narrator: You're hardly back in the town when a gust takes the umbrella. You both watch it go, over the roofs, and out to sea.
-Elias: {player_name}! # fe_surprised
+Narrator: You're hardly back in the town when a gust takes the umbrella. You both watch it go, over the roofs, and out to sea. # with player ansel # player fe_surprised # ansel fe_surprised
+Elias: {player_name}! # fe_surprised # player fe_surprised
 Narrator: He's running. You've never seen Elias run. He does it like a man who's carrying a long board.
-Elias: The sea's in the boathouse. It's got the doors. I need hands. # fe_surprised # instant_emotion
+Elias: The sea's in the boathouse. It's got the doors. I need hands. # fe_surprised # instant_emotion # player fe_surprised # ansel fe_surprised
 Ansel: I've got two. # fe_neutral
-Elias: Not yours. # fe_angry
-Narrator: It's out before he has looked at it. Ansel puts his hands back into his pockets.
+Elias: Not yours. # fe_angry # player fe_surprised # ansel fe_sad
+Narrator: It's out before he has looked at it. Ansel puts his hands back into his pockets. # elias fe_sad # player fe_sad
 * [FREE c5_tea Send the cousins, and take Ansel out of the rain]
     ~ ansel += 1
     -> tea
@@ -211,71 +211,71 @@ Narrator: It's out before he has looked at it. Ansel puts his hands back into hi
 
 === tea ===
 Player: The cousins are at the nets! There's six of them! I'll bring him inside! # fe_surprised
-Narrator: Elias nods. He's already running again. He doesn't look back, and then, at the corner, he does. # without elias
+Narrator: Elias nods. He's already running again. He doesn't look back, and then, at the corner, he does. # without elias # player fe_sad # ansel fe_sad
 CMD FadeToBG cafe_gale
 CMD PlayMusic cafe_oven
-Narrator: Mira has opened after all. She puts a pot in front of Ansel, and a plate, and another plate, with her lips pressed together.
+Narrator: Mira has opened after all. She puts a pot in front of Ansel, and a plate, and another plate, with her lips pressed together. # with player mira ansel
 Ansel: That's far too much. Thank you. Is there anything you'd like to tell me about the... # fe_neutral
-Mira: Hic. # fe_surprised
+Mira: Hic. # fe_surprised # player fe_surprised
 Ansel: I see. Please don't trouble. Have you tried it with a spoonful of vinegar? # fe_neutral
-Narrator: She tries it with a spoonful of vinegar. It works. It's the worst thing he could have done. Now she's grateful.
-Mira: My dad used to do that. For hiccups. With the vinegar. # fe_sad
+Narrator: She tries it with a spoonful of vinegar. It works. It's the worst thing he could have done. Now she's grateful. # mira fe_shy
+Mira: My dad used to do that. For hiccups. With the vinegar. # fe_sad # player fe_sad # ansel fe_sad
 Narrator: He'd lifted his pencil. You see him look at it, and at her. He lays it down next to the spoon, quite parallel.
 Ansel: Was it malt? # fe_neutral
-Mira: He said it had to be malt. He said wine vinegar just makes them French. # fe_happy
+Mira: He said it had to be malt. He said wine vinegar just makes them French. # fe_happy # player fe_happy # ansel fe_happy
 Narrator: They talk about vinegar for a quarter of an hour. Nobody writes anything down. Outside the sea is throwing itself at the wall like a drunk at a door.
-Narrator: At three a cousin puts his head in. The boathouse is standing. The piano's on the roof beams. Elias has a cut on his head, and won't sit down.
+Narrator: At three a cousin puts his head in. The boathouse is standing. The piano's on the roof beams. Elias has a cut on his head, and won't sit down. # player fe_surprised # mira fe_surprised # ansel fe_surprised
 Player: Is he all right? # fe_surprised
-Narrator: "He asked that as well," says the cousin. "About you."
+Narrator: "He asked that as well," says the cousin. "About you." # player fe_shy # mira fe_happy # ansel fe_neutral
 -> dusk
 
 === quay ===
 CMD FadeToBG quay_gale
 CMD PlayMusic lantern_mystery
-Narrator: You can't see where the quay stops. There's a white thing that stands up, and looks at you, and falls over. Then it's round your knees.
-Elias: Rope! Round you first! Then the post! # fe_surprised
+Narrator: You can't see where the quay stops. There's a white thing that stands up, and looks at you, and falls over. Then it's round your knees. # with player # player fe_surprised
+Elias: Rope! Round you first! Then the post! # fe_surprised # player fe_surprised
 { gale_outfit == "of5_oilskin":
     Narrator: Gran's oilskin takes the first one for you. You think: so that's what she bought it for.
 - else:
     Narrator: You're wet at once, to the skin, and so completely that it stops mattering.
 }
 Narrator: The doors are gone. In the dark of the boathouse something knocks on wood, patiently, like a guest. It's the green boat. She has floated off her blocks.
-Narrator: He goes in up to the chest. You lean back on the rope, and count the way he has taught you. You don't pull. You just don't let it stop.
-Narrator: For the length of a wave there's nobody there. The rope hums in your hands. You know this. It's only meant to hurt if you do it right. # alone
+Narrator: He goes in up to the chest. You lean back on the rope, and count the way he has taught you. You don't pull. You just don't let it stop. # without elias # player fe_neutral
+Narrator: For the length of a wave there's nobody there. The rope hums in your hands. You know this. It's only meant to hurt if you do it right. # player fe_surprised
 Player: Elias! # fe_surprised
-Narrator: And then he's there, with one arm over the green boat's bow, and blood in his eyes, and he's laughing.
-Elias_wet: She wanted to go without me! # fe_happy
+Narrator: And then he's there, with one arm over the green boat's bow, and blood in his eyes, and he's laughing. # with elias_wet # elias fe_happy # player fe_surprised
+Elias_wet: She wanted to go without me! # fe_happy # player fe_happy
 CMD FadeToBG boathouse_gale
 CMD PlayMusic boathouse_plane
-Narrator: Afterwards you sit under the roof beams, next to the piano, wrapped in the same mainsail. There isn't another dry thing in the house.
+Narrator: Afterwards you sit under the roof beams, next to the piano, wrapped in the same mainsail. There isn't another dry thing in the house. # with player elias_wet # player fe_shy # elias fe_shy
 Narrator: You wash the cut on his forehead with wedding gin. He holds quite still. He smells of tar and weddings.
-Elias_wet: I said a thing to him. About his hands. # fe_sad
+Elias_wet: I said a thing to him. About his hands. # fe_sad # player fe_sad
 Player: I heard it. # fe_neutral
 Elias_wet: He's only asking what I'd ask. # fe_sad
-Elias_wet: It came again, last night. Ten to ten. Same as before. I said I'd think something. # fe_neutral
+Elias_wet: It came again, last night. Ten to ten. Same as before. I said I'd think something. # fe_neutral # player fe_surprised
 Player: And? # fe_neutral
 Narrator: The sea has found the anvil. It rings it, once, and goes out again to think.
-Elias_wet: If he were alive, he'd have come home. So it isn't him. It's just a light, and I needn't be angry with anybody. # fe_sad
-Narrator: You turn his face to the lantern, to see whether the cut has closed. It's closed. You go on looking.
+Elias_wet: If he were alive, he'd have come home. So it isn't him. It's just a light, and I needn't be angry with anybody. # fe_sad # player fe_sad
+Narrator: You turn his face to the lantern, to see whether the cut has closed. It's closed. You go on looking. # player fe_shy
 CMD FadeToBG moment_sail
 Narrator: It's he who leans forward. It's no more than his forehead against yours, and salt water running down between you. Then it's a little more.
 CMD FadeToBG boathouse_gale
-Elias_wet: I'm bleeding on you. # fe_shy
+Elias_wet: I'm bleeding on you. # fe_shy # with player # player fe_shy
 Player: You're bleeding on a sail. I'm just in it. # fe_shy
 -> dusk
 
 === dusk ===
 CMD FadeToBG lighthouse_rain_step
 CMD PlayMusic harbor_rain
-Narrator: At dusk Ansel is standing at the foot of the tower, with his hat in both hands. He has waited for you. He hasn't gone in.
-Narrator: Tilda's on the step. She has chestnuts, and a knife. She has been saying nothing to him for forty minutes.
+Narrator: At dusk Ansel is standing at the foot of the tower, with his hat in both hands. He has waited for you. He hasn't gone in. # with player ansel_hat
+Narrator: Tilda's on the step. She has chestnuts, and a knife. She has been saying nothing to him for forty minutes. # with tilda # tilda fe_angry
 Ansel_hat: This lady has been very patient with me. # fe_neutral
 Tilda: Hm. # fe_angry
-Ansel_hat: I asked if she'd known my father. But perhaps she's a little deaf. # fe_neutral
-Narrator: The knife slips. Tilda puts her thumb in her mouth, and looks at him over it, from his hair to his shoes. She hasn't looked at him till now.
+Ansel_hat: I asked if she'd known my father. But perhaps she's a little deaf. # fe_neutral # player fe_happy
+Narrator: The knife slips. Tilda puts her thumb in her mouth, and looks at him over it, from his hair to his shoes. She hasn't looked at him till now. # tilda fe_surprised # player fe_surprised
 Player: Your father? Was he ever in Saltmere? # fe_surprised
 Ansel_hat: I'd like to see the lamp, if I may. # fe_neutral
-Tilda: He's got the chin. # fe_sad
+Tilda: He's got the chin. # fe_sad # player fe_surprised # ansel fe_surprised
 Player: Who has? # fe_surprised
 Tilda: Nobody. Mind how you go. # fe_neutral
 -> stairs
@@ -283,40 +283,40 @@ Tilda: Nobody. Mind how you go. # fe_neutral
 === stairs ===
 CMD FadeToBG tower_stairs
 CMD PlayMusic lantern_mystery
-Narrator: Inside, it's dark, and quiet, as it is in a bottle. You go first. The lantern throws your shadow ahead of you, round and round.
+Narrator: Inside, it's dark, and quiet, as it is in a bottle. You go first. The lantern throws your shadow ahead of you, round and round. # with player ansel # player holds lantern
 Ansel: May I ask you something on the stairs? People mind it less. They haven't got to look at me. # fe_neutral
 Player: Go on. # fe_neutral # holds lantern
-Ansel: Mrs Pell was the keeper, that night. On the ferry I was told that she slept. # fe_neutral
+Ansel: Mrs Pell was the keeper, that night. On the ferry I was told that she slept. # fe_neutral # player fe_sad
 Narrator: Thirty-eight. Thirty-nine. You hear his hand on the wall behind you.
 Ansel: You've read her letters. You've slept under her roof. I've only been there one night, and there was a towel with my initial on it. # fe_neutral
-Ansel: Does one embroider a towel for a stranger, and then sleep while a ship comes in? # fe_sad
+Ansel: Does one embroider a towel for a stranger, and then sleep while a ship comes in? # fe_sad # player fe_sad
 Narrator: There's one sentence you've all learned for this. You learned it by candlelight. It's a good one.
 * [FREE c5_sentence "It was a bad night. We don't like to talk about it."]
     Player: It was a bad night. And we don't like to talk about it. # fe_sad # holds lantern
     Narrator: For five steps he says nothing.
-    Ansel: That's the first time today that it sounded as if it hurt. # fe_sad
+    Ansel: That's the first time today that it sounded as if it hurt. # fe_sad # player fe_sad
 * [FREE c5_honest "No. She didn't sleep."]
     ~ honest = 1
     ~ ansel += 1
     Player: No. She didn't sleep. # fe_sad # holds lantern
-    Narrator: It's very loud, in a tower. It goes up to the top, looks round, and comes down again.
-    Ansel: Thank you. # fe_neutral
+    Narrator: It's very loud, in a tower. It goes up to the top, looks round, and comes down again. # player fe_surprised # ansel fe_surprised
+    Ansel: Thank you. # fe_neutral # player fe_shy
     Player: Aren't you going to write that down? # fe_neutral # holds lantern
     Ansel: I've got my hand on the wall. # fe_neutral
-- Narrator: Fifty. Fifty-one. You ought to warn him soon. It's easy to forget, when one's thinking. You have to say it in time.
-Narrator: Fifty-seven. You turn round with the lantern, to show him the place. The flame lies down in the draught, and goes out.
-Player: Wait. Stop there a moment, there's a... # fe_surprised # holds lantern
+- Narrator: Fifty. Fifty-one. You ought to warn him soon. It's easy to forget, when one's thinking. You have to say it in time. # player fe_neutral # ansel fe_neutral
+Narrator: Fifty-seven. You turn round with the lantern, to show him the place. The flame lies down in the draught, and goes out. # player fe_surprised
+Player: Wait. Stop there a moment, there's a... # fe_surprised
 Narrator: Fifty-eight, say his shoes, in the dark. Fifty-nine. # FadeToBG tower_matches
 Narrator: They step over sixty.
-Narrator: You're both standing on sixty-one. You can hear him breathe, quite close, and the sea, and, far below, a chestnut falling on stone.
+Narrator: You're both standing on sixty-one. You can hear him breathe, quite close, and the sea, and, far below, a chestnut falling on stone. # with player ansel # player fe_surprised
 Player: How did you know that? # fe_surprised
-Ansel: I'm sorry. I ought to have said so last night. I'm not here for the company. They think I'm in the Alps. # fe_sad
+Ansel: I'm sorry. I ought to have said so last night. I'm not here for the company. They think I'm in the Alps. # fe_sad # player fe_surprised
 CMD FadeToBG moment_match
 Narrator: He strikes a match. In his other hand is a notebook, but it isn't his. It's black, swollen with damp, and a good deal older than his coat.
 Narrator: The first page has a date. It's the tenth of November, the year you left.
 Narrator: [i]"Saltmere Light. 112 steps. The 60th is loose. She gave me tea. Then she signed."[/i]
 Narrator: [i]"I have done a terrible thing today, and everyone thanked me."[/i]
 CMD FadeToBG tower_stairs
-Ansel: That's my father's hand. # fe_sad # instant_emotion # holds notebook
-Narrator: The match burns down to his fingers.
+Ansel: That's my father's hand. # fe_sad # instant_emotion # with player # player fe_surprised # holds diary
+Narrator: The match burns down to his fingers. # player fe_sad
 -> END

@@ -23,19 +23,19 @@ VAR gift = 0         // what she laid on the grave: 1 bread, 2 the crab's claw
 === kitchen ===
 CMD FadeToBG cottage_asleep
 CMD PlayMusic cottage_clock
-Narrator: A las cinco y media de la mañana cruzas de puntillas tu propia cocina, con las botas en la mano.
-Narrator: Ansel Moon duerme en el banco, boca arriba, con las manos juntas. Ha colgado los calcetines por tamaños.
+Narrator: A las cinco y media de la mañana cruzas de puntillas tu propia cocina, con las botas en la mano. # with player
+Narrator: Ansel Moon duerme en el banco, boca arriba, con las manos juntas. Ha colgado los calcetines por tamaños. # without player
 Narrator: Sopla tan fuerte que la tetera se balancea. En el gancho de la puerta hay varias cosas que quizá te mantengan seca.
 CMD OpenCloset gale of5_oilskin gale_outfit
 { gale_outfit == "of5_oilskin":
-    Narrator: El impermeable cruje como un barco. Contienes el aliento. Él se da la vuelta y dice «Página» en sueños.
+    Narrator: El impermeable cruje como un barco. Contienes el aliento. Él se da la vuelta y dice «Página» en sueños. # with player # player fe_surprised
 - else:
-    Narrator: No servirá de nada. Pero parecerás alguien que tenía otros planes.
+    Narrator: No servirá de nada. Pero parecerás alguien que tenía otros planes. # with player # player fe_shy
 }
-Narrator: Ya casi has cruzado la puerta cuando algo hace «crac» bajo tu pie. Es una pinza de cangrejo. Iba con buena intención.
-Ansel: Buenos días. ¿Puedo ayudar en algo? # fe_neutral # FadeToBG cottage_gale
+Narrator: Ya casi has cruzado la puerta cuando algo hace «crac» bajo tu pie. Es una pinza de cangrejo. Iba con buena intención. # player fe_surprised
+Ansel: Buenos días. ¿Puedo ayudar en algo? # fe_neutral # FadeToBG cottage_gale # with player # player fe_surprised
 Player: ¡No! Salgo a dar un paseo. # fe_happy
-Narrator: Por delante de la ventana pasa una teja.
+Narrator: Por delante de la ventana pasa una teja. # player fe_happy
 Ansel: Comprendo. # fe_neutral
 -> council
 
@@ -43,108 +43,108 @@ Ansel: Comprendo. # fe_neutral
 CMD FadeToBG cafe_council
 CMD PlayMusic cafe_oven
 Narrator: Los postigos están cerrados. Hay una vela. En el café de Mira está todo el que sabe guardar un secreto en Saltmere, y todo el que no.
-Corvin: Gracias a todos por venir. Se trata de mentir. # fe_neutral
+Corvin: Gracias a todos por venir. Se trata de mentir. # fe_neutral # with player
 Narrator: Está subido a un cajón de harina. Ha dormido aún menos que tú, y le sienta bien.
-Corvin: El señor Moon preguntará qué hundió al Constance. Si sabe que estaba podrido, los pagos fueron un fraude. Y querrán los veinte años. # fe_neutral
-Mira: He hecho la cuenta. Les debería el horno, y luego otros nueve hornos. # fe_sad
+Corvin: El señor Moon preguntará qué hundió al Constance. Si sabe que estaba podrido, los pagos fueron un fraude. Y querrán los veinte años. # fe_neutral # player fe_sad
+Mira: He hecho la cuenta. Les debería el horno, y luego otros nueve hornos. # fe_sad # player fe_surprised
 { ending:
 - "lamp":
-    Jonah: Está el diario. En la torre. Ahí dice lo que pasó, y después firmamos todos. # fe_shy
-    Corvin: Cuatrocientas firmas. Con [i]dirección.[/i] # fe_sad
+    Jonah: Está el diario. En la torre. Ahí dice lo que pasó, y después firmamos todos. # fe_shy # mira fe_sad
+    Corvin: Cuatrocientas firmas. Con [i]dirección.[/i] # fe_sad # jonah fe_shy
     Tilda: Lo tengo debajo del colchón. Que venga, si se atreve. # fe_neutral
 - "shared":
     Jonah: Al menos la página ya no existe. La quemamos. # fe_neutral
-    Narrator: En el mostrador hay un tarro de mermelada con un poco de ceniza. La anciana señora Frost le ha puesto un lazo. Lo esconde tras el azúcar.
+    Narrator: En el mostrador hay un tarro de mermelada con un poco de ceniza. La anciana señora Frost le ha puesto un lazo. Lo esconde tras el azúcar. # without mira # with frost_scarf
 - else:
     Jonah: Queda la página. ¿Dónde está la página? # fe_surprised
     Player: En mi bota. # fe_shy
-    Narrator: Cuatrocientas personas te miran la bota. Te gustaría estar apoyada en la otra pierna.
+    Narrator: Cuatrocientas personas te miran la bota. Te gustaría estar apoyada en la otra pierna. # player fe_shy # mira fe_surprised # jonah fe_surprised
 }
 Corvin: Bien. La gente suele mentir de más. Una buena mentira es corta, aburrida y casi cierta. Algo que nadie se molestaría en inventar. # fe_neutral
 Corvin: Mira. ¿Qué pasó el nueve de noviembre? # fe_neutral
 Mira: ¡Nada! # fe_happy
-Narrator: Y le da hipo.
+Narrator: Y le da hipo. # mira fe_surprised
 Corvin: ¿Jonah? # fe_neutral
 Jonah: Podría decirlo bajito. # fe_shy
 Corvin: Elias. # fe_neutral
-Narrator: Elias lo mira. La vela se consume un poco.
+Narrator: Elias lo mira. La vela se consume un poco. # without mira jonah # with elias
 Corvin: Muy bien. Haga eso. # fe_happy
 Frost_scarf: Yo tengo ochenta y un años. Le preguntaré quién es. Y se lo seguiré preguntando. # fe_neutral
 Corvin: Para todos los demás, una frase. «Fue una mala noche, y no nos gusta hablar de eso.» # fe_neutral
-Player: Pero si eso es verdad. # fe_sad
+Player: Pero si eso es verdad. # fe_sad # frost fe_sad
 Corvin: Sí. Por eso van a ser capaces de decirlo. # fe_sad
-Narrator: La repiten, en voz baja, todos a la vez. Suena como gente en misa. Y entonces, muy cerca, alguien llama a los postigos.
+Narrator: La repiten, en voz baja, todos a la vez. Suena como gente en misa. Y entonces, muy cerca, alguien llama a los postigos. # player fe_surprised # corvin fe_surprised # frost fe_surprised
 Ansel: Buenos días. Perdonen. He visto luz. ¿Es esta la cola del pan? # fe_neutral # alone
-Narrator: Mira apaga la vela de un soplido. # alone
+Narrator: Mira apaga la vela de un soplido. # alone # with player mira # player fe_surprised # mira fe_surprised
 Mira: ¡Está cerrado! Hip. # fe_surprised
 -> coal
 
 === coal ===
 CMD FadeToBG harbor_yard
 CMD PlayMusic night_water
-Narrator: Salen por detrás, de uno en uno, cada cual con un pan para disimular. Corvin te retiene en el patio, bajo el canalón.
+Narrator: Salen por detrás, de uno en uno, cada cual con un pan para disimular. Corvin te retiene en el patio, bajo el canalón. # with player corvin
 Corvin: Tengo otra mala noticia. Me pareció mejor repartirlas un poco. # fe_neutral
 Player: ¿Hay más? # fe_surprised
-Corvin: El carbón venía en el barco de hoy. Queda para la máquina hasta el viernes por la noche, si nadie se empeña en lucirse. # fe_neutral
+Corvin: El carbón venía en el barco de hoy. Queda para la máquina hasta el viernes por la noche, si nadie se empeña en lucirse. # fe_neutral # player fe_surprised
 Narrator: La casa de máquinas está detrás del muelle y es de la Compañía. Da la luz a todo Saltmere. Nunca lo habías pensado. Nadie lo piensa.
 Player: ¿Y la lámpara? # fe_neutral
-Corvin: La lámpara come como cuarenta casas. No se lo he dicho a nadie. Están todos tan contentos con ella. # fe_sad
+Corvin: La lámpara come como cuarenta casas. No se lo he dicho a nadie. Están todos tan contentos con ella. # fe_sad # player fe_sad
 Narrator: El haz pasa sobre los tejados. En el patio de al lado, alguien deja de barrer hasta que ha pasado.
 Player: ¿No podría haber comprado más? ¿En verano? # fe_neutral
 Corvin: En verano vendí un holandés y compré lo que había. Ya no me quedan holandeses. # fe_neutral
-Narrator: Del bolsillo le asoma una carta, gruesa, con sello extranjero y la huella de un pulgar en pintura azul. La empuja más adentro.
+Narrator: Del bolsillo le asoma una carta, gruesa, con sello extranjero y la huella de un pulgar en pintura azul. La empuja más adentro. # player fe_happy # corvin fe_shy
 Player: ¿Quién le escribe a usted desde el extranjero? # fe_happy
 Corvin: Nadie. Una persona. Está pintando un techo. # fe_shy
 Player: Corvin, esa ha sido una mentira malísima. # fe_happy
 Corvin: Me lo dicen en cada carta. # fe_shy
 Narrator: Se sube el cuello. Cuando pasa el haz, parece un hombre peligroso. Luego oscurece, y parece uno que se ha zurcido un guante.
-Corvin: Tenga cuidado con el señor Moon. A un hombre que quiere dinero sé manejarlo. Ese no tengo ni idea de qué quiere. # fe_neutral
+Corvin: Tenga cuidado con el señor Moon. A un hombre que quiere dinero sé manejarlo. Ese no tengo ni idea de qué quiere. # fe_neutral # player fe_sad
 -> rounds
 
 === rounds ===
 CMD FadeToBG harbor_girl
 CMD PlayMusic harbor_rain
-Narrator: Alguien tiene que acompañarlo y enseñarle dónde vive cada cual. Lo haces tú, porque no sabes nada. Cada día cuesta más.
-Narrator: Se limpia los pies en todas las puertas. Pregunta por los tejados. Luego saca el lápiz, y dice que una vez hubo un barco.
+Narrator: Alguien tiene que acompañarlo y enseñarle dónde vive cada cual. Lo haces tú, porque no sabes nada. Cada día cuesta más. # with player ansel
+Narrator: Se limpia los pies en todas las puertas. Pregunta por los tejados. Luego saca el lápiz, y dice que una vez hubo un barco. # ansel holds notebook
 Narrator: «Fue una mala noche», dice el carnicero, «y no nos gusta hablar de eso.»
-Narrator: «Fue una mala noche», dice la mujer del carnicero, «y no nos gusta hablar de eso.»
+Narrator: «Fue una mala noche», dice la mujer del carnicero, «y no nos gusta hablar de eso.» # player fe_shy
 Narrator: «Fue una mala noche, y no nos gusta hablar de eso», dice el maestro. Detrás de él, la clase entera de segundo mueve los labios.
 Ansel: Es extraordinario. Van treinta y uno. # fe_neutral # holds notebook
 Player: Tuvo que ser una mala noche. # fe_neutral
-Ansel: Al último señor solo le había preguntado dónde está Correos. # fe_neutral # holds notebook
-Narrator: No está enfadado. Lo apunta cada vez, entero, con la hora. Has empezado a sostenerle el paraguas.
+Ansel: Al último señor solo le había preguntado dónde está Correos. # fe_neutral # holds notebook # player fe_shy
+Narrator: No está enfadado. Lo apunta cada vez, entero, con la hora. Has empezado a sostenerle el paraguas. # player fe_sad
 Narrator: En el muro del puerto está la niña pequeña del sombrero grande. Lo lleva atado con un cordel.
-Narrator: «No me dejan decirte nada», le dice a él.
+Narrator: «No me dejan decirte nada», le dice a él. # player fe_surprised # ansel holds nothing
 Ansel: Entonces no debes. # fe_neutral
-Narrator: «Lo sé todo.»
+Narrator: «Lo sé todo.» # player fe_shy
 Ansel: Tiene que pesar mucho. # fe_neutral
 Narrator: Ella piensa. Asiente. Él se busca en los bolsillos, encuentra otro lápiz, nuevo, con el nombre de la Mutua en oro, y se lo da.
-Ansel: Por si quieres escribirlo y guardártelo. A mí me ayuda. # fe_neutral
+Ansel: Por si quieres escribirlo y guardártelo. A mí me ayuda. # fe_neutral # player fe_shy
 { danced == "ansel":
-    Narrator: Ayer le pasaste las páginas, y tampoco quería nada a cambio. Ojalá fuera odioso. El día se haría mucho más corto.
+    Narrator: Ayer le pasaste las páginas, y tampoco quería nada a cambio. Ojalá fuera odioso. El día se haría mucho más corto. # player fe_sad
 - else:
-    Narrator: Ojalá fuera odioso. El día se haría mucho más corto.
+    Narrator: Ojalá fuera odioso. El día se haría mucho más corto. # player fe_sad
 }
 Player: ¿Siempre trabaja así? # fe_neutral
-Ansel: No se me da muy bien. Mis colegas miran los papeles. Yo siempre quiero saber qué cenó la gente. # fe_shy
+Ansel: No se me da muy bien. Mis colegas miran los papeles. Yo siempre quiero saber qué cenó la gente. # fe_shy # player fe_happy
 Player: ¿Por qué? # fe_neutral
-Ansel: De la cena se acuerdan. Y entonces se acuerdan de quién faltaba. # fe_sad
+Ansel: De la cena se acuerdan. Y entonces se acuerdan de quién faltaba. # fe_sad # player fe_sad
 -> visits
 
 === visits ===
-Narrator: Jonah los ve venir y se pone los auriculares. Cada vez que Ansel abre la boca, Jonah levanta un dedo, como si hubiera un barco. # FadeToBG harbor_rain
+Narrator: Jonah los ve venir y se pone los auriculares. Cada vez que Ansel abre la boca, Jonah levanta un dedo, como si hubiera un barco. # FadeToBG harbor_rain # with player ansel jonah # jonah fe_surprised
 Ansel: ¿Podría preguntarle solo...? # fe_neutral
 Jonah: Un momento. # fe_shy
-Narrator: Pasan diez minutos en la escalerilla de su caseta. Los auriculares no están enchufados. Tú ves la punta del cable, y Ansel también.
+Narrator: Pasan diez minutos en la escalerilla de su caseta. Los auriculares no están enchufados. Tú ves la punta del cable, y Ansel también. # player fe_shy
 Ansel: Volveré cuando haya menos jaleo. # fe_neutral
-Jonah: Gracias. Nunca lo hay. # fe_sad
-Narrator: En casa de los Frost huele a pintura. El sobrecargo se está mudando. Posee una hamaca, un sextante y siete lápices. # without jonah
+Jonah: Gracias. Nunca lo hay. # fe_sad # ansel fe_neutral # player fe_sad
+Narrator: En casa de los Frost huele a pintura. El sobrecargo se está mudando. Posee una hamaca, un sextante y siete lápices. # without jonah # player fe_neutral
 Frost_scarf: ¿Quién es usted? # fe_neutral
 Ansel: Ansel Moon, señora Frost. Toqué en su boda. # fe_neutral
-Frost_scarf: ¿Me he casado? # fe_surprised
-Narrator: Detrás de ella, el sobrecargo baja la vista a su lista.
+Frost_scarf: ¿Me he casado? # fe_surprised # ansel fe_surprised # player fe_surprised
+Narrator: Detrás de ella, el sobrecargo baja la vista a su lista. # without player # with purser # purser holds list # purser fe_shy
 Ansel: Ayer. Se rio usted todo el segundo vals. Pocas veces he visto a nadie tan feliz. # fe_neutral
-Narrator: Ella tenía ya la boca abierta para otro «¿Quién es usted?». Se le queda abierta. Luego levanta las manos y le abrocha el botón de arriba.
+Narrator: Ella tenía ya la boca abierta para otro «¿Quién es usted?». Se le queda abierta. Luego levanta las manos y le abrocha el botón de arriba. # frost fe_shy # ansel fe_surprised
 Narrator: «Se va a quedar usted helado», dice. «Bartle, dale una ginebra a este chico, y luego échalo.»
 -> lee_side
 
@@ -154,38 +154,38 @@ CMD PlayMusic hush
 
 === grave ===
 CMD FadeToBG churchyard
-Narrator: A mediodía pregunta si puede hacerle una visita a tu abuela.
-Narrator: El cementerio está al abrigo del cabo, tras un muro. Aquí dentro el viento es solo un ruido. Aún no habías venido. Tenías tus motivos.
+Narrator: A mediodía pregunta si puede hacerle una visita a tu abuela. # with player ansel # player fe_surprised
+Narrator: El cementerio está al abrigo del cabo, tras un muro. Aquí dentro el viento es solo un ruido. Aún no habías venido. Tenías tus motivos. # player fe_sad
 Player: Es esa. No tiene lápida. # fe_sad
-Narrator: Tiene una col. Tiene un tarro de miel, media docena de huevos, un ovillo de lana verde y una ficha de damas. Es blanca.
+Narrator: Tiene una col. Tiene un tarro de miel, media docena de huevos, un ovillo de lana verde y una ficha de damas. Es blanca. # player fe_surprised
 Ansel: ¿Esto lo trajeron para el entierro? # fe_neutral
 Player: No. Los huevos son de hoy. # fe_surprised
-Narrator: Vienen todos, piensas. De uno en uno, por la puerta de atrás. Y cada cual cree que la col es de otro.
-Ansel: Me pidió que trajera algo para sentarse. En la carta. Creí que lo decía por la casa. # fe_shy
+Narrator: Vienen todos, piensas. De uno en uno, por la puerta de atrás. Y cada cual cree que la col es de otro. # player fe_shy
+Ansel: Me pidió que trajera algo para sentarse. En la carta. Creí que lo decía por la casa. # fe_shy # player fe_surprised
 Narrator: Abre la maleta. La ha llevado por todo el pueblo. Dentro hay un taburete plegable, nuevo, con el precio puesto.
-Narrator: Lo monta en la hierba. Comprueba con la mano que esté firme. Luego te mira, y espera.
+Narrator: Lo monta en la hierba. Comprueba con la mano que esté firme. Luego te mira, y espera. # player fe_sad
 * [FREE c5_sit Sentarte]
     Narrator: Así que te sientas con tu abuela. Tardas un rato en saber qué hacer con las manos.
     Player: Yo tenía la varicela cuando te... No. No estaba enferma. Es que no me avisaron. No sé por qué le miento. # fe_sad
     Ansel: Yo al mío le dije que me habían ascendido. # fe_sad
-    Narrator: Se queda de pie detrás de ti, donde no estorba, y sostiene el sombrero para que la lluvia no te caiga en la nuca. # ansel holds hat
+    Narrator: Se queda de pie detrás de ti, donde no estorba, y sostiene el sombrero para que la lluvia no te caiga en la nuca. # ansel holds hat # player fe_shy
 * [FREE c5_you «Siéntese usted. Se lo pidió a usted.»]
     Player: Siéntese usted. Se lo pidió a usted. # fe_neutral
-    Narrator: Se sienta, con las rodillas juntas. «Buenas tardes, señora Pell», dice. «Lo encontré sin problema. Gracias. La toalla fue todo un detalle.»
-    Narrator: Le cuenta la travesía. Va por las cebollas cuando tienes que irte a mirar el muro.
-- Narrator: Al marcharse, pliega el taburete. Llega hasta la puerta. Luego vuelve, lo despliega y lo deja ahí.
-Ansel: Puede que a alguien le venga bien. # fe_neutral
+    Narrator: Se sienta, con las rodillas juntas. «Buenas tardes, señora Pell», dice. «Lo encontré sin problema. Gracias. La toalla fue todo un detalle.» # ansel fe_shy # player fe_shy
+    Narrator: Le cuenta la travesía. Va por las cebollas cuando tienes que irte a mirar el muro. # player fe_sad
+- Narrator: Al marcharse, pliega el taburete. Llega hasta la puerta. Luego vuelve, lo despliega y lo deja ahí. # ansel holds nothing # player fe_surprised
+Ansel: Puede que a alguien le venga bien. # fe_neutral # player fe_shy
 -> pockets
 
 === pockets ===
-Narrator: Luego eres tú quien vuelve atrás. Has venido con las manos vacías. Hay ahí una col que no lo ve nada bien. # without ansel
+Narrator: Luego eres tú quien vuelve atrás. Has venido con las manos vacías. Hay ahí una col que no lo ve nada bien. # without ansel # player fe_sad
 Narrator: En el abrigo llevas la punta del pan de esta mañana, y lo que queda de una pinza de cangrejo.
 * [FREE c5_bread Darle el pan]
     ~ gift = 1
-    Narrator: Lo pones entre la miel y los huevos. Es como si solo hubiera ido a buscar la mantequilla.
+    Narrator: Lo pones entre la miel y los huevos. Es como si solo hubiera ido a buscar la mantequilla. # player fe_shy
 * [FREE c5_claw Darle la pinza]
     ~ gift = 2
-    Narrator: La pones junto a la ficha blanca, con la punta hacia ella. Ahora parece que le toca mover al cangrejo.
+    Narrator: La pones junto a la ficha blanca, con la punta hacia ella. Ahora parece que le toca mover al cangrejo. # player fe_happy
 - -> into_town
 
 === into_town ===
@@ -194,13 +194,13 @@ CMD PlayMusic harbor_rain
 
 === alarm ===
 CMD FadeToBG harbor_rain
-Narrator: Acaban de volver al pueblo cuando una ráfaga se lleva el paraguas. Los dos lo ven irse, por encima de los tejados, mar adentro.
-Elias: ¡{player_name}! # fe_surprised
+Narrator: Acaban de volver al pueblo cuando una ráfaga se lleva el paraguas. Los dos lo ven irse, por encima de los tejados, mar adentro. # with player ansel # player fe_surprised # ansel fe_surprised
+Elias: ¡{player_name}! # fe_surprised # player fe_surprised
 Narrator: Viene corriendo. Nunca habías visto correr a Elias. Corre como quien lleva una tabla larga.
-Elias: El mar está en el astillero. Se ha llevado las puertas. Necesito manos. # fe_surprised # instant_emotion
+Elias: El mar está en el astillero. Se ha llevado las puertas. Necesito manos. # fe_surprised # instant_emotion # player fe_surprised # ansel fe_surprised
 Ansel: Yo tengo dos. # fe_neutral
-Elias: Las suyas no. # fe_angry
-Narrator: Le ha salido sin mirarlo antes. Ansel se vuelve a meter las manos en los bolsillos.
+Elias: Las suyas no. # fe_angry # player fe_surprised # ansel fe_sad
+Narrator: Le ha salido sin mirarlo antes. Ansel se vuelve a meter las manos en los bolsillos. # elias fe_sad # player fe_sad
 * [FREE c5_tea Mandar a los primos y poner a Ansel a cubierto]
     ~ ansel += 1
     -> tea
@@ -211,71 +211,71 @@ Narrator: Le ha salido sin mirarlo antes. Ansel se vuelve a meter las manos en l
 
 === tea ===
 Player: ¡Los primos están con las redes! ¡Son seis! ¡Yo lo llevo adentro! # fe_surprised
-Narrator: Elias asiente. Ya está corriendo otra vez. No mira atrás, y luego, en la esquina, sí. # without elias
+Narrator: Elias asiente. Ya está corriendo otra vez. No mira atrás, y luego, en la esquina, sí. # without elias # player fe_sad # ansel fe_sad
 CMD FadeToBG cafe_gale
 CMD PlayMusic cafe_oven
-Narrator: Al final Mira ha abierto. Le planta a Ansel una tetera, y un plato, y otro plato, con los labios apretados.
+Narrator: Al final Mira ha abierto. Le planta a Ansel una tetera, y un plato, y otro plato, con los labios apretados. # with player mira ansel
 Ansel: Es demasiado. Gracias. ¿Hay algo que quisiera contarme sobre el...? # fe_neutral
-Mira: Hip. # fe_surprised
+Mira: Hip. # fe_surprised # player fe_surprised
 Ansel: Ya veo. No se moleste. ¿Ha probado con una cucharada de vinagre? # fe_neutral
-Narrator: Prueba con una cucharada de vinagre. Funciona. Es lo peor que él podía haber hecho. Ahora le está agradecida.
-Mira: Eso hacía mi padre. Para el hipo. Con el vinagre. # fe_sad
+Narrator: Prueba con una cucharada de vinagre. Funciona. Es lo peor que él podía haber hecho. Ahora le está agradecida. # mira fe_shy
+Mira: Eso hacía mi padre. Para el hipo. Con el vinagre. # fe_sad # player fe_sad # ansel fe_sad
 Narrator: Él había levantado el lápiz. Ves cómo lo mira, y cómo la mira a ella. Lo deja junto a la cuchara, perfectamente paralelo.
 Ansel: ¿Era de malta? # fe_neutral
-Mira: Tenía que ser de malta. Decía que con el de vino se te quita el hipo, pero se te queda acento francés. # fe_happy
+Mira: Tenía que ser de malta. Decía que con el de vino se te quita el hipo, pero se te queda acento francés. # fe_happy # player fe_happy # ansel fe_happy
 Narrator: Hablan de vinagre un cuarto de hora. Nadie apunta nada. Fuera, el mar se tira contra el muro como un borracho contra una puerta.
-Narrator: A las tres se asoma un primo. El astillero aguanta. El piano está en las vigas. Elias tiene un corte en la cabeza y no quiere sentarse.
+Narrator: A las tres se asoma un primo. El astillero aguanta. El piano está en las vigas. Elias tiene un corte en la cabeza y no quiere sentarse. # player fe_surprised # mira fe_surprised # ansel fe_surprised
 Player: ¿Está bien? # fe_surprised
-Narrator: «Eso mismo preguntó él», dice el primo. «Por ti.»
+Narrator: «Eso mismo preguntó él», dice el primo. «Por ti.» # player fe_shy # mira fe_happy # ansel fe_neutral
 -> dusk
 
 === quay ===
 CMD FadeToBG quay_gale
 CMD PlayMusic lantern_mystery
-Narrator: No se ve dónde acaba el muelle. Hay una cosa blanca que se levanta, te mira y se desploma. Y ya la tienes por las rodillas.
-Elias: ¡La cuerda! ¡Primero a tu cintura! ¡Luego al poste! # fe_surprised
+Narrator: No se ve dónde acaba el muelle. Hay una cosa blanca que se levanta, te mira y se desploma. Y ya la tienes por las rodillas. # with player # player fe_surprised
+Elias: ¡La cuerda! ¡Primero a tu cintura! ¡Luego al poste! # fe_surprised # player fe_surprised
 { gale_outfit == "of5_oilskin":
     Narrator: El impermeable de la abuela se lleva la primera ola por ti. Piensas: ah, para esto lo compró.
 - else:
     Narrator: Te empapas de golpe, hasta los huesos, y tan a fondo que deja de importar.
 }
 Narrator: No quedan puertas. En lo oscuro, algo golpea la madera, con paciencia, como una visita. Es la barca verde. Flota sobre sus calzos.
-Narrator: Él entra con el agua al pecho. Te echas atrás con la cuerda y cuentas, como te enseñó. No empujas ni tiras. Basta con que no se pare.
-Narrator: Durante toda una ola no hay nadie. La cuerda te zumba en las manos. Esto lo conoces. Solo duele si lo haces bien. # alone
+Narrator: Él entra con el agua al pecho. Te echas atrás con la cuerda y cuentas, como te enseñó. No empujas ni tiras. Basta con que no se pare. # without elias # player fe_neutral
+Narrator: Durante toda una ola no hay nadie. La cuerda te zumba en las manos. Esto lo conoces. Solo duele si lo haces bien. # player fe_surprised
 Player: ¡Elias! # fe_surprised
-Narrator: Y de pronto está ahí, con un brazo sobre la proa de la barca verde y sangre en los ojos, y se está riendo.
-Elias_wet: ¡Quería irse sin mí! # fe_happy
+Narrator: Y de pronto está ahí, con un brazo sobre la proa de la barca verde y sangre en los ojos, y se está riendo. # with elias_wet # elias fe_happy # player fe_surprised
+Elias_wet: ¡Quería irse sin mí! # fe_happy # player fe_happy
 CMD FadeToBG boathouse_gale
 CMD PlayMusic boathouse_plane
-Narrator: Después se sientan bajo las vigas, junto al piano, envueltos en la misma vela mayor. No hay otra cosa seca en todo el astillero.
+Narrator: Después se sientan bajo las vigas, junto al piano, envueltos en la misma vela mayor. No hay otra cosa seca en todo el astillero. # with player elias_wet # player fe_shy # elias fe_shy
 Narrator: Le lavas el corte de la frente con ginebra de la boda. Se está muy quieto. Huele a brea y a bodas.
-Elias_wet: Le dije una cosa. De sus manos. # fe_sad
+Elias_wet: Le dije una cosa. De sus manos. # fe_sad # player fe_sad
 Player: La oí. # fe_neutral
 Elias_wet: Solo pregunta lo que preguntaría yo. # fe_sad
-Elias_wet: Anoche volvió. A las diez menos diez. Igual que antes. Dije que pensaría algo. # fe_neutral
+Elias_wet: Anoche volvió. A las diez menos diez. Igual que antes. Dije que pensaría algo. # fe_neutral # player fe_surprised
 Player: ¿Y? # fe_neutral
 Narrator: El mar ha encontrado el yunque. Lo hace sonar, una vez, y vuelve a salir a pensárselo.
-Elias_wet: Si estuviera vivo, habría vuelto a casa. Así que no es él. Es solo una luz, y no tengo que enfadarme con nadie. # fe_sad
-Narrator: Le giras la cara hacia el farol, para ver si se ha cerrado el corte. Se ha cerrado. Sigues mirando.
+Elias_wet: Si estuviera vivo, habría vuelto a casa. Así que no es él. Es solo una luz, y no tengo que enfadarme con nadie. # fe_sad # player fe_sad
+Narrator: Le giras la cara hacia el farol, para ver si se ha cerrado el corte. Se ha cerrado. Sigues mirando. # player fe_shy
 CMD FadeToBG moment_sail
 Narrator: Es él quien se inclina. No es más que su frente contra la tuya, y agua salada corriendo entre los dos. Luego es un poco más.
 CMD FadeToBG boathouse_gale
-Elias_wet: Te estoy sangrando encima. # fe_shy
+Elias_wet: Te estoy sangrando encima. # fe_shy # with player # player fe_shy
 Player: Estás sangrando en una vela. Yo solo estoy dentro. # fe_shy
 -> dusk
 
 === dusk ===
 CMD FadeToBG lighthouse_rain_step
 CMD PlayMusic harbor_rain
-Narrator: Al anochecer, Ansel está al pie de la torre, con el sombrero en las dos manos. Te ha esperado. No ha entrado.
-Narrator: En el escalón está Tilda, con castañas y un cuchillo. Lleva cuarenta minutos sin decirle nada.
+Narrator: Al anochecer, Ansel está al pie de la torre, con el sombrero en las dos manos. Te ha esperado. No ha entrado. # with player ansel_hat
+Narrator: En el escalón está Tilda, con castañas y un cuchillo. Lleva cuarenta minutos sin decirle nada. # with tilda # tilda fe_angry
 Ansel_hat: Esta señora ha tenido mucha paciencia conmigo. # fe_neutral
 Tilda: Hm. # fe_angry
-Ansel_hat: Le he preguntado si conoció a mi padre. Pero quizá sea un poco sorda. # fe_neutral
-Narrator: Se le va el cuchillo. Tilda se mete el pulgar en la boca y lo mira por encima, del pelo a los zapatos. Es la primera vez que lo mira.
+Ansel_hat: Le he preguntado si conoció a mi padre. Pero quizá sea un poco sorda. # fe_neutral # player fe_happy
+Narrator: Se le va el cuchillo. Tilda se mete el pulgar en la boca y lo mira por encima, del pelo a los zapatos. Es la primera vez que lo mira. # tilda fe_surprised # player fe_surprised
 Player: ¿A su padre? ¿Estuvo en Saltmere? # fe_surprised
 Ansel_hat: Me gustaría ver la lámpara, si es posible. # fe_neutral
-Tilda: Tiene la misma barbilla. # fe_sad
+Tilda: Tiene la misma barbilla. # fe_sad # player fe_surprised # ansel fe_surprised
 Player: ¿Que quién? # fe_surprised
 Tilda: Que nadie. Cuidado al subir. # fe_neutral
 -> stairs
@@ -283,40 +283,40 @@ Tilda: Que nadie. Cuidado al subir. # fe_neutral
 === stairs ===
 CMD FadeToBG tower_stairs
 CMD PlayMusic lantern_mystery
-Narrator: Dentro está oscuro y en silencio, como en una botella. Vas delante. El farol lanza tu sombra por la escalera, vuelta tras vuelta.
+Narrator: Dentro está oscuro y en silencio, como en una botella. Vas delante. El farol lanza tu sombra por la escalera, vuelta tras vuelta. # with player ansel # player holds lantern
 Ansel: ¿Puedo preguntarle algo en la escalera? A la gente le molesta menos. No tienen que mirarme. # fe_neutral
 Player: Pregunte. # fe_neutral # holds lantern
-Ansel: La farera aquella noche era la señora Pell. En el ferri me dijeron que se durmió. # fe_neutral
+Ansel: La farera aquella noche era la señora Pell. En el ferri me dijeron que se durmió. # fe_neutral # player fe_sad
 Narrator: Treinta y ocho. Treinta y nueve. Oyes su mano en la pared, detrás de ti.
 Ansel: Usted ha leído sus cartas y dormido bajo su techo. Yo solo llevo una noche, y había una toalla con mi inicial. # fe_neutral
-Ansel: ¿Borda alguien una toalla para un desconocido, y luego se duerme mientras entra un barco? # fe_sad
+Ansel: ¿Borda alguien una toalla para un desconocido, y luego se duerme mientras entra un barco? # fe_sad # player fe_sad
 Narrator: Para esto hay una frase que se han aprendido todos. La ensayaron a la luz de una vela. Es buena.
 * [FREE c5_sentence «Fue una mala noche. No nos gusta hablar de eso.»]
     Player: Fue una mala noche. Y no nos gusta hablar de eso. # fe_sad # holds lantern
     Narrator: Durante cinco escalones no dice nada.
-    Ansel: Es la primera vez en todo el día que ha sonado a que duele. # fe_sad
+    Ansel: Es la primera vez en todo el día que ha sonado a que duele. # fe_sad # player fe_sad
 * [FREE c5_honest «No. No se durmió.»]
     ~ honest = 1
     ~ ansel += 1
     Player: No. No se durmió. # fe_sad # holds lantern
-    Narrator: En una torre suena muy fuerte. Sube hasta arriba, echa un vistazo y vuelve a bajar.
-    Ansel: Gracias. # fe_neutral
+    Narrator: En una torre suena muy fuerte. Sube hasta arriba, echa un vistazo y vuelve a bajar. # player fe_surprised # ansel fe_surprised
+    Ansel: Gracias. # fe_neutral # player fe_shy
     Player: ¿No va a apuntarlo? # fe_neutral # holds lantern
     Ansel: Tengo la mano en la pared. # fe_neutral
-- Narrator: Cincuenta. Cincuenta y uno. Pronto tendrás que avisarlo. Es fácil olvidarse cuando una va pensando. Hay que decirlo a tiempo.
-Narrator: Cincuenta y siete. Te vuelves con el farol para enseñarle el sitio. La corriente tumba la llama, y la apaga.
-Player: Espere. Quédese ahí un momento, hay un... # fe_surprised # holds lantern
+- Narrator: Cincuenta. Cincuenta y uno. Pronto tendrás que avisarlo. Es fácil olvidarse cuando una va pensando. Hay que decirlo a tiempo. # player fe_neutral # ansel fe_neutral
+Narrator: Cincuenta y siete. Te vuelves con el farol para enseñarle el sitio. La corriente tumba la llama, y la apaga. # player fe_surprised
+Player: Espere. Quédese ahí un momento, hay un... # fe_surprised
 Narrator: Cincuenta y ocho, dicen sus zapatos en la oscuridad. Cincuenta y nueve. # FadeToBG tower_matches
 Narrator: Se saltan el sesenta.
-Narrator: Están los dos en el sesenta y uno. Lo oyes respirar, muy cerca, y el mar, y, muy abajo, una castaña que cae en la piedra.
+Narrator: Están los dos en el sesenta y uno. Lo oyes respirar, muy cerca, y el mar, y, muy abajo, una castaña que cae en la piedra. # with player ansel # player fe_surprised
 Player: ¿Cómo sabía eso? # fe_surprised
-Ansel: Perdone. Tendría que haberlo dicho anoche. No vengo por la Mutua. Ellos creen que estoy en los Alpes. # fe_sad
+Ansel: Perdone. Tendría que haberlo dicho anoche. No vengo por la Mutua. Ellos creen que estoy en los Alpes. # fe_sad # player fe_surprised
 CMD FadeToBG moment_match
 Narrator: Enciende una cerilla. En la otra mano tiene una libreta, pero no es la suya. Es negra, está hinchada de humedad y es más vieja que su abrigo.
 Narrator: En la primera página hay una fecha. Es el diez de noviembre del año en que te fuiste.
 Narrator: [i]«Faro de Saltmere. 112 escalones. El 60 está suelto. Me dio té. Luego firmó.»[/i]
 Narrator: [i]«Hoy he hecho algo terrible, y todos me han dado las gracias.»[/i]
 CMD FadeToBG tower_stairs
-Ansel: Es la letra de mi padre. # fe_sad # instant_emotion # holds notebook
-Narrator: La cerilla se consume hasta llegarle a los dedos.
+Ansel: Es la letra de mi padre. # fe_sad # instant_emotion # with player # player fe_surprised # holds diary
+Narrator: La cerilla se consume hasta llegarle a los dedos. # player fe_sad
 -> END

@@ -28,21 +28,21 @@ CMD ForceWearOutfit of2_knit
 === thursday ===
 CMD FadeToBG cottage_packed
 CMD PlayMusic cottage_clock
-Narrator: Nichts weckt dich. Das ist es, was dich weckt. Der Wind hat aufgehört.
-Narrator: In der Küche sitzt Ansel auf der Bank, im Mantel. Der Koffer ist gepackt. Oben liegt der Hut. Vor Sonntag geht keine Fähre.
+Narrator: Nichts weckt dich. Das ist es, was dich weckt. Der Wind hat aufgehört. # with player # player fe_surprised
+Narrator: In der Küche sitzt Ansel auf der Bank, im Mantel. Der Koffer ist gepackt. Oben liegt der Hut. Vor Sonntag geht keine Fähre. # with ansel # ansel fe_sad # player fe_sad
 Player: Geschlafen? # fe_sad
-Ansel: Ich wollte herausfinden, wie lang elf Minuten sind. Ich habe ein Ei gekocht. Dann habe ich noch eins gekocht. # fe_sad
+Ansel: Ich wollte herausfinden, wie lang elf Minuten sind. Ich habe ein Ei gekocht. Dann habe ich noch eins gekocht. # fe_sad # player fe_sad
 Narrator: Auf dem Tisch liegen drei Eier in einer Reihe. Keins ist angerührt.
-Ansel: In der Zeit könnte man zwei Bretter anheben. Ich habe es gestoppt, hier am Fußboden. Sie sind wieder drin. # fe_sad
+Ansel: In der Zeit könnte man zwei Bretter anheben. Ich habe es gestoppt, hier am Fußboden. Sie sind wieder drin. # fe_sad # player fe_sad
 Player: Ansel. Du warst neun. # fe_sad
 Ansel: Ich hatte ihn angefleht zu kommen. Ich hatte gesagt, ich spiele nie wieder, wenn er den langsamen Teil verpasst. # fe_sad
 Narrator: Du schenkst ihm Tee ein. Er bedankt sich. Er hält die Tasse noch, als die Kanne längst wieder steht, wie jemand, dem man sagen muss, wozu sie da ist. # ansel holds cup
-Narrator: Dann hebt ihr beide den Kopf. Jemand kommt den Weg herauf. Er pfeift, und es ist Flieder darin.
-Player: Es ist Donnerstag. Er macht die Dachrinnen. # fe_surprised
-Ansel: Er hat mir die Hand gegeben. Er hat mir einen Fuß gemacht. # fe_sad # holds cup
+Narrator: Dann hebt ihr beide den Kopf. Jemand kommt den Weg herauf. Er pfeift, und es ist Flieder darin. # player fe_surprised # ansel fe_surprised
+Player: Es ist Donnerstag. Er macht die Dachrinnen. # fe_surprised # ansel fe_sad
+Ansel: Er hat mir die Hand gegeben. Er hat mir einen Fuß gemacht. # fe_sad # holds cup # player fe_sad
 Narrator: Das Tor. Er hebt es immer ein wenig an, damit es nicht schleift.
 CMD TimerStart 12 3
-Ansel: Er muss es wissen. Nicht wahr? # fe_sad # holds cup
+Ansel: Er muss es wissen. Nicht wahr? # fe_sad # holds cup # player fe_sad
 * [FREE c8_you Hinausgehen und es ihm selbst sagen]
     ~ teller = "you"
     -> path
@@ -55,51 +55,51 @@ Ansel: Er muss es wissen. Nicht wahr? # fe_sad # holds cup
 
 === path ===
 CMD FadeToBG lighthouse_day
-Narrator: Du machst die Tür hinter dir zu. Es ist so still, dass du die Schafe kauen hörst.
-Elias: Morgen. Hat er die Klappe gefunden? # fe_happy
+Narrator: Du machst die Tür hinter dir zu. Es ist so still, dass du die Schafe kauen hörst. # with player # player fe_sad
+Elias: Morgen. Hat er die Klappe gefunden? # fe_happy # player fe_sad
 Player: Geh ein Stück mit mir. Nur bis zum Stein. # fe_sad
-Narrator: Er hört auf zu pfeifen. Er stellt die Leiter ab. Er legt sie ins Gras, der Länge nach, damit keiner stolpert.
-Narrator: Du sagst es ihm am Stein. Du hattest dir überlegt, wie. Am Ende sagst du es in der Reihenfolge, in der es passiert ist, wie Jonah es tun würde. # FadeToBG cape_road_still
-Elias: Elf. # fe_neutral
+Narrator: Er hört auf zu pfeifen. Er stellt die Leiter ab. Er legt sie ins Gras, der Länge nach, damit keiner stolpert. # elias fe_surprised
+Narrator: Du sagst es ihm am Stein. Du hattest dir überlegt, wie. Am Ende sagst du es in der Reihenfolge, in der es passiert ist, wie Jonah es tun würde. # FadeToBG cape_road_still # with player elias # player fe_sad # elias fe_sad
+Elias: Elf. # fe_neutral # player fe_sad
 Player: Ja. # fe_sad
-Elias: Für so einen Rumpf braucht man einen Tag. Man muss die Bretter hochnehmen. Dann sieht man die Kiefer sofort. Die ist gelb. # fe_neutral
-Narrator: Er sieht auf die Rosen. Eine ist umgeweht. Er stellt sie nicht wieder auf.
+Elias: Für so einen Rumpf braucht man einen Tag. Man muss die Bretter hochnehmen. Dann sieht man die Kiefer sofort. Die ist gelb. # fe_neutral # player fe_sad
+Narrator: Er sieht auf die Rosen. Eine ist umgeweht. Er stellt sie nicht wieder auf. # elias fe_sad
 Elias: Und dann hat er für uns Klavier gespielt. # fe_sad
 Player: Vierzehn Jahre lang. # fe_sad
-Elias: Damit war ich fast fertig. Mit dem Dankbarsein. Gestern Nacht hab ich das letzte Stück gemacht. # fe_sad
-Narrator: Dann hebt er die Leiter auf. Er geht in deine Küche, an Ansel vorbei, kniet sich vor den Ofen und zeigt ihm die Klappe. Auf. Zu. Halb. # FadeToBG cottage_packed
+Elias: Damit war ich fast fertig. Mit dem Dankbarsein. Gestern Nacht hab ich das letzte Stück gemacht. # fe_sad # player fe_sad
+Narrator: Dann hebt er die Leiter auf. Er geht in deine Küche, an Ansel vorbei, kniet sich vor den Ofen und zeigt ihm die Klappe. Auf. Zu. Halb. # FadeToBG cottage_packed # with player elias ansel # ansel fe_sad # player fe_sad
 Elias: So. Sonst raucht er. # fe_neutral
 Ansel: Danke. # fe_sad
-Narrator: Er macht alle Dachrinnen. Er macht sie sehr gut. Dann geht er nach Hause, ohne seine Leiter. # alone
+Narrator: Er macht alle Dachrinnen. Er macht sie sehr gut. Dann geht er nach Hause, ohne seine Leiter. # without elias # player fe_sad # ansel fe_sad
 -> plane
 
 === damper ===
 Narrator: Du bleibst. Du stehst mit dem Rücken an der Spüle. Sie ist das Einzige im Raum, was an der Wand festgeschraubt ist.
-Elias: Du hast die Klappe vergessen. Das riecht man bis zum Tor. Komm her, ich zeig’s dir. # fe_happy
-Ansel: Mr Arden. Ich muss Ihnen etwas vorlesen. Es sind drei Zeilen. # fe_sad # holds notebook
-Narrator: Er liest es im Stehen. Er lässt nichts aus. Er liest auch den Preis für die Überfahrt vor, weil er dasteht.
-Narrator: Elias kniet vor dem Ofen, die Hand an der Klappe. Es ist so lange still, dass ein Schaf zur Tür hereinsieht.
-Elias: War’s ein gutes Konzert? # fe_neutral
-Narrator: So eine Frage hast du noch nie gehört. Ansels Mund bewegt sich. Du siehst ihn nach der kleinsten Antwort suchen, die es gibt.
+Elias: Du hast die Klappe vergessen. Das riecht man bis zum Tor. Komm her, ich zeig’s dir. # fe_happy # player fe_sad # ansel fe_sad
+Ansel: Mr Arden. Ich muss Ihnen etwas vorlesen. Es sind drei Zeilen. # fe_sad # holds diary
+Narrator: Er liest es im Stehen. Er lässt nichts aus. Er liest auch den Preis für die Überfahrt vor, weil er dasteht. # elias fe_surprised
+Narrator: Elias kniet vor dem Ofen, die Hand an der Klappe. Es ist so lange still, dass ein Schaf zur Tür hereinsieht. # elias fe_sad
+Elias: War’s ein gutes Konzert? # fe_neutral # ansel fe_surprised
+Narrator: So eine Frage hast du noch nie gehört. Ansels Mund bewegt sich. Du siehst ihn nach der kleinsten Antwort suchen, die es gibt. # ansel fe_sad
 Ansel: Ja. # fe_sad
 Elias: Gut. # fe_neutral
 Narrator: Er steht auf und klopft sich die Knie ab. Er stellt die Klappe auf halb, wo sie hingehört, und wartet, ob es zieht.
-Elias: Dann hat wenigstens einer was davon gehabt. # fe_sad
+Elias: Dann hat wenigstens einer was davon gehabt. # fe_sad # ansel fe_sad
 Narrator: Er nimmt seine Mütze und geht. Er hebt das Tor an. Es schleift nicht. # without elias
 -> plane
 
 === breakfast ===
 Player: Nicht vor dem Frühstück. So was soll niemand vor dem Frühstück hören. # fe_sad
-Narrator: Also gibt es Frühstück. Elias isst beide Eier und dann das dritte. Er zeigt Ansel die Klappe. Er zeichnet ihm ein kleines Bild von der Luft.
-Elias: Du hast die Hände dafür. Du grapschst nicht. # fe_happy
+Narrator: Also gibt es Frühstück. Elias isst beide Eier und dann das dritte. Er zeigt Ansel die Klappe. Er zeichnet ihm ein kleines Bild von der Luft. # with elias # elias fe_happy # player fe_sad # ansel fe_sad
+Elias: Du hast die Hände dafür. Du grapschst nicht. # fe_happy # ansel fe_sad
 Ansel: Danke. # fe_sad
-Narrator: Jetzt, denkst du. Da erzählt er von einem Seehund. Eine richtige Geschichte, mit Anfang. Es ist die einzige, die er hat. Da kann man nicht dazwischenreden.
-Elias: Euer Tisch wackelt. Moment. Da muss bloß ein bisschen… # fe_neutral
-Narrator: Er greift hinter sich nach etwas Dünnem und schlägt den Deckel zurück, um zu sehen, ob es wichtig ist. Mit Papier ist er vorsichtig. # elias holds notebook
-Narrator: Du siehst ihn lesen. Lang ist es nicht.
-Elias: Du hast das gewusst, als ich reinkam. # fe_neutral # holds notebook
+Narrator: Jetzt, denkst du. Da erzählt er von einem Seehund. Eine richtige Geschichte, mit Anfang. Es ist die einzige, die er hat. Da kann man nicht dazwischenreden. # elias fe_happy
+Elias: Euer Tisch wackelt. Moment. Da muss bloß ein bisschen… # fe_neutral # ansel fe_sad
+Narrator: Er greift hinter sich nach etwas Dünnem und schlägt den Deckel zurück, um zu sehen, ob es wichtig ist. Mit Papier ist er vorsichtig. # player fe_surprised # ansel fe_surprised # elias holds diary
+Narrator: Du siehst ihn lesen. Lang ist es nicht. # elias fe_sad
+Elias: Du hast das gewusst, als ich reinkam. # fe_neutral # player fe_sad # ansel fe_sad # holds diary
 Player: Ja. # fe_sad
-Elias: Ihr beide. Ihr habt mich den Seehund erzählen lassen. # fe_sad # holds notebook
+Elias: Ihr beide. Ihr habt mich den Seehund erzählen lassen. # fe_sad # player fe_sad # holds diary
 Narrator: Er legt das Notizbuch zurück auf den Tisch. Er rückt es an der Kante gerade. Dann kniet er sich hin und schiebt seine gefaltete Mütze unter das kurze Bein. # elias holds nothing
 Narrator: Der Tisch steht. Er geht ohne Mütze hinaus. Du hörst das Tor schleifen. # without elias
 -> plane
@@ -107,84 +107,84 @@ Narrator: Der Tisch steht. Er geht ohne Mütze hinaus. Du hörst das Tor schleif
 === plane ===
 CMD FadeToBG boathouse_shavings
 CMD PlayMusic boathouse_plane
-Narrator: Du gibst ihm eine Stunde. Dann gehst du hinunter. Das Meer liegt da wie ein Blechdeckel. In der ganzen Stadt geht kein Hauch.
-Narrator: Er hobelt ein Brett. Als er anfing, war es einen Zoll dick. Jetzt kann man hindurchsehen.
+Narrator: Du gibst ihm eine Stunde. Dann gehst du hinunter. Das Meer liegt da wie ein Blechdeckel. In der ganzen Stadt geht kein Hauch. # with player # player fe_sad
+Narrator: Er hobelt ein Brett. Als er anfing, war es einen Zoll dick. Jetzt kann man hindurchsehen. # with elias # elias fe_sad
 Player: Elias. # fe_sad
 Elias: Bin gleich fertig. # fe_neutral
-Narrator: Er baut nichts. Die Späne gehen ihm bis an die Knöchel. Als das Brett weg ist, legt er den Hobel hin. Er legt ihn flach hin, genau auf die Klinge.
+Narrator: Er baut nichts. Die Späne gehen ihm bis an die Knöchel. Als das Brett weg ist, legt er den Hobel hin. Er legt ihn flach hin, genau auf die Klinge. # elias fe_sad
 Narrator: Du drehst ihn für ihn auf die Seite. Er sieht dir dabei zu.
-Elias: Ich will ihn nicht schlagen. Ich hatte gedacht, ich würde wollen. Ich steh hier und wart die ganze Zeit drauf. # fe_sad
+Elias: Ich will ihn nicht schlagen. Ich hatte gedacht, ich würde wollen. Ich steh hier und wart die ganze Zeit drauf. # fe_sad # player fe_sad
 Elias: Ich denk immer: Ich war zehn und hab die Gangway gehalten, und der Mann ist da runtergekommen. In Eile. Bestimmt hat er Danke gesagt. # fe_sad
 { teller == "late":
     Player: Ich hätte es dir am Tor sagen müssen. Ich hatte Angst vor deinem Gesicht. # fe_sad
     Elias: Gekriegt hast du’s trotzdem. # fe_neutral
-    Elias: War aber gut, der Seehund. Oder? # fe_shy
+    Elias: War aber gut, der Seehund. Oder? # fe_shy # player fe_shy
     Player: Es war ein sehr guter Seehund. # fe_sad
 - else:
     Narrator: Du kannst ihm nichts davon abnehmen. Du holst einen Besen. Nach einer Weile nimmt er den anderen.
 }
-Elias: Kein Wind, keine Welle. Das hält bis Mitternacht. # fe_neutral
+Elias: Kein Wind, keine Welle. Das hält bis Mitternacht. # fe_neutral # player fe_sad
 Narrator: Er sieht dich nicht an. Er sieht durch die Stelle, wo die Türen waren, eine Linie entlang, die du inzwischen kennst.
 -> doors
 
 === doors ===
 CMD FadeToBG harbor_bench
 CMD PlayMusic hush
-Narrator: Als du herauskommst, steht Ansel Moon vor der Metzgerei. Er hat den Hut in der Hand.
+Narrator: Als du herauskommst, steht Ansel Moon vor der Metzgerei. Er hat den Hut in der Hand. # with player ansel_hat # ansel fe_sad # player fe_sad
 Narrator: „Ich möchte Ihnen etwas über meinen Vater sagen“, hörst du ihn. „Ich finde, Sie sollten es von mir erfahren.“
 Narrator: Er erzählt es auf der Schwelle. Das Schiff, die elf Minuten, das Konzert. Er senkt die Stimme nicht. Dann wartet er.
 Narrator: Der Metzger sieht ihn an. Er ist ein großer Mann. Er hatte einen Vetter auf dem Schiff. Er wischt sich sehr lange die Hände ab.
 Narrator: „Es war eine schlimme Nacht“, sagt der Metzger. „Und wir reden nicht gern darüber.“
-Narrator: Er geht hinein. Er kommt wieder heraus und gibt Ansel ein Kotelett, in Papier.
-Narrator: Er geht zur nächsten Tür. Du gehst ihm nach, mit Abstand. Er macht die ganze Straße.
-Narrator: „Es war eine schlimme Nacht“, sagt die Mutter vom Metzger, „und wir reden nicht gern darüber.“ Sie bindet ihm den Schal zu.
-Narrator: „Es war eine schlimme Nacht“, sagt der Lehrer. Hinter ihm ist die zweite Klasse aufgestanden, ohne dass es ihr jemand gesagt hätte.
-Narrator: Sie hatten den Satz gelernt, um ihn draußen zu halten. Du hattest nicht gemerkt, dass er eine Tür ist.
-Narrator: Bei den Frosts muss er dreimal anfangen. Von der Anrichte sehen Will und Peter Frost ihn an, in einem gemeinsamen Rahmen.
+Narrator: Er geht hinein. Er kommt wieder heraus und gibt Ansel ein Kotelett, in Papier. # ansel fe_surprised # player fe_shy
+Narrator: Er geht zur nächsten Tür. Du gehst ihm nach, mit Abstand. Er macht die ganze Straße. # ansel fe_sad # player fe_sad
+Narrator: „Es war eine schlimme Nacht“, sagt die Mutter vom Metzger, „und wir reden nicht gern darüber.“ Sie bindet ihm den Schal zu. # ansel fe_shy
+Narrator: „Es war eine schlimme Nacht“, sagt der Lehrer. Hinter ihm ist die zweite Klasse aufgestanden, ohne dass es ihr jemand gesagt hätte. # ansel fe_surprised
+Narrator: Sie hatten den Satz gelernt, um ihn draußen zu halten. Du hattest nicht gemerkt, dass er eine Tür ist. # player fe_surprised
+Narrator: Bei den Frosts muss er dreimal anfangen. Von der Anrichte sehen Will und Peter Frost ihn an, in einem gemeinsamen Rahmen. # ansel fe_sad # player fe_sad
 Frost_scarf: Wer sind Sie? # fe_neutral
 Ansel_hat: Ich bin der Sohn von dem Mann, der… # fe_sad
-Frost_scarf: Das weiß ich. Ich hab gefragt, wer [i]du[/i] bist. # fe_neutral
-Narrator: Er macht den Mund auf. Ihm sind die Antworten ausgegangen. Sie nimmt ihn am Ärmel und führt ihn hinein, und die Tür geht zu. # alone
+Frost_scarf: Das weiß ich. Ich hab gefragt, wer [i]du[/i] bist. # fe_neutral # ansel fe_surprised # player fe_surprised
+Narrator: Er macht den Mund auf. Ihm sind die Antworten ausgegangen. Sie nimmt ihn am Ärmel und führt ihn hinein, und die Tür geht zu. # alone # with player # player fe_shy
 Mira: Bei mir war er schon. Als Erstes. Ich hab ihm einen Besen gegeben, und er hat gefegt, und dann haben wir beide im Mehl gesessen. # fe_sad
-Mira: Meinem Papa hätte das Konzert gefallen. Er hätte an den falschen Stellen geklatscht. # fe_sad
+Mira: Meinem Papa hätte das Konzert gefallen. Er hätte an den falschen Stellen geklatscht. # fe_sad # player fe_sad
 -> pencil
 
 === pencil ===
-Narrator: Er braucht bis zwei. Dann sitzt er auf der Hafenmauer, mit Kotelett, Gurkenglas und einem fremden Schal, und es ist keiner mehr übrig, dem er es sagen könnte. # alone
+Narrator: Er braucht bis zwei. Dann sitzt er auf der Hafenmauer, mit Kotelett, Gurkenglas und einem fremden Schal, und es ist keiner mehr übrig, dem er es sagen könnte. # alone # with ansel # ansel fe_sad
 Narrator: Neben ihm sitzt das kleine Mädchen mit dem großen Hut. Sie drückt ein Schulheft an die Brust.
-Narrator: „Ich hab alles aufgeschrieben“, sagt sie. „Mit dem Bleistift. Du hast gesagt, das hilft.“
+Narrator: „Ich hab alles aufgeschrieben“, sagt sie. „Mit dem Bleistift. Du hast gesagt, das hilft.“ # ansel fe_surprised
 Ansel: Und, hat es? # fe_neutral
-Narrator: „Nein. Jetzt weiß ich es, [i]und[/i] ich kann es lesen.“ Sie gibt es ihm. „Du kannst es haben. Ich kann es auswendig.“
-Narrator: Er schlägt es auf den Knien auf. Du liest über seine Schulter mit. Es ist eine einzige Seite, und sie hat ein Lineal benutzt. # ansel holds notebook
-Narrator: [i]„Das Schiff war schlecht. Die Frau war gut. Der Mann hatte es eilig. Dann hat es allen leidgetan, jedem für sich.“[/i]
-Narrator: Er liest es, wie er alles liest, bis zum Schluss und dann die Rückseite. Auf der Rückseite ist eine Krabbe.
+Narrator: „Nein. Jetzt weiß ich es, [i]und[/i] ich kann es lesen.“ Sie gibt es ihm. „Du kannst es haben. Ich kann es auswendig.“ # ansel fe_surprised
+Narrator: Er schlägt es auf den Knien auf. Du liest über seine Schulter mit. Es ist eine einzige Seite, und sie hat ein Lineal benutzt. # ansel holds notebook # with player # player fe_surprised
+Narrator: [i]„Das Schiff war schlecht. Die Frau war gut. Der Mann hatte es eilig. Dann hat es allen leidgetan, jedem für sich.“[/i] # player fe_sad # ansel fe_sad
+Narrator: Er liest es, wie er alles liest, bis zum Schluss und dann die Rückseite. Auf der Rückseite ist eine Krabbe. # ansel fe_shy # player fe_shy
 Ansel: Daran schreibe ich seit sechs Jahren. Ich habe zweihundert Seiten. # fe_sad # holds notebook
-Narrator: „Du kannst bei mir abschreiben“, sagt das Mädchen.
+Narrator: „Du kannst bei mir abschreiben“, sagt das Mädchen. # player fe_happy # ansel fe_surprised
 -> put_back
 
 === put_back ===
 { gift:
-    Narrator: An der Ecke holt dich das kleine Mädchen ein. Sie hat etwas in der Faust. # alone
+    Narrator: An der Ecke holt dich das kleine Mädchen ein. Sie hat etwas in der Faust. # alone # with player # player fe_surprised
     { gift == 1:
-        Narrator: „Die Frau hat dein Brot gegessen“, sagt sie. „Die Rinde wollte sie nicht.“
+        Narrator: „Die Frau hat dein Brot gegessen“, sagt sie. „Die Rinde wollte sie nicht.“ # player fe_happy
     - else:
-        Narrator: „Die Frau hat deine Schere genommen“, sagt sie. „Die andere hatte sie schon. Jetzt passt es.“
+        Narrator: „Die Frau hat deine Schere genommen“, sagt sie. „Die andere hatte sie schon. Jetzt passt es.“ # player fe_happy
     }
-    Narrator: Sie macht die Hand auf. Darin liegt eine blaue Murmel. „Die ist für dich. Sie legt immer was dafür hin.“
-    Narrator: Die Murmel ist warm. Jemand hat sie lange gehalten. Du sagst Danke, den Berg hinauf, zum Friedhof hin. Das Mädchen nickt. So macht man das.
+    Narrator: Sie macht die Hand auf. Darin liegt eine blaue Murmel. „Die ist für dich. Sie legt immer was dafür hin.“ # player fe_surprised
+    Narrator: Die Murmel ist warm. Jemand hat sie lange gehalten. Du sagst Danke, den Berg hinauf, zum Friedhof hin. Das Mädchen nickt. So macht man das. # player fe_shy
 }
 -> telephone
 
 === telephone ===
 CMD FadeToBG cottage_day
 CMD PlayMusic cottage_clock
-Narrator: Um drei klingelt das Telefon. „Das Kabel geht wieder“, sagt Jonah. „Ich habe das Festland. Ich könnte Sie mit jemandem verbinden. Wenn es jemanden gäbe.“
-Narrator: Er macht eine seiner Pausen. An diesem Telefon gehst du seit einer Woche vorbei.
-Narrator: Es klingelt viermal. Dann ist da deine Mutter, mit ihrer Sonntagsstimme, obwohl Donnerstag ist.
+Narrator: Um drei klingelt das Telefon. „Das Kabel geht wieder“, sagt Jonah. „Ich habe das Festland. Ich könnte Sie mit jemandem verbinden. Wenn es jemanden gäbe.“ # with player # player holds receiver # player fe_surprised
+Narrator: Er macht eine seiner Pausen. An diesem Telefon gehst du seit einer Woche vorbei. # player fe_sad
+Narrator: Es klingelt viermal. Dann ist da deine Mutter, mit ihrer Sonntagsstimme, obwohl Donnerstag ist. # player fe_surprised
 Player: Mama. Ich bin’s. Ich bin nicht in den Alpen. # fe_shy # holds receiver
 Narrator: „Nein“, sagt deine Mutter. „Ich hab im Hotel angerufen. Die waren sehr nett. Sie haben noch nie von dir gehört.“
 Narrator: Du hörst, wie sie sich setzt. Du kennst den Stuhl.
-Narrator: „Du bist dort“, sagt sie.
+Narrator: „Du bist dort“, sagt sie. # player fe_sad
 * [FREE c8_lit „Die Lampe hat gebrannt, Mama.“]
     Player: Die Lampe hat gebrannt, Mama. In der Nacht. Sie hat die ganze Zeit gebrannt. # fe_sad # holds receiver
     Narrator: Nichts. Dann ein kleiner, trockener Laut, wie eine Schublade, die geklemmt hat.
@@ -192,31 +192,31 @@ Narrator: „Du bist dort“, sagt sie.
     Player: Sie musste. Ich erklär dir, warum. Es ist lang. # fe_sad # holds receiver
 * [FREE c8_soup „Was gab es am letzten Abend?“]
     Player: Was hat sie gekocht? Am letzten Abend. Du hast mir nie erzählt, was es gab. # fe_neutral # holds receiver
-    Narrator: „Erbsensuppe“, sagt deine Mutter sofort. Jemand hat dir erzählt, dass die Leute sich ans Abendessen erinnern.
-    Narrator: „Sie hatte für drei gedeckt. Ich hab dich nicht hinsetzen lassen. Ich hab sie gefragt, ob es stimmt, und sie hat Ja gesagt und weitergerührt.“
+    Narrator: „Erbsensuppe“, sagt deine Mutter sofort. Jemand hat dir erzählt, dass die Leute sich ans Abendessen erinnern. # player fe_surprised
+    Narrator: „Sie hatte für drei gedeckt. Ich hab dich nicht hinsetzen lassen. Ich hab sie gefragt, ob es stimmt, und sie hat Ja gesagt und weitergerührt.“ # player fe_sad
     Player: Es hat nicht gestimmt, Mama. Die Lampe hat gebrannt. # fe_sad # holds receiver
-    Narrator: „Erbsensuppe rührt sie nie um“, sagt deine Mutter langsam. „Das darf man nicht. Dann wird sie Kleister. Ich hab sie rühren [i]sehen[/i].“
+    Narrator: „Erbsensuppe rührt sie nie um“, sagt deine Mutter langsam. „Das darf man nicht. Dann wird sie Kleister. Ich hab sie rühren [i]sehen[/i].“ # player fe_surprised
 - { keepsake == "letter":
-    Narrator: Du holst Omas Brief hinter der Uhr hervor. Eine Marke hat er, nur keine Fähre. Du liest ihn ihr vor. Da, wo es darauf ankommt, ist er nur eine Zeile lang.
+    Narrator: Du holst Omas Brief hinter der Uhr hervor. Eine Marke hat er, nur keine Fähre. Du liest ihn ihr vor. Da, wo es darauf ankommt, ist er nur eine Zeile lang. # player fe_sad
     Narrator: „Lies mir das noch mal vor“, sagt deine Mutter. Du liest es ihr viermal vor.
 - else:
     Narrator: Du erzählst es ihr. Es dauert eine halbe Stunde. Sie sagt kein Wort. Ab und zu fragst du, ob sie noch da ist, und sie sagt: „Wo denn sonst?“
 }
 Narrator: „Ihre Weihnachtspäckchen hab ich zurückgeschickt“, sagt deine Mutter. „Jedes Jahr. Ich hab durchs Papier gefühlt, was drin ist. Und sie dann zurückgeschickt.“
 Narrator: Darauf gibt es nichts zu sagen. Du hältst den Hörer mit beiden Händen. Am anderen Ende der Leitung ist ein Kessel.
-Narrator: „Wer macht ihr die Dachrinnen?“, fragt deine Mutter schließlich. Ihre Stimme ist ganz dünn.
+Narrator: „Wer macht ihr die Dachrinnen?“, fragt deine Mutter schließlich. Ihre Stimme ist ganz dünn. # player fe_shy
 Player: Elias Arden. Donnerstags. # fe_sad # holds receiver
-Narrator: „Der Kleine mit der Gangway“, sagt sie. „Du hast dich auf seine Stiefel übergeben.“ Dann ist sie weg. Sie sagt nie Auf Wiederhören. Das liegt in der Familie.
+Narrator: „Der Kleine mit der Gangway“, sagt sie. „Du hast dich auf seine Stiefel übergeben.“ Dann ist sie weg. Sie sagt nie Auf Wiederhören. Das liegt in der Familie. # player fe_shy
 -> supper
 
 === supper ===
 CMD FadeToBG lighthouse_ladder
 CMD PlayMusic night_water
-Narrator: Am Abend gibt es Sterne. Du hattest ganz vergessen, dass es welche gibt. Elias’ Leiter liegt immer noch im Gras.
-Narrator: Vom Kap sieht man bis zur Bootsrampe hinunter. Da ist jemand mit einer Laterne. Er stellt ein Wasserfass in ein kleines grünes Boot.
+Narrator: Am Abend gibt es Sterne. Du hattest ganz vergessen, dass es welche gibt. Elias’ Leiter liegt immer noch im Gras. # with player
+Narrator: Vom Kap sieht man bis zur Bootsrampe hinunter. Da ist jemand mit einer Laterne. Er stellt ein Wasserfass in ein kleines grünes Boot. # player fe_surprised
 CMD OpenCloset gale of5_oilskin sea_outfit
 CMD FadeToBG cliff_ladder
-Narrator: Du bist auf dem Klippenpfad, bevor du die Knöpfe zuhast. Unter dir hat er abgelegt. Er ist allein und rudert dicht unter dem Fels entlang.
+Narrator: Du bist auf dem Klippenpfad, bevor du die Knöpfe zuhast. Unter dir hat er abgelegt. Er ist allein und rudert dicht unter dem Fels entlang. # with player # player fe_surprised
 Player: Elias! # fe_surprised
 Narrator: Er zieht die Riemen ein. Da unten wartet er, neben der Eisenleiter. Worauf, hat er nicht gesagt.
 * [FREE c8_call Von den Felsen aus mit ihm reden]
@@ -232,104 +232,104 @@ Narrator: Du kletterst hinunter, bis der Tang anfängt. Zwischen euch sind drei 
 Player: Du hast gesagt, du denkst dir was dabei, und dann hörst du auf. # fe_sad
 Elias: Ich hab ja aufgehört. Das Licht nicht. # fe_neutral
 Player: Und wenn da keiner ist? # fe_sad
-Elias: Dann war ich da. # fe_neutral
-Narrator: Mit einem Riemen bringt er das Boot heran, bis es fast anstößt. Er streckt die Hand aus. Du denkst, er will dir hineinhelfen, und nimmst sie.
+Elias: Dann war ich da. # fe_neutral # player fe_sad
+Narrator: Mit einem Riemen bringt er das Boot heran, bis es fast anstößt. Er streckt die Hand aus. Du denkst, er will dir hineinhelfen, und nimmst sie. # player fe_shy # elias fe_shy
 CMD FadeToBG moment_piece
 Narrator: Aber er legt dir nur etwas in deine. Es ist ein Hobelspan, oder ein Knopf, oder ein halbes Pfefferminz. Im Dunkeln siehst du es nicht.
 CMD FadeToBG cliff_ladder
-Elias: Heb das für mich auf. Dann muss ich kommen und es holen. # fe_shy
+Elias: Heb das für mich auf. Dann muss ich kommen und es holen. # fe_shy # with player # player fe_shy
 Narrator: Du schließt die Finger darum. Es ist warm. Es ist ein Damestein, ein schwarzer.
 CMD ShowItem draughts_piece
 -> third
 
 === out ===
-Narrator: Die Sprossen glänzen. Du kennst sie inzwischen. Unten fasst er dich um die Taille und setzt dich auf die Ruderbank wie etwas, das noch nicht bezahlt ist.
+Narrator: Die Sprossen glänzen. Du kennst sie inzwischen. Unten fasst er dich um die Taille und setzt dich auf die Ruderbank wie etwas, das noch nicht bezahlt ist. # with elias # player fe_shy
 Elias: Bis zu den Zähnen. Dann bring ich dich zurück. # fe_neutral
 Player: Das sehen wir dann. # fe_neutral
-Elias: Nein. # fe_neutral
+Elias: Nein. # fe_neutral # player fe_happy
 CMD FadeToBG wreck_night
 CMD PlayMusic warm_evening
-Narrator: Kein Wind, kein Seegang. Immer wenn er die Riemen hebt, laufen grüne Funken daran herunter. Du hältst die Hand hinein, und sie trägt einen Handschuh aus Licht.
-Elias: Das sind bloß Tiere. Ganz kleine. Das machen die, wenn man sie stört. # fe_neutral
+Narrator: Kein Wind, kein Seegang. Immer wenn er die Riemen hebt, laufen grüne Funken daran herunter. Du hältst die Hand hinein, und sie trägt einen Handschuh aus Licht. # with player elias # player fe_surprised
+Elias: Das sind bloß Tiere. Ganz kleine. Das machen die, wenn man sie stört. # fe_neutral # player fe_happy
 Player: Ich auch. # fe_shy
-Narrator: Die Felsen kommen heran und mit ihnen das halbe Schiff. Bei Flut ist wenig übrig. Drei Spanten und ein runder Bug, wie eine Hand, die aus der Decke schaut.
+Narrator: Die Felsen kommen heran und mit ihnen das halbe Schiff. Bei Flut ist wenig übrig. Drei Spanten und ein runder Bug, wie eine Hand, die aus der Decke schaut. # player fe_sad
 { saw_wreck:
     Narrator: Hier hast du schon am Tag gesessen, mit nassen Stiefeln. Nachts sieht sie heiler aus. Man kann sich den Rest vorstellen.
 - else:
     Narrator: So nah hast du sie noch nie gesehen. Sie ist kleiner als das, was man über sie sagt.
 }
-Narrator: Er legt das grüne Boot längsseits. Er legt die flache Hand auf ihr Holz, unter Wasser, und lässt sie dort.
-Elias: Ich wollt’s ihm sagen. Papa. Dass es elf Minuten waren, und wer. Ich dachte, das will er wissen. # fe_sad
+Narrator: Er legt das grüne Boot längsseits. Er legt die flache Hand auf ihr Holz, unter Wasser, und lässt sie dort. # elias fe_sad # player fe_sad
+Elias: Ich wollt’s ihm sagen. Papa. Dass es elf Minuten waren, und wer. Ich dachte, das will er wissen. # fe_sad # player fe_sad
 Player: Und was sagt er? # fe_sad
 Narrator: Er horcht. Er tut es wirklich. Wasser läuft in sie hinein und heraus, und etwas Kleines, Hölzernes klopft.
-Elias: Er fragt, ob der Junge gut gespielt hat. # fe_sad
+Elias: Er fragt, ob der Junge gut gespielt hat. # fe_sad # player fe_sad
 CMD FadeToBG moment_sparks
 Narrator: Und dann erwischt es ihn. Er hat keine Hand dafür frei, er muss das Boot halten. Also hältst du ihn. Die Funken laufen um euch herum, gehen aus, kommen wieder.
 Narrator: Wer wen küsst, könntest du nicht sagen. Es ist vor allem Salz. Als du die Augen aufmachst, hat sich das Boot ganz von allein gedreht und zeigt nach Hause.
 CMD FadeToBG wreck_night
-Elias: Das hat es noch nie gemacht. # fe_surprised
+Elias: Das hat es noch nie gemacht. # fe_surprised # with player # player fe_surprised
 Player: Du baust sie eben schlau. # fe_shy
-Elias: Ich muss weiter, {player_name}. Sonst guck ich mein Leben lang zu dem Fenster raus. Und du guckst mir dabei zu. # fe_sad
+Elias: Ich muss weiter, {player_name}. Sonst guck ich mein Leben lang zu dem Fenster raus. Und du guckst mir dabei zu. # fe_sad # player fe_sad
 Narrator: Er rudert dich zurück zur Leiter. Er beeilt sich nicht. Nach dem letzten Schlag lässt er die Riemen schleifen, und das Licht tropft davon ab.
 -> third
 
 === third ===
 CMD FadeToBG cliff_ladder
 CMD PlayMusic hush
-Narrator: Auf dem Fels neben der Leiter steht jemand. Er trägt Ölzeug, das einem sehr viel dickeren Mann gehört. Den Hut hat er über der Kapuze auf.
+Narrator: Auf dem Fels neben der Leiter steht jemand. Er trägt Ölzeug, das einem sehr viel dickeren Mann gehört. Den Hut hat er über der Kapuze auf. # with player ansel_oilskin # player fe_surprised
 Ansel_oilskin: Man sagt mir, da draußen soll man nicht allein sein. Ich habe mehrere Leute gefragt. # fe_neutral
 Elias: Kannst du rudern? # fe_neutral
-Ansel_oilskin: Ich habe darüber gelesen. # fe_shy
+Ansel_oilskin: Ich habe darüber gelesen. # fe_shy # player fe_surprised
 Narrator: Das Wasser hebt sich und senkt sich. Du stehst zwischen ihnen, oder vielmehr, du stehst neben einem Felsen, und sie sehen einander an.
-Ansel_oilskin: Mein Vater hat die Bretter nicht angehoben. Ich möchte nachgesehen haben. Auch wenn es nur einer von uns ist, und zwanzig Jahre zu spät. # fe_sad
+Ansel_oilskin: Mein Vater hat die Bretter nicht angehoben. Ich möchte nachgesehen haben. Auch wenn es nur einer von uns ist, und zwanzig Jahre zu spät. # fe_sad # player fe_sad # elias fe_sad
 Narrator: Elias sieht zu den Sternen. Er sieht auf Ansels Schuhe. Es sind Stadtschuhe. Er seufzt wie über Holz, das genau da einen Ast hat, wo er sägen will.
 Elias: Du sitzt, wo ich es sage. Du stehst nicht auf. Du entschuldigst dich nicht beim Boot. # fe_neutral
 Ansel_oilskin: Nein. Verz… Nein. # fe_neutral
-Player: Wartet! Alle beide! # fe_surprised
-Narrator: Im Mantel hast du deine Thermosflasche und zwei Becher. Auf dem einen steht ein A, auf dem anderen ein H. Du drückst sie Ansel in die Arme. Er zählt sie. # player holds mug
-Player: Die sind nur geliehen. Bis Mitternacht will ich sie wiederhaben. Ich will alles wiederhaben. # fe_sad # holds mug
-Narrator: Keiner von beiden macht einen Witz. Das grüne Boot gleitet davon, zwei Rücken darin. Der eine rudert schon in der Luft. # without ansel elias
+Player: Wartet! Alle beide! # fe_surprised # ansel fe_surprised # elias fe_surprised
+Narrator: Im Mantel hast du deine Thermosflasche und zwei Becher. Auf dem einen steht ein A, auf dem anderen ein H. Du drückst sie Ansel in die Arme. Er zählt sie. # ansel holds mug
+Player: Die sind nur geliehen. Bis Mitternacht will ich sie wiederhaben. Ich will alles wiederhaben. # fe_sad # ansel fe_sad # elias fe_sad
+Narrator: Keiner von beiden macht einen Witz. Das grüne Boot gleitet davon, zwei Rücken darin. Der eine rudert schon in der Luft. # without ansel elias # player fe_sad
 Elias: Jemand muss da sein. # fe_neutral # alone
-Narrator: Es kommt übers Wasser, ganz leise. Du siehst ihn nicht mehr. Also gehst du hinauf und bist da. # alone
+Narrator: Es kommt übers Wasser, ganz leise. Du siehst ihn nicht mehr. Also gehst du hinauf und bist da. # alone # with player # player fe_sad
 -> being_in
 
 === being_in ===
 CMD FadeToBG cottage_room
-Narrator: Auf dem Weg zum Turm gehst du durch die Küche. Wenn schon jemand da sein muss, soll es auch danach aussehen.
+Narrator: Auf dem Weg zum Turm gehst du durch die Küche. Wenn schon jemand da sein muss, soll es auch danach aussehen. # with player
 * [FREE c8_plates Den Tisch für drei decken]
     ~ home = 1
-    Narrator: Drei Teller, drei Löffel. Du legst die Löffel gerade hin. Dann legst du sie ein bisschen schief, damit keiner denkt, du hättest gewartet.
+    Narrator: Drei Teller, drei Löffel. Du legst die Löffel gerade hin. Dann legst du sie ein bisschen schief, damit keiner denkt, du hättest gewartet. # player fe_shy
 * [FREE c8_socks Trockene Socken an den Ofen hängen]
     ~ home = 2
-    Narrator: Ansels hängen schon da, der Größe nach. Du hängst ein Paar für Elias daneben. Es verdirbt die ganze Reihe. Jetzt sieht es aus, als würde hier jemand wohnen.
+    Narrator: Ansels hängen schon da, der Größe nach. Du hängst ein Paar für Elias daneben. Es verdirbt die ganze Reihe. Jetzt sieht es aus, als würde hier jemand wohnen. # player fe_shy
 - -> ten_to_ten
 
 === ten_to_ten ===
 CMD FadeToBG lantern_room_town
 CMD PlayMusic lantern_room
-Narrator: Hundertzwölf Stufen. Tilda ist schon oben, die Stiefel am warmen Eisenfuß der Lampe, in der Hand eine Birne, die sie vergessen hat.
-Narrator: Zehn vor zehn. Lang. Lang. Kurz. Und auf dem schwarzen Wasser, nicht größer als ein Salzkorn, ihre Laterne, die darauf zukriecht.
+Narrator: Hundertzwölf Stufen. Tilda ist schon oben, die Stiefel am warmen Eisenfuß der Lampe, in der Hand eine Birne, die sie vergessen hat. # with player tilda
+Narrator: Zehn vor zehn. Lang. Lang. Kurz. Und auf dem schwarzen Wasser, nicht größer als ein Salzkorn, ihre Laterne, die darauf zukriecht. # player fe_surprised
 Tilda: Guck mal hinter dich. # fe_neutral
-Narrator: So hast du Saltmere noch nie gesehen. Jedes Fenster ist hell. Auf den Fensterbrettern stehen Lampen, alle Läden sind auf. Der ganze Berg leuchtet.
-Tilda: Das hat ihnen keiner gesagt. Die denken, er sieht sich vielleicht um. # fe_sad
-Narrator: Eine Stunde steht ihr mit dem Rücken zum Meer. Irgendwer bezahlt das immer. Um elf ist das Salzkorn weg. Du reibst die Scheibe. Es ist nicht die Scheibe.
+Narrator: So hast du Saltmere noch nie gesehen. Jedes Fenster ist hell. Auf den Fensterbrettern stehen Lampen, alle Läden sind auf. Der ganze Berg leuchtet. # player fe_surprised
+Tilda: Das hat ihnen keiner gesagt. Die denken, er sieht sich vielleicht um. # fe_sad # player fe_shy
+Narrator: Eine Stunde steht ihr mit dem Rücken zum Meer. Irgendwer bezahlt das immer. Um elf ist das Salzkorn weg. Du reibst die Scheibe. Es ist nicht die Scheibe. # player fe_sad
 CMD FadeToBG lantern_room_fog
 CMD PlayMusic fog
-Tilda: Nebel. # fe_surprised # instant_emotion
-Narrator: Er kommt vom Meer, ganz niedrig und ohne einen Laut. Er nimmt die Zähne, dann die Mole. Der Lichtstrahl steckt darin wie ein Arm in Milch.
-Narrator: Das Wandtelefon klingelt. Es ist Corvin. Er spricht sehr leise, und hinter ihm hörst du die Maschine. Sie klingt, als müsste sie sich räuspern.
-Narrator: „Alle hatten Licht an“, sagt er. „Jedes Haus. Ich brachte es nicht übers Herz. Das war die Kohle, Miss Pell.“
+Tilda: Nebel. # fe_surprised # instant_emotion # with player # player fe_surprised
+Narrator: Er kommt vom Meer, ganz niedrig und ohne einen Laut. Er nimmt die Zähne, dann die Mole. Der Lichtstrahl steckt darin wie ein Arm in Milch. # tilda fe_sad
+Narrator: Das Wandtelefon klingelt. Es ist Corvin. Er spricht sehr leise, und hinter ihm hörst du die Maschine. Sie klingt, als müsste sie sich räuspern. # player holds receiver # player fe_surprised
+Narrator: „Alle hatten Licht an“, sagt er. „Jedes Haus. Ich brachte es nicht übers Herz. Das war die Kohle, Miss Pell.“ # player fe_sad
 { saved_coal:
     Narrator: „Einen Sack habe ich zurückbehalten“, sagt er. „Von den Stunden, die Sie gespart haben. Er reicht für zehn Minuten. Nur zehn. Sie müssen mir sagen, wann.“
 - else:
     Narrator: „Ich verheize gerade die Schaufel“, sagt er. Das ist kein Scherz. Man hört es.
 }
-Player: Sie sind noch da draußen, Corvin. # fe_surprised # holds receiver
-Narrator: „Ich weiß“, sagt er. Und dann: „Es tut mir so leid. Ich kann nicht mehr…“
-Narrator: Unter dir wird der Berg dunkel. Nicht mit einem Schlag. Es fängt am Kai an und kommt zu dir herauf, Straße für Straße.
+Player: Sie sind noch da draußen, Corvin. # fe_surprised # holds receiver # tilda fe_surprised
+Narrator: „Ich weiß“, sagt er. Und dann: „Es tut mir so leid. Ich kann nicht mehr…“ # player fe_sad # tilda fe_sad
+Narrator: Unter dir wird der Berg dunkel. Nicht mit einem Schlag. Es fängt am Kai an und kommt zu dir herauf, Straße für Straße. # player fe_surprised # tilda fe_surprised
 Narrator: Der Lichtstrahl kommt vorbei. Er streift den Nebel. Er wird gelb, dann braun wie ein Draht.
 Narrator: Er kommt nicht wieder vorbei. # instant_emotion # FadeToBG lantern_dark_fog
 CMD FadeToBG lantern_dark_fog
-Narrator: Auf dem Hocker liegt das Logbuch. Du hattest es schon geschrieben, in der Dämmerung, wie sie immer. Man kann es gerade noch lesen.
+Narrator: Auf dem Hocker liegt das Logbuch. Du hattest es schon geschrieben, in der Dämmerung, wie sie immer. Man kann es gerade noch lesen. # with player # player fe_sad
 Narrator: [i]„14. November. Lampe angezündet. Sie brennt, während ich schreibe.“[/i]
 -> END

@@ -28,20 +28,20 @@ VAR hat = 0          // the small girl's hat: 1 burned, 2 back on her head
 === dark ===
 CMD FadeToBG lantern_dark_fog
 CMD PlayMusic fog
-Narrator: Es ist so dunkel, dass du dir die Hand vor Augen hältst und deine Nase triffst.
+Narrator: Es ist so dunkel, dass du dir die Hand vor Augen hältst und deine Nase triffst. # with player # player fe_surprised
 Tilda: Nicht rennen. Die Leute rennen, und dann liegen sie auf der vierzig. # fe_neutral
 Player: Gibt es Öl? Für den alten Brenner? Tilda? # fe_surprised
-Tilda: Das Öl hat sie verkauft, in dem Winter, als eure Briefe aufhörten. # fe_sad
+Tilda: Das Öl hat sie verkauft, in dem Winter, als eure Briefe aufhörten. # fe_sad # player fe_sad
 Narrator: Das Glas tickt beim Abkühlen. Das hast du noch nie gehört. Es klingt, als ginge jemand in dünnen Schuhen davon.
-Tilda: Die rudern nach dem Lichtstrahl. Den hatte er über der linken Schulter. Jetzt hat er keine Schulter mehr. # fe_surprised
+Tilda: Die rudern nach dem Lichtstrahl. Den hatte er über der linken Schulter. Jetzt hat er keine Schulter mehr. # fe_surprised # player fe_surprised
 CMD TimerStart 8 1
 Player: Wir brauchen was, das brennt. # fe_surprised
 * [FREE c9_down Hinunter, und zwar schnell]
-    Narrator: Du gehst hinunter, eine Hand an der Wand. Du zählst. So schnell hat noch nie jemand gezählt. # FadeToBG tower_matches
+    Narrator: Du gehst hinunter, eine Hand an der Wand. Du zählst. So schnell hat noch nie jemand gezählt. # FadeToBG tower_matches # with player # player fe_surprised
 * [FREE c9_with Tilda unterhaken, zusammen hinunter]
-    Narrator: Sie geht voran. Sie hat diesen Turm in den Füßen. Du hältst dich an ihrem Ölzeug fest und hörst auf jeder zweiten Stufe ihr Knie knacken. # FadeToBG tower_matches
-- Narrator: Dreiundsechzig. Dein Stiefel stößt an etwas, das klappert. Du tastest danach, auf dem kalten Stein.
-Narrator: Es ist eine Schachtel Streichhölzer. Er hat sie Montagnacht liegen lassen, auf der zweiundsechzig, parallel zur Kante. Du musst sie nicht zählen. Es sind fünf.
+    Narrator: Sie geht voran. Sie hat diesen Turm in den Füßen. Du hältst dich an ihrem Ölzeug fest und hörst auf jeder zweiten Stufe ihr Knie knacken. # FadeToBG tower_matches # with player tilda # player fe_surprised
+- Narrator: Dreiundsechzig. Dein Stiefel stößt an etwas, das klappert. Du tastest danach, auf dem kalten Stein. # player fe_neutral
+Narrator: Es ist eine Schachtel Streichhölzer. Er hat sie Montagnacht liegen lassen, auf der zweiundsechzig, parallel zur Kante. Du musst sie nicht zählen. Es sind fünf. # player fe_surprised
 CMD ShowItem matchbox
 Player: Oh, du guter Mensch. # fe_sad
 Narrator: Einundsechzig. Und dann, weil da ein Zettel liegt, auf dem es steht, steigst du über die sechzig.
@@ -54,60 +54,60 @@ CMD PlayMusic night_water
 === candles ===
 CMD FadeToBG quay_fog
 Narrator: Du siehst den Kai nicht. Du siehst nur, dass er voll ist. Im Nebel stehen vierhundert Kerzen, und über jeder hängt ein Stück Gesicht.
-Jonah: Grünes Boot, grünes Boot, hier ist der Hafenfunk. # fe_sad
+Jonah: Grünes Boot, grünes Boot, hier ist der Hafenfunk. # fe_sad # with player # player fe_sad
 Narrator: Er ruft es ins Dunkel, die Hände um den Mund. Das grüne Boot hat keinen Funk. Das weiß er. Er hat die Liste gemacht.
-Mira: Wir sind alle runtergekommen. Wir haben jede Kerze aus dem Laden. Kann er uns sehen? Er muss uns doch sehen! # fe_surprised # holds candle
-Narrator: Der Zahlmeister war am Ende der Mole, um nachzusehen.
-Purser: Nein. Auf fünfzig Meter seid ihr eine Geburtstagstorte. Auf hundert seid ihr ein Gerücht. # fe_sad
-Tilda: Und wenn er ein Licht sieht, weiß er nicht, welches. Er hält drauf zu, und da sind die Zähne. Es muss eins sein. Und es muss was sagen. # fe_neutral
+Mira: Wir sind alle runtergekommen. Wir haben jede Kerze aus dem Laden. Kann er uns sehen? Er muss uns doch sehen! # fe_surprised # holds candle # jonah fe_sad # player fe_sad
+Narrator: Der Zahlmeister war am Ende der Mole, um nachzusehen. # without jonah # with purser # purser fe_sad
+Purser: Nein. Auf fünfzig Meter seid ihr eine Geburtstagstorte. Auf hundert seid ihr ein Gerücht. # fe_sad # mira fe_sad
+Tilda: Und wenn er ein Licht sieht, weiß er nicht, welches. Er hält drauf zu, und da sind die Zähne. Es muss eins sein. Und es muss was sagen. # fe_neutral # without mira # player fe_sad
 Player: Lang, lang, kurz. # fe_neutral
-Jonah: Dafür braucht man eine Blende. Man braucht ein Feuer, so groß wie ein Karren, und eine Tür davor. # fe_sad
+Jonah: Dafür braucht man eine Blende. Man braucht ein Feuer, so groß wie ein Karren, und eine Tür davor. # fe_sad # player fe_sad
 Narrator: Es ist still. Vierhundert Leute versuchen, auf ein Feuer mit einer Tür zu kommen.
-Narrator: Mira ist es, die anfängt zu lachen. Es ist ein furchtbarer kleiner Laut.
+Narrator: Mira ist es, die anfängt zu lachen. Es ist ein furchtbarer kleiner Laut. # without tilda # with mira # mira fe_happy # player fe_surprised # jonah fe_surprised
 Mira: Er steht falsch herum. # fe_surprised
 Player: Wer? # fe_surprised
-Mira: Der Ofen! Mama hat ihn mit der Tür zum Fenster einbauen lassen! Alle haben gesagt, das geht nicht, du backst die Straße! Keinen Zoll hat sie ihn gerückt! # fe_surprised
-Narrator: Du drehst dich um. Hinter dem Kai ist das Café mit dem großen Fenster, die Läden sind zu. Es sieht geradewegs durch die Hafeneinfahrt hinaus.
-Mira: Zwanzig Jahre lang ist mir links alles verbrannt. Ich dachte, sie hatte bloß keine Ahnung von Öfen. # fe_sad
+Mira: Der Ofen! Mama hat ihn mit der Tür zum Fenster einbauen lassen! Alle haben gesagt, das geht nicht, du backst die Straße! Keinen Zoll hat sie ihn gerückt! # fe_surprised # player fe_surprised
+Narrator: Du drehst dich um. Hinter dem Kai ist das Café mit dem großen Fenster, die Läden sind zu. Es sieht geradewegs durch die Hafeneinfahrt hinaus. # mira fe_surprised # jonah fe_surprised
+Mira: Zwanzig Jahre lang ist mir links alles verbrannt. Ich dachte, sie hatte bloß keine Ahnung von Öfen. # fe_sad # player fe_shy
 -> window
 
 === window ===
 CMD FadeToBG cafe_letters
 Narrator: Das Fenster ist zu klein und beschlagen, und es stehen goldene Buchstaben darauf. Einen Monat hat sie dafür gebraucht. „KUCHEN“, steht da, „UND SO WEITER“.
-Mira: Also gut. # fe_neutral
-Narrator: Sie nimmt das Nudelholz. Einen Moment lang sieht sie das K an. Dann ist alles draußen, und der Nebel kommt herein und setzt sich an die Tische.
+Mira: Also gut. # fe_neutral # with player # player fe_sad
+Narrator: Sie nimmt das Nudelholz. Einen Moment lang sieht sie das K an. Dann ist alles draußen, und der Nebel kommt herein und setzt sich an die Tische. # player fe_surprised # mira fe_sad
 CMD FadeToBG oven_burning
-Mira: Holz haben wir für eine halbe Stunde. Und zwei Eimer Kohle, von denen ich Corvin gesagt hab, dass ich sie nicht hab. # fe_shy
+Mira: Holz haben wir für eine halbe Stunde. Und zwei Eimer Kohle, von denen ich Corvin gesagt hab, dass ich sie nicht hab. # fe_shy # with player # player fe_surprised
 Corvin: Die habe ich am Montag gezählt. Ich war so stolz auf Sie. # fe_shy
-Narrator: Er trägt etwas auf dem Rücken. Er kommt seitlich herein, stellt es ab und zupft sich die Manschetten gerade. Es ist ein Stuhl.
+Narrator: Er trägt etwas auf dem Rücken. Er kommt seitlich herein, stellt es ab und zupft sich die Manschetten gerade. Es ist ein Stuhl. # player fe_surprised # mira fe_surprised # corvin fe_neutral
 Corvin: Aus meinem Speisezimmer. Ich esse seit Juni im Stehen, man gewöhnt sich daran. Wo möchten Sie ihn haben? # fe_neutral
 Player: Corvin, das ist Ihr letzter. # fe_sad
 Corvin: Dann wird er Gesellschaft brauchen. # fe_neutral
-Narrator: Er bricht ihn überm Knie. Er braucht drei Anläufe. Der letzte scheint ihm richtig gutzutun.
+Narrator: Er bricht ihn überm Knie. Er braucht drei Anläufe. Der letzte scheint ihm richtig gutzutun. # corvin fe_happy # player fe_happy # mira fe_happy
 CMD PlayMusic cafe_oven
 { danced == "frost":
-    Narrator: „Ich hab doch gesagt, wenn du was brauchst“, sagt Mrs Frost hinter dir. „Einen Stuhl oder so.“ Es sind zwei. Der Zahlmeister trägt sie, an jedem Arm einen.
+    Narrator: „Ich hab doch gesagt, wenn du was brauchst“, sagt Mrs Frost hinter dir. „Einen Stuhl oder so.“ Es sind zwei. Der Zahlmeister trägt sie, an jedem Arm einen. # without corvin mira # with frost_scarf purser # player fe_surprised
 - else:
-    Narrator: Dann kommt die alte Mrs Frost herein, an ihren Stöcken. Hinter ihr geht der Zahlmeister, an jedem Arm einen Stuhl.
+    Narrator: Dann kommt die alte Mrs Frost herein, an ihren Stöcken. Hinter ihr geht der Zahlmeister, an jedem Arm einen Stuhl. # without corvin mira # with frost_scarf purser # player fe_surprised
 }
-Narrator: Es sind Jungenstühle. In den einen hat jemand ein W geschnitzt, in den anderen ein P und ein unanständiges Wort.
-Narrator: „Zwanzig Jahre hab ich die jeden Tag abgestaubt“, sagt sie. „Weniger leer sind sie davon nicht geworden.“
-Narrator: Sie legt sie selbst ins Feuer. Das P hält sie noch einmal kurz zurück und liest das Wort. Sie muss lächeln.
-Narrator: Danach gibt es eine Schlange. Sie geht zur Tür hinaus, den Kai entlang und den Berg hinauf. Niemand hat dazu aufgerufen.
+Narrator: Es sind Jungenstühle. In den einen hat jemand ein W geschnitzt, in den anderen ein P und ein unanständiges Wort. # player fe_sad
+Narrator: „Zwanzig Jahre hab ich die jeden Tag abgestaubt“, sagt sie. „Weniger leer sind sie davon nicht geworden.“ # frost fe_sad # purser fe_sad
+Narrator: Sie legt sie selbst ins Feuer. Das P hält sie noch einmal kurz zurück und liest das Wort. Sie muss lächeln. # frost fe_happy
+Narrator: Danach gibt es eine Schlange. Sie geht zur Tür hinaus, den Kai entlang und den Berg hinauf. Niemand hat dazu aufgerufen. # without frost purser # with mira corvin # player fe_surprised # mira fe_surprised # corvin fe_surprised
 Narrator: Der Metzger bringt seinen Tisch. Die zweite Klasse bringt ihre Pulte. Der Pfarrer bringt die Kanzeltreppe. „Ich bin immer nur runtergefallen“, sagt er.
-Narrator: Man hatte dir gesagt, diese Seite könnte sie ihre Möbel kosten. Du hast deswegen wach gelegen. Du siehst dir die Schlange an.
+Narrator: Man hatte dir gesagt, diese Seite könnte sie ihre Möbel kosten. Du hast deswegen wach gelegen. Du siehst dir die Schlange an. # player fe_shy # corvin fe_shy # mira fe_shy
 Player: Ich bin in fünf Minuten wieder da! # fe_surprised
 -> good_bench
 
 === good_bench ===
 { seat:
-    Narrator: In der Tür musst du warten. Die zwei alten Männer kommen herein, die Bank zwischen sich. # without corvin mira
-    Narrator: „War eine gute Bank“, sagt der eine. „Hat sich gut gehalten“, sagt der andere.
+    Narrator: In der Tür musst du warten. Die zwei alten Männer kommen herein, die Bank zwischen sich. # without corvin mira # player fe_surprised
+    Narrator: „War eine gute Bank“, sagt der eine. „Hat sich gut gehalten“, sagt der andere. # player fe_sad
     { seat == 1:
         Narrator: Sie stellen sie vors Feuer und setzen sich noch einmal darauf, der eine links, der andere rechts.
-        Narrator: Deine Lücke haben sie dir gelassen. Du setzt dich hinein, einen Atemzug lang.
+        Narrator: Deine Lücke haben sie dir gelassen. Du setzt dich hinein, einen Atemzug lang. # player fe_shy
     - else:
-        Narrator: Ein Brett haben sie vorher herausgesägt, das mit den Namen. Er schiebt es dir unter den Arm. „Das ist kein Holz“, sagt er. „Das sind Leute.“
+        Narrator: Ein Brett haben sie vorher herausgesägt, das mit den Namen. Er schiebt es dir unter den Arm. „Das ist kein Holz“, sagt er. „Das sind Leute.“ # player fe_sad
     }
 }
 -> own_kitchen
@@ -118,26 +118,26 @@ CMD PlayMusic cottage_clock
 
 === give ===
 CMD FadeToBG cottage_dark
-Narrator: Deine Küche, im Licht des vierten Streichholzes. Viel ist nicht darin. Du siehst dir alles an, wie ein Feuer es täte.
+Narrator: Deine Küche, im Licht des vierten Streichholzes. Viel ist nicht darin. Du siehst dir alles an, wie ein Feuer es täte. # with player
 Player: Tut mir leid, Oma. Ich brauch was Großes. # fe_sad
 * [FREE c9_table Der Tisch]
     Narrator: Darunter hattest du ein Haus. Du kriechst noch einmal hinein, mit dem Streichholz, um dich zu verabschieden. An der Unterseite ist ein Hase, mit Wachsstift.
-    Narrator: Unter dem Hasen steht, mit Bleistift und sehr viel später: [i]„Noch da. H.“[/i]
-    Narrator: Das Stück Brett brichst du heraus und steckst es in den Mantel. Den Rest nimmst du auf den Rücken wie eine Schildkröte.
+    Narrator: Unter dem Hasen steht, mit Bleistift und sehr viel später: [i]„Noch da. H.“[/i] # player fe_shy
+    Narrator: Das Stück Brett brichst du heraus und steckst es in den Mantel. Den Rest nimmst du auf den Rücken wie eine Schildkröte. # player fe_neutral
 * [FREE c9_chair Ihr Stuhl]
     Narrator: Du hast nie darin gesessen. Niemand hatte es dir verboten. Jetzt tust du es, einen Atemzug lang. Er ist niedriger, als du dachtest, und er schaut zur Tür.
-    Narrator: An der linken Armlehne ist der Lack abgewetzt. Du legst deine Finger dorthin. Es ist genau die Stelle, an der eine Hand wartet.
-    Narrator: Du nimmst das Kissen ab und steckst es in den Mantel. Dann hebst du den Stuhl hoch.
+    Narrator: An der linken Armlehne ist der Lack abgewetzt. Du legst deine Finger dorthin. Es ist genau die Stelle, an der eine Hand wartet. # player fe_shy
+    Narrator: Du nimmst das Kissen ab und steckst es in den Mantel. Dann hebst du den Stuhl hoch. # player fe_neutral
 - { kept_offer:
-    Narrator: In der Schublade liegt ein dicker Umschlag. Du hast ihn behalten, weil dir nie wieder jemand so viel bietet. Du nimmst ihn mit. Das Papier ist vorzüglich.
+    Narrator: In der Schublade liegt ein dicker Umschlag. Du hast ihn behalten, weil dir nie wieder jemand so viel bietet. Du nimmst ihn mit. Das Papier ist vorzüglich. # player fe_happy
 }
 CMD FadeToBG cape_road_fog
 CMD PlayMusic fog
-Narrator: Auf halber Höhe steht jemand im Nebel, mit einer Kerze. Es ist Corvin. Er hat ein rußiges Gesicht und keinen Mantel.
-Corvin_sleeves: Es brennt. Es ist ein prächtiges Feuer. Es erleuchtet den ganzen Nebel, und das war es dann. Es glüht. Es [i]zielt[/i] nicht. # fe_sad # holds candle # FadeToBG cape_road_white
+Narrator: Auf halber Höhe steht jemand im Nebel, mit einer Kerze. Es ist Corvin. Er hat ein rußiges Gesicht und keinen Mantel. # with player corvin_sleeves # corvin holds candle # corvin fe_sad # player fe_surprised
+Corvin_sleeves: Es brennt. Es ist ein prächtiges Feuer. Es erleuchtet den ganzen Nebel, und das war es dann. Es glüht. Es [i]zielt[/i] nicht. # fe_sad # holds candle # FadeToBG cape_road_white # with player # player fe_surprised
 Player: Dann muss was dahinter. Was, das spiegelt. # fe_neutral
-Corvin_sleeves: Mira hat neun Backbleche. Sie sind schwarz. Ich könnte sie scheuern. Ein Hemd habe ich noch. # fe_neutral # holds candle
-Narrator: Er zögert. Er sieht den Berg hinauf, dahin, wo sein eigenes Haus sein muss.
+Corvin_sleeves: Mira hat neun Backbleche. Sie sind schwarz. Ich könnte sie scheuern. Ein Hemd habe ich noch. # fe_neutral # holds candle # player fe_surprised
+Narrator: Er zögert. Er sieht den Berg hinauf, dahin, wo sein eigenes Haus sein muss. # corvin fe_shy
 * [FREE c9_trays „Scheuern wir die Bleche. Ich helfe.“]
     -> trays
 * [PRICE_TIER 2 ID c9_mirrors „Sie haben einen Ballsaal, Corvin.“]
@@ -147,82 +147,82 @@ Narrator: Er zögert. Er sieht den Berg hinauf, dahin, wo sein eigenes Haus sein
 === trays ===
 CMD FadeToBG oven_burning
 CMD PlayMusic warm_evening
-Narrator: Also kniest du um Mitternacht auf dem Boden eines Cafés, zusammen mit dem letzten Lisle, und scheuerst zwanzig Jahre Pflaumenkuchen von einem Blech.
+Narrator: Also kniest du um Mitternacht auf dem Boden eines Cafés, zusammen mit dem letzten Lisle, und scheuerst zwanzig Jahre Pflaumenkuchen von einem Blech. # with player corvin_sleeves # player fe_happy
 Corvin_sleeves: Erst Sand. Dann Essig. Dann haucht man darauf und denkt an jemanden. # fe_neutral
 Player: Wo haben Sie das gelernt? # fe_surprised
-Corvin_sleeves: Man entlässt das Dienstmädchen. Und dann ist da immer noch das Silber. Und dann ist es nicht mehr da, und man stellt fest, dass es einem fehlt. # fe_shy
+Corvin_sleeves: Man entlässt das Dienstmädchen. Und dann ist da immer noch das Silber. Und dann ist es nicht mehr da, und man stellt fest, dass es einem fehlt. # fe_shy # player fe_shy
 Narrator: Er nimmt dafür sein Hemd, unten, wo es lang ist. Es ist das gute. Es hatte drei Stopfstellen, und jede war besser als die davor.
-Mira: Das ist die verbrannte Ecke von damals, als ich sechzehn war! Das ist meine erste Hochzeitstorte! Ihr scheuert meine ganze Karriere ab! # fe_happy
-Narrator: Am stärksten scheuert sie selbst. Im vierten Blech siehst du ein Auge, dann einen Mund. Du hast Ruß bis in die Haare. Du siehst aus wie jemand, der hier wohnt.
+Mira: Das ist die verbrannte Ecke von damals, als ich sechzehn war! Das ist meine erste Hochzeitstorte! Ihr scheuert meine ganze Karriere ab! # fe_happy # player fe_happy # corvin fe_surprised
+Narrator: Am stärksten scheuert sie selbst. Im vierten Blech siehst du ein Auge, dann einen Mund. Du hast Ruß bis in die Haare. Du siehst aus wie jemand, der hier wohnt. # corvin fe_happy
 CMD FadeToBG oven_open
 Narrator: Sie halten die Bleche hinter den Ofen, im Halbkreis, die Haddad-Vettern, der Metzger, die ganze zweite Klasse. Mira biegt sie mit dem Knie zurecht.
 Narrator: Das Glühen zieht sich zusammen. Es bekommt eine Kante. Durch das zerbrochene Fenster geht es über den Kai hinaus, dick wie ein Mann und gelb wie Butter.
-Corvin_sleeves: Hol mich der Teufel. Es zielt. # fe_happy
+Corvin_sleeves: Hol mich der Teufel. Es zielt. # fe_happy # with player # player fe_happy
 -> large_hat
 
 === ballroom ===
-Corvin_sleeves: Darin hängen zwölf Spiegel. Das Einzige, was ich nie verkaufen konnte. Sie sind an der Wand befestigt, und meine Mutter sagt ihnen Gute Nacht. # fe_sad
+Corvin_sleeves: Darin hängen zwölf Spiegel. Das Einzige, was ich nie verkaufen konnte. Sie sind an der Wand befestigt, und meine Mutter sagt ihnen Gute Nacht. # fe_sad # player fe_surprised
 Player: Dann fragen wir sie besser. # fe_neutral
 CMD FadeToBG ballroom_piano
 CMD PlayMusic lisle_waltz
-Narrator: Sie sitzt im Rollstuhl am Fuß der Treppe und hat einen Hut auf. Sie muss schon eine Weile da sein. Auf ihren Knien liegt ein Schraubenzieher.
+Narrator: Sie sitzt im Rollstuhl am Fuß der Treppe und hat einen Hut auf. Sie muss schon eine Weile da sein. Auf ihren Knien liegt ein Schraubenzieher. # with player corvin_sleeves lisle # corvin fe_surprised # player fe_surprised
 Lisle: Ihr habt euch Zeit gelassen. Ich hab bis ans Fenster gehört, dass sie schon bei der Kanzel sind. # fe_neutral
-Corvin_sleeves: Mutter, ich muss dir vorher etwas sagen. Es geht um das Haus. Es könnte sein, dass das eine oder andere Bild… # fe_sad
-Lisle: Das sind Kopien, mein Lieber. Seit dem Sommer sind das Kopien. # fe_happy
+Corvin_sleeves: Mutter, ich muss dir vorher etwas sagen. Es geht um das Haus. Es könnte sein, dass das eine oder andere Bild… # fe_sad # player fe_sad
+Lisle: Das sind Kopien, mein Lieber. Seit dem Sommer sind das Kopien. # fe_happy # corvin fe_surprised # player fe_surprised
 Narrator: Du hast Corvin ohne Geld gesehen und ohne Schirm. Ohne Gesicht hast du ihn noch nie gesehen.
 Corvin_sleeves: Du hast gesagt, man hätte sie gereinigt. # fe_surprised
-Narrator: „Ich hab gesagt, er sieht glücklicher aus. Das würdest du auch, wenn sie dich gemalt hätte. Sie ist besser als der Holländer. Ich hoffe, du schreibst ihr.“
+Narrator: „Ich hab gesagt, er sieht glücklicher aus. Das würdest du auch, wenn sie dich gemalt hätte. Sie ist besser als der Holländer. Ich hoffe, du schreibst ihr.“ # corvin fe_shy # lisle fe_happy # player fe_happy
 Corvin_sleeves: Jeden Tag. # fe_shy
-Narrator: „Und du machst ein sehr gutes Pferd, wenn du mich dran vorbeischiebst“, sagt sie. „Aber ich weiß es seit Ostern. Ein Pferd entschuldigt sich nicht in Kurven.“
-Narrator: Er kniet sich hin und legt ihr das rußige Gesicht in den Schoß. Sie gönnt ihm einen Moment. Dann gibt sie ihm den Schraubenzieher.
+Narrator: „Und du machst ein sehr gutes Pferd, wenn du mich dran vorbeischiebst“, sagt sie. „Aber ich weiß es seit Ostern. Ein Pferd entschuldigt sich nicht in Kurven.“ # corvin fe_surprised # lisle fe_happy
+Narrator: Er kniet sich hin und legt ihr das rußige Gesicht in den Schoß. Sie gönnt ihm einen Moment. Dann gibt sie ihm den Schraubenzieher. # corvin fe_sad # lisle fe_shy # player fe_shy
 Narrator: Sie kommen von der Wand, einer nach dem anderen, jeder so hoch wie eine Tür. Dahinter ist die Tapete rot wie beim letzten Ball. # FadeToBG ballroom_bare
-Narrator: Und dann gehen sie den Berg hinunter: zwölf Spiegel im Nebel, um Mitternacht, jeder mit vier Beinen. # FadeToBG cape_road_fog
-Narrator: Du trägst einen mit Jonah. Darin ist eine Kerze und eine Straße und eine Frau, die dir entgegenkommt, mit Ruß auf der Nase. Du nickst ihr zu.
+Narrator: Und dann gehen sie den Berg hinunter: zwölf Spiegel im Nebel, um Mitternacht, jeder mit vier Beinen. # FadeToBG cape_road_white
+Narrator: Du trägst einen mit Jonah. Darin ist eine Kerze und eine Straße und eine Frau, die dir entgegenkommt, mit Ruß auf der Nase. Du nickst ihr zu. # with player jonah # player fe_happy
 CMD FadeToBG oven_mirrors
-Narrator: Sie stellen sie hinter dem Ofen auf, im Halbkreis. „Weiter nach links“, sagt die alte Mrs Lisle, die nichts sieht. Mit erhobener Hand fühlt sie, wo es warm ist.
-Narrator: „Da“, sagt sie. Und das ganze Feuer springt zum Fenster hinaus, über den Kai, in einem einzigen weißen Balken, an dem man Wäsche aufhängen könnte.
+Narrator: Sie stellen sie hinter dem Ofen auf, im Halbkreis. „Weiter nach links“, sagt die alte Mrs Lisle, die nichts sieht. Mit erhobener Hand fühlt sie, wo es warm ist. # with player lisle # lisle fe_happy
+Narrator: „Da“, sagt sie. Und das ganze Feuer springt zum Fenster hinaus, über den Kai, in einem einzigen weißen Balken, an dem man Wäsche aufhängen könnte. # player fe_surprised
 -> large_hat
 
 === large_hat ===
-Narrator: Jemand zieht dich am Ärmel. Da steht das kleine Mädchen und hält mit beiden Händen ihren großen Hut vor sich. # alone
-Narrator: „Ich hab keine Möbel“, sagt sie. „Aber er ist fast so groß wie ein Stuhl.“
+Narrator: Jemand zieht dich am Ärmel. Da steht das kleine Mädchen und hält mit beiden Händen ihren großen Hut vor sich. # alone # with player # player fe_surprised
+Narrator: „Ich hab keine Möbel“, sagt sie. „Aber er ist fast so groß wie ein Stuhl.“ # player fe_shy
 * [FREE c9_hat Sie damit zum Feuer hochheben]
     ~ hat = 1
-    Narrator: Sie schiebt ihn hinein, wie man einen Brief einwirft. Einen Moment lang liegt im Ofen ein Hut aus purem Gold.
-    Narrator: Dann ist er weg, und auf deinem Arm sitzt ein sehr kleines Mädchen mit Haaren wie eine Pusteblume.
+    Narrator: Sie schiebt ihn hinein, wie man einen Brief einwirft. Einen Moment lang liegt im Ofen ein Hut aus purem Gold. # player fe_surprised
+    Narrator: Dann ist er weg, und auf deinem Arm sitzt ein sehr kleines Mädchen mit Haaren wie eine Pusteblume. # player fe_happy
 * [FREE c9_keep Ihn ihr wieder aufsetzen]
     ~ hat = 2
     Player: Den lässt du auf. Hier muss doch einer stehen, den sie wiedererkennen. # fe_neutral
-    Narrator: Sie denkt darüber nach. Dann klettert sie auf einen Poller, bindet die Schnur unterm Kinn zu und fängt an, erkannt zu werden.
+    Narrator: Sie denkt darüber nach. Dann klettert sie auf einen Poller, bindet die Schnur unterm Kinn zu und fängt an, erkannt zu werden. # player fe_happy
 - -> blue_fire
 
 === blue_fire ===
 { foot == 1:
-    Narrator: In deinem Mantel stößt etwas gegen den Ofen. Es ist der alte Fuß vom Klavier. Er will immer noch wissen, wohin es geht.
-    Narrator: Du legst ihn obendrauf. Und einen Atemzug lang ist das ganze Feuer blau.
-    Mira: Das ist das Salz! Der ist zur See gefahren! # fe_surprised
+    Narrator: In deinem Mantel stößt etwas gegen den Ofen. Es ist der alte Fuß vom Klavier. Er will immer noch wissen, wohin es geht. # with player
+    Narrator: Du legst ihn obendrauf. Und einen Atemzug lang ist das ganze Feuer blau. # player fe_surprised
+    Mira: Das ist das Salz! Der ist zur See gefahren! # fe_surprised # player fe_surprised
 }
 -> door
 
 === door ===
 CMD PlayMusic fog
 { kept_offer:
-    Narrator: Du wirfst den Umschlag hinein. Er brennt grün und bemerkenswert lange. „Ich sagte doch, es ist gut“, sagt Corvin.
+    Narrator: Du wirfst den Umschlag hinein. Er brennt grün und bemerkenswert lange. „Ich sagte doch, es ist gut“, sagt Corvin. # with player corvin_sleeves # corvin fe_happy # player fe_happy
 }
-Narrator: Der Ofen hat eine Eisentür mit einem Griff wie an einer Pumpe. Mira hat ihn links, du hast ihn rechts. Um die Hände habt ihr Geschirrtücher gewickelt. # alone
-Mira: Ich dachte früher, er wohnt da drin. Hab ich dir das erzählt? # fe_sad
+Narrator: Der Ofen hat eine Eisentür mit einem Griff wie an einer Pumpe. Mira hat ihn links, du hast ihn rechts. Um die Hände habt ihr Geschirrtücher gewickelt. # alone # with player mira
+Mira: Ich dachte früher, er wohnt da drin. Hab ich dir das erzählt? # fe_sad # player fe_sad
 Player: Ja. # fe_sad
 Mira: Also los, Papa. Schön laut. # fe_sad
-Narrator: Auf. Es schlägt dir ins Gesicht. Du zählst: eins, zwei, drei. Zu. Und es ist Nacht.
+Narrator: Auf. Es schlägt dir ins Gesicht. Du zählst: eins, zwei, drei. Zu. Und es ist Nacht. # player fe_surprised # mira fe_surprised
 Narrator: Auf. Eins, zwei, drei. Zu.
 Narrator: Auf, zu.
-Narrator: Vierhundert Leute stehen am Kai und atmen nicht. Der Nebel hat es verschluckt. Er sieht nicht einmal aus, als hätte es ihm geschmeckt.
+Narrator: Vierhundert Leute stehen am Kai und atmen nicht. Der Nebel hat es verschluckt. Er sieht nicht einmal aus, als hätte es ihm geschmeckt. # player fe_sad # mira fe_sad
 Mira: Noch mal. # fe_neutral
-Narrator: Noch mal. Du hast eine Augenbraue verloren. Jetzt brennen die Pulte. Es riecht nach Tinte und Kaugummi. Noch mal.
+Narrator: Noch mal. Du hast eine Augenbraue verloren. Jetzt brennen die Pulte. Es riecht nach Tinte und Kaugummi. Noch mal. # mira fe_sad
 Narrator: Um halb eins machen deine Arme nicht mehr mit. Einer der Vettern übernimmt den Griff. Mira und du, ihr steht in dem Loch, wo das Fenster war, und dampft.
-Mira: Ruf was. Eine Stimme hört man auch, wenn man die Hand vor Augen nicht sieht. Hat Papa immer gesagt. Der wär längst da, allein vom Lärm. # fe_sad
+Mira: Ruf was. Eine Stimme hört man auch, wenn man die Hand vor Augen nicht sieht. Hat Papa immer gesagt. Der wär längst da, allein vom Lärm. # fe_sad # player fe_sad
 Player: Was soll ich denn rufen? # fe_sad
-Mira: Was rauswill. Die Luft reicht sowieso nur für eins. # fe_sad
+Mira: Was rauswill. Die Luft reicht sowieso nur für eins. # fe_sad # player fe_sad
 * [FREE c9_shout_elias „Elias!“]
     ~ called = "elias"
     Player: Elias! # fe_surprised
@@ -231,51 +231,51 @@ Mira: Was rauswill. Die Luft reicht sowieso nur für eins. # fe_sad
     Player: Ansel! # fe_surprised
 * [FREE c9_shout_both „Suppe!“]
     Player: Suppe! Es gibt SUPPE! # fe_surprised
-- Narrator: Es geht hinaus ins Weiße und kommt nicht zurück. Du hast nicht gewusst, dass du so laut sein kannst. Am Kai haben sich Leute umgedreht.
-Mira: So. Dann wissen wir das jetzt. # fe_happy
-Narrator: Sie hakt sich bei dir ein. Sie zittert am ganzen Körper, wie ein Kessel kurz davor. Dann bist du wieder dran mit der Tür.
+- Narrator: Es geht hinaus ins Weiße und kommt nicht zurück. Du hast nicht gewusst, dass du so laut sein kannst. Am Kai haben sich Leute umgedreht. # player fe_surprised # mira fe_sad
+Mira: So. Dann wissen wir das jetzt. # fe_happy # player fe_shy
+Narrator: Sie hakt sich bei dir ein. Sie zittert am ganzen Körper, wie ein Kessel kurz davor. Dann bist du wieder dran mit der Tür. # mira fe_sad # player fe_sad
 { saved_coal:
-    Narrator: „Jetzt?“, fragt Corvin. Das hattest du vergessen. Er hat noch einen Sack, aus all den dunklen Stunden. Das sind zehn Minuten Lampe.
+    Narrator: „Jetzt?“, fragt Corvin. Das hattest du vergessen. Er hat noch einen Sack, aus all den dunklen Stunden. Das sind zehn Minuten Lampe. # with corvin_sleeves # corvin fe_surprised # player fe_surprised
     Player: Jetzt! # fe_surprised
-    Narrator: Er rennt. Und hoch über den Dächern, mitten im Nirgendwo, ist ein Draht. Er ist braun. Er ist gelb. Der Lichtstrahl steht im Nebel auf und geht los.
+    Narrator: Er rennt. Und hoch über den Dächern, mitten im Nirgendwo, ist ein Draht. Er ist braun. Er ist gelb. Der Lichtstrahl steht im Nebel auf und geht los. # without corvin # player fe_surprised # mira fe_surprised
     Narrator: Zehn Minuten. Ein Mast aus Licht auf dem Berg und eine Tür aus Licht am Kai. Wer beide sieht, weiß, wo er ist.
 - else:
-    Narrator: Hoch über den Dächern bewegt sich etwas Kleines. Es ist Tilda. Sie steht auf der Galerie vom Turm, mit einem brennenden Besen, und schreibt damit.
+    Narrator: Hoch über den Dächern bewegt sich etwas Kleines. Es ist Tilda. Sie steht auf der Galerie vom Turm, mit einem brennenden Besen, und schreibt damit. # player fe_surprised # mira fe_surprised
     Narrator: Lang. Lang. Kurz. Man sieht, dass er ihr schwer wird. Bei jedem Zeichen sinkt er tiefer und geht wieder hoch.
 }
-Narrator: Ein Uhr. Der Tisch vom Metzger fällt in sich zusammen. Die Schlange ist zu Ende. Jemand hat angefangen, den Tresen abzuschrauben.
-Jonah: Seid still. Bitte. # fe_neutral # FadeToBG quay_fog
+Narrator: Ein Uhr. Der Tisch vom Metzger fällt in sich zusammen. Die Schlange ist zu Ende. Jemand hat angefangen, den Tresen abzuschrauben. # player fe_sad # mira fe_sad
+Jonah: Seid still. Bitte. # fe_neutral # FadeToBG quay_fog # with player # player fe_surprised
 CMD PlayMusic hush
-Narrator: Er hat es nicht laut gesagt. Deshalb hören es alle. Er steht ganz vorn an der Kante, die Augen geschlossen, den Kopf schief.
+Narrator: Er hat es nicht laut gesagt. Deshalb hören es alle. Er steht ganz vorn an der Kante, die Augen geschlossen, den Kopf schief. # player fe_sad
 Narrator: Da ist das Tropfen der Dachrinnen. Da ist das Feuer. Dahinter ist nichts, und Jonah hört ihm zu.
-Narrator: Dann siehst du es auch. Es ist viel weiter links, als du gesucht hast. Es ist nicht größer als ein Stecknadelkopf.
+Narrator: Dann siehst du es auch. Es ist viel weiter links, als du gesucht hast. Es ist nicht größer als ein Stecknadelkopf. # player fe_surprised # jonah fe_surprised
 Narrator: Lang.
 Narrator: Lang.
 Mira: Los. Los, los, los, los! # fe_surprised
 Narrator: Kurz.
-Narrator: Niemand gibt einen Laut von sich. Was das heißt, wisst ihr alle seit einer Woche. Es war nur noch nie jemand auf dieser Seite davon.
-Jonah: „Fast zu Hause“, heißt das. # fe_sad
-Jonah: „Setz den Kessel auf.“ # fe_happy
+Narrator: Niemand gibt einen Laut von sich. Was das heißt, wisst ihr alle seit einer Woche. Es war nur noch nie jemand auf dieser Seite davon. # mira fe_surprised
+Jonah: „Fast zu Hause“, heißt das. # fe_sad # player fe_sad # mira fe_sad
+Jonah: „Setz den Kessel auf.“ # fe_happy # player fe_shy # mira fe_surprised
 CMD PlayMusic kettles
-Mira: Den KESSEL! Wer hat einen [i]Kessel?[/i] Setzt den verdammten Kessel [i]auf![/i] # fe_happy
+Mira: Den KESSEL! Wer hat einen [i]Kessel?[/i] Setzt den verdammten Kessel [i]auf![/i] # fe_happy # player fe_happy # jonah fe_happy
 -> rope
 
 === rope ===
 CMD FadeToBG quay_kettles
 Narrator: Zuerst kommen die Riemen, aus dem Takt. Dann eine Stimme, die zählt. Dann kommt der grüne Bug aus dem Nebel, als würde ihn jemand zeichnen.
 Narrator: Diesmal dreht keiner dem Boot den Rücken zu. Aber alle haben die Hände voller Kessel.
-Elias_soaked: Du! Leuchtturm! # fe_happy
+Elias_soaked: Du! Leuchtturm! # fe_happy # with player # player fe_surprised
 CMD TimerStart 8 1
-Elias_soaked: Fang! # fe_happy
+Elias_soaked: Fang! # fe_happy # player fe_happy
 * [FREE c9_catch Fangen]
     { caught_rope:
-        Narrator: Es trifft dich wie ein nasser Hund. Den würdest du überall erkennen. Um den Poller, und andersrum.
+        Narrator: Es trifft dich wie ein nasser Hund. Den würdest du überall erkennen. Um den Poller, und andersrum. # player fe_happy
     - else:
-        Narrator: Es trifft dich wie ein nasser Hund. Das hast du nicht gewusst. Du hast es bisher nur vorbeifliegen hören. Du hältst fest, mit allem, was du hast.
+        Narrator: Es trifft dich wie ein nasser Hund. Das hast du nicht gewusst. Du hast es bisher nur vorbeifliegen hören. Du hältst fest, mit allem, was du hast. # player fe_surprised
     }
 * [FREE c9_dive Hinterher, die Stufen hinunter]
-    Narrator: Es fällt zu kurz. Also gehst du hinterher, bis zum Gürtel, und kriegst es am Schwanz. Die Kälte nimmt dir den Atem und gibt ihn als Schrei zurück.
-- Narrator: Das Boot dreht bei. Zwei Männer sind darin, grau wie Brotteig. Der eine hat beide Riemen. Der andere hat beide Becher und hält sie dir entgegen.
+    Narrator: Es fällt zu kurz. Also gehst du hinterher, bis zum Gürtel, und kriegst es am Schwanz. Die Kälte nimmt dir den Atem und gibt ihn als Schrei zurück. # player fe_surprised
+- Narrator: Das Boot dreht bei. Zwei Männer sind darin, grau wie Brotteig. Der eine hat beide Riemen. Der andere hat beide Becher und hält sie dir entgegen. # with ansel_oilskin # ansel holds mug # ansel fe_shy # player fe_sad
 Ansel_oilskin: Wir haben nichts verloren. Ich habe den ganzen Weg gezählt. # fe_shy # holds mug
 CMD FadeToBG moment_hands
 Narrator: Ihre Hände liegen auf der Kaikante. Vier Stück, nebeneinander. Du hast zwei.
@@ -284,46 +284,46 @@ Player: Kommt her. # fe_sad
 * [FREE c9_first_elias Zuerst Elias herausziehen]
     ~ first = "elias"
     ~ elias += 1
-    Narrator: Er kommt über die Kante wie etwas Schweres, gut Gebautes. Er lässt deine Hand nicht los. Er hat vergessen, dass sie kein Riemen ist.
-    Elias_soaked: Ich hab dich gesehen. Schön und klar. # fe_sad
-    Narrator: Darauf kannst du nicht antworten. Du legst die Stirn an seinen Pullover, und der Hafen läuft heraus, dir in den Kragen.
-    Narrator: Mira hat Ansel am Kragen und zieht. Er sagt zu jeder Stufe „danke“.
+    Narrator: Er kommt über die Kante wie etwas Schweres, gut Gebautes. Er lässt deine Hand nicht los. Er hat vergessen, dass sie kein Riemen ist. # with elias_soaked # elias fe_shy
+    Elias_soaked: Ich hab dich gesehen. Schön und klar. # fe_sad # player fe_sad
+    Narrator: Darauf kannst du nicht antworten. Du legst die Stirn an seinen Pullover, und der Hafen läuft heraus, dir in den Kragen. # player fe_sad
+    Narrator: Mira hat Ansel am Kragen und zieht. Er sagt zu jeder Stufe „danke“. # with ansel_oilskin # ansel fe_surprised
 * [FREE c9_first_ansel Zuerst Ansel herausziehen]
     ~ first = "ansel"
     ~ ansel += 1
-    Narrator: Er wiegt weniger, als du gedacht hast. Er fällt dir entgegen, mitsamt den Bechern. Seine Hände sind offen und wund. Sie sehen aus wie die eines anderen Mannes.
-    Ansel_oilskin: Ich bin gerudert. Ich bin wirklich gerudert. Er hat gesagt, ich werde langsamer schlechter. # fe_happy # holds mug
+    Narrator: Er wiegt weniger, als du gedacht hast. Er fällt dir entgegen, mitsamt den Bechern. Seine Hände sind offen und wund. Sie sehen aus wie die eines anderen Mannes. # with ansel_oilskin # ansel fe_shy # player fe_sad
+    Ansel_oilskin: Ich bin gerudert. Ich bin wirklich gerudert. Er hat gesagt, ich werde langsamer schlechter. # fe_happy # holds mug # player fe_shy
     Narrator: Er lacht, und seine Zähne klappern, und er hält sich an dir fest, als wärst du das Letzte auf einer Liste.
-    Narrator: Elias steigt allein heraus. Oben steht die alte Mrs Frost. Sie lässt beide Stöcke fallen, zieht ihm die Ohren lang und lässt sie dann nicht mehr los.
-- Narrator: Und dann kommen die Kessel. Es sind Dutzende. Du hättest nie gedacht, dass eine Stadt so viele hat, und alle kochen.
+    Narrator: Elias steigt allein heraus. Oben steht die alte Mrs Frost. Sie lässt beide Stöcke fallen, zieht ihm die Ohren lang und lässt sie dann nicht mehr los. # without player ansel # with elias_soaked frost_scarf # elias fe_surprised # frost fe_angry
+- Narrator: Und dann kommen die Kessel. Es sind Dutzende. Du hättest nie gedacht, dass eine Stadt so viele hat, und alle kochen. # without frost # with player # player fe_happy # elias fe_happy
 -> looking
 
 === looking ===
 { teeth:
-    Narrator: Dann steht Elias vor dir, in jeder Hand einen Kessel, mit dem Rücken zum Meer. Er hat sich kein einziges Mal umgedreht. Du merkst es früher als er. # without ansel
+    Narrator: Dann steht Elias vor dir, in jeder Hand einen Kessel, mit dem Rücken zum Meer. Er hat sich kein einziges Mal umgedreht. Du merkst es früher als er. # without ansel # with elias_soaked # elias fe_shy # player fe_shy
     Player: Du guckst in die falsche Richtung. # fe_shy
-    Elias_soaked: Nein. # fe_shy
+    Elias_soaked: Nein. # fe_shy # player fe_shy
 }
 -> fetched
 
 === fetched ===
 { foot == 1:
-    Elias_soaked: Dazwischen war mal was Blaues. Ich hab gesagt, das ist Treibholz. Das Stück kenn ich. Das hinkt. # fe_happy
+    Elias_soaked: Dazwischen war mal was Blaues. Ich hab gesagt, das ist Treibholz. Das Stück kenn ich. Das hinkt. # fe_happy # player fe_happy
 }
 { foot == 2:
     Ansel_oilskin: Wir haben jemanden mitgebracht. Er kam uns entgegen, bei den Zähnen. # fe_shy
-    Narrator: Er holt ihn aus dem Ölzeug. Es ist der alte Fuß vom Klavier.
-    Elias_soaked: Er wollte ihn nicht dalassen. Er hat gesagt, sie hätten zusammen gespielt. # fe_neutral
+    Narrator: Er holt ihn aus dem Ölzeug. Es ist der alte Fuß vom Klavier. # player fe_surprised
+    Elias_soaked: Er wollte ihn nicht dalassen. Er hat gesagt, sie hätten zusammen gespielt. # fe_neutral # player fe_happy # ansel fe_shy
 }
 { home == 1:
-    Narrator: In deiner Tasche sind drei Löffel. Als du Holz holen kamst, war gedeckt, und du konntest sie nicht liegen lassen.
+    Narrator: In deiner Tasche sind drei Löffel. Als du Holz holen kamst, war gedeckt, und du konntest sie nicht liegen lassen. # with elias_soaked ansel_oilskin # player fe_shy
     Narrator: Du gibst jedem einen und behältst einen.
-    Ansel_oilskin: Drei. # fe_sad
+    Ansel_oilskin: Drei. # fe_sad # player fe_sad # elias fe_surprised
     Narrator: Er zählt sie noch einmal. Ausnahmsweise scheint es nicht um die Zahl zu gehen.
 }
 { home == 2:
-    Narrator: In deinem Mantel sind zwei Paar Socken. Du hast sie im Licht des vierten Streichholzes vom Ofen genommen. Sie sind noch ein bisschen warm.
-    Narrator: Also setzen sie sich auf die Kaitreppe, vor vierhundert Leuten, und wechseln die Socken. Keiner denkt daran wegzusehen.
+    Narrator: In deinem Mantel sind zwei Paar Socken. Du hast sie im Licht des vierten Streichholzes vom Ofen genommen. Sie sind noch ein bisschen warm. # with elias_soaked ansel_oilskin # player fe_shy
+    Narrator: Also setzen sie sich auf die Kaitreppe, vor vierhundert Leuten, und wechseln die Socken. Keiner denkt daran wegzusehen. # player fe_happy # elias fe_happy # ansel fe_happy
 }
 -> paint
 
@@ -331,34 +331,34 @@ Player: Kommt her. # fe_sad
 CMD FadeToBG cafe_floor_night
 CMD PlayMusic warm_evening
 Narrator: Zum Sitzen ist nichts mehr da. Ganz Saltmere hockt auf dem Boden, um einen Ofen, in einem Café ohne Fenster. Keiner will nach Hause.
-Narrator: Elias hat eine Decke, und Ansel hat die andere Hälfte davon. Sie trinken aus derselben Tasse. Offenbar ist das da draußen geregelt worden.
-Corvin_sleeves: Und das Licht? Waren Sie dort? # fe_neutral
+Narrator: Elias hat eine Decke, und Ansel hat die andere Hälfte davon. Sie trinken aus derselben Tasse. Offenbar ist das da draußen geregelt worden. # with player elias ansel # elias holds cup # player fe_happy
+Corvin_sleeves: Und das Licht? Waren Sie dort? # fe_neutral # without player
 Elias: Nein. Wir sind genau drauf zu gerudert, bis es ausging. Es kam nicht näher. # fe_neutral # holds cup
-Ansel: Es ist wie mit der Rente. # fe_neutral
-Narrator: Es ist still. Dann fängt Elias an zu zittern. Du greifst nach der Decke. Aber er lacht. Du hast noch nie zwei so müde Menschen so lachen sehen.
-Elias: So Sachen sagt der seit den Zähnen. # fe_happy
+Ansel: Es ist wie mit der Rente. # fe_neutral # elias fe_surprised
+Narrator: Es ist still. Dann fängt Elias an zu zittern. Du greifst nach der Decke. Aber er lacht. Du hast noch nie zwei so müde Menschen so lachen sehen. # elias fe_happy
+Elias: So Sachen sagt der seit den Zähnen. # fe_happy # ansel fe_happy # corvin fe_surprised
 { called:
 - "elias":
-    Ansel: Wir haben dich gehört, weißt du. Woher, konnte man nicht sagen. Aber du hast „Elias“ gerufen, und danach ist er um einiges gerader gerudert. # fe_neutral
+    Ansel: Wir haben dich gehört, weißt du. Woher, konnte man nicht sagen. Aber du hast „Elias“ gerufen, und danach ist er um einiges gerader gerudert. # fe_neutral # without corvin # with player # player fe_shy # elias fe_shy
     Narrator: Elias liest den Boden der Tasse. Seine Ohren sind rot. Es könnte das Feuer sein.
 - "ansel":
-    Elias: Wir haben dich rufen hören. Da ist er aufgestanden, im Boot. Ich hatte ihm gesagt, er soll’s lassen. # fe_neutral
+    Elias: Wir haben dich rufen hören. Da ist er aufgestanden, im Boot. Ich hatte ihm gesagt, er soll’s lassen. # fe_neutral # without corvin # with player # player fe_shy
     Ansel: Es war mein Name. Ich dachte, da steht man auf. # fe_shy
 - else:
-    Elias: Da hat einer „Suppe“ gerufen. # fe_neutral
+    Elias: Da hat einer „Suppe“ gerufen. # fe_neutral # without corvin # with player # player fe_shy
     Ansel: Ich war nie im Leben so gerührt. # fe_neutral
 }
-Narrator: Das Feuer sackt zusammen. Irgendein Kind ist auf Corvin eingeschlafen. Er hält den Arm ganz still und sieht erschrocken aus.
-Player: Also war da draußen nichts. # fe_sad
-Narrator: Sie antworten nicht. Sie sehen einander an, über den Rand der Tasse. Ansel sieht als Erster weg.
-Elias: Da war die andere Hälfte von ihr. Die liegt auf einer Sandbank. Bloß das Heck. Bei Ebbe guckt ein Meter davon raus. # fe_sad
+Narrator: Das Feuer sackt zusammen. Irgendein Kind ist auf Corvin eingeschlafen. Er hält den Arm ganz still und sieht erschrocken aus. # without ansel # with corvin_sleeves # corvin fe_surprised
+Player: Also war da draußen nichts. # fe_sad # without corvin # with ansel
+Narrator: Sie antworten nicht. Sie sehen einander an, über den Rand der Tasse. Ansel sieht als Erster weg. # elias fe_sad # ansel fe_sad
+Elias: Da war die andere Hälfte von ihr. Die liegt auf einer Sandbank. Bloß das Heck. Bei Ebbe guckt ein Meter davon raus. # fe_sad # player fe_sad
 Elias: Ich wollte die Hand drauflegen. Wie man das so macht. # fe_neutral
 CMD PlayMusic lantern_mystery
-Narrator: Er holt die rechte Hand unter der Decke hervor. Er hält sie ans Feuer und dreht sie um.
-Narrator: Die Handfläche ist weiß.
-Ansel: Es ist ihr Name. „Constance, Saltmere.“ Jemand hat ihn nachgemalt. Alle Buchstaben, sehr ordentlich. # fe_sad
-Mira: Aber die liegt da seit zwanzig Jahren. Wer malt denn… # fe_surprised
+Narrator: Er holt die rechte Hand unter der Decke hervor. Er hält sie ans Feuer und dreht sie um. # player fe_surprised
+Narrator: Die Handfläche ist weiß. # ansel fe_sad
+Ansel: Es ist ihr Name. „Constance, Saltmere.“ Jemand hat ihn nachgemalt. Alle Buchstaben, sehr ordentlich. # fe_sad # player fe_surprised # elias fe_sad
+Mira: Aber die liegt da seit zwanzig Jahren. Wer malt denn… # fe_surprised # without ansel # player fe_surprised
 Elias: Leinöl und Bleiweiß. Das braucht eine Woche zum Trocknen, im November. # fe_neutral
-Narrator: Er legt einen Finger auf die Handfläche und nimmt ihn weg. Es bleibt ein Abdruck.
-Elias: Die Farbe ist noch nass. # fe_surprised # instant_emotion
+Narrator: Er legt einen Finger auf die Handfläche und nimmt ihn weg. Es bleibt ein Abdruck. # player fe_surprised # mira fe_surprised
+Elias: Die Farbe ist noch nass. # fe_surprised # instant_emotion # player fe_surprised # mira fe_surprised
 -> END
