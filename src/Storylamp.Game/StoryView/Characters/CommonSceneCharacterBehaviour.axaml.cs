@@ -17,11 +17,11 @@ namespace Storylamp.Game.StoryView;
 /// </summary>
 public sealed partial class CommonSceneCharacterBehaviour : UserControl
 {
-    private const double SecondsToStepBack = 0.22;
+    private const double SecondsToStepBack = 0.3;
     private const double SecondsToStepForward = 0.32;
 
-    /// <summary>How far from where they speak nobody is seen any more.</summary>
-    private const double Beyond = 960;
+    /// <summary>How far from the middle nobody is seen any more.</summary>
+    private const double Beyond = 1080;
 
     /// <summary>Where the words end, so that they leave free what people do with their hands, and the picture that is told of.</summary>
     private const double Foot = 1700;
@@ -84,7 +84,15 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
 
     private Gait Gait => Gait.With(_feeling);
 
-    private StagePlace PlaceOutside => new(SpeakingX + (IsOnTheLeft ? -Beyond : Beyond), Gait.Scale, !IsOnTheLeft) { Rise = -Gait.Depth };
+    /// <summary>Everybody comes and goes on the side where they stand, and looks where they walk.</summary>
+    private StagePlace PlaceOutside
+    {
+        get
+        {
+            var isLeft = Place.X == 0 ? IsOnTheLeft : Place.X < 0;
+            return new(isLeft ? -Beyond : Beyond, Gait.Scale, !isLeft) { Rise = -Gait.Depth };
+        }
+    }
 
     public void SetCharacter(CommonCharacterAsset? asset, PlayerOutfitAsset? outfit = null, PlayerHaircutAsset? haircut = null) =>
         Figure.Show(asset, outfit, haircut);
@@ -195,7 +203,7 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
         {
             _feeling = Figure.Expression;
             ZIndex = ZIndexOf(place);
-            WalkIn(Gait.Seconds, Ease.OutSine);
+            WalkIn(Gait.Seconds, Ease.OutSine, delay);
             return 0;
         }
         WalkTo(place, SecondsToStepBack, Ease.InOutSine, () =>
@@ -275,7 +283,7 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
 
     private void PlaceSpeech() => Pose.Of(Speech).Y = HasChoices ? 0 : Math.Max(Foot - BottomOfSpeech, 0);
 
-    private Tween WalkIn(double seconds, Easing easing)
+    private Tween WalkIn(double seconds, Easing easing, double delay = 0)
     {
         IsOnStage = true;
         if (!IsVisible)
@@ -286,7 +294,7 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
             var (pose, place) = (Pose.Of(MainMovingPart), PlaceOutside);
             (pose.X, pose.Y, pose.Scale, Figure.Brightness) = (place.X, -place.Rise, place.Scale, Place.Brightness);
         }
-        return WalkTo(Place, seconds, easing, () => Figure.ComeIn(Place.LooksRight), SecondsInTheDark);
+        return WalkTo(Place, seconds, easing, () => Figure.ComeIn(Place.LooksRight), SecondsInTheDark + delay);
     }
 
     private Tween WalkOut(double delay)
@@ -315,8 +323,8 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
                 if (_isListening && share < 1 && !SharedFrames.Include(tweens.Loop))
                     return;
                 pose.X = double.Lerp(fromX, place.X, share);
-                // In front of others, one sees where the pictures of people end who are raised.
-                pose.Y = double.Lerp(fromY, y, y < fromY ? share * share : Math.Sqrt(share)) + Gait.DipAt(share);
+                // In front of others, one sees where the pictures of people end who are raised: who comes forward is soon lower.
+                pose.Y = double.Lerp(fromY, y, y < fromY ? share : Math.Pow(share, 0.8)) + Gait.DipAt(share, Math.Abs(place.X - fromX));
                 pose.Scale = double.Lerp(fromScale, place.Scale, share);
                 Figure.Brightness = double.Lerp(fromBrightness, place.Brightness, share);
             }).Ease(easing));

@@ -10,6 +10,9 @@ public sealed class Company : Panel
 {
     private const int MostPeople = 3;
 
+    /// <summary>How much later than the one before them somebody comes who listens: nobody walks in step.</summary>
+    private const double SecondsBetweenListeners = 0.16;
+
     private readonly List<CommonSceneCharacterBehaviour> _present = [];
     private readonly List<CommonSceneCharacterBehaviour> _lastSpeakers = [];
 
@@ -98,13 +101,14 @@ public sealed class Company : Panel
             if (!_present.Contains(speaker))
                 Place(speaker);
         }
+        var coming = 0;
         var places = StagePlace.Of([.. _present.Select(view => view.IsOnTheLeft)], _present.IndexOf(speaker));
         foreach (var (view, place) in _present.Zip(places))
         {
             if (view == speaker)
                 view.Place = place;
             else
-                seconds = Math.Max(seconds, view.Listen(place, delay, speaker == Narrator));
+                seconds = Math.Max(seconds, view.Listen(place, view.IsOnStage ? delay : coming++ * SecondsBetweenListeners, speaker == Narrator));
         }
         return seconds;
     }

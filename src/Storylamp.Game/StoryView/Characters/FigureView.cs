@@ -131,7 +131,11 @@ public sealed class FigureView : Panel
         _body!.Layers = _layers.FindAll(layer => layer.Slot != FigureLayer.Mouth);
         _mouth!.Layers = _layers.FindAll(layer => layer.Slot == FigureLayer.Mouth);
         if (isSomebodyElse)
+        {
             SetExpression("neutral", isTweened: false);
+            // Nobody breathes and blinks together with others who come at the same time.
+            _skeleton?.Update(character!.storyNameId.Aggregate(0, (sum, letter) => ((sum * 7) + letter) % 120) / 10f);
+        }
         Show();
     }
 

@@ -11,8 +11,8 @@ internal sealed record Gait(double Depth, double Scale, double Seconds, Easing C
 {
     private const double Steps = 2;
 
-    /// <summary>How much lower people are in the middle of a step.</summary>
-    private const double Dip = 46;
+    /// <summary>How much lower people are in the middle of a step, as a share of its length.</summary>
+    private const double Dip = 0.09;
 
     private static readonly Gait Calm = new(0, 0.97, 0.5, Ease.OutSine);
 
@@ -28,8 +28,8 @@ internal sealed record Gait(double Depth, double Scale, double Seconds, Easing C
     /// <summary>Nobody waits long for who has spoken.</summary>
     public double SecondsToLeave => Seconds * 0.5;
 
-    /// <summary>How much lower somebody is for their steps, at a share of the way.</summary>
-    public static double DipAt(double share) => Dip * Math.Abs(Math.Sin(share * Steps * Math.PI));
+    /// <summary>How much lower somebody is for their steps, at a share of a way that is so long.</summary>
+    public static double DipAt(double share, double distance) => distance / Steps * Dip * Math.Abs(Math.Sin(share * Steps * Math.PI));
 
     public static Gait With(string feeling) => ByFeeling.GetValueOrDefault(feeling, Calm);
 }
