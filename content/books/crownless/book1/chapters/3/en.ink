@@ -124,25 +124,25 @@ Narrator: Without the curtain the throne's only a chair with a wall behind it.
 Narrator: Two hundred people have come early. At the back, by the doors, stand those who carry things.
 Narrator: The Lord Chamberlain puts the blue box on a table. He does it as he's always done it, with both arms, and bent knees.
 Narrator: "Before we begin," says the Duke of Marl, "I should like the people to [i]see.[/i]" And he throws open the lid.
-Narrator: They see. They see velvet, and a hole. # with player # player fe_surprised
+Narrator: They see. They see velvet, and a hole. # with rowan player # player fe_surprised # rowan fe_surprised
 { curtain:
-    Narrator: "You said yourself that you'd got nothing to hide," says the Duke. # player fe_sad
+    Narrator: "You said yourself that you'd got nothing to hide," says the Duke. # player fe_sad # rowan fe_sad
 - else:
-    Narrator: "And she wanted so much to keep the curtain," says the Duke, to the gallery. "She lost by a horse." # player fe_sad
+    Narrator: "And she wanted so much to keep the curtain," says the Duke, to the gallery. "She lost by a horse." # player fe_sad # rowan fe_sad
 }
 { plan:
 - "sew":
-    Narrator: So you take your crown out of your workbag. There's an "ah". It's gold, it has eight points. # player fe_happy
-    Narrator: The Duke picks it up by one of them. It bends. "Lining," says the Duke. # player fe_surprised
-    Narrator: You hear them begin to laugh. It starts at the front, by rank. # player fe_sad
+    Narrator: So you take your crown out of your workbag. There's an "ah". It's gold, it has eight points. # player fe_happy # rowan fe_happy
+    Narrator: The Duke picks it up by one of them. It bends. "Lining," says the Duke. # player fe_surprised # rowan fe_surprised
+    Narrator: You hear them begin to laugh. It starts at the front, by rank. # player fe_sad # rowan fe_sad
 - "bluff":
-    Narrator: You step up to the box. You put in both your hands, and lift, and put on what's there. # player fe_neutral
-    Narrator: You turn round. It's so quiet that one hears the fern. The whole third row has gone down on its knees.
-    Narrator: "There's nothing [i]there,[/i]" says the Duke. Somebody laughs. Then they all do, very fast, the third row loudest. # player fe_sad
+    Narrator: You step up to the box. You put in both your hands, and lift, and put on what's there. # player fe_neutral # rowan fe_neutral
+    Narrator: You turn round. It's so quiet that one hears the fern. The whole third row has gone down on its knees. # rowan fe_surprised # player fe_happy
+    Narrator: "There's nothing [i]there,[/i]" says the Duke. Somebody laughs. Then they all do, very fast, the third row loudest. # player fe_sad # rowan fe_sad
 - else:
-    Narrator: There's a gasp, and then a laugh. It starts at the front, by rank. You look at the doors. She said noon. She said it depends on the dough. # player fe_sad
+    Narrator: There's a gasp, and then a laugh. It starts at the front, by rank. You look at the doors. She said noon. She said it depends on the dough. # player fe_sad # rowan fe_sad
 }
-Narrator: "A kingdom," says the Duke of Marl, "is not a sewing room." And he claps his hands. # player fe_angry
+Narrator: "A kingdom," says the Duke of Marl, "is not a sewing room." And he claps his hands. # player fe_angry # rowan fe_angry
 -> cushion
 
 === cushion ===
@@ -150,26 +150,26 @@ CMD PlayMusic pumpkin_waltz
 Narrator: A footman comes down the red carpet with a cushion. There's a cloth on the cushion, and under the cloth there's something round, with points. # alone
 Narrator: The Duke kneels. He would like it to be put on him by the Bishop.
 Narrator: The Bishop takes off the cloth. He looks at it. He puts it on him.
-Narrator: It's a sponge. # with player # player fe_surprised
-Narrator: It has eight points, and the fifth is dented. It's filled with raspberry. It sinks down slowly over the Duke of Marl, as far as the ears. # player fe_happy
+Narrator: It's a sponge. # with rowan player # player fe_surprised # rowan fe_surprised
+Narrator: It has eight points, and the fifth is dented. It's filled with raspberry. It sinks down slowly over the Duke of Marl, as far as the ears. # player fe_happy # rowan fe_happy
 Narrator: "You said the crown," calls somebody from the doors. "I thought you meant the cake! Or did you want the [i]tin?[/i]"
 { plan == "bakery":
-    Narrator: It's Hetty, with a tray on her head, and behind her come six boys with baskets. She winks at you. It's hanging on her arm, like a handbag.
+    Narrator: It's Hetty, with a tray on her head, and behind her come six boys with baskets. She winks at you. It's hanging on her arm, like a handbag. # rowan fe_surprised # player fe_happy
 - else:
-    Narrator: It's Hetty, the baker's wife. She has arms like a bishop's legs, and flour up to the elbow. # player fe_surprised
+    Narrator: It's Hetty, the baker's wife. She has arms like a bishop's legs, and flour up to the elbow. # player fe_surprised # rowan fe_surprised
     Narrator: There's something black hanging on her arm, like a handbag. Where the soot's come off, it's gold.
 }
 { flattered:
-    Narrator: The Duke jumps up. There's a noise like a sail. It's a seam that had been hoping for the best. # player fe_happy
+    Narrator: The Duke jumps up. There's a noise like a sail. It's a seam that had been hoping for the best. # player fe_happy # rowan fe_happy
     Narrator: He sits down again, at once, on his own cushion, and doesn't get up for the rest of the reign.
 - else:
-    Narrator: The Duke jumps up. His breeches hold. You sewed them to forty-eight. There's raspberry running down his neck, and he has nothing to hold on to but a good fit. # player fe_happy
+    Narrator: The Duke jumps up. His breeches hold. You sewed them to forty-eight. There's raspberry running down his neck, and he has nothing to hold on to but a good fit. # player fe_happy # rowan fe_happy
 }
-Narrator: "It's [i]mine,[/i]" says the Duke, through the sponge. "It's been bought and paid for! There's a receipt!" # player fe_neutral
-Sable: There is. # fe_happy # holds letter # player fe_surprised
-Narrator: She's holding it up, between two fingers. She must have had it out of your pocket. # sable fe_happy # player fe_surprised
+Narrator: "It's [i]mine,[/i]" says the Duke, through the sponge. "It's been bought and paid for! There's a receipt!" # player fe_neutral # rowan fe_neutral
+Sable: There is. # fe_happy # holds letter # player fe_surprised # rowan fe_surprised
+Narrator: She's holding it up, between two fingers. She must have had it out of your pocket. # sable fe_happy # player fe_surprised # rowan fe_happy
 Sable: Has anybody ever read it to the end? Sleeve? It's under the fold. # fe_neutral # holds letter # player fe_neutral
-Narrator: You unfold it. It's Maud the Short's own writing, small and very straight. # without sable # player fe_surprised # player holds letter
+Narrator: You unfold it. It's Maud the Short's own writing, small and very straight. # without sable rowan # player fe_surprised # player holds letter
 Narrator: [i]"Lent, not sold. To be given back when everybody has eaten."[/i] # player fe_shy
 -> eaten
 
