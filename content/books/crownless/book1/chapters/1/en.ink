@@ -29,28 +29,28 @@ CMD OpenFaceCloset
 CMD OpenHairCloset court hr1_loose
 Sable: Who are you? # fe_neutral # with player # player fe_surprised
 Player: Your left sleeve, my lady. # fe_neutral
-Sable: Sleeves don't answer. # fe_neutral
+Sable: Sleeves don't answer. # fe_surprised
 Player: They do when one asks them, my lady. It's that or stab you. # fe_shy
 Narrator: One eyebrow goes up. It's said that men have been exiled by less of it. # sable fe_surprised # player fe_shy
 Sable: Has the sleeve got a name? # fe_happy # player fe_happy
 CMD EnterName player_name How does one address a sleeve?
-Sable: {player_name}. Tell me, {player_name}, what did the Duke of Marl say to his wife on Sunday? # fe_neutral # with player
+Sable: {player_name}. Tell me, {player_name}, what did the Duke of Marl say to his wife on Sunday? # fe_happy # with player
 Player: That he was at prayer. # fe_neutral
-Sable: And where was he? # fe_neutral
+Sable: And where was he? # fe_happy
 Narrator: You've let out the Duke's breeches twice since then. At the bakery, that's where. # player fe_happy
 * [FREE k1_tell "With the baker's wife. For the buns."]
     ~ sable += 1
     Player: With the baker's wife, my lady. But really for the buns. It's rather touching. # fe_happy
     Sable: You could have sold me that. # fe_surprised # player fe_happy
-    Player: It was a small one. I've got larger. # fe_neutral # sable fe_happy
+    Player: It was a small one. I've got larger. # fe_happy # sable fe_happy
 * [FREE k1_keep "I only hear seams, my lady."]
     ~ sable += 1
     Player: I only hear seams, my lady. # fe_neutral
     Sable: Good. If you had told me, I'd never have let you near my hem again. # fe_happy # player fe_happy
 - Narrator: She steps down from the stool, and the room gets colder by one lady. Behind the throne somebody coughs. It's the gardener, with a fern. # with rowan # rowan holds can # player fe_neutral # sable fe_neutral
-Rowan: She'll win, you know. She's got something on everyone. She's got something on the [i]fern[/i]. # fe_neutral # without sable
+Rowan: She'll win, you know. She's got something on everyone. She's got something on the [i]fern[/i]. # fe_sad # without sable
 Player: What have you put in the urn, Rowan? # fe_happy
-Rowan: I'm not standing. Any subject may, mind you. It's the law. Nobody's ever been rude enough to try. # fe_neutral # holds can # player fe_surprised
+Rowan: I'm not standing. Any subject may, mind you. It's the law. Nobody's ever been rude enough to try. # fe_shy # holds can # player fe_surprised
 Narrator: He waters the fern. He waters a bit of throne. # rowan fe_surprised # player fe_happy
 Rowan: What's that you've got there? # fe_surprised # holds can
 CMD PlayMusic lantern_mystery
@@ -80,12 +80,12 @@ Narrator: You have a round window, a stove the size of a hat, and nine gowns tha
 Narrator: The Duke of Marl comes up himself. He's out of breath. # with player # player fe_surprised
 Narrator: He has his breeches over his arm, and he's brought a bag of buns, so as not to have come about the breeches. # player fe_happy
 Narrator: "They've shrunk," says the Duke. "It'll be the damp." # player fe_neutral
-Player: It's been a very damp spring, Your Grace. # fe_neutral
+Player: It's been a very damp spring, Your Grace. # fe_shy
 Narrator: You put the tape round him. It goes round, and round, and then it's finished, and the Duke isn't. # player fe_surprised
 CMD TimerStart 10 2
 Narrator: "Well?" says the Duke. "What does it say?" # player fe_shy
 * [FREE k1_true "Forty-eight, Your Grace."]
-    Player: Forty-eight, Your Grace. # fe_neutral
+    Player: Forty-eight, Your Grace. # fe_shy
     Narrator: The Duke is silent. Nobody's told him a number since his wedding. "Thank you," he says. # player fe_shy
     Narrator: "One does wonder." And then he lets his stomach go, and looks ten years happier. # player fe_happy
 * [FREE k1_flatter "Forty-four, if one's fair."]
@@ -100,8 +100,8 @@ Narrator: "Well?" says the Duke. "What does it say?" # player fe_shy
     Narrator: You put it in your pocket, with the chalk. # player fe_neutral
 - Narrator: Then it's Rowan. He's carrying a watering can with a lid on it. It steams. # with rowan player # rowan holds can # player fe_surprised
 Player: Rowan. That smells of leeks. # fe_surprised
-Rowan: The fern likes leeks. # fe_neutral # holds can # player fe_happy
-Player: Does it like a napkin? # fe_neutral
+Rowan: The fern likes leeks. # fe_shy # holds can # player fe_happy
+Player: Does it like a napkin? # fe_happy
 Narrator: He looks at the napkin over his arm. He's the only person in this palace who can't lie, and he does it every day at one and at seven. # rowan fe_shy
 Rowan: It's a very clean fern. # fe_shy # holds can # player fe_happy
 -> portraits
@@ -112,16 +112,16 @@ CMD PlayMusic crownless_court
 Narrator: You go down together, past the portraits. Fourteen queens. They've all been painted with their heads just outside the frame. # with rowan player
 Player: Have you ever seen it, Rowan? The crown? # fe_neutral
 Rowan: Nobody has. It's in its box. When they crown one, they draw the curtain. It's so holy, they say, it'd hurt your eyes. # fe_neutral # player fe_surprised
-Player: I've sewn for two queens. I've measured them for everything. Nobody ever gave me a hat size. # fe_neutral # rowan fe_surprised
+Player: I've sewn for two queens. I've measured them for everything. Nobody ever gave me a hat size. # fe_surprised # rowan fe_surprised
 Narrator: He stops. # rowan fe_surprised
-Rowan: Why'd you want to be queen, anyway? If it was allowed? # fe_neutral # player fe_surprised
+Rowan: Why'd you want to be queen, anyway? If it was allowed? # fe_shy # player fe_surprised
 * [FREE k1_pockets "I'd like to be asked something."]
     Player: I'd like to be asked something. Only once. And not, "Is it ready?" # fe_sad # rowan fe_sad
     Rowan: What would you like for supper? # fe_shy # player fe_surprised
     Narrator: He says it quite seriously. Then he goes as red as Lady Sable. You say, leeks. # rowan fe_shy # player fe_happy
 * [FREE k1_door "I'd like a door with my name on it."]
     Player: I'd like a door with my name on it. A shop. With a bell. # fe_shy # rowan fe_happy
-    Rowan: What sort of bell? # fe_neutral
+    Rowan: What sort of bell? # fe_happy
     Narrator: You've known that since you were nine. You tell him, all the way down the red carpet. It takes two hundred yards. He wants to know how it's hung. # player fe_happy # rowan fe_happy
 - -> urn
 
@@ -135,7 +135,7 @@ Narrator: "I haven't [i]got[/i] one," she whispers. "I've lain awake. I've never
     Player: Say that you like your husband, my lady. # fe_neutral
     Narrator: She goes white. "But that's [i]true,[/i]" says the Countess of Wick. "If that got about!" She writes it down with a shaking hand, and folds it eight times. # player fe_happy
 * [FREE k1_none "Then you're the only one, my lady."]
-    Player: Then you're the only one here, my lady. I'd put that in. # fe_neutral
+    Player: Then you're the only one here, my lady. I'd put that in. # fe_happy
     Narrator: She thinks about it. You can see it arrive. She writes: "I've got nothing to hide." Later it'll be read out, and nobody will believe a word. # player fe_happy
 - Narrator: You look at the mouth of the urn. It's just as wide as a hand. It doesn't say whose. # player fe_neutral
 -> vote
@@ -143,7 +143,7 @@ Narrator: "I haven't [i]got[/i] one," she whispers. "I've lain awake. I've never
 === vote ===
 Narrator: A trumpet. The doors. They're coming to vote, and you're standing beside the urn with a needle, and a dead woman's gown over your arm. # player fe_surprised
 Narrator: They file in by rank. It takes a while. A marquess and an earl are stuck in the door, out of politeness. # player fe_happy
-Player: Any subject, you said? # fe_neutral
+Player: Any subject, you said? # fe_happy
 Rowan: I said that [i]nobody's ever been rude enough.[/i] # fe_surprised
 CMD OpenCloset court of12_needle court_outfit
 CMD UnlockCloset

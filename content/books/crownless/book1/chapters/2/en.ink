@@ -34,21 +34,21 @@ Ottoline: Oh, don't get up. Oh, you [i]have.[/i] # fe_happy # player fe_surprise
 Narrator: Two hundred people have seen her carried out, feet first, at Candlemas. The Bishop, who did the sermon, sits down on a choirboy. # ottoline fe_happy # player fe_surprised # sable fe_surprised
 Ottoline: It was a beautiful sermon, Humphrey. "She bore it with patience." I was in the vestry, with a pie. # fe_happy # player fe_happy # holds bread
 Narrator: The Lord Chamberlain is the first to find his voice. "Your late Majesty," he says, "is dead." # player fe_surprised # sable fe_neutral
-Ottoline: I'm having a bun. # fe_neutral # player fe_happy # holds bread
+Ottoline: I'm having a bun. # fe_happy # player fe_happy # holds bread
 Narrator: "There was a service," says the Lord Chamberlain. "There's a tomb. It cost more than the bridge. It can't be undone, there isn't a form."
 Narrator: He's almost crying. "You're not entitled to a bun." # player fe_neutral
 Ottoline: Then that's settled. I'm dead. I find it suits me. And who's won? # fe_happy # player fe_happy # holds bread
 Narrator: Nobody breathes. They look at the urn. They look at the scrap of lining in Lady Sable's hand. And then, one after another, they look for somebody to look at. # sable fe_sad # player fe_sad
 Ottoline: "A size larger than she did at her funeral." My dears. An heir who isn't one, a battle that wasn't, that's only gossip. [i]That's[/i] a secret. # fe_happy # player fe_shy # sable fe_sad
-Ottoline: Who sewed that? # fe_neutral # player fe_surprised
+Ottoline: Who sewed that? # fe_happy # player fe_surprised
 CMD TimerStart 10 1
-Sable: Think very carefully, sleeve. # fe_neutral # player fe_surprised
+Sable: Think very carefully, sleeve. # fe_sad # player fe_surprised
 * [FREE k2_me "I did. And your left shoulder pinches."]
     Player: I did, Your Majesty. And your left shoulder pinches. I can see it from here. # fe_neutral # ottoline fe_surprised # sable fe_surprised
     Ottoline: It's been murder. # fe_happy # player fe_happy
 * [FREE k2_hand Hold up the needle]
     Narrator: You don't say anything. You hold up the needle. There's still a bit of black thread in it. # player fe_shy # ottoline fe_surprised # sable fe_surprised
-    Ottoline: There she is. Ten years, and I'd only ever seen the top of your head. # fe_neutral # player fe_shy
+    Ottoline: There she is. Ten years, and I'd only ever seen the top of your head. # fe_happy # player fe_shy
 - Narrator: It's a strange feeling. It begins at the neck. Four hundred eyes, and for the first time in your life there isn't a hem between you and them. # player fe_surprised # ottoline fe_happy
 Narrator: "By law," reads the Lord Chamberlain, in a voice like paper, "she's crowned at noon tomorrow. If she lasts."
 Player: If I last? # fe_surprised
@@ -65,7 +65,7 @@ Narrator: An earl kisses your thimble. A baroness asks if it's true that you do 
     Narrator: The Countess of Wick brings back your secret, in tissue paper. "He heard it read out," she says. "He cried. We're going to [i]walk[/i] home." # player fe_shy
 }
 Player: There's a horse on the stairs. # fe_surprised
-Rowan: It can't turn round. I've given it the fern's supper. # fe_neutral # player fe_surprised
+Rowan: It can't turn round. I've given it the fern's supper. # fe_shy # player fe_surprised
 Narrator: Then the Duke of Marl stands before you. He doesn't want a button. He's smiling, and there's a crumb on it. # player fe_neutral # rowan fe_neutral
 Narrator: "People have been saying it's undignified," says the Duke.
 Narrator: "That curtain. Fourteen queens, and no one's ever seen one crowned. I move that it's taken down. So that the people can see."
@@ -78,7 +78,7 @@ Narrator: It sounds reasonable. You've known the Duke's seat for ten years, and 
     Player: It's a good curtain. I lined it. I'd like it to stay. # fe_neutral
     Narrator: "Then we'll vote," says the Duke. The council's on your stairs anyway. It goes down from step to step, and comes up again. Fourteen for, fourteen against. # player fe_surprised
     Narrator: The horse stamps. "Carried," says the Duke. You hear him hum as far as the second floor. # rowan fe_sad # player fe_sad
-- Rowan: What does he want with a curtain? # fe_neutral # player fe_neutral
+- Rowan: What does he want with a curtain? # fe_surprised # player fe_neutral
 Player: He doesn't want it. He wants what's behind it. # fe_neutral # rowan fe_surprised
 -> sable_comes
 
@@ -86,27 +86,27 @@ Player: He doesn't want it. He wants what's behind it. # fe_neutral # rowan fe_s
 CMD PlayMusic two_chairs
 Narrator: The last one comes at eleven. She shuts the door behind her, leans on it, and takes off her shoes. # without rowan # with sable player # sable fe_sad # player fe_surprised
 Sable: I'd have been very good, you know. # fe_sad # player fe_sad
-Player: I know, my lady. I've seen you count the silver with your eyes shut. # fe_neutral
+Player: I know, my lady. I've seen you count the silver with your eyes shut. # fe_sad
 Narrator: She puts a little book on your table. It's black. Ministers have fainted at the sight of it. Everyone's in it, they say, by the alphabet. # sable holds notebook # sable fe_sad # player fe_surprised
-Sable: You'll be needing that. # fe_neutral # holds notebook # player fe_surprised
+Sable: You'll be needing that. # fe_sad # holds notebook # player fe_surprised
 * [FREE k2_open Open it]
     ~ kept_book = 1
     Narrator: You open it at M, for Marl. It's white. You look up yourself. It's all white. It's never been written in. # player fe_surprised # sable fe_sad
-    Sable: My mother took in washing. Nobody looks at whoever holds the soap. So I bought a book, and looked at [i]them.[/i] They've been telling me things ever since. # fe_neutral # player fe_shy
+    Sable: My mother took in washing. Nobody looks at whoever holds the soap. So I bought a book, and looked at [i]them.[/i] They've been telling me things ever since. # fe_sad # player fe_shy
     Player: There's nothing in it? # fe_surprised
     Sable: There never needed to be. They all know what ought to be in there. # fe_happy # player fe_happy
 * [FREE k2_push Push it back to her]
     ~ sable += 1
-    Player: It's yours, my lady. I only hear seams. # fe_neutral # sable fe_surprised
+    Player: It's yours, my lady. I only hear seams. # fe_shy # sable fe_surprised
     Narrator: She keeps her hand on it for a while. # sable fe_sad
     Sable: You're the first person who hasn't wanted to know what it says about them. # fe_surprised # player fe_shy
 - Narrator: She looks round. At the gowns, and the round window, and the stool in front of the mirror. # sable fe_sad # player fe_neutral
-Sable: What are you going to wear? # fe_neutral
+Sable: What are you going to wear? # fe_shy
 Player: This. I've got till noon, and everybody's buttons. # fe_shy
-Sable: Your hem's down. # fe_neutral # player fe_surprised
+Sable: Your hem's down. # fe_happy # player fe_surprised
 Narrator: It is. It's been down since Michaelmas. You've never had a minute to be the one on the stool. # player fe_sad # sable fe_neutral
 * [FREE k2_own "I'll do it in the morning."]
-    Player: I'll do it in the morning. # fe_neutral
+    Player: I'll do it in the morning. # fe_shy
     Narrator: "You won't," says Lady Sable. She leaves you one of her own pins. There's a ruby on it. # sable fe_neutral # player fe_happy
 * [PRICE_TIER 103 ID k2_stool Get up on the stool]
     ~ pinned = 1
@@ -154,7 +154,7 @@ Ottoline: Best seat in the house. I've seen a murder here, and I've seen a budge
 Player: Why did you do it, Your Majesty? # fe_neutral
 Ottoline: I wanted to know who'd miss me. Rowan did. And whoever does the laundry put lavender in my shroud. # fe_sad # player fe_sad # rowan fe_sad
 Player: That was me. # fe_shy
-Ottoline: I know, dear. That's when I started letting out the gown. One likes to leave a note for somebody who reads hems. # fe_neutral # player fe_surprised # rowan fe_neutral
+Ottoline: I know, dear. That's when I started letting out the gown. One likes to leave a note for somebody who reads hems. # fe_happy # player fe_surprised # rowan fe_neutral
 Narrator: She puts something on your knees. It's a box. # player fe_surprised # ottoline fe_happy
 Narrator: It's covered in blue leather, and there are fourteen names on the lid, in gold. The last one is hers. Below it there's room.
 Ottoline: Go on. It's yours at noon. # fe_neutral
@@ -165,11 +165,11 @@ CMD PlayMusic lantern_mystery
 Narrator: You open the lid. There's velvet. There's a round hollow in the velvet, where something used to lie. # player fe_surprised # ottoline fe_sad # rowan fe_surprised
 Narrator: There's nothing in it, apart from a hundred and forty years.
 Ottoline: There was a winter. It was in the time of Maud the Short. They'd eaten the seed corn, and then the horses. So she sold it. Four thousand sacks of rye. # fe_sad # player fe_sad # rowan fe_sad
-Ottoline: And then she had the curtain put up. And behind it she went like [i]this.[/i] # fe_neutral # player fe_surprised # rowan fe_surprised
+Ottoline: And then she had the curtain put up. And behind it she went like [i]this.[/i] # fe_sad # player fe_surprised # rowan fe_surprised
 Narrator: The late queen lifts both her hands. She takes hold of nothing, very carefully, and puts it on her head. # ottoline fe_neutral # player fe_surprised # rowan fe_surprised
 Narrator: She sits up straight under it. It's the heaviest thing you've ever seen.
 Player: Fourteen queens. # fe_surprised
-Ottoline: Ten. The first four had one. The rest of us had posture. # fe_neutral # player fe_surprised
+Ottoline: Ten. The first four had one. The rest of us had posture. # fe_happy # player fe_surprised
 Rowan: So there's no crown. And tomorrow there's no curtain. # fe_surprised
 Narrator: It's very quiet. You can hear the horse breathing, four floors up. # player fe_sad # rowan fe_sad # ottoline fe_sad
 Player: The Duke knows. # fe_surprised # ottoline fe_surprised

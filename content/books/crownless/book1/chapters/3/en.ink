@@ -28,12 +28,12 @@ VAR heart = "none"      // with whom she leaves: rowan, sable or none
 CMD FadeToBG sewing_room
 CMD PlayMusic lantern_mystery
 Narrator: It's three in the morning. In nine hours two hundred people will watch you put on a crown that's in another man's house. You've got a thimble. # with rowan player # player fe_sad # rowan fe_sad
-Rowan: We could go as well. She said the sea's nice. # fe_neutral # player fe_sad
-Player: And who'd be queen? # fe_neutral
+Rowan: We could go as well. She said the sea's nice. # fe_sad # player fe_sad
+Player: And who'd be queen? # fe_sad
 Narrator: You both think of the Duke of Marl. # rowan fe_sad # player fe_sad
 Sable: He'll let you open the box. He'll let them gasp. And then he'll clap his hands, and a footman brings in the real one, on a cushion. # fe_neutral # player fe_surprised # rowan fe_surprised
 Narrator: She's sitting on your coal box, with her feet in a copper bowl. # player fe_surprised # rowan fe_surprised # sable fe_neutral
-Sable: It's what I'd have done. But I'd have had better breeches. # fe_neutral # player fe_happy # rowan fe_neutral
+Sable: It's what I'd have done. But I'd have had better breeches. # fe_happy # player fe_happy # rowan fe_neutral
 Narrator: You smooth out the receipt on the ironing board. "Eight points, the fifth dented." You've read that somewhere. No. You haven't read it. # player holds letter # player fe_neutral
 { kept_bun:
     Narrator: You put your hand in your pocket. Chalk, thread. A bun. You put it on the receipt, and count. # player fe_surprised # rowan fe_surprised
@@ -45,7 +45,7 @@ Rowan: Why? # fe_surprised
 Player: Why does one give somebody a crown? He wanted to see her in it. # fe_happy # rowan fe_happy # sable fe_neutral
 Sable: And she took one look at it, and thought: eight portions. # fe_surprised # player fe_happy
 Narrator: There's an odd noise. It takes you a moment. You've never heard Lady Sable laugh. # sable fe_happy # player fe_surprised # rowan fe_surprised
-Sable: So. What does a seamstress do, at three in the morning, with a secret? # fe_neutral # player fe_neutral # rowan fe_neutral
+Sable: So. What does a seamstress do, at three in the morning, with a secret? # fe_happy # player fe_neutral # rowan fe_neutral
 * [FREE k3_sew Sew a crown]
     ~ plan = "sew"
     -> sewing
@@ -58,18 +58,18 @@ Sable: So. What does a seamstress do, at three in the morning, with a secret? # 
 
 === sewing ===
 CMD PlayMusic warm_evening
-Player: I'm not taking away a baker's tin at three in the morning. She'll be needing it. I'll make one. I've made a bishop look thin. # fe_neutral
+Player: I'm not taking away a baker's tin at three in the morning. She'll be needing it. I'll make one. I've made a bishop look thin. # fe_happy
 Narrator: You take buckram for the band. You take the gold lining of nine gowns that are waiting to be somebody. # player fe_neutral # rowan fe_neutral
 Narrator: Rowan threads the needles. # rowan fe_neutral
 Narrator: Lady Sable cuts up the Countess of Wick. She means the cloak. By six there are eight points, and by seven they're standing up. # with sable # player fe_happy # rowan fe_happy
-Rowan: It's beautiful. It's a bit soft. # fe_neutral # player fe_happy
+Rowan: It's beautiful. It's a bit soft. # fe_shy # player fe_happy
 Player: So am I. # fe_shy # sable fe_happy # rowan fe_happy
 Narrator: You dent the fifth one, with your thumb. It has to be right. # player fe_happy
 -> dressing
 
 === posture ===
 CMD PlayMusic warm_evening
-Player: Let the baker keep her tin. Ten queens did it with nothing. Show me how. # fe_neutral
+Player: Let the baker keep her tin. Ten queens did it with nothing. Show me how. # fe_happy
 Sable: Chin. No, that's a chin for stairs. A chin for [i]people.[/i] # fe_neutral # player fe_neutral
 Narrator: She puts the black book on your head. You walk up and down between the gowns. It falls off six times. Rowan catches it five times, and once it's the horse. # player fe_surprised # rowan fe_surprised # sable fe_neutral
 Sable: It's not about holding your head up. It's about there being something on it that would be a pity. # fe_neutral
@@ -105,8 +105,8 @@ CMD PlayMusic nine_gowns
 Narrator: At eleven you stand in front of the mirror. There's nobody else in it. # with player # player fe_surprised
 CMD OpenCloset court of12_needle noon_outfit
 { noon_outfit == "of12_needle":
-    Sable: You're going to be crowned with a pincushion on. # fe_neutral # with player # player fe_surprised
-    Player: I might need it. # fe_neutral
+    Sable: You're going to be crowned with a pincushion on. # fe_surprised # with player # player fe_surprised
+    Player: I might need it. # fe_happy
 - else:
     Sable: Who made that? # fe_surprised # with player # player fe_shy
     Player: I did. I made all of them. # fe_shy # sable fe_surprised
@@ -114,7 +114,7 @@ CMD OpenCloset court of12_needle noon_outfit
 { pinned:
     Narrator: She looks at your hem. It's as straight as a signature. She doesn't say anything. She's very pleased with herself. # sable fe_happy # player fe_shy
 }
-Rowan: The curtain's down. They've folded it all wrong. # fe_neutral # player fe_surprised
+Rowan: The curtain's down. They've folded it all wrong. # fe_sad # player fe_surprised
 -> noon
 
 === noon ===
@@ -168,7 +168,7 @@ Narrator: "You said the crown," calls somebody from the doors. "I thought you me
 Narrator: "It's [i]mine,[/i]" says the Duke, through the sponge. "It's been bought and paid for! There's a receipt!" # player fe_neutral # rowan fe_neutral
 Sable: There is. # fe_happy # holds letter # player fe_surprised # rowan fe_surprised
 Narrator: She's holding it up, between two fingers. She must have had it out of your pocket. # sable fe_happy # player fe_surprised # rowan fe_happy
-Sable: Has anybody ever read it to the end? Sleeve? It's under the fold. # fe_neutral # holds letter # player fe_neutral
+Sable: Has anybody ever read it to the end? Sleeve? It's under the fold. # fe_happy # holds letter # player fe_neutral
 Narrator: You unfold it. It's Maud the Short's own writing, small and very straight. # without sable rowan # player fe_surprised # player holds letter
 Narrator: [i]"Lent, not sold. To be given back when everybody has eaten."[/i] # player fe_shy
 -> eaten
@@ -187,12 +187,12 @@ Player: I'd like to ask somebody something. # fe_neutral
     Narrator: "I've carried it up," he says. "I've not... One doesn't sit down, miss." # player fe_sad
 * [FREE k3_girl The girl who does the fires]
     ~ asked = "girl"
-    Player: You, by the coal. Have you eaten? # fe_neutral
+    Player: You, by the coal. Have you eaten? # fe_shy
     Narrator: She's about nine. She thinks it's a trick. "I'd the burnt bit off the toast," she says. # player fe_shy
     Narrator: And then, so that nobody gets into trouble: "It's my favourite bit."
 - Narrator: It's the first time a queen has ever asked. It goes along the back wall, from mouth to mouth. # player fe_sad
 Narrator: No. Not yet. Not since yesterday. After the guests. If there's any left.
-Player: Then it isn't due back. # fe_neutral
+Player: Then it isn't due back. # fe_sad
 Player: Hetty, how many buns have you got? # fe_neutral
 Narrator: {plan == "bakery":"Two hundred," says Hetty. "You told me to bring them."|"Two hundred," says Hetty. "They're for His Grace's party. He's paid."}
 Player: From the back, please. # fe_happy
@@ -222,14 +222,14 @@ Narrator: Everyone's looking at you. It's very quiet. Somewhere a long way up, t
     Narrator: Then it fits. You sit down on the throne. It has no pockets.
 * [FREE k3_sable Give it to Sable]
     ~ reign = "sable"
-    Player: My lady? You'd have been very good. # fe_neutral # with sable # sable fe_surprised
+    Player: My lady? You'd have been very good. # fe_shy # with sable # sable fe_surprised
     Sable: I lost. # fe_surprised # player fe_shy
-    Player: You lost to somebody who's never wanted to sit down. {kept_book:And you know what it's like to hold the soap.|And you're the only one who ever asked if the sleeve had a name.} # fe_neutral # sable fe_shy
+    Player: You lost to somebody who's never wanted to sit down. {kept_book:And you know what it's like to hold the soap.|And you're the only one who ever asked if the sleeve had a name.} # fe_happy # sable fe_shy
     Narrator: {sable > 2:Her hand isn't steady. You've seen that once before. This time you take hold of it.|Her hand isn't steady. You've seen that once before. You look away, as one does for a friend.}
     Narrator: She kneels, and you put it on. You take it in a little at the left. # sable fe_shy # player fe_happy
 * [FREE k3_tin Give it back to Hetty]
     ~ reign = "bakery"
-    Player: It says, "when everybody has eaten". They'll be hungry again at six. # fe_neutral
+    Player: It says, "when everybody has eaten". They'll be hungry again at six. # fe_happy
     Narrator: Hetty looks at you. Then she hangs it over her arm again. "I'd only just got it worn in," she says. "It does a lovely sponge." # player fe_happy
     Narrator: "But who's [i]queen?[/i]" cries the Lord Chamberlain. So you tell him. Whoever asks.
     Narrator: Each day somebody else, from the back. He looks for a form. Then he puts down the folder. # player fe_happy
@@ -239,8 +239,8 @@ Narrator: Everyone's looking at you. It's very quiet. Somewhere a long way up, t
 CMD PlayMusic warm_evening
 Narrator: At two the coach goes. The late queen leans out of the window, and waves a bun. She's going to paddle, she says. She's never had ankles before, officially.
 Narrator: You're sitting on the steps of the throne, with your shoes off. The hall's full of crumbs. Somebody will have to sweep that. You catch yourself getting up. # FadeToBG throne_empty # with player # player fe_shy
-Rowan: Sit down. I've got a broom. # fe_neutral # holds broom # player fe_surprised
-Sable: He's got a broom. # fe_neutral # player fe_happy # rowan fe_happy
+Rowan: Sit down. I've got a broom. # fe_happy # holds broom # player fe_surprised
+Sable: He's got a broom. # fe_happy # player fe_happy # rowan fe_happy
 Narrator: They've both sat down, one on each side of you. On the left there's red silk. On the right there's a good deal of earth. It's rather narrow, on a step. # rowan holds nothing # with rowan sable player # player fe_shy # rowan fe_happy # sable fe_neutral
 * [FREE k3_rowan "Rowan? What comes after my name?"]
     ~ heart = "rowan"

@@ -32,7 +32,7 @@ CMD EnterName player_name The name on the poster
 Narrator: {player_name}, it says, a metre high. Underneath, much smaller: "She's back." Underneath that, smaller still: "Saturday." # with vivienne player # vivienne fe_happy # player fe_surprised # player holds nothing
 Player: It's Tuesday! # fe_surprised
 Vivienne: That's what's so good about Saturday. It isn't Tuesday. # fe_happy # player fe_surprised
-Vivienne: I've even got you a page-turner. He comes with references. Well, he comes with a cello. # fe_neutral
+Vivienne: I've even got you a page-turner. He comes with references. Well, he comes with a cello. # fe_happy
 Theo: Hello. I'm Theo. I'm very good at sitting down. # fe_shy # player fe_surprised # vivienne fe_happy
 Narrator: He sits down. He misses the chair by the width of one trouser leg. # theo fe_surprised # player fe_happy # vivienne fe_happy
 Theo: I can also do it again. # fe_shy # player fe_happy
@@ -44,7 +44,7 @@ Theo: It's, um. It's a famously treacherous page. People write to each other abo
 Vivienne: I'll leave you two to it. The hall's heated until six. After that you'll have to be passionate. # fe_happy # theo fe_sad # player fe_shy
 CMD PlayMusic warm_evening
 Narrator: Four hundred empty seats. He opens the music and smooths it down, as one does with a cat that one doesn't know yet. # without vivienne # theo fe_happy # player fe_neutral
-Theo: You needn't play. We could just turn the pages. I like to practise. # fe_neutral
+Theo: You needn't play. We could just turn the pages. I like to practise. # fe_shy
 * [FREE n1_pages Just turn the pages]
     ~ theo += 1
     Narrator: So you turn the pages. You read it like a letter. At page four you notice that your left hand is humming along on your knee. # player fe_shy # theo fe_happy
@@ -79,19 +79,19 @@ CMD UnlockCloset
     Theo: That's... I'm going to turn two pages at once. # fe_surprised # with player # player fe_shy
     Narrator: He goes red, and then, all of a sudden, white. As if he'd heard what he'd said. # theo fe_surprised # player fe_surprised
 - else:
-    Vivienne: That? On my stage? It'll be a sensation, or it'll be washed. # fe_neutral # with player # player fe_happy
-    Theo: I think you should wear what doesn't make you turn two pages at once. # fe_neutral
+    Vivienne: That? On my stage? It'll be a sensation, or it'll be washed. # fe_surprised # with player # player fe_happy
+    Theo: I think you should wear what doesn't make you turn two pages at once. # fe_shy
     Narrator: Then he shuts his mouth, as if something had fallen out of it. # theo fe_surprised # player fe_neutral
 }
 Vivienne: I've sold three hundred and ninety seats. I kept ten for people who love you. They may have to move up a bit. # fe_happy # player fe_surprised
 Player: And if I stop again? # fe_sad
-Vivienne: Then we'll have had a very expensive pause, and I'll sell it as modern. # fe_neutral # player fe_sad
+Vivienne: Then we'll have had a very expensive pause, and I'll sell it as modern. # fe_happy # player fe_sad
 CMD PlayMusic empty_room
 Narrator: At six the heating goes off. He packs up the music. A pencil falls out, and you pick it up for him, and the score with it. # without vivienne # with theo player # player fe_neutral
 Narrator: It's an old one, with a coffee ring. And on page ten, at the bottom, there's [i]your[/i] fingering. In your own hand. # player fe_surprised # theo fe_sad
 Player: This is my copy. From that night. I left it on the piano. # fe_surprised # holds page # theo fe_sad
 Theo: Yes. # fe_sad
-Player: How did you get it? # fe_neutral
+Player: How did you get it? # fe_surprised
 Narrator: He looks at the four hundred seats, one after another, as if one of them might like to go first. # theo fe_sad # player fe_neutral
 Theo: You had a fever that evening, so you played from the music. Your usual man was ill, too. They fetched someone from the cello class. # fe_sad # player fe_surprised
 Theo: He'd never done it before. He was watching your hands. He ought to have been watching the page. # fe_sad # player fe_sad
@@ -113,7 +113,7 @@ Theo: Four fillings. # fe_shy # player fe_surprised
     Narrator: It begins somewhere in your left hand. You laugh until you have to hold on to the piano. # player fe_happy # theo fe_happy
     Narrator: It hums along. It's the first time in three years that it has heard you.
 * [FREE n1_turn "Then turn it for me now."]
-    Player: Then turn it for me now. # fe_neutral # theo fe_surprised
+    Player: Then turn it for me now. # fe_shy # theo fe_surprised
     Narrator: He wets his thumb. He takes the corner of page ten. # theo fe_neutral
     CMD PlayMusic warm_evening
     Narrator: It comes away from page twelve with a small, sweet crack, and there it lies. Eleven. It has eight bars. They're easy. # player fe_surprised # theo fe_shy

@@ -26,12 +26,12 @@ CMD OpenFaceCloset
 CMD OpenHairCloset train hr2_bob
 Hana_cap: Good evening. Tickets, please. # fe_neutral # with player # player fe_surprised
 Player: I think I'm on the wrong train. # fe_shy
-Hana_cap: That's what it says on the ticket. # fe_neutral # player fe_surprised
+Hana_cap: That's what it says on the ticket. # fe_happy # player fe_surprised
 Narrator: You put your hand into your coat pocket, for your travel card. It's not a travel card. # player fe_surprised
 CMD ShowItem train_ticket
 Hana_cap: May I? One adult, one way, window seat. It only needs the name. # fe_neutral # holds ticket # with player # player fe_surprised
 CMD EnterName player_name The name on the ticket
-Hana_cap: {player_name}. Thank you. The dining car is always open. The doors aren't. # fe_neutral # holds ticket # with player # player fe_neutral
+Hana_cap: {player_name}. Thank you. The dining car is always open. The doors aren't. # fe_happy # holds ticket # with player # player fe_neutral
 Hana_cap: There's a dress code. It's from 1911. There's also a trunk. # fe_neutral
 CMD OpenCloset train of13_midnight train_outfit
 CMD UnlockCloset
@@ -44,7 +44,7 @@ Player: Where does this train go? # fe_surprised
 Hana_cap: It doesn't go to places. It goes back to them. We stop only where one of our passengers has left something behind. # fe_neutral
 Player: Like an umbrella? # fe_neutral
 Hana_cap: It's hardly ever an umbrella. # fe_sad # player fe_sad
-Marlow: Twelve nights I've been on this train. I've left behind two wives, a city and a good hat. We've stopped for the hat. # fe_neutral # player fe_surprised
+Marlow: Twelve nights I've been on this train. I've left behind two wives, a city and a good hat. We've stopped for the hat. # fe_sad # player fe_surprised
 Narrator: The man across the aisle is wearing a trench coat, and the expression of somebody who's questioned the furniture. # player fe_happy
 Marlow: Marlow. I was following a man. He got on. He never got off. He isn't on board. Make something of that. # fe_neutral # player fe_neutral
 Player: Who was he? # fe_neutral
@@ -56,7 +56,7 @@ Narrator: The train stops. There's no platform. There's a parquet floor, a windo
 Narrator: On the chair there's a bow. # without marlow
 Theo: It's my teacher's. She said, "Play me the slow one before you go." I had a taxi waiting. # fe_sad # player fe_sad
 Theo: I said: next time. # fe_sad
-Hana_cap: You've got four minutes, sir. # fe_neutral
+Hana_cap: You've got four minutes, sir. # fe_sad
 Theo: Is she in there? # fe_sad
 Hana_cap: I only do the doors. # fe_sad
 Narrator: He doesn't move. The clock over the door does. # theo fe_sad # player fe_sad
@@ -77,7 +77,7 @@ Theo: I can't. Not by myself. # fe_sad
     Theo: You counted me in. Did you know that? You were tapping it on my shoulder. # fe_shy # with player # player fe_shy
     CMD FadeToBG train_car
 * [FREE e1_push Say: "I'll hold the door."]
-    Player: Go. I'll hold the door. # fe_neutral # theo fe_surprised
+    Player: Go. I'll hold the door. # fe_happy # theo fe_surprised
     CMD PlayMusic lilacs_at_nine
     Narrator: You put your foot in it. Hana sees your foot. She looks, with great care, at the ceiling. # player fe_happy # theo fe_sad
     ~ trusts_hana = 1
@@ -95,8 +95,8 @@ Hana_cap: Then I write "left of her own accord". I've got a very nice pen for it
 }
 Player: What have you left behind, Hana? # fe_neutral
 Narrator: She punches a hole in your ticket. It's shaped like a little house. # hana holds ticket # hana fe_sad # player fe_neutral
-Hana_cap: I'm staff. # fe_neutral # holds ticket # player fe_sad
-Marlow: That's what I wrote down, too. Then I underlined it. # fe_neutral # player fe_happy # hana fe_neutral
+Hana_cap: I'm staff. # fe_sad # holds ticket # player fe_sad
+Marlow: That's what I wrote down, too. Then I underlined it. # fe_happy # player fe_happy # hana fe_neutral
 -> dining_car
 
 === dining_car ===
@@ -108,22 +108,22 @@ CMD PlayMusic two_chairs
 Narrator: 00.50. The dining car's the next one along. It's always open. There's white linen, and a little lamp for every table, and nobody who cooks.
 Narrator: There are four kinds of soup. Yours is barley, with too much pepper. # with player
 Player: That's how it tastes at home. # fe_surprised
-Marlow: Mine's tomato. My first wife couldn't cook anything else. I asked for mustard, and I got a look. # fe_neutral # player fe_happy
+Marlow: Mine's tomato. My first wife couldn't cook anything else. I asked for mustard, and I got a look. # fe_happy # player fe_happy
 Theo: I've got school soup. I'm rather moved. It's horrible. # fe_happy # player fe_happy # marlow fe_happy
 Narrator: On a hook by the kitchen hangs a white steward's jacket, with a name in the collar that has worn off. # player fe_neutral # theo fe_neutral # marlow fe_neutral
 Player: Whose is that? # fe_neutral
-Hana_cap: He went to get something. # fe_neutral
+Hana_cap: He went to get something. # fe_sad
 Player: When? # fe_neutral
 Narrator: Hana straightens a spoon that's straight. # hana fe_sad # player fe_neutral
-Hana_cap: He'll be back directly. He only needed four minutes. # fe_neutral # player fe_sad
+Hana_cap: He'll be back directly. He only needed four minutes. # fe_sad # player fe_sad
 Marlow: You don't look like somebody who's on the wrong train. They're angry, as a rule. You sat down as if it were about time. # fe_neutral # without hana theo # player fe_surprised
 * [FREE e1_tired "I'd had a long day."]
-    Player: I'd had a long day. # fe_neutral
+    Player: I'd had a long day. # fe_sad
     Marlow: What did you do? # fe_neutral
     Narrator: You open your mouth. You got up. You made two sandwiches. You went... # player fe_surprised
     Narrator: And then you ran for the train. There's something missing between the sandwiches and the running.
     Player: I can't remember. # fe_surprised
-    Marlow: Nobody can. Not till we've stopped there. # fe_neutral # player fe_sad
+    Marlow: Nobody can. Not till we've stopped there. # fe_sad # player fe_sad
 * [FREE e1_turn "And who do you look like?"]
     Player: And who do you look like? # fe_happy
     Marlow: Like the man I'm after. Raincoat. Medium height. "Seems to be waiting for somebody." And then there's a thing I can't get past. # fe_neutral # player fe_happy
@@ -159,7 +159,7 @@ Narrator: "Would somebody hold her for a moment?" says the old lady. "I must sit
 Narrator: Ticket. Tissue. A peppermint. You feel in the other pocket. # player fe_surprised
 Player: My key's gone. # fe_surprised
 Theo: Perhaps it's in your case? # fe_neutral # player fe_surprised
-Player: I haven't got a case. # fe_neutral
+Player: I haven't got a case. # fe_surprised
 Narrator: Theo looks up. So you look up, too. In the net over your seat there's a small brown suitcase with a strap round it. Its label's turned to the wall. # theo fe_surprised # player fe_surprised
 * [FREE e1_label Turn the label round]
     ~ saw_label = 1
@@ -169,7 +169,7 @@ Narrator: Theo looks up. So you look up, too. In the net over your seat there's 
     Theo: Well, then it's yours! That's nice. People hardly ever find them again. # fe_happy # player fe_sad
     Narrator: You don't take it down. It looks rather heavy, for somebody who was only going home. # player fe_sad # theo fe_neutral
 * [FREE e1_notmine "That isn't mine."]
-    Player: That isn't mine. # fe_neutral
+    Player: That isn't mine. # fe_sad
     Narrator: You say it quite quickly. Theo nods. # theo fe_neutral # player fe_sad
     Narrator: You sit down with your back to it. It's over your head, so that isn't easy. # player fe_sad
 - -> linden

@@ -32,7 +32,7 @@ Player: I [i]was[/i] on my way there. # fe_angry
     Narrator: Above your head something slides an inch to the left in its net, and stops. # player fe_surprised # hana fe_surprised
 }
 Hana_cap: The doors will open on the left. You've got four minutes. You may bring one thing. It has to fit on your lap. # fe_neutral # player fe_sad
-Marlow: I'd take the hat. I took the hat. # fe_neutral
+Marlow: I'd take the hat. I took the hat. # fe_happy
 Narrator: The doors open. It smells of barley, and too much pepper. # player fe_surprised # marlow fe_neutral
 -> kitchen
 
@@ -60,7 +60,7 @@ Narrator: And every night you run after him, and bring him home.
 CMD ShowItem house_key
 Player: That's my key. # fe_surprised
 Narrator: It's lying on a letter. # player fe_surprised
-Player: If I was on my way home... # fe_neutral
+Player: If I was on my way home... # fe_surprised
 Player: How did I mean to get in? # fe_sad
 Narrator: On the calendar, Monday has a ring round it. It's in green ink. "Linden House, 9.00. Bring pyjamas." # player fe_surprised
 Narrator: You hadn't been running home. You'd been running. There's a bag in the net over your seat, and a ticket in your pocket that says "one way". # player fe_sad
@@ -84,9 +84,9 @@ Narrator: 01.20. No one asks. Theo has put his cello case between you and the co
 * [FREE e2_own "I left him. I left a note, and ran."]
     ~ owned_up = 1
     Player: I left him. He's eighty-four, and he can't find his shoes. I put a note on the table, and I ran. # fe_sad
-    Marlow: How long had you been doing it? # fe_neutral # player fe_sad
+    Marlow: How long had you been doing it? # fe_sad # player fe_sad
     Player: Two years. Every night. I haven't slept since the spring before last. # fe_sad
-    Marlow: I lasted four days with a dog. # fe_neutral # player fe_happy
+    Marlow: I lasted four days with a dog. # fe_shy # player fe_happy
     * [FREE e2_quiet Say nothing]
     Narrator: You don't say anything. Theo takes out his handkerchief, looks at it, and gives you the cloth that he wipes the cello with. It's cleaner. # theo fe_shy # player fe_sad
     Theo: It smells of rosin. People say it helps. I say it, mostly. # fe_shy # player fe_shy
@@ -97,7 +97,7 @@ Narrator: 01.20. No one asks. Theo has put his cello case between you and the co
 - Player: I've got to go back. Hana, when are we there again? # fe_sad
 Hana_cap: We don't stop twice. # fe_sad # player fe_sad
 Player: Ever? # fe_surprised
-Hana_cap: I couldn't tell you. They fetch their hat, and then they sit and look at it. # fe_neutral # player fe_sad
+Hana_cap: I couldn't tell you. They fetch their hat, and then they sit and look at it. # fe_sad # player fe_sad
 -> call
 
 === call ===
@@ -105,7 +105,7 @@ CMD PlayMusic evenfall_express
 Hana_cap: 01.55. Next stop: a telephone box in Carver Street. It's ringing. The doors will open on the left. # fe_surprised # player fe_surprised
 Marlow: That's mine. The night desk puts calls through to that box. I had a cigarette, and I thought, let it ring, it'll be the captain. # fe_sad # player fe_sad
 Hana_cap: You've got four minutes, Inspector. # fe_neutral
-Marlow: I've got twelve nights. I'd rather not. What if it's my second wife? # fe_neutral # player fe_neutral
+Marlow: I've got twelve nights. I'd rather not. What if it's my second wife? # fe_shy # player fe_neutral
 CMD TimerStart 10 1
 Narrator: It rings. It rings as telephones do when somebody's standing at the other end with the cord wound round their finger. # marlow fe_sad # player fe_surprised
 * [FREE e2_go Go with him]
@@ -143,7 +143,7 @@ Narrator: Hana looks at the white jacket, a long way off, on its hook in the din
 Hana_cap: I'm only staff. # fe_sad # player fe_sad
 * [FREE e2_leave Give her a moment]
     Narrator: You pick up the punch for her. You look at the ceiling, all of you. There are stars on it, painted by hand. # hana fe_sad # player fe_shy
-    Hana_cap: Thank you. I'll do the tickets now. # fe_neutral
+    Hana_cap: Thank you. I'll do the tickets now. # fe_sad
     Narrator: She does the tickets. She does each of them twice. # player fe_sad # hana fe_sad
 * [PRICE_TIER 103 ID e2_staff "Show me where the staff sleeps."]
     ~ saw_hana = 1
@@ -172,7 +172,7 @@ Narrator: She stops. She turns the card over. She turns it back. # hana fe_surpr
 Hana_cap: On the right. # fe_surprised # player fe_surprised
 Marlow: So? # fe_neutral
 Hana_cap: They don't open on the right. They never have. I didn't know they [i]could.[/i] # fe_surprised # player fe_surprised
-Theo: On the left there's what one has left behind. So what's on the right? # fe_neutral # without marlow # player fe_surprised # hana fe_surprised
+Theo: On the left there's what one has left behind. So what's on the right? # fe_surprised # without marlow # player fe_surprised # hana fe_surprised
 Narrator: The clock over the door jumps. It isn't ten past three any more. It's 23.58. # theo fe_surprised # player fe_surprised # hana fe_surprised
 Narrator: Outside there's snow, and a lamp, and a long empty platform with one person on it. He's wearing a good raincoat, and a tie. He's wearing tartan slippers. # FadeToBG train_window
 Narrator: He's looking along the windows, one after another, with a hand over his eyes.

@@ -52,18 +52,18 @@ Narrator: He's standing under the lamp. There's snow on his shoulders, and on hi
 Narrator: He looks at you, and you wait. There are evenings when he asks if you're from the gas.
 Emil: There you are. I've been all along the train. # fe_happy # player fe_surprised
 Player: Grandpa. You've come to meet somebody. # fe_sad
-Emil: Yes. You. # fe_neutral # player fe_surprised
+Emil: Yes. You. # fe_happy # player fe_surprised
 Narrator: You've brought him home from this platform seven hundred times. He's never once said that. # player fe_shy
 { took == "key":
     Emil: I had something for you. I'd got it in my hand when I left. It was important. # fe_sad # player fe_sad
     Narrator: He turns his pockets out. There's a watch, and a crust. There's a length of red wool, and nothing on it. # emil fe_sad # player fe_sad
     Player: Was it this? # fe_sad
     Narrator: You hold up the key. He shuts his eyes for a moment. # player holds key # emil fe_shy # player fe_sad
-    Emil: You'd left it on the table. I thought, how's the child going to get in? # fe_neutral # player fe_sad
+    Emil: You'd left it on the table. I thought, how's the child going to get in? # fe_sad # player fe_sad
 - else:
     Narrator: He puts his hand in his raincoat, and takes out something on a bit of red wool. He's been holding it so tightly that it's left its teeth in his palm. # player fe_surprised
     CMD ShowItem house_key
-    Emil: You'd left it on the table. I thought, how's the child going to get in? # fe_neutral # with player # player fe_sad
+    Emil: You'd left it on the table. I thought, how's the child going to get in? # fe_sad # with player # player fe_sad
 }
 Narrator: It's two miles from Linden Street to the station. He's walked it in slippers, in the snow, at eighty-four, and he hasn't forgotten why. # player fe_sad
 Narrator: He's gone over it at every corner, you find out later. Out loud. # player fe_shy
@@ -89,7 +89,7 @@ Emil: Were you going far? # fe_neutral # player fe_sad
     }
     Player: I was running away, Grandpa. From the shoes, and the bread bin. I was so tired. I wasn't going to come back. # fe_sad
     Narrator: He thinks about it. # player fe_sad # emil fe_neutral
-    Emil: I'd have gone sooner. I'm a lot of work. # fe_neutral # player fe_sad
+    Emil: I'd have gone sooner. I'm a lot of work. # fe_shy # player fe_sad
     Player: You are. # fe_sad
     Emil: Your grandmother ran away in sixty-eight. She got as far as the bakery. She brought me a poppy seed one. # fe_happy # player fe_happy
     Narrator: You laugh. # player fe_happy # emil fe_happy
@@ -102,13 +102,13 @@ Emil: Were you going far? # fe_neutral # player fe_sad
 * [FREE e3_scarf Take off your scarf, and wrap them up]
     ~ slippers = 1
     Narrator: You kneel down in the snow and wind your scarf round both his slippers. He holds on to your head. You used to hold on to his, when it was your laces. # FadeToBG moment_scarf
-    Emil: Double bow. # fe_neutral # FadeToBG platform_snow # with player # player fe_shy
+    Emil: Double bow. # fe_happy # FadeToBG platform_snow # with player # player fe_shy
     Player: Always. # fe_shy # emil fe_happy
 * [FREE e3_marlow "Inspector? I've found your man."]
     Player: Inspector? I've found your man. # fe_happy
     Marlow: Raincoat. Medium height. Slippers. # fe_surprised # player fe_happy
     Narrator: Marlow looks at him for a long time. Then he sits down on the step of the train and unlaces his shoes. # marlow fe_sad # emil fe_neutral
-    Marlow: Size nine. They're evidence. I'd like them back when it's closed. # fe_neutral # player fe_happy
+    Marlow: Size nine. They're evidence. I'd like them back when it's closed. # fe_shy # player fe_happy
 - -> hana
 
 === hana ===
@@ -123,7 +123,7 @@ Emil: Good evening, miss. # fe_neutral # hana fe_sad # player fe_sad
 Narrator: He hasn't recognised her. You hold your breath. Hana doesn't breathe at all. # player fe_sad # hana fe_sad
 Emil: You'll excuse me. You look just like somebody that I'm late for. # fe_surprised # hana fe_surprised # player fe_surprised
 Hana: By how much? # fe_sad
-Emil: Oh... four minutes. # fe_neutral # player fe_sad # hana fe_sad
+Emil: Oh... four minutes. # fe_shy # player fe_sad # hana fe_sad
 Narrator: He puts his hand in his raincoat again, in the inside pocket. # without player # hana fe_surprised
 Narrator: It's tissue paper. It's gone brown. There's something in it that you could blow away.
 Emil: Violets. That was it. They hadn't got any. I had to go right round to the other side. # fe_happy # hana fe_sad
@@ -167,14 +167,14 @@ Narrator: They both look at you. You're the one who always knows how late it is.
     -> cap
 
 === home ===
-Player: Come home with us. It's barley. There's too much pepper in it. # fe_neutral # hana fe_surprised # emil fe_happy
+Player: Come home with us. It's barley. There's too much pepper in it. # fe_happy # hana fe_surprised # emil fe_happy
 Hana: I can't. Who'll do the doors? # fe_surprised # player fe_sad
 Narrator: It's Theo who puts up his hand. # without emil # with theo # theo fe_shy # hana fe_surprised # player fe_surprised
 Theo: I'm very good at saying I'm sorry. I think that's most of it. # fe_shy # hana fe_surprised # player fe_surprised
 Narrator: Hana looks at him, and at the train, and at the violets. Then she opens the passenger list, and takes out her very nice pen. # hana fe_sad # theo fe_happy
 Narrator: [i]"Staff, one,"[/i] she writes. [i]"Left of her own accord."[/i] # hana fe_happy # player fe_happy # theo fe_happy
 Narrator: She steps down on to platform three. Nothing happens to her. She's only cold, and twenty-four, and it's snowing. # hana fe_shy # theo fe_happy
-Emil: Have you eaten? # fe_neutral # without theo # with player # player fe_happy # hana fe_shy
+Emil: Have you eaten? # fe_happy # without theo # with player # player fe_happy # hana fe_shy
 Hana: Not since sixty-one. # fe_happy # emil fe_happy # player fe_happy
 -> tail_light
 
@@ -189,7 +189,7 @@ Narrator: He kisses you on the forehead, as he did when he was on the night shif
 -> tail_light
 
 === cap ===
-Player: Give me the cap. It's one night. I can read out a card. # fe_neutral # hana fe_surprised # emil fe_surprised
+Player: Give me the cap. It's one night. I can read out a card. # fe_happy # hana fe_surprised # emil fe_surprised
 Hana: There's the old lady with the goose. She wants the 4.30. # fe_surprised # player fe_happy
 Player: {goose:The goose and I are friends.|There's a rule for that. You said so.} # fe_happy # hana fe_happy
 Narrator: It's a bit big for you. Hana puts the punch into your hand, and closes your fingers over it. Then you push them both towards the stairs. # player fe_happy # hana fe_shy # emil fe_happy
@@ -207,9 +207,9 @@ Narrator: She was standing there, with violets in her buttonhole, and she'd wash
 CMD FadeToBG platform_snow
 CMD PlayMusic platform_three
 { ending == "morning":
-    Marlow: I'm getting off here. I've got a telephone to answer. # fe_neutral # with player # player fe_shy
+    Marlow: I'm getting off here. I've got a telephone to answer. # fe_shy # with player # player fe_shy
 - else:
-    Marlow: I'm getting off here. I've found my man. I ought to tell somebody who isn't me. # fe_neutral # with player # player fe_shy
+    Marlow: I'm getting off here. I've found my man. I ought to tell somebody who isn't me. # fe_shy # with player # player fe_shy
 }
 { ending != "home":
     Theo: So am I. I've got a taxi waiting. I'd like to know what it says on the meter. # fe_shy # player fe_shy
@@ -231,14 +231,14 @@ Narrator: On Monday at eight there's a ring round the calendar. He's sitting in 
 Emil: It says, bring pyjamas. # fe_neutral # player fe_sad
 Player: It does. # fe_sad
 { told_him:
-    Emil: You needn't look like that. You told me yourself. I'm a lot of work. One doesn't do that with a staff of one. # fe_neutral # player fe_sad
+    Emil: You needn't look like that. You told me yourself. I'm a lot of work. One doesn't do that with a staff of one. # fe_happy # player fe_sad
 - else:
-    Emil: {took == "letter":I was looking for a peppermint, in your coat. And there was a letter.|I found my glasses. They were on top of a letter.} You write a very nice hand. # fe_neutral # holds letter # player fe_surprised
+    Emil: {took == "letter":I was looking for a peppermint, in your coat. And there was a letter.|I found my glasses. They were on top of a letter.} You write a very nice hand. # fe_shy # holds letter # player fe_surprised
     Narrator: He's read it. All nine. He pushes the jam over to you. # emil fe_shy # player fe_sad
 }
 * [FREE e3_monday "Let's look at it. Only by day."]
-    Player: Let's go and look at it. Only by day. You come home for supper, and I'll have slept. # fe_neutral # emil fe_neutral
-    Emil: Have they got a piano? # fe_neutral
+    Player: Let's go and look at it. Only by day. You come home for supper, and I'll have slept. # fe_happy # emil fe_neutral
+    Emil: Have they got a piano? # fe_happy
     Player: They've got a model railway. # fe_happy # emil fe_surprised
     Narrator: He's already got his coat on. In the evening he tells you that they're very nice there, but that none of them has any idea of points. # emil fe_happy # player fe_happy
 * [FREE e3_help Ring up, and ask for help instead]
@@ -256,7 +256,7 @@ Narrator: {slippers:He's wearing shoes. You do the laces. Double bow.|He's weari
 { ending:
 - "home":
     Narrator: There are three of you, on the bench on platform three. Hana has the flask. She reads out the departures, under her breath. She can't help it. # with hana # hana fe_happy # player fe_happy # emil fe_neutral
-    Emil: Who are we meeting? # fe_neutral
+    Emil: Who are we meeting? # fe_happy
     Hana: Nobody. We're just early. # fe_happy # player fe_happy # emil fe_surprised
 - "night":
     Narrator: Most nights, at 23.58, there's a train that isn't on the board. He gets on, with his jacket over his arm. # player fe_shy # emil fe_happy

@@ -56,7 +56,7 @@ Rowan: You should know that. It's in your letter. # fe_surprised # player fe_shy
 Rowan: Plums are for small things. Weather, whether you've washed. You can get away with a good deal by the plums, if you're quick. # fe_neutral # player fe_happy
 Rowan: The pears are strict. Don't thank anybody near the pears unless you mean it. And over there it's the old ones. I only whisper there. # fe_neutral # player fe_neutral
 Player: What if you just want to be polite? # fe_neutral
-Rowan: I go out on the road. # fe_neutral
+Rowan: I go out on the road. # fe_shy
 Narrator: He isn't joking. There's a flat stone out there, where he stands and tells the postman that it's no trouble. # player fe_surprised # rowan fe_neutral
 Player: And you've never lied? Not as a child? # fe_surprised
 Rowan: I tried. I said the goose had eaten the cake. They rang till it was dark. My father laughed so much that he had to hold on to the goose. # fe_happy # player fe_happy
@@ -64,7 +64,7 @@ Narrator: We remember that goose. It was deeply offended. # player fe_happy # ro
 Narrator: You look along the wall while he's talking. It's ten feet high. There are broken bottles on it, and one place without. # player fe_neutral
 Narrator: You note that down, behind your eyes, where you keep such things.
 Narrator: There's a stone at that place that sticks out. You stop. You have the feeling that one has on a stair in somebody else's house, when the foot already knows. # player fe_surprised
-Player: I must have seen a wall like that somewhere. # fe_neutral
+Player: I must have seen a wall like that somewhere. # fe_surprised
 Narrator: We don't ring. You have.
 Narrator: He leads you in under us. He walks as one walks among sleepers. You walk as one walks among shop windows. # player fe_neutral # rowan fe_neutral
 CMD FadeToBG orchard_apple
@@ -78,9 +78,9 @@ Rowan: Nobody's ever been that hungry. # fe_neutral # player fe_neutral
 CMD FadeToBG orchard_pottles
 CMD PlayMusic warm_evening
 Narrator: Somebody coughs at the gate. It's the Pottles, from the mill. They've got an appointment, and their good hats on.
-Rowan: I'd forgotten. They've been waiting since the old Listener went. You'd better sit. It's that bench. # fe_neutral # with player # player fe_surprised
+Rowan: I'd forgotten. They've been waiting since the old Listener went. You'd better sit. It's that bench. # fe_surprised # with player # player fe_surprised
 Player: Now? # fe_surprised
-Rowan: It's only a small one. Nobody's ever been hurt by a small one. # fe_neutral
+Rowan: It's only a small one. Nobody's ever been hurt by a small one. # fe_happy
 Narrator: We don't ring. He believes it. # rowan fe_happy
 Narrator: You sit down as you've seen judges do it, from below. Mr Pottle turns his hat round. He's seventy-four. He's been practising this on the road. # alone
 Narrator: "I gave her a shawl," he says. "When we got married. Green. I've always wanted to know if she liked it."
@@ -91,12 +91,12 @@ Narrator: You've robbed a bishop. You've been down a chimney in your stockings. 
 * [FREE o1_shawl Ask her another question]
     ~ shawl = 1
     ~ rowan += 1
-    Player: Mrs Pottle. Did you wear it? # fe_neutral # rowan fe_surprised
+    Player: Mrs Pottle. Did you wear it? # fe_shy # rowan fe_surprised
     Narrator: "Every Sunday," says Mrs Pottle. "For fifty-one years." We listen as hard as we can. There's nothing there but moss. # player fe_shy # rowan fe_surprised
     Narrator: "Ah," says Mr Pottle. He puts on his hat. He's grown an inch. She takes his arm, and over her shoulder she gives you a look like half a loaf. # player fe_happy # rowan fe_happy
     Rowan: You're not supposed to ask them anything. # fe_surprised # FadeToBG orchard_shed # with player # player fe_happy
     Player: Is that a rule? # fe_neutral
-    Rowan: No. It's just that nobody ever did. # fe_neutral
+    Rowan: No. It's just that nobody ever did. # fe_shy
 * [FREE o1_which Say which of them it was]
     Player: It was her. # fe_sad # instant_emotion # rowan fe_sad
     Narrator: It's true. It's what we're for. Mr Pottle nods a few times. "Well," he says, "it was a strong sort of green." # player fe_sad # rowan fe_sad
@@ -109,9 +109,9 @@ Narrator: Then there's tea. He makes it in the shed, in a can that's had nails i
 Narrator: Next to the bench there are nine hollows in the grass, in a row. You ask him if that's where he keeps the geese. # player fe_neutral
 Rowan: That's the judges. They bring cushions. They don't come for a shawl. # fe_sad # holds mug # player fe_neutral
 Player: What do they come for? # fe_neutral # holds mug
-Rowan: I go and do the hedge on those days. The far side. # fe_neutral # holds mug # player fe_surprised
+Rowan: I go and do the hedge on those days. The far side. # fe_sad # holds mug # player fe_surprised
 Narrator: That hedge is the best-kept hedge in the kingdom. You look along it. It's as straight as a ruler, and it's very, very long. # player fe_sad # rowan fe_sad
-Player: What's in the sock? # fe_neutral
+Player: What's in the sock? # fe_happy
 Rowan: A bell. I ring it when I come round a corner, so that they don't think I'm sneaking up. The young ones startle. # fe_shy # player fe_happy
 Narrator: We do not startle. # player fe_happy
 Narrator: Well. The young ones do.
@@ -119,13 +119,13 @@ Player: Have you always been here? # fe_neutral
 Rowan: My father had it before me. He's at the sea now, for his chest. He writes every month. {shawl:He'd have liked that, with the shawl.|He'd have known what to say to Mr Pottle.} # fe_happy # holds mug # player fe_happy
 Narrator: He says it so simply. We stand very still, all of us, and look at something else. A tree can do that. You'd have to know where our faces are. # player fe_happy # rowan fe_happy
 Player: You could come in for a lot of money, with ears like that in the garden. # fe_neutral
-Rowan: People think so. Then they ask their wife something. # fe_neutral # holds mug # player fe_happy
+Rowan: People think so. Then they ask their wife something. # fe_sad # holds mug # player fe_happy
 Narrator: You laugh. It gets away from you. It's an ugly little laugh with a snort in it, and there's nothing in it at all that's made up. # player fe_happy # rowan fe_surprised
 Narrator: He looks at you over his tea as though someone had opened a window on the side where he'd thought there was a wall. # rowan fe_shy # player fe_shy
 Narrator: You've still got a buyer in Ash Ferry. He has paid you half. He wants one apple, in wool, by the end of the week. In by the gate, out over the wall. # player fe_sad
 Narrator: "Is that your only coat?" he'd asked you. "Have you had anything hot?" You've been in houses with seven locks, and they'd been easier to leave. # player fe_sad # rowan fe_neutral
 Player: Why do you just let people in? You looked at my letter for about as long as it takes to sneeze. # fe_neutral
-Rowan: I can't read the Bishop's writing. Nobody can. And you looked cold. # fe_neutral
+Rowan: I can't read the Bishop's writing. Nobody can. And you looked cold. # fe_shy
 Player: I might have been anyone. # fe_surprised
 Rowan: Yes. But you'd come such a long way to be it. # fe_happy # player fe_shy
 -> flat_stone
@@ -175,14 +175,14 @@ Sable: Has she? May I? # fe_neutral
 Narrator: She takes off one glove for it. She doesn't read it. She looks at it. # sable holds letter # player fe_surprised # rowan fe_neutral
 Narrator: She holds it up against the light, and tilts it, and runs her thumb along the bottom edge.
 Narrator: You've only ever seen one person do that. You do it yourself, before you buy. # player fe_surprised
-Sable: Isn't it a beautiful hand? Who'd have thought that the Bishop still had such a steady "g"? # fe_neutral # holds letter # player fe_neutral
-Player: People say he's getting better all the time. # fe_neutral
+Sable: Isn't it a beautiful hand? Who'd have thought that the Bishop still had such a steady "g"? # fe_happy # holds letter # player fe_neutral
+Player: People say he's getting better all the time. # fe_happy
 Narrator: They do say so. You know three who do, and you've paid them all. # player fe_happy
 Sable: And wasn't he buried on Monday? # fe_happy # holds letter # player fe_surprised # rowan fe_surprised
 Narrator: We lean in. You can feel your ears getting warm. There's a great deal that you could say now, and it would all have bells on it. # player fe_shy
 Player: Then it's good that I've got it in writing. # fe_shy
 Narrator: Rowan has a coughing fit. Lady Sable folds up the letter, along your folds, more neatly than you had. She doesn't give it back. # rowan fe_shy # player fe_surprised # sable holds letter
-Sable: Did she have a pleasant journey? Did she come through Ash Ferry? Did she happen to meet the old one there? # fe_neutral # holds letter # player fe_neutral # rowan fe_neutral
+Sable: Did she have a pleasant journey? Did she come through Ash Ferry? Did she happen to meet the old one there? # fe_happy # holds letter # player fe_neutral # rowan fe_neutral
 Narrator: You did. He sold you his coat. You're wearing his coat. # player fe_shy
 Player: I met a man who was glad to be leaving. # fe_neutral
 Sable: Was he? And did he tell you why he left? # fe_happy # player fe_neutral

@@ -44,10 +44,10 @@ Narrator: She takes the leaf out of her hair, looks at it, and puts it in her gl
 === broom ===
 Narrator: There's glass up to your ankles. He fetches two brooms. It's the sort of thing one does. # without sable # player holds broom # rowan holds broom # player fe_neutral # rowan fe_neutral
 Narrator: You sweep from the wall, and he sweeps from the pond. Nobody talks. We'd help, if we could. It's our hair, after all.
-Player: What does she do with the name? # fe_neutral # holds broom
+Player: What does she do with the name? # fe_sad # holds broom
 Rowan: It gets written down. Then they come and fetch you. It isn't for what you did. It's for what you were going to say. # fe_sad # holds broom # player fe_surprised
 Player: They lock people up for something they [i]didn't[/i] say? # fe_surprised # holds broom
-Rowan: It's the law. To lie before the trees is to lie before the Crown. And we've rung by then, so it's as good as said. # fe_neutral # holds broom # player fe_sad
+Rowan: It's the law. To lie before the trees is to lie before the Crown. And we've rung by then, so it's as good as said. # fe_sad # holds broom # player fe_sad
 Narrator: People do look at us, when he says that. You do it as well. You lean on your broom, and look all the way up. # rowan fe_sad
 Narrator: We only ring. We'd like that to be understood. What they do with it afterwards is done indoors. # player fe_sad # rowan fe_sad
 Player: How many? # fe_sad # holds broom
@@ -59,7 +59,7 @@ Narrator: You put your hands into the pockets. They're deep. In the left one the
     Narrator: Someone has hung a green shawl over the gate. It's been folded very small. Rowan takes it in, out of the dew, and doesn't say whose it is. # rowan fe_sad # player fe_sad
 }
 Narrator: He tips the first barrow out behind the shed. There's a whole hill back there, green and brown and blue. It's everything we've ever dropped. # FadeToBG orchard_shed # with rowan player
-Rowan: I can't throw it away. It's mostly people's birthdays. # fe_neutral # player fe_happy
+Rowan: I can't throw it away. It's mostly people's birthdays. # fe_shy # player fe_happy
 CMD FadeToBG orchard_shed_night
 CMD PlayMusic warm_evening
 Narrator: By evening there are four barrows of leaves. The moon gets into them.
@@ -73,7 +73,7 @@ Narrator: And then there's nothing left to sweep. # player fe_shy # rowan fe_shy
 
 === birthdays ===
 Narrator: You've got two of those old leaves in your hand. You picked them off the hill behind the shed. You hold them up to the moon. # player fe_shy
-Rowan: I know most of them. I was there with the broom. # fe_neutral # player fe_neutral
+Rowan: I know most of them. I was there with the broom. # fe_happy # player fe_neutral
 * [FREE o2_green "Whose is the green one?"]
     ~ leaf = 1
     Rowan: The smith's boy. He was six. They gave him a whistle, and he'd wanted a dog. # fe_happy # player fe_happy
@@ -85,13 +85,13 @@ Rowan: I know most of them. I was there with the broom. # fe_neutral # player fe
 
 === cot ===
 Narrator: You get the Listener's bed. It's behind the shed, with a wall of planks between you and Rowan. There's a knot-hole in it. He's hung his hat over that. # FadeToBG orchard_cot # with player
-Player: Sleep well. # fe_neutral
+Player: Sleep well. # fe_shy
 Narrator: Nothing rings. You needn't look so startled. It's a wish. You can wish for anything you like, here. # player fe_surprised
 Rowan: I shan't. # fe_shy # alone
 Narrator: You lie there in your boots. You've tied the sheets together, out of habit, and the knot's a good one. # alone # with player
 Narrator: There's the window. There's the road, with the moon on it.
 Player: Rowan? What would you do, if you woke up and somebody had gone off with the apple? # fe_neutral
-Rowan: I'd look if she'd taken the bread, too. I've put it by the door. It's a long way to anywhere. # fe_neutral # alone
+Rowan: I'd look if she'd taken the bread, too. I've put it by the door. It's a long way to anywhere. # fe_shy # alone
 Narrator: You lie and look at the ceiling. You've been chased with dogs. You've been shot at, with salt, by a dean. None of that ever kept you in a bed. # without rowan # with player # player fe_shy
 Narrator: Towards four you untie the sheets, and put one of them back on.
 -> pedlar
@@ -117,7 +117,7 @@ Narrator: He ought to be shocked. He's turning the brush over in his hands, and 
 Rowan: You've never told a lie in here. Not one. I've listened to you for two days. I've never heard anybody work so hard. # fe_happy # player fe_surprised
 Narrator: No one's ever praised you for that before. You look for somewhere to put it. # player fe_shy # rowan fe_happy
 Narrator: He takes the brush into the shed. You're alone with us. You go up to the small pear tree, the strict one, and look round first. # without rowan # player fe_neutral
-Player: I only came for the apple. # fe_neutral
+Player: I only came for the apple. # fe_sad
 Narrator: She's silent. It's true, you did.
 { has_apple:
     Player: And I've got it. So now I'll be off. # fe_neutral
@@ -138,12 +138,12 @@ Player: What were you going to say? # fe_neutral
 Rowan: She was going to ask if I knew you. I was going to say no. # fe_sad # player fe_surprised
 Player: But you [i]don't[/i] know me. # fe_surprised
 Narrator: He looks up at us. He waits. We'd love to help him. # rowan fe_sad # player fe_sad
-Rowan: When it's dark, I'll show you something. Bring the ladder. And if you steal the ladder, I'll understand. # fe_neutral
+Rowan: When it's dark, I'll show you something. Bring the ladder. And if you steal the ladder, I'll understand. # fe_shy
 CMD PlayMusic deaf_tree
 CMD FadeToBG deaf_tree
 Narrator: Behind the shed, where the wall turns, stands a tree that we don't talk about.
 Narrator: It's as big as a house, and clear as water, and it hasn't made a sound for seven years.
-Rowan: The deaf one. You can say anything you like under it. # fe_neutral # with player # player fe_surprised
+Rowan: The deaf one. You can say anything you like under it. # fe_happy # with player # player fe_surprised
 Player: Anything? I'm a duchess. I hate money. I've got a very small appetite. # fe_happy # rowan fe_happy
 Narrator: Not a leaf moves. You sit down as though someone had taken off your shoes. # player fe_happy # rowan fe_happy
 Player: Now you. Tell me a lie. # fe_happy # rowan fe_surprised
@@ -170,7 +170,7 @@ Player: You were going to tell me something. # fe_neutral
 CMD PlayMusic two_chairs
 Rowan: Seven years ago I planted a graft here. I was twenty. A girl had climbed the wall for apples, and had fallen on me. # fe_shy # player fe_neutral
 Rowan: She told me fourteen lies in one hour. They rang so beautifully that I couldn't stop asking her things. # fe_shy # player fe_happy
-Player: What did she tell you? # fe_neutral
+Player: What did she tell you? # fe_happy
 Rowan: That she was a countess, and the shoes were being mended. That she'd eaten. That she had six brothers, all of them large. # fe_happy # player fe_happy
 Rowan: That she wasn't cold. That one was so loud that I gave her my socks. # fe_shy # player fe_shy
 Rowan: At the end she said, "I'll come back." And this one didn't ring. So I believed it. # fe_sad # player fe_surprised
@@ -203,14 +203,14 @@ Narrator: You've climbed a great many walls. You look at your hands, and then at
 Narrator: A leaf comes loose and falls. He catches it without looking. One learns to, here. # rowan fe_neutral # player fe_neutral
 Player: What would they have done to you? On Thursday? If I'd said your name? # fe_sad
 Rowan: I don't know. I've never asked what happens. You don't, when you live next to it. # fe_sad # player fe_sad
-Player: I could go and live under a hedge. I've done it. You get used to the beetles. # fe_neutral
+Player: I could go and live under a hedge. I've done it. You get used to the beetles. # fe_shy
 Rowan: I've got a very good hedge. # fe_shy # player fe_surprised
 Narrator: You look at him. He's gone red up to the hair, and that was red already. He'd meant it as an offer, and it had sounded better in his head. # rowan fe_shy # player fe_happy
 Narrator: You've got a buyer in Ash Ferry. You've got a week. You've always been able to say, to the minute, when it's time to leave a place. # player fe_neutral
 Narrator: That minute was yesterday, a little after tea. # player fe_shy
 Rowan: When she finds out that I let a thief in, she'll have the trees cut. She's wanted to for years. # fe_sad # player fe_sad
 Player: Then I'll be gone by Thursday. # fe_sad
-Rowan: No. Stay. Nothing's going to happen to you here. # fe_neutral # player fe_shy
+Rowan: No. Stay. Nothing's going to happen to you here. # fe_shy # player fe_shy
 Narrator: It's Friday, and the moon's come up over the wall. There's a smell of wet moss and tea. You lean back, and for once you don't look where the wall is lowest. # player fe_happy # rowan fe_happy
 Narrator: He means it. He means it with his whole face. # rowan fe_shy
 Narrator: And above your heads, after seven years, quite softly, the deaf tree says: # player fe_happy

@@ -31,7 +31,7 @@ Narrator: You're clever. We've said so before. You sat there with your back agai
 Player: You ring before. Not after. That's what everybody says about you. # fe_neutral
 Player: So it wasn't what he'd said. It was what he was going to say next. Rowan, what was it? # fe_surprised # rowan fe_surprised
 Narrator: He had to go back for it. He stood there with his hand on the bark, like a man who's looking for a word in the dark. # rowan fe_sad # player fe_neutral
-Rowan: I was going to say, I'll write to my father. He'll know what to do. # fe_neutral
+Rowan: I was going to say, I'll write to my father. He'll know what to do. # fe_happy
 Narrator: [i]Ting.[/i] # player fe_surprised # rowan fe_surprised
 Narrator: It isn't a lie if you believe it. We never ring for mistakes. We'd get no rest. That was a thing that only the old one would do, and he shouldn't have.
 Rowan: Perhaps it's only out of practice. # fe_happy # player fe_sad
@@ -41,9 +41,9 @@ Narrator: You had hold of the other rag. You'd thought you would only ask him th
 Rowan: Slow. He'd talk to you with his back turned, so that you'd have time. He was frightened of geese, and he kept one, because someone had wanted to eat it. # fe_happy # player fe_happy
 Rowan: He sang to the plums. He can't sing. I said so once, and he told me they couldn't hear the difference. # fe_happy
 Narrator: We could. We never let him see it. # rowan fe_happy # player fe_happy
-Rowan: When I'd done something wrong he used to say he'd done it. To anyone who came. The jug, the window. They'd ring like mad, and he'd just go on saying it. # fe_neutral
+Rowan: When I'd done something wrong he used to say he'd done it. To anyone who came. The jug, the window. They'd ring like mad, and he'd just go on saying it. # fe_happy
 Player: But then everybody knew it was you. # fe_surprised
-Rowan: Yes. But they knew he'd rather it was him. # fe_neutral # player fe_shy
+Rowan: Yes. But they knew he'd rather it was him. # fe_shy # player fe_shy
 Narrator: You went on washing the same bit of bark for some time. You never had anybody who'd broken a jug for you. # player fe_sad # rowan fe_neutral
 Narrator: You didn't know how much one can mind that, at twenty-four.
 -> letters
@@ -54,23 +54,23 @@ CMD PlayMusic warm_evening
 Narrator: On Saturday he wanted to tell his father the news. He brought out a tin box, and a pen, and sat down on the upturned barrow. # with rowan player # rowan fe_happy
 Narrator: He had eighty-three letters in there. He keeps them by the month. He gave you the last one, so that you'd know who he was writing to. # rowan fe_happy # player holds letter # player fe_neutral
 Narrator: [i]"Have you wrapped up the plums? Are you eating anything green? Did the roof hold? Is it still raining in on your left foot?"[/i] # player fe_happy
-Player: He asks a great many questions. # fe_neutral # holds letter
+Player: He asks a great many questions. # fe_happy # holds letter
 Rowan: He only ever asks. He never says how he is. I think he doesn't want me to worry. # fe_happy # player fe_happy
 Narrator: [i]"Is there somebody? Is she kind? Would you tell me, if there were?"[/i] # player fe_shy # rowan fe_happy
 Narrator: You'd stopped reading. You were only looking. You held the sheet up against the light, and tilted it, and ran your thumb along the bottom edge. # player fe_surprised # player holds letter # rowan fe_neutral
 Narrator: You write letters for a living. You've been four bishops, and a widow. You know how long it takes to get another person's "g" into your wrist. # player fe_sad
 Narrator: This one was very good. It was better than yours. The hand was an old gardener's, with earth in it. But there was no earth on the back.
 Narrator: And somebody who writes with a cold chest stops for breath. Whoever had done this had only stopped to find the next question.
-Rowan: What is it? # fe_neutral # player fe_sad
+Rowan: What is it? # fe_surprised # player fe_sad
 Narrator: We held our breath. You may laugh, but we do. All the way round the pond there wasn't a leaf that hung straight. # rowan fe_surprised # player fe_sad
 Player: They're beautiful letters. # fe_sad # holds letter
 Narrator: It was true. Oh, you're good. # rowan fe_happy # player fe_sad
 Rowan: When I was twenty he had to go in the night. They wouldn't let me see him, because of the cough. He'd told somebody to tell me. # fe_sad
-Player: Who told you? And where? # fe_neutral
+Player: Who told you? And where? # fe_sad
 Rowan: Here, by the shed. "He's well. He's at the sea." It was raining. We'd gone in under the... # fe_neutral # player fe_sad
 Narrator: He stopped. He looked round at the deaf tree, with its clean trunk. # rowan fe_surprised # player fe_sad
 Narrator: You could see it come towards him from a long way off, and you could see him turn aside and let it pass. # rowan fe_sad
-Rowan: It was raining. # fe_neutral
+Rowan: It was raining. # fe_sad
 Narrator: You didn't help it along. You've pushed old women through windows, for their own good, but you couldn't do that. You asked if he had another pen. # player fe_sad # rowan fe_neutral
 Narrator: "Dear Father," he wrote. He read out every word, and waited, in case you'd like to put it better. You'd have known how. You've made widows weep with a comma. # rowan holds letter # rowan fe_happy # player fe_sad
 Player: No. Leave it like that. # fe_sad
@@ -90,7 +90,7 @@ Narrator: When he'd gone to post it, you looked at the road. You've got a rule, 
 }
 Narrator: There was one man who'd know. He'd sat on that bench for thirty years, and written it all down, and in the end he'd sold you his coat. # player fe_neutral
 Narrator: He hadn't haggled. A man who sells his coat in October, in the rain, and doesn't haggle, is either drunk or he's giving it away.
-Player: Why did he sell it to [i]me[/i]? # fe_neutral
+Player: Why did he sell it to [i]me[/i]? # fe_surprised
 Narrator: That's a good question. We'd been wondering when you would come to it. # player fe_surprised
 * [FREE o3_book Look for the Listener's book]
     -> book
@@ -124,10 +124,10 @@ Narrator: We'd never seen water that was going somewhere. It's very untidy.
 Narrator: He was sitting at the rail, in his shirt. He'd been on that ferry since he sold you the coat.
 Narrator: He went over, and he came back. In the middle of a river, he said, nobody asks you anything.
 Narrator: "Are you cold?" you said. "Not any more," said the old Listener. He was blue. # with player # player fe_sad
-Player: I want to know about the gardener. Rowan's father. # fe_neutral
+Player: I want to know about the gardener. Rowan's father. # fe_sad
 Narrator: "Alder," he said. He had to try it twice. "There was an apple gone. The court came. They sat on my bench, all nine of them, and asked him who'd had it." # player fe_surprised
 Narrator: "And Alder's going to say, I took it. He's going to say it quite calmly, with his hat in his hand. And the trees ring. So it wasn't him." # player fe_sad
-Player: Then they let him go. # fe_neutral
+Player: Then they let him go. # fe_surprised
 Narrator: "He'd been going to lie, girl. Before the Crown. I had my pen in my hand. I only had to write down the name." # player fe_sad
 Narrator: "I've written two thousand, one hundred and six of them," said the old man. "I was always very neat."
 Narrator: The paddle went round. He watched the water come up on it, and fall off again. It was quite some time before he went on.
@@ -172,7 +172,7 @@ CMD FadeToBG deaf_tree
 Narrator: You could have said: he's well, he's at the sea. He'd have believed it for another seven years. # with rowan player # player fe_sad
 Narrator: We've thought about it since. It would've been so easy, and so warm.
 CMD TimerStart 12 2
-Rowan: You needn't tell me. I'd just like to be here while you don't. # fe_neutral # player fe_sad
+Rowan: You needn't tell me. I'd just like to be here while you don't. # fe_shy # player fe_sad
 * [FREE o3_tell "Your father didn't write those letters."]
     ~ told_letters = 1
     Player: Rowan. Your father didn't write those letters. # fe_sad # rowan fe_surprised

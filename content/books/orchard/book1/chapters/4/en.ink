@@ -31,23 +31,23 @@ Narrator: We're made of glass. We know what it looks like when somebody has wrap
     Rowan: I've been thinking who'd do it. Eighty-three letters. You'd have to know I've got a bad roof. You'd have to [i]care[/i] about my left foot. # fe_sad # player fe_sad
 - else:
     Narrator: Rowan had been whistling since Saturday. He'd looked for the postman on Monday, although he knew it was too early. And on Tuesday, just in case. # with rowan player # rowan fe_happy # player fe_sad
-    Rowan: He'll know what to do about those men. He always got on with her. She used to come on Thursdays just to look at the plums. # fe_neutral # player fe_sad
+    Rowan: He'll know what to do about those men. He always got on with her. She used to come on Thursdays just to look at the plums. # fe_happy # player fe_sad
 }
 Player: Who did? # fe_surprised
-Rowan: Lady Sable. When my father was here. She talked, then. She talked all the time. She had a laugh like a dropped tray. # fe_neutral # player fe_surprised
+Rowan: Lady Sable. When my father was here. She talked, then. She talked all the time. She had a laugh like a dropped tray. # fe_happy # player fe_surprised
 Narrator: It's true. We'd forgotten. She'd sit on the wall with her shoes off, and tell him what the judges had had for lunch. # player fe_happy # rowan fe_happy
 Narrator: She lied now and then, to make it funnier. We rang, and he'd laugh.
 Narrator: You stood there with a rake in your hand. You had that look that you have in front of a good lock. # player fe_surprised # rowan fe_neutral
 Player: She only asks questions. # fe_neutral
 Player: He only asks questions. # fe_surprised
-Rowan: What? # fe_neutral
+Rowan: What? # fe_surprised
 Narrator: You didn't explain. You went up the hill first, to have a look at the axes. # without rowan # player fe_neutral
 Narrator: The foreman was a broad man with a careful voice. They'd put their fire a good way off from us.
 Narrator: He'd taken off his boots, he said, as it felt like standing outside a church. # player fe_shy
 Player: Have you ever cut down glass? # fe_neutral
 Narrator: "Nobody has," he said. "I've brought blankets. I thought we'd lay them down first, so that they fall soft." # player fe_surprised
 Narrator: He looked at his feet. "She asked us if we'd do it. I don't know. I've got four children." # player fe_sad
-Player: You could have said no. # fe_neutral
+Player: You could have said no. # fe_sad
 Narrator: "My mother's in that book," said the foreman. # player fe_surprised
 Narrator: "Annie Crewe. They asked her if she'd been at home. She'd been to see a doctor. She hadn't wanted my dad to worry." # player fe_sad
 Narrator: There was a pot on the fire. He gave you some of it, in the lid. You sat there between twelve men with axes, and looked down at us, in the evening light.
@@ -57,10 +57,10 @@ Narrator: We've turned that over a good many times since then. We'd only ever th
 CMD FadeToBG orchard_gate_night
 CMD PlayMusic glass_trees
 Narrator: When you came down again, Rowan was standing at the gate with the lamp already in his hand. # with rowan player # rowan holds lantern
-Player: I've got to go out tonight. Will you leave the lamp on? # fe_neutral
-Rowan: Are you coming back? # fe_neutral # holds lantern # player fe_surprised
+Player: I've got to go out tonight. Will you leave the lamp on? # fe_shy
+Rowan: Are you coming back? # fe_shy # holds lantern # player fe_surprised
 Narrator: He'd asked it lightly. We leaned in, all of us, like old ladies at a christening. # rowan fe_sad
-Player: I'm coming back. # fe_neutral
+Player: I'm coming back. # fe_shy
 Narrator: We didn't ring. He let out his breath. You did too, we noticed. You hadn't been sure. # rowan fe_happy # player fe_shy
 { has_key:
     Narrator: You went through the little door behind the quinces, with your own key. You locked it behind you. You'd never done that before, with a door. # without rowan # player fe_shy # player holds key
@@ -122,9 +122,9 @@ Sable: Would you like some tea? # fe_neutral # holds cup # player fe_surprised
 Narrator: She was standing in the door, in her red. From close by you could see it had been darned at every seam. It was the only dress she had. # player fe_surprised
 Player: You press too lightly. On the long strokes. He'd have leaned on it. # fe_neutral # holds letter
 Sable: Do you think so? # fe_surprised # player fe_neutral
-Player: Otherwise it's the best that I've ever seen. I'd never have thought of the plums. # fe_neutral
+Player: Otherwise it's the best that I've ever seen. I'd never have thought of the plums. # fe_happy
 Narrator: She'd had no praise for that in seven years. Who could have given it? She turned away, and was busy with the cups. # sable fe_shy
-Sable: Does he know? # fe_neutral # holds cup
+Sable: Does he know? # fe_sad # holds cup
 { told_letters:
     Player: He knows they're not from his father. He doesn't know who. He thinks it must be somebody who cares about his foot. # fe_sad
     Narrator: She put one spoon of sugar into her cup. She put in another. She went on doing it. # sable fe_sad # player fe_sad
@@ -133,11 +133,11 @@ Sable: Does he know? # fe_neutral # holds cup
     Sable: Do you see how one begins with the one letter? And then he writes back? # fe_sad # player fe_sad
     Narrator: You did see it. You'd sat on that barrow yourself. # player fe_sad # sable fe_sad
 }
-Sable: Does he still sleep with his arm over his face? Does he sing to them? Has he got anybody who cuts his hair? # fe_neutral # player fe_sad
+Sable: Does he still sleep with his arm over his face? Does he sing to them? Has he got anybody who cuts his hair? # fe_shy # player fe_sad
 Player: Yes. No. He does it himself. You can tell. # fe_happy
 Narrator: She laughed. It was rusty. It stopped at once, and she put her hand to her mouth, as if something had dropped out of it. # sable fe_happy # player fe_happy
 Narrator: It's hard to talk to somebody who only asks. After a while you notice you're telling her everything, and that there are things she's not asking. # player fe_neutral # sable fe_neutral
-Player: Why don't you ever say anything, my lady? # fe_neutral
+Player: Why don't you ever say anything, my lady? # fe_sad
 Sable: What did I say the last time? # fe_sad # player fe_sad
 Narrator: She looked into the fire. And since she couldn't tell you, we will. It's time. It's the third thing we've left out. # sable fe_sad # player fe_sad
 -> hurt
@@ -164,8 +164,8 @@ Sable: Do you know what he said to me, every Thursday? "You'll come back next we
 -> offer
 
 === offer ===
-Player: Those men on the hill are yours. # fe_neutral
-Sable: Whose else? # fe_neutral
+Player: Those men on the hill are yours. # fe_angry
+Sable: Whose else? # fe_sad
 Narrator: She got up. She fetched a basket out of the corner. It had been lined with wool. # player fe_neutral
 Narrator: You knew that wool. You'd been given a bit of it in Ash Ferry, to match, by a man who paid you half. # player fe_surprised
 Player: [i]You're[/i] my buyer? # fe_surprised # instant_emotion
@@ -178,11 +178,11 @@ Sable: How else would I hear him? Isn't it all in there? Everything that he was 
     Narrator: You'd left it alone for a week. It was getting to be the longest you'd ever left anything.
 }
 Narrator: "What will it cost you?" you wanted to ask. You'd seen the darns on her sleeve. She'd paid you six pounds in advance, and they'd been in very small coins.
-Sable: If they're cut down tomorrow, who'll be hanged next Thursday? For something that he didn't say? # fe_neutral # player fe_sad
+Sable: If they're cut down tomorrow, who'll be hanged next Thursday? For something that he didn't say? # fe_sad # player fe_sad
 Narrator: You opened your mouth. There wasn't any answer to that. We've looked for one as well. # player fe_sad
 * [FREE o4_fire Stay by the fire, and read her the letters]
     ~ rowan += 1
-    Player: Have you kept his? The ones that Rowan wrote? # fe_neutral
+    Player: Have you kept his? The ones that Rowan wrote? # fe_shy
     Narrator: She had. There were eighty-two, and then this one. They were in a hatbox, under a hat. You read to her until the candle was low. # player holds letter # sable fe_sad # player fe_sad
     Narrator: He'd told his father about each tree by name. He'd told him when we were ill. In the third year there was a whole page on whether glass can be lonely. # player fe_shy # sable fe_shy
     Narrator: We hadn't known about that page.
@@ -198,7 +198,7 @@ Narrator: You opened your mouth. There wasn't any answer to that. We've looked f
     Narrator: We'd heard such a lot about that room. We'd thought there would be people in it.
     Narrator: There was a throne. There was a cushion on the throne, and on the cushion there was a hollow, with cat's hair in it.
     Player: Where's the king? # fe_surprised # with sable # sable fe_sad
-    Sable: Which king? # fe_neutral
+    Sable: Which king? # fe_sad
     Narrator: The torches were burning. Somebody fills them, it's written down. You could see it now. # player fe_surprised
     Narrator: There was dust on the steps, as thick as felt, and in all that dust there was one track. It was a cat's.
     CMD FadeToBG throne_cat
@@ -215,14 +215,14 @@ Narrator: You opened your mouth. There wasn't any answer to that. We've looked f
     Narrator: By her chair stood a hatbox. You lifted the lid, out of habit. It was full of letters, all in Rowan's hand. # with player sable # player fe_sad # sable fe_sad
 - CMD PlayMusic about_to_ring
 Narrator: It was getting on for morning. On the hill they were lighting a fire. One could hear a whetstone. It goes right through you, if you're made as we are. # player fe_sad # sable fe_sad
-Sable: Will you stand with me? Will you tell him that it has to be? He'd take it from you, wouldn't he? # fe_neutral # player fe_sad
+Sable: Will you stand with me? Will you tell him that it has to be? He'd take it from you, wouldn't he? # fe_sad # player fe_sad
 Narrator: We'd like you to know that we were listening with everything we had.
 * [FREE o4_axes "Yes. Cut them down."]
     ~ axes = 1
     Player: Yes. They've had two thousand people. I'll tell him myself. # fe_sad # sable fe_sad
     Narrator: That's what you said. We'd like to say that it didn't hurt. We know how that sounds. # sable fe_sad
 * [FREE o4_wait "No. Let them speak first."]
-    Player: No. You'd be doing it again. They'd be dead for something, and no one would've asked them. # fe_neutral
+    Player: No. You'd be doing it again. They'd be dead for something, and no one would've asked them. # fe_angry
     Sable: [i]Asked[/i] them? # fe_surprised
     Narrator: Nobody had ever suggested it. There was a rustling in the orchard like a school when the bell goes. # sable fe_surprised # player fe_happy
 - Player: There's one thing you haven't asked me, my lady. You began to write it down. # fe_sad # sable fe_surprised

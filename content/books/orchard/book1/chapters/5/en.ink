@@ -108,7 +108,7 @@ Narrator: One of the judges clears his throat. There's a question before the cou
     Player: I've sat on it. There's cat's hair on it. When did any of you last go and look? # fe_angry
     Narrator: Nine old men look at their shoes. One has begun to go red, from the ears inwards. # sable fe_surprised # player fe_angry
 - else:
-    Sable: When did any of you last see the king? # fe_neutral
+    Sable: When did any of you last see the king? # fe_angry
     Narrator: Nine old men think about it. "One hears that he's well," says the oldest. [i]Ting.[/i] He sits down on his cushion rather suddenly. # player fe_happy # sable fe_happy
 }
 { axes:
@@ -123,8 +123,8 @@ Narrator: One of the judges clears his throat. There's a question before the cou
 - else:
     Narrator: You go to the lowest branch, and look at Rowan. He nods. It's the first thing you've ever picked while somebody was looking. # rowan fe_shy # player fe_shy
 }
-Player: You said nobody's ever been that hungry. # fe_neutral
-Rowan: I did. # fe_neutral
+Player: You said nobody's ever been that hungry. # fe_shy
+Rowan: I did. # fe_shy
 CMD FadeToBG moment_bite
 Narrator: You bite into it. It makes a noise like a thin window. And then they come out.
 Narrator: They're all in there, everything that was going to be said. We'd rung, and it had been kept in.
@@ -163,7 +163,7 @@ Narrator: Now it's very quiet, and they're looking at us. It isn't like other ti
 Narrator: They're looking at us as you'd look at someone who's opened your letters for two hundred years.
 Narrator: We only rang. We said that, didn't we? We've said it quite often. We said it in the very first minute.
 Narrator: You come up to us. You lay your hand on the old one, the big one, who's known better than we did since before you had shoes. # without rowan # with player # player fe_shy
-Player: What would you like? # fe_neutral
+Player: What would you like? # fe_shy
 Narrator: Nobody's ever asked us that. We don't know how one does it. We'd like... Would you tell us? You've had more practice at being sorry. # player fe_surprised
 * [FREE o5_quiet "Do what he did. Hear it, and keep quiet."]
     ~ fate = "quiet"
@@ -178,19 +178,19 @@ Narrator: Nobody's ever asked us that. We don't know how one does it. We'd like.
     Narrator: There's a queue after that. They want to know if they've forgiven their brother. The judges are at the end of it, with their hats in their hands.
 * [FREE o5_given "Go home with them. A twig for each house."]
     ~ fate = "given"
-    Player: There are too many of you in one place. It's gone to your heads. I'd go home with them. A twig for each house. # fe_neutral
+    Player: There are too many of you in one place. It's gone to your heads. I'd go home with them. A twig for each house. # fe_happy
     Narrator: The men with the axes have very good hands, it turns out. They take their time. It does hurt. They say so first. # player fe_sad
     Narrator: So now we're on two hundred window sills, in jam jars. We've learned what lies are mostly about. They're about soup. # player fe_happy
 - Narrator: Lady Sable is the last to go. She has one hand on the gatepost, and a sentence ready. She's been turning it over since the apple. # FadeToBG orchard_gate # with sable player rowan # sable fe_shy
 Sable: I'd like to come on Thursdays. # fe_shy # rowan fe_surprised # player fe_happy
-Rowan: I'll put a chair out. # fe_neutral # sable fe_happy
+Rowan: I'll put a chair out. # fe_shy # sable fe_happy
 -> bread
 
 === bread ===
 CMD FadeToBG orchard_shed
 CMD PlayMusic warm_evening
 Narrator: Then there are only the two of you, and a good deal of trodden grass. He fetches the brooms. It's what one does. # with rowan player # rowan holds broom # player holds broom
-Rowan: I'm still angry. # fe_neutral # holds broom # player fe_sad
+Rowan: I'm still angry. # fe_angry # holds broom # player fe_sad
 Player: Shall I wait outside till it's over? # fe_sad # holds broom
 Rowan: No. I'm no good at it by myself. I only start pruning. # fe_shy # holds broom # player fe_shy
 Player: I could stay for that. I've got nothing on till Tuesday. # fe_shy # holds broom
@@ -229,7 +229,7 @@ Narrator: It's your bag. You'd packed it on Wednesday. You look at it, and sweep
 CMD PlayMusic deaf_tree
 { colleague:
     Narrator: There's one more thing in your bag. It's a letter to a good right hand. Rowan reads it to the end, and puts his thumb under the last line. # with rowan player # rowan holds letter # player fe_neutral
-    Rowan: He's right, you know. There's soup. # fe_neutral # holds letter # player fe_shy
+    Rowan: He's right, you know. There's soup. # fe_happy # holds letter # player fe_shy
 }
 { stone == 1:
     Rowan: Out on the stone, that first day, you said you'd have forgotten me by Sunday. I've wanted to hear you say it in here ever since. # fe_happy # with player # player fe_surprised

@@ -29,27 +29,27 @@ Player: Who are you, and why are you frying onions in my kitchen? # fe_angry # i
 Idris: Shallots. And it's my kitchen. I've got a lease. # fe_neutral
 Player: [i]I've[/i] got a lease! # fe_angry # idris fe_neutral
 Narrator: You put them next to each other on the steel. Same stamp. Same date. Same landlord, who's been in Brazil since yesterday. # player fe_surprised # idris fe_surprised
-Hana_kitchen: Good morning, Chef. Good morning, Chef. I've been hired twice. I'm keeping both salaries. # fe_neutral # player fe_surprised # idris fe_surprised
+Hana_kitchen: Good morning, Chef. Good morning, Chef. I've been hired twice. I'm keeping both salaries. # fe_happy # player fe_surprised # idris fe_surprised
 Narrator: She puts both leases in the drawer with the string, before anybody gets butter on them. # player fe_neutral # idris fe_neutral
 Idris: And you are? # fe_neutral
 CMD EnterName player_name The name over the door
-Player: {player_name}. You'll have seen it. It's on the sign in the hall. # fe_neutral # with idris
+Player: {player_name}. You'll have seen it. It's on the sign in the hall. # fe_angry # with idris
 Idris: I wondered about that. I thought it was a starter. # fe_happy # player fe_angry
 CMD FadeToBG restaurant_border
 Narrator: Hana takes the red tape and runs a line over the floor, up the stove and across the middle of the pass. # with hana_kitchen idris player # idris fe_surprised # player fe_neutral
 Hana_kitchen: Four burners each. The fridge is Switzerland. Whoever bleeds on the tape cleans it up. # fe_neutral # player fe_neutral # idris fe_neutral
 Narrator: By eight you know these things about Idris. He hums. He sharpens his knives as if he were telling them a secret. # without hana # with idris player # idris fe_happy
 Narrator: He rolls up his sleeves in two turns, and there's a burn on his left wrist in the shape of a smile. # player fe_shy
-Idris: You're staring over the border. # fe_neutral # player fe_shy
-Player: Your sauce is splitting. # fe_neutral
+Idris: You're staring over the border. # fe_happy # player fe_shy
+Player: Your sauce is splitting. # fe_happy
 Idris: My sauce has never... # fe_surprised
 Narrator: It's splitting. He saves it with one ice cube and six seconds of wrist. It's indecent. # player fe_surprised # idris fe_neutral
-Idris: Taste. # fe_neutral # holds spoon
+Idris: Taste. # fe_happy # holds spoon
 Narrator: He holds the spoon out over the tape. It stays there, and so does he. # player fe_surprised
 * [FREE f1_own Take the spoon out of his hand]
     Narrator: You take the spoon. You taste it like a judge. # player holds spoon # idris holds nothing # player fe_neutral
     Player: Salt. # fe_neutral # holds spoon
-    Idris: It doesn't need salt. # fe_neutral
+    Idris: It doesn't need salt. # fe_angry
     Narrator: He waits until you've turned away. Then you hear the salt. # player fe_happy # idris fe_shy
 * [PRICE_TIER 103 ID f1_taste Taste it from his hand]
     ~ tasted = 1
@@ -58,11 +58,11 @@ Narrator: He holds the spoon out over the tape. It stays there, and so does he. 
     Narrator: Saffron first. Then smoke, from a long way down. Then something sweet that won't tell you its name.
     CMD ShowItem tasting_spoon
     Player: What is that? # fe_surprised # FadeToBG restaurant_border # with idris # idris fe_happy
-    Idris: Guess. # fe_neutral
+    Idris: Guess. # fe_happy
     Narrator: There's a drop on your lower lip. He looks at it as he'd looked at the sauce. You let him look. You get it yourself, slowly. # idris fe_shy # player fe_shy
-    Player: Burnt honey. # fe_neutral
+    Player: Burnt honey. # fe_happy
     Idris: ...Nobody gets the honey. # fe_surprised # player fe_happy
-    Hana_kitchen: The milk's boiling over. On both sides of the border. # fe_neutral # player fe_surprised # idris fe_surprised
+    Hana_kitchen: The milk's boiling over. On both sides of the border. # fe_surprised # player fe_surprised # idris fe_surprised
 - CMD PlayMusic kettles
 Hana_kitchen: Chefs? There's a woman at table four. # fe_surprised
 Player: We don't open till Friday. # fe_surprised
@@ -78,7 +78,7 @@ Hana_kitchen: She's unfolding her napkin. # fe_surprised # player fe_surprised #
     Idris: If you talk to me while I'm turning it, [i]it'll[/i] know. # fe_neutral # player fe_neutral
 * [FREE f1_steal Take his pan]
     ~ swapped = 1
-    Player: I'm taking your pan. # fe_neutral # idris fe_surprised
+    Player: I'm taking your pan. # fe_happy # idris fe_surprised
     Idris: I'm taking your fish, then. # fe_happy # player fe_surprised
 - Narrator: Nobody says another word for nine minutes. You reach, and it's there. He turns, and you've already moved. # without hana # player fe_neutral # idris fe_neutral
 Narrator: Four hands, one plate. When it's finished, his chest is against your shoulder, and neither of you seems to be able to put down the parsley. # idris fe_shy # player fe_shy
@@ -90,8 +90,8 @@ Player: The thirtieth. That's three weeks. # fe_surprised
 Hana_kitchen: There's something on the back, too. # fe_neutral # holds letter
 Narrator: She reads it. She reads it again. Then she starts, very calmly, to pull the red tape up off the floor. # player fe_surprised # idris fe_surprised
 CMD FadeToBG restaurant_kitchen
-Hana_kitchen: "Same dish. Same hands. If one of you is missing, don't bother to unlock." # fe_neutral # holds letter # with idris player # player fe_surprised # idris fe_surprised
-Idris: Well, Chef. # fe_neutral # player fe_surprised
+Hana_kitchen: "Same dish. Same hands. If one of you is missing, don't bother to unlock." # fe_surprised # holds letter # with idris player # player fe_surprised # idris fe_surprised
+Idris: Well, Chef. # fe_shy # player fe_surprised
 Narrator: He's never called you that before. He says it as if it had honey in it. # idris fe_shy # player fe_shy
 -> three_weeks
 
@@ -102,7 +102,7 @@ Narrator: You cook one dish. You fight about it every night, from the shallots t
 Narrator: "Salt," you say. He says it doesn't need salt. He waits until you've turned round. You can hear it. # player fe_happy # idris fe_neutral
 Narrator: On the second night you tell him what you think of his knives. On the ninth he's using yours, and you're humming. It's his tune. # player fe_happy # idris fe_happy
 Narrator: The tape's gone. Both of you still walk round the place where it was. # player fe_shy # idris fe_shy
-Hana_kitchen: I've told the guests it's a school. They think you're being filmed. # fe_neutral # player fe_happy # idris fe_happy
+Hana_kitchen: I've told the guests it's a school. They think you're being filmed. # fe_happy # player fe_happy # idris fe_happy
 CMD PlayMusic after_hours
 Narrator: On the twenty-ninth, at one in the morning, there are two of you left, and one pan. You're sitting on the floor with your backs to the oven. It's still warm. # FadeToBG restaurant_night # with idris player # player fe_happy
 { tasted:
@@ -115,11 +115,11 @@ Narrator: On the twenty-ninth, at one in the morning, there are two of you left,
 }
 Idris: The landlord rang up. He's back on Thursday. One of the leases was never signed, on the last page. He can't remember whose. # fe_neutral # player fe_surprised
 Player: Have you looked? # fe_surprised
-Idris: Have you? # fe_neutral
+Idris: Have you? # fe_shy
 Narrator: They're in the drawer with the string. It'd take you four seconds. # player fe_neutral
 * [FREE f1_burn Give him the drawer, and a match]
     ~ lease = "burnt"
-    Player: There's the drawer. There's a match. I'm a cook, I don't read contracts. # fe_neutral # idris fe_surprised
+    Player: There's the drawer. There's a match. I'm a cook, I don't read contracts. # fe_shy # idris fe_surprised
     Narrator: They burn well. He cooks an egg on them. You eat it out of the pan, with one spoon. It doesn't need salt. # idris holds spoon # player fe_happy # idris fe_happy
     Idris: One of those was good. Yours. Mine's the one he never signed. I looked, on the first day. # fe_sad # player fe_surprised
     Player: And you stayed? # fe_surprised
@@ -140,7 +140,7 @@ Narrator: They're in the drawer with the string. It'd take you four seconds. # p
     Narrator: It takes you three. It's his. On the last page there's a dotted line, with nobody on it. # player fe_sad # idris fe_neutral
     Narrator: One word to the landlord, and you'd have eight burners, and your name over the door.
     Narrator: There's a pen in that drawer, tied to the handle, so that nobody goes off with it. You don't go off with it. # player fe_shy
-    Player: There's only string in there. # fe_neutral
+    Player: There's only string in there. # fe_shy
     Idris: There's a lot of string. # fe_shy # player fe_surprised
     Narrator: He says it to the pan. So he's looked, too, and he's been cooking here for three weeks as if every night were the last. # idris fe_shy # player fe_sad
 - -> thirtieth
@@ -159,7 +159,7 @@ Player: Same hands. # fe_neutral
 }
 Narrator: You reach, and it's there. He turns, and you've already moved. Only at the pass, with the plate between you, he stops. # player fe_neutral # idris fe_neutral
 CMD PlayMusic empty_room
-Idris: It wants something. # fe_neutral
+Idris: It wants something. # fe_sad
 Narrator: It does. It's perfect, and it wants something. You look at each other across the steam. # player fe_sad # idris fe_sad
 { tasted:
     Player: That's the last of it, Idris. # fe_sad
@@ -195,7 +195,7 @@ CMD PlayMusic cafe_oven
 Narrator: The landlord comes on Thursday. He's very brown, and he's wearing a straw hat, in the rain. "So," he says. "Which of you do I throw out?" # with idris player # player fe_surprised # idris fe_surprised
 { lease:
 - "burnt":
-    Hana_kitchen: There's been a fire. It was quite small. There was an egg in it. # fe_neutral # player fe_happy # idris fe_happy
+    Hana_kitchen: There's been a fire. It was quite small. There was an egg in it. # fe_happy # player fe_happy # idris fe_happy
     Narrator: He looks at the empty drawer. He looks at the star in the window, and at the queue. It goes round the corner. # player fe_happy # idris fe_happy
     Narrator: He writes out a new lease, on the back of a menu. "Name?" says the landlord. You both say, "Chef."
 - "shared":
@@ -205,7 +205,7 @@ Narrator: The landlord comes on Thursday. He's very brown, and he's wearing a st
 - else:
     Narrator: You open the drawer. He looks at the one last page, and then at the other. "They're both signed," says the landlord. # player fe_neutral # idris fe_sad
     Narrator: "But I don't make an R like that." Idris looks at the R. It takes him a moment. Then he looks at you, and the milk boils over. # idris fe_shy # player fe_shy
-    Hana_kitchen: You were in a hurry. You had a plane. # fe_neutral # player fe_happy # idris fe_happy
+    Hana_kitchen: You were in a hurry. You had a plane. # fe_happy # player fe_happy # idris fe_happy
     Narrator: The landlord thinks it over. It's two rents. It all comes back to him now, he says. # player fe_happy # idris fe_happy
 }
 -> sign
@@ -237,8 +237,8 @@ Narrator: And at one in the morning there are two of you left, and one pan. # Fa
     Player: Taste. # fe_shy # holds spoon # idris fe_shy
 - else:
     Narrator: The jar's on the shelf. He's washed it, and there's parsley in it. He holds out the spoon to you, and you taste it like a judge. # player fe_happy # idris holds spoon
-    Player: Salt. # fe_neutral # idris fe_neutral
-    Idris: It doesn't need salt. # fe_neutral # holds spoon # player fe_happy
+    Player: Salt. # fe_happy # idris fe_neutral
+    Idris: It doesn't need salt. # fe_happy # holds spoon # player fe_happy
     Narrator: You turn round, so that he can. # player fe_happy # idris fe_happy
 }
 -> END

@@ -37,7 +37,7 @@ Player: What would I have heard? # fe_neutral
 Vivienne: The boiler, darling. It's been making a noise. # fe_neutral # holds glass
 Narrator: She gave the lilies all of it, down to the lemon. Then the bell rang at the street door, and she said she'd go. We've got a boy for that. # vivienne holds glass # vivienne fe_neutral
 Narrator: She was away for quite some time. When she came back she'd put on lipstick. # without vivienne
-Vivienne: Darling, are you decent? There's a policeman. He isn't. # fe_neutral # player fe_surprised
+Vivienne: Darling, are you decent? There's a policeman. He isn't. # fe_happy # player fe_surprised
 CMD PlayMusic carver_street
 Marlow: Marlow. Homicide. Nice place. I've only ever seen it with the lights off. # fe_neutral # player fe_neutral
 Vivienne: Everyone has, dear. That's the business model. # fe_happy # player fe_happy
@@ -45,11 +45,11 @@ Narrator: He was a big man in a raincoat, and he stood in the middle of the rug 
 Narrator: He looked as if he'd slept in a chair, and not in a good one.
 Marlow: Your name, miss. The real one, not the one in lights. # fe_neutral # player fe_neutral
 CMD EnterName player_name The real one
-Player: {player_name}. It's the same one. The lights were expensive. # fe_neutral
+Player: {player_name}. It's the same one. The lights were expensive. # fe_happy
 Marlow: Where were you last night, between eleven and one? # fe_neutral
 Player: Here. With a sandwich. # fe_neutral
 Marlow: Anybody with you? # fe_neutral
-Player: You've seen the size of the sofa. # fe_neutral
+Player: You've seen the size of the sofa. # fe_happy
 Marlow: That's funny. He mentioned the sofa. He mentioned a sandwich, too. # fe_neutral # player fe_surprised
 Player: [i]Who[/i] did? # fe_surprised
 Narrator: He put a photograph down on my powder. Pale. Good coat. The kind of mouth that's never had to raise its voice. # FadeToBG booth_photograph
@@ -78,15 +78,15 @@ Marlow: So. Was he here, or wasn't he? # fe_neutral
     Marlow: You want to think about that, miss. It's a big word, "was". # fe_neutral
 * [FREE v1_no "I've never seen that man."]
     Player: I've never seen that man in my life. # fe_neutral # vivienne fe_surprised
-    Marlow: Then he'll hang. And you'll go on wondering who told him about the shoes. # fe_neutral # player fe_sad
+    Marlow: Then he'll hang. And you'll go on wondering who told him about the shoes. # fe_sad # player fe_sad
 * [PRICE_TIER 1 ID v1_see "Let me talk to him first."]
     ~ heard_corvin = 1
     Player: Let me talk to him. Then I'll tell you if I know him. # fe_neutral
-    Marlow: He's in my car. I was going to say it's against the rules. But I parked on a hydrant. # fe_neutral # player fe_neutral
+    Marlow: He's in my car. I was going to say it's against the rules. But I parked on a hydrant. # fe_shy # player fe_neutral
     CMD FadeToBG rooftop_night
     CMD PlayMusic last_tram
     Narrator: We took the roof. He had handcuffs on, and wore them like cufflinks. # with vane_cuffs player
-    Vane_cuffs: Miss. I owe you an apology and a sandwich. # fe_neutral
+    Vane_cuffs: Miss. I owe you an apology and a sandwich. # fe_shy
     Player: You were never behind my curtain. # fe_angry
     Vane_cuffs: No. # fe_neutral
     Player: Then how do you know that verse? # fe_angry
@@ -101,15 +101,15 @@ Marlow: So. Was he here, or wasn't he? # fe_neutral
 - Marlow: One more thing. Don't leave town. People always do when I say that, but I like to be able to say I said it. # fe_neutral # vivienne fe_neutral
 CMD PlayMusic carver_street
 Narrator: But he didn't go. He walked round my booth, as far as you can. It's three steps. He tried the sofa with his hand, and then he sat down on it.
-Marlow: Two hours, on this? # fe_neutral
-Player: You put your feet over the end. # fe_neutral
+Marlow: Two hours, on this? # fe_surprised
+Player: You put your feet over the end. # fe_happy
 Narrator: He leaned back. For a moment I thought he'd do it. He had a hole in his left shoe, about the size of a dime, with a playing card in it. # player fe_surprised
 Marlow: What's in the drawer? # fe_neutral
-Player: Scarves. Men leave them. They think it's a reason to come back. # fe_neutral
+Player: Scarves. Men leave them. They think it's a reason to come back. # fe_shy
 Narrator: He went through them with one finger. There's silk in there, and a cashmere one with a duke's initials. At the bottom he found the gloves. # player fe_surprised
 Narrator: They're brown, and knitted, and the fingers have been cut off at the tips. You'd wear them if you had to play the piano in a cold room. # player fe_sad
 Marlow: These don't go with any of the scarves. # fe_neutral
-Player: No. # fe_neutral
+Player: No. # fe_sad
 Narrator: He put them back as he'd found them, with the left one on top. He took longer about it than he'd needed for all the silk. # player fe_sad # marlow fe_sad
 Narrator: On the way out he took the quarter of the sandwich I'd left. He wrapped it up. He called it evidence. # marlow fe_neutral # player fe_surprised
 CMD ShowItem last_quarter
@@ -177,7 +177,7 @@ CMD FadeToBG velvet_club_chairs_up
 CMD PlayMusic eleven_to_one
 Narrator: She sent Denny home. She turned the chairs up on the tables, though we've got someone for that, and wiped under each of them. # with vivienne player # vivienne fe_sad
 Narrator: I'd got my hand on the curtain. I was thinking of the sofa. It's a thing with three legs and a brick, and I'd never in my life been afraid of it. # player fe_sad
-Player: Shall I stay out here with you? # fe_neutral
+Player: Shall I stay out here with you? # fe_shy
 Vivienne: What for? # fe_surprised
 Player: So that nobody's alone. # fe_shy # vivienne fe_sad
 Narrator: She looked at me with the cloth in her hand. I don't know what I'd said. Then she did something odd. She took the keys off their nail. # vivienne fe_sad # vivienne holds key # player fe_surprised
@@ -194,7 +194,7 @@ CMD FadeToBG moment_wall
 Narrator: I put my finger in it. It went in up to the second joint. The edges were smooth, and there wasn't any dust. It hadn't been made last week, or last year.
 Narrator: I thought of what I do in here. It isn't much. I talk to my feet. I tell the sandwich about the dentist. I'd have minded less if they'd seen me naked.
 CMD FadeToBG dressing_booth_hole
-Player: Why did you look there? How did you know it would be behind the sofa? # fe_neutral # with vivienne # vivienne fe_sad
+Player: Why did you look there? How did you know it would be behind the sofa? # fe_surprised # with vivienne # vivienne fe_sad
 Vivienne: I didn't, darling. He said you had a hole in your wall. That man doesn't say a thing for the sound of it. # fe_neutral
 Player: He said that? # fe_surprised
 Vivienne: To me. At the door. # fe_neutral
@@ -204,8 +204,8 @@ Player: Who's on the other side of that wall? # fe_surprised
 Narrator: She lit a cigarette. She'd given them up before I knew her. She looked at it as if it might know a way out. # vivienne fe_sad # player fe_surprised
 Vivienne: I am. # fe_sad # instant_emotion
 Vivienne: It's my office. And I've been at my desk every night, from eleven to one. You've heard me. # fe_sad # player fe_surprised
-Player: Every night. # fe_neutral
-Vivienne: You'd swear to it, wouldn't you? # fe_neutral # player fe_sad
+Player: Every night. # fe_sad
+Vivienne: You'd swear to it, wouldn't you? # fe_sad # player fe_sad
 Narrator: I said of course I would. I had my hand on her arm. Over the bar the clock struck eleven, and it's always been right. # player fe_shy # vivienne fe_sad
 Narrator: Then, on the other side of the wall, somebody took a shoe off. The left one first. # player fe_surprised # vivienne fe_surprised
 -> END

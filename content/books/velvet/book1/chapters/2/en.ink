@@ -34,17 +34,17 @@ Narrator: We stood there and listened to me. I unwrapped the sandwich. I cut it.
 Narrator: It's a strange thing to meet yourself when you've thought you were alone. I sounded older. I sounded quite nice.
 CMD FadeToBG velvet_office
 Vivienne: Turn it off. # fe_sad # with player # player fe_surprised
-Player: Whose is it? # fe_neutral
+Player: Whose is it? # fe_angry
 Vivienne: How should I know? Somebody's got in. There's a window in the lavatory that a cat could open. Turn it off, darling, please. # fe_angry # player fe_sad
 Narrator: Just then the woman on the tape began to sing. Under her breath, with her mouth full. Vivienne reached past me and pulled out the plug. # player fe_sad
 Narrator: The song ran down. It got deeper and slower, till it was a man who was singing it. Then it was nobody.
-Player: That was last night. I said "ouch" last night. I'd sat on a brush. # fe_neutral # vivienne fe_sad
+Player: That was last night. I said "ouch" last night. I'd sat on a brush. # fe_surprised # vivienne fe_sad
 Vivienne: I'll have it thrown into the river. I'll have the wall done. You shan't sit in there with that thing for one more night. # fe_sad # player fe_sad
 Narrator: She meant it. Her hand was shaking, and there was a paper crown caught on her sleeve. # vivienne fe_sad # player fe_shy
 Narrator: I took the reel off. I said I wanted it. She looked at it as you'd look at a dog that isn't on a lead. # vivienne fe_surprised
 CMD ShowItem tape_reel
-Vivienne: What on earth for? # fe_neutral # with player
-Player: I've never had a record out. # fe_neutral # vivienne fe_sad
+Vivienne: What on earth for? # fe_surprised # with player
+Player: I've never had a record out. # fe_happy # vivienne fe_sad
 -> plaster
 
 === plaster ===
@@ -54,8 +54,8 @@ CMD ForceWearOutfit of3_shirt
 Narrator: On Friday morning there was a man with a bucket in my booth. He was doing the hole. Vivienne stood behind him and told him how. # with vivienne player
 Player: Who was in here before me? # fe_neutral # vivienne fe_sad
 Vivienne: Lola. Then the mops. Why? # fe_neutral # player fe_neutral
-Player: Somebody drilled that. They had to know where my mouth would be. They'd have had to see me sitting. # fe_neutral # vivienne fe_surprised
-Vivienne: Everyone's seen you sitting, darling. You do it so well. # fe_neutral
+Player: Somebody drilled that. They had to know where my mouth would be. They'd have had to see me sitting. # fe_angry # vivienne fe_surprised
+Vivienne: Everyone's seen you sitting, darling. You do it so well. # fe_happy
 Narrator: The man with the bucket said it was a nice piece of work. There was a brass tube in it, wrapped in wool. "Somebody took trouble over that," he said. # vivienne fe_surprised
 Narrator: Vivienne gave him his money, and too much of it, and asked if he didn't have another job to go to. # vivienne fe_sad # player fe_neutral
 Narrator: I sat down and ran through it. Denny had no key. The cleaner's deaf. There was the barman, but he'd only been with us since Easter.
@@ -88,29 +88,29 @@ Narrator: He drank water. He listened with his hands on the table, side by side,
 Narrator: I've been looked at by men for as long as I've been paid for it. He didn't look. He'd closed his eyes. # with player # player fe_surprised
 Narrator: After the set I went over. I didn't sit down. # player fe_neutral
 { heard_corvin:
-    Vane: I'm without handcuffs tonight. I feel rather underdressed. # fe_neutral
-    Player: You've got another scarf. # fe_neutral
-    Vane: I know exactly where the first one is. # fe_neutral # player fe_happy
+    Vane: I'm without handcuffs tonight. I feel rather underdressed. # fe_shy
+    Player: You've got another scarf. # fe_happy
+    Vane: I know exactly where the first one is. # fe_happy # player fe_happy
 - else:
-    Vane: Miss. I'm Corvin Vane. I owe you an apology, and I believe a sandwich. # fe_neutral
+    Vane: Miss. I'm Corvin Vane. I owe you an apology, and I believe a sandwich. # fe_shy
     Player: You were never behind my curtain. # fe_angry
     Vane: No. # fe_neutral
 }
-Player: Then tell me where you were on Wednesday at midnight. # fe_neutral
+Player: Then tell me where you were on Wednesday at midnight. # fe_angry
 Vane: At home. On a chair. With you. # fe_neutral # player fe_surprised
 Player: Be careful, Mr Vane. # fe_angry
 Vane: A tape came every Thursday. I'd play it on the Wednesday after. I liked to have it in front of me for a week. # fe_shy
 Vane: They run for two hours. So when the inspector asked who I'd been with between eleven and one, I told him the truth. # fe_neutral # player fe_sad
 Vane: I hadn't noticed that it was a lie until I saw him write it down. # fe_sad
 Narrator: He didn't smile when he said it. He wasn't being charming. I'd have known where I was with charming. # player fe_sad # vane fe_sad
-Player: How many of them? # fe_neutral
-Vane: A hundred and sixteen. # fe_neutral # player fe_surprised
+Player: How many of them? # fe_surprised
+Vane: A hundred and sixteen. # fe_shy # player fe_surprised
 Narrator: I sat down.
 Narrator: That's over two years of my shoes. I counted back on the tablecloth with my finger, and came out at a summer that I don't think about. # player fe_sad
 Player: Who hates you that much? # fe_sad
 Vane: Hates me? # fe_surprised
 Narrator: It had really never crossed his mind. He'd thought they were a present. # vane fe_surprised # player fe_sad
-Player: What's on them? Tell me one. # fe_neutral
+Player: What's on them? Tell me one. # fe_sad
 Vane: Number forty. You'd had a letter. You read it out, to the sofa, I think. It was from your landlord. Then you said, "Well, that's that," and washed a cup. # fe_neutral # player fe_sad
 Vane: You washed it for nine minutes. I've often wondered about the cup. # fe_sad
 Narrator: I remembered the cup. There was nothing wrong with it. It was only that as long as the water ran I didn't have to do the next thing. # player fe_sad # vane fe_sad
@@ -130,14 +130,14 @@ CMD PlayMusic carver_street
 Narrator: I told him I needed some air. In the alley stood Marlow, next to his car, eating something out of paper. He'd parked on the hydrant again. # with marlow player
 Marlow: There's a lot of fuss about that tape machine. Your boss called a man to take it to the river. He called me. They all do, in the end. # fe_neutral # player fe_surprised
 Marlow: It's a good machine. It's got a clock on it. You set it, and go away, and it starts by itself at eleven. There wasn't a reel, though. # fe_neutral
-Player: Who'd want two hours of me on a sofa? # fe_neutral
+Player: Who'd want two hours of me on a sofa? # fe_angry
 Marlow: I've been asking myself that. Then I thought, maybe it isn't about what's on it. Maybe it's about what isn't. # fe_neutral # player fe_surprised
 Narrator: It lay in my bag, round and flat and no heavier than a plate. Two hours of Wednesday. The only two hours of my life that anyone had ever asked about. # player fe_sad
-Marlow: I could get a warrant. But then I'd have to go up and see the judge, and he's on the third floor. # fe_neutral # player fe_neutral
+Marlow: I could get a warrant. But then I'd have to go up and see the judge, and he's on the third floor. # fe_happy # player fe_neutral
 * [FREE v2_marlow Give Marlow the reel]
     ~ reel = "marlow"
-    Player: Here. You'll be bored. It's mostly chewing. # fe_neutral
-    Marlow: I was married for nine years. # fe_neutral # player fe_happy
+    Player: Here. You'll be bored. It's mostly chewing. # fe_happy
+    Marlow: I was married for nine years. # fe_sad # player fe_happy
     Narrator: He took it in both hands. He wrote me out a receipt, on the sandwich paper, with the time on it and everything. # marlow fe_neutral # player fe_happy
     Marlow: You won't get it back until it's over. Sometimes you won't want it back. # fe_sad # player fe_sad
     CMD FadeToBG velvet_club_apart
@@ -149,7 +149,7 @@ Marlow: I could get a warrant. But then I'd have to go up and see the judge, and
     CMD FadeToBG velvet_club_apart
     Narrator: I went back in and laid it next to the glass of water. Corvin Vane didn't touch it at first. # with vane player # vane fe_surprised # player fe_neutral
     Vane: You don't know what I might do with this. # fe_surprised
-    Player: No. But you're the only one who's ever listened to the end. # fe_neutral
+    Player: No. But you're the only one who's ever listened to the end. # fe_shy
 * [FREE v2_piano Keep it. You know a place]
     ~ reel = "piano"
     Player: There wasn't one. Good night, Inspector. # fe_neutral
@@ -168,10 +168,10 @@ CMD FadeToBG velvet_club_thursday
 Narrator: Corvin Vane had paid. He'd left a tip that was just right, which is rarer than a big one. He stood by the door with his coat over his arm. # with vane player
 Vane: The song. Is there such a tram? # fe_neutral
 Player: The number nine. The last one leaves at ten past eleven. # fe_neutral
-Vane: I've had a driver since I was thirty. I've never been on it. # fe_neutral
+Vane: I've had a driver since I was thirty. I've never been on it. # fe_shy
 Narrator: It was six minutes past.
 * [FREE v2_sofa "I've got a sandwich waiting."]
-    Player: I've got a sandwich waiting. # fe_neutral
+    Player: I've got a sandwich waiting. # fe_happy
     Vane: Of course. You'll want to begin with the left. # fe_neutral
     Narrator: He heard what he'd said. I saw a man of forty-five go red from the collar up, and I'm sorry to say I enjoyed it. # vane fe_shy # player fe_happy
     Vane: Forgive me. I'll have to unlearn you. # fe_shy # player fe_happy
@@ -179,20 +179,20 @@ Narrator: It was six minutes past.
 * [PRICE_TIER 103 ID v2_tram Take him on the last tram]
     ~ rode_tram = 1
     ~ corvin += 2
-    Player: Have you got change, Mr Vane? # fe_neutral
+    Player: Have you got change, Mr Vane? # fe_happy
     Narrator: He hadn't. He had a hundred in his wallet, folded once. I paid. # vane fe_shy # player fe_happy
     CMD FadeToBG train_car
     CMD PlayMusic last_tram
     Narrator: They've never had the money to take out the old seats. It's all plush and brass, and little lamps, and it smells of wet dog and other people's evenings.
     Narrator: I said "two" to the conductor. He punched them both. He's known me for a long time. He nearly said something. # with vane player
-    Vane: "And they give me that look." # fe_neutral # player fe_surprised
+    Vane: "And they give me that look." # fe_sad # player fe_surprised
     Player: Don't. # fe_sad
     Narrator: He didn't. He sat by the window, on the side that nobody sits on, and he couldn't have known that. Or he could. # player fe_sad # vane fe_neutral
     CMD FadeToBG moment_tram
     Narrator: At the bend by the gasworks the tram leans over. I've leant against that for years. Now there was a shoulder. It stayed where it was.
     CMD FadeToBG train_car
-    Player: You smell of paper. # fe_neutral # with vane
-    Vane: I'm told that it's money. # fe_neutral
+    Player: You smell of paper. # fe_shy # with vane
+    Vane: I'm told that it's money. # fe_happy
     Narrator: The last stop but one is Carver Street. When the conductor called it, Corvin Vane got up, and looked out, and sat down again. He'd lost all his colour. # vane fe_sad # player fe_surprised
     Player: What is it? # fe_surprised
     Vane: I hadn't thought that it was a real street. # fe_sad # player fe_sad
@@ -220,7 +220,7 @@ Narrator: The second house doesn't come till one. There was only Denny, asleep o
 Vivienne_coat: What a night! Don't look at me, darling, I'm a drowned poodle. # fe_happy # player fe_surprised
 Narrator: She had on the coat from behind the bar, and her outdoor shoes. There were wet leaves on them. She'd been walking for a long time. # player fe_surprised
 Player: Vivienne. # fe_surprised
-Vivienne_coat: Yes, darling? # fe_neutral # player fe_surprised
+Vivienne_coat: Yes, darling? # fe_happy # player fe_surprised
 Narrator: I didn't answer. I was listening. Behind her, behind the locked door of her office, the lever went down. # player fe_surprised
 Narrator: "Damn," said Vivienne, in there. # player fe_surprised # vivienne fe_surprised
 -> END

@@ -22,8 +22,8 @@ VAR table = 0        // she saw the piano that Arlo had drawn
 CMD FadeToBG velvet_club
 CMD PlayMusic eleven_to_one
 Narrator: I've known Vivienne for nine years. I asked her if she'd like a towel. # with vivienne_coat player # player fe_sad
-Player: Your office is talking. # fe_neutral
-Vivienne_coat: That's the wireless, darling. I leave it on for the burglars. # fe_neutral # player fe_surprised
+Player: Your office is talking. # fe_sad
+Vivienne_coat: That's the wireless, darling. I leave it on for the burglars. # fe_happy # player fe_surprised
 Narrator: I could have asked. I've thought about that. I had the question ready, and it had a "you" in it, and I found I didn't want to hear the rest. # player fe_sad
 Narrator: She dried her hair. She had her back to me for the whole of it. When she'd gone in there, it stopped. # player fe_sad # vivienne fe_sad
 Narrator: I didn't sleep. I took the first number nine, at five, when the lamps are still on, and got off at the last stop but one. # without vivienne # player fe_sad
@@ -38,7 +38,7 @@ Narrator: I held on to the steel. # player fe_sad
 Player: I didn't think you'd know me. # fe_sad
 Idris: I don't. I know the sandwich. He used to talk about who it was for. # fe_neutral
 Narrator: Idris doesn't say much. You have to stand there, and he cooks, and from time to time there's a sentence in it.
-Idris: Quarter past eleven, every night. He'd run over between your two sets. He ate one bit on the way back. # fe_neutral # player fe_shy
+Idris: Quarter past eleven, every night. He'd run over between your two sets. He ate one bit on the way back. # fe_happy # player fe_shy
 Player: He said it was his commission. # fe_happy
 Idris: He did say that. # fe_happy
 Narrator: So I still leave it. That's all it is. I'm not odd about it. I cut it in four and I eat three, and in the morning I throw it away. # player fe_sad # idris fe_neutral
@@ -48,23 +48,23 @@ Idris: It was raining. He had the bag inside his jacket, to keep it dry. # fe_sa
 Idris: It was a long grey car. It stopped. A man got out, and looked. Then he looked at the front of his car. # fe_angry
 Idris: He drove off quite slowly. That's how I got the number. I gave it to a policeman. Big fellow. He wrote it down. # fe_neutral
 Player: And? # fe_surprised
-Idris: I made him a coffee. He didn't come back for the next one. # fe_neutral # player fe_sad
+Idris: I made him a coffee. He didn't come back for the next one. # fe_sad # player fe_sad
 Player: And the man? What did he look like? # fe_neutral
 Idris: Stout. He had good gloves on. He looked as if he'd been laughing just before. # fe_sad # player fe_sad
 Narrator: That wasn't Corvin Vane. I don't know why I was relieved. I'd known him for one evening, and he'd frightened the waiter. # player fe_neutral
 Narrator: He put the sandwich in paper and folded it at the corners, like a bed. # idris fe_neutral # idris holds bread
 Idris: She never wants anything to eat. The other lady. Only tea. # fe_neutral
 Player: Which other lady? # fe_surprised
-Idris: She stands under the lamp over there. Eleven, half past eleven, till I do the floor. Every night, for three years. # fe_neutral # player fe_surprised
+Idris: She stands under the lamp over there. Eleven, half past eleven, till I do the floor. Every night, for three years. # fe_sad # player fe_surprised
 Idris: Fur collar. Good hat. I thought she was his mother. # fe_sad
 Narrator: Something was boiling over. Neither of us went to look. # player fe_surprised # idris fe_sad
 * [FREE v3_wed "Was she there on Wednesday?"]
     Player: Was she there this Wednesday? # fe_neutral
-    Idris: I made her the tea. I poured it away at one. # fe_neutral # holds mug # player fe_sad
+    Idris: I made her the tea. I poured it away at one. # fe_sad # holds mug # player fe_sad
 * [FREE v3_say "Has she ever said anything?"]
     Player: Has she ever said anything to you? # fe_neutral
     Idris: "Damn." When it's time for her tram. # fe_neutral # player fe_surprised
-    Idris: Not on Wednesday. On Wednesday nobody was there. I'd made the tea. # fe_neutral # holds mug
+    Idris: Not on Wednesday. On Wednesday nobody was there. I'd made the tea. # fe_sad # holds mug
 - Narrator: I paid for the sandwich. He gave me back too much change, and I let him. # player fe_sad # idris fe_sad
 CMD FadeToBG carver_lamp
 CMD PlayMusic carver_street
@@ -120,7 +120,7 @@ CMD FadeToBG velvet_club_vane
 CMD ForceWearFormerOutfit
 CMD PlayMusic after_hours
 Narrator: A long car stood outside the Velvet. It was black. I looked at the front of it anyway.
-Vane: I sold the grey one. # fe_neutral # holds hat # with player
+Vane: I sold the grey one. # fe_sad # holds hat # with player
 Narrator: He was sitting inside, at the table by the pillar, with his hat on his knee. Nobody had said anything about a grey one. # player fe_surprised
 Vane: Marlow gave me a name yesterday. Arlo Quill. He watched what I'd do with it. I'd like you to see something at the office, tonight. # fe_sad # holds hat # player fe_surprised
 Player: Tell me here. # fe_angry
@@ -132,9 +132,9 @@ Narrator: That was at four o'clock. So there were some hours to be got through, 
     Narrator: I left him there. Vivienne was on her knees already, with pins in her mouth. The gold dress had come down at the back. # with vivienne player
     Vivienne: Stand straight. You're standing like a question. # fe_neutral
     Narrator: I looked down on her parting. It had gone grey there, a finger wide. She does it every second Sunday, and she'd forgotten. # player fe_shy
-    Player: Have you got any children, Vivienne? # fe_neutral
+    Player: Have you got any children, Vivienne? # fe_shy
     Narrator: She put in three pins. She put them in very evenly. # vivienne fe_sad # player fe_shy
-    Vivienne: I've got a club, darling. It wakes me at night and it never writes. # fe_neutral
+    Vivienne: I've got a club, darling. It wakes me at night and it never writes. # fe_happy
     Narrator: When she got up she held on to my hand a moment longer than she needed it. She smelled of my powder. She'd always said it was common. # vivienne fe_shy # player fe_shy
 * [PRICE_TIER 1 ID v3_chair "Show me where you listen to me."]
     ~ saw_chair = 1
@@ -147,10 +147,10 @@ Narrator: That was at four o'clock. So there were some hours to be got through, 
     Narrator: He looked about for somewhere to hang my coat. There wasn't a hook. So he carried it over his arm, like a waiter, with the hat on top. # with vane player # vane fe_shy
     Narrator: In the ballroom, right in the middle of the floor, stood a machine on a stool, and one kitchen chair. # player fe_surprised
     Player: You could dance in here. # fe_surprised
-    Vane: I'm told that two hundred can. I've never tried it with one. # fe_neutral
+    Vane: I'm told that two hundred can. I've never tried it with one. # fe_shy
     Narrator: He put my things on the chair and threaded a tape. His hands were as quick as other men's with a tie. Then there I was. I dropped a hairpin, and it rang. # player fe_shy # vane fe_neutral
     Narrator: On the tape I sat down and sighed. He let out his breath at the same moment. He didn't know he was doing it. # vane fe_shy # player fe_surprised
-    Player: It's cold in here. Give me my coat. And then give me your hand. # fe_neutral
+    Player: It's cold in here. Give me my coat. And then give me your hand. # fe_shy
     Vane: There isn't any music on this part. You look for your other slipper. # fe_surprised
     CMD FadeToBG moment_dance
     Narrator: We danced to that. He's good. He holds you as if you were something he'd signed for. I could feel his heart through the nine-hundred-dollar coat.
@@ -161,8 +161,8 @@ Narrator: That was at four o'clock. So there were some hours to be got through, 
 - CMD FadeToBG dressing_booth
 Narrator: At nine she brought the gin for the lilies. She'd forgotten the gin. # with vivienne player # vivienne holds glass # vivienne fe_sad # player fe_surprised
 Narrator: She poured an empty glass over them, quite slowly, and said they were looking better. # player fe_sad # vivienne fe_sad
-Player: You should go to bed early tonight. # fe_neutral
-Vivienne: With these takings? I'll be at it till one. You'll hear me. # fe_neutral # holds glass # player fe_sad
+Player: You should go to bed early tonight. # fe_sad
+Vivienne: With these takings? I'll be at it till one. You'll hear me. # fe_happy # holds glass # player fe_sad
 CMD FadeToBG velvet_club_thursday
 Narrator: At ten I sang. At eleven I did what I hadn't done for three years. I kept my shoes on, took the coat that hung nearest, and went out. # with player
 Narrator: As I passed the office, I put my ear to the door. Clack, clack, clack. She'd got to the gin. # player fe_sad
@@ -173,7 +173,7 @@ CMD FadeToBG rudd_lift
 CMD ForceWearOutfit of15_fur
 CMD PlayMusic eleven_to_one
 Narrator: Vane & Rudd have the twelfth floor. The lift girl took me up. She wore a cap, and kept her eyes on the numbers. # with hana_cap player
-Hana_cap: I do nights. People say, isn't it dull. But it's never the same people who go down. # fe_neutral
+Hana_cap: I do nights. People say, isn't it dull. But it's never the same people who go down. # fe_happy
 Player: Were you here on Wednesday? # fe_neutral
 Hana_cap: Tenth. Eleventh. I'm not to talk to passengers between floors. # fe_neutral
 Narrator: She opened the gate. She looked at my coat, and then quickly at the numbers again. # hana fe_surprised
@@ -181,16 +181,16 @@ CMD FadeToBG rudd_office
 Narrator: Felix Rudd had liked to be comfortable. There was a fireplace. Somebody had kept it going, because no one had told them not to.
 Narrator: He'd painted, on Sundays. There was a little boat on the easel. He'd only finished the one half of it, and the sea stopped there like a torn page.
 Narrator: The window was shut now. It came down nearly to the floor. You could have stepped out of it without lifting your skirt. # with vane player # player fe_surprised # vane fe_sad
-Vane: He'd stand there to smoke, with one foot on the sill. I told him for ten years. He said that I worried like a wife. # fe_neutral # player fe_neutral
+Vane: He'd stand there to smoke, with one foot on the sill. I told him for ten years. He said that I worried like a wife. # fe_sad # player fe_neutral
 Player: Did you like him? # fe_neutral
 Vane: He made me laugh. I don't know many who try. # fe_sad # player fe_sad
 CMD PlayMusic carver_street
 Narrator: He unlocked a drawer. He took out one sheet of paper, and held it by the edges, and didn't give it to me yet. # vane holds letter
-Vane: Three years ago, in March, he rang me at one in the morning. He'd had my car. He said he'd bent it. # fe_neutral # holds letter # player fe_neutral
-Vane: I asked him if he'd hit a dog. He said, "Something of the kind." He said it'd be simplest if it had been stolen. # fe_neutral # holds letter # player fe_surprised
+Vane: Three years ago, in March, he rang me at one in the morning. He'd had my car. He said he'd bent it. # fe_sad # holds letter # player fe_neutral
+Vane: I asked him if he'd hit a dog. He said, "Something of the kind." He said it'd be simplest if it had been stolen. # fe_sad # holds letter # player fe_surprised
 Vane: I had a ship to see off at six. I signed it at breakfast. There's egg on the corner. # fe_sad # holds letter # player fe_angry
 Narrator: There was.
-Player: When did you know? # fe_neutral
+Player: When did you know? # fe_angry
 Vane: On the Friday. It was in the paper, quite small. A piano player, Carver Street. The freight prices were on the next page. # fe_sad # player fe_sad
 Vane: I turned to the next page. # fe_sad # instant_emotion # player fe_angry
 Narrator: He could have said he'd been young. He could have cried. I've been lied to by experts, and I stood there and waited for it, and it didn't come. # player fe_angry # vane fe_sad
@@ -200,7 +200,7 @@ Narrator: He could have said he'd been young. He could have cried. I've been lie
 { rode_tram:
     Narrator: I thought of him on the tram, holding on to a strap, sitting down. # player fe_sad
 }
-Player: What did it say? In the paper? # fe_neutral
+Player: What did it say? In the paper? # fe_sad
 Vane: "Musician killed." Four lines. It said that he'd been carrying his supper. # fe_sad # player fe_sad
 Player: It was mine. # fe_sad
 Narrator: The fire made a small noise. He looked at me, and I watched him work it out. A hundred and sixteen times he'd heard me leave the last quarter. # vane fe_surprised # player fe_sad
@@ -211,7 +211,7 @@ CMD PlayMusic empty_room
 CMD FadeToBG moment_slap
 Narrator: I hit him. I'd never hit anybody. It hurts more than you'd think, and it makes hardly any noise.
 CMD FadeToBG rudd_office
-Vane: Yes. # fe_neutral # with player # player fe_angry
+Vane: Yes. # fe_sad # with player # player fe_angry
 CMD FadeToBG moment_paper
 Narrator: He held out the paper. With that, and a good lawyer, you could put Corvin Vane away for five years. He knew the figure. He told me.
 * [FREE v3_hers Take the paper]
@@ -219,7 +219,7 @@ Narrator: He held out the paper. With that, and a good lawyer, you could put Cor
     CMD FadeToBG rudd_office
     Narrator: I folded it up small and put it down my dress, where I keep my tram money. It crackled when I breathed. # with vane player # vane fe_sad # player fe_angry
     Player: I don't know yet what I'll do with it. # fe_angry
-    Vane: That's what it's for. # fe_neutral
+    Vane: That's what it's for. # fe_sad
 * [FREE v3_his "No. You take it to Marlow. On foot."]
     ~ paper = "his"
     ~ corvin += 1
@@ -232,7 +232,7 @@ Narrator: He held out the paper. With that, and a good lawyer, you could put Cor
 Narrator: I looked at the window again. There were four small scratches on the frame, side by side, at the height of my shoulder. # player fe_surprised # vane fe_neutral
 Narrator: Somebody had held on there with their nails. But they'd done it from the inside, like someone who's leaning out a long way, and wants to come back.
 Player: He wasn't alone up here. # fe_surprised
-Vane: No. I'd thought of that. I'd hoped you wouldn't. # fe_neutral # player fe_sad
+Vane: No. I'd thought of that. I'd hoped you wouldn't. # fe_sad # player fe_sad
 -> lift
 
 === lift ===
@@ -242,7 +242,7 @@ Hana_cap: You're not the lady from Wednesday. # fe_neutral # player fe_surprised
 Player: What lady? # fe_neutral
 Hana_cap: Up at eleven fifty-two. Down at twelve-oh-six. She had that coat on. # fe_neutral # player fe_surprised
 Narrator: I was wearing it. It's got a fur collar. It hangs behind the bar, and anyone can take it who goes out for ice. # player fe_surprised
-Hana_cap: I told the inspector about the coat. And the powder. It's a nice powder. # fe_neutral # player fe_sad
+Hana_cap: I told the inspector about the coat. And the powder. It's a nice powder. # fe_shy # player fe_sad
 Player: Did she say anything? # fe_surprised
 Hana_cap: "Ground floor, please." She was very polite. She had a grey case with her. I said, shall I take that. She said no, it's got my son in it. # fe_sad # player fe_sad
 Narrator: We'd arrived. The girl didn't open the gate. She felt about in the pocket of her uniform. # hana fe_shy # player fe_sad

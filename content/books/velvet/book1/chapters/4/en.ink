@@ -28,12 +28,12 @@ CMD ForceWearOutfit of3_shirt
 CMD PlayMusic after_hours
 Narrator: On Sundays the Velvet is shut. You see then that the palms are paper, and that the velvet is only on the side that faces the tables.
 Narrator: When I pulled back my curtain there were fourteen boxes on the dance floor, and Corvin Vane sat on the last one. # with vane player # player fe_surprised
-Vane: Your pianist let me in. He seems to live here. # fe_neutral
+Vane: Your pianist let me in. He seems to live here. # fe_shy
 Player: What's all this? # fe_angry
 Vane: A hundred and sixteen. I numbered them. I'd no right to them, so I've brought them back. # fe_sad
 { paper == "his":
     Narrator: His shoes were ruined. One had come open at the side, and there was a newspaper in it. # player fe_sad # vane fe_shy
-    Vane: It's four miles to the station. The inspector was out. They told me to try again on Monday, and offered me a biscuit. # fe_neutral
+    Vane: It's four miles to the station. The inspector was out. They told me to try again on Monday, and offered me a biscuit. # fe_shy
     Narrator: He'd left the thing there, in an envelope, with the name on the front. It didn't say "Marlow". It said "Arlo Quill". # player fe_sad
 - else:
     Narrator: He didn't ask about the paper. I'd slept on it. The egg had left a mark on me, here, like a stamp. # player fe_sad # vane fe_neutral
@@ -44,7 +44,7 @@ Narrator: There was a bruise on his cheek. It was smaller than I'd remembered. I
     Vane: I thought I might buy a second chair. # fe_shy
 - else:
     Player: What will you do on Wednesdays? # fe_neutral
-    Vane: I've no idea. I used to work. # fe_neutral # player fe_sad
+    Vane: I've no idea. I used to work. # fe_sad # player fe_sad
 }
 Narrator: He stood up, and straightened the box that he'd been sitting on. He does that. I don't believe he's ever left a thing crooked, except the one. # vane fe_neutral
 * [FREE v4_one Give him one back]
@@ -54,11 +54,11 @@ Narrator: He stood up, and straightened the box that he'd been sitting on. He do
     Player: It isn't because I forgive you. It's because you'd hear it if it got dusty. # fe_sad
     Narrator: He read what it said on it. June, two years ago. "You were in a good mood," he said. "There'd been strawberries." # vane fe_happy # player fe_shy
 * [FREE v4_none "Put them by the stove."]
-    Player: Put them by the stove. # fe_neutral
+    Player: Put them by the stove. # fe_angry
     Narrator: He carried them over, all fourteen. He took off his jacket for it. When he'd finished he stood there and looked at the stove. # vane fe_sad # player fe_sad
-    Vane: They burn very fast. Stand back a little. # fe_neutral
+    Vane: They burn very fast. Stand back a little. # fe_sad
 - Narrator: At the door he turned round.
-Vane: She took your coat, you know. Whoever it was. I've been wondering if she thought of that, or if she was only cold. # fe_neutral # player fe_surprised
+Vane: She took your coat, you know. Whoever it was. I've been wondering if she thought of that, or if she was only cold. # fe_sad # player fe_surprised
 -> ginger
 
 === ginger ===
@@ -80,9 +80,9 @@ Narrator: She still had on the green dress from last night, and the long gloves,
 Narrator: She's done that every Sunday for twenty years. It's a joke. I'd never seen her do it without laughing. # vivienne fe_sad # player fe_sad
 Narrator: I put the gold crown on the bar.
 Narrator: She saw it. She went on to the next palm. The water ran out at the bottom, over the floor, and round her slippers. # vivienne fe_surprised # player fe_sad
-Vivienne: I looked for that everywhere. # fe_neutral # holds can
+Vivienne: I looked for that everywhere. # fe_sad # holds can
 Player: At ten to one you say "damn". # fe_sad
-Vivienne: I do. I always miss the tram back. # fe_neutral # holds can
+Vivienne: I do. I always miss the tram back. # fe_sad # holds can
 Player: The cook makes you tea. # fe_sad
 Vivienne: He puts sugar in it. I've never had the heart to tell him. # fe_sad # player fe_shy
 Narrator: Outside they were ringing for the twelve o'clock mass. She waited till it was over. I'd thought she was going to make up something, and I'd have let her. # player fe_sad # vivienne fe_sad
@@ -134,14 +134,14 @@ Vivienne_bare: You had everybody's flowers. I had to order them for you. I chose
     Narrator: We laughed till the candle shook. On the bus back she slept with her mouth open, and I held her hat. # vivienne fe_happy # player fe_happy
     CMD FadeToBG velvet_club_boxes
 - CMD PlayMusic eleven_to_one
-Vivienne_bare: So I had a hole made. A man did it on a Monday. I told him it was for the gas. # fe_neutral # with player # player fe_surprised
+Vivienne_bare: So I had a hole made. A man did it on a Monday. I told him it was for the gas. # fe_sad # with player # player fe_surprised
 -> wednesday
 
 === wednesday ===
 Narrator: There were two machines. One of them listened to me. The other one was Vivienne: an hour and fifty minutes of her, counting, with a "damn" at the end. # vivienne fe_sad # player fe_surprised
 Vivienne_bare: I didn't want you to think you were alone back there. # fe_sad # player fe_shy
 Narrator: It hadn't been for the police at all. Every night she'd put herself on for me, as you'd leave on a lamp, and gone out to stand under his. # player fe_sad # vivienne fe_sad
-Player: And Corvin? Why did he get the tapes? # fe_neutral
+Player: And Corvin? Why did he get the tapes? # fe_sad
 Vivienne_bare: The cook had the number. The number was Vane's. I wanted him to have to listen to it. Week after week. I wanted him to hear who was missing. # fe_angry # player fe_surprised
 Player: He thought it was a present. # fe_sad
 Vivienne_bare: Did he? # fe_surprised
@@ -206,7 +206,7 @@ CMD TimerStart 12 2
 Vivienne_bare: {player_name}. What will you say to him? # fe_sad # player fe_sad
 * [FREE v4_promise "That I heard you. At ten to one."]
     ~ promised = 1
-    Player: I'll say what I heard. I heard you through the wall, till ten to one. # fe_neutral # vivienne fe_sad
+    Player: I'll say what I heard. I heard you through the wall, till ten to one. # fe_sad # vivienne fe_sad
     Narrator: She took hold of my wrist. She held it the way you'd hold a sleeve. # vivienne fe_sad # player fe_sad
 * [FREE v4_no "I don't know. Don't ask me that."]
     Player: I don't know. You can't ask me that. You let go of somebody. # fe_sad
@@ -214,15 +214,15 @@ Vivienne_bare: {player_name}. What will you say to him? # fe_sad # player fe_sad
     Narrator: She picked up the crown, and smoothed out the place where it was torn. # vivienne fe_sad # player fe_sad
 - Narrator: It's fourteen steps to the street door. I took them as slowly as I could. On the way I passed the piano, and put my hand on the lid, as you do with a horse. # player fe_sad # vivienne fe_sad
 Narrator: I let him in. Marlow had combed his hair. He wiped his feet. He took his hat off to both of us, and I knew then that it was bad. # with marlow # marlow fe_sad # marlow holds hat # player fe_sad
-Marlow: I've been a cop for twenty-six years. You get so you can smell it when a thing's the wrong way round. But I've got a captain, and he's got no nose. # fe_neutral # holds hat # player fe_sad # vivienne fe_sad
+Marlow: I've been a cop for twenty-six years. You get so you can smell it when a thing's the wrong way round. But I've got a captain, and he's got no nose. # fe_sad # holds hat # player fe_sad # vivienne fe_sad
 Marlow: The lift girl saw a woman go up. Fur collar. Velvet powder. I had a look at that coat on its hook. It's got your name in it. # fe_sad # holds hat # player fe_surprised
 Player: It hangs on a hook. # fe_surprised
 Marlow: And Rudd killed your fella. In Vane's car. I had the number of it, three years ago. I had it right here in this book. # fe_sad # holds notebook # player fe_sad
 { paper == "his":
-    Marlow: There's an envelope on my desk. They rang me up at home about it. They said a guy in wet shoes had asked how you say it. # fe_neutral
+    Marlow: There's an envelope on my desk. They rang me up at home about it. They said a guy in wet shoes had asked how you say it. # fe_sad
 }
 Narrator: He stopped. He turned over a page that didn't need turning. # marlow holds notebook # marlow fe_sad
-Marlow: So that's a reason. And it's a coat. All I need now is somebody who can tell me you were here. Between eleven and one. # fe_neutral # holds notebook
+Marlow: So that's a reason. And it's a coat. All I need now is somebody who can tell me you were here. Between eleven and one. # fe_sad # holds notebook
 Narrator: I began to laugh. I couldn't help it. Two hours, a sofa, a cheese sandwich. # player fe_happy # marlow fe_sad
 { gave_alibi:
     Marlow: And not Vane. You told me he was here, and he told me he was here. But I've sat on that sofa. # fe_neutral # player fe_sad

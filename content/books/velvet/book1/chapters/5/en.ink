@@ -83,15 +83,15 @@ Vivienne_bare: I should have opened my mouth yesterday. I had it all ready. And 
 Player: You let him take me for it. # fe_sad
 Vivienne_bare: Yes. # fe_sad # player fe_sad
 Narrator: She didn't say she was sorry. I'd have known what it was worth. She got up, opened the wardrobe, and took down my dresses, one after the other. # vivienne fe_sad # player fe_sad
-Vivienne_bare: It's a full house. You can't go on in that. # fe_neutral
+Vivienne_bare: It's a full house. You can't go on in that. # fe_shy
 CMD OpenCloset finale of9_singer last_outfit
 {
 - last_outfit == "of9_singer":
     Vivienne_bare: The gold. You had that on when I hired you. It was too big, and so were you. # fe_happy # with player # player fe_shy
 - last_outfit == "of6_lantern":
-    Vivienne_bare: I was keeping that one for something. I expect that this is it. # fe_neutral # with player # player fe_shy
+    Vivienne_bare: I was keeping that one for something. I expect that this is it. # fe_shy # with player # player fe_shy
 - else:
-    Vivienne_bare: You'll sing in that? Well. They'll have to listen, then. # fe_neutral # with player # player fe_neutral
+    Vivienne_bare: You'll sing in that? Well. They'll have to listen, then. # fe_happy # with player # player fe_neutral
 }
 Narrator: She did up the hooks. Her fingers were quite steady. When she came to the top she turned my collar straight, and left her hand there. # vivienne fe_shy # player fe_shy
 -> house
@@ -108,7 +108,7 @@ Narrator: The lift girl was there, without her cap. She'd been asked to point at
 Narrator: Marlow sat at table two, by himself, with his hat in front of him. He'd ordered milk. # without hana # with marlow
 {
 - reel == "marlow":
-    Marlow: I've been through your tape twice. You snore, miss. I don't hold it against you. # fe_neutral # player fe_surprised
+    Marlow: I've been through your tape twice. You snore, miss. I don't hold it against you. # fe_happy # player fe_surprised
     Marlow: What I can't find on it is an adding machine. I sat in that alley on Friday, and I heard one fine. # fe_neutral # player fe_sad
     Narrator: He laid the reel next to the milk. He'd brought it along. He'd wrapped it in a clean handkerchief. # marlow fe_neutral
 - reel == "corvin":
@@ -118,7 +118,7 @@ Narrator: Marlow sat at table two, by himself, with his hat in front of him. He'
 - else:
     Narrator: I put the reel down next to the milk. He looked at it, and then at me, and pushed the glass a little to one side to make room. # marlow fe_surprised
     Marlow: So there was one. # fe_neutral
-    Player: I said there wasn't. I say a lot of things by the hydrant. # fe_neutral
+    Player: I said there wasn't. I say a lot of things by the hydrant. # fe_shy
 }
 Narrator: Two hours of Wednesday. I'm on there from eleven to five past one, and the clock over the bar strikes twelve in the middle. # player fe_sad
 Narrator: You couldn't ask for a better alibi.
@@ -127,7 +127,7 @@ Narrator: And behind me there's a wall, and behind the wall there's nobody. Anyo
     Narrator: I took out the other thing, too. It had gone soft, like cloth. I gave it to Corvin. He smoothed it flat, and laid it in front of Marlow. # with vane # vane fe_sad # vane holds letter # player fe_sad
     Vane: His name was Arlo Quill. I signed this on the morning after. It isn't true. # fe_sad # marlow fe_sad # player fe_sad
 - else:
-    Marlow: I read your envelope, Mr Vane. You spelled him right. I never did. # fe_neutral # holds letter # with vane # player fe_sad # vane fe_sad
+    Marlow: I read your envelope, Mr Vane. You spelled him right. I never did. # fe_sad # holds letter # with vane # player fe_sad # vane fe_sad
     Vane: I looked it up. I should have done it sooner. # fe_sad # marlow fe_sad
 }
 CMD PlayMusic carver_street
@@ -153,7 +153,7 @@ Narrator: And I thought I was the only person in that room who'd been somewhere 
 Narrator: Denny went round again. He'd play those eight bars till morning, if I asked him. Everyone was looking at my mouth.
 * [FREE v5_reel Let them hear the tape]
     ~ verdict = "reel"
-    Player: I was here on Wednesday. I'd like you all to hear it. # fe_neutral
+    Player: I was here on Wednesday. I'd like you all to hear it. # fe_sad
     Narrator: Marlow had the machine brought in. It stood on the piano. Two hundred people listened to me take my shoes off, and nobody laughed. # player fe_sad # marlow fe_neutral # vivienne fe_sad
     Narrator: The clock struck twelve. A woman sighed in her sleep. After a while they began to hear what I was hearing, and one after another they turned round to the bar. # marlow fe_sad # vivienne fe_sad
     Vivienne_bare: It's all right, darling. That's how it was. It was as quiet as that. # fe_sad # player fe_sad
@@ -210,8 +210,8 @@ Narrator: At the end there was only Corvin Vane, at the table by the pillar, wit
 - else:
     Narrator: He'd pushed the other chair right in under the table, so that I needn't feel asked. # vane fe_sad
 }
-Vane: I'm to be at the station at eight. He's letting me walk. He says that I've had the practice. # fe_neutral
-Player: How long will it be? # fe_neutral
+Vane: I'm to be at the station at eight. He's letting me walk. He says that I've had the practice. # fe_shy
+Player: How long will it be? # fe_sad
 Vane: Eighteen months, if I'm polite. I'm always polite. It's been the trouble, I think. # fe_sad # player fe_sad
 { kept_tape:
     Vane: They'll let me keep the one with the strawberries. They asked what was on it. I said, a woman in a good mood. # fe_shy # player fe_happy
@@ -226,13 +226,13 @@ Narrator: It was just past eleven. I had my shoes on. There was a sandwich back 
     CMD FadeToBG velvet_club
     Player: I can't forgive you. It isn't mine to do. # fe_sad # with vane # vane fe_sad
     Vane: No. I know. # fe_sad
-    Player: But I sing here from ten to eleven. And it'll be cold, in eighteen months. # fe_neutral # vane fe_shy
+    Player: But I sing here from ten to eleven. And it'll be cold, in eighteen months. # fe_shy # vane fe_shy
     Vane: Will you have company? For the sandwich? # fe_sad # player fe_shy
-    Player: I've got a wall. # fe_neutral
+    Player: I've got a wall. # fe_shy
     Narrator: He put on his hat. He opened the door with his left hand, so as not to use up the other one. # vane fe_sad # player fe_sad
 * [PRICE_TIER 1 ID v5_water "You've got until eight."]
     ~ saw_water = 1
-    Player: You've got until eight, then. Where do you go when you can't sleep? # fe_neutral
+    Player: You've got until eight, then. Where do you go when you can't sleep? # fe_shy
     CMD FadeToBG harbor_dark
     CMD PlayMusic warm_evening
     Narrator: He went down to the water. There was a moon, and the town lay in the water with all its lamps on. His boats creaked, like people who'd like to turn over. # with vane player # vane fe_neutral
