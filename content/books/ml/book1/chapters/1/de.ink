@@ -218,13 +218,13 @@ CMD PlayMusic night_water
 
 === stone ===
 Narrator: Ihre Taschenlampe wandert den Berg hinunter. Zweimal bleibt sie stehen. Du denkst, sie sieht sich um, also winkst du, im Dunkeln, niemandem. # with player # player fe_happy
-Narrator: Hinter dem Tor steht ein Stein am Weg, so groß wie du. Man sieht ihn nur, wenn der Lichtstrahl vorbeikommt. # player fe_neutral
+Narrator: Hinter dem Tor steht ein Stein am Weg, so groß wie du. Man sieht ihn nur, wenn der Lichtstrahl vorbeikommt. # player fe_neutral # aside
 Narrator: GEBLIEBEN, steht da. Dann ist es dunkel.
 Narrator: Du wartest auf den nächsten. CONSTANCE. Wieder dunkel. Du könntest weitergehen. Du stehst im Regen und liest, so schnell ein Leuchtturm eben liest.
 Narrator: NEUNTER NOVEMBER. # player fe_surprised
 Player: Das ist übermorgen. # fe_surprised
 Narrator: Es sind vier Namen. Du schaffst zwei und einen halben. Unter dem letzten hat der Steinmetz Platz für eine weitere Zeile gelassen. # player fe_sad
-Narrator: Jemand hat Blumen davorgelegt. Du bückst dich. Es sind Rosen, sehr blasse, und sie sind nicht nass. # player fe_surprised
+Narrator: Jemand hat Blumen davorgelegt. Du bückst dich. Es sind Rosen, sehr blasse, und sie sind nicht nass. # player fe_surprised # aside
 Narrator: Sie sind aus Holz. Jedes Blütenblatt ist ein Hobelspan, eingerollt und mit einem Splitter festgesteckt.
 Player: Wer macht so was und lässt es dann im Regen liegen? # fe_sad
 Narrator: Der Lichtstrahl kommt vorbei. Eine Rose ist gelb vor Alter. Eine ist grau. Die neueste riecht noch nach Zeder.
@@ -324,7 +324,7 @@ Player: Und du hast gewusst, dass ich da nachsehe. # fe_happy # holds letter
 === game ===
 Narrator: Du solltest sofort zu dieser Lampe hinauf. Vorher hängst du deine nassen Sachen über einen Stuhl. Erstaunlich, wie lange man für einen Ärmel brauchen kann. # player fe_neutral # player holds nothing
 Narrator: Du kennst dieses Zimmer von unten. Der Tisch war früher ein Dach. Darunter gab es eine Lampe, einen Hasen und eine Vorschrift über Kekse. # player fe_happy
-Narrator: Auf dem Fensterbrett steht ein Damebrett, mitten in einer Partie. # player fe_neutral
+Narrator: Auf dem Fensterbrett steht ein Damebrett, mitten in einer Partie. # player fe_neutral # aside
 Player: Gegen wen hast du gespielt? Du konntest doch nicht verlieren. # fe_neutral
 Narrator: Unter dem Brett liegt ein Zettel mit zwei Spalten. Unter H sind so viele Striche, dass ihr das Papier ausging und sie es umgedreht hat.
 Narrator: Unter E sind drei. # player fe_happy

@@ -218,13 +218,13 @@ CMD PlayMusic night_water
 
 === stone ===
 Narrator: Her torch goes away down the hill. It stops twice. You think she's looking back, so you wave, in the dark, to nobody. # with player # player fe_happy
-Narrator: Past the gate there's a stone by the road, as tall as you. You only see it when the beam comes round. # player fe_neutral
+Narrator: Past the gate there's a stone by the road, as tall as you. You only see it when the beam comes round. # player fe_neutral # aside
 Narrator: LOST, it says. Then it's dark.
 Narrator: You wait for the next one. CONSTANCE. Dark again. You could walk on. You stand there in the rain, reading at the speed of a lighthouse.
 Narrator: NINTH OF NOVEMBER. # player fe_surprised
 Player: That's the day after tomorrow. # fe_surprised
 Narrator: There are four names. You get two of them, and half a third. Below the last one the mason has left room for another line. # player fe_sad
-Narrator: Somebody has put flowers at the foot of it. You bend down. They're roses, very pale, and they aren't wet. # player fe_surprised
+Narrator: Somebody has put flowers at the foot of it. You bend down. They're roses, very pale, and they aren't wet. # player fe_surprised # aside
 Narrator: They're made of wood. Each petal is a shaving, curled over and pinned with a splinter.
 Player: Who'd make that and leave it out in the rain? # fe_sad
 Narrator: The beam comes by. One rose is yellow with age. One's grey. The newest still smells of cedar.
@@ -324,7 +324,7 @@ Player: And you knew I'd look there. # fe_happy # holds letter
 === game ===
 Narrator: You ought to go straight up to that lamp. You hang your wet things over a chair first. It's surprising how long a sleeve can take. # player fe_neutral # player holds nothing
 Narrator: You know this room from below. The table used to be a roof. You had a lamp under it, and a rabbit, and there was a rule about biscuits. # player fe_happy
-Narrator: On the window sill stands a draughts board. It's in the middle of a game. # player fe_neutral
+Narrator: On the window sill stands a draughts board. It's in the middle of a game. # player fe_neutral # aside
 Player: Who were you playing with? You hated losing. # fe_neutral
 Narrator: There's a slip of paper under the board, with two columns. Under H there are so many strokes that she ran out of paper and turned it round.
 Narrator: Under E there are three. # player fe_happy

@@ -218,13 +218,13 @@ CMD PlayMusic night_water
 
 === stone ===
 Narrator: Su linterna se aleja cuesta abajo. Se para dos veces. Crees que mira atrás, así que saludas, a oscuras, a nadie. # with player # player fe_happy
-Narrator: Pasada la verja hay una piedra junto al camino, tan alta como tú. Solo la ves cuando llega el haz. # player fe_neutral
+Narrator: Pasada la verja hay una piedra junto al camino, tan alta como tú. Solo la ves cuando llega el haz. # player fe_neutral # aside
 Narrator: PERDIDOS, dice. Y otra vez la oscuridad.
 Narrator: Esperas la vuelta siguiente. CONSTANCE. Oscuro. Podrías seguir andando. Te quedas bajo la lluvia, leyendo a la velocidad de un faro.
 Narrator: NUEVE DE NOVIEMBRE. # player fe_surprised
 Player: Eso es pasado mañana. # fe_surprised
 Narrator: Hay cuatro nombres. Alcanzas a leer dos, y medio tercero. Debajo del último, el cantero ha dejado sitio para otra línea. # player fe_sad
-Narrator: Al pie, alguien ha puesto flores. Te agachas. Son rosas, muy pálidas, y no están mojadas. # player fe_surprised
+Narrator: Al pie, alguien ha puesto flores. Te agachas. Son rosas, muy pálidas, y no están mojadas. # player fe_surprised # aside
 Narrator: Son de madera. Cada pétalo es una viruta, enroscada y sujeta con una astilla.
 Player: ¿Quién hace algo así y lo deja bajo la lluvia? # fe_sad
 Narrator: Pasa el haz. Una rosa está amarilla de vieja. Otra, gris. La más nueva todavía huele a cedro.
@@ -324,7 +324,7 @@ Player: Y sabías que miraría ahí. # fe_happy # holds letter
 === game ===
 Narrator: Deberías subir derecha a esa lámpara. Antes cuelgas la ropa mojada en una silla. Es increíble lo que puede tardarse en colgar una manga. # player fe_neutral # player holds nothing
 Narrator: Esta habitación la conoces desde abajo. La mesa era un techo. Debajo tenías una lámpara y un conejo, y había una norma sobre las galletas. # player fe_happy
-Narrator: En el alféizar hay un tablero de damas, con una partida a medias. # player fe_neutral
+Narrator: En el alféizar hay un tablero de damas, con una partida a medias. # player fe_neutral # aside
 Player: ¿Con quién jugabas? Con lo que odiabas perder. # fe_neutral
 Narrator: Debajo del tablero hay un papelito con dos columnas. Bajo la H hay tantas rayas que se le acabó el papel y tuvo que darle la vuelta.
 Narrator: Bajo la E hay tres. # player fe_happy

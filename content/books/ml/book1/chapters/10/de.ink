@@ -138,11 +138,11 @@ Player: Zwanzig Jahre lang? Und Sie haben nichts gesagt? # fe_sad
 Narrator: „Ich hab gesagt, ich hab mich vermessen.“ Er pustet den Staub aus dem H. „Das sagt ein Steinmetz nicht gern.“
 { paper:
 - "hers":
-    Narrator: Du hattest ihm nur die eine Zeile genannt. Sie passt, auf den Buchstaben genau: DIE LAMPE HAT GEBRANNT. # player fe_shy
+    Narrator: Du hattest ihm nur die eine Zeile genannt. Sie passt, auf den Buchstaben genau: DIE LAMPE HAT GEBRANNT. # player fe_shy # aside
 - "log":
-    Narrator: Es passt, auf den Buchstaben genau. HESTER PELL, WÄRTERIN. Sonst nichts. Wer wissen will, worauf sie gewartet hat, muss fragen. # player fe_shy
+    Narrator: Es passt, auf den Buchstaben genau. HESTER PELL, WÄRTERIN. Sonst nichts. Wer wissen will, worauf sie gewartet hat, muss fragen. # player fe_shy # aside
 - else:
-    Narrator: Es passt, auf den Buchstaben genau: HESTER PELL, WÄRTERIN. Darunter hat er etwas sehr Kleines gemeißelt. Man muss sich bücken. Da steht: „und H. M., Pianist“. # player fe_shy
+    Narrator: Es passt, auf den Buchstaben genau: HESTER PELL, WÄRTERIN. Darunter hat er etwas sehr Kleines gemeißelt. Man muss sich bücken. Da steht: „und H. M., Pianist“. # player fe_shy # aside
 }
 Narrator: Leute kommen die Straße herauf. Heute nimmt keiner das hintere Tor. Alle haben einen Kohlkopf unterm Arm und sehen, dass alle anderen auch einen haben. # player fe_surprised
 Narrator: Es ist ziemlich peinlich. Dann fängt jemand an zu lachen. Mittags gibt es Suppe. # player fe_happy
@@ -348,7 +348,7 @@ Narrator: Es ist ein Stuhl. Ganz schlicht, aus Zeder und ein wenig Eiche, und di
 CMD FadeToBG boathouse_chair
 Player: Am Kai stehen vierhundert Stühle. # fe_shy # with elias # elias fe_shy
 Elias: Ich weiß. Ich hatte schon geleimt. # fe_shy # player fe_shy
-Narrator: Du gehst darum herum. Du fährst mit dem Finger die Fugen entlang. Du suchst die Stelle, wo etwas fehlt. Es fehlt immer etwas.
+Narrator: Du gehst darum herum. Du fährst mit dem Finger die Fugen entlang. Du suchst die Stelle, wo etwas fehlt. Es fehlt immer etwas. # aside
 Player: Wo ist das andere Pedal? # fe_neutral
 Elias: Gibt keins. # fe_shy # player fe_surprised
 Elias: Er ist fertig. # fe_shy

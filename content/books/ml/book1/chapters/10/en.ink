@@ -138,11 +138,11 @@ Player: For twenty years? Didn't you say anything? # fe_sad
 Narrator: "I said I'd measured wrong." He blows the dust out of the H. "That's a hard thing for a mason to say."
 { paper:
 - "hers":
-    Narrator: You'd told him only the one line. It fits, to the letter: THE LAMP WAS LIT. # player fe_shy
+    Narrator: You'd told him only the one line. It fits, to the letter: THE LAMP WAS LIT. # player fe_shy # aside
 - "log":
-    Narrator: It fits, to the letter. HESTER PELL, KEEPER. There's nothing else. If you want to know what she kept, you have to ask. # player fe_shy
+    Narrator: It fits, to the letter. HESTER PELL, KEEPER. There's nothing else. If you want to know what she kept, you have to ask. # player fe_shy # aside
 - else:
-    Narrator: It fits, to the letter: HESTER PELL, KEEPER. Beneath it he's cut something very small. You have to bend down. It says: "and H. M., pianist". # player fe_shy
+    Narrator: It fits, to the letter: HESTER PELL, KEEPER. Beneath it he's cut something very small. You have to bend down. It says: "and H. M., pianist". # player fe_shy # aside
 }
 Narrator: People are coming up the road. Today nobody takes the back gate. They all have a cabbage under their arm, and can see that everybody else has, too. # player fe_surprised
 Narrator: It's rather embarrassing. Then someone starts to laugh. By noon there's a soup. # player fe_happy
@@ -348,7 +348,7 @@ Narrator: It's a chair. It's quite plain. It's made of cedar, and a bit of oak, 
 CMD FadeToBG boathouse_chair
 Player: There are four hundred chairs standing on the quay. # fe_shy # with elias # elias fe_shy
 Elias: I know. I'd already glued it. # fe_shy # player fe_shy
-Narrator: You walk round it. You run your finger along the joints. You look for the place where there's something missing. There's always something missing.
+Narrator: You walk round it. You run your finger along the joints. You look for the place where there's something missing. There's always something missing. # aside
 Player: Where's the other pedal? # fe_neutral
 Elias: There isn't one. # fe_shy # player fe_surprised
 Elias: It's finished. # fe_shy

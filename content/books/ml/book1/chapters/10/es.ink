@@ -138,11 +138,11 @@ Player: ¿Veinte años? ¿Y no dijo nada? # fe_sad
 Narrator: «Dije que había medido mal.» Sopla el polvo de la H. «Eso a un cantero le cuesta mucho decirlo.»
 { paper:
 - "hers":
-    Narrator: Solo le diste una línea. Cabe, letra por letra: LA LÁMPARA ESTABA ENCENDIDA. # player fe_shy
+    Narrator: Solo le diste una línea. Cabe, letra por letra: LA LÁMPARA ESTABA ENCENDIDA. # player fe_shy # aside
 - "log":
-    Narrator: Cabe, letra por letra: HESTER PELL, FARERA. No pone nada más. Quien quiera saber lo que guardó, que pregunte. # player fe_shy
+    Narrator: Cabe, letra por letra: HESTER PELL, FARERA. No pone nada más. Quien quiera saber lo que guardó, que pregunte. # player fe_shy # aside
 - else:
-    Narrator: Cabe, letra por letra: HESTER PELL, FARERA. Debajo ha grabado algo muy pequeño. Hay que agacharse. Dice: «y H. M., pianista». # player fe_shy
+    Narrator: Cabe, letra por letra: HESTER PELL, FARERA. Debajo ha grabado algo muy pequeño. Hay que agacharse. Dice: «y H. M., pianista». # player fe_shy # aside
 }
 Narrator: La gente sube por el camino. Hoy nadie entra por la puerta de atrás. Todos traen una col bajo el brazo, y ven que los demás también. # player fe_surprised
 Narrator: Da bastante vergüenza. Luego alguien se echa a reír. A mediodía hay sopa. # player fe_happy
@@ -348,7 +348,7 @@ Narrator: Es una silla. Muy sencilla. Es de cedro, con algo de roble, y los braz
 CMD FadeToBG boathouse_chair
 Player: En el muelle hay cuatrocientas sillas. # fe_shy # with elias # elias fe_shy
 Elias: Ya lo sé. Ya la había encolado. # fe_shy # player fe_shy
-Narrator: Das una vuelta alrededor. Pasas el dedo por las juntas. Buscas el sitio donde falta algo. Siempre falta algo.
+Narrator: Das una vuelta alrededor. Pasas el dedo por las juntas. Buscas el sitio donde falta algo. Siempre falta algo. # aside
 Player: ¿Dónde está el otro pedal? # fe_neutral
 Elias: No hay. # fe_shy # player fe_surprised
 Elias: Está terminada. # fe_shy

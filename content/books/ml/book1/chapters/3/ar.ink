@@ -83,8 +83,8 @@ Elias: ثم رحلتِ. وبدا لي بيعها قلّة أدب. # fe_shy # pla
 === page ===
 CMD FadeToBG boathouse_bicycle
 CMD PlayMusic lantern_mystery
-Narrator: عند منتصف الليل تُنزلان الشيء الأحمر من العوارض. ما زالت له دوّاسة واحدة. وطلاؤه بديع. # with player elias # elias fe_shy
-Player: أأنت طليتها؟ # fe_surprised
+Narrator: عند منتصف الليل تُنزلان الشيء الأحمر من العوارض. ما زالت له دوّاسة واحدة. وطلاؤه بديع.
+Player: أأنت طليتها؟ # fe_surprised # with elias # elias fe_shy
 Elias: كل بضع سنوات. من الجيّد أن يكون عند المرء شيءٌ لا ينتهي. # fe_shy # player fe_happy
 Elias: مرّت بي هستر في الربيع. نظرت إليها طويلًا. ثم طلبت مفكّ براغٍ وكوب شاي. # fe_neutral # player fe_surprised
 Narrator: المقبض الأيسر أحدث من الأيمن. وفي داخل الأنبوب لفافة ورقٍ رفيعة كسيجارة. # player holds page # player fe_surprised # elias fe_surprised
@@ -140,7 +140,7 @@ Narrator: يتوقف عند حافة النافذة. كنتِ قد نسيتِ ر
 }
 Player: ألم تتكلما حقًا؟ تسع سنوات؟ # fe_neutral
 Elias: كانت تقول: «همم». وما زلتُ أحاول أن أفهم بعضها إلى اليوم. # fe_neutral # player fe_happy
-Narrator: فات وقت النوم. يُعدّ عصيدة، في القِدر الصحيحة، دون أن يبحث عنها. وتغفين فوقها والملعقة في يدكِ. # player fe_shy # elias fe_happy
+Narrator: فات وقت النوم. يُعدّ عصيدة، في القِدر الصحيحة، دون أن يبحث عنها. وتغفين فوقها والملعقة في يدكِ. # player fe_shy # elias fe_happy # player holds spoon
 Narrator: حين تستيقظين تجدين معطفًا فوقكِ، وفي الخارج أقصى ما سيبلغه الضوء اليوم. # FadeToBG cottage_day # with player # player fe_surprised
 -> corvin
 
@@ -203,7 +203,7 @@ CMD PlayMusic cafe_oven
 Narrator: تدفعينها أمامكِ عبر الباب. ما زال جرس المقود يعمل. # with player # player fe_happy
 Mira: لا. # fe_surprised # player fe_shy
 Player: كنتُ مدينة لكِ بدرّاجة. # fe_shy
-Narrator: تدور حولها دورة. وتضغط على الإطارين كمن تشتري بطيخًا. # mira fe_surprised
+Narrator: تدور حولها دورة. وتضغط على الإطارين كمن تشتري بطيخًا. # mira fe_surprised # aside
 { pedals == 2:
     Mira: دوّاستان! أتعرفين إلى أين كنتُ [b]سأصل؟[/b] # fe_happy # player fe_happy
 - else:
@@ -235,7 +235,7 @@ Mira: إنه مجرد فرن. # fe_sad # holds bread # player fe_sad
 CMD FadeToBG boathouse_coat
 CMD PlayMusic boathouse_plane
 Narrator: قاربت الساعة السابعة. شذّب إلياس لحيته، وجرح نفسه، وهو واقفٌ أمام مسمارٍ عليه معطف. # with player elias # elias fe_sad
-Narrator: معطفٌ أزرق، بياقةٍ لم تعد على الموضة منذ وُلدتِ. تصل رائحة الكافور منه إلى الباب.
+Narrator: معطفٌ أزرق، بياقةٍ لم تعد على الموضة منذ وُلدتِ. تصل رائحة الكافور منه إلى الباب. # aside
 Elias: إنه معطفه الجيد. تركه في البيت. قال إنها مجرد بضاعة. # fe_sad # player fe_sad
 Elias: أقيسه كل عام. وكان دائمًا أكبر مني. فأذهب بالكنزة. # fe_neutral
 Narrator: يُنزله. يُدخل ذراعًا، ثم الأخرى. يفعل ذلك بسرعة، كمن ينزل إلى ماءٍ بارد. # FadeToBG boathouse_night # with player elias_coat # elias fe_sad # player fe_sad

@@ -83,8 +83,8 @@ Elias: Dann wart ihr weg. Es zu verkaufen kam mir unhöflich vor. # fe_shy # pla
 === page ===
 CMD FadeToBG boathouse_bicycle
 CMD PlayMusic lantern_mystery
-Narrator: Um Mitternacht lasst ihr das rote Ding von den Dachbalken herunter. Es hat immer noch ein Pedal. Es ist wunderschön lackiert. # with player elias # elias fe_shy
-Player: Hast du es gestrichen? # fe_surprised
+Narrator: Um Mitternacht lasst ihr das rote Ding von den Dachbalken herunter. Es hat immer noch ein Pedal. Es ist wunderschön lackiert.
+Player: Hast du es gestrichen? # fe_surprised # with elias # elias fe_shy
 Elias: Alle paar Jahre. Es ist gut, was zu haben, das nie fertig wird. # fe_shy # player fe_happy
 Elias: Im Frühjahr war sie hier. Hat es lange angesehen. Wollte einen Schraubenzieher und eine Tasse Tee. # fe_neutral # player fe_surprised
 Narrator: Der linke Griff am Lenker ist neuer als der rechte. Im Rohr steckt eine Papierrolle, dünn wie eine Zigarette. # player holds page # player fe_surprised # elias fe_surprised
@@ -140,7 +140,7 @@ Narrator: Am Fensterbrett bleibt er stehen. Das Damebrett hattest du ganz verges
 }
 Player: Habt ihr wirklich nie geredet? In neun Jahren? # fe_neutral
 Elias: Sie hat „Hm“ gesagt. An ein paar davon rätsel ich bis heute. # fe_neutral # player fe_happy
-Narrator: Zum Schlafengehen ist es zu spät. Er kocht Haferbrei, im richtigen Topf, ohne ihn zu suchen. Du schläfst darüber ein, den Löffel in der Hand. # player fe_shy # elias fe_happy
+Narrator: Zum Schlafengehen ist es zu spät. Er kocht Haferbrei, im richtigen Topf, ohne ihn zu suchen. Du schläfst darüber ein, den Löffel in der Hand. # player fe_shy # elias fe_happy # player holds spoon
 Narrator: Als du aufwachst, liegt ein Mantel über dir, und draußen ist es so hell, wie es heute wird. # FadeToBG cottage_day # with player # player fe_surprised
 -> corvin
 
@@ -203,7 +203,7 @@ CMD PlayMusic cafe_oven
 Narrator: Du schiebst es vor dir her durch die Tür. Die Klingel am Lenker geht noch. # with player # player fe_happy
 Mira: Nein. # fe_surprised # player fe_shy
 Player: Ich war dir ein Fahrrad schuldig. # fe_shy
-Narrator: Sie geht einmal darum herum. Sie drückt beide Reifen, wie man Melonen kauft. # mira fe_surprised
+Narrator: Sie geht einmal darum herum. Sie drückt beide Reifen, wie man Melonen kauft. # mira fe_surprised # aside
 { pedals == 2:
     Mira: Zwei Pedale! Weißt du, wie weit ich damit [i]gekommen[/i] wäre? # fe_happy # player fe_happy
 - else:
@@ -235,7 +235,7 @@ Mira: Es ist bloß ein Ofen. # fe_sad # holds bread # player fe_sad
 CMD FadeToBG boathouse_coat
 CMD PlayMusic boathouse_plane
 Narrator: Es ist kurz vor sieben. Elias hat sich den Bart gestutzt, und geschnitten, und steht vor einem Nagel, an dem ein Mantel hängt. # with player elias # elias fe_sad
-Narrator: Es ist ein blauer Mantel mit einem Kragen, der seit deiner Geburt nicht mehr modern ist. Er riecht bis zur Tür nach Kampfer.
+Narrator: Es ist ein blauer Mantel mit einem Kragen, der seit deiner Geburt nicht mehr modern ist. Er riecht bis zur Tür nach Kampfer. # aside
 Elias: Das ist sein guter. Den hatte er zu Hause gelassen. Er hat gesagt, es ist ja bloß Fracht. # fe_sad # player fe_sad
 Elias: Ich probier ihn jedes Jahr an. Er war immer zu groß. Dann geh ich im Pullover. # fe_neutral
 Narrator: Er nimmt ihn herunter. Er steckt einen Arm hinein, dann den anderen. Er macht es schnell, wie man in kaltes Wasser geht. # FadeToBG boathouse_night # with player elias_coat # elias fe_sad # player fe_sad

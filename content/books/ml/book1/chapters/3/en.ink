@@ -83,8 +83,8 @@ Elias: Then you'd left. It seemed rude to sell it. # fe_shy # player fe_shy
 === page ===
 CMD FadeToBG boathouse_bicycle
 CMD PlayMusic lantern_mystery
-Narrator: At midnight you let the red thing down from the rafters. It still has one pedal. It's beautifully painted. # with player elias # elias fe_shy
-Player: You painted it? # fe_surprised
+Narrator: At midnight you let the red thing down from the rafters. It still has one pedal. It's beautifully painted.
+Player: You painted it? # fe_surprised # with elias # elias fe_shy
 Elias: Every few years. It's good to have something that's never finished. # fe_shy # player fe_happy
 Elias: She came by in the spring. Looked at it for a long time. Asked for a screwdriver and a cup of tea. # fe_neutral # player fe_surprised
 Narrator: The left handlebar grip is newer than the right. Inside the tube there's a roll of paper, thin as a cigarette. # player holds page # player fe_surprised # elias fe_surprised
@@ -140,7 +140,7 @@ Narrator: He stops at the window sill. You'd forgotten the draughts board. # pla
 }
 Player: Did you really never talk? In nine years? # fe_neutral
 Elias: She said "Hm." I've been trying to work out some of them ever since. # fe_neutral # player fe_happy
-Narrator: It's too late to go to bed. He makes porridge, in the right pot, without looking for it. You fall asleep over it with the spoon in your hand. # player fe_shy # elias fe_happy
+Narrator: It's too late to go to bed. He makes porridge, in the right pot, without looking for it. You fall asleep over it with the spoon in your hand. # player fe_shy # elias fe_happy # player holds spoon
 Narrator: When you wake up there's a coat over you, and outside it's as light as it'll get. # FadeToBG cottage_day # with player # player fe_surprised
 -> corvin
 
@@ -203,7 +203,7 @@ CMD PlayMusic cafe_oven
 Narrator: You push it in through the door in front of you. The bell on the handlebar still works. # with player # player fe_happy
 Mira: No. # fe_surprised # player fe_shy
 Player: I owed you a bicycle. # fe_shy
-Narrator: She walks round it once. She squeezes both tyres, like somebody buying melons. # mira fe_surprised
+Narrator: She walks round it once. She squeezes both tyres, like somebody buying melons. # mira fe_surprised # aside
 { pedals == 2:
     Mira: Two pedals! Do you know how far I'd have [i]got?[/i] # fe_happy # player fe_happy
 - else:
@@ -235,7 +235,7 @@ Mira: It's only an oven. # fe_sad # holds bread # player fe_sad
 CMD FadeToBG boathouse_coat
 CMD PlayMusic boathouse_plane
 Narrator: It's nearly seven. Elias has trimmed his beard, and cut himself, and he's standing in front of a nail with a coat on it. # with player elias # elias fe_sad
-Narrator: It's a blue coat, with a collar that hasn't been in fashion since you were born. It smells of camphor from the door.
+Narrator: It's a blue coat, with a collar that hasn't been in fashion since you were born. It smells of camphor from the door. # aside
 Elias: It's his good one. He'd left it at home. He said it was only cargo. # fe_sad # player fe_sad
 Elias: I try it on every year. It's always been too big. Then I go in the jersey. # fe_neutral
 Narrator: He takes it down. He puts in one arm, and then the other. He does it fast, like someone getting into cold water. # FadeToBG boathouse_night # with player elias_coat # elias fe_sad # player fe_sad

@@ -83,8 +83,8 @@ Elias: Y ya te habías ido. Venderla me parecía de mala educación. # fe_shy # 
 === page ===
 CMD FadeToBG boathouse_bicycle
 CMD PlayMusic lantern_mystery
-Narrator: A medianoche bajan de las vigas la cosa roja. Sigue teniendo un pedal. Está pintada de maravilla. # with player elias # elias fe_shy
-Player: ¿La has pintado tú? # fe_surprised
+Narrator: A medianoche bajan de las vigas la cosa roja. Sigue teniendo un pedal. Está pintada de maravilla.
+Player: ¿La has pintado tú? # fe_surprised # with elias # elias fe_shy
 Elias: Cada pocos años. Es bueno tener algo que no se acaba nunca. # fe_shy # player fe_happy
 Elias: Ella vino en primavera. La miró un buen rato. Pidió un destornillador y una taza de té. # fe_neutral # player fe_surprised
 Narrator: El puño izquierdo del manillar es más nuevo que el derecho. Dentro del tubo hay un rollo de papel, fino como un cigarrillo. # player holds page # player fe_surprised # elias fe_surprised
@@ -140,7 +140,7 @@ Narrator: Se para ante el alféizar. Ya no te acordabas del tablero de damas. # 
 }
 Player: ¿De verdad no hablaban nunca? ¿En nueve años? # fe_neutral
 Elias: Ella decía «Hm». Algunos todavía los estoy descifrando. # fe_neutral # player fe_happy
-Narrator: Es tarde para acostarse. Hace gachas, en la olla buena, sin tener que buscarla. Te duermes encima del plato con la cuchara en la mano. # player fe_shy # elias fe_happy
+Narrator: Es tarde para acostarse. Hace gachas, en la olla buena, sin tener que buscarla. Te duermes encima del plato con la cuchara en la mano. # player fe_shy # elias fe_happy # player holds spoon
 Narrator: Cuando despiertas tienes un abrigo encima, y fuera hay toda la luz que va a haber. # FadeToBG cottage_day # with player # player fe_surprised
 -> corvin
 
@@ -203,7 +203,7 @@ CMD PlayMusic cafe_oven
 Narrator: La metes por la puerta empujándola por delante. El timbre del manillar todavía suena. # with player # player fe_happy
 Mira: No. # fe_surprised # player fe_shy
 Player: Te debía una bicicleta. # fe_shy
-Narrator: Le da una vuelta entera. Aprieta las dos ruedas, como quien compra melones. # mira fe_surprised
+Narrator: Le da una vuelta entera. Aprieta las dos ruedas, como quien compra melones. # mira fe_surprised # aside
 { pedals == 2:
     Mira: ¡Dos pedales! ¿Tú sabes hasta dónde habría [i]llegado?[/i] # fe_happy # player fe_happy
 - else:
@@ -235,7 +235,7 @@ Mira: No es más que un horno. # fe_sad # holds bread # player fe_sad
 CMD FadeToBG boathouse_coat
 CMD PlayMusic boathouse_plane
 Narrator: Son casi las siete. Elias se ha recortado la barba, y se ha cortado, y está de pie ante un clavo del que cuelga un abrigo. # with player elias # elias fe_sad
-Narrator: Es un abrigo azul, con un cuello que no está de moda desde que naciste. Huele a alcanfor desde la puerta.
+Narrator: Es un abrigo azul, con un cuello que no está de moda desde que naciste. Huele a alcanfor desde la puerta. # aside
 Elias: Es el bueno. Lo dejó en casa. Dijo que total, para llevar carga... # fe_sad # player fe_sad
 Elias: Me lo pruebo todos los años. Siempre me queda grande. Y voy con el jersey. # fe_neutral
 Narrator: Lo descuelga. Mete un brazo, y luego el otro. Lo hace deprisa, como quien entra en agua fría. # FadeToBG boathouse_night # with player elias_coat # elias fe_sad # player fe_sad

@@ -83,8 +83,8 @@ Elias: แล้วคุณก็ไปแล้ว จะขายมันก
 === page ===
 CMD FadeToBG boathouse_bicycle
 CMD PlayMusic lantern_mystery
-Narrator: เที่ยงคืน พวกคุณหย่อนของสีแดงลงมาจากขื่อ มันยังมีบันไดถีบข้างเดียว แต่ทาสีไว้งามมาก # with player elias # elias fe_shy
-Player: คุณทาสีให้มันเหรอ # fe_surprised
+Narrator: เที่ยงคืน พวกคุณหย่อนของสีแดงลงมาจากขื่อ มันยังมีบันไดถีบข้างเดียว แต่ทาสีไว้งามมาก
+Player: คุณทาสีให้มันเหรอ # fe_surprised # with elias # elias fe_shy
 Elias: สองสามปีที มีอะไรที่ไม่เสร็จสักทีไว้บ้างก็ดี # fe_shy # player fe_happy
 Elias: แกแวะมาตอนฤดูใบไม้ผลิ ยืนมองมันอยู่นาน แล้วขอไขควงกับชาหนึ่งแก้ว # fe_neutral # player fe_surprised
 Narrator: ปลอกแฮนด์ข้างซ้ายใหม่กว่าข้างขวา ในท่อมีกระดาษม้วนอยู่ เล็กเท่ามวนบุหรี่ # player holds page # player fe_surprised # elias fe_surprised
@@ -140,7 +140,7 @@ Narrator: เขาหยุดตรงขอบหน้าต่าง คุ
 }
 Player: ไม่เคยคุยกันเลยจริงๆ เหรอ เก้าปีเนี่ยนะ # fe_neutral
 Elias: แกพูดว่า “หืม” ผมยังตีความบางคำไม่ออกจนถึงทุกวันนี้ # fe_neutral # player fe_happy
-Narrator: สายเกินกว่าจะเข้านอน เขาต้มข้าวโอ๊ตด้วยหม้อใบที่ถูกต้องโดยไม่ต้องหา คุณหลับคาชามทั้งที่ยังกำช้อน # player fe_shy # elias fe_happy
+Narrator: สายเกินกว่าจะเข้านอน เขาต้มข้าวโอ๊ตด้วยหม้อใบที่ถูกต้องโดยไม่ต้องหา คุณหลับคาชามทั้งที่ยังกำช้อน # player fe_shy # elias fe_happy # player holds spoon
 Narrator: ตื่นมาอีกทีมีเสื้อโค้ตห่มอยู่ ส่วนข้างนอกก็สว่างเท่าที่มันจะสว่างได้แล้ว # FadeToBG cottage_day # with player # player fe_surprised
 -> corvin
 
@@ -203,7 +203,7 @@ CMD PlayMusic cafe_oven
 Narrator: คุณเข็นมันนำหน้าเข้าประตูไป กระดิ่งบนแฮนด์ยังดังอยู่ # with player # player fe_happy
 Mira: ไม่จริง # fe_surprised # player fe_shy
 Player: ฉันติดจักรยานเธออยู่คันนึง # fe_shy
-Narrator: เธอเดินวนดูรอบหนึ่ง บีบยางทั้งสองล้อเหมือนคนเลือกซื้อแตงโม # mira fe_surprised
+Narrator: เธอเดินวนดูรอบหนึ่ง บีบยางทั้งสองล้อเหมือนคนเลือกซื้อแตงโม # mira fe_surprised # aside
 { pedals == 2:
     Mira: บันไดถีบสองข้าง! รู้ไหมว่าตอนนั้นถ้ามี ฉันจะไป[i]ไกล[/i]ขนาดไหน! # fe_happy # player fe_happy
 - else:
@@ -235,7 +235,7 @@ Mira: มันก็แค่เตาอบ # fe_sad # holds bread # player fe
 CMD FadeToBG boathouse_coat
 CMD PlayMusic boathouse_plane
 Narrator: เกือบหนึ่งทุ่มแล้ว เอเลียสเล็มเครา มีดบาดหน้า และกำลังยืนอยู่หน้าตะปูตัวหนึ่งที่แขวนเสื้อโค้ตไว้ # with player elias # elias fe_sad
-Narrator: เสื้อโค้ตสีน้ำเงิน ปกทรงที่เลิกนิยมกันตั้งแต่คุณยังไม่เกิด กลิ่นการบูรโชยมาถึงประตู
+Narrator: เสื้อโค้ตสีน้ำเงิน ปกทรงที่เลิกนิยมกันตั้งแต่คุณยังไม่เกิด กลิ่นการบูรโชยมาถึงประตู # aside
 Elias: ตัวเก่งของพ่อ วันนั้นไม่ได้ใส่ไป พ่อว่าแค่ไปขนของ # fe_sad # player fe_sad
 Elias: ผมลองใส่ทุกปี มันใหญ่ไปทุกปี สุดท้ายก็ใส่เสื้อไหมพรมไป # fe_neutral
 Narrator: เขาหยิบมันลงมา สอดแขนข้างหนึ่ง แล้วก็อีกข้าง เขาทำเร็วๆ เหมือนคนลงน้ำเย็น # FadeToBG boathouse_night # with player elias_coat # elias fe_sad # player fe_sad

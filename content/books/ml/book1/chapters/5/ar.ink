@@ -24,7 +24,7 @@ VAR gift = 0         // what she laid on the grave: 1 bread, 2 the crab's claw
 CMD FadeToBG cottage_asleep
 CMD PlayMusic cottage_clock
 Narrator: في الخامسة والنصف صباحًا تتسلّلين في مطبخكِ أنتِ، وحذاؤكِ في يدكِ. # with player
-Narrator: أنسل مون نائمٌ على الأريكة الخشبية، على ظهره، ويداه مطويّتان. علّق جواربه بحسب المقاس. # without player
+Narrator: أنسل مون نائمٌ على الأريكة الخشبية، على ظهره، ويداه مطويّتان. علّق جواربه بحسب المقاس. # aside
 Narrator: الريح قوية حتى إن الإبريق يتأرجح. وعلى المشجب عند الباب أشياء قد تُبقيكِ جافّة.
 CMD OpenCloset gale of5_oilskin gale_outfit
 { gale_outfit == "of5_oilskin":
@@ -113,7 +113,7 @@ Ansel: هذا لافت. صاروا واحدًا وثلاثين. # fe_neutral # h
 Player: لا بدّ أنها كانت ليلةً سيئة. # fe_neutral
 Ansel: السيد الأخير لم أسأله إلا عن الطريق إلى مكتب البريد. # fe_neutral # holds notebook # player fe_shy
 Narrator: ليس غاضبًا. يكتبها، كل مرة، كاملةً، مع الساعة. وقد بدأتِ تمسكين له المظلّة. # player fe_sad
-Narrator: على سور الميناء تجلس البنت الصغيرة ذات القبّعة الكبيرة. إنها مربوطةٌ اليوم بخيط.
+Narrator: على سور الميناء تجلس البنت الصغيرة ذات القبّعة الكبيرة. إنها مربوطةٌ اليوم بخيط. # aside
 Narrator: تقول له: «ممنوعٌ أن أقول لك أيّ شيء.» # player fe_surprised # ansel holds nothing
 Ansel: فلا تقولي إذًا. # fe_neutral
 Narrator: «أعرف كل شيء.» # player fe_shy
@@ -157,7 +157,7 @@ CMD FadeToBG churchyard
 Narrator: عند الظهر يسأل إن كان بإمكانه أن يزور جدّتكِ. # with player ansel # player fe_surprised
 Narrator: المقبرة في الجهة المحميّة من الرأس، خلف سور. الريح هنا مجرد ضجيج. لم تأتي إليها بعد. كانت لكِ أسبابكِ. # player fe_sad
 Player: إنه ذاك. ليس عليه حجر. # fe_sad
-Narrator: عليه ملفوفة. ومرطبان عسل، ونصف دزينة بيض، وكرة صوفٍ أخضر، وحجر داما. أبيض. # player fe_surprised
+Narrator: عليه ملفوفة. ومرطبان عسل، ونصف دزينة بيض، وكرة صوفٍ أخضر، وحجر داما. أبيض. # player fe_surprised # aside
 Ansel: هل أحضر الناس هذه يوم الدفن؟ # fe_neutral
 Player: لا. البيض من اليوم. # fe_surprised
 Narrator: كلهم يأتون إلى هنا، تقولين لنفسكِ. واحدًا واحدًا، من البوابة الخلفية. وكلٌّ منهم يظنّ أن الملفوفة من شخصٍ آخر. # player fe_shy

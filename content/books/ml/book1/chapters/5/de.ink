@@ -24,7 +24,7 @@ VAR gift = 0         // what she laid on the grave: 1 bread, 2 the crab's claw
 CMD FadeToBG cottage_asleep
 CMD PlayMusic cottage_clock
 Narrator: Um halb sechs morgens schleichst du durch deine eigene Küche, die Stiefel in der Hand. # with player
-Narrator: Ansel Moon schläft auf der Bank, auf dem Rücken, mit gefalteten Händen. Seine Socken hat er der Größe nach aufgehängt. # without player
+Narrator: Ansel Moon schläft auf der Bank, auf dem Rücken, mit gefalteten Händen. Seine Socken hat er der Größe nach aufgehängt. # aside
 Narrator: Es stürmt so, dass der Kessel schaukelt. Am Haken neben der Tür hängt eine Auswahl an Dingen, in denen man trocken bleiben könnte.
 CMD OpenCloset gale of5_oilskin gale_outfit
 { gale_outfit == "of5_oilskin":
@@ -113,7 +113,7 @@ Ansel: Bemerkenswert. Das waren einunddreißig. # fe_neutral # holds notebook
 Player: Es muss eine schlimme Nacht gewesen sein. # fe_neutral
 Ansel: Den letzten Herrn hatte ich nur gefragt, wo es zur Post geht. # fe_neutral # holds notebook # player fe_shy
 Narrator: Er ist nicht böse. Er schreibt es auf, jedes Mal, im vollen Wortlaut, mit Uhrzeit. Inzwischen hältst du ihm den Schirm. # player fe_sad
-Narrator: Auf der Hafenmauer sitzt das kleine Mädchen mit dem großen Hut. Heute ist er mit Schnur festgebunden.
+Narrator: Auf der Hafenmauer sitzt das kleine Mädchen mit dem großen Hut. Heute ist er mit Schnur festgebunden. # aside
 Narrator: „Ich darf dir nichts sagen“, sagt sie zu ihm. # player fe_surprised # ansel holds nothing
 Ansel: Dann darfst du auch nicht. # fe_neutral
 Narrator: „Ich weiß aber alles.“ # player fe_shy
@@ -157,7 +157,7 @@ CMD FadeToBG churchyard
 Narrator: Mittags fragt er, ob er deiner Großmutter einen Besuch machen dürfe. # with player ansel # player fe_surprised
 Narrator: Der Friedhof liegt auf der Leeseite vom Kap, hinter einer Mauer. Hier drin ist der Wind nur ein Geräusch. Du warst noch nicht hier. Du hattest Gründe. # player fe_sad
 Player: Das da ist es. Es hat keinen Stein. # fe_sad
-Narrator: Es hat einen Kohlkopf. Es hat ein Glas Honig, ein halbes Dutzend Eier, ein Knäuel grüne Wolle und einen Damestein. Er ist weiß. # player fe_surprised
+Narrator: Es hat einen Kohlkopf. Es hat ein Glas Honig, ein halbes Dutzend Eier, ein Knäuel grüne Wolle und einen Damestein. Er ist weiß. # player fe_surprised # aside
 Ansel: Haben die Leute das zur Beerdigung mitgebracht? # fe_neutral
 Player: Nein. Die Eier sind von heute. # fe_surprised
 Narrator: Sie kommen alle her, denkst du. Einer nach dem anderen, durchs hintere Tor. Und jeder glaubt, der Kohlkopf sei von jemand anderem. # player fe_shy

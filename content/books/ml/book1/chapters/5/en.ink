@@ -24,7 +24,7 @@ VAR gift = 0         // what she laid on the grave: 1 bread, 2 the crab's claw
 CMD FadeToBG cottage_asleep
 CMD PlayMusic cottage_clock
 Narrator: At half past five in the morning you creep through your own kitchen with your boots in your hand. # with player
-Narrator: Ansel Moon is asleep on the settle, on his back, with his hands folded. He has hung his socks up by size. # without player
+Narrator: Ansel Moon is asleep on the settle, on his back, with his hands folded. He has hung his socks up by size. # aside
 Narrator: It's blowing so hard that the kettle swings. On the hook by the door there's a choice of things that might keep you dry.
 CMD OpenCloset gale of5_oilskin gale_outfit
 { gale_outfit == "of5_oilskin":
@@ -113,7 +113,7 @@ Ansel: It's remarkable. That's thirty-one. # fe_neutral # holds notebook
 Player: It must have been a bad night. # fe_neutral
 Ansel: The last gentleman I'd only asked for the way to the post office. # fe_neutral # holds notebook # player fe_shy
 Narrator: He isn't cross. He writes it down, each time, all of it, and the time of day. You've begun to hold the umbrella for him. # player fe_sad
-Narrator: On the harbour wall sits the small girl in the large hat. She's wearing it tied on with string.
+Narrator: On the harbour wall sits the small girl in the large hat. She's wearing it tied on with string. # aside
 Narrator: "I'm not allowed to tell you anything," she says to him. # player fe_surprised # ansel holds nothing
 Ansel: Then you mustn't. # fe_neutral
 Narrator: "I know all of it." # player fe_shy
@@ -157,7 +157,7 @@ CMD FadeToBG churchyard
 Narrator: At noon he asks whether he might call on your grandmother. # with player ansel # player fe_surprised
 Narrator: The churchyard lies on the lee side of the cape, behind a wall. In here the wind is only a noise. You haven't been yet. You've had reasons. # player fe_sad
 Player: It's that one. It hasn't got a stone. # fe_sad
-Narrator: It's got a cabbage. It's got a jar of honey, half a dozen eggs, a ball of green wool, and a draughts piece. It's white. # player fe_surprised
+Narrator: It's got a cabbage. It's got a jar of honey, half a dozen eggs, a ball of green wool, and a draughts piece. It's white. # player fe_surprised # aside
 Ansel: Did people bring these for the burial? # fe_neutral
 Player: No. The eggs are from today. # fe_surprised
 Narrator: They all come here, you think. One at a time, by the back gate. Each one believes that the cabbage was somebody else's. # player fe_shy

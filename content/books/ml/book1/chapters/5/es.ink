@@ -24,7 +24,7 @@ VAR gift = 0         // what she laid on the grave: 1 bread, 2 the crab's claw
 CMD FadeToBG cottage_asleep
 CMD PlayMusic cottage_clock
 Narrator: A las cinco y media de la mañana cruzas de puntillas tu propia cocina, con las botas en la mano. # with player
-Narrator: Ansel Moon duerme en el banco, boca arriba, con las manos juntas. Ha colgado los calcetines por tamaños. # without player
+Narrator: Ansel Moon duerme en el banco, boca arriba, con las manos juntas. Ha colgado los calcetines por tamaños. # aside
 Narrator: Sopla tan fuerte que la tetera se balancea. En el gancho de la puerta hay varias cosas que quizá te mantengan seca.
 CMD OpenCloset gale of5_oilskin gale_outfit
 { gale_outfit == "of5_oilskin":
@@ -113,7 +113,7 @@ Ansel: Es extraordinario. Van treinta y uno. # fe_neutral # holds notebook
 Player: Tuvo que ser una mala noche. # fe_neutral
 Ansel: Al último señor solo le había preguntado dónde está Correos. # fe_neutral # holds notebook # player fe_shy
 Narrator: No está enfadado. Lo apunta cada vez, entero, con la hora. Has empezado a sostenerle el paraguas. # player fe_sad
-Narrator: En el muro del puerto está la niña pequeña del sombrero grande. Lo lleva atado con un cordel.
+Narrator: En el muro del puerto está la niña pequeña del sombrero grande. Lo lleva atado con un cordel. # aside
 Narrator: «No me dejan decirte nada», le dice a él. # player fe_surprised # ansel holds nothing
 Ansel: Entonces no debes. # fe_neutral
 Narrator: «Lo sé todo.» # player fe_shy
@@ -157,7 +157,7 @@ CMD FadeToBG churchyard
 Narrator: A mediodía pregunta si puede hacerle una visita a tu abuela. # with player ansel # player fe_surprised
 Narrator: El cementerio está al abrigo del cabo, tras un muro. Aquí dentro el viento es solo un ruido. Aún no habías venido. Tenías tus motivos. # player fe_sad
 Player: Es esa. No tiene lápida. # fe_sad
-Narrator: Tiene una col. Tiene un tarro de miel, media docena de huevos, un ovillo de lana verde y una ficha de damas. Es blanca. # player fe_surprised
+Narrator: Tiene una col. Tiene un tarro de miel, media docena de huevos, un ovillo de lana verde y una ficha de damas. Es blanca. # player fe_surprised # aside
 Ansel: ¿Esto lo trajeron para el entierro? # fe_neutral
 Player: No. Los huevos son de hoy. # fe_surprised
 Narrator: Vienen todos, piensas. De uno en uno, por la puerta de atrás. Y cada cual cree que la col es de otro. # player fe_shy

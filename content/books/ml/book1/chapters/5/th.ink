@@ -24,7 +24,7 @@ VAR gift = 0         // what she laid on the grave: 1 bread, 2 the crab's claw
 CMD FadeToBG cottage_asleep
 CMD PlayMusic cottage_clock
 Narrator: ตีห้าครึ่ง คุณย่องผ่านครัวของตัวเอง มือหิ้วรองเท้าบู๊ต # with player
-Narrator: แอนเซล มูน หลับอยู่บนม้ายาว นอนหงาย มือประสานกัน เขาตากถุงเท้าไว้เรียงตามขนาด # without player
+Narrator: แอนเซล มูน หลับอยู่บนม้ายาว นอนหงาย มือประสานกัน เขาตากถุงเท้าไว้เรียงตามขนาด # aside
 Narrator: ลมแรงจนกาน้ำแกว่ง บนตะขอข้างประตูมีของให้เลือกหลายอย่าง ที่อาจช่วยให้คุณไม่เปียก
 CMD OpenCloset gale of5_oilskin gale_outfit
 { gale_outfit == "of5_oilskin":
@@ -113,7 +113,7 @@ Ansel: น่าทึ่งมากครับ นี่คนที่สา
 Player: มันคงเป็นคืนที่เลวร้ายจริงๆ ค่ะ # fe_neutral
 Ansel: เมื่อกี้ผมแค่ถามคุณคนนั้นว่าไปรษณีย์ไปทางไหน # fe_neutral # holds notebook # player fe_shy
 Narrator: เขาไม่โกรธ เขาจดไว้ทุกครั้ง ครบทุกคำ พร้อมเวลา คุณเริ่มกางร่มให้เขาแล้ว # player fe_sad
-Narrator: บนกำแพงท่าเรือ เด็กหญิงตัวเล็กในหมวกใบใหญ่นั่งอยู่ วันนี้เธอผูกหมวกไว้ด้วยเชือก
+Narrator: บนกำแพงท่าเรือ เด็กหญิงตัวเล็กในหมวกใบใหญ่นั่งอยู่ วันนี้เธอผูกหมวกไว้ด้วยเชือก # aside
 Narrator: “หนูห้ามบอกอะไรพี่เลย” เธอบอกเขา # player fe_surprised # ansel holds nothing
 Ansel: งั้นก็อย่าบอกนะครับ # fe_neutral
 Narrator: “หนูรู้หมดเลยนะ” # player fe_shy
@@ -157,7 +157,7 @@ CMD FadeToBG churchyard
 Narrator: ตอนเที่ยง เขาถามว่าจะขอไปเยี่ยมยายของคุณได้ไหม # with player ansel # player fe_surprised
 Narrator: สุสานอยู่ฝั่งอับลมของแหลม หลังกำแพง ในนี้ลมเป็นแค่เสียง คุณยังไม่เคยมา คุณมีเหตุผลของคุณ # player fe_sad
 Player: หลุมนั้นค่ะ ยังไม่มีป้ายหิน # fe_sad
-Narrator: แต่มีกะหล่ำปลี มีน้ำผึ้งหนึ่งขวด ไข่ครึ่งโหล ไหมพรมเขียวหนึ่งก้อน กับหมากฮอสหนึ่งตัว สีขาว # player fe_surprised
+Narrator: แต่มีกะหล่ำปลี มีน้ำผึ้งหนึ่งขวด ไข่ครึ่งโหล ไหมพรมเขียวหนึ่งก้อน กับหมากฮอสหนึ่งตัว สีขาว # player fe_surprised # aside
 Ansel: คนเขาเอามาวางตั้งแต่วันฝังเหรอครับ # fe_neutral
 Player: เปล่าค่ะ ไข่นี่ของวันนี้ # fe_surprised
 Narrator: พวกเขามากันทุกคน คุณคิด ทีละคน ทางประตูหลัง และแต่ละคนก็เชื่อว่ากะหล่ำปลีนั่นเป็นของคนอื่น # player fe_shy

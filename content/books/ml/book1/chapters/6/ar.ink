@@ -100,7 +100,7 @@ Ansel: صمتِّ فجأة. # fe_neutral
 CMD FadeToBG lantern_room_mugs
 CMD PlayMusic lantern_room
 Narrator: الضوء هنا ساطعٌ حتى إن كليكما ينظر إلى قدميه. وحين تعودان إلى الرؤية، ترين على الكرسيّ كوبين. # with player ansel # player fe_surprised # ansel fe_surprised
-Narrator: على أحدهما حرف الهاء. وعلى الآخر رُسم حرف الألف، بالمينا، مائلًا قليلًا. وعلى مقبضه بطاقةٌ من بطاقات الحقائب.
+Narrator: على أحدهما حرف الهاء. وعلى الآخر رُسم حرف الألف، بالمينا، مائلًا قليلًا. وعلى مقبضه بطاقةٌ من بطاقات الحقائب. # aside
 CMD ShowItem enamel_mug
 Narrator: «سيد مون. وقف أبوك هنا ساعةً ولم يجد ما يقوله، فعدّ حلقات الزجاج. هـ.» # with player ansel # ansel holds mug # ansel fe_sad # player fe_shy
 Ansel: كم عددها؟ # fe_neutral

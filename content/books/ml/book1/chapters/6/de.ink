@@ -100,7 +100,7 @@ Ansel: Sie sind sehr still geworden. # fe_neutral
 CMD FadeToBG lantern_room_mugs
 CMD PlayMusic lantern_room
 Narrator: Hier oben ist das Licht so hell, dass ihr beide auf eure Füße seht. Als ihr wieder etwas erkennt, stehen auf dem Hocker zwei Becher. # with player ansel # player fe_surprised # ansel fe_surprised
-Narrator: Auf dem einen steht ein H. Auf den anderen ist ein A gemalt, in Emaille, ein bisschen schief. Am Henkel hängt ein Gepäckanhänger.
+Narrator: Auf dem einen steht ein H. Auf den anderen ist ein A gemalt, in Emaille, ein bisschen schief. Am Henkel hängt ein Gepäckanhänger. # aside
 CMD ShowItem enamel_mug
 Narrator: [i]„Mr Moon. Ihr Vater stand hier eine Stunde lang und wusste nicht, was er sagen soll. Da hat er die Ringe im Glas gezählt. H.“[/i] # with player ansel # ansel holds mug # ansel fe_sad # player fe_shy
 Ansel: Wie viele sind es? # fe_neutral

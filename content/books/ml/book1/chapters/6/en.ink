@@ -100,7 +100,7 @@ Ansel: You've gone very quiet. # fe_neutral
 CMD FadeToBG lantern_room_mugs
 CMD PlayMusic lantern_room
 Narrator: The light up here is so bright that you both look at your feet. When you can see again, there are two mugs on the stool. # with player ansel # player fe_surprised # ansel fe_surprised
-Narrator: One has an H. On the other one an A is painted, in enamel, a little crooked. There's a luggage label tied to the handle.
+Narrator: One has an H. On the other one an A is painted, in enamel, a little crooked. There's a luggage label tied to the handle. # aside
 CMD ShowItem enamel_mug
 Narrator: [i]"Mr Moon. Your father stood here for an hour and couldn't think what to say, so he counted the rings in the glass. H."[/i] # with player ansel # ansel holds mug # ansel fe_sad # player fe_shy
 Ansel: How many are there? # fe_neutral

@@ -100,7 +100,7 @@ Ansel: Se ha quedado usted muy callada. # fe_neutral
 CMD FadeToBG lantern_room_mugs
 CMD PlayMusic lantern_room
 Narrator: Aquí arriba hay tanta luz que los dos se miran los pies. Cuando vuelves a ver, en el taburete hay dos tazas. # with player ansel # player fe_surprised # ansel fe_surprised
-Narrator: Una tiene una H. En la otra han pintado una A, en esmalte, un poco torcida. Del asa cuelga una etiqueta de equipaje.
+Narrator: Una tiene una H. En la otra han pintado una A, en esmalte, un poco torcida. Del asa cuelga una etiqueta de equipaje. # aside
 CMD ShowItem enamel_mug
 Narrator: [i]«Señor Moon: Su padre pasó aquí una hora sin saber qué decir, así que contó los anillos del cristal. H.»[/i] # with player ansel # ansel holds mug # ansel fe_sad # player fe_shy
 Ansel: ¿Cuántos hay? # fe_neutral

@@ -100,7 +100,7 @@ Ansel: คุณเงียบไปเลยครับ # fe_neutral
 CMD FadeToBG lantern_room_mugs
 CMD PlayMusic lantern_room
 Narrator: แสงข้างบนจ้าจนทั้งคู่ต้องมองเท้าตัวเอง พอตากลับมามองเห็น บนม้านั่งก็มีแก้วสองใบ # with player ansel # player fe_surprised # ansel fe_surprised
-Narrator: ใบหนึ่งมีตัว H อีกใบมีตัว A เขียนด้วยสีเคลือบ เบี้ยวนิดหน่อย ที่หูแก้วผูกป้ายกระเป๋าเดินทางไว้
+Narrator: ใบหนึ่งมีตัว H อีกใบมีตัว A เขียนด้วยสีเคลือบ เบี้ยวนิดหน่อย ที่หูแก้วผูกป้ายกระเป๋าเดินทางไว้ # aside
 CMD ShowItem enamel_mug
 Narrator: [i]“คุณมูน พ่อคุณยืนอยู่ตรงนี้หนึ่งชั่วโมง คิดไม่ออกว่าจะพูดอะไร เลยนับวงแหวนแก้ว H.”[/i] # with player ansel # ansel holds mug # ansel fe_sad # player fe_shy
 Ansel: มีกี่วงครับ # fe_neutral

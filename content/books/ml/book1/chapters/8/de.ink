@@ -121,7 +121,7 @@ Elias: Ich denk immer: Ich war zehn und hab die Gangway gehalten, und der Mann i
     Elias: War aber gut, der Seehund. Oder? # fe_shy # player fe_shy
     Player: Es war ein sehr guter Seehund. # fe_sad
 - else:
-    Narrator: Du kannst ihm nichts davon abnehmen. Du holst einen Besen. Nach einer Weile nimmt er den anderen.
+    Narrator: Du kannst ihm nichts davon abnehmen. Du holst einen Besen. Nach einer Weile nimmt er den anderen. # player holds broom
 }
 Elias: Kein Wind, keine Welle. Das hält bis Mitternacht. # fe_neutral # player fe_sad
 Narrator: Er sieht dich nicht an. Er sieht durch die Stelle, wo die Türen waren, eine Linie entlang, die du inzwischen kennst.
@@ -151,7 +151,7 @@ Mira: Meinem Papa hätte das Konzert gefallen. Er hätte an den falschen Stellen
 
 === pencil ===
 Narrator: Er braucht bis zwei. Dann sitzt er auf der Hafenmauer, mit Kotelett, Gurkenglas und einem fremden Schal, und es ist keiner mehr übrig, dem er es sagen könnte. # alone # with ansel # ansel fe_sad
-Narrator: Neben ihm sitzt das kleine Mädchen mit dem großen Hut. Sie drückt ein Schulheft an die Brust.
+Narrator: Neben ihm sitzt das kleine Mädchen mit dem großen Hut. Sie drückt ein Schulheft an die Brust. # aside
 Narrator: „Ich hab alles aufgeschrieben“, sagt sie. „Mit dem Bleistift. Du hast gesagt, das hilft.“ # ansel fe_surprised
 Ansel: Und, hat es? # fe_neutral
 Narrator: „Nein. Jetzt weiß ich es, [i]und[/i] ich kann es lesen.“ Sie gibt es ihm. „Du kannst es haben. Ich kann es auswendig.“ # ansel fe_surprised

@@ -121,7 +121,7 @@ Elias: I keep thinking, I was ten, and I was holding the gangway, and that man c
     Elias: It was good, though, the seal. Wasn't it? # fe_shy # player fe_shy
     Player: It was a very good seal. # fe_sad
 - else:
-    Narrator: You can't take any of it off him. You pick up a broom. After a while he gets the other one.
+    Narrator: You can't take any of it off him. You pick up a broom. After a while he gets the other one. # player holds broom
 }
 Elias: It's flat calm. It'll hold till midnight. # fe_neutral # player fe_sad
 Narrator: He isn't looking at you. He's looking through the place where the doors were, along a line you know by now.
@@ -151,7 +151,7 @@ Mira: My dad would have liked that concert. He'd have clapped in the wrong place
 
 === pencil ===
 Narrator: It takes him till two. Then he's sitting on the harbour wall with a chop, a jar of pickles, a scarf that isn't his, and nobody left to tell. # alone # with ansel # ansel fe_sad
-Narrator: Next to him sits the small girl in the large hat. She's holding a school exercise book against her chest.
+Narrator: Next to him sits the small girl in the large hat. She's holding a school exercise book against her chest. # aside
 Narrator: "I wrote it all down," she says. "With the pencil. You said it helps." # ansel fe_surprised
 Ansel: And did it? # fe_neutral
 Narrator: "No. Now I know it [i]and[/i] I can read it." She gives it to him. "You can have it. I know it by heart." # ansel fe_surprised

@@ -121,7 +121,7 @@ Elias: No paro de pensar que yo tenía diez años y sujetaba la pasarela, y ese 
     Elias: Pero la de la foca estuvo bien. ¿No? # fe_shy # player fe_shy
     Player: La de la foca estuvo muy bien. # fe_sad
 - else:
-    Narrator: No puedes quitarle nada de encima. Agarras una escoba. Al cabo de un rato, él agarra la otra.
+    Narrator: No puedes quitarle nada de encima. Agarras una escoba. Al cabo de un rato, él agarra la otra. # player holds broom
 }
 Elias: No hay ni una ola. Aguantará hasta medianoche. # fe_neutral # player fe_sad
 Narrator: No te mira a ti. Mira por donde estaban las puertas, a lo largo de una línea que ya conoces.
@@ -151,7 +151,7 @@ Mira: A mi padre le habría gustado ese concierto. Habría aplaudido donde no to
 
 === pencil ===
 Narrator: Termina a las dos. Está sentado en el muro del puerto con una chuleta, un tarro de pepinillos, una bufanda ajena y ya nadie a quien contárselo. # alone # with ansel # ansel fe_sad
-Narrator: A su lado está la niña pequeña del sombrero grande. Aprieta contra el pecho un cuaderno de la escuela.
+Narrator: A su lado está la niña pequeña del sombrero grande. Aprieta contra el pecho un cuaderno de la escuela. # aside
 Narrator: «Lo escribí todo», dice. «Con el lápiz. Dijiste que ayuda.» # ansel fe_surprised
 Ansel: ¿Y ayudó? # fe_neutral
 Narrator: «No. Ahora lo sé [i]y además[/i] lo puedo leer.» Se lo da. «Quédatelo. Me lo sé de memoria.» # ansel fe_surprised

@@ -316,7 +316,7 @@ Player: تعالا. # fe_sad
     Elias_soaked: رفض أن يتركها. قال إنهما عزفا معًا. # fe_neutral # player fe_happy # ansel fe_shy
 }
 { home == 1:
-    Narrator: في جيبكِ ثلاث ملاعق. حين صعدتِ من أجل الخشب كانت المائدة جاهزة، ولم تستطيعي أن تتركيها هناك. # with elias_soaked ansel_oilskin # player fe_shy
+    Narrator: في جيبكِ ثلاث ملاعق. حين صعدتِ من أجل الخشب كانت المائدة جاهزة، ولم تستطيعي أن تتركيها هناك. # with elias_soaked ansel_oilskin # player fe_shy # player holds spoon
     Narrator: تعطين كلًّا منهما واحدة، وتحتفظين بواحدة.
     Ansel_oilskin: ثلاث. # fe_sad # player fe_sad # elias fe_surprised
     Narrator: يعدّها مرةً أخرى. ولمرةٍ واحدة لا يبدو أن الأمر يتعلّق بالعدد.

@@ -316,7 +316,7 @@ Player: Kommt her. # fe_sad
     Elias_soaked: Er wollte ihn nicht dalassen. Er hat gesagt, sie hätten zusammen gespielt. # fe_neutral # player fe_happy # ansel fe_shy
 }
 { home == 1:
-    Narrator: In deiner Tasche sind drei Löffel. Als du Holz holen kamst, war gedeckt, und du konntest sie nicht liegen lassen. # with elias_soaked ansel_oilskin # player fe_shy
+    Narrator: In deiner Tasche sind drei Löffel. Als du Holz holen kamst, war gedeckt, und du konntest sie nicht liegen lassen. # with elias_soaked ansel_oilskin # player fe_shy # player holds spoon
     Narrator: Du gibst jedem einen und behältst einen.
     Ansel_oilskin: Drei. # fe_sad # player fe_sad # elias fe_surprised
     Narrator: Er zählt sie noch einmal. Ausnahmsweise scheint es nicht um die Zahl zu gehen.

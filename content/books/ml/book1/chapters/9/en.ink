@@ -316,7 +316,7 @@ Player: Come here. # fe_sad
     Elias_soaked: He wouldn't leave it. He said they'd played together. # fe_neutral # player fe_happy # ansel fe_shy
 }
 { home == 1:
-    Narrator: You have three spoons in your pocket. When you ran up for wood, the table was laid, and you couldn't leave them lying there. # with elias_soaked ansel_oilskin # player fe_shy
+    Narrator: You have three spoons in your pocket. When you ran up for wood, the table was laid, and you couldn't leave them lying there. # with elias_soaked ansel_oilskin # player fe_shy # player holds spoon
     Narrator: You give each of them one, and keep one.
     Ansel_oilskin: Three. # fe_sad # player fe_sad # elias fe_surprised
     Narrator: He counts them again. For once it doesn't seem to be about the number.

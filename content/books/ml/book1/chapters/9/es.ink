@@ -316,7 +316,7 @@ Player: Ven aquí. # fe_sad
     Elias_soaked: No quiso dejarla allí. Dijo que habían tocado juntos. # fe_neutral # player fe_happy # ansel fe_shy
 }
 { home == 1:
-    Narrator: Llevas tres cucharas en el bolsillo. Cuando subiste por leña, la mesa estaba puesta, y no pudiste dejarlas allí. # with elias_soaked ansel_oilskin # player fe_shy
+    Narrator: Llevas tres cucharas en el bolsillo. Cuando subiste por leña, la mesa estaba puesta, y no pudiste dejarlas allí. # with elias_soaked ansel_oilskin # player fe_shy # player holds spoon
     Narrator: Les das una a cada uno, y te quedas otra.
     Ansel_oilskin: Tres. # fe_sad # player fe_sad # elias fe_surprised
     Narrator: Las cuenta otra vez. Por una vez no parece que sea por el número.

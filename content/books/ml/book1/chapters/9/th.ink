@@ -316,7 +316,7 @@ Player: มานี่ # fe_sad
     Elias_soaked: เขาไม่ยอมทิ้งมัน เขาบอกว่าเคยเล่นดนตรีด้วยกัน # fe_neutral # player fe_happy # ansel fe_shy
 }
 { home == 1:
-    Narrator: ในกระเป๋าคุณมีช้อนสามคัน ตอนวิ่งขึ้นไปหาฟืน โต๊ะจัดไว้แล้ว คุณทิ้งมันไว้ไม่ลง # with elias_soaked ansel_oilskin # player fe_shy
+    Narrator: ในกระเป๋าคุณมีช้อนสามคัน ตอนวิ่งขึ้นไปหาฟืน โต๊ะจัดไว้แล้ว คุณทิ้งมันไว้ไม่ลง # with elias_soaked ansel_oilskin # player fe_shy # player holds spoon
     Narrator: คุณให้พวกเขาคนละคัน แล้วเก็บไว้คันหนึ่ง
     Ansel_oilskin: สาม # fe_sad # player fe_sad # elias fe_surprised
     Narrator: เขานับอีกครั้ง ครั้งนี้ดูเหมือนจะไม่ใช่เรื่องตัวเลข

@@ -183,7 +183,7 @@ CMD PlayMusic boathouse_plane
 Narrator: It's a hut below the light. There's a stove, a bench, and one narrow bed, made by somebody who'd been at sea. All the tools are hanging in order of size.
 Elias_coat: I do that. # fe_surprised # with player # player fe_surprised
 Narrator: "He isn't in," says Ragna. "Sit."
-Narrator: No one sits. At the south window stands one chair. Its arms are worn white, and you can see nothing from it but Saltmere. # player fe_sad # elias fe_sad
+Narrator: No one sits. At the south window stands one chair. Its arms are worn white, and you can see nothing from it but Saltmere. # player fe_sad # elias fe_sad # aside
 Narrator: "He came ashore on a hatch cover," says Ragna. "Both his legs were broken. He lay in that bed till March. And in December there came a gentleman." # player fe_surprised # elias fe_surprised
 Player: With a form. # fe_neutral
 Narrator: "With a hat. He kept turning it round. He said, 'I've got four widows, Mr Arden. For four dead they're paid. For three, there's a hearing.'" # player fe_sad # elias fe_sad
@@ -208,7 +208,7 @@ Narrator: "So he stayed. Every December they sat here, and had tea, and felt dre
 
 === post ===
 Narrator: Elias has stopped at the door post. # without corvin tilda # elias fe_surprised
-Narrator: There are pencil marks on it, one above the other. Each one has a number. Eleven. Twelve. Thirteen. They go up past your head, and stop at twenty. # player fe_surprised
+Narrator: There are pencil marks on it, one above the other. Each one has a number. Eleven. Twelve. Thirteen. They go up past your head, and stop at twenty. # player fe_surprised # aside
 Elias_coat: That's me. Every birthday. He guessed. # fe_sad # player fe_sad
 Narrator: "He'd ask round," says Ragna. "'Is that tall, for fifteen?' We hadn't got one that age. We used to say yes."
 Narrator: Elias stands there with his arms hanging down.

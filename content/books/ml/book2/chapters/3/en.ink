@@ -31,7 +31,7 @@ Narrator: For twenty-one years Tomas Arden has stood at this window and looked a
 Elias: I'll row back. I can be there by morning. # fe_neutral
 Narrator: The hut shakes. It's the first gust. The fog goes past the glass in rags, and behind it the sea's standing up. # player fe_surprised # elias fe_surprised
 Player: You can be there by spring. # fe_sad
-Narrator: On the sill is his lamp. It's a ship's lantern, and in front of it, held by wire, a lens as big as a plate. He ground that by hand. It still smells hot.
+Narrator: On the sill is his lamp. It's a ship's lantern, and in front of it, held by wire, a lens as big as a plate. He ground that by hand. It still smells hot. # aside
 Elias: What do I say? # fe_sad # player fe_sad
 Player: It goes letter by letter. I'd keep it short. # fe_neutral
 Narrator: He puts his hand on the shutter. He's had twenty-one years to think about the first word. # player fe_neutral
@@ -289,12 +289,12 @@ Narrator: He doesn't put it back. He puts it in his buttonhole. It hasn't much o
 Narrator: The mason's come up the hill with his chisel. He asks, in a businesslike way, if it's to come off. # player fe_surprised # elias fe_surprised
 * [FREE w3_off "Take it off."]
     Player: Take it off. He's home. # fe_neutral
-    Narrator: It needs forty strokes. Tomas counts them. What's left is a smooth place, rather wide, above three other names.
+    Narrator: It needs forty strokes. Tomas counts them. What's left is a smooth place, rather wide, above three other names. # aside
     Tomas: That looks like a missing tooth. # fe_neutral
     Elias_coat: It looks like you. # fe_happy # tomas fe_happy # player fe_happy
 * [FREE w3_add "Leave it. Add a word."]
     Player: Leave it where it is. He was with them. Only add a word. # fe_neutral
-    Narrator: The mason thinks. Then he cuts it, small, behind the name, in brackets. (LATE), it says. # player fe_shy # elias fe_shy
+    Narrator: The mason thinks. Then he cuts it, small, behind the name, in brackets. (LATE), it says. # player fe_shy # elias fe_shy # aside
     Tomas: That's Anna's joke. She'll want it back. # fe_happy # player fe_happy # elias fe_happy
 - -> gate
 
