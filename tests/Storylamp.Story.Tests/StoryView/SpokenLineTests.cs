@@ -35,4 +35,12 @@ public sealed class SpokenLineTests
         Assert.Equal(gesture, gestures[^1].Name);
         Assert.All(gestures, one => Assert.InRange(one.Strength, 0.4, 1));
     }
+
+    [Theory]
+    [InlineData("I own three coats and a key, Mira. Two of them were my grandmother's.", true)]
+    [InlineData("I own three coats and a key, Mira, and two of them were my grandmother's.", false)]
+    [InlineData("I own three coats and a key, Mira. Two.", false)]
+    [InlineData("No. I own three coats and a key.", false)]
+    public void Hands_move_on_with_a_new_sentence_if_both_take_their_time(string words, bool moveOn) =>
+        Assert.Equal(moveOn, double.IsFinite(new SpokenLine(words, "neutral").NewThought));
 }

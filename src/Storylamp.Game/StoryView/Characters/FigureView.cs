@@ -40,6 +40,7 @@ public sealed class FigureView : Panel
     private FigurePart? _mouth;
     private SpokenLine _line = new("", "");
     private double _spokenFor;
+    private bool _hasNewThought;
 
     public FigureView()
     {
@@ -55,7 +56,15 @@ public sealed class FigureView : Panel
     public string Thing { get; set; } = "";
 
     /// <summary>What they say with the next expression; empty for who listens.</summary>
-    public string Words { get; set; } = "";
+    public string Words
+    {
+        get;
+        set
+        {
+            (field, _hasNewThought) = (value, false);
+            Say("");
+        }
+    } = "";
 
     /// <summary>Whether they look the other way than they are drawn.</summary>
     public bool IsMirrored
@@ -176,7 +185,7 @@ public sealed class FigureView : Panel
             return;
         stance ??= expression;
         var thing = Thing.Length > 0 && Character.CanHold(Thing, _outfit) ? Thing : null;
-        var gesture = thing ?? GestureChoice.Of(Arms, stance, Words);
+        var gesture = thing ?? GestureChoice.Of(Arms, stance, Words, _hasNewThought);
         if ((expression, stance, gesture) == (Expression, _look.Expression, _look.Gesture))
             return;
         var isFeltAnew = expression != Expression;
@@ -223,6 +232,11 @@ public sealed class FigureView : Panel
         _spokenFor += loop.DeltaTime;
         if (_line.TakeGesture(_spokenFor) is { } gesture)
             _skeleton?.Gesture(gesture.Name, gesture.Strength);
+        if (!_hasNewThought && _spokenFor > _line.NewThought)
+        {
+            _hasNewThought = true;
+            SetExpression(Expression, isTweened: true);
+        }
         _skeleton?.Update((float)loop.DeltaTime);
         var isQuiet = Brightness < 1 && Gathered == 0;
         if (!(isQuiet ? SharedFrames.IncludeSlow(loop) : SharedFrames.Include(loop)))

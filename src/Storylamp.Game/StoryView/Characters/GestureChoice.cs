@@ -8,9 +8,10 @@ public static class GestureChoice
     /// <param name="arms">The arm and the sleeve over it. Both must know the second gesture.</param>
     /// <param name="expression">What somebody is about to feel.</param>
     /// <param name="words">What they say with it. The same words have the same gesture, whenever they are read.</param>
-    public static string Of(IEnumerable<ArmPictures> arms, string expression, string words)
+    /// <param name="isNewThought">Whether they have made the one gesture already, and go on with the other.</param>
+    public static string Of(IEnumerable<ArmPictures> arms, string expression, string words, bool isNewThought = false)
     {
         var second = expression + "_again";
-        return words.Length % 2 != 0 && arms.All(arm => arm.FindGesture(second) != null) ? second : expression;
+        return words.Length % 2 != 0 != isNewThought && arms.All(arm => arm.FindGesture(second) != null) ? second : expression;
     }
 }

@@ -17,6 +17,9 @@ public sealed partial class SpokenLine
     /// <summary>The beginning of a line has a movement of its own, and each of them takes its time.</summary>
     private const double SecondsOfGesture = 0.9;
 
+    /// <summary>How long hands keep a gesture at least.</summary>
+    private const double SecondsOfHands = 1;
+
     /// <summary>How open a mouth still is between two syllables of a word.</summary>
     private const double Between = 0.12;
 
@@ -60,7 +63,12 @@ public sealed partial class SpokenLine
         }
         Form(times[^1] + Closing, MouthShape.Closed);
         Accompany(words, times, random, liveliness);
+        NewThought = Word.Matches(words).Where(word => word.Value is "." or "!" or "?" or "؟").Select(word => times[word.Index])
+            .FirstOrDefault(time => time > SecondsOfHands && time < times[^1] - SecondsOfHands, double.PositiveInfinity);
     }
+
+    /// <summary>When another sentence begins for which the hands may move; never in a short line.</summary>
+    public double NewThought { get; }
 
     public MouthShape At(double seconds)
     {
