@@ -44,7 +44,7 @@ Elias: أنتِ تتكئين على البيانو. # fe_neutral # player fe_sur
 Player: عفوًا. أهو لك؟ # fe_surprised
 Elias: حتى يوم الاثنين. استأجرته لعرس. # fe_neutral
 Player: وهل تعزف؟ # fe_neutral
-Elias: أنا أحمل. # fe_neutral
+Elias: أنا أحمل. # fe_neutral # player fe_happy
 Narrator: يشدّ عقدةً مشدودة أصلًا. كمّاه مطويّان إلى المرفق، ونحن في نوفمبر.
 Elias: لا أحد يأتي إلى هنا في نوفمبر. # fe_neutral
 Elias: إما أنكِ ضللتِ الطريق، أو أنكِ من مصلحة الضرائب. # fe_happy
@@ -83,7 +83,7 @@ Player: قلتَ إنها مطفأة. # fe_surprised
 Narrator: لا ينظر إلياس إلى الضوء. ينظر إلى ساعته. # elias fe_neutral
 Elias: الحادية عشرة إلا ثلثًا. # fe_neutral
 Player: تنظر إلى الساعة؟ الآن؟ # fe_surprised
-Elias: غدًا سيسأل الجميع، ولن يعرف أحدٌ غيري. # fe_neutral
+Elias: غدًا سيسأل الجميع، ولن يعرف أحدٌ غيري. # fe_neutral # player fe_surprised
 Narrator: وفوق، على برج القيادة، خلع أحدهم قبّعته.
 Player: من عنده مفتاح تلك المنارة؟ # fe_neutral
 Narrator: ينظر إلى قبضتكِ، وإلى طرف النحاس البارز منها.
@@ -97,7 +97,7 @@ CMD PlayMusic night_water
 === last_mile ===
 Narrator: بقي ميلٌ واحد من الماء. ولا أحد على المركب يقضيه في الداخل. # player fe_neutral
 Narrator: خرج محصّل التذاكر وقائمته ما زالت في يده. ورذاذ الموج بدأ يصل إلى الأسماء. # with purser # purser holds list
-Purser: أنا حملتُ حقيبتكِ إلى المركب، قبل عشرين عامًا. الصغيرة، التي عليها أرنب. # fe_neutral # holds list
+Purser: أنا حملتُ حقيبتكِ إلى المركب، قبل عشرين عامًا. الصغيرة، التي عليها أرنب. # fe_neutral # holds list # player fe_shy
 Player: كان الأرنب في داخلها. رسمتُه على الغطاء ليعرف أيّ الحقائب حقيبته. # fe_neutral
 Purser: وقفتِ عند المؤخّرة طوال الطريق. قلتُ لكِ إن عندنا حساءً. # fe_sad # holds list # player fe_sad
 Player: كنتُ أنتظر أن تُشعله جدّتي. # fe_sad
@@ -287,7 +287,7 @@ Elias: العقل السليم. # fe_neutral # player fe_happy
     Narrator: يمشي أمامكِ ويمدّ الفانوس خلفه، فيقع الضوء حيث قدماكِ، ويرتطم هو بالأشياء. # with player elias # elias holds lantern # player fe_happy
     Player: لقد ارتطمتَ بشجيرة. # fe_neutral
     Elias: كانت هنا دائمًا. # fe_neutral # holds lantern
-    Narrator: في منتصف الطريق ينتظركِ. تحتكما ينكز القارب الأخضر الصخر. من هنا ترين البلدة كلها بثياب النوم، وعيونها إلى فوق.
+    Narrator: في منتصف الطريق ينتظركِ. تحتكما ينكز القارب الأخضر الصخر. من هنا ترين البلدة كلها بثياب النوم، وعيونها إلى فوق. # player fe_happy
     Player: ممّ يخافون؟ # fe_neutral
     Elias: من أن تكون هي. # fe_neutral # holds lantern
     Elias: ومن ألّا تكون. # fe_sad # holds lantern # player fe_sad
@@ -363,7 +363,7 @@ Player: من هناك، فوق؟ # fe_neutral
 Tilda: لا أحد. أنا على هذه العتبة منذ التاسعة. لم يدخل أحد، ولم يخرج أحد. # fe_neutral
 Narrator: عند حذائها قشر ثلاث برتقالات. أي نحو ساعتين، بتقديركِ.
 { saw_ladder:
-    Narrator: إنه حذاء صغير جدًا.
+    Narrator: إنه حذاء صغير جدًا. # player fe_surprised
     Player: قدماكِ صغيرتان يا تيلدا. # fe_neutral
     Tilda: كلّ ما فيّ صغير. هذا يوفّر الصابون. # fe_neutral
     Narrator: لكنها تخبّئ حذاءها تحت المعطف. # tilda fe_shy

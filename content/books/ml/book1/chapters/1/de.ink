@@ -44,7 +44,7 @@ Elias: Sie lehnen an meinem Klavier. # fe_neutral # player fe_surprised
 Player: Verzeihung. Ist das Ihres? # fe_surprised
 Elias: Bis Montag. Gemietet, für eine Hochzeit. # fe_neutral
 Player: Und Sie spielen? # fe_neutral
-Elias: Ich trage. # fe_neutral
+Elias: Ich trage. # fe_neutral # player fe_happy
 Narrator: Er zieht einen Knoten fest, der schon fest war. Seine Ärmel sind hochgekrempelt. Es ist November.
 Elias: Im November kommt keiner rüber. # fe_neutral
 Elias: Also haben Sie sich verfahren, oder Sie sind vom Finanzamt. # fe_happy
@@ -83,7 +83,7 @@ Player: Du hast gesagt, er ist aus. # fe_surprised
 Narrator: Elias sieht nicht zum Licht. Er sieht auf die Uhr. # elias fe_neutral
 Elias: Zwanzig vor elf. # fe_neutral
 Player: Du guckst auf die Uhr? [i]Jetzt?[/i] # fe_surprised
-Elias: Morgen fragen alle. Und sonst weiß es keiner. # fe_neutral
+Elias: Morgen fragen alle. Und sonst weiß es keiner. # fe_neutral # player fe_surprised
 Narrator: Oben auf der Brücke hat jemand die Mütze abgenommen.
 Player: Wer hat einen Schlüssel zu diesem Turm? # fe_neutral
 Narrator: Er sieht auf deine Faust und auf das Stück Messing, das herausguckt.
@@ -97,7 +97,7 @@ CMD PlayMusic night_water
 === last_mile ===
 Narrator: Es bleibt noch eine Meile Wasser. Niemand an Bord verbringt sie unter Deck. # player fe_neutral
 Narrator: Der Zahlmeister ist herausgekommen, die Liste noch in der Hand. Die Gischt macht sich an die Namen. # with purser # purser holds list
-Purser: Ich hab Ihren Koffer an Bord getragen. Vor zwanzig Jahren. Den kleinen mit dem Hasen drauf. # fe_neutral # holds list
+Purser: Ich hab Ihren Koffer an Bord getragen. Vor zwanzig Jahren. Den kleinen mit dem Hasen drauf. # fe_neutral # holds list # player fe_shy
 Player: Der Hase war drin. Auf den Deckel hab ich ihn nur gemalt, damit er weiß, welcher seiner ist. # fe_neutral
 Purser: Sie standen die ganze Überfahrt am Heck. Ich hab Ihnen gesagt, es gibt Suppe. # fe_sad # holds list # player fe_sad
 Player: Ich hab gewartet, dass Oma das Licht anmacht. # fe_sad
@@ -287,7 +287,7 @@ Elias: Vom gesunden Menschenverstand. # fe_neutral # player fe_happy
     Narrator: Er geht voran und hält die Laterne hinter sich, damit das Licht auf deine Füße fällt und er gegen alles rennt. # with player elias # elias holds lantern # player fe_happy
     Player: Das war ein Busch. # fe_neutral
     Elias: Der war schon immer da. # fe_neutral # holds lantern
-    Narrator: Auf halber Höhe wartet er auf dich. Unten stupst das grüne Boot den Felsen an. Von hier siehst du die ganze Stadt, wie sie im Nachthemd nach oben schaut.
+    Narrator: Auf halber Höhe wartet er auf dich. Unten stupst das grüne Boot den Felsen an. Von hier siehst du die ganze Stadt, wie sie im Nachthemd nach oben schaut. # player fe_happy
     Player: Wovor haben die Angst? # fe_neutral
     Elias: Dass sie es ist. # fe_neutral # holds lantern
     Elias: Und dass sie’s nicht ist. # fe_sad # holds lantern # player fe_sad
@@ -363,7 +363,7 @@ Player: Wer ist da oben? # fe_neutral
 Tilda: Keiner. Ich sitz seit neun auf dieser Stufe. Keiner rein, keiner raus. # fe_neutral
 Narrator: Neben ihren Stiefeln liegen die Schalen von drei Orangen. Das sind ungefähr zwei Stunden, schätzt du.
 { saw_ladder:
-    Narrator: Es sind sehr kleine Stiefel.
+    Narrator: Es sind sehr kleine Stiefel. # player fe_surprised
     Player: Du hast kleine Füße, Tilda. # fe_neutral
     Tilda: An mir ist alles klein. Das spart Seife. # fe_neutral
     Narrator: Aber sie zieht die Stiefel unters Ölzeug. # tilda fe_shy

@@ -44,7 +44,7 @@ Elias: You're leaning on my piano. # fe_neutral # player fe_surprised
 Player: Sorry. It's yours? # fe_surprised
 Elias: Till Monday. Hired, for a wedding. # fe_neutral
 Player: And you play? # fe_neutral
-Elias: I carry. # fe_neutral
+Elias: I carry. # fe_neutral # player fe_happy
 Narrator: He pulls a knot tight that was tight already. His sleeves are rolled up. It is November.
 Elias: Nobody comes over in November. # fe_neutral
 Elias: So you're lost, or you're from the tax office. # fe_happy
@@ -83,7 +83,7 @@ Player: You said it was out. # fe_surprised
 Narrator: Elias doesn't look at the light. He looks at his watch. # elias fe_neutral
 Elias: Twenty to eleven. # fe_neutral
 Player: You're checking the time? [i]Now?[/i] # fe_surprised
-Elias: Tomorrow everyone will ask. Nobody else will know. # fe_neutral
+Elias: Tomorrow everyone will ask. Nobody else will know. # fe_neutral # player fe_surprised
 Narrator: Up on the bridge, someone has taken his cap off.
 Player: Who has a key to that tower? # fe_neutral
 Narrator: He looks at your fist, and at the bit of brass that sticks out of it.
@@ -97,7 +97,7 @@ CMD PlayMusic night_water
 === last_mile ===
 Narrator: There's a mile of water left. Nobody on board spends it indoors. # player fe_neutral
 Narrator: The purser has come out with his list still in his hand. The spray is getting at the names. # with purser # purser holds list
-Purser: I carried your case aboard. Twenty years ago. The little one with the rabbit on it. # fe_neutral # holds list
+Purser: I carried your case aboard. Twenty years ago. The little one with the rabbit on it. # fe_neutral # holds list # player fe_shy
 Player: The rabbit was in it. I'd drawn him on the lid, so that he'd know which was his. # fe_neutral
 Purser: You stood at the stern all the way across. I told you there was soup. # fe_sad # holds list # player fe_sad
 Player: I was waiting for Gran to light it. # fe_sad
@@ -287,7 +287,7 @@ Elias: Common sense. # fe_neutral # player fe_happy
     Narrator: He goes first, and holds the lantern out behind him, so that the light falls where your feet are and he walks into things. # with player elias # elias holds lantern # player fe_happy
     Player: You've just hit a bush. # fe_neutral
     Elias: It's always been there. # fe_neutral # holds lantern
-    Narrator: Half-way up he waits for you. Below, the green boat nudges the rock. From here you can see the whole town in its nightshirts, looking up.
+    Narrator: Half-way up he waits for you. Below, the green boat nudges the rock. From here you can see the whole town in its nightshirts, looking up. # player fe_happy
     Player: What are they afraid of? # fe_neutral
     Elias: That it's her. # fe_neutral # holds lantern
     Elias: And that it isn't. # fe_sad # holds lantern # player fe_sad
@@ -363,7 +363,7 @@ Player: Who's up there? # fe_neutral
 Tilda: Nobody. I've sat on this step since nine. Nobody in, nobody out. # fe_neutral
 Narrator: There are three oranges' worth of peel by her boots. That's about two hours, you'd say.
 { saw_ladder:
-    Narrator: They're very small boots.
+    Narrator: They're very small boots. # player fe_surprised
     Player: You have small feet, Tilda. # fe_neutral
     Tilda: I've a small everything. It saves on soap. # fe_neutral
     Narrator: But she tucks the boots in under the oilskin. # tilda fe_shy

@@ -44,7 +44,7 @@ Elias: Estás apoyada en mi piano. # fe_neutral # player fe_surprised
 Player: Perdona. ¿Es tuyo? # fe_surprised
 Elias: Hasta el lunes. Alquilado, para una boda. # fe_neutral
 Player: ¿Y tocas? # fe_neutral
-Elias: Yo cargo. # fe_neutral
+Elias: Yo cargo. # fe_neutral # player fe_happy
 Narrator: Aprieta un nudo que ya estaba apretado. Va arremangado. Es noviembre.
 Elias: En noviembre no viene nadie. # fe_neutral
 Elias: O sea que te has perdido, o eres de Hacienda. # fe_happy
@@ -83,7 +83,7 @@ Player: Dijiste que estaba apagado. # fe_surprised
 Narrator: Elias no mira la luz. Mira el reloj. # elias fe_neutral
 Elias: Las once menos veinte. # fe_neutral
 Player: ¿Te pones a mirar la hora? [i]¿Ahora?[/i] # fe_surprised
-Elias: Mañana la preguntará todo el mundo. Y no la sabrá nadie más. # fe_neutral
+Elias: Mañana la preguntará todo el mundo. Y no la sabrá nadie más. # fe_neutral # player fe_surprised
 Narrator: Arriba, en el puente, alguien se ha quitado la gorra.
 Player: ¿Quién tiene llave de esa torre? # fe_neutral
 Narrator: Te mira el puño, y el trocito de latón que asoma.
@@ -97,7 +97,7 @@ CMD PlayMusic night_water
 === last_mile ===
 Narrator: Queda una milla de agua. A bordo nadie la pasa bajo techo. # player fe_neutral
 Narrator: El sobrecargo ha salido con la lista en la mano. Las salpicaduras ya han llegado a los nombres. # with purser # purser holds list
-Purser: Yo le subí a bordo la maleta. Hace veinte años. La pequeña, la del conejo. # fe_neutral # holds list
+Purser: Yo le subí a bordo la maleta. Hace veinte años. La pequeña, la del conejo. # fe_neutral # holds list # player fe_shy
 Player: El conejo iba dentro. Lo dibujé en la tapa para que supiera cuál era la suya. # fe_neutral
 Purser: Se pasó toda la travesía de pie en la popa. Le dije que había sopa. # fe_sad # holds list # player fe_sad
 Player: Estaba esperando a que la abuela lo encendiera. # fe_sad
@@ -287,7 +287,7 @@ Elias: Por el sentido común. # fe_neutral # player fe_happy
     Narrator: Va delante y lleva el farol hacia atrás, para que la luz caiga donde pisas tú. Él va tropezando con todo. # with player elias # elias holds lantern # player fe_happy
     Player: Acabas de chocar con un arbusto. # fe_neutral
     Elias: Siempre ha estado ahí. # fe_neutral # holds lantern
-    Narrator: A medio camino te espera. Abajo, la barca verde cabecea contra la roca. Desde aquí ves al pueblo entero en camisón, mirando hacia arriba.
+    Narrator: A medio camino te espera. Abajo, la barca verde cabecea contra la roca. Desde aquí ves al pueblo entero en camisón, mirando hacia arriba. # player fe_happy
     Player: ¿De qué tienen miedo? # fe_neutral
     Elias: De que sea ella. # fe_neutral # holds lantern
     Elias: Y de que no lo sea. # fe_sad # holds lantern # player fe_sad
@@ -363,7 +363,7 @@ Player: ¿Quién hay arriba? # fe_neutral
 Tilda: Nadie. Llevo en este escalón desde las nueve. No ha entrado ni salido nadie. # fe_neutral
 Narrator: Junto a sus botas hay cáscaras de tres naranjas. Calculas que son unas dos horas.
 { saw_ladder:
-    Narrator: Son unas botas muy pequeñas.
+    Narrator: Son unas botas muy pequeñas. # player fe_surprised
     Player: Tienes los pies pequeños, Tilda. # fe_neutral
     Tilda: Lo tengo todo pequeño. Se ahorra en jabón. # fe_neutral
     Narrator: Pero esconde las botas bajo el impermeable. # tilda fe_shy

@@ -44,7 +44,7 @@ Elias: คุณพิงเปียโนผมอยู่ # fe_neutral # pla
 Player: ขอโทษค่ะ ของคุณเหรอ # fe_surprised
 Elias: ถึงวันจันทร์ เช่ามา ให้งานแต่ง # fe_neutral
 Player: แล้วคุณเป็นคนเล่นเหรอคะ # fe_neutral
-Elias: ผมแบก # fe_neutral
+Elias: ผมแบก # fe_neutral # player fe_happy
 Narrator: เขาดึงปมเชือกที่แน่นอยู่แล้วให้แน่นขึ้นอีก แขนเสื้อพับขึ้นถึงศอก นี่มันเดือนพฤศจิกายน
 Elias: เดือนนี้ไม่มีใครเขามากันหรอก # fe_neutral
 Elias: คุณถ้าไม่หลงทาง ก็มาจากสรรพากร # fe_happy
@@ -83,7 +83,7 @@ Player: ไหนคุณว่ามันดับไปแล้วไง # 
 Narrator: เอเลียสไม่ได้มองแสงไฟ เขามองนาฬิกาข้อมือ # elias fe_neutral
 Elias: สี่ทุ่มสี่สิบ # fe_neutral
 Player: คุณดูเวลาเนี่ยนะ [i]ตอนนี้?[/i] # fe_surprised
-Elias: พรุ่งนี้ทุกคนจะถาม แล้วจะไม่มีใครรู้สักคน # fe_neutral
+Elias: พรุ่งนี้ทุกคนจะถาม แล้วจะไม่มีใครรู้สักคน # fe_neutral # player fe_surprised
 Narrator: บนสะพานเดินเรือ มีคนถอดหมวกออก
 Player: ใครมีกุญแจประภาคารบ้างคะ # fe_neutral
 Narrator: เขามองกำปั้นคุณ มองทองเหลืองชิ้นน้อยที่โผล่ออกมา
@@ -97,7 +97,7 @@ CMD PlayMusic night_water
 === last_mile ===
 Narrator: เหลือทะเลอีกไมล์เดียว ไม่มีใครบนเรือยอมนั่งอยู่ข้างใน # player fe_neutral
 Narrator: นายตั๋วออกมาข้างนอกทั้งที่บัญชียังคามือ ละอองคลื่นกำลังเล่นงานรายชื่อ # with purser # purser holds list
-Purser: ผมเคยหิ้วกระเป๋าคุณขึ้นเรือ ยี่สิบปีก่อน ใบเล็กๆ ที่มีกระต่าย # fe_neutral # holds list
+Purser: ผมเคยหิ้วกระเป๋าคุณขึ้นเรือ ยี่สิบปีก่อน ใบเล็กๆ ที่มีกระต่าย # fe_neutral # holds list # player fe_shy
 Player: กระต่ายอยู่ข้างในค่ะ ฉันวาดมันไว้บนฝา มันจะได้รู้ว่าใบไหนของมัน # fe_neutral
 Purser: คุณยืนอยู่ท้ายเรือตลอดทาง ผมบอกแล้วว่ามีซุป # fe_sad # holds list # player fe_sad
 Player: ฉันรอให้ยายจุดไฟอยู่ # fe_sad
@@ -287,7 +287,7 @@ Elias: สามัญสำนึก # fe_neutral # player fe_happy
     Narrator: เขานำหน้า ยื่นตะเกียงมาข้างหลัง ให้แสงตกตรงเท้าคุณ ส่วนตัวเองก็เดินชนโน่นชนนี่ # with player elias # elias holds lantern # player fe_happy
     Player: คุณเพิ่งชนพุ่มไม้ # fe_neutral
     Elias: มันอยู่ตรงนั้นมานานแล้ว # fe_neutral # holds lantern
-    Narrator: ครึ่งทางเขาหยุดรอคุณ ข้างล่างเรือเขียวเอาหัวดุนหินเล่น จากตรงนี้เห็นทั้งเมืองในชุดนอน แหงนหน้ามองขึ้นมา
+    Narrator: ครึ่งทางเขาหยุดรอคุณ ข้างล่างเรือเขียวเอาหัวดุนหินเล่น จากตรงนี้เห็นทั้งเมืองในชุดนอน แหงนหน้ามองขึ้นมา # player fe_happy
     Player: พวกเขากลัวอะไรกันคะ # fe_neutral
     Elias: กลัวว่าจะเป็นแก # fe_neutral # holds lantern
     Elias: แล้วก็กลัวว่าจะไม่ใช่ # fe_sad # holds lantern # player fe_sad
@@ -363,7 +363,7 @@ Player: ใครอยู่บนนั้นคะ # fe_neutral
 Tilda: ไม่มี ฉันนั่งตรงนี้มาตั้งแต่สามทุ่ม ไม่มีใครเข้า ไม่มีใครออก # fe_neutral
 Narrator: ข้างรองเท้าบู๊ตแกมีเปลือกส้มอยู่สามลูก คุณกะว่าประมาณสองชั่วโมง
 { saw_ladder:
-    Narrator: มันเป็นรองเท้าที่เล็กมาก
+    Narrator: มันเป็นรองเท้าที่เล็กมาก # player fe_surprised
     Player: ป้าเท้าเล็กจังนะคะ # fe_neutral
     Tilda: ฉันเล็กทุกอย่างแหละ ประหยัดสบู่ # fe_neutral
     Narrator: แต่แกก็หดเท้าเข้าไปใต้ชายเสื้อกันฝน # tilda fe_shy
