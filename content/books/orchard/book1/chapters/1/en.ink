@@ -168,7 +168,7 @@ Narrator: [i]Ting. Ting. Ting.[/i] # rowan fe_surprised # player fe_surprised
 Rowan: I'm not [i]very[/i]... # fe_shy
 Narrator: [i]Ting.[/i] # rowan fe_shy # player fe_happy
 Player: I'd stop there. # fe_happy
-Narrator: She comes through the gate in red, with her hands folded. Nobody's ever heard us ring for her. She only asks questions. # with sable # rowan fe_surprised # player fe_neutral
+Narrator: She comes through the gate in red, with her hands folded. Nobody's ever heard us ring for her. She only asks questions. # aside
 Sable: Is this the new Listener? # fe_neutral # FadeToBG orchard_day # with rowan player # rowan fe_surprised # player fe_neutral
 Rowan: She's got a letter. # fe_neutral
 Sable: Has she? May I? # fe_neutral

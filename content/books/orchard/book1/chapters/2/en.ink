@@ -58,8 +58,8 @@ Narrator: You put your hands into the pockets. They're deep. In the left one the
 - else:
     Narrator: Someone has hung a green shawl over the gate. It's been folded very small. Rowan takes it in, out of the dew, and doesn't say whose it is. # rowan fe_sad # player fe_sad
 }
-Narrator: He tips the first barrow out behind the shed. There's a whole hill back there, green and brown and blue. It's everything we've ever dropped. # FadeToBG orchard_shed # with rowan player
-Rowan: I can't throw it away. It's mostly people's birthdays. # fe_shy # player fe_happy
+Narrator: He tips the first barrow out behind the shed. There's a whole hill back there, green and brown and blue. It's everything we've ever dropped. # FadeToBG orchard_shed
+Rowan: I can't throw it away. It's mostly people's birthdays. # fe_shy # player fe_happy # with player
 CMD FadeToBG orchard_shed_night
 CMD PlayMusic warm_evening
 Narrator: By evening there are four barrows of leaves. The moon gets into them.

@@ -36,8 +36,8 @@ CMD EnterName player_name The name over the door
 Player: {player_name}. You'll have seen it. It's on the sign in the hall. # fe_angry # with idris
 Idris: I wondered about that. I thought it was a starter. # fe_happy # player fe_angry
 CMD FadeToBG restaurant_border
-Narrator: Hana takes the red tape and runs a line over the floor, up the stove and across the middle of the pass. # with hana_kitchen idris player # idris fe_surprised # player fe_neutral
-Hana_kitchen: Four burners each. The fridge is Switzerland. Whoever bleeds on the tape cleans it up. # fe_neutral # player fe_neutral # idris fe_neutral
+Narrator: Hana takes the red tape and runs a line over the floor, up the stove and across the middle of the pass.
+Hana_kitchen: Four burners each. The fridge is Switzerland. Whoever bleeds on the tape cleans it up. # fe_neutral # player fe_neutral # idris fe_surprised # with idris player
 Narrator: By eight you know these things about Idris. He hums. He sharpens his knives as if he were telling them a secret. # without hana # with idris player # idris fe_happy
 Narrator: He rolls up his sleeves in two turns, and there's a burn on his left wrist in the shape of a smile. # player fe_shy
 Idris: You're staring over the border. # fe_happy # player fe_shy

@@ -63,7 +63,7 @@ Narrator: I left out one name. I didn't notice it. You don't count yourself eith
 -> wet
 
 === wet ===
-Narrator: When they'd gone I was alone with it. It was white and wet and smooth, and about as big as a mouth. I've never been able to leave a thing like that alone. # without vivienne # player fe_neutral
+Narrator: When they'd gone I was alone with it. It was white and wet and smooth, and about as big as a mouth. I've never been able to leave a thing like that alone. # without vivienne # player fe_neutral # aside
 * [FREE v2_letter Scratch a letter into it]
     ~ mark = 1
     Narrator: I did it with a hairpin. It was an A. It's only three strokes, and anybody might have meant anything by it. # player fe_sad
@@ -208,7 +208,7 @@ CMD PlayMusic eleven_to_one
 - else:
     Narrator: I got my shoes off, and cut the sandwich in four. It didn't taste of much. # with player
 }
-Narrator: They'd filled the hole with plaster. It had dried round my {mark == 1:letter|dime}. I turned the sofa round all the same, so that I'd have the wall in front of me.
+Narrator: They'd filled the hole with plaster. It had dried round my {mark == 1:letter|dime}. I turned the sofa round all the same, so that I'd have the wall in front of me. # aside
 Narrator: And then it began, on the other side. Clack, clack, clack, and the lever. Vivienne was doing her takings. # player fe_happy
 Narrator: I can't tell you how good that was. The whole world had gone peculiar, but she was in there, and she'd got to the gin.
 Narrator: I ate three quarters. I thought about a hundred and sixteen Thursdays. I thought about who else might still be counting from that March. # player fe_sad

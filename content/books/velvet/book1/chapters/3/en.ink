@@ -76,7 +76,7 @@ Narrator: I stayed until the next tram. A man with a milk cart asked me if I was
 -> bill
 
 === bill ===
-Narrator: I read the bill about the cat. "Ginger, one white sock. Answers to nothing." It had strips with a number along the bottom, and nobody had taken one. # player fe_neutral
+Narrator: I read the bill about the cat. "Ginger, one white sock. Answers to nothing." It had strips with a number along the bottom, and nobody had taken one. # aside
 * [FREE v3_strip Tear one off]
     ~ lost_cat = 1
     Narrator: I tore one off. I thought somebody ought to begin. # player fe_happy
