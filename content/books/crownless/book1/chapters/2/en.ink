@@ -49,7 +49,7 @@ Sable: Think very carefully, sleeve. # fe_sad # player fe_surprised
 * [FREE k2_hand Hold up the needle]
     Narrator: You don't say anything. You hold up the needle. There's still a bit of black thread in it. # player fe_shy # ottoline fe_surprised # sable fe_surprised
     Ottoline: There she is. Ten years, and I'd only ever seen the top of your head. # fe_happy # player fe_shy
-- Narrator: It's a strange feeling. It begins at the neck. Four hundred eyes, and for the first time in your life there isn't a hem between you and them. # player fe_surprised # ottoline fe_happy
+- Narrator: It's a strange feeling. It begins at the neck. Four hundred eyes, and for the first time in your life there isn't a hem between you and them. # player fe_surprised # ottoline fe_happy # sable fe_neutral
 Narrator: "By law," reads the Lord Chamberlain, in a voice like paper, "she's crowned at noon tomorrow. If she lasts."
 Player: If I last? # fe_surprised
 Narrator: "It only says 'if she lasts'," says the Lord Chamberlain. "The rest is in a different hand." # player fe_surprised
