@@ -35,6 +35,18 @@ public sealed class ChapterProgressTests : IDisposable
         Assert.Equal(["Mira"], again.Facade.GetCurrentChapterCustomStateProxy().customData.company.Select(person => person.name));
     }
 
+    [AvaloniaFact]
+    public void A_line_that_asks_something_finds_people_as_they_were_before_it()
+    {
+        _reader.Open(ProbeBook.Id).ReadUntil(shown => shown == "Mira: Hello.");
+        _reader.Facade.GetStoryScreen().people = [];
+        _reader.GoTo("premium_choice").ReadUntil(_ => _reader.Stage.Choices.Count > 0);
+        Assert.Equal("Mira: Choose.", _reader.Stage.LastShown);
+        Assert.Empty(_reader.Facade.GetCurrentChapterCustomStateProxy().customData.company);
+        _reader.Choose(0);
+        Assert.Single(_reader.Facade.GetCurrentChapterCustomStateProxy().customData.company);
+    }
+
     [AvaloniaTheory]
     [InlineData("way_out", 0)]
     [InlineData("way_out", 0.1)]

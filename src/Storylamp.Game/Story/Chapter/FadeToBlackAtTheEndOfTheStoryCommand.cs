@@ -40,7 +40,7 @@ public sealed class FadeToBlackAtTheEndOfTheStoryCommand(IFacade facade) : Simpl
                 ShowEnd();
             else
                 rating.Show(ShowEnd);
-        });
+        }, isForGood: true);
 
         void ShowEnd() => facade.GetEndChapterScreen().Show(chapter, before, wallet.totalDiamonds);
     }

@@ -26,6 +26,8 @@ internal static class OutfitCloset
         facade.GetStoryScreen().HideCurrentCharacterIfPresent(() =>
         {
             facade.GetLookCloset().ShowOutfits(outfits, look.phenotype, look.haircut, selectedId);
+            // Whoever leaves now comes back behind the last line, with those who are there since then.
+            facade.GetCurrentChapterCustomStateProxy().customData.company = facade.GetStoryScreen().people;
             facade.GetCurrentChapterCustomStateProxy().SetForceContinue(true);
             facade.SendNotification(SaveChapterProgressCommand.SaveChapterProgress);
         });

@@ -25,12 +25,11 @@ public sealed class InkStoryProxy(Ink.Story story, IFacade facade) : Proxy(Name,
     public void UpdateSavableState()
     {
         var (state, stage) = (story.SaveState(), facade.GetCurrentChapterCustomStateProxy().customData);
-        // A chapter that is only opened again is where it was.
+        // A chapter that is only opened again is where it was, and its line finds people as they were before it.
         if (state != savableStateJson)
-            stage.linesRead++;
+            (stage.linesRead, stage.company) = (stage.linesRead + 1, facade.GetStoryScreen().people);
         savableStateJson = state;
         stage.look = LookVO.Of(Player.playerData);
-        stage.company = facade.GetStoryScreen().people;
         if (_isToBeSaved)
             return;
         _isToBeSaved = true;
