@@ -6,6 +6,7 @@ using Avalonia.Media;
 using Avalonia.Media.Imaging;
 using SkiaSharp;
 using Storylamp.Engine.Bundles;
+using Storylamp.Engine.Skeletons;
 using Storylamp.Game.Content;
 using Storylamp.Game.StoryView;
 
@@ -79,6 +80,43 @@ public sealed class FigureViewTests
         game.RunFor(0.5);
 
         Assert.Equal(brightness, BrightnessAt(game.Screen.Picture, 75, 225));
+    }
+
+    [AvaloniaTheory]
+    [InlineData(false, 0)]
+    [InlineData(true, 255)]
+    public void No_mouth_speaks_before_the_face_around_it_is_ready(bool isFaceReady, int brightness)
+    {
+        using var game = new TestGame();
+        var figure = new FigureView { Width = FigureView.CanvasWidth, Height = FigureView.CanvasWidth };
+        game.Host.Canvas.uiRoot.Children.Add(new Panel
+        {
+            Background = Brushes.Black, Children = { figure },
+            HorizontalAlignment = HorizontalAlignment.Left, VerticalAlignment = VerticalAlignment.Top,
+        });
+        var face = Square("face_neutral", SKColors.Black);
+        figure.Show(new NpcAsset
+        {
+            storyNameId = "Emil",
+            facialExpressionSprites = [face], facePosition = new Placement(0, 0, 900, 900),
+            mouthSprites = [Square("mouth_neutral", SKColors.White)], mouthPosition = new Placement(0, 0, 900, 900),
+            skeletonData = new SkeletonData(),
+        });
+        // A picture that is gone never gets ready.
+        if (!isFaceReady)
+            face.Dispose();
+
+        _ = game.Screen.Picture;
+        game.RunFor(0.5);
+        figure.Say(new string('a', 100));
+        var brightest = 0;
+        for (var frame = 0; frame < 60; frame++)
+        {
+            game.Step();
+            brightest = Math.Max(brightest, BrightnessAt(game.Screen.Picture, 225, 225));
+        }
+
+        Assert.Equal(brightness, brightest);
     }
 
     private static Sprite Square(string name, SKColor color)

@@ -21,6 +21,9 @@ internal sealed class FigurePart(FigureView figure, Skeleton? skeleton) : Contro
     /// <summary>From back to front. Other clothes are put on when all their pictures are ready.</summary>
     public List<FigureLayer> Layers { get; set; } = [];
 
+    /// <summary>Whether its pictures have been ready once, in these clothes or those before.</summary>
+    public bool IsSeen => _ready.Count > 0;
+
     private bool HasArmsApart => Layers.Exists(layer => layer.Arm != null);
 
     private double Scale => figure.Bounds.Width / FigureView.CanvasWidth;

@@ -249,7 +249,8 @@ public sealed class FigureView : Panel
 
     private void MoveMouth()
     {
-        var mouth = _line.At(_spokenFor);
+        // It is ready long before all the rest is; nobody speaks without a face.
+        var mouth = _body is { IsSeen: true } ? _line.At(_spokenFor) : MouthShape.Closed;
         if (mouth == Mouth)
             return;
         Mouth = mouth;
