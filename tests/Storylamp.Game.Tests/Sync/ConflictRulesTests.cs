@@ -15,6 +15,7 @@ public sealed class ConflictRulesTests
     private const string SomeLines = "ml1={\"chapterNumber\":\"2\",\"linesRead\":\"30\",\"stateJson\":\"{\\\"turn\\\":0}\"}";
     private const string ReadOn = "ml1={\"chapterNumber\":\"2\",\"stateJson\":\"{\\\"turn\\\":7}\"}";
     private const string SharedPlace = "ml1={\"chapterNumber\":\"2\",\"stateJson\":\"{\\\"turn\\\":5}\"}";
+    private const string BegunAnew = "ml1={\"chapterNumber\":\"1\",\"stateJson\":\"{\\\"turn\\\":2}\"}";
     private const string OtherBook = "ml2={\"chapterNumber\":\"1\",\"stateJson\":\"{\\\"turn\\\":1}\"}";
 
     /// <summary>Two devices of one player, each as it differs from the same state.</summary>
@@ -58,6 +59,12 @@ public sealed class ConflictRulesTests
     [InlineData(5, SomeLines, 6, "last_saved=2026-02-03 " + Opened, Result.Local)]
     [InlineData(5, SomeLines, 6, "last_saved=2026-02-03 " + Opened + " " + OtherBook, Result.Server)]
     [InlineData(5, SharedPlace, 6, "last_saved=2026-02-03 " + Opened, Result.Server)]
+    // Who began a book anew reads on in it, whatever the other device does that stayed where both were.
+    [InlineData(5, BegunAnew, 6, "last_saved=2026-02-03 " + SharedPlace, Result.Local)]
+    [InlineData(5, "last_saved=2026-02-03 " + SharedPlace, 6, BegunAnew, Result.Server)]
+    [InlineData(5, BegunAnew, 6, "last_saved=2026-02-03 " + SharedPlace + " " + Gift, Result.ResolutionNotAvailable)]
+    // A server that went back to a backup knows an earlier place, which nobody began anew.
+    [InlineData(5, "last_saved=2026-02-03 " + SharedPlace, 4, BegunAnew, Result.Local)]
     // A device with damaged records takes what the server has, if that is all.
     [InlineData(0, "diamonds=40 diamondsSpent=60", 6, "last_saved=2026-02-01", Result.Server)]
     public void One_players_devices(int localId, string local, int serverId, string server, Result expected) =>

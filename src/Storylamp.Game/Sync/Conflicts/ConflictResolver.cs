@@ -12,7 +12,9 @@ public static class ConflictResolver
     /// <param name="shared">The gains and the places in books that both went on from.</param>
     public static ConflictResolutionResult TryToResolveStateConflict(
         SyncRestLongUserState local, SyncRestLongUserState server, IReadOnlyCollection<string> shared) =>
-        WithoutLoss(local, server, CompareStates(local, server), local.stateId == 0 ? null : shared);
+        WithoutLoss(local, server, CompareStates(local, server), local.stateId == 0 ? null
+            // A server that went back to a backup has gone on from nothing that this device knows.
+            : server.stateId < local.stateId ? [] : shared);
 
     /// <summary>Between this device and the progress that belongs to a social profile.</summary>
     public static ConflictResolutionResult TryToResolveBindConflict(SyncRestLongUserState local, SyncRestLongUserState server) =>

@@ -20,14 +20,13 @@ public static class ProgressComparison
 
     /// <summary>Whether everything of the other state is in this one too.</summary>
     public static bool Keeps(this SyncPublicPlayerState state, SyncPublicPlayerState other) =>
-        Totals.All(total => total(state) >= total(other))
-        && KeepsList(state, other, "purchaseHistory")
-        && other.GetBooks().All(book => KeepsBook(Read(state.GetValueOrDefault(book.Id) ?? "{}"), book.Records));
+        state.KeepsGoods(other)
+        && other.GetBooks().All(book => PlaceIn(state.GetBook(book.Id)).CompareTo(PlaceIn(book.Records)) >= 0);
 
     /// <summary>
     /// The same, together with what the other state has to spend and the places in its books. A gain that is not in this one was
     /// either spent there or never came there; only that of a shared one is known. Nor is a shared place a loss: whoever left it
-    /// may have begun anew.
+    /// may have begun anew. What they have read since is one to whoever stayed there.
     /// </summary>
     /// <param name="state">The state that would go on.</param>
     /// <param name="other">The one that would be given up.</param>
@@ -35,10 +34,14 @@ public static class ProgressComparison
     /// <param name="countsLines">Whether the lines since the last answer count, too.</param>
     public static bool Keeps(
         this SyncPublicPlayerState state, SyncPublicPlayerState other, IReadOnlyCollection<string> shared, bool countsLines = false) =>
-        state.Keeps(other)
+        state.KeepsGoods(other)
         && !other.GetGains().Except(state.GetGains()).Except(shared).Any()
-        && other.GetBooks().Where(book => !shared.Contains(IdOfPlace(book.Id, book.Records))).All(book =>
-            HowFar(Read(state.GetValueOrDefault(book.Id) ?? "{}"), countsLines).CompareTo(HowFar(book.Records, countsLines)) >= 0);
+        && other.GetBooks().Where(book => !IsShared(book.Id, book.Records, shared)).All(book =>
+        {
+            var (own, theirs) = (state.GetBook(book.Id), HowFar(book.Records, countsLines));
+            return HowFar(own, countsLines).CompareTo(theirs) >= 0
+                && (theirs is (_, Answers: 0, Lines: 0) || !IsShared(book.Id, own, shared));
+        });
 
     /// <summary>Of the diamonds, keys, tickets and passes that the player was given and has not spent yet, an id for each gain.</summary>
     public static IReadOnlyList<string> GetGains(this SyncPublicPlayerState state)
@@ -68,6 +71,12 @@ public static class ProgressComparison
     public static IEnumerable<string> GetPlaces(this SyncPublicPlayerState state) =>
         state.GetBooks().Select(book => IdOfPlace(book.Id, book.Records));
 
+    private static SyncPublicPlayerState GetBook(this SyncPublicPlayerState state, string id) =>
+        Read(state.GetValueOrDefault(id) ?? "{}");
+
+    private static bool IsShared(string bookId, SyncPublicPlayerState book, IReadOnlyCollection<string> shared) =>
+        shared.Contains(IdOfPlace(bookId, book));
+
     private static string IdOfPlace(string bookId, SyncPublicPlayerState book)
     {
         var place = $"{PlaceIn(book)} {book.GetValueOrDefault(nameof(StoryStateJsonDataVO.stateJson))}";
@@ -86,9 +95,11 @@ public static class ProgressComparison
         && (value.Contains($"\"{nameof(BookProgressCurrentChapterVO.chapterNumber)}\"", StringComparison.Ordinal)
             || value.Contains($"\"{nameof(PremiumContentSaveDataVO.boughtPremiumChoices)}\"", StringComparison.Ordinal));
 
-    private static bool KeepsBook(SyncPublicPlayerState book, SyncPublicPlayerState other) =>
-        PlaceIn(book).CompareTo(PlaceIn(other)) >= 0
-        && SaveStateDataConverter.FieldsOf(typeof(PremiumContentSaveDataVO)).All(list => KeepsList(book, other, list.Key));
+    private static bool KeepsGoods(this SyncPublicPlayerState state, SyncPublicPlayerState other) =>
+        Totals.All(total => total(state) >= total(other))
+        && KeepsList(state, other, "purchaseHistory")
+        && other.GetBooks().All(book => SaveStateDataConverter.FieldsOf(typeof(PremiumContentSaveDataVO))
+            .All(list => KeepsList(state.GetBook(book.Id), book.Records, list.Key)));
 
     private static (int, bool) PlaceIn(SyncPublicPlayerState book) =>
         (book.GetIntOrDefault(nameof(BookProgressCurrentChapterVO.chapterNumber)),
