@@ -1,4 +1,5 @@
 using System.Globalization;
+using Storylamp.Engine.Records;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Events;
 using static Storylamp.Game.LiveOps.Events.CalendarConfig;
@@ -51,6 +52,21 @@ public sealed class CalendarConfigTests
             months = [new() { month = 5, rewards = [Gift(1, 1)] }],
         };
         Assert.Equal((diamonds, isSpecial), (config.GetReward(Day(date)).Sum(item => item.amount), config.IsSpecial(Day(date))));
+    }
+
+    [Theory]
+    [InlineData("""{ "templates": [] }""", "", "calendar")]
+    [InlineData("""{ "defaultMonth": { "rewards": [] } }""", "", "calendar.defaultMonth, calendar")]
+    [InlineData("""{ "defaultMonth": { "rewards": [{ "day": 1, "items": [{ "type": 0, "amount": -5 }] }] } }""", "",
+        "calendar.defaultMonth.rewards[0], calendar.defaultMonth, calendar")]
+    [InlineData("""{ "defaultMonth": { "rewards": [{ "day": 1, "items": [{ "type": 0, "amount": 2 }] }] }, "months": [{ "month": 5 }] }""",
+        "2", "calendar.months[0]")]
+    public void Without_gifts_there_is_no_calendar_and_the_operator_hears_why(string settings, string gifts, string slips)
+    {
+        List<string> told = [];
+        var config = new RecordCheck(told.Add).Read<CalendarConfig>(settings, "calendar");
+        Assert.Equal(gifts, string.Join(",", config?.GetReward(Day("2026-05-01")).Select(item => item.amount) ?? []));
+        Assert.Equal(slips, string.Join(", ", told.Select(slip => slip[..slip.IndexOf(':')])));
     }
 
     private static DayReward Gift(int day, int diamonds) => new() { day = day, items = [new(PurchaseItemVO.Type.Diamonds, diamonds)] };

@@ -6,7 +6,7 @@ namespace Storylamp.Game.LiveOps.Events;
 
 /// <summary>The gifts of each month, and which look the calendar wears when; an operator's broadcast.</summary>
 [Broadcast("calendar")]
-public sealed class CalendarConfig
+public sealed class CalendarConfig : ICheckedRecord
 {
     public const string BroadcastType = "calendar";
 
@@ -28,6 +28,9 @@ public sealed class CalendarConfig
     public bool IsSpecial(DateTime date) =>
         FindMonth(date, "for the information about special days")?.specialRewards.Any(day => day.IsOn(date)) == true;
 
+    public IEnumerable<string?> FindSlips() =>
+        [Slip.If(defaultMonth == null && months.Length == 0, "no month has gifts (defaultMonth, months)")];
+
     public string GetTemplateName(DateTime date) => CalendarTemplates.NameOn(date, templates);
 
     private Month? FindMonth(DateTime date, string purpose)
@@ -38,11 +41,14 @@ public sealed class CalendarConfig
         return month;
     }
 
-    public sealed class Month
+    public sealed class Month : ICheckedRecord
     {
         public int month;
         public DayReward[] rewards = [];
         public DayReward[] specialRewards = [];
+
+        public IEnumerable<string?> FindSlips() =>
+            [Slip.If(rewards.Length + specialRewards.Length == 0, "there is no gift in it (rewards)")];
     }
 
     public sealed class DayReward : ICheckedRecord
