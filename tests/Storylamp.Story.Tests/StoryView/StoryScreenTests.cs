@@ -459,8 +459,8 @@ public class StoryScreenTests
     [InlineData(-900, false)]
     [InlineData(-700, true)]
     [InlineData(700, true)]
-    [InlineData(900, true)]
-    public void A_tap_lets_the_story_go_on_also_under_the_words_and_not_near_the_menus(double fromMiddle, bool goesOn)
+    [InlineData(900, false)]
+    public void A_tap_lets_the_story_go_on_except_in_the_outer_tenths(double fromMiddle, bool goesOn)
     {
         using var stage = new StoryStage();
         var zone = stage.Story.uiStory.GetVisualDescendants().OfType<EmptyTapZone>().Single();

@@ -9,8 +9,10 @@ public readonly record struct FigureLayer(string Slot, Sprite? Picture, Placemen
     /// <summary>The arm or sleeve that the layer belongs to, if it is one.</summary>
     public ArmPictures? Arm { get; init; }
 
-    /// <summary>Whether somebody ends where it does.</summary>
-    public bool HasEdges => Slot is not (Face or Lids or Mouth);
+    /// <summary>Whether somebody ends where it does. Bare arms go on in the body.</summary>
+    public bool HasEdges => Slot is not (Face or Lids or Mouth) && !IsBareArm;
+
+    public bool IsBareArm { get; init; }
 
     public const string Body = "body";
     public const string Face = "face";
@@ -27,7 +29,7 @@ public readonly record struct FigureLayer(string Slot, Sprite? Picture, Placemen
         Add("hair_back", haircut?.backSprite ?? npc?.hairBackSprite, haircut?.backPosition ?? npc?.hairBackPosition);
         Add(Body, character.bodySprite, character.bodyPosition);
         Add("outfit", outfit?.fullbodySprite, outfit?.fullbodyPosition);
-        AddArm((character as FullPlayerAsset)?.arm);
+        AddArm((character as FullPlayerAsset)?.arm, isBare: true);
         AddArm(outfit?.sleeve);
         Add("head", character.headSprite, character.headPosition);
         Add(Face, character.facialExpressionSprites.FirstOrDefault(), character.facePosition);
@@ -48,12 +50,12 @@ public readonly record struct FigureLayer(string Slot, Sprite? Picture, Placemen
                 layers.Add(new FigureLayer(slot, picture, place!.Value));
         }
 
-        void AddArm(ArmPictures? arm)
+        void AddArm(ArmPictures? arm, bool isBare = false)
         {
             if (arm?.restingSprite != null)
-                layers.Add(new FigureLayer("outfit", arm.restingSprite, arm.restingPosition) { Arm = arm });
+                layers.Add(new FigureLayer("outfit", arm.restingSprite, arm.restingPosition) { Arm = arm, IsBareArm = isBare });
             if (arm?.gestureSprites is [_, ..])
-                layers.Add(new FigureLayer("outfit", null, arm.gesturePosition) { Arm = arm });
+                layers.Add(new FigureLayer("outfit", null, arm.gesturePosition) { Arm = arm, IsBareArm = isBare });
         }
     }
 

@@ -6,7 +6,7 @@ using Storylamp.Game.Ui;
 namespace Storylamp.Game.StoryView;
 
 /// <summary>
-/// Keeps the menus away from the story: they go after some seconds, come at a tap near the upper edge, and offer
+/// Keeps the menus away from the story: they go after some seconds, come at a tap near the upper or lower edge, and offer
 /// themselves to a reader who has not tapped for a while.
 /// </summary>
 public sealed class StoryMenuHidingMediator : Mediator

@@ -7,12 +7,12 @@ using Storylamp.Game.Ui;
 namespace Storylamp.Game.StoryView;
 
 /// <summary>
-/// Lies behind everything else that can be tapped. A tap lets the story go on, except in the upper tenth of the stage: there
+/// Lies behind everything else that can be tapped. A tap lets the story go on, except in the outer tenths of the stage: there
 /// it only brings the menus.
 /// </summary>
 public sealed class EmptyTapZone : Border
 {
-    /// <summary>Sent for each tap; the body tells whether it fell on the upper tenth.</summary>
+    /// <summary>Sent for each tap; the body tells whether it fell on an outer tenth.</summary>
     public const string OnActuallyTappedOnScreen = "OnActuallyTappedOnScreen";
 
     private const double Band = 0.1;
@@ -33,7 +33,7 @@ public sealed class EmptyTapZone : Border
     {
         if (GameView.GetFacade(view) is not { } facade)
             return;
-        var isInBand = y < Band * Stage.Units.Height;
+        var isInBand = y < Band * Stage.Units.Height || y > (1 - Band) * Stage.Units.Height;
         facade.SendNotification(OnActuallyTappedOnScreen, isInBand);
         if (!isInBand)
             facade.SendNotification(ValidateAndContinueStoryCommand.TryToContinueStory);
