@@ -88,6 +88,29 @@ public class StoryScreenTests
     }
 
     [AvaloniaFact]
+    public void Who_stands_between_two_others_turns_to_whom_they_answer()
+    {
+        using var stage = new StoryStage();
+        foreach (var speaker in (string[])["Player", "Elias", "Mira"])
+            Say(speaker);
+        Assert.True(LooksRight());
+        Say("Player");
+        Assert.False(LooksRight());
+
+        void Say(string speaker)
+        {
+            stage.Say(speaker, "Yes.");
+            stage.Game.RunFor(2);
+        }
+
+        bool LooksRight()
+        {
+            Say("Elias");
+            return stage.Story.uiStory.GetLogicalDescendants().OfType<CommonSceneCharacterBehaviour>().First(view => view.character?.storyNameId == "Elias").Place.LooksRight;
+        }
+    }
+
+    [AvaloniaFact]
     public void The_light_of_a_feeling_goes_with_who_feels_it()
     {
         using var stage = new StoryStage();

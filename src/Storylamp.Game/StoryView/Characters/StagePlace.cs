@@ -19,7 +19,8 @@ public readonly record struct StagePlace(double X, double Scale, bool LooksRight
     /// <summary>Where everybody stands while one of them speaks, or the narrator.</summary>
     /// <param name="sides">For each of them, from left to right, whether they came from the left.</param>
     /// <param name="speaker">Who speaks; -1 for the narrator.</param>
-    public static StagePlace[] Of(IReadOnlyList<bool> sides, int speaker)
+    /// <param name="partner">Whom they answer: who stands between two others turns to them.</param>
+    public static StagePlace[] Of(IReadOnlyList<bool> sides, int speaker, int partner)
     {
         var (before, behind) = (speaker, sides.Count - speaker - 1);
         return (before, behind) switch
@@ -30,7 +31,7 @@ public readonly record struct StagePlace(double X, double Scale, bool LooksRight
             (1, 0) => [Listening(-335, 0.75), Speaking(sides[1] ? 70 : 150, false)],
             (0, _) => [Speaking(-235, true), Listening(165, 0.62), Listening(400, 0.7)],
             (_, 0) => [Listening(-400, 0.7), Listening(-165, 0.62), Speaking(235, false)],
-            _ => [Listening(-375, 0.7), Speaking(0, sides[1]), Listening(375, 0.7)],
+            _ => [Listening(-375, 0.7), Speaking(0, partner > speaker), Listening(375, 0.7)],
         };
     }
 
