@@ -1,7 +1,6 @@
 // Full pictures of several people at a place: see README.md.
 import { readFileSync } from 'node:fs';
 import { Picture } from './picture.js';
-import { lantern } from './things.js';
 
 const svg = file => readFileSync(new URL(`../backgrounds/${file}`, import.meta.url), 'utf8');
 const inner = file => svg(file).replace(/<\?xml[^>]*>|<svg[^>]*>|<\/svg>\s*$/g, '');
@@ -38,8 +37,6 @@ export class Scene {
     this.p.group({ 'data-light': how }, () => this.p.glow(cx, cy, rx, ry, colour, opacity));
   }
 
-  lantern(at, size) { lantern(this.p, at, size); }
-
   group(transform, draw) { this.p.group({ transform }, () => this.p.lit(this.light, draw)); }
 
   /** Another drawing, which takes the light of this one, without the parts of some names. */
@@ -52,10 +49,11 @@ export class Scene {
     this.group(`translate(${x} ${y}) rotate(${angle}) scale(${size / 600}) translate(-300 -300)`, () => this.p.body.push(`<svg width="600" height="600" viewBox="${/viewBox="([^"]*)"/.exec(svg(`../items/${id}.svg`))[1]}">${inner(`../items/${id}.svg`)}</svg>`));
   }
 
-  /** Lets the lower part of the picture sink into the night, where the words stand. */
+  /** Lets the lower part of the picture sink into the night, where the words stand, and its corners a little. */
   sink(colour = '#140C28', opacity = 0.75) {
     const { p } = this;
     p.path('M0 1180H1620V1920H0Z', p.linear(0, 1180, 0, 1800, [0, colour, 0], [1, colour, opacity]));
+    p.path('M0 0H1620V1920H0Z', p.radial(810, 720, 1120, [0.52, colour, 0], [1, colour, 0.55]));
   }
 
   /** Leaves in the dark what is farther than `reach` from a light. */

@@ -57,7 +57,7 @@ def towel(o, worn, color, stripe, x=.95):
 
 def fisherman(o, **more):
     blue, rib, band = '#2b4478', w.rib(.12), w.fisher()
-    j = t.jumper(neck=.5, color=blue, ribs=rib, **{'slack': .06, **w.knit(.075), **more})
+    j = t.jumper(neck=.5, color=blue, ribs=rib, **{'slack': .06, 'folds': .07, **w.knit(.075), **more})
     j.trims.append((lambda q: np.where(q.sleeve < 0, q.py - 2.26, -1), band))
     j = o.wear(j)
     o.add(t.roll(j, color=blue, **rib))
@@ -70,14 +70,19 @@ def elias(o):
     fisherman(o, low=.5)
 
 
-@outfit('elias_coat')
-def elias_coat(o):
+@outfit('elias_blue')
+def elias_blue(o):
     t.trousers(o, '#2f2b45')
     j = fisherman(o)
-    navy, wool = w.wool(), w.rib(.15)
-    c = t.jacket(o, '#2c3f73', 'wide', facing='#344a82', weave=navy, closes=1.55, overlap=.62, rows=[(s, y) for y in (1.15, .2, -.7) for s in (-.42, .5)],
+    c = t.jacket(o, '#2c3f73', 'wide', facing='#344a82', weave=w.wool(), closes=1.55, overlap=.62, rows=[(s, y) for y in (1.15, .2, -.7) for s in (-.42, .5)],
                  button='#d2a653', size=.13, holes=0, kind=METAL,
-                 collar_=.8, tail=3., wide=.2, arms=.17)
+                 collar_=.8, tail=3., wide=.17, arms=.13)
+    return j, c
+
+
+@outfit('elias_coat')
+def elias_coat(o):
+    (j, c), wool = elias_blue(o), w.rib(.15)
     t.end_of_scarf(o, c, '#d9903c', x=-.02, top=4.05, long=2.6, lift=.16, layer='overlay', weave=wool)
     t.wrap(o, j, '#d9903c', thick=.21, loops=2, layer='overlay', weave=wool, low=.06)
 
@@ -97,7 +102,7 @@ def elias_wedding(o):
 def ansel_coat(o):
     tweed = w.tweed(('#b9c2a8', '#39463f', '#b08d5f'))
     t.jacket(o, '#62726b', 'wide', facing='#74857c', weave=tweed, open_=.52, closes=.5, rows=[(s * .82, y) for s in (-1, 1) for y in (.2, -.7)], button='#4a3527',
-             size=.13, wide=.18, arms=.15, tail=4.)
+             size=.13, wide=.13, arms=.11, tail=4.)
 
 
 @outfit('ansel', 'ansel_piano', 'ansel_hat')
@@ -112,7 +117,7 @@ def ansel_oilskin(o):
     t.trousers(o, '#3a3840')
     turtleneck(o, '#efe2c8', w.cables())
     skin = dict(shine=.25, gloss=18, sheen=.2)
-    c = o.wear(t.coat(None, .22, .19, 1.97, 4., color='#edb12e', slack=.03, **skin))
+    c = o.wear(t.coat(None, .17, .14, 1.97, 4., folds=.1, color='#edb12e', slack=.03, **skin))
     F = o.on(c, 'front')
     o.add(t.patch(F, [(-.3, -4.8, 'c'), (.3, -4.8, 'c'), (.3, 3.9, 'c'), (-.3, 3.9, 'c')], lift=.06, stiff=0, color='#edb12e', **skin))
     o.add(t.buttons(F, [(0, y) for y in np.arange(3.3, -1.2, -.85)], size=.12, color='#5b4038', lift=.07))
@@ -218,20 +223,27 @@ def winged_wheel(o, F, x, y, size=1.):
             o.add(t.tube(p + q @ A.T, np.array([.016, .022, .006]) * size, color=GOLD, kind=METAL))
 
 
-@outfit('hana_kitchen')
-def hana_kitchen(o):
-    c = o.wear(t.coat(None, .11, .11, 1.97, 0, pad=.03, color='#fbf5ee', slack=.03, thickness=.04, **w.twill(.02, dark=.04)))
+def whites(o, wide=.11, arms=.11, sleeve=1.97, scarf='#c8402f', fall=.42, **more):
+    """A cook's jacket, with a scarf round the neck."""
+    twill = w.twill(.02, dark=.04)
+    c = o.wear(t.coat(None, wide, arms, sleeve, 0, pad=.03, color='#fbf5ee', slack=.03, thickness=.04, **twill, **more))
     F = o.on(c, 'front')
     o.add(t.patch(F, [(-.55, -1., 'c'), (.4, -1., 'c'), (.4, 3.85, 'c'), (-.7, 3.8, 'c'), (-.6, 2.5)], lift=lambda q: .045 * t.smooth(.4, .1, q[:, 0]) - .02, stiff=0,
                   color='#fbf5ee'))
     o.add(t.buttons(F, [(x, y) for y in (2.9, 2.1, 1.3) for x in (-.42, .42)], size=.085, color='#2e2a44', lift=.06))
-    o.add(t.collar(c, top=.24, fall=.42, part=168, color='#fbf5ee', lean=lambda s: -.2 * s ** 6, chart=o.whole(c)))
+    if fall: o.add(t.collar(c, top=.24, fall=fall, part=168, color='#fbf5ee', lean=lambda s: -.2 * s ** 6, chart=o.whole(c)))
+    t.wrap(o, c, scarf, thick=.12, loops=1, low=.22)
+    for s, l in ((-1, .55), (1, .48)): o.add(t.patch(F, [(s * .02, 3.95, 'c'), (s * .16, 3.9, 'c'), (s * .3, 3.95 - l, 'c'), (s * .1, 3.9 - l, 'c')], lift=.12,
+                                                     bulge=.03, stiff=2, color=scarf))
+    return c, twill
+
+
+@outfit('hana_kitchen')
+def hana_kitchen(o):
+    whites(o)
     skirt = o.wear(t.Cut(lambda q: t.all_of(1.12 - q.height, q.height + .3, np.where(q.arm > -.5, -1, 1)), .13, lambda q: t.smooth(.85, 1., q.height) * .9,
                          color='#3a3754', tail=5., flare=.2, gravity=.006, stiff=.2, **w.twill(.03)))
     o.add(t.band(o.on(skirt, 'waist'), .05, .3, lift=.05, color='#24213a'))
-    t.wrap(o, c, '#c8402f', thick=.12, loops=1, low=.22)
-    for s, l in ((-1, .55), (1, .48)): o.add(t.patch(F, [(s * .02, 3.95, 'c'), (s * .16, 3.9, 'c'), (s * .3, 3.95 - l, 'c'), (s * .1, 3.9 - l, 'c')], lift=.12,
-                                                     bulge=.03, stiff=2, color='#c8402f'))
 
 
 @outfit('purser')
@@ -240,24 +252,20 @@ def purser(o):
     s = t.shirt(o, '#f2ede6', plain=True, weave=w.plain(.02, .02))
     t.tie(o, s, '#22263c', weave=w.twill(.03, dark=.15))
     c = t.jacket(o, '#2f3d66', 'peaked', facing='#374673', weave=w.wool(), closes=1.5, overlap=.56, rows=[(x, y) for y in (1.1, .2, -.7) for x in (-.4, .46)],
-                 button=GOLD, size=.12, holes=0, kind=METAL, wide=.22, tail=2.)
+                 button=GOLD, size=.12, holes=0, kind=METAL, wide=.17, tail=2.)
     for s_ in 'LR':
         for y in (.4, .56, .72): o.add(t.band_on(o, c, s_, y, .07, lift=.045, color=GOLD, shine=.4))
-    F = o.on(c, 'front')                                           # the list, in case
-    o.add(t.patch(F, [(.82, 2.2, 'c'), (1.28, 2.2, 'c'), (1.3, 2.88, 'c'), (.84, 2.92, 'c')], lift=.05, stiff=1, color='#fbf3df',
-                  **w.stripes('#ffffff', '#b9b2c0', .12, .8, True)))
-    o.add(t.patch(F, [(.72, 1.75, 'c'), (1.38, 1.78, 'c'), (1.38, 2.42, 'c'), (.72, 2.36, 'c')], lift=.07, stiff=2, color='#2f3d66', **w.wool()))
 
 
 # ---- coats
 
-def trench(o, color, shirt, tie):
+def trench(o, color, shirt, tie, **more):
     t.trousers(o, '#4a4450')
     s = t.shirt(o, shirt, plain=True)
     t.tie(o, s, tie, weave=w.twill(.03, dark=.15))
     cloth = w.twill(.016, dark=.06)
     c = t.jacket(o, color, 'wide', facing=color, weave=cloth, closes=1.3, overlap=.55, rows=[(x, y) for y in (.85, -.75) for x in (-.42, .46)], button='#6b4a2c',
-                 size=.11, wide=.19, arms=.16, tail=4., collar_=.6)
+                 size=.11, wide=.16, arms=.125, tail=4., collar_=.6, **more)
     t.belt(o, c, .05, .34, color, '#6b4a2c', lift=.08, weave=cloth)
     for m in (-1, 1): o.add(t.strap(c, [t.rest_at(c, m * x) for x in (1.0, 1.3, 1.65, 1.95)], .34, color=color, lift=.06, **cloth))
     for s_ in 'LR': o.add(t.band_on(o, c, s_, .35, .22, lift=.05, color=color, weave=cloth))
@@ -268,7 +276,7 @@ def marlow(o): trench(o, '#c79e6b', '#e8e6f2', '#4a3a66')
 
 
 @outfit('emil')
-def emil(o): trench(o, '#c7a478', '#ece6dc', '#5a4a62')
+def emil(o): trench(o, '#c7a478', '#ece6dc', '#5a4a62', folds=.03)
 
 
 @outfit('tomas')
@@ -276,7 +284,7 @@ def tomas(o):
     t.trousers(o, '#3a3840')
     j = turtleneck(o, '#c9b79a', w.knit(.08))
     duffel = w.tweed(('#9a9d80', '#2f3429', '#8c7a50'), amount=.16)
-    c = o.wear(t.coat(t.open_to((-9, -1), (3.55, -1), (3.6, 0), (4.6, .7)), .22, .18, 1.97, 4., color='#6b6f58', slack=.03, **duffel))
+    c = o.wear(t.coat(t.open_to((-9, -1), (3.55, -1), (3.6, 0), (4.6, .7)), .17, .14, 1.97, 4., folds=.1, color='#6b6f58', slack=.03, **duffel))
     F = o.on(c, 'front')
     o.add(t.patch(F, [(-.34, -4.8, 'c'), (.8, -4.8, 'c'), (.8, 3.95, 'c'), (-.34, 3.95, 'c')], lift=lambda q: .11 * t.smooth(.7, .3, q[:, 0]) - .03, stiff=0,
                   color='#6b6f58', **duffel))
@@ -336,11 +344,7 @@ def vane(o):
     c = t.jacket(o, '#3c3b50', 'peaked', facing='#454459', weave=w.pinstripes(), closes=1.25, overlap=.5, rows=[(x, y) for y in (.85, .05, -.75) for x in (-.36, .42)],
                  button='#8e8aa8', size=.09, breast=True, tail=2.)
     t.handkerchief(o, c, '#f3e7f0')
-    silk = dict(shine=.3, gloss=14)
-    t.end_of_scarf(o, s, '#7b3a6e', x=0, top=3.9, long=2.6, wide=.25, fringe=0, lift=.045, weave=silk)
-    t.wrap(o, s, '#7b3a6e', thick=.14, loops=2, low=.05, spread=.13, weave=silk)
-    F = o.on(s, 'front')
-    o.add(t.patch(F, [(-.18, 4.02, 'c'), (.18, 4.02, 'c'), (.14, 3.66, 'c'), (-.14, 3.66, 'c')], lift=.16, bulge=.14, stiff=2, cell=.03, color='#8a4680', **silk))
+    t.tie(o, s, '#7b3a6e', knot=.19, weave=dict(w.twill(.03, dark=.15), shine=.3, gloss=14))
 
 
 # ---- Jonah
@@ -353,8 +357,8 @@ def cardigan(o, wool, edge, bow=None):
     e = t.open_to((-9, .2), (0, .22), (1.5, .3), (3., .5), (3.9, .72), (4.6, .85))
     def keep(q): return t.all_of(2. - q.arm, -.02 - q.neck, np.where(q.arm > 0, 1, q.height - .1), np.where(q.leg > .25, -1, 1),
                                  np.where(q.front > 0, np.abs(q.px) - e(q.py), 1))
-    c = o.wear(t.Cut(keep, lambda q: np.where(q.arm > 0, .12 - .06 * t.smooth(1.8, 1.9, q.arm), .16 - .06 * t.smooth(-.4, -.1, q.neck)),
-                     lambda q: t.any_of(t.smooth(1.84, 1.9, q.arm), t.smooth(-.25, -.05, q.neck)) * .8, color=wool, slack=.05, stiff=.12, thickness=.07, **w.knit(.085),
+    c = o.wear(t.Cut(keep, lambda q: np.where(q.arm > 0, .09 - .03 * t.smooth(1.8, 1.9, q.arm), .12 - .03 * t.smooth(-.4, -.1, q.neck)),
+                     lambda q: t.any_of(t.smooth(1.84, 1.9, q.arm), t.smooth(-.25, -.05, q.neck)) * .8, color=wool, slack=.05, stiff=.12, thickness=.07, folds=.07, **w.knit(.085),
                      trims=[(lambda q: q.arm - 1.84, rib), (lambda q: np.where(q.arm < 0, .34 - q.height, -1), rib),
                             (lambda q: np.where((q.front > 0) & (q.arm < 0), e(q.py) + .27 - np.abs(q.px), np.where(q.arm < 0, q.neck + .25, -1)),
                              dict(rib, color=edge))]))
@@ -398,25 +402,15 @@ def jonah_wedding(o): headphones(o, cardigan(o, '#a63d4a', '#e2a93c', '#ffffff')
 @outfit('idris')
 def idris(o):
     t.trousers(o, '#3a3754')
-    twill = w.twill(.02, dark=.04)
-    c = o.wear(t.coat(t.open_to((-9, -1), (3., -1), (3.05, .05), (3.9, .4), (4.6, .6)), .15, .16, .95, 0, neck=.25, color='#fbf5ee', slack=.04, thickness=.05, **twill))
-    F = o.on(c, 'front')
-    o.add(t.patch(F, [(-.62, -1.2, 'c'), (.5, -1.2, 'c'), (.5, 2.4), (-.1, 3.0, 'c'), (-.62, 2.6, 'c')], lift=lambda q: .05 * t.smooth(.5, .1, q[:, 0]) - .02, stiff=0,
-                  color='#fbf5ee', **twill))
-    # The front folds open, lined in saffron.
-    o.add(t.patch(F, [(.62, 3.72, 'c'), (1.25, 3.35, 'c'), (1.1, 2.75), (-.08, 2.55, 'c'), (.12, 3.1)], lift=.09, bulge=.05, stiff=3, color='#eda23a',
-                  **w.plain(.025, .03)))
-    o.add(t.buttons(F, [(x, y) for y in (1.9, 1.1, .3) for x in (-.46, .46)], size=.09, color='#2e2a44', lift=.06))
-    o.add(t.collar(c, top=.36, fall=.36, part=142, color='#fbf5ee', chart=o.whole(c), **twill))
+    c, twill = whites(o, .13, .11, .84, '#eda23a', 0, folds=.08)
     for s_ in 'LR': o.add(t.band_on(o, c, s_, None, .4, lift=.05, color='#fbf5ee', weave=twill))
-    towel(o, c, '#dce6ee', '#3e6e9a', -1.05)
 
 
 @outfit('rowan')
 def rowan(o):
     t.trousers(o, '#5a4a3c')
     check = w.checks('#ffffff', [(.25, .12, '#e0b48c', .55), (.75, .05, '#b9784a', .6)], .42)
-    s = t.shirt(o, '#f0e3cb', sleeve=.95, open_=.5, weave=check, collar_=False)
+    s = t.shirt(o, '#f0e3cb', sleeve=.95, open_=.5, weave=check, collar_=False, folds=.08)
     hide = w.leather()
     t.apron(o, s, '#95603a', dark='#a87046', weave=hide, bib=(.92, 2.35), pocket=(0, 1.35, .7, 1.0), shine=.12)
     t.shirt_collar(o, s, '#f0e3cb', .5, weave=check, lift=(.02, .15))
@@ -436,7 +430,7 @@ def rowan(o):
 def theo(o):
     t.trousers(o, '#33324a')
     cotton = w.twill(.02, dark=.05)
-    s = t.shirt(o, '#30304a', sleeve=.95, open_=.5, button='#8f8ca8', weave=cotton, collar_=False)
+    s = t.shirt(o, '#30304a', sleeve=.95, open_=.5, button='#8f8ca8', weave=cotton, collar_=False, folds=.08)
     for m in (-1, 1): o.add(t.over(s, m * 1.0, -.6, to=m * .3, end=.2, up=m * 1.02, width=.22, lift=.05, color='#a33a52', **w.rib(.055)))
     F = o.on(s, 'front')
     for m in (-1, 1):

@@ -114,7 +114,7 @@ class Surface:
         c = self.c
         k = sum(much * sides(c, at, size) for at, size, much in ROUND)
         eye = np.minimum(*(np.hypot((c[:, 0] - e[0]) / 1.5, c[:, 1] - e[1]) for e in EYE.values()))
-        k = (np.minimum(k, .9) * young * smooth(.08, .13, eye) * (self.plain_n[:, 2] > 0))[:, None]
+        k = (np.minimum(k, .9) * young * np.maximum(smooth(.08, .13, eye), .7 * getattr(human, 'lids', 0)) * (self.plain_n[:, 2] > 0))[:, None]
         n = n * (1 - k) + m * k
         return n / np.maximum(np.linalg.norm(n, axis=1, keepdims=True), 1e-9)
 
@@ -209,6 +209,16 @@ def years(s, col, look, feeling):
     return [drawn(s, col, out, look['line'])] if out else []
 
 
+def fine(s, col, look):
+    """What a fine brush puts on a face: the creases of the lids, nostrils, and light on the nose."""
+    both = lambda points, *how: [(np.array(points) * (side, 1), *how) for side in (-1, 1)]
+    skin, deep = rgb(look['skin']), rgb(look['deep'])
+    dark = both([(.165, 7.325), (.21, 7.365), (.30, 7.388), (.38, 7.38), (.45, 7.352)], .011, look.get('crease', .5))
+    dark += both([(.060, 6.862), (.085, 6.850), (.115, 6.856), (.130, 6.872)], .012, .75)
+    light = [([(.0, 7.22), (0, 7.12), (0, 7.02)], .022, .35), ([(-.03, 6.975), (0, 6.98), (.03, 6.975)], .026, .6)]
+    return [drawn(s, col, dark, deep * .62), drawn(s, col, light, skin * .4 + .6)]
+
+
 def _curve(points, t):
     """A smooth line through points, at t from 0 to 1."""
     p = np.asarray(points, float)
@@ -295,6 +305,7 @@ def colors(s, look):
     mix(sides(c, (.31, 7.36, 1.35), (.17, .055, .3)), flush * .6 + deep * .4, .07)     # the fold of the lid
     mix(sides(c, (.30, 7.19, 1.3), (.15, .045, .3)), deep, .12 * (look.get('tired', .4)))
     mix(near(c, (0, 6.84, 1.5), (.13, .05, .3)), flush, .35)                            # under the nose
+    if not look['brow'].get('man'): mix(sides(c, (.25, 7.385, 1.35), (.20, .06, .3)), np.minimum(rgb(look['skin']) * 1.15 + .05, 1), .6)      # light under the brow
     fold = np.interp(x, [.15, .20, .26, .32, .39, .45, .50], [7.318, 7.348, 7.368, 7.374, 7.364, 7.338, 7.305]) + look.get('fold', 0.)
     line = np.exp(-((y - fold) / np.where(y > fold, .014, .007)) ** 2) * smooth(.15, .24, x) * smooth(.50, .42, x) * (c[:, 2] > 1.)
     mix(line * face, deep * .72, look.get('crease', .5))
@@ -310,7 +321,7 @@ def colors(s, look):
     mix(m * (y > 6.607), tone * .88, .5)
     mix(line * smooth(.25, .20, x), tone * .45, .75)
     shine = np.ones(len(c))
-    shine += 4.5 * m * look.get('gloss', 1.) + 1.2 * near(c, (0, 6.95, 1.75), (.07, .07, .2)) + .5 * sides(c, (.42, 7.08, 1.2), (.12, .07, .4))
+    shine += 2.2 * m * look.get('gloss', 1.) + 1.2 * near(c, (0, 6.95, 1.75), (.07, .07, .2)) + .5 * sides(c, (.42, 7.08, 1.2), (.12, .07, .4))
     for side in (-1, 1):                                                            # the lids' moist edge, and the corner at the nose
         e = c - EYE[side]
         r = np.linalg.norm(e, axis=1)
@@ -355,7 +366,7 @@ def eye(human, side, look, gaze=(0, 0)):
     iris = mid * (1 + .16 * fibre[:, None] * smooth(.3, .6, t) * smooth(1.02, .8, t))
     iris = iris * smooth(.30, .62, t) + inner * (1 - smooth(.30, .62, t))
     low = .5 - .5 * (np.sin(phi) * .85 - np.cos(phi) * .5)[:, None]     # light enters above on the left and leaves below on the right
-    iris = iris * (.62 + .75 * low * smooth(.25, .7, t))
+    iris = iris * (.58 + 1.05 * low * smooth(.25, .7, t))
     iris = iris * (1 - smooth(.76, 1., t)) + outer * smooth(.76, 1., t)
     white = np.array([.93, .895, .885]) * np.ones((len(rad), 1))
     off = .34 * smooth(.2, .8, np.abs(local[:, :1]))           # redder towards the corners
@@ -369,11 +380,11 @@ def eye(human, side, look, gaze=(0, 0)):
     top = lid[lid[:, 1] >= np.interp(lid[:, 0], [lid[:, 0].min(), lid[:, 0].max()], [lid[np.argmin(lid[:, 0]), 1], lid[np.argmax(lid[:, 0]), 1]]) - 1e-6]
     top = top[np.argsort(top[:, 0])]
     below = np.interp(q[:, 0], top[:, 0], top[:, 1]) - q[:, 1]
-    col = col * (.50 + .50 * smooth(-.01, .062 * r / .15, below))[:, None]
+    col = col * (.58 + .42 * smooth(-.01, .062 * r / .15, below))[:, None]
     light = linear(np.clip(col, 0, 1))
     # what the window and the sky put on it
     p = (q - look_at[:, 2] * r) / (r * np.sin(a))
-    s = np.exp(-(np.maximum(np.linalg.norm((p[:, :2] - (-.34, .24)) / (1, 1.15), axis=1) - .14, 0) / .05) ** 2)
+    s = np.exp(-(np.maximum(np.linalg.norm((p[:, :2] - (-.32, .30)) / (1, 1.15), axis=1) - .19, 0) / .05) ** 2)
     s2 = np.exp(-(np.linalg.norm((p[:, :2] - (.42, -.42)) / (1.1, .8), axis=1) / .20) ** 2)
     on = (rad < 1.3)
     light = light * (1 - (s * on)[:, None]) + np.array([1.9, 1.85, 1.8]) * (s * on)[:, None] + np.array([.10, .09, .16]) * (s2 * on)[:, None]
@@ -418,34 +429,30 @@ def lashes(human, s, side, look):
     def outwards(p):                                           # from the ball, in the head's frame
         n = (p - c) @ H
         return n / np.linalg.norm(n, axis=1, keepdims=True)
-    lift = lambda p: p + ((1 - shut) * np.array([0, .002, look.get('lash_out', .017)]) + shut * (outwards(p) * .016 - (0, .003, 0))) @ H.T
-    # the line, thicker towards the temple
+    lift = lambda p: p + ((1 - shut) * np.array([0, .002, look.get('lash_out', .017)]) + shut * (outwards(p) * .030 - (0, .003, 0))) @ H.T
+    # the line, thicker towards the temple, where it ends in a wing
     t = np.linspace(.05, 1, 40)
     p = lift(line(upper, t))
-    end = p[-1] + H @ np.array([side * .028, .008 * look.get('wing', 1.), -.012])
-    p = np.vstack([p, end])
-    w = np.append(np.interp(t, [.05, .3, .7, 1], [.002, .016, .028, .022]), .002) * look.get('liner', 1.)
+    wing = look.get('wing', 1.) * (1 - .7 * shut)
+    p = np.vstack([p, p[-1] + H @ np.array([side * .022, .006 * wing, -.008]), p[-1] + H @ np.array([side * (.03 + .022 * wing), .022 * wing, -.02])])
+    w = np.r_[np.interp(t, [.05, .3, .7, 1], [.004, .020, .030, .026]), .017, .001] * look.get('liner', 1.)
+    w = w * (1 - shut) + shut * np.r_[np.interp(t, [.05, .3, .8, 1], [.004, .019, .021, .010]), .004, .001]      # closed eyes are a line
     meshes.append(strands(p[None], w[None], dark))
-    # lashes stand in small tufts, the longest towards the temple
-    k, tufts = int(look.get('lash_count', 84)), 17
-    t = np.sort(g.uniform(.12, 1., k))
-    tuft = np.round(t * tufts) / tufts
-    root = lift(line(upper, t))
-    length = np.interp(t, [.12, .35, .8, 1], [.010, .032, .072, .066]) * long * g.uniform(.7, 1.05, k)
-    fan = np.interp(tuft, [0, .35, 1], [-.5, .25, 1.25]) + g.normal(0, .05, k) + (tuft - t) * 6
+    # lashes stand in pointed tufts, the longest towards the temple
+    k = 5
+    t = np.linspace(.66, .99, k) + g.normal(0, .008, k)
+    root = lift(line(upper, np.clip(t, 0, 1)))
+    length = np.interp(t, [.45, .85, 1], [.024, .066, .064]) * long * g.uniform(.85, 1.1, k)
+    fan = np.interp(t, [.3, .5, 1], [-.15, .35, 1.2])
     d = np.stack([side * np.sin(fan), np.cos(fan) * .55, np.full(k, .6)], 1)
     d = d * (1 - shut) + shut * (outwards(root) * .9 + np.stack([side * np.sin(fan) * .35, np.full(k, -.95), 0 * fan], 1))
-    u = np.linspace(0, 1, 7)[None, :, None]
-    L = length[:, None, None]
-    lines = root[:, None] + ((d[:, None] * u * np.array([1, .35, 1]) + d[:, None] * np.array([.15, 1.05 - .9 * shut, -.3]) * u ** 2) * L) @ H.T
-    meshes.append(strands(lines, np.array([1, .95, .85, .7, .5, .28, .05]) * .0056, dark))
-    k = 22
-    t = np.sort(g.uniform(.35, .98, k))
-    root = line(lower, t) + H @ np.array([0, -.002, .006])
-    fan = np.interp(t, [0, .4, 1], [-.5, .1, 1.0]) + g.normal(0, .1, k)
-    d = np.stack([side * np.sin(fan), -np.cos(fan), np.full(k, .35)], 1)
-    lines = root[:, None] + (d[:, None] * u * (g.uniform(.016, .028, k) * long)[:, None, None]) @ H.T
-    meshes.append(strands(lines, np.array([1, .95, .85, .7, .5, .3, .1]) * .0032, look.get('lash_low', '#8a5c50')))
+    u = np.linspace(0, 1, 9)[None, :, None]
+    lines = root[:, None] + ((d[:, None] * u * np.array([1, .35, 1]) + d[:, None] * np.array([.15, 1.05 - .9 * shut, -.3]) * u ** 2) * length[:, None, None]) @ H.T
+    meshes.append(strands(lines, np.array([1, .9, .78, .64, .5, .36, .23, .11, .01]) * .017 * long, dark))
+    # the lower lid has a soft line
+    t = np.linspace(.30, 1, 24)
+    p = line(lower, t) + H @ np.array([0, -.004, .006])
+    meshes.append(strands(p[None], (.010 * smooth(.3, .8, t) * long)[None], look.get('lash_low', '#8a5c50')))
     return meshes
 
 
@@ -513,7 +520,7 @@ def mouth(human):
     for g, color, down, back in (('upper-teeth', '#eee5dc', .082, 0), ('tongue', '#7a383d', .19, .04)):
         v, f = finer(human.v, FACES['helper-' + g], 2)
         x = np.abs(((v - human.at['head']) @ H)[:, 0])
-        shade = smooth(.30, .10, x) * .72 + .28
+        shade = smooth(.24, .09, x) * .85 + .15
         if g == 'upper-teeth':                                  # a fine line between two teeth
             shade *= 1 - .10 * np.exp(-(((x + .036) % .072 - .036) / .006) ** 2) * (x > .02) - .08 * np.exp(-(x / .005) ** 2)
         out.append(Mesh(v - H @ np.array([0, down, back]), f, linear(rgb(color)[None] * shade[:, None] ** np.array([.9, 1.2, 1.2])), PLAIN, 'head'))
@@ -528,8 +535,9 @@ def regions(c):
     cut = np.interp(c[:, 2], [-.9, .2, .6, 1.1, 1.5], [6.35, 6.42, 6.30, 6.10, 6.02])
     out[(c[:, 1] > 5.45) & (np.abs(c[:, 0]) < .75)] = 1
     out[(c[:, 1] > cut) & (np.abs(c[:, 0]) < 1.1)] = 0
-    wrist = BASE[RIG['joints'][RIG['bones']['wrist.L']['head']]].mean(0)
-    out[np.abs(c[:, 0]) > wrist[0] - .12] = 3
+    elbow, wrist = (BASE[RIG['joints'][RIG['bones'][b]['head']]].mean(0) for b in ('lowerarm01.L', 'wrist.L'))
+    side = np.abs(c[:, 0])
+    out[(side > 3.5) & ((np.c_[side, c[:, 1:]] - wrist) @ unit(wrist - elbow) > -.1)] = 3          # the thumb, too
     return out
 
 
@@ -563,12 +571,12 @@ def skin(human, id, levels=2, feeling='neutral', gaze=(0, 0)):
         new = np.zeros(len(s.v), int)
         new[i] = np.arange(len(i))
         out.append(Mesh(s.v[i], new[f], col[i], FLESH, name, extra=shine[i], normals=s.n[i]))
-    out += years(s, col, look, feeling)
+    out += years(s, col, look, feeling) + fine(s, col, look)
     if 'freckles' in look:
         g, k = np.random.default_rng(7), look['freckles']
         p = np.c_[g.normal(0, .27, k), 7.06 + g.normal(0, .075, k)]
         p = p[(np.hypot(np.abs(p[:, 0]) - .31, (p[:, 1] - 7.285) * 1.3) > .16) & (p[:, 1] > 6.9) & (np.abs(p[:, 0]) < .56)]
-        out.append(dotted(s, col, p, g.uniform(.007, .016, len(p)), g.uniform(.25, .75, len(p)), '#d99a78'))
+        out.append(dotted(s, col, p, g.uniform(.007, .016, len(p)), g.uniform(.25, .75, len(p)), '#cc8a66'))
     if 'mole' in look: out.append(dotted(s, col, [look['mole']], [.016], [.9], '#80503c'))
     for side in (-1, 1):
         out += [eye(human, side, look, gaze), corner(human, side, look)]

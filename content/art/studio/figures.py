@@ -91,7 +91,7 @@ def write(picture, folder, name):
     Image.fromarray((np.clip(np.dstack([rgb, a]), 0, 1) * 255 + .5).astype(np.uint8)).save(os.path.join(folder, name + '.webp'), quality=88, alpha_quality=90, method=5)
 
 
-def looks(feeling): return feeling if feeling in FEELINGS else 'neutral'        # who rests, or holds something
+def looks(feeling): return feeling if feeling in FEELINGS else 'reads' if feeling in holding.READ else 'neutral'        # who rests, or holds something
 
 
 def posed(id, feeling='neutral', again=False, **more):
@@ -149,16 +149,29 @@ def character(id):
         write(layer(stage, BODY, HEAD + HAIR + ['hair_back', 'overlay']), folder, 'body' if feeling == 'neutral' else 'body_' + feeling)
         write(cut(layer(stage, ['hands', 'clothes', 'props'], (), over), above), folder, 'hand_' + feeling)
         if has_head or feeling not in FEELINGS: continue
-        expression(human, id, feeling, cam, folder, layer(stage, HEAD, bald, NEAR)[..., 3])
+        expression(human, id, feeling, cam, folder, layer(stage, HEAD, bald, NEAR))
+    if set(holding.held(id)) & set(holding.READ): reading(posed(id), id, cam, folder, head)
 
 
-def expression(human, id, feeling, cam, folder, seen):
-    """Somebody's face with a feeling, and their mouth in the middle of a word; `seen` is what collars and scarves leave of it."""
+def alone(human, id, feeling, cam, head):
+    """Somebody's face without the strands before it, which throw blotches. `head` is what collars and scarves leave of it; under the chin it lies in the hair's shadow, as the neck does."""
+    face = layer(p.Stage(speaking(human, id, feeling), cam), HEAD, (), NEAR)
+    y = np.arange(len(head))[:, None] - np.nonzero((head[..., 3] > .5).any(1))[0][-1]
+    low = (np.clip((y + 52) / 34, 0, 1) * (head[..., 3] > .3))[..., None]
+    return np.dstack([face[..., :3] * (1 - low) + head[..., :3] * low, np.minimum(face[..., 3], head[..., 3])])
+
+
+def reading(human, id, cam, folder, head):
+    """Somebody's face while they look at what they hold; its name tells the game with which things."""
+    write(alone(human, id, 'reads', cam, head), folder, '_'.join(['face', *holding.READ]))
+
+
+def expression(human, id, feeling, cam, folder, head):
+    """Somebody's face with a feeling, and their mouth in the middle of a word."""
     at, size = mouth_of(human, cam)
-    calm = layer(p.Stage(speaking(human, id, feeling), cam), HEAD, (), NEAR)                  # strands throw blotches
-    write(np.dstack([calm[..., :3], np.minimum(calm[..., 3], seen)]), folder, 'face_' + feeling)
+    write(alone(human, id, feeling, cam, head), folder, 'face_' + feeling)
     word = layer(p.Stage(speaking(human, id, feeling, mouth=1.), cam), HEAD, (), (*(at - size - 8), *(at + size + 8)))
-    write(cut(word, oval(seen.shape, at, size, .5)), folder, 'mouth_' + feeling)
+    write(cut(word, oval(head.shape[:2], at, size, .5)), folder, 'mouth_' + feeling)
 
 
 def faces(id):
@@ -167,8 +180,9 @@ def faces(id):
     folder = os.path.join(ART, 'characters', id)
     for feeling in FEELINGS:
         human = posed(id, feeling)
-        seen = np.asarray(Image.open(os.path.join(folder, f'face_{feeling}.webp')))[..., 3] / 255
-        expression(human, id, feeling, camera(human), folder, seen)
+        head = np.asarray(Image.open(os.path.join(folder, f'face_{feeling}.webp')).convert('RGBA')) / 255
+        expression(human, id, feeling, camera(human), folder, head)
+    if set(holding.held(id)) & set(holding.READ): reading(human, id, camera(human), folder, head)
     for other in glob.glob(folder + '_*'):
         for layer_of in glob.glob(os.path.join(folder, 'face_*')) + glob.glob(os.path.join(folder, 'mouth_*')): shutil.copy(layer_of, other)
 
@@ -213,14 +227,15 @@ def limbs(human, skin):
 def slip(human, skin):
     """Her skin with a plain slip from the bust to the thighs, which all her outfits cover: she is never seen without."""
     find = where(human)
+    arms = h.finer(stances.g.ARM['L'] + stances.g.ARM['R'], h.SKIN, 2)[0]
     bust, thigh = human.start('spine01')[1] - .42, human.start('upperleg02.L')[1] - .2
     out = []
     for m in skin:
         if m.layer.split('/')[-1] not in ('body', 'joint'):
             out.append(m)
             continue
-        at = find(m)[1]
-        low = ((at[:, 1] < bust + .1 * np.abs(at[:, 0])) & (at[:, 1] > thigh) & (np.abs(at[:, 0]) < 2.2))[m.f].all(1)
+        i, at = find(m)
+        low = ((at[:, 1] < bust + .1 * np.abs(at[:, 0]) - .35 * (at[:, 2] < .2)) & (at[:, 1] > thigh) & (arms[i] < .5))[m.f].all(1)
         if (~low).any(): out.append(wardrobe.some(m, ~low, m.layer))
         if low.any():
             cloth = wardrobe.some(m, low, m.layer)
@@ -277,6 +292,7 @@ def heroine_expressions(id):
     for feeling in FEELINGS:
         write(head(feeling), folder, 'face_' + feeling)
         write(cut(head(feeling, (*(at - size - 8), *(at + size + 8)), mouth=1.), oval(shut.shape, at, size, .5)), folder, 'mouth_' + feeling)
+    reading(human, id, cam, folder, shut)
 
 
 def heroine_hair(id):

@@ -1,8 +1,8 @@
 """Larger things in full pictures, in the same light as the people on them. Each stands on a place of the ground; `F` has its axes: forward, up, and its right."""
 import numpy as np
+from scipy.interpolate import make_interp_spline
 import paint as p
-from human import frame, unit
-from holding import handwriting, leaf, picture
+from human import frame, turn, unit
 from props import box, grid, lathe, outward, tube
 
 
@@ -92,18 +92,51 @@ def rock(at, size, seed=1, color='#8d93a6', weed='#4f6b4a', low=-.1):
     return outward(p.Mesh(v + at, grid(170, 340), (p.linear(color) * (1 - green) + p.linear(weed) * green) * shade[:, None], p.WET, 'props', shine=.18, gloss=14), np.asarray(at, float))
 
 
-def thrown(path, wide, color='#e8dcc4', folds=7):
-    """A large cloth that flies along a path, bunched at its beginning; `wide` is where its width lies at the end."""
-    from scipy.interpolate import make_interp_spline
-    path, wide = np.asarray(path, float), np.asarray(wide, float)
-    u, v = np.meshgrid(np.linspace(0, 1, 120), np.linspace(-.5, .5, 160), indexing='ij')
-    middle = make_interp_spline(np.linspace(0, 1, len(path)), path, k=3)(u.ravel()).reshape(*u.shape, 3)
-    open_ = np.clip(u * 1.5, 0, 1) ** .8 * .94 + .06
-    up = np.cross(path[-1] - path[0], wide)
-    up /= np.linalg.norm(up)
-    wave = np.sin(v * 2 * np.pi * folds / 2 + 2.5 * u) * (.13 + .3 * u * (1 - u)) + .1 * np.sin(v * 31 - 4 * u) * (1 - u)
-    x = middle + wide * (v * open_)[..., None] + up * (wave * (.35 + open_))[..., None] - np.array([0, 1., 0]) * (np.abs(v) ** 2 * 2.4 * u)[..., None]
-    return p.Mesh(x.reshape(-1, 3), grid(120, 160, False), color, p.CLOTH, 'props', grain=40)
+def flung(boxes, size, at, ways, color='#efe4cc', steps=(60, 19), lift=(.06, .065, 0), n=64):
+    """A large cloth that lay over boxes, (middle, half its size) each, and is pulled off: of its edge, the points `ways` = {place along it: where to}
+    are taken away. `steps`: how long it lay, and how long it has been flying, with a `lift` of air under it."""
+    from scipy.ndimage import zoom
+    u = np.linspace(-.5, .5, n)
+    x = np.stack(np.meshgrid(u * size[0], [0.], u * size[1], indexing='ij'), -1)[:, 0] + at
+    x[..., 1] += .02 * np.random.default_rng(4).standard_normal((n, n))
+    old, d = x.copy(), np.array([size[0], size[1]]) / (n - 1)
+    pairs = []
+    for dx, dz, k, stiff in ((1, 0, d[0], 1), (0, 1, d[1], 1), (1, 1, np.hypot(*d), .5), (1, -1, np.hypot(*d), .5), (3, 0, d[0] * 3, .12), (0, 3, d[1] * 3, .12)):
+        i, j = np.meshgrid(np.arange(n - dx), np.arange(max(0, -dz), n - max(0, dz)), indexing='ij')
+        step = max(dx, abs(dz))
+        for half in (0, 1):                                                          # of which no two have a point in common
+            o = ((i if dx else j) // step % 2 == half)
+            pairs.append(((i[o], j[o]), (i[o] + dx, j[o] + dz), k, stiff))
+    held = {int(round((k + .5) * (n - 1))): np.array(to, float) for k, to in ways.items()}
+    for step in range(sum(steps)):
+        pulled = step - steps[0]
+        if pulled == 0: start = {k: x[k, -1].copy() for k in held}
+        v = (x - old) * (.985 if pulled < 0 else .97)
+        old = x.copy()
+        x = x + v + ((0, -.012, 0) if pulled < 0 else np.array(lift) * (.7 + .5 * np.sin(u * 9)[:, None, None]))
+        for _ in range(24 if step < sum(steps) - 3 else 160):
+            for a, b, k, stiff in pairs:
+                e = x[b] - x[a]
+                L = np.linalg.norm(e, axis=1, keepdims=True)
+                e *= stiff / 2 * (1 - k / L) * ((L > k) | (stiff < 1))
+                x[a] += e; x[b] -= e
+            for k, to in held.items():
+                if pulled >= 0: x[k, -1] = start[k] + (to - start[k]) * min(1, (pulled + 1) / (steps[1] - 3))
+        for middle, half in boxes:
+            q = x - middle
+            out = np.array(half) + .12 - np.abs(q)
+            inside = (out > 0).all(-1)
+            if inside.any():
+                near = out[inside].argmin(-1)
+                r = np.arange(len(near))
+                w = q[inside]
+                w[r, near] += np.where(w[r, near] < 0, -1, 1) * out[inside][r, near]
+                x[inside] = w + middle
+                old[inside] += (x[inside] - old[inside]) * .3
+    v = np.stack([zoom(x[..., c], 4, order=3) for c in range(3)], -1)
+    m = p.Mesh(v.reshape(-1, 3), grid(len(v), v.shape[1], False), color, p.CLOTH, 'props', grain=40)
+    if m.normals[:, 2].mean() < 0: m.f = m.f[:, ::-1]                                # we see its right side
+    return m
 
 
 def hull(top, low, bulge, color='#2f7a5c', planks=5, rim='#b07a48'):
@@ -116,18 +149,6 @@ def hull(top, low, bulge, color='#2f7a5c', planks=5, rim='#b07a48'):
     seam = np.clip(np.minimum(v * planks % 1, 1 - v * planks % 1) / .05, .35, 1)[:, None]
     m = p.Mesh(x.reshape(-1, 3), grid(160, 120, False), np.tile(p.linear(color) * seam, (160, 1)), p.WET, 'props', shine=.3, gloss=16)
     return [outward(m, m.v.mean(0) - np.asarray(bulge) * 9), tube(a, .2, rim, p.WET, shine=.3)]
-
-
-def notebook(at, F, size=(1.25, 1.7)):
-    """An old one that lies open; `F` has its axes: right, up its pages, and out of them."""
-    out = []
-    for m in (-1, 1):
-        a = np.radians(14 * m)
-        G = F @ np.array([[np.cos(a), 0, -np.sin(a)], [0, 1, 0], [np.sin(a), 0, np.cos(a)]])
-        middle = at + G[:, 0] * m * size[0] / 2
-        out += [box(middle - G[:, 2] * .1, G, (size[0] + .08, size[1] + .12, .05), '#1c1622', soft=.02), box(middle - G[:, 2] * .04, G, (size[0], size[1], .08), '#d9c398', soft=.02),
-                *leaf(middle + G[:, 2] * .012, G, size, picture(size, lambda pen, w, tall: handwriting(pen, w, tall, ink='#2c2740', seed=5 + m), '#ead7ae'), .04)]
-    return out
 
 
 def upright(at, F, wood='#8a4a34', width=14., high=12.):
@@ -157,4 +178,87 @@ def tower(at, radius, low, high, stone='#8a7a92', joint='#4a3e5c'):
     v = np.asarray(at) + np.stack([radius * np.sin(a), y, radius * np.cos(a)], -1)
     m = p.Mesh(v.reshape(-1, 3), grid(520, 420, False), (p.linear(stone) * tone * k + p.linear(joint) * (1 - k)).reshape(-1, 3), p.CLOTH, 'props')
     if (m.normals[:, 2].mean()) < 0: m.f = m.f[:, ::-1]
+    return m
+
+
+def recorder(at, F, size=1.):
+    """A tape recorder as big as a suitcase, which is on. Its lid is off; `at` is the middle of its top. Gives its meshes, and a function of places on the top: forward, up, right."""
+    place = lambda x, y, z=0.: np.asarray(at, float) + F @ np.array([x, y, z], float) * size
+    block = lambda q, G, sides, color, kind=p.WET, soft=.05, **k: box(q, G, np.array(sides) * size, color, kind, soft * size, **k)
+    out = [block(place(0, -.95), F, (4.3, 1.9, 6.4), '#8d8a9c', p.CLOTH, .16, grain=30, shine=.12), block(place(-.45, .02), F, (2.8, .12, 5.9), '#4b4760', shine=.25, gloss=20)]
+    for z, full, turned in ((-1.5, 1.26, .3), (1.5, .9, 1.1)):
+        for r, y, high, color in ((full, .14, .16, '#6a3527'), (.42, .14, .3, '#f0ecf6')):
+            out.append(lathe(np.array([(.01, high), (r - .03, high), (r, high * .6), (r, 0), (.01, 0)]) * size, (place(-.45, y, z), F), color, p.WET, shine=.3))
+        for k in range(3):
+            d = F @ turn((0, 1, 0), turned * 57 + k * 120)[:, 0]
+            out.append(block(place(-.45, .36, z) + d * .78 * size, np.stack([d, F[:, 1], np.cross(d, F[:, 1])], 1), (1.06, .05, .62), '#dcd8e8', soft=.02, shine=.5))
+        out.append(tube([place(-.45 + 1.38 * np.cos(a), .36, z + 1.38 * np.sin(a)) for a in np.linspace(0, 2 * np.pi, 80)], .05 * size, '#e6e2f0', p.METAL))
+    for k in range(5): out.append(block(place(1.6, .1, .2 + k * .56), F, (.62, .3, .46), ('#efe9dc', '#b5302e')[k == 1], soft=.07, shine=.4))
+    return out + [block(place(1.6, .06, -1.7), F, (.8, .1, 2.), '#ffe2a0', p.PLAIN), block(place(1.65, .13, -1.5), F @ turn((0, 1, 0), 35), (.62, .03, .05), '#7a2a22', p.PLAIN, .01)], place
+
+
+def crown(at, F, color='#e2a83e', radius=1., points=7, inside=None, kind=p.CLOTH, **k):
+    """A crown, seen from both sides; of paper, if nobody says what else."""
+    t = np.linspace(0, 2 * np.pi, points * 12 + 1)[:-1]
+    tip = np.abs((t * points / 2 / np.pi) % 1 - .5) * 2
+    v = np.stack([np.stack([np.cos(t) * (1 + .1 * a), h, np.sin(t) * (1 + .1 * a)], 1) for a, h in enumerate((0 * t, .25 + 0 * t, .5 + .75 * tip))]).reshape(-1, 3) * radius @ F.T + at
+    m = outward(p.Mesh(v, grid(3, len(t)), color, kind, 'props', **{'shine': .15, **k}), np.asarray(at, float))
+    return [m, p.Mesh(v - m.normals * .02, m.f[:, ::-1], inside or color, kind, 'props', **{'shine': .15, **k})]
+
+
+def bowl(at, size=1.):
+    """Soup in a bowl of clay."""
+    side = [(.02, 0), (.5, 0), (.62, .12), (1., .55), (1.12, .95), (1.06, .97), (.95, .6), (.02, .3)]
+    turned = lambda pr, color, **k: lathe(np.array(pr) * size, (np.asarray(at, float), np.eye(3)), color, p.WET, **k)
+    return [turned(side, '#d8b48a', shine=.35, gloss=30), turned([(.02, .76), (1., .76), (1., .72)], '#c06a2c', shine=.8, gloss=50)]
+
+
+def urn(at, size=1.):
+    """Of white china with bands of gold, from its foot to its mouth, whose middle is `at`. One can reach into it."""
+    side = make_interp_spline(range(11), [(.62, -5.2), (.6, -4.9), (.95, -4.2), (1.62, -3.2), (1.8, -2.4), (1.55, -1.5), (.9, -.75), (.78, -.4), (1.02, 0), (.92, 0), (.68, -.45)])(np.linspace(0, 10, 110))
+    gold, place = p.linear('#dba446'), lambda *q: np.asarray(at, float) + np.array(q) * size
+    y = side[:, 1]
+    band = ((np.abs(y + 2.5) < .16) | (np.abs(y + .72) < .07) | (y > -.12) | (y < -4.8))[:, None]
+    out = [lathe(side * size, (place(0, 0, 0), np.eye(3)), np.repeat(np.where(band, gold, p.linear('#e6e0f4')), 64, 0), p.WET, shine=.6, gloss=50)]
+    for x in (-1, 1):
+        ear = make_interp_spline(range(5), [(.8, -.65), (1.5, -.45), (2.1, -.9), (2.05, -1.6), (1.6, -1.75)])(np.linspace(0, 4, 40))
+        out.append(tube([place(x * a, b, 0) for a, b in ear], .15 * size, '#dba446', p.METAL, shine=.8))
+    return out
+
+
+def oven(at, wide=6.4, high=7.):
+    """A kitchen's oven, whose door has a window, and behind that it glows; `at` is the middle of its foot, in front."""
+    place = lambda *q: np.asarray(at, float) + np.array(q, float)
+    steel = dict(kind=p.METAL, shine=.5, gloss=25)
+    out = [box(place(0, high / 2, -2), np.eye(3), (wide, high, 4), '#5c586c', soft=.1, **steel), box(place(0, high * .43, .04), np.eye(3), (wide * .88, high * .66, .14), '#3c384c', soft=.06, **steel),
+           tube([place(x * wide * .4, high * .71, .42) for x in np.linspace(-1, 1, 20)], .13, '#c9c4d4', **steel)]
+    # The window is brightest in its middle; there's a rack behind it.
+    glow = box(place(0, high * .4, .12), np.eye(3), (wide * .8, high * .46, .06), '#ffffff', p.PLAIN)
+    x, y = ((glow.v - place(0, high * .36, 0)) / (wide * .42, high * .26, 1)).T[:2]
+    glow.color = p.linear('#ffab48') * (.22 + 1.5 * np.exp(-1.5 * (x ** 2 + y ** 2)))[:, None]
+    out.append(glow)
+    for k in (.26, .43, .58): out.append(tube([place(x * wide * .4, high * k, .17) for x in np.linspace(-1, 1, 20)], .05, '#7a3a1c', p.PLAIN))
+    for x in np.linspace(-.38, .38, 5): out.append(lathe([(.02, .35), (.24, .33), (.3, 0), (.02, 0)], (place(x * wide, high * .88, 0), np.eye(3)[:, [0, 2, 1]]), '#d6b46a', **steel))
+    return out
+
+
+def sea(level, calm=(), high=.55, color='#333c70', seed=3):
+    """Water in a storm, for some metres. Where something stands in it, (x, z, how thick) each, it foams."""
+    rng = np.random.default_rng(seed)
+    u, v = np.meshgrid(np.linspace(-1, 1, 620), np.linspace(0, 1, 620), indexing='ij')
+    z = 10 - 66 * v ** 1.5
+    x = u * (9 + 20 * v ** 1.5)
+    y = np.zeros_like(x)
+    for k in range(16):
+        long, a = 1.6 * 1.24 ** k, rng.normal(0, .5)
+        t = (x * np.sin(a) + z * np.cos(a)) * 6.28 / long + rng.uniform(0, 6.28) + .8 * np.sin(x * .23 + k) + .6 * np.sin(z * .31 + 2 * k)
+        y += high * .09 * long ** .55 * (1 - np.abs(np.sin(t / 2)) * 1.8)
+    white = np.clip((y - np.quantile(y, .82)) / (.35 * high), 0, 1) * np.clip(.55 + .8 * np.sin(x * 5.1 + 3 * np.sin(z * 2.3)) * np.sin(z * 6.3 + 2 * np.sin(x * 3.1)), 0, 1)
+    for px, pz, r in calm:
+        d = np.hypot(x - px, (z - pz) * 1.4) + .25 * np.sin(np.arctan2(z - pz, x - px) * 9) * r
+        white = np.maximum(white, np.clip(1.25 - np.abs(d - r * 1.25) / (.42 * r), 0, 1))
+    c = p.linear(color) * (1 + .9 * np.clip(y / high, -.6, 1))[..., None]
+    c = c * (1 - white[..., None]) + p.linear('#e9f0f8') * white[..., None]
+    m = p.Mesh(np.stack([x, level + y, z], -1).reshape(-1, 3), grid(620, 620, False), c.reshape(-1, 3), p.WET, 'props', shine=.5, gloss=40)
+    if m.normals[:, 1].mean() < 0: m.f = m.f[:, ::-1]
     return m

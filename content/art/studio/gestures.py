@@ -343,12 +343,12 @@ def kneel(human, knee='both', apart=1.4, low=False):
 
 # ---- the fingers
 
-REST = np.array([[6, 12, 6], [10, 14, 8], [13, 16, 9], [15, 18, 10]], float)      # how fingers hang when nobody thinks of them
+REST = np.array([[4, 12, 6], [9, 16, 9], [14, 20, 11], [19, 22, 12]], float)      # how fingers hang when nobody thinks of them
 
 
 def _splay(spread):
     """How far the fingers stand apart: 0 has them side by side, and middle and ring finger stay closest."""
-    return [k + spread * (1.5 - i) for i, k in enumerate((-9, -5, 5.5, 8.5))]
+    return [k + spread * w for k, w in ((-19, 2.2), (-4.5, .3), (4, -.6), (12, -2.2))]
 
 
 def relaxed(human, side, curl=1., spread=2, thumb=(8, 8, 12), vary=0):
@@ -476,7 +476,7 @@ def lay(human, side, where, fingers, on=None, wish=(.3, -1, -.2), by='palm', lif
 
 def touch(human, side, other, where, fingers=None, **more):
     """Lays a hand on somebody else, as on 'cheek.L' or 'back'. Without `fingers` they point on from the shoulder."""
-    return lay(human, side, where, fingers, on=other, **{'yaw': 40, **more})
+    return lay(human, side, where, fingers, on=other, **{'yaw': 40, 'spread': 0, 'most': (40, 34, 20), **more})
 
 
 def meet(human, other, gap=0., way=None):
@@ -536,12 +536,12 @@ def grip(human, side, rod, at, back, wish=(.3, -1, -.2), thumb=(40, 25, 30), eas
     return settle(human, side, rod, spread=0, most=np.array([75., 95, 60]) * loose, thumb=thumb)
 
 
-PINCH = [(38, 42, 18), (46, 50, 24), (54, 58, 28), (58, 62, 30)]
+PINCH = [(40, 39, 9), (46, 42, 20), (54, 52, 26), (60, 58, 30)]
 
 
 def pinch(human, side, loose=0.):
     """Thumb and forefinger meet, and say where."""
-    human.fingers(side, each=(np.array(PINCH) * (1 - loose)).tolist(), thumb=(24, 12, 24), spread=_splay(0)).bend()
+    human.fingers(side, each=(np.array(PINCH) * (1 - loose)).tolist(), thumb=(0, 38, 5), spread=_splay(0)).bend()
     return (tip(human, side, 1) + tip(human, side, 2)) / 2
 
 

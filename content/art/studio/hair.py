@@ -6,7 +6,7 @@ import numpy as np
 from scipy.interpolate import CubicSpline
 from scipy.spatial import cKDTree
 from human import BASE, SKIN, finer
-from paint import CLOTH, HAIR, Mesh, linear, normals
+from paint import HAIR, Mesh, linear, normals
 from people import GULLET
 
 MIDDLE = np.array([0, 7.45, .5])
@@ -63,7 +63,7 @@ class Head:
         self.v = q * self.scale + self.move
         self.n = normals(self.v, FACES)
         self.shoulders = self.inside(np.array([human.at['upperarm01.R'], human.at['upperarm01.L']]))
-        self.down = R.T @ np.array([0, -1., 0])
+        self.down = R.T @ (np.array([0, -1., 0]) + getattr(human, 'wind', 0))       # which way hair is drawn
         self.eye = R.T @ np.array([0, 0, 1.])
         keep = USED & ~EARS & (PLACES[:, 1] > 2.5) & (np.abs(PLACES[:, 0]) < ARM)
         p, n = [self.v[keep]], [self.n[keep]]
@@ -228,7 +228,7 @@ def cap(head, color, line=None, layer='hair'):
     v, all_f = finer(head.v0, SKIN, 2)
     n = normals(v, all_f)
     v = v + n * (.012 - .05 * smooth(.13, .05, h))[:, None]
-    return Mesh(v[i], new[f], color, CLOTH, layer, sheen=0, shine=0, normals=norm(n[i] + [0, 0, 1.5]))
+    return Mesh(v[i], new[f], color, HAIR, layer, sheen=0, shine=0, normals=norm(n[i] + [0, 0, 1.5]))
 
 
 def along(points, k):
@@ -319,7 +319,8 @@ def ribbons(s, color, layer='hair', width=.018, tip=.15, root=.12, light=1.2, da
     i = (np.arange(n)[:, None] * k + np.arange(k - 1)[None]).ravel() * 2
     f = np.stack([i, i + 1, i + 3, i + 2], 1)
     R = head.R
-    return Mesh(head.outside(v.reshape(-1, 3)), f, rep(c), HAIR, layer, uv=uv, tangent=rep(T) @ R.T, normals=N.reshape(-1, 3) @ R.T,
+    high = np.repeat(.3 + .7 * smooth(6.9, 7.7, s.p[..., 1]), 2)           # the crown shines, what hangs below it less
+    return Mesh(head.outside(v.reshape(-1, 3)), f, rep(c), HAIR, layer, uv=uv, tangent=rep(T) @ R.T, normals=N.reshape(-1, 3) @ R.T, extra=high,
                 shine=shine, gloss=gloss, grain=grain)
 
 
@@ -334,7 +335,7 @@ def split(s, test):
 def full_beard(b, cheek=0., neck=0.):
     """Where a full beard grows, on the base mesh: cheeks below a line, chin, and moustache, but not the lips and the throat."""
     x, y, z = np.abs(b[:, 0]), b[:, 1], b[:, 2]
-    line = np.interp(x, [0, .12, .2, .3, .42, .6, .68, .72, .8], [6.42, 6.45, 6.5, 6.64, 6.78, 7.02, 7.35, 7.55, 7.6]) + cheek
+    line = np.interp(x, [0, .12, .2, .3, .42, .6, .68, .72, .8], [6.42, 6.45, 6.5, 6.62, 6.71, 6.88, 7.25, 7.55, 7.6]) + cheek
     throat = np.interp(z, [.45, .75, 1.1, 1.3], [6.72, 6.42, 6.2, 6.1]) + neck
     return np.maximum(smooth(.02, -.1, y - line) * smooth(-.05, .08, y - throat) * smooth(.42, .6, z), moustache(b))
 

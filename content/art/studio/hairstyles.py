@@ -1,12 +1,16 @@
 """Everybody's hair, beard, and what they wear on the head. Places are those of the base mesh's head; see hair.py."""
 import zlib
 import numpy as np
-from hair import MIDDLE, Head, along, braid, cap, full_beard, grow, hairline, join, moustache, norm, ribbons, rope, smooth, split
+from hair import MIDDLE, Head, along, az, braid, cap, full_beard, grow, hairline, join, moustache, norm, ribbons, rope, smooth, split
 from hats import flower, hat, tube
 from paint import linear
+from people import PEOPLE
 
 STYLES, SHADES = {}, {}
+MENS = ((0, 8, 17, 26, 34, 42, 50, 58, 66, 74, 84, 100, 116, 126, 140, 180),            # the hairline of men, for hair.hairline
+        (7.72, 7.74, 7.80, 7.84, 7.79, 7.68, 7.53, 7.40, 7.30, 7.2, 7.45, 7.5, 7.4, 7.05, 6.8, 6.72))
 WHITE = dict(dark=.88, vary=.07, light=1.08, deep=.3)      # how white hair looks
+SILK = dict(width=.015, deep=.4, vary=.07, shine=1.4, gloss=50., dark=.9)      # and well-kept hair
 
 
 def style(*ids, shade='#2a1a16', beard=None, thin=.95):
@@ -28,15 +32,19 @@ def hair(human, id, over=()):
     head = Head(human, over)
     m = f(head, np.random.default_rng(zlib.crc32(id.split('_')[0].encode())), id) if f else []
     color, thin, _ = _of(SHADES, id) or ('', 0, None)
-    if thin > .9: m.append(cap(head, color))                # partings look dark; and the heroine's head has no haircut's colour
+    if thin > .9: m.append(cap(head, color, MENS if man(id) else None))                # partings look dark; and the heroine's head has no haircut's colour
     return m + hat(head, id, m)
+
+
+def man(id): return id.split('_')[0] in PEOPLE and PEOPLE[id.split('_')[0]].body['sex']
 
 
 def shade(id, b):
     """Hair that stands too short and too thin to be a strand: its colour, and how much of it is to be mixed into the skin at places
     of the base mesh."""
     color, thin, beard = _of(SHADES, id) or ('#000000', 0, None)
-    w, c = smooth(-.04, .16, hairline(b)) * thin, linear(color)
+    w, c = smooth(-.04, .16, hairline(b, MENS if man(id) else None)) * thin, linear(color)
+    if man(id): w = np.maximum(w, thin * burns(b))
     if beard:
         v = full_beard(b) * beard[1]
         c = np.where((v > w)[:, None], linear(beard[0]), c)
@@ -52,37 +60,46 @@ def rows(*a):
 
 def crown(b): return smooth(7.65, 8.2, b[:, 1] + .45 * smooth(.8, 1.25, b[:, 2]) * smooth(.7, .45, np.abs(b[:, 0])))
 def front(b): return smooth(.4, 1.3, b[:, 2])
-def scalp(b):
-    h = hairline(b)
+def scalp(b, line=None):
+    h = hairline(b, line)
     return smooth(-.03, .08, h) * (1 + 2 * np.exp(-(h / .1) ** 2))         # many fine hairs at the edge
 
 
 # ---- ways to cut hair. What they don't know themselves goes to `grow`, and `look` to `ribbons`.
 
-def crop(head, rng, color, top=.7, sides=.17, height=.3, way=(.8, .9, -.5), part=None, count=12000, look={}, **k):
-    """Short hair. `way`: where it is combed at the forehead: aside (from the parting, if there is one), up, and forward."""
+def crop(head, rng, color, top=.7, sides=.17, height=.3, way=(.8, .9, -.5), part=None, count=12000, look={}, line=MENS, **k):
+    """Short hair. `way`: where it is combed at the forehead: aside (from the parting, if there is one), up, and forward. `line`: the hairline."""
     def comb(p, b, t):
-        c, f = crown(b), front(b)
+        c, f, back = crown(b), front(b), smooth(.5, -.3, p[:, 2])               # behind, it lies down along the skull
         x = way[0] if part is None else way[0] * np.where(b[:, 0] > part, 1, -1)
         x = x * (1 - .8 * smooth(.35, .05, t) * f * (way[2] < 0))               # what is combed back rises first
-        return rows(x * c + np.sign(b[:, 0]) * .12 * (1 - c), way[1] * c * f - .8 * (1 - c), way[2] * c - .5 * (1 - c))
+        return rows(x * c * (1 - .6 * back) + np.sign(b[:, 0]) * .12 * (1 - c), way[1] * c * f - .8 * (1 - c) - 1.3 * back, (way[2] * c - .5 * (1 - c)) * (1 - back))
     def volume(b): return .05 + height * crown(b) * (1 if part is None else np.where((b[:, 0] - part) * part > 0, .4, 1))
     def length(b): return sides + (top - sides) * crown(b) * (.6 + .4 * front(b))
     usual = dict(steps=12, locks=300, clump=.85, gather=.9, gravity=.3, hold=.4, lift=.45, tousle=.3, cling=.6, curl=.025, waves=1.2, ears=False)
-    s = grow(head, rng, lambda b: scalp(b) * (2 - crown(b)), count, length, comb, volume=volume, part=part, **{**usual, **k})
+    s = grow(head, rng, lambda b: scalp(b, line) * (2 - crown(b)), count, length, comb, volume=volume, part=part, **{**usual, **k})
     if way[2] < 0:                                          # combed back, none lies on the forehead
         above = hairline(s.p.reshape(-1, 3)).reshape(s.p.shape[:2])
         s, _ = split(s, (above.min(1) > np.where(above[:, 0] < .1, above[:, 0] - .02, .06)) | (s.b[:, 2] < .9))
-    return [ribbons(s, color, **look)]
+    out = [ribbons(s, color, **look)]
+    if line is MENS: out.append(beard(head, rng, color, 0, burns, 7000, .06, **{k: x for k, x in look.items() if k in (*WHITE, 'streak')}))
+    return out
 
 
-def beard(head, rng, color, length=.1, where=full_beard, count=20000, **look):
+def burns(b, low=7.04):
+    """Where hair grows before a man's ears."""
+    a = az(b)
+    return smooth(55, 63, a) * smooth(80, 74, a) * smooth(low - .05, low + .22, b[:, 1]) * smooth(7.75, 7.6, b[:, 1]) * (b[:, 2] > .6)
+
+
+def beard(head, rng, color, length=.1, where=full_beard, count=20000, short=.045, **look):
     def comb(p, b, t):
         m = moustache(b) > .1
         return rows(np.where(m, np.clip(b[:, 0] * 12, -1.2, 1.2), b[:, 0] * .4), np.where(m, -.55, -1), .1)
-    def far(b): return .025 + length * where(b) * np.maximum(smooth(7.0, 6.4, b[:, 1]), moustache(b))
+    def far(b): return short + length * where(b) * np.maximum(smooth(7.0, 6.4, b[:, 1]), moustache(b))
     s = grow(head, rng, lambda b: smooth(.25, .8, where(b)) * (1 + 1.5 * moustache(b)), count, far, comb, steps=5, locks=1200, clump=.35,
              volume=.03, gravity=.3, lift=.1, tousle=.06, ears=False, cloth=0)
+    s.p += s.n * .022                                       # none of it sinks into the skin
     return ribbons(s, color, 'beard', **{**dict(width=.0075, root=.03, round=.08, shine=.12, vary=.03, deep=.1, dark=.9, light=1.05), **look})
 
 
@@ -107,7 +124,8 @@ def long(head, rng, color, length=3.4, part=.12, volume=.3, wide=1., up=.55, for
         z += smooth(7.5, 6.7, p[:, 1]) * np.clip(2 * (goal - p[:, 2]), -1.3, 1.3)
         return rows(np.where(right, 1, -1) * x * (1 - .85 * rise), top * .4 - 1 + 2.2 * rise, z)
     usual = dict(steps=22, locks=220, frame=.6, wave=.11, waves=.5, apart=.12)
-    s = grow(head, rng, scalp, count, lambda b: length + .3 * front(b), comb, part=part, sort=lambda b: b[:, 2] > forward,
+    def above(b): return scalp(b) * np.maximum(smooth(7.5, 7.75, b[:, 1]), smooth(.5, .3, b[:, 2]))      # what grows at the ears would come out through the rest
+    s = grow(head, rng, above, count, lambda b: length + .3 * front(b), comb, part=part, sort=lambda b: b[:, 2] > forward,
              volume=lambda b: volume * (1 - .45 * smooth(7.9, 8.4, b[:, 1])), **{**usual, **k})
     middle, late = s.p.shape[1] * 2 // 5, s.p.shape[1] * 3 // 5
     s = split(s, s.p[:, late, 1] - s.p[:, -1, 1] > .72 * (s.run[:, -1] - s.run[:, late]))[0]      # what lies along a shoulder would stand up there
@@ -119,7 +137,7 @@ def long(head, rng, color, length=3.4, part=.12, volume=.3, wide=1., up=.55, for
 def bobbed(head, rng, color, look, **k):
     """Straight hair that is cut at the jaw and turns to the neck."""
     jaw = head.on((.55, 6.45, .9))[1]
-    return long(head, rng, color, 2.6, 0, wide=.8, inwards=.9, turn=(7.2, 6.3), wave=0, clump=.33, locks=400, ragged=.04,
+    return long(head, rng, color, 2.6, 0, wide=.8, inwards=.9, turn=(7.2, 6.3), wave=0, clump=.33, locks=90, ragged=.08,
                 cut=lambda p: jaw - .12 * smooth(.2, 1, p[..., 2]), look=look, **k)
 
 
@@ -132,8 +150,8 @@ def pulled(head, rng, color, to, part=None, count=9000, length=1.15, look={}, **
         d = norm(to - p)
         if aside: d = np.where(((p[:, 0] * to[0] < 0) & (b[:, 0] * to[0] < line * to[0]))[:, None], norm(nape - p), d)
         if part is not None:
-            d[:, 0] += np.where(b[:, 0] > part, .9, -.9) * smooth(.5, .0, t) * smooth(7.7, 8.2, b[:, 1]) * front(b)
-            d += (smooth(.25, 0, t) * front(b))[:, None] * np.array([0, 1.2, -.8])
+            d[:, 0] += np.where(b[:, 0] > part, .3, -.3) * smooth(.5, .0, t) * smooth(7.7, 8.2, b[:, 1]) * front(b)
+            d += (smooth(.4, .1, t) * front(b))[:, None] * np.array([0, 1.2, -1.8])
         return d
     def far(b): return length * (np.linalg.norm(b - to, axis=1) + aside * .5 * (b[:, 0] * to[0] < 0))
     usual = dict(steps=16, locks=300, volume=.1, gravity=.05, hold=.5, lift=.2, cling=.5, clump=.25, ears=False, ragged=.05)
@@ -173,37 +191,39 @@ def plaited(head, rng, color, side, tie, part, radius=.25, length=1., flowers=()
 def tendrils(head, rng, color, at=(.66, 7.66, .96)):
     """Some hair that has got loose beside the face."""
     def there(b): return np.exp(-((np.c_[np.abs(b[:, 0]), b[:, 1:]] - at) ** 2).sum(1) / .002)
-    s = grow(head, rng, there, 200, 1.5, lambda p, b, t: rows(np.sign(b[:, 0]) * .1 * (1 - t), -1, .2 * (1 - 2 * t)), steps=30, locks=6,
+    s = grow(head, rng, there, 160, 1.5, lambda p, b, t: rows(np.sign(b[:, 0]) * .1 * (1 - t), -1, .2 * (1 - 2 * t)), steps=30, locks=6,
              clump=.9, gather=.4,
              volume=.06, lift=0, frame=.66, ragged=.4, part=0, curl=.05, waves=1.2)
-    return ribbons(s, color, width=.014)
+    return ribbons(s, color, **{**SILK, 'width': .009, 'tip': .1})
 
 
 # ---- the heroine
 
-@style('hr1', shade='#4a2418')
-def loose(head, rng, id): return long(head, rng, '#6b3424', wave=.15, waves=.42, steps=30, ragged=.16, count=11000, locks=160, clump=.6, look=dict(shine=.6, gloss=45., vary=.06))
+@style('hr1', shade='#5c2c18')
+def loose(head, rng, id):
+    return long(head, rng, '#6e3018', wave=.17, waves=.36, steps=30, ragged=.3, count=14000, locks=90, clump=.55, gather=1.1, volume=.36, up=.55,
+                look=dict(SILK, round=.5)) + [tendrils(head, rng, '#7e3a1e', (.52, 7.76, 1.12))]
 
 
 @style('hr2', shade='#341f46')
-def bob(head, rng, id): return bobbed(head, rng, '#4a2c62', dict(tip=.7, vary=.1), volume=.26)
+def bob(head, rng, id): return bobbed(head, rng, '#43245c', dict(SILK, tip=.3), volume=.3, count=12000)
 
 
-@style('hr3', shade='#94451f')
-def plait(head, rng, id): return plaited(head, rng, '#c0602c', -1, '#3a9a9c', .12)
+@style('hr3', shade='#a85020')
+def plait(head, rng, id): return plaited(head, rng, '#b8541f', -1, '#3a9a9c', .12, look=SILK)
 
 
 @style('hr4', shade='#b58a40')
 def updo(head, rng, id, color='#d8a850'):
     top = head.on((0, 8.49, .25))
-    return pulled(head, rng, color, top + [0, .15, 0], volume=.2, lift=.5, ears=True) + [
-        ribbons(bun(head, rng, top + [0, .3, 0], .5), color, round=2), tendrils(head, rng, color)]
+    return pulled(head, rng, color, top + [0, .15, 0], volume=.22, lift=.5, ears=True, locks=90, clump=.4, wave=.03, waves=.5, look=dict(SILK, shine=.7)) + [
+        ribbons(bun(head, rng, top + [0, .3, 0], .5), color, round=2, **dict(SILK, shine=.7)), tendrils(head, rng, color)]
 
 
 @style('hr5', shade='#2c1814')
 def curls(head, rng, id):
     return long(head, rng, '#4a2a20', 1.9, .15, wide=1.1, up=.5, count=7000, steps=34, locks=330, frame=.66, clump=.93, gather=.3,
-                wave=0, curl=.085, waves=1.5, apart=1.)
+                wave=0, curl=.085, waves=1.5, apart=1., look=dict(shine=.8, dark=.75))
 
 
 # ---- the men
@@ -214,11 +234,14 @@ def elias(head, rng, id):
         return crop(head, rng, '#2e1a14', .55, height=.12, way=(.7, -.1, .6), gravity=.8, tousle=.4, clump=.95,
                     look=dict(shine=.9, gloss=90.)) + [
             beard(head, rng, '#38211a', .04)]
-    return crop(head, rng, '#5a3424') + [beard(head, rng, '#5f3826', .04)]
+    return crop(head, rng, '#5a3424', 1.05, .3, .3, way=(.75, .35, -.8), tousle=.12, curl=.035, waves=.8, gravity=.15, cling=.9, clump=.6, locks=170,
+                look=dict(shine=.45, tip=.35)) + [beard(head, rng, '#5a3424', .03, short=.04)]
 
 
 @style('ansel', shade='#1d181c')
-def ansel(head, rng, id): return crop(head, rng, '#2a2226', .8, height=.26, way=(1., .45, .45), part=-.3, tousle=.22, curl=.03, gravity=.4)
+def ansel(head, rng, id):
+    return crop(head, rng, '#33282a', 1.1, .34, .28, way=(.5, .25, -.8), tousle=.08, curl=.035, waves=.8, gravity=.2, cling=1., clump=.55, locks=170,
+                look=dict(shine=.45, tip=.35))
 
 
 @style('corvin', shade='#1d1925')
@@ -229,38 +252,45 @@ def corvin(head, rng, id):
         return np.exp(-((b[:, 1] - 6.725 + .22 * x) / .015) ** 2) * smooth(.3, .2, x) * smooth(.0, .03, x) * (b[:, 2] > 1.2)
     return crop(head, rng, '#2b2634', 1.1, .28, .14, way=(.25, .1, -1.2), tousle=.03, curl=.03, waves=.55, gravity=.15, cling=1., clump=.7,
                 locks=130,
-                look=dict(streak=grey, shine=.5)) + [beard(head, rng, '#2b2634', .03, thin, 2200)]
+                look=dict(streak=grey, shine=.5)) + [beard(head, rng, '#2b2634', .02, thin, 2400, .025)]
 
 
-@style('vane', shade='#7a6550', thin=.85)
+@style('vane', shade='#5e4630', thin=.9)
 def vane(head, rng, id):
-    grey = lambda b: ('#c9bba8', .5 * (1 - crown(b)) * smooth(.1, .5, b[:, 2]))
-    return crop(head, rng, '#a3825a', .95, .24, .2, way=(.5, .2, -1.1), tousle=.05, curl=.03, waves=.6, gravity=.15, cling=1., clump=.7, locks=150,
-                look=dict(streak=grey, shine=.45))
+    grey = lambda b: ('#c4b8a8', .5 * (1 - crown(b)) * smooth(.1, .5, b[:, 2]))
+    return crop(head, rng, '#86633f', 1., .28, .22, way=(.6, .25, -1.), tousle=.03, curl=.02, waves=.7, gravity=.2, cling=1., clump=.45, locks=200,
+                look=dict(streak=grey, shine=.5, tip=.35))
 
 
 @style('marlow', shade='#2b2226')
-def marlow(head, rng, id): return crop(head, rng, '#43332f', .8, height=.17, way=(1, .4, -.55), part=.35, tousle=.1, curl=.01, clump=.7)
+def marlow(head, rng, id):
+    grey = lambda b: ('#8d8482', .6 * (1 - crown(b)) * smooth(.1, .5, b[:, 2]))
+    return crop(head, rng, '#43332f', .9, .26, .2, way=(1, .4, -.5), part=.35, tousle=.08, curl=.02, cling=.8, clump=.6, look=dict(streak=grey, tip=.35))
 
 
 @style('theo', shade='#3b231c')
 def theo(head, rng, id):
-    return crop(head, rng, '#5a3626', .7, .33, .32, way=(.5, .15, .7), tousle=.5, curl=.055, waves=1.5, gravity=.5, locks=240, clump=.92)
+    return crop(head, rng, '#5a3626', .85, .36, .3, way=(.6, .2, .5), tousle=.22, curl=.06, waves=1.2, gravity=.35, cling=.75, locks=200, clump=.75,
+                look=dict(shine=.4, tip=.4))
 
 
 @style('rowan', shade='#91401f')
-def rowan(head, rng, id): return crop(head, rng, '#c4602c', .9, height=.42, way=(.7, 1., .1), curl=.05, waves=1.1, clump=.9, locks=220)
+def rowan(head, rng, id):
+    return crop(head, rng, '#b85a2a', 1.05, .3, .36, way=(.8, .55, -.35), tousle=.16, curl=.055, waves=1., gravity=.2, cling=.8, clump=.7, locks=180,
+                look=dict(shine=.4, tip=.4))
 
 
 @style('emil', shade='#c8c2c6', thin=.35)
 def emil(head, rng, id):
-    return crop(head, rng, '#e4dfdf', .9, way=(.8, .7, -.4), tousle=.2, curl=.03, waves=.9, count=7000, look=WHITE) + [
+    return crop(head, rng, '#e4dfdf', .95, .26, .26, way=(.8, .5, -.5), tousle=.12, curl=.035, waves=.9, gravity=.25, cling=.85, clump=.6, locks=170,
+                look=dict(WHITE, tip=.35)) + [
         beard(head, rng, '#e8e4e4', .12, moustache, 3000, **WHITE)]
 
 
 @style('tomas', shade='#817987', thin=.5, beard=('#8a8288', .6))
 def tomas(head, rng, id):
-    return crop(head, rng, '#aaa1a3', .95, .3, .4, way=(.6, .8, -.3), tousle=.4, curl=.05, waves=1.1) + [beard(head, rng, '#a39a9c', .1)]
+    return crop(head, rng, '#aaa1a3', 1.05, .32, .34, way=(.7, .5, -.5), tousle=.16, curl=.05, waves=1., gravity=.25, cling=.85, clump=.65, locks=170,
+                look=dict(tip=.35)) + [beard(head, rng, '#a39a9c', .1)]
 
 
 @style('purser', shade='#b8b1b8', thin=.4)
@@ -274,14 +304,14 @@ def jonah(head, rng, id):
     s = grow(head, rng, lambda b: smooth(-.02, .05, hairline(b)), 7000, lambda b: .08 + (.2 + .2 * crown(b)) * smooth(0, .25, hairline(b)),
              lambda p, b, t: norm(p - MIDDLE) * .5, steps=20, locks=3500, clump=.5, volume=lambda b: .03 + .22 * crown(b), gravity=0, lift=1,
              tousle=.8, cling=.9, curl=.022, waves=6, ears=False, ragged=.1)
-    return [ribbons(s, '#2a1d1c', width=.02, shine=.12, gloss=20., light=1.5, dark=.4, tip=.8)]
+    return [ribbons(s, '#2a1d1c', width=.02, shine=.12, gloss=20., light=1.5, dark=.4, tip=.8), beard(head, rng, '#2a1d1c', 0, burns, 6000)]
 
 
 @style('idris', shade='#1b1114', beard=('#1b1114', .8))
 def idris(head, rng, id):
     lead = grow(head, rng, lambda b: smooth(.02, .1, hairline(b)) * smooth(7.3, 7.7, b[:, 1]), 150, lambda b: .45 + .36 * crown(b),
-                lambda p, b, t: rows(b[:, 0] * .75, .5 - 1.6 * t, (b[:, 2] - .4) * 1.1), steps=18, locks=150, clump=0, volume=.3,
-                gravity=.9, lift=1., hold=.4, tousle=.3, ears=False)
+                lambda p, b, t: rows(b[:, 0] * .5 + .35, .6 - 1.5 * t, -1.), steps=18, locks=150, clump=0, volume=.3,
+                gravity=.5, lift=.7, hold=.4, tousle=.15, cling=.7, ears=False)
     r = .048 * np.r_[np.linspace(.7, 1, 4), np.ones(12), .9, .75, .4]
     s = join(*[rope(head, rng, p, r * (1 + .2 * rng.standard_normal()), 14, 3, lock=i, up=n) for i, (p, n) in enumerate(zip(lead.p, lead.n))])
     return [ribbons(s, '#3a2623', width=.024, round=2, shine=.15, gloss=20., tip=.8), beard(head, rng, '#2a1a1c', .025)]
@@ -290,24 +320,24 @@ def idris(head, rng, id):
 # ---- the women
 
 @style('hana', shade='#2e1f20')
-def hana(head, rng, id, color='#46302e'):
-    look, brow = dict(shine=.6, vary=.08, deep=.3), head.on((.3, 7.585, 1.45))[1]
+def hana(head, rng, id, color='#4a2a22'):
+    look, brow = dict(shine=1.3, gloss=50., vary=.06, deep=.35, dark=.9), head.on((.3, 7.585, 1.45))[1]
     def fringe(b): return smooth(7.78, 7.88, b[:, 1]) * smooth(.8, 1.05, b[:, 2]) * smooth(.62, .45, np.abs(b[:, 0]))
     aside = lambda p, b, t: rows((b[:, 0] + .1) * 1.6, -.35, .8)
-    s = grow(head, rng, fringe, 2600, 1.3, aside, steps=50, locks=90, clump=.55, volume=.1, gravity=1.2, hold=.6, lift=.2, cling=.4, ears=False,
+    s = grow(head, rng, fringe, 2600, 1.3, aside, steps=50, locks=26, clump=.75, volume=.1, gravity=1.2, hold=.6, lift=.2, cling=.4, ears=False,
              ragged=.25, cloth=0, cut=lambda p: brow + .1 - .45 * (p[..., 0] + .1) ** 2)
     return long(head, rng, color, 1.95, -.1, .22, wide=.72, inwards=.7, turn=(7., 6.2), forward=9, beside=.62, wave=.04, waves=.5, ragged=.12, clump=.5,
-                locks=230, steps=44, look=look) + [ribbons(s, color, width=.015, tip=.2, **look)]
+                locks=230, steps=44, look=look) + [ribbons(s, color, width=.014, tip=.1, **{**look, 'shine': .4})]
 
 
 @style('sable', shade='#2a2140')
-def sable(head, rng, id): return long(head, rng, '#211a30', 5.2, 0, .2, steps=48, frame=.58, wave=.03, waves=.3, look=dict(shine=.6))
+def sable(head, rng, id): return long(head, rng, '#211a34', 5.2, 0, .22, steps=48, frame=.58, wave=.05, waves=.3, count=11000, locks=90, clump=.5, look=dict(SILK, shine=1.8))
 
 
 @style('vivienne', shade='#61211b')
 def vivienne(head, rng, id):
-    grey = lambda b: ('#d8c8c4', np.exp(-((b[:, 0] - .36) / .06) ** 2) * smooth(.9, 1.1, b[:, 2]))
-    return long(head, rng, '#8e3523', 2.9, .25, .42, wave=.17, waves=.55, look=dict(streak=grey, shine=.45))
+    grey = lambda b: ('#d8c8c4', np.exp(-((b[:, 0] - .40) / .09) ** 4) * smooth(.9, 1.1, b[:, 2]))
+    return long(head, rng, '#702012', 2.9, .25, .38, wave=.17, waves=.42, steps=30, ragged=.3, count=14000, locks=70, clump=.55, gather=1.1, look=dict(SILK, streak=grey, shine=1., vary=.05))
 
 
 @style('tilda', shade='#b4aab6', thin=.4)
@@ -327,7 +357,7 @@ def mira(head, rng, id, color='#3a2521'):
 @style('frost', shade='#c8c0cc', thin=.3)
 def frost(head, rng, id, color='#efeaec'):
     if id == 'frost_scarf':                                 # only some curls look out
-        return crop(head, rng, color, .42, .35, .1, way=(.9, .1, .5), part=.1, gravity=.6, curl=.05, waves=2.5, locks=260, clump=.92, look=WHITE)
+        return crop(head, rng, color, .42, .35, .1, way=(.9, .1, .5), part=.1, line=None, gravity=.6, curl=.05, waves=2.5, locks=260, clump=.92, look=WHITE)
     return long(head, rng, color, 1.15, .1, .14, steps=34, locks=420, frame=.62, clump=.9, gather=.25,
                 wave=0, curl=.075, waves=2.1, apart=1., look=WHITE)
 

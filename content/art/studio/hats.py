@@ -281,7 +281,7 @@ def headband(head, hair):
             q = p[j, 60 + i * 7 + (3 if j > 9 else 0)]
             m.append(ball(head, q - norm(q - MIDDLE) * .012, .028, '#fff1dc', CLOTH))
     q = p[12, 54]
-    knot = q + norm(q - MIDDLE) * .1
+    knot = q - norm(q - MIDDLE) * .03
     for x, y in ((-.42, .3), (.3, .42)):
         loop = along([knot, knot + [x * .4, y * .95, .06], knot + [x * .95, y * 1.05, .04], knot + [x * 1.1, y * .55, .08],
                       knot + [x * .5, y * .15, .08], knot], 60)

@@ -54,7 +54,8 @@ def leaf(at, F, size, texture, bow=.0, folds=(), kind=p.CLOTH, thick=.012, back=
     uv = np.stack([u, 1 - v], -1).reshape(-1, 2) * .996 + .002
     f = grid(n, m, False)
     front = p.Mesh(x @ F.T + at, f, '#ffffff', kind, 'props', uv=uv, texture=texture, **k)
-    behind = p.Mesh((x - (0, 0, thick)) @ F.T + at, f[:, ::-1], back or '#efe3cc', kind, 'props', **k)
+    through = np.dstack([(texture[..., :3] * .2 + .8 * p.linear(back or '#efe3cc')) * (2.2, 2., 1.7), texture[..., 3]]).astype(np.float32)        # what is written there shines through
+    behind = p.Mesh((x - (0, 0, thick)) @ F.T + at, f[:, ::-1], '#ffffff', kind, 'props', uv=uv, texture=through, **k)
     if (front.normals @ F[:, 2]).mean() < 0: front.f, behind.f = front.f[:, ::-1], behind.f[:, ::-1]
     return [front, behind]
 
@@ -127,6 +128,20 @@ def notebook(at, F, size=(1.1, 1.5), cover='#7c3b2a', band='#2c2430', thick=.17)
     strap = box(at + F[:, 0] * size[0] * .34, F, (.07, size[1] + .03, thick + .035), band, soft=.012)
     ribbon = leaf(at - F[:, 1] * (size[1] / 2 + .12) - F[:, 0] * .1, F, (.06, .3), np.ones((4, 4, 4), np.float32) * np.r_[p.linear('#c8952f'), 0].astype(np.float32), .0)
     return [inner, *boards, spine, strap, *ribbon]
+
+
+def book(at, F, size=(1.7, 1.3), cover='#7c3b2a', corner='#5b2a1f', thick=.14, open=24):
+    """An open one: `size` is that of both its sides together."""
+    out = [tube([at + F @ np.array([0, y * size[1], -.03]) for y in np.linspace(-.5, .5, 12)], thick * .42, cover, shine=.2, gloss=14)]
+    for s in (-1, 1):
+        G = F @ h.turn((0, 1, 0), -s * open)
+        half = lambda x, y, z: at + G @ np.array([s * x, y, z])
+        wide, tall = size[0] / 2, size[1]
+        out.append(box(half(wide / 2, 0, 0), G, (wide, tall, .045), cover, soft=.018, shine=.2, gloss=14, grain=14))
+        out.append(box(half(wide / 2 - .02, 0, thick / 2), G, (wide - .08, tall - .09, thick), '#efe2c6', soft=.02, grain=20))
+        for y in (-1, 1): out.append(box(half(wide - .09, y * (tall / 2 - .09), -.005), G, (.2, .2, .052), corner, soft=.018, shine=.3))
+        out += leaf(half(wide / 2 - .02, 0, thick + .012), G, (wide - .1, tall - .11), picture((wide, tall), lambda pen, w, t: handwriting(pen, w, t, seed=5 + s), '#f4ead4'), .02)
+    return out
 
 
 def key(at, F, color='#c79a4c'):
@@ -321,45 +336,77 @@ def candle(at, F, metal='#c79a4c', wax='#f3e6c8'):
 
 # ---- how they are held
 
-class Sheet:
-    """What is thin: fingers touch it from one side, and the thumb from the other."""
+class Board:
+    """What is flat: fingers touch it from one side, and the thumb from the other."""
 
-    def __init__(self, at, n, thick=.03): self.at, self.n, self.half = np.array(at, float), unit(n), thick / 2
+    def __init__(self, at, F, size): self.at, self.F, self.half = np.array(at, float), F, np.array(size) / 2
 
     def away(self, x):
-        d = (x - self.at) @ self.n
-        return np.abs(d) - self.half, np.sign(d)[:, None] * self.n
+        q = (x - self.at) @ self.F
+        d = np.abs(q) - self.half
+        return np.linalg.norm(np.maximum(d, 0), axis=1) + np.minimum(d.max(1), 0), np.sign(q[:, 2:]) * self.F[:, 2]
 
 
-def put(human, side, place, fingers, back, wish=(.5, -1, -.2), where=None, ease=True):
-    """Brings the palm, or a point of the hand that `where` tells, to a place of the picture."""
+def put(human, side, place, fingers, back, wish=(.5, -1, -.2), where=None, ease=True, at=None, body=None):
+    """Brings the palm, or a point of the hand that `where` tells, to a place of the picture, or to `at` with directions of the room."""
     human.bend()
-    at, f, b = spot(human, *place), R @ unit(fingers), R @ unit(back)
+    at, f, b = (spot(human, *place), R @ unit(fingers), R @ unit(back)) if at is None else (at, fingers, back)
     where = where or (lambda: human.palm(side)[0])
     wrist = at - f * .7
     for _ in range(4):
-        g.arm(human, side, wrist, f, b, wish, ease)
+        g.arm(human, side, wrist, f, b, wish, ease, body)
         off = at - where()
         if np.linalg.norm(off) < .02: break
         wrist = wrist + off
     return human
 
 
-def shows(make, place, size, along=(.1, 1, 0), low=.3, aside=.1, thick=.02, up=(0, 1, 0), look=(-.3, 0, 1), wish=(.25, -1, -.3)):
-    """Something flat, held up by its lower edge: the thumb lies on it, `low` above that edge, and the fingers are behind it."""
+def toward(human, at, aside=0.):
+    """The axes of what somebody looks at: right and up for them, and to their eyes, but for a little that the viewer sees more of it."""
+    human.bend()
+    n = h.turn((0, 1, 0), aside) @ unit((human.at['eye.L'] + human.at['eye.R']) / 2 - at - (0, .9, 0))
+    up = unit(np.array([0, 1, 0]) - n[1] * n)
+    return np.stack([np.cross(up, n), up, n], 1)
+
+
+def holds(human, side, at, F, size, hand=None, wish=(.15, -1, -.4)):
+    """Takes a board or a leaf at its side: the thumb lies before it, and the fingers are behind. `at`: its middle; `size` ends with how thick it is;
+    `hand`: axes that the hand keeps to, if not the board's."""
+    m = 1 if side == 'R' else -1
+    human.fingers(side, each=[(28, 26, 8), (32, 30, 10), (37, 34, 13), (42, 37, 15)], thumb=(0, 30, 0), spread=g._splay(.5)).bend()
+    tips = lambda: g.tip(human, side, 1) * .5 + (g.tip(human, side, 2) + g.tip(human, side, 3)) * .25
+    H = F if hand is None else hand
+    put(human, side, None, H @ unit((-.12 * m, .7, -.58)), H @ unit((m, -.1, -.55)), wish, tips, at=at + F @ np.array([m * (size[0] / 2 - .14), -size[1] * .15, 0]),
+        body=g.Body((human, g.ARM[side] + g.HEAD)))
+    return g.settle(human, side, Board(at, F, size), (70, 60, 35), least=0, spread=.5, thumb=(12, 55, 30))
+
+
+def reads(make, place, size, hands='RL', open=0, aside=0., other='down'):
+    """Something flat, held by its sides and bent to the eyes of who reads it: the viewer sees its back. `open`: how far both sides of a book come up."""
     def act(human, side):
-        human.fingers(side, each=[(20 - 60 * thick, 25, 10), (22 - 60 * thick, 28, 12), (30, 34, 16), (38, 40, 20)], thumb=(30, -20, 0), spread=g._splay(0)).bend()
-        # The plane below the thumb, and how the hand has to turn for it.
-        w, palm = human.R['wrist.' + side], human.palm(side)[1]
-        f0 = w @ unit(human.start('finger3-1.' + side) - human.start('wrist.' + side))
-        d = unit(g.tip(human, side, 1) - human.at['finger1-3.' + side])
-        turn = frame(R @ unit(look), R @ unit(along)) @ frame(palm - (palm @ d) * d, d).T
-        put(human, side, place, R.T @ turn @ f0, -R.T @ turn @ palm, wish, lambda: g.tip(human, side, 1), ease=False)
-        n = R @ unit(look)
-        F = frame(n, R @ unit(up))
-        F = np.stack([np.cross(F[:, 1], n), F[:, 1], n], 1)
-        human.held.append((make, g.tip(human, side, 1) - n * (.1 + thick / 2) + F @ np.array([aside, size[1] / 2 - low, 0]), F))
+        human.bend()
+        at = spot(human, *place)
+        F = toward(human, at, aside)
+        for s in hands:
+            if open:
+                m = 1 if s == 'R' else -1
+                G = F @ h.turn((0, 1, 0), -m * open)
+                holds(human, s, at + G @ np.array([m * size[0] / 4, 0, size[2] / 2]), G, (size[0] / 2, *size[1:]), F)
+            else: holds(human, s, at, F, size)
+        if len(hands) == 1: stances.act(human, 'RL'[hands == 'R'], other)
+        human.held.append((make, at, F))
     return act
+
+
+def writes(human, side):
+    """A pencil over a list, which lies on the other arm."""
+    at, size = spot(human, 350, 750, 3.), (1.3, 1.75, .08)
+    F = toward(human, at)
+    holds(human, 'L', at, F, size)
+    tip = at + F @ np.array([.48, -.1, .1])
+    end = tip + F @ unit((.5, .8, .4)) * 1.7
+    stances.bring(human, 'R', tip + (end - tip) * .25, F @ unit((-.8, .5, -.3)), F @ unit((.3, .3, .9)), wish=(.1, -1, -.3))
+    human.held += [(lambda at, F: props.sheet(at, F, (1.2, 1.6)), at, F), ('pencil', tip, end)]
 
 
 def grips(make, place, radius, axis=(0, 1, 0), back=(-.9, 0, .1), high=0., wish=(.2, -1, -.25), thumb=(45, 40, 40)):
@@ -418,16 +465,18 @@ def telephones(human, side):
 
 
 STORIES = os.path.join(os.path.dirname(os.path.abspath(__file__)), '..', '..', 'books')
-BOTH = ['hat', 'receiver']                                       # what takes both hands
+READ = ['letter', 'page', 'envelope', 'photograph', 'ticket', 'list', 'notebook', 'diary', 'ledger']          # what people look at who hold it
+BOTH = [*READ, 'hat', 'receiver']                                       # what takes both hands
 ACTS = {
-    'letter': shows(letter, (300, 775, 2.), (1.15, 1.6)),
-    'page': shows(lambda at, F: letter(at, F, paper='#dfc089', ink='#5a3524', seed=8), (300, 775, 2.), (1.15, 1.6)),
-    'envelope': shows(envelope, (300, 770, 2.), (1.5, 1.05), low=.25),
-    'photograph': shows(photograph, (300, 770, 2.), (1.4, 1.05), low=.22),
-    'ticket': shows(ticket, (300, 740, 2.), (1.3, .62), low=.16, aside=.3),
-    'list': shows(lambda at, F: props.sheet(at, F, (1.2, 1.6)), (300, 775, 2.), (1.2, 1.6), thick=.05),
-    'notebook': shows(notebook, (300, 775, 2.), (1.1, 1.5), low=.3, thick=.17),
-    'ledger': shows(lambda at, F: notebook(at, F, (1.4, 1.8), '#2f5a4c', '#b8913f', .3), (290, 790, 2.), (1.4, 1.8), low=.3, thick=.3),
+    'letter': reads(letter, (330, 700, 2.3), (1.2, 1.7, .02)),
+    'page': reads(lambda at, F: letter(at, F, paper='#dfc089', ink='#5a3524', seed=8), (330, 700, 2.3), (1.2, 1.7, .02)),
+    'envelope': reads(envelope, (330, 715, 2.3), (1.5, 1.05, .02)),
+    'photograph': reads(photograph, (320, 705, 2.2), (1.4, 1.05, .02), 'R', aside=-15),
+    'ticket': reads(ticket, (300, 705, 2.), (1.3, .62, .02), 'R', aside=-15),
+    'list': reads(lambda at, F: props.sheet(at, F, (1.2, 1.6)), (330, 700, 2.3), (1.3, 1.75, .08)),
+    'notebook': reads(book, (330, 710, 2.3), (1.7, 1.3, .15), open=24),
+    'diary': reads(lambda at, F: book(at, F, (1.7, 1.3), '#26232c', '#3d3843', .2), (330, 710, 2.3), (1.7, 1.3, .2), open=24),      # black, and swollen with damp
+    'ledger': reads(lambda at, F: book(at, F, (2.3, 1.7), '#2f5a4c', '#b8913f', .2), (330, 710, 3.1), (2.3, 1.7, .2), open=24),
     'key': pinches(key, (290, 740, 2.)),
     'mug': grips(mug, (335, 745, 1.75), .42, back=(-.65, -.15, .6), high=.14, thumb=(-20, 50, 40)),
     'cup': pinches(cup, (300, 720, 1.75), fingers=(.8, .5, .5), back=(-.5, .4, .8), up=(0, 1, 0), look=(0, 0, 1)),
@@ -435,8 +484,8 @@ ACTS = {
     'spoon': grips(spoon, (285, 765, 1.75), .08, axis=(-.12, 1, .1), back=(-.75, 0, .45)),
     'broom': grips(broom, (260, 740, 1.75), .07, axis=(-.1, 1, 0), back=(-.75, 0, .45)),
     'candle': grips(candle, (310, 740, 1.75), .1, back=(-.75, 0, .45)),
-    'lantern': grips(lantern, (390, 600, 2.), .05, axis=(.3, 0, -1), back=(-.2, 1, .2), wish=(-.6, -1, 0)),
-    'can': grips(can, (390, 610, 2.), .05, axis=(.3, 0, -1), back=(-.2, 1, .2), wish=(-.6, -1, 0)),
+    'lantern': grips(lantern, (230, 610, 2.3), .05, axis=(-.1, 0, -1), back=(-.5, .85, 0), wish=(.2, -1, -.2)),
+    'can': grips(can, (235, 640, 2.2), .05, axis=(-.1, 0, -1), back=(-.5, .85, 0), wish=(.2, -1, -.2)),
     'rabbit': grips(rabbit, (335, 750, 1.75), .27, back=(-.65, -.15, .6), high=.22),
     'rose': pinches(rose, (290, 750, 2.)),
     'orange': lies(orange, (330, 780, 1.75), .4),
@@ -446,7 +495,7 @@ ACTS = {
 }
 
 
-stances.ACTS.update(ACTS)
+stances.ACTS.update(ACTS, writes=writes)
 
 
 def pose(human, id, thing):

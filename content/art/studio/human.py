@@ -264,10 +264,10 @@ class Human:
                 axis = np.cross(back, d)
                 self.local[b] = turn(axis, c[j])
             self.local[f'finger{f}-1' + s] = turn(back, (spread * (1.5 - i) if np.isscalar(spread) else spread[i]) * m) @ self.local[f'finger{f}-1' + s]
-        for j in range(3):
+        for j in range(3):                          # the thumb comes before the palm as a whole, and bends to where its nail doesn't look
             b = f'finger1-{j + 1}' + s
             d = unit(self.end(b) - self.start(b))
-            self.local[b] = turn(np.cross(d, -back + (.6 if j == 0 else 0) * -across), thumb[j])
+            self.local[b] = turn(np.cross(d, -back - .6 * across if j == 0 else -across - .3 * back), thumb[j])
         return self
 
     def palm(self, side):

@@ -34,10 +34,18 @@ static void raster(const float *p, const int *tri, const unsigned char *skip, in
         if (xa > xb) continue;
         float area = (b[0] - a[0]) * (c[1] - a[1]) - (b[1] - a[1]) * (c[0] - a[0]);
         if (fabsf(area) < 1e-9f) continue;
-        float k = 1 / area;
+        float k = 1 / area, du = (c[1] - a[1]) * k, dv = (a[1] - b[1]) * k, slope[3] = {du, dv, -du - dv};
         for (int y = ya; y <= yb; y++) {
-            float py = y + .5f;
-            for (int x = xa; x <= xb; x++) {
+            float py = y + .5f, u0 = -(py - a[1]) * (c[0] - a[0]) * k, v0 = (b[0] - a[0]) * (py - a[1]) * k, rest[3] = {u0, v0, 1 - u0 - v0};
+            // Hair is long and thin: on each line only what lies within the triangle is looked at, and a pixel on either side.
+            float from = left - a[0], to = right - a[0];
+            for (int e = 0; e < 3; e++) {
+                if (slope[e] > 1e-9f) from = fmaxf(from, -rest[e] / slope[e]);
+                else if (slope[e] < -1e-9f) to = fminf(to, -rest[e] / slope[e]);
+            }
+            if (from > to + 2) continue;
+            int x0 = (int)floorf(from + a[0] - .5f), x1 = (int)ceilf(to + a[0] - .5f);
+            for (int x = x0 < xa ? xa : x0; x <= (x1 > xb ? xb : x1); x++) {
                 float px = x + .5f;
                 float u = ((px - a[0]) * (c[1] - a[1]) - (py - a[1]) * (c[0] - a[0])) * k;
                 float v = ((b[0] - a[0]) * (py - a[1]) - (b[1] - a[1]) * (px - a[0])) * k;
@@ -131,7 +139,7 @@ static float strand(float x) { float f = floorf(x); int i = (int)f; x -= f; x = 
 // key: direction 3, colour 3; rim: direction 3, colour 3; eye: the camera's place. map: the key light's depths.
 void paint(const float *scr, const float *pos, const float *at, int nv, const int *tri, const int *obj, const unsigned char *skip, int nt,
            const Surface *surf, int w, int h, const float *key, const float *rim, const float *eye,
-           const float *map, int ms, const float *mapc, float mapr, float soft, float bias, float *rgb, int *ids, float *depth)
+           const float *map, int ms, const float *mapc, float mapr, float soft, float bias, const unsigned char *wanted, float *rgb, int *ids, float *depth)
 {
     int n = w * h;
     float *light = calloc(3 * n, sizeof(float));
@@ -155,7 +163,8 @@ void paint(const float *scr, const float *pos, const float *at, int nv, const in
     // First the light that falls on everything...
     #pragma omp parallel for schedule(dynamic, 512)
     for (int i = 0; i < n; i++) {
-        if (ids[i] < 0) continue;
+        // Skin takes light from what lies beside it, wanted or not.
+        if (ids[i] < 0 || (!wanted[surf[obj[ids[i]]].layer] && surf[obj[ids[i]]].kind != SKIN)) continue;
         CORNERS
         V N = unit((V){AT(0), AT(1), AT(2)});
         V P = add(add(mul(v3(pos + 3 * i0), b0), mul(v3(pos + 3 * i1), b1)), mul(v3(pos + 3 * i2), b2));
@@ -179,22 +188,26 @@ void paint(const float *scr, const float *pos, const float *at, int nv, const in
         if (map && l > -.35f) {
             V d = sub(P, mc);
             float x = dot(d, kr) * s + ms * .5f, y = dot(d, ku) * s + ms * .5f, z = -dot(d, K) - bias;
-            float sum = 0; int r = 3;
             float sx = clamp(dot(N, kr) / fmaxf(l, .1f), -2, 2) / s, sy = clamp(dot(N, ku) / fmaxf(l, .1f), -2, 2) / s;      // how the surface itself falls away
-            for (int dy = -r; dy <= r; dy++) for (int dx = -r; dx <= r; dx++) {
-                int xx = (int)(x + dx * soft), yy = (int)(y + dy * soft);
-                if (xx < 0 || yy < 0 || xx >= ms || yy >= ms) { sum += 1; continue; }
-                sum += smooth(-.02f, .02f, map[yy * ms + xx] - z - sx * (xx + .5f - x) - sy * (yy + .5f - y));
+            // Only where a shadow ends, all around has to be looked at.
+            for (int step = 3; step; step = step == 3 && seen > 0 && seen < 1 ? 1 : 0) {
+                float sum = 0, n = step == 3 ? 9 : 49;
+                for (int dy = -3; dy <= 3; dy += step) for (int dx = -3; dx <= 3; dx += step) {
+                    int xx = (int)(x + dx * soft), yy = (int)(y + dy * soft);
+                    if (xx < 0 || yy < 0 || xx >= ms || yy >= ms) { sum += 1; continue; }
+                    sum += smooth(-.02f, .02f, map[yy * ms + xx] - z - sx * (xx + .5f - x) - sy * (yy + .5f - y));
+                }
+                seen = sum / n;
             }
-            seen = sum / 49;
         }
-        float wrap[3] = {0, 0, 0}, warm[3] = {1.27f, .99f, .88f}, glow[3] = {.36f, .19f, .13f};       // skin lights itself a little, and its shadows are warm
+        float wrap[3] = {0, 0, 0}, warm[3] = {1.27f, .99f, .88f}, glow[3] = {.36f, .19f, .13f}, least[3] = {.25f, .14f, .12f};       // skin lights itself a little, and its shadows are warm
         if (q->kind == SKIN) wrap[0] = .28f, wrap[1] = .12f, wrap[2] = .08f;
         else if (q->kind == HAIR) wrap[0] = wrap[1] = wrap[2] = .3f;
         else wrap[0] = wrap[1] = wrap[2] = .06f;
         for (int c = 0; c < 3; c++) {
             float x = clamp((l + wrap[c]) / (1 + wrap[c]), 0, 1);
-            light[3 * i + c] = x * (q->kind == SKIN ? seen + (1 - seen) * glow[c] : seen) * key[3 + c] + (back ? fmaxf(AT(6 + c), .2f) : AT(6 + c)) * (q->kind == SKIN ? warm[c] : 1);
+            light[3 * i + c] = x * (q->kind == SKIN ? seen + (1 - seen) * glow[c] : q->kind == HAIR ? .4f + .6f * seen : seen) * key[3 + c] + (back ? fmaxf(AT(6 + c), .2f) : AT(6 + c)) * (q->kind == SKIN ? warm[c] : q->kind == HAIR ? sqrtf(warm[c]) : 1);
+            if (q->kind == SKIN) light[3 * i + c] = sqrtf(light[3 * i + c] * light[3 * i + c] + least[c] * least[c]);
         }
         rgb[3 * i] = N.x; rgb[3 * i + 1] = N.y; rgb[3 * i + 2] = N.z;      // kept for the second pass
     }
@@ -226,7 +239,7 @@ void paint(const float *scr, const float *pos, const float *at, int nv, const in
     // ...and then what each surface makes of it.
     #pragma omp parallel for schedule(dynamic, 512)
     for (int i = 0; i < n; i++) {
-        if (ids[i] < 0) { rgb[3 * i] = rgb[3 * i + 1] = rgb[3 * i + 2] = 0; continue; }
+        if (ids[i] < 0 || !wanted[surf[obj[ids[i]]].layer]) { rgb[3 * i] = rgb[3 * i + 1] = rgb[3 * i + 2] = 0; continue; }
         CORNERS
         V N = v3(rgb + 3 * i);
         V P = add(add(mul(v3(pos + 3 * i0), b0), mul(v3(pos + 3 * i1), b1)), mul(v3(pos + 3 * i2), b2));
@@ -235,6 +248,10 @@ void paint(const float *scr, const float *pos, const float *at, int nv, const in
         if (q->tex) { float c4[4]; texel(q, AT(12), AT(13), c4); for (int c = 0; c < 3; c++) col[c] *= c4[c]; }
         float facing = clamp(dot(N, toEye), 0, 1), edge = powf(1 - facing, 3);
         float spec[3] = {0, 0, 0}, lit = (light[3 * i] + light[3 * i + 1] + light[3 * i + 2]) / 3;
+        if (q->kind == SKIN) {                                              // skin gets redder in the shade, not grey
+            float shade = smooth(.95f, .25f, lit);
+            col[0] *= 1 + .06f * shade; col[1] *= 1 - .11f * shade; col[2] *= 1 - .16f * shade;
+        }
         if (q->kind == HAIR) {
             V T = unit((V){AT(9), AT(10), AT(11)});
             float u = AT(12), v = AT(13), st = strand(u * q->grain) * .6f + strand(u * q->grain * 2.7f + 31 + v * 2) * .4f;
@@ -242,7 +259,7 @@ void paint(const float *scr, const float *pos, const float *at, int nv, const in
             float sn = sqrtf(fmaxf(0, 1 - th2 * th2));
             for (int c = 0; c < 3; c++) col[c] *= .8f + .4f * st;
             (void)th;
-            float a1 = powf(sn, q->gloss) * q->shine, a2 = powf(sn, q->gloss * .2f) * q->shine * .35f;
+            float much = q->shine * AT(14), a1 = powf(sn, q->gloss) * much, a2 = powf(sn, q->gloss * .2f) * much * .35f;
             for (int c = 0; c < 3; c++) spec[c] = (a1 * (.03f + 1.6f * powf(col[c], .8f)) + a2 * col[c] * 2) * clamp(lit, 0, 1.5f) * (.6f + .6f * st);
         } else {
             V H = unit(add(K, toEye));
@@ -258,6 +275,34 @@ void paint(const float *scr, const float *pos, const float *at, int nv, const in
         }
     }
     free(light); free(wide);
+}
+
+// The lines that somebody draws where one thing lies before another: the nearer one gets darker towards its edge.
+// kind: what each pixel shows, -1 for nothing; sewn: the number of a piece that is sewn to others, or 0; depth in decimetres; r: how wide a line is.
+void ink(const float *depth, const signed char *kind, const signed char *sewn, float *rgb, int w, int h, float r)
+{
+    float skin[3] = {.55f, .30f, .28f}, other[3] = {.42f, .28f, .36f};
+    int dxs[48], dys[48], far = (int)ceilf(r);
+    for (int k = 0; k < 48; k++) {
+        dxs[k] = (int)lrintf(cosf(k / 3 * .3926991f) * r * (k % 3 + 1) / 3);
+        dys[k] = (int)lrintf(sinf(k / 3 * .3926991f) * r * (k % 3 + 1) / 3);
+    }
+    #pragma omp parallel for schedule(dynamic, 8)
+    for (int y = far; y < h - far; y++) for (int x = far; x < w - far; x++) {
+        int i = y * w + x;
+        if (kind[i] < 0 || kind[i] == PLAIN || kind[i] == WET) continue;
+        float line = 0;
+        for (int k = 0; k < 48; k++) {
+            int there = i + dys[k] * w + dxs[k], back = i - dys[k] * w - dxs[k];
+            float slope = kind[back] < 0 ? 0 : fmaxf(depth[i] - depth[back], 0);               // a surface that bends away has an edge; one that was cut hasn't
+            float gap = kind[there] < 0 ? (slope > .012f * (k % 3 + 1) ? 1 : 0) : depth[there] - depth[i] - 1.5f * slope;
+            if (gap < .4f && sewn[i] && kind[there] >= 0 && sewn[there] && sewn[i] != sewn[there]) continue;
+            float own = kind[i] == SKIN && kind[there] == SKIN && gap < .5f ? .55f : 1;                 // a nose's line is finer than a jaw's
+            line = fmaxf(line, own * smooth(.03f, .12f, gap) * (1 - k % 3 * .3f));
+        }
+        line *= kind[i] == HAIR ? .3f : .85f;
+        for (int c = 0; c < 3; c++) rgb[3 * i + c] *= 1 - line * (1 - (kind[i] == SKIN ? skin : other)[c]);
+    }
 }
 
 void depthmap(const float *pos, int nv, const int *tri, const unsigned char *skip, int nt, const float *dir, const float *c, float radius, int size, float *out)
@@ -279,8 +324,8 @@ void depthmap(const float *pos, int nv, const int *tri, const unsigned char *ski
     free(p);
 }
 
-// Brush strokes: each pixel takes the mean of the calmest of eight sectors around it. rgba, premultiplied.
-void brush(const float *in, float *out, int w, int h, int r)
+// Brush strokes: each pixel takes the mean of the calmest of eight sectors around it. rgba, premultiplied. Either hair or all else.
+void brush(const float *in, float *out, const signed char *kind, int hair, int w, int h, int r)
 {
     int n = 0, dxs[400], dys[400], sector[400];
     float near[400], far[400], all[400];
@@ -295,6 +340,7 @@ void brush(const float *in, float *out, int w, int h, int r)
     for (int y = 0; y < h; y++) for (int x = 0; x < w; x++) {
         int i = y * w + x;
         float a = in[4 * i + 3];
+        if ((kind[i] == HAIR) != hair) continue;
         if (a <= 0) { memset(out + 4 * i, 0, 16); continue; }
         float s[8][8] = {{0}};
         for (int k = 0; k < n; k++) {

@@ -23,6 +23,8 @@ def library(source):
 
 
 _c = library('paint.c')
+SEWN = ['outfit', 'seam', 'sleeve']       # layers of one piece of clothing: nobody draws a line between them
+LINE = 2.6                      # how wide drawn lines are, in pixels
 CLOTH, SKIN, HAIR, WET, METAL, PLAIN = range(6)
 
 
@@ -216,18 +218,24 @@ class Stage:
         scr = np.ascontiguousarray(scr, np.float32)
         eye = np.array(cam.eye, np.float32)
         gone = np.array([m.layer in hidden for m in self.meshes], np.uint8)[self.obj]
+        wanted = np.array([layers is None or any(n in members for members in layers.values()) for n in self.names], np.uint8)
         rgb, ids, depth = np.zeros((h, w, 3), np.float32), np.empty((h, w), np.int32), np.empty((h, w), np.float32)
         _c.paint(_p(scr), _p(self.pos), _p(self.at), len(self.pos), _p(self.tri), _p(self.obj), _p(gone), len(self.tri), C.byref(self.surfaces), w, h,
                  _p(self.key), _p(self.rim), _p(eye), _p(self.depths), self.size, _p(self.mid), f(self.radius), f(1.0), f(3.5 * 2 * self.radius / self.size),
-                 _p(rgb), _p(ids), _p(depth))
-        owner = np.where(ids >= 0, np.array([s.layer for s in self.surfaces])[self.obj[np.maximum(ids, 0)]], -1)
+                 _p(wanted), _p(rgb), _p(ids), _p(depth))
+        surface = self.obj[np.maximum(ids, 0)]
+        owner = np.where(ids >= 0, np.array([s.layer for s in self.surfaces])[surface], -1)
+        kind = np.where(ids >= 0, np.array([s.kind for s in self.surfaces])[surface], -1).astype(np.int8)
+        if strokes:
+            sewn = np.array([SEWN.index(n.split('/')[-1]) + 1 if n.split('/')[-1] in SEWN else 0 for n in self.names], np.int8)[owner]
+            _c.ink(_p(depth), _p(kind), _p(sewn), _p(rgb), w, h, f(LINE * larger))
         out = {}
         for name, members in (layers or {'': self.names}).items():
             a = np.isin(owner, [self.names.index(n) for n in members if n in self.names])
             picture = np.ascontiguousarray(np.dstack([rgb * a[..., None], a]), np.float32)
             if strokes and a.any():
                 brushed = np.empty_like(picture)
-                _c.brush(_p(picture), _p(brushed), w, h, strokes)
+                for hair in (0, 1): _c.brush(_p(picture), _p(brushed), _p(kind), hair, w, h, 2 * strokes if hair else strokes)
                 picture = brushed
             small = picture.reshape(h // larger, larger, w // larger, larger, 4).mean((1, 3))
             whole = np.zeros((cam.height, cam.width, 4), np.float32)

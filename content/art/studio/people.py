@@ -5,6 +5,7 @@ from scipy.sparse.csgraph import connected_components
 from human import BASE, MORPHS, RIG, SKIN, Human, _T, both, build
 
 PEOPLE = {}
+MAN = dict(iris_up=-3, pupil=.46, hollow=.16, wing=.2)          # how men's faces are painted, if nothing else is said
 SHORT = {k.rsplit('/', 1)[1]: k for k in MORPHS if not k.startswith(('macro', 'breast', 'expression'))}
 
 
@@ -17,8 +18,13 @@ class Person:
     ways: what they do otherwise when they feel something; look: colours and hairs, for face.py."""
 
     def __init__(self, id, body, morphs, look, eyes=1.12, nose=1., mouth=1., smile=.014, jaw=0., chin=(1, 0), ears=.9, lop=.05, ways={}, more=()):
-        self.body, self.morphs, self.look, self.eyes, self.lop, self.ways = body, morphs, look, eyes, lop, ways
+        man = body['sex']
+        self.body, self.morphs, self.look, self.eyes, self.lop, self.ways = body, morphs, {**MAN, **look} if man else look, eyes, lop, ways
         size = lambda x: (x, x, x) if np.isscalar(x) else x
+        if man:                                             # larger features, and a corner of the jaw that one sees
+            self.eyes = eyes = np.multiply(size(eyes), (1.08, 1.1, 1.04))
+            mouth = np.multiply(size(mouth), (1.14, 1.1, 1))
+            more = [((.52, 6.42, .75), (.22, .2, .5), (1, 1, 1), (.02, -.05, .04)), *more]
         self.shape = [((.308, 7.284, 1.25), (.30, .24, .45), size(eyes)), ((.8, 7.1, .45), (.2, .4, .4), size(ears), (-.35 * max(0, .8 - ears), 0, -.6 * max(0, .8 - ears))),
                       ((0, 6.95, 1.5), (.2, .25, .4), size(nose)), ((0, 6.61, 1.45), (.3, .13, .3), size(mouth)),
                       ((.255, 6.607, 1.4), (.09, .07, .2), (1, 1, 1), (0, smile, 0)), ((.5, 6.5, .7), (.35, .4, .8), (1, 1, 1), (jaw, 0, 0)),
@@ -35,9 +41,10 @@ def sculpt(v, at, size, scale=(1, 1, 1), move=(0, 0, 0)):
         v += w[:, None] * ((v - c) * (np.array(scale, float) - 1) + m)
 
 
-# Shoulders and arms as illustrators draw them, a little finer than life: of women, and of men.
+# Shoulders and arms as illustrators draw them, a little finer than life: of women, and of men, who also have heavier brows.
 FRAME = [{'measure-shoulder-decrease': .4, 'torso-scale-horiz-decr': .15, 'measure-upperarm-decrease': .3},
-         {'measure-shoulder-decrease': .7, 'torso-scale-horiz-decr': .25, 'measure-upperarm-decrease': .5, 'measure-frontchest-decrease': .4}]
+         {'measure-shoulder-decrease': .9, 'torso-scale-horiz-decr': .9, 'measure-upperarm-decrease': 1.05, 'measure-frontchest-decrease': .4, 'measure-neckcirc-decrease': .5,
+          'head-scale-depth-less': .8, 'eyebrows-trans-depth-more': .4, 'eyebrows-trans-vert-less': .15}]
 UPPER, LOWER = [474, 472, 471, 470, 469, 419, 420], [493, 487, 481, 475, 476, 438]     # where the lips meet, from the middle to a corner
 
 
@@ -64,13 +71,16 @@ GULLET = _gullet()
 
 # What faces do: how strongly each movement is made, where the eyes look (degrees to the viewer's right, and up), how much blood comes.
 FEELINGS = {
-    'neutral': dict(mouth_depression=.1, eyebrows_inner_up=.14, eyebrows_up=.06, eye_opened_up=.2, gaze=(5, 0)),
-    'happy': dict(mouth_corner_puller=.48, mouth_open=.13, mouth_part_later=.12, mouth_retraction=.45, eye_slit=.2, eyebrows_up=.3, slant=-.05, cheeks=.03, gaze=(5, 0)),
-    'sad': dict(eyebrows_inner_up=.8, slant=-.13, mouth_depression=.4, mouth_elevation=.15, eye_closure=.16, gaze=(2, -6), tears=1),
-    'angry': dict(eyebrows_down=.8, slant=.12, brows=-.012, eye_slit=.15, nose_compression=.3, mouth_compression=.3, mouth_depression=.38, blood=1.15, gaze=(3, 0)),
-    'surprised': dict(eyebrows_up=.9, eyebrows_inner_up=.2, brows=.015, eye_opened_up=.7, mouth_open=.26, mouth_protusion=.3, gaze=(3, 0)),
-    'shy': dict(mouth_corner_puller=.42, mouth_compression=.15, eyebrows_inner_up=.5, slant=-.06, eye_closure=.2, gaze=(-9, -9), blood=1.7),
+    'neutral': dict(mouth_depression=.1, eyebrows_inner_up=.14, eyebrows_up=.06, eye_opened_up=.2, gaze=(9, 0)),
+    'happy': dict(mouth_corner_puller=.54, mouth_open=.25, mouth_part_later=.12, mouth_retraction=.4, eye_slit=.34, eyebrows_up=.35, slant=-.05, cheeks=.055, blood=1.2, gaze=(9, 0)),
+    'sad': dict(eyebrows_inner_up=1., slant=-.2, mouth_depression=.5, mouth_elevation=.2, eye_closure=.2, gaze=(2, -8), tears=1),
+    'angry': dict(eyebrows_down=1., slant=.12, brows=-.015, eye_slit=.2, nose_compression=.4, mouth_compression=.5, mouth_depression=.6, mouth_corner_puller=-.08, blood=1.2, gaze=(3, 0)),
+    'surprised': dict(eyebrows_up=1.1, eyebrows_inner_up=.35, brows=.025, eye_opened_up=.9, mouth_open=.24, mouth_protusion=.45, gaze=(3, 0)),
+    'shy': dict(mouth_corner_puller=.55, mouth_compression=.1, eyebrows_inner_up=.6, slant=-.1, eye_closure=.24, cheeks=.02, gaze=(-9, -9), blood=2.),
 }
+READS = dict(eye_opened_up=0, eye_closure=.42, gaze=(6, -31))          # what is otherwise with who looks at what they hold
+# What men do otherwise.
+MANLY = {'neutral': dict(eye_opened_up=0, eye_closure=.03), 'happy': dict(mouth_corner_puller=.66, mouth_open=.24, mouth_retraction=.55, eye_slit=.1)}
 CLOSED = dict(mouth_corner_puller=.6, mouth_retraction=.4, mouth_open=0, mouth_part_later=0, mouth_compression=.1)      # a smile with lips closed
 CHEEKS = sum(np.exp(-(((BASE - (s * .40, 6.98, 1.25)) / (.2, .16, .35)) ** 2).sum(1)) for s in (-1, 1))[:, None]
 
@@ -101,7 +111,9 @@ def movement(name, weight, lop=0.):
 
 def feeling_of(id, feeling):
     """The feeling as this person shows it."""
-    return {**FEELINGS[feeling], **PEOPLE[id].ways.get(feeling, {})}
+    if feeling == 'reads': return {**feeling_of(id, 'neutral'), **READS}
+    p = PEOPLE[id]
+    return {**FEELINGS[feeling], **(MANLY.get(feeling, {}) if p.body['sex'] else {}), **p.ways.get(feeling, {})}
 
 
 def human(id, feeling='neutral', mouth=0., lids=0.):
@@ -124,6 +136,7 @@ def human(id, feeling='neutral', mouth=0., lids=0.):
     v += d
     if lids: sculpt(v, (.31, 7.30, 1.3), (.2, .17, .4), (1, 1, 1), (0, 0, -.045 * lids))       # closed eyes lie deeper
     larger(v)
+    h.lids = lids
     h.joint = {k: v[i].mean(0) for k, i in RIG['joints'].items()}
     return h.relax()
 
@@ -148,81 +161,82 @@ def eyes(height=.3, tilt=0.):
 young = dict(sex=0, age=23, muscle=.42, weight=.38, proportions=.75)
 slender = {'measure-shoulder-decrease': .5, 'measure-upperarm-decrease': .5, 'measure-neckcirc-decrease': .4, 'measure-waist-decrease': .4,
            'measure-frontchest-decrease': .3, 'torso-scale-horiz-decr': .2, 'hip-scale-horiz-decr': .25}
-skull = {'nose-point-up': .35, 'nose-curve-concave': .35, 'chin-width-min': .4, 'head-oval': .4, 'head-round': .2, 'head-scale-horiz-less': .45, 'chin-triangle': .25, 'chin-bones-in': .25, 'r-cheek-inner-inflate': .3, 'r-cheek-volume-inflate': .12, 'neck-scale-horiz-less': .5, 'r-eye-push1-out': .35, **slender}
-shape = dict(eyes=(1.56, 1.52, 1.34), nose=(.72, .80, .86), mouth=(1., 1.12, 1.05), smile=.03, lop=.05, jaw=-.03, chin=(.8, .03), ears=.78, ways=dict(neutral=dict(eye_opened_up=.45, mouth_depression=.2)),
+skull = {'nose-point-up': .35, 'nose-curve-concave': .35, 'chin-width-min': .4, 'head-oval': .4, 'head-invertedtriangular': .3, 'head-scale-horiz-less': .45, 'chin-triangle': .25, 'chin-bones-in': .25, 'r-cheek-volume-inflate': .12, 'neck-scale-horiz-less': .5, 'r-eye-push1-out': .35, **slender}
+shape = dict(eyes=(1.70, 1.6, 1.38), nose=(.72, .80, .86), mouth=(1., 1.12, 1.05), smile=.04, lop=.05, jaw=-.08, chin=(.8, .03), ears=.78, ways=dict(neutral=dict(eye_opened_up=.38, mouth_depression=0, mouth_corner_puller=.3, eyebrows_up=.3, eyebrows_inner_up=.3, slant=-.04, cheeks=.02, gaze=(13, 0))),
              more=[((0, 6.61, 1.45), (.35, .16, .4), (1, 1, 1), (0, .02, 0)), ((.42, 6.97, 1.1), (.2, .18, .35), (1, 1, 1), (.02, 0, .05)),
                    ((.32, 7.41, 1.35), (.2, .08, .25), (1, 1, 1), (0, -.015, .035)), ((.32, 6.32, 1.15), (.2, .2, .4), (1, 1, 1), (-.055, .0, 0))])
-Person('face_ivory', young, {**skull, **eyes(.2, .2), 'nose-point-up': .5},
-       dict(skin='#f4cbb3', flush='#ea8878', deep='#c07a68', lips='#dd7a78', iris=('#1a3a3c', '#4f8a82', '#a8cba6'), iris_size=31, liner=1.3, freckles=80, crease=.35,
-            brow=dict(color='#7a4a36', thick=1.05, up=-.02)), **{**shape, 'nose': (.68, .76, .84), 'mouth': (.93, 1.14, 1.05)})
+Person('face_ivory', young, {**skull, **eyes(.1, .45), 'nose-point-up': .5},
+       dict(skin='#f4cbb3', flush='#ea8878', deep='#c07a68', lips='#dd7a78', iris=('#1a3a3c', '#4f8a82', '#a8cba6'), iris_size=34, liner=1.5, wing=1.5, freckles=80, crease=.7,
+            brow=dict(color='#7a4a36', thick=.88, up=-.005)), **{**shape, 'nose': (.68, .76, .84), 'mouth': (1.05, 1.12, 1.05)})
 Person('face_honey', young, {**skull, **eyes(.1, .5), 'mouth-lowerlip-volume-inflate': .4, 'nose-curve-concave': .1},
-       dict(skin='#e9b48c', flush='#dc7660', deep='#ad6a50', lips='#cc695f', iris=('#2a140d', '#7a4424', '#c08a4a'), iris_size=31, lash='#1c0f0e', liner=1.4, mole=(-.36, 6.82), crease=.4,
-            brow=dict(color='#45291f', thick=1.1, up=-.025, arch=-.012, slant=.03)), **{**shape, 'mouth': (1.05, 1.08, 1.05), 'nose': (.78, .88, .9)})
+       dict(skin='#e9b48c', flush='#dc7660', deep='#ad6a50', lips='#cc695f', iris=('#2a140d', '#7a4424', '#c08a4a'), iris_size=34, lash='#1c0f0e', liner=1.5, wing=1.5, mole=(-.36, 6.82), crease=.7,
+            brow=dict(color='#45291f', thick=.9, up=-.01, arch=-.008, slant=.02)), **{**shape, 'mouth': (1.05, 1.08, 1.05), 'nose': (.78, .88, .9)})
 Person('face_umber', young, {**skull, **eyes(.25, .45), 'r-cheek-bones-out': .6, 'mouth-upperlip-volume-inflate': .6, 'mouth-lowerlip-volume-inflate': .5, 'nose-width3-max': .35},
-       dict(skin='#9e6446', flush='#ae4e3c', deep='#5e3422', lips='#aa584f', iris=('#200f08', '#6e3f1a', '#c88a3e'), iris_size=31, lash='#120a0a', liner=1.3, crease=.4,
-            brow=dict(color='#24130f', thick=1., up=-.01, arch=.015)), **{**shape, 'mouth': (1.03, 1.34, 1.12), 'nose': (.94, .84, .88)})
+       dict(skin='#9e6446', flush='#ae4e3c', deep='#5e3422', lips='#a8463f', gloss=.7, iris=('#200f08', '#6e3f1a', '#c88a3e'), iris_size=34, lash='#120a0a', liner=1.5, wing=1.5, crease=.7,
+            brow=dict(color='#24130f', thick=.85, up=0, arch=.012)), **{**shape, 'mouth': (1.03, 1.34, 1.12), 'nose': (.94, .84, .88)})
 
 # Men
 Person('elias', dict(sex=1, age=31, muscle=.65, weight=.5), {'head-scale-horiz-less': .3, 'mouth-lowerlip-height-max': .3, **eyes(.35, .1)},
-       dict(skin='#dfa684', flush='#cc6650', deep='#965a45', lips='#b8705f', iris=('#1c3448', '#5d8fb0', '#a9cfe0'), lashes=.6, liner=.6,
-            brow=dict(color='#3d2820', up=-.012)), eyes=(1.37, 1.39, 1.21), nose=(0.83, 0.87, 0.91))
+       dict(skin='#dfa684', flush='#cc6650', deep='#965a45', lips='#b8705f', iris=('#1c3448', '#4f80a0', '#98c0d4'), lashes=.39, liner=.6,
+            brow=dict(thick=1.25, color='#3d2820', up=-.012)), eyes=(1.37, 1.39, 1.21), nose=(0.83, 0.87, 0.91), ways=dict(neutral=dict(eyebrows_inner_up=.22, mouth_corner_puller=.14, eye_slit=.06)))
 Person('ansel', dict(sex=1, age=36, muscle=.4, weight=.4), {'head-scale-horiz-less': .5, 'head-invertedtriangular': .45, 'head-skinny': .2, 'chin-bones-in': .4, 'mouth-lowerlip-height-max': .4, 'mouth-upperlip-height-max': .2, 'neck-scale-horiz-less': .6, **eyes(.3, -.1), 'nose-width2-min': .4},
-       dict(skin='#e8bd98', flush='#d27a62', deep='#9c6650', lips='#bf7a6a', iris=('#1d110d', '#5a3a26', '#94704c'), lashes=.7, liner=.6,
-            brow=dict(color='#2e2422', thick=.85, up=-.005, slant=-.05), beard=('#8a7468', .14)), eyes=(1.43, 1.44, 1.26), nose=(0.77, 0.87, 0.91), smile=.02, ways=dict(happy=dict(mouth_open=.11, eyebrows_inner_up=.35)))
-Person('corvin', dict(sex=1, age=44, muscle=.45, weight=.42), {'head-scale-horiz-less': .45, 'head-invertedtriangular': .5, 'head-diamond': .2, 'nose-hump-morehump': .5, 'nose-point-down': .3, 'neck-scale-horiz-less': .5, **eyes(.15, .4), 'r-cheek-bones-out': .5},
-       dict(skin='#e2b590', flush='#c87860', deep='#946048', lips='#b8705e', iris=('#2e2010', '#96743c', '#d8c07a'), lashes=.7, liner=.7,
-            brow=dict(color='#2c2430', thick=.75, arch=.025, slant=.06), beard=('#8c7a74', .14)), eyes=(1.34, 1.34, 1.18), smile=.024, nose=(0.77, 0.92, 1.00), lop=.28, ways=dict(happy=dict(eyebrows_extern_up=.4), surprised=dict(mouth_open=.08, eyebrows_extern_up=.5)), chin=(.85, -.02))
-Person('vane', dict(sex=1, age=43, muscle=.45, weight=.36), {'head-scale-horiz-less': .6, 'head-invertedtriangular': .4, 'head-diamond': .25, 'head-skinny': .2, 'chin-cleft-in': .5, 'chin-prominent-more': .3, 'r-cheek-inner-deflate': .3, 'r-cheek-bones-out': .8, 'neck-scale-horiz-less': 1., 'neck-scale-depth-less': 1., 'measure-neckcirc-decrease': .5, 'mouth-lowerlip-height-max': .3, **eyes(.1, .4)},
-       dict(skin='#e8bc9e', flush='#cc7a66', deep='#96604c', lips='#bc786a', iris=('#22324a', '#6f8fb0', '#c4d6e4'), lashes=.7, liner=.75, lines=.2, hollow=.2,
-            brow=dict(color='#5c4430', thick=.9, up=-.005, arch=.02, slant=.06), beard=('#a08472', .15)), eyes=(1.36, 1.34, 1.18), nose=(0.77, 0.90, 0.95), smile=.03, lop=.25,
-       ways=dict(neutral=dict(mouth_corner_puller=.14, eyebrows_extern_up=.15), happy=CLOSED, sad=dict(mouth_depression=.12, mouth_elevation=.05)), mouth=(1.02, 1, 1), jaw=-.07, chin=(.92, 0))
-Person('marlow', dict(sex=1, age=46, muscle=.6, weight=.62), {'head-scale-horiz-less': .25, 'head-square': .35, 'chin-cleft-in': .5, 'chin-prominent-more': .3, 'nose-hump-morehump': .5, 'asym-nose-2-l': .7, 'mouth-lowerlip-height-max': .3, **eyes(.1, -.25), 'r-eye-bag-out': .4},
-       dict(skin='#dfae88', flush='#c66c54', deep='#90583e', lips='#b4705e', iris=('#222c26', '#647a68', '#a4b49a'), lashes=.5, liner=.5, tired=1.6,
-            brow=dict(color='#45332f', thick=1.1, up=-.02, arch=-.005), beard=('#6a4c42', .24)), eyes=(1.30, 1.32, 1.16), nose=(0.94, 0.92, 0.98), smile=.018, jaw=.02)
+       dict(skin='#e8bd98', flush='#d27a62', deep='#9c6650', lips='#bf7a6a', iris=('#1d110d', '#5a3a26', '#94704c'), lashes=.45, liner=.6,
+            brow=dict(color='#2e2422', thick=.9, up=-.005, slant=-.05), beard=('#8a7468', .14)), eyes=(1.43, 1.44, 1.26), nose=(0.77, 0.87, 0.91), smile=.02, jaw=-.06, chin=(.9, .03), ways=dict(neutral=dict(eyebrows_inner_up=.45, eye_closure=0, mouth_corner_puller=.06), happy=dict(eyebrows_inner_up=.35)))
+Person('corvin', dict(sex=1, age=39, muscle=.45, weight=.42), {'head-scale-horiz-less': .45, 'head-invertedtriangular': .5, 'head-diamond': .2, 'nose-hump-morehump': .5, 'nose-point-down': .3, 'neck-scale-horiz-less': .5, **eyes(.15, .4), 'r-cheek-bones-out': .5},
+       dict(skin='#e2b590', flush='#c87860', deep='#946048', lips='#b8705e', iris=('#2e2010', '#96743c', '#d8c07a'), lashes=.45, liner=.7,
+            brow=dict(color='#2c2430', thick=0.94, arch=.025, slant=.06), beard=('#8c7a74', .14)), eyes=(1.34, 1.34, 1.18), smile=.024, nose=(0.77, 0.92, 1.00), lop=.28, ways=dict(neutral=dict(mouth_corner_puller=.3, eyebrows_extern_up=.35, eye_slit=.1), happy=dict(eyebrows_extern_up=.4), surprised=dict(mouth_open=.08, eyebrows_extern_up=.5)), chin=(.85, -.02))
+Person('vane', dict(sex=1, age=39, muscle=.45, weight=.36), {'head-scale-horiz-less': .6, 'head-invertedtriangular': .4, 'head-diamond': .25, 'head-skinny': .2, 'chin-cleft-in': .5, 'chin-prominent-more': .3, 'r-cheek-inner-deflate': .3, 'r-cheek-bones-out': .8, 'neck-scale-horiz-less': 1., 'neck-scale-depth-less': 1., 'measure-neckcirc-decrease': .5, 'mouth-lowerlip-height-max': .3, **eyes(.1, .4)},
+       dict(skin='#e8bc9e', flush='#cc7a66', deep='#96604c', lips='#bc786a', iris=('#22324a', '#6f8fb0', '#c4d6e4'), lashes=.45, liner=.75, lines=.3, hollow=.26,
+            brow=dict(color='#5c4430', thick=1.12, up=-.005, arch=.02, slant=.06), beard=('#a08472', .15)), eyes=(1.36, 1.34, 1.18), nose=(0.77, 0.90, 0.95), smile=.03, lop=.25,
+       ways=dict(neutral=dict(mouth_corner_puller=.2, eyebrows_down=.22, eyebrows_extern_up=.25), happy=CLOSED, sad=dict(mouth_depression=.12, mouth_elevation=.05)), mouth=(1.02, 1, 1), jaw=-.07, chin=(.92, 0))
+Person('marlow', dict(sex=1, age=41, muscle=.6, weight=.52), {'head-scale-horiz-less': .25, 'head-square': .35, 'chin-cleft-in': .5, 'chin-prominent-more': .3, 'nose-hump-morehump': .3, 'asym-nose-2-l': .7, 'mouth-lowerlip-height-max': .3, **eyes(.3, -.2), 'r-eye-bag-out': .2},
+       dict(skin='#dfae88', flush='#c66c54', deep='#90583e', lips='#b4705e', iris=('#222c26', '#647a68', '#a4b49a'), lashes=.33, liner=.5, tired=1.2,
+            brow=dict(color='#45332f', thick=1.38, up=-.02, arch=-.005), beard=('#6a4c42', .24)), eyes=(1.30, 1.32, 1.16), nose=(0.94, 0.92, 0.98), smile=.018, jaw=.02, ways=dict(neutral=dict(eyebrows_inner_up=.5, mouth_corner_puller=.12, eye_closure=.1)))
 Person('theo', dict(sex=1, age=24, muscle=.45, weight=.48), {'head-scale-horiz-less': .3, 'head-oval': .35, 'head-age-less': .6, 'chin-width-min': .5, 'nose-point-up': .5, 'mouth-lowerlip-height-max': .5, 'mouth-upperlip-height-max': .4, 'r-cheek-volume-inflate': .25, 'neck-scale-horiz-less': .6, 'r-ear-wing-out': .5, **eyes(.5, -.15)},
-       dict(skin='#dfb08a', flush='#d0694f', deep='#96603f', lips='#c0705e', iris=('#24120b', '#7a4a26', '#c08c50'), lashes=.8, liner=.65,
-            brow=dict(color='#3f2820', thick=.95, up=.005, slant=-.08)), eyes=(1.48, 1.48, 1.26), nose=(0.85, 0.77, 0.88), smile=.03)
+       dict(skin='#dfb08a', flush='#d0694f', deep='#96603f', lips='#c0705e', iris=('#24120b', '#7a4a26', '#c08c50'), lashes=.52, liner=.65,
+            brow=dict(color='#3f2820', thick=1.19, up=.005, slant=-.08)), eyes=(1.48, 1.48, 1.26), nose=(0.85, 0.77, 0.88), smile=.03, ways=dict(neutral=dict(mouth_corner_puller=.24, eyebrows_up=.2, eyebrows_inner_up=.25, eye_closure=0)))
 Person('rowan', dict(sex=1, age=27, muscle=.6, weight=.45), {'head-scale-horiz-less': .4, 'head-invertedtriangular': .5, 'head-diamond': .25, 'head-age-less': .3, 'r-cheek-bones-out': .5, 'chin-prominent-more': .3, 'mouth-lowerlip-height-max': .3, 'nose-curve-concave': .3, **eyes(.3, .35)},
-       dict(skin='#f0c3a8', flush='#e0705c', deep='#b87058', lips='#cc7c6c', iris=('#263c2c', '#6b8f5c', '#b8c88c'), lashes=.6, liner=.5, lash='#5a3020', freckles=150,
-            brow=dict(color='#a4562f', thick=.95, up=-.005), beard=('#b8683e', .22)), eyes=(1.41, 1.44, 1.24), nose=(0.79, 0.83, 0.88), mouth=(1.06, 1, 1), smile=.03)
+       dict(skin='#f0c3a8', flush='#e0705c', deep='#b87058', lips='#cc7c6c', iris=('#263c2c', '#6b8f5c', '#b8c88c'), lashes=.39, liner=.5, lash='#5a3020', freckles=150,
+            brow=dict(color='#a4562f', thick=1.19, up=-.005), beard=('#b8683e', .22)), eyes=(1.41, 1.44, 1.24), nose=(0.79, 0.83, 0.88), mouth=(1.06, 1, 1), smile=.03, ways=dict(neutral=dict(mouth_corner_puller=.26, eye_slit=.08, eyebrows_up=.1)))
 Person('idris', dict(sex=1, age=33, muscle=.75, weight=.5, race=(.15, 1, 0)), {'head-scale-horiz-less': .35, 'r-cheek-bones-out': .4, **eyes(.3, .3)},
-       dict(skin='#87543a', flush='#9a4838', deep='#4c2a1e', lips='#9a5a4c', iris=('#180c08', '#5c341c', '#a87040'), lashes=.7, liner=.7, lash='#100808',
-            brow=dict(color='#1c1010', thick=.95, up=-.005), gloss=.15), eyes=(1.37, 1.38, 1.21), nose=(0.81, 0.87, 0.88))
+       dict(skin='#87543a', flush='#9a4838', deep='#4c2a1e', lips='#9a5a4c', iris=('#180c08', '#5c341c', '#a87040'), lashes=.45, liner=.7, lash='#100808',
+            brow=dict(color='#1c1010', thick=1.19, up=-.005), gloss=.15), eyes=(1.37, 1.38, 1.21), nose=(0.81, 0.87, 0.88), ways=dict(neutral=dict(mouth_corner_puller=.16, eyebrows_inner_up=.1)))
 Person('jonah', dict(sex=1, age=26, muscle=.35, weight=.42, race=(.1, 1, 0)), {'head-scale-horiz-less': .55, 'head-oval': .3, 'head-age-less': .4, 'neck-scale-horiz-less': .7, **eyes(.5, .1)},
-       dict(skin='#6f4230', flush='#83382e', deep='#3a201a', lips='#95524a', iris=('#140a07', '#4c2816', '#8a5630'), lashes=.8, liner=.7, lash='#0e0707',
-            brow=dict(color='#160e0e', thick=.85, up=.02), gloss=.15), eyes=(1.46, 1.46, 1.26), nose=(0.83, 0.83, 0.88), smile=.024, jaw=-.03)
+       dict(skin='#80503a', flush='#8f4032', deep='#46281e', lips='#95524a', iris=('#140a07', '#4c2816', '#8a5630'), lashes=.52, liner=.7, lash='#0e0707',
+            brow=dict(color='#160e0e', thick=1.06, up=.02), gloss=.15), eyes=(1.46, 1.46, 1.26), nose=(0.83, 0.83, 0.88), smile=.024, jaw=-.03, ways=dict(neutral=dict(mouth_corner_puller=.14, eyebrows_inner_up=.35, eye_closure=0)))
 Person('purser', dict(sex=1, age=68, muscle=.5, weight=.62), {'head-scale-horiz-less': .1, 'head-round': .35, 'r-cheek-volume-inflate': .4, 'nose-scale-horiz-incr': .3, 'nose-volume-potato': .3, **eyes(.35, -.2)},
-       dict(skin='#e2aa8c', flush='#cc5c4c', deep='#a06450', lips='#c07a6c', iris=('#2c4450', '#7296a8', '#bcd2da'), lashes=.4, liner=.4, lash='#6a5650', warmth=1.05,
-            brow=dict(color='#cfc8c2', thick=1.3, up=-.01, hair=1.2)), eyes=(1.37, 1.39, 1.18), nose=(0.94, 0.87, 0.98), smile=.024, ways=dict(happy=dict(mouth_open=.34, eye_slit=.08, eyebrows_up=.55, cheeks=.06)))
+       dict(skin='#e2aa8c', flush='#cc5c4c', deep='#a06450', lips='#c07a6c', iris=('#2c4450', '#7296a8', '#bcd2da'), lashes=.26, liner=.4, lash='#6a5650', warmth=1.05,
+            brow=dict(color='#cfc8c2', thick=1.62, up=-.01, hair=1.2)), eyes=(1.37, 1.39, 1.18), nose=(0.94, 0.87, 0.98), smile=.024, ways=dict(neutral=dict(eyebrows_up=.2, mouth_corner_puller=.1), happy=dict(mouth_open=.34, eye_slit=.08, eyebrows_up=.55, cheeks=.06)))
 Person('emil', dict(sex=1, age=80, muscle=.35, weight=.4), {'head-scale-horiz-less': .55, 'head-oval': .3, 'head-skinny': .2, 'neck-scale-horiz-less': .6, 'r-ear-wing-out': .5, **eyes(.45, -.5)},
-       dict(skin='#e6b79c', flush='#d07868', deep='#a87060', lips='#c48878', iris=('#32503e', '#80a48c', '#c8dccc'), lashes=.4, liner=.4, lash='#7a6a64', warmth=1.1,
-            brow=dict(color='#d4cec8', thick=1.05, arch=.01, slant=-.12, hair=1.2)), eyes=(1.46, 1.48, 1.22), nose=(0.83, 0.92, 0.98), smile=.03, ways=dict(happy=dict(mouth_open=.34, eye_slit=.08, eyebrows_up=.55, cheeks=.06)))
+       dict(skin='#e6b79c', flush='#d07868', deep='#a87060', lips='#c48878', iris=('#32503e', '#80a48c', '#c8dccc'), lashes=.26, liner=.4, lash='#7a6a64', warmth=1.1,
+            brow=dict(color='#d4cec8', thick=1.31, arch=.01, slant=-.12, hair=1.2)), eyes=(1.46, 1.48, 1.22), nose=(0.83, 0.92, 0.98), smile=.03, ways=dict(neutral=dict(mouth_corner_puller=.25, eyebrows_inner_up=.35), happy=dict(mouth_open=.34, eye_slit=.08, eyebrows_up=.55, cheeks=.06)))
 Person('tomas', dict(sex=1, age=63, muscle=.6, weight=.56), {'head-scale-horiz-less': .22, **eyes(.25, -.2)},
-       dict(skin='#d99e7c', flush='#c05c48', deep='#925a46', lips='#b07262', iris=('#1c3448', '#5d8fb0', '#a9cfe0'), lashes=.4, liner=.4, lash='#5a4640', warmth=1.,
-            brow=dict(color='#a89e9a', thick=1.2, up=-.015, hair=1.2)), eyes=(1.34, 1.37, 1.18), nose=(0.90, 0.90, 0.95), smile=.02)
+       dict(skin='#d9a688', flush='#c06a54', deep='#925a46', lips='#b07262', iris=('#1c3448', '#5d8fb0', '#a9cfe0'), lashes=.26, liner=.4, lash='#5a4640', warmth=.75,
+            brow=dict(color='#a89e9a', thick=1.5, up=-.015, hair=1.2)), eyes=(1.34, 1.37, 1.18), nose=(0.90, 0.90, 0.95), smile=.02, ways=dict(neutral=dict(eyebrows_down=.15, mouth_corner_puller=.1, eye_slit=.08)))
 
 # Women
-Person('mira', dict(sex=0, age=26, muscle=.45, weight=.46, race=(.45, .4, .15)), {**slender, 'head-scale-horiz-less': .3, 'head-round': .35, 'head-oval': .3, 'chin-triangle': .3, 'r-cheek-volume-inflate': .2, 'neck-scale-horiz-less': .7, 'r-ear-wing-in': .5, **eyes(.25, .35)},
-       dict(skin='#b87a54', flush='#bc5440', deep='#744430', lips='#b05a4e', iris=('#24110a', '#6c3a1c', '#b87a3e'), iris_size=29, lash='#160a0d',
-            brow=dict(color='#2c1814', thick=.95, up=.02)), eyes=(1.53, 1.52, 1.31), nose=(0.81, 0.77, 0.85), mouth=(1.08, 1.1, 1), smile=.04, jaw=-.05, chin=(.9, .03), ears=.75)
+Person('mira', dict(sex=0, age=26, muscle=.45, weight=.46, race=(.45, .4, .15)), {**slender, 'head-scale-horiz-less': .4, 'head-oval': .3, 'head-invertedtriangular': .25, 'chin-triangle': .3, 'r-cheek-volume-inflate': .2, 'neck-scale-horiz-less': .9, 'r-ear-wing-in': .5, **eyes(.2, .4)},
+       dict(skin='#b87a54', flush='#bc5440', deep='#744430', lips='#b8504c', iris=('#24110a', '#6c3a1c', '#b87a3e'), iris_size=33, lash='#160a0d', liner=1.4, wing=1.2, gloss=1.4,
+            brow=dict(color='#2c1814', thick=.95, up=.02)), eyes=(1.53, 1.52, 1.31), nose=(0.81, 0.77, 0.85), mouth=(1.1, 1.1, 1), smile=.045, jaw=-.09, chin=(.85, .03), ears=.75,
+       ways=dict(neutral=dict(mouth_corner_puller=.22, mouth_depression=0, eyebrows_up=.2)))
 Person('hana', dict(sex=0, age=27, muscle=.42, weight=.38, race=(.2, 0, .8)), {**slender, 'head-scale-horiz-less': .4, 'head-oval': .4, 'chin-triangle': .3, 'neck-scale-horiz-less': .8, 'r-ear-wing-in': 1., 'r-cheek-bones-out': .5, 'r-cheek-volume-inflate': .3, 'nose-point-up': .4, 'nose-curve-concave': .3, 'nose-width2-min': .3, 'mouth-lowerlip-volume-inflate': .3, 'r-eye-height2-max': .9, 'r-eye-height3-min': .1, 'r-eye-corner2-up': .4},
-       dict(skin='#ecba92', flush='#dc6c56', deep='#a86a50', lips='#c65c54', iris=('#1c0e0a', '#5a3018', '#a06a3c'), iris_size=30, lash='#180d0e', lash_out=.035, warmth=1., freckles=40,
-            brow=dict(color='#3a2622', thick=.95, up=-.015)), eyes=(1.54, 1.5, 1.3), nose=(0.78, 0.84, 1.04), mouth=(1.14, .92, 1), smile=.036, ways=dict(neutral=dict(eye_opened_up=.1, mouth_depression=.05)), jaw=-.05, chin=(.8, .04), ears=.62)
+       dict(skin='#f1c8a6', flush='#e07c68', deep='#a86a50', lips='#c65c54', iris=('#1c0e0a', '#5a3018', '#a06a3c'), iris_size=33, lash='#180d0e', liner=1.3, wing=1.2, lash_out=.035, warmth=1., freckles=40,
+            brow=dict(color='#3a2622', thick=.95, up=-.015)), eyes=(1.54, 1.5, 1.3), nose=(0.78, 0.84, 1.04), mouth=(1.14, .92, 1), smile=.036, ways=dict(neutral=dict(eye_opened_up=.1, mouth_depression=0, mouth_corner_puller=.15, eyebrows_inner_up=.25)), jaw=-.09, chin=(.8, .04), ears=.62)
 Person('sable', dict(sex=0, age=31, muscle=.42, weight=.33), {**slender, 'head-scale-horiz-less': .55, 'head-invertedtriangular': .4, 'head-diamond': .3, 'head-skinny': .25, 'r-cheek-bones-out': .4, 'neck-scale-horiz-less': .7, 'r-ear-wing-in': .8, 'r-eye-push1-out': .3, **eyes(.1, .7)},
        dict(skin='#f3d6cc', flush='#d68c90', deep='#9c6a78', lips='#b03048', gloss=1.5, nails='#5e1830', iris=('#2a1c4c', '#7c66b8', '#c8bcec'), iris_size=29, lash='#100a14', liner=1.3, lashes=1.15, wing=2., warmth=.6,
-            shadow=('#7c3050', .45), brow=dict(color='#2a1e2e', thick=.7, up=.02, arch=.025, slant=.12)), eyes=(1.56, 1.44, 1.29), nose=(0.70, 0.85, 0.89), mouth=(.92, 1.1, 1), smile=.024, lop=.12, ways=dict(happy=CLOSED, surprised=dict(mouth_open=.09)), jaw=-.05, chin=(.82, .02), ears=.6)
+            shadow=('#7c3050', .45), brow=dict(color='#2a1e2e', thick=.7, up=.02, arch=.025, slant=.12)), eyes=(1.56, 1.44, 1.29), nose=(0.70, 0.85, 0.89), mouth=(.92, 1.1, 1), smile=.024, lop=.12, ways=dict(happy=CLOSED, surprised=dict(mouth_open=.09)), jaw=-.08, chin=(.82, .02), ears=.6)
 Person('vivienne', dict(sex=0, age=40, muscle=.45, weight=.44, cup=.65), {**slender, 'head-scale-horiz-less': .45, 'head-oval': .3, 'chin-bones-in': .3, 'r-cheek-bones-out': .4, 'neck-scale-horiz-less': .5, 'r-ear-wing-in': .8, 'r-eye-push1-out': .3, **eyes(.1, .6), 'mouth-lowerlip-volume-inflate': .3},
        dict(skin='#f2cab4', flush='#dd7c70', deep='#a86a60', lips='#b82c3c', gloss=1.6, nails='#a52436', iris=('#1c4436', '#4e9070', '#a8d8a8'), iris_size=29, lash='#1a0e12', liner=1.2, lashes=1.15, wing=1.5,
-            shadow=('#6a4468', .35), brow=dict(color='#7a3c2c', thick=.75, up=.025, arch=.03, slant=.06)), eyes=(1.49, 1.41, 1.25), nose=(0.75, 0.86, 0.89), lop=.12,  mouth=(1.06, 1.15, 1.05), smile=.034, jaw=-.04, chin=(.92, .02), ears=.65)
+            shadow=('#6a4468', .35), brow=dict(color='#7a3c2c', thick=.75, up=.025, arch=.03, slant=.06)), eyes=(1.49, 1.41, 1.25), nose=(0.75, 0.86, 0.89), lop=.12,  mouth=(1.06, 1.15, 1.05), smile=.04, jaw=-.08, chin=(.92, .02), ears=.65)
 Person('tilda', dict(sex=0, age=70, muscle=.5, weight=.46), {'head-scale-horiz-less': .35, 'chin-bones-in': .3, 'neck-scale-horiz-less': .8, 'r-cheek-bones-out': .4, **eyes(.3, -.1)},
-       dict(skin='#dfab88', flush='#cc6450', deep='#9c644c', lips='#bc7868', iris=('#28506a', '#70a8c4', '#c8e6f0'), lashes=.5, liner=.5, lash='#5a3d38', warmth=1.05,
-            brow=dict(color='#c4bab4', thick=1., up=0)), eyes=(1.38, 1.37, 1.21), nose=(0.85, 0.88, 0.94), smile=.034, ears=.8)
+       dict(skin='#e8bd9f', flush='#d0705c', deep='#9c644c', lips='#bc7868', iris=('#28506a', '#70a8c4', '#c8e6f0'), lashes=.5, liner=.5, lash='#5a3d38', warmth=1.05,
+            brow=dict(color='#c4bab4', thick=1., up=0)), eyes=(1.38, 1.37, 1.21), nose=(0.85, 0.88, 0.94), smile=.05, ears=.8, ways=dict(neutral=dict(mouth_corner_puller=.3, mouth_depression=0, eye_slit=.1)))
 Person('frost', dict(sex=0, age=81, muscle=.4, weight=.48), {'head-scale-horiz-less': .3, 'head-round': .3, 'chin-triangle': .3, 'neck-scale-horiz-less': .9, 'r-cheek-volume-inflate': .3, **eyes(.45, -.25)},
        dict(skin='#f2cebe', flush='#e47e78', deep='#b88078', lips='#cf7c78', iris=('#2a4a74', '#6c96c4', '#c0daf0'), lashes=.5, liner=.45, lash='#6a5450', warmth=1.,
-            brow=dict(color='#c8bebc', thick=.7, up=.02, arch=.01, long=.9)), eyes=(1.43, 1.44, 1.23), nose=(0.83, 0.81, 0.89), mouth=(.95, 1, 1), smile=.042, ears=.8)
+            brow=dict(color='#c8bebc', thick=.7, up=.02, arch=.01, long=.9)), eyes=(1.43, 1.44, 1.23), nose=(0.83, 0.81, 0.89), mouth=(.95, 1, 1), smile=.055, ears=.8, ways=dict(neutral=dict(mouth_corner_puller=.35, mouth_depression=0, eye_slit=.08, eyebrows_inner_up=.3)))
 Person('lisle', dict(sex=0, age=76, muscle=.35, weight=.36), {'head-scale-horiz-less': .5, 'head-skinny': .35, 'chin-bones-in': .3, 'neck-scale-horiz-less': .9, 'nose-hump-morehump': .5, 'r-cheek-bones-out': .5, **eyes(0, .2)},
        dict(skin='#eac8b2', flush='#cc8478', deep='#a07468', lips='#b87c74', iris=('#8a9aa8', '#b8c6d0', '#e0e8ec'), pupil=.3, lashes=.5, liner=.5, lash='#6a5a58',
             brow=dict(color='#b0a6a6', thick=.7, up=.02, arch=.02, slant=.05)), eyes=(1.36, 1.30, 1.19), nose=(0.77, 0.92, 1.00), smile=.024, ways=dict(happy=CLOSED), ears=.8)
 Person('ottoline', dict(sex=0, age=72, muscle=.4, weight=.66), {'head-scale-horiz-less': .25, 'head-round': .3, 'head-fat': .25, 'chin-triangle': .2, 'neck-scale-horiz-less': .7, **eyes(.3, .4)},
        dict(skin='#efc6b0', flush='#e0685e', deep='#b07468', lips='#c85c60', gloss=1.2, iris=('#30502e', '#70946a', '#c4d8be'), lashes=.7, liner=.7, lash='#4a3436', warmth=1.05,
-            shadow=('#8a6a8a', .25), brow=dict(color='#9c8e94', thick=.6, up=.035, arch=.05)), eyes=(1.40, 1.39, 1.21), nose=(0.85, 0.85, 0.94), mouth=(.92, 1.05, 1), smile=.038, ears=.75)
+            shadow=('#8a6a8a', .25), brow=dict(color='#9c8e94', thick=.6, up=.035, arch=.05)), eyes=(1.40, 1.39, 1.21), nose=(0.85, 0.85, 0.94), mouth=(.92, 1.05, 1), smile=.045, ears=.75, ways=dict(neutral=dict(mouth_corner_puller=.3, mouth_depression=0)))

@@ -105,17 +105,16 @@ def cuffs(*wrists):
     for (at, along), other in zip(wrists, wrists[::-1]):
         F = frame(along, other[0] - at)
         t = np.linspace(0, 2 * np.pi, 40)[:, None]
-        out.append(tube(at + .36 * (np.cos(t) * F[:, 1] + np.sin(t) * F[:, 2] * .85), .05, '#b9bcc6', p.METAL, shine=.9))
-        ends.append(at + F[:, 1] * .4)
+        out.append(tube(at + .33 * (np.cos(t) * F[:, 1] + np.sin(t) * F[:, 2] * .85), .06, '#c9ccd6', p.METAL, shine=.9))
+        ends.append(at + F[:, 1] * .38)
     a, b = ends
-    n = 5
+    n = int(np.linalg.norm(b - a) / .2) + 2
+    hang = lambda k: a + (b - a) * k - np.array([0, .22, -.1]) * (1 - (2 * k - 1) ** 2)
     for i in range(n):
-        k = (i + .5) / n
-        c = a + (b - a) * k + np.array([0, -.55, .12]) * (1 - (2 * k - 1) ** 2)
-        d = unit(b - a + np.array([0, -1.3, 0]) * -(2 * k - 1) * -1)
+        c, d = hang((i + .5) / n), unit(hang((i + 1) / n) - hang(i / n))
         F = frame(d, (0, 0, 1) if i % 2 else (.3, 1, 0))
         t = np.linspace(0, 2 * np.pi, 24)[:, None]
-        out.append(tube(c + np.cos(t) * F[:, 0] * .14 + np.sin(t) * F[:, 1] * .07, .026, '#b9bcc6', p.METAL, sides=8))
+        out.append(tube(c + np.cos(t) * F[:, 0] * .15 + np.sin(t) * F[:, 1] * .085, .034, '#c9ccd6', p.METAL, sides=8))
     return out
 
 
@@ -153,7 +152,7 @@ def orange(at, radius=.37, color='#ee8b2b'):
     return [lathe(np.c_[np.sin(t) * radius, np.cos(t) * radius * .95], (np.array(at), np.eye(3)), color, p.WET, shine=.25, gloss=18, grain=25)]
 
 
-def piano(at, F, width=9.):
+def piano(at, F, width=9., wood='#7d4230'):
     """An upright piano that somebody sits at, whom we see over it; `at` is the middle of the keys' near edge, `F` their axes: right, up, to us."""
     out = []
     key, gap = .235, .012
@@ -162,11 +161,10 @@ def piano(at, F, width=9.):
         x = (i - n / 2 + .5) * key
         out.append(box(at + F @ np.array([x, 0, .75]), F, (key - gap, .14, 1.5), '#f6ecdc', p.WET, shine=.4, gloss=40, soft=.02))
         if i % 7 in (0, 1, 3, 4, 5): out.append(box(at + F @ np.array([x + key / 2, .12, 1.0]), F, (.13, .14, .95), '#231d29', p.WET, shine=.5, soft=.02))
-    wood = '#7d4230'
     out.append(box(at + F @ np.array([0, -.16, .75]), F, (width * .94, .16, 1.7), '#4a2620'))
     for s in (-1, 1): out.append(box(at + F @ np.array([s * width * .485, .05, .75]), F, (width * .05, .5, 1.75), wood, p.WET, shine=.3, gloss=25, soft=.05))
     front = at + F @ np.array([0, 0, 1.62])
-    out.append(box(front + np.array([0, -.02, .03]), F, (width * 1.02, .3, .2), '#8f4f38', p.WET, shine=.35, gloss=25, soft=.06))
+    out.append(box(front + np.array([0, -.02, .03]), F, (width * 1.02, .3, .2), wood, p.WET, shine=.35, gloss=25, soft=.06))
     out.append(box(front + np.array([0, -4.1, -.1]), np.eye(3), (width, 8., .3), wood, p.WET, shine=.25, gloss=20, soft=.05))
     return out
 
@@ -179,11 +177,11 @@ def props(human, id='', feeling=''):
     return [m for thing, *how in getattr(human, 'held', []) for m in THINGS.get(thing, thing)(*how)]
 
 
-def receiver(ear, mouth, color='#2a2430'):
-    """An old telephone's receiver."""
+def receiver(ear, mouth, color='#2a2430', back=(0, 0, 1)):
+    """An old telephone's receiver; `back`: away from who listens."""
     ear, mouth = np.array(ear, float), np.array(mouth, float)
     d = unit(mouth - ear)
-    F = frame(d, (0, 0, 1))
+    F = frame(d, back)
     t = np.linspace(0, 1, 24)[:, None]
     bow = ear + (mouth - ear) * t + F[:, 1] * .32 * np.sin(np.pi * t)
     cup = [(0, .2), (.28, .2), (.36, .1), (.34, -.05), (.2, -.16), (.1, -.2)]
@@ -192,7 +190,7 @@ def receiver(ear, mouth, color='#2a2430'):
             lathe(cup, face(ear), color, p.WET, shine=.5, gloss=40), lathe(cup, face(mouth), color, p.WET, shine=.5, gloss=40)]
 
 
-def rope(path, radius=.14, color='#b98f5c', turns=1.6):
+def rope(path, radius=.14, color='#b98f5c', turns=1.6, across=(.2, .1, 1)):
     """Three strands that lie round each other."""
     path = np.asarray(path, float)
     d = np.r_[0, np.cumsum(np.linalg.norm(np.diff(path, axis=0), axis=1))]
@@ -202,7 +200,7 @@ def rope(path, radius=.14, color='#b98f5c', turns=1.6):
     q = make_interp_spline(d, path, k=min(3, len(path) - 1))(u)
     t = np.gradient(q, axis=0)
     t /= np.linalg.norm(t, axis=1, keepdims=True)
-    a = np.cross(t, (.2, .1, 1))
+    a = np.cross(t, across)
     a /= np.linalg.norm(a, axis=1, keepdims=True)
     b = np.cross(t, a)
     w = u[:, None] * turns * 2 * np.pi
@@ -229,7 +227,7 @@ def wrap(people, top, bottom=-8., color='#e6d8bf', room=.5, folds=1., shut=.35, 
     s1 = (np.roll(s, -1, 1) - np.roll(s, 1, 1)) / (2 * t[1])
     x = s[..., None] * d + s1[..., None] * np.c_[np.cos(t), -np.sin(t)]
     r = np.linalg.norm(x, axis=2)
-    from scipy.ndimage import gaussian_filter
+    from scipy.ndimage import gaussian_filter, map_coordinates
     r = np.array([np.interp(t, *_sorted(np.arctan2(q[:, 0], q[:, 1]) % (2 * np.pi), k)) for q, k in zip(x, r)])
     r = gaussian_filter(r, (5, 7), mode=('nearest', 'wrap'))
     down = (top - ys)[:, None]
@@ -242,8 +240,11 @@ def wrap(people, top, bottom=-8., color='#e6d8bf', room=.5, folds=1., shut=.35, 
     lip = v[:1] * 1.
     lip[..., [0, 2]] = c[[0, 2]] + (lip[..., [0, 2]] - c[[0, 2]]) * .93
     v = np.concatenate([lip, v])
-    m = p.Mesh(v.reshape(-1, 3), grid(len(v), 360), color, p.CLOTH, 'props')
-    return outward(m, np.repeat(np.c_[np.full(len(v), c[0]), v[:, 0, 1], np.full(len(v), c[2])], 360, 0))
+    v = np.concatenate([v[:, -6:], v, v[:, :6]], 1)                              # three times as fine, round its seam too
+    at = np.meshgrid(np.linspace(0, len(v) - 1, 3 * len(v)), 6 + np.arange(1080) / 3, indexing='ij')
+    v = np.stack([map_coordinates(v[..., k], at, order=3, mode='nearest') for k in range(3)], -1)
+    m = p.Mesh(v.reshape(-1, 3), grid(len(v), 1080), color, p.CLOTH, 'props')
+    return outward(m, np.repeat(np.c_[np.full(len(v), c[0]), v[:, 0, 1], np.full(len(v), c[2])], 1080, 0))
 
 
 def _sorted(a, r):

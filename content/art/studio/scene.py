@@ -9,6 +9,7 @@ from concurrent.futures import ProcessPoolExecutor
 if __name__ == '__main__' and '--see' not in sys.argv: os.environ['OMP_NUM_THREADS'] = '1'
 import numpy as np
 from PIL import Image
+from scipy.spatial import cKDTree
 import gestures as g
 import human as h
 import paint as p
@@ -101,7 +102,16 @@ class Scene:
         worn = self.her.seated(self.her.upright(lambda: wardrobe.clothes(self.her, outfit)))
         if self.is_from_behind:
             for m in worn: m.f = m.f[figures.faces_us(m, self.camera)]
-        return self._named(worn, 'clothes')
+        return self._named(self.lined(worn), 'clothes')
+
+    def lined(self, worn):
+        """Coats gape a little before a lifted arm: something dark lies under them there."""
+        sleeves = [m.color.mean(0) for m in worn if m.layer == 'sleeve']
+        if not sleeves: return worn
+        (v, f), (b, _) = h.finer(self.her.v, h.SKIN, 1), h.finer(h.BASE, h.SKIN, 1)
+        near = np.linalg.norm(np.abs(b) - (2.25, 3.8, .4), axis=1) < 1.2
+        if np.quantile(cKDTree(np.concatenate([m.v for m in worn])).query(v[near])[0], .8) > .42: return worn              # bare shoulders
+        return worn + [p.Mesh(v + p.normals(v, f) * .04, f[near[f].all(1)], np.tile(sleeves[-1] * .8, (len(v), 1)), layer='outfit')]
 
     def hair(self, haircut, over):
         hats.HATS[haircut] = self.hat

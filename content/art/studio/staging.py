@@ -80,6 +80,11 @@ def lies_down(human):
     human.upright = upright
 
 
+def wind(s, way=(.9, .3, -.3)):
+    """Blows loose hair of all who are there yet."""
+    for who in s.folk: who.wind = np.array(way, float)
+
+
 def rests(human, *sides):
     """Arms that hang."""
     for side in sides:
@@ -139,7 +144,7 @@ def dances(s, left, right, apart=3.0, **more):
     g.touch(b, 'R', a, 'shoulderblade.L')
     g.touch(a, 'L', b, 'shoulderblade.R')
     at = (a.at['upperarm01.R'] + b.at['upperarm01.L']) / 2 + (-1.3, -1., 2.9)
-    takes(b, 'L', a, 'R', at, (.25, .9, .3), (.35, 0, 1))
+    g.clasp(b, 'L', a, 'R', at, along=(-.25, 1, -.1), its_along=(.3, 1, -.1), back=(1, .2, .35))
     return a, b
 
 

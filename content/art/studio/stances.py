@@ -62,7 +62,7 @@ def show(human, side, at, fingers, back, curl=1., wish=(0, -1, 0), spread=2, thu
     return human
 
 
-def down(human, side, out=.13, forth=.08, bend=.975, curl=1.3, **more):
+def down(human, side, out=.2, forth=.1, bend=.95, curl=1.3, **more):
     """Down beside the body, a little bent."""
     free(human, side, (out, -bend, forth), (-.1, -1, .2), (.8, .0, .6), curl, wish=(.5, 0, -1), thumb=(10, 12, 14), **more)
     return g.clear(human, side, g.Body((human, g.ARM[side])), .02)
@@ -118,7 +118,7 @@ def clasps(human, side, high=.3, fold=55, to=0):
     place, f = middle(human, human.R['spine01'] @ np.array([0, high, 2.2])), F @ unit((0, 1, .6 if fold else .25))
     for s, m in (('L', 1), ('R', -1)):
         out = F[:, 0] * m
-        human.fingers(s, each=[(fold, fold, 10)] * 4 if fold else [(2, 3, 2)] * 4, thumb=(20, 5, 5), spread=g._splay(.6))
+        human.fingers(s, each=[(fold, fold, 10)] * 4 if fold else [(2, 3, 2)] * 4, thumb=(-24, 32, 20), spread=g._splay(.3))
         g.arm(human, s, place - f * 1.05 + out * (.26 if fold else .14) + np.cross(f, out) * .24 * bool(fold), f, out, (.8, -1, 0), body=g.Body((human, g.ARM['L'] + g.ARM['R'] + g.HEAD)))
     return human
 
@@ -166,6 +166,41 @@ def shown(R, L, **hand):
     return lambda human, side, **more: show(human, side, **{**hand, **(R if side == 'R' else L), **more})
 
 
+def steeples(human, side, at=(330, 660, 2.6)):
+    """Fingertips that meet, with the elbows out."""
+    human.bend()
+    apex = spot(human, *at)
+    trunk = human.R['spine01']
+    for s, m in (('L', 1), ('R', -1)):
+        human.fingers(s, each=[(-4, 0, 0)] * 4, thumb=(-5, 8, 5), spread=g._splay(2.5)).bend()
+        f, b = trunk @ unit((-.1 * m, .97, .15)), trunk @ unit((.9 * m, .1, .3))
+        tips = lambda: sum(g.tip(human, s, k) for k in (2, 3, 4)) / 3
+        wrist = apex - f * 1.7
+        for _ in range(4):
+            g.arm(human, s, wrist, f, b, (.8, -1, .1))
+            wrist = wrist + apex + trunk[:, 0] * m * .07 - tips()
+    return human
+
+
+def neck(human, side):
+    """Rubs the neck; the fingers are behind it."""
+    human.bend()
+    m = 1 if side == 'L' else -1
+    f, b = SEEN @ unit((-.75 * m, .45, -.45)), SEEN @ unit((.4 * m, .5, .75))
+    g.relaxed(human, side, 1.5, .5, (0, 10, 10))
+    g.arm(human, side, human.v[g.vertex('nape.' + side)] - f * 1.5 + b * .15, f, b, (.7, -1, .2))
+    return g.clear(human, side, g.Body((human, g.ARM[side])), .02, times=2)
+
+
+def lapel(human, side):
+    """Holds the edge of a jacket, or braces."""
+    human.bend()
+    m = 1 if side == 'L' else -1
+    v = g.vertex('lapel.' + side)
+    at, n = human.v[v], human.R['spine01'] @ unit((.25 * m, .1, 1))
+    return bring(human, side, at + n * .3, human.R['spine01'] @ unit((-.45 * m, .85, .05)), human.R['spine01'] @ unit((.45 * m, .1, .9)), wish=(.7, -1, -.2), loose=-.1)
+
+
 def hugs(human, side, high=.3):
     """Arms round oneself, hands on the upper arms; `side` is the one on top."""
     human.bend()
@@ -203,9 +238,9 @@ def stick(human, side, also=False):
     m = 1 if side == 'L' else -1
     human.bend()
     s = human.at['upperarm01.' + side]
-    grip = s + np.array([-.15 * m, -2.75, 1.7])
+    grip = s + np.array([-.1 * m, -3.7, 1.5])
     way = unit((.15 * m, 0, 1))
-    g.grip(human, side, g.Rod(grip - way, grip + way, .13), grip, (.25 * m, 1, -.1), wish=(.6, -1, -.5), thumb=(30, 25, 20))
+    g.grip(human, side, g.Rod(grip + way, grip - way, .13), grip, (m, .2, -.1), wish=(.2, -.3, -1), thumb=(30, 25, 20))
     foot = np.array([grip[0] + .25 * m, -8, grip[2] + 1.3])
     human.held.append(('stick', grip, way, foot))
     if also: human.held.append(('stick', grip + np.array([-.27 * m, .0, -.03]), way, foot - np.array([.9 * m, 0, .3]), '#5e3a2c'))
@@ -222,27 +257,12 @@ def hat(human, side=None):
 
 
 def cuffed(human, side):
-    joined(human, side, at=(0, -.45, 1.8), rise=.75)
-    w = [(human.at['wrist.' + s] - unit(human.at['wrist.' + s] - human.at['lowerarm01.' + s]) * .28, unit(human.at['wrist.' + s] - human.at['lowerarm01.' + s])) for s in 'RL']
-    human.held.append(('cuffs', *w))
-    return human
-
-
-def writes(human, side):
-    """A pencil over a list, which we see from behind."""
-    other = 'RL'[side == 'R']
-    m = 1 if other == 'L' else -1
-    at = middle(human, (.45 * m, -1.3, 2.3))
-    face = unit((-.1 * m, .62, -.78))
-    F = h.frame((-1, 0, -.1 * m), face)[:, [0, 2, 1]]
-    F[:, 1] *= np.sign(F[1, 1])
-    F[:, 0] = np.cross(F[:, 1], F[:, 2])
-    human.held.append(('sheet', at, F))
-    bring(human, other, at - F[:, 1] * .75 - face * .12 + np.array([.55 * m, 0, 0]), (-.55 * m, .8, .15), (.2 * m, -.45, .85), loose=.45)
-    tip = at + F[:, 1] * .75 + face * .05 + np.array([-.2 * m, 0, 0])
-    end = tip + unit((-.45 * m, .9, .25)) * 1.5
-    bring(human, side, tip + (end - tip) * .28, (.7 * m, -.5, .35), (-.1 * m, .75, .6), wish=(.2, -1, 0))
-    human.held.append(('pencil', tip, end))
+    """Both hands before the chest, chained to each other."""
+    for s, x, near in (('R', 250, 2.2), ('L', 430, 2.7)):
+        m = 1 if s == 'R' else -1
+        show(human, s, (x, 800, near), (.3 * m, .9, .3), (-.6 * m, .1, .75), spread=0, thumb=(-5, 45, 40), each=[(48, 62, 35), (54, 68, 36), (60, 72, 38), (64, 74, 40)])
+    wrists = [(human.at['wrist.' + s], unit(human.at['finger3-1.' + s] - human.at['lowerarm01.' + s])) for s in 'RL']
+    human.held.append(('cuffs', *wrists))
     return human
 
 
@@ -263,12 +283,14 @@ def plays(human, side):
 
 # ---- what arms do
 
-ONE = [(4, 8, 5), (60, 75, 35), (66, 80, 38), (68, 82, 38)]              # a forefinger alone
-RING = [(38, 42, 18), (24, 30, 14), (12, 22, 10), (6, 16, 8)]            # thumb and forefinger meet
-FIST = [(72, 92, 50), (76, 94, 52), (78, 95, 54), (80, 95, 54)]
+ONE = dict(each=[(4, 8, 5), (60, 75, 35), (66, 80, 38), (68, 82, 38)], thumb=(-22, 50, 50), spread=0)              # a forefinger alone
+RING = dict(each=[(36, 44, 14), (30, 30, 14), (18, 24, 11), (10, 18, 9)], thumb=(0, 36, -5))                         # thumb and forefinger meet
+FIST = dict(each=[(72, 92, 50), (76, 94, 52), (78, 95, 54), (80, 95, 54)], thumb=(-14, 58, 50), spread=0)
+
+TIPS = dict(spread=.6, most=(22, 20, 12), thumb=(0, 12, 14))                       # fingers that only touch something
 
 ACTS = {
-    'stick': stick, 'sticks': lambda human, side: stick(human, side, True), 'hat': hat, 'cuffed': cuffed, 'writes': writes, 'plays': plays,
+    'stick': stick, 'sticks': lambda human, side: stick(human, side, True), 'hat': hat, 'cuffed': cuffed, 'plays': plays,
     'down': down, 'folded': folded, 'joined': joined, 'thinks': thinks, 'behind': lambda human, side, **more: behind(human, side, -1.3),
     'fist': lambda human, side, **more: down(human, side, curl=4.2, **more),
     'hugs': hugs, 'clasps': clasps, 'begs': lambda human, side: clasps(human, side, fold=0, to=-25),
@@ -276,26 +298,29 @@ ACTS = {
     'heart': lambda human, side, **more: put(*(('heart', (-.9, .4, 0), (.5, -1, 0), False) if side == 'R' else ('chest', (-.9, .45, 0))), spread=1, shift=(0, .4, 0))(human, side, **more),
     'breast': put('heart', (-.9, .45, 0), spread=1, shift=(0, .5, 0)),
     'collar': put('collar', (-.8, .6, 0), by='tips'),
-    'throat': put('throat', (-.7, .7, 0), by='tips'),
-    'lapel': put('lapel', (-.35, 1, 0), by='tips', most=(60, 60, 30), lift=5),
-    'mouth': put('cheek', (-.6, .8, 0), (.6, -1, .2), by='tips', shift=(-.3, -.4, .3)),
-    'chin': put('jaw', (-.6, .8, 0), (.6, -1, .2), by='tips', shift=(-.2, -.2, .3)),
-    'brow': put('temple', (-.3, .9, 0), (.7, -.8, .3), by='tips'),
-    'neck': put('ear', (-.1, .9, -.4), (.7, -1, .2), by='tips', shift=(.1, -.5, -.2)),
-    'cap': on('temple', (-.35, .9, -.3), by='tips', wish=(1, -.5, .2), gap=.12, shift=(.1, .2, 0)),
-    'cheek': on('jowl', (-.1, .8, -.6), by='tips', yaw=50, wish=(.4, -1, .3)),
-    'hair': on('ear', (-.2, .7, -.7), by='tips', wish=(.8, -.6, .2)),
+    'throat': put('throat', (-.85, .5, 0), by='tips', spread=.5, most=(16, 14, 8), shift=(0, -.45, .2)),
+    'lapel': lapel,
+    'mouth': put('cheek', (-.6, .8, 0), (.6, -1, .2), by='tips', shift=(-.3, -.4, .3), **TIPS),
+    'chin': put('jaw', (-.6, .8, 0), (.6, -1, .2), by='tips', shift=(-.2, -.2, .3), **TIPS),
+    'brow': put('temple', (-.3, .9, 0), (.7, -.8, .3), by='tips', **TIPS),
+    'neck': neck,
+    'cap': on('temple', (-.35, .9, -.3), by='tips', wish=(1, -.5, .2), gap=.12, shift=(.1, .2, 0), **TIPS),
+    'cheek': on('jowl', (-.1, .8, -.6), by='tips', yaw=50, wish=(.4, -1, .3), **TIPS),
+    'hair': on('ear', (-.2, .7, -.7), by='tips', wish=(.8, -.6, .2), **TIPS),
     'pocket': on('pocket', (-.4, -1, .1), wish=(.8, -.2, -.8), ease=.3),
     'hip': on('waist', (-.5, -.6, 1), wish=(1, -.3, -.1), ease=.12, shift=(0, -.3, .35), spread=.8),
+    'steeples': steeples,
     # in the air
-    'offers': shown(dict(at=(200, 800, 1.2), fingers=(-.5, .85, .2), back=(-.5, -.4, -.75)), dict(at=(520, 800, 3), fingers=(-.75, .6, .2), back=(.3, -.75, .6))),
-    'opens': shown(dict(at=(200, 800, 1.2), fingers=(-.35, .9, .1), back=(-.6, -.1, -.75)), dict(at=(540, 790, 3), fingers=(-.6, .75, .1), back=(.6, .2, .75))),
+    'waves': shown(dict(at=(165, 640, 1.8), fingers=(-.12, 1, .1), back=(.45, 0, -.85)), dict(at=(640, 640, 2.4), fingers=(.15, 1, .1), back=(-.3, 0, -.95)), curl=.3, spread=2.5, thumb=(-8, 4, 4)),
+    'presents': shown(dict(at=(225, 770, 1.8), fingers=(-.85, .55, .1), back=(-.2, -.75, -.6)), dict(at=(690, 760, 2.4), fingers=(.8, .55, .1), back=(.3, -.7, -.6)), curl=.8, thumb=(-8, 4, 6)),
+    'shrugs': shown(dict(at=(165, 790, 1.6), fingers=(-.6, .75, .3), back=(-.3, -.75, -.55)), dict(at=(650, 790, 2.6), fingers=(.55, .75, .3), back=(.3, -.75, -.55)), curl=.65, spread=2.5, thumb=(-10, 4, 6)),
+    'offers': shown(dict(at=(200, 800, 1.2), fingers=(-.5, .85, .2), back=(-.5, -.4, -.75)), dict(at=(520, 800, 3), fingers=(-.75, .6, .2), back=(.3, -.75, .6)), curl=.65, thumb=(-4, 6, 8)),
+    'opens': shown(dict(at=(200, 800, 1.2), fingers=(-.35, .9, .1), back=(-.6, -.1, -.75)), dict(at=(540, 790, 3), fingers=(-.6, .75, .1), back=(.6, .2, .75)), curl=.65, thumb=(-4, 6, 8)),
     'stops': shown(dict(at=(170, 790, 1.5), fingers=(.05, 1, .1), back=(.7, 0, .6)), dict(at=(540, 790, 2.8), fingers=(-.1, 1, 0), back=(.6, 0, .75))),
-    'counts': shown(dict(at=(200, 800, 1.5), fingers=(-.1, 1, .1), back=(-.7, 0, -.6)), dict(at=(560, 800, 2.8), fingers=(-.1, 1, .1), back=(.75, 0, -.6)), each=ONE, thumb=(70, 30, 40), spread=0),
-    'points': shown(dict(at=(210, 790, 1.2), fingers=(-.85, .5, .2), back=(-.3, -.2, -.9)), dict(at=(500, 760, 3.2), fingers=(-1, .25, .2), back=(.1, .6, .7)), each=ONE, thumb=(70, 30, 40), spread=0),
-    'weighs': shown(dict(at=(200, 800, 1.4), fingers=(-.2, .95, .1), back=(-.65, .1, -.7)), dict(at=(560, 800, 2.8), fingers=(-.1, 1, .1), back=(.75, 0, -.6)), each=RING, thumb=(24, 12, 24)),
-    'fists': shown(dict(at=(330, 800, 2.6), fingers=(.75, .65, 0), back=(-.1, .1, 1)), dict(at=(560, 810, 3), fingers=(-.75, .65, 0), back=(.1, .1, 1)), each=FIST, thumb=(70, 30, 40), spread=0),
-    'shakes': shown(dict(at=(200, 800, 1.5), fingers=(-.1, 1, .1), back=(-.7, 0, -.6)), dict(at=(560, 800, 2.6), fingers=(-.2, 1, .1), back=(.7, 0, .7)), each=FIST, thumb=(70, 30, 40), spread=0),
+    'counts': shown(dict(at=(200, 800, 1.5), fingers=(-.1, 1, .1), back=(-.7, 0, -.6)), dict(at=(560, 800, 2.8), fingers=(-.1, 1, .1), back=(.75, 0, -.6)), **ONE),
+    'points': shown(dict(at=(210, 790, 1.2), fingers=(-.85, .5, .2), back=(-.3, -.2, -.9)), dict(at=(500, 760, 3.2), fingers=(-1, .25, .2), back=(.1, .6, .7)), **ONE),
+    'weighs': shown(dict(at=(200, 800, 1.4), fingers=(-.2, .95, .1), back=(-.65, .1, -.7)), dict(at=(560, 800, 2.8), fingers=(-.1, 1, .1), back=(.75, 0, -.6)), **RING),
+    'shakes': shown(dict(at=(200, 800, 1.5), fingers=(-.1, 1, .1), back=(-.7, 0, -.6)), dict(at=(560, 800, 2.6), fingers=(-.2, 1, .1), back=(.7, 0, .7)), **FIST),
 }
 
 
@@ -309,61 +334,61 @@ def act(human, side, what):
 HEROINE = dict(trunk=dict(bow=-2, lean=1, twist=8, hips=4, shoulders=-4, head=(3, -4, 5), weight='L'),
     resting=('down', 'hip'),
     neutral=('down', 'down'), neutral_again=('down', 'hip'),
-    happy=(('opens', dict(at=(185, 800, 1.2))), 'down'), happy_again=('clasps', None),
+    happy=(('opens', dict(at=(185, 800, 1.2))), 'hip'), happy_again=('clasps', None),
     sad=('hugs', None), sad_again=('down', ('heart', dict(gap=.2, shift=(0, 0, 0)))),
-    angry=('folded', None), angry_again=('counts', 'hip'),
+    angry=('counts', 'hip'), angry_again=('folded', None),
     surprised=('mouth', 'down'), surprised_again=(('offers', dict(at=(165, 800, 1.2))), 'offers'),
     shy=('down', 'hair'), shy_again=('throat', 'down'),
 )
 PEOPLE = {
-    'elias': dict(trunk=dict(twist=14, lean=-1, hips=-3, shoulders=-5, head=(2, 3, -4)),
-        neutral=('down', 'pocket'), happy=('heart', 'down'), sad=('down', 'brow'), angry=('folded', None), surprised=('down', 'opens'), shy=('down', 'neck')),
-    'mira': dict(trunk=dict(twist=-14, hips=5, shoulders=7, head=(0, -5, 5)),
-        neutral=('hip', 'down'), happy=('clasps', None), sad=('hugs', None), angry=('hip', 'points'), surprised=('mouth', 'down'), shy=('hip', 'lapel')),
+    'elias': dict(trunk=dict(twist=14, lean=-1, hips=-4, shoulders=-6, head=(2, 3, -4)),
+        neutral=('down', 'pocket'), happy=('opens', 'pocket'), sad=('down', 'breast'), angry=('stops', 'pocket'), surprised=('offers', 'down'), shy=('collar', 'pocket')),
+    'mira': dict(trunk=dict(twist=-14, hips=6, shoulders=8, head=(0, -5, 5)),
+        neutral=('hip', 'down'), happy=('clasps', None), sad=('hugs', None), angry=('counts', 'hip'), surprised=('mouth', 'down'), shy=('hip', 'cheek')),
     'vane': dict(trunk=dict(bow=-3, twist=18, hips=-3, shoulders=-4, head=(-3, 2, -6)),
-        neutral=('pocket', 'pocket'), happy=('collar', 'pocket'), sad=(None, 'thinks'), angry=('pocket', 'counts'), surprised=('heart', 'pocket'), shy=('pocket', 'breast')),
-    'corvin': dict(trunk=dict(bow=-2, twist=-10, hips=4, shoulders=5, head=(0, 4, 5)),
-        neutral=('lapel', 'pocket'), happy=('offers', 'offers'), sad=('down', 'heart'), angry=('weighs', 'pocket'), surprised=('stops', 'stops'), shy=('thinks', None)),
-    'tilda': dict(trunk=dict(bow=4, twist=12, hips=-2, shoulders=-3, head=(2, 3, -3)),
-        neutral=('pocket', 'pocket'), happy=('offers', 'hip'), sad=('mouth', 'down'), angry=('counts', 'hip'), surprised=('hip', 'throat'), shy=('joined', None)),
-    'jonah': dict(trunk=dict(bow=3, twist=-12, hips=4, shoulders=6, head=(3, 4, 4)),
-        neutral=('pocket', 'pocket'), happy=('pocket', 'weighs'), sad=('hugs', None), angry=('stops', 'down'), surprised=('collar', 'collar'), shy=('pocket', 'brow')),
-    'rowan': dict(trunk=dict(bow=1, twist=15, hips=-4, shoulders=-6, head=(2, -4, -4)),
-        neutral=('pocket', 'down'), happy=('opens', 'lapel'), sad=('pocket', 'brow'), angry=('folded', None), surprised=('opens', 'opens'), shy=('lapel', 'pocket')),
-    'sable': dict(trunk=dict(bow=-4, twist=-8, shoulders=2, head=(-3, 0, 4)),
-        neutral=(('joined', dict(at=(0, -2.9, 1.7))), None), happy=('opens', 'down'), sad=('hugs', None), angry=('stops', 'down'), surprised=('down', 'throat'), shy=('thinks', None)),
-    'idris': dict(trunk=dict(bow=-1, twist=10, hips=-3, shoulders=-4, head=(0, -2, -5)),
-        neutral=(('folded', dict(high=.6)), None), happy=('weighs', 'hip'), sad=('fists', 'down'), angry=('hip', 'points'), surprised=('offers', 'offers'), shy=('hip', 'neck')),
-    'hana': dict(trunk=dict(bow=-3, twist=-9, shoulders=1, head=(0, -2, 3)),
-        neutral=('behind', 'behind'), happy=('behind', 'breast'), sad=('begs', None), angry=('folded', None), surprised=('behind', 'mouth'), shy=('behind', 'collar')),
-    'theo': dict(trunk=dict(bow=0, twist=14, hips=-5, shoulders=-5, head=(0, 5, -4)),
-        neutral=('lapel', 'lapel'), happy=('counts', 'lapel'), sad=('pocket', 'brow'), angry=('down', 'shakes'), surprised=('stops', 'stops'), shy=('pocket', 'neck')),
-    'vivienne': dict(trunk=dict(bow=-4, twist=-18, hips=7, shoulders=8, head=(-3, -6, 8)),
-        neutral=('hip', 'down'), happy=('opens', 'hip'), sad=('thinks', None), angry=('stops', 'hip'), surprised=('throat', 'down'), shy=('down', 'hair')),
-    'marlow': dict(trunk=dict(bow=4, twist=14, hips=-3, shoulders=-6, head=(4, 3, -5)),
-        neutral=('folded', None), happy=('offers', 'pocket'), sad=('pocket', 'brow'), angry=('pocket', 'points'), surprised=('opens', 'pocket'), shy=('collar', 'pocket')),
-    'ansel': dict(trunk=dict(bow=3, twist=-14, hips=4, shoulders=5, head=(3, 4, 5)),
-        neutral=('pocket', 'down'), happy=('pocket', 'heart'), sad=('hugs', None), angry=('shakes', 'down'), surprised=('heart', 'down'), shy=('begs', None)),
+        neutral=('pocket', 'pocket'), happy=('steeples', None), sad=(None, 'thinks'), angry=('pocket', 'counts'), surprised=('stops', 'pocket'), shy=('collar', 'pocket')),
+    'corvin': dict(trunk=dict(bow=-2, twist=14, hips=-5, shoulders=-6, head=(0, 4, -5)),
+        neutral=('pocket', 'lapel'), happy=('presents', 'hip'), sad=('down', 'breast'), angry=('weighs', 'pocket'), surprised=('shrugs', 'shrugs'), shy=('chin', 'pocket')),
+    'tilda': dict(trunk=dict(bow=4, twist=12, hips=-3, shoulders=-5, head=(2, 3, -3)),
+        neutral=('pocket', 'pocket'), happy=('waves', 'hip'), sad=('down', 'cheek'), angry=('counts', 'hip'), surprised=('offers', 'offers'), shy=('joined', None)),
+    'jonah': dict(trunk=dict(bow=3, twist=6, hips=-4, shoulders=-5, head=(3, 4, -3)),
+        neutral=('pocket', 'down'), happy=('waves', 'pocket'), sad=('pocket', 'breast'), angry=('stops', 'down'), surprised=('stops', 'stops'), shy=('chin', 'pocket')),
+    'rowan': dict(trunk=dict(bow=1, twist=15, hips=-5, shoulders=-7, head=(2, -4, -4)),
+        neutral=('pocket', 'down'), happy=('opens', 'hip'), sad=('down', 'breast'), angry=('hip', 'shakes'), surprised=('shrugs', 'shrugs'), shy=('lapel', 'lapel')),
+    'sable': dict(trunk=dict(bow=-4, twist=-8, hips=2, shoulders=3, head=(-3, 0, 4)),
+        neutral=(('joined', dict(at=(0, -2.9, 1.7))), None), happy=('opens', 'down'), sad=('hugs', None), angry=('stops', 'down'), surprised=('throat', 'down'), shy=('thinks', None)),
+    'idris': dict(trunk=dict(bow=-1, twist=10, hips=-4, shoulders=-6, head=(0, -2, -5)),
+        neutral=('down', 'hip'), happy=('weighs', 'hip'), sad=('pocket', 'breast'), angry=('points', 'hip'), surprised=('offers', 'offers'), shy=('collar', 'hip')),
+    'hana': dict(trunk=dict(bow=-3, twist=-9, hips=2, shoulders=2, head=(0, -2, 3)),
+        neutral=('behind', 'behind'), happy=('waves', 'behind'), sad=('begs', None), angry=('hip', 'hip'), surprised=('behind', 'mouth'), shy=('behind', 'collar')),
+    'theo': dict(trunk=dict(bow=0, twist=14, hips=-6, shoulders=-7, head=(0, 5, -4)),
+        neutral=('lapel', 'pocket'), happy=('counts', 'pocket'), sad=('pocket', 'pocket'), angry=('down', 'shakes'), surprised=('stops', 'stops'), shy=('collar', 'pocket')),
+    'vivienne': dict(trunk=dict(bow=-4, twist=-18, hips=8, shoulders=9, head=(-3, -6, 8)),
+        neutral=('hip', 'down'), happy=('presents', 'hip'), sad=('thinks', None), angry=('stops', 'hip'), surprised=('throat', 'down'), shy=('down', 'cheek')),
+    'marlow': dict(trunk=dict(bow=4, twist=14, hips=-4, shoulders=-7, head=(4, 3, -5)),
+        neutral=('pocket', 'pocket'), happy=('offers', 'pocket'), sad=('pocket', 'lapel'), angry=('pocket', 'points'), surprised=('stops', 'pocket'), shy=('lapel', 'pocket')),
+    'ansel': dict(trunk=dict(bow=2, twist=9, hips=-4, shoulders=-6, head=(3, 4, -3)),
+        neutral=('pocket', 'down'), happy=('offers', 'offers'), sad=('down', 'breast'), angry=('shakes', 'down'), surprised=('stops', 'down'), shy=('collar', 'pocket')),
     'purser': dict(trunk=dict(bow=-3, twist=10, shoulders=-2, head=(0, 0, -3)),
-        neutral=('writes', None), happy=('cap', 'behind'), sad=('breast', 'behind'), angry=('behind', 'counts'), surprised=('cap', 'stops'), shy=('thinks', None)),
+        neutral=('writes', None), happy=('cap', 'behind'), sad=('behind', 'breast'), angry=('behind', 'counts'), surprised=('cap', 'stops'), shy=('chin', 'behind')),
     'frost': dict(trunk=dict(bow=9, twist=10, shoulders=-3, head=(2, -3, -3)),
-        neutral=('stick', 'stick'), happy=('opens', 'sticks'), sad=('heart', 'sticks'), angry=('shakes', 'sticks'), surprised=('mouth', 'sticks'), shy=('cheek', 'sticks')),
+        neutral=('stick', 'stick'), happy=('opens', 'sticks'), sad=('throat', 'sticks'), angry=('shakes', 'sticks'), surprised=('mouth', 'sticks'), shy=('cheek', 'sticks')),
     'lisle': dict(trunk=dict(bow=7, twist=-10, shoulders=4, head=(0, 4, 4)),
         neutral=(('joined', dict(at=(0, -2.9, 1.7))), None), happy=('clasps', None), sad=('down', 'breast'), angry=('counts', 'down'), surprised=('throat', 'stops'), shy=('down', 'cheek')),
-    'tomas': dict(trunk=dict(bow=3, twist=16, hips=-3, shoulders=-6, head=(2, -3, -4)),
-        neutral=('down', 'pocket'), happy=('offers', 'pocket'), sad=('pocket', 'neck'), angry=('folded', None), surprised=('down', 'breast'), shy=('chin', 'pocket')),
+    'tomas': dict(trunk=dict(bow=3, twist=16, hips=-4, shoulders=-7, head=(2, -3, -4)),
+        neutral=('down', 'pocket'), happy=('opens', 'pocket'), sad=('pocket', 'breast'), angry=('counts', 'pocket'), surprised=('chin', 'pocket'), shy=('down', 'cap')),
     'emil': dict(trunk=dict(bow=4, twist=-13, hips=2, shoulders=4, head=(2, -4, 4)),
-        neutral=(('joined', dict(at=(0, -2.9, 1.7))), None), happy=('clasps', None), sad=('breast', 'pocket'), angry=('fists', 'pocket'), surprised=('offers', 'offers'), shy=('joined', None)),
+        neutral=(('joined', dict(at=(0, -2.9, 1.7))), None), happy=('clasps', None), sad=('pocket', 'breast'), angry=('shakes', 'pocket'), surprised=('shrugs', 'shrugs'), shy=('joined', None)),
     'ottoline': dict(trunk=dict(bow=-3, twist=10, shoulders=-2, head=(-3, 0, -3)),
-        neutral=(None, ('joined', dict(at=(0, -2.9, 1.7)))), happy=('down', 'mouth'), sad=('throat', 'down'), angry=('down', 'points'), surprised=('down', 'heart'), shy=(None, 'joined')),
+        neutral=(None, ('joined', dict(at=(0, -2.9, 1.7)))), happy=('presents', 'down'), sad=('throat', 'down'), angry=('down', 'points'), surprised=('cheek', 'cheek'), shy=(None, 'joined')),
 }
 # What somebody does all the time in one costume.
 COSTUMES = {'ansel_hat': ('hat', None), 'ansel_piano': ('plays', None), 'ansel_concert': ('plays', None), 'vane_cuffs': ('cuffed', None)}
 
 
 # What a feeling does to every trunk, for who looks to the viewer's right.
-FEELINGS = {'neutral': {}, 'happy': dict(bow=-2, lift=1), 'sad': dict(bow=5, lift=-3), 'angry': dict(bow=-1, lift=2, twist=-5), 'surprised': dict(bow=-5, lift=4),
-            'shy': dict(bow=2, lift=3, twist=5)}
+FEELINGS = {'neutral': {}, 'happy': dict(bow=-2, lift=1, lean=2, hips=-2), 'sad': dict(bow=5, lift=-3, shoulders=-2), 'angry': dict(bow=-1, lift=2, twist=-5, shoulders=4, lean=-2),
+            'surprised': dict(bow=-5, lift=4, lean=-3), 'shy': dict(bow=2, lift=3, twist=5, shoulders=7, lean=2)}
 
 
 def pose(human, id, feeling='neutral', again=False, does=None):
@@ -373,7 +398,7 @@ def pose(human, id, feeling='neutral', again=False, does=None):
     human.still, human.room, human.held = id == 'heroine', (SEEN[:, 0], 2.7), []
     t = {**who['trunk'], **(does[2] if len(does) > 2 else {})}
     if id != 'heroine':
-        for k, more in FEELINGS[feeling].items(): t[k] = t.get(k, 0) + more * (np.sign(t['twist']) if k == 'twist' else 1)
+        for k, more in FEELINGS[feeling].items(): t[k] = t.get(k, 0) + more * (1 if k in ('bow', 'lift') else np.sign(t['twist']))
     trunk(human, **t)
     for side, what in sorted(zip('RL', does), key=lambda a: a[1] != 'down'): act(human, side, what)
     return human

@@ -360,14 +360,14 @@ def collar(worn, top=.35, fall=.6, part=170, stand=.25, lean=0., lift=(.05, .12)
     return sheet(w, f, flat, color, thickness, texture, scale, layer=layer, ground=v, **surface)
 
 
-def coat(edge=None, wide=.19, arms=.155, sleeve=1.97, tail=4., neck=.36, pad=.08, **more):
+def coat(edge=None, wide=.17, arms=.125, sleeve=1.97, tail=4., neck=.36, pad=.15, **more):
     """A coat or a jacket. `edge(y)`: how far its front stays open on each side, at a height above the waist; it is closed where that is below 0.
     `pad`: how much its shoulders are built up."""
     def keep(q):
         y = q.height
         front = np.where(q.front > 0, np.abs(q.px) - edge(q.py), 1) if edge else 1
         return all_of(sleeve - q.arm, neck - q.neck, np.where(q.arm > 0, 1, y + (.3 if tail else -.1)), np.where(q.leg > .25, -1, 1), front)
-    ease = lambda q: np.where(q.arm > 0, arms, wide) - (wide - .09) * smooth(-.5, .0, q.neck) + pad * np.exp(-((np.abs(q.px) - 1.8) / .4) ** 2) * smooth(3.1, 3.7, q.py)
+    ease = lambda q: np.where(q.arm > 0, arms, wide) - (wide - .09) * smooth(-.5, .0, q.neck) + pad * np.exp(-((np.abs(q.px) - 1.95) / .33) ** 2) * smooth(2.9, 3.4, q.py)
     hold = lambda q: any_of(smooth(-.25, .05, q.neck) * .8, smooth(sleeve - .1, sleeve - .04, q.arm) * .12 if sleeve > 1.5 else 0)
     return Cut(keep, ease, hold, **{'slack': .02, 'stiff': .3, 'gravity': .006, 'tail': tail, 'thickness': .07, **more})
 
@@ -385,6 +385,36 @@ def covered(points, v, worn, margin):
     return near(v, .3) & ~near(v[border], margin)
 
 
+# Folds that a painter would draw, by how far they lie from a place, which way they go (on the trunk: degrees from straight down to the middle;
+# on sleeves: where they begin, and how much they fall on their way round), and how deep they are.
+PULLED = [(14, .7), (44, 1.), (78, .8)]
+ROUND = [(.5, .2, .8), (1.05, .32, 1.), (1.75, .22, .8), (2.3, -.1, 1.), (2.75, .1, 1.1), (3.2, .25, .6)]
+
+
+def folded(worn, deep, skin):
+    """Lays clear folds into a piece: from the armpits over chest and back, and round the sleeves; and a seam where these begin."""
+    p, out = worn.place, np.zeros(len(worn.v))
+    ridge = lambda d: np.exp(-d * d) - .75 * np.exp(-(d - 1.5) ** 2)
+    trunk = smooth(.08, -.1, p.sleeve)
+    x, y = 1.72 - np.abs(p.px), p.py - 2.75
+    r = np.hypot(x, y)
+    for way, k in PULLED:
+        a = np.radians(way)
+        out += k * trunk * ridge((x * np.cos(a) + y * np.sin(a)) / (.07 + .05 * r)) * smooth(.05, .35, r) * smooth(1.5, .5, r) * (x * np.sin(a) - y * np.cos(a) > 0)
+    for side, m in (('L', 1), ('R', -1)):
+        angle, long = along_arm(worn, side)
+        on = smooth(.02, .2, p.sleeve) * (p.x * m > 0) * smooth(1.6, 1.4, p.arm)
+        for begin, fall, k in ROUND: out += k * on * ridge((long - begin - fall * np.abs(angle)) / .11) * smooth(2.1, .7, np.abs(angle))
+    seam = np.exp(-(p.sleeve / .05) ** 2) * (p.arm > -.9)
+    move = np.maximum(deep * (out - .5 * seam), -.025)
+    v = worn.v + worn.normal * move[:, None]
+    d, i = cKDTree(skin[0]).query(v, distance_upper_bound=.25)
+    i = np.where(np.isfinite(d) & (np.abs(move) > .002), i, 0)                # in the crook of an arm cloth is folded back on itself: it stays off the skin
+    off = ((v - skin[0][i]) * skin[1][i]).sum(1)
+    worn.v = v + skin[1][i] * np.where(i > 0, np.clip(.03 - off, 0, .2), 0)[:, None]
+    worn.normal = normals(worn.v, worn.f)
+
+
 class Outfit:
     """What somebody puts on, one piece over the other. `meshes` is all of it."""
 
@@ -392,7 +422,9 @@ class Outfit:
         self.human, self.under, self.meshes, self.charts, self.worn = human, [cloth.under(human)], [], {}, []
 
     def wear(self, cut, seen=True):
+        deep = cut.surface.pop('folds', 0)
         worn = cloth.wear(self.human, cut, self.under)
+        if deep: folded(worn, deep, self.under[0])
         self.under.append(worn.surface)
         self.worn.append(worn)
         if seen: self.meshes.append(worn)
@@ -462,7 +494,8 @@ def shirt(o, color='#f1eef6', sleeve=2., open_=0., neck=.42, wide=.11, arms=.1, 
     w = o.wear(Cut(keep, ease, hold, **{'color': color, 'slack': .05, 'stiff': .05, 'thickness': .04, 'steps': 25 if plain else 60, **weave, **more}))
     F = o.on(w, 'front')
     if band:                                                    # where it is buttoned
-        o.add(patch(F, [(-.13, until - .3, 'c'), (.13, until - .3, 'c'), (.13, top - .02, 'c'), (-.13, top - .02, 'c')], lift=.03, stiff=0, color=color, **weave))
+        end = top + (.17 if open_ else -.02)
+        o.add(patch(F, [(-.13, until - .3, 'c'), (.13, until - .3, 'c'), (.13, end, 'c'), (-.13, end, 'c')], lift=.03, stiff=0, color=color, **weave))
         if button: o.add(buttons(F, [(0, y) for y in np.arange(top - .25, until, -.62)], size=.055, color=button, lift=.035))
     if collar_: shirt_collar(o, w, color, open_, neck, points, weave)
     if sleeve > 1.5 and cuff and not plain:
@@ -475,7 +508,7 @@ def shirt(o, color='#f1eef6', sleeve=2., open_=0., neck=.42, wide=.11, arms=.1, 
 def shirt_collar(o, worn, color='#f1eef6', open_=0., neck=.42, points=.72, weave={}, lift=(.02, .065), fall=.45):
     """It comes with the shirt, unless it lies over something else as well."""
     end = 173 - 24 * open_ ** .5 if open_ else 173
-    o.add(collar(worn, top=neck - .02, fall=lambda s: fall + (points - fall) * np.clip((s - .5) / .5, 0, 1) ** 1.4, part=end, color=color,
+    o.add(collar(worn, top=neck + .04, fall=lambda s: fall + (points - fall) * np.clip((s - .5) / .5, 0, 1) ** 1.4, part=end, color=color,
                  lean=lambda s: -.2 * s ** 8 * (1 + open_), lift=lift, chart=o.on(worn, 'neck'), thickness=.03, **weave))
 
 
@@ -538,13 +571,13 @@ LAPELS = dict(notched=_lapel(.42, .9, (1.36, 3.28, 'c'), (.98, 3.44, 'c'), (.9, 
 
 def jacket(o, color='#3c3b50', lapel='notched', facing=None, closes=.6, overlap=.3, rows=((0, .4), (0, -.25)), button='#2e2420', size=.1, holes=4, kind=paint.CLOTH,
            pockets=(), breast=False,
-           weave={}, face={}, open_=None, collar_=.46, tail=0., wide=.17, arms=.135, sleeve=1.93, part=147, **more):
+           weave={}, face={}, open_=None, collar_=.46, tail=0., wide=.15, arms=.11, sleeve=1.93, part=147, folds=.085, **more):
     """A jacket or coat with lapels. `closes`: how high above the waist it is buttoned; `overlap`: how far its front goes over to the other
     side; `open_`: or how far apart it hangs. `rows`: places of buttons; `pockets`: places of flaps."""
     b = closes
     if open_ is not None: edge = open_to((-9, open_ + .05), (0, open_), (b, open_), (3.4, .6), (4.6, .72))
     else: edge = open_to((-9, -1), (b - .02, -1), (b, .0), (b + .8, .2), (3.4, .5), (4.6, .68))
-    w = o.wear(coat(edge, wide, arms, sleeve, tail, color=color, **weave, **more))
+    w = o.wear(coat(edge, wide, arms, sleeve, tail, color=color, folds=folds, **weave, **more))
     F = o.on(w, 'front')
     facing, face = facing or color, face or weave
     end = -.8 - tail if tail else -1.2

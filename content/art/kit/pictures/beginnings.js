@@ -2,32 +2,6 @@ import { cloth } from '../cloth.js';
 import { dice } from '../curve.js';
 import { bench } from './near.js';
 
-/** The urn for the secrets; the point is the middle of its mouth. First its far side, then what hides an arm in it. */
-function urn(p, [x, y], isFar) {
-  const china = { base: '#DAD4EE', dark: '#6A5E9C', light: '#FFFFFF' }, gold = { base: '#DDA84E', dark: '#7E4E2C', light: '#FFEAAA' };
-  p.group({ transform: `translate(${x} ${y})` }, () => {
-    if (isFar) {
-      p.ellipse(0, 0, 150, 42, gold.base);
-      p.ellipse(0, 2, 130, 33, '#1E1238');
-      return;
-    }
-    const body = [[-150, 0, 'c'], [-80, 38], [0, 44], [80, 38], [150, 0, 'c'], [138, 40], [112, 84], [150, 140], [232, 220], [250, 330], [196, 470], [96, 560], [86, 620, 'c'], [-86, 620, 'c'], [-96, 560], [-196, 470], [-250, 330], [-232, 220], [-150, 140], [-112, 84], [-138, 40]];
-    for (const k of [-1, 1]) { p.stroke([[k * 128, 70], [k * 250, 60], [k * 290, 150], [k * 222, 240]], gold.dark, 34); p.stroke([[k * 128, 68], [k * 250, 58], [k * 288, 148], [k * 222, 238]], gold.base, 24); }
-    cloth(p, china, body, { from: [-240, 60], to: [220, 480], rim: false });
-    p.inside(body, () => {
-      p.fill([[70, 60], [130, 200], [120, 400], [40, 640], [300, 640], [300, 60]], china.dark, { opacity: 0.6, blur: 26 });
-      p.brush([[-150, 170], [-206, 290], [-170, 420]], '#FFFFFF', 34, undefined, { opacity: 0.9, blur: 5 });
-      p.fill([[-260, 318, 'c'], [0, 366], [260, 318, 'c'], [260, 346, 'c'], [0, 394], [-260, 346, 'c']], gold.base);
-      p.fill([[-150, 92, 'c'], [0, 124], [150, 92, 'c'], [150, 110, 'c'], [0, 142], [-150, 110, 'c']], gold.base);
-      // A keyhole, as on all that keeps secrets.
-      p.ellipse(0, 236, 26, 26, gold.dark);
-      p.fill([[-12, 240, 'c'], [12, 240, 'c'], [24, 306, 'c'], [-24, 306, 'c']], gold.dark);
-    });
-    p.stroke([[-150, 0], [-80, 37], [0, 43], [80, 37], [150, 0]], gold.dark, 18);
-    p.stroke([[-150, -3], [-80, 34], [0, 40], [80, 34], [150, -3]], gold.light, 10);
-  });
-}
-
 /** The court, which has come to vote: heads and shoulders from one side to the other. */
 function courtiers(p, y, tone, seed, size) {
   const random = dice(seed);
@@ -89,13 +63,6 @@ function tableLamp(p, [x, y]) {
   p.path(`M${x - 100} ${y - 120}L${x - 54} ${y - 270}H${x + 54}L${x + 100} ${y - 120}Q${x} ${y - 96} ${x - 100} ${y - 120}Z`, p.linear(0, y - 270, 0, y - 110, [0, '#FFC46E'], [0.6, '#FFE9B4'], [1, '#FFF8E0']));
 }
 
-/** The shaft of a pike, up to its blade. */
-function pike(p, x) {
-  p.stroke([[x, 1920], [x, 200]], '#3A2238', 26);
-  p.stroke([[x - 5, 1920], [x - 5, 200]], '#9A6A60', 8);
-  cloth(p, { base: '#8480B4', dark: '#3A3268', light: '#E4E2FF' }, [[x, 10, 'c'], [x + 44, 130], [x + 18, 220, 'c'], [x - 18, 220, 'c'], [x - 44, 130]], { from: [x - 40, 60], to: [x + 40, 160], rim: false });
-}
-
 /** The back of her sofa, which has been pushed aside. */
 function sofa(p) {
   const velvet = { base: '#1F7A68', dark: '#0E3A40', light: '#4FB090' };
@@ -122,21 +89,15 @@ export const beginnings = {
 
   // You put your arm in as far as the elbow.
   'urn/urn': { light: [0.98, 0.9, 1], draw(s) {
-    const at = [905, 950];
     s.place('court/throne.svg', { zoom: 1.35, at: [810, 560], dark: 0.1 });
     s.p.group({ 'data-place': '' }, () => { courtiers(s.p, 660, '#54428C', 4, 0.9); courtiers(s.p, 800, '#3A2C6A', 9, 1.3); s.p.path('M0 1100H1620V1920H0Z', '#3A2C6A'); });
-    s.group(undefined, () => urn(s.p, at, true));
-    s.painted('urn/urn', () => {
-      pike(s.p, 1080);
-      cloth(s.p, { base: '#B5384E', dark: '#5A1A3C', light: '#E0687A' }, [[600, 1530, 'c'], [1210, 1530, 'c'], [1250, 1940, 'c'], [560, 1940, 'c']], { from: [600, 1500], to: [1200, 1900], rim: false });
-      urn(s.p, at);
-    });
+    s.painted('urn/urn');
     s.sink();
   } },
 
   // It went in up to the second joint.
   'wall/wall': { light: [1, 0.88, 0.84], draw(s) {
-    const { p } = s, [x, y] = [1030, 650];
+    const { p } = s, [x, y] = [1064, 930];
     s.ground(() => {
       wallpaper(p);
       // Her shadow lies on it.

@@ -1,6 +1,5 @@
 import { cloth } from '../cloth.js';
 import { dice } from '../curve.js';
-import { table } from '../things.js';
 
 /** A bun with eight points, the fifth a bit dented. */
 function bun(p, [x, y], size) {
@@ -15,39 +14,6 @@ function bun(p, [x, y], size) {
     p.ellipse(0, -6, 46, 32, '#F2BE74', { opacity: 0.8 });
     p.ellipse(-12, -18, 22, 10, '#FFF0C8', { opacity: 0.7 });
   });
-}
-
-/** The crown, as a tin: black outside, gold inside, and a sponge that has risen out of it. */
-function tin(p, [x, y], size) {
-  const points = [[-146, -64], [-78, -96], [0, -88], [78, -96], [146, -64]], soot = { base: '#3E2C38', dark: '#1C1220', light: '#7A5A58' };
-  p.group({ transform: `translate(${x} ${y}) scale(${size})` }, () => {
-    p.ellipse(0, 84, 190, 26, '#3A1A1E', { opacity: 0.5, blur: 10 });
-    // The gold of the far side.
-    p.fill([[-130, 10, 'c'], [-120, -70, 'c'], [-84, -40], [-40, -104, 'c'], [0, -52], [40, -104, 'c'], [84, -40], [120, -70, 'c'], [130, 10, 'c']], '#F2B94A');
-    cloth(p, { base: '#EDB565', dark: '#B06C3A', light: '#FFE2A0' }, [[-126, 10], [-134, -54], [-106, -112], [-46, -150], [16, -140], [74, -156], [118, -104], [134, -50], [126, 10]], { from: [-100, -150], to: [110, 0], rim: false });
-    for (const [a, b, w] of [[-70, -100, 11], [-18, -118, 8], [56, -118, 12], [92, -76, 8], [-96, -62, 8], [14, -92, 7]]) p.ellipse(a, b, w, w * 0.6, '#B5703E', { opacity: 0.55 });
-    p.brush([[-100, -98], [-48, -134], [12, -126]], '#FFF3CC', 13, undefined, { opacity: 0.7 });
-    const edge = [[-134, 66, 'c'], [...points[0], 'c'], [-112, -12], [-96, -14], [...points[1], 'c'], [-46, -2], [-30, -2], [...points[2], 'c'], [30, -2], [46, -2], [...points[3], 'c'], [96, -14], [112, -12], [...points[4], 'c'], [134, 66, 'c'], [0, 92]];
-    cloth(p, soot, edge, { from: [-140, -20], to: [60, 40], rim: false });
-    p.fill(edge, 'none', { stroke: '#F4C25A', strokeWidth: 6 });
-    p.brush([[-128, 22], [0, 44], [128, 22]], '#F4C25A', 7, () => 1, { opacity: 0.75 });
-    for (const [a, b] of points) { p.ellipse(a, b, 12, 12, '#F4C25A'); p.ellipse(a - 4, b - 4, 4, 4, '#FFF6D8'); }
-    for (const [a, b, tone] of [[-84, 46, '#D8403E'], [0, 60, '#3FA79A'], [84, 46, '#D8403E']]) { p.ellipse(a, b, 15, 13, tone, { stroke: '#F4C25A', strokeWidth: 4 }); p.ellipse(a - 4, b - 5, 5, 4, '#fff', { opacity: 0.7 }); }
-  });
-}
-
-/** Flour on a table that begins at `y`. */
-function flour(p, y) {
-  const random = dice(6);
-  for (const [a, b, w, h] of [[810, 190, 380, 40], [420, 300, 240, 40], [1200, 340, 260, 44]]) p.ellipse(a, y + b, w, h, '#FFF8EC', { opacity: 0.26, blur: 22 });
-  for (let i = 0; i < 60; i++) p.ellipse(280 + random() * 1060, y + 40 + random() * 880, 2 + random() * 5, 1.5 + random() * 3, '#FFF8EC', { opacity: 0.6 });
-}
-
-/** A stool to stand on; the point is the middle of its top. */
-function stool(p, [x, y]) {
-  const wood = { base: '#8A5A58', dark: '#3F2440', light: '#C08A74' };
-  for (const [a, b] of [[-110, -150], [110, 150], [-60, -80], [60, 80]]) p.stroke([[x + a, y], [x + b, y + 400]], wood.dark, 30);
-  cloth(p, wood, [[x - 170, y - 12, 'c'], [x + 170, y - 12, 'c'], [x + 164, y + 36, 'c'], [x - 164, y + 36, 'c']], { from: [x - 170, y - 12], to: [x + 170, y + 40], rim: false });
 }
 
 /** A basket full of buns; the point is the middle of its rim. */
@@ -90,28 +56,23 @@ export const court = {
   // "You haven't. You've only ever been let out."
   'sewing/fitting': { light: [0.98, 0.88, 0.92], draw(s) {
     s.place('sewing/room.svg', { zoom: 1.35, at: [900, 620], blur: 4, dark: 0.1 });
-    s.group(undefined, () => stool(s.p, [935, 1518]));
     s.painted('sewing/fitting');
     s.sink();
   } },
 
   // It's hot. He burns his tongue, and says that he hasn't.
   'sewing/cake': { light: [1, 0.9, 0.82], draw(s) {
-    const { p } = s;
     s.place('sewing/bakery.svg', { zoom: 1.35, at: [660, 760], blur: 5, dark: 0.1 });
-    s.painted('sewing/cake', () => {
-      table(p, 1110);
-      flour(p, 1110);
-      tin(p, [836, 1200], 1.45);
-    });
-    s.group(undefined, () => { for (const [x, w] of [[770, 1], [836, 1.2], [900, 1]]) p.stroke([[x, 950], [x - 22, 890], [x + 18, 820], [x - 10, 750], [x + 8, 690]], '#FFFFFF', 20 * w, { opacity: 0.22, blur: 9 }); });
+    s.painted('sewing/cake');
+    s.group(undefined, () => { for (const [x, w] of [[750, 1], [816, 1.2], [880, 1]]) s.p.stroke([[x, 940], [x - 22, 880], [x + 18, 810], [x - 10, 740], [x + 8, 680]], '#FFFFFF', 20 * w, { opacity: 0.22, blur: 9 }); });
+    s.sink('#2A1014', 0.6);
   } },
 
   // She has never eaten in public.
   'sewing/buns': { light: [0.98, 0.9, 0.94], draw(s) {
     s.place('court/throne.svg', { zoom: 1.35, at: [810, 760], blur: 5 });
     // She bites off one point. There's sugar on a glove that has signed death warrants.
-    s.painted('sewing/buns', () => basket(s.p, [1035, 1130]));
+    s.painted('sewing/buns', () => basket(s.p, [1035, 1200]));
     const random = dice(11);
     s.group(undefined, () => { for (let i = 0; i < 26; i++) s.p.ellipse(610 + random() * 90, 660 + random() * 100, 2 + random() * 3, 2 + random() * 3, '#FFFFFF', { opacity: 0.85 }); });
     s.sink();

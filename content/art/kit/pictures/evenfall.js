@@ -1,6 +1,6 @@
 import { cloth } from '../cloth.js';
 import { soup } from '../things.js';
-import { compartment, ledge } from './near.js';
+import { compartment } from './near.js';
 
 function glass(p, [x, y]) {
   p.group({ transform: `translate(${x} ${y})` }, () => {
@@ -50,16 +50,6 @@ function tableLamp(p, [x, y]) {
   });
 }
 
-/** A grand piano from the side, open; its keys end at the point. */
-function grand(p, [x, y]) {
-  const black = { base: '#2A2038', dark: '#0E0A1C', light: '#7A6A9A' };
-  p.fill([[x - 130, y + 4, 'c'], [x + 40, y + 4, 'c'], [x + 40, y + 30, 'c'], [x - 130, y + 30, 'c']], '#F6EEE2');
-  cloth(p, black, [[x - 150, y + 26, 'c'], [x + 30, y + 26, 'c'], [x + 56, y - 30], [x + 110, y - 44, 'c'], [1700, y - 44, 'c'], [1700, y + 190, 'c'], [x - 150, y + 190, 'c']], { from: [x, y - 40], to: [x + 500, y + 190], rim: false });
-  p.brush([[x + 60, y - 30], [x + 120, y - 38], [1640, y - 38]], '#B8A8D8', 8, () => 1, { opacity: 0.8 });
-  p.fill([[x + 120, y + 10, 'c'], [1700, y + 10, 'c'], [1700, y + 40, 'c'], [x + 180, y + 56, 'c']], '#8A7AB0', { opacity: 0.22, blur: 6 });
-  p.fill([[x + 190, y + 180, 'c'], [x + 270, y + 180, 'c'], [x + 250, 1920, 'c'], [x + 210, 1920, 'c']], '#0E0A1C');
-}
-
 /** What lies on a table for two, and a star cut out of paper. */
 function laid(p, y) {
   for (const [x, v] of [[560, y + 120], [1130, y + 150]]) { p.ellipse(x, v + 8, 130, 34, '#6A4450', { opacity: 0.5, blur: 8 }); p.ellipse(x, v, 126, 32, '#FFF4E4'); p.ellipse(x, v, 88, 21, '#E6CDBC'); }
@@ -77,8 +67,16 @@ export const evenfall = {
   // So you light the candle.
   'tape/candle': { light: [1, 0.92, 0.88], draw(s) {
     s.place('kitchen/kitchen.svg', { zoom: 1.35, at: [760, 760], blur: 6, dark: 0.5 });
-    s.painted('tape/candle', () => laid(s.p, 1180));
-    s.shine('flickers', 770, 1010, 420, 420, '#FFC878', 0.45);
+    s.painted('tape/candle', () => laid(s.p, 1275));
+    s.shine('flickers', 770, 1060, 420, 420, '#FFC878', 0.45);
+    s.sink('#1E0E1C', 0.6);
+  } },
+
+  // There are two of you left, and one pan.
+  'tape/night': { light: [1, 0.94, 0.92], draw(s) {
+    s.place('kitchen/kitchen.svg', { zoom: 1.2, at: [810, 800], blur: 6, dark: 0.72 });
+    s.painted('tape/night');
+    s.shine('breathes', 810, 1000, 700, 620, '#FF9A48', 0.28);
     s.sink('#1E0E1C', 0.6);
   } },
 
@@ -86,8 +84,7 @@ export const evenfall = {
   'stage/page': { light: [1, 0.95, 0.94], draw(s) {
     s.place('stage/stage.svg', { zoom: 1.4, at: [700, 620], blur: 7, dark: 0.3 });
     s.shine('breathes', 810, 620, 700, 800, '#FFE6B4', 0.3);
-    s.group(undefined, () => cloth(s.p, { base: '#4A2A3C', dark: '#1E1228', light: '#8A5A6A' }, [[300, 1350, 'c'], [590, 1350, 'c'], [580, 1420, 'c'], [540, 1430], [530, 1920, 'c'], [350, 1920, 'c'], [345, 1430], [306, 1420, 'c']], { from: [300, 1340], to: [590, 1500], rim: false }));
-    s.painted('stage/page', () => grand(s.p, [860, 1092]));
+    s.painted('stage/page');
     s.sink();
   } },
 
@@ -129,26 +126,15 @@ export const evenfall = {
   'linden/berth': { light: [0.9, 0.82, 0.96], draw(s) {
     s.ground(() => compartment(s.p));
     // There's nothing in the glass but water.
-    s.painted('linden/berth', () => {
-      ledge(s.p, 1160);
-      s.p.group({ transform: 'translate(1126 1130) scale(1.5)' }, () => glass(s.p, [0, 0]));
-    });
+    s.painted('linden/berth');
+    s.group('translate(1122 1142) scale(1.7)', () => glass(s.p, [0, 0]));
     s.sink('#140C28', 0.95);
   } },
 
   // It took till four, and he didn't lose the thread once.
   'linden/soup': { light: [1, 0.92, 0.86], draw(s) {
-    const { p } = s;
     s.place('linden/kitchen.svg', { zoom: 1.45, at: [810, 560], blur: 5 });
-    // He tells her about it, and she listens with her chin in her hand.
-    s.painted('linden/soup', () => {
-      const linen = { base: '#D8C8C6', dark: '#74607E', light: '#F6EADF' };
-      cloth(p, linen, [[150, 1100, 'c'], [1470, 1100, 'c'], [1530, 1290, 'c'], [1500, 1500], [1530, 1960, 'c'], [90, 1960, 'c'], [120, 1500], [90, 1290, 'c']], { from: [150, 1080], to: [1300, 1900], rim: false, folds: [[[330, 1320], [316, 1480], [330, 1700]], [[640, 1320], [650, 1480], [636, 1700]], [[960, 1320], [950, 1480], [964, 1700]], [[1260, 1320], [1276, 1480], [1260, 1700]]] });
-      p.fill([[190, 1066, 'c'], [1430, 1066, 'c'], [1530, 1290, 'c'], [90, 1290, 'c']], p.linear(0, 1066, 0, 1290, [0, linen.base], [1, linen.light]));
-      for (const [y, width] of [[1308, 9], [1326, 4]]) p.stroke([[94, y], [1526, y]], '#4E6FA8', width, { opacity: 0.7 });
-      for (const x of [700, 1080]) p.ellipse(x, 1204, 130, 20, '#4A3A5C', { opacity: 0.35, blur: 10 });
-    });
-    s.group(undefined, () => { soup(p, [580, 1232], 1.05); soup(p, [1010, 1236], 1.05); });
+    s.painted('linden/soup');
     s.sink('#2A1830', 0.5);
   } },
 };

@@ -58,13 +58,6 @@ export function compartment(p) {
   p.path('M470 34H1700V66H470Z', '#D9A95E');
 }
 
-/** The board that folds down from under the window, in the light of the moon. */
-export function ledge(p, y) {
-  p.fill([[850, y + 12, 'c'], [1700, y, 'c'], [1700, y + 104, 'c'], [800, y + 112, 'c']], p.linear(800, 0, 1500, 0, [0, '#6E4650'], [0.4, '#B08A90'], [1, '#8A6470']));
-  p.fill([[800, y + 112, 'c'], [1700, y + 104, 'c'], [1700, y + 132, 'c'], [806, y + 138, 'c']], '#D9A95E');
-  p.fill([[880, y + 138, 'c'], [1700, y + 132, 'c'], [1700, 1920, 'c'], [1130, 1920, 'c']], '#1F122E', { opacity: 0.75 });
-}
-
 /** The bar, seen from behind it, from its far edge towards us. */
 export function bar(p, y) {
   const wood = { base: '#8A4A34', dark: '#3A1A20', light: '#C98A5E' };

@@ -1,5 +1,5 @@
 import { cloth } from '../cloth.js';
-import { grass, soup } from '../things.js';
+import { grass } from '../things.js';
 import { sea, seat } from './water.js';
 
 /** A moth by a light. */
@@ -28,16 +28,10 @@ export const orchard = {
   'lamp/lamp': { light: [0.92, 0.9, 0.94], draw(s) {
     const { p } = s;
     s.place('orchard/deaf_tree.svg', { zoom: 1.35, at: [625, 1100], blur: 2, dark: 0.1 });
-    s.painted('lamp/lamp', () => {
-      // They sit in the grass, which is lit from where the lamp stands.
-      p.fill([[0, 1132, 'c'], [500, 1122], [640, 1112], [980, 1112], [1100, 1122], [1620, 1132, 'c'], [1620, 1920, 'c'], [0, 1920, 'c']], p.radial(810, 1270, 820, [0, '#8C9A4E'], [0.3, '#4A744C'], [0.65, '#1E4A44'], [1, '#101A3C']));
-      for (const [from, to] of [[60, 610], [1030, 1560]]) grass(p, [from, 1136], [to, 1136], 84, { count: 210, seed: from, tones: ['#2B5A4C', '#4A7A54', '#1E4A44'] });
-      for (const [y, high] of [[1138, 44], [1180, 44], [1230, 56], [1290, 66]]) for (const [from, to, tones] of [[60, 520, ['#24524A', '#2F6450', '#1E4A44']], [480, 1140, ['#7E9A50', '#5E8A50', '#A4AE5C']], [1100, 1560, ['#24524A', '#2F6450', '#1E4A44']]]) grass(p, [from, y], [to, y], high, { count: 90, seed: y + from, tones });
-    });
-    s.lantern([700, 1130], 1.3);
-    s.group(undefined, () => { soup(p, [960, 1300], 1.05); moth(p, [826, 1160], 0.9); });
-    s.shine('breathes', 700, 1270, 640, 560, '#FFC070', 0.3);
-    grass(p, [60, 1392], [1560, 1392], 80, { count: 330, seed: 5, tones: ['#3E6E4C', '#2F6450', '#1E4A44'] });
+    s.painted('lamp/lamp');
+    s.group(undefined, () => moth(p, [560, 1010], 0.9));
+    s.shine('breathes', 440, 1080, 640, 560, '#FFC070', 0.3);
+    grass(p, [60, 1640], [1560, 1640], 230, { count: 260, seed: 5, tones: ['#3E6E4C', '#2F6450', '#1E4A44'] });
     s.sink('#101A3C', 0.8);
   } },
 
@@ -76,12 +70,10 @@ export const orchard = {
   'shore/shore': { light: [1, 0.96, 0.92], draw(s) {
     const { p } = s;
     s.ground(() => s.group(undefined, () => sea(p, 800)));
-    // They sit on a bench, and the twig beside them.
-    s.group(undefined, () => {
-      seat(p, [810, 930]);
-      twig(p, [1270, 1290]);
-    });
+    // They sit on a bench, and nobody hears them but a twig.
+    s.group(undefined, () => seat(p, [810, 930]));
     s.painted('shore/shore');
+    s.group('translate(1180 1790) scale(1.6)', () => twig(p, [0, 0]));
     s.sink('#1B2E4A', 0.6);
   } },
 };

@@ -14,38 +14,6 @@ function barrow(p, y) {
   }
 }
 
-/** A tape recorder as big as a suitcase, which is on; the point is the middle of its front. */
-function recorder(p, [x, y]) {
-  const grey = { base: '#8A8798', dark: '#3E3A56', light: '#C9C6D6' };
-  p.group({ transform: `translate(${x} ${y})` }, () => {
-    cloth(p, grey, [[-330, -330, 'c'], [330, -330, 'c'], [350, 330, 'c'], [-350, 330, 'c']], { from: [-340, -320], to: [320, 320], rim: false });
-    p.path('M-300 -300H300V110H-300Z', '#5A566E');
-    for (const k of [-1, 1]) p.group({ transform: `translate(${k * 150} -110) rotate(${k * 17})` }, () => {
-      p.ellipse(0, 0, 138, 138, '#2A1E2C');
-      p.ellipse(0, 0, k < 0 ? 122 : 92, k < 0 ? 122 : 92, '#6E3A30');
-      for (const r of [64, 80, 96, 110]) if (k < 0 || r < 90) p.ellipse(0, 0, r, r, 'none', { stroke: '#A05C44', strokeWidth: 2.5, opacity: 0.6 });
-      for (let i = 0; i < 3; i++) p.path('M-26 -44L-40 -128Q0 -146 40 -128L26 -44Q0 -54 -26 -44Z', '#D9D4E6', { transform: `rotate(${i * 120})`, opacity: 0.9 });
-      p.ellipse(0, 0, 42, 42, '#EDE9F6');
-      p.ellipse(0, 0, 13, 13, '#3E3A56');
-    });
-    p.stroke([[-270, -60], [-200, 74], [-60, 84], [60, 84], [200, 74], [246, -80]], '#3A1E22', 7);
-    cloth(p, grey, [[-80, 56, 'c'], [80, 56, 'c'], [80, 118, 'c'], [-80, 118, 'c']], { from: [-80, 50], to: [80, 120], rim: false });
-    // Its dial is lit.
-    p.path('M-290 150H-70V280H-290Z', '#FFDF9A');
-    p.path('M-270 250Q-180 170 -90 250', 'none', { stroke: '#6A3A2A', strokeWidth: 4 });
-    p.stroke([[-180, 276], [-128, 184]], '#B5302E', 6);
-    for (const k of [0, 90, 180, 270]) { p.ellipse(k, 214, 34, 34, '#2E2A40'); p.stroke([[k, 214], [k + 14, 188]], '#EDE9F6', 6); }
-  });
-}
-
-/** A crown of gold paper for carnival. */
-function crown(p, [x, y], size, angle, tone = { base: '#E2A83E', dark: '#8A5422', light: '#FFE89A' }) {
-  p.group({ transform: `translate(${x} ${y}) rotate(${angle}) scale(${size})` }, () => {
-    cloth(p, tone, [[-130, 70, 'c'], [-150, -70, 'c'], [-86, -6, 'c'], [-70, -110, 'c'], [0, -20, 'c'], [70, -110, 'c'], [86, -6, 'c'], [150, -70, 'c'], [130, 70, 'c'], [0, 92]], { from: [-140, -80], to: [130, 80], rim: false });
-    p.stroke([[-126, 44], [0, 64], [126, 44]], tone.dark, 7, { opacity: 0.6 });
-  });
-}
-
 /** The way of a hand through the air. */
 function swing(p, points, width) {
   for (const [k, opacity] of [[1, 0.16], [0.62, 0.2], [0.3, 0.3]]) p.brush(points, '#FFFFFF', width * k, t => t ** 1.4, { opacity, blur: 5 });
@@ -68,13 +36,9 @@ export const turns = {
   } },
 
   // It's a strange thing to meet yourself when you've thought you were alone.
-  'reel/reel': { light: [1, 0.86, 0.82], draw(s) {
-    s.place('club/office.svg', { zoom: 1.7, at: [560, 700], blur: 6, dark: 0.5 });
-    s.shine('breathes', 1000, 1100, 700, 600, '#FFC878', 0.45);
-    s.group(undefined, () => {
-      recorder(s.p, [1040, 1110]);
-      for (const [x, y, size, angle, tone] of [[860, 740, 0.9, -16], [1070, 712, 1, 10, { base: '#B5384E', dark: '#5A1A3C', light: '#F08A8E' }], [1250, 750, 0.9, 24], [970, 690, 0.8, -4, { base: '#3F8A8E', dark: '#1E4A5C', light: '#8ED0CC' }]]) crown(s.p, [x, y], size, angle, tone);
-    });
+  'reel/reel': { light: [1, 0.9, 0.86], draw(s) {
+    s.place('club/office.svg', { zoom: 1.7, at: [560, 700], blur: 6, dark: 0.55 });
+    s.shine('breathes', 810, 1000, 760, 760, '#FFB868', 0.35);
     s.painted('reel/reel');
     s.sink('#1A0E24');
   } },
@@ -84,8 +48,8 @@ export const turns = {
     s.place('carver/office.svg', { zoom: 1.35, at: [760, 700], dark: 0.25 });
     s.painted('slap/slap');
     // Where her hand came from, and where it struck.
-    s.struck('flashes', () => swing(s.p, [[1330, 420], [1140, 250], [920, 240], [730, 400]], 200));
-    s.struck('marks', () => { for (const [a, from, to] of [[-58, 178, 250], [-36, 172, 262], [-13, 176, 240]]) s.p.stroke([from, to].map(r => [640 + r * Math.cos(a / 57.3), 480 + r * Math.sin(a / 57.3)]), '#FFFFFF', 9, { opacity: 0.75 }); });
+    s.struck('flashes', () => swing(s.p, [[1300, 480], [1120, 300], [880, 310], [690, 500]], 200));
+    s.struck('marks', () => s.p.glow(470, 600, 90, 80, '#E0242A', 0.3));
     s.sink('#1A0E20');
   } },
 
@@ -124,7 +88,6 @@ export const turns = {
   'unveiled/unveiled': { draw(s) {
     s.place('boathouse/open.svg', { zoom: 1.3, at: [860, 800], blur: 4 });
     s.shine('breathes', 960, 960, 560, 560, '#FFE9BC', 0.5);
-    s.p.ellipse(900, 1560, 620, 60, '#1A0E24', { opacity: 0.5, blur: 18 });
     s.painted('unveiled/unveiled');
     s.sink();
   } },

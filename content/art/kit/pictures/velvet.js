@@ -48,15 +48,16 @@ export const velvet = {
       glove(p, [1360, 1330], 170, 20);
       glove(p, [1370, 1384], 184, -16);
     });
+    s.sink('#1A0A14', 0.7);
   } },
 
   // There isn't any music on this part.
   'dance/dance': { light: [1, 0.9, 0.88], draw(s) {
     // The far wall alone: the room goes round them.
-    s.place('lisle/ballroom.svg', { zoom: 2, at: [810, 880] }, () => {
+    s.place('lisle/ballroom.svg', { zoom: 2, at: [810, 930] }, () => {
       // There is one couple on the floor. In the mirrors there are a couple of hundred.
       [529, 716, 904, 1091].forEach((x, i) => s.p.inside([[x - 49, 922, 'c'], [x - 49, 520], [x, 466, 'c'], [x + 49, 520], [x + 49, 922, 'c']], () => {
-        for (const [k, size, opacity] of [[32, 0.08, 0.5], [18, 0.12, 0.7], [4, 0.17, 0.94]]) reflection(s, 'dance/dance', [x + (i % 2 ? -k : k), 908 + size * 90], size, i % 2 ? 1 : -1, opacity);
+        for (const [k, size, opacity] of [[32, 0.08, 0.5], [18, 0.12, 0.7], [4, 0.17, 0.94]]) reflection(s, 'dance/dance', [x + (i % 2 ? -k : k), 946 + size * 90], size, i % 2 ? 1 : -1, opacity);
       }));
     });
     s.painted('dance/dance');
@@ -76,6 +77,15 @@ export const velvet = {
     s.place('club/full.svg', { zoom: 1.3, at: [810, 760], blur: 4, dark: 0.25 });
     p.path('M560 0L1060 0L1420 1500L200 1500Z', p.linear(0, 0, 0, 1500, [0, '#FFE0A6', 0.6], [1, '#FFE0A6', 0]), { blur: 24, 'data-light': 'breathes' });
     s.painted('sing/sing');
+    s.sink();
+  } },
+
+  // She came across the floor, and said it.
+  'sing/verse': { light: [1, 0.92, 0.88], draw(s) {
+    const { p } = s;
+    s.place('club/full.svg', { zoom: 1.5, at: [810, 700], blur: 5, dark: 0.4 });
+    p.path('M560 0L1060 0L1420 1500L200 1500Z', p.linear(0, 0, 0, 1500, [0, '#FFE0A6', 0.55], [1, '#FFE0A6', 0]), { blur: 24, 'data-light': 'breathes' });
+    s.painted('sing/verse');
     s.sink();
   } },
 

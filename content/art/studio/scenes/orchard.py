@@ -1,12 +1,12 @@
 """Moments of "The Glass Orchard" and of what comes after it, at court."""
 import numpy as np
 from scipy.interpolate import make_interp_spline
-from human import turn, unit
+from human import turn
 import paint as p
 from scene import scene
 from staging import *
 import gestures as g
-import costumes, hats, props
+import costumes, furniture, hats, holding, props
 
 costumes.OUTFITS['idris_guard'] = costumes.OUTFITS['hana']       # the guards at court wear red, too
 
@@ -21,102 +21,132 @@ def cap(head, hair):
     return [hats.lathe(head, fit, [(*q, tweed) for q in round_], bend=lambda a, r: .07 * np.cos(a) * np.clip(r - 1, 0, 1) * 4, sheen=.25), hats.sheet(head, peak, '#5c5940', wrap=False, out=fit.at + [0, -.3, 0])]
 
 
-def by_moon(s, rim=(.2, .5, -.8)):
+def by_moon(s, **more):
     """Between trees of glass, with the moon behind."""
-    lit(s, (-.45, .7, .5), (.98, .95, 1.04), rim, (1., 1., 1.7), (.54, .52, .7))
+    lit(s, (-.5, .6, .5), (.74, .8, 1.02), (.75, .4, -.5), (1.5, 1.6, 2.3), (.38, .4, .64), seen=True, **more)
 
 
 @scene('kiss/kiss')
 def first_kiss(s):
     s.hat = cap
-    him, her, *_ = kiss(s, 'rowan', 'her')
-    g.touch(her, 'L', him, 'neck.R', fingers=(-.8, .5, -.2), wish=(.5, -1, .2))
+    him, her = pair(s, 'rowan', 'her', lids=1.)
+    g.faces(him, her, down=10, tilt=14, seen=19)
+    g.touch(her, 'L', him, 'jaw.R', fingers=(-.5, .8, 0), wish=(.5, -1, .2))
+    g.touch(him, 'R', her, 'ribs.L', shift=(0, .45, 0), wish=(.8, -1, .1))
+    g.touch(him, 'L', her, 'back')
     g.touch(her, 'R', him, 'shoulderblade.L')
-    lit(s, (0, .6, .8), (.95, .96, 1.1), (.6, .4, -.7), (.9, 1., 1.7), (.54, .54, .74))
-    near(s, 175, turn=6)
+    near(s, 208, 580, turn=-6, rise=2)
+    by_moon(s)
+    wind(s, (.9, .2, -.3))
 
 
 @scene('splinter/splinter')
 def splinter(s):
-    him, her = pair(s, 'rowan', 'her', apart=5.2, turned=(64, -66))
-    g.look(him, 60, 18)
-    g.look(her, -56, 26, 4)
-    g.clasp(him, 'R', her, 'R', (.15, 4.5, .9), along=(1, .1, .1), its_along=(-1, .1, -.3), back=(0, -1, .4))
+    """The leaves in the barrow have the moon in them, and light two faces from below."""
+    him = s.person('rowan', (-2.35, 0, 0), 48, 'shy')
+    her = s.heroine((2.35, 0, 0), -52)
+    him.spine(bow=8)
+    her.spine(bow=9)
+    g.look(him, 62, 8, 4)
+    g.look(her, -42, 28, 5)
+    g.clasp(him, 'R', her, 'R', (.1, 4.35, 1.9), along=(1, .1, .1), its_along=(-1, .1, -.3), back=(0, -1, .4))
     holds(her, 'L', g.tip(him, 'R', 1) + (.1, .1, .1), (-.9, .3, -.1), (.1, -.15, .95), (.4, -1, .2))
     rests(him, 'L')
-    near(s, 160, 450)
-    lit(s, (-.4, .7, .6), (.98, .92, .98), (0, .6, -.8), (1.2, 1.1, 1.6), (.54, .5, .64), (.4, .5, .62), lamps=[(spot(s, 810, 1330, 1.5), (.4, .7, .9), 2.5)])
+    near(s, 178, 520)
+    by_moon(s, lamps=[(spot(s, 810, 1280, 2.6), (.45, .9, 1.15), 3.2)])
 
 
 @scene('lamp/lamp')
 def lamp(s):
+    """They sit on a root. He has the lamp, and she the soup; and a hand lies next to another one, quite by accident."""
     s.hat = cap
-    him = s.person('rowan', (-1.75, 0, 0), 22, 'sad')
-    her = s.heroine((1.75, 0, 0), -18, 'sad')
-    him.spine(bow=8, lean=3)
-    her.spine(bow=8, lean=-3)
-    g.look(him, 34, 12, 4)
-    g.look(her, -12, 20, -5)
-    near(s, 140, 440)
-    # Their hands lie in the grass, which hides the rest.
-    for who, side, x, m in ((him, 'L', 740, 1), (her, 'R', 900, -1)): lies(who, side, spot(s, x, 1085, 2.2), (.85 * m, -.05, .5), (0, 1, .25), (.9, -.3, -.4))
-    rests(him, 'R')
-    rests(her, 'L')
-    lit(s, (-.4, .8, .4), (.34, .4, .62), (-.2, .6, -.8), (.8, 1., 1.8), (.34, .36, .56), lamps=[(spot(s, 810, 1120, 4.5), (2.3, 1.4, .65), 4.)])
+    him = s.person('rowan', (-1.85, 0, 0), 20, 'sad')
+    her = s.heroine((1.85, 0, 0), -16, 'sad')
+    ground = g.floor(him)
+    for who in (him, her): sits(who, 3.2)
+    him.spine(bow=5, lean=-5)
+    her.spine(bow=7, lean=7)
+    g.look(him, 30, 14, 6)
+    g.look(her, -14, 24, -8)
+    top = ground + 3.25
+    x = np.linspace(-12, 12, 80)
+    s.add(props.tube(np.c_[x, top - 1.5 - .1 * np.cos(x * .8), .4 + .2 * np.sin(x * .6)], 1.5 + .07 * np.sin(x * 3.1), '#46604a', grain=14))
+    near(s, 150, 440, x=820, rise=8)
+    for who, side, m in ((him, 'L', 1), (her, 'R', -1)): lies(who, side, who.at['upperleg01.' + side] + who.R['root'] @ np.array([.35 * m, 1.05, 2.7]), (.1 * m, -.15, 1), (0, 1, .2), (.9, -.5, -.3))
+    light = spot(s, 440, 960, 2.6)
+    s.add(*holding.lantern(light, np.eye(3)[:, [0, 2, 1]]))
+    holds(him, 'R', light, (.4, .3, .8), (-.7, .5, .2))
+    lap = her.at['upperleg01.L'] + her.R['root'] @ np.array([-.55, .95, 2.3])
+    s.add(*furniture.bowl(lap, .85))
+    lies(her, 'L', lap + (.95, .4, .1), (-.2, -.1, 1), (1, .3, 0), (.8, -1, -.2), 1.8)
+    lit(s, (.4, .8, -.2), (.7, .8, 1.1), (.75, .5, -.5), (1., 1.2, 2.), (.26, .29, .5), seen=True, lamps=[(light + (0, -.9, .5), (3.6, 2.1, .9), 3.)])
 
 
 @scene('lead/lead')
 def lead(s):
-    him = s.person('rowan', (2.2, 0, 1.), 20, 'sad')
-    her = s.heroine((-2.6, 0, -1.4), 34, 'sad')
-    him.spine(twist=-14)
-    g.look(him, -30, 8, 4)
-    g.look(her, 52, -4)
-    takes(him, 'R', her, 'L', (-.5, 2.2, .5), (.6, -.8, .1), (.2, .1, 1))
+    """Out from under the tree, into the middle of the grass."""
+    him = s.person('rowan', (2.45, 0, .7), 34, 'sad')
+    her = s.heroine((-2.4, 0, -.7), 40, 'sad')
+    him.spine(twist=-16, bow=4)
+    her.spine(bow=5)
+    g.look(him, -32, 10, 5)
+    g.look(her, 54, -4, 3)
+    takes(him, 'R', her, 'L', (-.15, 3.1, 1.5), (.8, -.5, .1), (.2, .1, 1))
     rests(him, 'L')
     rests(her, 'R')
+    near(s, 157, 480, x=790)
     by_moon(s)
-    near(s, 132, 440)
+    wind(s, (-1., .25, -.2))
 
 
 @scene('bread/bread')
 def bread(s):
-    him, her = pair(s, 'rowan', 'her', apart=5.1, turned=(66, -70))
-    g.look(him, 66, 14)
-    g.look(her, -62, 6)
+    """The sun comes through the leaves, and throws their colours on both."""
+    him = s.person('rowan', (-2.15, 0, 0), 44, 'sad')
+    her = s.heroine((2.15, 0, 0), -46, 'sad')
+    for who in (him, her): who.spine(bow=6)
+    g.look(him, 50, 24, 4)
+    g.look(her, -60, 4, 3)
     for who, m, size in ((him, -1, .5), (her, 1, .62)):
-        at = np.array([.75 * m, 4.35, .5])
+        at = np.array([.85 * m, 4.2, 1.6])
         s.add(*props.loaf(at, (-m, .1, 0), size))
         near_side, far_side = ('R', 'L') if m < 0 else ('L', 'R')
         round_thing(who, near_side, at + (.15 * m, 0, 0), size * .85, (-m, .15, -.1), (.2 * m, -.75, .65))
         round_thing(who, far_side, at + (.15 * m, 0, 0), size * .85, (-m, .25, .1), (.2 * m, -.1, -1))
-    lit(s, (-.5, .6, .6), (1., .96, .92), (0, .3, -.9), (1.9, 1.4, .8), (.66, .64, .66))
-    near(s, 158)
+    near(s, 182, 500)
+    colours = [(spot(s, x, y, 2.4), c, .9) for x, y, c in ((420, 860, (1.6, .3, .9)), (560, 1120, (.2, 1.1, 1.2)), (1230, 900, (.4, 1.3, .6)), (1120, 1180, (1.5, .9, .2)))]
+    lit(s, (.35, .6, .6), (1.05, .88, .7), (-.7, .4, -.5), (2.6, 1.7, .9), (.5, .46, .56), seen=True, lamps=colours)
 
 
 @scene('scar/scar')
 def scar(s):
-    sable = s.person('sable', (-2.3, 0, 0), 62)
-    her = s.heroine((2.7, 0, 0), -66, 'sad')
-    sable.spine(bow=14)
-    g.look(sable, 56, 32)
-    g.look(her, -62, 10)
+    """By the fire she bends down over a thumb."""
+    sable = s.person('sable', (-2.1, 0, 0), 54)
+    her = s.heroine((2.3, 0, 0), -52, 'sad')
+    sable.spine(bow=17)
+    her.spine(bow=4)
+    g.look(sable, 48, 34, 4)
+    g.look(her, -60, 12, 4)
     # Her hand lies in the other one's, its palm and thumb in the light.
-    at = np.array([.65, 4., 1.3])
+    at = np.array([.45, 4.1, 1.9])
     g.arm(her, 'L', at + (.75, .05, 0), (-1, .08, .1), (.1, -1, -.3), (.6, -1, 0))
     g.relaxed(her, 'L', 1.1, 2, thumb=(-4, 4, 6))
     lies(sable, 'R', at - (0, .2, -.05), (1, .1, .1), (-.1, -1, -.2), curl=1.6)
+    thumb, out = her.v[g._SKIN[g.FINGER['L'][0][g._SKIN] > .5]], np.array([0, .1, 1])
+    joint, tip = her.at['finger1-2.L'], g.tip(her, 'L', 1)
+    ends = [thumb[np.linalg.norm(thumb - joint - (tip - joint) * k - out * .25, axis=1).argmin()] for k in (0, .5)]
+    s.add(props.tube(np.linspace(*ends, 6) + out * .02, .02, '#fff0ea'))
     rests(sable, 'L')
     rests(her, 'R')
-    lit(s, (.3, -.1, .9), (1.2, .86, .58), (.1, .3, -.9), (1.3, .7, .4), (.42, .36, .5))
-    near(s, 158, 480)
+    near(s, 186, 500)
+    lit(s, (.15, -.15, .9), (1.15, .74, .44), (.7, .5, -.5), (1.9, 1., .5), (.3, .25, .4), seen=True, lamps=[(spot(s, 800, 1330, 2.5), (2., 1.1, .5), 3.)])
 
 
 @scene('valley/bite')
 def bite(s):
     her = s.heroine((0, 0, 0), 34, 'surprised', mouth=.7)
-    g.look(her, 44, -6, -4)
-    near(s, 185, 805, x=690)
+    g.look(her, 44, -8, -5)
+    near(s, 222, 800, x=660)
     F = her.R['head']
     apple = her.v[g.MOUTH] + F @ np.array([0, -.1, .4])
     outline = make_interp_spline(range(9), [(.02, .6), (.2, .74), (.5, .82), (.82, .62), (1, .1), (.93, -.4), (.66, -.82), (.3, -.94), (.02, -.8)])(np.linspace(0, 8, 60))
@@ -124,18 +154,21 @@ def bite(s):
           props.tube([apple + F @ np.array(q) for q in ((0, .28, 0), (.02, .45, 0), (.09, .6, 0))], .03, '#e8fff4', p.WET))
     round_thing(her, 'R', apple, .46, (.35, .85, -.1), (.55, -.3, .8))
     rests(her, 'L')
-    lit(s, (-.5, .75, .4), (.55, .62, .85), (.5, .4, -.7), (1., 1.6, 1.5), (.42, .46, .72), lamps=[(apple + F @ np.array([0, 0, .6]), (1., 1.25, .9), 2.)])
+    lit(s, (-.5, .6, .5), (.4, .5, .82), (.75, .4, -.5), (1.3, 2., 2.), (.3, .34, .6), seen=True, lamps=[(apple + F @ np.array([.1, .1, .7]), (1.7, 2.3, 1.5), 2.2)])
+    wind(s, (-1., .5, -.3))
 
 
 @scene('shore/shore')
 def shore(s):
-    him, her = pair(s, 'rowan', 'her', lids=1., feeling='happy', turned=(62, -66))
-    g.faces(him, her, down=8, tilt=14)
+    """The coat has been two men's already. It's big enough."""
+    him, her = pair(s, 'rowan', 'her', lids=1., turned=(62, -66))
+    g.faces(him, her, down=8, tilt=14, seen=19)
     g.touch(her, 'L', him, 'jaw.R', fingers=(-.5, .8, 0), wish=(.5, -1, .2))
     g.touch(him, 'R', her, 'waist.L')
-    lit(s, (-.45, .6, .65), (1.08, 1., .9), (.6, .35, -.7), (1.6, 1.3, .9), (.66, .66, .72))
-    near(s, 165, 500, turn=-8)
-    s.add(props.wrap([him, her], max(him.at['neck01'][1], her.at['neck01'][1]) - .5, color='#6b7f6b', room=.5, shut=.15, held=-.5, folds=1.3))
+    near(s, 212, 620, turn=-8)
+    lit(s, (.5, .5, .7), (1.15, .88, .62), (-.75, .4, -.5), (1.9, 1.4, .9), (.5, .5, .64), seen=True)
+    s.add(props.wrap([him, her], max(him.at['neck01'][1], her.at['neck01'][1]) - .5, color='#59695a', room=.8, shut=.15, held=-.5, folds=1.3))
+    wind(s, (.9, .3, -.3))
 
 
 @scene('hail/hail')
@@ -149,72 +182,92 @@ def hail(s):
     for side in 'LR': g.touch(her, side, her, 'ear.' + side, fingers=(0, .9, -.5), wish=(.8, -.6, .5))
     g.touch(him, 'R', her, 'shoulderblade.L')
     lies(him, 'L', her.v[g.vertex('crown')] + (.3, 1.1, .4), (-.95, .1, .2), (.1, 1, .1), (1, -.5, .3), .6)
-    lit(s, (-.4, .8, .5), (.95, .97, 1.05), (.7, .4, -.6), (1., 1., 1.6), (.58, .58, .72))
-    near(s, 160, 520)
+    lit(s, (-.5, .75, .45), (1.1, 1.08, 1.15), (.8, .3, -.5), (1.3, 1.2, 2.), (.42, .42, .6), seen=True)
+    near(s, 184, 570)
 
 
 @scene('sewing/fitting')
 def fitting(s):
-    s.view(at=(0, -8, 0), scale=88, place=(810, 1527))
-    her = s.heroine((1.7, 0, 0), -42)
-    sable = s.person('sable', (-2.4, -3.6, 0), 72, 'happy')
+    """One looks up at people all day."""
+    s.view(at=(0, -8, 0), scale=119, place=(790, 1975))
+    her = s.heroine((1.5, 0, 0), -42)
+    sable = s.person('sable', (-2.3, -2.9, .2), 66, 'happy')
     g.kneel(sable)
     g.stand(her, 'R')
-    g.look(her, -58, 26)
-    g.look(sable, 62, -24)
-    hem = (her.at['lowerleg01.R'] + her.at['lowerleg01.L']) / 2 + (-.9, .25, .5)
+    g.look(her, -52, 30, 4)
+    g.look(sable, 56, -26, -4)
+    hem = (her.at['lowerleg01.R'] + her.at['lowerleg01.L']) / 2 + (-.9, .6, .5)
     holds(sable, 'R', hem + (.1, 0, .5), (.9, .2, -.1), (-.2, .3, .9))
     holds(sable, 'L', hem + (0, .1, -.5), (.9, .3, .1), (-.2, .8, -.3))
     rests(her, 'L', 'R')
-    shoes(s, her, '#4a2038')
-    shoes(s, sable, '#3a0f20')
-    lit(s, (-.5, .6, .6), (1.15, .94, .76), (.7, .3, -.6), (.7, .5, 1.), (.54, .45, .58))
+    for k in (-1, 0, 1):                                                       # pins in her mouth
+        lips = sable.v[g.MOUTH] + sable.R['head'] @ np.array([.1 * k, -.02, -.02])
+        end = lips + sable.R['head'] @ np.array([.12 * k, -.04, .42])
+        s.add(props.tube([lips, end], .014, '#dcd8ea', p.METAL), props.tube([end, end + (end - lips) * .12], .045, ('#f2c04a', '#7ad0c8', '#f08a9a')[k], p.WET))
+    lit(s, (-.6, .55, .55), (1.45, 1.02, .7), (.75, .4, -.5), (.8, .8, 1.5), (.36, .3, .46), seen=True)
 
 
 @scene('sewing/cake')
 def cake(s):
-    him, her = pair(s, 'rowan', 'her', apart=5.2, turned=(52, -50), feeling='happy')
-    g.look(him, 46, 10)
-    g.look(her, -46, 8, 4)
-    near(s, 165, 500)
-    for who, side, x, y, m in ((him, 'R', 770, 990, 1), (her, 'L', 1000, 870, -1)):
-        at = spot(s, x, y, 1.6)
-        s.add(*props.loaf(at, (-m * .3, 1, .2), .2, '#c98a45', '#ffe9b5'))
-        holds(who, side, at, (.65 * m, .55, -.1), (-.4 * m, .1, .9), loose=.2)
+    """The crown, as a tin: black outside, and gold inside."""
+    him = s.person('rowan', (-2.05, 0, -.2), 40, 'happy', mouth=.3)
+    her = s.heroine((2.05, 0, 0), -42, 'happy')
+    him.spine(bow=12)
+    her.spine(bow=10)
+    g.look(him, 52, 14, 4)
+    g.look(her, -46, 8, 6)
+    near(s, 188, 500, rise=10)
+    s.add(*props.table(3.1, 5.2, 1.5, '#b97a4a'))
+    at = np.array([0, 3.12, 2.8])
+    s.add(*furniture.crown(at, np.eye(3), '#453440', 1.05, 8, '#f2b03c', p.METAL, shine=.5))
+    rng = np.random.default_rng(4)
+    dome = np.linspace(0, np.pi / 2, 30)
+    bumpy = lambda x, t: x * (1 + .05 * np.cos(dome[:, None]) * np.sin(3 * t + 1) * np.sin(5 * t))[..., None]
+    s.add(props.lathe(np.c_[np.cos(dome) * 1.1 + .002, .55 + np.sin(dome) * .95], (at, np.eye(3)), '#e0a052', shape=bumpy, grain=9, sheen=.2))
+    for who, side, place, m in ((him, 'R', at + (-1.75, 1.7, .2), 1), (her, 'R', her.v[g.MOUTH] + (-.55, -.55, .5), -1)):
+        s.add(*props.loaf(place, (-m * .3, 1, .2), .22, '#c98a45', '#ffe9b5'))
+        holds(who, side, place, (.6 * m, .55, -.1), (-.4 * m, .1, .9), loose=.2)
     rests(him, 'L')
-    rests(her, 'R')
-    lit(s, (-.3, .5, .8), (1.05, .84, .66), (0, .2, -.9), (2., 1., .45), (.56, .44, .44))
+    rests(her, 'L')
+    lit(s, (.1, -.1, .9), (1.1, .76, .5), (-.6, .5, -.6), (2.6, 1.3, .5), (.4, .3, .34), seen=True, lamps=[(at + (0, 1.9, .6), (1.5, .9, .36), 2.2)])
 
 
 @scene('sewing/buns')
 def buns(s):
-    sable = s.person('sable', (-1.75, 0, 0), 12, 'happy', lids=1., mouth=.35)
-    her = s.heroine((1.6, 0, .2), -20, 'happy')
-    g.look(sable, 14, 2, 4)
-    g.look(her, -52, 4, -5)
-    near(s, 165, 470)
+    sable = s.person('sable', (-1.6, 0, 0), 14, 'happy', lids=1., mouth=.35)
+    her = s.heroine((1.55, 0, .2), -22, 'happy')
+    g.look(sable, 18, 0, 5)
+    g.look(her, -50, 4, -6)
+    near(s, 190, 520)
     at = sable.v[g.MOUTH] + sable.R['head'] @ np.array([-.12, -.1, .42])
     at = at + (-.1, -.1, .15)
     s.add(*props.loaf(at, (.3, .9, .1), .5, '#dc9440', '#ffe9b5'))
     holds(sable, 'R', at + (-.3, -.35, .2), (.55, .8, 0), (-.5, -.2, .8), loose=.35)
-    lies(sable, 'L', sable.at['spine03'] + (.5, .3, 1.9), (-.9, .1, .1), (0, .4, 1))
-    for side, x, m in (('R', 850, 1), ('L', 1220, -1)): lies(her, side, spot(s, x, 1190, 2.2), (.5 * m, -.1, .6), (-m, -.1, .35), (.7, -1, -.2), 1.4)
-    lit(s, (-.45, .65, .6), (1.05, .95, .86), (.3, .6, -.7), (.9, .7, 1.5), (.6, .52, .68))
+    rests(sable, 'L')
+    for side, x, m in (('R', 850, 1), ('L', 1230, -1)): lies(her, side, spot(s, x, 1260, 2.2), (.5 * m, -.1, .6), (-m, -.1, .35), (.7, -1, -.2), 1.4)
+    lit(s, (-.5, .6, .55), (1.4, 1.1, .82), (.7, .5, -.5), (1.1, .8, 1.9), (.42, .36, .54), seen=True)
 
 
 @scene('urn/urn')
 def urn(s):
-    her = s.heroine((-2.1, 0, 0), 58)
-    him = s.person('idris_guard', (2.4, 0, -.3), -52)
-    g.look(her, 58, -2)
-    g.look(him, -56, 12)
-    near(s, 160, 480)
-    lies(her, 'R', spot(s, 905, 1260, .6), (.35, -1, 0), (.4, .3, .9), (.9, .4, .1))
+    """In front of two hundred people she puts her arm in as far as the elbow, and looks as if she had dropped something."""
+    her = s.heroine((-1.5, 0, 0), 34)
+    him = s.person('idris_guard', (2.2, 0, -1.1), -34)
+    her.spine(bow=9, lean=7)
+    g.look(her, 58, 2, 4)
+    g.look(him, -46, 10, -3)
+    near(s, 168, 470, x=850, rise=8)
+    mouth = her.at['upperarm01.R'] + her.R['root'] @ np.array([.5, -2.2, 1.9])
+    s.add(*furniture.urn(mouth))
+    g.arm(her, 'R', mouth + (.05, -2.4, 0), (.1, -1, .1), (.4, .2, .9), (.9, .4, -.4))
+    g.relaxed(her, 'R')
     rests(her, 'L')
     rests(him, 'R')
-    pike = spot(s, 1150, 1100, 1.3)
+    pike = spot(s, 1225, 1050, .8)
     g.grip(him, 'L', g.Rod(pike - (0, 2, 0), pike + (0, 2, 0), .12), pike, (.3, 0, 1))
-    lit(s, (-.45, .65, .6), (1.02, .94, .9), (.2, .6, -.8), (.9, .7, 1.6), (.56, .5, .7))
+    s.add(props.tube([pike - (0, 8, 0), pike, pike + (0, 4.6, 0)], .11, '#7a4a44', p.WET, shine=.3),
+          props.lathe([(.02, 6.3), (.12, 6), (.27, 5.3), (.12, 4.7), (.17, 4.6), (.17, 4.4), (.02, 4.4)], (pike, np.eye(3)), '#b9b6d8', p.METAL, shape=lambda x, t: x * (1, 1, .3)))
+    lit(s, (-.55, .6, .55), (1.4, 1.12, .86), (.75, .45, -.5), (1.1, .9, 2.), (.4, .36, .56), seen=True)
 
 
 @scene('sewing/steps')
@@ -233,6 +286,6 @@ def steps(s):
         m = 1 if side == 'L' else -1
         g.arm(who, side, who.at['upperleg01.' + side] + who.R['root'] @ np.array([.1 * m, 1.15, 2.3]), who.R['root'] @ np.array([-.35 * m, -.1, 1]), (0, 1, .1), (.7, -1, -.2))
         g.relaxed(who, side, 1.2)
-    near(s, 118, 470, x=815)
-    lit(s, (-.45, .65, .6), (1.1, .96, .82), (.3, .6, -.7), (.9, .7, 1.5), (.58, .5, .66))
+    near(s, 134, 520, x=815)
+    lit(s, (-.55, .65, .5), (1.5, 1.12, .8), (.7, .5, -.5), (1.1, .8, 1.9), (.4, .34, .5), seen=True)
     for who, color in ((him, '#3a2a30'), (sable, '#3a0f20')): shoes(s, who, color)

@@ -11,127 +11,139 @@ import furniture, holding, props
 def rope(s):
     """It comes out of the dark, and she holds on with her whole weight."""
     her = s.heroine((-.4, 0, 0), 34, 'surprised', lids=.25)
-    her.spine(bow=-8, lean=-16, twist=8)
-    g.look(her, 52, -4, -10)
-    low, high = np.array([-.5, 3.2, 2.6]), np.array([2.2, 4.3, 2.9])
+    her.wind = np.array([-.6, .15, -.2])
+    her.spine(bow=-8, lean=-18, twist=8)
+    g.look(her, 50, -4, -10)
+    low, high = np.array([-.5, 3.4, 2.6]), np.array([2.1, 4.7, 2.9])
     g.grip(her, 'R', g.Rod(low, high, .15), low, (-.2, .1, 1), wish=(1, -.5, -.3), thumb=(30, 30, 30))
     g.grip(her, 'L', g.Rod(high, low, .15), high, (.1, -.2, 1), wish=(1, -.8, -.2), thumb=(30, 30, 30))
     way = unit(high - low)
     s.add(*props.rope([high + way * 9 + (0, .6, 1.), high + way * 4, high, (low + high) / 2, low, low - way * .7, low + (-1.1, -1.5, .2), low + (-1., -3.4, .3), low + (.4, -5, .2), low + (.2, -8, 0)], .16))
-    near(s, 158, 520, x=655, rise=-3)
-    lit(s, (.45, .55, .7), (.9, .78, .62), (-.7, .6, -.5), (1., .85, .6), air=(.46, .46, .74), seen=True)
+    near(s, 188, 560, x=660, rise=-3)
+    lit(s, (.75, .6, .2), (1.6, 1.25, .85), (-.7, .6, -.5), (.9, .9, 1.1), air=(.3, .3, .62), seen=True)
 
 
 @scene('phone/phone')
 def phone(s):
-    him = s.person('elias', (-1.45, 0, -.3), 14, 'sad', lids=1.)
-    her = s.heroine((1.0, 0, .2), -24, 'sad', lids=1.)
-    g.look(him, 10, 10, 15)
-    g.look(her, -12, 8, -16)
+    """Both ears at one receiver."""
+    him = s.person('elias', (-1.5, 0, -.2), 22, 'sad', lids=1.)
+    her = s.heroine((1.2, 0, .2), -30, 'sad', lids=1.)
+    him.spine(bow=6, lean=4)
+    g.look(him, 20, 14, 8)
+    g.look(her, -22, 10, -12)
+    ears = him.v[g.vertex('ear.L')], her.v[g.vertex('ear.R')]
+    her.move = her.move + ears[0] - ears[1] + (.62, 0, .1)
+    her.bend()
+    ear = (ears[0] + her.v[g.vertex('ear.R')]) / 2
     rests(him, 'R', 'L')
     rests(her, 'L')
-    ear = (him.v[g.vertex('ear.L')] + her.v[g.vertex('ear.R')]) / 2
-    s.add(*props.receiver(ear + np.array([0, .1, .55]), ear + np.array([-.1, -1.75, 1.1])))
-    g.grip(her, 'R', g.Rod(ear + np.array([-.1, -1.75, .95]), ear + np.array([0, .1, .7]), .16), ear + np.array([0, -.8, .85]), (.5, 0, .9), wish=(.4, -1, .3))
-    near(s, 205, 520)
-    lit(s, (.6, .45, .65), (1.05, .8, .55), (-.8, .4, -.5), (.5, .6, 1.), air=(.48, .42, .54), seen=True)
+    top, low = ear + np.array([0, .1, .25]), ear + np.array([.05, -1.6, 1.1])
+    back = np.array([-.85, 0, .5])
+    s.add(*props.receiver(top, low, back=back))
+    g.grip(her, 'R', g.Rod(low + back * .3, top + back * .3, .16), (top + low) / 2 + back * .3, (.3, 0, 1), wish=(.4, -1, .3))
+    near(s, 235, 560)
+    lit(s, (.75, .5, .35), (1.6, 1.05, .6), (-.8, .4, -.5), (.5, .65, 1.2), air=(.32, .28, .44), seen=True)
 
 
 @scene('match/match')
 def match(s):
     """There is no other light in the tower."""
-    him, her = pair(s, 'ansel', 'her', apart=5.3, feeling='sad', turned=(62, -66))
-    g.look(him, 70, 14)
-    g.look(her, -72, 12)
-    flame = np.array([-.06, 6.4, .6])
-    holds(him, 'R', np.array([-.06, 5.45, .6]), (.75, .5, .1), (-.2, .1, 1))
-    book = np.array([.35, 4.1, .5])
-    lies(him, 'L', book + (-.1, -.62, -.62), (1, .25, .1), (0, -.7, -.75), curl=.5)
-    s.add(*furniture.notebook(book, frame((1, .04, -.12), (0, .75, -.6))))
+    him, her = pair(s, 'ansel', 'her', apart=5.2, feeling='sad', turned=(62, -66))
+    g.look(him, 68, 16)
+    g.look(her, -70, 14)
+    flame = np.array([-.06, 6.3, .7])
+    holds(him, 'R', flame - (0, .95, 0), (.75, .5, .1), (-.2, .1, 1))
+    book = np.array([.35, 3.85, 1.2])
+    F = frame((1, .1, -.1), (0, .8, -.55))
+    holding.holds(him, 'L', book, F, (1.35, 1.85, .36))
+    s.add(*holding.notebook(book, F, (1.35, 1.85), '#2a2430', '#14101a', .4))
     s.add(props.tube([flame - (0, .95, 0), flame - (0, .3, 0)], .045, '#e8c48a'))
     g.lay(her, 'L', 'heart.L', her.R['root'] @ np.array([-1, .5, 0]))
     rests(her, 'R')
-    lit(s, (0, .2, 1), (.05, .04, .05), (0, .5, -.8), (.2, .16, .3), air=(.16, .13, .22), lamps=[(flame, (4.2, 2.5, 1.1), 2.2)])
+    near(s, 188, 540)
+    lit(s, (0, .2, 1), (.05, .04, .05), (0, .5, -.8), (.2, .16, .3), air=(.16, .13, .22), lamps=[(flame, (4.2, 2.5, 1.1), 2.4)])
 
 
 @scene('pages/pages')
 def pages(s):
     """Over the piano: she leans across, and turns a page that isn't there."""
     him = s.person('ansel', (-1.5, 0, -2.5), 6, 'happy', lids=.75)
-    her = s.heroine((1.8, 0, -2.6), -16, 'happy', lids=.6)
+    her = s.heroine((1.8, 0, -2.6), -16, 'shy', lids=.6)
     keys = g.floor(him) + 7.3
     for who in (him, her): who.move = who.move + (0, keys - 1.2 - who.at['upperleg01.L'][1], 0)          # the piano hides what sits
     him.spine(bow=10)
     her.spine(bow=14, lean=-12)
-    g.look(him, 8, 22, 3)
-    g.look(her, -26, 18, -8)
+    g.look(him, 14, 20, 3)
+    g.look(her, -28, 16, -8)
     for side, x in (('R', -2.4), ('L', -.5)): lies(him, side, np.array([x, keys + .3, .5]), (.05, -.15, 1), (0, 1, .2), (.6, -1, -.2), 1.7)
-    near(s, 165, 500, rise=14)
-    holds(her, 'R', spot(s, 800, 830, 2.6), (-.6, .65, .4), (.2, .3, 1))
+    near(s, 192, 520, x=825, rise=14)
+    holds(her, 'R', spot(s, 790, 880, 2.6), (-.85, .5, .15), (.25, .75, .6))
     rests(her, 'L')
     s.add(*props.piano((.2, keys, 0), np.eye(3), 11.))
-    lit(s, (-.45, .7, .6), (1.02, .84, .62), (.8, .4, -.5), (1., .7, .55), air=(.62, .52, .58), seen=True)
+    lit(s, (-.75, .7, .25), (1.6, 1.15, .7), (.8, .4, -.5), (1.2, .8, .55), air=(.44, .36, .48), seen=True)
 
 
 @scene('norrey/height')
 def height(s):
     him = s.person('elias_coat', (.9, 0, 0), -8, 'happy', lids=1.)
-    her = s.heroine((-1.75, 0, .9), 66, 'happy')
-    g.look(him, -10, 2, 2)
-    g.look(her, 58, -14, 2)
-    g.touch(her, 'L', him, (0, 8.3, .8), fingers=(1, .05, -.1), wish=(.7, -.6, .3), gap=.22)
+    her = s.heroine((-1.75, 0, .9), 66, 'shy', gaze=(14, 14))
+    g.look(him, -12, 2, 2)
+    g.look(her, 56, -14, 2)
+    g.touch(her, 'L', him, (0, 8.3, .8), fingers=(1, .05, -.1), wish=(.7, -.6, .3), gap=.46)
     tip = g.tip(her, 'L', 2)
-    s.add(*props.pencil(tip + (.25, .12, -1.2), tip + (-.35, .16, .5), '#e2a53c'))
+    s.add(*props.pencil(tip + (.3, .1, -1.2), tip + (-.5, .2, .75), '#e2a53c'))
     g.touch(her, 'R', him, 'lapel.R', fingers=(.8, .6, 0), wish=(.5, -1, .2))
     rests(him, 'L', 'R')
-    near(s, 168, 540, him, x=930, turn=-10)
-    lit(s, (-.4, .55, .7), (1.04, .82, .58), (.8, .4, -.5), (.5, .6, 1.), air=(.56, .48, .54), seen=True)
+    near(s, 205, 620, him, x=930, turn=-10)
+    lit(s, (-.7, .6, .35), (1.5, 1.1, .7), (.8, .4, -.5), (.5, .65, 1.2), air=(.42, .35, .46), seen=True)
 
 
 @scene('crowd/hands')
 def hands(s):
     """From above, where she stands: four hands on the edge of the quay, and who they belong to."""
-    ansel = s.person('ansel_oilskin', (-1.7, 0, -2.5), 10, 'happy', gaze=(0, .5), lids=.2)
-    elias = s.person('elias_soaked', (1.7, 0, -2.2), -10, 'happy', gaze=(0, .5), lids=.2)
-    edge = 4.7
-    for who, x, turn in ((ansel, -1.7, .1), (elias, 1.7, -.1)):
-        who.spine(bow=12)
-        for side, k, far in (('R', -1, .35), ('L', 1, .15)): lies(who, side, np.array([x + k * .8, edge, far]), (turn - k * .25, -.05, 1), (0, 1, .1), (.9, -.6, .1), .6)
-    g.look(ansel, 5, -30, -6)
-    g.look(elias, -6, -32, 5)
+    ansel = s.person('ansel_oilskin', (-1.55, 0, -2.2), 10, 'happy', gaze=(-7, 5))
+    elias = s.person('elias_soaked', (1.55, 0, -1.9), -10, 'happy', gaze=(-7, 5))
+    edge = 4.9
+    for who, x, turn in ((ansel, -1.45, .1), (elias, 1.45, -.1)):
+        who.spine(bow=14)
+        for side, k, far in (('R', -1, .8), ('L', 1, .6)):
+            lies(who, side, np.array([x + k * .86, edge + .08, far]), (turn - k * .25, .06, 1), (0, 1, 0), (.9, -.6, .1))
+            g.settle(who, side, holding.Board((0, edge - 2, 5), np.eye(3), (40, 4, 14)), (30, 22, 12), spread=1, thumb=(16, 14, 14))
+    g.look(ansel, 8, -32, -6)
+    g.look(elias, -8, -34, 5)
     for z, deep, xs in ((.7, 2.6, (-12.5, -5.2, -.35, 5.4, 10.8)), (3.4, 2.6, (-12, -7.4, -3.6, -.9, 2.3, 5.6, 9, 13)), (6.1, 2.6, (-11, -6.6, -2.2, 1.1, 4.7, 8, 12)), (8.9, 2.8, (-12, -7.4, -3.6, -.2, 3.3, 6.6, 10))):
         for a, b in zip(xs, xs[1:]):
             stone = props.box(((a + b) / 2, edge - 2 - .05 * (z > 2), z), np.eye(3), (b - a - .08, 4, deep), '#7e84a6' if z < 2 else '#686e92', props.p.WET, soft=.07, shine=.5, gloss=10)
             stone.color = stone.color * (1 + .2 * np.sin(stone.v @ (2.1, 0, 1.3) + a) * np.sin(stone.v @ (-1.2, 0, 2.7)) + .2 * np.sin(a * 9))[:, None]
             s.add(stone)
-    s.add(*holding.mug((-2.7, edge + .49, 2.), np.eye(3)), *holding.mug((-1.4, edge + .49, 2.5), np.eye(3), '#b8602f'))
+    s.add(*holding.mug((-.45, edge + .49, 2.9), np.eye(3)), *holding.mug((.6, edge + .49, 3.3), np.eye(3), '#b8602f'))
     t = np.linspace(0, np.pi, 60)
     s.add(props.tube(np.c_[7.5 * np.cos(t), np.full(60, 3.4), -2.5 - 5.2 * np.sin(t)], .3, '#d09a5c', props.p.WET, shine=.3))
     s.add(props.tube(np.c_[7.3 * np.cos(t), np.full(60, 2.7), -2.5 - 5 * np.sin(t)], .55, '#2f8a66', props.p.WET, shine=.3))
-    s.view(at=(0, 7.2, -1.5), scale=150, place=(810, 600), rise=36)
-    wet = [(-9, 0, 5.3), (-5, 0, 4.2), (-1.6, 0, 4.6), (1.2, 0, 3.5), (3, 0, 3.), (3.7, 0, 1.8), (3.75, 0, .4), (3.8, -.1, -.9), (3.9, -1.4, -1.3), (4.2, -4, -1.5)]
-    s.add(*props.rope([(x, edge + .2 + y, z) for x, y, z in wet], .17, '#a8845a'))
-    lit(s, (.55, .35, .75), (.98, .7, .42), (-.7, .6, -.5), (.8, .9, 1.3), air=(.28, .33, .6), seen=True)
+    s.view(at=(0, 7.2, -1.5), scale=190, place=(810, 520), rise=46)
+    lit(s, (.65, .5, .45), (1.5, 1., .6), (-.7, .6, -.5), (.8, .9, 1.3), air=(.28, .32, .56), seen=True)
 
 
 @scene('downhill/downhill')
 def downhill(s):
     """With her feet off both pedals, ringing."""
-    F = furniture.ahead(36)
+    F = furniture.ahead(40)
+    F = np.stack([unit(F[:, 0] - (0, .12, 0)), F[:, 1], F[:, 2]], 1)
     bike, on, grips = furniture.bicycle((0, 0, 0), F)
-    mira = s.person('mira', (0, 0, 0), 36, 'happy')
+    mira = s.person('mira', (0, 0, 0), 40, 'happy')
+    mira.wind = np.array([-1.2, .6, -.8])
     mira.move = mira.move + on(-1.2, 9.65) - (mira.at['upperleg01.L'] + mira.at['upperleg01.R']) / 2
     mira.bend()
-    mira.spine(bow=30)
-    for side, z, x, y in (('R', 2.6, 6.1, -3.4), ('L', -2.5, 5.8, -4.2)):
+    mira.spine(bow=31)
+    for side, z, x, y in (('R', 2.6, 6.1, -2.6), ('L', -2.5, 5.8, -3.2)):
         g.leg(mira, side, mira.at['upperleg01.' + side] + F @ np.array([x, y, z * .8]), F @ np.array([.3, 1, z * .3]), F @ np.array([.6, .8, z * .12]), F @ np.array([-.8, .6, 0]))
-    g.look(mira, 22, 8, -8)
+    g.look(mira, 20, 10, -8)
     for side, at, z in (('R', grips[1], 1), ('L', grips[0], -1)):
         rod = g.Rod(at - F @ np.array([.5, 0, 0]), at + F @ np.array([.5, 0, z * .2]), .17)
-        g.grip(mira, side, rod, at, F @ np.array([.1, 1, z * .5]), wish=(.9, -.8, -.2), thumb=(25, 20, 20))
+        g.grip(mira, side, rod, at, F @ np.array([.1, 1, z * .5]), wish=(.9, -.8, -.2))
     s.add(*bike)
-    s.view(at=on(0, 9), scale=82, place=(772, 850), rise=-2)
-    lit(s, (-.5, .8, .45), (1.1, 1., .84), (.8, .4, -.5), (.7, .8, 1.), air=(.68, .68, .74), seen=True)
+    s.view(at=on(0, 10), scale=96, place=(750, 860), rise=-6, distance=22)
+    lit(s, (-.45, .7, .6), (1.6, 1.4, 1.1), (.8, .4, -.5), (.9, .9, 1.1), air=(.56, .58, .7), seen=True)
     shoes(s, mira, '#f2e9dc', '#8a6a5a')
 
 
@@ -145,18 +157,22 @@ def red(s):
 
 @scene('unveiled/unveiled')
 def unveiled(s):
-    him = s.person('elias', (-3.2, 0, -.6), 62)
+    """On the workbench. The cloth is still in the air."""
+    him = s.person('elias', (-2.9, 0, -4.), 40, 'shy', gaze=(12, 6))
     ground = g.floor(him)
-    him.spine(bow=4, twist=-10)
-    g.look(him, 52, 12, -4)
-    a, b = np.array([-1.6, 3.6, 1.4]), np.array([-1.2, 4.9, .6])
-    holds(him, 'R', a, (.8, .2, .3), (-.2, .7, .7))
-    holds(him, 'L', b, (.8, .4, .2), (-.2, .8, .5), wish=(.6, -1, 0))
-    s.add(*furniture.chair((1.5, ground, .6), furniture.ahead(-28)))
-    s.add(furniture.thrown([(a + b) / 2, (.1, 5.3, .2), (2.4, 4.9, -1.4), (5.2, 2.4, -2.8)], (1.6, 4.6, 2.4)))
-    s.view(at=(0, 0, 0), scale=95, place=(810, 960), rise=5)
-    lit(s, (.3, .7, .65), (1.05, .92, .74), (-.8, .4, -.5), (.8, .85, 1.), air=(.72, .66, .66), floor=(.62, .5, .42), seen=True)
-    shoes(s, him)
+    him.spine(bow=-2, lean=-10, twist=-10)
+    g.look(him, 14, 6, -8)
+    F = furniture.ahead(20)
+    at = np.array([1.5, ground + 5.2, .6])
+    s.add(*furniture.chair(at, F), props.box(at + (-1, -.35, 0), np.eye(3), (17, .7, 7), '#9a6844', props.p.WET, soft=.1, shine=.15, gloss=12, grain=14))
+    for x in (-7.4, -2.6, 2.2, 7): s.add(props.box(at + (x, -3, 2.8), np.eye(3), (4.7, 4.6, .3), '#6e4432', soft=.1, grain=14))
+    a, b = np.array([-1.2, 6.3, -.6]), np.array([-.5, 7.5, -1.])
+    holds(him, 'R', a, (.8, .5, .3), (-.3, .7, .6), wish=(1, -.5, 0))
+    holds(him, 'L', b, (.8, .5, .2), (-.3, .8, .4), wish=(.6, -1, 0))
+    boxes = [(at + (0, 2.3, 0), (2.6, 2.3, 2.3)), (at + (0, 5, -2.4), (2.6, 4.7, .4))]
+    s.add(furniture.flung(boxes, (11, 11), at + (0, 10.2, 0), {-.5: a, -.36: b}))
+    s.view(at=(0, ground + 11, 0), scale=92, place=(815, 650), rise=5)
+    lit(s, (.65, .6, .4), (1.7, 1.4, 1.02), (-.8, .4, -.5), (.8, .85, 1.), air=(.46, .42, .5), floor=(.56, .42, .34), seen=True)
 
 
 @scene('boathouse/chair')
@@ -204,9 +220,82 @@ def piano_up(s):
         for side, k in (('L', 0), ('R', .95)): g.grip(who, side, g.Rod(hand + way, hand - way, .13), hand - way * k, (0, 1, .6 if side == 'L' else -.2), wish=(.8, -1, 0))
         s.add(*props.rope([tied, (tied + hand) / 2, hand, hand + way * 1.2 - (0, .3, 0), hand + (1.4, -3.2, 1.2), hand + (1., -6, 1.3)], .12))
     for i in range(-7, 8): s.add(props.box((i * run, ground + i * rise - 2, -1.5), np.eye(3), (run + .25, 4, 13), '#9a8ca6', props.p.WET, soft=.1, shine=.15, gloss=12))
-    s.add(furniture.tower((0, ground, 24), 33, -22, 42))
-    lamp = np.array([3.6, ground + 26, 3])
+    s.add(furniture.tower((0, ground, 24), 33, -44, 60))
+    lamp = np.array([3., ground + 23, 1])
     s.add(*holding.lantern(lamp, np.eye(3)[:, [1, 0, 2]]), props.tube([lamp, lamp + (0, 14, 0)], .08, '#4d4652'))
-    s.view(at=(0, ground + 9.6, 0), scale=31.5, place=(838, 800), distance=110, rise=5)
+    s.view(at=(-5.5, ground + 9, 0), scale=48, place=(805, 830), distance=50, turn=-48, rise=-6)
     lit(s, (.3, .8, .5), (.62, .45, .32), (-.7, .4, -.5), (.6, .5, 1.), air=(.36, .31, .52), lamps=[(lamp + (0, -1, 3), (4.2, 2.7, 1.3), 9.), ((-9, ground + 6, 11), (1.3, .85, .5), 7.)], seen=True)
     for who in s.folk: shoes(s, who)
+
+
+@scene('sail/wave')
+def wave(s):
+    """He has gone in up to the chest, and she holds the rope that he is on."""
+    her = s.heroine((-1.6, 0, 0), 92, 'surprised')
+    her.wind = np.array([-.7, .1, .1])
+    ground = g.floor(her)
+    level = ground + 4.6
+    her.rotate('root', (0, 0, 1), 15).bend()
+    her.spine(bow=-6, twist=-10)
+    g.look(her, 74, -4, -8)
+    s.view(at=(0, 5, 0), scale=132, place=(905, 690), rise=4)
+    him = s.person('elias_wet', (0, 0, 0), -34, 'happy')
+    at = spot(s, 1225, 1010, -38)
+    him.move = him.move + (at[0], level, at[2]) - him.at['spine02'] * (1, 1, 1)
+    him.bend()
+    him.spine(bow=12, lean=-8)
+    g.look(him, -30, 0, -8)
+    chest = him.at['spine02'] + (-.6, .5, 1.2)
+    hands = np.array([.5, 2.5, 1.9])
+    way = unit(chest - hands)
+    for side, k in (('R', 0), ('L', 1.5)): g.grip(her, side, g.Rod(hands + way * 3, hands - way * 3, .15), hands + way * k, (0, .9, .5 if side == 'R' else -.5), wish=(.8, -1, 0))
+    g.grip(him, 'R', g.Rod(chest, chest - way * 3, .15), chest - way * 1.6, (-.3, .6, .7), wish=(.8, -1, 0))
+    waist = her.at['spine04']
+    s.add(*props.rope([chest * k + hands * (1 - k) for k in (1, .8, .6, .4, .2, .1, 0)] + [hands - way * 1.4, waist + (-.4, -.7, 1.9), waist + (-2.4, -1.7, 1.6), waist + (-5, -3, 1), waist + (-8, -4.5, 0)], .15, across=(.1, 1, .1)))
+    s.add(furniture.sea(level, [(*at[[0, 2]], 1.7), (*her.at['lowerleg01.R'][[0, 2]], 1.5)]))
+    lit(s, (-.6, .6, .45), (1.5, 1.1, .7), (.7, .5, -.5), (1., 1.15, 1.45), air=(.36, .38, .62), seen=True)
+
+
+@scene('piece/doors')
+def doors(s):
+    """He tells it on the step, with his hat in his hands, and is given a chop."""
+    import costumes, crowds, stances, tailor
+    def butcher(o):
+        tailor.trousers(o, '#4a4048')
+        shirt = tailor.shirt(o, '#e6ded8', sleeve=.95, open_=.3, collar_=False)
+        tailor.apron(o, shirt, '#e9e2da', dark='#c9c0c0', low=-1.4)
+        tailor.shirt_collar(o, shirt, '#e6ded8', .3, lift=(.03, .2))
+    costumes.OUTFITS.update(butcher=butcher)
+    crowds.folk('butcher', 'purser', 'ivory', ('#8a6048', 'bald'), butcher, None, .14, weight=.85)
+    ansel = s.person('ansel_hat', (-2.6, -1.2, 0), 62, 'sad')
+    him = s.person('butcher', (2.5, 0, -.3), -58, 'sad')
+    g.look(ansel, 66, -8, -4)
+    g.look(him, -62, 16, 4)
+    him.spine(bow=6)
+    R = ansel.R['root']
+    hat = (ansel.at['upperarm01.L'] + ansel.at['upperarm01.R']) / 2 + R @ np.array([0, -2.2, 2.0])
+    s.add(*props.hat(hat, R @ unit((.05, 1, .35)), R @ np.array([0, -.3, 1])))
+    for side, m in (('L', 1), ('R', -1)): stances.bring(ansel, side, hat + R @ np.array([1.12 * m, -.02, .12]), R @ np.array([-.75 * m, .35, .45]), R @ np.array([.6 * m, -.55, .45]), wish=(1, -.6, -.2))
+    parcel = np.array([.45, 4.5, 1.5])
+    F = frame((1, .06, .1), (0, 1, .2))
+    lies(him, 'L', parcel - (-.1, .4, 0), (-1, .05, .1), (0, -1, 0), curl=.8)
+    s.add(props.box(parcel, F, (1.9, .55, 1.2), '#d8c3a0', soft=.16, grain=18), *(props.tube([parcel + F @ np.array(q) for q in path], .03, '#a8483c') for path in
+        ([(-.97, 0, .62), (.97, 0, .62)], [(0, -.3, .62), (0, .3, .62), (0, .3, -.6)], [(-.97, .3, 0), (.97, .3, 0)])))
+    rests(him, 'R')
+    near(s, 165, 520, rise=0)
+    lit(s, (.6, .4, -.1), (1.7, 1.15, .65), (-.8, .5, -.4), (.75, .85, 1.15), air=(.5, .52, .64), seen=True)
+
+
+@scene('lisle/portrait')
+def portrait(s):
+    """Old Lisle in oil, who looks at the price of whoever painted him. His frame and the chimney hide what is below his waistcoat."""
+    import costumes, crowds
+    crowds.folk('founder', 'corvin', 'ivory', ('#d6d0cc', 'short'), crowds.suit('#2c2836', tie='#7a3040', vest='#8a6c3c'), None, .16, age=66, weight=.72)
+    costumes.OUTFITS.update(founder=crowds.FOLK['founder'])
+    him = s.person('founder', (0, 0, 0), 18, 'angry', gaze=(-.5, -.3))
+    him.spine(bow=2)
+    g.look(him, 8, -4, 0)
+    g.lay(him, 'R', 'lapel.L', (1, .3, 0))
+    rests(him, 'L')
+    near(s, 68, 372, x=800)
+    lit(s, (-.7, .5, .4), (1.15, .92, .62), (.8, .4, -.5), (.3, .25, .3), air=(.3, .24, .24), seen=True)

@@ -238,19 +238,19 @@ Narrator: قاربت الساعة السابعة. شذّب إلياس لحيته
 Narrator: معطفٌ أزرق، بياقةٍ لم تعد على الموضة منذ وُلدتِ. تصل رائحة الكافور منه إلى الباب. # aside
 Elias: إنه معطفه الجيد. تركه في البيت. قال إنها مجرد بضاعة. # fe_sad # player fe_sad
 Elias: أقيسه كل عام. وكان دائمًا أكبر مني. فأذهب بالكنزة. # fe_neutral
-Narrator: يُنزله. يُدخل ذراعًا، ثم الأخرى. يفعل ذلك بسرعة، كمن ينزل إلى ماءٍ بارد. # FadeToBG boathouse_night # with player elias_coat # elias fe_sad # player fe_sad
+Narrator: يُنزله. يُدخل ذراعًا، ثم الأخرى. يفعل ذلك بسرعة، كمن ينزل إلى ماءٍ بارد. # FadeToBG boathouse_night # with player elias_blue # elias fe_sad # player fe_sad
 Narrator: يضمّ طرفيه، وينظر إلى نفسه. ينتهي الكمّان حيث تبدأ يداه بالضبط. # elias fe_surprised
 Player: إنه على مقاسك. # fe_sad
-Elias_coat: صرتُ في عمره. لم أكن قد حسبتُ ذلك. # fe_surprised # player fe_sad
+Elias_blue: صرتُ في عمره. لم أكن قد حسبتُ ذلك. # fe_surprised # player fe_sad
 Narrator: لا يتحرك أيّ منكما. وجد في الجيب أشياء: تذكرة عبّارة، وقطعة خيط، ونصف حبّة نعناع. # elias fe_sad
 * [FREE c3_scarf لفّي وشاحكِ حول عنقه]
-    Narrator: تخلعين وشاحكِ. عليكِ أن تقفي على أطراف أصابعكِ، وينحني هو قليلًا، وترين موضع الجرح على ذقنه. # player fe_shy # elias fe_shy
+    Narrator: تخلعين وشاحكِ. عليكِ أن تقفي على أطراف أصابعكِ، وينحني هو قليلًا، وترين موضع الجرح على ذقنه. # player fe_shy # elias fe_shy # with elias_coat
     Player: ليكون عليك شيءٌ من هذا القرن. # fe_shy
     Narrator: يمسك طرفه كأنه قد ينفجر. ولا يعيده، لا في تلك اللحظة، ولا بعدها. # elias fe_shy
 * [FREE c3_mint اكسري حبّة النعناع نصفين]
     Narrator: يلزم لذلك مطرقة. طعمها طعم معطف. تقفان وتمصّانها، بجدّيةٍ كبيرة، حتى لا يبقى منها شيء. # player fe_happy # elias fe_happy
-    Elias_coat: كان دائمًا يترك لي النصف. # fe_sad # player fe_sad
-    Narrator: عند الخروج يرتجف من البرد. فتعطينه وشاحكِ، وتقولين إنكِ تشعرين بالحرّ. # player fe_shy
+    Elias_blue: كان دائمًا يترك لي النصف. # fe_sad # player fe_sad
+    Narrator: عند الخروج يرتجف من البرد. فتعطينه وشاحكِ، وتقولين إنكِ تشعرين بالحرّ. # player fe_shy # with elias_coat
 - Elias_coat: إن لم أستطع الوقوف هناك، فقفي بجانبي. # fe_neutral # player fe_shy
 -> to_the_quay
 
@@ -360,7 +360,7 @@ Corvin: هؤلاء كثيرون ممّن يستطيعون تدميري. # fe_neu
 Mira: فكن لطيفًا معنا إذًا. ابدأ بغسل الصحون. # fe_happy # without jonah # corvin fe_surprised # player fe_happy
 Narrator: ويخلع كورفن لايل حذاءه الوحيد كي لا يتلفه، ويحمل الأكواب. # corvin fe_shy
 Tilda: حسنًا يا بنت. إنها منارتكِ. وذاك هو المفتاح الكهربائي. # fe_happy # without corvin # player fe_surprised # mira fe_happy
-Narrator: إنه عنيد. تمسك به أربع أيدٍ: يدكِ، ويدها، ويد ميرا، ويد إلياس. # player fe_happy
+Narrator: إنه عنيد. تمسك به أربع أيدٍ: يدكِ، ويدها، ويد ميرا، ويد إلياس. # player fe_happy # FadeToBG moment_switch
 CMD FadeToBG lantern_room
 Narrator: في الأسفل، في سولتمير، تصير النوافذ كلها ذهبًا دفعةً واحدة. # with tilda player elias_coat # player fe_happy # elias fe_happy # tilda fe_shy
 -> after

@@ -238,19 +238,19 @@ Narrator: Es ist kurz vor sieben. Elias hat sich den Bart gestutzt, und geschnit
 Narrator: Es ist ein blauer Mantel mit einem Kragen, der seit deiner Geburt nicht mehr modern ist. Er riecht bis zur Tür nach Kampfer. # aside
 Elias: Das ist sein guter. Den hatte er zu Hause gelassen. Er hat gesagt, es ist ja bloß Fracht. # fe_sad # player fe_sad
 Elias: Ich probier ihn jedes Jahr an. Er war immer zu groß. Dann geh ich im Pullover. # fe_neutral
-Narrator: Er nimmt ihn herunter. Er steckt einen Arm hinein, dann den anderen. Er macht es schnell, wie man in kaltes Wasser geht. # FadeToBG boathouse_night # with player elias_coat # elias fe_sad # player fe_sad
+Narrator: Er nimmt ihn herunter. Er steckt einen Arm hinein, dann den anderen. Er macht es schnell, wie man in kaltes Wasser geht. # FadeToBG boathouse_night # with player elias_blue # elias fe_sad # player fe_sad
 Narrator: Er zieht ihn vorn zusammen. Er sieht an sich hinunter. Die Ärmel enden genau da, wo seine Hände anfangen. # elias fe_surprised
 Player: Er passt. # fe_sad
-Elias_coat: Ich bin so alt wie er. Das hatte ich nicht ausgerechnet. # fe_surprised # player fe_sad
+Elias_blue: Ich bin so alt wie er. Das hatte ich nicht ausgerechnet. # fe_surprised # player fe_sad
 Narrator: Ihr rührt euch beide nicht. In der Tasche hat er etwas gefunden. Eine Fahrkarte für die Fähre, ein Stück Schnur und ein halbes Pfefferminz. # elias fe_sad
 * [FREE c3_scarf Ihm deinen Schal umlegen]
-    Narrator: Du nimmst deinen Schal ab. Du musst auf die Zehenspitzen, und er beugt sich ein wenig, und du siehst die Stelle, wo er sich geschnitten hat. # player fe_shy # elias fe_shy
+    Narrator: Du nimmst deinen Schal ab. Du musst auf die Zehenspitzen, und er beugt sich ein wenig, und du siehst die Stelle, wo er sich geschnitten hat. # player fe_shy # elias fe_shy # with elias_coat
     Player: Damit irgendwas an dir aus diesem Jahrhundert ist. # fe_shy
     Narrator: Er hält das Ende fest, als könnte es losgehen. Er gibt ihn nicht zurück, jetzt nicht und später auch nicht. # elias fe_shy
 * [FREE c3_mint Das Pfefferminz teilen]
     Narrator: Man braucht dafür einen Hammer. Es schmeckt nach Mantel. Ihr steht da und lutscht mit großem Ernst, bis nichts mehr da ist. # player fe_happy # elias fe_happy
-    Elias_coat: Er hat mir immer die Hälfte aufgehoben. # fe_sad # player fe_sad
-    Narrator: Beim Hinausgehen friert er. Also gibst du ihm deinen Schal und sagst, dir ist zu warm. # player fe_shy
+    Elias_blue: Er hat mir immer die Hälfte aufgehoben. # fe_sad # player fe_sad
+    Narrator: Beim Hinausgehen friert er. Also gibst du ihm deinen Schal und sagst, dir ist zu warm. # player fe_shy # with elias_coat
 - Elias_coat: Wenn ich da nicht stehen kann, stell dich neben mich. # fe_neutral # player fe_shy
 -> to_the_quay
 
@@ -360,7 +360,7 @@ Corvin: Das sind sehr viele Leute, die mich ruinieren könnten. # fe_neutral
 Mira: Dann seien Sie mal lieber nett zu uns. Fangen Sie mit dem Abwasch an. # fe_happy # without jonah # corvin fe_surprised # player fe_happy
 Narrator: Und Corvin Lisle zieht seine einzigen guten Schuhe aus, um sie zu schonen, und trägt Tassen. # corvin fe_shy
 Tilda: Tja, Mädchen. Es ist dein Turm. Da ist der Schalter. # fe_happy # without corvin # player fe_surprised # mira fe_happy
-Narrator: Er klemmt. Vier Hände fassen an: deine, ihre, die von Mira und die von Elias. # player fe_happy
+Narrator: Er klemmt. Vier Hände fassen an: deine, ihre, die von Mira und die von Elias. # player fe_happy # FadeToBG moment_switch
 CMD FadeToBG lantern_room
 Narrator: Unten in Saltmere werden alle Fenster auf einmal golden. # with tilda player elias_coat # player fe_happy # elias fe_happy # tilda fe_shy
 -> after

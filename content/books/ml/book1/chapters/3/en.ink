@@ -238,19 +238,19 @@ Narrator: It's nearly seven. Elias has trimmed his beard, and cut himself, and h
 Narrator: It's a blue coat, with a collar that hasn't been in fashion since you were born. It smells of camphor from the door. # aside
 Elias: It's his good one. He'd left it at home. He said it was only cargo. # fe_sad # player fe_sad
 Elias: I try it on every year. It's always been too big. Then I go in the jersey. # fe_neutral
-Narrator: He takes it down. He puts in one arm, and then the other. He does it fast, like someone getting into cold water. # FadeToBG boathouse_night # with player elias_coat # elias fe_sad # player fe_sad
+Narrator: He takes it down. He puts in one arm, and then the other. He does it fast, like someone getting into cold water. # FadeToBG boathouse_night # with player elias_blue # elias fe_sad # player fe_sad
 Narrator: He pulls the front together. He looks down at himself. The sleeves stop exactly where his hands begin. # elias fe_surprised
 Player: It fits. # fe_sad
-Elias_coat: I'm as old as he was. I hadn't worked that out. # fe_surprised # player fe_sad
+Elias_blue: I'm as old as he was. I hadn't worked that out. # fe_surprised # player fe_sad
 Narrator: Neither of you moves. In the pocket he's found something. It's a ferry ticket, a bit of string, and half a peppermint. # elias fe_sad
 * [FREE c3_scarf Put your scarf round his neck]
-    Narrator: You take off your scarf. You have to stand on your toes, and he bends down a little, and you see the place where he's cut himself. # player fe_shy # elias fe_shy
+    Narrator: You take off your scarf. You have to stand on your toes, and he bends down a little, and you see the place where he's cut himself. # player fe_shy # elias fe_shy # with elias_coat
     Player: So that there's something on you from this century. # fe_shy
     Narrator: He holds the end of it as if it might go off. He doesn't give it back, not then, and not later. # elias fe_shy
 * [FREE c3_mint Break the peppermint in two]
     Narrator: It takes a hammer. It tastes of coat. You stand there and suck it, with great seriousness, until there's nothing left. # player fe_happy # elias fe_happy
-    Elias_coat: He always kept me half. # fe_sad # player fe_sad
-    Narrator: On the way out he's shivering. So you give him your scarf, and say you're too warm. # player fe_shy
+    Elias_blue: He always kept me half. # fe_sad # player fe_sad
+    Narrator: On the way out he's shivering. So you give him your scarf, and say you're too warm. # player fe_shy # with elias_coat
 - Elias_coat: If I can't stand there, stand next to me. # fe_neutral # player fe_shy
 -> to_the_quay
 
@@ -360,7 +360,7 @@ Corvin: That's a great many people who could ruin me. # fe_neutral
 Mira: Then you'd better be nice to us. Start with the washing-up. # fe_happy # without jonah # corvin fe_surprised # player fe_happy
 Narrator: And Corvin Lisle takes off his only good shoes, so as not to spoil them, and carries cups. # corvin fe_shy
 Tilda: Well, girl. It's your tower. There's the switch. # fe_happy # without corvin # player fe_surprised # mira fe_happy
-Narrator: It's stiff. Four hands take hold of it: yours, hers, Mira's and Elias's. # player fe_happy
+Narrator: It's stiff. Four hands take hold of it: yours, hers, Mira's and Elias's. # player fe_happy # FadeToBG moment_switch
 CMD FadeToBG lantern_room
 Narrator: Below, in Saltmere, every window turns gold at once. # with tilda player elias_coat # player fe_happy # elias fe_happy # tilda fe_shy
 -> after

@@ -238,19 +238,19 @@ Narrator: Son casi las siete. Elias se ha recortado la barba, y se ha cortado, y
 Narrator: Es un abrigo azul, con un cuello que no está de moda desde que naciste. Huele a alcanfor desde la puerta. # aside
 Elias: Es el bueno. Lo dejó en casa. Dijo que total, para llevar carga... # fe_sad # player fe_sad
 Elias: Me lo pruebo todos los años. Siempre me queda grande. Y voy con el jersey. # fe_neutral
-Narrator: Lo descuelga. Mete un brazo, y luego el otro. Lo hace deprisa, como quien entra en agua fría. # FadeToBG boathouse_night # with player elias_coat # elias fe_sad # player fe_sad
+Narrator: Lo descuelga. Mete un brazo, y luego el otro. Lo hace deprisa, como quien entra en agua fría. # FadeToBG boathouse_night # with player elias_blue # elias fe_sad # player fe_sad
 Narrator: Se lo cierra por delante. Se mira. Las mangas acaban justo donde empiezan las manos. # elias fe_surprised
 Player: Te queda bien. # fe_sad
-Elias_coat: Tengo la edad que tenía él. No había echado la cuenta. # fe_surprised # player fe_sad
+Elias_blue: Tengo la edad que tenía él. No había echado la cuenta. # fe_surprised # player fe_sad
 Narrator: Ninguno se mueve. En el bolsillo ha encontrado algo. Un billete del ferri, un trozo de cordel y medio caramelo de menta. # elias fe_sad
 * [FREE c3_scarf Ponerle tu bufanda al cuello]
-    Narrator: Te quitas la bufanda. Tienes que ponerte de puntillas, y él se agacha un poco, y ves el sitio donde se ha cortado. # player fe_shy # elias fe_shy
+    Narrator: Te quitas la bufanda. Tienes que ponerte de puntillas, y él se agacha un poco, y ves el sitio donde se ha cortado. # player fe_shy # elias fe_shy # with elias_coat
     Player: Para que lleves encima algo de este siglo. # fe_shy
     Narrator: Sujeta la punta como si pudiera explotar. No te la devuelve, ni entonces ni después. # elias fe_shy
 * [FREE c3_mint Partir en dos el caramelo]
     Narrator: Hace falta un martillo. Sabe a abrigo. Lo chupan los dos de pie, con toda seriedad, hasta que no queda nada. # player fe_happy # elias fe_happy
-    Elias_coat: Siempre me guardaba la mitad. # fe_sad # player fe_sad
-    Narrator: Al salir va tiritando. Así que le das tu bufanda, y dices que tienes calor. # player fe_shy
+    Elias_blue: Siempre me guardaba la mitad. # fe_sad # player fe_sad
+    Narrator: Al salir va tiritando. Así que le das tu bufanda, y dices que tienes calor. # player fe_shy # with elias_coat
 - Elias_coat: Si no consigo quedarme ahí de pie, ponte a mi lado. # fe_neutral # player fe_shy
 -> to_the_quay
 
@@ -360,7 +360,7 @@ Corvin: Es muchísima gente capaz de arruinarme. # fe_neutral
 Mira: Pues más le vale ser amable con nosotros. Empiece por los platos. # fe_happy # without jonah # corvin fe_surprised # player fe_happy
 Narrator: Y Corvin Lisle se quita sus únicos zapatos buenos, para no estropearlos, y se pone a llevar tazas. # corvin fe_shy
 Tilda: Bueno, niña. La torre es tuya. Ahí tienes el interruptor. # fe_happy # without corvin # player fe_surprised # mira fe_happy
-Narrator: Está duro. Lo agarran cuatro manos: la tuya, la de ella, la de Mira y la de Elias. # player fe_happy
+Narrator: Está duro. Lo agarran cuatro manos: la tuya, la de ella, la de Mira y la de Elias. # player fe_happy # FadeToBG moment_switch
 CMD FadeToBG lantern_room
 Narrator: Abajo, en Saltmere, todas las ventanas se vuelven de oro a la vez. # with tilda player elias_coat # player fe_happy # elias fe_happy # tilda fe_shy
 -> after

@@ -238,19 +238,19 @@ Narrator: เกือบหนึ่งทุ่มแล้ว เอเลี
 Narrator: เสื้อโค้ตสีน้ำเงิน ปกทรงที่เลิกนิยมกันตั้งแต่คุณยังไม่เกิด กลิ่นการบูรโชยมาถึงประตู # aside
 Elias: ตัวเก่งของพ่อ วันนั้นไม่ได้ใส่ไป พ่อว่าแค่ไปขนของ # fe_sad # player fe_sad
 Elias: ผมลองใส่ทุกปี มันใหญ่ไปทุกปี สุดท้ายก็ใส่เสื้อไหมพรมไป # fe_neutral
-Narrator: เขาหยิบมันลงมา สอดแขนข้างหนึ่ง แล้วก็อีกข้าง เขาทำเร็วๆ เหมือนคนลงน้ำเย็น # FadeToBG boathouse_night # with player elias_coat # elias fe_sad # player fe_sad
+Narrator: เขาหยิบมันลงมา สอดแขนข้างหนึ่ง แล้วก็อีกข้าง เขาทำเร็วๆ เหมือนคนลงน้ำเย็น # FadeToBG boathouse_night # with player elias_blue # elias fe_sad # player fe_sad
 Narrator: เขาดึงสาบเสื้อเข้าหากัน ก้มมองตัวเอง ปลายแขนเสื้อจบตรงที่มือเขาเริ่มพอดี # elias fe_surprised
 Player: พอดีเลย # fe_sad
-Elias_coat: ตอนนี้ผมอายุเท่าพ่อแล้ว ไม่ทันได้คิดเลย # fe_surprised # player fe_sad
+Elias_blue: ตอนนี้ผมอายุเท่าพ่อแล้ว ไม่ทันได้คิดเลย # fe_surprised # player fe_sad
 Narrator: ไม่มีใครขยับ ในกระเป๋าเสื้อเขาเจออะไรบางอย่าง ตั๋วเรือหนึ่งใบ เชือกหนึ่งท่อน กับลูกอมมินต์ครึ่งเม็ด # elias fe_sad
 * [FREE c3_scarf เอาผ้าพันคอของคุณพันให้เขา]
-    Narrator: คุณถอดผ้าพันคอ คุณต้องเขย่งเท้า เขาก็ก้มลงมานิดหนึ่ง แล้วคุณก็เห็นรอยมีดบาดนั่น # player fe_shy # elias fe_shy
+    Narrator: คุณถอดผ้าพันคอ คุณต้องเขย่งเท้า เขาก็ก้มลงมานิดหนึ่ง แล้วคุณก็เห็นรอยมีดบาดนั่น # player fe_shy # elias fe_shy # with elias_coat
     Player: จะได้มีอะไรบนตัวคุณที่มาจากศตวรรษนี้บ้าง # fe_shy
     Narrator: เขาจับชายผ้าไว้เหมือนมันอาจระเบิด เขาไม่ได้คืนให้ ทั้งตอนนั้นและหลังจากนั้น # elias fe_shy
 * [FREE c3_mint แบ่งลูกอมมินต์กันคนละซีก]
     Narrator: ต้องใช้ค้อนทุบ มันมีรสเสื้อโค้ต คุณสองคนยืนอมมันอย่างจริงจังยิ่ง จนไม่เหลืออะไร # player fe_happy # elias fe_happy
-    Elias_coat: พ่อเก็บไว้ให้ผมครึ่งนึงเสมอ # fe_sad # player fe_sad
-    Narrator: ระหว่างเดินออกไปเขาตัวสั่น คุณเลยให้ผ้าพันคอเขา แล้วบอกว่าคุณร้อน # player fe_shy
+    Elias_blue: พ่อเก็บไว้ให้ผมครึ่งนึงเสมอ # fe_sad # player fe_sad
+    Narrator: ระหว่างเดินออกไปเขาตัวสั่น คุณเลยให้ผ้าพันคอเขา แล้วบอกว่าคุณร้อน # player fe_shy # with elias_coat
 - Elias_coat: ถ้าผมยืนตรงนั้นไม่ไหว คุณมายืนข้างผมนะ # fe_neutral # player fe_shy
 -> to_the_quay
 
@@ -360,7 +360,7 @@ Corvin: นั่นคือคนจำนวนมากเหลือเก
 Mira: งั้นก็ทำดีกับพวกเราไว้ เริ่มจากล้างจาน # fe_happy # without jonah # corvin fe_surprised # player fe_happy
 Narrator: แล้วคอร์วิน ไลล์ ก็ถอดรองเท้าดีๆ คู่เดียวที่มี ไม่ให้มันเปื้อน แล้วเดินเก็บถ้วย # corvin fe_shy
 Tilda: เอ้า นังหนู ประภาคารของแก สวิตช์อยู่นั่น # fe_happy # without corvin # player fe_surprised # mira fe_happy
-Narrator: มันฝืด สี่มือจับมันไว้พร้อมกัน มือคุณ มือแก มือมิรา และมือเอเลียส # player fe_happy
+Narrator: มันฝืด สี่มือจับมันไว้พร้อมกัน มือคุณ มือแก มือมิรา และมือเอเลียส # player fe_happy # FadeToBG moment_switch
 CMD FadeToBG lantern_room
 Narrator: ข้างล่าง ในซอลต์เมียร์ หน้าต่างทุกบานกลายเป็นสีทองพร้อมกัน # with tilda player elias_coat # player fe_happy # elias fe_happy # tilda fe_shy
 -> after

@@ -240,9 +240,9 @@ Elias: الحبل! حولكِ أولًا! ثم حول العمود! # fe_surpris
     Narrator: تبتلّين فورًا، حتى الجلد، وعلى نحوٍ تامٍّ بحيث لا يعود الأمر مهمًّا.
 }
 Narrator: ذهبت الأبواب. في ظلام الورشة شيءٌ يطرق الخشب، بصبر، كضيف. إنه القارب الأخضر. لقد طفا عن قواعده.
-Narrator: يدخل والماء إلى صدره. تستندين إلى الحبل، كما علّمكِ. لا تشدّين. فقط لا تدعينه يتوقف. # without elias # player fe_neutral
+Narrator: يدخل والماء إلى صدره. تستندين إلى الحبل، كما علّمكِ. لا تشدّين. فقط لا تدعينه يتوقف. # without elias # player fe_neutral # FadeToBG moment_wave
 Narrator: لمدةِ موجةٍ كاملة لا أحد هناك. يطنّ الحبل في يديكِ. تعرفين هذا: لا يؤلم إلا إن فعلتِه كما يجب. # player fe_surprised
-Player: إلياس! # fe_surprised
+Player: إلياس! # fe_surprised # FadeToBG quay_gale
 Narrator: ثم ها هو، ذراعه على مقدّمة القارب الأخضر، والدم في عينيه، ويضحك. # with elias_wet # elias fe_happy # player fe_surprised
 Elias_wet: أراد أن يذهب من دوني! # fe_happy # player fe_happy
 CMD FadeToBG boathouse_gale

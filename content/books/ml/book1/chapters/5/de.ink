@@ -240,9 +240,9 @@ Elias: Seil! Erst um dich! Dann um den Poller! # fe_surprised # player fe_surpri
     Narrator: Du bist sofort nass, bis auf die Haut, und so vollständig, dass es keine Rolle mehr spielt.
 }
 Narrator: Die Türen sind weg. Im dunklen Bootshaus klopft etwas an Holz, geduldig wie ein Gast. Es ist das grüne Boot. Es ist von den Böcken aufgeschwommen.
-Narrator: Er geht hinein, bis zur Brust. Du lehnst dich ins Seil und zählst, wie er es dir beigebracht hat. Du ziehst nicht. Du hörst nur nicht auf. # without elias # player fe_neutral
+Narrator: Er geht hinein, bis zur Brust. Du lehnst dich ins Seil und zählst, wie er es dir beigebracht hat. Du ziehst nicht. Du hörst nur nicht auf. # without elias # player fe_neutral # FadeToBG moment_wave
 Narrator: Eine Welle lang ist da niemand. Das Seil summt in deinen Händen. Das kennst du. Es tut nur weh, wenn man’s richtig macht. # player fe_surprised
-Player: Elias! # fe_surprised
+Player: Elias! # fe_surprised # FadeToBG quay_gale
 Narrator: Und dann ist er da, einen Arm über dem Bug des grünen Boots, Blut in den Augen, und er lacht. # with elias_wet # elias fe_happy # player fe_surprised
 Elias_wet: Das wollte ohne mich los! # fe_happy # player fe_happy
 CMD FadeToBG boathouse_gale

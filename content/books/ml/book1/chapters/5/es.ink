@@ -240,9 +240,9 @@ Elias: ¡La cuerda! ¡Primero a tu cintura! ¡Luego al poste! # fe_surprised # p
     Narrator: Te empapas de golpe, hasta los huesos, y tan a fondo que deja de importar.
 }
 Narrator: No quedan puertas. En lo oscuro, algo golpea la madera, con paciencia, como una visita. Es la barca verde. Flota sobre sus calzos.
-Narrator: Él entra con el agua al pecho. Te echas atrás con la cuerda y cuentas, como te enseñó. No empujas ni tiras. Basta con que no se pare. # without elias # player fe_neutral
+Narrator: Él entra con el agua al pecho. Te echas atrás con la cuerda y cuentas, como te enseñó. No empujas ni tiras. Basta con que no se pare. # without elias # player fe_neutral # FadeToBG moment_wave
 Narrator: Durante toda una ola no hay nadie. La cuerda te zumba en las manos. Esto lo conoces. Solo duele si lo haces bien. # player fe_surprised
-Player: ¡Elias! # fe_surprised
+Player: ¡Elias! # fe_surprised # FadeToBG quay_gale
 Narrator: Y de pronto está ahí, con un brazo sobre la proa de la barca verde y sangre en los ojos, y se está riendo. # with elias_wet # elias fe_happy # player fe_surprised
 Elias_wet: ¡Quería irse sin mí! # fe_happy # player fe_happy
 CMD FadeToBG boathouse_gale

@@ -240,9 +240,9 @@ Elias: เชือก! พันตัวเองก่อน! แล้วค
     Narrator: คุณเปียกทันที ถึงเนื้อ และเปียกเสียจนหมดจด จนมันไม่สำคัญอีกแล้ว
 }
 Narrator: ประตูหายไปแล้ว ในความมืดของโรงเรือมีอะไรเคาะไม้อยู่ เคาะอย่างใจเย็นเหมือนแขก มันคือเรือเขียวที่ลอยหลุดจากแท่น
-Narrator: เขาลุยเข้าไปจนน้ำถึงอก คุณเอนหลังรั้งเชือก แล้วนับแบบที่เขาเคยสอน ไม่ต้องดัน แค่อย่าให้มันหยุด # without elias # player fe_neutral
+Narrator: เขาลุยเข้าไปจนน้ำถึงอก คุณเอนหลังรั้งเชือก แล้วนับแบบที่เขาเคยสอน ไม่ต้องดัน แค่อย่าให้มันหยุด # without elias # player fe_neutral # FadeToBG moment_wave
 Narrator: ชั่วเวลาคลื่นลูกหนึ่ง ไม่มีใครอยู่ตรงนั้น เชือกฮัมอยู่ในมือคุณ เรื่องนี้คุณรู้จัก มันต้องเจ็บเฉพาะตอนทำถูก # player fe_surprised
-Player: เอเลียส! # fe_surprised
+Player: เอเลียส! # fe_surprised # FadeToBG quay_gale
 Narrator: แล้วเขาก็อยู่ตรงนั้น แขนข้างหนึ่งพาดหัวเรือเขียว เลือดเข้าตา และกำลังหัวเราะ # with elias_wet # elias fe_happy # player fe_surprised
 Elias_wet: มันจะไปโดยไม่รอผม! # fe_happy # player fe_happy
 CMD FadeToBG boathouse_gale

@@ -191,7 +191,7 @@ Ansel_jacket: أردتُ أن أعرف كيف كان ذلك. من الثامنة
 
 === study ===
 Player: سأدخل معك. اثنان يجمعان أسرع. # fe_neutral
-CMD FadeToBG parlour_hearth
+CMD FadeToBG lisle_study
 Narrator: يعلق الباب، ثم يستسلم. رائحة سيجارٍ انطفأ قبل أن تتعلّمي القراءة.
 Narrator: فيه مكتبٌ كبير كعبّارة. وصورةٌ لرجلٍ ينظر إلى ثمن الرسّام الذي رسمه.
 Corvin: مساء الخير يا أبي. # fe_neutral # with player # player fe_surprised

@@ -191,7 +191,7 @@ Ansel_jacket: Ich dachte, ich finde heraus, wie das war. Acht bis eins. # fe_shy
 
 === study ===
 Player: Ich komme mit. Zu zweit rechnet es sich schneller. # fe_neutral
-CMD FadeToBG parlour_hearth
+CMD FadeToBG lisle_study
 Narrator: Die Tür klemmt und gibt nach. Es riecht nach Zigarren, die ausgegangen sind, bevor du lesen konntest.
 Narrator: Da steht ein Schreibtisch, groß wie eine Fähre. Und da hängt das Porträt eines Mannes, der überlegt, was der Maler kostet.
 Corvin: Guten Abend, Vater. # fe_neutral # with player # player fe_surprised

@@ -191,7 +191,7 @@ Ansel_jacket: I thought I'd find out what it was like. Eight till one. # fe_shy
 
 === study ===
 Player: I'll come in with you. Two can add up faster. # fe_neutral
-CMD FadeToBG parlour_hearth
+CMD FadeToBG lisle_study
 Narrator: The door sticks, and gives. It smells of cigars that went out before you could read.
 Narrator: There's a desk as big as a ferry. There's a portrait, too, of a man who's looking at the price of whoever painted him.
 Corvin: Good evening, Father. # fe_neutral # with player # player fe_surprised

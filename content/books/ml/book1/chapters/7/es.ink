@@ -191,7 +191,7 @@ Ansel_jacket: Quería saber cómo era. De ocho a una. # fe_shy
 
 === study ===
 Player: Entro con usted. Entre dos se suma más deprisa. # fe_neutral
-CMD FadeToBG parlour_hearth
+CMD FadeToBG lisle_study
 Narrator: La puerta se resiste, y cede. Huele a puros que se apagaron antes de que tú supieras leer.
 Narrator: Hay un escritorio como un ferri. Hay también un retrato, de un hombre que está mirando cuánto cobra quien lo pinta.
 Corvin: Buenas noches, padre. # fe_neutral # with player # player fe_surprised

@@ -191,7 +191,7 @@ Ansel_jacket: ผมคิดว่าจะลองดูว่ามันเ
 
 === study ===
 Player: ฉันเข้าไปด้วยค่ะ สองคนบวกเลขเร็วกว่า # fe_neutral
-CMD FadeToBG parlour_hearth
+CMD FadeToBG lisle_study
 Narrator: ประตูฝืด แล้วก็ยอม ข้างในมีกลิ่นซิการ์ที่ดับไปตั้งแต่คุณยังอ่านหนังสือไม่ออก
 Narrator: มีโต๊ะใหญ่เท่าเรือข้ามฟาก กับภาพเหมือนของชายคนหนึ่งที่กำลังมองค่าตัวของจิตรกร
 Corvin: สวัสดีครับ คุณพ่อ # fe_neutral # with player # player fe_surprised

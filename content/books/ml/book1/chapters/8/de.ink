@@ -135,8 +135,8 @@ Narrator: „Ich möchte Ihnen etwas über meinen Vater sagen“, hörst du ihn.
 Narrator: Er erzählt es auf der Schwelle. Das Schiff, die elf Minuten, das Konzert. Er senkt die Stimme nicht. Dann wartet er.
 Narrator: Der Metzger sieht ihn an. Er ist ein großer Mann. Er hatte einen Vetter auf dem Schiff. Er wischt sich sehr lange die Hände ab.
 Narrator: „Es war eine schlimme Nacht“, sagt der Metzger. „Und wir reden nicht gern darüber.“
-Narrator: Er geht hinein. Er kommt wieder heraus und gibt Ansel ein Kotelett, in Papier. # ansel fe_surprised # player fe_shy
-Narrator: Er geht zur nächsten Tür. Du gehst ihm nach, mit Abstand. Er macht die ganze Straße. # ansel fe_sad # player fe_sad
+Narrator: Er geht hinein. Er kommt wieder heraus und gibt Ansel ein Kotelett, in Papier. # ansel fe_surprised # player fe_shy # FadeToBG moment_doors
+Narrator: Er geht zur nächsten Tür. Du gehst ihm nach, mit Abstand. Er macht die ganze Straße. # ansel fe_sad # player fe_sad # FadeToBG harbor_bench # with player ansel_hat
 Narrator: „Es war eine schlimme Nacht“, sagt die Mutter vom Metzger, „und wir reden nicht gern darüber.“ Sie bindet ihm den Schal zu. # ansel fe_shy
 Narrator: „Es war eine schlimme Nacht“, sagt der Lehrer. Hinter ihm ist die zweite Klasse aufgestanden, ohne dass es ihr jemand gesagt hätte. # ansel fe_surprised
 Narrator: Sie hatten den Satz gelernt, um ihn draußen zu halten. Du hattest nicht gemerkt, dass er eine Tür ist. # player fe_surprised

@@ -135,8 +135,8 @@ Narrator: "I've come to tell you something about my father," you hear him say. "
 Narrator: He tells it on the step. The ship, the eleven minutes, the concert. He doesn't lower his voice. Then he waits.
 Narrator: The butcher looks at him. He's a big man. He lost a cousin on her. He wipes his hands for a long time.
 Narrator: "It was a bad night," says the butcher. "And we don't like to talk about it."
-Narrator: He goes in. He comes out again, and gives Ansel a chop, in paper. # ansel fe_surprised # player fe_shy
-Narrator: He goes to the next door. You go after him, at a distance. He's doing the whole street. # ansel fe_sad # player fe_sad
+Narrator: He goes in. He comes out again, and gives Ansel a chop, in paper. # ansel fe_surprised # player fe_shy # FadeToBG moment_doors
+Narrator: He goes to the next door. You go after him, at a distance. He's doing the whole street. # ansel fe_sad # player fe_sad # FadeToBG harbor_bench # with player ansel_hat
 Narrator: "It was a bad night," says the butcher's mother, "and we don't like to talk about it." She does up his scarf. # ansel fe_shy
 Narrator: "It was a bad night," says the schoolmaster. Behind him the second form has stood up, without having been told to. # ansel fe_surprised
 Narrator: They'd learned that sentence to keep him out. You hadn't noticed that it was a door. # player fe_surprised

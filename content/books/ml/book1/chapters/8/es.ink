@@ -135,8 +135,8 @@ Narrator: «He venido a contarle algo de mi padre», le oyes decir. «Creí que 
 Narrator: Lo cuenta en el umbral. El barco, los once minutos, el concierto. No baja la voz. Luego espera.
 Narrator: El carnicero lo mira. Es un hombre grande. Perdió a un primo en ese barco. Se limpia las manos un buen rato.
 Narrator: «Fue una mala noche», dice el carnicero. «Y no nos gusta hablar de eso.»
-Narrator: Entra. Vuelve a salir, y le da a Ansel una chuleta envuelta en papel. # ansel fe_surprised # player fe_shy
-Narrator: Ansel va a la puerta siguiente. Lo sigues, a distancia. Está haciendo toda la calle. # ansel fe_sad # player fe_sad
+Narrator: Entra. Vuelve a salir, y le da a Ansel una chuleta envuelta en papel. # ansel fe_surprised # player fe_shy # FadeToBG moment_doors
+Narrator: Ansel va a la puerta siguiente. Lo sigues, a distancia. Está haciendo toda la calle. # ansel fe_sad # player fe_sad # FadeToBG harbor_bench # with player ansel_hat
 Narrator: «Fue una mala noche», dice la madre del carnicero, «y no nos gusta hablar de eso.» Le anuda bien la bufanda. # ansel fe_shy
 Narrator: «Fue una mala noche», dice el maestro. Detrás de él, la clase de segundo se ha puesto en pie sin que nadie se lo mandara. # ansel fe_surprised
 Narrator: Se aprendieron esa frase para no dejarlo entrar. No te habías fijado en que era una puerta. # player fe_surprised

@@ -104,24 +104,24 @@ Narrator: On the second night you tell him what you think of his knives. On the 
 Narrator: The tape's gone. Both of you still walk round the place where it was. # player fe_shy # idris fe_shy
 Hana_kitchen: I've told the guests it's a school. They think you're being filmed. # fe_happy # player fe_happy # idris fe_happy
 CMD PlayMusic after_hours
-Narrator: On the twenty-ninth, at one in the morning, there are two of you left, and one pan. You're sitting on the floor with your backs to the oven. It's still warm. # FadeToBG restaurant_night # with idris player # player fe_happy
+Narrator: On the twenty-ninth, at one in the morning, there are two of you left, and one pan. You're sitting on the floor with your backs to the oven. It's still warm. # FadeToBG moment_night
 { tasted:
-    Narrator: He's got a jar on his knees. You've had what's in it, once, off a spoon. It's nearly black, and you can see the bottom. # player fe_neutral
-    Idris: My mother forgot it on the stove. It was honey, for a cake. She was so cross. It's the best thing she ever made. # fe_happy # player fe_happy
+    Narrator: He's got a jar on his knees. You've had what's in it, once, off a spoon. It's nearly black, and you can see the bottom.
+    Idris: My mother forgot it on the stove. It was honey, for a cake. She was so cross. It's the best thing she ever made. # fe_happy # FadeToBG restaurant_night # with player # player fe_happy
     Player: Then make some more. # fe_neutral
     Idris: I've tried. You can't forget a thing on purpose. There's one more plate in there. # fe_sad # player fe_sad
     Player: And you gave me some on the first morning. # fe_surprised
     Idris: I didn't know you then. I'd never have dared, later. # fe_shy # player fe_shy
 }
-Idris: The landlord rang up. He's back on Thursday. One of the leases was never signed, on the last page. He can't remember whose. # fe_neutral # player fe_surprised
+Idris: The landlord rang up. He's back on Thursday. One of the leases was never signed, on the last page. He can't remember whose. # fe_neutral # FadeToBG restaurant_night # with player # player fe_surprised
 Player: Have you looked? # fe_surprised
 Idris: Have you? # fe_shy
 Narrator: They're in the drawer with the string. It'd take you four seconds. # player fe_neutral
 * [FREE f1_burn Give him the drawer, and a match]
     ~ lease = "burnt"
     Player: There's the drawer. There's a match. I'm a cook, I don't read contracts. # fe_shy # idris fe_surprised
-    Narrator: They burn well. He cooks an egg on them. You eat it out of the pan, with one spoon. It doesn't need salt. # idris holds spoon # player fe_happy # idris fe_happy
-    Idris: One of those was good. Yours. Mine's the one he never signed. I looked, on the first day. # fe_sad # player fe_surprised
+    Narrator: They burn well. He cooks an egg on them. You eat it out of the pan, with one spoon. It doesn't need salt. # FadeToBG moment_night
+    Idris: One of those was good. Yours. Mine's the one he never signed. I looked, on the first day. # fe_sad # FadeToBG restaurant_night # with player # player fe_surprised
     Player: And you stayed? # fe_surprised
     Idris: I thought, one more service. I thought it every night. # fe_shy # player fe_shy
     Narrator: There's a bit of stamp left in the ashes. You put your half of the egg on his half of the pan. # player fe_happy # idris fe_happy
