@@ -171,7 +171,7 @@ def plaited(head, rng, color, side, tie, part, radius=.25, length=1., flowers=()
     """Hair gathered behind one ear, and a braid that lies on the breast."""
     knot = np.array([side * .74, 6.55, .45])
     falls = (.84, 0, .8), (.80, .6, 1.25), (.74, 1.35, 1.5), (.70, 2.15, 1.6), (.68, 2.8, 1.6)
-    path = along([knot] + [(side * x, 6.05 - y * length, z) for x, y, z in falls], 150)
+    path = along([knot] + [(side * x, 6.05 - y * length * head.hangs, z) for x, y, z in falls], 150)
     for _ in range(30):                                     # it slides forward over what lies under it
         d, n = head.skin(path)
         path += (n * .4 + [0, 0, .6]) * np.maximum(0, radius * 1.15 + .1 * smooth(6.2, 5.6, path[:, 1]) - d)[:, None] * .5

@@ -62,6 +62,7 @@ def lamp(s):
     s.hat = cap
     him = s.person('rowan', (-1.85, 0, 0), 20, 'sad')
     her = s.heroine((1.85, 0, 0), -16, 'sad')
+    her.hangs = .45                                                 # not into the soup
     ground = g.floor(him)
     for who in (him, her): sits(who, 3.2)
     him.spine(bow=5, lean=-5)
