@@ -83,3 +83,6 @@ export function dice(seed) {
     return s / 4294967296;
   };
 }
+
+/** The corners of a star with five points; `flat` is less than 1 where it lies on something. */
+export const star = ([x, y], r, flat = 1) => Array.from({ length: 10 }, (_, i) => [x + Math.cos(i * Math.PI / 5 - Math.PI / 2) * (i % 2 ? r * 0.45 : r), y + Math.sin(i * Math.PI / 5 - Math.PI / 2) * (i % 2 ? r * 0.45 : r) * flat, 'c']);

@@ -227,7 +227,7 @@ class Stage:
         owner = np.where(ids >= 0, np.array([s.layer for s in self.surfaces])[surface], -1)
         kind = np.where(ids >= 0, np.array([s.kind for s in self.surfaces])[surface], -1).astype(np.int8)
         if strokes:
-            sewn = np.array([SEWN.index(n.split('/')[-1]) + 1 if n.split('/')[-1] in SEWN else 0 for n in self.names], np.int8)[owner]
+            sewn = np.array([(['', *SEWN].index(n) if n in SEWN else 0) for n in (name.split('/')[-1] for name in self.names)], np.int8)[owner]
             _c.ink(_p(depth), _p(kind), _p(sewn), _p(rgb), w, h, f(LINE * larger))
         out = {}
         for name, members in (layers or {'': self.names}).items():

@@ -141,9 +141,9 @@ public sealed class StoryRules(
 
     private void Dialogue(DialogueLineCmdData line)
     {
-        if (line.characterName == "Player" && !_hasFace)
+        if (line.isHeroine && !_hasFace)
             Report("the heroine speaks before she has a face");
-        if (line.characterName is not ("Player" or "Narrator"))
+        if (line.characterName is not (DialogueLineCmdData.Heroine or "Narrator"))
             See(_source.characterStoryIdNames, line.characterName, "characterStoryIdNames");
         if (line.dialogueLine.Length > LongestLine)
             Report($"{line.dialogueLine.Length} letters are more than a player reads at a time");
@@ -168,11 +168,11 @@ public sealed class StoryRules(
 
     private void Listen(string who)
     {
-        switch (DialogueLineCmdData.FindCalled(who, ["Player", .. _source.characterStoryIdNames.Except(["Narrator"])]))
+        switch (DialogueLineCmdData.FindCalled(who, [DialogueLineCmdData.Heroine, .. _source.characterStoryIdNames.Except(["Narrator"])]))
         {
             case []: Report($"nobody is called {who} who could listen"); break;
-            case ["Player"] when !_hasFace: Report("the heroine listens before she has a face"); break;
-            case ["Player"]: break;
+            case [DialogueLineCmdData.Heroine] when !_hasFace: Report("the heroine listens before she has a face"); break;
+            case [DialogueLineCmdData.Heroine]: break;
             case [var name]: See(_source.characterStoryIdNames, name, "characterStoryIdNames"); break;
             case var looks: Report($"{who} may be {string.Join(" or ", looks.Select(name => name.ToLowerInvariant()))}"); break;
         }

@@ -1,4 +1,5 @@
 import { cloth } from '../cloth.js';
+import { star } from '../curve.js';
 import { soup } from '../things.js';
 import { compartment } from './near.js';
 
@@ -53,7 +54,7 @@ function tableLamp(p, [x, y]) {
 /** What lies on a table for two, and a star cut out of paper. */
 function laid(p, y) {
   for (const [x, v] of [[560, y + 120], [1130, y + 150]]) { p.ellipse(x, v + 8, 130, 34, '#6A4450', { opacity: 0.5, blur: 8 }); p.ellipse(x, v, 126, 32, '#FFF4E4'); p.ellipse(x, v, 88, 21, '#E6CDBC'); }
-  p.fill(Array.from({ length: 10 }, (_, i) => [820 + Math.cos(i * Math.PI / 5 - 1.4) * (i % 2 ? 26 : 60), y + 170 + Math.sin(i * Math.PI / 5 - 1.4) * (i % 2 ? 11 : 25), 'c']), '#FFFDF2');
+  p.fill(star([820, y + 170], 60, 0.42), '#FFFDF2');
 }
 
 export const evenfall = {

@@ -1,12 +1,11 @@
 // Places as they are in one hour of one story.
 import { cloth } from '../cloth.js';
 import { crowd, somebody } from '../crowd.js';
-import { dice } from '../curve.js';
+import { dice, star } from '../curve.js';
 import { flagstones } from './land.js';
 import { sewing } from './places.js';
 
 const box = (x, y, w, h) => `M${x} ${y}H${x + w}V${y + h}H${x}Z`;
-const star = ([x, y], r, flat = 1) => Array.from({ length: 10 }, (_, i) => [x + Math.cos(i * Math.PI / 5 - Math.PI / 2) * (i % 2 ? r * 0.45 : r), y + Math.sin(i * Math.PI / 5 - Math.PI / 2) * (i % 2 ? r * 0.45 : r) * flat, 'c']);
 
 /** A loaf-sized oven door under the counter, and what glows behind its glass. */
 function oven(s) {

@@ -102,8 +102,8 @@ public sealed class Company : Panel
                 Place(speaker);
         }
         var coming = 0;
-        var partner = _lastSpeakers.Find(view => view != speaker);
-        var places = StagePlace.Of([.. _present.Select(view => view.IsOnTheLeft)], _present.IndexOf(speaker), partner == null ? -1 : _present.IndexOf(partner));
+        var partner = _present.IndexOf(_lastSpeakers.Find(view => view != speaker)!);
+        var places = StagePlace.Of([.. _present.Select(view => view.IsOnTheLeft)], _present.IndexOf(speaker), partner);
         foreach (var (view, place) in _present.Zip(places))
         {
             if (view == speaker)
