@@ -52,6 +52,16 @@ public static class StoryScenes
         }
     }
 
+    /// <summary>Two who sit between the sides of a boat.</summary>
+    public static async Task Boat(IFacade facade)
+    {
+        var story = await PreparedStage.Open(facade, "cliff_boat", "Elias");
+        await facade.host.Loop.Seconds(1.5);
+        story.Say("Player", "Did you build this?", "fe_surprised # with elias");
+        await facade.host.Loop.Seconds(2);
+        story.Say("Elias", "Four times. Three were practice.", "fe_neutral");
+    }
+
     /// <summary>What strikes somebody, and the camera with them.</summary>
     public static async Task Turn(IFacade facade)
     {

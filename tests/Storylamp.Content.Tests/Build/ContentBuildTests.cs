@@ -80,6 +80,23 @@ public sealed class ContentBuildTests : IDisposable
     }
 
     [Fact]
+    public void A_view_says_what_stands_before_its_people_and_how_they_are_lit()
+    {
+        _content.Change("art/backgrounds/cafe/set.json", "\"cafe_inside\"", "\"cafe_inside\", \"front\": \"table.svg\", \"light\": \"dark\"");
+        Assert.Contains("set.json(3): error CONTENT: table.svg is not drawn", _content.Build());
+
+        _content.Write("art/backgrounds/cafe/table.svg",
+            """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 1620 1920"><rect y="1320" width="1620" height="600" /></svg>""");
+        Assert.Contains("error CONTENT: dark is no colour", _content.Build());
+
+        _content.Change("art/backgrounds/cafe/set.json", "dark", "#330066");
+        Assert.Equal("", _content.Build());
+        var view = _content.Open("tea/backgrounds/cafe").Load<BackgroundSet>("cafe")!.views[0];
+        Assert.InRange(view.front!.place.y, 1300, 1320);
+        Assert.Equal([0.2f, 0, 0.4f], view.light!.around);
+    }
+
+    [Fact]
     public void The_heroine_in_a_picture_is_painted_apart_in_each_of_her_looks()
     {
         _content.Change("art/backgrounds/cafe/evening.svg", "</svg>", """

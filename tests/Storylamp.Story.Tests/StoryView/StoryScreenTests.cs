@@ -445,6 +445,34 @@ public class StoryScreenTests
     }
 
     [AvaloniaFact]
+    public void Who_sits_in_a_boat_is_lower_and_behind_its_side_until_they_are_ashore()
+    {
+        using var stage = new StoryStage();
+        var places = stage.Game.Facade.GetStoryBackgrounds();
+        var elias = stage.Story.characters[0];
+        (elias.bodySprite, elias.bodyPosition) = (Square("body", SKColors.Red), new Placement(0, 0, 900, 1200));
+        var side = new BackgroundLayer { sprite = Square("side", SKColors.Green, 1320), place = new Placement(0, 600, 1620, 1320) };
+        places.AddBackgroundViewsFromSet(new BackgroundSet
+        {
+            views =
+            [
+                new BackgroundView { name = "boat", sprite = Square("water", SKColors.Blue, BackgroundView.PictureHeight), front = side, seat = 90 },
+                new BackgroundView { name = "quay", sprite = Square("stones", SKColors.Gray, BackgroundView.PictureHeight) },
+            ],
+        });
+        var people = stage.Game.Host.Canvas.GetVisualDescendants().OfType<Company>().Single();
+        Assert.Equal((true, 90), After("boat"));
+        Assert.Equal((false, 0), After("quay"));
+
+        (bool IsSideSeen, double Depth) After(string place)
+        {
+            places.FadeTo(place);
+            stage.Game.RunFor(3);
+            return (IsGreenSeenAfter(stage, "Elias", ""), Pose.Of(people).Y);
+        }
+    }
+
+    [AvaloniaFact]
     public void What_moves_in_a_place_goes_dark_with_it()
     {
         using var stage = new StoryStage();
@@ -500,10 +528,10 @@ public class StoryScreenTests
         Assert.Equal(4, stage.Game.Heard.Count(name => name == ValidateAndContinueStoryCommand.TryToContinueStory));
     }
 
-    private static Sprite Square(string name, SKColor color)
+    private static Sprite Square(string name, SKColor color, float size = 1)
     {
-        using var bitmap = new SKBitmap(1, 1);
-        bitmap.SetPixel(0, 0, color);
+        using var bitmap = new SKBitmap((int)size, (int)size);
+        bitmap.Erase(color);
         using var file = bitmap.Encode(SKEncodedImageFormat.Png, 100);
         return new Sprite(name, file.ToArray());
     }

@@ -32,13 +32,30 @@ public static class PlaceBundles
             var painted = pictures.ToDictionary(picture => picture.Key, picture => art.Scenery(picture.Value, Width, Height, path, picture.Key,
                 [.. source.moving.Where(part => part.picture == picture.Key).Select(part => part.part)]));
             var layers = pictures.ToDictionary(picture => picture.Key, picture => Layers(picture.Key, picture.Value, art));
+            var fronts = source.views.Select(view => view.front).Where(front => front != "" && art.Exists(PathOf(front), path, front)).Distinct()
+                .ToDictionary(front => front, front => art.Part(PathOf(front), SvgParts.Whole(PathOf(front)), Width, Height));
             return
             [
-                AssetJson.Record(set, new BackgroundSet { views = [.. source.views.Select(view => View(view, source, layers[view.picture], art.Light(painted[view.picture], SeenBy(view)), parts, motions))] }),
+                AssetJson.Record(set, new BackgroundSet
+                {
+                    views = [.. source.views.Select(view => View(view, source, layers[view.picture], LightOf(view), fronts, parts, motions))],
+                }),
                 .. painted.Select(picture => (PackedNameOf(picture.Key) + ".png", picture.Value)),
                 .. layers.Values.SelectMany(some => some.Select(layer => (layer.Record.sprite!.Name + ".png", layer.File))),
+                .. fronts.Select(front => (PackedNameOf(front.Key) + ".png", front.Value.File)),
                 .. parts.Where(part => part.Value != null).Select(part => (NameOf(part.Key) + ".png", part.Value!.File)),
             ];
+
+            PlaceLight LightOf(ViewSource view)
+            {
+                var light = art.Light(painted[view.picture], SeenBy(view));
+                if (view.light == "")
+                    return light;
+                if (!SKColor.TryParse(view.light, out var colour))
+                    throw ContentException.At(path, $"\"{view.light}\"", $"{view.light} is no colour such as #7C88C8");
+                light.around = [colour.Red / 255f, colour.Green / 255f, colour.Blue / 255f];
+                return light;
+            }
 
             string PathOf(string picture) => art.PathOf("backgrounds", set, picture);
         });
@@ -78,7 +95,7 @@ public static class PlaceBundles
     }
 
     private static BackgroundView View(ViewSource view, BackgroundSource source, (BackgroundLayer Record, byte[] File)[] layers, PlaceLight light,
-        Dictionary<MovingPartSource, Layer?> parts, Dictionary<string, BoneKey[]> motions) => new()
+        Dictionary<string, Layer> fronts, Dictionary<MovingPartSource, Layer?> parts, Dictionary<string, BoneKey[]> motions) => new()
     {
         name = view.name,
         size = view.size,
@@ -90,6 +107,8 @@ public static class PlaceBundles
         sprite = Sprite.Named(PackedNameOf(view.picture)),
         light = light,
         layers = [.. layers.Select(layer => layer.Record)],
+        front = fronts.TryGetValue(view.front, out var front) ? new BackgroundLayer { sprite = Sprite.Named(PackedNameOf(view.front)), place = front.Place } : null,
+        seat = view.seat,
         additionalSprites =
         [
             .. parts.Where(part => part.Key.picture == view.picture && part.Value != null).Select(part => new BackgroundSprite

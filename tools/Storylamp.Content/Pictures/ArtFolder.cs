@@ -55,7 +55,7 @@ public sealed class ArtFolder(BuildOptions options, WorkCache cache, Problems pr
 
     /// <summary>How a part of a place's picture lights people there.</summary>
     public PlaceLight Light(byte[] place, SKRectI seen) => RecordJson.Read<PlaceLight>(Encoding.UTF8.GetString(cache.Get(
-        $"light 1 {seen}", [place], () => Encoding.UTF8.GetBytes(RecordJson.Write(LightFinder.Find(place, seen))))))!;
+        $"light 2 {seen}", [place], () => Encoding.UTF8.GetBytes(RecordJson.Write(LightFinder.Find(place, seen))))))!;
 
     /// <summary>One element of a place in the given size, painted over and cut to what is painted.</summary>
     public Layer Part(string path, string part, int width, int height) => Part(path, SvgParts.Only(path, part), width, height);

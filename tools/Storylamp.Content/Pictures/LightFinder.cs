@@ -11,8 +11,8 @@ public static class LightFinder
     private const int Grain = 30;
 
     /// <summary>How far a place's own colour falls on people, and how far its darkness.</summary>
-    private const float Tint = 0.36f;
-    private const float Gloom = 0.3f;
+    private const float Tint = 0.45f;
+    private const float Gloom = 0.5f;
 
     /// <summary>The strongest lamp adds that much.</summary>
     private const float Strongest = 0.55f;

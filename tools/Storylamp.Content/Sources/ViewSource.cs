@@ -9,6 +9,15 @@ public sealed class ViewSource
     public float y;
     public float size = 5;
 
+    /// <summary>The drawing of what stands before the people there; empty for nothing.</summary>
+    public string front = "";
+
+    /// <summary>How many units lower they are than where they stand, because they sit.</summary>
+    public float seat;
+
+    /// <summary>The colour in which they see a white cloth there, such as "#7C88C8"; empty for what the picture tells.</summary>
+    public string light = "";
+
     /// <summary>How many degrees the people of a full picture sway to each side: who dances, or sits in a boat.</summary>
     public float sway;
 

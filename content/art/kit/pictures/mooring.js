@@ -2,7 +2,7 @@ import { cloth } from '../cloth.js';
 import { dice } from '../curve.js';
 import { spray } from '../things.js';
 import { doorpost, doorstep, harbour, umbrella } from './near.js';
-import { blackWater, waterline } from './water.js';
+import { blackWater, farSide, nearSide, oar, waterline } from './water.js';
 
 /** Rain that falls before us. */
 function rain(p, count = 110, seed = 9) {
@@ -314,6 +314,10 @@ export const mooring = {
     s.shine('breathes', 800, 992, 130, 90, '#FFDCA0', 0.55);
     s.sink('#0A1230', 0.85);
   } },
+
+  // He rows without looking round: they sit between the two sides of his boat.
+  'cliff/rowed': { draw: s => s.place('cliff/ladder.svg', {}, () => { blackWater(s.p, 1116); farSide(s.p, 1318); }) },
+  'cliff/boat': { draw(s) { nearSide(s.p, 1412); oar(s.p, [700, 1392]); } },
 
   // She's small, and very strong, and she holds her breath.
   'flour/flour': { draw(s) {

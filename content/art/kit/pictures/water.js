@@ -18,6 +18,46 @@ export function blackWater(p, y) {
   for (const [v, w] of [[y + 30, 150], [y + 74, 210], [y + 130, 130], [y + 196, 230], [y + 280, 170]]) p.brush([[812 - w / 2, v], [812, v - 1], [812 + w / 2, v]], '#FFC98A', 9, undefined, { opacity: 0.6 });
 }
 
+const green = { base: '#3F7A62', dark: '#16303E', light: '#7DB98A' }, oak = { base: '#8A5440', dark: '#2D1A34', light: '#E2A468' };
+
+/** The far side of a boat, seen from within: its planks and the rail along `y`. */
+export function farSide(p, y) {
+  const rail = v => [[-40, v - 26, 'c'], [400, v], [810, v + 8], [1220, v], [1660, v - 26, 'c']];
+  p.fill([...rail(y), [1660, 1920, 'c'], [-40, 1920, 'c']], p.linear(0, y, 0, y + 330, [0, '#7A4A40'], [0.5, '#4A2C3C'], [1, '#24142C']));
+  p.glow(700, y + 30, 560, 190, '#FFB866', 0.3);
+  for (const v of [56, 118, 188]) p.stroke(rail(y + v), '#24142C', 6, { opacity: 0.7 }), p.stroke(rail(y + v + 7), '#D08A5C', 2.5, { opacity: 0.5 });
+  for (const x of [130, 420, 980, 1270, 1540]) p.brush([[x, y], [x - 6, y + 150], [x - 2, y + 330]], '#A0624A', 26, () => 1), p.brush([[x + 13, y + 6], [x + 8, y + 330]], '#24142C', 7, () => 1, { opacity: 0.6 });
+  p.brush(rail(y - 8), green.dark, 34, () => 1);
+  p.brush(rail(y - 14), green.base, 22, () => 1);
+  p.brush(rail(y - 2), oak.light, 7, () => 1);
+}
+
+/** The near side of a boat, as whoever floats beside it sees it, with its rail along `y`; an oar lies on it. */
+export function nearSide(p, y) {
+  const rail = v => [[-40, v - 34, 'c'], [400, v], [810, v + 10], [1220, v], [1660, v - 34, 'c']];
+  p.fill([...rail(y), [1660, 1920, 'c'], [-40, 1920, 'c']], p.linear(0, y, 0, y + 420, [0, green.light], [0.08, green.base], [0.6, '#22484A'], [1, green.dark]));
+  // Planks lie over one another, and each throws its shadow on the next.
+  for (const [v, opacity] of [[92, 0.8], [190, 0.7], [300, 0.6]]) {
+    p.stroke(rail(y + v + 9), '#0C1C2C', 16, { opacity: opacity * 0.7, blur: 5 });
+    p.stroke(rail(y + v), '#8CC79A', 4, { opacity: opacity * 0.6 });
+    for (let x = 60; x < 1620; x += 130) p.ellipse(x, y + v - 22 - 34 * ((x - 810) / 850) ** 2, 5, 5, '#E0A468', { opacity: opacity * 0.8 });
+  }
+  p.glow(760, y + 40, 620, 130, '#FFC97A', 0.22);
+  p.brush(rail(y + 12), '#0C1C2C', 16, () => 1, { opacity: 0.5 });
+  p.brush(rail(y - 8), oak.dark, 46, () => 1);
+  p.brush(rail(y - 12), oak.base, 34, () => 1);
+  p.brush(rail(y - 23), oak.light, 9, () => 1);
+}
+
+/** An oar that leans on the near rail at `at`, with its grip to the right and its blade in the water. */
+export function oar(p, [x, y]) {
+  p.brush([[x + 420, y - 62], [x, y], [x - 760, y + 112]], oak.dark, 36, () => 1);
+  p.brush([[x + 420, y - 68], [x, y - 6], [x - 760, y + 106]], '#B87A4E', 27, () => 1);
+  p.brush([[x + 416, y - 77], [x, y - 15], [x - 760, y + 97]], '#F2C084', 7, () => 1, { opacity: 0.8 });
+  // The rowlock that holds it.
+  for (const side of [-1, 1]) p.stroke([[x + side * 26, y + 40], [x + side * 30, y - 4], [x + side * 20, y - 34]], '#1E2234', 15), p.stroke([[x + side * 26 - 3, y + 38], [x + side * 30 - 3, y - 4], [x + side * 20 - 3, y - 32]], '#9AA0BC', 4);
+}
+
 /** What of black water lies before a boat. */
 export function waterline(p, y) {
   p.fill([[0, y + 90, 'c'], [600, y + 60], [900, y], [1250, y - 16], [1620, y + 10, 'c'], [1620, 1920, 'c'], [0, 1920, 'c']], p.linear(0, y, 0, 1920, [0, '#141844'], [1, '#090C28']));

@@ -34,6 +34,12 @@ public sealed class BackgroundView
     /// <summary>What lies over the picture, from the lowest up.</summary>
     public BackgroundLayer[] layers = [];
 
+    /// <summary>What stands nearer than the people who speak there, such as the side of their boat.</summary>
+    public BackgroundLayer? front;
+
+    /// <summary>How many units lower those people are than where they stand: they sit.</summary>
+    public float seat;
+
     public BackgroundSprite[] additionalSprites = [];
     public BackgroundParticles[] particles = [];
 }

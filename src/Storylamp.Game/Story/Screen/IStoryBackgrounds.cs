@@ -16,6 +16,9 @@ public interface IStoryBackgrounds
     /// <summary>Whether people are drawn on the place's picture already.</summary>
     bool HasPeople { get; }
 
+    /// <summary>How many units lower people are there than where they stand, because they sit.</summary>
+    double Seat { get; }
+
     void AddBackgroundViewsFromSet(BackgroundSet set);
 
     string? GetCurrentBackgroundName();

@@ -64,6 +64,9 @@ public sealed class BackdropView : Control
     /// <summary>What lies over the picture, from the lowest up.</summary>
     public IReadOnlyList<BackgroundLayer> Layers { get; set => Set(ref field, value); } = [];
 
+    /// <summary>What stands nearer than the people who speak; <see cref="BackdropFront"/> shows it before them.</summary>
+    public BackgroundLayer? Front { get; set; }
+
     /// <summary>What the layers are lit by; their own colours are those of the place already.</summary>
     public PlaceLight? Light { get; set => Set(ref field, value); }
 
@@ -112,6 +115,15 @@ public sealed class BackdropView : Control
     /// <summary>Leads from a place on a picture, counted from its upper left, to where the camera sees it.</summary>
     public Matrix CameraOn(Size picture) => CameraOn(picture, 1);
 
+    /// <summary>What stands nearer than people, where the camera sees it now; null while its picture is being made.</summary>
+    public PlacedPicture? PlaceFront(Action onReady)
+    {
+        if (Front is not { } front || Picture is not { } place)
+            return null;
+        var picture = Fit(front.sprite!, ScaleFor(ClosestSize ?? Size, Nearness), onReady: onReady);
+        return picture == null ? null : new PlacedPicture(picture, ToPlace(picture, ToRect(front.place)) * CameraOn(place.Size, Nearness), 1);
+    }
+
     /// <summary>Has people move as they do in that view.</summary>
     public void Begin(BackgroundView view) => _motion.Begin(view);
 
@@ -121,6 +133,8 @@ public sealed class BackdropView : Control
         Fit(view.sprite!, ScaleFor(size, 1));
         foreach (var layer in layers)
             Fit(layer, view.light, ScaleFor(size, Nearness));
+        if (view.front is { } front)
+            Fit(front.sprite!, ScaleFor(size, Nearness));
     }
 
     protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
@@ -171,8 +185,8 @@ public sealed class BackdropView : Control
             Offset(Y * nearness * scale, picture.Height * scale, Bounds.Height));
     }
 
-    private PixelPicture? Fit(Sprite picture, double scale, Illumination? light = null) =>
-        picture.Fitted(PixelSize.FromSize(picture.Size * scale, Stage.PixelsPerUnit(this)), this.Tweens().Loop, InvalidateVisual, light);
+    private PixelPicture? Fit(Sprite picture, double scale, Illumination? light = null, Action? onReady = null) =>
+        picture.Fitted(PixelSize.FromSize(picture.Size * scale, Stage.PixelsPerUnit(this)), this.Tweens().Loop, onReady ?? InvalidateVisual, light);
 
     /// <summary>The people of a picture are painted in the colours of their place already, but not in its light.</summary>
     private PixelPicture? Fit(BackgroundLayer layer, PlaceLight? light, double scale)

@@ -25,6 +25,8 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
 
     public bool HasPeople => _currentView?.layers.Length > 0;
 
+    public double Seat => _currentView?.seat ?? 0;
+
     private Tweener tweens => backdrop.Tweens();
 
     public void AddBackgroundViewsFromSet(BackgroundSet set) => _views.AddRange(set.views);
@@ -36,7 +38,7 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
         if (_currentView is not { light: { } light, sprite: { } place } view)
             return null;
         var scale = (float)BackdropView.WholeSize / view.size;
-        return light.At((light.x - (float)place.Size.Width / 2 - view.x) * scale, (light.y - BackgroundView.PictureHeight / 2 - view.y) * scale);
+        return light.At((light.x - (float)place.Size.Width / 2 - view.x) * scale, ((light.y - BackgroundView.PictureHeight / 2 - view.y) * scale) - view.seat);
     }
 
     /// <summary>Goes dark and comes out elsewhere. A fade that is under way ends where it is, without its completion.</summary>
@@ -84,6 +86,7 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
         describe(view.name);
         backdrop.Prepare(view, backdrop.Layers, view.size);
         backdrop.Light = view.light;
+        backdrop.Front = view.front;
         backdrop.ClosestSize = Math.Min(backdrop.Size, view.size);
         // The story goes on while a new place is still getting brighter.
         DarknessTo(0).OnComplete(life.StartParticles).On(backdrop);
@@ -175,6 +178,7 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
         backdrop.Light = view.light;
         backdrop.Begin(view);
         backdrop.Layers = layers;
+        backdrop.Front = view.front;
         (backdrop.Picture, backdrop.X, backdrop.Y, backdrop.Size, backdrop.Darkness) = (view.sprite, view.x - Distance(_settings.bgArrivalDistance), view.y, view.size, 1);
         XTo(view.x, _settings.bgArrivalDuration).Ease(Ease.OutSine).On(_smallPan);
         if (view.blow != 0)

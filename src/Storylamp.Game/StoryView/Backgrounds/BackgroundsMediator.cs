@@ -19,6 +19,7 @@ public sealed class BackgroundsMediator : Mediator, IStoryBackgrounds
         : base(Name, facade)
     {
         _life = new BackdropLife(_backdrop);
+        Front = new BackdropFront(_backdrop);
         _backgrounds = new Backgrounds(_backdrop, _life, LookOf, Describe);
         facade.host.Canvas.Children.InsertRange(0, [_backdrop, _life]);
     }
@@ -26,6 +27,11 @@ public sealed class BackgroundsMediator : Mediator, IStoryBackgrounds
     public double SecondsInTheDark => _backgrounds.SecondsInTheDark;
 
     public bool HasPeople => _backgrounds.HasPeople;
+
+    public double Seat => _backgrounds.Seat;
+
+    /// <summary>What lies over the people of the place.</summary>
+    public BackdropFront Front { get; }
 
     public override void OnRemove()
     {

@@ -61,6 +61,9 @@ public sealed partial class UIStoryFacade : UIWindow
     public void SetPlayer(FullPlayerAsset? phenotype, PlayerOutfitAsset? outfit, PlayerHaircutAsset? haircut) =>
         People.Player.SetCharacter(phenotype, outfit, haircut);
 
+    /// <summary>Gives the screen what the places have before their people.</summary>
+    public void SetFront(Control front) => Front.Child = front;
+
     /// <summary>Shows a line; false when nobody is known by the name.</summary>
     public bool SetDialogueLine(DialogueLineCmdData line, string displayName)
     {
@@ -85,6 +88,7 @@ public sealed partial class UIStoryFacade : UIWindow
         foreach (var listener in listeners.Where(listener => listener != asset))
             People.Join(listener, places.GetCurrentLight());
         _awaited = line.isSeenAlone ? before : null;
+        SeatPeople(places.Seat);
         var view = People.ViewOf(asset);
         var side = SideOf(asset, line.isInverted);
         var hasOtherSide = view.IsOnStage && view.IsOnTheLeft != (side == CharacterType.Player);
@@ -207,6 +211,13 @@ public sealed partial class UIStoryFacade : UIWindow
             onComplete?.Invoke();
         else if (onComplete != null)
             tween.OnComplete(onComplete);
+    }
+
+    /// <summary>Has people sit or stand up; those who are not seen yet do at once.</summary>
+    private void SeatPeople(double depth)
+    {
+        this.Tweens().Kill(People);
+        this.Tweens().MoveYTo(People, depth, People.Views.Any(view => view.IsVisible) ? FadeDuration : 0);
     }
 
     private CommonCharacterAsset? FindCharacter(string name) =>

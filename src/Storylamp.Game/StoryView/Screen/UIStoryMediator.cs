@@ -34,7 +34,12 @@ public sealed class UIStoryMediator : Mediator, IStoryScreen
 
     public List<PersonVO> people { get => uiStory.people; set => uiStory.people = value; }
 
-    public override void OnRegister() => facade.RegisterMediator(new BackgroundsMediator(facade));
+    public override void OnRegister()
+    {
+        var places = new BackgroundsMediator(facade);
+        facade.RegisterMediator(places);
+        uiStory.SetFront(places.Front);
+    }
 
     public override void OnRemove() => uiStory.Destroy();
 

@@ -14,6 +14,8 @@ internal sealed class SilentBackgrounds(SilentStage stage, IFacade facade)
 
     public bool HasPeople => false;
 
+    public double Seat => 0;
+
     public void AddBackgroundViewsFromSet(BackgroundSet set) => _views.AddRange(set.views);
 
     public string? GetCurrentBackgroundName() => _current;

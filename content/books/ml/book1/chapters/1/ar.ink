@@ -238,7 +238,7 @@ Narrator: يواصل المطر. وتواصلين أنتِ، أسرع قليلً
 ~ saw_ladder = 1
 ~ elias += 2
 CMD PlayMusic night_water
-CMD FadeToBG cliff_ladder
+CMD FadeToBG cliff_boat
 Narrator: القارب صغير وأخضر ومتقن الصنع إلى حدّ أنكِ تخشين أن تطئيه بقدميكِ. # with player elias # player fe_shy
 Player: أأنت صنعته؟ # fe_surprised
 Elias: أربع مرات. ثلاثٌ منها للتمرين. # fe_neutral
@@ -265,7 +265,7 @@ Narrator: يمدّ يده ليعينكِ على النزول. ويلزم كلي�
 -> landing
 
 === landing ===
-Narrator: بجانب السلّم دربٌ، لمن كان ماعزًا. يربط إلياس القارب بحلقة، وينظر من هذا إلى ذاك. # player fe_neutral # elias fe_neutral
+Narrator: بجانب السلّم دربٌ، لمن كان ماعزًا. يربط إلياس القارب بحلقة، وينظر من هذا إلى ذاك. # FadeToBG cliff_ladder # with player elias # player fe_neutral # elias fe_neutral
 Elias: الدرب بطيء. والسلّم ممنوع. # fe_neutral
 Player: من منعه؟ # fe_neutral
 Elias: العقل السليم. # fe_neutral # player fe_happy

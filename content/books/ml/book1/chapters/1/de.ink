@@ -238,7 +238,7 @@ Narrator: Der Regen macht weiter. Du auch, ein bisschen schneller.
 ~ saw_ladder = 1
 ~ elias += 2
 CMD PlayMusic night_water
-CMD FadeToBG cliff_ladder
+CMD FadeToBG cliff_boat
 Narrator: Das Boot ist klein, grün und so perfekt gebaut, dass du dich nicht traust, die Füße hineinzustellen. # with player elias # player fe_shy
 Player: Hast du das gebaut? # fe_surprised
 Elias: Viermal. Dreimal war Übung. # fe_neutral
@@ -265,7 +265,7 @@ Narrator: Er reicht dir die Hand, um dir an Land zu helfen. Ihr braucht beide ei
 -> landing
 
 === landing ===
-Narrator: Neben der Leiter gibt es einen Pfad, wenn man eine Ziege ist. Elias macht das Boot an einem Ring fest und sieht vom einen zum anderen. # player fe_neutral # elias fe_neutral
+Narrator: Neben der Leiter gibt es einen Pfad, wenn man eine Ziege ist. Elias macht das Boot an einem Ring fest und sieht vom einen zum anderen. # FadeToBG cliff_ladder # with player elias # player fe_neutral # elias fe_neutral
 Elias: Pfad ist langsam. Leiter ist verboten. # fe_neutral
 Player: Von wem? # fe_neutral
 Elias: Vom gesunden Menschenverstand. # fe_neutral # player fe_happy

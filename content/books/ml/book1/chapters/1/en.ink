@@ -238,7 +238,7 @@ Narrator: The rain goes on. So do you, a little faster.
 ~ saw_ladder = 1
 ~ elias += 2
 CMD PlayMusic night_water
-CMD FadeToBG cliff_ladder
+CMD FadeToBG cliff_boat
 Narrator: The boat is small, green and perfectly made. You're afraid to put your feet on it. # with player elias # player fe_shy
 Player: Did you build this? # fe_surprised
 Elias: Four times. Three were practice. # fe_neutral
@@ -265,7 +265,7 @@ Narrator: He holds out a hand to help you ashore. It takes both of you a moment 
 -> landing
 
 === landing ===
-Narrator: Beside the ladder there's a path, if you're a goat. Elias ties the boat to a ring and looks from the one to the other. # player fe_neutral # elias fe_neutral
+Narrator: Beside the ladder there's a path, if you're a goat. Elias ties the boat to a ring and looks from the one to the other. # FadeToBG cliff_ladder # with player elias # player fe_neutral # elias fe_neutral
 Elias: Path's slow. Ladder's forbidden. # fe_neutral
 Player: Who by? # fe_neutral
 Elias: Common sense. # fe_neutral # player fe_happy

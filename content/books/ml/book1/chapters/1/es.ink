@@ -238,7 +238,7 @@ Narrator: La lluvia sigue su camino. Tú también, un poco más deprisa.
 ~ saw_ladder = 1
 ~ elias += 2
 CMD PlayMusic night_water
-CMD FadeToBG cliff_ladder
+CMD FadeToBG cliff_boat
 Narrator: La barca es pequeña, verde y perfecta. Te da miedo ponerle los pies encima. # with player elias # player fe_shy
 Player: ¿La hiciste tú? # fe_surprised
 Elias: Cuatro veces. Tres fueron de práctica. # fe_neutral
@@ -265,7 +265,7 @@ Narrator: Te tiende la mano para bajar a tierra. A los dos les cuesta un momento
 -> landing
 
 === landing ===
-Narrator: Junto a la escalera hay un sendero, si una es cabra. Elias amarra la barca a una argolla y mira una cosa y la otra. # player fe_neutral # elias fe_neutral
+Narrator: Junto a la escalera hay un sendero, si una es cabra. Elias amarra la barca a una argolla y mira una cosa y la otra. # FadeToBG cliff_ladder # with player elias # player fe_neutral # elias fe_neutral
 Elias: El sendero es lento. La escalera está prohibida. # fe_neutral
 Player: ¿Por quién? # fe_neutral
 Elias: Por el sentido común. # fe_neutral # player fe_happy

@@ -238,7 +238,7 @@ Narrator: ฝนตกต่อไป คุณก็เดินต่อไป
 ~ saw_ladder = 1
 ~ elias += 2
 CMD PlayMusic night_water
-CMD FadeToBG cliff_ladder
+CMD FadeToBG cliff_boat
 Narrator: เรือลำเล็ก สีเขียว และทำมาสมบูรณ์แบบเสียจนคุณไม่กล้าวางเท้าลงไป # with player elias # player fe_shy
 Player: คุณต่อเองเหรอคะ # fe_surprised
 Elias: สี่รอบ สามรอบแรกเป็นการซ้อม # fe_neutral
@@ -265,7 +265,7 @@ Narrator: เขายื่นมือช่วยพยุงคุณขึ�
 -> landing
 
 === landing ===
-Narrator: ข้างบันไดมีทางเดินอยู่ ถ้าคุณเป็นแพะ เอเลียสผูกเรือกับห่วง แล้วมองทางหนึ่งสลับกับอีกทางหนึ่ง # player fe_neutral # elias fe_neutral
+Narrator: ข้างบันไดมีทางเดินอยู่ ถ้าคุณเป็นแพะ เอเลียสผูกเรือกับห่วง แล้วมองทางหนึ่งสลับกับอีกทางหนึ่ง # FadeToBG cliff_ladder # with player elias # player fe_neutral # elias fe_neutral
 Elias: ทางเดินช้า บันไดเขาห้าม # fe_neutral
 Player: ใครห้ามคะ # fe_neutral
 Elias: สามัญสำนึก # fe_neutral # player fe_happy
