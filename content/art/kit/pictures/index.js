@@ -4,6 +4,7 @@ import { court } from './court.js';
 import { crowds } from './crowds.js';
 import { evenfall } from './evenfall.js';
 import { glassOrchard } from './glassorchard.js';
+import { glimpses } from './glimpses.js';
 import { guests } from './guests.js';
 import { kisses } from './kisses.js';
 import { mooring } from './mooring.js';
@@ -15,4 +16,4 @@ import { turns } from './turns.js';
 import { velvet } from './velvet.js';
 
 /** The full pictures that people of the kit are in, by the drawings that they become. */
-export const pictures = { ...beginnings, ...coast, ...court, ...crowds, ...evenfall, ...glassOrchard, ...guests, ...kisses, ...mooring, ...once, ...places, ...rooms, ...turns, ...velvet, ...orchard };
+export const pictures = { ...beginnings, ...coast, ...court, ...crowds, ...evenfall, ...glassOrchard, ...glimpses, ...guests, ...kisses, ...mooring, ...once, ...places, ...rooms, ...turns, ...velvet, ...orchard };

@@ -56,7 +56,7 @@ Narrator: "It only says 'if she lasts'," says the Lord Chamberlain. "The rest is
 -> callers
 
 === callers ===
-CMD FadeToBG sewing_room
+CMD FadeToBG sewing_stairs
 CMD PlayMusic nine_gowns
 Narrator: By eight there's a queue on your stairs. It goes down four floors, by rank, and out into the rain.
 Narrator: None of them has come because of the crown. They've all got a button that's loose.
@@ -66,7 +66,7 @@ Narrator: An earl kisses your thimble. A baroness asks if it's true that you do 
 }
 Player: There's a horse on the stairs. # fe_surprised
 Rowan: It can't turn round. I've given it the fern's supper. # fe_shy # player fe_surprised
-Narrator: Then the Duke of Marl stands before you. He doesn't want a button. He's smiling, and there's a crumb on it. # player fe_neutral # rowan fe_neutral
+Narrator: Then the Duke of Marl stands before you. He doesn't want a button. He's smiling, and there's a crumb on it. # player fe_neutral # rowan fe_neutral # FadeToBG sewing_room # with player rowan
 Narrator: "People have been saying it's undignified," says the Duke.
 Narrator: "That curtain. Fourteen queens, and no one's ever seen one crowned. I move that it's taken down. So that the people can see."
 Narrator: It sounds reasonable. You've known the Duke's seat for ten years, and it's never been reasonable. # player fe_surprised # rowan fe_surprised

@@ -95,9 +95,9 @@ Player: How did you get it? # fe_surprised
 Narrator: He looks at the four hundred seats, one after another, as if one of them might like to go first. # theo fe_sad # player fe_neutral
 Theo: You had a fever that evening, so you played from the music. Your usual man was ill, too. They fetched someone from the cello class. # fe_sad # player fe_surprised
 Theo: He'd never done it before. He was watching your hands. He ought to have been watching the page. # fe_sad # player fe_sad
-Narrator: You turn the leaf. Ten. And then, stuck to it by one small old drop of cough syrup... # player fe_surprised # theo fe_sad
+Narrator: You turn the leaf. Ten. And then, stuck to it by one small old drop of cough syrup... # FadeToBG concert_pages
 Narrator: Twelve.
-Theo: It wasn't you who lost the place. # fe_sad # player fe_surprised
+Theo: It wasn't you who lost the place. # fe_sad # player fe_surprised # FadeToBG concert_stage # with player
 -> page_eleven
 
 === page_eleven ===

@@ -52,9 +52,9 @@ Marlow: I've got his description here. It fits me pretty well. # fe_surprised # 
 Hana_cap: 00.40. Next stop: a rehearsal room on the second floor, smelling of rosin. The doors will open on the left. # fe_neutral # player fe_surprised
 Theo: Oh no. # fe_surprised # without marlow # player fe_surprised
 Narrator: Behind you a young man stands up, then sits down on his own cello case. The case says something in G. # theo fe_sad # player fe_neutral
-Narrator: The train stops. There's no platform. There's a parquet floor, a window with snow in it, and a chair. # player fe_surprised
-Narrator: On the chair there's a bow. # without marlow
-Theo: It's my teacher's. She said, "Play me the slow one before you go." I had a taxi waiting. # fe_sad # player fe_sad
+Narrator: The train stops. There's no platform. There's a parquet floor, a window with snow in it, and a chair. # FadeToBG train_rehearsal
+Narrator: On the chair there's a bow.
+Theo: It's my teacher's. She said, "Play me the slow one before you go." I had a taxi waiting. # fe_sad # player fe_sad # with hana_cap player
 Theo: I said: next time. # fe_sad
 Hana_cap: You've got four minutes, sir. # fe_sad
 Theo: Is she in there? # fe_sad
@@ -106,12 +106,12 @@ CMD FadeToBG dining_car
 === dining ===
 CMD PlayMusic two_chairs
 Narrator: 00.50. The dining car's the next one along. It's always open. There's white linen, and a little lamp for every table, and nobody who cooks.
-Narrator: There are four kinds of soup. Yours is barley, with too much pepper. # with player
+Narrator: There are four kinds of soup. Yours is barley, with too much pepper. # with player # FadeToBG dining_supper
 Player: That's how it tastes at home. # fe_surprised
 Marlow: Mine's tomato. My first wife couldn't cook anything else. I asked for mustard, and I got a look. # fe_happy # player fe_happy
 Theo: I've got school soup. I'm rather moved. It's horrible. # fe_happy # player fe_happy # marlow fe_happy
-Narrator: On a hook by the kitchen hangs a white steward's jacket, with a name in the collar that has worn off. # player fe_neutral # theo fe_neutral # marlow fe_neutral
-Player: Whose is that? # fe_neutral
+Narrator: On a hook by the kitchen hangs a white steward's jacket, with a name in the collar that has worn off. # PanToBG dining_jacket
+Player: Whose is that? # fe_neutral # PanToBG dining_supper # with marlow theo
 Hana_cap: He went to get something. # fe_sad
 Player: When? # fe_neutral
 Narrator: Hana straightens a spoon that's straight. # hana fe_sad # player fe_neutral
@@ -140,8 +140,8 @@ CMD FadeToBG train_car
 Hana_cap: 01.00. Next stop: a farmyard, behind the barn. It's a Sunday in 1944. The doors will open on the left. # fe_neutral # with player
 Narrator: A very small old lady folds up her napkin. She has a hat with a cherry on it, and she's been sitting so quietly that you'd taken her for a coat. # player fe_surprised # hana fe_neutral
 Narrator: "I was supposed to bring her in," she says. "There was a fox. I was playing with my cousin." # player fe_sad # hana fe_sad
-Narrator: It takes her three minutes and fifty seconds. One hears running. One hears language. Then she's back, without the hat, and with a goose under her arm. # player fe_surprised # hana fe_surprised
-Marlow: Is that allowed? # fe_surprised # player fe_surprised
+Narrator: It takes her three minutes and fifty seconds. One hears running. One hears language. Then she's back, without the hat, and with a goose under her arm. # FadeToBG train_farm
+Marlow: Is that allowed? # fe_surprised # player fe_surprised # with hana_cap player
 Hana_cap: One item. It has to fit on a lap. It doesn't say the lap has to like it. # fe_neutral # player fe_happy
 Narrator: "Would somebody hold her for a moment?" says the old lady. "I must sit down. I've been sorry for seventy-six years, and now my knees have gone." # player fe_shy # hana fe_shy
 * [FREE e1_goose Hold the goose]
@@ -155,21 +155,21 @@ Narrator: "Would somebody hold her for a moment?" says the old lady. "I must sit
     Player: The inspector's got a free lap. # fe_happy # marlow fe_surprised
     Narrator: Marlow has questioned murderers. He looks at the goose, and the goose looks at him. After a while he tells her where he was on the night of the fourth. # marlow fe_shy # player fe_happy
     Theo: She's very good. # fe_surprised # player fe_happy
-- Narrator: It's gone one when you get back to your seat. You feel in your pocket for your key, as you do every night at about this time, so as to have it ready. # without hana marlow theo # with player # player fe_neutral
+- Narrator: It's gone one when you get back to your seat. You feel in your pocket for your key, as you do every night at about this time, so as to have it ready. # FadeToBG train_car # with player # player fe_neutral
 Narrator: Ticket. Tissue. A peppermint. You feel in the other pocket. # player fe_surprised
 Player: My key's gone. # fe_surprised
 Theo: Perhaps it's in your case? # fe_neutral # player fe_surprised
 Player: I haven't got a case. # fe_surprised
-Narrator: Theo looks up. So you look up, too. In the net over your seat there's a small brown suitcase with a strap round it. Its label's turned to the wall. # theo fe_surprised # player fe_surprised
+Narrator: Theo looks up. So you look up, too. In the net over your seat there's a small brown suitcase with a strap round it. Its label's turned to the wall. # FadeToBG train_net
 * [FREE e1_label Turn the label round]
     ~ saw_label = 1
-    Narrator: You have to stand on the velvet. The label's a luggage label from a drawer that you know. # player fe_surprised
+    Narrator: You have to stand on the velvet. The label's a luggage label from a drawer that you know.
     Narrator: The writing on it is in green ink. You're the only person you know who uses green ink.
-    Player: It says {player_name}. # fe_surprised
+    Player: It says {player_name}. # fe_surprised # FadeToBG train_car # with theo
     Theo: Well, then it's yours! That's nice. People hardly ever find them again. # fe_happy # player fe_sad
     Narrator: You don't take it down. It looks rather heavy, for somebody who was only going home. # player fe_sad # theo fe_neutral
 * [FREE e1_notmine "That isn't mine."]
-    Player: That isn't mine. # fe_sad
+    Player: That isn't mine. # fe_sad # FadeToBG train_car # with theo
     Narrator: You say it quite quickly. Theo nods. # theo fe_neutral # player fe_sad
     Narrator: You sit down with your back to it. It's over your head, so that isn't easy. # player fe_sad
 - -> linden

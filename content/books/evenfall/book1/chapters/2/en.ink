@@ -33,7 +33,7 @@ Player: I [i]was[/i] on my way there. # fe_angry
 }
 Hana_cap: The doors will open on the left. You've got four minutes. You may bring one thing. It has to fit on your lap. # fe_neutral # player fe_sad
 Marlow: I'd take the hat. I took the hat. # fe_happy
-Narrator: The doors open. It smells of barley, and too much pepper. # player fe_surprised # marlow fe_neutral
+Narrator: The doors open. It smells of barley, and too much pepper. # FadeToBG train_kitchen # with player # player fe_surprised
 -> kitchen
 
 === kitchen ===
@@ -103,7 +103,7 @@ Hana_cap: I couldn't tell you. They fetch their hat, and then they sit and look 
 === call ===
 CMD PlayMusic evenfall_express
 Hana_cap: 01.55. Next stop: a telephone box in Carver Street. It's ringing. The doors will open on the left. # fe_surprised # player fe_surprised
-Marlow: That's mine. The night desk puts calls through to that box. I had a cigarette, and I thought, let it ring, it'll be the captain. # fe_sad # player fe_sad
+Marlow: That's mine. The night desk puts calls through to that box. I had a cigarette, and I thought, let it ring, it'll be the captain. # fe_sad # player fe_sad # FadeToBG train_phone # with hana_cap player
 Hana_cap: You've got four minutes, Inspector. # fe_neutral
 Marlow: I've got twelve nights. I'd rather not. What if it's my second wife? # fe_shy # player fe_neutral
 CMD TimerStart 10 1

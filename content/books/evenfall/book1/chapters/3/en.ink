@@ -225,7 +225,7 @@ Narrator: The red light gets smaller. Then there's only snow, and a clock, and i
 -> monday_morning
 
 === monday_morning ===
-CMD FadeToBG linden_kitchen_day
+CMD FadeToBG linden_breakfast
 CMD PlayMusic cottage_clock
 Narrator: On Monday at eight there's a ring round the calendar. He's sitting in front of it with his hair combed. There's a pair of pyjamas next to his plate. # with emil player # player fe_sad
 Emil: It says, bring pyjamas. # fe_neutral # player fe_sad
@@ -240,12 +240,12 @@ Player: It does. # fe_sad
     Player: Let's go and look at it. Only by day. You come home for supper, and I'll have slept. # fe_happy # emil fe_neutral
     Emil: Have they got a piano? # fe_happy
     Player: They've got a model railway. # fe_happy # emil fe_surprised
-    Narrator: He's already got his coat on. In the evening he tells you that they're very nice there, but that none of them has any idea of points. # emil fe_happy # player fe_happy
+    Narrator: He's already got his coat on. In the evening he tells you that they're very nice there, but that none of them has any idea of points. # emil fe_happy # player fe_happy # FadeToBG linden_kitchen_day # with emil player
 * [FREE e3_help Ring up, and ask for help instead]
     Player: I rang somebody up on Saturday. I said it [i]was[/i] urgent. # fe_shy # emil fe_neutral
     Narrator: So now there's a list on the fridge. Tuesdays, a large man in a raincoat comes, and they look for the watch together. It's his speciality. # emil fe_happy # player fe_happy
     Narrator: {ending == "home":Wednesdays it's Hana. She lives on the second floor now, and can't get over the washing machine.|Wednesdays it's the lady from the second floor. She'd been listening to him on the stairs for two years, and had never dared to ask.}
-    Narrator: You sleep for ten hours. When you wake up, there's a plate on the table, with another plate on top. # without emil # player fe_shy
+    Narrator: You sleep for ten hours. When you wake up, there's a plate on the table, with another plate on top. # FadeToBG linden_kitchen_day # with player # player fe_shy
 - -> last
 
 === last ===

@@ -61,12 +61,12 @@ Narrator: He isn't joking. There's a flat stone out there, where he stands and t
 Player: And you've never lied? Not as a child? # fe_surprised
 Rowan: I tried. I said the goose had eaten the cake. They rang till it was dark. My father laughed so much that he had to hold on to the goose. # fe_happy # player fe_happy
 Narrator: We remember that goose. It was deeply offended. # player fe_happy # rowan fe_happy
-Narrator: You look along the wall while he's talking. It's ten feet high. There are broken bottles on it, and one place without. # player fe_neutral
+Narrator: You look along the wall while he's talking. It's ten feet high. There are broken bottles on it, and one place without. # FadeToBG orchard_wall
 Narrator: You note that down, behind your eyes, where you keep such things.
-Narrator: There's a stone at that place that sticks out. You stop. You have the feeling that one has on a stair in somebody else's house, when the foot already knows. # player fe_surprised
+Narrator: There's a stone at that place that sticks out. You stop. You have the feeling that one has on a stair in somebody else's house, when the foot already knows.
 Player: I must have seen a wall like that somewhere. # fe_surprised
 Narrator: We don't ring. You have.
-Narrator: He leads you in under us. He walks as one walks among sleepers. You walk as one walks among shop windows. # player fe_neutral # rowan fe_neutral
+Narrator: He leads you in under us. He walks as one walks among sleepers. You walk as one walks among shop windows. # player fe_neutral # rowan fe_neutral # FadeToBG orchard_day # with rowan player
 CMD FadeToBG orchard_apple
 Narrator: And there it hangs, on the lowest branch. The rest is plums. There's only one apple this year, and it has a light in it, like a lamp seen through a wall.
 Rowan: It's got every lie in it that was never told. People thought of it, we rang, and they kept it in. # fe_neutral # with player # player fe_surprised
@@ -111,23 +111,23 @@ Rowan: That's the judges. They bring cushions. They don't come for a shawl. # fe
 Player: What do they come for? # fe_neutral # holds mug
 Rowan: I go and do the hedge on those days. The far side. # fe_sad # holds mug # player fe_surprised
 Narrator: That hedge is the best-kept hedge in the kingdom. You look along it. It's as straight as a ruler, and it's very, very long. # player fe_sad # rowan fe_sad
-Player: What's in the sock? # fe_happy
-Rowan: A bell. I ring it when I come round a corner, so that they don't think I'm sneaking up. The young ones startle. # fe_shy # player fe_happy
+Player: What's in the sock? # fe_happy # holds mug
+Rowan: A bell. I ring it when I come round a corner, so that they don't think I'm sneaking up. The young ones startle. # fe_shy # player fe_happy # holds mug
 Narrator: We do not startle. # player fe_happy
 Narrator: Well. The young ones do.
-Player: Have you always been here? # fe_neutral
+Player: Have you always been here? # fe_neutral # holds mug
 Rowan: My father had it before me. He's at the sea now, for his chest. He writes every month. {shawl:He'd have liked that, with the shawl.|He'd have known what to say to Mr Pottle.} # fe_happy # holds mug # player fe_happy
 Narrator: He says it so simply. We stand very still, all of us, and look at something else. A tree can do that. You'd have to know where our faces are. # player fe_happy # rowan fe_happy
-Player: You could come in for a lot of money, with ears like that in the garden. # fe_neutral
+Player: You could come in for a lot of money, with ears like that in the garden. # fe_neutral # holds mug
 Rowan: People think so. Then they ask their wife something. # fe_sad # holds mug # player fe_happy
 Narrator: You laugh. It gets away from you. It's an ugly little laugh with a snort in it, and there's nothing in it at all that's made up. # player fe_happy # rowan fe_surprised
 Narrator: He looks at you over his tea as though someone had opened a window on the side where he'd thought there was a wall. # rowan fe_shy # player fe_shy
 Narrator: You've still got a buyer in Ash Ferry. He has paid you half. He wants one apple, in wool, by the end of the week. In by the gate, out over the wall. # player fe_sad
 Narrator: "Is that your only coat?" he'd asked you. "Have you had anything hot?" You've been in houses with seven locks, and they'd been easier to leave. # player fe_sad # rowan fe_neutral
-Player: Why do you just let people in? You looked at my letter for about as long as it takes to sneeze. # fe_neutral
-Rowan: I can't read the Bishop's writing. Nobody can. And you looked cold. # fe_shy
-Player: I might have been anyone. # fe_surprised
-Rowan: Yes. But you'd come such a long way to be it. # fe_happy # player fe_shy
+Player: Why do you just let people in? You looked at my letter for about as long as it takes to sneeze. # fe_neutral # holds mug
+Rowan: I can't read the Bishop's writing. Nobody can. And you looked cold. # fe_shy # holds mug
+Player: I might have been anyone. # fe_surprised # holds mug
+Rowan: Yes. But you'd come such a long way to be it. # fe_happy # player fe_shy # holds mug
 -> flat_stone
 
 === flat_stone ===
@@ -141,7 +141,7 @@ Narrator: We can't hear what's said out there. We only see the mouths. He gets d
     ~ stone = 2
     Narrator: You say it to your boots. He looks at the stone, as if he wanted to see whether it was switched on. # player fe_shy # rowan fe_surprised
 - CMD PlayMusic glass_trees
-Narrator: You come back in, both rather red, and finish your tea. Nobody tells us anything. We've never liked that road. # FadeToBG orchard_shed # with rowan player # rowan fe_shy # player fe_shy
+Narrator: You come back in, both rather red, and finish your tea. Nobody tells us anything. We've never liked that road. # FadeToBG orchard_shed # with rowan player # rowan fe_shy # player fe_shy # rowan holds mug # player holds mug
 -> carriage
 
 === carriage ===

@@ -84,20 +84,20 @@ Rowan: I know most of them. I was there with the broom. # fe_happy # player fe_n
 -> cot
 
 === cot ===
-Narrator: You get the Listener's bed. It's behind the shed, with a wall of planks between you and Rowan. There's a knot-hole in it. He's hung his hat over that. # FadeToBG orchard_cot # with player
+Narrator: You get the Listener's bed. It's behind the shed, with a wall of planks between you and Rowan. There's a knot-hole in it. He's hung his hat over that. # FadeToBG orchard_bed # with player
 Player: Sleep well. # fe_shy
 Narrator: Nothing rings. You needn't look so startled. It's a wish. You can wish for anything you like, here. # player fe_surprised
-Rowan: I shan't. # fe_shy # alone
-Narrator: You lie there in your boots. You've tied the sheets together, out of habit, and the knot's a good one. # alone # with player
+Rowan: I shan't. # fe_shy # PanToBG orchard_bunk
+Narrator: You lie there in your boots. You've tied the sheets together, out of habit, and the knot's a good one. # PanToBG orchard_bed # with player
 Narrator: There's the window. There's the road, with the moon on it.
 Player: Rowan? What would you do, if you woke up and somebody had gone off with the apple? # fe_neutral
-Rowan: I'd look if she'd taken the bread, too. I've put it by the door. It's a long way to anywhere. # fe_shy # alone
-Narrator: You lie and look at the ceiling. You've been chased with dogs. You've been shot at, with salt, by a dean. None of that ever kept you in a bed. # without rowan # with player # player fe_shy
+Rowan: I'd look if she'd taken the bread, too. I've put it by the door. It's a long way to anywhere. # fe_shy # PanToBG orchard_bunk
+Narrator: You lie and look at the ceiling. You've been chased with dogs. You've been shot at, with salt, by a dean. None of that ever kept you in a bed. # PanToBG orchard_bed # with player # player fe_shy
 Narrator: Towards four you untie the sheets, and put one of them back on.
 -> pedlar
 
 === pedlar ===
-CMD FadeToBG orchard_gate
+CMD FadeToBG orchard_pedlar
 CMD PlayMusic glass_trees
 Narrator: On Friday there's a pedlar at the gate. He has brushes. He hasn't been told about us. # with rowan player
 Narrator: "Finest badger," he says. [i]Ting.[/i] "Well. Badger." [i]Ting, ting.[/i] "It's been near one," says the pedlar, and he's begun to sweat. # player fe_happy # rowan fe_surprised
@@ -106,7 +106,7 @@ Narrator: "Don't I know you?" he says. "Weren't you the widow, over in Dunmere? 
 Narrator: It goes very still. Rowan's holding the brush. You can say no, and we'll ring. You can say yes, and there's the constable, two miles down the road. # player fe_surprised # rowan fe_surprised
 Player: Sir, I've never in my life been to a wedding of my own. How could I be a widow? # fe_sad
 Narrator: Not a leaf. The pedlar begs your pardon. He gives you a comb, for the distress. # rowan fe_neutral
-Narrator: You wait until he's round the bend, and then you have to sit down on the barrow. # player fe_shy # rowan fe_surprised
+Narrator: You wait until he's round the bend, and then you have to sit down on the barrow. # player fe_shy # rowan fe_surprised # FadeToBG orchard_gate # with rowan player
 { said_thief:
     Rowan: You did tell me you steal things. I'd been thinking of spoons. # fe_surprised # player fe_shy
 - else:

@@ -119,7 +119,7 @@ CMD PlayMusic deaf_tree
 === ferry ===
 ~ met_listener = 1
 Narrator: You went over the hill in the dusk. You had one of our leaves in your collar, from the broom. You never shook it out. So we can tell you about this. # player fe_neutral
-CMD FadeToBG ferry_dark
+CMD FadeToBG ferry_listener
 Narrator: We'd never seen water that was going somewhere. It's very untidy.
 Narrator: He was sitting at the rail, in his shirt. He'd been on that ferry since he sold you the coat.
 Narrator: He went over, and he came back. In the middle of a river, he said, nobody asks you anything.

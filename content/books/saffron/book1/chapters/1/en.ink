@@ -28,8 +28,8 @@ Idris: Behind. # fe_neutral
 Player: Who are you, and why are you frying onions in my kitchen? # fe_angry # idris fe_neutral
 Idris: Shallots. And it's my kitchen. I've got a lease. # fe_neutral
 Player: [i]I've[/i] got a lease! # fe_angry # idris fe_neutral
-Narrator: You put them next to each other on the steel. Same stamp. Same date. Same landlord, who's been in Brazil since yesterday. # player fe_surprised # idris fe_surprised
-Hana_kitchen: Good morning, Chef. Good morning, Chef. I've been hired twice. I'm keeping both salaries. # fe_happy # player fe_surprised # idris fe_surprised
+Narrator: You put them next to each other on the steel. Same stamp. Same date. Same landlord, who's been in Brazil since yesterday. # FadeToBG restaurant_leases
+Hana_kitchen: Good morning, Chef. Good morning, Chef. I've been hired twice. I'm keeping both salaries. # fe_happy # player fe_surprised # idris fe_surprised # FadeToBG restaurant_kitchen # with idris player
 Narrator: She puts both leases in the drawer with the string, before anybody gets butter on them. # player fe_neutral # idris fe_neutral
 Idris: And you are? # fe_neutral
 CMD EnterName player_name The name over the door
@@ -83,9 +83,9 @@ Hana_kitchen: She's unfolding her napkin. # fe_surprised # player fe_surprised #
 - Narrator: Nobody says another word for nine minutes. You reach, and it's there. He turns, and you've already moved. # without hana # player fe_neutral # idris fe_neutral
 Narrator: Four hands, one plate. When it's finished, his chest is against your shoulder, and neither of you seems to be able to put down the parsley. # idris fe_shy # player fe_shy
 Idris: Service. # fe_shy # player fe_shy
-Narrator: Hana carries it out. You both stand at the little round window with your heads together and your breath on the glass. # player fe_surprised # idris fe_surprised
-Narrator: She eats. She writes. She eats [i]everything[/i]. She tears a page out, puts it under the glass and goes. # player fe_happy # idris fe_happy
-Hana_kitchen: "Two cooks who can't stand each other, or haven't noticed yet. I'll be back on the thirtieth. With a star, or a match." # fe_surprised # holds letter # player fe_surprised # idris fe_surprised
+Narrator: Hana carries it out. You both stand at the little round window with your heads together and your breath on the glass. # FadeToBG restaurant_window
+Narrator: She eats. She writes. She eats [i]everything[/i]. She tears a page out, puts it under the glass and goes.
+Hana_kitchen: "Two cooks who can't stand each other, or haven't noticed yet. I'll be back on the thirtieth. With a star, or a match." # fe_surprised # holds letter # player fe_surprised # idris fe_surprised # FadeToBG restaurant_border # with idris player
 Player: The thirtieth. That's three weeks. # fe_surprised
 Hana_kitchen: There's something on the back, too. # fe_neutral # holds letter
 Narrator: She reads it. She reads it again. Then she starts, very calmly, to pull the red tape up off the floor. # player fe_surprised # idris fe_surprised
@@ -172,10 +172,10 @@ Narrator: It does. It's perfect, and it wants something. You look at each other 
 }
 Narrator: He puts the spoon into your hand. It isn't quite steady. You let it fall, burnt and slow, exactly in the middle, where the tape used to run. # player holds spoon # idris fe_shy # player fe_shy
 Idris: Service. # fe_shy # player fe_shy
-Narrator: She eats. She doesn't write. She eats everything, and then she wipes the plate with bread. Hana has to hold on to the door. # player fe_surprised # idris fe_surprised
+Narrator: She eats. She doesn't write. She eats everything, and then she wipes the plate with bread. Hana has to hold on to the door. # FadeToBG restaurant_window
 CMD PlayMusic warm_evening
-Narrator: Then she puts two things on the tablecloth: a star, cut out of the notebook with nail scissors, and a match.
-Hana_kitchen: She says the star's for the fish. # fe_surprised # player fe_surprised # idris fe_surprised
+Narrator: Then she puts two things on the tablecloth: a star, cut out of the notebook with nail scissors, and a match. # FadeToBG restaurant_star
+Hana_kitchen: She says the star's for the fish. # fe_surprised # player fe_surprised # idris fe_surprised # FadeToBG restaurant_kitchen # with idris player
 Player: And the match? # fe_surprised
 Hana_kitchen: For the candle. She says she can't be the only one in this place who's noticed. # fe_happy # player fe_shy # idris fe_shy
 Narrator: So you light the candle. There's a table for two by the pass, and for once nobody's sitting at it. # FadeToBG restaurant_candle # with idris player # player fe_shy # idris fe_shy
@@ -185,7 +185,7 @@ Narrator: So you light the candle. There's a table for two by the pass, and for 
     Idris: Somebody had to. # fe_shy # holds spoon # player fe_happy
 * [FREE f1_sit "Sit down, Chef. I'm cooking."]
     Player: Sit down, Chef. I'm cooking. # fe_happy # idris fe_surprised
-    Narrator: Nobody's cooked for him since his mother. He doesn't know what to do with his hands. So you give him the parsley. # idris fe_shy # player fe_happy
+    Narrator: Nobody's cooked for him since his mother. He doesn't know what to do with his hands. So you give him the parsley. # FadeToBG restaurant_supper # with idris player # idris fe_shy # player fe_happy
     Idris: Yes, Chef. # fe_shy # player fe_happy
 - -> landlord
 

@@ -106,9 +106,9 @@ Player: You put your feet over the end. # fe_happy
 Narrator: He leaned back. For a moment I thought he'd do it. He had a hole in his left shoe, about the size of a dime, with a playing card in it. # player fe_surprised
 Marlow: What's in the drawer? # fe_neutral
 Player: Scarves. Men leave them. They think it's a reason to come back. # fe_shy
-Narrator: He went through them with one finger. There's silk in there, and a cashmere one with a duke's initials. At the bottom he found the gloves. # player fe_surprised
-Narrator: They're brown, and knitted, and the fingers have been cut off at the tips. You'd wear them if you had to play the piano in a cold room. # player fe_sad
-Marlow: These don't go with any of the scarves. # fe_neutral
+Narrator: He went through them with one finger. There's silk in there, and a cashmere one with a duke's initials. At the bottom he found the gloves. # FadeToBG booth_scarves
+Narrator: They're brown, and knitted, and the fingers have been cut off at the tips. You'd wear them if you had to play the piano in a cold room.
+Marlow: These don't go with any of the scarves. # fe_neutral # FadeToBG dressing_booth # with player # player fe_sad
 Player: No. # fe_sad
 Narrator: He put them back as he'd found them, with the left one on top. He took longer about it than he'd needed for all the silk. # player fe_sad # marlow fe_sad
 Narrator: On the way out he took the quarter of the sandwich I'd left. He wrapped it up. He called it evidence. # marlow fe_neutral # player fe_surprised
@@ -124,10 +124,10 @@ Narrator: He waited for the rest of it. There wasn't any. So he put it in his po
 CMD PlayMusic last_tram
 CMD FadeToBG velvet_club_thursday
 Narrator: Then it was ten, and I had to go out there and be in love with forty strangers.
-Narrator: I fixed my mouth. Through the gap in the curtain I could see the bar, and Vivienne behind it. She was polishing a glass that was already clean. # with vivienne player # vivienne holds glass
-Narrator: She hired me when I was twenty-two and couldn't walk in heels. She taught me on the cellar stairs, with a tray of eggs. We had omelettes for a month. # vivienne fe_happy # player fe_happy
-Narrator: I don't have a mother that I'd mention. I have somebody who comes in at nine with a gin for the flowers. # player fe_shy
-Narrator: Thursdays are thin. A dentist with his wife. Another one with somebody else's. Two sailors who were sharing a gin. # alone
+Narrator: I fixed my mouth. Through the gap in the curtain I could see the bar, and Vivienne behind it. She was polishing a glass that was already clean. # FadeToBG velvet_bar # with vivienne # vivienne holds glass
+Narrator: She hired me when I was twenty-two and couldn't walk in heels. She taught me on the cellar stairs, with a tray of eggs. We had omelettes for a month. # vivienne fe_happy
+Narrator: I don't have a mother that I'd mention. I have somebody who comes in at nine with a gin for the flowers.
+Narrator: Thursdays are thin. A dentist with his wife. Another one with somebody else's. Two sailors who were sharing a gin. # FadeToBG velvet_club_thursday
 Narrator: I sang the fast ones. I sang the one with the fan. A boy called Denny plays for me now. He's nineteen and hits the keys as if they might hit back. # with player # player fe_happy
 Narrator: There's one he can't hit. The high A has stuck for years. He plays round it, as you walk round a man who's asleep.
 Narrator: The last number is always "Last Tram to Carver Street". It's what they come for. It has one verse, and a chorus that you can cry to and still get home. # player fe_sad
@@ -138,12 +138,12 @@ Narrator: And while Denny was playing the bars in between, where I usually look 
     Narrator: [i]"There's a seat by the window that nobody took, and I still ask for two, and they give me that look."[/i] # player fe_sad
     Narrator: It isn't much. It's two lines, and a tune that goes down where you'd think it would go up. The sailors stopped sharing.
     Narrator: Nobody at the tables had ever heard it. I can tell. People's mouths go a little open, like children's.
-    Narrator: But at the bar a glass fell. Vivienne bent down, and didn't come up again until the end of the song. # player fe_surprised
+    Narrator: But at the bar a glass fell. Vivienne bent down, and didn't come up again until the end of the song. # FadeToBG velvet_bar
 * [FREE v1_hold Let the bars go by, and hum nothing]
     Narrator: I looked at the ceiling. There's a stain up there in the shape of a hat. I've sung whole winters to that hat. # player fe_happy
-    Narrator: And when I looked down, Vivienne was standing at the bar with a cloth in her hand. Her lips were moving. # with vivienne # vivienne fe_sad # player fe_surprised
+    Narrator: And when I looked down, Vivienne was standing at the bar with a cloth in her hand. Her lips were moving. # FadeToBG velvet_bar # with vivienne # vivienne fe_sad
     Narrator: I thought she was counting the tables. It was just the length of two lines.
-- Narrator: They clapped. Somebody sent a gin round. I sent it to the sailors. # without vivienne # player fe_happy
+- Narrator: They clapped. Somebody sent a gin round. I sent it to the sailors. # FadeToBG velvet_club_thursday # with player # player fe_happy
 Narrator: The smaller one came up to say thank you. He had a new tattoo that he kept looking at. It said "Marie". They'd got the date wrong, he told me.
 Player: Whose date? # fe_happy
 Narrator: "Ours," he said. He thought about it. "I could always marry her a day later." He wanted to know if that tram was real. I said it was the number nine.
@@ -158,15 +158,15 @@ Narrator: By half past ten there was no one left but the smoke.
 
 === napkin ===
 CMD PlayMusic after_hours
-Narrator: On the sailors' table there was a napkin under the ashtray. "Miss," it said, in pencil. "You know about songs. Do I tell Marie that it's the wrong date?" # with player # player fe_happy
+Narrator: On the sailors' table there was a napkin under the ashtray. "Miss," it said, in pencil. "You know about songs. Do I tell Marie that it's the wrong date?" # FadeToBG velvet_napkin
 Narrator: He'd put the name of his ship at the bottom, in case I needed time to think. I had a lip pencil.
 * [FREE v1_date Write: "Marry her on it."]
     ~ marie = 1
     Narrator: I wrote: "Marry her on it." It's easier to move a priest than a tattoo.
 * [FREE v1_tell Write: "Tell her."]
     ~ marie = 2
-    Narrator: I wrote: "Tell her. Then there'll be two of you who know." I don't know where I got that from. I've never told anybody anything. # player fe_sad
-- Narrator: Denny was to drop it at the harbour on his way home. He promised not to read it. He read it under the first lamp. # player fe_happy
+    Narrator: I wrote: "Tell her. Then there'll be two of you who know." I don't know where I got that from. I've never told anybody anything.
+- Narrator: Denny was to drop it at the harbour on his way home. He promised not to read it. He read it under the first lamp. # FadeToBG velvet_club_smoke # with player # player fe_happy
 -> chairs
 
 === chairs ===

@@ -83,8 +83,8 @@ Narrator: On Friday he came to the Velvet. Half past ten, the table by the pilla
     Narrator: His lawyers had got him out till Monday. It was in the evening paper. "The singer", it said, "has no comment, and very fine shoulders."
 }
 Narrator: People had moved their chairs away. Not far. Only so that it would show in a photograph.
-Narrator: Vivienne had said she wouldn't have him in the place. Then she'd stood at the dark end of the bar, and looked at him all evening. # with vivienne # vivienne fe_angry
-Narrator: He drank water. He listened with his hands on the table, side by side, as if somebody had asked to see them. # without vivienne
+Narrator: Vivienne had said she wouldn't have him in the place. Then she'd stood at the dark end of the bar, and looked at him all evening. # FadeToBG velvet_bar # with vivienne # vivienne fe_angry
+Narrator: He drank water. He listened with his hands on the table, side by side, as if somebody had asked to see them. # FadeToBG velvet_club_apart
 Narrator: I've been looked at by men for as long as I've been paid for it. He didn't look. He'd closed his eyes. # with player # player fe_surprised
 Narrator: After the set I went over. I didn't sit down. # player fe_neutral
 { heard_corvin:
@@ -153,9 +153,9 @@ Marlow: I could get a warrant. But then I'd have to go up and see the judge, and
 * [FREE v2_piano Keep it. You know a place]
     ~ reel = "piano"
     Player: There wasn't one. Good night, Inspector. # fe_neutral
-    CMD FadeToBG velvet_club_apart
-    Narrator: The Velvet's piano has a bottom board that comes off, if you know how to kick it. There's a space inside, for mice and love letters. # with player
-    Narrator: There was only one other person who ever knew about that. I put the reel in, and kicked the board shut, and stood there a bit too long. # player fe_sad
+    CMD FadeToBG velvet_piano
+    Narrator: The Velvet's piano has a bottom board that comes off, if you know how to kick it. There's a space inside, for mice and love letters.
+    Narrator: There was only one other person who ever knew about that. I put the reel in, and kicked the board shut, and stood there a bit too long. # FadeToBG velvet_club_apart # with player # player fe_sad
 - Marlow: Does the name Arlo Quill say anything to you, miss? # fe_neutral # without vane # with player # player fe_surprised
 Narrator: He'd finished what was in the paper first. He was only just coming in at the door, and I had my back to him, luckily. # player fe_sad
 Player: He used to play the piano here. # fe_sad
@@ -181,7 +181,7 @@ Narrator: It was six minutes past.
     ~ corvin += 2
     Player: Have you got change, Mr Vane? # fe_happy
     Narrator: He hadn't. He had a hundred in his wallet, folded once. I paid. # vane fe_shy # player fe_happy
-    CMD FadeToBG train_car
+    CMD FadeToBG velvet_tram
     CMD PlayMusic last_tram
     Narrator: They've never had the money to take out the old seats. It's all plush and brass, and little lamps, and it smells of wet dog and other people's evenings.
     Narrator: I said "two" to the conductor. He punched them both. He's known me for a long time. He nearly said something. # with vane player
@@ -190,7 +190,7 @@ Narrator: It was six minutes past.
     Narrator: He didn't. He sat by the window, on the side that nobody sits on, and he couldn't have known that. Or he could. # player fe_sad # vane fe_neutral
     CMD FadeToBG moment_tram
     Narrator: At the bend by the gasworks the tram leans over. I've leant against that for years. Now there was a shoulder. It stayed where it was.
-    CMD FadeToBG train_car
+    CMD FadeToBG velvet_tram
     Player: You smell of paper. # fe_shy # with vane
     Vane: I'm told that it's money. # fe_happy
     Narrator: The last stop but one is Carver Street. When the conductor called it, Corvin Vane got up, and looked out, and sat down again. He'd lost all his colour. # vane fe_sad # player fe_surprised

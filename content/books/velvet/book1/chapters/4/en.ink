@@ -78,7 +78,7 @@ CMD PlayMusic eleven_to_one
 Narrator: Vivienne came down at noon. She lives over the club. # without vane # with vivienne player # vivienne holds can # vivienne fe_sad # player fe_sad
 Narrator: She still had on the green dress from last night, and the long gloves, and she was watering the paper palms.
 Narrator: She's done that every Sunday for twenty years. It's a joke. I'd never seen her do it without laughing. # vivienne fe_sad # player fe_sad
-Narrator: I put the gold crown on the bar.
+Narrator: I put the gold crown on the bar. # FadeToBG velvet_bar_day # with vivienne player # vivienne holds can # vivienne fe_surprised # player fe_sad
 Narrator: She saw it. She went on to the next palm. The water ran out at the bottom, over the floor, and round her slippers. # vivienne fe_surprised # player fe_sad
 Vivienne: I looked for that everywhere. # fe_sad # holds can
 Player: At ten to one you say "damn". # fe_sad
@@ -112,7 +112,7 @@ Vivienne_bare: You had everybody's flowers. I had to order them for you. I chose
         CMD FadeToBG moment_hold_umber
     }
     Narrator: I put my hand on top of hers. It was wet from the can. I don't know how long we sat like that.
-    CMD FadeToBG velvet_club_boxes
+    CMD FadeToBG velvet_bar_day
     Vivienne_bare: You sang him something new, that summer, when you thought I'd gone home. I was in there with my hat on. I heard it through the wall. # fe_sad # with player # player fe_surprised
     Vivienne_bare: It was the only place in the whole town where anyone was still talking to him. # fe_sad # player fe_sad
 * [PRICE_TIER 1 ID v4_church "Where did he learn to play like that?"]
@@ -132,7 +132,7 @@ Vivienne_bare: You had everybody's flowers. I had to order them for you. I chose
     Vivienne_bare: He'd have put a seventh in there. # fe_happy
     Player: He always did. He couldn't leave a chord alone. # fe_happy
     Narrator: We laughed till the candle shook. On the bus back she slept with her mouth open, and I held her hat. # vivienne fe_happy # player fe_happy
-    CMD FadeToBG velvet_club_boxes
+    CMD FadeToBG velvet_bar_day
 - CMD PlayMusic eleven_to_one
 Vivienne_bare: So I had a hole made. A man did it on a Monday. I told him it was for the gas. # fe_sad # with player # player fe_surprised
 -> wednesday
@@ -212,8 +212,8 @@ Vivienne_bare: {player_name}. What will you say to him? # fe_sad # player fe_sad
     Player: I don't know. You can't ask me that. You let go of somebody. # fe_sad
     Vivienne_bare: Yes. # fe_sad
     Narrator: She picked up the crown, and smoothed out the place where it was torn. # vivienne fe_sad # player fe_sad
-- Narrator: It's fourteen steps to the street door. I took them as slowly as I could. On the way I passed the piano, and put my hand on the lid, as you do with a horse. # player fe_sad # vivienne fe_sad
-Narrator: I let him in. Marlow had combed his hair. He wiped his feet. He took his hat off to both of us, and I knew then that it was bad. # with marlow # marlow fe_sad # marlow holds hat # player fe_sad
+- Narrator: It's fourteen steps to the street door. I took them as slowly as I could. On the way I passed the piano, and put my hand on the lid, as you do with a horse. # FadeToBG velvet_club_boxes # with player # player fe_sad
+Narrator: I let him in. Marlow had combed his hair. He wiped his feet. He took his hat off to both of us, and I knew then that it was bad. # with vivienne_bare marlow # marlow fe_sad # marlow holds hat # player fe_sad # vivienne fe_sad
 Marlow: I've been a cop for twenty-six years. You get so you can smell it when a thing's the wrong way round. But I've got a captain, and he's got no nose. # fe_sad # holds hat # player fe_sad # vivienne fe_sad
 Marlow: The lift girl saw a woman go up. Fur collar. Velvet powder. I had a look at that coat on its hook. It's got your name in it. # fe_sad # holds hat # player fe_surprised
 Player: It hangs on a hook. # fe_surprised
