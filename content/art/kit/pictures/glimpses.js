@@ -445,20 +445,20 @@ export const glimpses = {
   // There are four kinds of soup.
   'train/soup': { draw: ({ p }) => {
     tableFront(p, 1392, { base: '#F0E2DE', dark: '#A88AA0', light: '#FFFBF4' });
-    for (const x of [420, 1180]) { plate(p, [x, 1436], 1.2); soup(p, [x, 1398], 0.96); for (const k of [-18, 16]) p.stroke([[x + k, 1366], [x + k - 14, 1330], [x + k + 10, 1290], [x + k - 6, 1246]], '#FFFFFF', 12, { opacity: 0.28, blur: 5 }); }
+    for (const x of [530, 1090]) { plate(p, [x, 1436], 1.2); soup(p, [x, 1398], 0.96); for (const k of [-18, 16]) p.stroke([[x + k, 1366], [x + k - 14, 1330], [x + k + 10, 1290], [x + k - 6, 1246]], '#FFFFFF', 12, { opacity: 0.28, blur: 5 }); }
     p.path('M800 1424V1384Q800 1366 812 1366T824 1384V1424Z', '#D9A95E'); p.fill([[754, 1372, 'c'], [780, 1286, 'c'], [844, 1286, 'c'], [870, 1372, 'c']], p.linear(0, 1286, 0, 1372, [0, '#FFF2C8'], [1, '#F8B868'])); p.glow(812, 1360, 330, 210, '#FFDD92', 0.4);
   } },
   // Sit down, Chef. I'm cooking.
   'kitchen/supper': { draw: ({ p }) => {
     tableFront(p, 1396, { base: '#E8CFC0', dark: '#7A5268', light: '#FFF0DA' });
-    for (const x of [420, 1190]) plate(p, [x, 1430], 1.3, () => { p.fill([[-62, -2], [-20, -20], [40, -14], [66, 0], [20, 8], [-40, 8]], '#F0B878'); p.fill([[-40, -6], [0, -16], [36, -9], [10, -2]], '#FFE6C0'); for (const k of [-20, 6, 28]) p.ellipse(k, -12, 7, 4, '#5EA04A'); });
+    for (const x of [520, 1100]) plate(p, [x, 1430], 1.3, () => { p.fill([[-62, -2], [-20, -20], [40, -14], [66, 0], [20, 8], [-40, 8]], '#F0B878'); p.fill([[-40, -6], [0, -16], [36, -9], [10, -2]], '#FFE6C0'); for (const k of [-20, 6, 28]) p.ellipse(k, -12, 7, 4, '#5EA04A'); });
     p.path('M792 1432V1318Q810 1308 828 1318V1432Z', '#FFF6E0'); p.ellipse(810, 1434, 44, 11, '#C08A4A'); p.fill([[810, 1236, 'c'], [826, 1278], [810, 1310], [794, 1278]], '#FFC85A'); p.fill([[810, 1262, 'c'], [818, 1286], [810, 1306], [802, 1286]], '#FFFBE0');
     p.group({ 'data-light': 'flickers' }, () => p.glow(810, 1290, 380, 260, '#FFB45A', 0.42));
   } },
   // He's sitting in front of it with his hair combed. He pushes the jam over to you.
   'linden/breakfast': { draw: ({ p }) => {
     tableFront(p, 1394, { base: '#F6EAD8', dark: '#C09A98', light: '#FFFDF4' }, '#E0707A');
-    for (const [x, a] of [[410, 1], [1200, -1]]) plate(p, [x, 1434], 1.15, () => { p.fill([[-44, -6], [-30, -26], [30, -26], [46, -6], [30, 4], [-34, 4]], '#C88A4A'); p.fill([[-34, -9], [-24, -22], [24, -22], [36, -9], [22, -2], [-26, -2]], a > 0 ? '#D8404E' : '#F8E0B0'); });
+    for (const [x, a] of [[520, 1], [1100, -1]]) plate(p, [x, 1434], 1.15, () => { p.fill([[-44, -6], [-30, -26], [30, -26], [46, -6], [30, 4], [-34, 4]], '#C88A4A'); p.fill([[-34, -9], [-24, -22], [24, -22], [36, -9], [22, -2], [-26, -2]], a > 0 ? '#D8404E' : '#F8E0B0'); });
     p.path('M764 1424V1346Q764 1330 780 1330H850Q866 1330 866 1346V1424Q815 1440 764 1424Z', p.linear(764, 0, 866, 0, [0, '#F0707A'], [0.5, '#B82A40'], [1, '#6E1830'])); p.path('M760 1306H870V1334H760Z', '#F6EAD8'); p.path('M760 1306H870V1314H760Z', '#E0707A'); p.path('M780 1366H850V1406H780Z', '#FFF8E8'); p.path('M778 1344V1412', 'none', { stroke: '#FFFFFF', strokeWidth: 7, opacity: 0.6 });
   } },
   // You lie there in your boots.
