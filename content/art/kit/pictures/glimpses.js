@@ -3,6 +3,7 @@ import { cloth } from '../cloth.js';
 import { somebody } from '../crowd.js';
 import { dice, star } from '../curve.js';
 import { lantern, soup } from '../things.js';
+import { meadow } from './land.js';
 import { tram } from './near.js';
 
 const box = (x, y, w, h) => `M${x} ${y}H${x + w}V${y + h}H${x}Z`;
@@ -173,7 +174,7 @@ function stuckPages(p) {
   const random = dice(14);
   p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 1620, 1500, [0, '#2A2036'], [0.5, '#120C1C'], [1, '#241830']));
   p.fill([[0, 300, 'c'], [1620, 40, 'c'], [1620, 190, 'c'], [0, 520, 'c']], '#FFFFFF', { opacity: 0.06 });
-  p.group({ transform: 'translate(810 760) rotate(-4)' }, () => {
+  p.group({ transform: 'translate(810 690) rotate(-4) scale(0.74)' }, () => {
     p.path(box(-700, -560, 1420, 1190), '#08040E', { opacity: 0.7, blur: 20 });
     for (const k of [3, 2, 1]) p.path(`M-${700 - k * 2} ${-560 + k * 8}H${700 + k * 5}V${590 + k * 7}H-${700 - k * 2}Z`, k % 2 ? '#C8B89E' : '#E8DCC4');
     p.fill([[-710, -570, 'c'], [-360, -590], [0, -560, 'c'], [0, 590, 'c'], [-360, 562], [-710, 584, 'c']], p.linear(-710, 0, 0, 0, [0, '#FFF9E8'], [0.8, '#F2E6CC'], [1, '#B8A288']));
@@ -200,7 +201,7 @@ function stuckPages(p) {
     p.fill([[712, 240, 'c'], [590, 270], [500, 380], [404, 560, 'c'], [530, 520], [650, 420]], p.linear(420, 540, 700, 260, [0, '#FFFFFF'], [0.6, '#E8DAC0'], [1, '#C8B498']));
     p.ellipse(560, 470, 36, 26, '#5A2A1A', { opacity: 0.9 }); p.ellipse(560, 466, 28, 19, '#A8501E'); p.ellipse(550, 458, 9, 6, '#FFE0A8'); p.path('M560 486Q566 520 558 544', 'none', { stroke: '#A8501E', strokeWidth: 9, strokeLinecap: 'round' });
   });
-  p.group({ transform: 'translate(1180 1330) rotate(-12)' }, () => { p.path(box(-220, -14, 420, 30), p.linear(0, -14, 0, 16, [0, '#FFD25A'], [1, '#C07A2A'])); p.path('M200 -14L256 1L200 16Z', '#F0D0A0'); p.path('M238 -4L258 1L238 6Z', '#2A2030'); p.path(box(-250, -14, 34, 30), '#E88A8A'); });
+  p.group({ transform: 'translate(560 1230) rotate(-12)' }, () => { p.path(box(-220, -14, 420, 30), p.linear(0, -14, 0, 16, [0, '#FFD25A'], [1, '#C07A2A'])); p.path('M200 -14L256 1L200 16Z', '#F0D0A0'); p.path('M238 -4L258 1L238 6Z', '#2A2030'); p.path(box(-250, -14, 34, 30), '#E88A8A'); });
 }
 
 /** The dining room through the little round window in the kitchen's door: somebody eats alone, with a notebook. */
@@ -286,8 +287,9 @@ function orchardWall(p) {
   p.fill([[-20, 520, 'c'], [1640, 520, 'c'], [1640, 592, 'c'], [-20, 592, 'c']], p.linear(0, 520, 0, 592, [0, '#ECE4DC'], [1, '#9A94A8']));
   for (let x = 20; x < 1620; x += 44 + random() * 26) {
     if (x > 640 && x < 1000) continue;
-    const h = 60 + random() * 90, w = 20 + random() * 16, [c, l] = [['#3E8A62', '#A8E8C0'], ['#8A5A2E', '#F0C080'], ['#7AB8C8', '#EAFCFF'], ['#2E6E58', '#8AD8B0']][Math.floor(random() * 4)];
-    p.path(`M${x - w} 528L${x - w * 0.6} ${528 - h * 0.6}L${x - 2} ${528 - h}L${x + w * 0.4} ${528 - h * 0.5}L${x + w} 528Z`, c, { opacity: 0.9 }); p.path(`M${x - w * 0.5} 526L${x - w * 0.5} ${528 - h * 0.55}L${x - 2} ${528 - h}Z`, l, { opacity: 0.8 });
+    const h = 44 + random() * 60, w = 26 + random() * 18, [c, l] = [['#3E8A62', '#A8E8C0'], ['#8A5A2E', '#F0C080'], ['#7AB8C8', '#EAFCFF'], ['#2E6E58', '#8AD8B0']][Math.floor(random() * 4)];
+    p.path(`M${x - w} 528V${528 - h * 0.44}L${x - w * 0.56} ${528 - h * 0.3}L${x - w * 0.3} ${528 - h}L${x} ${528 - h * 0.42}L${x + w * 0.5} ${528 - h * 0.72}L${x + w} ${528 - h * 0.36}V528Z`, c, { opacity: 0.72 });
+    p.path(`M${x - w * 0.5} 526V${528 - h * 0.5}L${x - w * 0.3} ${528 - h}L${x - w * 0.12} 526Z`, l, { opacity: 0.85 }); p.path(`M${x + w * 0.5} ${528 - h * 0.72}L${x + w} ${528 - h * 0.36}`, 'none', { stroke: '#FFFFFF', strokeWidth: 3 });
   }
   for (const [x, y] of [[700, 516], [760, 512], [900, 514]]) p.ellipse(x, y, 40, 10, '#8AAE62');
   // Grass at its foot.
@@ -439,7 +441,44 @@ function queue(p) {
   });
 }
 
+/** The orchard from the hill in the evening, with the men and their fire. */
+function hilltop(p) {
+  const random = dice(33);
+  p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, 620, [0, '#5E7ABE'], [0.5, '#F0A890'], [1, '#FFDFA0']));
+  p.glow(1180, 420, 560, 330, '#FFF0B8', 0.85); p.ellipse(1180, 430, 62, 62, '#FFF6D4');
+  for (const [x, y, w] of [[420, 180, 420], [980, 120, 360], [1380, 260, 300]]) p.brush([[x - w / 2, y], [x, y - 16], [x + w / 2, y + 4]], '#FFD8C0', 30, undefined, { opacity: 0.6, blur: 5 });
+  p.fill([[0, 520, 'c'], [360, 470], [760, 500], [1160, 460], [1620, 510, 'c'], [1620, 800, 'c'], [0, 800, 'c']], '#8A8AB4'); p.fill([[0, 600, 'c'], [500, 540], [1100, 570], [1620, 540, 'c'], [1620, 900, 'c'], [0, 900, 'c']], p.linear(0, 540, 0, 900, [0, '#A8B080'], [1, '#6E8E6A']));
+  // We looked very beautiful. We'd made an effort.
+  p.fill([[470, 690, 'c'], [1180, 676, 'c'], [1330, 810, 'c'], [330, 826, 'c']], '#8AB078');
+  p.path('M470 690L1180 676L1330 810L330 826Z', 'none', { stroke: '#D8CCD0', strokeWidth: 13 }); p.path('M474 698L1176 684L1322 816', 'none', { stroke: '#6E6484', strokeWidth: 4 });
+  p.glow(830, 720, 520, 170, '#FFFFFF', 0.45);
+  for (let row = 0; row < 5; row++) for (let i = 0; i < 11; i++) {
+    const t = row / 4, x = 470 - t * 110 + (i + 0.5 + (random() - 0.5) * 0.5) * (700 + t * 250) / 11, y = 696 + t * 112, k = 0.7 + t * 0.5;
+    p.path(`M${x.toFixed(0)} ${y.toFixed(0)}v${(-26 * k).toFixed(0)}`, 'none', { stroke: '#6A9AC8', strokeWidth: 5 * k });
+    for (let b = 0; b < 12; b++) { const u = x + (random() - 0.5) * 54 * k, v = y - (26 + random() * 36) * k, q = (7 + random() * 7) * k; p.path(`M${(u - q).toFixed(1)} ${v.toFixed(1)}l${q.toFixed(1)} ${(-q).toFixed(1)}l${q.toFixed(1)} ${q.toFixed(1)}l${(-q).toFixed(1)} ${q.toFixed(1)}z`, ['#FFFFFF', '#B8E8F4', '#F8C0DC', '#C8B8F4', '#FFE8B0'][b % 5], { opacity: 0.85 }); }
+  }
+  meadow(p, 860, ['#A8B070', '#6E9456', '#2E5A48', '#D8C878', '#44704A'], { edge: [[0, 880], [500, 850], [1100, 872], [1620, 840]], tufts: 160, seed: 8 });
+  for (const [x, size, who, flip] of [[1010, 0.33, 'feller', false], [850, 0.33, 'sawyer', true], [1230, 0.35, 'carter', false], [600, 0.36, 'logger', true], [1300, 0.52, 'logger', false], [1130, 0.48, 'carter', false], [700, 0.48, 'woodman', true]]) p.lit([1, 0.84, 0.78], () => somebody(p, [x, 945 + size * 490], size, 'grass-' + who, { flip }));
+  // A pot on the fire, a good way off from the trees.
+  p.ellipse(920, 1226, 150, 20, '#2A3A34', { opacity: 0.6, blur: 8 }); for (const [x, a] of [[870, 14], [930, -8], [976, -18]]) p.group({ transform: `translate(${x} 1214) rotate(${a})` }, () => p.path('M-54 -9H54V9H-54Z', '#6E4438'));
+  for (const [x, h] of [[876, 70], [910, 104], [946, 92], [976, 60]]) { p.fill([[x - 22, 1210], [x - 12, 1210 - h * 0.6], [x + 2, 1210 - h, 'c'], [x + 13, 1210 - h * 0.5], [x + 22, 1210]], '#F28A3A'); p.fill([[x - 9, 1210], [x, 1210 - h * 0.6, 'c'], [x + 10, 1210]], '#FFE08A'); }
+  p.path('M820 1222L920 960L1020 1222M920 960V1040', 'none', { stroke: '#4A3034', strokeWidth: 12, strokeLinecap: 'round' });
+  p.fill([[866, 1046, 'c'], [974, 1046, 'c'], [980, 1100], [952, 1132], [888, 1132], [860, 1100]], p.linear(860, 0, 980, 0, [0, '#6A6078'], [1, '#2A2038'])); p.ellipse(920, 1046, 56, 12, '#C88A4A'); for (const k of [-18, 14]) p.stroke([[920 + k, 1030], [906 + k, 990], [932 + k, 950], [916 + k, 900]], '#FFFFFF', 13, { opacity: 0.3, blur: 6 });
+  p.group({ 'data-light': 'flickers' }, () => p.glow(920, 1160, 420, 260, '#FF9A4A', 0.42));
+  p.group({ transform: 'translate(800 1310) rotate(70) scale(0.6)' }, () => { p.path('M-8 -170H8V150H-8Z', '#B88A5A'); p.fill([[-8, -168, 'c'], [-66, -186], [-72, -110], [-8, -126, 'c']], '#B8C0D0'); });
+}
+
 export const glimpses = {
+  // You sat there between the men with axes, and looked down at us, in the evening light.
+  'orchard/hilltop': { draw: s => s.ground(() => hilltop(s.p)) },
+  // It was his housekeeper. She was sitting behind the bellows with a bucket.
+  'church/martha': { draw: s => s.place('church/organ.svg', {}, () => {
+    const { p } = s;
+    p.ellipse(1130, 1216, 150, 18, '#0C0820', { opacity: 0.6, blur: 8 });
+    p.path('M1040 1110H1180V1130H1040ZM1052 1130H1068V1206H1052ZM1152 1130H1168V1206H1152Z', '#6A3E40');
+    p.lit([0.86, 0.66, 0.72], () => somebody(p, [1110, 1214], 0.46, 'chair-aunt'));
+    p.path('M1214 1130H1300L1288 1214H1226Z', p.linear(1214, 0, 1300, 0, [0, '#A8A0BC'], [1, '#4A4468'])); p.ellipse(1257, 1130, 43, 10, '#6E8AB0'); p.path('M1216 1128Q1257 1060 1298 1128', 'none', { stroke: '#8A84A4', strokeWidth: 6 });
+  }) },
   // By eight there's a queue on your stairs. Somebody has sent you a horse.
   'sewing/stairs': { draw: s => s.ground(() => queue(s.p)) },
   // There are four kinds of soup.

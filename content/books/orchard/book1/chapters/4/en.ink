@@ -42,7 +42,7 @@ Player: She only asks questions. # fe_neutral
 Player: He only asks questions. # fe_surprised
 Rowan: What? # fe_surprised
 Narrator: You didn't explain. You went up the hill first, to have a look at the axes. # without rowan # player fe_neutral
-Narrator: The foreman was a broad man with a careful voice. They'd put their fire a good way off from us.
+Narrator: The foreman was a broad man with a careful voice. They'd put their fire a good way off from us. # FadeToBG orchard_hilltop # with player # player fe_neutral
 Narrator: He'd taken off his boots, he said, as it felt like standing outside a church. # player fe_shy
 Player: Have you ever cut down glass? # fe_neutral
 Narrator: "Nobody has," he said. "I've brought blankets. I thought we'd lay them down first, so that they fall soft." # player fe_surprised
@@ -87,7 +87,7 @@ Narrator: It wasn't locked. Little ships hung from the roof, one for each that h
 Narrator: He lay under the floor, on the left. You took off your cap. You stood there as one stands before a man whose coat one has been wearing. # with player # player fe_sad
 Player: I've been you. Since about Easter. I did your "g" with a goose quill. # fe_shy
 Narrator: "A goose quill," said somebody. "He always wondered." # player fe_surprised
-Narrator: It was his housekeeper. She was sitting behind the bellows with a bucket, and had her shoes off.
+Narrator: It was his housekeeper. She was sitting behind the bellows with a bucket, and had her shoes off. # FadeToBG church_martha # with player # player fe_surprised
 Narrator: "People wrote to thank him, you know," she said. "For a place. For a good word with the magistrate. For a cow. He'd never given anyone a cow." # player fe_shy
 Player: They had five children. I only needed one sheet of paper. # fe_sad
 Narrator: "He'd put on his good spectacles for it. He read them out at breakfast. 'Martha,' he'd say, 'I've been generous again.'" # player fe_shy

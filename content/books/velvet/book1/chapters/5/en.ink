@@ -171,8 +171,8 @@ Narrator: Denny went round again. He'd play those eight bars till morning, if I 
     Narrator: Vivienne didn't thank me. She knew what I'd given her. She'd have to go on living behind that wall, with her hand. # player fe_sad # vivienne fe_sad
 * [FREE v5_verse Sing the second verse. Sing it to her]
     ~ verdict = "verse"
-    Narrator: I didn't look at the ceiling. I looked at the bar. # player fe_neutral
-    Narrator: [i]"There's a seat by the window that nobody took, and I still ask for two, and they give me that look."[/i] # player fe_sad # vivienne fe_sad
+    Narrator: I didn't look at the ceiling. I looked at the bar. # FadeToBG velvet_bar # with vivienne_bare # vivienne fe_sad
+    Narrator: [i]"There's a seat by the window that nobody took, and I still ask for two, and they give me that look."[/i] # player fe_sad # vivienne fe_sad # FadeToBG velvet_club_full # with player vivienne_bare marlow
     { sang_it:
         Narrator: On Thursday she'd bent down for a glass. She didn't bend down now.
     - else:
