@@ -26,6 +26,39 @@ function valley(s, isMoved) {
 }
 
 /** Places full of people. */
+/** The mason, on his cushion. */
+function mason(p) {
+  p.path('M250 888Q250 878 262 878H446Q460 878 460 890V902Q460 914 446 914H262Q250 914 250 902Z', '#B8484C');
+  somebody(p, [372, 892], 0.52, 'guest-mason', { flip: true });
+}
+
+/** How the mason cuts the letters of her name: strokes in a box of 10 by 16. */
+const letters = { H: 'M0 0V16M10 0V16M0 8H10', E: 'M10 0H0V16H10M0 8H8', S: 'M10 2Q5 -2 1 3Q1 7 5 8Q10 9 10 13Q5 18 0 14', T: 'M0 0H10M5 0V16', R: 'M0 16V0H6Q10 1 10 4Q10 8 6 8H0M5 8L10 16', P: 'M0 16V0H6Q10 1 10 4Q10 8 6 8H0', L: 'M0 0V16H10', K: 'M0 0V16M10 0L0 9M3 7L10 16', A: 'M0 16L5 0L10 16M2 11H8', M: 'M0 16V0L5 8L10 0V16', W: 'M0 0L2.5 16L5 6L7.5 16L10 0', I: 'M5 0V16' };
+
+/** What the space on the stone was for. */
+const ofHer = [['HESTER PELL', 662, 1], ['KEEPER', 684, 0.72]], ofTheLamp = [['THE LAMP', 660, 0.95], ['WAS LIT', 681, 0.95]];
+
+function fifthLine(p, lines) {
+  p.path('M518 656q90 -8 186 0l2 44q-92 8 -188 1z', '#E6DEDA');
+  for (const [words, y, k] of lines) {
+    const step = 15.4 * k, from = 611 - step * (words.length - 1) / 2 - 5 * k;
+    [...words].forEach((c, i) => { if (c !== ' ') p.group({ transform: `translate(${(from + i * step).toFixed(1)} ${y}) scale(${k})` }, () => p.path(letters[c], 'none', { stroke: '#4A4458', strokeWidth: 3, strokeLinecap: 'round', strokeLinejoin: 'round' })); });
+  }
+}
+
+/** People are coming up the road, all with a cabbage under their arm. */
+function cabbages(s, lines) {
+  s.place('caperoad/road.svg', {}, () => {
+    fifthLine(s.p, lines);
+    crowd(s.p, [
+      { y: 800, size: 0.13, groups: [[1130, 1210, 4]], light: [0.94, 0.96, 1] },
+      { y: 880, size: 0.22, groups: [[1010, 1200, 4]] },
+      { y: 1010, size: 0.33, groups: [[860, 1260, 5]] },
+      { y: 1190, size: 0.45, groups: [[1020, 1330, 3]] },
+    ], { seed: 9, of: 'cabbage', turn: () => false });
+  });
+}
+
 export const crowds = {
   // You can only see that it's full.
   'quay/fog': { draw(s) {
@@ -105,27 +138,23 @@ export const crowds = {
     ], { seed: 3, of: 'waves' }));
   } },
 
-  // People are coming up the road, all with a cabbage under their arm.
-  'caperoad/day': { draw(s) {
-    s.place('caperoad/road.svg', {}, () => crowd(s.p, [
-      { y: 800, size: 0.13, groups: [[1130, 1210, 4]], light: [0.94, 0.96, 1] },
-      { y: 880, size: 0.22, groups: [[1010, 1200, 4]] },
-      { y: 1010, size: 0.33, groups: [[860, 1260, 5]] },
-      { y: 1190, size: 0.45, groups: [[1020, 1330, 3]] },
-    ], { seed: 9, of: 'cabbage', turn: () => false }));
-  } },
+  'caperoad/day': { draw: s => cabbages(s, ofHer) },
+  'caperoad/day_lamp': { draw: s => cabbages(s, ofTheLamp) },
 
   // The mason cuts a fifth name, on a cushion.
   'caperoad/mason': { draw(s) {
     s.place('caperoad/day.svg', {}, () => {
-      s.p.path('M250 888Q250 878 262 878H446Q460 878 460 890V902Q460 914 446 914H262Q250 914 250 902Z', '#B8484C');
       // He blows the dust out of the H; what follows is only drawn yet.
       s.p.path('M524 660q86 -8 174 0l2 34q-88 7 -176 1z', '#CFC8D0');
       s.p.path('M548 667V688M562 667V688M548 677H562', 'none', { stroke: '#4A4458', strokeWidth: 4, strokeLinecap: 'round' });
       s.p.path('M574 667H688M574 688H688M584 688V668M604 688V668M626 688V668M648 688V668M670 688V668', 'none', { stroke: '#8A8294', strokeWidth: 1.5, opacity: 0.7 });
-      somebody(s.p, [372, 892], 0.52, 'guest-mason', { flip: true });
+      mason(s.p);
     });
   } },
+
+  // It fits, to the letter.
+  'caperoad/named': { draw: s => s.place('caperoad/day.svg', {}, () => mason(s.p)) },
+  'caperoad/lamp': { draw: s => s.place('caperoad/day_lamp.svg', {}, () => mason(s.p)) },
 
   // Four hundred and twelve chairs, in white and gold, and people who have a lot to do with them.
   'chairs/quay': { draw(s) {
@@ -163,6 +192,9 @@ export const crowds = {
       { y: 1540, size: 0.7, groups: [[10, 620, 4], [1010, 1610, 4]], light: [0.38, 0.3, 0.38] },
     ], { seed: 23, of: 'seat', free: 0, chair: (x, y, size) => woodenChair(s.p, [x, y], size, ['#E8A860', '#8A5A48', '#4A2E36']) }));
   } },
+
+  // Mira blows out the candle.
+  'cafe/blown': { draw: s => s.place('cafe/council.svg', { dark: 0.62 }) },
 
   // Sixty chairs, and on each of them somebody in their best.
   'boathouse/wedding': { draw(s) {

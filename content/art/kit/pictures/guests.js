@@ -302,7 +302,7 @@ guests['boathouse/shavings'] = { draw: s => s.place('boathouse/open.svg', {}, ()
 })) };
 
 // The soup's standing over the mason's fire, in a washtub.
-guests['caperoad/soup'] = { draw: s => s.place('caperoad/mason.svg', {}, () => {
+const washtub = (s, stone) => s.place(stone, {}, () => {
   const { p } = s;
   p.ellipse(560, 1300, 190, 22, '#24443C', { opacity: 0.5, blur: 8 });
   for (const [x, a] of [[490, 12], [560, -6], [626, -16]]) p.group({ transform: `translate(${x} 1288) rotate(${a})` }, () => p.path('M-60 -9H60V9H-60Z', '#7A5040'));
@@ -314,7 +314,9 @@ guests['caperoad/soup'] = { draw: s => s.place('caperoad/mason.svg', {}, () => {
   for (const [x, y] of [[500, 1120], [548, 1128], [606, 1118]]) p.ellipse(x, y, 20, 6, '#D2E4A8');
   p.path('M610 1122L668 1030', 'none', { stroke: '#B98A54', strokeWidth: 11, strokeLinecap: 'round' });
   for (const [x, k] of [[520, 1], [566, 1.3], [610, 0.9]]) p.stroke([[x, 1100], [x - 16, 1060], [x + 14, 1010], [x - 8, 1010 - 50 * k]], '#FFFFFF', 17, { opacity: 0.28, blur: 6 });
-}) };
+});
+guests['caperoad/soup'] = { draw: s => washtub(s, 'caperoad/named.svg') };
+guests['caperoad/soup_lamp'] = { draw: s => washtub(s, 'caperoad/lamp.svg') };
 
 // On the hill they were lighting a fire.
 guests['orchard/fire'] = { draw: s => s.place('orchard/gate_night.svg', {}, () => {

@@ -2,6 +2,7 @@ import { beginnings } from './beginnings.js';
 import { coast } from './coast.js';
 import { court } from './court.js';
 import { crowds } from './crowds.js';
+import { doors } from './doors.js';
 import { evenfall } from './evenfall.js';
 import { glassOrchard } from './glassorchard.js';
 import { glimpses } from './glimpses.js';
@@ -12,8 +13,9 @@ import { once } from './once.js';
 import { orchard } from './orchard.js';
 import { places } from './places.js';
 import { rooms } from './rooms.js';
+import { tables } from './tables.js';
 import { turns } from './turns.js';
 import { velvet } from './velvet.js';
 
 /** The full pictures that people of the kit are in, by the drawings that they become. */
-export const pictures = { ...beginnings, ...coast, ...court, ...crowds, ...evenfall, ...glassOrchard, ...glimpses, ...guests, ...kisses, ...mooring, ...once, ...places, ...rooms, ...turns, ...velvet, ...orchard };
+export const pictures = { ...beginnings, ...coast, ...court, ...crowds, ...doors, ...evenfall, ...glassOrchard, ...glimpses, ...guests, ...kisses, ...mooring, ...once, ...places, ...rooms, ...tables, ...turns, ...velvet, ...orchard };

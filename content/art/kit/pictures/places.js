@@ -240,6 +240,7 @@ export const places = {
   // Drawings of the coast show it from afar.
   'lighthouse/far': { draw: s => lighthouse(s.p, [810, 1840], 1700) },
   'lighthouse/far_lit': { ...night, draw: s => s.group(undefined, () => lighthouse(s.p, [810, 1840], 1700, { lit: true })) },
+  'lighthouse/far_dark': { ...night, draw: s => s.group(undefined, () => lighthouse(s.p, [810, 1840], 1700)) },
 
   'cottage/table': { draw: s => table(s.p) },
 

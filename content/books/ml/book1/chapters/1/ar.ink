@@ -70,10 +70,10 @@ Elias: يرسلون اللطفاء أولًا. # fe_neutral
 - Narrator: تدسّين يدكِ في جيبكِ. ما زال هناك، أثقل مما يحتاج إليه مفتاح. # player fe_neutral
 CMD ShowItem brass_key
 Narrator: أرسله المحامي في مرطبان مربّى، وكتب: «جدّتكِ أصرّت على المرطبان». # with player elias # player holds key
-Player: أهي تلك؟ فوق الرأس الصخري؟ # fe_neutral
+Player: أهي تلك؟ فوق الرأس الصخري؟ # fe_neutral # holds key
 Elias: تلك هي المنارة. # fe_neutral
 Elias: بل كانت. إنها مطفأة منذ عشرين عامًا. # fe_sad # player fe_sad
-Player: أعرف منذ متى. # fe_sad
+Player: أعرف منذ متى. # fe_sad # holds key
 Narrator: تميل العبّارة في المنعطف، ويدندن البيانو لنفسه نغمةً واحدة خفيضة.
 CMD PlayMusic lantern_mystery
 CMD FadeToBG ferry_deck
@@ -86,7 +86,7 @@ Player: تنظر إلى الساعة؟ الآن؟ # fe_surprised
 Elias: غدًا سيسأل الجميع، ولن يعرف أحدٌ غيري. # fe_neutral # player fe_surprised
 Narrator: وفوق، على برج القيادة، خلع أحدهم قبّعته.
 Player: من عنده مفتاح تلك المنارة؟ # fe_neutral
-Narrator: ينظر إلى قبضتكِ، وإلى طرف النحاس البارز منها.
+Narrator: ينظر إلى قبضتكِ، وإلى طرف النحاس البارز منها. # player holds key
 Elias: أنتِ. # fe_neutral # player fe_surprised
 -> a_mile
 
@@ -354,18 +354,18 @@ Tilda: تأخّرتِ. # fe_neutral # holds orange
 Player: عن ماذا؟ # fe_surprised
 Tilda: عن الجنازة. # fe_neutral # instant_emotion # player fe_sad # holds orange
 Player: لم يخبرني أحد إلا بعد انتهائها. # fe_sad
-Tilda: هه. ذاك ذنبي أنا. لا أحبّ الهواتف. # fe_neutral
-Tilda: أنا تيلدا. حرستُ هذا النور مع جدّتكِ ثلاثين عامًا، ثم حرسنا ظلامه عشرين. # fe_neutral # player fe_surprised
+Tilda: هه. ذاك ذنبي أنا. لا أحبّ الهواتف. # fe_neutral # holds orange
+Tilda: أنا تيلدا. حرستُ هذا النور مع جدّتكِ ثلاثين عامًا، ثم حرسنا ظلامه عشرين. # fe_neutral # player fe_surprised # holds orange
 Player: ليس مظلمًا الآن. # fe_neutral
 Narrator: على ارتفاع أربعين مترًا فوق رأسها يكنس النور وجه البحر.
-Tilda: لي عينان. # fe_angry # player fe_surprised
+Tilda: لي عينان. # fe_angry # player fe_surprised # holds orange
 Player: من هناك، فوق؟ # fe_neutral
-Tilda: لا أحد. أنا على هذه العتبة منذ التاسعة. لم يدخل أحد، ولم يخرج أحد. # fe_neutral
+Tilda: لا أحد. أنا على هذه العتبة منذ التاسعة. لم يدخل أحد، ولم يخرج أحد. # fe_neutral # holds orange
 Narrator: عند حذائها قشر ثلاث برتقالات. أي نحو ساعتين، بتقديركِ.
 { saw_ladder:
     Narrator: إنه حذاء صغير جدًا. # player fe_surprised
     Player: قدماكِ صغيرتان يا تيلدا. # fe_neutral
-    Tilda: كلّ ما فيّ صغير. هذا يوفّر الصابون. # fe_neutral
+    Tilda: كلّ ما فيّ صغير. هذا يوفّر الصابون. # fe_neutral # holds orange
     Narrator: لكنها تخبّئ حذاءها تحت المعطف. # tilda fe_shy
     { climbed:
         Narrator: في ذيل المعطف المشمّع ثقبٌ بحجم طابع. تمدّين إليها قصاصة القماش الصفراء. تأخذها وتضعها في جيبها. # tilda fe_shy
@@ -376,11 +376,11 @@ Narrator: تتزحزح لتُفسح لكِ مكانًا. ركبتها اليسر
 Tilda: أتصعدين، أم تريدين نصف برتقالة؟ # fe_neutral # holds orange
 * [FREE c1_up اصعدي]
     Player: سأصعد. # fe_neutral
-    Tilda: مئة واثنتا عشرة درجة. الستون مخلخلة. لا تشكريني. # fe_neutral
+    Tilda: مئة واثنتا عشرة درجة. الستون مخلخلة. لا تشكريني. # fe_neutral # holds orange
 * [FREE c1_orange خذي البرتقالة أولًا]
     Narrator: تجلسين إلى جانبها. البرتقالة باردة وشديدة الحلاوة. لا أحد يتكلم.
     Tilda: هكذا كانت تفعل. تجلس. معظم الناس لا يحسنون الجلوس. # fe_sad # holds orange # player fe_sad
-    Tilda: مئة واثنتا عشرة درجة. الستون مخلخلة. لا أقول هذا إلا لمن أحبّ. # fe_happy # player fe_happy
+    Tilda: مئة واثنتا عشرة درجة. الستون مخلخلة. لا أقول هذا إلا لمن أحبّ. # fe_happy # player fe_happy # holds orange
 - Narrator: يدور المفتاح كأن أحدًا زيّت القفل بالأمس. # without tilda
 Narrator: تعدّين. ثمانٍ وخمسون. تسع وخمسون. تتخطّين الستين. # FadeToBG tower_stairs # with player
 CMD FadeToBG lantern_room
@@ -401,7 +401,7 @@ Narrator: تقلّبين السنين إلى الوراء. كل الليالي �
 Narrator: العاشر.
 Narrator: وبينهما حافة ورقٍ رفيعة. قصّها أحدهم بسكّين حادّ جدًا. # player fe_surprised
 Narrator: بعيدًا في الأسفل يُغلق باب المنارة. أحدهم يصعد الدرج. # fe_surprised # instant_emotion # player fe_surprised
-Player: تيلدا؟ # fe_neutral
+Player: تيلدا؟ # fe_neutral # holds ledger
 Narrator: لا جواب. ركبة تيلدا تؤلمها. أما هاتان القدمان فلا. # player fe_surprised
 Narrator: ثمانٍ وخمسون. تسع وخمسون.
 Narrator: وتتخطّيان الستين.

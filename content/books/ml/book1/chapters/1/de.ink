@@ -70,10 +70,10 @@ Elias: Die Netten schicken sie zuerst. # fe_neutral
 - Narrator: Du steckst die Hand in die Tasche. Er ist noch da, schwerer, als ein Schlüssel sein müsste. # player fe_neutral
 CMD ShowItem brass_key
 Narrator: Der Notar hat ihn in einem Marmeladenglas geschickt. „Ihre Großmutter bestand auf dem Glas“, schrieb er. # with player elias # player holds key
-Player: Ist das der Leuchtturm? Da oben auf dem Kap? # fe_neutral
+Player: Ist das der Leuchtturm? Da oben auf dem Kap? # fe_neutral # holds key
 Elias: Das ist er. # fe_neutral
 Elias: War er. Der ist seit zwanzig Jahren aus. # fe_sad # player fe_sad
-Player: Ich weiß, wie lange. # fe_sad
+Player: Ich weiß, wie lange. # fe_sad # holds key
 Narrator: Die Fähre legt sich in die Kurve. Das Klavier summt einen tiefen Ton vor sich hin.
 CMD PlayMusic lantern_mystery
 CMD FadeToBG ferry_deck
@@ -86,7 +86,7 @@ Player: Du guckst auf die Uhr? [i]Jetzt?[/i] # fe_surprised
 Elias: Morgen fragen alle. Und sonst weiß es keiner. # fe_neutral # player fe_surprised
 Narrator: Oben auf der Brücke hat jemand die Mütze abgenommen.
 Player: Wer hat einen Schlüssel zu diesem Turm? # fe_neutral
-Narrator: Er sieht auf deine Faust und auf das Stück Messing, das herausguckt.
+Narrator: Er sieht auf deine Faust und auf das Stück Messing, das herausguckt. # player holds key
 Elias: Du. # fe_neutral # player fe_surprised
 -> a_mile
 
@@ -354,18 +354,18 @@ Tilda: Du kommst zu spät. # fe_neutral # holds orange
 Player: Wozu? # fe_surprised
 Tilda: Zur Beerdigung. # fe_neutral # instant_emotion # player fe_sad # holds orange
 Player: Mir hat keiner was gesagt, bis sie vorbei war. # fe_sad
-Tilda: Hm. Das war dann wohl ich. Ich mag keine Telefone. # fe_neutral
-Tilda: Tilda. Dreißig Jahre lang haben deine Großmutter und ich dafür gesorgt, dass das Licht an ist. Und dann zwanzig, dass es aus ist. # fe_neutral # player fe_surprised
+Tilda: Hm. Das war dann wohl ich. Ich mag keine Telefone. # fe_neutral # holds orange
+Tilda: Tilda. Dreißig Jahre lang haben deine Großmutter und ich dafür gesorgt, dass das Licht an ist. Und dann zwanzig, dass es aus ist. # fe_neutral # player fe_surprised # holds orange
 Player: Jetzt ist es aber nicht aus. # fe_neutral
 Narrator: Vierzig Meter über ihrem Kopf streicht es aufs Meer hinaus.
-Tilda: Ich hab Augen im Kopf. # fe_angry # player fe_surprised
+Tilda: Ich hab Augen im Kopf. # fe_angry # player fe_surprised # holds orange
 Player: Wer ist da oben? # fe_neutral
-Tilda: Keiner. Ich sitz seit neun auf dieser Stufe. Keiner rein, keiner raus. # fe_neutral
+Tilda: Keiner. Ich sitz seit neun auf dieser Stufe. Keiner rein, keiner raus. # fe_neutral # holds orange
 Narrator: Neben ihren Stiefeln liegen die Schalen von drei Orangen. Das sind ungefähr zwei Stunden, schätzt du.
 { saw_ladder:
     Narrator: Es sind sehr kleine Stiefel. # player fe_surprised
     Player: Du hast kleine Füße, Tilda. # fe_neutral
-    Tilda: An mir ist alles klein. Das spart Seife. # fe_neutral
+    Tilda: An mir ist alles klein. Das spart Seife. # fe_neutral # holds orange
     Narrator: Aber sie zieht die Stiefel unters Ölzeug. # tilda fe_shy
     { climbed:
         Narrator: Das Ölzeug hat am Saum ein Loch, groß wie eine Briefmarke. Du hältst ihr den gelben Fetzen hin. Sie nimmt ihn und steckt ihn ein. # tilda fe_shy
@@ -376,11 +376,11 @@ Narrator: Sie rutscht ein Stück, um dir Platz zu machen. Ihr linkes Knie knackt
 Tilda: Gehst du rauf, oder willst du eine halbe Orange? # fe_neutral # holds orange
 * [FREE c1_up Hinaufgehen]
     Player: Ich geh rauf. # fe_neutral
-    Tilda: Hundertzwölf Stufen. Die sechzigste ist locker. Bedank dich nicht. # fe_neutral
+    Tilda: Hundertzwölf Stufen. Die sechzigste ist locker. Bedank dich nicht. # fe_neutral # holds orange
 * [FREE c1_orange Erst die Orange]
     Narrator: Du setzt dich neben sie. Die Orange ist kalt und sehr süß. Niemand redet.
     Tilda: Das konnte sie. Sitzen. Die meisten können’s nicht. # fe_sad # holds orange # player fe_sad
-    Tilda: Hundertzwölf Stufen. Die sechzigste ist locker. Das sag ich nur Leuten, die ich mag. # fe_happy # player fe_happy
+    Tilda: Hundertzwölf Stufen. Die sechzigste ist locker. Das sag ich nur Leuten, die ich mag. # fe_happy # player fe_happy # holds orange
 - Narrator: Der Schlüssel dreht sich, als hätte gestern jemand das Schloss geölt. # without tilda
 Narrator: Du zählst. Achtundfünfzig. Neunundfünfzig. Du steigst über die sechzig. # FadeToBG tower_stairs # with player
 CMD FadeToBG lantern_room
@@ -401,7 +401,7 @@ Narrator: Du blätterst die Jahre zurück. Sie sind alle da, Nacht für Nacht: W
 Narrator: Der zehnte.
 Narrator: Dazwischen steht ein schmaler Rand Papier. Jemand hat die Seite herausgeschnitten, mit einem sehr scharfen Messer. # player fe_surprised
 Narrator: Tief unten fällt die Turmtür zu. Jemand kommt die Treppe herauf. # fe_surprised # instant_emotion # player fe_surprised
-Player: Tilda? # fe_neutral
+Player: Tilda? # fe_neutral # holds ledger
 Narrator: Keine Antwort. Tilda hat ein schlimmes Knie. Diese Füße nicht. # player fe_surprised
 Narrator: Achtundfünfzig. Neunundfünfzig.
 Narrator: Sie steigen über die sechzig.

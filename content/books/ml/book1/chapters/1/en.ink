@@ -70,10 +70,10 @@ Elias: They send nice ones first. # fe_neutral
 - Narrator: You put your hand in your pocket. It's still there, heavier than a key needs to be. # player fe_neutral
 CMD ShowItem brass_key
 Narrator: The solicitor sent it in a jam jar. "Your grandmother insisted on the jar," he wrote. # with player elias # player holds key
-Player: Is that it? Up there on the cape? # fe_neutral
+Player: Is that it? Up there on the cape? # fe_neutral # holds key
 Elias: That's the light. # fe_neutral
 Elias: Was. It's been out for twenty years. # fe_sad # player fe_sad
-Player: I know how long. # fe_sad
+Player: I know how long. # fe_sad # holds key
 Narrator: The ferry leans into the turn. The piano hums one low note to itself.
 CMD PlayMusic lantern_mystery
 CMD FadeToBG ferry_deck
@@ -86,7 +86,7 @@ Player: You're checking the time? [i]Now?[/i] # fe_surprised
 Elias: Tomorrow everyone will ask. Nobody else will know. # fe_neutral # player fe_surprised
 Narrator: Up on the bridge, someone has taken his cap off.
 Player: Who has a key to that tower? # fe_neutral
-Narrator: He looks at your fist, and at the bit of brass that sticks out of it.
+Narrator: He looks at your fist, and at the bit of brass that sticks out of it. # player holds key
 Elias: You do. # fe_neutral # player fe_surprised
 -> a_mile
 
@@ -354,18 +354,18 @@ Tilda: You're late. # fe_neutral # holds orange
 Player: For what? # fe_surprised
 Tilda: The funeral. # fe_neutral # instant_emotion # player fe_sad # holds orange
 Player: Nobody told me until it was over. # fe_sad
-Tilda: Hm. That'd be me. I don't like telephones. # fe_neutral
-Tilda: Tilda. I kept this light with your grandmother for thirty years. Then we kept it dark for twenty. # fe_neutral # player fe_surprised
+Tilda: Hm. That'd be me. I don't like telephones. # fe_neutral # holds orange
+Tilda: Tilda. I kept this light with your grandmother for thirty years. Then we kept it dark for twenty. # fe_neutral # player fe_surprised # holds orange
 Player: It isn't dark now. # fe_neutral
 Narrator: Forty metres above her head it sweeps out to sea.
-Tilda: I've got eyes. # fe_angry # player fe_surprised
+Tilda: I've got eyes. # fe_angry # player fe_surprised # holds orange
 Player: Who's up there? # fe_neutral
-Tilda: Nobody. I've sat on this step since nine. Nobody in, nobody out. # fe_neutral
+Tilda: Nobody. I've sat on this step since nine. Nobody in, nobody out. # fe_neutral # holds orange
 Narrator: There are three oranges' worth of peel by her boots. That's about two hours, you'd say.
 { saw_ladder:
     Narrator: They're very small boots. # player fe_surprised
     Player: You have small feet, Tilda. # fe_neutral
-    Tilda: I've a small everything. It saves on soap. # fe_neutral
+    Tilda: I've a small everything. It saves on soap. # fe_neutral # holds orange
     Narrator: But she tucks the boots in under the oilskin. # tilda fe_shy
     { climbed:
         Narrator: The oilskin has a hole in its hem, the size of a stamp. You hold out the scrap of yellow cloth. She takes it and puts it in her pocket. # tilda fe_shy
@@ -376,11 +376,11 @@ Narrator: She shifts along to make room for you. Her left knee clicks. # player 
 Tilda: Are you going up, or do you want half an orange? # fe_neutral # holds orange
 * [FREE c1_up Go up]
     Player: I'm going up. # fe_neutral
-    Tilda: A hundred and twelve steps. The sixtieth is loose. Don't thank me. # fe_neutral
+    Tilda: A hundred and twelve steps. The sixtieth is loose. Don't thank me. # fe_neutral # holds orange
 * [FREE c1_orange Take the orange first]
     Narrator: You sit down next to her. The orange is cold and very sweet. Nobody talks.
     Tilda: She did that. Sat. Most people can't. # fe_sad # holds orange # player fe_sad
-    Tilda: Hundred and twelve steps. The sixtieth is loose. I only tell people I like. # fe_happy # player fe_happy
+    Tilda: Hundred and twelve steps. The sixtieth is loose. I only tell people I like. # fe_happy # player fe_happy # holds orange
 - Narrator: The key turns as if somebody had oiled the lock yesterday. # without tilda
 Narrator: You count. Fifty-eight. Fifty-nine. You step over sixty. # FadeToBG tower_stairs # with player
 CMD FadeToBG lantern_room
@@ -401,7 +401,7 @@ Narrator: You turn back the years. They're all here, every night: wind, rain, sh
 Narrator: Tenth.
 Narrator: Between them a thin edge of paper is left. Somebody cut it out with a very sharp knife. # player fe_surprised
 Narrator: Far below, the tower door closes. Somebody is coming up the stairs. # fe_surprised # instant_emotion # player fe_surprised
-Player: Tilda? # fe_neutral
+Player: Tilda? # fe_neutral # holds ledger
 Narrator: No answer. Tilda has a bad knee. These feet don't. # player fe_surprised
 Narrator: Fifty-eight. Fifty-nine.
 Narrator: They step over sixty.

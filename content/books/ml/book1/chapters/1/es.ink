@@ -70,10 +70,10 @@ Elias: Primero mandan a las simpáticas. # fe_neutral
 - Narrator: Metes la mano en el bolsillo. Ahí sigue. Pesa más de lo que le hace falta a una llave. # player fe_neutral
 CMD ShowItem brass_key
 Narrator: El abogado te la mandó en un tarro de mermelada. «Su abuela insistió en el tarro», escribió. # with player elias # player holds key
-Player: ¿Es ese? ¿Allá arriba, en el cabo? # fe_neutral
+Player: ¿Es ese? ¿Allá arriba, en el cabo? # fe_neutral # holds key
 Elias: Ese es el faro. # fe_neutral
 Elias: Era. Lleva veinte años apagado. # fe_sad # player fe_sad
-Player: Sé muy bien cuántos. # fe_sad
+Player: Sé muy bien cuántos. # fe_sad # holds key
 Narrator: El ferri se inclina al virar. El piano tararea para sí una sola nota grave.
 CMD PlayMusic lantern_mystery
 CMD FadeToBG ferry_deck
@@ -86,7 +86,7 @@ Player: ¿Te pones a mirar la hora? [i]¿Ahora?[/i] # fe_surprised
 Elias: Mañana la preguntará todo el mundo. Y no la sabrá nadie más. # fe_neutral # player fe_surprised
 Narrator: Arriba, en el puente, alguien se ha quitado la gorra.
 Player: ¿Quién tiene llave de esa torre? # fe_neutral
-Narrator: Te mira el puño, y el trocito de latón que asoma.
+Narrator: Te mira el puño, y el trocito de latón que asoma. # player holds key
 Elias: Tú. # fe_neutral # player fe_surprised
 -> a_mile
 
@@ -354,18 +354,18 @@ Tilda: Llegas tarde. # fe_neutral # holds orange
 Player: ¿A qué? # fe_surprised
 Tilda: Al entierro. # fe_neutral # instant_emotion # player fe_sad # holds orange
 Player: Nadie me avisó hasta que ya había pasado. # fe_sad
-Tilda: Hm. Esa sería yo. No me gustan los teléfonos. # fe_neutral
-Tilda: Tilda. Tu abuela y yo tuvimos este faro encendido treinta años. Y luego, veinte apagado. # fe_neutral # player fe_surprised
+Tilda: Hm. Esa sería yo. No me gustan los teléfonos. # fe_neutral # holds orange
+Tilda: Tilda. Tu abuela y yo tuvimos este faro encendido treinta años. Y luego, veinte apagado. # fe_neutral # player fe_surprised # holds orange
 Player: Apagado no está. # fe_neutral
 Narrator: Cuarenta metros por encima de su cabeza, la luz barre el mar.
-Tilda: Tengo ojos. # fe_angry # player fe_surprised
+Tilda: Tengo ojos. # fe_angry # player fe_surprised # holds orange
 Player: ¿Quién hay arriba? # fe_neutral
-Tilda: Nadie. Llevo en este escalón desde las nueve. No ha entrado ni salido nadie. # fe_neutral
+Tilda: Nadie. Llevo en este escalón desde las nueve. No ha entrado ni salido nadie. # fe_neutral # holds orange
 Narrator: Junto a sus botas hay cáscaras de tres naranjas. Calculas que son unas dos horas.
 { saw_ladder:
     Narrator: Son unas botas muy pequeñas. # player fe_surprised
     Player: Tienes los pies pequeños, Tilda. # fe_neutral
-    Tilda: Lo tengo todo pequeño. Se ahorra en jabón. # fe_neutral
+    Tilda: Lo tengo todo pequeño. Se ahorra en jabón. # fe_neutral # holds orange
     Narrator: Pero esconde las botas bajo el impermeable. # tilda fe_shy
     { climbed:
         Narrator: El bajo del impermeable tiene un agujero del tamaño de un sello. Le tiendes el trocito de tela amarilla. Lo toma y se lo guarda. # tilda fe_shy
@@ -376,11 +376,11 @@ Narrator: Se corre para hacerte sitio. Le cruje la rodilla izquierda. # player f
 Tilda: ¿Subes, o quieres media naranja? # fe_neutral # holds orange
 * [FREE c1_up Subir]
     Player: Subo. # fe_neutral
-    Tilda: Ciento doce escalones. El sesenta está suelto. No me des las gracias. # fe_neutral
+    Tilda: Ciento doce escalones. El sesenta está suelto. No me des las gracias. # fe_neutral # holds orange
 * [FREE c1_orange Primero, la naranja]
     Narrator: Te sientas a su lado. La naranja está fría y muy dulce. Nadie habla.
     Tilda: Ella hacía eso. Sentarse. Casi nadie sabe. # fe_sad # holds orange # player fe_sad
-    Tilda: Ciento doce escalones. El sesenta está suelto. Eso solo se lo digo a quien me cae bien. # fe_happy # player fe_happy
+    Tilda: Ciento doce escalones. El sesenta está suelto. Eso solo se lo digo a quien me cae bien. # fe_happy # player fe_happy # holds orange
 - Narrator: La llave gira como si alguien hubiera engrasado ayer la cerradura. # without tilda
 Narrator: Vas contando. Cincuenta y ocho. Cincuenta y nueve. Te saltas el sesenta. # FadeToBG tower_stairs # with player
 CMD FadeToBG lantern_room
@@ -401,7 +401,7 @@ Narrator: Pasas los años hacia atrás. Están todas, noche por noche: viento, l
 Narrator: Diez.
 Narrator: En medio queda un filo de papel. Alguien cortó la página con un cuchillo muy afilado. # player fe_surprised
 Narrator: Muy abajo se cierra la puerta de la torre. Alguien sube por la escalera. # fe_surprised # instant_emotion # player fe_surprised
-Player: ¿Tilda? # fe_neutral
+Player: ¿Tilda? # fe_neutral # holds ledger
 Narrator: No contesta. Tilda tiene mal una rodilla. Estos pies, no. # player fe_surprised
 Narrator: Cincuenta y ocho. Cincuenta y nueve.
 Narrator: Se saltan el sesenta.

@@ -70,10 +70,10 @@ Elias: เขาส่งคนน่ารักมาก่อนเสมอ 
 - Narrator: คุณล้วงกระเป๋าเสื้อ มันยังอยู่ หนักเกินกว่าที่กุญแจดอกหนึ่งควรจะหนัก # player fe_neutral
 CMD ShowItem brass_key
 Narrator: ทนายส่งมันมาในขวดแยม “คุณยายของคุณยืนกรานว่าต้องเป็นขวดนี้” เขาเขียนมาอย่างนั้น # with player elias # player holds key
-Player: นั่นใช่ไหมคะ ที่อยู่บนแหลมนั่น # fe_neutral
+Player: นั่นใช่ไหมคะ ที่อยู่บนแหลมนั่น # fe_neutral # holds key
 Elias: นั่นแหละประภาคาร # fe_neutral
 Elias: หมายถึงเคยเป็น มันดับมายี่สิบปีแล้ว # fe_sad # player fe_sad
-Player: ฉันรู้ค่ะว่ากี่ปี # fe_sad
+Player: ฉันรู้ค่ะว่ากี่ปี # fe_sad # holds key
 Narrator: เรือเอียงตัวเข้าโค้ง เปียโนฮัมโน้ตต่ำๆ ออกมาตัวหนึ่ง ให้ตัวเองฟัง
 CMD PlayMusic lantern_mystery
 CMD FadeToBG ferry_deck
@@ -86,7 +86,7 @@ Player: คุณดูเวลาเนี่ยนะ [i]ตอนนี้?[
 Elias: พรุ่งนี้ทุกคนจะถาม แล้วจะไม่มีใครรู้สักคน # fe_neutral # player fe_surprised
 Narrator: บนสะพานเดินเรือ มีคนถอดหมวกออก
 Player: ใครมีกุญแจประภาคารบ้างคะ # fe_neutral
-Narrator: เขามองกำปั้นคุณ มองทองเหลืองชิ้นน้อยที่โผล่ออกมา
+Narrator: เขามองกำปั้นคุณ มองทองเหลืองชิ้นน้อยที่โผล่ออกมา # player holds key
 Elias: คุณไง # fe_neutral # player fe_surprised
 -> a_mile
 
@@ -354,18 +354,18 @@ Tilda: มาสายนะ # fe_neutral # holds orange
 Player: สายอะไรคะ # fe_surprised
 Tilda: งานศพ # fe_neutral # instant_emotion # player fe_sad # holds orange
 Player: กว่าจะมีคนบอกหนู มันก็จบไปแล้วค่ะ # fe_sad
-Tilda: หึ ก็ฉันนี่แหละ ฉันไม่ชอบโทรศัพท์ # fe_neutral
-Tilda: ฉันทิลดา เฝ้าไฟดวงนี้กับยายแกให้มันสว่างมาสามสิบปี แล้วก็เฝ้าให้มันมืดอีกยี่สิบ # fe_neutral # player fe_surprised
+Tilda: หึ ก็ฉันนี่แหละ ฉันไม่ชอบโทรศัพท์ # fe_neutral # holds orange
+Tilda: ฉันทิลดา เฝ้าไฟดวงนี้กับยายแกให้มันสว่างมาสามสิบปี แล้วก็เฝ้าให้มันมืดอีกยี่สิบ # fe_neutral # player fe_surprised # holds orange
 Player: ตอนนี้มันไม่มืดแล้วนี่คะ # fe_neutral
 Narrator: สูงจากหัวแกขึ้นไปสี่สิบเมตร แสงกวาดออกไปในทะเล
-Tilda: ฉันก็มีตา # fe_angry # player fe_surprised
+Tilda: ฉันก็มีตา # fe_angry # player fe_surprised # holds orange
 Player: ใครอยู่บนนั้นคะ # fe_neutral
-Tilda: ไม่มี ฉันนั่งตรงนี้มาตั้งแต่สามทุ่ม ไม่มีใครเข้า ไม่มีใครออก # fe_neutral
+Tilda: ไม่มี ฉันนั่งตรงนี้มาตั้งแต่สามทุ่ม ไม่มีใครเข้า ไม่มีใครออก # fe_neutral # holds orange
 Narrator: ข้างรองเท้าบู๊ตแกมีเปลือกส้มอยู่สามลูก คุณกะว่าประมาณสองชั่วโมง
 { saw_ladder:
     Narrator: มันเป็นรองเท้าที่เล็กมาก # player fe_surprised
     Player: ป้าเท้าเล็กจังนะคะ # fe_neutral
-    Tilda: ฉันเล็กทุกอย่างแหละ ประหยัดสบู่ # fe_neutral
+    Tilda: ฉันเล็กทุกอย่างแหละ ประหยัดสบู่ # fe_neutral # holds orange
     Narrator: แต่แกก็หดเท้าเข้าไปใต้ชายเสื้อกันฝน # tilda fe_shy
     { climbed:
         Narrator: ชายเสื้อกันฝนมีรูขนาดเท่าแสตมป์ คุณยื่นเศษผ้าเหลืองให้ แกรับไปใส่กระเป๋า # tilda fe_shy
@@ -376,11 +376,11 @@ Narrator: แกขยับให้คุณนั่ง เข่าซ้า
 Tilda: จะขึ้นไป หรือจะเอาส้มครึ่งลูก # fe_neutral # holds orange
 * [FREE c1_up ขึ้นไป]
     Player: หนูจะขึ้นไปค่ะ # fe_neutral
-    Tilda: ร้อยสิบสองขั้น ขั้นที่หกสิบมันหลวม ไม่ต้องขอบใจ # fe_neutral
+    Tilda: ร้อยสิบสองขั้น ขั้นที่หกสิบมันหลวม ไม่ต้องขอบใจ # fe_neutral # holds orange
 * [FREE c1_orange กินส้มก่อน]
     Narrator: คุณนั่งลงข้างแก ส้มเย็นและหวานจัด ไม่มีใครพูดอะไร
     Tilda: ยายแกก็แบบนี้ นั่งเฉยๆ เป็น คนส่วนใหญ่ทำไม่ได้ # fe_sad # holds orange # player fe_sad
-    Tilda: ร้อยสิบสองขั้น ขั้นที่หกสิบมันหลวม ฉันบอกเฉพาะคนที่ฉันชอบ # fe_happy # player fe_happy
+    Tilda: ร้อยสิบสองขั้น ขั้นที่หกสิบมันหลวม ฉันบอกเฉพาะคนที่ฉันชอบ # fe_happy # player fe_happy # holds orange
 - Narrator: กุญแจหมุนลื่นราวกับเพิ่งมีคนหยอดน้ำมันแม่กุญแจเมื่อวาน # without tilda
 Narrator: คุณนับ ห้าสิบแปด ห้าสิบเก้า คุณก้าวข้ามขั้นที่หกสิบ # FadeToBG tower_stairs # with player
 CMD FadeToBG lantern_room
@@ -401,7 +401,7 @@ Narrator: คุณพลิกย้อนไปทีละปี มีคร
 Narrator: วันที่สิบ
 Narrator: ตรงกลางเหลือแค่ขอบกระดาษบางๆ มีคนกรีดมันออกไปด้วยมีดที่คมมาก # player fe_surprised
 Narrator: ไกลลงไปข้างล่าง ประตูประภาคารปิดลง มีคนกำลังเดินขึ้นบันไดมา # fe_surprised # instant_emotion # player fe_surprised
-Player: ป้าทิลดาเหรอคะ # fe_neutral
+Player: ป้าทิลดาเหรอคะ # fe_neutral # holds ledger
 Narrator: ไม่มีคำตอบ ทิลดาเข่าไม่ดี แต่เท้าคู่นี้ไม่เป็นอะไรเลย # player fe_surprised
 Narrator: ห้าสิบแปด ห้าสิบเก้า
 Narrator: เท้าคู่นั้นก้าวข้ามขั้นที่หกสิบ

@@ -47,7 +47,7 @@ Corvin_apron: لقد صفّيتُ شركة الميناء. استغرق ذلك �
 Player: والرصيف؟ # fe_surprised
 Corvin_apron: تركتُه لمن يقفون عليه. بدا لي ذلك أبسط حلّ. وقد جعلوني أغسل الصحون. # fe_happy # holds cup # player fe_happy
 Mira: هو من طلب! جاء وسأل إن كان يستطيع أن يبقى حتى يصير كل شيء نظيفًا. قلتُ له: كورفن، هذا مخبز. لن يصير نظيفًا أبدًا. # fe_happy
-Corvin_apron: هذا ما كنتُ آمله. # fe_shy # player fe_happy
+Corvin_apron: هذا ما كنتُ آمله. # fe_shy # player fe_happy # holds cup
 { mirrors:
     Narrator: خلف الطاولة اثنتا عشرة مرآة، بطول الأبواب. على الأرض ثمانمئة إنسان. وكلهم يناول بعضهم بعضًا الزبدة. # mira fe_happy # corvin fe_happy # player fe_happy
 }
@@ -71,7 +71,7 @@ CMD FadeToBG cafe_floor_table
 === five ===
 CMD PlayMusic lantern_mystery
 Narrator: حين يذهب الآخرون يبقى خمسةٌ منكم حول باب الفرن. إنه موضوعٌ على دلوين، وهو الطاولة الوحيدة في البلدة.
-Narrator: إلياس، الذي كان أبوه مساعد القبطان. وميرا، التي لم يكن أبوها يستطيع أن يهمس. # with elias mira # elias fe_sad # mira fe_sad
+Narrator: إلياس، الذي كان أبوه مساعد القبطان. وميرا، التي لم يكن أبوها يستطيع أن يهمس. # with elias mira # elias fe_sad # mira fe_sad # FadeToBG cafe_iron
 Narrator: وكورفن، الذي لم يكن أبوه يفتح رسائله، وأنسل، الذي كان أبوه مستعجلًا. وأنتِ. # without elias mira # with player corvin_apron ansel # corvin fe_sad # ansel fe_sad # player fe_sad
 Ansel: يجب أن أرسل تقريرًا. كتبتُه تسع مرات. وفي كل مرةٍ يكون أبي فيه. # fe_sad # player fe_sad
 Narrator: يضع ورقةً على الحديد. كلكم تعرفونها. «أنا، هستر بيل، حارسة المنارة، نمتُ.» # ansel holds page
@@ -84,7 +84,7 @@ Ansel: الورقة الأولى: «السفينة كانت متعفّنة». ا
 Player: الورقة الثالثة. # fe_neutral
 Narrator: يعطيكِ القلم. مكتوبٌ عليه «التعاونية الشمالية»، بالذهبيّ. وهو مبتلّ من يده.
 Corvin_apron: قبل أن تبدئي. يمكن أن يُذكر اسم أبي. لقد عاش ذلك الاسم حياةً مريحة جدًا. # fe_neutral # player fe_surprised # ansel fe_surprised
-Ansel: واسم أبي أيضًا. # fe_sad # player fe_sad # corvin fe_sad
+Ansel: واسم أبي أيضًا. # fe_sad # player fe_sad # corvin fe_sad # holds page
 Mira: لكنه عزف من أجلنا! أربعة عشر عامًا! لا داعي لأن يعرف أحدٌ بالدقائق الإحدى عشرة! # fe_sad # without corvin # ansel fe_sad # player fe_sad
 Ansel: أنا أعرف بها. # fe_sad
 Tilda: ضعي اسمي. «تيلدا هي من طلبت ذلك منها». لقد انتظرتُ بما يكفي. # fe_neutral # without mira # player fe_surprised # ansel fe_surprised
@@ -138,13 +138,13 @@ Player: عشرين عامًا؟ ألم تقل شيئًا؟ # fe_sad
 Narrator: «قلتُ إنني أخطأتُ القياس.» ينفخ الغبار من حرف الهاء. «وهذا كلامٌ صعبٌ على نحّات.»
 { paper:
 - "hers":
-    Narrator: لم تعطيه إلا ذلك السطر الواحد. وقد اتّسع له المكان، بالحرف: «كان المصباح مضاءً». # player fe_shy # aside
+    Narrator: لم تعطيه إلا ذلك السطر الواحد. وقد اتّسع له المكان، بالحرف: «كان المصباح مضاءً». # player fe_shy # aside # FadeToBG cape_road_lamp
 - "log":
-    Narrator: اتّسع له المكان، بالحرف. «هستر بيل، حارسة». لا شيء غير ذلك. ومن أراد أن يعرف ماذا حرست، فليسأل. # player fe_shy # aside
+    Narrator: اتّسع له المكان، بالحرف. «هستر بيل، حارسة». لا شيء غير ذلك. ومن أراد أن يعرف ماذا حرست، فليسأل. # player fe_shy # aside # FadeToBG cape_road_named
 - else:
-    Narrator: اتّسع له المكان، بالحرف: «هستر بيل، حارسة». وتحته نقش شيئًا صغيرًا جدًا. تنحنين لتقرئيه: «و هـ. م.، عازف بيانو». # player fe_shy # aside
+    Narrator: اتّسع له المكان، بالحرف: «هستر بيل، حارسة». وتحته نقش شيئًا صغيرًا جدًا. تنحنين لتقرئيه: «و هـ. م.، عازف بيانو». # player fe_shy # aside # FadeToBG cape_road_named
 }
-Narrator: الناس يصعدون الطريق. اليوم لا يأخذ أحدٌ البوابة الخلفية. تحت ذراع كلٍّ منهم ملفوفة، ويرى أن مع الآخرين مثلها. # player fe_surprised
+Narrator: الناس يصعدون الطريق. اليوم لا يأخذ أحدٌ البوابة الخلفية. تحت ذراع كلٍّ منهم ملفوفة، ويرى أن مع الآخرين مثلها. # player fe_surprised # with player
 Narrator: الموقف محرجٌ بعض الشيء. ثم يبدأ أحدهم بالضحك. وعند الظهر يكون هناك حساء. # player fe_happy
 Narrator: في جيب إلياس وردة. إنها الثانية والعشرون. ينظر إلى الحجر، ثم إلى أنسل، الواقف جانبًا ومعه قبّعته. # with elias ansel_hat # ansel fe_sad # player fe_neutral
 Elias: أين دُفن أبوك؟ # fe_neutral # holds rose
@@ -166,7 +166,7 @@ Narrator: ويصفو الجوّ فعلًا. يُرى البحر لأميال. و
 -> noon
 
 === noon ===
-CMD FadeToBG cape_road_soup
+CMD FadeToBG {paper == "hers":cape_road_soup_lamp|cape_road_soup}
 -> ladle
 
 === ladle ===
@@ -269,7 +269,7 @@ CMD OpenCloset memorial of1_ferry last_outfit
 
 === on_the_way ===
 { soup:
-    CMD FadeToBG cape_road_day
+    CMD FadeToBG {paper == "hers":cape_road_day_lamp|cape_road_day}
     Narrator: الجميع نازلون على الطريق هذا الصباح. بعضهم أحضر ملفوفةً مرةً أخرى. تحسّبًا. # with player # player fe_happy
     { soup == 1:
         Narrator: يقول الجزّار وهو يمرّ بكِ: «كان حساءً طيّبًا. ولا نحبّ أن نتكلم عنه.» # player fe_surprised
@@ -457,7 +457,7 @@ Narrator: تخبرينها. وتخبرينها عن حساء البازلاء. �
 }
 Narrator: يضع إلياس الصحون على الأرض، بجانب المصباح. تعدّينها. هناك واحدٌ زائد. # player holds nothing # player fe_surprised # elias fe_sad
 Narrator: لا يقول أحدٌ شيئًا عن ذلك. # player fe_sad
-CMD PanToBG {piano_up:lantern_piano_sea|lantern_room_sea}
+CMD PanToBG {piano_up:piano_signal|sea_signal}
 Narrator: العاشرة إلا عشرًا.
 Narrator: طويلة.
 Narrator: طويلة.

@@ -47,7 +47,7 @@ Corvin_apron: Ich habe die Hafengesellschaft aufgelöst. Es hat zehn Minuten ged
 Player: Und der Kai? # fe_surprised
 Corvin_apron: Den habe ich den Leuten überlassen, die darauf stehen. Das schien mir das Einfachste. Sie haben mich zum Abwasch eingeteilt. # fe_happy # holds cup # player fe_happy
 Mira: Er hat gefragt! Kommt rein und fragt, ob er bleiben darf, bis alles sauber ist. Corvin, hab ich gesagt, das ist eine Bäckerei. Hier wird’s nie sauber. # fe_happy
-Corvin_apron: Darauf hatte ich gehofft. # fe_shy # player fe_happy
+Corvin_apron: Darauf hatte ich gehofft. # fe_shy # player fe_happy # holds cup
 { mirrors:
     Narrator: Hinter dem Tresen stehen zwölf Spiegel, hoch wie Türen. Auf dem Fußboden sitzen achthundert Leute. Sie reichen einander alle die Butter. # mira fe_happy # corvin fe_happy # player fe_happy
 }
@@ -71,7 +71,7 @@ CMD FadeToBG cafe_floor_table
 === five ===
 CMD PlayMusic lantern_mystery
 Narrator: Als die anderen fort sind, bleibt ihr zu fünft um die Ofentür sitzen. Sie liegt auf zwei Eimern und ist der einzige Tisch der Stadt.
-Narrator: Da ist Elias, dessen Vater der Steuermann war. Da ist Mira, deren Vater nicht flüstern konnte. # with elias mira # elias fe_sad # mira fe_sad
+Narrator: Da ist Elias, dessen Vater der Steuermann war. Da ist Mira, deren Vater nicht flüstern konnte. # with elias mira # elias fe_sad # mira fe_sad # FadeToBG cafe_iron
 Narrator: Da ist Corvin, dessen Vater seine Post nicht aufmachte, und Ansel, dessen Vater es eilig hatte. Und du. # without elias mira # with player corvin_apron ansel # corvin fe_sad # ansel fe_sad # player fe_sad
 Ansel: Ich muss einen Bericht schicken. Ich habe ihn neunmal geschrieben. Immer kommt mein Vater darin vor. # fe_sad # player fe_sad
 Narrator: Er legt ein Blatt Papier auf das Eisen. Ihr kennt es alle. [i]„Ich, Hester Pell, Wärterin, bin eingeschlafen.“[/i] # ansel holds page
@@ -84,7 +84,7 @@ Ansel: Papier eins: „Das Schiff war morsch.“ Papier zwei: „Die Wärterin h
 Player: Papier drei. # fe_neutral
 Narrator: Er gibt dir den Bleistift. „Nordische Gegenseitige“ steht darauf, in Gold. Er ist nass von seiner Hand.
 Corvin_apron: Bevor Sie anfangen. Der Name meines Vaters kann hinein. Er hatte ein sehr bequemes Leben. # fe_neutral # player fe_surprised # ansel fe_surprised
-Ansel: Meiner auch. # fe_sad # player fe_sad # corvin fe_sad
+Ansel: Meiner auch. # fe_sad # player fe_sad # corvin fe_sad # holds page
 Mira: Aber er hat für uns gespielt! Vierzehn Jahre lang! Das mit den elf Minuten muss doch keiner wissen! # fe_sad # without corvin # ansel fe_sad # player fe_sad
 Ansel: Ich weiß es. # fe_sad
 Tilda: Schreibt mich rein. „Tilda war’s, die sie gefragt hat.“ Ich hab lange genug gewartet. # fe_neutral # without mira # player fe_surprised # ansel fe_surprised
@@ -138,13 +138,13 @@ Player: Zwanzig Jahre lang? Und Sie haben nichts gesagt? # fe_sad
 Narrator: „Ich hab gesagt, ich hab mich vermessen.“ Er pustet den Staub aus dem H. „Das sagt ein Steinmetz nicht gern.“
 { paper:
 - "hers":
-    Narrator: Du hattest ihm nur die eine Zeile genannt. Sie passt, auf den Buchstaben genau: DIE LAMPE HAT GEBRANNT. # player fe_shy # aside
+    Narrator: Du hattest ihm nur die eine Zeile genannt. Sie passt, auf den Buchstaben genau: DIE LAMPE HAT GEBRANNT. # player fe_shy # aside # FadeToBG cape_road_lamp
 - "log":
-    Narrator: Es passt, auf den Buchstaben genau. HESTER PELL, WÄRTERIN. Sonst nichts. Wer wissen will, worauf sie gewartet hat, muss fragen. # player fe_shy # aside
+    Narrator: Es passt, auf den Buchstaben genau. HESTER PELL, WÄRTERIN. Sonst nichts. Wer wissen will, worauf sie gewartet hat, muss fragen. # player fe_shy # aside # FadeToBG cape_road_named
 - else:
-    Narrator: Es passt, auf den Buchstaben genau: HESTER PELL, WÄRTERIN. Darunter hat er etwas sehr Kleines gemeißelt. Man muss sich bücken. Da steht: „und H. M., Pianist“. # player fe_shy # aside
+    Narrator: Es passt, auf den Buchstaben genau: HESTER PELL, WÄRTERIN. Darunter hat er etwas sehr Kleines gemeißelt. Man muss sich bücken. Da steht: „und H. M., Pianist“. # player fe_shy # aside # FadeToBG cape_road_named
 }
-Narrator: Leute kommen die Straße herauf. Heute nimmt keiner das hintere Tor. Alle haben einen Kohlkopf unterm Arm und sehen, dass alle anderen auch einen haben. # player fe_surprised
+Narrator: Leute kommen die Straße herauf. Heute nimmt keiner das hintere Tor. Alle haben einen Kohlkopf unterm Arm und sehen, dass alle anderen auch einen haben. # player fe_surprised # with player
 Narrator: Es ist ziemlich peinlich. Dann fängt jemand an zu lachen. Mittags gibt es Suppe. # player fe_happy
 Narrator: Elias hat eine Rose in der Tasche. Es ist die zweiundzwanzigste. Er sieht auf den Stein und dann auf Ansel, der mit seinem Hut ein Stück abseits steht. # with elias ansel_hat # ansel fe_sad # player fe_neutral
 Elias: Wo liegt er? Dein Vater? # fe_neutral # holds rose
@@ -166,7 +166,7 @@ Narrator: Es klart wirklich auf. Man sieht meilenweit. Da draußen ist niemand. 
 -> noon
 
 === noon ===
-CMD FadeToBG cape_road_soup
+CMD FadeToBG {paper == "hers":cape_road_soup_lamp|cape_road_soup}
 -> ladle
 
 === ladle ===
@@ -269,7 +269,7 @@ CMD OpenCloset memorial of1_ferry last_outfit
 
 === on_the_way ===
 { soup:
-    CMD FadeToBG cape_road_day
+    CMD FadeToBG {paper == "hers":cape_road_day_lamp|cape_road_day}
     Narrator: Heute früh gehen alle die Straße hinunter. Manche haben wieder einen Kohlkopf dabei. Für den Fall. # with player # player fe_happy
     { soup == 1:
         Narrator: „Es war eine gute Suppe“, sagt der Metzger im Vorbeigehen. „Und wir reden nicht gern darüber.“ # player fe_surprised
@@ -457,7 +457,7 @@ Narrator: Du sagst es ihr. Du erzählst ihr von Erbsensuppe. Als sie aufgelegt h
 }
 Narrator: Elias stellt die Schüsseln auf den Boden, neben die Lampe. Du zählst sie. Es ist eine zu viel. # player holds nothing # player fe_surprised # elias fe_sad
 Narrator: Niemand sagt etwas dazu. # player fe_sad
-CMD PanToBG {piano_up:lantern_piano_sea|lantern_room_sea}
+CMD PanToBG {piano_up:piano_signal|sea_signal}
 Narrator: Zehn vor zehn.
 Narrator: Lang.
 Narrator: Lang.

@@ -47,7 +47,7 @@ Corvin_apron: I've wound up the Harbour Company. It took ten minutes. I was the 
 Player: And the quay? # fe_surprised
 Corvin_apron: I've left it to the people who stand on it. It seemed the simplest way. They've made me wash up. # fe_happy # holds cup # player fe_happy
 Mira: He asked! He came in and asked if he could stay till everything's clean. I said, Corvin, this is a bakery. It's never going to be clean. # fe_happy
-Corvin_apron: That's what I was hoping. # fe_shy # player fe_happy
+Corvin_apron: That's what I was hoping. # fe_shy # player fe_happy # holds cup
 { mirrors:
     Narrator: Behind the counter stand twelve mirrors, as tall as doors. There are eight hundred people on the floor. They're all passing each other the butter. # mira fe_happy # corvin fe_happy # player fe_happy
 }
@@ -71,7 +71,7 @@ CMD FadeToBG cafe_floor_table
 === five ===
 CMD PlayMusic lantern_mystery
 Narrator: When the others have gone, five of you are left, round the oven door. It's lying on two buckets, and it's the only table in the town.
-Narrator: There's Elias, whose father was the mate. There's Mira, whose father couldn't whisper. # with elias mira # elias fe_sad # mira fe_sad
+Narrator: There's Elias, whose father was the mate. There's Mira, whose father couldn't whisper. # with elias mira # elias fe_sad # mira fe_sad # FadeToBG cafe_iron
 Narrator: There's Corvin, whose father never opened his letters, and Ansel, whose father was in a hurry. And you. # without elias mira # with player corvin_apron ansel # corvin fe_sad # ansel fe_sad # player fe_sad
 Ansel: I have to send a report. I've written it nine times. My father's in it every time. # fe_sad # player fe_sad
 Narrator: He lays a sheet of paper on the iron. You all know it. [i]"I, Hester Pell, keeper, fell asleep."[/i] # ansel holds page
@@ -84,7 +84,7 @@ Ansel: Paper one: "The ship was rotten." Paper two: "The keeper slept." # fe_neu
 Player: Paper three. # fe_neutral
 Narrator: He gives you the pencil. It says "Northern Mutual" on it, in gold. It's wet from his hand.
 Corvin_apron: Before you start. My father's name can go in. It's had a very comfortable life. # fe_neutral # player fe_surprised # ansel fe_surprised
-Ansel: And mine. # fe_sad # player fe_sad # corvin fe_sad
+Ansel: And mine. # fe_sad # player fe_sad # corvin fe_sad # holds page
 Mira: But he played for us! For fourteen years! Nobody need know about the eleven minutes! # fe_sad # without corvin # ansel fe_sad # player fe_sad
 Ansel: I know about them. # fe_sad
 Tilda: Put me in. "It was Tilda that asked her to." I've waited long enough. # fe_neutral # without mira # player fe_surprised # ansel fe_surprised
@@ -138,13 +138,13 @@ Player: For twenty years? Didn't you say anything? # fe_sad
 Narrator: "I said I'd measured wrong." He blows the dust out of the H. "That's a hard thing for a mason to say."
 { paper:
 - "hers":
-    Narrator: You'd told him only the one line. It fits, to the letter: THE LAMP WAS LIT. # player fe_shy # aside
+    Narrator: You'd told him only the one line. It fits, to the letter: THE LAMP WAS LIT. # player fe_shy # aside # FadeToBG cape_road_lamp
 - "log":
-    Narrator: It fits, to the letter. HESTER PELL, KEEPER. There's nothing else. If you want to know what she kept, you have to ask. # player fe_shy # aside
+    Narrator: It fits, to the letter. HESTER PELL, KEEPER. There's nothing else. If you want to know what she kept, you have to ask. # player fe_shy # aside # FadeToBG cape_road_named
 - else:
-    Narrator: It fits, to the letter: HESTER PELL, KEEPER. Beneath it he's cut something very small. You have to bend down. It says: "and H. M., pianist". # player fe_shy # aside
+    Narrator: It fits, to the letter: HESTER PELL, KEEPER. Beneath it he's cut something very small. You have to bend down. It says: "and H. M., pianist". # player fe_shy # aside # FadeToBG cape_road_named
 }
-Narrator: People are coming up the road. Today nobody takes the back gate. They all have a cabbage under their arm, and can see that everybody else has, too. # player fe_surprised
+Narrator: People are coming up the road. Today nobody takes the back gate. They all have a cabbage under their arm, and can see that everybody else has, too. # player fe_surprised # with player
 Narrator: It's rather embarrassing. Then someone starts to laugh. By noon there's a soup. # player fe_happy
 Narrator: Elias has a rose in his pocket. It's number twenty-two. He looks at the stone, then at Ansel, who's standing a little to one side, with his hat. # with elias ansel_hat # ansel fe_sad # player fe_neutral
 Elias: Where's he buried? Your father? # fe_neutral # holds rose
@@ -166,7 +166,7 @@ Narrator: It does clear. One can see for miles. Nobody's out there. # player fe_
 -> noon
 
 === noon ===
-CMD FadeToBG cape_road_soup
+CMD FadeToBG {paper == "hers":cape_road_soup_lamp|cape_road_soup}
 -> ladle
 
 === ladle ===
@@ -269,7 +269,7 @@ CMD OpenCloset memorial of1_ferry last_outfit
 
 === on_the_way ===
 { soup:
-    CMD FadeToBG cape_road_day
+    CMD FadeToBG {paper == "hers":cape_road_day_lamp|cape_road_day}
     Narrator: Everybody's going down by the road this morning. Some have brought a cabbage again. In case. # with player # player fe_happy
     { soup == 1:
         Narrator: "It was a good soup," says the butcher, as he passes you. "And we don't like to talk about it." # player fe_surprised
@@ -457,7 +457,7 @@ Narrator: You tell her. You tell her about pea soup. When she's hung up, you hol
 }
 Narrator: Elias puts the bowls on the floor, by the lamp. You count them. There's one too many. # player holds nothing # player fe_surprised # elias fe_sad
 Narrator: Nobody says anything about it. # player fe_sad
-CMD PanToBG {piano_up:lantern_piano_sea|lantern_room_sea}
+CMD PanToBG {piano_up:piano_signal|sea_signal}
 Narrator: Ten to ten.
 Narrator: Long.
 Narrator: Long.

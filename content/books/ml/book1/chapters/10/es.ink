@@ -47,7 +47,7 @@ Corvin_apron: He disuelto la Compañía del Puerto. Han sido diez minutos. En la
 Player: ¿Y el muelle? # fe_surprised
 Corvin_apron: Se lo he dejado a los que están encima. Me pareció lo más sencillo. Me han puesto a fregar. # fe_happy # holds cup # player fe_happy
 Mira: ¡Lo pidió él! Que si podía quedarse hasta que esté todo limpio. Le dije: Corvin, esto es una panadería. No va a estar limpio nunca. # fe_happy
-Corvin_apron: Con eso contaba. # fe_shy # player fe_happy
+Corvin_apron: Con eso contaba. # fe_shy # player fe_happy # holds cup
 { mirrors:
     Narrator: Tras el mostrador hay doce espejos, altos como puertas. Hay ochocientas personas en el suelo. Todas se están pasando la mantequilla. # mira fe_happy # corvin fe_happy # player fe_happy
 }
@@ -71,7 +71,7 @@ CMD FadeToBG cafe_floor_table
 === five ===
 CMD PlayMusic lantern_mystery
 Narrator: Cuando los demás se van, quedan cinco alrededor de la puerta del horno. Está puesta sobre dos cubos, y es la única mesa del pueblo.
-Narrator: Está Elias, cuyo padre era el segundo de a bordo. Está Mira, cuyo padre no sabía hablar bajo. # with elias mira # elias fe_sad # mira fe_sad
+Narrator: Está Elias, cuyo padre era el segundo de a bordo. Está Mira, cuyo padre no sabía hablar bajo. # with elias mira # elias fe_sad # mira fe_sad # FadeToBG cafe_iron
 Narrator: Está Corvin, cuyo padre no abría las cartas, y Ansel, cuyo padre tenía prisa. Y tú. # without elias mira # with player corvin_apron ansel # corvin fe_sad # ansel fe_sad # player fe_sad
 Ansel: Tengo que mandar un informe. Lo he escrito nueve veces. Siempre sale mi padre. # fe_sad # player fe_sad
 Narrator: Pone una hoja de papel sobre el hierro. Todos la conocen. [i]«Yo, Hester Pell, farera, me quedé dormida.»[/i] # ansel holds page
@@ -84,7 +84,7 @@ Ansel: Papel uno: «El barco estaba podrido.» Papel dos: «La farera se durmió
 Player: Papel tres. # fe_neutral
 Narrator: Te da el lápiz. Pone «Mutua del Norte», en oro. Está húmedo de su mano.
 Corvin_apron: Antes de que empiece. El nombre de mi padre puede ponerlo. Ha llevado una vida muy cómoda. # fe_neutral # player fe_surprised # ansel fe_surprised
-Ansel: Y el del mío. # fe_sad # player fe_sad # corvin fe_sad
+Ansel: Y el del mío. # fe_sad # player fe_sad # corvin fe_sad # holds page
 Mira: ¡Pero si tocó por nosotros! ¡Catorce años! ¡Nadie tiene por qué saber lo de los once minutos! # fe_sad # without corvin # ansel fe_sad # player fe_sad
 Ansel: Yo lo sé. # fe_sad
 Tilda: Ponme a mí. «Se lo pidió Tilda.» Ya he esperado bastante. # fe_neutral # without mira # player fe_surprised # ansel fe_surprised
@@ -138,13 +138,13 @@ Player: ¿Veinte años? ¿Y no dijo nada? # fe_sad
 Narrator: «Dije que había medido mal.» Sopla el polvo de la H. «Eso a un cantero le cuesta mucho decirlo.»
 { paper:
 - "hers":
-    Narrator: Solo le diste una línea. Cabe, letra por letra: LA LÁMPARA ESTABA ENCENDIDA. # player fe_shy # aside
+    Narrator: Solo le diste una línea. Cabe, letra por letra: LA LÁMPARA ESTABA ENCENDIDA. # player fe_shy # aside # FadeToBG cape_road_lamp
 - "log":
-    Narrator: Cabe, letra por letra: HESTER PELL, FARERA. No pone nada más. Quien quiera saber lo que guardó, que pregunte. # player fe_shy # aside
+    Narrator: Cabe, letra por letra: HESTER PELL, FARERA. No pone nada más. Quien quiera saber lo que guardó, que pregunte. # player fe_shy # aside # FadeToBG cape_road_named
 - else:
-    Narrator: Cabe, letra por letra: HESTER PELL, FARERA. Debajo ha grabado algo muy pequeño. Hay que agacharse. Dice: «y H. M., pianista». # player fe_shy # aside
+    Narrator: Cabe, letra por letra: HESTER PELL, FARERA. Debajo ha grabado algo muy pequeño. Hay que agacharse. Dice: «y H. M., pianista». # player fe_shy # aside # FadeToBG cape_road_named
 }
-Narrator: La gente sube por el camino. Hoy nadie entra por la puerta de atrás. Todos traen una col bajo el brazo, y ven que los demás también. # player fe_surprised
+Narrator: La gente sube por el camino. Hoy nadie entra por la puerta de atrás. Todos traen una col bajo el brazo, y ven que los demás también. # player fe_surprised # with player
 Narrator: Da bastante vergüenza. Luego alguien se echa a reír. A mediodía hay sopa. # player fe_happy
 Narrator: Elias lleva una rosa en el bolsillo. Es la número veintidós. Mira la piedra, y luego a Ansel, que está un poco aparte, con su sombrero. # with elias ansel_hat # ansel fe_sad # player fe_neutral
 Elias: ¿Dónde está enterrado tu padre? # fe_neutral # holds rose
@@ -166,7 +166,7 @@ Narrator: Y despeja. Se ve a millas de distancia. Ahí fuera no hay nadie. # pla
 -> noon
 
 === noon ===
-CMD FadeToBG cape_road_soup
+CMD FadeToBG {paper == "hers":cape_road_soup_lamp|cape_road_soup}
 -> ladle
 
 === ladle ===
@@ -269,7 +269,7 @@ CMD OpenCloset memorial of1_ferry last_outfit
 
 === on_the_way ===
 { soup:
-    CMD FadeToBG cape_road_day
+    CMD FadeToBG {paper == "hers":cape_road_day_lamp|cape_road_day}
     Narrator: Esta mañana todos bajan por el camino. Algunos llevan otra vez una col. Por si acaso. # with player # player fe_happy
     { soup == 1:
         Narrator: «Fue una buena sopa», dice el carnicero al pasar. «Y no nos gusta hablar de eso.» # player fe_surprised
@@ -457,7 +457,7 @@ Narrator: Se lo dices. Le hablas de la sopa de guisantes. Cuando cuelga, te qued
 }
 Narrator: Elias pone los tazones en el suelo, junto a la lámpara. Los cuentas. Sobra uno. # player holds nothing # player fe_surprised # elias fe_sad
 Narrator: Nadie dice nada al respecto. # player fe_sad
-CMD PanToBG {piano_up:lantern_piano_sea|lantern_room_sea}
+CMD PanToBG {piano_up:piano_signal|sea_signal}
 Narrator: Las diez menos diez.
 Narrator: Larga.
 Narrator: Larga.

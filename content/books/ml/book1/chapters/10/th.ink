@@ -47,7 +47,7 @@ Corvin_apron: ผมปิดบริษัทท่าเรือแล้ว
 Player: แล้วท่าเรือล่ะคะ # fe_surprised
 Corvin_apron: ผมยกให้คนที่ยืนอยู่บนมัน ดูจะเป็นวิธีที่ง่ายที่สุด พวกเขาเลยให้ผมล้างจาน # fe_happy # holds cup # player fe_happy
 Mira: เขาขอเองต่างหาก! เดินเข้ามาถามว่าขออยู่จนกว่าทุกอย่างจะสะอาดได้ไหม ฉันบอก คอร์วิน นี่ร้านขนมปังนะ มันไม่มีวันสะอาดหรอก # fe_happy
-Corvin_apron: นั่นละครับที่ผมหวังไว้ # fe_shy # player fe_happy
+Corvin_apron: นั่นละครับที่ผมหวังไว้ # fe_shy # player fe_happy # holds cup
 { mirrors:
     Narrator: หลังเคาน์เตอร์มีกระจกสิบสองบาน สูงเท่าประตู บนพื้นเลยมีคนอยู่แปดร้อยคน และทุกคนกำลังส่งเนยให้กัน # mira fe_happy # corvin fe_happy # player fe_happy
 }
@@ -71,7 +71,7 @@ CMD FadeToBG cafe_floor_table
 === five ===
 CMD PlayMusic lantern_mystery
 Narrator: พอคนอื่นกลับไป ก็เหลือห้าคนล้อมบานประตูเตาอบ มันวางอยู่บนถังสองใบ และเป็นโต๊ะตัวเดียวในเมือง
-Narrator: มีเอเลียส ที่พ่อเป็นต้นเรือ มีมิรา ที่พ่อกระซิบไม่เป็น # with elias mira # elias fe_sad # mira fe_sad
+Narrator: มีเอเลียส ที่พ่อเป็นต้นเรือ มีมิรา ที่พ่อกระซิบไม่เป็น # with elias mira # elias fe_sad # mira fe_sad # FadeToBG cafe_iron
 Narrator: มีคอร์วิน ที่พ่อไม่เคยเปิดจดหมาย กับแอนเซล ที่พ่อรีบ แล้วก็คุณ # without elias mira # with player corvin_apron ansel # corvin fe_sad # ansel fe_sad # player fe_sad
 Ansel: ผมต้องส่งรายงานครับ ผมเขียนไปเก้ารอบแล้ว ทุกรอบมีพ่อผมอยู่ในนั้น # fe_sad # player fe_sad
 Narrator: เขาวางกระดาษแผ่นหนึ่งลงบนเหล็ก ทุกคนรู้จักมัน [i]“ข้าพเจ้า เฮสเตอร์ เพลล์ คนเฝ้าประภาคาร ได้เผลอหลับไป”[/i] # ansel holds page
@@ -84,7 +84,7 @@ Ansel: แผ่นที่หนึ่ง “เรือผุ” แผ่�
 Player: แผ่นที่สาม # fe_neutral
 Narrator: เขายื่นดินสอให้คุณ บนนั้นมีชื่อ “นอร์เทิร์นมิวชวล” สีทอง มันชื้นเหงื่อจากมือเขา
 Corvin_apron: ก่อนคุณจะเริ่ม ใส่ชื่อพ่อผมลงไปได้นะครับ ชื่อนั้นอยู่สบายมานานมากแล้ว # fe_neutral # player fe_surprised # ansel fe_surprised
-Ansel: ชื่อพ่อผมด้วยครับ # fe_sad # player fe_sad # corvin fe_sad
+Ansel: ชื่อพ่อผมด้วยครับ # fe_sad # player fe_sad # corvin fe_sad # holds page
 Mira: แต่เขาเล่นเปียโนให้พวกเรานะ! ตั้งสิบสี่ปี! เรื่องสิบเอ็ดนาทีนั่นไม่ต้องมีใครรู้ก็ได้! # fe_sad # without corvin # ansel fe_sad # player fe_sad
 Ansel: ผมรู้ครับ # fe_sad
 Tilda: ใส่ฉันลงไปด้วย “ทิลดาเป็นคนขอให้เซ็น” ฉันรอมานานพอแล้ว # fe_neutral # without mira # player fe_surprised # ansel fe_surprised
@@ -138,13 +138,13 @@ Player: ยี่สิบปีเลยเหรอคะ แล้วลุ�
 Narrator: “ผมบอกว่าผมวัดผิด” เขาเป่าฝุ่นออกจากอักษรตัวแรก “ช่างสลักหินกว่าจะพูดประโยคนั้นได้ มันยากนะ”
 { paper:
 - "hers":
-    Narrator: คุณบอกเขาไปแค่บรรทัดเดียว มันพอดีทุกตัวอักษร “ตะเกียงติดอยู่” # player fe_shy # aside
+    Narrator: คุณบอกเขาไปแค่บรรทัดเดียว มันพอดีทุกตัวอักษร “ตะเกียงติดอยู่” # player fe_shy # aside # FadeToBG cape_road_lamp
 - "log":
-    Narrator: มันพอดีทุกตัวอักษร “เฮสเตอร์ เพลล์ ผู้เฝ้า” ไม่มีอะไรมากกว่านั้น ใครอยากรู้ว่าแกเฝ้าอะไรไว้ ก็ต้องถาม # player fe_shy # aside
+    Narrator: มันพอดีทุกตัวอักษร “เฮสเตอร์ เพลล์ ผู้เฝ้า” ไม่มีอะไรมากกว่านั้น ใครอยากรู้ว่าแกเฝ้าอะไรไว้ ก็ต้องถาม # player fe_shy # aside # FadeToBG cape_road_named
 - else:
-    Narrator: มันพอดีทุกตัวอักษร “เฮสเตอร์ เพลล์ ผู้เฝ้า” ข้างใต้เขาสลักอะไรไว้ตัวเล็กมาก ต้องก้มลงดู มันเขียนว่า “และ H. M. นักเปียโน” # player fe_shy # aside
+    Narrator: มันพอดีทุกตัวอักษร “เฮสเตอร์ เพลล์ ผู้เฝ้า” ข้างใต้เขาสลักอะไรไว้ตัวเล็กมาก ต้องก้มลงดู มันเขียนว่า “และ H. M. นักเปียโน” # player fe_shy # aside # FadeToBG cape_road_named
 }
-Narrator: ผู้คนเดินขึ้นมาตามถนน วันนี้ไม่มีใครเข้าทางประตูหลัง ทุกคนหนีบกะหล่ำปลีมาหนึ่งหัว และเห็นว่าคนอื่นก็หนีบมาเหมือนกัน # player fe_surprised
+Narrator: ผู้คนเดินขึ้นมาตามถนน วันนี้ไม่มีใครเข้าทางประตูหลัง ทุกคนหนีบกะหล่ำปลีมาหนึ่งหัว และเห็นว่าคนอื่นก็หนีบมาเหมือนกัน # player fe_surprised # with player
 Narrator: มันน่าอายอยู่พอสมควร แล้วก็มีคนเริ่มหัวเราะ พอเที่ยงก็กลายเป็นซุป # player fe_happy
 Narrator: ในกระเป๋าเอเลียสมีกุหลาบดอกหนึ่ง ดอกที่ยี่สิบสอง เขามองแผ่นหิน แล้วมองแอนเซล ที่ยืนห่างออกไปหน่อยกับหมวกของเขา # with elias ansel_hat # ansel fe_sad # player fe_neutral
 Elias: เขาฝังอยู่ที่ไหน พ่อคุณ # fe_neutral # holds rose
@@ -166,7 +166,7 @@ Narrator: แล้วฟ้าก็เปิดจริงๆ มองเห
 -> noon
 
 === noon ===
-CMD FadeToBG cape_road_soup
+CMD FadeToBG {paper == "hers":cape_road_soup_lamp|cape_road_soup}
 -> ladle
 
 === ladle ===
@@ -269,7 +269,7 @@ CMD OpenCloset memorial of1_ferry last_outfit
 
 === on_the_way ===
 { soup:
-    CMD FadeToBG cape_road_day
+    CMD FadeToBG {paper == "hers":cape_road_day_lamp|cape_road_day}
     Narrator: เช้านี้ทุกคนเดินลงไปตามถนน บางคนหนีบกะหล่ำปลีมาอีกแล้ว เผื่อไว้ # with player # player fe_happy
     { soup == 1:
         Narrator: “ซุปเมื่อวานเป็นซุปที่ดี” คนขายเนื้อว่าตอนเดินผ่าน “พวกเราไม่ค่อยอยากพูดถึง” # player fe_surprised
@@ -457,7 +457,7 @@ Narrator: คุณบอกแม่ คุณเล่าเรื่องซ
 }
 Narrator: เอเลียสวางชามลงบนพื้นข้างตะเกียง คุณนับ มันเกินมาหนึ่งใบ # player holds nothing # player fe_surprised # elias fe_sad
 Narrator: ไม่มีใครพูดถึงมัน # player fe_sad
-CMD PanToBG {piano_up:lantern_piano_sea|lantern_room_sea}
+CMD PanToBG {piano_up:piano_signal|sea_signal}
 Narrator: สามทุ่มห้าสิบ
 Narrator: ยาว
 Narrator: ยาว

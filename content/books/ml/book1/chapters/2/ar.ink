@@ -70,19 +70,19 @@ Narrator: يرفع ياقته. وعند رأس الدرج يلتفت. # player f
 Corvin: اسألي صديقتكِ ميرا من دفع ثمن فرنها. # fe_neutral # player fe_surprised
 Narrator: الدرجة الستون تصرّ تحته هذه المرة. لقد كفّ عن العدّ. # without corvin # player fe_neutral
 CMD FadeToBG lighthouse_step
-Narrator: حين تخرجين، تيلدا ما زالت على العتبة. وقد بدأت بإجّاصة. # with player tilda # player fe_angry
+Narrator: حين تخرجين، تيلدا ما زالت على العتبة. وقد بدأت بإجّاصة. # with player tilda # player fe_angry # tilda holds pear
 Player: تركتِه يمرّ من أمامكِ! # fe_angry
-Tilda: قال: مساء الخير. فقلتُ: مساء الخير. # fe_neutral
-Tilda: أردتُ أن أسمع ما سيقوله لكِ. هذه المنارة بوقُ سمعٍ من مئة واثنتي عشرة درجة. # fe_neutral
+Tilda: قال: مساء الخير. فقلتُ: مساء الخير. # fe_neutral # holds pear
+Tilda: أردتُ أن أسمع ما سيقوله لكِ. هذه المنارة بوقُ سمعٍ من مئة واثنتي عشرة درجة. # fe_neutral # holds pear
 Player: فقد سمعتِ إذًا. الصفحة ليست عنده. # fe_neutral
-Tilda: جيد. # fe_happy # player fe_surprised
+Tilda: جيد. # fe_happy # player fe_surprised # holds pear
 Player: جيد؟ # fe_surprised
-Tilda: أقلتُ جيد؟ الوقت متأخر. # fe_neutral
+Tilda: أقلتُ جيد؟ الوقت متأخر. # fe_neutral # holds pear
 Player: تيلدا، السطر عن المركب بخطّ جدّتي. لكن التاريخ والساعة كُتبا بقلمٍ أحدّ. # fe_neutral
 Narrator: تتوقف السكّين في منتصف الإجّاصة. # tilda fe_surprised
 Player: كتبتْه قبل أن تموت. ثم انتظر أحدهم مجيئي، وأضاف الباقي. # fe_neutral # tilda fe_sad
-Tilda: لكِ عيناها. وهي أيضًا كانت مزعجة. # fe_sad # player fe_shy
-Tilda: اذهبي ونامي يا بنت. # fe_neutral
+Tilda: لكِ عيناها. وهي أيضًا كانت مزعجة. # fe_sad # player fe_shy # holds pear
+Tilda: اذهبي ونامي يا بنت. # fe_neutral # holds pear
 -> morning
 
 === morning ===
@@ -119,7 +119,7 @@ Narrator: تقول البنت: «لا بأس. يمكنكِ أن ترجعي من 
 -> cafe
 
 === cafe ===
-CMD FadeToBG cafe_breakfast
+CMD FadeToBG cafe_served
 CMD PlayMusic cafe_oven
 Narrator: ليس لمقهى ميرا اسمٌ فوق الباب. له خطّان طويلان ونقطة، من نحاس.
 Mira: لم تُقتلي! اجلسي. كُلي. هذا على حساب المحلّ، وهذا أيضًا، وذاك للقطة. # fe_happy # with player # player fe_happy
@@ -165,7 +165,7 @@ Jonah: إنه يعمل. أتّصل به كل يوم أحد. بدا لي من غ�
 -> radio
 
 === radio ===
-CMD FadeToBG harbor_bench
+CMD FadeToBG hut_door
 CMD PlayMusic harbor_theme
 Narrator: كوخه في آخر كاسر الأمواج، واقفٌ على أرجل. يقول إنه على طريقكِ. ليس على طريقكِ، لكنكِ تذهبين معه. # with player jonah # player fe_happy # jonah fe_shy
 Jonah: كان يجب أن أدعوكِ إلى الدخول. لكن عندي كرسيًّا واحدًا، وهو كرسيّي، وعندها سيكون عليّ أن أقرّر شيئًا. # fe_shy
@@ -194,7 +194,7 @@ Jonah: اثنا عشر عامًا. ولم تقل كلمةً واحدة عن غي
 -> old_men
 
 === old_men ===
-Narrator: في طريق عودتكِ ما زال العجوزان جالسين عند الميناء. يريانكِ، فيتزحزح أحدهما إلى اليسار، والآخر إلى اليمين. # without jonah # player fe_surprised
+Narrator: في طريق عودتكِ ما زال العجوزان جالسين عند الميناء. يريانكِ، فيتزحزح أحدهما إلى اليسار، والآخر إلى اليمين. # without jonah # player fe_surprised # FadeToBG harbor_bench # with player
 Narrator: صار بينهما فراغٌ بعرضكِ تقريبًا. ينظران إليه كأنه كان هناك دائمًا. # player fe_happy
 * [FREE c2_gap اجلسي في الفراغ]
     ~ seat = 1
@@ -298,7 +298,7 @@ Elias: الأولى ليست جيدة. # fe_neutral # holds rose # with player #
 Player: كم كان عمرك؟ # fe_sad
 Elias: أحد عشر. كنتُ قد حصلتُ على الأزاميل للتوّ. أردتُ أن أصنع له قاربًا، ففسد. فصار وردة. # fe_sad # holds rose
 { saw_wreck:
-    Narrator: ما زالت كنزته خضراء من أضلاعها. ينظر إلى يديه، ويمسحهما بالعشب قبل أن يلمس الوردة التالية. # player fe_sad
+    Narrator: ما زالت كنزته خضراء من أضلاعها. ينظر إلى يديه، ويمسحهما بالعشب قبل أن يلمس الوردة التالية. # player fe_sad # elias holds nothing
     Elias: كنتُ أسأله كل عام لماذا لم يبقَ في البحر حتى الصباح. مساعد القبطان يعرف ذلك: يُنتظر الضوء. # fe_sad # player fe_sad
     Player: لم يكن يبحث عن الطريق. لم تعد هناك سفينة، هذا كل شيء. # fe_sad
     Elias: لا. # fe_sad

@@ -70,19 +70,19 @@ Narrator: Er schlägt den Kragen hoch. Am Treppenabsatz dreht er sich noch einma
 Corvin: Fragen Sie Ihre Freundin Mira, wer ihren Ofen bezahlt hat. # fe_neutral # player fe_surprised
 Narrator: Diesmal knarrt die sechzig unter ihm. Er zählt nicht mehr mit. # without corvin # player fe_neutral
 CMD FadeToBG lighthouse_step
-Narrator: Als du herauskommst, sitzt Tilda immer noch auf der Stufe. Sie ist jetzt bei einer Birne. # with player tilda # player fe_angry
+Narrator: Als du herauskommst, sitzt Tilda immer noch auf der Stufe. Sie ist jetzt bei einer Birne. # with player tilda # player fe_angry # tilda holds pear
 Player: Du hast ihn einfach an dir vorbeigelassen! # fe_angry
-Tilda: Er hat Guten Abend gesagt. Ich hab Guten Abend gesagt. # fe_neutral
-Tilda: Ich wollte hören, was er dir erzählt. Der Turm ist ein Hörrohr mit hundertzwölf Stufen. # fe_neutral
+Tilda: Er hat Guten Abend gesagt. Ich hab Guten Abend gesagt. # fe_neutral # holds pear
+Tilda: Ich wollte hören, was er dir erzählt. Der Turm ist ein Hörrohr mit hundertzwölf Stufen. # fe_neutral # holds pear
 Player: Dann hast du’s gehört. Er hat die Seite nicht. # fe_neutral
-Tilda: Gut. # fe_happy # player fe_surprised
+Tilda: Gut. # fe_happy # player fe_surprised # holds pear
 Player: Gut? # fe_surprised
-Tilda: Hab ich gut gesagt? Es ist spät. # fe_neutral
+Tilda: Hab ich gut gesagt? Es ist spät. # fe_neutral # holds pear
 Player: Tilda, die Zeile mit der Fähre ist von Oma. Aber Datum und Uhrzeit sind mit einem spitzeren Bleistift geschrieben. # fe_neutral
 Narrator: Das Messer bleibt auf halbem Weg um die Birne stehen. # tilda fe_surprised
 Player: Sie hat das geschrieben, bevor sie starb. Und jemand hat gewartet, bis ich komme, und den Rest eingesetzt. # fe_neutral # tilda fe_sad
-Tilda: Du hast ihre Augen. Die war auch so eine Plage. # fe_sad # player fe_shy
-Tilda: Geh ins Bett, Mädchen. # fe_neutral
+Tilda: Du hast ihre Augen. Die war auch so eine Plage. # fe_sad # player fe_shy # holds pear
+Tilda: Geh ins Bett, Mädchen. # fe_neutral # holds pear
 -> morning
 
 === morning ===
@@ -119,7 +119,7 @@ Narrator: „Macht nichts“, sagt das Mädchen. „Du kannst die Leute ja trotz
 -> cafe
 
 === cafe ===
-CMD FadeToBG cafe_breakfast
+CMD FadeToBG cafe_served
 CMD PlayMusic cafe_oven
 Narrator: Über der Tür von Miras Café steht kein Name. Da sind zwei lange Striche und ein Punkt, aus Messing.
 Mira: Du bist nicht ermordet! Setz dich. Iss. Das da geht aufs Haus, das da auch, und das da ist für die Katze. # fe_happy # with player # player fe_happy
@@ -165,7 +165,7 @@ Jonah: Es geht. Ich rufe dort sonntags an. Es kam mir falsch vor, einfach aufzuh
 -> radio
 
 === radio ===
-CMD FadeToBG harbor_bench
+CMD FadeToBG hut_door
 CMD PlayMusic harbor_theme
 Narrator: Seine Hütte steht am Ende der Mole, auf Beinen. Sie liegt auf deinem Weg, sagt er. Das stimmt nicht, aber du gehst mit. # with player jonah # player fe_happy # jonah fe_shy
 Jonah: Ich sollte Sie hereinbitten. Aber es gibt nur einen Stuhl, und das ist meiner, und dann müsste ich etwas entscheiden. # fe_shy
@@ -194,7 +194,7 @@ Jonah: Zwölf Jahre. Kein einziges Wort, das nicht Wetter war. Ich könnte Ihnen
 -> old_men
 
 === old_men ===
-Narrator: Auf dem Rückweg sitzen die zwei alten Männer noch immer am Hafen. Als sie dich sehen, rückt der eine nach links und der andere nach rechts. # without jonah # player fe_surprised
+Narrator: Auf dem Rückweg sitzen die zwei alten Männer noch immer am Hafen. Als sie dich sehen, rückt der eine nach links und der andere nach rechts. # without jonah # player fe_surprised # FadeToBG harbor_bench # with player
 Narrator: Jetzt ist zwischen ihnen eine Lücke, ungefähr so breit wie du. Sie sehen sie an, als wäre sie immer schon da gewesen. # player fe_happy
 * [FREE c2_gap Dich in die Lücke setzen]
     ~ seat = 1
@@ -298,7 +298,7 @@ Elias: Die erste ist nicht gut. # fe_neutral # holds rose # with player # player
 Player: Wie alt warst du? # fe_sad
 Elias: Elf. Ich hatte gerade die Stechbeitel. Ich wollte ihm ein Boot machen, und das wurde nichts. Da war’s eben eine Blume. # fe_sad # holds rose
 { saw_wreck:
-    Narrator: Sein Pullover ist noch grün von ihren Spanten. Er sieht seine Hände an und wischt sie am Gras ab, bevor er die nächste anfasst. # player fe_sad
+    Narrator: Sein Pullover ist noch grün von ihren Spanten. Er sieht seine Hände an und wischt sie am Gras ab, bevor er die nächste anfasst. # player fe_sad # elias holds nothing
     Elias: Jedes Jahr hab ich ihn gefragt, warum er nicht draußen geblieben ist, bis es hell wird. Ein Steuermann weiß das. Man wartet auf Licht. # fe_sad # player fe_sad
     Player: Er hat nicht den Weg gesucht. Er hatte nur kein Schiff mehr. # fe_sad
     Elias: Nein. # fe_sad

@@ -70,19 +70,19 @@ Narrator: He puts his collar up. At the top of the stairs he turns round. # play
 Corvin: Ask your friend Mira who paid for her oven. # fe_neutral # player fe_surprised
 Narrator: Sixty creaks under him this time. He's stopped counting. # without corvin # player fe_neutral
 CMD FadeToBG lighthouse_step
-Narrator: When you come out, Tilda is still on the step. She has started on a pear. # with player tilda # player fe_angry
+Narrator: When you come out, Tilda is still on the step. She has started on a pear. # with player tilda # player fe_angry # tilda holds pear
 Player: You let him walk right past you! # fe_angry
-Tilda: He said good evening. I said good evening. # fe_neutral
-Tilda: I wanted to hear what he'd say to you. That tower is a hundred and twelve steps of ear trumpet. # fe_neutral
+Tilda: He said good evening. I said good evening. # fe_neutral # holds pear
+Tilda: I wanted to hear what he'd say to you. That tower is a hundred and twelve steps of ear trumpet. # fe_neutral # holds pear
 Player: Then you heard. He hasn't got the page. # fe_neutral
-Tilda: Good. # fe_happy # player fe_surprised
+Tilda: Good. # fe_happy # player fe_surprised # holds pear
 Player: Good? # fe_surprised
-Tilda: Did I say good? It's late. # fe_neutral
+Tilda: Did I say good? It's late. # fe_neutral # holds pear
 Player: Tilda, the line about the boat is Gran's. But the date and the time are in a sharper pencil. # fe_neutral
 Narrator: The knife stops half-way round the pear. # tilda fe_surprised
 Player: She wrote it before she died. And somebody waited until I came, and filled in the rest. # fe_neutral # tilda fe_sad
-Tilda: You've got her eyes. She was a pest as well. # fe_sad # player fe_shy
-Tilda: Go to bed, girl. # fe_neutral
+Tilda: You've got her eyes. She was a pest as well. # fe_sad # player fe_shy # holds pear
+Tilda: Go to bed, girl. # fe_neutral # holds pear
 -> morning
 
 === morning ===
@@ -119,7 +119,7 @@ Narrator: "It's all right," says the girl. "You can come back for the people as 
 -> cafe
 
 === cafe ===
-CMD FadeToBG cafe_breakfast
+CMD FadeToBG cafe_served
 CMD PlayMusic cafe_oven
 Narrator: Mira's café has no name over the door. It has two long strokes and a dot, in brass.
 Mira: You're not murdered! Sit. Eat. That one's on the house, and so is that one, and that's the cat's. # fe_happy # with player # player fe_happy
@@ -165,7 +165,7 @@ Jonah: It does. I ring it on Sundays. It seemed wrong to just stop. # fe_shy # p
 -> radio
 
 === radio ===
-CMD FadeToBG harbor_bench
+CMD FadeToBG hut_door
 CMD PlayMusic harbor_theme
 Narrator: His hut stands at the end of the mole, on legs. It's on your way, he says. It isn't, but you go with him. # with player jonah # player fe_happy # jonah fe_shy
 Jonah: I should ask you in. But there's one chair, and that's mine, and then I'd have to decide something. # fe_shy
@@ -194,7 +194,7 @@ Jonah: Twelve years. She never once said a word that wasn't weather. I could pla
 -> old_men
 
 === old_men ===
-Narrator: On your way back the two old men are still sitting by the harbour. When they see you, one of them moves to the left, and the other to the right. # without jonah # player fe_surprised
+Narrator: On your way back the two old men are still sitting by the harbour. When they see you, one of them moves to the left, and the other to the right. # without jonah # player fe_surprised # FadeToBG harbor_bench # with player
 Narrator: Now there's a gap between them, about as wide as you are. They look at it as if it had always been there. # player fe_happy
 * [FREE c2_gap Sit down in the gap]
     ~ seat = 1
@@ -298,7 +298,7 @@ Elias: The first one's not good. # fe_neutral # holds rose # with player # playe
 Player: How old were you? # fe_sad
 Elias: Eleven. I'd just got the chisels. I wanted to make him a boat, and it went wrong. So then it was a flower. # fe_sad # holds rose
 { saw_wreck:
-    Narrator: His jersey is still green from her ribs. He looks at his hands, and wipes them on the grass before he touches the next one. # player fe_sad
+    Narrator: His jersey is still green from her ribs. He looks at his hands, and wipes them on the grass before he touches the next one. # player fe_sad # elias holds nothing
     Elias: Every year I asked him why he hadn't just stayed out till morning. A mate would know. You wait for light. # fe_sad # player fe_sad
     Player: He wasn't looking for the way. There just wasn't a ship any more. # fe_sad
     Elias: No. # fe_sad

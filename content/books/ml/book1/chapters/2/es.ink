@@ -70,19 +70,19 @@ Narrator: Se sube el cuello. Al llegar a la escalera se vuelve. # player fe_sad
 Corvin: Pregúntele a su amiga Mira quién le pagó el horno. # fe_neutral # player fe_surprised
 Narrator: Esta vez el sesenta cruje bajo sus pies. Ha dejado de contar. # without corvin # player fe_neutral
 CMD FadeToBG lighthouse_step
-Narrator: Cuando sales, Tilda sigue en el escalón. Ha empezado una pera. # with player tilda # player fe_angry
+Narrator: Cuando sales, Tilda sigue en el escalón. Ha empezado una pera. # with player tilda # player fe_angry # tilda holds pear
 Player: ¡Lo has dejado pasar por tus narices! # fe_angry
-Tilda: Dijo «buenas noches». Dije «buenas noches». # fe_neutral
-Tilda: Quería oír qué te decía. Esa torre son ciento doce escalones de trompetilla. # fe_neutral
+Tilda: Dijo «buenas noches». Dije «buenas noches». # fe_neutral # holds pear
+Tilda: Quería oír qué te decía. Esa torre son ciento doce escalones de trompetilla. # fe_neutral # holds pear
 Player: Entonces lo has oído. Él no tiene la página. # fe_neutral
-Tilda: Bien. # fe_happy # player fe_surprised
+Tilda: Bien. # fe_happy # player fe_surprised # holds pear
 Player: ¿Bien? # fe_surprised
-Tilda: ¿He dicho «bien»? Es tarde. # fe_neutral
+Tilda: ¿He dicho «bien»? Es tarde. # fe_neutral # holds pear
 Player: Tilda, la línea del barco es de la abuela. Pero la fecha y la hora están escritas con un lápiz más afilado. # fe_neutral
 Narrator: El cuchillo se para a media pera. # tilda fe_surprised
 Player: La escribió antes de morir. Y alguien esperó a que yo viniera y puso lo que faltaba. # fe_neutral # tilda fe_sad
-Tilda: Tienes sus ojos. Ella también era una pesada. # fe_sad # player fe_shy
-Tilda: Vete a la cama, niña. # fe_neutral
+Tilda: Tienes sus ojos. Ella también era una pesada. # fe_sad # player fe_shy # holds pear
+Tilda: Vete a la cama, niña. # fe_neutral # holds pear
 -> morning
 
 === morning ===
@@ -119,7 +119,7 @@ Narrator: «No pasa nada», dice la niña. «También puedes haber vuelto por lo
 -> cafe
 
 === cafe ===
-CMD FadeToBG cafe_breakfast
+CMD FadeToBG cafe_served
 CMD PlayMusic cafe_oven
 Narrator: El café de Mira no tiene nombre sobre la puerta. Tiene dos rayas largas y un punto, de latón.
 Mira: ¡No te han asesinado! Siéntate. Come. Eso invita la casa, y eso también, y eso es del gato. # fe_happy # with player # player fe_happy
@@ -165,7 +165,7 @@ Jonah: Funciona. Llamo los domingos. Dejarlo así, de golpe, me pareció mal. # 
 -> radio
 
 === radio ===
-CMD FadeToBG harbor_bench
+CMD FadeToBG hut_door
 CMD PlayMusic harbor_theme
 Narrator: Su caseta está al final del espigón, sobre patas. A ti te queda de camino, dice. No es verdad, pero lo acompañas. # with player jonah # player fe_happy # jonah fe_shy
 Jonah: Tendría que invitarla a pasar. Pero solo hay una silla, y es la mía, y entonces tendría que decidir algo. # fe_shy
@@ -194,7 +194,7 @@ Jonah: Doce años. Jamás dijo una palabra que no fuera del tiempo. Puedo ponerl
 -> old_men
 
 === old_men ===
-Narrator: A la vuelta, los dos viejos siguen sentados en el puerto. Al verte, uno se corre a la izquierda y el otro a la derecha. # without jonah # player fe_surprised
+Narrator: A la vuelta, los dos viejos siguen sentados en el puerto. Al verte, uno se corre a la izquierda y el otro a la derecha. # without jonah # player fe_surprised # FadeToBG harbor_bench # with player
 Narrator: Ahora queda entre ellos un hueco, más o menos de tu ancho. Lo miran como si hubiera estado ahí toda la vida. # player fe_happy
 * [FREE c2_gap Sentarte en el hueco]
     ~ seat = 1
@@ -298,7 +298,7 @@ Elias: La primera no es buena. # fe_neutral # holds rose # with player # player 
 Player: ¿Cuántos años tenías? # fe_sad
 Elias: Once. Acababan de llegarme los formones. Quería hacerle un barco y salió mal. Así que fue una flor. # fe_sad # holds rose
 { saw_wreck:
-    Narrator: Todavía lleva en el jersey el verde de las costillas. Se mira las manos, y se las limpia en la hierba antes de tocar la siguiente. # player fe_sad
+    Narrator: Todavía lleva en el jersey el verde de las costillas. Se mira las manos, y se las limpia en la hierba antes de tocar la siguiente. # player fe_sad # elias holds nothing
     Elias: Cada año le preguntaba por qué no se quedó fuera hasta la mañana. Un marino lo sabe. Se espera a la luz. # fe_sad # player fe_sad
     Player: No estaba buscando el camino. Es que ya no había barco. # fe_sad
     Elias: No. # fe_sad

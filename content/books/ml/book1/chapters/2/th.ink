@@ -70,19 +70,19 @@ Narrator: เขาตั้งปกเสื้อ ตรงหัวบัน
 Corvin: ลองถามคุณมิราเพื่อนคุณดูสิครับ ว่าใครจ่ายค่าเตาอบ # fe_neutral # player fe_surprised
 Narrator: คราวนี้ขั้นที่หกสิบลั่นเอี๊ยดใต้เท้าเขา เขาเลิกนับแล้ว # without corvin # player fe_neutral
 CMD FadeToBG lighthouse_step
-Narrator: ตอนคุณออกมา ทิลดายังนั่งอยู่ที่เดิม แกเริ่มลูกแพร์แล้ว # with player tilda # player fe_angry
+Narrator: ตอนคุณออกมา ทิลดายังนั่งอยู่ที่เดิม แกเริ่มลูกแพร์แล้ว # with player tilda # player fe_angry # tilda holds pear
 Player: ป้าปล่อยให้เขาเดินผ่านไปเฉยๆ เลยเหรอ! # fe_angry
-Tilda: เขาบอกว่าสวัสดี ฉันก็บอกว่าสวัสดี # fe_neutral
-Tilda: ฉันอยากรู้ว่ามันจะพูดอะไรกับแก ประภาคารนั่นน่ะ มันหูฟังคนหูตึงชัดๆ ยาวร้อยสิบสองขั้น # fe_neutral
+Tilda: เขาบอกว่าสวัสดี ฉันก็บอกว่าสวัสดี # fe_neutral # holds pear
+Tilda: ฉันอยากรู้ว่ามันจะพูดอะไรกับแก ประภาคารนั่นน่ะ มันหูฟังคนหูตึงชัดๆ ยาวร้อยสิบสองขั้น # fe_neutral # holds pear
 Player: งั้นป้าก็ได้ยินแล้ว หน้านั้นไม่ได้อยู่กับเขา # fe_neutral
-Tilda: ดี # fe_happy # player fe_surprised
+Tilda: ดี # fe_happy # player fe_surprised # holds pear
 Player: ดีเหรอคะ # fe_surprised
-Tilda: ฉันพูดว่าดีเหรอ ดึกแล้วน่ะ # fe_neutral
+Tilda: ฉันพูดว่าดีเหรอ ดึกแล้วน่ะ # fe_neutral # holds pear
 Player: ป้าทิลดา บรรทัดเรื่องเรือนั่นลายมือยาย แต่ตรงวันที่กับเวลา ดินสอมันแหลมกว่า # fe_neutral
 Narrator: มีดหยุดอยู่กลางลูกแพร์ # tilda fe_surprised
 Player: ยายเขียนไว้ก่อนตาย แล้วมีคนรอจนหนูมา ค่อยเติมที่เหลือลงไป # fe_neutral # tilda fe_sad
-Tilda: ตาเหมือนยายไม่มีผิด น่ารำคาญเหมือนกันด้วย # fe_sad # player fe_shy
-Tilda: ไปนอนไป นังหนู # fe_neutral
+Tilda: ตาเหมือนยายไม่มีผิด น่ารำคาญเหมือนกันด้วย # fe_sad # player fe_shy # holds pear
+Tilda: ไปนอนไป นังหนู # fe_neutral # holds pear
 -> morning
 
 === morning ===
@@ -119,7 +119,7 @@ Narrator: “ไม่เป็นไรค่ะ” เด็กหญิงว
 -> cafe
 
 === cafe ===
-CMD FadeToBG cafe_breakfast
+CMD FadeToBG cafe_served
 CMD PlayMusic cafe_oven
 Narrator: ร้านของมิราไม่มีชื่อ เหนือประตูมีแค่ขีดยาวสองขีดกับจุดหนึ่งจุด ทำจากทองเหลือง
 Mira: ไม่โดนฆ่านี่! นั่ง กิน! จานนั้นฉันเลี้ยง จานนี้ก็เลี้ยง ส่วนจานนั้นของแมว # fe_happy # with player # player fe_happy
@@ -165,7 +165,7 @@ Jonah: ใช้ได้ครับ ผมโทรไปทุกวันอ
 -> radio
 
 === radio ===
-CMD FadeToBG harbor_bench
+CMD FadeToBG hut_door
 CMD PlayMusic harbor_theme
 Narrator: กระท่อมวิทยุของเขาตั้งบนเสาอยู่ปลายเขื่อนกันคลื่น เขาว่ามันเป็นทางผ่านของคุณ ซึ่งไม่จริง แต่คุณก็เดินไปด้วย # with player jonah # player fe_happy # jonah fe_shy
 Jonah: ผมควรเชิญคุณเข้าไปข้างใน แต่มันมีเก้าอี้ตัวเดียว แล้วก็เป็นของผม ถ้าเชิญแล้วผมจะต้องตัดสินใจอะไรสักอย่าง # fe_shy
@@ -194,7 +194,7 @@ Jonah: สิบสองปี ไม่เคยมีคำไหนที่
 -> old_men
 
 === old_men ===
-Narrator: ขากลับ ชายแก่สองคนยังนั่งอยู่ริมท่า พอเห็นคุณ คนหนึ่งก็ขยับไปทางซ้าย อีกคนขยับไปทางขวา # without jonah # player fe_surprised
+Narrator: ขากลับ ชายแก่สองคนยังนั่งอยู่ริมท่า พอเห็นคุณ คนหนึ่งก็ขยับไปทางซ้าย อีกคนขยับไปทางขวา # without jonah # player fe_surprised # FadeToBG harbor_bench # with player
 Narrator: ตอนนี้ตรงกลางมีที่ว่าง กว้างพอๆ กับตัวคุณ พวกเขามองมันเหมือนมันอยู่ตรงนั้นมาตลอด # player fe_happy
 * [FREE c2_gap นั่งลงตรงที่ว่าง]
     ~ seat = 1
@@ -298,7 +298,7 @@ Elias: ดอกแรกไม่ค่อยดี # fe_neutral # holds rose #
 Player: ตอนนั้นคุณกี่ขวบ # fe_sad
 Elias: สิบเอ็ด เพิ่งได้สิ่วมา ผมจะทำเรือให้พ่อ มันพลาด ก็เลยเป็นดอกไม้ # fe_sad # holds rose
 { saw_wreck:
-    Narrator: เสื้อไหมพรมเขายังเขียวเพราะซี่โครงเรือ เขามองมือตัวเอง แล้วเช็ดกับหญ้าก่อนจะแตะดอกถัดไป # player fe_sad
+    Narrator: เสื้อไหมพรมเขายังเขียวเพราะซี่โครงเรือ เขามองมือตัวเอง แล้วเช็ดกับหญ้าก่อนจะแตะดอกถัดไป # player fe_sad # elias holds nothing
     Elias: ทุกปีผมถามพ่อว่าทำไมไม่ลอยลำรอจนเช้า คนเป็นต้นเรือก็ต้องรู้ เขารอให้สว่างกันทั้งนั้น # fe_sad # player fe_sad
     Player: พ่อคุณไม่ได้กำลังหาทาง แค่ไม่มีเรือเหลือแล้ว # fe_sad
     Elias: อืม # fe_sad

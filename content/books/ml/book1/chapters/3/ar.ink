@@ -28,7 +28,7 @@ VAR phones = 0       // Jonah's headphones: 1 she held them, 2 she hung them rou
 -> kitchen
 
 === kitchen ===
-CMD FadeToBG cottage_room
+CMD FadeToBG cottage_tea
 CMD PlayMusic cottage_clock
 Narrator: تدخل تيلدا. تمسح قدميها، مع أن الأرض أقلّ استحقاقًا لذلك من الحذاء. # with player elias tilda # tilda fe_sad # player fe_surprised # elias fe_sad
 Tilda: ضعي ماءً على النار. لا أستطيع أن أقول هذا ويداي فارغتان. # fe_sad # player fe_sad
@@ -53,17 +53,17 @@ Tilda: جلستُ بجانب هذا الأمر عشرين عامًا. قلتُ �
     Tilda: لا تكوني لطيفة. ليس عندي ما أرتديه لمناسبةٍ كهذه. # fe_sad # holds cup
 - Player: والمصباح، ليلةَ وصولي؟ أنتِ من أشعله. # fe_neutral
 { saw_ladder:
-    Tilda: صعدتُ ذلك السلّم. وكنتِ قد رأيتِ درجاته. قلتُ: إن نظرت إلى حذائي مرةً أخرى فسأعضّها. # fe_happy # player fe_surprised # elias fe_neutral
+    Tilda: صعدتُ ذلك السلّم. وكنتِ قد رأيتِ درجاته. قلتُ: إن نظرت إلى حذائي مرةً أخرى فسأعضّها. # fe_happy # player fe_surprised # elias fe_neutral # holds cup
 - else:
-    Tilda: هناك سلّم حديديّ على الجرف. صعدتُه وأنا في السبعين، وبهذه الركبة. # fe_neutral # player fe_surprised # elias fe_neutral
+    Tilda: هناك سلّم حديديّ على الجرف. صعدتُه وأنا في السبعين، وبهذه الركبة. # fe_neutral # player fe_surprised # elias fe_neutral # holds cup
 }
 Tilda: أوامر هستر. «أشعليه ليلةَ تأتي، لترى أن في البيت أحدًا.» # fe_sad # holds cup # player fe_sad
 Player: والشاي؟ كان هناك شاي. وأنا خائفة من ذلك الشاي منذ أمس. # fe_surprised
-Tilda: كانت رحلتكِ طويلة. # fe_neutral # player fe_shy # elias fe_shy
+Tilda: كانت رحلتكِ طويلة. # fe_neutral # player fe_shy # elias fe_shy # holds cup
 Narrator: تضطرّين إلى النظر في النار قليلًا.
 Player: أين الصفحة يا تيلدا؟ # fe_neutral
-Tilda: قصّتها كي لا يجدها لايل. ولم تخبرني أنا أيضًا. قالت إنكِ ستعرفين. # fe_neutral
-Tilda: «إنها في المكان الذي كانت تقع منه دائمًا.» # fe_neutral # elias fe_neutral
+Tilda: قصّتها كي لا يجدها لايل. ولم تخبرني أنا أيضًا. قالت إنكِ ستعرفين. # fe_neutral # holds cup
+Tilda: «إنها في المكان الذي كانت تقع منه دائمًا.» # fe_neutral # elias fe_neutral # holds cup
 Player: المكان الذي كنتُ أقع منه دائمًا... # fe_neutral
 * [FREE c3_step الدرجة الستون]
     Player: الدرجة المخلخلة! # fe_happy
@@ -156,8 +156,8 @@ Corvin: اقرئي هذه، ثم اقرئي تلك. ثم افعلي ما تشا�
 Narrator: أربعة أسماء كل شهر، عشرين عامًا. في السنوات الأربع عشرة الأولى وقّعت شركة التأمين. ثم يتغيّر الخطّ. # player holds ledger # corvin holds nothing # player fe_neutral
 Player: «ك. ل.» هذا أنت. # fe_surprised # holds ledger
 Corvin: نفد الصندوق قبل ستة أعوام. لم أشأ أن أذكر ذلك. كان الناس قد اعتادوا على أفرانهم. # fe_neutral # player fe_surprised
-Player: كنتَ تدفع لهم [b]من مالك[/b]؟ # fe_surprised
-Corvin: ذهب البيت أولًا، ثم اللوحات. لعلّكِ لاحظتِ كم أحرص على هذا الحذاء. # fe_happy # player fe_sad
+Player: كنتَ تدفع لهم [b]من مالك[/b]؟ # fe_surprised # holds ledger
+Corvin: ذهب البيت أولًا، ثم اللوحات. لعلّكِ لاحظتِ كم أحرص على هذا الحذاء. # fe_happy # player fe_sad # player holds nothing
 Corvin: إنه الحذاء الوحيد. # fe_neutral
 { showed_log:
     Player: في تلك الليلة في المنارة، لم تكن تعرف أين هي حقًا. # fe_neutral
@@ -298,7 +298,7 @@ Narrator: الثامنة. يقفون على الرصيف كما يقفون كل 
 Jonah_bare: توماس آردن. # fe_sad # holds list # with player elias_coat # player fe_sad # elias fe_sad
 Jonah_bare: سمير حدّاد. ويل فروست. بيتر فروست. # fe_sad # holds list
 Narrator: تتحرك شفتا ميرا مع الاسم الثاني. وعلى مبعدةٍ تقف تيلدا، وفي يدها برتقالة لا تقشّرها. # without player elias # with mira tilda # mira fe_sad # tilda fe_sad # tilda holds orange
-Jonah_bare: هنا إذاعة الميناء. لدينا أربعة رجال تأخّروا عن موعدهم. ما زلنا نصغي. # fe_sad
+Jonah_bare: هنا إذاعة الميناء. لدينا أربعة رجال تأخّروا عن موعدهم. ما زلنا نصغي. # fe_sad # holds list
 Narrator: ثم يأتي ذلك الصمت الذي لم يقل فيه أحدٌ منذ عشرين عامًا: هستر بيل.
 Narrator: الصفحة في يدكِ. لا وزن لها. إلياس بجانبكِ، ويومئ برأسه. أيًّا كان قراركِ، فهو يومئ. # without mira tilda # with player elias_coat # player holds page # player fe_sad # elias fe_sad # jonah holds nothing
 Player: أودّ أن أقول شيئًا. أنا حفيدة هستر. # fe_neutral # holds page
@@ -416,7 +416,7 @@ Elias_coat: قد أحتاج إلى من تتكئ عليه. # fe_shy # player fe_
     Player: العاشرة إلا عشرًا. كانت ستكتب في السجلّ الآن. # fe_sad # elias fe_sad
 }
 CMD PlayMusic lantern_mystery
-CMD PanToBG lantern_room_signal
+CMD PanToBG sea_signal
 Narrator: تنظرين إلى الخارج كما كانت تنظر. لا مركب على الماء الليلة. جونا قال ذلك.
 Narrator: بعيدًا، حيث لا شيء، يضيء نورٌ صغير. # instant_emotion
 Narrator: ينطفئ. ثم يضيء مرةً أخرى، بالطول نفسه.

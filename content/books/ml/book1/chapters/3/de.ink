@@ -28,7 +28,7 @@ VAR phones = 0       // Jonah's headphones: 1 she held them, 2 she hung them rou
 -> kitchen
 
 === kitchen ===
-CMD FadeToBG cottage_room
+CMD FadeToBG cottage_tea
 CMD PlayMusic cottage_clock
 Narrator: Tilda kommt herein. Sie putzt sich die Füße ab, obwohl der Boden es weniger verdient hat als die Stiefel. # with player elias tilda # tilda fe_sad # player fe_surprised # elias fe_sad
 Tilda: Setz Wasser auf. Ich kann das nicht, ohne was in der Hand. # fe_sad # player fe_sad
@@ -53,17 +53,17 @@ Tilda: Daneben hab ich zwanzig Jahre lang gesessen. Ich dachte, wenn ich nur lan
     Tilda: Sei nicht nett. Dafür hab ich nichts anzuziehen. # fe_sad # holds cup
 - Player: Und die Lampe, in der Nacht, als ich kam? Das warst du. # fe_neutral
 { saw_ladder:
-    Tilda: Die Leiter rauf. Du hattest ja die Sprossen gesehen. Ich dachte, wenn die noch einmal auf meine Stiefel guckt, beiß ich sie. # fe_happy # player fe_surprised # elias fe_neutral
+    Tilda: Die Leiter rauf. Du hattest ja die Sprossen gesehen. Ich dachte, wenn die noch einmal auf meine Stiefel guckt, beiß ich sie. # fe_happy # player fe_surprised # elias fe_neutral # holds cup
 - else:
-    Tilda: An der Klippe ist eine Eisenleiter. Mit siebzig, und mit dem Knie. # fe_neutral # player fe_surprised # elias fe_neutral
+    Tilda: An der Klippe ist eine Eisenleiter. Mit siebzig, und mit dem Knie. # fe_neutral # player fe_surprised # elias fe_neutral # holds cup
 }
 Tilda: Anweisung von Hester. „Zünd sie an, in der Nacht, in der sie kommt. Damit sie sieht, dass jemand da ist.“ # fe_sad # holds cup # player fe_sad
 Player: Und der Tee? Da stand Tee. Ich hab seit gestern Angst vor diesem Tee. # fe_surprised
-Tilda: Du hattest doch so eine weite Reise. # fe_neutral # player fe_shy # elias fe_shy
+Tilda: Du hattest doch so eine weite Reise. # fe_neutral # player fe_shy # elias fe_shy # holds cup
 Narrator: Du musst eine Weile ins Feuer sehen.
 Player: Wo ist die Seite, Tilda? # fe_neutral
-Tilda: Rausgeschnitten hat sie sie, damit Lisle sie nicht findet. Mir hat sie auch nichts verraten. Sie hat gesagt, du weißt es. # fe_neutral
-Tilda: „Da, wo sie immer runtergefallen ist.“ # fe_neutral # elias fe_neutral
+Tilda: Rausgeschnitten hat sie sie, damit Lisle sie nicht findet. Mir hat sie auch nichts verraten. Sie hat gesagt, du weißt es. # fe_neutral # holds cup
+Tilda: „Da, wo sie immer runtergefallen ist.“ # fe_neutral # elias fe_neutral # holds cup
 Player: Wo ich immer runtergefallen bin… # fe_neutral
 * [FREE c3_step Die sechzigste Stufe]
     Player: Die lockere Stufe! # fe_happy
@@ -156,8 +156,8 @@ Corvin: Lesen Sie erst das hier und dann das da. Und dann tun Sie, was Sie möch
 Narrator: Vier Namen im Monat, zwanzig Jahre lang. Die ersten vierzehn hat die Versicherung unterschrieben. Dann wechselt die Schrift. # player holds ledger # corvin holds nothing # player fe_neutral
 Player: „C. L.“ Das sind Sie. # fe_surprised # holds ledger
 Corvin: Der Fonds war vor sechs Jahren leer. Ich mochte es nicht erwähnen. Die Leute hatten sich an Öfen gewöhnt. # fe_neutral # player fe_surprised
-Player: Sie zahlen das [i]selbst[/i]? # fe_surprised
-Corvin: Zuerst ging das Haus. Dann die Bilder. Ihnen wird aufgefallen sein, wie sehr ich auf diese Schuhe achte. # fe_happy # player fe_sad
+Player: Sie zahlen das [i]selbst[/i]? # fe_surprised # holds ledger
+Corvin: Zuerst ging das Haus. Dann die Bilder. Ihnen wird aufgefallen sein, wie sehr ich auf diese Schuhe achte. # fe_happy # player fe_sad # player holds nothing
 Corvin: Es gibt nur das Paar. # fe_neutral
 { showed_log:
     Player: In der Nacht im Turm, da wussten Sie wirklich nicht, wo sie ist. # fe_neutral
@@ -298,7 +298,7 @@ Narrator: Acht Uhr. Sie stehen am Kai, wie sie jedes Jahr dort stehen, mit dem R
 Jonah_bare: Tomas Arden. # fe_sad # holds list # with player elias_coat # player fe_sad # elias fe_sad
 Jonah_bare: Samir Haddad. Will Frost. Peter Frost. # fe_sad # holds list
 Narrator: Beim zweiten bewegen sich Miras Lippen. Ein Stück abseits steht Tilda, mit einer Orange, die sie nicht schält. # without player elias # with mira tilda # mira fe_sad # tilda fe_sad # tilda holds orange
-Jonah_bare: Hier ist der Hafenfunk. Vier Männer sind überfällig. Wir hören weiter. # fe_sad
+Jonah_bare: Hier ist der Hafenfunk. Vier Männer sind überfällig. Wir hören weiter. # fe_sad # holds list
 Narrator: Und dann kommt die Stille, in der seit zwanzig Jahren niemand Hester Pell sagt.
 Narrator: Du hast die Seite in der Hand. Sie wiegt nichts. Elias steht neben dir und nickt. Was es auch ist, er nickt. # without mira tilda # with player elias_coat # player holds page # player fe_sad # elias fe_sad # jonah holds nothing
 Player: Ich möchte etwas sagen. Ich gehöre zu Hester. # fe_neutral # holds page
@@ -416,7 +416,7 @@ Elias_coat: Ich könnte jemanden brauchen, der sich dranlehnt. # fe_shy # player
     Player: Zehn vor zehn. Jetzt würde sie im Logbuch schreiben. # fe_sad # elias fe_sad
 }
 CMD PlayMusic lantern_mystery
-CMD PanToBG lantern_room_signal
+CMD PanToBG sea_signal
 Narrator: Du siehst hinaus, wie sie hinausgesehen haben muss. Heute Nacht ist kein Boot auf dem Wasser. Das hat Jonah gesagt.
 Narrator: Weit draußen, wo nichts ist, geht ein kleines Licht an. # instant_emotion
 Narrator: Es geht aus. Es geht wieder an, genauso lange.

@@ -28,7 +28,7 @@ VAR phones = 0       // Jonah's headphones: 1 she held them, 2 she hung them rou
 -> kitchen
 
 === kitchen ===
-CMD FadeToBG cottage_room
+CMD FadeToBG cottage_tea
 CMD PlayMusic cottage_clock
 Narrator: Tilda comes in. She wipes her feet, although the floor deserves it less than the boots. # with player elias tilda # tilda fe_sad # player fe_surprised # elias fe_sad
 Tilda: Put some water on. I can't do this without something to hold. # fe_sad # player fe_sad
@@ -53,17 +53,17 @@ Tilda: I've sat next to that for twenty years. I thought if I sat there long eno
     Tilda: Don't be nice. I've got nothing to wear for that. # fe_sad # holds cup
 - Player: And the lamp, the night I came? That was you. # fe_neutral
 { saw_ladder:
-    Tilda: Up that ladder. You'd seen the rungs. I thought, if she looks at my boots once more I'll bite her. # fe_happy # player fe_surprised # elias fe_neutral
+    Tilda: Up that ladder. You'd seen the rungs. I thought, if she looks at my boots once more I'll bite her. # fe_happy # player fe_surprised # elias fe_neutral # holds cup
 - else:
-    Tilda: There's an iron ladder up the cliff. Seventy years old, and this knee. # fe_neutral # player fe_surprised # elias fe_neutral
+    Tilda: There's an iron ladder up the cliff. Seventy years old, and this knee. # fe_neutral # player fe_surprised # elias fe_neutral # holds cup
 }
 Tilda: Hester's orders. "Light it the night she comes. So she can see there's somebody home." # fe_sad # holds cup # player fe_sad
 Player: And the tea? There was tea. I've been frightened of that tea since yesterday. # fe_surprised
-Tilda: You'd had a long journey. # fe_neutral # player fe_shy # elias fe_shy
+Tilda: You'd had a long journey. # fe_neutral # player fe_shy # elias fe_shy # holds cup
 Narrator: You have to look at the fire for a while.
 Player: Where's the page, Tilda? # fe_neutral
-Tilda: She cut it out so that Lisle wouldn't find it. She wouldn't tell me either. She said you'd know. # fe_neutral
-Tilda: "It's where she always fell off." # fe_neutral # elias fe_neutral
+Tilda: She cut it out so that Lisle wouldn't find it. She wouldn't tell me either. She said you'd know. # fe_neutral # holds cup
+Tilda: "It's where she always fell off." # fe_neutral # elias fe_neutral # holds cup
 Player: Where I always fell off... # fe_neutral
 * [FREE c3_step The sixtieth step]
     Player: The loose step! # fe_happy
@@ -156,8 +156,8 @@ Corvin: Read this one, then read that one. And then do as you like. # fe_neutral
 Narrator: Four names a month, for twenty years. For the first fourteen the insurance has signed. Then the writing changes. # player holds ledger # corvin holds nothing # player fe_neutral
 Player: "C. L." That's you. # fe_surprised # holds ledger
 Corvin: The fund ran dry six years ago. I didn't like to mention it. People had got used to ovens. # fe_neutral # player fe_surprised
-Player: You've been paying them [i]yourself[/i]? # fe_surprised
-Corvin: The house went first. Then the pictures. You'll have noticed how careful I am with these shoes. # fe_happy # player fe_sad
+Player: You've been paying them [i]yourself[/i]? # fe_surprised # holds ledger
+Corvin: The house went first. Then the pictures. You'll have noticed how careful I am with these shoes. # fe_happy # player fe_sad # player holds nothing
 Corvin: They're the pair. # fe_neutral
 { showed_log:
     Player: That night in the tower, you really didn't know where it was. # fe_neutral
@@ -298,7 +298,7 @@ Narrator: Eight o'clock. They stand on the quay as they stand there every year, 
 Jonah_bare: Tomas Arden. # fe_sad # holds list # with player elias_coat # player fe_sad # elias fe_sad
 Jonah_bare: Samir Haddad. Will Frost. Peter Frost. # fe_sad # holds list
 Narrator: Mira's lips move with the second one. A little apart stands Tilda, with an orange she isn't peeling. # without player elias # with mira tilda # mira fe_sad # tilda fe_sad # tilda holds orange
-Jonah_bare: This is harbour radio. We have four men overdue. We're still listening. # fe_sad
+Jonah_bare: This is harbour radio. We have four men overdue. We're still listening. # fe_sad # holds list
 Narrator: And then comes the silence in which, for twenty years, nobody has said Hester Pell.
 Narrator: The page is in your hand. It weighs nothing. Elias is next to you, and he nods. Whatever it is, he nods. # without mira tilda # with player elias_coat # player holds page # player fe_sad # elias fe_sad # jonah holds nothing
 Player: I'd like to say something. I'm Hester's. # fe_neutral # holds page
@@ -416,7 +416,7 @@ Elias_coat: I could use somebody to lean on it. # fe_shy # player fe_shy
     Player: Ten to ten. She'd be writing in the log now. # fe_sad # elias fe_sad
 }
 CMD PlayMusic lantern_mystery
-CMD PanToBG lantern_room_signal
+CMD PanToBG sea_signal
 Narrator: You look out, as she must have looked out. There isn't a boat on the water tonight. Jonah said so.
 Narrator: Far off, where there's nothing, a small light comes on. # instant_emotion
 Narrator: It goes out. It comes on again, for just as long.

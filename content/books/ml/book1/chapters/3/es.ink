@@ -28,7 +28,7 @@ VAR phones = 0       // Jonah's headphones: 1 she held them, 2 she hung them rou
 -> kitchen
 
 === kitchen ===
-CMD FadeToBG cottage_room
+CMD FadeToBG cottage_tea
 CMD PlayMusic cottage_clock
 Narrator: Tilda entra. Se limpia los pies, aunque el suelo se lo merece menos que las botas. # with player elias tilda # tilda fe_sad # player fe_surprised # elias fe_sad
 Tilda: Pon agua a calentar. No puedo hacer esto sin algo entre las manos. # fe_sad # player fe_sad
@@ -53,17 +53,17 @@ Tilda: Llevo veinte años sentada al lado de eso. Pensé que, si me quedaba el t
     Tilda: No seas buena conmigo. No tengo nada que ponerme para eso. # fe_sad # holds cup
 - Player: ¿Y la lámpara, la noche que llegué? Fuiste tú. # fe_neutral
 { saw_ladder:
-    Tilda: Por esa escalera. Tú habías visto los peldaños. Pensé: como me mire otra vez las botas, la muerdo. # fe_happy # player fe_surprised # elias fe_neutral
+    Tilda: Por esa escalera. Tú habías visto los peldaños. Pensé: como me mire otra vez las botas, la muerdo. # fe_happy # player fe_surprised # elias fe_neutral # holds cup
 - else:
-    Tilda: Hay una escalera de hierro en el acantilado. Setenta años, y con esta rodilla. # fe_neutral # player fe_surprised # elias fe_neutral
+    Tilda: Hay una escalera de hierro en el acantilado. Setenta años, y con esta rodilla. # fe_neutral # player fe_surprised # elias fe_neutral # holds cup
 }
 Tilda: Órdenes de Hester. «Enciéndela la noche que llegue. Para que vea que hay alguien en casa.» # fe_sad # holds cup # player fe_sad
 Player: ¿Y el té? Había té. Llevo desde entonces muerta de miedo por ese té. # fe_surprised
-Tilda: Venías de un viaje largo. # fe_neutral # player fe_shy # elias fe_shy
+Tilda: Venías de un viaje largo. # fe_neutral # player fe_shy # elias fe_shy # holds cup
 Narrator: Tienes que mirar el fuego un rato.
 Player: ¿Dónde está la página, Tilda? # fe_neutral
-Tilda: La cortó para que Lisle no la encontrara. A mí tampoco me lo quiso decir. Dijo que tú lo sabrías. # fe_neutral
-Tilda: «Está donde siempre se caía.» # fe_neutral # elias fe_neutral
+Tilda: La cortó para que Lisle no la encontrara. A mí tampoco me lo quiso decir. Dijo que tú lo sabrías. # fe_neutral # holds cup
+Tilda: «Está donde siempre se caía.» # fe_neutral # elias fe_neutral # holds cup
 Player: Donde siempre me caía... # fe_neutral
 * [FREE c3_step El escalón sesenta]
     Player: ¡El escalón suelto! # fe_happy
@@ -156,8 +156,8 @@ Corvin: Lea esto, y luego lea lo otro. Y después haga lo que quiera. # fe_neutr
 Narrator: Cuatro nombres al mes, durante veinte años. Los primeros catorce los firma el seguro. Después cambia la letra. # player holds ledger # corvin holds nothing # player fe_neutral
 Player: «C. L.» Es usted. # fe_surprised # holds ledger
 Corvin: El fondo se secó hace seis años. No quise mencionarlo. La gente se había acostumbrado a los hornos. # fe_neutral # player fe_surprised
-Player: ¿Les ha estado pagando [i]usted mismo[/i]? # fe_surprised
-Corvin: Primero fue la casa. Luego, los cuadros. Habrá notado lo mucho que cuido estos zapatos. # fe_happy # player fe_sad
+Player: ¿Les ha estado pagando [i]usted mismo[/i]? # fe_surprised # holds ledger
+Corvin: Primero fue la casa. Luego, los cuadros. Habrá notado lo mucho que cuido estos zapatos. # fe_happy # player fe_sad # player holds nothing
 Corvin: No hay otros. # fe_neutral
 { showed_log:
     Player: Aquella noche, en la torre, de verdad no sabía dónde estaba. # fe_neutral
@@ -298,7 +298,7 @@ Narrator: Las ocho. Están en el muelle como todos los años, de espaldas a la c
 Jonah_bare: Tomas Arden. # fe_sad # holds list # with player elias_coat # player fe_sad # elias fe_sad
 Jonah_bare: Samir Haddad. Will Frost. Peter Frost. # fe_sad # holds list
 Narrator: Con el segundo, se mueven los labios de Mira. Un poco apartada está Tilda, con una naranja que no pela. # without player elias # with mira tilda # mira fe_sad # tilda fe_sad # tilda holds orange
-Jonah_bare: Aquí radio del puerto. Faltan por llegar cuatro hombres. Seguimos a la escucha. # fe_sad
+Jonah_bare: Aquí radio del puerto. Faltan por llegar cuatro hombres. Seguimos a la escucha. # fe_sad # holds list
 Narrator: Y entonces viene el silencio en el que, durante veinte años, nadie ha dicho Hester Pell.
 Narrator: Tienes la página en la mano. No pesa nada. Elias está a tu lado, y asiente. Sea lo que sea, asiente. # without mira tilda # with player elias_coat # player holds page # player fe_sad # elias fe_sad # jonah holds nothing
 Player: Quisiera decir algo. Soy de Hester. # fe_neutral # holds page
@@ -416,7 +416,7 @@ Elias_coat: Me vendría bien alguien que se apoye en él. # fe_shy # player fe_s
     Player: Las diez menos diez. A esta hora estaría escribiendo en el diario. # fe_sad # elias fe_sad
 }
 CMD PlayMusic lantern_mystery
-CMD PanToBG lantern_room_signal
+CMD PanToBG sea_signal
 Narrator: Miras afuera, como debió de mirar ella. Esta noche no hay ni un barco en el agua. Lo ha dicho Jonah.
 Narrator: Muy lejos, donde no hay nada, se enciende una lucecita. # instant_emotion
 Narrator: Se apaga. Se enciende otra vez, igual de larga.

@@ -28,7 +28,7 @@ VAR phones = 0       // Jonah's headphones: 1 she held them, 2 she hung them rou
 -> kitchen
 
 === kitchen ===
-CMD FadeToBG cottage_room
+CMD FadeToBG cottage_tea
 CMD PlayMusic cottage_clock
 Narrator: ทิลดาเดินเข้ามา แกเช็ดเท้าก่อน ทั้งที่พื้นสกปรกกว่ารองเท้า # with player elias tilda # tilda fe_sad # player fe_surprised # elias fe_sad
 Tilda: ต้มน้ำหน่อย เรื่องนี้ถ้าไม่มีอะไรให้จับไว้ ฉันเล่าไม่ไหว # fe_sad # player fe_sad
@@ -53,17 +53,17 @@ Tilda: ฉันนั่งอยู่ข้างเรื่องนี้�
     Tilda: อย่ามาใจดี ฉันไม่มีชุดใส่รับเรื่องแบบนั้น # fe_sad # holds cup
 - Player: แล้วตะเกียงล่ะคะ คืนที่หนูมา ฝีมือป้าเหรอ # fe_neutral
 { saw_ladder:
-    Tilda: ขึ้นทางบันไดเหล็กนั่นแหละ แกดันเห็นขั้นเหยียบแล้ว ฉันคิดเลยว่าถ้ามันมองรองเท้าฉันอีกที ฉันจะกัด # fe_happy # player fe_surprised # elias fe_neutral
+    Tilda: ขึ้นทางบันไดเหล็กนั่นแหละ แกดันเห็นขั้นเหยียบแล้ว ฉันคิดเลยว่าถ้ามันมองรองเท้าฉันอีกที ฉันจะกัด # fe_happy # player fe_surprised # elias fe_neutral # holds cup
 - else:
-    Tilda: มีบันไดเหล็กอยู่ตรงหน้าผา อายุเจ็ดสิบแล้ว กับเข่าข้างนี้ # fe_neutral # player fe_surprised # elias fe_neutral
+    Tilda: มีบันไดเหล็กอยู่ตรงหน้าผา อายุเจ็ดสิบแล้ว กับเข่าข้างนี้ # fe_neutral # player fe_surprised # elias fe_neutral # holds cup
 }
 Tilda: คำสั่งเฮสเตอร์ “คืนที่หลานมา จุดไฟด้วย มันจะได้เห็นว่ามีคนอยู่บ้าน” # fe_sad # holds cup # player fe_sad
 Player: แล้วชาล่ะคะ มันมีชาด้วย หนูกลัวชาแก้วนั้นมาตั้งแต่เมื่อวาน # fe_surprised
-Tilda: ก็แกเดินทางมาไกล # fe_neutral # player fe_shy # elias fe_shy
+Tilda: ก็แกเดินทางมาไกล # fe_neutral # player fe_shy # elias fe_shy # holds cup
 Narrator: คุณต้องมองไฟในเตาอยู่พักหนึ่ง
 Player: หน้ากระดาษอยู่ไหนคะป้า # fe_neutral
-Tilda: เฮสเตอร์กรีดออกเอง ไลล์จะได้หาไม่เจอ กับฉันมันก็ไม่บอก มันว่าแกจะรู้ # fe_neutral
-Tilda: “อยู่ตรงที่หลานฉันตกประจำ” # fe_neutral # elias fe_neutral
+Tilda: เฮสเตอร์กรีดออกเอง ไลล์จะได้หาไม่เจอ กับฉันมันก็ไม่บอก มันว่าแกจะรู้ # fe_neutral # holds cup
+Tilda: “อยู่ตรงที่หลานฉันตกประจำ” # fe_neutral # elias fe_neutral # holds cup
 Player: ตรงที่หนูตกประจำ... # fe_neutral
 * [FREE c3_step บันไดขั้นที่หกสิบ]
     Player: ขั้นที่มันหลวมไง! # fe_happy
@@ -156,8 +156,8 @@ Corvin: อ่านเล่มนี้ แล้วอ่านแผ่น�
 Narrator: เดือนละสี่ชื่อ ยี่สิบปี สิบสี่ปีแรกบริษัทประกันเป็นคนเซ็น จากนั้นลายมือก็เปลี่ยน # player holds ledger # corvin holds nothing # player fe_neutral
 Player: “C. L.” นี่คุณนี่ # fe_surprised # holds ledger
 Corvin: กองทุนหมดไปเมื่อหกปีก่อน ผมไม่อยากเอ่ยปาก คนเขาชินกับการมีเตาอบกันแล้ว # fe_neutral # player fe_surprised
-Player: คุณจ่ายให้พวกเขา[i]เองเลย[/i]เหรอ # fe_surprised
-Corvin: บ้านไปก่อน แล้วก็ภาพเขียน คุณคงสังเกตว่าผมถนอมรองเท้าคู่นี้แค่ไหน # fe_happy # player fe_sad
+Player: คุณจ่ายให้พวกเขา[i]เองเลย[/i]เหรอ # fe_surprised # holds ledger
+Corvin: บ้านไปก่อน แล้วก็ภาพเขียน คุณคงสังเกตว่าผมถนอมรองเท้าคู่นี้แค่ไหน # fe_happy # player fe_sad # player holds nothing
 Corvin: ผมมีคู่นี้คู่เดียวครับ # fe_neutral
 { showed_log:
     Player: คืนนั้นบนประภาคาร คุณไม่รู้จริงๆ ด้วยว่ามันอยู่ไหน # fe_neutral
@@ -298,7 +298,7 @@ Narrator: สองทุ่ม พวกเขายืนบนท่าเร
 Jonah_bare: โทมัส อาร์เดน # fe_sad # holds list # with player elias_coat # player fe_sad # elias fe_sad
 Jonah_bare: ซามีร์ ฮัดดัด วิล ฟรอสต์ ปีเตอร์ ฟรอสต์ # fe_sad # holds list
 Narrator: ปากมิราขยับตามชื่อที่สอง ทิลดายืนห่างออกไปหน่อย กับส้มที่แกไม่ได้ปอก # without player elias # with mira tilda # mira fe_sad # tilda fe_sad # tilda holds orange
-Jonah_bare: นี่คือวิทยุท่าเรือ เรามีคนยังไม่กลับสี่คน เรายังฟังอยู่ # fe_sad
+Jonah_bare: นี่คือวิทยุท่าเรือ เรามีคนยังไม่กลับสี่คน เรายังฟังอยู่ # fe_sad # holds list
 Narrator: แล้วก็มาถึงความเงียบ ที่ตลอดยี่สิบปีไม่มีใครพูดชื่อเฮสเตอร์ เพลล์ ลงไปในนั้น
 Narrator: กระดาษอยู่ในมือคุณ มันไม่มีน้ำหนักเลย เอเลียสอยู่ข้างคุณ และเขาพยักหน้า ไม่ว่าจะเป็นอะไร เขาก็พยักหน้า # without mira tilda # with player elias_coat # player holds page # player fe_sad # elias fe_sad # jonah holds nothing
 Player: ฉันมีอะไรอยากพูดค่ะ ฉันเป็นหลานยายเฮสเตอร์ # fe_neutral # holds page
@@ -416,7 +416,7 @@ Elias_coat: อยากได้คนไปยืนพิงมันสั�
     Player: สามทุ่มห้าสิบ ป่านนี้ยายคงกำลังเขียนบันทึก # fe_sad # elias fe_sad
 }
 CMD PlayMusic lantern_mystery
-CMD PanToBG lantern_room_signal
+CMD PanToBG sea_signal
 Narrator: คุณมองออกไป อย่างที่ยายคงเคยมองออกไป คืนนี้ไม่มีเรือสักลำในทะเล โจนาห์บอกไว้
 Narrator: ไกลออกไป ตรงที่ไม่มีอะไร แสงเล็กๆ ดวงหนึ่งสว่างขึ้น # instant_emotion
 Narrator: มันดับ แล้วสว่างขึ้นอีก นานเท่าเดิม

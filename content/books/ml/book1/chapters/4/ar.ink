@@ -360,7 +360,7 @@ Player: هذه؟ # fe_surprised
 -> letter
 
 === letter ===
-CMD FadeToBG cottage_room
+CMD FadeToBG cottage_tea
 CMD PlayMusic cottage_clock
 Narrator: في سولتمير نُزلٌ واحد. إنه ممتلئ الليلة، يقول صاحبه، وينظر إلى ثمانية مفاتيح على ثمانية خطاطيف. # with player ansel
 Narrator: وهكذا يعلّق أنسل مون معطفه في مطبخكِ أنتِ. يسأل أين المسمار. ويمسح المسمار.
@@ -381,5 +381,5 @@ Narrator: تقلبين الورقة.
 Narrator: «ملاحظة: ستكذب عليك في البداية. دعها. هذا طبعٌ في العائلة.» # instant_emotion # player fe_surprised
 Narrator: يبدأ الإبريق بالغناء. ينظر إليكِ أنسل مون عبر الطاولة، بيده قلم رصاص، وعنده كثيرٌ من الصبر. # player fe_shy
 Ansel: أهو كذلك؟ # fe_neutral
-Player: لا. # fe_happy
+Player: لا. # fe_happy # holds letter
 -> END

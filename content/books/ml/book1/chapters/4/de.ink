@@ -360,7 +360,7 @@ Player: Das da? # fe_surprised
 -> letter
 
 === letter ===
-CMD FadeToBG cottage_room
+CMD FadeToBG cottage_tea
 CMD PlayMusic cottage_clock
 Narrator: In Saltmere gibt es ein Gasthaus. Heute Nacht ist es voll, sagt der Wirt und sieht auf acht Schlüssel an acht Haken. # with player ansel
 Narrator: Also hängt Ansel Moon seinen Mantel in deiner Küche auf. Er fragt, wo der Nagel ist. Er wischt den Nagel ab.
@@ -381,5 +381,5 @@ Narrator: Du drehst das Blatt um.
 Narrator: [i]„P. S. Zuerst wird sie Sie anlügen. Lassen Sie sie. Das liegt in der Familie.“[/i] # instant_emotion # player fe_surprised
 Narrator: Der Kessel fängt an zu singen. Ansel Moon sieht dich über den Tisch hinweg an, mit einem Bleistift in der Hand und sehr viel Geduld. # player fe_shy
 Ansel: Stimmt das? # fe_neutral
-Player: Nein. # fe_happy
+Player: Nein. # fe_happy # holds letter
 -> END

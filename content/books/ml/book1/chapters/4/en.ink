@@ -360,7 +360,7 @@ Player: That? # fe_surprised
 -> letter
 
 === letter ===
-CMD FadeToBG cottage_room
+CMD FadeToBG cottage_tea
 CMD PlayMusic cottage_clock
 Narrator: There's one inn in Saltmere. Tonight it's full, the landlord says, and looks at eight keys on eight hooks. # with player ansel
 Narrator: So it's in your kitchen that Ansel Moon hangs up his coat. He asks where the nail is. He wipes the nail.
@@ -381,5 +381,5 @@ Narrator: You turn the page over.
 Narrator: [i]"P.S. At first she'll lie to you. Let her. It's in the family."[/i] # instant_emotion # player fe_surprised
 Narrator: The kettle begins to sing. Ansel Moon looks at you across the table, with a pencil in his hand, and a great deal of patience. # player fe_shy
 Ansel: Is it? # fe_neutral
-Player: No. # fe_happy
+Player: No. # fe_happy # holds letter
 -> END

@@ -360,7 +360,7 @@ Player: ¿Eso? # fe_surprised
 -> letter
 
 === letter ===
-CMD FadeToBG cottage_room
+CMD FadeToBG cottage_tea
 CMD PlayMusic cottage_clock
 Narrator: En Saltmere hay una posada. Esta noche está llena, dice el dueño, y mira ocho llaves en ocho ganchos. # with player ansel
 Narrator: Así que es en tu cocina donde Ansel Moon cuelga el abrigo. Pregunta dónde está el clavo. Le quita el polvo al clavo.
@@ -381,5 +381,5 @@ Narrator: Le das la vuelta a la hoja.
 Narrator: [i]«P. D.: Al principio le mentirá. Déjela. Es cosa de familia.»[/i] # instant_emotion # player fe_surprised
 Narrator: La tetera se pone a cantar. Ansel Moon te mira por encima de la mesa, con un lápiz en la mano y muchísima paciencia. # player fe_shy
 Ansel: ¿Es cosa de familia? # fe_neutral
-Player: No. # fe_happy
+Player: No. # fe_happy # holds letter
 -> END

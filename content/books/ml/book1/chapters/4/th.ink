@@ -360,7 +360,7 @@ Player: อันนั้นเหรอ # fe_surprised
 -> letter
 
 === letter ===
-CMD FadeToBG cottage_room
+CMD FadeToBG cottage_tea
 CMD PlayMusic cottage_clock
 Narrator: ซอลต์เมียร์มีโรงแรมแห่งเดียว คืนนี้เต็ม เจ้าของว่าอย่างนั้น พลางมองกุญแจแปดดอกบนตะขอแปดตัว # with player ansel
 Narrator: แอนเซล มูน เลยต้องมาแขวนเสื้อโค้ตในครัวของคุณ เขาถามว่าตะปูอยู่ไหน เขาเช็ดตะปู
@@ -381,5 +381,5 @@ Narrator: คุณพลิกหน้า
 Narrator: [i]“ป.ล. ตอนแรกแกจะโกหกคุณ ปล่อยแกไปเถอะ มันเป็นกรรมพันธุ์”[/i] # instant_emotion # player fe_surprised
 Narrator: กาน้ำเริ่มร้อง แอนเซล มูน มองคุณข้ามโต๊ะ ในมือมีดินสอ กับความอดทนอีกเหลือเฟือ # player fe_shy
 Ansel: จริงหรือเปล่าครับ # fe_neutral
-Player: ไม่จริงค่ะ # fe_happy
+Player: ไม่จริงค่ะ # fe_happy # holds letter
 -> END

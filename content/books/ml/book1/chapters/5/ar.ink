@@ -74,8 +74,8 @@ Corvin: ولجميع الآخرين جملةٌ واحدة: «كانت ليلةً
 Player: لكن هذا صحيح. # fe_sad # frost fe_sad
 Corvin: نعم. ولهذا ستستطيعون أن تقولوه. # fe_sad
 Narrator: يردّدونها بعده، بصوتٍ خافت، كلهم معًا. كأنهم في كنيسة. ثم يطرق أحدهم على المصاريع، من قربٍ شديد. # player fe_surprised # corvin fe_surprised # frost fe_surprised
-Ansel: صباح الخير. أنا آسف. رأيتُ ضوءًا. هل هذا طابور الخبز؟ # fe_neutral # alone
-Narrator: تنفخ ميرا على الشمعة. # alone # with player mira # player fe_surprised # mira fe_surprised
+Ansel: صباح الخير. أنا آسف. رأيتُ ضوءًا. هل هذا طابور الخبز؟ # fe_neutral # alone # FadeToBG lane_early
+Narrator: تنفخ ميرا على الشمعة. # alone # with player mira # player fe_surprised # mira fe_surprised # FadeToBG cafe_blown
 Mira: المحلّ مغلق! هِق. # fe_surprised
 -> coal
 
@@ -102,7 +102,7 @@ Corvin: احذري من السيد مون. أعرف كيف أتعامل مع ر�
 -> rounds
 
 === rounds ===
-CMD FadeToBG harbor_girl
+CMD FadeToBG lane_day
 CMD PlayMusic harbor_rain
 Narrator: على أحدٍ أن يطوف معه، ويريه من يسكن أين. تفعلين ذلك أنتِ لأنكِ لا تعرفين شيئًا. وهذا يصعب يومًا بعد يوم. # with player ansel
 Narrator: يمسح قدميه عند كل باب. ويسأل الناس عن سقوفهم. ثم يُخرج قلمه، ويقول إنه كانت هناك سفينة. # ansel holds notebook
@@ -113,8 +113,8 @@ Ansel: هذا لافت. صاروا واحدًا وثلاثين. # fe_neutral # h
 Player: لا بدّ أنها كانت ليلةً سيئة. # fe_neutral
 Ansel: السيد الأخير لم أسأله إلا عن الطريق إلى مكتب البريد. # fe_neutral # holds notebook # player fe_shy
 Narrator: ليس غاضبًا. يكتبها، كل مرة، كاملةً، مع الساعة. وقد بدأتِ تمسكين له المظلّة. # player fe_sad
-Narrator: على سور الميناء تجلس البنت الصغيرة ذات القبّعة الكبيرة. إنها مربوطةٌ اليوم بخيط. # aside
-Narrator: تقول له: «ممنوعٌ أن أقول لك أيّ شيء.» # player fe_surprised # ansel holds nothing
+Narrator: على سور الميناء تجلس البنت الصغيرة ذات القبّعة الكبيرة. إنها مربوطةٌ اليوم بخيط. # aside # FadeToBG harbor_girl
+Narrator: تقول له: «ممنوعٌ أن أقول لك أيّ شيء.» # player fe_surprised # ansel holds nothing # with player ansel
 Ansel: فلا تقولي إذًا. # fe_neutral
 Narrator: «أعرف كل شيء.» # player fe_shy
 Ansel: لا بدّ أنه ثقيلٌ جدًا. # fe_neutral
@@ -132,13 +132,13 @@ Ansel: يتذكّرون العشاء. ثم يتذكّرون من كان غائب
 -> visits
 
 === visits ===
-Narrator: يراكما جونا قادمين، فيضع سمّاعاته. وكلما فتح أنسل فمه رفع جونا إصبعًا، كأن هناك سفينة. # FadeToBG harbor_rain # with player ansel jonah # jonah fe_surprised
+Narrator: يراكما جونا قادمين، فيضع سمّاعاته. وكلما فتح أنسل فمه رفع جونا إصبعًا، كأن هناك سفينة. # FadeToBG radio_hut # with player ansel jonah # jonah fe_surprised
 Ansel: هل لي أن أسألك فقط... # fe_neutral
 Jonah: لحظة واحدة. # fe_shy
 Narrator: تقفان على سلّم كوخه عشر دقائق. السمّاعات ليست موصولة. ترين طرف السلك، ويراه أنسل أيضًا. # player fe_shy
 Ansel: سأعود حين يكون الوضع أهدأ. # fe_neutral
 Jonah: شكرًا لك. لا يكون أهدأ أبدًا. # fe_sad # ansel fe_neutral # player fe_sad
-Narrator: في بيت فروست رائحة طلاء. محصّل التذاكر ينتقل إليه. يملك أرجوحة نوم، وآلة سُدس، وسبعة أقلام رصاص. # without jonah # player fe_neutral
+Narrator: في بيت فروست رائحة طلاء. محصّل التذاكر ينتقل إليه. يملك أرجوحة نوم، وآلة سُدس، وسبعة أقلام رصاص. # without jonah # player fe_neutral # FadeToBG frost_parlour # with player ansel
 Frost_scarf: من أنت؟ # fe_neutral
 Ansel: أنسل مون يا سيدة فروست. عزفتُ في عرسكِ. # fe_neutral
 Frost_scarf: وهل تزوّجتُ؟ # fe_surprised # ansel fe_surprised # player fe_surprised
@@ -245,7 +245,7 @@ Narrator: لمدةِ موجةٍ كاملة لا أحد هناك. يطنّ الح
 Player: إلياس! # fe_surprised # FadeToBG quay_gale
 Narrator: ثم ها هو، ذراعه على مقدّمة القارب الأخضر، والدم في عينيه، ويضحك. # with elias_wet # elias fe_happy # player fe_surprised
 Elias_wet: أراد أن يذهب من دوني! # fe_happy # player fe_happy
-CMD FadeToBG boathouse_gale
+CMD FadeToBG boathouse_sail
 CMD PlayMusic boathouse_plane
 Narrator: بعد ذلك تجلسان تحت عوارض السقف، بجانب البيانو، ملفوفين بالشراع نفسه. لا شيء جافّ غيره في المكان كله. # with player elias_wet # player fe_shy # elias fe_shy
 Narrator: تغسلين جرح جبينه بجِنّ العرس. لا يتحرك أبدًا. رائحته قارٌ وأعراس.
@@ -259,7 +259,7 @@ Elias_wet: لو كان حيًّا لعاد إلى البيت. فليس هو إذ
 Narrator: تديرين وجهه نحو الفانوس، لتري إن كان الجرح قد التأم. لقد التأم. وتواصلين النظر. # player fe_shy
 CMD FadeToBG moment_sail
 Narrator: هو من يميل أولًا. لا شيء أكثر من جبينه على جبينكِ، وماءٌ مالح يجري بينكما. ثم يصير أكثر بقليل.
-CMD FadeToBG boathouse_gale
+CMD FadeToBG boathouse_sail
 Elias_wet: أنا أنزف عليكِ. # fe_shy # with player # player fe_shy
 Player: أنت تنزف على شراع. أنا فقط في داخله. # fe_shy
 -> dusk

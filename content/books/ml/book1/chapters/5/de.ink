@@ -74,8 +74,8 @@ Corvin: Für alle Übrigen ein einziger Satz. „Es war eine schlimme Nacht, und
 Player: Das stimmt doch aber. # fe_sad # frost fe_sad
 Corvin: Ja. Deshalb werden Sie es sagen können. # fe_sad
 Narrator: Sie sprechen es ihm nach, leise, alle zusammen. Es klingt wie Leute in der Kirche. Und dann klopft ganz in der Nähe jemand an die Läden. # player fe_surprised # corvin fe_surprised # frost fe_surprised
-Ansel: Guten Morgen. Verzeihung. Ich habe Licht gesehen. Ist das die Schlange für Brot? # fe_neutral # alone
-Narrator: Mira bläst die Kerze aus. # alone # with player mira # player fe_surprised # mira fe_surprised
+Ansel: Guten Morgen. Verzeihung. Ich habe Licht gesehen. Ist das die Schlange für Brot? # fe_neutral # alone # FadeToBG lane_early
+Narrator: Mira bläst die Kerze aus. # alone # with player mira # player fe_surprised # mira fe_surprised # FadeToBG cafe_blown
 Mira: Wir haben zu! Hick. # fe_surprised
 -> coal
 
@@ -102,7 +102,7 @@ Corvin: Nehmen Sie sich vor Mr Moon in Acht. Mit einem Mann, der Geld will, komm
 -> rounds
 
 === rounds ===
-CMD FadeToBG harbor_girl
+CMD FadeToBG lane_day
 CMD PlayMusic harbor_rain
 Narrator: Jemand muss mit ihm herumgehen und ihm zeigen, wer wo wohnt. Du machst es, weil du nichts weißt. Es wird jeden Tag schwieriger. # with player ansel
 Narrator: An jeder Tür putzt er sich die Schuhe ab. Er fragt nach den Dächern. Dann holt er den Bleistift heraus und sagt, es habe da einmal ein Schiff gegeben. # ansel holds notebook
@@ -113,8 +113,8 @@ Ansel: Bemerkenswert. Das waren einunddreißig. # fe_neutral # holds notebook
 Player: Es muss eine schlimme Nacht gewesen sein. # fe_neutral
 Ansel: Den letzten Herrn hatte ich nur gefragt, wo es zur Post geht. # fe_neutral # holds notebook # player fe_shy
 Narrator: Er ist nicht böse. Er schreibt es auf, jedes Mal, im vollen Wortlaut, mit Uhrzeit. Inzwischen hältst du ihm den Schirm. # player fe_sad
-Narrator: Auf der Hafenmauer sitzt das kleine Mädchen mit dem großen Hut. Heute ist er mit Schnur festgebunden. # aside
-Narrator: „Ich darf dir nichts sagen“, sagt sie zu ihm. # player fe_surprised # ansel holds nothing
+Narrator: Auf der Hafenmauer sitzt das kleine Mädchen mit dem großen Hut. Heute ist er mit Schnur festgebunden. # aside # FadeToBG harbor_girl
+Narrator: „Ich darf dir nichts sagen“, sagt sie zu ihm. # player fe_surprised # ansel holds nothing # with player ansel
 Ansel: Dann darfst du auch nicht. # fe_neutral
 Narrator: „Ich weiß aber alles.“ # player fe_shy
 Ansel: Das muss sehr schwer sein. # fe_neutral
@@ -132,13 +132,13 @@ Ansel: Ans Abendessen erinnern sich die Leute. Und dann erinnern sie sich, wer n
 -> visits
 
 === visits ===
-Narrator: Jonah sieht dich kommen und setzt die Kopfhörer auf. Jedes Mal, wenn Ansel den Mund aufmacht, hebt Jonah einen Finger, als wäre da ein Schiff. # FadeToBG harbor_rain # with player ansel jonah # jonah fe_surprised
+Narrator: Jonah sieht dich kommen und setzt die Kopfhörer auf. Jedes Mal, wenn Ansel den Mund aufmacht, hebt Jonah einen Finger, als wäre da ein Schiff. # FadeToBG radio_hut # with player ansel jonah # jonah fe_surprised
 Ansel: Dürfte ich Sie nur kurz… # fe_neutral
 Jonah: Einen Moment. # fe_shy
 Narrator: Ihr steht zehn Minuten auf der Leiter seiner Hütte. Die Kopfhörer sind nicht eingesteckt. Du siehst das Ende vom Kabel, und Ansel sieht es auch. # player fe_shy
 Ansel: Ich komme wieder, wenn es ruhiger ist. # fe_neutral
 Jonah: Danke. Es ist nie ruhiger. # fe_sad # ansel fe_neutral # player fe_sad
-Narrator: Bei den Frosts riecht es nach Farbe. Der Zahlmeister zieht ein. Er besitzt eine Hängematte, einen Sextanten und sieben Bleistifte. # without jonah # player fe_neutral
+Narrator: Bei den Frosts riecht es nach Farbe. Der Zahlmeister zieht ein. Er besitzt eine Hängematte, einen Sextanten und sieben Bleistifte. # without jonah # player fe_neutral # FadeToBG frost_parlour # with player ansel
 Frost_scarf: Wer sind Sie? # fe_neutral
 Ansel: Ansel Moon, Mrs Frost. Ich habe auf Ihrer Hochzeit gespielt. # fe_neutral
 Frost_scarf: Hab ich geheiratet? # fe_surprised # ansel fe_surprised # player fe_surprised
@@ -245,7 +245,7 @@ Narrator: Eine Welle lang ist da niemand. Das Seil summt in deinen Händen. Das 
 Player: Elias! # fe_surprised # FadeToBG quay_gale
 Narrator: Und dann ist er da, einen Arm über dem Bug des grünen Boots, Blut in den Augen, und er lacht. # with elias_wet # elias fe_happy # player fe_surprised
 Elias_wet: Das wollte ohne mich los! # fe_happy # player fe_happy
-CMD FadeToBG boathouse_gale
+CMD FadeToBG boathouse_sail
 CMD PlayMusic boathouse_plane
 Narrator: Danach sitzt ihr unter den Dachbalken, neben dem Klavier, in dasselbe Großsegel gewickelt. Sonst ist im ganzen Haus nichts trocken. # with player elias_wet # player fe_shy # elias fe_shy
 Narrator: Du wäschst ihm die Wunde an der Stirn mit Hochzeitsgin aus. Er hält ganz still. Er riecht nach Teer und Hochzeit.
@@ -259,7 +259,7 @@ Elias_wet: Wenn er leben würde, wär er heimgekommen. Also ist er’s nicht. Es
 Narrator: Du drehst sein Gesicht zur Laterne, um zu sehen, ob die Wunde zu ist. Sie ist zu. Du siehst weiter hin. # player fe_shy
 CMD FadeToBG moment_sail
 Narrator: Er ist es, der sich vorbeugt. Es ist nur seine Stirn an deiner und Salzwasser, das dazwischen herunterläuft. Dann ist es ein bisschen mehr.
-CMD FadeToBG boathouse_gale
+CMD FadeToBG boathouse_sail
 Elias_wet: Ich blute dich voll. # fe_shy # with player # player fe_shy
 Player: Du blutest das Segel voll. Ich bin nur zufällig drin. # fe_shy
 -> dusk

@@ -74,8 +74,8 @@ Corvin: For all the others, one sentence. "It was a bad night, and we don't like
 Player: That's true, though. # fe_sad # frost fe_sad
 Corvin: Yes. That's why you'll be able to say it. # fe_sad
 Narrator: They say it after him, softly, all together. It sounds like people in church. And then, quite near, somebody knocks on the shutters. # player fe_surprised # corvin fe_surprised # frost fe_surprised
-Ansel: Good morning. I'm sorry. I saw a light. Is this the queue for bread? # fe_neutral # alone
-Narrator: Mira blows out the candle. # alone # with player mira # player fe_surprised # mira fe_surprised
+Ansel: Good morning. I'm sorry. I saw a light. Is this the queue for bread? # fe_neutral # alone # FadeToBG lane_early
+Narrator: Mira blows out the candle. # alone # with player mira # player fe_surprised # mira fe_surprised # FadeToBG cafe_blown
 Mira: We're shut! Hic. # fe_surprised
 -> coal
 
@@ -102,7 +102,7 @@ Corvin: Be careful with Mr Moon. I can manage a man who wants money. I've no ide
 -> rounds
 
 === rounds ===
-CMD FadeToBG harbor_girl
+CMD FadeToBG lane_day
 CMD PlayMusic harbor_rain
 Narrator: Somebody has to go round with him, and show him who lives where. You do it because you don't know anything. It's getting harder every day. # with player ansel
 Narrator: He wipes his feet at each door. He asks after people's roofs. Then he takes out his pencil, and says there was once a ship. # ansel holds notebook
@@ -113,8 +113,8 @@ Ansel: It's remarkable. That's thirty-one. # fe_neutral # holds notebook
 Player: It must have been a bad night. # fe_neutral
 Ansel: The last gentleman I'd only asked for the way to the post office. # fe_neutral # holds notebook # player fe_shy
 Narrator: He isn't cross. He writes it down, each time, all of it, and the time of day. You've begun to hold the umbrella for him. # player fe_sad
-Narrator: On the harbour wall sits the small girl in the large hat. She's wearing it tied on with string. # aside
-Narrator: "I'm not allowed to tell you anything," she says to him. # player fe_surprised # ansel holds nothing
+Narrator: On the harbour wall sits the small girl in the large hat. She's wearing it tied on with string. # aside # FadeToBG harbor_girl
+Narrator: "I'm not allowed to tell you anything," she says to him. # player fe_surprised # ansel holds nothing # with player ansel
 Ansel: Then you mustn't. # fe_neutral
 Narrator: "I know all of it." # player fe_shy
 Ansel: That must be very heavy. # fe_neutral
@@ -132,13 +132,13 @@ Ansel: They remember supper. And then they remember who wasn't there. # fe_sad #
 -> visits
 
 === visits ===
-Narrator: Jonah sees you coming, and puts on his headphones. Each time Ansel opens his mouth, Jonah holds up one finger, as though there were a ship. # FadeToBG harbor_rain # with player ansel jonah # jonah fe_surprised
+Narrator: Jonah sees you coming, and puts on his headphones. Each time Ansel opens his mouth, Jonah holds up one finger, as though there were a ship. # FadeToBG radio_hut # with player ansel jonah # jonah fe_surprised
 Ansel: Could I ask you just... # fe_neutral
 Jonah: One moment. # fe_shy
 Narrator: You stand on the ladder of his hut for ten minutes. The headphones aren't plugged in. You can see the end of the wire, and so can Ansel. # player fe_shy
 Ansel: I'll come back when it's quieter. # fe_neutral
 Jonah: Thank you. It never is. # fe_sad # ansel fe_neutral # player fe_sad
-Narrator: At the Frosts' there's a smell of paint. The purser is moving in. He owns a hammock, a sextant, and seven pencils. # without jonah # player fe_neutral
+Narrator: At the Frosts' there's a smell of paint. The purser is moving in. He owns a hammock, a sextant, and seven pencils. # without jonah # player fe_neutral # FadeToBG frost_parlour # with player ansel
 Frost_scarf: Who are you? # fe_neutral
 Ansel: Ansel Moon, Mrs Frost. I played at your wedding. # fe_neutral
 Frost_scarf: Did I get married? # fe_surprised # ansel fe_surprised # player fe_surprised
@@ -245,7 +245,7 @@ Narrator: For the length of a wave there's nobody there. The rope hums in your h
 Player: Elias! # fe_surprised # FadeToBG quay_gale
 Narrator: And then he's there, with one arm over the green boat's bow, and blood in his eyes, and he's laughing. # with elias_wet # elias fe_happy # player fe_surprised
 Elias_wet: She wanted to go without me! # fe_happy # player fe_happy
-CMD FadeToBG boathouse_gale
+CMD FadeToBG boathouse_sail
 CMD PlayMusic boathouse_plane
 Narrator: Afterwards you sit under the roof beams, next to the piano, wrapped in the same mainsail. There isn't another dry thing in the house. # with player elias_wet # player fe_shy # elias fe_shy
 Narrator: You wash the cut on his forehead with wedding gin. He holds quite still. He smells of tar and weddings.
@@ -259,7 +259,7 @@ Elias_wet: If he were alive, he'd have come home. So it isn't him. It's just a l
 Narrator: You turn his face to the lantern, to see whether the cut has closed. It's closed. You go on looking. # player fe_shy
 CMD FadeToBG moment_sail
 Narrator: It's he who leans forward. It's no more than his forehead against yours, and salt water running down between you. Then it's a little more.
-CMD FadeToBG boathouse_gale
+CMD FadeToBG boathouse_sail
 Elias_wet: I'm bleeding on you. # fe_shy # with player # player fe_shy
 Player: You're bleeding on a sail. I'm just in it. # fe_shy
 -> dusk

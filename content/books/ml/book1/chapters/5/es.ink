@@ -74,8 +74,8 @@ Corvin: Para todos los demás, una frase. «Fue una mala noche, y no nos gusta h
 Player: Pero si eso es verdad. # fe_sad # frost fe_sad
 Corvin: Sí. Por eso van a ser capaces de decirlo. # fe_sad
 Narrator: La repiten, en voz baja, todos a la vez. Suena como gente en misa. Y entonces, muy cerca, alguien llama a los postigos. # player fe_surprised # corvin fe_surprised # frost fe_surprised
-Ansel: Buenos días. Perdonen. He visto luz. ¿Es esta la cola del pan? # fe_neutral # alone
-Narrator: Mira apaga la vela de un soplido. # alone # with player mira # player fe_surprised # mira fe_surprised
+Ansel: Buenos días. Perdonen. He visto luz. ¿Es esta la cola del pan? # fe_neutral # alone # FadeToBG lane_early
+Narrator: Mira apaga la vela de un soplido. # alone # with player mira # player fe_surprised # mira fe_surprised # FadeToBG cafe_blown
 Mira: ¡Está cerrado! Hip. # fe_surprised
 -> coal
 
@@ -102,7 +102,7 @@ Corvin: Tenga cuidado con el señor Moon. A un hombre que quiere dinero sé mane
 -> rounds
 
 === rounds ===
-CMD FadeToBG harbor_girl
+CMD FadeToBG lane_day
 CMD PlayMusic harbor_rain
 Narrator: Alguien tiene que acompañarlo y enseñarle dónde vive cada cual. Lo haces tú, porque no sabes nada. Cada día cuesta más. # with player ansel
 Narrator: Se limpia los pies en todas las puertas. Pregunta por los tejados. Luego saca el lápiz, y dice que una vez hubo un barco. # ansel holds notebook
@@ -113,8 +113,8 @@ Ansel: Es extraordinario. Van treinta y uno. # fe_neutral # holds notebook
 Player: Tuvo que ser una mala noche. # fe_neutral
 Ansel: Al último señor solo le había preguntado dónde está Correos. # fe_neutral # holds notebook # player fe_shy
 Narrator: No está enfadado. Lo apunta cada vez, entero, con la hora. Has empezado a sostenerle el paraguas. # player fe_sad
-Narrator: En el muro del puerto está la niña pequeña del sombrero grande. Lo lleva atado con un cordel. # aside
-Narrator: «No me dejan decirte nada», le dice a él. # player fe_surprised # ansel holds nothing
+Narrator: En el muro del puerto está la niña pequeña del sombrero grande. Lo lleva atado con un cordel. # aside # FadeToBG harbor_girl
+Narrator: «No me dejan decirte nada», le dice a él. # player fe_surprised # ansel holds nothing # with player ansel
 Ansel: Entonces no debes. # fe_neutral
 Narrator: «Lo sé todo.» # player fe_shy
 Ansel: Tiene que pesar mucho. # fe_neutral
@@ -132,13 +132,13 @@ Ansel: De la cena se acuerdan. Y entonces se acuerdan de quién faltaba. # fe_sa
 -> visits
 
 === visits ===
-Narrator: Jonah los ve venir y se pone los auriculares. Cada vez que Ansel abre la boca, Jonah levanta un dedo, como si hubiera un barco. # FadeToBG harbor_rain # with player ansel jonah # jonah fe_surprised
+Narrator: Jonah los ve venir y se pone los auriculares. Cada vez que Ansel abre la boca, Jonah levanta un dedo, como si hubiera un barco. # FadeToBG radio_hut # with player ansel jonah # jonah fe_surprised
 Ansel: ¿Podría preguntarle solo...? # fe_neutral
 Jonah: Un momento. # fe_shy
 Narrator: Pasan diez minutos en la escalerilla de su caseta. Los auriculares no están enchufados. Tú ves la punta del cable, y Ansel también. # player fe_shy
 Ansel: Volveré cuando haya menos jaleo. # fe_neutral
 Jonah: Gracias. Nunca lo hay. # fe_sad # ansel fe_neutral # player fe_sad
-Narrator: En casa de los Frost huele a pintura. El sobrecargo se está mudando. Posee una hamaca, un sextante y siete lápices. # without jonah # player fe_neutral
+Narrator: En casa de los Frost huele a pintura. El sobrecargo se está mudando. Posee una hamaca, un sextante y siete lápices. # without jonah # player fe_neutral # FadeToBG frost_parlour # with player ansel
 Frost_scarf: ¿Quién es usted? # fe_neutral
 Ansel: Ansel Moon, señora Frost. Toqué en su boda. # fe_neutral
 Frost_scarf: ¿Me he casado? # fe_surprised # ansel fe_surprised # player fe_surprised
@@ -245,7 +245,7 @@ Narrator: Durante toda una ola no hay nadie. La cuerda te zumba en las manos. Es
 Player: ¡Elias! # fe_surprised # FadeToBG quay_gale
 Narrator: Y de pronto está ahí, con un brazo sobre la proa de la barca verde y sangre en los ojos, y se está riendo. # with elias_wet # elias fe_happy # player fe_surprised
 Elias_wet: ¡Quería irse sin mí! # fe_happy # player fe_happy
-CMD FadeToBG boathouse_gale
+CMD FadeToBG boathouse_sail
 CMD PlayMusic boathouse_plane
 Narrator: Después se sientan bajo las vigas, junto al piano, envueltos en la misma vela mayor. No hay otra cosa seca en todo el astillero. # with player elias_wet # player fe_shy # elias fe_shy
 Narrator: Le lavas el corte de la frente con ginebra de la boda. Se está muy quieto. Huele a brea y a bodas.
@@ -259,7 +259,7 @@ Elias_wet: Si estuviera vivo, habría vuelto a casa. Así que no es él. Es solo
 Narrator: Le giras la cara hacia el farol, para ver si se ha cerrado el corte. Se ha cerrado. Sigues mirando. # player fe_shy
 CMD FadeToBG moment_sail
 Narrator: Es él quien se inclina. No es más que su frente contra la tuya, y agua salada corriendo entre los dos. Luego es un poco más.
-CMD FadeToBG boathouse_gale
+CMD FadeToBG boathouse_sail
 Elias_wet: Te estoy sangrando encima. # fe_shy # with player # player fe_shy
 Player: Estás sangrando en una vela. Yo solo estoy dentro. # fe_shy
 -> dusk

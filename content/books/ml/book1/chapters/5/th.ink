@@ -74,8 +74,8 @@ Corvin: ส่วนคนอื่นทั้งหมด ประโยค�
 Player: แต่นั่นมันเรื่องจริงนี่คะ # fe_sad # frost fe_sad
 Corvin: ครับ คุณถึงจะพูดมันออกมาได้ # fe_sad
 Narrator: พวกเขาพูดตาม เบาๆ พร้อมกันทั้งห้อง ฟังเหมือนคนสวดในโบสถ์ แล้วใกล้ๆ นั่นเอง ก็มีคนเคาะบานเกล็ด # player fe_surprised # corvin fe_surprised # frost fe_surprised
-Ansel: อรุณสวัสดิ์ครับ ขอโทษครับ ผมเห็นไฟ ตรงนี้เข้าคิวซื้อขนมปังหรือเปล่าครับ # fe_neutral # alone
-Narrator: มิราเป่าเทียนดับ # alone # with player mira # player fe_surprised # mira fe_surprised
+Ansel: อรุณสวัสดิ์ครับ ขอโทษครับ ผมเห็นไฟ ตรงนี้เข้าคิวซื้อขนมปังหรือเปล่าครับ # fe_neutral # alone # FadeToBG lane_early
+Narrator: มิราเป่าเทียนดับ # alone # with player mira # player fe_surprised # mira fe_surprised # FadeToBG cafe_blown
 Mira: ร้านปิดแล้ว! เอิ๊ก! # fe_surprised
 -> coal
 
@@ -102,7 +102,7 @@ Corvin: ระวังคุณมูนไว้นะครับ คนท�
 -> rounds
 
 === rounds ===
-CMD FadeToBG harbor_girl
+CMD FadeToBG lane_day
 CMD PlayMusic harbor_rain
 Narrator: ต้องมีคนพาเขาเดินดูว่าบ้านใครอยู่ไหน คุณเป็นคนพาเพราะคุณไม่รู้อะไรเลย ซึ่งยากขึ้นทุกวัน # with player ansel
 Narrator: เขาเช็ดเท้าหน้าประตูทุกบ้าน ถามไถ่เรื่องหลังคา แล้วก็หยิบดินสอออกมา บอกว่าเมื่อก่อนเคยมีเรือลำหนึ่ง # ansel holds notebook
@@ -113,8 +113,8 @@ Ansel: น่าทึ่งมากครับ นี่คนที่สา
 Player: มันคงเป็นคืนที่เลวร้ายจริงๆ ค่ะ # fe_neutral
 Ansel: เมื่อกี้ผมแค่ถามคุณคนนั้นว่าไปรษณีย์ไปทางไหน # fe_neutral # holds notebook # player fe_shy
 Narrator: เขาไม่โกรธ เขาจดไว้ทุกครั้ง ครบทุกคำ พร้อมเวลา คุณเริ่มกางร่มให้เขาแล้ว # player fe_sad
-Narrator: บนกำแพงท่าเรือ เด็กหญิงตัวเล็กในหมวกใบใหญ่นั่งอยู่ วันนี้เธอผูกหมวกไว้ด้วยเชือก # aside
-Narrator: “หนูห้ามบอกอะไรพี่เลย” เธอบอกเขา # player fe_surprised # ansel holds nothing
+Narrator: บนกำแพงท่าเรือ เด็กหญิงตัวเล็กในหมวกใบใหญ่นั่งอยู่ วันนี้เธอผูกหมวกไว้ด้วยเชือก # aside # FadeToBG harbor_girl
+Narrator: “หนูห้ามบอกอะไรพี่เลย” เธอบอกเขา # player fe_surprised # ansel holds nothing # with player ansel
 Ansel: งั้นก็อย่าบอกนะครับ # fe_neutral
 Narrator: “หนูรู้หมดเลยนะ” # player fe_shy
 Ansel: คงหนักแย่เลย # fe_neutral
@@ -132,13 +132,13 @@ Ansel: คนเราจำมื้อเย็นได้ แล้วเข
 -> visits
 
 === visits ===
-Narrator: โจนาห์เห็นพวกคุณเดินมา เลยสวมหูฟัง ทุกครั้งที่แอนเซลอ้าปาก โจนาห์จะยกนิ้วขึ้นหนึ่งนิ้ว ราวกับมีเรือเรียกเข้ามา # FadeToBG harbor_rain # with player ansel jonah # jonah fe_surprised
+Narrator: โจนาห์เห็นพวกคุณเดินมา เลยสวมหูฟัง ทุกครั้งที่แอนเซลอ้าปาก โจนาห์จะยกนิ้วขึ้นหนึ่งนิ้ว ราวกับมีเรือเรียกเข้ามา # FadeToBG radio_hut # with player ansel jonah # jonah fe_surprised
 Ansel: ขอถามแค่... # fe_neutral
 Jonah: สักครู่ครับ # fe_shy
 Narrator: คุณยืนอยู่บนบันไดกระท่อมเขาสิบนาที หูฟังไม่ได้เสียบอยู่ คุณเห็นปลายสาย แอนเซลก็เห็น # player fe_shy
 Ansel: ไว้ผมมาใหม่ตอนเงียบกว่านี้นะครับ # fe_neutral
 Jonah: ขอบคุณครับ มันไม่เคยเงียบเลย # fe_sad # ansel fe_neutral # player fe_sad
-Narrator: บ้านฟรอสต์มีกลิ่นสี นายตั๋วกำลังย้ายเข้า สมบัติของเขามีเปลญวน เครื่องวัดดาว กับดินสอเจ็ดแท่ง # without jonah # player fe_neutral
+Narrator: บ้านฟรอสต์มีกลิ่นสี นายตั๋วกำลังย้ายเข้า สมบัติของเขามีเปลญวน เครื่องวัดดาว กับดินสอเจ็ดแท่ง # without jonah # player fe_neutral # FadeToBG frost_parlour # with player ansel
 Frost_scarf: เธอเป็นใคร # fe_neutral
 Ansel: แอนเซล มูน ครับคุณยาย ผมเล่นเปียโนในงานแต่งของคุณยาย # fe_neutral
 Frost_scarf: ยายแต่งงานแล้วเหรอ # fe_surprised # ansel fe_surprised # player fe_surprised
@@ -245,7 +245,7 @@ Narrator: ชั่วเวลาคลื่นลูกหนึ่ง ไม
 Player: เอเลียส! # fe_surprised # FadeToBG quay_gale
 Narrator: แล้วเขาก็อยู่ตรงนั้น แขนข้างหนึ่งพาดหัวเรือเขียว เลือดเข้าตา และกำลังหัวเราะ # with elias_wet # elias fe_happy # player fe_surprised
 Elias_wet: มันจะไปโดยไม่รอผม! # fe_happy # player fe_happy
-CMD FadeToBG boathouse_gale
+CMD FadeToBG boathouse_sail
 CMD PlayMusic boathouse_plane
 Narrator: หลังจากนั้นคุณสองคนนั่งอยู่ใต้ขื่อข้างเปียโน ห่อตัวในใบเรือผืนเดียวกัน ทั้งโรงเรือไม่มีอย่างอื่นที่แห้งเลย # with player elias_wet # player fe_shy # elias fe_shy
 Narrator: คุณล้างแผลบนหน้าผากเขาด้วยเหล้าจินงานแต่ง เขานิ่งมาก ตัวมีกลิ่นน้ำมันดินกับงานแต่งงาน
@@ -259,7 +259,7 @@ Elias_wet: ถ้าพ่อยังอยู่ พ่อก็กลับ�
 Narrator: คุณหันหน้าเขาเข้าหาตะเกียง ดูว่าแผลปิดหรือยัง มันปิดแล้ว คุณยังดูต่อไป # player fe_shy
 CMD FadeToBG moment_sail
 Narrator: เขาเป็นฝ่ายโน้มเข้ามา แค่หน้าผากเขาชนหน้าผากคุณ มีน้ำทะเลไหลลงตรงกลาง แล้วมันก็มากกว่านั้นอีกนิด
-CMD FadeToBG boathouse_gale
+CMD FadeToBG boathouse_sail
 Elias_wet: ผมเลือดหยดใส่คุณอยู่ # fe_shy # with player # player fe_shy
 Player: หยดใส่ใบเรือต่างหาก ฉันแค่อยู่ข้างใน # fe_shy
 -> dusk

@@ -45,7 +45,7 @@ Narrator: تلزمكِ لحظةٌ لتُشعلي العود التالي. في �
 Player: لهذا سألتَ عن أذنَي ميرا! # fe_surprised
 Ansel: أذناي كأذنَي أبي. تبرزان من الأعلى. ولم أشأ أن أطلب من أحدٍ أن يخلع قبّعته. # fe_shy # holds list # player fe_happy
 Narrator: لا يجوز أن تضحكي. تتمسّكين بالجدار. يبحث عنها منذ ستّ سنوات، وقد سطّر خانةً لأذنيها.
-Ansel: هل لي أن أسأل إن كانت والدتكِ قد تلقّت يومًا حوالةً بريدية؟ # fe_neutral # player fe_neutral
+Ansel: هل لي أن أسأل إن كانت والدتكِ قد تلقّت يومًا حوالةً بريدية؟ # fe_neutral # player fe_neutral # holds list
 Player: أمي لم تأخذ فلسًا من أحدٍ قط. كانت ستعيده بالبريد. # fe_neutral
 Ansel: نعم. اسمها ليس على أيّ إيصال. راجعتُها مرةً أخرى بعد الفالس الثاني. أردتُ فقط أن أسمعها. # fe_neutral
 Player: وهل أسفتَ؟ # fe_happy
@@ -103,9 +103,9 @@ Narrator: الضوء هنا ساطعٌ حتى إن كليكما ينظر إلى 
 Narrator: على أحدهما حرف الهاء. وعلى الآخر رُسم حرف الألف، بالمينا، مائلًا قليلًا. وعلى مقبضه بطاقةٌ من بطاقات الحقائب. # aside
 CMD ShowItem enamel_mug
 Narrator: «سيد مون. وقف أبوك هنا ساعةً ولم يجد ما يقوله، فعدّ حلقات الزجاج. هـ.» # with player ansel # ansel holds mug # ansel fe_sad # player fe_shy
-Ansel: كم عددها؟ # fe_neutral
+Ansel: كم عددها؟ # fe_neutral # holds mug
 Player: لا أدري. لم تذكره. # fe_neutral
-Narrator: يدور حول المصباح وإصبعه في الهواء. تبتعدين عن طريقه. يدور دورتين. وفي الثالثة لا يعود يعدّ. # player fe_happy # ansel fe_neutral
+Narrator: يدور حول المصباح وإصبعه في الهواء. تبتعدين عن طريقه. يدور دورتين. وفي الثالثة لا يعود يعدّ. # player fe_happy # ansel fe_neutral # ansel holds nothing
 Ansel: إحدى وثلاثون. # fe_sad # player fe_surprised
 Narrator: يفتح الدفتر الأسود. يجد الصفحة، ويرفعها إلى الضوء لتري. ليس فيها إلا رقم. واحدٌ وثلاثون. # ansel holds diary
 Ansel: كنتُ أظنّ أنه مبلغٌ من المال. # fe_sad # player fe_sad # holds diary
@@ -119,7 +119,7 @@ CMD ForceWearOutfit of2_knit
 -> mira
 
 === mira ===
-CMD FadeToBG cafe_soup
+CMD FadeToBG cafe_parcel
 CMD PlayMusic cafe_oven
 Narrator: الثلاثاء. الريح تهبّ الآن من الجانب. ثبّتت ميرا لافتتها بالمسامير، وتقدّم الحساء لكل من يستطيع بلوغ الباب. # with player mira
 { told_ansel:
@@ -211,26 +211,26 @@ CMD FadeToBG lighthouse_rain
 CMD PlayMusic harbor_rain
 Narrator: في الرابعة يصعد كورفن التلّ متمسّكًا بالسياج. أحضر دفتر الفحم. يريكِ الصفحة الأخيرة، تحت معطفه. # with player corvin # corvin holds ledger
 Corvin: ليل الجمعة، كما قلت. إلا إن صحا المصباح ساعةً ونام ساعة. عندها يكفينا حتى السبت، وقد ننجو بالكاد. # fe_neutral # holds ledger # player fe_surprised
-Elias: المصباح يبقى مضاءً. # fe_angry # alone
+Elias: المصباح يبقى مضاءً. # fe_angry # alone # PanToBG cottage_roof
 Narrator: إنه فوق سطح البيت، في عاصفة، يصلح المزاريب. وليس اليوم حتى الخميس.
-Corvin: لا شيء هناك يا إلياس. كل المراكب في الميناء. سنكون كمن ينير لسمك الرنجة. # fe_neutral # alone # with player
-Elias: هناك أحدٌ في العاشرة إلا عشرًا. # fe_sad # alone
+Corvin: لا شيء هناك يا إلياس. كل المراكب في الميناء. سنكون كمن ينير لسمك الرنجة. # fe_neutral # alone # with player # PanToBG lighthouse_rain
+Elias: هناك أحدٌ في العاشرة إلا عشرًا. # fe_sad # alone # PanToBG cottage_roof
 Narrator: ها قد قيلت، وأمام واحدٍ من آل لايل. تحملها الريح فوق السور وتمضي.
-Corvin: أعرف. عندي نافذةٌ أنا أيضًا. # fe_sad # alone # with player # player fe_sad
+Corvin: أعرف. عندي نافذةٌ أنا أيضًا. # fe_sad # alone # with player # player fe_sad # PanToBG lighthouse_rain
 Tilda: أبقته مظلمًا عشرين عامًا، ومسحت غباره كل يوم. فلا يحدّثْني أحدٌ [b]أنا[/b] عن الإضاءة والإطفاء. # fe_neutral # player fe_shy
 Narrator: ينظرون إليكِ جميعًا. إنها منارتكِ. تنسين ذلك دائمًا، ودائمًا هناك من يذكّركِ بحاجبيه. # player fe_surprised
 * [FREE c6_burn «يبقى مضاءً. طوال الليل.»]
     ~ elias += 1
     Player: يبقى مضاءً. إن كان هناك أحد، فيجب أن يرى أننا في البيت. # fe_neutral
-    Narrator: لا يقول إلياس شكرًا. يدقّ مسمارًا، فيدخل مستقيمًا. # alone # with elias # elias fe_happy
-    Corvin: الجمعة إذًا. سأقول للناس أن يشتروا الشموع، وأن ذلك من أجل الأجواء. # fe_neutral # without elias # with player
+    Narrator: لا يقول إلياس شكرًا. يدقّ مسمارًا، فيدخل مستقيمًا. # alone # with elias # elias fe_happy # PanToBG cottage_roof
+    Corvin: الجمعة إذًا. سأقول للناس أن يشتروا الشموع، وأن ذلك من أجل الأجواء. # fe_neutral # without elias # with player # PanToBG lighthouse_rain
 * [FREE c6_save «ساعةً نعم وساعةً لا. سنحتاج إليه لاحقًا.»]
     ~ saved_coal = 1
     Player: ساعةً نعم وساعةً لا. لكنه يكون مضاءً في العاشرة إلا عشرًا. # fe_neutral
     Corvin: هذا عين العقل. أنا آسف جدًا. # fe_neutral # player fe_sad
-    Elias: في العاشرة إلا عشرًا. # fe_neutral # alone
+    Elias: في العاشرة إلا عشرًا. # fe_neutral # alone # PanToBG cottage_roof
     Narrator: يومئ من فوق. إنه رجلٌ يصنع القوارب. يعرف ما معنى التوفير في الخشب، ويعرف أين لا يوفّر المرء.
-- Tilda: جيد. أحدهم اتّخذ قرارًا. سأدخل، عندي تفّاحة على النار. # fe_neutral # without elias # with player corvin
+- Tilda: جيد. أحدهم اتّخذ قرارًا. سأدخل، عندي تفّاحة على النار. # fe_neutral # without elias # with player corvin # PanToBG lighthouse_rain
 -> baked_apple
 
 === baked_apple ===
@@ -238,16 +238,16 @@ Narrator: بعد قليلٍ تخرج تيلدا ثانيةً، والتفاحة 
 Tilda: ليس عندي غيرها. ليعطِها أحدٌ لأحد. أنا لا ألقي خطبًا. # fe_neutral # player fe_happy # corvin fe_neutral
 * [FREE c6_roof ناوليها إلياس على السقف]
     ~ apple = 1
-    Narrator: تصعدين أربع درجات. يأكلها جالسًا على حافة السقف، وفي زاوية فمه مسمار. ولا ينظر إلى البحر مرةً واحدة وهو يأكل. # alone # with player elias # player fe_happy # elias fe_happy
+    Narrator: تصعدين أربع درجات. يأكلها جالسًا على حافة السقف، وفي زاوية فمه مسمار. ولا ينظر إلى البحر مرةً واحدة وهو يأكل. # alone # with player elias # player fe_happy # elias fe_happy # PanToBG cottage_roof
 * [FREE c6_fence خذيها إلى كورفن عند السياج]
     ~ apple = 2
     Narrator: يلتفت ليرى لمن هي. ليس هناك إلا السياج. # corvin fe_surprised
     Corvin: لا يمكنني أن أقبلها أبدًا. أهذا قرنفل؟ # fe_shy # without tilda # player fe_happy
-- Tilda: أريد أن يعود إليّ ذلك الصحن. # fe_neutral # without elias
+- Tilda: أريد أن يعود إليّ ذلك الصحن. # fe_neutral # without elias # PanToBG lighthouse_rain
 -> evening
 
 === evening ===
-CMD FadeToBG cottage_gale
+CMD FadeToBG cottage_gale_tea
 CMD PlayMusic cottage_clock
 Narrator: في المساء يكون مطبخكِ الغرفة الدافئة الوحيدة على الرأس، وفيه رجلان يراعي كلٌّ منهما الآخر. # with player elias ansel
 Narrator: أصلح إلياس الرفّ. وغسل أنسل الكوب الذي كان قد غسله. يتحدّثان عن الطقس. وقد أوشكا أن يستهلكاه.
@@ -349,7 +349,7 @@ Jonah: سأترك الصندوق هنا. هكذا تستطيعين أن تخبر
 -> ten
 
 === ten ===
-CMD FadeToBG cottage_gale
+CMD FadeToBG cottage_receipts
 CMD PlayMusic cottage_clock
 Narrator: قارب منتصف الليل. جاء الضوء في البحر ومضى، طويلة، طويلة، قصيرة. وضعتِ له الإبريق على النار. صار ذلك عادة. # with player ansel
 Narrator: على طاولة مطبخكِ يرتّب أنسل إيصالاته بحسب السنة. يقول إن ذلك يساعده على النوم. ثم يُطرق الباب.

@@ -45,7 +45,7 @@ Narrator: Du brauchst einen Moment, bis das nächste Streichholz brennt. Er hat 
 Player: Deshalb haben Sie nach Miras Ohren gefragt! # fe_surprised
 Ansel: Ich habe die von meinem Vater. Oben stehen sie ab. Ich mochte niemanden bitten, die Mütze abzunehmen. # fe_shy # holds list # player fe_happy
 Narrator: Du darfst nicht lachen. Du hältst dich an der Wand fest. Seit sechs Jahren sucht er sie, und für ihre Ohren hat er eine Spalte gezogen.
-Ansel: Darf ich fragen, ob Ihre Mutter je eine Postanweisung bekommen hat? # fe_neutral # player fe_neutral
+Ansel: Darf ich fragen, ob Ihre Mutter je eine Postanweisung bekommen hat? # fe_neutral # player fe_neutral # holds list
 Player: Meine Mutter hat nie von irgendwem einen Penny genommen. Sie hätte ihn zurückgeschickt. # fe_neutral
 Ansel: Ja. Sie steht auf keiner der Quittungen. Nach dem zweiten Walzer habe ich noch einmal nachgesehen. Ich wollte es nur hören. # fe_neutral
 Player: Sind Sie enttäuscht? # fe_happy
@@ -103,9 +103,9 @@ Narrator: Hier oben ist das Licht so hell, dass ihr beide auf eure Füße seht. 
 Narrator: Auf dem einen steht ein H. Auf den anderen ist ein A gemalt, in Emaille, ein bisschen schief. Am Henkel hängt ein Gepäckanhänger. # aside
 CMD ShowItem enamel_mug
 Narrator: [i]„Mr Moon. Ihr Vater stand hier eine Stunde lang und wusste nicht, was er sagen soll. Da hat er die Ringe im Glas gezählt. H.“[/i] # with player ansel # ansel holds mug # ansel fe_sad # player fe_shy
-Ansel: Wie viele sind es? # fe_neutral
+Ansel: Wie viele sind es? # fe_neutral # holds mug
 Player: Ich weiß nicht. Das steht da nicht. # fe_neutral
-Narrator: Er geht um die Lampe herum, einen Finger in der Luft. Du machst ihm Platz. Er geht zweimal herum. Beim dritten Mal zählt er nicht mehr. # player fe_happy # ansel fe_neutral
+Narrator: Er geht um die Lampe herum, einen Finger in der Luft. Du machst ihm Platz. Er geht zweimal herum. Beim dritten Mal zählt er nicht mehr. # player fe_happy # ansel fe_neutral # ansel holds nothing
 Ansel: Einunddreißig. # fe_sad # player fe_surprised
 Narrator: Er schlägt das schwarze Notizbuch auf. Er sucht die Seite und hält sie ins Licht, damit du sie siehst. Es steht nur eine Zahl darauf. Einunddreißig. # ansel holds diary
 Ansel: Ich dachte, es wäre ein Geldbetrag. # fe_sad # player fe_sad # holds diary
@@ -119,7 +119,7 @@ CMD ForceWearOutfit of2_knit
 -> mira
 
 === mira ===
-CMD FadeToBG cafe_soup
+CMD FadeToBG cafe_parcel
 CMD PlayMusic cafe_oven
 Narrator: Dienstag. Jetzt stürmt es von der Seite. Mira hat ihr Schild festgenagelt und gibt jedem Suppe, der es bis zur Tür schafft. # with player mira
 { told_ansel:
@@ -211,26 +211,26 @@ CMD FadeToBG lighthouse_rain
 CMD PlayMusic harbor_rain
 Narrator: Um vier kommt Corvin den Berg herauf und hält sich am Zaun fest. Er hat das Kohlenbuch dabei. Er zeigt dir die letzte Seite, unter seinem Mantel. # with player corvin # corvin holds ledger
 Corvin: Freitagnacht, wie ich sagte. Es sei denn, die Lampe schläft jede zweite Stunde. Dann reicht es bis Samstag, und wir kommen womöglich gerade so nach Hause. # fe_neutral # holds ledger # player fe_surprised
-Elias: Die Lampe bleibt an. # fe_angry # alone
+Elias: Die Lampe bleibt an. # fe_angry # alone # PanToBG cottage_roof
 Narrator: Er ist oben auf dem Dach vom Wärterhaus, im Sturm, und macht die Dachrinnen. Dabei ist nicht einmal Donnerstag.
-Corvin: Da draußen ist nichts, Elias. Alle Boote sind im Hafen. Wir leuchten den Heringen. # fe_neutral # alone # with player
-Elias: Um zehn vor zehn ist da jemand. # fe_sad # alone
+Corvin: Da draußen ist nichts, Elias. Alle Boote sind im Hafen. Wir leuchten den Heringen. # fe_neutral # alone # with player # PanToBG lighthouse_rain
+Elias: Um zehn vor zehn ist da jemand. # fe_sad # alone # PanToBG cottage_roof
 Narrator: Jetzt ist es also gesagt, und das vor einem Lisle. Der Wind nimmt es mit, über die Mauer und fort.
-Corvin: Ich weiß. Ich habe auch ein Fenster. # fe_sad # alone # with player # player fe_sad
+Corvin: Ich weiß. Ich habe auch ein Fenster. # fe_sad # alone # with player # player fe_sad # PanToBG lighthouse_rain
 Tilda: Sie hat die Lampe zwanzig Jahre dunkel gehalten und jeden Tag abgestaubt. Also erzählt [i]mir[/i] keiner was von an und aus. # fe_neutral # player fe_shy
 Narrator: Sie sehen alle dich an. Es ist dein Turm. Du vergisst es immer wieder, und immer ist da jemand, der dich mit den Augenbrauen daran erinnert. # player fe_surprised
 * [FREE c6_burn „Sie bleibt an. Die ganze Nacht.“]
     ~ elias += 1
     Player: Sie bleibt an. Wenn da draußen jemand ist, soll er sehen, dass wir da sind. # fe_neutral
-    Narrator: Elias sagt nicht Danke. Er schlägt einen Nagel ein, und der geht gerade hinein. # alone # with elias # elias fe_happy
-    Corvin: Dann also Freitag. Ich sage den Leuten, sie sollen Kerzen kaufen, und behaupte, es sei wegen der Stimmung. # fe_neutral # without elias # with player
+    Narrator: Elias sagt nicht Danke. Er schlägt einen Nagel ein, und der geht gerade hinein. # alone # with elias # elias fe_happy # PanToBG cottage_roof
+    Corvin: Dann also Freitag. Ich sage den Leuten, sie sollen Kerzen kaufen, und behaupte, es sei wegen der Stimmung. # fe_neutral # without elias # with player # PanToBG lighthouse_rain
 * [FREE c6_save „Jede zweite Stunde. Wir sparen.“]
     ~ saved_coal = 1
     Player: Jede zweite Stunde. Aber um zehn vor zehn ist sie an. # fe_neutral
     Corvin: Das ist vernünftig. Es tut mir so leid. # fe_neutral # player fe_sad
-    Elias: Um zehn vor zehn. # fe_neutral # alone
+    Elias: Um zehn vor zehn. # fe_neutral # alone # PanToBG cottage_roof
     Narrator: Er nickt, da oben. Er ist ein Mann, der Boote baut. Er weiß, wie man an Holz spart, und wo man es nicht tut.
-- Tilda: Gut. Es hat wer entschieden. Ich geh rein, ich hab einen Apfel im Ofen. # fe_neutral # without elias # with player corvin
+- Tilda: Gut. Es hat wer entschieden. Ich geh rein, ich hab einen Apfel im Ofen. # fe_neutral # without elias # with player corvin # PanToBG lighthouse_rain
 -> baked_apple
 
 === baked_apple ===
@@ -238,16 +238,16 @@ Narrator: Wenig später kommt Tilda wieder heraus, den Apfel auf einer Untertass
 Tilda: Es gibt bloß den einen. Den gibt jetzt irgendwer irgendwem. Ich halt keine Reden. # fe_neutral # player fe_happy # corvin fe_neutral
 * [FREE c6_roof Ihn Elias hinaufreichen]
     ~ apple = 1
-    Narrator: Du steigst vier Sprossen hoch. Er isst ihn auf dem First, einen Nagel im Mundwinkel. Solange er isst, sieht er kein einziges Mal aufs Meer. # alone # with player elias # player fe_happy # elias fe_happy
+    Narrator: Du steigst vier Sprossen hoch. Er isst ihn auf dem First, einen Nagel im Mundwinkel. Solange er isst, sieht er kein einziges Mal aufs Meer. # alone # with player elias # player fe_happy # elias fe_happy # PanToBG cottage_roof
 * [FREE c6_fence Ihn Corvin an den Zaun bringen]
     ~ apple = 2
     Narrator: Er dreht sich um und sieht nach, für wen der ist. Da ist nur der Zaun. # corvin fe_surprised
     Corvin: Das kann ich unmöglich annehmen. Ist da Nelke dran? # fe_shy # without tilda # player fe_happy
-- Tilda: Die Untertasse will ich wiederhaben. # fe_neutral # without elias
+- Tilda: Die Untertasse will ich wiederhaben. # fe_neutral # without elias # PanToBG lighthouse_rain
 -> evening
 
 === evening ===
-CMD FadeToBG cottage_gale
+CMD FadeToBG cottage_gale_tea
 CMD PlayMusic cottage_clock
 Narrator: Am Abend ist deine Küche der einzige warme Raum auf dem Kap, und darin sitzen zwei Männer, die Rücksicht nehmen. # with player elias ansel
 Narrator: Elias hat das Regal repariert. Ansel hat die Tasse gespült, die er schon gespült hatte. Sie haben übers Wetter geredet. Es ist fast aufgebraucht.
@@ -349,7 +349,7 @@ Jonah: Ich lasse den Kasten hier. Dann können Sie ihm morgen sagen, was es gab.
 -> ten
 
 === ten ===
-CMD FadeToBG cottage_gale
+CMD FadeToBG cottage_receipts
 CMD PlayMusic cottage_clock
 Narrator: Es ist fast Mitternacht. Das Licht auf dem Meer ist gekommen und gegangen, lang, lang, kurz. Du hast ihm den Kessel aufgesetzt. Es wird zur Gewohnheit. # with player ansel
 Narrator: Ansel sortiert am Küchentisch seine Quittungen, nach Jahren. Danach schläft er besser, sagt er. Da klopft es.

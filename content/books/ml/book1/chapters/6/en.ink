@@ -45,7 +45,7 @@ Narrator: It takes you a moment to strike the next match. He's holding a list. I
 Player: That's why you asked about Mira's ears! # fe_surprised
 Ansel: I've got my father's. They stick out at the top. I didn't like to ask anyone to take off their hat. # fe_shy # holds list # player fe_happy
 Narrator: You mustn't laugh. You hold on to the wall. He's been looking for her for six years, and he has ruled a column for her ears.
-Ansel: May I ask whether your mother ever had a money order? # fe_neutral # player fe_neutral
+Ansel: May I ask whether your mother ever had a money order? # fe_neutral # player fe_neutral # holds list
 Player: My mother never took a penny from anyone. She'd have sent it back. # fe_neutral
 Ansel: Yes. She isn't on any of the receipts. I looked again after the second waltz. I only wanted to hear it. # fe_neutral
 Player: Are you sorry? # fe_happy
@@ -103,9 +103,9 @@ Narrator: The light up here is so bright that you both look at your feet. When y
 Narrator: One has an H. On the other one an A is painted, in enamel, a little crooked. There's a luggage label tied to the handle. # aside
 CMD ShowItem enamel_mug
 Narrator: [i]"Mr Moon. Your father stood here for an hour and couldn't think what to say, so he counted the rings in the glass. H."[/i] # with player ansel # ansel holds mug # ansel fe_sad # player fe_shy
-Ansel: How many are there? # fe_neutral
+Ansel: How many are there? # fe_neutral # holds mug
 Player: I don't know. She doesn't say. # fe_neutral
-Narrator: He walks round the lamp with one finger in the air. You get out of his way. He goes round twice. On the third time he's not counting any more. # player fe_happy # ansel fe_neutral
+Narrator: He walks round the lamp with one finger in the air. You get out of his way. He goes round twice. On the third time he's not counting any more. # player fe_happy # ansel fe_neutral # ansel holds nothing
 Ansel: Thirty-one. # fe_sad # player fe_surprised
 Narrator: He opens the black notebook. He finds the page, and holds it into the light, so that you can see. There's only a number on it. It's thirty-one. # ansel holds diary
 Ansel: I'd thought it was a sum of money. # fe_sad # player fe_sad # holds diary
@@ -119,7 +119,7 @@ CMD ForceWearOutfit of2_knit
 -> mira
 
 === mira ===
-CMD FadeToBG cafe_soup
+CMD FadeToBG cafe_parcel
 CMD PlayMusic cafe_oven
 Narrator: Tuesday. It's blowing from the side now. Mira has nailed her sign down, and serves soup to anyone who can reach the door. # with player mira
 { told_ansel:
@@ -211,26 +211,26 @@ CMD FadeToBG lighthouse_rain
 CMD PlayMusic harbor_rain
 Narrator: At four Corvin comes up the hill, holding on to the fence. He's brought the coal book. He shows you the last page, under his coat. # with player corvin # corvin holds ledger
 Corvin: It's Friday night, as I said. Unless the lamp sleeps every other hour. Then it's Saturday, and we might just scrape home. # fe_neutral # holds ledger # player fe_surprised
-Elias: The lamp stays on. # fe_angry # alone
+Elias: The lamp stays on. # fe_angry # alone # PanToBG cottage_roof
 Narrator: He's up on the cottage roof, in a gale, doing the gutters. It isn't even Thursday.
-Corvin: There's nothing out there, Elias. All the boats are in. We'd be lighting up the herring. # fe_neutral # alone # with player
-Elias: There's somebody at ten to ten. # fe_sad # alone
+Corvin: There's nothing out there, Elias. All the boats are in. We'd be lighting up the herring. # fe_neutral # alone # with player # PanToBG lighthouse_rain
+Elias: There's somebody at ten to ten. # fe_sad # alone # PanToBG cottage_roof
 Narrator: So now it's been said, in front of a Lisle. The wind takes it over the wall and away.
-Corvin: I know. I've got a window, too. # fe_sad # alone # with player # player fe_sad
+Corvin: I know. I've got a window, too. # fe_sad # alone # with player # player fe_sad # PanToBG lighthouse_rain
 Tilda: She kept it dark for twenty years and dusted it every day. So don't any of you tell [i]me[/i] about on and off. # fe_neutral # player fe_shy
 Narrator: They all look at you. It's your tower. You keep forgetting it, and there's always somebody who reminds you with their eyebrows. # player fe_surprised
 * [FREE c6_burn "It stays on. All night."]
     ~ elias += 1
     Player: It stays on. If there's somebody out there, he ought to see we're in. # fe_neutral
-    Narrator: Elias doesn't say thank you. He hammers a nail in, and it goes in straight. # alone # with elias # elias fe_happy
-    Corvin: Friday, then. I'll tell people to buy candles, and I'll say it's for the atmosphere. # fe_neutral # without elias # with player
+    Narrator: Elias doesn't say thank you. He hammers a nail in, and it goes in straight. # alone # with elias # elias fe_happy # PanToBG cottage_roof
+    Corvin: Friday, then. I'll tell people to buy candles, and I'll say it's for the atmosphere. # fe_neutral # without elias # with player # PanToBG lighthouse_rain
 * [FREE c6_save "Every other hour. We'll need it later."]
     ~ saved_coal = 1
     Player: Every other hour. But it's on at ten to ten. # fe_neutral
     Corvin: That's sensible. I'm so sorry. # fe_neutral # player fe_sad
-    Elias: At ten to ten. # fe_neutral # alone
+    Elias: At ten to ten. # fe_neutral # alone # PanToBG cottage_roof
     Narrator: He nods, up there. He's a man who builds boats. He knows what it is to save on wood, and where you don't.
-- Tilda: Good. Somebody decided. I'm going in, I've got an apple on. # fe_neutral # without elias # with player corvin
+- Tilda: Good. Somebody decided. I'm going in, I've got an apple on. # fe_neutral # without elias # with player corvin # PanToBG lighthouse_rain
 -> baked_apple
 
 === baked_apple ===
@@ -238,16 +238,16 @@ Narrator: A little later Tilda comes out again, with the apple on a saucer. It's
 Tilda: There's only the one. Somebody give it to somebody. I don't do speeches. # fe_neutral # player fe_happy # corvin fe_neutral
 * [FREE c6_roof Hand it up to Elias]
     ~ apple = 1
-    Narrator: You climb four rungs. He eats it sitting on the ridge, with a nail in the corner of his mouth. He doesn't look at the sea once while he's at it. # alone # with player elias # player fe_happy # elias fe_happy
+    Narrator: You climb four rungs. He eats it sitting on the ridge, with a nail in the corner of his mouth. He doesn't look at the sea once while he's at it. # alone # with player elias # player fe_happy # elias fe_happy # PanToBG cottage_roof
 * [FREE c6_fence Take it to Corvin, by the fence]
     ~ apple = 2
     Narrator: He looks round, to see who it's for. There's only the fence. # corvin fe_surprised
     Corvin: I couldn't possibly. Is that a clove? # fe_shy # without tilda # player fe_happy
-- Tilda: I'll want that saucer back. # fe_neutral # without elias
+- Tilda: I'll want that saucer back. # fe_neutral # without elias # PanToBG lighthouse_rain
 -> evening
 
 === evening ===
-CMD FadeToBG cottage_gale
+CMD FadeToBG cottage_gale_tea
 CMD PlayMusic cottage_clock
 Narrator: By evening your kitchen is the only warm room on the cape, and it has two men in it, being considerate. # with player elias ansel
 Narrator: Elias has mended the shelf. Ansel has washed the cup that he'd washed. They've been talking about the weather. They've nearly used it up.
@@ -349,7 +349,7 @@ Jonah: I'll leave the box here. Then you can tell him tomorrow what there was. #
 -> ten
 
 === ten ===
-CMD FadeToBG cottage_gale
+CMD FadeToBG cottage_receipts
 CMD PlayMusic cottage_clock
 Narrator: It's close to midnight. The light at sea has come and gone, long, long, short. You've put the kettle on for it. It's turning into a habit. # with player ansel
 Narrator: Ansel is sorting his receipts on your kitchen table, by year. He says it helps him sleep. Then there's a knock.

@@ -45,7 +45,7 @@ Narrator: Tardas un momento en encender otra cerilla. Él tiene una lista con co
 Player: ¡Por eso preguntó por las orejas de Mira! # fe_surprised
 Ansel: Yo tengo las de mi padre. Se despegan por arriba. No me atrevía a pedirle a nadie que se quitara el sombrero. # fe_shy # holds list # player fe_happy
 Narrator: No puedes reírte. Te agarras a la pared. Lleva seis años buscándola, y ha trazado con regla una columna para sus orejas.
-Ansel: ¿Puedo preguntarle si su madre recibió alguna vez un giro postal? # fe_neutral # player fe_neutral
+Ansel: ¿Puedo preguntarle si su madre recibió alguna vez un giro postal? # fe_neutral # player fe_neutral # holds list
 Player: Mi madre nunca aceptó un céntimo de nadie. Lo habría devuelto. # fe_neutral
 Ansel: Sí. No figura en ningún recibo. Volví a mirarlo después del segundo vals. Solo quería oírlo. # fe_neutral
 Player: ¿Lo siente? # fe_happy
@@ -103,9 +103,9 @@ Narrator: Aquí arriba hay tanta luz que los dos se miran los pies. Cuando vuelv
 Narrator: Una tiene una H. En la otra han pintado una A, en esmalte, un poco torcida. Del asa cuelga una etiqueta de equipaje. # aside
 CMD ShowItem enamel_mug
 Narrator: [i]«Señor Moon: Su padre pasó aquí una hora sin saber qué decir, así que contó los anillos del cristal. H.»[/i] # with player ansel # ansel holds mug # ansel fe_sad # player fe_shy
-Ansel: ¿Cuántos hay? # fe_neutral
+Ansel: ¿Cuántos hay? # fe_neutral # holds mug
 Player: No lo sé. No lo dice. # fe_neutral
-Narrator: Él da la vuelta a la lámpara con un dedo en el aire. Te apartas. Da dos vueltas. A la tercera ya no cuenta. # player fe_happy # ansel fe_neutral
+Narrator: Él da la vuelta a la lámpara con un dedo en el aire. Te apartas. Da dos vueltas. A la tercera ya no cuenta. # player fe_happy # ansel fe_neutral # ansel holds nothing
 Ansel: Treinta y uno. # fe_sad # player fe_surprised
 Narrator: Abre la libreta negra. Busca la página y la acerca a la luz, para que veas. Solo hay un número. Es el treinta y uno. # ansel holds diary
 Ansel: Yo pensaba que era una suma de dinero. # fe_sad # player fe_sad # holds diary
@@ -119,7 +119,7 @@ CMD ForceWearOutfit of2_knit
 -> mira
 
 === mira ===
-CMD FadeToBG cafe_soup
+CMD FadeToBG cafe_parcel
 CMD PlayMusic cafe_oven
 Narrator: Martes. Ahora sopla de lado. Mira ha clavado el letrero a la pared, y le sirve sopa a quien consiga llegar a la puerta. # with player mira
 { told_ansel:
@@ -211,26 +211,26 @@ CMD FadeToBG lighthouse_rain
 CMD PlayMusic harbor_rain
 Narrator: A las cuatro sube Corvin, agarrándose a la cerca. Ha traído el libro del carbón. Te enseña la última página, debajo del abrigo. # with player corvin # corvin holds ledger
 Corvin: Hasta el viernes por la noche, como dije. Salvo que la lámpara duerma una hora sí y otra no. Entonces llegamos al sábado, por los pelos. # fe_neutral # holds ledger # player fe_surprised
-Elias: La lámpara se queda encendida. # fe_angry # alone
+Elias: La lámpara se queda encendida. # fe_angry # alone # PanToBG cottage_roof
 Narrator: Está en el tejado de la casa, en pleno temporal, arreglando los canalones. Ni siquiera es jueves.
-Corvin: Ahí fuera no hay nada, Elias. Todos los barcos están en puerto. Estaríamos alumbrando a los arenques. # fe_neutral # alone # with player
-Elias: Hay alguien a las diez menos diez. # fe_sad # alone
+Corvin: Ahí fuera no hay nada, Elias. Todos los barcos están en puerto. Estaríamos alumbrando a los arenques. # fe_neutral # alone # with player # PanToBG lighthouse_rain
+Elias: Hay alguien a las diez menos diez. # fe_sad # alone # PanToBG cottage_roof
 Narrator: Pues ya está dicho, y delante de un Lisle. El viento se lo lleva por encima del muro.
-Corvin: Lo sé. Yo también tengo ventana. # fe_sad # alone # with player # player fe_sad
+Corvin: Lo sé. Yo también tengo ventana. # fe_sad # alone # with player # player fe_sad # PanToBG lighthouse_rain
 Tilda: Ella la tuvo apagada veinte años y le quitaba el polvo a diario. Así que a [i]mí[/i] que nadie me venga con encender y apagar. # fe_neutral # player fe_shy
 Narrator: Todos te miran. La torre es tuya. Siempre se te olvida, y siempre hay alguien que te lo recuerda con las cejas. # player fe_surprised
 * [FREE c6_burn «Encendida. Toda la noche.»]
     ~ elias += 1
     Player: Se queda encendida. Si hay alguien ahí fuera, tiene que ver que estamos en casa. # fe_neutral
-    Narrator: Elias no da las gracias. Clava un clavo, y le entra derecho. # alone # with elias # elias fe_happy
-    Corvin: Hasta el viernes, pues. Diré que compren velas, y que es por el ambiente. # fe_neutral # without elias # with player
+    Narrator: Elias no da las gracias. Clava un clavo, y le entra derecho. # alone # with elias # elias fe_happy # PanToBG cottage_roof
+    Corvin: Hasta el viernes, pues. Diré que compren velas, y que es por el ambiente. # fe_neutral # without elias # with player # PanToBG lighthouse_rain
 * [FREE c6_save «Una hora sí y otra no. Hará falta luego.»]
     ~ saved_coal = 1
     Player: Una hora sí y otra no. Pero a las diez menos diez está encendida. # fe_neutral
     Corvin: Es sensato. Cuánto lo siento. # fe_neutral # player fe_sad
-    Elias: A las diez menos diez. # fe_neutral # alone
+    Elias: A las diez menos diez. # fe_neutral # alone # PanToBG cottage_roof
     Narrator: Asiente, allá arriba. Es un hombre que construye barcas. Sabe lo que es ahorrar madera, y dónde no se ahorra.
-- Tilda: Bien. Alguien ha decidido. Me voy adentro, que tengo una manzana en el horno. # fe_neutral # without elias # with player corvin
+- Tilda: Bien. Alguien ha decidido. Me voy adentro, que tengo una manzana en el horno. # fe_neutral # without elias # with player corvin # PanToBG lighthouse_rain
 -> baked_apple
 
 === baked_apple ===
@@ -238,16 +238,16 @@ Narrator: Poco después, Tilda vuelve a salir con la manzana en un platillo. Hum
 Tilda: Solo hay una. Que alguien se la dé a alguien. Yo no hago discursos. # fe_neutral # player fe_happy # corvin fe_neutral
 * [FREE c6_roof Subírsela a Elias]
     ~ apple = 1
-    Narrator: Subes cuatro peldaños. Se la come sentado en el caballete, con un clavo en la comisura de los labios. Mientras come no mira el mar ni una vez. # alone # with player elias # player fe_happy # elias fe_happy
+    Narrator: Subes cuatro peldaños. Se la come sentado en el caballete, con un clavo en la comisura de los labios. Mientras come no mira el mar ni una vez. # alone # with player elias # player fe_happy # elias fe_happy # PanToBG cottage_roof
 * [FREE c6_fence Llevársela a Corvin, a la cerca]
     ~ apple = 2
     Narrator: Se vuelve a ver para quién es. Solo está la cerca. # corvin fe_surprised
     Corvin: No podría aceptarla de ningún modo. ¿Eso es un clavo de olor? # fe_shy # without tilda # player fe_happy
-- Tilda: El platillo me lo devuelven. # fe_neutral # without elias
+- Tilda: El platillo me lo devuelven. # fe_neutral # without elias # PanToBG lighthouse_rain
 -> evening
 
 === evening ===
-CMD FadeToBG cottage_gale
+CMD FadeToBG cottage_gale_tea
 CMD PlayMusic cottage_clock
 Narrator: Por la noche tu cocina es la única habitación caliente del cabo, y en ella hay dos hombres que no quieren molestar. # with player elias ansel
 Narrator: Elias ha arreglado el estante. Ansel ha lavado la taza que ya había lavado. Han hablado del tiempo. Ya casi lo han gastado.
@@ -349,7 +349,7 @@ Jonah: Dejo aquí la caja. Así mañana puede decirle qué había. # fe_neutral 
 -> ten
 
 === ten ===
-CMD FadeToBG cottage_gale
+CMD FadeToBG cottage_receipts
 CMD PlayMusic cottage_clock
 Narrator: Es casi medianoche. La luz del mar ha venido y se ha ido: larga, larga, corta. Le has puesto la tetera. Se está volviendo costumbre. # with player ansel
 Narrator: Ansel ordena sus recibos en la mesa de tu cocina, por años. Dice que lo ayuda a dormir. Entonces llaman a la puerta.

@@ -45,7 +45,7 @@ Narrator: คุณใช้เวลาครู่หนึ่งกว่า�
 Player: คุณถึงได้ถามเรื่องหูมิรา! # fe_surprised
 Ansel: ผมได้หูพ่อมาครับ มันกางตรงข้างบน แต่จะให้ขอใครถอดหมวกก็เกรงใจ # fe_shy # holds list # player fe_happy
 Narrator: ห้ามหัวเราะ คุณเกาะผนังไว้ เขาตามหาเธอมาหกปี แล้วก็ตีเส้นช่องไว้ให้หูของเธอ
-Ansel: ขอถามได้ไหมครับว่าคุณแม่ของคุณเคยได้รับธนาณัติบ้างหรือเปล่า # fe_neutral # player fe_neutral
+Ansel: ขอถามได้ไหมครับว่าคุณแม่ของคุณเคยได้รับธนาณัติบ้างหรือเปล่า # fe_neutral # player fe_neutral # holds list
 Player: แม่ฉันไม่เคยรับเงินใครสักแดงค่ะ ถ้าได้มาก็คงส่งคืน # fe_neutral
 Ansel: ครับ ไม่มีชื่อท่านในใบเสร็จสักใบ หลังเพลงวอลซ์ที่สองผมกลับไปดูอีกรอบ แค่อยากได้ยินเฉยๆ # fe_neutral
 Player: เสียใจไหมคะ # fe_happy
@@ -103,9 +103,9 @@ Narrator: แสงข้างบนจ้าจนทั้งคู่ต้�
 Narrator: ใบหนึ่งมีตัว H อีกใบมีตัว A เขียนด้วยสีเคลือบ เบี้ยวนิดหน่อย ที่หูแก้วผูกป้ายกระเป๋าเดินทางไว้ # aside
 CMD ShowItem enamel_mug
 Narrator: [i]“คุณมูน พ่อคุณยืนอยู่ตรงนี้หนึ่งชั่วโมง คิดไม่ออกว่าจะพูดอะไร เลยนับวงแหวนแก้ว H.”[/i] # with player ansel # ansel holds mug # ansel fe_sad # player fe_shy
-Ansel: มีกี่วงครับ # fe_neutral
+Ansel: มีกี่วงครับ # fe_neutral # holds mug
 Player: ไม่รู้ค่ะ ยายไม่ได้บอก # fe_neutral
-Narrator: เขาเดินรอบตะเกียง ชูนิ้วไว้นิ้วหนึ่ง คุณหลบให้ เขาเดินสองรอบ พอรอบที่สาม เขาไม่ได้นับแล้ว # player fe_happy # ansel fe_neutral
+Narrator: เขาเดินรอบตะเกียง ชูนิ้วไว้นิ้วหนึ่ง คุณหลบให้ เขาเดินสองรอบ พอรอบที่สาม เขาไม่ได้นับแล้ว # player fe_happy # ansel fe_neutral # ansel holds nothing
 Ansel: สามสิบเอ็ด # fe_sad # player fe_surprised
 Narrator: เขาเปิดสมุดดำ หาหน้าหนึ่งจนเจอ แล้วยื่นมาในแสงให้คุณเห็น ทั้งหน้ามีแค่ตัวเลขเดียว สามสิบเอ็ด # ansel holds diary
 Ansel: ผมนึกมาตลอดว่ามันเป็นจำนวนเงิน # fe_sad # player fe_sad # holds diary
@@ -119,7 +119,7 @@ CMD ForceWearOutfit of2_knit
 -> mira
 
 === mira ===
-CMD FadeToBG cafe_soup
+CMD FadeToBG cafe_parcel
 CMD PlayMusic cafe_oven
 Narrator: วันอังคาร วันนี้ลมพัดมาจากด้านข้าง มิราตอกป้ายร้านติดไว้แน่น แล้วขายซุปให้ทุกคนที่มาถึงประตูได้ # with player mira
 { told_ansel:
@@ -211,26 +211,26 @@ CMD FadeToBG lighthouse_rain
 CMD PlayMusic harbor_rain
 Narrator: สี่โมงเย็น คอร์วินเกาะรั้วเดินขึ้นเขามา เขาเอาสมุดถ่านหินมาด้วย เขาเปิดหน้าสุดท้ายให้คุณดูใต้เสื้อโค้ต # with player corvin # corvin holds ledger
 Corvin: ถึงคืนวันศุกร์ อย่างที่ผมบอกครับ เว้นแต่ตะเกียงจะได้พักชั่วโมงเว้นชั่วโมง แบบนั้นถึงวันเสาร์ แล้วเราก็อาจรอดแบบเฉียดฉิว # fe_neutral # holds ledger # player fe_surprised
-Elias: ตะเกียงต้องติดอยู่ # fe_angry # alone
+Elias: ตะเกียงต้องติดอยู่ # fe_angry # alone # PanToBG cottage_roof
 Narrator: เขาอยู่บนหลังคากระท่อม กลางพายุ กำลังทำรางน้ำ วันนี้ไม่ใช่วันพฤหัสด้วยซ้ำ
-Corvin: ข้างนอกนั่นไม่มีใครเลยครับคุณเอเลียส เรือเข้าครบทุกลำ เราจะส่องไฟให้ปลาเฮร์ริงดูเปล่าๆ # fe_neutral # alone # with player
-Elias: มีคนอยู่ ตอนสามทุ่มห้าสิบ # fe_sad # alone
+Corvin: ข้างนอกนั่นไม่มีใครเลยครับคุณเอเลียส เรือเข้าครบทุกลำ เราจะส่องไฟให้ปลาเฮร์ริงดูเปล่าๆ # fe_neutral # alone # with player # PanToBG lighthouse_rain
+Elias: มีคนอยู่ ตอนสามทุ่มห้าสิบ # fe_sad # alone # PanToBG cottage_roof
 Narrator: เป็นอันว่ามันถูกพูดออกมาแล้ว ต่อหน้าคนตระกูลไลล์ ลมหอบมันข้ามกำแพงไป
-Corvin: ผมรู้ครับ บ้านผมก็มีหน้าต่าง # fe_sad # alone # with player # player fe_sad
+Corvin: ผมรู้ครับ บ้านผมก็มีหน้าต่าง # fe_sad # alone # with player # player fe_sad # PanToBG lighthouse_rain
 Tilda: เฮสเตอร์เฝ้ามันมืดๆ มายี่สิบปี แล้วก็ปัดฝุ่นทุกวัน อย่ามีใครมาสอน[i]ฉัน[/i]เรื่องเปิดเรื่องปิด # fe_neutral # player fe_shy
 Narrator: ทุกคนมองคุณ นี่ประภาคารของคุณ คุณลืมอยู่เรื่อย แล้วก็มีคนใช้คิ้วเตือนคุณอยู่เรื่อย # player fe_surprised
 * [FREE c6_burn “เปิดไว้ ทั้งคืน”]
     ~ elias += 1
     Player: เปิดไว้ค่ะ ถ้ามีใครอยู่ข้างนอกนั่น เขาควรได้เห็นว่าเราอยู่บ้าน # fe_neutral
-    Narrator: เอเลียสไม่ได้พูดขอบคุณ เขาตอกตะปูลงไปตัวหนึ่ง มันเข้าไปตรงๆ # alone # with elias # elias fe_happy
-    Corvin: งั้นก็วันศุกร์ครับ ผมจะบอกให้คนซื้อเทียนไว้ บอกว่าเพื่อบรรยากาศ # fe_neutral # without elias # with player
+    Narrator: เอเลียสไม่ได้พูดขอบคุณ เขาตอกตะปูลงไปตัวหนึ่ง มันเข้าไปตรงๆ # alone # with elias # elias fe_happy # PanToBG cottage_roof
+    Corvin: งั้นก็วันศุกร์ครับ ผมจะบอกให้คนซื้อเทียนไว้ บอกว่าเพื่อบรรยากาศ # fe_neutral # without elias # with player # PanToBG lighthouse_rain
 * [FREE c6_save “ชั่วโมงเว้นชั่วโมง เดี๋ยวเราจะต้องใช้มัน”]
     ~ saved_coal = 1
     Player: ชั่วโมงเว้นชั่วโมงค่ะ แต่ตอนสามทุ่มห้าสิบต้องติด # fe_neutral
     Corvin: รอบคอบมากครับ ผมเสียใจด้วยจริงๆ # fe_neutral # player fe_sad
-    Elias: สามทุ่มห้าสิบนะ # fe_neutral # alone
+    Elias: สามทุ่มห้าสิบนะ # fe_neutral # alone # PanToBG cottage_roof
     Narrator: เขาพยักหน้าอยู่บนนั้น เขาเป็นคนต่อเรือ เขารู้ว่าการประหยัดไม้คืออะไร และตรงไหนที่ประหยัดไม่ได้
-- Tilda: ดี มีคนตัดสินใจสักที ฉันเข้าบ้านละ อบแอปเปิลทิ้งไว้ # fe_neutral # without elias # with player corvin
+- Tilda: ดี มีคนตัดสินใจสักที ฉันเข้าบ้านละ อบแอปเปิลทิ้งไว้ # fe_neutral # without elias # with player corvin # PanToBG lighthouse_rain
 -> baked_apple
 
 === baked_apple ===
@@ -238,16 +238,16 @@ Narrator: สักพักทิลดาก็ออกมาอีก พร
 Tilda: มีลูกเดียว ใครเอาไปให้ใครสักคนที ฉันไม่ถนัดพูดอะไรซึ้งๆ # fe_neutral # player fe_happy # corvin fe_neutral
 * [FREE c6_roof ส่งขึ้นไปให้เอเลียส]
     ~ apple = 1
-    Narrator: คุณปีนขึ้นไปสี่ขั้น เขานั่งกินบนสันหลังคา มีตะปูคาบอยู่มุมปาก ตลอดเวลาที่กิน เขาไม่ได้มองทะเลเลยสักครั้ง # alone # with player elias # player fe_happy # elias fe_happy
+    Narrator: คุณปีนขึ้นไปสี่ขั้น เขานั่งกินบนสันหลังคา มีตะปูคาบอยู่มุมปาก ตลอดเวลาที่กิน เขาไม่ได้มองทะเลเลยสักครั้ง # alone # with player elias # player fe_happy # elias fe_happy # PanToBG cottage_roof
 * [FREE c6_fence เอาไปให้คอร์วินที่ริมรั้ว]
     ~ apple = 2
     Narrator: เขาหันไปดูว่าคุณเอามาให้ใคร ข้างหลังมีแต่รั้ว # corvin fe_surprised
     Corvin: ผมรับไว้ไม่ได้จริงๆ ครับ นั่นกานพลูใช่ไหม # fe_shy # without tilda # player fe_happy
-- Tilda: จานรองน่ะ เอามาคืนด้วย # fe_neutral # without elias
+- Tilda: จานรองน่ะ เอามาคืนด้วย # fe_neutral # without elias # PanToBG lighthouse_rain
 -> evening
 
 === evening ===
-CMD FadeToBG cottage_gale
+CMD FadeToBG cottage_gale_tea
 CMD PlayMusic cottage_clock
 Narrator: พอค่ำ ครัวของคุณก็เป็นห้องอุ่นห้องเดียวบนแหลม และในนั้นมีผู้ชายสองคนที่กำลังเกรงใจกัน # with player elias ansel
 Narrator: เอเลียสซ่อมชั้นวางของแล้ว แอนเซลล้างถ้วยที่เขาล้างไปแล้ว พวกเขาคุยกันเรื่องอากาศ มันใกล้จะหมดแล้ว
@@ -349,7 +349,7 @@ Jonah: ผมทิ้งกล่องไว้ที่นี่นะคร�
 -> ten
 
 === ten ===
-CMD FadeToBG cottage_gale
+CMD FadeToBG cottage_receipts
 CMD PlayMusic cottage_clock
 Narrator: ใกล้เที่ยงคืน แสงกลางทะเลมาแล้วก็ไป ยาว ยาว สั้น คุณตั้งกาน้ำให้มันแล้ว ชักจะเป็นนิสัย # with player ansel
 Narrator: แอนเซลนั่งเรียงใบเสร็จตามปีบนโต๊ะครัวของคุณ เขาว่ามันช่วยให้หลับ แล้วก็มีเสียงเคาะประตู

@@ -22,7 +22,7 @@ VAR foot = 0         // the piano's old foot of driftwood: 1 in her coat, 2 back
 -> jacket
 
 === jacket ===
-CMD FadeToBG cottage_ledgers
+CMD FadeToBG cottage_receipts
 CMD PlayMusic lantern_mystery
 Narrator: الواحدة صباحًا. على طاولتكِ دفتران متّفقان، وحولها ثلاثة أشخاصٍ لا يفهمون. # with player corvin ansel
 Corvin: لا يمكن أن يأتي المال من لا شيء. لقد جرّبتُ ذلك. # fe_neutral
@@ -66,7 +66,7 @@ Narrator: خلفها نسخةٌ بالكربون، في أعلاها بجعة. �
 Corvin: أبي. # fe_sad # player fe_surprised
 Narrator: يقولها بخفّةٍ تامة. لقد أمسك بحافة الطاولة.
 Corvin: كان يوفّر في كل شيء. في المسامير. في قارب النجاة. وكنتُ أظنّ أنه وقف على الأقلّ عند ثمن الطابع. # fe_sad # player fe_sad # ansel fe_sad
-Player: فلم يكن عليها تأمينٌ أصلًا. واكتشف أبوك ذلك... # fe_surprised
+Player: فلم يكن عليها تأمينٌ أصلًا. واكتشف أبوك ذلك... # fe_surprised # holds page
 Ansel: بعد أن وقّعت. انظري إلى التاريخ. كان قد عاد والورقة في جيبه، ليأتيهم بمالهم. ولم يكن هناك مال. # fe_sad # holds page # player fe_sad # corvin fe_sad
 Narrator: تستطيعين أن تريه. جالسًا على العبّارة، تحت المطر، رجلٌ خجول بقبّعة. قال لأربع أرامل إنهنّ سيكنّ بخير.
 Narrator: ترك امرأةً تدفع سمعتها ثمنًا لذلك، وابنتها، وطفلةً في الثامنة معها أرنب.
@@ -273,14 +273,14 @@ Elias: إنه يعجبني. وهذا مزعج. # fe_shy
 -> kettle
 
 === kettle ===
-CMD FadeToBG cottage_gale
+CMD FadeToBG cottage_gale_tea
 CMD PlayMusic cottage_clock
 Narrator: تجاوزت الساعة الحادية عشرة حين تدخلين. { saved_coal: المصباح في ساعته المظلمة. تجدين الباب من رائحة الدخان. لقد نسي الصمّام. | المصباح مشتعلٌ فوق السقف، ويأكل نصيب بيوته الأربعين. }
 Narrator: تجاوزتما التعب كلاكما. تضعين الإبريق على النار. ويضع هو الدفتر الأسود على الطاولة، وينظر إليه بما يشبه المودّة. # with player ansel_jacket # ansel fe_happy
 CMD ShowItem black_notebook
 Ansel_jacket: أودّ الآن أن أقرأه من البداية. كنتُ دائمًا أخاف قليلًا منه، هناك في الداخل. # fe_neutral # with player # player fe_shy # holds diary
 Player: قلتَ إن الصفحات الأولى ملتصقة. # fe_neutral
-Ansel_jacket: نعم. ليس فيها إلا أسبوعٌ عاديّ. قبل أن يأتي إلى هنا. لكنني أودّ أن يكون لي ذلك الأسبوع العاديّ. # fe_shy # player fe_happy
+Ansel_jacket: نعم. ليس فيها إلا أسبوعٌ عاديّ. قبل أن يأتي إلى هنا. لكنني أودّ أن يكون لي ذلك الأسبوع العاديّ. # fe_shy # player fe_happy # holds diary
 * [FREE c7_steam أمسكي الدفتر فوق البخار]
     Narrator: تمسكينه في البخار، كما تفعل تيلدا برسائل الآخرين. هي علّمتكِ ذلك: لا تتوقفي عن التحريك، ولا تطمعي.
 * [FREE c7_knife أعطيه أرقّ سكّين عند جدّتكِ]

@@ -22,7 +22,7 @@ VAR foot = 0         // the piano's old foot of driftwood: 1 in her coat, 2 back
 -> jacket
 
 === jacket ===
-CMD FadeToBG cottage_ledgers
+CMD FadeToBG cottage_receipts
 CMD PlayMusic lantern_mystery
 Narrator: Ein Uhr morgens. Auf deinem Tisch liegen zwei Rechnungsbücher, die sich einig sind, und drum herum sitzen drei Leute, die nichts verstehen. # with player corvin ansel
 Corvin: Geld kommt nicht aus dem Nichts. Ich habe es versucht. # fe_neutral
@@ -66,7 +66,7 @@ Narrator: Ja. Ein Durchschlag, mit Schwan. [i]„Dampfer Constance. Wir bedauern
 Corvin: Mein Vater. # fe_sad # player fe_surprised
 Narrator: Er sagt es ganz leichthin. Seine Hand liegt um die Tischkante.
 Corvin: Er hat an allem gespart. An den Bolzen. Am Rettungsboot. Ich hatte gedacht, wenigstens vor dem Porto hätte er haltgemacht. # fe_sad # player fe_sad # ansel fe_sad
-Player: Dann war sie überhaupt nicht versichert. Und das kam erst heraus… # fe_surprised
+Player: Dann war sie überhaupt nicht versichert. Und das kam erst heraus… # fe_surprised # holds page
 Ansel: Nachdem sie unterschrieben hatte. Sehen Sie aufs Datum. Er kam zurück, das Papier in der Tasche, um ihnen ihr Geld zu besorgen. Und es gab keins. # fe_sad # holds page # player fe_sad # corvin fe_sad
 Narrator: Du siehst ihn vor dir. Er sitzt auf der Fähre, im Regen, ein schüchterner Mann mit Hut. Er hat vier Witwen gesagt, dass für sie gesorgt ist.
 Narrator: Er hat eine Frau dafür ihren Namen hergeben lassen, und ihre Tochter, und eine Achtjährige mit einem Hasen.
@@ -273,14 +273,14 @@ Elias: Ich mag ihn. Es ist lästig. # fe_shy
 -> kettle
 
 === kettle ===
-CMD FadeToBG cottage_gale
+CMD FadeToBG cottage_gale_tea
 CMD PlayMusic cottage_clock
 Narrator: Es ist nach elf, als du heimkommst. { saved_coal: Die Lampe hat gerade ihre dunkle Stunde. Du findest die Tür nach dem Rauchgeruch. Er hat die Klappe vergessen. | Über dem Dach brennt die Lampe und frisst ihre vierzig Häuser. }
 Narrator: Ihr seid beide über die Müdigkeit hinaus. Du setzt den Kessel auf. Er legt das schwarze Notizbuch auf den Tisch und sieht es an, beinahe zärtlich. # with player ansel_jacket # ansel fe_happy
 CMD ShowItem black_notebook
 Ansel_jacket: Ich möchte es von vorn lesen, jetzt. Ich hatte immer ein wenig Angst vor ihm darin. # fe_neutral # with player # player fe_shy # holds diary
 Player: Die ersten Seiten kleben doch zusammen. # fe_neutral
-Ansel_jacket: Ja. Es ist nur eine gewöhnliche Woche. Bevor er hierherkam. Aber die gewöhnliche Woche hätte ich gern. # fe_shy # player fe_happy
+Ansel_jacket: Ja. Es ist nur eine gewöhnliche Woche. Bevor er hierherkam. Aber die gewöhnliche Woche hätte ich gern. # fe_shy # player fe_happy # holds diary
 * [FREE c7_steam Es über den Dampf halten]
     Narrator: Du hältst es in den Dampf, wie Tilda es mit der Post anderer Leute macht. Sie hat es dir beigebracht. Immer in Bewegung bleiben und nicht gierig werden.
 * [FREE c7_knife Ihm Omas dünnstes Messer geben]

@@ -22,7 +22,7 @@ VAR foot = 0         // the piano's old foot of driftwood: 1 in her coat, 2 back
 -> jacket
 
 === jacket ===
-CMD FadeToBG cottage_ledgers
+CMD FadeToBG cottage_receipts
 CMD PlayMusic lantern_mystery
 Narrator: One in the morning. On your table lie two ledgers that agree with each other, and round it sit three people who can't see how. # with player corvin ansel
 Corvin: Money can't come from nowhere. I've tried that. # fe_neutral
@@ -66,7 +66,7 @@ Narrator: There is. It's a carbon copy, with a swan on top. [i]"S.S. Constance. 
 Corvin: My father. # fe_sad # player fe_surprised
 Narrator: He says it quite lightly. He has taken hold of the edge of the table.
 Corvin: He saved on everything. On the bolts. On the lifeboat. I used to think he'd at least drawn a line at the stamp. # fe_sad # player fe_sad # ansel fe_sad
-Player: So she wasn't insured at all. And your father found that out... # fe_surprised
+Player: So she wasn't insured at all. And your father found that out... # fe_surprised # holds page
 Ansel: After she had signed. Look at the date. He'd gone back with the paper in his pocket, to get them their money. And there wasn't any. # fe_sad # holds page # player fe_sad # corvin fe_sad
 Narrator: You can see him. He's sitting on the ferry, in the rain, a shy man with a hat. He's told four widows that they'll be all right.
 Narrator: He's let a woman give away her name for it, and her daughter, and an eight-year-old with a rabbit.
@@ -273,14 +273,14 @@ Elias: I like him. It's a nuisance. # fe_shy
 -> kettle
 
 === kettle ===
-CMD FadeToBG cottage_gale
+CMD FadeToBG cottage_gale_tea
 CMD PlayMusic cottage_clock
 Narrator: It's past eleven when you get in. { saved_coal: The lamp is having its dark hour. You find the door by the smell of smoke. He's forgotten the damper. | The lamp is burning over the roof, and eats its forty houses. }
 Narrator: You're both past being tired. You put the kettle on. He puts the black notebook on the table, and looks at it with something like affection. # with player ansel_jacket # ansel fe_happy
 CMD ShowItem black_notebook
 Ansel_jacket: I'd like to read it from the beginning, now. I was always a little afraid of him in it. # fe_neutral # with player # player fe_shy # holds diary
 Player: You said the first pages are stuck together. # fe_neutral
-Ansel_jacket: Yes. There's only an ordinary week in there. It's before he came here. But I'd like to have the ordinary week. # fe_shy # player fe_happy
+Ansel_jacket: Yes. There's only an ordinary week in there. It's before he came here. But I'd like to have the ordinary week. # fe_shy # player fe_happy # holds diary
 * [FREE c7_steam Hold it over the steam]
     Narrator: You hold it in the steam, as Tilda does with other people's letters. She's taught you how. You keep moving, and you don't get greedy.
 * [FREE c7_knife Give him Gran's thinnest knife]

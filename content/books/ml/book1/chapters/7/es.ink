@@ -22,7 +22,7 @@ VAR foot = 0         // the piano's old foot of driftwood: 1 in her coat, 2 back
 -> jacket
 
 === jacket ===
-CMD FadeToBG cottage_ledgers
+CMD FadeToBG cottage_receipts
 CMD PlayMusic lantern_mystery
 Narrator: La una de la mañana. En la mesa hay dos libros de cuentas que están de acuerdo, y alrededor, tres personas que no los entienden. # with player corvin ansel
 Corvin: El dinero no sale de la nada. Lo he intentado. # fe_neutral
@@ -66,7 +66,7 @@ Narrator: Una copia en papel carbón, con un cisne. [i]«Vapor Constance. Lament
 Corvin: Mi padre. # fe_sad # player fe_surprised
 Narrator: Lo dice casi con ligereza. Se ha agarrado al borde de la mesa.
 Corvin: Ahorraba en todo. En los pernos. En el bote salvavidas. Yo creía que al menos en la póliza habría puesto el límite. # fe_sad # player fe_sad # ansel fe_sad
-Player: O sea que el barco no estaba asegurado. Y su padre lo descubrió... # fe_surprised
+Player: O sea que el barco no estaba asegurado. Y su padre lo descubrió... # fe_surprised # holds page
 Ansel: Cuando ella ya había firmado. Mire la fecha. Volvió con el papel en el bolsillo, para traerles su dinero. Y no había dinero. # fe_sad # holds page # player fe_sad # corvin fe_sad
 Narrator: Puedes verlo. Está sentado en el ferri, bajo la lluvia, un hombre tímido con sombrero. Les ha dicho a cuatro viudas que no pasarán apuros.
 Narrator: A cambio ha dejado que una mujer entregue su nombre, y a su hija, y a una niña de ocho años con un conejo.
@@ -273,14 +273,14 @@ Elias: Me cae bien. Es un fastidio. # fe_shy
 -> kettle
 
 === kettle ===
-CMD FadeToBG cottage_gale
+CMD FadeToBG cottage_gale_tea
 CMD PlayMusic cottage_clock
 Narrator: Entras pasadas las once. { saved_coal: La lámpara está en su hora oscura. Encuentras la puerta por el olor a humo. Se le olvidó abrir el tiro. | La lámpara arde sobre el tejado y se come sus cuarenta casas. }
 Narrator: A los dos se les ha pasado el cansancio. Pones la tetera. Él deja la libreta negra en la mesa, y la mira con algo parecido al cariño. # with player ansel_jacket # ansel fe_happy
 CMD ShowItem black_notebook
 Ansel_jacket: Ahora quisiera leerla desde el principio. Siempre me daba un poco de miedo encontrármelo ahí. # fe_neutral # with player # player fe_shy # holds diary
 Player: Las primeras páginas estaban pegadas, ¿no? # fe_neutral
-Ansel_jacket: Sí. Solo hay una semana cualquiera. De antes de venir aquí. Pero me gustaría tener esa semana cualquiera. # fe_shy # player fe_happy
+Ansel_jacket: Sí. Solo hay una semana cualquiera. De antes de venir aquí. Pero me gustaría tener esa semana cualquiera. # fe_shy # player fe_happy # holds diary
 * [FREE c7_steam Ponerla al vapor]
     Narrator: La pones al vapor, como hace Tilda con las cartas ajenas. Te ha enseñado ella. No hay que parar la mano, ni ser avariciosa.
 * [FREE c7_knife Darle el cuchillo más fino de la abuela]

@@ -22,7 +22,7 @@ VAR foot = 0         // the piano's old foot of driftwood: 1 in her coat, 2 back
 -> jacket
 
 === jacket ===
-CMD FadeToBG cottage_ledgers
+CMD FadeToBG cottage_receipts
 CMD PlayMusic lantern_mystery
 Narrator: ตีหนึ่ง บนโต๊ะของคุณมีสมุดบัญชีสองเล่มที่ตรงกันทุกตัวเลข และรอบโต๊ะมีคนสามคนที่ไม่เข้าใจมัน # with player corvin ansel
 Corvin: เงินจะงอกมาจากที่ไหนก็ไม่รู้ไม่ได้หรอกครับ ผมลองมาแล้ว # fe_neutral
@@ -66,7 +66,7 @@ Narrator: มี เป็นสำเนากระดาษคาร์บอ
 Corvin: พ่อผม # fe_sad # player fe_surprised
 Narrator: เขาพูดเบาๆ เหมือนไม่มีอะไร มือเขาจับขอบโต๊ะไว้แล้ว
 Corvin: ท่านประหยัดทุกอย่าง ประหยัดนอต ประหยัดเรือชูชีพ ผมเคยคิดว่าอย่างน้อยท่านก็คงยั้งมือไว้ตรงค่าแสตมป์ # fe_sad # player fe_sad # ansel fe_sad
-Player: งั้นเรือก็ไม่มีประกันเลย แล้วพ่อคุณก็มารู้เอา... # fe_surprised
+Player: งั้นเรือก็ไม่มีประกันเลย แล้วพ่อคุณก็มารู้เอา... # fe_surprised # holds page
 Ansel: หลังจากคุณยายเซ็นไปแล้ว ดูวันที่สิครับ ท่านกลับไปพร้อมกระดาษในกระเป๋า จะไปเอาเงินมาให้พวกเขา แล้วมันก็ไม่มีเงิน # fe_sad # holds page # player fe_sad # corvin fe_sad
 Narrator: คุณเห็นภาพเขา นั่งอยู่บนเรือข้ามฟาก กลางฝน ชายขี้อายกับหมวกหนึ่งใบ เขาเพิ่งบอกแม่ม่ายสี่คนว่าจะไม่เป็นไร
 Narrator: เขาเพิ่งปล่อยให้ผู้หญิงคนหนึ่งเอาชื่อตัวเองไปแลก เอาลูกสาวไปแลก เอาเด็กแปดขวบกับกระต่ายไปแลกด้วย
@@ -273,14 +273,14 @@ Elias: ผมชอบเขานะ น่ารำคาญจริง # fe_
 -> kettle
 
 === kettle ===
-CMD FadeToBG cottage_gale
+CMD FadeToBG cottage_gale_tea
 CMD PlayMusic cottage_clock
 Narrator: ห้าทุ่มกว่าแล้วตอนคุณเข้าบ้าน { saved_coal: ตะเกียงกำลังอยู่ในชั่วโมงมืด คุณหาประตูเจอด้วยกลิ่นควัน เขาลืมเปิดลิ้นปล่องเตา | ตะเกียงส่องอยู่เหนือหลังคา และกินไฟเท่าบ้านสี่สิบหลังของมันไป }
 Narrator: คุณสองคนเลยจุดที่จะง่วงไปแล้ว คุณตั้งกาน้ำ เขาวางสมุดดำลงบนโต๊ะ แล้วมองมันด้วยอะไรที่คล้ายความเอ็นดู # with player ansel_jacket # ansel fe_happy
 CMD ShowItem black_notebook
 Ansel_jacket: ตอนนี้ผมอยากอ่านมันตั้งแต่ต้นครับ เมื่อก่อนผมออกจะกลัวพ่อที่อยู่ในนี้ # fe_neutral # with player # player fe_shy # holds diary
 Player: คุณว่าหน้าแรกๆ มันติดกันอยู่นี่คะ # fe_neutral
-Ansel_jacket: ครับ มีแค่สัปดาห์ธรรมดาๆ อยู่ในนั้น ก่อนที่ท่านจะมาที่นี่ แต่ผมอยากได้สัปดาห์ธรรมดาๆ นั้นครับ # fe_shy # player fe_happy
+Ansel_jacket: ครับ มีแค่สัปดาห์ธรรมดาๆ อยู่ในนั้น ก่อนที่ท่านจะมาที่นี่ แต่ผมอยากได้สัปดาห์ธรรมดาๆ นั้นครับ # fe_shy # player fe_happy # holds diary
 * [FREE c7_steam อังมันกับไอน้ำ]
     Narrator: คุณอังมันกับไอน้ำ อย่างที่ทิลดาทำกับจดหมายชาวบ้าน แกเป็นคนสอน ให้ขยับไปเรื่อยๆ และอย่าโลภ
 * [FREE c7_knife ส่งมีดเล่มที่บางที่สุดของยายให้เขา]

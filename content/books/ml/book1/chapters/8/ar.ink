@@ -26,7 +26,7 @@ CMD ForceWearOutfit of2_knit
 -> thursday
 
 === thursday ===
-CMD FadeToBG cottage_packed
+CMD FadeToBG cottage_eggs
 CMD PlayMusic cottage_clock
 Narrator: لا شيء يوقظكِ. وهذا ما يوقظكِ. لقد سكنت الريح. # with player # player fe_surprised
 Narrator: في المطبخ يجلس أنسل على الأريكة الخشبية، بمعطفه. الحقيبة جاهزة، وقبّعته فوقها. ولا مركب قبل يوم الأحد. # with ansel # ansel fe_sad # player fe_sad
@@ -81,7 +81,7 @@ Narrator: يقرؤها واقفًا. لا يحذف شيئًا. ويقرأ ثمن
 Narrator: إلياس راكعٌ عند الموقد، والصمّام في يده. يطول الصمت حتى إن نعجةً تطلّ من الباب. # elias fe_sad
 Elias: هل كانت حفلةً جيدة؟ # fe_neutral # ansel fe_surprised
 Narrator: لم تسمعي سؤالًا كهذا في حياتكِ. يتحرّك فم أنسل. ترينه يبحث عن أصغر جوابٍ موجود. # ansel fe_sad
-Ansel: نعم. # fe_sad
+Ansel: نعم. # fe_sad # holds diary
 Elias: جيد. # fe_neutral
 Narrator: ينهض، ويمسح ركبتيه. يدير الصمّام إلى النصف، حيث يجب أن يكون، وينتظر ليرى أنه يسحب الهواء.
 Elias: فقد استفاد منها أحدٌ إذًا. # fe_sad # ansel fe_sad
@@ -90,7 +90,7 @@ Narrator: يأخذ قبّعته ويذهب. يرفع البوابة. فلا تح
 
 === breakfast ===
 Player: ليس قبل الفطور. لا ينبغي لأحدٍ أن يسمع شيئًا كهذا قبل الفطور. # fe_sad
-Narrator: فليكن فطورٌ إذًا. يأكل إلياس البيضتين، ثم الثالثة. يُري أنسل الصمّام. ويرسم له صورةً صغيرة للهواء. # with elias # elias fe_happy # player fe_sad # ansel fe_sad
+Narrator: فليكن فطورٌ إذًا. يأكل إلياس البيضتين، ثم الثالثة. يُري أنسل الصمّام. ويرسم له صورةً صغيرة للهواء. # with elias # elias fe_happy # player fe_sad # ansel fe_sad # FadeToBG cottage_day_tea # with player elias ansel
 Elias: يداك تصلحان لهذا. أنت لا تنتزع الأشياء. # fe_happy # ansel fe_sad
 Ansel: شكرًا لك. # fe_sad
 Narrator: الآن، تقولين لنفسكِ. ثم يحكي حكايةً عن فقمة. لم تسمعيه يحكي حكايةً من قبل. لها بداية. ولا يمكنكِ أن تقاطعي الوحيدة التي عنده. # elias fe_happy
@@ -128,7 +128,7 @@ Narrator: لا ينظر إليكِ. ينظر من حيث كانت الأبواب
 -> doors
 
 === doors ===
-CMD FadeToBG harbor_bench
+CMD FadeToBG lane_dry
 CMD PlayMusic hush
 Narrator: حين تخرجين يكون أنسل مون واقفًا أمام محلّ الجزّار، وقبّعته في يده. # with player ansel_hat # ansel fe_sad # player fe_sad
 Narrator: تسمعينه يقول: «جئتُ لأخبرك بشيءٍ عن أبي. رأيتُ أن من حقّك أن تسمعه مني.»
@@ -136,21 +136,21 @@ Narrator: يحكي على عتبة الباب. السفينة، والدقائق
 Narrator: ينظر إليه الجزّار. إنه رجلٌ ضخم. فقدَ على متنها ابن عمّ. يمسح يديه طويلًا.
 Narrator: يقول الجزّار: «كانت ليلةً سيئة، ولا نحبّ أن نتكلم عنها.»
 Narrator: يدخل. ثم يخرج من جديد، ويعطي أنسل قطعة لحم، ملفوفةً بورق. # ansel fe_surprised # player fe_shy # FadeToBG moment_doors
-Narrator: يذهب إلى الباب التالي. تمشين خلفه، من بعيد. إنه يمرّ على الشارع كله. # ansel fe_sad # player fe_sad # FadeToBG harbor_bench # with player ansel_hat
+Narrator: يذهب إلى الباب التالي. تمشين خلفه، من بعيد. إنه يمرّ على الشارع كله. # ansel fe_sad # player fe_sad # FadeToBG lane_dry # with player ansel_hat
 Narrator: تقول أمّ الجزّار: «كانت ليلةً سيئة، ولا نحبّ أن نتكلم عنها.» وتربط له وشاحه. # ansel fe_shy
 Narrator: يقول المعلّم: «كانت ليلةً سيئة...» وخلفه وقف الصفّ الثاني بأكمله، دون أن يطلب منه أحد. # ansel fe_surprised
 Narrator: كانوا قد حفظوا تلك الجملة ليبقوه في الخارج. لم تنتبهي إلى أنها باب. # player fe_surprised
-Narrator: في بيت فروست يضطرّ إلى أن يبدأ ثلاث مرات. ويل وبيتر فروست ينظران إليه من فوق الخزانة، في إطارٍ واحد. # ansel fe_sad # player fe_sad
+Narrator: في بيت فروست يضطرّ إلى أن يبدأ ثلاث مرات. ويل وبيتر فروست ينظران إليه من فوق الخزانة، في إطارٍ واحد. # ansel fe_sad # player fe_sad # FadeToBG frost_parlour # with player ansel_hat
 Frost_scarf: من أنت؟ # fe_neutral
 Ansel_hat: أنا ابن الرجل الذي... # fe_sad
 Frost_scarf: أعرف ذلك. سألتُك من [b]أنت[/b]. # fe_neutral # ansel fe_surprised # player fe_surprised
-Narrator: يفتح فمه. نفدت منه الأجوبة. فتأخذه من كمّه وتُدخله، ويُغلق الباب. # alone # with player # player fe_shy
+Narrator: يفتح فمه. نفدت منه الأجوبة. فتأخذه من كمّه وتُدخله، ويُغلق الباب. # alone # with player # player fe_shy # FadeToBG lane_dry
 Mira: مرّ عليّ وانتهى. كنتُ الأولى. أعطيتُه مكنسة، فكنس، ثم جلسنا كلانا في الطحين. # fe_sad
 Mira: كانت تلك الحفلة ستعجب أبي. كان سيصفّق في المواضع الخطأ. # fe_sad # player fe_sad
 -> pencil
 
 === pencil ===
-Narrator: يستغرق الأمر حتى الثانية. ثم يجلس على سور الميناء، ومعه قطعة لحم، ومرطبان مخلّل، ووشاحٌ ليس له، ولم يبقَ أحدٌ ليخبره. # alone # with ansel # ansel fe_sad
+Narrator: يستغرق الأمر حتى الثانية. ثم يجلس على سور الميناء، ومعه قطعة لحم، ومرطبان مخلّل، ووشاحٌ ليس له، ولم يبقَ أحدٌ ليخبره. # alone # with ansel # ansel fe_sad # FadeToBG harbor_bench
 Narrator: بجانبه تجلس البنت الصغيرة ذات القبّعة الكبيرة، وهي تضمّ إلى صدرها دفتر مدرسة. # aside
 Narrator: تقول: «كتبتُ كل شيء. بالقلم. أنت قلتَ إن ذلك يساعد.» # ansel fe_surprised
 Ansel: وهل ساعد؟ # fe_neutral
@@ -243,11 +243,11 @@ CMD ShowItem draughts_piece
 -> third
 
 === out ===
-Narrator: الدرجات تلمع. صرتِ تعرفينها. في الأسفل يمسككِ من خصركِ، ويُجلسكِ على المقعد كشيءٍ لم يُدفع ثمنه بعد. # with elias # player fe_shy
+Narrator: الدرجات تلمع. صرتِ تعرفينها. في الأسفل يمسككِ من خصركِ، ويُجلسكِ على المقعد كشيءٍ لم يُدفع ثمنه بعد. # with elias # player fe_shy # FadeToBG cliff_boat # with player
 Elias: إلى الأنياب فقط. ثم أعيدكِ. # fe_neutral
 Player: سنرى. # fe_neutral
 Elias: لن نرى. # fe_neutral # player fe_happy
-CMD FadeToBG wreck_night
+CMD FadeToBG wreck_boat
 CMD PlayMusic warm_evening
 Narrator: لا ريح ولا موج. كلما رفع المجدافين جرت عليهما شراراتٌ خضراء. تضعين يدكِ في الماء، فيصير لها قفّازٌ من ضوء. # with player elias # player fe_surprised
 Elias: هذه حيوانات، لا أكثر. صغيرة جدًا. تفعل ذلك حين يزعجها أحد. # fe_neutral # player fe_happy
@@ -266,7 +266,7 @@ Elias: يسأل إن كان الولد قد عزف جيدًا. # fe_sad # player
 CMD FadeToBG moment_sparks
 Narrator: ثم يغلبه الأمر. ليست له يدٌ فارغة لذلك، فعليه أن يمسك القارب. فتمسكينه أنتِ. وتدور الشرارات حولكما، وتنطفئ، وتعود.
 Narrator: لا تدرين من منكما يقبّل الآخر. معظمها ملح. وحين تفتحين عينيكِ يكون القارب قد استدار وحده، ومقدّمته نحو البيت.
-CMD FadeToBG wreck_night
+CMD FadeToBG wreck_boat
 Elias: لم يفعل هذا من قبل. # fe_surprised # with player # player fe_surprised
 Player: أنت تصنعها ذكيّة. # fe_shy
 Elias: يجب أن أُكمل يا {player_name}. وإلا بقيتُ أنظر إلى تلك النافذة طوال عمري. وبقيتِ أنتِ تنظرين إليّ وأنا أنظر. # fe_sad # player fe_sad
@@ -289,8 +289,8 @@ Player: انتظرا! كلاكما! # fe_surprised # ansel fe_surprised # elias 
 Narrator: في معطفكِ الترمس وكوبان. على أحدهما حرف الألف، وعلى الآخر الهاء. تدفعينها كلها بين ذراعَي أنسل. فيعدّها. # ansel holds mug
 Player: هذه إعارةٌ فقط. أريدها هنا قبل منتصف الليل. أريد أن يعود كل شيء. # fe_sad # ansel fe_sad # elias fe_sad
 Narrator: لا يمزح أيّ منهما. ينزلق القارب الأخضر مبتعدًا، وفيه ظهران. وأحد المجدّفَين يضرب الهواء منذ الآن. # without ansel elias # player fe_sad
-Elias: لا بدّ أن يكون في البيت أحد. # fe_neutral # alone
-Narrator: تأتي الجملة عبر الماء، خافتةً جدًا. لم تعودي ترينه. فتصعدين، وتكونين في البيت. # alone # with player # player fe_sad
+Elias: لا بدّ أن يكون في البيت أحد. # fe_neutral # alone # FadeToBG wreck_boat
+Narrator: تأتي الجملة عبر الماء، خافتةً جدًا. لم تعودي ترينه. فتصعدين، وتكونين في البيت. # alone # with player # player fe_sad # FadeToBG cliff_ladder
 -> being_in
 
 === being_in ===
@@ -307,11 +307,11 @@ Narrator: في طريقكِ إلى المنارة تمرّين بالمطبخ. �
 === ten_to_ten ===
 CMD FadeToBG lantern_room_town
 CMD PlayMusic lantern_room
-Narrator: مئة واثنتا عشرة درجة. تيلدا هناك قبلكِ، حذاؤها على قاعدة المصباح الحديدية الدافئة، وفي يدها إجّاصة نسيتها. # with player tilda
+Narrator: مئة واثنتا عشرة درجة. تيلدا هناك قبلكِ، حذاؤها على قاعدة المصباح الحديدية الدافئة، وفي يدها إجّاصة نسيتها. # with player tilda # tilda holds pear
 Narrator: العاشرة إلا عشرًا. طويلة. طويلة. قصيرة. وعلى الماء الأسود، بحجم حبّة ملح، فانوسهما يزحف نحوها. # player fe_surprised
-Tilda: انظري خلفكِ. # fe_neutral
+Tilda: انظري خلفكِ. # fe_neutral # holds pear
 Narrator: لم تري سولتمير هكذا قط. كل النوافذ مضاءة. وضعوا المصابيح على الحوافّ، وفتحوا المصاريع. التلّ كله يشعّ. # player fe_surprised
-Tilda: لم يطلب منهم أحدٌ ذلك. يظنّون أنه قد يلتفت. # fe_sad # player fe_shy
+Tilda: لم يطلب منهم أحدٌ ذلك. يظنّون أنه قد يلتفت. # fe_sad # player fe_shy # holds pear
 Narrator: لمدة ساعةٍ تقفان وظهراكما إلى البحر. وهذا لا بدّ أن يدفع أحدٌ ثمنه. في الحادية عشرة لا تجدين حبّة الملح. تمسحين الزجاج. ليس السبب في الزجاج. # player fe_sad
 CMD FadeToBG lantern_room_fog
 CMD PlayMusic fog

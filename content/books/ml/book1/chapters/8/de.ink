@@ -26,7 +26,7 @@ CMD ForceWearOutfit of2_knit
 -> thursday
 
 === thursday ===
-CMD FadeToBG cottage_packed
+CMD FadeToBG cottage_eggs
 CMD PlayMusic cottage_clock
 Narrator: Nichts weckt dich. Das ist es, was dich weckt. Der Wind hat aufgehört. # with player # player fe_surprised
 Narrator: In der Küche sitzt Ansel auf der Bank, im Mantel. Der Koffer ist gepackt. Oben liegt der Hut. Vor Sonntag geht keine Fähre. # with ansel # ansel fe_sad # player fe_sad
@@ -81,7 +81,7 @@ Narrator: Er liest es im Stehen. Er lässt nichts aus. Er liest auch den Preis f
 Narrator: Elias kniet vor dem Ofen, die Hand an der Klappe. Es ist so lange still, dass ein Schaf zur Tür hereinsieht. # elias fe_sad
 Elias: War’s ein gutes Konzert? # fe_neutral # ansel fe_surprised
 Narrator: So eine Frage hast du noch nie gehört. Ansels Mund bewegt sich. Du siehst ihn nach der kleinsten Antwort suchen, die es gibt. # ansel fe_sad
-Ansel: Ja. # fe_sad
+Ansel: Ja. # fe_sad # holds diary
 Elias: Gut. # fe_neutral
 Narrator: Er steht auf und klopft sich die Knie ab. Er stellt die Klappe auf halb, wo sie hingehört, und wartet, ob es zieht.
 Elias: Dann hat wenigstens einer was davon gehabt. # fe_sad # ansel fe_sad
@@ -90,7 +90,7 @@ Narrator: Er nimmt seine Mütze und geht. Er hebt das Tor an. Es schleift nicht.
 
 === breakfast ===
 Player: Nicht vor dem Frühstück. So was soll niemand vor dem Frühstück hören. # fe_sad
-Narrator: Also gibt es Frühstück. Elias isst beide Eier und dann das dritte. Er zeigt Ansel die Klappe. Er zeichnet ihm ein kleines Bild von der Luft. # with elias # elias fe_happy # player fe_sad # ansel fe_sad
+Narrator: Also gibt es Frühstück. Elias isst beide Eier und dann das dritte. Er zeigt Ansel die Klappe. Er zeichnet ihm ein kleines Bild von der Luft. # with elias # elias fe_happy # player fe_sad # ansel fe_sad # FadeToBG cottage_day_tea # with player elias ansel
 Elias: Du hast die Hände dafür. Du grapschst nicht. # fe_happy # ansel fe_sad
 Ansel: Danke. # fe_sad
 Narrator: Jetzt, denkst du. Da erzählt er von einem Seehund. Eine richtige Geschichte, mit Anfang. Es ist die einzige, die er hat. Da kann man nicht dazwischenreden. # elias fe_happy
@@ -128,7 +128,7 @@ Narrator: Er sieht dich nicht an. Er sieht durch die Stelle, wo die Türen waren
 -> doors
 
 === doors ===
-CMD FadeToBG harbor_bench
+CMD FadeToBG lane_dry
 CMD PlayMusic hush
 Narrator: Als du herauskommst, steht Ansel Moon vor der Metzgerei. Er hat den Hut in der Hand. # with player ansel_hat # ansel fe_sad # player fe_sad
 Narrator: „Ich möchte Ihnen etwas über meinen Vater sagen“, hörst du ihn. „Ich finde, Sie sollten es von mir erfahren.“
@@ -136,21 +136,21 @@ Narrator: Er erzählt es auf der Schwelle. Das Schiff, die elf Minuten, das Konz
 Narrator: Der Metzger sieht ihn an. Er ist ein großer Mann. Er hatte einen Vetter auf dem Schiff. Er wischt sich sehr lange die Hände ab.
 Narrator: „Es war eine schlimme Nacht“, sagt der Metzger. „Und wir reden nicht gern darüber.“
 Narrator: Er geht hinein. Er kommt wieder heraus und gibt Ansel ein Kotelett, in Papier. # ansel fe_surprised # player fe_shy # FadeToBG moment_doors
-Narrator: Er geht zur nächsten Tür. Du gehst ihm nach, mit Abstand. Er macht die ganze Straße. # ansel fe_sad # player fe_sad # FadeToBG harbor_bench # with player ansel_hat
+Narrator: Er geht zur nächsten Tür. Du gehst ihm nach, mit Abstand. Er macht die ganze Straße. # ansel fe_sad # player fe_sad # FadeToBG lane_dry # with player ansel_hat
 Narrator: „Es war eine schlimme Nacht“, sagt die Mutter vom Metzger, „und wir reden nicht gern darüber.“ Sie bindet ihm den Schal zu. # ansel fe_shy
 Narrator: „Es war eine schlimme Nacht“, sagt der Lehrer. Hinter ihm ist die zweite Klasse aufgestanden, ohne dass es ihr jemand gesagt hätte. # ansel fe_surprised
 Narrator: Sie hatten den Satz gelernt, um ihn draußen zu halten. Du hattest nicht gemerkt, dass er eine Tür ist. # player fe_surprised
-Narrator: Bei den Frosts muss er dreimal anfangen. Von der Anrichte sehen Will und Peter Frost ihn an, in einem gemeinsamen Rahmen. # ansel fe_sad # player fe_sad
+Narrator: Bei den Frosts muss er dreimal anfangen. Von der Anrichte sehen Will und Peter Frost ihn an, in einem gemeinsamen Rahmen. # ansel fe_sad # player fe_sad # FadeToBG frost_parlour # with player ansel_hat
 Frost_scarf: Wer sind Sie? # fe_neutral
 Ansel_hat: Ich bin der Sohn von dem Mann, der… # fe_sad
 Frost_scarf: Das weiß ich. Ich hab gefragt, wer [i]du[/i] bist. # fe_neutral # ansel fe_surprised # player fe_surprised
-Narrator: Er macht den Mund auf. Ihm sind die Antworten ausgegangen. Sie nimmt ihn am Ärmel und führt ihn hinein, und die Tür geht zu. # alone # with player # player fe_shy
+Narrator: Er macht den Mund auf. Ihm sind die Antworten ausgegangen. Sie nimmt ihn am Ärmel und führt ihn hinein, und die Tür geht zu. # alone # with player # player fe_shy # FadeToBG lane_dry
 Mira: Bei mir war er schon. Als Erstes. Ich hab ihm einen Besen gegeben, und er hat gefegt, und dann haben wir beide im Mehl gesessen. # fe_sad
 Mira: Meinem Papa hätte das Konzert gefallen. Er hätte an den falschen Stellen geklatscht. # fe_sad # player fe_sad
 -> pencil
 
 === pencil ===
-Narrator: Er braucht bis zwei. Dann sitzt er auf der Hafenmauer, mit Kotelett, Gurkenglas und einem fremden Schal, und es ist keiner mehr übrig, dem er es sagen könnte. # alone # with ansel # ansel fe_sad
+Narrator: Er braucht bis zwei. Dann sitzt er auf der Hafenmauer, mit Kotelett, Gurkenglas und einem fremden Schal, und es ist keiner mehr übrig, dem er es sagen könnte. # alone # with ansel # ansel fe_sad # FadeToBG harbor_bench
 Narrator: Neben ihm sitzt das kleine Mädchen mit dem großen Hut. Sie drückt ein Schulheft an die Brust. # aside
 Narrator: „Ich hab alles aufgeschrieben“, sagt sie. „Mit dem Bleistift. Du hast gesagt, das hilft.“ # ansel fe_surprised
 Ansel: Und, hat es? # fe_neutral
@@ -243,11 +243,11 @@ CMD ShowItem draughts_piece
 -> third
 
 === out ===
-Narrator: Die Sprossen glänzen. Du kennst sie inzwischen. Unten fasst er dich um die Taille und setzt dich auf die Ruderbank wie etwas, das noch nicht bezahlt ist. # with elias # player fe_shy
+Narrator: Die Sprossen glänzen. Du kennst sie inzwischen. Unten fasst er dich um die Taille und setzt dich auf die Ruderbank wie etwas, das noch nicht bezahlt ist. # with elias # player fe_shy # FadeToBG cliff_boat # with player
 Elias: Bis zu den Zähnen. Dann bring ich dich zurück. # fe_neutral
 Player: Das sehen wir dann. # fe_neutral
 Elias: Nein. # fe_neutral # player fe_happy
-CMD FadeToBG wreck_night
+CMD FadeToBG wreck_boat
 CMD PlayMusic warm_evening
 Narrator: Kein Wind, kein Seegang. Immer wenn er die Riemen hebt, laufen grüne Funken daran herunter. Du hältst die Hand hinein, und sie trägt einen Handschuh aus Licht. # with player elias # player fe_surprised
 Elias: Das sind bloß Tiere. Ganz kleine. Das machen die, wenn man sie stört. # fe_neutral # player fe_happy
@@ -266,7 +266,7 @@ Elias: Er fragt, ob der Junge gut gespielt hat. # fe_sad # player fe_sad
 CMD FadeToBG moment_sparks
 Narrator: Und dann erwischt es ihn. Er hat keine Hand dafür frei, er muss das Boot halten. Also hältst du ihn. Die Funken laufen um euch herum, gehen aus, kommen wieder.
 Narrator: Wer wen küsst, könntest du nicht sagen. Es ist vor allem Salz. Als du die Augen aufmachst, hat sich das Boot ganz von allein gedreht und zeigt nach Hause.
-CMD FadeToBG wreck_night
+CMD FadeToBG wreck_boat
 Elias: Das hat es noch nie gemacht. # fe_surprised # with player # player fe_surprised
 Player: Du baust sie eben schlau. # fe_shy
 Elias: Ich muss weiter, {player_name}. Sonst guck ich mein Leben lang zu dem Fenster raus. Und du guckst mir dabei zu. # fe_sad # player fe_sad
@@ -289,8 +289,8 @@ Player: Wartet! Alle beide! # fe_surprised # ansel fe_surprised # elias fe_surpr
 Narrator: Im Mantel hast du deine Thermosflasche und zwei Becher. Auf dem einen steht ein A, auf dem anderen ein H. Du drückst sie Ansel in die Arme. Er zählt sie. # ansel holds mug
 Player: Die sind nur geliehen. Bis Mitternacht will ich sie wiederhaben. Ich will alles wiederhaben. # fe_sad # ansel fe_sad # elias fe_sad
 Narrator: Keiner von beiden macht einen Witz. Das grüne Boot gleitet davon, zwei Rücken darin. Der eine rudert schon in der Luft. # without ansel elias # player fe_sad
-Elias: Jemand muss da sein. # fe_neutral # alone
-Narrator: Es kommt übers Wasser, ganz leise. Du siehst ihn nicht mehr. Also gehst du hinauf und bist da. # alone # with player # player fe_sad
+Elias: Jemand muss da sein. # fe_neutral # alone # FadeToBG wreck_boat
+Narrator: Es kommt übers Wasser, ganz leise. Du siehst ihn nicht mehr. Also gehst du hinauf und bist da. # alone # with player # player fe_sad # FadeToBG cliff_ladder
 -> being_in
 
 === being_in ===
@@ -307,11 +307,11 @@ Narrator: Auf dem Weg zum Turm gehst du durch die Küche. Wenn schon jemand da s
 === ten_to_ten ===
 CMD FadeToBG lantern_room_town
 CMD PlayMusic lantern_room
-Narrator: Hundertzwölf Stufen. Tilda ist schon oben, die Stiefel am warmen Eisenfuß der Lampe, in der Hand eine Birne, die sie vergessen hat. # with player tilda
+Narrator: Hundertzwölf Stufen. Tilda ist schon oben, die Stiefel am warmen Eisenfuß der Lampe, in der Hand eine Birne, die sie vergessen hat. # with player tilda # tilda holds pear
 Narrator: Zehn vor zehn. Lang. Lang. Kurz. Und auf dem schwarzen Wasser, nicht größer als ein Salzkorn, ihre Laterne, die darauf zukriecht. # player fe_surprised
-Tilda: Guck mal hinter dich. # fe_neutral
+Tilda: Guck mal hinter dich. # fe_neutral # holds pear
 Narrator: So hast du Saltmere noch nie gesehen. Jedes Fenster ist hell. Auf den Fensterbrettern stehen Lampen, alle Läden sind auf. Der ganze Berg leuchtet. # player fe_surprised
-Tilda: Das hat ihnen keiner gesagt. Die denken, er sieht sich vielleicht um. # fe_sad # player fe_shy
+Tilda: Das hat ihnen keiner gesagt. Die denken, er sieht sich vielleicht um. # fe_sad # player fe_shy # holds pear
 Narrator: Eine Stunde steht ihr mit dem Rücken zum Meer. Irgendwer bezahlt das immer. Um elf ist das Salzkorn weg. Du reibst die Scheibe. Es ist nicht die Scheibe. # player fe_sad
 CMD FadeToBG lantern_room_fog
 CMD PlayMusic fog

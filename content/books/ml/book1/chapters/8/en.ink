@@ -26,7 +26,7 @@ CMD ForceWearOutfit of2_knit
 -> thursday
 
 === thursday ===
-CMD FadeToBG cottage_packed
+CMD FadeToBG cottage_eggs
 CMD PlayMusic cottage_clock
 Narrator: Nothing wakes you. That's what wakes you. The wind has stopped. # with player # player fe_surprised
 Narrator: In the kitchen Ansel is sitting on the settle, in his coat. The suitcase is packed. His hat's on top of it. There's no boat till Sunday. # with ansel # ansel fe_sad # player fe_sad
@@ -81,7 +81,7 @@ Narrator: He reads it standing up. He doesn't leave anything out. He reads the p
 Narrator: Elias is kneeling at the stove, with the damper in his hand. It's quiet for so long that a sheep looks in at the door. # elias fe_sad
 Elias: Was it a good concert? # fe_neutral # ansel fe_surprised
 Narrator: You've never heard a question like it. Ansel's mouth moves. You see him look for the smallest answer there is. # ansel fe_sad
-Ansel: Yes. # fe_sad
+Ansel: Yes. # fe_sad # holds diary
 Elias: Good. # fe_neutral
 Narrator: He gets up, and wipes his knees. He turns the damper to half, where it should be, and waits to see that it draws.
 Elias: Then somebody got something out of it. # fe_sad # ansel fe_sad
@@ -90,7 +90,7 @@ Narrator: He takes his cap, and goes. He lifts the gate. It doesn't scrape. # wi
 
 === breakfast ===
 Player: Not before breakfast. Nobody should hear a thing like that before breakfast. # fe_sad
-Narrator: So there's breakfast. Elias eats both eggs, and then the third. He shows Ansel the damper. He draws him a little picture of the air. # with elias # elias fe_happy # player fe_sad # ansel fe_sad
+Narrator: So there's breakfast. Elias eats both eggs, and then the third. He shows Ansel the damper. He draws him a little picture of the air. # with elias # elias fe_happy # player fe_sad # ansel fe_sad # FadeToBG cottage_day_tea # with player elias ansel
 Elias: You've got the hands for it. You don't grab. # fe_happy # ansel fe_sad
 Ansel: Thank you. # fe_sad
 Narrator: Now, you think. Then he tells a story about a seal. You've never heard him tell a story. It has a beginning. You can't interrupt the only one he's got. # elias fe_happy
@@ -128,7 +128,7 @@ Narrator: He isn't looking at you. He's looking through the place where the door
 -> doors
 
 === doors ===
-CMD FadeToBG harbor_bench
+CMD FadeToBG lane_dry
 CMD PlayMusic hush
 Narrator: When you come out, Ansel Moon is standing in front of the butcher's. He has his hat in his hand. # with player ansel_hat # ansel fe_sad # player fe_sad
 Narrator: "I've come to tell you something about my father," you hear him say. "I thought you should have it from me."
@@ -136,21 +136,21 @@ Narrator: He tells it on the step. The ship, the eleven minutes, the concert. He
 Narrator: The butcher looks at him. He's a big man. He lost a cousin on her. He wipes his hands for a long time.
 Narrator: "It was a bad night," says the butcher. "And we don't like to talk about it."
 Narrator: He goes in. He comes out again, and gives Ansel a chop, in paper. # ansel fe_surprised # player fe_shy # FadeToBG moment_doors
-Narrator: He goes to the next door. You go after him, at a distance. He's doing the whole street. # ansel fe_sad # player fe_sad # FadeToBG harbor_bench # with player ansel_hat
+Narrator: He goes to the next door. You go after him, at a distance. He's doing the whole street. # ansel fe_sad # player fe_sad # FadeToBG lane_dry # with player ansel_hat
 Narrator: "It was a bad night," says the butcher's mother, "and we don't like to talk about it." She does up his scarf. # ansel fe_shy
 Narrator: "It was a bad night," says the schoolmaster. Behind him the second form has stood up, without having been told to. # ansel fe_surprised
 Narrator: They'd learned that sentence to keep him out. You hadn't noticed that it was a door. # player fe_surprised
-Narrator: At the Frosts' he has to begin three times. Will and Peter Frost are looking at him from the dresser, in one frame. # ansel fe_sad # player fe_sad
+Narrator: At the Frosts' he has to begin three times. Will and Peter Frost are looking at him from the dresser, in one frame. # ansel fe_sad # player fe_sad # FadeToBG frost_parlour # with player ansel_hat
 Frost_scarf: Who are you? # fe_neutral
 Ansel_hat: I'm the son of the man who... # fe_sad
 Frost_scarf: I know that. I asked who [i]you[/i] are. # fe_neutral # ansel fe_surprised # player fe_surprised
-Narrator: He opens his mouth. He has run out of answers. She takes him by the sleeve and leads him in, and the door closes. # alone # with player # player fe_shy
+Narrator: He opens his mouth. He has run out of answers. She takes him by the sleeve and leads him in, and the door closes. # alone # with player # player fe_shy # FadeToBG lane_dry
 Mira: He's done me already. I was first. I gave him a broom, and he swept, and then we both sat in the flour. # fe_sad
 Mira: My dad would have liked that concert. He'd have clapped in the wrong places. # fe_sad # player fe_sad
 -> pencil
 
 === pencil ===
-Narrator: It takes him till two. Then he's sitting on the harbour wall with a chop, a jar of pickles, a scarf that isn't his, and nobody left to tell. # alone # with ansel # ansel fe_sad
+Narrator: It takes him till two. Then he's sitting on the harbour wall with a chop, a jar of pickles, a scarf that isn't his, and nobody left to tell. # alone # with ansel # ansel fe_sad # FadeToBG harbor_bench
 Narrator: Next to him sits the small girl in the large hat. She's holding a school exercise book against her chest. # aside
 Narrator: "I wrote it all down," she says. "With the pencil. You said it helps." # ansel fe_surprised
 Ansel: And did it? # fe_neutral
@@ -243,11 +243,11 @@ CMD ShowItem draughts_piece
 -> third
 
 === out ===
-Narrator: The rungs are shining. You know them by now. At the bottom he takes you by the waist, and sets you down on the thwart like something that isn't paid for yet. # with elias # player fe_shy
+Narrator: The rungs are shining. You know them by now. At the bottom he takes you by the waist, and sets you down on the thwart like something that isn't paid for yet. # with elias # player fe_shy # FadeToBG cliff_boat # with player
 Elias: As far as the Teeth. Then I bring you back. # fe_neutral
 Player: We'll see. # fe_neutral
 Elias: We won't. # fe_neutral # player fe_happy
-CMD FadeToBG wreck_night
+CMD FadeToBG wreck_boat
 CMD PlayMusic warm_evening
 Narrator: There's no wind, no swell. Each time he lifts the oars, green sparks run down them. You put your hand in, and it's wearing a glove of light. # with player elias # player fe_surprised
 Elias: That's only animals. Very small ones. They do that when they're disturbed. # fe_neutral # player fe_happy
@@ -266,7 +266,7 @@ Elias: He's asking if the boy played well. # fe_sad # player fe_sad
 CMD FadeToBG moment_sparks
 Narrator: And then it gets him. He has no hand free for it, he has to hold the boat. So you hold him. The sparks run round you both, and go out, and come again.
 Narrator: You couldn't say who's kissing whom. It's mostly salt. When you open your eyes, the boat has turned all by herself, and is pointing home.
-CMD FadeToBG wreck_night
+CMD FadeToBG wreck_boat
 Elias: She's never done that. # fe_surprised # with player # player fe_surprised
 Player: You build them clever. # fe_shy
 Elias: I've got to go on, {player_name}. I'd look at that window all my life. And you'd have to look at me looking. # fe_sad # player fe_sad
@@ -289,8 +289,8 @@ Player: Wait! Both of you! # fe_surprised # ansel fe_surprised # elias fe_surpri
 Narrator: You've got your flask in your coat, and two mugs. One has an A on it, the other one an H. You push them into Ansel's arms. He counts them. # ansel holds mug
 Player: It's only lent. I want them back by midnight. I want everything back. # fe_sad # ansel fe_sad # elias fe_sad
 Narrator: Neither of them makes a joke. The green boat slides away, with two backs in it. One of them is catching a crab already. # without ansel elias # player fe_sad
-Elias: Somebody has to be in. # fe_neutral # alone
-Narrator: It comes over the water, quite softly. You can't see him any more. So you go up and be in. # alone # with player # player fe_sad
+Elias: Somebody has to be in. # fe_neutral # alone # FadeToBG wreck_boat
+Narrator: It comes over the water, quite softly. You can't see him any more. So you go up and be in. # alone # with player # player fe_sad # FadeToBG cliff_ladder
 -> being_in
 
 === being_in ===
@@ -307,11 +307,11 @@ Narrator: On the way to the tower you go through the kitchen. If you have to be 
 === ten_to_ten ===
 CMD FadeToBG lantern_room_town
 CMD PlayMusic lantern_room
-Narrator: A hundred and twelve steps. Tilda's there before you, with her boots against the warm foot of the lamp, and a pear that she's forgotten about. # with player tilda
+Narrator: A hundred and twelve steps. Tilda's there before you, with her boots against the warm foot of the lamp, and a pear that she's forgotten about. # with player tilda # tilda holds pear
 Narrator: Ten to ten. Long. Long. Short. And on the black water, no bigger than a grain of salt, their lantern, crawling towards it. # player fe_surprised
-Tilda: Look behind you. # fe_neutral
+Tilda: Look behind you. # fe_neutral # holds pear
 Narrator: You've never seen Saltmere like that. Every window's lit. They've put lamps on the sills, and opened the shutters. The whole hill is shining. # player fe_surprised
-Tilda: Nobody told them to. They think he might look round. # fe_sad # player fe_shy
+Tilda: Nobody told them to. They think he might look round. # fe_sad # player fe_shy # holds pear
 Narrator: For an hour you stand with your backs to the sea. Somebody always pays for that. At eleven the grain of salt is gone. You rub the glass. It isn't the glass. # player fe_sad
 CMD FadeToBG lantern_room_fog
 CMD PlayMusic fog

@@ -26,7 +26,7 @@ CMD ForceWearOutfit of2_knit
 -> thursday
 
 === thursday ===
-CMD FadeToBG cottage_packed
+CMD FadeToBG cottage_eggs
 CMD PlayMusic cottage_clock
 Narrator: No te despierta nada. Eso es lo que te despierta. El viento ha parado. # with player # player fe_surprised
 Narrator: En la cocina, Ansel está sentado en el banco, con el abrigo puesto. La maleta está hecha, y el sombrero encima. No hay barco hasta el domingo. # with ansel # ansel fe_sad # player fe_sad
@@ -81,7 +81,7 @@ Narrator: Lo lee de pie. No se salta nada. Lee también el precio del billete de
 Narrator: Elias está de rodillas ante la estufa, con la mano en el tiro. El silencio dura tanto que una oveja se asoma a la puerta. # elias fe_sad
 Elias: ¿Fue un buen concierto? # fe_neutral # ansel fe_surprised
 Narrator: Nunca has oído una pregunta así. Ansel mueve la boca. Lo ves buscar la respuesta más pequeña que haya. # ansel fe_sad
-Ansel: Sí. # fe_sad
+Ansel: Sí. # fe_sad # holds diary
 Elias: Bien. # fe_neutral
 Narrator: Se levanta y se sacude las rodillas. Deja el tiro a medias, como tiene que estar, y espera a ver si tira.
 Elias: Entonces a alguien le sirvió de algo. # fe_sad # ansel fe_sad
@@ -90,7 +90,7 @@ Narrator: Toma la gorra y se va. Levanta la verja. No chirría. # without elias
 
 === breakfast ===
 Player: Antes del desayuno, no. Nadie debería oír algo así antes del desayuno. # fe_sad
-Narrator: Así que hay desayuno. Elias se come los dos huevos, y luego el tercero. Le enseña a Ansel el tiro. Le hace un dibujito del aire. # with elias # elias fe_happy # player fe_sad # ansel fe_sad
+Narrator: Así que hay desayuno. Elias se come los dos huevos, y luego el tercero. Le enseña a Ansel el tiro. Le hace un dibujito del aire. # with elias # elias fe_happy # player fe_sad # ansel fe_sad # FadeToBG cottage_day_tea # with player elias ansel
 Elias: Tienes buenas manos para esto. No das tirones. # fe_happy # ansel fe_sad
 Ansel: Gracias. # fe_sad
 Narrator: Ahora, piensas. Y él cuenta una historia de una foca. Nunca le has oído contar una. Tiene principio. No puedes interrumpir la única que tiene. # elias fe_happy
@@ -128,7 +128,7 @@ Narrator: No te mira a ti. Mira por donde estaban las puertas, a lo largo de una
 -> doors
 
 === doors ===
-CMD FadeToBG harbor_bench
+CMD FadeToBG lane_dry
 CMD PlayMusic hush
 Narrator: Cuando sales, Ansel Moon está ante la carnicería. Tiene el sombrero en la mano. # with player ansel_hat # ansel fe_sad # player fe_sad
 Narrator: «He venido a contarle algo de mi padre», le oyes decir. «Creí que debía saberlo por mí.»
@@ -136,21 +136,21 @@ Narrator: Lo cuenta en el umbral. El barco, los once minutos, el concierto. No b
 Narrator: El carnicero lo mira. Es un hombre grande. Perdió a un primo en ese barco. Se limpia las manos un buen rato.
 Narrator: «Fue una mala noche», dice el carnicero. «Y no nos gusta hablar de eso.»
 Narrator: Entra. Vuelve a salir, y le da a Ansel una chuleta envuelta en papel. # ansel fe_surprised # player fe_shy # FadeToBG moment_doors
-Narrator: Ansel va a la puerta siguiente. Lo sigues, a distancia. Está haciendo toda la calle. # ansel fe_sad # player fe_sad # FadeToBG harbor_bench # with player ansel_hat
+Narrator: Ansel va a la puerta siguiente. Lo sigues, a distancia. Está haciendo toda la calle. # ansel fe_sad # player fe_sad # FadeToBG lane_dry # with player ansel_hat
 Narrator: «Fue una mala noche», dice la madre del carnicero, «y no nos gusta hablar de eso.» Le anuda bien la bufanda. # ansel fe_shy
 Narrator: «Fue una mala noche», dice el maestro. Detrás de él, la clase de segundo se ha puesto en pie sin que nadie se lo mandara. # ansel fe_surprised
 Narrator: Se aprendieron esa frase para no dejarlo entrar. No te habías fijado en que era una puerta. # player fe_surprised
-Narrator: En casa de los Frost tiene que empezar tres veces. Will y Peter Frost lo miran desde el aparador, en un solo marco. # ansel fe_sad # player fe_sad
+Narrator: En casa de los Frost tiene que empezar tres veces. Will y Peter Frost lo miran desde el aparador, en un solo marco. # ansel fe_sad # player fe_sad # FadeToBG frost_parlour # with player ansel_hat
 Frost_scarf: ¿Quién es usted? # fe_neutral
 Ansel_hat: Soy el hijo del hombre que... # fe_sad
 Frost_scarf: Eso ya lo sé. He preguntado quién eres [i]tú[/i]. # fe_neutral # ansel fe_surprised # player fe_surprised
-Narrator: Abre la boca. Se le han acabado las respuestas. Ella lo agarra de la manga y lo mete en casa, y la puerta se cierra. # alone # with player # player fe_shy
+Narrator: Abre la boca. Se le han acabado las respuestas. Ella lo agarra de la manga y lo mete en casa, y la puerta se cierra. # alone # with player # player fe_shy # FadeToBG lane_dry
 Mira: A mí ya me lo hizo. Fui la primera. Le di una escoba, y barrió, y luego nos sentamos los dos en la harina. # fe_sad
 Mira: A mi padre le habría gustado ese concierto. Habría aplaudido donde no toca. # fe_sad # player fe_sad
 -> pencil
 
 === pencil ===
-Narrator: Termina a las dos. Está sentado en el muro del puerto con una chuleta, un tarro de pepinillos, una bufanda ajena y ya nadie a quien contárselo. # alone # with ansel # ansel fe_sad
+Narrator: Termina a las dos. Está sentado en el muro del puerto con una chuleta, un tarro de pepinillos, una bufanda ajena y ya nadie a quien contárselo. # alone # with ansel # ansel fe_sad # FadeToBG harbor_bench
 Narrator: A su lado está la niña pequeña del sombrero grande. Aprieta contra el pecho un cuaderno de la escuela. # aside
 Narrator: «Lo escribí todo», dice. «Con el lápiz. Dijiste que ayuda.» # ansel fe_surprised
 Ansel: ¿Y ayudó? # fe_neutral
@@ -243,11 +243,11 @@ CMD ShowItem draughts_piece
 -> third
 
 === out ===
-Narrator: Los peldaños relucen. Ya los conoces. Abajo te agarra por la cintura y te sienta en la bancada, como algo que aún no está pagado. # with elias # player fe_shy
+Narrator: Los peldaños relucen. Ya los conoces. Abajo te agarra por la cintura y te sienta en la bancada, como algo que aún no está pagado. # with elias # player fe_shy # FadeToBG cliff_boat # with player
 Elias: Hasta los Dientes. Luego te traigo de vuelta. # fe_neutral
 Player: Ya veremos. # fe_neutral
 Elias: No veremos nada. # fe_neutral # player fe_happy
-CMD FadeToBG wreck_night
+CMD FadeToBG wreck_boat
 CMD PlayMusic warm_evening
 Narrator: No hay viento ni oleaje. Cada vez que levanta los remos, por ellos corren chispas verdes. Metes la mano, y se te pone un guante de luz. # with player elias # player fe_surprised
 Elias: Son solo animales. Muy pequeños. Hacen eso cuando los alteran. # fe_neutral # player fe_happy
@@ -266,7 +266,7 @@ Elias: Pregunta si el chico tocó bien. # fe_sad # player fe_sad
 CMD FadeToBG moment_sparks
 Narrator: Y entonces le llega. No tiene manos libres para eso, tiene que sujetar la barca. Así que lo sujetas tú. Las chispas los rodean, se apagan, vuelven.
 Narrator: No sabrías decir quién besa a quién. Es sobre todo sal. Cuando abres los ojos, la barca se ha girado sola, y apunta a casa.
-CMD FadeToBG wreck_night
+CMD FadeToBG wreck_boat
 Elias: Eso no lo había hecho nunca. # fe_surprised # with player # player fe_surprised
 Player: Las haces muy listas. # fe_shy
 Elias: Tengo que seguir, {player_name}. Si no, me pasaría la vida mirando esa ventana. Y tú, mirándome mirar. # fe_sad # player fe_sad
@@ -289,8 +289,8 @@ Player: ¡Esperen! ¡Los dos! # fe_surprised # ansel fe_surprised # elias fe_sur
 Narrator: Llevas en el abrigo el termo y dos tazas. Una tiene una A, la otra una H. Se las plantas a Ansel en los brazos. Las cuenta. # ansel holds mug
 Player: Es solo un préstamo. Lo quiero aquí antes de medianoche. Lo quiero todo de vuelta. # fe_sad # ansel fe_sad # elias fe_sad
 Narrator: Ninguno de los dos hace un chiste. La barca verde se aleja, con dos espaldas dentro. Una de ellas ya le está dando paladas al aire. # without ansel elias # player fe_sad
-Elias: Alguien tiene que estar en casa. # fe_neutral # alone
-Narrator: Llega por encima del agua, muy bajito. Ya no lo ves. Así que subes, y estás en casa. # alone # with player # player fe_sad
+Elias: Alguien tiene que estar en casa. # fe_neutral # alone # FadeToBG wreck_boat
+Narrator: Llega por encima del agua, muy bajito. Ya no lo ves. Así que subes, y estás en casa. # alone # with player # player fe_sad # FadeToBG cliff_ladder
 -> being_in
 
 === being_in ===
@@ -307,11 +307,11 @@ Narrator: De camino a la torre pasas por la cocina. Si alguien tiene que estar e
 === ten_to_ten ===
 CMD FadeToBG lantern_room_town
 CMD PlayMusic lantern_room
-Narrator: Ciento doce escalones. Tilda ha llegado antes que tú, con las botas contra el pie caliente de la lámpara y una pera de la que se ha olvidado. # with player tilda
+Narrator: Ciento doce escalones. Tilda ha llegado antes que tú, con las botas contra el pie caliente de la lámpara y una pera de la que se ha olvidado. # with player tilda # tilda holds pear
 Narrator: Las diez menos diez. Larga. Larga. Corta. Y en el agua negra, no mayor que un grano de sal, el farol de ellos, avanzando a rastras. # player fe_surprised
-Tilda: Mira detrás de ti. # fe_neutral
+Tilda: Mira detrás de ti. # fe_neutral # holds pear
 Narrator: Nunca has visto así Saltmere. Todas las ventanas encendidas, los postigos abiertos, lámparas en los alféizares. Brilla la colina entera. # player fe_surprised
-Tilda: Nadie les dijo que lo hicieran. Es por si él mira atrás. # fe_sad # player fe_shy
+Tilda: Nadie les dijo que lo hicieran. Es por si él mira atrás. # fe_sad # player fe_shy # holds pear
 Narrator: Durante una hora dan la espalda al mar. Eso siempre lo paga alguien. A las once ya no está el grano de sal. Frotas el cristal. No es el cristal. # player fe_sad
 CMD FadeToBG lantern_room_fog
 CMD PlayMusic fog

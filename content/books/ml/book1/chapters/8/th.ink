@@ -26,7 +26,7 @@ CMD ForceWearOutfit of2_knit
 -> thursday
 
 === thursday ===
-CMD FadeToBG cottage_packed
+CMD FadeToBG cottage_eggs
 CMD PlayMusic cottage_clock
 Narrator: ไม่มีอะไรปลุกคุณ และนั่นแหละที่ปลุกคุณ ลมหยุดแล้ว # with player # player fe_surprised
 Narrator: ในครัว แอนเซลนั่งอยู่บนม้ายาวทั้งเสื้อโค้ต กระเป๋าเดินทางจัดเสร็จแล้ว หมวกวางอยู่ข้างบน กว่าจะมีเรือก็วันอาทิตย์ # with ansel # ansel fe_sad # player fe_sad
@@ -81,7 +81,7 @@ Narrator: เขายืนอ่าน ไม่ข้ามอะไรเล
 Narrator: เอเลียสคุกเข่าอยู่หน้าเตา มือจับลิ้นปล่อง มันเงียบไปนานจนแกะตัวหนึ่งโผล่หน้าเข้ามาดูที่ประตู # elias fe_sad
 Elias: คอนเสิร์ตดีไหม # fe_neutral # ansel fe_surprised
 Narrator: คุณไม่เคยได้ยินคำถามไหนเหมือนคำถามนี้ ปากแอนเซลขยับ คุณเห็นเขาหาคำตอบที่เล็กที่สุดเท่าที่มี # ansel fe_sad
-Ansel: ครับ # fe_sad
+Ansel: ครับ # fe_sad # holds diary
 Elias: ดี # fe_neutral
 Narrator: เขาลุกขึ้น ปัดเข่า หมุนลิ้นปล่องไว้ที่ครึ่งหนึ่งอย่างที่ควรเป็น แล้วรอดูจนแน่ใจว่าลมเดิน
 Elias: งั้นก็มีคนได้อะไรจากมันบ้าง # fe_sad # ansel fe_sad
@@ -90,7 +90,7 @@ Narrator: เขาหยิบหมวกแล้วก็ไป เขาย
 
 === breakfast ===
 Player: ไว้หลังข้าวเช้าเถอะ เรื่องแบบนี้ไม่ควรมีใครต้องฟังตอนท้องว่าง # fe_sad
-Narrator: ก็เลยมีข้าวเช้า เอเลียสกินไข่ไปสองฟอง แล้วก็ฟองที่สาม เขาสอนแอนเซลเรื่องลิ้นปล่องเตา แล้ววาดรูปอากาศให้ดูเล็กๆ รูปหนึ่ง # with elias # elias fe_happy # player fe_sad # ansel fe_sad
+Narrator: ก็เลยมีข้าวเช้า เอเลียสกินไข่ไปสองฟอง แล้วก็ฟองที่สาม เขาสอนแอนเซลเรื่องลิ้นปล่องเตา แล้ววาดรูปอากาศให้ดูเล็กๆ รูปหนึ่ง # with elias # elias fe_happy # player fe_sad # ansel fe_sad # FadeToBG cottage_day_tea # with player elias ansel
 Elias: มือคุณใช้ได้นะ คุณไม่กระชาก # fe_happy # ansel fe_sad
 Ansel: ขอบคุณครับ # fe_sad
 Narrator: เอาละ ตอนนี้แหละ คุณคิด แล้วเขาก็เล่าเรื่องแมวน้ำ คุณไม่เคยได้ยินเขาเล่าเรื่อง มันมีตอนต้นด้วย เขามีอยู่เรื่องเดียว คุณขัดไม่ลง # elias fe_happy
@@ -128,7 +128,7 @@ Narrator: เขาไม่ได้มองคุณ เขามองผ่
 -> doors
 
 === doors ===
-CMD FadeToBG harbor_bench
+CMD FadeToBG lane_dry
 CMD PlayMusic hush
 Narrator: พอคุณออกมา แอนเซล มูน ยืนอยู่หน้าร้านคนขายเนื้อ มือถือหมวก # with player ansel_hat # ansel fe_sad # player fe_sad
 Narrator: “ผมมาบอกคุณเรื่องพ่อผมครับ” คุณได้ยินเขาพูด “ผมคิดว่าคุณควรได้ฟังจากผมเอง”
@@ -136,21 +136,21 @@ Narrator: เขาเล่าตรงขั้นบันไดหน้า�
 Narrator: คนขายเนื้อมองเขา แกเป็นคนตัวใหญ่ ลูกพี่ลูกน้องแกไปกับเรือลำนั้น แกเช็ดมืออยู่นาน
 Narrator: “คืนนั้นเป็นคืนที่เลวร้าย” คนขายเนื้อว่า “พวกเราไม่ค่อยอยากพูดถึง”
 Narrator: แกกลับเข้าไป แล้วก็ออกมาอีก พร้อมเนื้อติดซี่โครงห่อกระดาษชิ้นหนึ่งให้แอนเซล # ansel fe_surprised # player fe_shy # FadeToBG moment_doors
-Narrator: เขาไปบ้านถัดไป คุณเดินตามห่างๆ เขาจะไปให้ครบทั้งถนน # ansel fe_sad # player fe_sad # FadeToBG harbor_bench # with player ansel_hat
+Narrator: เขาไปบ้านถัดไป คุณเดินตามห่างๆ เขาจะไปให้ครบทั้งถนน # ansel fe_sad # player fe_sad # FadeToBG lane_dry # with player ansel_hat
 Narrator: “คืนนั้นเป็นคืนที่เลวร้าย” แม่ของคนขายเนื้อว่า “พวกเราไม่ค่อยอยากพูดถึง” แล้วแกก็ผูกผ้าพันคอให้เขา # ansel fe_shy
 Narrator: “คืนนั้นเป็นคืนที่เลวร้าย” ครูใหญ่ว่า ข้างหลังแก เด็ก ป.2 ทั้งห้องลุกขึ้นยืนโดยไม่มีใครสั่ง # ansel fe_surprised
 Narrator: พวกเขาท่องประโยคนั้นไว้เพื่อกันเขาออกไป คุณไม่เคยสังเกตเลยว่ามันเป็นประตู # player fe_surprised
-Narrator: ที่บ้านฟรอสต์ เขาต้องเริ่มใหม่สามรอบ วิลกับปีเตอร์ ฟรอสต์ มองเขาอยู่จากบนตู้ ในกรอบเดียวกัน # ansel fe_sad # player fe_sad
+Narrator: ที่บ้านฟรอสต์ เขาต้องเริ่มใหม่สามรอบ วิลกับปีเตอร์ ฟรอสต์ มองเขาอยู่จากบนตู้ ในกรอบเดียวกัน # ansel fe_sad # player fe_sad # FadeToBG frost_parlour # with player ansel_hat
 Frost_scarf: เธอเป็นใคร # fe_neutral
 Ansel_hat: ผมเป็นลูกชายของคนที่... # fe_sad
 Frost_scarf: เรื่องนั้นยายรู้แล้ว ยายถามว่า[i]เธอ[/i]เป็นใคร # fe_neutral # ansel fe_surprised # player fe_surprised
-Narrator: เขาอ้าปาก เขาไม่เหลือคำตอบแล้ว แกจับแขนเสื้อเขา จูงเข้าบ้านไป แล้วประตูก็ปิด # alone # with player # player fe_shy
+Narrator: เขาอ้าปาก เขาไม่เหลือคำตอบแล้ว แกจับแขนเสื้อเขา จูงเข้าบ้านไป แล้วประตูก็ปิด # alone # with player # player fe_shy # FadeToBG lane_dry
 Mira: เขามาหาฉันแล้ว ฉันคนแรกเลย ฉันยื่นไม้กวาดให้ เขาก็กวาด แล้วเราก็นั่งกันอยู่ในแป้งทั้งคู่ # fe_sad
 Mira: พ่อฉันต้องชอบคอนเสิร์ตนั้นแน่ คงปรบมือผิดที่ทุกที # fe_sad # player fe_sad
 -> pencil
 
 === pencil ===
-Narrator: กว่าจะครบก็บ่ายสอง แล้วเขาก็มานั่งบนกำแพงท่าเรือ กับเนื้อหนึ่งห่อ แตงดองหนึ่งขวด ผ้าพันคอที่ไม่ใช่ของตัวเอง และไม่เหลือใครให้บอกอีก # alone # with ansel # ansel fe_sad
+Narrator: กว่าจะครบก็บ่ายสอง แล้วเขาก็มานั่งบนกำแพงท่าเรือ กับเนื้อหนึ่งห่อ แตงดองหนึ่งขวด ผ้าพันคอที่ไม่ใช่ของตัวเอง และไม่เหลือใครให้บอกอีก # alone # with ansel # ansel fe_sad # FadeToBG harbor_bench
 Narrator: ข้างๆ เขา เด็กหญิงตัวเล็กในหมวกใบใหญ่นั่งกอดสมุดเรียนไว้แนบอก # aside
 Narrator: “หนูเขียนหมดแล้ว” เธอว่า “ด้วยดินสอของพี่ พี่บอกว่ามันช่วยได้” # ansel fe_surprised
 Ansel: แล้วช่วยไหมครับ # fe_neutral
@@ -243,11 +243,11 @@ CMD ShowItem draughts_piece
 -> third
 
 === out ===
-Narrator: ขั้นบันไดขึ้นเงา ตอนนี้คุณรู้จักมันดีแล้ว ตรงขั้นล่างสุดเขาจับเอวคุณ แล้ววางลงบนที่นั่งเหมือนของที่ยังจ่ายเงินไม่ครบ # with elias # player fe_shy
+Narrator: ขั้นบันไดขึ้นเงา ตอนนี้คุณรู้จักมันดีแล้ว ตรงขั้นล่างสุดเขาจับเอวคุณ แล้ววางลงบนที่นั่งเหมือนของที่ยังจ่ายเงินไม่ครบ # with elias # player fe_shy # FadeToBG cliff_boat # with player
 Elias: ถึงแค่หินเขี้ยว แล้วผมพามาส่ง # fe_neutral
 Player: เดี๋ยวก็รู้ # fe_neutral
 Elias: ไม่ต้องเดี๋ยว # fe_neutral # player fe_happy
-CMD FadeToBG wreck_night
+CMD FadeToBG wreck_boat
 CMD PlayMusic warm_evening
 Narrator: ไม่มีลม ไม่มีคลื่น ทุกครั้งที่เขายกพาย ประกายเขียววิ่งลงไปตามด้าม คุณจุ่มมือลงไป แล้วมือก็ได้ถุงมือแสงมาข้างหนึ่ง # with player elias # player fe_surprised
 Elias: มันก็แค่สัตว์ ตัวเล็กมาก โดนกวนแล้วมันจะเป็นแบบนี้ # fe_neutral # player fe_happy
@@ -266,7 +266,7 @@ Elias: พ่อถามว่าเด็กนั่นเล่นดีไ�
 CMD FadeToBG moment_sparks
 Narrator: แล้วมันก็มาถึงตัวเขา เขาไม่มีมือว่างให้มัน เขาต้องจับเรือ คุณเลยกอดเขาไว้ ประกายแสงวิ่งรอบคุณสองคน ดับ แล้วก็กลับมา
 Narrator: บอกไม่ได้ว่าใครจูบใคร ส่วนใหญ่เป็นเกลือ พอลืมตาขึ้น เรือก็หมุนไปเอง หัวเรือชี้กลับบ้าน
-CMD FadeToBG wreck_night
+CMD FadeToBG wreck_boat
 Elias: มันไม่เคยทำแบบนี้เลย # fe_surprised # with player # player fe_surprised
 Player: คุณต่อมันมาฉลาด # fe_shy
 Elias: ผมต้องไปต่อ {player_name} ไม่งั้นผมจะมองกระจกบานนั้นไปทั้งชีวิต แล้วคุณก็ต้องคอยมองผมมอง # fe_sad # player fe_sad
@@ -289,8 +289,8 @@ Player: เดี๋ยว! ทั้งสองคนเลย! # fe_surprised
 Narrator: ในเสื้อโค้ตคุณมีกระติกน้ำร้อนกับแก้วสองใบ ใบหนึ่งมีตัว A อีกใบมีตัว H คุณยัดมันใส่แขนแอนเซล เขานับ # ansel holds mug
 Player: ให้ยืมเฉยๆ นะ ต้องเอามาคืนก่อนเที่ยงคืน เอากลับมาให้ครบทุกอย่างเลย # fe_sad # ansel fe_sad # elias fe_sad
 Narrator: ไม่มีใครเล่นมุก เรือเขียวเลื่อนห่างออกไป มีแผ่นหลังสองแผ่นอยู่ในนั้น แผ่นหนึ่งพายจ้วงลมไปแล้วหนึ่งที # without ansel elias # player fe_sad
-Elias: ต้องมีคนอยู่บ้าน # fe_neutral # alone
-Narrator: มันลอยมาบนผิวน้ำ เบามาก คุณมองไม่เห็นเขาแล้ว คุณเลยขึ้นไปอยู่บ้าน # alone # with player # player fe_sad
+Elias: ต้องมีคนอยู่บ้าน # fe_neutral # alone # FadeToBG wreck_boat
+Narrator: มันลอยมาบนผิวน้ำ เบามาก คุณมองไม่เห็นเขาแล้ว คุณเลยขึ้นไปอยู่บ้าน # alone # with player # player fe_sad # FadeToBG cliff_ladder
 -> being_in
 
 === being_in ===
@@ -307,11 +307,11 @@ Narrator: ก่อนขึ้นประภาคาร คุณเดิน
 === ten_to_ten ===
 CMD FadeToBG lantern_room_town
 CMD PlayMusic lantern_room
-Narrator: ร้อยสิบสองขั้น ทิลดามาถึงก่อนคุณ แกเอารองเท้าบูตยันฐานเหล็กอุ่นๆ ของตะเกียงไว้ กับลูกแพร์ที่แกลืมไปแล้ว # with player tilda
+Narrator: ร้อยสิบสองขั้น ทิลดามาถึงก่อนคุณ แกเอารองเท้าบูตยันฐานเหล็กอุ่นๆ ของตะเกียงไว้ กับลูกแพร์ที่แกลืมไปแล้ว # with player tilda # tilda holds pear
 Narrator: สามทุ่มห้าสิบ ยาว ยาว สั้น และบนน้ำดำ ตะเกียงของพวกเขา เล็กไม่เกินเม็ดเกลือ กำลังคลานเข้าไปหามัน # player fe_surprised
-Tilda: ดูข้างหลังแกสิ # fe_neutral
+Tilda: ดูข้างหลังแกสิ # fe_neutral # holds pear
 Narrator: คุณไม่เคยเห็นซอลต์เมียร์เป็นแบบนี้ หน้าต่างทุกบานสว่าง พวกเขาวางตะเกียงไว้บนขอบหน้าต่าง เปิดบานเกล็ดออก ทั้งเนินเขาส่องแสง # player fe_surprised
-Tilda: ไม่มีใครสั่ง เขาคิดกันว่ามันอาจจะหันกลับมามอง # fe_sad # player fe_shy
+Tilda: ไม่มีใครสั่ง เขาคิดกันว่ามันอาจจะหันกลับมามอง # fe_sad # player fe_shy # holds pear
 Narrator: ตลอดหนึ่งชั่วโมง คุณสองคนยืนหันหลังให้ทะเล เรื่องแบบนี้ต้องมีคนชดใช้เสมอ พอห้าทุ่ม คุณก็หาเม็ดเกลือไม่เจอ คุณเช็ดกระจก มันไม่ใช่กระจก # player fe_sad
 CMD FadeToBG lantern_room_fog
 CMD PlayMusic fog

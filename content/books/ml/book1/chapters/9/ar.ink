@@ -176,7 +176,7 @@ Corvin_sleeves: كل يوم. # fe_shy
 Narrator: تقول أمه: «وحين تدفع كرسيّي أمامها كلّ مساء، تقلّد الحصان ببراعة. لكنني أعرف منذ عيد الفصح أنه أنت. الحصان لا يعتذر عند المنعطفات.» # corvin fe_surprised # lisle fe_happy
 Narrator: يركع، ويضع وجهه الأسود في حضنها. تترك له لحظة. ثم تعطيه مفكّ البراغي. # corvin fe_sad # lisle fe_shy # player fe_shy
 Narrator: تنزل عن الجدار واحدةً بعد الأخرى، كلٌّ منها بطول باب. خلفها ورق الجدران أحمر، كما كان في آخر حفلة. # FadeToBG ballroom_bare
-Narrator: ثم تنزل التلّ: اثنتا عشرة مرآة، في الضباب، عند منتصف الليل، ولكل واحدةٍ أربع أرجل. # FadeToBG cape_road_white
+Narrator: ثم تنزل التلّ: اثنتا عشرة مرآة، في الضباب، عند منتصف الليل، ولكل واحدةٍ أربع أرجل. # FadeToBG cape_road_mirrors
 Narrator: تحملين واحدةً مع جونا. فيها شمعة، وطريق، وامرأةٌ قادمة نحوكِ، على أنفها سخام. تومئين لها. # with player jonah # player fe_happy
 CMD FadeToBG oven_mirrors
 Narrator: ينصبونها خلف الفرن في نصف دائرة. تقول السيدة لايل العجوز: «إلى اليسار قليلًا»، وهي لا تبصر. يدها مرفوعة لتحسّ أين الدفء. # with player lisle # lisle fe_happy
@@ -184,7 +184,7 @@ Narrator: تقول: «هناك». فتقفز النار كلها من الناف
 -> large_hat
 
 === large_hat ===
-Narrator: يشدّ أحدهم كمّكِ. إنها البنت الصغيرة، تمسك قبّعتها الكبيرة أمامها بكلتا يديها. # alone # with player # player fe_surprised
+Narrator: يشدّ أحدهم كمّكِ. إنها البنت الصغيرة، تمسك قبّعتها الكبيرة أمامها بكلتا يديها. # alone # with player # player fe_surprised # FadeToBG oven_girl
 Narrator: تقول: «ليس عندي أثاث. لكنها كبيرة، مثل كرسيٍّ تقريبًا.» # player fe_shy
 * [FREE c9_hat ارفعيها بها إلى النار]
     ~ hat = 1
@@ -209,7 +209,7 @@ CMD PlayMusic fog
 { kept_offer:
     Narrator: ترمين الظرف في النار. يحترق بلونٍ أخضر، ولمدةٍ طويلة على نحوٍ لافت. يقول كورفن: «قلتُ لكِ إن الورق ممتاز». # with player corvin_sleeves # corvin fe_happy # player fe_happy
 }
-Narrator: للفرن بابٌ من حديد، ومقبضه كمقبض مضخّة. تمسكه ميرا من اليسار، وأنتِ من اليمين. ويداكِ ملفوفتان بمناشف المطبخ. # alone # with player mira
+Narrator: للفرن بابٌ من حديد، ومقبضه كمقبض مضخّة. تمسكه ميرا من اليسار، وأنتِ من اليمين. ويداكِ ملفوفتان بمناشف المطبخ. # alone # with player mira # FadeToBG oven_mirrors
 Mira: كنتُ أظنّ أنه يسكن فيه. هل أخبرتكِ؟ # fe_sad # player fe_sad
 Player: نعم. # fe_sad
 Mira: هيّا يا أبي. بصوتٍ عالٍ وجميل. # fe_sad
@@ -248,12 +248,12 @@ Jonah: اسكتوا. أرجوكم. # fe_neutral # FadeToBG quay_fog # with playe
 CMD PlayMusic hush
 Narrator: لم يقلها بصوتٍ عالٍ. ولهذا يسمعها الجميع. يقف عند الحافة تمامًا، مغمض العينين، ورأسه مائل. # player fe_sad
 Narrator: هناك قطرات المزاريب. وهناك النار. وخلف ذلك لا شيء، وجونا يصغي إليه.
-Narrator: ثم ترينه أنتِ أيضًا. إلى اليسار، بعيدًا عن حيث كنتِ تنظرين. ليس أكبر من رأس دبّوس. # player fe_surprised # jonah fe_surprised
+Narrator: ثم ترينه أنتِ أيضًا. إلى اليسار، بعيدًا عن حيث كنتِ تنظرين. ليس أكبر من رأس دبّوس. # player fe_surprised # jonah fe_surprised # FadeToBG fog_signal # with player jonah
 Narrator: طويلة.
 Narrator: طويلة.
 Mira: هيّا. هيّا، هيّا، هيّا! # fe_surprised
 Narrator: قصيرة.
-Narrator: لا يصدر عن أحدٍ صوت. كلكم تعرفون منذ أسبوعٍ ما معنى ذلك. لكن أحدًا لم يقف من قبل في هذه الجهة منه. # mira fe_surprised
+Narrator: لا يصدر عن أحدٍ صوت. كلكم تعرفون منذ أسبوعٍ ما معنى ذلك. لكن أحدًا لم يقف من قبل في هذه الجهة منه. # mira fe_surprised # FadeToBG quay_fog # with player jonah mira
 Jonah: يقول: «اقتربتُ من البيت». # fe_sad # player fe_sad # mira fe_sad
 Jonah: «ضعي الإبريق على النار.» # fe_happy # player fe_shy # mira fe_surprised
 CMD PlayMusic kettles
@@ -331,12 +331,12 @@ Player: تعالا. # fe_sad
 CMD FadeToBG cafe_floor_night
 CMD PlayMusic warm_evening
 Narrator: لم يبقَ ما يُجلس عليه. سولتمير كلها على الأرض، حول فرن، في مقهى بلا نافذة. ولا أحد يريد أن يعود إلى بيته.
-Narrator: مع إلياس بطّانية، ومع أنسل نصفها الآخر. ومعهما كوب الشاي نفسه. يبدو أن هذا حُسم هناك في البحر. # with player elias ansel # elias holds cup # player fe_happy
+Narrator: مع إلياس بطّانية، ومع أنسل نصفها الآخر. ومعهما كوب الشاي نفسه. يبدو أن هذا حُسم هناك في البحر. # with player elias ansel # elias holds cup # player fe_happy # FadeToBG cafe_blanket
 Corvin_sleeves: والضوء؟ هل وصلتما إليه؟ # fe_neutral # without player
 Elias: لا. جدّفنا نحوه مباشرةً حتى انطفأ. ولم يقترب. # fe_neutral # holds cup
 Ansel: كالتقاعد. # fe_neutral # elias fe_surprised
 Narrator: صمت. ثم يبدأ إلياس يهتزّ. تمدّين يدكِ إلى البطّانية. لكنه يضحك. لم تري قط متعبَين إلى هذا الحدّ يضحكان هكذا. # elias fe_happy
-Elias: يقول أشياء كهذه منذ الأنياب. # fe_happy # ansel fe_happy # corvin fe_surprised
+Elias: يقول أشياء كهذه منذ الأنياب. # fe_happy # ansel fe_happy # corvin fe_surprised # holds cup
 { called:
 - "elias":
     Ansel: لقد سمعناكِ. لم يكن ممكنًا أن نعرف من أين. لكنكِ كنتِ تصيحين «إلياس»، وبعدها صار يجدّف باستقامةٍ أكبر بكثير. # fe_neutral # without corvin # with player # player fe_shy # elias fe_shy
@@ -350,11 +350,11 @@ Elias: يقول أشياء كهذه منذ الأنياب. # fe_happy # ansel fe
 }
 Narrator: تهدأ النار. طفلُ أحدهم نام على كورفن. يُبقي ذراعه ساكنةً تمامًا، وعلى وجهه ذعر. # without ansel # with corvin_sleeves # corvin fe_surprised
 Player: فلم يكن هناك شيءٌ إذًا. # fe_sad # without corvin # with ansel
-Narrator: لا يجيبان. ينظر أحدهما إلى الآخر، من فوق حافة الكوب. وأنسل هو من يحوّل بصره أولًا. # elias fe_sad # ansel fe_sad
-Elias: كان هناك نصفها الآخر. على رصيفٍ رمليّ، هناك بعيدًا. المؤخّرة فقط. في الجزر يبرز منها متر. # fe_sad # player fe_sad
-Elias: أردتُ أن أضع يدي عليها. كما يفعل المرء. # fe_neutral
+Narrator: لا يجيبان. ينظر أحدهما إلى الآخر، من فوق حافة الكوب. وأنسل هو من يحوّل بصره أولًا. # elias fe_sad # ansel fe_sad # elias holds cup
+Elias: كان هناك نصفها الآخر. على رصيفٍ رمليّ، هناك بعيدًا. المؤخّرة فقط. في الجزر يبرز منها متر. # fe_sad # player fe_sad # holds cup
+Elias: أردتُ أن أضع يدي عليها. كما يفعل المرء. # fe_neutral # holds cup
 CMD PlayMusic lantern_mystery
-Narrator: يُخرج يده اليمنى من البطّانية. يرفعها إلى النار، ويديرها. # player fe_surprised
+Narrator: يُخرج يده اليمنى من البطّانية. يرفعها إلى النار، ويديرها. # player fe_surprised # elias holds nothing
 Narrator: الراحة بيضاء. # ansel fe_sad
 Ansel: إنه اسمها. «كونستانس، سولتمير». طلاه أحدهم. كل الأحرف، بعنايةٍ كبيرة. # fe_sad # player fe_surprised # elias fe_sad
 Mira: لكنها راقدةٌ هناك منذ عشرين عامًا. من يطلي... # fe_surprised # without ansel # player fe_surprised

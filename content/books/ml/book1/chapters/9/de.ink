@@ -176,7 +176,7 @@ Corvin_sleeves: Jeden Tag. # fe_shy
 Narrator: „Und du machst ein sehr gutes Pferd, wenn du mich dran vorbeischiebst“, sagt sie. „Aber ich weiß es seit Ostern. Ein Pferd entschuldigt sich nicht in Kurven.“ # corvin fe_surprised # lisle fe_happy
 Narrator: Er kniet sich hin und legt ihr das rußige Gesicht in den Schoß. Sie gönnt ihm einen Moment. Dann gibt sie ihm den Schraubenzieher. # corvin fe_sad # lisle fe_shy # player fe_shy
 Narrator: Sie kommen von der Wand, einer nach dem anderen, jeder so hoch wie eine Tür. Dahinter ist die Tapete rot wie beim letzten Ball. # FadeToBG ballroom_bare
-Narrator: Und dann gehen sie den Berg hinunter: zwölf Spiegel im Nebel, um Mitternacht, jeder mit vier Beinen. # FadeToBG cape_road_white
+Narrator: Und dann gehen sie den Berg hinunter: zwölf Spiegel im Nebel, um Mitternacht, jeder mit vier Beinen. # FadeToBG cape_road_mirrors
 Narrator: Du trägst einen mit Jonah. Darin ist eine Kerze und eine Straße und eine Frau, die dir entgegenkommt, mit Ruß auf der Nase. Du nickst ihr zu. # with player jonah # player fe_happy
 CMD FadeToBG oven_mirrors
 Narrator: Sie stellen sie hinter dem Ofen auf, im Halbkreis. „Weiter nach links“, sagt die alte Mrs Lisle, die nichts sieht. Mit erhobener Hand fühlt sie, wo es warm ist. # with player lisle # lisle fe_happy
@@ -184,7 +184,7 @@ Narrator: „Da“, sagt sie. Und das ganze Feuer springt zum Fenster hinaus, ü
 -> large_hat
 
 === large_hat ===
-Narrator: Jemand zieht dich am Ärmel. Da steht das kleine Mädchen und hält mit beiden Händen ihren großen Hut vor sich. # alone # with player # player fe_surprised
+Narrator: Jemand zieht dich am Ärmel. Da steht das kleine Mädchen und hält mit beiden Händen ihren großen Hut vor sich. # alone # with player # player fe_surprised # FadeToBG oven_girl
 Narrator: „Ich hab keine Möbel“, sagt sie. „Aber er ist fast so groß wie ein Stuhl.“ # player fe_shy
 * [FREE c9_hat Sie damit zum Feuer hochheben]
     ~ hat = 1
@@ -209,7 +209,7 @@ CMD PlayMusic fog
 { kept_offer:
     Narrator: Du wirfst den Umschlag hinein. Er brennt grün und bemerkenswert lange. „Ich sagte doch, es ist gut“, sagt Corvin. # with player corvin_sleeves # corvin fe_happy # player fe_happy
 }
-Narrator: Der Ofen hat eine Eisentür mit einem Griff wie an einer Pumpe. Mira hat ihn links, du hast ihn rechts. Um die Hände habt ihr Geschirrtücher gewickelt. # alone # with player mira
+Narrator: Der Ofen hat eine Eisentür mit einem Griff wie an einer Pumpe. Mira hat ihn links, du hast ihn rechts. Um die Hände habt ihr Geschirrtücher gewickelt. # alone # with player mira # FadeToBG oven_mirrors
 Mira: Ich dachte früher, er wohnt da drin. Hab ich dir das erzählt? # fe_sad # player fe_sad
 Player: Ja. # fe_sad
 Mira: Also los, Papa. Schön laut. # fe_sad
@@ -248,12 +248,12 @@ Jonah: Seid still. Bitte. # fe_neutral # FadeToBG quay_fog # with player # playe
 CMD PlayMusic hush
 Narrator: Er hat es nicht laut gesagt. Deshalb hören es alle. Er steht ganz vorn an der Kante, die Augen geschlossen, den Kopf schief. # player fe_sad
 Narrator: Da ist das Tropfen der Dachrinnen. Da ist das Feuer. Dahinter ist nichts, und Jonah hört ihm zu.
-Narrator: Dann siehst du es auch. Es ist viel weiter links, als du gesucht hast. Es ist nicht größer als ein Stecknadelkopf. # player fe_surprised # jonah fe_surprised
+Narrator: Dann siehst du es auch. Es ist viel weiter links, als du gesucht hast. Es ist nicht größer als ein Stecknadelkopf. # player fe_surprised # jonah fe_surprised # FadeToBG fog_signal # with player jonah
 Narrator: Lang.
 Narrator: Lang.
 Mira: Los. Los, los, los, los! # fe_surprised
 Narrator: Kurz.
-Narrator: Niemand gibt einen Laut von sich. Was das heißt, wisst ihr alle seit einer Woche. Es war nur noch nie jemand auf dieser Seite davon. # mira fe_surprised
+Narrator: Niemand gibt einen Laut von sich. Was das heißt, wisst ihr alle seit einer Woche. Es war nur noch nie jemand auf dieser Seite davon. # mira fe_surprised # FadeToBG quay_fog # with player jonah mira
 Jonah: „Fast zu Hause“, heißt das. # fe_sad # player fe_sad # mira fe_sad
 Jonah: „Setz den Kessel auf.“ # fe_happy # player fe_shy # mira fe_surprised
 CMD PlayMusic kettles
@@ -331,12 +331,12 @@ Player: Kommt her. # fe_sad
 CMD FadeToBG cafe_floor_night
 CMD PlayMusic warm_evening
 Narrator: Zum Sitzen ist nichts mehr da. Ganz Saltmere hockt auf dem Boden, um einen Ofen, in einem Café ohne Fenster. Keiner will nach Hause.
-Narrator: Elias hat eine Decke, und Ansel hat die andere Hälfte davon. Sie trinken aus derselben Tasse. Offenbar ist das da draußen geregelt worden. # with player elias ansel # elias holds cup # player fe_happy
+Narrator: Elias hat eine Decke, und Ansel hat die andere Hälfte davon. Sie trinken aus derselben Tasse. Offenbar ist das da draußen geregelt worden. # with player elias ansel # elias holds cup # player fe_happy # FadeToBG cafe_blanket
 Corvin_sleeves: Und das Licht? Waren Sie dort? # fe_neutral # without player
 Elias: Nein. Wir sind genau drauf zu gerudert, bis es ausging. Es kam nicht näher. # fe_neutral # holds cup
 Ansel: Es ist wie mit der Rente. # fe_neutral # elias fe_surprised
 Narrator: Es ist still. Dann fängt Elias an zu zittern. Du greifst nach der Decke. Aber er lacht. Du hast noch nie zwei so müde Menschen so lachen sehen. # elias fe_happy
-Elias: So Sachen sagt der seit den Zähnen. # fe_happy # ansel fe_happy # corvin fe_surprised
+Elias: So Sachen sagt der seit den Zähnen. # fe_happy # ansel fe_happy # corvin fe_surprised # holds cup
 { called:
 - "elias":
     Ansel: Wir haben dich gehört, weißt du. Woher, konnte man nicht sagen. Aber du hast „Elias“ gerufen, und danach ist er um einiges gerader gerudert. # fe_neutral # without corvin # with player # player fe_shy # elias fe_shy
@@ -350,11 +350,11 @@ Elias: So Sachen sagt der seit den Zähnen. # fe_happy # ansel fe_happy # corvin
 }
 Narrator: Das Feuer sackt zusammen. Irgendein Kind ist auf Corvin eingeschlafen. Er hält den Arm ganz still und sieht erschrocken aus. # without ansel # with corvin_sleeves # corvin fe_surprised
 Player: Also war da draußen nichts. # fe_sad # without corvin # with ansel
-Narrator: Sie antworten nicht. Sie sehen einander an, über den Rand der Tasse. Ansel sieht als Erster weg. # elias fe_sad # ansel fe_sad
-Elias: Da war die andere Hälfte von ihr. Die liegt auf einer Sandbank. Bloß das Heck. Bei Ebbe guckt ein Meter davon raus. # fe_sad # player fe_sad
-Elias: Ich wollte die Hand drauflegen. Wie man das so macht. # fe_neutral
+Narrator: Sie antworten nicht. Sie sehen einander an, über den Rand der Tasse. Ansel sieht als Erster weg. # elias fe_sad # ansel fe_sad # elias holds cup
+Elias: Da war die andere Hälfte von ihr. Die liegt auf einer Sandbank. Bloß das Heck. Bei Ebbe guckt ein Meter davon raus. # fe_sad # player fe_sad # holds cup
+Elias: Ich wollte die Hand drauflegen. Wie man das so macht. # fe_neutral # holds cup
 CMD PlayMusic lantern_mystery
-Narrator: Er holt die rechte Hand unter der Decke hervor. Er hält sie ans Feuer und dreht sie um. # player fe_surprised
+Narrator: Er holt die rechte Hand unter der Decke hervor. Er hält sie ans Feuer und dreht sie um. # player fe_surprised # elias holds nothing
 Narrator: Die Handfläche ist weiß. # ansel fe_sad
 Ansel: Es ist ihr Name. „Constance, Saltmere.“ Jemand hat ihn nachgemalt. Alle Buchstaben, sehr ordentlich. # fe_sad # player fe_surprised # elias fe_sad
 Mira: Aber die liegt da seit zwanzig Jahren. Wer malt denn… # fe_surprised # without ansel # player fe_surprised

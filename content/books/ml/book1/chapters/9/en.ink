@@ -176,7 +176,7 @@ Corvin_sleeves: Every day. # fe_shy
 Narrator: "And you do a very good horse, when you wheel me past them," says his mother. "But I've known since Easter. A horse doesn't apologise on the corners." # corvin fe_surprised # lisle fe_happy
 Narrator: He kneels down, and puts his black face in her lap. She lets him have a moment. Then she gives him the screwdriver. # corvin fe_sad # lisle fe_shy # player fe_shy
 Narrator: They come off the wall one after the other, each as tall as a door. Behind them the wallpaper is red, as it was at the last ball. # FadeToBG ballroom_bare
-Narrator: And then they go down the hill: twelve mirrors, in the fog, at midnight, each with four legs. # FadeToBG cape_road_white
+Narrator: And then they go down the hill: twelve mirrors, in the fog, at midnight, each with four legs. # FadeToBG cape_road_mirrors
 Narrator: You're carrying one with Jonah. There's a candle in it, and a road, and a woman coming towards you, with soot on her nose. You nod to her. # with player jonah # player fe_happy
 CMD FadeToBG oven_mirrors
 Narrator: They stand them up behind the oven in a half-circle. "More to the left," says old Mrs Lisle, who can't see. She has her hand up, to feel where it's warm. # with player lisle # lisle fe_happy
@@ -184,7 +184,7 @@ Narrator: "There," she says. And the whole of the fire jumps out through the win
 -> large_hat
 
 === large_hat ===
-Narrator: Somebody's pulling at your sleeve. The small girl is standing there, holding her large hat in front of her with both hands. # alone # with player # player fe_surprised
+Narrator: Somebody's pulling at your sleeve. The small girl is standing there, holding her large hat in front of her with both hands. # alone # with player # player fe_surprised # FadeToBG oven_girl
 Narrator: "I haven't got any furniture," she says. "But it's nearly as big as a chair." # player fe_shy
 * [FREE c9_hat Lift her up to the fire with it]
     ~ hat = 1
@@ -209,7 +209,7 @@ CMD PlayMusic fog
 { kept_offer:
     Narrator: You throw in the envelope. It burns green, and for a remarkably long time. "I told you it was good," says Corvin. # with player corvin_sleeves # corvin fe_happy # player fe_happy
 }
-Narrator: The oven has an iron door, with a handle like a pump's. Mira has it on the left, you have it on the right. You've wrapped your hands in tea towels. # alone # with player mira
+Narrator: The oven has an iron door, with a handle like a pump's. Mira has it on the left, you have it on the right. You've wrapped your hands in tea towels. # alone # with player mira # FadeToBG oven_mirrors
 Mira: I used to think he lived in there. Did I tell you? # fe_sad # player fe_sad
 Player: Yes. # fe_sad
 Mira: All right, Dad. Nice and loud. # fe_sad
@@ -248,12 +248,12 @@ Jonah: Be quiet. Please. # fe_neutral # FadeToBG quay_fog # with player # player
 CMD PlayMusic hush
 Narrator: He hasn't said it loudly. That's why everyone hears it. He's standing right at the edge, with his eyes closed, and his head to one side. # player fe_sad
 Narrator: There's the drip from the gutters. There's the fire. Behind that there's nothing, and Jonah's listening to it.
-Narrator: Then you see it, too. It's a long way to the left of where you'd been looking. It's no bigger than a pinhead. # player fe_surprised # jonah fe_surprised
+Narrator: Then you see it, too. It's a long way to the left of where you'd been looking. It's no bigger than a pinhead. # player fe_surprised # jonah fe_surprised # FadeToBG fog_signal # with player jonah
 Narrator: Long.
 Narrator: Long.
 Mira: Go on. Go on, go on, go on! # fe_surprised
 Narrator: Short.
-Narrator: Nobody makes a sound. You've all known it for a week now, what that means. It's only that nobody has ever been on this side of it before. # mira fe_surprised
+Narrator: Nobody makes a sound. You've all known it for a week now, what that means. It's only that nobody has ever been on this side of it before. # mira fe_surprised # FadeToBG quay_fog # with player jonah mira
 Jonah: "Nearly home," it says. # fe_sad # player fe_sad # mira fe_sad
 Jonah: "Put the kettle on." # fe_happy # player fe_shy # mira fe_surprised
 CMD PlayMusic kettles
@@ -331,12 +331,12 @@ Player: Come here. # fe_sad
 CMD FadeToBG cafe_floor_night
 CMD PlayMusic warm_evening
 Narrator: There's nothing left to sit on. All Saltmere is on the floor, round an oven, in a café without a window. Nobody wants to go home.
-Narrator: Elias has a blanket, and Ansel the other half of it. They're sharing a cup of tea. Apparently that has been settled, out there. # with player elias ansel # elias holds cup # player fe_happy
+Narrator: Elias has a blanket, and Ansel the other half of it. They're sharing a cup of tea. Apparently that has been settled, out there. # with player elias ansel # elias holds cup # player fe_happy # FadeToBG cafe_blanket
 Corvin_sleeves: And the light? Did you get to it? # fe_neutral # without player
 Elias: No. We rowed straight at it till it went out. It didn't get any nearer. # fe_neutral # holds cup
 Ansel: It's like a pension. # fe_neutral # elias fe_surprised
 Narrator: It's quiet. Then Elias begins to shake. You reach for the blanket. But he's laughing. You've never seen two people so tired laugh like that. # elias fe_happy
-Elias: He's been saying things like that since the Teeth. # fe_happy # ansel fe_happy # corvin fe_surprised
+Elias: He's been saying things like that since the Teeth. # fe_happy # ansel fe_happy # corvin fe_surprised # holds cup
 { called:
 - "elias":
     Ansel: We heard you, you know. One couldn't tell where from. But you were shouting "Elias", and after that he rowed a good deal straighter. # fe_neutral # without corvin # with player # player fe_shy # elias fe_shy
@@ -350,11 +350,11 @@ Elias: He's been saying things like that since the Teeth. # fe_happy # ansel fe_
 }
 Narrator: The fire settles. Somebody's child has gone to sleep on Corvin. He's holding his arm quite still, and looks alarmed. # without ansel # with corvin_sleeves # corvin fe_surprised
 Player: So there was nothing out there. # fe_sad # without corvin # with ansel
-Narrator: They don't answer. They look at each other, across the rim of the cup. It's Ansel who looks away first. # elias fe_sad # ansel fe_sad
-Elias: There was the other half of her. She's on a bank, out there. Only the stern. At low water there's a yard of it sticking out. # fe_sad # player fe_sad
-Elias: I wanted to put my hand on it. As one does. # fe_neutral
+Narrator: They don't answer. They look at each other, across the rim of the cup. It's Ansel who looks away first. # elias fe_sad # ansel fe_sad # elias holds cup
+Elias: There was the other half of her. She's on a bank, out there. Only the stern. At low water there's a yard of it sticking out. # fe_sad # player fe_sad # holds cup
+Elias: I wanted to put my hand on it. As one does. # fe_neutral # holds cup
 CMD PlayMusic lantern_mystery
-Narrator: He gets his right hand out of the blanket. He holds it up to the fire, and turns it round. # player fe_surprised
+Narrator: He gets his right hand out of the blanket. He holds it up to the fire, and turns it round. # player fe_surprised # elias holds nothing
 Narrator: The palm is white. # ansel fe_sad
 Ansel: It's her name. "Constance, Saltmere." Somebody has painted it. All the letters, very neatly. # fe_sad # player fe_surprised # elias fe_sad
 Mira: But she's been lying there for twenty years. Who'd paint a... # fe_surprised # without ansel # player fe_surprised

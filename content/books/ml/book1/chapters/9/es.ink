@@ -176,7 +176,7 @@ Corvin_sleeves: Todos los días. # fe_shy
 Narrator: «Y cuando me paseas por delante, el caballo te sale muy bien», dice su madre. «Pero lo sé desde Pascua. Un caballo no pide perdón en las curvas.» # corvin fe_surprised # lisle fe_happy
 Narrator: Él se arrodilla y le pone la cara tiznada en el regazo. Ella le concede un momento. Luego le da el destornillador. # corvin fe_sad # lisle fe_shy # player fe_shy
 Narrator: Van saliendo de la pared, uno tras otro, altos como puertas. Detrás, el papel sigue rojo, como en el último baile. # FadeToBG ballroom_bare
-Narrator: Y luego bajan la cuesta: doce espejos, en la niebla, a medianoche, cada uno con cuatro piernas. # FadeToBG cape_road_white
+Narrator: Y luego bajan la cuesta: doce espejos, en la niebla, a medianoche, cada uno con cuatro piernas. # FadeToBG cape_road_mirrors
 Narrator: Llevas uno con Jonah. Dentro hay una vela, y un camino, y una mujer que viene hacia ti con hollín en la nariz. La saludas con la cabeza. # with player jonah # player fe_happy
 CMD FadeToBG oven_mirrors
 Narrator: Los ponen tras el horno, en semicírculo. «Más a la izquierda», dice la anciana señora Lisle, que no ve. Alza la mano para notar dónde calienta. # with player lisle # lisle fe_happy
@@ -184,7 +184,7 @@ Narrator: «Ahí», dice. Y el fuego entero salta por la ventana y cruza el muel
 -> large_hat
 
 === large_hat ===
-Narrator: Alguien te tira de la manga. Es la niña pequeña. Sostiene delante, con las dos manos, su sombrero grande. # alone # with player # player fe_surprised
+Narrator: Alguien te tira de la manga. Es la niña pequeña. Sostiene delante, con las dos manos, su sombrero grande. # alone # with player # player fe_surprised # FadeToBG oven_girl
 Narrator: «Yo no tengo muebles», dice. «Pero es casi tan grande como una silla.» # player fe_shy
 * [FREE c9_hat Subirla con él hasta el fuego]
     ~ hat = 1
@@ -209,7 +209,7 @@ CMD PlayMusic fog
 { kept_offer:
     Narrator: Echas el sobre. Arde en verde, y durante muchísimo rato. «Ya le dije que era bueno», dice Corvin. # with player corvin_sleeves # corvin fe_happy # player fe_happy
 }
-Narrator: El horno tiene una puerta de hierro, con un mango como de bomba de agua. Mira lo agarra por la izquierda, tú por la derecha, con trapos en las manos. # alone # with player mira
+Narrator: El horno tiene una puerta de hierro, con un mango como de bomba de agua. Mira lo agarra por la izquierda, tú por la derecha, con trapos en las manos. # alone # with player mira # FadeToBG oven_mirrors
 Mira: Yo creía que él vivía ahí dentro. ¿Te lo he contado? # fe_sad # player fe_sad
 Player: Sí. # fe_sad
 Mira: Venga, papá. Bien fuerte. # fe_sad
@@ -248,12 +248,12 @@ Jonah: Silencio. Por favor. # fe_neutral # FadeToBG quay_fog # with player # pla
 CMD PlayMusic hush
 Narrator: No lo ha dicho alto. Por eso lo oyen todos. Está en el mismo borde, con los ojos cerrados y la cabeza ladeada. # player fe_sad
 Narrator: Se oye gotear los canalones. Se oye el fuego. Detrás no hay nada, y Jonah lo escucha.
-Narrator: Entonces lo ves tú también. Está muy a la izquierda de donde mirabas. No es mayor que la cabeza de un alfiler. # player fe_surprised # jonah fe_surprised
+Narrator: Entonces lo ves tú también. Está muy a la izquierda de donde mirabas. No es mayor que la cabeza de un alfiler. # player fe_surprised # jonah fe_surprised # FadeToBG fog_signal # with player jonah
 Narrator: Larga.
 Narrator: Larga.
 Mira: Vamos. ¡Vamos, vamos, vamos! # fe_surprised
 Narrator: Corta.
-Narrator: Nadie hace un ruido. Desde hace una semana todos saben qué significa. Solo que nunca había estado nadie a este lado de la señal. # mira fe_surprised
+Narrator: Nadie hace un ruido. Desde hace una semana todos saben qué significa. Solo que nunca había estado nadie a este lado de la señal. # mira fe_surprised # FadeToBG quay_fog # with player jonah mira
 Jonah: «Casi en casa», dice. # fe_sad # player fe_sad # mira fe_sad
 Jonah: «Pon la tetera.» # fe_happy # player fe_shy # mira fe_surprised
 CMD PlayMusic kettles
@@ -331,12 +331,12 @@ Player: Ven aquí. # fe_sad
 CMD FadeToBG cafe_floor_night
 CMD PlayMusic warm_evening
 Narrator: No queda nada donde sentarse. Todo Saltmere está en el suelo, alrededor de un horno, en un café sin ventana. Nadie quiere irse a casa.
-Narrator: Elias tiene una manta, y Ansel la otra mitad. Tienen la misma taza de té. Por lo visto, eso quedó resuelto allí fuera. # with player elias ansel # elias holds cup # player fe_happy
+Narrator: Elias tiene una manta, y Ansel la otra mitad. Tienen la misma taza de té. Por lo visto, eso quedó resuelto allí fuera. # with player elias ansel # elias holds cup # player fe_happy # FadeToBG cafe_blanket
 Corvin_sleeves: ¿Y la luz? ¿Llegaron? # fe_neutral # without player
 Elias: No. Remamos derechos hacia ella hasta que se apagó. No se acercaba. # fe_neutral # holds cup
 Ansel: Es como la jubilación. # fe_neutral # elias fe_surprised
 Narrator: Hay silencio. Luego Elias empieza a temblar. Vas a taparlo con la manta. Pero es risa. Nunca has visto reírse así a dos personas tan cansadas. # elias fe_happy
-Elias: Lleva diciendo cosas así desde los Dientes. # fe_happy # ansel fe_happy # corvin fe_surprised
+Elias: Lleva diciendo cosas así desde los Dientes. # fe_happy # ansel fe_happy # corvin fe_surprised # holds cup
 { called:
 - "elias":
     Ansel: Te oímos, ¿sabes? No se distinguía desde dónde. Pero gritabas «Elias», y a partir de ahí él remó bastante más derecho. # fe_neutral # without corvin # with player # player fe_shy # elias fe_shy
@@ -350,11 +350,11 @@ Elias: Lleva diciendo cosas así desde los Dientes. # fe_happy # ansel fe_happy 
 }
 Narrator: El fuego se asienta. El niño de alguien se ha dormido encima de Corvin. Él no mueve el brazo, y parece alarmado. # without ansel # with corvin_sleeves # corvin fe_surprised
 Player: Así que ahí fuera no había nada. # fe_sad # without corvin # with ansel
-Narrator: No contestan. Se miran por encima del borde de la taza. Es Ansel quien primero aparta la vista. # elias fe_sad # ansel fe_sad
-Elias: Estaba la otra mitad del Constance. Está en un banco de arena. Solo la popa. Con la marea baja asoma un metro. # fe_sad # player fe_sad
-Elias: Quise ponerle la mano encima. Como se hace. # fe_neutral
+Narrator: No contestan. Se miran por encima del borde de la taza. Es Ansel quien primero aparta la vista. # elias fe_sad # ansel fe_sad # elias holds cup
+Elias: Estaba la otra mitad del Constance. Está en un banco de arena. Solo la popa. Con la marea baja asoma un metro. # fe_sad # player fe_sad # holds cup
+Elias: Quise ponerle la mano encima. Como se hace. # fe_neutral # holds cup
 CMD PlayMusic lantern_mystery
-Narrator: Saca la mano derecha de la manta. La levanta hacia el fuego y le da la vuelta. # player fe_surprised
+Narrator: Saca la mano derecha de la manta. La levanta hacia el fuego y le da la vuelta. # player fe_surprised # elias holds nothing
 Narrator: La palma está blanca. # ansel fe_sad
 Ansel: Es el nombre. «Constance, Saltmere.» Lo han pintado. Todas las letras, con mucho esmero. # fe_sad # player fe_surprised # elias fe_sad
 Mira: Pero si lleva ahí veinte años. ¿Quién iba a pintar un...? # fe_surprised # without ansel # player fe_surprised

@@ -176,7 +176,7 @@ Corvin_sleeves: ทุกวันครับ # fe_shy
 Narrator: “แล้วตอนค่ำที่ลูกเข็นแม่ไปดูรูป ลูกทำเสียงม้าได้ดีมาก” ท่านว่า “แต่แม่รู้ตั้งแต่อีสเตอร์แล้วว่าเป็นลูก ม้าที่ไหนขอโทษตอนเลี้ยว” # corvin fe_surprised # lisle fe_happy
 Narrator: เขาคุกเข่าลง ซบหน้าดำๆ กับตักแม่ ท่านให้เวลาเขาครู่หนึ่ง แล้วก็ยื่นไขควงให้ # corvin fe_sad # lisle fe_shy # player fe_shy
 Narrator: พวกมันหลุดจากผนังมาทีละบาน สูงเท่าประตูทุกบาน วอลเปเปอร์ข้างหลังยังแดงเหมือนคืนงานเต้นรำครั้งสุดท้าย # FadeToBG ballroom_bare
-Narrator: แล้วพวกมันก็ลงเขา กระจกสิบสองบาน ในหมอก ตอนเที่ยงคืน บานละสี่ขา # FadeToBG cape_road_white
+Narrator: แล้วพวกมันก็ลงเขา กระจกสิบสองบาน ในหมอก ตอนเที่ยงคืน บานละสี่ขา # FadeToBG cape_road_mirrors
 Narrator: คุณหามบานหนึ่งกับโจนาห์ ในนั้นมีเทียน มีถนน และมีผู้หญิงจมูกเปื้อนเขม่าคนหนึ่งเดินสวนมา คุณพยักหน้าให้เธอ # with player jonah # player fe_happy
 CMD FadeToBG oven_mirrors
 Narrator: พวกเขาตั้งกระจกเป็นครึ่งวงหลังเตา “ซ้ายอีกหน่อย” คุณนายไลล์ผู้เฒ่าว่า ท่านมองไม่เห็น ท่านยกมือขึ้นหาว่าตรงไหนอุ่น # with player lisle # lisle fe_happy
@@ -184,7 +184,7 @@ Narrator: “ตรงนั้น” ท่านว่า แล้วไฟ�
 -> large_hat
 
 === large_hat ===
-Narrator: มีคนดึงแขนเสื้อคุณ เด็กหญิงตัวเล็กยืนอยู่ตรงนั้น สองมือถือหมวกใบใหญ่ไว้ข้างหน้า # alone # with player # player fe_surprised
+Narrator: มีคนดึงแขนเสื้อคุณ เด็กหญิงตัวเล็กยืนอยู่ตรงนั้น สองมือถือหมวกใบใหญ่ไว้ข้างหน้า # alone # with player # player fe_surprised # FadeToBG oven_girl
 Narrator: “หนูไม่มีเครื่องเรือน” เธอว่า “แต่มันใหญ่เกือบเท่าเก้าอี้เลยนะ” # player fe_shy
 * [FREE c9_hat อุ้มเธอขึ้นไปใส่หมวกในเตา]
     ~ hat = 1
@@ -209,7 +209,7 @@ CMD PlayMusic fog
 { kept_offer:
     Narrator: คุณโยนซองนั้นเข้าไป มันไหม้เป็นสีเขียว และไหม้นานอย่างน่าทึ่ง “ผมบอกแล้วว่าของดี” คอร์วินว่า # with player corvin_sleeves # corvin fe_happy # player fe_happy
 }
-Narrator: เตาอบมีประตูเหล็ก มือจับเหมือนคันสูบน้ำ มิราจับข้างซ้าย คุณจับข้างขวา เอาผ้าเช็ดจานพันมือไว้ # alone # with player mira
+Narrator: เตาอบมีประตูเหล็ก มือจับเหมือนคันสูบน้ำ มิราจับข้างซ้าย คุณจับข้างขวา เอาผ้าเช็ดจานพันมือไว้ # alone # with player mira # FadeToBG oven_mirrors
 Mira: ฉันเคยคิดว่าพ่ออยู่ในนั้น ฉันเคยเล่าให้เธอฟังไหม # fe_sad # player fe_sad
 Player: เคยแล้ว # fe_sad
 Mira: เอาละพ่อ เอาดังๆ เลยนะ # fe_sad
@@ -248,12 +248,12 @@ Jonah: เงียบก่อนครับ ได้โปรด # fe_neutra
 CMD PlayMusic hush
 Narrator: เขาไม่ได้พูดดัง ทุกคนเลยได้ยิน เขายืนอยู่ตรงขอบท่าพอดี หลับตา เอียงหัวไปข้างหนึ่ง # player fe_sad
 Narrator: มีเสียงน้ำหยดจากรางน้ำ มีเสียงไฟ หลังเสียงพวกนั้นไม่มีอะไรเลย และโจนาห์กำลังฟังมันอยู่
-Narrator: แล้วคุณก็เห็นด้วย ไกลไปทางซ้ายของตรงที่คุณมองอยู่ เล็กไม่เกินหัวเข็มหมุด # player fe_surprised # jonah fe_surprised
+Narrator: แล้วคุณก็เห็นด้วย ไกลไปทางซ้ายของตรงที่คุณมองอยู่ เล็กไม่เกินหัวเข็มหมุด # player fe_surprised # jonah fe_surprised # FadeToBG fog_signal # with player jonah
 Narrator: ยาว
 Narrator: ยาว
 Mira: เร็วสิ เร็วสิ เร็วสิ เร็วสิ! # fe_surprised
 Narrator: สั้น
-Narrator: ไม่มีใครส่งเสียง ทุกคนรู้มาทั้งอาทิตย์แล้วว่ามันแปลว่าอะไร แค่ไม่เคยมีใครได้อยู่ฝั่งนี้ของมันมาก่อน # mira fe_surprised
+Narrator: ไม่มีใครส่งเสียง ทุกคนรู้มาทั้งอาทิตย์แล้วว่ามันแปลว่าอะไร แค่ไม่เคยมีใครได้อยู่ฝั่งนี้ของมันมาก่อน # mira fe_surprised # FadeToBG quay_fog # with player jonah mira
 Jonah: มันแปลว่า “ใกล้ถึงบ้านแล้ว” # fe_sad # player fe_sad # mira fe_sad
 Jonah: “ตั้งกาน้ำได้เลย” # fe_happy # player fe_shy # mira fe_surprised
 CMD PlayMusic kettles
@@ -331,12 +331,12 @@ Player: มานี่ # fe_sad
 CMD FadeToBG cafe_floor_night
 CMD PlayMusic warm_evening
 Narrator: ไม่มีอะไรเหลือให้นั่งแล้ว ทั้งซอลต์เมียร์อยู่บนพื้น ล้อมเตาอบ ในร้านที่ไม่มีหน้าต่าง ไม่มีใครอยากกลับบ้าน
-Narrator: เอเลียสมีผ้าห่มหนึ่งผืน แอนเซลมีอีกครึ่งของมัน ชาก็ถ้วยเดียวกัน ดูเหมือนเรื่องนั้นเขาตกลงกันมาแล้วข้างนอกนั่น # with player elias ansel # elias holds cup # player fe_happy
+Narrator: เอเลียสมีผ้าห่มหนึ่งผืน แอนเซลมีอีกครึ่งของมัน ชาก็ถ้วยเดียวกัน ดูเหมือนเรื่องนั้นเขาตกลงกันมาแล้วข้างนอกนั่น # with player elias ansel # elias holds cup # player fe_happy # FadeToBG cafe_blanket
 Corvin_sleeves: แล้วแสงนั่นล่ะครับ ไปถึงไหม # fe_neutral # without player
 Elias: ไม่ พายเข้าหามันตรงๆ จนมันดับ มันไม่ใกล้ขึ้นเลย # fe_neutral # holds cup
 Ansel: เหมือนเงินบำนาญครับ # fe_neutral # elias fe_surprised
 Narrator: เงียบ แล้วเอเลียสก็เริ่มสั่น คุณเอื้อมไปหาผ้าห่ม แต่เขากำลังหัวเราะ คุณไม่เคยเห็นคนเหนื่อยขนาดนี้สองคนหัวเราะกันแบบนั้น # elias fe_happy
-Elias: เขาพูดอะไรแบบนี้มาตั้งแต่หินเขี้ยวแล้ว # fe_happy # ansel fe_happy # corvin fe_surprised
+Elias: เขาพูดอะไรแบบนี้มาตั้งแต่หินเขี้ยวแล้ว # fe_happy # ansel fe_happy # corvin fe_surprised # holds cup
 { called:
 - "elias":
     Ansel: เราได้ยินคุณด้วยนะครับ บอกไม่ได้ว่ามาจากทางไหน แต่คุณตะโกนว่า “เอเลียส” แล้วหลังจากนั้นเขาก็พายตรงขึ้นมาก # fe_neutral # without corvin # with player # player fe_shy # elias fe_shy
@@ -350,11 +350,11 @@ Elias: เขาพูดอะไรแบบนี้มาตั้งแต�
 }
 Narrator: กองไฟทรุดตัวลง ลูกของใครสักคนหลับคาตัวคอร์วิน เขาวางแขนนิ่งสนิท สีหน้าตื่นตระหนก # without ansel # with corvin_sleeves # corvin fe_surprised
 Player: งั้นข้างนอกนั่นก็ไม่มีอะไรเลย # fe_sad # without corvin # with ansel
-Narrator: พวกเขาไม่ตอบ พวกเขามองหน้ากันข้ามขอบถ้วย แอนเซลเป็นฝ่ายหลบตาก่อน # elias fe_sad # ansel fe_sad
-Elias: มีอีกครึ่งนึงของเรือ มันเกยสันดอนอยู่ เหลือแค่ท้ายลำ ตอนน้ำลงโผล่มาราวๆ เมตรนึง # fe_sad # player fe_sad
-Elias: ผมอยากเอามือแตะมัน ก็อย่างที่คนเขาทำกัน # fe_neutral
+Narrator: พวกเขาไม่ตอบ พวกเขามองหน้ากันข้ามขอบถ้วย แอนเซลเป็นฝ่ายหลบตาก่อน # elias fe_sad # ansel fe_sad # elias holds cup
+Elias: มีอีกครึ่งนึงของเรือ มันเกยสันดอนอยู่ เหลือแค่ท้ายลำ ตอนน้ำลงโผล่มาราวๆ เมตรนึง # fe_sad # player fe_sad # holds cup
+Elias: ผมอยากเอามือแตะมัน ก็อย่างที่คนเขาทำกัน # fe_neutral # holds cup
 CMD PlayMusic lantern_mystery
-Narrator: เขาดึงมือขวาออกจากผ้าห่ม ยกขึ้นตรงหน้าไฟ แล้วพลิกมัน # player fe_surprised
+Narrator: เขาดึงมือขวาออกจากผ้าห่ม ยกขึ้นตรงหน้าไฟ แล้วพลิกมัน # player fe_surprised # elias holds nothing
 Narrator: ฝ่ามือเป็นสีขาว # ansel fe_sad
 Ansel: เป็นชื่อเรือครับ “คอนสแตนซ์ ซอลต์เมียร์” มีคนทาสีมันไว้ ครบทุกตัวอักษร เรียบร้อยมาก # fe_sad # player fe_surprised # elias fe_sad
 Mira: แต่มันอยู่ตรงนั้นมายี่สิบปีแล้วนะ ใครจะไปทาสี... # fe_surprised # without ansel # player fe_surprised
