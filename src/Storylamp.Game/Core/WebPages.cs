@@ -28,5 +28,5 @@ public sealed class WebPages
     }
 
     private bool MayOpen(Uri page) => page.Scheme == Uri.UriSchemeHttps
-        || (page.Scheme == Uri.UriSchemeHttp && page.IsLoopback && page.Authority == OwnServer?.Authority);
+        || (page.Scheme == Uri.UriSchemeHttp && page.Authority == OwnServer?.Authority);
 }

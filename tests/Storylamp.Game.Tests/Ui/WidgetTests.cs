@@ -37,14 +37,16 @@ public sealed class WidgetTests : IDisposable
     [InlineData("https://storylamp.example/help", true)]
     [InlineData("http://localhost:5050/shop", true)]
     [InlineData("http://localhost:6060/shop", false)]
+    [InlineData("http://192.168.1.20:5080/pages/terms.html", true, "http://192.168.1.20:5080")]
+    [InlineData("http://192.168.1.21:5080/pages/terms.html", false, "http://192.168.1.20:5080")]
     [InlineData("http://storylamp.example", false)]
     [InlineData("file:///etc/passwd", false)]
     [InlineData("rm -rf", false)]
     [InlineData(null, false)]
-    public void Only_safe_pages_are_opened(string? address, bool expected)
+    public void Only_safe_pages_are_opened(string? address, bool expected, string server = "http://localhost:5050")
     {
         var opened = new List<Uri>();
-        var pages = new WebPages { Opener = opened.Add, OwnServer = new Uri("http://localhost:5050") };
+        var pages = new WebPages { Opener = opened.Add, OwnServer = new Uri(server) };
         Assert.Equal(expected, pages.Open(address));
         Assert.Equal(expected ? 1 : 0, opened.Count);
     }
