@@ -75,7 +75,9 @@ public sealed class FigureLayers(ArtFolder art, string folder, int height)
         if (path.EndsWith(".webp", StringComparison.Ordinal))
         {
             using var picture = SKBitmap.Decode(path);
-            if (picture == null || (picture.Width, picture.Height) != (LayerPainter.CanvasWidth, height))
+            // What is only seen on the way from one gesture to the next may be half as large.
+            var scale = drawing.Contains("_to-", StringComparison.Ordinal) && picture?.Width < LayerPainter.CanvasWidth ? 2 : 1;
+            if (picture == null || (picture.Width * scale, picture.Height * scale) != (LayerPainter.CanvasWidth, height))
                 throw new ContentException(path, 1, $"all layers of a figure are {LayerPainter.CanvasWidth} x {height}");
             return;
         }

@@ -111,7 +111,7 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     public void GetReady(DialogueLineCmdData line)
     {
         Figure.Words = line.dialogueLine;
-        GetReady(line.instantEmotion ? line.facialExpression : "neutral", line.facialExpression);
+        GetReady(line.instantEmotion ? line.facialExpression : "neutral", line.instantEmotion ? line.facialExpression : "neutral");
     }
 
     /// <summary>The same for who comes in and listens, as they did before.</summary>

@@ -11,7 +11,7 @@ namespace Storylamp.Game.StoryView;
 
 /// <summary>
 /// A person, as wide as the control. Who has a skeleton breathes, looks about and blinks, and moves the mouth while speaking.
-/// Who changes their expression draws in their arms and blinks, and has the new one when they open up again.
+/// Who changes their expression lets their hands sink halfway, blinks, and raises them anew with what comes.
 /// </summary>
 public sealed class FigureView : Panel
 {
@@ -23,19 +23,28 @@ public sealed class FigureView : Panel
     /// <summary>The same for who stands in quieter light, where nobody looks for it.</summary>
     private const double SeenQuietMovement = 0.6;
 
-    /// <summary>When the new look takes the place of the old one, as a share of the change.</summary>
+    /// <summary>When hands have sunk and rise again, as a share of the change.</summary>
     private const double Turn = 0.36;
+
+    /// <summary>How long each picture is seen that is painted for the way.</summary>
+    private const double Step = 0.16;
+
+    /// <summary>How long somebody takes to turn round, and how much narrower they are in the middle of it.</summary>
+    private const double SecondsToTurn = 0.24;
+    private const double Narrower = 0.2;
 
     /// <summary>How far hair is left behind by who comes in.</summary>
     private const double WayOfHair = 42;
 
     private readonly object _changing = new();
+    private readonly object _turning = new();
     private List<FigureLayer> _layers = [];
     private PlayerOutfitAsset? _outfit;
     private Skeleton? _skeleton;
     private FigureLook _look;
-    private FigureLook _previousLook;
+    private FigureLook[] _way = [default];
     private double _change = 1;
+    private double _turned = 1;
     private FigurePart? _body;
     private FigurePart? _mouth;
     private SpokenLine _line = new("", "");
@@ -75,7 +84,7 @@ public sealed class FigureView : Panel
             if (field == value)
                 return;
             field = value;
-            Redraw();
+            TurnRound();
         }
     }
 
@@ -103,6 +112,9 @@ public sealed class FigureView : Panel
         }
     } = 1;
 
+    /// <summary>How wide they are as they are drawn, and below 0 the other way round.</summary>
+    internal double Facing => (1 - (Narrower * Math.Sin(_turned * Math.PI))) * (IsMirrored == (_turned >= 0.5) ? -1 : 1);
+
     internal Color Shade => Color.FromRgb(ShadeOf(0.68), ShadeOf(0.68), ShadeOf(0.8));
 
     internal MouthShape Mouth { get; private set; } = MouthShape.Closed;
@@ -111,7 +123,7 @@ public sealed class FigureView : Panel
     internal double Gathered => _change < Turn ? Ease.InQuad(_change / Turn) : 1 - Ease.OutBackWith(2.5)((_change - Turn) / (1 - Turn));
 
     /// <summary>One look at a time: nobody is seen with four arms.</summary>
-    private FigureLook SeenLook => _change < Turn ? _previousLook : _look;
+    private FigureLook SeenLook => _way[Math.Clamp((int)Math.Floor(((_change - Turn) / Step) + (_way.Length / 2.0)), 0, _way.Length - 1)];
 
     private IEnumerable<FigurePart> Parts => Children.OfType<FigurePart>();
 
@@ -131,7 +143,8 @@ public sealed class FigureView : Panel
             Character = character;
             _skeleton = character?.skeletonData is { } data ? new Skeleton(data) : null;
             Expression = "";
-            _look = _previousLook = new FigureLook(character!, null, null, "", "");
+            _look = new FigureLook(character!, null, null, "", "");
+            _way = [_look];
             (_body, _mouth) = (new FigurePart(this, _skeleton), new FigurePart(this, _skeleton) { Opacity = 0 });
             Children.Clear();
             Children.AddRange([_body, _mouth]);
@@ -196,15 +209,17 @@ public sealed class FigureView : Panel
         var readingFace = thing != null && expression == "neutral" ? Character.facialExpressionSprites.FindNamed(thing) : null;
         var look = new FigureLook(Character, readingFace ?? Character.GetSpriteForFacialExpression(expression) ?? _look.Face,
             Character.FindPoseForFacialExpression(thing ?? stance), stance, gesture);
-        (_previousLook, _look, _change) = (SeenLook, look, 1);
+        var before = SeenLook;
+        (_look, _way, _change) = (look, [look], 1);
         if (Motion.GetTweens(this) is { } tweens)
         {
             tweens.Kill(_changing);
             if (isTweened)
             {
                 _change = 0;
+                _way = before.Gesture == gesture ? [before, look] : [before, .. HalfwayTo(before), .. HalfwayTo(look), look];
                 foreach (var part in Parts)
-                    part.Prepare(look);
+                    Array.ForEach(_way, part.Prepare);
                 if (isFeltAnew)
                     Gesture("becomes_" + expression);
                 tweens.Between(0, 1, AnimationSettings.Story.expressionFadeDuration, share => _change = share).Ease(Ease.Linear).On(_changing);
@@ -213,12 +228,33 @@ public sealed class FigureView : Panel
         Show();
     }
 
+    /// <summary>Somebody between rest and what their arms do then, if that is painted.</summary>
+    private IEnumerable<FigureLook> HalfwayTo(FigureLook look)
+    {
+        var gesture = "to-" + look.Gesture;
+        var pose = Character!.FindPoseForFacialExpression(gesture);
+        var isPainted = Character is FullPlayerAsset ? Arms.Any() && Arms.All(arm => arm.FindGesture(gesture) != null) : pose != null;
+        return isPainted ? [look with { Pose = pose, Gesture = gesture }] : [];
+    }
+
     private byte ShadeOf(double quietest) => (byte)Math.Round(255 * double.Lerp(quietest, 1, Brightness));
+
+    private void TurnRound()
+    {
+        _turned = 1;
+        if (Motion.GetTweens(this) is { } tweens)
+        {
+            _turned = 0;
+            tweens.Kill(_turning);
+            tweens.Between(0, 1, SecondsToTurn, share => _turned = share).Ease(Ease.InOutSine).On(_turning);
+        }
+        Redraw();
+    }
 
     private void Show()
     {
         foreach (var part in Parts)
-            part.Show(SeenLook, areEyesShut: Math.Abs(_change - Turn) < 0.2);
+            part.Show(SeenLook, areEyesShut: Math.Abs(_change - Turn) < 0.2 || Math.Abs(_turned - 0.5) < 0.3);
     }
 
     private void Redraw()
@@ -238,12 +274,12 @@ public sealed class FigureView : Panel
             SetExpression(Expression, isTweened: true);
         }
         _skeleton?.Update((float)loop.DeltaTime);
-        var isQuiet = Brightness < 1 && Gathered == 0;
+        var isQuiet = Brightness < 1 && Gathered == 0 && _turned == 1;
         if (!(isQuiet ? SharedFrames.IncludeSlow(loop) : SharedFrames.Include(loop)))
             return;
         MoveMouth();
         Show();
-        if (Gathered != 0 || Parts.Any(part => part.IsBehind(isQuiet ? SeenQuietMovement : SeenMovement)))
+        if (Gathered != 0 || _turned < 1 || Parts.Any(part => part.IsBehind(isQuiet ? SeenQuietMovement : SeenMovement)))
             Redraw();
     }
 

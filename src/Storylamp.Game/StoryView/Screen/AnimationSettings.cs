@@ -38,7 +38,7 @@ public sealed class AnimationSettings
     public double tapFadeDuration = 0.5;
 
     public double portraitStartScale = 0.94;
-    public double expressionFadeDuration = 0.3;
+    public double expressionFadeDuration = 0.4;
 
     public double dialogStartHeight = 96;
     public double minDialogHeight = 190;
