@@ -140,6 +140,22 @@ public sealed class SoftStartTests : IDisposable
         Assert.False(game.IsInEvening());
     }
 
+    [AvaloniaTheory]
+    [InlineData(2, "That was quick! The story has hardly begun. Shall it go on?")]
+    [InlineData(40, "So, how do you like your first story?")]
+    public void Only_who_has_read_some_of_it_is_asked_how_they_like_the_story(int linesRead, string question)
+    {
+        using (var first = new TestGame(_data).StartEvening())
+        {
+            first.DoStepsTo(LobbyAgain);
+            BookProgressUtility.SetStoryStateFor(first.Facade, "ml1", null, new CurrentChapterCustomStateVO { linesRead = linesRead });
+        }
+        using var game = new TestGame(_data).StartEvening();
+        game.DoStep();
+        game.RunFor(4);
+        Assert.Contains(question, game.Screen.Texts);
+    }
+
     [AvaloniaFact]
     public void Whoever_wants_other_stories_finds_the_first_one_among_those_begun_and_not_at_the_head_of_the_lobby()
     {

@@ -10,6 +10,9 @@ public sealed class SoftStartConfigStep
     /// <summary>The key of a message, or a JSON list of the keys of answers.</summary>
     public string? content;
 
+    /// <summary>The key of the message for who has left the book at its first lines; without one it is the same for all.</summary>
+    public string? unreadContent;
+
     /// <summary>What jumps look for.</summary>
     public string? tag;
 

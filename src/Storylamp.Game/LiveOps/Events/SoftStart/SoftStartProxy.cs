@@ -16,6 +16,8 @@ public sealed class SoftStartProxy : StorageFileProxy<SoftStartProxyVO>
     public const string CompletedError = "You're trying to complete soft start, but it's already completed";
     public const string ValidateError = "Couldn't validate config";
 
+    private const int LinesToKnowBook = 10;
+
     private SoftStartConfig? _config;
     private bool _wasInLobby;
 
@@ -84,10 +86,14 @@ public sealed class SoftStartProxy : StorageFileProxy<SoftStartProxyVO>
 
     public SoftStartConfigStep GetStep() => GetConfig()!.softStartSteps![proxyData.softStartStepId]!;
 
+    /// <summary>The key of what is said in a step.</summary>
+    public string GetMessage(SoftStartConfigStep step) =>
+        !string.IsNullOrEmpty(step.unreadContent) && HasHardlyBegun() ? step.unreadContent : step.content!;
+
     /// <summary>The key of what was said last, if that is what the current step answers.</summary>
     public string? FindMessageBefore() =>
         GetConfig()!.softStartSteps!.ElementAtOrDefault(proxyData.softStartStepId - 1) is { type: SoftStartStepType.Message } message
-            ? message.content
+            ? GetMessage(message)
             : null;
 
     /// <summary>Goes on to the next step, or to the next one with the tag.</summary>
@@ -170,6 +176,11 @@ public sealed class SoftStartProxy : StorageFileProxy<SoftStartProxyVO>
         _wasInLobby = true;
         entry.IsTaken = true;
     }
+
+    /// <summary>Whether the player has left the book before they could know how they like it.</summary>
+    private bool HasHardlyBegun() => proxyData.softStartSelectedBook is { } book
+        && BookProgressUtility.GetChapterProgressFor(facade, book) is { chapterNumber: BookProgressCurrentChapterVO.FirstChapter, hasCompleted: false }
+        && (BookProgressUtility.GetCustomStateFor(facade, book)?.linesRead ?? 0) < LinesToKnowBook;
 
     private bool IsInBook() =>
         GetConfig()!.softStartSteps!.ElementAtOrDefault(proxyData.softStartStepId - 1)?.type == SoftStartStepType.LoadBook

@@ -73,7 +73,7 @@ public sealed class UISoftStartWindowMediator : UIWindowMediator
                 Report(ScratchStart);
                 break;
             case SoftStartStepType.Message:
-                _window.ShowMessage(step.content!.ToLocalized(facade));
+                _window.ShowMessage(_proxy.GetMessage(step).ToLocalized(facade));
                 break;
             case SoftStartStepType.Dressup:
                 _window.StartDressup();
