@@ -27,7 +27,8 @@ public sealed class RecordCheck(Action<string> tell)
     public T? Read<T>(string json, string place) => Read(json, place, typeof(T)) is T record ? record : default;
 
     /// <summary>Tells all that is wrong in such a text, also the names that mean nothing, which reading passes over.</summary>
-    public void CheckAll(string json, string place, Type type)
+    /// <returns>What could be read of it.</returns>
+    public object? CheckAll(string json, string place, Type type)
     {
         try
         {
@@ -38,7 +39,7 @@ public sealed class RecordCheck(Action<string> tell)
         {
             // Reading tells of that.
         }
-        Read(json, place, type);
+        return Read(json, place, type);
     }
 
     private object? Read(string json, string place, Type type)

@@ -33,7 +33,7 @@ public static class OfferSamples
     public static ProgressOfferProxy.Config ProgressOffer => SettingsExamples.ReadBroadcast<ProgressOfferProxy.Config>("progress_offer");
 
     public static LuckyOfferProxy.PaymentGroupConfig LuckyOffer =>
-        SettingsExamples.ReadBroadcast<LuckyOfferProxy.Config>("lucky_offer").paymentGroups[0];
+        SettingsExamples.ReadBroadcast<LuckyOfferProxy.Config>("lucky_offer").paymentGroups[0]!;
 
     public static SeasonalOfferForPaymentGroupVO SeasonalPack =>
         SettingsExamples.ReadBroadcast<SeasonalOfferConfigVO>("seasonal_offer").offersForPaymentGroups[0]!;

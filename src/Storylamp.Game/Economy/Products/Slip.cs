@@ -24,6 +24,10 @@ public static class Slip
         ? "there is nothing in it"
         : items.FirstOrDefault(item => !item.CanBeGiven()) is { } wrong ? $"{wrong.amount} of {wrong.type} cannot be given" : null;
 
+    /// <summary>A list from which nobody gets anything.</summary>
+    public static string? OfList<T>(IEnumerable<T> entries, [CallerArgumentExpression(nameof(entries))] string name = "") =>
+        If(!entries.Any(), $"without an entry nobody gets anything ({name})");
+
     public static string? OfAmount(int amount, [CallerArgumentExpression(nameof(amount))] string name = "") =>
         If(amount is <= 0 or > MaxAmount, $"{amount} cannot be given ({name})");
 

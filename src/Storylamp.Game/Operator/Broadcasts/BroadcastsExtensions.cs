@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Diagnostics.CodeAnalysis;
 using System.Globalization;
 using Storylamp.Engine.Records;
@@ -42,8 +43,8 @@ public static class BroadcastsExtensions
     {
         if (!forms.TryGetValue(broadcast.type, out var form))
             broadcast.Tell($"{broadcast.Place}: there is nothing of this type in this part of the settings");
-        else if (form != typeof(object))
-            new RecordCheck(broadcast.Tell).CheckAll(broadcast.payload, broadcast.Place, form);
+        else if (form != typeof(object) && new RecordCheck(broadcast.Tell).CheckAll(broadcast.payload, broadcast.Place, form) is ICollection { Count: 0 })
+            broadcast.Tell($"{broadcast.Place}: there is nothing in it");
     }
 
     private static bool TryReadDate(string text, out DateTime date)

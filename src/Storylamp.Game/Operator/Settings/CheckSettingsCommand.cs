@@ -1,3 +1,4 @@
+using Storylamp.Game.Books;
 using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Lobby;
@@ -27,13 +28,14 @@ public sealed class CheckSettingsCommand(IFacade facade) : SimpleCommand(facade)
         Action[] checks =
         [
             .. config.keys.Select(key => (Action)(() => config.Check(key))), .. facade.GetBroadcastsProxy().GetChecks(),
-            () => facade.GetSoftStartProxy().HasValidConfig(), CheckBooks, CheckIcons,
+            () => facade.GetSoftStartProxy().HasValidConfig(), CheckBooks, CheckIcons, CheckPairs,
         ];
         foreach (var check in checks)
         {
             check();
             await facade.host.Loop.NextFrame();
         }
+        await CheckRecommendations();
     }
 
     /// <summary>Whoever needs a book that does not exist does without it, so nobody else would tell.</summary>
@@ -49,21 +51,49 @@ public sealed class CheckSettingsCommand(IFacade facade) : SimpleCommand(facade)
             ("weekly_calendar", [config.GetObjectFromRemoteConfig<WeeklyCalendarProxy.Config?>("weekly_calendar", null)?.exclusive]),
             ("ui_exclusive_collection_group", config.GetObjectFromRemoteConfig<string[]>("ui_exclusive_collection_group", [])),
             ("exclusive_collection_event", facade.GetExclusiveCollectionEventProxy().Books),
-            ("recommendedBooks", facade.GetRecommendedBooksProxy().recommendations?.recommendedBooks ?? []),
             ("novel_festival", facade.GetNovelFestivalProxy().ReleasedBooks),
         ];
         foreach (var (place, books) in named)
-        {
-            foreach (var book in books.OfType<string>().Where(book => catalogue.GetManifestForBookOrNull(book) == null))
-                Ovrix.LogError($"{place}: there is no book \"{book}\" in this language", "Settings");
-        }
+            CheckBooks(place, books, catalogue);
     }
+
+    private static void CheckBooks(string place, IEnumerable<string?> books, BooksListProxy catalogue)
+    {
+        foreach (var book in books.OfType<string>().Where(book => catalogue.GetManifestForBookOrNull(book) == null))
+            Tell($"{place}: there is no book \"{book}\" in this language");
+    }
+
+    /// <summary>The server knows them also where no game asks for them.</summary>
+    private async Task CheckRecommendations()
+    {
+        const string Place = "recommendedBooks";
+        var proxy = facade.GetRecommendedBooksProxy();
+        if ((proxy.recommendations ?? await proxy.Ask()) is not { recommendedBooks: { Count: > 0 } books })
+            return;
+        if (!proxy.AreServerRecommendationsEnabled())
+            Tell($"{Place}: nobody sees them without \"server_recommendations\"");
+        if (facade.FindBooksListProxy() is { booksList.books.Count: > 0 } catalogue)
+            CheckBooks(Place, books, catalogue);
+    }
+
+    /// <summary>What says nothing by itself.</summary>
+    private void CheckPairs()
+    {
+        var config = facade.GetRemoteConfigControllerMediator();
+        var broadcasts = facade.GetBroadcastsProxy();
+        if (broadcasts.GetBroadcasts("starter_pack").Any() && config.GetBoolFromRemoteConfig("starter_pack_is_enabled") != true)
+            Tell("starter_pack: nobody is offered it without \"starter_pack_is_enabled\"");
+        if (!string.IsNullOrEmpty(config.GetValueFromRemoteConfig("piggy_bank")) && !broadcasts.GetBroadcasts("piggy_bank").Any())
+            Tell("piggy_bank: nobody gets one without the broadcast \"piggy_bank\"");
+    }
+
+    private static void Tell(string slip) => Ovrix.LogError(slip, "Settings");
 
     private void CheckIcons()
     {
         const string Place = "promotional_events_priorities";
         var priorities = facade.GetRemoteConfigControllerMediator().GetObjectFromRemoteConfig<PromotionsPriorityVO[]>(Place, []);
         foreach (var icon in priorities.SelectMany(entry => entry.promotions).Where(icon => !PromotionsPriorityVO.IsIcon(icon)))
-            Ovrix.LogError($"{Place}: there is no icon \"{icon}\"", "Settings");
+            Tell($"{Place}: there is no icon \"{icon}\"");
     }
 }

@@ -1,3 +1,5 @@
+using Storylamp.Engine.Records;
+using Storylamp.Game.Economy;
 using Storylamp.Game.Operator;
 
 namespace Storylamp.Game.LiveOps.Events;
@@ -5,7 +7,7 @@ namespace Storylamp.Game.LiveOps.Events;
 /// <summary>Where another app is to be found, and whom to tell of it how often.</summary>
 [OperatorValue("quorvane_cross_promo")]
 [OperatorValue("pelliwink_cross_promo")]
-public sealed class CrossPromoConfigVO
+public sealed class CrossPromoConfigVO : ICheckedRecord
 {
     public string storeLink = "";
 
@@ -13,4 +15,6 @@ public sealed class CrossPromoConfigVO
     public List<string> languages = [];
 
     public float windowShowDelayDays;
+
+    public IEnumerable<string?> FindSlips() => [Slip.If(storeLink.Length == 0, "it leads nowhere (storeLink)"), Slip.OfList(languages)];
 }

@@ -44,6 +44,7 @@ public sealed class NovelFestivalConfig : ICheckedRecord
     /// <summary>One of the offers may be missing.</summary>
     public IEnumerable<string?> FindSlips() =>
     [
+        Slip.OfList(novelReleases), Slip.OfList(languages),
         .. discountOfferDuration == 0 ? [] : new[] { Slip.OfAmount(discountOfferReward), Slip.OfHours(discountOfferDuration) },
         .. specialOfferDuration == 0 ? [] : new[] { Slip.OfAmount(specialOfferReward), Slip.OfHours(specialOfferDuration) },
     ];

@@ -1,4 +1,6 @@
+using Storylamp.Engine.Records;
 using Storylamp.Game.Analytics;
+using Storylamp.Game.Economy;
 using Storylamp.Game.Operator;
 
 namespace Storylamp.Game.LiveOps.Offers;
@@ -22,9 +24,11 @@ public sealed class LongTermOfferAbTest : ABTest
     }
 
     [OperatorValue("long_term_offer", "Long Term Offer ab test", "For players who have read 10 chapters.")]
-    public sealed class Config
+    public sealed class Config : ICheckedRecord
     {
         public string? id;
         public LongTermOfferProxy.Config[] configs = [];
+
+        public IEnumerable<string?> FindSlips() => [Slip.OfList(configs)];
     }
 }

@@ -131,7 +131,7 @@ public sealed class LuckyOfferProxy : StorageFileProxy<LuckyOfferProxy.Data>
         if (!message.TryParsePayload<Config>(out var offers))
             return null;
         var group = facade.GetPlayerMonetaryDataProxy().purchases.CalculateCurrentPaymentGroup();
-        var config = Array.Find(offers.paymentGroups, row => row.groupNumber == group);
+        var config = Array.Find(offers.paymentGroups, row => row?.groupNumber == group);
         return config != null ? (message.id, config, group) : null;
     }
 
@@ -169,9 +169,12 @@ public sealed class LuckyOfferProxy : StorageFileProxy<LuckyOfferProxy.Data>
     private DateTime Now() => facade.GetTimeServerProxy().GetUtcDateNow();
 
     [Broadcast("lucky_offer", isPersonal: true)]
-    public sealed class Config
+    public sealed class Config : ICheckedRecord
     {
-        public PaymentGroupConfig[] paymentGroups = [];
+        /// <summary>Null where nothing can be sold.</summary>
+        public PaymentGroupConfig?[] paymentGroups = [];
+
+        public IEnumerable<string?> FindSlips() => [Slip.OfList(paymentGroups)];
     }
 
     public sealed class PaymentGroupConfig : ICheckedRecord

@@ -1,4 +1,6 @@
+using Storylamp.Engine.Records;
 using Storylamp.Game.Analytics;
+using Storylamp.Game.Economy;
 using Storylamp.Game.Operator;
 
 namespace Storylamp.Game.LiveOps.Offers;
@@ -20,13 +22,17 @@ public sealed class PiggyBankAbTest : ABTest
         _config = remoteConfig.GetObjectFromRemoteConfig<AbTestConfig?>("piggy_bank", null);
 
     [OperatorValue("piggy_bank", "PiggyBank ab test", "Needs the server's broadcast \"piggy_bank\", and one chapter read.")]
-    public sealed class AbTestConfig
+    public sealed class AbTestConfig : ICheckedRecord
     {
         public AbTestPiggyBankConfig[] paymentGroups = [];
+
+        public IEnumerable<string?> FindSlips() => [Slip.OfList(paymentGroups)];
     }
 
     public sealed class AbTestPiggyBankConfig : PiggyBankConfigVO
     {
         public int[] paymentGroups = [];
+
+        public override IEnumerable<string?> FindSlips() => [.. base.FindSlips(), Slip.OfList(paymentGroups)];
     }
 }

@@ -23,7 +23,7 @@ public class PiggyBankConfigVO : ICheckedRecord
     public int rewardNewBookOpened;
     public int rewardExclusiveBookPurchased;
 
-    public IEnumerable<string?> FindSlips() =>
+    public virtual IEnumerable<string?> FindSlips() =>
     [
         Slip.OfProduct(defaultPurchaseSku), .. purchasingSkus.Select(sku => Slip.OfProduct(sku, nameof(purchasingSkus))),
         Slip.OfAmount(totalSize), Slip.If(checkpoints.Length == 0, "there are no checkpoints"),

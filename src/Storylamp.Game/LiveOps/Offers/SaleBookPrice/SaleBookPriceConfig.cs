@@ -12,5 +12,5 @@ public sealed class SaleBookPriceConfig : ICheckedRecord
     /// <summary>Null where no coupon can be sold.</summary>
     public List<SaleBookPriceCouponTemplateVO?> couponsByPaymentGroup = [];
 
-    public IEnumerable<string?> FindSlips() => [Slip.OfHours(durationHours)];
+    public IEnumerable<string?> FindSlips() => [Slip.OfHours(durationHours) ?? Slip.OfList(couponsByPaymentGroup)];
 }

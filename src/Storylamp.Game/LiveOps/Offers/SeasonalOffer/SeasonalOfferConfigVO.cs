@@ -24,5 +24,5 @@ public sealed class SeasonalOfferConfigVO : ICheckedRecord
     };
 
     public IEnumerable<string?> FindSlips() =>
-        [Slip.If(Season == PurchasedProductType.Unknown, $"there is no season \"{seasonType}\" (seasonType)"), Slip.OfHours(durationHours)];
+        [Slip.If(Season == PurchasedProductType.Unknown, $"there is no season \"{seasonType}\" (seasonType)"), Slip.OfHours(durationHours) ?? Slip.OfList(offersForPaymentGroups)];
 }

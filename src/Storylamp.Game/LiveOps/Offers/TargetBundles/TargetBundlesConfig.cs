@@ -1,10 +1,14 @@
+using Storylamp.Engine.Records;
+using Storylamp.Game.Economy;
 using Storylamp.Game.Operator;
 
 namespace Storylamp.Game.LiveOps.Offers;
 
 [OperatorValue("target_bundles", "Target bundles", "For players who pay, from their second start.")]
-public sealed class TargetBundlesConfig
+public sealed class TargetBundlesConfig : ICheckedRecord
 {
     /// <summary>The lowest rung first; null is one that cannot be sold.</summary>
     public TargetBundlePackVO?[] packs = [];
+
+    public IEnumerable<string?> FindSlips() => [Slip.OfList(packs)];
 }
