@@ -7,7 +7,7 @@ internal sealed class KnownLogin : ISocialLogin
 {
     public bool IsLoggedIn { get; private set; }
 
-    public Task<SocialCredential?> Login()
+    public Task<SocialCredential?> Login(SocialCredential? refused = null)
     {
         IsLoggedIn = true;
         return Task.FromResult<SocialCredential?>(new SocialCredential { userId = "ada", accessToken = "lamp" });

@@ -35,7 +35,13 @@ public static class SyncScenes
     public static async Task SignIn(IFacade facade)
     {
         await SaveProgress(facade);
-        facade.host.Loop.Start(SimulatedPlatform.Create(facade.host).SocialLogins[SyncSNType.G].Login);
+        facade.host.Loop.Start(() => SimulatedPlatform.Create(facade.host).SocialLogins[SyncSNType.G].Login());
+    }
+
+    public static async Task SignInAgain(IFacade facade)
+    {
+        await SaveProgress(facade);
+        facade.host.Loop.Start(() => SimulatedPlatform.Create(facade.host).SocialLogins[SyncSNType.G].Login(new() { userId = "ada" }));
     }
 
     private static SyncRestLongUserState State(string saved, int chapter, int diamonds, int keys, int chapters, string tickets, string passes) => new()

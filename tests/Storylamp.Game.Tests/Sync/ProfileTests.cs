@@ -103,6 +103,16 @@ public sealed class ProfileTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void Whoever_mistypes_the_password_is_told_and_types_only_that_again()
+    {
+        _second.SignIn("ada", "candlelight");
+        _second.RunUntil(() => _second.Screen.Texts.Any(text => text.StartsWith("This password was not accepted", StringComparison.Ordinal)));
+        _second.Screen.Type("lamplight");
+        _second.Screen.Tap("simulated_login/login");
+        Assert.Equal(140, _second.ReachLobby().Diamonds());
+    }
+
+    [AvaloniaFact]
     public void A_password_that_came_too_early_is_asked_for_again()
     {
         _first.Server.Faults.Add(new FaultSettings { Method = "bindGoogle2", Status = 429, Code = "TOO_MANY_GUESSES", Times = 1 });

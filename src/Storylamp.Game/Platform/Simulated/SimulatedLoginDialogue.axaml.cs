@@ -14,14 +14,23 @@ internal sealed partial class SimulatedLoginDialogue : UIWindow
         PasswordField.TextChanged += (_, _) => Refresh();
         LoginButton.Click += (_, _) => Answered?.Invoke((ProfileField.Text!.Trim(), PasswordField.Text!));
         CancelButton.Click += (_, _) => GoBack();
-        Loaded += (_, _) => ProfileField.Focus(NavigationMethod.Tab);
+        Loaded += (_, _) =>
+        {
+            (Refusal.IsVisible ? PasswordField : ProfileField).Focus(NavigationMethod.Tab);
+            if (Refusal.IsVisible)
+                this.Announce(Refusal.Text!);
+        };
         Refresh();
     }
 
-    public SimulatedLoginDialogue(string network)
+    /// <param name="network">What it is called.</param>
+    /// <param name="refusedProfile">The profile whose password was not accepted, if that is why the player is asked.</param>
+    public SimulatedLoginDialogue(string network, string? refusedProfile)
         : this()
     {
         Network.Text = network;
+        ProfileField.Text = refusedProfile;
+        Refusal.IsVisible = refusedProfile != null;
     }
 
     /// <summary>Raised with the profile and its password; with null when the player would rather not.</summary>

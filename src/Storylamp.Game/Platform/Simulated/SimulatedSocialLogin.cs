@@ -19,11 +19,11 @@ internal sealed class SimulatedSocialLogin(GameHost host, QeltDoOnMainThread mai
 
     private SocialCredential? Saved => host.Files.GetFromFileOrNull<SocialCredential>(_path);
 
-    public async Task<SocialCredential?> Login()
+    public async Task<SocialCredential?> Login(SocialCredential? refused = null)
     {
         if (Saved is { } saved)
             return await mainThread.Answer(saved);
-        if (await Ask() is not var (name, password))
+        if (await Ask(refused?.userId) is not var (name, password))
             return null;
         var credential = new SocialCredential
         {
@@ -37,10 +37,10 @@ internal sealed class SimulatedSocialLogin(GameHost host, QeltDoOnMainThread mai
 
     public void Logout() => host.Files.DeleteFileIfExists(_path);
 
-    private Task<(string, string)?> Ask()
+    private Task<(string, string)?> Ask(string? refusedProfile)
     {
         var answer = new TaskCompletionSource<(string, string)?>();
-        var dialogue = new SimulatedLoginDialogue(network);
+        var dialogue = new SimulatedLoginDialogue(network, refusedProfile);
         host.Canvas.Children.Add(dialogue);
         dialogue.Answered += input =>
         {

@@ -6,7 +6,8 @@ public interface ISocialLogin
     bool IsLoggedIn { get; }
 
     /// <summary>Who the player is there. Asks them if they are not signed in; null when they would rather not.</summary>
-    Task<SocialCredential?> Login();
+    /// <param name="refused">What the game's server has just not accepted: the player is told, and asked again.</param>
+    Task<SocialCredential?> Login(SocialCredential? refused = null);
 
     void Logout();
 }

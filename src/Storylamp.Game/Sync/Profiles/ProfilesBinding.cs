@@ -49,9 +49,10 @@ internal sealed class ProfilesBinding(
 
     private async Task<BindResult> SignInAndBind(SyncSNType type)
     {
+        SocialCredential? refused = null;
         for (var attempt = 0; attempt < 2; attempt++)
         {
-            if (await logins[type].Login() is not { } profile)
+            if (await logins[type].Login(refused) is not { } profile)
                 return BindResult.Canceled;
             try
             {
@@ -64,6 +65,7 @@ internal sealed class ProfilesBinding(
             catch (NetworkException exception) when (exception.code == SynchronizationError.CantLoginUserUsingSN)
             {
                 logins[type].Logout();
+                refused = profile;
             }
             catch (NetworkException exception) when (exception.code == SynchronizationError.TooManyGuesses)
             {
