@@ -113,6 +113,21 @@ public sealed class ProfileTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void Whose_page_goes_because_of_another_device_is_told_before_a_tap_can_reach_anything_else()
+    {
+        _second.SignIn("ada", "lamplight");
+        _second.ReachLobby().FinishChapter(2);
+        _second.RunFor(1);
+        _first.OpenSaveProgress();
+        _first.Facade.GetPlayerPlaythroughProgressProxy().SetSeenRateUsWindow();
+        _first.Announce(SynchronizationRequestConfig.Important());
+        _first.RunUntil(() => _first.Screen.Texts.Any(text => text.StartsWith("You have gone on with another device", StringComparison.Ordinal)));
+        _first.RunFor(1);
+        Assert.Equal(3, _first.ChapterToRead());
+        Assert.Equal("message/close", Assert.Single(_first.Screen.TappableButtons).Name);
+    }
+
+    [AvaloniaFact]
     public void A_password_that_came_too_early_is_asked_for_again()
     {
         _first.Server.Faults.Add(new FaultSettings { Method = "bindGoogle2", Status = 429, Code = "TOO_MANY_GUESSES", Times = 1 });

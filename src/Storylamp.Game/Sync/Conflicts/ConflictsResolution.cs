@@ -22,42 +22,32 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
         var (local, theirs) = (DescribeLocal(), conflict.conflictChoices[other]);
         if (Metadata.HasGoneOnFrom(theirs.playerState))
             return await Keep(conflict.clientStateId);
-        switch (await Decide(local, theirs, isBindConflict: false))
+        var rule = FindRule(local, theirs, isBindConflict: false);
+        switch (await Decide(rule, local, theirs, isBindConflict: false))
         {
             case ConflictResolutionResult.Local or ConflictResolutionResult.UpToDate:
                 GiveUp(theirs.playerState);
                 return await Keep(conflict.clientStateId);
             case ConflictResolutionResult.Server:
-                return await Replace(local, theirs, async () => await Choose(other));
+                // Who has chosen it knows why.
+                return await Replace(
+                    local, theirs, async () => await Choose(other), rule == ConflictResolutionResult.Server ? "#conflict_taken_over" : null);
             default:
                 return false;
         }
     }
 
     /// <summary>By the rules if they can tell, or else by the player.</summary>
-    public async Task<ConflictResolutionResult> Decide(
-        SyncRestLongUserState local, SyncRestLongUserState server, bool isBindConflict)
-    {
-        var result = isBindConflict
-            ? ConflictResolver.TryToResolveBindConflict(local, server)
-            : ConflictResolver.TryToResolveStateConflict(
-                new SyncRestLongUserState
-                {
-                    stateId = local.stateId,
-                    playerState = facade.GetGameStateProxy().WithoutDamagedWallet(local.playerState, server.playerState),
-                },
-                server, Metadata.proxyData.sharedGains);
-        return result == ConflictResolutionResult.ResolutionNotAvailable
-            ? await facade.GetUIStateConflictMediator().ShowConflictResolutionUIAsync(local, server, isBindConflict)
-            : result;
-    }
+    public Task<ConflictResolutionResult> Decide(SyncRestLongUserState local, SyncRestLongUserState server, bool isBindConflict) =>
+        Decide(FindRule(local, server, isBindConflict), local, server, isBindConflict);
 
     /// <summary>Goes on with another progress. The game is taken down meanwhile.</summary>
     /// <param name="local">This device's progress when it was decided to give it up.</param>
     /// <param name="chosen">The progress that takes its place.</param>
     /// <param name="tell">Tells the server, which answers with that progress; null when the choice holds no more.</param>
+    /// <param name="explanation">The text for a player who was not asked.</param>
     public async Task<bool> Replace(
-        SyncRestLongUserState local, SyncRestLongUserState chosen, Func<Task<SyncRestInstallResult?>> tell)
+        SyncRestLongUserState local, SyncRestLongUserState chosen, Func<Task<SyncRestInstallResult?>> tell, string? explanation = null)
     {
         var state = facade.GetGameStateProxy();
         state.Check(chosen.playerState);
@@ -83,7 +73,7 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
                 sync.State.GoOnFrom(answer.playerState);
                 return true;
             });
-        });
+        }, explanation);
     }
 
     /// <summary>
@@ -106,6 +96,23 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
 
     public static string? FindOther(SyncRestBindConflict conflict) =>
         conflict.conflictChoices.Keys.LastOrDefault(key => key != conflict.clientStateId);
+
+    /// <summary>What the rules say; they may leave it to the player.</summary>
+    private ConflictResolutionResult FindRule(SyncRestLongUserState local, SyncRestLongUserState server, bool isBindConflict) => isBindConflict
+        ? ConflictResolver.TryToResolveBindConflict(local, server)
+        : ConflictResolver.TryToResolveStateConflict(
+            new SyncRestLongUserState
+            {
+                stateId = local.stateId,
+                playerState = facade.GetGameStateProxy().WithoutDamagedWallet(local.playerState, server.playerState),
+            },
+            server, Metadata.proxyData.sharedGains);
+
+    private async Task<ConflictResolutionResult> Decide(
+        ConflictResolutionResult rule, SyncRestLongUserState local, SyncRestLongUserState server, bool isBindConflict) =>
+        rule == ConflictResolutionResult.ResolutionNotAvailable
+            ? await facade.GetUIStateConflictMediator().ShowConflictResolutionUIAsync(local, server, isBindConflict)
+            : rule;
 
     /// <summary>The device's own progress goes on; what has changed since it was sent follows with the next upload.</summary>
     private async Task<bool> Keep(string ownStateId)

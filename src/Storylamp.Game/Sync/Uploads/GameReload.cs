@@ -14,7 +14,9 @@ internal sealed class GameReload(IFacade facade)
     public bool IsGameWaiting { get; set; }
 
     /// <summary>Does the work and starts the game again, whatever came of it.</summary>
-    public async Task<bool> Around(Func<Task<bool>> work)
+    /// <param name="work">Tells whether there is other progress now.</param>
+    /// <param name="explanation">The text for a player whose page has gone without their doing.</param>
+    public async Task<bool> Around(Func<Task<bool>> work, string? explanation = null)
     {
         var game = facade.GetCurrentGameStateProxy();
         await facade.host.Loop.Until(() => IsGameWaiting || !game.CheckState(CurrentGameStateProxy.Loading));
@@ -29,12 +31,27 @@ internal sealed class GameReload(IFacade facade)
             window.Abandon();
         try
         {
-            return await facade.GetNetworkClientWrapper().Patience.LimitWhile(work);
+            var isDone = await facade.GetNetworkClientWrapper().Patience.LimitWhile(work);
+            if (isDone && explanation != null)
+                ExplainWhenBack(explanation);
+            return isDone;
         }
         finally
         {
             await facade.host.Loop.NextFrame();
             facade.SendNotification(ApplicationEvents.Startup);
         }
+    }
+
+    /// <summary>The message lies over whatever comes, so that no tap is for what the player has not seen yet.</summary>
+    private void ExplainWhenBack(string key)
+    {
+        var curtain = new NotificationObserver(facade, SplashLoadingWindowMediator.HideSplashEvent);
+        curtain.onNotificationReceived += _ => facade.host.Loop.Start(async () =>
+        {
+            curtain.Dispose();
+            await facade.host.Loop.NextFrame();
+            facade.GetCommonMessagePanelMediator().ShowClosableLocalizedMessageWithTitle("#warning", key);
+        });
     }
 }
