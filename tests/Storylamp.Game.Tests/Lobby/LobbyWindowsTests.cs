@@ -1,5 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
 using Avalonia.LogicalTree;
 using Storylamp.Game.Economy;
 using Storylamp.Game.Lobby;
@@ -32,6 +33,35 @@ public sealed class LobbyWindowsTests : IDisposable
         Assert.True(Lobby.IsVisible);
         Assert.False(Preview.IsVisible);
         Assert.False(_game.Facade.HasProxy(CurrentlyPreviewingBookProxy.Name));
+    }
+
+    [AvaloniaTheory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Enter_shows_what_the_next_chapter_costs_and_pays_only_for_who_does_not_just_read_on(bool hasJustRead)
+    {
+        _game.Facade.GetLoadedLobbyBooksProxy().GetDataForBookIdOrNull("ml1")!.chapterProgress.chapterNumber = 2;
+        _game.Facade.SendNotification(UpdateQuickContinueBookCommand.Name);
+        _game.Listen(TryPlayingBookCommand.Name);
+        if (hasJustRead)
+        {
+            _game.Facade.GetCurrentGameStateProxy().SetState(CurrentGameStateProxy.Chapter);
+            _game.Screen.Press(PhysicalKey.Enter);
+        }
+        _game.Facade.GetCurrentGameStateProxy().SetState(CurrentGameStateProxy.Lobby);
+        _game.RunFor(2);
+        _game.Screen.Press(PhysicalKey.Enter);
+        Assert.Contains(":focus-visible", Lobby.GetLogicalDescendants().OfType<Button>().First(button => button.Name == "PlayButton").Classes);
+        for (var i = 0; i < 3; i++)
+        {
+            _game.RunFor(2);
+            if (hasJustRead || i == 0)
+                _game.Screen.Press(PhysicalKey.Enter);
+        }
+        Assert.Equal(hasJustRead ? 0 : 1, _game.Heard.Count);
+        _game.RunFor(4);
+        _game.Screen.Press(PhysicalKey.Enter);
+        Assert.NotEmpty(_game.Heard);
     }
 
     [AvaloniaFact]

@@ -252,6 +252,26 @@ public sealed class KeyboardTests : IDisposable
         Assert.Equal(["buy"], _clicked);
     }
 
+    [AvaloniaTheory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_lay_under_a_window_takes_the_next_tap_only_if_the_player_has_closed_that(bool isClosedByPlayer)
+    {
+        Open("page", "book");
+        Press(PhysicalKey.F1);
+        var offer = Open("offer", "close").window;
+        ((Button)_buttons.Children[0]).Click += (_, _) => offer.IsVisible = false;
+        Press(PhysicalKey.F1);
+        _game.RunFor(5);
+        if (isClosedByPlayer)
+            _game.Screen.Tap(_buttons.Children[0]);
+        offer.IsVisible = false;
+        _game.RunFor(0.15);
+        Assert.Equal(isClosedByPlayer, _game.Host.Canvas.TakesTaps);
+        _game.RunFor(0.5);
+        Assert.True(_game.Host.Canvas.TakesTaps);
+    }
+
     [AvaloniaFact]
     public void A_button_that_was_only_tapped_does_not_keep_the_keys()
     {

@@ -16,6 +16,7 @@ public class StoryWindowTests
 {
     [AvaloniaTheory]
     [InlineData("", "Nora")]
+    [InlineData("1", "Nora")]
     [InlineData("Ida", "Ida")]
     public void A_name_is_the_one_that_was_typed_or_else_the_suggested_one(string typed, string expected)
     {

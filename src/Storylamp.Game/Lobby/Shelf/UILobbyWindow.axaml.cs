@@ -25,6 +25,8 @@ public sealed partial class UILobbyWindow : UIWindow
         };
     }
 
+    public override bool isHome => true;
+
     public override IMediator GetMediator(IFacade facade) => new LobbyWindowMediator(this, facade);
 
     /// <summary>Lets snow, petals, fireflies or leaves drift over the large cover.</summary>

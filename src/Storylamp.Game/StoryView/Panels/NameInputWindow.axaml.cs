@@ -24,10 +24,10 @@ public sealed partial class NameInputWindow : UIWindow
                 DoneButton.Focus(NavigationMethod.Tab);   // A second Enter there takes the name that stands in the field.
             NameEntered?.Invoke();
         };
-        // Who reads on with the space bar would begin the name with it.
+        // Who reads on with the space bar, or answers with a digit, would begin the name with it.
         InputField.AddHandler(
             TextInputEvent,
-            (_, e) => e.Handled |= string.IsNullOrEmpty(InputField.Text) && string.IsNullOrWhiteSpace(e.Text),
+            (_, e) => e.Handled |= string.IsNullOrEmpty(InputField.Text) && e.Text?.All(letter => char.IsWhiteSpace(letter) || char.IsDigit(letter)) != false,
             RoutingStrategies.Tunnel);
         DoneButton.Click += (_, _) => Confirmed?.Invoke();
     }

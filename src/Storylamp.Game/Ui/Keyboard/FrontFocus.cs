@@ -29,6 +29,15 @@ internal sealed class FrontFocus
     /// <summary>Who presses Enter or Space again so soon only reads on, and has not looked at what has come.</summary>
     private const double ReadingSeconds = 1.5;
 
+    /// <summary>The same for a reader whose chapter has just ended: Enter may still be meant for its next line.</summary>
+    private const double ReaderOfferSeconds = 4;
+
+    /// <summary>So long after a key in a chapter has its reader just come to the lobby.</summary>
+    private const double ChapterEndSeconds = 15;
+
+    /// <summary>A window that leaves so soon after a tap or a key was closed by the player, who looks for what lay under it.</summary>
+    private const double CloseSeconds = 1;
+
     private const double SecondsBetweenLooks = 0.1;
 
     private readonly CommonCanvas _canvas;
@@ -36,15 +45,17 @@ internal sealed class FrontFocus
     private readonly LastTap _tap;
     private FrontPage _page;
     private double _since;
-    private bool _wasSeenBefore;
+    private bool _isGoneBackTo;
     private double _nextLook;
     private FocusPlace _last;
     private FocusPlace _returning;
     private Matrix? _lastPlace;
     private (double Time, long Frame) _pressed = (double.NegativeInfinity, long.MinValue / 2);
-    private (Control? Control, double Time) _offer;
+    private (Control? Control, double Time, double Seconds) _offer;
     private (UIWindow? Window, bool IsIt) _lookedAt;
     private double _lastReadOn = double.NegativeInfinity;
+    private double _lastInChapter = double.NegativeInfinity;
+    private double _lastAct = double.NegativeInfinity;
 
     public FrontFocus(CommonCanvas canvas)
     {
@@ -73,8 +84,11 @@ internal sealed class FrontFocus
         }
     }
 
-    /// <summary>Whether the player can have seen it: a page that others have covered was there before.</summary>
-    public bool IsKnown => HasSettled || _wasSeenBefore || _page.Window == null;
+    /// <summary>
+    /// Whether the player can have seen it. To a page that others have covered they go back by closing them; where those have
+    /// left by themselves, the next tap is still meant for them.
+    /// </summary>
+    public bool IsKnown => HasSettled || _isGoneBackTo || _page.Window == null;
 
     /// <summary>Whether the player opened it: with a tap on a button, or with a key on the one with the ring.</summary>
     public bool IsAskedFor { get; private set; }
@@ -90,6 +104,7 @@ internal sealed class FrontFocus
     {
         var (isSecond, pays) = (_tap.IsNear(place), Price.Of(button) != null);
         var isMeant = IsKnown ? !(isSecond && pays && _tap.IsPriceNew) : IsAskedFor && !isSecond && !pays;
+        _lastAct = Now;
         if (isMeant)
             _tap.Take(place);
         else
@@ -133,11 +148,15 @@ internal sealed class FrontFocus
         _lookedAt.IsIt |= !readsOn || Now - _lastReadOn >= ReadingSeconds;
         if (readsOn)
             _lastReadOn = Now;
+        _lastAct = Now;
         return !_lookedAt.IsIt;
     }
 
+    /// <summary>Notes a key in a chapter.</summary>
+    public void OnRead() => _lastInChapter = Now;
+
     /// <summary>Notes that a button was pressed, which may open something.</summary>
-    public void OnPressed() => _pressed = (Now, Loop.FrameCount);
+    public void OnPressed() => (_pressed, _lastAct) = ((Now, Loop.FrameCount), Now);
 
     /// <summary>
     /// Shows the ring on what costs something, for who has pressed Enter or its digit: Enter or Space then means yes, but
@@ -148,7 +167,8 @@ internal sealed class FrontFocus
         // What has it already must lose it, or no ring appears.
         Manager?.Focus(null);
         MoveTo(control);
-        _offer = (control, Now);
+        var isReader = _page.Window?.isHome == true && Now - _lastInChapter < ChapterEndSeconds;
+        _offer = (control, Now, isReader ? ReaderOfferSeconds : OfferSeconds);
     }
 
     /// <summary>Whether a key may press the control with the ring: one that was offered must have been seen there.</summary>
@@ -156,7 +176,7 @@ internal sealed class FrontFocus
     {
         if (_offer.Control == null || _offer.Control != Focused)
             return true;
-        if (Now - _offer.Time >= OfferSeconds)
+        if (Now - _offer.Time >= _offer.Seconds)
             return true;
         _offer.Time = Now;
         return false;
@@ -211,8 +231,9 @@ internal sealed class FrontFocus
         IsAskedFor = Now - _pressed.Time < OpenSeconds || Loop.FrameCount - _pressed.Frame <= OpenFrames;
         _lookedAt = default;
         var returning = default(FocusPlace);
-        _wasSeenBefore = front.Window != null && _trail.TryReturn(front.Page, out returning);
-        if (!_wasSeenBefore && front.Page is ClosableWindow)
+        var wasSeenBefore = front.Window != null && _trail.TryReturn(front.Page, out returning);
+        _isGoneBackTo = wasSeenBefore && Now - _lastAct < CloseSeconds;
+        if (!wasSeenBefore && front.Page is ClosableWindow)
             front.Page.AnnounceTitle();
         var stops = front.GetStops(_canvas);
         if (returning.Control != null && stops.Contains(returning.Control))

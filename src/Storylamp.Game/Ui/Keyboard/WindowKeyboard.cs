@@ -62,6 +62,8 @@ internal sealed class WindowKeyboard
             return;
         var page = _front.Page;
         var isFirst = _held.Add(e.Key);
+        if (IsReading)
+            _front.OnRead();
         if (FocusStep.IsStep(e.Key))
             page.Window?.Reveal();
         var stops = page.GetStops(_canvas);
@@ -156,7 +158,7 @@ internal sealed class WindowKeyboard
     private void Confirm(Key key)
     {
         if (_front.Page.Window is { } window && _front.IsKnown && !window.Confirm() && _front.HasSettled)
-            Press(window.mainButton, isOffered: key == Key.Enter && _front.IsAskedFor && !IsReading);
+            Press(window.mainButton, isOffered: key == Key.Enter && (_front.IsAskedFor || window.isHome) && !IsReading);
     }
 
     /// <summary>Presses a button on which the ring need not stand. One that costs something only gets ready for it.</summary>

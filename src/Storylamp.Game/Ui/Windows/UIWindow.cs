@@ -31,6 +31,9 @@ public abstract class UIWindow : UserControl
     /// </summary>
     public virtual bool isForGood => false;
 
+    /// <summary>Whether players come here of themselves, also where no tap has opened it.</summary>
+    public virtual bool isHome => false;
+
     /// <summary>Makes the window's mediator; whoever loads the window registers it.</summary>
     public abstract IMediator GetMediator(IFacade facade);
 
