@@ -100,6 +100,16 @@ public sealed class CalendarTests : IDisposable
         Assert.Contains("Scratch here", _game.Screen.Texts);
     }
 
+    [AvaloniaTheory]
+    [InlineData(4, "2 days")]
+    [InlineData(23, "21 days")]
+    public void A_day_to_come_says_in_how_many_days(int day, string text)
+    {
+        Tap("calendar_month/confirm");
+        Tap($"calendar/day_{day}");
+        Assert.Contains(text, _game.Screen.Texts);
+    }
+
     [AvaloniaFact]
     public void A_new_month_closes_the_calendar_and_begins_with_all_its_gifts()
     {

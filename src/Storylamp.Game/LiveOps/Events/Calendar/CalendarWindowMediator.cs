@@ -102,7 +102,9 @@ public sealed class CalendarWindowMediator : ClosableWindowMediator<CalendarWind
     private string DaysUntil(int day)
     {
         var days = day - _calendar.today.Day;
-        return $"{days} {days.GetNumeralDeclensionForm("#advent_timer_day", "#advent_timer_days_2_4", "#advent_timer_days_5_10").ToLocalized(facade)}";
+        // In none of the game's languages is 21 counted like 1.
+        var word = Math.Min(days, 20).GetNumeralDeclensionForm("#advent_timer_day", "#advent_timer_days_2_4", "#advent_timer_days_5_10");
+        return $"{days} {word.ToLocalized(facade)}";
     }
 
     private void RefreshCalendar()
