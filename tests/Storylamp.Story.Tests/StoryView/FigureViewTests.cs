@@ -14,8 +14,10 @@ namespace Storylamp.Game.Tests.StoryView;
 
 public sealed class FigureViewTests
 {
-    [AvaloniaFact]
-    public void Whoever_changes_their_gesture_has_two_arms_all_the_time()
+    [AvaloniaTheory]
+    [InlineData("arm_happy")]
+    [InlineData("arm_happy", "arm_to-happy")]
+    public void Whoever_changes_their_gesture_has_two_arms_all_the_time_and_moves_them_where_that_is_painted(params string[] painted)
     {
         using var game = new TestGame();
         var figure = new FigureView { Width = FigureView.CanvasWidth, Height = FigureView.CanvasWidth };
@@ -31,7 +33,7 @@ public sealed class FigureViewTests
             arm = new ArmPictures
             {
                 restingSprite = Square("arm", SKColors.White), restingPosition = new Placement(0, 300, 300, 300),
-                gestureSprites = [Square("arm_happy", SKColors.White)], gesturePosition = new Placement(600, 300, 300, 300),
+                gestureSprites = [.. painted.Select(name => Square(name, name == "arm_happy" ? SKColors.White : SKColors.Gray))], gesturePosition = new Placement(600, 300, 300, 300),
             },
         });
         // The first look has the pictures made.
@@ -39,6 +41,16 @@ public sealed class FigureViewTests
         game.RunFor(0.5);
         Assert.Equal((255, 0), Arms());
 
+        // Once more, with all pictures ready.
+        foreach (var expression in (string[])["happy", "neutral"])
+        {
+            figure.SetExpression(expression, isTweened: true);
+            for (var frame = 0; frame < 30; frame++)
+            {
+                game.Step();
+                Arms();
+            }
+        }
         figure.SetExpression("happy", isTweened: true);
         var seen = new List<(int Resting, int Raised)>();
         for (var frame = 0; frame < 30; frame++)
@@ -46,7 +58,7 @@ public sealed class FigureViewTests
             game.Step();
             seen.Add(Arms());
         }
-        Assert.Equal([(255, 0), (0, 255)], seen.Distinct());
+        Assert.Equal(painted.Length == 1 ? [(255, 0), (0, 255)] : [(255, 0), (0, 128), (0, 255)], seen.Distinct());
 
         (int Resting, int Raised) Arms() => (BrightnessAt(game.Screen.Picture, 75, 225), BrightnessAt(game.Screen.Picture, 375, 225));
     }

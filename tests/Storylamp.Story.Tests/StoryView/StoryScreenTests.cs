@@ -62,6 +62,9 @@ public class StoryScreenTests
         Assert.Equal([], After("Narrator", "aside"));
         Assert.Equal([], After("Narrator", "aside"));
         Assert.Equal(["Player", "Elias", "Mira"], After("Mira"));
+        Assert.Equal([], After("Narrator", "without elias # aside"));
+        Assert.Equal(["Player", "Mira"], After("Mira"));
+        Assert.Equal(["Player", "Elias", "Mira"], After("Elias"));
         Assert.Equal(["Elias", "Mira"], After("Mira", "without player"));
         Assert.Equal(["Elias"], After("Elias", "alone"));
         Assert.Equal([], After("Narrator", "alone"));

@@ -57,6 +57,9 @@ public sealed record DialogueLineCmdData : ICmdData
     /// <summary>Who that is, by the name in lower case: "mira" is "Mira" as well as "Mira_wedding".</summary>
     public static string PersonOf(string name) => name.Split('_')[0].ToLowerInvariant();
 
+    /// <summary>Whether somebody has left before this line.</summary>
+    public bool IsWithout(string name) => without?.Contains(PersonOf(name)) == true;
+
     /// <summary>Who comes in when an author names them in lower case: "mira" is "Mira", or "Mira_wedding" where she wears nothing else.</summary>
     /// <param name="called">The name.</param>
     /// <param name="names">Who there is.</param>

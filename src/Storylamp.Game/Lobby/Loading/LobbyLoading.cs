@@ -6,7 +6,6 @@ using Storylamp.Game.Core;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Messages;
 using Storylamp.Game.Localization;
-using Storylamp.Game.Server;
 using Storylamp.Game.Sync;
 using Storylamp.Game.Ui;
 
@@ -64,9 +63,10 @@ internal sealed class LobbyLoading(IFacade facade)
         {
             using var reader = new AssetBundleReader(lists!);
             _books.LoadBooks(lists!);
+            // Before the step ends and analytics counts the books that were begun.
+            _books.UpdateBooksProgress();
             return Task.CompletedTask;
         });
-        _books.UpdateBooksProgress();
 
         Progress.StartLoadingTracking(1, [.. SynchronizeGameProgressProxy.LoadingIds, MessageIcons]);
         await Synchronize();
@@ -105,7 +105,7 @@ internal sealed class LobbyLoading(IFacade facade)
     private async Task Synchronize()
     {
         var player = facade.GetPlayerPlaythroughProgressProxy();
-        await Timed("synchronization", facade.GetSynchronizeGameProgressProxy().SynchronizeIfNeeded, ("first_launch", player.IsFirstLaunch()));
+        await Timed("synchronization", facade.GetSynchronizeGameProgressProxy().SynchronizeIfNeeded, () => ("first_launch", player.IsFirstLaunch()));
         player.RefreshIsFirstSession(afterSynchronization: true);
         facade.SendNotification(OnProgressSynchronized);
         if (!player.IsFirstLaunch())
@@ -146,19 +146,20 @@ internal sealed class LobbyLoading(IFacade facade)
         {
             await Bundles.EnsureLatestVersion(MessageIcons);
         }
-        catch (Exception exception) when (exception is BundleNotFoundException or NetworkException or WebRequestException)
+        catch (Exception)
         {
             // Messages do without icons.
         }
     }
 
     /// <summary>Awaits a step and tells analytics how long it took. A loading that is outdated by then goes no further.</summary>
-    private async Task Timed(string name, Func<Task> step, params (string, object)[] parameters)
+    /// <param name="describe">Tells how the step ended.</param>
+    private async Task Timed(string name, Func<Task> step, Func<(string, object)>? describe = null)
     {
         var markers = facade.GetTimeMarkersProxy();
         var key = markers.StartMarkerAndReturnKey(name);
         await step();
         _outdated.Token.ThrowIfCancellationRequested();
-        markers.FinishMarker(key, parameters);
+        markers.FinishMarker(key, describe == null ? [] : [describe()]);
     }
 }

@@ -37,8 +37,8 @@ public sealed partial class ShowItemPanel : UIWindow
     public void ShowItem(ShowItemAsset item)
     {
         ItemPicture.Source = item.sprite;
-        Pose.Of(ItemPicture).X = item.fullscreenPosition.x;
-        Pose.Of(ItemPicture).Y = item.fullscreenPosition.y;
+        var place = item.fullscreen ? item.fullscreenPosition : default;
+        (Pose.Of(ItemPicture).X, Pose.Of(ItemPicture).Y) = (place.x, place.y);
         ContentsBackground.Classes.Set("fullscreen", item.fullscreen);
         ItemBackground.IsVisible = DoneButton.IsVisible = !item.fullscreen;
         this.PutOnTop();

@@ -87,7 +87,7 @@ public sealed partial class UIStoryFacade : UIWindow
             places.GetCurrentLight());
         foreach (var listener in listeners.Where(listener => listener != asset))
             People.Join(listener, places.GetCurrentLight());
-        _awaited = line.isSeenAlone ? before : null;
+        _awaited = line.isSeenAlone ? before.FindAll(person => !line.isAlone && !line.IsWithout(person.name)) : null;
         SeatPeople(places.Seat);
         var view = People.ViewOf(asset);
         var side = SideOf(asset, line.isInverted);
@@ -104,7 +104,7 @@ public sealed partial class UIStoryFacade : UIWindow
         return true;
 
         bool HasGone(CommonCharacterAsset person) => !listeners.Contains(person)
-            && (isAlone || line.without?.Contains(DialogueLineCmdData.PersonOf(person.storyNameId)) == true);
+            && (isAlone || line.IsWithout(person.storyNameId));
 
         double ComeForward(double delay)
         {
