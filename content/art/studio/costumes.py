@@ -598,3 +598,107 @@ def vivienne_coat(o):
         k = t.band_on(o, c, s_, 0., .5, lift=.05, color='#3a2419')
         o.add(k, t.fur(k, count=10000, **pelt))
     t.belt(o, c, .05, .3, '#7a4a30', GOLD, lift=.07, weave=suede)
+
+
+# ---- who comes by in a story
+
+def jabot(o, worn, color='#fbf7f2', top=4.12, long=1.75, wide=.5):
+    """Lace that falls from the throat, layer over layer; what is worn over its shirt is open there."""
+    F = o.whole(worn, 'front')
+    for i, k in enumerate((1., .72, .46)):
+        half, low = wide * (.75 + .25 * k), top - long * k
+        edge = [(half * x, low + .06 * (-1) ** n + .16 * x * x) for n, x in enumerate(np.linspace(1, -1, 11))]
+        o.add(t.patch(F, [(-.14, top, 'c'), (.14, top, 'c'), *edge], lift=lambda q, i=i: .07 + .06 * i + .03 * np.sin(q[:, 0] * 22 + i), stiff=4, bulge=.03, cell=.03, color=color))
+
+
+def star(o, F, at, size, color=GOLD, heart='#c8324c'):
+    """An order."""
+    p, A = t.frames(F, [at])
+    for a in np.arange(8) * np.pi / 4:
+        d = np.array([np.cos(a), np.sin(a), 0]) * size * (1, .8)[int(round(a / np.pi * 4)) % 2]
+        o.add(t.tube(p[0] + np.array([[0, 0, .1], d * .6 + [0, 0, .1], d + [0, 0, .08]]) @ A[0].T, np.array([.05, .045, .004]) * size / .3, color=color, kind=METAL))
+    t.gem(o, F, at, size * .32, heart, color, lift=.1, tall=1.)
+
+
+@outfit('duke')
+def duke(o):
+    """His breeches aren't the only thing that's two inches too narrow."""
+    t.trousers(o, '#5a3a78')
+    s = t.shirt(o, '#fbf7f2', plain=True, collar_=False, band=False)
+    v = t.waistcoat(o, '#e6b95c', closes=3., weave=w.brocade(.55, 1.3, .82), button='#fff0c0', size=.085, wide=.13)
+    o.add(t.strap(v, [t.rest_at(v, 1.1, 3.4), t.rest_at(v, .9, 2.9), t.rest_at(v, .2, 1.7), t.rest_at(v, -.7, .4), t.rest_at(v, -1.2, -.4)], .5, color='#4f8fb0', lift=.06, sheen=.4, **w.rib(.05)))
+    c = t.jacket(o, '#6a4294', 'shawl', facing='#7c52a8', weave=dict(sheen=.5), open_=.95, closes=.5, rows=[(s_ * 1.28, y) for s_ in (-1, 1) for y in (2.3, 1.5, .7, -.1)], button=GOLD, size=.11, holes=0, kind=METAL,
+                 collar_=None, tail=4., wide=.14)
+    F = o.on(c, 'front')
+    star(o, F, (1.5, 3.05), .36)
+    for s_ in 'LR':
+        o.add(t.band_on(o, c, s_, .05, .62, lift=.06, color='#e6b95c', weave=w.brocade(.55, 1.3, .82)))
+    o.add(t.collar(s, top=.5, fall=.4, part=176, color='#fbf7f2', lift=(.05, .07), chart=o.on(s, 'neck')))
+    jabot(o, v)
+
+
+@outfit('denny')
+def denny(o):
+    t.trousers(o, '#3a3648')
+    stripes = w.stripes('#ffffff', '#a8b4cc', .16, .3)
+    s = t.shirt(o, '#f6efe2', sleeve=.92, open_=.6, weave=stripes, collar_=False, folds=.08)
+    v = t.waistcoat(o, '#a8793a', closes=1.7, weave=w.checks('#ffffff', [(.25, .1, '#5a3a2a', .6), (.75, .05, '#e8d2a0', .6)], .4), button='#3a2a2c', size=.07)
+    for x, y, to in ((.32, 1.75, .5), (-.3, 2.05, -.42)):              # a tie that is open
+        o.add(t.patch(o.on(s, 'front'), [(x * 1.6, 3.9, 'c'), (x * 1.6 + .16, 3.9, 'c'), (to + .17, y + .2, 'c'), (to + .03, y, 'c'), (to - .12, y + .2, 'c')], lift=.2, stiff=3, color='#b8443c', **w.dots('#ffffff', '#f2d8a0', .2, .14)))
+    t.shirt_collar(o, s, '#fbf7f0', .6, lift=(.02, .13))
+
+
+@outfit('countess')
+def countess(o):
+    silk = w.flowers('#8cc4b4', '#f6e4ea', '#e8a0b0', .62, '#6aa898', .1)
+    lace_ = w.dots('#ffffff', '#dccbd6', .12, .16)
+    t.gown(o, '#fffaf4', neck=-.2, top=lambda x: 3.2 + 1.2 * t.smooth(1., 1.35, x), wide=.05, tail=0, hold=lambda q: t.smooth(2.8, 3.3, q.py))
+    d = t.gown(o, '#ffffff', silk, neck=-.15, top=lambda x: 2.95 + 1.4 * t.smooth(.95, 1.35, x), sleeve=.95, arms=.1, puff=.05, flare=.6,
+               hold=lambda q: t.any_of(t.smooth(3., 3.6, q.py) * .95 * (q.arm < .1), t.smooth(.25, .0, np.abs(q.height - 1)) * .7 * (q.arm < 0)))
+    for y, size in ((2.5, 1.25), (1.7, 1.05), (1., .85)): t.bow(o, d, '#e0708c', size, top=y, lift=.14, sheen=.3)
+    for s_ in 'LR': o.add(t.band_on(o, d, s_, None, .34, lift=.06, color='#fbf5f0', weave=lace_))
+    N, q = necklace(o, -.1, .3)
+    o.add(t.beads(N, q, .055, '#fff6ea', lift=.01))
+    t.gem(o, N, (0, -.02), .12, '#e0708c', GOLD, lift=.03)
+
+
+@outfit('hetty')
+def hetty(o):
+    linen = w.plain(.025, .04)
+    s = t.shirt(o, '#f0dcae', sleeve=.72, open_=.5, weave=linen, collar_=False, band=False, arms=.12, folds=.08)
+    v = t.waistcoat(o, '#a8522e', closes=2.2, weave=w.twill(.03, dark=.1), button='#f0dcae', size=.01, wide=.1)
+    t.apron(o, v, '#f4efe6', dark='#7da0bc', weave=w.checks('#ffffff', [(.25, .22, '#8fb0cc', .55), (.75, .22, '#8fb0cc', .55)], .5), bib=(.85, 2.1))
+    t.shirt_collar(o, s, '#f0dcae', .5, weave=linen, lift=(.04, .16))
+
+
+@outfit('petrie')
+def petrie(o):
+    t.gown(o, '#fbf3ec', w.plain(.02, .02), neck=.2, sleeve=1.9, waist=False)
+    quilted, satin = w.quilt(.5), dict(sheen=.5)
+    c = t.jacket(o, '#c85a78', 'shawl', facing='#f0b8a8', weave=quilted, face=satin, closes=1.4, overlap=.45, rows=(), collar_=None, wide=.16, arms=.14, tail=4.)
+    o.add(t.collar(c, top=.4, fall=.7, part=146, color='#f0b8a8', lift=(.07, .12), chart=o.whole(c), **satin))
+    for s_ in 'LR': o.add(t.band_on(o, c, s_, 0., .5, lift=.06, color='#f0b8a8', weave=satin))
+    t.belt(o, c, .1, .24, '#f0b8a8', None, lift=.07)
+    t.bow(o, c, '#f0b8a8', 1., top=.1, chart='waist', tails=1.2)
+
+
+@outfit('lottie')
+def lottie(o):
+    """One takes her for a coat."""
+    loops = w.tweed(('#c8a878', '#4a3a34', '#8a9a70'), .06, amount=.3)
+    c = o.wear(t.coat(None, .3, .24, 2.08, 4., pad=.05, folds=.1, color='#8a6a50', slack=.03, **loops))
+    F = o.on(c, 'front')
+    o.add(t.patch(F, [(-.4, -4.8, 'c'), (.7, -4.8, 'c'), (.7, 3.9, 'c'), (-.4, 3.9, 'c')], lift=lambda q: .12 * t.smooth(.65, .3, q[:, 0]) - .03, stiff=0, color='#8a6a50', **loops))
+    o.add(t.buttons(F, [(-.05, y) for y in (2.2, .9, -.4)], size=.22, color='#4e6a58', lift=.12))
+    k = t.collar(c, top=.5, fall=1.25, part=165, color='#6a4a38', lift=(.12, .26), chart=o.whole(c))
+    o.add(k, t.fur(k, color='#5a4034', tip='#c09a78', long=.26, count=34000))
+
+
+@outfit('bishop')
+def bishop(o):
+    silk = w.brocade(.8, 1.08, .94)
+    d = t.gown(o, '#f8efdc', silk, neck=.3, sleeve=1.95, arms=.26, wide=.2, tail=4., flare=.3, waist=False)
+    F = o.on(d, 'front')
+    o.add(t.patch(F, [(-.42, -4.8, 'c'), (.42, -4.8, 'c'), (.42, 3.9, 'c'), (-.42, 3.9, 'c')], lift=.05, stiff=1, color='#c8902e', **w.brocade(.5, 1.3, .8)))
+    for s_ in 'LR': o.add(t.band_on(o, d, s_, 0., .5, lift=.05, color='#c8902e', weave=w.brocade(.5, 1.3, .8)))
+    o.add(t.collar(d, top=.35, fall=.9, part=170, color='#c8902e', lift=(.06, .1), chart=o.whole(d), **w.brocade(.5, 1.3, .8)))

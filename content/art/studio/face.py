@@ -67,12 +67,14 @@ def _mean(f, n):
 ROUND = [((.31, 7.38, 1.3), (.26, .14, .5), .9), ((.33, 7.08, 1.3), (.28, .18, .5), .6), ((.34, 6.7, 1.2), (.2, .3, .5), .5),
          ((.55, 7.38, 1.1), (.14, .2, .4), .9), ((.15, 7.30, 1.35), (.07, .1, .3), .8), ((0, 6.83, 1.6), (.16, .07, .3), .22)]
 
+CALM = ((.33, 7.09, 1.3), (.31, .14, .5)), ((.3, 7.42, 1.3), (.22, .06, .5))        # and these, under eyes and brows, even in the hardest face
+
 
 class Surface:
     """The smooth skin of a human; `on` finds places on it."""
     _plain, _skull = {}, {}
 
-    def __init__(self, human, levels, old=0.):
+    def __init__(self, human, levels, old=0., soft=1.):
         if levels not in self._plain:
             c, f = finer(BASE, SKIN, levels)
             n = normals(c, f)
@@ -82,7 +84,7 @@ class Surface:
             self._plain[levels] = c, f, n, front, cKDTree(c[front][:, :2])
         self.c, self.f, self.plain_n, self.front, self.tree = self._plain[levels]
         self.v, _ = finer(human.v, SKIN, levels)
-        self.n = self._soft(self._calm(normals(self.v, self.f), levels), human, levels, 1 - .55 * old)
+        self.n = self._soft(self._calm(normals(self.v, self.f), levels), human, levels, soft * (1 - .55 * old))
 
     def _calm(self, n, levels):
         """The skull's normals without the base mesh's edges."""
@@ -114,7 +116,8 @@ class Surface:
         c = self.c
         k = sum(much * sides(c, at, size) for at, size, much in ROUND)
         eye = np.minimum(*(np.hypot((c[:, 0] - e[0]) / 1.5, c[:, 1] - e[1]) for e in EYE.values()))
-        k = (np.minimum(k, .9) * young * np.maximum(smooth(.08, .13, eye), .7 * getattr(human, 'lids', 0)) * (self.plain_n[:, 2] > 0))[:, None]
+        k = np.maximum(np.minimum(k, .9) * young, .85 * sum(sides(c, *a) for a in CALM))
+        k = (np.minimum(k, .9) * np.maximum(smooth(.08, .13, eye), .7 * getattr(human, 'lids', 0)) * (self.plain_n[:, 2] > 0))[:, None]
         n = n * (1 - k) + m * k
         return n / np.maximum(np.linalg.norm(n, axis=1, keepdims=True), 1e-9)
 
@@ -282,7 +285,13 @@ def hands(s, mix, look):
         put(nail, varnish or base * .45 + np.array([.98, .80, .76]) * (.55 - .2 * dark) + flush * .2 * dark, 1.)
         if not varnish: put(nail * smooth(-.042, -.022, y), np.array([1, .93, .89]) * (1 - .2 * dark), .6)
         shine[i] += nail * (5 if varnish else 2.5)
+    if 'flour' in look: put(smooth(-.5, .7, np.sin(c @ [7., 9, 4]) + np.sin(c @ [-5., 6, 11]) + .5 * np.sin(c @ [31., 23, 17])) * smooth(3.3, 3.9, c[:, 0]), '#fff8ee', .8)         # as far as the elbow
     return shine
+
+
+# Where a painter puts a shadow whatever the light: beside the eyes and the nose, under brows, lip and cheekbones; less on the side where light comes from.
+CARVED = [((.125, 7.36, 1.4), (.06, .06, .2), .3), ((.125, 7.04, 1.45), (.045, .14, .2), .36), ((.34, 7.40, 1.3), (.2, .035, .3), .2),
+          ((0, 6.485, 1.5), (.155, .027, .2), .6), ((.52, 6.80, 1.), (.12, .22, .5), .3)]
 
 
 def colors(s, look):
@@ -296,30 +305,36 @@ def colors(s, look):
     flush, deep = rgb(look['flush']), rgb(look['deep'])
     face = c[:, 1] > 6.
     x, y = np.abs(c[:, 0]), c[:, 1]
-    warm = look.get('warmth', 1.)
+    warm, man = look.get('warmth', 1.), look['brow'].get('man')
     mix(sides(c, (.43, 6.98, 1.2), (.22, .17, .5)), flush, .36 * warm)
     mix(near(c, (0, 6.93, 1.72), (.13, .11, .25)), flush, .34 * warm)
     mix(near(c, (0, 6.28, 1.4), (.16, .12, .3)), flush, .16 * warm)
     mix(sides(c, (.50, 6.82, 1.05), (.20, .15, .45)), deep, look.get('hollow', 0))         # under the cheekbones
     mix((x > .70) * (y > 6.75) * (y < 7.4) * smooth(.70, .78, x), flush, .45 * warm)
-    mix(sides(c, (.31, 7.36, 1.35), (.17, .055, .3)), flush * .6 + deep * .4, .07)     # the fold of the lid
+    mix(sides(c, (.31, 7.35, 1.35), (.17, .045, .3)), flush * .4 + deep * .6, .3 if man else .07)     # the fold of the lid
     mix(sides(c, (.30, 7.19, 1.3), (.15, .045, .3)), deep, .12 * (look.get('tired', .4)))
     mix(near(c, (0, 6.84, 1.5), (.13, .05, .3)), flush, .35)                            # under the nose
-    if not look['brow'].get('man'): mix(sides(c, (.25, 7.385, 1.35), (.20, .06, .3)), np.minimum(rgb(look['skin']) * 1.15 + .05, 1), .6)      # light under the brow
+    bright = np.minimum(rgb(look['skin']) * 1.22 + .05, 1)
+    mix(np.maximum(sides(c, (.27, 7.31, 1.35), (.22, .13, .4)), .8 * sides(c, (.30, 7.15, 1.35), (.2, .07, .4))), bright, .35 if man else .8)      # eyes lie deep, and still in the light
     fold = np.interp(x, [.15, .20, .26, .32, .39, .45, .50], [7.318, 7.348, 7.368, 7.374, 7.364, 7.338, 7.305]) + look.get('fold', 0.)
     line = np.exp(-((y - fold) / np.where(y > fold, .014, .007)) ** 2) * smooth(.15, .24, x) * smooth(.50, .42, x) * (c[:, 2] > 1.)
     mix(line * face, deep * .72, look.get('crease', .5))
     if 'shadow' in look: mix(sides(c, (.33, 7.345, 1.35), (.17, .045, .3)), look['shadow'][0], look['shadow'][1])
     mix(sides(c, (.10, 6.855, 1.5), (.035, .020, .10)), flush * .3 + deep * .7, .36)                       # nostrils
+    for at, size, k in CARVED: mix((sides(c, at, size) if at[0] else near(c, at, size)) * np.where(c[:, 0] < -.02, .4, 1) ** (at[0] > 0), deep * .85, k * (.6 if man else .4))
+    jaw = np.interp(x, [0, .15, .3, .5, .62, .72], [6.175, 6.2, 6.29, 6.47, 6.68, 6.85])          # what lies under it is in its shadow
+    mix(smooth(jaw + .02, jaw - .03, y) * smooth(5.5, 6.05, y) * (x < .8) * (c[:, 2] > -.3), deep * .85, .6)
     if 'beard' in look:                                                             # shaved, or not for some days
         color, k = look['beard']
         jaw = smooth(0, .12, 6.86 - y + .9 * np.maximum(x - .36, 0)) * smooth(6.0, 6.18, y) * smooth(.72, .62, x) * smooth(-.3, .2, c[:, 2])
         mix(jaw * (1 - .65 * near(c, (0, 6.46, 1.45), (.3, .035, .4))) * face, color, k)
     m, line = lips(c)
     tone = rgb(look['lips'])
-    mix(m, tone * np.array([1, .97, .97]), look.get('lipstick', .82))
-    mix(m * (y > 6.607), tone * .88, .5)
-    mix(line * smooth(.25, .20, x), tone * .45, .75)
+    mix(m, tone * np.array([1, .97, .97]), look.get('lipstick', .6 if man else .82))
+    mix(m * smooth(6.59, 6.66, y), tone * .84, .4 if man else .7)                                   # the upper lip looks down, the lower one up
+    mix(m * near(c, (-.03, 6.563, 1.5), (.12, .022, .4)), tone * .65 + .35, .4 if man else .6)
+    mix(line * smooth(.262, .23, x), tone * .36, .9)
+    mix(sides(c, (.268, 6.603, 1.35), (.03, .02, .2)), deep * .8, .45)
     shine = np.ones(len(c))
     shine += 2.2 * m * look.get('gloss', 1.) + 1.2 * near(c, (0, 6.95, 1.75), (.07, .07, .2)) + .5 * sides(c, (.42, 7.08, 1.2), (.12, .07, .4))
     for side in (-1, 1):                                                            # the lids' moist edge, and the corner at the nose
@@ -366,13 +381,13 @@ def eye(human, side, look, gaze=(0, 0)):
     iris = mid * (1 + .16 * fibre[:, None] * smooth(.3, .6, t) * smooth(1.02, .8, t))
     iris = iris * smooth(.30, .62, t) + inner * (1 - smooth(.30, .62, t))
     low = .5 - .5 * (np.sin(phi) * .85 - np.cos(phi) * .5)[:, None]     # light enters above on the left and leaves below on the right
-    iris = iris * (.58 + 1.05 * low * smooth(.25, .7, t))
-    iris = iris * (1 - smooth(.76, 1., t)) + outer * smooth(.76, 1., t)
+    iris = iris * (.7 + 1.15 * low * smooth(.25, .7, t))
+    iris = iris * (1 - smooth(.8, 1., t)) + outer * smooth(.8, 1., t)
     white = np.array([.93, .895, .885]) * np.ones((len(rad), 1))
     off = .34 * smooth(.2, .8, np.abs(local[:, :1]))           # redder towards the corners
     white = white * (1 - off) + np.array([.76, .46, .44]) * off
     col = iris * (1 - smooth(.95, 1.07, t)) + white * smooth(.95, 1.07, t)
-    pupil = look.get('pupil', .41)
+    pupil = look.get('pupil', .37)
     col = col * smooth(pupil - .05, pupil + .05, t) + np.array([.035, .025, .035]) * (1 - smooth(pupil - .05, pupil + .05, t))
     # the upper lid's shadow
     q = (v - c) @ H
@@ -380,11 +395,11 @@ def eye(human, side, look, gaze=(0, 0)):
     top = lid[lid[:, 1] >= np.interp(lid[:, 0], [lid[:, 0].min(), lid[:, 0].max()], [lid[np.argmin(lid[:, 0]), 1], lid[np.argmax(lid[:, 0]), 1]]) - 1e-6]
     top = top[np.argsort(top[:, 0])]
     below = np.interp(q[:, 0], top[:, 0], top[:, 1]) - q[:, 1]
-    col = col * (.58 + .42 * smooth(-.01, .062 * r / .15, below))[:, None]
+    col = col * (.66 + .34 * smooth(-.01, .062 * r / .15, below))[:, None]
     light = linear(np.clip(col, 0, 1))
     # what the window and the sky put on it
     p = (q - look_at[:, 2] * r) / (r * np.sin(a))
-    s = np.exp(-(np.maximum(np.linalg.norm((p[:, :2] - (-.32, .30)) / (1, 1.15), axis=1) - .19, 0) / .05) ** 2)
+    s = np.exp(-(np.maximum(np.linalg.norm((p[:, :2] - (-.32, .30)) / (1, 1.15), axis=1) - .16, 0) / .05) ** 2)
     s2 = np.exp(-(np.linalg.norm((p[:, :2] - (.42, -.42)) / (1.1, .8), axis=1) / .20) ** 2)
     on = (rad < 1.3)
     light = light * (1 - (s * on)[:, None]) + np.array([1.9, 1.85, 1.8]) * (s * on)[:, None] + np.array([.10, .09, .16]) * (s2 * on)[:, None]
@@ -514,10 +529,10 @@ def browshade(c, look):
     return np.exp(-((c[:, 1] - y) / h) ** 2) * smooth(.10, .22, x) * smooth(line[-1, 0] + .02, line[-1, 0] - .06, x) * (c[:, 2] > .7)
 
 
-def mouth(human):
+def mouth(human, smile):
     """Teeth and tongue, painted with a light of their own: what falls in between the lips is too little."""
     H, out = human.R['head'], []
-    for g, color, down, back in (('upper-teeth', '#eee5dc', .082, 0), ('tongue', '#7a383d', .19, .04)):
+    for g, color, down, back in (('upper-teeth', '#e9dfd5', .068 + .036 * smooth(.2, .5, smile), 0), ('tongue', '#7a383d', .19, .04)):
         v, f = finer(human.v, FACES['helper-' + g], 2)
         x = np.abs(((v - human.at['head']) @ H)[:, 0])
         shade = smooth(.24, .09, x) * .85 + .15
@@ -554,7 +569,7 @@ def skin(human, id, levels=2, feeling='neutral', gaze=(0, 0)):
     look.setdefault('iris_up', -4 - 5 * PEOPLE[id].body['sex'])
     look['warmth'] = look.get('warmth', 1.) * (1 - .5 * PEOPLE[id].body['sex']) * way.get('blood', 1.)
     gaze = np.array(gaze) + way.get('gaze', (0, 0))
-    s = Surface(human, levels, look['lines'])
+    s = Surface(human, levels, look['lines'], .35 if b['man'] else .7)
     col, shine = colors(s, look)
     b = look.get('brow', {})
     m = (browshade(s.c, look) * b.get('shade', .45))[:, None]
@@ -583,4 +598,4 @@ def skin(human, id, levels=2, feeling='neutral', gaze=(0, 0)):
         out += lashes(human, s, side, look)
         out.append(brow(s, side, look))
         if way.get('tears'): out.append(tears(human, s, side))
-    return out + mouth(human)
+    return out + mouth(human, way.get('mouth_corner_puller', 0))

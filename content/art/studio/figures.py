@@ -3,13 +3,14 @@
     python3 figures.py                                                              everybody
     python3 figures.py elias mira_wedding face_ivory of2_knit hr1_loose             some of them
     python3 figures.py --faces elias face_ivory                                     only what faces show, where heads have stayed
+    python3 figures.py --ways elias of2_knit                                        only what is seen on the way from one gesture to the next
     python3 figures.py --see OUT.png elias:happy face_ivory+of2_knit+hr1_loose:sad  whole people, without writing layers"""
 import functools, glob, os, re, shutil, sys, traceback
 from concurrent.futures import ProcessPoolExecutor
 if __name__ == '__main__' and '--see' not in sys.argv: os.environ['OMP_NUM_THREADS'] = '1'     # a figure each, not a thread each
 import numpy as np
 from PIL import Image
-from scipy.ndimage import gaussian_filter, maximum_filter
+from scipy.ndimage import binary_fill_holes, distance_transform_edt, gaussian_filter, label, maximum_filter
 from scipy.spatial import cKDTree
 import human as h
 import paint as p
@@ -23,7 +24,7 @@ HEAD = ['head', 'beard']
 HAIR = ['hair', 'hat']
 EYES = (450, 376)               # where eyes are on the canvas; stage, covers and calls count on it
 TURN = stances.TURN             # how far, in degrees, everybody turns to whom they talk to
-TO_THEM = (-14, 0)              # and how far eyes go on, except from who is shy
+TO_THEM = (-20, 0)              # and how far eyes go on, except from who is shy
 NEAR = (EYES[0] - 230, EYES[1] - 280, EYES[0] + 230, EYES[1] + 240)                # where the head is
 
 
@@ -187,6 +188,39 @@ def faces(id):
         for layer_of in glob.glob(os.path.join(folder, 'face_*')) + glob.glob(os.path.join(folder, 'mouth_*')): shutil.copy(layer_of, other)
 
 
+# ---- what the game shows for a moment when hands go from one gesture to the next: people halfway from rest to each of them, half as large
+
+def read(folder, name):
+    """A layer that is painted already, as small as what is seen for a moment."""
+    path = os.path.join(folder, name + '.webp')
+    return np.asarray(Image.open(path).convert('RGBA'))[::2, ::2] / 255. if os.path.exists(path) else None
+
+
+def ways(id):
+    """For a person, a face of the heroine or an outfit."""
+    if id.startswith('hr'): return
+    is_outfit = id.startswith('of')
+    who = FACES[0] if is_outfit else id
+    folder = os.path.join(ART, 'characters', id) if who not in FACES else os.path.join(ART, 'heroine', 'outfits' if is_outfit else 'faces', id)
+    rest = posed(who)
+    cam = camera(rest, TALL if who in FACES else 1200)
+    cam.width, cam.height, cam.scale, cam.place = cam.width // 2, cam.height // 2, cam.scale / 2, (cam.place[0] / 2, cam.place[1] / 2)
+    names = [(name[1:], *pose) for name, *pose in POSES[2:]] if who in FACES else [(f, f, False) for f in FEELINGS[1:] if os.path.exists(os.path.join(folder, f'body_{f}.webp'))]
+    for name, *pose in names:
+        human, goal = posed(who), posed(who, *pose)
+        human.held = human.held and goal.held                                        # what they never let go
+        human.towards(goal, .5)
+        if is_outfit: sleeves(p.Stage(limbs(human, face.skin(human, who)) + wardrobe.clothes(human, id), cam), read(folder, 'outfit'), folder, '_to-' + name, .5)
+        elif who in FACES:
+            picture = p.Stage(slip(human, limbs(human, face.skin(human, id, 2))), cam).paint({'arm': ARMS, 'hand': ['hands']}, HEAD)
+            for part in ('arm', 'hand'): write(picture[part], folder, f'{part}_to-{name}')
+        else:
+            stage = p.Stage(of(human, id), cam)
+            write(layer(stage, BODY, HEAD + HAIR + ['hair_back', 'overlay']), folder, 'body_to-' + name)
+            above = maximum_filter(np.maximum(*(read(folder, part)[..., 3] for part in ('head', 'hair'))) > .02, 21)
+            write(cut(layer(stage, ['hands', 'clothes', 'props']), above), folder, 'hand_to-' + name)
+
+
 # ---- the heroine: any face, haircut and outfit fit one another, and each brings the shadow that it throws on the others
 
 TALL = 2040
@@ -195,6 +229,7 @@ POSES = [('', 'resting', False)] + [(f'_{f}' + '_again' * again, f, again) for f
 ARM = (h._SW * np.array([b.startswith(('upperarm', 'lowerarm', 'wrist', 'finger', 'metacarpal')) for b in h._BN])[h._SI]).sum(1)
 TRUNK = ['neck', 'body', 'joint']
 ARMS = ['joint', 'upper', 'hands']
+SLEEVES = ['seam', 'sleeve', 'cuff']
 
 
 def where(human):
@@ -314,27 +349,43 @@ def heroine_hair(id):
 
 def heroine_outfit(id):
     folder = os.path.join(ART, 'heroine', 'outfits', id)
-    arms, sleeves = ['upper', 'hands'], ['seam', 'sleeve', 'cuff']
+    arms = ['upper', 'hands']
     def worn(*pose):
         human = posed(FACES[0], *pose)
         return camera(human, TALL), limbs(human, face.skin(human, FACES[0])) + wardrobe.clothes(human, id) + props.props(human)
     cam, m = worn('resting')
     shoulders = [posed(FACES[0], 'resting').at['upperarm01.' + s] for s in 'LR']
-    m = [outside(x, shoulders, cam) if x.layer == 'outfit' else x for x in m if x.layer not in arms + sleeves]
+    m = [outside(x, shoulders, cam) if x.layer == 'outfit' else x for x in m if x.layer not in arms + SLEEVES]
     stage = p.Stage(m, cam)
     def thrown(layer, on): return shadow(stage, free_of(m, layer, cam, on), layer, on)
-    trunk = stage.paint({'': ['outfit']}, HEAD + ['overlay'])['']
+    trunk = closed(stage.paint({'': ['outfit']}, HEAD + ['overlay'])[''])
     write(over(trunk, thrown(['outfit'], TRUNK)), folder, 'outfit')
     if any(x.layer == 'overlay' for x in m): write(over(stage.paint({'': ['overlay']})[''], thrown(['overlay'], TRUNK + HEAD + ['outfit'])), folder, 'overlay')
-    cloth = ['outfit'] + sleeves
-    for name, *pose in POSES + [('_' + thing, thing) for thing in holding.held('player', id)]:
-        stage = p.Stage(worn(*pose)[1], cam)
-        picture = stage.paint({'all': cloth, 'sleeve': sleeves, 'cuff': ['cuff']}, HEAD + ['overlay', 'props'])
-        # The skin of arms and hands is drawn before these pictures: so all cloth that lies on it is in them.
-        bare = stage.paint({'arm': ['joint', 'upper'], 'hand': ['hands']}, HEAD + ['overlay', 'props'] + cloth, larger=1, strokes=0)
-        on = lambda skin, own, wide: np.clip(2 * gaussian_filter(maximum_filter((np.maximum(bare[skin], picture[own])[..., 3] > .02) * 1., wide), 2), 0, 1)
-        write(over(picture['sleeve'], cut(over(trunk, picture['all']), on('arm', 'sleeve', 45))), folder, 'sleeve' + name)
-        if name: write(cut(picture['sleeve'], on('hand', 'cuff', 9)), folder, 'cuff' + name)
+    for name, *pose in POSES + [('_' + thing, thing) for thing in holding.held('player', id)]: sleeves(p.Stage(worn(*pose)[1], cam), trunk, folder, name)
+
+
+def closed(cloth, armpits=700):
+    """An outfit without the small gaps between two of its pieces, below the armpits, through which one would see skin."""
+    solid = cloth[..., 3] > .5
+    part, _ = label(binary_fill_holes(solid) & ~solid)
+    gaps = (part > 0) & (np.bincount(part.ravel())[part] < 1000)
+    gaps[:armpits] = False
+    gaps = maximum_filter(gaps, 7)
+    y, x = distance_transform_edt(~solid | gaps, return_distances=False, return_indices=True)
+    return np.where(gaps[..., None], cloth[y, x], cloth)
+
+
+def sleeves(stage, trunk, folder, name, size=1.):
+    """What an outfit has over her arms and hands in one pose; `size` of the other layers."""
+    cloth = ['outfit', *SLEEVES]
+    picture = stage.paint({'all': cloth, 'sleeve': SLEEVES, 'cuff': ['cuff']}, HEAD + ['overlay', 'props'])
+    # The skin of arms and hands is drawn before these pictures: so all cloth that lies on it is in them.
+    bare = stage.paint({'arm': ['joint', 'upper'], 'hand': ['hands']}, HEAD + ['overlay', 'props'] + cloth, larger=1, strokes=0)
+    on = lambda skin, own, wide: np.clip(2 * gaussian_filter(maximum_filter((np.maximum(bare[skin], picture[own])[..., 3] > .02) * 1., int(wide * size) | 1), 2 * size), 0, 1)
+    write(over(picture['sleeve'], cut(over(trunk, picture['all']), on('arm', 'sleeve', 45))), folder, 'sleeve' + name)
+    if name:                                                    # before a scarf there are only her hands, the cuffs, and what of her hands other cloth hides
+        hidden = np.clip(2 * gaussian_filter((bare['hand'][..., 3] > .02) * 1., size), 0, 1) * (bare['hand'][..., 3] > 0)
+        write(over(picture['cuff'], cut(picture['all'], hidden)), folder, 'cuff' + name)
 
 
 def faces_us(m, cam):
@@ -367,7 +418,9 @@ def see(path, wishes):
     p.save(np.concatenate(out, 1), path, '#584f80')
 
 
-def figure(id): (heroine_face if id in FACES else heroine_hair if id.startswith('hr') else heroine_outfit if id.startswith('of') else character)(id)
+def figure(id):
+    (heroine_face if id in FACES else heroine_hair if id.startswith('hr') else heroine_outfit if id.startswith('of') else character)(id)
+    ways(id)
 
 
 def make(id, how=figure):
@@ -380,12 +433,13 @@ def make(id, how=figure):
 
 if __name__ == '__main__':
     wishes = sys.argv[1:]
+    everybody = lambda: [x for part in ('heroine/outfits', 'heroine/faces', 'heroine/haircuts', 'characters') for x in sorted(os.listdir(os.path.join(ART, part)))]
     if wishes[:1] == ['--see']: see(wishes[1], wishes[2:])
-    elif wishes[:1] == ['--faces']:
+    elif wishes[:1] in (['--faces'], ['--ways']):
         with ProcessPoolExecutor(os.cpu_count()) as pool:
-            for done in pool.map(functools.partial(make, how=faces), wishes[1:]): print(done, flush=True)
+            for done in pool.map(functools.partial(make, how=dict(faces=faces, ways=ways)[wishes[0][2:]]), wishes[1:] or everybody()): print(done, flush=True)
     else:
-        ids = wishes or [x for part in ('heroine/outfits', 'heroine/faces', 'heroine/haircuts', 'characters') for x in sorted(os.listdir(os.path.join(ART, part)))]
+        ids = wishes or everybody()
         # Who wears something else comes after their usual self, whose head they take.
         others = [id for id in ids if id.startswith(tuple(people.PEOPLE)) and id not in people.PEOPLE]
         with ProcessPoolExecutor(os.cpu_count()) as pool:

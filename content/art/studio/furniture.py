@@ -262,3 +262,17 @@ def sea(level, calm=(), high=.55, color='#333c70', seed=3):
     m = p.Mesh(np.stack([x, level + y, z], -1).reshape(-1, 3), grid(620, 620, False), c.reshape(-1, 3), p.WET, 'props', shine=.5, gloss=40)
     if m.normals[:, 1].mean() < 0: m.f = m.f[:, ::-1]
     return m
+
+
+def band(path, across, wide=.5, thick=.12, color='#b8394a', **k):
+    """A strip of wool along a path; `across`: where its width lies, one for all points or one for each."""
+    path = np.asarray(path, float)
+    d = np.gradient(path, axis=0)
+    d /= np.linalg.norm(d, axis=1, keepdims=True)
+    a = np.broadcast_to(np.asarray(across, float), path.shape)
+    a = a - (a * d).sum(1, keepdims=True) * d
+    a /= np.linalg.norm(a, axis=1, keepdims=True)
+    t = np.linspace(0, 2 * np.pi, 28, endpoint=False)[:, None]
+    round_ = lambda x: np.sign(x) * np.abs(x) ** .6
+    v = np.concatenate([q + round_(np.cos(t)) * x * wide + round_(np.sin(t)) * b * thick for q, x, b in zip(path, a, np.cross(d, a))])
+    return outward(p.Mesh(v, grid(len(path), 28), color, p.CLOTH, 'props', **{'grain': 26, 'sheen': .2, **k}), np.repeat(path, 28, 0))

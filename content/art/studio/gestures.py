@@ -347,8 +347,8 @@ REST = np.array([[4, 12, 6], [9, 16, 9], [14, 20, 11], [19, 22, 12]], float)    
 
 
 def _splay(spread):
-    """How far the fingers stand apart: 0 has them side by side, and middle and ring finger stay closest."""
-    return [k + spread * w for k, w in ((-19, 2.2), (-4.5, .3), (4, -.6), (12, -2.2))]
+    """How far the fingers stand apart: 0 has them side by side, and middle and ring finger stay closest; below that they close."""
+    return [k + spread * w for k, w in zip((-19, -4.5, 4, 12), (2.2, .3, -.6, -2.2) if spread > 0 else (2.2, .9, -1.1, -2.9))]
 
 
 def relaxed(human, side, curl=1., spread=2, thumb=(8, 8, 12), vary=0):
@@ -387,13 +387,14 @@ class _Hand:
         return sum(self.sw[:, k:k + 1] * (np.einsum('nij,nj->ni', R[self.si[:, k]], self.rest) + T[self.si[:, k]]) for k in range(4))
 
 
-def settle(human, side, body, most=(30, 22, 12), least=-14, spread=2, gap=0., thumb=(20, 16, 20)):
-    """Lets the fingers sink until they lie on something, each for itself, and no further than `most`."""
+def settle(human, side, body, most=(30, 22, 12), least=-14, spread=2, gap=0., thumb=(20, 16, 20), press=0.):
+    """Lets the fingers sink until they lie on something, each for itself, and no further than `most`; then they `press` into it, with their knuckles up."""
     hand = _Hand(human, side)
     limit = np.broadcast_to(np.array(most, float), (4, 3))
     now = np.minimum(REST * .6, limit)
     now[:, 0] = least
-    th, top = np.zeros(3), np.array(thumb, float)
+    th, top = np.zeros(len(thumb)), np.array(thumb, float)
+    th[3:] = top[3:]
     for j in range(3):
         low = now[:, j].copy() if j == 0 else np.minimum(now[:, j], 2)
         high = np.maximum(limit[:, j], low)
@@ -410,16 +411,17 @@ def settle(human, side, body, most=(30, 22, 12), least=-14, spread=2, gap=0., th
     low, high = -.8, 1.
     for _ in range(6):
         mid = (low + high) / 2
-        d = body.away(hand.points(now.tolist(), top * mid, spread))[0]
+        d = body.away(hand.points(now.tolist(), np.r_[top[:3] * mid, top[3:]], spread))[0]
         low, high = (mid, high) if d[own].min() > gap else (low, mid)
-    human.fingers(side, spread=_splay(spread), each=now.tolist(), thumb=top * low)
+    now = now + press * np.array([-9., 24, 14])
+    human.fingers(side, spread=_splay(spread), each=now.tolist(), thumb=np.r_[top[:3] * low, top[3:]])
     human.bend()
     return human
 
 
 # ---- what hands do
 
-def lay(human, side, where, fingers, on=None, wish=(.3, -1, -.2), by='palm', lift=0., gap=0., spread=2, most=(30, 22, 12), shift=(0, 0, 0), thumb=(20, 16, 20), yaw=25, ease=.5):
+def lay(human, side, where, fingers, on=None, wish=(.3, -1, -.2), by='palm', lift=0., gap=0., spread=2, most=(30, 22, 12), shift=(0, 0, 0), thumb=(20, 16, 20), yaw=25, ease=.5, press=0.):
     """Lays a hand on a place of this body or of another one. `fingers`: where they point, in the room, give or take `yaw` degrees; `ease`: how much the wrist's comfort counts.
     by: 'palm', or 'tips' when only the fingertips touch. `lift`: degrees that the wrist stands off."""
     other = on or human
@@ -471,12 +473,12 @@ def lay(human, side, where, fingers, on=None, wish=(.3, -1, -.2), by='palm', lif
         if abs(d - gap) < .006: break
         _again(human, side, n * (gap - d))
     clear(human, side, body, hold=True)
-    return settle(human, side, body, most, spread=spread, gap=gap, thumb=thumb)
+    return settle(human, side, body, most, spread=spread, gap=gap, thumb=thumb, press=press)
 
 
 def touch(human, side, other, where, fingers=None, **more):
     """Lays a hand on somebody else, as on 'cheek.L' or 'back'. Without `fingers` they point on from the shoulder."""
-    return lay(human, side, where, fingers, on=other, **{'yaw': 40, 'spread': 0, 'most': (40, 34, 20), **more})
+    return lay(human, side, where, fingers, on=other, **{'yaw': 40, 'spread': -2, 'most': (40, 34, 20), 'thumb': (20, 16, 20, 22), 'press': 1., **more})
 
 
 def meet(human, other, gap=0., way=None):
@@ -516,12 +518,12 @@ def clasp(human, side, other, its, at, along=None, its_along=None, back=(0, .2, 
     return settle(human, side, Body((other, 1 - HAND[its])), (70, 70, 35), spread=.5, thumb=(45, 25, 20))
 
 
-def grip(human, side, rod, at, back, wish=(.3, -1, -.2), thumb=(40, 25, 30), ease=True, loose=1.):
+def grip(human, side, rod, at, back, wish=(.3, -1, -.2), thumb=(40, 25, 30, 12), ease=True, loose=1.):
     """Closes a hand round a `Rod` at a point of it. `back`: where the back of the hand looks."""
     s = '.' + side
     b = unit(np.array(back, float) - np.dot(back, rod.d) * rod.d)
     f = np.cross(b, rod.d)
-    # The thumb lies towards the rod's end b.
+    # The thumb lies towards the rod's end a.
     m = 1 if side == 'R' else -1
     f = f * m
     w0, k0 = human.start('wrist' + s), human.start('finger3-1' + s)
@@ -533,7 +535,7 @@ def grip(human, side, rod, at, back, wish=(.3, -1, -.2), thumb=(40, 25, 30), eas
         d = rod.away(human.v[own])[0].min()
         if abs(d) < .006: break
         _again(human, side, -b * d)
-    return settle(human, side, rod, spread=0, most=np.array([75., 95, 60]) * loose, thumb=thumb)
+    return settle(human, side, rod, spread=-2, most=np.array([75., 95, 60]) * loose, thumb=thumb)
 
 
 PINCH = [(40, 39, 9), (46, 42, 20), (54, 52, 26), (60, 58, 30)]

@@ -1,8 +1,8 @@
 """Everybody's hair, beard, and what they wear on the head. Places are those of the base mesh's head; see hair.py."""
 import zlib
 import numpy as np
-from hair import MIDDLE, Head, along, az, braid, cap, full_beard, grow, hairline, join, moustache, norm, ribbons, rope, smooth, split
-from hats import flower, hat, tube
+from hair import MIDDLE, PLACES, USED, Head, along, az, braid, cap, full_beard, grow, hairline, join, moustache, norm, ribbons, rope, smooth, split
+from hats import CURLERS, flower, hat, tube
 from paint import linear
 from people import PEOPLE
 
@@ -168,13 +168,14 @@ def bun(head, rng, at, size, turns=2.3, count=120, thick=.42):
 
 
 def plaited(head, rng, color, side, tie, part, radius=.25, length=1., flowers=(), look={}):
-    """Hair gathered behind one ear, and a braid that lies on the breast."""
-    knot = np.array([side * .74, 6.55, .45])
-    falls = (.84, 0, .8), (.80, .6, 1.25), (.74, 1.35, 1.5), (.70, 2.15, 1.6), (.68, 2.8, 1.6)
-    path = along([knot] + [(side * x, 6.05 - y * length * head.hangs, z) for x, y, z in falls], 150)
+    """Hair gathered behind one ear, and a braid that lies on the breast, or on the back if it hangs nowhere else."""
+    knot, ahead = np.array([side * .74, 6.55, .45]), 1 if head.hangs else -1
+    falls = [(side * x, 6.05 - y * length * head.hangs, z) for x, y, z in ((.84, 0, .8), (.80, .6, 1.25), (.74, 1.35, 1.5), (.70, 2.15, 1.6), (.68, 2.8, 1.6))]
+    if ahead < 0: knot, falls = np.array([side * .6, 6.6, -.45]), [(side * .45, 6.05, -.85) + head.down * y for y in (0, .6, 1.35, 2.15, 2.8)]
+    path = along([knot, *falls], 150)
     for _ in range(30):                                     # it slides forward over what lies under it
         d, n = head.skin(path)
-        path += (n * .4 + [0, 0, .6]) * np.maximum(0, radius * 1.15 + .1 * smooth(6.2, 5.6, path[:, 1]) - d)[:, None] * .5
+        path += (n * .4 + [0, 0, .6 * ahead]) * np.maximum(0, radius * 1.15 + .1 * smooth(6.2, 5.6, path[:, 1]) - d)[:, None] * .5
         for _ in range(12): path[1:-1] = path[1:-1] / 2 + (path[:-2] + path[2:]) / 4
         path = along(np.concatenate([path[:-5:7], path[-1:]]), 150)
     end = 128
@@ -371,3 +372,67 @@ def ottoline(head, rng, id, color='#dcd6e2'):
     top = head.on((0, 8.49, .3))
     buns = [bun(head, rng, top + d, .45) for d in ((-.38, .2, 0), (.38, .2, 0), (0, .35, .05))]
     return pulled(head, rng, color, top + [0, .1, 0], volume=.2, look=WHITE) + [ribbons(b, color, round=2, **WHITE) for b in buns]
+
+
+# ---- who comes by in a story
+
+def coil(head, rng, path, radius, turns=5, count=46):
+    """A tress wound about a way: the curl of a wig, a ringlet, or what a curler holds."""
+    way = along(path, 30 * turns)
+    t, d = np.linspace(0, 1, len(way))[:, None], norm(np.gradient(way, axis=0))
+    u = norm(np.cross(d, (.1, 1, .2) if abs(d[0][1]) < .7 else (.2, .1, 1)))
+    a = t * 6.283 * turns
+    out = np.cos(a) * u + np.sin(a) * np.cross(d, u)
+    long = np.linalg.norm(np.diff(way, axis=0), axis=1).sum()
+    return rope(head, rng, way + out * radius * (1 - .25 * (2 * t - 1) ** 4), long / turns * .9, count, flat=.45, up=out)
+
+
+def piled(head, rng, high, wide=1., lean=0., locks=84, count=40):
+    """Hair that is combed up from all sides over a cushion, so `high` above the crown; `wide`: how far that stands out."""
+    edge = np.flatnonzero((np.abs(hairline(PLACES) - .01) < .04) & USED & (np.abs(PLACES[:, 0]) < .95))
+    round_, top, out = np.degrees(np.arctan2(PLACES[edge, 0], PLACES[edge, 2] - MIDDLE[2])), head.on((0, 8.49, .3))[1] + high, []
+    for i, a in enumerate((np.arange(locks) + .5) / locks * 360 - 180):
+        p = head.v[edge[np.argsort(np.abs(round_ - a))[:3]]].mean(0)
+        off = (p - (0, 0, .38)) * (1, 0, 1)
+        up = lambda k, r: (off[0] * r, p[1] + (top - p[1]) * k, .38 + off[2] * r + lean * k)
+        path = along([p - off * .04, up(.1, 1.), up(.4, 1.08 * wide), up(.7, wide), up(.92, .64 * wide), up(1., .12)], 40)
+        out.append(rope(head, rng, path, .082 * wide * np.interp(np.arange(40), [0, 6, 26, 39], [.35, 1, .95, .3]), count, flat=.7, lock=i, twist=.3))
+    return join(*out)
+
+
+@style('duke', shade='#e4dce0', thin=.95)
+def duke(head, rng, id, color='#f1ecee'):
+    curls = [coil(head, rng, [(s * x, y, -.1), (s * (x + .05), y, .72)], r, 5) for s in (-1, 1) for x, y in ((1.0, 7.62), (1.04, 7.2)) for r in (.17, .07)]
+    return [ribbons(s, color, round=.9, **{**WHITE, 'dark': 1.1}) for s in (piled(head, rng, .3, 1., -.3), *curls)]
+
+
+@style('denny', shade='#15111a')
+def denny(head, rng, id):
+    return crop(head, rng, '#231c24', 1.15, .24, .2, way=(.55, -.1, .9), part=-.2, tousle=.1, gravity=.7, cling=.8, clump=.8, locks=150, look=dict(shine=.6, tip=.3))
+
+
+@style('countess', shade='#e0bc9c', thin=.95)
+def countess(head, rng, id, color='#eac4a4'):
+    falls = [rope(head, rng, along([(s * x, 7.2, z), (s * (x + .18), 6.7, z + .05), (s * (x + .12), 6.2, z + .2), (s * (x + .17), 5.6, z + .5)], 50), np.interp(np.arange(50), [0, 12, 38, 49], [.06, .14, .12, .02]) * (1 + .16 * np.sin(np.arange(50) * .9)),
+                  160, twist=3, loose=.02) for s in (-1, 1) for x, z in ((.8, .32), (.74, -.0))]
+    return [ribbons(s, color, round=.8, **{**SILK, 'shine': .7, 'dark': 1.1, 'deep': .25}) for s in (piled(head, rng, .82, 1.08, -.15), *falls)]
+
+
+@style('hetty', shade='#6a3018')
+def hetty(head, rng, id, color='#9c4a24'):
+    return pulled(head, rng, color, (0, 7.6, -.6), .1, volume=.2, lift=.4, look=dict(SILK, shine=.7)) + [tendrils(head, rng, color), tendrils(head, rng, color, (.6, 7.75, 1.05))]
+
+
+@style('petrie', shade='#6a5c5e', thin=.8)
+def petrie(head, rng, id, color='#8e8488'):
+    return pulled(head, rng, color, (0, 8.5, .2), volume=.12, lift=.4, count=12000, length=.9, look=dict(shine=.3, dark=.9)) + [
+        ribbons(coil(head, rng, [head.on(at, .17) + np.array(way) * k for k in (-.23, .23)], .165, 4), color, round=1.5, shine=.3) for at, way in CURLERS]
+
+
+@style('lottie', shade='#d0c6c6', thin=.35)
+def lottie(head, rng, id, color='#f2eeee'):
+    return long(head, rng, color, .95, .1, .2, steps=30, locks=330, frame=.64, clump=.85, gather=.3, wave=0, curl=.05, waves=1.5, apart=1., look=WHITE)
+
+
+@style('bishop', shade='#bcb4b4', thin=.35)
+def bishop(head, rng, id): return crop(head, rng, '#dcd6d6', .4, .34, .05, way=(.6, .1, -.6), tousle=.15, look=WHITE)

@@ -3,7 +3,7 @@ import numpy as np
 from scipy.spatial import cKDTree
 from hair import MIDDLE, EARS, PLACES, USED, along, norm, smooth
 from human import turn
-from paint import CLOTH, METAL, WET, Mesh, linear
+from paint import CLOTH, METAL, PLAIN, WET, Mesh, linear
 
 HATS = {}
 
@@ -353,3 +353,97 @@ def glasses(head, hair):
         m.append(tube(head, along([e[x] + [x * .235, .03, -.04], e[x] + [x * .32, .05, -.3], ear], 20), .013, g, METAL, sides=8))
     a, b = e[-1] + [.235, .03, .04], e[1] + [-.235, .03, .04]
     return m + [tube(head, along([a, (a + b) / 2 + [0, .05, .03], b], 12), .013, g, METAL, sides=8)]
+
+
+# Where curlers sit on the base mesh, and along what hair is wound there.
+CURLERS = [((x * s, y, z), norm(np.array(way) * (s, 1, 1))) for x, y, z, way in ((0, 8.16, 1.18, (1, 0, 0)), (0, 8.48, .72, (1, 0, 0)), (0, 8.5, .2, (1, 0, 0)), (.48, 8.08, .98, (.5, -.3, -.8)),
+           (.56, 8.26, .42, (.15, -.2, -1)), (.74, 7.86, .55, (.1, 0, -1)), (.66, 7.85, 0, (-.2, 0, -1))) for s in ((-1, 1) if x else (1,))]
+
+
+@wears('petrie')
+def curlers(head, hair):
+    m = []
+    for i, (at, way) in enumerate(CURLERS):
+        p = head.on(at, .17)
+        m.append(tube(head, [p + way * k for k in (-.33, -.325, -.29, .29, .325, .33)], [.1, .15, .15, .15, .15, .1], ('#f08aa0', '#6cc0c4', '#f2c860')[i % 3], WET, sides=20, shine=.3))
+    return m
+
+
+@wears('duke')
+def queue(head, hair):
+    at = head.on((0, 6.95, -.4), .12)
+    return bowed(head, at, '#2c2438', 1.)
+
+
+def bowed(head, at, color, size):
+    """A ribbon's bow."""
+    m = [ball(head, at, np.array([.09, .09, .08]) * size, color, CLOTH)]
+    for x in (-1, 1):
+        loop = along([at, at + np.array([x * .25, .22, .02]) * size, at + np.array([x * .5, .14, 0]) * size, at + np.array([x * .42, -.12, 0]) * size, at], 40)
+        end = along([at, at + np.array([x * .14, -.3, .03]) * size, at + np.array([x * .3, -.6, .02]) * size], 20)
+        m += [tube(head, loop, (.03 + .08 * np.sin(np.linspace(0, np.pi, 40))) * size, color, flat=.25, sheen=.3), tube(head, end, np.linspace(.03, .1, 20) * size, color, flat=.2, sheen=.3)]
+    return m
+
+
+@wears('countess')
+def wick(head, hair):
+    """A candle, as her husband's house has it in its arms, pearls and a ribbon."""
+    s, top = Shell(head, hair), max(head.inside(m.v)[:, 1].max() for m in hair)
+    foot = np.array([0, top - .1, .2])
+    m = [tube(head, [foot + [0, k, 0] for k in (0, .02, .36, .38)], [.04, .12, .12, .08], '#fff4dc', sheen=.2), tube(head, [foot + [0, k, 0] for k in (-.03, .0, .1)], [.26, .24, .13], '#e3b04b', METAL),
+         tube(head, [foot + [0, k, 0] for k in (.38, .44)], .014, '#3a2a2c'), tube(head, [foot + [0, .42 + .24 * k, 0] for k in np.linspace(0, 1, 16)], .004 + .075 * np.sin(np.linspace(0, 1, 16) ** .6 * np.pi), '#ffc24a', PLAIN)]
+    a = np.linspace(-1.9, 1.9, 80)
+    for y, drop in ((.62, .25), (1.1, .2)):
+        q = s.at(np.stack([np.sin(a), y - drop * np.cos(a * 2.5) ** 2, np.cos(a)], 1), .03)
+        m += [ball(head, p, .035, '#fff6ea') for p in q[::2]]
+    return m + bowed(head, s.at(np.array([[.2, .75, 1.]]), .2)[0], '#d8607e', .85) + both(lambda x: hanging(head, x, .06, .06, '#fff6ea'))
+
+
+@wears('hetty')
+def mob(head, hair):
+    """A baker's wife's cap, with a frill."""
+    white, band = '#fbf5ec', '#4a7a9c'
+    fit = Fit(head, hair, up=.06, room=.1, lean=-12, height=.6, spread=3)
+    folds = lambda a, r: .05 * np.sin(a * 17) * smooth(1.03, 1.2, r)
+    profile = [(1.0, .12, white), (1.02, .0, white), (1.2, -.1, white), (1.36, -.1, white), (1.36, -.1, white), (1.2, -.06, white), (1.05, .03, white), (1.05, .03, band), (1.05, .17, band),
+               (1.05, .17, white), (1.16, .3, white), (1.24, .55, white), (1.14, .82, white), (.8, 1., white), (.4, 1.06, white), (.02, 1.07, white)]
+    return [lathe(head, fit, profile, bend=folds, squeeze=lambda a, y: 1 + .022 * np.sin(a * 17 + np.sin(a * 3)) * smooth(.15, .35, y) * smooth(1.05, .6, y), sheen=.15)]
+
+
+@wears('denny')
+def porkpie(head, hair): return [felt(head, Fit(head, hair, up=.2, lean=-20, aside=7, spread=3), '#6a5648', '#b8443c', 1.27, .5, .06, .04)]
+
+
+@wears('lottie')
+def cherries(head, hair):
+    fit = Fit(head, hair, up=.02, lean=-4, aside=4, spread=3)
+    felt_, band = '#4e6a58', '#33463c'
+    profile = [(.98, .2, felt_), (1., -.05, felt_), (1.14, -.12, felt_), (1.2, -.08, felt_), (1.2, -.08, felt_), (1.12, -.02, felt_), (1.04, .03, felt_), (1.04, .03, band), (1.03, .2, band), (1.03, .2, felt_),
+               (1.0, .45, felt_), (.85, .66, felt_), (.5, .76, felt_), (.02, .78, felt_)]
+    m = [lathe(head, fit, profile, sheen=.25)]
+    foot = fit.out(np.array([.62, .2, .92]))
+    for x, y in ((.18, .62), (.5, .36)):
+        at = foot + [x, y, .12]
+        m += [tube(head, along([foot, foot + [x * .3, y * .9 + .25, .1], at + [0, .1, 0]], 24), .016, '#6a8a4a', sides=6), ball(head, at, .135, '#c8202e', shine=1., gloss=60)]
+    leaf = along([foot, foot + [-.16, .2, .1], foot + [-.4, .24, .08]], 20)
+    return m + [tube(head, leaf, .01 + .1 * np.sin(np.linspace(0, np.pi, 20)), '#7ba05a', flat=.15)]
+
+
+@wears('lottie_goose')
+def feather(head, hair):
+    """What has stayed in her hair."""
+    p = along([head.on((.5, 8.2, .8), .1), head.on((.62, 8.3, .6), .35), head.on((.9, 8.4, .4), .6)], 24)
+    return [tube(head, p, .01 + .07 * np.sin(np.linspace(.1, np.pi, 24)) ** .7, '#ffffff', flat=.15)]
+
+
+@wears('bishop')
+def mitre(head, hair):
+    """Two stiff leaves that lean together, and a golden band up the middle."""
+    fit, a = Fit(head, hair, up=-.02, lean=-6, spread=3), ring(120)[None]
+    t = np.linspace(0, 1, 60)[:, None]
+    high = .5 + .9 * np.abs(1 - np.abs(a % (2 * np.pi) - np.pi) / np.pi * 2)
+    p = fit.out(np.stack([np.sin(a) * (1.03 + .1 * np.sin(t * 2.2)) * fit.half[0], t * high, np.cos(a) * (1.05 - .75 * (t * high / 1.35) ** 1.4) * fit.half[1]], -1))
+    gold = np.maximum(np.maximum(smooth(.15, .12, np.abs(np.sin(a))) + 0 * t, smooth(.25, .22, t * high)), smooth(.93, .95, t) + 0 * a)[..., None]
+    m = [sheet(head, p, linear('#fbf4e6') * (1 - gold) + linear('#dfa63c') * gold, out=fit.at, sheen=.2)]
+    for y, size in ((.12, .09), (.6, .07), (.95, .06)): m.append(ball(head, fit.out(np.array([0, y, (1.07 - .75 * (y / 1.35) ** 1.4) * fit.half[1]])), np.array([size, size, .05]), '#b8283c'))
+    return m

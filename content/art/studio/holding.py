@@ -4,6 +4,7 @@ Places are points of the stage's canvas, see `stances.spot`, and directions are 
 import glob, json, os, re
 import numpy as np
 from PIL import Image, ImageDraw
+from scipy.interpolate import make_interp_spline
 import gestures as g
 import human as h
 import paint as p
@@ -310,6 +311,11 @@ def can(at, F, color='#4f7d6a'):
 def orange(at, F): return props.orange(at, .4)
 
 
+def pear(at, F):
+    shape = [(.01, -.42), (.2, -.4), (.36, -.28), (.41, -.08), (.36, .14), (.24, .36), (.18, .54), (.14, .66), (.01, .72)]
+    return [lathe(shape, (at, F), '#c2b04a', kind=p.WET, shine=.2, gloss=16, grain=25), tube([at + F[:, 1] * .68, at + F[:, 1] * .85 + F[:, 0] * .04, at + F[:, 1] * .98 + F[:, 0] * .12], .03, '#5a3a26')]
+
+
 def broom(at, F, wood='#9a6a3c', straw='#d3a24c'):
     """Carried with its brush up."""
     x = lambda a, b, c=0.: at + F @ np.array([a, b, c])
@@ -332,6 +338,34 @@ def candle(at, F, metal='#c79a4c', wax='#f3e6c8'):
     f = lathe(np.c_[.085 * np.sin(np.pi * flame ** .62) + .001, 1.36 + .42 * flame], (at, F), np.repeat(p.linear('#ffdf8a') * np.interp(flame, [0, .15, .5, 1], [.55, 1.2, 1.9, 1.3])[:, None] * (1, .86, .6), 64, 0), p.PLAIN)
     return [turned(dish, metal, shine=.8, gloss=35), turned([(.13, .3), (.14, .5), (.12, .5), (.12, .3)], metal), turned([(.115, .3), (.115, 1.24), (.1, 1.3), (.05, 1.27), (.01, 1.26)], wax, p.SKIN, shine=.2),
             tube([at + F[:, 1] * 1.25, at + F[:, 1] * 1.4], .014, '#2b2326', sides=6), f]
+
+
+def goose(at, F, white='#fbf6ee', grey='#dcd6e2', beak='#ee8f34'):
+    """She looks to where her breast is, the axis `F[:, 0]`, and has an opinion."""
+    x = lambda a, b, c=0.: at + F @ np.array([a, b, c], float)
+    long = np.linspace(-2.3, 1.62, 50)
+    thick = np.interp(long, [-2.3, -2.1, -1.5, -.8, 0, .7, 1.2, 1.5, 1.62], [.02, .16, .5, .84, 1., 1., .86, .55, .01])
+    tail = lambda a: .16 * np.clip(-a - .8, 0, 2) ** 2
+    body = tube([x(a, tail(a)) for a in long], thick, white, sides=48, sheen=.25)
+    neck = [(.55, -.1), (1.3, .45), (1.72, 1.25), (1.6, 1.8), (1.58, 2.15), (1.78, 2.4)]
+    t = np.linspace(0, 1, 60)
+    curve = make_interp_spline(np.linspace(0, 1, len(neck)), np.array(neck))(t)
+    out = [body, tube([x(*q) for q in curve], np.interp(t, [0, .12, .3, .5, .8, 1], [.4, .66, .56, .34, .26, .28]), white, sides=32, sheen=.25)]
+    k = np.linspace(0, 1, 24)
+    out += [tube([x(1.54 + .78 * u, 2.46 - .1 * u) for u in k], .01 + .31 * np.sin(np.pi * k ** .85) ** .55, white, sides=32, sheen=.25),
+            tube([x(2.14 + .58 * u, 2.4 - .14 * u) for u in k], np.interp(k, [0, .1, .6, .92, 1], [.2, .2, .13, .07, .01]), beak, p.WET, shine=.35),
+            tube([x(2.26 + .42 * u, 2.335 - .1 * u, .155 - .07 * u) for u in k], .012, '#8a4a24', sides=6)]
+    for m in (-1, 1):
+        out += [tube([x(1.96, 2.53, m * r) for r in (.2, .29, .31)], [.075, .062, .002], '#1c1720', p.WET, shine=1.2, gloss=60)]
+        for row, (start, end, high, n) in enumerate(((-.3, -2.5, .66, 5), (.3, -1.3, .56, 4), (.75, -.3, .46, 3))):      # wings, row over row
+            for i in range(n):
+                b = high - i * (.2 + .02 * row)
+                a = np.linspace(start + .08 * i, end + .16 * i, 20)
+                r = np.interp(a, long, thick) + .05 + .045 * row
+                up = np.clip(b / 1.02, -.95, .95)
+                q = [x(c, tail(c) + r_ * up, m * r_ * np.sqrt(1 - up * up)) for c, r_ in zip(a, r)]
+                out.append(tube(q, .012 + .13 * np.sin(np.pi * np.linspace(0, 1, 20) ** .8) ** .5, (white, grey)[(i + row) % 3 == 2], sides=12, sheen=.2))
+    return out
 
 
 # ---- how they are held
@@ -464,9 +498,23 @@ def telephones(human, side):
     human.held.append((props.receiver, ear, mouth))
 
 
+def carries(human, side):
+    """A goose under the left arm: the forearm goes along her side, and the other hand lies on her breast."""
+    human.bend()
+    at = spot(human, 400, 775, 2.6)
+    F = R @ h.turn((0, 1, 0), 22) @ np.diag([-1., 1, -1]) @ h.turn((0, 0, 1), 8)
+    x = lambda a, b, c: at + F @ np.array([a, b, c], float)
+    near = np.sign((R.T @ F[:, 2])[2])                            # her side that we see
+    g.arm(human, 'L', x(-.2, -.35, near * 1.5), F @ unit((1, .12, -.15 * near)), F @ unit((0, .1, near)), (.8, -1, -.4))
+    g.relaxed(human, 'L', 1.2, .6)
+    g.arm(human, 'R', x(1.1, -1.05, near * .4), F @ unit((-.5, .1, near)), F @ unit((.5, -1, .2)), (.5, -1, -.2))
+    g.relaxed(human, 'R', 1.4, 1)
+    human.held.append((goose, at, F))
+
+
 STORIES = os.path.join(os.path.dirname(os.path.abspath(__file__)), '..', '..', 'books')
 READ = ['letter', 'page', 'envelope', 'photograph', 'ticket', 'list', 'notebook', 'diary', 'ledger']          # what people look at who hold it
-BOTH = [*READ, 'hat', 'receiver']                                       # what takes both hands
+BOTH = [*READ, 'hat', 'receiver', 'goose']                                       # what takes both hands
 ACTS = {
     'letter': reads(letter, (330, 700, 2.3), (1.2, 1.7, .02)),
     'page': reads(lambda at, F: letter(at, F, paper='#dfc089', ink='#5a3524', seed=8), (330, 700, 2.3), (1.2, 1.7, .02)),
@@ -489,9 +537,11 @@ ACTS = {
     'rabbit': grips(rabbit, (335, 750, 1.75), .27, back=(-.65, -.15, .6), high=.22),
     'rose': pinches(rose, (290, 750, 2.)),
     'orange': lies(orange, (330, 780, 1.75), .4),
+    'pear': lies(pear, (330, 780, 1.75), .4),
     'bread': lies(bun, (330, 780, 1.75), .42),
     'hat': doffs,
     'receiver': telephones,
+    'goose': carries,
 }
 
 

@@ -4,6 +4,7 @@ The base mesh, its morphs and its skeleton are those of the npm package makehuma
 import json, os
 import numpy as np
 import scipy.sparse as sp
+from scipy.spatial.transform import Rotation, Slerp
 from paint import subdivision, normals
 
 _D = os.environ['STUDIO_HUMAN'] + '/'
@@ -190,6 +191,19 @@ class Human:
         self.v = EVEN @ v + detail + k * (w * t + np.cross(u, t))
         return self.v
 
+    def towards(self, other, part):
+        """Takes the pose that lies so far on the way to another one: each joint turns by itself."""
+        self.bend()
+        other.bend()
+        local = {}
+        for n in bones():
+            p = RIG['bones'][n]['parent']
+            A, B = ((R[p].T if p else np.eye(3)) @ R[n] for R in (self.R, other.R))
+            local[n] = Slerp([0, 1], Rotation.from_matrix([A, B]))(part).as_matrix()
+        self.local, self.world, self.move = local, {}, self.move + (other.move - self.move) * part
+        self.bend()
+        return self
+
     # ---- in words of people
 
     def spine(self, bow=0, lean=0, twist=0):
@@ -250,7 +264,7 @@ class Human:
 
     def fingers(self, side, curl=20, spread=0, thumb=(10, 10, 10), each=None):
         """curl: degrees that each joint bends to the palm; `each`: for index, middle, ring and little finger, a number or three,
-        root first; `spread` may be four numbers, too; thumb: towards the palm, root first."""
+        root first; `spread` may be four numbers, too; thumb: towards the palm, root first, and then how near it lies to the others."""
         s, m = '.' + side, -1 if side == 'L' else 1
         f0 = unit(self.start('finger3-1' + s) - self.start('wrist' + s))
         across = unit(self.start('finger2-1' + s) - self.start('finger5-1' + s))
@@ -268,6 +282,7 @@ class Human:
             b = f'finger1-{j + 1}' + s
             d = unit(self.end(b) - self.start(b))
             self.local[b] = turn(np.cross(d, -back - .6 * across if j == 0 else -across - .3 * back), thumb[j])
+        if len(thumb) > 3: self.local['finger1-1' + s] = turn(back, -thumb[3] * m) @ self.local['finger1-1' + s]
         return self
 
     def palm(self, side):

@@ -119,8 +119,8 @@ _d = np.stack([np.cos(_th) * np.sin(_phi), np.cos(_phi), np.sin(_th) * np.sin(_p
 class Light:
     """The studio's light; a picture may have another one."""
 
-    def __init__(self, key=(-.55, .62, .62), key_color=(1.02, .95, .86), rim=(.75, .25, -.6), rim_color=(.55, .42, .95),
-                 sky=(.66, .58, .64), ground=(.42, .29, .35), right=(.36, .32, .56), camera=None, lamps=()):
+    def __init__(self, key=(-.85, .56, .42), key_color=(1.30, 1.19, 1.03), rim=(.75, .25, -.6), rim_color=(.55, .42, .95),
+                 sky=(.53, .465, .55), ground=(.36, .24, .29), right=(.28, .255, .5), camera=None, lamps=()):
         self.lamps = lamps                                          # that stand among people: place, colour, and how far they reach
         m = np.eye(3) if camera is None else camera.m               # with a camera, it stands beside that and not in the room
         self.key, self.key_color, self.rim, self.rim_color = key @ m, key_color, rim @ m, rim_color
@@ -174,6 +174,7 @@ class Stage:
             far = np.linalg.norm(d, axis=1, keepdims=True) + 1e-3
             amb += np.clip((nor * d).sum(1, keepdims=True) / far * .85 + .15, 0, 1) / (1 + (far / reach) ** 2) * np.array(color, np.float32)
         self._even(amb)
+        amb = np.maximum(amb, np.float32([.13, .11, .14]))            # cloth under a thick scarf is dark, but no hole
         beam = lambda d, c: np.array([*(np.array(d) / np.linalg.norm(d)), *c], np.float32)
         self.key, self.rim = beam(self.light.key, self.light.key_color), beam(self.light.rim, self.light.rim_color)
         self.size, self.mid, self.radius = 2048, np.array(mid, np.float32), radius

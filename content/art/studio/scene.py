@@ -114,6 +114,10 @@ class Scene:
         return worn + [p.Mesh(v + p.normals(v, f) * .04, f[near[f].all(1)], np.tile(sleeves[-1] * .8, (len(v), 1)), layer='outfit')]
 
     def hair(self, haircut, over):
+        her = self.her
+        if not hasattr(her, 'hangs'):                                       # a braid lies on her back where her right hand comes before her breast
+            _, up, forth = (her.at['wrist.R'] - her.at['upperarm01.R']) @ her.R['spine01']
+            her.hangs = float(up < -3.8 or forth < 1.2)
         hats.HATS[haircut] = self.hat
         return self._named(hairstyles.hair(self.her, haircut, over=over), 'hair')
 

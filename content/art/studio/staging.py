@@ -91,7 +91,7 @@ def rests(human, *sides):
         m = 1 if side == 'L' else -1
         R = human.R['root']
         g.arm(human, side, human.at['upperarm01.' + side] + R @ np.array([.55 * m, -4.3, .35]), R @ np.array([0, -1, .2]), R @ np.array([m, 0, .4]), (.3, 0, -1))
-        g.relaxed(human, side, 1.3)
+        g.relaxed(human, side, 1.5, -2)
 
 
 def holds(human, side, place, fingers, back, wish=(.6, -1, 0), **hand):
@@ -111,11 +111,58 @@ def takes(human, side, other, its, at, fingers, back):
     g.grip(human, side, g.Rod(at + f, at - f, .26), at, back, (.5, -1, -.3), thumb=(45, 25, 20))
 
 
+def joined(human, side, other, its, at, fingers, its_fingers, back, wish=(.5, -1, -.1), its_wish=(.5, -1, -.1), deep=.3, curl=1.5):
+    """Two people's hands hold each other, palm to palm and crosswise, so that each closes round the other one's edge. `fingers`, `its_fingers`: where those of both point, `back`: where the back
+    of the first hand looks; `deep`: how far the first hand is from having its knuckles there."""
+    at, n = np.array(at, float), unit(back)
+    human.bend(); other.bend()
+    flat = lambda f: unit(np.array(f, float) - np.dot(f, n) * n)
+    long = lambda who, s: np.linalg.norm(who.start('finger3-1.' + s) - who.start('wrist.' + s)) * .95
+    f, e = flat(fingers), flat(its_fingers)
+    g.relaxed(other, its, curl, 0, thumb=(12, 10, 8))
+    g.arm(other, its, at - e * long(other, its) - n * .17, e, -n, its_wish)
+    g.relaxed(human, side, .3, 0)
+    g.arm(human, side, at - f * (long(human, side) + deep) + n * .17, f, n, wish)
+    hand = lambda who, s: g.Body((who, 1 - g.HAND[s]))
+    palm, held = g._SKIN[(g.HAND[side][g._SKIN] > .9) & (g.FINGER[side][:, g._SKIN].sum(0) < .5)], hand(other, its)
+    for _ in range(4):
+        d = held.away(human.v[palm])[0].min()
+        if abs(d) < .01: break
+        g._again(human, side, -n * np.clip(d, -.4, .4))
+    g.settle(human, side, held, (80, 92, 50), spread=0, thumb=(45, 30, 20))
+    return g.settle(other, its, hand(human, side), (80, 92, 50), spread=0, thumb=(45, 30, 20))
+
+
 def lies(human, side, place, fingers, back=(0, 1, 0), wish=(.6, -1, 0), curl=.9):
     """A hand whose palm is at a place, on a table or a thing."""
     f = unit(fingers)
     g.arm(human, side, np.array(place, float) - f * .9 + unit(back) * .16, f, back, wish)
-    return g.relaxed(human, side, curl)
+    return g.relaxed(human, side, curl, -2)
+
+
+def cups(human, side, other, its, up=.5, wish=(.5, -1, .2), **more):
+    """A hand takes somebody's face, on their `its` side: the palm on the jaw, fingers behind the ear, the thumb on the cheek."""
+    m = 1 if its == 'L' else -1
+    return g.touch(human, side, other, (.74 * m, 6.5, .6), fingers=other.R['head'] @ np.array([0, up, -1]), wish=wish, **{'yaw': 15, 'press': .3, **more})
+
+
+def clutches(human, side, other, where, along=(0, 1, 0), wish=(.6, -1, .2), seen=.5):
+    """A fist closes on somebody's clothes. `along`: the fold that it holds, to where the thumb is; `seen`: how much of the hand's back one sees."""
+    body, q = g.Body((other, None)), other.v[g.vertex(where)]
+    p = body.p[body.tree.query(q)[1]]
+    n = body.around(p)
+    d = unit(np.array(along, float) - np.dot(along, n) * n)
+    p = p + n * .1
+    return g.grip(human, side, g.Rod(p + d, p - d, .1), p, np.cross(d, n) * (1 if side == 'R' else -1) + n * seen, wish, thumb=(55, 35, 35, 12))
+
+
+def takes_arm(human, side, other, its, part=.7, back=(0, .3, 1), bone='lowerarm01', **more):
+    """A hand closes round somebody's arm, at a `part` of the way from the elbow, or from the shoulder: then `bone` is 'upperarm01'. `back`: where the hand's back looks."""
+    a, b = other.at[bone + '.' + its], other.at[{'lowerarm01': 'wrist.', 'upperarm01': 'lowerarm01.'}[bone] + its]
+    at = a + (b - a) * part
+    round_it = np.cross(b - a, back)
+    if round_it @ (at - human.at['upperarm01.' + side]) < 0: round_it = -round_it                                # fingers go on from the arm
+    return g.touch(human, side, other, at + unit(back) * .6, round_it, **{'most': (60, 60, 35), 'yaw': 20, **more})
 
 
 def round_thing(human, side, at, radius, fingers, back, wish=(.6, -1, 0)):
@@ -143,8 +190,8 @@ def dances(s, left, right, apart=3.0, **more):
     g.meet(a, b, .5)
     g.touch(b, 'R', a, 'shoulderblade.L')
     g.touch(a, 'L', b, 'shoulderblade.R')
-    at = (a.at['upperarm01.R'] + b.at['upperarm01.L']) / 2 + (-1.3, -1., 2.9)
-    g.clasp(b, 'L', a, 'R', at, along=(-.25, 1, -.1), its_along=(.3, 1, -.1), back=(1, .2, .35))
+    at = (a.at['upperarm01.R'] + b.at['upperarm01.L']) / 2 + (-.9, -1., 2.9)
+    joined(b, 'L', a, 'R', at, (-.6, .6, -.2), (.8, .3, -.5), (.6, -.8, .6))
     return a, b
 
 

@@ -26,6 +26,7 @@ def trunk(human, bow=0, lean=0, twist=0, hips=0, shoulders=0, lift=0, head=(0, 0
 
 
 TURN = 25                                                    # how far everybody on the stage turns to whom they talk to, in degrees
+FACE = 12                                                    # how far heads turn back to the viewer, who wants to see both cheeks
 SEEN = turn((0, 1, 0), TURN)                                 # what is to the viewer's right, up and near for the viewer
 
 
@@ -315,8 +316,8 @@ ACTS = {
     'presents': shown(dict(at=(225, 770, 1.8), fingers=(-.85, .55, .1), back=(-.2, -.75, -.6)), dict(at=(690, 760, 2.4), fingers=(.8, .55, .1), back=(.3, -.7, -.6)), curl=.8, thumb=(-8, 4, 6)),
     'shrugs': shown(dict(at=(165, 790, 1.6), fingers=(-.6, .75, .3), back=(-.3, -.75, -.55)), dict(at=(650, 790, 2.6), fingers=(.55, .75, .3), back=(.3, -.75, -.55)), curl=.65, spread=2.5, thumb=(-10, 4, 6)),
     'offers': shown(dict(at=(200, 800, 1.2), fingers=(-.5, .85, .2), back=(-.5, -.4, -.75)), dict(at=(520, 800, 3), fingers=(-.75, .6, .2), back=(.3, -.75, .6)), curl=.65, thumb=(-4, 6, 8)),
-    'opens': shown(dict(at=(200, 800, 1.2), fingers=(-.35, .9, .1), back=(-.6, -.1, -.75)), dict(at=(540, 790, 3), fingers=(-.6, .75, .1), back=(.6, .2, .75)), curl=.65, thumb=(-4, 6, 8)),
-    'stops': shown(dict(at=(170, 790, 1.5), fingers=(.05, 1, .1), back=(.7, 0, .6)), dict(at=(540, 790, 2.8), fingers=(-.1, 1, 0), back=(.6, 0, .75))),
+    'opens': shown(dict(at=(190, 800, 1.4), fingers=(-.55, .8, .25), back=(-.45, -.6, -.5)), dict(at=(610, 815, 2.6), fingers=(.5, .75, .3), back=(.5, -.4, -.5)), curl=1.1, thumb=(-4, 6, 8)),
+    'stops': shown(dict(at=(170, 800, 1.6), fingers=(-.2, .9, .3), back=(.6, .35, .6)), dict(at=(560, 795, 2.8), fingers=(.1, .95, .2), back=(-.5, .3, .75)), curl=1.2),
     'counts': shown(dict(at=(200, 800, 1.5), fingers=(-.1, 1, .1), back=(-.7, 0, -.6)), dict(at=(560, 800, 2.8), fingers=(-.1, 1, .1), back=(.75, 0, -.6)), **ONE),
     'points': shown(dict(at=(210, 790, 1.2), fingers=(-.85, .5, .2), back=(-.3, -.2, -.9)), dict(at=(500, 760, 3.2), fingers=(-1, .25, .2), back=(.1, .6, .7)), **ONE),
     'weighs': shown(dict(at=(200, 800, 1.4), fingers=(-.2, .95, .1), back=(-.65, .1, -.7)), dict(at=(560, 800, 2.8), fingers=(-.1, 1, .1), back=(.75, 0, -.6)), **RING),
@@ -342,17 +343,17 @@ HEROINE = dict(trunk=dict(bow=-2, lean=1, twist=8, hips=4, shoulders=-4, head=(3
 )
 PEOPLE = {
     'elias': dict(trunk=dict(twist=14, lean=-1, hips=-4, shoulders=-6, head=(2, 3, -4)),
-        neutral=('down', 'pocket'), happy=('opens', 'pocket'), sad=('down', 'breast'), angry=('stops', 'pocket'), surprised=('offers', 'down'), shy=('collar', 'pocket')),
+        neutral=('down', 'pocket'), happy=('opens', 'pocket'), sad=('down', 'breast'), angry=('folded', None), surprised=('opens', 'down'), shy=('pocket', 'neck')),
     'mira': dict(trunk=dict(twist=-14, hips=6, shoulders=8, head=(0, -5, 5)),
         neutral=('hip', 'down'), happy=('clasps', None), sad=('hugs', None), angry=('counts', 'hip'), surprised=('mouth', 'down'), shy=('hip', 'cheek')),
     'vane': dict(trunk=dict(bow=-3, twist=18, hips=-3, shoulders=-4, head=(-3, 2, -6)),
-        neutral=('pocket', 'pocket'), happy=('steeples', None), sad=(None, 'thinks'), angry=('pocket', 'counts'), surprised=('stops', 'pocket'), shy=('collar', 'pocket')),
+        neutral=('pocket', 'pocket'), happy=('steeples', None), sad=(None, 'thinks'), angry=('pocket', 'counts'), surprised=('pocket', 'throat'), shy=('collar', 'pocket')),
     'corvin': dict(trunk=dict(bow=-2, twist=14, hips=-5, shoulders=-6, head=(0, 4, -5)),
         neutral=('pocket', 'lapel'), happy=('presents', 'hip'), sad=('down', 'breast'), angry=('weighs', 'pocket'), surprised=('shrugs', 'shrugs'), shy=('chin', 'pocket')),
     'tilda': dict(trunk=dict(bow=4, twist=12, hips=-3, shoulders=-5, head=(2, 3, -3)),
         neutral=('pocket', 'pocket'), happy=('waves', 'hip'), sad=('down', 'cheek'), angry=('counts', 'hip'), surprised=('offers', 'offers'), shy=('joined', None)),
     'jonah': dict(trunk=dict(bow=3, twist=6, hips=-4, shoulders=-5, head=(3, 4, -3)),
-        neutral=('pocket', 'down'), happy=('waves', 'pocket'), sad=('pocket', 'breast'), angry=('stops', 'down'), surprised=('stops', 'stops'), shy=('chin', 'pocket')),
+        neutral=('pocket', 'down'), happy=('waves', 'pocket'), sad=('pocket', 'breast'), angry=('stops', 'down'), surprised=('opens', 'opens'), shy=('chin', 'pocket')),
     'rowan': dict(trunk=dict(bow=1, twist=15, hips=-5, shoulders=-7, head=(2, -4, -4)),
         neutral=('pocket', 'down'), happy=('opens', 'hip'), sad=('down', 'breast'), angry=('hip', 'shakes'), surprised=('shrugs', 'shrugs'), shy=('lapel', 'lapel')),
     'sable': dict(trunk=dict(bow=-4, twist=-8, hips=2, shoulders=3, head=(-3, 0, 4)),
@@ -362,13 +363,13 @@ PEOPLE = {
     'hana': dict(trunk=dict(bow=-3, twist=-9, hips=2, shoulders=2, head=(0, -2, 3)),
         neutral=('behind', 'behind'), happy=('waves', 'behind'), sad=('begs', None), angry=('hip', 'hip'), surprised=('behind', 'mouth'), shy=('behind', 'collar')),
     'theo': dict(trunk=dict(bow=0, twist=14, hips=-6, shoulders=-7, head=(0, 5, -4)),
-        neutral=('lapel', 'pocket'), happy=('counts', 'pocket'), sad=('pocket', 'pocket'), angry=('down', 'shakes'), surprised=('stops', 'stops'), shy=('collar', 'pocket')),
+        neutral=('lapel', 'pocket'), happy=('counts', 'pocket'), sad=('pocket', 'pocket'), angry=('down', 'shakes'), surprised=('opens', 'down'), shy=('collar', 'pocket')),
     'vivienne': dict(trunk=dict(bow=-4, twist=-18, hips=8, shoulders=9, head=(-3, -6, 8)),
         neutral=('hip', 'down'), happy=('presents', 'hip'), sad=('thinks', None), angry=('stops', 'hip'), surprised=('throat', 'down'), shy=('down', 'cheek')),
     'marlow': dict(trunk=dict(bow=4, twist=14, hips=-4, shoulders=-7, head=(4, 3, -5)),
-        neutral=('pocket', 'pocket'), happy=('offers', 'pocket'), sad=('pocket', 'lapel'), angry=('pocket', 'points'), surprised=('stops', 'pocket'), shy=('lapel', 'pocket')),
+        neutral=('pocket', 'pocket'), happy=('offers', 'pocket'), sad=('pocket', 'lapel'), angry=('pocket', 'points'), surprised=('cap', 'pocket'), shy=('pocket', 'neck')),
     'ansel': dict(trunk=dict(bow=2, twist=9, hips=-4, shoulders=-6, head=(3, 4, -3)),
-        neutral=('pocket', 'down'), happy=('offers', 'offers'), sad=('down', 'breast'), angry=('shakes', 'down'), surprised=('stops', 'down'), shy=('collar', 'pocket')),
+        neutral=('pocket', 'down'), happy=('down', 'neck'), sad=('down', 'breast'), angry=('down', 'shakes'), surprised=('opens', 'opens'), shy=('collar', 'pocket')),
     'purser': dict(trunk=dict(bow=-3, twist=10, shoulders=-2, head=(0, 0, -3)),
         neutral=('writes', None), happy=('cap', 'behind'), sad=('behind', 'breast'), angry=('behind', 'counts'), surprised=('cap', 'stops'), shy=('chin', 'behind')),
     'frost': dict(trunk=dict(bow=9, twist=10, shoulders=-3, head=(2, -3, -3)),
@@ -381,9 +382,21 @@ PEOPLE = {
         neutral=(('joined', dict(at=(0, -2.9, 1.7))), None), happy=('clasps', None), sad=('pocket', 'breast'), angry=('shakes', 'pocket'), surprised=('shrugs', 'shrugs'), shy=('joined', None)),
     'ottoline': dict(trunk=dict(bow=-3, twist=10, shoulders=-2, head=(-3, 0, -3)),
         neutral=(None, ('joined', dict(at=(0, -2.9, 1.7)))), happy=('presents', 'down'), sad=('throat', 'down'), angry=('down', 'points'), surprised=('cheek', 'cheek'), shy=(None, 'joined')),
+    'duke': dict(trunk=dict(bow=-6, twist=7, hips=-2, shoulders=-2, head=(-4, 0, -3)),
+        neutral=(('joined', dict(at=(.2, -1.9, 2.5))), None), happy=('steeples', None), sad=('down', 'breast'), angry=('behind', 'points'), surprised=('stops', 'stops'), shy=(('joined', dict(at=(0, -2.3, 2.7))), None)),
+    'denny': dict(trunk=dict(bow=7, twist=15, hips=-7, shoulders=-8, head=(4, 5, -4)),
+        neutral=('pocket', 'pocket'), happy=('presents', 'pocket'), sad=('pocket', 'breast'), angry=('shakes', 'pocket'), surprised=('stops', 'pocket'), shy=('collar', 'pocket')),
+    'countess': dict(trunk=dict(bow=2, twist=-10, hips=3, shoulders=4, head=(2, -6, 4)),
+        neutral=('clasps', None), happy=('heart', 'down'), sad=('mouth', 'down'), angry=('fist', 'fist'), surprised=('throat', 'down'), shy=('cheek', 'down')),
+    'hetty': dict(trunk=dict(bow=-3, twist=10, hips=-4, shoulders=-4, head=(-2, 3, -4)),
+        neutral=('hip', 'hip'), happy=('hip', 'waves'), sad=('down', 'breast'), angry=('hip', 'counts'), surprised=('hip', 'chin'), shy=('hip', 'neck')),
+    'petrie': dict(trunk=dict(bow=0, twist=-12, hips=4, shoulders=5, head=(-3, -4, 5)),
+        neutral=('hip', 'collar'), happy=('clasps', None), sad=('down', 'breast'), angry=('hip', 'points'), surprised=('throat', 'down'), shy=('thinks', None)),
+    'lottie': dict(trunk=dict(bow=10, twist=10, lift=6, head=(4, -5, -3)),
+        neutral=(('joined', dict(at=(0, -2., 2.2))), None), happy=('clasps', None), sad=('throat', 'down'), angry=('shakes', 'down'), surprised=('mouth', 'down'), shy=('cheek', 'down')),
 }
 # What somebody does all the time in one costume.
-COSTUMES = {'ansel_hat': ('hat', None), 'ansel_piano': ('plays', None), 'ansel_concert': ('plays', None), 'vane_cuffs': ('cuffed', None)}
+COSTUMES = {'ansel_hat': ('hat', None), 'ansel_piano': ('plays', None), 'ansel_concert': ('plays', None), 'vane_cuffs': ('cuffed', None), 'lottie_goose': ('goose', None), 'denny_piano': ('plays', None)}
 
 
 # What a feeling does to every trunk, for who looks to the viewer's right.
@@ -399,6 +412,7 @@ def pose(human, id, feeling='neutral', again=False, does=None):
     t = {**who['trunk'], **(does[2] if len(does) > 2 else {})}
     if id != 'heroine':
         for k, more in FEELINGS[feeling].items(): t[k] = t.get(k, 0) + more * (1 if k in ('bow', 'lift') else np.sign(t['twist']))
-    trunk(human, **t)
+    nod, tilt, to = t['head']
+    trunk(human, **{**t, 'head': (nod, tilt, to + FACE)})
     for side, what in sorted(zip('RL', does), key=lambda a: a[1] != 'down'): act(human, side, what)
     return human

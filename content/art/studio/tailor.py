@@ -529,12 +529,12 @@ def tie(o, worn, color='#4a3a66', long=3.6, wide=.3, knot=.17, weave={}, top=Non
     o.add(patch(F, k, lift=.05, bulge=.13, stiff=2, color=color, turned=-30, cell=.025, **weave, **more))
 
 
-def bow(o, worn, color='#35304a', size=1., top=None, weave={}, chart='front', tails=0., **more):
+def bow(o, worn, color='#35304a', size=1., top=None, weave={}, chart='front', tails=0., lift=0., **more):
     """A bow tie; with tails it is a ribbon."""
     F = o.on(worn, chart)
     y = PIT + .2 if top is None else top
     p, A = frames(F, [(0, y)])
-    p, A = p[0], A[0]
+    p, A = p[0] + A[0][:, 2] * lift, A[0]
     u, v = np.meshgrid(np.linspace(0, 1, 22), np.linspace(-1, 1, 17))
     for s in (-1, 1):
         for front in (0, 1):

@@ -29,10 +29,11 @@ function wallpaper(p) {
 }
 
 /** Leaves of glass that fall past us. */
-function leaves(p, count, seed, size) {
+function leaves(p, count, seed, size, faces = []) {
   const random = dice(seed), tones = ['#FFFFFF', '#C8F4FF', '#FFD0EC', '#D8CCFF', '#FFF0C4'];
   for (let i = 0; i < count; i++) {
     const x = 200 + random() * 1220, y = random() * 1380, s = size * (0.5 + random()), a = 60 + random() * 60;
+    if (faces.some(([fx, fy]) => Math.hypot(x - fx, y - fy) < 230)) continue;
     p.group({ transform: `translate(${x.toFixed(0)} ${y.toFixed(0)}) rotate(${a.toFixed(0)}) scale(${s.toFixed(2)})` }, () => {
       p.path('M-130 0L-50 -5V5Z', '#FFFFFF', { opacity: 0.4 });
       p.path('M-50 0L-6 -20L50 0L-6 20Z', tones[i % 5], { opacity: 0.85 });
@@ -116,7 +117,7 @@ export const beginnings = {
     s.place('orchard/day.svg', { zoom: 1.3, at: [810, 700], blur: 5, dark: 0.34 });
     s.p.group({}, () => leaves(s.p, 50, 5, 0.7));
     s.painted('hail/hail');
-    s.p.group({}, () => leaves(s.p, 18, 8, 1.3));
+    s.p.group({}, () => leaves(s.p, 24, 8, 1.3, [[850, 350], [790, 1040]]));
     s.sink('#2A3A5C', 0.6);
   } },
 };

@@ -77,4 +77,11 @@ export const court = {
     s.group(undefined, () => { for (let i = 0; i < 26; i++) s.p.ellipse(610 + random() * 90, 660 + random() * 100, 2 + random() * 3, 2 + random() * 3, '#FFFFFF', { opacity: 0.85 }); });
     s.sink();
   } },
+
+  // It sinks down slowly, as far as the ears.
+  'sewing/sponge': { light: [0.98, 0.9, 0.94], draw(s) {
+    s.place('court/throne.svg', { zoom: 1.35, at: [810, 730], blur: 5 });
+    s.painted('sewing/sponge');
+    s.sink();
+  } },
 };

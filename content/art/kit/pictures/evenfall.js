@@ -127,8 +127,8 @@ export const evenfall = {
   'linden/berth': { light: [0.9, 0.82, 0.96], draw(s) {
     s.ground(() => compartment(s.p));
     // There's nothing in the glass but water.
-    s.painted('linden/berth');
     s.group('translate(1122 1142) scale(1.7)', () => glass(s.p, [0, 0]));
+    s.painted('linden/berth');
     s.sink('#140C28', 0.95);
   } },
 

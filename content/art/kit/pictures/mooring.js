@@ -253,9 +253,9 @@ export const mooring = {
     const { p } = s;
     s.ground(() => harbour(p));
     s.painted('crowd/hands');
-    // The harbour runs out of their hair and their sleeves.
+    // The harbour runs out of their sleeves.
     const random = dice(17);
-    for (const [x, y, w, h] of [[575, 730, 70, 50], [1061, 800, 150, 50], [530, 1200, 330, 60], [1100, 1200, 330, 60]])
+    for (const [x, y, w, h] of [[530, 1200, 330, 60], [1100, 1200, 330, 60]])
       for (let i = 0; i < 7; i++) {
         const u = x + (random() - 0.5) * w, v = y + (random() - 0.5) * h, r = 4 + random() * 4;
         p.fill([[u, v - r * 3, 'c'], [u + r, v], [u, v + r], [u - r, v]], '#DCEBFA', { opacity: 0.8 });

@@ -48,8 +48,8 @@ export const turns = {
     s.place('carver/office.svg', { zoom: 1.35, at: [760, 700], dark: 0.25 });
     s.painted('slap/slap');
     // Where her hand came from, and where it struck.
-    s.struck('flashes', () => swing(s.p, [[1300, 480], [1120, 300], [880, 310], [690, 500]], 200));
-    s.struck('marks', () => s.p.glow(470, 600, 90, 80, '#E0242A', 0.3));
+    s.struck('flashes', () => swing(s.p, [[1300, 480], [1120, 300], [880, 310], [680, 500]], 200));
+    s.struck('marks', () => s.p.glow(530, 620, 80, 80, '#E0242A', 0.3));
     s.sink('#1A0E20');
   } },
 

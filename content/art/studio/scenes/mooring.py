@@ -31,87 +31,94 @@ def arms_round(one, other):
 def hug(s):
     """Mira's face, over the shoulder of who comes home."""
     mira, her = embrace(s, 'mira', 'her', 'happy')
-    arms_round(mira, her)
-    near(s, 232, 620, x=790, turn=77, rise=4)
+    g.touch(mira, 'R', her, 'shoulderblade.L', wish=(.7, -1, .2), gap=.45)
+    g.touch(mira, 'L', her, (-.2, 3.1, -.8))
+    g.touch(her, 'L', mira, 'ribs.R', wish=(.7, -1, .2))
+    g.touch(her, 'R', mira, 'back')
+    near(s, 240, 620, x=775, turn=77, rise=4)
     lit(s, (.55, .6, .45), (1.5, 1.1, .7), (-.8, .5, -.5), (.9, .75, 1.), air=(.36, .33, .62), floor=(.4, .26, .34), seen=True)
 
 
 @scene('lamplight/lamplight')
 def lamplight(s):
-    """Before the great lens, whose light draws their edges."""
+    """Before the great lens: two outlines, and light between their faces."""
     her, him = pair(s, 'her', 'elias_coat', lids=1.)
-    g.faces(him, her, down=16, tilt=16, seen=14)
+    g.faces(him, her, down=18, tilt=14, seen=6)
     g.touch(him, 'L', her, 'ribs.R', wish=(.8, -.8, .1))
     g.touch(him, 'R', her, 'back')
-    g.touch(her, 'R', him, (.74, 6.5, .7), fingers=(.65, .75, 0), wish=(.4, -1, .2))
+    cups(her, 'R', him, 'L')
     g.touch(her, 'L', him, 'shoulderblade.R')
-    near(s, 248, 640, x=775, turn=10, rise=2)
-    lens = spot(s, 810, 520, -5)
-    lit(s, (-.15, .75, -.25), (2.4, 1.8, 1.05), (.5, .5, -.7), (2., 1.5, .9), air=(.5, .42, .48), lamps=[(lens, (6., 4.6, 2.6), 3.5)], seen=True)
+    near(s, 225, 640, x=790, turn=4, rise=1)
+    lens = spot(s, 810, 560, -5)
+    lit(s, (-.35, .5, -.6), (3.2, 2.3, 1.2), (.6, .35, -.7), (2.6, 1.8, 1.), air=(.25, .2, .34), lamps=[(lens, (7., 5.2, 2.8), 3.)], seen=True)
 
 
 @scene('wreck/sparks')
 def sparks(s):
     """He has to hold the boat, so she holds him. What light there is comes out of the water."""
-    her, him = pair(s, 'her', 'elias', lids=1., turned=(70, -74))
-    g.faces(him, her, down=12, tilt=16, seen=14)
-    g.touch(her, 'R', him, (.74, 6.5, .7), fingers=(.65, .75, 0), wish=(.5, -1, .2))
-    g.touch(her, 'L', him, 'shoulderblade.R')
+    her, him = pair(s, 'her', 'elias', lids=1., feeling='sad', turned=(70, -74))
+    her.move = her.move + (0, .9, 0)
+    g.faces(her, him, down=17, tilt=16, gap=.11, seen=14, bow=30)
+    cups(her, 'R', him, 'L')
+    g.touch(her, 'L', him, 'nape.R')
     low, high = np.array([-9, 4.1, 3.5]), np.array([9, 4.7, 3.1])
-    rail = low + (high - low) * .52
-    g.grip(him, 'L', g.Rod(low, high, .24), rail, (0, 1, .4), wish=(.6, -.4, -.6))
+    rail = low + (high - low) * .56
+    g.grip(him, 'L', g.Rod(low, high, .24), rail, (0, 1, .4), wish=(.6, -.4, -.6), thumb=(10, 15, 20, 45))
     g.touch(him, 'R', her, 'shoulderblade.L')
     s.add(props.tube(np.linspace(low, high, 40), .24, '#c08a52', props.p.WET, shine=.3))
     for k in range(6): s.add(props.box((low + high) / 2 - (0, .55 + k * .95, .1 + .12 * k), frame(high - low, (0, 1, 0)), (18, .93, .3), '#2f8a66', soft=.08))
     near(s, 232, 560, turn=10, rise=8)
     glow = spot(s, 810, 1060, 3.2)
-    lit(s, (-.6, .5, .6), (.85, .68, .8), (.7, .4, -.5), (.5, 1.1, 1.3), air=(.48, .37, .5), floor=(.42, .42, .5), lamps=[(glow, (.35, .95, 1.15), 2.2)], seen=True)
+    lit(s, (.45, .7, .5), (1.3, 1.05, 1.05), (-.7, .4, -.5), (.6, 1.2, 1.5), air=(.42, .33, .48), floor=(.4, .44, .56), lamps=[(glow, (.35, 1.1, 1.3), 2.2)], seen=True)
 
 
 @scene('gangway/gangway')
 def gangway(s):
-    """Behind them somebody holds it very straight, and looks at the sky."""
+    """She has him by the collar. Behind them somebody holds it very straight, and looks at the sky."""
     her, him = pair(s, 'her', 'ansel', lids=1.)
     her.wind = him.wind = np.array([-1.1, .25, -.2])
-    g.faces(him, her, down=12, tilt=16, seen=14)
-    g.touch(her, 'R', him, (.74, 6.5, .7), fingers=(.65, .75, 0), wish=(.5, -1, .2))
-    g.touch(her, 'L', him, 'shoulderblade.R')
-    g.touch(him, 'L', her, 'ribs.R', wish=(.8, -1, .1))
+    her.move = her.move + (0, .5, 0)
+    g.faces(him, her, down=16, tilt=16, seen=16)
+    clutches(her, 'R', him, (1., 5.1), wish=(.8, -1, -.2), seen=.1)
+    g.touch(her, 'L', him, 'nape.R')
+    g.touch(him, 'L', her, 'waist.R', wish=(.8, -1, .1))
     g.touch(him, 'R', her, 'back')
-    near(s, 196, 720, x=905, turn=12, rise=3)
-    at = spot(s, 415, 1060, -24)
-    elias = s.person('elias', at, 40, 'neutral', gaze=(-6, 12))
+    near(s, 205, 690, x=890, turn=12, rise=3)
+    at = spot(s, 418, 930, -60)
+    elias = s.person('elias', at, -62, 'shy', gaze=(-6, 12))
     elias.move = elias.move + at - elias.at['root']
-    g.look(elias, 30, -26, 4)
+    elias.spine(bow=-4)
+    g.look(elias, -40, -26, 6)
+    rests(elias, 'R')
     F = s.camera.m.T
-    rail = elias.at['root'] + F @ np.array([0, 1.4, 2.4])
-    rod = lambda k: g.Rod(rail - k * F[:, 0], rail + k * F[:, 0], .2)
-    g.grip(elias, 'R', rod(-1), rail - F[:, 0] * 1.3, (0, 1, .4))
-    g.grip(elias, 'L', rod(1), rail + F[:, 0] * 1.3, (0, 1, .4))
-    s.add(props.tube([rail + F[:, 0] * k - (0, k * .1, 0) for k in np.linspace(-14, 16, 30)], .2, '#f0e6d8', props.p.WET, shine=.3))
+    rail = elias.at['root'] + F @ np.array([1.2, 1.4, 1.8])
+    g.grip(elias, 'L', g.Rod(rail - F[:, 0], rail + F[:, 0], .2), rail, (0, 1, .4))
+    s.add(props.tube([rail + F[:, 0] * k - (0, k * .1, 0) for k in np.linspace(-1, 26, 30)], .2, '#f0e6d8', props.p.WET, shine=.3))
+    shoes(s, elias)
     lit(s, (-.15, .95, -.1), (1.9, 1.6, 1.2), (.8, .4, -.5), (1.2, 1.1, .9), air=(.82, .74, .76), floor=(.8, .6, .46), seen=True)
 
 
 @scene('church/kiss')
 def kiss(s):
+    """With great attention: he holds her face in both hands, and she holds on to his wrist."""
     him, her = pair(s, 'ansel', 'her', lids=1.)
-    g.faces(him, her, down=16, tilt=-17, seen=14)
-    g.touch(him, 'R', her, (.74, 6.5, .7), fingers=(.6, .8, 0), wish=(.5, -1, .2))
-    g.touch(her, 'L', him, 'shoulder.R', wish=(.6, -1, .3))
-    g.touch(him, 'L', her, 'back')
-    g.touch(her, 'R', him, 'shoulderblade.L')
-    near(s, 262, 640, turn=-12, rise=3)
+    g.faces(him, her, down=18, tilt=-17, seen=8)
+    cups(him, 'R', her, 'L', up=2.5, wish=(.4, -1, 0))
+    cups(him, 'L', her, 'R', up=2.5, wish=(.4, -1, 0))
+    takes_arm(her, 'L', him, 'R', .55)
+    g.touch(her, 'R', him, 'waist.L')
+    near(s, 250, 640, turn=-18, rise=3)
     lit(s, (.1, .8, .45), (1.7, 1.2, .72), (-.8, .4, -.5), (1.1, .8, .5), air=(.3, .24, .42), floor=(.36, .2, .2), seen=True)
 
 
 @scene('sail/sail')
 def sail(s):
-    """Brow to brow, over a lantern."""
+    """Brow to brow, over a lantern, a moment before."""
     him, her = pair(s, 'elias_wet', 'her', lids=1.)
-    g.faces(him, her, down=14, tilt=0, place=g.FOREHEAD, seen=14)
-    g.touch(her, 'L', him, (-.78, 6.45, .4), fingers=(-.75, .6, 0), wish=(.5, -1, .2))
+    g.faces(him, her, down=14, tilt=0, place=g.FOREHEAD, seen=30)
+    cups(her, 'L', him, 'R', up=1.2, shift=(.1, 0, .2))
     g.touch(him, 'R', her, 'waist.L')
-    near(s, 245, 600, turn=-10, rise=2)
+    near(s, 245, 600, turn=-6, rise=2)
     cloth = props.wrap([him, her], him.at['neck01'][1] - .6, room=.5, shut=.15, held=-.5, folds=1.3)
     s.add(cloth, props.p.Mesh(cloth.v - cloth.normals * .03, cloth.f[:, ::-1], '#e6d8bf', layer='inside'))
     lamp = spot(s, 740, 1010, 2.6)
@@ -120,21 +127,23 @@ def sail(s):
 
 @scene('step/step')
 def step(s):
-    """They sit on the step; she holds her by the oilskin."""
-    her = s.heroine((-1.35, 0, 0), 26, 'sad', lids=1.)
-    tilda = s.person('tilda', (1.35, 0, .1), -26, 'sad', lids=1., mouth=.3)
+    """They sit on the step; she holds her by the oilskin, till it's over."""
+    her = s.heroine((-1., 0, 0), 22, 'sad', lids=1.)
+    tilda = s.person('tilda', (1.2, 0, .6), -40, 'sad', lids=1., mouth=.3)
     ground = g.floor(her)
     for who in (her, tilda): sits(who, 4.)
-    her.spine(bow=12, lean=6, twist=8)
-    tilda.spine(bow=20, lean=-14)
-    g.look(tilda, -38, 22, -24)
-    g.look(her, 16, 20, 20)
-    g.meet(tilda, her, way=(-1, 0, 0))
-    g.touch(her, 'L', tilda, 'upperarm.L', wish=(.6, .2, -.6))
-    g.touch(tilda, 'R', her, 'lapel.L', wish=(.7, -1, .2))
-    g.touch(her, 'R', tilda, 'forearm.R', wish=(.7, -1, .2))
+    her.spine(bow=8, lean=6)
+    tilda.spine(bow=26, lean=-16)
+    g.look(tilda, -24, 18, -34)
+    g.look(her, 18, 22, 26)
+    top, cheek = tilda.v[g.vertex((-.35, 8.2, .6))], her.v[g.vertex('jaw.L')]
+    tilda.move = tilda.move + cheek - top + (.1, -.3, .15)
+    tilda.bend()
+    g.touch(her, 'L', tilda, 'shoulder.L', fingers=(.5, -.6, .6), wish=(.4, -1, -.6))
+    g.touch(tilda, 'R', her, 'ribs.L', wish=(.5, -1, .2))
+    takes_arm(her, 'R', tilda, 'R', .5, (-.2, .2, 1), 'upperarm01')
     s.add(props.box((0, ground + 2, -.4), np.eye(3), (16, 4, 5), '#a9a6b4', soft=.2, grain=14))
-    near(s, 205, 600, rise=5)
+    near(s, 225, 620, rise=5, x=785)
     lit(s, (-.75, .7, .1), (1.25, 1.3, 1.4), (.7, .4, -.5), (.8, .95, 1.2), air=(.42, .46, .6), seen=True)
 
 
@@ -143,7 +152,7 @@ def flour(s):
     """The other way round: she holds her breath, and lets it go down a neck."""
     her, mira = embrace(s, 'her', 'mira', 'sad', side=-1)
     g.touch(her, 'L', mira, 'shoulderblade.R', wish=(.7, -1, .2))
-    g.touch(her, 'R', mira, 'nape.L')
+    g.touch(her, 'R', mira, (.2, 3.1, -.8))
     g.touch(mira, 'R', her, 'ribs.L', wish=(.7, -1, .2))
     g.touch(mira, 'L', her, 'back')
     near(s, 255, 620, turn=-62, rise=3)
@@ -152,10 +161,13 @@ def flour(s):
 
 @scene('norrey/arden')
 def arden(s):
-    """A father's face, over the shoulder of his son, who is the taller one."""
+    """A father's face, over the shoulder of his son, who is the taller one; and his hand on his son's head."""
     father, son = embrace(s, 'tomas', 'elias_coat', 'sad')
     father.wind = son.wind = np.array([.6, .1, -.8])
-    arms_round(father, son)
+    g.touch(father, 'L', son, (-.2, 3.3, -.8))
+    g.touch(father, 'R', son, (.6, 7.1, -.6), fingers=(0, 1, -.5), gap=.3, wish=(.6, -1, .2))
+    g.touch(son, 'L', father, 'ribs.R', wish=(.7, -1, .2))
+    g.touch(son, 'R', father, 'back')
     near(s, 250, 640, x=775, turn=62, rise=0)
     lit(s, (-.7, .45, .1), (1.9, 1.45, .95), (.8, .4, -.5), (.7, .75, 1.1), air=(.44, .44, .62), seen=True)
 
@@ -182,42 +194,42 @@ def waltz(s):
 
 @scene('trust/trust')
 def trust(s):
-    elias, ansel = pair(s, 'elias', 'ansel', apart=5.9, turned=(62, -80))
-    elias.spine(bow=8)
-    ansel.spine(bow=4)
-    g.look(elias, 72, 14, 2)
-    g.look(ansel, -74, 16, -2)
-    g.clasp(elias, 'R', ansel, 'R', (.1, 3.7, 2.), along=(1, -.25, .1), its_along=(-1, -.25, .1), back=(0, .3, 1))
+    """They don't shake them. They just hold on, like people testing a rope."""
+    elias, ansel = pair(s, 'elias', 'ansel', apart=5.7, turned=(58, -74), feeling='shy')
+    elias.spine(bow=10)
+    ansel.spine(bow=6)
+    g.look(elias, 62, 14, 4)
+    g.look(ansel, -62, 16, -4)
+    g.clasp(elias, 'R', ansel, 'R', (.1, 4.4, 2.2), along=(1, -.25, .1), its_along=(-1, -.25, .1), back=(0, .3, 1))
     g.touch(elias, 'L', ansel, 'wrist.R')
     rests(ansel, 'L')
-    near(s, 190, 440, turn=-14, rise=6)
-    lit(s, (-.1, .8, -.2), (1.7, 1.5, 1.2), (-.8, .4, -.4), (.9, .9, 1.1), air=(.5, .46, .56), floor=(.5, .38, .3), lamps=[((.1, 4.6, 4.), (.9, .7, .45), 2.5)], seen=True)
+    near(s, 202, 450, turn=-14, rise=6)
+    lit(s, (-.1, .8, -.2), (1.7, 1.5, 1.2), (-.8, .4, -.4), (.9, .9, 1.1), air=(.5, .46, .56), floor=(.5, .38, .3), lamps=[((.1, 5.2, 4.2), (.9, .7, .45), 2.5)], seen=True)
 
 
 @scene('floor/floor')
 def floor(s):
     """He folds up like a carpenter's rule, and she sits down and holds on."""
     F = furniture.ahead(84)
-    him = s.person('elias', (.9, 0, 0), 30, 'sad', lids=1.)
-    her = s.heroine((-1.9, 0, .3), 48, 'sad', lids=1.)
+    him = s.person('elias', (.6, 0, 0), 62, 'sad', lids=1.)
+    her = s.heroine((-1.6, 0, -1.4), 50, 'sad', lids=1.)
     ground = g.floor(him)
-    sits(him, -.1, 118, 122)
-    sits(her, -.1, 112, 118)
-    him.spine(bow=34)
-    her.spine(bow=16, lean=8)
-    g.look(him, 24, 40, -8)
-    g.meet(her, him, way=(1, 0, -.1))
-    g.look(her, 48, 22, 24)
+    sits(him, -.1, 122, 122)
+    him.spine(bow=40)
+    her.spine(bow=34, lean=10)
+    g.look(him, 44, 44, -4)
+    g.look(her, 24, 16, 40)
+    her.move = her.move + him.v[g.vertex((-1.2, 5.9, -.3))] - her.v[g.vertex('jaw.L')] + (0, .1, -.1)
+    her.bend()
     g.touch(her, 'L', him, 'shoulder.L')
+    takes_arm(her, 'R', him, 'R', .5, (-.3, .2, 1), 'upperarm01')
     knee = him.folded((him.at['lowerleg01.L'] + him.at['lowerleg01.R'])[None] / 2)[0]
-    for side, k in (('R', -1), ('L', 1)): lies(him, side, knee + (k * .5, .75, .3), (-k * .8, 0, .6), (0, 1, .2))
-    lies(her, 'R', him.at['lowerarm01.R'] * .4 + him.at['wrist.R'] * .6 + (-.1, .65, .45), (.9, -.1, .3), (-.1, 1, .4))
+    for side, k in (('R', -1), ('L', 1)): lies(him, side, knee + (k * .3, .3, .5), (-k * .8, 0, .6), (0, 1, .2))
     bike, on, _ = furniture.bicycle((-3.2, ground, -3.6), F, pedals=[1])
     s.add(*bike)
-    near(s, 185, 640, him, her, rise=9)
+    near(s, 205, 640, him, her, rise=9, x=895)
     lit(s, (-.7, .75, .25), (1.5, 1.05, .65), (.8, .4, -.5), (.5, .6, 1.2), air=(.34, .3, .5), seen=True)
     shoes(s, him)
-    shoes(s, her, '#5a3426')
 
 
 @scene('chair/chair')
@@ -231,82 +243,78 @@ def chair(s):
     sits(her, 4.6)
     g.kneel(him, low=True)
     her.spine(bow=26)
-    g.faces(her, him, down=26, tilt=12, bow=50, seen=12)
-    g.touch(her, 'R', him, (.74, 6.5, .7), fingers=(.7, .6, 0), wish=(.5, -1, .2))
-    g.touch(her, 'L', him, (-.74, 6.5, .7), fingers=(.7, .6, 0), wish=(.5, -1, .2))
+    g.faces(her, him, down=30, tilt=12, gap=.11, bow=50, seen=16)
+    cups(her, 'R', him, 'L')
+    cups(her, 'L', him, 'R')
     s.add(*furniture.chair(seat + F @ np.array([.9, 0, 0]), F))
     g.touch(him, 'L', her, 'waist.R', wish=(.7, -1, .2))
     rests(him, 'R')
-    near(s, 158, 520, x=875, rise=4)
-    lit(s, (.1, .8, -.3), (2., 1.7, 1.25), (-.8, .4, -.5), (.8, .85, 1.), air=(.64, .54, .56), floor=(.66, .5, .38), seen=True)
-    shoes(s, him)
-    shoes(s, her, '#5a3426')
+    near(s, 215, 620, x=830, turn=8, rise=4)
+    lit(s, (.5, .65, .4), (1.7, 1.35, .95), (-.8, .4, -.5), (1., .95, 1.), air=(.5, .42, .5), floor=(.56, .42, .36), seen=True)
 
 
 @scene('grasp/grasp')
 def grasp(s):
-    """From behind: two who sit on a rock before half a ship, and their hands."""
-    s.is_from_behind = True
-    him = s.person('elias_coat', (-2.2, 0, 0), 162)
-    her = s.heroine((1.9, 0, 0), 200)
-    him.wind = her.wind = np.array([1.1, .3, 0])
+    """On a rock before half a ship: his hand, which is cold and very careful, in both of hers."""
+    him = s.person('elias', (-1.7, 0, 0), 30, 'sad', gaze=(8, -6))
+    her = s.heroine((2.5, 0, .5), -40, 'sad', gaze=(-4, -8))
+    him.wind = her.wind = np.array([.7, .2, -.3])
     ground = g.floor(him)
     for who in (him, her): sits(who, 4.)
-    him.spine(bow=12)
-    her.spine(bow=6, lean=-7)
-    g.look(him, 128, 14, 3)
-    g.look(her, 232, 0, 10)
-    top = ground + 4.
-    lies(him, 'R', np.array([-.45, top + .55, 1.9]), (.8, -.1, .6), (0, 1, .3), (.6, -.6, -.6), .6)
-    g.touch(her, 'L', him, 'handback.R', fingers=(-1, -.1, .3), wish=(.6, -.6, -.6))
-    rests(him, 'L')
-    rests(her, 'R')
-    s.add(furniture.rock((-.6, top - 4.35, .4), (14, 11, 9), 3, '#9aa0b2'), furniture.rock((5.6, top - 6, 2), (7, 9, 8), 5), furniture.rock((-6., top - 6.5, 2.5), (6, 9, 7), 8))
-    near(s, 150, 380, rise=12)
-    lit(s, (-.8, .55, .1), (2.1, 1.5, .9), (.7, .4, -.5), (1.5, 1.2, .9), air=(.52, .5, .66), seen=True)
+    him.spine(bow=22)
+    her.spine(bow=16, lean=-5)
+    g.look(him, 22, 22, 4)
+    g.look(her, -44, 14, -10)
+    at = (him.at['upperarm01.L'] + her.at['upperarm01.R']) / 2 + (0, -2.6, 2.4)
+    takes(her, 'R', him, 'L', at, (.8, -.35, .3), (0, .6, 1))
+    g.touch(her, 'L', him, 'wrist.L')
+    rests(him, 'R')
+    s.add(furniture.rock((-.6, ground - .35, .4), (14, 9, 9), 3, '#9aa0b2'))
+    near(s, 205, 470, rise=6)
+    lit(s, (-.8, .55, .3), (1.9, 1.4, .9), (.7, .4, -.5), (1.2, 1., .9), air=(.5, .48, .62), seen=True)
 
 
 @scene('carry/carry')
 def carry(s):
     """One arm under her knees. He looks straight ahead."""
     him = s.person('elias_wedding', (0, 0, 0), 14, 'neutral')
-    her = s.heroine((0, 0, 0), 0, 'shy', gaze=(14, 8))
-    up, front = unit((-.72, .68, .1)), (.7, .5, .5)
+    her = s.heroine((0, 0, 0), 0, 'shy', gaze=(10, 6))
+    up, front = unit((-.62, .77, .1)), (.75, .45, .5)
     her.local['root'] = frame(up, front)[:, [2, 0, 1]]
     her.local['root'][:, 0] = np.cross(up, her.local['root'][:, 2])
     her.bend()
-    her.move = her.move + np.array([.35, 1.5, 2.1]) - her.at['root']
-    sits(her, None, 80, 84)
+    her.move = her.move + np.array([-.1, 1.2, 2.1]) - her.at['root']
+    sits(her, None, 100, 66)
     lies_down(her)
-    her.spine(bow=14)
-    g.look(her, 66, -14, -16)
+    her.spine(bow=18)
+    g.look(her, 58, -6, 10)
     g.look(him, 14, -4, -2)
-    g.touch(her, 'L', him, 'shoulderblade.R', wish=(0, 1, -.2))
+    g.touch(her, 'L', him, 'shoulder.R', wish=(0, 1, -.2))
     g.touch(her, 'R', him, 'lapel.L', wish=(.5, -1, .5))
-    g.touch(him, 'R', her, (-1.35, 3.5, .3), wish=(1, -.6, .3))
+    g.touch(him, 'R', her, (-1.35, 3.5, .3), wish=(1, -.6, .3), press=0, gap=.26, thumb=(0, 4, 6, 40))
     knees = her.folded((her.at['lowerleg01.L'] + her.at['lowerleg01.R'])[None] / 2)[0]
     g.arm(him, 'L', knees + (-.7, -1.5, 1.4), (.1, .9, .35), (0, -.3, .9), (.3, -1, -.5))
     g.relaxed(him, 'L', 2.2)
-    near(s, 122, 470, him, x=790)
+    near(s, 150, 430, him, x=830)
     lit(s, (-.45, .7, .6), (1.02, .86, .68), (.8, .4, -.5), (1., .7, .55), air=(.66, .54, .58), seen=True)
     shoes(s, her, '#5a3426')
 
 
 @scene('piece/piece')
 def piece(s):
-    """She leans down from the rocks, he reaches up from the boat."""
-    her, him = pair(s, 'her', 'elias', apart=6.6, feeling='sad')
-    her.move = her.move + (0, 1.3, 0)
-    him.move = him.move + (0, -1.4, 0)
-    her.spine(bow=34)
-    him.spine(bow=6)
-    g.look(her, 64, 28, 6)
-    g.look(him, -64, -20, 4)
-    hand = np.array([.1, 4.1, 1.3])
-    g.clasp(her, 'R', him, 'L', hand, along=(.9, -.5, 0), its_along=(-1, .35, 0), back=(.35, 1, .5))
+    """She leans down from the rocks, he reaches up from the boat, and closes her hand round something."""
+    her, him = pair(s, 'her', 'elias', apart=6.1, feeling='sad')
+    her.move = her.move + (0, 1., 0)
+    him.move = him.move + (0, -1.1, 0)
+    her.spine(bow=30)
+    him.spine(bow=8)
+    g.look(her, 58, 26, 6)
+    g.look(him, -60, -10, 4)
+    hand = np.array([.1, 4.5, 1.7])
+    g.clasp(her, 'R', him, 'L', hand, along=(.9, -.3, .2), its_along=(-1, .2, .2), back=(.1, -1, .5))
+    g.touch(him, 'R', her, 'handback.R')
     rests(her, 'L')
-    rests(him, 'R')
-    s.view(at=(0, 5, 0), scale=172, place=(785, 900))
+    s.view(at=(0, 5, 0), scale=190, place=(718, 900))
     at = lambda *q: [spot(s, *a) for a in q]
     s.add(*furniture.hull(at((862, 1230, 1.2), (1010, 1290, 2.4), (1250, 1310, 2.9), (1700, 1270, 2.8)), at((930, 1480, .8), (1060, 1680, 1.4), (1300, 1770, 1.6), (1700, 1770, 1.6)), (-.1, 0, .9)))
     for x, y, size, seed in ((210, 1640, (6.6, 6.4, 4.6), 4), (610, 1790, (3.4, 4.6, 3.2), 7)): s.add(furniture.rock(spot(s, x, y, 2.6), size, seed, '#62668c', '#35684f', low=.12))

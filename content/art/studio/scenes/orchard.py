@@ -28,13 +28,14 @@ def by_moon(s, **more):
 
 @scene('kiss/kiss')
 def first_kiss(s):
+    """He holds quite still, like a man with a bird on his hand; and she has his face in both of hers."""
     s.hat = cap
     him, her = pair(s, 'rowan', 'her', lids=1.)
     g.faces(him, her, down=10, tilt=14, seen=19)
-    g.touch(her, 'L', him, 'jaw.R', fingers=(-.5, .8, 0), wish=(.5, -1, .2))
-    g.touch(him, 'R', her, 'ribs.L', shift=(0, .45, 0), wish=(.8, -1, .1))
     g.touch(him, 'L', her, 'back')
-    g.touch(her, 'R', him, 'shoulderblade.L')
+    cups(her, 'R', him, 'L', up=2.5)
+    cups(her, 'L', him, 'R', up=2.5)
+    g.touch(him, 'R', her, 'waist.L', wish=(.8, -1, .1))
     near(s, 208, 580, turn=-6, rise=2)
     by_moon(s)
     wind(s, (.9, .2, -.3))
@@ -43,16 +44,17 @@ def first_kiss(s):
 @scene('splinter/splinter')
 def splinter(s):
     """The leaves in the barrow have the moon in them, and light two faces from below."""
-    him = s.person('rowan', (-2.35, 0, 0), 48, 'shy')
-    her = s.heroine((2.35, 0, 0), -52)
-    him.spine(bow=8)
-    her.spine(bow=9)
-    g.look(him, 62, 8, 4)
-    g.look(her, -42, 28, 5)
-    g.clasp(him, 'R', her, 'R', (.1, 4.35, 1.9), along=(1, .1, .1), its_along=(-1, .1, -.3), back=(0, -1, .4))
-    holds(her, 'L', g.tip(him, 'R', 1) + (.1, .1, .1), (-.9, .3, -.1), (.1, -.15, .95), (.4, -1, .2))
+    him = s.person('rowan', (-2.1, 0, 0), 46, 'shy')
+    her = s.heroine((2.05, 0, 0), -48)
+    him.spine(bow=10)
+    her.spine(bow=12)
+    g.look(him, 56, 20, 6)
+    g.look(her, -46, 26, 6)
+    at = np.array([.1, 4.3, 2.3])
+    joined(her, 'L', him, 'R', at, (-1, -.1, 0), (.9, -.2, 0), (0, -.9, .3), deep=.4, curl=.8)
+    holds(her, 'R', g.tip(him, 'R', 1) + (0, .1, 0), (-.6, -.65, .35), (-.2, .8, .5), (.9, -.6, .2))
     rests(him, 'L')
-    near(s, 178, 520)
+    near(s, 200, 500)
     by_moon(s, lamps=[(spot(s, 810, 1280, 2.6), (.45, .9, 1.15), 3.2)])
 
 
@@ -60,8 +62,8 @@ def splinter(s):
 def lamp(s):
     """They sit on a root. He has the lamp, and she the soup; and a hand lies next to another one, quite by accident."""
     s.hat = cap
-    him = s.person('rowan', (-1.85, 0, 0), 20, 'sad')
-    her = s.heroine((1.85, 0, 0), -16, 'sad')
+    him = s.person('rowan', (-1.65, 0, 0), 4, 'sad')
+    her = s.heroine((1.65, 0, 0), -2, 'sad')
     her.hangs = .45                                                 # not into the soup
     ground = g.floor(him)
     for who in (him, her): sits(who, 3.2)
@@ -72,12 +74,12 @@ def lamp(s):
     top = ground + 3.25
     x = np.linspace(-12, 12, 80)
     s.add(props.tube(np.c_[x, top - 1.5 - .1 * np.cos(x * .8), .4 + .2 * np.sin(x * .6)], 1.5 + .07 * np.sin(x * 3.1), '#46604a', grain=14))
-    near(s, 150, 440, x=820, rise=8)
-    for who, side, m in ((him, 'L', 1), (her, 'R', -1)): lies(who, side, who.at['upperleg01.' + side] + who.R['root'] @ np.array([.35 * m, 1.05, 2.7]), (.1 * m, -.15, 1), (0, 1, .2), (.9, -.5, -.3))
-    light = spot(s, 440, 960, 2.6)
+    near(s, 166, 440, x=820, rise=8)
+    for who, side, m in ((him, 'L', 1), (her, 'R', -1)): lies(who, side, who.at['upperleg01.' + side] + who.R['root'] @ np.array([.3 * m - .1, 1.15, 2.4]), (.15 * m, -.6, .75), (0, .7, .7), (.9, -.5, -.3), 1.4)
+    light = spot(s, 400, 960, 2.6)
     s.add(*holding.lantern(light, np.eye(3)[:, [0, 2, 1]]))
     holds(him, 'R', light, (.4, .3, .8), (-.7, .5, .2))
-    lap = her.at['upperleg01.L'] + her.R['root'] @ np.array([-.55, .95, 2.3])
+    lap = her.at['upperleg01.L'] + her.R['root'] @ np.array([-.1, .95, 2.3])
     s.add(*furniture.bowl(lap, .85))
     lies(her, 'L', lap + (.95, .4, .1), (-.2, -.1, 1), (1, .3, 0), (.8, -1, -.2), 1.8)
     lit(s, (.4, .8, -.2), (.7, .8, 1.1), (.75, .5, -.5), (1., 1.2, 2.), (.26, .29, .5), seen=True, lamps=[(light + (0, -.9, .5), (3.6, 2.1, .9), 3.)])
@@ -86,35 +88,36 @@ def lamp(s):
 @scene('lead/lead')
 def lead(s):
     """Out from under the tree, into the middle of the grass."""
-    him = s.person('rowan', (2.45, 0, .7), 34, 'sad')
-    her = s.heroine((-2.4, 0, -.7), 40, 'sad')
-    him.spine(twist=-16, bow=4)
-    her.spine(bow=5)
-    g.look(him, -32, 10, 5)
+    him = s.person('rowan', (1.95, 0, .3), -14, 'sad')
+    her = s.heroine((-2., 0, -.4), 46, 'sad')
+    him.spine(bow=4, lean=4)
+    her.spine(bow=6)
+    g.look(him, -44, 12, 8)
     g.look(her, 54, -4, 3)
-    takes(him, 'R', her, 'L', (-.15, 3.1, 1.5), (.8, -.5, .1), (.2, .1, 1))
+    joined(her, 'R', him, 'R', (.05, 4.3, 2.1), (1, -.1, 0), (-.9, -.6, 0), (0, .5, 1), deep=.5)
     rests(him, 'L')
-    rests(her, 'R')
-    near(s, 157, 480, x=790)
+    rests(her, 'L')
+    near(s, 184, 480, x=800)
     by_moon(s)
     wind(s, (-1., .25, -.2))
 
 
 @scene('bread/bread')
 def bread(s):
-    """The sun comes through the leaves, and throws their colours on both."""
-    him = s.person('rowan', (-2.15, 0, 0), 44, 'sad')
-    her = s.heroine((2.15, 0, 0), -46, 'sad')
-    for who in (him, her): who.spine(bow=6)
-    g.look(him, 50, 24, 4)
-    g.look(her, -60, 4, 3)
-    for who, m, size in ((him, -1, .5), (her, 1, .62)):
-        at = np.array([.85 * m, 4.2, 1.6])
-        s.add(*props.loaf(at, (-m, .1, 0), size))
-        near_side, far_side = ('R', 'L') if m < 0 else ('L', 'R')
-        round_thing(who, near_side, at + (.15 * m, 0, 0), size * .85, (-m, .15, -.1), (.2 * m, -.75, .65))
-        round_thing(who, far_side, at + (.15 * m, 0, 0), size * .85, (-m, .25, .1), (.2 * m, -.1, -1))
-    near(s, 182, 500)
+    """The sun comes through the leaves, and throws their colours on both. Her half is the bigger one."""
+    him = s.person('rowan', (-1.85, 0, 0), 44, 'sad')
+    her = s.heroine((1.85, 0, 0), -46, 'sad')
+    her.hangs = .35
+    for who in (him, her): who.spine(bow=8)
+    g.look(him, 54, 20, 6)
+    g.look(her, -56, 14, 6)
+    at = np.array([.3, 4.5, 2.3])
+    s.add(*props.loaf(at, (-1, .25, .35), .66), *props.loaf(at + (-1.8, -1., -.1), (.8, .3, .5), .46))
+    round_thing(him, 'R', at + (-.1, .1, 0), .6, (.95, -.1, -.2), (-.1, .7, .75))
+    round_thing(him, 'L', at + (-1.85, -1.05, -.1), .42, (-.6, .1, .7), (.4, -.9, .3))
+    round_thing(her, 'L', at + (.15, -.1, 0), .62, (-.95, -.1, .1), (.15, -.9, .5))
+    rests(her, 'R')
+    near(s, 200, 500)
     colours = [(spot(s, x, y, 2.4), c, .9) for x, y, c in ((420, 860, (1.6, .3, .9)), (560, 1120, (.2, 1.1, 1.2)), (1230, 900, (.4, 1.3, .6)), (1120, 1180, (1.5, .9, .2)))]
     lit(s, (.35, .6, .6), (1.05, .88, .7), (-.7, .4, -.5), (2.6, 1.7, .9), (.5, .46, .56), seen=True, lamps=colours)
 
@@ -122,24 +125,25 @@ def bread(s):
 @scene('scar/scar')
 def scar(s):
     """By the fire she bends down over a thumb."""
-    sable = s.person('sable', (-2.1, 0, 0), 54)
-    her = s.heroine((2.3, 0, 0), -52, 'sad')
+    sable = s.person('sable', (-1.85, 0, 0), 52)
+    her = s.heroine((2.2, 0, 0), -48, 'sad')
+    her.hangs = .4
     sable.spine(bow=17)
-    her.spine(bow=4)
-    g.look(sable, 48, 34, 4)
-    g.look(her, -60, 12, 4)
+    her.spine(bow=6)
+    g.look(sable, 44, 32, 6)
+    g.look(her, -54, 16, 6)
     # Her hand lies in the other one's, its palm and thumb in the light.
-    at = np.array([.45, 4.1, 1.9])
+    at = np.array([.35, 4.2, 2.1])
     g.arm(her, 'L', at + (.75, .05, 0), (-1, .08, .1), (.1, -1, -.3), (.6, -1, 0))
-    g.relaxed(her, 'L', 1.1, 2, thumb=(-4, 4, 6))
-    lies(sable, 'R', at - (0, .2, -.05), (1, .1, .1), (-.1, -1, -.2), curl=1.6)
+    g.relaxed(her, 'L', 1.3, 0, thumb=(-4, 4, 6))
+    lies(sable, 'R', at - (0, .2, -.05), (1, .1, .1), (-.1, -1, -.2), curl=1.9)
     thumb, out = her.v[g._SKIN[g.FINGER['L'][0][g._SKIN] > .5]], np.array([0, .1, 1])
     joint, tip = her.at['finger1-2.L'], g.tip(her, 'L', 1)
     ends = [thumb[np.linalg.norm(thumb - joint - (tip - joint) * k - out * .25, axis=1).argmin()] for k in (0, .5)]
     s.add(props.tube(np.linspace(*ends, 6) + out * .02, .02, '#fff0ea'))
     rests(sable, 'L')
     rests(her, 'R')
-    near(s, 186, 500)
+    near(s, 202, 500)
     lit(s, (.15, -.15, .9), (1.15, .74, .44), (.7, .5, -.5), (1.9, 1., .5), (.3, .25, .4), seen=True, lamps=[(spot(s, 800, 1330, 2.5), (2., 1.1, .5), 3.)])
 
 
@@ -161,10 +165,10 @@ def bite(s):
 
 @scene('shore/shore')
 def shore(s):
-    """The coat has been two men's already. It's big enough."""
-    him, her = pair(s, 'rowan', 'her', lids=1., turned=(62, -66))
-    g.faces(him, her, down=8, tilt=14, seen=19)
-    g.touch(her, 'L', him, 'jaw.R', fingers=(-.5, .8, 0), wish=(.5, -1, .2))
+    """The coat has been two men's already. It's big enough. He's asked first, so quietly that only she could hear it."""
+    him, her = pair(s, 'rowan', 'her', feeling='happy', lids=1., turned=(80, -78))
+    g.faces(him, her, down=12, tilt=8, seen=34, place=g.FOREHEAD, gap=.05)
+    cups(her, 'L', him, 'R', up=2.5)
     g.touch(him, 'R', her, 'waist.L')
     near(s, 212, 620, turn=-8)
     lit(s, (.5, .5, .7), (1.15, .88, .62), (-.75, .4, -.5), (1.9, 1.4, .9), (.5, .5, .64), seen=True)
@@ -174,37 +178,39 @@ def shore(s):
 
 @scene('hail/hail')
 def hail(s):
-    her = s.heroine((-1.5, 0, .6), 36, 'surprised', lids=1.)
-    him = s.person('rowan', (1.7, 0, -.5), -44, 'surprised', mouth=.9)
-    her.spine(bow=27)
-    him.spine(bow=6)
-    g.look(her, 22, 26, 4)
-    g.look(him, -26, 4, 6)
-    for side in 'LR': g.touch(her, side, her, 'ear.' + side, fingers=(0, .9, -.5), wish=(.8, -.6, .5))
-    g.touch(him, 'R', her, 'shoulderblade.L')
-    lies(him, 'L', her.v[g.vertex('crown')] + (.3, 1.1, .4), (-.95, .1, .2), (.1, 1, .1), (1, -.5, .3), .6)
+    """She holds her ears, and he bends over her, with an arm round her and the other one above."""
+    her = s.heroine((-.85, -1.2, .7), 30, 'surprised', lids=1.)
+    him = s.person('rowan', (1.75, 0, -.8), -40, 'surprised', mouth=.9)
+    her.spine(bow=22, lean=5)
+    him.spine(bow=12)
+    g.look(her, 16, 22, 10)
+    g.look(him, -18, 0, 10)
+    for side in 'LR': g.touch(her, side, her, 'ear.' + side, fingers=(0, .9, -.5), wish=(.9, -.5, .3))
+    g.touch(him, 'R', her, 'shoulder.R')
+    g.touch(him, 'L', her, 'crown')
     lit(s, (-.5, .75, .45), (1.1, 1.08, 1.15), (.8, .3, -.5), (1.3, 1.2, 2.), (.42, .42, .6), seen=True)
-    near(s, 184, 570)
+    near(s, 190, 590)
 
 
 @scene('sewing/fitting')
 def fitting(s):
-    """One looks up at people all day."""
-    s.view(at=(0, -8, 0), scale=119, place=(790, 1975))
-    her = s.heroine((1.5, 0, 0), -42)
-    sable = s.person('sable', (-2.3, -2.9, .2), 66, 'happy')
+    """Seen from above, as from the stool: somebody who kneels at a hem looks up at people all day."""
+    her = s.heroine((1.3, 0, 0), -30)
+    sable = s.person('sable', (-1.9, -2.2, .1), 56, 'happy')
     g.kneel(sable)
-    g.stand(her, 'R')
-    g.look(her, -52, 30, 4)
-    g.look(sable, 56, -26, -4)
-    hem = (her.at['lowerleg01.R'] + her.at['lowerleg01.L']) / 2 + (-.9, .6, .5)
+    her.spine(bow=10, lean=-4)
+    g.look(her, -34, 4, 6)
+    g.look(sable, 40, -36, -6)
+    hem = her.at['lowerleg01.R'] + (-.6, 1.7, 1.1)
     holds(sable, 'R', hem + (.1, 0, .5), (.9, .2, -.1), (-.2, .3, .9))
     holds(sable, 'L', hem + (0, .1, -.5), (.9, .3, .1), (-.2, .8, -.3))
-    rests(her, 'L', 'R')
+    rests(her, 'L')
+    g.touch(her, 'R', her, 'heart')
     for k in (-1, 0, 1):                                                       # pins in her mouth
         lips = sable.v[g.MOUTH] + sable.R['head'] @ np.array([.1 * k, -.02, -.02])
         end = lips + sable.R['head'] @ np.array([.12 * k, -.04, .42])
         s.add(props.tube([lips, end], .014, '#dcd8ea', p.METAL), props.tube([end, end + (end - lips) * .12], .045, ('#f2c04a', '#7ad0c8', '#f08a9a')[k], p.WET))
+    s.view(at=(0, 3.6, .8), scale=152, place=(800, 735), distance=20, rise=32)
     lit(s, (-.6, .55, .55), (1.45, 1.02, .7), (.75, .4, -.5), (.8, .8, 1.5), (.36, .3, .46), seen=True)
 
 
@@ -225,8 +231,8 @@ def cake(s):
     dome = np.linspace(0, np.pi / 2, 30)
     bumpy = lambda x, t: x * (1 + .05 * np.cos(dome[:, None]) * np.sin(3 * t + 1) * np.sin(5 * t))[..., None]
     s.add(props.lathe(np.c_[np.cos(dome) * 1.1 + .002, .55 + np.sin(dome) * .95], (at, np.eye(3)), '#e0a052', shape=bumpy, grain=9, sheen=.2))
-    for who, side, place, m in ((him, 'R', at + (-1.75, 1.7, .2), 1), (her, 'R', her.v[g.MOUTH] + (-.55, -.55, .5), -1)):
-        s.add(*props.loaf(place, (-m * .3, 1, .2), .22, '#c98a45', '#ffe9b5'))
+    for who, side, place, m in ((him, 'R', him.v[g.MOUTH] + (-.45, -.75, .75), 1), (her, 'R', her.v[g.MOUTH] + (-.35, -.65, .6), -1)):
+        s.add(*props.loaf(place + (.08 * m, .22, .05), (-m * .3, 1, .2), .3, '#c98a45', '#ffe9b5'))
         holds(who, side, place, (.6 * m, .55, -.1), (-.4 * m, .1, .9), loose=.2)
     rests(him, 'L')
     rests(her, 'L')
@@ -254,18 +260,19 @@ def urn(s):
     """In front of two hundred people she puts her arm in as far as the elbow, and looks as if she had dropped something."""
     her = s.heroine((-1.5, 0, 0), 34)
     him = s.person('idris_guard', (2.2, 0, -1.1), -34)
-    her.spine(bow=9, lean=7)
+    her.spine(bow=15, lean=9)
     g.look(her, 58, 2, 4)
     g.look(him, -46, 10, -3)
-    near(s, 168, 470, x=850, rise=8)
-    mouth = her.at['upperarm01.R'] + her.R['root'] @ np.array([.5, -2.2, 1.9])
+    near(s, 172, 430, x=850, rise=8)
+    mouth = her.at['upperarm01.R'] + her.R['root'] @ np.array([.12, -1.5, 2.2])
     s.add(*furniture.urn(mouth))
-    g.arm(her, 'R', mouth + (.05, -2.4, 0), (.1, -1, .1), (.4, .2, .9), (.9, .4, -.4))
+    g.arm(her, 'R', mouth + (.15, -2.2, .1), (0, -1, 0), (.4, .2, .9), (.2, .6, 1), ease=False)
     g.relaxed(her, 'R')
-    rests(her, 'L')
+    ear = mouth + (2.1, -1.1, 0)
+    g.grip(her, 'L', g.Rod(ear + (0, 1, 0), ear - (0, 1, 0), .1), ear, (.8, 0, .6))
     rests(him, 'R')
     pike = spot(s, 1225, 1050, .8)
-    g.grip(him, 'L', g.Rod(pike - (0, 2, 0), pike + (0, 2, 0), .12), pike, (.3, 0, 1))
+    g.grip(him, 'L', g.Rod(pike + (0, 2, 0), pike - (0, 2, 0), .06), pike, (.3, 0, 1))
     s.add(props.tube([pike - (0, 8, 0), pike, pike + (0, 4.6, 0)], .11, '#7a4a44', p.WET, shine=.3),
           props.lathe([(.02, 6.3), (.12, 6), (.27, 5.3), (.12, 4.7), (.17, 4.6), (.17, 4.4), (.02, 4.4)], (pike, np.eye(3)), '#b9b6d8', p.METAL, shape=lambda x, t: x * (1, 1, .3)))
     lit(s, (-.55, .6, .55), (1.4, 1.12, .86), (.75, .45, -.5), (1.1, .9, 2.), (.4, .36, .56), seen=True)
@@ -274,19 +281,23 @@ def urn(s):
 @scene('sewing/steps')
 def steps(s):
     """Somebody's shoulder is silk, and somebody's is corduroy."""
-    him = s.person('rowan', (-2.9, 0, -.2), -6, 'happy')
-    her = s.heroine((-.05, 0, .7), 0, 'happy', lids=1.)
-    sable = s.person('sable', (2.85, 0, -.2), 8, 'happy', lids=1.)
+    him = s.person('rowan', (-3., 0, -.7), 6, 'happy')
+    her = s.heroine((.05, 0, .6), 0, 'happy', lids=1.)
+    sable = s.person('sable', (2.6, 0, -.2), -4, 'happy', lids=1.)
     for who, high in ((him, 4.5), (her, 4.1), (sable, 4.2)): sits(who, high)
     her.spine(lean=-8)
-    sable.spine(lean=-6)
+    sable.spine(lean=-9)
+    him.spine(lean=3)
     g.look(her, -8, 12, -24)
-    g.look(him, 22, 12, 2)
-    g.look(sable, -16, 12, -20)
-    for who, side in ((him, 'R'), (him, 'L'), (her, 'R'), (her, 'L'), (sable, 'R'), (sable, 'L')):
-        m = 1 if side == 'L' else -1
-        g.arm(who, side, who.at['upperleg01.' + side] + who.R['root'] @ np.array([.1 * m, 1.15, 2.3]), who.R['root'] @ np.array([-.35 * m, -.1, 1]), (0, 1, .1), (.7, -1, -.2))
-        g.relaxed(who, side, 1.2)
-    near(s, 134, 520, x=815)
+    g.look(him, 26, 14, 6)
+    g.look(sable, -14, 12, -22)
+    knee = lambda who, side, x=.1, y=1.15, z=2.3: who.at['upperleg01.' + side] + who.R['root'] @ np.array([x * (1 if side == 'L' else -1), y, z])
+    g.touch(him, 'L', her, 'shoulderblade.L')
+    lies(him, 'R', knee(him, 'R'), (.3, -.7, .7), (0, .7, .7), curl=1.5)
+    lies(her, 'R', knee(her, 'R', -.2), (.8, -.4, .5), (0, .6, .8), curl=1.5)
+    lies(her, 'L', knee(her, 'L', 0), (-.5, -.5, .6), (0, .7, .7), curl=1.5)
+    lies(sable, 'R', knee(sable, 'R', .3), (.5, -.6, .6), (0, .7, .7), curl=1.5)
+    lies(sable, 'L', knee(sable, 'L'), (-.4, -.7, .7), (0, .7, .7), curl=1.5)
+    near(s, 142, 510, x=815)
     lit(s, (-.55, .65, .5), (1.5, 1.12, .8), (.7, .5, -.5), (1.1, .8, 1.9), (.4, .34, .5), seen=True)
     for who, color in ((him, '#3a2a30'), (sable, '#3a0f20')): shoes(s, who, color)

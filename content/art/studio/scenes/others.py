@@ -1,12 +1,16 @@
 """Moments of the short stories."""
 import numpy as np
 from scipy.interpolate import make_interp_spline
+from scipy.ndimage import gaussian_filter
 from human import frame, turn, unit
 from scene import scene
 from staging import *
 import gestures as g
 import paint as p
+from paint import WET, linear
 import furniture, holding, props, stances
+from hair import Head, along, smooth
+from hats import sheet, tube
 
 
 @scene('linden/waltz')
@@ -20,40 +24,40 @@ def platform(s):
 
 @scene('linden/berth')
 def berth(s):
-    """The moon, and the snow that it lies on. She turns the glass round by the width of a finger."""
-    hana = s.person('hana', (.3, -1.3, .5), 64, 'sad')
-    her = s.heroine((-1.9, 0, -.5), 58, 'sad')
-    hana.spine(bow=6)
-    her.spine(bow=9)
-    g.look(hana, 66, 14, -4)
-    g.look(her, 62, 18, 8)
-    near(s, 198, 560, x=740)
+    """It was this evening. It's still this evening. She turns the glass round by the width of a finger, and there are two arms round her."""
+    hana = s.person('hana', (1., -1.25, .5), 44, 'sad')
+    her = s.heroine((-1.15, -.2, -.5), 34, 'sad')
+    hana.spine(bow=12, lean=-5)
+    her.spine(bow=12, lean=9)
+    g.look(hana, 46, 22, -8)
+    g.look(her, 44, 20, 16)
+    near(s, 198, 560, x=760)
     at = spot(s, 1120, 1150, 1.1)
     s.add(props.box(at + (2.9, -1.05, -.3), np.eye(3), (7.4, .4, 3.4), '#8a6470', p.WET, soft=.1, shine=.3))
-    g.touch(her, 'R', hana, 'shoulder.R')
-    g.touch(her, 'L', hana, 'shoulderblade.L')
-    g.grip(hana, 'R', g.Rod(at - (0, 1, 0), at + (0, 1, 0), .46), at - (0, .2, 0), (-.5, 0, .8), wish=(.6, -1, .1))
+    g.touch(her, 'R', hana, 'shoulder.R', gap=.1)
+    g.touch(her, 'L', hana, 'shoulder.L')
+    g.grip(hana, 'R', g.Rod(at + (0, 1, 0), at - (0, 1, 0), .2), at, (-.5, 0, .8), wish=(.6, -1, .1))
     rests(hana, 'L')
     lit(s, (.7, .5, .5), (.86, 1., 1.36), (-.75, .4, -.5), (1.7, .9, .5), (.3, .28, .46), seen=True)
 
 
 @scene('linden/soup')
 def soup(s):
-    """He doesn't lose the thread once."""
-    emil = s.person('emil', (-2.2, 0, 0), 48, 'happy', mouth=.3)
-    hana = s.person('hana', (2.2, 0, .1), -48, 'happy')
-    hana.spine(bow=13)
-    emil.spine(bow=8)
-    g.look(emil, 62, 6, 4)
-    g.look(hana, -58, 0, 10)
-    near(s, 186, 520, rise=9)
+    """He doesn't lose the thread once, and she has her cheek in her hand."""
+    emil = s.person('emil', (-2., 0, 0), 46, 'happy', mouth=.3)
+    hana = s.person('hana', (1.95, 0, .1), -40, 'happy')
+    hana.spine(bow=13, lean=6)
+    emil.spine(bow=10)
+    g.look(emil, 58, 8, 4)
+    g.look(hana, -46, 2, -12)
+    near(s, 196, 520, rise=9)
     s.add(*props.table(3.1, 5.2, 1.2, '#e4d2c8'))
-    for x in (-1.15, 1.5): s.add(*furniture.bowl((x, 3.1, 3.4), .8))
-    g.arm(emil, 'R', spot(s, 500, 940, 2.4), (.75, .6, .1), (-.5, -.5, .6), (.4, -1, 0))
-    g.relaxed(emil, 'R', .8, 4)
-    lies(emil, 'L', (-.2, 3.2, 2.2), (.9, 0, .3))
-    lies(hana, 'L', (2.75, 3.3, 3.3), (-.6, 0, .7), wish=(.9, -1, -.3), curl=1.8)
-    lies(hana, 'R', (.35, 3.2, 2.1), (-.9, 0, .3))
+    for x in (-1.6, .15): s.add(*furniture.bowl((x, 3.1, 3.5), .72))
+    g.arm(emil, 'R', spot(s, 520, 960, 2.4), (.75, .55, .1), (-.3, -.75, .5), (.4, -1, 0))
+    g.relaxed(emil, 'R', 1.5, .5)
+    lies(emil, 'L', (-.6, 3.2, 2.3), (.9, 0, .3))
+    cups(hana, 'L', hana, 'L')
+    lies(hana, 'R', (1.2, 3.2, 2.6), (-.9, 0, .4))
     lit(s, (.1, .85, .45), (1.5, 1.12, .74), (.75, .4, -.5), (.8, .9, 1.7), (.36, .3, .44), seen=True)
 
 
@@ -75,50 +79,52 @@ def bird(place, R):
             r = wide(h) + .05 + .03 * row
             t = np.linspace(0, 1, 24)
             out.append(props.tube([place(-q * np.cos(a), 1.75 + q * .92 * np.sin(a) + tail(b), 1.1 + b) for q, b in zip(r, h)], .02 + .17 * np.sin(np.pi * t ** .7) ** .6, (white, grey)[(k + row) % 2], sheen=.2))
-    neck = curve([(-.3, 1.9, 2.2), (-.6, 3., 2.), (-1.1, 3.7, 1.8), (-1.8, 3.5, 1.6), (-2.3, 2.6, 1.45), (-2.4, 1.7, 1.5)])
+    neck = curve([(-.3, 1.8, 2.2), (-.6, 2.65, 2.1), (-1.1, 3.1, 1.95), (-1.75, 2.95, 1.75), (-2.25, 2.3, 1.55), (-2.4, 1.6, 1.5)])
     head, down = np.array([-2.45, 1.3, 1.65]), np.array([-.05, -.9, .42])
-    out += [props.tube([place(*q) for q in neck], np.interp(np.linspace(0, 1, 60), [0, .15, .45, 1], [.8, .58, .34, .26]), white, sheen=.25),
-            props.tube([place(*(head + down * k)) for k in np.linspace(-.5, .45, 24)], .02 + .32 * np.sin(np.pi * np.linspace(0, 1, 24)) ** .5, white, sheen=.25),
-            props.tube([place(*(head + down * k)) for k in np.linspace(.25, 1., 16)], np.linspace(.2, .06, 16), '#e8893a', p.WET, shine=.3),
-            props.tube([place(*(head + (-.31, .02 - .05 * np.sin(np.pi * k), -.14 + .26 * k))) for k in np.linspace(0, 1, 12)], .022, '#4a3a44')]
+    out += [props.tube([place(*q) for q in neck], np.interp(np.linspace(0, 1, 60), [0, .15, .45, 1], [.85, .66, .42, .32]), white, sheen=.25),
+            props.tube([place(*(head + down * k)) for k in np.linspace(-.5, .45, 24)], .02 + .38 * np.sin(np.pi * np.linspace(0, 1, 24)) ** .5, white, sheen=.25),
+            props.tube([place(*(head + down * k)) for k in np.linspace(.25, 1., 16)], np.linspace(.25, .1, 16), '#e8893a', p.WET, shine=.3),
+            props.tube([place(*(head + (-.37, .02 - .05 * np.sin(np.pi * k), -.14 + .26 * k))) for k in np.linspace(0, 1, 12)], .022, '#4a3a44')]
     return out
 
 
 @scene('goose/goose')
 def goose(s):
-    her = s.heroine((-1.5, 0, 0), 52, 'happy', lids=1.)
+    """She has put her neck over an arm, and gone to sleep; and both arms lie round her."""
+    her = s.heroine((-1.5, 0, 0), 42, 'happy', lids=1.)
     sits(her, 4.4)
-    g.look(her, 56, 26, -4)
+    her.spine(bow=8)
+    g.look(her, 44, 26, -2)
     hip, R = her.at['root'].copy(), her.R['root'].copy()
     place = lambda x, y, z: hip + R @ np.array([x, y, z + .55], float)
     s.add(*bird(place, R))
-    lies(her, 'R', place(-1.3, 1.4, 2.7), R @ (.15, .05, 1), R @ (-1, .25, 0))
-    lies(her, 'L', place(.2, 3., 2.7), R @ (-.5, 0, .9), R @ (0, 1, .1))
-    s.view(at=hip * (1, 1, 0), scale=162, place=(470, 1335))
+    lies(her, 'R', place(-1.35, 1.5, 2.3), R @ (.5, .1, .9), R @ (-1, .45, .2), curl=1.6)
+    lies(her, 'L', place(.1, 3.05, 2.5), R @ (-.7, -.1, .8), R @ (.1, 1, .1), curl=1.5)
+    s.view(at=hip * (1, 1, 0), scale=163, place=(500, 1360))
     lit(s, (.75, .3, .55), (1.5, 1.04, .62), (-.7, .5, -.5), (.7, .8, 1.7), (.32, .29, .48), seen=True)
 
 
 @scene('cello/cello')
 def cello(s):
-    theo = s.person('theo', (-.4, 0, 0), 14, lids=1.)
+    theo = s.person('theo', (-.4, 0, 0), 14, 'sad', lids=1.)
     s.bows = theo, 'R'
     g.sit(theo, 4.6, knees=5.4, feet=(-.3, -.3))
     theo.spine(bow=8, twist=4)
-    g.look(theo, 30, 18, -6)
+    g.look(theo, -14, 16, 12)
     R = theo.R['root']
     hip = theo.at['root'].copy()
-    things, place = props.cello(hip * (1, 0, 1) + R @ np.array([.1, 0, 5.6]) + (0, -8, 0), theo.at['neck03'] + R @ np.array([1.25, .6, .9]), R @ np.array([-.1, .3, 1]))
+    things, place = props.cello(hip * (1, 0, 1) + R @ np.array([.1, 0, 5.6]) + (0, -8, 0), theo.at['neck03'] + R @ np.array([1.6, .7, 1.]), R @ np.array([-.1, .3, 1]))
     s.add(*things)
     neck = place(0, 10.2, .35)
     g.grip(theo, 'L', g.Rod(place(0, 11.5, .35), place(0, 9, .35), .3), neck, R @ np.array([1, .2, -.1]), wish=(1, -.8, 0), thumb=(30, 20, 15))
     across = unit(place(-1, 0) - place(0, 0))
-    touch = place(0, 5.1, 1.12)
+    touch = place(0, 5.6, 1.12)
     frog, tip = touch + across * 3.2, touch - across * 3.4
     bow = props.bow(frog, tip, place(0, 0, -1) - place(0, 0))
     for m in bow: m.layer = 'bow'
     s.add(*bow)
     holds(theo, 'R', frog + (0, .05, 0), -across + (0, -.5, 0), (.1, .75, .65), (.8, -.6, -.1), loose=.3)
-    s.view(at=theo.at['head'] * (1, 1, 0), scale=142, place=(690, 470))
+    s.view(at=theo.at['head'] * (1, 1, 0), scale=146, place=(700, 400))
     lit(s, (-.6, .6, .5), (1.5, 1.08, .7), (.8, .4, -.5), (.8, 1., 2.), (.32, .29, .46), seen=True)
 
 
@@ -143,11 +149,11 @@ def taste(s):
 
 @scene('tape/candle')
 def by_candle(s):
-    """The match was for the candle."""
-    him, her, *_ = kiss(s, 'idris', 'her')
-    g.touch(her, 'L', him, 'jaw.R', fingers=(-.5, .8, 0), wish=(.5, -1, .2))
+    """The match was for the candle. She has him by the collar."""
+    him, her, *_ = kiss(s, 'idris', 'her', down=14)
+    cups(him, 'R', her, 'L')
     g.touch(her, 'R', him, 'shoulderblade.L')
-    g.touch(him, 'R', her, 'shoulder.L', fingers=(.8, .5, 0), wish=(.5, -1, .1))
+    clutches(her, 'L', him, 'lapel.R')
     near(s, 200, 500, turn=-6, rise=8)
     flame = spot(s, 770, 1060, 3.6)
     s.add(*holding.candle(flame - (0, 1.5, 0), np.eye(3)), *props.table(flame[1] - 2.1, flame[2] + 2.5, 2.1, '#e9d2c2'))
@@ -171,7 +177,7 @@ def night(s):
     s.add(props.lathe([(.02, 0), (1.1, 0), (1.32, .4), (1.26, .42), (1.05, .1), (.02, .08)], (pan, np.eye(3)), '#4a3c44', p.METAL, shine=.5), props.tube([pan + (1.25, .35, .1), pan + (3.6, .9, .5)], .13, '#6a4030', p.WET, shine=.3),
           props.lathe([(.02, .2), (.7, .16), (.82, .1), (.02, .09)], (pan, np.eye(3)), '#fbf4e6', p.WET, shape=lambda x, t: x * (1 + .12 * np.sin(3 * t + 1))[None, :, None]), props.lathe([(.01, .42), (.2, .38), (.32, .18), (.01, .1)], (pan + (.1, 0, .05), np.eye(3)), '#f5ae2c', p.WET, shine=.8))
     lies(her, 'R', her.folded(her.v[g.vertex('knee.R')][None])[0] + (0, .3, -.1), her.R['root'] @ (.3, -.5, 1), (0, 1, .5), (.8, -.6, .1))
-    handle = g.Rod(pan + (1.25, .35, .1), pan + (3.6, .9, .5), .13)
+    handle = g.Rod(pan + (1.25, .35, .1), pan + (3.6, .9, .5), .05)
     g.grip(him, 'L', handle, pan + (2.5, 0, .3), (.1, .8, .6), wish=(1, -1, -.2))
     rests(her, 'L')
     rests(him, 'R')
@@ -205,27 +211,81 @@ def page(s):
 
 @scene('linden/scarf')
 def scarf(s):
-    """She winds it round both his slippers, and he holds on to her head."""
-    emil = s.person('emil', (3.3, 0, -.2), -66, 'happy')
-    her = s.heroine((-2.4, 0, .2), 62, 'happy')
+    """She has his feet in her lap, and ties a double bow round both slippers; he holds on to her head."""
+    emil = s.person('emil', (2.5, 0, -.2), -56, 'happy')
+    her = s.heroine((-2.1, 0, .3), 44, 'happy')
     ground = g.floor(emil)
-    sits(emil, 4.6, 86, 36)
+    for side, m in (('L', -1), ('R', 1)): emil.rotate('upperleg01.' + side, (0, 0, 1), 5 * m)
+    sits(emil, 3.6, 106, 50)
     sits(her, .7, 82, 146)
-    emil.spine(bow=24)
-    her.spine(bow=12)
-    g.look(emil, -60, 34, 4)
-    g.look(her, 62, -8, 5)
+    emil.spine(bow=40)
+    her.spine(bow=8)
+    g.look(emil, -44, 32, 8)
+    g.look(her, 50, -14, 8)
     foot, toes = (np.mean(emil.folded(np.array([emil.at[b + '.L'], emil.at[b + '.R']])), 0) for b in ('foot', 'toe2-1'))
-    her.move = her.move + (foot - her.at['root'] - her.R['root'] @ np.array([0, 0, 2.5])) * (1, 0, 1)
+    her.move = her.move + (foot - her.at['root'] - her.R['root'] @ np.array([0, 0, 2.9])) * (1, 0, 1)
     her.bend()
     along, across, t = unit(toes - foot), emil.R['root'][:, 0], np.linspace(0, 2 * np.pi, 60)
     up = np.cross(along, across)
-    for k in (-.5, .1, .7, 1.3): s.add(props.tube([foot + along * k + across * 1.8 * np.cos(a) + up * (.95 * np.sin(a) + .05 * np.sin(3 * a + k)) for a in t], .34, '#b8394a', grain=20))
-    for side, z in (('R', 1.2), ('L', -1.2)): holds(her, side, foot + along * .5 + (-.3, .35, z), (.85, -.1, -.4 * np.sign(z)), (-.1, .5, .8 * np.sign(z)), loose=.3)
+    for k, tone in zip((-.3, .35, 1., 1.65), ('#b8394a', '#c8485a') * 2):
+        s.add(furniture.band([foot + along * (k + .08 * np.sin(2 * a + k)) + across * 1.5 * np.cos(a) + up * .95 * np.sin(a) for a in t], along, .42, color=tone))
+    # The bow is on the side that we see.
+    knot = foot + along * .7 + across * 1.75 + (0, .3, .25)
+    for m in (-1, 1):
+        loop = np.linspace(0, np.pi, 40)
+        s.add(furniture.band([knot + np.array([m * (.1 + 1.15 * np.sin(a) ** 1.5), .42 * np.sin(2 * a) + .3 * np.sin(a), .1 * np.cos(a)]) for a in loop], (0, .25, 1), .3),
+              furniture.band([knot + np.array([m * .75 * k ** .8, -1.35 * k, .2 + .25 * np.sin(k * 3)]) for k in np.linspace(0, 1, 24)], (1, .5 * m, .2), .3))
+        holds(her, 'R' if m < 0 else 'L', knot + (m * 1.2, .35, .1), (.8 if m < 0 else .2, -.1, -.5), (-.3 * m, .6, .8), loose=.3)
+    s.add(props.box(knot + (0, 0, .22), np.eye(3), (.5, .62, .5), '#a8303f', soft=.2, grain=26))
     g.touch(emil, 'R', her, 'crown')
-    rests(emil, 'L')
-    s.add(props.box(emil.at['root'] * (1, 0, 1) + (0, ground + 3.4, -.3), emil.R['root'], (11, .5, 3.6), '#7a4a52', p.WET, soft=.08, shine=.2))
-    near(s, 122, 470, x=800, rise=5)
+    lies(emil, 'L', emil.folded(emil.v[g.vertex('thigh.L')][None])[0] + (0, .4, 0), emil.R['root'] @ (-.3, -.2, 1), (0, 1, .3), curl=1.4)
+    s.add(props.box(emil.at['root'] * (1, 0, 1) + (0, ground + 3.25, -.3), emil.R['root'], (11, .5, 3.8), '#7a4a52', p.WET, soft=.08, shine=.2))
     shoes(s, emil, '#3f6a58')
-    shoes(s, her, '#3a2a4a')
+    near(s, 136, 390, x=800, rise=5)
     lit(s, (-.6, .65, .5), (1.35, 1.06, .74), (.75, .4, -.5), (.8, 1., 2.), (.38, .4, .62), (.4, .44, .64), seen=True)
+
+
+def sponge(duke):
+    """A cake with eight points, the fifth dented, that has sunk over somebody's ears, and what it is filled with."""
+    head, rng = Head(duke), np.random.default_rng(3)
+    a = np.linspace(-np.pi, np.pi, 240, endpoint=False)[None]
+    point = (.5 + .5 * np.cos(a * 8 + .6)) ** .8 * np.where(np.abs(a + .86) < .39, .5, 1)
+    outline = [(.9, 7.68, 0, 0), (1.1, 7.54, 0, 0), (1.24, 7.6, 0, 0), (1.28, 7.8, 0, 0), (1.25, 8., 0, 0), (1.2, 8.06, 0, 1), (1.27, 8.13, 0, 1), (1.2, 8.21, 0, 1), (1.26, 8.27, 0, 0), (1.31, 8.5, 0, 0), (1.3, 8.8, .3, 0), (1.26, 9., .8, 0), (1.16, 9.06, 1, 0),
+               (1.02, 8.98, .85, 0), (.9, 8.9, .3, 0), (.5, 9., 0, 0), (.01, 9.05, 0, 0)]
+    r, y, up, jam = np.stack([np.interp(np.linspace(0, len(outline) - 1, 170), np.arange(len(outline)), c) for c in np.array(outline).T])[..., None]
+    wobble = 1 + .015 * np.sin(a * 5 + 1) + .012 * np.sin(a * 13 + y * 4) + .014 * jam * np.sin(a * 21 + np.sin(a * 8))
+    q = np.stack([np.sin(a) * r * wobble, y + up * point * .48 + .1 * np.sin(a) - .05 * np.cos(a), .42 + np.cos(a) * r * 1.12 * wobble], -1)
+    crust = (smooth(.5, 1.2, up * point) * .75 + .5 * smooth(7.75, 7.55, y) + .12 + .1 * np.sin(a * 9 + y * 7))[..., None]
+    color = linear('#ffd27c') * (1 - crust) + linear('#d07a34') * crust
+    pores = gaussian_filter(rng.random((512, 2048)), 2.2, mode='wrap')
+    pores = np.clip((pores - pores.mean()) / pores.std() - .9, 0, 1.4)
+    crumb = np.dstack([1 - pores * .14, 1 - pores * .24, 1 - pores * .36, -pores * .014]).astype(np.float32)
+    cake = jam[:, 0] < .5
+    out = [sheet(head, q[i], c, out=(0, 8.2, .42), **k) for i, c, k in ((slice(0, np.argmin(cake) + 1), color, dict(texture=crumb, bump=1.)), (np.flatnonzero(~cake), '#d42a58', dict(kind=WET, shine=.8, gloss=50)),
+                                                                       (slice(len(cake) - np.argmin(cake[::-1]) - 1, None), color, dict(texture=crumb, bump=1.))) for c in [c if isinstance(c, str) else c[i]]]
+    t = np.linspace(0, 1, 60)
+    drop = np.interp(t, [0, .12, .6, .86, 1], [1.7, 1., .75, 1.15, 1.15]) * np.sqrt(np.clip(1.001 - (np.clip(t - .86, 0, 1) / .14) ** 2, 0, 1))
+    for x, low, wide in ((-.95, 7.7, .07), (-.62, 7.84, .06), (-.32, 7.66, .075), (.02, 6.98, .07), (.36, 7.8, .06), (.64, 6.72, .075), (.95, 7.72, .07)):             # raspberry
+        z = lambda r: .42 + 1.12 * np.sqrt(max(r * r - x * x, .02))
+        way = [(x, 8.12, z(1.27)), (x, 7.95, z(1.31)), (x, max(low, 7.62), z(1.33))] + [head.on((x, k, 1.6 - x * x), .05) for k in np.arange(7.36, low - .01, -.12)]
+        out.append(tube(head, along(way, 60), wide * drop, '#d42a58', WET, shine=.9, gloss=60))
+    return out
+
+
+@scene('sewing/sponge')
+def crowned(s):
+    """He would like it to be put on him by the Bishop."""
+    duke = s.person('duke', (-.2, -4.5, 1.6), -8, 'surprised', gaze=(4, 12), mouth=.5)
+    bishop = s.person('bishop', (.45, .4, -1.2), -4, 'surprised')
+    bishop.spine(bow=14)
+    g.look(bishop, -6, 30, 5)
+    g.look(duke, -10, -6, -4)
+    near(s, 150, 985, duke, x=785)
+    s.add(*sponge(duke))
+    top = duke.at['head'] + (0, 2., .3)
+    for side, m in (('R', -1), ('L', 1)):
+        g.arm(bishop, side, top + (2.1 * m, -.2, .2), (-.1 * m, .9, .35), (m, .1, -.2), (.9, -.6, -.2))
+        g.relaxed(bishop, side, .5, 4)
+    rests(duke, 'R')
+    stances.act(duke, 'L', 'breast')
+    lit(s, (-.5, .6, .55), (1.4, 1.1, .82), (.7, .5, -.5), (1.1, .8, 1.9), (.42, .36, .54), seen=True)

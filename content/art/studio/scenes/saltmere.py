@@ -36,12 +36,12 @@ def phone(s):
     her.bend()
     ear = (ears[0] + her.v[g.vertex('ear.R')]) / 2
     rests(him, 'R', 'L')
-    rests(her, 'L')
-    top, low = ear + np.array([0, .1, .25]), ear + np.array([.05, -1.6, 1.1])
-    back = np.array([-.85, 0, .5])
-    s.add(*props.receiver(top, low, back=back))
-    g.grip(her, 'R', g.Rod(low + back * .3, top + back * .3, .16), (top + low) / 2 + back * .3, (.3, 0, 1), wish=(.4, -1, .3))
-    near(s, 235, 560)
+    rests(her, 'R')
+    top, low = ear + np.array([.05, .1, .3]), ear + np.array([-.75, -1.45, 1.15])
+    back = np.array([-.1, 0, 1])
+    s.add(*props.receiver(top, low, '#4a4458', back=back))
+    g.grip(her, 'L', g.Rod(top + back * .3, low + back * .3, .16), top * .25 + low * .75 + back * .3, (.2, 0, 1), wish=(.1, -1, .2))
+    near(s, 240, 580)
     lit(s, (.75, .5, .35), (1.6, 1.05, .6), (-.8, .4, -.5), (.5, .65, 1.2), air=(.32, .28, .44), seen=True)
 
 
@@ -77,8 +77,11 @@ def pages(s):
     g.look(her, -28, 16, -8)
     for side, x in (('R', -2.4), ('L', -.5)): lies(him, side, np.array([x, keys + .3, .5]), (.05, -.15, 1), (0, 1, .2), (.6, -1, -.2), 1.7)
     near(s, 192, 520, x=825, rise=14)
-    holds(her, 'R', spot(s, 790, 880, 2.6), (-.85, .5, .15), (.25, .75, .6))
-    rests(her, 'L')
+    at, f = spot(s, 800, 900, 2.4), unit((-.95, .3, .1))
+    for _ in range(2):
+        g.arm(her, 'L', at - f * 1.6, f, (.1, .5, .85), (.8, -1, .2))
+        her.fingers('L', each=[(38, 34, 8), (22, 18, 8), (12, 14, 6), (5, 10, 6)], thumb=(0, 38, 5), spread=g._splay(1)).bend()
+    rests(her, 'R')
     s.add(*props.piano((.2, keys, 0), np.eye(3), 11.))
     lit(s, (-.75, .7, .25), (1.6, 1.15, .7), (.8, .4, -.5), (1.2, .8, .55), air=(.44, .36, .48), seen=True)
 
@@ -89,7 +92,7 @@ def height(s):
     her = s.heroine((-1.75, 0, .9), 66, 'shy', gaze=(14, 14))
     g.look(him, -12, 2, 2)
     g.look(her, 56, -14, 2)
-    g.touch(her, 'L', him, (0, 8.3, .8), fingers=(1, .05, -.1), wish=(.7, -.6, .3), gap=.46)
+    g.touch(her, 'L', him, (0, 8.3, .8), fingers=(1, .05, -.1), wish=(.7, -.6, .3), gap=.4, press=.3)
     tip = g.tip(her, 'L', 2)
     s.add(*props.pencil(tip + (.3, .1, -1.2), tip + (-.5, .2, .75), '#e2a53c'))
     g.touch(her, 'R', him, 'lapel.R', fingers=(.8, .6, 0), wish=(.5, -1, .2))
@@ -108,7 +111,7 @@ def hands(s):
         who.spine(bow=14)
         for side, k, far in (('R', -1, .8), ('L', 1, .6)):
             lies(who, side, np.array([x + k * .86, edge + .08, far]), (turn - k * .25, .06, 1), (0, 1, 0), (.9, -.6, .1))
-            g.settle(who, side, holding.Board((0, edge - 2, 5), np.eye(3), (40, 4, 14)), (30, 22, 12), spread=1, thumb=(16, 14, 14))
+            g.settle(who, side, holding.Board((0, edge - 2, 5), np.eye(3), (40, 4, 14)), (30, 22, 12), spread=-2, thumb=(16, 14, 14, 20), press=.8)
     g.look(ansel, 8, -32, -6)
     g.look(elias, -8, -34, 5)
     for z, deep, xs in ((.7, 2.6, (-12.5, -5.2, -.35, 5.4, 10.8)), (3.4, 2.6, (-12, -7.4, -3.6, -.9, 2.3, 5.6, 9, 13)), (6.1, 2.6, (-11, -6.6, -2.2, 1.1, 4.7, 8, 12)), (8.9, 2.8, (-12, -7.4, -3.6, -.2, 3.3, 6.6, 10))):

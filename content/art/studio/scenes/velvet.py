@@ -4,6 +4,7 @@ from human import frame, turn, unit
 from scene import scene
 from staging import *
 import gestures as g
+import paint as p
 import furniture, props
 
 
@@ -14,15 +15,17 @@ def by_fire(s):
 
 @scene('hat/hat')
 def hat(s):
-    him, her, *_ = kiss(s, 'vane', 'her')
+    """He catches it behind his back, without looking."""
+    him, her, *_ = kiss(s, 'vane', 'her', down=14, tilt=10)
     R = him.R['root']
-    at = him.at['spine03'] + R @ np.array([-.5, .35, -1.75])
-    s.add(*props.hat(at, R @ np.array([-.25, .35, -1.]), R @ np.array([0, 1, .3]), '#b9b2cc', '#4a4260'))
-    holds(him, 'R', at + R @ np.array([-.9, .45, .1]), R @ np.array([.5, -.3, -.8]), R @ np.array([-.9, .2, -.2]), (1, -.7, -.8))
-    g.touch(her, 'L', him, 'neck.R', fingers=(-.8, .5, -.2), wish=(.5, -1, .2))
+    held = him.at['root'] + R @ np.array([-1.3, 1.9, -.7])
+    s.add(*props.hat(held + R @ np.array([-.1, -.9, -.6]), R @ np.array([-.9, .3, -.7]), R @ np.array([0, 1, .3]), '#b9b2cc', '#4a4260'))
+    holds(him, 'R', held, R @ np.array([.3, -.7, -.6]), R @ np.array([-.7, .3, .3]), (.4, -1, -.9))
+    g.touch(him, 'L', her, 'back')
+    cups(her, 'L', him, 'R', up=2.5)
     g.touch(her, 'R', him, 'shoulderblade.L')
     lit(s, (-.6, .7, .35), (.78, .84, 1.1), (.8, .1, -.5), (1.7, 1.1, .7), (.36, .38, .62), seen=True)
-    near(s, 142, 540, x=1000, turn=-36)
+    near(s, 160, 480, x=1030, turn=-18)
     wind(s)
 
 
@@ -37,44 +40,47 @@ def dance(s):
 
 @scene('slap/slap')
 def slap(s):
-    him = s.person('vane', (-1.5, 0, 0), 42, 'sad', lids=1., mouth=.35)
-    her = s.heroine((2.25, .5, .1), -66, 'angry', mouth=.15)
-    him.spine(bow=-4, lean=-8, twist=-18)
-    her.spine(bow=3)
-    g.look(him, -34, 6, -17)
-    g.look(her, -62, -2)
-    g.touch(her, 'R', him, 'cheek.L', shift=(.15, -.4, -.4), spread=.5, wish=(.8, -.3, 0))
+    """It hurts more than you'd think, and it makes hardly any noise."""
+    him = s.person('vane', (-1.5, 0, 0), 40, 'sad', lids=1., mouth=.35)
+    her = s.heroine((1.55, .5, .2), -56, 'angry', mouth=.15)
+    him.spine(bow=-4, lean=-10, twist=-18)
+    her.spine(bow=5, lean=-4)
+    g.look(him, -30, 8, -20)
+    g.look(her, -48, 0, 4)
+    g.touch(her, 'R', him, (.66, 6.6, 1.), him.R['head'] @ (0, 1, -.5), wish=(.8, -.6, 0), yaw=10)
     rests(her, 'L')
     rests(him, 'L', 'R')
     by_fire(s)
-    near(s, 178, 560, turn=-10)
+    near(s, 196, 560, x=770, turn=-10)
 
 
 @scene('shake/shake')
 def shake(s):
     """A hand that she goes on holding, in the light of a lamp on the table."""
-    her = s.heroine((-2.2, 0, .3), 56, 'sad')
-    him = s.person('vane', (2.2, 0, -.3), -46, 'sad')
-    her.spine(bow=5)
-    him.spine(bow=7)
-    g.look(her, 64, -2, 4)
-    g.look(him, -60, 22, 4)
-    g.clasp(her, 'R', him, 'R', (.1, 4.1, 1.5), along=(1, .1, 0), its_along=(-1, .1, 0), back=(0, .3, 1))
+    her = s.heroine((-2., 0, .3), 52, 'sad')
+    him = s.person('vane', (2., 0, -.3), -44, 'sad')
+    her.spine(bow=8)
+    him.spine(bow=10)
+    g.look(her, 58, 2, 4)
+    g.look(him, -54, 22, 6)
+    joined(her, 'R', him, 'R', (.1, 4.6, 2.2), (1, -.1, 0), (-.9, -.6, 0), (0, .5, 1), deep=.5)
     rests(her, 'L')
     rests(him, 'L')
-    near(s, 180, 480)
+    near(s, 204, 480)
     lit(s, (.2, -.1, .8), (1.15, .8, .5), (.1, .6, -.8), (1.5, .8, .5), (.36, .28, .42), seen=True, lamps=[(spot(s, 840, 760, -.8), (2.2, 1.4, .7), 2.2)])
 
 
 @scene('carver/paper')
 def paper(s):
     """He holds it out to her, and knows the figure."""
-    him = s.person('vane', (-1.9, 0, -.5), 36, 'sad')
-    her = s.heroine((2.2, 0, .5), -70, 'sad')
-    g.look(him, 58, 6, 3)
-    g.look(her, -62, 16)
-    near(s, 190, 500, turn=6)
-    at = spot(s, 790, 1090, 1.7)
+    him = s.person('vane', (-1.8, 0, -.4), 36, 'sad')
+    her = s.heroine((1.95, 0, .4), -62, 'sad')
+    him.spine(bow=5)
+    her.spine(bow=4)
+    g.look(him, 52, 10, 4)
+    g.look(her, -54, 2, 4)
+    near(s, 204, 490, turn=4)
+    at = spot(s, 800, 1080, 1.9)
     F = frame((1, .1, -.3), (-.1, 1, .15))
     s.add(*props.paper(at, F))
     holds(him, 'R', at - F[:, 0] * .8 - F[:, 1] * .6, (.9, .25, .1), (-.1, -.3, .9))
@@ -104,15 +110,14 @@ def sing(s):
     """Both hands round the microphone, and all the light on her."""
     her = s.heroine((.1, 0, 0), 20, 'happy', lids=1., mouth=.9)
     her.spine(bow=-4, lean=3)
-    g.look(her, 26, -12, 9)
-    top = her.v[g.MOUTH] + her.R['head'] @ np.array([-.15, -.75, 1.05])
-    foot = top + (.35, -8, .9)
+    g.look(her, 24, -12, 9)
+    top = her.v[g.MOUTH] + her.R['head'] @ np.array([-.25, -.85, 1.05])
+    foot = top + (-.9, -8, .9)
     s.add(*props.microphone(top, foot))
-    rod = g.Rod(top, foot, .13)
-    g.grip(her, 'R', rod, top + (foot - top) * .115, (-.6, 0, .8), wish=(.7, -1, 0))
-    g.grip(her, 'L', rod, top + (foot - top) * .24, (.7, 0, .7), wish=(.7, -1, 0))
+    g.grip(her, 'R', g.Rod(top, foot, .05), top + (foot - top) * .13, (-.6, 0, .8), wish=(.7, -1, 0))
+    g.grip(her, 'L', g.Rod(top, foot, .05), top + (foot - top) * .245, (.7, 0, .7), wish=(.7, -1, 0))
     lit(s, (-.3, .85, .45), (1.7, 1.3, .86), (.8, .35, -.5), (1.5, .5, .9), (.28, .22, .4), seen=True)
-    near(s, 238, 540, x=790, turn=4, rise=-7)
+    near(s, 244, 540, x=800, turn=4, rise=-7)
 
 
 @scene('tram/tram')
@@ -150,8 +155,8 @@ def reel(s):
 def wall(s):
     her = s.heroine((-1.6, 0, 0), 76, 'sad')
     her.spine(bow=9)
-    g.look(her, 66, 18, 4)
-    near(s, 215, 540, x=610)
+    g.look(her, 54, 16, 6)
+    near(s, 230, 540, x=665)
     tip = spot(s, 1060, 930, -1.2)
     f, b = unit((.9, .05, -.35)), unit((.2, .6, .8))
     wrist = tip - f * 1.9
@@ -175,8 +180,34 @@ def verse(s):
     top = viv.v[g.MOUTH] + (.62, -.45, .5)
     foot = top + (.5, -9, .6)
     s.add(*props.microphone(top, foot))
-    g.grip(her, 'R', g.Rod(top, foot, .13), top + (foot - top) * .14, (.3, 0, 1), wish=(.7, -1, 0))
+    g.grip(her, 'R', g.Rod(top, foot, .05), top + (foot - top) * .14, (.3, 0, 1), wish=(.7, -1, 0))
     rests(viv, 'L', 'R')
     rests(her, 'L')
     lit(s, (-.1, .9, .4), (1.7, 1.3, .9), (.8, .35, -.5), (1.4, .6, .9), (.28, .23, .42), seen=True)
     near(s, 200, 520)
+
+
+@scene('booth/sofa')
+def sofa(s):
+    """He leans back, with his feet over the end. He has a hole in his left shoe, about the size of a dime, with a playing card in it."""
+    him = s.person('marlow', (0, 0, 0), -3, 'happy')
+    hip = him.at['root'].copy()
+    g._tip(him, (1, 0, 0), -50)
+    for side, m in (('L', -1), ('R', 1)): him.rotate('upperleg01.' + side, (0, 0, 1), 7 * m)
+    sits(him, None, 40, 4)
+    him.spine(bow=22, lean=4)
+    g.look(him, 6, 6, 8)
+    green, at = dict(kind=p.CLOTH, sheen=.5, grain=20), lambda x, y, z: hip + (x, y, z)
+    s.add(props.box(at(.3, -2., .5), np.eye(3), (8, 1.8, 15), '#2f7a5c', soft=.6, **green), props.box(at(4.6, .4, -.5), np.eye(3), (2, 7, 16), '#2a6e54', soft=.9, **green),
+          props.box(at(.3, -1.4, 5.2), np.eye(3), (9, 2.6, 2.2), '#3a8c6a', soft=1., **green), props.box(at(.3, 0, -6.8), np.eye(3), (9, 5.6, 2.2), '#338262', soft=1., **green))
+    shoes(s, him, '#3a2420', '#7a5240')
+    # The card, seen through the hole.
+    F, start = him.R['foot.L'], him.start('foot.L')
+    ball = him.start('toe2-1.L') * (1, 0, 1) + (0, him.rest[g._SKIN, 1].min() - .1, -.1)
+    there = lambda x, y, z: (ball + (x, y, z) - start) @ F.T + him.at['foot.L']
+    disc = lambda r, y, color: props.lathe([(.005, -.01), (r, -.01), (r, .01)], (there(0, y, 0), F), color, p.PLAIN)
+    s.add(*him.seated([disc(.32, -.06, '#1c1216'), disc(.26, -.08, '#f6efe2'), props.box(there(0, -.11, 0), F @ turn((0, 1, 0), 45), (.2, .02, .2), '#d0303a', p.PLAIN, .005)]))
+    s.view(at=hip, scale=126, place=(800, 1060), distance=24, rise=8)
+    g.touch(him, 'R', him, 'belly')
+    g.touch(him, 'L', him, 'handback.R')
+    lit(s, (-.6, .6, .5), (1.45, 1.08, .74), (.8, .35, -.5), (1.3, .6, .8), (.36, .3, .44), seen=True)

@@ -77,22 +77,22 @@ CMD FadeToBG sewing_room_day
 CMD PlayMusic nine_gowns
 Narrator: There's an hour until the vote. You spend it under the roof, where they keep the things that the court would like to have done, and not see being done.
 Narrator: You have a round window, a stove the size of a hat, and nine gowns that are waiting to be somebody.
-Narrator: The Duke of Marl comes up himself. He's out of breath. # with player # player fe_surprised
-Narrator: He has his breeches over his arm, and he's brought a bag of buns, so as not to have come about the breeches. # player fe_happy
-Narrator: "They've shrunk," says the Duke. "It'll be the damp." # player fe_neutral
+Narrator: The Duke of Marl comes up himself. He's out of breath. # player fe_surprised # with player duke # duke fe_surprised
+Narrator: He has his breeches over his arm, and he's brought a bag of buns, so as not to have come about the breeches. # player fe_happy # duke fe_happy
+Narrator: "They've shrunk," says the Duke. "It'll be the damp." # player fe_neutral # duke fe_shy
 Player: It's been a very damp spring, Your Grace. # fe_shy
-Narrator: You put the tape round him. It goes round, and round, and then it's finished, and the Duke isn't. # player fe_surprised
+Narrator: You put the tape round him. It goes round, and round, and then it's finished, and the Duke isn't. # player fe_surprised # duke fe_surprised
 CMD TimerStart 10 2
-Narrator: "Well?" says the Duke. "What does it say?" # player fe_shy
+Narrator: "Well?" says the Duke. "What does it say?" # player fe_shy # duke fe_shy
 * [FREE k1_true "Forty-eight, Your Grace."]
     Player: Forty-eight, Your Grace. # fe_shy
-    Narrator: The Duke is silent. Nobody's told him a number since his wedding. "Thank you," he says. # player fe_shy
-    Narrator: "One does wonder." And then he lets his stomach go, and looks ten years happier. # player fe_happy
+    Narrator: The Duke is silent. Nobody's told him a number since his wedding. "Thank you," he says. # player fe_shy # duke fe_sad
+    Narrator: "One does wonder." And then he lets his stomach go, and looks ten years happier. # player fe_happy # duke fe_happy
 * [FREE k1_flatter "Forty-four, if one's fair."]
     ~ flattered = 1
     Player: Forty-four. If one's fair. # fe_happy
-    Narrator: "I knew it," says the Duke, and breathes in with pleasure. You sew them to forty-four. There's a seam at the back now that's hoping for the best. # player fe_happy
-- Narrator: He leaves you a bun, as one leaves a coin. It's a strange one. It has eight points, all round, like a star. The fifth is a bit dented. # player fe_surprised
+    Narrator: "I knew it," says the Duke, and breathes in with pleasure. You sew them to forty-four. There's a seam at the back now that's hoping for the best. # player fe_happy # duke fe_happy
+- Narrator: He leaves you a bun, as one leaves a coin. It's a strange one. It has eight points, all round, like a star. The fifth is a bit dented. # player fe_surprised # without duke
 * [FREE k1_eat Eat it while it's warm]
     Narrator: It's butter, and vanilla, and something burnt that you can't put a name to. You eat it point by point. At the fifth your tongue finds the dent. # player fe_surprised
 * [FREE k1_pocket Keep it for later]
@@ -128,16 +128,16 @@ Rowan: Why'd you want to be queen, anyway? If it was allowed? # fe_shy # player 
 === urn ===
 Narrator: The urn's standing on a table by the throne, between two pikemen. # alone
 Narrator: A bishop drops in a slip, and crosses himself. A general walks round it three times. Then he eats his.
-Narrator: The Countess of Wick takes you by the elbow. There are tears in her eyes. # without rowan # with player # player fe_surprised
-Narrator: "I haven't [i]got[/i] one," she whispers. "I've lain awake. I've never done anything. Could you lend me something?" # player fe_shy
+Narrator: The Countess of Wick takes you by the elbow. There are tears in her eyes. # without rowan # player fe_surprised # with player countess # countess fe_sad
+Narrator: "I haven't [i]got[/i] one," she whispers. "I've lain awake. I've never done anything. Could you lend me something?" # player fe_shy # countess fe_shy
 * [FREE k1_lend Lend her a small one]
     ~ wick = 1
     Player: Say that you like your husband, my lady. # fe_neutral
-    Narrator: She goes white. "But that's [i]true,[/i]" says the Countess of Wick. "If that got about!" She writes it down with a shaking hand, and folds it eight times. # player fe_happy
+    Narrator: She goes white. "But that's [i]true,[/i]" says the Countess of Wick. "If that got about!" She writes it down with a shaking hand, and folds it eight times. # player fe_happy # countess fe_surprised
 * [FREE k1_none "Then you're the only one, my lady."]
     Player: Then you're the only one here, my lady. I'd put that in. # fe_happy
-    Narrator: She thinks about it. You can see it arrive. She writes: "I've got nothing to hide." Later it'll be read out, and nobody will believe a word. # player fe_happy
-- Narrator: You look at the mouth of the urn. It's just as wide as a hand. It doesn't say whose. # player fe_neutral
+    Narrator: She thinks about it. You can see it arrive. She writes: "I've got nothing to hide." Later it'll be read out, and nobody will believe a word. # player fe_happy # countess fe_happy
+- Narrator: You look at the mouth of the urn. It's just as wide as a hand. It doesn't say whose. # player fe_neutral # without countess
 -> vote
 
 === vote ===

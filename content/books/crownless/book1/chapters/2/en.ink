@@ -62,22 +62,22 @@ Narrator: By eight there's a queue on your stairs. It goes down four floors, by 
 Narrator: None of them has come because of the crown. They've all got a button that's loose.
 Narrator: An earl kisses your thimble. A baroness asks if it's true that you do sleeves by [i]moonlight.[/i] Somebody has sent you a horse. # with player # player fe_surprised
 { wick:
-    Narrator: The Countess of Wick brings back your secret, in tissue paper. "He heard it read out," she says. "He cried. We're going to [i]walk[/i] home." # player fe_shy
+    Narrator: The Countess of Wick brings back your secret, in tissue paper. "He heard it read out," she says. "He cried. We're going to [i]walk[/i] home." # player fe_shy # with countess # countess fe_happy
 }
 Player: There's a horse on the stairs. # fe_surprised
 Rowan: It can't turn round. I've given it the fern's supper. # fe_shy # player fe_surprised
-Narrator: Then the Duke of Marl stands before you. He doesn't want a button. He's smiling, and there's a crumb on it. # player fe_neutral # rowan fe_neutral # FadeToBG sewing_room # with player rowan
+Narrator: Then the Duke of Marl stands before you. He doesn't want a button. He's smiling, and there's a crumb on it. # player fe_neutral # rowan fe_neutral # FadeToBG sewing_room # without countess # with player rowan duke # duke fe_happy
 Narrator: "People have been saying it's undignified," says the Duke.
 Narrator: "That curtain. Fourteen queens, and no one's ever seen one crowned. I move that it's taken down. So that the people can see."
 Narrator: It sounds reasonable. You've known the Duke's seat for ten years, and it's never been reasonable. # player fe_surprised # rowan fe_surprised
 * [FREE k2_yes "Take it down, then."]
     ~ curtain = 1
     Player: Take it down, then. I've got nothing to hide. # fe_neutral
-    Narrator: "No," says the Duke, very kindly. "I know you haven't." And he goes off down the stairs, past the horse, humming. # player fe_surprised # rowan fe_surprised
+    Narrator: "No," says the Duke, very kindly. "I know you haven't." And he goes off down the stairs, past the horse, humming. # player fe_surprised # rowan fe_surprised # duke fe_happy
 * [FREE k2_no "I'd like it to stay."]
     Player: It's a good curtain. I lined it. I'd like it to stay. # fe_neutral
-    Narrator: "Then we'll vote," says the Duke. The council's on your stairs anyway. It goes down from step to step, and comes up again. Fourteen for, fourteen against. # player fe_surprised
-    Narrator: The horse stamps. "Carried," says the Duke. You hear him hum as far as the second floor. # rowan fe_sad # player fe_sad
+    Narrator: "Then we'll vote," says the Duke. The council's on your stairs anyway. It goes down from step to step, and comes up again. Fourteen for, fourteen against. # player fe_surprised # duke fe_neutral
+    Narrator: The horse stamps. "Carried," says the Duke. You hear him hum as far as the second floor. # rowan fe_sad # player fe_sad # without duke
 - Rowan: What does he want with a curtain? # fe_surprised # player fe_neutral
 Player: He doesn't want it. He wants what's behind it. # fe_neutral # rowan fe_surprised
 -> sable_comes

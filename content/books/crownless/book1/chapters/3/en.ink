@@ -81,21 +81,21 @@ Rowan: Sorry. It just happened. # fe_shy # player fe_shy # sable fe_happy
 CMD FadeToBG court_bakery
 CMD PlayMusic cafe_oven
 Narrator: At four in the morning there's only one window in the town that's lit. It smells so good that the night watch is standing in front of it, with his eyes shut.
-Narrator: The baker's wife is called Hetty. She has arms like a bishop's legs, and she isn't surprised. # with rowan player
+Narrator: The baker's wife is called Hetty. She has arms like a bishop's legs, and she isn't surprised. # with rowan player hetty # hetty fe_neutral
 Narrator: People are always at her door at four, she says, and it's always about something warm.
 Player: It's about a tin. With eight points. # fe_shy # rowan fe_happy
-Narrator: "That old thing?" says Hetty. She wipes her hands. She opens the oven, and puts in a pair of tongs. # player fe_surprised # rowan fe_surprised
+Narrator: "That old thing?" says Hetty. She wipes her hands. She opens the oven, and puts in a pair of tongs. # player fe_surprised # rowan fe_surprised # hetty fe_happy
 CMD FadeToBG moment_cake
 Narrator: It's black outside, and inside it's gold. There's a cake in it. The cake has risen right out over the points, like a head that's been having ideas.
 Narrator: "He went down on his knees with it," says Hetty. "I said, Your Grace, I'm a married woman, but it's a lovely size for a sponge."
 Narrator: You eat it out of the crown, with your fingers, you and Rowan. It's hot, and he burns his tongue. There's vanilla on your chin.
 Narrator: He'd like to say something about the chin. He gets as far as "{player_name}".
 CMD FadeToBG court_bakery
-Player: Does the Duke ever ask for it back? # fe_neutral # with rowan # rowan fe_shy
-Narrator: "He sent word last night," says Hetty. "A man's coming at eleven. 'Her Grace's crown,' he said. I've got one in the oven for him now." # player fe_surprised # rowan fe_surprised
-Narrator: She looks from one of you to the other. "Is it for a birthday?" # player fe_happy # rowan fe_happy
+Player: Does the Duke ever ask for it back? # fe_neutral # rowan fe_shy # with rowan hetty
+Narrator: "He sent word last night," says Hetty. "A man's coming at eleven. 'Her Grace's crown,' he said. I've got one in the oven for him now." # player fe_surprised # rowan fe_surprised # hetty fe_neutral
+Narrator: She looks from one of you to the other. "Is it for a birthday?" # player fe_happy # rowan fe_happy # hetty fe_happy
 Player: Hetty, would you like to come up to the palace at noon? # fe_happy # rowan fe_happy
-Narrator: "I've got two hundred buns to do," says Hetty.
+Narrator: "I've got two hundred buns to do," says Hetty. # hetty fe_surprised
 Player: Bring them. # fe_happy
 -> dressing
 
@@ -123,26 +123,26 @@ CMD PlayMusic crownless_court
 Narrator: Without the curtain the throne's only a chair with a wall behind it.
 Narrator: Two hundred people have come early. At the back, by the doors, stand those who carry things.
 Narrator: The Lord Chamberlain puts the blue box on a table. He does it as he's always done it, with both arms, and bent knees.
-Narrator: "Before we begin," says the Duke of Marl, "I should like the people to [i]see.[/i]" And he throws open the lid.
-Narrator: They see. They see velvet, and a hole. # with rowan player # player fe_surprised # rowan fe_surprised
+Narrator: "Before we begin," says the Duke of Marl, "I should like the people to [i]see.[/i]" And he throws open the lid. # with duke # duke fe_happy
+Narrator: They see. They see velvet, and a hole. # with rowan player # player fe_surprised # rowan fe_surprised # duke fe_happy
 { curtain:
-    Narrator: "You said yourself that you'd got nothing to hide," says the Duke. # player fe_sad # rowan fe_sad
+    Narrator: "You said yourself that you'd got nothing to hide," says the Duke. # player fe_sad # rowan fe_sad # duke fe_happy
 - else:
-    Narrator: "And she wanted so much to keep the curtain," says the Duke, to the gallery. "She lost by a horse." # player fe_sad # rowan fe_sad
+    Narrator: "And she wanted so much to keep the curtain," says the Duke, to the gallery. "She lost by a horse." # player fe_sad # rowan fe_sad # duke fe_happy
 }
 { plan:
 - "sew":
     Narrator: So you take your crown out of your workbag. There's an "ah". It's gold, it has eight points. # player fe_happy # rowan fe_happy
-    Narrator: The Duke picks it up by one of them. It bends. "Lining," says the Duke. # player fe_surprised # rowan fe_surprised
+    Narrator: The Duke picks it up by one of them. It bends. "Lining," says the Duke. # player fe_surprised # rowan fe_surprised # duke fe_happy
     Narrator: You hear them begin to laugh. It starts at the front, by rank. # player fe_sad # rowan fe_sad
 - "bluff":
     Narrator: You step up to the box. You put in both your hands, and lift, and put on what's there. # player fe_neutral # rowan fe_neutral
     Narrator: You turn round. It's so quiet that one hears the fern. The whole third row has gone down on its knees. # rowan fe_surprised # player fe_happy
-    Narrator: "There's nothing [i]there,[/i]" says the Duke. Somebody laughs. Then they all do, very fast, the third row loudest. # player fe_sad # rowan fe_sad
+    Narrator: "There's nothing [i]there,[/i]" says the Duke. Somebody laughs. Then they all do, very fast, the third row loudest. # player fe_sad # rowan fe_sad # duke fe_angry
 - else:
     Narrator: There's a gasp, and then a laugh. It starts at the front, by rank. You look at the doors. She said noon. She said it depends on the dough. # player fe_sad # rowan fe_sad
 }
-Narrator: "A kingdom," says the Duke of Marl, "is not a sewing room." And he claps his hands. # player fe_angry # rowan fe_angry
+Narrator: "A kingdom," says the Duke of Marl, "is not a sewing room." And he claps his hands. # player fe_angry # rowan fe_angry # duke fe_angry
 -> cushion
 
 === cushion ===
@@ -150,9 +150,9 @@ CMD PlayMusic pumpkin_waltz
 Narrator: A footman comes down the red carpet with a cushion. There's a cloth on the cushion, and under the cloth there's something round, with points. # alone
 Narrator: The Duke kneels. He would like it to be put on him by the Bishop.
 Narrator: The Bishop takes off the cloth. He looks at it. He puts it on him.
-Narrator: It's a sponge. # with rowan player # player fe_surprised # rowan fe_surprised
-Narrator: It has eight points, and the fifth is dented. It's filled with raspberry. It sinks down slowly over the Duke of Marl, as far as the ears. # player fe_happy # rowan fe_happy
-Narrator: "You said the crown," calls somebody from the doors. "I thought you meant the cake! Or did you want the [i]tin?[/i]"
+Narrator: It's a sponge. # FadeToBG moment_sponge
+Narrator: It has eight points, and the fifth is dented. It's filled with raspberry. It sinks down slowly over the Duke of Marl, as far as the ears.
+Narrator: "You said the crown," calls somebody from the doors. "I thought you meant the cake! Or did you want the [i]tin?[/i]" # without duke # hetty fe_surprised # FadeToBG throne_box # with hetty rowan player # player fe_surprised # rowan fe_surprised
 { plan == "bakery":
     Narrator: It's Hetty, with a tray on her head, and behind her come six boys with baskets. She winks at you. It's hanging on her arm, like a handbag. # rowan fe_surprised # player fe_happy
 - else:
@@ -193,7 +193,7 @@ Player: I'd like to ask somebody something. # fe_neutral
 - Narrator: It's the first time a queen has ever asked. It goes along the back wall, from mouth to mouth. # player fe_sad
 Narrator: No. Not yet. Not since yesterday. After the guests. If there's any left.
 Player: Then it isn't due back. # fe_sad
-Player: Hetty, how many buns have you got? # fe_neutral
+Player: Hetty, how many buns have you got? # fe_neutral # with hetty
 Narrator: {plan == "bakery":"Two hundred," says Hetty. "You told me to bring them."|"Two hundred," says Hetty. "They're for His Grace's party. He's paid."}
 Player: From the back, please. # fe_happy
 CMD PlayMusic kettles
@@ -210,7 +210,7 @@ CMD FadeToBG throne_box
 === crown ===
 CMD PlayMusic two_chairs
 Narrator: The last bun goes to the girl who does the fires. She eats it round the outside first. Two hundred people watch her. She licks her thumb. # with player # player fe_happy
-Narrator: "That's everybody," says Hetty. And she holds out her arm, and lets the thing slide off it, into your hands. # player fe_surprised
+Narrator: "That's everybody," says Hetty. And she holds out her arm, and lets the thing slide off it, into your hands. # player fe_surprised # with hetty # hetty fe_happy
 CMD ShowItem burnt_crown
 Narrator: It's warm. It smells of vanilla. It weighs exactly as much as you'd thought, when you saw an old woman put on nothing. # with player # player fe_surprised
 Narrator: "Well, dear?" says the washerwoman. "I only ever had the box." # player fe_happy
@@ -230,7 +230,7 @@ Narrator: Everyone's looking at you. It's very quiet. Somewhere a long way up, t
 * [FREE k3_tin Give it back to Hetty]
     ~ reign = "bakery"
     Player: It says, "when everybody has eaten". They'll be hungry again at six. # fe_happy
-    Narrator: Hetty looks at you. Then she hangs it over her arm again. "I'd only just got it worn in," she says. "It does a lovely sponge." # player fe_happy
+    Narrator: Hetty looks at you. Then she hangs it over her arm again. "I'd only just got it worn in," she says. "It does a lovely sponge." # player fe_happy # with hetty # hetty fe_happy
     Narrator: "But who's [i]queen?[/i]" cries the Lord Chamberlain. So you tell him. Whoever asks.
     Narrator: Each day somebody else, from the back. He looks for a form. Then he puts down the folder. # player fe_happy
 - -> afterwards

@@ -138,19 +138,19 @@ CMD FadeToBG train_car
 
 === goose_stop ===
 Hana_cap: 01.00. Next stop: a farmyard, behind the barn. It's a Sunday in 1944. The doors will open on the left. # fe_neutral # with player
-Narrator: A very small old lady folds up her napkin. She has a hat with a cherry on it, and she's been sitting so quietly that you'd taken her for a coat. # player fe_surprised # hana fe_neutral
-Narrator: "I was supposed to bring her in," she says. "There was a fox. I was playing with my cousin." # player fe_sad # hana fe_sad
-Narrator: It takes her three minutes and fifty seconds. One hears running. One hears language. Then she's back, without the hat, and with a goose under her arm. # FadeToBG train_farm
-Marlow: Is that allowed? # fe_surprised # player fe_surprised # with hana_cap player
+Narrator: A very small old lady folds up her napkin. She has a hat with a cherry on it, and she's been sitting so quietly that you'd taken her for a coat. # player fe_surprised # hana fe_neutral # with lottie # lottie fe_neutral
+Narrator: "I was supposed to bring her in," she says. "There was a fox. I was playing with my cousin." # player fe_sad # hana fe_sad # lottie fe_sad
+Narrator: It takes her three minutes and fifty seconds. One hears running. One hears language. Then she's back, without the hat, and with a goose under her arm. # FadeToBG train_farm # with lottie_goose # lottie fe_happy
+Marlow: Is that allowed? # fe_surprised # player fe_surprised # lottie fe_shy # with player lottie_goose
 Hana_cap: One item. It has to fit on a lap. It doesn't say the lap has to like it. # fe_neutral # player fe_happy
-Narrator: "Would somebody hold her for a moment?" says the old lady. "I must sit down. I've been sorry for seventy-six years, and now my knees have gone." # player fe_shy # hana fe_shy
+Narrator: "Would somebody hold her for a moment?" says the old lady. "I must sit down. I've been sorry for seventy-six years, and now my knees have gone." # player fe_shy # hana fe_shy # with lottie_goose # lottie fe_shy
 * [FREE e1_goose Hold the goose]
     ~ goose = 1
     CMD FadeToBG moment_goose
     Narrator: She's heavier than she looks, and very warm. She examines your coat buttons, one after another. Then she puts her neck over your arm and goes to sleep.
     CMD FadeToBG train_car
     Player: What's she called? # fe_happy
-    Narrator: "Supper," says the old lady, and blushes. "I'm going to think of something else." # with player # player fe_happy
+    Narrator: "Supper," says the old lady, and blushes. "I'm going to think of something else." # player fe_happy # with player lottie_goose # lottie fe_shy
 * [FREE e1_hat "The inspector's got a free lap."]
     Player: The inspector's got a free lap. # fe_happy # marlow fe_surprised
     Narrator: Marlow has questioned murderers. He looks at the goose, and the goose looks at him. After a while he tells her where he was on the night of the fourth. # marlow fe_shy # player fe_happy

@@ -103,8 +103,8 @@ CMD PlayMusic carver_street
 Narrator: But he didn't go. He walked round my booth, as far as you can. It's three steps. He tried the sofa with his hand, and then he sat down on it.
 Marlow: Two hours, on this? # fe_surprised
 Player: You put your feet over the end. # fe_happy
-Narrator: He leaned back. For a moment I thought he'd do it. He had a hole in his left shoe, about the size of a dime, with a playing card in it. # player fe_surprised
-Marlow: What's in the drawer? # fe_neutral
+Narrator: He leaned back. For a moment I thought he'd do it. He had a hole in his left shoe, about the size of a dime, with a playing card in it. # FadeToBG moment_sofa
+Marlow: What's in the drawer? # fe_neutral # FadeToBG dressing_booth # with player
 Player: Scarves. Men leave them. They think it's a reason to come back. # fe_shy
 Narrator: He went through them with one finger. There's silk in there, and a cashmere one with a duke's initials. At the bottom he found the gloves. # FadeToBG booth_scarves
 Narrator: They're brown, and knitted, and the fingers have been cut off at the tips. You'd wear them if you had to play the piano in a cold room.
@@ -166,7 +166,7 @@ Narrator: He'd put the name of his ship at the bottom, in case I needed time to 
 * [FREE v1_tell Write: "Tell her."]
     ~ marie = 2
     Narrator: I wrote: "Tell her. Then there'll be two of you who know." I don't know where I got that from. I've never told anybody anything.
-- Narrator: Denny was to drop it at the harbour on his way home. He promised not to read it. He read it under the first lamp. # FadeToBG velvet_club_smoke # with player # player fe_happy
+- Narrator: Denny was to drop it at the harbour on his way home. He promised not to read it. He read it under the first lamp. # FadeToBG velvet_club_smoke # player fe_happy # with player denny # denny fe_happy
 -> chairs
 
 === chairs ===
@@ -175,7 +175,7 @@ CMD FadeToBG velvet_club_chairs_up
 
 === sofa ===
 CMD PlayMusic eleven_to_one
-Narrator: She sent Denny home. She turned the chairs up on the tables, though we've got someone for that, and wiped under each of them. # with vivienne player # vivienne fe_sad
+Narrator: She sent Denny home. She turned the chairs up on the tables, though we've got someone for that, and wiped under each of them. # with vivienne player # vivienne fe_sad # without denny
 Narrator: I'd got my hand on the curtain. I was thinking of the sofa. It's a thing with three legs and a brick, and I'd never in my life been afraid of it. # player fe_sad
 Player: Shall I stay out here with you? # fe_shy
 Vivienne: What for? # fe_surprised

@@ -95,7 +95,7 @@ CMD FadeToBG linden_kitchen
 CMD PlayMusic warm_evening
 ~ table = 1
 Narrator: He'd had a room on the fourth floor, and the use of the kitchen. Mrs Petrie opened in her dressing gown. She looked at my face, and then at my shoes.
-Narrator: "You're the one from the stairs," she said. "With the soup. I never saw you. I used to hear two spoons." # with player # player fe_surprised
+Narrator: "You're the one from the stairs," she said. "With the soup. I never saw you. I used to hear two spoons." # player fe_surprised # with player petrie # petrie fe_surprised
 Narrator: It was a kitchen like any other. Her lodgers work nights, so she keeps their supper for them, with a plate on it. The clock over the door had stopped.
 Player: I don't know what I've come for. # fe_shy
 Narrator: She seemed to. She moved the plates to one side, took hold of the oilcloth by two corners, and turned it back. # player fe_neutral
@@ -107,12 +107,12 @@ Narrator: Right at the top I stopped. There wasn't an A. He'd drawn the edges of
 Narrator: [i]"Taken."[/i]
 Player: Who by? # fe_surprised
 Narrator: "I asked him that. He said somebody was sitting on it till April. He was so pleased with himself that he had to go and walk round the block."
-Narrator: He didn't get as far as April. She knew that. She pulled the cloth straight again, and put back the plates, each on its ring. # FadeToBG linden_kitchen # with player # player fe_sad
-Narrator: Then she opened a drawer. "He always took the pot back," she said. "But that was left over."
+Narrator: He didn't get as far as April. She knew that. She pulled the cloth straight again, and put back the plates, each on its ring. # FadeToBG linden_kitchen # player fe_sad # with player petrie # petrie fe_sad
+Narrator: Then she opened a drawer. "He always took the pot back," she said. "But that was left over." # petrie fe_neutral
 Narrator: It was a spoon from the Velvet. It was one of the long ones that are meant for gin. They hold about four drops. # player holds spoon
 Player: So that's why it lasted so long. # fe_sad # holds spoon
-Narrator: "He could have had one of mine," said Mrs Petrie. "He never asked for a bigger one." # player fe_shy
-Narrator: I put the spoon up my sleeve. On the way down I sat on the stairs for a minute, on the left, and left room. # player fe_sad
+Narrator: "He could have had one of mine," said Mrs Petrie. "He never asked for a bigger one." # player fe_shy # petrie fe_sad
+Narrator: I put the spoon up my sleeve. On the way down I sat on the stairs for a minute, on the left, and left room. # player fe_sad # without petrie
 -> saturday
 
 === saturday ===

@@ -39,19 +39,19 @@ Narrator: Vivienne went upstairs with her watering can. I heard her walk about u
 - else:
     Narrator: I'd told her I didn't know. So she hadn't known either. I suppose that's fair. It didn't feel like it at four in the morning.
 }
-Narrator: On Monday at three Denny was hitting the piano. He had his sleeves rolled up, and he wanted that high A. # FadeToBG velvet_piano_shut # with player # player fe_neutral
+Narrator: On Monday at three Denny was hitting the piano. He had his sleeves rolled up, and he wanted that high A. # FadeToBG velvet_piano_shut # player fe_neutral # with player denny_piano # denny fe_angry
 Narrator: I hadn't slept. I'd packed a bag, and unpacked it. I'd been to the door twice. Marlow had a man across the road, who waved. # player fe_sad
-Narrator: "It's a full house tonight," Denny said. "They've sold the stairs. I'm not playing round a dead note in front of the police." # player fe_neutral
+Narrator: "It's a full house tonight," Denny said. "They've sold the stairs. I'm not playing round a dead note in front of the police." # player fe_neutral # denny fe_neutral
 { reel == "piano":
-    Narrator: I told him to leave it. He'd already found the place to kick. The board fell out, and the reel rolled across the stage and lay down at my feet. # player fe_surprised # FadeToBG velvet_piano_open # with player
+    Narrator: I told him to leave it. He'd already found the place to kick. The board fell out, and the reel rolled across the stage and lay down at my feet. # player fe_surprised # FadeToBG velvet_piano_open # with player denny # denny fe_surprised
 - else:
-    Narrator: I'd have told him where to kick, but he'd found it. The board fell out. There was dust in there, and a nest, and an invitation to a ball in 1931. # FadeToBG velvet_piano_open # with player # player fe_surprised
+    Narrator: I'd have told him where to kick, but he'd found it. The board fell out. There was dust in there, and a nest, and an invitation to a ball in 1931. # FadeToBG velvet_piano_open # player fe_surprised # with player denny # denny fe_surprised
 }
-Narrator: He put in his arm, up to the shoulder, with his cheek against the wood. "There's something behind the hammer," said Denny. "It's just a bit of card." # player fe_surprised
+Narrator: He put in his arm, up to the shoulder, with his cheek against the wood. "There's something behind the hammer," said Denny. "It's just a bit of card." # player fe_surprised # denny fe_surprised
 CMD ShowItem garden_photograph
 Narrator: It was a photograph. A girl on a garden wall, nineteen or so, with a baby that was all hat. You could see her left hand. You could see its little finger. # with player # player fe_surprised
-Narrator: On the back it said: [i]"For Ma's birthday. I thought I'd let her say it first, but she's slow. I've known since we shook hands. A."[/i] # player fe_sad
-Narrator: Denny tried the A. It was a good clear note. It had only been waiting for somebody to let go of it. # player fe_shy
+Narrator: On the back it said: [i]"For Ma's birthday. I thought I'd let her say it first, but she's slow. I've known since we shook hands. A."[/i] # player fe_sad # with denny # denny fe_sad
+Narrator: Denny tried the A. It was a good clear note. It had only been waiting for somebody to let go of it. # player fe_shy # denny fe_happy
 -> taken
 
 === taken ===
