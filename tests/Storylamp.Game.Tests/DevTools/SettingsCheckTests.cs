@@ -36,7 +36,6 @@ public sealed class SettingsCheckTests
     [InlineData("messages", """[{ "type": "sale_book_price", "id": "1", "payload": { "durationHours": 24, "couponsByPaymentGroup": [] } }]""", "(couponsByPaymentGroup)")]
     [InlineData("broadcasts", """[{ "type": "exclusive_collection_event", "id": "1", "payload": [] }]""", "there is nothing in it")]
     [InlineData("broadcasts", """[{ "type": "starter_pack", "id": "1", "payload": { "sku": "app.storylamp.2_99_dollars", "diamonds": 20 } }]""", "starter_pack_is_enabled")]
-    [InlineData("recommendedBooks", """["ml1"]""", "server_recommendations")]
     public void The_operator_is_told_of_a_mistake_that_this_player_would_never_meet(string section, string slip, string told)
     {
         using var game = new TestGame().LaunchAgain(settings: $$"""{ "{{section}}": {{slip}} }""");

@@ -14,7 +14,7 @@ public sealed class RecommendedBooksProxy(IFacade facade) : Proxy(Name, facade)
     public const string AnalyticsRecommendedBooksListBuilt = "AnalyticsRecommendedBooksListBuilt";
 
     /// <summary>A shorter list of the server is not used.</summary>
-    public const int FewestBooks = 4;
+    private const int FewestBooks = 4;
 
     private readonly HashSet<string> _builtRecommendedBooks = [];
 
@@ -32,21 +32,14 @@ public sealed class RecommendedBooksProxy(IFacade facade) : Proxy(Name, facade)
     {
         if (recommendations != null || !AreServerRecommendationsEnabled())
             return;
-        recommendations = await Ask();
-    }
-
-    /// <summary>What the server would recommend, whether the game shows it or not; null without an answer.</summary>
-    public async Task<RecBookListResult?> Ask()
-    {
         try
         {
             var request = new RecommendBooksRequest { syncToken = facade.GetGameStateMetadataProxy().GetToken() };
-            return (await request.SendAndHandleTokenErrorsAsync(facade))?.results.Values.FirstOrDefault();
+            recommendations = (await request.SendAndHandleTokenErrorsAsync(facade))?.results.Values.FirstOrDefault();
         }
         catch (Exception exception) when (exception is not OperationCanceledException)
         {
             Ovrix.LogError($"Loading recommendations error: {exception}", Name);
-            return null;
         }
     }
 

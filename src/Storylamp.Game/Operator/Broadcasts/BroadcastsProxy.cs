@@ -24,6 +24,9 @@ public sealed class BroadcastsProxy : StorageFileProxy<BroadcastsVO>
         LoadOrReset();
     }
 
+    /// <summary>Whether the server has told them.</summary>
+    public bool AreKnown => _broadcasts != null;
+
     protected override string _savePath => GetPath("bro");
 
     private GameStateMetadataProxy metadata => facade.GetGameStateMetadataProxy();

@@ -1,4 +1,3 @@
-using Storylamp.Game.Books;
 using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Lobby;
@@ -35,7 +34,6 @@ public sealed class CheckSettingsCommand(IFacade facade) : SimpleCommand(facade)
             check();
             await facade.host.Loop.NextFrame();
         }
-        await CheckRecommendations();
     }
 
     /// <summary>Whoever needs a book that does not exist does without it, so nobody else would tell.</summary>
@@ -51,29 +49,22 @@ public sealed class CheckSettingsCommand(IFacade facade) : SimpleCommand(facade)
             ("weekly_calendar", [config.GetObjectFromRemoteConfig<WeeklyCalendarProxy.Config?>("weekly_calendar", null)?.exclusive]),
             ("ui_exclusive_collection_group", config.GetObjectFromRemoteConfig<string[]>("ui_exclusive_collection_group", [])),
             ("exclusive_collection_event", facade.GetExclusiveCollectionEventProxy().Books),
+            ("recommendedBooks", facade.GetRecommendedBooksProxy().recommendations?.recommendedBooks ?? []),
             ("novel_festival", facade.GetNovelFestivalProxy().ReleasedBooks),
         ];
         foreach (var (place, books) in named)
-            CheckBooks(place, books, catalogue);
+        {
+            foreach (var book in books.OfType<string>().Where(book => catalogue.GetManifestForBookOrNull(book) == null))
+                Ovrix.LogError($"{place}: there is no book \"{book}\" in this language", "Settings");
+        }
     }
 
-    private static void CheckBooks(string place, IEnumerable<string?> books, BooksListProxy catalogue)
+    private void CheckIcons()
     {
-        foreach (var book in books.OfType<string>().Where(book => catalogue.GetManifestForBookOrNull(book) == null))
-            Tell($"{place}: there is no book \"{book}\" in this language");
-    }
-
-    /// <summary>The server knows them also where no game asks for them.</summary>
-    private async Task CheckRecommendations()
-    {
-        const string Place = "recommendedBooks";
-        var proxy = facade.GetRecommendedBooksProxy();
-        if ((proxy.recommendations ?? await proxy.Ask()) is not { recommendedBooks: { Count: > 0 } books })
-            return;
-        if (!proxy.AreServerRecommendationsEnabled())
-            Tell($"{Place}: nobody sees them without \"server_recommendations\"");
-        if (facade.FindBooksListProxy() is { booksList.books.Count: > 0 } catalogue)
-            CheckBooks(Place, books, catalogue);
+        const string Place = "promotional_events_priorities";
+        var priorities = facade.GetRemoteConfigControllerMediator().GetObjectFromRemoteConfig<PromotionsPriorityVO[]>(Place, []);
+        foreach (var icon in priorities.SelectMany(entry => entry.promotions).Where(icon => !PromotionsPriorityVO.IsIcon(icon)))
+            Ovrix.LogError($"{Place}: there is no icon \"{icon}\"", "Settings");
     }
 
     /// <summary>What says nothing by itself.</summary>
@@ -81,19 +72,11 @@ public sealed class CheckSettingsCommand(IFacade facade) : SimpleCommand(facade)
     {
         var config = facade.GetRemoteConfigControllerMediator();
         var broadcasts = facade.GetBroadcastsProxy();
+        if (!broadcasts.AreKnown)
+            return;
         if (broadcasts.GetBroadcasts("starter_pack").Any() && config.GetBoolFromRemoteConfig("starter_pack_is_enabled") != true)
-            Tell("starter_pack: nobody is offered it without \"starter_pack_is_enabled\"");
+            Ovrix.LogError("starter_pack: nobody is offered it without \"starter_pack_is_enabled\"", "Settings");
         if (!string.IsNullOrEmpty(config.GetValueFromRemoteConfig("piggy_bank")) && !broadcasts.GetBroadcasts("piggy_bank").Any())
-            Tell("piggy_bank: nobody gets one without the broadcast \"piggy_bank\"");
-    }
-
-    private static void Tell(string slip) => Ovrix.LogError(slip, "Settings");
-
-    private void CheckIcons()
-    {
-        const string Place = "promotional_events_priorities";
-        var priorities = facade.GetRemoteConfigControllerMediator().GetObjectFromRemoteConfig<PromotionsPriorityVO[]>(Place, []);
-        foreach (var icon in priorities.SelectMany(entry => entry.promotions).Where(icon => !PromotionsPriorityVO.IsIcon(icon)))
-            Tell($"{Place}: there is no icon \"{icon}\"");
+            Ovrix.LogError("piggy_bank: nobody gets one without the broadcast \"piggy_bank\"", "Settings");
     }
 }
