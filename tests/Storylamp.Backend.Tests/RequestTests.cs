@@ -164,7 +164,10 @@ public sealed class RequestTests : IAsyncDisposable
     {
         using var form = new ByteArrayContent(new byte[3_000_000]);
         form.Headers.ContentType = new("multipart/form-data") { Parameters = { new("boundary", "x") } };
-        using var answer = await _http.PostAsync(new Uri(_server.Address, "broadcasts/getBroadcasts"), form, TestContext.Current.CancellationToken);
+        // It is sent only if the server wants it: refused in the middle of it, one may miss the answer.
+        using var patient = new HttpClient(new SocketsHttpHandler { Expect100ContinueTimeout = TimeSpan.FromMinutes(1) });
+        patient.DefaultRequestHeaders.ExpectContinue = true;
+        using var answer = await patient.PostAsync(new Uri(_server.Address, "broadcasts/getBroadcasts"), form, TestContext.Current.CancellationToken);
         Assert.Equal(HttpStatusCode.RequestEntityTooLarge, answer.StatusCode);
         using var text = new StringContent("hello");
         text.Headers.ContentType = new("multipart/form-data") { Parameters = { new("boundary", new string('x', 9000)) } };
