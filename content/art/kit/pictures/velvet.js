@@ -20,6 +20,15 @@ function glove(p, [x, y], angle, bend) {
   });
 }
 
+/** People in the club's spotlight, which is so strong. */
+function onStage(s, people, view, strength) {
+  const { p } = s;
+  s.place('club/full.svg', view);
+  p.path('M560 0L1060 0L1420 1500L200 1500Z', p.linear(0, 0, 0, 1500, [0, '#FFE0A6', strength], [1, '#FFE0A6', 0]), { blur: 24, 'data-light': 'breathes' });
+  s.painted(people);
+  s.sink();
+}
+
 export const velvet = {
   // It was white and wet and smooth, and about as big as a mouth.
   'booth/plaster': { draw(s) {
@@ -79,22 +88,10 @@ export const velvet = {
   } },
 
   // Both verses, and the line that goes after.
-  'sing/sing': { light: [1, 0.92, 0.86], draw(s) {
-    const { p } = s;
-    s.place('club/full.svg', { zoom: 1.3, at: [810, 760], blur: 4, dark: 0.25 });
-    p.path('M560 0L1060 0L1420 1500L200 1500Z', p.linear(0, 0, 0, 1500, [0, '#FFE0A6', 0.6], [1, '#FFE0A6', 0]), { blur: 24, 'data-light': 'breathes' });
-    s.painted('sing/sing');
-    s.sink();
-  } },
+  'sing/sing': { light: [1, 0.92, 0.86], draw(s) { onStage(s, 'sing/sing', { zoom: 1.3, at: [810, 760], blur: 4, dark: 0.25 }, 0.6); } },
 
   // She came across the floor, and said it.
-  'sing/verse': { light: [1, 0.92, 0.88], draw(s) {
-    const { p } = s;
-    s.place('club/full.svg', { zoom: 1.5, at: [810, 700], blur: 5, dark: 0.4 });
-    p.path('M560 0L1060 0L1420 1500L200 1500Z', p.linear(0, 0, 0, 1500, [0, '#FFE0A6', 0.55], [1, '#FFE0A6', 0]), { blur: 24, 'data-light': 'breathes' });
-    s.painted('sing/verse');
-    s.sink();
-  } },
+  'sing/verse': { light: [1, 0.92, 0.88], draw(s) { onStage(s, 'sing/verse', { zoom: 1.5, at: [810, 700], blur: 5, dark: 0.4 }, 0.55); } },
 
   // It stayed where it was.
   'tram/tram': { light: [1, 0.9, 0.84], draw(s) {
