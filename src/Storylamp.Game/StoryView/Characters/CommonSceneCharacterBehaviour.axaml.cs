@@ -111,7 +111,8 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     public void GetReady(DialogueLineCmdData line)
     {
         Figure.Words = line.dialogueLine;
-        GetReady(line.instantEmotion ? line.facialExpression : "neutral", line.instantEmotion ? line.facialExpression : "neutral");
+        var expression = line.instantEmotion ? line.facialExpression : "neutral";
+        GetReady(expression, expression);
     }
 
     /// <summary>The same for who comes in and listens, as they did before.</summary>
