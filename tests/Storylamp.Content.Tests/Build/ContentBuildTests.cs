@@ -150,7 +150,7 @@ public sealed class ContentBuildTests : IDisposable
     }
 
     [Fact]
-    public void A_second_program_gets_what_the_first_has_until_the_content_changes()
+    public void A_second_program_shares_what_the_first_has_until_the_content_changes()
     {
         Assert.Equal("", _content.Build());
         var first = _content.Open("localization/en").Load<LocalizationLanguageAsset>("en")!.TryGetByKey("#button_ok");
@@ -162,6 +162,9 @@ public sealed class ContentBuildTests : IDisposable
         _content.Change("texts/en.json", "\"OK\"", "\"Fine\"");
         Assert.Equal("", _content.Build());
         Assert.Equal("Fine", _content.Open("localization/en").Load<LocalizationLanguageAsset>("en")!.TryGetByKey("#button_ok"));
+
+        _content.Program = "game";
+        Assert.Equal(first, _content.Open("localization/en").Load<LocalizationLanguageAsset>("en")!.TryGetByKey("#button_ok"));
     }
 
     [Theory]

@@ -4,7 +4,7 @@ namespace Storylamp.Content.Build;
 
 /// <summary>
 /// The folder of finished bundles, each under its own name, beside a list of all names with their hashes. Files that did
-/// not change are not written again.
+/// not change are not written again, and programs with the same bundles share them on the disk.
 /// </summary>
 public sealed class BundleFolder(string folder)
 {
@@ -20,18 +20,23 @@ public sealed class BundleFolder(string folder)
             _hashes.Add(name, hash);
         if (File.Exists(path) && new FileInfo(path).Length == file.Length && BundleFile.Hash(File.ReadAllBytes(path)) == hash)
             return;
-        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        MakeRoom(path);
         File.WriteAllBytes(path, file);
     }
 
     /// <summary>Takes over all that another finished folder has.</summary>
-    public void Copy(string finished)
+    public void Share(string finished)
     {
-        Parallel.ForEach(File.ReadLines(Path.Combine(finished, HashList)), line =>
+        foreach (var line in File.ReadLines(Path.Combine(finished, HashList)))
         {
-            var name = line[..line.LastIndexOf(':')];
-            Write(name, File.ReadAllBytes(Path.Combine(finished, name)));
-        });
+            var end = line.LastIndexOf(':');
+            var (name, hash) = (line[..end], line[(end + 1)..]);
+            var (source, path) = (Path.Combine(finished, name), Path.Combine(folder, name));
+            _hashes.Add(name, hash);
+            MakeRoom(path);
+            if (!HardLink.TryCreate(path, source))
+                File.Copy(source, path);
+        }
         Finish();
     }
 
@@ -45,5 +50,12 @@ public sealed class BundleFolder(string folder)
                 File.Delete(file);
         }
         File.WriteAllText(Path.Combine(folder, HashList), string.Concat(_hashes.Select(pair => $"{pair.Key}:{pair.Value}\n")));
+    }
+
+    /// <summary>What is there goes first: other folders may have the same file, and must keep it as it is.</summary>
+    private static void MakeRoom(string path)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.Delete(path);
     }
 }

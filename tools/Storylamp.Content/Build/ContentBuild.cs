@@ -27,7 +27,7 @@ public static class ContentBuild
         var folder = new BundleFolder(options.Output);
         if (stamp.FindSame() is { } same)
         {
-            folder.Copy(same);
+            folder.Share(same);
             stamp.Write();
             return problems;
         }
