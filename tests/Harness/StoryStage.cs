@@ -32,10 +32,18 @@ internal sealed class StoryStage : IDisposable
 
     public UIStoryMediator Story => Game.Facade.GetUIStoryMediator();
 
+    /// <summary>The names of those who are there, from left to right, though one may look at others; and of whoever else is seen.</summary>
+    public IEnumerable<string> People => Company.Present.Select(person => person.name).Union(Seen);
+
+    /// <summary>How one looks at them.</summary>
+    public Shot Shot => Company.Shot;
+
     /// <summary>The names of those who are wholly in the picture, from left to right.</summary>
-    public IEnumerable<string> People => Figures
+    public IEnumerable<string> Seen => Figures
         .Where(figure => figure.IsAttachedToVisualTree() && figure.IsEffectivelyVisible && FaceOf(figure) is > 100 and < 980)
         .OrderBy(FaceOf).Select(figure => figure.Character!.storyNameId);
+
+    private Company Company => Story.uiStory.GetLogicalDescendants().OfType<Company>().Single();
 
     private IEnumerable<FigureView> Figures => Story.uiStory.GetLogicalDescendants().OfType<FigureView>().Where(figure => figure.Character?.bodySprite != null);
 

@@ -7,8 +7,8 @@ namespace Storylamp.Engine.Bundles;
 /// <summary>A picture as it was seen lately, in its size and its light, each made on another thread.</summary>
 internal sealed class FittedPictures(Func<PixelSize, Illumination?, PixelPicture?> fit)
 {
-    // One for the scene, and one for a window over it.
-    private const int Capacity = 2;
+    // Two for the scene, from afar and from near, and one for a window over it.
+    private const int Capacity = 3;
 
     private readonly List<Entry> _recent = [];
 

@@ -91,6 +91,54 @@ public class StoryScreenTests
     }
 
     [AvaloniaFact]
+    public void One_looks_from_near_at_who_is_struck_past_whoever_is_answered_and_from_afar_at_a_place_that_is_told_of()
+    {
+        using var stage = new StoryStage();
+        Assert.Equal((Shot.Group, "Player"), After("Player", "fe_sad"));
+        Assert.Equal((Shot.Group, "Player Elias"), After("Elias", "fe_sad"));
+        Assert.Equal((Shot.Answer, "Player"), After("Player"));
+        Assert.Equal((Shot.Close, "Elias"), After("Elias", "fe_sad"));
+        Assert.Equal((Shot.Close, "Player"), After("Player", "fe_shy"));
+        Assert.Equal((Shot.Close, "Player"), After("Narrator"));
+        Assert.Equal((Shot.Wide, "Player Elias"), After("Narrator"));
+        Assert.Equal((Shot.Pair, "Player Elias"), After("Elias", "fe_angry"));
+        Assert.Equal((Shot.Group, "Player Elias Mira"), After("Mira"));
+        Assert.Equal((Shot.Pair, "Player Mira"), After("Mira", "player fe_sad"));
+        Assert.Equal((Shot.Hands, "Elias"), After("Narrator", "elias holds letter"));
+        Assert.Equal((Shot.Pair, "Player Elias"), After("Player", "elias holds letter"));
+        Assert.Equal((Shot.Group, "Player Elias Mira"), After("Narrator"));
+
+        (Shot Shot, string Seen) After(string speaker, string tags = "")
+        {
+            stage.Say(speaker, "Yes.", tags);
+            stage.Game.RunFor(2);
+            return (stage.Shot, string.Join(' ', stage.Seen));
+        }
+    }
+
+    [AvaloniaFact]
+    public void A_chapter_that_is_taken_up_again_shows_the_next_line_as_if_it_had_been_read_on()
+    {
+        using var before = new StoryStage();
+        foreach (var (speaker, tags) in new[] { ("Player", ""), ("Elias", ""), ("Player", "fe_sad"), ("Elias", "") })
+        {
+            before.Say(speaker, "Yes.", tags);
+            before.Game.RunFor(2);
+        }
+        using var stage = new StoryStage();
+        stage.Story.people = before.Story.people;
+        Assert.Equal((Shot.Answer, "Player"), Next(before));
+        Assert.Equal((Shot.Answer, "Player"), Next(stage));
+
+        static (Shot Shot, string Seen) Next(StoryStage stage)
+        {
+            stage.Say("Player", "No.", "fe_sad");
+            stage.Game.RunFor(2);
+            return (stage.Shot, string.Join(' ', stage.Seen));
+        }
+    }
+
+    [AvaloniaFact]
     public void Who_stands_between_two_others_turns_to_whom_they_answer()
     {
         using var stage = new StoryStage();

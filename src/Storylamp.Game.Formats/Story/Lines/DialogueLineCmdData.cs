@@ -60,6 +60,9 @@ public sealed record DialogueLineCmdData : ICmdData
     /// <summary>Whether somebody has left before this line.</summary>
     public bool IsWithout(string name) => without?.Contains(PersonOf(name)) == true;
 
+    /// <summary>Whether somebody's face or hands change with this line, though they say nothing.</summary>
+    public bool Moves(string name) => faces?.ContainsKey(PersonOf(name)) == true || things?.ContainsKey(PersonOf(name)) == true;
+
     /// <summary>Who comes in when an author names them in lower case: "mira" is "Mira", or "Mira_wedding" where she wears nothing else.</summary>
     /// <param name="called">The name.</param>
     /// <param name="names">Who there is.</param>

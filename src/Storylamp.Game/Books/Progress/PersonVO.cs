@@ -19,4 +19,7 @@ public sealed class PersonVO
 
     /// <summary>How many of those who are there have spoken since they did.</summary>
     public int othersSince;
+
+    /// <summary>How many lines ago one looked at them from near; as good as never in the beginning.</summary>
+    public int linesSinceClose = 100;
 }

@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Storylamp.Game.Content;
 
 namespace Storylamp.Game.Story;
@@ -32,4 +33,8 @@ public sealed class DisplayNamesMappingProxy : Proxy
             ? facade.GetInkStoryProxy().GetVariable(name[VariablePrefix.Length..].Trim())
             : name;
     }
+
+    /// <summary>Whether a text speaks of somebody by their name.</summary>
+    public bool IsNamedIn(string text, string stageNameId) => names.names.ContainsKey(stageNameId)
+        && Regex.IsMatch(text, $@"\b{Regex.Escape(GetDisplayNameFor(stageNameId))}\b", RegexOptions.IgnoreCase);
 }

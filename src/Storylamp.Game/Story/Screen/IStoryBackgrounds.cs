@@ -36,6 +36,9 @@ public interface IStoryBackgrounds
     /// <summary>Moves slowly closer to who speaks.</summary>
     void MoveCloser();
 
+    /// <summary>Is seen behind somebody who is looked at from near.</summary>
+    void ComeNear();
+
     /// <summary>Is shaken for a moment, as whoever sees it.</summary>
     void Shake();
 }

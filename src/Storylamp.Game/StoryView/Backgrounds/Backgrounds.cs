@@ -17,7 +17,10 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
     private readonly List<BackgroundView> _views = [];
     private BackgroundView? _currentView;
     private CharacterType _side = CharacterType.Npc;
-    private bool _isCloser;
+
+    /// <summary>How much of the view is left because the camera has come closer.</summary>
+    private double _left = 1;
+
     private double _seenAt;
 
     /// <summary>How long it takes until the place that is coming can be seen.</summary>
@@ -81,7 +84,7 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
         }
         Stop();
         tweens.Kill(_approach);
-        _isCloser = false;
+        _left = 1;
         _currentView = view;
         describe(view.name);
         backdrop.Prepare(view, backdrop.Layers, view.size);
@@ -103,10 +106,11 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
     /// <summary>Leans a little to the side of a new speaker, and steps back from what struck the last one.</summary>
     public void SmallPanWith(CharacterType speaker)
     {
-        if (_isCloser && _currentView is { } closeView)
+        if (_left < 1 && _currentView is { } closeView)
         {
-            _isCloser = false;
-            SizeTo(SizeAtRest(closeView), closeView, _settings.stepBackDuration, Ease.InOutSine, SharedFrames.Include);
+            var duration = _left < _settings.closerView ? _settings.shotDuration : _settings.stepBackDuration;
+            _left = 1;
+            SizeTo(SizeAtRest(closeView), closeView, duration, Ease.InOutSine, SharedFrames.Include);
         }
         if (speaker == _side)
             return;
@@ -118,15 +122,10 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
     }
 
     /// <summary>Comes slowly closer to who speaks, until the next line.</summary>
-    public void MoveCloser()
-    {
-        if (_currentView is not { } view || view.sprite != backdrop.Picture)
-            return;
-        _isCloser = true;
-        tweens.Kill(_smallPan);
-        XTo(BesideSpeaker(view), _settings.closerDuration).Ease(Ease.InOutSine).On(_smallPan);
-        SizeTo(SizeAtRest(view) * _settings.closerView, view, _settings.closerDuration, Ease.InOutSine, SharedFrames.Include);
-    }
+    public void MoveCloser() => MoveCloser(_settings.closerView, _settings.closerDuration);
+
+    /// <summary>Is seen behind somebody who is looked at from near, until the next line.</summary>
+    public void ComeNear() => MoveCloser(_settings.nearView, _settings.shotDuration);
 
     /// <summary>Is thrown aside for a moment.</summary>
     public void Shake()
@@ -134,6 +133,16 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
         tweens.Kill(_shake);
         tweens.Between(1, 0, _settings.shakeDuration, left => backdrop.Jolt = Math.Sin(left * 5 * Math.PI) * left * _settings.shakeDistance)
             .Ease(Ease.Linear).On(_shake);
+    }
+
+    private void MoveCloser(double left, double duration)
+    {
+        if (_currentView is not { } view || view.sprite != backdrop.Picture)
+            return;
+        _left *= left;
+        tweens.Kill(_smallPan);
+        XTo(BesideSpeaker(view), duration).Ease(Ease.InOutSine).On(_smallPan);
+        SizeTo(SizeAtRest(view) * _left, view, duration, Ease.InOutSine, SharedFrames.Include);
     }
 
     private static double Distance(double ofSize) => ofSize * BackgroundView.PictureHeight / (2 * BackdropView.WholeSize);
@@ -172,7 +181,7 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
         tweens.Kill(_smallPan);
         tweens.Kill(_approach);
         backdrop.ClosestSize = null;
-        _isCloser = false;
+        _left = 1;
         describe(view.name);
         life.Show(view);
         backdrop.Light = view.light;

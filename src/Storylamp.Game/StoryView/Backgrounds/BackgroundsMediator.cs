@@ -53,6 +53,8 @@ public sealed class BackgroundsMediator : Mediator, IStoryBackgrounds
 
     public void MoveCloser() => _backgrounds.MoveCloser();
 
+    public void ComeNear() => _backgrounds.ComeNear();
+
     public void Shake() => _backgrounds.Shake();
 
     private void Describe(string view)

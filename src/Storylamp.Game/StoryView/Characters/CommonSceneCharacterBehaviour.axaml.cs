@@ -17,12 +17,6 @@ namespace Storylamp.Game.StoryView;
 /// </summary>
 public sealed partial class CommonSceneCharacterBehaviour : UserControl
 {
-    private const double SecondsToStepBack = 0.3;
-    private const double SecondsToStepForward = 0.32;
-
-    /// <summary>How far from the middle nobody is seen any more.</summary>
-    private const double Beyond = 1080;
-
     /// <summary>Where the words end, so that they leave free what people do with their hands, and the picture that is told of.</summary>
     private const double Foot = 1700;
 
@@ -61,6 +55,12 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     /// <summary>How they look while they listen, whatever is said; null as it comes.</summary>
     public string? Face { get; set; }
 
+    /// <summary>Whether the last line was theirs.</summary>
+    public bool HasJustSpoken => !_isListening;
+
+    /// <summary>How many lines ago one looked at them from near.</summary>
+    public int LinesSinceClose { get; set; } = new PersonVO().linesSinceClose;
+
     /// <summary>Where the words end on the stage.</summary>
     public double BottomOfSpeech => Speech.Margin.Top + Speech.UnfoldedHeight;
 
@@ -90,7 +90,7 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
         get
         {
             var isLeft = Place.X == 0 ? IsOnTheLeft : Place.X < 0;
-            return new(isLeft ? -Beyond : Beyond, Gait.Scale, !isLeft) { Rise = -Gait.Depth };
+            return Place.Outside(isLeft) with { Scale = Place.Scale * Gait.Scale, LooksRight = !isLeft, Rise = Place.Rise - Gait.Depth };
         }
     }
 
@@ -111,14 +111,14 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     public void GetReady(DialogueLineCmdData line)
     {
         Figure.Words = line.dialogueLine;
-        var expression = line.instantEmotion ? line.facialExpression : "neutral";
-        GetReady(expression, expression);
+        // Who was only out of the picture feels it already. Hands rise with the words.
+        GetReady(line.instantEmotion || IsOnStage ? line.facialExpression : "neutral", "neutral");
     }
 
     /// <summary>The same for who comes in and listens, as they did before.</summary>
     public void GetReady(PersonVO person)
     {
-        (Thing, Face, _isListening) = (person.thing, person.isFaceGiven ? person.face : null, !person.hasJustSpoken);
+        (Thing, Face, _isListening, LinesSinceClose) = (person.thing, person.isFaceGiven ? person.face : null, !person.hasJustSpoken, person.linesSinceClose);
         GetReady(person.face, "neutral");
     }
 
@@ -132,6 +132,7 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
         isFaceGiven = Face != null,
         hasJustSpoken = !_isListening,
         othersSince = othersSince,
+        linesSinceClose = LinesSinceClose,
     };
 
     /// <summary>Says a line, after coming forward if need be.</summary>
@@ -145,10 +146,14 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
         if (isThere && _onArrival == null)
         {
             Begin(line, "speaks", onWritten);
-            tweens.MoveXTo(MainMovingPart, Place.X, _settings.closerDuration).Ease(Ease.InOutSine);
+            Frame(Place).OnComplete(() => ComeCloser(line));
             return;
         }
-        _onArrival = () => Begin(line, "hears", onWritten);
+        _onArrival = () =>
+        {
+            Begin(line, "hears", onWritten);
+            ComeCloser(line);
+        };
         if (!isThere)
             StepForward();
     }
@@ -179,16 +184,15 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     /// <returns>How many seconds it takes.</returns>
     public double Leave(double delay)
     {
-        (IsOnStage, _isListening, Thing, Face) = (false, false, "", null);
-        return WalkOut(delay).Duration;
+        (IsOnStage, _isListening, Thing, Face, LinesSinceClose) = (false, false, "", null, new PersonVO().linesSinceClose);
+        return IsVisible ? WalkOut(delay).Duration : 0;
     }
 
-    /// <summary>Steps back, if need be, and listens.</summary>
-    /// <param name="place">Where to.</param>
-    /// <param name="delay">When.</param>
+    /// <summary>Listens, in the picture or out of it.</summary>
+    /// <param name="place">Where.</param>
+    /// <param name="delay">When they begin to.</param>
     /// <param name="isTold">Whether the narrator speaks.</param>
-    /// <returns>How many seconds others wait for it.</returns>
-    public double Listen(StagePlace place, double delay, bool isTold)
+    public void Listen(StagePlace place, double delay, bool isTold)
     {
         var hasSpoken = !_isListening;
         _isListening = true;
@@ -198,22 +202,13 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
         Figure.SetExpression(Face ?? (keepsFace ? Figure.Expression : "neutral"), isTweened: IsOnStage, "neutral");
         Mood.SetExpression("neutral", isTweened: true);
         if (IsOnStage && place == Place && !hasSpoken)
-            return 0;
+            return;
         Place = place;
-        if (!IsOnStage)
-        {
-            _feeling = Figure.Expression;
-            ZIndex = ZIndexOf(place);
-            WalkIn(Gait.Seconds, Ease.OutSine, delay);
-            return 0;
-        }
-        WalkTo(place, SecondsToStepBack, Ease.InOutSine, () =>
-        {
-            ZIndex = ZIndexOf(place);
-            Figure.IsMirrored = place.LooksRight;
-        }, delay);
-        // The next one comes while they still step back.
-        return hasSpoken ? SecondsToStepBack / 3 : 0;
+        if (IsOnStage)
+            Frame(place, delay);
+        else if (place.IsInPicture)
+            WalkInToListen(delay);
+        IsOnStage = true;
     }
 
     /// <summary>Takes in what somebody has said to them.</summary>
@@ -243,12 +238,17 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
             Figure.BeginAnew();
     }
 
+    private void WalkInToListen(double delay)
+    {
+        _feeling = Figure.Expression;
+        ZIndex = ZIndexOf(Place);
+        WalkIn(Gait.Seconds, Ease.OutSine, delay);
+    }
+
     private void StepForward()
     {
-        var isComing = !IsOnStage;
         _isListening = false;
-        var way = isComing ? FadeIn() : WalkTo(Place, SecondsToStepForward, Ease.OutSine, () => Figure.IsMirrored = Place.LooksRight);
-        ZIndex = InFront;
+        var way = IsOnStage ? Frame(Place) : FadeIn();
         way.OnComplete(() =>
         {
             var arrive = _onArrival;
@@ -272,12 +272,9 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
             Figure.Gesture("becomes_" + expression);
         else if (expression == Figure.Expression)
             Figure.Gesture(gesture);
-        Figure.SetExpression(expression, !instantEmotion);
+        Figure.SetExpression(expression, !instantEmotion || expression == Figure.Expression);
         Pose.Of(Mood).X = Place.X;
         Mood.SetExpression(character?.characterType == CharacterType.Narrator ? "neutral" : expression, !instantEmotion);
-        var scale = Place.Scale * (instantEmotion ? _settings.closerSpeaker : 1);
-        if (Pose.Of(MainMovingPart).Scale != scale)
-            tweens.ScaleTo(MainMovingPart, scale, _settings.closerDuration).Ease(Ease.InOutSine);
         Speech.Unfold(onWritten).OnComplete(() => Figure.Say(Speech.Words));
         PlaceSpeech();
     }
@@ -287,14 +284,7 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     private Tween WalkIn(double seconds, Easing easing, double delay = 0)
     {
         IsOnStage = true;
-        if (!IsVisible)
-        {
-            // They may have other clothes or another light than when they left.
-            Figure.BeginAnew();
-            IsVisible = true;
-            var (pose, place) = (Pose.Of(MainMovingPart), PlaceOutside);
-            (pose.X, pose.Y, pose.Scale, Figure.Brightness) = (place.X, -place.Rise, place.Scale, Place.Brightness);
-        }
+        Appear(PlaceOutside);
         return WalkTo(Place, seconds, easing, () => Figure.ComeIn(Place.LooksRight), SecondsInTheDark + delay);
     }
 
@@ -304,10 +294,41 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
         return WalkTo(PlaceOutside, Gait.SecondsToLeave, Ease.InQuad, Figure.Leave, delay).OnComplete(() => IsVisible = false);
     }
 
+    /// <summary>Is seen at another place, or no longer: one looks in another way at who stands still.</summary>
+    private Tween Frame(StagePlace place, double delay = 0)
+    {
+        if (place.IsInPicture)
+            Appear(place.Outside(place.X == 0 ? IsOnTheLeft : place.X < 0));
+        return WalkTo(place, _settings.shotDuration, Ease.InOutSine, () =>
+        {
+            ZIndex = _isListening ? ZIndexOf(place) : InFront;
+            Figure.IsMirrored = place.LooksRight;
+        }, delay, isOnFoot: false).OnComplete(() => IsVisible = place.IsInPicture);
+    }
+
+    /// <summary>Is there from now on, if they were not to be seen.</summary>
+    private void Appear(StagePlace place)
+    {
+        if (IsVisible)
+            return;
+        // They may have other clothes or another light than when they left.
+        Figure.BeginAnew();
+        IsVisible = true;
+        var pose = Pose.Of(MainMovingPart);
+        (pose.X, pose.Y, pose.Scale, Figure.Brightness) = (place.X, -place.Rise, place.Scale, place.Brightness);
+    }
+
+    /// <summary>Grows slowly while they say what strikes them.</summary>
+    private void ComeCloser(DialogueLineCmdData line)
+    {
+        if (line.instantEmotion)
+            tweens.ScaleTo(MainMovingPart, Place.Scale * _settings.closerSpeaker, _settings.closerDuration).Ease(Ease.InOutSine);
+    }
+
     private static int ZIndexOf(StagePlace place) => (int)(place.Scale * InFront);
 
     /// <summary>People come and go whole, in steps: whoever faded would be seen through.</summary>
-    private Tween WalkTo(StagePlace place, double seconds, Easing easing, Action begin, double delay = 0)
+    private Tween WalkTo(StagePlace place, double seconds, Easing easing, Action begin, double delay = 0, bool isOnFoot = true)
     {
         tweens.Kill(MainMovingPart);
         var move = tweens.Sequence();
@@ -317,6 +338,7 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
         var pose = Pose.Of(MainMovingPart);
         var y = -place.Rise;
         var (fromX, fromY, fromScale, fromBrightness) = (pose.X, pose.Y, pose.Scale, Figure.Brightness);
+        Figure.Sharpness = place.Sharpness;
         return move.AppendInterval(hasFigure ? delay : 0).AppendCallback(begin).Append(
             tweens.Between(0, 1, hasFigure ? seconds : 0, share =>
             {
@@ -325,7 +347,7 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
                     return;
                 pose.X = double.Lerp(fromX, place.X, share);
                 // In front of others, one sees where the pictures of people end who are raised: who comes forward is soon lower.
-                pose.Y = double.Lerp(fromY, y, y < fromY ? share : Math.Pow(share, 0.8)) + Gait.DipAt(share, Math.Abs(place.X - fromX));
+                pose.Y = double.Lerp(fromY, y, y < fromY ? share : Math.Pow(share, 0.8)) + (isOnFoot ? Gait.DipAt(share, Math.Abs(place.X - fromX)) : 0);
                 pose.Scale = double.Lerp(fromScale, place.Scale, share);
                 Figure.Brightness = double.Lerp(fromBrightness, place.Brightness, share);
             }).Ease(easing));

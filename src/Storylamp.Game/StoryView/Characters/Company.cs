@@ -20,6 +20,7 @@ public sealed class Company : Panel
     private readonly CommonSceneCharacterBehaviour[] _others = [.. Enumerable.Range(0, 2 * MostPeople).Select(_ => new CommonSceneCharacterBehaviour())];
 
     private int _heard;
+    private bool _hasNewcomer;
 
     public Company() => Children.AddRange([Player, .. _others, Narrator]);
 
@@ -31,6 +32,12 @@ public sealed class Company : Panel
     public CommonSceneCharacterBehaviour Narrator { get; } = new();
 
     public IEnumerable<CommonSceneCharacterBehaviour> Views => Children.OfType<CommonSceneCharacterBehaviour>();
+
+    /// <summary>Whether people are painted in the place already; then nobody else comes near.</summary>
+    public bool IsBesidePainting { get; set; }
+
+    /// <summary>How one looks at them now.</summary>
+    public Shot Shot { get; private set; }
 
     /// <summary>Who is there, from left to right.</summary>
     public List<PersonVO> Present => _present.ConvertAll(view => view.Remember(_lastSpeakers.IndexOf(view)));
@@ -62,7 +69,10 @@ public sealed class Company : Panel
     public void Join(CommonCharacterAsset asset, PlaceLight? light)
     {
         if (GetReady(asset, new PersonVO(), light) is { } newcomer)
+        {
             Place(newcomer);
+            _hasNewcomer = true;
+        }
         var view = ViewOf(asset);
         _lastSpeakers.Remove(view);
         _lastSpeakers.Insert(0, view);
@@ -83,11 +93,13 @@ public sealed class Company : Panel
     }
 
     /// <summary>Has everybody else make room for who is about to speak.</summary>
-    /// <param name="speaker">Who it is.</param>
+    /// <param name="line">What is about to be said.</param>
+    /// <param name="speaker">Who says it.</param>
     /// <param name="hasGone">Whether one of the others leaves.</param>
+    /// <param name="isMeant">Whether the line is about one of them.</param>
     /// <param name="delay">When they begin to.</param>
     /// <returns>How many seconds the speaker waits for it.</returns>
-    public double MakeRoomFor(CommonSceneCharacterBehaviour speaker, Predicate<CommonCharacterAsset> hasGone, double delay)
+    public double MakeRoomFor(DialogueLineCmdData line, CommonSceneCharacterBehaviour speaker, Predicate<CommonCharacterAsset> hasGone, Predicate<CommonCharacterAsset> isMeant, double delay)
     {
         _lastSpeakers.Remove(speaker);
         var most = speaker == Narrator ? MostPeople : MostPeople - 1;
@@ -99,17 +111,18 @@ public sealed class Company : Panel
         {
             _lastSpeakers.Insert(0, speaker);
             if (!_present.Contains(speaker))
+            {
                 Place(speaker);
+                _hasNewcomer = true;
+            }
         }
         var coming = 0;
-        var partner = _present.IndexOf(_lastSpeakers.Find(view => view != speaker)!);
-        var places = StagePlace.Of([.. _present.Select(view => view.IsOnTheLeft)], _present.IndexOf(speaker), partner);
-        foreach (var (view, place) in _present.Zip(places))
+        foreach (var (view, place) in _present.Zip(LookAt(line, speaker, isMeant)))
         {
             if (view == speaker)
                 view.Place = place;
             else
-                seconds = Math.Max(seconds, view.Listen(place, view.IsOnStage ? delay : coming++ * SecondsBetweenListeners, speaker == Narrator));
+                view.Listen(place, view.IsOnStage ? delay : coming++ * SecondsBetweenListeners, speaker == Narrator);
         }
         return seconds;
     }
@@ -133,6 +146,20 @@ public sealed class Company : Panel
 
     /// <summary>Has somebody leave who comes back from the other side.</summary>
     public double Dismiss(CommonSceneCharacterBehaviour view, double delay) => Dismiss([view], delay);
+
+    /// <summary>Chooses the shot for a line.</summary>
+    /// <returns>Where everybody stands in it.</returns>
+    private StagePlace[] LookAt(DialogueLineCmdData line, CommonSceneCharacterBehaviour speaker, Predicate<CommonCharacterAsset> isMeant)
+    {
+        _present.ForEach(view => view.LinesSinceClose++);
+        var meant = _present.FindAll(view => view != speaker && isMeant(view.character!));
+        var partner = meant is [var one] ? one : _lastSpeakers.Find(view => view != speaker);
+        (Shot, var subject) = new ShotChoice(line, speaker == Narrator ? null : speaker, _present, meant, partner, _hasNewcomer || IsBesidePainting).Choose();
+        _hasNewcomer = false;
+        if (Shot is Shot.Close or Shot.Hands)
+            subject!.LinesSinceClose = 0;
+        return StagePlace.Of(Shot, [.. _present.Select(view => view.IsOnTheLeft)], _present.IndexOf(subject!), _present.IndexOf((partner == subject ? _lastSpeakers.Find(view => view != subject) : partner)!));
+    }
 
     private void Place(CommonSceneCharacterBehaviour newcomer)
     {

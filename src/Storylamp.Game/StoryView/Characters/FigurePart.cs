@@ -99,7 +99,9 @@ internal sealed class FigurePart(FigureView figure, Skeleton? skeleton) : Contro
 
     private PixelPicture? Fit(FigureLayer layer)
     {
-        var pixels = Scale * Stage.PixelsPerUnit(this);
+        var usual = Scale * Stage.PixelsPerUnit(this);
+        // They are painted no finer than their canvas.
+        var pixels = Math.Min(usual * figure.Sharpness, Math.Max(usual, 1));
         return layer.Picture?.Fitted(
             PixelSize.FromSize(ToRect(layer.Place).Size, pixels), this.Tweens().Loop, InvalidateVisual, figure.Light?.On(layer.Place, pixels, layer.HasEdges));
     }

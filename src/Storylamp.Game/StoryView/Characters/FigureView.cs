@@ -27,7 +27,10 @@ public sealed class FigureView : Panel
     private const double Turn = 0.36;
 
     /// <summary>How long each picture is seen that is painted for the way.</summary>
-    private const double Step = 0.16;
+    private const double Step = 0.17;
+
+    /// <summary>How long the change takes. Arms that rose faster would jump.</summary>
+    private const double SecondsToChange = 0.6;
 
     /// <summary>How long somebody takes to turn round, and how much narrower they are in the middle of it.</summary>
     private const double SecondsToTurn = 0.24;
@@ -99,7 +102,20 @@ public sealed class FigureView : Panel
         }
     }
 
-    /// <summary>From 1, where they stand in the light, to 0 for the quietest that there is.</summary>
+    /// <summary>How fine their pictures are: 1 for who is seen in the size of the control.</summary>
+    public double Sharpness
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            Redraw();
+        }
+    } = 1;
+
+    /// <summary>From 1, where they stand in the light, to 0 for who listens, and below it in the dark.</summary>
     public double Brightness
     {
         get;
@@ -222,7 +238,7 @@ public sealed class FigureView : Panel
                     Array.ForEach(_way, part.Prepare);
                 if (isFeltAnew)
                     Gesture("becomes_" + expression);
-                tweens.Between(0, 1, AnimationSettings.Story.expressionFadeDuration, share => _change = share).Ease(Ease.Linear).On(_changing);
+                tweens.Between(0, 1, SecondsToChange, share => _change = share).Ease(Ease.Linear).On(_changing);
             }
         }
         Show();
@@ -237,7 +253,7 @@ public sealed class FigureView : Panel
         return isPainted ? [look with { Pose = pose, Gesture = gesture }] : [];
     }
 
-    private byte ShadeOf(double quietest) => (byte)Math.Round(255 * double.Lerp(quietest, 1, Brightness));
+    private byte ShadeOf(double quietest) => (byte)Math.Round(255 * (Brightness < 0 ? quietest * (1 + Brightness) : double.Lerp(quietest, 1, Brightness)));
 
     private void TurnRound()
     {
@@ -254,7 +270,7 @@ public sealed class FigureView : Panel
     private void Show()
     {
         foreach (var part in Parts)
-            part.Show(SeenLook, areEyesShut: Math.Abs(_change - Turn) < 0.2 || Math.Abs(_turned - 0.5) < 0.3);
+            part.Show(SeenLook, areEyesShut: Math.Abs(_change - Turn) < 0.14 || Math.Abs(_turned - 0.5) < 0.3);
     }
 
     private void Redraw()

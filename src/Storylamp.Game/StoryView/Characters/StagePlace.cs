@@ -1,14 +1,17 @@
 namespace Storylamp.Game.StoryView;
 
-/// <summary>A place in the picture where somebody stands.</summary>
+/// <summary>A place where somebody stands, as the stage sees it.</summary>
 /// <param name="X">From the stage's middle to the right.</param>
 /// <param name="Scale">How large they are there: 1 in front, and less further back.</param>
 /// <param name="LooksRight">Whether they look to the right.</param>
-/// <param name="Brightness">1 for who speaks, and less in quieter light.</param>
+/// <param name="Brightness">1 for who speaks, less in quieter light, and below 0 for who stands in the dark before all others.</param>
 public readonly record struct StagePlace(double X, double Scale, bool LooksRight, double Brightness = 1)
 {
     /// <summary>How far beside the middle somebody speaks.</summary>
     public const double Aside = 120;
+
+    /// <summary>How far from the middle nobody is seen any more.</summary>
+    private const double Beyond = 1180;
 
     /// <summary>How high above the stage's lower edge people's eyes are.</summary>
     private const double Eyes = 1060;
@@ -16,35 +19,77 @@ public readonly record struct StagePlace(double X, double Scale, bool LooksRight
     /// <summary>How much higher than in front somebody's feet are, whose eyes stay nearly where they are.</summary>
     public double Rise { get; init; } = (1 - Scale) * Eyes;
 
-    /// <summary>Where everybody stands while one of them speaks, or the narrator.</summary>
+    public bool IsInPicture => Math.Abs(X) < Beyond;
+
+    /// <summary>How fine the pictures of who stands there must be: 1 in front, and more for who is seen from near. Before all others nobody is seen sharply.</summary>
+    public double Sharpness => Brightness < 0 ? 0.12 : Scale > 1.1 ? Scale : 1;
+
+    /// <summary>The same place, seen from so far aside that nobody is in the picture.</summary>
+    public StagePlace Outside(bool isLeft) => this with { X = isLeft ? -Beyond : Beyond };
+
+    /// <summary>Where everybody stands in a shot.</summary>
+    /// <param name="shot">How one looks at them.</param>
     /// <param name="sides">For each of them, from left to right, whether they came from the left.</param>
-    /// <param name="speaker">Who speaks; -1 for the narrator.</param>
-    /// <param name="partner">Whom they answer: who stands between two others turns to them.</param>
-    public static StagePlace[] Of(IReadOnlyList<bool> sides, int speaker, int partner)
+    /// <param name="first">Who is in front; -1 for nobody.</param>
+    /// <param name="second">Whom they speak to; -1 for nobody.</param>
+    public static StagePlace[] Of(Shot shot, IReadOnlyList<bool> sides, int first, int second)
     {
-        var (before, behind) = (speaker, sides.Count - speaker - 1);
-        return (before, behind) switch
+        int[] seen = shot switch
         {
-            (< 0, _) => OfListeners(sides),
-            (0, 0) => [Speaking(sides[0] ? -Aside : Aside, sides[0])],
-            (0, 1) => [Speaking(sides[0] ? -150 : -70, true), Listening(335, 0.75)],
-            (1, 0) => [Listening(-335, 0.75), Speaking(sides[1] ? 70 : 150, false)],
-            (0, _) => [Speaking(-235, true), Listening(165, 0.62), Listening(400, 0.7)],
-            (_, 0) => [Listening(-400, 0.7), Listening(-165, 0.62), Speaking(235, false)],
-            _ => [Listening(-375, 0.7), Speaking(0, partner > speaker), Listening(375, 0.7)],
+            Shot.Close or Shot.Hands => [first],
+            Shot.Pair or Shot.Answer => [Math.Min(first, second), Math.Max(first, second)],
+            _ => [.. Enumerable.Range(0, sides.Count)],
         };
+        var looksRight = second < 0 ? first >= 0 && sides[first] : second > first;
+        var places = shot switch
+        {
+            Shot.Wide => Wide(sides),
+            Shot.Close => [new StagePlace(looksRight ? -50 : 50, 1.3, looksRight) { Rise = -180 }],
+            Shot.Hands => [new StagePlace(looksRight ? -40 : 40, 1.06, looksRight) { Rise = 30 }],
+            Shot.Answer when first < second => [Speaking(-130, true, 1.04), Before(810)],
+            Shot.Answer => [Before(-810), Speaking(130, false, 1.04)],
+            _ => Talking([.. seen.Select(index => sides[index])], Array.IndexOf(seen, first), looksRight),
+        };
+        return [.. sides.Select((_, index) => Array.IndexOf(seen, index) is >= 0 and var place ? places[place] : Speaking(0, index < first).Outside(index < first))];
     }
 
-    private static StagePlace Speaking(double x, bool looksRight) => new(x, 0.92, looksRight);
+    private static StagePlace[] Talking(bool[] sides, int speaker, bool looksRight) => (speaker, sides.Length - speaker - 1) switch
+    {
+        (< 0, _) => Listening(sides),
+        (0, 0) => [Speaking(sides[0] ? -Aside : Aside, sides[0])],
+        (0, 1) => [Speaking(sides[0] ? -150 : -70, true), Listening(335, 0.75)],
+        (1, 0) => [Listening(-335, 0.75), Speaking(sides[1] ? 70 : 150, false)],
+        (0, _) => [Speaking(-300, true, 0.8), Listening(95, 0.6), Listening(385, 0.6)],
+        (_, 0) => [Listening(-385, 0.6), Listening(-95, 0.6), Speaking(300, false, 0.8)],
+        _ => [Listening(-375, 0.6), Speaking(0, looksRight, 0.8), Listening(375, 0.6)],
+    };
+
+    private static StagePlace Speaking(double x, bool looksRight, double scale = 0.92) => new(x, scale, looksRight);
 
     private static StagePlace Listening(double x, double scale, double brightness = 0.55) => new(x, scale, x < 0, brightness);
 
+    /// <summary>So near that one sees little more than a shoulder.</summary>
+    private static StagePlace Before(double x) => new(x, 1.5, x < 0, -0.3) { Rise = -450 };
+
     /// <summary>The narrator takes no light from them.</summary>
-    private static StagePlace[] OfListeners(IReadOnlyList<bool> sides) => sides.Count switch
+    private static StagePlace[] Listening(bool[] sides) => sides.Length switch
     {
         0 => [],
         1 => [Listening(sides[0] ? -240 : 240, 0.79, 0.85)],
         2 => [Listening(-280, 0.79, 0.85), Listening(280, 0.79, 0.85)],
-        _ => [Listening(-350, 0.75, 0.85), Listening(0, 0.66, 0.7) with { LooksRight = sides[1] }, Listening(350, 0.75, 0.85)],
+        _ => [Listening(-350, 0.7, 0.85), Listening(0, 0.6, 0.7) with { LooksRight = sides[1] }, Listening(350, 0.7, 0.85)],
     };
+
+    private static StagePlace[] Wide(IReadOnlyList<bool> sides)
+    {
+        return sides.Count switch
+        {
+            0 => [],
+            1 => [FarAt(sides[0] ? -250 : 250, sides[0])],
+            2 => [FarAt(-230, true), FarAt(230, false)],
+            _ => [FarAt(-340, true), FarAt(0, sides[1]), FarAt(340, false)],
+        };
+
+        static StagePlace FarAt(double x, bool looksRight) => new(x, 0.58, looksRight, 0.85) { Rise = 375 };
+    }
 }

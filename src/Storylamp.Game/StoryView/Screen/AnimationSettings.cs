@@ -24,6 +24,12 @@ public sealed class AnimationSettings
     public double closerDuration = 1.8;
     public double stepBackDuration = 2.6;
 
+    /// <summary>How long it takes to look at people in another way, who all move together then.</summary>
+    public double shotDuration = 0.4;
+
+    /// <summary>How much of a view is left behind who is looked at from near.</summary>
+    public double nearView = 0.84;
+
     /// <summary>How much of a full picture is left when the camera has come as close to its people as it does.</summary>
     public double approachView = 0.89;
     public double approachDuration = 16;

@@ -23,6 +23,9 @@ public sealed partial class UIStoryFacade : UIWindow
     private const double TopWithoutSpeech = 800;
     private const double FadeDuration = 0.3;
 
+    /// <summary>It is there before anybody who comes in, so that nobody is seen to end at the waist.</summary>
+    private const double SecondsToDusk = 0.1;
+
     private readonly object _turn = new();
     private List<PersonVO>? _awaited;
     private CommonSceneCharacterBehaviour? _characterOnStage;
@@ -106,6 +109,9 @@ public sealed partial class UIStoryFacade : UIWindow
         bool HasGone(CommonCharacterAsset person) => !listeners.Contains(person)
             && (isAlone || line.IsWithout(person.storyNameId));
 
+        bool IsMeant(CommonCharacterAsset person) => line.Moves(person.storyNameId)
+            || (GameView.GetFacade(this)!.FindDisplayNamesMappingProxy()?.IsNamedIn(line.dialogueLine, person.storyNameId) == true);
+
         double ComeForward(double delay)
         {
             if (view != People.Player)
@@ -115,9 +121,12 @@ public sealed partial class UIStoryFacade : UIWindow
             // Their pictures are made while the last speaker steps back.
             if (!view.IsVisible)
                 view.GetReady(line);
-            var wait = People.MakeRoomFor(view, HasGone, delay);
+            People.IsBesidePainting = places.HasPeople;
+            var wait = People.MakeRoomFor(line, view, HasGone, IsMeant, delay);
+            if (People.Shot is Shot.Close or Shot.Hands)
+                places.ComeNear();
             this.Tweens().Kill(Dusk);
-            this.Tweens().FadeTo(Dusk, People.Present.Count > 0 ? 1 : 0, FadeDuration);
+            this.Tweens().FadeTo(Dusk, People.Present.Count > 0 ? 1 : 0, People.Present.Count > 0 ? SecondsToDusk : FadeDuration);
             return delay + wait;
         }
 

@@ -26,6 +26,10 @@ internal sealed class SilentBackgrounds(SilentStage stage, IFacade facade)
 
     public void PanTo(string backgroundName, Action? onComplete = null) => Change(backgroundName, onComplete);
 
+    public void ComeNear()
+    {
+    }
+
     public void MoveCloser()
     {
     }
