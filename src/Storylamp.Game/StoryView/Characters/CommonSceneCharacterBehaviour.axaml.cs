@@ -22,6 +22,9 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
 
     private const int InFront = 100;
 
+    /// <summary>How much lower people come in than they stand, so that nobody is seen to end at the waist before it is dark down there.</summary>
+    private const double Lower = 90;
+
     private readonly AnimationSettings _settings = AnimationSettings.Story;
     private string _feeling = "neutral";
     private bool _isListening;
@@ -90,7 +93,7 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
         get
         {
             var isLeft = Place.X == 0 ? IsOnTheLeft : Place.X < 0;
-            return Place.Outside(isLeft) with { Scale = Place.Scale * Gait.Scale, LooksRight = !isLeft, Rise = Place.Rise - Gait.Depth };
+            return Place.Outside(isLeft) with { Scale = Place.Scale * Gait.Scale, LooksRight = !isLeft, Rise = Place.Rise - Lower - Gait.Depth };
         }
     }
 
@@ -346,8 +349,7 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
                 if (_isListening && share < 1 && !SharedFrames.Include(tweens.Loop))
                     return;
                 pose.X = double.Lerp(fromX, place.X, share);
-                // In front of others, one sees where the pictures of people end who are raised: who comes forward is soon lower.
-                pose.Y = double.Lerp(fromY, y, y < fromY ? share : Math.Pow(share, 0.8)) + (isOnFoot ? Gait.DipAt(share, Math.Abs(place.X - fromX)) : 0);
+                pose.Y = double.Lerp(fromY, y, isOnFoot ? share * share : share) + (isOnFoot ? Gait.DipAt(share, Math.Abs(place.X - fromX)) : 0);
                 pose.Scale = double.Lerp(fromScale, place.Scale, share);
                 Figure.Brightness = double.Lerp(fromBrightness, place.Brightness, share);
             }).Ease(easing));

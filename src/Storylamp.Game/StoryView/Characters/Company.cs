@@ -10,7 +10,7 @@ public sealed class Company : Panel
 {
     private const int MostPeople = 3;
 
-    /// <summary>How much later than the one before them somebody comes who listens: nobody walks in step.</summary>
+    /// <summary>How much later than the one before them somebody comes who listens: nobody walks in step, or before the speaker.</summary>
     private const double SecondsBetweenListeners = 0.16;
 
     private readonly List<CommonSceneCharacterBehaviour> _present = [];
@@ -122,7 +122,7 @@ public sealed class Company : Panel
             if (view == speaker)
                 view.Place = place;
             else
-                view.Listen(place, view.IsOnStage ? delay : coming++ * SecondsBetweenListeners, speaker == Narrator);
+                view.Listen(place, view.IsOnStage ? delay : ++coming * SecondsBetweenListeners, speaker == Narrator);
         }
         return seconds;
     }

@@ -15,6 +15,7 @@ public readonly record struct FigureLayer(string Slot, Sprite? Picture, Placemen
     public bool IsBareArm { get; init; }
 
     public const string Body = "body";
+    public const string Outfit = "outfit";
     public const string Face = "face";
     public const string Lids = "lids";
 
@@ -28,7 +29,7 @@ public readonly record struct FigureLayer(string Slot, Sprite? Picture, Placemen
         var npc = character as NpcAsset;
         Add("hair_back", haircut?.backSprite ?? npc?.hairBackSprite, haircut?.backPosition ?? npc?.hairBackPosition);
         Add(Body, character.bodySprite, character.bodyPosition);
-        Add("outfit", outfit?.fullbodySprite, outfit?.fullbodyPosition);
+        Add(Outfit, outfit?.fullbodySprite, outfit?.fullbodyPosition);
         AddArm((character as FullPlayerAsset)?.arm, isBare: true);
         AddArm(outfit?.sleeve);
         Add("head", character.headSprite, character.headPosition);
@@ -53,9 +54,9 @@ public readonly record struct FigureLayer(string Slot, Sprite? Picture, Placemen
         void AddArm(ArmPictures? arm, bool isBare = false)
         {
             if (arm?.restingSprite != null)
-                layers.Add(new FigureLayer("outfit", arm.restingSprite, arm.restingPosition) { Arm = arm, IsBareArm = isBare });
+                layers.Add(new FigureLayer(Outfit, arm.restingSprite, arm.restingPosition) { Arm = arm, IsBareArm = isBare });
             if (arm?.gestureSprites is [_, ..])
-                layers.Add(new FigureLayer("outfit", null, arm.gesturePosition) { Arm = arm, IsBareArm = isBare });
+                layers.Add(new FigureLayer(Outfit, null, arm.gesturePosition) { Arm = arm, IsBareArm = isBare });
         }
     }
 

@@ -24,8 +24,6 @@ internal sealed class FigurePart(FigureView figure, Skeleton? skeleton) : Contro
     /// <summary>Whether its pictures have been ready once, in these clothes or those before.</summary>
     public bool IsSeen => _ready.Count > 0;
 
-    private bool HasArmsApart => Layers.Exists(layer => layer.Arm != null);
-
     private double Scale => figure.Bounds.Width / FigureView.CanvasWidth;
 
     /// <param name="look">How somebody looks.</param>
@@ -79,12 +77,13 @@ internal sealed class FigurePart(FigureView figure, Skeleton? skeleton) : Contro
     private static Matrix ToPlace(PixelSize picture, Placement place) =>
         Matrix.CreateScale(place.width / (double)picture.Width, place.height / (double)picture.Height) * Matrix.CreateTranslation(place.x, place.y);
 
-    /// <summary>Opens the mouth, and draws arms towards the body, as far as the figure does.</summary>
+    /// <summary>Opens the mouth, and draws the arms in, as far as the figure does.</summary>
     private Matrix Pose(FigureLayer layer)
     {
         if (layer.Slot == FigureLayer.Mouth)
             return figure.Mouth.On(layer.Place, figure.Expression);
-        if (figure.Gathered == 0 || (HasArmsApart ? layer.Arm == null : layer.Slot != FigureLayer.Body))
+        // The trunk goes with the arms, or it would be seen behind the shoulders.
+        if (figure.Gathered == 0 || layer.Slot is not (FigureLayer.Body or FigureLayer.Outfit))
             return Matrix.Identity;
         var width = 1 - (0.07 * figure.Gathered);
         return new Matrix(width, 0, 0, 1, FigureView.CanvasWidth / 2 * (1 - width), 14 * figure.Gathered);
