@@ -80,7 +80,7 @@ public sealed class BackdropView : Control
     /// <summary>How far the camera is thrown aside for a moment.</summary>
     public double Jolt { get; set => Set(ref field, value); }
 
-    /// <summary>The smallest size on the way of a camera that moves, for which the pictures are made; null while it stands.</summary>
+    /// <summary>The size for which the pictures are made, such as the smallest on the way of a camera that moves; null for the one that is seen.</summary>
     public double? ClosestSize { get; set => Set(ref field, value); }
 
     /// <summary>From 0 to 1, where nothing is seen.</summary>

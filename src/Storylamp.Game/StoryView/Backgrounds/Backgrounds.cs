@@ -125,7 +125,7 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
     public void MoveCloser() => MoveCloser(_settings.closerView, _settings.closerDuration);
 
     /// <summary>Is seen behind somebody who is looked at from near, until the next line.</summary>
-    public void ComeNear() => MoveCloser(_settings.nearView, _settings.shotDuration);
+    public void ComeNear() => MoveCloser(_settings.nearView, _settings.shotDuration, isSoft: true);
 
     /// <summary>Is thrown aside for a moment.</summary>
     public void Shake()
@@ -135,14 +135,24 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
             .Ease(Ease.Linear).On(_shake);
     }
 
-    private void MoveCloser(double left, double duration)
+    /// <param name="left">How much of the view.</param>
+    /// <param name="duration">In seconds.</param>
+    /// <param name="isSoft">Whether its pictures stay as they are from afar: nobody looks at them.</param>
+    private void MoveCloser(double left, double duration, bool isSoft = false)
     {
         if (_currentView is not { } view || view.sprite != backdrop.Picture)
             return;
         _left *= left;
         tweens.Kill(_smallPan);
-        XTo(BesideSpeaker(view), duration).Ease(Ease.InOutSine).On(_smallPan);
-        SizeTo(SizeAtRest(view) * _left, view, duration, Ease.InOutSine, SharedFrames.Include);
+        var x = BesideSpeaker(view);
+        tweens.To(() => backdrop.X, Lean, x, duration).Ease(Ease.InOutSine).On(_smallPan);
+        SizeTo(SizeAtRest(view) * _left, view, duration, Ease.InOutSine, SharedFrames.Include, isSoft ? SizeAtRest(view) : null);
+
+        void Lean(double value)
+        {
+            if (value == x || SharedFrames.Include(tweens.Loop))
+                backdrop.X = value;
+        }
     }
 
     private static double Distance(double ofSize) => ofSize * BackgroundView.PictureHeight / (2 * BackdropView.WholeSize);
@@ -200,18 +210,19 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
     private double SizeAtRest(BackgroundView view) => backdrop.Layers.Count > 0 ? view.size * _settings.approachView : view.size;
 
     /// <summary>Comes closer or steps back. What lies at the height of people's faces stays there.</summary>
-    private void SizeTo(double size, BackgroundView view, double duration, Easing easing, Func<FrameLoop, bool> isDrawn)
+    private void SizeTo(double size, BackgroundView view, double duration, Easing easing, Func<FrameLoop, bool> isDrawn, double? paintedFor = null)
     {
         tweens.Kill(_approach);
         var (fromY, fromSize) = (backdrop.Y, backdrop.Size);
         var y = view.y + (_settings.approachHeight * (1 - (size / view.size)));
-        backdrop.ClosestSize = Math.Min(size, fromSize);
+        // A move that was under way has its pictures already.
+        backdrop.ClosestSize = paintedFor ?? Math.Min(size, backdrop.ClosestSize ?? fromSize);
         backdrop.Prepare(view, backdrop.Layers, backdrop.ClosestSize.Value);
         tweens.Between(0, 1, duration, share =>
         {
             if (share == 1 || isDrawn(tweens.Loop))
                 (backdrop.Y, backdrop.Size) = (double.Lerp(fromY, y, share), double.Lerp(fromSize, size, share));
-        }).Ease(easing).OnComplete(() => backdrop.ClosestSize = null).On(_approach);
+        }).Ease(easing).OnComplete(() => backdrop.ClosestSize = paintedFor).On(_approach);
     }
 
     private ValueTween DarknessTo(double darkness) =>

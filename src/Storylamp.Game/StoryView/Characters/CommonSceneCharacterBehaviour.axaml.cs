@@ -22,6 +22,8 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
 
     private const int InFront = 100;
 
+    private const double Quiet = 0.95;
+
     /// <summary>How much lower people come in than they stand, so that nobody is seen to end at the waist before it is dark down there.</summary>
     private const double Lower = 90;
 
@@ -50,7 +52,15 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     public bool IsOnTheLeft { get; private set; }
 
     /// <summary>Where they stand, or go with their next line.</summary>
-    public StagePlace Place { get; set; }
+    public StagePlace Place
+    {
+        get;
+        set
+        {
+            field = value;
+            Figure.Sharpness = value.Sharpness;
+        }
+    }
 
     /// <summary>What they hold, as soon as they speak or listen; empty for nothing.</summary>
     public string Thing { get => Figure.Thing; set => Figure.Thing = value; }
@@ -197,16 +207,18 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     /// <param name="isTold">Whether the narrator speaks.</param>
     public void Listen(StagePlace place, double delay, bool isTold)
     {
-        var hasSpoken = !_isListening;
-        _isListening = true;
+        var hasSpoken = HasJustSpoken;
+        // Who says nothing never stands in the brightest light.
+        place = place with { Brightness = Math.Min(place.Brightness, Quiet) };
+        var isElsewhere = !IsOnStage || hasSpoken || place != Place;
+        (Place, _isListening) = (place, true);
         // The face of what they have said stays for an answer, and as long as nobody but the narrator speaks; not their hands. A surprise is over.
         var keepsFace = (hasSpoken || isTold) && Figure.Expression != "surprised";
         Figure.Words = "";
         Figure.SetExpression(Face ?? (keepsFace ? Figure.Expression : "neutral"), isTweened: IsOnStage, "neutral");
         Mood.SetExpression("neutral", isTweened: true);
-        if (IsOnStage && place == Place && !hasSpoken)
+        if (!isElsewhere)
             return;
-        Place = place;
         if (IsOnStage)
             Frame(place, delay);
         else if (place.IsInPicture)
@@ -341,12 +353,11 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
         var pose = Pose.Of(MainMovingPart);
         var y = -place.Rise;
         var (fromX, fromY, fromScale, fromBrightness) = (pose.X, pose.Y, pose.Scale, Figure.Brightness);
-        Figure.Sharpness = place.Sharpness;
         return move.AppendInterval(hasFigure ? delay : 0).AppendCallback(begin).Append(
             tweens.Between(0, 1, hasFigure ? seconds : 0, share =>
             {
-                // Several people move at once; one sees it in who comes forward.
-                if (_isListening && share < 1 && !SharedFrames.Include(tweens.Loop))
+                // Several people move at once, and the place with them; one sees it in who comes in.
+                if ((_isListening || !isOnFoot) && share < 1 && !SharedFrames.Include(tweens.Loop))
                     return;
                 pose.X = double.Lerp(fromX, place.X, share);
                 pose.Y = double.Lerp(fromY, y, isOnFoot ? share * share : share) + (isOnFoot ? Gait.DipAt(share, Math.Abs(place.X - fromX)) : 0);

@@ -295,7 +295,7 @@ public sealed class FigureView : Panel
             return;
         MoveMouth();
         Show();
-        if (Gathered != 0 || _turned < 1 || Parts.Any(part => part.IsBehind(isQuiet ? SeenQuietMovement : SeenMovement)))
+        if (Gathered != 0 || _turned < 1 || Parts.Any(part => part.IsBehind((isQuiet ? SeenQuietMovement : SeenMovement) / Math.Min(Sharpness, 1))))
             Redraw();
     }
 

@@ -44,10 +44,10 @@ public readonly record struct StagePlace(double X, double Scale, bool LooksRight
         var places = shot switch
         {
             Shot.Wide => Wide(sides),
-            Shot.Close => [new StagePlace(looksRight ? -50 : 50, 1.3, looksRight) { Rise = -180 }],
+            Shot.Close => [new StagePlace(looksRight ? -50 : 50, 1.26, looksRight) { Rise = -140 }],
             Shot.Hands => [new StagePlace(looksRight ? -40 : 40, 1.06, looksRight) { Rise = 30 }],
-            Shot.Answer when first < second => [Speaking(-130, true, 1.04), Before(810)],
-            Shot.Answer => [Before(-810), Speaking(130, false, 1.04)],
+            Shot.Answer when first < second => [Speaking(-130, true, 1.04), Before(785)],
+            Shot.Answer => [Before(-785), Speaking(130, false, 1.04)],
             _ => Talking([.. seen.Select(index => sides[index])], Array.IndexOf(seen, first), looksRight),
         };
         return [.. sides.Select((_, index) => Array.IndexOf(seen, index) is >= 0 and var place ? places[place] : Speaking(0, index < first).Outside(index < first))];
@@ -90,6 +90,6 @@ public readonly record struct StagePlace(double X, double Scale, bool LooksRight
             _ => [FarAt(-340, true), FarAt(0, sides[1]), FarAt(340, false)],
         };
 
-        static StagePlace FarAt(double x, bool looksRight) => new(x, 0.58, looksRight, 0.85) { Rise = 375 };
+        static StagePlace FarAt(double x, bool looksRight) => new(x, 0.58, looksRight, 0.85) { Rise = 395 };
     }
 }

@@ -118,11 +118,11 @@ public sealed partial class UIStoryFacade : UIWindow
                 view.SetCharacter(asset);
             view.SetViewInverted(line.isInverted, places.GetCurrentLight());
             People.Change(line, view);
+            People.IsBesidePainting = places.HasPeople;
+            var wait = People.MakeRoomFor(line, view, HasGone, IsMeant, delay);
             // Their pictures are made while the last speaker steps back.
             if (!view.IsVisible)
                 view.GetReady(line);
-            People.IsBesidePainting = places.HasPeople;
-            var wait = People.MakeRoomFor(line, view, HasGone, IsMeant, delay);
             if (People.Shot is Shot.Close or Shot.Hands)
                 places.ComeNear();
             this.Tweens().Kill(Dusk);
