@@ -3,6 +3,7 @@ using Storylamp.Game.Core;
 using Storylamp.Game.DevTools;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Offers;
+using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Tests.LiveOps;
 
@@ -31,6 +32,21 @@ public sealed class SpoiledOffersTests : IDisposable
         Reload(reading);
         Assert.Equal((false, false, false), (sale.IsActive(), season.IsActive(), reading.isActive));
         Assert.Equal(0, reading.GetCollectedDiamonds());
+    }
+
+    [AvaloniaTheory]
+    [InlineData(60, true)]
+    [InlineData(0, false)]
+    public void An_offer_whose_discount_was_left_out_boasts_of_none(float discount, bool hasBadge)
+    {
+        var pack = _game.Facade.GetStarterPackProxy();
+        pack.proxyData.config = new StarterPackConfig { sku = "app.storylamp.1_99_dollars", diamonds = 60, discount = discount };
+        pack.proxyData.status = StarterPackProxy.Status.Started;
+        _game.Run(() => _game.Facade.LoadWindow("UIStarterPackPromoWindow", UIStarterPackPromoWindowMediator.Name));
+        _game.Facade.GetUIStarterPackPromoWindowMediator().Show();
+        _game.RunFor(1);
+        Assert.Contains("60", _game.Screen.Texts);
+        Assert.Equal(hasBadge, _game.Screen.Texts.Any(text => text.EndsWith('%')));
     }
 
     [AvaloniaFact]

@@ -68,7 +68,7 @@ public sealed class ShelfOrderTests : IDisposable
         {
             recommendations = new RecBookListResult
             {
-                recommendedBooks = ["a1", "unknown1", "b1", "c1", "d1"],
+                recommendedBooks = ["a1", "unknown1", "b1", "a1", "c1", "d1"],
                 booksForAdditionalSlots = ["x1", "y1", "own1"],
                 additionalSlotIndices = [0, 1],
             },

@@ -1,9 +1,11 @@
+using Storylamp.Engine.Records;
+using Storylamp.Game.Economy;
 using Storylamp.Game.Operator;
 
 namespace Storylamp.Game.Ads;
 
 [Broadcast("ads_config")]
-public sealed class AdsConfig
+public sealed class AdsConfig : ICheckedRecord
 {
     public const string BroadcastType = "ads_config";
 
@@ -18,4 +20,6 @@ public sealed class AdsConfig
             stages = [.. Enumerable.Range(0, 5).Select(stage => new AdsStageConfig { reward = 4, cooldown = stage == 0 ? 0 : pause })],
         };
     }
+
+    public IEnumerable<string?> FindSlips() => [Slip.OfList(stages)];
 }

@@ -66,7 +66,7 @@ public sealed class RecommendedBooksProxy(IFacade facade) : Proxy(Name, facade)
 
     private List<LobbyBookDataVO> GetServerRecommendationsList(RecBookListResult answer)
     {
-        var books = answer.recommendedBooks.Select(Find).OfType<LobbyBookDataVO>().ToList();
+        var books = answer.recommendedBooks.Select(Find).OfType<LobbyBookDataVO>().Distinct().ToList();
         var additional = answer.booksForAdditionalSlots.Select(Find).OfType<LobbyBookDataVO>();
         foreach (var (placed, (book, slot)) in additional.Zip(answer.additionalSlotIndices).Index())
         {

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Storylamp.Game.Economy;
 
 namespace Storylamp.Game.LiveOps.Offers;
@@ -32,4 +33,8 @@ public sealed record OfferPage(string Title, string Text, IReadOnlyList<Purchase
 
     /// <summary>Whether there is a price to cross out.</summary>
     public bool HasFullPrice => !string.IsNullOrEmpty(FullPrice) && FullPrice != Price;
+
+    /// <summary>A badge such as "+60%"; none where the operator has left out the number.</summary>
+    public static string? PercentBadge(float percents, string sign = "") =>
+        percents > 0 ? string.Create(CultureInfo.InvariantCulture, $"{sign}{percents}%") : null;
 }

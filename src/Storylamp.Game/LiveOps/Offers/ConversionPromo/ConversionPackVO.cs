@@ -13,7 +13,7 @@ public sealed class ConversionPackVO : ICheckedRecord
 
     public float durationHrs;
 
-    public string GetBonusText() => $"{bonus * 100}%";
+    public string? GetBonusText() => OfferPage.PercentBadge(bonus * 100);
 
     public IEnumerable<string?> FindSlips() => [Slip.OfProduct(sku), Slip.OfItems(contents), Slip.OfHours(durationHrs)];
 }

@@ -38,5 +38,5 @@ internal sealed class LongTermOfferPages(IFacade facade)
         return Proxy.DaysLeft <= 0 ? "#longterm_last_day".ToLocalized(facade) : $"{"#longterm_days_left".ToLocalized(facade)} {Proxy.DaysLeft}";
     }
 
-    private string GetBonus() => $"{"#longterm_upto".ToLocalized(facade)} {Offer.maxBonus}%";
+    private string? GetBonus() => OfferPage.PercentBadge(Offer.maxBonus, $"{"#longterm_upto".ToLocalized(facade)} ");
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Storylamp.Game.Economy;
 
 namespace Storylamp.Game.LiveOps.Offers;
@@ -23,7 +22,7 @@ public sealed class UIStarterPackPromoWindowMediator : OfferPopupMediator
     protected override OfferPage GetPage() => new("#starter_pack_title", "#starter_pack_text", Pack.GetItems(), PriceOf(Pack.config?.sku))
     {
         FullPrice = PriceOf(Pack.config?.fullPriceSku),
-        Badge = string.Create(CultureInfo.InvariantCulture, $"{Pack.config?.discount}%"),
+        Badge = OfferPage.PercentBadge(Pack.config?.discount ?? 0),
     };
 
     protected override PurchaseExecutor? FindPurchase() => Pack.GetPurchaseExecutorOrNull();

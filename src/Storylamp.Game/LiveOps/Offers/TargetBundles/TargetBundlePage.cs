@@ -16,7 +16,7 @@ internal static class TargetBundlePage
         if (bundles.ActivePack is not { } pack)
             return null;
         var (name, palette) = Looks[Math.Min(bundles.proxyData.activeOffer, Looks.Length - 1)];
-        return new OfferPage(name, "#target_bundle_text", pack.GetItems(), priceOf(pack.sku)) { Badge = $"+{pack.bonus}%", Palette = palette };
+        return new OfferPage(name, "#target_bundle_text", pack.GetItems(), priceOf(pack.sku)) { Badge = OfferPage.PercentBadge(pack.bonus, "+"), Palette = palette };
     }
 
     /// <summary>Rungs may stand for weeks.</summary>
