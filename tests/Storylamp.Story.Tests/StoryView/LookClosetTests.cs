@@ -73,6 +73,45 @@ public class LookClosetTests
     }
 
     [AvaloniaFact]
+    public void Who_taps_on_without_a_pause_is_still_asked_for_the_name()
+    {
+        using var game = OpenChapter.Start();
+        game.Listen(ApplyInputFieldReturnValueCommand.Name);
+        game.Facade.GetNameInput().Show("Who?", "Nora");
+        for (var tap = 0; tap < 4; tap++)
+        {
+            game.RunFor(0.3);
+            game.Facade.GetNameInput().OnCancelNameEntering();
+        }
+        Assert.Empty(game.Heard);
+        game.RunFor(1);
+        game.Facade.GetNameInput().OnCancelNameEntering();
+        Assert.Single(game.Heard);
+    }
+
+    [AvaloniaFact]
+    public void After_a_digit_the_keyboard_goes_on_with_the_look_that_it_has_chosen()
+    {
+        using var game = OpenChapter.Start();
+        var look = CurrentLook.Of(game.Facade);
+        var outfits = game.Facade.GetLoadedPlayerOutfitsProxy().outfits;
+        game.Listen(OnOutfitChosenCommand.OutfitSelected);
+        game.Facade.GetLookCloset().ShowOutfits(outfits, look.phenotype, look.haircut, outfits[0].id);
+        game.RunFor(3);
+        while (Focused() is not ToggleIconClosetTemplate)
+            game.Screen.Press(PhysicalKey.Tab);
+        game.Screen.Press(PhysicalKey.Digit1 + outfits.Index().First(outfit => outfit.Item.id == "of4_gala").Index);
+        game.RunFor(0.5);
+        Assert.Equal("buy", ButtonId.GetId(Focused()!));
+        game.Screen.Press(PhysicalKey.Digit2);
+        game.RunFor(2);
+        game.Screen.Press(PhysicalKey.Enter);
+        Assert.Single(game.Heard);
+
+        Control? Focused() => TopLevel.GetTopLevel(game.Host.Canvas)!.FocusManager!.GetFocusedElement() as Control;
+    }
+
+    [AvaloniaFact]
     public void The_closet_opens_with_the_whole_selected_look_in_sight()
     {
         using var game = OpenChapter.Start();

@@ -9,34 +9,39 @@ public sealed class NameInputMediator : Mediator, INameInput
 {
     public const string Name = INameInput.MediatorName;
 
+    /// <summary>Who taps on so soon has not seen that there is something to choose.</summary>
+    private const double ReadingSeconds = 1.5;
+
     private readonly NameInputWindow _window;
     private bool _nameSelected = true;
-    private bool _windowShown;
+    private double _shownAt = double.PositiveInfinity;
 
     public NameInputMediator(NameInputWindow window, IFacade facade)
         : base(Name, facade)
     {
         _window = window;
         window.NameEntered += () => HandOver(window.InputField.Text);
-        window.Confirmed += OnCancelNameEntering;
+        window.Confirmed += () => Take(secondsToSee: 0);
     }
 
     public override void OnRemove() => _window.Destroy();
 
     public void Show(string caption, string defaultName)
     {
-        (_nameSelected, _windowShown) = (false, false);
+        (_nameSelected, _shownAt) = (false, double.PositiveInfinity);
         _window.Caption.SetText(caption.ToUpperUsingCurrentCulture(facade));
         _window.InputField.PlaceholderText = defaultName;
         _window.InputField.Text = "";
-        _window.FadeIn(() => _windowShown = true);
+        _window.FadeIn(() => _shownAt = facade.host.Loop.UnscaledTime);
     }
 
     public void Close(Action? onComplete = null) => _window.FadeOut(onComplete);
 
-    public void OnCancelNameEntering()
+    public void OnCancelNameEntering() => Take(ReadingSeconds);
+
+    private void Take(double secondsToSee)
     {
-        if (_windowShown)
+        if (facade.host.Loop.UnscaledTime - _shownAt >= secondsToSee)
             HandOver(_window.InputField.Text is { Length: > 0 } typed ? typed : _window.InputField.PlaceholderText);
     }
 

@@ -122,6 +122,9 @@ internal sealed class WindowKeyboard
             e.Handled = true;
             if (_front.IsKnown)
                 Press(page.Window?.FindChoice(digit - 1), isOffered: true);
+            // Enter now means what the digit has chosen, and no longer the choice that had the ring.
+            if (page.Window?.FindChoice(digit - 1) is ToggleButton { IsChecked: true } && page.Window.mainButton is { } button)
+                _front.Prepare(button);
         }
     }
 
