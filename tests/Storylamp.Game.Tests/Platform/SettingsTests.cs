@@ -1,6 +1,7 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
+using Avalonia.VisualTree;
 using Storylamp.Backend.Settings;
 using Storylamp.Game.Content;
 using Storylamp.Game.Localization;
@@ -55,6 +56,7 @@ public sealed class SettingsTests
         var help = game.Host.Buttons.GetButtonById("settings/help")!.control;
         var root = TopLevel.GetTopLevel(help)!;
         Assert.Contains(help, SpokenParts.InFront(root));
+        Assert.DoesNotContain(SpokenParts.InFront(root), part => part.GetSelfAndVisualAncestors().Any(seen => seen.Opacity == 0));
         game.Screen.Tap(help);
         game.RunFor(1);
         game.Screen.Press(PhysicalKey.Tab);

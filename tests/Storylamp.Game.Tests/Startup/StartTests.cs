@@ -18,6 +18,8 @@ public class StartTests
         game.Launch();
         game.RunUntil(() => game.Host.Buttons.GetButtonById("agreement/ok") != null);
         game.RunFor(1);
+        // Who hears the screen has the keyboard on the button already.
+        Assert.Contains("you accept our terms", game.Screen.Announced);
         game.Screen.Tap("agreement/ok");
         game.RunUntil(() => game.Heard.Contains("OnLobbyLoadingCompleted"));
         Assert.Equal(

@@ -1,6 +1,4 @@
 using Avalonia.Controls;
-using Storylamp.Engine.Controls;
-using Storylamp.Game.Localization;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Platform;
@@ -9,12 +7,7 @@ namespace Storylamp.Game.Platform;
 [WindowTemplate("UIGdprWindow")]
 public sealed partial class GdprWindow : UIWindow
 {
-    public GdprWindow()
-    {
-        InitializeComponent();
-        // The keyboard stands on the button already; what it agrees to must be heard, too.
-        Presence.Watch(this, () => this.Announce("#agreement_message".ToLocalized(GameView.GetFacade(this)!)), () => { });
-    }
+    public GdprWindow() => InitializeComponent();
 
     public Button okButton => OkButton;
 

@@ -50,6 +50,7 @@ internal sealed class FrontFocus
     private FocusPlace _last;
     private FocusPlace _returning;
     private Matrix? _lastPlace;
+    private bool _isLost;
     private (double Time, long Frame) _pressed = (double.NegativeInfinity, long.MinValue / 2);
     private (Control? Control, double Time, double Seconds) _offer;
     private (UIWindow? Window, bool IsIt) _lookedAt;
@@ -213,6 +214,7 @@ internal sealed class FrontFocus
         _nextLook = loop.UnscaledTime + SecondsBetweenLooks;
         Follow();
         AwaitReturning();
+        Replace();
         if (Focused is { } focused && focused.Classes.Contains(":focus-visible") && Ringed == null)
             Prepare(focused);
         FollowMotion();
@@ -234,7 +236,7 @@ internal sealed class FrontFocus
         var wasSeenBefore = front.Window != null && _trail.TryReturn(front.Page, out returning);
         _isGoneBackTo = wasSeenBefore && Now - _lastAct < CloseSeconds;
         if (!wasSeenBefore && front.Page is ClosableWindow)
-            front.Page.AnnounceTitle();
+            front.Page.AnnouncePage();
         var stops = front.GetStops(_canvas);
         if (returning.Control != null && stops.Contains(returning.Control))
         {
@@ -261,6 +263,15 @@ internal sealed class FrontFocus
         var place = _returning;
         _returning = default;
         GiveBack(place);
+    }
+
+    /// <summary>When what had the focus has gone, such as a button that another one has replaced, the page's main button gets it.</summary>
+    private void Replace()
+    {
+        var wasLost = _isLost;
+        _isLost = Focused is not { } focused || !_canvas.IsVisualAncestorOf(focused);
+        if (_isLost && !wasLost && _page.Window?.mainButton is { } button && _page.GetStops(_canvas).Contains(button))
+            Manager!.Focus(button);
     }
 
     private void GiveBack(FocusPlace place)

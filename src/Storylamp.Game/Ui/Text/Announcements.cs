@@ -38,24 +38,37 @@ public static class Announcements
     {
         // What has just been made gets its words when it is on the stage.
         foreach (var (index, choice) in choices.Index())
-            Announce(control, () => $"{index + 1}: {ControlAutomationPeer.CreatePeerForElement(choice).GetName()}", GatheringSeconds);
+            Announce(control, () => $"{index + 1}: {NameOf(choice)}", GatheringSeconds);
     }
 
     /// <summary>Says what a page is called that has come. Whoever announces more of it may begin with the title again.</summary>
-    public static void AnnounceTitle(this Control page) => Announce(page, () => FindTitle(page), GatheringSeconds, isFirst: true);
+    public static void AnnounceTitle(this Control page) => Announce(page, () => Read(page, isWhole: false), GatheringSeconds, isFirst: true);
+
+    /// <summary>
+    /// Says what a page is called that has come, and of a dialogue also what stands above its first button, if nobody announces
+    /// anything of it.
+    /// </summary>
+    public static void AnnouncePage(this Control page) => Announce(page, () => Read(page, isWhole: true), GatheringSeconds, isFirst: true);
 
     /// <summary>Says what would be cut off by what comes soon, such as a place before its first line: both are told together.</summary>
     /// <inheritdoc cref="Announce(Control, string)"/>
     public static void AnnounceWithNext(this Control control, string text) => Announce(control, () => text, PatienceSeconds);
 
-    /// <summary>Empty where it has just been told, with what the page says: that would be cut off.</summary>
-    private static string FindTitle(Control page)
+    /// <summary>Nothing where the title has just been told, with what the page says: that would be cut off.</summary>
+    private static string Read(Control page, bool isWhole)
     {
-        var label = SpokenParts.Of(page).OfType<TextBlock>().FirstOrDefault(label => Titles.Any(label.Classes.Contains));
-        var title = label == null ? "" : string.Join('\n', LinesOf(ControlAutomationPeer.CreatePeerForElement(label).GetName()));
-        return TopLevel.GetTopLevel(page) is { } window && page.Tweens().Loop.UnscaledTime - window.GetValue(ToldAtProperty) < FreshSeconds
-            && AutomationProperties.GetName(window)?.StartsWith(title) == true ? "" : title;
+        if (TopLevel.GetTopLevel(page) is not { } window)
+            return "";
+        var parts = SpokenParts.Of(page).ToList();
+        var title = parts.Find(part => part is TextBlock && Titles.Any(part.Classes.Contains)) is { } label ? string.Join('\n', LinesOf(NameOf(label))) : "";
+        if (page.Tweens().Loop.UnscaledTime - window.GetValue(ToldAtProperty) < FreshSeconds && AutomationProperties.GetName(window)?.StartsWith(title) == true)
+            return "";
+        return isWhole && page is CommonClosableWindow { IsShaded: true } && window.GetValue(GatheredProperty) is [_]
+            ? string.Join('\n', parts.Where(part => part.Name != "CloseButton").TakeWhile(part => !part.Focusable).Select(NameOf).Prepend(title))
+            : title;
     }
+
+    private static string NameOf(Control control) => ControlAutomationPeer.CreatePeerForElement(control).GetName();
 
     private static void Announce(Control control, Func<string> text, double wait, bool isFirst = false)
     {

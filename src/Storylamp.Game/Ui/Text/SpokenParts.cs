@@ -22,7 +22,7 @@ public static class SpokenParts
     private static IEnumerable<Control> Find(Visual parent, bool isNamed)
     {
         foreach (var control in parent.GetVisualChildren().OfType<Control>()
-            .Where(control => control.IsVisible && AutomationProperties.GetAccessibilityView(control) != AccessibilityView.Raw))
+            .Where(control => control is { IsVisible: true, Opacity: > 0 } && AutomationProperties.GetAccessibilityView(control) != AccessibilityView.Raw))
         {
             // What stands on a button is its name, and an amount has one that says of what; but a button may lie on another one.
             var hasName = control.Focusable || AutomationProperties.GetName(control) != null;

@@ -51,6 +51,9 @@ public sealed partial class CalendarWindow : UIWindow
         }
     }
 
+    /// <summary>Who goes on with the keyboard begins at the day that is shown.</summary>
+    public override Button? mainButton => base.mainButton ?? _days.ElementAtOrDefault(selectedDay - 1)?.DayButton;
+
     public override IMediator GetMediator(IFacade facade) => new CalendarWindowMediator(this, facade);
 
     /// <summary>Without a finger, the foil goes off as a whole.</summary>

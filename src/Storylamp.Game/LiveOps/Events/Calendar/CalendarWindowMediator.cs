@@ -77,6 +77,7 @@ public sealed class CalendarWindowMediator : ClosableWindowMediator<CalendarWind
         SelectDay(_shownOn.Day);
         RefreshCalendar();
         RefreshPromo();
+        window.Announce(SpokenNameOf(_shownOn.Day, _calendar.GetRewardState(_shownOn.Day)));
     }
 
     private void SelectDay(int day)
@@ -120,6 +121,11 @@ public sealed class CalendarWindowMediator : ClosableWindowMediator<CalendarWind
     {
         var state = _calendar.GetRewardState(day);
         window.SetStateForDay(day, state, _calendar.IsSpecial(day));
+        window.NameDay(day, SpokenNameOf(day, state));
+    }
+
+    private string SpokenNameOf(int day, CalendarRewardState state)
+    {
         var spoken = state switch
         {
             CalendarRewardState.Available => "#calendar_scratch",
@@ -127,7 +133,7 @@ public sealed class CalendarWindowMediator : ClosableWindowMediator<CalendarWind
             CalendarRewardState.Missed => "#china_calendar_missed_collect",
             _ => null,
         };
-        window.NameDay(day, spoken == null ? NameOf(day) : $"{NameOf(day)}: {spoken.ToLocalized(facade)}");
+        return spoken == null ? NameOf(day) : $"{NameOf(day)}: {spoken.ToLocalized(facade)}";
     }
 
     private string NameOf(int day) => $"{"#advent_daycount".ToLocalized(facade)} {day}";

@@ -111,5 +111,6 @@ internal sealed partial class SimulatedAdView : SimulatedWindow
         Cover.Show(book.covers!.loading, withAnimation: false);
         Title.SetText(book.bookManifest.previewBookName);
         Line.SetText(book.localizedChapterInfo?.description ?? "");
+        this.Announce($"{book.bookManifest.previewBookName}\n{book.localizedChapterInfo?.description}");
     }
 }

@@ -46,7 +46,10 @@ public sealed partial class UIHalloweenQuizWindow : UIWindow
     {
         QuestionTitle.SetText(title);
         Question.SetText(text);
+        this.Announce($"{title}\n{text}");
     }
+
+    public void TellAnswers() => this.AnnounceChoices(answers.Where(answer => answer.IsVisible));
 
     /// <summary>Shows what the pumpkin thinks of an answer, and then what comes after it.</summary>
     /// <param name="answer">The one that was taken.</param>
@@ -63,6 +66,7 @@ public sealed partial class UIHalloweenQuizWindow : UIWindow
         {
             Pumpkin.SetState(isRight ? HalloweenPumpkin.State.Happy : HalloweenPumpkin.State.Sad);
             answer.Show(isRight ? HalloweenQuizAnswer.State.Right : HalloweenQuizAnswer.State.Wrong, verdict);
+            this.Announce(verdict);
         });
         Fade([Pumpkin, answer], 1);
         _animation.AppendInterval(ResultTime);

@@ -102,6 +102,7 @@ public sealed class UIHalloweenQuizWindowMediator : UIWindowMediator
             Ovrix.LogError($"{question.answers.Count} answers in question, but {Window.answers.Count} in window", HalloweenProxy.LogChannel);
         foreach (var (view, answer) in Window.answers.Zip(question.answers))
             view.Show(HalloweenQuizAnswer.State.Default, answer.text);
+        Window.TellAnswers();
     }
 
     private void OnAnswerClick(HalloweenQuizAnswer answer)
@@ -145,6 +146,7 @@ public sealed class UIHalloweenQuizWindowMediator : UIWindowMediator
         Window.stopScreenCancelAnswer.Show(HalloweenQuizAnswer.State.Default, Quiz.stopScreenCancelAnswerText);
         Window.stopScreenBuyAnswer.Show(
             HalloweenQuizAnswer.State.Buy, $"{Quiz.stopScreenBuyAnswerText} {Proxy.GetCouponLocalizedPrice()}");
+        Window.TellAnswers();
     }
 
     private void CloseIfOpen()
