@@ -161,11 +161,14 @@ public sealed class KeyboardTests : IDisposable
         Assert.Equal(2, _clicked.Count);
     }
 
+    /// <param name="words">What the page says itself, with its title or without.</param>
     /// <param name="wait">How much later than its words the page comes to the front.</param>
     [AvaloniaTheory]
-    [InlineData(0)]
-    [InlineData(1)]
-    public void Who_hears_the_screen_is_told_which_page_has_come_but_not_when_it_comes_back(double wait)
+    [InlineData("Really?\nIt costs a key.", 0)]
+    [InlineData("Really?\nIt costs a key.", 1)]
+    [InlineData("It costs a key.", 0)]
+    [InlineData("It costs a key.", 1)]
+    public void Who_hears_the_screen_is_told_which_page_has_come_but_not_when_it_comes_back(string words, double wait)
     {
         Open("page", "open");
         ((Button)_buttons.Children[0]).Content = new TextBlock { Classes = { "title" }, Text = "60" };
@@ -175,7 +178,7 @@ public sealed class KeyboardTests : IDisposable
         Assert.Equal("A week of gifts", _game.Screen.Announced);
         var question = Open("question", "yes");
         AddTitle("Really?");
-        _buttons.Announce("Really?\nIt costs a key.");
+        _buttons.Announce(words);
         _game.RunFor(wait);
         Press(PhysicalKey.Tab);
         _game.RunFor(0.5);

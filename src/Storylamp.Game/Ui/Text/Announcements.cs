@@ -2,6 +2,7 @@ using Avalonia;
 using Avalonia.Automation;
 using Avalonia.Automation.Peers;
 using Avalonia.Controls;
+using Avalonia.VisualTree;
 using Storylamp.Engine.Controls;
 
 namespace Storylamp.Game.Ui;
@@ -29,6 +30,8 @@ public static class Announcements
 
     private static readonly AttachedProperty<double> ToldAtProperty = AvaloniaProperty.RegisterAttached<Window, TopLevel, double>("ToldAt");
 
+    private static readonly AttachedProperty<Control?> ToldByProperty = AvaloniaProperty.RegisterAttached<Window, TopLevel, Control?>("ToldBy");
+
     /// <param name="control">Something on the stage.</param>
     /// <param name="text">What to say; may hold markup.</param>
     public static void Announce(this Control control, string text) => Announce(control, () => text, GatheringSeconds);
@@ -54,15 +57,23 @@ public static class Announcements
     /// <inheritdoc cref="Announce(Control, string)"/>
     public static void AnnounceWithNext(this Control control, string text) => Announce(control, () => text, PatienceSeconds);
 
-    /// <summary>Nothing where the title has just been told, with what the page says: that would be cut off.</summary>
+    /// <summary>
+    /// What the page has just said would be cut off. So there is nothing to tell if that began with the title, and else it is told
+    /// again, after the title.
+    /// </summary>
     private static string Read(Control page, bool isWhole)
     {
         if (TopLevel.GetTopLevel(page) is not { } window)
             return "";
         var parts = SpokenParts.Of(page).ToList();
         var title = parts.Find(part => part is TextBlock && Titles.Any(part.Classes.Contains)) is { } label ? string.Join('\n', LinesOf(NameOf(label))) : "";
-        if (page.Tweens().Loop.UnscaledTime - window.GetValue(ToldAtProperty) < FreshSeconds && AutomationProperties.GetName(window)?.StartsWith(title) == true)
-            return "";
+        if (page.Tweens().Loop.UnscaledTime - window.GetValue(ToldAtProperty) < FreshSeconds && AutomationProperties.GetName(window) is { } last)
+        {
+            if (last.StartsWith(title))
+                return "";
+            if (window.GetValue(ToldByProperty) is { } teller && (page.IsVisualAncestorOf(teller) || teller == page.FindAncestorOfType<UIWindow>()))
+                return $"{title}\n{last}";
+        }
         return isWhole && page is CommonClosableWindow { IsShaded: true } && window.GetValue(GatheredProperty) is [_]
             ? string.Join('\n', parts.Where(part => part.Name != "CloseButton").TakeWhile(part => !part.Focusable).Select(NameOf).Prepend(title))
             : title;
@@ -82,7 +93,10 @@ public static class Announcements
         {
             await host.Loop.RealSeconds(wait);
             if (window.GetValue(GatheredProperty) == gathered)
+            {
                 Tell(window, string.Join('\n', gathered.SelectMany(part => LinesOf(part())).Distinct()), host.Loop.UnscaledTime);
+                window.SetValue(ToldByProperty, control);
+            }
         });
     }
 
