@@ -24,6 +24,9 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
 
     private const double Quiet = 0.95;
 
+    /// <summary>The share of their way after which little is left to be seen of who goes out of the picture.</summary>
+    private const double NearlyGone = 0.7;
+
     /// <summary>How much lower people come in than they stand, so that nobody is seen to end at the waist before it is dark down there.</summary>
     private const double Lower = 90;
 
@@ -58,7 +61,9 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
         set
         {
             field = value;
-            Figure.Sharpness = value.Sharpness;
+            // Who will be seen sharply is so from the beginning; nobody gets soft before one looks away from them.
+            if (value.Sharpness >= 1)
+                Figure.Sharpness = value.Sharpness;
         }
     }
 
@@ -363,6 +368,8 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
                 pose.Y = double.Lerp(fromY, y, isOnFoot ? share * share : share) + (isOnFoot ? Gait.DipAt(share, Math.Abs(place.X - fromX)) : 0);
                 pose.Scale = double.Lerp(fromScale, place.Scale, share);
                 Figure.Brightness = double.Lerp(fromBrightness, place.Brightness, share);
+                if (share > NearlyGone)
+                    Figure.Sharpness = place.Sharpness;
             }).Ease(easing));
     }
 }
