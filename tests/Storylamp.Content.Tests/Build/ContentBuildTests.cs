@@ -97,6 +97,13 @@ public sealed class ContentBuildTests : IDisposable
     }
 
     [Fact]
+    public void Two_views_of_a_chapter_cannot_have_one_name()
+    {
+        _content.Change("art/backgrounds/cafe/set.json", "\"views\": [", "\"views\": [{\"name\": \"cafe_inside\", \"picture\": \"evening.svg\", \"size\": 5},");
+        Assert.Contains("set.json(2): error CONTENT: this chapter has a view cafe_inside already, from cafe", _content.Build());
+    }
+
+    [Fact]
     public void The_heroine_in_a_picture_is_painted_apart_in_each_of_her_looks()
     {
         _content.Change("art/backgrounds/cafe/evening.svg", "</svg>", """

@@ -6,6 +6,10 @@ namespace Storylamp.Content.Sources;
 public sealed class MotionSource
 {
     private const float TemplesAboveNeck = 180;
+
+    /// <summary>The height at which everybody's eyes are.</summary>
+    private const float Eyes = 380;
+
     private const float SwingOfHair = 1.1f;
 
     public SlotData[] slots = [];
@@ -18,7 +22,7 @@ public sealed class MotionSource
             new BoneData { name = "torso", x = pivots.torso[0], y = pivots.torso[1] },
             new BoneData { name = "head", parent = "torso", x = pivots.head[0], y = pivots.head[1] },
             new BoneData { name = "hair", parent = "head", x = pivots.head[0], y = pivots.head[1] - TemplesAboveNeck, swing = SwingOfHair },
-            new BoneData { name = "brows", parent = "head", x = pivots.head[0], y = pivots.head[1] - TemplesAboveNeck },
+            new BoneData { name = "brows", parent = "head", x = pivots.head[0], y = Eyes },
             new BoneData { name = "mouth", parent = "head" },
         ],
         slots = slots,

@@ -19,7 +19,12 @@ public static class BookCheck
             TranslationCheck.Run(chapter, language, problems);
             var isOriginal = language == chapter.OriginalLanguage;
             var report = new StoryReport(new WrittenStory(chapter.WrittenStory(language)), problems, isOriginal ? told : null);
-            var views = chapter.ReadViews(art).ToDictionary(view => view.View.name, view => (view.Set, $"{view.Set}/{view.View.picture}"));
+            var views = new Dictionary<string, (string Set, string Picture)>();
+            foreach (var (set, file, view) in chapter.ReadViews(art))
+            {
+                if (!views.TryAdd(view.name, (set, $"{set}/{view.picture}")))
+                    problems.AddAt(file, $"\"{view.name}\"", $"this chapter has a view {view.name} already, from {views[view.name].Set}");
+            }
             var paid = new PaidChoices(seen);
             try
             {
