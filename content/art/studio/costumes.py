@@ -230,11 +230,14 @@ def whites(o, wide=.11, arms=.11, sleeve=1.97, scarf='#c8402f', fall=.42, **more
     F = o.on(c, 'front')
     o.add(t.patch(F, [(-.55, -1., 'c'), (.4, -1., 'c'), (.4, 3.85, 'c'), (-.7, 3.8, 'c'), (-.6, 2.5)], lift=lambda q: .045 * t.smooth(.4, .1, q[:, 0]) - .02, stiff=0,
                   color='#fbf5ee'))
+    q, n = F.on(t.line([(-.55, -.9), (-.6, 2.5), (-.69, 3.6)], .04))
+    o.add(t.tube(q + n * .05, .018, color=scarf, around=6))
     o.add(t.buttons(F, [(x, y) for y in (2.9, 2.1, 1.3) for x in (-.42, .42)], size=.085, color='#2e2a44', lift=.06))
     if fall: o.add(t.collar(c, top=.24, fall=fall, part=168, color='#fbf5ee', lean=lambda s: -.2 * s ** 6, chart=o.whole(c)))
     t.wrap(o, c, scarf, thick=.12, loops=1, low=.22)
-    for s, l in ((-1, .55), (1, .48)): o.add(t.patch(F, [(s * .02, 3.95, 'c'), (s * .16, 3.9, 'c'), (s * .3, 3.95 - l, 'c'), (s * .1, 3.9 - l, 'c')], lift=.12,
-                                                     bulge=.03, stiff=2, color=scarf))
+    for s_, l in ((-1, .72), (1, .6)):                                  # both ends come out of the knot
+        o.add(t.patch(F, [(s_ * -.02, 4.06, 'c'), (s_ * .1, 4.06, 'c'), (s_ * .3, 4.0 - l * .6), (s_ * .38, 4. - l, 'c'), (s_ * .1, 3.92 - l, 'c')], lift=.13, bulge=.05, stiff=2, color=scarf))
+    o.add(t.patch(F, [(-.15, 4.16), (.15, 4.14), (.17, 3.95), (.1, 3.86), (-.12, 3.87), (-.17, 3.97)], lift=.2, bulge=.12, stiff=2, color=scarf))
     return c, twill
 
 
@@ -404,6 +407,7 @@ def idris(o):
     t.trousers(o, '#3a3754')
     c, twill = whites(o, .13, .11, .84, '#eda23a', 0, folds=.08)
     for s_ in 'LR': o.add(t.band_on(o, c, s_, None, .4, lift=.05, color='#fbf5ee', weave=twill))
+    t.apron(o, c, '#3f5a6e', dark='#33495c', weave=w.twill(.022, dark=.12), bib=(.9, 2.2), pocket=(.3, 1.4, .45, .8))
 
 
 @outfit('rowan')

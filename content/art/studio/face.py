@@ -315,7 +315,7 @@ def colors(s, look):
     mix(sides(c, (.30, 7.19, 1.3), (.15, .045, .3)), deep, .12 * (look.get('tired', .4)))
     mix(near(c, (0, 6.84, 1.5), (.13, .05, .3)), flush, .35)                            # under the nose
     bright = np.minimum(rgb(look['skin']) * 1.22 + .05, 1)
-    mix(np.maximum(sides(c, (.27, 7.31, 1.35), (.22, .13, .4)), .8 * sides(c, (.30, 7.15, 1.35), (.2, .07, .4))), bright, .35 if man else .8)      # eyes lie deep, and still in the light
+    mix(np.maximum(sides(c, (.27, 7.31, 1.35), (.22, .13, .4)), .3 * sides(c, (.30, 7.15, 1.35), (.2, .07, .4))), bright, .25 if man else .42)      # eyes lie deep, and still in the light
     fold = np.interp(x, [.15, .20, .26, .32, .39, .45, .50], [7.318, 7.348, 7.368, 7.374, 7.364, 7.338, 7.305]) + look.get('fold', 0.)
     line = np.exp(-((y - fold) / np.where(y > fold, .014, .007)) ** 2) * smooth(.15, .24, x) * smooth(.50, .42, x) * (c[:, 2] > 1.)
     mix(line * face, deep * .72, look.get('crease', .5))
@@ -333,7 +333,7 @@ def colors(s, look):
     mix(m, tone * np.array([1, .97, .97]), look.get('lipstick', .6 if man else .82))
     mix(m * smooth(6.59, 6.66, y), tone * .84, .4 if man else .7)                                   # the upper lip looks down, the lower one up
     mix(m * near(c, (-.03, 6.563, 1.5), (.12, .022, .4)), tone * .65 + .35, .4 if man else .6)
-    mix(line * smooth(.262, .23, x), tone * .36, .9)
+    mix(line * smooth(.255, .20, x), tone * .36, .9)
     mix(sides(c, (.268, 6.603, 1.35), (.03, .02, .2)), deep * .8, .45)
     shine = np.ones(len(c))
     shine += 2.2 * m * look.get('gloss', 1.) + 1.2 * near(c, (0, 6.95, 1.75), (.07, .07, .2)) + .5 * sides(c, (.42, 7.08, 1.2), (.12, .07, .4))
@@ -383,7 +383,7 @@ def eye(human, side, look, gaze=(0, 0)):
     low = .5 - .5 * (np.sin(phi) * .85 - np.cos(phi) * .5)[:, None]     # light enters above on the left and leaves below on the right
     iris = iris * (.7 + 1.15 * low * smooth(.25, .7, t))
     iris = iris * (1 - smooth(.8, 1., t)) + outer * smooth(.8, 1., t)
-    white = np.array([.93, .895, .885]) * np.ones((len(rad), 1))
+    white = np.array([.97, .94, .93]) * np.ones((len(rad), 1))
     off = .34 * smooth(.2, .8, np.abs(local[:, :1]))           # redder towards the corners
     white = white * (1 - off) + np.array([.76, .46, .44]) * off
     col = iris * (1 - smooth(.95, 1.07, t)) + white * smooth(.95, 1.07, t)
@@ -395,7 +395,7 @@ def eye(human, side, look, gaze=(0, 0)):
     top = lid[lid[:, 1] >= np.interp(lid[:, 0], [lid[:, 0].min(), lid[:, 0].max()], [lid[np.argmin(lid[:, 0]), 1], lid[np.argmax(lid[:, 0]), 1]]) - 1e-6]
     top = top[np.argsort(top[:, 0])]
     below = np.interp(q[:, 0], top[:, 0], top[:, 1]) - q[:, 1]
-    col = col * (.66 + .34 * smooth(-.01, .062 * r / .15, below))[:, None]
+    col = col * (.7 + .3 * smooth(-.01, .062 * r / .15, below))[:, None]
     light = linear(np.clip(col, 0, 1))
     # what the window and the sky put on it
     p = (q - look_at[:, 2] * r) / (r * np.sin(a))
@@ -474,7 +474,8 @@ def lashes(human, s, side, look):
 def browline(b):
     """The middle of a brow, from the nose to the temple."""
     line = np.array([(.125, 7.450), (.20, 7.464), (.30, 7.477), (.40, 7.483), (.48, 7.460), (.55, 7.415)])
-    if b.get('man'): line[:, 1] = 7.442, 7.455, 7.464, 7.462, 7.442, 7.408
+    line[:, 1] -= .028
+    if b.get('man'): line[:, 1] = 7.427, 7.440, 7.449, 7.447, 7.427, 7.393
     line[:, 0] = .125 + (line[:, 0] - .125) * b.get('long', 1.)
     line[:, 1] += b.get('up', 0) + np.array([0, .2, .7, 1, .7, 0]) * b.get('arch', 0) + (line[:, 0] - .3) * b.get('slant', 0)
     return line
@@ -532,7 +533,7 @@ def browshade(c, look):
 def mouth(human, smile):
     """Teeth and tongue, painted with a light of their own: what falls in between the lips is too little."""
     H, out = human.R['head'], []
-    for g, color, down, back in (('upper-teeth', '#e9dfd5', .068 + .036 * smooth(.2, .5, smile), 0), ('tongue', '#7a383d', .19, .04)):
+    for g, color, down, back in (('upper-teeth', '#e9dfd5', .105 + .01 * smooth(.2, .5, smile), 0), ('tongue', '#a04a4c', .17, .03)):
         v, f = finer(human.v, FACES['helper-' + g], 2)
         x = np.abs(((v - human.at['head']) @ H)[:, 0])
         shade = smooth(.24, .09, x) * .85 + .15
@@ -579,7 +580,7 @@ def skin(human, id, levels=2, feeling='neutral', gaze=(0, 0)):
     top = np.interp(s.c[:, 2], [-.9, .2, .6, 1.1, 1.3], [6.95, 6.62, 6.42, 6.20, 6.14])
     under = (where == 0) & ((s.c[:, 1] < top) & (np.abs(s.c[:, 0]) < .7))[s.f].all(1)
     inside = inner(s.f)
-    out = [Mesh(s.v, s.f[inside], '#431a1e', PLAIN, 'head', normals=s.n)]
+    out = [Mesh(s.v, s.f[inside], '#561f24', PLAIN, 'head', normals=s.n)]
     for k, name in enumerate(LAYERS):
         f = s.f[((where == k) | under if name == 'neck' else where == k) & ~inside]
         i = np.unique(f)

@@ -3,6 +3,7 @@
     python3 figures.py                                                              everybody
     python3 figures.py elias mira_wedding face_ivory of2_knit hr1_loose             some of them
     python3 figures.py --faces elias face_ivory                                     only what faces show, where heads have stayed
+    python3 figures.py --gestures sad,shy face_ivory of2_knit                       of the heroine, only what shows some gestures, and faces
     python3 figures.py --ways elias of2_knit                                        only what is seen on the way from one gesture to the next
     python3 figures.py --see OUT.png elias:happy face_ivory+of2_knit+hr1_loose:sad  whole people, without writing layers"""
 import functools, glob, os, re, shutil, sys, traceback
@@ -25,6 +26,8 @@ HAIR = ['hair', 'hat']
 EYES = (450, 376)               # where eyes are on the canvas; stage, covers and calls count on it
 TURN = stances.TURN             # how far, in degrees, everybody turns to whom they talk to
 TO_THEM = (-20, 0)              # and how far eyes go on, except from who is shy
+LOWER = 14                      # how much lower heads are laid on the canvas than bodies have them, whose necks would be long
+HEADS = ('head', 'face_', 'mouth_', 'lids', 'hair', 'front', 'back')               # the layers that go with them
 NEAR = (EYES[0] - 230, EYES[1] - 280, EYES[0] + 230, EYES[1] + 240)                # where the head is
 
 
@@ -74,15 +77,23 @@ def around(human, cam, points, grow):
 
 def eyes_alone(picture, human, cam):
     """Only the surroundings of both eyes, without the brows: these act while lids are closed."""
-    eyes = cam.project(np.array([human.at['eye.L'], human.at['eye.R']]))[:, :2]
-    return cut(picture, np.maximum(*(oval(picture.shape, e + [0, 7], (48, 25)) for e in eyes)))
+    eyes = cam.project(np.array([human.v[ball].mean(0) for ball in face.BALL.values()]))[:, :2]
+    return cut(picture, np.maximum(*(oval(picture.shape, e + [0, 5], (48, 22)) for e in eyes)))
 
 
 def mouth_of(human, cam): return around(human, cam, ['oris03.L', 'oris03.R', 'oris05', 'oris01'], (30, 26))
 
 
+def lower(picture, by=LOWER):
+    """A picture of a head where it lies on the canvas; with -LOWER, such a layer where the camera sees it."""
+    out = np.zeros_like(picture)
+    out[max(by, 0):len(out) + min(by, 0)] = picture[max(-by, 0):len(out) - max(by, 0)]
+    return out
+
+
 def write(picture, folder, name):
     """A layer; what is empty is not kept, and an older drawing goes."""
+    if name.startswith(HEADS): picture = lower(picture)
     os.makedirs(folder, exist_ok=True)
     for ending in ('.svg', '.webp'):
         if os.path.exists(old := os.path.join(folder, name + ending)): os.remove(old)
@@ -108,6 +119,12 @@ def speaking(human, id, feeling, **more):
     other.local, other.world, other.move = human.local, human.world, human.move
     other.bend()
     return [m for m in face.skin(other, person_of(id), 2, feeling, (0, 0) if feeling == 'shy' else TO_THEM) if m.layer in ('head', 'neck')] + [m for m in hairstyles.hair(other, id) if m.layer == 'beard']
+
+
+def bright(human, id, feeling, cam, **more):
+    """The same on a stage of its own, where it throws no shadows on itself: a nose would leave patches of light on a cheek."""
+    soft = p.Light(camera=cam, key_color=(1.1, 1., .87), sky=(.5, .43, .5))
+    return p.Stage(speaking(human, id, feeling, **more), cam, soft, shadowless=['head'])
 
 
 def felt(id):
@@ -136,10 +153,7 @@ def character(id):
     write(layer(stage, ['overlay'], hands), folder, 'overlay')
     if has_head:
         for name in ['lids'] + [f'{part}_{feeling}' for part in ('face', 'mouth') for feeling in FEELINGS]:
-            write(np.asarray(Image.open(os.path.join(usual, name + '.webp')).convert('RGBA')) / 255, folder, name)
-    else:
-        shut = layer(p.Stage(speaking(human, id, 'neutral', lids=1.), cam), HEAD, (), NEAR)
-        write(eyes_alone(shut, human, cam), folder, 'lids')
+            shutil.copy(os.path.join(usual, name + '.webp'), folder)
     above = maximum_filter(np.maximum(head[..., 3], hair[..., 3]) > .02, 41)       # chins go down when somebody speaks
     y, x = np.nonzero(above)
     over = (x.min(), y.min(), x.max() + 1, y.max() + 1)
@@ -156,7 +170,7 @@ def character(id):
 
 def alone(human, id, feeling, cam, head):
     """Somebody's face without the strands before it, which throw blotches. `head` is what collars and scarves leave of it; under the chin it lies in the hair's shadow, as the neck does."""
-    face = layer(p.Stage(speaking(human, id, feeling), cam), HEAD, (), NEAR)
+    face = layer(bright(human, id, feeling, cam), HEAD, (), NEAR)
     y = np.arange(len(head))[:, None] - np.nonzero((head[..., 3] > .5).any(1))[0][-1]
     low = (np.clip((y + 52) / 34, 0, 1) * (head[..., 3] > .3))[..., None]
     return np.dstack([face[..., :3] * (1 - low) + head[..., :3] * low, np.minimum(face[..., 3], head[..., 3])])
@@ -170,8 +184,12 @@ def reading(human, id, cam, folder, head):
 def expression(human, id, feeling, cam, folder, head):
     """Somebody's face with a feeling, and their mouth in the middle of a word."""
     at, size = mouth_of(human, cam)
-    write(alone(human, id, feeling, cam, head), folder, 'face_' + feeling)
-    word = layer(p.Stage(speaking(human, id, feeling, mouth=1.), cam), HEAD, (), (*(at - size - 8), *(at + size + 8)))
+    felt = alone(human, id, feeling, cam, head)
+    write(felt, folder, 'face_' + feeling)
+    if feeling == 'neutral':
+        write(felt, folder, 'head')
+        write(eyes_alone(layer(bright(human, id, feeling, cam, lids=1.), HEAD, (), NEAR), human, cam), folder, 'lids')
+    word = layer(bright(human, id, feeling, cam, mouth=1.), HEAD, (), (*(at - size - 8), *(at + size + 8)))
     write(cut(word, oval(head.shape[:2], at, size, .5)), folder, 'mouth_' + feeling)
 
 
@@ -181,11 +199,12 @@ def faces(id):
     folder = os.path.join(ART, 'characters', id)
     for feeling in FEELINGS:
         human = posed(id, feeling)
-        head = np.asarray(Image.open(os.path.join(folder, f'face_{feeling}.webp')).convert('RGBA')) / 255
+        head = lower(np.asarray(Image.open(os.path.join(folder, f'face_{feeling}.webp')).convert('RGBA')) / 255, -LOWER)
         expression(human, id, feeling, camera(human), folder, head)
     if set(holding.held(id)) & set(holding.READ): reading(human, id, camera(human), folder, head)
     for other in glob.glob(folder + '_*'):
-        for layer_of in glob.glob(os.path.join(folder, 'face_*')) + glob.glob(os.path.join(folder, 'mouth_*')): shutil.copy(layer_of, other)
+        for part in ('head', 'lids', 'face_*', 'mouth_*'):
+            for layer_of in glob.glob(os.path.join(folder, part + '.webp')): shutil.copy(layer_of, other)
 
 
 # ---- what the game shows for a moment when hands go from one gesture to the next: people halfway from rest to each of them, half as large
@@ -205,7 +224,7 @@ def ways(id):
     rest = posed(who)
     cam = camera(rest, TALL if who in FACES else 1200)
     cam.width, cam.height, cam.scale, cam.place = cam.width // 2, cam.height // 2, cam.scale / 2, (cam.place[0] / 2, cam.place[1] / 2)
-    names = [(name[1:], *pose) for name, *pose in POSES[2:]] if who in FACES else [(f, f, False) for f in FEELINGS[1:] if os.path.exists(os.path.join(folder, f'body_{f}.webp'))]
+    names = [(name[1:], *pose) for name, *pose in gestures() if name not in ('', '_neutral')] if who in FACES else [(f, f, False) for f in FEELINGS[1:] if os.path.exists(os.path.join(folder, f'body_{f}.webp'))]
     for name, *pose in names:
         human, goal = posed(who), posed(who, *pose)
         human.held = human.held and goal.held                                        # what they never let go
@@ -226,10 +245,16 @@ def ways(id):
 TALL = 2040
 FACES = ['face_ivory', 'face_honey', 'face_umber']
 POSES = [('', 'resting', False)] + [(f'_{f}' + '_again' * again, f, again) for f in FEELINGS for again in (False, True)]
+ONLY = []                       # the only gestures to be painted, if not all
 ARM = (h._SW * np.array([b.startswith(('upperarm', 'lowerarm', 'wrist', 'finger', 'metacarpal')) for b in h._BN])[h._SI]).sum(1)
 TRUNK = ['neck', 'body', 'joint']
 ARMS = ['joint', 'upper', 'hands']
 SLEEVES = ['seam', 'sleeve', 'cuff']
+
+
+def gestures(*things):
+    """Names and poses of what her arms do, also with things in her hands."""
+    return [g for g in POSES + [('_' + thing, thing, False) for thing in things] if not ONLY or g[0][1:] in ONLY]
 
 
 def where(human):
@@ -304,7 +329,7 @@ def heroine_face(id):
     bare = p.Stage(skin(human), cam, shadowless=arms)
     write(layer(bare, TRUNK, HEAD + arms), folder, 'body')
     free = bare.paint({'': TRUNK}, arms, larger=1, strokes=0)['']
-    for name, feeling, again in POSES + [('_' + thing, thing, False) for thing in holding.held('player')]:
+    for name, feeling, again in gestures(*holding.held('player')):
         human = posed(id, feeling, again)
         stage = p.Stage(skin(human) + props.props(human), cam)
         below = shadow(stage, free, arms + ['props'], TRUNK)
@@ -320,7 +345,7 @@ def heroine_expressions(id):
     human = posed(id, 'resting')
     cam = camera(human, TALL)
     at, size = mouth_of(human, cam)
-    head = lambda feeling, window=NEAR, **more: layer(p.Stage(speaking(human, id, feeling, **more), cam), HEAD, (), window)
+    head = lambda feeling, window=NEAR, **more: layer(bright(human, id, feeling, cam, **more), HEAD, (), window)
     write(head('neutral'), folder, 'head')
     shut = head('neutral', lids=1.)
     write(eyes_alone(shut, human, cam), folder, 'lids')
@@ -361,7 +386,7 @@ def heroine_outfit(id):
     trunk = closed(stage.paint({'': ['outfit']}, HEAD + ['overlay'])[''])
     write(over(trunk, thrown(['outfit'], TRUNK)), folder, 'outfit')
     if any(x.layer == 'overlay' for x in m): write(over(stage.paint({'': ['overlay']})[''], thrown(['overlay'], TRUNK + HEAD + ['outfit'])), folder, 'overlay')
-    for name, *pose in POSES + [('_' + thing, thing) for thing in holding.held('player', id)]: sleeves(p.Stage(worn(*pose)[1], cam), trunk, folder, name)
+    for name, *pose in gestures(*holding.held('player', id)): sleeves(p.Stage(worn(*pose)[1], cam), trunk, folder, name)
 
 
 def closed(cloth, armpits=700):
@@ -434,6 +459,7 @@ def make(id, how=figure):
 if __name__ == '__main__':
     wishes = sys.argv[1:]
     everybody = lambda: [x for part in ('heroine/outfits', 'heroine/faces', 'heroine/haircuts', 'characters') for x in sorted(os.listdir(os.path.join(ART, part)))]
+    if wishes[:1] == ['--gestures']: ONLY, wishes = wishes[1].split(','), wishes[2:] or [id for id in everybody() if id.startswith(('of', 'face_'))]
     if wishes[:1] == ['--see']: see(wishes[1], wishes[2:])
     elif wishes[:1] in (['--faces'], ['--ways']):
         with ProcessPoolExecutor(os.cpu_count()) as pool:

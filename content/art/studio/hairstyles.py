@@ -175,6 +175,8 @@ def plaited(head, rng, color, side, tie, part, radius=.25, length=1., flowers=()
     path = along([knot, *falls], 150)
     for _ in range(30):                                     # it slides forward over what lies under it
         d, n = head.skin(path)
+        far = head.tree.query(path)[0]
+        d = np.where(np.abs(d) < .4 * far, far, d)          # beside the edge of a collar
         path += (n * .4 + [0, 0, .6 * ahead]) * np.maximum(0, radius * 1.15 + .1 * smooth(6.2, 5.6, path[:, 1]) - d)[:, None] * .5
         for _ in range(12): path[1:-1] = path[1:-1] / 2 + (path[:-2] + path[2:]) / 4
         path = along(np.concatenate([path[:-5:7], path[-1:]]), 150)

@@ -14,13 +14,13 @@ class Person:
 
     body: for human.build; morphs: on top, by their short names, those of the right side serve both;
     eyes, nose, mouth, ears: how large, by width, height and depth, or one number; smile: how far the corners of the mouth lie up;
-    jaw: how much wider; chin: how much wider and higher; lop: how unevenly the face moves;
+    jaw: how much wider; chin: how much wider and higher; lop: how unevenly the face moves; low: how much lower than in life eyes and brows lie;
     ways: what they do otherwise when they feel something; look: colours and hairs, for face.py."""
 
-    def __init__(self, id, body, morphs, look, eyes=1.12, nose=1., mouth=1., smile=.014, jaw=0., chin=(1, 0), ears=.9, lop=.05, ways={}, more=()):
+    def __init__(self, id, body, morphs, look, eyes=1.12, nose=1., mouth=1., smile=.014, jaw=0., chin=(1, 0), ears=.9, lop=.05, low=.055, ways={}, more=()):
         man = body['sex']
         if man: look = {**MAN, **look, 'liner': look.get('liner', 1.) * 1.9}
-        self.body, self.morphs, self.look, self.eyes, self.lop, self.ways = body, morphs, look, eyes, lop, ways
+        self.body, self.morphs, self.look, self.eyes, self.lop, self.low, self.ways = body, morphs, look, eyes, lop, low, ways
         size = lambda x: (x, x, x) if np.isscalar(x) else x
         if man:                                             # larger features, and a corner of the jaw that one sees
             self.eyes = eyes = np.multiply(size(eyes), (1.16, 1.19, 1.09))
@@ -75,16 +75,16 @@ GULLET = _gullet()
 # What faces do: how strongly each movement is made, where the eyes look (degrees to the viewer's right, and up), how much blood comes; `squint`: how far
 # the lower lids rise, `crook`: how much more one corner of the mouth does.
 FEELINGS = {
-    'neutral': dict(mouth_corner_puller=.1, eyebrows_inner_up=.14, eyebrows_up=.06, eye_opened_up=.3, gaze=(9, 0)),
-    'happy': dict(mouth_corner_puller=.62, mouth_open=.16, mouth_part_later=.12, mouth_retraction=.4, eye_opened_up=.15, squint=.034, eyebrows_up=.3, slant=-.05, cheeks=.06, blood=1.25, gaze=(9, 0)),
-    'sad': dict(eyebrows_inner_up=1., slant=-.17, mouth_depression=.16, mouth_elevation=.15, eye_closure=.06, gaze=(-5, -9), tears=1),
-    'angry': dict(eyebrows_down=.72, slant=.06, brows=-.012, eye_opened_up=.25, squint=.015, nose_compression=.25, mouth_compression=.5, mouth_depression=.2, mouth_corner_puller=-.18, blood=1.2, gaze=(6, 0)),
-    'surprised': dict(eyebrows_up=1., eyebrows_inner_up=.35, brows=.02, eye_opened_up=.9, mouth_open=.2, mouth_protusion=.3, gaze=(6, 0)),
-    'shy': dict(mouth_corner_puller=.6, crook=.7, mouth_compression=.1, eyebrows_inner_up=.65, slant=-.1, eye_opened_up=.4, squint=.02, cheeks=.03, gaze=(8, 3), blood=2.),
+    'neutral': dict(mouth_corner_puller=.14, eyebrows_inner_up=.1, eyebrows_up=.06, eye_closure=.07, gaze=(9, 0)),
+    'happy': dict(mouth_corner_puller=.62, mouth_open=.16, mouth_part_later=.12, mouth_retraction=.4, squint=.034, eyebrows_up=.3, slant=-.05, cheeks=.06, blood=1.25, gaze=(9, 0)),
+    'sad': dict(eyebrows_inner_up=1., slant=-.17, mouth_depression=.14, mouth_elevation=.06, mouth_compression=.1, eye_closure=.08, gaze=(-5, -9), tears=1),
+    'angry': dict(eyebrows_down=.72, slant=.06, brows=-.012, eye_opened_up=.1, squint=.015, nose_compression=.25, mouth_compression=.5, mouth_depression=.2, mouth_corner_puller=-.18, blood=1.2, gaze=(6, 0)),
+    'surprised': dict(eyebrows_up=1., eyebrows_inner_up=.35, brows=.02, eye_opened_up=.55, mouth_open=.13, mouth_corner_puller=.22, gaze=(6, 0)),
+    'shy': dict(mouth_corner_puller=.55, crook=.4, mouth_compression=.1, eyebrows_inner_up=.65, slant=-.1, eye_opened_up=.1, squint=.02, cheeks=.03, gaze=(8, 3), blood=2.),
 }
-READS = dict(eye_opened_up=0, eye_closure=.42, gaze=(6, -31))          # what is otherwise with who looks at what they hold
+READS = dict(eye_closure=.42, gaze=(6, -31))          # what is otherwise with who looks at what they hold
 # What men do otherwise.
-MANLY = {'neutral': dict(eye_opened_up=.4, squint=.012, mouth_depression=0, mouth_corner_puller=.12), 'sad': dict(mouth_depression=.1, mouth_elevation=0), 'shy': dict(gaze=(-13, -9))}
+MANLY = {'neutral': dict(eye_closure=.02, squint=.012, mouth_depression=0, mouth_corner_puller=.12), 'sad': dict(mouth_depression=.1, mouth_elevation=0), 'shy': dict(gaze=(-13, -9))}
 CLOSED = dict(mouth_corner_puller=1.1, mouth_retraction=.3, mouth_open=0, mouth_part_later=0, mouth_compression=.1)      # a smile with lips closed
 CHEEKS = sum(np.exp(-(((BASE - (s * .40, 6.98, 1.25)) / (.2, .16, .35)) ** 2).sum(1)) for s in (-1, 1))[:, None]
 UNDER = sum(np.exp(-(((BASE - (s * .31, 7.19, 1.35)) / (.15, .06, .3)) ** 2).sum(1)) for s in (-1, 1))[:, None] * np.isin(np.arange(len(BASE)), SKIN)[:, None]    # the lower lids
@@ -144,6 +144,7 @@ def human(id, feeling='neutral', mouth=0., lids=0.):
     larger(v)
     h.lids = lids
     h.joint = {k: v[i].mean(0) for k, i in RIG['joints'].items()}
+    sculpt(v, (.31, 7.32, 1.3), (.30, .30, .6), move=(0, -p.low, 0))                            # after the joints: pictures hold the head still, not the eyes
     return h.relax()
 
 
@@ -168,7 +169,7 @@ young = dict(sex=0, age=23, muscle=.42, weight=.38, proportions=.75)
 slender = {'measure-shoulder-decrease': .5, 'measure-upperarm-decrease': .5, 'measure-neckcirc-decrease': .4, 'measure-waist-decrease': .4,
            'measure-frontchest-decrease': .3, 'torso-scale-horiz-decr': .2, 'hip-scale-horiz-decr': .25}
 skull = {'nose-point-up': .35, 'nose-curve-concave': .35, 'chin-width-min': .4, 'head-oval': .4, 'head-invertedtriangular': .3, 'head-scale-horiz-less': .45, 'chin-triangle': .25, 'chin-bones-in': .25, 'r-cheek-volume-inflate': .12, 'neck-scale-horiz-less': .5, 'r-eye-push1-out': .35, **slender}
-shape = dict(eyes=(1.60, 1.50, 1.33), nose=(.72, .80, .86), mouth=(1., 1.12, 1.05), smile=.04, lop=.05, jaw=-.08, chin=(.8, .03), ears=.78, ways=dict(surprised=dict(eye_opened_up=.5), neutral=dict(eye_opened_up=.4, mouth_depression=0, mouth_corner_puller=.3, eyebrows_up=.3, eyebrows_inner_up=.3, slant=-.04, cheeks=.02, gaze=(13, 0))),
+shape = dict(eyes=(1.70, 1.62, 1.36), nose=(.72, .80, .86), mouth=(1., 1.12, 1.05), smile=.04, lop=.05, jaw=-.08, chin=(.8, .03), ears=.78, ways=dict(surprised=dict(eye_opened_up=.4), neutral=dict(mouth_corner_puller=.3, eyebrows_up=.15, eyebrows_inner_up=.15, slant=-.02, cheeks=.02, gaze=(13, 0))),
              more=[((0, 6.61, 1.45), (.35, .16, .4), (1, 1, 1), (0, .02, 0)), ((.42, 6.97, 1.1), (.2, .18, .35), (1, 1, 1), (.02, 0, .05)),
                    ((.32, 7.41, 1.35), (.2, .08, .25), (1, 1, 1), (0, -.015, .035)), ((.32, 6.32, 1.15), (.2, .2, .4), (1, 1, 1), (-.055, .0, 0))])
 Person('face_ivory', young, {**skull, **eyes(.3, .4), 'nose-point-up': .5},
@@ -182,15 +183,15 @@ Person('face_umber', young, {**skull, **eyes(.35, .4), 'r-cheek-bones-out': .6, 
             brow=dict(color='#24130f', thick=.85, up=0, arch=.012)), **{**shape, 'mouth': (1.03, 1.34, 1.12), 'nose': (.94, .84, .88)})
 
 # Men
-Person('elias', dict(sex=1, age=31, muscle=.65, weight=.5), {'head-scale-horiz-less': .3, 'mouth-lowerlip-height-max': .3, **eyes(.35, .1)},
+Person('elias', dict(sex=1, age=31, muscle=.65, weight=.5), {'head-scale-horiz-less': .3, **eyes(.35, .1)},
        dict(skin='#dfa684', flush='#cc6650', deep='#965a45', lips='#b8705f', iris=('#1c3448', '#4f80a0', '#98c0d4'), lashes=.39, liner=.6,
-            brow=dict(thick=1.25, color='#3d2820', up=-.012)), eyes=(1.37, 1.39, 1.21), nose=(0.83, 0.87, 0.91), ways=dict(surprised=dict(mouth_open=.07, mouth_protusion=0), sad=dict(mouth_depression=0, eye_closure=.16, gaze=(-5, -13)), happy=CLOSED, neutral=dict(eyebrows_inner_up=.22, mouth_corner_puller=.14, eye_slit=.06)))
+            brow=dict(thick=1.25, color='#3d2820', up=-.012)), eyes=(1.37, 1.39, 1.21), nose=(0.83, 0.87, 0.91), ways=dict(surprised=dict(mouth_open=.07, mouth_protusion=0), sad=dict(mouth_depression=0, eye_closure=.16, gaze=(-5, -13)), happy=CLOSED, neutral=dict(eyebrows_inner_up=.08, mouth_corner_puller=.3, eye_slit=.06)))
 Person('ansel', dict(sex=1, age=36, muscle=.4, weight=.4), {'head-scale-horiz-less': .5, 'head-invertedtriangular': .45, 'head-skinny': .2, 'chin-bones-in': .4, 'mouth-lowerlip-height-max': .2, 'neck-scale-horiz-less': .6, **eyes(.3, -.1), 'nose-width2-min': .4},
        dict(skin='#e8bd98', flush='#d27a62', deep='#9c6650', lips='#bf7a6a', iris=('#1d110d', '#7e5234', '#b88a5c'), lashes=.45, liner=.6,
             brow=dict(color='#2e2422', thick=.9, up=-.005, slant=-.05), beard=('#8a7468', .14)), eyes=(1.43, 1.44, 1.26), nose=(0.77, 0.87, 0.91), smile=.045, jaw=-.06, chin=(.9, .03), ways=dict(angry=dict(eyebrows_inner_up=.5, eyebrows_down=.5), shy=dict(gaze=(8, 3)), neutral=dict(eyebrows_inner_up=.45, eye_opened_up=.4, mouth_corner_puller=.22), happy=dict(CLOSED, eyebrows_inner_up=.35)))
 Person('corvin', dict(sex=1, age=39, muscle=.45, weight=.42), {'head-scale-horiz-less': .45, 'head-invertedtriangular': .5, 'head-diamond': .2, 'nose-hump-morehump': .5, 'nose-point-down': .3, 'neck-scale-horiz-less': .5, **eyes(.15, .4), 'r-cheek-bones-out': .5},
        dict(skin='#e2b590', flush='#c87860', deep='#946048', lips='#b8705e', iris=('#2e2010', '#96743c', '#d8c07a'), lashes=.45, liner=.7,
-            brow=dict(color='#2c2430', thick=0.94, arch=.025, slant=.06), beard=('#8c7a74', .14)), eyes=(1.34, 1.34, 1.18), smile=.024, nose=(0.77, 0.92, 1.00), lop=.28, ways=dict(neutral=dict(mouth_corner_puller=.3, eyebrows_extern_up=.35, eye_slit=.1), happy=dict(eyebrows_extern_up=.4), surprised=dict(mouth_open=.08, eyebrows_extern_up=.5)), chin=(.85, -.02))
+            brow=dict(color='#2c2430', thick=0.94, arch=.025, slant=.06), beard=('#8c7a74', .14)), eyes=(1.34, 1.34, 1.18), smile=.024, nose=(0.77, 0.92, 1.00), lop=.28, ways=dict(neutral=dict(mouth_corner_puller=.3, eyebrows_extern_up=.35, eye_slit=.1), happy=dict(eyebrows_extern_up=.4), surprised=dict(mouth_open=.04, eyebrows_extern_up=.5)), chin=(.85, -.02))
 Person('vane', dict(sex=1, age=39, muscle=.45, weight=.36), {'head-scale-horiz-less': .6, 'head-invertedtriangular': .4, 'head-diamond': .25, 'head-skinny': .2, 'chin-cleft-in': .5, 'chin-prominent-more': .5, 'head-square': .25, 'r-cheek-bones-out': .55, 'neck-scale-horiz-less': 1., 'neck-scale-depth-less': 1., 'measure-neckcirc-decrease': .5, 'mouth-lowerlip-height-max': .3, **eyes(.1, .4)},
        dict(skin='#e8bc9e', flush='#cc7a66', deep='#96604c', lips='#bc786a', iris=('#22324a', '#6f8fb0', '#c4d6e4'), lashes=.3, lipstick=.4, liner=.75, lines=.14, hollow=.14,
             brow=dict(color='#5c4430', thick=1.12, up=-.005, arch=.02, slant=.06), beard=('#a08472', .15)), eyes=(1.36, 1.34, 1.18), nose=(0.77, 0.84, 0.85), smile=.03, lop=.25,
@@ -215,7 +216,7 @@ Person('purser', dict(sex=1, age=68, muscle=.5, weight=.62), {'head-scale-horiz-
             brow=dict(color='#cfc8c2', thick=1.62, up=-.01, hair=1.2)), eyes=(1.37, 1.39, 1.18), nose=(0.94, 0.87, 0.98), smile=.024, ways=dict(neutral=dict(eyebrows_up=.2, mouth_corner_puller=.1), happy=dict(mouth_open=.34, eye_slit=.08, eyebrows_up=.55, cheeks=.06)))
 Person('emil', dict(sex=1, age=80, muscle=.35, weight=.4), {'head-scale-horiz-less': .55, 'head-oval': .3, 'head-skinny': .2, 'neck-scale-horiz-less': .6, 'r-ear-wing-out': .5, **eyes(.45, -.5)},
        dict(skin='#e6b79c', flush='#d07868', deep='#a87060', lips='#c48878', iris=('#32503e', '#80a48c', '#c8dccc'), lashes=.26, liner=.4, lash='#7a6a64', warmth=.7,
-            brow=dict(color='#d4cec8', thick=1.31, arch=.01, slant=-.12, hair=1.2)), eyes=(1.46, 1.48, 1.22), nose=(0.83, 0.92, 0.98), smile=.03, ways=dict(neutral=dict(mouth_corner_puller=.25, eyebrows_inner_up=.35), happy=dict(mouth_open=.34, eye_slit=.08, eyebrows_up=.55, cheeks=.06)))
+            brow=dict(color='#d4cec8', thick=1.31, arch=.01, slant=-.12, hair=1.2)), eyes=(1.46, 1.48, 1.22), nose=(0.83, 0.92, 0.98), smile=.03, ways=dict(neutral=dict(mouth_corner_puller=.25, eyebrows_inner_up=.35), happy=dict(CLOSED, eye_slit=.08, eyebrows_up=.4, cheeks=.06)))
 Person('tomas', dict(sex=1, age=63, muscle=.6, weight=.56), {'head-scale-horiz-less': .22, **eyes(.25, -.2)},
        dict(skin='#d9a688', flush='#c06a54', deep='#925a46', lips='#b07262', iris=('#1c3448', '#5d8fb0', '#a9cfe0'), lashes=.26, liner=.4, lash='#5a4640', warmth=.75,
             brow=dict(color='#a89e9a', thick=1.5, up=-.015, hair=1.2)), eyes=(1.34, 1.37, 1.18), nose=(0.90, 0.90, 0.95), smile=.02, ways=dict(neutral=dict(eyebrows_down=.15, mouth_corner_puller=.1, eye_slit=.08)))
@@ -227,13 +228,13 @@ Person('mira', dict(sex=0, age=26, muscle=.45, weight=.46, race=(.45, .4, .15)),
        ways=dict(surprised=dict(mouth_corner_puller=.3, mouth_protusion=.1), shy=dict(gaze=(-12, -7), mouth_corner_puller=.8), neutral=dict(mouth_corner_puller=.22, mouth_depression=0, eyebrows_up=.2)))
 Person('hana', dict(sex=0, age=27, muscle=.42, weight=.38, race=(.2, 0, .8)), {**slender, 'head-scale-horiz-less': .55, 'head-oval': .4, 'chin-triangle': .3, 'neck-scale-horiz-less': .8, 'r-ear-wing-in': 1., 'r-cheek-bones-out': .2, 'r-cheek-volume-inflate': .1, 'nose-point-up': .4, 'nose-curve-concave': .3, 'nose-width2-min': .3, 'mouth-lowerlip-volume-inflate': .3, 'r-eye-height2-max': .9, 'r-eye-height3-min': .1, 'r-eye-corner2-up': .4},
        dict(skin='#f1c8a6', flush='#e07c68', deep='#a86a50', lips='#c65c54', iris=('#1c0e0a', '#84492a', '#c88a50'), iris_size=33, lash='#180d0e', liner=1.3, wing=1.2, lash_out=.035, warmth=1., freckles=40,
-            brow=dict(color='#3a2622', thick=.95, up=-.015)), eyes=(1.74, 1.62, 1.37), nose=(0.78, 0.84, 1.04), mouth=(1., .95, 1), smile=.036, ways=dict(happy=dict(mouth_corner_puller=.5, mouth_open=.12, squint=.04), neutral=dict(eye_opened_up=0, squint=.012, mouth_corner_puller=.25, eyebrows_inner_up=.25)), jaw=-.06, chin=(.88, .045), ears=.62)
+            brow=dict(color='#3a2622', thick=1.15, up=.012, arch=-.015)), eyes=(1.68, 1.5, 1.33), nose=(0.78, 0.84, 1.04), mouth=(1., .95, 1), smile=.036, ways=dict(happy=dict(mouth_corner_puller=.5, mouth_open=.12, squint=.04), neutral=dict(eye_closure=.1, squint=.012, mouth_corner_puller=.3, eyebrows_up=0)), jaw=-.1, chin=(.84, .045), ears=.62)
 Person('sable', dict(sex=0, age=31, muscle=.42, weight=.33), {**slender, 'head-scale-horiz-less': .55, 'head-invertedtriangular': .4, 'head-diamond': .3, 'head-skinny': .25, 'r-cheek-bones-out': .4, 'neck-scale-horiz-less': .7, 'r-ear-wing-in': .8, 'r-eye-push1-out': .3, **eyes(.3, .6)},
        dict(skin='#f3d6cc', flush='#d68c90', deep='#9c6a78', lips='#b03048', gloss=1.5, nails='#5e1830', iris=('#2a1c4c', '#7c66b8', '#c8bcec'), iris_size=29, lash='#100a14', liner=1.3, lashes=1.15, wing=2., warmth=.6,
-            shadow=('#7c3050', .3), brow=dict(color='#2a1e2e', thick=.7, up=.02, arch=.025, slant=.12)), eyes=(1.66, 1.72, 1.36), nose=(0.70, 0.85, 0.89), mouth=(.92, 1.1, 1), smile=.024, lop=.12, ways=dict(neutral=dict(eye_opened_up=.05, squint=.012, mouth_corner_puller=.3, eyebrows_extern_up=.2), happy=CLOSED, surprised=dict(mouth_open=.06, mouth_protusion=.1, eyebrows_extern_up=.3)), jaw=-.08, chin=(.82, .02), ears=.6)
+            shadow=('#7c3050', .3), brow=dict(color='#2a1e2e', thick=.78, up=.01, arch=.02, slant=.11)), eyes=(1.66, 1.72, 1.36), nose=(0.70, 0.85, 0.89), mouth=(.92, 1.1, 1), smile=.024, lop=.12, ways=dict(neutral=dict(eye_closure=.16, squint=.012, mouth_corner_puller=.34, eyebrows_extern_up=.15), happy=CLOSED, surprised=dict(mouth_open=.06, mouth_protusion=.1, eyebrows_extern_up=.3)), jaw=-.08, chin=(.82, .02), ears=.6)
 Person('vivienne', dict(sex=0, age=40, muscle=.45, weight=.44, cup=.65), {**slender, 'head-scale-horiz-less': .45, 'head-oval': .3, 'chin-bones-in': .3, 'r-cheek-bones-out': .4, 'neck-scale-horiz-less': .5, 'r-ear-wing-in': .8, 'r-eye-push1-out': .3, **eyes(.3, .5), 'mouth-lowerlip-volume-inflate': .3},
        dict(skin='#f2cab4', flush='#dd7c70', deep='#a86a60', lips='#b82c3c', gloss=1.6, nails='#a52436', iris=('#1c4436', '#4e9070', '#a8d8a8'), iris_size=29, lash='#1a0e12', liner=1.2, lashes=1.15, wing=1.5,
-            shadow=('#6a4468', .35), brow=dict(color='#7a3c2c', thick=.75, up=.025, arch=.03, slant=.06)), eyes=(1.62, 1.68, 1.34), nose=(0.75, 0.86, 0.89), lop=.12,  mouth=(1.06, 1.15, 1.05), smile=.04, jaw=-.08, chin=(.92, .02), ears=.65)
+            shadow=('#6a4468', .35), brow=dict(color='#7a3c2c', thick=.85, up=.012, arch=.02, slant=.05)), eyes=(1.62, 1.68, 1.34), nose=(0.75, 0.86, 0.89), lop=.12, ways=dict(neutral=dict(eye_closure=.14, mouth_corner_puller=.3)), mouth=(1.06, 1.15, 1.05), smile=.04, jaw=-.08, chin=(.92, .02), ears=.65)
 Person('tilda', dict(sex=0, age=70, muscle=.5, weight=.46), {'head-scale-horiz-less': .35, 'chin-bones-in': .3, 'neck-scale-horiz-less': .8, 'r-cheek-bones-out': .4, **eyes(.3, -.1)},
        dict(skin='#e8bd9f', flush='#d0705c', deep='#9c644c', lips='#bc7868', iris=('#28506a', '#70a8c4', '#c8e6f0'), lashes=.5, liner=.5, lash='#5a3d38', warmth=1.05,
             brow=dict(color='#c4bab4', thick=1., up=0)), eyes=(1.38, 1.37, 1.21), nose=(0.85, 0.88, 0.94), smile=.05, ears=.8, ways=dict(neutral=dict(mouth_corner_puller=.3, mouth_depression=0, eye_slit=.1)))

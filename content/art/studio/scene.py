@@ -1,7 +1,7 @@
 """People of full pictures: who is there, how they hold each other, and in which light. `scenes/` has one function for each picture.
 
     python3 scene.py --see OUT.png hug/hug [of4_gala hr2_bob face_umber]     one picture, with its place if the kit drew it already
-    python3 scene.py hug/hug                                                writes its layers; without names, those of all
+    python3 scene.py [--faces] hug/hug                                      writes its layers, or only those with faces; without names, those of all
 
 The place and the things in it are drawn by the kit (`../kit/pictures`), which puts the layers in with `painted`."""
 import glob, importlib, json, os, sys, traceback
@@ -196,16 +196,20 @@ def keep(picture, folder, file, kind, look):
     return {'file': f'people/{file}.webp', 'kind': kind, 'look': look, 'x': int(x0), 'y': int(y0), 'width': int(x1 - x0), 'height': int(y1 - y0)}
 
 
-def make(name):
-    """Writes the layers beside the picture, and a list of them for the kit."""
+def make(name, only_faces=False):
+    """Writes the layers beside the picture, and a list of them for the kit. `only_faces`: the heroine's clothes and hair stay as they are."""
     try:
         folder = os.path.join(ART, 'backgrounds', os.path.dirname(name), 'people')
         os.makedirs(folder, exist_ok=True)
         base, listed = os.path.basename(name), []
-        for old in glob.glob(os.path.join(folder, base + '-*.webp')): os.remove(old)
+        list_ = os.path.join(folder, base + '.json')
+        worn = [l for l in json.load(open(list_)) if l['kind'] in ('outfit', 'haircut')] if only_faces else []
+        for old in glob.glob(os.path.join(folder, base + '-*.webp')):
+            if 'people/' + os.path.basename(old) not in [l['file'] for l in worn]: os.remove(old)
         for file, kind, look, picture in arrange(name).layers(looks_for(name)):
+            if only_faces and kind in ('outfit', 'haircut'): break
             if layer := keep(picture, folder, f'{base}-{file}', kind, look): listed.append(layer)
-        json.dump(listed, open(os.path.join(folder, base + '.json'), 'w'), indent=1)
+        json.dump(listed + worn, open(list_, 'w'), indent=1)
         return name
     except Exception:
         return name + '\n' + traceback.format_exc()
@@ -224,5 +228,7 @@ if __name__ == '__main__':
         quick = {'larger': 1} if 'quick' in looks else {}
         p.save(s.show(of('of', 'of2_knit'), of('hr', 'hr1_loose'), of('face', 'face_ivory'), **quick), path, '#4a4270')
     else:
-        with ProcessPoolExecutor(min(os.cpu_count(), len(wishes or SCENES))) as pool:
-            for done in pool.map(make, wishes or sorted(SCENES)): print(done, flush=True)
+        only_faces = '--faces' in wishes
+        names = [w for w in wishes if w != '--faces'] or sorted(SCENES)
+        with ProcessPoolExecutor(min(os.cpu_count(), len(names))) as pool:
+            for done in pool.map(make, names, [only_faces] * len(names)): print(done, flush=True)

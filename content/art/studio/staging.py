@@ -103,6 +103,16 @@ def holds(human, side, place, fingers, back, wish=(.6, -1, 0), **hand):
         wrist = wrist + place - g.pinch(human, side, **hand)
 
 
+def points(human, side, tip, fingers, back, wish=(.6, -1, 0)):
+    """A forefinger on a place of the room, the others bent."""
+    f, b = unit(fingers), unit(back)
+    wrist = tip - f * 1.9
+    for _ in range(4):
+        g.arm(human, side, wrist, f, b, wish)
+        human.fingers(side, each=[(0, 6, 4), (55, 65, 30), (62, 70, 32), (66, 72, 34)], thumb=(26, 30, 30), spread=g._splay(0)).bend()
+        wrist = wrist + tip - g.tip(human, side, 2)
+
+
 def takes(human, side, other, its, at, fingers, back):
     """Closes a hand round another one's, which hangs towards it; `fingers`: where that one's point, `back`: where the back of the first hand looks."""
     f = unit(fingers)

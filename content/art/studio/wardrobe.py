@@ -968,11 +968,11 @@ def of10_thief(o):
         o.add(t.tube(q + n * np.linspace(.26, .2, len(q))[:, None], .02, color='#e6c27a', kind=METAL, around=6, layer='outfit'))
     for x, y, s_, tone, turn in ((-1.75, -2.3, .42, '#b0703c', 8), (1.7, -1.3, .34, '#8a5a86', -10), (1.85, -3.4, .4, '#c99a3e', 5)): mend(o, F, x, y, s_, tone, turn)
     # What a thief needs: a purse, and keys to doors that are not hers.
-    p, A = waist_spot(ring, .45)
+    p, A = waist_spot(o, ring, .45)
     v, f = t.turned([(.001, -.75), (.6, -.7), (1, -.25), (.9, .2), (.5, .55), (.42, .7), (.62, .95), (.001, .9)], 24)
     v = v * (1 + .06 * np.cos(np.arctan2(v[:, 1], v[:, 0]) * 9)[:, None] * [1, 1, 0])
     o.add(Mesh((v[:, [0, 2, 1]] * [.3, .36, .2]) @ A.T + p + A[:, 2] * .26 - [0, .42, 0], f[:, ::-1], '#8a5a34', CLOTH, 'outfit', shine=.12))
-    p, A = waist_spot(ring, -.5)
+    p, A = waist_spot(o, ring, -.5)
     p = p + A[:, 2] * .2 - [0, .25, 0]
     a = np.linspace(0, 2 * np.pi, 25)[:-1]
     o.add(t.tube(p + np.stack([.13 * np.cos(a), .13 * np.sin(a), a * 0], 1) @ A.T, .018, True, color='#d8dce6', kind=METAL, around=7, layer='outfit'))
@@ -985,11 +985,12 @@ def of10_thief(o):
         for u in (.86, .97): o.add(t.tube(np.array([s0 + A @ (d * long * u), s0 + A @ (d * long * u + x * .1)]), .02, color=col, kind=METAL, around=6, layer='outfit'))
 
 
-def waist_spot(ring, x):
+def waist_spot(o, ring, x):
     """A place on a ring in front, so far from the middle, and its axes."""
     mid = ring.mean(0)
-    ok = ring[:, 2] > mid[2]
-    k = np.flatnonzero(ok)[np.argmin(np.abs(ring[ok, 0] - mid[0] - x))]
+    q = (ring - mid) @ o.human.R['root']
+    ok = q[:, 2] > 0
+    k = np.flatnonzero(ok)[np.argmin(np.abs(q[ok, 0] - x))]
     n = (ring[k] - mid) * (1, 0, 1)
     return ring[k], axes(n[None] / np.linalg.norm(n))[0]
 
@@ -1059,7 +1060,7 @@ def of11_kitchen(o):
     o.add(part_of(sk, (.19, .81), (0, 4.5), .0))
     o.add(part_of(sk, (.36, .56), (1.1, 2.3), .04))
     girdle(o, ring, .26, '#28365c', None, thick=.03, weave=w.twill(.024, dark=.14))
-    p, A = waist_spot(ring, -.28)
+    p, A = waist_spot(o, ring, -.28)
     p = p + A[:, 2] * .16
     for m, long in ((-1, 1.5), (1, 1.25)):                         # its strings, tied in front
         y = np.linspace(0, 1, 40)

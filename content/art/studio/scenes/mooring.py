@@ -256,21 +256,23 @@ def chair(s):
 @scene('grasp/grasp')
 def grasp(s):
     """On a rock before half a ship: his hand, which is cold and very careful, in both of hers."""
-    him = s.person('elias', (-1.7, 0, 0), 30, 'sad', gaze=(8, -6))
-    her = s.heroine((2.5, 0, .5), -40, 'sad', gaze=(-4, -8))
+    him = s.person('elias', (-2.5, 0, 0), 8, 'sad', gaze=(8, -6))
+    her = s.heroine((2.2, 0, .1), -14, 'sad', gaze=(-4, -8))
     him.wind = her.wind = np.array([.7, .2, -.3])
     ground = g.floor(him)
     for who in (him, her): sits(who, 4.)
-    him.spine(bow=22)
-    her.spine(bow=16, lean=-5)
+    him.spine(bow=22, lean=6)
+    her.spine(bow=18, lean=-12)
     g.look(him, 22, 22, 4)
     g.look(her, -44, 14, -10)
-    at = (him.at['upperarm01.L'] + her.at['upperarm01.R']) / 2 + (0, -2.6, 2.4)
+    at = (him.at['upperarm01.L'] + her.at['upperarm01.R']) / 2 + (0, -2.1, 2.5)
     takes(her, 'R', him, 'L', at, (.8, -.35, .3), (0, .6, 1))
     g.touch(her, 'L', him, 'wrist.L')
-    rests(him, 'R')
-    s.add(furniture.rock((-.6, ground - .35, .4), (14, 9, 9), 3, '#9aa0b2'))
-    near(s, 205, 470, rise=6)
+    thigh = him.folded((him.at['upperleg01.R'] * .35 + him.at['lowerleg01.R'] * .65)[None])[0]
+    lies(him, 'R', thigh + (-.1, 1.28, .1), (.35, -.1, 1))
+    s.add(furniture.rock((-.3, ground + .1, .1), (15, 9, 8.4), 3, '#868ca2'))
+    near(s, 136, 420, rise=6)
+    for who in (him, her): shoes(s, who)
     lit(s, (-.8, .55, .3), (1.9, 1.4, .9), (.7, .4, -.5), (1.2, 1., .9), air=(.5, .48, .62), seen=True)
 
 

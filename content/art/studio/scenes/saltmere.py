@@ -32,17 +32,17 @@ def phone(s):
     g.look(him, 20, 14, 8)
     g.look(her, -22, 10, -12)
     ears = him.v[g.vertex('ear.L')], her.v[g.vertex('ear.R')]
-    her.move = her.move + ears[0] - ears[1] + (.62, 0, .1)
+    her.move = her.move + ears[0] - ears[1] + (.8, 0, .1)
     her.bend()
     ear = (ears[0] + her.v[g.vertex('ear.R')]) / 2
     rests(him, 'R', 'L')
     rests(her, 'R')
-    top, low = ear + np.array([.05, .1, .3]), ear + np.array([-.75, -1.45, 1.15])
-    back = np.array([-.1, 0, 1])
-    s.add(*props.receiver(top, low, '#4a4458', back=back))
-    g.grip(her, 'L', g.Rod(top + back * .3, low + back * .3, .16), top * .25 + low * .75 + back * .3, (.2, 0, 1), wish=(.1, -1, .2))
-    near(s, 240, 580)
-    lit(s, (.75, .5, .35), (1.6, 1.05, .6), (-.8, .4, -.5), (.5, .65, 1.2), air=(.32, .28, .44), seen=True)
+    top, low = ear + np.array([.02, .1, .42]), ear + np.array([.1, -2.2, 1.5])
+    back = np.array([0, .4, 1])
+    s.add(*props.receiver(top, low, '#6a5f7c', back=back))
+    g.grip(her, 'L', g.Rod(top + back * .3, low + back * .3, .16), top * .42 + low * .58 + back * .3, (.75, 0, .65), wish=(.3, -1, .2))
+    near(s, 225, 540)
+    lit(s, (.15, .55, .85), (1.15, .8, .5), (-.8, .4, -.5), (.5, .65, 1.2), air=(.38, .32, .46), seen=True)
 
 
 @scene('match/match')

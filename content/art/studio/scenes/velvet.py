@@ -18,15 +18,14 @@ def hat(s):
     """He catches it behind his back, without looking."""
     him, her, *_ = kiss(s, 'vane', 'her', down=14, tilt=10)
     R = him.R['root']
-    held = him.at['root'] + R @ np.array([-1.3, 1.9, -.7])
-    s.add(*props.hat(held + R @ np.array([-.1, -.9, -.6]), R @ np.array([-.9, .3, -.7]), R @ np.array([0, 1, .3]), '#b9b2cc', '#4a4260'))
-    holds(him, 'R', held, R @ np.array([.3, -.7, -.6]), R @ np.array([-.7, .3, .3]), (.4, -1, -.9))
+    held = him.at['root'] + R @ np.array([-1.05, 2.75, -1.1])
+    s.add(*props.hat(held + R @ np.array([.35, -.95, -.45]), R @ np.array([-.45, .3, -1]), R @ np.array([.1, 1, .3]), '#b9b2cc', '#4a4260'))
+    holds(him, 'R', held, R @ np.array([.45, -.7, -.35]), R @ np.array([-.5, .2, -.5]), (.5, -1, -.9))
     g.touch(him, 'L', her, 'back')
     cups(her, 'L', him, 'R', up=2.5)
     g.touch(her, 'R', him, 'shoulderblade.L')
     lit(s, (-.6, .7, .35), (.78, .84, 1.1), (.8, .1, -.5), (1.7, 1.1, .7), (.36, .38, .62), seen=True)
-    near(s, 160, 480, x=1030, turn=-18)
-    wind(s)
+    near(s, 134, 410, x=930, turn=-44, rise=4)
 
 
 @scene('dance/dance')
@@ -171,20 +170,19 @@ def wall(s):
 @scene('sing/verse')
 def verse(s):
     """There's a third line, which she has never found. It's the other one who says it."""
-    viv = s.person('vivienne_bare', (-2., 0, .2), 56, 'sad', mouth=.55)
-    her = s.heroine((2.05, 0, -.2), -48, 'sad')
+    viv = s.person('vivienne_bare', (-1.75, 0, .2), 60, 'sad', mouth=.55)
+    her = s.heroine((2., 0, -.2), -56, 'sad')
     viv.spine(bow=3)
     her.spine(bow=6)
     g.look(viv, 58, -6, 5)
     g.look(her, -58, 12, 6)
-    top = viv.v[g.MOUTH] + (.62, -.45, .5)
+    top = viv.v[g.MOUTH] + (.66, -1.05, .5)
     foot = top + (.5, -9, .6)
     s.add(*props.microphone(top, foot))
-    g.grip(her, 'R', g.Rod(top, foot, .05), top + (foot - top) * .14, (.3, 0, 1), wish=(.7, -1, 0))
     rests(viv, 'L', 'R')
-    rests(her, 'L')
+    rests(her, 'L', 'R')
     lit(s, (-.1, .9, .4), (1.7, 1.3, .9), (.8, .35, -.5), (1.4, .6, .9), (.28, .23, .42), seen=True)
-    near(s, 200, 520)
+    near(s, 206, 560)
 
 
 @scene('booth/sofa')

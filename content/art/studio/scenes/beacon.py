@@ -1,0 +1,463 @@
+"""Moments of "Mooring Lights" from the night on which all Saltmere burns its furniture, and from the days before and after."""
+import numpy as np
+import paint as p
+from human import turn, unit
+from scene import scene
+from staging import *
+import gestures as g
+import figures, furniture, holding, props
+
+
+def smudged(human, much=.66, spots=((-.42, -.34, .3, .26), (.42, -.42, .3, .18), (.16, .5, .5, .24), (.02, -.2, .6, .12))):
+    """Soot on somebody's face: places from between the eyes, to their left, up and to the front, and how large each is."""
+    before = human.seated
+    def dirty(meshes):
+        mid, F = (human.at['eye.L'] + human.at['eye.R']) / 2, human.R['head']
+        for m in meshes:
+            if m.kind != p.SKIN or m.layer.split('/')[-1] != 'head': continue
+            q = (m.v - mid) @ F
+            uneven = .16 * np.sin(q[:, 0] * 9 + 2 * np.sin(q[:, 1] * 6)) + .12 * np.sin(q[:, 1] * 13 + 2 * np.sin(q[:, 0] * 8))
+            k = np.zeros(len(q))
+            for x, y, z, r in spots: k = np.maximum(k, np.clip(1.4 + uneven - np.linalg.norm((q - (x, y, z)) / (1.4, 1, 2), axis=1) / r, 0, 1) ** 1.5)
+            k = (k * much)[:, None]
+            m.color = m.color * (1 - k) + p.linear('#2c2226') * k
+        return before(meshes)
+    human.seated = dirty
+
+
+def towel(at, way, radius, wide=1.5, hangs=(1.5, .5), color='#e9e2d4', stripe='#b8434a'):
+    """A tea towel, folded over a bar; it hangs down in front and behind."""
+    F = np.stack([unit(way), (0, 1, 0), np.cross(unit(way), (0, 1, 0))], 1)
+    a = np.linspace(np.pi, 0, 24)
+    path = np.concatenate([[(-y, -radius) for y in np.linspace(hangs[1], .02, 14)], [(np.sin(t) * radius, np.cos(t) * radius) for t in a], [(-y, radius) for y in np.linspace(.02, hangs[0], 40)]])
+    u = np.linspace(-.5, .5, 60)[:, None]
+    low = np.clip(-path[:, 0] / max(hangs), 0, 1)
+    x = u * wide * (1 - .18 * low)
+    z = path[:, 1] + (.1 * np.sin(u * 17 + 1) + .05 * np.sin(u * 31)) * low * np.sign(path[:, 1]) + low * .05
+    v = np.stack([x, np.broadcast_to(path[:, 0], x.shape), z], -1)
+    edge = np.minimum(np.abs(path[:, 0] + hangs[0] - .28), np.abs(path[:, 0] + hangs[0] - .5)) < .06
+    c = np.where((edge & (path[:, 1] > 0))[None, :, None], p.linear(stripe), p.linear(color)) * np.ones((60, 1, 1))
+    m = p.Mesh(v.reshape(-1, 3) @ F.T + at, props.grid(60, len(path), False), c.reshape(-1, 3), p.CLOTH, 'props', grain=40)
+    return [props.outward(m, np.asarray(at, float)), p.Mesh(m.v - m.normals * .03, m.f[:, ::-1], m.color, p.CLOTH, 'props')]
+
+
+@scene('oven/door')
+def door(s):
+    """Open. It hits them in the face. We see them from where the fire is."""
+    mira = s.person('mira', (-1.5, 0, -.6), 22, 'angry', lids=1.)
+    her = s.heroine((1.5, 0, -.6), -18, 'angry', lids=.3)
+    her.hangs = .4
+    for who, bow, lean in ((mira, 16, -8), (her, -8, 10)):
+        who.spine(bow=bow, lean=lean)
+        smudged(who)
+        who.wind = np.array([0, .25, -1.])
+    g.look(mira, 24, 8, -14)
+    g.look(her, -12, 2, -12)
+    low, high = np.array([-4.2, 2.7, 2.9]), np.array([4.2, 4.5, 2.9])
+    way = unit(high - low)
+    s.add(props.tube(np.linspace(low, high, 30), .17, '#5a5260', p.METAL, shine=.8))
+    for who, side, x in ((mira, 'R', -2.3), (mira, 'L', -.72), (her, 'R', .8), (her, 'L', 2.45)):
+        at = low + way * (x + 4.2)
+        s.add(*towel(at, way, .2, 1.1))
+        g.grip(who, side, g.Rod(low, high, .23) if side == 'L' else g.Rod(high, low, .23), at, (0, .9, -.3), wish=(.5, -1, -.2), loose=1.15)
+    near(s, 150, 520, x=832)
+    lit(s, (.05, -.15, 1), (2.2, 1.35, .62), (-.7, .5, -.5), (.5, .6, 1.2), air=(.34, .24, .3), seen=True)
+
+
+def wheelchair(at, F, seat, wicker='#b98a52', steel='#8d8798'):
+    """An old one, of wicker; it stands on the middle between its wheels."""
+    place = lambda x, y, z=0.: np.asarray(at, float) + F @ np.array([x, y, z], float)
+    out = []
+    for z in (-2.35, 2.35):
+        hub = place(-1.6, 2.9, z)
+        out += [furniture.ring(hub, F, 2.8, .14, '#2a2530'), furniture.ring(hub, F, 2.5, .05, steel, p.METAL), props.tube([place(-1.6, 2.9, z - .25), place(-1.6, 2.9, z + .25)], .22, steel, p.METAL)]
+        for a in np.arange(0, np.pi, np.pi / 8): out.append(props.tube([place(-1.6 + 2.6 * np.cos(a), 2.9 + 2.6 * np.sin(a), z), place(-1.6 - 2.6 * np.cos(a), 2.9 - 2.6 * np.sin(a), z)], .03, steel, p.METAL, sides=6))
+        out += [props.tube([place(-1.9, seat + 5.2, z * .82), place(-1.6, seat, z * .82)], .17, wicker, p.WET, shine=.2), props.tube([place(-1.9, seat + 5.2, z * .82), place(-2.6, seat + 5.5, z * .82)], .13, '#3a2a26')]
+    out.append(props.box(place(-1.75, seat + 2.7), F, (.22, 4.8, 3.8), '#7d3a46', p.CLOTH, .1))
+    for k in np.linspace(.3, 5.1, 3): out.append(props.tube([place(-1.62 - .06 * k, seat + k, -1.95), place(-1.62 - .06 * k, seat + k, 1.95)], .13, wicker, p.WET, shine=.2))
+    out.append(props.box(place(.1, seat - .25), F, (3.6, .4, 4.1), '#7d3a46', p.CLOTH, .15))
+    return out
+
+
+def screwdriver(at, way):
+    """With a handle of pear wood."""
+    way = unit(way)
+    line = lambda *q: [np.asarray(at, float) + way * k for k in q]
+    return [props.tube(line(-.75, -.72, -.55, -.2, .1, .4, .5, .6), [.05, .17, .21, .17, .2, .19, .12, .1], '#b8703a', p.WET, shine=.4), props.tube(line(.55, 1.7, 1.95, 2.), [.065, .065, .09, .05], '#d5d9e4', p.METAL, shine=.9)]
+
+
+@scene('lisle/lap')
+def lap(s):
+    """He has put his black face in his mother's lap. She lets him have a moment; then there's the screwdriver."""
+    old = s.person('lisle', (.9, 0, -.4), -14, 'shy', lids=.7)
+    him = s.person('corvin_sleeves', (-3.2, 0, 1.1), 76, 'sad', lids=1.)
+    ground = g.floor(him)
+    seat = old.at['root'] * (1, 0, 1) + (0, ground, 0)
+    sits(old, 4.6)
+    g.kneel(him)
+    him.spine(bow=66, twist=-8)
+    g.look(him, 6, 6, 72)
+    smudged(him, .8, ((-.1, 0, .4, .8), (-.1, -.6, .5, .6), (0, .6, .3, .6)))
+    thigh = lambda side, k: old.folded((old.at['upperleg01.' + side] * (1 - k) + old.at['lowerleg01.' + side] * k)[None])[0]
+    him.move = him.move + (thigh('L', .5) + thigh('R', .5)) / 2 + (0, 1.4, .4) - him.v[g.vertex('cheek.L')]
+    him.bend()
+    old.spine(bow=14)
+    g.look(old, -30, 30, 4)
+    lies(him, 'R', thigh('L', .7) + (.1, 1.4, .9), (1, -.1, .1), (0, .8, .6), (.8, -.4, .5), 1.2)
+    lies(old, 'R', him.v[g.vertex('temple.R')] + (.1, .3, 0), (.75, -.45, .35), (.2, 1, .3), (.8, -.6, .5), 1.1)
+    tool = old.at['spine02'] + (1.35, -.7, 2.6)
+    s.add(*screwdriver(tool, (-.35, 1, .1)))
+    g.grip(old, 'L', g.Rod(tool + (-.35, 1, .1), tool - (-.35, 1, .1), .19), tool, (.5, -.1, .9), wish=(.6, -1, -.2))
+    s.add(*wheelchair(seat, furniture.ahead(-14), 4.4))
+    near(s, 150, 440, old, x=890, rise=6)
+    lit(s, (.5, .7, .4), (1.5, 1.15, .8), (-.8, .4, -.5), (.8, .6, .9), air=(.42, .34, .42), seen=True)
+
+
+def painted_palm(human, side):
+    """White lead on somebody's palm, from letters that weren't dry."""
+    before = human.seated
+    def wet(meshes):
+        at, way = human.palm(side)
+        f = unit(human.at['finger3-1.' + side] - human.at['wrist.' + side])
+        F, out = np.stack([f, np.cross(way, f), way], 1), before(meshes)
+        for m in out:
+            if m.kind != p.SKIN or m.layer.split('/')[-1] != 'hands': continue
+            own = figures.where(human)(m)[1][:, 0] * (1 if side == 'L' else -1) > 0
+            x, y, _ = q = ((m.v - at) @ F).T
+            # Strokes of letters lie on palm and fingers; creases and the sides stay bare.
+            stroke = np.sin(y * 7.5 + .8 * np.sin(x * 2.3)) + .45 * np.sin(x * 6 + 1) + .25 * np.sin(x * 19 + y * 11)
+            k = np.clip(((m.normals @ way) - .42) * 6, 0, 1) * np.clip((stroke + 1.15 - np.linalg.norm(q.T / (1.25, 1.3, 9), axis=1) ** 2 * .9) * 3.5, 0, 1)
+            k = (k * own)[:, None]
+            m.color = m.color * (1 - k) + np.array([.92, 1.05, 1.35]) * k
+        return out
+    human.seated = wet
+
+
+@scene('oven/palm')
+def palm(s):
+    """He holds it up to the fire. It's white, and still wet."""
+    him = s.person('elias', (.75, 0, -1.6), -14, 'sad', gaze=(8, -4))
+    him.spine(bow=4, lean=4)
+    g.look(him, -26, 8, 4)
+    for side in 'RL': rests(him, side)
+    cloth = props.wrap([him], him.at['neck01'][1] - .35, color='#a8443c', room=.55, folds=1.1, shut=-.1, held=-.5)
+    s.add(cloth, p.Mesh(cloth.v - cloth.normals * .03, cloth.f[:, ::-1], '#8a342e', layer='inside'))
+    at = np.array([-.95, 6.35, 1.7])
+    g.arm(him, 'R', at - (.05, 1, 0), (.06, 1, .1), (.15, .1, -1), (.8, -1, .1))
+    him.fingers('R', each=[(6, 10, 6), (4, 8, 5), (8, 12, 7), (13, 17, 10)], thumb=(-4, 8, 8, 4), spread=g._splay(2)).bend()
+    painted_palm(him, 'R')
+    s.view(at=him.at['eye.L'] * (0, 1, 0), scale=236, place=(862, 560), distance=15)
+    lit(s, (.55, -.05, .85), (1.3, .92, .62), (-.8, .4, -.5), (.5, .6, 1.2), air=(.27, .22, .34), seen=True)
+
+
+@scene('unlit/arm')
+def waiting(s):
+    """By the light of a match. On the left arm the varnish is worn away, just where a hand would be."""
+    her = s.heroine((0, 0, 0), 0, 'sad')
+    ground = g.floor(her)
+    sits(her, 4.2)
+    her.spine(bow=4)
+    seat = her.at['root'] * (1, 0, 1) + (0, ground, 0)
+    s.add(*furniture.chair(seat + (0, 0, 1), furniture.ahead(0), '#8a5030'))
+    top, worn = ground + 7.1, np.array([2.6, ground + 7.25, 2.55])
+    u = np.linspace(0, 1, 160)
+    rest = furniture.band(np.c_[np.full(160, 2.6), top + .2 * (1 - u), -2. + 5.75 * u], (1, 0, 0), .47, .17, '#7a4226', shine=.5, gloss=40, grain=24)
+    d = np.linalg.norm((rest.v - worn) / (1., 1, 1.7), axis=1) + .06 * np.sin(rest.v[:, 2] * 14) * np.sin(rest.v[:, 0] * 9)
+    k = np.clip((.62 - d) / .22, 0, 1)[:, None]
+    rest.color = rest.color * (1 - k) + p.linear('#d8a672') * k
+    s.add(rest, props.tube([(2.6 - .5, top - .02, 3.78), (2.6 + .5, top - .02, 3.78)], .26, '#7a4226', p.WET, shine=.5))
+    lies(her, 'L', worn + (0, .12, -.35), (.05, -.05, 1), (0, 1, 0), (.9, -.4, -.4), .7)
+    flame = worn + (-1.35, 1.75, .75)
+    holds(her, 'R', flame - (.2, .95, 0), (.7, .4, .5), (-.4, .6, .5))
+    s.add(props.tube([flame - (.2, .95, 0), flame - (0, .25, 0)], .05, '#e8c48a'))
+    s.view(at=worn, scale=255, place=(890, 900), turn=18, rise=46)
+    lit(s, (-.4, .7, .4), (.16, .14, .2), (.8, .4, -.5), (.2, .24, .5), air=(.15, .12, .2), lamps=[(flame, (4.4, 2.7, 1.2), 2.2)], seen=True)
+
+
+@scene('cottage/draughts')
+def draughts(s):
+    """He takes her hand with the piece in it, and sets it down one square further on."""
+    her = s.heroine((-3.7, 0, 0), 80, 'shy')
+    him = s.person('elias', (3.7, 0, 0), -80, 'shy')
+    top = 3.2
+    size, F = 4.4, np.stack([(1, 0, 0), (0, 0, -1), (0, 1, 0)], 1).astype(float)
+    def squares(pen, w, tall):
+        pen.rectangle([0, 0, w, tall], fill='#5a3322')
+        for i in range(8):
+            for j in range(8): pen.rectangle([w * (.06 + .11 * i), tall * (.06 + .11 * j), w * (.06 + .11 * (i + 1)), tall * (.06 + .11 * (j + 1))], fill='#e3c08c' if (i + j) % 2 else '#6b3a26')
+    s.add(props.box((0, top - .3, 0), np.eye(3), (18, .4, 18), '#a5713f', p.WET, shine=.2, grain=12), props.box((0, top - .05, .3), np.eye(3), (size, .14, size), '#5a3322', p.WET, shine=.3))
+    s.add(holding.leaf(np.array([0, top + .065, .3]), F, (size, size), holding.picture((size, size), squares, '#5a3322', 2), kind=p.WET, shine=.25)[0])
+    on = lambda i, j: np.array([(.06 + .11 * (i + .5) - .5) * size, top + .04, .3 + (.06 + .11 * (j + .5) - .5) * size])
+    disc = [(.01, .13), (.1, .13), (.12, .1), (.15, .1), (.165, .13), (.19, .12), (.2, .06), (.19, 0), (.01, 0)]
+    man = lambda at, color: props.lathe(np.array(disc) * 1.05, (at, np.eye(3)), color, p.WET, shine=.5, gloss=40)
+    for i, j in ((1, 1), (3, 1), (6, 0), (5, 3), (7, 5)): s.add(man(on(i, j), '#2e2630'))
+    for i, j in ((0, 6), (2, 6), (5, 7), (1, 3)): s.add(man(on(i, j), '#f3e8d6'))
+    at = on(4, 4) + (0, .12, 0)
+    s.add(man(at, '#f3e8d6'))
+    way, back, held = unit((.9, -.45, .1)), unit((.2, .95, .35)), at + (-.85, .55, -.05)
+    g.arm(her, 'R', held - way * .95 - back * .1, way, back, (.5, -1, -.3))
+    g.relaxed(her, 'R', 2.2, .5)
+    g.grip(him, 'L', g.Rod(held + way, held - way, .26), held, back, (.5, -1, -.3), thumb=(50, 30, 25, 80))
+    rests(her, 'L')
+    rests(him, 'R')
+    s.view(at=(0, top + .3, .3), scale=270, place=(810, 760), rise=60)
+    lit(s, (-.1, 1, -.25), (1.15, .84, .54), (.8, .4, -.5), (.6, .6, 1.), air=(.4, .33, .4))
+
+
+@scene('lisle/bench')
+def bench(s):
+    """From behind: he puts his head on her shoulder. The candles are out."""
+    s.is_from_behind = True
+    him = s.person('ansel_jacket', (-1.15, 0, 0), 172, 'sad', lids=1.)
+    her = s.heroine((1.3, 0, 0), 186, 'shy', lids=1.)
+    ground = g.floor(him)
+    for who in (him, her): sits(who, 4.6)
+    him.spine(bow=10, lean=-24)
+    her.spine(bow=4, lean=-2)
+    g.look(him, 172, 14, -34)
+    g.look(her, 196, 12, -16)
+    cheek = him.v[g.vertex('jaw.R')]
+    him.move = him.move + (her.v[g.vertex((1.25, 5.85, .1))] - cheek) * (1, 0, .5)
+    him.bend()
+    piano, on = furniture.upright((0, ground, -5.4), np.eye(3), high=11.4)
+    s.add(*piano, props.box((0, ground + 4.45, .1), np.eye(3), (6.4, .5, 2.8), '#6d3828', p.WET, shine=.3), props.box((0, ground + 4.75, .1), np.eye(3), (6.2, .3, 2.7), '#8a3a48', soft=.14))
+    for x in (-2.9, 2.9): s.add(props.tube([(x, ground, .9), (x, ground + 4.3, .9)], .2, '#6d3828', p.WET, shine=.3))
+    for who in (him, her):
+        for side, k in (('L', -1), ('R', 1)): lies(who, side, who.at['upperleg01.' + side] + (.1 * k, 1.2, -2), (-.3 * k, -.2, -1), (0, 1, 0))
+    for who in (him, her): shoes(s, who)
+    s.view(at=(0, ground + 9, 0), scale=118, place=(810, 640), rise=7)
+    lit(s, (-.5, .8, -.2), (.75, .85, 1.25), (.7, .5, -.5), (.9, .9, 1.3), air=(.3, .28, .46), seen=True)
+
+
+@scene('oven/mark')
+def mark(s):
+    """One finger on the palm. It leaves a mark."""
+    him = s.person('elias', (0, 0, 0), 0, 'sad')
+    him.spine(bow=6)
+    at = np.array([-.55, 3.9, 3.])
+    g.arm(him, 'R', at - (.2, .95, 0), (.22, 1, .1), (.2, .15, -1), (.9, -1, .1))
+    him.fingers('R', each=[(8, 14, 8), (6, 12, 7), (10, 16, 9), (15, 21, 12)], thumb=(-14, 4, 4, -8), spread=g._splay(2)).bend()
+    painted_palm(him, 'R')
+    palm, way = him.palm('R')
+    points(him, 'L', palm + way * .2 + (.1, 0, 0), (-.9, .3, -.3), (.1, .6, .8), (.9, -.8, .1))
+    s.view(at=at, scale=330, place=(720, 720))
+    lit(s, (.4, .5, .7), (1.3, .92, .62), (-.8, .4, -.5), (.5, .6, 1.2), air=(.27, .22, .34), seen=True)
+
+
+@scene('cottage/lid')
+def lid(s):
+    """He lays both his hands on it, as one does to keep a lid on."""
+    him = s.person('ansel_jacket', (0, 0, 0), 0, 'sad', lids=1.)
+    top = 3.3
+    him.spine(bow=3)
+    g.look(him, 0, 10)
+    flat = np.stack([(1, 0, 0), (0, 0, -1), (0, 1, 0)], 1).astype(float)
+    book = np.array([0, top + .17, 3.3])
+    s.add(props.box((0, top - .2, 4), np.eye(3), (22, .4, 8.5), '#9a6a3c', p.WET, shine=.2, grain=12), *holding.notebook(book, flat, (2., 2.7), '#2a2430', '#14101a', .32))
+    for side, k in (('R', -1), ('L', 1)):
+        lies(him, side, book + (k * .62, .3, .1), (-k * .45, 0, 1), (0, 1, 0), (.9, -.6, -.1), .5)
+    s.view(at=book, scale=245, place=(810, 770), rise=40)
+    lit(s, (-.6, .7, .4), (1.2, .86, .55), (.8, .4, -.5), (.5, .6, 1.2), air=(.32, .28, .42), seen=True)
+
+
+@scene('lighthouse/windows')
+def windows(s):
+    """For an hour they stand with their backs to the sea."""
+    s.is_from_behind = True
+    her = s.heroine((-1.5, 0, 0), 172, 'surprised')
+    tilda = s.person('tilda', (1.6, 0, -.3), 188, 'shy')
+    g.look(her, 168, 2, 4)
+    g.look(tilda, 196, -4, 4)
+    rests(her, 'L', 'R')
+    rests(tilda, 'L', 'R')
+    near(s, 138, 800)
+    lit(s, (-.3, .5, .8), (.75, .56, .36), (.3, .6, -.7), (1.6, 1.2, .7), air=(.2, .19, .36), seen=True)
+
+
+@scene('quay/shout')
+def shout(s):
+    """They stand in the hole where the window was, and steam. It goes out into the white, and doesn't come back."""
+    her = s.heroine((-2.1, 0, .3), 4, 'surprised', mouth=1., lids=.6)
+    mira = s.person('mira', (2.1, 0, -.2), -8, 'sad')
+    her.wind = mira.wind = np.array([.5, .3, -1.])
+    her.spine(bow=12)
+    g.look(her, 4, -2)
+    g.look(mira, -24, 2, -4)
+    lips = her.v[g.MOUTH]
+    for side, k in (('R', -1), ('L', 1)):
+        g.arm(her, side, lips + (k * .85, -1.1, .35), (-k * .1, .62, .8), (k, .1, .2), (1., -.5, .2))
+        g.relaxed(her, side, .9, -2)
+    g.touch(mira, 'R', her, 'shoulderblade.L')
+    rests(mira, 'L')
+    for who in (her, mira): shoes(s, who)
+    s.view(at=(0, g.floor(her), 0), scale=28.5, place=(810, 962))
+    lit(s, (.5, .7, -.75), (2.2, 1.45, .7), (-.6, .5, -.8), (2.8, 1.9, 1.), air=(.17, .13, .24), seen=True)
+
+
+@scene('lighthouse/bowls')
+def bowls(s):
+    """A keeper signs for her night. There is one bowl too many."""
+    her = s.heroine((-.9, 0, 0), -34, 'shy')
+    ground = g.floor(her)
+    sits(her, 1.2, 110, 114)
+    her.spine(bow=14)
+    g.look(her, -30, 28, 4)
+    knee = her.folded((her.at['lowerleg01.L'] + her.at['lowerleg01.R'])[None] / 2)[0]
+    hip = (her.at['upperleg01.L'] + her.at['upperleg01.R']) / 2
+    along = unit(knee - hip)
+    up = unit(np.cross(along, her.R['root'][:, 0]))
+    if up[1] < 0: up = -up
+    page = hip + along * 3.7 + up * 1.7
+    F = np.stack([her.R['root'][:, 0] * 1., along, up], 1)
+    s.add(*holding.book(page, F, (3.5, 2.4), '#7c3b2a', '#5b2a1f', .2, 10))
+    lies(her, 'L', page - F[:, 0] * -1.5 + up * .1, along, up, (.9, -.6, 0), .8)
+    tip = page + F[:, 0] * -.6 + up * .1
+    end = tip + unit(up - along * .5 - F[:, 0] * .6) * 1.5
+    holds(her, 'R', tip * .7 + end * .3, F[:, 0] * .75 + along * .35 - up * .5, up * .8 - F[:, 0] * .2 + along * .3, (.9, -1, -.1))
+    s.add(*props.pencil(tip, end, '#e2a53c'))
+    for x, z in ((2.3, -.8), (3.8, -.9), (3.1, .4)): s.add(*furniture.bowl((x, ground + 1.1, z), .66))
+    s.view(at=(0, ground, 0), scale=80, place=(810, 1375), rise=20)
+    lit(s, (-.5, .7, .4), (1.5, 1.1, .68), (.5, .8, -.6), (1.5, 1.1, .65), air=(.36, .28, .46), seen=True)
+    shoes(s, her, '#5a3426')
+
+
+@scene('stairs/sixty')
+def sixty(s):
+    """He sits on sixty-one, and she on sixty-three. Sixty-two is full of matches, receipts, and his hat."""
+    run, rise = 2.9, 1.7
+    him = s.person('ansel', (0, 0, 1.5), -74, 'sad')
+    ground = g.floor(him) - rise
+    her = s.heroine((2 * run, 0, -1.6), -80, 'shy')
+    level = lambda k: ground + k * rise
+    for who, k in ((him, 0), (her, 2)):
+        hip = who.at['root'][0]
+        who.move = who.move + ((k * run) - hip, level(k - 1) - g.floor(who), 0)
+        who.bend()
+        sits(who, 2 * rise, 96, 82)
+    him.spine(bow=4, twist=34)
+    her.spine(bow=12, twist=6)
+    g.look(him, 34, -8, -6)
+    g.look(her, -50, 22, 4)
+    flame = np.array([2.55, him.at['neck01'][1] + 1.5, 2.9])
+    holds(him, 'L', flame - (.1, .95, 0), (.7, .5, .2), (-.2, .2, 1), (.6, -1, .2))
+    lap = lambda who, side, k: who.folded((who.at['upperleg01.' + side] * (1 - k) + who.at['lowerleg01.' + side] * k)[None])[0]
+    lies(him, 'R', lap(him, 'R', .7) + (0, .9, 0), (-.9, -.1, .3), (0, 1, 0))
+    for side, k in (('L', 1), ('R', -1)): lies(her, side, lap(her, side, .85) + (0, .95, -.2 * k), (-.8, -.2, -k * .5), (0, 1, .1 * k), (.8, -1, 0))
+    s.add(props.tube([flame - (.1, .95, 0), flame - (0, .25, 0)], .05, '#e8c48a'))
+    top = level(2) + .02
+    s.add(*props.hat(np.array([run + .1, top + .1, 3.5]), (0, 1, 0), (-.4, 0, 1)))
+    for x, z, turned in ((.35, 1.3, 20), (1.5, 1.1, -35), (.9, 2.2, 70), (1.9, 1.9, 10)): s.add(*holding.ticket(np.array([run * .7 + x, top + .03, z]), turn((0, 1, 0), turned) @ np.stack([(1, 0, 0), (0, 0, -1), (0, 1, 0)], 1)))
+    for i in range(-5, 9): s.add(props.box((i * run, level(i + 1) - 3, -.6), np.eye(3), (run + .2, 6, 10), '#8c7fa0', p.WET, soft=.1, shine=.15, gloss=12))
+    s.add(furniture.tower((0, ground, 24), 31, -44, 60))
+    s.view(at=(1.4, level(1) + 6, 0), scale=74, place=(850, 700), rise=8, distance=50)
+    lit(s, (0, .5, .8), (.2, .18, .3), (-.6, .5, -.6), (.4, .4, .8), air=(.17, .15, .28), lamps=[(flame + (0, .1, .5), (3.6, 2.2, 1.), 4.5)], seen=True)
+    shoes(s, him)
+    shoes(s, her, '#5a3426')
+
+
+@scene('norrey/letter')
+def letter(s):
+    """The last E gets its second coat. He leans out so far that she has to hold him by the belt."""
+    him = s.person('elias_coat', (1.1, 0, 0), -118, 'happy')
+    her = s.heroine((4.3, 0, .5), -100, 'surprised')
+    ground = g.floor(him)
+    him.rotate('root', (0, 0, 1), 15).bend()
+    him.spine(bow=16)
+    her.rotate('root', (0, 0, 1), -7).bend()
+    her.spine(bow=6)
+    g.look(him, -96, -12, 8)
+    g.look(her, -84, 2, 6)
+    s.view(at=(0, ground + 11, 0), scale=90, place=(790, 800))
+    tip = spot(s, 466, 690, -1.2)
+    way = unit((-.85, .1, -.4))
+    hand = tip - way * 1.5
+    holds(him, 'L', hand, way, (.1, .8, .6), (.5, -1, .2))
+    s.add(props.tube([tip - way * 2.2, tip - way * .7], .07, '#b98a52', p.WET, shine=.3), props.tube([tip - way * .75, tip - way * .5], .1, '#c9c6d2', p.METAL), props.tube([tip - way * .5, tip - way * .3, tip - way * .08, tip], [.11, .15, .12, .05], '#e9e4da', p.PLAIN))
+    rests(him, 'R')
+    for side, where in (('L', (.75, 2.2, -.7)), ('R', (-.2, 2.2, -.8))): clutches(her, side, him, where, wish=(.6, -1, 0), seen=.8)
+    for who in (him, her): shoes(s, who)
+    lit(s, (.6, .2, .7), (1.5, 1.05, .6), (-.7, .5, -.5), (.9, .95, 1.3), air=(.4, .38, .56), seen=True)
+
+
+def chisel(at, way, size=1., up=(0, 1, 0), wood='#b87a42'):
+    """As long as it has to be for a hand; `at` is where its blade begins."""
+    way = unit(way)
+    F = np.stack([way, up, np.cross(way, up)], 1)
+    line = lambda *q: [np.asarray(at, float) - way * k * size for k in q]
+    return [props.tube(line(-.02, .02, .2, .5, .85, 1.15, 1.28, 1.3), np.array([.07, .12, .14, .11, .16, .17, .12, .02]) * size, wood, p.WET, shine=.35, gloss=24),
+            props.tube(line(-.06, .06), .135 * size, '#c79a4c', p.METAL, shine=.8), props.box(np.asarray(at, float) + way * .72 * size, F, (1.4 * size, .07 * size, .2 * size), '#c4c8d6', p.METAL, .02, shine=.9),
+            props.box(np.asarray(at, float) + way * 1.45 * size, F @ turn((0, 0, 1), -14), (.16 * size, .05 * size, .2 * size), '#eef0f8', p.METAL, .015, shine=.9)]
+
+
+@scene('boathouse/chisels')
+def chisels(s):
+    """They grow, year by year, at the pace of a hand that nobody had measured. The last but one fits as if it had been poured."""
+    him = s.person('elias', (5.2, 0, 4.4), -86, 'sad')
+    top = 2.4
+    him.spine(bow=4)
+    s.add(props.box((0, top - .6, 4), np.eye(3), (24, .3, 16), '#2a1a1c'))
+    for i in range(-4, 5): s.add(props.box((i * 2.4, top - .3, 4), np.eye(3), (2.36, .5, 14), '#8d6138', p.WET, soft=.06, shine=.15, grain=12))
+    s.add(props.box((.3, top - .02, 2.2), turn((0, 1, 0), 4), (7.6, .05, 3.6), '#b08a5c', p.CLOTH, grain=20))
+    for k in range(9):
+        size = .58 + .058 * k
+        s.add(*chisel(np.array([-3.05 + k * .74, top + .16 * size, 2.5 - .3 * size]), (.05 * np.sin(k * 2.1), 0, -1), size, wood=['#b87a42', '#a86c3a', '#c08850'][k % 3]))
+    hand = np.array([.1, top + .8, 5.35])
+    g.arm(him, 'L', hand + (.95, .05, 0), (-1, .02, -.12), (0, -1, .05), (.9, -.6, .1))
+    him.fingers('L', each=[(24, 20, 12), (22, 18, 12), (24, 20, 13), (28, 24, 15)], thumb=(6, 10, 10, 0), spread=g._splay(1)).bend()
+    palm, way = him.palm('L')
+    s.add(*chisel(palm + way * .32 + (.05, 0, -.1), (.22, .04, -1), 1.1))
+    rests(him, 'R')
+    s.view(at=(0, top, 3.4), scale=205, place=(810, 720), rise=60)
+    lit(s, (-.5, .75, .3), (1.3, .92, .56), (.8, .4, -.5), (.6, .65, 1.2), air=(.3, .27, .4), seen=True)
+
+
+@scene('oven/chair')
+def boys(s):
+    """Somebody has carved a P into it, and a rude word. She reads it once more, and smiles."""
+    frost = s.person('frost_scarf', (0, 0, 0), 12, 'happy', lids=.5)
+    frost.spine(bow=8)
+    g.look(frost, 14, 30, -6)
+    size, F = .66, furniture.ahead(6)
+    rail = frost.at['spine02'] + (.3, .05, 2.7)
+    at = rail - F @ np.array([-3.2, 9.4, 0]) * size
+    for m in furniture.chair((0, 0, 0), np.eye(3), '#b98246'):
+        s.add(p.Mesh(m.v * size @ F.T + at, m.f, m.color, p.WET, 'props', shine=.22, gloss=18, grain=24))
+    for side, k in (('R', -1), ('L', 1)):
+        hold = rail + (k * 1.45, .06, 0)
+        g.grip(frost, side, g.Rod(hold - (k, 0, 0), hold + (k, 0, 0), .24), hold, (0, .9, .4), wish=(.8, -1, -.1))
+    cut = lambda *q: props.tube([rail + F @ np.array([.17, y, -z]) for z, y in q], .026, '#5a3420')
+    s.add(cut((-.5, -.2), (-.5, .22)), cut((-.5, .2), (-.3, .2), (-.22, .1), (-.3, 0), (-.5, 0)), cut((0, -.12), (0, .12), (.1, .12), (.13, .06), (.1, 0), (0, 0)), cut((.1, 0), (.15, -.06), (.1, -.12), (0, -.12)),
+          cut((.25, .12), (.26, -.07), (.32, -.12), (.38, -.07), (.39, .12)), cut((.49, -.12), (.51, .12), (.58, -.02), (.65, .12), (.68, -.12)))
+    near(s, 178, 440, rise=4)
+    lit(s, (.75, .1, .65), (2., 1.25, .6), (-.7, .5, -.5), (.5, .6, 1.2), air=(.3, .25, .38), seen=True)
+
+
+@scene('cottage/damper')
+def damper(s):
+    """Ansel has read it to him standing up. Elias kneels at the stove, with the damper in his hand."""
+    him = s.person('elias', (.9, 0, .4), 78, 'sad')
+    ansel = s.person('ansel', (-6.1, 0, -1.), 50, 'sad', lids=.4)
+    ground = g.floor(him)
+    iron = dict(kind=p.WET, shine=.4, gloss=16)
+    at = np.array([5.6, ground, -.6])
+    s.add(props.box(at + (0, 4.4, 0), np.eye(3), (4.8, 5.8, 4.2), '#3d3a48', soft=.25, **iron), props.box(at + (0, 7.45, 0), np.eye(3), (5.4, .35, 4.7), '#4a4656', soft=.12, **iron),
+          props.box(at + (-.1, 4.2, 2.12), np.eye(3), (2.9, 2.6, .22), '#2c2a36', soft=.1, **iron), props.tube([at + (.7, 7, -.6), at + (.7, 30, -.6)], .75, '#35323f', **iron), props.tube([at + (.7, 9.4, -.6), at + (.7, 9.8, -.6)], .86, '#5a5668', **iron))
+    for x in (-1.9, 1.9): s.add(props.tube([at + (x, 0, 1.6), at + (x * .9, 1.7, 1.5)], [.2, .34], '#2c2a36', **iron))
+    for x in np.linspace(-.9, .9, 5): s.add(props.box(at + (x - .1, 3.5, 2.25), np.eye(3), (.18, .8, .05), '#ff9a3c', p.PLAIN))
+    g.kneel(him)
+    him.spine(bow=8)
+    g.look(him, 48, 26, 6)
+    grip = at + (-2.75, 6.5, 1.5)
+    s.add(props.tube([grip + (1.2, 0, -.3), grip - (.35, 0, 0)], .1, '#8d8798', p.METAL, shine=.8), *[props.tube([grip - (.35, 0, 0), grip - (.5, 0, 0)], .17, '#c79a4c', p.METAL, shine=.8)])
+    holds(him, 'R', grip, (.85, .3, -.2), (.1, .5, .85), (.5, -1, .1))
+    rests(him, 'L')
+    ansel.spine(bow=6)
+    g.look(ansel, 62, 26)
+    book = ansel.at['spine02'] + ansel.R['root'] @ np.array([.2, -.6, 2.9])
+    F = ansel.R['root'] @ np.stack([(1, 0, 0), (0, .7, -.7), (0, .7, .7)], 1)
+    holding.holds(ansel, 'R', book, F, (1.5, 2., .4))
+    s.add(*holding.notebook(book, F, (1.5, 2.), '#2a2430', '#14101a', .3))
+    rests(ansel, 'L')
+    s.view(at=(0, ground + 8, 0), scale=64, place=(800, 850), rise=5)
+    for who in (him, ansel): shoes(s, who)
+    lit(s, (-.5, .7, .5), (1.1, 1.08, 1.1), (.7, .4, -.5), (1., .95, .9), air=(.5, .48, .56), seen=True)

@@ -1,0 +1,462 @@
+"""More moments of "The Glass Orchard", and of "Evenfall Express"."""
+import numpy as np
+from PIL import Image, ImageDraw, ImageFilter
+from scipy.interpolate import make_interp_spline
+from human import SKIN, finer, frame, turn, unit
+from scene import scene
+from staging import *
+import gestures as g
+import paint as p
+import costumes, figures, hairstyles, hats, holding, people, props
+import tailor as t
+import weaves as w
+
+# The old Listener, who has written down two thousand names. He's cold.
+people.Person('listener', dict(sex=1, age=79, muscle=.3, weight=.26), {'head-scale-horiz-less': .5, 'head-skinny': .5, 'head-oval': .3, 'r-cheek-bones-out': .5, 'neck-scale-horiz-less': .7, 'nose-hump-morehump': .4, 'r-ear-wing-out': .4, **people.eyes(.4, -.45)},
+              dict(skin='#d8c0bc', flush='#b0788c', deep='#8a6a7c', lips='#94788c', iris=('#2a3a54', '#6a86a4', '#b4c8d8'), lashes=.26, liner=.4, lash='#6a6068', warmth=.3,
+                   brow=dict(color='#cfcace', thick=1.5, up=-.01, slant=-.1, hair=1.2)), eyes=(1.42, 1.44, 1.22), nose=(.82, .96, 1.), smile=-.005, jaw=-.04)
+
+
+@hairstyles.style('listener', shade='#b4aeb6', thin=.3, beard=('#a8a2ac', .5))
+def white(head, rng, id):
+    return hairstyles.crop(head, rng, '#dcd8e0', .6, .42, .1, way=(.5, .1, -.6), tousle=.3, look=hairstyles.WHITE) + [hairstyles.beard(head, rng, '#dedae2', .3, **hairstyles.WHITE)]
+
+
+@costumes.outfit('listener')
+def shirtsleeves(o):
+    """He has sold his coat."""
+    t.trousers(o, '#4a4452')
+    linen = w.stripes('#e6dfdc', '#b8b4c4', .16, .3)
+    s = t.shirt(o, '#ffffff', sleeve=1.93, open_=.5, weave=linen, collar_=False, folds=.1)
+    for m in (-1, 1): o.add(t.over(s, m * .95, -.6, to=m * .5, end=.2, up=m * .95, width=.2, lift=.05, color='#6a4a44', **w.rib(.055)))
+    t.shirt_collar(o, s, '#ffffff', .5, weave=linen, lift=(.02, .15))
+
+
+def rolled(s, degrees):
+    """The camera leans to its side, as for who lies on the ground below it."""
+    a = np.radians(degrees)
+    s.camera.m = np.array([[np.cos(a), -np.sin(a), 0], [np.sin(a), np.cos(a), 0], [0, 0, 1]]) @ s.camera.m
+
+
+def reaches(human, ground):
+    """Arms of somebody who `sits` may go down beside their knees: skirts leave them room, and lie on the ground."""
+    fold, arms = human.seated, finer(g.ARM['L'] + g.ARM['R'], SKIN, 2)[0]
+    def narrow(v):
+        q = (v - human.at['root']) @ human.R['root']
+        low, limit = np.clip(-q[:, 1:2], 0, 1), np.array([1.7, 99, 1.15])
+        tight = np.sign(q) * np.where(np.abs(q) > limit, limit + .32 * (np.abs(q) - limit), np.abs(q))
+        return (q + (tight - q) * low) @ human.R['root'].T + human.at['root']
+    def seated(meshes):
+        find, before, skin = figures.where(human), [(m, m.v.copy(), m._n) for m in meshes], finer(human.v, SKIN, 2)[0]
+        at = [find(m)[0] for m in meshes]
+        own = [((arms[i] > .5) & (np.linalg.norm(m.v - skin[i], axis=1) < {'sleeve': 9, 'cuff': 9, 'seam': .6, 'outfit': 0}.get(m.layer, .25)))[:, None] for m, i in zip(meshes, at)]
+        for (m, v, n), o in zip(before, own):
+            m.v = np.where(o, v, narrow(m.v))
+            fold([m])
+            m.v = np.where(o, v, np.maximum(m.v, (-99, ground, -99)))
+            if n is not None: m._n = np.where(o, n, m._n)
+        return meshes
+    human.seated = seated
+
+
+@scene('lamp/pond')
+def pond(s):
+    """On her knees by the pond. She holds her hand under water, as if it would come off."""
+    her = s.heroine((-1.6, 0, 0), 60, 'sad')
+    ground = g.floor(her)
+    sits(her, .9, 80, 152)
+    reaches(her, ground + .15)
+    her.spine(bow=52)
+    g.look(her, 56, 36, 4)
+    R, root = her.R['root'], her.at['root'].copy()
+    place = lambda x, y, z: root + R @ np.array([x, y, z], float)
+    g.arm(her, 'R', place(-1.5, -1.95, 5.4), R @ (.1, -1, .35), R @ (-.5, .5, .6), (.4, -.4, -.6))
+    g.relaxed(her, 'R', 1., 2)
+    g.touch(her, 'L', her, 'forearm.R', wish=(.5, -1, 0))
+    shoes(s, her, '#4a3226')
+    near(s, 126, 400, x=890, rise=12)
+    lit(s, (-.5, .6, .5), (.74, .8, 1.05), (.75, .4, -.5), (1.5, 1.6, 2.3), (.36, .38, .62), seen=True)
+
+
+@scene('lamp/stars')
+def stars(s):
+    """Seen by the trees, from above: she lies on her back in the grass and looks up; he's asleep beside her."""
+    her = s.heroine((1.5, 0, 0), -4, 'sad')
+    him = s.person('rowan', (-2.9, -1.6, -.5), 56, lids=1.)
+    g._tip(him, (0, 0, 1), 10)
+    him.bend()
+    g.look(her, -8, -2, -8)
+    him.spine(bow=14)
+    g.look(him, 50, 16, -20)
+    head = her.at['head']
+    g.arm(her, 'L', head + (1.9, .1, -.5), (-.5, 1, .1), (.1, .1, -1), (1, -.5, -.3))
+    g.relaxed(her, 'L', 1.6, 2)
+    g.touch(her, 'R', her, 'belly')
+    g.touch(him, 'R', him, 'upperarm.L')
+    rests(him, 'L')
+    near(s, 116, 560, x=800)
+    rolled(s, -24)
+    lit(s, (-.4, .6, .7), (.74, .8, 1.05), (.75, .4, -.3), (1.2, 1.3, 2.), (.36, .38, .6), seen=True)
+
+
+@scene('lamp/listener')
+def listener(s):
+    """He sits at the rail, in his shirt, and she has his coat."""
+    him = s.person('listener', (1.9, 0, -2.4), -20, 'sad')
+    her = s.heroine((-2.6, 0, .4), 140, 'sad')
+    s.is_from_behind, her.hangs, ground = True, 0, g.floor(him)
+    sits(him, 4.2)
+    him.spine(bow=18)
+    her.spine(bow=6)
+    g.look(him, -40, -8, 4)
+    g.look(her, 128, 20, 4)
+    g.touch(him, 'R', him, 'upperarm.L')
+    g.touch(him, 'L', him, 'elbow.R')
+    rests(her, 'L', 'R')
+    seat = him.at['root'] * (1, 0, 1) + (0, ground, 0)
+    s.add(props.box(seat + (1., 3.95, -.2), np.eye(3), (9, .35, 3.2), '#7a4a3a', p.WET, soft=.08, shine=.2), *(props.box(seat + (x, 1.9, -.2), np.eye(3), (.5, 3.8, 2.6), '#4a2c34', soft=.06) for x in (-3, 4.6)))
+    shoes(s, him, '#3a3038')
+    near(s, 122, 690, him, x=990)
+    lit(s, (.6, .5, .5), (.78, .78, 1.1), (-.75, .4, -.5), (1.8, 1.2, .8), (.36, .36, .6), seen=True)
+
+
+@scene('lamp/names')
+def names(s):
+    """He watches the water, and holds on to himself."""
+    him = s.person('listener', (0, 0, 0), 36, 'sad')
+    him.spine(bow=16)
+    g.look(him, 48, 18, 6)
+    g.touch(him, 'R', him, 'upperarm.L')
+    g.touch(him, 'L', him, 'shoulder.R')
+    near(s, 200, 520, x=875)
+    lit(s, (.6, .5, .5), (.86, .86, 1.2), (-.75, .4, -.5), (1.8, 1.2, .8), (.36, .36, .6), seen=True)
+
+
+@scene('ink/label')
+def label(s):
+    """She stands on the velvet, and turns it round. It's green ink."""
+    her = s.heroine((-1.4, 0, 0), 168, 'surprised')
+    s.is_from_behind, her.hangs = True, 0
+    g.look(her, 160, -22, -4)
+    at = her.at['head'] + np.array([2.3, 2.9, -1.6])
+    F = frame((1, -.16, .1), (.16, 1, .05))
+    write = lambda pen, wide, tall: holding.handwriting(pen, wide, tall, .3, .86, 3, '#1f8a5c', 5, .14, .84, .7)
+    s.add(*holding.leaf(at, F, (2.3, 1.45), holding.picture((2.3, 1.45), write, '#eadcc0'), .06))
+    holds(her, 'R', at + F @ np.array([.95, -.62, .04]), (-.35, .9, -.2), (.55, .1, .8), (.6, -1, 0))
+    rests(her, 'L')
+    s.view(at=at, scale=235, place=(850, 620), rise=-4)
+    hole, handle = at + F @ np.array([-1., .1, .03]), spot(s, 585, 318, -.5)
+    s.add(props.tube(make_interp_spline(range(4), np.array([hole - F[:, 2] * .1, hole + F[:, 2] * .1, (hole + handle) / 2 + (-.12, .05, .25), handle]), k=2)(np.linspace(0, 3, 40)), .032, '#d8c49a'), props.lathe([(.06, 0), (.12, 0), (.12, .015), (.06, .015)], (hole, F[:, [0, 2, 1]] * (1, 1, -1)), '#b8404a', p.WET))
+    lit(s, (-.3, .6, .7), (1.45, 1.08, .7), (.8, .4, -.5), (1.3, .8, .6), (.4, .32, .44), seen=True)
+
+
+@scene('ink/monday')
+def monday(s):
+    """Monday has a ring round it."""
+    her = s.heroine((-1.6, 0, 0), 152, 'sad')
+    s.is_from_behind, her.hangs = True, 0
+    her.spine(bow=6)
+    g.look(her, 138, 6, 4)
+    near(s, 205, 640, x=590)
+    points(her, 'R', spot(s, 985, 690, -1.6), (.5, .75, -.45), (.2, .4, .9))
+    rests(her, 'L')
+    lit(s, (-.3, .8, .5), (1.5, 1.12, .74), (.75, .4, -.5), (.9, .9, 1.6), (.38, .32, .44), seen=True)
+
+
+def petals(at, F, size, color, count=5):
+    """A small flower, that was pressed by a coat."""
+    out = []
+    for k in range(count):
+        G = F @ turn((0, 0, 1), k * 360 / count + 15 * np.sin(k * 2.3))
+        a = np.linspace(0, np.pi, 14)
+        out.append(props.lathe(np.c_[np.sin(a) * .34 + .001, np.cos(a) * .5], (at + G @ np.array([0, .42, .06 * (k % 2)]) * size, G), color, shape=lambda x, t: x * (1, 1, .16) * size, grain=14))
+    return out + [props.tube([at + F[:, 2] * k * size for k in (.04, .14, .2)], np.array([.14, .12, .01]) * size, '#d8a040')]
+
+
+def violets(at, F, wide=2.1):
+    """In tissue paper that has gone brown, after sixty years."""
+    n, rng = 90, np.random.default_rng(5)
+    u, v = np.meshgrid(np.linspace(-1, 1, n), np.linspace(-1, 1, n), indexing='ij')
+    y = .42 * np.abs(u) ** 2.2 + .25 * np.abs(v) ** 3
+    for k in range(26):                                                       # creases
+        a, b, c = rng.uniform(0, np.pi), rng.uniform(-1, 1), rng.uniform(.5, 1.4)
+        y = y + .05 * c * np.abs(((u * np.cos(a) + v * np.sin(a) - b) * 2.4 + 1) % 2 - 1) * rng.choice([-1, 1])
+    q = np.stack([u * wide / 2 * (1 - .1 * v ** 2), y * .8, v * wide * .4 * (1 - .12 * u ** 2)], -1).reshape(-1, 3)
+    m = p.Mesh(q @ F.T + at, props.grid(n, n, False), '#c8a67c', p.CLOTH, 'props', sheen=.2)
+    if (m.normals @ F[:, 1]).mean() < 0: m.f = m.f[:, ::-1]
+    out = [m, p.Mesh(m.v - m.normals * .015, m.f[:, ::-1], '#b08c64', p.CLOTH, 'props')]
+    for k, (x, y, z, lean) in enumerate(((-.62, .42, -.1, -30), (-.32, .62, -.16, 6), (0, .5, -.06, 26), (-.46, .3, .22, -14), (-.1, .34, .24, 18), (.2, .7, -.2, 30))):
+        head, foot = at + F @ np.array([x, y, z]), at + F @ np.array([.82 + .06 * (k % 3), .2 + .04 * k, .02 + .05 * (k % 2)])
+        bend = np.linspace(0, 1, 16)[:, None]
+        out += [props.tube(foot + (head - foot) * bend + F[:, 1] * .12 * np.sin(bend * np.pi) - F[:, 2] * .1 * bend, .015, '#77744a'),
+                *petals(head, F @ turn((1, 0, 0), -34) @ turn((0, 1, 0), lean), .21, ('#6f5a9a', '#5f4a8c', '#7d68a4')[k % 3])]
+    out.append(props.tube([at + F @ np.array([.48 + .03 * np.cos(a), .39 + .2 * np.sin(a), .03 + .2 * np.cos(a)]) for a in np.linspace(0, 2 * np.pi, 30)], .022, '#8a4a5c'))
+    return out
+
+
+@scene('violets/violets')
+def flowers(s):
+    """They hadn't got any. He had to go right round to the other side."""
+    emil = s.person('emil', (2.5, 0, 0), -62, 'happy')
+    hana = s.person('hana', (-3.5, 0, -.9), 74, 'sad')
+    emil.spine(bow=5)
+    at = np.array([.25, 4.1, 2.2])
+    s.add(*violets(at, np.eye(3)))
+    lies(emil, 'L', at + (.1, -.2, 0), (-1, -.08, .1), (0, -1, -.1), (.5, -1, 0), .6)
+    rests(emil, 'R')
+    g.arm(hana, 'R', at + (-1.62, 1.4, .1), (.85, -.48, -.1), (.3, .85, .45), (.7, -.8, 0))
+    g.relaxed(hana, 'R', .8, 1)
+    rests(hana, 'L')
+    s.view(at=at, scale=330, place=(790, 700), rise=16)
+    lit(s, (-.5, .65, .5), (1.35, 1.06, .76), (.75, .4, -.5), (.8, 1., 2.), (.38, .4, .62), seen=True)
+
+
+def punch(at, F, size=1.):
+    """It bites little houses out of tickets. `F`: along its handles, aside, and across."""
+    x = lambda a, b, c=0.: at + F @ np.array([a, b, c]) * size
+    steel, out = dict(kind=p.METAL, shine=.9, gloss=30), []
+    def arm(r, *q):
+        path = make_interp_spline(range(len(q)), np.array(q), k=2)(np.linspace(0, len(q) - 1, 70))
+        end = np.minimum(np.linspace(0, 1, 70), np.linspace(1, 0, 70)) * 12
+        out.append(props.tube([x(*k) for k in path], np.interp(np.linspace(0, 1, 70), [0, .3, .45, 1], r) * np.sqrt(np.clip(1 - (1 - end) ** 2, .002, 1) * (end < 1) + (end >= 1)) * size, '#e6e2f2', sides=20, **steel))
+    for m in (-1, 1): arm((.075, .09, .1, .12), *((a, m * b) for a, b in ((-1.2, .26), (-1., .17), (-.5, .23), (.1, .2), (.6, .12), (.88, 0), (1.05, -.13), (1.3, -.15), (1.58, -.1))))
+    return out + [props.tube([x(.86, 0, k) for k in (-.18, -.17, .17, .18)], np.array([.01, .1, .1, .01]) * size, '#e3b04b', **steel)]
+
+
+@scene('violets/cap')
+def cap(s):
+    """It's a bit big for her. She gets the punch, too, and her fingers are closed over it."""
+    s.hat = hats.HATS['hana_cap']
+    her = s.heroine((1.7, 0, -.2), -24, 'happy')
+    hana = s.person('hana', (-2.5, 0, .2), 72, 'happy')
+    g.look(her, -44, 8, 6)
+    hana.spine(bow=6)
+    g.look(hana, 64, 4, -4)
+    at = np.array([-.2, 3.9, 2.7])
+    up = unit((-.1, 1, .1))
+    s.add(*punch(at, frame(up, (1, 0, .3)), 1.15))
+    g.grip(her, 'R', g.Rod(at + up, at - up, .2), at, (-.8, 0, .7), wish=(.5, -1, -.2))
+    g.touch(hana, 'R', her, 'handback.R')
+    g.touch(hana, 'L', her, 'wrist.R')
+    rests(her, 'L')
+    near(s, 192, 530)
+    lit(s, (-.5, .65, .5), (1.35, 1.06, .76), (.75, .4, -.5), (.8, 1., 2.), (.38, .4, .62), seen=True)
+
+
+def plum_tree():
+    """What the sun throws through a small tree of glass: a picture of its colours, 1 being plain light."""
+    picture = Image.new('RGB', (512, 512), '#808080')
+    pen, rng = ImageDraw.Draw(picture), np.random.default_rng(6)
+    at = lambda x, y: (256 + x * 150, 440 - y * 190)
+    for a, b, wide in (((-.04, -.25), (.02, .55), 16), ((.02, .5), (-.4, 1.), 12), ((.02, .5), (.45, 1.), 12), ((.02, .5), (.05, 1.3), 10), ((.02, .45), (.7, .8), 8), ((.02, .45), (-.65, .7), 8)): pen.line([at(*a), at(*b)], fill='#2a3c8c', width=wide * 2)
+    for i in range(90):
+        x, y = rng.normal(0, .36), 1.15 + rng.normal(0, .2)
+        a, long = rng.uniform(0, np.pi), rng.uniform(20, 34)
+        u, v = at(x, y)
+        c, d = np.cos(a) * long, np.sin(a) * long
+        pen.polygon([(u + c, v + d), (u - d * .5, v + c * .5), (u - c, v - d), (u + d * .5, v - c * .5)], fill=('#4ac8c8', '#e0609a', '#8a6ae0', '#5ac88a', '#f0a050')[i % 5])
+    for x, y in ((.2, .9), (-.35, .75), (.5, .55), (0, 1.25), (-.6, .5), (.75, .95), (-.15, .6), (.35, 1.3), (-.45, 1.1)):
+        u, v = at(x, y - .2)
+        pen.ellipse((u - 20, v - 22, u + 20, v + 22), fill='#6a1ab0')
+    return 1 + .72 * (p.linear(np.asarray(picture.filter(ImageFilter.GaussianBlur(2))) / 255.) / p.linear('#808080') - 1)
+
+
+def stained(human, s, at, size):
+    """Colours that fall on what somebody wears, about a point of the picture."""
+    before, light = human.seated, plum_tree()
+    def seated(meshes):
+        for m in before(meshes):
+            q = (s.camera.project(m.v)[:, :2] - at) / size + .5
+            inside = ((q > 0) & (q < 1)).all(1)
+            k = (np.clip(q, 0, .999) * 512).astype(int)
+            m.color = np.where(inside[:, None], m.color * light[k[:, 1], k[:, 0]], m.color)
+        return meshes
+    human.seated = seated
+
+
+def at_wall(s):
+    """He has laid his forehead against it, and still has the bread in his hand."""
+    him = s.person('rowan', (0, 0, 0), 166, 'sad')
+    him.spine(bow=15, lean=4)
+    g.look(him, 176, 40, 6)
+    g.arm(him, 'L', him.at['head'] + (-1.75, .75, -1.5), (.35, 1, 0), (0, -.1, 1), (1, -.5, .2))
+    g.relaxed(him, 'L', .5, 3)
+    crust = him.at['upperarm01.R'] + him.R['root'] @ np.array([-.5, -4.9, .4])
+    holds(him, 'R', crust, him.R['root'] @ (.1, -1, .2), him.R['root'] @ (-1, 0, .3), (.3, 0, -1))
+    s.add(*props.loaf(crust + (0, -.35, 0), (.2, -.9, .1), .42))
+    near(s, 152, 540, rise=2)
+    return him
+
+
+@scene('bread/dawn')
+def dawn(s):
+    at_wall(s)
+    lit(s, (-.5, .7, .4), (.62, .7, .95), (-.7, .4, -.5), (.9, .95, 1.2), (.44, .46, .66), seen=True)
+
+
+@scene('bread/wall')
+def wall(s):
+    """The sun has come up. He's got a plum tree on one shoulder, and doesn't know it."""
+    stained(at_wall(s), s, (960, 790), 640)
+    lit(s, (-.35, .6, .6), (1.15, .95, .72), (-.7, .4, -.5), (2., 1.5, .9), (.46, .44, .56), seen=True)
+
+
+@scene('splinter/whisper')
+def whisper(s):
+    """He tells the old ones something that isn't so, very quietly, with a shaving brush in his hand."""
+    him = s.person('rowan', (-1.2, 0, 0), 66, 'shy', gaze=(-14, -2), mouth=.35)
+    him.spine(bow=15, lean=-4)
+    g.look(him, 68, 4, -8)
+    mouth, R = him.v[g.MOUTH], him.R['head']
+    g.arm(him, 'L', mouth + R @ np.array([.85, -1.5, .45]), R @ (-.05, 1, .25), R @ (1, 0, -.35), (.6, -1, .2))
+    g.relaxed(him, 'L', .7, -2, thumb=(10, 6, 8))
+    near(s, 190, 560, x=690)
+    at, up = spot(s, 770, 1110, 2.2), unit((.25, 1, .1))
+    handle = make_interp_spline(range(6), [(.14, -.75), (.2, -.62), (.15, -.3), (.22, 0), (.17, .12), (.2, .2)], k=2)(np.linspace(0, 5, 40))
+    F, rng = frame(up, (1, 0, .2))[:, [1, 0, 2]], np.random.default_rng(2)
+    s.add(props.lathe(np.r_[[(.005, -.76)], handle, [(.005, .2)]], (at, F), '#7a3a2c', p.WET, shine=.5))
+    for k in range(190):
+        a, r = rng.uniform(0, 2 * np.pi), np.sqrt(rng.random())
+        q = lambda wide, high: at + F @ np.array([np.cos(a) * r * wide, high, np.sin(a) * r * wide])
+        s.add(props.tube([q(.16, .18), q(.24, .5), q(.33, .95 - .2 * r * r)], [.018, .02, .008], ('#d8c8b0', '#4a3c38', '#efe6d4')[k % 3], sides=5))
+    g.grip(him, 'R', g.Rod(at + up * .2, at - up * .8, .17), at - up * .3, (-.3, 0, 1), wish=(.5, -1, -.2))
+    lit(s, (-.5, .65, .55), (1.2, 1.04, .84), (.7, .4, -.5), (1.1, 1.4, 1.5), (.5, .5, .58), seen=True)
+
+
+# Rowan's father, who had the garden before him.
+people.Person('alder', dict(sex=1, age=58, muscle=.5, weight=.5), {'head-scale-horiz-less': .4, 'head-oval': .4, 'neck-scale-horiz-less': .4, 'r-ear-wing-out': .6, 'nose-volume-potato': .3, **people.eyes(.5, -.35)},
+              dict(skin='#e6b294', flush='#d8705a', deep='#a4664e', lips='#bc786a', iris=('#263c2c', '#6b8f5c', '#b8c88c'), lashes=.3, liner=.45, lash='#5a3a2c', freckles=110, warmth=1.1,
+                   brow=dict(color='#b08468', thick=1.4, up=0, slant=-.1, hair=1.1)), eyes=(1.42, 1.45, 1.22), nose=(.9, .86, .95), smile=.03)
+costumes.OUTFITS['alder'] = costumes.OUTFITS['rowan']
+
+
+@hairstyles.style('alder', shade='#8a6450', thin=.5, beard=('#a0705a', .5))
+def rusty(head, rng, id):
+    return hairstyles.crop(head, rng, '#b4795a', .9, .3, .3, way=(.7, .5, -.4), tousle=.2, curl=.05, waves=1., gravity=.25, cling=.85, clump=.65, locks=170, look=dict(tip=.4)) + [hairstyles.beard(head, rng, '#b88a70', .16)]
+
+
+def bound(s, who):
+    """Both wrists are tied together, in front."""
+    wrists = [who.at['wrist.' + k] + unit(who.at['lowerarm01.' + k] - who.at['wrist.' + k]) * .2 for k in 'RL']
+    mid, across = (wrists[0] + wrists[1]) / 2, unit(wrists[1] - wrists[0])
+    along = unit(who.at['lowerarm01.R'] + who.at['lowerarm01.L'] - 2 * mid)
+    along = unit(along - (along @ across) * across)
+    close, far = (np.linalg.norm(who.at[b + 'L'] - who.at[b + 'R']) / 2 for b in ('wrist.', 'lowerarm01.'))
+    half, turns, out = lambda k: close + .26 + (far - close) * (k + .2) / 2.6, np.linspace(0, 2 * np.pi, 50), np.cross(along, across)
+    for k in (-.32, -.12, .08, .28): s.add(*props.rope([mid + along * (k + .05 * np.sin(a + k * 9)) + across * half(k) * np.cos(a) + out * .54 * np.sin(a) * (.55 + .45 * abs(np.cos(a))) for a in turns], .085, '#c8a26a'))
+    for k in (-.09, .09): s.add(*props.rope([mid + along * (.5 * np.cos(a) - .02) + across * (k + .04 * np.sin(a)) + out * .42 * np.sin(a) for a in turns], .08, '#b8925c'))
+
+
+@scene('cat/seat')
+def seat(s):
+    """She has drawn up her feet, and looks very small. It isn't the nice laugh."""
+    her = s.heroine((0, 0, 0), 4, 'sad', mouth=.75)
+    sits(her, None, 138, 150)
+    her.spine(bow=12)
+    g.look(her, 10, 6, -8)
+    knee = her.folded((her.at['lowerleg01.L'] + her.at['lowerleg01.R'])[None] / 2)[0]
+    for side, k in (('R', -1), ('L', 1)): lies(her, side, knee + (k * .55, -.55, .75), (-k, -.1, .15), (0, .25, 1), (1, -.6, 0), 1.2)
+    shoes(s, her, '#4a3226')
+    s.view(at=her.at['root'], scale=37, place=(810, 1000), distance=60)
+    lit(s, (-.5, .5, .6), (1.4, 1.02, .66), (.75, .4, -.5), (1.1, .8, 1.9), (.36, .3, .5), seen=True)
+
+
+@scene('scar/hat')
+def tied(s):
+    """They had tied them in front. "Will it hurt?" he asked her."""
+    alder = s.person('alder', (1.5, 0, 0), -24, 'sad')
+    sable = s.person('sable', (-2.9, 0, .2), 60, 'sad')
+    at = np.array([.3, 1.3, 2.2])
+    up, front = unit((0, .3, 1)), unit((0, 1, -.3))
+    s.add(*props.hat(at + (0, -1.25, .1), up, front, '#8a7856', '#4a3a34'))
+    for side, m in (('R', -1), ('L', 1)): holds(alder, side, at + (.04 * m, .1, .1), (-.1 * m, -1, .3), (.75 * m, .2, .6), (.7, -1, -.4))
+    bound(s, alder)
+    holds(sable, 'L', at + (-1.02, -.95, .3), (.9, -.35, .1), (-.2, .3, .9), (.5, -1, 0), loose=.2)
+    rests(sable, 'R')
+    s.view(at=at, scale=280, place=(800, 640), rise=16)
+    lit(s, (-.4, .7, .5), (.86, .9, 1.02), (.75, .3, -.5), (.9, 1., 1.3), (.48, .5, .6), seen=True)
+
+
+@scene('scar/alder')
+def believed(s):
+    """Seen by the one that kept quiet, from above: he looks up, and listens, and she doesn't look at him."""
+    alder = s.person('alder', (-1.2, 0, .6), 10, 'neutral', gaze=(0, 14))
+    sable = s.person('sable', (2.2, 0, -.4), -24, 'sad')
+    g.look(alder, 8, -46, -4)
+    alder.spine(bow=-6)
+    sable.spine(bow=8)
+    g.look(sable, -10, 24, 8)
+    at = alder.at['root'] + alder.R['root'] @ np.array([0, 1.6, 2.6])
+    for side, m in (('R', -1), ('L', 1)): holds(alder, side, at + alder.R['root'] @ np.array([.04 * m, 0, 0]), alder.R['root'] @ (-.1 * m, -.5, .8), alder.R['root'] @ (.75 * m, .6, .3), (.7, -1, -.4))
+    s.add(*props.hat(at + alder.R['root'] @ np.array([0, -.5, 1.1]), unit((.1, 1, .5)), unit((0, -.5, 1)), '#8a7856', '#4a3a34'))
+    bound(s, alder)
+    g.touch(sable, 'R', alder, 'upperarm.L')
+    rests(sable, 'L')
+    shoes(s, alder, '#4a3a34')
+    shoes(s, sable, '#5e1830')
+    s.view(at=alder.at['head'] * (0, 1, 1) + (.2, 0, 0), scale=162, place=(810, 540), distance=20, rise=48)
+    lit(s, (-.4, .7, .5), (.86, .9, 1.02), (.75, .3, -.5), (.9, 1., 1.3), (.48, .5, .6), seen=True)
+
+
+def sock(at, F, size=1.):
+    """A grey one, with a red heel; it hangs from its edge, and its toe to the left."""
+    q = make_interp_spline(range(6), [(0, 0), (.03, -.8), (-.03, -1.6), (-.3, -2.15), (-.85, -2.4), (-1.35, -2.62)])(np.linspace(0, 5, 90))
+    k, turns = np.linspace(0, 1, 90)[:, None], np.linspace(0, 2 * np.pi, 40, endpoint=False)
+    d = np.gradient(q, axis=0)
+    across = np.c_[-d[:, 1], d[:, 0]] / np.linalg.norm(d, axis=1, keepdims=True)
+    wide = np.interp(k, [0, .08, .12, .5, .62, .75, .94, 1], [.4, .4, .36, .37, .46, .36, .3, .02]) * (1 + .05 * np.sin(k * 44))
+    v = np.concatenate([q[:, None] + across[:, None] * (np.cos(turns) * wide)[..., None], (.11 * np.sin(turns) * np.minimum(1, (1 - k) * 9) + .07 * np.sin(k * 31) * (1 - k))[..., None]], 2)
+    heel = (np.hypot(q[:, :1] - .12, q[:, 1:] + 2.05) < .5) | (k > .92)
+    color = np.where(heel, p.linear('#b8404a'), p.linear('#a6a3b2') * np.where(k < .1, 1.25, 1 + .12 * np.sin(k * 160)))
+    return [props.outward(p.Mesh(v.reshape(-1, 3) * size @ F.T + at, props.grid(90, 40), np.repeat(color, 40, 0), p.CLOTH, 'props', grain=22, sheen=.25), np.repeat(np.c_[q, 0 * k] * size @ F.T + at, 40, 0))]
+
+
+@scene('bread/sock')
+def clean(s):
+    """It's the only clean thing he has."""
+    sable = s.person('sable', (-1.75, 0, 0), 14, 'sad', lids=1.)
+    him = s.person('rowan', (1.95, 0, -.3), 0, 'sad', gaze=(4, 8))
+    sable.spine(bow=16)
+    g.look(sable, 16, 24, 4)
+    g.look(him, 6, 0, 3)
+    for side in 'LR': g.touch(sable, side, sable, 'cheek.' + side, fingers=(0, 1, 0), wish=(.5, -1, .2))
+    near(s, 178, 530)
+    at = spot(s, 830, 930, 2.9)
+    s.add(*sock(at, np.eye(3), .78))
+    holds(him, 'R', at + (.05, -.08, .08), (-.75, .1, .65), (-.2, .95, .3), (.5, -1, 0))
+    rests(him, 'L')
+    lit(s, (-.45, .65, .55), (1.15, 1., .82), (.7, .4, -.5), (1.6, 1.3, .9), (.5, .48, .56), seen=True)
+
+
+@scene('hail/letter')
+def to_the_light(s):
+    """She holds it up against the light, and tilts it, and runs her thumb along the bottom edge."""
+    sable = s.person('sable', (-1.1, 0, 0), 158, 'neutral')
+    g.look(sable, 150, -14, 6)
+    near(s, 190, 700, x=620)
+    at = spot(s, 930, 480, -2.4)
+    F = frame((1, .12, -.1), (-.12, 1, .1)) @ turn((0, 1, 0), 180)
+    s.add(*holding.letter(at, F, (2.6, 3.5)))
+    for side, x, y in (('R', 1.05, -1.72), ('L', -1.1, -1.3)): holds(sable, side, at + (x, y, .05), (-x * .3, .9, -.2), (x * .6, .1, .8))
+    lit(s, (.4, .6, -.6), (1.5, 1.3, 1.), (-.7, .5, -.5), (2., 1.6, 1.1), (.5, .47, .58), seen=True, lamps=[(at + (.2, .2, 1.), (.62, .5, .32), 1.9)])
+
+
+@scene('splinter/brooms')
+def sweep(s):
+    """She sweeps from the wall, and he sweeps from the pond. Nobody talks."""
+    her = s.heroine((-9.2, 0, -3), 66, 'sad')
+    him = s.person('rowan', (8.8, 0, 4), -52, 'sad')
+    her.hangs = 0
+    for who in (her, him):
+        who.spine(bow=22)
+        g.look(who, g.way(who), 34, 0)
+        R, o = who.R['root'], who.at['root'].copy()
+        top, low = o + R @ np.array([-.6, 3.6, 2.2]), o + R @ np.array([.9, -8.6, 5.4])
+        d = unit(top - low)
+        s.add(*holding.broom(low + d * 3.7, np.stack([np.cross(-d, R[:, 2]), -d, R[:, 2]], 1)))
+        rod = g.Rod(top, low, .08)
+        g.grip(who, 'R', rod, top - d * .8, R @ (-.3, .4, .9))
+        g.grip(who, 'L', rod, top - d * 3.2, R @ (.5, .2, .9))
+        shoes(s, who, '#4a3226')
+    s.view(at=(0, 0, 0), scale=30, place=(810, 1050), rise=14, distance=80)
+    lit(s, (-.5, .75, .45), (1.2, 1.06, .86), (.7, .4, -.5), (1.5, 1.3, .9), (.52, .5, .56), seen=True)

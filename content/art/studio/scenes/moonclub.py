@@ -1,0 +1,411 @@
+"""More moments of "Velvet Alibi" and "Encore", as a camera would look for them: from above, from behind, or through a hole."""
+import numpy as np
+from scipy.spatial import cKDTree
+from human import frame, turn, unit
+from scene import scene
+from staging import *
+import gestures as g
+import paint as p
+import furniture, holding, props, stances, wardrobe
+
+
+LEGS = {side: g._weight(*[b + '.' + side for b in ('upperleg01', 'upperleg02', 'lowerleg01', 'lowerleg02', 'foot', *(f'toe{k}-{j}' for k in range(1, 6) for j in (1, 2, 3)))]) for side in 'RL'}
+
+
+def alone(s, who, *parts):
+    """Of somebody one sees only some limbs, as one does of oneself: `parts` are weights of the skin's vertices."""
+    folded = who.seated
+    def seated(meshes):
+        (v, f), own, out = g.h.finer(who.v, g.h.SKIN, 1), g.h.finer(sum(parts), g.h.SKIN, 1)[0], []
+        skin = np.unique(f)
+        near = cKDTree(v[skin])
+        for m in meshes:
+            part = own[skin[near.query(m.v)[1]]][m.f].min(1) > .5
+            if part.any() and m.layer.split('/')[-1] != 'hair': out.append(wardrobe.some(m, part, m.layer))
+        return folded(out)
+    who.seated = seated
+    if who is s.her: s.hair = lambda haircut, over: []
+
+
+def boards(ground, near=8., far=-26., wide=22., plank=1.7, color='#6a3c34', along=0, at=(0, 0)):
+    """A floor, so that what stands on it throws its shadow there."""
+    rng, turned, out = np.random.default_rng(5), turn((0, 1, 0), along), []
+    for k in range(int(2 * wide / plank)):
+        tone = p.linear(color) * rng.uniform(.72, 1.12)
+        m = props.box(turned @ np.array([-wide + plank * (k + .5), 0, (near + far) / 2]) + (at[0], ground - .2, at[1]), turned, (plank - .05, .4, near - far), '#ffffff', p.WET, soft=.05, shine=.22, gloss=16, grain=30)
+        m.color = np.tile(tone, (len(m.v), 1)) if np.ndim(m.color) > 1 else tone
+        out.append(m)
+    return out
+
+
+@scene('reel/listens')
+def listens(s):
+    """He has his hands on the table, side by side, as if somebody had asked to see them, and his eyes closed."""
+    him = s.person('vane', (0, 0, 0), 4, 'neutral', lids=1.)
+    ground = g.floor(him)
+    sits(him, 4.4)
+    him.spine(bow=7)
+    g.look(him, 10, 8, 7)
+    top = ground + 7.1
+    middle = him.at['root'] * (1, 0, 1) + (.2, top, 5.4)
+    s.add(props.lathe([(.01, 0), (3.1, 0), (3.32, -.05), (3.4, -.25), (3.45, -1.5), (3.55, -3.2), (3.65, -5)], (middle, np.eye(3)), '#cfb9b8', sides=220, grain=20,
+                      shape=lambda x, t: x * (1 + .05 * np.sin(11 * t) * np.clip(-x[..., 1] / 3, 0, 1))[..., None] ** (1, 0, 1)))
+    for side, x in (('R', -.62), ('L', .62)): lies(him, side, middle + (x - .2, .06, -1.5), (.03 * x, 0, 1), curl=.6)
+    lamp = middle + (-2., 0, .1)
+    high = np.linspace(0, 1, 30)[:, None]
+    shade = np.repeat(p.linear('#ffe2a0') * 1.5 * (1 - high) + p.linear('#d8683a') * high, 64, 0)
+    s.add(props.lathe([(.01, .2), (.42, .18), (.54, .05), (.54, 0)], (lamp, np.eye(3)), '#7a5a30', p.METAL, shine=.4), props.tube([lamp, lamp + (0, 1.9, 0)], .06, '#8a6a38', p.METAL),
+          props.lathe(np.c_[.88 - .42 * high, 1.35 + 1.05 * high], (lamp, np.eye(3)), shade, p.PLAIN), props.lathe([(.01, 2.39), (.46, 2.4), (.47, 2.34)], (lamp, np.eye(3)), '#8a3c2a', p.PLAIN))
+    s.add(*boards(ground, 14, -70, 34, along=24))
+    for x, z, way in ((-6.5, -12, 215), (8.2, -15, 140)): s.add(*furniture.chair((x, ground, z), furniture.ahead(way), '#5a2c30'))
+    s.view(at=him.at['head'], scale=146, place=(800, 470), rise=30)
+    lit(s, (-.62, .45, .5), (.95, .6, .42), (.7, .5, -.5), (.5, .6, 1.5), (.13, .11, .25), seen=True, lamps=[(lamp + (.2, 1.7, .3), (2.6, 1.6, .8), 2.3)])
+
+
+def by_window(s):
+    """Twelve floors up: light from a room above, and from the street below."""
+    lit(s, (.6, .8, .4), (1.7, 1.2, .75), (-.8, .2, -.5), (.5, .7, 1.6), (.24, .24, .46), seen=True)
+
+
+@scene('hold/sleeve')
+def sleeve(s):
+    """He had a very good tailor; it would have held."""
+    him = s.person('vane', (0, 0, 0), 20)
+    viv = s.person('vivienne_coat', (0, 0, 0), -60)
+    a = him.at['upperarm01.R']
+    g.arm(him, 'R', a + (1.3, 4.9, .9), (.3, 1, .1), (-.4, .1, -.8), (1, .2, 0))
+    him.fingers('R', each=[(-6, 14, 8), (0, 22, 12), (4, 26, 14), (-4, 20, 10)], thumb=(-10, 4, 4), spread=g._splay(5)).bend()
+    wrist, elbow = him.at['wrist.R'], him.at['lowerarm01.R']
+    viv.move = viv.move + wrist + (2.1, 3.5, -1.6) - viv.at['upperarm01.L']
+    viv.bend()
+    g.grip(viv, 'L', g.Rod(wrist, elbow, .4), elbow + (wrist - elbow) * .32, (1, .1, .25), wish=(.6, -1, .2), thumb=(40, 30, 30, 12))
+    alone(s, him, g.ARM['R'])
+    alone(s, viv, g.ARM['L'])
+    s.view(at=wrist, scale=296, place=(830, 560))
+    by_window(s)
+
+
+@scene('hold/open')
+def opened(s):
+    """It is an ordinary hand, with a finger that turns in."""
+    viv = s.person('vivienne_coat', (0, 0, 0), -60)
+    hand = viv.at['upperarm01.L'] + (-2.1, -3.8, 1.7)
+    g.arm(viv, 'L', hand, (-.5, -.85, .3), (.4, -.1, -.9), (.6, -1, .2))
+    viv.fingers('L', each=[(-4, 10, 6), (2, 16, 10), (8, 22, 12), (10, 34, 34)], thumb=(-8, 4, 4), spread=g._splay(4)).bend()
+    alone(s, viv, g.ARM['L'])
+    s.view(at=hand, scale=296, place=(860, 640))
+    by_window(s)
+
+
+@scene('stage/floor')
+def beside(s):
+    """He has missed the chair by the width of one trouser leg."""
+    him = s.person('theo', (-1.2, 0, 0), 30, 'shy')
+    her = s.heroine((5., 0, -.6), -62, 'happy')
+    ground = g.floor(him)
+    sits(him, .1, 123, 84)
+    him.spine(bow=6, lean=-6)
+    g.look(him, 50, -24, 8)
+    her.spine(bow=24)
+    g.look(her, -60, 26, 6)
+    F = furniture.ahead(30)
+    chair = him.at['root'] * (1, 0, 1) + F @ (-.3, 0, 4.5) + (0, ground, 0)
+    s.add(*furniture.chair(chair, F, '#3a3048'))
+    lies(him, 'R', chair + F @ (.8, 4.75, -1.4), F @ (.3, 0, 1), (0, 1, 0))
+    lies(him, 'L', him.folded(him.at['lowerleg01.L'][None])[0] + (0, .65, .2), (.4, -.2, .8))
+    g.arm(her, 'R', him.at['head'] + (3., -1.9, 1.7), (-1, -.15, .2), (.1, -1, -.3), (.4, -1, 0))
+    g.relaxed(her, 'R', .8, 1)
+    stances.act(her, 'L', 'breast')
+    shoes(s, him)
+    shoes(s, her, '#2a2038')
+    s.add(*boards(ground, 12, -40, 24, along=62, color='#8a5638'))
+    s.view(at=(.6, ground + 8, 0), scale=84, place=(800, 740), rise=14)
+    lit(s, (-.3, .85, .45), (1.6, 1.25, .9), (.8, .35, -.5), (1., .7, 1.5), (.3, .26, .42), seen=True)
+
+
+def own_eyes(s, her, at, scale, place, rise=62):
+    """What somebody sees who looks down at herself: the camera is above her, and looks where she does."""
+    s.view(at=at, scale=scale, place=place, turn=180, rise=rise)
+
+
+@scene('stage/line')
+def line(s):
+    """There's a score with a coffee ring, and under "page eleven" she writes what one has to do there."""
+    her = s.heroine((0, 0, 0), 0)
+    her.spine(bow=10)
+    top = 1.9
+    tip = np.array([-.5, top + .02, 5.5])
+    end = tip + np.array([-.5, 1.3, -.85])
+    s.add(*props.pencil(tip, end))
+    holds(her, 'R', tip + (end - tip) * .34, (.35, -.55, .8), (-.35, .8, .1), (.2, -1, 0))
+    lies(her, 'L', (1.5, top, 4.3), (-.5, 0, 1), curl=1.1, wish=(.3, -1, 0))
+    alone(s, her, *g.LOWER.values(), *g.HAND.values())
+    own_eyes(s, her, tip, 430, (700, 790))
+    lit(s, (-.5, .7, .5), (1.6, 1.25, .85), (.8, .3, -.5), (.8, .6, 1.3), (.36, .3, .46), seen=True)
+
+
+def sandwich(at, F, size=1.5):
+    """A quarter of one: cheese on rye."""
+    out = []
+    for y, thick in ((-.16, .22), (.16, .22)):
+        m = props.box(at + F[:, 1] * y * size, F, np.array([1, thick, 1]) * size, '#ffffff', p.CLOTH, .09 * size, grain=12)
+        q = np.abs((m.v - at) @ F)[:, [0, 2]].max(1)[:, None] / size * 2
+        m.color = p.linear('#d2a066') * (q < .9) + p.linear('#6a3a22') * (q >= .9)
+        out.append(m)
+    return out + [props.box(at + F @ np.array([.05, 0, .04]) * size, F @ turn((0, 1, 0), 5), np.array([1.06, .12, 1.08]) * size, '#f2b23c', p.WET, .03, shine=.4)]
+
+
+def plate(at, radius=1.9):
+    return props.lathe(np.array([(.003, .06), (.62, .06), (.7, .09), (.95, .2), (1, .22), (1, .19), (.7, .02), (.003, .0)]) * radius, (np.asarray(at, float), np.eye(3)), '#e8e0ea', p.WET, shine=.5, gloss=40)
+
+
+@scene('sing/quarter')
+def quarter(s):
+    """She has eaten three."""
+    her = s.heroine((0, 0, 0), 0)
+    her.spine(bow=14)
+    at = np.array([0, 2.9, 5.4])
+    s.add(*sandwich(at, turn((0, 1, 0), 14)), plate(at - (0, 1.9, -.5), 1.85))
+    for side, m in (('R', -1), ('L', 1)): lies(her, side, at + (.88 * m, -.15, -.1), (-.3 * m, 0, 1), (m, .35, 0), wish=(.3, -1, 0), curl=1.4)
+    alone(s, her, *g.LOWER.values(), *g.HAND.values())
+    own_eyes(s, her, at, 330, (810, 800))
+    lit(s, (-.5, .7, .5), (1.6, 1.25, .85), (.8, .3, -.5), (.8, .6, 1.3), (.36, .3, .46), seen=True)
+
+
+@scene('reel/feet')
+def feet(s):
+    """A sofa, three quarters of a sandwich, and no shoes: that is her whole secret."""
+    her = s.heroine((0, 0, 0), 0)
+    hip = her.at['root'].copy()
+    for side, m in (('L', 1), ('R', -1)): her.rotate('upperleg01.' + side, (0, 0, 1), -3.5 * m)
+    for side, m in (('L', 1), ('R', -1)): g.arm(her, side, her.at['upperarm01.' + side] + (3.6 * m, 1, 2), (m, 0, .3), (0, 1, 0))       # far from what she wears
+    sits(her, None, 84, 6)
+    alone(s, her, *LEGS.values())
+    green, at = dict(kind=p.CLOTH, sheen=.5, grain=20), lambda x, y, z: hip + (x, y, z)
+    s.add(props.box(at(0, -2.1, 3), np.eye(3), (7.4, 2, 17), '#2f7a5c', soft=.7, **green), props.box(at(0, -1., 10.6), np.eye(3), (8.4, 3.2, 2.4), '#3a8c6a', soft=1.1, **green),
+          props.box(at(4.6, .6, 3), np.eye(3), (2.2, 6.4, 18), '#2a6e54', soft=.9, **green))
+    s.add(props.box(at(.1, .95, 1.), turn((0, 1, 0), 7) @ turn((1, 0, 0), -8), (4.4, 1.3, 2.9), '#a83250', soft=.6, kind=p.CLOTH, sheen=.6, grain=16))
+    dish = at(-2.5, -1.08, 4.9)
+    s.add(plate(dish, 1.25), *sandwich(dish + (.1, .42, .1), turn((0, 1, 0), 30), .95))
+    own_eyes(s, her, at(0, 0, 8), 160, (800, 800), 40)
+    lit(s, (-.6, .6, .5), (1.45, 1.08, .74), (.8, .35, -.5), (1.3, .6, .8), (.36, .3, .44), seen=True)
+
+
+@scene('sing/denny')
+def denny(s):
+    """He has his sleeves rolled up, and wants that high A."""
+    him = s.person('denny', (0, 0, 0), 0, 'angry')
+    him.spine(bow=22, lean=-10)
+    g.look(him, -24, 12, -10)
+    F = turn((1, 0, 0), 4)
+    keys = np.array([0, 2.2, 2.6])
+    s.add(*props.piano(keys, F, 13))
+    a = keys + F @ np.array([-3.3, .12, 1.0])
+    f, b = unit((-.25, -.75, .6)), unit((0, .6, .8))
+    wrist = a - f * 1.9
+    for _ in range(4):
+        g.arm(him, 'R', wrist, f, b, (.6, -1, -.2))
+        him.fingers('R', each=[(6, 10, 6), (55, 65, 30), (62, 70, 32), (66, 72, 34)], thumb=(26, 30, 30), spread=g._splay(0)).bend()
+        wrist = wrist + a - g.tip(him, 'R', 2)
+    c = keys + F @ np.array([1.2, .1, .9])
+    g.relaxed(him, 'L', 1.7, 4, (6, 10, 14))
+    wrist = c - (0, -.4, 1.5)
+    for _ in range(3):
+        g.arm(him, 'L', wrist, (-.2, -.15, 1), (.1, 1, .15), (.5, -1, -.3))
+        wrist = wrist + c - g.tip(him, 'L', 3)
+    s.view(at=him.at['head'], scale=165, place=(850, 440), rise=26, turn=-22)
+    lit(s, (.6, .7, .4), (1.7, 1.4, 1.), (-.8, .3, -.5), (.7, .7, 1.2), (.3, .26, .4), seen=True)
+
+
+@scene('sing/arm')
+def arm(s):
+    """From inside the piano: he has put in his arm, up to the shoulder, with his cheek against the wood."""
+    him = s.person('denny', (0, 0, 0), -4, 'surprised', gaze=(12, -8), mouth=.25)
+    him.spine(bow=30, lean=4)
+    g.look(him, 4, 2, 24)
+    s.view(at=him.at['head'], scale=200, place=(960, 760), distance=16)
+    card = spot(s, 590, 430, 4.2)
+    F = frame((1, -.2, .1), (.2, 1, .15))
+    def back(pen, w, tall):
+        for i, long in enumerate((.7, .78, .62, .74, .2)): pen.line([(w * .12, tall * (.3 + i * .13)), (w * (.12 + long), tall * (.29 + i * .13))], fill='#8a6a58', width=int(w * .018))
+    s.add(*holding.leaf(card, F, (1.5, 1.9), holding.picture((1.5, 1.9), back, '#e8d8b8'), .06, back='#c9a878'))
+    him.fingers('R', each=[(4, 10, 6), (6, 14, 8), (24, 34, 18), (34, 44, 24)], thumb=(-4, 12, 8), spread=g._splay(1)).bend()
+    edge = card - F[:, 1] * 1.0 + (.1, 0, .1)
+    wrist = edge - (0, 1.8, 0)
+    for _ in range(4):
+        g.arm(him, 'R', wrist, (.12, .95, .2), (-.2, .2, -.95), (.6, -1, 0))
+        wrist = wrist + edge - g.tip(him, 'R', 3)
+    wood = dict(kind=p.WET, shine=.25, gloss=18, soft=.12, grain=26)
+    cheek = him.v[g.vertex('cheek.L')]
+    s.add(props.box(cheek + (.66, 0, .1), np.eye(3), (1.1, 16, .9), '#7a4630', **wood),
+          props.box(spot(s, 810, 130, 1.4), np.eye(3), (16, 1.6, .8), '#6a3a2a', **wood), props.box(spot(s, 810, 1600, 1.4), np.eye(3), (16, 3.4, .8), '#6a3a2a', **wood))
+    round_ = np.linspace(.01, 3.13, 30)
+    tones = np.repeat(np.where((round_ > 2.5)[:, None], p.linear('#a8703c'), np.where((round_ > 2.15)[:, None], p.linear('#a83240'), p.linear('#dccfc4'))), 64, 0)
+    for i in range(-5, 7):
+        x = 640 + i * 118
+        at = spot(s, x, 300, 4.9)
+        s.add(props.tube([at + (0, .2, -.1), at + (0, 3, -.3)], .07, '#d8b27c'), props.lathe(np.c_[np.sin(round_) * .27, -np.cos(round_) * .48 - .12 * np.sin(round_)], (at, np.eye(3)), tones, shape=lambda x, t: x * (.8, 1, 1.2), sheen=.4, grain=14))
+    lit(s, (-.2, .75, -.6), (1.5, 1.2, .85), (.7, .5, -.5), (1.5, 1.2, .9), (.2, .17, .3), seen=True, lamps=[(spot(s, 700, 860, 4.4), (1.7, 1.2, .72), 3.)])
+
+
+def quilt(top, size=1.5, tones=('#d8808c', '#f2d2c8', '#b05a7c', '#e8a890')):
+    """A bed's cover of many pieces; it begins where somebody sits on its edge."""
+    x, z = np.meshgrid(np.linspace(-12, 12, 640), np.linspace(-1.6, 12, 360), indexing='ij')
+    u, v = x / size + 40, z / size + 40
+    seam = np.minimum(np.minimum(u % 1, 1 - u % 1), np.minimum(v % 1, 1 - v % 1))
+    tone = np.array([p.linear(c) for c in tones])[(np.floor(u) * 3 + np.floor(v) * 5 + np.floor(u * .5)).astype(int) % len(tones)]
+    y = top - .12 + .24 * np.abs(np.sin(np.pi * u) * np.sin(np.pi * v)) ** .45 + .05 * np.sin(x * .9 + z) - .35 * (np.exp(-((x - 3) / 2) ** 2 - (z / 2.5) ** 2) + np.exp(-((x + 3) / 2) ** 2 - (z / 2.5) ** 2))
+    m = p.Mesh(np.stack([x, y, z], -1).reshape(-1, 3), props.grid(640, 360, False), (tone * np.clip(seam / .04, .6, 1)[..., None]).reshape(-1, 3), p.CLOTH, 'props', grain=16)
+    if m.normals[:, 1].mean() < 0: m.f = m.f[:, ::-1]
+    return m
+
+
+def suitcase(at):
+    """A small one that lies, with two straps."""
+    leather, strap = dict(kind=p.WET, soft=.2, shine=.25, grain=24), dict(kind=p.WET, soft=.04, shine=.4)
+    out = [props.box(at, np.eye(3), (3.3, 1.5, 2.4), '#94572f', **leather), props.box(at + (0, .12, 0), np.eye(3), (3.36, .07, 2.46), '#5a3020', **strap)]
+    for x in (-.95, .95): out += [props.box(at + (x, 0, 0), np.eye(3), (.3, 1.58, 2.48), '#5a3020', **strap), props.box(at + (x, .3, 1.26), np.eye(3), (.42, .36, .08), '#d8b060', p.METAL, .03)]
+    return out + [props.tube([at + (.5 * np.cos(a), .05 - .3 * np.sin(a), 1.32 + .1 * np.sin(a)) for a in np.linspace(0, np.pi, 24)], .07, '#5a3020', p.WET)]
+
+
+@scene('upstairs/bed')
+def bed(s):
+    """They sit on the bed, with the suitcase between them, and look at a photograph."""
+    her = s.heroine((-3., 0, 0), 170, 'sad')
+    viv = s.person('vivienne_bare', (3., 0, 0), 194, 'sad')
+    s.is_from_behind = True
+    ground = g.floor(her)
+    for who in (her, viv): sits(who, 4.6)
+    her.spine(bow=12, lean=-3)
+    viv.spine(bow=18, lean=4)
+    g.look(her, 128, 12, -6)
+    g.look(viv, 212, 24, -4)
+    top = ground + 4.6
+    s.add(quilt(top), *suitcase(np.array([0, top + .95, .2])))
+    lies(her, 'R', (-.75, top + 1.75, .1), (1, 0, -.3), wish=(.5, -1, -.3))
+    lies(viv, 'L', (.75, top + 1.75, .3), (-1, 0, -.3), wish=(.5, -1, -.3))
+    rests(her, 'L')
+    rests(viv, 'R')
+    near(s, 112, 470, x=810, rise=8)
+    lit(s, (-.35, .5, -.6), (1.9, 1.6, 1.25), (.7, .4, -.6), (1.2, 1., .9), (.5, .44, .58), seen=True)
+
+
+@scene('slap/hem')
+def hem(s):
+    """She kneels, with pins in her mouth, and has her parting looked down on."""
+    her = s.heroine((-.6, 0, 0), 150, 'shy')
+    viv = s.person('vivienne', (4.3, 0, 2.), -84, 'neutral')
+    s.is_from_behind = True
+    ground = g.floor(her)
+    sits(viv, 1., 82, 146)
+    viv.spine(bow=14)
+    g.look(viv, -74, 16, 0)
+    g.look(her, 78, 32, 4)
+    for side, at in (('R', (.5, 4.5, 1.3)), ('L', (.45, 3.7, 1.9))): lies(viv, side, np.array(at) + (0, ground, 0), (-1, -.05, -.1), (.1, .6, .8), (.6, -.6, 0), curl=2.2)
+    mouth, F = viv.v[g.MOUTH], viv.R['head']
+    for k, tone in ((-.12, '#f2d24a'), (.02, '#f4f0ea'), (.15, '#4aa0d8')):
+        tip = mouth + F @ np.array([k * 2.2, -.08 - abs(k) * .6, .45])
+        s.add(props.tube([mouth + F @ np.array([k, 0, -.05]), tip], .02, '#e8e4ee', p.METAL), *props.orange(tip, .06, tone))
+    rests(her, 'L', 'R')
+    tones = [p.linear(c) for c in ('#7a2a44', '#c98a5a', '#7a2a44', '#2f6a5c', '#c98a5a', '#5a2036')]
+    rings = np.linspace(.02, 9, 90)
+    s.add(props.lathe(np.c_[rings, np.where(rings < 8.9, .09, 0)], ((1.8, ground, .6), np.eye(3)), np.repeat(np.array([tones[int(np.interp(r, [0, 2, 2.4, 5, 7.8, 8.2, 9], range(7)) - 1e-6)] for r in rings]), 120, 0), sides=120, grain=14))
+    s.add(*boards(ground, 20, -90, 40, along=20, color='#5a3450'))
+    s.view(at=(1.2, ground + 8, 0), scale=84, place=(800, 770), rise=30)
+    lit(s, (-.4, .8, .5), (2., 1.5, 1.), (.75, .4, -.5), (1.2, .7, .9), (.34, .28, .42), seen=True)
+
+
+@scene('wall/stage')
+def onstage(s):
+    """In love with forty strangers: from behind her, against the light."""
+    her = s.heroine((0, 0, 0), 184, 'happy')
+    s.is_from_behind = True
+    ground = g.floor(her)
+    g.stand(her, 'R')
+    her.spine(bow=-5, lean=3)
+    g.look(her, 200, -8, 8)
+    top = her.v[g.MOUTH] + her.R['head'] @ np.array([0, -.5, 1.])
+    s.add(*props.microphone(top, (top[0], ground, top[2] - .6)))
+    g.arm(her, 'L', her.at['upperarm01.L'] + (-4.1, .3, -1.2), (-1, .35, -.3), (.1, -1, .1), (.3, -1, 0))
+    g.relaxed(her, 'L', .8, 3)
+    g.arm(her, 'R', her.at['upperarm01.R'] + (3.1, -3.2, -1.2), (.9, -.5, -.3), (.1, -1, .3), (.3, -1, 0))
+    g.relaxed(her, 'R', .9, 3)
+    shoes(s, her)
+    s.view(at=(0, ground, 0), scale=54, place=(830, 1325), rise=5)
+    lit(s, (-.1, .8, -.7), (2.6, 2., 1.3), (.3, .5, -.8), (2.4, 1.8, 1.2), (.34, .26, .44), seen=True)
+
+
+@scene('hat/bell')
+def bell(s):
+    """They dance on the stones to a ship's bell. It only has the one note."""
+    her, him = dances(s, 'her', 'vane', apart=2.7, feeling='happy', lids=1.)
+    g.look(her, 40, 10, 18)
+    g.look(him, -58, 16, 8)
+    ground = g.floor(him)
+    g.stand(him, 'R', 1.6, 1.)
+    shoes(s, him)
+    shoes(s, her)
+    s.view(at=(0, ground, 0), scale=52, place=(985, 1310), rise=9, turn=20)
+    lit(s, (-.5, .7, -.5), (1.1, 1.2, 1.7), (.8, .2, -.5), (1.5, 1., .6), (.28, .3, .54), seen=True)
+
+
+@scene('slap/lamp')
+def lamp(s):
+    """She stands where somebody else has stood every night, on the marks that her heels have left."""
+    her = s.heroine((-.6, 0, 4.4), 164, 'sad')
+    s.is_from_behind = True
+    ground = g.floor(her)
+    g.stand(her, 'R', 1.1, .2)
+    her.spine(bow=5)
+    g.look(her, 172, 6, 6)
+    rests(her, 'L', 'R')
+    shoes(s, her)
+    rng = np.random.default_rng(8)
+    slab = dict(kind=p.WET, soft=.1, shine=.3, gloss=18, grain=20)
+    for i in range(-6, 7):                                                          # the pavement, its kerb, and the street with a tram's rails
+        for k in range(9):
+            m = props.box((i * 4.1 + (k % 2) * 2, ground - .5, 4.6 + k * 4.1), np.eye(3), (4., 1, 4.), '#ffffff', **slab)
+            m.color = np.tile(p.linear('#6a6482') * rng.uniform(.8, 1.15), (len(m.v), 1))
+            s.add(m)
+        s.add(props.box((i * 6.1, ground - .55, 1.3), np.eye(3), (6, 1.1, 2.2), '#a49cb4' if i in (0, 1) else '#7a7490', **slab))
+    s.add(props.box((0, ground - 1.5, -34), np.eye(3), (90, 1, 69), '#3a3450', p.WET, shine=.5, gloss=20, grain=34))
+    for z in (-11, -20): s.add(props.box((0, ground - .98, z), np.eye(3), (90, .12, .5), '#7a7698', p.METAL, .03, shine=.5))
+    for x, z in rng.uniform((-3., 3.4), (2.2, 6.8), (30, 2)): s.add(props.lathe([(.004, .03), (.09, .03), (.1, 0)], ((x, ground, z), np.eye(3)), '#241e34', sides=16))
+    foot, iron = np.array([4.6, ground, 4.2]), dict(kind=p.METAL, shine=.5)
+    s.add(props.tube([foot, foot + (0, 25, 0)], .32, '#2c3a44', **iron), props.lathe([(.01, 2.2), (.8, 2), (.95, .3), (.6, 0)], (foot, np.eye(3)), '#2c3a44', **iron),
+          props.lathe([(.02, 28.4), (.5, 28.1), (1.7, 27.2), (1.75, 27), (1.2, 25), (.3, 24.8)], (foot, np.eye(3)), '#33444e', **iron))
+    s.view(at=(1, ground + 6, 3), scale=56, place=(850, 800), distance=70, rise=50, turn=-14)
+    lit(s, (.62, .62, .2), (1.25, .95, .62), (-.7, .3, -.5), (.6, .7, 1.4), (.17, .18, .36), lamps=[(foot + (-2, 9, 0), (1.7, 1.15, .6), 7.)])
+
+
+def pump(at, F, color='#d8a83c'):
+    """A lady's shoe; `at` is its heel's seat, `F` has its axes: forward, up, its right."""
+    q = lambda x, y, z=0.: np.asarray(at, float) + F @ np.array([x, y, z], float)
+    look, bow = dict(kind=p.WET, shine=.6, gloss=40), np.linspace(.02, 3.12, 20)
+    sole = [q(2.3 * k, -.95 * np.clip((k - .12) / .5, 0, 1) ** 1.3) for k in np.linspace(0, 1, 24)]
+    return [furniture.band(sole, F[:, 2], .34, .07, color, shine=.6, gloss=40), props.tube([q(.12, 0), q(.05, -.95)], [.17, .07], color, **look),
+            props.lathe(np.c_[.4 * np.sin(bow), .62 * np.cos(bow)], (q(1.95, -.78), F[:, [2, 0, 1]]), color, shape=lambda x, a: x * (1, 1, .62), **look),
+            props.lathe([(.3, -.05), (.36, .3), (.34, .3), (.28, -.05)], (q(.22, .1), F), color, **look)]
+
+
+@scene('hat/knee')
+def knee(s):
+    """He takes off her shoes, and puts them inside his jacket. The left one first."""
+    her = s.heroine((-2.9, 0, 0), 70, 'shy')
+    him = s.person('vane', (3., 0, .3), -74, 'happy')
+    ground = g.floor(her)
+    her.spine(bow=14)
+    g.kneel(him, 'L')
+    him.spine(bow=6)
+    g.look(her, 72, 34, 4)
+    g.look(him, -66, -30, 4)
+    g.touch(her, 'R', him, 'shoulder.L')
+    rests(her, 'L')
+    hold = him.at['upperarm01.L'] + (-1.7, -2.2, 2.2)
+    F = frame((-.75, .1, .65), (.1, 1, 0))
+    s.add(*pump(hold, F))
+    holds(him, 'L', hold + F @ (.1, .25, .3), (-.7, -.1, .3), (.3, .6, .7), (.5, -1, 0))
+    lies(him, 'R', hold + F @ (1.7, -1.25, 0), (-.75, .1, .6), (0, -1, .1), (.5, -1, 0), curl=1.6)
+    shoes(s, him)
+    s.view(at=(0, ground, 0), scale=58, place=(900, 1310), rise=9)
+    lit(s, (-.5, .7, .5), (1.1, 1.1, 1.4), (.8, .2, -.5), (1.5, 1., .6), (.3, .32, .56), seen=True)

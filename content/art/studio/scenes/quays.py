@@ -1,0 +1,456 @@
+"""Moments of the first chapters of "Mooring Lights": the things on which they hang, and the hands that hold them."""
+import numpy as np
+from scipy.spatial import cKDTree
+from human import frame, turn, unit
+from scene import scene
+from staging import *
+import gestures as g
+import paint as p
+import costumes, furniture, holding, props
+import tailor as t
+import weaves as w
+
+
+@costumes.outfit('ansel_buttoned')
+def ansel_buttoned(o):
+    """His coat, with all its buttons done up."""
+    tweed = w.tweed(('#b9c2a8', '#39463f', '#b08d5f'))
+    t.trousers(o, '#3a3840')
+    costumes.turtleneck(o, '#efe2c8', w.cables())
+    coat = o.wear(t.coat(None, .17, .14, 1.97, 4., folds=.1, color='#62726b', slack=.03, **tweed))
+    F = o.on(coat, 'front')
+    o.add(t.patch(F, [(-.34, -4.8, 'c'), (.34, -4.8, 'c'), (.34, 3.9, 'c'), (-.34, 3.9, 'c')], lift=.06, stiff=0, color='#62726b', **tweed))
+    o.add(t.buttons(F, [(0, y) for y in np.arange(3.3, -1.2, -.95)], size=.15, color='#4a3527', lift=.08))
+    t.shirt_collar(o, coat, '#74857c', .3, points=1.1, weave=tweed)
+
+
+def piece(at, color, edge):
+    """A draughtsman, turned on a lathe."""
+    pr = [(.001, .1), (.07, .1), (.085, .085), (.1, .1), (.125, .1), (.135, .085), (.15, .1), (.165, .1), (.178, .085), (.178, .015), (.165, 0), (.001, 0)]
+    c = np.array([p.linear(edge) if i in (2, 5) else p.linear(color) for i in range(len(pr))])
+    return props.lathe(pr, (np.asarray(at, float), np.eye(3)), np.repeat(c, 64, 0), p.WET, shine=.4, gloss=30, grain=20)
+
+
+@scene('cottage/game')
+def game(s):
+    """Black could take two, if anyone let it: her hand, over a board on the window sill."""
+    her = s.heroine((5.6, 0, -.3), -92, 'neutral')
+    her.spine(bow=14)
+    g.look(her, -90, 30)
+    square, low = .42, 1.2
+    place = lambda x, z, y=0.: np.array([(x - 3.5) * square - .2, low + .14 + y, (z - 3.5) * square])
+    s.add(props.box((0, low - .35, 0), np.eye(3), (17, .5, 4.9), '#a98a6a', p.WET, soft=.1, shine=.2, grain=14),
+          props.box(place(3.5, 3.5) - (0, .1, 0), np.eye(3), (8 * square + .36, .17, 8 * square + .36), '#6a3a26', p.WET, soft=.05, shine=.35, gloss=25))
+    for x in range(8):
+        for z in range(8): s.add(props.box(place(x, z) - (0, .02, 0), np.eye(3), (square, .05, square), '#8a5232' if (x + z) % 2 else '#ecd3a2', p.WET, soft=.012, shine=.3, gloss=25, grain=16))
+    for x, z in ((1, 0), (4, 1), (7, 2), (0, 3), (3, 4), (2, 5), (5, 6)): s.add(piece(place(x, z), '#f4ead4', '#c8b490'))
+    for x, z in ((6, 7), (0, 7), (1, 4)): s.add(piece(place(x, z), '#2c2430', '#5a4a5a'))
+    # Under H there are many strokes, and under E three.
+    def score(pen, w, tall):
+        ink, wide = '#3d3a66', int(w * .014)
+        line = lambda *q: pen.line([(x * w, y * tall) for x, y in q], fill=ink, width=wide, joint='curve')
+        line((.12, .1), (.12, .3)), line((.24, .09), (.24, .3)), line((.12, .2), (.24, .195))
+        line((.8, .1), (.7, .1), (.7, .3), (.81, .3)), line((.7, .195), (.78, .19))
+        line((.55, .06), (.555, .95))
+        for i in range(26): x, y = .06 + i % 9 * .048 + (i % 9 > 4) * .03, .38 + i // 9 * .2; line((x, y), (x + .008, y + .13)) if i % 9 != 4 else line((x - .2, y + .11), (x + .01, y + .02))
+        for x in (.68, .74, .8): line((x, .4), (x + .01, .54))
+    s.add(*holding.leaf(np.array([-.75, low - .06, 2.32]), turn((0, 1, 0), 6) @ np.stack([(1., 0, 0), (0, 0, -1.), (0, 1., 0)], 1), (1.7, 1.1), holding.picture((1.7, 1.1), score, '#f4ead4'), .02))
+    holds(her, 'R', place(6, 7, .34), (-.8, -.55, .1), (-.3, .8, -.3), (.5, -.4, -.3))
+    rests(her, 'L')
+    s.view(at=place(3.5, 3.5), scale=285, place=(800, 900), rise=34)
+    lit(s, (-.4, .85, .45), (1.25, .9, .58), (-.5, .5, -.7), (.6, .8, 1.6), air=(.46, .41, .56), seen=True)
+
+
+def page(number, seed, size):
+    """A page of the keeper's log: the day of the month, and what the wind did."""
+    def draw(pen, w, tall):
+        wide, ink = int(w * .018), '#3d3a66'
+        x = .14 * w
+        for digit in str(number):
+            if digit == '1': pen.line([(x, .1 * tall), (x + .05 * w, .065 * tall), (x + .04 * w, .16 * tall)], fill=ink, width=wide, joint='curve'); x += .07 * w
+            if digit == '0': pen.ellipse([(x, .065 * tall), (x + .1 * w, .16 * tall)], outline=ink, width=wide)
+            if digit == '8':
+                pen.ellipse([(x + .012 * w, .062 * tall), (x + .085 * w, .112 * tall)], outline=ink, width=wide)
+                pen.ellipse([(x, .108 * tall), (x + .1 * w, .164 * tall)], outline=ink, width=wide)
+        pen.line([(.12 * w, .185 * tall), (.5 * w, .182 * tall)], fill='#b8402f', width=max(wide // 2, 1))
+        holding.handwriting(pen, w, tall, top=.2, bottom=.9, lines=9, seed=seed)
+    return holding.picture(size, draw, '#f4ead4')
+
+
+@scene('lighthouse/log')
+def log(s):
+    """From where she looks: eighth, tenth, and between them the edge of a page that isn't there."""
+    her = s.heroine((0, 0, 5.9), 180, 'surprised')
+    her.spine(bow=14)
+    top, size = 1., (1.62, 2.2)
+    F = np.stack([(1., 0, 0), (0, 0, -1.), (0, 1., 0)], 1)                       # right, up on the page, and to who reads
+    book = np.array([0, top + .12, -.2])
+    s.add(props.lathe([(.01, .22), (2.62, .22), (2.72, .15), (2.72, -.1), (2.6, -.18), (.01, -.18)], (np.array([0, top - .22, 0]), np.eye(3)), '#a8683e', p.WET, shine=.3, gloss=20, grain=10))
+    s.add(props.box(book, F, (size[0] * 2 + .2, size[1] + .2, .08), '#2f5a4c', soft=.03, shine=.2))
+    for m, number in ((-1, 8), (1, 10)):
+        G = F @ turn((0, 1, 0), -m * 7)
+        at = book + F @ np.array([m * (size[0] / 2 + .02), 0, .2])
+        s.add(props.box(at - G[:, 2] * .08, G, (*size, .15), '#e6d6b4', soft=.03, grain=20), *holding.leaf(at + G[:, 2] * .012, G, size, page(number, 4 + m, size), .03))
+    s.add(*holding.leaf(book + F @ np.array([.02, 0, .36]), F @ turn((0, 1, 0), -38), (.24, size[1]), np.ones((4, 4, 4), np.float32) * np.r_[p.linear('#fff6e0'), 0].astype(np.float32), 0))
+    s.add(*holding.mug(np.array([-1.1, top + .49, -1.95]), turn((0, 1, 0), 150)))
+    lies(her, 'L', book + (-1.35, .42, .5), (.35, 0, -1), (0, 1, 0), curl=1.)
+    lies(her, 'R', book + (.62, .42, .6), (-.5, 0, -1), (0, 1, 0), curl=1.2)
+    s.view(at=book, scale=285, place=(810, 760), rise=74)
+    lit(s, (-.5, .8, .4), (1.7, 1.25, .7), (.7, .3, -.6), (.6, .7, 1.3), air=(.36, .3, .46), seen=True)
+
+
+@scene('caperoad/rabbit')
+def rabbit(s):
+    """He smells of engine oil and soup. He used to be much bigger."""
+    her = s.heroine((0, 0, 0), 24, 'shy', lids=1.)
+    her.wind = np.array([-.85, .15, -.8])
+    her.spine(bow=8)
+    g.look(her, 30, 16, 14)
+    R = her.R['head']
+    at = her.v[g.vertex('jaw.L')] + R @ np.array([.35, -.3, .3])
+    F = R @ turn((0, 0, 1), -12) @ turn((0, 1, 0), -40)
+    old, t = holding.rabbit(np.zeros(3), np.eye(3)), np.linspace(0, np.pi, 24)
+    for m in (-1, 1):
+        for paw, size in (((-.4, -.1, .16), .09), ((m * .22, -.73, .24), .115)): old.append(props.lathe(np.c_[np.sin(t), np.cos(t)] * size, (np.array(paw), np.eye(3)), '#a9a2a6', grain=16, sheen=.3))
+    for m in old: m.v, m._n = at + (m.v * 1.25) @ F.T, None
+    s.add(*old)
+    body = g.Rod(at + F[:, 1], at - F[:, 1], .36)
+    g.grip(her, 'L', body, at - F[:, 1] * .1, F @ np.array([.9, 0, .5]), wish=(.35, -1, .2), thumb=(20, 25, 30))
+    rests(her, 'R')
+    near(s, 320, 560, x=770)
+    lit(s, (-.7, .5, .4), (1.5, 1.15, .95), (.8, .35, -.5), (1.1, .8, 1.), air=(.4, .38, .6), seen=True)
+
+
+@scene('frosts/button')
+def button(s):
+    """Her mouth was open for the next question. Then she reaches up."""
+    frost = s.person('frost_scarf', (-1.9, 0, 0), 78, 'shy')
+    ansel = s.person('ansel_buttoned', (1.9, 0, 0), -74, 'surprised')
+    frost.move = frost.move - (0, 1.1, 0)
+    g.look(frost, 74, -22, 4)
+    g.look(ansel, -60, 26, 6)
+    at = ansel.v[g.vertex((0, 4.75))] + ansel.R['spine01'] @ np.array([0, 0, .42])
+    holds(frost, 'R', at, (.8, .6, -.1), (-.35, .5, .8), (.2, -1, .1))
+    holds(frost, 'L', at + (0, .1, -.25), (.8, .6, .25), (-.35, .5, -.8), (.2, -1, .1))
+    rests(ansel, 'L', 'R')
+    near(s, 205, 560, turn=-34, rise=4)
+    lit(s, (.3, .7, .6), (1.5, 1.15, .85), (-.8, .4, -.5), (.9, .9, 1.2), air=(.48, .42, .5), seen=True)
+
+
+@scene('boathouse/gap')
+def gap(s):
+    """The keys are still warm. There's one white key between his hand and hers."""
+    ansel = s.person('ansel_piano', (-2.2, 0, 5.7), 172, 'sad')
+    her = s.heroine((2.2, 0, 5.7), 188, 'shy')
+    keys = 1.2
+    for who in (ansel, her): who.spine(bow=8)
+    s.add(*props.piano((0, keys, .6), np.diag([-1., 1, -1]), 14.), props.box((0, keys + .9, -2.35), np.eye(3), (14, 2.9, .5), '#7d4230', p.WET, soft=.1, shine=.35, gloss=25, grain=10),
+          props.box((0, keys + .05, -1.6), np.eye(3), (14, .2, 1.5), '#8e4e38', p.WET, soft=.05, shine=.35, gloss=25, grain=10))
+    candle = np.array([-1.1, keys + .73, -1.55])
+    s.add(*holding.candle(candle, np.eye(3)))
+    lies(ansel, 'R', (-.58, keys + .24, .1), (.1, 0, -1), (0, 1, 0), curl=1.7)
+    lies(her, 'L', (.58, keys + .24, .1), (-.1, 0, -1), (0, 1, 0), curl=1.4)
+    rests(ansel, 'L')
+    rests(her, 'R')
+    s.view(at=(0, keys, 0), scale=300, place=(810, 840), rise=60)
+    lit(s, (-.4, .9, .3), (.7, .5, .36), (.7, .3, -.6), (.5, .6, 1.3), air=(.27, .22, .4), lamps=[(candle + (.3, 1.5, .8), (2.3, 1.3, .56), 2.4)], seen=True)
+
+
+def fleece(middle, F, half, curl=.34, color='#efe6e0', seed=1):
+    """Wool on a body as large as `half` its lengths: a curl beside a curl."""
+    n = int(4 * np.pi * np.mean([half[0] * half[1], half[1] * half[2], half[0] * half[2]]) / (curl * curl * 1.9))
+    k = np.arange(n) + .5
+    a, up = np.pi * (1 + 5 ** .5) * k, 1 - 2 * k / n
+    seeds = np.stack([np.sqrt(1 - up * up) * np.cos(a), up, np.sqrt(1 - up * up) * np.sin(a)], 1) * half
+    seeds += np.random.default_rng(seed).normal(0, curl * .16, seeds.shape)
+    u, v = np.meshgrid(np.linspace(.01, np.pi - .01, 320), np.linspace(0, 2 * np.pi, 640, endpoint=False), indexing='ij')
+    d = np.stack([np.sin(u) * np.cos(v), np.cos(u), np.sin(u) * np.sin(v)], -1).reshape(-1, 3)
+    q = d * half
+    near = cKDTree(seeds).query(q)[0] / curl
+    swell = np.sqrt(np.clip(1 - (near * .8) ** 2, 0, 1))
+    c = p.linear(color) * (.5 + .5 * swell[:, None] ** .7) 
+    q = q + d * (curl * .62 * (swell - .5) + .011 * np.sin(near * 14))[:, None]
+    return props.outward(p.Mesh(np.asarray(middle) + q @ np.asarray(F).T, props.grid(320, 640), c, p.CLOTH, 'props', sheen=.3, grain=14), np.asarray(middle, float))
+
+
+def sheep(at, F, head, look):
+    """She stands on `at`; `F` has her axes: forward, up, right. `head`: where it is from there, `look`: the axes of her face: forward, up, right. Gives the meshes, and a function of places on the face."""
+    place = lambda x, y, z=0.: np.asarray(at, float) + F @ np.array([x, y, z], float)
+    skull = place(*head)
+    on = lambda x, y, z=0.: skull + look @ np.array([x, y, z], float)
+    dark, out = '#4a3d4c', [fleece(place(0, 4.4), F, (3.3, 2.25, 2.1)), fleece(place(2.7, 5.), F, (1.5, 1.6, 1.3), seed=3)]
+    for x, z in ((2., 1.05), (2.1, -1.05), (-1.9, 1.1), (-2., -1.1)):
+        out += [props.tube([place(x, 2.9, z), place(x + .1, 1.7, z), place(x, .6, z)], [.42, .3, .25], dark), props.tube([place(x, .62, z), place(x + .02, .3, z), place(x + .1, .02, z)], [.26, .3, .34], '#2a222e', p.WET, shine=.3)]
+    t = np.linspace(0, 1, 60)
+    wide = np.interp(t, [0, .12, .35, .6, .85, .95, 1], [.3, .74, .82, .62, .52, .4, .05])
+    face = props.tube([on(-.75 + 2.35 * k, .1 - .35 * k * k) for k in t], wide, dark, sides=48, shine=.12, gloss=12, grain=24)
+    q = (face.v - skull) @ look
+    face.v = skull + (q * (1, 1.12, .86)) @ look.T
+    out += [face, fleece(on(-.55, .72), look, (.72, .5, .78), .24, seed=5)]
+    for m in (-1, 1):
+        out.append(props.tube([on(-.35 - .1 * k, .35 + .1 * np.sin(k * 3) - .42 * k * k, m * (.6 + 1.15 * k)) for k in np.linspace(0, 1, 30)], .02 + .25 * np.sin(np.pi * np.linspace(.1, 1, 30) ** 1.2) ** .7, dark, sides=24, grain=20))
+        eye = on(.3, .32, m * .58)
+        way = look @ unit((.95, .2, m))
+        G = frame(way, look[:, 1])
+        ball = np.linspace(0, np.pi, 30)
+        side = G[:, [1, 0, 2]]
+        out += [props.lathe(np.c_[np.sin(ball) * .27, np.cos(ball) * .27], (eye, side), '#e8b65a', p.WET, shine=1., gloss=60),
+                props.box(eye + way * .24, G, (.08, .1, .26), '#17111c', p.WET, soft=.04, shine=1.2, gloss=60),
+                props.tube([eye + way * .08 + G[:, 1] * (.2 - .1 * a * a) + G[:, 2] * .29 * a for a in np.linspace(-1, 1, 20)], .075, dark)]
+        out.append(props.tube([on(1.46, -.12, m * .1), on(1.5, -.2, m * .2), on(1.46, -.26, m * .24)], .035, '#1c1420'))
+    out.append(props.tube([on(1.28 - .3 * a * a, -.62 + .12 * a * a, .42 * a) for a in np.linspace(-1, 1, 24)], .03, '#1c1420'))
+    return out, on
+
+
+@scene('ferry/ditto')
+def ditto(s):
+    """Something warm leans against the back of her knees, and eats the label off her suitcase."""
+    her = s.heroine((-2.1, 0, -1.3), 158, 'surprised')
+    s.is_from_behind = True
+    ground = g.floor(her)
+    g.stand(her, 'L', 1.6)
+    rests(her, 'L', 'R')
+    shoes(s, her)
+    look = furniture.ahead(4) @ turn((0, 0, 1), -12)
+    animal, on = sheep((.6, ground, -1.9), furniture.ahead(27), (4.25, 5.75, -.2), look)
+    s.add(*animal)
+    C = np.eye(3) @ turn((0, 1, 0), -24)
+    case = np.array([3.9, ground + 1.5, 2.6])
+    put = lambda x, y, z: case + C @ np.array([x, y, z], float)
+    s.add(props.box(case, C, (4.4, 3., 1.4), '#a8423a', soft=.2, shine=.2, grain=12), *[props.box(put(x, 0, 0), C, (.3, 3.06, 1.46), '#6a3426', soft=.1, shine=.3) for x in (-1.3, 1.3)],
+          props.tube([put(.62 * np.cos(a), 1.5 + .5 * np.sin(a), 0) for a in np.linspace(0, np.pi, 24)], .11, '#4a2a24', shine=.3))
+    # The label hangs out of her mouth, and its string still holds on to the handle.
+    lip = on(1.2, -.62, .2)
+    L = frame(unit((.1, -1, .25)), (1, .1, .2))
+    L = np.stack([L[:, 1], -L[:, 0], np.cross(L[:, 1], -L[:, 0])], 1)
+    def words(pen, w, tall):
+        pen.rectangle([(w * .08, tall * .06), (w * .92, tall * .94)], outline='#a8423a', width=int(w * .03))
+        holding.handwriting(pen, w, tall, top=.2, bottom=.85, lines=3, left=.2, right=.8, seed=4)
+    s.add(*holding.leaf(lip + (.05, -.55, .22), L, (.9, 1.25), holding.picture((.9, 1.25), words, '#f2e2bc'), .04))
+    end, top = lip + (.1, -1.1, .25), put(-.3, 1.95, 0)
+    s.add(props.tube([end + (top - end) * k - (0, .5 * np.sin(np.pi * k), 0) for k in np.linspace(0, 1, 30)], .035, '#e0cfa4'))
+    s.view(at=(0, ground, 0), scale=116, place=(780, 1390), rise=5)
+    lit(s, (-.7, .55, .5), (1.6, 1.12, .66), (.8, .4, -.5), (.6, .6, 1.4), air=(.36, .34, .62), seen=True)
+
+
+@scene('churchyard/stool')
+def stool(s):
+    """It's new, with the price still on. He has tried whether it's firm, and waits."""
+    ansel = s.person('ansel', (-1.1, 0, -.4), 26, 'shy', gaze=(-1, 5))
+    ground = g.floor(ansel)
+    g.kneel(ansel)
+    ansel.spine(bow=12, lean=6)
+    g.look(ansel, 4, -11, 6)
+    at, high = np.array([2.1, ground, 1.4]), 3.9
+    for z in (-1, 1):
+        for m in (-1, 1): s.add(props.tube([at + (m * 1.5, .1, z * 1.25), at + (-m * 1.35, high, z * 1.25)], .12, '#c98a4a', p.WET, shine=.25))
+    for m in (-1, 1): s.add(props.tube([at + (m * 1.35, high, -1.45), at + (m * 1.35, high, 1.45)], .13, '#c98a4a', p.WET, shine=.25))
+    u = np.linspace(-1, 1, 40)
+    s.add(p.Mesh(np.stack([at + (1.42 * a, high + .16 - .3 * (1 - a * a), b) for a in u for b in np.linspace(-1.3, 1.3, 20)]), props.grid(40, 20, False)[:, ::-1], '#3a5ea8', p.CLOTH, 'props', grain=20))
+    tag = at + (1.5, high - 1., 1.5)
+    s.add(props.tube([at + (1.4, high, 1.4), tag + (0, .4, 0)], .025, '#e8dcc0'), props.box(tag, turn((0, 0, 1), 8), (.6, .85, .03), '#f6ecd6', soft=.012))
+    lies(ansel, 'L', at + (-.3, high + .1, 0), (.9, 0, .2), curl=.4)
+    rests(ansel, 'R')
+    shoes(s, ansel)
+    s.view(at=(0, ground, 0), scale=90, place=(760, 1400), rise=16)
+    lit(s, (-.4, .8, .4), (1.1, 1.12, 1.2), (.8, .4, -.5), (.7, .8, 1.1), air=(.56, .58, .7), seen=True)
+
+
+@scene('signal/matches')
+def matches(s):
+    """She takes his hand; with the other one she reaches behind her."""
+    her = s.heroine((-2., 0, 0), 174, 'surprised')
+    him = s.person('elias_coat', (2., 0, 0), 186, 'surprised')
+    s.is_from_behind = True
+    her.spine(twist=-6)
+    g.look(her, 170, 0, 4)
+    g.look(him, 188, 0)
+    joined(her, 'R', him, 'L', np.array([0, -.3, .1]), (.25, -1, -.25), (-.25, -1, .25), (-1, 0, .5), (.15, -.6, -1), (-.2, -.6, -1))
+    at = np.array([-3.5, 1.5, 3.])
+    holds(her, 'L', at + (0, .3, -.1), (-.1, -.45, .9), (-.3, .9, .4), (.9, -.3, -.6))
+    rests(him, 'R')
+    s.add(props.lathe([(.01, 0), (2.6, 0), (2.7, -.1), (2.6, -.25), (.01, -.25)], (at - (.6, .22, -.6), np.eye(3)), '#a8683e', p.WET, shine=.3), props.box(at, turn((0, 1, 0), 20), (.6, .38, 1.05), '#b8402f', soft=.03),
+          props.box(at + (0, .19, 0), turn((0, 1, 0), 20), (.44, .02, .8), '#f2d9a0', soft=.005))
+    for x, a in ((.95, 60), (1.3, 15), (1.15, 100)):
+        d = turn((0, 1, 0), a) @ np.array([.42, 0, 0])
+        s.add(props.tube([at + (x, -.17, .35) - d, at + (x, -.17, .35) + d], .035, '#ecd09a'), props.tube([at + (x, -.17, .35) + d * k for k in (.9, 1., 1.12, 1.16)], [.05, .06, .045, .01], '#8a2a24'))
+    s.view(at=(0, 3, 0), scale=116, place=(810, 820), rise=6)
+    lit(s, (-.3, .8, .5), (1.3, .95, .55), (.5, .4, -.7), (.8, .7, 1.5), air=(.3, .27, .5), seen=True)
+
+
+@scene('hut/gran')
+def gran(s):
+    """He has turned the loudspeaker to her, and then himself away."""
+    her = s.heroine((-3.1, 0, 2.), 12, 'sad', gaze=(0, 4))
+    ground = g.floor(her)
+    jonah = s.person('jonah', (3., 0, -2.6), 162, 'sad')
+    sits(her, 0.)
+    her.spine(bow=10, lean=6)
+    g.look(her, 16, 4, 12)
+    g.look(jonah, 172, 26)
+    g.lay(her, 'R', 'heart.R', her.R['root'] @ np.array([1, .5, 0]))
+    rests(jonah, 'R', 'L')
+    # A horn on a box, as high as her ear.
+    foot, way = np.array([.9, ground, .6]), unit((-.75, .12, .65))
+    G = frame(way, (0, 1, 0))[:, [1, 0, 2]]
+    t = np.linspace(0, 1, 60)
+    bell = np.r_[np.c_[.16 + 1.75 * t ** 2.4, -2. + 3. * t], np.c_[.12 + 1.72 * t[::-1] ** 2.4, -2. + 3. * t[::-1]]]
+    s.add(props.box(foot + (.4, 1.5, -.3), furniture.ahead(-60), (2.6, 3., 3.), '#8a4f38', p.WET, soft=.12, shine=.25, grain=12),
+          props.lathe(bell, (foot + (.2, 4.6, 0), G), '#f0bc62', p.WET, shine=.6, gloss=30), props.tube([foot + (.5, 3., -.4), foot + (.7, 3.7, -.7), foot + (.2, 4.6, 0) - way * 1.9], .17, '#8a6430', p.METAL))
+    for x in (-.7, 0, .7): s.add(props.lathe([(.01, .2), (.22, .18), (.25, 0), (.01, 0)], (foot + (.4, 1.5, -.3) + furniture.ahead(-60) @ np.array([1.3, .7, x]), furniture.ahead(-60)[:, [1, 0, 2]]), '#f0e2c4', p.WET, shine=.5))
+    lies(her, 'L', foot + (-.35, 3.05, .75), (.9, 0, -.1), wish=(.6, -1, -.6))
+    s.view(at=(0, ground, 0), scale=64, place=(810, 1168), distance=60)
+    shoes(s, her)
+    shoes(s, jonah)
+    lit(s, (-.5, .7, .5), (1.6, 1.4, 1.1), (.8, .4, -.5), (.9, .9, 1.2), air=(.6, .58, .7), seen=True)
+
+
+def rowboat(at, F, long=32., wide=8.2, color='#2f8a66', wood='#a8683e'):
+    """A small one, seen with what is in it: forward, up, right; `at` is the middle of its keel."""
+    place = lambda x, y, z=0.: np.asarray(at, float) + F @ np.array([x, y, z], float)
+    u, v = np.linspace(-1, 1, 90), np.linspace(-1, 1, 60)
+    half = wide / 2 * np.clip(1 - np.abs(u - .1 * (u < 0)) ** 2.6, 0, 1) ** .8
+    half = np.where(u < -.86, np.maximum(half, wide * .2 * (u > -.999)), half)                   # its stern is cut off
+    rim, keel = 3.6 + 1.5 * np.clip(u, 0, 1) ** 2.5 + .4 * u * u, .9 * np.clip(u, 0, 1) ** 4
+    x = np.stack([place(a * long / 2, k + (r - k) * np.abs(b) ** 2.2, h * np.sin(b * np.pi / 2)) for a, h, r, k in zip(u, half, rim, keel) for b in v])
+    shade = np.tile((1 - .35 * (np.abs(v) * 6 % 1 < .1))[:, None], (90, 1))
+    f = props.grid(90, 60, False)
+    skin = props.outward(p.Mesh(x, f, p.linear(color) * shade, p.WET, 'props', shine=.3), np.asarray(place(0, 3.4)))
+    out = [skin, p.Mesh(x - skin.normals * .12, skin.f[:, ::-1], p.linear(wood) * shade, p.WET, 'props', shine=.2)]
+    for m in (-1, 1): out.append(props.tube([place(a * long / 2, r, m * h) for a, r, h in zip(u, rim, half)], .2, '#e0a468', p.WET, shine=.3))
+    for a, k in ((-10.6, .4), (.3, .8), (7., .6)): out.append(props.box(place(a, 2.5), F, (1.9, .25, wide * k), wood, p.WET, soft=.05, shine=.2))
+    return out, place
+
+
+@scene('cliff/below')
+def below(s):
+    """He has shipped the oars, and lifts his lantern. The beam goes by far overhead."""
+    F = furniture.ahead(-78)
+    boat, place = rowboat((0, 0, 0), F)
+    s.add(*boat)
+    him = s.person('elias', place(.3, 0), 102, 'neutral')
+    her = s.heroine(place(-10.6, 0), -78, 'surprised')
+    for who, a in ((him, .3), (her, -10.6)):
+        sits(who, 2.6, 103, 84)
+        who.move = who.move + place(a, 2.65) - (who.at['root'] - (0, .95, 0))
+        who.bend()
+    her.spine(bow=4)
+    g.look(him, 112, -14)
+    g.look(her, -98, -18)
+    hand = him.at['upperarm01.R'] + (2.9, 2.9, .2)
+    rod = unit((1, 0, .3))
+    g.grip(him, 'R', g.Rod(hand + rod, hand - rod, .06), hand, (0, 1, .3), wish=(.4, -.8, .2))
+    s.add(*holding.lantern(hand, frame(rod, (0, 1, 0))[:, [1, 0, 2]]))
+    rests(him, 'L')
+    for side, z in (('R', .8), ('L', -.8)): lies(her, side, place(-7.8, 4.6, z), F[:, 0])
+    for m in (-1, 1): s.add(props.tube([place(2.4 + k * 9, 3.95 + .3 * k, m * (1.5 - .5 * k)) for k in np.linspace(0, 1, 20)], .16, '#d8a066', p.WET))
+    s.view(at=(0, 3, 0), scale=29, place=(800, 1250), rise=9, distance=160)
+    lit(s, (-.2, .9, .2), (.3, .3, .62), (.2, .6, -.8), (.7, .6, .9), air=(.24, .24, .5), lamps=[(hand - (0, 1.2, 0), (5., 3., 1.4), 5.)], seen=True)
+
+
+@scene('boathouse/sleeves')
+def sleeves(s):
+    """They stop exactly where his hands begin."""
+    him = s.person('elias_blue', (0, 0, 0), 14, 'sad', gaze=(0, -14))
+    g.stand(him, 'R', 1.6)
+    him.spine(bow=8)
+    g.look(him, 16, 22, 5)
+    R = him.R['root']
+    for side, m in (('R', -1), ('L', 1)):
+        g.arm(him, side, him.at['root'] + R @ np.array([m * 1.7, 2.9 - .25 * m, 2.9]), R @ np.array([m * .15, .25, 1]), R @ np.array([m * .45, -1, .2]), (.4, -1, -.3))
+        g.relaxed(him, side, 1., 2)
+    near(s, 158, 420, rise=4)
+    lit(s, (.75, .55, .4), (1.6, 1.05, .6), (-.8, .4, -.5), (.5, .6, 1.2), air=(.3, .27, .44), seen=True)
+
+
+def front_page(pen, w, tall):
+    """The island's newspaper: what it's called, a picture of its light, and columns that one could nearly read."""
+    rng, ink = np.random.default_rng(6), '#4a4458'
+    q = lambda *xy: [(x * w, y * tall) for x, y in xy]
+    for i, (x, wide) in enumerate(((.2, .1), (.32, .07), (.41, .12), (.55, .05), (.62, .16))): pen.rectangle(q((x, .045 + .012 * (i % 2)), (x + wide, .125)), fill=ink)
+    for y in (.03, .15): pen.line(q((.05, y), (.95, y)), fill=ink, width=int(w * .004))
+    pen.rectangle(q((.36, .2), (.95, .52)), fill='#b8b0b8')
+    pen.rectangle(q((.36, .41), (.95, .52)), fill='#8a8494')
+    pen.polygon(q((.6, .43), (.62, .26), (.67, .26), (.69, .43)), fill='#f0ece6')
+    for y in (.29, .36): pen.polygon(q((.614, y), (.676, y), (.682, y + .035), (.608, y + .035)), fill=ink)
+    pen.polygon(q((.61, .26), (.645, .22), (.68, .26)), fill=ink)
+    pen.polygon(q((.36, .47), (.5, .43), (.8, .42), (.95, .46), (.95, .52), (.36, .52)), fill='#5c5668')
+    for left, top in ((.05, .2), (.36, .56), (.66, .56)):
+        pen.rectangle(q((left, top), (left + .26, top + .022)), fill=ink)
+        y = top + .045
+        while y < .95:
+            pen.line(q((left, y), (left + .27 - .12 * (rng.random() > .85), y)), fill='#8a8494', width=max(int(w * .003), 1))
+            y += .0155
+
+
+def back_page(pen, w, tall):
+    """On its other side: a crossword, which somebody has begun, and what's for sale."""
+    rng, ink = np.random.default_rng(9), '#4a4458'
+    q = lambda *xy: [(x * w, y * tall) for x, y in xy]
+    step, high = .052, .052 * w / tall
+    for i in range(9):
+        for k in range(9): pen.rectangle(q((.06 + i * step, .07 + k * high), (.06 + (i + 1) * step, .07 + (k + 1) * high)), outline=ink, width=max(int(w * .003), 1), fill=ink if (i * 5 + k * 3) % 7 in (0, 4) else '#f8f2e4')
+    for left, top, end in ((.58, .07, .44), (.06, .5, .95), (.37, .5, .72), (.67, .5, .95)):
+        pen.rectangle(q((left, top), (left + .26, top + .02)), fill=ink)
+        y = top + .042
+        while y < end:
+            pen.line(q((left, y), (left + .27 - .12 * (rng.random() > .85), y)), fill='#8a8494', width=max(int(w * .003), 1))
+            y += .0155
+    pen.rectangle(q((.37, .75), (.63, .95)), outline=ink, width=int(w * .006))
+    pen.ellipse(q((.43, .81), (.55, .91)), fill=ink), pen.polygon(q((.54, .84), (.6, .81), (.59, .83), (.55, .88)), fill=ink), pen.ellipse(q((.47, .79), (.51, .82)), fill=ink)
+
+
+@scene('cafe/newspaper')
+def newspaper(s):
+    """Behind it sits a man in a green cardigan."""
+    jonah = s.person('jonah', (0, 0, 0), 0, 'neutral')
+    sits(jonah, 4.4)
+    jonah.spine(bow=4)
+    at, size = (jonah.at['eye.L'] + jonah.at['eye.R']) / 2 + (0, -.75, 2.2), (2.15, 3.)
+    for m in (-1, 1):
+        F = turn((0, 1, 0), m * 14) @ turn((1, 0, 0), -6)
+        middle = at + F @ np.array([m * size[0] / 2, 0, 0])
+        s.add(*holding.leaf(middle, F, size, holding.picture(size, front_page if m > 0 else back_page, '#efe8d8'), .07, (.5,)))
+        holding.holds(jonah, 'L' if m > 0 else 'R', middle, F @ np.diag([-1., 1, -1]), (*size, .03), wish=(.7, -1, .1))
+    near(s, 205, 500, x=810, rise=5)
+    top = at[1] - 3.1
+    s.add(*props.table(top, 7., 1.2, '#9a5a3c'))
+    s.add(*holding.mug(np.array([1.75, top + .49, 4.2]), turn((0, 1, 0), -30), '#c8963c'), *holding.bun(np.array([-1.7, top + .3, 4.4]), np.eye(3)))
+    lit(s, (-.4, .75, .5), (1.6, 1.2, .8), (.8, .4, -.5), (1.1, .9, .8), air=(.5, .42, .46), seen=True)
+
+
+def hanky(at, R, size=2.9):
+    """A handkerchief that hangs from where it is held, with a darn in it."""
+    def draw(pen, w, tall):
+        for k in (.05, .08): pen.rectangle([(w * k, tall * k), (w * (1 - k), tall * (1 - k))], outline='#b8c0d8', width=int(w * .008))
+        for i in range(13):
+            a = .56 + i * .017
+            pen.line([(w * a, tall * .55), (w * (a + .004), tall * .78)], fill='#7a86b0' if i % 2 else '#5a6490', width=int(w * .008))
+            pen.line([(w * .55, tall * (a + .003)), (w * .79, tall * a)], fill='#5a6490' if i % 2 else '#8a94b8', width=int(w * .007))
+    n = 150
+    u, v = np.meshgrid(np.linspace(-1, 1, n), np.linspace(-1, 1, n), indexing='ij')
+    far, a = np.hypot(u, v), np.arctan2(v, u)
+    fall = far * size / 2
+    out = .1 + .2 * fall ** .8 + .1 * np.sin(a * 7 + .6) * np.clip(fall, 0, 1.2)
+    x = np.stack([out * np.cos(a), -fall * .96 + .06 * np.cos(a * 7), out * np.sin(a) * .8], -1).reshape(-1, 3)
+    uv = np.stack([(u + 1) / 2, (v + 1) / 2], -1).reshape(-1, 2) * .996 + .002
+    f = props.grid(n, n, False)
+    m = p.Mesh(x @ R.T + at, f, '#ffffff', p.CLOTH, 'props', uv=uv, texture=holding.picture((2., 2.), draw, '#f8f6fb'), grain=30)
+    if ((m.v - at - (0, -1, 0)) * m.normals)[:, [0, 2]].sum() < 0: m.f = m.f[:, ::-1]
+    return [m, p.Mesh(m.v - m.normals * .02, m.f[:, ::-1], '#e8e6f0', p.CLOTH, 'props')]
+
+
+@scene('boathouse/hanky')
+def handkerchief(s):
+    """He holds it out without turning his head. It has been darned, too."""
+    corvin = s.person('corvin_wedding', (-5.2, 0, -1.), 30, 'sad')
+    her = s.heroine((5., 0, -.4), -38, 'sad')
+    at = np.array([-.35, 4.9, 2.6])
+    holds(corvin, 'L', at, (.95, -.2, .2), (-.1, .75, .6), (.5, -1, -.2))
+    s.add(*hanky(at - (0, .05, 0), np.eye(3)))
+    g.arm(her, 'R', (2.1, 2.9, 2.7), (-.95, .3, .1), (.1, -.75, .65), (.5, -1, -.1))
+    g.relaxed(her, 'R', .8, 4)
+    rests(corvin, 'R')
+    rests(her, 'L')
+    s.view(at=(.2, 3.9, 2), scale=265, place=(810, 760))
+    lit(s, (-.5, .7, .5), (1.5, 1.1, .72), (.8, .4, -.5), (1.2, .85, .6), air=(.44, .36, .48), seen=True)
