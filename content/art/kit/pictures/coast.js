@@ -93,8 +93,8 @@ function inTheFog(s, who) {
 
 const stone = { base: '#8E90A0', dark: '#565A74', light: '#C8CAD2' };
 
-/** Her grave: everybody brings something, and each thinks that the cabbage was somebody else's. */
-function churchyard(s) {
+/** Her grave: everybody brings something, and each thinks that the cabbage was somebody else's. Somebody has left a stool there, later on. */
+function churchyard(s, isLater) {
   const { p } = s, random = dice(27), light = [0.8, 0.84, 0.9];
   p.path('M0 0H1620V800H0Z', p.linear(0, 0, 0, 640, [0, '#56627C'], [0.6, '#98A2B4'], [1, '#D9D3CC']));
   clouds(p, [[300, 130, 700], [960, 70, 820], [1460, 210, 620], [620, 270, 560]], ['#8A94AA', '#5E6882'], 0.85);
@@ -156,7 +156,7 @@ function churchyard(s) {
     p.stroke([[900, 1236], [930, 1256], [980, 1250], [1010, 1270]], '#4FAA76', 4);
     p.ellipse(816, 1238, 21, 9, '#C8C0C0'); p.ellipse(816, 1232, 21, 9, '#FFFFFF', { stroke: '#B8AEB8', strokeWidth: 2 });
     // The folding stool, with the price still on it.
-    p.group({ transform: 'translate(64 8)' }, () => {
+    if (isLater) p.group({ transform: 'translate(64 8)' }, () => {
       p.ellipse(1150, 1300, 110, 13, '#182A38', { opacity: 0.5, blur: 6 });
       for (const [a, b] of [[1090, 1210], [1206, 1096]]) p.path(`M${a} 1178L${b} 1298`, 'none', { stroke: '#C98A52', strokeWidth: 14, strokeLinecap: 'round' });
       p.fill([[1076, 1160, 'c'], [1220, 1160, 'c'], [1228, 1186, 'c'], [1148, 1200], [1068, 1186, 'c']], p.linear(0, 1160, 0, 1196, [0, '#7FB0E0'], [1, '#34609C']));
@@ -205,5 +205,6 @@ export const coast = {
   'caperoad/rain': { draw: s => s.ground(() => capeRoad(s, 'rain')) },
   'caperoad/white': { draw: s => s.place('caperoad/dusk.svg', {}, () => inTheFog(s)) },
   'caperoad/fog': { draw: s => s.place('caperoad/dusk.svg', {}, () => inTheFog(s, 'guest-corvin_sleeves')) },
-  'churchyard/grave': { draw: s => s.ground(() => churchyard(s)) },
+  'churchyard/bare': { draw: s => s.ground(() => churchyard(s, false)) },
+  'churchyard/grave': { draw: s => s.ground(() => churchyard(s, true)) },
 };

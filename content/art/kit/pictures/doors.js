@@ -223,7 +223,7 @@ function lane(p, { closed, dry }) {
 }
 
 /** A small light far out, at `at`: it blinks in the game, and never goes out wholly, since one goes on seeing where it was. */
-function farLight(p, [x, y], size, id = 'signal') {
+export function farLight(p, [x, y], size, id = 'signal') {
   p.glow(x, y, 44 * size, 44 * size, '#FFE2A0', 0.4);
   p.group({ id }, () => {
     p.glow(x, y, 120 * size, 120 * size, '#FFD98A', 0.7);
@@ -232,8 +232,8 @@ function farLight(p, [x, y], size, id = 'signal') {
   });
 }
 
-/** What one sees from the lantern room with one's forehead against the glass. */
-function nightSea(p) {
+/** What one sees from the lantern room with one's forehead against the glass, and the light, if it's there. */
+export function nightSea(p, light = [800, 574]) {
   const random = dice(50);
   p.path('M0 0H1620V620H0Z', p.linear(0, 0, 0, 580, [0, '#15123E'], [0.6, '#3A2F78'], [1, '#7E6AA8']));
   for (let i = 0; i < 130; i++) p.ellipse(random() * 1620, random() ** 1.3 * 500, 1.5 + random() * 2.5, 1.5 + random() * 2.5, '#FFF4E0', { opacity: +(0.35 + random() * 0.6).toFixed(2) });
@@ -242,7 +242,7 @@ function nightSea(p) {
   for (let i = 0; i < 90; i++) { const y = 590 + random() ** 1.5 * 700, w = 14 + (y - 580) * 0.24, x = random() * 1620; p.brush([[x - w, y], [x, y - 2], [x + w, y]], i % 3 ? '#8E84C8' : '#15153E', 2 + (y - 580) * 0.008, undefined, { opacity: 0.6 }); }
   // The beam goes out over it.
   p.path('M-40 -40L1660 330V500L-40 60Z', p.linear(0, 0, 1620, 400, [0, '#FFE9AE', 0.42], [1, '#FFE2A0', 0]));
-  farLight(p, [800, 574], 1);
+  if (light) farLight(p, light, 1);
   // The glass is held by thin iron, and one's breath is on it.
   for (const [d, w] of [['M330 -20L360 1300M1290 -20L1262 1300M-20 150L1640 150', 20]]) { p.path(d, 'none', { stroke: '#191436', strokeWidth: w }); p.path(d, 'none', { stroke: '#8E6AA0', strokeWidth: 4 }); }
   p.ellipse(560, 820, 170, 120, '#D8D4F4', { opacity: 0.14, blur: 20 });

@@ -7,7 +7,7 @@ const wood = { base: '#8A6A54', dark: '#4A3440', light: '#C4A07A' }, stone = { b
 const glass = ['#DDF6F2', '#8FD6DC', '#F2A8C0', '#A896E8', '#5E6CC0', '#F7DCC4', '#6E4CA0', '#BFEAF0'];
 
 /** Leaves of glass that hang in a cloud about the point, and some fruit. */
-function leaves(p, [x, y], [wide, high], count, seed, fruit = 0) {
+export function leaves(p, [x, y], [wide, high], count, seed, fruit = 0) {
   const random = dice(seed);
   for (let i = 0; i < count; i++) {
     const a = random() * Math.PI * 2, r = random() ** 0.6, u = x + Math.cos(a) * r * wide, v = y + Math.sin(a) * r * high, s = 17 + random() * 22, t = random() * Math.PI, tone = glass[Math.floor(random() * glass.length)];
@@ -24,7 +24,7 @@ function leaves(p, [x, y], [wide, high], count, seed, fruit = 0) {
 }
 
 /** A branch of glass through the points. */
-function branch(p, points, width) {
+export function branch(p, points, width) {
   p.brush(points, '#4F86B0', width, t => 1 - 0.75 * t);
   p.brush(points.map(([x, y]) => [x - width * 0.16, y - width * 0.16]), '#D6F2F6', width * 0.34, t => 1 - 0.75 * t);
 }

@@ -89,7 +89,7 @@ function luggageNet(p) {
 }
 
 /** A knitted glove without fingertips, flat; the point is the middle of its palm. */
-function mitten(p, [x, y], angle, flip = 1) {
+export function mitten(p, [x, y], angle, flip = 1) {
   const wool = { base: '#8A5A3C', dark: '#452A2C', light: '#C08A60' };
   p.group({ transform: `translate(${x} ${y}) rotate(${angle}) scale(${flip} 1)` }, () => {
     p.ellipse(10, 30, 120, 130, '#1A0A14', { opacity: 0.45, blur: 12 });

@@ -44,7 +44,7 @@ function tableForTwo(p) {
 }
 
 /** The restaurant from the street, on the day when its sign comes. */
-function restaurantFront(p) {
+export function restaurantFront(p) {
   const teal = { base: '#2E6E74', dark: '#173E4C', light: '#5CA8A4' }, random = dice(4);
   p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 1620, 0, [0, '#E8B48E'], [0.6, '#D89A7E'], [1, '#B87A74']));
   for (let row = 0; row < 18; row++) for (let x = -60 + row % 2 * 55; x < 1620; x += 110) if (random() < 0.3) p.path(box(x, 20 + row * 32, 100, 25), ['#F2C4A0', '#C88470', '#E0A688'][Math.floor(random() * 3)], { opacity: 0.6 });

@@ -63,9 +63,9 @@ Narrator: There's something in the hem as well. It's flat. It crackles. # player
     Narrator: You sew it shut with a stitch so small that it's practically a rumour. # player fe_happy # rowan fe_neutral
 * [PRICE_TIER 103 ID k1_hem Open the hem]
     ~ knows_hem = 1
-    Narrator: Four stitches. A sheet of paper as thin as skin, in a hand that you know from ten years of laundry lists. # player fe_surprised # rowan fe_surprised
+    Narrator: Four stitches. A sheet of paper as thin as skin, in a hand that you know from ten years of laundry lists. # player fe_surprised # rowan fe_surprised # FadeToBG moment_pins
     CMD ShowItem hem_letter
-    Narrator: [i]"If you're reading this, you've been at my hem, and so you're the only person here who works."[/i] # with rowan player # player fe_surprised # player holds letter
+    Narrator: [i]"If you're reading this, you've been at my hem, and so you're the only person here who works."[/i] # with rowan player # player fe_surprised # player holds letter # FadeToBG throne_hall
     Narrator: [i]"I'm not dead. I'm resting. I wish to see who they are when they think I can't."[/i]
     Narrator: [i]"Do put something in the urn, dear. I'm so bored. P.S. The left shoulder pinches."[/i] # player fe_happy
     Rowan: What does it say? # fe_neutral
@@ -81,16 +81,16 @@ Narrator: The Duke of Marl comes up himself. He's out of breath. # player fe_sur
 Narrator: He has his breeches over his arm, and he's brought a bag of buns, so as not to have come about the breeches. # player fe_happy # duke fe_happy
 Narrator: "They've shrunk," says the Duke. "It'll be the damp." # player fe_neutral # duke fe_shy
 Player: It's been a very damp spring, Your Grace. # fe_shy
-Narrator: You put the tape round him. It goes round, and round, and then it's finished, and the Duke isn't. # player fe_surprised # duke fe_surprised
+Narrator: You put the tape round him. It goes round, and round, and then it's finished, and the Duke isn't. # player fe_surprised # duke fe_surprised # FadeToBG moment_measure
 CMD TimerStart 10 2
 Narrator: "Well?" says the Duke. "What does it say?" # player fe_shy # duke fe_shy
 * [FREE k1_true "Forty-eight, Your Grace."]
-    Player: Forty-eight, Your Grace. # fe_shy
+    Player: Forty-eight, Your Grace. # fe_shy # FadeToBG sewing_room_day # with duke
     Narrator: The Duke is silent. Nobody's told him a number since his wedding. "Thank you," he says. # player fe_shy # duke fe_sad
     Narrator: "One does wonder." And then he lets his stomach go, and looks ten years happier. # player fe_happy # duke fe_happy
 * [FREE k1_flatter "Forty-four, if one's fair."]
     ~ flattered = 1
-    Player: Forty-four. If one's fair. # fe_happy
+    Player: Forty-four. If one's fair. # fe_happy # FadeToBG sewing_room_day # with duke
     Narrator: "I knew it," says the Duke, and breathes in with pleasure. You sew them to forty-four. There's a seam at the back now that's hoping for the best. # player fe_happy # duke fe_happy
 - Narrator: He leaves you a bun, as one leaves a coin. It's a strange one. It has eight points, all round, like a star. The fifth is a bit dented. # player fe_surprised # without duke
 * [FREE k1_eat Eat it while it's warm]
@@ -118,15 +118,15 @@ Rowan: Why'd you want to be queen, anyway? If it was allowed? # fe_shy # player 
 * [FREE k1_pockets "I'd like to be asked something."]
     Player: I'd like to be asked something. Only once. And not, "Is it ready?" # fe_sad # rowan fe_sad
     Rowan: What would you like for supper? # fe_shy # player fe_surprised
-    Narrator: He says it quite seriously. Then he goes as red as Lady Sable. You say, leeks. # rowan fe_shy # player fe_happy
+    Narrator: He says it quite seriously. Then he goes as red as Lady Sable. You say, leeks. # rowan fe_shy # player fe_happy # FadeToBG moment_walk
 * [FREE k1_door "I'd like a door with my name on it."]
     Player: I'd like a door with my name on it. A shop. With a bell. # fe_shy # rowan fe_happy
     Rowan: What sort of bell? # fe_happy
-    Narrator: You've known that since you were nine. You tell him, all the way down the red carpet. It takes two hundred yards. He wants to know how it's hung. # player fe_happy # rowan fe_happy
+    Narrator: You've known that since you were nine. You tell him, all the way down the red carpet. It takes two hundred yards. He wants to know how it's hung. # player fe_happy # rowan fe_happy # FadeToBG moment_walk
 - -> urn
 
 === urn ===
-Narrator: The urn's standing on a table by the throne, between two pikemen. # alone
+Narrator: The urn's standing on a table by the throne, between two pikemen. # alone # FadeToBG throne_vote
 Narrator: A bishop drops in a slip, and crosses himself. A general walks round it three times. Then he eats his.
 Narrator: The Countess of Wick takes you by the elbow. There are tears in her eyes. # without rowan # player fe_surprised # with player countess # countess fe_sad
 Narrator: "I haven't [i]got[/i] one," she whispers. "I've lain awake. I've never done anything. Could you lend me something?" # player fe_shy # countess fe_shy

@@ -29,8 +29,8 @@ Narrator: Behind the curtain somebody laughs until they have to blow their nose.
 - else:
     Narrator: "Run, or kneel," said Lady Sable. There's a needle in your hand, so you do neither. # with sable player # player fe_surprised
 }
-Narrator: The curtain moves. Out of it comes a hand with a bun in it. Then comes the rest. # player fe_surprised # sable fe_surprised
-Ottoline: Oh, don't get up. Oh, you [i]have.[/i] # fe_happy # player fe_surprised # sable fe_surprised # holds bread
+Narrator: The curtain moves. Out of it comes a hand with a bun in it. Then comes the rest. # player fe_surprised # sable fe_surprised # FadeToBG moment_hand
+Ottoline: Oh, don't get up. Oh, you [i]have.[/i] # fe_happy # player fe_surprised # sable fe_surprised # holds bread # FadeToBG throne_vote # with player sable
 Narrator: Two hundred people have seen her carried out, feet first, at Candlemas. The Bishop, who did the sermon, sits down on a choirboy. # ottoline fe_happy # player fe_surprised # sable fe_surprised
 Ottoline: It was a beautiful sermon, Humphrey. "She bore it with patience." I was in the vestry, with a pie. # fe_happy # player fe_happy # holds bread
 Narrator: The Lord Chamberlain is the first to find his voice. "Your late Majesty," he says, "is dead." # player fe_surprised # sable fe_neutral
@@ -166,9 +166,9 @@ Narrator: You open the lid. There's velvet. There's a round hollow in the velvet
 Narrator: There's nothing in it, apart from a hundred and forty years.
 Ottoline: There was a winter. It was in the time of Maud the Short. They'd eaten the seed corn, and then the horses. So she sold it. Four thousand sacks of rye. # fe_sad # player fe_sad # rowan fe_sad
 Ottoline: And then she had the curtain put up. And behind it she went like [i]this.[/i] # fe_sad # player fe_surprised # rowan fe_surprised
-Narrator: The late queen lifts both her hands. She takes hold of nothing, very carefully, and puts it on her head. # ottoline fe_neutral # player fe_surprised # rowan fe_surprised
+Narrator: The late queen lifts both her hands. She takes hold of nothing, very carefully, and puts it on her head. # ottoline fe_neutral # player fe_surprised # rowan fe_surprised # FadeToBG moment_nothing
 Narrator: She sits up straight under it. It's the heaviest thing you've ever seen.
-Player: Fourteen queens. # fe_surprised
+Player: Fourteen queens. # fe_surprised # FadeToBG behind_curtain # with ottoline rowan
 Ottoline: Ten. The first four had one. The rest of us had posture. # fe_happy # player fe_surprised
 Rowan: So there's no crown. And tomorrow there's no curtain. # fe_surprised
 Narrator: It's very quiet. You can hear the horse breathing, four floors up. # player fe_sad # rowan fe_sad # ottoline fe_sad

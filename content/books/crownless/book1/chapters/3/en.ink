@@ -152,7 +152,7 @@ Narrator: The Duke kneels. He would like it to be put on him by the Bishop.
 Narrator: The Bishop takes off the cloth. He looks at it. He puts it on him.
 Narrator: It's a sponge. # FadeToBG moment_sponge
 Narrator: It has eight points, and the fifth is dented. It's filled with raspberry. It sinks down slowly over the Duke of Marl, as far as the ears.
-Narrator: "You said the crown," calls somebody from the doors. "I thought you meant the cake! Or did you want the [i]tin?[/i]" # without duke # hetty fe_surprised # FadeToBG throne_box # with hetty rowan player # player fe_surprised # rowan fe_surprised
+Narrator: "You said the crown," calls somebody from the doors. "I thought you meant the cake! Or did you want the [i]tin?[/i]" # FadeToBG moment_tray
 { plan == "bakery":
     Narrator: It's Hetty, with a tray on her head, and behind her come six boys with baskets. She winks at you. It's hanging on her arm, like a handbag. # rowan fe_surprised # player fe_happy
 - else:
@@ -160,10 +160,10 @@ Narrator: "You said the crown," calls somebody from the doors. "I thought you me
     Narrator: There's something black hanging on her arm, like a handbag. Where the soot's come off, it's gold.
 }
 { flattered:
-    Narrator: The Duke jumps up. There's a noise like a sail. It's a seam that had been hoping for the best. # player fe_happy # rowan fe_happy
+    Narrator: The Duke jumps up. There's a noise like a sail. It's a seam that had been hoping for the best. # player fe_happy # rowan fe_happy # FadeToBG throne_box # with hetty rowan player
     Narrator: He sits down again, at once, on his own cushion, and doesn't get up for the rest of the reign.
 - else:
-    Narrator: The Duke jumps up. His breeches hold. You sewed them to forty-eight. There's raspberry running down his neck, and he has nothing to hold on to but a good fit. # player fe_happy # rowan fe_happy
+    Narrator: The Duke jumps up. His breeches hold. You sewed them to forty-eight. There's raspberry running down his neck, and he has nothing to hold on to but a good fit. # player fe_happy # rowan fe_happy # FadeToBG throne_box # with hetty rowan player
 }
 Narrator: "It's [i]mine,[/i]" says the Duke, through the sponge. "It's been bought and paid for! There's a receipt!" # player fe_neutral # rowan fe_neutral
 Sable: There is. # fe_happy # holds letter # player fe_surprised # rowan fe_surprised
@@ -188,9 +188,9 @@ Player: I'd like to ask somebody something. # fe_neutral
 * [FREE k3_girl The girl who does the fires]
     ~ asked = "girl"
     Player: You, by the coal. Have you eaten? # fe_shy
-    Narrator: She's about nine. She thinks it's a trick. "I'd the burnt bit off the toast," she says. # player fe_shy
+    Narrator: She's about nine. She thinks it's a trick. "I'd the burnt bit off the toast," she says. # player fe_shy # FadeToBG moment_girl
     Narrator: And then, so that nobody gets into trouble: "It's my favourite bit."
-- Narrator: It's the first time a queen has ever asked. It goes along the back wall, from mouth to mouth. # player fe_sad
+- Narrator: It's the first time a queen has ever asked. It goes along the back wall, from mouth to mouth. # player fe_sad # PanToBG throne_box # with player
 Narrator: No. Not yet. Not since yesterday. After the guests. If there's any left.
 Player: Then it isn't due back. # fe_sad
 Player: Hetty, how many buns have you got? # fe_neutral # with hetty
@@ -212,24 +212,24 @@ CMD PlayMusic two_chairs
 Narrator: The last bun goes to the girl who does the fires. She eats it round the outside first. Two hundred people watch her. She licks her thumb. # with player # player fe_happy
 Narrator: "That's everybody," says Hetty. And she holds out her arm, and lets the thing slide off it, into your hands. # player fe_surprised # with hetty # hetty fe_happy
 CMD ShowItem burnt_crown
-Narrator: It's warm. It smells of vanilla. It weighs exactly as much as you'd thought, when you saw an old woman put on nothing. # with player # player fe_surprised
-Narrator: "Well, dear?" says the washerwoman. "I only ever had the box." # player fe_happy
-Narrator: Everyone's looking at you. It's very quiet. Somewhere a long way up, there's a horse. # player fe_sad
+Narrator: It's warm. It smells of vanilla. It weighs exactly as much as you'd thought, when you saw an old woman put on nothing. # FadeToBG moment_crown
+Narrator: "Well, dear?" says the washerwoman. "I only ever had the box."
+Narrator: Everyone's looking at you. It's very quiet. Somewhere a long way up, there's a horse.
 * [FREE k3_wear Put it on]
     ~ reign = "bess"
-    Narrator: You put it on. It's too big. So you take it off again, get out your needle, and sew in a band, there, in front of everybody. # player fe_happy
+    Narrator: You put it on. It's too big. So you take it off again, get out your needle, and sew in a band, there, in front of everybody. # player fe_happy # FadeToBG throne_box # with player
     Narrator: It takes four minutes. Nobody's in a hurry.
     Narrator: Then it fits. You sit down on the throne. It has no pockets.
 * [FREE k3_sable Give it to Sable]
     ~ reign = "sable"
-    Player: My lady? You'd have been very good. # fe_shy # with sable # sable fe_surprised
+    Player: My lady? You'd have been very good. # fe_shy # with sable # sable fe_surprised # FadeToBG throne_box
     Sable: I lost. # fe_surprised # player fe_shy
     Player: You lost to somebody who's never wanted to sit down. {kept_book:And you know what it's like to hold the soap.|And you're the only one who ever asked if the sleeve had a name.} # fe_happy # sable fe_shy
     Narrator: {sable > 2:Her hand isn't steady. You've seen that once before. This time you take hold of it.|Her hand isn't steady. You've seen that once before. You look away, as one does for a friend.}
     Narrator: She kneels, and you put it on. You take it in a little at the left. # sable fe_shy # player fe_happy
 * [FREE k3_tin Give it back to Hetty]
     ~ reign = "bakery"
-    Player: It says, "when everybody has eaten". They'll be hungry again at six. # fe_happy
+    Player: It says, "when everybody has eaten". They'll be hungry again at six. # fe_happy # FadeToBG throne_box
     Narrator: Hetty looks at you. Then she hangs it over her arm again. "I'd only just got it worn in," she says. "It does a lovely sponge." # player fe_happy # with hetty # hetty fe_happy
     Narrator: "But who's [i]queen?[/i]" cries the Lord Chamberlain. So you tell him. Whoever asks.
     Narrator: Each day somebody else, from the back. He looks for a form. Then he puts down the folder. # player fe_happy

@@ -34,8 +34,8 @@ Player: It's Tuesday! # fe_surprised
 Vivienne: That's what's so good about Saturday. It isn't Tuesday. # fe_happy # player fe_surprised
 Vivienne: I've even got you a page-turner. He comes with references. Well, he comes with a cello. # fe_happy
 Theo: Hello. I'm Theo. I'm very good at sitting down. # fe_shy # player fe_surprised # vivienne fe_happy
-Narrator: He sits down. He misses the chair by the width of one trouser leg. # theo fe_surprised # player fe_happy # vivienne fe_happy
-Theo: I can also do it again. # fe_shy # player fe_happy
+Narrator: He sits down. He misses the chair by the width of one trouser leg. # FadeToBG moment_missed
+Theo: I can also do it again. # fe_shy # FadeToBG concert_stage # with vivienne player # player fe_happy
 Player: I don't need one. I know the piece by heart. # fe_neutral
 Theo: Everyone does, until page eleven. # fe_neutral # player fe_surprised
 Narrator: You hadn't told anybody that it was page eleven. # player fe_surprised # theo fe_surprised
@@ -159,10 +159,10 @@ Vivienne: Encore! They want an encore! What have you [i]got?[/i] # fe_surprised 
     Theo: If you should need somebody again, to sit down next to you... # fe_shy # with player # player fe_shy
     Player: On Tuesday. It's only scales. # fe_happy
 }
-Narrator: Afterwards there's a score on the piano, with a coffee ring. You take the pencil, and under "page eleven" you write down what one has to do there. # FadeToBG concert_stage # with player # player fe_happy
+Narrator: Afterwards there's a score on the piano, with a coffee ring. You take the pencil, and under "page eleven" you write down what one has to do there. # FadeToBG moment_line
 { stopped:
-    Narrator: [i]"Wait for him."[/i] # with theo # theo fe_shy # player fe_shy
+    Narrator: [i]"Wait for him."[/i]
 - else:
-    Narrator: [i]"Turn."[/i] # with theo # theo fe_shy # player fe_happy
+    Narrator: [i]"Turn."[/i]
 }
 -> END

@@ -163,7 +163,7 @@ Player: I haven't got a case. # fe_surprised
 Narrator: Theo looks up. So you look up, too. In the net over your seat there's a small brown suitcase with a strap round it. Its label's turned to the wall. # FadeToBG train_net
 * [FREE e1_label Turn the label round]
     ~ saw_label = 1
-    Narrator: You have to stand on the velvet. The label's a luggage label from a drawer that you know.
+    Narrator: You have to stand on the velvet. The label's a luggage label from a drawer that you know. # FadeToBG moment_label
     Narrator: The writing on it is in green ink. You're the only person you know who uses green ink.
     Player: It says {player_name}. # fe_surprised # FadeToBG train_car # with theo
     Theo: Well, then it's yours! That's nice. People hardly ever find them again. # fe_happy # player fe_sad

@@ -62,9 +62,9 @@ Player: That's my key. # fe_surprised
 Narrator: It's lying on a letter. # player fe_surprised
 Player: If I was on my way home... # fe_surprised
 Player: How did I mean to get in? # fe_sad
-Narrator: On the calendar, Monday has a ring round it. It's in green ink. "Linden House, 9.00. Bring pyjamas." # player fe_surprised
-Narrator: You hadn't been running home. You'd been running. There's a bag in the net over your seat, and a ticket in your pocket that says "one way". # player fe_sad
-Player: One thing. It has to fit on my lap. # fe_sad
+Narrator: On the calendar, Monday has a ring round it. It's in green ink. "Linden House, 9.00. Bring pyjamas." # FadeToBG moment_monday
+Narrator: You hadn't been running home. You'd been running. There's a bag in the net over your seat, and a ticket in your pocket that says "one way".
+Player: One thing. It has to fit on my lap. # fe_sad # FadeToBG linden_kitchen
 CMD StartChooseItem What do you take?
 * [FREE e2_key house_key]
     ~ took = "key"

@@ -125,12 +125,12 @@ Emil: You'll excuse me. You look just like somebody that I'm late for. # fe_surp
 Hana: By how much? # fe_sad
 Emil: Oh... four minutes. # fe_shy # player fe_sad # hana fe_sad
 Narrator: He puts his hand in his raincoat again, in the inside pocket. # without player # hana fe_surprised
-Narrator: It's tissue paper. It's gone brown. There's something in it that you could blow away.
-Emil: Violets. That was it. They hadn't got any. I had to go right round to the other side. # fe_happy # hana fe_sad
+Narrator: It's tissue paper. It's gone brown. There's something in it that you could blow away. # FadeToBG moment_violets
+Emil: Violets. That was it. They hadn't got any. I had to go right round to the other side. # fe_happy # FadeToBG platform_snow # with hana # hana fe_sad
 Hana: I held the doors. # fe_sad # emil fe_sad
 Emil: I know. I could see you. I ran like anything. # fe_sad # hana fe_sad
-Narrator: Snow's falling between them. There are sixty years in it. She takes the violets, and puts them in her buttonhole, where the badge used to be. # hana fe_shy # emil fe_shy
-Theo: I could... I don't want to disturb. But I've got it with me. I know a slow one. # fe_shy # hana fe_shy # emil fe_shy
+Narrator: Snow's falling between them. There are sixty years in it. She takes the violets, and puts them in her buttonhole, where the badge used to be. # FadeToBG moment_violets
+Theo: I could... I don't want to disturb. But I've got it with me. I know a slow one. # fe_shy # FadeToBG platform_snow # with hana emil # hana fe_shy # emil fe_shy
 { got_off:
     Theo: Somebody'd have to count me in. # fe_shy
     Narrator: You put your hand on his shoulder, and tap. He begins on the F. # without hana emil # with player # player fe_shy
@@ -192,7 +192,7 @@ Narrator: He kisses you on the forehead, as he did when he was on the night shif
 Player: Give me the cap. It's one night. I can read out a card. # fe_happy # hana fe_surprised # emil fe_surprised
 Hana: There's the old lady with the goose. She wants the 4.30. # fe_surprised # player fe_happy
 Player: {goose:The goose and I are friends.|There's a rule for that. You said so.} # fe_happy # hana fe_happy
-Narrator: It's a bit big for you. Hana puts the punch into your hand, and closes your fingers over it. Then you push them both towards the stairs. # player fe_happy # hana fe_shy # emil fe_happy
+Narrator: It's a bit big for you. Hana puts the punch into your hand, and closes your fingers over it. Then you push them both towards the stairs. # FadeToBG moment_cap
 Narrator: "Linden Street," you say. "Third floor, left. Mind the chair."
 CMD FadeToBG moment_soup
 Narrator: You aren't there. So you only know it from him, and he tells it differently every time. But there's always soup in it.

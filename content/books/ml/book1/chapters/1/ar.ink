@@ -117,16 +117,16 @@ Narrator: تلزمكِ لحظةٌ لتفهمي أنه يعرض عليكِ الم
 -> ditto
 
 === ditto ===
-Narrator: شيءٌ دافئ يتّكئ على باطن ركبتيكِ. له أربع أرجل، ويأكل البطاقة المعلّقة بحقيبتكِ. # player fe_surprised
-Purser: هذه رقم أحد عشر. مكتوبٌ أمامها في قائمتي «مثله» فقط. لا أحبّ أن أُنزل إلى البرّ «مثله». # fe_neutral # holds list # player fe_happy
-Narrator: تنظر إليكِ النعجة كأن أحدًا أوصاها بكِ.
+Narrator: شيءٌ دافئ يتّكئ على باطن ركبتيكِ. له أربع أرجل، ويأكل البطاقة المعلّقة بحقيبتكِ. # player fe_surprised # FadeToBG moment_ditto
+Purser: هذه رقم أحد عشر. مكتوبٌ أمامها في قائمتي «مثله» فقط. لا أحبّ أن أُنزل إلى البرّ «مثله». # fe_neutral # holds list # player fe_happy # FadeToBG ferry_deck # with player
+Narrator: تنظر إليكِ النعجة كأن أحدًا أوصاها بكِ. # FadeToBG moment_ditto
 * [FREE c1_monday «اكتب: الاثنين.»]
     ~ sheep = 1
-    Player: الاثنين. ففيه أكون قد رحلت. # fe_neutral
+    Player: الاثنين. ففيه أكون قد رحلت. # fe_neutral # FadeToBG ferry_deck # with purser elias
     Narrator: يكتبها. وتواصل الاثنين المضغ. لا يبدو عليها أنها تنوي الذهاب إلى أيّ مكان.
 * [FREE c1_duchess «اكتب: الدوقة.»]
     ~ sheep = 2
-    Player: الدوقة. من غيرها يسافر ومعه بيانو؟ # fe_happy
+    Player: الدوقة. من غيرها يسافر ومعه بيانو؟ # fe_happy # FadeToBG ferry_deck # with purser elias
     Narrator: يكتبها بخطّ مزخرف. وترفع النعجة ذقنها. كانت تتساءل متى سينتبه أحدٌ إلى ذلك. # elias fe_happy
 - Elias: صارت لكِ الآن. عندنا في الجزيرة لا نسمّيها. الأسماء تجعلها مغرورة. # fe_happy # player fe_happy
 -> quay
@@ -252,9 +252,9 @@ Elias: يقولون إن جدّتكِ نامت، فانطفأ المصباح، �
 Player: ومع ذلك توصلني إلى بابها. # fe_sad
 Elias: هي من دفعت ثمن أول أزاميل لي. تركتها على عتبتنا، ولم تقل كلمة. # fe_neutral # player fe_surprised
 Elias: لا يفعل ذلك من نام. أو لا يفعله إلا من نام. لديّ منذ عشرين عامًا أن أختار. # fe_sad # player fe_sad
-Narrator: يرفع المجدافين. هنا تحتُ ظلامٌ دامس، والشعاع يمرّ عاليًا، مشغولًا بأناس آخرين.
+Narrator: يرفع المجدافين. هنا تحتُ ظلامٌ دامس، والشعاع يمرّ عاليًا، مشغولًا بأناس آخرين. # FadeToBG moment_below
 Narrator: يرفع فانوسه. # player fe_neutral # elias holds lantern
-Elias: انظري هناك. ولا تشيري. # fe_neutral # holds lantern
+Elias: انظري هناك. ولا تشيري. # fe_neutral # holds lantern # FadeToBG cliff_boat # with player
 Narrator: سلّمٌ حديديّ يتسلّق الصخر، رأسًا إلى المنارة. لا شأن له بأن يكون هنا. # player fe_surprised
 Narrator: أكله صدأ عشرين عامًا. إلا الدرجات، فهي [b]تلمع[/b].
 Player: أحدهم يستعمله. # fe_surprised
@@ -329,15 +329,15 @@ Player: مع من كنتِ تلعبين؟ كنتِ تكرهين الخسارة. 
 Narrator: تحت الرقعة ورقةٌ فيها خانتان. تحت حرف الهاء خطوطٌ كثيرة، حتى إن الورقة لم تكفِها فقلبتها.
 Narrator: وتحت حرف الألف ثلاثة خطوط. # player fe_happy
 Player: حسنًا، لم تخسري كثيرًا. # fe_happy
-Narrator: الأبيض متقدّم. لكن عند الحافة حجرًا أسود يستطيع أن يأكل اثنين، لو سمح له أحد. والدور للأسود.
+Narrator: الأبيض متقدّم. لكن عند الحافة حجرًا أسود يستطيع أن يأكل اثنين، لو سمح له أحد. والدور للأسود. # FadeToBG moment_game
 Narrator: الدور للأسود منذ ستة أسابيع. # player fe_sad
 * [FREE c1_move العبي نقلة الألف]
     ~ moved_piece = 1
     Narrator: طقّ. طقّ. تضعين الحجرين الأبيضين على الحافة. ويتركان في الغبار دائرتين نظيفتين حيث كانا.
-    Player: عفوًا يا جدّتي. كنتِ ستفعلين بي الشيء نفسه. # fe_happy
+    Player: عفوًا يا جدّتي. كنتِ ستفعلين بي الشيء نفسه. # fe_happy # FadeToBG cottage_cold
     Narrator: بل فعلته. كنتِ في السادسة. قالت إن ذلك يقوّي الشخصية، وأكلت بسكويتتكِ.
 * [FREE c1_wait اتركيها كما هي]
-    Narrator: تسحبين يدكِ. ما زال أحدٌ يفكّر فيها. تنفخين الغبار عنها برفق، كي لا ينزلق شيء.
+    Narrator: تسحبين يدكِ. ما زال أحدٌ يفكّر فيها. تنفخين الغبار عنها برفق، كي لا ينزلق شيء. # FadeToBG cottage_cold # with player
     Player: على مهلك يا «ألف». # fe_neutral
 - Narrator: تمدّين أصابعكِ نحو الموقد، بحكم العادة. تسحبينها. ثم تعيدينها، وتضعين راحتكِ على الإبريق. # player fe_neutral
 Narrator: إنه دافئ. # player fe_surprised
@@ -397,10 +397,10 @@ Player: هذا اليوم. # fe_surprised # holds ledger
 Player: جدّتي. أنتِ ميّتة منذ ستة أسابيع. # fe_sad # holds ledger
 Narrator: تحته سطرٌ آخر.
 Narrator: «بيعي لمن شئتِ يا حبيبتي. لكن اقرئي أولًا يوم التاسع من نوفمبر، سنةَ رحيلكم.»
-Narrator: تقلّبين السنين إلى الوراء. كل الليالي هنا: ريح، مطر، سفن. السابع. الثامن.
+Narrator: تقلّبين السنين إلى الوراء. كل الليالي هنا: ريح، مطر، سفن. السابع. الثامن. # FadeToBG moment_log
 Narrator: العاشر.
 Narrator: وبينهما حافة ورقٍ رفيعة. قصّها أحدهم بسكّين حادّ جدًا. # player fe_surprised
-Narrator: بعيدًا في الأسفل يُغلق باب المنارة. أحدهم يصعد الدرج. # fe_surprised # instant_emotion # player fe_surprised
+Narrator: بعيدًا في الأسفل يُغلق باب المنارة. أحدهم يصعد الدرج. # fe_surprised # instant_emotion # player fe_surprised # FadeToBG lantern_room_log # with player
 Player: تيلدا؟ # fe_neutral # holds ledger
 Narrator: لا جواب. ركبة تيلدا تؤلمها. أما هاتان القدمان فلا. # player fe_surprised
 Narrator: ثمانٍ وخمسون. تسع وخمسون.

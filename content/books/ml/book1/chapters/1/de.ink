@@ -117,16 +117,16 @@ Narrator: Es dauert einen Moment, bis du merkst, dass er dir helfen will, deine 
 -> ditto
 
 === ditto ===
-Narrator: Etwas Warmes lehnt sich gegen deine Kniekehlen. Es hat vier Beine und frisst das Schildchen von deinem Koffer. # player fe_surprised
-Purser: Das ist Nummer elf. In meiner Liste steht bei ihr nur „dito“. Ich bring ungern ein Dito an Land. # fe_neutral # holds list # player fe_happy
-Narrator: Das Schaf sieht dich an, als wärst du ihm empfohlen worden.
+Narrator: Etwas Warmes lehnt sich gegen deine Kniekehlen. Es hat vier Beine und frisst das Schildchen von deinem Koffer. # player fe_surprised # FadeToBG moment_ditto
+Purser: Das ist Nummer elf. In meiner Liste steht bei ihr nur „dito“. Ich bring ungern ein Dito an Land. # fe_neutral # holds list # player fe_happy # FadeToBG ferry_deck # with player
+Narrator: Das Schaf sieht dich an, als wärst du ihm empfohlen worden. # FadeToBG moment_ditto
 * [FREE c1_monday „Schreiben Sie: Montag.“]
     ~ sheep = 1
-    Player: Montag. Da bin ich nämlich wieder weg. # fe_neutral
+    Player: Montag. Da bin ich nämlich wieder weg. # fe_neutral # FadeToBG ferry_deck # with purser elias
     Narrator: Er schreibt es auf. Montag kaut weiter. Sie sieht nicht aus, als hätte sie vor, irgendwohin zu gehen.
 * [FREE c1_duchess „Schreiben Sie: Herzogin.“]
     ~ sheep = 2
-    Player: Herzogin. Wer reist denn sonst mit Klavier? # fe_happy
+    Player: Herzogin. Wer reist denn sonst mit Klavier? # fe_happy # FadeToBG ferry_deck # with purser elias
     Narrator: Er schreibt es besonders schön. Das Schaf hebt das Kinn. Es hatte sich schon gefragt, wann das mal jemand merkt. # elias fe_happy
 - Elias: Jetzt gehört sie dir. Auf der Insel gibt man ihnen keine Namen. Sonst bilden sie sich was ein. # fe_happy # player fe_happy
 -> quay
@@ -252,9 +252,9 @@ Elias: Es heißt, deine Oma hat geschlafen, und die Lampe ging aus, und er ist n
 Player: Und du ruderst mich vor ihre Tür. # fe_sad
 Elias: Sie hat mir meine ersten Stechbeitel gekauft. Auf die Schwelle gelegt. Nie ein Wort gesagt. # fe_neutral # player fe_surprised
 Elias: So was macht man nicht, wenn man geschlafen hat. Oder nur dann. Ich hatte zwanzig Jahre, mir eins davon auszusuchen. # fe_sad # player fe_sad
-Narrator: Er zieht die Riemen ein. Hier unten ist es schwarz. Der Lichtstrahl zieht hoch oben vorbei und kümmert sich um andere Leute.
+Narrator: Er zieht die Riemen ein. Hier unten ist es schwarz. Der Lichtstrahl zieht hoch oben vorbei und kümmert sich um andere Leute. # FadeToBG moment_below
 Narrator: Er hebt seine Laterne. # player fe_neutral # elias holds lantern
-Elias: Guck da. Nicht hinzeigen. # fe_neutral # holds lantern
+Elias: Guck da. Nicht hinzeigen. # fe_neutral # holds lantern # FadeToBG cliff_boat # with player
 Narrator: Eine Eisenleiter führt den Fels hinauf, geradewegs zum Turm. Sie hat hier nichts verloren. # player fe_surprised
 Narrator: Sie ist rot von zwanzig Jahren Rost. Bis auf die Sprossen. Die [b]glänzen[/b].
 Player: Jemand benutzt sie. # fe_surprised
@@ -329,15 +329,15 @@ Player: Gegen wen hast du gespielt? Du konntest doch nicht verlieren. # fe_neutr
 Narrator: Unter dem Brett liegt ein Zettel mit zwei Spalten. Unter H sind so viele Striche, dass ihr das Papier ausging und sie es umgedreht hat.
 Narrator: Unter E sind drei. # player fe_happy
 Player: Na, viel verloren hast du ja nicht. # fe_happy
-Narrator: Weiß gewinnt. Aber am Rand steht ein schwarzer Stein, der zwei schlagen könnte, wenn man ihn ließe. Und Schwarz ist am Zug.
+Narrator: Weiß gewinnt. Aber am Rand steht ein schwarzer Stein, der zwei schlagen könnte, wenn man ihn ließe. Und Schwarz ist am Zug. # FadeToBG moment_game
 Narrator: Schwarz ist seit sechs Wochen am Zug. # player fe_sad
 * [FREE c1_move Den Zug für E machen]
     ~ moved_piece = 1
     Narrator: Klack. Klack. Du legst die beiden weißen Steine aufs Fensterbrett. Wo sie standen, bleiben zwei saubere Ringe im Staub.
-    Player: Entschuldige, Oma. Du hättest es auch gemacht. # fe_happy
+    Player: Entschuldige, Oma. Du hättest es auch gemacht. # fe_happy # FadeToBG cottage_cold
     Narrator: Das hätte sie. Du warst sechs. Sie sagte, das sei gut für den Charakter, und aß deinen Keks.
 * [FREE c1_wait Alles stehen lassen]
-    Narrator: Du nimmst die Hand wieder weg. Da überlegt noch jemand. Du pustest den Staub fort, ganz sacht, damit nichts verrutscht.
+    Narrator: Du nimmst die Hand wieder weg. Da überlegt noch jemand. Du pustest den Staub fort, ganz sacht, damit nichts verrutscht. # FadeToBG cottage_cold # with player
     Player: Lass dir Zeit, E. # fe_neutral
 - Narrator: Du hältst die Finger an den Herd, aus Gewohnheit. Du nimmst sie weg. Dann legst du sie noch einmal hin, flach, an den Kessel. # player fe_neutral
 Narrator: Er ist warm. # player fe_surprised
@@ -397,10 +397,10 @@ Player: Das ist heute. # fe_surprised # holds ledger
 Player: Oma. Du bist seit sechs Wochen tot. # fe_sad # holds ledger
 Narrator: Darunter steht noch eine Zeile.
 Narrator: [i]„Verkauf, an wen du willst, mein Herz. Aber lies vorher den neunten November in dem Jahr, als ihr gegangen seid.“[/i]
-Narrator: Du blätterst die Jahre zurück. Sie sind alle da, Nacht für Nacht: Wind, Regen, Schiffe. Der siebte. Der achte.
+Narrator: Du blätterst die Jahre zurück. Sie sind alle da, Nacht für Nacht: Wind, Regen, Schiffe. Der siebte. Der achte. # FadeToBG moment_log
 Narrator: Der zehnte.
 Narrator: Dazwischen steht ein schmaler Rand Papier. Jemand hat die Seite herausgeschnitten, mit einem sehr scharfen Messer. # player fe_surprised
-Narrator: Tief unten fällt die Turmtür zu. Jemand kommt die Treppe herauf. # fe_surprised # instant_emotion # player fe_surprised
+Narrator: Tief unten fällt die Turmtür zu. Jemand kommt die Treppe herauf. # fe_surprised # instant_emotion # player fe_surprised # FadeToBG lantern_room_log # with player
 Player: Tilda? # fe_neutral # holds ledger
 Narrator: Keine Antwort. Tilda hat ein schlimmes Knie. Diese Füße nicht. # player fe_surprised
 Narrator: Achtundfünfzig. Neunundfünfzig.

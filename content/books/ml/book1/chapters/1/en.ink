@@ -117,16 +117,16 @@ Narrator: It takes you a moment to see he's offering to help you lie to your mot
 -> ditto
 
 === ditto ===
-Narrator: Something warm leans against the back of your knees. It has four legs, and it's eating the label off your suitcase. # player fe_surprised
-Purser: That's number eleven. On my list she's only "ditto". I don't like to land a ditto. # fe_neutral # holds list # player fe_happy
-Narrator: The sheep looks at you as if you'd been recommended to her.
+Narrator: Something warm leans against the back of your knees. It has four legs, and it's eating the label off your suitcase. # player fe_surprised # FadeToBG moment_ditto
+Purser: That's number eleven. On my list she's only "ditto". I don't like to land a ditto. # fe_neutral # holds list # player fe_happy # FadeToBG ferry_deck # with player
+Narrator: The sheep looks at you as if you'd been recommended to her. # FadeToBG moment_ditto
 * [FREE c1_monday "Write 'Monday'."]
     ~ sheep = 1
-    Player: Monday. That's when I'll be gone again. # fe_neutral
+    Player: Monday. That's when I'll be gone again. # fe_neutral # FadeToBG ferry_deck # with purser elias
     Narrator: He writes it down. Monday goes on chewing. She doesn't look as if she meant to go anywhere.
 * [FREE c1_duchess "Write 'Duchess'."]
     ~ sheep = 2
-    Player: Duchess. Who else travels with a piano? # fe_happy
+    Player: Duchess. Who else travels with a piano? # fe_happy # FadeToBG ferry_deck # with purser elias
     Narrator: He gives her a capital letter. The sheep lifts her chin. She'd been wondering when somebody would notice. # elias fe_happy
 - Elias: Now she's yours. You don't name them, on the island. They get ideas. # fe_happy # player fe_happy
 -> quay
@@ -252,9 +252,9 @@ Elias: They say your gran slept, and the lamp went out, and he came home by gues
 Player: And you row me to her door. # fe_sad
 Elias: She paid for my first set of chisels. Left them on the step. Never said a word. # fe_neutral # player fe_surprised
 Elias: You don't do that if you slept. Or you only do it if you slept. I've had twenty years to pick one. # fe_sad # player fe_sad
-Narrator: He ships the oars. Down here it's black. The beam goes by far overhead, busy with other people.
+Narrator: He ships the oars. Down here it's black. The beam goes by far overhead, busy with other people. # FadeToBG moment_below
 Narrator: He lifts his lantern. # player fe_neutral # elias holds lantern
-Elias: Look there. Don't point. # fe_neutral # holds lantern
+Elias: Look there. Don't point. # fe_neutral # holds lantern # FadeToBG cliff_boat # with player
 Narrator: An iron ladder climbs the rock, straight up to the tower. It has no business being there. # player fe_surprised
 Narrator: It's red with twenty years of rust. Except the rungs, which are [b]shining[/b].
 Player: Somebody uses it. # fe_surprised
@@ -329,15 +329,15 @@ Player: Who were you playing with? You hated losing. # fe_neutral
 Narrator: There's a slip of paper under the board, with two columns. Under H there are so many strokes that she ran out of paper and turned it round.
 Narrator: Under E there are three. # player fe_happy
 Player: Well, you didn't lose much. # fe_happy
-Narrator: White is winning. But there's a black piece at the edge that could take two, if anyone let it. And it's black's move.
+Narrator: White is winning. But there's a black piece at the edge that could take two, if anyone let it. And it's black's move. # FadeToBG moment_game
 Narrator: It has been black's move for six weeks. # player fe_sad
 * [FREE c1_move Make the move for E]
     ~ moved_piece = 1
     Narrator: Click. Click. You put the two white pieces on the sill. They leave two clean rings in the dust where they stood.
-    Player: Sorry, Gran. You'd have done it to me. # fe_happy
+    Player: Sorry, Gran. You'd have done it to me. # fe_happy # FadeToBG cottage_cold
     Narrator: She would have. You were six. She said it was good for the character, and ate your biscuit.
 * [FREE c1_wait Leave it as it is]
-    Narrator: You take your hand away again. Somebody is still thinking about it. You blow the dust off, gently, so that nothing slides.
+    Narrator: You take your hand away again. Somebody is still thinking about it. You blow the dust off, gently, so that nothing slides. # FadeToBG cottage_cold # with player
     Player: Take your time, E. # fe_neutral
 - Narrator: You hold your fingers to the stove, out of habit. You take them away. Then you put them back, flat, on the kettle. # player fe_neutral
 Narrator: It's warm. # player fe_surprised
@@ -397,10 +397,10 @@ Player: That's today. # fe_surprised # holds ledger
 Player: Gran. You've been dead for six weeks. # fe_sad # holds ledger
 Narrator: There's another line under it.
 Narrator: [i]"Sell to whom you like, my love. But first read the ninth of November, the year you left."[/i]
-Narrator: You turn back the years. They're all here, every night: wind, rain, ships. Seventh. Eighth.
+Narrator: You turn back the years. They're all here, every night: wind, rain, ships. Seventh. Eighth. # FadeToBG moment_log
 Narrator: Tenth.
 Narrator: Between them a thin edge of paper is left. Somebody cut it out with a very sharp knife. # player fe_surprised
-Narrator: Far below, the tower door closes. Somebody is coming up the stairs. # fe_surprised # instant_emotion # player fe_surprised
+Narrator: Far below, the tower door closes. Somebody is coming up the stairs. # fe_surprised # instant_emotion # player fe_surprised # FadeToBG lantern_room_log # with player
 Player: Tilda? # fe_neutral # holds ledger
 Narrator: No answer. Tilda has a bad knee. These feet don't. # player fe_surprised
 Narrator: Fifty-eight. Fifty-nine.

@@ -117,16 +117,16 @@ Narrator: Tardas un momento en ver que se está ofreciendo a ayudarte a mentirle
 -> ditto
 
 === ditto ===
-Narrator: Algo tibio se te apoya en las corvas. Tiene cuatro patas y se está comiendo la etiqueta de tu maleta. # player fe_surprised
-Purser: Esa es la número once. En mi lista solo pone «ídem». No me gusta desembarcar a un ídem. # fe_neutral # holds list # player fe_happy
-Narrator: La oveja te mira como si le hubieran hablado muy bien de ti.
+Narrator: Algo tibio se te apoya en las corvas. Tiene cuatro patas y se está comiendo la etiqueta de tu maleta. # player fe_surprised # FadeToBG moment_ditto
+Purser: Esa es la número once. En mi lista solo pone «ídem». No me gusta desembarcar a un ídem. # fe_neutral # holds list # player fe_happy # FadeToBG ferry_deck # with player
+Narrator: La oveja te mira como si le hubieran hablado muy bien de ti. # FadeToBG moment_ditto
 * [FREE c1_monday «Ponga “Lunes”.»]
     ~ sheep = 1
-    Player: Lunes. Es el día en que me voy. # fe_neutral
+    Player: Lunes. Es el día en que me voy. # fe_neutral # FadeToBG ferry_deck # with purser elias
     Narrator: Lo apunta. Lunes sigue masticando. No tiene pinta de querer irse a ninguna parte.
 * [FREE c1_duchess «Ponga “Duquesa”.»]
     ~ sheep = 2
-    Player: Duquesa. ¿Quién más viaja con piano? # fe_happy
+    Player: Duquesa. ¿Quién más viaja con piano? # fe_happy # FadeToBG ferry_deck # with purser elias
     Narrator: Le pone la mayúscula con adorno. La oveja levanta la barbilla. Ya se preguntaba cuándo se iba a dar cuenta alguien. # elias fe_happy
 - Elias: Ahora es tuya. En la isla no se les pone nombre. Se les sube a la cabeza. # fe_happy # player fe_happy
 -> quay
@@ -252,9 +252,9 @@ Elias: Dicen que tu abuela se durmió, que la lámpara se apagó y que él volvi
 Player: Y tú me llevas remando hasta su puerta. # fe_sad
 Elias: Ella me pagó los primeros formones. Los dejó en el escalón. Nunca dijo una palabra. # fe_neutral # player fe_surprised
 Elias: Eso no lo haces si te dormiste. O solo lo haces si te dormiste. Llevo veinte años sin decidirme. # fe_sad # player fe_sad
-Narrator: Recoge los remos. Aquí abajo todo es negro. El haz pasa muy por encima, ocupado con otra gente.
+Narrator: Recoge los remos. Aquí abajo todo es negro. El haz pasa muy por encima, ocupado con otra gente. # FadeToBG moment_below
 Narrator: Levanta el farol. # player fe_neutral # elias holds lantern
-Elias: Mira allí. No señales. # fe_neutral # holds lantern
+Elias: Mira allí. No señales. # fe_neutral # holds lantern # FadeToBG cliff_boat # with player
 Narrator: Una escalera de hierro trepa por la roca, derecha hasta la torre. No se le ha perdido nada ahí. # player fe_surprised
 Narrator: Está roja, con veinte años de óxido. Menos los peldaños, que están [b]relucientes[/b].
 Player: Alguien la usa. # fe_surprised
@@ -329,15 +329,15 @@ Player: ¿Con quién jugabas? Con lo que odiabas perder. # fe_neutral
 Narrator: Debajo del tablero hay un papelito con dos columnas. Bajo la H hay tantas rayas que se le acabó el papel y tuvo que darle la vuelta.
 Narrator: Bajo la E hay tres. # player fe_happy
 Player: Bueno, mucho no perdías. # fe_happy
-Narrator: Ganan las blancas. Pero en el borde hay una ficha negra que podría comerse dos, si la dejaran. Y les toca a las negras.
+Narrator: Ganan las blancas. Pero en el borde hay una ficha negra que podría comerse dos, si la dejaran. Y les toca a las negras. # FadeToBG moment_game
 Narrator: Les toca a las negras desde hace seis semanas. # player fe_sad
 * [FREE c1_move Mover por E]
     ~ moved_piece = 1
     Narrator: Clic. Clic. Dejas las dos fichas blancas en el alféizar. Donde estaban quedan dos círculos limpios en el polvo.
-    Player: Perdona, abuela. Tú me lo habrías hecho a mí. # fe_happy
+    Player: Perdona, abuela. Tú me lo habrías hecho a mí. # fe_happy # FadeToBG cottage_cold
     Narrator: Te lo hacía. Tenías seis años. Decía que era bueno para el carácter, y se comía tu galleta.
 * [FREE c1_wait Dejarla como está]
-    Narrator: Retiras la mano. Alguien todavía lo está pensando. Soplas el polvo, con cuidado, para que no se mueva nada.
+    Narrator: Retiras la mano. Alguien todavía lo está pensando. Soplas el polvo, con cuidado, para que no se mueva nada. # FadeToBG cottage_cold # with player
     Player: Tómate tu tiempo, E. # fe_neutral
 - Narrator: Acercas los dedos a la cocina, por costumbre. Los retiras. Luego los pones otra vez, bien planos, en la tetera. # player fe_neutral
 Narrator: Está caliente. # player fe_surprised
@@ -397,10 +397,10 @@ Player: Eso es hoy. # fe_surprised # holds ledger
 Player: Abuela. Llevas seis semanas muerta. # fe_sad # holds ledger
 Narrator: Debajo hay otra línea.
 Narrator: [i]«Véndeselo a quien quieras, cariño. Pero lee antes el nueve de noviembre del año en que te fuiste.»[/i]
-Narrator: Pasas los años hacia atrás. Están todas, noche por noche: viento, lluvia, barcos. Siete. Ocho.
+Narrator: Pasas los años hacia atrás. Están todas, noche por noche: viento, lluvia, barcos. Siete. Ocho. # FadeToBG moment_log
 Narrator: Diez.
 Narrator: En medio queda un filo de papel. Alguien cortó la página con un cuchillo muy afilado. # player fe_surprised
-Narrator: Muy abajo se cierra la puerta de la torre. Alguien sube por la escalera. # fe_surprised # instant_emotion # player fe_surprised
+Narrator: Muy abajo se cierra la puerta de la torre. Alguien sube por la escalera. # fe_surprised # instant_emotion # player fe_surprised # FadeToBG lantern_room_log # with player
 Player: ¿Tilda? # fe_neutral # holds ledger
 Narrator: No contesta. Tilda tiene mal una rodilla. Estos pies, no. # player fe_surprised
 Narrator: Cincuenta y ocho. Cincuenta y nueve.

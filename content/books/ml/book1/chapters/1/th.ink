@@ -117,16 +117,16 @@ Narrator: คุณใช้เวลาครู่หนึ่งกว่า�
 -> ditto
 
 === ditto ===
-Narrator: อะไรอุ่นๆ มาพิงข้อพับเข่าคุณ มันมีสี่ขา และกำลังกินป้ายชื่อบนกระเป๋าเดินทางของคุณ # player fe_surprised
-Purser: ตัวที่สิบเอ็ดครับ ในบัญชีผมเขียนไว้แค่ “เหมือนข้างบน” ผมไม่ชอบส่ง “เหมือนข้างบน” ขึ้นฝั่งเลย # fe_neutral # holds list # player fe_happy
-Narrator: แกะมองคุณเหมือนมีคนแนะนำคุณให้มันมา
+Narrator: อะไรอุ่นๆ มาพิงข้อพับเข่าคุณ มันมีสี่ขา และกำลังกินป้ายชื่อบนกระเป๋าเดินทางของคุณ # player fe_surprised # FadeToBG moment_ditto
+Purser: ตัวที่สิบเอ็ดครับ ในบัญชีผมเขียนไว้แค่ “เหมือนข้างบน” ผมไม่ชอบส่ง “เหมือนข้างบน” ขึ้นฝั่งเลย # fe_neutral # holds list # player fe_happy # FadeToBG ferry_deck # with player
+Narrator: แกะมองคุณเหมือนมีคนแนะนำคุณให้มันมา # FadeToBG moment_ditto
 * [FREE c1_monday “เขียนว่าวันจันทร์ค่ะ”]
     ~ sheep = 1
-    Player: วันจันทร์ วันที่ฉันจะไปจากที่นี่ค่ะ # fe_neutral
+    Player: วันจันทร์ วันที่ฉันจะไปจากที่นี่ค่ะ # fe_neutral # FadeToBG ferry_deck # with purser elias
     Narrator: เขาจดลงไป วันจันทร์เคี้ยวต่อ ท่าทางมันไม่คิดจะไปไหนทั้งนั้น
 * [FREE c1_duchess “เขียนว่าดัชเชสค่ะ”]
     ~ sheep = 2
-    Player: ดัชเชสค่ะ มีใครอีกล่ะที่เดินทางพร้อมเปียโน # fe_happy
+    Player: ดัชเชสค่ะ มีใครอีกล่ะที่เดินทางพร้อมเปียโน # fe_happy # FadeToBG ferry_deck # with purser elias
     Narrator: เขาเขียนให้อย่างวิจิตร แกะเชิดคาง มันสงสัยมานานแล้วว่าเมื่อไรจะมีคนสังเกต # elias fe_happy
 - Elias: ทีนี้มันเป็นของคุณแล้ว บนเกาะเขาไม่ตั้งชื่อให้มันกัน เดี๋ยวมันได้ใจ # fe_happy # player fe_happy
 -> quay
@@ -252,9 +252,9 @@ Elias: เขาว่ากันว่ายายคุณหลับ ตะ
 Player: แล้วคุณก็ยังพายเรือมาส่งฉันถึงหน้าบ้านยาย # fe_sad
 Elias: แกซื้อสิ่วชุดแรกให้ผม วางไว้ตรงบันไดบ้าน ไม่พูดสักคำ # fe_neutral # player fe_surprised
 Elias: ถ้าหลับจริง ใครเขาจะทำแบบนั้น หรือต้องหลับจริงเท่านั้นถึงจะทำ ยี่สิบปีแล้ว ผมยังเลือกไม่ได้ # fe_sad # player fe_sad
-Narrator: เขายกพายเก็บ ข้างล่างนี้มืดสนิท ลำแสงผ่านไปสูงลิบ มัวยุ่งอยู่กับคนอื่น
+Narrator: เขายกพายเก็บ ข้างล่างนี้มืดสนิท ลำแสงผ่านไปสูงลิบ มัวยุ่งอยู่กับคนอื่น # FadeToBG moment_below
 Narrator: เขาชูตะเกียงขึ้น # player fe_neutral # elias holds lantern
-Elias: ดูนั่น อย่าชี้ # fe_neutral # holds lantern
+Elias: ดูนั่น อย่าชี้ # fe_neutral # holds lantern # FadeToBG cliff_boat # with player
 Narrator: บันไดเหล็กไต่ผาขึ้นไปตรงๆ จนถึงประภาคาร มันไม่ควรมาอยู่ตรงนี้เลยสักนิด # player fe_surprised
 Narrator: มันแดงด้วยสนิมยี่สิบปี ยกเว้นตรงขั้นเหยียบ ที่[b]ขึ้นเงา[/b]
 Player: มีคนใช้มันอยู่ # fe_surprised
@@ -329,15 +329,15 @@ Player: ยายเล่นกับใครคะ ยายเกลีย�
 Narrator: ใต้กระดานมีกระดาษแผ่นเล็ก แบ่งเป็นสองช่อง ใต้ตัว H มีขีดเยอะจนหมดหน้ากระดาษ ยายเลยต้องพลิกไปเขียนอีกด้าน
 Narrator: ใต้ตัว E มีสามขีด # player fe_happy
 Player: ก็ไม่ค่อยได้แพ้นี่นา # fe_happy
-Narrator: ฝ่ายขาวกำลังชนะ แต่มีหมากดำตัวหนึ่งตรงริมที่กินสองตัวได้ ถ้ามีใครยอมให้มันกิน และตอนนี้เป็นตาของดำ
+Narrator: ฝ่ายขาวกำลังชนะ แต่มีหมากดำตัวหนึ่งตรงริมที่กินสองตัวได้ ถ้ามีใครยอมให้มันกิน และตอนนี้เป็นตาของดำ # FadeToBG moment_game
 Narrator: เป็นตาของดำมาหกสัปดาห์แล้ว # player fe_sad
 * [FREE c1_move เดินหมากแทน E]
     ~ moved_piece = 1
     Narrator: แก๊ก แก๊ก คุณวางหมากขาวสองตัวไว้บนขอบหน้าต่าง ตรงที่มันเคยอยู่เหลือวงสะอาดๆ สองวงในฝุ่น
-    Player: โทษทีนะยาย เป็นยายก็ทำกับหนูเหมือนกัน # fe_happy
+    Player: โทษทีนะยาย เป็นยายก็ทำกับหนูเหมือนกัน # fe_happy # FadeToBG cottage_cold
     Narrator: ทำแน่ และเคยทำมาแล้ว ตอนนั้นคุณหกขวบ ยายบอกว่ามันดีต่อนิสัย แล้วก็กินคุกกี้คุณไปด้วย
 * [FREE c1_wait ปล่อยไว้อย่างนั้น]
-    Narrator: คุณชักมือกลับ มีคนยังคิดอยู่ คุณเป่าฝุ่นออกเบาๆ ไม่ให้หมากตัวไหนเลื่อน
+    Narrator: คุณชักมือกลับ มีคนยังคิดอยู่ คุณเป่าฝุ่นออกเบาๆ ไม่ให้หมากตัวไหนเลื่อน # FadeToBG cottage_cold # with player
     Player: ตามสบายนะ คุณ E # fe_neutral
 - Narrator: คุณอังนิ้วกับเตาตามความเคยชิน แล้วชักออก แล้วก็วางกลับลงไปใหม่ทั้งฝ่ามือ บนกาน้ำ # player fe_neutral
 Narrator: มันอุ่น # player fe_surprised
@@ -397,10 +397,10 @@ Player: วันนี้นี่ # fe_surprised # holds ledger
 Player: ยาย ยายตายไปหกอาทิตย์แล้วนะ # fe_sad # holds ledger
 Narrator: ข้างใต้มีอีกบรรทัด
 Narrator: [i]“จะขายให้ใครก็ตามใจเถอะลูก แต่อ่านวันที่เก้าพฤศจิกายน ปีที่หนูจากไป เสียก่อน”[/i]
-Narrator: คุณพลิกย้อนไปทีละปี มีครบทุกคืน ลม ฝน เรือ วันที่เจ็ด วันที่แปด
+Narrator: คุณพลิกย้อนไปทีละปี มีครบทุกคืน ลม ฝน เรือ วันที่เจ็ด วันที่แปด # FadeToBG moment_log
 Narrator: วันที่สิบ
 Narrator: ตรงกลางเหลือแค่ขอบกระดาษบางๆ มีคนกรีดมันออกไปด้วยมีดที่คมมาก # player fe_surprised
-Narrator: ไกลลงไปข้างล่าง ประตูประภาคารปิดลง มีคนกำลังเดินขึ้นบันไดมา # fe_surprised # instant_emotion # player fe_surprised
+Narrator: ไกลลงไปข้างล่าง ประตูประภาคารปิดลง มีคนกำลังเดินขึ้นบันไดมา # fe_surprised # instant_emotion # player fe_surprised # FadeToBG lantern_room_log # with player
 Player: ป้าทิลดาเหรอคะ # fe_neutral # holds ledger
 Narrator: ไม่มีคำตอบ ทิลดาเข่าไม่ดี แต่เท้าคู่นี้ไม่เป็นอะไรเลย # player fe_surprised
 Narrator: ห้าสิบแปด ห้าสิบเก้า

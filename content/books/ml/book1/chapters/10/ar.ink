@@ -466,7 +466,7 @@ Narrator: ثم، بعد لحظة، كأنه اضطرّ إلى أن يبتلع ر
     Narrator: يمدّ إلياس إصبعًا، دون أن ينظر، ويعزفها ردًّا. طويلتان وقصيرة. للبيانو إطلالةٌ ممتازة من هنا. # with elias # elias fe_shy
 }
 Elias: ها هو. # fe_neutral # instant_emotion # with player # player fe_shy
-Narrator: تضعين السجلّ على ركبتيكِ. لقد بريتِ القلم. الحارسة توقّع على ليلتها، وإلا فهي لم تحدث. # alone # with player # player holds ledger
+Narrator: تضعين السجلّ على ركبتيكِ. لقد بريتِ القلم. الحارسة توقّع على ليلتها، وإلا فهي لم تحدث. # alone # FadeToBG moment_bowls
 Narrator: «17 نوفمبر. أُشعل المصباح عند الغروب. ريحٌ غربية، أربعة. كراسٍ.»
 Narrator: تفكّرين. يدور الشعاع، فوق السطوح، فوق الحجر، إلى حيث لا يعود ملككِ. # player fe_sad
 Narrator: تكتبين: «كلهم في البيت إلا واحدًا. الإبريق على النار.» # player fe_shy

@@ -466,7 +466,7 @@ Narrator: Und dann, nach einem Moment, als hätte er schlucken müssen: kurz.
     Narrator: Elias streckt einen Finger aus, ohne hinzusehen, und spielt es zurück. Zwei lang, eins kurz. Das Klavier hat von hier eine sehr schöne Aussicht. # with elias # elias fe_shy
 }
 Elias: Da ist er. # fe_neutral # instant_emotion # with player # player fe_shy
-Narrator: Du nimmst das Logbuch auf die Knie. Den Bleistift hast du gespitzt. Eine Wärterin unterschreibt für ihre Nacht, sonst hat es die Nacht nicht gegeben. # alone # with player # player holds ledger
+Narrator: Du nimmst das Logbuch auf die Knie. Den Bleistift hast du gespitzt. Eine Wärterin unterschreibt für ihre Nacht, sonst hat es die Nacht nicht gegeben. # alone # FadeToBG moment_bowls
 Narrator: [i]„17. November. Lampe in der Dämmerung angezündet. Wind West, vier. Stühle.“[/i]
 Narrator: Du überlegst. Der Lichtstrahl dreht sich, über die Dächer, über den Stein, bis dorthin, wo er nicht mehr deiner ist. # player fe_sad
 Narrator: [i]„Alle da, bis auf einen“[/i], schreibst du. [i]„Kessel aufgesetzt.“[/i] # player fe_shy

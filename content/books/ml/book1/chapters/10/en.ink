@@ -466,7 +466,7 @@ Narrator: And then, after a moment, as if he'd had to swallow: short.
     Narrator: Elias puts out one finger, without looking, and plays it back. Two long, one short. The piano has a very good view from here. # with elias # elias fe_shy
 }
 Elias: There he is. # fe_neutral # instant_emotion # with player # player fe_shy
-Narrator: You take the log on your knees. You've sharpened the pencil. A keeper signs for her night, or it didn't happen. # alone # with player # player holds ledger
+Narrator: You take the log on your knees. You've sharpened the pencil. A keeper signs for her night, or it didn't happen. # alone # FadeToBG moment_bowls
 Narrator: [i]"17 November. Lamp lit at dusk. Wind west, four. Chairs."[/i]
 Narrator: You think it over. The beam goes round, over the roofs, over the stone, out to where it stops being yours. # player fe_sad
 Narrator: [i]"All in but one,"[/i] you write. [i]"Kettle on."[/i] # player fe_shy

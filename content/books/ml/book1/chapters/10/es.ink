@@ -466,7 +466,7 @@ Narrator: Y luego, tras un momento, como si hubiera tenido que tragar saliva: co
     Narrator: Elias alarga un dedo, sin mirar, y la toca de vuelta. Dos largas, una corta. Desde aquí, el piano tiene muy buenas vistas. # with elias # elias fe_shy
 }
 Elias: Ahí está. # fe_neutral # instant_emotion # with player # player fe_shy
-Narrator: Pones el diario en las rodillas. Has afilado el lápiz. Una farera firma su noche, o no ha pasado. # alone # with player # player holds ledger
+Narrator: Pones el diario en las rodillas. Has afilado el lápiz. Una farera firma su noche, o no ha pasado. # alone # FadeToBG moment_bowls
 Narrator: [i]«17 de noviembre. Lámpara encendida al anochecer. Viento del oeste, cuatro. Sillas.»[/i]
 Narrator: Lo piensas. El haz gira, sobre los tejados, sobre la piedra, hasta donde deja de ser tuyo. # player fe_sad
 Narrator: [i]«Todos en casa menos uno»[/i], escribes. [i]«Tetera puesta.»[/i] # player fe_shy

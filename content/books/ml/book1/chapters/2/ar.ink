@@ -126,8 +126,8 @@ Mira: لم تُقتلي! اجلسي. كُلي. هذا على حساب المحل
 Player: ما معنى اللافتة؟ # fe_neutral
 Mira: لا أدري. أمي علّقتها. أقول للسيّاح إنها سمكة. # fe_happy
 Jonah: ليست سمكة. # fe_neutral # player fe_surprised # mira fe_surprised
-Narrator: خلف جريدةٍ يجلس رجل بسترة خضراء. يتكلم كأن الغرفة أكبر بكثير مما هي.
-Jonah: إنها إشارة ضوئية. طويلتان وقصيرة. صباح الخير. جونا، إذاعة الميناء. صوتي مرتفع أكثر من اللازم. # fe_shy # player fe_happy # mira fe_happy
+Narrator: خلف جريدةٍ يجلس رجل بسترة خضراء. يتكلم كأن الغرفة أكبر بكثير مما هي. # FadeToBG moment_newspaper
+Jonah: إنها إشارة ضوئية. طويلتان وقصيرة. صباح الخير. جونا، إذاعة الميناء. صوتي مرتفع أكثر من اللازم. # fe_shy # player fe_happy # mira fe_happy # FadeToBG cafe_served # with player mira
 Mira: بسبب السمّاعات. إنه رائع على الجهاز. أقنع مرةً ناقلة نفطٍ بالعدول عن الطلاق. # fe_happy # jonah fe_shy
 Jonah: القبطان. لا الناقلة. # fe_neutral
 Player: وماذا تقول: طويلتان وقصيرة؟ # fe_neutral
@@ -178,12 +178,12 @@ Jonah: كانت تتصل كل يوم أحد لتخبرني بالريح. عند�
 Jonah: اثنا عشر عامًا. ولم تقل كلمةً واحدة عن غير الطقس. يمكنني أن أُسمعكِ واحدًا. إنه قصير. # fe_neutral
 * [FREE c2_listen «نعم. أرجوك.»]
     ~ heard_gran = 1
-    Narrator: لا يخرج إليكِ ثانيةً. يدير مكبّر الصوت نحوكِ، ثم يدير نفسه إلى الجهة الأخرى. # without jonah # player fe_sad
+    Narrator: لا يخرج إليكِ ثانيةً. يدير مكبّر الصوت نحوكِ، ثم يدير نفسه إلى الجهة الأخرى. # without jonah # player fe_sad # FadeToBG moment_gran
     Narrator: تقول جدّتكِ: «هنا منارة سولتمير. غربية، أربعة. زخّات مطر. سيصفو الجوّ قبل المساء، لمن عنده صبر.»
     Narrator: ثم نَفَس. يطول أكثر مما ينبغي. وخلفه تسمعين ساعةً، والإبريق. # player fe_shy
     Narrator: تقول: «هل وصل البريد؟ لا. حسنًا. غربية، أربعة.» # player fe_sad
     Narrator: تنظرين إلى البحر حتى يكفّ عن أن يكون عدّة بحار.
-    Player: كانت تنتظر رسالة. # fe_sad
+    Player: كانت تنتظر رسالة. # fe_sad # FadeToBG hut_door
     Jonah: ظننتُها تنتظر كتالوجًا. # fe_sad
 * [FREE c2_notyet «ليس بعد.»]
     Player: ليس بعد. إن سمعتُها الآن أكون قد سمعتُها، وينقص ما بقي منها واحدًا. # fe_sad

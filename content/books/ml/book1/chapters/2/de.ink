@@ -126,8 +126,8 @@ Mira: Du bist nicht ermordet! Setz dich. Iss. Das da geht aufs Haus, das da auch
 Player: Was bedeutet das Schild? # fe_neutral
 Mira: Keine Ahnung. Das hat Mama aufgehängt. Den Touristen sag ich, es ist ein Fisch. # fe_happy
 Jonah: Es ist kein Fisch. # fe_neutral # player fe_surprised # mira fe_surprised
-Narrator: Hinter einer Zeitung sitzt ein Mann in grüner Strickjacke. Er spricht, als wäre der Raum viel größer.
-Jonah: Das ist ein Lampensignal. Zwei lang, eins kurz. Guten Morgen. Jonah, Hafenfunk. Ich spreche zu laut. # fe_shy # player fe_happy # mira fe_happy
+Narrator: Hinter einer Zeitung sitzt ein Mann in grüner Strickjacke. Er spricht, als wäre der Raum viel größer. # FadeToBG moment_newspaper
+Jonah: Das ist ein Lampensignal. Zwei lang, eins kurz. Guten Morgen. Jonah, Hafenfunk. Ich spreche zu laut. # fe_shy # player fe_happy # mira fe_happy # FadeToBG cafe_served # with player mira
 Mira: Das kommt von den Kopfhörern. Am Funk ist er wunderbar. Er hat mal einem Tanker die Scheidung ausgeredet. # fe_happy # jonah fe_shy
 Jonah: Dem Kapitän. Nicht dem Tanker. # fe_neutral
 Player: Und was heißt das, zwei lang, eins kurz? # fe_neutral
@@ -178,12 +178,12 @@ Jonah: Sie rief jeden Sonntag an und gab den Wind durch. Ich habe Instrumente f�
 Jonah: Zwölf Jahre. Kein einziges Wort, das nicht Wetter war. Ich könnte Ihnen eins vorspielen. Es ist nur kurz. # fe_neutral
 * [FREE c2_listen „Ja. Bitte.“]
     ~ heard_gran = 1
-    Narrator: Er kommt nicht wieder heraus. Er dreht den Lautsprecher zu dir und dann sich selbst zur Wand. # without jonah # player fe_sad
+    Narrator: Er kommt nicht wieder heraus. Er dreht den Lautsprecher zu dir und dann sich selbst zur Wand. # without jonah # player fe_sad # FadeToBG moment_gran
     Narrator: „Leuchtfeuer Saltmere“, sagt deine Großmutter. „West, vier. Schauer. Gegen Abend klart es auf, wenn man die Geduld hat.“
     Narrator: Jemand holt Luft. Es dauert zu lange. Dahinter hört man eine Uhr und den Kessel. # player fe_shy
     Narrator: „War die Post schon da?“, sagt sie. „Nein. Na ja. West, vier.“ # player fe_sad
     Narrator: Du siehst aufs Meer, bis es wieder nur eins ist.
-    Player: Sie hat auf einen Brief gewartet. # fe_sad
+    Player: Sie hat auf einen Brief gewartet. # fe_sad # FadeToBG hut_door
     Jonah: Ich dachte, auf einen Katalog. # fe_sad
 * [FREE c2_notyet „Noch nicht.“]
     Player: Noch nicht. Wenn ich sie jetzt höre, hab ich sie gehört, und dann ist es eins weniger. # fe_sad

@@ -126,8 +126,8 @@ Mira: You're not murdered! Sit. Eat. That one's on the house, and so is that one
 Player: What does the sign mean? # fe_neutral
 Mira: No idea. Mum put it up. I tell the tourists it's a fish. # fe_happy
 Jonah: It isn't a fish. # fe_neutral # player fe_surprised # mira fe_surprised
-Narrator: Behind a newspaper sits a man in a green cardigan. He talks as if the room were a lot bigger.
-Jonah: It's a lamp signal. Two long, one short. Good morning. Jonah, harbour radio. I'm speaking too loudly. # fe_shy # player fe_happy # mira fe_happy
+Narrator: Behind a newspaper sits a man in a green cardigan. He talks as if the room were a lot bigger. # FadeToBG moment_newspaper
+Jonah: It's a lamp signal. Two long, one short. Good morning. Jonah, harbour radio. I'm speaking too loudly. # fe_shy # player fe_happy # mira fe_happy # FadeToBG cafe_served # with player mira
 Mira: It's the headphones. He's lovely on the radio. He once talked a tanker out of a divorce. # fe_happy # jonah fe_shy
 Jonah: The captain. Not the tanker. # fe_neutral
 Player: And what does it say, two long, one short? # fe_neutral
@@ -178,12 +178,12 @@ Jonah: She rang up every Sunday with the wind. I have instruments for the wind. 
 Jonah: Twelve years. She never once said a word that wasn't weather. I could play you one. It's only short. # fe_neutral
 * [FREE c2_listen "Yes. Please."]
     ~ heard_gran = 1
-    Narrator: He doesn't come out again. He turns the loudspeaker towards you, and then turns himself away. # without jonah # player fe_sad
+    Narrator: He doesn't come out again. He turns the loudspeaker towards you, and then turns himself away. # without jonah # player fe_sad # FadeToBG moment_gran
     Narrator: "Saltmere Light," says your grandmother. "West, four. Showers. It'll clear by evening, if one has the patience."
     Narrator: There's a breath. It goes on for too long. Behind it you can hear a clock, and the kettle. # player fe_shy
     Narrator: "Did the post come?" she says. "No. Well. West, four." # player fe_sad
     Narrator: You look at the sea until it stops being several seas.
-    Player: She was waiting for a letter. # fe_sad
+    Player: She was waiting for a letter. # fe_sad # FadeToBG hut_door
     Jonah: I thought it was for a catalogue. # fe_sad
 * [FREE c2_notyet "Not yet."]
     Player: Not yet. If I hear her now, I'll have heard her, and then there'll be one less. # fe_sad

@@ -126,8 +126,8 @@ Mira: ¡No te han asesinado! Siéntate. Come. Eso invita la casa, y eso también
 Player: ¿Qué significa el letrero? # fe_neutral
 Mira: Ni idea. Lo puso mamá. A los turistas les digo que es un pez. # fe_happy
 Jonah: No es un pez. # fe_neutral # player fe_surprised # mira fe_surprised
-Narrator: Detrás de un periódico hay un hombre con una chaqueta verde de punto. Habla como si el local fuera mucho más grande.
-Jonah: Es una señal de luces. Dos largas, una corta. Buenos días. Jonah, radio del puerto. Estoy hablando demasiado alto. # fe_shy # player fe_happy # mira fe_happy
+Narrator: Detrás de un periódico hay un hombre con una chaqueta verde de punto. Habla como si el local fuera mucho más grande. # FadeToBG moment_newspaper
+Jonah: Es una señal de luces. Dos largas, una corta. Buenos días. Jonah, radio del puerto. Estoy hablando demasiado alto. # fe_shy # player fe_happy # mira fe_happy # FadeToBG cafe_served # with player mira
 Mira: Son los auriculares. Por radio es un encanto. Una vez convenció a un petrolero de que no se divorciara. # fe_happy # jonah fe_shy
 Jonah: Al capitán. No al petrolero. # fe_neutral
 Player: ¿Y qué quiere decir eso de dos largas, una corta? # fe_neutral
@@ -178,12 +178,12 @@ Jonah: Llamaba todos los domingos para decirme el viento. Yo tengo aparatos para
 Jonah: Doce años. Jamás dijo una palabra que no fuera del tiempo. Puedo ponerle una. Es muy corta. # fe_neutral
 * [FREE c2_listen «Sí. Por favor.»]
     ~ heard_gran = 1
-    Narrator: No vuelve a salir. Gira el altavoz hacia ti, y luego se gira él hacia el otro lado. # without jonah # player fe_sad
+    Narrator: No vuelve a salir. Gira el altavoz hacia ti, y luego se gira él hacia el otro lado. # without jonah # player fe_sad # FadeToBG moment_gran
     Narrator: «Faro de Saltmere», dice tu abuela. «Oeste, cuatro. Chubascos. Por la tarde despejará, si una tiene paciencia.»
     Narrator: Se oye un aliento. Dura demasiado. Detrás hay un reloj, y la tetera. # player fe_shy
     Narrator: «¿Ha llegado el correo?», dice. «No. Ya. Oeste, cuatro.» # player fe_sad
     Narrator: Miras el mar hasta que deja de ser varios mares.
-    Player: Esperaba una carta. # fe_sad
+    Player: Esperaba una carta. # fe_sad # FadeToBG hut_door
     Jonah: Yo creía que era un catálogo. # fe_sad
 * [FREE c2_notyet «Todavía no.»]
     Player: Todavía no. Si la oigo ahora, ya la habré oído, y me quedará una menos. # fe_sad

@@ -239,8 +239,8 @@ Narrator: معطفٌ أزرق، بياقةٍ لم تعد على الموضة م�
 Elias: إنه معطفه الجيد. تركه في البيت. قال إنها مجرد بضاعة. # fe_sad # player fe_sad
 Elias: أقيسه كل عام. وكان دائمًا أكبر مني. فأذهب بالكنزة. # fe_neutral
 Narrator: يُنزله. يُدخل ذراعًا، ثم الأخرى. يفعل ذلك بسرعة، كمن ينزل إلى ماءٍ بارد. # FadeToBG boathouse_night # with player elias_blue # elias fe_sad # player fe_sad
-Narrator: يضمّ طرفيه، وينظر إلى نفسه. ينتهي الكمّان حيث تبدأ يداه بالضبط. # elias fe_surprised
-Player: إنه على مقاسك. # fe_sad
+Narrator: يضمّ طرفيه، وينظر إلى نفسه. ينتهي الكمّان حيث تبدأ يداه بالضبط. # elias fe_surprised # FadeToBG moment_sleeves
+Player: إنه على مقاسك. # fe_sad # FadeToBG boathouse_night # with elias_blue
 Elias_blue: صرتُ في عمره. لم أكن قد حسبتُ ذلك. # fe_surprised # player fe_sad
 Narrator: لا يتحرك أيّ منكما. وجد في الجيب أشياء: تذكرة عبّارة، وقطعة خيط، ونصف حبّة نعناع. # elias fe_sad
 * [FREE c3_scarf لفّي وشاحكِ حول عنقه]
@@ -423,8 +423,8 @@ Narrator: ينطفئ. ثم يضيء مرةً أخرى، بالطول نفسه.
 Elias_coat: لا. # fe_surprised # with player # player fe_surprised
 Narrator: ثم مرةً ثالثة. قصيرة. # player fe_surprised # elias fe_surprised
 Elias_coat: لم يستعمل أحدٌ هذه الإشارة منذ عشرين عامًا. # fe_surprised
-Narrator: عثروا على ثلاثة رجال في ذلك الشتاء. هذا ما كُتب على الحجر. ثلاثة، واسم. # player fe_sad # elias fe_sad
+Narrator: عثروا على ثلاثة رجال في ذلك الشتاء. هذا ما كُتب على الحجر. ثلاثة، واسم. # player fe_sad # elias fe_sad # FadeToBG moment_matches
 Narrator: طويلة. طويلة. قصيرة. # player fe_surprised # elias fe_surprised
 Narrator: تأخذين يده. وبيدكِ الأخرى تبحثين خلفكِ عن الكبريت.
-Player: سأضع الإبريق على النار. # fe_sad
+Player: سأضع الإبريق على النار. # fe_sad # FadeToBG sea_signal # with elias_coat
 -> END

@@ -239,8 +239,8 @@ Narrator: Es ist ein blauer Mantel mit einem Kragen, der seit deiner Geburt nich
 Elias: Das ist sein guter. Den hatte er zu Hause gelassen. Er hat gesagt, es ist ja bloß Fracht. # fe_sad # player fe_sad
 Elias: Ich probier ihn jedes Jahr an. Er war immer zu groß. Dann geh ich im Pullover. # fe_neutral
 Narrator: Er nimmt ihn herunter. Er steckt einen Arm hinein, dann den anderen. Er macht es schnell, wie man in kaltes Wasser geht. # FadeToBG boathouse_night # with player elias_blue # elias fe_sad # player fe_sad
-Narrator: Er zieht ihn vorn zusammen. Er sieht an sich hinunter. Die Ärmel enden genau da, wo seine Hände anfangen. # elias fe_surprised
-Player: Er passt. # fe_sad
+Narrator: Er zieht ihn vorn zusammen. Er sieht an sich hinunter. Die Ärmel enden genau da, wo seine Hände anfangen. # elias fe_surprised # FadeToBG moment_sleeves
+Player: Er passt. # fe_sad # FadeToBG boathouse_night # with elias_blue
 Elias_blue: Ich bin so alt wie er. Das hatte ich nicht ausgerechnet. # fe_surprised # player fe_sad
 Narrator: Ihr rührt euch beide nicht. In der Tasche hat er etwas gefunden. Eine Fahrkarte für die Fähre, ein Stück Schnur und ein halbes Pfefferminz. # elias fe_sad
 * [FREE c3_scarf Ihm deinen Schal umlegen]
@@ -423,8 +423,8 @@ Narrator: Es geht aus. Es geht wieder an, genauso lange.
 Elias_coat: Nein. # fe_surprised # with player # player fe_surprised
 Narrator: Und dann noch einmal. Kurz. # player fe_surprised # elias fe_surprised
 Elias_coat: Das Signal hat seit zwanzig Jahren keiner benutzt. # fe_surprised
-Narrator: Drei Männer haben sie gefunden, in jenem Winter. So steht es auf dem Stein. Drei, und einen Namen. # player fe_sad # elias fe_sad
+Narrator: Drei Männer haben sie gefunden, in jenem Winter. So steht es auf dem Stein. Drei, und einen Namen. # player fe_sad # elias fe_sad # FadeToBG moment_matches
 Narrator: Lang. Lang. Kurz. # player fe_surprised # elias fe_surprised
 Narrator: Du nimmst seine Hand. Mit der anderen greifst du hinter dich, nach den Streichhölzern.
-Player: Ich setz den Kessel auf. # fe_sad
+Player: Ich setz den Kessel auf. # fe_sad # FadeToBG sea_signal # with elias_coat
 -> END

@@ -239,8 +239,8 @@ Narrator: It's a blue coat, with a collar that hasn't been in fashion since you 
 Elias: It's his good one. He'd left it at home. He said it was only cargo. # fe_sad # player fe_sad
 Elias: I try it on every year. It's always been too big. Then I go in the jersey. # fe_neutral
 Narrator: He takes it down. He puts in one arm, and then the other. He does it fast, like someone getting into cold water. # FadeToBG boathouse_night # with player elias_blue # elias fe_sad # player fe_sad
-Narrator: He pulls the front together. He looks down at himself. The sleeves stop exactly where his hands begin. # elias fe_surprised
-Player: It fits. # fe_sad
+Narrator: He pulls the front together. He looks down at himself. The sleeves stop exactly where his hands begin. # elias fe_surprised # FadeToBG moment_sleeves
+Player: It fits. # fe_sad # FadeToBG boathouse_night # with elias_blue
 Elias_blue: I'm as old as he was. I hadn't worked that out. # fe_surprised # player fe_sad
 Narrator: Neither of you moves. In the pocket he's found something. It's a ferry ticket, a bit of string, and half a peppermint. # elias fe_sad
 * [FREE c3_scarf Put your scarf round his neck]
@@ -423,8 +423,8 @@ Narrator: It goes out. It comes on again, for just as long.
 Elias_coat: No. # fe_surprised # with player # player fe_surprised
 Narrator: And then once more. Short. # player fe_surprised # elias fe_surprised
 Elias_coat: Nobody's used that signal for twenty years. # fe_surprised
-Narrator: They found three men, that winter. It says so on the stone. Three, and a name. # player fe_sad # elias fe_sad
+Narrator: They found three men, that winter. It says so on the stone. Three, and a name. # player fe_sad # elias fe_sad # FadeToBG moment_matches
 Narrator: Long. Long. Short. # player fe_surprised # elias fe_surprised
 Narrator: You take his hand. With the other one you reach behind you for the matches.
-Player: I'll put the kettle on. # fe_sad
+Player: I'll put the kettle on. # fe_sad # FadeToBG sea_signal # with elias_coat
 -> END

@@ -239,8 +239,8 @@ Narrator: Es un abrigo azul, con un cuello que no está de moda desde que nacist
 Elias: Es el bueno. Lo dejó en casa. Dijo que total, para llevar carga... # fe_sad # player fe_sad
 Elias: Me lo pruebo todos los años. Siempre me queda grande. Y voy con el jersey. # fe_neutral
 Narrator: Lo descuelga. Mete un brazo, y luego el otro. Lo hace deprisa, como quien entra en agua fría. # FadeToBG boathouse_night # with player elias_blue # elias fe_sad # player fe_sad
-Narrator: Se lo cierra por delante. Se mira. Las mangas acaban justo donde empiezan las manos. # elias fe_surprised
-Player: Te queda bien. # fe_sad
+Narrator: Se lo cierra por delante. Se mira. Las mangas acaban justo donde empiezan las manos. # elias fe_surprised # FadeToBG moment_sleeves
+Player: Te queda bien. # fe_sad # FadeToBG boathouse_night # with elias_blue
 Elias_blue: Tengo la edad que tenía él. No había echado la cuenta. # fe_surprised # player fe_sad
 Narrator: Ninguno se mueve. En el bolsillo ha encontrado algo. Un billete del ferri, un trozo de cordel y medio caramelo de menta. # elias fe_sad
 * [FREE c3_scarf Ponerle tu bufanda al cuello]
@@ -423,8 +423,8 @@ Narrator: Se apaga. Se enciende otra vez, igual de larga.
 Elias_coat: No. # fe_surprised # with player # player fe_surprised
 Narrator: Y luego una vez más. Corta. # player fe_surprised # elias fe_surprised
 Elias_coat: Nadie usa esa señal desde hace veinte años. # fe_surprised
-Narrator: Aquel invierno encontraron a tres hombres. Lo dice la piedra. Tres, y un nombre. # player fe_sad # elias fe_sad
+Narrator: Aquel invierno encontraron a tres hombres. Lo dice la piedra. Tres, y un nombre. # player fe_sad # elias fe_sad # FadeToBG moment_matches
 Narrator: Larga. Larga. Corta. # player fe_surprised # elias fe_surprised
 Narrator: Le tomas la mano. Con la otra buscas detrás de ti las cerillas.
-Player: Voy a poner la tetera. # fe_sad
+Player: Voy a poner la tetera. # fe_sad # FadeToBG sea_signal # with elias_coat
 -> END

@@ -239,8 +239,8 @@ Narrator: เสื้อโค้ตสีน้ำเงิน ปกทรง
 Elias: ตัวเก่งของพ่อ วันนั้นไม่ได้ใส่ไป พ่อว่าแค่ไปขนของ # fe_sad # player fe_sad
 Elias: ผมลองใส่ทุกปี มันใหญ่ไปทุกปี สุดท้ายก็ใส่เสื้อไหมพรมไป # fe_neutral
 Narrator: เขาหยิบมันลงมา สอดแขนข้างหนึ่ง แล้วก็อีกข้าง เขาทำเร็วๆ เหมือนคนลงน้ำเย็น # FadeToBG boathouse_night # with player elias_blue # elias fe_sad # player fe_sad
-Narrator: เขาดึงสาบเสื้อเข้าหากัน ก้มมองตัวเอง ปลายแขนเสื้อจบตรงที่มือเขาเริ่มพอดี # elias fe_surprised
-Player: พอดีเลย # fe_sad
+Narrator: เขาดึงสาบเสื้อเข้าหากัน ก้มมองตัวเอง ปลายแขนเสื้อจบตรงที่มือเขาเริ่มพอดี # elias fe_surprised # FadeToBG moment_sleeves
+Player: พอดีเลย # fe_sad # FadeToBG boathouse_night # with elias_blue
 Elias_blue: ตอนนี้ผมอายุเท่าพ่อแล้ว ไม่ทันได้คิดเลย # fe_surprised # player fe_sad
 Narrator: ไม่มีใครขยับ ในกระเป๋าเสื้อเขาเจออะไรบางอย่าง ตั๋วเรือหนึ่งใบ เชือกหนึ่งท่อน กับลูกอมมินต์ครึ่งเม็ด # elias fe_sad
 * [FREE c3_scarf เอาผ้าพันคอของคุณพันให้เขา]
@@ -423,8 +423,8 @@ Narrator: มันดับ แล้วสว่างขึ้นอีก �
 Elias_coat: ไม่จริง # fe_surprised # with player # player fe_surprised
 Narrator: แล้วก็อีกครั้ง สั้นๆ # player fe_surprised # elias fe_surprised
 Elias_coat: ไม่มีใครใช้สัญญาณนั้นมายี่สิบปีแล้ว # fe_surprised
-Narrator: ฤดูหนาวปีนั้นเขาพบศพสามคน บนแผ่นหินก็เขียนไว้ สามคน กับอีกหนึ่งชื่อ # player fe_sad # elias fe_sad
+Narrator: ฤดูหนาวปีนั้นเขาพบศพสามคน บนแผ่นหินก็เขียนไว้ สามคน กับอีกหนึ่งชื่อ # player fe_sad # elias fe_sad # FadeToBG moment_matches
 Narrator: ยาว ยาว สั้น # player fe_surprised # elias fe_surprised
 Narrator: คุณจับมือเขาไว้ ส่วนอีกมือ คุณเอื้อมไปข้างหลังหาไม้ขีด
-Player: ฉันไปตั้งกาน้ำนะ # fe_sad
+Player: ฉันไปตั้งกาน้ำนะ # fe_sad # FadeToBG sea_signal # with elias_coat
 -> END

@@ -85,8 +85,8 @@ Purser: أخرجتِه ليرى الضوء. وحين رسونا كان ما زا
 Purser: كتبتُ إلى أمكِ. عادت الرسالة مغلقة. فصرتُ أمسح غباره أيام الجمعة. # fe_sad # holds rabbit
 Player: عشرين عامًا؟ # fe_sad
 Purser: تحسّبًا. # fe_shy # holds rabbit # player fe_shy
-Narrator: تضمّينه إلى وجهكِ. رائحته زيت محرّكاتٍ وحساء. كان أكبر بكثير في ما مضى. # player holds rabbit # purser holds nothing # player fe_shy
-Narrator: حين تبصرين من جديد، يكون محصّل التذاكر مادًّا إليكِ قائمته والقلم المبلّل. وهو ينظر إلى البحر من خلفكِ. # purser holds list
+Narrator: تضمّينه إلى وجهكِ. رائحته زيت محرّكاتٍ وحساء. كان أكبر بكثير في ما مضى. # player holds rabbit # purser holds nothing # player fe_shy # FadeToBG moment_rabbit
+Narrator: حين تبصرين من جديد، يكون محصّل التذاكر مادًّا إليكِ قائمته والقلم المبلّل. وهو ينظر إلى البحر من خلفكِ. # purser holds list # FadeToBG cape_road_dusk # with player purser
 Purser: عليكِ أن توقّعي بالاستلام. # fe_neutral # holds list
 Narrator: فتوقّعين باستلام أرنبٍ واحد. ثم تعدّلين ربطة عنق المحصّل، فيقف ساكنًا تمامًا، كرجلٍ يُوزَن. # player fe_happy # purser fe_shy
 -> boathouse
@@ -167,8 +167,8 @@ Purser: تحسّبًا. # fe_neutral
 Frost: تحسّبًا لأيّ شيء؟ # fe_neutral
 Purser: تحسّبًا لأيّ شيء كان. # fe_shy # frost fe_happy
 Narrator: يُخرج قلمه، ويبلّله بلسانه، ويكتب اسمها في قائمته، بعرض الصفحة كلها. # purser holds list # frost fe_shy
-Narrator: تبحثين عن منديل. كورفن يمدّ إليكِ منديله، دون أن يلتفت. وهو مرتوقٌ أيضًا. # alone # with player corvin_wedding # player fe_sad # corvin fe_sad
-Mira_wedding: لو بكت لاستطعتُ أن أبكي! لماذا لا تبكي؟ # fe_sad # without corvin # player fe_shy
+Narrator: تبحثين عن منديل. كورفن يمدّ إليكِ منديله، دون أن يلتفت. وهو مرتوقٌ أيضًا. # alone # with player corvin_wedding # player fe_sad # corvin fe_sad # FadeToBG moment_hanky
+Mira_wedding: لو بكت لاستطعتُ أن أبكي! لماذا لا تبكي؟ # fe_sad # without corvin # player fe_shy # FadeToBG boathouse_wedding # with player
 Tilda_wedding: بكت حصّتها. # fe_neutral # player fe_sad
 Narrator: ثم يدفعون الطاولات جانبًا. ينظر عازف البيانو حوله، لعلّ أحدًا يوقفه. لا أحد يفعل. # player fe_happy # mira fe_surprised
 Mira_wedding: لا تقفي هكذا! على أحدٍ أن يرقص أولًا، وأنا على حذائي مرق! # fe_happy # player fe_surprised
@@ -324,9 +324,9 @@ Ansel_piano: لا أستطيع. كان يتوقف هنا دائمًا. أظنّ 
 Narrator: تضحكان، ثم يتوقف هو عن الضحك. ينظر إلى المفاتيح. # ansel fe_sad # player fe_happy
 Ansel_piano: يمكنني أن أخترع له نهاية. قيل لي إن الناس يفعلون ذلك. # fe_sad # player fe_sad
 Player: لا تفعل. # fe_neutral
-Narrator: تضعين يدكِ على النغمة الأخيرة، حيث كانت يده. المفاتيح ما زالت دافئة. يضع يده بجانبها، وبينهما مفتاحٌ أبيض واحد. # player fe_shy # ansel fe_shy
+Narrator: تضعين يدكِ على النغمة الأخيرة، حيث كانت يده. المفاتيح ما زالت دافئة. يضع يده بجانبها، وبينهما مفتاحٌ أبيض واحد. # player fe_shy # ansel fe_shy # FadeToBG moment_gap
 Narrator: هذا كل شيء. تجلسان أمام كراسي عرسٍ بأكمله، والريح تحاول مرةً بعد مرة أن تضبط اللحن.
-Ansel_piano: الشمعة توشك أن تنتهي. يجب أن أخبركِ لماذا جئت، قبل أن يحلّ الظلام. سيبدو ذلك أفضل. # fe_shy
+Ansel_piano: الشمعة توشك أن تنتهي. يجب أن أخبركِ لماذا جئت، قبل أن يحلّ الظلام. سيبدو ذلك أفضل. # fe_shy # FadeToBG boathouse_keys # with player
 -> uphill
 
 === uphill ===

@@ -85,8 +85,8 @@ Purser: Sie hatten ihn rausgeholt, damit er das Licht sieht. Als wir festgemacht
 Purser: Ich hab Ihrer Mutter geschrieben. Der Brief kam ungeöffnet zurück. Da hab ich ihn eben freitags abgestaubt. # fe_sad # holds rabbit
 Player: Zwanzig Jahre lang? # fe_sad
 Purser: Für den Fall. # fe_shy # holds rabbit # player fe_shy
-Narrator: Du drückst ihn ans Gesicht. Er riecht nach Maschinenöl und Suppe. Er war früher viel größer. # player holds rabbit # purser holds nothing # player fe_shy
-Narrator: Als du wieder etwas siehst, hält dir der Zahlmeister seine Liste hin, und den nassen Bleistift. Er sieht an dir vorbei aufs Meer. # purser holds list
+Narrator: Du drückst ihn ans Gesicht. Er riecht nach Maschinenöl und Suppe. Er war früher viel größer. # player holds rabbit # purser holds nothing # player fe_shy # FadeToBG moment_rabbit
+Narrator: Als du wieder etwas siehst, hält dir der Zahlmeister seine Liste hin, und den nassen Bleistift. Er sieht an dir vorbei aufs Meer. # purser holds list # FadeToBG cape_road_dusk # with player purser
 Purser: Sie müssten mir den Empfang bestätigen. # fe_neutral # holds list
 Narrator: Also unterschreibst du für einen Hasen. Dann rückst du dem Zahlmeister die Krawatte gerade, und er hält ganz still, wie ein Mann, der gewogen wird. # player fe_happy # purser fe_shy
 -> boathouse
@@ -167,8 +167,8 @@ Purser: Für den Fall. # fe_neutral
 Frost: Für welchen Fall? # fe_neutral
 Purser: Für jeden Fall. # fe_shy # frost fe_happy
 Narrator: Er holt den Bleistift heraus, leckt ihn an und schreibt ihren Namen auf seine Liste. Er schreibt ihn quer über die ganze Seite. # purser holds list # frost fe_shy
-Narrator: Du suchst ein Taschentuch. Corvin hält dir seins hin, ohne den Kopf zu drehen. Auch das ist gestopft. # alone # with player corvin_wedding # player fe_sad # corvin fe_sad
-Mira_wedding: Wenn sie heulen würde, könnte ich auch heulen! Warum heult sie denn nicht? # fe_sad # without corvin # player fe_shy
+Narrator: Du suchst ein Taschentuch. Corvin hält dir seins hin, ohne den Kopf zu drehen. Auch das ist gestopft. # alone # with player corvin_wedding # player fe_sad # corvin fe_sad # FadeToBG moment_hanky
+Mira_wedding: Wenn sie heulen würde, könnte ich auch heulen! Warum heult sie denn nicht? # fe_sad # without corvin # player fe_shy # FadeToBG boathouse_wedding # with player
 Tilda_wedding: Die hat ihrs hinter sich. # fe_neutral # player fe_sad
 Narrator: Dann werden die Tische weggeschoben. Der Mann am Klavier sieht sich um, ob vielleicht ein anderer aufhört. Niemand hört auf. # player fe_happy # mira fe_surprised
 Mira_wedding: Steh da nicht rum! Irgendwer muss als Erstes tanzen, und ich hab Soße auf den Schuhen! # fe_happy # player fe_surprised
@@ -324,9 +324,9 @@ Ansel_piano: Ich kann nicht. Er hat immer da aufgehört. Ich glaube, da war er a
 Narrator: Ihr lacht, alle beide, und dann lacht er nicht mehr. Er sieht die Tasten an. # ansel fe_sad # player fe_happy
 Ansel_piano: Ich könnte mir einen Schluss ausdenken. Man sagt mir, das machen manche. # fe_sad # player fe_sad
 Player: Nein. Lassen Sie. # fe_neutral
-Narrator: Du legst die Hand auf den letzten Akkord, dahin, wo seine war. Die Tasten sind noch warm. Er legt seine daneben, mit einer weißen Taste Abstand. # player fe_shy # ansel fe_shy
+Narrator: Du legst die Hand auf den letzten Akkord, dahin, wo seine war. Die Tasten sind noch warm. Er legt seine daneben, mit einer weißen Taste Abstand. # player fe_shy # ansel fe_shy # FadeToBG moment_gap
 Narrator: Das ist alles. Ihr sitzt vor einer ganzen Hochzeit leerer Stühle, und der Wind versucht wieder und wieder, die Melodie hinzubekommen.
-Ansel_piano: Die Kerze ist gleich aus. Ich sollte Ihnen sagen, warum ich gekommen bin, bevor es dunkel ist. Es sähe besser aus. # fe_shy
+Ansel_piano: Die Kerze ist gleich aus. Ich sollte Ihnen sagen, warum ich gekommen bin, bevor es dunkel ist. Es sähe besser aus. # fe_shy # FadeToBG boathouse_keys # with player
 -> uphill
 
 === uphill ===

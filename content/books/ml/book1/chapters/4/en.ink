@@ -85,8 +85,8 @@ Purser: You'd taken him out, so that he could see the light. He was still sittin
 Purser: I wrote to your mother. It came back unopened. So I've dusted him on Fridays. # fe_sad # holds rabbit
 Player: For twenty years? # fe_sad
 Purser: In case. # fe_shy # holds rabbit # player fe_shy
-Narrator: You hold him against your face. He smells of engine oil and soup. He used to be much bigger. # player holds rabbit # purser holds nothing # player fe_shy
-Narrator: When you can see again, the purser is holding out his list to you, and the wet pencil. He looks past you, at the sea. # purser holds list
+Narrator: You hold him against your face. He smells of engine oil and soup. He used to be much bigger. # player holds rabbit # purser holds nothing # player fe_shy # FadeToBG moment_rabbit
+Narrator: When you can see again, the purser is holding out his list to you, and the wet pencil. He looks past you, at the sea. # purser holds list # FadeToBG cape_road_dusk # with player purser
 Purser: You'd have to sign for him. # fe_neutral # holds list
 Narrator: So you sign for one rabbit. Then you put his tie straight, and he stands quite still for it, like a man who's being weighed. # player fe_happy # purser fe_shy
 -> boathouse
@@ -167,8 +167,8 @@ Purser: In case. # fe_neutral
 Frost: In case of what? # fe_neutral
 Purser: In case of anything. # fe_shy # frost fe_happy
 Narrator: He gets out his pencil, licks it, and writes her name on his list. He writes it right across the page. # purser holds list # frost fe_shy
-Narrator: You look for a handkerchief. Corvin's holding his out to you, without turning his head. It's been darned, too. # alone # with player corvin_wedding # player fe_sad # corvin fe_sad
-Mira_wedding: If she'd cry, I could cry! Why doesn't she cry? # fe_sad # without corvin # player fe_shy
+Narrator: You look for a handkerchief. Corvin's holding his out to you, without turning his head. It's been darned, too. # alone # with player corvin_wedding # player fe_sad # corvin fe_sad # FadeToBG moment_hanky
+Mira_wedding: If she'd cry, I could cry! Why doesn't she cry? # fe_sad # without corvin # player fe_shy # FadeToBG boathouse_wedding # with player
 Tilda_wedding: She's done hers. # fe_neutral # player fe_sad
 Narrator: Then they push the tables back. The man at the piano looks round, in case someone else is going to stop. Nobody does. # player fe_happy # mira fe_surprised
 Mira_wedding: Don't stand there! Someone's going to have to dance first, and I've got gravy on my shoes! # fe_happy # player fe_surprised
@@ -324,9 +324,9 @@ Ansel_piano: I can't. He always stopped there. I think he'd got to his chin. # f
 Narrator: You laugh, both of you, and then he doesn't. He looks at the keys. # ansel fe_sad # player fe_happy
 Ansel_piano: I could make up an end. I'm told that people do. # fe_sad # player fe_sad
 Player: Don't. # fe_neutral
-Narrator: You lay your hand on the last chord, where his was. The keys are still warm. He puts his own beside it, with a gap of one white key. # player fe_shy # ansel fe_shy
+Narrator: You lay your hand on the last chord, where his was. The keys are still warm. He puts his own beside it, with a gap of one white key. # player fe_shy # ansel fe_shy # FadeToBG moment_gap
 Narrator: That's all. You sit in front of a wedding's worth of empty chairs, and the wind tries over and over to get the tune right.
-Ansel_piano: The candle's nearly out. I should tell you why I've come, before it's dark. It would look better. # fe_shy
+Ansel_piano: The candle's nearly out. I should tell you why I've come, before it's dark. It would look better. # fe_shy # FadeToBG boathouse_keys # with player
 -> uphill
 
 === uphill ===

@@ -85,8 +85,8 @@ Purser: Lo sacó usted para que viera la luz. Cuando amarramos, seguía sentado 
 Purser: Le escribí a su madre. La carta volvió sin abrir. Así que le he quitado el polvo todos los viernes. # fe_sad # holds rabbit
 Player: ¿Veinte años? # fe_sad
 Purser: Por si acaso. # fe_shy # holds rabbit # player fe_shy
-Narrator: Te lo aprietas contra la cara. Huele a aceite de motor y a sopa. Antes era mucho más grande. # player holds rabbit # purser holds nothing # player fe_shy
-Narrator: Cuando vuelves a ver algo, el sobrecargo te tiende la lista y el lápiz mojado. Mira el mar, por encima de tu hombro. # purser holds list
+Narrator: Te lo aprietas contra la cara. Huele a aceite de motor y a sopa. Antes era mucho más grande. # player holds rabbit # purser holds nothing # player fe_shy # FadeToBG moment_rabbit
+Narrator: Cuando vuelves a ver algo, el sobrecargo te tiende la lista y el lápiz mojado. Mira el mar, por encima de tu hombro. # purser holds list # FadeToBG cape_road_dusk # with player purser
 Purser: Tiene que firmarme el recibí. # fe_neutral # holds list
 Narrator: Así que firmas por un conejo. Luego le enderezas la corbata al sobrecargo, y él se queda muy quieto, como alguien a quien están pesando. # player fe_happy # purser fe_shy
 -> boathouse
@@ -167,8 +167,8 @@ Purser: Por si acaso. # fe_neutral
 Frost: ¿Por si acaso qué? # fe_neutral
 Purser: Por si acaso cualquier cosa. # fe_shy # frost fe_happy
 Narrator: Saca el lápiz, lo chupa y escribe el nombre de ella en su lista. Lo escribe de lado a lado de la hoja. # purser holds list # frost fe_shy
-Narrator: Buscas un pañuelo. Corvin te tiende el suyo sin volver la cabeza. También está zurcido. # alone # with player corvin_wedding # player fe_sad # corvin fe_sad
-Mira_wedding: ¡Si ella llorara, yo podría llorar! ¿Por qué no llora? # fe_sad # without corvin # player fe_shy
+Narrator: Buscas un pañuelo. Corvin te tiende el suyo sin volver la cabeza. También está zurcido. # alone # with player corvin_wedding # player fe_sad # corvin fe_sad # FadeToBG moment_hanky
+Mira_wedding: ¡Si ella llorara, yo podría llorar! ¿Por qué no llora? # fe_sad # without corvin # player fe_shy # FadeToBG boathouse_wedding # with player
 Tilda_wedding: Lo suyo ya lo ha llorado. # fe_neutral # player fe_sad
 Narrator: Luego apartan las mesas. El hombre del piano mira alrededor, por si alguien más va a parar. No para nadie. # player fe_happy # mira fe_surprised
 Mira_wedding: ¡No te quedes ahí! ¡Alguien tiene que bailar primero, y yo llevo salsa en los zapatos! # fe_happy # player fe_surprised
@@ -324,9 +324,9 @@ Ansel_piano: No puedo. Él siempre paraba ahí. Creo que era cuando llegaba a la
 Narrator: Se ríen los dos, y luego él ya no. Mira las teclas. # ansel fe_sad # player fe_happy
 Ansel_piano: Podría inventarme un final. Dicen que la gente lo hace. # fe_sad # player fe_sad
 Player: No lo haga. # fe_neutral
-Narrator: Pones la mano en el último acorde, donde estaba la suya. Las teclas siguen tibias. Él pone la suya al lado, a una tecla blanca de distancia. # player fe_shy # ansel fe_shy
+Narrator: Pones la mano en el último acorde, donde estaba la suya. Las teclas siguen tibias. Él pone la suya al lado, a una tecla blanca de distancia. # player fe_shy # ansel fe_shy # FadeToBG moment_gap
 Narrator: Eso es todo. Están ahí, ante las sillas vacías de toda una boda, y el viento intenta una y otra vez que le salga la melodía.
-Ansel_piano: La vela está en las últimas. Debería decirle a qué he venido antes de que se apague. Quedaría mejor. # fe_shy
+Ansel_piano: La vela está en las últimas. Debería decirle a qué he venido antes de que se apague. Quedaría mejor. # fe_shy # FadeToBG boathouse_keys # with player
 -> uphill
 
 === uphill ===

@@ -85,8 +85,8 @@ Purser: คุณเอามันออกมาดูไฟครับ พ�
 Purser: ผมเขียนจดหมายถึงแม่คุณ มันตีกลับมาทั้งที่ยังไม่เปิด ผมเลยปัดฝุ่นให้มันทุกวันศุกร์ # fe_sad # holds rabbit
 Player: ยี่สิบปีเลยเหรอคะ # fe_sad
 Purser: เผื่อไว้ # fe_shy # holds rabbit # player fe_shy
-Narrator: คุณกอดมันแนบหน้า มันมีกลิ่นน้ำมันเครื่องกับซุป เมื่อก่อนมันตัวใหญ่กว่านี้มาก # player holds rabbit # purser holds nothing # player fe_shy
-Narrator: พอคุณมองเห็นอะไรอีกครั้ง นายตั๋วกำลังยื่นบัญชีมาให้ พร้อมดินสอเปียกๆ ตาเขามองเลยคุณไปที่ทะเล # purser holds list
+Narrator: คุณกอดมันแนบหน้า มันมีกลิ่นน้ำมันเครื่องกับซุป เมื่อก่อนมันตัวใหญ่กว่านี้มาก # player holds rabbit # purser holds nothing # player fe_shy # FadeToBG moment_rabbit
+Narrator: พอคุณมองเห็นอะไรอีกครั้ง นายตั๋วกำลังยื่นบัญชีมาให้ พร้อมดินสอเปียกๆ ตาเขามองเลยคุณไปที่ทะเล # purser holds list # FadeToBG cape_road_dusk # with player purser
 Purser: รบกวนเซ็นรับด้วยครับ # fe_neutral # holds list
 Narrator: คุณเลยเซ็นรับกระต่ายหนึ่งตัว แล้วจัดเนกไทให้เขา เขายืนนิ่งสนิท เหมือนคนกำลังถูกชั่งน้ำหนัก # player fe_happy # purser fe_shy
 -> boathouse
@@ -167,8 +167,8 @@ Purser: เผื่อไว้ # fe_neutral
 Frost: เผื่ออะไร # fe_neutral
 Purser: เผื่อทุกอย่าง # fe_shy # frost fe_happy
 Narrator: เขาหยิบดินสอ เลียปลาย แล้วเขียนชื่อแกลงในบัญชี เขียนพาดไปทั้งหน้า # purser holds list # frost fe_shy
-Narrator: คุณควานหาผ้าเช็ดหน้า คอร์วินยื่นของเขามาให้โดยไม่หันหน้ามา ผืนนั้นก็มีรอยชุนเหมือนกัน # alone # with player corvin_wedding # player fe_sad # corvin fe_sad
-Mira_wedding: ถ้าแกร้องฉันก็จะได้ร้อง! ทำไมแกไม่ร้องสักที! # fe_sad # without corvin # player fe_shy
+Narrator: คุณควานหาผ้าเช็ดหน้า คอร์วินยื่นของเขามาให้โดยไม่หันหน้ามา ผืนนั้นก็มีรอยชุนเหมือนกัน # alone # with player corvin_wedding # player fe_sad # corvin fe_sad # FadeToBG moment_hanky
+Mira_wedding: ถ้าแกร้องฉันก็จะได้ร้อง! ทำไมแกไม่ร้องสักที! # fe_sad # without corvin # player fe_shy # FadeToBG boathouse_wedding # with player
 Tilda_wedding: เขาร้องของเขาหมดไปแล้ว # fe_neutral # player fe_sad
 Narrator: แล้วพวกเขาก็ดันโต๊ะไปชิดผนัง ชายที่เปียโนมองไปรอบๆ เผื่อจะมีใครสั่งให้หยุด ไม่มีใครสั่ง # player fe_happy # mira fe_surprised
 Mira_wedding: อย่ามัวยืนอยู่! ต้องมีคนเต้นเป็นคนแรก แล้วรองเท้าฉันก็มีแต่เกรวี! # fe_happy # player fe_surprised
@@ -324,9 +324,9 @@ Ansel_piano: ไม่ได้ครับ พ่อหยุดตรงนี
 Narrator: คุณหัวเราะกันทั้งคู่ แล้วเขาก็ไม่หัวเราะ เขามองแป้นคีย์ # ansel fe_sad # player fe_happy
 Ansel_piano: ผมจะแต่งตอนจบเองก็ได้ เห็นว่าคนเขาก็ทำกัน # fe_sad # player fe_sad
 Player: อย่าเลยค่ะ # fe_neutral
-Narrator: คุณวางมือลงบนคอร์ดสุดท้าย ตรงที่มือเขาเคยอยู่ คีย์ยังอุ่น เขาวางมือตัวเองไว้ข้างๆ เว้นไว้หนึ่งคีย์ขาว # player fe_shy # ansel fe_shy
+Narrator: คุณวางมือลงบนคอร์ดสุดท้าย ตรงที่มือเขาเคยอยู่ คีย์ยังอุ่น เขาวางมือตัวเองไว้ข้างๆ เว้นไว้หนึ่งคีย์ขาว # player fe_shy # ansel fe_shy # FadeToBG moment_gap
 Narrator: แค่นั้นเอง คุณสองคนนั่งอยู่หน้าเก้าอี้ว่างทั้งงานแต่ง ส่วนลมก็พยายามร้องทำนองนั้นให้ถูก ซ้ำแล้วซ้ำเล่า
-Ansel_piano: เทียนจะหมดแล้ว ผมควรบอกคุณว่าผมมาทำไม ก่อนจะมืด มันจะดูดีกว่าครับ # fe_shy
+Ansel_piano: เทียนจะหมดแล้ว ผมควรบอกคุณว่าผมมาทำไม ก่อนจะมืด มันจะดูดีกว่าครับ # fe_shy # FadeToBG boathouse_keys # with player
 -> uphill
 
 === uphill ===

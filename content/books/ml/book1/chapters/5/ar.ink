@@ -144,7 +144,7 @@ Ansel: أنسل مون يا سيدة فروست. عزفتُ في عرسكِ. # f
 Frost_scarf: وهل تزوّجتُ؟ # fe_surprised # ansel fe_surprised # player fe_surprised
 Narrator: وخلفها ينظر محصّل التذاكر إلى قائمته. # without player # with purser # purser holds list # purser fe_shy
 Ansel: أمس. ضحكتِ طوال الفالس الثاني. نادرًا ما رأيتُ إنسانًا بهذه السعادة. # fe_neutral
-Narrator: كان فمها مفتوحًا لتقول «من أنت؟» التالية. فيبقى مفتوحًا. ثم تمدّ يدها إلى فوق، وتزرّر له أعلى زرٍّ في معطفه. # frost fe_shy # ansel fe_surprised
+Narrator: كان فمها مفتوحًا لتقول «من أنت؟» التالية. فيبقى مفتوحًا. ثم تمدّ يدها إلى فوق، وتزرّر له أعلى زرٍّ في معطفه. # frost fe_shy # ansel fe_surprised # FadeToBG moment_button
 Narrator: تقول: «ستموت من البرد. بارتل، أعطِ الولد قليلًا من الجِنّ، ثم أخرجه.»
 -> lee_side
 
@@ -163,14 +163,14 @@ Player: لا. البيض من اليوم. # fe_surprised
 Narrator: كلهم يأتون إلى هنا، تقولين لنفسكِ. واحدًا واحدًا، من البوابة الخلفية. وكلٌّ منهم يظنّ أن الملفوفة من شخصٍ آخر. # player fe_shy
 Ansel: طلبت مني أن أُحضر شيئًا يُجلس عليه. في الرسالة. ظننتُ أنها تقصد البيت. # fe_shy # player fe_surprised
 Narrator: يفتح حقيبته. لقد حملها عبر البلدة كلها. فيها كرسيّ صغير قابل للطيّ، جديد، وما زال عليه السعر.
-Narrator: ينصبه على العشب. ويجرّبه بيده، ليرى إن كان ثابتًا. ثم ينظر إليكِ، وينتظر. # player fe_sad
+Narrator: ينصبه على العشب. ويجرّبه بيده، ليرى إن كان ثابتًا. ثم ينظر إليكِ، وينتظر. # player fe_sad # FadeToBG moment_stool
 * [FREE c5_sit اجلسي]
-    Narrator: فتجلسين مع جدّتكِ. ويلزمكِ بعض الوقت لتعرفي ماذا تفعلين بيديكِ.
+    Narrator: فتجلسين مع جدّتكِ. ويلزمكِ بعض الوقت لتعرفي ماذا تفعلين بيديكِ. # FadeToBG churchyard_stool # with player ansel
     Player: كنتُ مصابة بجدري الماء حين... لا. لم أكن مريضة. لم يخبرني أحد، هذا كل شيء. لا أدري لماذا أكذب عليها. # fe_sad
     Ansel: أنا قلتُ لأبي، عند قبره، إنني نلتُ ترقية. # fe_sad
     Narrator: يقف خلفكِ، مبتعدًا عن الطريق، ويمسك قبّعته بحيث لا يقع المطر على عنقكِ. # ansel holds hat # player fe_shy
 * [FREE c5_you «اجلس أنت. طلبت ذلك منك.»]
-    Player: اجلس أنت. منك أنت طلبت ذلك. # fe_neutral
+    Player: اجلس أنت. منك أنت طلبت ذلك. # fe_neutral # FadeToBG churchyard_stool # with ansel
     Narrator: يجلس، وركبتاه متلاصقتان، ويقول: «مساء الخير يا سيدة بيل. وجدتُ المكان بسهولة. شكرًا لكِ. كانت المنشفة لفتةً كريمة جدًا.» # ansel fe_shy # player fe_shy
     Narrator: يحدّثها عن الرحلة. وحين يصل إلى البصل تضطرّين إلى الذهاب للنظر في أمر السور. # player fe_sad
 - Narrator: حين تغادران يطوي الكرسيّ. يصل إلى البوابة. ثم يعود، ويفتحه، ويتركه هناك. # ansel holds nothing # player fe_surprised

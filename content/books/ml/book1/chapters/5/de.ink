@@ -144,7 +144,7 @@ Ansel: Ansel Moon, Mrs Frost. Ich habe auf Ihrer Hochzeit gespielt. # fe_neutral
 Frost_scarf: Hab ich geheiratet? # fe_surprised # ansel fe_surprised # player fe_surprised
 Narrator: Hinter ihr sieht der Zahlmeister auf seine Liste hinunter. # without player # with purser # purser holds list # purser fe_shy
 Ansel: Gestern. Den ganzen zweiten Walzer lang haben Sie gelacht. Ich habe selten jemanden so glücklich gesehen. # fe_neutral
-Narrator: Sie hatte den Mund schon offen für das nächste „Wer sind Sie?“. Er bleibt offen. Dann greift sie hinauf und macht ihm den obersten Mantelknopf zu. # frost fe_shy # ansel fe_surprised
+Narrator: Sie hatte den Mund schon offen für das nächste „Wer sind Sie?“. Er bleibt offen. Dann greift sie hinauf und macht ihm den obersten Mantelknopf zu. # frost fe_shy # ansel fe_surprised # FadeToBG moment_button
 Narrator: „Du holst dir noch den Tod“, sagt sie. „Bartle, gib dem Jungen einen Gin, und dann wirf ihn raus.“
 -> lee_side
 
@@ -163,14 +163,14 @@ Player: Nein. Die Eier sind von heute. # fe_surprised
 Narrator: Sie kommen alle her, denkst du. Einer nach dem anderen, durchs hintere Tor. Und jeder glaubt, der Kohlkopf sei von jemand anderem. # player fe_shy
 Ansel: Sie hat mich gebeten, etwas zum Sitzen mitzubringen. In dem Brief. Ich dachte, es ginge um das Haus. # fe_shy # player fe_surprised
 Narrator: Er macht den Koffer auf, den er durch die ganze Stadt getragen hat. Darin ist ein Klapphocker, neu, das Preisschild ist noch dran.
-Narrator: Er stellt ihn ins Gras. Er prüft mit der Hand, ob er fest steht. Dann sieht er dich an und wartet. # player fe_sad
+Narrator: Er stellt ihn ins Gras. Er prüft mit der Hand, ob er fest steht. Dann sieht er dich an und wartet. # player fe_sad # FadeToBG moment_stool
 * [FREE c5_sit Dich hinsetzen]
-    Narrator: Also setzt du dich zu deiner Großmutter. Es dauert eine Weile, bis du weißt, wohin mit den Händen.
+    Narrator: Also setzt du dich zu deiner Großmutter. Es dauert eine Weile, bis du weißt, wohin mit den Händen. # FadeToBG churchyard_stool # with player ansel
     Player: Ich hatte die Windpocken, als sie… Nein. Ich war nicht krank. Mir hat’s nur keiner gesagt. Ich weiß nicht, warum ich sie anlüge. # fe_sad
     Ansel: Ich habe meiner erzählt, ich sei befördert worden. # fe_sad
     Narrator: Er steht hinter dir, aus dem Weg, und hält den Hut so, dass dir der Regen nicht in den Nacken fällt. # ansel holds hat # player fe_shy
 * [FREE c5_you „Setzen Sie sich. Sie sind eingeladen.“]
-    Player: Setzen Sie sich. Eingeladen hat sie ja Sie. # fe_neutral
+    Player: Setzen Sie sich. Eingeladen hat sie ja Sie. # fe_neutral # FadeToBG churchyard_stool # with ansel
     Narrator: Er setzt sich, die Knie zusammen. „Guten Tag, Mrs Pell“, sagt er. „Ich habe gut hergefunden. Danke. Das mit dem Handtuch war sehr aufmerksam.“ # ansel fe_shy # player fe_shy
     Narrator: Er erzählt ihr von der Überfahrt. Er ist bei den Zwiebeln, da musst du dir dringend die Mauer ansehen. # player fe_sad
 - Narrator: Beim Gehen klappt er den Hocker zusammen. Er kommt bis zum Tor. Dann geht er zurück, klappt ihn auf und lässt ihn stehen. # ansel holds nothing # player fe_surprised

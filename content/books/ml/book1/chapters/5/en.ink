@@ -144,7 +144,7 @@ Ansel: Ansel Moon, Mrs Frost. I played at your wedding. # fe_neutral
 Frost_scarf: Did I get married? # fe_surprised # ansel fe_surprised # player fe_surprised
 Narrator: The purser, behind her, looks down at his list. # without player # with purser # purser holds list # purser fe_shy
 Ansel: Yesterday. You laughed all through the second waltz. I've rarely seen anyone so happy. # fe_neutral
-Narrator: Her mouth was open for the next "Who are you?" It stays open. Then she reaches up, and does up the top button of his coat. # frost fe_shy # ansel fe_surprised
+Narrator: Her mouth was open for the next "Who are you?" It stays open. Then she reaches up, and does up the top button of his coat. # frost fe_shy # ansel fe_surprised # FadeToBG moment_button
 Narrator: "You'll catch your death," she says. "Bartle, give the boy some gin, and then put him out."
 -> lee_side
 
@@ -163,14 +163,14 @@ Player: No. The eggs are from today. # fe_surprised
 Narrator: They all come here, you think. One at a time, by the back gate. Each one believes that the cabbage was somebody else's. # player fe_shy
 Ansel: She asked me to bring something to sit on. In the letter. I thought it was about the house. # fe_shy # player fe_surprised
 Narrator: He opens his suitcase. He has carried it through the whole town. There's a folding stool in it, new, with the price still on.
-Narrator: He sets it up on the grass. He tries it with his hand, to see if it's firm. Then he looks at you, and waits. # player fe_sad
+Narrator: He sets it up on the grass. He tries it with his hand, to see if it's firm. Then he looks at you, and waits. # player fe_sad # FadeToBG moment_stool
 * [FREE c5_sit Sit down]
-    Narrator: So you sit down with your grandmother. It takes you a while to know what to do with your hands.
+    Narrator: So you sit down with your grandmother. It takes you a while to know what to do with your hands. # FadeToBG churchyard_stool # with player ansel
     Player: I had the chicken pox when they... No. I wasn't ill. I just wasn't told. I don't know why I'm lying to her. # fe_sad
     Ansel: I told mine that I'd been promoted. # fe_sad
     Narrator: He stands behind you, out of the way, and holds his hat so that the rain doesn't fall on your neck. # ansel holds hat # player fe_shy
 * [FREE c5_you "You sit. She asked you."]
-    Player: You sit. It's you she asked. # fe_neutral
+    Player: You sit. It's you she asked. # fe_neutral # FadeToBG churchyard_stool # with ansel
     Narrator: He sits down, with his knees together. "Good afternoon, Mrs Pell," he says. "I found it quite easily. Thank you. The towel was very thoughtful." # ansel fe_shy # player fe_shy
     Narrator: He tells her about the crossing. He's got to the onions when you have to go and look at the wall. # player fe_sad
 - Narrator: When you leave, he folds up the stool. He gets as far as the gate. Then he goes back, unfolds it, and leaves it there. # ansel holds nothing # player fe_surprised

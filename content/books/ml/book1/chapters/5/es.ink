@@ -144,7 +144,7 @@ Ansel: Ansel Moon, señora Frost. Toqué en su boda. # fe_neutral
 Frost_scarf: ¿Me he casado? # fe_surprised # ansel fe_surprised # player fe_surprised
 Narrator: Detrás de ella, el sobrecargo baja la vista a su lista. # without player # with purser # purser holds list # purser fe_shy
 Ansel: Ayer. Se rio usted todo el segundo vals. Pocas veces he visto a nadie tan feliz. # fe_neutral
-Narrator: Ella tenía ya la boca abierta para otro «¿Quién es usted?». Se le queda abierta. Luego levanta las manos y le abrocha el botón de arriba. # frost fe_shy # ansel fe_surprised
+Narrator: Ella tenía ya la boca abierta para otro «¿Quién es usted?». Se le queda abierta. Luego levanta las manos y le abrocha el botón de arriba. # frost fe_shy # ansel fe_surprised # FadeToBG moment_button
 Narrator: «Se va a quedar usted helado», dice. «Bartle, dale una ginebra a este chico, y luego échalo.»
 -> lee_side
 
@@ -163,14 +163,14 @@ Player: No. Los huevos son de hoy. # fe_surprised
 Narrator: Vienen todos, piensas. De uno en uno, por la puerta de atrás. Y cada cual cree que la col es de otro. # player fe_shy
 Ansel: Me pidió que trajera algo para sentarse. En la carta. Creí que lo decía por la casa. # fe_shy # player fe_surprised
 Narrator: Abre la maleta. La ha llevado por todo el pueblo. Dentro hay un taburete plegable, nuevo, con el precio puesto.
-Narrator: Lo monta en la hierba. Comprueba con la mano que esté firme. Luego te mira, y espera. # player fe_sad
+Narrator: Lo monta en la hierba. Comprueba con la mano que esté firme. Luego te mira, y espera. # player fe_sad # FadeToBG moment_stool
 * [FREE c5_sit Sentarte]
-    Narrator: Así que te sientas con tu abuela. Tardas un rato en saber qué hacer con las manos.
+    Narrator: Así que te sientas con tu abuela. Tardas un rato en saber qué hacer con las manos. # FadeToBG churchyard_stool # with player ansel
     Player: Yo tenía la varicela cuando te... No. No estaba enferma. Es que no me avisaron. No sé por qué le miento. # fe_sad
     Ansel: Yo al mío le dije que me habían ascendido. # fe_sad
     Narrator: Se queda de pie detrás de ti, donde no estorba, y sostiene el sombrero para que la lluvia no te caiga en la nuca. # ansel holds hat # player fe_shy
 * [FREE c5_you «Siéntese usted. Se lo pidió a usted.»]
-    Player: Siéntese usted. Se lo pidió a usted. # fe_neutral
+    Player: Siéntese usted. Se lo pidió a usted. # fe_neutral # FadeToBG churchyard_stool # with ansel
     Narrator: Se sienta, con las rodillas juntas. «Buenas tardes, señora Pell», dice. «Lo encontré sin problema. Gracias. La toalla fue todo un detalle.» # ansel fe_shy # player fe_shy
     Narrator: Le cuenta la travesía. Va por las cebollas cuando tienes que irte a mirar el muro. # player fe_sad
 - Narrator: Al marcharse, pliega el taburete. Llega hasta la puerta. Luego vuelve, lo despliega y lo deja ahí. # ansel holds nothing # player fe_surprised

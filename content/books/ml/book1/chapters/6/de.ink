@@ -29,8 +29,8 @@ Narrator: Er hat noch zwölf Streichhölzer. Das sagt er dir zuerst, damit du we
 Ansel: Mein Vater hieß Henry. Er war der Mann, der mit den Papieren kam. Ich nehme an, man erinnert sich an ihn. # fe_neutral
 Player: Den Namen haben sie nie gesagt. Sie sagen immer nur „der Mann von der Versicherung“. # fe_neutral
 Ansel: Das hätte ihm gefallen. Er war sehr schüchtern. # fe_sad # player fe_shy
-Narrator: Ihr habt euch auf die Treppe gesetzt, er auf die einundsechzig, du auf die dreiundsechzig. Auf der zweiundsechzig liegen Streichhölzer, Quittungen und sein Hut.
-Ansel: Er ist vor sechs Jahren gestorben. Ich habe seinen Schreibtisch ausgeräumt. Von denen hier waren es hundertachtundsechzig. # fe_neutral # holds ticket # player fe_surprised
+Narrator: Ihr habt euch auf die Treppe gesetzt, er auf die einundsechzig, du auf die dreiundsechzig. Auf der zweiundsechzig liegen Streichhölzer, Quittungen und sein Hut. # FadeToBG moment_sixty
+Ansel: Er ist vor sechs Jahren gestorben. Ich habe seinen Schreibtisch ausgeräumt. Von denen hier waren es hundertachtundsechzig. # fe_neutral # holds ticket # player fe_surprised # FadeToBG tower_matches # with player
 Narrator: Es ist eine Quittung von der Post, für eine Geldanweisung. Nach Saltmere. Für jeden Monat sind es vier, mit einer Nadel zusammengesteckt.
 Ansel: Vier Frauen. Jeden Monat dieselben vier, vierzehn Jahre lang. Er hat es von seinem eigenen Sparbuch bezahlt. # fe_sad # holds ticket
 Narrator: Du kennst dieses Geld. Du hast das Kassenbuch gesehen, in dem es angekommen ist. Du hältst dir die Hand vor den Mund, als müsstest du husten.
@@ -281,8 +281,8 @@ Narrator: Du spielst, wie du redest, zu schnell. Er spielt, wie er redet. Zwisch
 Elias: Was machst du? Wenn die Fähre kommt? # fe_neutral # player fe_surprised
 Player: Welchen würdest du ziehen? # fe_neutral
 Elias: Ich würd alle stehen lassen. # fe_neutral # player fe_shy
-Narrator: Gut möglich, dass ihr noch vom Spiel redet. Er beugt sich vor, nimmt deine Hand mit dem Stein darin und setzt sie ein Feld weiter. # player fe_shy # elias fe_shy
-Elias: So. Jetzt kriegst du eine Dame. # fe_shy
+Narrator: Gut möglich, dass ihr noch vom Spiel redet. Er beugt sich vor, nimmt deine Hand mit dem Stein darin und setzt sie ein Feld weiter. # player fe_shy # elias fe_shy # FadeToBG moment_draughts
+Elias: So. Jetzt kriegst du eine Dame. # fe_shy # FadeToBG cottage_gale_tea # with player
 Player: Aber dann verlierst du. # fe_surprised
 Elias: Ich will mal sehen, wie das aussieht. Von der Seite. # fe_shy # player fe_shy
 Narrator: Er zieht den Zettel unter dem Brett hervor. Neben H und E macht er eine dritte Spalte. Er überlegt, welcher Buchstabe hineinkommt, und nimmt den richtigen. # elias fe_happy

@@ -29,8 +29,8 @@ Narrator: He has twelve matches left. He tells you this first, so that you'll kn
 Ansel: My father's name was Henry. He was the man who came here with the papers. I expect people remember him. # fe_neutral
 Player: They never said his name. They only say "the man from the insurance". # fe_neutral
 Ansel: He'd have liked that. He was very shy. # fe_sad # player fe_shy
-Narrator: You've sat down on the stairs, he on sixty-one, you on sixty-three. Sixty-two is full of matches, receipts, and his hat.
-Ansel: He died six years ago. I cleared out his desk. There were a hundred and sixty-eight of these. # fe_neutral # holds ticket # player fe_surprised
+Narrator: You've sat down on the stairs, he on sixty-one, you on sixty-three. Sixty-two is full of matches, receipts, and his hat. # FadeToBG moment_sixty
+Ansel: He died six years ago. I cleared out his desk. There were a hundred and sixty-eight of these. # fe_neutral # holds ticket # player fe_surprised # FadeToBG tower_matches # with player
 Narrator: It's a receipt from a post office, for a money order. To Saltmere. There are four of them for each month, held together with a pin.
 Ansel: Four women. The same four, every month, for fourteen years. He paid it from his own savings book. # fe_sad # holds ticket
 Narrator: You know that money. You've seen the ledger it ended up in. You put your hand over your mouth, as if you had to cough.
@@ -281,8 +281,8 @@ Narrator: You play as you talk, too fast. He plays as he talks. Between two move
 Elias: What'll you do? When the boat comes? # fe_neutral # player fe_surprised
 Player: Which one would you move? # fe_neutral
 Elias: I wouldn't move any. # fe_neutral # player fe_shy
-Narrator: It's possible that you're still talking about the game. He leans over, takes your hand with the piece in it, and sets it down one square further on. # player fe_shy # elias fe_shy
-Elias: There. Now you can get a king. # fe_shy
+Narrator: It's possible that you're still talking about the game. He leans over, takes your hand with the piece in it, and sets it down one square further on. # player fe_shy # elias fe_shy # FadeToBG moment_draughts
+Elias: There. Now you can get a king. # fe_shy # FadeToBG cottage_gale_tea # with player
 Player: But then you'd lose. # fe_surprised
 Elias: I'd like to see what it looks like. From this side. # fe_shy # player fe_shy
 Narrator: He takes the slip of paper from under the board. Beneath H and E he draws a third column. He thinks about which letter to put, and puts the right one. # elias fe_happy

@@ -29,8 +29,8 @@ Narrator: Le quedan doce cerillas. Es lo primero que te dice, para que sepas cu�
 Ansel: Mi padre se llamaba Henry. Fue el hombre que vino aquí con los papeles. Supongo que la gente se acordará de él. # fe_neutral
 Player: Nunca han dicho cómo se llamaba. Solo dicen «el hombre del seguro». # fe_neutral
 Ansel: Le habría gustado. Era muy tímido. # fe_sad # player fe_shy
-Narrator: Se han sentado en la escalera, él en el sesenta y uno, tú en el sesenta y tres. El sesenta y dos está lleno de cerillas, recibos y su sombrero.
-Ansel: Murió hace seis años. Yo vacié su escritorio. De estos había ciento sesenta y ocho. # fe_neutral # holds ticket # player fe_surprised
+Narrator: Se han sentado en la escalera, él en el sesenta y uno, tú en el sesenta y tres. El sesenta y dos está lleno de cerillas, recibos y su sombrero. # FadeToBG moment_sixty
+Ansel: Murió hace seis años. Yo vacié su escritorio. De estos había ciento sesenta y ocho. # fe_neutral # holds ticket # player fe_surprised # FadeToBG tower_matches # with player
 Narrator: Es un resguardo de Correos, de un giro postal. A Saltmere. Hay cuatro por cada mes, sujetos con un alfiler.
 Ansel: Cuatro mujeres. Las mismas cuatro, cada mes, durante catorce años. Lo pagaba de su propia cartilla de ahorros. # fe_sad # holds ticket
 Narrator: Ese dinero lo conoces. Has visto el libro de cuentas al que fue a parar. Te tapas la boca, como si tuvieras que toser.
@@ -281,8 +281,8 @@ Narrator: Juegas como hablas, demasiado deprisa. Él juega como habla. Entre dos
 Elias: ¿Qué vas a hacer? Cuando venga el barco. # fe_neutral # player fe_surprised
 Player: ¿Tú cuál moverías? # fe_neutral
 Elias: Yo no movería ninguna. # fe_neutral # player fe_shy
-Narrator: Es posible que todavía hablen de la partida. Se inclina, te toma la mano con la ficha dentro, y la posa una casilla más allá. # player fe_shy # elias fe_shy
-Elias: Ya está. Ahora puedes hacer dama. # fe_shy
+Narrator: Es posible que todavía hablen de la partida. Se inclina, te toma la mano con la ficha dentro, y la posa una casilla más allá. # player fe_shy # elias fe_shy # FadeToBG moment_draughts
+Elias: Ya está. Ahora puedes hacer dama. # fe_shy # FadeToBG cottage_gale_tea # with player
 Player: Pero entonces perderías tú. # fe_surprised
 Elias: Me gustaría ver cómo es. Desde este lado. # fe_shy # player fe_shy
 Narrator: Saca el papelito de debajo del tablero. Junto a la H y la E traza una tercera columna. Piensa qué letra poner, y pone la que es. # elias fe_happy

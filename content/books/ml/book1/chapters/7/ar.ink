@@ -244,7 +244,7 @@ Lisle: كانوا يعزفونها في الآخر دائمًا. في الكون
 Narrator: يعزف أنسل النغمات الثماني. يعزفها ثانيةً. وفي الثالثة تبدأ ميرا بالبكاء، هي والقطة، ويمسك السيّدان السويسريّان أحدهما بيد الآخر. # with ansel_concert # ansel fe_sad # corvin fe_sad # lisle fe_happy
 Narrator: تنطفئ الشموع، وهو ما زال جالسًا. تجلسين بجانبه، في الجهة التي يترك فيها فراغًا. # FadeToBG ballroom_piano # with player ansel_concert # player fe_shy # ansel fe_sad
 Ansel_concert: كان يدندنها كل صباح. كان يقول لنا إنه أنهى عمله. # fe_sad # player fe_shy
-Narrator: يضع رأسه على كتفكِ. رائحة السترة سجائر أناسٍ آخرين، خفيفةً جدًا، ونشا.
+Narrator: يضع رأسه على كتفكِ. رائحة السترة سجائر أناسٍ آخرين، خفيفةً جدًا، ونشا. # FadeToBG moment_bench
 -> watch
 
 === watch ===
@@ -304,8 +304,8 @@ Narrator: يمضي إصبعه. لقد صار على السطر التالي. ت�
 Ansel_jacket: «إحدى عشرة دقيقة. لم أرفع الألواح.» # fe_sad # instant_emotion # player fe_sad # holds diary
 Narrator: غلى الإبريق حتى جفّ. إنه يطقطق. ولا ينهض أيّ منكما.
 Ansel_jacket: «لحقتُ مركب الرابعة. حفلة أ. في السابعة.» # fe_sad # holds diary
-Narrator: يغلق الدفتر. يضعه مستقيمًا، بمحاذاة حافة الطاولة. ويضع عليه كلتا يديه، كما يُثبَّت غطاءٌ على قِدر. # ansel holds nothing
-Ansel_jacket: لقد حضر. رأيتُه يدخل، في الجزء البطيء. كان يلهث. وكنتُ سعيدًا جدًا. # fe_sad
+Narrator: يغلق الدفتر. يضعه مستقيمًا، بمحاذاة حافة الطاولة. ويضع عليه كلتا يديه، كما يُثبَّت غطاءٌ على قِدر. # ansel holds nothing # FadeToBG moment_lid
+Ansel_jacket: لقد حضر. رأيتُه يدخل، في الجزء البطيء. كان يلهث. وكنتُ سعيدًا جدًا. # fe_sad # FadeToBG cottage_gale_tea # with player
 Narrator: في الخارج يدور الشعاع، أو لا يدور. ما كنتِ ستلاحظين.
 Ansel_jacket: عزفتُ جيدًا جدًا تلك الليلة. # fe_sad
 -> END

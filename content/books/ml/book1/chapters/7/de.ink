@@ -244,7 +244,7 @@ Lisle: Das kam immer als Letztes. Im Continental. Es heißt, man soll jetzt ins 
 Narrator: Ansel spielt die acht Töne. Er spielt sie noch einmal. Beim dritten Mal weint Mira, samt Katze, und die beiden Herren aus der Schweiz halten sich an den Händen. # with ansel_concert # ansel fe_sad # corvin fe_sad # lisle fe_happy
 Narrator: Als die Kerzen aus sind, sitzt er immer noch da. Du setzt dich zu ihm, auf die Seite, wo er eine Lücke lässt. # FadeToBG ballroom_piano # with player ansel_concert # player fe_shy # ansel fe_sad
 Ansel_concert: Er hat es jeden Morgen gesummt. Er hat uns gesagt, dass er Feierabend hat. # fe_sad # player fe_shy
-Narrator: Er legt den Kopf an deine Schulter. Der Smoking riecht nach den Zigaretten anderer Leute, ganz schwach, und nach Wäschestärke.
+Narrator: Er legt den Kopf an deine Schulter. Der Smoking riecht nach den Zigaretten anderer Leute, ganz schwach, und nach Wäschestärke. # FadeToBG moment_bench
 -> watch
 
 === watch ===
@@ -304,8 +304,8 @@ Narrator: Sein Finger geht weiter. Er ist schon auf der nächsten Zeile. Du sieh
 Ansel_jacket: „Elf Minuten. Bodenbretter nicht angehoben.“ # fe_sad # instant_emotion # player fe_sad # holds diary
 Narrator: Der Kessel ist leer gekocht. Er tickt. Keiner von euch steht auf.
 Ansel_jacket: „Vier-Uhr-Schiff noch erreicht. A.s Konzert um sieben.“ # fe_sad # holds diary
-Narrator: Er klappt das Notizbuch zu. Er legt es gerade hin, an der Tischkante entlang. Er legt beide Hände darauf, wie man einen Deckel zuhält. # ansel holds nothing
-Ansel_jacket: Er war da. Ich habe ihn hereinkommen sehen, im langsamen Teil. Er war außer Atem. Ich war so glücklich. # fe_sad
+Narrator: Er klappt das Notizbuch zu. Er legt es gerade hin, an der Tischkante entlang. Er legt beide Hände darauf, wie man einen Deckel zuhält. # ansel holds nothing # FadeToBG moment_lid
+Ansel_jacket: Er war da. Ich habe ihn hereinkommen sehen, im langsamen Teil. Er war außer Atem. Ich war so glücklich. # fe_sad # FadeToBG cottage_gale_tea # with player
 Narrator: Draußen kommt der Lichtstrahl vorbei, oder er kommt nicht. Du hättest es nicht gemerkt.
 Ansel_jacket: Ich habe sehr gut gespielt an dem Abend. # fe_sad
 -> END

@@ -244,7 +244,7 @@ Lisle: They always played it last. At the Continental. It means they want you to
 Narrator: Ansel plays the eight notes. He plays them again. On the third time Mira starts to cry, cat and all, and the two Swiss gentlemen hold hands. # with ansel_concert # ansel fe_sad # corvin fe_sad # lisle fe_happy
 Narrator: When the candles are out he's still sitting there. You sit down next to him, on the side where he leaves a gap. # FadeToBG ballroom_piano # with player ansel_concert # player fe_shy # ansel fe_sad
 Ansel_concert: He hummed it every single morning. He was telling us he'd finished work. # fe_sad # player fe_shy
-Narrator: He puts his head on your shoulder. The jacket smells of other people's cigarettes, very faintly, and of starch.
+Narrator: He puts his head on your shoulder. The jacket smells of other people's cigarettes, very faintly, and of starch. # FadeToBG moment_bench
 -> watch
 
 === watch ===
@@ -304,8 +304,8 @@ Narrator: His finger goes on. It's already on the next line. You see it arrive t
 Ansel_jacket: "Eleven minutes. Did not lift the boards." # fe_sad # instant_emotion # player fe_sad # holds diary
 Narrator: The kettle has boiled dry. It ticks. Neither of you gets up.
 Ansel_jacket: "Caught the four o'clock boat. A.'s concert at seven." # fe_sad # holds diary
-Narrator: He closes the notebook. He puts it down, straight, along the edge of the table. He lays both his hands on it, as you do to keep a lid on. # ansel holds nothing
-Ansel_jacket: He was there. I saw him come in, in the slow part. He was out of breath. I was so happy. # fe_sad
+Narrator: He closes the notebook. He puts it down, straight, along the edge of the table. He lays both his hands on it, as you do to keep a lid on. # ansel holds nothing # FadeToBG moment_lid
+Ansel_jacket: He was there. I saw him come in, in the slow part. He was out of breath. I was so happy. # fe_sad # FadeToBG cottage_gale_tea # with player
 Narrator: Outside the beam comes round, or it doesn't. You wouldn't have noticed.
 Ansel_jacket: I played very well that night. # fe_sad
 -> END

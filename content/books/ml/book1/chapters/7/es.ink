@@ -244,7 +244,7 @@ Lisle: Siempre la tocaban al final. En el Continental. Quiere decir que te vayas
 Narrator: Ansel toca las ocho notas. Las toca otra vez. A la tercera, Mira se echa a llorar, con gato y todo, y los dos caballeros suizos se toman de la mano. # with ansel_concert # ansel fe_sad # corvin fe_sad # lisle fe_happy
 Narrator: Cuando se apagan las velas, él sigue ahí. Te sientas a su lado, por donde deja el hueco. # FadeToBG ballroom_piano # with player ansel_concert # player fe_shy # ansel fe_sad
 Ansel_concert: La tarareaba todas las mañanas. Nos estaba diciendo que había acabado de trabajar. # fe_sad # player fe_shy
-Narrator: Apoya la cabeza en tu hombro. El esmoquin huele a cigarrillos de otros, muy débilmente, y a almidón.
+Narrator: Apoya la cabeza en tu hombro. El esmoquin huele a cigarrillos de otros, muy débilmente, y a almidón. # FadeToBG moment_bench
 -> watch
 
 === watch ===
@@ -304,8 +304,8 @@ Narrator: Su dedo sigue. Ya está en la línea siguiente. Lo ves llegar antes qu
 Ansel_jacket: «Once minutos. No levanté las tablas.» # fe_sad # instant_emotion # player fe_sad # holds diary
 Narrator: La tetera se ha quedado sin agua. Cruje. Ninguno de los dos se levanta.
 Ansel_jacket: «Alcancé el barco de las cuatro. Concierto de A. a las siete.» # fe_sad # holds diary
-Narrator: Cierra la libreta. La deja derecha, al borde de la mesa. Pone encima las dos manos, como se sujeta una tapa. # ansel holds nothing
-Ansel_jacket: Estaba allí. Lo vi entrar, en la parte lenta. Venía sin aliento. Me puse tan contento. # fe_sad
+Narrator: Cierra la libreta. La deja derecha, al borde de la mesa. Pone encima las dos manos, como se sujeta una tapa. # ansel holds nothing # FadeToBG moment_lid
+Ansel_jacket: Estaba allí. Lo vi entrar, en la parte lenta. Venía sin aliento. Me puse tan contento. # fe_sad # FadeToBG cottage_gale_tea # with player
 Narrator: Fuera pasa el haz, o no pasa. No te habrías dado cuenta.
 Ansel_jacket: Aquella noche toqué muy bien. # fe_sad
 -> END

@@ -244,7 +244,7 @@ Lisle: เขาเล่นเพลงนี้ปิดท้ายเสม�
 Narrator: แอนเซลเล่นแปดโน้ตนั้น แล้วเล่นอีกที พอรอบที่สาม มิราก็ร้องไห้ ทั้งแมวทั้งคน และสุภาพบุรุษชาวสวิสสองคนก็จับมือกัน # with ansel_concert # ansel fe_sad # corvin fe_sad # lisle fe_happy
 Narrator: เทียนดับหมดแล้วเขาก็ยังนั่งอยู่ คุณนั่งลงข้างเขา ด้านที่เขาเว้นที่ไว้ # FadeToBG ballroom_piano # with player ansel_concert # player fe_shy # ansel fe_sad
 Ansel_concert: ท่านฮัมมันทุกเช้าเลยครับ ท่านกำลังบอกเราว่า เลิกงานแล้ว # fe_sad # player fe_shy
-Narrator: เขาเอนหัวลงบนไหล่คุณ เสื้อตัวนั้นมีกลิ่นบุหรี่ของคนอื่นจางๆ กับกลิ่นแป้งลงผ้า
+Narrator: เขาเอนหัวลงบนไหล่คุณ เสื้อตัวนั้นมีกลิ่นบุหรี่ของคนอื่นจางๆ กับกลิ่นแป้งลงผ้า # FadeToBG moment_bench
 -> watch
 
 === watch ===
@@ -304,8 +304,8 @@ Narrator: นิ้วเขาเลื่อนต่อ มันอยู่
 Ansel_jacket: “สิบเอ็ดนาที ไม่ได้งัดแผ่นพื้นดู” # fe_sad # instant_emotion # player fe_sad # holds diary
 Narrator: กาน้ำเดือดจนแห้ง มันดังติ๊กๆ ไม่มีใครลุก
 Ansel_jacket: “ทันเรือเที่ยวสี่โมงเย็น คอนเสิร์ตของ A. หนึ่งทุ่ม” # fe_sad # holds diary
-Narrator: เขาปิดสมุด วางมันลงตรงๆ ชิดขอบโต๊ะ แล้ววางสองมือทับไว้ แบบที่คนเราทำเวลาไม่อยากให้ฝาเปิด # ansel holds nothing
-Ansel_jacket: ท่านมาทันครับ ผมเห็นท่านเดินเข้ามาตอนท่อนช้า ท่านหอบอยู่เลย ผมมีความสุขมาก # fe_sad
+Narrator: เขาปิดสมุด วางมันลงตรงๆ ชิดขอบโต๊ะ แล้ววางสองมือทับไว้ แบบที่คนเราทำเวลาไม่อยากให้ฝาเปิด # ansel holds nothing # FadeToBG moment_lid
+Ansel_jacket: ท่านมาทันครับ ผมเห็นท่านเดินเข้ามาตอนท่อนช้า ท่านหอบอยู่เลย ผมมีความสุขมาก # fe_sad # FadeToBG cottage_gale_tea # with player
 Narrator: ข้างนอกลำแสงวนมา หรือไม่ได้วนมา คุณคงไม่ทันสังเกต
 Ansel_jacket: คืนนั้นผมเล่นได้ดีมากครับ # fe_sad
 -> END

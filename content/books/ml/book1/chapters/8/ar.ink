@@ -78,8 +78,8 @@ Narrator: تبقين. تقفين وظهركِ إلى المغسلة. إنها ا
 Elias: نسيتَ الصمّام. شممتُ ذلك من البوابة. تعال، سأريك. # fe_happy # player fe_sad # ansel fe_sad
 Ansel: سيد آردن. يجب أن أقرأ لك شيئًا. إنها ثلاثة أسطر. # fe_sad # holds diary
 Narrator: يقرؤها واقفًا. لا يحذف شيئًا. ويقرأ ثمن تذكرة العبّارة أيضًا، لأنه مكتوب. # elias fe_surprised
-Narrator: إلياس راكعٌ عند الموقد، والصمّام في يده. يطول الصمت حتى إن نعجةً تطلّ من الباب. # elias fe_sad
-Elias: هل كانت حفلةً جيدة؟ # fe_neutral # ansel fe_surprised
+Narrator: إلياس راكعٌ عند الموقد، والصمّام في يده. يطول الصمت حتى إن نعجةً تطلّ من الباب. # elias fe_sad # FadeToBG moment_damper
+Elias: هل كانت حفلةً جيدة؟ # fe_neutral # ansel fe_surprised # FadeToBG cottage_eggs # with player ansel
 Narrator: لم تسمعي سؤالًا كهذا في حياتكِ. يتحرّك فم أنسل. ترينه يبحث عن أصغر جوابٍ موجود. # ansel fe_sad
 Ansel: نعم. # fe_sad # holds diary
 Elias: جيد. # fe_neutral
@@ -310,8 +310,8 @@ CMD PlayMusic lantern_room
 Narrator: مئة واثنتا عشرة درجة. تيلدا هناك قبلكِ، حذاؤها على قاعدة المصباح الحديدية الدافئة، وفي يدها إجّاصة نسيتها. # with player tilda # tilda holds pear
 Narrator: العاشرة إلا عشرًا. طويلة. طويلة. قصيرة. وعلى الماء الأسود، بحجم حبّة ملح، فانوسهما يزحف نحوها. # player fe_surprised
 Tilda: انظري خلفكِ. # fe_neutral # holds pear
-Narrator: لم تري سولتمير هكذا قط. كل النوافذ مضاءة. وضعوا المصابيح على الحوافّ، وفتحوا المصاريع. التلّ كله يشعّ. # player fe_surprised
-Tilda: لم يطلب منهم أحدٌ ذلك. يظنّون أنه قد يلتفت. # fe_sad # player fe_shy # holds pear
+Narrator: لم تري سولتمير هكذا قط. كل النوافذ مضاءة. وضعوا المصابيح على الحوافّ، وفتحوا المصاريع. التلّ كله يشعّ. # player fe_surprised # FadeToBG moment_hill
+Tilda: لم يطلب منهم أحدٌ ذلك. يظنّون أنه قد يلتفت. # fe_sad # player fe_shy # holds pear # FadeToBG lantern_room_town # with player
 Narrator: لمدة ساعةٍ تقفان وظهراكما إلى البحر. وهذا لا بدّ أن يدفع أحدٌ ثمنه. في الحادية عشرة لا تجدين حبّة الملح. تمسحين الزجاج. ليس السبب في الزجاج. # player fe_sad
 CMD FadeToBG lantern_room_fog
 CMD PlayMusic fog

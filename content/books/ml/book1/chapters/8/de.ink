@@ -78,8 +78,8 @@ Narrator: Du bleibst. Du stehst mit dem Rücken an der Spüle. Sie ist das Einzi
 Elias: Du hast die Klappe vergessen. Das riecht man bis zum Tor. Komm her, ich zeig’s dir. # fe_happy # player fe_sad # ansel fe_sad
 Ansel: Mr Arden. Ich muss Ihnen etwas vorlesen. Es sind drei Zeilen. # fe_sad # holds diary
 Narrator: Er liest es im Stehen. Er lässt nichts aus. Er liest auch den Preis für die Überfahrt vor, weil er dasteht. # elias fe_surprised
-Narrator: Elias kniet vor dem Ofen, die Hand an der Klappe. Es ist so lange still, dass ein Schaf zur Tür hereinsieht. # elias fe_sad
-Elias: War’s ein gutes Konzert? # fe_neutral # ansel fe_surprised
+Narrator: Elias kniet vor dem Ofen, die Hand an der Klappe. Es ist so lange still, dass ein Schaf zur Tür hereinsieht. # elias fe_sad # FadeToBG moment_damper
+Elias: War’s ein gutes Konzert? # fe_neutral # ansel fe_surprised # FadeToBG cottage_eggs # with player ansel
 Narrator: So eine Frage hast du noch nie gehört. Ansels Mund bewegt sich. Du siehst ihn nach der kleinsten Antwort suchen, die es gibt. # ansel fe_sad
 Ansel: Ja. # fe_sad # holds diary
 Elias: Gut. # fe_neutral
@@ -310,8 +310,8 @@ CMD PlayMusic lantern_room
 Narrator: Hundertzwölf Stufen. Tilda ist schon oben, die Stiefel am warmen Eisenfuß der Lampe, in der Hand eine Birne, die sie vergessen hat. # with player tilda # tilda holds pear
 Narrator: Zehn vor zehn. Lang. Lang. Kurz. Und auf dem schwarzen Wasser, nicht größer als ein Salzkorn, ihre Laterne, die darauf zukriecht. # player fe_surprised
 Tilda: Guck mal hinter dich. # fe_neutral # holds pear
-Narrator: So hast du Saltmere noch nie gesehen. Jedes Fenster ist hell. Auf den Fensterbrettern stehen Lampen, alle Läden sind auf. Der ganze Berg leuchtet. # player fe_surprised
-Tilda: Das hat ihnen keiner gesagt. Die denken, er sieht sich vielleicht um. # fe_sad # player fe_shy # holds pear
+Narrator: So hast du Saltmere noch nie gesehen. Jedes Fenster ist hell. Auf den Fensterbrettern stehen Lampen, alle Läden sind auf. Der ganze Berg leuchtet. # player fe_surprised # FadeToBG moment_hill
+Tilda: Das hat ihnen keiner gesagt. Die denken, er sieht sich vielleicht um. # fe_sad # player fe_shy # holds pear # FadeToBG lantern_room_town # with player
 Narrator: Eine Stunde steht ihr mit dem Rücken zum Meer. Irgendwer bezahlt das immer. Um elf ist das Salzkorn weg. Du reibst die Scheibe. Es ist nicht die Scheibe. # player fe_sad
 CMD FadeToBG lantern_room_fog
 CMD PlayMusic fog

@@ -78,8 +78,8 @@ Narrator: You stay. You stand with your back against the sink. It's the only thi
 Elias: You've forgotten the damper. I could smell it from the gate. Come here, I'll show you. # fe_happy # player fe_sad # ansel fe_sad
 Ansel: Mr Arden. I've got to read you something. It's three lines. # fe_sad # holds diary
 Narrator: He reads it standing up. He doesn't leave anything out. He reads the price of the ferry ticket, too, because it's there. # elias fe_surprised
-Narrator: Elias is kneeling at the stove, with the damper in his hand. It's quiet for so long that a sheep looks in at the door. # elias fe_sad
-Elias: Was it a good concert? # fe_neutral # ansel fe_surprised
+Narrator: Elias is kneeling at the stove, with the damper in his hand. It's quiet for so long that a sheep looks in at the door. # elias fe_sad # FadeToBG moment_damper
+Elias: Was it a good concert? # fe_neutral # ansel fe_surprised # FadeToBG cottage_eggs # with player ansel
 Narrator: You've never heard a question like it. Ansel's mouth moves. You see him look for the smallest answer there is. # ansel fe_sad
 Ansel: Yes. # fe_sad # holds diary
 Elias: Good. # fe_neutral
@@ -310,8 +310,8 @@ CMD PlayMusic lantern_room
 Narrator: A hundred and twelve steps. Tilda's there before you, with her boots against the warm foot of the lamp, and a pear that she's forgotten about. # with player tilda # tilda holds pear
 Narrator: Ten to ten. Long. Long. Short. And on the black water, no bigger than a grain of salt, their lantern, crawling towards it. # player fe_surprised
 Tilda: Look behind you. # fe_neutral # holds pear
-Narrator: You've never seen Saltmere like that. Every window's lit. They've put lamps on the sills, and opened the shutters. The whole hill is shining. # player fe_surprised
-Tilda: Nobody told them to. They think he might look round. # fe_sad # player fe_shy # holds pear
+Narrator: You've never seen Saltmere like that. Every window's lit. They've put lamps on the sills, and opened the shutters. The whole hill is shining. # player fe_surprised # FadeToBG moment_hill
+Tilda: Nobody told them to. They think he might look round. # fe_sad # player fe_shy # holds pear # FadeToBG lantern_room_town # with player
 Narrator: For an hour you stand with your backs to the sea. Somebody always pays for that. At eleven the grain of salt is gone. You rub the glass. It isn't the glass. # player fe_sad
 CMD FadeToBG lantern_room_fog
 CMD PlayMusic fog

@@ -78,8 +78,8 @@ Narrator: Te quedas. De pie, con la espalda contra el fregadero. Es lo único en
 Elias: Se te olvidó el tiro. Lo he olido desde la verja. Ven, que te lo enseño. # fe_happy # player fe_sad # ansel fe_sad
 Ansel: Señor Arden. Tengo que leerle una cosa. Son tres líneas. # fe_sad # holds diary
 Narrator: Lo lee de pie. No se salta nada. Lee también el precio del billete del ferri, porque está ahí. # elias fe_surprised
-Narrator: Elias está de rodillas ante la estufa, con la mano en el tiro. El silencio dura tanto que una oveja se asoma a la puerta. # elias fe_sad
-Elias: ¿Fue un buen concierto? # fe_neutral # ansel fe_surprised
+Narrator: Elias está de rodillas ante la estufa, con la mano en el tiro. El silencio dura tanto que una oveja se asoma a la puerta. # elias fe_sad # FadeToBG moment_damper
+Elias: ¿Fue un buen concierto? # fe_neutral # ansel fe_surprised # FadeToBG cottage_eggs # with player ansel
 Narrator: Nunca has oído una pregunta así. Ansel mueve la boca. Lo ves buscar la respuesta más pequeña que haya. # ansel fe_sad
 Ansel: Sí. # fe_sad # holds diary
 Elias: Bien. # fe_neutral
@@ -310,8 +310,8 @@ CMD PlayMusic lantern_room
 Narrator: Ciento doce escalones. Tilda ha llegado antes que tú, con las botas contra el pie caliente de la lámpara y una pera de la que se ha olvidado. # with player tilda # tilda holds pear
 Narrator: Las diez menos diez. Larga. Larga. Corta. Y en el agua negra, no mayor que un grano de sal, el farol de ellos, avanzando a rastras. # player fe_surprised
 Tilda: Mira detrás de ti. # fe_neutral # holds pear
-Narrator: Nunca has visto así Saltmere. Todas las ventanas encendidas, los postigos abiertos, lámparas en los alféizares. Brilla la colina entera. # player fe_surprised
-Tilda: Nadie les dijo que lo hicieran. Es por si él mira atrás. # fe_sad # player fe_shy # holds pear
+Narrator: Nunca has visto así Saltmere. Todas las ventanas encendidas, los postigos abiertos, lámparas en los alféizares. Brilla la colina entera. # player fe_surprised # FadeToBG moment_hill
+Tilda: Nadie les dijo que lo hicieran. Es por si él mira atrás. # fe_sad # player fe_shy # holds pear # FadeToBG lantern_room_town # with player
 Narrator: Durante una hora dan la espalda al mar. Eso siempre lo paga alguien. A las once ya no está el grano de sal. Frotas el cristal. No es el cristal. # player fe_sad
 CMD FadeToBG lantern_room_fog
 CMD PlayMusic fog

@@ -78,8 +78,8 @@ Narrator: คุณอยู่ คุณยืนเอาหลังพิง
 Elias: คุณลืมเปิดลิ้นปล่องเตา ได้กลิ่นตั้งแต่ประตูรั้ว มานี่ ผมสอนให้ # fe_happy # player fe_sad # ansel fe_sad
 Ansel: คุณอาร์เดนครับ ผมต้องอ่านอะไรให้คุณฟัง สามบรรทัดครับ # fe_sad # holds diary
 Narrator: เขายืนอ่าน ไม่ข้ามอะไรเลย เขาอ่านราคาตั๋วเรือด้วย เพราะมันเขียนอยู่ตรงนั้น # elias fe_surprised
-Narrator: เอเลียสคุกเข่าอยู่หน้าเตา มือจับลิ้นปล่อง มันเงียบไปนานจนแกะตัวหนึ่งโผล่หน้าเข้ามาดูที่ประตู # elias fe_sad
-Elias: คอนเสิร์ตดีไหม # fe_neutral # ansel fe_surprised
+Narrator: เอเลียสคุกเข่าอยู่หน้าเตา มือจับลิ้นปล่อง มันเงียบไปนานจนแกะตัวหนึ่งโผล่หน้าเข้ามาดูที่ประตู # elias fe_sad # FadeToBG moment_damper
+Elias: คอนเสิร์ตดีไหม # fe_neutral # ansel fe_surprised # FadeToBG cottage_eggs # with player ansel
 Narrator: คุณไม่เคยได้ยินคำถามไหนเหมือนคำถามนี้ ปากแอนเซลขยับ คุณเห็นเขาหาคำตอบที่เล็กที่สุดเท่าที่มี # ansel fe_sad
 Ansel: ครับ # fe_sad # holds diary
 Elias: ดี # fe_neutral
@@ -310,8 +310,8 @@ CMD PlayMusic lantern_room
 Narrator: ร้อยสิบสองขั้น ทิลดามาถึงก่อนคุณ แกเอารองเท้าบูตยันฐานเหล็กอุ่นๆ ของตะเกียงไว้ กับลูกแพร์ที่แกลืมไปแล้ว # with player tilda # tilda holds pear
 Narrator: สามทุ่มห้าสิบ ยาว ยาว สั้น และบนน้ำดำ ตะเกียงของพวกเขา เล็กไม่เกินเม็ดเกลือ กำลังคลานเข้าไปหามัน # player fe_surprised
 Tilda: ดูข้างหลังแกสิ # fe_neutral # holds pear
-Narrator: คุณไม่เคยเห็นซอลต์เมียร์เป็นแบบนี้ หน้าต่างทุกบานสว่าง พวกเขาวางตะเกียงไว้บนขอบหน้าต่าง เปิดบานเกล็ดออก ทั้งเนินเขาส่องแสง # player fe_surprised
-Tilda: ไม่มีใครสั่ง เขาคิดกันว่ามันอาจจะหันกลับมามอง # fe_sad # player fe_shy # holds pear
+Narrator: คุณไม่เคยเห็นซอลต์เมียร์เป็นแบบนี้ หน้าต่างทุกบานสว่าง พวกเขาวางตะเกียงไว้บนขอบหน้าต่าง เปิดบานเกล็ดออก ทั้งเนินเขาส่องแสง # player fe_surprised # FadeToBG moment_hill
+Tilda: ไม่มีใครสั่ง เขาคิดกันว่ามันอาจจะหันกลับมามอง # fe_sad # player fe_shy # holds pear # FadeToBG lantern_room_town # with player
 Narrator: ตลอดหนึ่งชั่วโมง คุณสองคนยืนหันหลังให้ทะเล เรื่องแบบนี้ต้องมีคนชดใช้เสมอ พอห้าทุ่ม คุณก็หาเม็ดเกลือไม่เจอ คุณเช็ดกระจก มันไม่ใช่กระจก # player fe_sad
 CMD FadeToBG lantern_room_fog
 CMD PlayMusic fog

@@ -92,8 +92,8 @@ CMD PlayMusic cafe_oven
 }
 Narrator: إنهما كرسيّا ولدين. على أحدهما حُفر حرف الواو، وعلى الآخر الباء، وكلمةٌ بذيئة. # player fe_sad
 Narrator: تقول: «مسحتُ غبارهما كل يومٍ عشرين عامًا. ولم يقلّ فراغهما.» # frost fe_sad # purser fe_sad
-Narrator: تضعهما في النار بنفسها. وتستبقي صاحب الباء ثانيةً، وتقرأ الكلمة مرةً أخرى. فتبتسم. # frost fe_happy
-Narrator: بعد ذلك يصير هناك طابور. يخرج من الباب، ويمتدّ على الرصيف، ويصعد التلّ. لم يطلب ذلك أحد. # without frost purser # with mira corvin # player fe_surprised # mira fe_surprised # corvin fe_surprised
+Narrator: تضعهما في النار بنفسها. وتستبقي صاحب الباء ثانيةً، وتقرأ الكلمة مرةً أخرى. فتبتسم. # frost fe_happy # FadeToBG moment_boys
+Narrator: بعد ذلك يصير هناك طابور. يخرج من الباب، ويمتدّ على الرصيف، ويصعد التلّ. لم يطلب ذلك أحد. # without frost purser # with mira corvin # player fe_surprised # mira fe_surprised # corvin fe_surprised # FadeToBG oven_burning # with player mira corvin
 Narrator: يأتي الجزّار بطاولته. ويأتي الصفّ الثاني بمقاعده. وأحضر القسّ درجات المنبر، ويقول: «لم أفعل غير الوقوع عنها».
 Narrator: قيل لكِ إن تلك الصفحة قد تكلّفهم أثاث بيوتهم. لم تنامي من التفكير في ذلك. تنظرين إلى الطابور. # player fe_shy # corvin fe_shy # mira fe_shy
 Player: سأعود بعد خمس دقائق! # fe_surprised
@@ -121,13 +121,13 @@ CMD FadeToBG cottage_dark
 Narrator: مطبخكِ، على ضوء عود الثقاب الرابع. ليس فيه الكثير. تنظرين إلى كل شيء كما تنظر إليه نار. # with player
 Player: عفوًا يا جدّتي. أحتاج إلى شيءٍ كبير. # fe_sad
 * [FREE c9_table الطاولة]
-    Narrator: كان لكِ بيتٌ تحتها. تزحفين إليه مرةً أخرى، بعود الثقاب، لتودّعيه. وعلى باطن الخشب أرنب، بقلم الشمع.
+    Narrator: كان لكِ بيتٌ تحتها. تزحفين إليه مرةً أخرى، بعود الثقاب، لتودّعيه. وعلى باطن الخشب أرنب، بقلم الشمع. # FadeToBG moment_under
     Narrator: وتحت الأرنب، بقلم الرصاص، وبعد ذلك بزمنٍ طويل: «ما زال هنا. هـ.» # player fe_shy
-    Narrator: تكسرين تلك القطعة من اللوح، وتضعينها في معطفكِ. والباقي على ظهركِ، كسلحفاة. # player fe_neutral
+    Narrator: تكسرين تلك القطعة من اللوح، وتضعينها في معطفكِ. والباقي على ظهركِ، كسلحفاة. # player fe_neutral # FadeToBG cottage_dark # with player
 * [FREE c9_chair كرسيّها]
-    Narrator: لم تجلسي فيه قط. لم يمنعكِ أحد. تجلسين الآن، لنَفَسٍ واحد. إنه أخفض مما ظننتِ، ووجهه إلى الباب.
+    Narrator: لم تجلسي فيه قط. لم يمنعكِ أحد. تجلسين الآن، لنَفَسٍ واحد. إنه أخفض مما ظننتِ، ووجهه إلى الباب. # FadeToBG moment_arm
     Narrator: على الذراع اليسرى زال الطلاء. تضعين أصابعكِ هناك. إنه تمامًا حيث تنتظر يد. # player fe_shy
-    Narrator: تنزعين الوسادة، وتضعينها في معطفكِ. ثم تحملين الكرسيّ. # player fe_neutral
+    Narrator: تنزعين الوسادة، وتضعينها في معطفكِ. ثم تحملين الكرسيّ. # player fe_neutral # FadeToBG cottage_dark # with player
 - { kept_offer:
     Narrator: في الدرج ظرفٌ سميك. احتفظتِ به لأن أحدًا لن يعرض عليكِ مبلغًا كهذا مرةً أخرى. تأخذينه معكِ. ورقه ممتاز. # player fe_happy
 }
@@ -174,7 +174,7 @@ Corvin_sleeves: قلتِ إنها نُظّفت. # fe_surprised
 Narrator: «قلتُ إنه صار يبدو أسعد. وكنتَ ستبدو كذلك لو رسمتك هي من جديد. إنها أبرع من الهولنديّ. أرجو أنك تكتب إليها.» # corvin fe_shy # lisle fe_happy # player fe_happy
 Corvin_sleeves: كل يوم. # fe_shy
 Narrator: تقول أمه: «وحين تدفع كرسيّي أمامها كلّ مساء، تقلّد الحصان ببراعة. لكنني أعرف منذ عيد الفصح أنه أنت. الحصان لا يعتذر عند المنعطفات.» # corvin fe_surprised # lisle fe_happy
-Narrator: يركع، ويضع وجهه الأسود في حضنها. تترك له لحظة. ثم تعطيه مفكّ البراغي. # corvin fe_sad # lisle fe_shy # player fe_shy
+Narrator: يركع، ويضع وجهه الأسود في حضنها. تترك له لحظة. ثم تعطيه مفكّ البراغي. # corvin fe_sad # lisle fe_shy # player fe_shy # FadeToBG moment_lap
 Narrator: تنزل عن الجدار واحدةً بعد الأخرى، كلٌّ منها بطول باب. خلفها ورق الجدران أحمر، كما كان في آخر حفلة. # FadeToBG ballroom_bare
 Narrator: ثم تنزل التلّ: اثنتا عشرة مرآة، في الضباب، عند منتصف الليل، ولكل واحدةٍ أربع أرجل. # FadeToBG cape_road_mirrors
 Narrator: تحملين واحدةً مع جونا. فيها شمعة، وطريق، وامرأةٌ قادمة نحوكِ، على أنفها سخام. تومئين لها. # with player jonah # player fe_happy
@@ -213,10 +213,10 @@ Narrator: للفرن بابٌ من حديد، ومقبضه كمقبض مضخّة
 Mira: كنتُ أظنّ أنه يسكن فيه. هل أخبرتكِ؟ # fe_sad # player fe_sad
 Player: نعم. # fe_sad
 Mira: هيّا يا أبي. بصوتٍ عالٍ وجميل. # fe_sad
-Narrator: افتحي. تضرب الحرارة وجهكِ. تعدّين: واحد، اثنان، ثلاثة. أغلقي. ويصير ليل. # player fe_surprised # mira fe_surprised
+Narrator: افتحي. تضرب الحرارة وجهكِ. تعدّين: واحد، اثنان، ثلاثة. أغلقي. ويصير ليل. # player fe_surprised # mira fe_surprised # FadeToBG moment_door
 Narrator: افتحي. واحد، اثنان، ثلاثة. أغلقي.
 Narrator: افتحي، أغلقي.
-Narrator: أربعمئة إنسان واقفون على الرصيف، ولا يتنفّسون. ابتلعها الضباب. ولا يبدو حتى أنها أعجبته. # player fe_sad # mira fe_sad
+Narrator: أربعمئة إنسان واقفون على الرصيف، ولا يتنفّسون. ابتلعها الضباب. ولا يبدو حتى أنها أعجبته. # player fe_sad # mira fe_sad # FadeToBG oven_mirrors # with player mira
 Mira: مرةً أخرى. # fe_neutral
 Narrator: مرةً أخرى. فقدتِ حاجبًا. الآن تحترق مقاعد المدرسة. رائحة حبرٍ وعلكة. مرةً أخرى. # mira fe_sad
 Narrator: في الثانية عشرة والنصف تخذلكِ ذراعاكِ. يأخذ أحد أبناء حدّاد المقبض. تقفان أنتِ وميرا حيث كانت النافذة، والبخار يتصاعد منكما.
@@ -231,8 +231,8 @@ Mira: بما في داخلكِ. لن يكفي نَفَسكِ إلا لكلمةٍ
     Player: أنسل! # fe_surprised
 * [FREE c9_shout_both «حساء!»]
     Player: حساء! عندنا حساااء! # fe_surprised
-- Narrator: تخرج الكلمة إلى البياض، ولا تعود. لم تكوني تعرفين أن صوتكِ بهذا العلوّ. وعلى الرصيف التفت الناس. # player fe_surprised # mira fe_sad
-Mira: حسنًا. ها قد عرفنا. # fe_happy # player fe_shy
+- Narrator: تخرج الكلمة إلى البياض، ولا تعود. لم تكوني تعرفين أن صوتكِ بهذا العلوّ. وعلى الرصيف التفت الناس. # player fe_surprised # mira fe_sad # FadeToBG moment_shout
+Mira: حسنًا. ها قد عرفنا. # fe_happy # player fe_shy # FadeToBG oven_mirrors # with player
 Narrator: تتأبّط ذراعكِ. إنها ترتجف كلها، كإبريقٍ قبل الغليان بلحظة. ثم يأتي دوركما عند الباب من جديد. # mira fe_sad # player fe_sad
 { saved_coal:
     Narrator: يقول كورفن: «الآن؟» كنتِ قد نسيتِ. بقي معه كيسٌ واحد، من كل الساعات المظلمة. إنه عشر دقائق من المصباح. # with corvin_sleeves # corvin fe_surprised # player fe_surprised
@@ -354,11 +354,11 @@ Narrator: لا يجيبان. ينظر أحدهما إلى الآخر، من فو
 Elias: كان هناك نصفها الآخر. على رصيفٍ رمليّ، هناك بعيدًا. المؤخّرة فقط. في الجزر يبرز منها متر. # fe_sad # player fe_sad # holds cup
 Elias: أردتُ أن أضع يدي عليها. كما يفعل المرء. # fe_neutral # holds cup
 CMD PlayMusic lantern_mystery
-Narrator: يُخرج يده اليمنى من البطّانية. يرفعها إلى النار، ويديرها. # player fe_surprised # elias holds nothing
+Narrator: يُخرج يده اليمنى من البطّانية. يرفعها إلى النار، ويديرها. # player fe_surprised # elias holds nothing # FadeToBG moment_palm
 Narrator: الراحة بيضاء. # ansel fe_sad
-Ansel: إنه اسمها. «كونستانس، سولتمير». طلاه أحدهم. كل الأحرف، بعنايةٍ كبيرة. # fe_sad # player fe_surprised # elias fe_sad
+Ansel: إنه اسمها. «كونستانس، سولتمير». طلاه أحدهم. كل الأحرف، بعنايةٍ كبيرة. # fe_sad # player fe_surprised # elias fe_sad # FadeToBG cafe_blanket # with player elias
 Mira: لكنها راقدةٌ هناك منذ عشرين عامًا. من يطلي... # fe_surprised # without ansel # player fe_surprised
 Elias: إنه زيت كتّانٍ ورصاص. يحتاج إلى أسبوعٍ ليجفّ، في نوفمبر. # fe_neutral
-Narrator: يضع إصبعًا على راحته، ويرفعه. فيبقى أثر. # player fe_surprised # mira fe_surprised
-Elias: ما زال رطبًا. # fe_surprised # instant_emotion # player fe_surprised # mira fe_surprised
+Narrator: يضع إصبعًا على راحته، ويرفعه. فيبقى أثر. # player fe_surprised # mira fe_surprised # FadeToBG moment_mark
+Elias: ما زال رطبًا. # fe_surprised # instant_emotion # player fe_surprised # mira fe_surprised # FadeToBG cafe_blanket # with player mira
 -> END

@@ -92,8 +92,8 @@ CMD PlayMusic cafe_oven
 }
 Narrator: Es sind Jungenstühle. In den einen hat jemand ein W geschnitzt, in den anderen ein P und ein unanständiges Wort. # player fe_sad
 Narrator: „Zwanzig Jahre hab ich die jeden Tag abgestaubt“, sagt sie. „Weniger leer sind sie davon nicht geworden.“ # frost fe_sad # purser fe_sad
-Narrator: Sie legt sie selbst ins Feuer. Das P hält sie noch einmal kurz zurück und liest das Wort. Sie muss lächeln. # frost fe_happy
-Narrator: Danach gibt es eine Schlange. Sie geht zur Tür hinaus, den Kai entlang und den Berg hinauf. Niemand hat dazu aufgerufen. # without frost purser # with mira corvin # player fe_surprised # mira fe_surprised # corvin fe_surprised
+Narrator: Sie legt sie selbst ins Feuer. Das P hält sie noch einmal kurz zurück und liest das Wort. Sie muss lächeln. # frost fe_happy # FadeToBG moment_boys
+Narrator: Danach gibt es eine Schlange. Sie geht zur Tür hinaus, den Kai entlang und den Berg hinauf. Niemand hat dazu aufgerufen. # without frost purser # with mira corvin # player fe_surprised # mira fe_surprised # corvin fe_surprised # FadeToBG oven_burning # with player mira corvin
 Narrator: Der Metzger bringt seinen Tisch. Die zweite Klasse bringt ihre Pulte. Der Pfarrer bringt die Kanzeltreppe. „Ich bin immer nur runtergefallen“, sagt er.
 Narrator: Man hatte dir gesagt, diese Seite könnte sie ihre Möbel kosten. Du hast deswegen wach gelegen. Du siehst dir die Schlange an. # player fe_shy # corvin fe_shy # mira fe_shy
 Player: Ich bin in fünf Minuten wieder da! # fe_surprised
@@ -121,13 +121,13 @@ CMD FadeToBG cottage_dark
 Narrator: Deine Küche, im Licht des vierten Streichholzes. Viel ist nicht darin. Du siehst dir alles an, wie ein Feuer es täte. # with player
 Player: Tut mir leid, Oma. Ich brauch was Großes. # fe_sad
 * [FREE c9_table Der Tisch]
-    Narrator: Darunter hattest du ein Haus. Du kriechst noch einmal hinein, mit dem Streichholz, um dich zu verabschieden. An der Unterseite ist ein Hase, mit Wachsstift.
+    Narrator: Darunter hattest du ein Haus. Du kriechst noch einmal hinein, mit dem Streichholz, um dich zu verabschieden. An der Unterseite ist ein Hase, mit Wachsstift. # FadeToBG moment_under
     Narrator: Unter dem Hasen steht, mit Bleistift und sehr viel später: [i]„Noch da. H.“[/i] # player fe_shy
-    Narrator: Das Stück Brett brichst du heraus und steckst es in den Mantel. Den Rest nimmst du auf den Rücken wie eine Schildkröte. # player fe_neutral
+    Narrator: Das Stück Brett brichst du heraus und steckst es in den Mantel. Den Rest nimmst du auf den Rücken wie eine Schildkröte. # player fe_neutral # FadeToBG cottage_dark # with player
 * [FREE c9_chair Ihr Stuhl]
-    Narrator: Du hast nie darin gesessen. Niemand hatte es dir verboten. Jetzt tust du es, einen Atemzug lang. Er ist niedriger, als du dachtest, und er schaut zur Tür.
+    Narrator: Du hast nie darin gesessen. Niemand hatte es dir verboten. Jetzt tust du es, einen Atemzug lang. Er ist niedriger, als du dachtest, und er schaut zur Tür. # FadeToBG moment_arm
     Narrator: An der linken Armlehne ist der Lack abgewetzt. Du legst deine Finger dorthin. Es ist genau die Stelle, an der eine Hand wartet. # player fe_shy
-    Narrator: Du nimmst das Kissen ab und steckst es in den Mantel. Dann hebst du den Stuhl hoch. # player fe_neutral
+    Narrator: Du nimmst das Kissen ab und steckst es in den Mantel. Dann hebst du den Stuhl hoch. # player fe_neutral # FadeToBG cottage_dark # with player
 - { kept_offer:
     Narrator: In der Schublade liegt ein dicker Umschlag. Du hast ihn behalten, weil dir nie wieder jemand so viel bietet. Du nimmst ihn mit. Das Papier ist vorzüglich. # player fe_happy
 }
@@ -174,7 +174,7 @@ Corvin_sleeves: Du hast gesagt, man hätte sie gereinigt. # fe_surprised
 Narrator: „Ich hab gesagt, er sieht glücklicher aus. Das würdest du auch, wenn sie dich gemalt hätte. Sie ist besser als der Holländer. Ich hoffe, du schreibst ihr.“ # corvin fe_shy # lisle fe_happy # player fe_happy
 Corvin_sleeves: Jeden Tag. # fe_shy
 Narrator: „Und du machst ein sehr gutes Pferd, wenn du mich dran vorbeischiebst“, sagt sie. „Aber ich weiß es seit Ostern. Ein Pferd entschuldigt sich nicht in Kurven.“ # corvin fe_surprised # lisle fe_happy
-Narrator: Er kniet sich hin und legt ihr das rußige Gesicht in den Schoß. Sie gönnt ihm einen Moment. Dann gibt sie ihm den Schraubenzieher. # corvin fe_sad # lisle fe_shy # player fe_shy
+Narrator: Er kniet sich hin und legt ihr das rußige Gesicht in den Schoß. Sie gönnt ihm einen Moment. Dann gibt sie ihm den Schraubenzieher. # corvin fe_sad # lisle fe_shy # player fe_shy # FadeToBG moment_lap
 Narrator: Sie kommen von der Wand, einer nach dem anderen, jeder so hoch wie eine Tür. Dahinter ist die Tapete rot wie beim letzten Ball. # FadeToBG ballroom_bare
 Narrator: Und dann gehen sie den Berg hinunter: zwölf Spiegel im Nebel, um Mitternacht, jeder mit vier Beinen. # FadeToBG cape_road_mirrors
 Narrator: Du trägst einen mit Jonah. Darin ist eine Kerze und eine Straße und eine Frau, die dir entgegenkommt, mit Ruß auf der Nase. Du nickst ihr zu. # with player jonah # player fe_happy
@@ -213,10 +213,10 @@ Narrator: Der Ofen hat eine Eisentür mit einem Griff wie an einer Pumpe. Mira h
 Mira: Ich dachte früher, er wohnt da drin. Hab ich dir das erzählt? # fe_sad # player fe_sad
 Player: Ja. # fe_sad
 Mira: Also los, Papa. Schön laut. # fe_sad
-Narrator: Auf. Es schlägt dir ins Gesicht. Du zählst: eins, zwei, drei. Zu. Und es ist Nacht. # player fe_surprised # mira fe_surprised
+Narrator: Auf. Es schlägt dir ins Gesicht. Du zählst: eins, zwei, drei. Zu. Und es ist Nacht. # player fe_surprised # mira fe_surprised # FadeToBG moment_door
 Narrator: Auf. Eins, zwei, drei. Zu.
 Narrator: Auf, zu.
-Narrator: Vierhundert Leute stehen am Kai und atmen nicht. Der Nebel hat es verschluckt. Er sieht nicht einmal aus, als hätte es ihm geschmeckt. # player fe_sad # mira fe_sad
+Narrator: Vierhundert Leute stehen am Kai und atmen nicht. Der Nebel hat es verschluckt. Er sieht nicht einmal aus, als hätte es ihm geschmeckt. # player fe_sad # mira fe_sad # FadeToBG oven_mirrors # with player mira
 Mira: Noch mal. # fe_neutral
 Narrator: Noch mal. Du hast eine Augenbraue verloren. Jetzt brennen die Pulte. Es riecht nach Tinte und Kaugummi. Noch mal. # mira fe_sad
 Narrator: Um halb eins machen deine Arme nicht mehr mit. Einer der Vettern übernimmt den Griff. Mira und du, ihr steht in dem Loch, wo das Fenster war, und dampft.
@@ -231,8 +231,8 @@ Mira: Was rauswill. Die Luft reicht sowieso nur für eins. # fe_sad # player fe_
     Player: Ansel! # fe_surprised
 * [FREE c9_shout_both „Suppe!“]
     Player: Suppe! Es gibt SUPPE! # fe_surprised
-- Narrator: Es geht hinaus ins Weiße und kommt nicht zurück. Du hast nicht gewusst, dass du so laut sein kannst. Am Kai haben sich Leute umgedreht. # player fe_surprised # mira fe_sad
-Mira: So. Dann wissen wir das jetzt. # fe_happy # player fe_shy
+- Narrator: Es geht hinaus ins Weiße und kommt nicht zurück. Du hast nicht gewusst, dass du so laut sein kannst. Am Kai haben sich Leute umgedreht. # player fe_surprised # mira fe_sad # FadeToBG moment_shout
+Mira: So. Dann wissen wir das jetzt. # fe_happy # player fe_shy # FadeToBG oven_mirrors # with player
 Narrator: Sie hakt sich bei dir ein. Sie zittert am ganzen Körper, wie ein Kessel kurz davor. Dann bist du wieder dran mit der Tür. # mira fe_sad # player fe_sad
 { saved_coal:
     Narrator: „Jetzt?“, fragt Corvin. Das hattest du vergessen. Er hat noch einen Sack, aus all den dunklen Stunden. Das sind zehn Minuten Lampe. # with corvin_sleeves # corvin fe_surprised # player fe_surprised
@@ -354,11 +354,11 @@ Narrator: Sie antworten nicht. Sie sehen einander an, über den Rand der Tasse. 
 Elias: Da war die andere Hälfte von ihr. Die liegt auf einer Sandbank. Bloß das Heck. Bei Ebbe guckt ein Meter davon raus. # fe_sad # player fe_sad # holds cup
 Elias: Ich wollte die Hand drauflegen. Wie man das so macht. # fe_neutral # holds cup
 CMD PlayMusic lantern_mystery
-Narrator: Er holt die rechte Hand unter der Decke hervor. Er hält sie ans Feuer und dreht sie um. # player fe_surprised # elias holds nothing
+Narrator: Er holt die rechte Hand unter der Decke hervor. Er hält sie ans Feuer und dreht sie um. # player fe_surprised # elias holds nothing # FadeToBG moment_palm
 Narrator: Die Handfläche ist weiß. # ansel fe_sad
-Ansel: Es ist ihr Name. „Constance, Saltmere.“ Jemand hat ihn nachgemalt. Alle Buchstaben, sehr ordentlich. # fe_sad # player fe_surprised # elias fe_sad
+Ansel: Es ist ihr Name. „Constance, Saltmere.“ Jemand hat ihn nachgemalt. Alle Buchstaben, sehr ordentlich. # fe_sad # player fe_surprised # elias fe_sad # FadeToBG cafe_blanket # with player elias
 Mira: Aber die liegt da seit zwanzig Jahren. Wer malt denn… # fe_surprised # without ansel # player fe_surprised
 Elias: Leinöl und Bleiweiß. Das braucht eine Woche zum Trocknen, im November. # fe_neutral
-Narrator: Er legt einen Finger auf die Handfläche und nimmt ihn weg. Es bleibt ein Abdruck. # player fe_surprised # mira fe_surprised
-Elias: Die Farbe ist noch nass. # fe_surprised # instant_emotion # player fe_surprised # mira fe_surprised
+Narrator: Er legt einen Finger auf die Handfläche und nimmt ihn weg. Es bleibt ein Abdruck. # player fe_surprised # mira fe_surprised # FadeToBG moment_mark
+Elias: Die Farbe ist noch nass. # fe_surprised # instant_emotion # player fe_surprised # mira fe_surprised # FadeToBG cafe_blanket # with player mira
 -> END

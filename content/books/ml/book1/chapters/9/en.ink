@@ -92,8 +92,8 @@ CMD PlayMusic cafe_oven
 }
 Narrator: They're boys' chairs. Someone has carved a W into one, and into the other a P, and a rude word. # player fe_sad
 Narrator: "I've dusted them every day for twenty years," she says. "They didn't get any less empty." # frost fe_sad # purser fe_sad
-Narrator: She lays them into the fire herself. She holds the P back for a second, and reads the word again. It makes her smile. # frost fe_happy
-Narrator: After that there's a queue. It goes out of the door, and along the quay, and up the hill. Nobody called for it. # without frost purser # with mira corvin # player fe_surprised # mira fe_surprised # corvin fe_surprised
+Narrator: She lays them into the fire herself. She holds the P back for a second, and reads the word again. It makes her smile. # frost fe_happy # FadeToBG moment_boys
+Narrator: After that there's a queue. It goes out of the door, and along the quay, and up the hill. Nobody called for it. # without frost purser # with mira corvin # player fe_surprised # mira fe_surprised # corvin fe_surprised # FadeToBG oven_burning # with player mira corvin
 Narrator: The butcher brings his table. The second form brings its desks. The vicar has brought the pulpit steps. "I only ever fell off them," he says.
 Narrator: You'd been told that this page could cost them their furniture. You'd lain awake over it. You look at the queue. # player fe_shy # corvin fe_shy # mira fe_shy
 Player: I'll be back in five minutes! # fe_surprised
@@ -121,13 +121,13 @@ CMD FadeToBG cottage_dark
 Narrator: Your kitchen, by the light of the fourth match. There isn't much in it. You look at everything as a fire would. # with player
 Player: I'm sorry, Gran. I need something big. # fe_sad
 * [FREE c9_table The table]
-    Narrator: You'd had a house under there. You crawl in once more, with the match, to say goodbye. On the underside there's a rabbit, in crayon.
+    Narrator: You'd had a house under there. You crawl in once more, with the match, to say goodbye. On the underside there's a rabbit, in crayon. # FadeToBG moment_under
     Narrator: Beneath the rabbit, in pencil, and much later: [i]"Still here. H."[/i] # player fe_shy
-    Narrator: You break off that piece of the board, and put it in your coat. The rest goes on your back, like a turtle's. # player fe_neutral
+    Narrator: You break off that piece of the board, and put it in your coat. The rest goes on your back, like a turtle's. # player fe_neutral # FadeToBG cottage_dark # with player
 * [FREE c9_chair Her chair]
-    Narrator: You've never sat in it. Nobody had told you not to. You do it now, for one breath. It's lower than you'd thought, and it faces the door.
+    Narrator: You've never sat in it. Nobody had told you not to. You do it now, for one breath. It's lower than you'd thought, and it faces the door. # FadeToBG moment_arm
     Narrator: On the left arm the varnish is worn away. You put your fingers there. It's just where your hand would be, if you were waiting. # player fe_shy
-    Narrator: You take the cushion off, and put it in your coat. Then you pick up the chair. # player fe_neutral
+    Narrator: You take the cushion off, and put it in your coat. Then you pick up the chair. # player fe_neutral # FadeToBG cottage_dark # with player
 - { kept_offer:
     Narrator: In the drawer there's a thick envelope. You'd kept it because nobody would ever offer you that much again. You take it along. It's excellent paper. # player fe_happy
 }
@@ -174,7 +174,7 @@ Corvin_sleeves: You said they'd been cleaned. # fe_surprised
 Narrator: "I said he looked happier. So would you, if she'd done you over. She's better than the Dutchman. I hope you're writing to her." # corvin fe_shy # lisle fe_happy # player fe_happy
 Corvin_sleeves: Every day. # fe_shy
 Narrator: "And you do a very good horse, when you wheel me past them," says his mother. "But I've known since Easter. A horse doesn't apologise on the corners." # corvin fe_surprised # lisle fe_happy
-Narrator: He kneels down, and puts his black face in her lap. She lets him have a moment. Then she gives him the screwdriver. # corvin fe_sad # lisle fe_shy # player fe_shy
+Narrator: He kneels down, and puts his black face in her lap. She lets him have a moment. Then she gives him the screwdriver. # corvin fe_sad # lisle fe_shy # player fe_shy # FadeToBG moment_lap
 Narrator: They come off the wall one after the other, each as tall as a door. Behind them the wallpaper is red, as it was at the last ball. # FadeToBG ballroom_bare
 Narrator: And then they go down the hill: twelve mirrors, in the fog, at midnight, each with four legs. # FadeToBG cape_road_mirrors
 Narrator: You're carrying one with Jonah. There's a candle in it, and a road, and a woman coming towards you, with soot on her nose. You nod to her. # with player jonah # player fe_happy
@@ -213,10 +213,10 @@ Narrator: The oven has an iron door, with a handle like a pump's. Mira has it on
 Mira: I used to think he lived in there. Did I tell you? # fe_sad # player fe_sad
 Player: Yes. # fe_sad
 Mira: All right, Dad. Nice and loud. # fe_sad
-Narrator: Open. It hits you in the face. You count: one, two, three. Shut. And it's night. # player fe_surprised # mira fe_surprised
+Narrator: Open. It hits you in the face. You count: one, two, three. Shut. And it's night. # player fe_surprised # mira fe_surprised # FadeToBG moment_door
 Narrator: Open. One, two, three. Shut.
 Narrator: Open, shut.
-Narrator: Four hundred people stand on the quay, and don't breathe. The fog has swallowed it. It doesn't even look as if it had liked it. # player fe_sad # mira fe_sad
+Narrator: Four hundred people stand on the quay, and don't breathe. The fog has swallowed it. It doesn't even look as if it had liked it. # player fe_sad # mira fe_sad # FadeToBG oven_mirrors # with player mira
 Mira: Again. # fe_neutral
 Narrator: Again. You've lost an eyebrow. The desks are burning now. You can smell ink, and chewing gum. Again. # mira fe_sad
 Narrator: At half past twelve your arms give out. One of the cousins takes the handle. You and Mira stand in the hole where the window was, and steam.
@@ -231,8 +231,8 @@ Mira: Whatever's in there. You'd only have breath for one. # fe_sad # player fe_
     Player: Ansel! # fe_surprised
 * [FREE c9_shout_both "Soup!"]
     Player: Soup! There's SOUP! # fe_surprised
-- Narrator: It goes out into the white, and doesn't come back. You hadn't known you could be so loud. On the quay people have turned round. # player fe_surprised # mira fe_sad
-Mira: Right. So now we know. # fe_happy # player fe_shy
+- Narrator: It goes out into the white, and doesn't come back. You hadn't known you could be so loud. On the quay people have turned round. # player fe_surprised # mira fe_sad # FadeToBG moment_shout
+Mira: Right. So now we know. # fe_happy # player fe_shy # FadeToBG oven_mirrors # with player
 Narrator: She puts her arm through yours. She's trembling all over, like a kettle just before. Then it's your turn at the door again. # mira fe_sad # player fe_sad
 { saved_coal:
     Narrator: "Now?" says Corvin. You'd forgotten. He has one sack left, from all the dark hours. It's ten minutes of lamp. # with corvin_sleeves # corvin fe_surprised # player fe_surprised
@@ -354,11 +354,11 @@ Narrator: They don't answer. They look at each other, across the rim of the cup.
 Elias: There was the other half of her. She's on a bank, out there. Only the stern. At low water there's a yard of it sticking out. # fe_sad # player fe_sad # holds cup
 Elias: I wanted to put my hand on it. As one does. # fe_neutral # holds cup
 CMD PlayMusic lantern_mystery
-Narrator: He gets his right hand out of the blanket. He holds it up to the fire, and turns it round. # player fe_surprised # elias holds nothing
+Narrator: He gets his right hand out of the blanket. He holds it up to the fire, and turns it round. # player fe_surprised # elias holds nothing # FadeToBG moment_palm
 Narrator: The palm is white. # ansel fe_sad
-Ansel: It's her name. "Constance, Saltmere." Somebody has painted it. All the letters, very neatly. # fe_sad # player fe_surprised # elias fe_sad
+Ansel: It's her name. "Constance, Saltmere." Somebody has painted it. All the letters, very neatly. # fe_sad # player fe_surprised # elias fe_sad # FadeToBG cafe_blanket # with player elias
 Mira: But she's been lying there for twenty years. Who'd paint a... # fe_surprised # without ansel # player fe_surprised
 Elias: It's linseed and lead. It takes a week to dry, in November. # fe_neutral
-Narrator: He puts one finger on his palm, and takes it away. It leaves a mark. # player fe_surprised # mira fe_surprised
-Elias: It's still wet. # fe_surprised # instant_emotion # player fe_surprised # mira fe_surprised
+Narrator: He puts one finger on his palm, and takes it away. It leaves a mark. # player fe_surprised # mira fe_surprised # FadeToBG moment_mark
+Elias: It's still wet. # fe_surprised # instant_emotion # player fe_surprised # mira fe_surprised # FadeToBG cafe_blanket # with player mira
 -> END

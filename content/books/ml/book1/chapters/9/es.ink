@@ -92,8 +92,8 @@ CMD PlayMusic cafe_oven
 }
 Narrator: Son sillas de niño. En una han tallado una W, y en la otra una P y una palabrota. # player fe_sad
 Narrator: «Veinte años les he quitado el polvo todos los días», dice. «Y seguían igual de vacías.» # frost fe_sad # purser fe_sad
-Narrator: Las echa al fuego ella misma. La de la P la retiene un segundo, y vuelve a leer la palabra. La hace sonreír. # frost fe_happy
-Narrator: Después de eso hay cola. Sale por la puerta, sigue por el muelle y sube la colina. Nadie la ha llamado. # without frost purser # with mira corvin # player fe_surprised # mira fe_surprised # corvin fe_surprised
+Narrator: Las echa al fuego ella misma. La de la P la retiene un segundo, y vuelve a leer la palabra. La hace sonreír. # frost fe_happy # FadeToBG moment_boys
+Narrator: Después de eso hay cola. Sale por la puerta, sigue por el muelle y sube la colina. Nadie la ha llamado. # without frost purser # with mira corvin # player fe_surprised # mira fe_surprised # corvin fe_surprised # FadeToBG oven_burning # with player mira corvin
 Narrator: El carnicero trae su mesa. Los de segundo traen sus pupitres. El párroco trae los escalones del púlpito. «Total, solo me caía de ellos», dice.
 Narrator: Te dijeron que esta página podía costarles los muebles. Has pasado noches en vela por eso. Miras la cola. # player fe_shy # corvin fe_shy # mira fe_shy
 Player: ¡Vuelvo en cinco minutos! # fe_surprised
@@ -121,13 +121,13 @@ CMD FadeToBG cottage_dark
 Narrator: Tu cocina, a la luz de la cuarta cerilla. No hay gran cosa. Lo miras todo como lo miraría un fuego. # with player
 Player: Lo siento, abuela. Necesito algo grande. # fe_sad
 * [FREE c9_table La mesa]
-    Narrator: Ahí debajo tenías una casa. Te metes a gatas una vez más, con la cerilla, a despedirte. Por debajo del tablero hay un conejo, pintado con cera.
+    Narrator: Ahí debajo tenías una casa. Te metes a gatas una vez más, con la cerilla, a despedirte. Por debajo del tablero hay un conejo, pintado con cera. # FadeToBG moment_under
     Narrator: Bajo el conejo, a lápiz y mucho más tarde: [i]«Sigue aquí. H.»[/i] # player fe_shy
-    Narrator: Arrancas ese trozo de tabla y te lo guardas en el abrigo. Lo demás va a tu espalda, como a una tortuga. # player fe_neutral
+    Narrator: Arrancas ese trozo de tabla y te lo guardas en el abrigo. Lo demás va a tu espalda, como a una tortuga. # player fe_neutral # FadeToBG cottage_dark # with player
 * [FREE c9_chair Su silla]
-    Narrator: Nunca te has sentado en ella. Nadie te lo prohibió. Lo haces ahora, lo que dura un aliento. Es más baja de lo que creías, y mira a la puerta.
+    Narrator: Nunca te has sentado en ella. Nadie te lo prohibió. Lo haces ahora, lo que dura un aliento. Es más baja de lo que creías, y mira a la puerta. # FadeToBG moment_arm
     Narrator: En el brazo izquierdo se ha gastado el barniz. Pones ahí los dedos. Es justo donde una esperaría con la mano. # player fe_shy
-    Narrator: Quitas el cojín y te lo metes en el abrigo. Luego levantas la silla. # player fe_neutral
+    Narrator: Quitas el cojín y te lo metes en el abrigo. Luego levantas la silla. # player fe_neutral # FadeToBG cottage_dark # with player
 - { kept_offer:
     Narrator: En el cajón hay un sobre grueso. Lo guardaste porque nadie volvería a ofrecerte tanto. Te lo llevas. El papel es excelente. # player fe_happy
 }
@@ -174,7 +174,7 @@ Corvin_sleeves: Dijo usted que los habían limpiado. # fe_surprised
 Narrator: «Dije que el del retrato parecía más contento. Tú también, si te repintara ella. Es mejor que el holandés. Espero que le escribas.» # corvin fe_shy # lisle fe_happy # player fe_happy
 Corvin_sleeves: Todos los días. # fe_shy
 Narrator: «Y cuando me paseas por delante, el caballo te sale muy bien», dice su madre. «Pero lo sé desde Pascua. Un caballo no pide perdón en las curvas.» # corvin fe_surprised # lisle fe_happy
-Narrator: Él se arrodilla y le pone la cara tiznada en el regazo. Ella le concede un momento. Luego le da el destornillador. # corvin fe_sad # lisle fe_shy # player fe_shy
+Narrator: Él se arrodilla y le pone la cara tiznada en el regazo. Ella le concede un momento. Luego le da el destornillador. # corvin fe_sad # lisle fe_shy # player fe_shy # FadeToBG moment_lap
 Narrator: Van saliendo de la pared, uno tras otro, altos como puertas. Detrás, el papel sigue rojo, como en el último baile. # FadeToBG ballroom_bare
 Narrator: Y luego bajan la cuesta: doce espejos, en la niebla, a medianoche, cada uno con cuatro piernas. # FadeToBG cape_road_mirrors
 Narrator: Llevas uno con Jonah. Dentro hay una vela, y un camino, y una mujer que viene hacia ti con hollín en la nariz. La saludas con la cabeza. # with player jonah # player fe_happy
@@ -213,10 +213,10 @@ Narrator: El horno tiene una puerta de hierro, con un mango como de bomba de agu
 Mira: Yo creía que él vivía ahí dentro. ¿Te lo he contado? # fe_sad # player fe_sad
 Player: Sí. # fe_sad
 Mira: Venga, papá. Bien fuerte. # fe_sad
-Narrator: Abrir. Te da en toda la cara. Cuentas: uno, dos, tres. Cerrar. Y es de noche. # player fe_surprised # mira fe_surprised
+Narrator: Abrir. Te da en toda la cara. Cuentas: uno, dos, tres. Cerrar. Y es de noche. # player fe_surprised # mira fe_surprised # FadeToBG moment_door
 Narrator: Abrir. Uno, dos, tres. Cerrar.
 Narrator: Abrir, cerrar.
-Narrator: En el muelle, cuatrocientas personas no respiran. La niebla se lo ha tragado. Ni siquiera parece que le haya gustado. # player fe_sad # mira fe_sad
+Narrator: En el muelle, cuatrocientas personas no respiran. La niebla se lo ha tragado. Ni siquiera parece que le haya gustado. # player fe_sad # mira fe_sad # FadeToBG oven_mirrors # with player mira
 Mira: Otra vez. # fe_neutral
 Narrator: Otra vez. Has perdido una ceja. Ahora arden los pupitres. Huele a tinta, y a chicle. Otra vez. # mira fe_sad
 Narrator: A las doce y media te fallan los brazos. Un primo toma el mango. Mira y tú se ponen en el hueco donde estaba la ventana, y echan humo.
@@ -231,8 +231,8 @@ Mira: Lo que tengas dentro. Solo te daría el aliento para uno. # fe_sad # playe
     Player: ¡Ansel! # fe_surprised
 * [FREE c9_shout_both «¡Sopa!»]
     Player: ¡Sopa! ¡Hay SOPA! # fe_surprised
-- Narrator: Se va hacia lo blanco, y no vuelve. No sabías que pudieras gritar tanto. En el muelle, la gente se ha vuelto a mirar. # player fe_surprised # mira fe_sad
-Mira: Muy bien. Ya lo sabemos. # fe_happy # player fe_shy
+- Narrator: Se va hacia lo blanco, y no vuelve. No sabías que pudieras gritar tanto. En el muelle, la gente se ha vuelto a mirar. # player fe_surprised # mira fe_sad # FadeToBG moment_shout
+Mira: Muy bien. Ya lo sabemos. # fe_happy # player fe_shy # FadeToBG oven_mirrors # with player
 Narrator: Se toma de tu brazo. Tiembla toda ella, como una tetera justo antes. Luego les toca otra vez la puerta. # mira fe_sad # player fe_sad
 { saved_coal:
     Narrator: «¿Ahora?», dice Corvin. Lo habías olvidado. Le queda un saco, de todas las horas oscuras. Son diez minutos de lámpara. # with corvin_sleeves # corvin fe_surprised # player fe_surprised
@@ -354,11 +354,11 @@ Narrator: No contestan. Se miran por encima del borde de la taza. Es Ansel quien
 Elias: Estaba la otra mitad del Constance. Está en un banco de arena. Solo la popa. Con la marea baja asoma un metro. # fe_sad # player fe_sad # holds cup
 Elias: Quise ponerle la mano encima. Como se hace. # fe_neutral # holds cup
 CMD PlayMusic lantern_mystery
-Narrator: Saca la mano derecha de la manta. La levanta hacia el fuego y le da la vuelta. # player fe_surprised # elias holds nothing
+Narrator: Saca la mano derecha de la manta. La levanta hacia el fuego y le da la vuelta. # player fe_surprised # elias holds nothing # FadeToBG moment_palm
 Narrator: La palma está blanca. # ansel fe_sad
-Ansel: Es el nombre. «Constance, Saltmere.» Lo han pintado. Todas las letras, con mucho esmero. # fe_sad # player fe_surprised # elias fe_sad
+Ansel: Es el nombre. «Constance, Saltmere.» Lo han pintado. Todas las letras, con mucho esmero. # fe_sad # player fe_surprised # elias fe_sad # FadeToBG cafe_blanket # with player elias
 Mira: Pero si lleva ahí veinte años. ¿Quién iba a pintar un...? # fe_surprised # without ansel # player fe_surprised
 Elias: Es albayalde con aceite de linaza. En noviembre tarda una semana en secarse. # fe_neutral
-Narrator: Se pone un dedo en la palma, y lo aparta. Deja marca. # player fe_surprised # mira fe_surprised
-Elias: Todavía está fresca. # fe_surprised # instant_emotion # player fe_surprised # mira fe_surprised
+Narrator: Se pone un dedo en la palma, y lo aparta. Deja marca. # player fe_surprised # mira fe_surprised # FadeToBG moment_mark
+Elias: Todavía está fresca. # fe_surprised # instant_emotion # player fe_surprised # mira fe_surprised # FadeToBG cafe_blanket # with player mira
 -> END

@@ -92,8 +92,8 @@ CMD PlayMusic cafe_oven
 }
 Narrator: มันเป็นเก้าอี้เด็กผู้ชาย ตัวหนึ่งมีคนสลักตัว W ไว้ อีกตัวสลักตัว P กับคำหยาบหนึ่งคำ # player fe_sad
 Narrator: “ยายปัดฝุ่นให้มันทุกวัน ยี่สิบปี” แกว่า “มันก็ไม่ได้ว่างน้อยลงเลย” # frost fe_sad # purser fe_sad
-Narrator: แกวางมันลงในไฟเอง ตัวที่มีตัว P แกยั้งไว้วินาทีหนึ่ง แล้วอ่านคำนั้นอีกที แกยิ้ม # frost fe_happy
-Narrator: หลังจากนั้นก็มีคิว ยาวออกประตูไป ไปตามท่าเรือ แล้วขึ้นเขาไป ไม่มีใครเรียกมา # without frost purser # with mira corvin # player fe_surprised # mira fe_surprised # corvin fe_surprised
+Narrator: แกวางมันลงในไฟเอง ตัวที่มีตัว P แกยั้งไว้วินาทีหนึ่ง แล้วอ่านคำนั้นอีกที แกยิ้ม # frost fe_happy # FadeToBG moment_boys
+Narrator: หลังจากนั้นก็มีคิว ยาวออกประตูไป ไปตามท่าเรือ แล้วขึ้นเขาไป ไม่มีใครเรียกมา # without frost purser # with mira corvin # player fe_surprised # mira fe_surprised # corvin fe_surprised # FadeToBG oven_burning # with player mira corvin
 Narrator: คนขายเนื้อแบกโต๊ะมา เด็ก ป.2 แบกโต๊ะเรียนมา บาทหลวงแบกบันไดธรรมาสน์มา “ผมมีแต่จะตกจากมัน” แกว่า
 Narrator: เคยมีคนบอกคุณว่ากระดาษหน้านั้นอาจทำให้ทุกคนเสียเครื่องเรือน คุณเคยนอนไม่หลับเพราะมัน คุณมองแถวคิว # player fe_shy # corvin fe_shy # mira fe_shy
 Player: เดี๋ยวฉันมา ห้านาที! # fe_surprised
@@ -121,13 +121,13 @@ CMD FadeToBG cottage_dark
 Narrator: ครัวของคุณ ในแสงไม้ขีดก้านที่สี่ ในนั้นมีของไม่มาก คุณมองทุกอย่างแบบที่ไฟจะมอง # with player
 Player: ขอโทษนะยาย หนูต้องการอะไรใหญ่ๆ # fe_sad
 * [FREE c9_table โต๊ะ]
-    Narrator: คุณเคยมีบ้านอยู่ใต้นั้น คุณคลานเข้าไปอีกครั้งพร้อมไม้ขีด เพื่อบอกลา ใต้พื้นโต๊ะมีกระต่ายตัวหนึ่ง วาดด้วยสีเทียน
+    Narrator: คุณเคยมีบ้านอยู่ใต้นั้น คุณคลานเข้าไปอีกครั้งพร้อมไม้ขีด เพื่อบอกลา ใต้พื้นโต๊ะมีกระต่ายตัวหนึ่ง วาดด้วยสีเทียน # FadeToBG moment_under
     Narrator: ใต้กระต่ายมีลายมือดินสอ ที่มาทีหลังหลายปี [i]“ยังอยู่ตรงนี้นะ H.”[/i] # player fe_shy
-    Narrator: คุณหักไม้ตรงนั้นออกมาใส่เสื้อโค้ต ที่เหลือคุณแบกขึ้นหลัง เหมือนกระดองเต่า # player fe_neutral
+    Narrator: คุณหักไม้ตรงนั้นออกมาใส่เสื้อโค้ต ที่เหลือคุณแบกขึ้นหลัง เหมือนกระดองเต่า # player fe_neutral # FadeToBG cottage_dark # with player
 * [FREE c9_chair เก้าอี้ของยาย]
-    Narrator: คุณไม่เคยนั่งมันเลย ไม่มีใครห้ามหรอก คุณนั่งลงตอนนี้ ชั่วลมหายใจเดียว มันเตี้ยกว่าที่คิด และหันหน้าเข้าหาประตู
+    Narrator: คุณไม่เคยนั่งมันเลย ไม่มีใครห้ามหรอก คุณนั่งลงตอนนี้ ชั่วลมหายใจเดียว มันเตี้ยกว่าที่คิด และหันหน้าเข้าหาประตู # FadeToBG moment_arm
     Narrator: ที่วางแขนข้างซ้าย น้ำมันเคลือบสึกหายไปแล้ว คุณวางนิ้วลงไป มันอยู่ตรงที่มือคนเราจะวางตอนรอใครพอดี # player fe_shy
-    Narrator: คุณดึงเบาะออกมาใส่เสื้อโค้ต แล้วก็ยกเก้าอี้ขึ้น # player fe_neutral
+    Narrator: คุณดึงเบาะออกมาใส่เสื้อโค้ต แล้วก็ยกเก้าอี้ขึ้น # player fe_neutral # FadeToBG cottage_dark # with player
 - { kept_offer:
     Narrator: ในลิ้นชักมีซองหนาๆ ซองหนึ่ง คุณเก็บไว้เพราะชาตินี้คงไม่มีใครเสนอเงินให้ขนาดนี้อีก คุณเอามันไปด้วย กระดาษมันชั้นเลิศ # player fe_happy
 }
@@ -174,7 +174,7 @@ Corvin_sleeves: ก็คุณแม่บอกว่ามันเหมื�
 Narrator: “แม่บอกว่าคนในรูปหน้าตาชื่นขึ้น ได้แม่หนูนั่นวาดให้ ใครจะไม่ชื่น ฝีมือดีกว่าตาดัตช์นั่นอีก ลูกเขียนจดหมายหาเขาบ้างหรือเปล่า” # corvin fe_shy # lisle fe_happy # player fe_happy
 Corvin_sleeves: ทุกวันครับ # fe_shy
 Narrator: “แล้วตอนค่ำที่ลูกเข็นแม่ไปดูรูป ลูกทำเสียงม้าได้ดีมาก” ท่านว่า “แต่แม่รู้ตั้งแต่อีสเตอร์แล้วว่าเป็นลูก ม้าที่ไหนขอโทษตอนเลี้ยว” # corvin fe_surprised # lisle fe_happy
-Narrator: เขาคุกเข่าลง ซบหน้าดำๆ กับตักแม่ ท่านให้เวลาเขาครู่หนึ่ง แล้วก็ยื่นไขควงให้ # corvin fe_sad # lisle fe_shy # player fe_shy
+Narrator: เขาคุกเข่าลง ซบหน้าดำๆ กับตักแม่ ท่านให้เวลาเขาครู่หนึ่ง แล้วก็ยื่นไขควงให้ # corvin fe_sad # lisle fe_shy # player fe_shy # FadeToBG moment_lap
 Narrator: พวกมันหลุดจากผนังมาทีละบาน สูงเท่าประตูทุกบาน วอลเปเปอร์ข้างหลังยังแดงเหมือนคืนงานเต้นรำครั้งสุดท้าย # FadeToBG ballroom_bare
 Narrator: แล้วพวกมันก็ลงเขา กระจกสิบสองบาน ในหมอก ตอนเที่ยงคืน บานละสี่ขา # FadeToBG cape_road_mirrors
 Narrator: คุณหามบานหนึ่งกับโจนาห์ ในนั้นมีเทียน มีถนน และมีผู้หญิงจมูกเปื้อนเขม่าคนหนึ่งเดินสวนมา คุณพยักหน้าให้เธอ # with player jonah # player fe_happy
@@ -213,10 +213,10 @@ Narrator: เตาอบมีประตูเหล็ก มือจับ
 Mira: ฉันเคยคิดว่าพ่ออยู่ในนั้น ฉันเคยเล่าให้เธอฟังไหม # fe_sad # player fe_sad
 Player: เคยแล้ว # fe_sad
 Mira: เอาละพ่อ เอาดังๆ เลยนะ # fe_sad
-Narrator: เปิด มันซัดเข้าหน้าคุณ คุณนับ หนึ่ง สอง สาม ปิด แล้วก็เป็นกลางคืน # player fe_surprised # mira fe_surprised
+Narrator: เปิด มันซัดเข้าหน้าคุณ คุณนับ หนึ่ง สอง สาม ปิด แล้วก็เป็นกลางคืน # player fe_surprised # mira fe_surprised # FadeToBG moment_door
 Narrator: เปิด หนึ่ง สอง สาม ปิด
 Narrator: เปิด ปิด
-Narrator: คนสี่ร้อยคนยืนกลั้นหายใจอยู่บนท่า หมอกกลืนมันลงไปแล้ว ดูไม่ออกด้วยซ้ำว่าอร่อยหรือเปล่า # player fe_sad # mira fe_sad
+Narrator: คนสี่ร้อยคนยืนกลั้นหายใจอยู่บนท่า หมอกกลืนมันลงไปแล้ว ดูไม่ออกด้วยซ้ำว่าอร่อยหรือเปล่า # player fe_sad # mira fe_sad # FadeToBG oven_mirrors # with player mira
 Mira: อีกที # fe_neutral
 Narrator: อีกที คุณเสียคิ้วไปข้างหนึ่ง ตอนนี้โต๊ะเรียนกำลังไหม้ มีกลิ่นหมึก กับกลิ่นหมากฝรั่ง อีกที # mira fe_sad
 Narrator: เที่ยงคืนครึ่ง แขนคุณหมดแรง หลานบ้านฮัดดัดคนหนึ่งมารับมือจับไป คุณกับมิรายืนอยู่ในช่องที่เคยเป็นหน้าต่าง ไอขึ้นทั้งตัว
@@ -231,8 +231,8 @@ Mira: อะไรก็ได้ที่อยู่ในนั้น เธ�
     Player: แอนเซล! # fe_surprised
 * [FREE c9_shout_both “ซุป!”]
     Player: ซุป! มีซุปนะ! ซู้ป! # fe_surprised
-- Narrator: มันออกไปในความขาว แล้วไม่กลับมา คุณไม่รู้เลยว่าตัวเองเสียงดังได้ขนาดนี้ บนท่าเรือ คนหันมามองกัน # player fe_surprised # mira fe_sad
-Mira: โอเค ทีนี้ก็รู้กันแล้ว # fe_happy # player fe_shy
+- Narrator: มันออกไปในความขาว แล้วไม่กลับมา คุณไม่รู้เลยว่าตัวเองเสียงดังได้ขนาดนี้ บนท่าเรือ คนหันมามองกัน # player fe_surprised # mira fe_sad # FadeToBG moment_shout
+Mira: โอเค ทีนี้ก็รู้กันแล้ว # fe_happy # player fe_shy # FadeToBG oven_mirrors # with player
 Narrator: เธอคล้องแขนคุณ ตัวเธอสั่นไปทั้งตัว เหมือนกาน้ำก่อนเดือดนิดเดียว แล้วก็ถึงตาคุณที่ประตูอีกครั้ง # mira fe_sad # player fe_sad
 { saved_coal:
     Narrator: “ตอนนี้ไหมครับ” คอร์วินถาม คุณลืมไปแล้ว เขามีถ่านเหลือหนึ่งกระสอบ จากทุกชั่วโมงที่มืด ได้ไฟประภาคารสิบนาที # with corvin_sleeves # corvin fe_surprised # player fe_surprised
@@ -354,11 +354,11 @@ Narrator: พวกเขาไม่ตอบ พวกเขามองหน
 Elias: มีอีกครึ่งนึงของเรือ มันเกยสันดอนอยู่ เหลือแค่ท้ายลำ ตอนน้ำลงโผล่มาราวๆ เมตรนึง # fe_sad # player fe_sad # holds cup
 Elias: ผมอยากเอามือแตะมัน ก็อย่างที่คนเขาทำกัน # fe_neutral # holds cup
 CMD PlayMusic lantern_mystery
-Narrator: เขาดึงมือขวาออกจากผ้าห่ม ยกขึ้นตรงหน้าไฟ แล้วพลิกมัน # player fe_surprised # elias holds nothing
+Narrator: เขาดึงมือขวาออกจากผ้าห่ม ยกขึ้นตรงหน้าไฟ แล้วพลิกมัน # player fe_surprised # elias holds nothing # FadeToBG moment_palm
 Narrator: ฝ่ามือเป็นสีขาว # ansel fe_sad
-Ansel: เป็นชื่อเรือครับ “คอนสแตนซ์ ซอลต์เมียร์” มีคนทาสีมันไว้ ครบทุกตัวอักษร เรียบร้อยมาก # fe_sad # player fe_surprised # elias fe_sad
+Ansel: เป็นชื่อเรือครับ “คอนสแตนซ์ ซอลต์เมียร์” มีคนทาสีมันไว้ ครบทุกตัวอักษร เรียบร้อยมาก # fe_sad # player fe_surprised # elias fe_sad # FadeToBG cafe_blanket # with player elias
 Mira: แต่มันอยู่ตรงนั้นมายี่สิบปีแล้วนะ ใครจะไปทาสี... # fe_surprised # without ansel # player fe_surprised
 Elias: สีน้ำมันลินสีดผสมตะกั่ว เดือนพฤศจิกา กว่าจะแห้งก็อาทิตย์นึง # fe_neutral
-Narrator: เขาแตะนิ้วลงบนฝ่ามือ แล้วยกออก มันทิ้งรอยไว้ # player fe_surprised # mira fe_surprised
-Elias: มันยังไม่แห้ง # fe_surprised # instant_emotion # player fe_surprised # mira fe_surprised
+Narrator: เขาแตะนิ้วลงบนฝ่ามือ แล้วยกออก มันทิ้งรอยไว้ # player fe_surprised # mira fe_surprised # FadeToBG moment_mark
+Elias: มันยังไม่แห้ง # fe_surprised # instant_emotion # player fe_surprised # mira fe_surprised # FadeToBG cafe_blanket # with player mira
 -> END

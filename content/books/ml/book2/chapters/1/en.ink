@@ -197,16 +197,16 @@ Elias: A chisel. # fe_sad # player fe_sad
 Narrator: Quarter inch. A boy's size. The handle is turned to fit a hand of ten.
 Narrator: The next one's a little bigger. So is the next. They grow, year by year, at the pace of a hand that nobody had measured.
 Elias: He guessed. # fe_sad # player fe_sad
-Narrator: He lays the last but one across his palm. It fits as if it had been poured.
+Narrator: He lays the last but one across his palm. It fits as if it had been poured. # FadeToBG moment_chisels
 -> count
 
 === count ===
 { opened_with == "town":
-    Corvin_apron: Nobody here ever wrote to Norrey. After the Constance, the company thought it wiser. # fe_sad # player fe_sad # elias fe_sad
+    Corvin_apron: Nobody here ever wrote to Norrey. After the Constance, the company thought it wiser. # fe_sad # player fe_sad # elias fe_sad # FadeToBG quay_fog # with player elias
     Tilda: The company wants its ears boxed. # fe_angry
     Corvin_apron: It's washing up as fast as it can. # fe_sad # elias fe_sad
 - else:
-    Elias: I've bought all these. One after the other. I've got every one of them at home, in the wrong size. # fe_sad # player fe_sad
+    Elias: I've bought all these. One after the other. I've got every one of them at home, in the wrong size. # fe_sad # player fe_sad # FadeToBG boathouse_night # with player
 }
 Player: Elias, how many Christmases is it? Since the Constance. # fe_neutral # without corvin tilda # with elias # elias fe_sad
 Elias: Twenty-one, with this one. # fe_neutral

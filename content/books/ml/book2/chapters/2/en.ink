@@ -138,8 +138,8 @@ Elias_coat: He ran out of daylight. # fe_neutral # player fe_shy
 * [FREE w2_paint "There's still paint in the jar."]
     ~ painted = 1
     Player: There's still paint in the jar. And I've got a lantern. # fe_neutral # holds lantern
-    Narrator: He does it in five strokes, leaning out so far that you have to hold him by the belt. His tongue's between his teeth. # elias fe_happy # player fe_happy
-    Elias_coat: He'll see it's another hand. # fe_shy # player fe_shy
+    Narrator: He does it in five strokes, leaning out so far that you have to hold him by the belt. His tongue's between his teeth. # elias fe_happy # player fe_happy # FadeToBG moment_letter
+    Elias_coat: He'll see it's another hand. # fe_shy # player fe_shy # FadeToBG stern_fog # with player
 * [FREE w2_letter "Leave him something to finish."]
     Player: Leave him something to finish. I'm told it runs in the family. # fe_shy
     Narrator: He gives the E a long look. Then he wipes the jar, and hangs it back on its bolt with the label to the front. # elias fe_shy

@@ -97,10 +97,10 @@ Elias: Not yet. # fe_neutral # player fe_happy
 CMD PlayMusic hush
 Narrator: Towards four the lamp stands still for a long time. Then it says: A-N-N-A. There's no question mark in a lamp. You can see it all the same. # without tilda corvin # elias fe_surprised # player fe_surprised
 Elias: My mother. # fe_sad # player fe_sad
-Narrator: She's in the churchyard, behind the wall. It'll be six years in March. He puts his hand on the shutter, and takes it away, and puts it back.
+Narrator: She's in the churchyard, behind the wall. It'll be six years in March. He puts his hand on the shutter, and takes it away, and puts it back. # FadeToBG moment_anna
 Narrator: S-H-E-D-I-E-D, he sends. And then, quickly: I-W-A-S-I-N.
 Narrator: The light over there goes out. You count to ninety. It comes on again, and doesn't say anything. It only burns.
-Elias: She never would go to the stone. She said he was late. # fe_sad # player fe_sad
+Elias: She never would go to the stone. She said he was late. # fe_sad # player fe_sad # FadeToBG norrey_room # with player
 Player: Tell him that. # fe_sad
 Narrator: It's a long sentence, for a shutter. The answer has three letters. I-A-M. # player fe_shy
 -> hatch_cover
@@ -153,7 +153,7 @@ Elias: What if he doesn't like me? # fe_sad # player fe_sad
 Narrator: You look at him through the hole in the blanket. He's thirty years old, and he's holding a rolled-up sock.
 * [FREE w3_like "He's guessed your hand right, every year."]
     Player: He's guessed your hand right, twenty times running. You don't do that with people you might not like. # fe_neutral
-    Narrator: It's quiet for a while. Then there's a hand in the hole in the blanket. It's palm up. # player fe_shy # elias fe_shy
+    Narrator: It's quiet for a while. Then there's a hand in the hole in the blanket. It's palm up. # player fe_shy # elias fe_shy # FadeToBG moment_hole
     { chosen == "elias":
         Narrator: You put yours into it. It fits.
     - else:
@@ -363,7 +363,7 @@ CMD PanToBG lantern_room_sea
 Narrator: There isn't a light out there. Nobody's signalling. For the first time since November it's simply dark.
 Elias: Is it good? The soup? # fe_neutral # with player tomas
 Tomas: It wants salt. # fe_neutral
-Narrator: You take the log on your knees. Two heads bend over two bowls, and they have the same ears. The beam goes round. # elias fe_happy # tomas fe_happy # player fe_happy
+Narrator: You take the log on your knees. Two heads bend over two bowls, and they have the same ears. The beam goes round. # elias fe_happy # tomas fe_happy # player fe_happy # FadeToBG moment_supper
 Narrator: [i]"18 January. Frost. Wind none,"[/i] you write. You sharpen the pencil for the rest of it. It's only two words, and you'd like them to be neat. # player holds ledger
 Narrator: [i]"All in."[/i] # player fe_shy
 -> END

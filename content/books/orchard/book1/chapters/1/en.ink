@@ -173,9 +173,9 @@ Sable: Is this the new Listener? # fe_neutral # FadeToBG orchard_day # with rowa
 Rowan: She's got a letter. # fe_neutral
 Sable: Has she? May I? # fe_neutral
 Narrator: She takes off one glove for it. She doesn't read it. She looks at it. # sable holds letter # player fe_surprised # rowan fe_neutral
-Narrator: She holds it up against the light, and tilts it, and runs her thumb along the bottom edge.
-Narrator: You've only ever seen one person do that. You do it yourself, before you buy. # player fe_surprised
-Sable: Isn't it a beautiful hand? Who'd have thought that the Bishop still had such a steady "g"? # fe_happy # holds letter # player fe_neutral
+Narrator: She holds it up against the light, and tilts it, and runs her thumb along the bottom edge. # FadeToBG moment_light
+Narrator: You've only ever seen one person do that. You do it yourself, before you buy.
+Sable: Isn't it a beautiful hand? Who'd have thought that the Bishop still had such a steady "g"? # fe_happy # holds letter # FadeToBG orchard_day # with rowan player # player fe_neutral
 Player: People say he's getting better all the time. # fe_happy
 Narrator: They do say so. You know three who do, and you've paid them all. # player fe_happy
 Sable: And wasn't he buried on Monday? # fe_happy # holds letter # player fe_surprised # rowan fe_surprised

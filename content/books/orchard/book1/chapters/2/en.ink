@@ -42,9 +42,9 @@ Narrator: She takes the leaf out of her hair, looks at it, and puts it in her gl
 -> broom
 
 === broom ===
-Narrator: There's glass up to your ankles. He fetches two brooms. It's the sort of thing one does. # without sable # player holds broom # rowan holds broom # player fe_neutral # rowan fe_neutral
+Narrator: There's glass up to your ankles. He fetches two brooms. It's the sort of thing one does. # FadeToBG moment_brooms
 Narrator: You sweep from the wall, and he sweeps from the pond. Nobody talks. We'd help, if we could. It's our hair, after all.
-Player: What does she do with the name? # fe_sad # holds broom
+Player: What does she do with the name? # fe_sad # holds broom # FadeToBG orchard_fallen # with rowan # rowan holds broom
 Rowan: It gets written down. Then they come and fetch you. It isn't for what you did. It's for what you were going to say. # fe_sad # holds broom # player fe_surprised
 Player: They lock people up for something they [i]didn't[/i] say? # fe_surprised # holds broom
 Rowan: It's the law. To lie before the trees is to lie before the Crown. And we've rung by then, so it's as good as said. # fe_sad # holds broom # player fe_sad
@@ -128,10 +128,10 @@ Narrator: [i]Ting.[/i] # player fe_surprised
 Player: Oh, be quiet. # fe_angry # instant_emotion
 Narrator: You try it again, a little differently. You try it with Thursday. # player fe_angry
 Narrator: You try it with "probably". In the end you give her a kick, not a hard one, and hurt your toe.
-Narrator: On the other side of the shed he's standing in front of the old ones, with the brush in his hand. # alone # with rowan # rowan fe_sad
+Narrator: On the other side of the shed he's standing in front of the old ones, with the brush in his hand. # FadeToBG moment_whisper
 Narrator: He's whispering. You can't hear it from where you are. We can.
-Narrator: "It's all the same to me if she goes," says Rowan. It's lucky that the old ones are so deep. From a distance it might have been a cow. # rowan fe_shy
-Narrator: When he comes round the corner you're both red, and both very interested in the ladder. # with player # player fe_shy # rowan fe_shy
+Narrator: "It's all the same to me if she goes," says Rowan. It's lucky that the old ones are so deep. From a distance it might have been a cow.
+Narrator: When he comes round the corner you're both red, and both very interested in the ladder. # FadeToBG orchard_gate # with player rowan # player fe_shy # rowan fe_shy
 Player: Rowan. # fe_neutral
 Rowan: Don't. # fe_sad
 Player: What were you going to say? # fe_neutral

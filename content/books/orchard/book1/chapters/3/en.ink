@@ -121,18 +121,18 @@ CMD PlayMusic deaf_tree
 Narrator: You went over the hill in the dusk. You had one of our leaves in your collar, from the broom. You never shook it out. So we can tell you about this. # player fe_neutral
 CMD FadeToBG ferry_listener
 Narrator: We'd never seen water that was going somewhere. It's very untidy.
-Narrator: He was sitting at the rail, in his shirt. He'd been on that ferry since he sold you the coat.
+Narrator: He was sitting at the rail, in his shirt. He'd been on that ferry since he sold you the coat. # FadeToBG moment_listener
 Narrator: He went over, and he came back. In the middle of a river, he said, nobody asks you anything.
-Narrator: "Are you cold?" you said. "Not any more," said the old Listener. He was blue. # with player # player fe_sad
-Player: I want to know about the gardener. Rowan's father. # fe_sad
+Narrator: "Are you cold?" you said. "Not any more," said the old Listener. He was blue.
+Player: I want to know about the gardener. Rowan's father. # fe_sad # FadeToBG ferry_listener
 Narrator: "Alder," he said. He had to try it twice. "There was an apple gone. The court came. They sat on my bench, all nine of them, and asked him who'd had it." # player fe_surprised
 Narrator: "And Alder's going to say, I took it. He's going to say it quite calmly, with his hat in his hand. And the trees ring. So it wasn't him." # player fe_sad
 Player: Then they let him go. # fe_surprised
-Narrator: "He'd been going to lie, girl. Before the Crown. I had my pen in my hand. I only had to write down the name." # player fe_sad
+Narrator: "He'd been going to lie, girl. Before the Crown. I had my pen in my hand. I only had to write down the name." # FadeToBG moment_names
 Narrator: "I've written two thousand, one hundred and six of them," said the old man. "I was always very neat."
 Narrator: The paddle went round. He watched the water come up on it, and fall off again. It was quite some time before he went on.
-Narrator: "He could have said he didn't know. He did know. He'd seen her go over the wall. She was seventeen, he told me. She had no shoes on." # player fe_surprised
-Narrator: You pulled the coat together at the neck. You'd begun to shiver, and it isn't a thin coat. # player fe_sad
+Narrator: "He could have said he didn't know. He did know. He'd seen her go over the wall. She was seventeen, he told me. She had no shoes on."
+Narrator: You pulled the coat together at the neck. You'd begun to shiver, and it isn't a thin coat. # FadeToBG ferry_listener # with player # player fe_sad
 Narrator: "I looked out for her," he said. "Seven years. I thought, whoever comes and reaches for my purse with a scar on that thumb, she can have the coat."
 Player: I paid you four shillings. # fe_sad
 Narrator: "You did," said the old man. "You'd just taken them out of my pocket." # player fe_shy
@@ -143,12 +143,12 @@ CMD PlayMusic glass_trees
 -> thumb
 
 === thumb ===
-CMD FadeToBG orchard_pond_night
-Narrator: It was dark when you came to the pond. You knelt down, and held your hand under water, as if it would come off. # with player # player fe_sad
+CMD FadeToBG moment_pond
+Narrator: It was dark when you came to the pond. You knelt down, and held your hand under water, as if it would come off.
 Narrator: It's a small scar. It's from the top of our wall. We remember the wall, and the rain, and a boy with a hole in his hat.
-Narrator: You'd told him fourteen lies in an hour, and he'd laughed at each of them. # player fe_shy
-Narrator: And when he went to fetch you some bread, you'd put your hand up, and picked an apple. # player fe_sad
-Player: I'd forgotten. I steal things all the time. I'd [i]forgotten[/i] it. # fe_sad
+Narrator: You'd told him fourteen lies in an hour, and he'd laughed at each of them.
+Narrator: And when he went to fetch you some bread, you'd put your hand up, and picked an apple.
+Player: I'd forgotten. I steal things all the time. I'd [i]forgotten[/i] it. # fe_sad # FadeToBG orchard_pond_night
 Narrator: We could have told you. We've known since you were on the hill. But nobody asked us, and we're not used to starting a conversation.
 Narrator: There. That's the second thing we've left out. You may have begun to count.
 -> lamp
@@ -189,9 +189,9 @@ Rowan: You needn't tell me. I'd just like to be here while you don't. # fe_shy #
     Player: It's the best soup I've ever had. # fe_sad # holds spoon # rowan fe_happy
     Narrator: And it was. Not a leaf moved, in the whole garden. # rowan fe_happy
     Narrator: He put his jacket round you, over the coat. He was so happy that day. We've got it by heart, that evening, with the lamp. We knew we'd be wanting it. # rowan fe_happy # player fe_sad
-- Narrator: Later on, when he was asleep, you lay on your back and looked up through us. # without rowan # with player # player holds nothing # player fe_sad
+- Narrator: Later on, when he was asleep, you lay on your back and looked up through us. # FadeToBG moment_stars
 Narrator: There were a great many stars. They always look as if they were about to say something.
-Player: I had it in my pocket for three days. I took it to a fair. I told them it was a lamp. # fe_sad
+Player: I had it in my pocket for three days. I took it to a fair. I told them it was a lamp. # fe_sad # FadeToBG glass_orchard
 Narrator: You said that to us. It was the first time anybody had talked to us without wanting to know something.
 Player: I got eleven pence for it. # fe_sad # instant_emotion
 -> END

@@ -149,14 +149,14 @@ Narrator: It had rained all day, on that Thursday, and we were still dripping. T
 Narrator: They'd left him in the garden, by the shed, with his hands tied. They weren't cruel men. They'd tied them in front.
 Narrator: And she went to him. She was the Crown's youngest Questioner. It was she who had asked who took the apple. # with sable # sable fe_sad
 Narrator: It was only her work. She hadn't thought he'd be so stupid.
-Narrator: They stood under the big tree, out of the wet. He'd never been a brave man. He was afraid of geese. "Will it hurt?" he asked her.
+Narrator: They stood under the big tree, out of the wet. He'd never been a brave man. He was afraid of geese. "Will it hurt?" he asked her. # FadeToBG moment_tied
 Narrator: She'd seen it done. She knew exactly. She was going to say, "It won't hurt." And the big tree knew that, as we all did.
-Narrator: We rang. Of course we rang, it's what we're for. The pears and the plums, and the young ones by the gate. You could have heard it in Ash Ferry. # sable fe_surprised
+Narrator: We rang. Of course we rang, it's what we're for. The pears and the plums, and the young ones by the gate. You could have heard it in Ash Ferry. # FadeToBG orchard_wet # with sable # sable fe_surprised
 Narrator: But he didn't. He stood over them, as big as a house, and held every leaf he had. He'd never gone deaf. He'd heard it, and he kept quiet. # sable fe_sad
-Narrator: So Alder looked up. He listened.
+Narrator: So Alder looked up. He listened. # FadeToBG moment_believed
 Narrator: There was such a din from the rest of us that he couldn't be sure, but right over his head it was silent. And he believed her.
 Narrator: "That's all right, then," he said.
-Narrator: None of us ever spoke to that tree again. We said it was deaf. It was easier to say than the other thing.
+Narrator: None of us ever spoke to that tree again. We said it was deaf. It was easier to say than the other thing. # FadeToBG orchard_wet
 CMD FadeToBG parlour_hearth
 CMD PlayMusic two_chairs
 Narrator: In the parlour a log fell down. You'd put your cup on the floor. You were holding her hand, and we don't think that either of you had noticed. # with player sable # player fe_sad # sable fe_sad
@@ -206,10 +206,10 @@ Narrator: You opened your mouth. There wasn't any answer to that. We've looked f
     Player: How long has it been like this? # fe_surprised # with sable # sable fe_sad
     Sable: Would you believe me if I asked you to guess? Didn't they tell me the same thing, when I was new? "It's the law"? "It's written down"? # fe_sad # player fe_surprised
     Narrator: Nine judges. A Questioner, a Listener. They all did what came next. They'd hanged two thousand people for a cat. # player fe_angry # sable fe_sad
-    CMD FadeToBG throne_empty
-    Narrator: You lifted her off, and sat down. You've always wanted to. # with player # player fe_happy
-    Narrator: You drew up your feet, in those boots, and looked very small, and you began to laugh, and it wasn't the nice laugh. # player fe_angry
-    Player: Nobody ever asked. # fe_angry # with sable # sable fe_sad
+    CMD FadeToBG moment_throne
+    Narrator: You lifted her off, and sat down. You've always wanted to.
+    Narrator: You drew up your feet, in those boots, and looked very small, and you began to laugh, and it wasn't the nice laugh.
+    Player: Nobody ever asked. # fe_angry # FadeToBG throne_empty # with sable # sable fe_sad
     Sable: Isn't that strange? When it's all that I do? # fe_sad
     CMD FadeToBG parlour_hearth
     Narrator: By her chair stood a hatbox. You lifted the lid, out of habit. It was full of letters, all in Rowan's hand. # with player sable # player fe_sad # sable fe_sad

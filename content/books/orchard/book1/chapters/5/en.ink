@@ -53,13 +53,13 @@ Player: It was me. I sold it for eleven pence. You'd gone to get me some bread. 
 Narrator: It's so quiet that you can hear the dew. He looks down. He's still got the bread in his hand. It's a different piece, of course. It's been seven years. # rowan holds bread # rowan fe_sad # player fe_sad
 Rowan: I always thought you'd gone because I took too long. # fe_sad # holds bread # player fe_surprised
 Narrator: You were ready for all sorts of things. You'd stood so that he could hit you, if he wanted to. You hadn't been ready for that. # player fe_surprised
-Narrator: He turns away, and walks to the wall, and lays his forehead against it. You don't go after him. # without rowan # player fe_sad
+Narrator: He turns away, and walks to the wall, and lays his forehead against it. You don't go after him. # FadeToBG moment_dawn
 Narrator: You don't leave, either. You've no idea what one does, if one doesn't leave.
 Narrator: We'd like to tell him something. We've got two hundred years of what people say to each other at such moments.
 Narrator: It's mostly lies. They're mostly meant well. We rang at every one.
-CMD FadeToBG orchard_day
+CMD FadeToBG moment_plum
 CMD PlayMusic deaf_tree
-Narrator: The sun comes up behind the quinces. It goes through us, and throws all our colours on the grass, and on his back. # with player # player fe_sad
+Narrator: The sun comes up behind the quinces. It goes through us, and throws all our colours on the grass, and on his back.
 Narrator: He's got a plum tree on one shoulder. He doesn't know it.
 CMD FadeToBG moment_bread
 Narrator: After a time he comes back. He breaks the bread in two. {rowan > 2:His half is bigger. He looks at that, and changes them round.|Your half is smaller. He looks at that for quite some time. Then he breaks a corner off his own.}
@@ -95,13 +95,13 @@ Sable: I told him that it wouldn't. It did. I held his hat. I've had to ask peop
 Narrator: Rowan stands there, with all that anger, and nowhere to put it down. He's had eighty-three letters from this woman. She knows about the hedgehog. # rowan fe_sad # sable fe_sad
 Rowan: Yes. I'm eating. # fe_sad # sable fe_sad
 Rowan: It's the right foot, now. The rain. I moved the bed. # fe_sad
-Narrator: She puts her hands over her face. He stands next to her and looks straight ahead, and after a bit he holds out the sock to her, without the bell. # sable fe_sad # rowan fe_shy
-Narrator: It's the only clean thing he has. # sable fe_shy
+Narrator: She puts her hands over her face. He stands next to her and looks straight ahead, and after a bit he holds out the sock to her, without the bell. # FadeToBG moment_sock
+Narrator: It's the only clean thing he has.
 -> apple
 
 === apple ===
 CMD PlayMusic warm_evening
-Narrator: One of the judges clears his throat. There's a question before the court, he says. It's from last Thursday. Who was going to lie? # with player # rowan fe_neutral # sable fe_neutral
+Narrator: One of the judges clears his throat. There's a question before the court, he says. It's from last Thursday. Who was going to lie? # FadeToBG orchard_people # with player rowan sable # rowan fe_neutral # sable fe_neutral
 { saw_throne:
     Player: Before the Crown? # fe_neutral
     Narrator: Naturally, says the judge. Before the Crown.
@@ -200,17 +200,17 @@ Player: I could stay for that. I've got nothing on till Tuesday. # fe_shy # hold
     Narrator: [i]Ting[/i], says the small pear tree. It's a reflex. She's sorry at once. # rowan fe_surprised # player fe_shy
 }
 Player: I've got nothing on at all. # fe_shy # holds broom
-Narrator: You sweep from the wall, and he sweeps from the pond. About half-way there's something lying in the grass. # rowan fe_happy # player fe_shy
-Narrator: It's your bag. You'd packed it on Wednesday. You look at it, and sweep round it. # player fe_shy # rowan fe_neutral
+Narrator: You sweep from the wall, and he sweeps from the pond. About half-way there's something lying in the grass. # FadeToBG moment_bag
+Narrator: It's your bag. You'd packed it on Wednesday. You look at it, and sweep round it.
 * [FREE o5_stay Unpack it]
-    Narrator: It doesn't take long. Two shirts, a file, nine spoons. You put the spoons back in the drawer. # player fe_shy # rowan fe_happy # player holds nothing # rowan holds nothing
+    Narrator: It doesn't take long. Two shirts, a file, nine spoons. You put the spoons back in the drawer. # FadeToBG orchard_shed # with rowan player # player fe_shy # rowan fe_happy
     Narrator: He's made you a hook for your coat. It's been up for seven years, at the wrong height. # rowan fe_shy # player fe_surprised
     Player: I was seventeen. I've grown. # fe_happy
     Rowan: I can see that. I'll move it. # fe_happy
     Narrator: He moves it by the width of two fingers. He needs the whole afternoon for that, and you hold the nails. # player fe_happy # rowan fe_happy
 * [PRICE_TIER 1 ID o5_sea "Your father's at the sea. Let's go and see him."]
     ~ saw_sea = 1
-    Player: He's at the sea. You've written to him there for seven years. Somebody ought to go. # fe_sad # rowan fe_sad
+    Player: He's at the sea. You've written to him there for seven years. Somebody ought to go. # fe_sad # FadeToBG orchard_shed # with rowan # rowan fe_sad
     Narrator: Rowan looks at us. He's never been further than the post. We tell him to wrap up warm. It only comes out as a rustle, but he fetches his scarf. # rowan fe_sad # player fe_shy
     CMD FadeToBG harbor_day
     CMD PlayMusic two_chairs

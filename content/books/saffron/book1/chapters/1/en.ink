@@ -80,9 +80,9 @@ Hana_kitchen: She's unfolding her napkin. # fe_surprised # player fe_surprised #
     ~ swapped = 1
     Player: I'm taking your pan. # fe_happy # idris fe_surprised
     Idris: I'm taking your fish, then. # fe_happy # player fe_surprised
-- Narrator: Nobody says another word for nine minutes. You reach, and it's there. He turns, and you've already moved. # without hana # player fe_neutral # idris fe_neutral
+- Narrator: Nobody says another word for nine minutes. You reach, and it's there. He turns, and you've already moved. # without hana # player fe_neutral # idris fe_neutral # FadeToBG moment_plate
 Narrator: Four hands, one plate. When it's finished, his chest is against your shoulder, and neither of you seems to be able to put down the parsley. # idris fe_shy # player fe_shy
-Idris: Service. # fe_shy # player fe_shy
+Idris: Service. # fe_shy # player fe_shy # FadeToBG restaurant_border # with player
 Narrator: Hana carries it out. You both stand at the little round window with your heads together and your breath on the glass. # FadeToBG restaurant_window
 Narrator: She eats. She writes. She eats [i]everything[/i]. She tears a page out, puts it under the glass and goes.
 Hana_kitchen: "Two cooks who can't stand each other, or haven't noticed yet. I'll be back on the thirtieth. With a star, or a match." # fe_surprised # holds letter # player fe_surprised # idris fe_surprised # FadeToBG restaurant_border # with idris player
@@ -98,9 +98,9 @@ Narrator: He's never called you that before. He says it as if it had honey in it
 === three_weeks ===
 CMD PlayMusic cafe_oven
 Narrator: On Friday you open. Nobody puts up the sign. It stays in the hall, with its face to the wall. # without hana # player fe_happy # idris fe_happy
-Narrator: You cook one dish. You fight about it every night, from the shallots to the parsley. # player fe_angry # idris fe_angry
+Narrator: You cook one dish. You fight about it every night, from the shallots to the parsley. # FadeToBG moment_salt
 Narrator: "Salt," you say. He says it doesn't need salt. He waits until you've turned round. You can hear it. # player fe_happy # idris fe_neutral
-Narrator: On the second night you tell him what you think of his knives. On the ninth he's using yours, and you're humming. It's his tune. # player fe_happy # idris fe_happy
+Narrator: On the second night you tell him what you think of his knives. On the ninth he's using yours, and you're humming. It's his tune. # player fe_happy # idris fe_happy # FadeToBG restaurant_kitchen # with idris player
 Narrator: The tape's gone. Both of you still walk round the place where it was. # player fe_shy # idris fe_shy
 Hana_kitchen: I've told the guests it's a school. They think you're being filmed. # fe_happy # player fe_happy # idris fe_happy
 CMD PlayMusic after_hours
@@ -170,9 +170,9 @@ Narrator: It does. It's perfect, and it wants something. You look at each other 
     Player: That's the last of it. # fe_surprised
     Idris: Yes. # fe_shy # player fe_shy
 }
-Narrator: He puts the spoon into your hand. It isn't quite steady. You let it fall, burnt and slow, exactly in the middle, where the tape used to run. # player holds spoon # idris fe_shy # player fe_shy
-Idris: Service. # fe_shy # player fe_shy
-Narrator: She eats. She doesn't write. She eats everything, and then she wipes the plate with bread. Hana has to hold on to the door. # FadeToBG restaurant_window
+Narrator: He puts the spoon into your hand. It isn't quite steady. You let it fall, burnt and slow, exactly in the middle, where the tape used to run. # player holds spoon # idris fe_shy # player fe_shy # FadeToBG moment_honey
+Idris: Service. # fe_shy # player fe_shy # FadeToBG restaurant_kitchen # with player
+Narrator: She eats. She doesn't write. She eats everything, and then she wipes the plate with bread. Hana has to hold on to the door. # FadeToBG moment_critic
 CMD PlayMusic warm_evening
 Narrator: Then she puts two things on the tablecloth: a star, cut out of the notebook with nail scissors, and a match. # FadeToBG restaurant_star
 Hana_kitchen: She says the star's for the fish. # fe_surprised # player fe_surprised # idris fe_surprised # FadeToBG restaurant_kitchen # with idris player
@@ -220,8 +220,8 @@ Narrator: On Friday they put up the sign. It's the wrong way round in the van, a
     Narrator: You did it with the pen for the fish. It's holding for now. # player fe_happy # idris fe_happy
 - else:
     Narrator: You'd rung up the painter, to have his name put first. He'd rung up the painter, to have yours. # with idris player # player fe_surprised # idris fe_surprised
-    Narrator: The painter had had enough. It says HANA'S. # player fe_surprised # idris fe_surprised
-    Hana_kitchen: I'm still keeping both salaries. # fe_happy # player fe_happy # idris fe_happy
+    Narrator: The painter had had enough. It says HANA'S. # player fe_surprised # idris fe_surprised # FadeToBG moment_sign
+    Hana_kitchen: I'm still keeping both salaries. # fe_happy # player fe_happy # idris fe_happy # FadeToBG restaurant_sign # with idris player
 }
 -> one_pan
 

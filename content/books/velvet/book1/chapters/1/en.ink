@@ -128,19 +128,19 @@ Narrator: I fixed my mouth. Through the gap in the curtain I could see the bar, 
 Narrator: She hired me when I was twenty-two and couldn't walk in heels. She taught me on the cellar stairs, with a tray of eggs. We had omelettes for a month. # vivienne fe_happy
 Narrator: I don't have a mother that I'd mention. I have somebody who comes in at nine with a gin for the flowers.
 Narrator: Thursdays are thin. A dentist with his wife. Another one with somebody else's. Two sailors who were sharing a gin. # FadeToBG velvet_club_thursday
-Narrator: I sang the fast ones. I sang the one with the fan. A boy called Denny plays for me now. He's nineteen and hits the keys as if they might hit back. # with player # player fe_happy
+Narrator: I sang the fast ones. I sang the one with the fan. A boy called Denny plays for me now. He's nineteen and hits the keys as if they might hit back. # FadeToBG moment_stage
 Narrator: There's one he can't hit. The high A has stuck for years. He plays round it, as you walk round a man who's asleep.
-Narrator: The last number is always "Last Tram to Carver Street". It's what they come for. It has one verse, and a chorus that you can cry to and still get home. # player fe_sad
-Narrator: And while Denny was playing the bars in between, where I usually look at the ceiling, I thought: somebody in this room may know what comes next. # player fe_surprised
+Narrator: The last number is always "Last Tram to Carver Street". It's what they come for. It has one verse, and a chorus that you can cry to and still get home.
+Narrator: And while Denny was playing the bars in between, where I usually look at the ceiling, I thought: somebody in this room may know what comes next.
 * [FREE v1_sing Sing the second verse, and watch their faces]
     ~ sang_it = 1
-    Narrator: I came in four bars early. Denny looked up as if I'd climbed on to the piano. # player fe_neutral
+    Narrator: I came in four bars early. Denny looked up as if I'd climbed on to the piano. # FadeToBG velvet_club_thursday # with player # player fe_neutral
     Narrator: [i]"There's a seat by the window that nobody took, and I still ask for two, and they give me that look."[/i] # player fe_sad
     Narrator: It isn't much. It's two lines, and a tune that goes down where you'd think it would go up. The sailors stopped sharing.
     Narrator: Nobody at the tables had ever heard it. I can tell. People's mouths go a little open, like children's.
     Narrator: But at the bar a glass fell. Vivienne bent down, and didn't come up again until the end of the song. # FadeToBG velvet_bar
 * [FREE v1_hold Let the bars go by, and hum nothing]
-    Narrator: I looked at the ceiling. There's a stain up there in the shape of a hat. I've sung whole winters to that hat. # player fe_happy
+    Narrator: I looked at the ceiling. There's a stain up there in the shape of a hat. I've sung whole winters to that hat. # FadeToBG velvet_club_thursday # with player # player fe_happy
     Narrator: And when I looked down, Vivienne was standing at the bar with a cloth in her hand. Her lips were moving. # FadeToBG velvet_bar # with vivienne # vivienne fe_sad
     Narrator: I thought she was counting the tables. It was just the length of two lines.
 - Narrator: They clapped. Somebody sent a gin round. I sent it to the sailors. # FadeToBG velvet_club_thursday # with player # player fe_happy

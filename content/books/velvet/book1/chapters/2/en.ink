@@ -84,9 +84,9 @@ Narrator: On Friday he came to the Velvet. Half past ten, the table by the pilla
 }
 Narrator: People had moved their chairs away. Not far. Only so that it would show in a photograph.
 Narrator: Vivienne had said she wouldn't have him in the place. Then she'd stood at the dark end of the bar, and looked at him all evening. # FadeToBG velvet_bar # with vivienne # vivienne fe_angry
-Narrator: He drank water. He listened with his hands on the table, side by side, as if somebody had asked to see them. # FadeToBG velvet_club_apart
-Narrator: I've been looked at by men for as long as I've been paid for it. He didn't look. He'd closed his eyes. # with player # player fe_surprised
-Narrator: After the set I went over. I didn't sit down. # player fe_neutral
+Narrator: He drank water. He listened with his hands on the table, side by side, as if somebody had asked to see them. # FadeToBG moment_listens
+Narrator: I've been looked at by men for as long as I've been paid for it. He didn't look. He'd closed his eyes.
+Narrator: After the set I went over. I didn't sit down. # player fe_neutral # FadeToBG velvet_club_apart # with player
 { heard_corvin:
     Vane: I'm without handcuffs tonight. I feel rather underdressed. # fe_shy
     Player: You've got another scarf. # fe_happy
@@ -209,12 +209,12 @@ CMD PlayMusic eleven_to_one
     Narrator: I got my shoes off, and cut the sandwich in four. It didn't taste of much. # with player
 }
 Narrator: They'd filled the hole with plaster. It had dried round my {mark == 1:letter|dime}. I turned the sofa round all the same, so that I'd have the wall in front of me. # aside
-Narrator: And then it began, on the other side. Clack, clack, clack, and the lever. Vivienne was doing her takings. # player fe_happy
+Narrator: And then it began, on the other side. Clack, clack, clack, and the lever. Vivienne was doing her takings. # FadeToBG moment_feet
 Narrator: I can't tell you how good that was. The whole world had gone peculiar, but she was in there, and she'd got to the gin.
-Narrator: I ate three quarters. I thought about a hundred and sixteen Thursdays. I thought about who else might still be counting from that March. # player fe_sad
+Narrator: I ate three quarters. I thought about a hundred and sixteen Thursdays. I thought about who else might still be counting from that March.
 Narrator: I must have shut my eyes for a moment.
-Narrator: "Damn," said Vivienne. # player fe_happy
-Narrator: Ten to one. I put my shoes on, right one last. I did my mouth. I pushed back the curtain. # player fe_neutral
+Narrator: "Damn," said Vivienne.
+Narrator: Ten to one. I put my shoes on, right one last. I did my mouth. I pushed back the curtain. # FadeToBG dressing_booth_plaster # with player # player fe_neutral
 CMD FadeToBG velvet_club
 Narrator: The second house doesn't come till one. There was only Denny, asleep on the keys. The street door opened. Somebody came in backwards, shaking out an umbrella. # with player
 Vivienne_coat: What a night! Don't look at me, darling, I'm a drowned poodle. # fe_happy # player fe_surprised

@@ -70,13 +70,13 @@ CMD FadeToBG carver_lamp
 CMD PlayMusic carver_street
 Narrator: Then I crossed the road. I'd never stood there. It's an ordinary lamp, with a bill on it for a lost cat. The kerb has been mended with newer stone.
 Narrator: At the foot of it there are some marks in the tar. You'd only see them if you were looking at your shoes. They're small and round, and come from heels.
-Narrator: I put my feet there. Whoever it was took shorter steps than I do. # with player # player fe_sad
+Narrator: I put my feet there. Whoever it was took shorter steps than I do. # FadeToBG moment_streetlamp
 Narrator: From there you can see the counter, and the cook, and the clock over the stove. You can see everything that there was to see. It doesn't tell you anything.
 Narrator: I stayed until the next tram. A man with a milk cart asked me if I was all right. I said I was waiting for somebody. It just came out.
 -> bill
 
 === bill ===
-Narrator: I read the bill about the cat. "Ginger, one white sock. Answers to nothing." It had strips with a number along the bottom, and nobody had taken one. # aside
+Narrator: I read the bill about the cat. "Ginger, one white sock. Answers to nothing." It had strips with a number along the bottom, and nobody had taken one. # FadeToBG carver_lamp # with player # player fe_sad # aside
 * [FREE v3_strip Tear one off]
     ~ lost_cat = 1
     Narrator: I tore one off. I thought somebody ought to begin. # player fe_happy
@@ -129,10 +129,10 @@ Player: I'm free from eleven to one. You know that. # fe_neutral
 Narrator: That was at four o'clock. So there were some hours to be got through, and two people to get through them with.
 * [FREE v3_hem Let Vivienne do your hem]
     CMD FadeToBG dressing_booth
-    Narrator: I left him there. Vivienne was on her knees already, with pins in her mouth. The gold dress had come down at the back. # with vivienne player
-    Vivienne: Stand straight. You're standing like a question. # fe_neutral
-    Narrator: I looked down on her parting. It had gone grey there, a finger wide. She does it every second Sunday, and she'd forgotten. # player fe_shy
-    Player: Have you got any children, Vivienne? # fe_shy
+    Narrator: I left him there. Vivienne was on her knees already, with pins in her mouth. The gold dress had come down at the back. # FadeToBG moment_hem
+    Vivienne: Stand straight. You're standing like a question. # fe_neutral # FadeToBG dressing_booth # with player
+    Narrator: I looked down on her parting. It had gone grey there, a finger wide. She does it every second Sunday, and she'd forgotten. # FadeToBG moment_parting
+    Player: Have you got any children, Vivienne? # fe_shy # FadeToBG dressing_booth # with vivienne
     Narrator: She put in three pins. She put them in very evenly. # vivienne fe_sad # player fe_shy
     Vivienne: I've got a club, darling. It wakes me at night and it never writes. # fe_happy
     Narrator: When she got up she held on to my hand a moment longer than she needed it. She smelled of my powder. She'd always said it was common. # vivienne fe_shy # player fe_shy

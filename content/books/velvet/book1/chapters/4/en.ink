@@ -161,14 +161,14 @@ CMD PlayMusic empty_room
 Vivienne_bare: I put it on his desk, and I played him your song. I said, "I want you to say his name." That was all I wanted. # fe_sad # player fe_sad
 Vivienne_bare: He didn't know it. He stood there with his foot on the sill and tried to think. He tried [i]three[/i]. He tried "Harry". # fe_sad
 Vivienne_bare: And then he laughed, and his foot went. # fe_sad # instant_emotion # player fe_surprised
-Narrator: The can was still dripping. I heard each drop. # player fe_surprised # vivienne fe_sad
-Vivienne_bare: I had him by the sleeve. # fe_neutral # player fe_sad
+Narrator: The can was still dripping. I heard each drop. # FadeToBG moment_sleeve
+Vivienne_bare: I had him by the sleeve. # fe_neutral # FadeToBG velvet_bar_day # with player # player fe_sad
 Vivienne_bare: He had a very good tailor. It would have held. # fe_neutral
-Narrator: She opened her hand on the bar, slowly, and looked at it. It was an ordinary hand, with a finger that turned in. # player fe_sad # vivienne fe_sad
+Narrator: She opened her hand on the bar, slowly, and looked at it. It was an ordinary hand, with a finger that turned in. # FadeToBG moment_open
 -> coat
 
 === coat ===
-Narrator: I said I was cold. I wasn't. I needed to do something with my arms, so I went behind the bar and took the coat off its hook.
+Narrator: I said I was cold. I wasn't. I needed to do something with my arms, so I went behind the bar and took the coat off its hook. # FadeToBG velvet_bar_day # with player # player fe_sad
 CMD ForceWearOutfit of15_fur
 Narrator: What would you have said? I'd wanted that man dead for three years. I hadn't known his name, either. # with vivienne_bare player # vivienne fe_sad # player fe_sad
 Narrator: And now he was. He'd laughed, and his foot had gone. I tried to be glad. I saw a fat man with one shoe in the air, trying to remember something.

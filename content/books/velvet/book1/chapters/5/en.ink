@@ -39,17 +39,17 @@ Narrator: Vivienne went upstairs with her watering can. I heard her walk about u
 - else:
     Narrator: I'd told her I didn't know. So she hadn't known either. I suppose that's fair. It didn't feel like it at four in the morning.
 }
-Narrator: On Monday at three Denny was hitting the piano. He had his sleeves rolled up, and he wanted that high A. # FadeToBG velvet_piano_shut # player fe_neutral # with player denny_piano # denny fe_angry
-Narrator: I hadn't slept. I'd packed a bag, and unpacked it. I'd been to the door twice. Marlow had a man across the road, who waved. # player fe_sad
-Narrator: "It's a full house tonight," Denny said. "They've sold the stairs. I'm not playing round a dead note in front of the police." # player fe_neutral # denny fe_neutral
+Narrator: On Monday at three Denny was hitting the piano. He had his sleeves rolled up, and he wanted that high A. # FadeToBG moment_denny
+Narrator: I hadn't slept. I'd packed a bag, and unpacked it. I'd been to the door twice. Marlow had a man across the road, who waved.
+Narrator: "It's a full house tonight," Denny said. "They've sold the stairs. I'm not playing round a dead note in front of the police." # FadeToBG velvet_piano_shut # with player denny_piano # player fe_neutral # denny fe_neutral
 { reel == "piano":
     Narrator: I told him to leave it. He'd already found the place to kick. The board fell out, and the reel rolled across the stage and lay down at my feet. # player fe_surprised # FadeToBG velvet_piano_open # with player denny # denny fe_surprised
 - else:
     Narrator: I'd have told him where to kick, but he'd found it. The board fell out. There was dust in there, and a nest, and an invitation to a ball in 1931. # FadeToBG velvet_piano_open # player fe_surprised # with player denny # denny fe_surprised
 }
-Narrator: He put in his arm, up to the shoulder, with his cheek against the wood. "There's something behind the hammer," said Denny. "It's just a bit of card." # player fe_surprised # denny fe_surprised
+Narrator: He put in his arm, up to the shoulder, with his cheek against the wood. "There's something behind the hammer," said Denny. "It's just a bit of card." # FadeToBG moment_hammer
 CMD ShowItem garden_photograph
-Narrator: It was a photograph. A girl on a garden wall, nineteen or so, with a baby that was all hat. You could see her left hand. You could see its little finger. # with player # player fe_surprised
+Narrator: It was a photograph. A girl on a garden wall, nineteen or so, with a baby that was all hat. You could see her left hand. You could see its little finger. # FadeToBG velvet_piano_open # with player # player fe_surprised
 Narrator: On the back it said: [i]"For Ma's birthday. I thought I'd let her say it first, but she's slow. I've known since we shook hands. A."[/i] # player fe_sad # with denny # denny fe_sad
 Narrator: Denny tried the A. It was a good clear note. It had only been waiting for somebody to let go of it. # player fe_shy # denny fe_happy
 -> taken
@@ -71,15 +71,15 @@ Vivienne_bare: "She's slow." # fe_sad # holds photograph # player fe_sad
 Narrator: That was all for a while. Down in the club Denny was playing scales, right up to the top, for the pleasure of it.
 Vivienne_bare: I used to straighten his collar. I thought, one may do that, as an employer. # fe_sad # holds photograph # player fe_sad
 Player: He had that collar crooked on purpose. He'd do it on the stairs. I never knew why. # fe_sad
-Narrator: Then she cried. I'd expected it to be big, with Vivienne. It was as small as a cough. I sat next to her, and the suitcase was between us. # vivienne fe_sad # player fe_sad
+Narrator: Then she cried. I'd expected it to be big, with Vivienne. It was as small as a cough. I sat next to her, and the suitcase was between us. # FadeToBG moment_bed
 { heard_bach:
-    Vivienne_bare: I was at the back, in that hat. I wonder if he ever turned round. # fe_sad # player fe_sad
+    Vivienne_bare: I was at the back, in that hat. I wonder if he ever turned round. # fe_sad # FadeToBG vivienne_room # with player # player fe_sad
 }
-Player: He ate the soup, Vivienne. He ate all of it. He used to say, "She's been to the Ritz again." # fe_happy
+Player: He ate the soup, Vivienne. He ate all of it. He used to say, "She's been to the Ritz again." # fe_happy # FadeToBG vivienne_room # with vivienne_bare
 Vivienne_bare: He [i]said[/i] that? # fe_surprised # player fe_happy
 Player: I thought it was a joke about your cooking. # fe_sad
-Narrator: She laughed, and then she had to put her sleeve over her mouth. It went on for a while, one and then the other, like weather in April. # vivienne fe_happy # player fe_happy
-Vivienne_bare: I should have opened my mouth yesterday. I had it all ready. And then I thought, if I'm in prison, who'll stand under the lamp? # fe_sad # player fe_sad
+Narrator: She laughed, and then she had to put her sleeve over her mouth. It went on for a while, one and then the other, like weather in April. # FadeToBG moment_bed
+Vivienne_bare: I should have opened my mouth yesterday. I had it all ready. And then I thought, if I'm in prison, who'll stand under the lamp? # fe_sad # FadeToBG vivienne_room # with player # player fe_sad
 Player: You let him take me for it. # fe_sad
 Vivienne_bare: Yes. # fe_sad # player fe_sad
 Narrator: She didn't say she was sorry. I'd have known what it was worth. She got up, opened the wardrobe, and took down my dresses, one after the other. # vivienne fe_sad # player fe_sad
@@ -239,9 +239,9 @@ Narrator: It was just past eleven. I had my shoes on. There was a sandwich back 
     Vane: I know each of them by the sound. I never learned the names of the crews. I've started. I've got as far as the cooks. # fe_shy # player fe_happy
     Narrator: He told me some. I told him things, too. I told him what Arlo was like in the mornings. I hadn't known I still knew. # player fe_shy # vane fe_shy
     { saw_chair:
-        Narrator: And when my feet were cold, he took me round the waist, and we danced on the stones to a ship's bell. It only has the one note. He led very well. # vane fe_happy # player fe_happy
+        Narrator: And when my feet were cold, he took me round the waist, and we danced on the stones to a ship's bell. It only has the one note. He led very well. # FadeToBG moment_bell
     - else:
-        Narrator: When my feet got cold he knelt down on the wet stones, in that coat, and took off my shoes, and put them inside his jacket. The left one first. # vane fe_shy # player fe_shy
+        Narrator: When my feet got cold he knelt down on the wet stones, in that coat, and took off my shoes, and put them inside his jacket. The left one first. # FadeToBG moment_knee
     }
     CMD FadeToBG moment_hat
     Narrator: I kissed him. I'd like to say it was the moon. He'd forgotten to take off his hat, and had to catch it behind his back. He did it without looking.
@@ -279,7 +279,7 @@ Narrator: Marlow has left the police. He got the city to put a plate on the lamp
 Narrator: Twenty-two of the bulbs work now. I look all right in twenty-two. # player fe_happy
 Narrator: I've cleared out the drawer. The duke wrote back, very civilly. I've kept one pair of gloves. They aren't a reason for anyone to come back. They're just warm.
 Narrator: On the sixth I sang it through, both verses, and the line that goes after. Then I went behind my curtain and took off my shoes. # player fe_sad
-Narrator: I cut the sandwich in four. I ate three. I looked at the last one for a good long while. # player holds bread
+Narrator: I cut the sandwich in four. I ate three. I looked at the last one for a good long while. # FadeToBG moment_quarter
 Narrator: It was cheese on rye, folded at the corners. It had come across town in somebody's jacket, so that it wouldn't get wet.
-Narrator: I ate it. It was a bit dry. # player fe_happy # player holds nothing
+Narrator: I ate it. It was a bit dry. # FadeToBG dressing_booth_later # with player # player fe_happy
 -> END

@@ -1,0 +1,368 @@
+import { crowd } from '../crowd.js';
+import { dice } from '../curve.js';
+import { pavement } from './near.js';
+
+const brick = ['#8A3A2A', '#A04A30', '#7A3028', '#94422C'];
+
+/** The mouth of an oven, from inside: bricks that glow, and what burns before it. */
+function mouth(p) {
+  const random = dice(7), at = (a, r) => [810 + Math.cos(a) * r * 0.98, 640 + Math.sin(a) * r * 1.08];
+  const hole = 'M0 0H1620V1920H0ZM290 1920V640C290 -10 1330 -10 1330 640V1920Z';
+  p.inside(hole, () => {
+    p.path('M0 0H1620V1920H0Z', '#3A1620');
+    for (let ring = 0; ring < 4; ring++) {
+      const r = 540 + ring * 130, n = 15 + ring * 3;
+      for (let i = 0; i < n; i++) {
+        const a = -Math.PI + (i + ring % 2 * 0.5) * Math.PI / n, b = a + Math.PI / n - 0.014;
+        p.fill([[...at(a, r), 'c'], [...at(b, r), 'c'], [...at(b, r + 118), 'c'], [...at(a, r + 118), 'c']], brick[Math.floor(random() * 4)], { opacity: 1 - ring * 0.2 });
+      }
+      for (const side of [-1, 1]) for (let y = 650; y < 1900; y += 96) {
+        const x = 810 + side * r * 0.98;
+        p.fill([[x, y, 'c'], [x + side * 112, y, 'c'], [x + side * 112, y + 84, 'c'], [x, y + 84, 'c']], brick[Math.floor(random() * 4)], { opacity: 1 - ring * 0.2 });
+      }
+    }
+  }, 'evenodd');
+  p.path('M290 1920V640C290 -10 1330 -10 1330 640V1920', 'none', { stroke: '#FFB060', strokeWidth: 16, opacity: 0.85 });
+  p.path('M290 1920V640C290 -10 1330 -10 1330 640V1920', 'none', { stroke: '#FF7A30', strokeWidth: 70, opacity: 0.4, blur: 18 });
+}
+
+/** Flames with their feet at `y`. */
+function flames(p, y, seed, [low, high], tones, opacity) {
+  const random = dice(seed);
+  for (let x = 200; x < 1440; x += 62) {
+    const h = low + random() * (high - low), w = 46 + random() * 40, lean = (random() - 0.5) * 70;
+    p.path(`M${x - w} ${y}C${x - w * 1.5} ${y - h * 0.45} ${x + w * 0.1} ${y - h * 0.5} ${x + lean} ${y - h}C${x + lean * 0.4 + w * 0.2} ${y - h * 0.62} ${x + w * 1.7} ${y - h * 0.4} ${x + w} ${y}Z`, tones[Math.floor(random() * tones.length)], { opacity });
+  }
+}
+
+/** What a match burns with. */
+function match(s, [x, y], size = 1) {
+  const { p } = s;
+  s.shine('flickers', x, y, 300 * size, 300 * size, '#FFB347', 0.4);
+  p.group({ transform: `translate(${x} ${y + 40 * size}) scale(${size})` }, () => {
+    p.glow(0, -40, 110, 110, '#FFE0A0', 0.9);
+    p.fill([[0, -112, 'c'], [24, -46], [0, 0], [-22, -44]], '#FF9E3D');
+    p.fill([[0, -78, 'c'], [13, -34], [0, -4], [-12, -32]], '#FFF6D0');
+  });
+}
+
+/** The front of the café at midnight, from the edge of the quay; where its window was is a door of light. */
+function front(p) {
+  const hole = [[470, 968, 'c'], [470, 430, 'c'], [1150, 430, 'c'], [1150, 968, 'c']], glass = dice(5);
+  p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, 1100, [0, '#1C1C48'], [0.6, '#3E3C78'], [1, '#7C74A8']));
+  // Houses that one only guesses.
+  for (const [x, w, y, tone] of [[-40, 260, 330, '#34336A'], [1400, 300, 300, '#34336A'], [200, 200, 250, '#2E2C60'], [1230, 210, 270, '#2E2C60']]) p.path(`M${x} 1000V${y}L${x + w / 2} ${y - 130}L${x + w} ${y}V1000Z`, tone, { blur: 7 });
+  p.path('M340 1000V300L810 60L1280 300V1000Z', p.linear(0, 60, 0, 1000, [0, '#2C2456'], [1, '#3C2A50']), { blur: 1.5 });
+  for (let y = 330; y < 980; y += 34) p.stroke([[350, y], [1270, y]], '#1E1840', 3, { opacity: 0.5 });
+  for (const x of [640, 890]) {
+    p.path(`M${x} 300V176H${x + 90}V300Z`, '#1A1838');
+    p.path(`M${x + 45} 176V300M${x} 238H${x + 90}`, 'none', { stroke: '#4A3E70', strokeWidth: 7 });
+  }
+  // Fire, and what it shines through.
+  p.fill(hole, p.radial(810, 760, 480, [0, '#FFC868'], [0.6, '#E8863C'], [1, '#8E3E38']));
+  p.inside(hole, () => {
+    const oven = [[560, 520, 'c'], [1060, 520, 'c'], [1080, 980, 'c'], [540, 980, 'c']];
+    p.fill(oven, '#7A3430');
+    p.inside(oven, () => { for (let row = 0; row < 14; row++) for (let x = 520 + row % 2 * 33; x < 1100; x += 66) p.path(`M${x} ${528 + row * 34}h60v28h-60Z`, '#A04C34', { opacity: 0.7 }); });
+    p.fill([[545, 506, 'c'], [1075, 506, 'c'], [1075, 530, 'c'], [545, 530, 'c']], '#5A2A30');
+    const arch = 'M620 990V730C620 560 1000 560 1000 730V990Z';
+    p.path(arch, '#FFB040', { blur: 26 });
+    p.path(arch, p.radial(810, 800, 300, [0, '#FFFFFF'], [0.5, '#FFF6CC'], [1, '#FFCE70']));
+  });
+  p.fill([[442, 400, 'c'], [1178, 400, 'c'], [1178, 440, 'c'], [442, 440, 'c']], '#5A3440');
+  for (const x of [442, 1150]) p.fill([[x, 420, 'c'], [x + 28, 420, 'c'], [x + 28, 990, 'c'], [x, 990, 'c']], '#5A3440');
+  for (let i = 0; i < 17; i++) {
+    const x = 470 + i * 40, h = 18 + glass() * 62;
+    p.fill([[x, 438, 'c'], [x + 40, 438, 'c'], [x + 8 + glass() * 24, 438 + h, 'c']], '#E8E2F4', { opacity: 0.55 });
+  }
+  for (const [side, x] of [[1, 470], [-1, 1150]]) for (let y = 470; y < 940; y += 58) p.fill([[x, y, 'c'], [x, y + 56, 'c'], [x + side * (14 + glass() * 44), y + 20 + glass() * 20, 'c']], '#E8E2F4', { opacity: 0.5 });
+  for (let i = 0; i < 14; i++) {
+    const x = 414 + i * 56.6;
+    p.path(`M${x + 20} 318H${x + 70 - (i > 6 ? 10 : 0)}L${x + 56.6} 408Q${x + 28} 436 ${x} 408Z`, i % 2 ? '#B8AEC8' : '#8A3444');
+  }
+  p.fill([[430, 962, 'c'], [1190, 962, 'c'], [1190, 996, 'c'], [430, 996, 'c']], '#7A4A48');
+  p.path('M430 962H1190V970H430Z', '#FFD99A');
+}
+
+/** Two letters on the stern of the Constance, from so near that one sees the brush's strokes; the last has had one coat, and a part of the other. */
+function lastLetters(p) {
+  const random = dice(9);
+  p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, 1500, [0, '#7E7CA8'], [0.5, '#A6A4C8'], [1, '#54568C']));
+  const stern = [[-20, 60, 'c'], [980, 150, 'c'], [1010, 700], [900, 1290, 'c'], [-20, 1330, 'c']];
+  p.fill(stern, '#5C4A52');
+  p.inside(stern, () => {
+    for (let i = 0; i < 13; i++) {
+      const y = 70 + i * 98;
+      p.path(`M-20 ${y}L1020 ${y + 60}V${y + 152}L-20 ${y + 92}Z`, ['#655058', '#5A4850', '#6E5860'][i % 3]);
+      p.path(`M-20 ${y + 92}L1020 ${y + 152}`, 'none', { stroke: '#2E2430', strokeWidth: 7 });
+      for (let k = 0; k < 6; k++) { const v = y + 10 + random() * 76; p.stroke([[random() * 300, v], [400 + random() * 500, v + 30]], '#3E3038', 3, { opacity: 0.4 }); }
+    }
+    p.path('M-20 250L610 290V850L-20 870Z', p.linear(0, 250, 0, 870, [0, '#3E6A94'], [1, '#2E4E7A']));
+    p.path('M-20 250L610 290V850L-20 870', 'none', { stroke: '#E8DCC0', strokeWidth: 12 });
+    for (const [x, y] of [[700, 240], [760, 900], [860, 560]]) { p.ellipse(x, y, 15, 15, '#2A2028'); p.ellipse(x - 4, y - 5, 7, 6, '#9A7A6A'); }
+  });
+  const white = '#F6F1E6', letter = (points, opacity = 1) => { p.stroke(points.map(([x, y]) => [x + 5, y + 8]), '#1E2C4C', 58, { opacity: 0.3 * opacity, strokeLinecap: 'butt' }); p.stroke(points, white, 56, { opacity, strokeLinecap: 'butt' }); };
+  p.body.push('<g transform="translate(56 84) scale(0.86)">');
+  letter([[290, 430], [190, 382], [70, 420], [30, 560], [70, 700], [190, 740], [290, 690]]);
+  // One coat: the wood shows through.
+  for (const line of [[[378, 380], [378, 742]], [[350, 398], [560, 410]], [[350, 556], [520, 562]], [[350, 716], [560, 714]]]) letter(line, 0.42);
+  for (const line of [[[378, 380], [378, 742]], [[350, 398], [560, 410]], [[350, 556], [520, 562]], [[350, 716], [452, 715]]]) letter(line);
+  for (const [x, y, h] of [[392, 742, 46], [430, 742, 26]]) p.stroke([[x, y], [x, y + h]], white, 8);
+  p.body.push('</g>');
+}
+
+/** The keeper's kitchen, where the stove stands. */
+function kitchen(p) {
+  const random = dice(15);
+  p.path('M0 0H1620V1300H0Z', p.linear(0, 0, 1620, 900, [0, '#8E7E9E'], [0.45, '#B49AA8'], [1, '#8A6A88']));
+  for (let x = 60; x < 1620; x += 130) for (let y = 150; y < 860; y += 150) p.path(`M${x + y % 300 / 2.4} ${y}q8 -20 0 -34q-8 14 0 34m0 0q20 -4 26 -20q-18 2 -26 20m0 0q-20 -4 -26 -20q18 2 26 20`, '#C8B0BC', { opacity: 0.5 });
+  p.path('M0 0H1620V96H0Z', '#5A3438');
+  for (let x = -60; x < 1620; x += 230) p.path(`M${x} 0H${x + 80}V130H${x}Z`, p.linear(x, 0, x + 80, 0, [0, '#6E4240'], [1, '#4A2C34']));
+  // Boards as high as a table, and a wall of bricks behind the stove.
+  for (let x = 0; x < 1620; x += 62) p.path(`M${x} 870H${x + 58}V1300H${x}Z`, ['#A87C78', '#B08480', '#A07470'][x / 62 % 3]);
+  p.path('M0 852H1620V880H0Z', '#C89C90');
+  p.path('M1010 96H1620V1300H1010Z', '#7A4A48');
+  for (let y = 104, row = 0; y < 1290; y += 58, row++) for (let x = 1016 - row % 2 * 60; x < 1620; x += 122) p.path(`M${Math.max(1014, x)} ${y}H${x + 114}V${y + 50}H${Math.max(1014, x)}Z`, ['#9A625A', '#8E5852', '#A66C60', '#94605C'][Math.floor(random() * 4)]);
+  // A shelf, which somebody has mended.
+  for (const [k, y] of [350, 560].entries()) {
+    p.path(`M250 ${y}H566V${y + 20}H250Z`, '#6E4238');
+    for (let i = 0; i < 6; i++) { const x = 274 + i * 49, h = 44 + (i * 7 + k * 5) % 3 * 14; p.path(`M${x} ${y - h}h38l-4 ${h}h-30Z`, ['#E8DCC8', '#4E8A8C', '#D8A060', '#B8505A'][(i + k) % 4]); }
+  }
+  p.path('M0 1290H1620V1920H0Z', p.linear(0, 1290, 0, 1920, [0, '#A07058'], [1, '#5A3838']));
+  for (let x = -1400; x < 3000; x += 150) p.path(`M${810 + (x - 810) * 0.62} 1290L${x} 1920`, 'none', { stroke: '#5A3634', strokeWidth: 6, opacity: 0.7 });
+  p.path('M0 1276H1620V1296H0Z', '#7A5450');
+  p.fill([[560, 1296, 'c'], [826, 1296, 'c'], [760, 1500, 'c'], [380, 1500, 'c']], '#FFF0D0', { opacity: 0.28, blur: 10 });
+  sheepAtDoor(p, [560, 330], 0.95);
+  for (const [x, y, w] of [[380, 1380, 150], [760, 1384, 230], [1170, 1372, 220]]) p.ellipse(x, y, w, 26, '#24141E', { opacity: 0.5, blur: 9 });
+}
+
+/** An open door by day, and a sheep that looks in. */
+function sheepAtDoor(p, [x, y], size) {
+  const opening = [[0, 0, 'c'], [250, 0, 'c'], [250, 1010, 'c'], [0, 1010, 'c']], random = dice(3);
+  p.group({ transform: `translate(${x} ${y}) scale(${size})` }, () => {
+    p.path('M-26 -26H276V1010H-26Z', '#8A5A48');
+    p.fill(opening, p.linear(0, 0, 0, 1010, [0, '#BFDDEE'], [0.55, '#EAF0E4'], [0.56, '#9CC08A'], [1, '#6E9A6A']));
+    p.inside(opening, () => {
+      p.fill([[-20, 560], [90, 530], [270, 566], [270, 640, 'c'], [-20, 640, 'c']], '#B4CE9A');
+      p.ellipse(214, 806, 84, 84, '#E8E0D6');
+      for (let i = 0; i < 26; i++) { const a = i * 0.7, w = 34 + random() * 14; p.ellipse(214 + Math.cos(a) * (46 + i * 1.6), 800 + Math.sin(a) * 64, w, w * 0.9, i % 3 ? '#F4EEE2' : '#DCD4CC'); }
+      for (const v of [170, 226]) p.path(`M${v} 880h24v130h-24Z`, '#4A404C');
+      p.fill([[112, 690], [150, 668], [184, 690], [180, 760], [150, 806], [118, 764]], '#5A4E5A');
+      for (const k of [-1, 1]) {
+        p.fill([[150 + k * 30, 694], [150 + k * 74, 682], [150 + k * 80, 706], [150 + k * 36, 716]], '#6E606C');
+        p.ellipse(150 + k * 17, 724, 8, 9, '#FFE9B0');
+        p.ellipse(150 + k * 17, 725, 6, 3, '#1E1820');
+        p.ellipse(150 + k * 7, 784, 3, 4, '#2A2028');
+      }
+      for (const [a, b, w] of [[130, 672, 22], [152, 660, 26], [174, 674, 22]]) p.ellipse(a, b, w, w * 0.8, '#F4EEE2');
+    });
+    p.path('M250 -10L300 24V1040L250 1010Z', p.linear(250, 0, 300, 0, [0, '#3E7A70'], [1, '#2C5A58']));
+  });
+}
+
+export const beacon = {
+  // Open. It hits you in the face.
+  'oven/door': { light: [1, 0.94, 0.9], draw(s) {
+    const { p } = s;
+    s.place('oven/window.svg', { zoom: 2, at: [1150, 620], blur: 4, dark: 0.25 });
+    s.painted('oven/door');
+    p.glow(810, 1500, 900, 900, '#FF9A3C', 0.5);
+    mouth(p);
+    p.group({ 'data-light': 'flickers' }, () => {
+      flames(p, 1960, 3, [420, 640], ['#E8502A', '#F0682C'], 0.75);
+      flames(p, 1960, 5, [260, 480], ['#FF9A34', '#FFB648'], 0.85);
+      flames(p, 1960, 8, [140, 300], ['#FFE08A', '#FFF0B8'], 0.9);
+    });
+    const random = dice(21);
+    for (let i = 0; i < 46; i++) p.ellipse(330 + random() * 960, 300 + random() * 1100, 2 + random() * 4, 2 + random() * 4, '#FFD27A', { opacity: 0.5 + random() * 0.5 });
+    s.sink('#1A0A14', 0.55);
+  } },
+
+  // He holds it up to the fire, and turns it round.
+  'oven/palm': { light: [1, 0.94, 0.92], draw(s) {
+    s.place('oven/night.svg', { zoom: 1.5, at: [1000, 700], blur: 6, dark: 0.3 });
+    s.painted('oven/palm');
+    s.shine('flickers', 1500, 1250, 900, 900, '#FF9A3C', 0.3);
+    s.sink('#1A0A14', 0.7);
+  } },
+
+  // He kneels down, and puts his black face in her lap.
+  'lisle/lap': { light: [1, 0.92, 0.92], draw(s) {
+    s.place('lisle/ballroom.svg', { zoom: 1.5, at: [700, 700], blur: 4, dark: 0.15 });
+    s.painted('lisle/lap');
+    s.sink('#1E0C1C', 0.7);
+  } },
+
+  // When the candles are out he's still sitting there.
+  'lisle/bench': { light: [0.92, 0.9, 1], draw(s) {
+    s.place('lisle/ballroom.svg', { zoom: 1.25, at: [810, 760], blur: 2, dark: 0.5 });
+    s.painted('lisle/bench', () => {
+      for (const [x, high, lean] of [[392, 74, 1], [470, 46, -1], [1250, 62, 1]]) {
+        const y = 302 - high;
+        s.p.brush([[x, 304], [x, y]], '#B9A98F', 26, () => 1);
+        s.p.brush([[x - 5, 302], [x - 5, y + 6]], '#E8DCC0', 8, () => 1);
+        s.p.stroke([[x, y], [x + 2, y - 12]], '#2A1E28', 4);
+        s.p.stroke([[x + 2, y - 16], [x + 14 * lean, y - 60], [x - 8 * lean, y - 110], [x + 10 * lean, y - 170]], '#D8D4F0', 7, { opacity: 0.28, blur: 4 });
+      }
+    });
+    s.sink();
+  } },
+
+  // It's just where your hand would be, if you were waiting.
+  'unlit/arm': { draw(s) {
+    s.place('unlit/cottage.svg', { zoom: 2, at: [700, 1250], blur: 5 });
+    s.painted('unlit/arm');
+    s.dim([720, 800], 1150, '#0A0616', 0.85);
+    match(s, [476, 614]);
+  } },
+
+  // He sets it down one square further on.
+  'cottage/draughts': { light: [1, 0.95, 0.9], draw(s) {
+    s.place('cottage/gale.svg', { zoom: 1.5, blur: 5 });
+    s.painted('cottage/draughts');
+    s.sink('#1A0E18', 0.7);
+  } },
+
+  // He puts one finger on his palm, and takes it away.
+  'oven/mark': { light: [1, 0.94, 0.92], draw(s) {
+    s.place('oven/night.svg', { zoom: 2, at: [1000, 700], blur: 9, dark: 0.4 });
+    s.painted('oven/mark');
+    s.sink('#1A0A14', 0.7);
+  } },
+
+  // As you do to keep a lid on.
+  'cottage/lid': { light: [1, 0.95, 0.92], draw(s) {
+    s.place('cottage/gale.svg', { zoom: 1.6, at: [810, 700], blur: 7, dark: 0.3 });
+    s.painted('cottage/lid');
+    s.sink('#1A0E18', 0.75);
+  } },
+
+  // Every window is lit. The whole hill is shining.
+  'lighthouse/windows': { light: [0.9, 0.88, 1], draw(s) {
+    s.place('lighthouse/town.svg', { zoom: 2.3, at: [1330, 640] });
+    s.painted('lighthouse/windows');
+    s.sink();
+  } },
+
+  // It goes out into the white, and doesn't come back.
+  'quay/shout': { draw(s) {
+    const { p } = s, night = [0.5, 0.42, 0.68];
+    s.ground(() => {
+      front(p);
+      p.lit([0.72, 0.62, 0.8], () => pavement(p, 996));
+    });
+    s.painted('quay/shout');
+    // One could have hung washing on it.
+    p.path('M470 700H1150L1640 1500H-20Z', p.linear(0, 700, 0, 1500, [0, '#FFF2C8', 0], [0.34, '#FFE4A0', 0.42], [1, '#FFD890', 0]), { blur: 16 });
+    for (const [x, y, k] of [[700, 470, 1], [800, 476, -1], [880, 500, 1], [950, 560, -1]]) p.stroke([[x, y + 60], [x + 16 * k, y], [x - 14 * k, y - 60], [x + 12 * k, y - 130]], '#FFF4E0', 15, { opacity: 0.3, blur: 8 });
+    s.shine('flickers', 810, 760, 760, 620, '#FFC060', 0.24);
+    crowd(p, [
+      { y: 1210, size: 0.4, groups: [[40, 470, 7], [1150, 1590, 7]], light: night },
+      { y: 1400, size: 0.56, groups: [[60, 430, 4], [1190, 1560, 4]], light: night.map(v => v * 0.75) },
+    ], { seed: 33, of: 'back' });
+    for (const [x, y, w, o] of [[300, 520, 420, 0.3], [1380, 640, 460, 0.3], [810, 1120, 900, 0.22]]) p.glow(x, y, w, 110, '#C8C4E8', o);
+    s.sink('#140C28', 0.85);
+  } },
+
+  // "All in but one. Kettle on."
+  'lighthouse/bowls': { light: [0.98, 0.92, 1], draw(s) {
+    s.place('lighthouse/lantern.svg', { zoom: 1.15, at: [810, 1085] }, () => {
+      for (const [x, y, w] of [[760, 1340, 210], [690, 1470, 150], [1010, 1344, 110]]) s.p.ellipse(x, y, w, w * 0.2, '#14061E', { opacity: 0.45, blur: 10 });
+    });
+    s.painted('lighthouse/bowls');
+    s.sink('#140C28', 0.8);
+  } },
+
+  // He has twelve matches left. He on sixty-one, you on sixty-three.
+  'stairs/sixty': { light: [1, 0.95, 0.92], draw(s) {
+    s.ground(() => s.p.path('M0 0H1620V1920H0Z', '#1A1428'));
+    s.painted('stairs/sixty');
+    s.dim([830, 620], 1050, '#0A0616', 0.8);
+    match(s, [941, 552], 0.55);
+  } },
+
+  // Beneath the rabbit, in pencil, and much later: "Still here."
+  'unlit/under': { draw: s => s.ground(() => {
+    const { p } = s, random = dice(12);
+    p.path('M0 0H1620V1920H0Z', '#8A5632');
+    // The underside of a table, which nobody has ever planed.
+    for (let i = 0; i < 5; i++) {
+      const y = i * 300 - 40;
+      p.path(`M0 ${y}H1620V${y + 292}H0Z`, p.linear(0, y, 0, y + 292, [0, ['#A56C40', '#9A6238', '#AE7446'][i % 3]], [1, ['#8A5632', '#80502E', '#925E38'][i % 3]]));
+      for (let k = 0; k < 15; k++) {
+        const v = y + 12 + random() * 268, bend = (random() - 0.5) * 26;
+        p.stroke([[0, v], [400, v + bend], [900, v - bend], [1620, v + bend * 0.6]], '#6A3E24', 2 + random() * 3, { opacity: 0.35 });
+      }
+      p.path(`M0 ${y + 290}H1620V${y + 300}H0Z`, '#2A1618');
+    }
+    for (const [x, y] of [[1130, 430], [420, 1010]]) for (let r = 5; r > 0; r--) p.ellipse(x, y, r * 15, r * 8, r % 2 ? '#6A3E24' : '#7E4C2C');
+    p.path('M0 1290H1620V1480H0Z', p.linear(0, 1290, 0, 1480, [0, '#6E4228'], [1, '#3E2218']));
+    // A rabbit, by somebody who was small: each line is drawn twice, and not quite in the same place.
+    const crayon = (points, colour, width = 17) => { for (let k = 0; k < 3; k++) p.stroke(points.map(([x, y]) => [x + (random() - 0.5) * 13, y + (random() - 0.5) * 13]), colour, width * (0.5 + random() * 0.5), { opacity: 0.62, strokeDasharray: k ? `${30 + random() * 60} ${3 + random() * 5}` : undefined }); };
+    const red = '#E8604C', blue = '#5E8ED8';
+    p.group({ transform: 'translate(790 668) rotate(-5)' }, () => {
+      crayon([[-130, 20], [-150, -80], [-70, -150], [60, -146], [130, -70], [110, 30], [30, 84], [-80, 76], [-132, 16]], red);
+      crayon([[-86, -136], [-120, -290], [-84, -352], [-46, -290], [-44, -150]], red);
+      crayon([[44, -148], [60, -300], [108, -346], [128, -280], [96, -120]], red);
+      crayon([[-90, 76], [-170, 190], [-150, 330], [0, 376], [150, 330], [172, 190], [88, 66]], red);
+      crayon([[-60, -50], [-50, -58], [-44, -46], [-56, -42]], blue, 20);
+      crayon([[44, -52], [54, -60], [60, -46], [48, -44]], blue, 20);
+      crayon([[-14, 0], [2, 10], [16, -2]], blue);
+      crayon([[-50, 30], [0, 52], [54, 26]], blue, 12);
+      for (const k of [-1, 1]) for (const v of [-8, 12]) crayon([[k * 50, 10], [k * 190, v * 2 - 6]], blue, 8);
+      crayon([[160, 300], [214, 270], [230, 326], [176, 346]], blue);
+      for (const x of [-70, 60]) crayon([[x - 34, 366], [x, 392], [x + 38, 364]], red);
+    });
+    // And two words in pencil, by somebody who was not.
+    p.group({ transform: 'translate(640 1128) rotate(-1)' }, () => {
+      const line = (points, w = 6) => p.stroke(points, '#2A2230', w, { opacity: 0.85 });
+      line([[0, 0], [14, -44], [34, -54], [20, -22], [36, 0], [12, 12], [44, 4], [58, -50], [56, 4], [74, -8], [80, -26], [84, 4], [98, 0], [112, -56], [112, 2], [126, -2], [142, -58], [138, 0], [156, 2]]);
+      line([[46, -28], [76, -32]], 4);
+      line([[212, 4], [230, -56], [222, 4], [244, -24], [252, 2], [268, -8], [280, -24], [266, -6], [276, 6], [296, -6], [306, -24], [316, -20], [314, 2], [330, -6], [344, -24], [330, -6], [342, 6], [366, -2]]);
+      line([[426, -60], [420, 6]], 7);
+      line([[466, -62], [462, 6]], 7);
+      line([[422, -26], [466, -30]], 7);
+      p.ellipse(486, 2, 5, 5, '#2A2230');
+    });
+    s.dim([800, 760], 900, '#0A0616', 0.92);
+    s.shine('flickers', 800, 760, 800, 760, '#FFB347', 0.26);
+  }) },
+
+  // He does it in five strokes.
+  'norrey/letter': { light: [0.98, 0.94, 0.98], draw(s) {
+    const { p } = s;
+    s.ground(() => {
+      lastLetters(p);
+      for (const [x, y, w, h, o] of [[1300, 520, 620, 420, 0.6], [1180, 1000, 700, 130, 0.5], [200, 1180, 700, 90, 0.4]]) p.glow(x, y, w, h, '#E4E2F4', o);
+      // The boat that they stand in.
+      p.brush([[-40, 1330], [600, 1268], [1200, 1262], [1660, 1320]], '#2F8A66', 90, () => 1);
+      p.brush([[-40, 1290], [600, 1228], [1200, 1222], [1660, 1280]], '#D8A060', 30, () => 1);
+      p.path('M-20 1370Q800 1270 1640 1360V1920H-20Z', p.linear(0, 1300, 0, 1800, [0, '#8A5434'], [1, '#5A3428']));
+    });
+    s.painted('norrey/letter');
+    s.shine('flickers', 1240, 1300, 700, 560, '#FFB860', 0.3);
+    s.sink('#1A1838', 0.8);
+  } },
+
+  // It fits as if it had been poured.
+  'boathouse/chisels': { light: [1, 0.95, 0.92], draw(s) {
+    s.place('boathouse/night.svg', { zoom: 2, blur: 6, dark: 0.4 });
+    s.painted('boathouse/chisels');
+    s.sink('#1A0E18', 0.75);
+  } },
+
+  // She holds the P back for a second, and reads the word again.
+  'oven/chair': { light: [1, 0.94, 0.92], draw(s) {
+    s.place('oven/window.svg', { zoom: 1.7, at: [1050, 640], blur: 6, dark: 0.3 });
+    s.painted('oven/chair');
+    s.shine('flickers', 1480, 900, 900, 900, '#FF9A3C', 0.36);
+    s.sink('#1A0A14', 0.7);
+  } },
+
+  // It's quiet for so long that a sheep looks in at the door.
+  'cottage/damper': { light: [0.98, 0.94, 0.96], draw(s) {
+    s.ground(() => kitchen(s.p));
+    s.painted('cottage/damper');
+    s.sink('#1A1228', 0.75);
+  } },
+};

@@ -1,0 +1,217 @@
+// Moments of "Crownless", of "Saffron & Smoke", and of a winter between two lighthouses.
+import { cloth } from '../cloth.js';
+import { crowd, somebody } from '../crowd.js';
+import { dice } from '../curve.js';
+import { restaurantFront } from './once.js';
+
+const box = (x, y, w, h) => `M${x} ${y}H${x + w}V${y + h}H${x}Z`;
+
+/** Steam that rises from a point. */
+function steam(p, [x, y], high, opacity = 0.2) {
+  for (const [k, w] of [[-70, 1], [0, 1.3], [66, 1]])
+    p.stroke([[x + k, y], [x + k - 26, y - high * 0.25], [x + k + 22, y - high * 0.5], [x + k - 14, y - high * 0.76], [x + k + 10, y - high]], '#FFFFFF', 24 * w, { opacity, blur: 11 });
+}
+
+/** Grains that fall from a hand. */
+function grains(p, [x, y], high, wide) {
+  const random = dice(9);
+  for (let i = 0; i < 130; i++) { const k = random(), r = 1.5 + random() * 1.9; p.ellipse(x + (random() - 0.5) * wide * (0.25 + k), y + k * high, r, r * 1.2, '#FFFFFF', { opacity: 0.95 }); }
+}
+
+/** The burner under a pan, and its iron; the point is the middle between its flames. */
+function burner(p, [x, y]) {
+  const random = dice(5);
+  p.glow(x, y - 10, 480, 90, '#FF8A30', 0.6);
+  for (let i = -12; i < 13; i++) {
+    const u = x + i * 27, v = y + 30, h = 44 + random() * 40 + Math.abs(i) * 2, lean = i * 1.6;
+    p.fill([[u - 13, v, 'c'], [u - 13 + lean, v - h * 0.45], [u + lean * 1.6, v - h, 'c'], [u + 13 + lean, v - h * 0.45], [u + 13, v, 'c']], p.linear(0, v - h, 0, v, [0, '#FFB050', 0.1], [0.4, '#FF9438', 0.9], [0.7, '#6AA8FF', 0.95], [1, '#2E5CE0', 0.9]), { blur: 2 });
+  }
+  p.path(`M${x - 760} ${y + 26}H${x + 760}L${x + 800} ${y + 62}H${x - 800}Z`, '#2A2432');
+  p.path(`M0 ${y + 26}H1620`, 'none', { stroke: '#8A7C8C', strokeWidth: 6 });
+  p.path(`M0 ${y + 62}H1620V1920H0Z`, p.linear(0, y + 62, 0, 1920, [0, '#8E93A8'], [0.08, '#5A5E74'], [1, '#26243A']));
+}
+
+/** The sign between its two hooks, on the drawing of the house. */
+function sign(p) {
+  p.path(box(290, 350, 866, 190), '#3A1C34', { opacity: 0.5, blur: 10 });
+  p.path(box(278, 330, 866, 188), p.linear(0, 330, 0, 518, [0, '#FFD98E'], [0.5, '#E0A548'], [1, '#A8682E']));
+  p.path(box(294, 346, 834, 156), p.linear(0, 346, 0, 502, [0, '#2F6E72'], [1, '#173F4C']));
+  // As it's written, with a heavy brush.
+  const letters = [[346, 'M0 0V104M72 0V104M0 54H72'], [476, 'M0 104L40 0L80 104M14 70H66'], [614, 'M0 104V0L74 104V0'], [746, 'M0 104L40 0L80 104M14 70H66'], [868, 'M10 -4L2 30'], [920, 'M70 14Q52 -4 30 2Q0 10 8 34Q16 50 44 56Q76 66 70 86Q62 110 30 104Q10 100 2 88']];
+  for (const [tone, w, lift] of [['#0E2A36', 27, 6], ['#F6C45A', 23, 0], ['#FFF0BE', 7, -4]])
+    for (const [x, d] of letters) p.path(d, 'none', { transform: `translate(${x + 34} ${372 + lift})`, stroke: tone, strokeWidth: w, strokeLinecap: 'round', strokeLinejoin: 'round' });
+  for (const x of [300, 1122]) p.path(`M${x} 300V336`, 'none', { stroke: '#F0C25C', strokeWidth: 10, strokeLinecap: 'round' });
+}
+
+/** Where the guests eat: lamps over white tables, and it's empty but for one. */
+function diningRoom(p) {
+  p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, 1000, [0, '#7A3E42'], [0.62, '#D88A5A'], [0.63, '#6A3038'], [1, '#3E1A2E']));
+  for (const x of [150, 1130]) {
+    p.path(box(x, 190, 330, 420), '#E3B062'); p.path(box(x + 20, 210, 290, 380), p.linear(0, 210, 0, 590, [0, '#2E3F7A'], [1, '#C87E7A']));
+    p.path(`M${x + 165} 210V590M${x + 20} 400H${x + 310}`, 'none', { stroke: '#E3B062', strokeWidth: 14 });
+  }
+  for (const [x, y] of [[470, 210], [1000, 150], [1330, 260]]) {
+    p.path(`M${x} 0V${y - 70}`, 'none', { stroke: '#3E1E30', strokeWidth: 8 });
+    p.fill([[x - 84, y, 'c'], [x - 36, y - 78], [x + 36, y - 78], [x + 84, y, 'c']], '#B8443F'); p.glow(x, y + 30, 330, 290, '#FFE6A0', 0.75);
+  }
+  for (const [x, y] of [[330, 800], [1340, 790]]) {
+    p.ellipse(x, y, 220, 40, '#FFF4E4'); p.fill([[x - 220, y, 'c'], [x + 220, y, 'c'], [x + 206, y + 300, 'c'], [x - 206, y + 300, 'c']], '#D8C0BC');
+    p.path(`M${x} ${y - 10}V${y - 70}M${x - 22} ${y - 120}Q${x - 22} ${y - 70} ${x} ${y - 70}Q${x + 22} ${y - 70} ${x + 22} ${y - 120}Z`, '#F4FCFF', { stroke: '#FFFFFF', strokeWidth: 6, opacity: 0.7 });
+  }
+}
+
+/** The doors at the far end of the throne hall, wide open, and the morning behind them; boys come in with baskets. */
+function openDoors(p) {
+  p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, 1500, [0, '#3A2A70'], [0.6, '#6A4A92'], [1, '#2E1E54']));
+  for (const x of [60, 330, 1170, 1440]) p.path(box(x, 0, 120, 1300), p.linear(x, 0, x + 120, 0, [0, '#8A6AB0'], [0.4, '#6A4C9A'], [1, '#3A2868']));
+  p.fill([[480, 1200, 'c'], [480, 420], [810, 120], [1140, 420], [1140, 1200, 'c']], '#E3B062');
+  const opening = [[508, 1200, 'c'], [508, 436], [810, 152], [1112, 436], [1112, 1200, 'c']];
+  p.fill(opening, p.linear(0, 150, 0, 1200, [0, '#FFE2B0'], [0.4, '#FFF4D2'], [1, '#FFD69A']));
+  p.glow(810, 800, 620, 760, '#FFF2CC', 0.7);
+  p.fill([[650, 1180, 'c'], [970, 1180, 'c'], [1330, 1920, 'c'], [290, 1920, 'c']], p.linear(0, 1180, 0, 1920, [0, '#D8485C'], [1, '#7A1F3C']));
+  p.lit([0.78, 0.64, 0.84], () => crowd(p, [{ y: 1290, size: 0.42, groups: [[40, 480, 5], [1180, 1590, 5]] }], { seed: 23, of: 'court' }));
+  const boys = [[590, 1215, 0.44], [1120, 1215, 0.44], [500, 1300, 0.56], [1215, 1300, 0.56], [385, 1420, 0.7], [1310, 1420, 0.7]];
+  p.lit([1, 0.9, 0.84], () => boys.forEach(([x, y, size], i) => {
+    somebody(p, [x, y], size, ['waits-boy', 'tea-boy'][i % 2], { flip: x < 810 });
+    const b = [x, y - 400 * size], w = 190 * size;
+    for (const [u, v] of [[-0.5, -0.12], [0, -0.24], [0.5, -0.12]]) p.ellipse(b[0] + u * w, b[1] + v * w, w * 0.36, w * 0.26, '#E8A852');
+    cloth(p, { base: '#C8924E', dark: '#7E4E2C', light: '#F0C684' }, [[b[0] - w, b[1], 'c'], [b[0] + w, b[1], 'c'], [b[0] + w * 0.8, b[1] + w * 0.86, 'c'], [b[0] - w * 0.8, b[1] + w * 0.86, 'c']], { from: [b[0] - w, b[1]], to: [b[0] + w, b[1] + w], rim: false });
+  }));
+}
+
+/** By the doors of the hall, where those stand who carry things: a fire, and the backs of people who matter. */
+function backWall(p) {
+  p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, 1500, [0, '#3A2A66'], [0.7, '#54387A'], [1, '#22163E']));
+  for (let row = 0; row < 15; row++) for (let x = -90 + row % 2 * 95; x < 1620; x += 190) p.path(box(x, row * 92, 184, 86), ['#5E4488', '#684C92', '#553C7E'][(row + Math.round(x / 95)) % 3], { opacity: 0.6 });
+  // The hearth.
+  p.path('M980 1400V560Q1210 420 1440 560V1400Z', '#8A6A8E'); p.path('M1040 1400V640Q1210 530 1380 640V1400Z', '#1C1024');
+  p.glow(1210, 1120, 330, 420, '#FF9A3C', 0.9);
+  for (const [x, h, tone] of [[1110, 230, '#E8582A'], [1300, 250, '#E8582A'], [1205, 340, '#FF8A34'], [1160, 220, '#FFC04E'], [1256, 230, '#FFC04E'], [1208, 170, '#FFF0B0']]) p.fill([[x - 60, 1230, 'c'], [x - 52, 1230 - h * 0.45], [x + 14, 1230 - h, 'c'], [x + 44, 1230 - h * 0.4], [x + 60, 1230, 'c']], tone, { blur: 9 });
+  p.lit([0.62, 0.5, 0.74], () => crowd(p, [{ y: 1500, size: 0.86, groups: [[250, 560, 2]] }], { seed: 4, of: 'court' }));
+}
+
+/** Smudges of coal on a face. */
+function soot(p, spots) { for (const [x, y] of spots) { p.ellipse(x, y, 26, 12, '#2A2028', { opacity: 0.4, blur: 5, transform: `rotate(-24 ${x} ${y})` }); } }
+
+export const crumbs = {
+  // Four hands, one plate.
+  'tape/plate': { light: [1, 0.93, 0.88], draw(s) {
+    s.place('kitchen/kitchen.svg', { zoom: 2, at: [810, 1100], blur: 9, dark: 0.45 });
+    s.painted('tape/plate');
+    s.sink('#1A1024', 0.7);
+  } },
+
+  // It falls exactly in the middle, where the tape used to run.
+  'tape/honey': { light: [1, 0.92, 0.86], draw(s) {
+    s.place('kitchen/kitchen.svg', { zoom: 2, at: [810, 760], blur: 10, dark: 0.3 });
+    s.painted('tape/honey', () => { steam(s.p, [600, 1000], 420, 0.13); steam(s.p, [1030, 1000], 380, 0.1); });
+    s.sink('#1A1024', 0.6);
+  } },
+
+  // He waits until you've turned round. You can hear it.
+  'tape/salt': { light: [1, 0.92, 0.86], draw(s) {
+    s.place('kitchen/kitchen.svg', { zoom: 1.5, at: [810, 800], blur: 5 });
+    s.painted('tape/salt', () => { grains(s.p, [680, 970], 130, 90); burner(s.p, [740, 1290]); });
+    s.shine('flickers', 740, 1290, 460, 170, '#FFB060', 0.35);
+    s.sink('#1A1024', 0.6);
+  } },
+
+  // She doesn't write.
+  'tape/critic': { light: [1, 0.92, 0.88], draw(s) {
+    s.ground(() => s.p.group({ blur: 5 }, () => diningRoom(s.p)));
+    s.painted('tape/critic');
+    s.sink('#2A1020', 0.5);
+  } },
+
+  // The painter had had enough.
+  'tape/sign': { light: [1, 0.97, 0.94], draw(s) {
+    s.ground(() => s.p.group({ transform: 'translate(-22 0) scale(1.17)' }, () => { restaurantFront(s.p); sign(s.p); }));
+    s.painted('tape/sign');
+    s.sink('#2A1A30', 0.5);
+  } },
+
+  // The same house afterwards, for who speaks before it.
+  'tape/front': { draw: s => s.ground(() => s.p.group({ transform: 'translate(-22 0) scale(1.17)' }, () => { restaurantFront(s.p); sign(s.p); })) },
+
+  // Then comes the rest.
+  'sewing/hand': { light: [0.96, 0.9, 0.96], draw(s) {
+    s.ground(() => s.p.path('M0 0H1620V1920H0Z', '#140C28'));
+    s.painted('sewing/hand');
+    s.sink();
+  } },
+
+  // Four stitches.
+  'sewing/hem': { light: [0.98, 0.92, 0.96], draw(s) {
+    s.ground(() => s.p.path('M0 0H1620V1920H0Z', '#1E1630'));
+    s.painted('sewing/hem');
+    s.sink();
+  } },
+
+  // She takes hold of nothing, very carefully, and puts it on her head.
+  'sewing/nothing': { light: [1, 0.9, 0.9], draw(s) {
+    s.place('sewing/curtain.svg', { zoom: 2.3, at: [1135, 900], blur: 5 });
+    s.shine('breathes', 810, 420, 420, 300, '#FFE0A0', 0.35);
+    s.painted('sewing/nothing');
+    s.sink();
+  } },
+
+  // It goes round, and round, and then it's finished, and the Duke isn't.
+  'sewing/measure': { light: [1, 0.95, 0.92], draw(s) {
+    s.place('sewing/day.svg', { zoom: 1.35, at: [760, 700], blur: 4 });
+    s.painted('sewing/measure');
+    s.sink('#2A1830', 0.6);
+  } },
+
+  // All the way down the red carpet. It takes two hundred yards.
+  'sewing/walk': { light: [0.96, 0.86, 0.94], draw(s) {
+    s.place('court/vote.svg', { zoom: 1.35, at: [816, 1050] });
+    s.p.ellipse(816, 1302, 190, 20, '#2A0E26', { opacity: 0.55, blur: 10 });
+    s.painted('sewing/walk');
+    s.sink();
+  } },
+
+  // "Or did you want the tin?"
+  'sewing/tray': { light: [1, 0.93, 0.92], draw(s) {
+    s.ground(() => s.p.group({ blur: 2.5 }, () => openDoors(s.p)));
+    s.painted('sewing/tray');
+    s.sink();
+  } },
+
+  // "I'd the burnt bit off the toast."
+  'sewing/girl': { light: [1, 0.92, 0.9], draw(s) {
+    s.ground(() => s.p.group({ blur: 5 }, () => backWall(s.p)));
+    s.painted('sewing/girl', () => soot(s.p, [[716, 706], [922, 742], [858, 552]]));
+    s.sink();
+  } },
+
+  // It weighs exactly as much as you'd thought.
+  'sewing/crown': { light: [1, 0.92, 0.92], draw(s) {
+    s.place('court/people.svg', { zoom: 1.5, at: [810, 860], blur: 6, dark: 0.2 });
+    s.shine('breathes', 810, 1000, 560, 420, '#FFC870', 0.3);
+    s.painted('sewing/crown');
+    s.sink();
+  } },
+
+  // There's no question mark in a lamp.
+  'norrey/anna': { light: [0.98, 0.9, 0.9], draw(s) {
+    s.place('norrey/room.svg', { zoom: 1.9, at: [470, 880], blur: 6, dark: 0.45 });
+    s.painted('norrey/anna');
+    s.shine('breathes', 430, 1150, 330, 360, '#FFE6A8', 0.85);
+    s.shine('breathes', 600, 1000, 760, 700, '#FFB868', 0.22);
+    s.sink('#140C20', 0.75);
+  } },
+
+  // You put yours into it. It fits.
+  'norrey/hole': { light: [0.96, 0.84, 0.84], draw(s) {
+    s.ground(() => { s.p.path('M0 0H1620V1920H0Z', '#1C1226'); s.p.glow(980, 760, 420, 420, '#E0803C', 0.35); });
+    s.painted('norrey/hole');
+    s.sink('#140C20', 0.8);
+  } },
+
+  // It wants salt.
+  'norrey/bowls': { light: [1, 0.93, 0.88], draw(s) {
+    s.place('lighthouse/lantern.svg', { zoom: 1.35, at: [860, 760], blur: 6, dark: 0.15 });
+    s.painted('norrey/bowls', () => { steam(s.p, [690, 640], 210, 0.14); steam(s.p, [1200, 1060], 240, 0.16); });
+    s.sink('#140C28', 0.7);
+  } },
+};

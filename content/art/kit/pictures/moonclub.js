@@ -1,0 +1,250 @@
+import { dice } from '../curve.js';
+import { somebody } from '../crowd.js';
+import { mitten } from './glimpses.js';
+
+/** What somebody sees of herself ends in the dark below the words. */
+function lap(p, colour) { p.path('M0 1380H1620V1920H0Z', p.linear(0, 1380, 0, 1640, [0, colour, 0], [1, colour])); }
+
+/** Smoke that hangs in the light. */
+function smoke(p, wisps, colour = '#E8D2E0') {
+  for (const [points, width, opacity] of wisps) p.brush(points, colour, width, undefined, { opacity, blur: 16 });
+}
+
+/** A tumbler of water, seen from above; the point is the middle of its foot. */
+function glass(p, [x, y]) {
+  p.ellipse(x + 74, y + 6, 96, 30, '#2A1226', { opacity: 0.35, blur: 10 });
+  p.ellipse(x + 56, y + 2, 40, 14, '#FFE2B0', { opacity: 0.6, blur: 5 });
+  p.path(`M${x - 58} ${y - 128}L${x - 44} ${y}Q${x} ${y + 34} ${x + 44} ${y}L${x + 58} ${y - 128}Z`, p.linear(x - 58, 0, x + 58, 0, [0, '#FFE9C4', 0.75], [0.16, '#A8B4D0', 0.25], [0.7, '#8A98C0', 0.3], [1, '#DCE6FF', 0.6]));
+  p.path(`M${x - 54} ${y - 84}L${x - 44} ${y}Q${x} ${y + 34} ${x + 44} ${y}L${x + 54} ${y - 84}Z`, '#6E86B4', { opacity: 0.35 });
+  p.ellipse(x, y - 84, 54, 22, '#C4D4F0', { opacity: 0.5 });
+  p.ellipse(x, y - 128, 58, 24, 'none', { stroke: '#F4F0FF', strokeWidth: 4, opacity: 0.8 });
+  p.stroke([[x - 46, y - 104], [x - 38, y - 20]], '#FFF6E0', 7, { opacity: 0.8 });
+}
+
+/** The club as it looks from its stage on a thin evening: lamps on tables, and the bar at the far end. */
+function hall(p) {
+  p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, 1200, [0, '#1C0E2A'], [0.6, '#3C1A3C'], [1, '#2A1230']));
+  for (let x = 0; x < 1620; x += 90) p.path(`M${x} 330V900`, 'none', { stroke: '#54264C', strokeWidth: 30, opacity: 0.4 });
+  // The bar, with somebody behind it who polishes a glass.
+  p.path('M980 560H1420V850H980Z', p.linear(0, 560, 0, 850, [0, '#C8803E'], [1, '#7A3A34']));
+  for (const y of [630, 700, 770]) {
+    p.path(`M980 ${y}H1420`, 'none', { stroke: '#5A2A2C', strokeWidth: 7 });
+    for (let i = 0; i < 20; i++) p.path(`M${992 + i * 21} ${y - 4}v${-26 - (i * 7 + y) % 18}`, 'none', { stroke: ['#3E7A5A', '#E8B858', '#8A3040', '#F2E0B8'][(i + y / 70 | 0) % 4], strokeWidth: 9, strokeLinecap: 'round' });
+  }
+  p.glow(1200, 690, 420, 300, '#FFB860', 0.45);
+  somebody(p, [1120, 946], 0.32, 'best-aunt');
+  p.path('M950 846H1450V960H950Z', p.linear(0, 846, 0, 960, [0, '#B06A44'], [0.1, '#6A3434'], [1, '#321830']));
+  p.path('M0 930H1620V1240H0Z', p.linear(0, 930, 0, 1240, [0, '#3A1A36'], [1, '#1E0E24']));
+  // A dentist with his wife, another with somebody else's, and two sailors who share a gin.
+  for (const [x, y, size, left, right] of [[480, 1040, 0.3, 'uncle', 'aunt'], [1235, 1060, 0.32, 'gent', 'belle'], [395, 1190, 0.4, 'fisher', 'student']]) {
+    p.lit([0.62, 0.46, 0.6], () => { somebody(p, [x - 300 * size, y], size, 'chair-' + left, { flip: true }); somebody(p, [x + 300 * size, y], size, 'chair-' + right); });
+    const w = 150 * size;
+    p.path(`M${x - w} ${y - 330 * size}L${x - w * 1.15} ${y + 10}H${x + w * 1.15}L${x + w} ${y - 330 * size}Z`, p.linear(0, y - 330 * size, 0, y, [0, '#E8C8B0'], [1, '#6A4258']));
+    p.ellipse(x, y - 330 * size, w, w * 0.26, '#FFE6C4');
+    p.path(`M${x - 40 * size} ${y - 420 * size}L${x - 22 * size} ${y - 490 * size}H${x + 22 * size}L${x + 40 * size} ${y - 420 * size}Z`, '#FFCF80');
+    p.glow(x, y - 430 * size, 420 * size, 380 * size, '#FFB860', 0.55);
+  }
+}
+
+/** The wall of her booth, and in it the hole that somebody has filled. */
+function plastered(p, [x, y]) {
+  p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 1620, 0, [0, '#7A2E4E'], [0.5, '#8E3A58'], [1, '#4E1E3E']));
+  for (let i = 0; i < 12; i++) {
+    const u = i * 140 + 30;
+    p.path(`M${u} 0V600`, 'none', { stroke: '#5E2242', strokeWidth: 8, opacity: 0.5 });
+    for (let v = i % 2 ? 20 : 120; v < 560; v += 200) {
+      p.path(`M${u + 70} ${v - 62}C${u + 112} ${v - 20} ${u + 104} ${v + 26} ${u + 70} ${v + 62}C${u + 36} ${v + 26} ${u + 28} ${v - 20} ${u + 70} ${v - 62}Z`, '#A4506A', { opacity: 0.5 });
+      p.path(`M${u + 70} ${v - 34}V${v + 40}M${u + 52} ${v - 8}Q${u + 70} ${v + 8} ${u + 88} ${v - 8}`, 'none', { stroke: '#D88A86', strokeWidth: 5, opacity: 0.45 });
+    }
+  }
+  p.glow(x - 60, y, 620, 420, '#FFC890', 0.35);
+  const patch = [[-92, -8], [-70, -66], [-8, -86], [62, -70], [98, -14], [82, 48], [32, 78], [-38, 74], [-82, 40]].map(([u, v]) => [x + u, y + v]);
+  p.fill(patch.map(([u, v]) => [u + 8, v + 12]), '#2E1026', { opacity: 0.5, blur: 7 });
+  p.fill(patch, p.linear(x - 80, y - 80, x + 80, y + 80, [0, '#FFFBF4'], [0.55, '#E9DDE2'], [1, '#B39DB2']));
+  for (const [v, w] of [[-40, 52], [-8, 70], [28, 58]]) p.stroke([[x - w, y + v + 10], [x, y + v - 8], [x + w, y + v + 6]], '#CDBBCB', 5, { opacity: 0.7 });
+}
+
+/** A street at night, from twelve floors above it; `deep` is where it lies. */
+function abyss(p, [x, y]) {
+  const random = dice(11), at = (a, d) => [x + a[0] / d, y + a[1] / d], path = q => 'M' + q.map(([u, v]) => `${u.toFixed(0)} ${v.toFixed(0)}`).join('L') + 'Z';
+  p.path('M0 0H1620V1920H0Z', '#15102E');
+  // Four walls go down to the street.
+  const corners = [[-1500, -1750], [1750, -1750], [1750, 1150], [-1500, 1150]], floors = 12, depth = k => 0.75 + k * 0.42;
+  corners.forEach((a, i) => {
+    const b = corners[(i + 1) % 4], on = (t, k) => at([a[0] + (b[0] - a[0]) * t, a[1] + (b[1] - a[1]) * t], depth(k)), wall = ['#2B2152', '#231A48', '#1C1640', '#30255A'][i];
+    p.path(path([on(0, 0), on(1, 0), on(1, floors), on(0, floors)]), wall);
+    for (let k = 0; k < floors; k++) {
+      p.path(path([on(0, k), on(1, k), on(1, k + 0.14), on(0, k + 0.14)]), '#4A3C7C', { opacity: 0.6 });
+      for (let n = 0; n < 9; n++) {
+        const t = (n + 0.22) / 9, u = (n + 0.78) / 9, lit = random() < 0.24, glass = lit ? ['#FFC871', '#FFDF9E', '#F0A050'][n % 3] : '#100C2A';
+        p.path(path([on(t, k + 0.3), on(u, k + 0.3), on(u, k + 0.82), on(t, k + 0.82)]), glass, { opacity: lit ? 0.92 : 0.8 });
+        if (lit) { const [cx, cy] = on((t + u) / 2, k + 0.56); p.glow(cx, cy, 210 / depth(k), 170 / depth(k), '#FFB45A', 0.2); }
+      }
+    }
+  });
+  // Down there: wet asphalt, lamps, and the number nine.
+  const ground = corners.map(c => at(c, depth(floors)));
+  p.path(path(ground), '#3A2A52');
+  const [left, top] = ground[0], [right, low] = ground[2], w = right - left, h = low - top;
+  p.path(path([[left + w * 0.3, top], [left + w * 0.66, top], [left + w * 0.66, low], [left + w * 0.3, low]]), '#1E1836');
+  for (let i = 0; i < 6; i++) for (const t of [0.27, 0.69]) p.glow(left + w * t, top + h * (i + 0.5) / 6, 46, 46, '#FFD27A', 0.95);
+  p.path(path([[left + w * 0.4, top + h * 0.3], [left + w * 0.49, top + h * 0.3], [left + w * 0.49, top + h * 0.56], [left + w * 0.4, top + h * 0.56]]), '#D2603C');
+  p.glow(left + w * 0.445, top + h * 0.62, 34, 50, '#FFF0C0', 0.9);
+  p.glow(x + w * 0.1, y - 10, w * 0.9, h * 0.9, '#FFB868', 0.3);
+}
+
+/** Hands of people at a window on the twelfth floor. */
+function byWindow(s, people) {
+  s.ground(() => s.p.group({ blur: 3 }, () => abyss(s.p, [1040, 1080])));
+  s.painted(people);
+  s.shine('breathes', 1350, 60, 760, 620, '#FFC888', 0.4);
+  s.sink('#0C0820', 0.6);
+}
+
+export const moonclub = {
+  // I had to go out there and be in love with forty strangers.
+  'wall/stage': { light: [1, 0.95, 0.95], draw(s) {
+    const { p } = s, beam = [760, 40];
+    s.ground(() => {
+      p.group({ blur: 2 }, () => hall(p));
+      // The stage, its footlights, and her shadow.
+      p.path('M0 1236Q810 1180 1620 1236V1920H0Z', p.linear(0, 1200, 0, 1700, [0, '#C07A4C'], [0.25, '#8A4A3C'], [1, '#2A1428']));
+      for (let i = -9; i < 10; i++) p.path(`M${810 + i * 95} 1200L${810 + i * 260} 1920`, 'none', { stroke: '#4A2030', strokeWidth: 4, opacity: 0.6 });
+      for (let x = 300; x < 1340; x += 128) { const y = 1208 + ((x - 810) / 810) ** 2 * 44; p.glow(x, y - 6, 90, 76, '#FFE0A0', 0.8); p.path(`M${x - 26} ${y + 14}Q${x} ${y - 34} ${x + 26} ${y + 14}Z`, '#9A6238'); }
+      p.ellipse(835, 1345, 420, 92, '#FFE2A8', { opacity: 0.42, blur: 22 });
+      p.path('M770 1330L900 1330L1010 1920L700 1920Z', '#1A0A1C', { opacity: 0.62, blur: 12 });
+    });
+    p.path(`M${beam[0] - 26} ${beam[1]}H${beam[0] + 26}L1240 1390H430Z`, p.linear(0, 40, 0, 1390, [0, '#FFF0C8', 0.75], [0.5, '#FFDCA0', 0.26], [1, '#FFDCA0', 0.1]), { blur: 18, 'data-light': 'breathes' });
+    smoke(p, [[[[420, 520], [620, 430], [800, 500], [1010, 400], [1230, 470]], 90, 0.2], [[[360, 760], [560, 700], [760, 770], [980, 690]], 70, 0.14]]);
+    s.painted('wall/stage');
+    p.glow(...beam, 330, 300, '#FFF4D8', 0.95);
+    p.path(`M${beam[0] - 420} ${beam[1] + 6}H${beam[0] + 420}`, 'none', { stroke: '#FFF4D8', strokeWidth: 5, opacity: 0.4, blur: 4 });
+    s.sink('#140A1E', 0.6);
+  } },
+
+  // I put my feet there. Whoever it was took shorter steps than I do.
+  'slap/lamp': { light: [1, 0.95, 0.95], draw(s) {
+    const { p } = s;
+    s.ground(() => p.path('M0 0H1620V1920H0Z', '#171130'));
+    s.painted('slap/lamp');
+    s.dim([800, 900], 1350, '#0C0824', 0.75);
+    // From the other side the counter shines across the wet street.
+    p.glow(560, 20, 480, 460, '#FFC070', 0.7);
+    s.shine('flickers', 1010, 900, 560, 460, '#FFD090', 0.3);
+    s.sink('#0C0824', 0.5);
+  } },
+
+  // When my feet got cold he knelt down on the wet stones, in that coat.
+  'hat/knee': { light: [0.95, 0.95, 1.05], draw(s) {
+    s.place('unlit/harbor.svg', { zoom: 1.15, at: [916, 930] }, () => s.p.ellipse(960, 1262, 300, 30, '#140C34', { opacity: 0.5, blur: 12 }));
+    s.painted('hat/knee');
+    s.sink();
+  } },
+
+  // It only has the one note.
+  'hat/bell': { light: [0.95, 0.95, 1.05], draw(s) {
+    const { p } = s;
+    s.place('unlit/harbor.svg', {}, () => {
+      p.ellipse(1000, 1325, 250, 34, '#140C34', { opacity: 0.55, blur: 12 });
+    });
+    s.painted('hat/bell');
+    s.sink();
+  } },
+
+  // He listened with his hands on the table, side by side.
+  'reel/listens': { light: [1, 0.92, 0.92], draw(s) {
+    const { p } = s;
+    s.ground(() => p.path('M0 0H1620V1920H0Z', '#140C22'));
+    s.painted('reel/listens');
+    s.dim([760, 960], 1500, '#0C0618', 0.9);
+    glass(p, [1085, 1290]);
+    s.shine('breathes', 488, 1110, 520, 460, '#FFC070', 0.5);
+    smoke(p, [[[[1290, 1000], [1180, 760], [1270, 520], [1120, 280], [1210, 40]], 90, 0.16], [[[330, 860], [420, 640], [330, 420], [450, 200]], 70, 0.13]]);
+    s.sink('#0C0618', 0.7);
+  } },
+
+  // I turned the sofa round, so that I'd have the wall in front of me.
+  'reel/feet': { light: [1, 0.9, 0.88], draw(s) {
+    s.ground(() => plastered(s.p, [800, 236]));
+    s.painted('reel/feet');
+    s.dim([800, 640], 1350, '#160A1E', 0.75);
+    s.sink('#160A1E', 0.7);
+    lap(s.p, '#160A1E');
+  } },
+
+  // I had him by the sleeve.
+  'hold/sleeve': { light: [1, 0.94, 0.94], draw(s) { byWindow(s, 'hold/sleeve'); } },
+
+  // She opened her hand.
+  'hold/open': { light: [1, 0.94, 0.94], draw(s) { byWindow(s, 'hold/open'); } },
+
+  // There's something behind the hammer.
+  'sing/arm': { light: [1, 0.94, 0.9], draw(s) {
+    const { p } = s;
+    s.place('club/closed.svg', { zoom: 1.7, at: [980, 700], blur: 7 });
+    s.painted('sing/arm');
+    s.dim([760, 640], 1400, '#120818', 0.8);
+    s.sink('#120818', 0.5);
+  } },
+
+  // He wanted that high A.
+  'sing/denny': { light: [1, 0.94, 0.9], draw(s) {
+    s.place('club/closed.svg', { zoom: 1.5, at: [900, 800], blur: 5, dark: 0.15 });
+    s.painted('sing/denny');
+    s.sink('#1A0A18', 0.6);
+  } },
+
+  // I looked at the last one for a good long while.
+  'sing/quarter': { light: [1, 0.93, 0.9], draw(s) {
+    const { p } = s;
+    s.ground(() => {
+      // Her dressing table, with the lamps of the mirror beyond it.
+      p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, 1500, [0, '#A8623C'], [0.5, '#7E4234'], [1, '#3A1A2C']));
+      for (const [y, w] of [[190, 4], [430, 5], [700, 6], [1010, 7], [1350, 8]]) p.stroke([[0, y], [560, y + 8], [1620, y - 5]], '#4A2030', w, { opacity: 0.5 });
+      p.path('M0 0H1620V64H0Z', '#E0B060');
+      for (let x = 330; x < 1400; x += 165) { p.glow(x, 24, 230, 240, '#FFD890', 0.6); p.ellipse(x, 30, 40, 36, '#FFF4D4'); }
+      s.group('translate(1180 330) scale(0.95)', () => { mitten(p, [60, 40], 24); mitten(p, [-40, 10], -10, -1); });
+      // Powder, and a petal of the lilies.
+      p.ellipse(450, 250, 118, 88, '#2A1020', { opacity: 0.45, blur: 10 });
+      p.ellipse(440, 232, 112, 82, '#E89AAE'); p.ellipse(440, 220, 98, 70, '#FBE6DC'); p.ellipse(452, 214, 52, 38, '#FFFFFF', { opacity: 0.8 });
+      for (const [x, y, a] of [[640, 330, 30], [700, 200, -50]]) p.group({ transform: `translate(${x} ${y}) rotate(${a})` }, () => { p.fill([[-52, 0], [-10, -22], [52, -4], [6, 20]], '#FFF4F0'); p.stroke([[-40, 0], [36, -4]], '#E8B8C4', 3); });
+    });
+    s.painted('sing/quarter');
+    s.dim([810, 720], 1450, '#1A0A18', 0.7);
+    s.sink('#1A0A18', 0.6);
+    lap(p, '#1A0A18');
+  } },
+
+  // I sat next to her, and the suitcase was between us.
+  'upstairs/bed': { draw(s) {
+    s.place('upstairs/room.svg', { zoom: 1.9, at: [470, 790], blur: 4 });
+    s.painted('upstairs/bed');
+    s.sink('#2A1838', 0.6);
+  } },
+
+  // Vivienne was on her knees already, with pins in her mouth.
+  'slap/hem': { light: [1, 0.92, 0.92], draw(s) {
+    s.ground(() => s.p.path('M0 0H1620V1920H0Z', '#1A0E24'));
+    s.painted('slap/hem');
+    s.dim([800, 760], 1500, '#140A20', 0.6);
+    s.sink('#140A20', 0.6);
+  } },
+
+  // He misses the chair by the width of one trouser leg.
+  'stage/floor': { draw(s) {
+    s.place('stage/stage.svg', { zoom: 1.35, at: [810, 640], blur: 5 });
+    s.painted('stage/floor');
+    s.sink('#1E1024', 0.55);
+  } },
+
+  // Under "page eleven" you write down what one has to do there.
+  'stage/line': { light: [1, 0.95, 0.9], draw(s) {
+    const { p } = s;
+    s.place('stage/pages.svg', { zoom: 1.8, at: [1061, 1122] });
+    // It's only one word, or three.
+    p.stroke([[556, 812], [572, 776], [580, 812], [594, 790], [604, 812], [622, 786], [630, 812], [648, 792], [660, 810], [690, 798]], '#B8402F', 4.5, { opacity: 0.85 });
+    s.painted('stage/line');
+    s.sink('#120A1C', 0.7);
+    lap(p, '#120A1C');
+  } },
+};
