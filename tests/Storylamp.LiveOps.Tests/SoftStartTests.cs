@@ -61,7 +61,12 @@ public sealed class SoftStartTests : IDisposable
         {
             (SoftStartStepType.ScratchSurface, "Wipe the window"),
             (SoftStartStepType.Dressup, "1: Polo shirt\n2: Black shirt\n3: Jeans\n4: Black trousers"),
-            (SoftStartStepType.GenreSelection, "What are you in the mood for tonight?\n1: Fantasy\n2: Romance\n3: Crime"),
+            (SoftStartStepType.GenreSelection, """
+                What are you in the mood for tonight?
+                1: Fantasy. Just past the possible. orchard1
+                2: Romance. Warm hearts, cold weather. ml1
+                3: Crime. Playing with fire. velvet1
+                """),
         })
         {
             while (game.Facade.GetSoftStartProxy().GetStep().type != step)

@@ -1,3 +1,4 @@
+using Avalonia.Automation.Peers;
 using Avalonia.Headless.XUnit;
 using Storylamp.Engine.Records;
 using Storylamp.Game.Analytics;
@@ -5,6 +6,7 @@ using Storylamp.Game.Content;
 using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Story;
+using Storylamp.Game.Ui;
 using static Storylamp.Game.LiveOps.Events.WeeklyCalendarProxy;
 
 namespace Storylamp.Game.Tests.LiveOps;
@@ -32,6 +34,7 @@ public sealed class WeeklyCalendarTests : IDisposable
         Begin();
         _game.Screen.Tap("weekly_calendar/receive");
         _game.RunFor(5);
+        Assert.Single(SpokenParts.InFront(_game.Host.Canvas), part => ControlAutomationPeer.CreatePeerForElement(part).GetName() == "It's yours");
         Assert.Equal((3, 1, false), (_game.Facade.GetPlayerMonetaryDataProxy().keys, Week.receivedGiftsCounter, Week.hasAvailableGift));
         Week.ReceiveCurrentGift();
         Assert.Equal(1, Week.receivedGiftsCounter);

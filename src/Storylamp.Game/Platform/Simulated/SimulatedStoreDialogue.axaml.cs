@@ -1,4 +1,6 @@
 using Avalonia.Controls;
+using Storylamp.Engine.Controls;
+using Storylamp.Game.Localization;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Platform;
@@ -27,7 +29,8 @@ internal sealed partial class SimulatedStoreDialogue : SimulatedWindow
             _ => product.Title,
         };
         Price.Text = product.Price;
-        BuyButton.SetSpokenName(Product.Text, product.Price);
+        Presence.Watch(
+            this, () => BuyButton.SetSpokenName("#shop_buy".ToLocalized(GameView.GetFacade(this)!), product.Price), () => { });
     }
 
     public event Action<SimulatedStoreAnswer>? Answered;

@@ -1,8 +1,9 @@
 using Avalonia.Controls;
-using Storylamp.Engine.Bundles;
 using Storylamp.Engine.Controls;
 using Storylamp.Engine.Loop;
 using Storylamp.Engine.Tweens;
+using Storylamp.Game.Books;
+using Storylamp.Game.Localization;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.LiveOps.Events;
@@ -28,20 +29,30 @@ public sealed partial class SoftStartWindowGenre : Button
         var name = shown.ToString().ToLowerInvariant();
         ButtonId.SetId(this, name);
         Localized.SetKey(Label, "#sflaunch_genre_" + name);
-        Localized.SetName(this, "#sflaunch_genre_" + name);
         Localized.SetKey(Mood, SoftStartProxy.GetGenreKey(shown));
         foreach (var other in Enum.GetNames<SoftStartGenre>())
             Face.Classes.Set(other.ToLowerInvariant(), other == shown.ToString());
         PlayersChoice.IsVisible = isPlayersChoice;
         Cover.IsVisible = shown != SoftStartGenre.Other;
         Medallion.IsVisible = !Cover.IsVisible;
+        NameWith(null);
     }
 
-    /// <param name="cover">Null while it is not loaded.</param>
-    public void ShowCover(Sprite? cover)
+    /// <param name="book">Null while it is not loaded.</param>
+    public void ShowBook(LobbyBookDataVO? book)
     {
+        NameWith(book?.bookManifest.previewBookName);
+        var cover = book?.covers?.lobby;
         if (Cover.Shown != cover || cover == null)
             Cover.Show(cover, withAnimation: true);
+    }
+
+    /// <summary>Who hears the card is told all that stands on it, and which book its picture is of.</summary>
+    private void NameWith(string? title)
+    {
+        var facade = GameView.GetFacade(this)!;
+        string?[] parts = [Localized.GetKey(Label)?.ToLocalized(facade), Localized.GetKey(Mood)?.ToLocalized(facade), title];
+        this.SetSpokenName(string.Join(". ", parts.Where(part => !string.IsNullOrEmpty(part))));
     }
 
     /// <summary>The light goes down and up again, without end.</summary>

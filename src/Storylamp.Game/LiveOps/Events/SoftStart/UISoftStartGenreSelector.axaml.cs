@@ -1,7 +1,7 @@
 using Avalonia.Controls;
-using Storylamp.Engine.Bundles;
 using Storylamp.Engine.Controls;
 using Storylamp.Engine.Tweens;
+using Storylamp.Game.Books;
 using Storylamp.Game.Localization;
 using Storylamp.Game.Ui;
 
@@ -54,11 +54,11 @@ public sealed partial class UISoftStartGenreSelector : UserControl
         this.AnnounceChoices(Cards);
     }
 
-    /// <summary>Puts the pictures on the cards, as far as they are loaded.</summary>
-    public void ShowCovers(Func<SoftStartGenre, Sprite?> coverOf)
+    /// <summary>Puts the books on the cards, as far as they are loaded.</summary>
+    public void ShowBooks(Func<SoftStartGenre, LobbyBookDataVO?> bookOf)
     {
         foreach (var card in Cards.Where(card => card.genre != SoftStartGenre.Other))
-            card.ShowCover(coverOf(card.genre));
+            card.ShowBook(bookOf(card.genre));
     }
 
     private static int SideOf(int index) => index % 2 == 0 ? 1 : -1;

@@ -1,4 +1,3 @@
-using Storylamp.Engine.Bundles;
 using Storylamp.Game.Books;
 using Storylamp.Game.Content;
 using Storylamp.Game.Lobby;
@@ -34,7 +33,7 @@ public sealed class UISoftStartWindowMediator : UIWindowMediator
         window.Dressup.onDressupCompleted += OnDressUpCompleted;
         window.Genres.onBookSelected += OnBookSelected;
         On(TryContinueSoftStartStory, () => window.OnDialogueClick());
-        On<LobbyBookDataVO>(LoadedLobbyBooksProxy.BookDataChanged, _ => ShowCovers());
+        On<LobbyBookDataVO>(LoadedLobbyBooksProxy.BookDataChanged, _ => ShowBooks());
     }
 
     public override void OnRemove()
@@ -146,21 +145,21 @@ public sealed class UISoftStartWindowMediator : UIWindowMediator
         _window.HideMessage();
         var selected = _proxy.GetSelectedGenre();
         _window.Genres.ShowGenreSelection(_proxy.GetPlayersChoiceGenre(), selected);
-        ShowCovers();
+        ShowBooks();
         if (selected == SoftStartGenre.Other)
             Report(GenreSelect);
     }
 
-    private void ShowCovers()
+    private void ShowBooks()
     {
         if (_window.Genres.IsVisible)
-            _window.Genres.ShowCovers(FindCover);
+            _window.Genres.ShowBooks(FindBook);
     }
 
-    private Sprite? FindCover(SoftStartGenre genre)
+    private LobbyBookDataVO? FindBook(SoftStartGenre genre)
     {
         var book = _proxy.GetBook(genre, facade.GetLocalizationProxy().GetCurrentLanguageCode());
-        return book == null ? null : facade.FindLoadedLobbyBooksProxy()?.GetDataForBookIdOrNull(book)?.covers?.lobby;
+        return book == null ? null : facade.FindLoadedLobbyBooksProxy()?.GetDataForBookIdOrNull(book);
     }
 
     private void OnBookSelected(SoftStartGenre genre)
