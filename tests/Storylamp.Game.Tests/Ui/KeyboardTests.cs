@@ -90,6 +90,28 @@ public sealed class KeyboardTests : IDisposable
         Assert.Equal(["buy"], _clicked);
     }
 
+    [AvaloniaFact]
+    public void Between_equal_buttons_Enter_shows_the_ring_on_the_first_and_presses_it_only_when_that_was_seen()
+    {
+        Open("page", "open");
+        var opener = (Button)_buttons.Children[0];
+        var choice = Open("choice", "*one", "*other").window;
+        choice.IsVisible = false;
+        opener.Click += (_, _) => choice.IsVisible = true;
+        _game.RunFor(1);
+        Press(PhysicalKey.Tab, PhysicalKey.Enter);
+        _game.RunFor(2);
+        _clicked.Clear();
+        Press(PhysicalKey.Enter);
+        Assert.Equal(_buttons.Children[0], Focused);
+        Assert.Contains(":focus-visible", Focused.Classes);
+        Press(PhysicalKey.Enter);
+        Assert.Empty(_clicked);
+        _game.RunFor(1.1);
+        Press(PhysicalKey.Enter);
+        Assert.Equal(["one"], _clicked);
+    }
+
     /// <param name="secondsToMake">How long everything stands still while the page is made.</param>
     [AvaloniaTheory]
     [InlineData(0)]

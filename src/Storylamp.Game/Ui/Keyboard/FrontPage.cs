@@ -34,11 +34,10 @@ internal readonly record struct FrontPage(Control Page, UIWindow? Window)
     }
 
     /// <summary>The page's button for the one thing to do there, unless there are several.</summary>
-    public Button? FindPrimaryButton()
-    {
-        var buttons = Page.GetVisualDescendants().OfType<Button>().Where(button => button.Classes.Contains("primary") && IsStop(button)).Take(2).ToList();
-        return buttons is [var only] ? only : null;
-    }
+    public Button? FindPrimaryButton() => FindPrimaryButtons() is [var only] ? only : null;
+
+    /// <summary>The first of several equal buttons, none of which is the page's one.</summary>
+    public Button? FindFirstOfEquals() => FindPrimaryButtons() is [var first, _] ? first : null;
 
     /// <summary>Shows more of what is too long or too wide for the page.</summary>
     public void Scroll(Vector direction)
@@ -63,4 +62,8 @@ internal readonly record struct FrontPage(Control Page, UIWindow? Window)
     private static bool IsStop(Control control) => control is { Focusable: true, IsEffectivelyVisible: true, IsEffectivelyEnabled: true }
         && KeyboardNavigation.GetIsTabStop(control)
         && control.GetSelfAndVisualAncestors().OfType<InputElement>().All(element => element.IsHitTestVisible);
+
+    /// <summary>Two at most: who asks wants to know whether there are several.</summary>
+    private List<Button> FindPrimaryButtons() =>
+        [.. Page.GetVisualDescendants().OfType<Button>().Where(button => button.Classes.Contains("primary") && IsStop(button)).Take(2)];
 }

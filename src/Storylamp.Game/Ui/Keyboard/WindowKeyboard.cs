@@ -160,8 +160,13 @@ internal sealed class WindowKeyboard
 
     private void Confirm(Key key)
     {
-        if (_front.Page.Window is { } window && _front.IsKnown && !window.Confirm() && _front.HasSettled)
-            Press(window.mainButton, isOffered: key == Key.Enter && (_front.IsAskedFor || window.isHome) && !IsReading);
+        if (_front.Page.Window is not { } window || !_front.IsKnown || window.Confirm() || !_front.HasSettled)
+            return;
+        var isOffered = key == Key.Enter && (_front.IsAskedFor || window.isHome) && !IsReading;
+        if (window.mainButton is { } button)
+            Press(button, isOffered);
+        else if (isOffered && _front.Page.FindFirstOfEquals() is { } first)
+            _front.Offer(first);
     }
 
     /// <summary>Presses a button on which the ring need not stand. One that costs something only gets ready for it.</summary>
