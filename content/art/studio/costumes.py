@@ -698,6 +698,16 @@ def lottie(o):
     o.add(k, t.fur(k, color='#5a4034', tip='#c09a78', long=.26, count=34000))
 
 
+@outfit('listener')
+def listener(o):
+    """He has sold his coat."""
+    t.trousers(o, '#4a4452')
+    linen = w.stripes('#e6dfdc', '#b8b4c4', .16, .3)
+    s = t.shirt(o, '#ffffff', sleeve=1.93, open_=.5, weave=linen, collar_=False, folds=.1)
+    for m in (-1, 1): o.add(t.over(s, m * .95, -.6, to=m * .5, end=.2, up=m * .95, width=.2, lift=.05, color='#6a4a44', **w.rib(.055)))
+    t.shirt_collar(o, s, '#ffffff', .5, weave=linen, lift=(.02, .15))
+
+
 @outfit('bishop')
 def bishop(o):
     silk = w.brocade(.8, 1.08, .94)

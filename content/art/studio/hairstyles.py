@@ -436,5 +436,10 @@ def lottie(head, rng, id, color='#f2eeee'):
     return long(head, rng, color, .95, .1, .2, steps=30, locks=330, frame=.64, clump=.85, gather=.3, wave=0, curl=.05, waves=1.5, apart=1., look=WHITE)
 
 
+@style('listener', shade='#b4aeb6', thin=.3, beard=('#a8a2ac', .5))
+def listener(head, rng, id):
+    return crop(head, rng, '#dcd8e0', .6, .42, .1, way=(.5, .1, -.6), tousle=.3, look=WHITE) + [beard(head, rng, '#dedae2', .3, **WHITE)]
+
+
 @style('bishop', shade='#bcb4b4', thin=.35)
 def bishop(head, rng, id): return crop(head, rng, '#dcd6d6', .4, .34, .05, way=(.6, .1, -.6), tousle=.15, look=WHITE)

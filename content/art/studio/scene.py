@@ -163,11 +163,11 @@ class Scene:
             done = there.paint({'': lower, 'over': [n for n in names(c) if n not in lower]}, names(hair), window=around)
             yield outfit, 'outfit', outfit, done['']
             over.append((outfit + '_over', 'outfit', outfit, done['over']))
+        yield from over                                                      # hair falls over a scarf
         for cut in HAIRCUTS:
             c = hair if cut == HAIRCUTS[0] else self.hair(cut, usual)
             there = first if c is hair else stage(others, usual, skin, c)
             yield cut, 'haircut', cut, there.paint({'': names(c)}, names(usual), window=around)['']
-        yield from over
 
 
 def looks_for(name):

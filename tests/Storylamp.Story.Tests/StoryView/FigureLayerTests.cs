@@ -7,10 +7,10 @@ namespace Storylamp.Game.Tests.StoryView;
 public sealed class FigureLayerTests
 {
     [Theory]
-    [InlineData("neutral", "body coat arm hair scarf")]
-    [InlineData("happy", "body coat arm_happy hair scarf hand_happy")]
-    [InlineData("letter", "body coat arm_letter hair scarf hand_letter letter")]
-    public void Arms_lie_over_the_clothes_hands_over_the_hair_and_what_they_hold_over_the_hands(string expression, string expected)
+    [InlineData("neutral", "body coat arm scarf hair")]
+    [InlineData("happy", "body coat arm_happy scarf hair hand_happy")]
+    [InlineData("letter", "body coat arm_letter scarf hair hand_letter letter")]
+    public void Arms_lie_over_the_clothes_hair_over_a_scarf_hands_over_the_hair_and_what_they_hold_over_the_hands(string expression, string expected)
     {
         var heroine = new FullPlayerAsset
         {
@@ -36,16 +36,18 @@ public sealed class FigureLayerTests
     }
 
     [Theory]
-    [InlineData("sleeve_surprised_again", "surprised surprised_again surprised shy shy")]
-    [InlineData("sleeve_happy", "surprised surprised surprised shy shy")]
-    public void The_words_decide_between_two_gestures_if_the_sleeve_knows_both(string sleeve, string expected)
+    [InlineData("again", "happy happy_again surprised surprised_again shy")]
+    [InlineData("other", "happy happy surprised surprised shy")]
+    public void The_words_decide_between_two_gestures_if_the_sleeve_knows_both_and_no_hand_is_before_a_mouth_that_speaks(string sleeve, string expected)
     {
         ArmPictures[] arms =
         [
-            new() { gestureSprites = [Sprite.Named("arm_shy"), Sprite.Named("arm_surprised"), Sprite.Named("arm_surprised_again")] },
-            new() { gestureSprites = [Sprite.Named("sleeve_surprised"), Sprite.Named(sleeve)] },
+            Pictures("arm_shy", "arm_happy", "arm_happy_again", "arm_surprised", "arm_surprised_again"),
+            Pictures("sleeve_happy", "sleeve_happy_" + sleeve, "sleeve_surprised", "sleeve_surprised_" + sleeve),
         ];
-        (string Feeling, string Words)[] said = [("surprised", "Oh"), ("surprised", "Oh!"), ("surprised", ""), ("shy", "Oh!"), ("shy", "")];
+        (string Feeling, string Words)[] said = [("happy", "Oh"), ("happy", "Oh!"), ("surprised", ""), ("surprised", "Oh"), ("shy", "Oh!")];
         Assert.Equal(expected, string.Join(' ', said.Select(line => GestureChoice.Of(arms, line.Feeling, line.Words))));
     }
+
+    private static ArmPictures Pictures(params string[] names) => new() { gestureSprites = [.. names.Select(name => Sprite.Named(name))] };
 }

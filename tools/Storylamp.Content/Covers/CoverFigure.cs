@@ -25,8 +25,8 @@ public static class CoverFigure
                 art.PathOf("heroine", "outfits", person.outfit, "sleeve"),
                 art.PathOf("heroine", "faces", person.id, "head"),
                 art.PathOf("heroine", "faces", person.id, face),
-                art.PathOf("heroine", "haircuts", person.haircut, "front"),
                 art.PathOf("heroine", "outfits", person.outfit, "overlay"),
+                art.PathOf("heroine", "haircuts", person.haircut, "front"),
             ]
             :
             [

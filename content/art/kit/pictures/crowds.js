@@ -5,9 +5,9 @@ import { ballroomChair, fishBoxes, harbourFog, pavement, woodenChair } from './n
 const night = [0.62, 0.56, 0.86];
 
 /** The quay, where the boat comes out of the fog. */
-function quayInFog(s, isEmpty, of) {
+function quayInFog(s, boat, of) {
   s.ground(() => {
-    harbourFog(s.p, { isEmpty });
+    harbourFog(s.p, boat);
     s.p.lit([0.8, 0.78, 0.98], () => pavement(s.p, 1010));
     crowd(s.p, [
       { y: 1050, size: 0.38, groups: [[20, 530, 8], [1090, 1600, 8]], light: [0.72, 0.68, 0.92] },
@@ -97,8 +97,10 @@ export const crowds = {
   } },
 
   // This time nobody has their back to the boat.
-  'crowd/kettles': { draw: s => quayInFog(s, false, 'tea') },
-  'crowd/moored': { draw: s => quayInFog(s, true, 'kettle') },
+  'crowd/kettles': { draw: s => quayInFog(s, 'rowed', 'tea') },
+  // The two men speak from the boat, before all that.
+  'crowd/alongside': { draw: s => quayInFog(s, undefined, 'tea') },
+  'crowd/moored': { draw: s => quayInFog(s, 'empty', 'kettle') },
 
   // They're standing behind the fish boxes, all of them, in their wedding clothes.
   'unlit/boxes': { draw(s) {

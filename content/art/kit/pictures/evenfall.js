@@ -57,6 +57,14 @@ function laid(p, y) {
   p.fill(star([820, y + 170], 60, 0.42), '#FFFDF2');
 }
 
+/** Two sit on the floor of a dark kitchen. */
+const byTheOven = people => ({ light: [1, 0.94, 0.92], draw(s) {
+  s.place('kitchen/kitchen.svg', { zoom: 1.2, at: [810, 800], blur: 6, dark: 0.72 });
+  s.painted(people);
+  s.shine('breathes', 810, 1000, 700, 620, '#FF9A48', 0.28);
+  s.sink('#1E0E1C', 0.6);
+} });
+
 export const evenfall = {
   // You lean over the tape and don't touch the spoon.
   'tape/taste': { light: [1, 0.94, 0.88], draw(s) {
@@ -74,12 +82,8 @@ export const evenfall = {
   } },
 
   // There are two of you left, and one pan.
-  'tape/night': { light: [1, 0.94, 0.92], draw(s) {
-    s.place('kitchen/kitchen.svg', { zoom: 1.2, at: [810, 800], blur: 6, dark: 0.72 });
-    s.painted('tape/night');
-    s.shine('breathes', 810, 1000, 700, 620, '#FF9A48', 0.28);
-    s.sink('#1E0E1C', 0.6);
-  } },
+  'tape/night': byTheOven('tape/night'),
+  'tape/jar': byTheOven('tape/jar'),
 
   // He wets his thumb. He takes the corner of page ten.
   'stage/page': { light: [1, 0.95, 0.94], draw(s) {

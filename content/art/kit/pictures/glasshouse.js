@@ -104,12 +104,12 @@ export const glasshouse = {
   'lamp/pond': { light: [0.94, 0.95, 1], draw(s) {
     const { p } = s;
     s.place('orchard/pond.svg', {}, () => shore(p));
-    p.ellipse(640, 1190, 330, 60, '#0C1236', { opacity: 0.55, blur: 22 });
+    p.ellipse(700, 1170, 330, 60, '#0C1236', { opacity: 0.55, blur: 22 });
     s.painted('lamp/pond');
     // Her hand is under water.
-    p.glow(768, 1214, 96, 74, '#3E54A0', 0.95);
-    p.glow(768, 1220, 70, 60, '#3E54A0', 0.6);
-    for (const k of [1, 1.9, 3, 4.3]) p.ellipse(768, 1162, +(40 * k).toFixed(0), +(11 * k).toFixed(0), 'none', { stroke: '#D6E8FF', strokeWidth: +(6 - k).toFixed(1), opacity: +(0.85 - k * 0.14).toFixed(2) });
+    p.glow(868, 1214, 96, 74, '#3E54A0', 0.95);
+    p.glow(868, 1220, 70, 60, '#3E54A0', 0.6);
+    for (const k of [1, 1.9, 3, 4.3]) p.ellipse(868, 1162, +(40 * k).toFixed(0), +(11 * k).toFixed(0), 'none', { stroke: '#D6E8FF', strokeWidth: +(6 - k).toFixed(1), opacity: +(0.85 - k * 0.14).toFixed(2) });
     s.sink('#101A3C', 0.8);
   } },
 

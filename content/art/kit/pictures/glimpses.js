@@ -536,12 +536,11 @@ export const glimpses = {
   'train/kitchen': { draw: s => s.ground(() => trainDoor(s.p, () => s.p.group({ transform: 'translate(330 -60) scale(0.6)' }, () => s.p.body.push('<use href="../linden/kitchen.svg"/>')))) },
   // A telephone box in Carver Street. It's ringing.
   'train/phone': { draw: s => s.ground(() => trainDoor(s.p, () => s.p.group({ transform: 'translate(200 -130) scale(0.7)' }, () => s.p.body.push('<use href="../carver/phone.svg"/>')))) },
-  // He was sitting at the rail, in his shirt. He'd been on that ferry since he sold the coat.
+  // The box at the rail, on which the old Listener has been sitting since he sold the coat.
   'unlit/listener': { draw: s => s.place('unlit/ferry.svg', {}, () => {
     const { p } = s;
     p.ellipse(1160, 1252, 110, 16, '#1A1030', { opacity: 0.5, blur: 7 });
     p.path('M1090 1150H1230V1246H1090Z', p.linear(1090, 0, 1230, 0, [0, '#9A6A5E'], [1, '#4A2E4A'])); p.path('M1090 1180H1230M1090 1212H1230', 'none', { stroke: '#3A2040', strokeWidth: 5 });
-    p.lit([0.84, 0.88, 1.3], () => somebody(p, [1160, 1250], 0.46, 'chair-elder'));
   }) },
   // On Friday there's a pedlar at the gate. He has brushes.
   'orchard/pedlar': { draw: s => s.place('orchard/gate.svg', {}, () => {

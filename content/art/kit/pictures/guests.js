@@ -92,16 +92,16 @@ export const guests = {
   } },
 
   // The purser holds a handbag with both hands; others are coming, in twos.
-  'unlit/early': { draw(s) {
+  'unlit/lamp': { draw(s) {
     s.place('unlit/harbor.svg', {}, () => s.p.lit([0.62, 0.54, 0.84], () => {
       const { p } = s;
       for (const [x, y, size, ...pair] of [[520, 1226, 0.3, 'clerk', 'wife'], [800, 1218, 0.27, 'elder', 'granny'], [970, 1256, 0.32, 'driver', 'teacher']])
         pair.forEach((who, i) => somebody(p, [x + i * 300 * size, y + i * 8], size, 'waits-' + who));
-      // Under the one lamp.
-      somebody(p, [402, 1290], 0.42, 'guest-jonah', { flip: true });
       somebody(p, [1170, 1300], 0.43, 'guest-purser');
     }));
   } },
+  // Under the one lamp stands Jonah, until he speaks.
+  'unlit/early': { draw: s => s.place('unlit/lamp.svg', {}, () => s.p.lit([0.62, 0.54, 0.84], () => somebody(s.p, [402, 1290], 0.42, 'guest-jonah', { flip: true }))) },
 
   // Mira has been baking since four. There are rolls on all the chairs.
   'cafe/rolls': { draw(s) {

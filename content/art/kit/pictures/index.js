@@ -10,6 +10,7 @@ import { glasshouse } from './glasshouse.js';
 import { glassOrchard } from './glassorchard.js';
 import { glimpses } from './glimpses.js';
 import { guests } from './guests.js';
+import { homecoming } from './homecoming.js';
 import { kisses } from './kisses.js';
 import { moonclub } from './moonclub.js';
 import { mooring } from './mooring.js';
@@ -18,9 +19,10 @@ import { orchard } from './orchard.js';
 import { places } from './places.js';
 import { quays } from './quays.js';
 import { rooms } from './rooms.js';
+import { storm } from './storm.js';
 import { tables } from './tables.js';
 import { turns } from './turns.js';
 import { velvet } from './velvet.js';
 
 /** The full pictures that people of the kit are in, by the drawings that they become. */
-export const pictures = { ...beacon, ...beginnings, ...coast, ...court, ...crowds, ...crumbs, ...doors, ...evenfall, ...glasshouse, ...glassOrchard, ...glimpses, ...guests, ...kisses, ...moonclub, ...mooring, ...once, ...places, ...quays, ...rooms, ...tables, ...turns, ...velvet, ...orchard };
+export const pictures = { ...beacon, ...beginnings, ...coast, ...court, ...crowds, ...crumbs, ...doors, ...evenfall, ...glasshouse, ...glassOrchard, ...glimpses, ...guests, ...homecoming, ...kisses, ...moonclub, ...mooring, ...once, ...places, ...quays, ...rooms, ...storm, ...tables, ...turns, ...velvet, ...orchard };

@@ -182,6 +182,11 @@ export const moonclub = {
   'sing/arm': { light: [1, 0.94, 0.9], draw(s) {
     const { p } = s;
     s.place('club/closed.svg', { zoom: 1.7, at: [980, 700], blur: 7 });
+    // Inside there are strings, before a dark board.
+    p.path('M0 0H830V1920H0Z', p.linear(0, 0, 0, 1500, [0, '#3A1A22'], [0.5, '#5A2C2A'], [1, '#2A1220']));
+    for (let x = 215; x < 740; x += 31) { p.path(`M${x + 5} 0L${x - 55} 1920`, 'none', { stroke: '#1E0A16', strokeWidth: 6, opacity: 0.6 }); p.path(`M${x} 0L${x - 60} 1920`, 'none', { stroke: x % 2 ? '#D8A058' : '#B87C4A', strokeWidth: x < 420 ? 7 : 4, opacity: 0.75 }); }
+    p.glow(520, 640, 420, 460, '#FFC070', 0.35);
+    p.path('M742 0H852V1920H742Z', p.linear(742, 0, 852, 0, [0, '#7A4632'], [0.75, '#8E563C'], [1, '#4A2426']));
     s.painted('sing/arm');
     s.dim([760, 640], 1400, '#120818', 0.8);
     s.sink('#120818', 0.5);
@@ -209,10 +214,10 @@ export const moonclub = {
       p.ellipse(440, 232, 112, 82, '#E89AAE'); p.ellipse(440, 220, 98, 70, '#FBE6DC'); p.ellipse(452, 214, 52, 38, '#FFFFFF', { opacity: 0.8 });
       for (const [x, y, a] of [[640, 330, 30], [700, 200, -50]]) p.group({ transform: `translate(${x} ${y}) rotate(${a})` }, () => { p.fill([[-52, 0], [-10, -22], [52, -4], [6, 20]], '#FFF4F0'); p.stroke([[-40, 0], [36, -4]], '#E8B8C4', 3); });
     });
+    p.path('M440 690L720 560L1010 690L1060 880L800 1040L470 920Z', '#1E0A18', { opacity: 0.55, blur: 22 });
     s.painted('sing/quarter');
     s.dim([810, 720], 1450, '#1A0A18', 0.7);
     s.sink('#1A0A18', 0.6);
-    lap(p, '#1A0A18');
   } },
 
   // I sat next to her, and the suitcase was between us.

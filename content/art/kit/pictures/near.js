@@ -191,12 +191,12 @@ function greenBoat(p, isEmpty) {
   });
 }
 
-/** The harbour in fog, seen from the quay: a green boat has come out of it, with two men, unless it `isEmpty`. */
-export function harbourFog(p, { isEmpty }) {
+/** The harbour in fog, seen from the quay: a green `boat` has come out of it, 'rowed' by two men or 'empty', or is not seen. */
+export function harbourFog(p, boat) {
   p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, 1010, [0, '#4A4C82'], [0.4, '#8588B8'], [0.66, '#C3C2DE'], [1, '#6A6E9E']));
   p.glow(830, 560, 620, 320, '#FFF0CC', 0.5);
   for (const [x, y, w] of [[120, 800, 260], [520, 830, 200], [1180, 806, 300], [300, 880, 340], [1080, 900, 360], [660, 960, 420], [80, 960, 300], [1330, 960, 260]]) p.brush([[x, y], [x + w / 2, y + 5], [x + w, y]], '#E6E6F6', 7, undefined, { opacity: 0.6 });
-  greenBoat(p, isEmpty);
+  if (boat) greenBoat(p, boat === 'empty');
   for (const [x, y, w, h] of [[560, 760, 460, 60], [1110, 720, 520, 70], [250, 640, 620, 90], [1380, 600, 560, 90], [810, 470, 760, 70]]) p.ellipse(x, y, w / 2, h / 2, '#E2E2F2', { opacity: 0.5, blur: 24 });
 }
 

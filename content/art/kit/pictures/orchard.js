@@ -24,7 +24,7 @@ function twig(p, [x, y]) {
 }
 
 export const orchard = {
-  // Your hand lay in the grass next to his, quite by accident.
+  // You sat down, side by side, under the only tree in the world where you could have told him anything.
   'lamp/lamp': { light: [0.92, 0.9, 0.94], draw(s) {
     const { p } = s;
     s.place('orchard/deaf_tree.svg', { zoom: 1.35, at: [625, 1100], blur: 2, dark: 0.1 });
@@ -33,6 +33,15 @@ export const orchard = {
     s.shine('breathes', 440, 1080, 640, 560, '#FFC070', 0.3);
     grass(p, [60, 1640], [1560, 1640], 230, { count: 260, seed: 5, tones: ['#3E6E4C', '#2F6450', '#1E4A44'] });
     s.sink('#101A3C', 0.8);
+  } },
+
+  // Your hand lay in the grass next to his, quite by accident.
+  'lamp/hands': { light: [0.94, 0.93, 0.98], draw(s) {
+    s.ground(() => s.p.path('M0 0H1620V1920H0Z', '#1E4A44'));
+    s.painted('lamp/hands');
+    s.group(undefined, () => moth(s.p, [905, 400], 1.3));
+    s.shine('breathes', 780, 470, 620, 560, '#FFC070', 0.3);
+    s.sink('#101A3C', 0.7);
   } },
 
   // So he took your hand, and led you into the middle of the grass.

@@ -144,7 +144,6 @@ export const tables = {
     sheet(p, [780, 1464]);
     mug(p, [420, 1440], 0.95); mug(p, [1260, 1444], 0.95);
   } },
-  'boathouse/mainsail': { draw: ({ p }) => shared(p, { base: '#D9C6A6', dark: '#6E5460', light: '#FFF0D0', weave: 'sail' }, ['#8A5C40', '#FFE9BE']) },
   'signal/piano': { draw: ({ p }) => p.lit([0.82, 0.74, 0.92], () => p.group({ transform: 'translate(0 70)' }, () => pianoTop(p))) },
   // Elias has a blanket, and Ansel the other half of it.
   'oven/blanket': { draw: ({ p }) => shared(p, { base: '#A8484A', dark: '#4E1E38', light: '#E08A6E', weave: 'check', trim: '#F0BE7A' }, ['#5E2438', '#F0C894'], [true]) },

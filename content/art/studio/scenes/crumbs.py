@@ -137,7 +137,7 @@ def plate(s):
 
 @scene('tape/honey')
 def honey(s):
-    """The last of it falls, burnt and slow. He hasn't quite let go of the spoon."""
+    """The last of it falls, burnt and slow. He has given her the spoon."""
     her = s.heroine((-2.3, 0, -1.7), 22)
     him = s.person('idris', (2.75, 0, -2.2), -24)
     for who in (her, him): who.spine(bow=6)
@@ -153,10 +153,10 @@ def honey(s):
     k = np.linspace(0, 1, 40)
     thread = np.c_[tip[0] + .02 * np.sin(k * 9), tip[1] + .1 - k * 1.25, tip[2] + 0 * k]
     s.add(props.tube(thread, np.interp(k, [0, .1, .3, .9, 1], [.16, .08, .05, .04, .12]), '#5a2208', WET, shine=1.2, gloss=70))
-    holds(her, 'L', grip + d * .95, (.85, -.1, .35), (-.3, .3, .9), (.8, -1, -.1))
-    holds(him, 'R', grip - d * .05, (-.85, -.15, .35), (.3, .4, .9), (.8, -.8, -.1))
-    rests(her, 'R')
-    rests(him, 'L')
+    holds(her, 'R', grip + d * .95, (1, .1, .1), (-.1, .5, .85), (.8, -1, -.1))
+    lies(him, 'R', at + (1.6, .02, -1.7), (-.35, 0, 1), (0, 1, .1), (.8, -1, -.2), .8)
+    lies(him, 'L', at + (3.3, .02, -1.5), (-.2, 0, 1), (0, 1, .1), (.8, -1, -.2), .8)
+    rests(her, 'L')
     by_stove(s)
 
 
@@ -191,9 +191,7 @@ def sign(s):
     g.look(hana, 4, -4, 6)
     near(s, 156, 1000, her, him)
     stances.folded(hana, 'R')
-    g.touch(him, 'R', him, 'nape.R', wish=(1, .2, .1))
-    rests(him, 'L')
-    rests(her, 'L', 'R')
+    for who in (him, her): rests(who, 'L', 'R')
     lit(s, (-.5, .75, .45), (1.3, 1.1, .94), (.75, .4, -.5), (1.3, 1.1, .9), (.5, .48, .6), seen=True)
 
 

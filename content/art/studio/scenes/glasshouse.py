@@ -8,28 +8,6 @@ from staging import *
 import gestures as g
 import paint as p
 import costumes, figures, hairstyles, hats, holding, people, props
-import tailor as t
-import weaves as w
-
-# The old Listener, who has written down two thousand names. He's cold.
-people.Person('listener', dict(sex=1, age=79, muscle=.3, weight=.26), {'head-scale-horiz-less': .5, 'head-skinny': .5, 'head-oval': .3, 'r-cheek-bones-out': .5, 'neck-scale-horiz-less': .7, 'nose-hump-morehump': .4, 'r-ear-wing-out': .4, **people.eyes(.4, -.45)},
-              dict(skin='#d8c0bc', flush='#b0788c', deep='#8a6a7c', lips='#94788c', iris=('#2a3a54', '#6a86a4', '#b4c8d8'), lashes=.26, liner=.4, lash='#6a6068', warmth=.3,
-                   brow=dict(color='#cfcace', thick=1.5, up=-.01, slant=-.1, hair=1.2)), eyes=(1.42, 1.44, 1.22), nose=(.82, .96, 1.), smile=-.005, jaw=-.04)
-
-
-@hairstyles.style('listener', shade='#b4aeb6', thin=.3, beard=('#a8a2ac', .5))
-def white(head, rng, id):
-    return hairstyles.crop(head, rng, '#dcd8e0', .6, .42, .1, way=(.5, .1, -.6), tousle=.3, look=hairstyles.WHITE) + [hairstyles.beard(head, rng, '#dedae2', .3, **hairstyles.WHITE)]
-
-
-@costumes.outfit('listener')
-def shirtsleeves(o):
-    """He has sold his coat."""
-    t.trousers(o, '#4a4452')
-    linen = w.stripes('#e6dfdc', '#b8b4c4', .16, .3)
-    s = t.shirt(o, '#ffffff', sleeve=1.93, open_=.5, weave=linen, collar_=False, folds=.1)
-    for m in (-1, 1): o.add(t.over(s, m * .95, -.6, to=m * .5, end=.2, up=m * .95, width=.2, lift=.05, color='#6a4a44', **w.rib(.055)))
-    t.shirt_collar(o, s, '#ffffff', .5, weave=linen, lift=(.02, .15))
 
 
 def rolled(s, degrees):
@@ -62,19 +40,19 @@ def reaches(human, ground):
 @scene('lamp/pond')
 def pond(s):
     """On her knees by the pond. She holds her hand under water, as if it would come off."""
-    her = s.heroine((-1.6, 0, 0), 60, 'sad')
+    her = s.heroine((-1.6, 0, 0), 86, 'sad')
     ground = g.floor(her)
     sits(her, .9, 80, 152)
     reaches(her, ground + .15)
     her.spine(bow=52)
-    g.look(her, 56, 36, 4)
+    g.look(her, 66, 36, 4)
     R, root = her.R['root'], her.at['root'].copy()
     place = lambda x, y, z: root + R @ np.array([x, y, z], float)
     g.arm(her, 'R', place(-1.5, -1.95, 5.4), R @ (.1, -1, .35), R @ (-.5, .5, .6), (.4, -.4, -.6))
     g.relaxed(her, 'R', 1., 2)
     g.touch(her, 'L', her, 'forearm.R', wish=(.5, -1, 0))
     shoes(s, her, '#4a3226')
-    near(s, 126, 400, x=890, rise=12)
+    s.view(at=her.at['wrist.R'], scale=126, place=(856, 1085), rise=12)
     lit(s, (-.5, .6, .5), (.74, .8, 1.05), (.75, .4, -.5), (1.5, 1.6, 2.3), (.36, .38, .62), seen=True)
 
 

@@ -1,5 +1,6 @@
 """More moments of "Velvet Alibi" and "Encore", as a camera would look for them: from above, from behind, or through a hole."""
 import numpy as np
+from scipy.ndimage import gaussian_filter
 from scipy.spatial import cKDTree
 from human import frame, turn, unit
 from scene import scene
@@ -159,16 +160,43 @@ def plate(at, radius=1.9):
     return props.lathe(np.array([(.003, .06), (.62, .06), (.7, .09), (.95, .2), (1, .22), (1, .19), (.7, .02), (.003, .0)]) * radius, (np.asarray(at, float), np.eye(3)), '#e8e0ea', p.WET, shine=.5, gloss=40)
 
 
+def triangle(at, F, y, thick, size, crumb, crust=None, seed=1):
+    """A slice that was cut twice from corner to corner: its long side still has the crust."""
+    ways, t = np.radians([-90, 45, 135]), np.linspace(0, 2 * np.pi, 420, endpoint=False)
+    edge = size * .414 / (np.maximum(np.cos(t[:, None] - ways), 0) ** 26).sum(1) ** (1 / 26)
+    a, soft = np.linspace(0, np.pi, 20), thick * .3
+    out = np.r_[np.linspace(.0005, 1, 90), np.ones(20), np.linspace(1, .01, 12)]
+    over = np.r_[np.zeros(90), soft * np.sin(a), np.zeros(12)]
+    high = np.r_[np.full(90, thick / 2), thick / 2 * np.cos(a), np.full(12, -thick / 2)]
+    shape = lambda x, t: np.stack([(out[:, None] * (edge - soft) + over[:, None]) * np.cos(t), x[..., 1], (out[:, None] * (edge - soft) + over[:, None]) * np.sin(t)], -1)
+    m = props.lathe(np.c_[out, high + y], (np.asarray(at, float), F), crumb, p.CLOTH, 420, shape, grain=14)
+    if crust:
+        q = (m.v - at) @ F / size
+        holes = gaussian_filter(np.random.default_rng(seed).normal(0, 1, (256, 256)), 1.3, mode='wrap')
+        hole = holes[tuple((np.c_[q[:, 0] + q[:, 1], q[:, 2] + q[:, 1] * .7] * 80 + 512).astype(int).T % 256)]
+        m.color = np.where(-q[:, 2:] < .35, p.linear(crumb) * (1 - 1.5 * np.clip(hole - .22, 0, .3))[:, None], p.linear(crust))
+    return m
+
+
 @scene('sing/quarter')
 def quarter(s):
-    """She has eaten three."""
-    her = s.heroine((0, 0, 0), 0)
-    her.spine(bow=14)
-    at = np.array([0, 2.9, 5.4])
-    s.add(*sandwich(at, turn((0, 1, 0), 14)), plate(at - (0, 1.9, -.5), 1.85))
-    for side, m in (('R', -1), ('L', 1)): lies(her, side, at + (.88 * m, -.15, -.1), (-.3 * m, 0, 1), (m, .35, 0), wish=(.3, -1, 0), curl=1.4)
-    alone(s, her, *g.LOWER.values(), *g.HAND.values())
-    own_eyes(s, her, at, 330, (810, 800))
+    """She has eaten three; the last one lies on its paper."""
+    n = 420
+    x, z = np.meshgrid(np.linspace(-1.9, 1.9, n), np.linspace(-1.9, 1.9, n), indexing='ij')
+    rng, y = np.random.default_rng(4), 0 * x
+    for _ in range(14):                                                             # creases
+        a = rng.uniform(0, np.pi)
+        y = y + rng.uniform(-.12, .12) * np.abs(x * np.cos(a) + z * np.sin(a) - rng.uniform(-1.6, 1.6))
+    y = (y - y.min()) * .5
+    for i, j, c in ((1, 1, 2.9), (-1, 1, 2.75), (1, -1, 2.6), (-1, -1, 3.)):            # folded corners
+        d = np.maximum(x * i + z * j - c, 0)
+        x, z, y = x - d * i, z - d * j, y + .04 * (d > 0) + .34 * d
+    v = np.stack([x, y, z], -1).reshape(-1, 3) @ turn((0, 1, 0), 12).T
+    front = p.Mesh(v, props.grid(n, n, False), '#efe4cc', p.CLOTH, 'props', sheen=.3, grain=20)
+    s.add(front, p.Mesh(v - front.normals * .02, front.f[:, ::-1], '#efe4cc', p.CLOTH, 'props', sheen=.3, grain=20))
+    at, F = np.array([0, .5, .1]), turn((0, 1, 0), -14)
+    s.add(triangle(at, F, 0, .34, 1.6, '#e3c49a', '#7a4526', 1), triangle(at, F @ turn((0, 1, 0), 5), .21, .09, 1.68, '#f4b93a'), triangle(at, F, .42, .34, 1.6, '#ecd0a6', '#7a4526', 3))
+    s.view(at=at, scale=175, place=(790, 800), rise=50)
     lit(s, (-.5, .7, .5), (1.6, 1.25, .85), (.8, .3, -.5), (.8, .6, 1.3), (.36, .3, .46), seen=True)
 
 
@@ -219,33 +247,30 @@ def denny(s):
 
 @scene('sing/arm')
 def arm(s):
-    """From inside the piano: he has put in his arm, up to the shoulder, with his cheek against the wood."""
-    him = s.person('denny', (0, 0, 0), -4, 'surprised', gaze=(12, -8), mouth=.25)
-    him.spine(bow=30, lean=4)
-    g.look(him, 4, 2, 24)
-    s.view(at=him.at['head'], scale=200, place=(960, 760), distance=16)
-    card = spot(s, 590, 430, 4.2)
+    """A piano that is cut open: he has his cheek against its front, and his arm in it, up to the shoulder."""
+    him = s.person('denny', (0, 0, 0), -8, 'surprised', gaze=(10, -10), mouth=.25)
+    him.spine(bow=6, lean=-20)
+    g.look(him, 4, -4, -9)
+    s.view(at=him.at['head'], scale=150, place=(930, 620), distance=26)
+    cheek, shoulder = him.v[g.vertex('cheek.R')], him.at['upperarm01.R']
+    card = spot(s, 455, 440, .2)
     F = frame((1, -.2, .1), (.2, 1, .15))
     def back(pen, w, tall):
         for i, long in enumerate((.7, .78, .62, .74, .2)): pen.line([(w * .12, tall * (.3 + i * .13)), (w * (.12 + long), tall * (.29 + i * .13))], fill='#8a6a58', width=int(w * .018))
-    s.add(*holding.leaf(card, F, (1.5, 1.9), holding.picture((1.5, 1.9), back, '#e8d8b8'), .06, back='#c9a878'))
-    him.fingers('R', each=[(4, 10, 6), (6, 14, 8), (24, 34, 18), (34, 44, 24)], thumb=(-4, 12, 8), spread=g._splay(1)).bend()
-    edge = card - F[:, 1] * 1.0 + (.1, 0, .1)
-    wrist = edge - (0, 1.8, 0)
-    for _ in range(4):
-        g.arm(him, 'R', wrist, (.12, .95, .2), (-.2, .2, -.95), (.6, -1, 0))
-        wrist = wrist + edge - g.tip(him, 'R', 3)
+    s.add(*holding.leaf(card, F, (1.3, 1.6), holding.picture((1.3, 1.6), back, '#e8d8b8'), .06, back='#c9a878'))
+    holds(him, 'R', card - F[:, 1] * .7, (.15, .95, -.1), (-.3, .1, .95), (1, -1, 0))
+    g.arm(him, 'L', him.at['upperarm01.L'] + (1.3, -4.2, .3), (.1, -1, .1), (1, 0, .4), (.3, 0, -1))
+    g.relaxed(him, 'L', 1.5, -2)
+    him.seated = lambda meshes: [m for m in meshes if m.layer != 'hat']                # there's no room for it
     wood = dict(kind=p.WET, shine=.25, gloss=18, soft=.12, grain=26)
-    cheek = him.v[g.vertex('cheek.L')]
-    s.add(props.box(cheek + (.66, 0, .1), np.eye(3), (1.1, 16, .9), '#7a4630', **wood),
-          props.box(spot(s, 810, 130, 1.4), np.eye(3), (16, 1.6, .8), '#6a3a2a', **wood), props.box(spot(s, 810, 1600, 1.4), np.eye(3), (16, 3.4, .8), '#6a3a2a', **wood))
+    low = shoulder[1] + .95
+    s.add(props.box((cheek[0] - .4, low + 6, cheek[2] - 2.9), np.eye(3), (.66, 12, 6), '#8a5238', **wood))
     round_ = np.linspace(.01, 3.13, 30)
     tones = np.repeat(np.where((round_ > 2.5)[:, None], p.linear('#a8703c'), np.where((round_ > 2.15)[:, None], p.linear('#a83240'), p.linear('#dccfc4'))), 64, 0)
-    for i in range(-5, 7):
-        x = 640 + i * 118
-        at = spot(s, x, 300, 4.9)
-        s.add(props.tube([at + (0, .2, -.1), at + (0, 3, -.3)], .07, '#d8b27c'), props.lathe(np.c_[np.sin(round_) * .27, -np.cos(round_) * .48 - .12 * np.sin(round_)], (at, np.eye(3)), tones, shape=lambda x, t: x * (.8, 1, 1.2), sheen=.4, grain=14))
-    lit(s, (-.2, .75, -.6), (1.5, 1.2, .85), (.7, .5, -.5), (1.5, 1.2, .9), (.2, .17, .3), seen=True, lamps=[(spot(s, 700, 860, 4.4), (1.7, 1.2, .72), 3.)])
+    for i in range(5):
+        at = spot(s, 262 + i * 92, 330, .9)
+        s.add(props.tube([at + (0, .2, -.1), at + (0, 4, -.3)], .07, '#d8b27c'), props.lathe(np.c_[np.sin(round_) * .27, -np.cos(round_) * .48 - .12 * np.sin(round_)], (at, np.eye(3)), tones, shape=lambda x, t: x * (.8, 1, 1.2), sheen=.4, grain=14))
+    lit(s, (.3, .7, .6), (1.6, 1.25, .9), (.7, .5, -.5), (1.5, 1.2, .9), (.22, .19, .32), seen=True, lamps=[(spot(s, 400, 760, 3.), (1.5, 1.05, .6), 3.)])
 
 
 def quilt(top, size=1.5, tones=('#d8808c', '#f2d2c8', '#b05a7c', '#e8a890')):

@@ -75,14 +75,54 @@ def lamp(s):
     x = np.linspace(-12, 12, 80)
     s.add(props.tube(np.c_[x, top - 1.5 - .1 * np.cos(x * .8), .4 + .2 * np.sin(x * .6)], 1.5 + .07 * np.sin(x * 3.1), '#46604a', grain=14))
     near(s, 166, 440, x=820, rise=8)
-    for who, side, m in ((him, 'L', 1), (her, 'R', -1)): lies(who, side, who.at['upperleg01.' + side] + who.R['root'] @ np.array([.3 * m - .1, 1.15, 2.4]), (.15 * m, -.6, .75), (0, .7, .7), (.9, -.5, -.3), 1.4)
+    for who, side, m in ((him, 'L', 1), (her, 'R', -1)):            # in the grass behind them
+        g.arm(who, side, who.at['upperarm01.' + side] + who.R['root'] @ np.array([-.1 * m, -4.5, -1.5]), who.R['root'] @ (0, -.7, -.7), who.R['root'] @ (.3 * m, .7, -.6), (.2, 0, -1))
     light = spot(s, 400, 960, 2.6)
     s.add(*holding.lantern(light, np.eye(3)[:, [0, 2, 1]]))
     holds(him, 'R', light, (.4, .3, .8), (-.7, .5, .2))
-    lap = her.at['upperleg01.L'] + her.R['root'] @ np.array([-.1, .95, 2.3])
+    lap = her.at['upperleg01.L'] + her.R['root'] @ np.array([-.1, 1.4, 2.3])
     s.add(*furniture.bowl(lap, .85))
     lies(her, 'L', lap + (.95, .4, .1), (-.2, -.1, 1), (1, .3, 0), (.8, -1, -.2), 1.8)
     lit(s, (.4, .8, -.2), (.7, .8, 1.1), (.75, .5, -.5), (1., 1.2, 2.), (.26, .29, .5), seen=True, lamps=[(light + (0, -.9, .5), (3.6, 2.1, .9), 3.)])
+
+
+def turf(s, high, people, things, blades=9000):
+    """Ground with grass on it, where hands lie that are seen from near. No blade grows through them, nor through `things`, (place, radius) each."""
+    rng = np.random.default_rng(5)
+    s.add(props.box((0, high - .3, -1), np.eye(3), (14, .6, 16), '#2c5a48', grain=20, soft=.02))
+    x = np.c_[rng.uniform(-4, 4, blades), np.full(blades, high), rng.uniform(-6, 4, blades)]
+    skin = np.concatenate([w.v[np.unique(g.h.SKIN)] for w in people])
+    skin = skin[skin[:, 1] < high + .75]
+    x = x[g.cKDTree(skin[:, ::2]).query(x[:, ::2])[0] > .09]
+    for at, radius in things: x = x[np.linalg.norm((x - at)[:, ::2], axis=1) > radius]
+    n, t = len(x), np.linspace(0, 1, 6)[None, :, None]
+    long, a, lean = rng.uniform(.25, .75, (n, 1, 1)), rng.uniform(0, 2 * np.pi, n), rng.uniform(.2, .75, (n, 1, 1))
+    way, across = (np.stack([np.cos(a + k), 0 * a, np.sin(a + k)], 1)[:, None] for k in (0, np.pi / 2))
+    spine = x[:, None] + long * (t * (0, 1, 0) + lean * t ** 2 * way)
+    v = np.stack([spine - across * .035 * (1.02 - t), spine + across * .035 * (1.02 - t)], 2).reshape(-1, 3)
+    f = (np.arange(n)[:, None, None] * 12 + np.arange(5)[None, :, None] * 2 + np.array([0, 1, 3, 2])).reshape(-1, 4)
+    tone = np.array([p.linear(c) for c in ('#3e7a58', '#5a9664', '#2f6450', '#7ab06e')])[rng.integers(0, 4, n)][:, None] * (.35 + .75 * t)
+    blade = p.Mesh(v, f, np.repeat(tone, 2, 1).reshape(-1, 3), p.CLOTH, 'props')
+    blade._n = np.tile(np.array([0, 1., 0]), (len(v), 1))
+    s.add(blade)
+
+
+@scene('lamp/hands')
+def in_the_grass(s):
+    """A hand lies in the grass next to another one, quite by accident."""
+    him = s.person('rowan', (-3.7, 0, -4.1), 22)
+    her = s.heroine((3.7, 0, -4.1), -22)
+    for who in (him, her): who.spine(bow=22)
+    at = np.array([0, 1.4, 0.])
+    s.view(at=at, scale=300, place=(810, 960), rise=52)
+    lies(him, 'L', at + (-.56, .1, 0), (.4, -.03, 1), (0, 1, .03), (.8, -1, -.2), .7)
+    lies(her, 'R', at + (.52, .1, .12), (-.5, -.03, 1), (0, 1, .03), (.8, -1, -.2), .8)
+    rests(him, 'R')
+    rests(her, 'L')
+    light, soup = at + (-.1, 0, -1.9), at + (1.2, 0, 1.25)
+    turf(s, at[1], (him, her), [(light, .42), (soup, .62)])
+    s.add(*holding.lantern(light + (0, 1.62, 0), np.eye(3)[:, [0, 2, 1]]), *furniture.bowl(soup, .52))
+    lit(s, (-.3, .9, .3), (.7, .8, 1.1), (.75, .5, -.5), (1., 1.2, 2.), (.26, .29, .5), seen=True, lamps=[(light + (0, 1., .5), (3.6, 2.1, .9), 3.)])
 
 
 @scene('lead/lead')
@@ -283,21 +323,25 @@ def steps(s):
     """Somebody's shoulder is silk, and somebody's is corduroy."""
     him = s.person('rowan', (-3.35, 0, -.7), 2, 'happy')
     her = s.heroine((.1, 0, 1.1), 0, 'happy', lids=1.)
-    sable = s.person('sable', (2.6, 0, -.2), -4, 'happy', lids=1.)
+    sable = s.person('sable', (3.5, 0, -2.4), -4, 'happy', lids=1.)
     for who, high in ((him, 4.9), (her, 3.8), (sable, 4.1)): sits(who, high)
-    her.spine(lean=-8)
+    her.spine(lean=-12)
     sable.spine(lean=-9)
-    him.spine(lean=-2)
-    g.look(her, -8, 12, -24)
-    g.look(him, 22, 16, -4)
+    him.spine(lean=4)
+    g.look(her, -8, 10, -34)
+    g.look(him, 14, 16, 16)
     g.look(sable, -14, 12, -22)
+    lap = him.at['upperarm01.L'] + (.1, .75, .5) - her.v[g.vertex('cheek.R')]           # her head lies on his shoulder
+    her.move = her.move + lap * (1, 0, 1)
+    him.move = him.move - lap * (0, 1, 0)
+    him.bend(), her.bend()
     knee = lambda who, side, x=.1, y=1.15, z=2.3: who.at['upperleg01.' + side] + who.R['root'] @ np.array([x * (1 if side == 'L' else -1), y, z])
     g.touch(him, 'L', her, 'shoulderblade.L')
     lies(him, 'R', knee(him, 'R'), (.3, -.7, .7), (0, .7, .7), curl=1.5)
     lies(her, 'R', knee(her, 'R', -.75, 1.3, 1.9), (.9, -.35, .3), (0, .6, .8), curl=1.5)
     lies(her, 'L', knee(her, 'L', 0), (-.5, -.5, .6), (0, .7, .7), curl=1.5)
-    lies(sable, 'R', knee(sable, 'R', .3), (.5, -.6, .6), (0, .7, .7), curl=1.5)
+    lies(sable, 'R', knee(sable, 'R', -1.), (.8, -.4, .5), (0, .7, .7), curl=1.5)
     lies(sable, 'L', knee(sable, 'L'), (-.4, -.7, .7), (0, .7, .7), curl=1.5)
-    near(s, 134, 510, x=835)
-    lit(s, (-.55, .65, .5), (1.5, 1.12, .8), (.7, .5, -.5), (1.1, .8, 1.9), (.4, .34, .5), seen=True)
+    near(s, 130, 510, x=820)
+    lit(s, (-.1, .65, .75), (1.5, 1.12, .8), (.7, .5, -.5), (1.1, .8, 1.9), (.4, .34, .5), seen=True)
     for who, color in ((him, '#3a2a30'), (sable, '#3a0f20')): shoes(s, who, color)

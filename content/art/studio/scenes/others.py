@@ -160,9 +160,8 @@ def by_candle(s):
     lit(s, (-.4, .6, .6), (.4, .34, .44), (.75, .4, -.5), (1.9, 1., .45), (.24, .2, .34), seen=True, lamps=[(flame + (0, .2, .3), (3.6, 2., .85), 3.2)])
 
 
-@scene('tape/night')
-def night(s):
-    """There are two of them left, and one pan. It's still warm."""
+def by_the_oven(s):
+    """Two who sit on the floor with their backs to it."""
     her = s.heroine((-1.5, 0, .2), 12, 'happy')
     him = s.person('idris', (1.45, 0, 0), -10, 'shy')
     ground = g.floor(her)
@@ -173,6 +172,29 @@ def night(s):
     g.look(him, -16, 24, 12)
     near(s, 158, 500, rise=7)
     s.add(*furniture.oven((0, ground, -1.4), 8, 13))
+    def light(*more): lit(s, (-.6, .6, .5), (.62, .66, .95), (.2, .7, -.7), (2.4, 1.2, .5), (.26, .24, .4), seen=True, lamps=[((0, ground + 3.2, -.6), (4., 2., .7), 2.), *more])
+    return her, him, light
+
+
+@scene('tape/jar')
+def jar(s):
+    """He has a jar on his knees. What's in it is nearly black."""
+    her, him, light = by_the_oven(s)
+    at = spot(s, 1130, 1225, 3.5)
+    turned = lambda pr, c, **k: props.lathe(np.array(pr) * .8, (at, np.eye(3)), c, p.WET, **k)
+    s.add(turned([(.02, 0), (.66, 0), (.76, .08), (.78, .2), (.78, .55), (.02, .56)], '#3a1208', shine=1.1, gloss=60), turned([(.78, .55), (.79, 1.3), (.74, 1.5), (.62, 1.62), (.62, 1.66)], '#a8a49c', shine=1.2, gloss=70),
+          turned([(.62, 1.62), (.68, 1.64), (.68, 1.95), (.64, 2.), (.02, 2.)], '#c89a4a', shine=.8, gloss=30))
+    lies(her, 'R', her.folded(her.v[g.vertex('knee.R')][None])[0] + (0, .3, -.1), her.R['root'] @ (.3, -.5, 1), (0, 1, .5), (.8, -.6, .1))
+    g.grip(him, 'L', g.Rod(at + (0, 2, 0), at, .64), at + (0, .75, 0), (.75, 0, .65), wish=(1, -1, -.2))
+    rests(her, 'L')
+    rests(him, 'R')
+    light((at + (0, 1.6, 1.6), (1.5, .85, .4), 2.6))
+
+
+@scene('tape/night')
+def night(s):
+    """There are two of them left, and one pan. It's still warm."""
+    her, him, light = by_the_oven(s)
     pan = spot(s, 800, 1222, 3.6)
     s.add(props.lathe([(.02, 0), (1.1, 0), (1.32, .4), (1.26, .42), (1.05, .1), (.02, .08)], (pan, np.eye(3)), '#4a3c44', p.METAL, shine=.5), props.tube([pan + (1.25, .35, .1), pan + (3.6, .9, .5)], .13, '#6a4030', p.WET, shine=.3),
           props.lathe([(.02, .2), (.7, .16), (.82, .1), (.02, .09)], (pan, np.eye(3)), '#fbf4e6', p.WET, shape=lambda x, t: x * (1 + .12 * np.sin(3 * t + 1))[None, :, None]), props.lathe([(.01, .42), (.2, .38), (.32, .18), (.01, .1)], (pan + (.1, 0, .05), np.eye(3)), '#f5ae2c', p.WET, shine=.8))
@@ -181,7 +203,7 @@ def night(s):
     g.grip(him, 'L', handle, pan + (2.5, 0, .3), (.1, .8, .6), wish=(1, -1, -.2))
     rests(her, 'L')
     rests(him, 'R')
-    lit(s, (-.6, .6, .5), (.62, .66, .95), (.2, .7, -.7), (2.4, 1.2, .5), (.26, .24, .4), seen=True, lamps=[((0, ground + 3.2, -.6), (4., 2., .7), 2.), (pan + (0, 1.2, 1.), (1.5, .85, .4), 2.6)])
+    light((pan + (0, 1.2, 1.), (1.5, .85, .4), 2.6))
 
 
 @scene('stage/page')

@@ -35,9 +35,10 @@ public readonly record struct FigureLayer(string Slot, Sprite? Picture, Placemen
         Add("head", character.headSprite, character.headPosition);
         Add(Face, character.facialExpressionSprites.FirstOrDefault(), character.facePosition);
         Add(Lids, character.lidsSprite, character.lidsPosition);
+        // Hair falls over a scarf.
+        Add("overlay", outfit?.specialOverlaySprite, outfit?.specialOverlayPosition);
         Add("hair", haircut?.fullbodySprite ?? npc?.hairSprite, haircut?.fullbodyPosition ?? npc?.hairPosition);
         Add("overlay", character.specialOverlaySprite, character.specialOverlayPosition);
-        Add("overlay", outfit?.specialOverlaySprite, outfit?.specialOverlayPosition);
         AddArm(character.hand);
         AddArm(outfit?.cuff);
         AddArm((character as FullPlayerAsset)?.things);

@@ -22,8 +22,8 @@ public sealed class ClosetIcon : Control
             (outfit?.closetIconSprite, outfit?.fullbodyPosition ?? default),
             (face.headClosetIconSprite, face.headPosition),
             (face.neutralFaceClosetIconSprite, face.facePosition),
-            (haircut?.closetIconSprite, haircut?.fullbodyPosition ?? default),
             (outfit?.closetIconOverlaySprite, outfit?.specialOverlayPosition ?? default),
+            (haircut?.closetIconSprite, haircut?.fullbodyPosition ?? default),
         ];
         _seen = part switch
         {

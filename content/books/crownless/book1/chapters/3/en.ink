@@ -148,7 +148,7 @@ Narrator: "A kingdom," says the Duke of Marl, "is not a sewing room." And he cla
 === cushion ===
 CMD PlayMusic pumpkin_waltz
 Narrator: A footman comes down the red carpet with a cushion. There's a cloth on the cushion, and under the cloth there's something round, with points. # alone
-Narrator: The Duke kneels. He would like it to be put on him by the Bishop.
+Narrator: The Duke kneels. He would like it to be put on him by the Bishop. # with duke # duke fe_happy
 Narrator: The Bishop takes off the cloth. He looks at it. He puts it on him.
 Narrator: It's a sponge. # FadeToBG moment_sponge
 Narrator: It has eight points, and the fifth is dented. It's filled with raspberry. It sinks down slowly over the Duke of Marl, as far as the ears.
@@ -160,14 +160,14 @@ Narrator: "You said the crown," calls somebody from the doors. "I thought you me
     Narrator: There's something black hanging on her arm, like a handbag. Where the soot's come off, it's gold.
 }
 { flattered:
-    Narrator: The Duke jumps up. There's a noise like a sail. It's a seam that had been hoping for the best. # player fe_happy # rowan fe_happy # FadeToBG throne_box # with hetty rowan player
-    Narrator: He sits down again, at once, on his own cushion, and doesn't get up for the rest of the reign.
+    Narrator: The Duke jumps up. There's a noise like a sail. It's a seam that had been hoping for the best. # FadeToBG throne_box # alone # with duke # duke fe_surprised
+    Narrator: He sits down again, at once, on his own cushion, and doesn't get up for the rest of the reign. # duke fe_shy
 - else:
-    Narrator: The Duke jumps up. His breeches hold. You sewed them to forty-eight. There's raspberry running down his neck, and he has nothing to hold on to but a good fit. # player fe_happy # rowan fe_happy # FadeToBG throne_box # with hetty rowan player
+    Narrator: The Duke jumps up. His breeches hold. You sewed them to forty-eight. There's raspberry running down his neck, and he has nothing to hold on to but a good fit. # FadeToBG throne_box # alone # with duke # duke fe_surprised
 }
-Narrator: "It's [i]mine,[/i]" says the Duke, through the sponge. "It's been bought and paid for! There's a receipt!" # player fe_neutral # rowan fe_neutral
-Sable: There is. # fe_happy # holds letter # player fe_surprised # rowan fe_surprised
-Narrator: She's holding it up, between two fingers. She must have had it out of your pocket. # sable fe_happy # player fe_surprised # rowan fe_happy
+Narrator: "It's [i]mine,[/i]" says the Duke, through the sponge. "It's been bought and paid for! There's a receipt!" # duke fe_angry
+Sable: There is. # fe_happy # holds letter # with player # player fe_surprised # duke fe_happy
+Narrator: She's holding it up, between two fingers. She must have had it out of your pocket. # sable fe_happy # player fe_surprised # without duke # with rowan # rowan fe_happy
 Sable: Has anybody ever read it to the end? Sleeve? It's under the fold. # fe_happy # holds letter # player fe_neutral
 Narrator: You unfold it. It's Maud the Short's own writing, small and very straight. # without sable rowan # player fe_surprised # player holds letter
 Narrator: [i]"Lent, not sold. To be given back when everybody has eaten."[/i] # player fe_shy

@@ -349,8 +349,8 @@ Narrator: خارج النافذة يدور الشعاع. تأخذين المفت
 === tower ===
 CMD FadeToBG lighthouse_step
 CMD PlayMusic lantern_mystery
-Narrator: على عتبة المنارة تجلس عجوزٌ بمعطف أصفر مشمّع، وتقشّر برتقالة. # with player tilda # tilda holds orange
-Tilda: تأخّرتِ. # fe_neutral # holds orange
+Narrator: على عتبة المنارة تجلس عجوزٌ بمعطف أصفر مشمّع، وتقشّر برتقالة. # with player
+Tilda: تأخّرتِ. # fe_neutral # holds orange # with player # FadeToBG lighthouse_foot
 Player: عن ماذا؟ # fe_surprised
 Tilda: عن الجنازة. # fe_neutral # instant_emotion # player fe_sad # holds orange
 Player: لم يخبرني أحد إلا بعد انتهائها. # fe_sad

@@ -349,8 +349,8 @@ Narrator: Vor dem Fenster dreht sich der Lichtstrahl. Du nimmst den Schlüssel, 
 === tower ===
 CMD FadeToBG lighthouse_step
 CMD PlayMusic lantern_mystery
-Narrator: Auf der Stufe vor dem Turm sitzt eine alte Frau in gelbem Ölzeug. Sie schält eine Orange. # with player tilda # tilda holds orange
-Tilda: Du kommst zu spät. # fe_neutral # holds orange
+Narrator: Auf der Stufe vor dem Turm sitzt eine alte Frau in gelbem Ölzeug. Sie schält eine Orange. # with player
+Tilda: Du kommst zu spät. # fe_neutral # holds orange # with player # FadeToBG lighthouse_foot
 Player: Wozu? # fe_surprised
 Tilda: Zur Beerdigung. # fe_neutral # instant_emotion # player fe_sad # holds orange
 Player: Mir hat keiner was gesagt, bis sie vorbei war. # fe_sad

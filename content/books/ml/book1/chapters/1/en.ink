@@ -349,8 +349,8 @@ Narrator: Outside the window the beam goes round. You take the key, and your coa
 === tower ===
 CMD FadeToBG lighthouse_step
 CMD PlayMusic lantern_mystery
-Narrator: An old woman in a yellow oilskin is sitting on the tower step. She's peeling an orange. # with player tilda # tilda holds orange
-Tilda: You're late. # fe_neutral # holds orange
+Narrator: An old woman in a yellow oilskin is sitting on the tower step. She's peeling an orange. # with player
+Tilda: You're late. # fe_neutral # holds orange # with player # FadeToBG lighthouse_foot
 Player: For what? # fe_surprised
 Tilda: The funeral. # fe_neutral # instant_emotion # player fe_sad # holds orange
 Player: Nobody told me until it was over. # fe_sad

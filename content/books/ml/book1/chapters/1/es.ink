@@ -349,8 +349,8 @@ Narrator: Al otro lado de la ventana gira el haz. Agarras la llave, el abrigo y,
 === tower ===
 CMD FadeToBG lighthouse_step
 CMD PlayMusic lantern_mystery
-Narrator: En el escalón de la torre hay una anciana sentada, con un impermeable amarillo. Está pelando una naranja. # with player tilda # tilda holds orange
-Tilda: Llegas tarde. # fe_neutral # holds orange
+Narrator: En el escalón de la torre hay una anciana sentada, con un impermeable amarillo. Está pelando una naranja. # with player
+Tilda: Llegas tarde. # fe_neutral # holds orange # with player # FadeToBG lighthouse_foot
 Player: ¿A qué? # fe_surprised
 Tilda: Al entierro. # fe_neutral # instant_emotion # player fe_sad # holds orange
 Player: Nadie me avisó hasta que ya había pasado. # fe_sad

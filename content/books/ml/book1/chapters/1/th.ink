@@ -349,8 +349,8 @@ Narrator: นอกหน้าต่าง ลำแสงหมุนผ่า
 === tower ===
 CMD FadeToBG lighthouse_step
 CMD PlayMusic lantern_mystery
-Narrator: หญิงชราในเสื้อกันฝนสีเหลืองนั่งอยู่ตรงบันไดหน้าประภาคาร กำลังปอกส้ม # with player tilda # tilda holds orange
-Tilda: มาสายนะ # fe_neutral # holds orange
+Narrator: หญิงชราในเสื้อกันฝนสีเหลืองนั่งอยู่ตรงบันไดหน้าประภาคาร กำลังปอกส้ม # with player
+Tilda: มาสายนะ # fe_neutral # holds orange # with player # FadeToBG lighthouse_foot
 Player: สายอะไรคะ # fe_surprised
 Tilda: งานศพ # fe_neutral # instant_emotion # player fe_sad # holds orange
 Player: กว่าจะมีคนบอกหนู มันก็จบไปแล้วค่ะ # fe_sad

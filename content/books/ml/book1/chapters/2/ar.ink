@@ -70,8 +70,8 @@ Narrator: يرفع ياقته. وعند رأس الدرج يلتفت. # player f
 Corvin: اسألي صديقتكِ ميرا من دفع ثمن فرنها. # fe_neutral # player fe_surprised
 Narrator: الدرجة الستون تصرّ تحته هذه المرة. لقد كفّ عن العدّ. # without corvin # player fe_neutral
 CMD FadeToBG lighthouse_step
-Narrator: حين تخرجين، تيلدا ما زالت على العتبة. وقد بدأت بإجّاصة. # with player tilda # player fe_angry # tilda holds pear
-Player: تركتِه يمرّ من أمامكِ! # fe_angry
+Narrator: حين تخرجين، تيلدا ما زالت على العتبة. وقد بدأت بإجّاصة. # with player # player fe_angry
+Player: تركتِه يمرّ من أمامكِ! # fe_angry # with tilda # tilda holds pear # FadeToBG lighthouse_foot
 Tilda: قال: مساء الخير. فقلتُ: مساء الخير. # fe_neutral # holds pear
 Tilda: أردتُ أن أسمع ما سيقوله لكِ. هذه المنارة بوقُ سمعٍ من مئة واثنتي عشرة درجة. # fe_neutral # holds pear
 Player: فقد سمعتِ إذًا. الصفحة ليست عنده. # fe_neutral

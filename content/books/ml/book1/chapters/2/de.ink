@@ -70,8 +70,8 @@ Narrator: Er schlägt den Kragen hoch. Am Treppenabsatz dreht er sich noch einma
 Corvin: Fragen Sie Ihre Freundin Mira, wer ihren Ofen bezahlt hat. # fe_neutral # player fe_surprised
 Narrator: Diesmal knarrt die sechzig unter ihm. Er zählt nicht mehr mit. # without corvin # player fe_neutral
 CMD FadeToBG lighthouse_step
-Narrator: Als du herauskommst, sitzt Tilda immer noch auf der Stufe. Sie ist jetzt bei einer Birne. # with player tilda # player fe_angry # tilda holds pear
-Player: Du hast ihn einfach an dir vorbeigelassen! # fe_angry
+Narrator: Als du herauskommst, sitzt Tilda immer noch auf der Stufe. Sie ist jetzt bei einer Birne. # with player # player fe_angry
+Player: Du hast ihn einfach an dir vorbeigelassen! # fe_angry # with tilda # tilda holds pear # FadeToBG lighthouse_foot
 Tilda: Er hat Guten Abend gesagt. Ich hab Guten Abend gesagt. # fe_neutral # holds pear
 Tilda: Ich wollte hören, was er dir erzählt. Der Turm ist ein Hörrohr mit hundertzwölf Stufen. # fe_neutral # holds pear
 Player: Dann hast du’s gehört. Er hat die Seite nicht. # fe_neutral

@@ -70,8 +70,8 @@ Narrator: He puts his collar up. At the top of the stairs he turns round. # play
 Corvin: Ask your friend Mira who paid for her oven. # fe_neutral # player fe_surprised
 Narrator: Sixty creaks under him this time. He's stopped counting. # without corvin # player fe_neutral
 CMD FadeToBG lighthouse_step
-Narrator: When you come out, Tilda is still on the step. She has started on a pear. # with player tilda # player fe_angry # tilda holds pear
-Player: You let him walk right past you! # fe_angry
+Narrator: When you come out, Tilda is still on the step. She has started on a pear. # with player # player fe_angry
+Player: You let him walk right past you! # fe_angry # with tilda # tilda holds pear # FadeToBG lighthouse_foot
 Tilda: He said good evening. I said good evening. # fe_neutral # holds pear
 Tilda: I wanted to hear what he'd say to you. That tower is a hundred and twelve steps of ear trumpet. # fe_neutral # holds pear
 Player: Then you heard. He hasn't got the page. # fe_neutral

@@ -70,8 +70,8 @@ Narrator: Se sube el cuello. Al llegar a la escalera se vuelve. # player fe_sad
 Corvin: Pregúntele a su amiga Mira quién le pagó el horno. # fe_neutral # player fe_surprised
 Narrator: Esta vez el sesenta cruje bajo sus pies. Ha dejado de contar. # without corvin # player fe_neutral
 CMD FadeToBG lighthouse_step
-Narrator: Cuando sales, Tilda sigue en el escalón. Ha empezado una pera. # with player tilda # player fe_angry # tilda holds pear
-Player: ¡Lo has dejado pasar por tus narices! # fe_angry
+Narrator: Cuando sales, Tilda sigue en el escalón. Ha empezado una pera. # with player # player fe_angry
+Player: ¡Lo has dejado pasar por tus narices! # fe_angry # with tilda # tilda holds pear # FadeToBG lighthouse_foot
 Tilda: Dijo «buenas noches». Dije «buenas noches». # fe_neutral # holds pear
 Tilda: Quería oír qué te decía. Esa torre son ciento doce escalones de trompetilla. # fe_neutral # holds pear
 Player: Entonces lo has oído. Él no tiene la página. # fe_neutral

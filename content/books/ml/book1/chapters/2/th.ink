@@ -70,8 +70,8 @@ Narrator: เขาตั้งปกเสื้อ ตรงหัวบัน
 Corvin: ลองถามคุณมิราเพื่อนคุณดูสิครับ ว่าใครจ่ายค่าเตาอบ # fe_neutral # player fe_surprised
 Narrator: คราวนี้ขั้นที่หกสิบลั่นเอี๊ยดใต้เท้าเขา เขาเลิกนับแล้ว # without corvin # player fe_neutral
 CMD FadeToBG lighthouse_step
-Narrator: ตอนคุณออกมา ทิลดายังนั่งอยู่ที่เดิม แกเริ่มลูกแพร์แล้ว # with player tilda # player fe_angry # tilda holds pear
-Player: ป้าปล่อยให้เขาเดินผ่านไปเฉยๆ เลยเหรอ! # fe_angry
+Narrator: ตอนคุณออกมา ทิลดายังนั่งอยู่ที่เดิม แกเริ่มลูกแพร์แล้ว # with player # player fe_angry
+Player: ป้าปล่อยให้เขาเดินผ่านไปเฉยๆ เลยเหรอ! # fe_angry # with tilda # tilda holds pear # FadeToBG lighthouse_foot
 Tilda: เขาบอกว่าสวัสดี ฉันก็บอกว่าสวัสดี # fe_neutral # holds pear
 Tilda: ฉันอยากรู้ว่ามันจะพูดอะไรกับแก ประภาคารนั่นน่ะ มันหูฟังคนหูตึงชัดๆ ยาวร้อยสิบสองขั้น # fe_neutral # holds pear
 Player: งั้นป้าก็ได้ยินแล้ว หน้านั้นไม่ได้อยู่กับเขา # fe_neutral

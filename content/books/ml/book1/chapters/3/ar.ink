@@ -278,8 +278,8 @@ Narrator: بدأ الآخرون يصلون، اثنين اثنين وثلاثة�
 -> headphones
 
 === headphones ===
-Narrator: تحت المصباح الوحيد يقف جونا ومعه ورقة. ليس بحاجةٍ إليها. فيها أربعة أسماء. # with jonah_bare # jonah holds list # jonah fe_sad # player fe_sad # frost fe_sad
-Jonah_bare: أخلع السمّاعات من أجل هذا دائمًا. وإلا بدا كأنني أنتظر جوابًا. # fe_sad
+Narrator: تحت المصباح الوحيد يقف جونا ومعه ورقة. ليس بحاجةٍ إليها. فيها أربعة أسماء. # aside
+Jonah_bare: أخلع السمّاعات من أجل هذا دائمًا. وإلا بدا كأنني أنتظر جوابًا. # fe_sad # with player frost_scarf # player fe_sad # frost fe_sad # FadeToBG harbor_lamp
 Narrator: يمسكها أمامه كأنها قبّعة شخصٍ آخر. لا يدري أين يضعها. لا يدري ذلك منذ اثني عشر عامًا.
 * [FREE c3_hold أمسكيها عنه]
     ~ phones = 1

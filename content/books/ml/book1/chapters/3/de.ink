@@ -278,8 +278,8 @@ Narrator: Jetzt kommen auch andere, zu zweit und zu dritt, ohne Taschenlampen. S
 -> headphones
 
 === headphones ===
-Narrator: Unter der einen Lampe steht Jonah mit einem Blatt Papier. Er braucht es nicht. Es stehen vier Namen darauf. # with jonah_bare # jonah holds list # jonah fe_sad # player fe_sad # frost fe_sad
-Jonah_bare: Dafür nehme ich immer die Kopfhörer ab. Sonst sähe es aus, als würde ich auf Antwort warten. # fe_sad
+Narrator: Unter der einen Lampe steht Jonah mit einem Blatt Papier. Er braucht es nicht. Es stehen vier Namen darauf. # aside
+Jonah_bare: Dafür nehme ich immer die Kopfhörer ab. Sonst sähe es aus, als würde ich auf Antwort warten. # fe_sad # with player frost_scarf # player fe_sad # frost fe_sad # FadeToBG harbor_lamp
 Narrator: Er hält sie vor sich wie einen fremden Hut. Er weiß nicht, wohin damit. Das weiß er seit zwölf Jahren nicht.
 * [FREE c3_hold Sie für ihn halten]
     ~ phones = 1

@@ -278,8 +278,8 @@ Narrator: Other people are coming now, in twos and threes, without torches. She 
 -> headphones
 
 === headphones ===
-Narrator: Under the one lamp stands Jonah, with a piece of paper. He doesn't need it. There are four names on it. # with jonah_bare # jonah holds list # jonah fe_sad # player fe_sad # frost fe_sad
-Jonah_bare: I always take the headphones off for it. Otherwise it'd look as if I were expecting an answer. # fe_sad
+Narrator: Under the one lamp stands Jonah, with a piece of paper. He doesn't need it. There are four names on it. # aside
+Jonah_bare: I always take the headphones off for it. Otherwise it'd look as if I were expecting an answer. # fe_sad # with player frost_scarf # player fe_sad # frost fe_sad # FadeToBG harbor_lamp
 Narrator: He's holding them in front of him like somebody's hat. He doesn't know where to put them. He hasn't known for twelve years.
 * [FREE c3_hold Hold them for him]
     ~ phones = 1

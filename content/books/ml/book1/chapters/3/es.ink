@@ -278,8 +278,8 @@ Narrator: Va llegando más gente, de dos en dos, de tres en tres, sin linternas.
 -> headphones
 
 === headphones ===
-Narrator: Bajo la única luz está Jonah, con un papel. No lo necesita. Hay cuatro nombres escritos. # with jonah_bare # jonah holds list # jonah fe_sad # player fe_sad # frost fe_sad
-Jonah_bare: Para esto siempre me quito los auriculares. Si no, parecería que espero respuesta. # fe_sad
+Narrator: Bajo la única luz está Jonah, con un papel. No lo necesita. Hay cuatro nombres escritos. # aside
+Jonah_bare: Para esto siempre me quito los auriculares. Si no, parecería que espero respuesta. # fe_sad # with player frost_scarf # player fe_sad # frost fe_sad # FadeToBG harbor_lamp
 Narrator: Los sostiene delante como el sombrero de otro. No sabe dónde ponerlos. Hace doce años que no lo sabe.
 * [FREE c3_hold Sostenérselos]
     ~ phones = 1

@@ -278,8 +278,8 @@ Narrator: คนอื่นเริ่มมากันแล้ว ทีล
 -> headphones
 
 === headphones ===
-Narrator: ใต้ตะเกียงดวงเดียวนั้น โจนาห์ยืนถือกระดาษแผ่นหนึ่ง เขาไม่ต้องใช้มันหรอก บนนั้นมีแค่สี่ชื่อ # with jonah_bare # jonah holds list # jonah fe_sad # player fe_sad # frost fe_sad
-Jonah_bare: ตอนอ่านผมถอดหูฟังทุกปีครับ ไม่งั้นจะดูเหมือนผมรอให้ใครตอบ # fe_sad
+Narrator: ใต้ตะเกียงดวงเดียวนั้น โจนาห์ยืนถือกระดาษแผ่นหนึ่ง เขาไม่ต้องใช้มันหรอก บนนั้นมีแค่สี่ชื่อ # aside
+Jonah_bare: ตอนอ่านผมถอดหูฟังทุกปีครับ ไม่งั้นจะดูเหมือนผมรอให้ใครตอบ # fe_sad # with player frost_scarf # player fe_sad # frost fe_sad # FadeToBG harbor_lamp
 Narrator: เขาถือมันไว้ข้างหน้าเหมือนถือหมวกของคนอื่น เขาไม่รู้จะเอาไปวางไว้ไหน เขาไม่รู้มาสิบสองปีแล้ว
 * [FREE c3_hold ถือไว้ให้เขา]
     ~ phones = 1

@@ -243,13 +243,13 @@ Narrator: ذهبت الأبواب. في ظلام الورشة شيءٌ يطرق 
 Narrator: يدخل والماء إلى صدره. تستندين إلى الحبل، كما علّمكِ. لا تشدّين. فقط لا تدعينه يتوقف. # without elias # player fe_neutral # FadeToBG moment_wave
 Narrator: لمدةِ موجةٍ كاملة لا أحد هناك. يطنّ الحبل في يديكِ. تعرفين هذا: لا يؤلم إلا إن فعلتِه كما يجب. # player fe_surprised
 Player: إلياس! # fe_surprised # FadeToBG quay_gale
-Narrator: ثم ها هو، ذراعه على مقدّمة القارب الأخضر، والدم في عينيه، ويضحك. # with elias_wet # elias fe_happy # player fe_surprised
-Elias_wet: أراد أن يذهب من دوني! # fe_happy # player fe_happy
-CMD FadeToBG boathouse_sail
+Narrator: ثم ها هو، ذراعه على مقدّمة القارب الأخضر، والدم في عينيه، ويضحك. # FadeToBG moment_bow
+Elias_wet: أراد أن يذهب من دوني! # fe_happy # player fe_happy # FadeToBG quay_gale # with player
+CMD FadeToBG moment_beams
 CMD PlayMusic boathouse_plane
-Narrator: بعد ذلك تجلسان تحت عوارض السقف، بجانب البيانو، ملفوفين بالشراع نفسه. لا شيء جافّ غيره في المكان كله. # with player elias_wet # player fe_shy # elias fe_shy
-Narrator: تغسلين جرح جبينه بجِنّ العرس. لا يتحرك أبدًا. رائحته قارٌ وأعراس.
-Elias_wet: قلتُ له شيئًا. عن يديه. # fe_sad # player fe_sad
+Narrator: بعد ذلك تجلسان تحت عوارض السقف، بجانب البيانو، ملفوفين بالشراع نفسه. لا شيء جافّ غيره في المكان كله.
+Narrator: تغسلين جرح جبينه بجِنّ العرس. لا يتحرك أبدًا. رائحته قارٌ وأعراس. # FadeToBG moment_gin
+Elias_wet: قلتُ له شيئًا. عن يديه. # fe_sad # player fe_sad # FadeToBG boathouse_gale # with player
 Player: سمعتُه. # fe_neutral
 Elias_wet: إنه لا يسأل إلا ما كنتُ سأسأله أنا. # fe_sad
 Elias_wet: جاءت مرةً أخرى، ليلة أمس. العاشرة إلا عشرًا. كما كانت. قلتُ إنني سأظنّ شيئًا. # fe_neutral # player fe_surprised
@@ -259,7 +259,7 @@ Elias_wet: لو كان حيًّا لعاد إلى البيت. فليس هو إذ
 Narrator: تديرين وجهه نحو الفانوس، لتري إن كان الجرح قد التأم. لقد التأم. وتواصلين النظر. # player fe_shy
 CMD FadeToBG moment_sail
 Narrator: هو من يميل أولًا. لا شيء أكثر من جبينه على جبينكِ، وماءٌ مالح يجري بينكما. ثم يصير أكثر بقليل.
-CMD FadeToBG boathouse_sail
+CMD FadeToBG boathouse_gale
 Elias_wet: أنا أنزف عليكِ. # fe_shy # with player # player fe_shy
 Player: أنت تنزف على شراع. أنا فقط في داخله. # fe_shy
 -> dusk
@@ -268,8 +268,8 @@ Player: أنت تنزف على شراع. أنا فقط في داخله. # fe_shy
 CMD FadeToBG lighthouse_rain_step
 CMD PlayMusic harbor_rain
 Narrator: عند الغسق يقف أنسل أسفل المنارة، وقبّعته في يديه. لقد انتظركِ. لم يدخل. # with player ansel_hat
-Narrator: تيلدا على العتبة. معها كستناء وسكّين. وهي تقول له لا شيء منذ أربعين دقيقة. # with tilda # tilda fe_angry
-Ansel_hat: كانت هذه السيدة صبورةً جدًا معي. # fe_neutral
+Narrator: تيلدا على العتبة. معها كستناء وسكّين. وهي تقول له لا شيء منذ أربعين دقيقة.
+Ansel_hat: كانت هذه السيدة صبورةً جدًا معي. # fe_neutral # with player tilda # tilda fe_angry # FadeToBG lighthouse_rain_foot
 Tilda: هه. # fe_angry
 Ansel_hat: سألتُها إن كانت تعرف أبي. لكن لعلّ سمعها ضعيف. # fe_neutral # player fe_happy
 Narrator: تزلّ السكّين. تضع تيلدا إبهامها في فمها، وتنظر إليه من فوقه، من شعره إلى حذائه. إنها أول مرة تنظر إليه. # tilda fe_surprised # player fe_surprised

@@ -243,13 +243,13 @@ Narrator: Die Türen sind weg. Im dunklen Bootshaus klopft etwas an Holz, geduld
 Narrator: Er geht hinein, bis zur Brust. Du lehnst dich ins Seil und zählst, wie er es dir beigebracht hat. Du ziehst nicht. Du hörst nur nicht auf. # without elias # player fe_neutral # FadeToBG moment_wave
 Narrator: Eine Welle lang ist da niemand. Das Seil summt in deinen Händen. Das kennst du. Es tut nur weh, wenn man’s richtig macht. # player fe_surprised
 Player: Elias! # fe_surprised # FadeToBG quay_gale
-Narrator: Und dann ist er da, einen Arm über dem Bug des grünen Boots, Blut in den Augen, und er lacht. # with elias_wet # elias fe_happy # player fe_surprised
-Elias_wet: Das wollte ohne mich los! # fe_happy # player fe_happy
-CMD FadeToBG boathouse_sail
+Narrator: Und dann ist er da, einen Arm über dem Bug des grünen Boots, Blut in den Augen, und er lacht. # FadeToBG moment_bow
+Elias_wet: Das wollte ohne mich los! # fe_happy # player fe_happy # FadeToBG quay_gale # with player
+CMD FadeToBG moment_beams
 CMD PlayMusic boathouse_plane
-Narrator: Danach sitzt ihr unter den Dachbalken, neben dem Klavier, in dasselbe Großsegel gewickelt. Sonst ist im ganzen Haus nichts trocken. # with player elias_wet # player fe_shy # elias fe_shy
-Narrator: Du wäschst ihm die Wunde an der Stirn mit Hochzeitsgin aus. Er hält ganz still. Er riecht nach Teer und Hochzeit.
-Elias_wet: Ich hab da was zu ihm gesagt. Wegen seiner Hände. # fe_sad # player fe_sad
+Narrator: Danach sitzt ihr unter den Dachbalken, neben dem Klavier, in dasselbe Großsegel gewickelt. Sonst ist im ganzen Haus nichts trocken.
+Narrator: Du wäschst ihm die Wunde an der Stirn mit Hochzeitsgin aus. Er hält ganz still. Er riecht nach Teer und Hochzeit. # FadeToBG moment_gin
+Elias_wet: Ich hab da was zu ihm gesagt. Wegen seiner Hände. # fe_sad # player fe_sad # FadeToBG boathouse_gale # with player
 Player: Ich hab’s gehört. # fe_neutral
 Elias_wet: Er fragt ja bloß, was ich auch fragen würde. # fe_sad
 Elias_wet: Es war wieder da, letzte Nacht. Zehn vor zehn. Wie vorher. Ich hab gesagt, dann denk ich mir was dabei. # fe_neutral # player fe_surprised
@@ -259,7 +259,7 @@ Elias_wet: Wenn er leben würde, wär er heimgekommen. Also ist er’s nicht. Es
 Narrator: Du drehst sein Gesicht zur Laterne, um zu sehen, ob die Wunde zu ist. Sie ist zu. Du siehst weiter hin. # player fe_shy
 CMD FadeToBG moment_sail
 Narrator: Er ist es, der sich vorbeugt. Es ist nur seine Stirn an deiner und Salzwasser, das dazwischen herunterläuft. Dann ist es ein bisschen mehr.
-CMD FadeToBG boathouse_sail
+CMD FadeToBG boathouse_gale
 Elias_wet: Ich blute dich voll. # fe_shy # with player # player fe_shy
 Player: Du blutest das Segel voll. Ich bin nur zufällig drin. # fe_shy
 -> dusk
@@ -268,8 +268,8 @@ Player: Du blutest das Segel voll. Ich bin nur zufällig drin. # fe_shy
 CMD FadeToBG lighthouse_rain_step
 CMD PlayMusic harbor_rain
 Narrator: In der Dämmerung steht Ansel am Fuß des Turms, den Hut in beiden Händen. Er hat auf dich gewartet. Hineingegangen ist er nicht. # with player ansel_hat
-Narrator: Tilda sitzt auf der Stufe. Sie hat Kastanien und ein Messer. Seit vierzig Minuten sagt sie ihm nichts. # with tilda # tilda fe_angry
-Ansel_hat: Die Dame war sehr geduldig mit mir. # fe_neutral
+Narrator: Tilda sitzt auf der Stufe. Sie hat Kastanien und ein Messer. Seit vierzig Minuten sagt sie ihm nichts.
+Ansel_hat: Die Dame war sehr geduldig mit mir. # fe_neutral # with player tilda # tilda fe_angry # FadeToBG lighthouse_rain_foot
 Tilda: Hm. # fe_angry
 Ansel_hat: Ich habe sie gefragt, ob sie meinen Vater kannte. Aber vielleicht hört sie nicht so gut. # fe_neutral # player fe_happy
 Narrator: Das Messer rutscht ab. Tilda steckt den Daumen in den Mund und sieht ihn darüber an, von den Haaren bis zu den Schuhen. Zum ersten Mal. # tilda fe_surprised # player fe_surprised

@@ -243,13 +243,13 @@ Narrator: The doors are gone. In the dark of the boathouse something knocks on w
 Narrator: He goes in up to the chest. You lean back on the rope, and count the way he has taught you. You don't pull. You just don't let it stop. # without elias # player fe_neutral # FadeToBG moment_wave
 Narrator: For the length of a wave there's nobody there. The rope hums in your hands. You know this. It's only meant to hurt if you do it right. # player fe_surprised
 Player: Elias! # fe_surprised # FadeToBG quay_gale
-Narrator: And then he's there, with one arm over the green boat's bow, and blood in his eyes, and he's laughing. # with elias_wet # elias fe_happy # player fe_surprised
-Elias_wet: She wanted to go without me! # fe_happy # player fe_happy
-CMD FadeToBG boathouse_sail
+Narrator: And then he's there, with one arm over the green boat's bow, and blood in his eyes, and he's laughing. # FadeToBG moment_bow
+Elias_wet: She wanted to go without me! # fe_happy # player fe_happy # FadeToBG quay_gale # with player
+CMD FadeToBG moment_beams
 CMD PlayMusic boathouse_plane
-Narrator: Afterwards you sit under the roof beams, next to the piano, wrapped in the same mainsail. There isn't another dry thing in the house. # with player elias_wet # player fe_shy # elias fe_shy
-Narrator: You wash the cut on his forehead with wedding gin. He holds quite still. He smells of tar and weddings.
-Elias_wet: I said a thing to him. About his hands. # fe_sad # player fe_sad
+Narrator: Afterwards you sit under the roof beams, next to the piano, wrapped in the same mainsail. There isn't another dry thing in the house.
+Narrator: You wash the cut on his forehead with wedding gin. He holds quite still. He smells of tar and weddings. # FadeToBG moment_gin
+Elias_wet: I said a thing to him. About his hands. # fe_sad # player fe_sad # FadeToBG boathouse_gale # with player
 Player: I heard it. # fe_neutral
 Elias_wet: He's only asking what I'd ask. # fe_sad
 Elias_wet: It came again, last night. Ten to ten. Same as before. I said I'd think something. # fe_neutral # player fe_surprised
@@ -259,7 +259,7 @@ Elias_wet: If he were alive, he'd have come home. So it isn't him. It's just a l
 Narrator: You turn his face to the lantern, to see whether the cut has closed. It's closed. You go on looking. # player fe_shy
 CMD FadeToBG moment_sail
 Narrator: It's he who leans forward. It's no more than his forehead against yours, and salt water running down between you. Then it's a little more.
-CMD FadeToBG boathouse_sail
+CMD FadeToBG boathouse_gale
 Elias_wet: I'm bleeding on you. # fe_shy # with player # player fe_shy
 Player: You're bleeding on a sail. I'm just in it. # fe_shy
 -> dusk
@@ -268,8 +268,8 @@ Player: You're bleeding on a sail. I'm just in it. # fe_shy
 CMD FadeToBG lighthouse_rain_step
 CMD PlayMusic harbor_rain
 Narrator: At dusk Ansel is standing at the foot of the tower, with his hat in both hands. He has waited for you. He hasn't gone in. # with player ansel_hat
-Narrator: Tilda's on the step. She has chestnuts, and a knife. She has been saying nothing to him for forty minutes. # with tilda # tilda fe_angry
-Ansel_hat: This lady has been very patient with me. # fe_neutral
+Narrator: Tilda's on the step. She has chestnuts, and a knife. She has been saying nothing to him for forty minutes.
+Ansel_hat: This lady has been very patient with me. # fe_neutral # with player tilda # tilda fe_angry # FadeToBG lighthouse_rain_foot
 Tilda: Hm. # fe_angry
 Ansel_hat: I asked if she'd known my father. But perhaps she's a little deaf. # fe_neutral # player fe_happy
 Narrator: The knife slips. Tilda puts her thumb in her mouth, and looks at him over it, from his hair to his shoes. She hasn't looked at him till now. # tilda fe_surprised # player fe_surprised

@@ -243,13 +243,13 @@ Narrator: No quedan puertas. En lo oscuro, algo golpea la madera, con paciencia,
 Narrator: Él entra con el agua al pecho. Te echas atrás con la cuerda y cuentas, como te enseñó. No empujas ni tiras. Basta con que no se pare. # without elias # player fe_neutral # FadeToBG moment_wave
 Narrator: Durante toda una ola no hay nadie. La cuerda te zumba en las manos. Esto lo conoces. Solo duele si lo haces bien. # player fe_surprised
 Player: ¡Elias! # fe_surprised # FadeToBG quay_gale
-Narrator: Y de pronto está ahí, con un brazo sobre la proa de la barca verde y sangre en los ojos, y se está riendo. # with elias_wet # elias fe_happy # player fe_surprised
-Elias_wet: ¡Quería irse sin mí! # fe_happy # player fe_happy
-CMD FadeToBG boathouse_sail
+Narrator: Y de pronto está ahí, con un brazo sobre la proa de la barca verde y sangre en los ojos, y se está riendo. # FadeToBG moment_bow
+Elias_wet: ¡Quería irse sin mí! # fe_happy # player fe_happy # FadeToBG quay_gale # with player
+CMD FadeToBG moment_beams
 CMD PlayMusic boathouse_plane
-Narrator: Después se sientan bajo las vigas, junto al piano, envueltos en la misma vela mayor. No hay otra cosa seca en todo el astillero. # with player elias_wet # player fe_shy # elias fe_shy
-Narrator: Le lavas el corte de la frente con ginebra de la boda. Se está muy quieto. Huele a brea y a bodas.
-Elias_wet: Le dije una cosa. De sus manos. # fe_sad # player fe_sad
+Narrator: Después se sientan bajo las vigas, junto al piano, envueltos en la misma vela mayor. No hay otra cosa seca en todo el astillero.
+Narrator: Le lavas el corte de la frente con ginebra de la boda. Se está muy quieto. Huele a brea y a bodas. # FadeToBG moment_gin
+Elias_wet: Le dije una cosa. De sus manos. # fe_sad # player fe_sad # FadeToBG boathouse_gale # with player
 Player: La oí. # fe_neutral
 Elias_wet: Solo pregunta lo que preguntaría yo. # fe_sad
 Elias_wet: Anoche volvió. A las diez menos diez. Igual que antes. Dije que pensaría algo. # fe_neutral # player fe_surprised
@@ -259,7 +259,7 @@ Elias_wet: Si estuviera vivo, habría vuelto a casa. Así que no es él. Es solo
 Narrator: Le giras la cara hacia el farol, para ver si se ha cerrado el corte. Se ha cerrado. Sigues mirando. # player fe_shy
 CMD FadeToBG moment_sail
 Narrator: Es él quien se inclina. No es más que su frente contra la tuya, y agua salada corriendo entre los dos. Luego es un poco más.
-CMD FadeToBG boathouse_sail
+CMD FadeToBG boathouse_gale
 Elias_wet: Te estoy sangrando encima. # fe_shy # with player # player fe_shy
 Player: Estás sangrando en una vela. Yo solo estoy dentro. # fe_shy
 -> dusk
@@ -268,8 +268,8 @@ Player: Estás sangrando en una vela. Yo solo estoy dentro. # fe_shy
 CMD FadeToBG lighthouse_rain_step
 CMD PlayMusic harbor_rain
 Narrator: Al anochecer, Ansel está al pie de la torre, con el sombrero en las dos manos. Te ha esperado. No ha entrado. # with player ansel_hat
-Narrator: En el escalón está Tilda, con castañas y un cuchillo. Lleva cuarenta minutos sin decirle nada. # with tilda # tilda fe_angry
-Ansel_hat: Esta señora ha tenido mucha paciencia conmigo. # fe_neutral
+Narrator: En el escalón está Tilda, con castañas y un cuchillo. Lleva cuarenta minutos sin decirle nada.
+Ansel_hat: Esta señora ha tenido mucha paciencia conmigo. # fe_neutral # with player tilda # tilda fe_angry # FadeToBG lighthouse_rain_foot
 Tilda: Hm. # fe_angry
 Ansel_hat: Le he preguntado si conoció a mi padre. Pero quizá sea un poco sorda. # fe_neutral # player fe_happy
 Narrator: Se le va el cuchillo. Tilda se mete el pulgar en la boca y lo mira por encima, del pelo a los zapatos. Es la primera vez que lo mira. # tilda fe_surprised # player fe_surprised

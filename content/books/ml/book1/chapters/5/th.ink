@@ -243,13 +243,13 @@ Narrator: ประตูหายไปแล้ว ในความมืด
 Narrator: เขาลุยเข้าไปจนน้ำถึงอก คุณเอนหลังรั้งเชือก แล้วนับแบบที่เขาเคยสอน ไม่ต้องดัน แค่อย่าให้มันหยุด # without elias # player fe_neutral # FadeToBG moment_wave
 Narrator: ชั่วเวลาคลื่นลูกหนึ่ง ไม่มีใครอยู่ตรงนั้น เชือกฮัมอยู่ในมือคุณ เรื่องนี้คุณรู้จัก มันต้องเจ็บเฉพาะตอนทำถูก # player fe_surprised
 Player: เอเลียส! # fe_surprised # FadeToBG quay_gale
-Narrator: แล้วเขาก็อยู่ตรงนั้น แขนข้างหนึ่งพาดหัวเรือเขียว เลือดเข้าตา และกำลังหัวเราะ # with elias_wet # elias fe_happy # player fe_surprised
-Elias_wet: มันจะไปโดยไม่รอผม! # fe_happy # player fe_happy
-CMD FadeToBG boathouse_sail
+Narrator: แล้วเขาก็อยู่ตรงนั้น แขนข้างหนึ่งพาดหัวเรือเขียว เลือดเข้าตา และกำลังหัวเราะ # FadeToBG moment_bow
+Elias_wet: มันจะไปโดยไม่รอผม! # fe_happy # player fe_happy # FadeToBG quay_gale # with player
+CMD FadeToBG moment_beams
 CMD PlayMusic boathouse_plane
-Narrator: หลังจากนั้นคุณสองคนนั่งอยู่ใต้ขื่อข้างเปียโน ห่อตัวในใบเรือผืนเดียวกัน ทั้งโรงเรือไม่มีอย่างอื่นที่แห้งเลย # with player elias_wet # player fe_shy # elias fe_shy
-Narrator: คุณล้างแผลบนหน้าผากเขาด้วยเหล้าจินงานแต่ง เขานิ่งมาก ตัวมีกลิ่นน้ำมันดินกับงานแต่งงาน
-Elias_wet: ผมพูดกับเขาไม่ดี เรื่องมือ # fe_sad # player fe_sad
+Narrator: หลังจากนั้นคุณสองคนนั่งอยู่ใต้ขื่อข้างเปียโน ห่อตัวในใบเรือผืนเดียวกัน ทั้งโรงเรือไม่มีอย่างอื่นที่แห้งเลย
+Narrator: คุณล้างแผลบนหน้าผากเขาด้วยเหล้าจินงานแต่ง เขานิ่งมาก ตัวมีกลิ่นน้ำมันดินกับงานแต่งงาน # FadeToBG moment_gin
+Elias_wet: ผมพูดกับเขาไม่ดี เรื่องมือ # fe_sad # player fe_sad # FadeToBG boathouse_gale # with player
 Player: ฉันได้ยิน # fe_neutral
 Elias_wet: เขาก็แค่ถามเรื่องที่ผมเองก็อยากถาม # fe_sad
 Elias_wet: เมื่อคืนมันมาอีก สามทุ่มห้าสิบ เหมือนเดิม ผมบอกไว้ว่าจะคิดอะไรสักอย่าง # fe_neutral # player fe_surprised
@@ -259,7 +259,7 @@ Elias_wet: ถ้าพ่อยังอยู่ พ่อก็กลับ�
 Narrator: คุณหันหน้าเขาเข้าหาตะเกียง ดูว่าแผลปิดหรือยัง มันปิดแล้ว คุณยังดูต่อไป # player fe_shy
 CMD FadeToBG moment_sail
 Narrator: เขาเป็นฝ่ายโน้มเข้ามา แค่หน้าผากเขาชนหน้าผากคุณ มีน้ำทะเลไหลลงตรงกลาง แล้วมันก็มากกว่านั้นอีกนิด
-CMD FadeToBG boathouse_sail
+CMD FadeToBG boathouse_gale
 Elias_wet: ผมเลือดหยดใส่คุณอยู่ # fe_shy # with player # player fe_shy
 Player: หยดใส่ใบเรือต่างหาก ฉันแค่อยู่ข้างใน # fe_shy
 -> dusk
@@ -268,8 +268,8 @@ Player: หยดใส่ใบเรือต่างหาก ฉันแ�
 CMD FadeToBG lighthouse_rain_step
 CMD PlayMusic harbor_rain
 Narrator: ตอนพลบค่ำ แอนเซลยืนอยู่หน้าประภาคาร มือสองข้างถือหมวก เขารอคุณอยู่ เขาไม่ได้เข้าไปเอง # with player ansel_hat
-Narrator: ทิลดานั่งอยู่ตรงบันไดหน้าประตู กับเกาลัดและมีด แกไม่พูดอะไรกับเขามาสี่สิบนาทีแล้ว # with tilda # tilda fe_angry
-Ansel_hat: คุณป้าท่านนี้อดทนกับผมมากเลยครับ # fe_neutral
+Narrator: ทิลดานั่งอยู่ตรงบันไดหน้าประตู กับเกาลัดและมีด แกไม่พูดอะไรกับเขามาสี่สิบนาทีแล้ว
+Ansel_hat: คุณป้าท่านนี้อดทนกับผมมากเลยครับ # fe_neutral # with player tilda # tilda fe_angry # FadeToBG lighthouse_rain_foot
 Tilda: หึ # fe_angry
 Ansel_hat: ผมถามว่าท่านรู้จักพ่อผมไหม แต่ท่านอาจจะหูตึงนิดหน่อย # fe_neutral # player fe_happy
 Narrator: มีดลื่น ทิลดาเอาหัวแม่มือเข้าปาก แล้วมองเขาข้ามมือ ตั้งแต่ผมจรดรองเท้า เป็นครั้งแรกที่แกมองเขา # tilda fe_surprised # player fe_surprised

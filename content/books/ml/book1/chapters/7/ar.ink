@@ -82,8 +82,8 @@ Narrator: الباب مفتوح. لا أحد فيه. وعلى العتبة نص�
 === step ===
 CMD FadeToBG lighthouse_rain_step
 CMD PlayMusic harbor_rain
-Narrator: تجدينها على عتبة المنارة حين يطلع الضوء. لا تأكل شيئًا. # with player tilda # tilda fe_sad # player fe_sad
-Tilda: سمعتُ. يجب أن أكفّ عن التنصّت على الأبواب. أخذتُ هذه العادة من المنارة. # fe_sad
+Narrator: تجدينها على عتبة المنارة حين يطلع الضوء. لا تأكل شيئًا. # with player # player fe_sad
+Tilda: سمعتُ. يجب أن أكفّ عن التنصّت على الأبواب. أخذتُ هذه العادة من المنارة. # fe_sad # with player # player fe_sad # FadeToBG lighthouse_rain_foot
 Player: ادخلي يا تيلدا. أنتِ مبتلّة تمامًا. # fe_sad
 Tilda: لم يكن هناك مال. فلم يكن عليها أن توقّع. فلم يكن عليّ أن أطلب. # fe_sad
 Narrator: يجري المطر على وجهها، وتدعه يجري. يداها في حضنها، ولا شيء فيهما لتقشّره.

@@ -82,8 +82,8 @@ Narrator: Die Tür steht offen. Niemand ist da. Auf der Schwelle liegt ein halbe
 === step ===
 CMD FadeToBG lighthouse_rain_step
 CMD PlayMusic harbor_rain
-Narrator: Du findest sie auf der Turmstufe, als es hell wird. Sie isst nichts. # with player tilda # tilda fe_sad # player fe_sad
-Tilda: Ich hab’s gehört. Ich muss aufhören, an Türen zu lauschen. Das hab ich vom Turm. # fe_sad
+Narrator: Du findest sie auf der Turmstufe, als es hell wird. Sie isst nichts. # with player # player fe_sad
+Tilda: Ich hab’s gehört. Ich muss aufhören, an Türen zu lauschen. Das hab ich vom Turm. # fe_sad # with player # player fe_sad # FadeToBG lighthouse_rain_foot
 Player: Komm rein, Tilda. Du bist klatschnass. # fe_sad
 Tilda: Es gab kein Geld. Also hätte sie nicht unterschreiben müssen. Also hätte ich nicht fragen müssen. # fe_sad
 Narrator: Der Regen läuft ihr übers Gesicht, und sie lässt ihn. Ihre Hände liegen im Schoß und haben nichts zu schälen.

@@ -82,8 +82,8 @@ Narrator: The door's open. There's nobody in it. On the threshold lies half an a
 === step ===
 CMD FadeToBG lighthouse_rain_step
 CMD PlayMusic harbor_rain
-Narrator: You find her on the tower step when it gets light. She isn't eating anything. # with player tilda # tilda fe_sad # player fe_sad
-Tilda: I heard. I've got to stop listening at doors. I've got it from the tower. # fe_sad
+Narrator: You find her on the tower step when it gets light. She isn't eating anything. # with player # player fe_sad
+Tilda: I heard. I've got to stop listening at doors. I've got it from the tower. # fe_sad # with player # player fe_sad # FadeToBG lighthouse_rain_foot
 Player: Come inside, Tilda. You're soaked. # fe_sad
 Tilda: There was no money. So she needn't have signed. So I needn't have asked. # fe_sad
 Narrator: Rain is running down her face, and she lets it. Her hands lie in her lap, with nothing to peel.

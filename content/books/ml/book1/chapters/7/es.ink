@@ -82,8 +82,8 @@ Narrator: La puerta está abierta. No hay nadie. En el umbral queda media manzan
 === step ===
 CMD FadeToBG lighthouse_rain_step
 CMD PlayMusic harbor_rain
-Narrator: La encuentras en el escalón de la torre cuando amanece. No está comiendo nada. # with player tilda # tilda fe_sad # player fe_sad
-Tilda: Lo oí. Tengo que dejar de escuchar detrás de las puertas. Se me ha pegado de la torre. # fe_sad
+Narrator: La encuentras en el escalón de la torre cuando amanece. No está comiendo nada. # with player # player fe_sad
+Tilda: Lo oí. Tengo que dejar de escuchar detrás de las puertas. Se me ha pegado de la torre. # fe_sad # with player # player fe_sad # FadeToBG lighthouse_rain_foot
 Player: Ven adentro, Tilda. Estás empapada. # fe_sad
 Tilda: No había dinero. O sea que ella no tenía por qué firmar. O sea que yo no tenía por qué pedírselo. # fe_sad
 Narrator: La lluvia le corre por la cara, y ella la deja. Tiene las manos en el regazo, sin nada que pelar.

@@ -82,8 +82,8 @@ Narrator: ประตูเปิดอยู่ ไม่มีใครยื
 === step ===
 CMD FadeToBG lighthouse_rain_step
 CMD PlayMusic harbor_rain
-Narrator: พอฟ้าสางคุณก็เจอแกที่บันไดหน้าประภาคาร แกไม่ได้กินอะไรอยู่เลย # with player tilda # tilda fe_sad # player fe_sad
-Tilda: ฉันได้ยินแล้ว ต้องเลิกแอบฟังตามประตูสักที ติดมาจากประภาคาร # fe_sad
+Narrator: พอฟ้าสางคุณก็เจอแกที่บันไดหน้าประภาคาร แกไม่ได้กินอะไรอยู่เลย # with player # player fe_sad
+Tilda: ฉันได้ยินแล้ว ต้องเลิกแอบฟังตามประตูสักที ติดมาจากประภาคาร # fe_sad # with player # player fe_sad # FadeToBG lighthouse_rain_foot
 Player: เข้าข้างในเถอะป้า เปียกหมดแล้ว # fe_sad
 Tilda: ไม่มีเงินสักแดง งั้นเฮสเตอร์ก็ไม่ต้องเซ็น งั้นฉันก็ไม่ต้องขอ # fe_sad
 Narrator: ฝนไหลลงหน้าแก แกปล่อยให้มันไหล มือวางอยู่บนตัก ไม่มีอะไรให้ปอก

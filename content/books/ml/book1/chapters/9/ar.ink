@@ -133,7 +133,7 @@ Player: عفوًا يا جدّتي. أحتاج إلى شيءٍ كبير. # fe_sa
 }
 CMD FadeToBG cape_road_fog
 CMD PlayMusic fog
-Narrator: في منتصف التلّ يقف أحدهم في الضباب، ومعه شمعة. إنه كورفن. وجهه أسود، وبلا معطف. # with player corvin_sleeves # corvin holds candle # corvin fe_sad # player fe_surprised
+Narrator: في منتصف التلّ يقف أحدهم في الضباب، ومعه شمعة. إنه كورفن. وجهه أسود، وبلا معطف. # with player # player fe_surprised
 Corvin_sleeves: إنها تحترق. نارٌ رائعة. تضيء الضباب كله، وهذا كل ما تفعله. إنها تتوهّج. لكنها لا [b]تشير[/b] إلى شيء. # fe_sad # holds candle # FadeToBG cape_road_white # with player # player fe_surprised
 Player: فنحتاج إلى شيءٍ خلفها إذًا. شيءٍ يلمع. # fe_neutral
 Corvin_sleeves: عند ميرا تسع صوانٍ. إنها سوداء. يمكنني أن أفركها. بقي عندي قميص. # fe_neutral # holds candle # player fe_surprised
@@ -248,10 +248,10 @@ Jonah: اسكتوا. أرجوكم. # fe_neutral # FadeToBG quay_fog # with playe
 CMD PlayMusic hush
 Narrator: لم يقلها بصوتٍ عالٍ. ولهذا يسمعها الجميع. يقف عند الحافة تمامًا، مغمض العينين، ورأسه مائل. # player fe_sad
 Narrator: هناك قطرات المزاريب. وهناك النار. وخلف ذلك لا شيء، وجونا يصغي إليه.
-Narrator: ثم ترينه أنتِ أيضًا. إلى اليسار، بعيدًا عن حيث كنتِ تنظرين. ليس أكبر من رأس دبّوس. # player fe_surprised # jonah fe_surprised # FadeToBG fog_signal # with player jonah
+Narrator: ثم ترينه أنتِ أيضًا. إلى اليسار، بعيدًا عن حيث كنتِ تنظرين. ليس أكبر من رأس دبّوس. # player fe_surprised # jonah fe_surprised # FadeToBG moment_spark
 Narrator: طويلة.
 Narrator: طويلة.
-Mira: هيّا. هيّا، هيّا، هيّا! # fe_surprised
+Mira: هيّا. هيّا، هيّا، هيّا! # fe_surprised # FadeToBG fog_signal # with player jonah
 Narrator: قصيرة.
 Narrator: لا يصدر عن أحدٍ صوت. كلكم تعرفون منذ أسبوعٍ ما معنى ذلك. لكن أحدًا لم يقف من قبل في هذه الجهة منه. # mira fe_surprised # FadeToBG quay_fog # with player jonah mira
 Jonah: يقول: «اقتربتُ من البيت». # fe_sad # player fe_sad # mira fe_sad
@@ -264,7 +264,7 @@ Mira: الإبريق! من عنده [b]إبريق؟[/b] ضعوا الإبريق 
 CMD FadeToBG quay_kettles
 Narrator: أولًا المجدافان، بلا إيقاع. ثم صوتٌ يعدّ. ثم تخرج المقدّمة الخضراء من الضباب، كأن أحدًا يرسمها.
 Narrator: هذه المرة لا أحد يدير ظهره للمركب. لكن أيديهم كلها ملأى بالأباريق.
-Elias_soaked: أنتِ! يا صاحبة المنارة! # fe_happy # with player # player fe_surprised
+Elias_soaked: أنتِ! يا صاحبة المنارة! # fe_happy # with player # player fe_surprised # FadeToBG quay_alongside
 CMD TimerStart 8 1
 Elias_soaked: التقطي! # fe_happy # player fe_happy
 * [FREE c9_catch التقطي الحبل]
@@ -291,11 +291,11 @@ Player: تعالا. # fe_sad
 * [FREE c9_first_ansel أخرجي أنسل أولًا]
     ~ first = "ansel"
     ~ ansel += 1
-    Narrator: إنه أخفّ مما ظننتِ. يسقط عليكِ، هو والكوبان. يداه مفتوحتان مسلوختان. كأنهما يدا رجلٍ آخر. # with ansel_oilskin # ansel fe_shy # player fe_sad
-    Ansel_oilskin: لقد جدّفت. جدّفتُ حقًا. قال إنني صرتُ أسوأ ببطءٍ أكبر. # fe_happy # holds mug # player fe_shy
-    Narrator: يضحك، وأسنانه تصطكّ، ويتمسّك بكِ كأنكِ آخر بندٍ في قائمة.
-    Narrator: يخرج إلياس وحده. على الدرجة العليا تقف السيدة فروست العجوز. تترك عكّازيها يسقطان، وتشدّ أذنيه، ثم لا تُفلتهما. # without player ansel # with elias_soaked frost_scarf # elias fe_surprised # frost fe_angry
-- Narrator: ثم تأتي الأباريق. عشرات الأباريق. ما كنتِ لتصدّقي أن في بلدةٍ كل هذا العدد، وكلها تغلي. # without frost # with player # player fe_happy # elias fe_happy
+    Narrator: إنه أخفّ مما ظننتِ. يسقط عليكِ، هو والكوبان. يداه مفتوحتان مسلوختان. كأنهما يدا رجلٍ آخر. # with ansel_oilskin # ansel fe_shy # player fe_sad # FadeToBG moment_mugs
+    Ansel_oilskin: لقد جدّفت. جدّفتُ حقًا. قال إنني صرتُ أسوأ ببطءٍ أكبر. # fe_happy # holds mug # player fe_shy # FadeToBG quay_moored # with player
+    Narrator: يضحك، وأسنانه تصطكّ، ويتمسّك بكِ كأنكِ آخر بندٍ في قائمة. # FadeToBG moment_mugs
+    Narrator: يخرج إلياس وحده. على الدرجة العليا تقف السيدة فروست العجوز. تترك عكّازيها يسقطان، وتشدّ أذنيه، ثم لا تُفلتهما. # without player ansel # with elias_soaked frost_scarf # elias fe_surprised # frost fe_angry # FadeToBG moment_ears
+- Narrator: ثم تأتي الأباريق. عشرات الأباريق. ما كنتِ لتصدّقي أن في بلدةٍ كل هذا العدد، وكلها تغلي. # without frost # with player elias_soaked # player fe_happy # elias fe_happy # PanToBG quay_moored
 -> looking
 
 === looking ===
@@ -331,12 +331,12 @@ Player: تعالا. # fe_sad
 CMD FadeToBG cafe_floor_night
 CMD PlayMusic warm_evening
 Narrator: لم يبقَ ما يُجلس عليه. سولتمير كلها على الأرض، حول فرن، في مقهى بلا نافذة. ولا أحد يريد أن يعود إلى بيته.
-Narrator: مع إلياس بطّانية، ومع أنسل نصفها الآخر. ومعهما كوب الشاي نفسه. يبدو أن هذا حُسم هناك في البحر. # with player elias ansel # elias holds cup # player fe_happy # FadeToBG cafe_blanket
-Corvin_sleeves: والضوء؟ هل وصلتما إليه؟ # fe_neutral # without player
+Narrator: مع إلياس بطّانية، ومع أنسل نصفها الآخر. ومعهما كوب الشاي نفسه. يبدو أن هذا حُسم هناك في البحر. # player fe_happy # FadeToBG moment_cup
+Corvin_sleeves: والضوء؟ هل وصلتما إليه؟ # fe_neutral # without player # FadeToBG cafe_blanket # with elias ansel # elias holds cup
 Elias: لا. جدّفنا نحوه مباشرةً حتى انطفأ. ولم يقترب. # fe_neutral # holds cup
 Ansel: كالتقاعد. # fe_neutral # elias fe_surprised
-Narrator: صمت. ثم يبدأ إلياس يهتزّ. تمدّين يدكِ إلى البطّانية. لكنه يضحك. لم تري قط متعبَين إلى هذا الحدّ يضحكان هكذا. # elias fe_happy
-Elias: يقول أشياء كهذه منذ الأنياب. # fe_happy # ansel fe_happy # corvin fe_surprised # holds cup
+Narrator: صمت. ثم يبدأ إلياس يهتزّ. تمدّين يدكِ إلى البطّانية. لكنه يضحك. لم تري قط متعبَين إلى هذا الحدّ يضحكان هكذا. # elias fe_happy # FadeToBG moment_cup
+Elias: يقول أشياء كهذه منذ الأنياب. # fe_happy # ansel fe_happy # corvin fe_surprised # holds cup # FadeToBG cafe_blanket # with ansel corvin_sleeves
 { called:
 - "elias":
     Ansel: لقد سمعناكِ. لم يكن ممكنًا أن نعرف من أين. لكنكِ كنتِ تصيحين «إلياس»، وبعدها صار يجدّف باستقامةٍ أكبر بكثير. # fe_neutral # without corvin # with player # player fe_shy # elias fe_shy

@@ -133,7 +133,7 @@ Player: Tut mir leid, Oma. Ich brauch was Großes. # fe_sad
 }
 CMD FadeToBG cape_road_fog
 CMD PlayMusic fog
-Narrator: Auf halber Höhe steht jemand im Nebel, mit einer Kerze. Es ist Corvin. Er hat ein rußiges Gesicht und keinen Mantel. # with player corvin_sleeves # corvin holds candle # corvin fe_sad # player fe_surprised
+Narrator: Auf halber Höhe steht jemand im Nebel, mit einer Kerze. Es ist Corvin. Er hat ein rußiges Gesicht und keinen Mantel. # with player # player fe_surprised
 Corvin_sleeves: Es brennt. Es ist ein prächtiges Feuer. Es erleuchtet den ganzen Nebel, und das war es dann. Es glüht. Es [i]zielt[/i] nicht. # fe_sad # holds candle # FadeToBG cape_road_white # with player # player fe_surprised
 Player: Dann muss was dahinter. Was, das spiegelt. # fe_neutral
 Corvin_sleeves: Mira hat neun Backbleche. Sie sind schwarz. Ich könnte sie scheuern. Ein Hemd habe ich noch. # fe_neutral # holds candle # player fe_surprised
@@ -248,10 +248,10 @@ Jonah: Seid still. Bitte. # fe_neutral # FadeToBG quay_fog # with player # playe
 CMD PlayMusic hush
 Narrator: Er hat es nicht laut gesagt. Deshalb hören es alle. Er steht ganz vorn an der Kante, die Augen geschlossen, den Kopf schief. # player fe_sad
 Narrator: Da ist das Tropfen der Dachrinnen. Da ist das Feuer. Dahinter ist nichts, und Jonah hört ihm zu.
-Narrator: Dann siehst du es auch. Es ist viel weiter links, als du gesucht hast. Es ist nicht größer als ein Stecknadelkopf. # player fe_surprised # jonah fe_surprised # FadeToBG fog_signal # with player jonah
+Narrator: Dann siehst du es auch. Es ist viel weiter links, als du gesucht hast. Es ist nicht größer als ein Stecknadelkopf. # player fe_surprised # jonah fe_surprised # FadeToBG moment_spark
 Narrator: Lang.
 Narrator: Lang.
-Mira: Los. Los, los, los, los! # fe_surprised
+Mira: Los. Los, los, los, los! # fe_surprised # FadeToBG fog_signal # with player jonah
 Narrator: Kurz.
 Narrator: Niemand gibt einen Laut von sich. Was das heißt, wisst ihr alle seit einer Woche. Es war nur noch nie jemand auf dieser Seite davon. # mira fe_surprised # FadeToBG quay_fog # with player jonah mira
 Jonah: „Fast zu Hause“, heißt das. # fe_sad # player fe_sad # mira fe_sad
@@ -264,7 +264,7 @@ Mira: Den KESSEL! Wer hat einen [i]Kessel?[/i] Setzt den verdammten Kessel [i]au
 CMD FadeToBG quay_kettles
 Narrator: Zuerst kommen die Riemen, aus dem Takt. Dann eine Stimme, die zählt. Dann kommt der grüne Bug aus dem Nebel, als würde ihn jemand zeichnen.
 Narrator: Diesmal dreht keiner dem Boot den Rücken zu. Aber alle haben die Hände voller Kessel.
-Elias_soaked: Du! Leuchtturm! # fe_happy # with player # player fe_surprised
+Elias_soaked: Du! Leuchtturm! # fe_happy # with player # player fe_surprised # FadeToBG quay_alongside
 CMD TimerStart 8 1
 Elias_soaked: Fang! # fe_happy # player fe_happy
 * [FREE c9_catch Fangen]
@@ -291,11 +291,11 @@ Player: Kommt her. # fe_sad
 * [FREE c9_first_ansel Zuerst Ansel herausziehen]
     ~ first = "ansel"
     ~ ansel += 1
-    Narrator: Er wiegt weniger, als du gedacht hast. Er fällt dir entgegen, mitsamt den Bechern. Seine Hände sind offen und wund. Sie sehen aus wie die eines anderen Mannes. # with ansel_oilskin # ansel fe_shy # player fe_sad
-    Ansel_oilskin: Ich bin gerudert. Ich bin wirklich gerudert. Er hat gesagt, ich werde langsamer schlechter. # fe_happy # holds mug # player fe_shy
-    Narrator: Er lacht, und seine Zähne klappern, und er hält sich an dir fest, als wärst du das Letzte auf einer Liste.
-    Narrator: Elias steigt allein heraus. Oben steht die alte Mrs Frost. Sie lässt beide Stöcke fallen, zieht ihm die Ohren lang und lässt sie dann nicht mehr los. # without player ansel # with elias_soaked frost_scarf # elias fe_surprised # frost fe_angry
-- Narrator: Und dann kommen die Kessel. Es sind Dutzende. Du hättest nie gedacht, dass eine Stadt so viele hat, und alle kochen. # without frost # with player # player fe_happy # elias fe_happy
+    Narrator: Er wiegt weniger, als du gedacht hast. Er fällt dir entgegen, mitsamt den Bechern. Seine Hände sind offen und wund. Sie sehen aus wie die eines anderen Mannes. # with ansel_oilskin # ansel fe_shy # player fe_sad # FadeToBG moment_mugs
+    Ansel_oilskin: Ich bin gerudert. Ich bin wirklich gerudert. Er hat gesagt, ich werde langsamer schlechter. # fe_happy # holds mug # player fe_shy # FadeToBG quay_moored # with player
+    Narrator: Er lacht, und seine Zähne klappern, und er hält sich an dir fest, als wärst du das Letzte auf einer Liste. # FadeToBG moment_mugs
+    Narrator: Elias steigt allein heraus. Oben steht die alte Mrs Frost. Sie lässt beide Stöcke fallen, zieht ihm die Ohren lang und lässt sie dann nicht mehr los. # without player ansel # with elias_soaked frost_scarf # elias fe_surprised # frost fe_angry # FadeToBG moment_ears
+- Narrator: Und dann kommen die Kessel. Es sind Dutzende. Du hättest nie gedacht, dass eine Stadt so viele hat, und alle kochen. # without frost # with player elias_soaked # player fe_happy # elias fe_happy # PanToBG quay_moored
 -> looking
 
 === looking ===
@@ -331,12 +331,12 @@ Player: Kommt her. # fe_sad
 CMD FadeToBG cafe_floor_night
 CMD PlayMusic warm_evening
 Narrator: Zum Sitzen ist nichts mehr da. Ganz Saltmere hockt auf dem Boden, um einen Ofen, in einem Café ohne Fenster. Keiner will nach Hause.
-Narrator: Elias hat eine Decke, und Ansel hat die andere Hälfte davon. Sie trinken aus derselben Tasse. Offenbar ist das da draußen geregelt worden. # with player elias ansel # elias holds cup # player fe_happy # FadeToBG cafe_blanket
-Corvin_sleeves: Und das Licht? Waren Sie dort? # fe_neutral # without player
+Narrator: Elias hat eine Decke, und Ansel hat die andere Hälfte davon. Sie trinken aus derselben Tasse. Offenbar ist das da draußen geregelt worden. # player fe_happy # FadeToBG moment_cup
+Corvin_sleeves: Und das Licht? Waren Sie dort? # fe_neutral # without player # FadeToBG cafe_blanket # with elias ansel # elias holds cup
 Elias: Nein. Wir sind genau drauf zu gerudert, bis es ausging. Es kam nicht näher. # fe_neutral # holds cup
 Ansel: Es ist wie mit der Rente. # fe_neutral # elias fe_surprised
-Narrator: Es ist still. Dann fängt Elias an zu zittern. Du greifst nach der Decke. Aber er lacht. Du hast noch nie zwei so müde Menschen so lachen sehen. # elias fe_happy
-Elias: So Sachen sagt der seit den Zähnen. # fe_happy # ansel fe_happy # corvin fe_surprised # holds cup
+Narrator: Es ist still. Dann fängt Elias an zu zittern. Du greifst nach der Decke. Aber er lacht. Du hast noch nie zwei so müde Menschen so lachen sehen. # elias fe_happy # FadeToBG moment_cup
+Elias: So Sachen sagt der seit den Zähnen. # fe_happy # ansel fe_happy # corvin fe_surprised # holds cup # FadeToBG cafe_blanket # with ansel corvin_sleeves
 { called:
 - "elias":
     Ansel: Wir haben dich gehört, weißt du. Woher, konnte man nicht sagen. Aber du hast „Elias“ gerufen, und danach ist er um einiges gerader gerudert. # fe_neutral # without corvin # with player # player fe_shy # elias fe_shy

@@ -133,7 +133,7 @@ Player: I'm sorry, Gran. I need something big. # fe_sad
 }
 CMD FadeToBG cape_road_fog
 CMD PlayMusic fog
-Narrator: Half-way down the hill somebody's standing in the fog, with a candle. It's Corvin. He has a black face, and no coat. # with player corvin_sleeves # corvin holds candle # corvin fe_sad # player fe_surprised
+Narrator: Half-way down the hill somebody's standing in the fog, with a candle. It's Corvin. He has a black face, and no coat. # with player # player fe_surprised
 Corvin_sleeves: It's burning. It's a splendid fire. It lights up the whole fog, and that's all it does. It glows. It doesn't [i]point.[/i] # fe_sad # holds candle # FadeToBG cape_road_white # with player # player fe_surprised
 Player: Then we need something behind it. Something that shines. # fe_neutral
 Corvin_sleeves: Mira has nine baking trays. They're black. I could scrub them. I've got a shirt left. # fe_neutral # holds candle # player fe_surprised
@@ -248,10 +248,10 @@ Jonah: Be quiet. Please. # fe_neutral # FadeToBG quay_fog # with player # player
 CMD PlayMusic hush
 Narrator: He hasn't said it loudly. That's why everyone hears it. He's standing right at the edge, with his eyes closed, and his head to one side. # player fe_sad
 Narrator: There's the drip from the gutters. There's the fire. Behind that there's nothing, and Jonah's listening to it.
-Narrator: Then you see it, too. It's a long way to the left of where you'd been looking. It's no bigger than a pinhead. # player fe_surprised # jonah fe_surprised # FadeToBG fog_signal # with player jonah
+Narrator: Then you see it, too. It's a long way to the left of where you'd been looking. It's no bigger than a pinhead. # player fe_surprised # jonah fe_surprised # FadeToBG moment_spark
 Narrator: Long.
 Narrator: Long.
-Mira: Go on. Go on, go on, go on! # fe_surprised
+Mira: Go on. Go on, go on, go on! # fe_surprised # FadeToBG fog_signal # with player jonah
 Narrator: Short.
 Narrator: Nobody makes a sound. You've all known it for a week now, what that means. It's only that nobody has ever been on this side of it before. # mira fe_surprised # FadeToBG quay_fog # with player jonah mira
 Jonah: "Nearly home," it says. # fe_sad # player fe_sad # mira fe_sad
@@ -264,7 +264,7 @@ Mira: The KETTLE! Who's got a [i]kettle?[/i] Put the bloody kettle [i]on![/i] # 
 CMD FadeToBG quay_kettles
 Narrator: First there are the oars, out of time. Then a voice, counting. Then the green bow comes out of the fog, as if someone were drawing it.
 Narrator: This time nobody has their back to the boat. But they all have their hands full of kettles.
-Elias_soaked: You! Lighthouse! # fe_happy # with player # player fe_surprised
+Elias_soaked: You! Lighthouse! # fe_happy # with player # player fe_surprised # FadeToBG quay_alongside
 CMD TimerStart 8 1
 Elias_soaked: Catch! # fe_happy # player fe_happy
 * [FREE c9_catch Catch it]
@@ -291,11 +291,11 @@ Player: Come here. # fe_sad
 * [FREE c9_first_ansel Pull Ansel out first]
     ~ first = "ansel"
     ~ ansel += 1
-    Narrator: He weighs less than you'd thought. He falls against you, mugs and all. His hands are open and raw. They look like the hands of another man. # with ansel_oilskin # ansel fe_shy # player fe_sad
-    Ansel_oilskin: I rowed. I really rowed. He said I was getting worse more slowly. # fe_happy # holds mug # player fe_shy
-    Narrator: He's laughing, and his teeth are chattering, and he's holding on to you as though you were the last thing on a list.
-    Narrator: Elias climbs out by himself. On the top step stands old Mrs Frost. She lets both her sticks fall, boxes his ears, and then doesn't let go of them. # without player ansel # with elias_soaked frost_scarf # elias fe_surprised # frost fe_angry
-- Narrator: And then the kettles come. There are dozens of them. You'd never have thought a town had so many, and all of them on the boil. # without frost # with player # player fe_happy # elias fe_happy
+    Narrator: He weighs less than you'd thought. He falls against you, mugs and all. His hands are open and raw. They look like the hands of another man. # with ansel_oilskin # ansel fe_shy # player fe_sad # FadeToBG moment_mugs
+    Ansel_oilskin: I rowed. I really rowed. He said I was getting worse more slowly. # fe_happy # holds mug # player fe_shy # FadeToBG quay_moored # with player
+    Narrator: He's laughing, and his teeth are chattering, and he's holding on to you as though you were the last thing on a list. # FadeToBG moment_mugs
+    Narrator: Elias climbs out by himself. On the top step stands old Mrs Frost. She lets both her sticks fall, boxes his ears, and then doesn't let go of them. # without player ansel # with elias_soaked frost_scarf # elias fe_surprised # frost fe_angry # FadeToBG moment_ears
+- Narrator: And then the kettles come. There are dozens of them. You'd never have thought a town had so many, and all of them on the boil. # without frost # with player elias_soaked # player fe_happy # elias fe_happy # PanToBG quay_moored
 -> looking
 
 === looking ===
@@ -331,12 +331,12 @@ Player: Come here. # fe_sad
 CMD FadeToBG cafe_floor_night
 CMD PlayMusic warm_evening
 Narrator: There's nothing left to sit on. All Saltmere is on the floor, round an oven, in a café without a window. Nobody wants to go home.
-Narrator: Elias has a blanket, and Ansel the other half of it. They're sharing a cup of tea. Apparently that has been settled, out there. # with player elias ansel # elias holds cup # player fe_happy # FadeToBG cafe_blanket
-Corvin_sleeves: And the light? Did you get to it? # fe_neutral # without player
+Narrator: Elias has a blanket, and Ansel the other half of it. They're sharing a cup of tea. Apparently that has been settled, out there. # player fe_happy # FadeToBG moment_cup
+Corvin_sleeves: And the light? Did you get to it? # fe_neutral # without player # FadeToBG cafe_blanket # with elias ansel # elias holds cup
 Elias: No. We rowed straight at it till it went out. It didn't get any nearer. # fe_neutral # holds cup
 Ansel: It's like a pension. # fe_neutral # elias fe_surprised
-Narrator: It's quiet. Then Elias begins to shake. You reach for the blanket. But he's laughing. You've never seen two people so tired laugh like that. # elias fe_happy
-Elias: He's been saying things like that since the Teeth. # fe_happy # ansel fe_happy # corvin fe_surprised # holds cup
+Narrator: It's quiet. Then Elias begins to shake. You reach for the blanket. But he's laughing. You've never seen two people so tired laugh like that. # elias fe_happy # FadeToBG moment_cup
+Elias: He's been saying things like that since the Teeth. # fe_happy # ansel fe_happy # corvin fe_surprised # holds cup # FadeToBG cafe_blanket # with ansel corvin_sleeves
 { called:
 - "elias":
     Ansel: We heard you, you know. One couldn't tell where from. But you were shouting "Elias", and after that he rowed a good deal straighter. # fe_neutral # without corvin # with player # player fe_shy # elias fe_shy

@@ -133,7 +133,7 @@ Player: Lo siento, abuela. Necesito algo grande. # fe_sad
 }
 CMD FadeToBG cape_road_fog
 CMD PlayMusic fog
-Narrator: A media cuesta hay alguien en la niebla, con una vela. Es Corvin. Tiene la cara negra de hollín, y no lleva abrigo. # with player corvin_sleeves # corvin holds candle # corvin fe_sad # player fe_surprised
+Narrator: A media cuesta hay alguien en la niebla, con una vela. Es Corvin. Tiene la cara negra de hollín, y no lleva abrigo. # with player # player fe_surprised
 Corvin_sleeves: Arde. Es un fuego espléndido. Ilumina toda la niebla, y no hace nada más. Resplandece. No [i]apunta.[/i] # fe_sad # holds candle # FadeToBG cape_road_white # with player # player fe_surprised
 Player: Entonces hace falta algo detrás. Algo que brille. # fe_neutral
 Corvin_sleeves: Mira tiene nueve bandejas de horno. Están negras. Podría fregarlas. Me queda una camisa. # fe_neutral # holds candle # player fe_surprised
@@ -248,10 +248,10 @@ Jonah: Silencio. Por favor. # fe_neutral # FadeToBG quay_fog # with player # pla
 CMD PlayMusic hush
 Narrator: No lo ha dicho alto. Por eso lo oyen todos. Está en el mismo borde, con los ojos cerrados y la cabeza ladeada. # player fe_sad
 Narrator: Se oye gotear los canalones. Se oye el fuego. Detrás no hay nada, y Jonah lo escucha.
-Narrator: Entonces lo ves tú también. Está muy a la izquierda de donde mirabas. No es mayor que la cabeza de un alfiler. # player fe_surprised # jonah fe_surprised # FadeToBG fog_signal # with player jonah
+Narrator: Entonces lo ves tú también. Está muy a la izquierda de donde mirabas. No es mayor que la cabeza de un alfiler. # player fe_surprised # jonah fe_surprised # FadeToBG moment_spark
 Narrator: Larga.
 Narrator: Larga.
-Mira: Vamos. ¡Vamos, vamos, vamos! # fe_surprised
+Mira: Vamos. ¡Vamos, vamos, vamos! # fe_surprised # FadeToBG fog_signal # with player jonah
 Narrator: Corta.
 Narrator: Nadie hace un ruido. Desde hace una semana todos saben qué significa. Solo que nunca había estado nadie a este lado de la señal. # mira fe_surprised # FadeToBG quay_fog # with player jonah mira
 Jonah: «Casi en casa», dice. # fe_sad # player fe_sad # mira fe_sad
@@ -264,7 +264,7 @@ Mira: ¡La TETERA! ¿Quién tiene una [i]tetera?[/i] ¡Pongan de una vez la mald
 CMD FadeToBG quay_kettles
 Narrator: Primero llegan los remos, a destiempo. Luego una voz que cuenta. Luego la proa verde sale de la niebla, como si alguien la estuviera dibujando.
 Narrator: Esta vez nadie está de espaldas al barco. Pero todos tienen las manos llenas de teteras.
-Elias_soaked: ¡Eh, tú! ¡Faro! # fe_happy # with player # player fe_surprised
+Elias_soaked: ¡Eh, tú! ¡Faro! # fe_happy # with player # player fe_surprised # FadeToBG quay_alongside
 CMD TimerStart 8 1
 Elias_soaked: ¡Agárrala! # fe_happy # player fe_happy
 * [FREE c9_catch Agarrar la cuerda]
@@ -291,11 +291,11 @@ Player: Ven aquí. # fe_sad
 * [FREE c9_first_ansel Sacar primero a Ansel]
     ~ first = "ansel"
     ~ ansel += 1
-    Narrator: Pesa menos de lo que creías. Cae contra ti, con tazas y todo. Tiene las manos en carne viva. Parecen las manos de otro hombre. # with ansel_oilskin # ansel fe_shy # player fe_sad
-    Ansel_oilskin: He remado. He remado de verdad. Dice que cada vez empeoraba más despacio. # fe_happy # holds mug # player fe_shy
-    Narrator: Se ríe, y le castañetean los dientes, y se agarra a ti como si fueras lo último de una lista.
-    Narrator: Elias sale solo. En el último escalón está la anciana señora Frost. Deja caer los bastones, le tira de las orejas, y luego ya no se las suelta. # without player ansel # with elias_soaked frost_scarf # elias fe_surprised # frost fe_angry
-- Narrator: Y entonces llegan las teteras. Llegan a docenas. Nunca habrías dicho que un pueblo tuviera tantas, y todas hirviendo. # without frost # with player # player fe_happy # elias fe_happy
+    Narrator: Pesa menos de lo que creías. Cae contra ti, con tazas y todo. Tiene las manos en carne viva. Parecen las manos de otro hombre. # with ansel_oilskin # ansel fe_shy # player fe_sad # FadeToBG moment_mugs
+    Ansel_oilskin: He remado. He remado de verdad. Dice que cada vez empeoraba más despacio. # fe_happy # holds mug # player fe_shy # FadeToBG quay_moored # with player
+    Narrator: Se ríe, y le castañetean los dientes, y se agarra a ti como si fueras lo último de una lista. # FadeToBG moment_mugs
+    Narrator: Elias sale solo. En el último escalón está la anciana señora Frost. Deja caer los bastones, le tira de las orejas, y luego ya no se las suelta. # without player ansel # with elias_soaked frost_scarf # elias fe_surprised # frost fe_angry # FadeToBG moment_ears
+- Narrator: Y entonces llegan las teteras. Llegan a docenas. Nunca habrías dicho que un pueblo tuviera tantas, y todas hirviendo. # without frost # with player elias_soaked # player fe_happy # elias fe_happy # PanToBG quay_moored
 -> looking
 
 === looking ===
@@ -331,12 +331,12 @@ Player: Ven aquí. # fe_sad
 CMD FadeToBG cafe_floor_night
 CMD PlayMusic warm_evening
 Narrator: No queda nada donde sentarse. Todo Saltmere está en el suelo, alrededor de un horno, en un café sin ventana. Nadie quiere irse a casa.
-Narrator: Elias tiene una manta, y Ansel la otra mitad. Tienen la misma taza de té. Por lo visto, eso quedó resuelto allí fuera. # with player elias ansel # elias holds cup # player fe_happy # FadeToBG cafe_blanket
-Corvin_sleeves: ¿Y la luz? ¿Llegaron? # fe_neutral # without player
+Narrator: Elias tiene una manta, y Ansel la otra mitad. Tienen la misma taza de té. Por lo visto, eso quedó resuelto allí fuera. # player fe_happy # FadeToBG moment_cup
+Corvin_sleeves: ¿Y la luz? ¿Llegaron? # fe_neutral # without player # FadeToBG cafe_blanket # with elias ansel # elias holds cup
 Elias: No. Remamos derechos hacia ella hasta que se apagó. No se acercaba. # fe_neutral # holds cup
 Ansel: Es como la jubilación. # fe_neutral # elias fe_surprised
-Narrator: Hay silencio. Luego Elias empieza a temblar. Vas a taparlo con la manta. Pero es risa. Nunca has visto reírse así a dos personas tan cansadas. # elias fe_happy
-Elias: Lleva diciendo cosas así desde los Dientes. # fe_happy # ansel fe_happy # corvin fe_surprised # holds cup
+Narrator: Hay silencio. Luego Elias empieza a temblar. Vas a taparlo con la manta. Pero es risa. Nunca has visto reírse así a dos personas tan cansadas. # elias fe_happy # FadeToBG moment_cup
+Elias: Lleva diciendo cosas así desde los Dientes. # fe_happy # ansel fe_happy # corvin fe_surprised # holds cup # FadeToBG cafe_blanket # with ansel corvin_sleeves
 { called:
 - "elias":
     Ansel: Te oímos, ¿sabes? No se distinguía desde dónde. Pero gritabas «Elias», y a partir de ahí él remó bastante más derecho. # fe_neutral # without corvin # with player # player fe_shy # elias fe_shy

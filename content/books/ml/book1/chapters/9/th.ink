@@ -133,7 +133,7 @@ Player: ขอโทษนะยาย หนูต้องการอะไ�
 }
 CMD FadeToBG cape_road_fog
 CMD PlayMusic fog
-Narrator: ครึ่งทางลงเขา มีคนยืนถือเทียนอยู่ในหมอก คอร์วิน หน้าดำปี๋ ไม่มีเสื้อโค้ต # with player corvin_sleeves # corvin holds candle # corvin fe_sad # player fe_surprised
+Narrator: ครึ่งทางลงเขา มีคนยืนถือเทียนอยู่ในหมอก คอร์วิน หน้าดำปี๋ ไม่มีเสื้อโค้ต # with player # player fe_surprised
 Corvin_sleeves: มันติดแล้วครับ ไฟงามมาก สว่างไปทั้งหมอก แล้วก็ทำได้แค่นั้น มันเรืองครับ มันไม่[i]ชี้[/i] # fe_sad # holds candle # FadeToBG cape_road_white # with player # player fe_surprised
 Player: งั้นเราต้องมีอะไรอยู่ข้างหลังมัน อะไรที่เงาๆ # fe_neutral
 Corvin_sleeves: คุณมิรามีถาดอบเก้าใบ ดำสนิท ผมขัดให้ก็ได้ ผมยังเหลือเสื้อเชิ้ตอีกตัว # fe_neutral # holds candle # player fe_surprised
@@ -248,10 +248,10 @@ Jonah: เงียบก่อนครับ ได้โปรด # fe_neutra
 CMD PlayMusic hush
 Narrator: เขาไม่ได้พูดดัง ทุกคนเลยได้ยิน เขายืนอยู่ตรงขอบท่าพอดี หลับตา เอียงหัวไปข้างหนึ่ง # player fe_sad
 Narrator: มีเสียงน้ำหยดจากรางน้ำ มีเสียงไฟ หลังเสียงพวกนั้นไม่มีอะไรเลย และโจนาห์กำลังฟังมันอยู่
-Narrator: แล้วคุณก็เห็นด้วย ไกลไปทางซ้ายของตรงที่คุณมองอยู่ เล็กไม่เกินหัวเข็มหมุด # player fe_surprised # jonah fe_surprised # FadeToBG fog_signal # with player jonah
+Narrator: แล้วคุณก็เห็นด้วย ไกลไปทางซ้ายของตรงที่คุณมองอยู่ เล็กไม่เกินหัวเข็มหมุด # player fe_surprised # jonah fe_surprised # FadeToBG moment_spark
 Narrator: ยาว
 Narrator: ยาว
-Mira: เร็วสิ เร็วสิ เร็วสิ เร็วสิ! # fe_surprised
+Mira: เร็วสิ เร็วสิ เร็วสิ เร็วสิ! # fe_surprised # FadeToBG fog_signal # with player jonah
 Narrator: สั้น
 Narrator: ไม่มีใครส่งเสียง ทุกคนรู้มาทั้งอาทิตย์แล้วว่ามันแปลว่าอะไร แค่ไม่เคยมีใครได้อยู่ฝั่งนี้ของมันมาก่อน # mira fe_surprised # FadeToBG quay_fog # with player jonah mira
 Jonah: มันแปลว่า “ใกล้ถึงบ้านแล้ว” # fe_sad # player fe_sad # mira fe_sad
@@ -264,7 +264,7 @@ Mira: กาน้ำ! ใครมี[i]กาน้ำ[/i]บ้าง! ไป
 CMD FadeToBG quay_kettles
 Narrator: แรกสุดคือเสียงพาย ไม่พร้อมกัน แล้วก็เสียงคนนับ แล้วหัวเรือสีเขียวก็ออกมาจากหมอก เหมือนมีใครกำลังวาดมันขึ้นมา
 Narrator: คราวนี้ไม่มีใครหันหลังให้เรือ แต่มือทุกคนไม่ว่าง เพราะถือกาน้ำกันหมด
-Elias_soaked: คุณน่ะ! คุณประภาคาร! # fe_happy # with player # player fe_surprised
+Elias_soaked: คุณน่ะ! คุณประภาคาร! # fe_happy # with player # player fe_surprised # FadeToBG quay_alongside
 CMD TimerStart 8 1
 Elias_soaked: รับ! # fe_happy # player fe_happy
 * [FREE c9_catch รับเชือก]
@@ -291,11 +291,11 @@ Player: มานี่ # fe_sad
 * [FREE c9_first_ansel ดึงแอนเซลขึ้นมาก่อน]
     ~ first = "ansel"
     ~ ansel += 1
-    Narrator: เขาเบากว่าที่คุณคิด เขาล้มใส่คุณทั้งแก้วทั้งคน มือเขาแตกเปิดจนเห็นเนื้อ ดูเหมือนมือของผู้ชายอีกคน # with ansel_oilskin # ansel fe_shy # player fe_sad
-    Ansel_oilskin: ผมพายเรือครับ ผมพายจริงๆ เขาบอกว่าผมแย่ลงช้าลงแล้ว # fe_happy # holds mug # player fe_shy
-    Narrator: เขาหัวเราะ ฟันกระทบกัน และเกาะคุณไว้ราวกับคุณเป็นข้อสุดท้ายในรายการ
-    Narrator: เอเลียสปีนขึ้นมาเอง คุณยายฟรอสต์ยืนอยู่ตรงขั้นบนสุด ยายปล่อยไม้เท้าร่วงทั้งสองอัน บิดหูเขา แล้วก็ไม่ยอมปล่อย # without player ansel # with elias_soaked frost_scarf # elias fe_surprised # frost fe_angry
-- Narrator: แล้วกาน้ำก็มา มาเป็นสิบๆ ใบ คุณไม่เคยคิดว่าเมืองเมืองหนึ่งจะมีมากขนาดนี้ และทุกใบกำลังเดือด # without frost # with player # player fe_happy # elias fe_happy
+    Narrator: เขาเบากว่าที่คุณคิด เขาล้มใส่คุณทั้งแก้วทั้งคน มือเขาแตกเปิดจนเห็นเนื้อ ดูเหมือนมือของผู้ชายอีกคน # with ansel_oilskin # ansel fe_shy # player fe_sad # FadeToBG moment_mugs
+    Ansel_oilskin: ผมพายเรือครับ ผมพายจริงๆ เขาบอกว่าผมแย่ลงช้าลงแล้ว # fe_happy # holds mug # player fe_shy # FadeToBG quay_moored # with player
+    Narrator: เขาหัวเราะ ฟันกระทบกัน และเกาะคุณไว้ราวกับคุณเป็นข้อสุดท้ายในรายการ # FadeToBG moment_mugs
+    Narrator: เอเลียสปีนขึ้นมาเอง คุณยายฟรอสต์ยืนอยู่ตรงขั้นบนสุด ยายปล่อยไม้เท้าร่วงทั้งสองอัน บิดหูเขา แล้วก็ไม่ยอมปล่อย # without player ansel # with elias_soaked frost_scarf # elias fe_surprised # frost fe_angry # FadeToBG moment_ears
+- Narrator: แล้วกาน้ำก็มา มาเป็นสิบๆ ใบ คุณไม่เคยคิดว่าเมืองเมืองหนึ่งจะมีมากขนาดนี้ และทุกใบกำลังเดือด # without frost # with player elias_soaked # player fe_happy # elias fe_happy # PanToBG quay_moored
 -> looking
 
 === looking ===
@@ -331,12 +331,12 @@ Player: มานี่ # fe_sad
 CMD FadeToBG cafe_floor_night
 CMD PlayMusic warm_evening
 Narrator: ไม่มีอะไรเหลือให้นั่งแล้ว ทั้งซอลต์เมียร์อยู่บนพื้น ล้อมเตาอบ ในร้านที่ไม่มีหน้าต่าง ไม่มีใครอยากกลับบ้าน
-Narrator: เอเลียสมีผ้าห่มหนึ่งผืน แอนเซลมีอีกครึ่งของมัน ชาก็ถ้วยเดียวกัน ดูเหมือนเรื่องนั้นเขาตกลงกันมาแล้วข้างนอกนั่น # with player elias ansel # elias holds cup # player fe_happy # FadeToBG cafe_blanket
-Corvin_sleeves: แล้วแสงนั่นล่ะครับ ไปถึงไหม # fe_neutral # without player
+Narrator: เอเลียสมีผ้าห่มหนึ่งผืน แอนเซลมีอีกครึ่งของมัน ชาก็ถ้วยเดียวกัน ดูเหมือนเรื่องนั้นเขาตกลงกันมาแล้วข้างนอกนั่น # player fe_happy # FadeToBG moment_cup
+Corvin_sleeves: แล้วแสงนั่นล่ะครับ ไปถึงไหม # fe_neutral # without player # FadeToBG cafe_blanket # with elias ansel # elias holds cup
 Elias: ไม่ พายเข้าหามันตรงๆ จนมันดับ มันไม่ใกล้ขึ้นเลย # fe_neutral # holds cup
 Ansel: เหมือนเงินบำนาญครับ # fe_neutral # elias fe_surprised
-Narrator: เงียบ แล้วเอเลียสก็เริ่มสั่น คุณเอื้อมไปหาผ้าห่ม แต่เขากำลังหัวเราะ คุณไม่เคยเห็นคนเหนื่อยขนาดนี้สองคนหัวเราะกันแบบนั้น # elias fe_happy
-Elias: เขาพูดอะไรแบบนี้มาตั้งแต่หินเขี้ยวแล้ว # fe_happy # ansel fe_happy # corvin fe_surprised # holds cup
+Narrator: เงียบ แล้วเอเลียสก็เริ่มสั่น คุณเอื้อมไปหาผ้าห่ม แต่เขากำลังหัวเราะ คุณไม่เคยเห็นคนเหนื่อยขนาดนี้สองคนหัวเราะกันแบบนั้น # elias fe_happy # FadeToBG moment_cup
+Elias: เขาพูดอะไรแบบนี้มาตั้งแต่หินเขี้ยวแล้ว # fe_happy # ansel fe_happy # corvin fe_surprised # holds cup # FadeToBG cafe_blanket # with ansel corvin_sleeves
 { called:
 - "elias":
     Ansel: เราได้ยินคุณด้วยนะครับ บอกไม่ได้ว่ามาจากทางไหน แต่คุณตะโกนว่า “เอเลียส” แล้วหลังจากนั้นเขาก็พายตรงขึ้นมาก # fe_neutral # without corvin # with player # player fe_shy # elias fe_shy

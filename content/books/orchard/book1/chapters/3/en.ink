@@ -124,18 +124,18 @@ Narrator: We'd never seen water that was going somewhere. It's very untidy.
 Narrator: He was sitting at the rail, in his shirt. He'd been on that ferry since he sold you the coat. # FadeToBG moment_listener
 Narrator: He went over, and he came back. In the middle of a river, he said, nobody asks you anything.
 Narrator: "Are you cold?" you said. "Not any more," said the old Listener. He was blue.
-Player: I want to know about the gardener. Rowan's father. # fe_sad # FadeToBG ferry_listener
-Narrator: "Alder," he said. He had to try it twice. "There was an apple gone. The court came. They sat on my bench, all nine of them, and asked him who'd had it." # player fe_surprised
-Narrator: "And Alder's going to say, I took it. He's going to say it quite calmly, with his hat in his hand. And the trees ring. So it wasn't him." # player fe_sad
-Player: Then they let him go. # fe_surprised
-Narrator: "He'd been going to lie, girl. Before the Crown. I had my pen in my hand. I only had to write down the name." # FadeToBG moment_names
-Narrator: "I've written two thousand, one hundred and six of them," said the old man. "I was always very neat."
-Narrator: The paddle went round. He watched the water come up on it, and fall off again. It was quite some time before he went on.
-Narrator: "He could have said he didn't know. He did know. He'd seen her go over the wall. She was seventeen, he told me. She had no shoes on."
-Narrator: You pulled the coat together at the neck. You'd begun to shiver, and it isn't a thin coat. # FadeToBG ferry_listener # with player # player fe_sad
-Narrator: "I looked out for her," he said. "Seven years. I thought, whoever comes and reaches for my purse with a scar on that thumb, she can have the coat."
-Player: I paid you four shillings. # fe_sad
-Narrator: "You did," said the old man. "You'd just taken them out of my pocket." # player fe_shy
+Player: I want to know about the gardener. Rowan's father. # fe_sad # FadeToBG ferry_listener # with listener # listener fe_sad
+Narrator: "Alder," he said. He had to try it twice. "There was an apple gone. The court came. They sat on my bench, all nine of them, and asked him who'd had it." # player fe_surprised # listener fe_neutral
+Listener: And Alder's going to say, I took it. He's going to say it quite calmly, with his hat in his hand. And the trees ring. So it wasn't him. # fe_sad # player fe_sad
+Player: Then they let him go. # fe_surprised # listener fe_sad
+Listener: He'd been going to lie, girl. Before the Crown. I had my pen in my hand. I only had to write down the name. # fe_angry # player fe_surprised
+Listener: I've written two thousand, one hundred and six of them. I was always very neat. # fe_shy # player fe_sad
+Narrator: The paddle went round. He watched the water come up on it, and fall off again. It was quite some time before he went on. # FadeToBG moment_names
+Listener: He could have said he didn't know. He did know. He'd seen her go over the wall. She was seventeen, he told me. She had no shoes on. # fe_sad # FadeToBG ferry_listener # with player # player fe_surprised
+Narrator: You pulled the coat together at the neck. You'd begun to shiver, and it isn't a thin coat. # player fe_sad
+Listener: I looked out for her. Seven years. I thought, whoever comes and reaches for my purse with a scar on that thumb, she can have the coat. # fe_neutral # player fe_surprised
+Player: I paid you four shillings. # fe_sad # listener fe_neutral
+Listener: You did. You'd just taken them out of my pocket. # fe_happy # player fe_shy
 -> back_home
 
 === back_home ===
@@ -165,7 +165,7 @@ Narrator: You were going to say it was the onions. The small pear tree drew itse
 Player: Can we go and sit under the other one? # fe_sad
 CMD FadeToBG moment_lamp
 Narrator: So he took the lamp, and you took the soup. You sat down, side by side, under the only tree in the world where you could have told him anything.
-Narrator: He'd put his cap on you, because of the dew. Your hand lay in the grass next to his, quite by accident. It's lucky that nobody had to say so out loud.
+Narrator: He'd put his cap on you, because of the dew. Your hand lay in the grass next to his, quite by accident. It's lucky that nobody had to say so out loud. # FadeToBG moment_grass
 Narrator: The soup had a skin on it by now. A moth was going round the lamp, and each time it hit the glass it made a very small sound.
 Narrator: Neither of you looked up at the leaves.
 CMD FadeToBG deaf_tree

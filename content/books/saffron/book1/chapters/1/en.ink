@@ -104,7 +104,7 @@ Narrator: On the second night you tell him what you think of his knives. On the 
 Narrator: The tape's gone. Both of you still walk round the place where it was. # player fe_shy # idris fe_shy
 Hana_kitchen: I've told the guests it's a school. They think you're being filmed. # fe_happy # player fe_happy # idris fe_happy
 CMD PlayMusic after_hours
-Narrator: On the twenty-ninth, at one in the morning, there are two of you left, and one pan. You're sitting on the floor with your backs to the oven. It's still warm. # FadeToBG moment_night
+Narrator: On the twenty-ninth, at one in the morning, there are two of you left, and one pan. You're sitting on the floor with your backs to the oven. It's still warm. # FadeToBG moment_jar
 { tasted:
     Narrator: He's got a jar on his knees. You've had what's in it, once, off a spoon. It's nearly black, and you can see the bottom.
     Idris: My mother forgot it on the stove. It was honey, for a cake. She was so cross. It's the best thing she ever made. # fe_happy # FadeToBG restaurant_night # with player # player fe_happy

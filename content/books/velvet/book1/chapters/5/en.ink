@@ -180,7 +180,7 @@ Narrator: Denny went round again. He'd play those eight bars till morning, if I 
     }
     Narrator: I stopped after the second line, because there's a third one. I'd never found it. And Vivienne put down her cloth, and came across the floor, and said it. # FadeToBG moment_verse
     Vivienne_bare: He was my son. # fe_sad # instant_emotion # FadeToBG velvet_club_full # with player marlow # marlow fe_surprised # player fe_sad
-    Narrator: It fitted. It went down where you'd think it would go up. Denny put a seventh under it. No one had taught him that. # player fe_shy # vivienne fe_sad
+    Narrator: It fitted. It went down where you'd think it would go up. Denny put a seventh under it. No one had taught him that. # player fe_sad # vivienne fe_sad # marlow fe_sad
     Vivienne_bare: And on Wednesday I had a man by the sleeve, Inspector, and I opened my hand. She was asleep. She doesn't know a thing about it. # fe_sad # player fe_sad # marlow fe_sad
     Narrator: Marlow got up. He took off the hat he wasn't wearing. They gave her two years. The judge had heard the song. # marlow fe_sad # player fe_sad
 - Narrator: Nobody clapped. They went home very quietly, and some of them put their chairs back. # alone
