@@ -8,8 +8,9 @@ public sealed class WeeksOfPlayTests
 {
     private static readonly double[] HoursBetween = [0.01, 8, 24, 48, 168];
 
-    // One game that stays in memory weighs some twenty, of more than ten in a life; all that games share weighs about fifty.
-    private const double MostMegabytes = 100;
+    // All that games share weighs about fifty, and so does a game that ended in a chapter, the last of which stays until another begins.
+    // Of the more than ten in a life none else may stay.
+    private const double MostMegabytes = 130;
 
     /// <summary>A few of them, or as many and as long ones as the environment asks for: STORYLAMP_SEEDS=1-60 STORYLAMP_WEEKS=5.</summary>
     public static TheoryData<int, int> Lives() => Choose("4-5");
