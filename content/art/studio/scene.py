@@ -2,6 +2,7 @@
 
     python3 scene.py --see OUT.png hug/hug [of4_gala hr2_bob face_umber]     one picture, with its place if the kit drew it already
     python3 scene.py [--faces] hug/hug                                      writes its layers, or only those with faces; without names, those of all
+    python3 scene.py --where                                                tells the game where everybody's face is, in ../backgrounds/faces.json
 
 The place and the things in it are drawn by the kit (`../kit/pictures`), which puts the layers in with `painted`."""
 import glob, importlib, json, os, sys, traceback
@@ -185,6 +186,19 @@ def arrange(name):
     return s
 
 
+def faces(name):
+    """Where each person's face is in a picture, and how high their head: [x, y, height] by what the stories call them."""
+    try: s = arrange(name)
+    except Exception: return name, None
+    out = {}
+    for who in s.folk:
+        eyes = (who.at['eye.L'] + who.at['eye.R']) / 2
+        (x, y, _), (_, low, _), (_, high, _) = s.camera.project(np.array([eyes, eyes - (0, 1.2, 0), eyes + (0, 1.2, 0)]))
+        person = 'player' if who is s.her else who.id.split('_')[0]
+        if 270 < x < 1350 and 0 < y < 1920: out.setdefault(person, [int(x), int(y), int(abs(low - high))])
+    return name, out
+
+
 def keep(picture, folder, file, kind, look):
     """Writes what is painted of a layer, and says where it is."""
     a = picture[..., 3] > .004
@@ -227,6 +241,10 @@ if __name__ == '__main__':
         s = arrange(name)
         quick = {'larger': 1} if 'quick' in looks else {}
         p.save(s.show(of('of', 'of2_knit'), of('hr', 'hr1_loose'), of('face', 'face_ivory'), **quick), path, '#4a4270')
+    elif wishes == ['--where']:
+        with ProcessPoolExecutor() as pool: found = dict(pool.map(faces, sorted(SCENES)))
+        with open(os.path.join(ART, 'backgrounds', 'faces.json'), 'w') as f:
+            f.write('{\n' + ',\n'.join(f'  {json.dumps(name)}: {json.dumps(where)}' for name, where in found.items() if where) + '\n}\n')
     else:
         only_faces = '--faces' in wishes
         names = [w for w in wishes if w != '--faces'] or sorted(SCENES)

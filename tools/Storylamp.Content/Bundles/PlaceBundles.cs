@@ -23,6 +23,7 @@ public static class PlaceBundles
                 return [AssetJson.Record(set, new BackgroundSet())];
             var source = SourceReader.Read<BackgroundSource>(path);
             var motions = SourceReader.Read<Dictionary<string, BoneKey[]>>(art.PathOf("backgrounds", "motions.json"));
+            var faces = SourceReader.Read<Dictionary<string, Dictionary<string, float[]>>>(art.PathOf("backgrounds", "faces.json"));
             foreach (var part in source.moving.Where(part => !motions.ContainsKey(part.motion)))
                 throw ContentException.At(path, $"\"{part.motion}\"", $"motions.json has no motion {part.motion}");
             var pictures = source.views.Select(view => view.picture).Distinct().ToDictionary(picture => picture, PathOf);
@@ -38,7 +39,7 @@ public static class PlaceBundles
             [
                 AssetJson.Record(set, new BackgroundSet
                 {
-                    views = [.. source.views.Select(view => View(view, source, layers[view.picture], LightOf(view), fronts, parts, motions))],
+                    views = [.. source.views.Select(view => View(view, source, layers[view.picture], LightOf(view), fronts, parts, motions, FacesOf(view)))],
                 }),
                 .. painted.Select(picture => (PackedNameOf(picture.Key) + ".png", picture.Value)),
                 .. layers.Values.SelectMany(some => some.Select(layer => (layer.Record.sprite!.Name + ".png", layer.File))),
@@ -56,6 +57,12 @@ public static class PlaceBundles
                 light.around = [colour.Red / 255f, colour.Green / 255f, colour.Blue / 255f];
                 return light;
             }
+
+            PaintedFace[] FacesOf(ViewSource view) =>
+            [
+                .. from face in faces.GetValueOrDefault($"{set}/{NameOf(view.picture)}") ?? []
+                   select new PaintedFace { person = face.Key, x = face.Value[0], y = face.Value[1], height = face.Value[2] },
+            ];
 
             string PathOf(string picture) => art.PathOf("backgrounds", set, picture);
         });
@@ -95,7 +102,7 @@ public static class PlaceBundles
     }
 
     private static BackgroundView View(ViewSource view, BackgroundSource source, (BackgroundLayer Record, byte[] File)[] layers, PlaceLight light,
-        Dictionary<string, Layer> fronts, Dictionary<MovingPartSource, Layer?> parts, Dictionary<string, BoneKey[]> motions) => new()
+        Dictionary<string, Layer> fronts, Dictionary<MovingPartSource, Layer?> parts, Dictionary<string, BoneKey[]> motions, PaintedFace[] faces) => new()
     {
         name = view.name,
         size = view.size,
@@ -107,6 +114,7 @@ public static class PlaceBundles
         sprite = Sprite.Named(PackedNameOf(view.picture)),
         light = light,
         layers = [.. layers.Select(layer => layer.Record)],
+        faces = faces,
         front = fronts.TryGetValue(view.front, out var front) ? new BackgroundLayer { sprite = Sprite.Named(PackedNameOf(view.front)), place = front.Place } : null,
         seat = view.seat,
         additionalSprites =

@@ -8,6 +8,8 @@ public sealed class BackgroundView
     /// <summary>The height of a picture that a view of size 5 shows whole.</summary>
     public const float PictureHeight = 1920;
 
+    public const float PictureWidth = 1620;
+
     /// <summary>What the story calls the view.</summary>
     public string name = "";
 
@@ -33,6 +35,9 @@ public sealed class BackgroundView
 
     /// <summary>What lies over the picture, from the lowest up.</summary>
     public BackgroundLayer[] layers = [];
+
+    /// <summary>Whose faces are seen in a full picture.</summary>
+    public PaintedFace[] faces = [];
 
     /// <summary>What stands nearer than the people who speak there, such as the side of their boat.</summary>
     public BackgroundLayer? front;

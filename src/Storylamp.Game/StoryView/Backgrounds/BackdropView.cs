@@ -24,7 +24,7 @@ public sealed class BackdropView : Control
     private const double SurroundingsLight = 0.3;
 
     /// <summary>How many times as far as the picture its layers move with the camera.</summary>
-    private const double Nearness = 1.5;
+    public const double Nearness = 1.5;
 
     /// <summary>How much of the lamp's light the layers lack where it does not reach.</summary>
     private const float FarFromLamp = 0.62f;

@@ -23,6 +23,9 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
 
     private double _seenAt;
 
+    /// <summary>Whether nothing has been said yet before a full picture; it is seen whole first.</summary>
+    private bool _isNew;
+
     /// <summary>How long it takes until the place that is coming can be seen.</summary>
     public double SecondsInTheDark => Math.Max(_seenAt - tweens.Loop.Time, 0);
 
@@ -31,6 +34,9 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
     public double Seat => _currentView?.seat ?? 0;
 
     private Tweener tweens => backdrop.Tweens();
+
+    /// <summary>Whether the camera knows whom it looks at there.</summary>
+    private bool HasFaces => _currentView?.faces.Length > 0;
 
     public void AddBackgroundViewsFromSet(BackgroundSet set) => _views.AddRange(set.views);
 
@@ -55,7 +61,7 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
         }
         Stop();
         var layers = Dress(view);
-        backdrop.Prepare(view, layers, view.size);
+        backdrop.Prepare(view, layers, ClosestSize(view));
         var fade = tweens.Sequence();
         life.StopParticles();
         if (backdrop.Picture != null)
@@ -84,7 +90,7 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
         }
         Stop();
         tweens.Kill(_approach);
-        _left = 1;
+        (_left, _isNew) = (1, true);
         _currentView = view;
         describe(view.name);
         backdrop.Prepare(view, backdrop.Layers, view.size);
@@ -106,6 +112,8 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
     /// <summary>Leans a little to the side of a new speaker, and steps back from what struck the last one.</summary>
     public void SmallPanWith(CharacterType speaker)
     {
+        if (HasFaces)
+            return;
         if (_left < 1 && _currentView is { } closeView)
         {
             var duration = _left < _settings.closerView ? _settings.shotDuration : _settings.stepBackDuration;
@@ -122,7 +130,27 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
     }
 
     /// <summary>Comes slowly closer to who speaks, until the next line.</summary>
-    public void MoveCloser() => MoveCloser(_settings.closerView, _settings.closerDuration);
+    public void MoveCloser()
+    {
+        if (!HasFaces)
+            MoveCloser(_settings.closerView, _settings.closerDuration);
+    }
+
+    /// <summary>Films people in a full picture: shows one of them from near, or the whole.</summary>
+    public void LookAt(string? person, bool isStruck)
+    {
+        if (_currentView is not { } view || !HasFaces || view.sprite != backdrop.Picture)
+            return;
+        var isNew = _isNew;
+        _isNew = false;
+        if (isNew)
+            return;
+        var (x, y, size) = Array.Find(view.faces, face => face.person == person) is { } face
+            ? CameraOn(face, isStruck ? _settings.struckHeadHeight : _settings.headHeight, view)
+            : (view.x, YAt(SizeAtRest(view), view), SizeAtRest(view));
+        LeanTo(x, _settings.lookDuration);
+        CameraTo(y, size, view, _settings.lookDuration, Ease.InOutSine, SharedFrames.Include, ClosestSize(view));
+    }
 
     /// <summary>Is seen behind somebody who is looked at from near, until the next line.</summary>
     public void ComeNear() => MoveCloser(_settings.nearView, _settings.shotDuration, isSoft: true);
@@ -143,10 +171,14 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
         if (_currentView is not { } view || view.sprite != backdrop.Picture)
             return;
         _left *= left;
-        tweens.Kill(_smallPan);
-        var x = BesideSpeaker(view);
-        tweens.To(() => backdrop.X, Lean, x, duration).Ease(Ease.InOutSine).On(_smallPan);
+        LeanTo(BesideSpeaker(view), duration);
         SizeTo(SizeAtRest(view) * _left, view, duration, Ease.InOutSine, SharedFrames.Include, isSoft ? SizeAtRest(view) : null);
+    }
+
+    private void LeanTo(double x, double duration)
+    {
+        tweens.Kill(_smallPan);
+        tweens.To(() => backdrop.X, Lean, x, duration).Ease(Ease.InOutSine).On(_smallPan);
 
         void Lean(double value)
         {
@@ -191,7 +223,7 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
         tweens.Kill(_smallPan);
         tweens.Kill(_approach);
         backdrop.ClosestSize = null;
-        _left = 1;
+        (_left, _isNew) = (1, true);
         describe(view.name);
         life.Show(view);
         backdrop.Light = view.light;
@@ -204,17 +236,39 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
             tweens.Call(LayerMotion.SecondsToBlow, Shake).On(_shake);
         // Slowly closer to the people of a full picture, for as long as it is looked at.
         if (layers.Count > 0)
-            SizeTo(SizeAtRest(view), view, _settings.approachDuration, Ease.OutSine, SharedFrames.IncludeSlow);
+            SizeTo(SizeAtRest(view), view, _settings.approachDuration, Ease.OutSine, SharedFrames.IncludeSlow, HasFaces ? ClosestSize(view) : null);
     }
 
-    private double SizeAtRest(BackgroundView view) => backdrop.Layers.Count > 0 ? view.size * _settings.approachView : view.size;
+    private double SizeAtRest(BackgroundView view) => view.layers.Length > 0 ? view.size * _settings.approachView : view.size;
+
+    /// <summary>From how near the camera will look at a place by itself.</summary>
+    private double ClosestSize(BackgroundView view) =>
+        view.faces.Select(face => CameraOn(face, _settings.headHeight, view).Size).Append(SizeAtRest(view)).Min();
+
+    /// <summary>Where the camera is to show a face so large, a little to the side where the head is, and above the words.</summary>
+    private (double X, double Y, double Size) CameraOn(PaintedFace face, double headHeight, BackgroundView view)
+    {
+        // People are nearer to the camera than their place, and end where the picture does.
+        var atRest = 1 + (((BackdropView.WholeSize / SizeAtRest(view)) - 1) * BackdropView.Nearness);
+        var magnified = Math.Clamp(headHeight / face.height, atRest, Math.Max(_settings.mostMagnified, atRest));
+        var x = (face.x - (BackgroundView.PictureWidth / 2)) * (1 - _settings.faceAside);
+        var y = face.y - (BackgroundView.PictureHeight / 2) - (_settings.faceHeight / magnified);
+        return (Within(x, BackgroundView.PictureWidth - (Stage.Units.Width / magnified)), Within(y, BackgroundView.PictureHeight * (1 - (1 / magnified))),
+            BackdropView.WholeSize / (1 + ((magnified - 1) / BackdropView.Nearness)));
+
+        static double Within(double way, double room) => Math.Clamp(way, -room / 2, room / 2) / BackdropView.Nearness;
+    }
 
     /// <summary>Comes closer or steps back. What lies at the height of people's faces stays there.</summary>
-    private void SizeTo(double size, BackgroundView view, double duration, Easing easing, Func<FrameLoop, bool> isDrawn, double? paintedFor = null)
+    private void SizeTo(double size, BackgroundView view, double duration, Easing easing, Func<FrameLoop, bool> isDrawn, double? paintedFor = null) =>
+        CameraTo(YAt(size, view), size, view, duration, easing, isDrawn, paintedFor);
+
+    private double YAt(double size, BackgroundView view) => view.y + (_settings.approachHeight * (1 - (size / view.size)));
+
+    private void CameraTo(double y, double size, BackgroundView view, double duration, Easing easing, Func<FrameLoop, bool> isDrawn, double? paintedFor)
     {
         tweens.Kill(_approach);
         var (fromY, fromSize) = (backdrop.Y, backdrop.Size);
-        var y = view.y + (_settings.approachHeight * (1 - (size / view.size)));
         // A move that was under way has its pictures already.
         backdrop.ClosestSize = paintedFor ?? Math.Min(size, backdrop.ClosestSize ?? fromSize);
         backdrop.Prepare(view, backdrop.Layers, backdrop.ClosestSize.Value);

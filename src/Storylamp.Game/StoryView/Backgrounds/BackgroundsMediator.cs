@@ -55,6 +55,8 @@ public sealed class BackgroundsMediator : Mediator, IStoryBackgrounds
 
     public void ComeNear() => _backgrounds.ComeNear();
 
+    public void LookAt(string? person, bool isStruck) => _backgrounds.LookAt(person, isStruck);
+
     public void Shake() => _backgrounds.Shake();
 
     private void Describe(string view)

@@ -128,6 +128,8 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     /// <summary>Takes on the look of who is about to come in and speak, so that its pictures can be made.</summary>
     public void GetReady(DialogueLineCmdData line)
     {
+        if (!Place.IsInPicture)
+            return;
         Figure.Words = line.dialogueLine;
         // Who was only out of the picture feels it already. Hands rise with the words.
         GetReady(line.instantEmotion || IsOnStage ? line.facialExpression : "neutral", "neutral");
@@ -287,7 +289,14 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     /// <summary>Says the line. Who does not change their expression has a small gesture all the same.</summary>
     private void Begin(DialogueLineCmdData line, string gesture, Action onWritten)
     {
-        var (expression, instantEmotion) = (line.facialExpression, line.instantEmotion);
+        if (Place.IsInPicture)
+            Act(line.facialExpression, line.instantEmotion, gesture);
+        Speech.Unfold(onWritten).OnComplete(() => Figure.Say(Speech.Words));
+        PlaceSpeech();
+    }
+
+    private void Act(string expression, bool instantEmotion, string gesture)
+    {
         if (instantEmotion)
             Figure.Gesture("becomes_" + expression);
         else if (expression == Figure.Expression)
@@ -295,8 +304,6 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
         Figure.SetExpression(expression, !instantEmotion || expression == Figure.Expression);
         Pose.Of(Mood).X = Place.X;
         Mood.SetExpression(character?.characterType == CharacterType.Narrator ? "neutral" : expression, !instantEmotion);
-        Speech.Unfold(onWritten).OnComplete(() => Figure.Say(Speech.Words));
-        PlaceSpeech();
     }
 
     private void PlaceSpeech() => Pose.Of(Speech).Y = HasChoices ? 0 : Math.Max(Foot - BottomOfSpeech, 0);
@@ -304,7 +311,8 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     private Tween WalkIn(double seconds, Easing easing, double delay = 0)
     {
         IsOnStage = true;
-        Appear(PlaceOutside);
+        if (Place.IsInPicture)
+            Appear(PlaceOutside);
         return WalkTo(Place, seconds, easing, () => Figure.ComeIn(Place.LooksRight), SecondsInTheDark + delay);
     }
 
@@ -353,8 +361,8 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
         tweens.Kill(MainMovingPart);
         var move = tweens.Sequence();
         move.On(MainMovingPart);
-        // Without a figure there is nothing to wait for.
-        var hasFigure = character?.bodySprite != null;
+        // Where nobody is seen there is nothing to wait for.
+        var hasFigure = character?.bodySprite != null && (IsVisible || place.IsInPicture);
         var pose = Pose.Of(MainMovingPart);
         var y = -place.Rise;
         var (fromX, fromY, fromScale, fromBrightness) = (pose.X, pose.Y, pose.Scale, Figure.Brightness);

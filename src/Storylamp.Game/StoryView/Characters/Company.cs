@@ -33,8 +33,8 @@ public sealed class Company : Panel
 
     public IEnumerable<CommonSceneCharacterBehaviour> Views => Children.OfType<CommonSceneCharacterBehaviour>();
 
-    /// <summary>Whether people are painted in the place already; then nobody else comes near.</summary>
-    public bool IsBesidePainting { get; set; }
+    /// <summary>Whether people are painted in the place already: then everybody speaks there, and nobody stands before it.</summary>
+    public bool IsPainted { get; set; }
 
     /// <summary>How one looks at them now.</summary>
     public Shot Shot { get; private set; }
@@ -117,7 +117,8 @@ public sealed class Company : Panel
             }
         }
         var coming = 0;
-        foreach (var (view, place) in _present.Zip(LookAt(line, speaker, isMeant)))
+        var places = IsPainted ? _present.Select(view => view.Place.Outside(view.IsOnTheLeft)) : LookAt(line, speaker, isMeant);
+        foreach (var (view, place) in _present.Zip(places))
         {
             if (view == speaker)
                 view.Place = place;
@@ -154,7 +155,7 @@ public sealed class Company : Panel
         _present.ForEach(view => view.LinesSinceClose++);
         var meant = _present.FindAll(view => view != speaker && isMeant(view.character!));
         var partner = meant is [var one] ? one : _lastSpeakers.Find(view => view != speaker);
-        (Shot, var subject) = new ShotChoice(line, speaker == Narrator ? null : speaker, _present, meant, partner, _hasNewcomer || IsBesidePainting).Choose();
+        (Shot, var subject) = new ShotChoice(line, speaker == Narrator ? null : speaker, _present, meant, partner, _hasNewcomer).Choose();
         _hasNewcomer = false;
         if (Shot is Shot.Close or Shot.Hands)
             subject!.LinesSinceClose = 0;

@@ -37,6 +37,16 @@ public sealed class AnimationSettings
     /// <summary>Where their faces are, from the picture's middle in its units.</summary>
     public double approachHeight = -400;
 
+    /// <summary>How large a head is on the stage when the camera looks at who speaks in a full picture, and when something strikes them.</summary>
+    public double headHeight = 430;
+    public double struckHeadHeight = 560;
+    public double mostMagnified = 1.6;
+
+    /// <summary>Where such a face is, from the stage's middle, and what share of its way there it stays aside, so that one sees whom it belongs to.</summary>
+    public double faceHeight = -330;
+    public double faceAside = 0.4;
+    public double lookDuration = 1.1;
+
     /// <summary>In units of the picture.</summary>
     public double shakeDistance = 14;
     public double shakeDuration = 0.5;

@@ -81,7 +81,7 @@ public sealed partial class UIStoryFacade : UIWindow
             return false;
         _isCurrentlyInCharacterTransition = _isSpeakerOnTheWay = true;
         var places = GameView.GetFacade(this)!.GetStoryBackgrounds();
-        // Beside a full picture of people nobody listens.
+        // In a full picture people listen as they are painted.
         var isAlone = line.isAlone || line.isSeenAlone || places.HasPeople;
         var listeners = places.HasPeople || line.listeners == null ? [] : line.listeners.Select(FindListener).OfType<CommonCharacterAsset>().ToList();
         var before = people;
@@ -118,17 +118,24 @@ public sealed partial class UIStoryFacade : UIWindow
                 view.SetCharacter(asset);
             view.SetViewInverted(line.isInverted, places.GetCurrentLight());
             People.Change(line, view);
-            People.IsBesidePainting = places.HasPeople;
+            People.IsPainted = places.HasPeople;
             var wait = People.MakeRoomFor(line, view, HasGone, IsMeant, delay);
             // Their pictures are made while the last speaker steps back.
             if (!view.IsVisible)
                 view.GetReady(line);
-            if (People.Shot is Shot.Close or Shot.Hands)
+            var isSomebodySeen = People.Present.Count > 0 && !places.HasPeople;
+            if (places.HasPeople)
+                places.LookAt(FindSubject(), line.instantEmotion);
+            else if (People.Shot is Shot.Close or Shot.Hands)
                 places.ComeNear();
             this.Tweens().Kill(Dusk);
-            this.Tweens().FadeTo(Dusk, People.Present.Count > 0 ? 1 : 0, People.Present.Count > 0 ? SecondsToDusk : FadeDuration);
+            this.Tweens().FadeTo(Dusk, isSomebodySeen ? 1 : 0, isSomebodySeen ? SecondsToDusk : FadeDuration);
             return delay + wait;
         }
+
+        // Who speaks, or who alone is told of.
+        string? FindSubject() => asset.characterType != CharacterType.Narrator ? DialogueLineCmdData.PersonOf(line.characterName)
+            : characters.FindAll(IsMeant).Select(person => DialogueLineCmdData.PersonOf(person.storyNameId)).Distinct().ToList() is [var one] ? one : null;
 
         void Speak()
         {

@@ -30,6 +30,10 @@ internal sealed class SilentBackgrounds(SilentStage stage, IFacade facade)
     {
     }
 
+    public void LookAt(string? person, bool isStruck)
+    {
+    }
+
     public void MoveCloser()
     {
     }

@@ -1,0 +1,14 @@
+namespace Storylamp.Game.Content;
+
+/// <summary>Where somebody's face is in a full picture, counted from its upper left.</summary>
+public sealed class PaintedFace
+{
+    /// <summary>Who that is, in lower case: "mira", and "player" for the heroine.</summary>
+    public string person = "";
+
+    public float x;
+    public float y;
+
+    /// <summary>How high the head is.</summary>
+    public float height;
+}
