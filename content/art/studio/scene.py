@@ -187,7 +187,7 @@ def arrange(name):
 
 
 def faces(name):
-    """Where each person's face is in a picture, and how high their head: [x, y, height] by what the stories call them."""
+    """Where each person's face is in a picture, and how high their head: [x, y, height] by what the stories call them. Who looks away has none."""
     try: s = arrange(name)
     except Exception: return name, None
     out = {}
@@ -195,7 +195,8 @@ def faces(name):
         eyes = (who.at['eye.L'] + who.at['eye.R']) / 2
         (x, y, _), (_, low, _), (_, high, _) = s.camera.project(np.array([eyes, eyes - (0, 1.2, 0), eyes + (0, 1.2, 0)]))
         person = 'player' if who is s.her else who.id.split('_')[0]
-        if 270 < x < 1350 and 0 < y < 1920: out.setdefault(person, [int(x), int(y), int(abs(low - high))])
+        shown = who.R['head'][:, 2] @ h.unit(s.camera.eye - eyes) > -.15
+        if shown and 270 < x < 1350 and 0 < y < 1920: out.setdefault(person, [int(x), int(y), int(abs(low - high))])
     return name, out
 
 

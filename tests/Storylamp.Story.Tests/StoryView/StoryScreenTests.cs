@@ -387,6 +387,49 @@ public class StoryScreenTests
     }
 
     [AvaloniaFact]
+    public void Who_speaks_in_a_full_picture_stands_nowhere_else_and_the_camera_shows_their_face()
+    {
+        using var stage = new StoryStage();
+        var places = stage.Game.Facade.GetStoryBackgrounds();
+        var picture = stage.Story.characters[0].bodySprite;
+        places.AddBackgroundViewsFromSet(new BackgroundSet
+        {
+            views =
+            [
+                new BackgroundView
+                {
+                    name = "tea", sprite = picture, layers = [new BackgroundLayer { sprite = picture, place = new Placement(0, 0, 4, 4) }],
+                    faces = [new PaintedFace { person = "elias", x = 400, y = 500, height = 300 }, new PaintedFace { person = "player", x = 1200, y = 500, height = 300 }],
+                },
+            ],
+        });
+        stage.Say("Elias", "Come in.");
+        stage.Game.RunFor(3);
+        Assert.Equal(["Elias"], stage.Seen);
+        stage.Story.HideCurrentCharacterIfPresent(isForGood: true);
+        places.FadeTo("tea");
+        stage.Game.RunFor(4);
+        var backdrop = stage.Game.Host.Canvas.GetVisualDescendants().OfType<BackdropView>().Single();
+        var whole = LookAfter("Narrator", "There are two cups.");
+        Assert.Equal(0, whole.X);
+        var (x, size) = LookAfter("Elias", "Sugar?");
+        Assert.True(x < -50 && size < whole.Size - 0.2, $"The camera is at {x} and sees {size}.");
+        Assert.True(LookAfter("Player", "Two.").X > 50);
+        Assert.InRange(LookAfter("Mira", "Three!").X, -1, 1);
+        Assert.Equal(0, LookAfter("Narrator", "The kettle sings.").X);
+
+        (double X, double Size) LookAfter(string speaker, string line)
+        {
+            stage.Say(speaker, line);
+            stage.Game.RunFor(0.4);
+            Assert.Empty(stage.Seen);
+            stage.Game.RunFor(3);
+            Assert.Empty(stage.Seen);
+            return (backdrop.X, backdrop.Size);
+        }
+    }
+
+    [AvaloniaFact]
     public void The_camera_comes_closer_to_people_in_a_picture_until_the_story_looks_elsewhere()
     {
         using var stage = new StoryStage();

@@ -21,9 +21,10 @@ public static class Brush
         var to = painted.GetPixelSpan();
         var row = drawn.RowBytes;
         Span<float> color = stackalloc float[3];
-        for (var y = 0; y < drawn.Height; y++)
+        var part = SKRectI.Intersect(SKRectI.Inflate(drawn.FindPaintedPart(), BrushStrokes.Reach, BrushStrokes.Reach), drawn.Info.Rect);
+        for (var y = part.Top; y < part.Bottom; y++)
         {
-            for (var x = 0; x < drawn.Width; x++)
+            for (var x = part.Left; x < part.Right; x++)
             {
                 var stroke = BrushStrokes.At(x, y);
                 var fromX = Math.Clamp(x + strokes.ShiftX[stroke], 0, drawn.Width - 1.001f);

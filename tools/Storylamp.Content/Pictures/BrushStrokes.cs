@@ -3,6 +3,9 @@ namespace Storylamp.Content.Pictures;
 /// <summary>What a brush does at each point of a tile.</summary>
 public sealed class BrushStrokes
 {
+    /// <summary>From how many pixels away a stroke may bring something.</summary>
+    public const int Reach = 8;
+
     /// <summary>The strokes repeat after so many pixels.</summary>
     private const int Size = 1024;
 

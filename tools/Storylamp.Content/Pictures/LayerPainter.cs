@@ -56,24 +56,13 @@ public static class LayerPainter
 
     private static Placement PaintedPart(SKBitmap bitmap)
     {
-        var pixels = bitmap.GetPixelSpan();
-        var (left, top, right, bottom) = (bitmap.Width, bitmap.Height, 0, 0);
-        for (var y = 0; y < bitmap.Height; y++)
-        {
-            for (var x = 0; x < bitmap.Width; x++)
-            {
-                if (pixels[y * bitmap.RowBytes + x * 4 + 3] == 0)
-                    continue;
-                (left, right) = (Math.Min(left, x), Math.Max(right, x + 1));
-                (top, bottom) = (Math.Min(top, y), y + 1);
-            }
-        }
-        if (right == 0)
+        var part = bitmap.FindPaintedPart();
+        if (part.IsEmpty)
             return new Placement(0, 0, Grid, Grid);
-        left = left / Grid * Grid;
-        top = top / Grid * Grid;
+        var left = part.Left / Grid * Grid;
+        var top = part.Top / Grid * Grid;
         return new Placement(left, top,
-            Math.Min((right - left + Grid - 1) / Grid * Grid, bitmap.Width - left),
-            Math.Min((bottom - top + Grid - 1) / Grid * Grid, bitmap.Height - top));
+            Math.Min((part.Right - left + Grid - 1) / Grid * Grid, bitmap.Width - left),
+            Math.Min((part.Bottom - top + Grid - 1) / Grid * Grid, bitmap.Height - top));
     }
 }

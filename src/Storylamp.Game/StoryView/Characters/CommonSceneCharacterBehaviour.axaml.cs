@@ -182,7 +182,8 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     public Tween FadeIn()
     {
         ZIndex = InFront;
-        Mood.SetExpression(Figure.Expression, isTweened: true);
+        if (Place.IsInPicture)
+            Mood.SetExpression(Figure.Expression, isTweened: true);
         return WalkIn(Gait.Seconds, Gait.Coming);
     }
 
