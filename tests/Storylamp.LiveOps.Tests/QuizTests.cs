@@ -80,6 +80,7 @@ public sealed class QuizTests : IDisposable
         Quiz.proxyData.deactivationDate = Quiz.proxyData.activationDate;
         _game.RunFor(3);
         Assert.Equal(IsNotActive, Quiz.GetState());
+        Assert.Equal(open is "quiz/answer1" or "quiz_end/ok", _game.Screen.Texts.Contains("Mr Turnip has gone home. His quiz is over."));
         AssertNothingIsLeft();
     }
 

@@ -78,6 +78,7 @@ public sealed class SettingsCheckTests
                 "Error [Settings] ui_exclusive_collection_group: there is no book \"ml91\" in this language",
                 "Error [Settings] exclusive_collection_event: there is no book \"ml92\" in this language",
                 "Error [Settings] recommendedBooks: there is no book \"ml93\" in this language",
+                "Error [Settings] recommendedBooks: players see them from 4 books on, not 1",
             ], ReadSlips(game));
     }
 

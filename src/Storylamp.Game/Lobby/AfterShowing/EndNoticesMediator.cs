@@ -1,11 +1,12 @@
 using Storylamp.Game.Books;
 using Storylamp.Game.Economy;
+using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.Localization;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Lobby;
 
-/// <summary>Tells the player in passing that a pass or a subscription is over, so that they know why things cost again.</summary>
+/// <summary>Tells the player in passing that a pass, a subscription or a quiz is over, so that they know where it has gone.</summary>
 public sealed class EndNoticesMediator : Mediator
 {
     public const string Name = "EndNoticesMediator";
@@ -22,8 +23,8 @@ public sealed class EndNoticesMediator : Mediator
             foreach (var pass in passes.Where(pass => pass.IsActive))
                 facade.host.Loop.Start(() => Tell(() => Describe(pass)));
         });
-        On(SubscriptionsMediator.OnSubscriptionExpired, () =>
-            facade.host.Loop.Start(() => Tell(() => "#subscription_over".ToLocalized(facade))));
+        On(SubscriptionsMediator.OnSubscriptionExpired, () => TellSoon("#subscription_over"));
+        On(HalloweenProxy.HalloweenRanOut, () => TellSoon("#hlw_over"));
     }
 
     /// <summary>While the game loads, nobody would see it.</summary>
@@ -35,6 +36,8 @@ public sealed class EndNoticesMediator : Mediator
         if (_panel != null)
             facade.host.Canvas.Children.Remove(_panel);
     }
+
+    private void TellSoon(string key) => facade.host.Loop.Start(() => Tell(() => key.ToLocalized(facade)));
 
     private async Task Tell(Func<string> text)
     {

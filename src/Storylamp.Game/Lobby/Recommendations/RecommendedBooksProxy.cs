@@ -14,7 +14,7 @@ public sealed class RecommendedBooksProxy(IFacade facade) : Proxy(Name, facade)
     public const string AnalyticsRecommendedBooksListBuilt = "AnalyticsRecommendedBooksListBuilt";
 
     /// <summary>A shorter list of the server is not used.</summary>
-    private const int FewestBooks = 4;
+    public const int FewestBooks = 4;
 
     private readonly HashSet<string> _builtRecommendedBooks = [];
 

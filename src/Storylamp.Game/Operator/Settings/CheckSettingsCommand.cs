@@ -43,13 +43,14 @@ public sealed class CheckSettingsCommand(IFacade facade) : SimpleCommand(facade)
         if (facade.FindBooksListProxy() is not { booksList.books.Count: > 0 } catalogue)
             return;
         var config = facade.GetRemoteConfigControllerMediator();
+        var recommended = facade.GetRecommendedBooksProxy().recommendations?.recommendedBooks ?? [];
         (string Place, IEnumerable<string?> Books)[] named =
         [
             (SoftStartConfig.Key, facade.GetSoftStartProxy().GetBooks(facade.GetLocalizationProxy().GetCurrentLanguageCode())),
             ("weekly_calendar", [config.GetObjectFromRemoteConfig<WeeklyCalendarProxy.Config?>("weekly_calendar", null)?.exclusive]),
             ("ui_exclusive_collection_group", config.GetObjectFromRemoteConfig<string[]>("ui_exclusive_collection_group", [])),
             ("exclusive_collection_event", facade.GetExclusiveCollectionEventProxy().Books),
-            ("recommendedBooks", facade.GetRecommendedBooksProxy().recommendations?.recommendedBooks ?? []),
+            ("recommendedBooks", recommended),
             ("novel_festival", facade.GetNovelFestivalProxy().ReleasedBooks),
         ];
         foreach (var (place, books) in named)
@@ -57,6 +58,9 @@ public sealed class CheckSettingsCommand(IFacade facade) : SimpleCommand(facade)
             foreach (var book in books.OfType<string>().Where(book => catalogue.GetManifestForBookOrNull(book) == null))
                 Ovrix.LogError($"{place}: there is no book \"{book}\" in this language", "Settings");
         }
+        var found = recommended.Distinct().Count(book => catalogue.GetManifestForBookOrNull(book) != null);
+        if (recommended.Count > 0 && found < RecommendedBooksProxy.FewestBooks)
+            Ovrix.LogError($"recommendedBooks: players see them from {RecommendedBooksProxy.FewestBooks} books on, not {found}", "Settings");
     }
 
     private void CheckIcons()

@@ -19,6 +19,9 @@ public sealed class HalloweenProxy : StorageFileProxy<HalloweenVO>
     public const string ShowHalloweenCouponWindowNotification = "ShowHalloweenCouponWindowNotification";
     public const string HalloweenStateChangedNotification = "HalloweenStateChangedNotification";
 
+    /// <summary>Sent when the time is over for a quiz that the player had begun, or for its coupon.</summary>
+    public const string HalloweenRanOut = "HalloweenRanOut";
+
     /// <summary>Sent with where the player comes from: "start" or "lobby".</summary>
     public const string ShowQuizWindowNotification = "ShowQuizWindowNotification";
 
@@ -118,7 +121,10 @@ public sealed class HalloweenProxy : StorageFileProxy<HalloweenVO>
     {
         if (GetState() is not (QuizIsNotStarted or QuizIsInProgress or CouponIsNotBought) || GetTimeLeft() > TimeSpan.Zero)
             return;
+        var wasBegun = GetState() != QuizIsNotStarted;
         Deactivate();
+        if (wasBegun)
+            SendNotification(HalloweenRanOut);
         Synchronize(SynchronizationRequestConfig.Important());
     }
 
