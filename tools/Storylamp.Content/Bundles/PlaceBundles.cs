@@ -60,7 +60,7 @@ public static class PlaceBundles
 
             PaintedFace[] FacesOf(ViewSource view) =>
             [
-                .. from face in faces.GetValueOrDefault($"{set}/{NameOf(view.picture)}") ?? []
+                .. from face in faces.GetValueOrDefault($"{set}/{SvgParts.PeopleOf(PathOf(view.picture))}") ?? []
                    select new PaintedFace { person = face.Key, x = face.Value[0], y = face.Value[1], height = face.Value[2] },
             ];
 

@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Numerics;
 using System.Text;
+using System.Text.RegularExpressions;
 using System.Xml.Linq;
 using Storylamp.Content.Build;
 
@@ -10,7 +11,7 @@ namespace Storylamp.Content.Pictures;
 /// Takes drawings apart by the ids of their elements, so that what moves can be painted by itself. Another drawing may be part
 /// of one, as &lt;use href="../cafe/evening.svg"/&gt;, or a painted picture, as &lt;image href="elias.webp" .../&gt;.
 /// </summary>
-public static class SvgParts
+public static partial class SvgParts
 {
     private static readonly string[] Kinds = ["phenotype", "haircut", "outfit", "light"];
 
@@ -20,6 +21,9 @@ public static class SvgParts
         var drawing = File.ReadAllBytes(path);
         return drawing.AsSpan().IndexOf(".svg\""u8) < 0 && drawing.AsSpan().IndexOf(".webp\""u8) < 0 ? drawing : ToBytes(Load(path));
     }
+
+    /// <summary>Which people of the studio a drawing shows, as "hug" for "people/hug-mira.webp"; empty for none.</summary>
+    public static string PeopleOf(string path) => File.Exists(path) ? PaintedPeople.Match(File.ReadAllText(path)).Groups[1].Value : "";
 
     /// <summary>
     /// The drawing without some of its elements, up to where its <see cref="LayersOf"/> begin.
@@ -88,6 +92,9 @@ public static class SvgParts
         }
         return ToBytes(document);
     }
+
+    [GeneratedRegex("""href="people/(\w+)-""")]
+    private static partial Regex PaintedPeople { get; }
 
     private static XDocument Load(string path)
     {
