@@ -195,7 +195,7 @@ def faces(name):
         eyes = (who.at['eye.L'] + who.at['eye.R']) / 2
         (x, y, _), (_, low, _), (_, high, _) = s.camera.project(np.array([eyes, eyes - (0, 1.2, 0), eyes + (0, 1.2, 0)]))
         person = 'player' if who is s.her else who.id.split('_')[0]
-        shown = who.R['head'][:, 2] @ h.unit(s.camera.eye - eyes) > -.15
+        shown = who.R['head'][:, 2] @ h.unit(s.camera.eye - eyes) > -.45
         if shown and 270 < x < 1350 and 0 < y < 1920: out.setdefault(person, [int(x), int(y), int(abs(low - high))])
     return name, out
 

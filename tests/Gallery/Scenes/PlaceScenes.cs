@@ -161,6 +161,17 @@ public static class PlaceScenes
 
     public static Task BoathouseNocturne(IFacade facade) => Show(facade, "boathouse_nocturne", "Narrator", "One after another the lanterns go out.");
 
+    /// <summary>A talk in a full picture: the camera goes from one face to the other.</summary>
+    public static async Task TalkAtThePiano(IFacade facade)
+    {
+        var story = await PreparedStage.Open(facade, "moment_piano", "Elias");
+        foreach (var (speaker, line) in new[] { ("Narrator", "He pulls a knot tight that was tight already."), ("Elias", "Nobody comes over in November."), ("Player", "I like rain.") })
+        {
+            await facade.host.Loop.Seconds(2);
+            story.Say(speaker, line);
+        }
+    }
+
     private static async Task Show(IFacade facade, string view, string speaker, string line)
     {
         var story = speaker == "Narrator" ? await PreparedStage.Open(facade, view) : await PreparedStage.Open(facade, view, speaker);

@@ -399,7 +399,7 @@ public class StoryScreenTests
                 new BackgroundView
                 {
                     name = "tea", sprite = picture, layers = [new BackgroundLayer { sprite = picture, place = new Placement(0, 0, 4, 4) }],
-                    faces = [new PaintedFace { person = "elias", x = 400, y = 500, height = 300 }, new PaintedFace { person = "player", x = 1200, y = 500, height = 300 }],
+                    faces = [new PaintedFace { person = "elias", x = 600, y = 500, height = 200 }, new PaintedFace { person = "player", x = 1000, y = 500, height = 200 }],
                 },
             ],
         });
@@ -413,8 +413,8 @@ public class StoryScreenTests
         var whole = LookAfter("Narrator", "There are two cups.");
         Assert.Equal(0, whole.X);
         var (x, size) = LookAfter("Elias", "Sugar?");
-        Assert.True(x < -50 && size < whole.Size - 0.2, $"The camera is at {x} and sees {size}.");
-        Assert.True(LookAfter("Player", "Two.").X > 50);
+        Assert.True(x < -10 && size < whole.Size - 0.2, $"The camera is at {x} and sees {size}.");
+        Assert.InRange(LookAfter("Player", "Two.").X, x + 10, 50);
         Assert.InRange(LookAfter("Mira", "Three!").X, -1, 1);
         Assert.Equal(0, LookAfter("Narrator", "The kettle sings.").X);
 

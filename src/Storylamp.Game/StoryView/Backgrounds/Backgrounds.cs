@@ -10,6 +10,9 @@ namespace Storylamp.Game.StoryView;
 /// <param name="describe">Tells who hears the screen what a view shows that is coming into sight.</param>
 public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<string, string> lookOf, Action<string> describe)
 {
+    /// <summary>How far a head with its hair reaches from the eyes, as a share of its height.</summary>
+    private const double HalfHead = 0.6;
+
     private readonly AnimationSettings _settings = AnimationSettings.Story;
     private readonly object _smallPan = new();
     private readonly object _shake = new();
@@ -145,9 +148,7 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
         _isNew = false;
         if (isNew)
             return;
-        var (x, y, size) = Array.Find(view.faces, face => face.person == person) is { } face
-            ? CameraOn(face, isStruck ? _settings.struckHeadHeight : _settings.headHeight, view)
-            : (view.x, YAt(SizeAtRest(view), view), SizeAtRest(view));
+        var (x, y, size) = CameraOn(view, Array.Find(view.faces, face => face.person == person), isStruck);
         LeanTo(x, _settings.lookDuration);
         CameraTo(y, size, view, _settings.lookDuration, Ease.InOutSine, SharedFrames.Include, ClosestSize(view));
     }
@@ -230,33 +231,40 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
         backdrop.Begin(view);
         backdrop.Layers = layers;
         backdrop.Front = view.front;
-        (backdrop.Picture, backdrop.X, backdrop.Y, backdrop.Size, backdrop.Darkness) = (view.sprite, view.x - Distance(_settings.bgArrivalDistance), view.y, view.size, 1);
-        XTo(view.x, _settings.bgArrivalDuration).Ease(Ease.OutSine).On(_smallPan);
+        var (x, y, size) = CameraOn(view);
+        (backdrop.Picture, backdrop.X, backdrop.Y, backdrop.Size, backdrop.Darkness) = (view.sprite, x - Distance(_settings.bgArrivalDistance), view.y, view.size, 1);
+        XTo(x, _settings.bgArrivalDuration).Ease(Ease.OutSine).On(_smallPan);
         if (view.blow != 0)
             tweens.Call(LayerMotion.SecondsToBlow, Shake).On(_shake);
         // Slowly closer to the people of a full picture, for as long as it is looked at.
         if (layers.Count > 0)
-            SizeTo(SizeAtRest(view), view, _settings.approachDuration, Ease.OutSine, SharedFrames.IncludeSlow, HasFaces ? ClosestSize(view) : null);
+            CameraTo(y, size, view, _settings.approachDuration, Ease.OutSine, SharedFrames.IncludeSlow, HasFaces ? ClosestSize(view) : null);
     }
 
     private double SizeAtRest(BackgroundView view) => view.layers.Length > 0 ? view.size * _settings.approachView : view.size;
 
     /// <summary>From how near the camera will look at a place by itself.</summary>
-    private double ClosestSize(BackgroundView view) =>
-        view.faces.Select(face => CameraOn(face, _settings.headHeight, view).Size).Append(SizeAtRest(view)).Min();
+    private double ClosestSize(BackgroundView view) => view.faces.Select(face => CameraOn(view, face).Size).Append(CameraOn(view).Size).Min();
 
-    /// <summary>Where the camera is to show a face so large, a little to the side where the head is, and above the words.</summary>
-    private (double X, double Y, double Size) CameraOn(PaintedFace face, double headHeight, BackgroundView view)
+    /// <summary>Where the camera is to show a place as it is looked at for long, or somebody's face in a full picture.</summary>
+    private (double X, double Y, double Size) CameraOn(BackgroundView view, PaintedFace? face = null, bool isStruck = false)
     {
-        // People are nearer to the camera than their place, and end where the picture does.
-        var atRest = 1 + (((BackdropView.WholeSize / SizeAtRest(view)) - 1) * BackdropView.Nearness);
-        var magnified = Math.Clamp(headHeight / face.height, atRest, Math.Max(_settings.mostMagnified, atRest));
-        var x = (face.x - (BackgroundView.PictureWidth / 2)) * (1 - _settings.faceAside);
-        var y = face.y - (BackgroundView.PictureHeight / 2) - (_settings.faceHeight / magnified);
-        return (Within(x, BackgroundView.PictureWidth - (Stage.Units.Width / magnified)), Within(y, BackgroundView.PictureHeight * (1 - (1 / magnified))),
+        if (view.faces.Length == 0)
+            return (view.x, YAt(SizeAtRest(view), view), SizeAtRest(view));
+        // Whoever is there stays in the picture with the whole head.
+        var (left, right) = (view.faces.Min(one => one.x - (one.height * HalfHead)), view.faces.Max(one => one.x + (one.height * HalfHead)));
+        var (top, bottom) = (view.faces.Min(one => one.y - (one.height * HalfHead)), view.faces.Max(one => one.y + (one.height * HalfHead)));
+        var wanted = face == null ? _settings.magnifiedAtRest : (isStruck ? _settings.struckHeadHeight : _settings.headHeight) / face.height;
+        var magnified = Math.Clamp(Math.Min(wanted, Math.Min(Stage.Units.Width / (right - left), _settings.roomForHeads / (bottom - top))), 1, _settings.mostMagnified);
+        var x = face == null ? BackgroundView.PictureWidth / 2 : double.Lerp(face.x, BackgroundView.PictureWidth / 2, _settings.faceAside);
+        var y = face?.y ?? (top + bottom) / 2;
+        var (width, height) = (Stage.Units.Width / magnified, Stage.Units.Height / magnified);
+        x = Within(x - (width / 2), right - width, left, BackgroundView.PictureWidth - width);
+        y = Within(y - (_settings.faceHeight / magnified), bottom - (_settings.roomForHeads / magnified), top, BackgroundView.PictureHeight - height);
+        return ((x + (width / 2) - (BackgroundView.PictureWidth / 2)) / BackdropView.Nearness, (y + (height / 2) - (BackgroundView.PictureHeight / 2)) / BackdropView.Nearness,
             BackdropView.WholeSize / (1 + ((magnified - 1) / BackdropView.Nearness)));
 
-        static double Within(double way, double room) => Math.Clamp(way, -room / 2, room / 2) / BackdropView.Nearness;
+        static double Within(double edge, double least, double most, double room) => Math.Clamp(Math.Max(Math.Min(edge, most), least), 0, room);
     }
 
     /// <summary>Comes closer or steps back. What lies at the height of people's faces stays there.</summary>

@@ -40,10 +40,16 @@ public sealed class AnimationSettings
     /// <summary>How large a head is on the stage when the camera looks at who speaks in a full picture, and when something strikes them.</summary>
     public double headHeight = 430;
     public double struckHeadHeight = 560;
+
+    /// <summary>How many times as large people of a full picture are seen as they are painted: when all of them are looked at, and at most.</summary>
+    public double magnifiedAtRest = 1.18;
     public double mostMagnified = 1.6;
 
-    /// <summary>Where such a face is, from the stage's middle, and what share of its way there it stays aside, so that one sees whom it belongs to.</summary>
-    public double faceHeight = -330;
+    /// <summary>How high on the stage such a face is, and down to where heads are not under the words.</summary>
+    public double faceHeight = 630;
+    public double roomForHeads = 1120;
+
+    /// <summary>What share of its way to the middle a face stays aside.</summary>
     public double faceAside = 0.4;
     public double lookDuration = 1.1;
 
