@@ -1,4 +1,4 @@
-// Writes all places and full pictures: node build.js
+// Writes all places and full pictures whose people are painted: node build.js
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -9,7 +9,13 @@ const backgrounds = join(dirname(fileURLToPath(import.meta.url)), '../background
 
 for (const [id, picture] of Object.entries(pictures)) {
   const scene = new Scene(id.replace('/', '-') + '-', picture);
-  picture.draw(scene);
+  try {
+    picture.draw(scene);
+  } catch (error) {
+    if (error.code !== 'ENOENT') throw error;
+    console.log(`${id}: the studio has not painted its people yet`);
+    continue;
+  }
   mkdirSync(join(backgrounds, dirname(id)), { recursive: true });
   writeFileSync(join(backgrounds, `${id}.svg`), scene.p.toString());
 }

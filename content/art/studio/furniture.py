@@ -276,3 +276,19 @@ def band(path, across, wide=.5, thick=.12, color='#b8394a', **k):
     round_ = lambda x: np.sign(x) * np.abs(x) ** .6
     v = np.concatenate([q + round_(np.cos(t)) * x * wide + round_(np.sin(t)) * b * thick for q, x, b in zip(path, a, np.cross(d, a))])
     return outward(p.Mesh(v, grid(len(path), 28), color, p.CLOTH, 'props', **{'grain': 26, 'sheen': .2, **k}), np.repeat(path, 28, 0))
+
+
+def draughts(at, size=4.4, dark=(), light=(), F=np.eye(3)):
+    """A draughts board whose top's middle is `at`, with men on some of its squares. Gives its meshes, a function of the places on it, and one that makes another man."""
+    import holding
+    def squares(pen, w, tall):
+        pen.rectangle([0, 0, w, tall], fill='#5a3322')
+        for i in range(8):
+            for j in range(8): pen.rectangle([w * (.06 + .11 * i), tall * (.06 + .11 * j), w * (.06 + .11 * (i + 1)), tall * (.06 + .11 * (j + 1))], fill='#e3c08c' if (i + j) % 2 else '#6b3a26')
+    at = np.asarray(at, float)
+    on = lambda i, j: at + F @ np.array([(.06 + .11 * (i + .5) - .5) * size, .02, (.06 + .11 * (j + .5) - .5) * size])
+    disc = np.array([(.01, .13), (.1, .13), (.12, .1), (.15, .1), (.165, .13), (.19, .12), (.2, .06), (.19, 0), (.01, 0)]) * 1.05 * size / 4.4
+    man = lambda at, color: lathe(disc, (at, np.eye(3)), color, p.WET, shine=.5, gloss=40)
+    flat = F @ np.stack([(1, 0, 0), (0, 0, -1), (0, 1, 0)], 1)
+    return [box(at - (0, .07, 0), F, (size, .14, size), '#5a3322', p.WET, shine=.3), holding.leaf(at + (0, .045, 0), flat, (size, size), holding.picture((size, size), squares, '#5a3322', 2), kind=p.WET, shine=.25)[0],
+            *[man(on(*q), '#2e2630') for q in dark], *[man(on(*q), '#f3e8d6') for q in light]], on, man

@@ -64,8 +64,9 @@ class Head:
         self.n = normals(self.v, FACES)
         self.shoulders = self.inside(np.array([human.at['upperarm01.R'], human.at['upperarm01.L']]))
         self.down = R.T @ (np.array([0, -1., 0]) + getattr(human, 'wind', 0))       # which way hair is drawn
-        self.hangs = getattr(human, 'hangs', 1.)                                    # how long a braid is that lies on the breast: shorter for who bends over something, 0 for who has it on the back
         self.eye = R.T @ np.array([0, 0, 1.])
+        self.aside = abs(self.eye[0]) > np.sin(np.radians(40))                      # whether one sees the face from its side
+        self.hangs = 0 if self.aside else getattr(human, 'hangs', 1.)               # how long a braid is that lies on the breast: shorter for who bends over something, 0 for who has it on the back
         keep = USED & ~EARS & (PLACES[:, 1] > 2.5) & (np.abs(PLACES[:, 0]) < ARM)
         p, n = [self.v[keep]], [self.n[keep]]
         if over:                                        # what is worn on the trunk; arms and hands go before hair

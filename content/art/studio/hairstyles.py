@@ -108,7 +108,7 @@ def long(head, rng, color, length=3.4, part=.12, volume=.3, wide=1., up=.55, for
     `forward`: what grows before there falls in front of the shoulders; `inwards`: how its ends turn to the neck, at the heights of
     `turn`; `beside`: how far before the ears it falls."""
     ridge = head.shoulders[:, 2]
-    aside = abs(head.eye[0]) > np.sin(np.radians(40))       # of a face that looks away, hair hides nothing
+    aside = head.aside                                      # of a face that looks away, hair hides nothing
     if aside: forward, beside = 9, .25
     def comb(p, b, t):
         right, f, out = b[:, 0] > part, smooth(.5, 1.3, b[:, 2]), np.abs(p[:, 0])
@@ -192,12 +192,13 @@ def plaited(head, rng, color, side, tie, part, radius=.25, length=1., flowers=()
 
 
 def tendrils(head, rng, color, at=(.66, 7.66, .96)):
-    """Some hair that has got loose beside the face."""
+    """Some hair that has got loose beside the face; seen from its side, it would lie across a cheek."""
+    if head.aside: return []
     def there(b): return np.exp(-((np.c_[np.abs(b[:, 0]), b[:, 1:]] - at) ** 2).sum(1) / .002)
     s = grow(head, rng, there, 160, 1.5, lambda p, b, t: rows(np.sign(b[:, 0]) * .1 * (1 - t), -1, .2 * (1 - 2 * t)), steps=30, locks=6,
              clump=.9, gather=.4,
              volume=.06, lift=0, frame=.66, ragged=.4, part=0, curl=.05, waves=1.2)
-    return ribbons(s, color, **{**SILK, 'width': .009, 'tip': .1})
+    return [ribbons(s, color, **{**SILK, 'width': .009, 'tip': .1})]
 
 
 # ---- the heroine
@@ -205,7 +206,7 @@ def tendrils(head, rng, color, at=(.66, 7.66, .96)):
 @style('hr1', shade='#5c2c18')
 def loose(head, rng, id):
     return long(head, rng, '#6e3018', wave=.17, waves=.36, steps=30, ragged=.3, count=14000, locks=90, clump=.55, gather=1.1, volume=.36, up=.55,
-                look=dict(SILK, round=.5)) + [tendrils(head, rng, '#7e3a1e', (.52, 7.76, 1.12))]
+                look=dict(SILK, round=.5)) + tendrils(head, rng, '#7e3a1e', (.52, 7.76, 1.12))
 
 
 @style('hr2', shade='#341f46')
@@ -220,7 +221,7 @@ def plait(head, rng, id): return plaited(head, rng, '#b8541f', -1, '#3a9a9c', .1
 def updo(head, rng, id, color='#d8a850'):
     top = head.on((0, 8.49, .25))
     return pulled(head, rng, color, top + [0, .15, 0], volume=.22, lift=.5, ears=True, locks=90, clump=.4, wave=.03, waves=.5, look=dict(SILK, shine=.7)) + [
-        ribbons(bun(head, rng, top + [0, .3, 0], .5), color, round=2, **dict(SILK, shine=.7)), tendrils(head, rng, color)]
+        ribbons(bun(head, rng, top + [0, .3, 0], .5), color, round=2, **dict(SILK, shine=.7))] + tendrils(head, rng, color)
 
 
 @style('hr5', shade='#2c1814')
@@ -422,7 +423,7 @@ def countess(head, rng, id, color='#eac4a4'):
 
 @style('hetty', shade='#6a3018')
 def hetty(head, rng, id, color='#9c4a24'):
-    return pulled(head, rng, color, (0, 7.6, -.6), .1, volume=.2, lift=.4, look=dict(SILK, shine=.7)) + [tendrils(head, rng, color), tendrils(head, rng, color, (.6, 7.75, 1.05))]
+    return pulled(head, rng, color, (0, 7.6, -.6), .1, volume=.2, lift=.4, look=dict(SILK, shine=.7)) + tendrils(head, rng, color) + tendrils(head, rng, color, (.6, 7.75, 1.05))
 
 
 @style('petrie', shade='#6a5c5e', thin=.8)

@@ -79,7 +79,7 @@ FEELINGS = {
     'happy': dict(mouth_corner_puller=.62, mouth_open=.16, mouth_part_later=.12, mouth_retraction=.4, squint=.034, eyebrows_up=.3, slant=-.05, cheeks=.06, blood=1.25, gaze=(9, 0)),
     'sad': dict(eyebrows_inner_up=1., slant=-.17, mouth_depression=.14, mouth_elevation=.06, mouth_compression=.1, eye_closure=.08, gaze=(-5, -9), tears=1),
     'angry': dict(eyebrows_down=.72, slant=.06, brows=-.012, eye_opened_up=.1, squint=.015, nose_compression=.25, mouth_compression=.5, mouth_depression=.2, mouth_corner_puller=-.18, blood=1.2, gaze=(6, 0)),
-    'surprised': dict(eyebrows_up=1., eyebrows_inner_up=.35, brows=.02, eye_opened_up=.55, mouth_open=.13, mouth_corner_puller=.22, gaze=(6, 0)),
+    'surprised': dict(eyebrows_up=.65, eyebrows_inner_up=.35, brows=.01, eye_opened_up=.25, mouth_open=.11, mouth_corner_puller=.22, gaze=(6, 0)),
     'shy': dict(mouth_corner_puller=.55, crook=.4, mouth_compression=.1, eyebrows_inner_up=.65, slant=-.1, eye_opened_up=.1, squint=.02, cheeks=.03, gaze=(8, 3), blood=2.),
 }
 READS = dict(eye_closure=.42, gaze=(6, -31))          # what is otherwise with who looks at what they hold
@@ -169,7 +169,7 @@ young = dict(sex=0, age=23, muscle=.42, weight=.38, proportions=.75)
 slender = {'measure-shoulder-decrease': .5, 'measure-upperarm-decrease': .5, 'measure-neckcirc-decrease': .4, 'measure-waist-decrease': .4,
            'measure-frontchest-decrease': .3, 'torso-scale-horiz-decr': .2, 'hip-scale-horiz-decr': .25}
 skull = {'nose-point-up': .35, 'nose-curve-concave': .35, 'chin-width-min': .4, 'head-oval': .4, 'head-invertedtriangular': .3, 'head-scale-horiz-less': .45, 'chin-triangle': .25, 'chin-bones-in': .25, 'r-cheek-volume-inflate': .12, 'neck-scale-horiz-less': .5, 'r-eye-push1-out': .35, **slender}
-shape = dict(eyes=(1.70, 1.62, 1.36), nose=(.72, .80, .86), mouth=(1., 1.12, 1.05), smile=.04, lop=.05, jaw=-.08, chin=(.8, .03), ears=.78, ways=dict(surprised=dict(eye_opened_up=.4), neutral=dict(mouth_corner_puller=.3, eyebrows_up=.15, eyebrows_inner_up=.15, slant=-.02, cheeks=.02, gaze=(13, 0))),
+shape = dict(eyes=(1.70, 1.62, 1.36), nose=(.72, .80, .86), mouth=(1., 1.12, 1.05), smile=.04, lop=.05, jaw=-.08, chin=(.8, .03), ears=.78, ways=dict(surprised=dict(eye_opened_up=.14), neutral=dict(mouth_corner_puller=.3, eyebrows_up=.15, eyebrows_inner_up=.15, slant=-.02, cheeks=.02, gaze=(13, 0))),
              more=[((0, 6.61, 1.45), (.35, .16, .4), (1, 1, 1), (0, .02, 0)), ((.42, 6.97, 1.1), (.2, .18, .35), (1, 1, 1), (.02, 0, .05)),
                    ((.32, 7.41, 1.35), (.2, .08, .25), (1, 1, 1), (0, -.015, .035)), ((.32, 6.32, 1.15), (.2, .2, .4), (1, 1, 1), (-.055, .0, 0))])
 Person('face_ivory', young, {**skull, **eyes(.3, .4), 'nose-point-up': .5},

@@ -1,7 +1,7 @@
 """People of full pictures: who is there, how they hold each other, and in which light. `scenes/` has one function for each picture.
 
     python3 scene.py --see OUT.png hug/hug [of4_gala hr2_bob face_umber]     one picture, with its place if the kit drew it already
-    python3 scene.py [--faces] hug/hug                                      writes its layers, or only those with faces; without names, those of all
+    python3 scene.py [--faces] hug/hug                                      writes its layers, or only those with faces (`--hair`: the heroine's hair); without names, those of all
     python3 scene.py --where                                                tells the game where everybody's face is, in ../backgrounds/faces.json
 
 The place and the things in it are drawn by the kit (`../kit/pictures`), which puts the layers in with `painted`."""
@@ -148,8 +148,7 @@ class Scene:
         outfits = [o for o in looks if o.startswith('of')]
         usual, skin = self.clothes(outfits[0]), self.skin(FACES[0])
         hair = self.hair(HAIRCUTS[0], usual)
-        q = self.camera.project(np.concatenate([m.v for m in usual + skin + hair]))[:, :2]
-        around = (*(q.min(0) - 60), *(q.max(0) + 60))                      # where she is
+        around = self.around(usual + skin + hair)
         first = stage(others, usual, skin, hair)
         if others: yield 'people', '', '', first.paint({'': names(others)}, names(usual) + names(skin) + names(hair))['']
         for look in FACES:
@@ -165,10 +164,19 @@ class Scene:
             yield outfit, 'outfit', outfit, done['']
             over.append((outfit + '_over', 'outfit', outfit, done['over']))
         yield from over                                                      # hair falls over a scarf
+        yield from self.haircuts(others, usual, skin, around, hair, first)
+
+    def around(self, meshes):
+        """Where on the picture something is."""
+        q = self.camera.project(np.concatenate([m.v for m in meshes]))[:, :2]
+        return (*(q.min(0) - 60), *(q.max(0) + 60))
+
+    def haircuts(self, others, usual, skin, around, hair=None, first=None):
+        """The layers of her hair; `first` is the stage with the first of them."""
         for cut in HAIRCUTS:
-            c = hair if cut == HAIRCUTS[0] else self.hair(cut, usual)
-            there = first if c is hair else stage(others, usual, skin, c)
-            yield cut, 'haircut', cut, there.paint({'': names(c)}, names(usual), window=around)['']
+            c = hair if first and cut == HAIRCUTS[0] else self.hair(cut, usual)
+            there = first if c is hair and first else p.Stage(others + usual + skin + c, self.camera, self.light)
+            yield cut, 'haircut', cut, there.paint({'': sorted({m.layer for m in c})}, sorted({m.layer for m in usual}), window=around)['']
 
 
 def looks_for(name):
@@ -211,20 +219,28 @@ def keep(picture, folder, file, kind, look):
     return {'file': f'people/{file}.webp', 'kind': kind, 'look': look, 'x': int(x0), 'y': int(y0), 'width': int(x1 - x0), 'height': int(y1 - y0)}
 
 
-def make(name, only_faces=False):
-    """Writes the layers beside the picture, and a list of them for the kit. `only_faces`: the heroine's clothes and hair stay as they are."""
+def only_hair(scene, looks):
+    """The layers with the heroine's hair, which falls where it did."""
+    usual, skin = scene.clothes(next(o for o in looks if o.startswith('of'))), scene.skin(FACES[0])
+    yield from scene.haircuts(scene.others(), usual, skin, scene.around(usual + skin + scene.hair(HAIRCUTS[0], usual)))
+
+
+def make(name, only=''):
+    """Writes the layers beside the picture, and a list of them for the kit. `only`: 'faces' leaves the heroine's clothes and hair as they are, 'hair' all but that."""
     try:
         folder = os.path.join(ART, 'backgrounds', os.path.dirname(name), 'people')
         os.makedirs(folder, exist_ok=True)
         base, listed = os.path.basename(name), []
         list_ = os.path.join(folder, base + '.json')
-        worn = [l for l in json.load(open(list_)) if l['kind'] in ('outfit', 'haircut')] if only_faces else []
+        stays = {'faces': lambda kind: kind in ('outfit', 'haircut'), 'hair': lambda kind: kind != 'haircut'}.get(only)
+        worn = [l for l in json.load(open(list_)) if stays(l['kind'])] if stays else []
         for old in glob.glob(os.path.join(folder, base + '-*.webp')):
             if 'people/' + os.path.basename(old) not in [l['file'] for l in worn]: os.remove(old)
-        for file, kind, look, picture in arrange(name).layers(looks_for(name)):
-            if only_faces and kind in ('outfit', 'haircut'): break
+        scene, looks = arrange(name), looks_for(name)
+        for file, kind, look, picture in only_hair(scene, looks) if only == 'hair' else scene.layers(looks):
+            if stays and stays(kind): break
             if layer := keep(picture, folder, f'{base}-{file}', kind, look): listed.append(layer)
-        json.dump(listed + worn, open(list_, 'w'), indent=1)
+        json.dump(worn + listed if only == 'hair' else listed + worn, open(list_, 'w'), indent=1)
         return name
     except Exception:
         return name + '\n' + traceback.format_exc()
@@ -247,7 +263,7 @@ if __name__ == '__main__':
         with open(os.path.join(ART, 'backgrounds', 'faces.json'), 'w') as f:
             f.write('{\n' + ',\n'.join(f'  {json.dumps(name)}: {json.dumps(where)}' for name, where in found.items() if where) + '\n}\n')
     else:
-        only_faces = '--faces' in wishes
-        names = [w for w in wishes if w != '--faces'] or sorted(SCENES)
+        only = next((w[2:] for w in wishes if w in ('--faces', '--hair')), '')
+        names = [w for w in wishes if not w.startswith('--')] or sorted(SCENES)
         with ProcessPoolExecutor(min(os.cpu_count(), len(names))) as pool:
-            for done in pool.map(make, names, [only_faces] * len(names)): print(done, flush=True)
+            for done in pool.map(make, names, [only] * len(names)): print(done, flush=True)

@@ -3,7 +3,7 @@ import numpy as np
 from human import frame, unit
 from paint import Light, normals
 import gestures as g
-import props
+import people, props
 
 
 def pair(s, left, right, apart=2.6, turned=(75, -78), feeling='neutral', **more):
@@ -83,6 +83,20 @@ def lies_down(human):
 def wind(s, way=(.9, .3, -.3)):
     """Blows loose hair of all who are there yet."""
     for who in s.folk: who.wind = np.array(way, float)
+
+
+def regards(human, other, aside=0., tilt=0., nod=0.):
+    """Looks somebody in the eyes, or at a place: the head turns there, but for `aside` degrees to the viewer's right, and the eyes go the rest of the way. For two, call it for both when they sit and bow as they should."""
+    eyes = lambda who: (who.at['eye.L'] + who.at['eye.R']) / 2
+    human.bend()
+    for _ in range(3):
+        d = unit((eyes(other) if hasattr(other, 'at') else np.asarray(other, float)) - eyes(human))
+        up = np.degrees(np.arcsin(d[1]))
+        g.look(human, np.degrees(np.arctan2(d[0], d[2])) + aside, nod - up * .8, tilt)
+    x, y, z = d @ human.R['head']
+    usual = people.feeling_of('face_ivory' if human.id == 'her' else human.id.split('_')[0], human.feeling).get('gaze', (0, 0))
+    human.gaze = tuple(np.clip((np.degrees(np.arctan2(x, z)), np.degrees(np.arcsin(y))), (-26, -18), (26, 16)) - usual)
+    return human
 
 
 def rests(human, *sides):

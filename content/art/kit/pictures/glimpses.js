@@ -558,7 +558,7 @@ export const glimpses = {
   // In the net over your seat there's a small brown suitcase with a strap round it.
   'train/net': { draw: s => s.ground(() => luggageNet(s.p)) },
   // There's silk in there. At the bottom he found the gloves.
-  'booth/scarves': { draw: s => s.ground(() => scarves(s.p)) },
+  'booth/scarves': { draw(s) { s.ground(() => {}); scarves(s.p); } },
   // On the sailors' table there was a napkin under the ashtray.
   'club/napkin': { draw: s => s.ground(() => napkin(s.p)) },
   // You turn the leaf. Ten. And then, stuck to it by one small old drop of cough syrup...

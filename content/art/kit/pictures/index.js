@@ -1,17 +1,23 @@
+import { arrivals } from './arrivals.js';
 import { beacon } from './beacon.js';
 import { beginnings } from './beginnings.js';
+import { branches } from './branches.js';
 import { coast } from './coast.js';
 import { court } from './court.js';
 import { crowds } from './crowds.js';
+import { crowns } from './crowns.js';
 import { crumbs } from './crumbs.js';
 import { doors } from './doors.js';
 import { evenfall } from './evenfall.js';
+import { gales } from './gales.js';
 import { glasshouse } from './glasshouse.js';
 import { glassOrchard } from './glassorchard.js';
 import { glimpses } from './glimpses.js';
 import { guests } from './guests.js';
+import { harbour } from './harbour.js';
 import { homecoming } from './homecoming.js';
 import { kisses } from './kisses.js';
+import { letters } from './letters.js';
 import { moonclub } from './moonclub.js';
 import { mooring } from './mooring.js';
 import { once } from './once.js';
@@ -19,10 +25,12 @@ import { orchard } from './orchard.js';
 import { places } from './places.js';
 import { quays } from './quays.js';
 import { rooms } from './rooms.js';
+import { smoke } from './smoke.js';
 import { storm } from './storm.js';
 import { tables } from './tables.js';
+import { teatime } from './teatime.js';
 import { turns } from './turns.js';
 import { velvet } from './velvet.js';
 
 /** The full pictures that people of the kit are in, by the drawings that they become. */
-export const pictures = { ...beacon, ...beginnings, ...coast, ...court, ...crowds, ...crumbs, ...doors, ...evenfall, ...glasshouse, ...glassOrchard, ...glimpses, ...guests, ...homecoming, ...kisses, ...moonclub, ...mooring, ...once, ...places, ...quays, ...rooms, ...storm, ...tables, ...turns, ...velvet, ...orchard };
+export const pictures = { ...arrivals, ...beacon, ...beginnings, ...branches, ...coast, ...court, ...crowds, ...crowns, ...crumbs, ...doors, ...evenfall, ...gales, ...glasshouse, ...glassOrchard, ...glimpses, ...guests, ...harbour, ...homecoming, ...kisses, ...letters, ...moonclub, ...mooring, ...once, ...places, ...quays, ...rooms, ...smoke, ...storm, ...tables, ...teatime, ...turns, ...velvet, ...orchard };

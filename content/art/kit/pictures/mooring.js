@@ -11,7 +11,7 @@ function rain(p, count = 110, seed = 9) {
 }
 
 /** The butcher's door stands open: it's warm inside, and the street is grey. */
-function butchersDoor(p) {
+export function butchersDoor(p) {
   const wall = p.linear(0, 0, 1620, 0, [0, '#8E94A8'], [0.5, '#B4B2BC'], [1, '#A29AA6']), random = dice(31);
   p.path('M0 0H1620V1920H0Z', wall);
   for (let i = 0; i < 60; i++) { const x = random() * 1620, y = 330 + random() * 1200, w = 50 + random() * 90; p.path(`M${x} ${y}h${w}v${26 + random() * 20}h${-w}Z`, '#7E8296', { opacity: 0.28 }); }

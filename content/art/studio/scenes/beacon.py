@@ -180,18 +180,8 @@ def draughts(s):
     her = s.heroine((-3.7, 0, 0), 80, 'shy')
     him = s.person('elias', (3.7, 0, 0), -80, 'shy')
     top = 3.2
-    size, F = 4.4, np.stack([(1, 0, 0), (0, 0, -1), (0, 1, 0)], 1).astype(float)
-    def squares(pen, w, tall):
-        pen.rectangle([0, 0, w, tall], fill='#5a3322')
-        for i in range(8):
-            for j in range(8): pen.rectangle([w * (.06 + .11 * i), tall * (.06 + .11 * j), w * (.06 + .11 * (i + 1)), tall * (.06 + .11 * (j + 1))], fill='#e3c08c' if (i + j) % 2 else '#6b3a26')
-    s.add(props.box((0, top - .3, 0), np.eye(3), (18, .4, 18), '#a5713f', p.WET, shine=.2, grain=12), props.box((0, top - .05, .3), np.eye(3), (size, .14, size), '#5a3322', p.WET, shine=.3))
-    s.add(holding.leaf(np.array([0, top + .065, .3]), F, (size, size), holding.picture((size, size), squares, '#5a3322', 2), kind=p.WET, shine=.25)[0])
-    on = lambda i, j: np.array([(.06 + .11 * (i + .5) - .5) * size, top + .04, .3 + (.06 + .11 * (j + .5) - .5) * size])
-    disc = [(.01, .13), (.1, .13), (.12, .1), (.15, .1), (.165, .13), (.19, .12), (.2, .06), (.19, 0), (.01, 0)]
-    man = lambda at, color: props.lathe(np.array(disc) * 1.05, (at, np.eye(3)), color, p.WET, shine=.5, gloss=40)
-    for i, j in ((1, 1), (3, 1), (6, 0), (5, 3), (7, 5)): s.add(man(on(i, j), '#2e2630'))
-    for i, j in ((0, 6), (2, 6), (5, 7), (1, 3)): s.add(man(on(i, j), '#f3e8d6'))
+    board, on, man = furniture.draughts((0, top + .02, .3), dark=((1, 1), (3, 1), (6, 0), (5, 3), (7, 5)), light=((0, 6), (2, 6), (5, 7), (1, 3)))
+    s.add(props.box((0, top - .3, 0), np.eye(3), (18, .4, 18), '#a5713f', p.WET, shine=.2, grain=12), *board)
     at = on(4, 4) + (0, .12, 0)
     s.add(man(at, '#f3e8d6'))
     way, back, held = unit((.9, -.45, .1)), unit((.2, .95, .35)), at + (-.85, .55, -.05)

@@ -551,7 +551,7 @@ people.Person('ember', dict(sex=0, age=10, muscle=.4, weight=.42), {'head-round'
 
 @hairstyles.style('ember', shade='#5a3a28')
 def wisps(head, rng, id, color='#8a5a38'):
-    return hairstyles.pulled(head, rng, color, (0, 6.95, -.6), .1, volume=.14, lift=.3) + [hairstyles.tendrils(head, rng, '#6e4226')]
+    return hairstyles.pulled(head, rng, color, (0, 6.95, -.6), .1, volume=.14, lift=.3) + hairstyles.tendrils(head, rng, '#6e4226')
 
 
 @costumes.outfit('ember')

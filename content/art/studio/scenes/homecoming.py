@@ -33,10 +33,10 @@ def mugs(s):
 
 
 @scene('oven/cup')
-def cup(s):
+def cup(s, feeling='happy'):
     """One blanket, one cup. Apparently that has been settled, out there."""
-    elias = s.person('elias', (-1.5, 0, 0), 24, 'happy', gaze=(8, -6))
-    ansel = s.person('ansel', (1.5, 0, 0), -26, 'happy', gaze=(-8, -8))
+    elias = s.person('elias', (-1.5, 0, 0), 24, feeling, gaze=(8, -6))
+    ansel = s.person('ansel', (1.5, 0, 0), -26, feeling, gaze=(-8, -8))
     elias.spine(bow=8, lean=-4)
     ansel.spine(bow=8, lean=4)
     g.look(elias, 30, 8, 8)

@@ -27,14 +27,14 @@ Narrator: You're not nobility. You're under Lady Sable's left arm, with seven pi
 Narrator: In the great mirror there's a lady in red. If one looks closely, there's also somebody at her elbow.
 CMD OpenFaceCloset
 CMD OpenHairCloset court hr1_loose
-Sable: Who are you? # fe_neutral # with player # player fe_surprised
+Sable: Who are you? # fe_neutral # player fe_surprised # FadeToBG moment_cuff
 Player: Your left sleeve, my lady. # fe_neutral
 Sable: Sleeves don't answer. # fe_surprised
 Player: They do when one asks them, my lady. It's that or stab you. # fe_shy
 Narrator: One eyebrow goes up. It's said that men have been exiled by less of it. # sable fe_surprised # player fe_shy
 Sable: Has the sleeve got a name? # fe_happy # player fe_happy
 CMD EnterName player_name How does one address a sleeve?
-Sable: {player_name}. Tell me, {player_name}, what did the Duke of Marl say to his wife on Sunday? # fe_happy # with player
+Sable: {player_name}. Tell me, {player_name}, what did the Duke of Marl say to his wife on Sunday? # fe_happy
 Player: That he was at prayer. # fe_neutral
 Sable: And where was he? # fe_happy
 Narrator: You've let out the Duke's breeches twice since then. At the bakery, that's where. # player fe_happy
@@ -47,8 +47,8 @@ Narrator: You've let out the Duke's breeches twice since then. At the bakery, th
     ~ sable += 1
     Player: I only hear seams, my lady. # fe_neutral
     Sable: Good. If you had told me, I'd never have let you near my hem again. # fe_happy # player fe_happy
-- Narrator: She steps down from the stool, and the room gets colder by one lady. Behind the throne somebody coughs. It's the gardener, with a fern. # with rowan # rowan holds can # player fe_neutral # sable fe_neutral
-Rowan: She'll win, you know. She's got something on everyone. She's got something on the [i]fern[/i]. # fe_sad # without sable
+- Narrator: She steps down from the stool, and the room gets colder by one lady. Behind the throne somebody coughs. It's the gardener, with a fern. # player fe_neutral # sable fe_neutral # FadeToBG moment_fern
+Rowan: She'll win, you know. She's got something on everyone. She's got something on the [i]fern[/i]. # fe_sad
 Player: What have you put in the urn, Rowan? # fe_happy
 Rowan: I'm not standing. Any subject may, mind you. It's the law. Nobody's ever been rude enough to try. # fe_shy # holds can # player fe_surprised
 Narrator: He waters the fern. He waters a bit of throne. # rowan fe_surprised # player fe_happy
@@ -65,10 +65,10 @@ Narrator: There's something in the hem as well. It's flat. It crackles. # player
     ~ knows_hem = 1
     Narrator: Four stitches. A sheet of paper as thin as skin, in a hand that you know from ten years of laundry lists. # player fe_surprised # rowan fe_surprised # FadeToBG moment_pins
     CMD ShowItem hem_letter
-    Narrator: [i]"If you're reading this, you've been at my hem, and so you're the only person here who works."[/i] # with rowan player # player fe_surprised # player holds letter # FadeToBG throne_hall
+    Narrator: [i]"If you're reading this, you've been at my hem, and so you're the only person here who works."[/i]
     Narrator: [i]"I'm not dead. I'm resting. I wish to see who they are when they think I can't."[/i]
-    Narrator: [i]"Do put something in the urn, dear. I'm so bored. P.S. The left shoulder pinches."[/i] # player fe_happy
-    Rowan: What does it say? # fe_neutral
+    Narrator: [i]"Do put something in the urn, dear. I'm so bored. P.S. The left shoulder pinches."[/i]
+    Rowan: What does it say? # fe_neutral # FadeToBG moment_fern
     Player: That I've got to let out a shoulder. # fe_surprised # rowan fe_surprised
 - -> marl
 
@@ -85,20 +85,20 @@ Narrator: You put the tape round him. It goes round, and round, and then it's fi
 CMD TimerStart 10 2
 Narrator: "Well?" says the Duke. "What does it say?" # player fe_shy # duke fe_shy
 * [FREE k1_true "Forty-eight, Your Grace."]
-    Player: Forty-eight, Your Grace. # fe_shy # FadeToBG sewing_room_day # with duke
+    Player: Forty-eight, Your Grace. # fe_shy
     Narrator: The Duke is silent. Nobody's told him a number since his wedding. "Thank you," he says. # player fe_shy # duke fe_sad
     Narrator: "One does wonder." And then he lets his stomach go, and looks ten years happier. # player fe_happy # duke fe_happy
 * [FREE k1_flatter "Forty-four, if one's fair."]
     ~ flattered = 1
-    Player: Forty-four. If one's fair. # fe_happy # FadeToBG sewing_room_day # with duke
+    Player: Forty-four. If one's fair. # fe_happy
     Narrator: "I knew it," says the Duke, and breathes in with pleasure. You sew them to forty-four. There's a seam at the back now that's hoping for the best. # player fe_happy # duke fe_happy
-- Narrator: He leaves you a bun, as one leaves a coin. It's a strange one. It has eight points, all round, like a star. The fifth is a bit dented. # player fe_surprised # without duke
+- Narrator: He leaves you a bun, as one leaves a coin. It's a strange one. It has eight points, all round, like a star. The fifth is a bit dented. # player fe_surprised # FadeToBG sewing_room_day # with player
 * [FREE k1_eat Eat it while it's warm]
     Narrator: It's butter, and vanilla, and something burnt that you can't put a name to. You eat it point by point. At the fifth your tongue finds the dent. # player fe_surprised
 * [FREE k1_pocket Keep it for later]
     ~ kept_bun = 1
     Narrator: You put it in your pocket, with the chalk. # player fe_neutral
-- Narrator: Then it's Rowan. He's carrying a watering can with a lid on it. It steams. # with rowan player # rowan holds can # player fe_surprised
+- Narrator: Then it's Rowan. He's carrying a watering can with a lid on it. It steams. # player fe_surprised # FadeToBG moment_leeks
 Player: Rowan. That smells of leeks. # fe_surprised
 Rowan: The fern likes leeks. # fe_shy # holds can # player fe_happy
 Player: Does it like a napkin? # fe_happy
@@ -154,7 +154,7 @@ CMD UnlockCloset
     Rowan: You can't become queen in that. # fe_surprised # with player # player fe_happy
     Player: It's got pockets. When did a queen last have pockets? # fe_happy
 }
-Narrator: You turn the black gown inside out, and cut a strip from the lining, just where somebody has let it out. You have no pen. You have thread. # player fe_neutral # rowan fe_surprised
+Narrator: You turn the black gown inside out, and cut a strip from the lining, just where somebody has let it out. You have no pen. You have thread. # player fe_neutral # rowan fe_surprised # FadeToBG throne_vote # with rowan player
 Narrator: It's twelve words. By the time the marquess has come loose, you've bitten off the end. # player fe_neutral # rowan fe_surprised
 * [FREE k1_walk Walk up, and put it in]
     ~ slipped_in = "walk"
@@ -168,7 +168,7 @@ Narrator: It's twelve words. By the time the marquess has come loose, you've bit
     Narrator: "Leave it, girl," says the General, without looking. So you leave it. # player fe_happy
 - Narrator: Lady Sable draws the papers. She reads as other people pour wine. An heir who isn't one. A battle that never was. Gasps. Fans. # with sable player # sable holds letter # player fe_neutral
 CMD PlayMusic lantern_mystery
-Sable: And the last. It isn't on paper. It's on... lining. # fe_surprised # player fe_surprised
+Sable: And the last. It isn't on paper. It's on... lining. # fe_surprised # player fe_surprised # FadeToBG moment_lining
 Narrator: She reads it to herself first. Then you see something that no sleeve has ever seen. Her hand isn't steady. # sable fe_sad # player fe_surprised
 Sable: "The queen takes a size larger than she did at her funeral." # fe_surprised # player fe_surprised
 Narrator: Two hundred people don't breathe. A fan falls down. The fern drips. # sable fe_sad # player fe_surprised

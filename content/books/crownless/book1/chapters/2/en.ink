@@ -25,21 +25,21 @@ CMD FadeToBG throne_vote
 CMD PlayMusic crownless_court
 Narrator: Behind the curtain somebody laughs until they have to blow their nose. It's a state handkerchief.
 { knows_hem:
-    Narrator: Lady Sable has hold of your wrist. "You're coming with me," she said. # with sable player # player fe_surprised
+    Narrator: Lady Sable has hold of your wrist. "You're coming with me," she said. # player fe_surprised # FadeToBG moment_lining
 - else:
-    Narrator: "Run, or kneel," said Lady Sable. There's a needle in your hand, so you do neither. # with sable player # player fe_surprised
+    Narrator: "Run, or kneel," said Lady Sable. There's a needle in your hand, so you do neither. # player fe_surprised # FadeToBG moment_lining
 }
 Narrator: The curtain moves. Out of it comes a hand with a bun in it. Then comes the rest. # player fe_surprised # sable fe_surprised # FadeToBG moment_hand
-Ottoline: Oh, don't get up. Oh, you [i]have.[/i] # fe_happy # player fe_surprised # sable fe_surprised # holds bread # FadeToBG throne_vote # with player sable
-Narrator: Two hundred people have seen her carried out, feet first, at Candlemas. The Bishop, who did the sermon, sits down on a choirboy. # ottoline fe_happy # player fe_surprised # sable fe_surprised
+Ottoline: Oh, don't get up. Oh, you [i]have.[/i] # fe_happy # player fe_surprised # sable fe_surprised # holds bread
+Narrator: Two hundred people have seen her carried out, feet first, at Candlemas. The Bishop, who did the sermon, sits down on a choirboy. # ottoline fe_happy # player fe_surprised # sable fe_surprised # FadeToBG throne_vote
 Ottoline: It was a beautiful sermon, Humphrey. "She bore it with patience." I was in the vestry, with a pie. # fe_happy # player fe_happy # holds bread
 Narrator: The Lord Chamberlain is the first to find his voice. "Your late Majesty," he says, "is dead." # player fe_surprised # sable fe_neutral
 Ottoline: I'm having a bun. # fe_happy # player fe_happy # holds bread
 Narrator: "There was a service," says the Lord Chamberlain. "There's a tomb. It cost more than the bridge. It can't be undone, there isn't a form."
 Narrator: He's almost crying. "You're not entitled to a bun." # player fe_neutral
 Ottoline: Then that's settled. I'm dead. I find it suits me. And who's won? # fe_happy # player fe_happy # holds bread
-Narrator: Nobody breathes. They look at the urn. They look at the scrap of lining in Lady Sable's hand. And then, one after another, they look for somebody to look at. # sable fe_sad # player fe_sad
-Ottoline: "A size larger than she did at her funeral." My dears. An heir who isn't one, a battle that wasn't, that's only gossip. [i]That's[/i] a secret. # fe_happy # player fe_shy # sable fe_sad
+Narrator: Nobody breathes. They look at the urn. They look at the scrap of lining in Lady Sable's hand. And then, one after another, they look for somebody to look at. # sable fe_sad # player fe_sad # FadeToBG moment_lining
+Ottoline: "A size larger than she did at her funeral." My dears. An heir who isn't one, a battle that wasn't, that's only gossip. [i]That's[/i] a secret. # fe_happy # player fe_shy # sable fe_sad # FadeToBG throne_vote
 Ottoline: Who sewed that? # fe_happy # player fe_surprised
 CMD TimerStart 10 1
 Sable: Think very carefully, sleeve. # fe_sad # player fe_surprised
@@ -115,7 +115,7 @@ Narrator: It is. It's been down since Michaelmas. You've never had a minute to b
 - -> can
 
 === stool ===
-Narrator: You get up on the stool. It's quite high. From up here one sees that she has a grey hair, and that somebody has sewn up her cuff with the wrong red. # player fe_surprised # sable fe_neutral
+Narrator: You get up on the stool. It's quite high. From up here one sees that she has a grey hair, and that somebody has sewn up her cuff with the wrong red. # FadeToBG moment_fitting
 CMD FadeToBG moment_fitting
 Narrator: Lady Sable kneels down. You'd have sworn she didn't bend there. She takes three pins in her mouth, and puts them in as straight as a signature.
 Narrator: "My mother did hems," she says, round the pins. "One looks up at people all day. One learns where they've been darned."
@@ -128,7 +128,7 @@ Narrator: She gets up, and puts on her shoes, and with them all the rest of her.
 
 === can ===
 CMD PlayMusic warm_evening
-Narrator: At midnight there's a knock, low down. It's a watering can. Rowan's behind it. # without sable # with rowan player # rowan holds can # player fe_surprised
+Narrator: At midnight there's a knock, low down. It's a watering can. Rowan's behind it. # player fe_surprised # FadeToBG moment_midnight
 Rowan: She'd like to see you. The fern. # fe_shy # holds can # player fe_surprised
 Player: You knew. All spring. You've been bringing her soup in a [i]can.[/i] # fe_surprised
 Rowan: She said it was a matter of state. And she does like it hot. # fe_shy # holds can # player fe_surprised
@@ -155,7 +155,7 @@ Player: Why did you do it, Your Majesty? # fe_neutral
 Ottoline: I wanted to know who'd miss me. Rowan did. And whoever does the laundry put lavender in my shroud. # fe_sad # player fe_sad # rowan fe_sad
 Player: That was me. # fe_shy
 Ottoline: I know, dear. That's when I started letting out the gown. One likes to leave a note for somebody who reads hems. # fe_happy # player fe_surprised # rowan fe_neutral
-Narrator: She puts something on your knees. It's a box. # player fe_surprised # ottoline fe_happy
+Narrator: She puts something on your knees. It's a box. # player fe_surprised # ottoline fe_happy # FadeToBG moment_lightbox
 Narrator: It's covered in blue leather, and there are fourteen names on the lid, in gold. The last one is hers. Below it there's room.
 Ottoline: Go on. It's yours at noon. # fe_neutral
 Narrator: You know what's in a box before it's off the ground. You lift it with two fingers. # player fe_surprised
@@ -168,18 +168,18 @@ Ottoline: There was a winter. It was in the time of Maud the Short. They'd eaten
 Ottoline: And then she had the curtain put up. And behind it she went like [i]this.[/i] # fe_sad # player fe_surprised # rowan fe_surprised
 Narrator: The late queen lifts both her hands. She takes hold of nothing, very carefully, and puts it on her head. # ottoline fe_neutral # player fe_surprised # rowan fe_surprised # FadeToBG moment_nothing
 Narrator: She sits up straight under it. It's the heaviest thing you've ever seen.
-Player: Fourteen queens. # fe_surprised # FadeToBG behind_curtain # with ottoline rowan
+Player: Fourteen queens. # fe_surprised
 Ottoline: Ten. The first four had one. The rest of us had posture. # fe_happy # player fe_surprised
-Rowan: So there's no crown. And tomorrow there's no curtain. # fe_surprised
+Rowan: So there's no crown. And tomorrow there's no curtain. # fe_surprised # FadeToBG moment_lightbox
 Narrator: It's very quiet. You can hear the horse breathing, four floors up. # player fe_sad # rowan fe_sad # ottoline fe_sad
 Player: The Duke knows. # fe_surprised # ottoline fe_surprised
 Ottoline: He can't. It's the one secret that's never been in the urn. Who'd have told him? # fe_surprised # player fe_neutral
 Narrator: You feel round the hollow with your thumb. And there, at the back, it crackles. # player fe_surprised
 CMD ShowItem rye_receipt
-Narrator: It's a receipt. It's in brown ink, and a round, well-fed hand. [i]"Had of Her Majesty, one crown, gold, eight points, the fifth dented. Given, rye."[/i] # with ottoline rowan player # player holds letter # player fe_surprised # rowan fe_surprised # ottoline fe_sad
+Narrator: It's a receipt. It's in brown ink, and a round, well-fed hand. [i]"Had of Her Majesty, one crown, gold, eight points, the fifth dented. Given, rye."[/i] # player fe_surprised # rowan fe_surprised # ottoline fe_sad
 Narrator: There's some more below, but that's under the fold, and you've already seen the signature.
 Player: "Marl." # fe_surprised
 Narrator: He doesn't just know it's gone. He's [i]got[/i] it. # player fe_surprised # rowan fe_surprised
-Narrator: You look up, to ask her what a queen does now. The armchair's still warm. On the footstool there's half a bun, and on the half bun there's a note. # without ottoline # player fe_surprised # rowan fe_surprised
+Narrator: You look up, to ask her what a queen does now. The armchair's still warm. On the footstool there's half a bun, and on the half bun there's a note. # player fe_surprised # rowan fe_surprised # FadeToBG behind_curtain # with rowan player
 Narrator: [i]"I've always wanted to see the sea. Good luck with the hat. O."[/i] # player fe_happy # rowan fe_happy
 -> END

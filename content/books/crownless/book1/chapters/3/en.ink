@@ -25,13 +25,13 @@ VAR heart = "none"      // with whom she leaves: rowan, sable or none
 -> three_in_the_morning
 
 === three_in_the_morning ===
-CMD FadeToBG sewing_room
+CMD FadeToBG moment_midnight
 CMD PlayMusic lantern_mystery
-Narrator: It's three in the morning. In nine hours two hundred people will watch you put on a crown that's in another man's house. You've got a thimble. # with rowan player # player fe_sad # rowan fe_sad
+Narrator: It's three in the morning. In nine hours two hundred people will watch you put on a crown that's in another man's house. You've got a thimble. # player fe_sad # rowan fe_sad
 Rowan: We could go as well. She said the sea's nice. # fe_sad # player fe_sad
 Player: And who'd be queen? # fe_sad
 Narrator: You both think of the Duke of Marl. # rowan fe_sad # player fe_sad
-Sable: He'll let you open the box. He'll let them gasp. And then he'll clap his hands, and a footman brings in the real one, on a cushion. # fe_neutral # player fe_surprised # rowan fe_surprised
+Sable: He'll let you open the box. He'll let them gasp. And then he'll clap his hands, and a footman brings in the real one, on a cushion. # fe_neutral # player fe_surprised # rowan fe_surprised # FadeToBG sewing_room
 Narrator: She's sitting on your coal box, with her feet in a copper bowl. # player fe_surprised # rowan fe_surprised # sable fe_neutral
 Sable: It's what I'd have done. But I'd have had better breeches. # fe_happy # player fe_happy # rowan fe_neutral
 Narrator: You smooth out the receipt on the ironing board. "Eight points, the fifth dented." You've read that somewhere. No. You haven't read it. # player holds letter # player fe_neutral
@@ -59,7 +59,7 @@ Sable: So. What does a seamstress do, at three in the morning, with a secret? # 
 === sewing ===
 CMD PlayMusic warm_evening
 Player: I'm not taking away a baker's tin at three in the morning. She'll be needing it. I'll make one. I've made a bishop look thin. # fe_happy
-Narrator: You take buckram for the band. You take the gold lining of nine gowns that are waiting to be somebody. # player fe_neutral # rowan fe_neutral
+Narrator: You take buckram for the band. You take the gold lining of nine gowns that are waiting to be somebody. # player fe_neutral # rowan fe_neutral # FadeToBG sewing_room # with rowan player
 Narrator: Rowan threads the needles. # rowan fe_neutral
 Narrator: Lady Sable cuts up the Countess of Wick. She means the cloak. By six there are eight points, and by seven they're standing up. # with sable # player fe_happy # rowan fe_happy
 Rowan: It's beautiful. It's a bit soft. # fe_shy # player fe_happy
@@ -70,7 +70,7 @@ Narrator: You dent the fifth one, with your thumb. It has to be right. # player 
 === posture ===
 CMD PlayMusic warm_evening
 Player: Let the baker keep her tin. Ten queens did it with nothing. Show me how. # fe_happy
-Sable: Chin. No, that's a chin for stairs. A chin for [i]people.[/i] # fe_neutral # player fe_neutral
+Sable: Chin. No, that's a chin for stairs. A chin for [i]people.[/i] # fe_neutral # player fe_neutral # FadeToBG sewing_room # with player
 Narrator: She puts the black book on your head. You walk up and down between the gowns. It falls off six times. Rowan catches it five times, and once it's the horse. # player fe_surprised # rowan fe_surprised # sable fe_neutral
 Sable: It's not about holding your head up. It's about there being something on it that would be a pity. # fe_neutral
 Narrator: At six it stays. You turn, you sit, you pick up a pin. When you look round, Rowan has taken off his cap. # rowan fe_surprised # sable fe_happy # player fe_neutral
@@ -90,12 +90,12 @@ Narrator: It's black outside, and inside it's gold. There's a cake in it. The ca
 Narrator: "He went down on his knees with it," says Hetty. "I said, Your Grace, I'm a married woman, but it's a lovely size for a sponge."
 Narrator: You eat it out of the crown, with your fingers, you and Rowan. It's hot, and he burns his tongue. There's vanilla on your chin.
 Narrator: He'd like to say something about the chin. He gets as far as "{player_name}".
-CMD FadeToBG court_bakery
-Player: Does the Duke ever ask for it back? # fe_neutral # rowan fe_shy # with rowan hetty
+CMD FadeToBG moment_cake
+Player: Does the Duke ever ask for it back? # fe_neutral
 Narrator: "He sent word last night," says Hetty. "A man's coming at eleven. 'Her Grace's crown,' he said. I've got one in the oven for him now." # player fe_surprised # rowan fe_surprised # hetty fe_neutral
 Narrator: She looks from one of you to the other. "Is it for a birthday?" # player fe_happy # rowan fe_happy # hetty fe_happy
 Player: Hetty, would you like to come up to the palace at noon? # fe_happy # rowan fe_happy
-Narrator: "I've got two hundred buns to do," says Hetty. # hetty fe_surprised
+Narrator: "I've got two hundred buns to do," says Hetty. # hetty fe_surprised # FadeToBG court_bakery # with player hetty rowan
 Player: Bring them. # fe_happy
 -> dressing
 
@@ -136,7 +136,7 @@ Narrator: They see. They see velvet, and a hole. # with rowan player # player fe
     Narrator: The Duke picks it up by one of them. It bends. "Lining," says the Duke. # player fe_surprised # rowan fe_surprised # duke fe_happy
     Narrator: You hear them begin to laugh. It starts at the front, by rank. # player fe_sad # rowan fe_sad
 - "bluff":
-    Narrator: You step up to the box. You put in both your hands, and lift, and put on what's there. # player fe_neutral # rowan fe_neutral
+    Narrator: You step up to the box. You put in both your hands, and lift, and put on what's there. # player fe_neutral # rowan fe_neutral # FadeToBG throne_box # with player rowan
     Narrator: You turn round. It's so quiet that one hears the fern. The whole third row has gone down on its knees. # rowan fe_surprised # player fe_happy
     Narrator: "There's nothing [i]there,[/i]" says the Duke. Somebody laughs. Then they all do, very fast, the third row loudest. # player fe_sad # rowan fe_sad # duke fe_angry
 - else:
@@ -147,7 +147,7 @@ Narrator: "A kingdom," says the Duke of Marl, "is not a sewing room." And he cla
 
 === cushion ===
 CMD PlayMusic pumpkin_waltz
-Narrator: A footman comes down the red carpet with a cushion. There's a cloth on the cushion, and under the cloth there's something round, with points. # alone
+Narrator: A footman comes down the red carpet with a cushion. There's a cloth on the cushion, and under the cloth there's something round, with points. # alone # FadeToBG throne_box
 Narrator: The Duke kneels. He would like it to be put on him by the Bishop. # with duke # duke fe_happy
 Narrator: The Bishop takes off the cloth. He looks at it. He puts it on him.
 Narrator: It's a sponge. # FadeToBG moment_sponge
@@ -160,13 +160,13 @@ Narrator: "You said the crown," calls somebody from the doors. "I thought you me
     Narrator: There's something black hanging on her arm, like a handbag. Where the soot's come off, it's gold.
 }
 { flattered:
-    Narrator: The Duke jumps up. There's a noise like a sail. It's a seam that had been hoping for the best. # FadeToBG throne_box # alone # with duke # duke fe_surprised
+    Narrator: The Duke jumps up. There's a noise like a sail. It's a seam that had been hoping for the best. # FadeToBG moment_sponge
     Narrator: He sits down again, at once, on his own cushion, and doesn't get up for the rest of the reign. # duke fe_shy
 - else:
-    Narrator: The Duke jumps up. His breeches hold. You sewed them to forty-eight. There's raspberry running down his neck, and he has nothing to hold on to but a good fit. # FadeToBG throne_box # alone # with duke # duke fe_surprised
+    Narrator: The Duke jumps up. His breeches hold. You sewed them to forty-eight. There's raspberry running down his neck, and he has nothing to hold on to but a good fit. # FadeToBG moment_sponge
 }
 Narrator: "It's [i]mine,[/i]" says the Duke, through the sponge. "It's been bought and paid for! There's a receipt!" # duke fe_angry
-Sable: There is. # fe_happy # holds letter # with player # player fe_surprised # duke fe_happy
+Sable: There is. # fe_happy # holds letter # with player # player fe_surprised # FadeToBG throne_box
 Narrator: She's holding it up, between two fingers. She must have had it out of your pocket. # sable fe_happy # player fe_surprised # without duke # with rowan # rowan fe_happy
 Sable: Has anybody ever read it to the end? Sleeve? It's under the fold. # fe_happy # holds letter # player fe_neutral
 Narrator: You unfold it. It's Maud the Short's own writing, small and very straight. # without sable rowan # player fe_surprised # player holds letter
@@ -182,19 +182,19 @@ CMD TimerStart 12 1
 Player: I'd like to ask somebody something. # fe_neutral
 * [FREE k3_foot The footman with the empty cushion]
     ~ asked = "footman"
-    Player: You. With the cushion. What did you have for breakfast? # fe_neutral
+    Player: You. With the cushion. What did you have for breakfast? # fe_neutral # FadeToBG throne_box # with player
     Narrator: He turns round, to see whom you mean. "Me?" he says. He's been in this hall each day for six years. # player fe_sad
     Narrator: "I've carried it up," he says. "I've not... One doesn't sit down, miss." # player fe_sad
 * [FREE k3_girl The girl who does the fires]
     ~ asked = "girl"
-    Player: You, by the coal. Have you eaten? # fe_shy
-    Narrator: She's about nine. She thinks it's a trick. "I'd the burnt bit off the toast," she says. # player fe_shy # FadeToBG moment_girl
+    Player: You, by the coal. Have you eaten? # fe_shy # FadeToBG moment_girl
+    Narrator: She's about nine. She thinks it's a trick. "I'd the burnt bit off the toast," she says. # player fe_shy
     Narrator: And then, so that nobody gets into trouble: "It's my favourite bit."
-- Narrator: It's the first time a queen has ever asked. It goes along the back wall, from mouth to mouth. # player fe_sad # PanToBG throne_box # with player
+- Narrator: It's the first time a queen has ever asked. It goes along the back wall, from mouth to mouth. # FadeToBG moment_girl
 Narrator: No. Not yet. Not since yesterday. After the guests. If there's any left.
-Player: Then it isn't due back. # fe_sad
-Player: Hetty, how many buns have you got? # fe_neutral # with hetty
-Narrator: {plan == "bakery":"Two hundred," says Hetty. "You told me to bring them."|"Two hundred," says Hetty. "They're for His Grace's party. He's paid."}
+Player: Then it isn't due back. # fe_sad # FadeToBG throne_box
+Player: Hetty, how many buns have you got? # fe_neutral
+Narrator: {plan == "bakery":"Two hundred," says Hetty. "You told me to bring them."|"Two hundred," says Hetty. "They're for His Grace's party. He's paid."} # FadeToBG moment_tray
 Player: From the back, please. # fe_happy
 CMD PlayMusic kettles
 CMD FadeToBG moment_buns
@@ -204,34 +204,34 @@ Narrator: A marquess hands a bun to a stable boy, and says "after you", and find
 Narrator: Lady Sable has never eaten in public. She bites off one point, with great care. She closes her eyes. There's sugar on a glove that has signed death warrants.
 Narrator: "I told you she works," says a washerwoman next to her, with her mouth full. She has very good posture.
 Narrator: "The coach to the sea goes at two," says the washerwoman. "I wasn't going to miss [i]this.[/i]"
-CMD FadeToBG throne_box
+CMD FadeToBG moment_girl
 -> crown
 
 === crown ===
 CMD PlayMusic two_chairs
-Narrator: The last bun goes to the girl who does the fires. She eats it round the outside first. Two hundred people watch her. She licks her thumb. # with player # player fe_happy
-Narrator: "That's everybody," says Hetty. And she holds out her arm, and lets the thing slide off it, into your hands. # player fe_surprised # with hetty # hetty fe_happy
+Narrator: The last bun goes to the girl who does the fires. She eats it round the outside first. Two hundred people watch her. She licks her thumb. # player fe_happy # FadeToBG moment_girl
+Narrator: "That's everybody," says Hetty. And she holds out her arm, and lets the thing slide off it, into your hands. # player fe_surprised # hetty fe_happy # FadeToBG moment_tray
 CMD ShowItem burnt_crown
 Narrator: It's warm. It smells of vanilla. It weighs exactly as much as you'd thought, when you saw an old woman put on nothing. # FadeToBG moment_crown
 Narrator: "Well, dear?" says the washerwoman. "I only ever had the box."
 Narrator: Everyone's looking at you. It's very quiet. Somewhere a long way up, there's a horse.
 * [FREE k3_wear Put it on]
     ~ reign = "bess"
-    Narrator: You put it on. It's too big. So you take it off again, get out your needle, and sew in a band, there, in front of everybody. # player fe_happy # FadeToBG throne_box # with player
+    Narrator: You put it on. It's too big. So you take it off again, get out your needle, and sew in a band, there, in front of everybody.
     Narrator: It takes four minutes. Nobody's in a hurry.
-    Narrator: Then it fits. You sit down on the throne. It has no pockets.
+    Narrator: Then it fits. You sit down on the throne. It has no pockets. # FadeToBG throne_box # with player # player fe_happy
 * [FREE k3_sable Give it to Sable]
     ~ reign = "sable"
-    Player: My lady? You'd have been very good. # fe_shy # with sable # sable fe_surprised # FadeToBG throne_box
-    Sable: I lost. # fe_surprised # player fe_shy
+    Player: My lady? You'd have been very good. # fe_shy
+    Sable: I lost. # fe_surprised # player fe_shy # FadeToBG throne_box # with player
     Player: You lost to somebody who's never wanted to sit down. {kept_book:And you know what it's like to hold the soap.|And you're the only one who ever asked if the sleeve had a name.} # fe_happy # sable fe_shy
     Narrator: {sable > 2:Her hand isn't steady. You've seen that once before. This time you take hold of it.|Her hand isn't steady. You've seen that once before. You look away, as one does for a friend.}
     Narrator: She kneels, and you put it on. You take it in a little at the left. # sable fe_shy # player fe_happy
 * [FREE k3_tin Give it back to Hetty]
     ~ reign = "bakery"
-    Player: It says, "when everybody has eaten". They'll be hungry again at six. # fe_happy # FadeToBG throne_box
-    Narrator: Hetty looks at you. Then she hangs it over her arm again. "I'd only just got it worn in," she says. "It does a lovely sponge." # player fe_happy # with hetty # hetty fe_happy
-    Narrator: "But who's [i]queen?[/i]" cries the Lord Chamberlain. So you tell him. Whoever asks.
+    Player: It says, "when everybody has eaten". They'll be hungry again at six. # fe_happy
+    Narrator: Hetty looks at you. Then she hangs it over her arm again. "I'd only just got it worn in," she says. "It does a lovely sponge." # player fe_happy # hetty fe_happy # FadeToBG moment_tray
+    Narrator: "But who's [i]queen?[/i]" cries the Lord Chamberlain. So you tell him. Whoever asks. # FadeToBG throne_box # with player
     Narrator: Each day somebody else, from the back. He looks for a form. Then he puts down the folder. # player fe_happy
 - -> afterwards
 
@@ -247,7 +247,7 @@ Narrator: They've both sat down, one on each side of you. On the left there's re
     Player: Rowan? You always get as far as my name. What comes next? # fe_shy # rowan fe_surprised # sable fe_surprised
     Narrator: He opens his mouth. He looks at the fern. # rowan fe_surprised # sable fe_happy
     Rowan: Would you like some soup? I mean, always. # fe_shy # player fe_surprised # sable fe_happy
-    Narrator: Lady Sable gets up, very quietly, and takes the broom out of his hand. She's going to sweep. # without sable # player fe_shy # rowan fe_shy
+    Narrator: Lady Sable gets up, very quietly, and takes the broom out of his hand. She's going to sweep. # player fe_shy # rowan fe_shy # FadeToBG throne_empty # with rowan player
 * [FREE k3_her "My lady? What shall I call you?"]
     ~ heart = "sable"
     Player: What do I call you, now? I can't very well go on being a sleeve. # fe_shy # sable fe_surprised # rowan fe_neutral

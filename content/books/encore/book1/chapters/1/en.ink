@@ -33,17 +33,17 @@ Narrator: {player_name}, it says, a metre high. Underneath, much smaller: "She's
 Player: It's Tuesday! # fe_surprised
 Vivienne: That's what's so good about Saturday. It isn't Tuesday. # fe_happy # player fe_surprised
 Vivienne: I've even got you a page-turner. He comes with references. Well, he comes with a cello. # fe_happy
-Theo: Hello. I'm Theo. I'm very good at sitting down. # fe_shy # player fe_surprised # vivienne fe_happy
+Theo: Hello. I'm Theo. I'm very good at sitting down. # fe_shy # player fe_surprised # vivienne fe_happy # FadeToBG concert_stage # with vivienne player
 Narrator: He sits down. He misses the chair by the width of one trouser leg. # FadeToBG moment_missed
-Theo: I can also do it again. # fe_shy # FadeToBG concert_stage # with vivienne player # player fe_happy
+Theo: I can also do it again. # fe_shy # player fe_happy
 Player: I don't need one. I know the piece by heart. # fe_neutral
 Theo: Everyone does, until page eleven. # fe_neutral # player fe_surprised
 Narrator: You hadn't told anybody that it was page eleven. # player fe_surprised # theo fe_surprised
-Player: Who says so? # fe_surprised # theo fe_surprised
+Player: Who says so? # fe_surprised # theo fe_surprised # FadeToBG concert_stage # with theo
 Theo: It's, um. It's a famously treacherous page. People write to each other about it. # fe_shy # player fe_neutral # vivienne fe_happy
 Vivienne: I'll leave you two to it. The hall's heated until six. After that you'll have to be passionate. # fe_happy # theo fe_sad # player fe_shy
 CMD PlayMusic warm_evening
-Narrator: Four hundred empty seats. He opens the music and smooths it down, as one does with a cat that one doesn't know yet. # without vivienne # theo fe_happy # player fe_neutral
+Narrator: Four hundred empty seats. He opens the music and smooths it down, as one does with a cat that one doesn't know yet. # without vivienne # theo fe_happy # player fe_neutral # FadeToBG moment_turner
 Theo: You needn't play. We could just turn the pages. I like to practise. # fe_shy
 * [FREE n1_pages Just turn the pages]
     ~ theo += 1
@@ -65,14 +65,14 @@ Theo: You needn't play. We could just turn the pages. I like to practise. # fe_s
     Narrator: You play. It's been three years. Your fingers go ahead, like dogs who know the way, and you run after them.
     CMD PlayMusic lilacs_answered
     Narrator: Somewhere in the second page there's a cello. He's found the bass line in the dark. He doesn't lead. He just holds the banister.
-    Narrator: You're both crying a bit, you think. It's hard to tell in E flat. # with theo player # player fe_sad # theo fe_sad
+    Narrator: You're both crying a bit, you think. It's hard to tell in E flat. # FadeToBG moment_unlit # with theo player # player fe_sad # theo fe_sad
     CMD ShowItem slow_page
     Theo: You never stopped, you know. You only paused. It says so here. There's a little sign for it. # fe_happy # with player # player fe_shy
     Player: It's dark. You can't see what it says there. # fe_happy
     Theo: I know it by heart. # fe_shy # player fe_shy
     CMD FadeToBG concert_stage
     CMD PlayMusic warm_evening
-- Vivienne: Children! The dress! I've only brought three. I'm a woman of restraint. # fe_happy # with theo player # player fe_surprised # theo fe_surprised
+- Vivienne: Children! The dress! I've only brought three. I'm a woman of restraint. # fe_happy # FadeToBG concert_stage # with theo player # player fe_surprised # theo fe_surprised
 CMD OpenCloset stage of2_knit stage_outfit
 CMD UnlockCloset
 { stage_outfit == "of4_gala" or stage_outfit == "of14_recital":
@@ -87,9 +87,9 @@ Vivienne: I've sold three hundred and ninety seats. I kept ten for people who lo
 Player: And if I stop again? # fe_sad
 Vivienne: Then we'll have had a very expensive pause, and I'll sell it as modern. # fe_happy # player fe_sad
 CMD PlayMusic empty_room
-Narrator: At six the heating goes off. He packs up the music. A pencil falls out, and you pick it up for him, and the score with it. # without vivienne # with theo player # player fe_neutral
+Narrator: At six the heating goes off. He packs up the music. A pencil falls out, and you pick it up for him, and the score with it. # without vivienne # FadeToBG concert_stage # with theo player # player fe_neutral
 Narrator: It's an old one, with a coffee ring. And on page ten, at the bottom, there's [i]your[/i] fingering. In your own hand. # player fe_surprised # theo fe_sad
-Player: This is my copy. From that night. I left it on the piano. # fe_surprised # holds page # theo fe_sad
+Player: This is my copy. From that night. I left it on the piano. # fe_surprised # holds page # theo fe_sad # FadeToBG moment_score
 Theo: Yes. # fe_sad
 Player: How did you get it? # fe_surprised
 Narrator: He looks at the four hundred seats, one after another, as if one of them might like to go first. # theo fe_sad # player fe_neutral
@@ -97,12 +97,12 @@ Theo: You had a fever that evening, so you played from the music. Your usual man
 Theo: He'd never done it before. He was watching your hands. He ought to have been watching the page. # fe_sad # player fe_sad
 Narrator: You turn the leaf. Ten. And then, stuck to it by one small old drop of cough syrup... # FadeToBG concert_pages
 Narrator: Twelve.
-Theo: It wasn't you who lost the place. # fe_sad # player fe_surprised # FadeToBG concert_stage # with player
+Theo: It wasn't you who lost the place. # fe_sad # player fe_surprised
 -> page_eleven
 
 === page_eleven ===
 Narrator: Three years. You've gone over it every night: the left hand, the F sharp, what was wrong with you. And it was cough syrup. # player fe_sad # theo fe_sad
-Player: Why didn't you ever say so? # fe_angry # theo fe_sad
+Player: Why didn't you ever say so? # fe_angry # theo fe_sad # FadeToBG moment_score
 Theo: I wrote you letters. They all began with "excuse me". And that's what you'd said. So I couldn't. # fe_sad
 Theo: Then I saw the leaflet. "Scales for dentists." I took lessons, to be near it. I had to become one of your dentists' patients first. # fe_shy # player fe_surprised
 Player: You've been to the [i]dentist[/i] for me? # fe_surprised # theo fe_shy
@@ -110,7 +110,7 @@ Theo: Four fillings. # fe_shy # player fe_surprised
 * [FREE n1_laugh Laugh]
     ~ theo += 1
     CMD PlayMusic warm_evening
-    Narrator: It begins somewhere in your left hand. You laugh until you have to hold on to the piano. # player fe_happy # theo fe_happy
+    Narrator: It begins somewhere in your left hand. You laugh until you have to hold on to the piano. # player fe_happy # theo fe_happy # FadeToBG moment_turner
     Narrator: It hums along. It's the first time in three years that it has heard you.
 * [FREE n1_turn "Then turn it for me now."]
     Player: Then turn it for me now. # fe_shy # theo fe_surprised
@@ -148,7 +148,7 @@ Vivienne: Encore! They want an encore! What have you [i]got?[/i] # fe_surprised 
     Narrator: You look at Theo. He's already looking for the light switch. # theo fe_happy # player fe_happy
     CMD FadeToBG concert_dark
     CMD PlayMusic lilacs_answered
-    Narrator: So they hear it as you did. There's no hall, and no page. There's only somebody who holds the banister.
+    Narrator: So they hear it as you did. There's no hall, and no page. There's only somebody who holds the banister. # FadeToBG moment_unlit
 - else:
     Narrator: You look at Theo. You look at the music. And you play C major, up and down, with everything you've got. Nine dentists sing along. # without vivienne # player fe_happy # theo fe_happy
 }

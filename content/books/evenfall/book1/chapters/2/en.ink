@@ -20,9 +20,9 @@ VAR saw_hana = 0        // she knows what's in the staff compartment
 -> doors
 
 === doors ===
-CMD FadeToBG train_car
+CMD FadeToBG moment_brass
 CMD PlayMusic lantern_mystery
-Narrator: 01.16. The train slows down. # with player hana # hana fe_sad # player fe_surprised
+Narrator: 01.16. The train slows down. # hana fe_sad # player fe_surprised # FadeToBG moment_brass
 Player: What does that mean, not since 23.58? # fe_surprised
 Hana: We only stop at what's been left behind. You can't have left it behind if you're on your way there. # fe_sad # player fe_surprised
 Player: I [i]was[/i] on my way there. # fe_angry
@@ -31,7 +31,7 @@ Player: I [i]was[/i] on my way there. # fe_angry
 - else:
     Narrator: Above your head something slides an inch to the left in its net, and stops. # player fe_surprised # hana fe_surprised
 }
-Hana_cap: The doors will open on the left. You've got four minutes. You may bring one thing. It has to fit on your lap. # fe_neutral # player fe_sad
+Hana_cap: The doors will open on the left. You've got four minutes. You may bring one thing. It has to fit on your lap. # fe_neutral # player fe_sad # FadeToBG moment_tickets
 Marlow: I'd take the hat. I took the hat. # fe_happy
 Narrator: The doors open. It smells of barley, and too much pepper. # FadeToBG train_kitchen # with player # player fe_surprised
 -> kitchen
@@ -79,12 +79,12 @@ CMD StartChooseItem What do you take?
 -> told
 
 === told ===
-CMD FadeToBG train_car
-Narrator: 01.20. No one asks. Theo has put his cello case between you and the corridor, like a screen. # with theo player # theo fe_sad # player fe_sad
+CMD FadeToBG moment_rosin
+Narrator: 01.20. No one asks. Theo has put his cello case between you and the corridor, like a screen. # theo fe_sad # player fe_sad # FadeToBG moment_rosin
 * [FREE e2_own "I left him. I left a note, and ran."]
     ~ owned_up = 1
     Player: I left him. He's eighty-four, and he can't find his shoes. I put a note on the table, and I ran. # fe_sad
-    Marlow: How long had you been doing it? # fe_sad # player fe_sad
+    Marlow: How long had you been doing it? # fe_sad # player fe_sad # FadeToBG train_car # with player
     Player: Two years. Every night. I haven't slept since the spring before last. # fe_sad
     Marlow: I lasted four days with a dog. # fe_shy # player fe_happy
     * [FREE e2_quiet Say nothing]
@@ -94,7 +94,7 @@ Narrator: 01.20. No one asks. Theo has put his cello case between you and the co
     { goose:
         Narrator: The goose comes down the aisle, by herself, and gets up on your feet. # player fe_happy # theo fe_happy
     }
-- Player: I've got to go back. Hana, when are we there again? # fe_sad
+- Player: I've got to go back. Hana, when are we there again? # fe_sad # FadeToBG moment_tickets
 Hana_cap: We don't stop twice. # fe_sad # player fe_sad
 Player: Ever? # fe_surprised
 Hana_cap: I couldn't tell you. They fetch their hat, and then they sit and look at it. # fe_sad # player fe_sad
@@ -125,14 +125,14 @@ Narrator: There's a pause on the line. "It doesn't matter," says your voice. "I 
 Marlow: I'd put it down as a suspect. # fe_sad # player fe_sad
 Marlow: I saw him that night. I followed him on to the platform, and the train came in, and I got on. I thought he had. # fe_sad
 Player: He never gets on. He's only meeting it. # fe_sad
-Narrator: Marlow takes out his notebook. He crosses something out. It's the first line, and after that there isn't much left. # marlow holds notebook # marlow fe_sad # player fe_sad
+Narrator: Marlow takes out his notebook. He crosses something out. It's the first line, and after that there isn't much left. # marlow holds notebook # marlow fe_sad # player fe_sad # FadeToBG carver_phone # with marlow player
 Marlow: "He got on, he never got off." Twelve nights. I've been looking for the only man in the city who stayed where he was. # fe_surprised # holds notebook # player fe_sad
 -> staff
 
 === staff ===
-CMD FadeToBG train_car
+CMD FadeToBG moment_flowers
 CMD PlayMusic platform_three
-Hana_cap: Whom does he meet? # fe_neutral # with player # player fe_sad
+Hana_cap: Whom does he meet? # fe_neutral # player fe_sad # FadeToBG moment_flowers
 Narrator: She's standing by the door with her punch in her hand. She's asked it in her announcement voice.
 Player: Nobody. He worked on a night train, when he was young. There was a girl. He only got off to buy her flowers, and when he came back it had gone. # fe_neutral # hana fe_surprised
 Player: By four minutes. He tells it so well. He always says it was the best train he ever missed, or there'd have been no Grandma, and no me. # fe_happy # hana fe_sad
@@ -161,18 +161,18 @@ Narrator: "I held them for four minutes. Then they telephoned from the signal bo
 Narrator: "I was so cross," says Hana. "I thought, I'll tell him so tomorrow. It was this evening. It's still this evening."
 Narrator: You do the sum for her, quite softly. It comes to sixty years.
 Narrator: "Then he'll be late," she says.
-CMD FadeToBG train_car
+CMD FadeToBG moment_tickets
 -> platform_three
 
 === platform_three ===
 CMD PlayMusic lantern_mystery
-Narrator: 03.10. The loudspeaker crackles. Hana feels for the card in her breast pocket, and reads it out, as she's surely done a thousand times. # with hana_cap player # hana fe_neutral # player fe_neutral
+Narrator: 03.10. The loudspeaker crackles. Hana feels for the card in her breast pocket, and reads it out, as she's surely done a thousand times. # hana fe_neutral # player fe_neutral # FadeToBG moment_tickets
 Hana_cap: Next stop: Central Station, platform three. The doors will open on the... # fe_neutral # player fe_surprised
 Narrator: She stops. She turns the card over. She turns it back. # hana fe_surprised # player fe_surprised
 Hana_cap: On the right. # fe_surprised # player fe_surprised
 Marlow: So? # fe_neutral
 Hana_cap: They don't open on the right. They never have. I didn't know they [i]could.[/i] # fe_surprised # player fe_surprised
-Theo: On the left there's what one has left behind. So what's on the right? # fe_surprised # without marlow # player fe_surprised # hana fe_surprised
+Theo: On the left there's what one has left behind. So what's on the right? # fe_surprised # player fe_surprised # hana fe_surprised
 Narrator: The clock over the door jumps. It isn't ten past three any more. It's 23.58. # theo fe_surprised # player fe_surprised # hana fe_surprised
 Narrator: Outside there's snow, and a lamp, and a long empty platform with one person on it. He's wearing a good raincoat, and a tie. He's wearing tartan slippers. # FadeToBG train_window
 Narrator: He's looking along the windows, one after another, with a hand over his eyes.

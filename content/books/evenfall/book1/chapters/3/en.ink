@@ -23,14 +23,14 @@ VAR ending = "home"     // home: Hana came along; night: he rides at night; morn
 -> button
 
 === button ===
-CMD FadeToBG train_car
+CMD FadeToBG moment_brass
 CMD PlayMusic lantern_mystery
-Narrator: 23.58. The train stands still. The doors on the right stay shut. # with player hana # player fe_surprised # hana fe_surprised
+Narrator: 23.58. The train stands still. The doors on the right stay shut. # player fe_surprised # hana fe_surprised # FadeToBG moment_brass
 Player: Open them! He's in slippers! # fe_surprised
 Hana: I don't know how. I've only got a lever for the left. # fe_surprised # player fe_sad
-Narrator: Marlow knocks on the panelling, as he'd knock on a suspect. Theo apologises to the door, and pushes. It doesn't move. # without player # with marlow theo # hana fe_sad # marlow fe_neutral # theo fe_sad
-Hana: It isn't in the rules. There's a rule for umbrellas. There's a rule for [i]geese.[/i] # fe_sad
-Narrator: Outside, your grandfather has come as far as the fourth window. He wipes each with his sleeve, looks in, and says "I beg your pardon". # without marlow theo # with player # player fe_sad # hana fe_sad
+Narrator: Marlow knocks on the panelling, as he'd knock on a suspect. Theo apologises to the door, and pushes. It doesn't move. # with marlow theo # hana fe_sad # marlow fe_neutral # theo fe_sad # FadeToBG train_car
+Hana: It isn't in the rules. There's a rule for umbrellas. There's a rule for [i]geese.[/i] # fe_sad # FadeToBG moment_brass
+Narrator: Outside, your grandfather has come as far as the fourth window. He wipes each with his sleeve, looks in, and says "I beg your pardon". # player fe_sad # hana fe_sad
 Narrator: Beside the right-hand door there's a handle. It's brass, and it's the only thing on the train that nobody has worn smooth. # player fe_surprised # hana fe_surprised
 Player: On the left, we get out. Perhaps on the right one lets somebody in. # fe_neutral
 { trusts_hana:
@@ -49,7 +49,7 @@ Player: On the left, we get out. Perhaps on the right one lets somebody in. # fe
 CMD FadeToBG platform_snow
 CMD PlayMusic platform_three
 Narrator: He's standing under the lamp. There's snow on his shoulders, and on his tie. # with emil player # player fe_sad
-Narrator: He looks at you, and you wait. There are evenings when he asks if you're from the gas.
+Narrator: He looks at you, and you wait. There are evenings when he asks if you're from the gas. # FadeToBG moment_grandpa
 Emil: There you are. I've been all along the train. # fe_happy # player fe_surprised
 Player: Grandpa. You've come to meet somebody. # fe_sad
 Emil: Yes. You. # fe_happy # player fe_surprised
@@ -58,12 +58,12 @@ Narrator: You've brought him home from this platform seven hundred times. He's n
     Emil: I had something for you. I'd got it in my hand when I left. It was important. # fe_sad # player fe_sad
     Narrator: He turns his pockets out. There's a watch, and a crust. There's a length of red wool, and nothing on it. # emil fe_sad # player fe_sad
     Player: Was it this? # fe_sad
-    Narrator: You hold up the key. He shuts his eyes for a moment. # player holds key # emil fe_shy # player fe_sad
+    Narrator: You hold up the key. He shuts his eyes for a moment. # emil fe_shy # player fe_sad
     Emil: You'd left it on the table. I thought, how's the child going to get in? # fe_sad # player fe_sad
 - else:
     Narrator: He puts his hand in his raincoat, and takes out something on a bit of red wool. He's been holding it so tightly that it's left its teeth in his palm. # player fe_surprised
     CMD ShowItem house_key
-    Emil: You'd left it on the table. I thought, how's the child going to get in? # fe_sad # with player # player fe_sad
+    Emil: You'd left it on the table. I thought, how's the child going to get in? # fe_sad # player fe_sad
 }
 Narrator: It's two miles from Linden Street to the station. He's walked it in slippers, in the snow, at eighty-four, and he hasn't forgotten why. # player fe_sad
 Narrator: He's gone over it at every corner, you find out later. Out loud. # player fe_shy
@@ -76,7 +76,7 @@ Narrator: He's gone over it at every corner, you find out later. Out loud. # pla
     Narrator: The letter's in your coat. You can feel the corner of it. It says "sorry" nine times, and he's never read one of them.
 - "mug":
     Emil: There was a letter, too. I hadn't got my glasses. And I couldn't find my mug. I was quite put out. # fe_neutral # player fe_sad
-    Narrator: You hold out the mug. The dining car has put something hot in it. It does that. He drinks from the side with the chip. # emil holds mug # player fe_shy # emil fe_happy
+    Narrator: You hold out the mug. The dining car has put something hot in it. It does that. He drinks from the side with the chip. # player fe_shy # emil fe_happy
 - else:
     Emil: There was a letter, too. But I hadn't got my glasses. They weren't in the bread bin. # fe_neutral # player fe_sad
     Narrator: So it's still lying there.
@@ -102,31 +102,31 @@ Emil: Were you going far? # fe_neutral # player fe_sad
 * [FREE e3_scarf Take off your scarf, and wrap them up]
     ~ slippers = 1
     Narrator: You kneel down in the snow and wind your scarf round both his slippers. He holds on to your head. You used to hold on to his, when it was your laces. # FadeToBG moment_scarf
-    Emil: Double bow. # fe_happy # FadeToBG platform_snow # with player # player fe_shy
+    Emil: Double bow. # fe_happy
     Player: Always. # fe_shy # emil fe_happy
 * [FREE e3_marlow "Inspector? I've found your man."]
     Player: Inspector? I've found your man. # fe_happy
-    Marlow: Raincoat. Medium height. Slippers. # fe_surprised # player fe_happy
+    Marlow: Raincoat. Medium height. Slippers. # fe_surprised # player fe_happy # FadeToBG platform_snow # with emil player
     Narrator: Marlow looks at him for a long time. Then he sits down on the step of the train and unlaces his shoes. # marlow fe_sad # emil fe_neutral
     Marlow: Size nine. They're evidence. I'd like them back when it's closed. # fe_shy # player fe_happy
 - -> hana
 
 === hana ===
 CMD PlayMusic two_chairs
-Narrator: There's somebody behind you. She's taken off her cap, and she's holding it in front of her, with both hands. # without marlow # with hana # hana fe_sad # emil fe_neutral # player fe_surprised
+Narrator: There's somebody behind you. She's taken off her cap, and she's holding it in front of her, with both hands. # without marlow # with hana emil player # hana fe_sad # emil fe_neutral # player fe_surprised # FadeToBG platform_snow
 { saw_hana:
     Narrator: She'd meant to be cross. She'd been looking forward to it since this evening. You can see her look for it, in all her pockets. # hana fe_sad
 - else:
     Narrator: She's young. She has the face of someone who's been practising a sentence, and now it's the wrong tense. # hana fe_sad
 }
-Emil: Good evening, miss. # fe_neutral # hana fe_sad # player fe_sad
+Emil: Good evening, miss. # fe_neutral # hana fe_sad # player fe_sad # FadeToBG moment_late
 Narrator: He hasn't recognised her. You hold your breath. Hana doesn't breathe at all. # player fe_sad # hana fe_sad
 Emil: You'll excuse me. You look just like somebody that I'm late for. # fe_surprised # hana fe_surprised # player fe_surprised
 Hana: By how much? # fe_sad
 Emil: Oh... four minutes. # fe_shy # player fe_sad # hana fe_sad
-Narrator: He puts his hand in his raincoat again, in the inside pocket. # without player # hana fe_surprised
+Narrator: He puts his hand in his raincoat again, in the inside pocket. # hana fe_surprised
 Narrator: It's tissue paper. It's gone brown. There's something in it that you could blow away. # FadeToBG moment_violets
-Emil: Violets. That was it. They hadn't got any. I had to go right round to the other side. # fe_happy # FadeToBG platform_snow # with hana # hana fe_sad
+Emil: Violets. That was it. They hadn't got any. I had to go right round to the other side. # fe_happy # hana fe_sad # FadeToBG moment_late
 Hana: I held the doors. # fe_sad # emil fe_sad
 Emil: I know. I could see you. I ran like anything. # fe_sad # hana fe_sad
 Narrator: Snow's falling between them. There are sixty years in it. She takes the violets, and puts them in her buttonhole, where the badge used to be. # FadeToBG moment_violets
@@ -151,11 +151,11 @@ CMD FadeToBG platform_snow
 === whistle ===
 CMD PlayMusic evenfall_express
 Narrator: And then the signal turns green, and somebody blows a whistle.
-Hana: That's us. There's a lake at four, and then a lady with a piano. # fe_sad # with emil player # emil fe_sad # player fe_sad
+Hana: That's us. There's a lake at four, and then a lady with a piano. # fe_sad # emil fe_sad # player fe_sad # FadeToBG moment_late
 Narrator: She still has hold of his sleeve. He has hold of yours. # hana fe_sad # emil fe_sad # player fe_sad
-Emil: Has it gone? # fe_sad # hana fe_sad
+Emil: Has it gone? # fe_sad # hana fe_sad # FadeToBG moment_grandpa
 Player: No, Grandpa. It's here. For once it's here. # fe_sad # hana fe_sad # emil fe_neutral
-Narrator: They both look at you. You're the one who always knows how late it is. # hana fe_sad # emil fe_neutral # player fe_sad
+Narrator: They both look at you. You're the one who always knows how late it is. # hana fe_sad # emil fe_neutral # player fe_sad # FadeToBG platform_snow # with hana emil player
 * [FREE e3_home "Come home with us, Hana."]
     ~ ending = "home"
     -> home
@@ -169,20 +169,20 @@ Narrator: They both look at you. You're the one who always knows how late it is.
 === home ===
 Player: Come home with us. It's barley. There's too much pepper in it. # fe_happy # hana fe_surprised # emil fe_happy
 Hana: I can't. Who'll do the doors? # fe_surprised # player fe_sad
-Narrator: It's Theo who puts up his hand. # without emil # with theo # theo fe_shy # hana fe_surprised # player fe_surprised
+Narrator: It's Theo who puts up his hand. # with theo hana player # theo fe_shy # hana fe_surprised # player fe_surprised # FadeToBG platform_snow
 Theo: I'm very good at saying I'm sorry. I think that's most of it. # fe_shy # hana fe_surprised # player fe_surprised
 Narrator: Hana looks at him, and at the train, and at the violets. Then she opens the passenger list, and takes out her very nice pen. # hana fe_sad # theo fe_happy
 Narrator: [i]"Staff, one,"[/i] she writes. [i]"Left of her own accord."[/i] # hana fe_happy # player fe_happy # theo fe_happy
-Narrator: She steps down on to platform three. Nothing happens to her. She's only cold, and twenty-four, and it's snowing. # hana fe_shy # theo fe_happy
-Emil: Have you eaten? # fe_happy # without theo # with player # player fe_happy # hana fe_shy
+Narrator: She steps down on to platform three. Nothing happens to her. She's only cold, and twenty-four, and it's snowing. # hana fe_shy # theo fe_happy # FadeToBG moment_late
+Emil: Have you eaten? # fe_happy # player fe_happy # hana fe_shy
 Hana: Not since sixty-one. # fe_happy # emil fe_happy # player fe_happy
 -> tail_light
 
 === ride ===
-Player: Go with her, Grandpa. You've met this train every night for two years. Get [i]on[/i] it. # fe_sad # emil fe_surprised # hana fe_surprised
+Player: Go with her, Grandpa. You've met this train every night for two years. Get [i]on[/i] it. # fe_sad # emil fe_surprised # hana fe_surprised # FadeToBG moment_grandpa
 Emil: And you? # fe_sad # player fe_sad
 Player: I'll have the soup ready. You know when breakfast is. # fe_sad # emil fe_shy # hana fe_sad
-Hana: We're through here again at ten to seven. I could ask them to stop. On the right. # fe_shy # player fe_shy # emil fe_shy
+Hana: We're through here again at ten to seven. I could ask them to stop. On the right. # fe_shy # player fe_shy # emil fe_shy # FadeToBG platform_snow # with player emil
 Narrator: The white jacket's come out of the dining car, over Marlow's arm. There's a name in the collar. Emil puts it on over his tie. It's a bit wide for him now. # emil fe_happy # player fe_shy # hana fe_happy
 Emil: I've got four kinds of soup to see to. # fe_happy # player fe_happy # hana fe_happy
 Narrator: He kisses you on the forehead, as he did when he was on the night shift and you were six. He doesn't ask if it has gone. He's standing in the door. # emil fe_shy # player fe_sad
@@ -245,17 +245,17 @@ Player: It does. # fe_sad
     Player: I rang somebody up on Saturday. I said it [i]was[/i] urgent. # fe_shy # emil fe_neutral
     Narrator: So now there's a list on the fridge. Tuesdays, a large man in a raincoat comes, and they look for the watch together. It's his speciality. # emil fe_happy # player fe_happy
     Narrator: {ending == "home":Wednesdays it's Hana. She lives on the second floor now, and can't get over the washing machine.|Wednesdays it's the lady from the second floor. She'd been listening to him on the stairs for two years, and had never dared to ask.}
-    Narrator: You sleep for ten hours. When you wake up, there's a plate on the table, with another plate on top. # FadeToBG linden_kitchen_day # with player # player fe_shy
+    Narrator: You sleep for ten hours. When you wake up, there's a plate on the table, with another plate on top. # with player # player fe_shy # FadeToBG linden_kitchen_day
 - -> last
 
 === last ===
-CMD FadeToBG platform_left
+CMD FadeToBG moment_flask
 CMD PlayMusic lilacs_answered
-Narrator: But at half past eleven he still puts on his tie. So you put on your coat, and take the flask, and you go together. # with emil player # player fe_happy # emil fe_happy
+Narrator: But at half past eleven he still puts on his tie. So you put on your coat, and take the flask, and you go together. # player fe_happy # emil fe_happy
 Narrator: {slippers:He's wearing shoes. You do the laces. Double bow.|He's wearing size nines. The case is still open, the inspector says.}
 { ending:
 - "home":
-    Narrator: There are three of you, on the bench on platform three. Hana has the flask. She reads out the departures, under her breath. She can't help it. # with hana # hana fe_happy # player fe_happy # emil fe_neutral
+    Narrator: There are three of you, on the bench on platform three. Hana has the flask. She reads out the departures, under her breath. She can't help it. # hana fe_happy # player fe_happy # emil fe_neutral
     Emil: Who are we meeting? # fe_happy
     Hana: Nobody. We're just early. # fe_happy # player fe_happy # emil fe_surprised
 - "night":
@@ -268,7 +268,7 @@ Narrator: {slippers:He's wearing shoes. You do the laces. Double bow.|He's weari
     Emil: Soup. She had three helpings. She said there was too much pepper in it. # fe_happy # player fe_happy
     Player: There is. # fe_happy
 }
-Narrator: The last train home comes in. It has plastic seats. Nobody gets out but a boy with a trumpet. The doors open, and you look which side it is. # player fe_neutral # emil fe_neutral
+Narrator: The last train home comes in. It has plastic seats. Nobody gets out but a boy with a trumpet. The doors open, and you look which side it is. # player fe_neutral # emil fe_neutral # FadeToBG platform_left # with emil player
 Narrator: He's already holding out his arm to you, because of the ice. # emil fe_happy # player fe_shy
 Emil: Has it gone? # fe_neutral # player fe_shy
 { answered_him:

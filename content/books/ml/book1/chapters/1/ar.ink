@@ -29,18 +29,18 @@ Narrator: البيانو وحده معه تذكرة عودة.
 Narrator: وجدتِ زاويةً لا تصلها الريح، بجانب نافذةٍ مظلمة. وجهٌ معلّق فيها ينظر إليكِ من الداخل.
 CMD OpenFaceCloset
 Player: مرحبًا بكِ. إحدانا مستيقظة منذ الخامسة. # fe_neutral
-Narrator: يمرّ محصّل التذاكر وبيده قلم مبلّل. يحتاج إلى اسمٍ لقائمته. # with purser # purser holds list
+Narrator: يمرّ محصّل التذاكر وبيده قلم مبلّل. يحتاج إلى اسمٍ لقائمته. # purser holds list # FadeToBG moment_list
 Player: تحسّبًا لأيّ شيء؟ # fe_neutral
 Purser: تحسّبًا. # fe_neutral # holds list
 CMD EnterName player_name ماذا يكتب؟
-Player: اسمي {player_name}. نعم، {player_name} بيل. # fe_neutral # with purser # purser holds list
+Player: اسمي {player_name}. نعم، {player_name} بيل. # fe_neutral # purser holds list
 Narrator: عند كلمة «بيل» يتوقف القلم. ثم يكتبها بخطّ صغير جدًا، كمن يوفّر الورق. # purser fe_surprised
 Narrator: تمنّى للنعاج رحلة طيبة. ولم يتمنَّ لكِ شيئًا. # purser fe_neutral # player fe_sad
-Player: حسنًا. جولةٌ حول السطح. # fe_sad # alone
+Player: حسنًا. جولةٌ حول السطح. # fe_sad # alone # FadeToBG ferry_cargo
 Narrator: وخلف الزاوية تُفسد الريح في أربع ثوانٍ ما قضيتِ فيه عشر دقائق هذا الصباح.
 CMD OpenHairCloset ferry hr1_loose
 Player: هكذا. فلتحاول الآن. # fe_happy # alone
-Elias: أنتِ تتكئين على البيانو. # fe_neutral # player fe_surprised
+Elias: أنتِ تتكئين على البيانو. # fe_neutral # player fe_surprised # FadeToBG moment_piano
 Player: عفوًا. أهو لك؟ # fe_surprised
 Elias: حتى يوم الاثنين. استأجرته لعرس. # fe_neutral
 Player: وهل تعزف؟ # fe_neutral
@@ -69,7 +69,7 @@ Elias: يرسلون اللطفاء أولًا. # fe_neutral
     Narrator: يقرؤها، ويترك لكِ إجازتكِ. # player fe_shy
 - Narrator: تدسّين يدكِ في جيبكِ. ما زال هناك، أثقل مما يحتاج إليه مفتاح. # player fe_neutral
 CMD ShowItem brass_key
-Narrator: أرسله المحامي في مرطبان مربّى، وكتب: «جدّتكِ أصرّت على المرطبان». # with player elias # player holds key
+Narrator: أرسله المحامي في مرطبان مربّى، وكتب: «جدّتكِ أصرّت على المرطبان». # player holds key # FadeToBG moment_key
 Player: أهي تلك؟ فوق الرأس الصخري؟ # fe_neutral # holds key
 Elias: تلك هي المنارة. # fe_neutral
 Elias: بل كانت. إنها مطفأة منذ عشرين عامًا. # fe_sad # player fe_sad
@@ -78,7 +78,7 @@ Narrator: تميل العبّارة في المنعطف، ويدندن البي�
 CMD PlayMusic lantern_mystery
 CMD FadeToBG ferry_deck
 Narrator: ثم يصير البحر كلّه أبيض. # fe_surprised # instant_emotion
-Narrator: ينزلق الضوء فوق السطح: نعاج، حبال، وجهه، يداكِ. ثم ظلام. ثم يعود. # with player elias # player fe_surprised # elias fe_surprised
+Narrator: ينزلق الضوء فوق السطح: نعاج، حبال، وجهه، يداكِ. ثم ظلام. ثم يعود. # player fe_surprised # elias fe_surprised # FadeToBG moment_white
 Player: قلتَ إنها مطفأة. # fe_surprised
 Narrator: لا ينظر إلياس إلى الضوء. ينظر إلى ساعته. # elias fe_neutral
 Elias: الحادية عشرة إلا ثلثًا. # fe_neutral
@@ -95,8 +95,8 @@ CMD PlayMusic night_water
 -> last_mile
 
 === last_mile ===
-Narrator: بقي ميلٌ واحد من الماء. ولا أحد على المركب يقضيه في الداخل. # player fe_neutral
-Narrator: خرج محصّل التذاكر وقائمته ما زالت في يده. ورذاذ الموج بدأ يصل إلى الأسماء. # with purser # purser holds list
+Narrator: بقي ميلٌ واحد من الماء. ولا أحد على المركب يقضيه في الداخل. # player fe_neutral # FadeToBG ferry_deck
+Narrator: خرج محصّل التذاكر وقائمته ما زالت في يده. ورذاذ الموج بدأ يصل إلى الأسماء. # purser holds list # FadeToBG moment_crossing
 Purser: أنا حملتُ حقيبتكِ إلى المركب، قبل عشرين عامًا. الصغيرة، التي عليها أرنب. # fe_neutral # holds list # player fe_shy
 Player: كان الأرنب في داخلها. رسمتُه على الغطاء ليعرف أيّ الحقائب حقيبته. # fe_neutral
 Purser: وقفتِ عند المؤخّرة طوال الطريق. قلتُ لكِ إن عندنا حساءً. # fe_sad # holds list # player fe_sad
@@ -105,7 +105,7 @@ Narrator: ظننتِ أنه سيفوتكِ إن رمشتِ. كنتِ في الث
 Narrator: ينظر محصّل التذاكر إلى الشعاع، ثم إلى حذائه. # purser fe_shy
 Purser: حسنًا. ها هو ذا. # fe_shy # holds list
 Narrator: يبلّل القلم بلسانه. يجدكِ في قائمته، بين البيانو والنعاج، ويعيد كتابة اسمكِ. بخطّ أكبر. # player fe_shy # elias fe_surprised
-Elias: لم يفعل هذا في حياته. # fe_surprised
+Elias: لم يفعل هذا في حياته. # fe_surprised # FadeToBG moment_alps
 Player: ماذا، لم يكتب؟ # fe_neutral
 Elias: لم يغيّر رأيه. # fe_neutral
 Narrator: ينفتح الميناء بين جدارين أسودين. لأمكِ كلمةٌ لهذه البلدة: «هناك». وممنوعٌ عليكِ أن تعودي إلى «هناك». # player fe_sad
@@ -118,15 +118,15 @@ Narrator: تلزمكِ لحظةٌ لتفهمي أنه يعرض عليكِ الم
 
 === ditto ===
 Narrator: شيءٌ دافئ يتّكئ على باطن ركبتيكِ. له أربع أرجل، ويأكل البطاقة المعلّقة بحقيبتكِ. # player fe_surprised # FadeToBG moment_ditto
-Purser: هذه رقم أحد عشر. مكتوبٌ أمامها في قائمتي «مثله» فقط. لا أحبّ أن أُنزل إلى البرّ «مثله». # fe_neutral # holds list # player fe_happy # FadeToBG ferry_deck # with player
-Narrator: تنظر إليكِ النعجة كأن أحدًا أوصاها بكِ. # FadeToBG moment_ditto
+Purser: هذه رقم أحد عشر. مكتوبٌ أمامها في قائمتي «مثله» فقط. لا أحبّ أن أُنزل إلى البرّ «مثله». # fe_neutral # holds list # player fe_happy
+Narrator: تنظر إليكِ النعجة كأن أحدًا أوصاها بكِ.
 * [FREE c1_monday «اكتب: الاثنين.»]
     ~ sheep = 1
-    Player: الاثنين. ففيه أكون قد رحلت. # fe_neutral # FadeToBG ferry_deck # with purser elias
+    Player: الاثنين. ففيه أكون قد رحلت. # fe_neutral
     Narrator: يكتبها. وتواصل الاثنين المضغ. لا يبدو عليها أنها تنوي الذهاب إلى أيّ مكان.
 * [FREE c1_duchess «اكتب: الدوقة.»]
     ~ sheep = 2
-    Player: الدوقة. من غيرها يسافر ومعه بيانو؟ # fe_happy # FadeToBG ferry_deck # with purser elias
+    Player: الدوقة. من غيرها يسافر ومعه بيانو؟ # fe_happy
     Narrator: يكتبها بخطّ مزخرف. وترفع النعجة ذقنها. كانت تتساءل متى سينتبه أحدٌ إلى ذلك. # elias fe_happy
 - Elias: صارت لكِ الآن. عندنا في الجزيرة لا نسمّيها. الأسماء تجعلها مغرورة. # fe_happy # player fe_happy
 -> quay
@@ -143,33 +143,33 @@ Elias: أنتِ، يا صاحبة {told_elias:المنارة|الإجازة}. ا
     ~ elias += 1
     CMD FadeToBG moment_rope
     Narrator: يرتطم بكِ ككلبٍ مبتلّ. لكنكِ لا تُفلتينه.
-    CMD FadeToBG quay_backs
-    Elias: حول العمود. من الجهة الأخرى. الأخرى... نعم. # fe_neutral # with player # player fe_surprised
+    CMD FadeToBG moment_rope
+    Elias: حول العمود. من الجهة الأخرى. الأخرى... نعم. # fe_neutral # player fe_surprised
     Player: هل يُفترض أن يؤلم؟ # fe_surprised
-    Elias: فقط إن فعلتِه كما يجب. # fe_happy # player fe_happy
+    Elias: فقط إن فعلتِه كما يجب. # fe_happy # player fe_happy # FadeToBG quay_backs # with player
 * [FREE c1_miss تنحّي جانبًا]
     Narrator: تتنحّين جانبًا بشيء من الأناقة. يمرّ الحبل بجانبكِ إلى الماء. # player fe_happy # elias fe_surprised
     Elias: ذاك هو الطرف الذي كنّا نحتاج إليه. # fe_neutral # player fe_shy
     Player: كان بإمكانك أن تقول. # fe_shy
     Elias: قلتُ: التقطي. # fe_neutral
-- Narrator: فوق السطوح يدور الشعاع ويدور، كأنه لم يفعل في حياته غير ذلك. # player fe_neutral
+- Narrator: فوق السطوح يدور الشعاع ويدور، كأنه لم يفعل في حياته غير ذلك. # player fe_neutral # FadeToBG quay_backs # with player
 Narrator: وأربعمئة رأسٍ تدور معه.
 CMD PlayMusic harbor_theme
-Mira: أنتِ مدينة لي بدرّاجة. # fe_angry # without elias # player fe_surprised
+Mira: أنتِ مدينة لي بدرّاجة. # fe_angry # player fe_surprised # FadeToBG moment_pedal
 Player: عفوًا؟ # fe_surprised
 Mira: حمراء، بدوّاسة واحدة. قفزتِ بها من طرف هذا الرصيف، صيفَ كنّا في السابعة. # fe_angry # player fe_surprised
 Player: ...ميرا؟ # fe_surprised
 Mira: قلتُ لأمي إن بحّارًا سرقها. فظلّت أسبوعًا تسأل عنها بين السفن! # fe_happy # player fe_happy
 CMD FadeToBG moment_hug
 Narrator: تعانقكِ بقوة، ورائحتها قرفة. يداها ترتجفان. وترى أنكِ لاحظتِ.
-CMD FadeToBG quay_backs
-Mira: إنه البرد. ومصباح المرأة الميّتة. لكنه البرد في الغالب. # fe_happy # with player # player fe_sad
-Player: جدّتي لم تُشعله يا ميرا. # fe_sad
+CMD FadeToBG moment_hug
+Mira: إنه البرد. ومصباح المرأة الميّتة. لكنه البرد في الغالب. # fe_happy # player fe_sad
+Player: جدّتي لم تُشعله يا ميرا. # fe_sad # FadeToBG moment_cold
 Mira: لا. هي في المقبرة منذ ستة أسابيع. أنا أعددتُ الشطائر. # fe_sad
 Mira: فمن أشعله إذًا؟ لا تقولي شيئًا. عليّ أن أنام وحدي فوق فرن. # fe_surprised # player fe_happy
-Corvin: آنسة بيل. لا بدّ أنكِ متجمّدة، ولا أحد هنا يملك من الأدب ما يكفي ليقول ذلك. # fe_neutral # player fe_surprised # mira fe_angry
-CMD FadeToBG quay_umbrella
-Narrator: تنفتح فوقكِ مظلّة. لم تُمطر بعد. والرجل الذي تحتها ينتعل الحذاء الجافّ الوحيد في سولتمير، وينوي أن يبقى كذلك. # with player corvin # corvin fe_happy
+Corvin: آنسة بيل. لا بدّ أنكِ متجمّدة، ولا أحد هنا يملك من الأدب ما يكفي ليقول ذلك. # fe_neutral # player fe_surprised # mira fe_angry # FadeToBG moment_offer
+CMD FadeToBG moment_offer
+Narrator: تنفتح فوقكِ مظلّة. لم تُمطر بعد. والرجل الذي تحتها ينتعل الحذاء الجافّ الوحيد في سولتمير، وينوي أن يبقى كذلك. # corvin fe_happy
 Corvin: كورفن لايل، من شركة الميناء. كنتُ أكنّ لجدّتكِ مودّةً كبيرة. # fe_sad # player fe_sad
 Mira: أرسل إكليلًا عليه اسم الشركة. مرتين. # fe_neutral # player fe_happy
 Corvin: بائع الزهور رجلٌ دقيق. # fe_neutral
@@ -180,7 +180,7 @@ Narrator: يمرّ ضوء المصباح المذكور فوق مظلّته. # m
 Corvin: بل هو ثمن سخيّ لبضع درجات. لا شيء هناك غيرها. # fe_neutral
 Corvin: المفتاح معكِ، أليس كذلك؟ لا يوجد غيره، على ما قيل لي. # fe_neutral # mira fe_neutral
 * [FREE c1_show ارفعي المفتاح ليراه]
-    Player: ها هو. وصلني في مرطبان مربّى. # fe_neutral # holds key
+    Player: ها هو. وصلني في مرطبان مربّى. # fe_neutral # holds key # FadeToBG quay_umbrella # with corvin
     Narrator: ينظر إلى المفتاح مدةً أطول قليلًا مما يُنظر إلى مفتاح.
     Corvin: هكذا كانت دائمًا. احتفظي به في مكان آمن. الليلة خاصةً. # fe_happy
 * [FREE c1_hide «إنه عند المحامي.»]
@@ -189,8 +189,8 @@ Corvin: المفتاح معكِ، أليس كذلك؟ لا يوجد غيره، �
     Corvin: عين العقل. # fe_happy
     Narrator: يقولها لجيبكِ الأيمن. # player fe_surprised
     Mira: تكذبين مثل جدّتكِ. هي أيضًا لم يكن يرفّ لها جفن. # fe_happy # player fe_shy
-- Narrator: على تلّها ما زالت المنارة تشعّ. تودّين أن تصلي قبل أن يعود ذلك الشخص إلى بيته، أيًّا كان. # player fe_neutral # player holds nothing
-Mira: هناك الطريق. أربعون دقيقة، وسأتكلم طوال الوقت، بسبب الأموات. # fe_happy # without corvin
+- Narrator: على تلّها ما زالت المنارة تشعّ. تودّين أن تصلي قبل أن يعود ذلك الشخص إلى بيته، أيًّا كان. # player fe_neutral # player holds nothing # FadeToBG quay_backs # with player
+Mira: هناك الطريق. أربعون دقيقة، وسأتكلم طوال الوقت، بسبب الأموات. # fe_happy
 Elias: أو هناك قاربي. عشر دقائق، وتصلين من تحت. # fe_neutral
 * [FREE c1_road خذي الطريق مع ميرا]
     -> road
@@ -199,7 +199,7 @@ Elias: أو هناك قاربي. عشر دقائق، وتصلين من تحت. #
 
 === road ===
 CMD FadeToBG lighthouse_hill
-Mira: وهنا وقع القسّ في الحفرة. وهنا وقع فيها مرة أخرى. # fe_happy # with player # player fe_happy
+Mira: وهنا وقع القسّ في الحفرة. وهنا وقع فيها مرة أخرى. # fe_happy # player fe_happy # FadeToBG moment_gate
 Player: ميرا. ماذا يقول الناس هنا عن جدّتي؟ # fe_neutral
 Narrator: لأول مرة منذ نصف ساعة يحلّ الصمت. # mira fe_sad
 Mira: يقولون إنها نامت. # fe_sad # player fe_sad
@@ -224,12 +224,12 @@ Narrator: تنتظرين الشعاع التالي. «كونستانس». ظلا
 Narrator: «التاسع من نوفمبر». # player fe_surprised
 Player: هذا بعد غد. # fe_surprised
 Narrator: أربعة أسماء. تلتقطين منها اسمين، ونصف الثالث. وتحت الأخير ترك النحّات مكانًا لسطرٍ آخر. # player fe_sad
-Narrator: وضع أحدهم زهورًا عند قاعدته. تنحنين. إنها ورود، شاحبة جدًا، وليست مبتلّة. # player fe_surprised # aside
+Narrator: وضع أحدهم زهورًا عند قاعدته. تنحنين. إنها ورود، شاحبة جدًا، وليست مبتلّة. # player fe_surprised # FadeToBG moment_twenty
 Narrator: إنها من خشب. كل بتلةٍ نشارةٌ ملتفّة، مثبّتة بشظيّة.
 Player: من يصنع شيئًا كهذا، ثم يتركه تحت المطر؟ # fe_sad
 Narrator: يمرّ الشعاع. وردةٌ اصفرّت من القِدم. وأخرى رمادية. وأحدثها ما زالت تفوح برائحة الأرز.
 Narrator: عشرون وردة. تعدّينها مرتين، ويأخذ منكِ ذلك سبع دوراتٍ من المصباح.
-Narrator: في البيت هناك فوقُ نافذة. تكادين تقسمين أن أحدًا ابتعد عنها للتوّ. # player fe_surprised
+Narrator: في البيت هناك فوقُ نافذة. تكادين تقسمين أن أحدًا ابتعد عنها للتوّ. # player fe_surprised # FadeToBG cape_road_rain # with player
 Player: مرحبًا؟ # fe_surprised
 Narrator: يواصل المطر. وتواصلين أنتِ، أسرع قليلًا.
 -> cottage
@@ -239,8 +239,8 @@ Narrator: يواصل المطر. وتواصلين أنتِ، أسرع قليلً
 ~ elias += 2
 CMD PlayMusic night_water
 CMD FadeToBG cliff_boat
-Narrator: القارب صغير وأخضر ومتقن الصنع إلى حدّ أنكِ تخشين أن تطئيه بقدميكِ. # with player elias # player fe_shy
-Player: أأنت صنعته؟ # fe_surprised
+Narrator: القارب صغير وأخضر ومتقن الصنع إلى حدّ أنكِ تخشين أن تطئيه بقدميكِ. # player fe_shy
+Player: أأنت صنعته؟ # fe_surprised # FadeToBG moment_rowed
 Elias: أربع مرات. ثلاثٌ منها للتمرين. # fe_neutral
 Narrator: يجدّف دون أن يلتفت. يقترب الجرف ويأخذ النجوم.
 Player: سكت الجميع حين ذكرتُ اسمي. وأنت أيضًا سكتّ. # fe_neutral
@@ -254,7 +254,7 @@ Elias: هي من دفعت ثمن أول أزاميل لي. تركتها على �
 Elias: لا يفعل ذلك من نام. أو لا يفعله إلا من نام. لديّ منذ عشرين عامًا أن أختار. # fe_sad # player fe_sad
 Narrator: يرفع المجدافين. هنا تحتُ ظلامٌ دامس، والشعاع يمرّ عاليًا، مشغولًا بأناس آخرين. # FadeToBG moment_below
 Narrator: يرفع فانوسه. # player fe_neutral # elias holds lantern
-Elias: انظري هناك. ولا تشيري. # fe_neutral # holds lantern # FadeToBG cliff_boat # with player
+Elias: انظري هناك. ولا تشيري. # fe_neutral # holds lantern
 Narrator: سلّمٌ حديديّ يتسلّق الصخر، رأسًا إلى المنارة. لا شأن له بأن يكون هنا. # player fe_surprised
 Narrator: أكله صدأ عشرين عامًا. إلا الدرجات، فهي [b]تلمع[/b].
 Player: أحدهم يستعمله. # fe_surprised
@@ -266,7 +266,7 @@ Narrator: يمدّ يده ليعينكِ على النزول. ويلزم كلي�
 
 === landing ===
 Narrator: بجانب السلّم دربٌ، لمن كان ماعزًا. يربط إلياس القارب بحلقة، وينظر من هذا إلى ذاك. # FadeToBG cliff_ladder # with player elias # player fe_neutral # elias fe_neutral
-Elias: الدرب بطيء. والسلّم ممنوع. # fe_neutral
+Elias: الدرب بطيء. والسلّم ممنوع. # fe_neutral # FadeToBG moment_rungs
 Player: من منعه؟ # fe_neutral
 Elias: العقل السليم. # fe_neutral # player fe_happy
 * [FREE c1_climb جرّبي السلّم]
@@ -276,7 +276,7 @@ Elias: العقل السليم. # fe_neutral # player fe_happy
     Elias: هذا علوٌّ يكفي لإثبات وجهة نظر. # fe_surprised # holds lantern
     Player: هنا شيءٌ عالق. # fe_neutral
     Narrator: على مسمارٍ قصاصة قماش بحجم طابع. صفراء، متيبّسة من الشمع. تضعينها في جيبكِ، بجانب المفتاح.
-    Narrator: النزول أصعب. الدرجة الأخيرة ليست حيث تركتِها، ثم هناك ذراعٌ حول خصركِ، وصخرٌ تحت حذائكِ. # player fe_shy # elias fe_shy # elias holds nothing
+    Narrator: النزول أصعب. الدرجة الأخيرة ليست حيث تركتِها، ثم هناك ذراعٌ حول خصركِ، وصخرٌ تحت حذائكِ. # player fe_shy # elias fe_shy # elias holds nothing # FadeToBG cliff_ladder # with player elias
     Elias: قلتُ إنني سأجدّف فقط. # fe_shy
     Player: لم تقل ذلك أبدًا. # fe_shy
     Elias: كنتُ على وشك أن أقوله. # fe_neutral
@@ -334,12 +334,12 @@ Narrator: الدور للأسود منذ ستة أسابيع. # player fe_sad
 * [FREE c1_move العبي نقلة الألف]
     ~ moved_piece = 1
     Narrator: طقّ. طقّ. تضعين الحجرين الأبيضين على الحافة. ويتركان في الغبار دائرتين نظيفتين حيث كانا.
-    Player: عفوًا يا جدّتي. كنتِ ستفعلين بي الشيء نفسه. # fe_happy # FadeToBG cottage_cold
+    Player: عفوًا يا جدّتي. كنتِ ستفعلين بي الشيء نفسه. # fe_happy
     Narrator: بل فعلته. كنتِ في السادسة. قالت إن ذلك يقوّي الشخصية، وأكلت بسكويتتكِ.
 * [FREE c1_wait اتركيها كما هي]
-    Narrator: تسحبين يدكِ. ما زال أحدٌ يفكّر فيها. تنفخين الغبار عنها برفق، كي لا ينزلق شيء. # FadeToBG cottage_cold # with player
+    Narrator: تسحبين يدكِ. ما زال أحدٌ يفكّر فيها. تنفخين الغبار عنها برفق، كي لا ينزلق شيء.
     Player: على مهلك يا «ألف». # fe_neutral
-- Narrator: تمدّين أصابعكِ نحو الموقد، بحكم العادة. تسحبينها. ثم تعيدينها، وتضعين راحتكِ على الإبريق. # player fe_neutral
+- Narrator: تمدّين أصابعكِ نحو الموقد، بحكم العادة. تسحبينها. ثم تعيدينها، وتضعين راحتكِ على الإبريق. # player fe_neutral # FadeToBG cottage_cold # with player
 Narrator: إنه دافئ. # player fe_surprised
 Player: لكنني لم أُشعل الموقد. # fe_surprised
 Narrator: كان الكوب على الطاولة مقلوبًا ومغسولًا. تقلبينه. فيه قطرة ماء لم تجد وقتًا لتجفّ. # player fe_surprised
@@ -350,7 +350,7 @@ Narrator: خارج النافذة يدور الشعاع. تأخذين المفت
 CMD FadeToBG lighthouse_step
 CMD PlayMusic lantern_mystery
 Narrator: على عتبة المنارة تجلس عجوزٌ بمعطف أصفر مشمّع، وتقشّر برتقالة. # with player
-Tilda: تأخّرتِ. # fe_neutral # holds orange # with player # FadeToBG lighthouse_foot
+Tilda: تأخّرتِ. # fe_neutral # holds orange # FadeToBG moment_orange
 Player: عن ماذا؟ # fe_surprised
 Tilda: عن الجنازة. # fe_neutral # instant_emotion # player fe_sad # holds orange
 Player: لم يخبرني أحد إلا بعد انتهائها. # fe_sad
@@ -378,10 +378,10 @@ Tilda: أتصعدين، أم تريدين نصف برتقالة؟ # fe_neutral #
     Player: سأصعد. # fe_neutral
     Tilda: مئة واثنتا عشرة درجة. الستون مخلخلة. لا تشكريني. # fe_neutral # holds orange
 * [FREE c1_orange خذي البرتقالة أولًا]
-    Narrator: تجلسين إلى جانبها. البرتقالة باردة وشديدة الحلاوة. لا أحد يتكلم.
+    Narrator: تجلسين إلى جانبها. البرتقالة باردة وشديدة الحلاوة. لا أحد يتكلم. # FadeToBG lighthouse_foot # with player tilda # tilda holds orange
     Tilda: هكذا كانت تفعل. تجلس. معظم الناس لا يحسنون الجلوس. # fe_sad # holds orange # player fe_sad
     Tilda: مئة واثنتا عشرة درجة. الستون مخلخلة. لا أقول هذا إلا لمن أحبّ. # fe_happy # player fe_happy # holds orange
-- Narrator: يدور المفتاح كأن أحدًا زيّت القفل بالأمس. # without tilda
+- Narrator: يدور المفتاح كأن أحدًا زيّت القفل بالأمس. # FadeToBG lighthouse_foot # with player
 Narrator: تعدّين. ثمانٍ وخمسون. تسع وخمسون. تتخطّين الستين. # FadeToBG tower_stairs # with player
 CMD FadeToBG lantern_room
 Narrator: المصباح أطول منكِ: خليّة نحلٍ زجاجية من حلقات. لا ذرّة غبار عليه. وهو يطنّ.
@@ -391,7 +391,7 @@ CMD PanToBG lantern_room_log
 Narrator: ليس فيها إلا كرسيّ صغير، وعليه كوب شاي.
 Narrator: ما زال البخار يتصاعد منه.
 Narrator: وبجانبه سجلّ الحارسة، وفيه قلم رصاص يحفظ موضع الصفحة.
-Narrator: تفتحينه. تعرفين هذا الخطّ. إنه على كل بطاقة عيد ميلاد وصلتكِ في حياتكِ. # with player # player fe_surprised # player holds ledger
+Narrator: تفتحينه. تعرفين هذا الخطّ. إنه على كل بطاقة عيد ميلاد وصلتكِ في حياتكِ. # player fe_surprised # player holds ledger # FadeToBG moment_birthdays
 Narrator: «7 نوفمبر. أُشعل المصباح في الحادية عشرة إلا ثلثًا. {player_name} على مركب المساء.»
 Player: هذا اليوم. # fe_surprised # holds ledger
 Player: جدّتي. أنتِ ميّتة منذ ستة أسابيع. # fe_sad # holds ledger

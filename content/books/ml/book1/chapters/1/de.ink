@@ -29,18 +29,18 @@ Narrator: Nur das Klavier hat eine Rückfahrkarte.
 Narrator: Du hast eine Ecke ohne Wind gefunden, an einem dunklen Fenster. Ein Gesicht hängt darin und sieht dich an.
 CMD OpenFaceCloset
 Player: Na, du. Eine von uns ist seit fünf auf den Beinen. # fe_neutral
-Narrator: Der Zahlmeister kommt mit einem nassen Bleistift vorbei. Er braucht einen Namen für seine Liste. # with purser # purser holds list
+Narrator: Der Zahlmeister kommt mit einem nassen Bleistift vorbei. Er braucht einen Namen für seine Liste. # purser holds list # FadeToBG moment_list
 Player: Wofür denn? # fe_neutral
 Purser: Für den Fall. # fe_neutral # holds list
 CMD EnterName player_name Was soll er schreiben?
-Player: {player_name}. {player_name} Pell. # fe_neutral # with purser # purser holds list
+Player: {player_name}. {player_name} Pell. # fe_neutral # purser holds list
 Narrator: Bei „Pell“ bleibt der Bleistift stehen. Dann schreibt er es sehr klein, als müsste er Papier sparen. # purser fe_surprised
 Narrator: Den Schafen hat er eine gute Überfahrt gewünscht. Dir wünscht er keine. # purser fe_neutral # player fe_sad
-Player: Na schön. Einmal ums Deck. # fe_sad # alone
+Player: Na schön. Einmal ums Deck. # fe_sad # alone # FadeToBG ferry_cargo
 Narrator: Hinter der Ecke zerlegt der Wind in vier Sekunden, wofür du heute Morgen zehn Minuten gebraucht hast.
 CMD OpenHairCloset ferry hr1_loose
 Player: So. Jetzt versuch’s noch mal. # fe_happy # alone
-Elias: Sie lehnen an meinem Klavier. # fe_neutral # player fe_surprised
+Elias: Sie lehnen an meinem Klavier. # fe_neutral # player fe_surprised # FadeToBG moment_piano
 Player: Verzeihung. Ist das Ihres? # fe_surprised
 Elias: Bis Montag. Gemietet, für eine Hochzeit. # fe_neutral
 Player: Und Sie spielen? # fe_neutral
@@ -69,7 +69,7 @@ Elias: Die Netten schicken sie zuerst. # fe_neutral
     Narrator: Er liest es und lässt dir deinen Urlaub. # player fe_shy
 - Narrator: Du steckst die Hand in die Tasche. Er ist noch da, schwerer, als ein Schlüssel sein müsste. # player fe_neutral
 CMD ShowItem brass_key
-Narrator: Der Notar hat ihn in einem Marmeladenglas geschickt. „Ihre Großmutter bestand auf dem Glas“, schrieb er. # with player elias # player holds key
+Narrator: Der Notar hat ihn in einem Marmeladenglas geschickt. „Ihre Großmutter bestand auf dem Glas“, schrieb er. # player holds key # FadeToBG moment_key
 Player: Ist das der Leuchtturm? Da oben auf dem Kap? # fe_neutral # holds key
 Elias: Das ist er. # fe_neutral
 Elias: War er. Der ist seit zwanzig Jahren aus. # fe_sad # player fe_sad
@@ -78,7 +78,7 @@ Narrator: Die Fähre legt sich in die Kurve. Das Klavier summt einen tiefen Ton 
 CMD PlayMusic lantern_mystery
 CMD FadeToBG ferry_deck
 Narrator: Und das ganze Meer wird weiß. # fe_surprised # instant_emotion
-Narrator: Das Weiß gleitet übers Deck: Schafe, Seile, sein Gesicht, deine Hände. Dann ist es dunkel. Dann kommt es wieder. # with player elias # player fe_surprised # elias fe_surprised
+Narrator: Das Weiß gleitet übers Deck: Schafe, Seile, sein Gesicht, deine Hände. Dann ist es dunkel. Dann kommt es wieder. # player fe_surprised # elias fe_surprised # FadeToBG moment_white
 Player: Du hast gesagt, er ist aus. # fe_surprised
 Narrator: Elias sieht nicht zum Licht. Er sieht auf die Uhr. # elias fe_neutral
 Elias: Zwanzig vor elf. # fe_neutral
@@ -95,8 +95,8 @@ CMD PlayMusic night_water
 -> last_mile
 
 === last_mile ===
-Narrator: Es bleibt noch eine Meile Wasser. Niemand an Bord verbringt sie unter Deck. # player fe_neutral
-Narrator: Der Zahlmeister ist herausgekommen, die Liste noch in der Hand. Die Gischt macht sich an die Namen. # with purser # purser holds list
+Narrator: Es bleibt noch eine Meile Wasser. Niemand an Bord verbringt sie unter Deck. # player fe_neutral # FadeToBG ferry_deck
+Narrator: Der Zahlmeister ist herausgekommen, die Liste noch in der Hand. Die Gischt macht sich an die Namen. # purser holds list # FadeToBG moment_crossing
 Purser: Ich hab Ihren Koffer an Bord getragen. Vor zwanzig Jahren. Den kleinen mit dem Hasen drauf. # fe_neutral # holds list # player fe_shy
 Player: Der Hase war drin. Auf den Deckel hab ich ihn nur gemalt, damit er weiß, welcher seiner ist. # fe_neutral
 Purser: Sie standen die ganze Überfahrt am Heck. Ich hab Ihnen gesagt, es gibt Suppe. # fe_sad # holds list # player fe_sad
@@ -105,7 +105,7 @@ Narrator: Du hattest gedacht, wenn du blinzelst, verpasst du es. Du warst acht. 
 Narrator: Der Zahlmeister sieht auf den Lichtstrahl und dann auf seine Schuhe. # purser fe_shy
 Purser: Tja. Da ist es. # fe_shy # holds list
 Narrator: Er leckt den Bleistift an. Er findet dich auf der Liste, zwischen dem Klavier und den Schafen, und schreibt deinen Namen noch einmal nach. Größer. # player fe_shy # elias fe_surprised
-Elias: Das hat er noch nie gemacht. # fe_surprised
+Elias: Das hat er noch nie gemacht. # fe_surprised # FadeToBG moment_alps
 Player: Was, geschrieben? # fe_neutral
 Elias: Es sich anders überlegt. # fe_neutral
 Narrator: Der Hafen öffnet sich zwischen zwei schwarzen Mauern. Deine Mutter hat ein Wort für diese Stadt. Es heißt „dort“. Du sollst nie wieder „dort“ hin. # player fe_sad
@@ -118,15 +118,15 @@ Narrator: Es dauert einen Moment, bis du merkst, dass er dir helfen will, deine 
 
 === ditto ===
 Narrator: Etwas Warmes lehnt sich gegen deine Kniekehlen. Es hat vier Beine und frisst das Schildchen von deinem Koffer. # player fe_surprised # FadeToBG moment_ditto
-Purser: Das ist Nummer elf. In meiner Liste steht bei ihr nur „dito“. Ich bring ungern ein Dito an Land. # fe_neutral # holds list # player fe_happy # FadeToBG ferry_deck # with player
-Narrator: Das Schaf sieht dich an, als wärst du ihm empfohlen worden. # FadeToBG moment_ditto
+Purser: Das ist Nummer elf. In meiner Liste steht bei ihr nur „dito“. Ich bring ungern ein Dito an Land. # fe_neutral # holds list # player fe_happy
+Narrator: Das Schaf sieht dich an, als wärst du ihm empfohlen worden.
 * [FREE c1_monday „Schreiben Sie: Montag.“]
     ~ sheep = 1
-    Player: Montag. Da bin ich nämlich wieder weg. # fe_neutral # FadeToBG ferry_deck # with purser elias
+    Player: Montag. Da bin ich nämlich wieder weg. # fe_neutral
     Narrator: Er schreibt es auf. Montag kaut weiter. Sie sieht nicht aus, als hätte sie vor, irgendwohin zu gehen.
 * [FREE c1_duchess „Schreiben Sie: Herzogin.“]
     ~ sheep = 2
-    Player: Herzogin. Wer reist denn sonst mit Klavier? # fe_happy # FadeToBG ferry_deck # with purser elias
+    Player: Herzogin. Wer reist denn sonst mit Klavier? # fe_happy
     Narrator: Er schreibt es besonders schön. Das Schaf hebt das Kinn. Es hatte sich schon gefragt, wann das mal jemand merkt. # elias fe_happy
 - Elias: Jetzt gehört sie dir. Auf der Insel gibt man ihnen keine Namen. Sonst bilden sie sich was ein. # fe_happy # player fe_happy
 -> quay
@@ -143,33 +143,33 @@ Elias: Du. {told_elias:Leuchtturm|Urlaub}. Fang! # fe_surprised # player fe_surp
     ~ elias += 1
     CMD FadeToBG moment_rope
     Narrator: Es trifft dich wie ein nasser Hund. Du hältst fest.
-    CMD FadeToBG quay_backs
-    Elias: Um den Poller. Andersrum. Anders… ja. # fe_neutral # with player # player fe_surprised
+    CMD FadeToBG moment_rope
+    Elias: Um den Poller. Andersrum. Anders… ja. # fe_neutral # player fe_surprised
     Player: Soll das wehtun? # fe_surprised
-    Elias: Nur wenn man’s richtig macht. # fe_happy # player fe_happy
+    Elias: Nur wenn man’s richtig macht. # fe_happy # player fe_happy # FadeToBG quay_backs # with player
 * [FREE c1_miss Ausweichen]
     Narrator: Du trittst zur Seite, nicht ohne Eleganz. Das Seil fliegt an dir vorbei in den Hafen. # player fe_happy # elias fe_surprised
     Elias: Das war das Ende, das wir gebraucht hätten. # fe_neutral # player fe_shy
     Player: Das hättest du sagen können. # fe_shy
     Elias: Ich hab „Fang“ gesagt. # fe_neutral
-- Narrator: Über den Dächern dreht sich der Lichtstrahl, Runde um Runde, als hätte er nie etwas anderes getan. # player fe_neutral
+- Narrator: Über den Dächern dreht sich der Lichtstrahl, Runde um Runde, als hätte er nie etwas anderes getan. # player fe_neutral # FadeToBG quay_backs # with player
 Narrator: Vierhundert Köpfe drehen sich mit.
 CMD PlayMusic harbor_theme
-Mira: Du schuldest mir ein Fahrrad. # fe_angry # without elias # player fe_surprised
+Mira: Du schuldest mir ein Fahrrad. # fe_angry # player fe_surprised # FadeToBG moment_pedal
 Player: Wie bitte? # fe_surprised
 Mira: Rot. Ein Pedal. Du bist damit vom Kai gefahren, in dem Sommer, als wir sieben waren. # fe_angry # player fe_surprised
 Player: … Mira? # fe_surprised
 Mira: Meiner Mutter hab ich erzählt, ein Matrose hat’s geklaut. Sie hat eine Woche lang auf allen Schiffen nachgefragt! # fe_happy # player fe_happy
 CMD FadeToBG moment_hug
 Narrator: Sie drückt dich an sich. Sie riecht nach Zimt. Ihre Hände zittern. Sie merkt, dass du es merkst.
-CMD FadeToBG quay_backs
-Mira: Das ist die Kälte. Und die Lampe von der Toten. Vor allem die Kälte. # fe_happy # with player # player fe_sad
-Player: Oma hat sie nicht angezündet, Mira. # fe_sad
+CMD FadeToBG moment_hug
+Mira: Das ist die Kälte. Und die Lampe von der Toten. Vor allem die Kälte. # fe_happy # player fe_sad
+Player: Oma hat sie nicht angezündet, Mira. # fe_sad # FadeToBG moment_cold
 Mira: Nein. Die liegt seit sechs Wochen auf dem Friedhof. Ich hab die Schnittchen gemacht. # fe_sad
 Mira: Also wer dann? Nein, sag nichts. Ich muss heute Nacht allein über einem Backofen schlafen. # fe_surprised # player fe_happy
-Corvin: Miss Pell. Sie müssen völlig durchgefroren sein, und niemand hat den Anstand, es zu erwähnen. # fe_neutral # player fe_surprised # mira fe_angry
-CMD FadeToBG quay_umbrella
-Narrator: Ein Regenschirm geht über dir auf. Noch regnet es gar nicht. Der Mann darunter hat die einzigen trockenen Schuhe in Saltmere, und das soll so bleiben. # with player corvin # corvin fe_happy
+Corvin: Miss Pell. Sie müssen völlig durchgefroren sein, und niemand hat den Anstand, es zu erwähnen. # fe_neutral # player fe_surprised # mira fe_angry # FadeToBG moment_offer
+CMD FadeToBG moment_offer
+Narrator: Ein Regenschirm geht über dir auf. Noch regnet es gar nicht. Der Mann darunter hat die einzigen trockenen Schuhe in Saltmere, und das soll so bleiben. # corvin fe_happy
 Corvin: Corvin Lisle, von der Hafengesellschaft. Ich hatte Ihre Großmutter so überaus gern. # fe_sad # player fe_sad
 Mira: Er hat einen Kranz geschickt. Mit dem Namen der Firma drauf. Zweimal. # fe_neutral # player fe_happy
 Corvin: Der Florist war gründlich. # fe_neutral
@@ -180,7 +180,7 @@ Narrator: Die fragliche Lampe streicht über seinen Schirm. # mira fe_happy
 Corvin: Es ist ein großzügiger Preis für eine Treppe. Mehr ist ja nicht drin. # fe_neutral
 Corvin: Den Schlüssel haben Sie doch bei sich? Es gibt nur den einen, wie ich höre. # fe_neutral # mira fe_neutral
 * [FREE c1_show Den Schlüssel hochhalten]
-    Player: Hier. Er kam im Marmeladenglas. # fe_neutral # holds key
+    Player: Hier. Er kam im Marmeladenglas. # fe_neutral # holds key # FadeToBG quay_umbrella # with corvin
     Narrator: Er betrachtet den Schlüssel etwas länger, als man einen Schlüssel betrachtet.
     Corvin: Das sieht ihr ähnlich. Passen Sie gut darauf auf. Besonders heute Nacht. # fe_happy
 * [FREE c1_hide „Der liegt beim Notar.“]
@@ -189,8 +189,8 @@ Corvin: Den Schlüssel haben Sie doch bei sich? Es gibt nur den einen, wie ich h
     Corvin: Sehr vernünftig. # fe_happy
     Narrator: Er sagt es zu deiner rechten Manteltasche. # player fe_surprised
     Mira: Du lügst wie deine Oma. Die hat dabei auch nie geblinzelt. # fe_happy # player fe_shy
-- Narrator: Auf seinem Berg leuchtet der Turm weiter. Du wärst gern oben, bevor der, der da oben ist, nach Hause geht. # player fe_neutral # player holds nothing
-Mira: Da ist die Straße. Vierzig Minuten, und ich rede die ganze Zeit, wegen der Toten. # fe_happy # without corvin
+- Narrator: Auf seinem Berg leuchtet der Turm weiter. Du wärst gern oben, bevor der, der da oben ist, nach Hause geht. # player fe_neutral # player holds nothing # FadeToBG quay_backs # with player
+Mira: Da ist die Straße. Vierzig Minuten, und ich rede die ganze Zeit, wegen der Toten. # fe_happy
 Elias: Oder mein Boot. Zehn Minuten. Dann kommst du von unten. # fe_neutral
 * [FREE c1_road Mit Mira die Straße nehmen]
     -> road
@@ -199,7 +199,7 @@ Elias: Oder mein Boot. Zehn Minuten. Dann kommst du von unten. # fe_neutral
 
 === road ===
 CMD FadeToBG lighthouse_hill
-Mira: Und da ist der Pfarrer reingefallen. Und da ist er noch mal reingefallen. # fe_happy # with player # player fe_happy
+Mira: Und da ist der Pfarrer reingefallen. Und da ist er noch mal reingefallen. # fe_happy # player fe_happy # FadeToBG moment_gate
 Player: Mira. Was sagen die Leute hier über Oma? # fe_neutral
 Narrator: Zum ersten Mal seit einer halben Stunde ist es still. # mira fe_sad
 Mira: Dass sie eingeschlafen ist. # fe_sad # player fe_sad
@@ -224,12 +224,12 @@ Narrator: Du wartest auf den nächsten. CONSTANCE. Wieder dunkel. Du könntest w
 Narrator: NEUNTER NOVEMBER. # player fe_surprised
 Player: Das ist übermorgen. # fe_surprised
 Narrator: Es sind vier Namen. Du schaffst zwei und einen halben. Unter dem letzten hat der Steinmetz Platz für eine weitere Zeile gelassen. # player fe_sad
-Narrator: Jemand hat Blumen davorgelegt. Du bückst dich. Es sind Rosen, sehr blasse, und sie sind nicht nass. # player fe_surprised # aside
+Narrator: Jemand hat Blumen davorgelegt. Du bückst dich. Es sind Rosen, sehr blasse, und sie sind nicht nass. # player fe_surprised # FadeToBG moment_twenty
 Narrator: Sie sind aus Holz. Jedes Blütenblatt ist ein Hobelspan, eingerollt und mit einem Splitter festgesteckt.
 Player: Wer macht so was und lässt es dann im Regen liegen? # fe_sad
 Narrator: Der Lichtstrahl kommt vorbei. Eine Rose ist gelb vor Alter. Eine ist grau. Die neueste riecht noch nach Zeder.
 Narrator: Es sind zwanzig. Du zählst zweimal, dafür muss die Lampe siebenmal herumkommen.
-Narrator: Oben am Wärterhaus ist ein Fenster. Du könntest schwören, dass dort gerade jemand zurückgetreten ist. # player fe_surprised
+Narrator: Oben am Wärterhaus ist ein Fenster. Du könntest schwören, dass dort gerade jemand zurückgetreten ist. # player fe_surprised # FadeToBG cape_road_rain # with player
 Player: Hallo? # fe_surprised
 Narrator: Der Regen macht weiter. Du auch, ein bisschen schneller.
 -> cottage
@@ -239,8 +239,8 @@ Narrator: Der Regen macht weiter. Du auch, ein bisschen schneller.
 ~ elias += 2
 CMD PlayMusic night_water
 CMD FadeToBG cliff_boat
-Narrator: Das Boot ist klein, grün und so perfekt gebaut, dass du dich nicht traust, die Füße hineinzustellen. # with player elias # player fe_shy
-Player: Hast du das gebaut? # fe_surprised
+Narrator: Das Boot ist klein, grün und so perfekt gebaut, dass du dich nicht traust, die Füße hineinzustellen. # player fe_shy
+Player: Hast du das gebaut? # fe_surprised # FadeToBG moment_rowed
 Elias: Viermal. Dreimal war Übung. # fe_neutral
 Narrator: Er rudert, ohne sich umzusehen. Die Klippe wächst und nimmt die Sterne weg.
 Player: Alle sind still geworden, als ich meinen Namen gesagt hab. Du auch. # fe_neutral
@@ -254,7 +254,7 @@ Elias: Sie hat mir meine ersten Stechbeitel gekauft. Auf die Schwelle gelegt. Ni
 Elias: So was macht man nicht, wenn man geschlafen hat. Oder nur dann. Ich hatte zwanzig Jahre, mir eins davon auszusuchen. # fe_sad # player fe_sad
 Narrator: Er zieht die Riemen ein. Hier unten ist es schwarz. Der Lichtstrahl zieht hoch oben vorbei und kümmert sich um andere Leute. # FadeToBG moment_below
 Narrator: Er hebt seine Laterne. # player fe_neutral # elias holds lantern
-Elias: Guck da. Nicht hinzeigen. # fe_neutral # holds lantern # FadeToBG cliff_boat # with player
+Elias: Guck da. Nicht hinzeigen. # fe_neutral # holds lantern
 Narrator: Eine Eisenleiter führt den Fels hinauf, geradewegs zum Turm. Sie hat hier nichts verloren. # player fe_surprised
 Narrator: Sie ist rot von zwanzig Jahren Rost. Bis auf die Sprossen. Die [b]glänzen[/b].
 Player: Jemand benutzt sie. # fe_surprised
@@ -266,7 +266,7 @@ Narrator: Er reicht dir die Hand, um dir an Land zu helfen. Ihr braucht beide ei
 
 === landing ===
 Narrator: Neben der Leiter gibt es einen Pfad, wenn man eine Ziege ist. Elias macht das Boot an einem Ring fest und sieht vom einen zum anderen. # FadeToBG cliff_ladder # with player elias # player fe_neutral # elias fe_neutral
-Elias: Pfad ist langsam. Leiter ist verboten. # fe_neutral
+Elias: Pfad ist langsam. Leiter ist verboten. # fe_neutral # FadeToBG moment_rungs
 Player: Von wem? # fe_neutral
 Elias: Vom gesunden Menschenverstand. # fe_neutral # player fe_happy
 * [FREE c1_climb Die Leiter ausprobieren]
@@ -276,7 +276,7 @@ Elias: Vom gesunden Menschenverstand. # fe_neutral # player fe_happy
     Elias: Reicht. Ich hab’s verstanden. # fe_surprised # holds lantern
     Player: Hier oben hängt was. # fe_neutral
     Narrator: An einem Bolzen hängt ein Stofffetzen, groß wie eine Briefmarke. Er ist gelb und steif vom Wachs. Du steckst ihn in die Tasche, zum Schlüssel.
-    Narrator: Hinunter ist es schwerer. Die letzte Sprosse ist nicht da, wo du sie gelassen hast, und dann ist da ein Arm um deine Taille und Fels unter den Stiefeln. # player fe_shy # elias fe_shy # elias holds nothing
+    Narrator: Hinunter ist es schwerer. Die letzte Sprosse ist nicht da, wo du sie gelassen hast, und dann ist da ein Arm um deine Taille und Fels unter den Stiefeln. # player fe_shy # elias fe_shy # elias holds nothing # FadeToBG cliff_ladder # with player elias
     Elias: Ich hab gesagt, ich rudere nur. # fe_shy
     Player: Das hast du nie gesagt. # fe_shy
     Elias: Ich wollte gerade. # fe_neutral
@@ -334,12 +334,12 @@ Narrator: Schwarz ist seit sechs Wochen am Zug. # player fe_sad
 * [FREE c1_move Den Zug für E machen]
     ~ moved_piece = 1
     Narrator: Klack. Klack. Du legst die beiden weißen Steine aufs Fensterbrett. Wo sie standen, bleiben zwei saubere Ringe im Staub.
-    Player: Entschuldige, Oma. Du hättest es auch gemacht. # fe_happy # FadeToBG cottage_cold
+    Player: Entschuldige, Oma. Du hättest es auch gemacht. # fe_happy
     Narrator: Das hätte sie. Du warst sechs. Sie sagte, das sei gut für den Charakter, und aß deinen Keks.
 * [FREE c1_wait Alles stehen lassen]
-    Narrator: Du nimmst die Hand wieder weg. Da überlegt noch jemand. Du pustest den Staub fort, ganz sacht, damit nichts verrutscht. # FadeToBG cottage_cold # with player
+    Narrator: Du nimmst die Hand wieder weg. Da überlegt noch jemand. Du pustest den Staub fort, ganz sacht, damit nichts verrutscht.
     Player: Lass dir Zeit, E. # fe_neutral
-- Narrator: Du hältst die Finger an den Herd, aus Gewohnheit. Du nimmst sie weg. Dann legst du sie noch einmal hin, flach, an den Kessel. # player fe_neutral
+- Narrator: Du hältst die Finger an den Herd, aus Gewohnheit. Du nimmst sie weg. Dann legst du sie noch einmal hin, flach, an den Kessel. # player fe_neutral # FadeToBG cottage_cold # with player
 Narrator: Er ist warm. # player fe_surprised
 Player: Ich hab den Herd gar nicht angemacht. # fe_surprised
 Narrator: Die Tasse auf dem Tisch stand umgedreht da, gespült. Du drehst sie um. Innen ist ein Tropfen Wasser, der noch keine Zeit zum Trocknen hatte. # player fe_surprised
@@ -350,7 +350,7 @@ Narrator: Vor dem Fenster dreht sich der Lichtstrahl. Du nimmst den Schlüssel, 
 CMD FadeToBG lighthouse_step
 CMD PlayMusic lantern_mystery
 Narrator: Auf der Stufe vor dem Turm sitzt eine alte Frau in gelbem Ölzeug. Sie schält eine Orange. # with player
-Tilda: Du kommst zu spät. # fe_neutral # holds orange # with player # FadeToBG lighthouse_foot
+Tilda: Du kommst zu spät. # fe_neutral # holds orange # FadeToBG moment_orange
 Player: Wozu? # fe_surprised
 Tilda: Zur Beerdigung. # fe_neutral # instant_emotion # player fe_sad # holds orange
 Player: Mir hat keiner was gesagt, bis sie vorbei war. # fe_sad
@@ -378,10 +378,10 @@ Tilda: Gehst du rauf, oder willst du eine halbe Orange? # fe_neutral # holds ora
     Player: Ich geh rauf. # fe_neutral
     Tilda: Hundertzwölf Stufen. Die sechzigste ist locker. Bedank dich nicht. # fe_neutral # holds orange
 * [FREE c1_orange Erst die Orange]
-    Narrator: Du setzt dich neben sie. Die Orange ist kalt und sehr süß. Niemand redet.
+    Narrator: Du setzt dich neben sie. Die Orange ist kalt und sehr süß. Niemand redet. # FadeToBG lighthouse_foot # with player tilda # tilda holds orange
     Tilda: Das konnte sie. Sitzen. Die meisten können’s nicht. # fe_sad # holds orange # player fe_sad
     Tilda: Hundertzwölf Stufen. Die sechzigste ist locker. Das sag ich nur Leuten, die ich mag. # fe_happy # player fe_happy # holds orange
-- Narrator: Der Schlüssel dreht sich, als hätte gestern jemand das Schloss geölt. # without tilda
+- Narrator: Der Schlüssel dreht sich, als hätte gestern jemand das Schloss geölt. # FadeToBG lighthouse_foot # with player
 Narrator: Du zählst. Achtundfünfzig. Neunundfünfzig. Du steigst über die sechzig. # FadeToBG tower_stairs # with player
 CMD FadeToBG lantern_room
 Narrator: Die Lampe ist größer als du: ein gläserner Bienenkorb aus lauter Ringen. Kein Staubkorn ist darauf. Sie summt.
@@ -391,7 +391,7 @@ CMD PanToBG lantern_room_log
 Narrator: Nur ein Hocker, und darauf ein Becher Tee.
 Narrator: Er dampft noch.
 Narrator: Daneben liegt das Logbuch, ein Bleistift steckt als Lesezeichen darin.
-Narrator: Du schlägst es auf. Du kennst diese Schrift. Sie steht auf jeder Geburtstagskarte, die du je bekommen hast. # with player # player fe_surprised # player holds ledger
+Narrator: Du schlägst es auf. Du kennst diese Schrift. Sie steht auf jeder Geburtstagskarte, die du je bekommen hast. # player fe_surprised # player holds ledger # FadeToBG moment_birthdays
 Narrator: [i]„7. November. Lampe angezündet, zwanzig vor elf. {player_name} auf der Abendfähre.“[/i]
 Player: Das ist heute. # fe_surprised # holds ledger
 Player: Oma. Du bist seit sechs Wochen tot. # fe_sad # holds ledger

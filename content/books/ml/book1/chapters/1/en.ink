@@ -29,18 +29,18 @@ Narrator: Only the piano has a return ticket.
 Narrator: You've found a corner out of the wind, by a dark window. A face hangs in it and looks out at you.
 CMD OpenFaceCloset
 Player: Hello, you. One of us has been up since five. # fe_neutral
-Narrator: The purser comes round with a wet pencil. He needs a name for his list. # with purser # purser holds list
+Narrator: The purser comes round with a wet pencil. He needs a name for his list. # purser holds list # FadeToBG moment_list
 Player: In case of what? # fe_neutral
 Purser: In case. # fe_neutral # holds list
 CMD EnterName player_name What should he write?
-Player: {player_name}. {player_name} Pell. # fe_neutral # with purser # purser holds list
+Player: {player_name}. {player_name} Pell. # fe_neutral # purser holds list
 Narrator: At "Pell" the pencil stops. Then he writes it very small, as if to save paper. # purser fe_surprised
 Narrator: He wished the sheep a pleasant crossing. He doesn't wish you one. # purser fe_neutral # player fe_sad
-Player: Right. Once round the deck. # fe_sad # alone
+Player: Right. Once round the deck. # fe_sad # alone # FadeToBG ferry_cargo
 Narrator: Round the corner the wind undoes in four seconds what took you ten minutes this morning.
 CMD OpenHairCloset ferry hr1_loose
 Player: There. Now try. # fe_happy # alone
-Elias: You're leaning on my piano. # fe_neutral # player fe_surprised
+Elias: You're leaning on my piano. # fe_neutral # player fe_surprised # FadeToBG moment_piano
 Player: Sorry. It's yours? # fe_surprised
 Elias: Till Monday. Hired, for a wedding. # fe_neutral
 Player: And you play? # fe_neutral
@@ -69,7 +69,7 @@ Elias: They send nice ones first. # fe_neutral
     Narrator: He reads it, and lets you keep your holiday. # player fe_shy
 - Narrator: You put your hand in your pocket. It's still there, heavier than a key needs to be. # player fe_neutral
 CMD ShowItem brass_key
-Narrator: The solicitor sent it in a jam jar. "Your grandmother insisted on the jar," he wrote. # with player elias # player holds key
+Narrator: The solicitor sent it in a jam jar. "Your grandmother insisted on the jar," he wrote. # player holds key # FadeToBG moment_key
 Player: Is that it? Up there on the cape? # fe_neutral # holds key
 Elias: That's the light. # fe_neutral
 Elias: Was. It's been out for twenty years. # fe_sad # player fe_sad
@@ -78,7 +78,7 @@ Narrator: The ferry leans into the turn. The piano hums one low note to itself.
 CMD PlayMusic lantern_mystery
 CMD FadeToBG ferry_deck
 Narrator: And the whole sea goes white. # fe_surprised # instant_emotion
-Narrator: It slides over the deck: sheep, ropes, his face, your hands. Then it's dark. Then it comes again. # with player elias # player fe_surprised # elias fe_surprised
+Narrator: It slides over the deck: sheep, ropes, his face, your hands. Then it's dark. Then it comes again. # player fe_surprised # elias fe_surprised # FadeToBG moment_white
 Player: You said it was out. # fe_surprised
 Narrator: Elias doesn't look at the light. He looks at his watch. # elias fe_neutral
 Elias: Twenty to eleven. # fe_neutral
@@ -95,8 +95,8 @@ CMD PlayMusic night_water
 -> last_mile
 
 === last_mile ===
-Narrator: There's a mile of water left. Nobody on board spends it indoors. # player fe_neutral
-Narrator: The purser has come out with his list still in his hand. The spray is getting at the names. # with purser # purser holds list
+Narrator: There's a mile of water left. Nobody on board spends it indoors. # player fe_neutral # FadeToBG ferry_deck
+Narrator: The purser has come out with his list still in his hand. The spray is getting at the names. # purser holds list # FadeToBG moment_crossing
 Purser: I carried your case aboard. Twenty years ago. The little one with the rabbit on it. # fe_neutral # holds list # player fe_shy
 Player: The rabbit was in it. I'd drawn him on the lid, so that he'd know which was his. # fe_neutral
 Purser: You stood at the stern all the way across. I told you there was soup. # fe_sad # holds list # player fe_sad
@@ -105,7 +105,7 @@ Narrator: You had thought that if you blinked, you'd miss it. You were eight. Yo
 Narrator: The purser looks at the beam, and then at his shoes. # purser fe_shy
 Purser: Well. There it is. # fe_shy # holds list
 Narrator: He licks the pencil. He finds you on his list, between the piano and the sheep, and goes over your name again. Larger. # player fe_shy # elias fe_surprised
-Elias: He's never done that. # fe_surprised
+Elias: He's never done that. # fe_surprised # FadeToBG moment_alps
 Player: What, written? # fe_neutral
 Elias: Changed his mind. # fe_neutral
 Narrator: The harbour opens between two black walls. Your mother has a word for this town. It's "there". You're not to go back "there". # player fe_sad
@@ -118,15 +118,15 @@ Narrator: It takes you a moment to see he's offering to help you lie to your mot
 
 === ditto ===
 Narrator: Something warm leans against the back of your knees. It has four legs, and it's eating the label off your suitcase. # player fe_surprised # FadeToBG moment_ditto
-Purser: That's number eleven. On my list she's only "ditto". I don't like to land a ditto. # fe_neutral # holds list # player fe_happy # FadeToBG ferry_deck # with player
-Narrator: The sheep looks at you as if you'd been recommended to her. # FadeToBG moment_ditto
+Purser: That's number eleven. On my list she's only "ditto". I don't like to land a ditto. # fe_neutral # holds list # player fe_happy
+Narrator: The sheep looks at you as if you'd been recommended to her.
 * [FREE c1_monday "Write 'Monday'."]
     ~ sheep = 1
-    Player: Monday. That's when I'll be gone again. # fe_neutral # FadeToBG ferry_deck # with purser elias
+    Player: Monday. That's when I'll be gone again. # fe_neutral
     Narrator: He writes it down. Monday goes on chewing. She doesn't look as if she meant to go anywhere.
 * [FREE c1_duchess "Write 'Duchess'."]
     ~ sheep = 2
-    Player: Duchess. Who else travels with a piano? # fe_happy # FadeToBG ferry_deck # with purser elias
+    Player: Duchess. Who else travels with a piano? # fe_happy
     Narrator: He gives her a capital letter. The sheep lifts her chin. She'd been wondering when somebody would notice. # elias fe_happy
 - Elias: Now she's yours. You don't name them, on the island. They get ideas. # fe_happy # player fe_happy
 -> quay
@@ -143,33 +143,33 @@ Elias: You. {told_elias:Lighthouse|Holiday}. Catch! # fe_surprised # player fe_s
     ~ elias += 1
     CMD FadeToBG moment_rope
     Narrator: It hits you like a wet dog. You hold on.
-    CMD FadeToBG quay_backs
-    Elias: Round the post. Other way. Other... yes. # fe_neutral # with player # player fe_surprised
+    CMD FadeToBG moment_rope
+    Elias: Round the post. Other way. Other... yes. # fe_neutral # player fe_surprised
     Player: Is it meant to hurt? # fe_surprised
-    Elias: Only if you do it right. # fe_happy # player fe_happy
+    Elias: Only if you do it right. # fe_happy # player fe_happy # FadeToBG quay_backs # with player
 * [FREE c1_miss Step aside]
     Narrator: You step aside with some elegance. The rope goes past you into the harbour. # player fe_happy # elias fe_surprised
     Elias: That was the end we needed. # fe_neutral # player fe_shy
     Player: You might have said. # fe_shy
     Elias: I said catch. # fe_neutral
-- Narrator: Above the roofs the beam goes round, and round, as if it had never done anything else. # player fe_neutral
+- Narrator: Above the roofs the beam goes round, and round, as if it had never done anything else. # player fe_neutral # FadeToBG quay_backs # with player
 Narrator: Four hundred heads go round with it.
 CMD PlayMusic harbor_theme
-Mira: You owe me a bicycle. # fe_angry # without elias # player fe_surprised
+Mira: You owe me a bicycle. # fe_angry # player fe_surprised # FadeToBG moment_pedal
 Player: I'm sorry? # fe_surprised
 Mira: Red. One pedal. You rode it off this quay the summer we were seven. # fe_angry # player fe_surprised
 Player: ...Mira? # fe_surprised
 Mira: I told my mother it was stolen by a sailor. She asked round the ships for a week! # fe_happy # player fe_happy
 CMD FadeToBG moment_hug
 Narrator: She hugs you hard, smelling of cinnamon. Her hands are shaking. She notices you noticing.
-CMD FadeToBG quay_backs
-Mira: It's the cold. And the dead woman's lamp. Mostly the cold. # fe_happy # with player # player fe_sad
-Player: Gran didn't light it, Mira. # fe_sad
+CMD FadeToBG moment_hug
+Mira: It's the cold. And the dead woman's lamp. Mostly the cold. # fe_happy # player fe_sad
+Player: Gran didn't light it, Mira. # fe_sad # FadeToBG moment_cold
 Mira: No. She's been in the churchyard six weeks. I did the sandwiches. # fe_sad
 Mira: So who did? Don't say anything. I have to sleep alone above a bakery oven. # fe_surprised # player fe_happy
-Corvin: Miss Pell. You must be frozen, and nobody has the manners to say so. # fe_neutral # player fe_surprised # mira fe_angry
-CMD FadeToBG quay_umbrella
-Narrator: An umbrella opens over you. It isn't raining yet. The man under it has the only dry shoes in Saltmere, and means to keep them that way. # with player corvin # corvin fe_happy
+Corvin: Miss Pell. You must be frozen, and nobody has the manners to say so. # fe_neutral # player fe_surprised # mira fe_angry # FadeToBG moment_offer
+CMD FadeToBG moment_offer
+Narrator: An umbrella opens over you. It isn't raining yet. The man under it has the only dry shoes in Saltmere, and means to keep them that way. # corvin fe_happy
 Corvin: Corvin Lisle, of the Harbour Company. I was so very fond of your grandmother. # fe_sad # player fe_sad
 Mira: He sent a wreath. It had the company's name on it. Twice. # fe_neutral # player fe_happy
 Corvin: The florist was thorough. # fe_neutral
@@ -180,7 +180,7 @@ Narrator: The lamp in question passes over his umbrella. # mira fe_happy
 Corvin: It's a generous price for some stairs. There's nothing else in there. # fe_neutral
 Corvin: You do have the key with you? There's only the one, I'm told. # fe_neutral # mira fe_neutral
 * [FREE c1_show Hold up the key]
-    Player: Here. It came in a jam jar. # fe_neutral # holds key
+    Player: Here. It came in a jam jar. # fe_neutral # holds key # FadeToBG quay_umbrella # with corvin
     Narrator: He looks at the key a little longer than one looks at a key.
     Corvin: How like her. Do keep it safe. Tonight especially. # fe_happy
 * [FREE c1_hide "It's with my solicitor."]
@@ -189,8 +189,8 @@ Corvin: You do have the key with you? There's only the one, I'm told. # fe_neutr
     Corvin: Very sensible. # fe_happy
     Narrator: He says it to your right-hand pocket. # player fe_surprised
     Mira: You lie like your gran. She never blinked either. # fe_happy # player fe_shy
-- Narrator: On its hill the tower goes on shining. You'd like to be there before whoever it is goes home. # player fe_neutral # player holds nothing
-Mira: There's the road. Forty minutes, and I'll talk the whole way, because of the dead. # fe_happy # without corvin
+- Narrator: On its hill the tower goes on shining. You'd like to be there before whoever it is goes home. # player fe_neutral # player holds nothing # FadeToBG quay_backs # with player
+Mira: There's the road. Forty minutes, and I'll talk the whole way, because of the dead. # fe_happy
 Elias: Or there's my boat. Ten minutes. You'd come in from underneath. # fe_neutral
 * [FREE c1_road Take the road with Mira]
     -> road
@@ -199,7 +199,7 @@ Elias: Or there's my boat. Ten minutes. You'd come in from underneath. # fe_neut
 
 === road ===
 CMD FadeToBG lighthouse_hill
-Mira: And that's where the vicar fell in. And that's where he fell in again. # fe_happy # with player # player fe_happy
+Mira: And that's where the vicar fell in. And that's where he fell in again. # fe_happy # player fe_happy # FadeToBG moment_gate
 Player: Mira. What do people here say about Gran? # fe_neutral
 Narrator: For the first time in half an hour it's quiet. # mira fe_sad
 Mira: That she fell asleep. # fe_sad # player fe_sad
@@ -224,12 +224,12 @@ Narrator: You wait for the next one. CONSTANCE. Dark again. You could walk on. Y
 Narrator: NINTH OF NOVEMBER. # player fe_surprised
 Player: That's the day after tomorrow. # fe_surprised
 Narrator: There are four names. You get two of them, and half a third. Below the last one the mason has left room for another line. # player fe_sad
-Narrator: Somebody has put flowers at the foot of it. You bend down. They're roses, very pale, and they aren't wet. # player fe_surprised # aside
+Narrator: Somebody has put flowers at the foot of it. You bend down. They're roses, very pale, and they aren't wet. # player fe_surprised # FadeToBG moment_twenty
 Narrator: They're made of wood. Each petal is a shaving, curled over and pinned with a splinter.
 Player: Who'd make that and leave it out in the rain? # fe_sad
 Narrator: The beam comes by. One rose is yellow with age. One's grey. The newest still smells of cedar.
 Narrator: There are twenty. You count them twice, and it takes you seven turns of the lamp.
-Narrator: Up at the cottage there's a window. You'd have sworn somebody just stepped away from it. # player fe_surprised
+Narrator: Up at the cottage there's a window. You'd have sworn somebody just stepped away from it. # player fe_surprised # FadeToBG cape_road_rain # with player
 Player: Hello? # fe_surprised
 Narrator: The rain goes on. So do you, a little faster.
 -> cottage
@@ -239,8 +239,8 @@ Narrator: The rain goes on. So do you, a little faster.
 ~ elias += 2
 CMD PlayMusic night_water
 CMD FadeToBG cliff_boat
-Narrator: The boat is small, green and perfectly made. You're afraid to put your feet on it. # with player elias # player fe_shy
-Player: Did you build this? # fe_surprised
+Narrator: The boat is small, green and perfectly made. You're afraid to put your feet on it. # player fe_shy
+Player: Did you build this? # fe_surprised # FadeToBG moment_rowed
 Elias: Four times. Three were practice. # fe_neutral
 Narrator: He rows without looking round. The cliff comes up and takes away the stars.
 Player: Everyone went quiet when I said my name. You went quiet as well. # fe_neutral
@@ -254,7 +254,7 @@ Elias: She paid for my first set of chisels. Left them on the step. Never said a
 Elias: You don't do that if you slept. Or you only do it if you slept. I've had twenty years to pick one. # fe_sad # player fe_sad
 Narrator: He ships the oars. Down here it's black. The beam goes by far overhead, busy with other people. # FadeToBG moment_below
 Narrator: He lifts his lantern. # player fe_neutral # elias holds lantern
-Elias: Look there. Don't point. # fe_neutral # holds lantern # FadeToBG cliff_boat # with player
+Elias: Look there. Don't point. # fe_neutral # holds lantern
 Narrator: An iron ladder climbs the rock, straight up to the tower. It has no business being there. # player fe_surprised
 Narrator: It's red with twenty years of rust. Except the rungs, which are [b]shining[/b].
 Player: Somebody uses it. # fe_surprised
@@ -266,7 +266,7 @@ Narrator: He holds out a hand to help you ashore. It takes both of you a moment 
 
 === landing ===
 Narrator: Beside the ladder there's a path, if you're a goat. Elias ties the boat to a ring and looks from the one to the other. # FadeToBG cliff_ladder # with player elias # player fe_neutral # elias fe_neutral
-Elias: Path's slow. Ladder's forbidden. # fe_neutral
+Elias: Path's slow. Ladder's forbidden. # fe_neutral # FadeToBG moment_rungs
 Player: Who by? # fe_neutral
 Elias: Common sense. # fe_neutral # player fe_happy
 * [FREE c1_climb Try the ladder]
@@ -276,7 +276,7 @@ Elias: Common sense. # fe_neutral # player fe_happy
     Elias: That's high enough to make a point. # fe_surprised # holds lantern
     Player: There's something caught up here. # fe_neutral
     Narrator: On a bolt hangs a scrap of cloth the size of a stamp. It's yellow, and stiff with wax. You put it in your pocket, next to the key.
-    Narrator: Coming down is harder. The last rung isn't where you left it, and then there's an arm round your waist, and the rock under your boots. # player fe_shy # elias fe_shy # elias holds nothing
+    Narrator: Coming down is harder. The last rung isn't where you left it, and then there's an arm round your waist, and the rock under your boots. # player fe_shy # elias fe_shy # elias holds nothing # FadeToBG cliff_ladder # with player elias
     Elias: I said I'd only row. # fe_shy
     Player: You never said that. # fe_shy
     Elias: I was about to. # fe_neutral
@@ -334,12 +334,12 @@ Narrator: It has been black's move for six weeks. # player fe_sad
 * [FREE c1_move Make the move for E]
     ~ moved_piece = 1
     Narrator: Click. Click. You put the two white pieces on the sill. They leave two clean rings in the dust where they stood.
-    Player: Sorry, Gran. You'd have done it to me. # fe_happy # FadeToBG cottage_cold
+    Player: Sorry, Gran. You'd have done it to me. # fe_happy
     Narrator: She would have. You were six. She said it was good for the character, and ate your biscuit.
 * [FREE c1_wait Leave it as it is]
-    Narrator: You take your hand away again. Somebody is still thinking about it. You blow the dust off, gently, so that nothing slides. # FadeToBG cottage_cold # with player
+    Narrator: You take your hand away again. Somebody is still thinking about it. You blow the dust off, gently, so that nothing slides.
     Player: Take your time, E. # fe_neutral
-- Narrator: You hold your fingers to the stove, out of habit. You take them away. Then you put them back, flat, on the kettle. # player fe_neutral
+- Narrator: You hold your fingers to the stove, out of habit. You take them away. Then you put them back, flat, on the kettle. # player fe_neutral # FadeToBG cottage_cold # with player
 Narrator: It's warm. # player fe_surprised
 Player: I haven't lit the stove. # fe_surprised
 Narrator: The cup on the table was upside down, and washed. You turn it over. There's a drop of water in it that hasn't had time to dry. # player fe_surprised
@@ -350,7 +350,7 @@ Narrator: Outside the window the beam goes round. You take the key, and your coa
 CMD FadeToBG lighthouse_step
 CMD PlayMusic lantern_mystery
 Narrator: An old woman in a yellow oilskin is sitting on the tower step. She's peeling an orange. # with player
-Tilda: You're late. # fe_neutral # holds orange # with player # FadeToBG lighthouse_foot
+Tilda: You're late. # fe_neutral # holds orange # FadeToBG moment_orange
 Player: For what? # fe_surprised
 Tilda: The funeral. # fe_neutral # instant_emotion # player fe_sad # holds orange
 Player: Nobody told me until it was over. # fe_sad
@@ -378,10 +378,10 @@ Tilda: Are you going up, or do you want half an orange? # fe_neutral # holds ora
     Player: I'm going up. # fe_neutral
     Tilda: A hundred and twelve steps. The sixtieth is loose. Don't thank me. # fe_neutral # holds orange
 * [FREE c1_orange Take the orange first]
-    Narrator: You sit down next to her. The orange is cold and very sweet. Nobody talks.
+    Narrator: You sit down next to her. The orange is cold and very sweet. Nobody talks. # FadeToBG lighthouse_foot # with player tilda # tilda holds orange
     Tilda: She did that. Sat. Most people can't. # fe_sad # holds orange # player fe_sad
     Tilda: Hundred and twelve steps. The sixtieth is loose. I only tell people I like. # fe_happy # player fe_happy # holds orange
-- Narrator: The key turns as if somebody had oiled the lock yesterday. # without tilda
+- Narrator: The key turns as if somebody had oiled the lock yesterday. # FadeToBG lighthouse_foot # with player
 Narrator: You count. Fifty-eight. Fifty-nine. You step over sixty. # FadeToBG tower_stairs # with player
 CMD FadeToBG lantern_room
 Narrator: The lamp is taller than you are: a glass beehive made of rings. There isn't a speck of dust on it. It's humming.
@@ -391,7 +391,7 @@ CMD PanToBG lantern_room_log
 Narrator: Only a stool, and on it a mug of tea.
 Narrator: It's still steaming.
 Narrator: Next to it lies the keeper's log, with a pencil in it to mark the page.
-Narrator: You open it. You know that handwriting. It's on every birthday card you ever had. # with player # player fe_surprised # player holds ledger
+Narrator: You open it. You know that handwriting. It's on every birthday card you ever had. # player fe_surprised # player holds ledger # FadeToBG moment_birthdays
 Narrator: [i]"7 November. Lamp lit, twenty to eleven. {player_name} on the evening boat."[/i]
 Player: That's today. # fe_surprised # holds ledger
 Player: Gran. You've been dead for six weeks. # fe_sad # holds ledger

@@ -29,18 +29,18 @@ Narrator: Solo el piano tiene billete de vuelta.
 Narrator: Has encontrado un rincón sin viento, junto a una ventana oscura. En ella flota una cara que te mira.
 CMD OpenFaceCloset
 Player: Hola, tú. Una de las dos lleva en pie desde las cinco. # fe_neutral
-Narrator: Pasa el sobrecargo con un lápiz mojado. Necesita un nombre para su lista. # with purser # purser holds list
+Narrator: Pasa el sobrecargo con un lápiz mojado. Necesita un nombre para su lista. # purser holds list # FadeToBG moment_list
 Player: ¿Para qué quiere un nombre? # fe_neutral
 Purser: Por si acaso. # fe_neutral # holds list
 CMD EnterName player_name ¿Qué nombre le das?
-Player: {player_name}. {player_name} Pell. # fe_neutral # with purser # purser holds list
+Player: {player_name}. {player_name} Pell. # fe_neutral # purser holds list
 Narrator: Al oír «Pell», el lápiz se detiene. Luego lo escribe muy pequeño, como para ahorrar papel. # purser fe_surprised
 Narrator: A las ovejas les ha deseado buen viaje. A ti no. # purser fe_neutral # player fe_sad
-Player: Muy bien. Una vuelta por cubierta. # fe_sad # alone
+Player: Muy bien. Una vuelta por cubierta. # fe_sad # alone # FadeToBG ferry_cargo
 Narrator: Al doblar la esquina, el viento deshace en cuatro segundos lo que esta mañana te costó diez minutos.
 CMD OpenHairCloset ferry hr1_loose
 Player: Ya está. A ver si ahora puedes. # fe_happy # alone
-Elias: Estás apoyada en mi piano. # fe_neutral # player fe_surprised
+Elias: Estás apoyada en mi piano. # fe_neutral # player fe_surprised # FadeToBG moment_piano
 Player: Perdona. ¿Es tuyo? # fe_surprised
 Elias: Hasta el lunes. Alquilado, para una boda. # fe_neutral
 Player: ¿Y tocas? # fe_neutral
@@ -69,7 +69,7 @@ Elias: Primero mandan a las simpáticas. # fe_neutral
     Narrator: La lee, y te deja tus vacaciones. # player fe_shy
 - Narrator: Metes la mano en el bolsillo. Ahí sigue. Pesa más de lo que le hace falta a una llave. # player fe_neutral
 CMD ShowItem brass_key
-Narrator: El abogado te la mandó en un tarro de mermelada. «Su abuela insistió en el tarro», escribió. # with player elias # player holds key
+Narrator: El abogado te la mandó en un tarro de mermelada. «Su abuela insistió en el tarro», escribió. # player holds key # FadeToBG moment_key
 Player: ¿Es ese? ¿Allá arriba, en el cabo? # fe_neutral # holds key
 Elias: Ese es el faro. # fe_neutral
 Elias: Era. Lleva veinte años apagado. # fe_sad # player fe_sad
@@ -78,7 +78,7 @@ Narrator: El ferri se inclina al virar. El piano tararea para sí una sola nota 
 CMD PlayMusic lantern_mystery
 CMD FadeToBG ferry_deck
 Narrator: Y el mar entero se vuelve blanco. # fe_surprised # instant_emotion
-Narrator: El blanco resbala por la cubierta: ovejas, cuerdas, la cara de él, tus manos. Luego, oscuridad. Luego vuelve. # with player elias # player fe_surprised # elias fe_surprised
+Narrator: El blanco resbala por la cubierta: ovejas, cuerdas, la cara de él, tus manos. Luego, oscuridad. Luego vuelve. # player fe_surprised # elias fe_surprised # FadeToBG moment_white
 Player: Dijiste que estaba apagado. # fe_surprised
 Narrator: Elias no mira la luz. Mira el reloj. # elias fe_neutral
 Elias: Las once menos veinte. # fe_neutral
@@ -95,8 +95,8 @@ CMD PlayMusic night_water
 -> last_mile
 
 === last_mile ===
-Narrator: Queda una milla de agua. A bordo nadie la pasa bajo techo. # player fe_neutral
-Narrator: El sobrecargo ha salido con la lista en la mano. Las salpicaduras ya han llegado a los nombres. # with purser # purser holds list
+Narrator: Queda una milla de agua. A bordo nadie la pasa bajo techo. # player fe_neutral # FadeToBG ferry_deck
+Narrator: El sobrecargo ha salido con la lista en la mano. Las salpicaduras ya han llegado a los nombres. # purser holds list # FadeToBG moment_crossing
 Purser: Yo le subí a bordo la maleta. Hace veinte años. La pequeña, la del conejo. # fe_neutral # holds list # player fe_shy
 Player: El conejo iba dentro. Lo dibujé en la tapa para que supiera cuál era la suya. # fe_neutral
 Purser: Se pasó toda la travesía de pie en la popa. Le dije que había sopa. # fe_sad # holds list # player fe_sad
@@ -105,7 +105,7 @@ Narrator: Creías que, si parpadeabas, te lo perderías. Tenías ocho años. No 
 Narrator: El sobrecargo mira el haz de luz, y luego se mira los zapatos. # purser fe_shy
 Purser: Bueno. Pues ahí lo tiene. # fe_shy # holds list
 Narrator: Chupa el lápiz. Te busca en la lista, entre el piano y las ovejas, y repasa tu nombre. Más grande. # player fe_shy # elias fe_surprised
-Elias: Eso no lo había hecho nunca. # fe_surprised
+Elias: Eso no lo había hecho nunca. # fe_surprised # FadeToBG moment_alps
 Player: ¿El qué? ¿Escribir? # fe_neutral
 Elias: Cambiar de opinión. # fe_neutral
 Narrator: El puerto se abre entre dos muros negros. Tu madre tiene una palabra para este pueblo: «allí». «Allí» no se vuelve. # player fe_sad
@@ -118,15 +118,15 @@ Narrator: Tardas un momento en ver que se está ofreciendo a ayudarte a mentirle
 
 === ditto ===
 Narrator: Algo tibio se te apoya en las corvas. Tiene cuatro patas y se está comiendo la etiqueta de tu maleta. # player fe_surprised # FadeToBG moment_ditto
-Purser: Esa es la número once. En mi lista solo pone «ídem». No me gusta desembarcar a un ídem. # fe_neutral # holds list # player fe_happy # FadeToBG ferry_deck # with player
-Narrator: La oveja te mira como si le hubieran hablado muy bien de ti. # FadeToBG moment_ditto
+Purser: Esa es la número once. En mi lista solo pone «ídem». No me gusta desembarcar a un ídem. # fe_neutral # holds list # player fe_happy
+Narrator: La oveja te mira como si le hubieran hablado muy bien de ti.
 * [FREE c1_monday «Ponga “Lunes”.»]
     ~ sheep = 1
-    Player: Lunes. Es el día en que me voy. # fe_neutral # FadeToBG ferry_deck # with purser elias
+    Player: Lunes. Es el día en que me voy. # fe_neutral
     Narrator: Lo apunta. Lunes sigue masticando. No tiene pinta de querer irse a ninguna parte.
 * [FREE c1_duchess «Ponga “Duquesa”.»]
     ~ sheep = 2
-    Player: Duquesa. ¿Quién más viaja con piano? # fe_happy # FadeToBG ferry_deck # with purser elias
+    Player: Duquesa. ¿Quién más viaja con piano? # fe_happy
     Narrator: Le pone la mayúscula con adorno. La oveja levanta la barbilla. Ya se preguntaba cuándo se iba a dar cuenta alguien. # elias fe_happy
 - Elias: Ahora es tuya. En la isla no se les pone nombre. Se les sube a la cabeza. # fe_happy # player fe_happy
 -> quay
@@ -143,33 +143,33 @@ Elias: ¡Eh, tú! ¡{told_elias:Faro|Vacaciones}! ¡Agárrala! # fe_surprised # 
     ~ elias += 1
     CMD FadeToBG moment_rope
     Narrator: Te cae encima como un perro mojado. Aguantas.
-    CMD FadeToBG quay_backs
-    Elias: Alrededor del poste. Al revés. No, al... Así. # fe_neutral # with player # player fe_surprised
+    CMD FadeToBG moment_rope
+    Elias: Alrededor del poste. Al revés. No, al... Así. # fe_neutral # player fe_surprised
     Player: ¿Es normal que duela? # fe_surprised
-    Elias: Solo si lo haces bien. # fe_happy # player fe_happy
+    Elias: Solo si lo haces bien. # fe_happy # player fe_happy # FadeToBG quay_backs # with player
 * [FREE c1_miss Apartarte]
     Narrator: Te apartas con cierta elegancia. La cuerda pasa de largo y cae al agua. # player fe_happy # elias fe_surprised
     Elias: Esa era la punta que necesitábamos. # fe_neutral # player fe_shy
     Player: Podrías haber avisado. # fe_shy
     Elias: Dije «agárrala». # fe_neutral
-- Narrator: Sobre los tejados, el haz gira y gira, como si no hubiera hecho otra cosa en la vida. # player fe_neutral
+- Narrator: Sobre los tejados, el haz gira y gira, como si no hubiera hecho otra cosa en la vida. # player fe_neutral # FadeToBG quay_backs # with player
 Narrator: Cuatrocientas cabezas giran con él.
 CMD PlayMusic harbor_theme
-Mira: Me debes una bicicleta. # fe_angry # without elias # player fe_surprised
+Mira: Me debes una bicicleta. # fe_angry # player fe_surprised # FadeToBG moment_pedal
 Player: ¿Cómo dices? # fe_surprised
 Mira: Roja. Con un pedal. Te tiraste con ella de este muelle el verano de los siete años. # fe_angry # player fe_surprised
 Player: ¿...Mira? # fe_surprised
 Mira: Le dije a mi madre que la había robado un marinero. ¡Se pasó una semana preguntando barco por barco! # fe_happy # player fe_happy
 CMD FadeToBG moment_hug
 Narrator: Te abraza fuerte. Huele a canela. Le tiemblan las manos. Se da cuenta de que te das cuenta.
-CMD FadeToBG quay_backs
-Mira: Es el frío. Y la lámpara de la muerta. Sobre todo el frío. # fe_happy # with player # player fe_sad
-Player: No la encendió la abuela, Mira. # fe_sad
+CMD FadeToBG moment_hug
+Mira: Es el frío. Y la lámpara de la muerta. Sobre todo el frío. # fe_happy # player fe_sad
+Player: No la encendió la abuela, Mira. # fe_sad # FadeToBG moment_cold
 Mira: No. Lleva seis semanas en el cementerio. Yo hice los sándwiches. # fe_sad
 Mira: ¿Y entonces quién? No me lo digas. Tengo que dormir sola encima de un horno. # fe_surprised # player fe_happy
-Corvin: Señorita Pell. Estará usted helada, y nadie tiene la educación de decírselo. # fe_neutral # player fe_surprised # mira fe_angry
-CMD FadeToBG quay_umbrella
-Narrator: Un paraguas se abre sobre ti. Todavía no llueve. El hombre que está debajo lleva los únicos zapatos secos de Saltmere, y piensa conservarlos así. # with player corvin # corvin fe_happy
+Corvin: Señorita Pell. Estará usted helada, y nadie tiene la educación de decírselo. # fe_neutral # player fe_surprised # mira fe_angry # FadeToBG moment_offer
+CMD FadeToBG moment_offer
+Narrator: Un paraguas se abre sobre ti. Todavía no llueve. El hombre que está debajo lleva los únicos zapatos secos de Saltmere, y piensa conservarlos así. # corvin fe_happy
 Corvin: Corvin Lisle, de la Compañía del Puerto. Yo le tenía muchísimo cariño a su abuela. # fe_sad # player fe_sad
 Mira: Mandó una corona. Con el nombre de la Compañía. Dos veces. # fe_neutral # player fe_happy
 Corvin: La florista fue muy concienzuda. # fe_neutral
@@ -180,7 +180,7 @@ Narrator: La lámpara en cuestión le pasa por encima del paraguas. # mira fe_ha
 Corvin: Es un precio generoso por unas escaleras. Ahí dentro no hay nada más. # fe_neutral
 Corvin: La llave la lleva usted encima, ¿verdad? Tengo entendido que no hay más que una. # fe_neutral # mira fe_neutral
 * [FREE c1_show Enseñarle la llave]
-    Player: Aquí está. Vino en un tarro de mermelada. # fe_neutral # holds key
+    Player: Aquí está. Vino en un tarro de mermelada. # fe_neutral # holds key # FadeToBG quay_umbrella # with corvin
     Narrator: La mira un poco más de lo que se mira una llave.
     Corvin: Muy propio de ella. Guárdela bien. Esta noche, sobre todo. # fe_happy
 * [FREE c1_hide «La tiene mi abogado.»]
@@ -189,8 +189,8 @@ Corvin: La llave la lleva usted encima, ¿verdad? Tengo entendido que no hay má
     Corvin: Muy sensato. # fe_happy
     Narrator: Se lo dice a tu bolsillo derecho. # player fe_surprised
     Mira: Mientes como tu abuela. Ella tampoco parpadeaba. # fe_happy # player fe_shy
-- Narrator: En su colina, la torre sigue brillando. Te gustaría llegar antes de que quien sea se vaya a casa. # player fe_neutral # player holds nothing
-Mira: Está el camino. Cuarenta minutos, y yo hablo todo el rato, por si los muertos. # fe_happy # without corvin
+- Narrator: En su colina, la torre sigue brillando. Te gustaría llegar antes de que quien sea se vaya a casa. # player fe_neutral # player holds nothing # FadeToBG quay_backs # with player
+Mira: Está el camino. Cuarenta minutos, y yo hablo todo el rato, por si los muertos. # fe_happy
 Elias: O está mi barca. Diez minutos. Llegarías por debajo. # fe_neutral
 * [FREE c1_road Ir por el camino con Mira]
     -> road
@@ -199,7 +199,7 @@ Elias: O está mi barca. Diez minutos. Llegarías por debajo. # fe_neutral
 
 === road ===
 CMD FadeToBG lighthouse_hill
-Mira: Y ahí se cayó el párroco. Y ahí se volvió a caer. # fe_happy # with player # player fe_happy
+Mira: Y ahí se cayó el párroco. Y ahí se volvió a caer. # fe_happy # player fe_happy # FadeToBG moment_gate
 Player: Oye, Mira. ¿Qué dice aquí la gente de la abuela? # fe_neutral
 Narrator: Por primera vez en media hora, hay silencio. # mira fe_sad
 Mira: Que se durmió. # fe_sad # player fe_sad
@@ -224,12 +224,12 @@ Narrator: Esperas la vuelta siguiente. CONSTANCE. Oscuro. Podrías seguir andand
 Narrator: NUEVE DE NOVIEMBRE. # player fe_surprised
 Player: Eso es pasado mañana. # fe_surprised
 Narrator: Hay cuatro nombres. Alcanzas a leer dos, y medio tercero. Debajo del último, el cantero ha dejado sitio para otra línea. # player fe_sad
-Narrator: Al pie, alguien ha puesto flores. Te agachas. Son rosas, muy pálidas, y no están mojadas. # player fe_surprised # aside
+Narrator: Al pie, alguien ha puesto flores. Te agachas. Son rosas, muy pálidas, y no están mojadas. # player fe_surprised # FadeToBG moment_twenty
 Narrator: Son de madera. Cada pétalo es una viruta, enroscada y sujeta con una astilla.
 Player: ¿Quién hace algo así y lo deja bajo la lluvia? # fe_sad
 Narrator: Pasa el haz. Una rosa está amarilla de vieja. Otra, gris. La más nueva todavía huele a cedro.
 Narrator: Hay veinte. Las cuentas dos veces, y te lleva siete vueltas de la lámpara.
-Narrator: Arriba, en la casa, hay una ventana. Jurarías que alguien acaba de apartarse de ella. # player fe_surprised
+Narrator: Arriba, en la casa, hay una ventana. Jurarías que alguien acaba de apartarse de ella. # player fe_surprised # FadeToBG cape_road_rain # with player
 Player: ¿Hola? # fe_surprised
 Narrator: La lluvia sigue su camino. Tú también, un poco más deprisa.
 -> cottage
@@ -239,8 +239,8 @@ Narrator: La lluvia sigue su camino. Tú también, un poco más deprisa.
 ~ elias += 2
 CMD PlayMusic night_water
 CMD FadeToBG cliff_boat
-Narrator: La barca es pequeña, verde y perfecta. Te da miedo ponerle los pies encima. # with player elias # player fe_shy
-Player: ¿La hiciste tú? # fe_surprised
+Narrator: La barca es pequeña, verde y perfecta. Te da miedo ponerle los pies encima. # player fe_shy
+Player: ¿La hiciste tú? # fe_surprised # FadeToBG moment_rowed
 Elias: Cuatro veces. Tres fueron de práctica. # fe_neutral
 Narrator: Rema sin volverse a mirar. El acantilado se acerca y se lleva las estrellas.
 Player: Todos se callaron cuando dije mi apellido. Tú también te callaste. # fe_neutral
@@ -254,7 +254,7 @@ Elias: Ella me pagó los primeros formones. Los dejó en el escalón. Nunca dijo
 Elias: Eso no lo haces si te dormiste. O solo lo haces si te dormiste. Llevo veinte años sin decidirme. # fe_sad # player fe_sad
 Narrator: Recoge los remos. Aquí abajo todo es negro. El haz pasa muy por encima, ocupado con otra gente. # FadeToBG moment_below
 Narrator: Levanta el farol. # player fe_neutral # elias holds lantern
-Elias: Mira allí. No señales. # fe_neutral # holds lantern # FadeToBG cliff_boat # with player
+Elias: Mira allí. No señales. # fe_neutral # holds lantern
 Narrator: Una escalera de hierro trepa por la roca, derecha hasta la torre. No se le ha perdido nada ahí. # player fe_surprised
 Narrator: Está roja, con veinte años de óxido. Menos los peldaños, que están [b]relucientes[/b].
 Player: Alguien la usa. # fe_surprised
@@ -266,7 +266,7 @@ Narrator: Te tiende la mano para bajar a tierra. A los dos les cuesta un momento
 
 === landing ===
 Narrator: Junto a la escalera hay un sendero, si una es cabra. Elias amarra la barca a una argolla y mira una cosa y la otra. # FadeToBG cliff_ladder # with player elias # player fe_neutral # elias fe_neutral
-Elias: El sendero es lento. La escalera está prohibida. # fe_neutral
+Elias: El sendero es lento. La escalera está prohibida. # fe_neutral # FadeToBG moment_rungs
 Player: ¿Por quién? # fe_neutral
 Elias: Por el sentido común. # fe_neutral # player fe_happy
 * [FREE c1_climb Probar la escalera]
@@ -276,7 +276,7 @@ Elias: Por el sentido común. # fe_neutral # player fe_happy
     Elias: Con esa altura ya has dejado clara tu postura. # fe_surprised # holds lantern
     Player: Aquí arriba hay algo enganchado. # fe_neutral
     Narrator: De un perno cuelga un trocito de tela, como un sello de correos. Es amarillo y está tieso de cera. Te lo guardas, junto a la llave.
-    Narrator: Bajar es más difícil. El último peldaño no está donde lo dejaste, y de pronto hay un brazo en tu cintura y roca bajo tus botas. # player fe_shy # elias fe_shy # elias holds nothing
+    Narrator: Bajar es más difícil. El último peldaño no está donde lo dejaste, y de pronto hay un brazo en tu cintura y roca bajo tus botas. # player fe_shy # elias fe_shy # elias holds nothing # FadeToBG cliff_ladder # with player elias
     Elias: Dije que yo solo remaba. # fe_shy
     Player: No has dicho eso en ningún momento. # fe_shy
     Elias: Estaba a punto. # fe_neutral
@@ -334,12 +334,12 @@ Narrator: Les toca a las negras desde hace seis semanas. # player fe_sad
 * [FREE c1_move Mover por E]
     ~ moved_piece = 1
     Narrator: Clic. Clic. Dejas las dos fichas blancas en el alféizar. Donde estaban quedan dos círculos limpios en el polvo.
-    Player: Perdona, abuela. Tú me lo habrías hecho a mí. # fe_happy # FadeToBG cottage_cold
+    Player: Perdona, abuela. Tú me lo habrías hecho a mí. # fe_happy
     Narrator: Te lo hacía. Tenías seis años. Decía que era bueno para el carácter, y se comía tu galleta.
 * [FREE c1_wait Dejarla como está]
-    Narrator: Retiras la mano. Alguien todavía lo está pensando. Soplas el polvo, con cuidado, para que no se mueva nada. # FadeToBG cottage_cold # with player
+    Narrator: Retiras la mano. Alguien todavía lo está pensando. Soplas el polvo, con cuidado, para que no se mueva nada.
     Player: Tómate tu tiempo, E. # fe_neutral
-- Narrator: Acercas los dedos a la cocina, por costumbre. Los retiras. Luego los pones otra vez, bien planos, en la tetera. # player fe_neutral
+- Narrator: Acercas los dedos a la cocina, por costumbre. Los retiras. Luego los pones otra vez, bien planos, en la tetera. # player fe_neutral # FadeToBG cottage_cold # with player
 Narrator: Está caliente. # player fe_surprised
 Player: Yo no he encendido la cocina. # fe_surprised
 Narrator: La taza de la mesa estaba boca abajo, lavada. Le das la vuelta. Queda una gota de agua que no ha tenido tiempo de secarse. # player fe_surprised
@@ -350,7 +350,7 @@ Narrator: Al otro lado de la ventana gira el haz. Agarras la llave, el abrigo y,
 CMD FadeToBG lighthouse_step
 CMD PlayMusic lantern_mystery
 Narrator: En el escalón de la torre hay una anciana sentada, con un impermeable amarillo. Está pelando una naranja. # with player
-Tilda: Llegas tarde. # fe_neutral # holds orange # with player # FadeToBG lighthouse_foot
+Tilda: Llegas tarde. # fe_neutral # holds orange # FadeToBG moment_orange
 Player: ¿A qué? # fe_surprised
 Tilda: Al entierro. # fe_neutral # instant_emotion # player fe_sad # holds orange
 Player: Nadie me avisó hasta que ya había pasado. # fe_sad
@@ -378,10 +378,10 @@ Tilda: ¿Subes, o quieres media naranja? # fe_neutral # holds orange
     Player: Subo. # fe_neutral
     Tilda: Ciento doce escalones. El sesenta está suelto. No me des las gracias. # fe_neutral # holds orange
 * [FREE c1_orange Primero, la naranja]
-    Narrator: Te sientas a su lado. La naranja está fría y muy dulce. Nadie habla.
+    Narrator: Te sientas a su lado. La naranja está fría y muy dulce. Nadie habla. # FadeToBG lighthouse_foot # with player tilda # tilda holds orange
     Tilda: Ella hacía eso. Sentarse. Casi nadie sabe. # fe_sad # holds orange # player fe_sad
     Tilda: Ciento doce escalones. El sesenta está suelto. Eso solo se lo digo a quien me cae bien. # fe_happy # player fe_happy # holds orange
-- Narrator: La llave gira como si alguien hubiera engrasado ayer la cerradura. # without tilda
+- Narrator: La llave gira como si alguien hubiera engrasado ayer la cerradura. # FadeToBG lighthouse_foot # with player
 Narrator: Vas contando. Cincuenta y ocho. Cincuenta y nueve. Te saltas el sesenta. # FadeToBG tower_stairs # with player
 CMD FadeToBG lantern_room
 Narrator: La lámpara es más alta que tú: una colmena de cristal hecha de anillos. No tiene ni una mota de polvo. Zumba.
@@ -391,7 +391,7 @@ CMD PanToBG lantern_room_log
 Narrator: Solo un taburete, y encima una taza de té.
 Narrator: Todavía humea.
 Narrator: Al lado está el diario del faro, con un lápiz entre las hojas para marcar la página.
-Narrator: Lo abres. Conoces esa letra. Está en todas las tarjetas de cumpleaños que has recibido. # with player # player fe_surprised # player holds ledger
+Narrator: Lo abres. Conoces esa letra. Está en todas las tarjetas de cumpleaños que has recibido. # player fe_surprised # player holds ledger # FadeToBG moment_birthdays
 Narrator: [i]«7 de noviembre. Lámpara encendida a las once menos veinte. {player_name}, en el barco de la noche.»[/i]
 Player: Eso es hoy. # fe_surprised # holds ledger
 Player: Abuela. Llevas seis semanas muerta. # fe_sad # holds ledger

@@ -29,18 +29,18 @@ Narrator: มีแต่เปียโนที่ได้ตั๋วไป�
 Narrator: คุณเจอมุมหลบลมข้างหน้าต่างมืดๆ บานหนึ่ง มีใบหน้าหนึ่งลอยอยู่ในนั้น จ้องออกมาที่คุณ
 CMD OpenFaceCloset
 Player: ว่าไงเธอ เราสองคนต้องมีใครสักคนที่ตื่นมาตั้งแต่ตีห้าแน่ๆ # fe_neutral
-Narrator: นายตั๋วเดินถือดินสอเปียกๆ มาถึงคุณ เขาต้องการชื่อไปลงบัญชี # with purser # purser holds list
+Narrator: นายตั๋วเดินถือดินสอเปียกๆ มาถึงคุณ เขาต้องการชื่อไปลงบัญชี # purser holds list # FadeToBG moment_list
 Player: เผื่ออะไรคะ # fe_neutral
 Purser: เผื่อไว้ # fe_neutral # holds list
 CMD EnterName player_name จะให้เขาจดว่าอะไร
-Player: {player_name}ค่ะ {player_name} เพลล์ # fe_neutral # with purser # purser holds list
+Player: {player_name}ค่ะ {player_name} เพลล์ # fe_neutral # purser holds list
 Narrator: พอได้ยินคำว่า “เพลล์” ดินสอก็ชะงัก แล้วเขาก็เขียนมันลงไปตัวจิ๋ว ราวกับจะประหยัดกระดาษ # purser fe_surprised
 Narrator: เมื่อกี้เขายังอวยพรให้แกะเดินทางโดยสวัสดิภาพ กับคุณเขาไม่พูดสักคำ # purser fe_neutral # player fe_sad
-Player: โอเค ไปเดินรอบดาดฟ้าก็ได้ # fe_sad # alone
+Player: โอเค ไปเดินรอบดาดฟ้าก็ได้ # fe_sad # alone # FadeToBG ferry_cargo
 Narrator: พอพ้นมุม ลมก็ใช้เวลาสี่วินาทีรื้อทรงผมที่คุณทำอยู่สิบนาทีเมื่อเช้า
 CMD OpenHairCloset ferry hr1_loose
 Player: เอาสิ ทีนี้ลองอีกที # fe_happy # alone
-Elias: คุณพิงเปียโนผมอยู่ # fe_neutral # player fe_surprised
+Elias: คุณพิงเปียโนผมอยู่ # fe_neutral # player fe_surprised # FadeToBG moment_piano
 Player: ขอโทษค่ะ ของคุณเหรอ # fe_surprised
 Elias: ถึงวันจันทร์ เช่ามา ให้งานแต่ง # fe_neutral
 Player: แล้วคุณเป็นคนเล่นเหรอคะ # fe_neutral
@@ -69,7 +69,7 @@ Elias: เขาส่งคนน่ารักมาก่อนเสมอ 
     Narrator: เขาอ่านมัน แล้วปล่อยให้คุณพักร้อนต่อไป # player fe_shy
 - Narrator: คุณล้วงกระเป๋าเสื้อ มันยังอยู่ หนักเกินกว่าที่กุญแจดอกหนึ่งควรจะหนัก # player fe_neutral
 CMD ShowItem brass_key
-Narrator: ทนายส่งมันมาในขวดแยม “คุณยายของคุณยืนกรานว่าต้องเป็นขวดนี้” เขาเขียนมาอย่างนั้น # with player elias # player holds key
+Narrator: ทนายส่งมันมาในขวดแยม “คุณยายของคุณยืนกรานว่าต้องเป็นขวดนี้” เขาเขียนมาอย่างนั้น # player holds key # FadeToBG moment_key
 Player: นั่นใช่ไหมคะ ที่อยู่บนแหลมนั่น # fe_neutral # holds key
 Elias: นั่นแหละประภาคาร # fe_neutral
 Elias: หมายถึงเคยเป็น มันดับมายี่สิบปีแล้ว # fe_sad # player fe_sad
@@ -78,7 +78,7 @@ Narrator: เรือเอียงตัวเข้าโค้ง เปี
 CMD PlayMusic lantern_mystery
 CMD FadeToBG ferry_deck
 Narrator: แล้วทะเลทั้งผืนก็ขาวโพลน # fe_surprised # instant_emotion
-Narrator: แสงกวาดผ่านดาดฟ้า ผ่านแกะ เชือก หน้าเขา มือคุณ แล้วก็มืด แล้วมันก็วนกลับมาอีก # with player elias # player fe_surprised # elias fe_surprised
+Narrator: แสงกวาดผ่านดาดฟ้า ผ่านแกะ เชือก หน้าเขา มือคุณ แล้วก็มืด แล้วมันก็วนกลับมาอีก # player fe_surprised # elias fe_surprised # FadeToBG moment_white
 Player: ไหนคุณว่ามันดับไปแล้วไง # fe_surprised
 Narrator: เอเลียสไม่ได้มองแสงไฟ เขามองนาฬิกาข้อมือ # elias fe_neutral
 Elias: สี่ทุ่มสี่สิบ # fe_neutral
@@ -95,8 +95,8 @@ CMD PlayMusic night_water
 -> last_mile
 
 === last_mile ===
-Narrator: เหลือทะเลอีกไมล์เดียว ไม่มีใครบนเรือยอมนั่งอยู่ข้างใน # player fe_neutral
-Narrator: นายตั๋วออกมาข้างนอกทั้งที่บัญชียังคามือ ละอองคลื่นกำลังเล่นงานรายชื่อ # with purser # purser holds list
+Narrator: เหลือทะเลอีกไมล์เดียว ไม่มีใครบนเรือยอมนั่งอยู่ข้างใน # player fe_neutral # FadeToBG ferry_deck
+Narrator: นายตั๋วออกมาข้างนอกทั้งที่บัญชียังคามือ ละอองคลื่นกำลังเล่นงานรายชื่อ # purser holds list # FadeToBG moment_crossing
 Purser: ผมเคยหิ้วกระเป๋าคุณขึ้นเรือ ยี่สิบปีก่อน ใบเล็กๆ ที่มีกระต่าย # fe_neutral # holds list # player fe_shy
 Player: กระต่ายอยู่ข้างในค่ะ ฉันวาดมันไว้บนฝา มันจะได้รู้ว่าใบไหนของมัน # fe_neutral
 Purser: คุณยืนอยู่ท้ายเรือตลอดทาง ผมบอกแล้วว่ามีซุป # fe_sad # holds list # player fe_sad
@@ -105,7 +105,7 @@ Narrator: คุณคิดว่าถ้ากะพริบตาก็จ�
 Narrator: นายตั๋วมองลำแสง แล้วก็มองรองเท้าตัวเอง # purser fe_shy
 Purser: เอาละ จุดแล้วไง # fe_shy # holds list
 Narrator: เขาเลียปลายดินสอ หาคุณจนเจอในบัญชี ระหว่างเปียโนกับแกะ แล้วเขียนชื่อคุณทับลงไปใหม่ ตัวใหญ่กว่าเดิม # player fe_shy # elias fe_surprised
-Elias: ไม่เคยเห็นแกทำแบบนี้เลย # fe_surprised
+Elias: ไม่เคยเห็นแกทำแบบนี้เลย # fe_surprised # FadeToBG moment_alps
 Player: ทำอะไรคะ เขียนหนังสือเหรอ # fe_neutral
 Elias: เปลี่ยนใจ # fe_neutral
 Narrator: ปากอ่าวเปิดออกระหว่างผาดำสองฟาก แม่คุณเรียกเมืองนี้อยู่คำเดียว “ที่นั่น” ห้ามกลับไป “ที่นั่น” # player fe_sad
@@ -118,15 +118,15 @@ Narrator: คุณใช้เวลาครู่หนึ่งกว่า�
 
 === ditto ===
 Narrator: อะไรอุ่นๆ มาพิงข้อพับเข่าคุณ มันมีสี่ขา และกำลังกินป้ายชื่อบนกระเป๋าเดินทางของคุณ # player fe_surprised # FadeToBG moment_ditto
-Purser: ตัวที่สิบเอ็ดครับ ในบัญชีผมเขียนไว้แค่ “เหมือนข้างบน” ผมไม่ชอบส่ง “เหมือนข้างบน” ขึ้นฝั่งเลย # fe_neutral # holds list # player fe_happy # FadeToBG ferry_deck # with player
-Narrator: แกะมองคุณเหมือนมีคนแนะนำคุณให้มันมา # FadeToBG moment_ditto
+Purser: ตัวที่สิบเอ็ดครับ ในบัญชีผมเขียนไว้แค่ “เหมือนข้างบน” ผมไม่ชอบส่ง “เหมือนข้างบน” ขึ้นฝั่งเลย # fe_neutral # holds list # player fe_happy
+Narrator: แกะมองคุณเหมือนมีคนแนะนำคุณให้มันมา
 * [FREE c1_monday “เขียนว่าวันจันทร์ค่ะ”]
     ~ sheep = 1
-    Player: วันจันทร์ วันที่ฉันจะไปจากที่นี่ค่ะ # fe_neutral # FadeToBG ferry_deck # with purser elias
+    Player: วันจันทร์ วันที่ฉันจะไปจากที่นี่ค่ะ # fe_neutral
     Narrator: เขาจดลงไป วันจันทร์เคี้ยวต่อ ท่าทางมันไม่คิดจะไปไหนทั้งนั้น
 * [FREE c1_duchess “เขียนว่าดัชเชสค่ะ”]
     ~ sheep = 2
-    Player: ดัชเชสค่ะ มีใครอีกล่ะที่เดินทางพร้อมเปียโน # fe_happy # FadeToBG ferry_deck # with purser elias
+    Player: ดัชเชสค่ะ มีใครอีกล่ะที่เดินทางพร้อมเปียโน # fe_happy
     Narrator: เขาเขียนให้อย่างวิจิตร แกะเชิดคาง มันสงสัยมานานแล้วว่าเมื่อไรจะมีคนสังเกต # elias fe_happy
 - Elias: ทีนี้มันเป็นของคุณแล้ว บนเกาะเขาไม่ตั้งชื่อให้มันกัน เดี๋ยวมันได้ใจ # fe_happy # player fe_happy
 -> quay
@@ -143,33 +143,33 @@ Elias: คุณน่ะ {told_elias:คุณประภาคาร|คุ�
     ~ elias += 1
     CMD FadeToBG moment_rope
     Narrator: มันโถมใส่คุณเหมือนหมาเปียกน้ำ คุณไม่ปล่อย
-    CMD FadeToBG quay_backs
-    Elias: พันรอบเสา อีกทาง อีก... เออ นั่นแหละ # fe_neutral # with player # player fe_surprised
+    CMD FadeToBG moment_rope
+    Elias: พันรอบเสา อีกทาง อีก... เออ นั่นแหละ # fe_neutral # player fe_surprised
     Player: มันต้องเจ็บด้วยเหรอคะ # fe_surprised
-    Elias: เฉพาะตอนทำถูก # fe_happy # player fe_happy
+    Elias: เฉพาะตอนทำถูก # fe_happy # player fe_happy # FadeToBG quay_backs # with player
 * [FREE c1_miss หลบ]
     Narrator: คุณเบี่ยงตัวหลบอย่างมีสง่า เชือกลอยผ่านคุณไปลงน้ำ # player fe_happy # elias fe_surprised
     Elias: นั่นน่ะ ปลายข้างที่ต้องใช้ # fe_neutral # player fe_shy
     Player: ก็ไม่บอกก่อน # fe_shy
     Elias: ผมบอกว่ารับ # fe_neutral
-- Narrator: เหนือหลังคาบ้าน ลำแสงหมุนไป แล้วก็หมุนไป ราวกับไม่เคยหยุดหมุนมาก่อน # player fe_neutral
+- Narrator: เหนือหลังคาบ้าน ลำแสงหมุนไป แล้วก็หมุนไป ราวกับไม่เคยหยุดหมุนมาก่อน # player fe_neutral # FadeToBG quay_backs # with player
 Narrator: สี่ร้อยหัวหมุนตามมัน
 CMD PlayMusic harbor_theme
-Mira: เธอติดจักรยานฉันอยู่คันนึง # fe_angry # without elias # player fe_surprised
+Mira: เธอติดจักรยานฉันอยู่คันนึง # fe_angry # player fe_surprised # FadeToBG moment_pedal
 Player: คะ? # fe_surprised
 Mira: สีแดง บันไดถีบข้างเดียว เธอขี่มันตกท่านี้ไป หน้าร้อนที่เราเจ็ดขวบ # fe_angry # player fe_surprised
 Player: ...มิรา? # fe_surprised
 Mira: ฉันบอกแม่ว่ากะลาสีขโมยไป แม่เดินถามทุกลำอยู่เป็นอาทิตย์! # fe_happy # player fe_happy
 CMD FadeToBG moment_hug
 Narrator: เธอกอดคุณแน่น ตัวหอมกลิ่นอบเชย มือเธอสั่น เธอเห็นว่าคุณเห็น
-CMD FadeToBG quay_backs
-Mira: มันหนาวน่ะ หนาว กับตะเกียงคนตาย แต่ส่วนใหญ่ก็หนาว # fe_happy # with player # player fe_sad
-Player: ยายไม่ได้เป็นคนจุดนะ มิรา # fe_sad
+CMD FadeToBG moment_hug
+Mira: มันหนาวน่ะ หนาว กับตะเกียงคนตาย แต่ส่วนใหญ่ก็หนาว # fe_happy # player fe_sad
+Player: ยายไม่ได้เป็นคนจุดนะ มิรา # fe_sad # FadeToBG moment_cold
 Mira: ก็ใช่สิ แกนอนอยู่ในสุสานมาหกอาทิตย์แล้ว ฉันทำแซนด์วิชงานศพเอง # fe_sad
 Mira: แล้วใครจุดล่ะ ไม่ต้องตอบ! ฉันต้องนอนคนเดียวเหนือเตาอบขนมปังนะ # fe_surprised # player fe_happy
-Corvin: คุณเพลล์ คุณคงหนาวแย่ แต่ไม่มีใครมีมารยาทพอจะเอ่ยปากสักคน # fe_neutral # player fe_surprised # mira fe_angry
-CMD FadeToBG quay_umbrella
-Narrator: ร่มคันหนึ่งกางออกเหนือหัวคุณ ทั้งที่ฝนยังไม่ตก ชายที่อยู่ใต้ร่มมีรองเท้าแห้งคู่เดียวในซอลต์เมียร์ และเขาตั้งใจจะให้มันแห้งต่อไป # with player corvin # corvin fe_happy
+Corvin: คุณเพลล์ คุณคงหนาวแย่ แต่ไม่มีใครมีมารยาทพอจะเอ่ยปากสักคน # fe_neutral # player fe_surprised # mira fe_angry # FadeToBG moment_offer
+CMD FadeToBG moment_offer
+Narrator: ร่มคันหนึ่งกางออกเหนือหัวคุณ ทั้งที่ฝนยังไม่ตก ชายที่อยู่ใต้ร่มมีรองเท้าแห้งคู่เดียวในซอลต์เมียร์ และเขาตั้งใจจะให้มันแห้งต่อไป # corvin fe_happy
 Corvin: คอร์วิน ไลล์ จากบริษัทท่าเรือครับ ผมรักและนับถือคุณยายของคุณเหลือเกิน # fe_sad # player fe_sad
 Mira: เขาส่งพวงหรีดมา มีชื่อบริษัทติดอยู่ สองที่ # fe_neutral # player fe_happy
 Corvin: คนจัดดอกไม้เขาละเอียดน่ะครับ # fe_neutral
@@ -180,7 +180,7 @@ Narrator: ตะเกียงที่ว่าสาดแสงผ่าน�
 Corvin: เป็นราคาที่งามมากสำหรับบันไดครับ ในนั้นไม่มีอะไรอย่างอื่นเลย # fe_neutral
 Corvin: กุญแจอยู่กับคุณใช่ไหมครับ ได้ยินมาว่ามีอยู่ดอกเดียว # fe_neutral # mira fe_neutral
 * [FREE c1_show ชูกุญแจให้ดู]
-    Player: นี่ค่ะ มันมาในขวดแยม # fe_neutral # holds key
+    Player: นี่ค่ะ มันมาในขวดแยม # fe_neutral # holds key # FadeToBG quay_umbrella # with corvin
     Narrator: เขามองกุญแจนานกว่าที่คนเรามองกุญแจกันไปนิดหนึ่ง
     Corvin: สมเป็นท่านจริงๆ เก็บไว้ให้ดีนะครับ โดยเฉพาะคืนนี้ # fe_happy
 * [FREE c1_hide “อยู่กับทนายค่ะ”]
@@ -189,8 +189,8 @@ Corvin: กุญแจอยู่กับคุณใช่ไหมครั
     Corvin: รอบคอบมากครับ # fe_happy
     Narrator: เขาพูดกับกระเป๋าเสื้อข้างขวาของคุณ # player fe_surprised
     Mira: เธอโกหกเหมือนยายเธอเปี๊ยบ รายนั้นก็ไม่กะพริบตา # fe_happy # player fe_shy
-- Narrator: บนเขา ประภาคารยังส่องแสงอยู่ คุณอยากขึ้นไปให้ถึงก่อนที่ใครคนนั้นจะกลับบ้าน # player fe_neutral # player holds nothing
-Mira: ไปทางถนนก็ได้ สี่สิบนาที ฉันจะคุยไปตลอดทางเลย กันผี # fe_happy # without corvin
+- Narrator: บนเขา ประภาคารยังส่องแสงอยู่ คุณอยากขึ้นไปให้ถึงก่อนที่ใครคนนั้นจะกลับบ้าน # player fe_neutral # player holds nothing # FadeToBG quay_backs # with player
+Mira: ไปทางถนนก็ได้ สี่สิบนาที ฉันจะคุยไปตลอดทางเลย กันผี # fe_happy
 Elias: หรือไปเรือผม สิบนาที โผล่ขึ้นจากข้างล่าง # fe_neutral
 * [FREE c1_road เดินไปตามถนนกับมิรา]
     -> road
@@ -199,7 +199,7 @@ Elias: หรือไปเรือผม สิบนาที โผล่�
 
 === road ===
 CMD FadeToBG lighthouse_hill
-Mira: ตรงนั้นบาทหลวงตกลงไป ส่วนตรงนั้นแกตกลงไปอีกรอบ # fe_happy # with player # player fe_happy
+Mira: ตรงนั้นบาทหลวงตกลงไป ส่วนตรงนั้นแกตกลงไปอีกรอบ # fe_happy # player fe_happy # FadeToBG moment_gate
 Player: มิรา คนที่นี่เขาพูดถึงยายว่าไงบ้าง # fe_neutral
 Narrator: เป็นครั้งแรกในรอบครึ่งชั่วโมงที่มันเงียบ # mira fe_sad
 Mira: ว่าแกเผลอหลับ # fe_sad # player fe_sad
@@ -224,12 +224,12 @@ Narrator: คุณรอรอบต่อไป “คอนสแตนซ์
 Narrator: “เก้าพฤศจิกายน” # player fe_surprised
 Player: วันมะรืนนี่ # fe_surprised
 Narrator: มีสี่ชื่อ คุณอ่านทันสองชื่อ กับอีกครึ่งของชื่อที่สาม ใต้ชื่อสุดท้าย ช่างสลักเว้นที่ไว้อีกหนึ่งบรรทัด # player fe_sad
-Narrator: มีคนวางดอกไม้ไว้ที่โคนหิน คุณก้มลงดู มันเป็นกุหลาบสีซีดมาก และไม่เปียก # player fe_surprised # aside
+Narrator: มีคนวางดอกไม้ไว้ที่โคนหิน คุณก้มลงดู มันเป็นกุหลาบสีซีดมาก และไม่เปียก # player fe_surprised # FadeToBG moment_twenty
 Narrator: มันทำจากไม้ กลีบแต่ละกลีบคือขี้กบที่ม้วนทบกัน แล้วกลัดด้วยเสี้ยนไม้
 Player: ใครกันนะ ทำของแบบนี้แล้วทิ้งไว้กลางฝน # fe_sad
 Narrator: ลำแสงผ่านมา ดอกหนึ่งเหลืองเพราะเก่า ดอกหนึ่งกลายเป็นสีเทา ดอกใหม่สุดยังหอมกลิ่นไม้ซีดาร์
 Narrator: มียี่สิบดอก คุณนับสองรอบ ใช้ไฟไปเจ็ดรอบ
-Narrator: ที่กระท่อมข้างบนมีหน้าต่างบานหนึ่ง คุณสาบานได้ว่าเพิ่งมีใครถอยห่างออกไปจากมัน # player fe_surprised
+Narrator: ที่กระท่อมข้างบนมีหน้าต่างบานหนึ่ง คุณสาบานได้ว่าเพิ่งมีใครถอยห่างออกไปจากมัน # player fe_surprised # FadeToBG cape_road_rain # with player
 Player: มีใครอยู่ไหมคะ # fe_surprised
 Narrator: ฝนตกต่อไป คุณก็เดินต่อไป เร็วขึ้นนิดหนึ่ง
 -> cottage
@@ -239,8 +239,8 @@ Narrator: ฝนตกต่อไป คุณก็เดินต่อไป
 ~ elias += 2
 CMD PlayMusic night_water
 CMD FadeToBG cliff_boat
-Narrator: เรือลำเล็ก สีเขียว และทำมาสมบูรณ์แบบเสียจนคุณไม่กล้าวางเท้าลงไป # with player elias # player fe_shy
-Player: คุณต่อเองเหรอคะ # fe_surprised
+Narrator: เรือลำเล็ก สีเขียว และทำมาสมบูรณ์แบบเสียจนคุณไม่กล้าวางเท้าลงไป # player fe_shy
+Player: คุณต่อเองเหรอคะ # fe_surprised # FadeToBG moment_rowed
 Elias: สี่รอบ สามรอบแรกเป็นการซ้อม # fe_neutral
 Narrator: เขาพายโดยไม่หันไปมอง หน้าผาเคลื่อนเข้ามาแล้วเอาดวงดาวไปหมด
 Player: พอฉันบอกชื่อ ทุกคนก็เงียบ คุณก็เงียบ # fe_neutral
@@ -254,7 +254,7 @@ Elias: แกซื้อสิ่วชุดแรกให้ผม วาง
 Elias: ถ้าหลับจริง ใครเขาจะทำแบบนั้น หรือต้องหลับจริงเท่านั้นถึงจะทำ ยี่สิบปีแล้ว ผมยังเลือกไม่ได้ # fe_sad # player fe_sad
 Narrator: เขายกพายเก็บ ข้างล่างนี้มืดสนิท ลำแสงผ่านไปสูงลิบ มัวยุ่งอยู่กับคนอื่น # FadeToBG moment_below
 Narrator: เขาชูตะเกียงขึ้น # player fe_neutral # elias holds lantern
-Elias: ดูนั่น อย่าชี้ # fe_neutral # holds lantern # FadeToBG cliff_boat # with player
+Elias: ดูนั่น อย่าชี้ # fe_neutral # holds lantern
 Narrator: บันไดเหล็กไต่ผาขึ้นไปตรงๆ จนถึงประภาคาร มันไม่ควรมาอยู่ตรงนี้เลยสักนิด # player fe_surprised
 Narrator: มันแดงด้วยสนิมยี่สิบปี ยกเว้นตรงขั้นเหยียบ ที่[b]ขึ้นเงา[/b]
 Player: มีคนใช้มันอยู่ # fe_surprised
@@ -266,7 +266,7 @@ Narrator: เขายื่นมือช่วยพยุงคุณขึ�
 
 === landing ===
 Narrator: ข้างบันไดมีทางเดินอยู่ ถ้าคุณเป็นแพะ เอเลียสผูกเรือกับห่วง แล้วมองทางหนึ่งสลับกับอีกทางหนึ่ง # FadeToBG cliff_ladder # with player elias # player fe_neutral # elias fe_neutral
-Elias: ทางเดินช้า บันไดเขาห้าม # fe_neutral
+Elias: ทางเดินช้า บันไดเขาห้าม # fe_neutral # FadeToBG moment_rungs
 Player: ใครห้ามคะ # fe_neutral
 Elias: สามัญสำนึก # fe_neutral # player fe_happy
 * [FREE c1_climb ลองปีนบันได]
@@ -276,7 +276,7 @@ Elias: สามัญสำนึก # fe_neutral # player fe_happy
     Elias: สูงแค่นั้นก็เชื่อแล้ว # fe_surprised # holds lantern
     Player: มีอะไรเกี่ยวอยู่บนนี้ด้วย # fe_neutral
     Narrator: บนหัวนอตมีเศษผ้าขนาดเท่าแสตมป์ สีเหลือง แข็งเพราะเคลือบขี้ผึ้ง คุณเก็บใส่กระเป๋า ไว้ข้างกุญแจ
-    Narrator: ขาลงยากกว่า ขั้นสุดท้ายไม่ได้อยู่ตรงที่คุณทิ้งมันไว้ แล้วก็มีแขนข้างหนึ่งโอบเอว กับพื้นหินใต้รองเท้า # player fe_shy # elias fe_shy # elias holds nothing
+    Narrator: ขาลงยากกว่า ขั้นสุดท้ายไม่ได้อยู่ตรงที่คุณทิ้งมันไว้ แล้วก็มีแขนข้างหนึ่งโอบเอว กับพื้นหินใต้รองเท้า # player fe_shy # elias fe_shy # elias holds nothing # FadeToBG cliff_ladder # with player elias
     Elias: ผมบอกแล้วว่าผมแค่พายเรือ # fe_shy
     Player: คุณไม่เคยบอก # fe_shy
     Elias: กำลังจะบอก # fe_neutral
@@ -334,12 +334,12 @@ Narrator: เป็นตาของดำมาหกสัปดาห์แ�
 * [FREE c1_move เดินหมากแทน E]
     ~ moved_piece = 1
     Narrator: แก๊ก แก๊ก คุณวางหมากขาวสองตัวไว้บนขอบหน้าต่าง ตรงที่มันเคยอยู่เหลือวงสะอาดๆ สองวงในฝุ่น
-    Player: โทษทีนะยาย เป็นยายก็ทำกับหนูเหมือนกัน # fe_happy # FadeToBG cottage_cold
+    Player: โทษทีนะยาย เป็นยายก็ทำกับหนูเหมือนกัน # fe_happy
     Narrator: ทำแน่ และเคยทำมาแล้ว ตอนนั้นคุณหกขวบ ยายบอกว่ามันดีต่อนิสัย แล้วก็กินคุกกี้คุณไปด้วย
 * [FREE c1_wait ปล่อยไว้อย่างนั้น]
-    Narrator: คุณชักมือกลับ มีคนยังคิดอยู่ คุณเป่าฝุ่นออกเบาๆ ไม่ให้หมากตัวไหนเลื่อน # FadeToBG cottage_cold # with player
+    Narrator: คุณชักมือกลับ มีคนยังคิดอยู่ คุณเป่าฝุ่นออกเบาๆ ไม่ให้หมากตัวไหนเลื่อน
     Player: ตามสบายนะ คุณ E # fe_neutral
-- Narrator: คุณอังนิ้วกับเตาตามความเคยชิน แล้วชักออก แล้วก็วางกลับลงไปใหม่ทั้งฝ่ามือ บนกาน้ำ # player fe_neutral
+- Narrator: คุณอังนิ้วกับเตาตามความเคยชิน แล้วชักออก แล้วก็วางกลับลงไปใหม่ทั้งฝ่ามือ บนกาน้ำ # player fe_neutral # FadeToBG cottage_cold # with player
 Narrator: มันอุ่น # player fe_surprised
 Player: ฉันยังไม่ได้จุดเตาเลยนะ # fe_surprised
 Narrator: ถ้วยบนโต๊ะคว่ำอยู่ ล้างแล้ว คุณหงายมันขึ้น ข้างในมีน้ำหยดหนึ่งที่ยังไม่มีเวลาจะแห้ง # player fe_surprised
@@ -350,7 +350,7 @@ Narrator: นอกหน้าต่าง ลำแสงหมุนผ่า
 CMD FadeToBG lighthouse_step
 CMD PlayMusic lantern_mystery
 Narrator: หญิงชราในเสื้อกันฝนสีเหลืองนั่งอยู่ตรงบันไดหน้าประภาคาร กำลังปอกส้ม # with player
-Tilda: มาสายนะ # fe_neutral # holds orange # with player # FadeToBG lighthouse_foot
+Tilda: มาสายนะ # fe_neutral # holds orange # FadeToBG moment_orange
 Player: สายอะไรคะ # fe_surprised
 Tilda: งานศพ # fe_neutral # instant_emotion # player fe_sad # holds orange
 Player: กว่าจะมีคนบอกหนู มันก็จบไปแล้วค่ะ # fe_sad
@@ -378,10 +378,10 @@ Tilda: จะขึ้นไป หรือจะเอาส้มครึ่
     Player: หนูจะขึ้นไปค่ะ # fe_neutral
     Tilda: ร้อยสิบสองขั้น ขั้นที่หกสิบมันหลวม ไม่ต้องขอบใจ # fe_neutral # holds orange
 * [FREE c1_orange กินส้มก่อน]
-    Narrator: คุณนั่งลงข้างแก ส้มเย็นและหวานจัด ไม่มีใครพูดอะไร
+    Narrator: คุณนั่งลงข้างแก ส้มเย็นและหวานจัด ไม่มีใครพูดอะไร # FadeToBG lighthouse_foot # with player tilda # tilda holds orange
     Tilda: ยายแกก็แบบนี้ นั่งเฉยๆ เป็น คนส่วนใหญ่ทำไม่ได้ # fe_sad # holds orange # player fe_sad
     Tilda: ร้อยสิบสองขั้น ขั้นที่หกสิบมันหลวม ฉันบอกเฉพาะคนที่ฉันชอบ # fe_happy # player fe_happy # holds orange
-- Narrator: กุญแจหมุนลื่นราวกับเพิ่งมีคนหยอดน้ำมันแม่กุญแจเมื่อวาน # without tilda
+- Narrator: กุญแจหมุนลื่นราวกับเพิ่งมีคนหยอดน้ำมันแม่กุญแจเมื่อวาน # FadeToBG lighthouse_foot # with player
 Narrator: คุณนับ ห้าสิบแปด ห้าสิบเก้า คุณก้าวข้ามขั้นที่หกสิบ # FadeToBG tower_stairs # with player
 CMD FadeToBG lantern_room
 Narrator: ตะเกียงสูงกว่าตัวคุณ เป็นรังผึ้งแก้วที่ทำจากวงแหวนซ้อนกัน ไม่มีฝุ่นสักเม็ด มันส่งเสียงฮัม
@@ -391,7 +391,7 @@ CMD PanToBG lantern_room_log
 Narrator: มีแค่ม้านั่งตัวหนึ่ง บนนั้นมีชาหนึ่งแก้ว
 Narrator: ควันยังขึ้นอยู่เลย
 Narrator: ข้างกันคือสมุดบันทึกของคนเฝ้าประภาคาร มีดินสอคั่นหน้าไว้
-Narrator: คุณเปิดมัน ลายมือนี้คุณรู้จัก มันอยู่บนการ์ดวันเกิดทุกใบที่คุณเคยได้ # with player # player fe_surprised # player holds ledger
+Narrator: คุณเปิดมัน ลายมือนี้คุณรู้จัก มันอยู่บนการ์ดวันเกิดทุกใบที่คุณเคยได้ # player fe_surprised # player holds ledger # FadeToBG moment_birthdays
 Narrator: [i]“7 พฤศจิกายน จุดไฟสี่ทุ่มสี่สิบ {player_name}มากับเรือเที่ยวค่ำ”[/i]
 Player: วันนี้นี่ # fe_surprised # holds ledger
 Player: ยาย ยายตายไปหกอาทิตย์แล้วนะ # fe_sad # holds ledger

@@ -74,7 +74,7 @@ Narrator: حين يذهب الآخرون يبقى خمسةٌ منكم حول ب�
 Narrator: إلياس، الذي كان أبوه مساعد القبطان. وميرا، التي لم يكن أبوها يستطيع أن يهمس. # with elias mira # elias fe_sad # mira fe_sad # FadeToBG cafe_iron
 Narrator: وكورفن، الذي لم يكن أبوه يفتح رسائله، وأنسل، الذي كان أبوه مستعجلًا. وأنتِ. # without elias mira # with player corvin_apron ansel # corvin fe_sad # ansel fe_sad # player fe_sad
 Ansel: يجب أن أرسل تقريرًا. كتبتُه تسع مرات. وفي كل مرةٍ يكون أبي فيه. # fe_sad # player fe_sad
-Narrator: يضع ورقةً على الحديد. كلكم تعرفونها. «أنا، هستر بيل، حارسة المنارة، نمتُ.» # ansel holds page
+Narrator: يضع ورقةً على الحديد. كلكم تعرفونها. «أنا، هستر بيل، حارسة المنارة، نمتُ.» # ansel holds page # FadeToBG moment_iron_sheet
 CMD ShowItem paper_two
 Mira: احرقها! عندنا الفرن! # fe_angry # with player ansel # ansel fe_surprised # player fe_surprised
 Ansel: إن أحرقتُها فلن تبقى ورقةٌ أبدًا. لن يبقى إلا ما يقوله الناس. والناس يقولون إنها نامت. # fe_neutral # holds page
@@ -87,9 +87,9 @@ Corvin_apron: قبل أن تبدئي. يمكن أن يُذكر اسم أبي. ل
 Ansel: واسم أبي أيضًا. # fe_sad # player fe_sad # corvin fe_sad # holds page
 Mira: لكنه عزف من أجلنا! أربعة عشر عامًا! لا داعي لأن يعرف أحدٌ بالدقائق الإحدى عشرة! # fe_sad # without corvin # ansel fe_sad # player fe_sad
 Ansel: أنا أعرف بها. # fe_sad
-Tilda: ضعي اسمي. «تيلدا هي من طلبت ذلك منها». لقد انتظرتُ بما يكفي. # fe_neutral # without mira # player fe_surprised # ansel fe_surprised
+Tilda: ضعي اسمي. «تيلدا هي من طلبت ذلك منها». لقد انتظرتُ بما يكفي. # fe_neutral # without mira # player fe_surprised # ansel fe_surprised # FadeToBG cafe_iron # with player ansel
 Narrator: إنها عند الباب، بالطبع. تأكل فجلة.
-Narrator: تنظرين إلى الصفحة الفارغة. إن برّأتِ اسمًا، وجدتِ تحته ثلاثة أسماء أخرى. كان لهم جميعًا أولاد. والأولاد ينظرون إليكِ. # player fe_sad # ansel fe_sad
+Narrator: تنظرين إلى الصفحة الفارغة. إن برّأتِ اسمًا، وجدتِ تحته ثلاثة أسماء أخرى. كان لهم جميعًا أولاد. والأولاد ينظرون إليكِ. # player fe_sad # ansel fe_sad # FadeToBG moment_iron_sheet
 * [FREE c10_all اكتبي كل شيء، بكل الأسماء]
     ~ paper = "all"
     Narrator: تكتبينه كما كان جونا سيفعل، بالترتيب الذي حدث به. المسامير. الألواح. الحفلة. المصباح، والإبريق. «ليلك في التاسعة.»
@@ -123,7 +123,7 @@ Narrator: يقول أنسل: «أحتاج إلى شاهد». فيُحضر أحد
 
 === cushion ===
 { sat_with_tilda:
-    Narrator: عند الخروج تدسّ تيلدا شيئًا بين ذراعيك. إنها وسادة. ليست مستديرةً تمامًا، ويُرى أنها شتمت عند كل غرزة. # without mira ansel purser # with tilda # player fe_surprised
+    Narrator: عند الخروج تدسّ تيلدا شيئًا بين ذراعيك. إنها وسادة. ليست مستديرةً تمامًا، ويُرى أنها شتمت عند كل غرزة. # without mira ansel purser # with tilda # player fe_surprised # FadeToBG cafe_floor_table # with player tilda
     Tilda: للدرجة. جلستِ معي هناك تحت المطر، ولم تقولي كلمة. هذا يضرّ بالكليتين. # fe_neutral # player fe_shy
     Narrator: لقد صنعت اثنتين. # player fe_happy
 }
@@ -205,7 +205,7 @@ Corvin_apron: أعتقد أن هنا سيدًا يحمل. # fe_happy # without t
 
 === supper ===
 CMD PlayMusic lilacs_at_nine
-Narrator: فتتعشّون إذًا. عشاءٌ أخير مع حساء، على الأرض. مع كل واحدٍ وسادة، وكل واحدٍ يعطيها لتيلدا. # without corvin # with tilda # tilda fe_angry # elias fe_happy
+Narrator: فتتعشّون إذًا. عشاءٌ أخير مع حساء، على الأرض. مع كل واحدٍ وسادة، وكل واحدٍ يعطيها لتيلدا. # without corvin # with tilda # tilda fe_angry # elias fe_happy # FadeToBG cottage_floor # with player elias tilda
 Narrator: تجلس على سبع وسائد، كأميرة، وهي غاضبة جدًا.
 { continental == 0:
     Narrator: يدندن أنسل وهو يغسل الصحون. إنه اللحن البطيء الذي كان أبوه يدندنه وهو يحلق ذقنه. يصعد، ويتوقف. # without tilda # with ansel # ansel fe_happy
@@ -231,15 +231,15 @@ Narrator: يقول الجزّار: «لن يدخل». ويقول المعلّم:
 Elias: حسنًا. فكّوا القوائم. فكّوا الغطاء. أنسل، أنت في المقدّمة، تعدّ. والباقون يفعلون ما أقول، ولا أحد يكون ظريفًا! # fe_angry # player fe_surprised
 CMD PlayMusic kettles
 Narrator: لم تسمعيه يصيح قط. صوته جميل لذلك. لا بدّ أنه كان يدّخره. # player fe_shy
-CMD FadeToBG tower_piano
+CMD FadeToBG moment_pushed
 Narrator: ثمانية رجالٍ في الأسفل، وستة في الأعلى، وفي الوسط بيانو، واقفٌ كمن يوصلونه إلى بيته. وعند كل درجةٍ يقول شيئًا.
 Ansel: أربع عشرة! # fe_neutral # with player # player fe_surprised
 Narrator: عند الثلاثين يقع القسّ في شيء. ليس واضحًا ما هو. يصيح من الأسفل أن يُكملوا من دونه. # player fe_happy
 Ansel: ثمانٍ وخمسون! تسع وخمسون! # fe_surprised
-Narrator: يتوقف الجميع. تسعة عشر إنسانًا وبيانو معلّقون في منارة، ويفكّرون في الشيء نفسه. # player fe_surprised # ansel fe_surprised
+Narrator: يتوقف الجميع. تسعة عشر إنسانًا وبيانو معلّقون في منارة، ويفكّرون في الشيء نفسه. # player fe_surprised # ansel fe_surprised # FadeToBG tower_piano
 Elias: لحظة. # fe_neutral
 Narrator: ينحشر من تحت المفاتيح ويمرّ. يركع، ويُخرج من حزامه مطرقةً وأربعة مسامير. دقّ، دقّ. يقف عليها. يقفز.
-Elias: لم يكن ينقصها غير أربعة مسامير. # fe_shy # player fe_happy # ansel fe_happy
+Elias: لم يكن ينقصها غير أربعة مسامير. # fe_shy # player fe_happy # ansel fe_happy # FadeToBG tower_stairs # with player ansel
 Tilda: إنها مخلخلة منذ الحرب! كنتُ [b]أحبّها[/b] مخلخلة! كيف سأعرف الآن من القادم؟ # fe_angry # without ansel # player fe_surprised # elias fe_surprised
 Player: سيكون عليهم أن يقولوا مرحبًا. # fe_happy
 CMD FadeToBG lantern_piano_dark
@@ -317,14 +317,14 @@ Ansel: الكونتيننتال يغلق قاعة الرقص. # fe_neutral
 Narrator: يلزم وقتٌ لينتشر ذلك. ترينه ينتقل من وجهٍ إلى وجه على الرصيف. هذا ما كان ينظر إليه، أربع أمسياتٍ في الأسبوع. كل تلك الظهور. # mira fe_sad # player fe_sad # ansel fe_shy
 Narrator: السيدة فروست العجوز أول من يجلس. هناك، عند الحافة، وعكّازاها على ركبتيها، كملكةٍ في سباق زوارق. # without mira # with frost
 Frost: حسنًا. كان سيسرّه أن يرى من يجلس فيها. # fe_happy # player fe_shy # ansel fe_happy
-Narrator: ستغادر العبّارة بعد ساعة. يطوف محصّل التذاكر بقائمته. يتوقف أمام أنسل، ويسعل. # without frost mira # with purser # purser holds list # ansel fe_neutral
+Narrator: ستغادر العبّارة بعد ساعة. يطوف محصّل التذاكر بقائمته. يتوقف أمام أنسل، ويسعل. # without frost mira # with purser # purser holds list # ansel fe_neutral # FadeToBG moment_ticket
 Purser: ليس معك تذكرة للعودة يا سيدي. # fe_neutral # holds list # player fe_sad
 Ansel: لا. رميتُها حين وصلت. كان عندي دوار بحر. ظننتُ أنني لن أحتاج إليها أبدًا. # fe_shy
 Narrator: يقلّب محصّل التذاكر أوراقه. يبلّل قلمه.
 Purser: عندي هنا واحدةٌ لم تُستعمل. إنها باسم بيانو. # fe_shy # holds ticket # ansel fe_surprised # player fe_happy
 Ansel: يجب أن أقدّم استقالتي. وهناك النبتة. وعلى أحدٍ أن يخبر أمي لماذا كانت القمصان. # fe_sad # player fe_sad
 Narrator: هناك ساعةٌ إذًا. وفجأةً صار عند الناس كلهم عملٌ كثير مع الكراسي، في الطرف الآخر من الرصيف. ويفعلونه على نحوٍ ملحوظ جدًا. # player fe_shy
-Elias: عندي شيءٌ لكِ. في الورشة. لن يطول الأمر. # fe_neutral # without purser # player fe_surprised
+Elias: عندي شيءٌ لكِ. في الورشة. لن يطول الأمر. # fe_neutral # without purser # player fe_surprised # FadeToBG quay_chairs # with player elias ansel
 Ansel: أردتُ أن أسأل إن كنتِ تمشين معي حتى سلّم العبّارة. إنها أربعون خطوة. # fe_neutral # player fe_shy
 Narrator: وفي الأعلى، على الرأس، مصباحٌ لم يُمسح غباره اليوم.
 * { elias >= 3 } [FREE c10_elias اذهبي مع إلياس]
@@ -346,7 +346,7 @@ CMD FadeToBG moment_unveiled
 Narrator: يسحب القماش.
 Narrator: إنه كرسيّ. بسيطٌ تمامًا. من الأرز، وقليلٍ من السنديان، وذراعاه بارتفاع ذراعيكِ بالضبط. لا تسألين متى قاسهما.
 CMD FadeToBG boathouse_chair
-Player: على الرصيف أربعمئة كرسيّ. # fe_shy # with elias # elias fe_shy
+Player: على الرصيف أربعمئة كرسيّ. # fe_shy # with elias # elias fe_shy # FadeToBG moment_cedar
 Elias: أعرف. كنتُ قد ألصقتُ الغراء. # fe_shy # player fe_shy
 Narrator: تدورين حوله. تمرّرين إصبعكِ على الوصلات. تبحثين عن الموضع الذي ينقصه شيء. دائمًا هناك شيءٌ ناقص. # aside
 Player: أين الدوّاسة الأخرى؟ # fe_neutral
@@ -355,7 +355,7 @@ Elias: لقد انتهى. # fe_shy
 Narrator: شحب وجهه. تفكّرين في درّاجةٍ حمراء ظلّت معلّقةً في العوارض عشرين عامًا، كي لا يضطرّ إلى أخذها إلى أحد. # elias fe_sad # player fe_surprised
 Player: لقد أنهيتَ شيئًا. # fe_surprised
 Elias: لم يعجبني ذلك. إنه فظيع. تضعين آخر طبقة طلاء، وتقفين هكذا. ثم يكون عليكِ أن تذهبي وتعطيه لأحد. # fe_shy # player fe_shy
-Narrator: تجلسين فيه. لا يصرّ. وجهه إلى حيث كانت الأبواب، وإلى الميناء، وإلى النور على الرأس. # player fe_shy # elias fe_shy
+Narrator: تجلسين فيه. لا يصرّ. وجهه إلى حيث كانت الأبواب، وإلى الميناء، وإلى النور على الرأس. # player fe_shy # elias fe_shy # FadeToBG boathouse_chair # with player elias
 { teeth == 0:
     Narrator: تدسّين يدكِ في جيبكِ. ما زال معكِ. تضعين حجر الداما الأسود على ذراع الكرسيّ، وتقولين: «قلتَ إنك ستأتي لتأخذه».
     Elias: أنا هنا. # fe_shy # player fe_shy
@@ -373,7 +373,7 @@ Elias: سآخذ وقتي. # fe_happy
 CMD PlayMusic warm_evening
 Narrator: أربعون خطوة. يمشيها ببطء. في يده الحقيبة. وفي الأخرى وردةٌ خشبية، ولا شيء فارغٌ لكِ. # without elias purser # ansel holds rose # player fe_shy # ansel fe_shy
 Narrator: عند العشرين يتوقف، ويضع الحقيبة.
-Ansel: سأغيب ثلاثة أسابيع. ربما أربعة. أعددتُ قائمةً بما أودّ أن أقوله. لها خانات. # fe_shy # holds rose # player fe_happy
+Ansel: سأغيب ثلاثة أسابيع. ربما أربعة. أعددتُ قائمةً بما أودّ أن أقوله. لها خانات. # fe_shy # holds rose # player fe_happy # FadeToBG moment_forty
 Player: أفيها خانةٌ للآذان؟ # fe_happy
 Ansel: فيها خانةٌ لأذنيكِ. # fe_shy # holds rose # player fe_shy
 Narrator: يبحث عن القائمة. يفتّش جيوبه كلها. إنها في سترة السهرة، وسترة السهرة معلّقةٌ على المشجب في مطبخكِ. # ansel fe_surprised
@@ -385,11 +385,11 @@ Narrator: ترينه خائفًا. يطوي يديه. ثم يفكّهما. في 
 Ansel: كنتُ أترك دائمًا فراغًا على المقعد. ظننتُها عادة. أودّ أن يكون لكِ أنتِ. # fe_shy # player fe_shy
 CMD FadeToBG moment_gangway
 Narrator: تقبّلينه على سلّم العبّارة. إلياس آردن يمسك السلّم. يمسكه مستقيمًا جدًا، وينظر إلى السماء.
-CMD FadeToBG quay_chairs
+CMD FadeToBG moment_forty
 Purser: المركب يا سيدي. لا نريد أن نستعجلك. المسألة مسألة مدٍّ فقط. # fe_shy # holds list # with player ansel # player fe_shy # ansel fe_shy
 Ansel: في العاشرة إلا عشرًا سأتّصل. إن لم يكن ذلك متأخرًا عليكِ. # fe_happy # player fe_shy
 Player: سأكون مستيقظة. أنا الحارسة. # fe_happy
-Narrator: يصعد إلى العبّارة. يقف عند المؤخّرة، ومعه الوردة، وينظر إليكِ. ولا تظنّين أنه سيرمش حتى البرّ الرئيسي. # without ansel purser # player fe_shy
+Narrator: يصعد إلى العبّارة. يقف عند المؤخّرة، ومعه الوردة، وينظر إليكِ. ولا تظنّين أنه سيرمش حتى البرّ الرئيسي. # without ansel purser # player fe_shy # FadeToBG quay_chairs # with player
 -> one_ear
 
 === with_light ===
@@ -400,7 +400,7 @@ Narrator: يومئان، كلاهما. إنه جوابٌ يفهمانه. وخل�
 Narrator: أنتِ في هذه البلدة منذ عشرة أيام. كذبتِ من أجلها، وأحرقتِ أثاثكِ من أجلها. ولم تكن لكِ ساعةٌ واحدة وحدكِ. # without elias ansel # player fe_neutral
 Narrator: على عتبة المنارة تجويفان. تجلسين في تجويفكِ.
 Narrator: من هنا ترين العبّارة تبتعد. عند المؤخّرة يقف رجل، ومعه شيءٌ صغير شاحب. وآخر يُفلت السلّم، ويرفع يده. # player fe_shy
-Tilda: كان يمكنكِ أن تأخذي أيًّا منهما. # fe_neutral # player fe_surprised
+Tilda: كان يمكنكِ أن تأخذي أيًّا منهما. # fe_neutral # player fe_surprised # FadeToBG moment_orange
 Player: ما زال يمكنني. لن تنتهي صلاحيتهما. # fe_happy
 Narrator: تنخر ضاحكة. تجلس بجانبكِ. معها برتقالة. تقشّرها قطعةً واحدة، كما تفعل كل شيء، وتعطيكِ النصف الأكبر. # tilda holds orange
 Tilda: كانت مثلكِ. ثلاثة طلبوا يدها. كانت تقول: «عُد حين يطلع الضوء». # fe_happy # holds orange
@@ -448,12 +448,12 @@ Narrator: «أسأل فقط ماذا يلبس من يأتي.» # player fe_happy
 Narrator: تخبرينها. وتخبرينها عن حساء البازلاء. وحين تغلق الخطّ تبقين ممسكةً بالسمّاعة قليلًا. إنها دافئة من حيث كانت الأذن. # player fe_shy
 { chosen:
 - "elias":
-    Narrator: أحدهم يصعد الدرج، ومعه حساء، وهو يصفّر لحنًا فيه ليلك. يقف خلف كرسيّكِ. إنه الوحيد في البلدة بلا كاف. # with elias # elias fe_happy # player fe_shy # player holds nothing
+    Narrator: أحدهم يصعد الدرج، ومعه حساء، وهو يصفّر لحنًا فيه ليلك. يقف خلف كرسيّكِ. إنه الوحيد في البلدة بلا كاف. # with elias # elias fe_happy # player fe_shy # player holds nothing # FadeToBG moment_radio
 - "ansel":
     Narrator: يرنّ مرةً ثالثة. إنها العاشرة إلا إحدى عشرة دقيقة. يقول صوت: «أعرف أنني مبكر. أودّ أن أسمعها معكِ.» وخلفه تُسقى نبتة. # player fe_happy
-    Narrator: صعد إلياس بالحساء. ينظر إلى وجهكِ، فيخلع قبّعته للهاتف، ويقول له مساء الخير. # with elias # elias fe_happy
+    Narrator: صعد إلياس بالحساء. ينظر إلى وجهكِ، فيخلع قبّعته للهاتف، ويقول له مساء الخير. # with elias # elias fe_happy # FadeToBG moment_radio
 - else:
-    Narrator: أحدهم يصعد الدرج. إنه إلياس، ومعه حساء، فقد كان مارًّا. وخلفه تيلدا، بسبب الحساء. تُفسحين لهما مكانًا. # with elias tilda # elias fe_happy # player fe_happy # player holds nothing
+    Narrator: أحدهم يصعد الدرج. إنه إلياس، ومعه حساء، فقد كان مارًّا. وخلفه تيلدا، بسبب الحساء. تُفسحين لهما مكانًا. # with elias tilda # elias fe_happy # player fe_happy # player holds nothing # FadeToBG moment_radio
 }
 Narrator: يضع إلياس الصحون على الأرض، بجانب المصباح. تعدّينها. هناك واحدٌ زائد. # player holds nothing # player fe_surprised # elias fe_sad
 Narrator: لا يقول أحدٌ شيئًا عن ذلك. # player fe_sad

@@ -74,7 +74,7 @@ Narrator: Als die anderen fort sind, bleibt ihr zu fünft um die Ofentür sitzen
 Narrator: Da ist Elias, dessen Vater der Steuermann war. Da ist Mira, deren Vater nicht flüstern konnte. # with elias mira # elias fe_sad # mira fe_sad # FadeToBG cafe_iron
 Narrator: Da ist Corvin, dessen Vater seine Post nicht aufmachte, und Ansel, dessen Vater es eilig hatte. Und du. # without elias mira # with player corvin_apron ansel # corvin fe_sad # ansel fe_sad # player fe_sad
 Ansel: Ich muss einen Bericht schicken. Ich habe ihn neunmal geschrieben. Immer kommt mein Vater darin vor. # fe_sad # player fe_sad
-Narrator: Er legt ein Blatt Papier auf das Eisen. Ihr kennt es alle. [i]„Ich, Hester Pell, Wärterin, bin eingeschlafen.“[/i] # ansel holds page
+Narrator: Er legt ein Blatt Papier auf das Eisen. Ihr kennt es alle. [i]„Ich, Hester Pell, Wärterin, bin eingeschlafen.“[/i] # ansel holds page # FadeToBG moment_iron_sheet
 CMD ShowItem paper_two
 Mira: Verbrenn es! Wir haben den Ofen! # fe_angry # with player ansel # ansel fe_surprised # player fe_surprised
 Ansel: Wenn ich es verbrenne, gibt es gar kein Papier. Dann gibt es nur noch, was die Leute sagen. Die Leute sagen, sie hat geschlafen. # fe_neutral # holds page
@@ -87,9 +87,9 @@ Corvin_apron: Bevor Sie anfangen. Der Name meines Vaters kann hinein. Er hatte e
 Ansel: Meiner auch. # fe_sad # player fe_sad # corvin fe_sad # holds page
 Mira: Aber er hat für uns gespielt! Vierzehn Jahre lang! Das mit den elf Minuten muss doch keiner wissen! # fe_sad # without corvin # ansel fe_sad # player fe_sad
 Ansel: Ich weiß es. # fe_sad
-Tilda: Schreibt mich rein. „Tilda war’s, die sie gefragt hat.“ Ich hab lange genug gewartet. # fe_neutral # without mira # player fe_surprised # ansel fe_surprised
+Tilda: Schreibt mich rein. „Tilda war’s, die sie gefragt hat.“ Ich hab lange genug gewartet. # fe_neutral # without mira # player fe_surprised # ansel fe_surprised # FadeToBG cafe_iron # with player ansel
 Narrator: Sie steht in der Tür, natürlich. Sie isst ein Radieschen.
-Narrator: Du siehst auf die leere Seite. Wenn du einen Namen reinwäschst, liegen drei andere darunter. Sie hatten alle Kinder. Die Kinder sehen dich an. # player fe_sad # ansel fe_sad
+Narrator: Du siehst auf die leere Seite. Wenn du einen Namen reinwäschst, liegen drei andere darunter. Sie hatten alle Kinder. Die Kinder sehen dich an. # player fe_sad # ansel fe_sad # FadeToBG moment_iron_sheet
 * [FREE c10_all Alles aufschreiben, mit allen Namen]
     ~ paper = "all"
     Narrator: Du schreibst es, wie Jonah es täte, in der Reihenfolge, in der es passiert ist. Die Bolzen. Die Bretter. Das Konzert. Die Lampe, der Kessel. „Flieder um neun“.
@@ -123,7 +123,7 @@ Narrator: „Ich brauche einen Zeugen“, sagt Ansel. Also holt jemand den Zahlm
 
 === cushion ===
 { sat_with_tilda:
-    Narrator: Beim Hinausgehen drückt dir Tilda etwas in die Arme. Es ist ein Kissen. Es ist nicht ganz rund, und man sieht, dass sie bei jedem Stich geflucht hat. # without mira ansel purser # with tilda # player fe_surprised
+    Narrator: Beim Hinausgehen drückt dir Tilda etwas in die Arme. Es ist ein Kissen. Es ist nicht ganz rund, und man sieht, dass sie bei jedem Stich geflucht hat. # without mira ansel purser # with tilda # player fe_surprised # FadeToBG cafe_floor_table # with player tilda
     Tilda: Für die Stufe. Du hast da im Regen mit mir gesessen und kein Wort gesagt. Das geht auf die Nieren. # fe_neutral # player fe_shy
     Narrator: Sie hat zwei gemacht. # player fe_happy
 }
@@ -205,7 +205,7 @@ Corvin_apron: Soweit ich weiß, gibt es hier einen Herrn, der trägt. # fe_happy
 
 === supper ===
 CMD PlayMusic lilacs_at_nine
-Narrator: Also esst ihr zu Abend. Es ist ein letztes Abendmahl mit Suppe, auf einem Fußboden. Jeder hat ein Kissen, und jeder gibt es Tilda. # without corvin # with tilda # tilda fe_angry # elias fe_happy
+Narrator: Also esst ihr zu Abend. Es ist ein letztes Abendmahl mit Suppe, auf einem Fußboden. Jeder hat ein Kissen, und jeder gibt es Tilda. # without corvin # with tilda # tilda fe_angry # elias fe_happy # FadeToBG cottage_floor # with player elias tilda
 Narrator: Sie sitzt auf sieben Kissen wie eine Prinzessin und ist fuchsteufelswild.
 { continental == 0:
     Narrator: Ansel summt beim Abwasch. Es ist die langsame Melodie, die sein Vater beim Rasieren gesummt hat. Sie steigt und hört auf. # without tilda # with ansel # ansel fe_happy
@@ -231,15 +231,15 @@ Narrator: „Das geht nicht rein“, sagt der Metzger. „Rein geht es“, sagt 
 Elias: Also. Beine ab. Deckel ab. Ansel, du gehst vor, du zählst. Alle anderen tun, was ich sage, und keiner ist witzig! # fe_angry # player fe_surprised
 CMD PlayMusic kettles
 Narrator: Du hast ihn noch nie brüllen hören. Er hat eine schöne Stimme dafür. Er muss sie sich aufgespart haben. # player fe_shy
-CMD FadeToBG tower_piano
+CMD FadeToBG moment_pushed
 Narrator: Acht Männer unten, sechs oben und dazwischen ein Klavier, aufrecht, wie jemand, den man nach Hause bringt. Auf jeder Stufe sagt es etwas.
 Ansel: Vierzehn! # fe_neutral # with player # player fe_surprised
 Narrator: Bei dreißig fällt der Pfarrer hinein. In was, ist nicht klar. Er ruft herauf, sie sollen ohne ihn weitermachen. # player fe_happy
 Ansel: Achtundfünfzig! Neunundfünfzig! # fe_surprised
-Narrator: Alle bleiben stehen. Neunzehn Leute und ein Klavier hängen in einem Turm und denken an dasselbe. # player fe_surprised # ansel fe_surprised
+Narrator: Alle bleiben stehen. Neunzehn Leute und ein Klavier hängen in einem Turm und denken an dasselbe. # player fe_surprised # ansel fe_surprised # FadeToBG tower_piano
 Elias: Moment. # fe_neutral
 Narrator: Er quetscht sich unter der Tastatur vorbei. Er kniet sich hin und zieht einen Hammer aus dem Gürtel und vier Nägel. Peng, peng. Er stellt sich darauf. Er hüpft.
-Elias: Es waren bloß vier Nägel. Die ganze Zeit. # fe_shy # player fe_happy # ansel fe_happy
+Elias: Es waren bloß vier Nägel. Die ganze Zeit. # fe_shy # player fe_happy # ansel fe_happy # FadeToBG tower_stairs # with player ansel
 Tilda: Die war seit dem Krieg locker! Ich [i]mochte[/i] sie locker! Woher soll ich jetzt wissen, wer kommt? # fe_angry # without ansel # player fe_surprised # elias fe_surprised
 Player: Dann müssen sie eben Hallo sagen. # fe_happy
 CMD FadeToBG lantern_piano_dark
@@ -317,14 +317,14 @@ Ansel: Das Continental macht seinen Ballsaal zu. # fe_neutral
 Narrator: Es dauert ein wenig, bis es herum ist. Es geht von Gesicht zu Gesicht, den Kai entlang. Das hat er gesehen, an vier Abenden die Woche. Alle diese Lehnen. # mira fe_sad # player fe_sad # ansel fe_shy
 Narrator: Die alte Mrs Frost setzt sich als Erste. Gleich dort, an der Kante, die Stöcke quer über den Knien, wie eine Königin bei der Regatta. # without mira # with frost
 Frost: Na. Das hätte ihn gefreut, wer da jetzt drinsitzt. # fe_happy # player fe_shy # ansel fe_happy
-Narrator: In einer Stunde fährt die Fähre zurück. Der Zahlmeister macht die Runde mit seiner Liste. Vor Ansel bleibt er stehen und räuspert sich. # without frost mira # with purser # purser holds list # ansel fe_neutral
+Narrator: In einer Stunde fährt die Fähre zurück. Der Zahlmeister macht die Runde mit seiner Liste. Vor Ansel bleibt er stehen und räuspert sich. # without frost mira # with purser # purser holds list # ansel fe_neutral # FadeToBG moment_ticket
 Purser: Sie haben keine Karte für die Rückfahrt, mein Herr. # fe_neutral # holds list # player fe_sad
 Ansel: Nein. Ich habe sie weggeworfen, als ich kam. Ich war seekrank. Ich dachte, die brauche ich nie. # fe_shy
 Narrator: Der Zahlmeister blättert in seinen Papieren. Er leckt den Bleistift an.
 Purser: Ich hätte hier eine, die wurde nicht benutzt. Sie ist auf ein Klavier ausgestellt. # fe_shy # holds ticket # ansel fe_surprised # player fe_happy
 Ansel: Ich muss kündigen. Und dann ist da die Pflanze. Und jemand sollte meiner Mutter sagen, wofür die Hemden waren. # fe_sad # player fe_sad
 Narrator: Es bleibt also eine Stunde. Auf einmal haben alle sehr viel mit Stühlen zu tun, und zwar auf der anderen Seite vom Kai. Sie machen es sehr auffällig. # player fe_shy
-Elias: Ich hab was für dich. Im Bootshaus. Dauert nicht lang. # fe_neutral # without purser # player fe_surprised
+Elias: Ich hab was für dich. Im Bootshaus. Dauert nicht lang. # fe_neutral # without purser # player fe_surprised # FadeToBG quay_chairs # with player elias ansel
 Ansel: Ich wollte fragen, ob du mich bis zur Gangway begleitest. Es sind vierzig Schritte. # fe_neutral # player fe_shy
 Narrator: Und hoch oben auf dem Kap ist eine Lampe, die heute noch niemand abgestaubt hat.
 * { elias >= 3 } [FREE c10_elias Mit Elias gehen]
@@ -346,7 +346,7 @@ CMD FadeToBG moment_unveiled
 Narrator: Er zieht das Tuch herunter.
 Narrator: Es ist ein Stuhl. Ganz schlicht, aus Zeder und ein wenig Eiche, und die Lehnen sind so hoch wie deine Arme. Du fragst nicht, wann er die gemessen hat.
 CMD FadeToBG boathouse_chair
-Player: Am Kai stehen vierhundert Stühle. # fe_shy # with elias # elias fe_shy
+Player: Am Kai stehen vierhundert Stühle. # fe_shy # with elias # elias fe_shy # FadeToBG moment_cedar
 Elias: Ich weiß. Ich hatte schon geleimt. # fe_shy # player fe_shy
 Narrator: Du gehst darum herum. Du fährst mit dem Finger die Fugen entlang. Du suchst die Stelle, wo etwas fehlt. Es fehlt immer etwas. # aside
 Player: Wo ist das andere Pedal? # fe_neutral
@@ -355,7 +355,7 @@ Elias: Er ist fertig. # fe_shy
 Narrator: Er ist weiß geworden. Du denkst an ein rotes Fahrrad, das zwanzig Jahre an den Dachbalken hing, damit er es niemandem bringen musste. # elias fe_sad # player fe_surprised
 Player: Du hast etwas fertig gemacht. # fe_surprised
 Elias: Hat mir nicht gefallen. Es ist furchtbar. Du streichst das letzte Mal drüber, und dann stehst du da. Und dann musst du hin und es jemandem geben. # fe_shy # player fe_shy
-Narrator: Du setzt dich hinein. Er knarrt nicht. Er schaut dorthin, wo die Türen waren, auf den Hafen und das Licht am Kap. # player fe_shy # elias fe_shy
+Narrator: Du setzt dich hinein. Er knarrt nicht. Er schaut dorthin, wo die Türen waren, auf den Hafen und das Licht am Kap. # player fe_shy # elias fe_shy # FadeToBG boathouse_chair # with player elias
 { teeth == 0:
     Narrator: Du greifst in die Tasche. Du hast ihn noch. Du legst den schwarzen Damestein auf die Armlehne. „Du hast gesagt, du kommst und holst ihn“, sagst du.
     Elias: Da bin ich. # fe_shy # player fe_shy
@@ -373,7 +373,7 @@ Elias: Ich würd mir Zeit lassen. # fe_happy
 CMD PlayMusic warm_evening
 Narrator: Es sind vierzig Schritte. Er geht sie langsam. In der einen Hand hat er den Koffer, in der anderen eine Rose aus Holz, und für dich ist nichts frei. # without elias purser # ansel holds rose # player fe_shy # ansel fe_shy
 Narrator: Bei zwanzig bleibt er stehen und stellt den Koffer ab.
-Ansel: Ich bin drei Wochen weg. Vielleicht vier. Ich habe eine Liste gemacht, mit dem, was ich gern sagen würde. Sie hat Spalten. # fe_shy # holds rose # player fe_happy
+Ansel: Ich bin drei Wochen weg. Vielleicht vier. Ich habe eine Liste gemacht, mit dem, was ich gern sagen würde. Sie hat Spalten. # fe_shy # holds rose # player fe_happy # FadeToBG moment_forty
 Player: Gibt es eine für Ohren? # fe_happy
 Ansel: Es gibt eine für deine. # fe_shy # holds rose # player fe_shy
 Narrator: Er sucht die Liste. Er geht alle Taschen durch. Sie steckt im Smoking, und der Smoking hängt am Haken in deiner Küche. # ansel fe_surprised
@@ -385,11 +385,11 @@ Narrator: Du siehst ihm zu, wie er Angst hat. Er faltet die Hände. Er faltet si
 Ansel: Ich habe auf der Bank immer eine Lücke gelassen. Ich dachte, das ist eine Angewohnheit. Ich hätte gern, dass du darin sitzt. # fe_shy # player fe_shy
 CMD FadeToBG moment_gangway
 Narrator: Du küsst ihn auf der Gangway. Elias Arden hält sie. Er hält sie sehr gerade und sieht dabei in den Himmel.
-CMD FadeToBG quay_chairs
+CMD FadeToBG moment_forty
 Purser: Das Schiff, mein Herr. Man will ja nicht drängen. Da ist nur die Tide. # fe_shy # holds list # with player ansel # player fe_shy # ansel fe_shy
 Ansel: Um zehn vor zehn rufe ich an. Falls dir das nicht zu spät ist. # fe_happy # player fe_shy
 Player: Ich bin wach. Ich bin die Wärterin. # fe_happy
-Narrator: Er geht an Bord. Er steht am Heck, mit der Rose, und sieht zu dir zurück. Du glaubst nicht, dass er vor dem Festland blinzelt. # without ansel purser # player fe_shy
+Narrator: Er geht an Bord. Er steht am Heck, mit der Rose, und sieht zu dir zurück. Du glaubst nicht, dass er vor dem Festland blinzelt. # without ansel purser # player fe_shy # FadeToBG quay_chairs # with player
 -> one_ear
 
 === with_light ===
@@ -400,7 +400,7 @@ Narrator: Sie nicken, alle beide. Das ist eine Antwort, die sie verstehen. Hinte
 Narrator: Du bist seit zehn Tagen in dieser Stadt. Du hast für sie gelogen und deine Möbel für sie verbrannt. Du hattest keine einzige Stunde für dich. # without elias ansel # player fe_neutral
 Narrator: In der Turmstufe sind zwei Mulden. Du setzt dich in deine.
 Narrator: Von hier aus siehst du die Fähre ablegen. Am Heck steht ein Mann mit etwas Kleinem, Blassem. Ein anderer lässt die Gangway los und hebt die Hand. # player fe_shy
-Tilda: Du hättest jeden von den beiden haben können. # fe_neutral # player fe_surprised
+Tilda: Du hättest jeden von den beiden haben können. # fe_neutral # player fe_surprised # FadeToBG moment_orange
 Player: Kann ich immer noch. Die werden ja nicht schlecht. # fe_happy
 Narrator: Sie schnaubt. Sie setzt sich neben dich. Sie hat eine Orange. Sie schält sie in einem Stück, wie sie alles macht, und gibt dir die größere Hälfte. # tilda holds orange
 Tilda: Die war genauso. Drei Anträge hatte sie. „Komm wieder, wenn’s hell ist“, hat sie gesagt. # fe_happy # holds orange
@@ -448,12 +448,12 @@ Narrator: „Ich frag nur, was man da anziehen würde.“ # player fe_happy
 Narrator: Du sagst es ihr. Du erzählst ihr von Erbsensuppe. Als sie aufgelegt hat, hältst du den Hörer noch eine Weile fest. Da, wo das Ohr war, ist er warm. # player fe_shy
 { chosen:
 - "elias":
-    Narrator: Jemand kommt die Treppe herauf, mit Suppe, und pfeift irgendwas mit Flieder. Er stellt sich hinter deinen Stuhl. Es ist der einzige in der Stadt ohne C. # with elias # elias fe_happy # player fe_shy # player holds nothing
+    Narrator: Jemand kommt die Treppe herauf, mit Suppe, und pfeift irgendwas mit Flieder. Er stellt sich hinter deinen Stuhl. Es ist der einzige in der Stadt ohne C. # with elias # elias fe_happy # player fe_shy # player holds nothing # FadeToBG moment_radio
 - "ansel":
     Narrator: Es klingelt ein drittes Mal. Es ist neun Uhr neunundvierzig. „Ich bin zu früh“, sagt eine Stimme. „Ich möchte es mit dir hören.“ Eine Pflanze wird gegossen. # player fe_happy
-    Narrator: Elias ist mit der Suppe heraufgekommen. Er sieht dein Gesicht, nimmt vor dem Telefon die Mütze ab und wünscht ihm einen guten Abend. # with elias # elias fe_happy
+    Narrator: Elias ist mit der Suppe heraufgekommen. Er sieht dein Gesicht, nimmt vor dem Telefon die Mütze ab und wünscht ihm einen guten Abend. # with elias # elias fe_happy # FadeToBG moment_radio
 - else:
-    Narrator: Jemand kommt die Treppe herauf. Es ist Elias, mit Suppe, er war gerade in der Nähe. Hinter ihm kommt Tilda, wegen der Suppe. Du rutschst ein Stück. # with elias tilda # elias fe_happy # player fe_happy # player holds nothing
+    Narrator: Jemand kommt die Treppe herauf. Es ist Elias, mit Suppe, er war gerade in der Nähe. Hinter ihm kommt Tilda, wegen der Suppe. Du rutschst ein Stück. # with elias tilda # elias fe_happy # player fe_happy # player holds nothing # FadeToBG moment_radio
 }
 Narrator: Elias stellt die Schüsseln auf den Boden, neben die Lampe. Du zählst sie. Es ist eine zu viel. # player holds nothing # player fe_surprised # elias fe_sad
 Narrator: Niemand sagt etwas dazu. # player fe_sad

@@ -74,7 +74,7 @@ Narrator: When the others have gone, five of you are left, round the oven door. 
 Narrator: There's Elias, whose father was the mate. There's Mira, whose father couldn't whisper. # with elias mira # elias fe_sad # mira fe_sad # FadeToBG cafe_iron
 Narrator: There's Corvin, whose father never opened his letters, and Ansel, whose father was in a hurry. And you. # without elias mira # with player corvin_apron ansel # corvin fe_sad # ansel fe_sad # player fe_sad
 Ansel: I have to send a report. I've written it nine times. My father's in it every time. # fe_sad # player fe_sad
-Narrator: He lays a sheet of paper on the iron. You all know it. [i]"I, Hester Pell, keeper, fell asleep."[/i] # ansel holds page
+Narrator: He lays a sheet of paper on the iron. You all know it. [i]"I, Hester Pell, keeper, fell asleep."[/i] # ansel holds page # FadeToBG moment_iron_sheet
 CMD ShowItem paper_two
 Mira: Burn it! We've got the oven! # fe_angry # with player ansel # ansel fe_surprised # player fe_surprised
 Ansel: If I burn it, there's no paper at all. Then it's only what people say. People say she slept. # fe_neutral # holds page
@@ -87,9 +87,9 @@ Corvin_apron: Before you start. My father's name can go in. It's had a very comf
 Ansel: And mine. # fe_sad # player fe_sad # corvin fe_sad # holds page
 Mira: But he played for us! For fourteen years! Nobody need know about the eleven minutes! # fe_sad # without corvin # ansel fe_sad # player fe_sad
 Ansel: I know about them. # fe_sad
-Tilda: Put me in. "It was Tilda that asked her to." I've waited long enough. # fe_neutral # without mira # player fe_surprised # ansel fe_surprised
+Tilda: Put me in. "It was Tilda that asked her to." I've waited long enough. # fe_neutral # without mira # player fe_surprised # ansel fe_surprised # FadeToBG cafe_iron # with player ansel
 Narrator: She's in the doorway, naturally. She's eating a radish.
-Narrator: You look at the empty page. If you clear one name, there are three others lying underneath. They all had children. The children are looking at you. # player fe_sad # ansel fe_sad
+Narrator: You look at the empty page. If you clear one name, there are three others lying underneath. They all had children. The children are looking at you. # player fe_sad # ansel fe_sad # FadeToBG moment_iron_sheet
 * [FREE c10_all Write down everything, with every name]
     ~ paper = "all"
     Narrator: You write it as Jonah would, in the order it happened. The bolts. The boards. The concert. The lamp, the kettle. "Lilacs at Nine."
@@ -123,7 +123,7 @@ Narrator: "I'll need a witness," says Ansel. So someone fetches the purser. He w
 
 === cushion ===
 { sat_with_tilda:
-    Narrator: On the way out Tilda pushes something into your arms. It's a cushion. It isn't quite round, and you can see she has cursed over every stitch. # without mira ansel purser # with tilda # player fe_surprised
+    Narrator: On the way out Tilda pushes something into your arms. It's a cushion. It isn't quite round, and you can see she has cursed over every stitch. # without mira ansel purser # with tilda # player fe_surprised # FadeToBG cafe_floor_table # with player tilda
     Tilda: For the step. You sat there in the rain with me, and didn't say a word. It's bad for the kidneys. # fe_neutral # player fe_shy
     Narrator: She's made two. # player fe_happy
 }
@@ -205,7 +205,7 @@ Corvin_apron: I believe there's a gentleman here who carries. # fe_happy # witho
 
 === supper ===
 CMD PlayMusic lilacs_at_nine
-Narrator: So you have supper. It's a last supper with soup, on a floor. Everyone has one cushion, and everyone gives it to Tilda. # without corvin # with tilda # tilda fe_angry # elias fe_happy
+Narrator: So you have supper. It's a last supper with soup, on a floor. Everyone has one cushion, and everyone gives it to Tilda. # without corvin # with tilda # tilda fe_angry # elias fe_happy # FadeToBG cottage_floor # with player elias tilda
 Narrator: She's sitting on seven cushions, like a princess, and is furious.
 { continental == 0:
     Narrator: Ansel's humming, over the washing-up. It's the slow tune that his father used to hum when he was shaving. It climbs, and stops. # without tilda # with ansel # ansel fe_happy
@@ -231,15 +231,15 @@ Narrator: "It won't go in," says the butcher. "It'll go in," says the schoolmast
 Elias: Right. Legs off. Lid off. Ansel, you go in front, you count. Everybody else does what I say, and nobody's funny! # fe_angry # player fe_surprised
 CMD PlayMusic kettles
 Narrator: You've never heard him shout. He has a beautiful voice for it. He must have been saving it up. # player fe_shy
-CMD FadeToBG tower_piano
+CMD FadeToBG moment_pushed
 Narrator: Eight men at the bottom, six at the top, and a piano in the middle, upright, like somebody being helped home. On every step it says something.
 Ansel: Fourteen! # fe_neutral # with player # player fe_surprised
 Narrator: At thirty the vicar falls in. It isn't clear into what. He calls up that they should go on without him. # player fe_happy
 Ansel: Fifty-eight! Fifty-nine! # fe_surprised
-Narrator: Everyone stops. Nineteen people and a piano are hanging in a tower, and thinking of the same thing. # player fe_surprised # ansel fe_surprised
+Narrator: Everyone stops. Nineteen people and a piano are hanging in a tower, and thinking of the same thing. # player fe_surprised # ansel fe_surprised # FadeToBG tower_piano
 Elias: Wait. # fe_neutral
 Narrator: He squeezes past, under the keyboard. He kneels down, and takes a hammer out of his belt, and four nails. Bang, bang. He stands on it. He jumps.
-Elias: It was only ever four nails. # fe_shy # player fe_happy # ansel fe_happy
+Elias: It was only ever four nails. # fe_shy # player fe_happy # ansel fe_happy # FadeToBG tower_stairs # with player ansel
 Tilda: That's been loose since the war! I [i]liked[/i] it loose! How'll I know now who's coming? # fe_angry # without ansel # player fe_surprised # elias fe_surprised
 Player: They'll have to say hello. # fe_happy
 CMD FadeToBG lantern_piano_dark
@@ -317,14 +317,14 @@ Ansel: The Continental's closing its ballroom. # fe_neutral
 Narrator: It takes a while to get round. You can see it go from face to face, along the quay. That's what he looked at, four evenings a week. All those backs. # mira fe_sad # player fe_sad # ansel fe_shy
 Narrator: Old Mrs Frost is the first to sit down. Right there, at the edge, with her sticks across her knees, like a queen at a regatta. # without mira # with frost
 Frost: Well. He'd have been pleased to see who's in them. # fe_happy # player fe_shy # ansel fe_happy
-Narrator: The ferry will be leaving again in an hour. The purser's going round with his list. He stops in front of Ansel, and coughs. # without frost mira # with purser # purser holds list # ansel fe_neutral
+Narrator: The ferry will be leaving again in an hour. The purser's going round with his list. He stops in front of Ansel, and coughs. # without frost mira # with purser # purser holds list # ansel fe_neutral # FadeToBG moment_ticket
 Purser: You've got no ticket for the way back, sir. # fe_neutral # holds list # player fe_sad
 Ansel: No. I threw it away when I came. I was seasick. I thought I'd never need it. # fe_shy
 Narrator: The purser leafs through his papers. He wets his pencil.
 Purser: I've got one here that hasn't been used. It's made out to a piano. # fe_shy # holds ticket # ansel fe_surprised # player fe_happy
 Ansel: I've got to give notice. And there's the plant. And somebody should tell my mother what the shirts were for. # fe_sad # player fe_sad
 Narrator: So there's an hour. People have suddenly got a lot to do with chairs, all of them, on the other side of the quay. They're doing it very noticeably. # player fe_shy
-Elias: I've got something for you. At the boathouse. It won't take long. # fe_neutral # without purser # player fe_surprised
+Elias: I've got something for you. At the boathouse. It won't take long. # fe_neutral # without purser # player fe_surprised # FadeToBG quay_chairs # with player elias ansel
 Ansel: I'd wanted to ask if you'd walk with me as far as the gangway. It's forty steps. # fe_neutral # player fe_shy
 Narrator: And high up on the cape there's a lamp that hasn't been dusted today.
 * { elias >= 3 } [FREE c10_elias Go with Elias]
@@ -346,7 +346,7 @@ CMD FadeToBG moment_unveiled
 Narrator: He pulls off the cloth.
 Narrator: It's a chair. It's quite plain. It's made of cedar, and a bit of oak, and the arms are just as high as yours are. You don't ask when he measured them.
 CMD FadeToBG boathouse_chair
-Player: There are four hundred chairs standing on the quay. # fe_shy # with elias # elias fe_shy
+Player: There are four hundred chairs standing on the quay. # fe_shy # with elias # elias fe_shy # FadeToBG moment_cedar
 Elias: I know. I'd already glued it. # fe_shy # player fe_shy
 Narrator: You walk round it. You run your finger along the joints. You look for the place where there's something missing. There's always something missing. # aside
 Player: Where's the other pedal? # fe_neutral
@@ -355,7 +355,7 @@ Elias: It's finished. # fe_shy
 Narrator: He's gone white. You think of a red bicycle that hung in the rafters for twenty years, so that he needn't take it to anybody. # elias fe_sad # player fe_surprised
 Player: You've finished something. # fe_surprised
 Elias: I didn't like it. It's horrible. You put the last coat on, and there you stand. And then you've got to go and give it to someone. # fe_shy # player fe_shy
-Narrator: You sit down in it. It doesn't creak. It faces the place where the doors were, and the harbour, and the light on the cape. # player fe_shy # elias fe_shy
+Narrator: You sit down in it. It doesn't creak. It faces the place where the doors were, and the harbour, and the light on the cape. # player fe_shy # elias fe_shy # FadeToBG boathouse_chair # with player elias
 { teeth == 0:
     Narrator: You put your hand in your pocket. You still have it. You lay the black draughts piece on the arm of the chair. "You said you'd come and get it," you say.
     Elias: I'm here. # fe_shy # player fe_shy
@@ -373,7 +373,7 @@ Elias: I'd take my time. # fe_happy
 CMD PlayMusic warm_evening
 Narrator: It's forty steps. He takes them slowly. He has the suitcase in one hand and a wooden rose in the other, and nothing free for you. # without elias purser # ansel holds rose # player fe_shy # ansel fe_shy
 Narrator: At twenty he stops, and puts down the suitcase.
-Ansel: I'm going to be away for three weeks. Perhaps four. I've made a list of the things I'd like to say. It has columns. # fe_shy # holds rose # player fe_happy
+Ansel: I'm going to be away for three weeks. Perhaps four. I've made a list of the things I'd like to say. It has columns. # fe_shy # holds rose # player fe_happy # FadeToBG moment_forty
 Player: Is there one for ears? # fe_happy
 Ansel: There's one for yours. # fe_shy # holds rose # player fe_shy
 Narrator: He looks for the list. He goes through all his pockets. It's in the dinner jacket, and the dinner jacket's hanging on the hook in your kitchen. # ansel fe_surprised
@@ -385,11 +385,11 @@ Narrator: You can see him being afraid. He folds his hands. He unfolds them agai
 Ansel: I've always left a gap on the bench. I thought it was a habit. I'd like it to be you. # fe_shy # player fe_shy
 CMD FadeToBG moment_gangway
 Narrator: You kiss him on the gangway. Elias Arden's holding it. He's holding it very straight, and he's looking at the sky.
-CMD FadeToBG quay_chairs
+CMD FadeToBG moment_forty
 Purser: The boat, sir. One doesn't want to hurry you. There's just the tide. # fe_shy # holds list # with player ansel # player fe_shy # ansel fe_shy
 Ansel: At ten to ten I'll telephone. If that's not too late for you. # fe_happy # player fe_shy
 Player: I'll be up. I'm the keeper. # fe_happy
-Narrator: He goes aboard. He stands at the stern, with the rose, and looks back at you. You don't think he blinks until the mainland. # without ansel purser # player fe_shy
+Narrator: He goes aboard. He stands at the stern, with the rose, and looks back at you. You don't think he blinks until the mainland. # without ansel purser # player fe_shy # FadeToBG quay_chairs # with player
 -> one_ear
 
 === with_light ===
@@ -400,7 +400,7 @@ Narrator: They nod, both of them. It's an answer they understand. Behind your ba
 Narrator: You've been in this town for ten days. You've lied for it, and burned your furniture for it. You haven't once had an hour to yourself. # without elias ansel # player fe_neutral
 Narrator: On the tower step there are two hollows. You sit down in yours.
 Narrator: From here you can see the ferry go. A man's standing at the stern, with something small and pale. Another one lets go of the gangway, and raises his hand. # player fe_shy
-Tilda: You could have had either of them. # fe_neutral # player fe_surprised
+Tilda: You could have had either of them. # fe_neutral # player fe_surprised # FadeToBG moment_orange
 Player: I still can. They're not going to go off. # fe_happy
 Narrator: She snorts. She sits down next to you. She has an orange. She peels it all in one piece, as she does everything, and gives you the bigger half. # tilda holds orange
 Tilda: She was the same. Three proposals, she had. She'd say, "Come back when it's light." # fe_happy # holds orange
@@ -448,12 +448,12 @@ Narrator: "I'm only asking what one would wear." # player fe_happy
 Narrator: You tell her. You tell her about pea soup. When she's hung up, you hold on to the receiver for a while. It's warm on the side where the ear was. # player fe_shy
 { chosen:
 - "elias":
-    Narrator: Someone's coming up the stairs, with soup, whistling something with lilacs in it. He stands behind your chair. It's the only one in the town without a C. # with elias # elias fe_happy # player fe_shy # player holds nothing
+    Narrator: Someone's coming up the stairs, with soup, whistling something with lilacs in it. He stands behind your chair. It's the only one in the town without a C. # with elias # elias fe_happy # player fe_shy # player holds nothing # FadeToBG moment_radio
 - "ansel":
     Narrator: It rings a third time. It's nine forty-nine. "I know I'm early," says a voice. "I'd like to hear it with you." Behind him a plant's being watered. # player fe_happy
-    Narrator: Elias has come up with the soup. He looks at your face, takes off his cap to the telephone, and says good evening to it. # with elias # elias fe_happy
+    Narrator: Elias has come up with the soup. He looks at your face, takes off his cap to the telephone, and says good evening to it. # with elias # elias fe_happy # FadeToBG moment_radio
 - else:
-    Narrator: Someone's coming up the stairs. It's Elias, with soup, since he was passing. Behind him comes Tilda, because of the soup. You move over. # with elias tilda # elias fe_happy # player fe_happy # player holds nothing
+    Narrator: Someone's coming up the stairs. It's Elias, with soup, since he was passing. Behind him comes Tilda, because of the soup. You move over. # with elias tilda # elias fe_happy # player fe_happy # player holds nothing # FadeToBG moment_radio
 }
 Narrator: Elias puts the bowls on the floor, by the lamp. You count them. There's one too many. # player holds nothing # player fe_surprised # elias fe_sad
 Narrator: Nobody says anything about it. # player fe_sad

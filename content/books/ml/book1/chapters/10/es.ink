@@ -74,7 +74,7 @@ Narrator: Cuando los demás se van, quedan cinco alrededor de la puerta del horn
 Narrator: Está Elias, cuyo padre era el segundo de a bordo. Está Mira, cuyo padre no sabía hablar bajo. # with elias mira # elias fe_sad # mira fe_sad # FadeToBG cafe_iron
 Narrator: Está Corvin, cuyo padre no abría las cartas, y Ansel, cuyo padre tenía prisa. Y tú. # without elias mira # with player corvin_apron ansel # corvin fe_sad # ansel fe_sad # player fe_sad
 Ansel: Tengo que mandar un informe. Lo he escrito nueve veces. Siempre sale mi padre. # fe_sad # player fe_sad
-Narrator: Pone una hoja de papel sobre el hierro. Todos la conocen. [i]«Yo, Hester Pell, farera, me quedé dormida.»[/i] # ansel holds page
+Narrator: Pone una hoja de papel sobre el hierro. Todos la conocen. [i]«Yo, Hester Pell, farera, me quedé dormida.»[/i] # ansel holds page # FadeToBG moment_iron_sheet
 CMD ShowItem paper_two
 Mira: ¡Quémalo! ¡Si tenemos el horno! # fe_angry # with player ansel # ansel fe_surprised # player fe_surprised
 Ansel: Si lo quemo, no hay ningún papel. Entonces solo queda lo que dice la gente. Y la gente dice que se durmió. # fe_neutral # holds page
@@ -87,9 +87,9 @@ Corvin_apron: Antes de que empiece. El nombre de mi padre puede ponerlo. Ha llev
 Ansel: Y el del mío. # fe_sad # player fe_sad # corvin fe_sad # holds page
 Mira: ¡Pero si tocó por nosotros! ¡Catorce años! ¡Nadie tiene por qué saber lo de los once minutos! # fe_sad # without corvin # ansel fe_sad # player fe_sad
 Ansel: Yo lo sé. # fe_sad
-Tilda: Ponme a mí. «Se lo pidió Tilda.» Ya he esperado bastante. # fe_neutral # without mira # player fe_surprised # ansel fe_surprised
+Tilda: Ponme a mí. «Se lo pidió Tilda.» Ya he esperado bastante. # fe_neutral # without mira # player fe_surprised # ansel fe_surprised # FadeToBG cafe_iron # with player ansel
 Narrator: Está en la puerta, naturalmente. Se está comiendo un rábano.
-Narrator: Miras la página vacía. Si limpias un nombre, debajo hay otros tres. Todos tuvieron hijos. Los hijos te están mirando. # player fe_sad # ansel fe_sad
+Narrator: Miras la página vacía. Si limpias un nombre, debajo hay otros tres. Todos tuvieron hijos. Los hijos te están mirando. # player fe_sad # ansel fe_sad # FadeToBG moment_iron_sheet
 * [FREE c10_all Escribirlo todo, con todos los nombres]
     ~ paper = "all"
     Narrator: Lo escribes como lo haría Jonah, en el orden en que pasó. Los pernos. Las tablas. El concierto. La lámpara, la tetera. «Lilas a las nueve.»
@@ -123,7 +123,7 @@ Narrator: «Hace falta un testigo», dice Ansel. Así que traen al sobrecargo. E
 
 === cushion ===
 { sat_with_tilda:
-    Narrator: Al salir, Tilda te planta algo en los brazos. Es un cojín. No es del todo redondo, y se nota que ha maldecido en cada puntada. # without mira ansel purser # with tilda # player fe_surprised
+    Narrator: Al salir, Tilda te planta algo en los brazos. Es un cojín. No es del todo redondo, y se nota que ha maldecido en cada puntada. # without mira ansel purser # with tilda # player fe_surprised # FadeToBG cafe_floor_table # with player tilda
     Tilda: Para el escalón. Te sentaste ahí conmigo, bajo la lluvia, y no dijiste una palabra. Es malo para los riñones. # fe_neutral # player fe_shy
     Narrator: Ha hecho dos. # player fe_happy
 }
@@ -205,7 +205,7 @@ Corvin_apron: Creo que aquí hay un caballero que carga. # fe_happy # without ti
 
 === supper ===
 CMD PlayMusic lilacs_at_nine
-Narrator: Así que cenan. Es una última cena con sopa, en el suelo. Cada cual tiene un cojín, y todos se lo dan a Tilda. # without corvin # with tilda # tilda fe_angry # elias fe_happy
+Narrator: Así que cenan. Es una última cena con sopa, en el suelo. Cada cual tiene un cojín, y todos se lo dan a Tilda. # without corvin # with tilda # tilda fe_angry # elias fe_happy # FadeToBG cottage_floor # with player elias tilda
 Narrator: Está sentada sobre siete cojines, como una princesa, y está furiosa.
 { continental == 0:
     Narrator: Ansel tararea mientras friega. Es la melodía lenta que su padre tarareaba al afeitarse. Sube, y se para. # without tilda # with ansel # ansel fe_happy
@@ -231,15 +231,15 @@ Narrator: «No entra», dice el carnicero. «Entrar, entra», dice el maestro, �
 Elias: Bien. Fuera patas. Fuera tapa. Ansel, tú delante, y cuentas. ¡Los demás hacen lo que yo diga, y nadie se hace el gracioso! # fe_angry # player fe_surprised
 CMD PlayMusic kettles
 Narrator: Nunca lo habías oído gritar. Tiene una voz preciosa para eso. Debía de estar guardándosela. # player fe_shy
-CMD FadeToBG tower_piano
+CMD FadeToBG moment_pushed
 Narrator: Ocho hombres abajo, seis arriba y un piano en medio, de pie, como alguien a quien ayudan a volver a casa. En cada escalón dice algo.
 Ansel: ¡Catorce! # fe_neutral # with player # player fe_surprised
 Narrator: En el treinta se cae el párroco. No queda claro dentro de qué. Grita que sigan sin él. # player fe_happy
 Ansel: ¡Cincuenta y ocho! ¡Cincuenta y nueve! # fe_surprised
-Narrator: Se paran todos. Hay diecinueve personas y un piano colgados en una torre, pensando en lo mismo. # player fe_surprised # ansel fe_surprised
+Narrator: Se paran todos. Hay diecinueve personas y un piano colgados en una torre, pensando en lo mismo. # player fe_surprised # ansel fe_surprised # FadeToBG tower_piano
 Elias: Esperen. # fe_neutral
 Narrator: Se cuela por debajo del teclado. Se arrodilla, y saca del cinturón un martillo y cuatro clavos. Pum, pum. Se pone encima. Salta.
-Elias: Eran solo cuatro clavos. # fe_shy # player fe_happy # ansel fe_happy
+Elias: Eran solo cuatro clavos. # fe_shy # player fe_happy # ansel fe_happy # FadeToBG tower_stairs # with player ansel
 Tilda: ¡Ese estaba suelto desde la guerra! ¡A mí me [i]gustaba[/i] suelto! ¿Cómo voy a saber ahora quién viene? # fe_angry # without ansel # player fe_surprised # elias fe_surprised
 Player: Tendrán que saludar. # fe_happy
 CMD FadeToBG lantern_piano_dark
@@ -317,14 +317,14 @@ Ansel: El Continental cierra el salón de baile. # fe_neutral
 Narrator: Tarda en correr la voz. La ves ir de cara en cara, por el muelle. Eso es lo que él miraba, cuatro noches por semana. Todos esos respaldos. # mira fe_sad # player fe_sad # ansel fe_shy
 Narrator: La primera en sentarse es la anciana señora Frost. Ahí mismo, en el borde, con los bastones en el regazo, como una reina en una regata. # without mira # with frost
 Frost: Vaya. A él le habría gustado ver quién las ocupa. # fe_happy # player fe_shy # ansel fe_happy
-Narrator: El ferri vuelve a salir dentro de una hora. El sobrecargo pasa con su lista. Se detiene ante Ansel, y tose. # without frost mira # with purser # purser holds list # ansel fe_neutral
+Narrator: El ferri vuelve a salir dentro de una hora. El sobrecargo pasa con su lista. Se detiene ante Ansel, y tose. # without frost mira # with purser # purser holds list # ansel fe_neutral # FadeToBG moment_ticket
 Purser: No tiene usted billete de vuelta, señor. # fe_neutral # holds list # player fe_sad
 Ansel: No. Lo tiré al llegar. Venía mareado. Pensé que no lo iba a necesitar nunca. # fe_shy
 Narrator: El sobrecargo hojea sus papeles. Moja el lápiz.
 Purser: Aquí tengo uno sin usar. Está a nombre de un piano. # fe_shy # holds ticket # ansel fe_surprised # player fe_happy
 Ansel: Tengo que presentar la renuncia. Y está la planta. Y alguien tiene que decirle a mi madre para qué eran las camisas. # fe_sad # player fe_sad
 Narrator: Así que queda una hora. De pronto todos tienen mucho que hacer con las sillas, al otro lado del muelle. Lo hacen de un modo que se nota mucho. # player fe_shy
-Elias: Tengo una cosa para ti. En el astillero. No tardamos. # fe_neutral # without purser # player fe_surprised
+Elias: Tengo una cosa para ti. En el astillero. No tardamos. # fe_neutral # without purser # player fe_surprised # FadeToBG quay_chairs # with player elias ansel
 Ansel: Yo quería preguntarte si me acompañas hasta la pasarela. Son cuarenta pasos. # fe_neutral # player fe_shy
 Narrator: Y arriba, en el cabo, hay una lámpara a la que hoy nadie le ha quitado el polvo.
 * { elias >= 3 } [FREE c10_elias Ir con Elias]
@@ -346,7 +346,7 @@ CMD FadeToBG moment_unveiled
 Narrator: Retira la lona.
 Narrator: Es una silla. Muy sencilla. Es de cedro, con algo de roble, y los brazos están justo a la altura de los tuyos. No preguntas cuándo los midió.
 CMD FadeToBG boathouse_chair
-Player: En el muelle hay cuatrocientas sillas. # fe_shy # with elias # elias fe_shy
+Player: En el muelle hay cuatrocientas sillas. # fe_shy # with elias # elias fe_shy # FadeToBG moment_cedar
 Elias: Ya lo sé. Ya la había encolado. # fe_shy # player fe_shy
 Narrator: Das una vuelta alrededor. Pasas el dedo por las juntas. Buscas el sitio donde falta algo. Siempre falta algo. # aside
 Player: ¿Dónde está el otro pedal? # fe_neutral
@@ -355,7 +355,7 @@ Elias: Está terminada. # fe_shy
 Narrator: Se ha puesto blanco. Piensas en una bicicleta roja que colgó veinte años de una viga, para no tener que llevársela a nadie. # elias fe_sad # player fe_surprised
 Player: Has terminado algo. # fe_surprised
 Elias: No me gustó. Es horrible. Das la última capa, y ahí te quedas. Y luego tienes que ir y dárselo a alguien. # fe_shy # player fe_shy
-Narrator: Te sientas. No cruje. Mira hacia donde estaban las puertas, y el puerto, y la luz del cabo. # player fe_shy # elias fe_shy
+Narrator: Te sientas. No cruje. Mira hacia donde estaban las puertas, y el puerto, y la luz del cabo. # player fe_shy # elias fe_shy # FadeToBG boathouse_chair # with player elias
 { teeth == 0:
     Narrator: Metes la mano en el bolsillo. Todavía la tienes. Dejas la ficha negra en el brazo de la silla. «Dijiste que vendrías a buscarla», dices.
     Elias: Aquí estoy. # fe_shy # player fe_shy
@@ -373,7 +373,7 @@ Elias: Me tomaría mi tiempo. # fe_happy
 CMD PlayMusic warm_evening
 Narrator: Son cuarenta pasos. Los da despacio. En una mano lleva la maleta. En la otra, una rosa de madera, y para ti no le queda ninguna libre. # without elias purser # ansel holds rose # player fe_shy # ansel fe_shy
 Narrator: A los veinte se para, y deja la maleta en el suelo.
-Ansel: Voy a estar fuera tres semanas. Quizá cuatro. He hecho una lista de lo que me gustaría decirte. Tiene columnas. # fe_shy # holds rose # player fe_happy
+Ansel: Voy a estar fuera tres semanas. Quizá cuatro. He hecho una lista de lo que me gustaría decirte. Tiene columnas. # fe_shy # holds rose # player fe_happy # FadeToBG moment_forty
 Player: ¿Hay una para las orejas? # fe_happy
 Ansel: Hay una para las tuyas. # fe_shy # holds rose # player fe_shy
 Narrator: Busca la lista. Se mira en todos los bolsillos. Está en el esmoquin, y el esmoquin cuelga del gancho de tu cocina. # ansel fe_surprised
@@ -385,11 +385,11 @@ Narrator: Ves que tiene miedo. Junta las manos. Las vuelve a separar. En cada un
 Ansel: Siempre he dejado un hueco en la banqueta. Creía que era una costumbre. Me gustaría que fueras tú. # fe_shy # player fe_shy
 CMD FadeToBG moment_gangway
 Narrator: Lo besas en la pasarela. La sujeta Elias Arden. La sujeta muy derecha, y mira al cielo.
-CMD FadeToBG quay_chairs
+CMD FadeToBG moment_forty
 Purser: El barco, señor. No es por meterle prisa. Es solo la marea. # fe_shy # holds list # with player ansel # player fe_shy # ansel fe_shy
 Ansel: A las diez menos diez te llamo. Si no es muy tarde para ti. # fe_happy # player fe_shy
 Player: Estaré despierta. Soy la farera. # fe_happy
-Narrator: Sube a bordo. Se queda en la popa, con la rosa, mirándote. No crees que parpadee hasta el continente. # without ansel purser # player fe_shy
+Narrator: Sube a bordo. Se queda en la popa, con la rosa, mirándote. No crees que parpadee hasta el continente. # without ansel purser # player fe_shy # FadeToBG quay_chairs # with player
 -> one_ear
 
 === with_light ===
@@ -400,7 +400,7 @@ Narrator: Los dos asienten. Es una respuesta que entienden. A tu espalda oyes qu
 Narrator: Llevas diez días en este pueblo. Has mentido por él, has quemado tus muebles por él. Y no has tenido una hora para ti. # without elias ansel # player fe_neutral
 Narrator: En el escalón de la torre hay dos huecos gastados. Te sientas en el tuyo.
 Narrator: Desde aquí ves irse el ferri. En la popa hay un hombre con algo pequeño y pálido. Otro suelta la pasarela, y levanta la mano. # player fe_shy
-Tilda: Podrías haber tenido a cualquiera de los dos. # fe_neutral # player fe_surprised
+Tilda: Podrías haber tenido a cualquiera de los dos. # fe_neutral # player fe_surprised # FadeToBG moment_orange
 Player: Todavía puedo. No caducan. # fe_happy
 Narrator: Ella resopla. Se sienta a tu lado. Tiene una naranja. La pela de una sola tira, como lo hace todo, y te da la mitad más grande. # tilda holds orange
 Tilda: Ella era igual. Tres se le declararon. Les decía: «Vuelve cuando haya luz.» # fe_happy # holds orange
@@ -448,12 +448,12 @@ Narrator: «Solo pregunto qué se pondría una.» # player fe_happy
 Narrator: Se lo dices. Le hablas de la sopa de guisantes. Cuando cuelga, te quedas un rato con el auricular. Está caliente por donde estaba la oreja. # player fe_shy
 { chosen:
 - "elias":
-    Narrator: Alguien sube por la escalera, con sopa, silbando algo que tiene lilas. Se pone detrás de tu silla. Es la única del pueblo que no lleva una C. # with elias # elias fe_happy # player fe_shy # player holds nothing
+    Narrator: Alguien sube por la escalera, con sopa, silbando algo que tiene lilas. Se pone detrás de tu silla. Es la única del pueblo que no lleva una C. # with elias # elias fe_happy # player fe_shy # player holds nothing # FadeToBG moment_radio
 - "ansel":
     Narrator: Suena por tercera vez. Son las nueve y cuarenta y nueve. «Sé que es pronto», dice una voz. «Quiero oírla contigo.» Detrás riegan una planta. # player fe_happy
-    Narrator: Elias ha subido con la sopa. Te mira la cara, se quita la gorra ante el teléfono y le da las buenas noches. # with elias # elias fe_happy
+    Narrator: Elias ha subido con la sopa. Te mira la cara, se quita la gorra ante el teléfono y le da las buenas noches. # with elias # elias fe_happy # FadeToBG moment_radio
 - else:
-    Narrator: Alguien sube por la escalera. Es Elias, con sopa, porque pasaba por aquí. Detrás viene Tilda, por la sopa. Les haces sitio. # with elias tilda # elias fe_happy # player fe_happy # player holds nothing
+    Narrator: Alguien sube por la escalera. Es Elias, con sopa, porque pasaba por aquí. Detrás viene Tilda, por la sopa. Les haces sitio. # with elias tilda # elias fe_happy # player fe_happy # player holds nothing # FadeToBG moment_radio
 }
 Narrator: Elias pone los tazones en el suelo, junto a la lámpara. Los cuentas. Sobra uno. # player holds nothing # player fe_surprised # elias fe_sad
 Narrator: Nadie dice nada al respecto. # player fe_sad

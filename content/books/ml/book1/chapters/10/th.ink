@@ -74,7 +74,7 @@ Narrator: พอคนอื่นกลับไป ก็เหลือห้
 Narrator: มีเอเลียส ที่พ่อเป็นต้นเรือ มีมิรา ที่พ่อกระซิบไม่เป็น # with elias mira # elias fe_sad # mira fe_sad # FadeToBG cafe_iron
 Narrator: มีคอร์วิน ที่พ่อไม่เคยเปิดจดหมาย กับแอนเซล ที่พ่อรีบ แล้วก็คุณ # without elias mira # with player corvin_apron ansel # corvin fe_sad # ansel fe_sad # player fe_sad
 Ansel: ผมต้องส่งรายงานครับ ผมเขียนไปเก้ารอบแล้ว ทุกรอบมีพ่อผมอยู่ในนั้น # fe_sad # player fe_sad
-Narrator: เขาวางกระดาษแผ่นหนึ่งลงบนเหล็ก ทุกคนรู้จักมัน [i]“ข้าพเจ้า เฮสเตอร์ เพลล์ คนเฝ้าประภาคาร ได้เผลอหลับไป”[/i] # ansel holds page
+Narrator: เขาวางกระดาษแผ่นหนึ่งลงบนเหล็ก ทุกคนรู้จักมัน [i]“ข้าพเจ้า เฮสเตอร์ เพลล์ คนเฝ้าประภาคาร ได้เผลอหลับไป”[/i] # ansel holds page # FadeToBG moment_iron_sheet
 CMD ShowItem paper_two
 Mira: เผาเลย! เตาเราก็มี! # fe_angry # with player ansel # ansel fe_surprised # player fe_surprised
 Ansel: ถ้าเผา ก็จะไม่มีกระดาษเลยครับ เหลือแต่ที่คนเขาพูดกัน แล้วคนเขาพูดกันว่าท่านหลับ # fe_neutral # holds page
@@ -87,9 +87,9 @@ Corvin_apron: ก่อนคุณจะเริ่ม ใส่ชื่อ�
 Ansel: ชื่อพ่อผมด้วยครับ # fe_sad # player fe_sad # corvin fe_sad # holds page
 Mira: แต่เขาเล่นเปียโนให้พวกเรานะ! ตั้งสิบสี่ปี! เรื่องสิบเอ็ดนาทีนั่นไม่ต้องมีใครรู้ก็ได้! # fe_sad # without corvin # ansel fe_sad # player fe_sad
 Ansel: ผมรู้ครับ # fe_sad
-Tilda: ใส่ฉันลงไปด้วย “ทิลดาเป็นคนขอให้เซ็น” ฉันรอมานานพอแล้ว # fe_neutral # without mira # player fe_surprised # ansel fe_surprised
+Tilda: ใส่ฉันลงไปด้วย “ทิลดาเป็นคนขอให้เซ็น” ฉันรอมานานพอแล้ว # fe_neutral # without mira # player fe_surprised # ansel fe_surprised # FadeToBG cafe_iron # with player ansel
 Narrator: แกยืนอยู่ตรงประตู แน่นอน แกกำลังกินหัวไชเท้า
-Narrator: คุณมองหน้าว่าง พอล้างชื่อหนึ่งให้สะอาด ก็มีอีกสามชื่อนอนอยู่ข้างใต้ ทุกคนเคยมีลูก และลูกๆ กำลังมองคุณอยู่ # player fe_sad # ansel fe_sad
+Narrator: คุณมองหน้าว่าง พอล้างชื่อหนึ่งให้สะอาด ก็มีอีกสามชื่อนอนอยู่ข้างใต้ ทุกคนเคยมีลูก และลูกๆ กำลังมองคุณอยู่ # player fe_sad # ansel fe_sad # FadeToBG moment_iron_sheet
 * [FREE c10_all เขียนให้หมด ทุกชื่อ]
     ~ paper = "all"
     Narrator: คุณเขียนอย่างที่โจนาห์จะเขียน ตามลำดับที่มันเกิด นอต แผ่นพื้น คอนเสิร์ต ตะเกียง กาน้ำ “ไลแลกตอนสามทุ่ม”
@@ -123,7 +123,7 @@ Narrator: “ต้องมีพยานครับ” แอนเซลว
 
 === cushion ===
 { sat_with_tilda:
-    Narrator: ตอนขาออก ทิลดายัดอะไรบางอย่างใส่อ้อมแขนคุณ มันคือเบาะรองนั่ง ไม่ค่อยกลมนัก และดูออกว่าแกสบถไปทุกฝีเข็ม # without mira ansel purser # with tilda # player fe_surprised
+    Narrator: ตอนขาออก ทิลดายัดอะไรบางอย่างใส่อ้อมแขนคุณ มันคือเบาะรองนั่ง ไม่ค่อยกลมนัก และดูออกว่าแกสบถไปทุกฝีเข็ม # without mira ansel purser # with tilda # player fe_surprised # FadeToBG cafe_floor_table # with player tilda
     Tilda: เอาไว้รองขั้นบันได แกนั่งตากฝนเป็นเพื่อนฉันตรงนั้น ไม่พูดสักคำ ไตจะพังเอา # fe_neutral # player fe_shy
     Narrator: แกทำไว้สองใบ # player fe_happy
 }
@@ -205,7 +205,7 @@ Corvin_apron: ผมเชื่อว่าแถวนี้มีสุภา
 
 === supper ===
 CMD PlayMusic lilacs_at_nine
-Narrator: ก็เลยกินข้าวเย็นกัน มื้อสุดท้าย กับซุป บนพื้น ทุกคนมีเบาะคนละใบ และทุกคนยกให้ทิลดา # without corvin # with tilda # tilda fe_angry # elias fe_happy
+Narrator: ก็เลยกินข้าวเย็นกัน มื้อสุดท้าย กับซุป บนพื้น ทุกคนมีเบาะคนละใบ และทุกคนยกให้ทิลดา # without corvin # with tilda # tilda fe_angry # elias fe_happy # FadeToBG cottage_floor # with player elias tilda
 Narrator: แกนั่งอยู่บนเบาะเจ็ดใบเหมือนเจ้าหญิง และโมโหมาก
 { continental == 0:
     Narrator: แอนเซลฮัมเพลงระหว่างล้างจาน เพลงช้าที่พ่อเคยฮัมตอนโกนหนวด มันไต่ขึ้นไป แล้วก็หยุด # without tilda # with ansel # ansel fe_happy
@@ -231,15 +231,15 @@ Narrator: “มันไม่เข้าหรอก” คนขายเน
 Elias: เอาละ ถอดขา ถอดฝา แอนเซล คุณนำหน้า คอยนับ ที่เหลือทำตามที่ผมบอก แล้วห้ามใครเล่นตลก! # fe_angry # player fe_surprised
 CMD PlayMusic kettles
 Narrator: คุณไม่เคยได้ยินเขาตะโกน เสียงเขาเหมาะกับมันมาก คงเก็บสะสมไว้นาน # player fe_shy
-CMD FadeToBG tower_piano
+CMD FadeToBG moment_pushed
 Narrator: ข้างล่างแปดคน ข้างบนหกคน เปียโนตั้งอยู่ตรงกลาง เหมือนคนเมาที่มีเพื่อนหิ้วปีกกลับบ้าน ทุกขั้นมันจะพูดอะไรออกมาคำหนึ่ง
 Ansel: สิบสี่! # fe_neutral # with player # player fe_surprised
 Narrator: พอถึงขั้นสามสิบ บาทหลวงก็ตกลงไป ไม่ชัดว่าตกลงไปในอะไร แกตะโกนขึ้นมาว่าไม่ต้องรอ # player fe_happy
 Ansel: ห้าสิบแปด! ห้าสิบเก้า! # fe_surprised
-Narrator: ทุกคนหยุด คนสิบเก้าคนกับเปียโนหนึ่งหลังค้างอยู่ในประภาคาร และกำลังคิดถึงเรื่องเดียวกัน # player fe_surprised # ansel fe_surprised
+Narrator: ทุกคนหยุด คนสิบเก้าคนกับเปียโนหนึ่งหลังค้างอยู่ในประภาคาร และกำลังคิดถึงเรื่องเดียวกัน # player fe_surprised # ansel fe_surprised # FadeToBG tower_piano
 Elias: เดี๋ยว # fe_neutral
 Narrator: เขาเบียดตัวลอดใต้แป้นคีย์ไป คุกเข่าลง ดึงค้อนจากเข็มขัด กับตะปูสี่ตัว ปัง ปัง เขายืนบนมัน เขากระโดด
-Elias: มันก็แค่ตะปูสี่ตัวมาตลอด # fe_shy # player fe_happy # ansel fe_happy
+Elias: มันก็แค่ตะปูสี่ตัวมาตลอด # fe_shy # player fe_happy # ansel fe_happy # FadeToBG tower_stairs # with player ansel
 Tilda: มันหลวมมาตั้งแต่สมัยสงคราม! ฉัน[i]ชอบ[/i]ให้มันหลวม! แล้วทีนี้ฉันจะรู้ได้ยังไงว่าใครขึ้นมา! # fe_angry # without ansel # player fe_surprised # elias fe_surprised
 Player: เขาก็ต้องทักกันค่ะป้า # fe_happy
 CMD FadeToBG lantern_piano_dark
@@ -317,14 +317,14 @@ Ansel: คอนติเนนทัลกำลังปิดห้องเ�
 Narrator: กว่าจะรู้กันทั่วก็พักหนึ่ง คุณเห็นมันเดินจากหน้าหนึ่งไปอีกหน้า ไปตามท่าเรือ นี่คือสิ่งที่เขามองอยู่สัปดาห์ละสี่คืน พนักพวกนี้ # mira fe_sad # player fe_sad # ansel fe_shy
 Narrator: คุณยายฟรอสต์นั่งลงเป็นคนแรก ตรงนั้นเลย ริมขอบท่า ไม้เท้าพาดเข่า เหมือนราชินีมาชมการแข่งเรือ # without mira # with frost
 Frost: เอาละ เขาคงดีใจ ถ้าได้เห็นว่าใครนั่งอยู่ # fe_happy # player fe_shy # ansel fe_happy
-Narrator: อีกหนึ่งชั่วโมงเรือจะออก นายตั๋วเดินตรวจบัญชีไปทั่ว เขาหยุดตรงหน้าแอนเซล แล้วกระแอม # without frost mira # with purser # purser holds list # ansel fe_neutral
+Narrator: อีกหนึ่งชั่วโมงเรือจะออก นายตั๋วเดินตรวจบัญชีไปทั่ว เขาหยุดตรงหน้าแอนเซล แล้วกระแอม # without frost mira # with purser # purser holds list # ansel fe_neutral # FadeToBG moment_ticket
 Purser: คุณไม่มีตั๋วขากลับครับ # fe_neutral # holds list # player fe_sad
 Ansel: ครับ ผมทิ้งไปตั้งแต่ตอนมา ผมเมาเรือ ผมคิดว่าคงไม่ได้ใช้มันแล้ว # fe_shy
 Narrator: นายตั๋วพลิกกระดาษไปมา เลียปลายดินสอ
 Purser: ผมมีอยู่ใบหนึ่งที่ยังไม่ได้ใช้ ออกไว้ในชื่อเปียโน # fe_shy # holds ticket # ansel fe_surprised # player fe_happy
 Ansel: ผมต้องไปลาออก แล้วก็มีต้นไม้ แล้วก็ต้องมีใครสักคนไปบอกแม่ผม ว่าเสื้อพวกนั้นรีดไปเพื่ออะไร # fe_sad # player fe_sad
 Narrator: ก็เลยเหลือหนึ่งชั่วโมง จู่ๆ ทุกคนก็มีธุระกับเก้าอี้กันมากมาย ที่อีกฟากของท่าเรือ และทำกันอย่างสังเกตเห็นได้ชัดมาก # player fe_shy
-Elias: ผมมีของจะให้ อยู่ที่โรงเรือ ไม่นานหรอก # fe_neutral # without purser # player fe_surprised
+Elias: ผมมีของจะให้ อยู่ที่โรงเรือ ไม่นานหรอก # fe_neutral # without purser # player fe_surprised # FadeToBG quay_chairs # with player elias ansel
 Ansel: ผมอยากถามว่า คุณจะเดินไปส่งผมถึงสะพานเรือได้ไหมครับ สี่สิบก้าว # fe_neutral # player fe_shy
 Narrator: และสูงขึ้นไปบนแหลม มีตะเกียงดวงหนึ่งที่วันนี้ยังไม่มีใครปัดฝุ่น
 * { elias >= 3 } [FREE c10_elias ไปกับเอเลียส]
@@ -346,7 +346,7 @@ CMD FadeToBG moment_unveiled
 Narrator: เขาดึงผ้าออก
 Narrator: มันคือเก้าอี้ เรียบๆ ทำจากไม้ซีดาร์กับไม้โอ๊กนิดหน่อย ที่วางแขนสูงพอดีกับแขนคุณ คุณไม่ถามว่าเขาวัดไปตอนไหน
 CMD FadeToBG boathouse_chair
-Player: มีเก้าอี้สี่ร้อยตัวตั้งอยู่บนท่าเรือนะ # fe_shy # with elias # elias fe_shy
+Player: มีเก้าอี้สี่ร้อยตัวตั้งอยู่บนท่าเรือนะ # fe_shy # with elias # elias fe_shy # FadeToBG moment_cedar
 Elias: รู้ แต่ผมทากาวไปแล้ว # fe_shy # player fe_shy
 Narrator: คุณเดินวนรอบมัน ลูบนิ้วไปตามรอยต่อ หาตรงที่ขาดอะไรไปสักอย่าง มันต้องมีอะไรขาดไปเสมอ # aside
 Player: บันไดถีบอีกข้างอยู่ไหน # fe_neutral
@@ -355,7 +355,7 @@ Elias: มันเสร็จแล้ว # fe_shy
 Narrator: เขาหน้าซีด คุณนึกถึงจักรยานสีแดงที่แขวนอยู่บนขื่อยี่สิบปี เพื่อที่เขาจะไม่ต้องเอามันไปให้ใคร # elias fe_sad # player fe_surprised
 Player: คุณทำอะไรเสร็จแล้ว # fe_surprised
 Elias: ไม่ชอบเลย แย่มาก ทาเคลือบชั้นสุดท้ายเสร็จก็ยืนเฉยๆ อยู่อย่างนั้น แล้วก็ต้องเอาไปให้ใครสักคน # fe_shy # player fe_shy
-Narrator: คุณนั่งลงบนมัน มันไม่ลั่นเลยสักนิด มันหันหน้าออกไปทางที่เคยมีประตู ไปทางอ่าว และแสงไฟบนแหลม # player fe_shy # elias fe_shy
+Narrator: คุณนั่งลงบนมัน มันไม่ลั่นเลยสักนิด มันหันหน้าออกไปทางที่เคยมีประตู ไปทางอ่าว และแสงไฟบนแหลม # player fe_shy # elias fe_shy # FadeToBG boathouse_chair # with player elias
 { teeth == 0:
     Narrator: คุณล้วงกระเป๋า มันยังอยู่ คุณวางหมากดำลงบนที่วางแขน “คุณบอกว่าจะกลับมาเอา” คุณว่า
     Elias: ก็มาแล้วนี่ไง # fe_shy # player fe_shy
@@ -373,7 +373,7 @@ Elias: ค่อยๆ ทำไป ไม่รีบ # fe_happy
 CMD PlayMusic warm_evening
 Narrator: สี่สิบก้าว เขาเดินช้าๆ มือหนึ่งหิ้วกระเป๋าเดินทาง อีกมือถือกุหลาบไม้ เลยไม่มีมือไหนว่างให้คุณ # without elias purser # ansel holds rose # player fe_shy # ansel fe_shy
 Narrator: พอก้าวที่ยี่สิบเขาก็หยุด แล้ววางกระเป๋าลง
-Ansel: ผมจะไปสามสัปดาห์ครับ อาจจะสี่ ผมทำรายการเรื่องที่อยากพูดไว้แล้ว แบ่งเป็นช่องด้วย # fe_shy # holds rose # player fe_happy
+Ansel: ผมจะไปสามสัปดาห์ครับ อาจจะสี่ ผมทำรายการเรื่องที่อยากพูดไว้แล้ว แบ่งเป็นช่องด้วย # fe_shy # holds rose # player fe_happy # FadeToBG moment_forty
 Player: มีช่องสำหรับหูไหมคะ # fe_happy
 Ansel: มีช่องสำหรับหูคุณครับ # fe_shy # holds rose # player fe_shy
 Narrator: เขาหารายการ เขาค้นทุกกระเป๋า มันอยู่ในเสื้อทักซิโด และเสื้อทักซิโดแขวนอยู่บนตะขอในครัวของคุณ # ansel fe_surprised
@@ -385,11 +385,11 @@ Narrator: คุณเห็นเขากลัวอยู่ เขาปร
 Ansel: ผมเว้นที่ไว้บนม้านั่งเปียโนมาตลอด ผมนึกว่ามันเป็นความเคยชิน ผมอยากให้ที่ตรงนั้นเป็นของคุณครับ # fe_shy # player fe_shy
 CMD FadeToBG moment_gangway
 Narrator: คุณจูบเขาบนสะพานเรือ เอเลียส อาร์เดน เป็นคนจับมันไว้ เขาจับไว้ตรงแน่วเลย และเขามองท้องฟ้า
-CMD FadeToBG quay_chairs
+CMD FadeToBG moment_forty
 Purser: เรือจะออกแล้วครับ ผมไม่อยากเร่ง แต่น้ำมันไม่รอ # fe_shy # holds list # with player ansel # player fe_shy # ansel fe_shy
 Ansel: สามทุ่มห้าสิบผมจะโทรมานะครับ ถ้าไม่ดึกไปสำหรับคุณ # fe_happy # player fe_shy
 Player: ฉันยังไม่นอนหรอกค่ะ ฉันเป็นคนเฝ้าประภาคาร # fe_happy
-Narrator: เขาขึ้นเรือไป ยืนอยู่ท้ายเรือกับกุหลาบดอกนั้น มองกลับมาที่คุณ คุณไม่คิดว่าเขาจะกะพริบตาเลยจนถึงแผ่นดินใหญ่ # without ansel purser # player fe_shy
+Narrator: เขาขึ้นเรือไป ยืนอยู่ท้ายเรือกับกุหลาบดอกนั้น มองกลับมาที่คุณ คุณไม่คิดว่าเขาจะกะพริบตาเลยจนถึงแผ่นดินใหญ่ # without ansel purser # player fe_shy # FadeToBG quay_chairs # with player
 -> one_ear
 
 === with_light ===
@@ -400,7 +400,7 @@ Narrator: ทั้งคู่พยักหน้า เป็นคำตอ
 Narrator: คุณอยู่เมืองนี้มาสิบวัน คุณโกหกให้มัน เผาเครื่องเรือนให้มัน แต่ยังไม่เคยมีเวลาเป็นของตัวเองสักชั่วโมง # without elias ansel # player fe_neutral
 Narrator: บนบันไดหน้าประภาคารมีรอยบุ๋มสองรอย คุณนั่งลงในรอยของคุณ
 Narrator: จากตรงนี้คุณเห็นเรือออกไป มีผู้ชายยืนอยู่ท้ายเรือกับอะไรเล็กๆ สีซีด อีกคนปล่อยมือจากสะพานเรือ แล้วยกมือขึ้น # player fe_shy
-Tilda: แกจะเอาคนไหนก็ได้นะ # fe_neutral # player fe_surprised
+Tilda: แกจะเอาคนไหนก็ได้นะ # fe_neutral # player fe_surprised # FadeToBG moment_orange
 Player: ตอนนี้ก็ยังได้อยู่ค่ะ พวกเขาไม่บูดหรอก # fe_happy
 Narrator: แกทำเสียงขึ้นจมูก แล้วนั่งลงข้างคุณ แกมีส้มลูกหนึ่ง ปอกออกมาเป็นเส้นเดียวไม่ขาด แล้วแบ่งซีกที่ใหญ่กว่าให้คุณ # tilda holds orange
 Tilda: ยายแกก็เหมือนกัน มีคนมาขอแต่งงานสามคน มันบอกเขาว่า “ไว้สว่างแล้วค่อยมาใหม่” # fe_happy # holds orange
@@ -448,12 +448,12 @@ Narrator: “แม่แค่ถามว่า ถ้าจะไป เข�
 Narrator: คุณบอกแม่ คุณเล่าเรื่องซุปถั่วให้ฟัง พอแม่วางสาย คุณยังถือหูโทรศัพท์ไว้อีกพัก มันอุ่นตรงด้านที่เคยแนบหู # player fe_shy
 { chosen:
 - "elias":
-    Narrator: มีคนขึ้นบันไดมาพร้อมซุป ผิวปากเพลงที่มีไลแลกอยู่ในนั้น เขายืนอยู่หลังเก้าอี้ของคุณ มันเป็นตัวเดียวในเมืองที่ไม่มีตัว C # with elias # elias fe_happy # player fe_shy # player holds nothing
+    Narrator: มีคนขึ้นบันไดมาพร้อมซุป ผิวปากเพลงที่มีไลแลกอยู่ในนั้น เขายืนอยู่หลังเก้าอี้ของคุณ มันเป็นตัวเดียวในเมืองที่ไม่มีตัว C # with elias # elias fe_happy # player fe_shy # player holds nothing # FadeToBG moment_radio
 - "ansel":
     Narrator: มันดังเป็นครั้งที่สาม สามทุ่มสี่สิบเก้า “ผมรู้ว่าผมโทรมาเร็วไป” เสียงหนึ่งว่า “ผมอยากฟังมันพร้อมคุณครับ” ข้างหลังเขามีเสียงรดน้ำต้นไม้ # player fe_happy
-    Narrator: เอเลียสยกซุปขึ้นมา เขามองหน้าคุณ ถอดหมวกให้โทรศัพท์ แล้วก็กล่าวสวัสดีกับมัน # with elias # elias fe_happy
+    Narrator: เอเลียสยกซุปขึ้นมา เขามองหน้าคุณ ถอดหมวกให้โทรศัพท์ แล้วก็กล่าวสวัสดีกับมัน # with elias # elias fe_happy # FadeToBG moment_radio
 - else:
-    Narrator: มีคนขึ้นบันไดมา เอเลียสนั่นเอง กับซุป เพราะเป็นทางผ่าน ข้างหลังเขาคือทิลดา เพราะมีซุป คุณขยับที่ให้ # with elias tilda # elias fe_happy # player fe_happy # player holds nothing
+    Narrator: มีคนขึ้นบันไดมา เอเลียสนั่นเอง กับซุป เพราะเป็นทางผ่าน ข้างหลังเขาคือทิลดา เพราะมีซุป คุณขยับที่ให้ # with elias tilda # elias fe_happy # player fe_happy # player holds nothing # FadeToBG moment_radio
 }
 Narrator: เอเลียสวางชามลงบนพื้นข้างตะเกียง คุณนับ มันเกินมาหนึ่งใบ # player holds nothing # player fe_surprised # elias fe_sad
 Narrator: ไม่มีใครพูดถึงมัน # player fe_sad

@@ -35,7 +35,7 @@ Player: هيّا. فكّري. # fe_surprised
     ~ showed_log = 1
     Narrator: لا. هذه منارتكِ أنتِ. ومن يريد أن يقرأ فيها فليستأذن.
 - Narrator: تطلع قبّعة من الأرض، وتحتها معطف فاخر جدًا. # player fe_surprised
-Corvin: آه. كنتُ آمل أن تكوني نائمة. # fe_surprised # instant_emotion # player fe_surprised
+Corvin: آه. كنتُ آمل أن تكوني نائمة. # fe_surprised # instant_emotion # player fe_surprised # FadeToBG moment_caller
 Player: قلتَ إنه لا يوجد إلا مفتاح واحد. # fe_angry
 Corvin: قلتُ إن هذا ما قيل لي. # fe_neutral
 { hid_key:
@@ -47,7 +47,7 @@ Corvin: أرى أنكِ أعددتِ لنفسكِ شايًا. # fe_neutral # pla
 Player: لم أعدّه أنا. # fe_neutral
 Narrator: للحظةٍ ينظر كلاكما إلى الكوب. # player fe_surprised # corvin fe_surprised
 { showed_log:
-    Narrator: ثم يرى السجلّ بجانبه. يقرأ السطرين الأخيرين، وشفتاه تتحركان. # corvin fe_neutral # corvin holds ledger # player fe_neutral
+    Narrator: ثم يرى السجلّ بجانبه. يقرأ السطرين الأخيرين، وشفتاه تتحركان. # corvin fe_neutral # corvin holds ledger # player fe_neutral # FadeToBG lantern_room # with player corvin
     Corvin: «بيعي لمن شئتِ.» كانت دائمًا كريمةً بخراب بيوت الآخرين. # fe_angry # holds ledger # player fe_angry
     Narrator: يقلّب السنين إلى الوراء. يعرف أين ينظر. يجد حافة الورق المقصوص، فيشحب وجهه. # corvin fe_surprised # player fe_surprised
     Corvin: أين هي؟ # fe_surprised # holds ledger
@@ -61,17 +61,17 @@ Narrator: للحظةٍ ينظر كلاكما إلى الكوب. # player fe_surp
     Player: وكان عليك أن تكون في سريرك. منه صفحة ناقصة. أأنت أخذتها؟ # fe_angry
     Narrator: والآن، لأول مرة، يفعل وجهه شيئًا لم يأمره هو به. # corvin fe_sad
 }
-Corvin: إن وجدتِ تلك الصفحة فأحضريها إليّ. سمّي الثمن، ثم ضاعفيه. لن أعترض. # fe_neutral
+Corvin: إن وجدتِ تلك الصفحة فأحضريها إليّ. سمّي الثمن، ثم ضاعفيه. لن أعترض. # fe_neutral # FadeToBG moment_caller
 Player: ماذا فيها؟ # fe_neutral
 Corvin: التاسع من نوفمبر. وسمعة أبي الطيبة. وكثيرٌ من أثاث بيوت الناس. # fe_sad # player fe_surprised
 Player: لا أفهم. # fe_neutral
 Corvin: لا. أنتِ الوحيدة هنا التي تستطيع تحمّل هذا الترف. # fe_sad
 Narrator: يرفع ياقته. وعند رأس الدرج يلتفت. # player fe_sad
 Corvin: اسألي صديقتكِ ميرا من دفع ثمن فرنها. # fe_neutral # player fe_surprised
-Narrator: الدرجة الستون تصرّ تحته هذه المرة. لقد كفّ عن العدّ. # without corvin # player fe_neutral
+Narrator: الدرجة الستون تصرّ تحته هذه المرة. لقد كفّ عن العدّ. # player fe_neutral # FadeToBG lantern_room # with player
 CMD FadeToBG lighthouse_step
 Narrator: حين تخرجين، تيلدا ما زالت على العتبة. وقد بدأت بإجّاصة. # with player # player fe_angry
-Player: تركتِه يمرّ من أمامكِ! # fe_angry # with tilda # tilda holds pear # FadeToBG lighthouse_foot
+Player: تركتِه يمرّ من أمامكِ! # fe_angry # FadeToBG moment_pear
 Tilda: قال: مساء الخير. فقلتُ: مساء الخير. # fe_neutral # holds pear
 Tilda: أردتُ أن أسمع ما سيقوله لكِ. هذه المنارة بوقُ سمعٍ من مئة واثنتي عشرة درجة. # fe_neutral # holds pear
 Player: فقد سمعتِ إذًا. الصفحة ليست عنده. # fe_neutral
@@ -100,7 +100,7 @@ Narrator: يقول أحدهما: «ما زال متماسكًا». ويقول ا
 Player: لستُ من أشعله، إن كان هذا ما يشغلكما. # fe_neutral
 Narrator: يقولان بصوتٍ واحد: «أشعل ماذا؟» وخلفهما تقف المنارة، أربعون مترًا، وعليها شريط أحمر. # player fe_surprised
 Narrator: أما البنت الصغيرة ذات القبّعة الكبيرة فليست بهذا التهذيب. تمشي بجانبكِ مدةً، وتنظر إلى قدميكِ.
-Narrator: تقول أخيرًا: «لكِ ظلّ». وفي صوتها خيبة أمل. # player fe_surprised
+Narrator: تقول أخيرًا: «لكِ ظلّ». وفي صوتها خيبة أمل. # player fe_surprised # FadeToBG moment_claw
 Player: ألا ينبغي أن يكون لي ظلّ؟ # fe_surprised
 Narrator: «أخي قال إنكِ هستر بيل، رجعتِ من أجل الناس الذين كانوا أشرارًا معكِ.» # player fe_sad
 Player: وهل كانوا كثيرين؟ # fe_sad
@@ -122,17 +122,17 @@ Narrator: تقول البنت: «لا بأس. يمكنكِ أن ترجعي من 
 CMD FadeToBG cafe_served
 CMD PlayMusic cafe_oven
 Narrator: ليس لمقهى ميرا اسمٌ فوق الباب. له خطّان طويلان ونقطة، من نحاس.
-Mira: لم تُقتلي! اجلسي. كُلي. هذا على حساب المحلّ، وهذا أيضًا، وذاك للقطة. # fe_happy # with player # player fe_happy
+Mira: لم تُقتلي! اجلسي. كُلي. هذا على حساب المحلّ، وهذا أيضًا، وذاك للقطة. # fe_happy # player fe_happy # FadeToBG moment_jam
 Player: ما معنى اللافتة؟ # fe_neutral
 Mira: لا أدري. أمي علّقتها. أقول للسيّاح إنها سمكة. # fe_happy
 Jonah: ليست سمكة. # fe_neutral # player fe_surprised # mira fe_surprised
 Narrator: خلف جريدةٍ يجلس رجل بسترة خضراء. يتكلم كأن الغرفة أكبر بكثير مما هي. # FadeToBG moment_newspaper
-Jonah: إنها إشارة ضوئية. طويلتان وقصيرة. صباح الخير. جونا، إذاعة الميناء. صوتي مرتفع أكثر من اللازم. # fe_shy # player fe_happy # mira fe_happy # FadeToBG cafe_served # with player mira
+Jonah: إنها إشارة ضوئية. طويلتان وقصيرة. صباح الخير. جونا، إذاعة الميناء. صوتي مرتفع أكثر من اللازم. # fe_shy # player fe_happy # mira fe_happy # FadeToBG moment_fish
 Mira: بسبب السمّاعات. إنه رائع على الجهاز. أقنع مرةً ناقلة نفطٍ بالعدول عن الطلاق. # fe_happy # jonah fe_shy
 Jonah: القبطان. لا الناقلة. # fe_neutral
 Player: وماذا تقول: طويلتان وقصيرة؟ # fe_neutral
 Jonah: لن تجديها في أيّ كتاب. اخترعتها المراكب هنا. معناها: «اقتربتُ من البيت، ضعي الإبريق على النار». # fe_happy # player fe_shy
-Narrator: تواصل ميرا مسح الطاولة. وهي نظيفة منذ مدة. # mira fe_sad
+Narrator: تواصل ميرا مسح الطاولة. وهي نظيفة منذ مدة. # mira fe_sad # FadeToBG moment_jam
 Mira: عجبًا. لم أكن أعرف. كنتُ أهين لافتتي كل هذه السنين. # fe_sad
 Player: ميرا، صعد كورفن إلى المنارة ليلة أمس. # fe_neutral # mira fe_surprised # jonah fe_surprised
 Mira: في الليل؟ بذلك الحذاء؟ # fe_surprised
@@ -152,7 +152,7 @@ Mira: يا له من كلام غريب. البنك. بنكٌ ما. من يريد
     Narrator: تحضر لكِ أربعة أنواع، وتصفّها باستقامة شديدة، كأناسٍ في صورة. # mira fe_sad # player fe_sad
     Mira: كان أبي على «كونستانس». وجاء بعدها مال. وذاك هو الفرن. # fe_sad
     Mira: لم تُلحّي عليّ، ولهذا أخبرتكِ. مربّى التوت؟ # fe_happy # player fe_shy
-- Jonah: أربع عائلات تسلّمته. كل شهر، عشرين عامًا. الناس لا يتكلمون عنه. وأنا أسمعه، لأن أحدًا لا يتكلم عنه. # fe_neutral # player fe_sad # mira fe_sad # mira holds nothing
+- Jonah: أربع عائلات تسلّمته. كل شهر، عشرين عامًا. الناس لا يتكلمون عنه. وأنا أسمعه، لأن أحدًا لا يتكلم عنه. # fe_neutral # player fe_sad # mira fe_sad # FadeToBG moment_fish
 Player: جونا، هل تدوّن ما يصلك على جهاز اللاسلكي؟ # fe_neutral
 Jonah: لا حاجة إلى ذلك. هناك شريط. كان هناك شريطٌ دائمًا. # fe_neutral # player fe_surprised # mira fe_surprised
 Jonah: طلبت منا الشركة أن نرمي القديم منها. كنتُ أنوي ذلك. وما زلتُ أنويه منذ اثني عشر عامًا. # fe_shy
@@ -168,7 +168,7 @@ Jonah: إنه يعمل. أتّصل به كل يوم أحد. بدا لي من غ�
 CMD FadeToBG hut_door
 CMD PlayMusic harbor_theme
 Narrator: كوخه في آخر كاسر الأمواج، واقفٌ على أرجل. يقول إنه على طريقكِ. ليس على طريقكِ، لكنكِ تذهبين معه. # with player jonah # player fe_happy # jonah fe_shy
-Jonah: كان يجب أن أدعوكِ إلى الدخول. لكن عندي كرسيًّا واحدًا، وهو كرسيّي، وعندها سيكون عليّ أن أقرّر شيئًا. # fe_shy
+Jonah: كان يجب أن أدعوكِ إلى الدخول. لكن عندي كرسيًّا واحدًا، وهو كرسيّي، وعندها سيكون عليّ أن أقرّر شيئًا. # fe_shy # FadeToBG moment_shoebox
 Narrator: من خلال الباب ترين علب الأحذية. تصل إلى السقف. على كل واحدةٍ رقمٌ وسنة، بالخطّ المرتّب نفسه. # player fe_surprised
 Player: كل هذه أصوات؟ # fe_surprised
 Jonah: معظمها عن الطقس. يظنّ الناس أن شيئًا لم يحدث. ثم يسمعونه من جديد، وهناك كلبٌ ينبح، فيضطرّون إلى الجلوس. # fe_sad # player fe_sad
@@ -183,14 +183,14 @@ Jonah: اثنا عشر عامًا. ولم تقل كلمةً واحدة عن غي
     Narrator: ثم نَفَس. يطول أكثر مما ينبغي. وخلفه تسمعين ساعةً، والإبريق. # player fe_shy
     Narrator: تقول: «هل وصل البريد؟ لا. حسنًا. غربية، أربعة.» # player fe_sad
     Narrator: تنظرين إلى البحر حتى يكفّ عن أن يكون عدّة بحار.
-    Player: كانت تنتظر رسالة. # fe_sad # FadeToBG hut_door
+    Player: كانت تنتظر رسالة. # fe_sad
     Jonah: ظننتُها تنتظر كتالوجًا. # fe_sad
 * [FREE c2_notyet «ليس بعد.»]
     Player: ليس بعد. إن سمعتُها الآن أكون قد سمعتُها، وينقص ما بقي منها واحدًا. # fe_sad
     Jonah: نعم. لهذا عندي خمسون شريطًا لم أشغّلها. # fe_sad
     Narrator: ومع ذلك يُنزل العلبة، ويكتب شيئًا على غطائها، ويريكِ إياه: «من أجل {player_name}». # player fe_shy
     Jonah: إنها لا تفسد. أحفظها في مكان جافّ. # fe_neutral
-- Narrator: تناديه سفينة. يضع السمّاعات، فيهدأ وجهه، كما تهدأ وجوه الآخرين حين يخلعون أحذيتهم. # jonah fe_happy # player fe_shy
+- Narrator: تناديه سفينة. يضع السمّاعات، فيهدأ وجهه، كما تهدأ وجوه الآخرين حين يخلعون أحذيتهم. # jonah fe_happy # player fe_shy # FadeToBG hut_door # with player jonah
 -> old_men
 
 === old_men ===
@@ -209,7 +209,7 @@ Narrator: صار بينهما فراغٌ بعرضكِ تقريبًا. ينظرا
 === boathouse ===
 CMD FadeToBG boathouse_inside
 CMD PlayMusic boathouse_plane
-Narrator: لورشة القوارب رائحة الأرز والقار. إلياس يسحج لوحًا بالمسحاج. لا يرفع بصره، بل يمدّه على طول الخشب. # with player elias
+Narrator: لورشة القوارب رائحة الأرز والقار. إلياس يسحج لوحًا بالمسحاج. لا يرفع بصره، بل يمدّه على طول الخشب. # FadeToBG moment_board
 { caught_rope:
     Elias: كيف اليدان؟ # fe_neutral
     Player: صار عليهما نقش. # fe_happy
@@ -272,12 +272,12 @@ Elias: هنا موضع الوصل. # fe_neutral
 Elias: صنوبر. كان يجب أن يكون سنديانًا. سدّوا ثقوب المسامير بالإسمنت وطلوها. # fe_angry # player fe_surprised
 Elias: لم تصطدم بشيء. لقد انكسرت. هناك، في عرض البحر. لم تنل الصخور إلا ما تبقّى. # fe_surprised # instant_emotion # player fe_surprised
 Player: فلم يكن مهمًّا إذًا إن كان المصباح مضاءً. # fe_surprised
-Narrator: يجلس على صخرة، بكنزةٍ لن تنظف بعد اليوم أبدًا. وتجلسين أنتِ أيضًا. # player fe_sad # elias fe_sad
+Narrator: يجلس على صخرة، بكنزةٍ لن تنظف بعد اليوم أبدًا. وتجلسين أنتِ أيضًا. # player fe_sad # elias fe_sad # FadeToBG moment_grasp
 Elias: كنتُ أمسك لها السلّم كل يوم جمعة. كنتُ في العاشرة. وكنتُ أمسكه [b]مستقيمًا[/b]. # fe_sad
 CMD FadeToBG moment_grasp
 Narrator: لا تقولين شيئًا. تأخذين يده، وهي باردة، مليئة بالشظايا، وشديدة الحذر.
-CMD FadeToBG wreck_low_tide
-Elias: إن تركتِها الآن، فسأبدأ بالكلام عن الأخشاب. # fe_shy # with player # player fe_shy
+CMD FadeToBG moment_grasp
+Elias: إن تركتِها الآن، فسأبدأ بالكلام عن الأخشاب. # fe_shy # player fe_shy
 Player: أحبّ الأخشاب. # fe_shy
 Narrator: يمرّ وقتٌ قبل أن ينتبه أحدكما إلى أن المدّ عاد، وبلغ حذاءيكما.
 -> hill
@@ -294,7 +294,7 @@ Narrator: في الرابعة يحلّ الظلام. وفي الخامسة أن�
 }
 Narrator: يركع ويعدّل وردةً مالت. إنها نشارة واحدة ملتفّة على نفسها. رأيتِ مثلها على أرض ورشته. # player fe_shy
 CMD ShowItem wooden_rose
-Elias: الأولى ليست جيدة. # fe_neutral # holds rose # with player # player fe_sad
+Elias: الأولى ليست جيدة. # fe_neutral # holds rose # player fe_sad # FadeToBG moment_petals
 Player: كم كان عمرك؟ # fe_sad
 Elias: أحد عشر. كنتُ قد حصلتُ على الأزاميل للتوّ. أردتُ أن أصنع له قاربًا، ففسد. فصار وردة. # fe_sad # holds rose
 { saw_wreck:
@@ -317,7 +317,7 @@ Elias: لم يخطئ القياس مرةً في حياته. # fe_neutral
 
 === label ===
 { sheep:
-    Narrator: عند البوابة عشر نعاج، وواحدةٌ كانت تنتظركِ. يتدلّى من فمها خيط. # player fe_happy # elias fe_surprised
+    Narrator: عند البوابة عشر نعاج، وواحدةٌ كانت تنتظركِ. يتدلّى من فمها خيط. # player fe_happy # elias fe_surprised # FadeToBG cape_road_dusk # with player elias
     Player: مساء الخير أيتها {sheep == 1:الاثنين|الدوقة}. # fe_happy
     Elias: كيف عثرت عليكِ؟ # fe_surprised
     Player: عندها عنواني. لقد أكلته. # fe_neutral # elias fe_happy
@@ -373,10 +373,10 @@ Narrator: أزيزٌ كالمطر. ثم يخرج من المطر رجلٌ في �
 Narrator: «منارة سولتمير، هنا كونستانس. العاشرة إلا عشر دقائق. أراكِ بوضوح يا هستر. أراكِ بوضوحٍ جميل.»
 Narrator: «قولي لولدي إن الأزاميل لعيد الميلاد، وألّا ينظر تحت السرير. ضعي الإبريق على النار!»
 Narrator: طقّة. ثم المطر من جديد.
-CMD FadeToBG cottage_room
-Elias: هذا هو. # fe_sad # with player # player fe_sad
+CMD FadeToBG moment_phone
+Elias: هذا هو. # fe_sad # player fe_sad
 Player: «أراكِ بوضوح.» # fe_surprised
-Player: كان المصباح مضاءً يا إلياس. كان مضاءً طوال الوقت. # fe_surprised # elias fe_surprised
+Player: كان المصباح مضاءً يا إلياس. كان مضاءً طوال الوقت. # fe_surprised # elias fe_surprised # FadeToBG moment_christmas
 Narrator: لا يقول شيئًا. إنه في العاشرة، وقد عرف للتوّ ما هديّته في العيد. # elias fe_sad # player fe_sad
 Elias: كانت هناك أزاميل. في ذلك العيد، على عتبتنا. بلا بطاقة. # fe_sad
 Elias: ظنّت أمي أنها من الكنيسة. وظننتُ أنا... لم يهمّني ما ظننت. كنتُ في العاشرة، وكانت [b]لي[/b]. # fe_sad # player fe_sad
@@ -384,7 +384,7 @@ Player: الأزاميل التي تحت السرير غرقت مع السفين
 Elias: وهي سمعتْه. كانت جالسة هناك فوقُ وسمعتْه يقول ذلك. فخرجت واشترتها من جديد. # fe_surprised # player fe_sad
 Narrator: يستدير إلى الجدار، ويفحصه بدقّةٍ شديدة بحثًا عن الرطوبة. # elias fe_sad
 Player: فلماذا وقّعت إذًا على أنها نامت؟ تركت بلدةً كاملة تكرهها. [b]من يطلب شيئًا كهذا من إنسان؟[/b] # fe_angry
-Narrator: تيّار هواء بارد. الباب مفتوح منذ مدة. # player fe_surprised # elias fe_surprised
+Narrator: تيّار هواء بارد. الباب مفتوح منذ مدة. # player fe_surprised # elias fe_surprised # FadeToBG cottage_room # with player elias
 Tilda: أنا أطلبه. # fe_sad
 Tilda: وقد طلبتُه. # fe_sad # instant_emotion
 -> END

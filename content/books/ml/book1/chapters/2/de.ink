@@ -35,7 +35,7 @@ Player: Los. Denk nach. # fe_surprised
     ~ showed_log = 1
     Narrator: Nein. Das ist dein Turm. Wer hier lesen will, kann fragen.
 - Narrator: Ein Hut kommt durch den Boden herauf. Darunter ist ein sehr guter Mantel. # player fe_surprised
-Corvin: Ah. Ich hatte gehofft, Sie schlafen. # fe_surprised # instant_emotion # player fe_surprised
+Corvin: Ah. Ich hatte gehofft, Sie schlafen. # fe_surprised # instant_emotion # player fe_surprised # FadeToBG moment_caller
 Player: Sie haben gesagt, es gibt nur einen Schlüssel. # fe_angry
 Corvin: Ich sagte: „wie ich höre“. # fe_neutral
 { hid_key:
@@ -47,7 +47,7 @@ Corvin: Wie ich sehe, haben Sie sich Tee gemacht. # fe_neutral # player fe_surpr
 Player: Den hab ich nicht gemacht. # fe_neutral
 Narrator: Einen Moment lang seht ihr beide den Becher an. # player fe_surprised # corvin fe_surprised
 { showed_log:
-    Narrator: Dann sieht er das Logbuch daneben. Er liest die letzten beiden Zeilen und bewegt dabei die Lippen. # corvin fe_neutral # corvin holds ledger # player fe_neutral
+    Narrator: Dann sieht er das Logbuch daneben. Er liest die letzten beiden Zeilen und bewegt dabei die Lippen. # corvin fe_neutral # corvin holds ledger # player fe_neutral # FadeToBG lantern_room # with player corvin
     Corvin: „Verkauf, an wen du willst.“ Sie war immer großzügig mit dem Ruin anderer Leute. # fe_angry # holds ledger # player fe_angry
     Narrator: Er blättert die Jahre zurück. Er weiß, wo er suchen muss. Er findet den Stumpf aus Papier und wird weiß. # corvin fe_surprised # player fe_surprised
     Corvin: Wo ist sie? # fe_surprised # holds ledger
@@ -61,17 +61,17 @@ Narrator: Einen Moment lang seht ihr beide den Becher an. # player fe_surprised 
     Player: Sie hätten im Bett bleiben sollen. Da fehlt eine Seite. Waren Sie das? # fe_angry
     Narrator: Und jetzt macht sein Gesicht zum ersten Mal etwas, das er ihm nicht befohlen hat. # corvin fe_sad
 }
-Corvin: Sollten Sie die Seite finden, bringen Sie sie mir. Nennen Sie einen Preis. Verdoppeln Sie ihn, ich nehme es nicht übel. # fe_neutral
+Corvin: Sollten Sie die Seite finden, bringen Sie sie mir. Nennen Sie einen Preis. Verdoppeln Sie ihn, ich nehme es nicht übel. # fe_neutral # FadeToBG moment_caller
 Player: Was steht darauf? # fe_neutral
 Corvin: Der neunte November. Der gute Name meines Vaters. Und eine Menge Möbel, die anderen Leuten gehören. # fe_sad # player fe_surprised
 Player: Das verstehe ich nicht. # fe_neutral
 Corvin: Nein. Sie sind hier die Einzige, die sich das leisten kann. # fe_sad
 Narrator: Er schlägt den Kragen hoch. Am Treppenabsatz dreht er sich noch einmal um. # player fe_sad
 Corvin: Fragen Sie Ihre Freundin Mira, wer ihren Ofen bezahlt hat. # fe_neutral # player fe_surprised
-Narrator: Diesmal knarrt die sechzig unter ihm. Er zählt nicht mehr mit. # without corvin # player fe_neutral
+Narrator: Diesmal knarrt die sechzig unter ihm. Er zählt nicht mehr mit. # player fe_neutral # FadeToBG lantern_room # with player
 CMD FadeToBG lighthouse_step
 Narrator: Als du herauskommst, sitzt Tilda immer noch auf der Stufe. Sie ist jetzt bei einer Birne. # with player # player fe_angry
-Player: Du hast ihn einfach an dir vorbeigelassen! # fe_angry # with tilda # tilda holds pear # FadeToBG lighthouse_foot
+Player: Du hast ihn einfach an dir vorbeigelassen! # fe_angry # FadeToBG moment_pear
 Tilda: Er hat Guten Abend gesagt. Ich hab Guten Abend gesagt. # fe_neutral # holds pear
 Tilda: Ich wollte hören, was er dir erzählt. Der Turm ist ein Hörrohr mit hundertzwölf Stufen. # fe_neutral # holds pear
 Player: Dann hast du’s gehört. Er hat die Seite nicht. # fe_neutral
@@ -100,7 +100,7 @@ Narrator: „Hält sich gut“, sagt der eine. „Ist eine gute Bank“, sagt de
 Player: Ich hab sie nicht angezündet, falls Sie sich das gerade fragen. # fe_neutral
 Narrator: „Wen?“, sagen beide zugleich. Hinter ihnen steht der Turm, vierzig Meter hoch, mit einem roten Streifen. # player fe_surprised
 Narrator: Ein kleines Mädchen mit einem großen Hut ist weniger höflich. Sie läuft eine Weile neben dir her und sieht auf deine Füße.
-Narrator: „Du hast einen Schatten“, sagt sie schließlich. Es klingt enttäuscht. # player fe_surprised
+Narrator: „Du hast einen Schatten“, sagt sie schließlich. Es klingt enttäuscht. # player fe_surprised # FadeToBG moment_claw
 Player: Soll ich keinen haben? # fe_surprised
 Narrator: „Mein Bruder sagt, du bist Hester Pell und kommst die Leute holen, die gemein waren.“ # player fe_sad
 Player: Waren denn viele gemein? # fe_sad
@@ -122,17 +122,17 @@ Narrator: „Macht nichts“, sagt das Mädchen. „Du kannst die Leute ja trotz
 CMD FadeToBG cafe_served
 CMD PlayMusic cafe_oven
 Narrator: Über der Tür von Miras Café steht kein Name. Da sind zwei lange Striche und ein Punkt, aus Messing.
-Mira: Du bist nicht ermordet! Setz dich. Iss. Das da geht aufs Haus, das da auch, und das da ist für die Katze. # fe_happy # with player # player fe_happy
+Mira: Du bist nicht ermordet! Setz dich. Iss. Das da geht aufs Haus, das da auch, und das da ist für die Katze. # fe_happy # player fe_happy # FadeToBG moment_jam
 Player: Was bedeutet das Schild? # fe_neutral
 Mira: Keine Ahnung. Das hat Mama aufgehängt. Den Touristen sag ich, es ist ein Fisch. # fe_happy
 Jonah: Es ist kein Fisch. # fe_neutral # player fe_surprised # mira fe_surprised
 Narrator: Hinter einer Zeitung sitzt ein Mann in grüner Strickjacke. Er spricht, als wäre der Raum viel größer. # FadeToBG moment_newspaper
-Jonah: Das ist ein Lampensignal. Zwei lang, eins kurz. Guten Morgen. Jonah, Hafenfunk. Ich spreche zu laut. # fe_shy # player fe_happy # mira fe_happy # FadeToBG cafe_served # with player mira
+Jonah: Das ist ein Lampensignal. Zwei lang, eins kurz. Guten Morgen. Jonah, Hafenfunk. Ich spreche zu laut. # fe_shy # player fe_happy # mira fe_happy # FadeToBG moment_fish
 Mira: Das kommt von den Kopfhörern. Am Funk ist er wunderbar. Er hat mal einem Tanker die Scheidung ausgeredet. # fe_happy # jonah fe_shy
 Jonah: Dem Kapitän. Nicht dem Tanker. # fe_neutral
 Player: Und was heißt das, zwei lang, eins kurz? # fe_neutral
 Jonah: Es steht in keinem Buch. Die Boote hier haben es sich ausgedacht. Es heißt: „Fast zu Hause, setz den Kessel auf.“ # fe_happy # player fe_shy
-Narrator: Mira wischt weiter über den Tresen. Er ist seit einer ganzen Weile sauber. # mira fe_sad
+Narrator: Mira wischt weiter über den Tresen. Er ist seit einer ganzen Weile sauber. # mira fe_sad # FadeToBG moment_jam
 Mira: Ach. Das hab ich nicht gewusst. Da beleidige ich die ganze Zeit mein eigenes Schild. # fe_sad
 Player: Mira, Corvin war letzte Nacht oben im Turm. # fe_neutral # mira fe_surprised # jonah fe_surprised
 Mira: Nachts? In den Schuhen? # fe_surprised
@@ -152,7 +152,7 @@ Mira: Was für eine komische Frage. Die Bank. Eine Bank. Möchte jemand Marmelad
     Narrator: Sie bringt dir vier Sorten. Sie stellt sie sehr gerade hin, wie Leute auf einem Foto. # mira fe_sad # player fe_sad
     Mira: Mein Papa war auf der Constance. Danach gab es Geld. Das ist der Ofen. # fe_sad
     Mira: Du hast nicht gebohrt. Deshalb hab ich’s dir gesagt. Johannisbeere? # fe_happy # player fe_shy
-- Jonah: Vier Familien haben es bekommen. Jeden Monat, zwanzig Jahre lang. Niemand spricht davon. Ich höre das. Es ist sehr deutlich. # fe_neutral # player fe_sad # mira fe_sad # mira holds nothing
+- Jonah: Vier Familien haben es bekommen. Jeden Monat, zwanzig Jahre lang. Niemand spricht davon. Ich höre das. Es ist sehr deutlich. # fe_neutral # player fe_sad # mira fe_sad # FadeToBG moment_fish
 Player: Jonah, schreiben Sie auf, was über Funk kommt? # fe_neutral
 Jonah: Das muss ich nicht. Es läuft ein Band mit. Es lief immer ein Band mit. # fe_neutral # player fe_surprised # mira fe_surprised
 Jonah: Die Gesellschaft sagt, die alten sollen weg. Ich wollte sie wegwerfen. Ich will es seit zwölf Jahren. # fe_shy
@@ -168,7 +168,7 @@ Jonah: Es geht. Ich rufe dort sonntags an. Es kam mir falsch vor, einfach aufzuh
 CMD FadeToBG hut_door
 CMD PlayMusic harbor_theme
 Narrator: Seine Hütte steht am Ende der Mole, auf Beinen. Sie liegt auf deinem Weg, sagt er. Das stimmt nicht, aber du gehst mit. # with player jonah # player fe_happy # jonah fe_shy
-Jonah: Ich sollte Sie hereinbitten. Aber es gibt nur einen Stuhl, und das ist meiner, und dann müsste ich etwas entscheiden. # fe_shy
+Jonah: Ich sollte Sie hereinbitten. Aber es gibt nur einen Stuhl, und das ist meiner, und dann müsste ich etwas entscheiden. # fe_shy # FadeToBG moment_shoebox
 Narrator: Durch die Tür siehst du die Schuhkartons. Sie reichen bis zur Decke. Auf jedem stehen eine Nummer und ein Jahr, alles in derselben sauberen Schrift. # player fe_surprised
 Player: Sind das alles Stimmen? # fe_surprised
 Jonah: Meistens Wetter. Die Leute denken, es war nichts los. Dann hören sie es wieder, und da bellt ein Hund, und sie müssen sich setzen. # fe_sad # player fe_sad
@@ -183,14 +183,14 @@ Jonah: Zwölf Jahre. Kein einziges Wort, das nicht Wetter war. Ich könnte Ihnen
     Narrator: Jemand holt Luft. Es dauert zu lange. Dahinter hört man eine Uhr und den Kessel. # player fe_shy
     Narrator: „War die Post schon da?“, sagt sie. „Nein. Na ja. West, vier.“ # player fe_sad
     Narrator: Du siehst aufs Meer, bis es wieder nur eins ist.
-    Player: Sie hat auf einen Brief gewartet. # fe_sad # FadeToBG hut_door
+    Player: Sie hat auf einen Brief gewartet. # fe_sad
     Jonah: Ich dachte, auf einen Katalog. # fe_sad
 * [FREE c2_notyet „Noch nicht.“]
     Player: Noch nicht. Wenn ich sie jetzt höre, hab ich sie gehört, und dann ist es eins weniger. # fe_sad
     Jonah: Ja. Deshalb habe ich noch fünfzig, die ich nicht gespielt habe. # fe_sad
     Narrator: Den Karton nimmt er trotzdem herunter und schreibt etwas auf den Deckel. Er zeigt es dir. Da steht: [i]Für {player_name}.[/i] # player fe_shy
     Jonah: Es hält sich. Ich lagere es trocken. # fe_neutral
-- Narrator: Ein Schiff meldet sich. Er setzt die Kopfhörer auf, und sein Gesicht wird ruhig wie bei anderen, wenn sie die Schuhe ausziehen. # jonah fe_happy # player fe_shy
+- Narrator: Ein Schiff meldet sich. Er setzt die Kopfhörer auf, und sein Gesicht wird ruhig wie bei anderen, wenn sie die Schuhe ausziehen. # jonah fe_happy # player fe_shy # FadeToBG hut_door # with player jonah
 -> old_men
 
 === old_men ===
@@ -209,7 +209,7 @@ Narrator: Jetzt ist zwischen ihnen eine Lücke, ungefähr so breit wie du. Sie s
 === boathouse ===
 CMD FadeToBG boathouse_inside
 CMD PlayMusic boathouse_plane
-Narrator: Das Bootshaus riecht nach Zeder und Teer. Elias hobelt ein Brett. Er sieht nicht auf, er sieht daran entlang. # with player elias
+Narrator: Das Bootshaus riecht nach Zeder und Teer. Elias hobelt ein Brett. Er sieht nicht auf, er sieht daran entlang. # FadeToBG moment_board
 { caught_rope:
     Elias: Was machen die Hände? # fe_neutral
     Player: Die haben jetzt ein Muster. # fe_happy
@@ -272,12 +272,12 @@ Elias: Hier ist die Naht. # fe_neutral
 Elias: Kiefer. Das müsste Eiche sein. Die Bolzenlöcher haben sie mit Zement vollgeschmiert und überstrichen. # fe_angry # player fe_surprised
 Elias: Die ist nirgends aufgelaufen. Die ist gebrochen. Da draußen, im offenen Wasser. Die Felsen haben nur den Rest gekriegt. # fe_surprised # instant_emotion # player fe_surprised
 Player: Dann war es egal, ob die Lampe brannte. # fe_surprised
-Narrator: Er setzt sich auf einen Felsen, in einem Pullover, der nie wieder sauber wird. Du setzt dich dazu. # player fe_sad # elias fe_sad
+Narrator: Er setzt sich auf einen Felsen, in einem Pullover, der nie wieder sauber wird. Du setzt dich dazu. # player fe_sad # elias fe_sad # FadeToBG moment_grasp
 Elias: Ich hab ihr jeden Freitag die Gangway gehalten. Ich war zehn. Ich hab sie [i]gerade[/i] gehalten. # fe_sad
 CMD FadeToBG moment_grasp
 Narrator: Du sagst nichts. Du nimmst seine Hand. Sie ist kalt und voller Splitter und sehr vorsichtig.
-CMD FadeToBG wreck_low_tide
-Elias: Wenn du jetzt loslässt, fang ich an, über Holz zu reden. # fe_shy # with player # player fe_shy
+CMD FadeToBG moment_grasp
+Elias: Wenn du jetzt loslässt, fang ich an, über Holz zu reden. # fe_shy # player fe_shy
 Player: Ich mag Holz. # fe_shy
 Narrator: Es dauert eine Weile, bis einer von euch merkt, dass die Flut kommt und schon an euren Stiefeln ist.
 -> hill
@@ -294,7 +294,7 @@ Narrator: Um vier ist es dunkel. Um fünf seid ihr auf der Kapstraße, den Wind 
 }
 Narrator: Er kniet sich hin und rückt eine Rose gerade. Sie ist aus einem einzigen Hobelspan gedreht. So einen hast du auf seinem Boden gesehen. # player fe_shy
 CMD ShowItem wooden_rose
-Elias: Die erste ist nicht gut. # fe_neutral # holds rose # with player # player fe_sad
+Elias: Die erste ist nicht gut. # fe_neutral # holds rose # player fe_sad # FadeToBG moment_petals
 Player: Wie alt warst du? # fe_sad
 Elias: Elf. Ich hatte gerade die Stechbeitel. Ich wollte ihm ein Boot machen, und das wurde nichts. Da war’s eben eine Blume. # fe_sad # holds rose
 { saw_wreck:
@@ -317,7 +317,7 @@ Elias: Der hat sich in seinem Leben nicht vermessen. # fe_neutral
 
 === label ===
 { sheep:
-    Narrator: Am Tor stehen zehn Schafe und eins, das auf dich gewartet hat. Ihm hängt ein Stück Schnur aus dem Maul. # player fe_happy # elias fe_surprised
+    Narrator: Am Tor stehen zehn Schafe und eins, das auf dich gewartet hat. Ihm hängt ein Stück Schnur aus dem Maul. # player fe_happy # elias fe_surprised # FadeToBG cape_road_dusk # with player elias
     Player: Guten Abend, {sheep == 1:Montag|Herzogin}. # fe_happy
     Elias: Wie hat die dich gefunden? # fe_surprised
     Player: Sie hat meine Adresse. Gefressen. # fe_neutral # elias fe_happy
@@ -373,10 +373,10 @@ Narrator: Ein Rauschen wie Regen. Und dann kommt aus dem Regen ein Mann mit sehr
 Narrator: [i]„Leuchtfeuer Saltmere, hier Constance. Zehn vor zehn. Ich seh dich klar, Hester. Ich seh dich schön und klar.“[/i]
 Narrator: [i]„Sag meinem Jungen, die Stechbeitel sind für Weihnachten. Er soll nicht unter die Koje gucken. Kessel auf!“[/i]
 Narrator: Ein Klicken. Wieder der Regen.
-CMD FadeToBG cottage_room
-Elias: Das ist er. # fe_sad # with player # player fe_sad
+CMD FadeToBG moment_phone
+Elias: Das ist er. # fe_sad # player fe_sad
 Player: „Ich seh dich klar.“ # fe_surprised
-Player: Die Lampe hat gebrannt, Elias. Sie hat die ganze Zeit gebrannt. # fe_surprised # elias fe_surprised
+Player: Die Lampe hat gebrannt, Elias. Sie hat die ganze Zeit gebrannt. # fe_surprised # elias fe_surprised # FadeToBG moment_christmas
 Narrator: Er sagt nichts. Er ist zehn Jahre alt und hat gerade erfahren, was er zu Weihnachten bekommt. # elias fe_sad # player fe_sad
 Elias: Es gab Stechbeitel. An dem Weihnachten, auf unserer Schwelle. Ohne Karte. # fe_sad
 Elias: Mutter dachte, von der Kirche. Und ich… mir war egal, von wem. Ich war zehn, das waren [i]meine[/i]. # fe_sad # player fe_sad
@@ -384,7 +384,7 @@ Player: Die unter der Koje sind mit dem Schiff untergegangen. # fe_sad
 Elias: Und sie hatte ihn gehört. Sie saß da oben und hat ihn das sagen hören. Und dann ist sie los und hat sie noch mal gekauft. # fe_surprised # player fe_sad
 Narrator: Er dreht sich zur Wand und prüft sie sehr gründlich auf Feuchtigkeit. # elias fe_sad
 Player: Warum unterschreibt sie dann, dass sie geschlafen hat? Sie hat sich von einer ganzen Stadt hassen lassen. [b]Wer verlangt denn so was?[/b] # fe_angry
-Narrator: Es zieht. Die Tür steht schon eine Weile offen. # player fe_surprised # elias fe_surprised
+Narrator: Es zieht. Die Tür steht schon eine Weile offen. # player fe_surprised # elias fe_surprised # FadeToBG cottage_room # with player elias
 Tilda: Ich. # fe_sad
 Tilda: Ich hab’s verlangt. # fe_sad # instant_emotion
 -> END

@@ -35,7 +35,7 @@ Player: Come on. Think. # fe_surprised
     ~ showed_log = 1
     Narrator: No. It's your tower. Whoever wants to read in it can ask.
 - Narrator: A hat comes up through the floor. There's a very good coat under it. # player fe_surprised
-Corvin: Ah. I hoped you'd be asleep. # fe_surprised # instant_emotion # player fe_surprised
+Corvin: Ah. I hoped you'd be asleep. # fe_surprised # instant_emotion # player fe_surprised # FadeToBG moment_caller
 Player: You said there was only one key. # fe_angry
 Corvin: I said I'd been told so. # fe_neutral
 { hid_key:
@@ -47,7 +47,7 @@ Corvin: I see you've made yourself some tea. # fe_neutral # player fe_surprised
 Player: I didn't make it. # fe_neutral
 Narrator: For a moment you both look at the mug. # player fe_surprised # corvin fe_surprised
 { showed_log:
-    Narrator: Then he sees the log beside it. He reads the last two lines, moving his lips. # corvin fe_neutral # corvin holds ledger # player fe_neutral
+    Narrator: Then he sees the log beside it. He reads the last two lines, moving his lips. # corvin fe_neutral # corvin holds ledger # player fe_neutral # FadeToBG lantern_room # with player corvin
     Corvin: "Sell to whom you like." She always was generous with other people's ruin. # fe_angry # holds ledger # player fe_angry
     Narrator: He turns back the years. He knows where to look. He finds the stump of paper, and goes white. # corvin fe_surprised # player fe_surprised
     Corvin: Where is it? # fe_surprised # holds ledger
@@ -61,17 +61,17 @@ Narrator: For a moment you both look at the mug. # player fe_surprised # corvin 
     Player: You should've been in bed. There's a page missing from it. Was that you? # fe_angry
     Narrator: And now, for the first time, his face does something he hasn't told it to. # corvin fe_sad
 }
-Corvin: If you find that page, bring it to me. Name a price. Then double it, I shan't mind. # fe_neutral
+Corvin: If you find that page, bring it to me. Name a price. Then double it, I shan't mind. # fe_neutral # FadeToBG moment_caller
 Player: What's on it? # fe_neutral
 Corvin: The ninth of November. My father's good name. And a good deal of other people's furniture. # fe_sad # player fe_surprised
 Player: I don't understand. # fe_neutral
 Corvin: No. You're the only one here who can afford that. # fe_sad
 Narrator: He puts his collar up. At the top of the stairs he turns round. # player fe_sad
 Corvin: Ask your friend Mira who paid for her oven. # fe_neutral # player fe_surprised
-Narrator: Sixty creaks under him this time. He's stopped counting. # without corvin # player fe_neutral
+Narrator: Sixty creaks under him this time. He's stopped counting. # player fe_neutral # FadeToBG lantern_room # with player
 CMD FadeToBG lighthouse_step
 Narrator: When you come out, Tilda is still on the step. She has started on a pear. # with player # player fe_angry
-Player: You let him walk right past you! # fe_angry # with tilda # tilda holds pear # FadeToBG lighthouse_foot
+Player: You let him walk right past you! # fe_angry # FadeToBG moment_pear
 Tilda: He said good evening. I said good evening. # fe_neutral # holds pear
 Tilda: I wanted to hear what he'd say to you. That tower is a hundred and twelve steps of ear trumpet. # fe_neutral # holds pear
 Player: Then you heard. He hasn't got the page. # fe_neutral
@@ -100,7 +100,7 @@ Narrator: "It's holding up," says one. "It's a good bench," says the other.
 Player: I didn't light it, if that's what you were wondering. # fe_neutral
 Narrator: "Light what?" they say, both at once. The tower stands behind them, forty metres high, with a red stripe. # player fe_surprised
 Narrator: A small girl in a large hat isn't so polite. She walks beside you for a while, and looks at your feet.
-Narrator: "You've got a shadow," she says in the end. She sounds let down. # player fe_surprised
+Narrator: "You've got a shadow," she says in the end. She sounds let down. # player fe_surprised # FadeToBG moment_claw
 Player: Should I not have? # fe_surprised
 Narrator: "My brother said you're Hester Pell come back for the people who were mean." # player fe_sad
 Player: Were many people mean? # fe_sad
@@ -122,17 +122,17 @@ Narrator: "It's all right," says the girl. "You can come back for the people as 
 CMD FadeToBG cafe_served
 CMD PlayMusic cafe_oven
 Narrator: Mira's café has no name over the door. It has two long strokes and a dot, in brass.
-Mira: You're not murdered! Sit. Eat. That one's on the house, and so is that one, and that's the cat's. # fe_happy # with player # player fe_happy
+Mira: You're not murdered! Sit. Eat. That one's on the house, and so is that one, and that's the cat's. # fe_happy # player fe_happy # FadeToBG moment_jam
 Player: What does the sign mean? # fe_neutral
 Mira: No idea. Mum put it up. I tell the tourists it's a fish. # fe_happy
 Jonah: It isn't a fish. # fe_neutral # player fe_surprised # mira fe_surprised
 Narrator: Behind a newspaper sits a man in a green cardigan. He talks as if the room were a lot bigger. # FadeToBG moment_newspaper
-Jonah: It's a lamp signal. Two long, one short. Good morning. Jonah, harbour radio. I'm speaking too loudly. # fe_shy # player fe_happy # mira fe_happy # FadeToBG cafe_served # with player mira
+Jonah: It's a lamp signal. Two long, one short. Good morning. Jonah, harbour radio. I'm speaking too loudly. # fe_shy # player fe_happy # mira fe_happy # FadeToBG moment_fish
 Mira: It's the headphones. He's lovely on the radio. He once talked a tanker out of a divorce. # fe_happy # jonah fe_shy
 Jonah: The captain. Not the tanker. # fe_neutral
 Player: And what does it say, two long, one short? # fe_neutral
 Jonah: It isn't in any book. The boats here made it up. It means "nearly home, put the kettle on". # fe_happy # player fe_shy
-Narrator: Mira goes on wiping the counter. It's been clean for some time. # mira fe_sad
+Narrator: Mira goes on wiping the counter. It's been clean for some time. # mira fe_sad # FadeToBG moment_jam
 Mira: Well. I never knew that. I've been insulting my own sign. # fe_sad
 Player: Mira, Corvin came up to the tower last night. # fe_neutral # mira fe_surprised # jonah fe_surprised
 Mira: At night? In those shoes? # fe_surprised
@@ -152,7 +152,7 @@ Mira: What a funny thing to say. The bank. A bank. Does anyone want jam? # fe_ha
     Narrator: She brings you four kinds. She puts them down very straight, like people in a photograph. # mira fe_sad # player fe_sad
     Mira: My dad was on the Constance. There was money after. That's the oven. # fe_sad
     Mira: You didn't push. That's why I told you. Blackcurrant? # fe_happy # player fe_shy
-- Jonah: Four families got it. Every month, for twenty years. People don't speak of it. I hear it, because nobody does. # fe_neutral # player fe_sad # mira fe_sad # mira holds nothing
+- Jonah: Four families got it. Every month, for twenty years. People don't speak of it. I hear it, because nobody does. # fe_neutral # player fe_sad # mira fe_sad # FadeToBG moment_fish
 Player: Jonah, do you write down what comes in on the radio? # fe_neutral
 Jonah: I don't need to. There's a tape. There's always been a tape. # fe_neutral # player fe_surprised # mira fe_surprised
 Jonah: The company told us to throw the old ones away. I was going to. I've been going to for twelve years. # fe_shy
@@ -168,7 +168,7 @@ Jonah: It does. I ring it on Sundays. It seemed wrong to just stop. # fe_shy # p
 CMD FadeToBG hut_door
 CMD PlayMusic harbor_theme
 Narrator: His hut stands at the end of the mole, on legs. It's on your way, he says. It isn't, but you go with him. # with player jonah # player fe_happy # jonah fe_shy
-Jonah: I should ask you in. But there's one chair, and that's mine, and then I'd have to decide something. # fe_shy
+Jonah: I should ask you in. But there's one chair, and that's mine, and then I'd have to decide something. # fe_shy # FadeToBG moment_shoebox
 Narrator: Through the door you see the shoeboxes. They go up to the ceiling. Each has a number, and a year, in the same neat hand. # player fe_surprised
 Player: That's all voices? # fe_surprised
 Jonah: Mostly weather. People think that nothing happened. Then they hear it again, and there's a dog barking, and they have to sit down. # fe_sad # player fe_sad
@@ -183,14 +183,14 @@ Jonah: Twelve years. She never once said a word that wasn't weather. I could pla
     Narrator: There's a breath. It goes on for too long. Behind it you can hear a clock, and the kettle. # player fe_shy
     Narrator: "Did the post come?" she says. "No. Well. West, four." # player fe_sad
     Narrator: You look at the sea until it stops being several seas.
-    Player: She was waiting for a letter. # fe_sad # FadeToBG hut_door
+    Player: She was waiting for a letter. # fe_sad
     Jonah: I thought it was for a catalogue. # fe_sad
 * [FREE c2_notyet "Not yet."]
     Player: Not yet. If I hear her now, I'll have heard her, and then there'll be one less. # fe_sad
     Jonah: Yes. That's why I've got fifty I haven't played. # fe_sad
     Narrator: He takes the box down all the same, and writes something on the lid. He shows you. It says: [i]{player_name}'s.[/i] # player fe_shy
     Jonah: It keeps. I keep it dry. # fe_neutral
-- Narrator: A ship calls in. He puts his headphones on, and his face goes calm, as other people's do when they take their shoes off. # jonah fe_happy # player fe_shy
+- Narrator: A ship calls in. He puts his headphones on, and his face goes calm, as other people's do when they take their shoes off. # jonah fe_happy # player fe_shy # FadeToBG hut_door # with player jonah
 -> old_men
 
 === old_men ===
@@ -209,7 +209,7 @@ Narrator: Now there's a gap between them, about as wide as you are. They look at
 === boathouse ===
 CMD FadeToBG boathouse_inside
 CMD PlayMusic boathouse_plane
-Narrator: The boathouse smells of cedar and tar. Elias is planing a board. He doesn't look up, he looks along. # with player elias
+Narrator: The boathouse smells of cedar and tar. Elias is planing a board. He doesn't look up, he looks along. # FadeToBG moment_board
 { caught_rope:
     Elias: How are the hands? # fe_neutral
     Player: They've got a pattern now. # fe_happy
@@ -272,12 +272,12 @@ Elias: Here's the join. # fe_neutral
 Elias: Pine. It should be oak. They filled the bolt holes with cement and painted over it. # fe_angry # player fe_surprised
 Elias: She didn't hit anything. She broke. Out there, in open water. The rocks only got what was left. # fe_surprised # instant_emotion # player fe_surprised
 Player: Then it didn't matter whether the lamp was lit. # fe_surprised
-Narrator: He sits down on a rock, in a jersey that'll never be clean again. You sit down too. # player fe_sad # elias fe_sad
+Narrator: He sits down on a rock, in a jersey that'll never be clean again. You sit down too. # player fe_sad # elias fe_sad # FadeToBG moment_grasp
 Elias: I held a gangway for her every Friday. I was ten. I held it [i]straight[/i]. # fe_sad
 CMD FadeToBG moment_grasp
 Narrator: You don't say anything. You take his hand, which is cold and full of splinters and very careful.
-CMD FadeToBG wreck_low_tide
-Elias: If you let go now, I'll start talking about timber. # fe_shy # with player # player fe_shy
+CMD FadeToBG moment_grasp
+Elias: If you let go now, I'll start talking about timber. # fe_shy # player fe_shy
 Player: I like timber. # fe_shy
 Narrator: It's some time before either of you sees that the tide has turned, and has reached your boots.
 -> hill
@@ -294,7 +294,7 @@ Narrator: By four it's dark. By five you're both on the road to the cape, with t
 }
 Narrator: He kneels down and sets a rose straight. It's a single shaving, curled round on itself. You saw one like it on his floor. # player fe_shy
 CMD ShowItem wooden_rose
-Elias: The first one's not good. # fe_neutral # holds rose # with player # player fe_sad
+Elias: The first one's not good. # fe_neutral # holds rose # player fe_sad # FadeToBG moment_petals
 Player: How old were you? # fe_sad
 Elias: Eleven. I'd just got the chisels. I wanted to make him a boat, and it went wrong. So then it was a flower. # fe_sad # holds rose
 { saw_wreck:
@@ -317,7 +317,7 @@ Elias: He never measured wrong in his life. # fe_neutral
 
 === label ===
 { sheep:
-    Narrator: By the gate stand ten sheep, and one that has been waiting for you. There's a bit of string hanging out of her mouth. # player fe_happy # elias fe_surprised
+    Narrator: By the gate stand ten sheep, and one that has been waiting for you. There's a bit of string hanging out of her mouth. # player fe_happy # elias fe_surprised # FadeToBG cape_road_dusk # with player elias
     Player: Good evening, {sheep == 1:Monday|Duchess}. # fe_happy
     Elias: How did she find you? # fe_surprised
     Player: She's got my address. She ate it. # fe_neutral # elias fe_happy
@@ -373,10 +373,10 @@ Narrator: A hiss like rain. And then, out of the rain, a man in a very good mood
 Narrator: [i]"Saltmere Light, Constance. Ten to ten. I see you plain, Hester. I see you lovely and plain."[/i]
 Narrator: [i]"Tell my boy the chisels are for Christmas. He's not to look under the bunk. Kettle on!"[/i]
 Narrator: A click. The rain again.
-CMD FadeToBG cottage_room
-Elias: That's him. # fe_sad # with player # player fe_sad
+CMD FadeToBG moment_phone
+Elias: That's him. # fe_sad # player fe_sad
 Player: "I see you plain." # fe_surprised
-Player: The lamp was lit, Elias. It was lit the whole time. # fe_surprised # elias fe_surprised
+Player: The lamp was lit, Elias. It was lit the whole time. # fe_surprised # elias fe_surprised # FadeToBG moment_christmas
 Narrator: He doesn't say anything. He's ten years old, and he's just been told what he's getting for Christmas. # elias fe_sad # player fe_sad
 Elias: There were chisels. That Christmas, on our step. No card. # fe_sad
 Elias: Mother thought, the church. I thought... I didn't care what I thought. I was ten, they were [i]mine[/i]. # fe_sad # player fe_sad
@@ -384,7 +384,7 @@ Player: The ones under the bunk went down with the boat. # fe_sad
 Elias: And she'd heard him. She sat up there and heard him say it. So she went out and bought them again. # fe_surprised # player fe_sad
 Narrator: He turns to the wall, and checks it very thoroughly for damp. # elias fe_sad
 Player: So why did she sign that she slept? She let a whole town hate her. [b]Who would ask that of anyone?[/b] # fe_angry
-Narrator: There's a draught. The door has been open for a while. # player fe_surprised # elias fe_surprised
+Narrator: There's a draught. The door has been open for a while. # player fe_surprised # elias fe_surprised # FadeToBG cottage_room # with player elias
 Tilda: I would. # fe_sad
 Tilda: I did. # fe_sad # instant_emotion
 -> END

@@ -35,7 +35,7 @@ Player: Vamos. Piensa. # fe_surprised
     ~ showed_log = 1
     Narrator: No. La torre es tuya. Quien quiera leer en ella, que lo pida.
 - Narrator: Un sombrero asoma por el suelo. Debajo viene un abrigo muy bueno. # player fe_surprised
-Corvin: Ah. Esperaba que estuviera usted dormida. # fe_surprised # instant_emotion # player fe_surprised
+Corvin: Ah. Esperaba que estuviera usted dormida. # fe_surprised # instant_emotion # player fe_surprised # FadeToBG moment_caller
 Player: Dijo que solo había una llave. # fe_angry
 Corvin: Dije que eso tenía entendido. # fe_neutral
 { hid_key:
@@ -47,7 +47,7 @@ Corvin: Veo que se ha preparado un té. # fe_neutral # player fe_surprised
 Player: No lo he hecho yo. # fe_neutral
 Narrator: Por un momento, los dos miran la taza. # player fe_surprised # corvin fe_surprised
 { showed_log:
-    Narrator: Entonces ve el diario al lado. Lee las dos últimas líneas moviendo los labios. # corvin fe_neutral # corvin holds ledger # player fe_neutral
+    Narrator: Entonces ve el diario al lado. Lee las dos últimas líneas moviendo los labios. # corvin fe_neutral # corvin holds ledger # player fe_neutral # FadeToBG lantern_room # with player corvin
     Corvin: «Véndeselo a quien quieras.» Siempre fue generosa con la ruina ajena. # fe_angry # holds ledger # player fe_angry
     Narrator: Pasa los años hacia atrás. Sabe dónde buscar. Encuentra el filo de papel y se pone blanco. # corvin fe_surprised # player fe_surprised
     Corvin: ¿Dónde está? # fe_surprised # holds ledger
@@ -61,17 +61,17 @@ Narrator: Por un momento, los dos miran la taza. # player fe_surprised # corvin 
     Player: Y usted debería estar en la cama. Le falta una página. ¿Fue usted? # fe_angry
     Narrator: Y ahora, por primera vez, su cara hace algo que él no le ha mandado. # corvin fe_sad
 }
-Corvin: Si encuentra esa página, tráigamela. Ponga un precio. Y luego dóblelo, no me importará. # fe_neutral
+Corvin: Si encuentra esa página, tráigamela. Ponga un precio. Y luego dóblelo, no me importará. # fe_neutral # FadeToBG moment_caller
 Player: ¿Qué dice? # fe_neutral
 Corvin: El nueve de noviembre. El buen nombre de mi padre. Y bastantes muebles de otra gente. # fe_sad # player fe_surprised
 Player: No lo entiendo. # fe_neutral
 Corvin: No. Es usted la única de aquí que puede permitírselo. # fe_sad
 Narrator: Se sube el cuello. Al llegar a la escalera se vuelve. # player fe_sad
 Corvin: Pregúntele a su amiga Mira quién le pagó el horno. # fe_neutral # player fe_surprised
-Narrator: Esta vez el sesenta cruje bajo sus pies. Ha dejado de contar. # without corvin # player fe_neutral
+Narrator: Esta vez el sesenta cruje bajo sus pies. Ha dejado de contar. # player fe_neutral # FadeToBG lantern_room # with player
 CMD FadeToBG lighthouse_step
 Narrator: Cuando sales, Tilda sigue en el escalón. Ha empezado una pera. # with player # player fe_angry
-Player: ¡Lo has dejado pasar por tus narices! # fe_angry # with tilda # tilda holds pear # FadeToBG lighthouse_foot
+Player: ¡Lo has dejado pasar por tus narices! # fe_angry # FadeToBG moment_pear
 Tilda: Dijo «buenas noches». Dije «buenas noches». # fe_neutral # holds pear
 Tilda: Quería oír qué te decía. Esa torre son ciento doce escalones de trompetilla. # fe_neutral # holds pear
 Player: Entonces lo has oído. Él no tiene la página. # fe_neutral
@@ -100,7 +100,7 @@ Narrator: «Aguanta bien», dice uno. «Es un buen banco», dice el otro.
 Player: No la encendí yo, si es lo que se preguntan. # fe_neutral
 Narrator: «¿Encender qué?», dicen los dos a la vez. Detrás de ellos está la torre, cuarenta metros de alto y una franja roja. # player fe_surprised
 Narrator: Una niña pequeña con un sombrero grande no es tan discreta. Camina un rato a tu lado, mirándote los pies.
-Narrator: «Tienes sombra», dice al fin. Suena decepcionada. # player fe_surprised
+Narrator: «Tienes sombra», dice al fin. Suena decepcionada. # player fe_surprised # FadeToBG moment_claw
 Player: ¿No debería? # fe_surprised
 Narrator: «Mi hermano dice que eres Hester Pell, que ha vuelto por los que fueron malos con ella.» # player fe_sad
 Player: ¿Fueron malos muchos? # fe_sad
@@ -122,17 +122,17 @@ Narrator: «No pasa nada», dice la niña. «También puedes haber vuelto por lo
 CMD FadeToBG cafe_served
 CMD PlayMusic cafe_oven
 Narrator: El café de Mira no tiene nombre sobre la puerta. Tiene dos rayas largas y un punto, de latón.
-Mira: ¡No te han asesinado! Siéntate. Come. Eso invita la casa, y eso también, y eso es del gato. # fe_happy # with player # player fe_happy
+Mira: ¡No te han asesinado! Siéntate. Come. Eso invita la casa, y eso también, y eso es del gato. # fe_happy # player fe_happy # FadeToBG moment_jam
 Player: ¿Qué significa el letrero? # fe_neutral
 Mira: Ni idea. Lo puso mamá. A los turistas les digo que es un pez. # fe_happy
 Jonah: No es un pez. # fe_neutral # player fe_surprised # mira fe_surprised
 Narrator: Detrás de un periódico hay un hombre con una chaqueta verde de punto. Habla como si el local fuera mucho más grande. # FadeToBG moment_newspaper
-Jonah: Es una señal de luces. Dos largas, una corta. Buenos días. Jonah, radio del puerto. Estoy hablando demasiado alto. # fe_shy # player fe_happy # mira fe_happy # FadeToBG cafe_served # with player mira
+Jonah: Es una señal de luces. Dos largas, una corta. Buenos días. Jonah, radio del puerto. Estoy hablando demasiado alto. # fe_shy # player fe_happy # mira fe_happy # FadeToBG moment_fish
 Mira: Son los auriculares. Por radio es un encanto. Una vez convenció a un petrolero de que no se divorciara. # fe_happy # jonah fe_shy
 Jonah: Al capitán. No al petrolero. # fe_neutral
 Player: ¿Y qué quiere decir eso de dos largas, una corta? # fe_neutral
 Jonah: No está en ningún libro. Se lo inventaron los barcos de aquí. Quiere decir «casi en casa, pon la tetera». # fe_happy # player fe_shy
-Narrator: Mira sigue pasando el trapo por el mostrador. Lleva un buen rato limpio. # mira fe_sad
+Narrator: Mira sigue pasando el trapo por el mostrador. Lleva un buen rato limpio. # mira fe_sad # FadeToBG moment_jam
 Mira: Vaya. Pues no lo sabía. He estado insultando a mi propio letrero. # fe_sad
 Player: Oye, Mira, Corvin subió anoche a la torre. # fe_neutral # mira fe_surprised # jonah fe_surprised
 Mira: ¿De noche? ¿Con esos zapatos? # fe_surprised
@@ -152,7 +152,7 @@ Mira: Qué cosa más rara. Pues el banco. Un banco. ¿Alguien quiere mermelada? 
     Narrator: Te trae cuatro clases. Las coloca muy derechas, como gente en una fotografía. # mira fe_sad # player fe_sad
     Mira: Mi padre iba en el Constance. Después hubo dinero. El horno es eso. # fe_sad
     Mira: No has insistido. Por eso te lo cuento. ¿Grosella? # fe_happy # player fe_shy
-- Jonah: Lo recibieron cuatro familias. Cada mes, durante veinte años. De eso nadie habla. Yo lo oigo, de tanto que se callan. # fe_neutral # player fe_sad # mira fe_sad # mira holds nothing
+- Jonah: Lo recibieron cuatro familias. Cada mes, durante veinte años. De eso nadie habla. Yo lo oigo, de tanto que se callan. # fe_neutral # player fe_sad # mira fe_sad # FadeToBG moment_fish
 Player: Jonah, ¿usted apunta lo que llega por la radio? # fe_neutral
 Jonah: No me hace falta. Hay una cinta. Siempre ha habido una cinta. # fe_neutral # player fe_surprised # mira fe_surprised
 Jonah: La Compañía nos mandó tirar las viejas. Estaba a punto de hacerlo. Llevo doce años a punto. # fe_shy
@@ -168,7 +168,7 @@ Jonah: Funciona. Llamo los domingos. Dejarlo así, de golpe, me pareció mal. # 
 CMD FadeToBG hut_door
 CMD PlayMusic harbor_theme
 Narrator: Su caseta está al final del espigón, sobre patas. A ti te queda de camino, dice. No es verdad, pero lo acompañas. # with player jonah # player fe_happy # jonah fe_shy
-Jonah: Tendría que invitarla a pasar. Pero solo hay una silla, y es la mía, y entonces tendría que decidir algo. # fe_shy
+Jonah: Tendría que invitarla a pasar. Pero solo hay una silla, y es la mía, y entonces tendría que decidir algo. # fe_shy # FadeToBG moment_shoebox
 Narrator: Por la puerta ves las cajas de zapatos. Llegan hasta el techo. Cada una tiene un número y un año, con la misma letra cuidada. # player fe_surprised
 Player: ¿Y todo eso son voces? # fe_surprised
 Jonah: Casi todo son partes del tiempo. La gente cree que no pasó nada. Luego lo vuelve a oír, y ladra un perro, y tiene que sentarse. # fe_sad # player fe_sad
@@ -183,14 +183,14 @@ Jonah: Doce años. Jamás dijo una palabra que no fuera del tiempo. Puedo ponerl
     Narrator: Se oye un aliento. Dura demasiado. Detrás hay un reloj, y la tetera. # player fe_shy
     Narrator: «¿Ha llegado el correo?», dice. «No. Ya. Oeste, cuatro.» # player fe_sad
     Narrator: Miras el mar hasta que deja de ser varios mares.
-    Player: Esperaba una carta. # fe_sad # FadeToBG hut_door
+    Player: Esperaba una carta. # fe_sad
     Jonah: Yo creía que era un catálogo. # fe_sad
 * [FREE c2_notyet «Todavía no.»]
     Player: Todavía no. Si la oigo ahora, ya la habré oído, y me quedará una menos. # fe_sad
     Jonah: Sí. Por eso tengo cincuenta sin escuchar. # fe_sad
     Narrator: De todos modos baja la caja y escribe algo en la tapa. Te lo enseña. Dice: [i]De {player_name}.[/i] # player fe_shy
     Jonah: Esto aguanta. Lo tengo en seco. # fe_neutral
-- Narrator: Llama un barco. Se pone los auriculares, y la cara se le calma, como a otros cuando se quitan los zapatos. # jonah fe_happy # player fe_shy
+- Narrator: Llama un barco. Se pone los auriculares, y la cara se le calma, como a otros cuando se quitan los zapatos. # jonah fe_happy # player fe_shy # FadeToBG hut_door # with player jonah
 -> old_men
 
 === old_men ===
@@ -209,7 +209,7 @@ Narrator: Ahora queda entre ellos un hueco, más o menos de tu ancho. Lo miran c
 === boathouse ===
 CMD FadeToBG boathouse_inside
 CMD PlayMusic boathouse_plane
-Narrator: El astillero huele a cedro y a brea. Elias está cepillando una tabla. No levanta la vista: la pasea por la madera. # with player elias
+Narrator: El astillero huele a cedro y a brea. Elias está cepillando una tabla. No levanta la vista: la pasea por la madera. # FadeToBG moment_board
 { caught_rope:
     Elias: ¿Qué tal las manos? # fe_neutral
     Player: Ahora tienen dibujo. # fe_happy
@@ -272,12 +272,12 @@ Elias: Aquí está la junta. # fe_neutral
 Elias: Pino. Tendría que ser roble. Rellenaron los agujeros de los pernos con cemento y pintaron encima. # fe_angry # player fe_surprised
 Elias: No chocó con nada. Se partió. Allí, en mar abierto. A las rocas solo les tocaron las sobras. # fe_surprised # instant_emotion # player fe_surprised
 Player: Entonces daba igual que la lámpara estuviera encendida. # fe_surprised
-Narrator: Se sienta en una roca, con un jersey que no volverá a estar limpio. Te sientas tú también. # player fe_sad # elias fe_sad
+Narrator: Se sienta en una roca, con un jersey que no volverá a estar limpio. Te sientas tú también. # player fe_sad # elias fe_sad # FadeToBG moment_grasp
 Elias: Yo le sujetaba la pasarela todos los viernes. Tenía diez años. La sujetaba [i]derecha[/i]. # fe_sad
 CMD FadeToBG moment_grasp
 Narrator: No dices nada. Le tomas la mano, que está fría y llena de astillas y tiene mucho cuidado.
-CMD FadeToBG wreck_low_tide
-Elias: Si me sueltas ahora, me pongo a hablar de maderas. # fe_shy # with player # player fe_shy
+CMD FadeToBG moment_grasp
+Elias: Si me sueltas ahora, me pongo a hablar de maderas. # fe_shy # player fe_shy
 Player: Me gustan las maderas. # fe_shy
 Narrator: Pasa un buen rato antes de que alguno vea que la marea ha cambiado y ya les llega a las botas.
 -> hill
@@ -294,7 +294,7 @@ Narrator: A las cuatro es de noche. A las cinco van los dos camino del cabo, con
 }
 Narrator: Se arrodilla y endereza una rosa. Es una sola viruta, enroscada sobre sí misma. En el suelo de su taller viste una igual. # player fe_shy
 CMD ShowItem wooden_rose
-Elias: La primera no es buena. # fe_neutral # holds rose # with player # player fe_sad
+Elias: La primera no es buena. # fe_neutral # holds rose # player fe_sad # FadeToBG moment_petals
 Player: ¿Cuántos años tenías? # fe_sad
 Elias: Once. Acababan de llegarme los formones. Quería hacerle un barco y salió mal. Así que fue una flor. # fe_sad # holds rose
 { saw_wreck:
@@ -317,7 +317,7 @@ Elias: No midió mal en su vida. # fe_neutral
 
 === label ===
 { sheep:
-    Narrator: Junto a la verja hay diez ovejas, y una que te estaba esperando. Le cuelga de la boca un trozo de cordel. # player fe_happy # elias fe_surprised
+    Narrator: Junto a la verja hay diez ovejas, y una que te estaba esperando. Le cuelga de la boca un trozo de cordel. # player fe_happy # elias fe_surprised # FadeToBG cape_road_dusk # with player elias
     Player: Buenas noches, {sheep == 1:Lunes|Duquesa}. # fe_happy
     Elias: ¿Cómo te ha encontrado? # fe_surprised
     Player: Tiene mi dirección. Se la ha comido. # fe_neutral # elias fe_happy
@@ -373,10 +373,10 @@ Narrator: Un siseo como de lluvia. Y luego, de entre la lluvia, un hombre de muy
 Narrator: [i]«Faro de Saltmere, aquí el Constance. Las diez menos diez. Te veo clara, Hester. Clara y preciosa.»[/i]
 Narrator: [i]«Dile a mi chico que los formones son para Navidad. Que no mire debajo de la litera. ¡Y pon la tetera!»[/i]
 Narrator: Un clic. Otra vez la lluvia.
-CMD FadeToBG cottage_room
-Elias: Es él. # fe_sad # with player # player fe_sad
+CMD FadeToBG moment_phone
+Elias: Es él. # fe_sad # player fe_sad
 Player: «Te veo clara.» # fe_surprised
-Player: La lámpara estaba encendida, Elias. Estuvo encendida todo el tiempo. # fe_surprised # elias fe_surprised
+Player: La lámpara estaba encendida, Elias. Estuvo encendida todo el tiempo. # fe_surprised # elias fe_surprised # FadeToBG moment_christmas
 Narrator: No dice nada. Tiene diez años, y acaban de decirle qué le van a regalar por Navidad. # elias fe_sad # player fe_sad
 Elias: Hubo formones. Aquella Navidad, en nuestro escalón. Sin tarjeta. # fe_sad
 Elias: Mi madre pensó que era la parroquia. Yo pensé... Me daba igual qué pensar. Tenía diez años, eran [i]míos[/i]. # fe_sad # player fe_sad
@@ -384,7 +384,7 @@ Player: Los que estaban debajo de la litera se hundieron con el barco. # fe_sad
 Elias: Y ella lo había oído. Estaba ahí arriba y lo oyó decirlo. Así que fue y los compró otra vez. # fe_surprised # player fe_sad
 Narrator: Se vuelve hacia la pared y la examina a fondo, por si hay humedades. # elias fe_sad
 Player: ¿Y entonces por qué firmó que se había dormido? Dejó que la odiara un pueblo entero. [b]¿Quién le pide eso a nadie?[/b] # fe_angry
-Narrator: Hay corriente. La puerta lleva un rato abierta. # player fe_surprised # elias fe_surprised
+Narrator: Hay corriente. La puerta lleva un rato abierta. # player fe_surprised # elias fe_surprised # FadeToBG cottage_room # with player elias
 Tilda: Yo. # fe_sad
 Tilda: Se lo pedí yo. # fe_sad # instant_emotion
 -> END

@@ -35,7 +35,7 @@ Player: เร็วสิ คิดเข้า # fe_surprised
     ~ showed_log = 1
     Narrator: ไม่ละ นี่ประภาคารของคุณ ใครอยากอ่านก็ขออนุญาตได้
 - Narrator: หมวกใบหนึ่งโผล่พ้นพื้นขึ้นมา ใต้หมวกมีเสื้อโค้ตชั้นดีมาก # player fe_surprised
-Corvin: อ้อ ผมหวังว่าคุณจะหลับไปแล้วเสียอีก # fe_surprised # instant_emotion # player fe_surprised
+Corvin: อ้อ ผมหวังว่าคุณจะหลับไปแล้วเสียอีก # fe_surprised # instant_emotion # player fe_surprised # FadeToBG moment_caller
 Player: ไหนคุณว่ามีกุญแจดอกเดียว # fe_angry
 Corvin: ผมพูดว่า “ได้ยินมาว่า” ครับ # fe_neutral
 { hid_key:
@@ -47,7 +47,7 @@ Corvin: คุณชงชาไว้ด้วยนี่ครับ # fe_neu
 Player: ฉันไม่ได้ชง # fe_neutral
 Narrator: ทั้งคู่มองแก้วชาอยู่ครู่หนึ่ง # player fe_surprised # corvin fe_surprised
 { showed_log:
-    Narrator: แล้วเขาก็เห็นสมุดที่วางอยู่ข้างๆ เขาอ่านสองบรรทัดสุดท้าย ปากขมุบขมิบ # corvin fe_neutral # corvin holds ledger # player fe_neutral
+    Narrator: แล้วเขาก็เห็นสมุดที่วางอยู่ข้างๆ เขาอ่านสองบรรทัดสุดท้าย ปากขมุบขมิบ # corvin fe_neutral # corvin holds ledger # player fe_neutral # FadeToBG lantern_room # with player corvin
     Corvin: “จะขายให้ใครก็ตามใจ” ท่านใจกว้างกับความฉิบหายของคนอื่นเสมอ # fe_angry # holds ledger # player fe_angry
     Narrator: เขาพลิกย้อนไปหลายปี เขารู้ว่าต้องดูตรงไหน พอเจอตอกระดาษ หน้าเขาก็ซีดเผือด # corvin fe_surprised # player fe_surprised
     Corvin: มันอยู่ไหน # fe_surprised # holds ledger
@@ -61,17 +61,17 @@ Narrator: ทั้งคู่มองแก้วชาอยู่ครู�
     Player: คุณต่างหากน่าจะไปนอน สมุดนั่นหายไปหน้านึง ฝีมือคุณเหรอ # fe_angry
     Narrator: แล้วเป็นครั้งแรก ที่หน้าเขาทำอะไรบางอย่างโดยที่เขาไม่ได้สั่ง # corvin fe_sad
 }
-Corvin: ถ้าคุณหาหน้านั้นเจอ เอามาให้ผมนะครับ เรียกราคามาเลย แล้วคูณสอง ผมไม่ว่า # fe_neutral
+Corvin: ถ้าคุณหาหน้านั้นเจอ เอามาให้ผมนะครับ เรียกราคามาเลย แล้วคูณสอง ผมไม่ว่า # fe_neutral # FadeToBG moment_caller
 Player: ในนั้นมีอะไรคะ # fe_neutral
 Corvin: วันที่เก้าพฤศจิกายน ชื่อเสียงของพ่อผม กับเครื่องเรือนของชาวบ้านอีกหลายหลัง # fe_sad # player fe_surprised
 Player: ฉันไม่เข้าใจ # fe_neutral
 Corvin: ครับ ที่นี่มีคุณคนเดียวที่มีปัญญาจะไม่เข้าใจ # fe_sad
 Narrator: เขาตั้งปกเสื้อ ตรงหัวบันไดเขาหันกลับมา # player fe_sad
 Corvin: ลองถามคุณมิราเพื่อนคุณดูสิครับ ว่าใครจ่ายค่าเตาอบ # fe_neutral # player fe_surprised
-Narrator: คราวนี้ขั้นที่หกสิบลั่นเอี๊ยดใต้เท้าเขา เขาเลิกนับแล้ว # without corvin # player fe_neutral
+Narrator: คราวนี้ขั้นที่หกสิบลั่นเอี๊ยดใต้เท้าเขา เขาเลิกนับแล้ว # player fe_neutral # FadeToBG lantern_room # with player
 CMD FadeToBG lighthouse_step
 Narrator: ตอนคุณออกมา ทิลดายังนั่งอยู่ที่เดิม แกเริ่มลูกแพร์แล้ว # with player # player fe_angry
-Player: ป้าปล่อยให้เขาเดินผ่านไปเฉยๆ เลยเหรอ! # fe_angry # with tilda # tilda holds pear # FadeToBG lighthouse_foot
+Player: ป้าปล่อยให้เขาเดินผ่านไปเฉยๆ เลยเหรอ! # fe_angry # FadeToBG moment_pear
 Tilda: เขาบอกว่าสวัสดี ฉันก็บอกว่าสวัสดี # fe_neutral # holds pear
 Tilda: ฉันอยากรู้ว่ามันจะพูดอะไรกับแก ประภาคารนั่นน่ะ มันหูฟังคนหูตึงชัดๆ ยาวร้อยสิบสองขั้น # fe_neutral # holds pear
 Player: งั้นป้าก็ได้ยินแล้ว หน้านั้นไม่ได้อยู่กับเขา # fe_neutral
@@ -100,7 +100,7 @@ Narrator: “มันยังแข็งแรงอยู่นะ” คน
 Player: ฉันไม่ได้เป็นคนจุดนะคะ เผื่อสงสัยกันอยู่ # fe_neutral
 Narrator: “จุดอะไร” ทั้งคู่พูดพร้อมกัน ประภาคารตั้งอยู่ข้างหลังพวกเขา สูงสี่สิบเมตร คาดแถบแดง # player fe_surprised
 Narrator: เด็กหญิงตัวเล็กในหมวกใบใหญ่ไม่มีมารยาทขนาดนั้น เธอเดินตามคุณอยู่พักหนึ่ง ตามองเท้าคุณ
-Narrator: “พี่มีเงาด้วย” ในที่สุดเธอก็พูด ฟังดูผิดหวัง # player fe_surprised
+Narrator: “พี่มีเงาด้วย” ในที่สุดเธอก็พูด ฟังดูผิดหวัง # player fe_surprised # FadeToBG moment_claw
 Player: พี่ไม่ควรมีเหรอ # fe_surprised
 Narrator: “พี่ชายหนูบอกว่าพี่คือยายเฮสเตอร์ กลับมาเอาคืนพวกใจร้าย” # player fe_sad
 Player: มีคนใจร้ายเยอะเหรอ # fe_sad
@@ -122,17 +122,17 @@ Narrator: “ไม่เป็นไรค่ะ” เด็กหญิงว
 CMD FadeToBG cafe_served
 CMD PlayMusic cafe_oven
 Narrator: ร้านของมิราไม่มีชื่อ เหนือประตูมีแค่ขีดยาวสองขีดกับจุดหนึ่งจุด ทำจากทองเหลือง
-Mira: ไม่โดนฆ่านี่! นั่ง กิน! จานนั้นฉันเลี้ยง จานนี้ก็เลี้ยง ส่วนจานนั้นของแมว # fe_happy # with player # player fe_happy
+Mira: ไม่โดนฆ่านี่! นั่ง กิน! จานนั้นฉันเลี้ยง จานนี้ก็เลี้ยง ส่วนจานนั้นของแมว # fe_happy # player fe_happy # FadeToBG moment_jam
 Player: ป้ายนั่นแปลว่าอะไรเหรอ # fe_neutral
 Mira: ไม่รู้สิ แม่ติดไว้ ฉันบอกนักท่องเที่ยวว่าเป็นปลา # fe_happy
 Jonah: ไม่ใช่ปลาครับ # fe_neutral # player fe_surprised # mira fe_surprised
 Narrator: หลังหนังสือพิมพ์มีชายในเสื้อไหมพรมสีเขียว เขาพูดราวกับห้องนี้ใหญ่กว่าที่เป็นมาก # FadeToBG moment_newspaper
-Jonah: มันคือสัญญาณไฟ ยาวสอง สั้นหนึ่ง อรุณสวัสดิ์ครับ โจนาห์ วิทยุท่าเรือ ผมพูดดังเกินไปอยู่ครับ # fe_shy # player fe_happy # mira fe_happy # FadeToBG cafe_served # with player mira
+Jonah: มันคือสัญญาณไฟ ยาวสอง สั้นหนึ่ง อรุณสวัสดิ์ครับ โจนาห์ วิทยุท่าเรือ ผมพูดดังเกินไปอยู่ครับ # fe_shy # player fe_happy # mira fe_happy # FadeToBG moment_fish
 Mira: เพราะหูฟังน่ะ ในวิทยุเขาน่ารักมากนะ เคยเกลี้ยกล่อมเรือบรรทุกน้ำมันไม่ให้หย่าด้วย # fe_happy # jonah fe_shy
 Jonah: กัปตันครับ ไม่ใช่เรือ # fe_neutral
 Player: แล้วยาวสอง สั้นหนึ่ง มันแปลว่าอะไรคะ # fe_neutral
 Jonah: ไม่มีในตำราเล่มไหนครับ เรือแถวนี้คิดกันเอง แปลว่า “ใกล้ถึงบ้านแล้ว ตั้งกาน้ำได้เลย” # fe_happy # player fe_shy
-Narrator: มิราเช็ดเคาน์เตอร์ต่อไป มันสะอาดมาพักใหญ่แล้ว # mira fe_sad
+Narrator: มิราเช็ดเคาน์เตอร์ต่อไป มันสะอาดมาพักใหญ่แล้ว # mira fe_sad # FadeToBG moment_jam
 Mira: แหม ไม่เคยรู้เลย ฉันดูถูกป้ายร้านตัวเองมาตลอด # fe_sad
 Player: มิรา เมื่อคืนคอร์วินขึ้นไปบนประภาคาร # fe_neutral # mira fe_surprised # jonah fe_surprised
 Mira: กลางคืนเนี่ยนะ ด้วยรองเท้าคู่นั้นน่ะเหรอ # fe_surprised
@@ -152,7 +152,7 @@ Mira: พูดอะไรตลกจัง ธนาคารไง ธนา
     Narrator: เธอยกมาสี่รส วางเรียงตรงแน่ว เหมือนคนยืนถ่ายรูปหมู่ # mira fe_sad # player fe_sad
     Mira: พ่อฉันอยู่บนเรือคอนสแตนซ์ หลังจากนั้นมีเงินเข้ามา ก็เตาอบนี่แหละ # fe_sad
     Mira: เธอไม่คาดคั้น ฉันถึงเล่า เอาแบล็กเคอร์แรนต์ไหม # fe_happy # player fe_shy
-- Jonah: มีสี่ครอบครัวที่ได้ครับ ทุกเดือน มายี่สิบปี ไม่มีใครพูดถึง ผมได้ยินก็เพราะไม่มีใครพูดนี่แหละ # fe_neutral # player fe_sad # mira fe_sad # mira holds nothing
+- Jonah: มีสี่ครอบครัวที่ได้ครับ ทุกเดือน มายี่สิบปี ไม่มีใครพูดถึง ผมได้ยินก็เพราะไม่มีใครพูดนี่แหละ # fe_neutral # player fe_sad # mira fe_sad # FadeToBG moment_fish
 Player: คุณโจนาห์ เสียงที่เข้ามาทางวิทยุ คุณจดไว้ไหมคะ # fe_neutral
 Jonah: ไม่ต้องจดครับ มีเทป มีเทปมาตลอด # fe_neutral # player fe_surprised # mira fe_surprised
 Jonah: บริษัทสั่งให้ทิ้งม้วนเก่าๆ ผมก็ว่าจะทิ้ง ผมว่าจะทิ้งมาสิบสองปีแล้วครับ # fe_shy
@@ -168,7 +168,7 @@ Jonah: ใช้ได้ครับ ผมโทรไปทุกวันอ
 CMD FadeToBG hut_door
 CMD PlayMusic harbor_theme
 Narrator: กระท่อมวิทยุของเขาตั้งบนเสาอยู่ปลายเขื่อนกันคลื่น เขาว่ามันเป็นทางผ่านของคุณ ซึ่งไม่จริง แต่คุณก็เดินไปด้วย # with player jonah # player fe_happy # jonah fe_shy
-Jonah: ผมควรเชิญคุณเข้าไปข้างใน แต่มันมีเก้าอี้ตัวเดียว แล้วก็เป็นของผม ถ้าเชิญแล้วผมจะต้องตัดสินใจอะไรสักอย่าง # fe_shy
+Jonah: ผมควรเชิญคุณเข้าไปข้างใน แต่มันมีเก้าอี้ตัวเดียว แล้วก็เป็นของผม ถ้าเชิญแล้วผมจะต้องตัดสินใจอะไรสักอย่าง # fe_shy # FadeToBG moment_shoebox
 Narrator: คุณมองเห็นกล่องรองเท้าผ่านประตู ซ้อนกันขึ้นไปถึงเพดาน ทุกกล่องมีหมายเลขกับปี ด้วยลายมือเรียบร้อยลายมือเดียวกัน # player fe_surprised
 Player: ทั้งหมดนั่นคือเสียงเหรอคะ # fe_surprised
 Jonah: ส่วนใหญ่เป็นอากาศครับ คนเรามักนึกว่าวันนั้นไม่มีอะไร พอได้ฟังอีกที มีเสียงหมาเห่าอยู่ข้างหลัง ก็ต้องหาที่นั่ง # fe_sad # player fe_sad
@@ -183,14 +183,14 @@ Jonah: สิบสองปี ไม่เคยมีคำไหนที่
     Narrator: มีเสียงถอนใจ มันยาวไปนิด ข้างหลังได้ยินเสียงนาฬิกา กับเสียงกาน้ำ # player fe_shy
     Narrator: “ไปรษณีย์มาหรือยัง” ยายถาม “ยังสินะ เอาละ ลมตะวันตก กำลังสี่” # player fe_sad
     Narrator: คุณมองทะเลอยู่จนกว่ามันจะเลิกเป็นทะเลซ้อนกันหลายผืน
-    Player: ยายรอจดหมายอยู่ # fe_sad # FadeToBG hut_door
+    Player: ยายรอจดหมายอยู่ # fe_sad
     Jonah: ผมนึกว่าท่านรอแคตตาล็อกครับ # fe_sad
 * [FREE c2_notyet “ยังก่อนค่ะ”]
     Player: ยังก่อนค่ะ ถ้าฟังตอนนี้ ก็เท่ากับฟังไปแล้ว แล้วมันจะเหลือน้อยลงม้วนนึง # fe_sad
     Jonah: ครับ ผมถึงมีอีกห้าสิบม้วนที่ยังไม่ได้ฟัง # fe_sad
     Narrator: แต่เขาก็ยกกล่องลงมา แล้วเขียนอะไรบนฝา เขายื่นให้ดู มันเขียนว่า [i]ของ{player_name}[/i] # player fe_shy
     Jonah: เก็บได้นานครับ ผมเก็บไว้ในที่แห้ง # fe_neutral
-- Narrator: มีเรือเรียกเข้ามา เขาสวมหูฟัง แล้วหน้าเขาก็ผ่อนคลายลง เหมือนหน้าคนอื่นตอนถอดรองเท้า # jonah fe_happy # player fe_shy
+- Narrator: มีเรือเรียกเข้ามา เขาสวมหูฟัง แล้วหน้าเขาก็ผ่อนคลายลง เหมือนหน้าคนอื่นตอนถอดรองเท้า # jonah fe_happy # player fe_shy # FadeToBG hut_door # with player jonah
 -> old_men
 
 === old_men ===
@@ -209,7 +209,7 @@ Narrator: ตอนนี้ตรงกลางมีที่ว่าง ก
 === boathouse ===
 CMD FadeToBG boathouse_inside
 CMD PlayMusic boathouse_plane
-Narrator: โรงเรือหอมกลิ่นไม้ซีดาร์กับน้ำมันดิน เอเลียสกำลังไสไม้กระดาน เขาไม่เงยหน้ามองคุณ เขาเล็งไปตามแนวไม้ # with player elias
+Narrator: โรงเรือหอมกลิ่นไม้ซีดาร์กับน้ำมันดิน เอเลียสกำลังไสไม้กระดาน เขาไม่เงยหน้ามองคุณ เขาเล็งไปตามแนวไม้ # FadeToBG moment_board
 { caught_rope:
     Elias: มือเป็นไง # fe_neutral
     Player: มีลายแล้วค่ะ สวยดี # fe_happy
@@ -272,12 +272,12 @@ Elias: นี่ไงรอยต่อ # fe_neutral
 Elias: ไม้สน มันควรเป็นไม้โอ๊ก รูนอตก็เอาปูนอุด แล้วทาสีทับ # fe_angry # player fe_surprised
 Elias: มันไม่ได้ชนอะไรเลย มันหัก หักโน่น กลางน้ำโล่งๆ หินได้ไปแค่ที่เหลือ # fe_surprised # instant_emotion # player fe_surprised
 Player: งั้นตะเกียงจะติดหรือไม่ติดก็ไม่เกี่ยวเลยสิ # fe_surprised
-Narrator: เขานั่งลงบนหิน ในเสื้อไหมพรมที่จะไม่มีวันสะอาดอีกแล้ว คุณก็นั่งลงด้วย # player fe_sad # elias fe_sad
+Narrator: เขานั่งลงบนหิน ในเสื้อไหมพรมที่จะไม่มีวันสะอาดอีกแล้ว คุณก็นั่งลงด้วย # player fe_sad # elias fe_sad # FadeToBG moment_grasp
 Elias: ผมจับสะพานเรือให้มันทุกวันศุกร์ ตอนสิบขวบ ผมจับไว้[i]ตรงแน่ว[/i]เลย # fe_sad
 CMD FadeToBG moment_grasp
 Narrator: คุณไม่พูดอะไร คุณจับมือเขาไว้ มือที่เย็น เต็มไปด้วยเสี้ยน และระวังมาก
-CMD FadeToBG wreck_low_tide
-Elias: ถ้าคุณปล่อยตอนนี้ ผมจะเริ่มพูดเรื่องเนื้อไม้ # fe_shy # with player # player fe_shy
+CMD FadeToBG moment_grasp
+Elias: ถ้าคุณปล่อยตอนนี้ ผมจะเริ่มพูดเรื่องเนื้อไม้ # fe_shy # player fe_shy
 Player: ฉันชอบเนื้อไม้ # fe_shy
 Narrator: อีกนานกว่าจะมีใครเห็นว่าน้ำขึ้นแล้ว และมาถึงรองเท้าพวกคุณแล้วด้วย
 -> hill
@@ -294,7 +294,7 @@ Narrator: สี่โมงเย็นก็มืด ห้าโมงคุ
 }
 Narrator: เขาคุกเข่าลงจัดกุหลาบดอกหนึ่งให้ตรง มันคือขี้กบชิ้นเดียวที่ม้วนรอบตัวเอง คุณเคยเห็นแบบนี้บนพื้นโรงเรือของเขา # player fe_shy
 CMD ShowItem wooden_rose
-Elias: ดอกแรกไม่ค่อยดี # fe_neutral # holds rose # with player # player fe_sad
+Elias: ดอกแรกไม่ค่อยดี # fe_neutral # holds rose # player fe_sad # FadeToBG moment_petals
 Player: ตอนนั้นคุณกี่ขวบ # fe_sad
 Elias: สิบเอ็ด เพิ่งได้สิ่วมา ผมจะทำเรือให้พ่อ มันพลาด ก็เลยเป็นดอกไม้ # fe_sad # holds rose
 { saw_wreck:
@@ -317,7 +317,7 @@ Elias: ทั้งชีวิตแกไม่เคยวัดผิด # f
 
 === label ===
 { sheep:
-    Narrator: ที่ประตูรั้วมีแกะสิบตัว กับอีกตัวที่รอคุณอยู่ มีเชือกเส้นหนึ่งห้อยออกมาจากปาก # player fe_happy # elias fe_surprised
+    Narrator: ที่ประตูรั้วมีแกะสิบตัว กับอีกตัวที่รอคุณอยู่ มีเชือกเส้นหนึ่งห้อยออกมาจากปาก # player fe_happy # elias fe_surprised # FadeToBG cape_road_dusk # with player elias
     Player: สวัสดีตอนเย็นจ้ะ {sheep == 1:วันจันทร์|ดัชเชส} # fe_happy
     Elias: มันหาคุณเจอได้ยังไง # fe_surprised
     Player: มันมีที่อยู่ฉันค่ะ กินเข้าไปแล้ว # fe_neutral # elias fe_happy
@@ -373,10 +373,10 @@ Narrator: เสียงซ่าเหมือนฝน แล้วจาก
 Narrator: [i]“ประภาคารซอลต์เมียร์ นี่คอนสแตนซ์ สามทุ่มห้าสิบ เห็นไฟชัดเลยเฮสเตอร์ ชัดแจ๋วสวยเชียว”[/i]
 Narrator: [i]“บอกลูกชายผมด้วยว่าสิ่วน่ะของขวัญคริสต์มาส ห้ามแอบดูใต้เตียง ตั้งกาน้ำได้เลย!”[/i]
 Narrator: เสียงดังกริ๊ก แล้วก็ฝนอีกครั้ง
-CMD FadeToBG cottage_room
-Elias: นั่นพ่อ # fe_sad # with player # player fe_sad
+CMD FadeToBG moment_phone
+Elias: นั่นพ่อ # fe_sad # player fe_sad
 Player: “เห็นไฟชัดเลย” # fe_surprised
-Player: ตะเกียงมันติดอยู่ เอเลียส มันติดอยู่ตลอดเลย # fe_surprised # elias fe_surprised
+Player: ตะเกียงมันติดอยู่ เอเลียส มันติดอยู่ตลอดเลย # fe_surprised # elias fe_surprised # FadeToBG moment_christmas
 Narrator: เขาไม่พูดอะไร เขาอายุสิบขวบ และเพิ่งรู้ว่าจะได้อะไรเป็นของขวัญคริสต์มาส # elias fe_sad # player fe_sad
 Elias: มีสิ่วจริงๆ คริสต์มาสปีนั้น ตรงบันไดบ้าน ไม่มีการ์ด # fe_sad
 Elias: แม่คิดว่าเป็นของโบสถ์ ส่วนผม... ผมไม่สนหรอกว่าคิดอะไร ผมสิบขวบ มันเป็น[i]ของผม[/i] # fe_sad # player fe_sad
@@ -384,7 +384,7 @@ Player: ชุดที่อยู่ใต้เตียงจมไปกั
 Elias: แล้วแกได้ยินพ่อพูด นั่งอยู่บนนั้นแล้วได้ยินเต็มหู แกเลยออกไปซื้อมันอีกรอบ # fe_surprised # player fe_sad
 Narrator: เขาหันไปหาผนัง แล้วตรวจหาความชื้นอย่างละเอียดถี่ถ้วน # elias fe_sad
 Player: แล้วยายเซ็นว่าตัวเองหลับทำไม ปล่อยให้คนทั้งเมืองเกลียด [b]ใครมันจะไปขอให้คนอื่นทำแบบนั้น[/b] # fe_angry
-Narrator: มีลมโกรก ประตูเปิดอยู่มาพักหนึ่งแล้ว # player fe_surprised # elias fe_surprised
+Narrator: มีลมโกรก ประตูเปิดอยู่มาพักหนึ่งแล้ว # player fe_surprised # elias fe_surprised # FadeToBG cottage_room # with player elias
 Tilda: ฉันนี่แหละ # fe_sad
 Tilda: ฉันเป็นคนขอเอง # fe_sad # instant_emotion
 -> END

@@ -31,7 +31,7 @@ VAR phones = 0       // Jonah's headphones: 1 she held them, 2 she hung them rou
 CMD FadeToBG cottage_tea
 CMD PlayMusic cottage_clock
 Narrator: تدخل تيلدا. تمسح قدميها، مع أن الأرض أقلّ استحقاقًا لذلك من الحذاء. # with player elias tilda # tilda fe_sad # player fe_surprised # elias fe_sad
-Tilda: ضعي ماءً على النار. لا أستطيع أن أقول هذا ويداي فارغتان. # fe_sad # player fe_sad
+Tilda: ضعي ماءً على النار. لا أستطيع أن أقول هذا ويداي فارغتان. # fe_sad # player fe_sad # FadeToBG moment_widows
 Tilda: في اليوم العاشر كان عندهم أربع أرامل، ولا جثث. ورجلٌ من شركة التأمين، معه ورقتان. # fe_sad
 Tilda: الورقة الأولى: السفينة كانت متعفّنة. فلا يأخذ أحدٌ فلسًا، ويدخل لايل العجوز السجن. # fe_neutral
 Tilda: الورقة الثانية: الحارسة نامت. فهو إذًا حادث. وهم يدفعون عن الحوادث. # fe_neutral
@@ -49,9 +49,9 @@ Tilda: جلستُ بجانب هذا الأمر عشرين عامًا. قلتُ �
     Player: كان عليكِ أن تخبري أحدًا. كان لديكِ عشرون عامًا. # fe_angry
     Tilda: نعم. كنتُ أنهض كل صباح لأفعل ذلك. ثم أرى الدخان من فرن ميرا. # fe_sad # player fe_sad
 * [FREE c3_cup أعطيها الكوب]
-    Narrator: تضعين الكوب في يديها، وتُغلقينهما حوله. يداها صغيرتان جدًا. # tilda holds cup # player fe_shy
+    Narrator: تضعين الكوب في يديها، وتُغلقينهما حوله. يداها صغيرتان جدًا. # tilda holds cup # player fe_shy # FadeToBG moment_hold
     Tilda: لا تكوني لطيفة. ليس عندي ما أرتديه لمناسبةٍ كهذه. # fe_sad # holds cup
-- Player: والمصباح، ليلةَ وصولي؟ أنتِ من أشعله. # fe_neutral
+- Player: والمصباح، ليلةَ وصولي؟ أنتِ من أشعله. # fe_neutral # FadeToBG moment_hold
 { saw_ladder:
     Tilda: صعدتُ ذلك السلّم. وكنتِ قد رأيتِ درجاته. قلتُ: إن نظرت إلى حذائي مرةً أخرى فسأعضّها. # fe_happy # player fe_surprised # elias fe_neutral # holds cup
 - else:
@@ -94,12 +94,12 @@ Narrator: «فعلت ذلك ببطء، مثل رغيف. لم يكن هناك أ�
 Narrator: «كنتُ قد وضعتُ الإبريق على النار.»
 CMD FadeToBG moment_floor
 Narrator: ينطوي بجانب الدرّاجة كلّه، مثل مسطرة نجّار. تجلسين على الأرض، وتتمسّكين به.
-CMD FadeToBG boathouse_bicycle
-Elias: طويلتان وقصيرة. كان قريبًا من البيت. ولم يكن خائفًا. # fe_sad # with player # player fe_sad
+CMD FadeToBG moment_floor
+Elias: طويلتان وقصيرة. كان قريبًا من البيت. ولم يكن خائفًا. # fe_sad # player fe_sad
 Player: لا. كان سعيدًا. لقد سمعتَه. # fe_sad
 CMD PlayMusic boathouse_plane
 Narrator: بعد وقتٍ طويل يمسح أنفه بقطعة من قماش الشراع، ولا يخطر لأيّ منكما أن يعود إلى بيته.
-Elias: عندي الدوّاسة الأخرى. منذ كنتُ في الحادية عشرة. # fe_shy
+Elias: عندي الدوّاسة الأخرى. منذ كنتُ في الحادية عشرة. # fe_shy # FadeToBG moment_one_pedal
 Player: ولم تركّبها قط؟ # fe_surprised
 Elias: لو ركّبتُها لانتهت الدرّاجة. ولوجب أن آخذها إلى أحد. # fe_neutral
 Narrator: يُخرجها من دُرج. إنها ملفوفة بصفحة جريدةٍ من القرن الماضي. # player fe_happy
@@ -122,7 +122,7 @@ Elias: الدرّاجة درّاجتكِ. أو بالأحرى درّاجة مي�
 CMD FadeToBG cottage_room
 CMD PlayMusic cottage_clock
 Narrator: يوصلكِ إلى البيت، فهو على طريقه، لمن يسكن في البحر. في البيت أبقى أحدهم النار مشتعلة، وترك على حافة الموقد لبّ إجّاصة. # with player elias
-Narrator: يتوقف عند حافة النافذة. كنتِ قد نسيتِ رقعة الداما. # player fe_surprised
+Narrator: يتوقف عند حافة النافذة. كنتِ قد نسيتِ رقعة الداما. # player fe_surprised # FadeToBG moment_sill
 { moved_piece:
     Elias: لعب أحدهم. # fe_surprised
     Player: أنا لعبت. في الليلة الأولى. قلتُ لعلّ «ألف» يحتاج إلى بعض المساعدة. # fe_shy
@@ -140,7 +140,7 @@ Narrator: يتوقف عند حافة النافذة. كنتِ قد نسيتِ ر
 }
 Player: ألم تتكلما حقًا؟ تسع سنوات؟ # fe_neutral
 Elias: كانت تقول: «همم». وما زلتُ أحاول أن أفهم بعضها إلى اليوم. # fe_neutral # player fe_happy
-Narrator: فات وقت النوم. يُعدّ عصيدة، في القِدر الصحيحة، دون أن يبحث عنها. وتغفين فوقها والملعقة في يدكِ. # player fe_shy # elias fe_happy # player holds spoon
+Narrator: فات وقت النوم. يُعدّ عصيدة، في القِدر الصحيحة، دون أن يبحث عنها. وتغفين فوقها والملعقة في يدكِ. # player fe_shy # elias fe_happy # player holds spoon # FadeToBG cottage_room # with player elias
 Narrator: حين تستيقظين تجدين معطفًا فوقكِ، وفي الخارج أقصى ما سيبلغه الضوء اليوم. # FadeToBG cottage_day # with player # player fe_surprised
 -> corvin
 
@@ -152,7 +152,7 @@ Corvin: لقد وجدتِها. تمشين كمن في جيبها صفحة. # fe_
 Player: أرسل أبوك أربعة رجال إلى البحر على نصفَي سفينة. # fe_angry
 Corvin: نعم. # fe_sad # player fe_surprised # holds ledger
 Narrator: كنتِ قد أعددتِ ثلاث جملٍ أخرى. لم تعد لها فائدة.
-Corvin: اقرئي هذه، ثم اقرئي تلك. ثم افعلي ما تشائين. # fe_neutral # holds ledger
+Corvin: اقرئي هذه، ثم اقرئي تلك. ثم افعلي ما تشائين. # fe_neutral # holds ledger # FadeToBG moment_ledgers
 Narrator: أربعة أسماء كل شهر، عشرين عامًا. في السنوات الأربع عشرة الأولى وقّعت شركة التأمين. ثم يتغيّر الخطّ. # player holds ledger # corvin holds nothing # player fe_neutral
 Player: «ك. ل.» هذا أنت. # fe_surprised # holds ledger
 Corvin: نفد الصندوق قبل ستة أعوام. لم أشأ أن أذكر ذلك. كان الناس قد اعتادوا على أفرانهم. # fe_neutral # player fe_surprised
@@ -174,7 +174,7 @@ Corvin: لا أستطيع أن أقول لكِ ما الصواب. أستطيع �
 -> eggs
 
 === eggs ===
-Narrator: يهمّ بالانصراف، فتتذكرين أن في جيب معطفكِ شيئًا. إنه من حرير، وقد غُسل. # player fe_surprised
+Narrator: يهمّ بالانصراف، فتتذكرين أن في جيب معطفكِ شيئًا. إنه من حرير، وقد غُسل. # player fe_surprised # FadeToBG moment_answer
 Player: أظنّ أن هذا لك. كانت فيه بيضتان. # fe_neutral
 Narrator: ينظر كورفن لايل إلى الجورب. عنده جوابٌ جاهز لكل شيء آخر كان يمكن أن تُخرجيه من ذلك الجيب. # corvin fe_surprised
 Corvin: عندي دجاجة. لا يُعتمد عليها أبدًا. # fe_shy # player fe_happy
@@ -194,7 +194,7 @@ Corvin: لا أظنّ أن العقد معكِ؟ أودّ أن أسحبه قبل
     Corvin: إنه لا يساوي ثمن ورقه. # fe_neutral
     Player: لكنك قلتَ إن الورق ممتاز. # fe_happy # holds envelope
     Narrator: يفتح فمه، ثم يغلقه. لم تريه يفقد جملةً من قبل. يبدو بذلك أصغر بعشر سنوات. # corvin fe_surprised
-- Narrator: يمضي على الرصيف، منتصب القامة، بحذائه الوحيد. ويلتفّ حول كل بركة ماء. # without corvin # player fe_happy # player holds nothing
+- Narrator: يمضي على الرصيف، منتصب القامة، بحذائه الوحيد. ويلتفّ حول كل بركة ماء. # without corvin # player fe_happy # player holds nothing # FadeToBG harbor_rain
 -> dressing
 
 === dressing ===
@@ -205,9 +205,9 @@ Mira: لا. # fe_surprised # player fe_shy
 Player: كنتُ مدينة لكِ بدرّاجة. # fe_shy
 Narrator: تدور حولها دورة. وتضغط على الإطارين كمن تشتري بطيخًا. # mira fe_surprised # aside
 { pedals == 2:
-    Mira: دوّاستان! أتعرفين إلى أين كنتُ [b]سأصل؟[/b] # fe_happy # player fe_happy
+    Mira: دوّاستان! أتعرفين إلى أين كنتُ [b]سأصل؟[/b] # fe_happy # player fe_happy # FadeToBG moment_friends
 - else:
-    Mira: دوّاسة واحدة. إنها درّاجتي إذًا حقًا. # fe_happy # player fe_happy
+    Mira: دوّاسة واحدة. إنها درّاجتي إذًا حقًا. # fe_happy # player fe_happy # FadeToBG moment_friends
 }
 Mira: لا أبكي، إنه البصل. أعرف أن هذا مخبز. # fe_sad # player fe_shy
 Mira: ولا يمكنكِ أن تذهبي الليلة بهذا. ولا بمفرش طاولة، وهو الشيء المكويّ الوحيد عندي. # fe_happy # player fe_happy
@@ -215,11 +215,11 @@ Narrator: إنها تخبز منذ الرابعة. الأرغفة على الك�
 Mira: تركت جدّتكِ هنا حقيبةً في سبتمبر. قالت: «ليوم التاسع». ظننتُها تقصد الخبز. # fe_sad # player fe_surprised
 CMD OpenCloset memorial of1_ferry memorial_outfit
 { memorial_outfit == "of6_lantern" or memorial_outfit == "of4_gala":
-    Mira: أوه. أوه، لا. ها أنا أبكي على العجين. # fe_sad # with player # player fe_shy
+    Mira: أوه. أوه، لا. ها أنا أبكي على العجين. # fe_sad # player fe_shy # FadeToBG moment_friends
     Player: أهو أكثر من اللازم؟ # fe_shy
     Mira: إنه متأخر عشرين عامًا، وهو ما يلزم تمامًا. # fe_happy
 - else:
-    Mira: جيد. تبدين كواحدةٍ من أهل البلدة. # fe_happy # with player # player fe_happy
+    Mira: جيد. تبدين كواحدةٍ من أهل البلدة. # fe_happy # player fe_happy # FadeToBG moment_friends
     Player: أبدو كمن أمضت ليلتها في ورشة قوارب. # fe_shy
     Mira: هذا ما قلتُه. [b]وأريد[/b] أن أسمع التفاصيل. # fe_happy
 }
@@ -240,9 +240,9 @@ Elias: إنه معطفه الجيد. تركه في البيت. قال إنها �
 Elias: أقيسه كل عام. وكان دائمًا أكبر مني. فأذهب بالكنزة. # fe_neutral
 Narrator: يُنزله. يُدخل ذراعًا، ثم الأخرى. يفعل ذلك بسرعة، كمن ينزل إلى ماءٍ بارد. # FadeToBG boathouse_night # with player elias_blue # elias fe_sad # player fe_sad
 Narrator: يضمّ طرفيه، وينظر إلى نفسه. ينتهي الكمّان حيث تبدأ يداه بالضبط. # elias fe_surprised # FadeToBG moment_sleeves
-Player: إنه على مقاسك. # fe_sad # FadeToBG boathouse_night # with elias_blue
+Player: إنه على مقاسك. # fe_sad
 Elias_blue: صرتُ في عمره. لم أكن قد حسبتُ ذلك. # fe_surprised # player fe_sad
-Narrator: لا يتحرك أيّ منكما. وجد في الجيب أشياء: تذكرة عبّارة، وقطعة خيط، ونصف حبّة نعناع. # elias fe_sad
+Narrator: لا يتحرك أيّ منكما. وجد في الجيب أشياء: تذكرة عبّارة، وقطعة خيط، ونصف حبّة نعناع. # elias fe_sad # FadeToBG boathouse_night # with player elias_blue
 * [FREE c3_scarf لفّي وشاحكِ حول عنقه]
     Narrator: تخلعين وشاحكِ. عليكِ أن تقفي على أطراف أصابعكِ، وينحني هو قليلًا، وترين موضع الجرح على ذقنه. # player fe_shy # elias fe_shy # with elias_coat
     Player: ليكون عليك شيءٌ من هذا القرن. # fe_shy
@@ -261,7 +261,7 @@ CMD PlayMusic night_water
 === frost ===
 CMD FadeToBG harbor_early
 Narrator: أطفؤوا مصابيح الرصيف كلها إلا واحدًا. جئتِ مبكرة، وكذلك عجوزٌ طاعنة على عكّازين، تقف في مهبّ الريح تمامًا. # with player frost_scarf
-Frost_scarf: لا بدّ أنكِ البنت. أنا أمّ الأخوين فروست. اثنان من الأربعة لي. أقولها أولًا دائمًا، ليرتاح الناس. # fe_neutral # player fe_sad
+Frost_scarf: لا بدّ أنكِ البنت. أنا أمّ الأخوين فروست. اثنان من الأربعة لي. أقولها أولًا دائمًا، ليرتاح الناس. # fe_neutral # player fe_sad # FadeToBG moment_frost
 Player: يؤسفني ذلك كثيرًا يا سيدة فروست. # fe_sad
 Frost_scarf: نعم. هل ستأتين غدًا؟ # fe_neutral
 Player: وماذا غدًا؟ # fe_surprised
@@ -278,7 +278,7 @@ Narrator: بدأ الآخرون يصلون، اثنين اثنين وثلاثة�
 -> headphones
 
 === headphones ===
-Narrator: تحت المصباح الوحيد يقف جونا ومعه ورقة. ليس بحاجةٍ إليها. فيها أربعة أسماء. # aside
+Narrator: تحت المصباح الوحيد يقف جونا ومعه ورقة. ليس بحاجةٍ إليها. فيها أربعة أسماء. # aside # FadeToBG harbor_early
 Jonah_bare: أخلع السمّاعات من أجل هذا دائمًا. وإلا بدا كأنني أنتظر جوابًا. # fe_sad # with player frost_scarf # player fe_sad # frost fe_sad # FadeToBG harbor_lamp
 Narrator: يمسكها أمامه كأنها قبّعة شخصٍ آخر. لا يدري أين يضعها. لا يدري ذلك منذ اثني عشر عامًا.
 * [FREE c3_hold أمسكيها عنه]
@@ -350,16 +350,16 @@ CMD FadeToBG lantern_dark
 CMD PlayMusic lantern_room
 Narrator: يصعدون ستةً ستة. وطوال المساء يُسمع من تحت: «انتبه للستين». «انتبهي للستين».
 Narrator: تدع تيلدا كلَّ واحدٍ منهم يضع يده على الزجاج. والسيدة فروست العجوز تريد أن تعرف من يمسح الغبار. # with tilda frost_scarf # tilda fe_sad
-Tilda: هي. كل يوم. لمصباحٍ لم يسمح لها أحدٌ بإشعاله. # fe_sad # with player # player fe_sad
+Tilda: هي. كل يوم. لمصباحٍ لم يسمح لها أحدٌ بإشعاله. # fe_sad # player fe_sad # FadeToBG moment_received
 Player: لم ينطفئ تلك الليلة. هي فقط تركتكم تظنون ذلك. # fe_sad
 Narrator: تضعين الصفحة في السجلّ، حيث قُصّت منه. إنها تطابق. يقرؤونها ستةً ستة، ويصمتون صمتًا عميقًا. # player fe_sad
 Jonah_bare: أتسمحين؟ # fe_shy
 Narrator: يأخذ قلم الرصاص، ويكتب تحت التاسع من نوفمبر بخطّ كبير: «وصلت الرسالة. شكرًا يا هستر». # player fe_shy # tilda fe_shy
 Narrator: وبعده يوقّعون كلهم. يستغرق ذلك حتى التاسعة والنصف. وبعضهم يكتفي برسم سمكة. # player fe_happy
-Corvin: هؤلاء كثيرون ممّن يستطيعون تدميري. # fe_neutral
-Mira: فكن لطيفًا معنا إذًا. ابدأ بغسل الصحون. # fe_happy # without jonah # corvin fe_surprised # player fe_happy
+Corvin: هؤلاء كثيرون ممّن يستطيعون تدميري. # fe_neutral # FadeToBG lantern_dark # with player mira
+Mira: فكن لطيفًا معنا إذًا. ابدأ بغسل الصحون. # fe_happy # corvin fe_surprised # player fe_happy
 Narrator: ويخلع كورفن لايل حذاءه الوحيد كي لا يتلفه، ويحمل الأكواب. # corvin fe_shy
-Tilda: حسنًا يا بنت. إنها منارتكِ. وذاك هو المفتاح الكهربائي. # fe_happy # without corvin # player fe_surprised # mira fe_happy
+Tilda: حسنًا يا بنت. إنها منارتكِ. وذاك هو المفتاح الكهربائي. # fe_happy # without corvin # player fe_surprised # mira fe_happy # with player mira
 Narrator: إنه عنيد. تمسك به أربع أيدٍ: يدكِ، ويدها، ويد ميرا، ويد إلياس. # player fe_happy # FadeToBG moment_switch
 CMD FadeToBG lantern_room
 Narrator: في الأسفل، في سولتمير، تصير النوافذ كلها ذهبًا دفعةً واحدة. # with tilda player elias_coat # player fe_happy # elias fe_happy # tilda fe_shy
@@ -371,7 +371,7 @@ CMD PlayMusic warm_evening
 { ending != "lamp":
     Narrator: تُشعلينه بنفسكِ تلك الليلة. وتيلدا تصيح لكِ بالتعليمات من أسفل الدرجات المئة والاثنتي عشرة. # with player # player fe_happy
 }
-Narrator: بعد ذلك لا يبقى إلا أنتما والمصباح، يدور فوق رأسيكما. # with player elias_coat # player fe_shy # elias fe_shy
+Narrator: بعد ذلك لا يبقى إلا أنتما والمصباح، يدور فوق رأسيكما. # player fe_shy # elias fe_shy # FadeToBG moment_keeps
 { keepsake:
 - "letter":
     Player: سأرسل رسالة جدّتي. عليها طابعٌ أصلًا. # fe_sad # holds letter
@@ -405,11 +405,11 @@ Elias_coat: قد أحتاج إلى من تتكئ عليه. # fe_shy # player fe_
     Narrator: لا تقولين شيئًا. وقد فعلتما ذلك كثيرًا حتى صرتما بارعَين فيه. # player fe_shy # elias fe_shy
     CMD FadeToBG moment_lamplight
     Narrator: يدور الشعاع. ظلام. طعمه ملحٌ وقلم رصاص. نور. ظلام. نور.
-    CMD FadeToBG lantern_room_late
-    Elias_coat: أهذه «نعم» للبيانو؟ # fe_shy # with player # player fe_shy
+    CMD FadeToBG moment_keeps
+    Elias_coat: أهذه «نعم» للبيانو؟ # fe_shy # player fe_shy
     Player: هذه «لا» للعبّارة. # fe_happy
     ~ kissed = 1
-- Narrator: الساعة في قاعدة المصباح تشير إلى العاشرة إلا عشر دقائق. إنها ساعة حارسة. لا تخطئ أبدًا. # player fe_neutral # elias fe_neutral
+- Narrator: الساعة في قاعدة المصباح تشير إلى العاشرة إلا عشر دقائق. إنها ساعة حارسة. لا تخطئ أبدًا. # player fe_neutral # elias fe_neutral # FadeToBG lantern_room_late # with player elias_coat
 { ending == "lamp":
     Player: بهذه السرعة؟ كانت ستكتب في السجلّ الآن. # fe_sad # elias fe_sad
 - else:

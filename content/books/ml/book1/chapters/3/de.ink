@@ -31,7 +31,7 @@ VAR phones = 0       // Jonah's headphones: 1 she held them, 2 she hung them rou
 CMD FadeToBG cottage_tea
 CMD PlayMusic cottage_clock
 Narrator: Tilda kommt herein. Sie putzt sich die Füße ab, obwohl der Boden es weniger verdient hat als die Stiefel. # with player elias tilda # tilda fe_sad # player fe_surprised # elias fe_sad
-Tilda: Setz Wasser auf. Ich kann das nicht, ohne was in der Hand. # fe_sad # player fe_sad
+Tilda: Setz Wasser auf. Ich kann das nicht, ohne was in der Hand. # fe_sad # player fe_sad # FadeToBG moment_widows
 Tilda: Am Zehnten hatten sie vier Witwen und keine Leichen. Und einen Mann von der Versicherung, mit zwei Papieren. # fe_sad
 Tilda: Papier eins. Das Schiff war morsch. Dann kriegt keiner einen Penny, und der alte Lisle kommt ins Gefängnis. # fe_neutral
 Tilda: Papier zwei. Die Wärterin hat geschlafen. Dann ist es ein Unfall. Für Unfälle zahlen sie. # fe_neutral
@@ -49,9 +49,9 @@ Tilda: Daneben hab ich zwanzig Jahre lang gesessen. Ich dachte, wenn ich nur lan
     Player: Du hättest es jemandem sagen müssen. Du hattest zwanzig Jahre. # fe_angry
     Tilda: Hatte ich. Jeden Morgen bin ich dafür aufgestanden. Und dann hab ich den Rauch aus Miras Ofen gesehen. # fe_sad # player fe_sad
 * [FREE c3_cup Ihr die Tasse geben]
-    Narrator: Du gibst ihr die Tasse und schließt ihr die Hände darum. Es sind sehr kleine Hände. # tilda holds cup # player fe_shy
+    Narrator: Du gibst ihr die Tasse und schließt ihr die Hände darum. Es sind sehr kleine Hände. # tilda holds cup # player fe_shy # FadeToBG moment_hold
     Tilda: Sei nicht nett. Dafür hab ich nichts anzuziehen. # fe_sad # holds cup
-- Player: Und die Lampe, in der Nacht, als ich kam? Das warst du. # fe_neutral
+- Player: Und die Lampe, in der Nacht, als ich kam? Das warst du. # fe_neutral # FadeToBG moment_hold
 { saw_ladder:
     Tilda: Die Leiter rauf. Du hattest ja die Sprossen gesehen. Ich dachte, wenn die noch einmal auf meine Stiefel guckt, beiß ich sie. # fe_happy # player fe_surprised # elias fe_neutral # holds cup
 - else:
@@ -94,12 +94,12 @@ Narrator: [i]„Sie tat es langsam, wie Brot. Es war überhaupt nichts zu hören
 Narrator: [i]„Ich hatte den Kessel aufgesetzt.“[/i]
 CMD FadeToBG moment_floor
 Narrator: Neben dem Fahrrad klappt er zusammen, der ganze Mann, wie ein Zollstock. Du setzt dich auf den Boden und hältst ihn fest.
-CMD FadeToBG boathouse_bicycle
-Elias: Zwei lang, eins kurz. Er war fast zu Hause. Er hatte keine Angst. # fe_sad # with player # player fe_sad
+CMD FadeToBG moment_floor
+Elias: Zwei lang, eins kurz. Er war fast zu Hause. Er hatte keine Angst. # fe_sad # player fe_sad
 Player: Nein. Er war glücklich. Du hast ihn gehört. # fe_sad
 CMD PlayMusic boathouse_plane
 Narrator: Viel später putzt er sich die Nase mit einem Stück Segeltuch, und keiner von euch denkt ans Heimgehen.
-Elias: Das andere Pedal hab ich. Seit ich elf bin. # fe_shy
+Elias: Das andere Pedal hab ich. Seit ich elf bin. # fe_shy # FadeToBG moment_one_pedal
 Player: Und du hast es nie drangeschraubt? # fe_surprised
 Elias: Dann wär’s fertig gewesen. Dann hätte ich es jemandem bringen müssen. # fe_neutral
 Narrator: Er holt es aus einer Schublade. Es ist in eine Zeitungsseite aus einem anderen Jahrhundert gewickelt. # player fe_happy
@@ -122,7 +122,7 @@ Elias: Es ist dein Fahrrad. Na ja. Es ist Miras. Aber geklaut hast du’s. # fe_
 CMD FadeToBG cottage_room
 CMD PlayMusic cottage_clock
 Narrator: Er bringt dich heim, es liegt auf seinem Weg, wenn man im Meer wohnt. Im Wärterhaus hat jemand das Feuer gehütet und ein Birnengehäuse vergessen. # with player elias
-Narrator: Am Fensterbrett bleibt er stehen. Das Damebrett hattest du ganz vergessen. # player fe_surprised
+Narrator: Am Fensterbrett bleibt er stehen. Das Damebrett hattest du ganz vergessen. # player fe_surprised # FadeToBG moment_sill
 { moved_piece:
     Elias: Da hat einer gezogen. # fe_surprised
     Player: Das war ich. In der ersten Nacht. Ich dachte, E kann Hilfe brauchen. # fe_shy
@@ -140,7 +140,7 @@ Narrator: Am Fensterbrett bleibt er stehen. Das Damebrett hattest du ganz verges
 }
 Player: Habt ihr wirklich nie geredet? In neun Jahren? # fe_neutral
 Elias: Sie hat „Hm“ gesagt. An ein paar davon rätsel ich bis heute. # fe_neutral # player fe_happy
-Narrator: Zum Schlafengehen ist es zu spät. Er kocht Haferbrei, im richtigen Topf, ohne ihn zu suchen. Du schläfst darüber ein, den Löffel in der Hand. # player fe_shy # elias fe_happy # player holds spoon
+Narrator: Zum Schlafengehen ist es zu spät. Er kocht Haferbrei, im richtigen Topf, ohne ihn zu suchen. Du schläfst darüber ein, den Löffel in der Hand. # player fe_shy # elias fe_happy # player holds spoon # FadeToBG cottage_room # with player elias
 Narrator: Als du aufwachst, liegt ein Mantel über dir, und draußen ist es so hell, wie es heute wird. # FadeToBG cottage_day # with player # player fe_surprised
 -> corvin
 
@@ -152,7 +152,7 @@ Corvin: Sie haben sie gefunden. Sie gehen wie jemand, der eine Seite in der Tasc
 Player: Ihr Vater hat vier Männer in zwei halben Schiffen aufs Meer geschickt. # fe_angry
 Corvin: Ja. # fe_sad # player fe_surprised # holds ledger
 Narrator: Du hattest noch drei Sätze bereit. Jetzt sind sie zu nichts nütze.
-Corvin: Lesen Sie erst das hier und dann das da. Und dann tun Sie, was Sie möchten. # fe_neutral # holds ledger
+Corvin: Lesen Sie erst das hier und dann das da. Und dann tun Sie, was Sie möchten. # fe_neutral # holds ledger # FadeToBG moment_ledgers
 Narrator: Vier Namen im Monat, zwanzig Jahre lang. Die ersten vierzehn hat die Versicherung unterschrieben. Dann wechselt die Schrift. # player holds ledger # corvin holds nothing # player fe_neutral
 Player: „C. L.“ Das sind Sie. # fe_surprised # holds ledger
 Corvin: Der Fonds war vor sechs Jahren leer. Ich mochte es nicht erwähnen. Die Leute hatten sich an Öfen gewöhnt. # fe_neutral # player fe_surprised
@@ -174,7 +174,7 @@ Corvin: Ich kann Ihnen nicht sagen, was richtig ist. Nur, was es kostet. Das ist
 -> eggs
 
 === eggs ===
-Narrator: Er will schon gehen, da fällt dir ein, dass du noch etwas in der Manteltasche hast. Es ist aus Seide, und es ist gewaschen. # player fe_surprised
+Narrator: Er will schon gehen, da fällt dir ein, dass du noch etwas in der Manteltasche hast. Es ist aus Seide, und es ist gewaschen. # player fe_surprised # FadeToBG moment_answer
 Player: Ich glaube, die gehört Ihnen. Es waren zwei Eier drin. # fe_neutral
 Narrator: Corvin Lisle sieht die Socke an. Für alles andere, was du aus dieser Tasche hättest ziehen können, hat er eine Antwort. # corvin fe_surprised
 Corvin: Ich habe ein Huhn. Es ist sehr unzuverlässig. # fe_shy # player fe_happy
@@ -194,7 +194,7 @@ Corvin: Unseren Vertrag haben Sie wohl nicht dabei? Ich zöge ihn gern zurück, 
     Corvin: Er ist das Papier nicht wert. # fe_neutral
     Player: Sie haben gesagt, das Papier ist vorzüglich. # fe_happy # holds envelope
     Narrator: Er macht den Mund auf und wieder zu. Du hast noch nie gesehen, wie ihm ein Satz abhandenkommt. Es macht ihn zehn Jahre jünger. # corvin fe_surprised
-- Narrator: Er geht am Kai entlang davon, ganz aufrecht, in seinen einzigen Schuhen. Um jede Pfütze macht er einen Bogen. # without corvin # player fe_happy # player holds nothing
+- Narrator: Er geht am Kai entlang davon, ganz aufrecht, in seinen einzigen Schuhen. Um jede Pfütze macht er einen Bogen. # without corvin # player fe_happy # player holds nothing # FadeToBG harbor_rain
 -> dressing
 
 === dressing ===
@@ -205,9 +205,9 @@ Mira: Nein. # fe_surprised # player fe_shy
 Player: Ich war dir ein Fahrrad schuldig. # fe_shy
 Narrator: Sie geht einmal darum herum. Sie drückt beide Reifen, wie man Melonen kauft. # mira fe_surprised # aside
 { pedals == 2:
-    Mira: Zwei Pedale! Weißt du, wie weit ich damit [i]gekommen[/i] wäre? # fe_happy # player fe_happy
+    Mira: Zwei Pedale! Weißt du, wie weit ich damit [i]gekommen[/i] wäre? # fe_happy # player fe_happy # FadeToBG moment_friends
 - else:
-    Mira: Ein Pedal. Dann ist es wirklich meins. # fe_happy # player fe_happy
+    Mira: Ein Pedal. Dann ist es wirklich meins. # fe_happy # player fe_happy # FadeToBG moment_friends
 }
 Mira: Ich heule nicht, das sind die Zwiebeln. Ich weiß, dass das eine Bäckerei ist. # fe_sad # player fe_shy
 Mira: Und so kannst du heute Abend nicht gehen. In einer Tischdecke kannst du auch nicht gehen, und was anderes hab ich nicht gebügelt. # fe_happy # player fe_happy
@@ -215,11 +215,11 @@ Narrator: Sie backt seit vier. Auf allen Stühlen liegen Brötchen.
 Mira: Deine Oma hat im September eine Tasche hiergelassen. „Für den Neunten“, hat sie gesagt. Ich dachte, sie meint Brötchen. # fe_sad # player fe_surprised
 CMD OpenCloset memorial of1_ferry memorial_outfit
 { memorial_outfit == "of6_lantern" or memorial_outfit == "of4_gala":
-    Mira: Oh. Oh nein. Jetzt heul ich in den Teig. # fe_sad # with player # player fe_shy
+    Mira: Oh. Oh nein. Jetzt heul ich in den Teig. # fe_sad # player fe_shy # FadeToBG moment_friends
     Player: Ist es zu viel? # fe_shy
     Mira: Es ist zwanzig Jahre zu spät, und es ist genau richtig. # fe_happy
 - else:
-    Mira: Gut. Du siehst aus wie jemand, der hier wohnt. # fe_happy # with player # player fe_happy
+    Mira: Gut. Du siehst aus wie jemand, der hier wohnt. # fe_happy # player fe_happy # FadeToBG moment_friends
     Player: Ich seh aus wie jemand, der die ganze Nacht im Bootshaus war. # fe_shy
     Mira: Ich hab’s gesagt, und ich bleib dabei. [i]Und[/i] ich will alles hören. # fe_happy
 }
@@ -240,9 +240,9 @@ Elias: Das ist sein guter. Den hatte er zu Hause gelassen. Er hat gesagt, es ist
 Elias: Ich probier ihn jedes Jahr an. Er war immer zu groß. Dann geh ich im Pullover. # fe_neutral
 Narrator: Er nimmt ihn herunter. Er steckt einen Arm hinein, dann den anderen. Er macht es schnell, wie man in kaltes Wasser geht. # FadeToBG boathouse_night # with player elias_blue # elias fe_sad # player fe_sad
 Narrator: Er zieht ihn vorn zusammen. Er sieht an sich hinunter. Die Ärmel enden genau da, wo seine Hände anfangen. # elias fe_surprised # FadeToBG moment_sleeves
-Player: Er passt. # fe_sad # FadeToBG boathouse_night # with elias_blue
+Player: Er passt. # fe_sad
 Elias_blue: Ich bin so alt wie er. Das hatte ich nicht ausgerechnet. # fe_surprised # player fe_sad
-Narrator: Ihr rührt euch beide nicht. In der Tasche hat er etwas gefunden. Eine Fahrkarte für die Fähre, ein Stück Schnur und ein halbes Pfefferminz. # elias fe_sad
+Narrator: Ihr rührt euch beide nicht. In der Tasche hat er etwas gefunden. Eine Fahrkarte für die Fähre, ein Stück Schnur und ein halbes Pfefferminz. # elias fe_sad # FadeToBG boathouse_night # with player elias_blue
 * [FREE c3_scarf Ihm deinen Schal umlegen]
     Narrator: Du nimmst deinen Schal ab. Du musst auf die Zehenspitzen, und er beugt sich ein wenig, und du siehst die Stelle, wo er sich geschnitten hat. # player fe_shy # elias fe_shy # with elias_coat
     Player: Damit irgendwas an dir aus diesem Jahrhundert ist. # fe_shy
@@ -261,7 +261,7 @@ CMD PlayMusic night_water
 === frost ===
 CMD FadeToBG harbor_early
 Narrator: Am Kai haben sie alle Lampen gelöscht bis auf eine. Du bist zu früh, und eine sehr alte Dame an zwei Stöcken ist es auch. Sie steht genau da, wo der Wind ist. # with player frost_scarf
-Frost_scarf: Du bist also das Mädchen. Ich bin die Mutter von den Frosts. Zwei von den vieren waren meine. Ich sag es immer gleich, dann haben die Leute es hinter sich. # fe_neutral # player fe_sad
+Frost_scarf: Du bist also das Mädchen. Ich bin die Mutter von den Frosts. Zwei von den vieren waren meine. Ich sag es immer gleich, dann haben die Leute es hinter sich. # fe_neutral # player fe_sad # FadeToBG moment_frost
 Player: Das tut mir so leid, Mrs Frost. # fe_sad
 Frost_scarf: Ja. Kommst du morgen? # fe_neutral
 Player: Was ist denn morgen? # fe_surprised
@@ -278,7 +278,7 @@ Narrator: Jetzt kommen auch andere, zu zweit und zu dritt, ohne Taschenlampen. S
 -> headphones
 
 === headphones ===
-Narrator: Unter der einen Lampe steht Jonah mit einem Blatt Papier. Er braucht es nicht. Es stehen vier Namen darauf. # aside
+Narrator: Unter der einen Lampe steht Jonah mit einem Blatt Papier. Er braucht es nicht. Es stehen vier Namen darauf. # aside # FadeToBG harbor_early
 Jonah_bare: Dafür nehme ich immer die Kopfhörer ab. Sonst sähe es aus, als würde ich auf Antwort warten. # fe_sad # with player frost_scarf # player fe_sad # frost fe_sad # FadeToBG harbor_lamp
 Narrator: Er hält sie vor sich wie einen fremden Hut. Er weiß nicht, wohin damit. Das weiß er seit zwölf Jahren nicht.
 * [FREE c3_hold Sie für ihn halten]
@@ -350,16 +350,16 @@ CMD FadeToBG lantern_dark
 CMD PlayMusic lantern_room
 Narrator: Sie kommen zu sechst. Den ganzen Abend hörst du es von unten: „Vorsicht, die sechzigste.“ „Vorsicht, die sechzigste.“
 Narrator: Tilda lässt jeden eine Hand ans Glas legen. Die alte Mrs Frost will wissen, wer hier Staub wischt. # with tilda frost_scarf # tilda fe_sad
-Tilda: Sie. Jeden Tag. Für eine Lampe, die sie nicht anzünden durfte. # fe_sad # with player # player fe_sad
+Tilda: Sie. Jeden Tag. Für eine Lampe, die sie nicht anzünden durfte. # fe_sad # player fe_sad # FadeToBG moment_received
 Player: Sie ist nie ausgegangen, in der Nacht. Oma hat euch nur in dem Glauben gelassen. # fe_sad
 Narrator: Du legst die Seite ins Logbuch, dorthin, wo sie herausgeschnitten wurde. Sie passt. Sie lesen sie, immer sechs auf einmal, und werden sehr still. # player fe_sad
 Jonah_bare: Darf ich? # fe_shy
 Narrator: Er nimmt den Bleistift und schreibt unter den neunten November, in Großbuchstaben: [i]EMPFANGEN. DANKE, HESTER.[/i] # player fe_shy # tilda fe_shy
 Narrator: Nach ihm unterschreiben alle. Es dauert bis halb zehn. Manche malen nur einen Fisch. # player fe_happy
-Corvin: Das sind sehr viele Leute, die mich ruinieren könnten. # fe_neutral
-Mira: Dann seien Sie mal lieber nett zu uns. Fangen Sie mit dem Abwasch an. # fe_happy # without jonah # corvin fe_surprised # player fe_happy
+Corvin: Das sind sehr viele Leute, die mich ruinieren könnten. # fe_neutral # FadeToBG lantern_dark # with player mira
+Mira: Dann seien Sie mal lieber nett zu uns. Fangen Sie mit dem Abwasch an. # fe_happy # corvin fe_surprised # player fe_happy
 Narrator: Und Corvin Lisle zieht seine einzigen guten Schuhe aus, um sie zu schonen, und trägt Tassen. # corvin fe_shy
-Tilda: Tja, Mädchen. Es ist dein Turm. Da ist der Schalter. # fe_happy # without corvin # player fe_surprised # mira fe_happy
+Tilda: Tja, Mädchen. Es ist dein Turm. Da ist der Schalter. # fe_happy # without corvin # player fe_surprised # mira fe_happy # with player mira
 Narrator: Er klemmt. Vier Hände fassen an: deine, ihre, die von Mira und die von Elias. # player fe_happy # FadeToBG moment_switch
 CMD FadeToBG lantern_room
 Narrator: Unten in Saltmere werden alle Fenster auf einmal golden. # with tilda player elias_coat # player fe_happy # elias fe_happy # tilda fe_shy
@@ -371,7 +371,7 @@ CMD PlayMusic warm_evening
 { ending != "lamp":
     Narrator: In dieser Nacht zündest du sie selbst an. Tilda ruft dir von unten zu, was du tun musst, über alle hundertzwölf Stufen. # with player # player fe_happy
 }
-Narrator: Später seid ihr nur noch zu zweit, und die Lampe dreht sich über euren Köpfen. # with player elias_coat # player fe_shy # elias fe_shy
+Narrator: Später seid ihr nur noch zu zweit, und die Lampe dreht sich über euren Köpfen. # player fe_shy # elias fe_shy # FadeToBG moment_keeps
 { keepsake:
 - "letter":
     Player: Ich schick Omas Brief ab. Eine Marke klebt ja schon drauf. # fe_sad # holds letter
@@ -405,11 +405,11 @@ Elias_coat: Ich könnte jemanden brauchen, der sich dranlehnt. # fe_shy # player
     Narrator: Du sagst nichts. Davon habt ihr beide schon so viel gesagt, dass ihr gut darin seid. # player fe_shy # elias fe_shy
     CMD FadeToBG moment_lamplight
     Narrator: Der Lichtstrahl dreht sich. Dunkel. Er schmeckt nach Salz und Bleistift. Hell. Dunkel. Hell.
-    CMD FadeToBG lantern_room_late
-    Elias_coat: Ist das ein Ja zum Klavier? # fe_shy # with player # player fe_shy
+    CMD FadeToBG moment_keeps
+    Elias_coat: Ist das ein Ja zum Klavier? # fe_shy # player fe_shy
     Player: Es ist ein Nein zur Fähre. # fe_happy
     ~ kissed = 1
-- Narrator: Die Uhr im Fuß der Lampe zeigt zehn vor zehn. Es ist eine Wärteruhr. Sie geht nie falsch. # player fe_neutral # elias fe_neutral
+- Narrator: Die Uhr im Fuß der Lampe zeigt zehn vor zehn. Es ist eine Wärteruhr. Sie geht nie falsch. # player fe_neutral # elias fe_neutral # FadeToBG lantern_room_late # with player elias_coat
 { ending == "lamp":
     Player: Schon? Jetzt würde sie im Logbuch schreiben. # fe_sad # elias fe_sad
 - else:

@@ -31,7 +31,7 @@ VAR phones = 0       // Jonah's headphones: 1 she held them, 2 she hung them rou
 CMD FadeToBG cottage_tea
 CMD PlayMusic cottage_clock
 Narrator: Tilda comes in. She wipes her feet, although the floor deserves it less than the boots. # with player elias tilda # tilda fe_sad # player fe_surprised # elias fe_sad
-Tilda: Put some water on. I can't do this without something to hold. # fe_sad # player fe_sad
+Tilda: Put some water on. I can't do this without something to hold. # fe_sad # player fe_sad # FadeToBG moment_widows
 Tilda: They had four widows on the tenth, and no bodies. And a man from the insurance, with two papers. # fe_sad
 Tilda: Paper one. The ship was rotten. Then nobody gets a penny, and old Lisle goes to prison. # fe_neutral
 Tilda: Paper two. The keeper slept. Then it's an accident. They pay for accidents. # fe_neutral
@@ -49,9 +49,9 @@ Tilda: I've sat next to that for twenty years. I thought if I sat there long eno
     Player: You should have told somebody. You had twenty years. # fe_angry
     Tilda: I had. Every morning I got up to do it. Then I saw the smoke from Mira's oven. # fe_sad # player fe_sad
 * [FREE c3_cup Give her the cup]
-    Narrator: You put the cup into her hands and close them round it. They're very small hands. # tilda holds cup # player fe_shy
+    Narrator: You put the cup into her hands and close them round it. They're very small hands. # tilda holds cup # player fe_shy # FadeToBG moment_hold
     Tilda: Don't be nice. I've got nothing to wear for that. # fe_sad # holds cup
-- Player: And the lamp, the night I came? That was you. # fe_neutral
+- Player: And the lamp, the night I came? That was you. # fe_neutral # FadeToBG moment_hold
 { saw_ladder:
     Tilda: Up that ladder. You'd seen the rungs. I thought, if she looks at my boots once more I'll bite her. # fe_happy # player fe_surprised # elias fe_neutral # holds cup
 - else:
@@ -94,12 +94,12 @@ Narrator: [i]"She did it slowly, like bread. There was no sound at all."[/i] # i
 Narrator: [i]"I had put the kettle on."[/i]
 CMD FadeToBG moment_floor
 Narrator: He folds up next to the bicycle, all of him, like a carpenter's rule. You sit down on the floor and hold on.
-CMD FadeToBG boathouse_bicycle
-Elias: Two long, one short. He was nearly home. He wasn't frightened. # fe_sad # with player # player fe_sad
+CMD FadeToBG moment_floor
+Elias: Two long, one short. He was nearly home. He wasn't frightened. # fe_sad # player fe_sad
 Player: No. He was happy. You heard him. # fe_sad
 CMD PlayMusic boathouse_plane
 Narrator: Much later he blows his nose on a piece of sailcloth, and neither of you thinks of going home.
-Elias: I've got the other pedal. Since I was eleven. # fe_shy
+Elias: I've got the other pedal. Since I was eleven. # fe_shy # FadeToBG moment_one_pedal
 Player: And you never put it on? # fe_surprised
 Elias: Then it'd have been finished. I'd have had to take it to somebody. # fe_neutral
 Narrator: He takes it out of a drawer. It's wrapped in a page of newspaper from another century. # player fe_happy
@@ -122,7 +122,7 @@ Elias: It's your bicycle. Well. It's Mira's. You're the one who stole it. # fe_h
 CMD FadeToBG cottage_room
 CMD PlayMusic cottage_clock
 Narrator: He walks you home, because it's on his way, if you live in the sea. In the cottage somebody has kept the fire in, and left a pear core on the hearth. # with player elias
-Narrator: He stops at the window sill. You'd forgotten the draughts board. # player fe_surprised
+Narrator: He stops at the window sill. You'd forgotten the draughts board. # player fe_surprised # FadeToBG moment_sill
 { moved_piece:
     Elias: Somebody's moved. # fe_surprised
     Player: That was me. The first night. I thought E could do with some help. # fe_shy
@@ -140,7 +140,7 @@ Narrator: He stops at the window sill. You'd forgotten the draughts board. # pla
 }
 Player: Did you really never talk? In nine years? # fe_neutral
 Elias: She said "Hm." I've been trying to work out some of them ever since. # fe_neutral # player fe_happy
-Narrator: It's too late to go to bed. He makes porridge, in the right pot, without looking for it. You fall asleep over it with the spoon in your hand. # player fe_shy # elias fe_happy # player holds spoon
+Narrator: It's too late to go to bed. He makes porridge, in the right pot, without looking for it. You fall asleep over it with the spoon in your hand. # player fe_shy # elias fe_happy # player holds spoon # FadeToBG cottage_room # with player elias
 Narrator: When you wake up there's a coat over you, and outside it's as light as it'll get. # FadeToBG cottage_day # with player # player fe_surprised
 -> corvin
 
@@ -152,7 +152,7 @@ Corvin: You've found it. You're walking like somebody with a page in her pocket.
 Player: Your father sent four men to sea in two halves of a ship. # fe_angry
 Corvin: Yes. # fe_sad # player fe_surprised # holds ledger
 Narrator: You had three more sentences ready. They're no use now.
-Corvin: Read this one, then read that one. And then do as you like. # fe_neutral # holds ledger
+Corvin: Read this one, then read that one. And then do as you like. # fe_neutral # holds ledger # FadeToBG moment_ledgers
 Narrator: Four names a month, for twenty years. For the first fourteen the insurance has signed. Then the writing changes. # player holds ledger # corvin holds nothing # player fe_neutral
 Player: "C. L." That's you. # fe_surprised # holds ledger
 Corvin: The fund ran dry six years ago. I didn't like to mention it. People had got used to ovens. # fe_neutral # player fe_surprised
@@ -174,7 +174,7 @@ Corvin: I can't tell you what's right. I can only tell you what it costs. It's t
 -> eggs
 
 === eggs ===
-Narrator: He's turning to go when you remember there's something in your coat pocket. It's silk, and it's been washed. # player fe_surprised
+Narrator: He's turning to go when you remember there's something in your coat pocket. It's silk, and it's been washed. # player fe_surprised # FadeToBG moment_answer
 Player: I think this is yours. There were two eggs in it. # fe_neutral
 Narrator: Corvin Lisle looks at the sock. He has an answer ready for everything else you could have pulled out of that pocket. # corvin fe_surprised
 Corvin: I have a hen. She's very unreliable. # fe_shy # player fe_happy
@@ -194,7 +194,7 @@ Corvin: I don't suppose you have our contract with you? I'd like to withdraw it 
     Corvin: It isn't worth the paper. # fe_neutral
     Player: You said the paper was excellent. # fe_happy # holds envelope
     Narrator: He opens his mouth, and closes it. You've never seen him lose a sentence before. It makes him look ten years younger. # corvin fe_surprised
-- Narrator: He goes off along the quay, quite upright, in his only shoes. He steps round every puddle. # without corvin # player fe_happy # player holds nothing
+- Narrator: He goes off along the quay, quite upright, in his only shoes. He steps round every puddle. # without corvin # player fe_happy # player holds nothing # FadeToBG harbor_rain
 -> dressing
 
 === dressing ===
@@ -205,9 +205,9 @@ Mira: No. # fe_surprised # player fe_shy
 Player: I owed you a bicycle. # fe_shy
 Narrator: She walks round it once. She squeezes both tyres, like somebody buying melons. # mira fe_surprised # aside
 { pedals == 2:
-    Mira: Two pedals! Do you know how far I'd have [i]got?[/i] # fe_happy # player fe_happy
+    Mira: Two pedals! Do you know how far I'd have [i]got?[/i] # fe_happy # player fe_happy # FadeToBG moment_friends
 - else:
-    Mira: One pedal. Then it really is mine. # fe_happy # player fe_happy
+    Mira: One pedal. Then it really is mine. # fe_happy # player fe_happy # FadeToBG moment_friends
 }
 Mira: I'm not crying, it's onions. I know it's a bakery. # fe_sad # player fe_shy
 Mira: And you can't go tonight in that. You can't go in a tablecloth either, and that's all I own that's ironed. # fe_happy # player fe_happy
@@ -215,11 +215,11 @@ Narrator: She's been baking since four. There are rolls on all the chairs.
 Mira: Your gran left a bag here in September. "For the ninth," she said. I thought she meant rolls. # fe_sad # player fe_surprised
 CMD OpenCloset memorial of1_ferry memorial_outfit
 { memorial_outfit == "of6_lantern" or memorial_outfit == "of4_gala":
-    Mira: Oh. Oh, no. Now I'm crying on the dough. # fe_sad # with player # player fe_shy
+    Mira: Oh. Oh, no. Now I'm crying on the dough. # fe_sad # player fe_shy # FadeToBG moment_friends
     Player: Is it too much? # fe_shy
     Mira: It's twenty years too late, and it's exactly enough. # fe_happy
 - else:
-    Mira: Good. You look like someone who lives here. # fe_happy # with player # player fe_happy
+    Mira: Good. You look like someone who lives here. # fe_happy # player fe_happy # FadeToBG moment_friends
     Player: I look like someone who's been up all night in a boathouse. # fe_shy
     Mira: I said what I said. [i]And[/i] I want to hear about it. # fe_happy
 }
@@ -240,9 +240,9 @@ Elias: It's his good one. He'd left it at home. He said it was only cargo. # fe_
 Elias: I try it on every year. It's always been too big. Then I go in the jersey. # fe_neutral
 Narrator: He takes it down. He puts in one arm, and then the other. He does it fast, like someone getting into cold water. # FadeToBG boathouse_night # with player elias_blue # elias fe_sad # player fe_sad
 Narrator: He pulls the front together. He looks down at himself. The sleeves stop exactly where his hands begin. # elias fe_surprised # FadeToBG moment_sleeves
-Player: It fits. # fe_sad # FadeToBG boathouse_night # with elias_blue
+Player: It fits. # fe_sad
 Elias_blue: I'm as old as he was. I hadn't worked that out. # fe_surprised # player fe_sad
-Narrator: Neither of you moves. In the pocket he's found something. It's a ferry ticket, a bit of string, and half a peppermint. # elias fe_sad
+Narrator: Neither of you moves. In the pocket he's found something. It's a ferry ticket, a bit of string, and half a peppermint. # elias fe_sad # FadeToBG boathouse_night # with player elias_blue
 * [FREE c3_scarf Put your scarf round his neck]
     Narrator: You take off your scarf. You have to stand on your toes, and he bends down a little, and you see the place where he's cut himself. # player fe_shy # elias fe_shy # with elias_coat
     Player: So that there's something on you from this century. # fe_shy
@@ -261,7 +261,7 @@ CMD PlayMusic night_water
 === frost ===
 CMD FadeToBG harbor_early
 Narrator: They've put out all the lamps on the quay but one. You're early, and so is a very old lady on two sticks, who's standing exactly where the wind is. # with player frost_scarf
-Frost_scarf: You'll be the girl. I'm the Frosts' mother. Two of the four were mine. I always say it first, so that people can get on. # fe_neutral # player fe_sad
+Frost_scarf: You'll be the girl. I'm the Frosts' mother. Two of the four were mine. I always say it first, so that people can get on. # fe_neutral # player fe_sad # FadeToBG moment_frost
 Player: I'm so sorry, Mrs Frost. # fe_sad
 Frost_scarf: Yes. Are you coming tomorrow? # fe_neutral
 Player: What's tomorrow? # fe_surprised
@@ -278,7 +278,7 @@ Narrator: Other people are coming now, in twos and threes, without torches. She 
 -> headphones
 
 === headphones ===
-Narrator: Under the one lamp stands Jonah, with a piece of paper. He doesn't need it. There are four names on it. # aside
+Narrator: Under the one lamp stands Jonah, with a piece of paper. He doesn't need it. There are four names on it. # aside # FadeToBG harbor_early
 Jonah_bare: I always take the headphones off for it. Otherwise it'd look as if I were expecting an answer. # fe_sad # with player frost_scarf # player fe_sad # frost fe_sad # FadeToBG harbor_lamp
 Narrator: He's holding them in front of him like somebody's hat. He doesn't know where to put them. He hasn't known for twelve years.
 * [FREE c3_hold Hold them for him]
@@ -350,16 +350,16 @@ CMD FadeToBG lantern_dark
 CMD PlayMusic lantern_room
 Narrator: They come up in sixes. All evening you hear it from below: "Mind the sixtieth." "Mind the sixtieth."
 Narrator: Tilda lets each of them put a hand on the glass. Old Mrs Frost wants to know who does the dusting. # with tilda frost_scarf # tilda fe_sad
-Tilda: She did. Every day. For a lamp nobody would let her light. # fe_sad # with player # player fe_sad
+Tilda: She did. Every day. For a lamp nobody would let her light. # fe_sad # player fe_sad # FadeToBG moment_received
 Player: It never went out, that night. She only let you think so. # fe_sad
 Narrator: You lay the page in the log, where it was cut from. It fits. They read it, six at a time, and go very quiet. # player fe_sad
 Jonah_bare: May I? # fe_shy
 Narrator: He takes the pencil and writes under the ninth of November, in capitals: [i]RECEIVED. THANK YOU, HESTER.[/i] # player fe_shy # tilda fe_shy
 Narrator: After him they all sign. It takes until half past nine. Some of them only draw a fish. # player fe_happy
-Corvin: That's a great many people who could ruin me. # fe_neutral
-Mira: Then you'd better be nice to us. Start with the washing-up. # fe_happy # without jonah # corvin fe_surprised # player fe_happy
+Corvin: That's a great many people who could ruin me. # fe_neutral # FadeToBG lantern_dark # with player mira
+Mira: Then you'd better be nice to us. Start with the washing-up. # fe_happy # corvin fe_surprised # player fe_happy
 Narrator: And Corvin Lisle takes off his only good shoes, so as not to spoil them, and carries cups. # corvin fe_shy
-Tilda: Well, girl. It's your tower. There's the switch. # fe_happy # without corvin # player fe_surprised # mira fe_happy
+Tilda: Well, girl. It's your tower. There's the switch. # fe_happy # without corvin # player fe_surprised # mira fe_happy # with player mira
 Narrator: It's stiff. Four hands take hold of it: yours, hers, Mira's and Elias's. # player fe_happy # FadeToBG moment_switch
 CMD FadeToBG lantern_room
 Narrator: Below, in Saltmere, every window turns gold at once. # with tilda player elias_coat # player fe_happy # elias fe_happy # tilda fe_shy
@@ -371,7 +371,7 @@ CMD PlayMusic warm_evening
 { ending != "lamp":
     Narrator: You light it yourself, that night. Tilda shouts up what to do, all hundred and twelve steps of it. # with player # player fe_happy
 }
-Narrator: Later it's only the two of you, and the lamp going round over your heads. # with player elias_coat # player fe_shy # elias fe_shy
+Narrator: Later it's only the two of you, and the lamp going round over your heads. # player fe_shy # elias fe_shy # FadeToBG moment_keeps
 { keepsake:
 - "letter":
     Player: I'm going to post Gran's letter. It's already got a stamp on it. # fe_sad # holds letter
@@ -405,11 +405,11 @@ Elias_coat: I could use somebody to lean on it. # fe_shy # player fe_shy
     Narrator: You don't say anything. You've both done so much of that by now that you're good at it. # player fe_shy # elias fe_shy
     CMD FadeToBG moment_lamplight
     Narrator: The beam goes round. Dark. He tastes of salt and pencil. Light. Dark. Light.
-    CMD FadeToBG lantern_room_late
-    Elias_coat: Is that a yes to the piano? # fe_shy # with player # player fe_shy
+    CMD FadeToBG moment_keeps
+    Elias_coat: Is that a yes to the piano? # fe_shy # player fe_shy
     Player: It's a no to the ferry. # fe_happy
     ~ kissed = 1
-- Narrator: The clock in the foot of the lamp says ten to ten. It's a keeper's clock. It's never wrong. # player fe_neutral # elias fe_neutral
+- Narrator: The clock in the foot of the lamp says ten to ten. It's a keeper's clock. It's never wrong. # player fe_neutral # elias fe_neutral # FadeToBG lantern_room_late # with player elias_coat
 { ending == "lamp":
     Player: Already? She'd be writing in the log now. # fe_sad # elias fe_sad
 - else:

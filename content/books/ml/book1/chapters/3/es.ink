@@ -31,7 +31,7 @@ VAR phones = 0       // Jonah's headphones: 1 she held them, 2 she hung them rou
 CMD FadeToBG cottage_tea
 CMD PlayMusic cottage_clock
 Narrator: Tilda entra. Se limpia los pies, aunque el suelo se lo merece menos que las botas. # with player elias tilda # tilda fe_sad # player fe_surprised # elias fe_sad
-Tilda: Pon agua a calentar. No puedo hacer esto sin algo entre las manos. # fe_sad # player fe_sad
+Tilda: Pon agua a calentar. No puedo hacer esto sin algo entre las manos. # fe_sad # player fe_sad # FadeToBG moment_widows
 Tilda: El día diez tenían cuatro viudas y ningún cuerpo. Y a un hombre del seguro, con dos papeles. # fe_sad
 Tilda: Papel uno. El barco estaba podrido. Entonces nadie ve un céntimo y el viejo Lisle va a la cárcel. # fe_neutral
 Tilda: Papel dos. La farera se durmió. Entonces es un accidente. Los accidentes los pagan. # fe_neutral
@@ -49,9 +49,9 @@ Tilda: Llevo veinte años sentada al lado de eso. Pensé que, si me quedaba el t
     Player: Tendrías que habérselo dicho a alguien. Tuviste veinte años. # fe_angry
     Tilda: Los tuve. Cada mañana me levantaba para decirlo. Y entonces veía el humo del horno de Mira. # fe_sad # player fe_sad
 * [FREE c3_cup Darle la taza]
-    Narrator: Le pones la taza en las manos y se las cierras alrededor. Son unas manos muy pequeñas. # tilda holds cup # player fe_shy
+    Narrator: Le pones la taza en las manos y se las cierras alrededor. Son unas manos muy pequeñas. # tilda holds cup # player fe_shy # FadeToBG moment_hold
     Tilda: No seas buena conmigo. No tengo nada que ponerme para eso. # fe_sad # holds cup
-- Player: ¿Y la lámpara, la noche que llegué? Fuiste tú. # fe_neutral
+- Player: ¿Y la lámpara, la noche que llegué? Fuiste tú. # fe_neutral # FadeToBG moment_hold
 { saw_ladder:
     Tilda: Por esa escalera. Tú habías visto los peldaños. Pensé: como me mire otra vez las botas, la muerdo. # fe_happy # player fe_surprised # elias fe_neutral # holds cup
 - else:
@@ -94,12 +94,12 @@ Narrator: [i]«Lo hizo despacio, como el pan. No se oyó absolutamente nada.»[/
 Narrator: [i]«Yo había puesto la tetera.»[/i]
 CMD FadeToBG moment_floor
 Narrator: Él se dobla junto a la bicicleta, todo entero, como un metro de carpintero. Te sientas en el suelo y lo abrazas fuerte.
-CMD FadeToBG boathouse_bicycle
-Elias: Dos largas, una corta. Estaba casi en casa. No tenía miedo. # fe_sad # with player # player fe_sad
+CMD FadeToBG moment_floor
+Elias: Dos largas, una corta. Estaba casi en casa. No tenía miedo. # fe_sad # player fe_sad
 Player: No. Estaba contento. Tú lo oíste. # fe_sad
 CMD PlayMusic boathouse_plane
 Narrator: Mucho después se suena con un trozo de lona, y a ninguno de los dos se le ocurre irse a casa.
-Elias: Tengo el otro pedal. Desde los once años. # fe_shy
+Elias: Tengo el otro pedal. Desde los once años. # fe_shy # FadeToBG moment_one_pedal
 Player: ¿Y no se lo pusiste nunca? # fe_surprised
 Elias: Habría estado terminada. Habría tenido que llevársela a alguien. # fe_neutral
 Narrator: Lo saca de un cajón. Está envuelto en una hoja de periódico de otro siglo. # player fe_happy
@@ -122,7 +122,7 @@ Elias: Es tu bicicleta. Bueno. Es de Mira. Tú eres la que la robó. # fe_happy 
 CMD FadeToBG cottage_room
 CMD PlayMusic cottage_clock
 Narrator: Te acompaña a casa porque le queda de camino, si uno vive en el mar. Alguien ha mantenido el fuego y ha dejado un corazón de pera en el hogar. # with player elias
-Narrator: Se para ante el alféizar. Ya no te acordabas del tablero de damas. # player fe_surprised
+Narrator: Se para ante el alféizar. Ya no te acordabas del tablero de damas. # player fe_surprised # FadeToBG moment_sill
 { moved_piece:
     Elias: Alguien ha movido. # fe_surprised
     Player: Fui yo. La primera noche. Pensé que a E no le vendría mal una ayuda. # fe_shy
@@ -140,7 +140,7 @@ Narrator: Se para ante el alféizar. Ya no te acordabas del tablero de damas. # 
 }
 Player: ¿De verdad no hablaban nunca? ¿En nueve años? # fe_neutral
 Elias: Ella decía «Hm». Algunos todavía los estoy descifrando. # fe_neutral # player fe_happy
-Narrator: Es tarde para acostarse. Hace gachas, en la olla buena, sin tener que buscarla. Te duermes encima del plato con la cuchara en la mano. # player fe_shy # elias fe_happy # player holds spoon
+Narrator: Es tarde para acostarse. Hace gachas, en la olla buena, sin tener que buscarla. Te duermes encima del plato con la cuchara en la mano. # player fe_shy # elias fe_happy # player holds spoon # FadeToBG cottage_room # with player elias
 Narrator: Cuando despiertas tienes un abrigo encima, y fuera hay toda la luz que va a haber. # FadeToBG cottage_day # with player # player fe_surprised
 -> corvin
 
@@ -152,7 +152,7 @@ Corvin: La ha encontrado. Anda usted como quien lleva una página en el bolsillo
 Player: Su padre mandó a cuatro hombres al mar en dos mitades de barco. # fe_angry
 Corvin: Sí. # fe_sad # player fe_surprised # holds ledger
 Narrator: Tenías otras tres frases preparadas. Ya no sirven de nada.
-Corvin: Lea esto, y luego lea lo otro. Y después haga lo que quiera. # fe_neutral # holds ledger
+Corvin: Lea esto, y luego lea lo otro. Y después haga lo que quiera. # fe_neutral # holds ledger # FadeToBG moment_ledgers
 Narrator: Cuatro nombres al mes, durante veinte años. Los primeros catorce los firma el seguro. Después cambia la letra. # player holds ledger # corvin holds nothing # player fe_neutral
 Player: «C. L.» Es usted. # fe_surprised # holds ledger
 Corvin: El fondo se secó hace seis años. No quise mencionarlo. La gente se había acostumbrado a los hornos. # fe_neutral # player fe_surprised
@@ -174,7 +174,7 @@ Corvin: No puedo decirle qué es lo correcto. Solo puedo decirle lo que cuesta. 
 -> eggs
 
 === eggs ===
-Narrator: Ya se va cuando recuerdas que llevas algo en el bolsillo del abrigo. Es de seda, y está lavado. # player fe_surprised
+Narrator: Ya se va cuando recuerdas que llevas algo en el bolsillo del abrigo. Es de seda, y está lavado. # player fe_surprised # FadeToBG moment_answer
 Player: Creo que esto es suyo. Llevaba dentro dos huevos. # fe_neutral
 Narrator: Corvin Lisle mira el calcetín. Para cualquier otra cosa que hubieras sacado de ese bolsillo, tenía respuesta. # corvin fe_surprised
 Corvin: Tengo una gallina. Es muy poco formal. # fe_shy # player fe_happy
@@ -194,7 +194,7 @@ Corvin: ¿No llevará usted encima nuestro contrato? Me gustaría retirarlo ante
     Corvin: No vale ni el papel. # fe_neutral
     Player: Dijo que el papel era excelente. # fe_happy # holds envelope
     Narrator: Abre la boca, y la cierra. Nunca lo habías visto perder una frase. Le quita diez años. # corvin fe_surprised
-- Narrator: Se aleja por el muelle, muy erguido, con sus únicos zapatos. Rodea todos los charcos. # without corvin # player fe_happy # player holds nothing
+- Narrator: Se aleja por el muelle, muy erguido, con sus únicos zapatos. Rodea todos los charcos. # without corvin # player fe_happy # player holds nothing # FadeToBG harbor_rain
 -> dressing
 
 === dressing ===
@@ -205,9 +205,9 @@ Mira: No. # fe_surprised # player fe_shy
 Player: Te debía una bicicleta. # fe_shy
 Narrator: Le da una vuelta entera. Aprieta las dos ruedas, como quien compra melones. # mira fe_surprised # aside
 { pedals == 2:
-    Mira: ¡Dos pedales! ¿Tú sabes hasta dónde habría [i]llegado?[/i] # fe_happy # player fe_happy
+    Mira: ¡Dos pedales! ¿Tú sabes hasta dónde habría [i]llegado?[/i] # fe_happy # player fe_happy # FadeToBG moment_friends
 - else:
-    Mira: Un pedal. Entonces sí que es la mía. # fe_happy # player fe_happy
+    Mira: Un pedal. Entonces sí que es la mía. # fe_happy # player fe_happy # FadeToBG moment_friends
 }
 Mira: No lloro, es la cebolla. Ya sé que esto es una panadería. # fe_sad # player fe_shy
 Mira: Y esta noche no puedes ir así. Tampoco puedes ir con un mantel, y es lo único que tengo planchado. # fe_happy # player fe_happy
@@ -215,11 +215,11 @@ Narrator: Lleva horneando desde las cuatro. Hay panecillos en todas las sillas.
 Mira: Tu abuela dejó aquí una bolsa en septiembre. «Para el nueve», dijo. Creí que hablaba de panecillos. # fe_sad # player fe_surprised
 CMD OpenCloset memorial of1_ferry memorial_outfit
 { memorial_outfit == "of6_lantern" or memorial_outfit == "of4_gala":
-    Mira: Ay. Ay, no. Ahora estoy llorando en la masa. # fe_sad # with player # player fe_shy
+    Mira: Ay. Ay, no. Ahora estoy llorando en la masa. # fe_sad # player fe_shy # FadeToBG moment_friends
     Player: ¿Es demasiado? # fe_shy
     Mira: Llega veinte años tarde, y es exactamente lo justo. # fe_happy
 - else:
-    Mira: Bien. Pareces alguien que vive aquí. # fe_happy # with player # player fe_happy
+    Mira: Bien. Pareces alguien que vive aquí. # fe_happy # player fe_happy # FadeToBG moment_friends
     Player: Parezco alguien que se ha pasado la noche en un astillero. # fe_shy
     Mira: Lo dicho, dicho está. [i]Y además[/i] quiero que me lo cuentes. # fe_happy
 }
@@ -240,9 +240,9 @@ Elias: Es el bueno. Lo dejó en casa. Dijo que total, para llevar carga... # fe_
 Elias: Me lo pruebo todos los años. Siempre me queda grande. Y voy con el jersey. # fe_neutral
 Narrator: Lo descuelga. Mete un brazo, y luego el otro. Lo hace deprisa, como quien entra en agua fría. # FadeToBG boathouse_night # with player elias_blue # elias fe_sad # player fe_sad
 Narrator: Se lo cierra por delante. Se mira. Las mangas acaban justo donde empiezan las manos. # elias fe_surprised # FadeToBG moment_sleeves
-Player: Te queda bien. # fe_sad # FadeToBG boathouse_night # with elias_blue
+Player: Te queda bien. # fe_sad
 Elias_blue: Tengo la edad que tenía él. No había echado la cuenta. # fe_surprised # player fe_sad
-Narrator: Ninguno se mueve. En el bolsillo ha encontrado algo. Un billete del ferri, un trozo de cordel y medio caramelo de menta. # elias fe_sad
+Narrator: Ninguno se mueve. En el bolsillo ha encontrado algo. Un billete del ferri, un trozo de cordel y medio caramelo de menta. # elias fe_sad # FadeToBG boathouse_night # with player elias_blue
 * [FREE c3_scarf Ponerle tu bufanda al cuello]
     Narrator: Te quitas la bufanda. Tienes que ponerte de puntillas, y él se agacha un poco, y ves el sitio donde se ha cortado. # player fe_shy # elias fe_shy # with elias_coat
     Player: Para que lleves encima algo de este siglo. # fe_shy
@@ -261,7 +261,7 @@ CMD PlayMusic night_water
 === frost ===
 CMD FadeToBG harbor_early
 Narrator: En el muelle han apagado todas las luces menos una. Llegas pronto. También una señora muy anciana, con dos bastones, plantada donde más sopla. # with player frost_scarf
-Frost_scarf: Tú serás la niña. Yo soy la madre de los Frost. Dos de los cuatro eran míos. Siempre lo digo primero, y así la gente puede seguir. # fe_neutral # player fe_sad
+Frost_scarf: Tú serás la niña. Yo soy la madre de los Frost. Dos de los cuatro eran míos. Siempre lo digo primero, y así la gente puede seguir. # fe_neutral # player fe_sad # FadeToBG moment_frost
 Player: Lo siento muchísimo, señora Frost. # fe_sad
 Frost_scarf: Sí. ¿Vienes mañana? # fe_neutral
 Player: ¿Qué pasa mañana? # fe_surprised
@@ -278,7 +278,7 @@ Narrator: Va llegando más gente, de dos en dos, de tres en tres, sin linternas.
 -> headphones
 
 === headphones ===
-Narrator: Bajo la única luz está Jonah, con un papel. No lo necesita. Hay cuatro nombres escritos. # aside
+Narrator: Bajo la única luz está Jonah, con un papel. No lo necesita. Hay cuatro nombres escritos. # aside # FadeToBG harbor_early
 Jonah_bare: Para esto siempre me quito los auriculares. Si no, parecería que espero respuesta. # fe_sad # with player frost_scarf # player fe_sad # frost fe_sad # FadeToBG harbor_lamp
 Narrator: Los sostiene delante como el sombrero de otro. No sabe dónde ponerlos. Hace doce años que no lo sabe.
 * [FREE c3_hold Sostenérselos]
@@ -350,16 +350,16 @@ CMD FadeToBG lantern_dark
 CMD PlayMusic lantern_room
 Narrator: Suben de seis en seis. Toda la noche llega desde abajo: «Cuidado con el sesenta.» «Cuidado con el sesenta.»
 Narrator: Tilda les deja poner una mano en el cristal, uno por uno. La anciana señora Frost quiere saber quién quita el polvo. # with tilda frost_scarf # tilda fe_sad
-Tilda: Ella. Todos los días. De una lámpara que nadie le dejaba encender. # fe_sad # with player # player fe_sad
+Tilda: Ella. Todos los días. De una lámpara que nadie le dejaba encender. # fe_sad # player fe_sad # FadeToBG moment_received
 Player: Aquella noche no se apagó. Solo dejó que lo creyeran. # fe_sad
 Narrator: Pones la página en el diario, allí donde la cortaron. Encaja. La leen, de seis en seis, y se quedan muy callados. # player fe_sad
 Jonah_bare: ¿Me permite? # fe_shy
 Narrator: Toma el lápiz y escribe bajo el nueve de noviembre, en mayúsculas: [i]RECIBIDO. GRACIAS, HESTER.[/i] # player fe_shy # tilda fe_shy
 Narrator: Después de él firman todos. Dura hasta las nueve y media. Algunos solo dibujan un pez. # player fe_happy
-Corvin: Es muchísima gente capaz de arruinarme. # fe_neutral
-Mira: Pues más le vale ser amable con nosotros. Empiece por los platos. # fe_happy # without jonah # corvin fe_surprised # player fe_happy
+Corvin: Es muchísima gente capaz de arruinarme. # fe_neutral # FadeToBG lantern_dark # with player mira
+Mira: Pues más le vale ser amable con nosotros. Empiece por los platos. # fe_happy # corvin fe_surprised # player fe_happy
 Narrator: Y Corvin Lisle se quita sus únicos zapatos buenos, para no estropearlos, y se pone a llevar tazas. # corvin fe_shy
-Tilda: Bueno, niña. La torre es tuya. Ahí tienes el interruptor. # fe_happy # without corvin # player fe_surprised # mira fe_happy
+Tilda: Bueno, niña. La torre es tuya. Ahí tienes el interruptor. # fe_happy # without corvin # player fe_surprised # mira fe_happy # with player mira
 Narrator: Está duro. Lo agarran cuatro manos: la tuya, la de ella, la de Mira y la de Elias. # player fe_happy # FadeToBG moment_switch
 CMD FadeToBG lantern_room
 Narrator: Abajo, en Saltmere, todas las ventanas se vuelven de oro a la vez. # with tilda player elias_coat # player fe_happy # elias fe_happy # tilda fe_shy
@@ -371,7 +371,7 @@ CMD PlayMusic warm_evening
 { ending != "lamp":
     Narrator: Esa noche la enciendes tú. Tilda te grita desde abajo lo que hay que hacer, ciento doce escalones de instrucciones. # with player # player fe_happy
 }
-Narrator: Más tarde solo quedan ustedes dos, y la lámpara, que les da vueltas sobre la cabeza. # with player elias_coat # player fe_shy # elias fe_shy
+Narrator: Más tarde solo quedan ustedes dos, y la lámpara, que les da vueltas sobre la cabeza. # player fe_shy # elias fe_shy # FadeToBG moment_keeps
 { keepsake:
 - "letter":
     Player: Voy a mandar la carta de la abuela. Total, ya lleva el sello puesto. # fe_sad # holds letter
@@ -405,11 +405,11 @@ Elias_coat: Me vendría bien alguien que se apoye en él. # fe_shy # player fe_s
     Narrator: No dices nada. Los dos han practicado tanto lo de no decir nada que ya se les da bien. # player fe_shy # elias fe_shy
     CMD FadeToBG moment_lamplight
     Narrator: El haz gira. Oscuro. Sabe a sal y a lápiz. Luz. Oscuro. Luz.
-    CMD FadeToBG lantern_room_late
-    Elias_coat: ¿Eso es un sí al piano? # fe_shy # with player # player fe_shy
+    CMD FadeToBG moment_keeps
+    Elias_coat: ¿Eso es un sí al piano? # fe_shy # player fe_shy
     Player: Es un no al ferri. # fe_happy
     ~ kissed = 1
-- Narrator: El reloj que hay al pie de la lámpara marca las diez menos diez. Es un reloj de faro. No se equivoca nunca. # player fe_neutral # elias fe_neutral
+- Narrator: El reloj que hay al pie de la lámpara marca las diez menos diez. Es un reloj de faro. No se equivoca nunca. # player fe_neutral # elias fe_neutral # FadeToBG lantern_room_late # with player elias_coat
 { ending == "lamp":
     Player: ¿Ya? A esta hora estaría escribiendo en el diario. # fe_sad # elias fe_sad
 - else:

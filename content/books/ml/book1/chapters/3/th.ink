@@ -31,7 +31,7 @@ VAR phones = 0       // Jonah's headphones: 1 she held them, 2 she hung them rou
 CMD FadeToBG cottage_tea
 CMD PlayMusic cottage_clock
 Narrator: ทิลดาเดินเข้ามา แกเช็ดเท้าก่อน ทั้งที่พื้นสกปรกกว่ารองเท้า # with player elias tilda # tilda fe_sad # player fe_surprised # elias fe_sad
-Tilda: ต้มน้ำหน่อย เรื่องนี้ถ้าไม่มีอะไรให้จับไว้ ฉันเล่าไม่ไหว # fe_sad # player fe_sad
+Tilda: ต้มน้ำหน่อย เรื่องนี้ถ้าไม่มีอะไรให้จับไว้ ฉันเล่าไม่ไหว # fe_sad # player fe_sad # FadeToBG moment_widows
 Tilda: วันที่สิบ มีแม่ม่ายสี่คน ไม่มีศพ แล้วก็มีคนจากบริษัทประกันคนหนึ่ง กับกระดาษสองแผ่น # fe_sad
 Tilda: แผ่นแรก เรือผุ ถ้าแบบนั้นไม่มีใครได้สักแดง แล้วตาแก่ไลล์ติดคุก # fe_neutral
 Tilda: แผ่นที่สอง คนเฝ้าประภาคารหลับ ถ้าแบบนี้ก็เป็นอุบัติเหตุ อุบัติเหตุเขาจ่าย # fe_neutral
@@ -49,9 +49,9 @@ Tilda: ฉันนั่งอยู่ข้างเรื่องนี้�
     Player: ป้าน่าจะบอกใครสักคน ป้ามีเวลาตั้งยี่สิบปี # fe_angry
     Tilda: มี ฉันตื่นมาทุกเช้าเพื่อจะไปบอก แล้วก็เห็นควันจากเตาอบของมิรา # fe_sad # player fe_sad
 * [FREE c3_cup ส่งถ้วยให้แก]
-    Narrator: คุณวางถ้วยลงในมือแก แล้วจับมือแกโอบมันไว้ เป็นมือที่เล็กมาก # tilda holds cup # player fe_shy
+    Narrator: คุณวางถ้วยลงในมือแก แล้วจับมือแกโอบมันไว้ เป็นมือที่เล็กมาก # tilda holds cup # player fe_shy # FadeToBG moment_hold
     Tilda: อย่ามาใจดี ฉันไม่มีชุดใส่รับเรื่องแบบนั้น # fe_sad # holds cup
-- Player: แล้วตะเกียงล่ะคะ คืนที่หนูมา ฝีมือป้าเหรอ # fe_neutral
+- Player: แล้วตะเกียงล่ะคะ คืนที่หนูมา ฝีมือป้าเหรอ # fe_neutral # FadeToBG moment_hold
 { saw_ladder:
     Tilda: ขึ้นทางบันไดเหล็กนั่นแหละ แกดันเห็นขั้นเหยียบแล้ว ฉันคิดเลยว่าถ้ามันมองรองเท้าฉันอีกที ฉันจะกัด # fe_happy # player fe_surprised # elias fe_neutral # holds cup
 - else:
@@ -94,12 +94,12 @@ Narrator: [i]“มันหักช้าๆ เหมือนขนมปั
 Narrator: [i]“ฉันตั้งกาน้ำไว้แล้ว”[/i]
 CMD FadeToBG moment_floor
 Narrator: เขาพับลงข้างจักรยาน ทั้งตัว เหมือนไม้บรรทัดช่างไม้ คุณนั่งลงกับพื้นแล้วกอดเขาไว้
-CMD FadeToBG boathouse_bicycle
-Elias: ยาวสอง สั้นหนึ่ง พ่อใกล้ถึงบ้านแล้ว พ่อไม่ได้กลัว # fe_sad # with player # player fe_sad
+CMD FadeToBG moment_floor
+Elias: ยาวสอง สั้นหนึ่ง พ่อใกล้ถึงบ้านแล้ว พ่อไม่ได้กลัว # fe_sad # player fe_sad
 Player: ไม่กลัวเลย พ่อมีความสุข คุณก็ได้ยิน # fe_sad
 CMD PlayMusic boathouse_plane
 Narrator: นานหลังจากนั้น เขาสั่งน้ำมูกใส่เศษผ้าใบ แล้วก็ไม่มีใครนึกถึงเรื่องกลับบ้าน
-Elias: บันไดถีบอีกข้างอยู่ที่ผม ตั้งแต่สิบเอ็ดขวบ # fe_shy
+Elias: บันไดถีบอีกข้างอยู่ที่ผม ตั้งแต่สิบเอ็ดขวบ # fe_shy # FadeToBG moment_one_pedal
 Player: แล้วคุณไม่ใส่มันสักทีเหรอ # fe_surprised
 Elias: ใส่แล้วมันก็เสร็จสิ แล้วผมก็ต้องเอาไปให้ใครสักคน # fe_neutral
 Narrator: เขาหยิบมันจากลิ้นชัก มันห่อไว้ด้วยหนังสือพิมพ์จากศตวรรษก่อน # player fe_happy
@@ -122,7 +122,7 @@ Elias: จักรยานคุณ ไม่สิ ของมิรา ค�
 CMD FadeToBG cottage_room
 CMD PlayMusic cottage_clock
 Narrator: เขาเดินมาส่งคุณที่บ้าน เพราะเป็นทางผ่าน ถ้าเขาอาศัยอยู่ในทะเล ในกระท่อมมีใครสักคนเลี้ยงไฟไว้ให้ แล้วทิ้งแกนลูกแพร์ไว้หน้าเตา # with player elias
-Narrator: เขาหยุดตรงขอบหน้าต่าง คุณลืมกระดานหมากฮอสไปแล้ว # player fe_surprised
+Narrator: เขาหยุดตรงขอบหน้าต่าง คุณลืมกระดานหมากฮอสไปแล้ว # player fe_surprised # FadeToBG moment_sill
 { moved_piece:
     Elias: มีคนเดินหมาก # fe_surprised
     Player: ฉันเองแหละ คืนแรก คิดว่า E น่าจะอยากได้คนช่วย # fe_shy
@@ -140,7 +140,7 @@ Narrator: เขาหยุดตรงขอบหน้าต่าง คุ
 }
 Player: ไม่เคยคุยกันเลยจริงๆ เหรอ เก้าปีเนี่ยนะ # fe_neutral
 Elias: แกพูดว่า “หืม” ผมยังตีความบางคำไม่ออกจนถึงทุกวันนี้ # fe_neutral # player fe_happy
-Narrator: สายเกินกว่าจะเข้านอน เขาต้มข้าวโอ๊ตด้วยหม้อใบที่ถูกต้องโดยไม่ต้องหา คุณหลับคาชามทั้งที่ยังกำช้อน # player fe_shy # elias fe_happy # player holds spoon
+Narrator: สายเกินกว่าจะเข้านอน เขาต้มข้าวโอ๊ตด้วยหม้อใบที่ถูกต้องโดยไม่ต้องหา คุณหลับคาชามทั้งที่ยังกำช้อน # player fe_shy # elias fe_happy # player holds spoon # FadeToBG cottage_room # with player elias
 Narrator: ตื่นมาอีกทีมีเสื้อโค้ตห่มอยู่ ส่วนข้างนอกก็สว่างเท่าที่มันจะสว่างได้แล้ว # FadeToBG cottage_day # with player # player fe_surprised
 -> corvin
 
@@ -152,7 +152,7 @@ Corvin: คุณหาเจอแล้ว คุณเดินเหมื�
 Player: พ่อคุณส่งคนสี่คนออกทะเลไปกับเรือสองครึ่งมาต่อกัน # fe_angry
 Corvin: ครับ # fe_sad # player fe_surprised # holds ledger
 Narrator: คุณเตรียมมาอีกสามประโยค ตอนนี้ใช้ไม่ได้สักประโยค
-Corvin: อ่านเล่มนี้ แล้วอ่านแผ่นนั้น จากนั้นคุณจะทำยังไงก็แล้วแต่คุณเลยครับ # fe_neutral # holds ledger
+Corvin: อ่านเล่มนี้ แล้วอ่านแผ่นนั้น จากนั้นคุณจะทำยังไงก็แล้วแต่คุณเลยครับ # fe_neutral # holds ledger # FadeToBG moment_ledgers
 Narrator: เดือนละสี่ชื่อ ยี่สิบปี สิบสี่ปีแรกบริษัทประกันเป็นคนเซ็น จากนั้นลายมือก็เปลี่ยน # player holds ledger # corvin holds nothing # player fe_neutral
 Player: “C. L.” นี่คุณนี่ # fe_surprised # holds ledger
 Corvin: กองทุนหมดไปเมื่อหกปีก่อน ผมไม่อยากเอ่ยปาก คนเขาชินกับการมีเตาอบกันแล้ว # fe_neutral # player fe_surprised
@@ -174,7 +174,7 @@ Corvin: ผมบอกคุณไม่ได้ว่าอะไรถูก
 -> eggs
 
 === eggs ===
-Narrator: เขากำลังจะหันหลังไป ตอนที่คุณนึกขึ้นได้ว่ามีของอยู่ในกระเป๋าเสื้อ มันเป็นผ้าไหม และซักแล้ว # player fe_surprised
+Narrator: เขากำลังจะหันหลังไป ตอนที่คุณนึกขึ้นได้ว่ามีของอยู่ในกระเป๋าเสื้อ มันเป็นผ้าไหม และซักแล้ว # player fe_surprised # FadeToBG moment_answer
 Player: ฉันว่านี่ของคุณค่ะ ข้างในมีไข่สองฟอง # fe_neutral
 Narrator: คอร์วิน ไลล์ มองถุงเท้า ของทุกอย่างที่คุณอาจล้วงออกมาจากกระเป๋านั้น เขามีคำตอบเตรียมไว้หมด ยกเว้นอันนี้ # corvin fe_surprised
 Corvin: ผมมีแม่ไก่ตัวหนึ่ง เอาแน่เอานอนไม่ค่อยได้ครับ # fe_shy # player fe_happy
@@ -194,7 +194,7 @@ Corvin: สัญญาของเราไม่ได้ติดตัวค
     Corvin: มันมีค่าไม่เท่ากระดาษด้วยซ้ำครับ # fe_neutral
     Player: คุณบอกว่ากระดาษชั้นเลิศนี่คะ # fe_happy # holds envelope
     Narrator: เขาอ้าปาก แล้วก็หุบ คุณไม่เคยเห็นเขาทำประโยคหาย มันทำให้เขาดูเด็กลงสิบปี # corvin fe_surprised
-- Narrator: เขาเดินไปตามท่าเรือ หลังตรง ในรองเท้าคู่เดียวที่มี อ้อมน้ำขังทุกแอ่ง # without corvin # player fe_happy # player holds nothing
+- Narrator: เขาเดินไปตามท่าเรือ หลังตรง ในรองเท้าคู่เดียวที่มี อ้อมน้ำขังทุกแอ่ง # without corvin # player fe_happy # player holds nothing # FadeToBG harbor_rain
 -> dressing
 
 === dressing ===
@@ -205,9 +205,9 @@ Mira: ไม่จริง # fe_surprised # player fe_shy
 Player: ฉันติดจักรยานเธออยู่คันนึง # fe_shy
 Narrator: เธอเดินวนดูรอบหนึ่ง บีบยางทั้งสองล้อเหมือนคนเลือกซื้อแตงโม # mira fe_surprised # aside
 { pedals == 2:
-    Mira: บันไดถีบสองข้าง! รู้ไหมว่าตอนนั้นถ้ามี ฉันจะไป[i]ไกล[/i]ขนาดไหน! # fe_happy # player fe_happy
+    Mira: บันไดถีบสองข้าง! รู้ไหมว่าตอนนั้นถ้ามี ฉันจะไป[i]ไกล[/i]ขนาดไหน! # fe_happy # player fe_happy # FadeToBG moment_friends
 - else:
-    Mira: บันไดถีบข้างเดียว งั้นก็ของฉันจริงๆ ด้วย # fe_happy # player fe_happy
+    Mira: บันไดถีบข้างเดียว งั้นก็ของฉันจริงๆ ด้วย # fe_happy # player fe_happy # FadeToBG moment_friends
 }
 Mira: ฉันไม่ได้ร้องไห้ มันแสบหัวหอม ฉันรู้ว่านี่ร้านขนมปัง! # fe_sad # player fe_shy
 Mira: แล้วคืนนี้เธอจะใส่ชุดนั้นไปไม่ได้นะ ใส่ผ้าปูโต๊ะก็ไม่ได้ ฉันมีอยู่แค่นั้นแหละที่รีดแล้ว # fe_happy # player fe_happy
@@ -215,11 +215,11 @@ Narrator: เธออบขนมมาตั้งแต่ตีสี่ บ
 Mira: ยายเธอฝากถุงไว้ที่นี่เมื่อเดือนกันยา “เอาไว้วันที่เก้า” แกว่า ฉันนึกว่าแกหมายถึงขนมปัง # fe_sad # player fe_surprised
 CMD OpenCloset memorial of1_ferry memorial_outfit
 { memorial_outfit == "of6_lantern" or memorial_outfit == "of4_gala":
-    Mira: โอ๊ย โอ๊ยไม่นะ ทีนี้ฉันร้องไห้ใส่แป้งแล้วเนี่ย # fe_sad # with player # player fe_shy
+    Mira: โอ๊ย โอ๊ยไม่นะ ทีนี้ฉันร้องไห้ใส่แป้งแล้วเนี่ย # fe_sad # player fe_shy # FadeToBG moment_friends
     Player: มันเยอะไปไหม # fe_shy
     Mira: มันช้าไปยี่สิบปี แล้วก็พอดีเป๊ะ # fe_happy
 - else:
-    Mira: ดี ดูเหมือนคนที่อยู่ที่นี่เลย # fe_happy # with player # player fe_happy
+    Mira: ดี ดูเหมือนคนที่อยู่ที่นี่เลย # fe_happy # player fe_happy # FadeToBG moment_friends
     Player: ดูเหมือนคนที่อยู่โรงเรือมาทั้งคืนมากกว่า # fe_shy
     Mira: ฉันพูดคำไหนคำนั้น [i]แล้วก็[/i]เล่ามาให้หมดด้วย # fe_happy
 }
@@ -240,9 +240,9 @@ Elias: ตัวเก่งของพ่อ วันนั้นไม่ไ
 Elias: ผมลองใส่ทุกปี มันใหญ่ไปทุกปี สุดท้ายก็ใส่เสื้อไหมพรมไป # fe_neutral
 Narrator: เขาหยิบมันลงมา สอดแขนข้างหนึ่ง แล้วก็อีกข้าง เขาทำเร็วๆ เหมือนคนลงน้ำเย็น # FadeToBG boathouse_night # with player elias_blue # elias fe_sad # player fe_sad
 Narrator: เขาดึงสาบเสื้อเข้าหากัน ก้มมองตัวเอง ปลายแขนเสื้อจบตรงที่มือเขาเริ่มพอดี # elias fe_surprised # FadeToBG moment_sleeves
-Player: พอดีเลย # fe_sad # FadeToBG boathouse_night # with elias_blue
+Player: พอดีเลย # fe_sad
 Elias_blue: ตอนนี้ผมอายุเท่าพ่อแล้ว ไม่ทันได้คิดเลย # fe_surprised # player fe_sad
-Narrator: ไม่มีใครขยับ ในกระเป๋าเสื้อเขาเจออะไรบางอย่าง ตั๋วเรือหนึ่งใบ เชือกหนึ่งท่อน กับลูกอมมินต์ครึ่งเม็ด # elias fe_sad
+Narrator: ไม่มีใครขยับ ในกระเป๋าเสื้อเขาเจออะไรบางอย่าง ตั๋วเรือหนึ่งใบ เชือกหนึ่งท่อน กับลูกอมมินต์ครึ่งเม็ด # elias fe_sad # FadeToBG boathouse_night # with player elias_blue
 * [FREE c3_scarf เอาผ้าพันคอของคุณพันให้เขา]
     Narrator: คุณถอดผ้าพันคอ คุณต้องเขย่งเท้า เขาก็ก้มลงมานิดหนึ่ง แล้วคุณก็เห็นรอยมีดบาดนั่น # player fe_shy # elias fe_shy # with elias_coat
     Player: จะได้มีอะไรบนตัวคุณที่มาจากศตวรรษนี้บ้าง # fe_shy
@@ -261,7 +261,7 @@ CMD PlayMusic night_water
 === frost ===
 CMD FadeToBG harbor_early
 Narrator: พวกเขาดับไฟบนท่าเรือหมด เหลือไว้ดวงเดียว คุณมาก่อนเวลา เช่นเดียวกับหญิงชรามากคนหนึ่งกับไม้เท้าสองข้าง ยืนอยู่ตรงที่ลมแรงที่สุดพอดี # with player frost_scarf
-Frost_scarf: แม่หนูคนนั้นสินะ ฉันเป็นแม่ของพวกฟรอสต์ สองในสี่คนนั้นลูกฉัน ฉันพูดก่อนเสมอ คนเขาจะได้ไปกันต่อได้ # fe_neutral # player fe_sad
+Frost_scarf: แม่หนูคนนั้นสินะ ฉันเป็นแม่ของพวกฟรอสต์ สองในสี่คนนั้นลูกฉัน ฉันพูดก่อนเสมอ คนเขาจะได้ไปกันต่อได้ # fe_neutral # player fe_sad # FadeToBG moment_frost
 Player: หนูเสียใจด้วยจริงๆ ค่ะ คุณยายฟรอสต์ # fe_sad
 Frost_scarf: จ้ะ พรุ่งนี้มาไหม # fe_neutral
 Player: พรุ่งนี้มีอะไรคะ # fe_surprised
@@ -278,7 +278,7 @@ Narrator: คนอื่นเริ่มมากันแล้ว ทีล
 -> headphones
 
 === headphones ===
-Narrator: ใต้ตะเกียงดวงเดียวนั้น โจนาห์ยืนถือกระดาษแผ่นหนึ่ง เขาไม่ต้องใช้มันหรอก บนนั้นมีแค่สี่ชื่อ # aside
+Narrator: ใต้ตะเกียงดวงเดียวนั้น โจนาห์ยืนถือกระดาษแผ่นหนึ่ง เขาไม่ต้องใช้มันหรอก บนนั้นมีแค่สี่ชื่อ # aside # FadeToBG harbor_early
 Jonah_bare: ตอนอ่านผมถอดหูฟังทุกปีครับ ไม่งั้นจะดูเหมือนผมรอให้ใครตอบ # fe_sad # with player frost_scarf # player fe_sad # frost fe_sad # FadeToBG harbor_lamp
 Narrator: เขาถือมันไว้ข้างหน้าเหมือนถือหมวกของคนอื่น เขาไม่รู้จะเอาไปวางไว้ไหน เขาไม่รู้มาสิบสองปีแล้ว
 * [FREE c3_hold ถือไว้ให้เขา]
@@ -350,16 +350,16 @@ CMD FadeToBG lantern_dark
 CMD PlayMusic lantern_room
 Narrator: พวกเขาขึ้นมาทีละหกคน ทั้งคืนคุณได้ยินจากข้างล่างว่า “ระวังขั้นที่หกสิบ” “ระวังขั้นที่หกสิบ”
 Narrator: ทิลดาให้ทุกคนได้วางมือบนแก้วคนละที คุณยายฟรอสต์อยากรู้ว่าใครเป็นคนปัดฝุ่น # with tilda frost_scarf # tilda fe_sad
-Tilda: เฮสเตอร์น่ะสิ ทุกวัน ปัดให้ตะเกียงที่ไม่มีใครยอมให้มันจุด # fe_sad # with player # player fe_sad
+Tilda: เฮสเตอร์น่ะสิ ทุกวัน ปัดให้ตะเกียงที่ไม่มีใครยอมให้มันจุด # fe_sad # player fe_sad # FadeToBG moment_received
 Player: คืนนั้นมันไม่ได้ดับเลยค่ะ ยายแค่ปล่อยให้ทุกคนคิดอย่างนั้น # fe_sad
 Narrator: คุณวางกระดาษกลับลงในสมุดตรงที่มันถูกกรีดออก มันเข้ากันพอดี พวกเขาอ่านกันทีละหกคน แล้วก็เงียบมาก # player fe_sad
 Jonah_bare: ขออนุญาตครับ # fe_shy
 Narrator: เขาหยิบดินสอ แล้วเขียนใต้วันที่เก้าพฤศจิกายน ตัวบรรจง [i]ได้รับแล้ว ขอบคุณครับ เฮสเตอร์[/i] # player fe_shy # tilda fe_shy
 Narrator: ต่อจากเขาทุกคนก็ลงชื่อ กว่าจะครบก็สามทุ่มครึ่ง บางคนวาดแค่ปลา # player fe_happy
-Corvin: นั่นคือคนจำนวนมากเหลือเกินที่ทำให้ผมล่มจมได้ # fe_neutral
-Mira: งั้นก็ทำดีกับพวกเราไว้ เริ่มจากล้างจาน # fe_happy # without jonah # corvin fe_surprised # player fe_happy
+Corvin: นั่นคือคนจำนวนมากเหลือเกินที่ทำให้ผมล่มจมได้ # fe_neutral # FadeToBG lantern_dark # with player mira
+Mira: งั้นก็ทำดีกับพวกเราไว้ เริ่มจากล้างจาน # fe_happy # corvin fe_surprised # player fe_happy
 Narrator: แล้วคอร์วิน ไลล์ ก็ถอดรองเท้าดีๆ คู่เดียวที่มี ไม่ให้มันเปื้อน แล้วเดินเก็บถ้วย # corvin fe_shy
-Tilda: เอ้า นังหนู ประภาคารของแก สวิตช์อยู่นั่น # fe_happy # without corvin # player fe_surprised # mira fe_happy
+Tilda: เอ้า นังหนู ประภาคารของแก สวิตช์อยู่นั่น # fe_happy # without corvin # player fe_surprised # mira fe_happy # with player mira
 Narrator: มันฝืด สี่มือจับมันไว้พร้อมกัน มือคุณ มือแก มือมิรา และมือเอเลียส # player fe_happy # FadeToBG moment_switch
 CMD FadeToBG lantern_room
 Narrator: ข้างล่าง ในซอลต์เมียร์ หน้าต่างทุกบานกลายเป็นสีทองพร้อมกัน # with tilda player elias_coat # player fe_happy # elias fe_happy # tilda fe_shy
@@ -371,7 +371,7 @@ CMD PlayMusic warm_evening
 { ending != "lamp":
     Narrator: คืนนั้นคุณจุดมันเอง ทิลดาตะโกนบอกขึ้นมาว่าต้องทำอะไรบ้าง ผ่านบันไดครบทั้งร้อยสิบสองขั้น # with player # player fe_happy
 }
-Narrator: ดึกกว่านั้นเหลือแค่คุณสองคน กับตะเกียงที่หมุนอยู่เหนือหัว # with player elias_coat # player fe_shy # elias fe_shy
+Narrator: ดึกกว่านั้นเหลือแค่คุณสองคน กับตะเกียงที่หมุนอยู่เหนือหัว # player fe_shy # elias fe_shy # FadeToBG moment_keeps
 { keepsake:
 - "letter":
     Player: ฉันจะส่งจดหมายของยายแล้วนะ มันติดแสตมป์ไว้แล้วด้วย # fe_sad # holds letter
@@ -405,11 +405,11 @@ Elias_coat: อยากได้คนไปยืนพิงมันสั�
     Narrator: คุณไม่พูดอะไร ถึงตอนนี้คุณสองคนไม่พูดอะไรกันมามากจนเก่งแล้ว # player fe_shy # elias fe_shy
     CMD FadeToBG moment_lamplight
     Narrator: ลำแสงหมุนผ่าน มืด เขามีรสเค็มกับดินสอ สว่าง มืด สว่าง
-    CMD FadeToBG lantern_room_late
-    Elias_coat: แปลว่าตกลงเรื่องเปียโนใช่ไหม # fe_shy # with player # player fe_shy
+    CMD FadeToBG moment_keeps
+    Elias_coat: แปลว่าตกลงเรื่องเปียโนใช่ไหม # fe_shy # player fe_shy
     Player: แปลว่าไม่ตกลงเรื่องเรือ # fe_happy
     ~ kissed = 1
-- Narrator: นาฬิกาตรงฐานตะเกียงบอกเวลาสามทุ่มห้าสิบ มันเป็นนาฬิกาของคนเฝ้าประภาคาร มันไม่เคยผิด # player fe_neutral # elias fe_neutral
+- Narrator: นาฬิกาตรงฐานตะเกียงบอกเวลาสามทุ่มห้าสิบ มันเป็นนาฬิกาของคนเฝ้าประภาคาร มันไม่เคยผิด # player fe_neutral # elias fe_neutral # FadeToBG lantern_room_late # with player elias_coat
 { ending == "lamp":
     Player: สามทุ่มห้าสิบแล้วเหรอ ป่านนี้ยายคงกำลังเขียนบันทึก # fe_sad # elias fe_sad
 - else:

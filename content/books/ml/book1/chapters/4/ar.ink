@@ -26,7 +26,7 @@ CMD PlayMusic lantern_room
 Narrator: حتى الصباح كنتما قد غليتما الإبريق خمس مرات، ولم يأتِ أحدٌ لشرب شايه. # with player elias_coat # elias fe_sad
 Narrator: انطفأ الضوء في البحر عند العاشرة ولم يعد. ومنذ ذلك الحين لم يجلس إلياس.
 Narrator: رسم بقلم الرصاص علامة صليبٍ على الزجاج، حيث كان الضوء.
-Player: ماذا هناك؟ على ذلك الخطّ؟ # fe_neutral
+Player: ماذا هناك؟ على ذلك الخطّ؟ # fe_neutral # FadeToBG moment_cross
 Elias_coat: ماء. # fe_neutral
 Player: وخلف الماء؟ # fe_neutral
 Elias_coat: جزيرة نوراي. أنظر إليها منذ وُلدت. أربعة عشر ميلًا. لا فانوس يبلغ ضوؤه أربعة عشر ميلًا. # fe_sad # player fe_sad
@@ -41,7 +41,7 @@ Narrator: تعرفين ذلك. كنتِ حاضرةً حين قالها جونا.
 Elias_coat: لا تخبري الآخرين. ليس اليوم. عندهم اليوم عرس. # fe_neutral
 Player: والليلة؟ # fe_neutral
 Elias_coat: الليلة سأعدّ. إن كانت هي نفسها فسأظنّ شيئًا. وحتى ذلك الحين لن أظنّ أيّ شيء. # fe_neutral # player fe_sad
-Tilda_wedding: تركتما الموقد ينطفئ. # fe_neutral # player fe_surprised # elias fe_surprised
+Tilda_wedding: تركتما الموقد ينطفئ. # fe_neutral # player fe_surprised # elias fe_surprised # FadeToBG lantern_dawn # with player elias_coat
 Narrator: صعدت بمعطفها الجيد، وفي يدها سفرجلة. تنظر إليكما. وتنظر إلى النافذة. # player fe_shy # elias fe_shy
 Narrator: ثم تُخرج من جيبها خرقة، وتنظّف الزجاج، كلّه، من طرفٍ إلى طرف.
 Narrator: حين تنتهي يصير البحر صافيًا حتى يمكن عدّ أمواجه. والعلامة ما زالت هناك. لقد مسحت من حولها.
@@ -69,7 +69,7 @@ Narrator: سبقكِ أحدهم. عند الحجر رجلٌ بزيّه الرس�
 Narrator: لم يطلع الضوء تمامًا بعد. وهو يقرأ بصوتٍ عالٍ، من قائمة.
 Purser: فروست، ويليام، واحدة، ذهاب. فروست، بيتر، واحدة، ذهاب. ليوم السبت. # fe_sad # holds list
 Narrator: إنه محصّل التذاكر. سيتزوّج بعد ساعات. يضع إصبعه تحت السطر قبل أن يلتفت.
-Purser: أطلب منهما يد أمّهما. تُطلب اليد من العائلة، ولا عائلة غيرهما. # fe_shy # player fe_shy
+Purser: أطلب منهما يد أمّهما. تُطلب اليد من العائلة، ولا عائلة غيرهما. # fe_shy # player fe_shy # FadeToBG moment_asks
 Player: وماذا يقولان؟ # fe_sad
 Purser: يفكّران. لم يكونا سريعين في الصباح قط. # fe_neutral
 Narrator: فتنتظرين معه. في الميناء يُسقط أحدهم صينية، ويصعد صوت ميرا التلّ وراءها.
@@ -78,7 +78,7 @@ Purser: سأعدّ هذا موافقة. # fe_happy # player fe_happy
 Player: خذها قبل أن يغيّرا رأيهما. # fe_happy
 Narrator: يعيد الوردة إلى أخواتها. ثم يبقى على ركبةٍ واحدة، ويفكّ كيسه.
 Purser: أنتقل اليوم إلى بيتها. أفرغتُ مقصورتي. وكان فيها شيءٌ ليس لي. # fe_neutral
-Narrator: بين أرجوحة نومٍ وآلة سدس يُطلّ أحدهم. رماديٌّ، وله أذنٌ واحدة. # player fe_surprised
+Narrator: بين أرجوحة نومٍ وآلة سدس يُطلّ أحدهم. رماديٌّ، وله أذنٌ واحدة. # player fe_surprised # FadeToBG cape_road_dusk
 Narrator: وحول عنقه بطاقة أمتعة: «أرنب. سيأتي من يستلمه.» # purser holds rabbit
 Player: لكنه كان في الحقيبة. أنا وضعته فيها. # fe_surprised
 Purser: أخرجتِه ليرى الضوء. وحين رسونا كان ما زال جالسًا عند المؤخّرة. # fe_sad # holds rabbit # player fe_sad
@@ -86,7 +86,7 @@ Purser: كتبتُ إلى أمكِ. عادت الرسالة مغلقة. فصرت
 Player: عشرين عامًا؟ # fe_sad
 Purser: تحسّبًا. # fe_shy # holds rabbit # player fe_shy
 Narrator: تضمّينه إلى وجهكِ. رائحته زيت محرّكاتٍ وحساء. كان أكبر بكثير في ما مضى. # player holds rabbit # purser holds nothing # player fe_shy # FadeToBG moment_rabbit
-Narrator: حين تبصرين من جديد، يكون محصّل التذاكر مادًّا إليكِ قائمته والقلم المبلّل. وهو ينظر إلى البحر من خلفكِ. # purser holds list # FadeToBG cape_road_dusk # with player purser
+Narrator: حين تبصرين من جديد، يكون محصّل التذاكر مادًّا إليكِ قائمته والقلم المبلّل. وهو ينظر إلى البحر من خلفكِ. # purser holds list # FadeToBG moment_asks
 Purser: عليكِ أن توقّعي بالاستلام. # fe_neutral # holds list
 Narrator: فتوقّعين باستلام أرنبٍ واحد. ثم تعدّلين ربطة عنق المحصّل، فيقف ساكنًا تمامًا، كرجلٍ يُوزَن. # player fe_happy # purser fe_shy
 -> boathouse
@@ -105,20 +105,20 @@ Narrator: إلياس وثلاثة من أبناء عمّ ميرا يُدخلون
 - else:
     Narrator: يقول لكِ الناس من فوق أكوام الكراسي: «أمسية جميلة، أمس. بعض الريح». ويغمزون بشدّةٍ لا بدّ أنها تؤلم. # player fe_happy
 }
-Player: ماذا أستطيع أن أفعل؟ # fe_happy
+Player: ماذا أستطيع أن أفعل؟ # fe_happy # FadeToBG moment_busy
 Mira: تستطيعين ألّا ترتدي هذا. # fe_happy
 Player: أملك ثلاثة أشياء يا ميرا. اثنان منها لجدّتي. # fe_shy
 Mira: طلبتُ إنزال صندوق جدّتكِ، ووضعتُ فيه أشياء لم تكن لها. خلف الشراع. هيّا! # fe_happy # player fe_happy
 CMD OpenCloset wedding of2_knit wedding_outfit
 { wedding_outfit == "of5_oilskin":
-    Mira: هذا معطفٌ مشمّع. # fe_surprised # with player # player fe_shy
+    Mira: هذا معطفٌ مشمّع. # fe_surprised # player fe_shy
     Player: هذا عرسٌ فيه قسّ يقع في الأشياء. # fe_happy
     Mira: ...احجزي لي مكانًا خلفكِ. # fe_happy
 - else:
-    Mira: استديري. والآن ابقي هكذا، ولا تأكلي شيئًا فيه شمندر. # fe_happy # with player # player fe_happy
+    Mira: استديري. والآن ابقي هكذا، ولا تأكلي شيئًا فيه شمندر. # fe_happy # player fe_happy
 }
 CMD OpenHairCloset wedding {haircut}
-Corvin_wedding: آنسة بيل. أنتِ إلى الطاولة الثانية، بين تيّار هواء وأخت محصّل التذاكر. حاولتُ أن أكون عادلًا مع الجميع. # fe_neutral # holds list # with player # player fe_surprised
+Corvin_wedding: آنسة بيل. أنتِ إلى الطاولة الثانية، بين تيّار هواء وأخت محصّل التذاكر. حاولتُ أن أكون عادلًا مع الجميع. # fe_neutral # holds list # with player # player fe_surprised # FadeToBG boathouse_laid
 Narrator: مع كورفن لايل قائمة. صنعها بنفسه، بالمسطرة، ويستمتع بها أكثر مما يودّ أن يراه أحد. # player fe_happy # corvin fe_happy
 Player: سمحوا لك بتوزيع المقاعد؟ # fe_surprised
 Corvin_wedding: طلبت مني السيدة فروست. قلتُ إن الناس قد لا يحبّون أن أقول لهم أنا أين يجلسون. # fe_neutral # holds list
@@ -126,7 +126,7 @@ Corvin_wedding: قالت إن آل لايل يقولون لهم أين يجلس�
 Player: وأين تجلس أنت؟ # fe_neutral
 Narrator: يبحث في قائمته، وجهًا وظهرًا. لقد نسي أن يضع نفسه فيها. # corvin fe_surprised # player fe_sad
 Mira: يجلس بجانبي. يمكنه أن يمسك المرق. # fe_neutral # corvin fe_shy # player fe_happy
-Jonah_wedding: مركب الظهر تجاوز العوّامة! عليه القبطان، وأربعة صناديق بصل، وراكبٌ واحد، ذكر! # fe_happy
+Jonah_wedding: مركب الظهر تجاوز العوّامة! عليه القبطان، وأربعة صناديق بصل، وراكبٌ واحد، ذكر! # fe_happy # FadeToBG boathouse_laid # with player mira
 Mira: هذا عازف البيانو. تعالي، قبل أن يرى الطقس ويعود إلى بيته. # fe_happy # player fe_happy
 -> passenger
 
@@ -136,7 +136,7 @@ CMD PlayMusic harbor_rain
 Narrator: البحر بلون الأردواز، وفيه موجٌ عالٍ لم يكن فيه أمس. تدخل العبّارة الميناء بالعرض، محرجة.
 Narrator: ينزل رجلٌ واحد. معه معطفٌ رمادي، وحقيبة واحدة، ووجهٌ غسلته الرحلة كما يُغسل قميص. # with ansel # ansel fe_sad
 Narrator: يضع الحقيبة، ويطوي تذكرته نصفين، ثم نصفين، ويبحث عن مكانٍ يرميها فيه. # ansel holds ticket
-Mira: تأخّرتَ! # fe_angry # with player # player fe_happy # ansel fe_surprised
+Mira: تأخّرتَ! # fe_angry # player fe_happy # ansel fe_surprised # FadeToBG moment_by_the_sleeve
 Ansel: نعم. أظنّ أنني تأخّرت. أنا آسف جدًا. # fe_surprised
 Mira: هل أحضرتَ نوتاتك معك؟ # fe_neutral
 Ansel: نوتاتي... لا. أبحث عن... # fe_neutral
@@ -166,11 +166,11 @@ Narrator: يقول القسّ: «في الصحة وفي المرض»، وهو و
 Purser: تحسّبًا. # fe_neutral
 Frost: تحسّبًا لأيّ شيء؟ # fe_neutral
 Purser: تحسّبًا لأيّ شيء كان. # fe_shy # frost fe_happy
-Narrator: يُخرج قلمه، ويبلّله بلسانه، ويكتب اسمها في قائمته، بعرض الصفحة كلها. # purser holds list # frost fe_shy
-Narrator: تبحثين عن منديل. كورفن يمدّ إليكِ منديله، دون أن يلتفت. وهو مرتوقٌ أيضًا. # alone # with player corvin_wedding # player fe_sad # corvin fe_sad # FadeToBG moment_hanky
-Mira_wedding: لو بكت لاستطعتُ أن أبكي! لماذا لا تبكي؟ # fe_sad # without corvin # player fe_shy # FadeToBG boathouse_wedding # with player
+Narrator: يُخرج قلمه، ويبلّله بلسانه، ويكتب اسمها في قائمته، بعرض الصفحة كلها. # purser holds list # frost fe_shy # FadeToBG boathouse_wedding # with purser frost
+Narrator: تبحثين عن منديل. كورفن يمدّ إليكِ منديله، دون أن يلتفت. وهو مرتوقٌ أيضًا. # player fe_sad # corvin fe_sad # FadeToBG moment_hanky
+Mira_wedding: لو بكت لاستطعتُ أن أبكي! لماذا لا تبكي؟ # fe_sad # player fe_shy
 Tilda_wedding: بكت حصّتها. # fe_neutral # player fe_sad
-Narrator: ثم يدفعون الطاولات جانبًا. ينظر عازف البيانو حوله، لعلّ أحدًا يوقفه. لا أحد يفعل. # player fe_happy # mira fe_surprised
+Narrator: ثم يدفعون الطاولات جانبًا. ينظر عازف البيانو حوله، لعلّ أحدًا يوقفه. لا أحد يفعل. # player fe_happy # mira fe_surprised # FadeToBG boathouse_wedding # with player mira_wedding
 Mira_wedding: لا تقفي هكذا! على أحدٍ أن يرقص أولًا، وأنا على حذائي مرق! # fe_happy # player fe_surprised
 * [FREE c4_elias اطلبي من إلياس]
     ~ danced = "elias"
@@ -192,8 +192,8 @@ Elias_wedding: أنا أحمل. # fe_neutral # player fe_happy
 Narrator: يفكّر في الأمر. ترين الفكرة تصل، وترينه يفحصها من تحت، خشية العفن. # player fe_shy
 CMD FadeToBG moment_carry
 Narrator: ثم يحملكِ، بكل بساطة، وذراعه تحت ركبتيكِ، ويمشي بكِ في الورشة على إيقاع الموسيقى، وعيناه إلى الأمام.
-CMD FadeToBG boathouse_wedding
-Player: إلياس. الجميع ينظرون. # fe_shy # with elias_wedding
+CMD FadeToBG moment_carry
+Player: إلياس. الجميع ينظرون. # fe_shy
 Elias_wedding: ينظرون إلى البيانو. # fe_neutral
 Narrator: لا ينظرون إلى البيانو. وأبناء حدّاد بدؤوا بالتصفيق. # player fe_happy # elias fe_shy
 Player: أستطيع أن أمشي. # fe_happy
@@ -208,8 +208,8 @@ Player: لا توجد صفحات. # fe_neutral
 Ansel_piano: لا. لكن كان هناك دائمًا من يقلبها لي. وأجدني أترك له فراغًا. # fe_shy # player fe_shy
 CMD FadeToBG moment_pages
 Narrator: فتراقبين يديه، وحين يومئ تميلين وتقلبين صفحةً من لا شيء. يتنفّس الصعداء، ويمضي اللحن.
-CMD FadeToBG boathouse_wedding
-Player: قلتَ إن ذلك كان منذ تسعة عشر عامًا. # fe_neutral # with ansel_piano
+CMD FadeToBG moment_pages
+Player: قلتَ إن ذلك كان منذ تسعة عشر عامًا. # fe_neutral
 Ansel_piano: كنتُ في العاشرة. بيع البيانو. وبعدها قلتُ إنني لم أحبّه قط. # fe_neutral
 Ansel_piano: يقول المرء شيئًا كهذا ليعاقب أحدًا. ثم يكون قد قاله. # fe_sad # player fe_sad
 Narrator: يومئ. فتقلبين الصفحة. يمرّ كمّكِ أمام عينيه، فيعزف الجمل الأربع التالية مغمض العينين.
@@ -225,20 +225,20 @@ Narrator: لا وزن لها. ورائحتها كافورٌ وجِنّ. تضع �
 CMD FadeToBG moment_waltz
 Narrator: فتنطلقين. تدوران حتى تصير الفوانيس خطًّا واحدًا طويلًا. وهي تضحك، بلا صوت، وفمها مفتوحٌ على آخره.
 Narrator: تقول في أذنكِ: «رقصتُ هنا مع ابني ويل. كان في الخامسة. وقف على قدميّ. قلتُ ليتني أعرف كيف يكون ذلك.»
-CMD FadeToBG boathouse_wedding
-Player: وكيف هو؟ # fe_sad # with frost # frost fe_happy
+CMD FadeToBG moment_waltz
+Player: وكيف هو؟ # fe_sad # frost fe_happy
 Narrator: تقول السيدة فروست العجوز: «عالٍ». ومحصّل التذاكر ينتظرها عند حافة الحلبة، ومعه العكّازان وكوب ماء. # player fe_happy
 Narrator: تقول: «إن احتجتِ إلى شيءٍ يومًا يا بنت... أعني كرسيًّا مثلًا. أيّ شيء.» # player fe_shy
 -> cake
 
 === cake ===
 CMD PlayMusic harbor_theme
-Narrator: على محصّل التذاكر أن يلقي كلمة. وهو يخشاها منذ أغسطس. يقف، ويفتح قائمته، ويقرأ التاريخ. # alone # with player purser # purser holds list # purser fe_shy
+Narrator: على محصّل التذاكر أن يلقي كلمة. وهو يخشاها منذ أغسطس. يقف، ويفتح قائمته، ويقرأ التاريخ. # alone # with player purser # purser holds list # purser fe_shy # FadeToBG boathouse_wedding
 Purser: في أربعين عامًا كتبتُ أسماء تسعة آلافٍ ممّن رحلوا. نكتبهم عند السلّم، ونقول: انتبه لخطوتك. # fe_neutral # holds list
 Purser: لم تكن عندي خانةٌ للعائدين. لم يطلبها أحد. # fe_neutral # holds list # player fe_sad
 Narrator: يبحث بإصبعه عن الموضع.
 Purser: يوم الخميس رسمتُ واحدة. # fe_shy # holds list # player fe_shy
-Narrator: ثم يجلس. ويمرّ وقتٌ قبل أن يفهم الناس أن هذا كل شيء. تحت الطاولة أمسكت السيدة فروست بكمّه. # with frost # frost fe_shy
+Narrator: ثم يجلس. ويمرّ وقتٌ قبل أن يفهم الناس أن هذا كل شيء. تحت الطاولة أمسكت السيدة فروست بكمّه. # frost fe_shy # FadeToBG boathouse_wedding # with purser frost
 Narrator: تتأمّلين مفرش الطاولة. إنه مفرش قارب، ونظيف جدًا. والجميع يتلطّفون فينظرون إلى الكعكة.
 Mira_wedding: الكعكة! فيها شيء، فعضّي كسيّدةٍ راقية. # fe_happy # alone # with player # player fe_surprised
 Player: ماذا فيها؟ # fe_surprised
@@ -250,16 +250,16 @@ Mira_wedding: الحظّ. في إحدى القطع حظّ. غالبًا ما ي�
     CMD RandomReward ml4_cake Diamonds 3
     Narrator: محروقةٌ قليلًا، كما هي الأوساط. فيها قطعة نقدٍ ملفوفة بورق، وعلى الورق: «كنتُ أعرف أنكِ أنتِ. م.» # player fe_happy
 - Narrator: تأخذين صحنًا إلى عازف البيانو. لم يأكل شيئًا. ينظر إلى القاعة كلها، وجهًا وجهًا، كأنه يعدّها. # without mira # with ansel # ansel fe_sad
-Player: كنتَ رائعًا. تفضّل. إنها بالبرقوق. # fe_happy
+Player: كنتَ رائعًا. تفضّل. إنها بالبرقوق. # fe_happy # FadeToBG moment_slice
 Ansel: شكرًا لكِ. أتسمحين لي بسؤال؟ السيدة ذات الوشاح الأصفر. كم عمرها؟ # fe_neutral
 Player: ميرا؟ ثمانية وعشرون. لماذا؟ # fe_surprised
 Ansel: وأذناها من أمها؟ # fe_neutral # player fe_surprised
 Narrator: يبدو أنه جادّ. تنظرين إلى أذنَي ميرا. إنهما أذنان.
-Jonah_wedding: أنا آسف جدًا! عندي شيء أقوله، وسأقوله بصوتٍ أعلى من اللازم! # fe_shy # player fe_surprised # ansel fe_surprised
+Jonah_wedding: أنا آسف جدًا! عندي شيء أقوله، وسأقوله بصوتٍ أعلى من اللازم! # fe_shy # player fe_surprised # ansel fe_surprised # FadeToBG boathouse_wedding # with player ansel
 Narrator: يقف جونا عند الباب وسمّاعاته حول عنقه. تدخل الريح من جانبه، وتُطفئ نصف الفوانيس.
 Jonah_wedding: كان عازف البيانو على الخطّ. فاته المركب. إنه على البرّ الرئيسي. وعنده زكام. # fe_surprised # ansel fe_sad # player fe_surprised
 Narrator: تحتاج القاعة إلى بعض الوقت لتستدير. ستون كرسيًّا تصرّ، واحدًا بعد الآخر.
-Mira_wedding: فمن هذا إذًا؟ # fe_surprised # instant_emotion # without jonah # player fe_surprised # ansel fe_surprised
+Mira_wedding: فمن هذا إذًا؟ # fe_surprised # instant_emotion # player fe_surprised # ansel fe_surprised # without jonah
 CMD PlayMusic lantern_mystery
 Narrator: لقد نهض. في يده كعكة، ويبحث عن مكانٍ يضعها فيه. # ansel fe_shy
 Ansel: حاولتُ أن أقول ذلك. على الرصيف. أنا في غاية الأسف. لقد استمتعتُ كثيرًا. # fe_shy
@@ -307,7 +307,7 @@ Elias_wedding: سأكون عند النافذة. في العاشرة إلا عش
 === nocturne ===
 CMD PlayMusic harbor_rain
 Narrator: تدفعين المزلاج. وفي الفناء تغطّي ميرا عينيها بيديها. # FadeToBG boathouse_bolted # with player
-Ansel: لستِ مضطرةً إلى البقاء. الناس عادةً لا يبقون. # fe_neutral
+Ansel: لستِ مضطرةً إلى البقاء. الناس عادةً لا يبقون. # fe_neutral # FadeToBG moment_bolted
 Player: هل يذهبون دائمًا هكذا؟ # fe_neutral
 Ansel: في العادة يعرضون عليّ كرسيًّا أولًا. # fe_neutral # player fe_happy
 Narrator: هناك ستون منها. لم تريه يبتسم من قبل. ترتفع ابتسامته من جهةٍ واحدة، ثم يعيدها إلى مكانها، كقلمٍ ثمين. # ansel fe_happy # player fe_shy
@@ -316,7 +316,7 @@ CMD FadeToBG boathouse_nocturne
 CMD PlayMusic lilacs_at_nine
 Narrator: تتكئ الريح على الباب. ينطفئ فانوسٌ بعد فانوس، حتى لا يبقى إلا الذي على البيانو، ويداه فيه.
 Narrator: لحنٌ بطيء، يبدأ كأنه دخل من الباب الخطأ. يستدير، ويعتذر، ويجرّب الباب التالي.
-Player: ما هذا؟ # fe_neutral # FadeToBG boathouse_keys # with ansel_piano
+Player: ما هذا؟ # fe_neutral # FadeToBG moment_unfinished
 Ansel_piano: لا أعرف. كان أبي يدندنه وهو يحلق ذقنه. ولم أعرف قط ما هو. # fe_sad # player fe_sad
 Narrator: يصعد اللحن. تقولين لنفسكِ: الآن سيصل. وهناك يرفع يديه. # player fe_happy
 Player: أكمل! # fe_surprised
@@ -326,13 +326,13 @@ Ansel_piano: يمكنني أن أخترع له نهاية. قيل لي إن ال
 Player: لا تفعل. # fe_neutral
 Narrator: تضعين يدكِ على النغمة الأخيرة، حيث كانت يده. المفاتيح ما زالت دافئة. يضع يده بجانبها، وبينهما مفتاحٌ أبيض واحد. # player fe_shy # ansel fe_shy # FadeToBG moment_gap
 Narrator: هذا كل شيء. تجلسان أمام كراسي عرسٍ بأكمله، والريح تحاول مرةً بعد مرة أن تضبط اللحن.
-Ansel_piano: الشمعة توشك أن تنتهي. يجب أن أخبركِ لماذا جئت، قبل أن يحلّ الظلام. سيبدو ذلك أفضل. # fe_shy # FadeToBG boathouse_keys # with player
+Ansel_piano: الشمعة توشك أن تنتهي. يجب أن أخبركِ لماذا جئت، قبل أن يحلّ الظلام. سيبدو ذلك أفضل. # fe_shy # FadeToBG moment_unfinished
 -> uphill
 
 === uphill ===
 CMD FadeToBG lighthouse_hill
 Narrator: في التاسعة والنصف تصعدين إلى الرأس مع رجلٍ من شركة التأمين. الريح قوية حتى إن عليكما أن تتناوبا على الكلام. # with player ansel
-Player: ألا ينتظرك أحد؟ في البيت؟ # fe_neutral
+Player: ألا ينتظرك أحد؟ في البيت؟ # fe_neutral # FadeToBG moment_turns
 Ansel: نبتة. # fe_neutral # player fe_happy
 Narrator: يحمل حقيبته بين ذراعيه، كشيءٍ قد يستيقظ. وكلما جاء الشعاع توقف، كل مرة، ليدعه يمرّ. # ansel fe_shy # player fe_happy
 Player: لا داعي لأن تنتظره. لن ينزعج. # fe_happy
@@ -341,7 +341,7 @@ Player: واسمك حقًا «مون»؟ كالقمر؟ # fe_neutral
 Ansel: نعم. لماذا؟ # fe_surprised
 Player: هذه منارة. أنت المنافس. # fe_happy
 Narrator: يفكّر في الأمر. وبعد سبع خطواتٍ يضحك، مرةً واحدة، ويلتفت ليرى من الذي ضحك. # ansel fe_happy
-Narrator: ثم لا يعود يضحك. ينظر من جانبكِ إلى البحر. # ansel fe_surprised # player fe_neutral
+Narrator: ثم لا يعود يضحك. ينظر من جانبكِ إلى البحر. # ansel fe_surprised # player fe_neutral # FadeToBG moment_behind_her
 Ansel: عندكم ضوءٌ ثانٍ هناك. # fe_neutral # player fe_surprised
 Narrator: لا تلتفتين. لا حاجة بكِ إلى ذلك. في الأعلى، خلف زجاج غرفة المصباح، رجلٌ يعدّ.
 Narrator: طويلة، تقولين لنفسكِ. طويلة.
@@ -356,7 +356,7 @@ Player: هذه؟ # fe_surprised
     Player: لا أرى شيئًا. # fe_neutral
     Narrator: ينظر من البحر إليكِ. وأنتِ واقفةٌ وظهركِ إليه. # player fe_shy
     Ansel: لا. # fe_neutral # player fe_shy
-- Narrator: يُخرج من معطفه دفترًا، ويكتب الساعة. وتقلب الريح له الصفحة. # ansel holds notebook # player fe_sad
+- Narrator: يُخرج من معطفه دفترًا، ويكتب الساعة. وتقلب الريح له الصفحة. # ansel holds notebook # player fe_sad # FadeToBG lighthouse_hill # with player ansel
 -> letter
 
 === letter ===
@@ -372,7 +372,7 @@ Narrator: لا يقول إنه آسف. ينهض عن الكرسيّ، ويقف �
 Ansel: لا بدّ أنها كتبت هذه قبل ذلك بقليل إذًا. # fe_sad # player fe_surprised
 Narrator: يُخرج من جيب صدره ظرفًا فُتح بسكّين، وقُرئ حتى لان. # ansel holds envelope
 CMD ShowItem old_letter
-Narrator: تعرفين قلم الرصاص هذا أينما كان. # with player ansel # player holds letter # ansel holds nothing # player fe_surprised
+Narrator: تعرفين قلم الرصاص هذا أينما كان. # player holds letter # ansel holds nothing # player fe_surprised # FadeToBG moment_patience
 Narrator: «عزيزي السيد مون. كنتُ أتساءل متى سيسأل أحدكم. تعالَ في نوفمبر، فالمركب يكون نصف فارغ، وكذلك خزانة الطعام.»
 Narrator: «ستقدّم لك حفيدتي الشاي. قل لها عمّ تبحث. فهي لا تعرف بعدُ كم تعرف.» # player fe_sad
 Player: كانت تعرف أنك ستأتي. وأنني سأكون هنا. # fe_surprised # holds letter

@@ -26,7 +26,7 @@ CMD PlayMusic lantern_room
 Narrator: Bis zum Morgen hast du fünfmal den Kessel aufgesetzt, und niemand ist zum Tee gekommen. # with player elias_coat # elias fe_sad
 Narrator: Das Licht auf dem Meer hat um zehn aufgehört und ist nicht wiedergekommen. Elias hat sich seitdem nicht hingesetzt.
 Narrator: Er hat ein Kreuz auf die Scheibe gemalt, mit Bleistift, genau da, wo es war.
-Player: Was ist da draußen? In der Richtung? # fe_neutral
+Player: Was ist da draußen? In der Richtung? # fe_neutral # FadeToBG moment_cross
 Elias_coat: Wasser. # fe_neutral
 Player: Und hinter dem Wasser? # fe_neutral
 Elias_coat: Norrey. Da guck ich mein Leben lang hin. Das sind vierzehn Meilen. So weit trägt keine Handlampe. # fe_sad # player fe_sad
@@ -41,7 +41,7 @@ Narrator: Das weißt du. Du warst dabei, als Jonah es gesagt hat. Du wolltest nu
 Elias_coat: Sag den anderen nichts. Heute nicht. Heute haben sie eine Hochzeit. # fe_neutral
 Player: Und heute Nacht? # fe_neutral
 Elias_coat: Heute Nacht zähl ich mit. Wenn’s wieder so ist, denk ich mir was dabei. Vorher denk ich mir gar nichts. # fe_neutral # player fe_sad
-Tilda_wedding: Ihr habt den Ofen ausgehen lassen. # fe_neutral # player fe_surprised # elias fe_surprised
+Tilda_wedding: Ihr habt den Ofen ausgehen lassen. # fe_neutral # player fe_surprised # elias fe_surprised # FadeToBG lantern_dawn # with player elias_coat
 Narrator: Sie ist die Leiter heraufgekommen, im guten Mantel, mit einer Quitte. Sie sieht euch beide an. Sie sieht die Scheibe an. # player fe_shy # elias fe_shy
 Narrator: Dann nimmt sie ein Tuch aus der Tasche und putzt das Glas, das ganze, von links nach rechts.
 Narrator: Als sie fertig ist, liegt das Meer so klar da, dass du die Wellen zählen könntest. Das Kreuz ist noch da. Sie hat drum herum gewischt.
@@ -69,7 +69,7 @@ Narrator: Jemand ist schon vor dir da. Am Stein steht ein Mann in Uniform, neben
 Narrator: Es ist noch nicht ganz hell. Er liest laut vor, aus einer Liste.
 Purser: Frost, William, einmal einfach. Frost, Peter, einmal einfach. Für den Samstag. # fe_sad # holds list
 Narrator: Es ist der Zahlmeister. In ein paar Stunden heiratet er. Er legt den Finger unter die Zeile, bevor er sich umdreht.
-Purser: Ich halte um die Hand ihrer Mutter an. Man fragt doch die Familie. Mehr Familie ist nicht. # fe_shy # player fe_shy
+Purser: Ich halte um die Hand ihrer Mutter an. Man fragt doch die Familie. Mehr Familie ist nicht. # fe_shy # player fe_shy # FadeToBG moment_asks
 Player: Und was sagen sie? # fe_sad
 Purser: Sie überlegen noch. Morgens waren sie nie die Schnellsten. # fe_neutral
 Narrator: Also wartest du mit ihm. Unten am Hafen lässt jemand ein Tablett fallen, und Miras Stimme kommt hinterher den Berg herauf.
@@ -78,7 +78,7 @@ Purser: Das nehm ich als Ja. # fe_happy # player fe_happy
 Player: Nehmen Sie’s, bevor sie sich’s anders überlegen. # fe_happy
 Narrator: Er legt die Rose zu den anderen zurück. Dann bleibt er unten, auf einem Knie, und schnürt seinen Seesack auf.
 Purser: Ich zieh heute bei ihr ein. Ich hab meine Kabine ausgeräumt. Da war was dabei, das gehört mir nicht. # fe_neutral
-Narrator: Zwischen einer Hängematte und einem Sextanten schaut jemand heraus. Er ist grau und hat ein Ohr. # player fe_surprised
+Narrator: Zwischen einer Hängematte und einem Sextanten schaut jemand heraus. Er ist grau und hat ein Ohr. # player fe_surprised # FadeToBG cape_road_dusk
 Narrator: Um den Hals trägt er einen Kofferanhänger: [i]„Hase. Wird abgeholt.“[/i] # purser holds rabbit
 Player: Aber der war doch im Koffer. Ich hab ihn eingepackt. # fe_surprised
 Purser: Sie hatten ihn rausgeholt, damit er das Licht sieht. Als wir festgemacht hatten, saß er immer noch am Heck. # fe_sad # holds rabbit # player fe_sad
@@ -86,7 +86,7 @@ Purser: Ich hab Ihrer Mutter geschrieben. Der Brief kam ungeöffnet zurück. Da 
 Player: Zwanzig Jahre lang? # fe_sad
 Purser: Für den Fall. # fe_shy # holds rabbit # player fe_shy
 Narrator: Du drückst ihn ans Gesicht. Er riecht nach Maschinenöl und Suppe. Er war früher viel größer. # player holds rabbit # purser holds nothing # player fe_shy # FadeToBG moment_rabbit
-Narrator: Als du wieder etwas siehst, hält dir der Zahlmeister seine Liste hin, und den nassen Bleistift. Er sieht an dir vorbei aufs Meer. # purser holds list # FadeToBG cape_road_dusk # with player purser
+Narrator: Als du wieder etwas siehst, hält dir der Zahlmeister seine Liste hin, und den nassen Bleistift. Er sieht an dir vorbei aufs Meer. # purser holds list # FadeToBG moment_asks
 Purser: Sie müssten mir den Empfang bestätigen. # fe_neutral # holds list
 Narrator: Also unterschreibst du für einen Hasen. Dann rückst du dem Zahlmeister die Krawatte gerade, und er hält ganz still, wie ein Mann, der gewogen wird. # player fe_happy # purser fe_shy
 -> boathouse
@@ -105,20 +105,20 @@ Narrator: Elias und drei Haddad-Vettern tragen das Klavier herein. Es zieht auf 
 - else:
     Narrator: „Schöner Abend, gestern“, sagen die Leute über einen Arm voll Stühle hinweg. „Bisschen windig.“ Sie zwinkern so fest, dass es wehtun muss. # player fe_happy
 }
-Player: Was kann ich tun? # fe_happy
+Player: Was kann ich tun? # fe_happy # FadeToBG moment_busy
 Mira: Das da nicht anziehen. # fe_happy
 Player: Ich besitze drei Sachen, Mira. Zwei davon gehören Oma. # fe_shy
 Mira: Ich hab die Truhe von deiner Oma runterholen lassen und ein paar Sachen reingetan, die nicht von ihr sind. Hinterm Segel. Los! # fe_happy # player fe_happy
 CMD OpenCloset wedding of2_knit wedding_outfit
 { wedding_outfit == "of5_oilskin":
-    Mira: Das ist Ölzeug. # fe_surprised # with player # player fe_shy
+    Mira: Das ist Ölzeug. # fe_surprised # player fe_shy
     Player: Das ist eine Hochzeit mit einem Pfarrer, der in Sachen reinfällt. # fe_happy
     Mira: … Halt mir den Platz hinter dir frei. # fe_happy
 - else:
-    Mira: Dreh dich um. So bleibst du jetzt, und iss nichts, wo Rote Bete drin ist. # fe_happy # with player # player fe_happy
+    Mira: Dreh dich um. So bleibst du jetzt, und iss nichts, wo Rote Bete drin ist. # fe_happy # player fe_happy
 }
 CMD OpenHairCloset wedding {haircut}
-Corvin_wedding: Miss Pell. Sie sitzen am zweiten Tisch, zwischen einem Luftzug und der Schwester des Zahlmeisters. Ich habe versucht, zu allen gerecht zu sein. # fe_neutral # holds list # with player # player fe_surprised
+Corvin_wedding: Miss Pell. Sie sitzen am zweiten Tisch, zwischen einem Luftzug und der Schwester des Zahlmeisters. Ich habe versucht, zu allen gerecht zu sein. # fe_neutral # holds list # with player # player fe_surprised # FadeToBG boathouse_laid
 Narrator: Corvin Lisle hat eine Liste. Er hat sie selbst gemacht, mit dem Lineal, und er genießt es mehr, als irgendwer merken soll. # player fe_happy # corvin fe_happy
 Player: Man lässt Sie die Sitzordnung machen? # fe_surprised
 Corvin_wedding: Mrs Frost hat mich gebeten. Ich gab zu bedenken, dass die Leute sich von mir vielleicht nicht gern sagen lassen, wo sie sitzen. # fe_neutral # holds list
@@ -126,7 +126,7 @@ Corvin_wedding: Sie meinte, das sagt ihnen seit achtzig Jahren ein Lisle, und di
 Player: Und wo sitzen Sie? # fe_neutral
 Narrator: Er geht seine Liste durch, vorn und hinten. Sich selbst hat er vergessen. # corvin fe_surprised # player fe_sad
 Mira: Der sitzt bei mir. Er kann die Soße halten. # fe_neutral # corvin fe_shy # player fe_happy
-Jonah_wedding: Das Mittagsschiff ist an der Tonne vorbei! An Bord der Kapitän, vier Kisten Zwiebeln und ein Passagier, männlich! # fe_happy
+Jonah_wedding: Das Mittagsschiff ist an der Tonne vorbei! An Bord der Kapitän, vier Kisten Zwiebeln und ein Passagier, männlich! # fe_happy # FadeToBG boathouse_laid # with player mira
 Mira: Das ist mein Pianist. Komm, bevor er das Wetter sieht und umkehrt. # fe_happy # player fe_happy
 -> passenger
 
@@ -136,7 +136,7 @@ CMD PlayMusic harbor_rain
 Narrator: Das Meer ist schiefergrau, und es hat eine Dünung, die gestern noch nicht da war. Die Fähre legt seitlich an, und es ist ihr peinlich.
 Narrator: Ein einziger Mann steigt aus. Er hat einen grauen Mantel, einen Koffer und ein Gesicht, das die Überfahrt ausgewaschen hat wie ein Hemd. # with ansel # ansel fe_sad
 Narrator: Er stellt den Koffer ab, faltet seine Fahrkarte einmal, faltet sie noch einmal und sieht sich nach einem Papierkorb um. # ansel holds ticket
-Mira: Du kommst zu spät! # fe_angry # with player # player fe_happy # ansel fe_surprised
+Mira: Du kommst zu spät! # fe_angry # player fe_happy # ansel fe_surprised # FadeToBG moment_by_the_sleeve
 Ansel: Ja. Das glaube ich auch. Es tut mir sehr leid. # fe_surprised
 Mira: Hast du deine Noten dabei? # fe_neutral
 Ansel: Meine Noten… Nein. Ich suche das… # fe_neutral
@@ -166,11 +166,11 @@ Narrator: „In guten wie in schlechten Tagen“, sagt der Pfarrer. Er steht auf
 Purser: Für den Fall. # fe_neutral
 Frost: Für welchen Fall? # fe_neutral
 Purser: Für jeden Fall. # fe_shy # frost fe_happy
-Narrator: Er holt den Bleistift heraus, leckt ihn an und schreibt ihren Namen auf seine Liste. Er schreibt ihn quer über die ganze Seite. # purser holds list # frost fe_shy
-Narrator: Du suchst ein Taschentuch. Corvin hält dir seins hin, ohne den Kopf zu drehen. Auch das ist gestopft. # alone # with player corvin_wedding # player fe_sad # corvin fe_sad # FadeToBG moment_hanky
-Mira_wedding: Wenn sie heulen würde, könnte ich auch heulen! Warum heult sie denn nicht? # fe_sad # without corvin # player fe_shy # FadeToBG boathouse_wedding # with player
+Narrator: Er holt den Bleistift heraus, leckt ihn an und schreibt ihren Namen auf seine Liste. Er schreibt ihn quer über die ganze Seite. # purser holds list # frost fe_shy # FadeToBG boathouse_wedding # with purser frost
+Narrator: Du suchst ein Taschentuch. Corvin hält dir seins hin, ohne den Kopf zu drehen. Auch das ist gestopft. # player fe_sad # corvin fe_sad # FadeToBG moment_hanky
+Mira_wedding: Wenn sie heulen würde, könnte ich auch heulen! Warum heult sie denn nicht? # fe_sad # player fe_shy
 Tilda_wedding: Die hat ihrs hinter sich. # fe_neutral # player fe_sad
-Narrator: Dann werden die Tische weggeschoben. Der Mann am Klavier sieht sich um, ob vielleicht ein anderer aufhört. Niemand hört auf. # player fe_happy # mira fe_surprised
+Narrator: Dann werden die Tische weggeschoben. Der Mann am Klavier sieht sich um, ob vielleicht ein anderer aufhört. Niemand hört auf. # player fe_happy # mira fe_surprised # FadeToBG boathouse_wedding # with player mira_wedding
 Mira_wedding: Steh da nicht rum! Irgendwer muss als Erstes tanzen, und ich hab Soße auf den Schuhen! # fe_happy # player fe_surprised
 * [FREE c4_elias Elias auffordern]
     ~ danced = "elias"
@@ -192,8 +192,8 @@ Elias_wedding: Ich trage. # fe_neutral # player fe_happy
 Narrator: Er überlegt. Du siehst den Einfall kommen, und wie er ihn von unten ansieht, ob er morsch ist. # player fe_shy
 CMD FadeToBG moment_carry
 Narrator: Dann hebt er dich hoch, ganz einfach, einen Arm unter deinen Knien. Er geht mit dir im Takt durchs Bootshaus und sieht dabei geradeaus.
-CMD FadeToBG boathouse_wedding
-Player: Elias. Alle gucken. # fe_shy # with elias_wedding
+CMD FadeToBG moment_carry
+Player: Elias. Alle gucken. # fe_shy
 Elias_wedding: Die gucken zum Klavier. # fe_neutral
 Narrator: Tun sie nicht. Die Haddad-Vettern fangen an zu klatschen. # player fe_happy # elias fe_shy
 Player: Ich könnte laufen. # fe_happy
@@ -208,8 +208,8 @@ Player: Es gibt doch gar keine Noten. # fe_neutral
 Ansel_piano: Nein. Aber ich hatte immer jemanden, der umblättert. Ich merke, dass ich eine Lücke dafür lasse. # fe_shy # player fe_shy
 CMD FadeToBG moment_pages
 Narrator: Also siehst du auf seine Hände, und als er nickt, beugst du dich hinüber und blätterst eine Seite Nichts um. Er atmet aus. Die Melodie geht weiter.
-CMD FadeToBG boathouse_wedding
-Player: Neunzehn Jahre, haben Sie gesagt. # fe_neutral # with ansel_piano
+CMD FadeToBG moment_pages
+Player: Neunzehn Jahre, haben Sie gesagt. # fe_neutral
 Ansel_piano: Ich war zehn. Unser Klavier wurde verkauft. Danach habe ich behauptet, ich hätte es nie gemocht. # fe_neutral
 Ansel_piano: So etwas sagt man, um jemanden zu bestrafen. Und dann hat man es gesagt. # fe_sad # player fe_sad
 Narrator: Er nickt. Du blätterst um. Dein Ärmel fährt ihm durchs Bild, und er spielt die nächsten vier Takte mit geschlossenen Augen.
@@ -225,20 +225,20 @@ Narrator: Sie wiegt nichts. Sie riecht nach Kampfer und Gin. Sie stellt dir beid
 CMD FadeToBG moment_waltz
 Narrator: Also los. Du drehst dich, bis die Laternen eine einzige lange Linie sind. Sie lacht, ohne einen Ton, mit weit offenem Mund.
 Narrator: „Hier hab ich mit meinem Will getanzt“, sagt sie dir ins Ohr. „Er war fünf. Er stand auf meinen Füßen. Ich wollte wissen, wie das ist.“
-CMD FadeToBG boathouse_wedding
-Player: Und wie ist es? # fe_sad # with frost # frost fe_happy
+CMD FadeToBG moment_waltz
+Player: Und wie ist es? # fe_sad # frost fe_happy
 Narrator: „Hoch oben“, sagt die alte Mrs Frost. Am Rand der Tanzfläche wartet der Zahlmeister auf sie, mit den Stöcken und einem Glas Wasser. # player fe_happy
 Narrator: „Wenn du mal was brauchst, Mädchen“, sagt sie. „Einen Stuhl oder so. Irgendwas.“ # player fe_shy
 -> cake
 
 === cake ===
 CMD PlayMusic harbor_theme
-Narrator: Der Zahlmeister muss eine Rede halten. Davor graut ihm seit August. Er steht auf, faltet seine Liste auseinander und liest das Datum vor. # alone # with player purser # purser holds list # purser fe_shy
+Narrator: Der Zahlmeister muss eine Rede halten. Davor graut ihm seit August. Er steht auf, faltet seine Liste auseinander und liest das Datum vor. # alone # with player purser # purser holds list # purser fe_shy # FadeToBG boathouse_wedding
 Purser: In vierzig Jahren hab ich neuntausend und ein paar aufgeschrieben, die weggefahren sind. Man schreibt sie an der Gangway auf. Man sagt: Vorsicht, Stufe. # fe_neutral # holds list
 Purser: Eine Spalte fürs Wiederkommen hatte ich nie. Es wollte ja keiner eine. # fe_neutral # holds list # player fe_sad
 Narrator: Er sucht mit dem Finger die Stelle.
 Purser: Am Donnerstag hab ich eine gezogen. # fe_shy # holds list # player fe_shy
-Narrator: Dann setzt er sich. Es dauert eine Weile, bis die Leute verstehen, dass das alles war. Unter dem Tisch hat Mrs Frost ihn am Ärmel gefasst. # with frost # frost fe_shy
+Narrator: Dann setzt er sich. Es dauert eine Weile, bis die Leute verstehen, dass das alles war. Unter dem Tisch hat Mrs Frost ihn am Ärmel gefasst. # frost fe_shy # FadeToBG boathouse_wedding # with purser frost
 Narrator: Du studierst die Tischdecke. Sie gehört einem Boot und ist sehr sauber. Alle sind so freundlich und sehen den Kuchen an.
 Mira_wedding: Kuchen! Es ist was drin, also beißt wie feine Leute. # fe_happy # alone # with player # player fe_surprised
 Player: Was ist drin? # fe_surprised
@@ -250,16 +250,16 @@ Mira_wedding: Glück. In einem Stück ist Glück. Meistens Münzen. Einmal war�
     CMD RandomReward ml4_cake Diamonds 3
     Narrator: Sie ist ein wenig verbrannt, wie Mitten eben sind. Darin steckt eine Münze in Butterbrotpapier, und auf dem Papier steht: „Ich wusste, dass du’s bist. M.“ # player fe_happy
 - Narrator: Du bringst dem Mann am Klavier einen Teller. Er hat nichts gegessen. Er sieht durch den Raum, von Gesicht zu Gesicht, als wollte er ihn zählen. # without mira # with ansel # ansel fe_sad
-Player: Sie waren wunderbar. Hier. Pflaume. # fe_happy
+Player: Sie waren wunderbar. Hier. Pflaume. # fe_happy # FadeToBG moment_slice
 Ansel: Danke. Darf ich Sie etwas fragen? Die Dame mit dem gelben Kopftuch. Wie alt wird sie sein? # fe_neutral
 Player: Mira? Achtundzwanzig. Wieso? # fe_surprised
 Ansel: Und die Ohren hat sie von ihrer Mutter? # fe_neutral # player fe_surprised
 Narrator: Er scheint es ernst zu meinen. Du siehst dir Miras Ohren an. Es sind Ohren.
-Jonah_wedding: Verzeihung! Ich muss etwas sagen, und ich werde es zu laut sagen! # fe_shy # player fe_surprised # ansel fe_surprised
+Jonah_wedding: Verzeihung! Ich muss etwas sagen, und ich werde es zu laut sagen! # fe_shy # player fe_surprised # ansel fe_surprised # FadeToBG boathouse_wedding # with player ansel
 Narrator: Er steht in der Tür, die Kopfhörer um den Hals. Der Wind kommt an ihm vorbei herein und bläst die Hälfte der Laternen aus.
 Jonah_wedding: Ich hatte den Pianisten am Apparat. Er hat das Schiff verpasst. Er ist auf dem Festland. Er ist erkältet. # fe_surprised # ansel fe_sad # player fe_surprised
 Narrator: Der Saal braucht eine Weile, um sich umzudrehen. Sechzig Stühle knarren, einer nach dem anderen.
-Mira_wedding: Und wer ist dann der da? # fe_surprised # instant_emotion # without jonah # player fe_surprised # ansel fe_surprised
+Mira_wedding: Und wer ist dann der da? # fe_surprised # instant_emotion # player fe_surprised # ansel fe_surprised # without jonah
 CMD PlayMusic lantern_mystery
 Narrator: Er ist aufgestanden. Er hat Kuchen in der Hand und sucht einen Platz dafür. # ansel fe_shy
 Ansel: Ich habe versucht, es zu sagen. Am Kai. Es tut mir außerordentlich leid. Es hat mir sehr gefallen. # fe_shy
@@ -307,7 +307,7 @@ Elias_wedding: Ich bin am Fenster. Zehn vor zehn. # fe_neutral # player fe_shy
 === nocturne ===
 CMD PlayMusic harbor_rain
 Narrator: Du schiebst den Riegel vor. Im Hof schlägt sich Mira die Hände vors Gesicht. # FadeToBG boathouse_bolted # with player
-Ansel: Sie müssen nicht bleiben. Das tut im Allgemeinen niemand. # fe_neutral
+Ansel: Sie müssen nicht bleiben. Das tut im Allgemeinen niemand. # fe_neutral # FadeToBG moment_bolted
 Player: Gehen die immer so? # fe_neutral
 Ansel: Meistens bieten sie mir vorher einen Stuhl an. # fe_neutral # player fe_happy
 Narrator: Es sind sechzig. Du hast ihn noch nie lächeln sehen. Es geht auf einer Seite hoch, dann steckt er es wieder weg wie einen guten Füller. # ansel fe_happy # player fe_shy
@@ -316,7 +316,7 @@ CMD FadeToBG boathouse_nocturne
 CMD PlayMusic lilacs_at_nine
 Narrator: Der Wind lehnt sich an die Türen. Eine Laterne nach der anderen geht aus, bis nur noch die auf dem Klavier da ist, und seine Hände darin.
 Narrator: Es ist etwas Langsames, das anfängt, als wäre es zur falschen Tür hereingekommen. Es dreht sich um, entschuldigt sich und versucht die nächste.
-Player: Was ist das? # fe_neutral # FadeToBG boathouse_keys # with ansel_piano
+Player: Was ist das? # fe_neutral # FadeToBG moment_unfinished
 Ansel_piano: Ich weiß es nicht. Mein Vater hat es immer beim Rasieren gesummt. Ich habe nie herausgefunden, was es war. # fe_sad # player fe_sad
 Narrator: Es steigt. Jetzt kommt es an, denkst du. Und da nimmt er die Hände weg. # player fe_happy
 Player: Weiter! # fe_surprised
@@ -326,13 +326,13 @@ Ansel_piano: Ich könnte mir einen Schluss ausdenken. Man sagt mir, das machen m
 Player: Nein. Lassen Sie. # fe_neutral
 Narrator: Du legst die Hand auf den letzten Akkord, dahin, wo seine war. Die Tasten sind noch warm. Er legt seine daneben, mit einer weißen Taste Abstand. # player fe_shy # ansel fe_shy # FadeToBG moment_gap
 Narrator: Das ist alles. Ihr sitzt vor einer ganzen Hochzeit leerer Stühle, und der Wind versucht wieder und wieder, die Melodie hinzubekommen.
-Ansel_piano: Die Kerze ist gleich aus. Ich sollte Ihnen sagen, warum ich gekommen bin, bevor es dunkel ist. Es sähe besser aus. # fe_shy # FadeToBG boathouse_keys # with player
+Ansel_piano: Die Kerze ist gleich aus. Ich sollte Ihnen sagen, warum ich gekommen bin, bevor es dunkel ist. Es sähe besser aus. # fe_shy # FadeToBG moment_unfinished
 -> uphill
 
 === uphill ===
 CMD FadeToBG lighthouse_hill
 Narrator: Um halb zehn gehst du mit einem Mann von der Versicherung zum Kap hinauf. Der Wind ist so stark, dass ihr euch beim Reden abwechseln müsst. # with player ansel
-Player: Wartet denn niemand auf Sie? Zu Hause? # fe_neutral
+Player: Wartet denn niemand auf Sie? Zu Hause? # fe_neutral # FadeToBG moment_turns
 Ansel: Eine Pflanze. # fe_neutral # player fe_happy
 Narrator: Er trägt seinen Koffer im Arm wie etwas, das aufwachen könnte. Jedes Mal, wenn der Lichtstrahl kommt, bleibt er stehen und lässt ihn vorbei. # ansel fe_shy # player fe_happy
 Player: Sie müssen nicht warten. Dem macht das nichts. # fe_happy
@@ -341,7 +341,7 @@ Player: Und Sie heißen wirklich Moon? # fe_neutral
 Ansel: Ja. Warum? # fe_surprised
 Player: Das hier ist ein Leuchtturm. Sie sind die Konkurrenz. # fe_happy
 Narrator: Er denkt darüber nach. Sieben Schritte später lacht er, ein einziges Mal, und sieht sich um, wer das war. # ansel fe_happy
-Narrator: Dann lacht er nicht mehr. Er sieht an dir vorbei, aufs Meer. # ansel fe_surprised # player fe_neutral
+Narrator: Dann lacht er nicht mehr. Er sieht an dir vorbei, aufs Meer. # ansel fe_surprised # player fe_neutral # FadeToBG moment_behind_her
 Ansel: Sie haben da draußen noch ein Licht. # fe_neutral # player fe_surprised
 Narrator: Du drehst dich nicht um. Das brauchst du nicht. Hoch oben hinter dem Glas steht ein Mann und zählt.
 Narrator: Lang, denkst du. Lang.
@@ -356,7 +356,7 @@ Player: Das da? # fe_surprised
     Player: Ich sehe nichts. # fe_neutral
     Narrator: Er sieht vom Meer zu dir. Du stehst mit dem Rücken dazu. # player fe_shy
     Ansel: Nein. # fe_neutral # player fe_shy
-- Narrator: Er holt ein Notizbuch aus dem Mantel und schreibt die Uhrzeit auf. Der Wind blättert für ihn um. # ansel holds notebook # player fe_sad
+- Narrator: Er holt ein Notizbuch aus dem Mantel und schreibt die Uhrzeit auf. Der Wind blättert für ihn um. # ansel holds notebook # player fe_sad # FadeToBG lighthouse_hill # with player ansel
 -> letter
 
 === letter ===
@@ -372,7 +372,7 @@ Narrator: Er sagt nicht, dass es ihm leidtut. Er steht vom Stuhl auf. Er steht d
 Ansel: Dann muss sie das hier kurz davor geschrieben haben. # fe_sad # player fe_surprised
 Narrator: Aus der Brusttasche nimmt er einen Umschlag. Er ist mit dem Messer geöffnet und weich gelesen. # ansel holds envelope
 CMD ShowItem old_letter
-Narrator: Diesen Bleistift würdest du überall erkennen. # with player ansel # player holds letter # ansel holds nothing # player fe_surprised
+Narrator: Diesen Bleistift würdest du überall erkennen. # player holds letter # ansel holds nothing # player fe_surprised # FadeToBG moment_patience
 Narrator: [i]„Lieber Mr Moon. Ich war gespannt, wann einer von Ihnen fragt. Kommen Sie im November, da ist das Schiff halb leer und die Speisekammer auch.“[/i]
 Narrator: [i]„Meine Enkelin macht Ihnen Tee. Sagen Sie ihr, was Sie suchen. Sie weiß noch nicht, wie viel sie weiß.“[/i] # player fe_sad
 Player: Sie wusste, dass Sie kommen. Und dass ich hier bin. # fe_surprised # holds letter

@@ -26,7 +26,7 @@ CMD PlayMusic lantern_room
 Narrator: By morning you've boiled the kettle five times, and nobody has come for their tea. # with player elias_coat # elias fe_sad
 Narrator: The light at sea stopped at ten o'clock, and didn't come back. Elias hasn't sat down since.
 Narrator: He has drawn a cross on the window, in pencil, where it was.
-Player: What's out there? On that line? # fe_neutral
+Player: What's out there? On that line? # fe_neutral # FadeToBG moment_cross
 Elias_coat: Water. # fe_neutral
 Player: And behind the water? # fe_neutral
 Elias_coat: Norrey. I've looked at it all my life. It's fourteen miles. There's no hand lamp that carries fourteen miles. # fe_sad # player fe_sad
@@ -41,7 +41,7 @@ Narrator: You know that. You were there when Jonah said it. You only wanted to s
 Elias_coat: Don't tell the others. Not today. Today they've got a wedding. # fe_neutral
 Player: And tonight? # fe_neutral
 Elias_coat: Tonight I'll count it. If it's the same, I'll think something. I'm not going to think anything till then. # fe_neutral # player fe_sad
-Tilda_wedding: You've let the stove go out. # fe_neutral # player fe_surprised # elias fe_surprised
+Tilda_wedding: You've let the stove go out. # fe_neutral # player fe_surprised # elias fe_surprised # FadeToBG lantern_dawn # with player elias_coat
 Narrator: She has come up the ladder, in her good coat, with a quince. She looks at the two of you. She looks at the window. # player fe_shy # elias fe_shy
 Narrator: Then she takes a cloth out of her pocket and cleans the glass, all of it, from left to right.
 Narrator: When she's finished, the sea is so clear that you could count the waves. The cross is still there. She has gone round it.
@@ -69,7 +69,7 @@ Narrator: Somebody's got there before you. By the stone stands a man in uniform,
 Narrator: It isn't quite light yet. He's reading aloud, from a list.
 Purser: Frost, William, one, single. Frost, Peter, one, single. For the Saturday. # fe_sad # holds list
 Narrator: It's the purser. In a few hours he's getting married. He puts his finger under the line before he turns round.
-Purser: I'm asking for their mother's hand. One asks the family. They're all there is. # fe_shy # player fe_shy
+Purser: I'm asking for their mother's hand. One asks the family. They're all there is. # fe_shy # player fe_shy # FadeToBG moment_asks
 Player: And what do they say? # fe_sad
 Purser: They're thinking it over. They never were quick in the mornings. # fe_neutral
 Narrator: So you wait with him. Down in the harbour somebody drops a tray, and Mira's voice comes up the hill after it.
@@ -78,7 +78,7 @@ Purser: I'd take that as a yes. # fe_happy # player fe_happy
 Player: I'd take it before they change their minds. # fe_happy
 Narrator: He puts the rose back with the others. Then he stays down there, on one knee, and undoes his kitbag.
 Purser: I'm moving in with her today. I've cleared out my cabin. There was one thing that isn't mine. # fe_neutral
-Narrator: Between a hammock and a sextant somebody's looking out. He's grey, and has one ear. # player fe_surprised
+Narrator: Between a hammock and a sextant somebody's looking out. He's grey, and has one ear. # player fe_surprised # FadeToBG cape_road_dusk
 Narrator: Round his neck there's a luggage label: [i]"Rabbit. Will be called for."[/i] # purser holds rabbit
 Player: But he was in the case. I'd packed him. # fe_surprised
 Purser: You'd taken him out, so that he could see the light. He was still sitting at the stern when we'd tied up. # fe_sad # holds rabbit # player fe_sad
@@ -86,7 +86,7 @@ Purser: I wrote to your mother. It came back unopened. So I've dusted him on Fri
 Player: For twenty years? # fe_sad
 Purser: In case. # fe_shy # holds rabbit # player fe_shy
 Narrator: You hold him against your face. He smells of engine oil and soup. He used to be much bigger. # player holds rabbit # purser holds nothing # player fe_shy # FadeToBG moment_rabbit
-Narrator: When you can see again, the purser is holding out his list to you, and the wet pencil. He looks past you, at the sea. # purser holds list # FadeToBG cape_road_dusk # with player purser
+Narrator: When you can see again, the purser is holding out his list to you, and the wet pencil. He looks past you, at the sea. # purser holds list # FadeToBG moment_asks
 Purser: You'd have to sign for him. # fe_neutral # holds list
 Narrator: So you sign for one rabbit. Then you put his tie straight, and he stands quite still for it, like a man who's being weighed. # player fe_happy # purser fe_shy
 -> boathouse
@@ -105,20 +105,20 @@ Narrator: Elias and three Haddad cousins are bringing in the piano. It goes past
 - else:
     Narrator: "Lovely evening, last night," people say to you, over armfuls of chairs. "Bit of wind." They wink so hard that it must hurt. # player fe_happy
 }
-Player: What can I do? # fe_happy
+Player: What can I do? # fe_happy # FadeToBG moment_busy
 Mira: You can not wear that. # fe_happy
 Player: I own three things, Mira. Two of them are Gran's. # fe_shy
 Mira: I've had your gran's trunk brought down, and I've put some things in it that weren't hers. Behind the sail. Go! # fe_happy # player fe_happy
 CMD OpenCloset wedding of2_knit wedding_outfit
 { wedding_outfit == "of5_oilskin":
-    Mira: That's an oilskin. # fe_surprised # with player # player fe_shy
+    Mira: That's an oilskin. # fe_surprised # player fe_shy
     Player: It's a wedding with a vicar who falls into things. # fe_happy
     Mira: ...Save me a place behind you. # fe_happy
 - else:
-    Mira: Turn round. Now stay like that, and don't eat anything with a beetroot in it. # fe_happy # with player # player fe_happy
+    Mira: Turn round. Now stay like that, and don't eat anything with a beetroot in it. # fe_happy # player fe_happy
 }
 CMD OpenHairCloset wedding {haircut}
-Corvin_wedding: Miss Pell. You're at the second table, between a draught and the purser's sister. I've tried to be fair to everybody. # fe_neutral # holds list # with player # player fe_surprised
+Corvin_wedding: Miss Pell. You're at the second table, between a draught and the purser's sister. I've tried to be fair to everybody. # fe_neutral # holds list # with player # player fe_surprised # FadeToBG boathouse_laid
 Narrator: Corvin Lisle has a list. He made it himself, with a ruler, and he's enjoying it more than he'd like anyone to see. # player fe_happy # corvin fe_happy
 Player: They've let you do the seating? # fe_surprised
 Corvin_wedding: Mrs Frost asked me. I said people mightn't care to be told by me where to sit. # fe_neutral # holds list
@@ -126,7 +126,7 @@ Corvin_wedding: She said they'd been told by a Lisle where to sit for eighty yea
 Player: Where are you sitting? # fe_neutral
 Narrator: He looks through his list, front and back. He has forgotten to put himself on it. # corvin fe_surprised # player fe_sad
 Mira: He's by me. He can hold the gravy. # fe_neutral # corvin fe_shy # player fe_happy
-Jonah_wedding: The noon boat's past the buoy! I have the captain, four crates of onions, and one passenger, male! # fe_happy
+Jonah_wedding: The noon boat's past the buoy! I have the captain, four crates of onions, and one passenger, male! # fe_happy # FadeToBG boathouse_laid # with player mira
 Mira: That's my pianist. Come on, before he sees the weather and goes home. # fe_happy # player fe_happy
 -> passenger
 
@@ -136,7 +136,7 @@ CMD PlayMusic harbor_rain
 Narrator: The sea is the colour of slate, with a swell on it that wasn't there yesterday. The ferry comes in sideways and embarrassed.
 Narrator: One man gets off. He has a grey coat, one suitcase, and a face that the crossing has washed out like a shirt. # with ansel # ansel fe_sad
 Narrator: He puts the suitcase down, folds his ticket in half, and in half again, and looks for somewhere to throw it away. # ansel holds ticket
-Mira: You're late! # fe_angry # with player # player fe_happy # ansel fe_surprised
+Mira: You're late! # fe_angry # player fe_happy # ansel fe_surprised # FadeToBG moment_by_the_sleeve
 Ansel: Yes. I believe I am. I'm very sorry. # fe_surprised
 Mira: Did you bring your own music? # fe_neutral
 Ansel: My own... No. I'm looking for the... # fe_neutral
@@ -166,11 +166,11 @@ Narrator: "In sickness and in health," says the vicar, who's standing on a dry p
 Purser: In case. # fe_neutral
 Frost: In case of what? # fe_neutral
 Purser: In case of anything. # fe_shy # frost fe_happy
-Narrator: He gets out his pencil, licks it, and writes her name on his list. He writes it right across the page. # purser holds list # frost fe_shy
-Narrator: You look for a handkerchief. Corvin's holding his out to you, without turning his head. It's been darned, too. # alone # with player corvin_wedding # player fe_sad # corvin fe_sad # FadeToBG moment_hanky
-Mira_wedding: If she'd cry, I could cry! Why doesn't she cry? # fe_sad # without corvin # player fe_shy # FadeToBG boathouse_wedding # with player
+Narrator: He gets out his pencil, licks it, and writes her name on his list. He writes it right across the page. # purser holds list # frost fe_shy # FadeToBG boathouse_wedding # with purser frost
+Narrator: You look for a handkerchief. Corvin's holding his out to you, without turning his head. It's been darned, too. # player fe_sad # corvin fe_sad # FadeToBG moment_hanky
+Mira_wedding: If she'd cry, I could cry! Why doesn't she cry? # fe_sad # player fe_shy
 Tilda_wedding: She's done hers. # fe_neutral # player fe_sad
-Narrator: Then they push the tables back. The man at the piano looks round, in case someone else is going to stop. Nobody does. # player fe_happy # mira fe_surprised
+Narrator: Then they push the tables back. The man at the piano looks round, in case someone else is going to stop. Nobody does. # player fe_happy # mira fe_surprised # FadeToBG boathouse_wedding # with player mira_wedding
 Mira_wedding: Don't stand there! Someone's going to have to dance first, and I've got gravy on my shoes! # fe_happy # player fe_surprised
 * [FREE c4_elias Ask Elias]
     ~ danced = "elias"
@@ -192,8 +192,8 @@ Elias_wedding: I carry. # fe_neutral # player fe_happy
 Narrator: He thinks about it. You can see the idea come, and him look at it from below, for rot. # player fe_shy
 CMD FadeToBG moment_carry
 Narrator: Then he picks you up, quite simply, one arm under your knees. He walks you round the boathouse in time to the music, looking straight ahead.
-CMD FadeToBG boathouse_wedding
-Player: Elias. Everybody's watching. # fe_shy # with elias_wedding
+CMD FadeToBG moment_carry
+Player: Elias. Everybody's watching. # fe_shy
 Elias_wedding: They're watching the piano. # fe_neutral
 Narrator: They aren't. The Haddad cousins have started to clap. # player fe_happy # elias fe_shy
 Player: I could walk. # fe_happy
@@ -208,8 +208,8 @@ Player: There aren't any. # fe_neutral
 Ansel_piano: No. But I always had someone who did. I find I'm leaving a gap for it. # fe_shy # player fe_shy
 CMD FadeToBG moment_pages
 Narrator: So you watch his hands, and when he nods, you lean across and turn over a page of nothing. He breathes out. The tune goes on.
-CMD FadeToBG boathouse_wedding
-Player: You said it's been nineteen years. # fe_neutral # with ansel_piano
+CMD FadeToBG moment_pages
+Player: You said it's been nineteen years. # fe_neutral
 Ansel_piano: I was ten. Our piano was sold. Afterwards I said I'd never liked it. # fe_neutral
 Ansel_piano: One says a thing like that to punish someone. And then one has said it. # fe_sad # player fe_sad
 Narrator: He nods. You turn the page. Your sleeve goes through his line of sight, and he plays the next four bars with his eyes closed.
@@ -225,20 +225,20 @@ Narrator: She weighs nothing. She smells of camphor and gin. She puts both her f
 CMD FadeToBG moment_waltz
 Narrator: So you go. You turn until the lanterns are one long line. She's laughing, without a sound, with her mouth wide open.
 Narrator: "I danced here with my Will," she says into your ear. "He was five. He stood on my feet. I thought, I'd like to know what that's like."
-CMD FadeToBG boathouse_wedding
-Player: What's it like? # fe_sad # with frost # frost fe_happy
+CMD FadeToBG moment_waltz
+Player: What's it like? # fe_sad # frost fe_happy
 Narrator: "High up," says old Mrs Frost. The purser is waiting for her at the edge of the floor, with the sticks and a glass of water. # player fe_happy
 Narrator: "If you ever need anything, girl," she says. "I mean a chair. Anything." # player fe_shy
 -> cake
 
 === cake ===
 CMD PlayMusic harbor_theme
-Narrator: The purser has to make a speech. He's been dreading it since August. He gets up, unfolds his list, and reads out the date. # alone # with player purser # purser holds list # purser fe_shy
+Narrator: The purser has to make a speech. He's been dreading it since August. He gets up, unfolds his list, and reads out the date. # alone # with player purser # purser holds list # purser fe_shy # FadeToBG boathouse_wedding
 Purser: In forty years I've written down nine thousand-odd who left. You write them at the gangway. You say, mind your step. # fe_neutral # holds list
 Purser: I never had a column for coming back. Nobody'd asked for one. # fe_neutral # holds list # player fe_sad
 Narrator: He looks for the place with his finger.
 Purser: On Thursday I ruled one in. # fe_shy # holds list # player fe_shy
-Narrator: Then he sits down. It's some time before people realise that was it. Under the table Mrs Frost has taken hold of his sleeve. # with frost # frost fe_shy
+Narrator: Then he sits down. It's some time before people realise that was it. Under the table Mrs Frost has taken hold of his sleeve. # frost fe_shy # FadeToBG boathouse_wedding # with purser frost
 Narrator: You study the tablecloth. It's a boat's, and very clean. Everyone's being kind enough to look at the cake.
 Mira_wedding: Cake! There's something in it, so bite like a lady. # fe_happy # alone # with player # player fe_surprised
 Player: What's in it? # fe_surprised
@@ -250,16 +250,16 @@ Mira_wedding: Luck. One slice has luck in it. It's mostly coins. Once it was a f
     CMD RandomReward ml4_cake Diamonds 3
     Narrator: It's a little burnt, as middles are. There's a coin in it, in greaseproof paper, and on the paper, in pencil: "I knew it'd be you. M." # player fe_happy
 - Narrator: You take a plate to the man at the piano. He hasn't eaten. He's looking at the whole room, from face to face, as if he were counting it. # without mira # with ansel # ansel fe_sad
-Player: You were wonderful. Here. It's plum. # fe_happy
+Player: You were wonderful. Here. It's plum. # fe_happy # FadeToBG moment_slice
 Ansel: Thank you. May I ask you something? The lady with the yellow headscarf. How old would she be? # fe_neutral
 Player: Mira? Twenty-eight. Why? # fe_surprised
 Ansel: And she has her ears from her mother? # fe_neutral # player fe_surprised
 Narrator: He seems to mean it. You look at Mira's ears. They're ears.
-Jonah_wedding: I'm so sorry! I've got something to say, and I'm going to say it too loudly! # fe_shy # player fe_surprised # ansel fe_surprised
+Jonah_wedding: I'm so sorry! I've got something to say, and I'm going to say it too loudly! # fe_shy # player fe_surprised # ansel fe_surprised # FadeToBG boathouse_wedding # with player ansel
 Narrator: He's standing in the door with his headphones round his neck. The wind comes in past him and puts out half the lanterns.
 Jonah_wedding: I've had the pianist on the line. He missed the boat. He's on the mainland. He's got a cold. # fe_surprised # ansel fe_sad # player fe_surprised
 Narrator: It takes the room some time to turn round. Sixty chairs creak, one after the other.
-Mira_wedding: Then who's that? # fe_surprised # instant_emotion # without jonah # player fe_surprised # ansel fe_surprised
+Mira_wedding: Then who's that? # fe_surprised # instant_emotion # player fe_surprised # ansel fe_surprised # without jonah
 CMD PlayMusic lantern_mystery
 Narrator: He has stood up, with cake in one hand, and he's looking for a place to put it down. # ansel fe_shy
 Ansel: I did try to say so. On the quay. I'm extremely sorry. I've enjoyed it very much. # fe_shy
@@ -307,7 +307,7 @@ Elias_wedding: I'll be at the window. Ten to ten. # fe_neutral # player fe_shy
 === nocturne ===
 CMD PlayMusic harbor_rain
 Narrator: You push the bolt across. In the yard Mira puts her hands over her eyes. # FadeToBG boathouse_bolted # with player
-Ansel: You don't have to stay. People generally don't. # fe_neutral
+Ansel: You don't have to stay. People generally don't. # fe_neutral # FadeToBG moment_bolted
 Player: Do they always go like that? # fe_neutral
 Ansel: Usually they offer me a chair first. # fe_neutral # player fe_happy
 Narrator: There are sixty. You haven't seen him smile before. It goes up on one side, and then he puts it away again, like a good pen. # ansel fe_happy # player fe_shy
@@ -316,7 +316,7 @@ CMD FadeToBG boathouse_nocturne
 CMD PlayMusic lilacs_at_nine
 Narrator: The wind leans on the doors. One after another the lanterns go out, until there's the one on the piano, and his hands in it.
 Narrator: It's a slow thing, that begins as if it had come in by the wrong door. It turns round, excuses itself, and tries the next.
-Player: What is it? # fe_neutral # FadeToBG boathouse_keys # with ansel_piano
+Player: What is it? # fe_neutral # FadeToBG moment_unfinished
 Ansel_piano: I don't know. My father used to hum it, when he shaved. I've never found out what it was. # fe_sad # player fe_sad
 Narrator: It climbs. You think, now it's going to arrive. And there he takes his hands away. # player fe_happy
 Player: Go on! # fe_surprised
@@ -326,13 +326,13 @@ Ansel_piano: I could make up an end. I'm told that people do. # fe_sad # player 
 Player: Don't. # fe_neutral
 Narrator: You lay your hand on the last chord, where his was. The keys are still warm. He puts his own beside it, with a gap of one white key. # player fe_shy # ansel fe_shy # FadeToBG moment_gap
 Narrator: That's all. You sit in front of a wedding's worth of empty chairs, and the wind tries over and over to get the tune right.
-Ansel_piano: The candle's nearly out. I should tell you why I've come, before it's dark. It would look better. # fe_shy # FadeToBG boathouse_keys # with player
+Ansel_piano: The candle's nearly out. I should tell you why I've come, before it's dark. It would look better. # fe_shy # FadeToBG moment_unfinished
 -> uphill
 
 === uphill ===
 CMD FadeToBG lighthouse_hill
 Narrator: At half past nine you're walking up to the cape with an insurance man. The wind is so strong that you have to take turns to speak. # with player ansel
-Player: Is there nobody who's waiting for you? At home? # fe_neutral
+Player: Is there nobody who's waiting for you? At home? # fe_neutral # FadeToBG moment_turns
 Ansel: A plant. # fe_neutral # player fe_happy
 Narrator: He carries his suitcase in his arms, like something that might wake up. When the beam comes round he stops, every time, to let it pass. # ansel fe_shy # player fe_happy
 Player: You needn't wait for it. It doesn't mind. # fe_happy
@@ -341,7 +341,7 @@ Player: And your name's really Moon? # fe_neutral
 Ansel: Yes. Why? # fe_surprised
 Player: It's a lighthouse. You're the competition. # fe_happy
 Narrator: He considers this. Seven steps later he laughs, once, and looks round to see who it was. # ansel fe_happy
-Narrator: Then he isn't laughing. He's looking past you, at the sea. # ansel fe_surprised # player fe_neutral
+Narrator: Then he isn't laughing. He's looking past you, at the sea. # ansel fe_surprised # player fe_neutral # FadeToBG moment_behind_her
 Ansel: You've got a second light out there. # fe_neutral # player fe_surprised
 Narrator: You don't turn round. You don't need to. High up behind the glass of the lantern room there's a man, who's counting.
 Narrator: Long, you think. Long.
@@ -356,7 +356,7 @@ Player: That? # fe_surprised
     Player: I don't see anything. # fe_neutral
     Narrator: He looks from the sea to you. You have your back to it. # player fe_shy
     Ansel: No. # fe_neutral # player fe_shy
-- Narrator: He takes a notebook out of his coat and writes down the time. The wind turns the page for him. # ansel holds notebook # player fe_sad
+- Narrator: He takes a notebook out of his coat and writes down the time. The wind turns the page for him. # ansel holds notebook # player fe_sad # FadeToBG lighthouse_hill # with player ansel
 -> letter
 
 === letter ===
@@ -372,7 +372,7 @@ Narrator: He doesn't say he's sorry. He gets up from the chair. He stands there 
 Ansel: Then she must have written this just before. # fe_sad # player fe_surprised
 Narrator: From his breast pocket he takes an envelope that has been opened with a knife, and read until it's soft. # ansel holds envelope
 CMD ShowItem old_letter
-Narrator: You'd know that pencil anywhere. # with player ansel # player holds letter # ansel holds nothing # player fe_surprised
+Narrator: You'd know that pencil anywhere. # player holds letter # ansel holds nothing # player fe_surprised # FadeToBG moment_patience
 Narrator: [i]"Dear Mr Moon. I wondered when one of you would ask. Come in November, the boat's half empty and so's the larder."[/i]
 Narrator: [i]"My granddaughter will give you tea. Tell her what you're looking for. She doesn't know yet how much she knows."[/i] # player fe_sad
 Player: She knew you'd come. And that I'd be here. # fe_surprised # holds letter

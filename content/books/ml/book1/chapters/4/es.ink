@@ -26,7 +26,7 @@ CMD PlayMusic lantern_room
 Narrator: Al amanecer has puesto la tetera cinco veces, y nadie ha venido a tomarse el té. # with player elias_coat # elias fe_sad
 Narrator: La luz del mar paró a las diez y no volvió. Elias no se ha sentado desde entonces.
 Narrator: Ha dibujado una cruz a lápiz en el cristal, en el sitio donde estaba.
-Player: ¿Qué hay ahí? En esa línea. # fe_neutral
+Player: ¿Qué hay ahí? En esa línea. # fe_neutral # FadeToBG moment_cross
 Elias_coat: Agua. # fe_neutral
 Player: ¿Y detrás del agua? # fe_neutral
 Elias_coat: Norrey. Llevo toda la vida mirándola. Son catorce millas. No hay farol que alcance catorce millas. # fe_sad # player fe_sad
@@ -41,7 +41,7 @@ Narrator: Ya lo sabes. Estabas delante cuando lo dijo Jonah. Solo querías ver s
 Elias_coat: No se lo digas a los demás. Hoy no. Hoy tienen boda. # fe_neutral
 Player: ¿Y esta noche? # fe_neutral
 Elias_coat: Esta noche la cuento. Si es igual, pensaré algo. Hasta entonces no pienso pensar nada. # fe_neutral # player fe_sad
-Tilda_wedding: Han dejado que se apague la estufa. # fe_neutral # player fe_surprised # elias fe_surprised
+Tilda_wedding: Han dejado que se apague la estufa. # fe_neutral # player fe_surprised # elias fe_surprised # FadeToBG lantern_dawn # with player elias_coat
 Narrator: Ha subido por la escalera con su abrigo bueno y un membrillo. Los mira a los dos. Mira el cristal. # player fe_shy # elias fe_shy
 Narrator: Luego se saca un trapo del bolsillo y limpia el cristal, entero, de izquierda a derecha.
 Narrator: Cuando termina, el mar está tan claro que podrían contarse las olas. La cruz sigue ahí. La ha rodeado con el trapo.
@@ -69,7 +69,7 @@ Narrator: Alguien ha llegado antes. Junto a la piedra hay un hombre de uniforme,
 Narrator: Aún no ha clareado del todo. Lee en voz alta, de una lista.
 Purser: Frost, William, uno, de ida. Frost, Peter, uno, de ida. Para el sábado. # fe_sad # holds list
 Narrator: Es el sobrecargo. Se casa dentro de unas horas. Pone el dedo debajo de la línea antes de volverse.
-Purser: Les estoy pidiendo la mano de su madre. Hay que pedírsela a la familia. No hay más familia. # fe_shy # player fe_shy
+Purser: Les estoy pidiendo la mano de su madre. Hay que pedírsela a la familia. No hay más familia. # fe_shy # player fe_shy # FadeToBG moment_asks
 Player: ¿Y qué dicen? # fe_sad
 Purser: Se lo están pensando. Por las mañanas nunca fueron muy rápidos. # fe_neutral
 Narrator: Así que esperas con él. Abajo, en el puerto, a alguien se le cae una bandeja, y detrás sube la cuesta la voz de Mira.
@@ -78,7 +78,7 @@ Purser: Yo eso lo tomo por un sí. # fe_happy # player fe_happy
 Player: Tómelo antes de que cambien de opinión. # fe_happy
 Narrator: Devuelve la rosa con las demás. Luego se queda ahí abajo, con una rodilla en tierra, y desata el petate.
 Purser: Hoy me mudo a su casa. He vaciado el camarote. Había una cosa que no es mía. # fe_neutral
-Narrator: Entre una hamaca y un sextante se asoma alguien. Es gris y tiene una oreja. # player fe_surprised
+Narrator: Entre una hamaca y un sextante se asoma alguien. Es gris y tiene una oreja. # player fe_surprised # FadeToBG cape_road_dusk
 Narrator: Lleva al cuello una etiqueta de equipaje: [i]«Conejo. Pasarán a recogerlo.»[/i] # purser holds rabbit
 Player: Pero si iba en la maleta. Lo metí yo. # fe_surprised
 Purser: Lo sacó usted para que viera la luz. Cuando amarramos, seguía sentado en la popa. # fe_sad # holds rabbit # player fe_sad
@@ -86,7 +86,7 @@ Purser: Le escribí a su madre. La carta volvió sin abrir. Así que le he quita
 Player: ¿Veinte años? # fe_sad
 Purser: Por si acaso. # fe_shy # holds rabbit # player fe_shy
 Narrator: Te lo aprietas contra la cara. Huele a aceite de motor y a sopa. Antes era mucho más grande. # player holds rabbit # purser holds nothing # player fe_shy # FadeToBG moment_rabbit
-Narrator: Cuando vuelves a ver algo, el sobrecargo te tiende la lista y el lápiz mojado. Mira el mar, por encima de tu hombro. # purser holds list # FadeToBG cape_road_dusk # with player purser
+Narrator: Cuando vuelves a ver algo, el sobrecargo te tiende la lista y el lápiz mojado. Mira el mar, por encima de tu hombro. # purser holds list # FadeToBG moment_asks
 Purser: Tiene que firmarme el recibí. # fe_neutral # holds list
 Narrator: Así que firmas por un conejo. Luego le enderezas la corbata al sobrecargo, y él se queda muy quieto, como alguien a quien están pesando. # player fe_happy # purser fe_shy
 -> boathouse
@@ -105,20 +105,20 @@ Narrator: Elias y tres primos Haddad están metiendo el piano. Pasa junto a ti a
 - else:
     Narrator: «Bonita noche la de ayer», te dicen por encima de montones de sillas. «Algo de viento.» Guiñan el ojo con tanta fuerza que tiene que doler. # player fe_happy
 }
-Player: ¿Qué puedo hacer? # fe_happy
+Player: ¿Qué puedo hacer? # fe_happy # FadeToBG moment_busy
 Mira: Puedes no ponerte eso. # fe_happy
 Player: Tengo tres cosas, Mira. Dos son de la abuela. # fe_shy
 Mira: He mandado bajar el baúl de tu abuela, y he metido dentro cosas que no eran suyas. Detrás de la vela. ¡Corre! # fe_happy # player fe_happy
 CMD OpenCloset wedding of2_knit wedding_outfit
 { wedding_outfit == "of5_oilskin":
-    Mira: Eso es un impermeable. # fe_surprised # with player # player fe_shy
+    Mira: Eso es un impermeable. # fe_surprised # player fe_shy
     Player: Es una boda con un párroco que se cae dentro de las cosas. # fe_happy
     Mira: ...Guárdame sitio detrás de ti. # fe_happy
 - else:
-    Mira: Date la vuelta. Ahora quédate así, y no comas nada que lleve remolacha. # fe_happy # with player # player fe_happy
+    Mira: Date la vuelta. Ahora quédate así, y no comas nada que lleve remolacha. # fe_happy # player fe_happy
 }
 CMD OpenHairCloset wedding {haircut}
-Corvin_wedding: Señorita Pell. Segunda mesa, entre una corriente de aire y la hermana del sobrecargo. He procurado ser justo con todos. # fe_neutral # holds list # with player # player fe_surprised
+Corvin_wedding: Señorita Pell. Segunda mesa, entre una corriente de aire y la hermana del sobrecargo. He procurado ser justo con todos. # fe_neutral # holds list # with player # player fe_surprised # FadeToBG boathouse_laid
 Narrator: Corvin Lisle tiene una lista. La ha hecho él mismo, con regla, y la disfruta más de lo que querría que se le notara. # player fe_happy # corvin fe_happy
 Player: ¿Le han dejado repartir los asientos? # fe_surprised
 Corvin_wedding: Me lo pidió la señora Frost. Le dije que quizá a la gente no le gustara que yo le dijera dónde sentarse. # fe_neutral # holds list
@@ -126,7 +126,7 @@ Corvin_wedding: Dijo que un Lisle lleva ochenta años diciéndoselo, y que esta 
 Player: ¿Dónde se sienta usted? # fe_neutral
 Narrator: Repasa la lista, por delante y por detrás. Se le ha olvidado ponerse. # corvin fe_surprised # player fe_sad
 Mira: Va a mi lado. Que sujete la salsa. # fe_neutral # corvin fe_shy # player fe_happy
-Jonah_wedding: ¡El barco de mediodía ha pasado la boya! ¡Tengo al capitán, cuatro cajas de cebollas y un pasajero, varón! # fe_happy
+Jonah_wedding: ¡El barco de mediodía ha pasado la boya! ¡Tengo al capitán, cuatro cajas de cebollas y un pasajero, varón! # fe_happy # FadeToBG boathouse_laid # with player mira
 Mira: Ese es mi pianista. Vamos, antes de que vea el tiempo que hace y se vuelva. # fe_happy # player fe_happy
 -> passenger
 
@@ -136,7 +136,7 @@ CMD PlayMusic harbor_rain
 Narrator: El mar es del color de la pizarra, con una marejada que ayer no estaba. El ferri entra de lado y avergonzado.
 Narrator: Baja un hombre. Tiene un abrigo gris, una maleta y una cara que la travesía ha desteñido como una camisa. # with ansel # ansel fe_sad
 Narrator: Deja la maleta en el suelo, dobla el billete por la mitad, y otra vez por la mitad, y busca dónde tirarlo. # ansel holds ticket
-Mira: ¡Llegas tarde! # fe_angry # with player # player fe_happy # ansel fe_surprised
+Mira: ¡Llegas tarde! # fe_angry # player fe_happy # ansel fe_surprised # FadeToBG moment_by_the_sleeve
 Ansel: Sí. Creo que sí. Lo siento mucho. # fe_surprised
 Mira: ¿Traes tus partituras? # fe_neutral
 Ansel: ¿Mis partit...? No. Yo busco el... # fe_neutral
@@ -166,11 +166,11 @@ Narrator: «En la salud y en la enfermedad», dice el párroco, de pie en un tab
 Purser: Por si acaso. # fe_neutral
 Frost: ¿Por si acaso qué? # fe_neutral
 Purser: Por si acaso cualquier cosa. # fe_shy # frost fe_happy
-Narrator: Saca el lápiz, lo chupa y escribe el nombre de ella en su lista. Lo escribe de lado a lado de la hoja. # purser holds list # frost fe_shy
-Narrator: Buscas un pañuelo. Corvin te tiende el suyo sin volver la cabeza. También está zurcido. # alone # with player corvin_wedding # player fe_sad # corvin fe_sad # FadeToBG moment_hanky
-Mira_wedding: ¡Si ella llorara, yo podría llorar! ¿Por qué no llora? # fe_sad # without corvin # player fe_shy # FadeToBG boathouse_wedding # with player
+Narrator: Saca el lápiz, lo chupa y escribe el nombre de ella en su lista. Lo escribe de lado a lado de la hoja. # purser holds list # frost fe_shy # FadeToBG boathouse_wedding # with purser frost
+Narrator: Buscas un pañuelo. Corvin te tiende el suyo sin volver la cabeza. También está zurcido. # player fe_sad # corvin fe_sad # FadeToBG moment_hanky
+Mira_wedding: ¡Si ella llorara, yo podría llorar! ¿Por qué no llora? # fe_sad # player fe_shy
 Tilda_wedding: Lo suyo ya lo ha llorado. # fe_neutral # player fe_sad
-Narrator: Luego apartan las mesas. El hombre del piano mira alrededor, por si alguien más va a parar. No para nadie. # player fe_happy # mira fe_surprised
+Narrator: Luego apartan las mesas. El hombre del piano mira alrededor, por si alguien más va a parar. No para nadie. # player fe_happy # mira fe_surprised # FadeToBG boathouse_wedding # with player mira_wedding
 Mira_wedding: ¡No te quedes ahí! ¡Alguien tiene que bailar primero, y yo llevo salsa en los zapatos! # fe_happy # player fe_surprised
 * [FREE c4_elias Sacar a bailar a Elias]
     ~ danced = "elias"
@@ -192,8 +192,8 @@ Elias_wedding: Yo cargo. # fe_neutral # player fe_happy
 Narrator: Se lo piensa. Ves venir la idea, y cómo él la mira por debajo, por si está podrida. # player fe_shy
 CMD FadeToBG moment_carry
 Narrator: Luego te levanta en brazos, sin más. Te pasea por todo el astillero al compás de la música, mirando al frente.
-CMD FadeToBG boathouse_wedding
-Player: Elias. Nos está mirando todo el mundo. # fe_shy # with elias_wedding
+CMD FadeToBG moment_carry
+Player: Elias. Nos está mirando todo el mundo. # fe_shy
 Elias_wedding: Miran el piano. # fe_neutral
 Narrator: No miran el piano. Los primos Haddad han empezado a dar palmas. # player fe_happy # elias fe_shy
 Player: Podría ir andando. # fe_happy
@@ -208,8 +208,8 @@ Player: No hay páginas. # fe_neutral
 Ansel_piano: No. Pero siempre tuve quien me las pasara. Veo que le sigo dejando el hueco. # fe_shy # player fe_shy
 CMD FadeToBG moment_pages
 Narrator: Así que le miras las manos, y cuando asiente te inclinas y pasas una página de nada. Él respira. La melodía sigue.
-CMD FadeToBG boathouse_wedding
-Player: Dijo que llevaba diecinueve años. # fe_neutral # with ansel_piano
+CMD FadeToBG moment_pages
+Player: Dijo que llevaba diecinueve años. # fe_neutral
 Ansel_piano: Tenía diez. Vendieron nuestro piano. Después dije que nunca me había gustado. # fe_neutral
 Ansel_piano: Una cosa así se dice para castigar a alguien. Y luego ya está dicha. # fe_sad # player fe_sad
 Narrator: Asiente. Pasas la página. Tu manga le tapa la vista, y toca los cuatro compases siguientes con los ojos cerrados.
@@ -225,20 +225,20 @@ Narrator: No pesa nada. Huele a alcanfor y a ginebra. Pone los dos pies sobre lo
 CMD FadeToBG moment_waltz
 Narrator: Y arrancas. Giras hasta que los farolillos son una sola línea larga. Ella se ríe sin ruido, con la boca abierta de par en par.
 Narrator: «Aquí bailé con mi Will», te dice al oído. «Tenía cinco años. Se subía a mis pies. Y pensé que me gustaría saber cómo es.»
-CMD FadeToBG boathouse_wedding
-Player: ¿Y cómo es? # fe_sad # with frost # frost fe_happy
+CMD FadeToBG moment_waltz
+Player: ¿Y cómo es? # fe_sad # frost fe_happy
 Narrator: «Muy alto», dice la anciana señora Frost. El sobrecargo la espera al borde de la pista, con los bastones y un vaso de agua. # player fe_happy
 Narrator: «Si alguna vez necesitas algo, niña», dice. «Una silla, digo. Lo que sea.» # player fe_shy
 -> cake
 
 === cake ===
 CMD PlayMusic harbor_theme
-Narrator: El sobrecargo tiene que dar un discurso. Lleva temiéndolo desde agosto. Se levanta, despliega la lista y lee la fecha. # alone # with player purser # purser holds list # purser fe_shy
+Narrator: El sobrecargo tiene que dar un discurso. Lleva temiéndolo desde agosto. Se levanta, despliega la lista y lee la fecha. # alone # with player purser # purser holds list # purser fe_shy # FadeToBG boathouse_wedding
 Purser: En cuarenta años he apuntado a nueve mil y pico que se iban. Se los apunta en la pasarela. Se les dice: cuidado con el escalón. # fe_neutral # holds list
 Purser: Nunca tuve columna para los que vuelven. Nadie me la había pedido. # fe_neutral # holds list # player fe_sad
 Narrator: Busca el sitio con el dedo.
 Purser: El jueves tracé una. # fe_shy # holds list # player fe_shy
-Narrator: Y se sienta. La gente tarda un rato en entender que eso era todo. Bajo la mesa, la señora Frost lo ha agarrado de la manga. # with frost # frost fe_shy
+Narrator: Y se sienta. La gente tarda un rato en entender que eso era todo. Bajo la mesa, la señora Frost lo ha agarrado de la manga. # frost fe_shy # FadeToBG boathouse_wedding # with purser frost
 Narrator: Estudias el mantel. Es el de una barca, y está muy limpio. Todos tienen la bondad de mirar el pastel.
 Mira_wedding: ¡El pastel! Lleva algo dentro, así que a morder como señoras. # fe_happy # alone # with player # player fe_surprised
 Player: ¿Qué lleva? # fe_surprised
@@ -250,16 +250,16 @@ Mira_wedding: Suerte. En un trozo va la suerte. Casi siempre son monedas. Una ve
     CMD RandomReward ml4_cake Diamonds 3
     Narrator: Está un poco quemado, como todos los centros. Hay una moneda envuelta en papel, y en el papel pone: «Sabía que serías tú. M.» # player fe_happy
 - Narrator: Le llevas un plato al del piano. No ha comido. Está mirando toda la sala, cara por cara, como si la estuviera contando. # without mira # with ansel # ansel fe_sad
-Player: Ha estado usted maravilloso. Tenga. Es de ciruela. # fe_happy
+Player: Ha estado usted maravilloso. Tenga. Es de ciruela. # fe_happy # FadeToBG moment_slice
 Ansel: Gracias. ¿Puedo preguntarle una cosa? La señorita del pañuelo amarillo. ¿Qué edad tendrá? # fe_neutral
 Player: ¿Mira? Veintiocho. ¿Por qué? # fe_surprised
 Ansel: ¿Y las orejas las tiene de su madre? # fe_neutral # player fe_surprised
 Narrator: Parece que lo pregunta en serio. Miras las orejas de Mira. Son orejas.
-Jonah_wedding: ¡Lo siento muchísimo! ¡Tengo que decir algo, y voy a decirlo demasiado alto! # fe_shy # player fe_surprised # ansel fe_surprised
+Jonah_wedding: ¡Lo siento muchísimo! ¡Tengo que decir algo, y voy a decirlo demasiado alto! # fe_shy # player fe_surprised # ansel fe_surprised # FadeToBG boathouse_wedding # with player ansel
 Narrator: Está en la puerta, con los auriculares al cuello. El viento entra por su lado y apaga la mitad de los farolillos.
 Jonah_wedding: He hablado con el pianista. Perdió el barco. Está en el continente. Está resfriado. # fe_surprised # ansel fe_sad # player fe_surprised
 Narrator: La sala tarda un poco en volverse. Sesenta sillas crujen, una tras otra.
-Mira_wedding: ¿Y entonces ese quién es? # fe_surprised # instant_emotion # without jonah # player fe_surprised # ansel fe_surprised
+Mira_wedding: ¿Y entonces ese quién es? # fe_surprised # instant_emotion # player fe_surprised # ansel fe_surprised # without jonah
 CMD PlayMusic lantern_mystery
 Narrator: Se ha puesto de pie. Tiene pastel en una mano, y busca un sitio donde dejarlo. # ansel fe_shy
 Ansel: Intenté decirlo. En el muelle. Lo siento en el alma. Lo he pasado muy bien. # fe_shy
@@ -307,7 +307,7 @@ Elias_wedding: Estaré en la ventana. A las diez menos diez. # fe_neutral # play
 === nocturne ===
 CMD PlayMusic harbor_rain
 Narrator: Echas el cerrojo. En el patio, Mira se tapa los ojos con las manos. # FadeToBG boathouse_bolted # with player
-Ansel: No tiene por qué quedarse. La gente no suele. # fe_neutral
+Ansel: No tiene por qué quedarse. La gente no suele. # fe_neutral # FadeToBG moment_bolted
 Player: ¿Siempre se van así? # fe_neutral
 Ansel: Normalmente antes me ofrecen una silla. # fe_neutral # player fe_happy
 Narrator: Hay sesenta. No lo habías visto sonreír. La sonrisa sube por un lado, y luego se la guarda, como una buena pluma. # ansel fe_happy # player fe_shy
@@ -316,7 +316,7 @@ CMD FadeToBG boathouse_nocturne
 CMD PlayMusic lilacs_at_nine
 Narrator: El viento se apoya en las puertas. Uno tras otro se apagan los farolillos, hasta que solo queda el del piano, con sus manos dentro.
 Narrator: Es una pieza lenta, que empieza como si se hubiera equivocado de puerta. Da media vuelta, se disculpa y prueba la siguiente.
-Player: ¿Qué es? # fe_neutral # FadeToBG boathouse_keys # with ansel_piano
+Player: ¿Qué es? # fe_neutral # FadeToBG moment_unfinished
 Ansel_piano: No lo sé. La tarareaba mi padre al afeitarse. Nunca he averiguado qué era. # fe_sad # player fe_sad
 Narrator: Sube. Piensas: ahora va a llegar. Y ahí él levanta las manos. # player fe_happy
 Player: ¡Siga! # fe_surprised
@@ -326,13 +326,13 @@ Ansel_piano: Podría inventarme un final. Dicen que la gente lo hace. # fe_sad #
 Player: No lo haga. # fe_neutral
 Narrator: Pones la mano en el último acorde, donde estaba la suya. Las teclas siguen tibias. Él pone la suya al lado, a una tecla blanca de distancia. # player fe_shy # ansel fe_shy # FadeToBG moment_gap
 Narrator: Eso es todo. Están ahí, ante las sillas vacías de toda una boda, y el viento intenta una y otra vez que le salga la melodía.
-Ansel_piano: La vela está en las últimas. Debería decirle a qué he venido antes de que se apague. Quedaría mejor. # fe_shy # FadeToBG boathouse_keys # with player
+Ansel_piano: La vela está en las últimas. Debería decirle a qué he venido antes de que se apague. Quedaría mejor. # fe_shy # FadeToBG moment_unfinished
 -> uphill
 
 === uphill ===
 CMD FadeToBG lighthouse_hill
 Narrator: A las nueve y media subes al cabo con un hombre del seguro. Sopla tan fuerte que hay que turnarse para hablar. # with player ansel
-Player: ¿No hay nadie que lo espere? ¿En casa? # fe_neutral
+Player: ¿No hay nadie que lo espere? ¿En casa? # fe_neutral # FadeToBG moment_turns
 Ansel: Una planta. # fe_neutral # player fe_happy
 Narrator: Lleva la maleta en brazos, como algo que pudiera despertarse. Cuando llega el haz, se para, todas las veces, para dejarlo pasar. # ansel fe_shy # player fe_happy
 Player: No hace falta que lo espere. No le molesta. # fe_happy
@@ -341,7 +341,7 @@ Player: ¿Y de verdad se apellida Moon? ¿Luna? # fe_neutral
 Ansel: Sí. ¿Por qué? # fe_surprised
 Player: Esto es un faro. Es usted la competencia. # fe_happy
 Narrator: Lo considera. Siete pasos después se ríe, una vez, y mira alrededor para ver quién ha sido. # ansel fe_happy
-Narrator: Entonces deja de reírse. Está mirando más allá de ti, al mar. # ansel fe_surprised # player fe_neutral
+Narrator: Entonces deja de reírse. Está mirando más allá de ti, al mar. # ansel fe_surprised # player fe_neutral # FadeToBG moment_behind_her
 Ansel: Tienen ustedes otra luz ahí fuera. # fe_neutral # player fe_surprised
 Narrator: No te vuelves. No hace falta. Allá arriba, tras el cristal de la linterna, hay un hombre que está contando.
 Narrator: Larga, piensas. Larga.
@@ -356,7 +356,7 @@ Player: ¿Eso? # fe_surprised
     Player: Yo no veo nada. # fe_neutral
     Narrator: Él mira el mar, y luego a ti. Estás de espaldas al mar. # player fe_shy
     Ansel: No. # fe_neutral # player fe_shy
-- Narrator: Saca una libreta del abrigo y anota la hora. El viento le pasa la página. # ansel holds notebook # player fe_sad
+- Narrator: Saca una libreta del abrigo y anota la hora. El viento le pasa la página. # ansel holds notebook # player fe_sad # FadeToBG lighthouse_hill # with player ansel
 -> letter
 
 === letter ===
@@ -372,7 +372,7 @@ Narrator: No dice que lo siente. Se levanta de la silla. Se queda de pie, con lo
 Ansel: Entonces debió de escribir esto justo antes. # fe_sad # player fe_surprised
 Narrator: Del bolsillo del pecho saca un sobre abierto con cuchillo, y leído hasta quedar blando. # ansel holds envelope
 CMD ShowItem old_letter
-Narrator: Ese lápiz lo reconocerías en cualquier parte. # with player ansel # player holds letter # ansel holds nothing # player fe_surprised
+Narrator: Ese lápiz lo reconocerías en cualquier parte. # player holds letter # ansel holds nothing # player fe_surprised # FadeToBG moment_patience
 Narrator: [i]«Estimado señor Moon: Ya me extrañaba que ninguno preguntara. Venga en noviembre, que el barco va medio vacío y la despensa también.»[/i]
 Narrator: [i]«Mi nieta le dará té. Dígale lo que busca. Ella todavía no sabe lo mucho que sabe.»[/i] # player fe_sad
 Player: Sabía que vendría usted. Y que yo estaría aquí. # fe_surprised # holds letter

@@ -26,7 +26,7 @@ CMD PlayMusic lantern_room
 Narrator: ถึงเช้าคุณต้มน้ำไปแล้วห้ากา และไม่มีใครมาดื่มชา # with player elias_coat # elias fe_sad
 Narrator: แสงกลางทะเลหยุดไปตอนสี่ทุ่มแล้วไม่กลับมาอีก เอเลียสยังไม่ได้นั่งเลยตั้งแต่นั้น
 Narrator: เขาใช้ดินสอกากบาทไว้บนกระจก ตรงที่เคยมีแสง
-Player: ตรงนั้นมีอะไร ตามแนวนั้นน่ะ # fe_neutral
+Player: ตรงนั้นมีอะไร ตามแนวนั้นน่ะ # fe_neutral # FadeToBG moment_cross
 Elias_coat: น้ำ # fe_neutral
 Player: แล้วหลังน้ำล่ะ # fe_neutral
 Elias_coat: เกาะนอร์เรย์ ผมมองมันมาทั้งชีวิต ไกลสิบสี่ไมล์ ไม่มีตะเกียงหิ้วดวงไหนส่องถึงสิบสี่ไมล์ # fe_sad # player fe_sad
@@ -41,7 +41,7 @@ Narrator: คุณรู้ ตอนโจนาห์พูดคุณก็
 Elias_coat: อย่าเพิ่งบอกใครนะ วันนี้อย่าเพิ่ง วันนี้เขามีงานแต่ง # fe_neutral
 Player: แล้วคืนนี้ล่ะ # fe_neutral
 Elias_coat: คืนนี้ผมจะนับ ถ้ามันเหมือนเดิม ผมจะคิดอะไรสักอย่าง ก่อนหน้านั้นผมไม่คิดอะไรทั้งนั้น # fe_neutral # player fe_sad
-Tilda_wedding: ปล่อยให้เตาดับนี่ # fe_neutral # player fe_surprised # elias fe_surprised
+Tilda_wedding: ปล่อยให้เตาดับนี่ # fe_neutral # player fe_surprised # elias fe_surprised # FadeToBG lantern_dawn # with player elias_coat
 Narrator: แกโผล่ขึ้นบันไดมา ในเสื้อโค้ตตัวดี กับลูกควินซ์หนึ่งลูก แกมองคุณสองคน แล้วก็มองกระจก # player fe_shy # elias fe_shy
 Narrator: แล้วแกก็หยิบผ้าจากกระเป๋ามาเช็ดกระจก ทั้งบาน จากซ้ายไปขวา
 Narrator: พอเช็ดเสร็จ ทะเลก็ใสจนนับคลื่นได้ กากบาทยังอยู่ แกเช็ดอ้อมมัน
@@ -69,7 +69,7 @@ Narrator: มีคนมาถึงก่อน ข้างแผ่นหิ
 Narrator: ฟ้ายังไม่สว่างดี เขากำลังอ่านบัญชีออกเสียง
 Purser: ฟรอสต์ วิลเลียม หนึ่งที่ เที่ยวเดียว ฟรอสต์ ปีเตอร์ หนึ่งที่ เที่ยวเดียว ของวันเสาร์ # fe_sad # holds list
 Narrator: นายตั๋วนั่นเอง อีกไม่กี่ชั่วโมงเขาจะแต่งงาน เขาเอานิ้ววางไว้ใต้บรรทัดก่อน แล้วจึงหันมา
-Purser: ผมมาสู่ขอแม่เขาครับ ธรรมเนียมต้องขอกับญาติ ญาติก็มีอยู่แค่นี้ # fe_shy # player fe_shy
+Purser: ผมมาสู่ขอแม่เขาครับ ธรรมเนียมต้องขอกับญาติ ญาติก็มีอยู่แค่นี้ # fe_shy # player fe_shy # FadeToBG moment_asks
 Player: แล้วเขาว่ายังไงคะ # fe_sad
 Purser: กำลังคิดอยู่ครับ ตอนเช้าพวกเขาไม่เคยเร็ว # fe_neutral
 Narrator: คุณเลยรอเป็นเพื่อนเขา ข้างล่างที่ท่าเรือมีคนทำถาดหล่น แล้วเสียงมิราก็ตามมันขึ้นเขามา
@@ -78,7 +78,7 @@ Purser: ผมถือว่านั่นคือตกลงนะครั
 Player: รีบรับไว้เลยค่ะ ก่อนเขาเปลี่ยนใจ # fe_happy
 Narrator: เขาวางกุหลาบกลับไปกับดอกอื่น แล้วยังคุกเข่าข้างหนึ่งอยู่ตรงนั้น แก้เชือกถุงทะเล
 Purser: วันนี้ผมย้ายไปอยู่กับแก ผมเก็บของออกจากห้องบนเรือ มีอยู่อย่างหนึ่งที่ไม่ใช่ของผม # fe_neutral
-Narrator: ระหว่างเปลญวนกับเครื่องวัดแดด มีใครบางคนโผล่หน้าออกมา ตัวสีเทา มีหูข้างเดียว # player fe_surprised
+Narrator: ระหว่างเปลญวนกับเครื่องวัดแดด มีใครบางคนโผล่หน้าออกมา ตัวสีเทา มีหูข้างเดียว # player fe_surprised # FadeToBG cape_road_dusk
 Narrator: ที่คอมีป้ายสัมภาระ [i]“กระต่าย จะมีผู้มารับ”[/i] # purser holds rabbit
 Player: แต่มันอยู่ในกระเป๋านี่คะ ฉันเก็บเองกับมือ # fe_surprised
 Purser: คุณเอามันออกมาดูไฟครับ พอเรือเทียบท่าแล้ว มันยังนั่งอยู่ท้ายเรือ # fe_sad # holds rabbit # player fe_sad
@@ -86,7 +86,7 @@ Purser: ผมเขียนจดหมายถึงแม่คุณ ม�
 Player: ยี่สิบปีเลยเหรอคะ # fe_sad
 Purser: เผื่อไว้ # fe_shy # holds rabbit # player fe_shy
 Narrator: คุณกอดมันแนบหน้า มันมีกลิ่นน้ำมันเครื่องกับซุป เมื่อก่อนมันตัวใหญ่กว่านี้มาก # player holds rabbit # purser holds nothing # player fe_shy # FadeToBG moment_rabbit
-Narrator: พอคุณมองเห็นอะไรอีกครั้ง นายตั๋วกำลังยื่นบัญชีมาให้ พร้อมดินสอเปียกๆ ตาเขามองเลยคุณไปที่ทะเล # purser holds list # FadeToBG cape_road_dusk # with player purser
+Narrator: พอคุณมองเห็นอะไรอีกครั้ง นายตั๋วกำลังยื่นบัญชีมาให้ พร้อมดินสอเปียกๆ ตาเขามองเลยคุณไปที่ทะเล # purser holds list # FadeToBG moment_asks
 Purser: รบกวนเซ็นรับด้วยครับ # fe_neutral # holds list
 Narrator: คุณเลยเซ็นรับกระต่ายหนึ่งตัว แล้วจัดเนกไทให้เขา เขายืนนิ่งสนิท เหมือนคนกำลังถูกชั่งน้ำหนัก # player fe_happy # purser fe_shy
 -> boathouse
@@ -105,20 +105,20 @@ Narrator: เอเลียสกับหลานบ้านฮัดดั�
 - else:
     Narrator: “เมื่อคืนอากาศดีนะ” ผู้คนบอกคุณข้ามกองเก้าอี้ในอ้อมแขน “ลมนิดหน่อย” พวกเขาขยิบตาแรงจนน่าจะเจ็บ # player fe_happy
 }
-Player: ให้ฉันช่วยอะไรดี # fe_happy
+Player: ให้ฉันช่วยอะไรดี # fe_happy # FadeToBG moment_busy
 Mira: ช่วยอย่าใส่ชุดนั้น # fe_happy
 Player: ฉันมีเสื้อผ้าอยู่สามชุดนะมิรา สองชุดเป็นของยาย # fe_shy
 Mira: ฉันให้คนขนหีบของยายเธอลงมาแล้ว แล้วก็ใส่ของที่ไม่ใช่ของแกลงไปด้วย หลังผ้าใบโน่น ไปสิ! # fe_happy # player fe_happy
 CMD OpenCloset wedding of2_knit wedding_outfit
 { wedding_outfit == "of5_oilskin":
-    Mira: นั่นมันเสื้อกันฝน # fe_surprised # with player # player fe_shy
+    Mira: นั่นมันเสื้อกันฝน # fe_surprised # player fe_shy
     Player: ก็นี่งานแต่งที่มีบาทหลวงชอบตกลงไปในโน่นนี่ # fe_happy
     Mira: ...จองที่ข้างหลังเธอให้ฉันด้วย # fe_happy
 - else:
-    Mira: หมุนตัวซิ ทีนี้อยู่อย่างนั้นนะ แล้วห้ามกินอะไรที่มีบีตรูต # fe_happy # with player # player fe_happy
+    Mira: หมุนตัวซิ ทีนี้อยู่อย่างนั้นนะ แล้วห้ามกินอะไรที่มีบีตรูต # fe_happy # player fe_happy
 }
 CMD OpenHairCloset wedding {haircut}
-Corvin_wedding: คุณเพลล์ คุณนั่งโต๊ะสอง ระหว่างลมโกรกกับน้องสาวนายตั๋วนะครับ ผมพยายามให้เป็นธรรมกับทุกคน # fe_neutral # holds list # with player # player fe_surprised
+Corvin_wedding: คุณเพลล์ คุณนั่งโต๊ะสอง ระหว่างลมโกรกกับน้องสาวนายตั๋วนะครับ ผมพยายามให้เป็นธรรมกับทุกคน # fe_neutral # holds list # with player # player fe_surprised # FadeToBG boathouse_laid
 Narrator: คอร์วิน ไลล์ มีผังอยู่แผ่นหนึ่ง เขาทำเองด้วยไม้บรรทัด และเขาสนุกกับมันมากกว่าที่อยากให้ใครเห็น # player fe_happy # corvin fe_happy
 Player: เขาให้คุณจัดที่นั่งเหรอคะ # fe_surprised
 Corvin_wedding: คุณยายฟรอสต์วานผมครับ ผมเรียนท่านว่าคนเขาอาจไม่อยากให้ผมมาบอกว่าต้องนั่งตรงไหน # fe_neutral # holds list
@@ -126,7 +126,7 @@ Corvin_wedding: ท่านว่าตระกูลไลล์บอกค�
 Player: แล้วคุณนั่งตรงไหนคะ # fe_neutral
 Narrator: เขาค้นผังทั้งหน้าทั้งหลัง เขาลืมใส่ชื่อตัวเอง # corvin fe_surprised # player fe_sad
 Mira: นั่งข้างฉันนี่แหละ จะได้ถือน้ำเกรวี # fe_neutral # corvin fe_shy # player fe_happy
-Jonah_wedding: เรือเที่ยงผ่านทุ่นแล้วครับ! มีกัปตัน หัวหอมสี่ลัง กับผู้โดยสารหนึ่งคน เพศชาย! # fe_happy
+Jonah_wedding: เรือเที่ยงผ่านทุ่นแล้วครับ! มีกัปตัน หัวหอมสี่ลัง กับผู้โดยสารหนึ่งคน เพศชาย! # fe_happy # FadeToBG boathouse_laid # with player mira
 Mira: นักเปียโนฉันเอง ไปเร็ว ก่อนเขาจะเห็นอากาศแล้วหนีกลับ # fe_happy # player fe_happy
 -> passenger
 
@@ -136,7 +136,7 @@ CMD PlayMusic harbor_rain
 Narrator: ทะเลสีกระดานชนวน มีคลื่นใต้น้ำที่เมื่อวานยังไม่มี เรือข้ามฟากเข้าเทียบแบบตะแคงๆ และอายๆ
 Narrator: มีผู้ชายลงมาคนเดียว เสื้อโค้ตสีเทา กระเป๋าเดินทางหนึ่งใบ กับใบหน้าที่ถูกทะเลซักจนซีดเหมือนเสื้อเชิ้ต # with ansel # ansel fe_sad
 Narrator: เขาวางกระเป๋าลง พับตั๋วครึ่งหนึ่ง แล้วพับอีกครึ่ง แล้วมองหาที่ทิ้ง # ansel holds ticket
-Mira: มาสาย! # fe_angry # with player # player fe_happy # ansel fe_surprised
+Mira: มาสาย! # fe_angry # player fe_happy # ansel fe_surprised # FadeToBG moment_by_the_sleeve
 Ansel: ครับ ผมก็คิดว่าผมมาสาย ขอโทษจริงๆ ครับ # fe_surprised
 Mira: เอาโน้ตเพลงมาเองหรือเปล่า # fe_neutral
 Ansel: โน้ต... เปล่าครับ ผมกำลังหา... # fe_neutral
@@ -166,11 +166,11 @@ Narrator: “ทั้งยามเจ็บไข้และยามสบ�
 Purser: เผื่อไว้ # fe_neutral
 Frost: เผื่ออะไร # fe_neutral
 Purser: เผื่อทุกอย่าง # fe_shy # frost fe_happy
-Narrator: เขาหยิบดินสอ เลียปลาย แล้วเขียนชื่อแกลงในบัญชี เขียนพาดไปทั้งหน้า # purser holds list # frost fe_shy
-Narrator: คุณควานหาผ้าเช็ดหน้า คอร์วินยื่นของเขามาให้โดยไม่หันหน้ามา ผืนนั้นก็มีรอยชุนเหมือนกัน # alone # with player corvin_wedding # player fe_sad # corvin fe_sad # FadeToBG moment_hanky
-Mira_wedding: ถ้าแกร้องฉันก็จะได้ร้อง! ทำไมแกไม่ร้องสักที! # fe_sad # without corvin # player fe_shy # FadeToBG boathouse_wedding # with player
+Narrator: เขาหยิบดินสอ เลียปลาย แล้วเขียนชื่อแกลงในบัญชี เขียนพาดไปทั้งหน้า # purser holds list # frost fe_shy # FadeToBG boathouse_wedding # with purser frost
+Narrator: คุณควานหาผ้าเช็ดหน้า คอร์วินยื่นของเขามาให้โดยไม่หันหน้ามา ผืนนั้นก็มีรอยชุนเหมือนกัน # player fe_sad # corvin fe_sad # FadeToBG moment_hanky
+Mira_wedding: ถ้าแกร้องฉันก็จะได้ร้อง! ทำไมแกไม่ร้องสักที! # fe_sad # player fe_shy
 Tilda_wedding: เขาร้องของเขาหมดไปแล้ว # fe_neutral # player fe_sad
-Narrator: แล้วพวกเขาก็ดันโต๊ะไปชิดผนัง ชายที่เปียโนมองไปรอบๆ เผื่อจะมีใครสั่งให้หยุด ไม่มีใครสั่ง # player fe_happy # mira fe_surprised
+Narrator: แล้วพวกเขาก็ดันโต๊ะไปชิดผนัง ชายที่เปียโนมองไปรอบๆ เผื่อจะมีใครสั่งให้หยุด ไม่มีใครสั่ง # player fe_happy # mira fe_surprised # FadeToBG boathouse_wedding # with player mira_wedding
 Mira_wedding: อย่ามัวยืนอยู่! ต้องมีคนเต้นเป็นคนแรก แล้วรองเท้าฉันก็มีแต่เกรวี! # fe_happy # player fe_surprised
 * [FREE c4_elias ชวนเอเลียส]
     ~ danced = "elias"
@@ -192,8 +192,8 @@ Elias_wedding: ผมแบก # fe_neutral # player fe_happy
 Narrator: เขาคิดเรื่องนี้ดู คุณเห็นความคิดนั้นโผล่มา แล้วเห็นเขาก้มดูใต้ท้องมันว่ามีตรงไหนผุไหม # player fe_shy
 CMD FadeToBG moment_carry
 Narrator: แล้วเขาก็อุ้มคุณขึ้นเฉยๆ แขนข้างหนึ่งใต้เข่า เดินรอบโรงเรือตามจังหวะเพลง ตามองตรงไปข้างหน้า
-CMD FadeToBG boathouse_wedding
-Player: เอเลียส คนมองกันหมดแล้ว # fe_shy # with elias_wedding
+CMD FadeToBG moment_carry
+Player: เอเลียส คนมองกันหมดแล้ว # fe_shy
 Elias_wedding: เขามองเปียโน # fe_neutral
 Narrator: ไม่จริงเลย พวกหลานบ้านฮัดดัดเริ่มปรบมือแล้ว # player fe_happy # elias fe_shy
 Player: ฉันเดินเองได้นะ # fe_happy
@@ -208,8 +208,8 @@ Player: ไม่มีโน้ตนี่คะ # fe_neutral
 Ansel_piano: ครับ ไม่มี แต่ผมเคยมีคนพลิกให้เสมอ เพิ่งรู้ตัวว่ายังเว้นที่ไว้ให้อยู่ # fe_shy # player fe_shy
 CMD FadeToBG moment_pages
 Narrator: คุณเลยเฝ้ามองมือเขา พอเขาพยักหน้า คุณก็เอื้อมไปพลิกหน้ากระดาษที่ไม่มีอยู่จริง เขาผ่อนลมหายใจ เพลงเดินต่อ
-CMD FadeToBG boathouse_wedding
-Player: เมื่อกี้คุณบอกว่าสิบเก้าปี # fe_neutral # with ansel_piano
+CMD FadeToBG moment_pages
+Player: เมื่อกี้คุณบอกว่าสิบเก้าปี # fe_neutral
 Ansel_piano: ตอนนั้นผมสิบขวบ เปียโนที่บ้านถูกขายไป หลังจากนั้นผมก็บอกว่าผมไม่เคยชอบมันอยู่แล้ว # fe_neutral
 Ansel_piano: เราพูดแบบนั้นเพื่อลงโทษใครสักคน แล้วมันก็กลายเป็นพูดไปแล้วครับ # fe_sad # player fe_sad
 Narrator: เขาพยักหน้า คุณพลิกหน้า แขนเสื้อคุณบังสายตาเขา เขาเลยเล่นสี่ห้องถัดไปทั้งที่หลับตา
@@ -225,20 +225,20 @@ Narrator: แกไม่มีน้ำหนักเลย ตัวหอม
 CMD FadeToBG moment_waltz
 Narrator: คุณก็ไป หมุนจนโคมไฟกลายเป็นเส้นยาวเส้นเดียว แกหัวเราะแบบไม่มีเสียง ปากอ้ากว้าง
 Narrator: “ยายเคยเต้นกับเจ้าวิลตรงนี้” แกพูดที่ข้างหูคุณ “มันห้าขวบ ยืนบนเท้ายาย ยายก็คิดว่า อยากรู้จังว่ามันเป็นยังไง”
-CMD FadeToBG boathouse_wedding
-Player: แล้วเป็นยังไงคะ # fe_sad # with frost # frost fe_happy
+CMD FadeToBG moment_waltz
+Player: แล้วเป็นยังไงคะ # fe_sad # frost fe_happy
 Narrator: “สูงดี” คุณยายฟรอสต์ว่า นายตั๋วยืนรอแกอยู่ริมฟลอร์ กับไม้เท้าและน้ำหนึ่งแก้ว # player fe_happy
 Narrator: “ถ้าหนูขาดเหลืออะไรนะ” แกว่า “ยายหมายถึงเก้าอี้สักตัว หรืออะไรก็ได้” # player fe_shy
 -> cake
 
 === cake ===
 CMD PlayMusic harbor_theme
-Narrator: นายตั๋วต้องกล่าวอะไรสักหน่อย เขากลุ้มเรื่องนี้มาตั้งแต่สิงหาคม เขาลุกขึ้น คลี่บัญชีออก แล้วอ่านวันที่ # alone # with player purser # purser holds list # purser fe_shy
+Narrator: นายตั๋วต้องกล่าวอะไรสักหน่อย เขากลุ้มเรื่องนี้มาตั้งแต่สิงหาคม เขาลุกขึ้น คลี่บัญชีออก แล้วอ่านวันที่ # alone # with player purser # purser holds list # purser fe_shy # FadeToBG boathouse_wedding
 Purser: สี่สิบปี ผมจดชื่อคนที่จากไปมาเก้าพันกว่าคน จดกันตรงสะพานเรือ แล้วก็บอกว่า ระวังเท้านะครับ # fe_neutral # holds list
 Purser: ผมไม่เคยมีช่องสำหรับคนกลับมา ไม่เคยมีใครขอ # fe_neutral # holds list # player fe_sad
 Narrator: เขาใช้นิ้วไล่หาบรรทัด
 Purser: เมื่อวันพฤหัส ผมตีเส้นเพิ่มไว้ช่องหนึ่ง # fe_shy # holds list # player fe_shy
-Narrator: แล้วเขาก็นั่ง อีกพักใหญ่กว่าใครๆ จะเข้าใจว่ามันจบแล้ว ใต้โต๊ะ คุณยายฟรอสต์คว้าแขนเสื้อเขาไว้ # with frost # frost fe_shy
+Narrator: แล้วเขาก็นั่ง อีกพักใหญ่กว่าใครๆ จะเข้าใจว่ามันจบแล้ว ใต้โต๊ะ คุณยายฟรอสต์คว้าแขนเสื้อเขาไว้ # frost fe_shy # FadeToBG boathouse_wedding # with purser frost
 Narrator: คุณพิจารณาผ้าปูโต๊ะ มันเป็นของเรือ และสะอาดมาก ทุกคนใจดีพอที่จะหันไปมองเค้ก
 Mira_wedding: เค้กจ้า! ข้างในมีของ กัดให้เป็นผู้ดีหน่อยนะ! # fe_happy # alone # with player # player fe_surprised
 Player: ข้างในมีอะไร # fe_surprised
@@ -250,16 +250,16 @@ Mira_wedding: โชคไง มีอยู่ชิ้นนึงที่�
     CMD RandomReward ml4_cake Diamonds 3
     Narrator: มันไหม้นิดๆ ตามประสาชิ้นกลาง ข้างในมีเหรียญห่อกระดาษไข บนกระดาษเขียนว่า “ว่าแล้วว่าต้องเป็นเธอ M.” # player fe_happy
 - Narrator: คุณยกจานไปให้ชายที่เปียโน เขายังไม่ได้กินอะไร เขามองไปทั่วห้อง หน้าแล้วหน้าเล่า เหมือนกำลังนับ # without mira # with ansel # ansel fe_sad
-Player: คุณเล่นเพราะมากเลยค่ะ นี่ เค้กลูกพลัม # fe_happy
+Player: คุณเล่นเพราะมากเลยค่ะ นี่ เค้กลูกพลัม # fe_happy # FadeToBG moment_slice
 Ansel: ขอบคุณครับ ขอถามอะไรหน่อยได้ไหมครับ คุณผู้หญิงที่โพกผ้าสีเหลืองคนนั้น อายุประมาณเท่าไร # fe_neutral
 Player: มิราเหรอคะ ยี่สิบแปด ทำไมคะ # fe_surprised
 Ansel: แล้วเธอได้หูมาจากคุณแม่หรือเปล่าครับ # fe_neutral # player fe_surprised
 Narrator: ดูเหมือนเขาจะถามจริงๆ คุณมองหูมิรา มันก็เป็นหู
-Jonah_wedding: ขอโทษจริงๆ ครับ! ผมมีเรื่องต้องพูด แล้วผมก็จะพูดดังเกินไปด้วย! # fe_shy # player fe_surprised # ansel fe_surprised
+Jonah_wedding: ขอโทษจริงๆ ครับ! ผมมีเรื่องต้องพูด แล้วผมก็จะพูดดังเกินไปด้วย! # fe_shy # player fe_surprised # ansel fe_surprised # FadeToBG boathouse_wedding # with player ansel
 Narrator: เขายืนอยู่ที่ประตู หูฟังคล้องคอ ลมแทรกผ่านเขาเข้ามาดับโคมไปครึ่งห้อง
 Jonah_wedding: นักเปียโนติดต่อมาครับ เขาตกเรือ เขาอยู่แผ่นดินใหญ่ เขาเป็นหวัด # fe_surprised # ansel fe_sad # player fe_surprised
 Narrator: ห้องทั้งห้องใช้เวลาพักหนึ่งกว่าจะหันกลับมา เก้าอี้หกสิบตัวลั่นเอี๊ยดทีละตัว
-Mira_wedding: แล้วนั่นใคร # fe_surprised # instant_emotion # without jonah # player fe_surprised # ansel fe_surprised
+Mira_wedding: แล้วนั่นใคร # fe_surprised # instant_emotion # player fe_surprised # ansel fe_surprised # without jonah
 CMD PlayMusic lantern_mystery
 Narrator: เขาลุกขึ้นยืนแล้ว มือหนึ่งถือเค้ก และกำลังมองหาที่วาง # ansel fe_shy
 Ansel: ผมพยายามจะบอกแล้วครับ ตั้งแต่บนท่าเรือ ขอโทษอย่างยิ่งครับ ผมสนุกมากเลย # fe_shy
@@ -307,7 +307,7 @@ Elias_wedding: ผมจะอยู่ที่กระจก สามทุ�
 === nocturne ===
 CMD PlayMusic harbor_rain
 Narrator: คุณเลื่อนกลอนปิด ที่ลานข้างนอก มิราเอามือปิดตา # FadeToBG boathouse_bolted # with player
-Ansel: ไม่ต้องอยู่ก็ได้นะครับ ปกติเขาก็ไม่อยู่กัน # fe_neutral
+Ansel: ไม่ต้องอยู่ก็ได้นะครับ ปกติเขาก็ไม่อยู่กัน # fe_neutral # FadeToBG moment_bolted
 Player: เขาหนีกันแบบนี้ตลอดเลยเหรอคะ # fe_neutral
 Ansel: ปกติเขาเชิญผมนั่งก่อนครับ # fe_neutral # player fe_happy
 Narrator: มีเก้าอี้หกสิบตัว คุณไม่เคยเห็นเขายิ้มมาก่อน มันยกขึ้นข้างเดียว แล้วเขาก็เก็บมันกลับไปเหมือนปากกาดีๆ สักด้าม # ansel fe_happy # player fe_shy
@@ -316,7 +316,7 @@ CMD FadeToBG boathouse_nocturne
 CMD PlayMusic lilacs_at_nine
 Narrator: ลมเอนตัวพิงประตู โคมดับไปทีละดวงจนเหลือดวงเดียวบนเปียโน กับมือของเขาในแสงนั้น
 Narrator: เป็นเพลงช้า ขึ้นต้นเหมือนเข้าผิดประตู มันหันกลับ ขอโทษ แล้วลองประตูถัดไป
-Player: เพลงอะไรคะ # fe_neutral # FadeToBG boathouse_keys # with ansel_piano
+Player: เพลงอะไรคะ # fe_neutral # FadeToBG moment_unfinished
 Ansel_piano: ไม่ทราบครับ พ่อผมชอบฮัมตอนโกนหนวด ผมไม่เคยสืบได้ว่ามันคือเพลงอะไร # fe_sad # player fe_sad
 Narrator: มันไต่ขึ้นไป คุณคิดว่า เอาละ มันจะถึงแล้ว แล้วตรงนั้นเอง เขาก็ยกมือออก # player fe_happy
 Player: เล่นต่อสิคะ! # fe_surprised
@@ -326,13 +326,13 @@ Ansel_piano: ผมจะแต่งตอนจบเองก็ได้ เ
 Player: อย่าเลยค่ะ # fe_neutral
 Narrator: คุณวางมือลงบนคอร์ดสุดท้าย ตรงที่มือเขาเคยอยู่ คีย์ยังอุ่น เขาวางมือตัวเองไว้ข้างๆ เว้นไว้หนึ่งคีย์ขาว # player fe_shy # ansel fe_shy # FadeToBG moment_gap
 Narrator: แค่นั้นเอง คุณสองคนนั่งอยู่หน้าเก้าอี้ว่างทั้งงานแต่ง ส่วนลมก็พยายามร้องทำนองนั้นให้ถูก ซ้ำแล้วซ้ำเล่า
-Ansel_piano: เทียนจะหมดแล้ว ผมควรบอกคุณว่าผมมาทำไม ก่อนจะมืด มันจะดูดีกว่าครับ # fe_shy # FadeToBG boathouse_keys # with player
+Ansel_piano: เทียนจะหมดแล้ว ผมควรบอกคุณว่าผมมาทำไม ก่อนจะมืด มันจะดูดีกว่าครับ # fe_shy # FadeToBG moment_unfinished
 -> uphill
 
 === uphill ===
 CMD FadeToBG lighthouse_hill
 Narrator: สามทุ่มครึ่ง คุณเดินขึ้นแหลมกับคนของบริษัทประกัน ลมแรงจนต้องผลัดกันพูด # with player ansel
-Player: ที่บ้านไม่มีใครรออยู่เหรอคะ # fe_neutral
+Player: ที่บ้านไม่มีใครรออยู่เหรอคะ # fe_neutral # FadeToBG moment_turns
 Ansel: มีต้นไม้ต้นนึงครับ # fe_neutral # player fe_happy
 Narrator: เขาอุ้มกระเป๋าเดินทางไว้ในอ้อมแขนเหมือนมันอาจตื่นขึ้นมา ทุกครั้งที่ลำแสงวนมา เขาจะหยุดให้มันผ่านไปก่อน # ansel fe_shy # player fe_happy
 Player: ไม่ต้องหลีกให้มันหรอกค่ะ มันไม่ถือ # fe_happy
@@ -341,7 +341,7 @@ Player: แล้วคุณนามสกุลมูนจริงๆ เ�
 Ansel: ครับ ทำไมครับ # fe_surprised
 Player: มูนแปลว่าพระจันทร์ ที่นี่ประภาคาร คุณเป็นคู่แข่งเขานะ # fe_happy
 Narrator: เขาพิจารณาเรื่องนี้ เจ็ดก้าวต่อมาเขาก็หัวเราะออกมาหนึ่งครั้ง แล้วหันไปดูว่าใคร # ansel fe_happy
-Narrator: แล้วเขาก็ไม่หัวเราะแล้ว เขามองผ่านคุณไป มองทะเล # ansel fe_surprised # player fe_neutral
+Narrator: แล้วเขาก็ไม่หัวเราะแล้ว เขามองผ่านคุณไป มองทะเล # ansel fe_surprised # player fe_neutral # FadeToBG moment_behind_her
 Ansel: มีไฟอีกดวงอยู่ตรงโน้นด้วยครับ # fe_neutral # player fe_surprised
 Narrator: คุณไม่หันไป ไม่จำเป็นต้องหัน สูงขึ้นไปหลังกระจกห้องตะเกียง มีผู้ชายคนหนึ่งกำลังนับ
 Narrator: ยาว คุณคิด ยาว
@@ -356,7 +356,7 @@ Player: อันนั้นเหรอ # fe_surprised
     Player: ฉันไม่เห็นอะไรเลยค่ะ # fe_neutral
     Narrator: เขามองจากทะเลมาที่คุณ คุณยืนหันหลังให้มันอยู่ # player fe_shy
     Ansel: ครับ # fe_neutral # player fe_shy
-- Narrator: เขาหยิบสมุดจากเสื้อโค้ตมาจดเวลา ลมช่วยพลิกหน้าให้ # ansel holds notebook # player fe_sad
+- Narrator: เขาหยิบสมุดจากเสื้อโค้ตมาจดเวลา ลมช่วยพลิกหน้าให้ # ansel holds notebook # player fe_sad # FadeToBG lighthouse_hill # with player ansel
 -> letter
 
 === letter ===
@@ -372,7 +372,7 @@ Narrator: เขาไม่ได้พูดว่าเสียใจด้�
 Ansel: งั้นท่านคงเขียนฉบับนี้ไว้ก่อนหน้านั้นไม่นาน # fe_sad # player fe_surprised
 Narrator: จากกระเป๋าอก เขาหยิบซองที่เปิดด้วยมีด และอ่านมาแล้วจนนุ่ม # ansel holds envelope
 CMD ShowItem old_letter
-Narrator: ดินสอแท่งนี้ ที่ไหนคุณก็จำได้ # with player ansel # player holds letter # ansel holds nothing # player fe_surprised
+Narrator: ดินสอแท่งนี้ ที่ไหนคุณก็จำได้ # player holds letter # ansel holds nothing # player fe_surprised # FadeToBG moment_patience
 Narrator: [i]“คุณมูนที่นับถือ ฉันรออยู่ว่าเมื่อไรพวกคุณสักคนจะถาม มาเดือนพฤศจิกายนเถอะ เรือว่างครึ่งลำ ตู้กับข้าวก็เหมือนกัน”[/i]
 Narrator: [i]“หลานสาวฉันจะชงชาให้ บอกแกว่าคุณตามหาอะไร แกยังไม่รู้หรอกว่าตัวเองรู้มากแค่ไหน”[/i] # player fe_sad
 Player: ยายรู้ว่าคุณจะมา แล้วก็รู้ว่าฉันจะอยู่ที่นี่ # fe_surprised # holds letter

@@ -44,7 +44,7 @@ CMD FadeToBG cafe_council
 CMD PlayMusic cafe_oven
 Narrator: المصاريع مغلقة. وهناك شمعة واحدة. كلّ من يستطيع كتمان سرٍّ في سولتمير جالسٌ في مقهى ميرا، وكلّ من لا يستطيع أيضًا.
 Corvin: شكرًا لكم جميعًا على الحضور. موضوعنا هو الكذب. # fe_neutral # with player
-Narrator: إنه واقفٌ على صندوق طحين. نام أقلّ منكِ حتى، وذلك يليق به.
+Narrator: إنه واقفٌ على صندوق طحين. نام أقلّ منكِ حتى، وذلك يليق به. # FadeToBG moment_liars
 Corvin: سيسأل السيد مون ما الذي أغرق «كونستانس». إن علم أنها كانت متعفّنة فالمدفوعات احتيال، وسيستردّونها. عشرين عامًا كاملة. # fe_neutral # player fe_sad
 Mira: حسبتُها. سأكون مدينةً لهم بالفرن، ثم بتسعة أفرانٍ أخرى. # fe_sad # player fe_surprised
 { ending:
@@ -54,7 +54,7 @@ Mira: حسبتُها. سأكون مدينةً لهم بالفرن، ثم بتس�
     Tilda: إنه تحت فراشي. فليأتِ ويجرّب. # fe_neutral
 - "shared":
     Jonah: على الأقلّ لم تعد الصفحة موجودة. لقد أحرقناها. # fe_neutral
-    Narrator: على الطاولة مرطبان مربّى فيه قبضة رماد. ربطت السيدة فروست العجوز حوله شريطًا. وها هي تدفعه خلف السكّر. # without mira # with frost_scarf
+    Narrator: على الطاولة مرطبان مربّى فيه قبضة رماد. ربطت السيدة فروست العجوز حوله شريطًا. وها هي تدفعه خلف السكّر.
 - else:
     Jonah: ما زالت هناك الصفحة. أين الصفحة؟ # fe_surprised
     Player: في حذائي. # fe_shy
@@ -67,10 +67,10 @@ Narrator: ثم تصيبها الحازوقة. # mira fe_surprised
 Corvin: جونا؟ # fe_neutral
 Jonah: يمكنني أن أقولها بصوتٍ منخفض. # fe_shy
 Corvin: إلياس. # fe_neutral
-Narrator: ينظر إليه إلياس. وتقصر الشمعة قليلًا. # without mira jonah # with elias
+Narrator: ينظر إليه إلياس. وتقصر الشمعة قليلًا. # FadeToBG cafe_council # with corvin elias
 Corvin: كان هذا ممتازًا. افعل هذا. # fe_happy
 Frost_scarf: أنا في الحادية والثمانين. سأسأله من يكون. وسأظلّ أسأله. # fe_neutral
-Corvin: ولجميع الآخرين جملةٌ واحدة: «كانت ليلةً سيئة، ولا نحبّ أن نتكلم عنها.» # fe_neutral
+Corvin: ولجميع الآخرين جملةٌ واحدة: «كانت ليلةً سيئة، ولا نحبّ أن نتكلم عنها.» # fe_neutral # FadeToBG moment_liars
 Player: لكن هذا صحيح. # fe_sad # frost fe_sad
 Corvin: نعم. ولهذا ستستطيعون أن تقولوه. # fe_sad
 Narrator: يردّدونها بعده، بصوتٍ خافت، كلهم معًا. كأنهم في كنيسة. ثم يطرق أحدهم على المصاريع، من قربٍ شديد. # player fe_surprised # corvin fe_surprised # frost fe_surprised
@@ -83,7 +83,7 @@ Mira: المحلّ مغلق! هِق. # fe_surprised
 CMD FadeToBG harbor_yard
 CMD PlayMusic night_water
 Narrator: يخرجون من الخلف، واحدًا واحدًا، ومع كلٍّ منهم رغيفٌ للتمويه. يستبقيكِ كورفن في الفناء، تحت المزراب. # with player corvin
-Corvin: عندي خبرٌ سيّئ ثانٍ. رأيتُ أن أوزّعهما قليلًا. # fe_neutral
+Corvin: عندي خبرٌ سيّئ ثانٍ. رأيتُ أن أوزّعهما قليلًا. # fe_neutral # FadeToBG moment_gutter
 Player: هناك المزيد؟ # fe_surprised
 Corvin: كان الفحم على مركب اليوم. ما عندنا يكفي المحرّك حتى ليل الجمعة، إن لم يتباهَ أحد. # fe_neutral # player fe_surprised
 Narrator: بيت المحرّك خلف الرصيف، وهو للشركة. منه يأتي نور سولتمير كلها. لم تفكّري فيه من قبل. لا أحد يفكّر فيه.
@@ -105,7 +105,7 @@ Corvin: احذري من السيد مون. أعرف كيف أتعامل مع ر�
 CMD FadeToBG lane_day
 CMD PlayMusic harbor_rain
 Narrator: على أحدٍ أن يطوف معه، ويريه من يسكن أين. تفعلين ذلك أنتِ لأنكِ لا تعرفين شيئًا. وهذا يصعب يومًا بعد يوم. # with player ansel
-Narrator: يمسح قدميه عند كل باب. ويسأل الناس عن سقوفهم. ثم يُخرج قلمه، ويقول إنه كانت هناك سفينة. # ansel holds notebook
+Narrator: يمسح قدميه عند كل باب. ويسأل الناس عن سقوفهم. ثم يُخرج قلمه، ويقول إنه كانت هناك سفينة. # FadeToBG moment_umbrella
 Narrator: يقول الجزّار: «كانت ليلةً سيئة، ولا نحبّ أن نتكلم عنها.»
 Narrator: تقول زوجة الجزّار: «كانت ليلةً سيئة، ولا نحبّ أن نتكلم عنها.» # player fe_shy
 Narrator: يقول المعلّم: «كانت ليلةً سيئة، ولا نحبّ أن نتكلم عنها.» وخلفه تتحرّك شفاه الصفّ الثاني بأكمله.
@@ -115,15 +115,15 @@ Ansel: السيد الأخير لم أسأله إلا عن الطريق إلى �
 Narrator: ليس غاضبًا. يكتبها، كل مرة، كاملةً، مع الساعة. وقد بدأتِ تمسكين له المظلّة. # player fe_sad
 Narrator: على سور الميناء تجلس البنت الصغيرة ذات القبّعة الكبيرة. إنها مربوطةٌ اليوم بخيط. # aside # FadeToBG harbor_girl
 Narrator: تقول له: «ممنوعٌ أن أقول لك أيّ شيء.» # player fe_surprised # ansel holds nothing # with player ansel
-Ansel: فلا تقولي إذًا. # fe_neutral
+Ansel: فلا تقولي إذًا. # fe_neutral # FadeToBG moment_umbrella
 Narrator: «أعرف كل شيء.» # player fe_shy
 Ansel: لا بدّ أنه ثقيلٌ جدًا. # fe_neutral
 Narrator: تفكّر. ثم تومئ. يفتّش جيوبه، فيجد قلم رصاصٍ ثانيًا، جديدًا، عليه اسم الشركة بالذهبيّ، ويعطيها إياه.
 Ansel: تحسّبًا، إن أردتِ أن تكتبيه وتحتفظي به. أجد أن ذلك يساعد. # fe_neutral # player fe_shy
 { danced == "ansel":
-    Narrator: أمس قلبتِ له الصفحات، ولم يطلب أيضًا شيئًا. ليته كان كريهًا. كان اليوم سيقصر كثيرًا. # player fe_sad
+    Narrator: أمس قلبتِ له الصفحات، ولم يطلب أيضًا شيئًا. ليته كان كريهًا. كان اليوم سيقصر كثيرًا. # player fe_sad # FadeToBG moment_umbrella
 - else:
-    Narrator: ليته كان كريهًا. كان اليوم سيقصر كثيرًا. # player fe_sad
+    Narrator: ليته كان كريهًا. كان اليوم سيقصر كثيرًا. # player fe_sad # FadeToBG moment_umbrella
 }
 Player: هل تعمل هكذا دائمًا؟ # fe_neutral
 Ansel: لستُ بارعًا في ذلك. زملائي ينظرون في الأوراق. أما أنا فأريد دائمًا أن أعرف ماذا تعشّى الناس. # fe_shy # player fe_happy
@@ -157,7 +157,7 @@ CMD FadeToBG churchyard
 Narrator: عند الظهر يسأل إن كان بإمكانه أن يزور جدّتكِ. # with player ansel # player fe_surprised
 Narrator: المقبرة في الجهة المحميّة من الرأس، خلف سور. الريح هنا مجرد ضجيج. لم تأتي إليها بعد. كانت لكِ أسبابكِ. # player fe_sad
 Player: إنه ذاك. ليس عليه حجر. # fe_sad
-Narrator: عليه ملفوفة. ومرطبان عسل، ونصف دزينة بيض، وكرة صوفٍ أخضر، وحجر داما. أبيض. # player fe_surprised # aside
+Narrator: عليه ملفوفة. ومرطبان عسل، ونصف دزينة بيض، وكرة صوفٍ أخضر، وحجر داما. أبيض. # player fe_surprised # aside # FadeToBG churchyard
 Ansel: هل أحضر الناس هذه يوم الدفن؟ # fe_neutral
 Player: لا. البيض من اليوم. # fe_surprised
 Narrator: كلهم يأتون إلى هنا، تقولين لنفسكِ. واحدًا واحدًا، من البوابة الخلفية. وكلٌّ منهم يظنّ أن الملفوفة من شخصٍ آخر. # player fe_shy
@@ -170,8 +170,8 @@ Narrator: ينصبه على العشب. ويجرّبه بيده، ليرى إن 
     Ansel: أنا قلتُ لأبي، عند قبره، إنني نلتُ ترقية. # fe_sad
     Narrator: يقف خلفكِ، مبتعدًا عن الطريق، ويمسك قبّعته بحيث لا يقع المطر على عنقكِ. # ansel holds hat # player fe_shy
 * [FREE c5_you «اجلس أنت. طلبت ذلك منك.»]
-    Player: اجلس أنت. منك أنت طلبت ذلك. # fe_neutral # FadeToBG churchyard_stool # with ansel
-    Narrator: يجلس، وركبتاه متلاصقتان، ويقول: «مساء الخير يا سيدة بيل. وجدتُ المكان بسهولة. شكرًا لكِ. كانت المنشفة لفتةً كريمة جدًا.» # ansel fe_shy # player fe_shy
+    Player: اجلس أنت. منك أنت طلبت ذلك. # fe_neutral
+    Narrator: يجلس، وركبتاه متلاصقتان، ويقول: «مساء الخير يا سيدة بيل. وجدتُ المكان بسهولة. شكرًا لكِ. كانت المنشفة لفتةً كريمة جدًا.» # ansel fe_shy # player fe_shy # FadeToBG churchyard_stool # with player ansel
     Narrator: يحدّثها عن الرحلة. وحين يصل إلى البصل تضطرّين إلى الذهاب للنظر في أمر السور. # player fe_sad
 - Narrator: حين تغادران يطوي الكرسيّ. يصل إلى البوابة. ثم يعود، ويفتحه، ويتركه هناك. # ansel holds nothing # player fe_surprised
 Ansel: قد يحتاج إليه أحد. # fe_neutral # player fe_shy
@@ -211,7 +211,7 @@ Narrator: خرجت منه قبل أن ينظر إليها. يعيد أنسل ي�
 
 === tea ===
 Player: أبناء حدّاد عند الشباك! إنهم ستة! سآخذه أنا إلى الداخل! # fe_surprised
-Narrator: يومئ إلياس. لقد عاد إلى الركض. لا يلتفت إلى الوراء، ثم عند الزاوية يلتفت. # without elias # player fe_sad # ansel fe_sad
+Narrator: يومئ إلياس. لقد عاد إلى الركض. لا يلتفت إلى الوراء، ثم عند الزاوية يلتفت. # player fe_sad # ansel fe_sad # FadeToBG harbor_rain # with player ansel
 CMD FadeToBG cafe_gale
 CMD PlayMusic cafe_oven
 Narrator: لقد فتحت ميرا رغم كل شيء. تضع أمام أنسل إبريقًا، وصحنًا، وصحنًا آخر، وشفتاها مطبقتان. # with player mira ansel
@@ -219,12 +219,12 @@ Ansel: هذا كثير جدًا. شكرًا لكِ. هل هناك ما تودّ�
 Mira: هِق. # fe_surprised # player fe_surprised
 Ansel: فهمت. لا تُتعبي نفسكِ. هل جرّبتِ ملعقة خلّ؟ # fe_neutral
 Narrator: تجرّب ملعقة خلّ. تنجح. إنها أسوأ ما كان يمكن أن يفعله. صارت الآن ممتنّة له. # mira fe_shy
-Mira: كان أبي يفعل هذا. للحازوقة. بالخلّ. # fe_sad # player fe_sad # ansel fe_sad
+Mira: كان أبي يفعل هذا. للحازوقة. بالخلّ. # fe_sad # player fe_sad # ansel fe_sad # FadeToBG moment_family
 Narrator: كان قد رفع قلمه. ترينه ينظر إليه، ثم إليها. ويضعه بجانب الملعقة، بموازاتها تمامًا.
 Ansel: أكان خلّ شعير؟ # fe_neutral
 Mira: كان يقول لا بدّ أن يكون خلّ شعير. أما خلّ النبيذ فيجعل الحازوقة فرنسية فقط. # fe_happy # player fe_happy # ansel fe_happy
 Narrator: يتحدّثان عن الخلّ ربع ساعة. لا أحد يكتب شيئًا. وفي الخارج يرمي البحر بنفسه على السور، كسكرانٍ على باب.
-Narrator: في الثالثة يطلّ أحد أبناء حدّاد. الورشة واقفة. البيانو على عوارض السقف. في رأس إلياس جرح، ويرفض أن يجلس. # player fe_surprised # mira fe_surprised # ansel fe_surprised
+Narrator: في الثالثة يطلّ أحد أبناء حدّاد. الورشة واقفة. البيانو على عوارض السقف. في رأس إلياس جرح، ويرفض أن يجلس. # player fe_surprised # mira fe_surprised # ansel fe_surprised # FadeToBG cafe_gale # with player mira ansel
 Player: هل هو بخير؟ # fe_surprised
 Narrator: يقول الشابّ: «سأل هو السؤال نفسه. عنكِ.» # player fe_shy # mira fe_happy # ansel fe_neutral
 -> dusk
@@ -242,25 +242,25 @@ Elias: الحبل! حولكِ أولًا! ثم حول العمود! # fe_surpris
 Narrator: ذهبت الأبواب. في ظلام الورشة شيءٌ يطرق الخشب، بصبر، كضيف. إنه القارب الأخضر. لقد طفا عن قواعده.
 Narrator: يدخل والماء إلى صدره. تستندين إلى الحبل، كما علّمكِ. لا تشدّين. فقط لا تدعينه يتوقف. # without elias # player fe_neutral # FadeToBG moment_wave
 Narrator: لمدةِ موجةٍ كاملة لا أحد هناك. يطنّ الحبل في يديكِ. تعرفين هذا: لا يؤلم إلا إن فعلتِه كما يجب. # player fe_surprised
-Player: إلياس! # fe_surprised # FadeToBG quay_gale
+Player: إلياس! # fe_surprised
 Narrator: ثم ها هو، ذراعه على مقدّمة القارب الأخضر، والدم في عينيه، ويضحك. # FadeToBG moment_bow
-Elias_wet: أراد أن يذهب من دوني! # fe_happy # player fe_happy # FadeToBG quay_gale # with player
+Elias_wet: أراد أن يذهب من دوني! # fe_happy # player fe_happy
 CMD FadeToBG moment_beams
 CMD PlayMusic boathouse_plane
 Narrator: بعد ذلك تجلسان تحت عوارض السقف، بجانب البيانو، ملفوفين بالشراع نفسه. لا شيء جافّ غيره في المكان كله.
 Narrator: تغسلين جرح جبينه بجِنّ العرس. لا يتحرك أبدًا. رائحته قارٌ وأعراس. # FadeToBG moment_gin
-Elias_wet: قلتُ له شيئًا. عن يديه. # fe_sad # player fe_sad # FadeToBG boathouse_gale # with player
+Elias_wet: قلتُ له شيئًا. عن يديه. # fe_sad # player fe_sad
 Player: سمعتُه. # fe_neutral
 Elias_wet: إنه لا يسأل إلا ما كنتُ سأسأله أنا. # fe_sad
-Elias_wet: جاءت مرةً أخرى، ليلة أمس. العاشرة إلا عشرًا. كما كانت. قلتُ إنني سأظنّ شيئًا. # fe_neutral # player fe_surprised
+Elias_wet: جاءت مرةً أخرى، ليلة أمس. العاشرة إلا عشرًا. كما كانت. قلتُ إنني سأظنّ شيئًا. # fe_neutral # player fe_surprised # FadeToBG moment_beams
 Player: و؟ # fe_neutral
 Narrator: عثر البحر على السندان. يقرعه مرةً واحدة، ثم يخرج ليفكّر.
 Elias_wet: لو كان حيًّا لعاد إلى البيت. فليس هو إذًا. إنه مجرد ضوء، ولا حاجة بي إلى أن أغضب من أحد. # fe_sad # player fe_sad
-Narrator: تديرين وجهه نحو الفانوس، لتري إن كان الجرح قد التأم. لقد التأم. وتواصلين النظر. # player fe_shy
+Narrator: تديرين وجهه نحو الفانوس، لتري إن كان الجرح قد التأم. لقد التأم. وتواصلين النظر. # player fe_shy # FadeToBG moment_gin
 CMD FadeToBG moment_sail
 Narrator: هو من يميل أولًا. لا شيء أكثر من جبينه على جبينكِ، وماءٌ مالح يجري بينكما. ثم يصير أكثر بقليل.
-CMD FadeToBG boathouse_gale
-Elias_wet: أنا أنزف عليكِ. # fe_shy # with player # player fe_shy
+CMD FadeToBG moment_beams
+Elias_wet: أنا أنزف عليكِ. # fe_shy # player fe_shy
 Player: أنت تنزف على شراع. أنا فقط في داخله. # fe_shy
 -> dusk
 
@@ -304,7 +304,7 @@ Narrator: هناك جملةٌ حفظتموها كلكم من أجل هذه ال�
     Player: ألن تكتب هذا؟ # fe_neutral # holds lantern
     Ansel: يدي على الجدار. # fe_neutral
 - Narrator: خمسون. إحدى وخمسون. يجب أن تنبّهيه قريبًا. يسهل على المرء أن ينسى وهو يفكّر. لا بدّ أن تقوليها في وقتها. # player fe_neutral # ansel fe_neutral
-Narrator: سبع وخمسون. تستديرين بالفانوس لتريه الموضع. ترقد الشعلة في تيّار الهواء، وتنطفئ. # player fe_surprised
+Narrator: سبع وخمسون. تستديرين بالفانوس لتريه الموضع. ترقد الشعلة في تيّار الهواء، وتنطفئ. # player fe_surprised # FadeToBG tower_stairs # with player ansel
 Player: مهلًا. توقّف لحظة، هناك... # fe_surprised
 Narrator: ثمانٍ وخمسون، تقول قدماه في الظلام. تسع وخمسون. # FadeToBG tower_matches
 Narrator: وتتخطّيان الستين.
@@ -316,7 +316,7 @@ Narrator: يشعل عود ثقاب. في يده الأخرى دفتر، لكنه
 Narrator: على الصفحة الأولى تاريخ. العاشر من نوفمبر، سنةَ رحيلكم.
 Narrator: «منارة سولتمير. 112 درجة. الستون مخلخلة. قدّمت لي شايًا. ثم وقّعت.»
 Narrator: «لقد فعلتُ اليوم شيئًا فظيعًا، وشكرني الجميع.»
-CMD FadeToBG tower_stairs
-Ansel: هذا خطّ أبي. # fe_sad # instant_emotion # with player # player fe_surprised # holds diary
+CMD FadeToBG moment_match
+Ansel: هذا خطّ أبي. # fe_sad # instant_emotion # player fe_surprised # holds diary
 Narrator: يحترق عود الثقاب حتى أصابعه. # player fe_sad
 -> END

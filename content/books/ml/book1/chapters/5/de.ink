@@ -44,7 +44,7 @@ CMD FadeToBG cafe_council
 CMD PlayMusic cafe_oven
 Narrator: Die Läden sind zu. Eine Kerze brennt. In Miras Café sitzen alle in Saltmere, die ein Geheimnis für sich behalten können, und alle anderen auch.
 Corvin: Danke, dass Sie gekommen sind. Es geht ums Lügen. # fe_neutral # with player
-Narrator: Er steht auf einer Mehlkiste. Er hat noch weniger geschlafen als du, und es steht ihm.
+Narrator: Er steht auf einer Mehlkiste. Er hat noch weniger geschlafen als du, und es steht ihm. # FadeToBG moment_liars
 Corvin: Mr Moon wird fragen, warum die Constance gesunken ist. War sie morsch, dann waren die Zahlungen Betrug, und man will sie zurück. Alle zwanzig Jahre. # fe_neutral # player fe_sad
 Mira: Ich hab’s ausgerechnet. Ich schulde denen dann den Ofen und noch neun Öfen. # fe_sad # player fe_surprised
 { ending:
@@ -54,7 +54,7 @@ Mira: Ich hab’s ausgerechnet. Ich schulde denen dann den Ofen und noch neun Ö
     Tilda: Das liegt unter meiner Matratze. Soll er mal versuchen. # fe_neutral
 - "shared":
     Jonah: Wenigstens ist die Seite weg. Wir haben sie verbrannt. # fe_neutral
-    Narrator: Auf dem Tresen steht ein Marmeladenglas mit einer Prise Asche. Die alte Mrs Frost hat ein Band darumgebunden. Sie schiebt es hinter den Zucker. # without mira # with frost_scarf
+    Narrator: Auf dem Tresen steht ein Marmeladenglas mit einer Prise Asche. Die alte Mrs Frost hat ein Band darumgebunden. Sie schiebt es hinter den Zucker.
 - else:
     Jonah: Da ist noch die Seite. Wo ist die Seite? # fe_surprised
     Player: In meinem Stiefel. # fe_shy
@@ -67,10 +67,10 @@ Narrator: Dann bekommt sie Schluckauf. # mira fe_surprised
 Corvin: Jonah? # fe_neutral
 Jonah: Ich könnte es leise sagen. # fe_shy
 Corvin: Elias. # fe_neutral
-Narrator: Elias sieht ihn an. Die Kerze brennt ein Stück herunter. # without mira jonah # with elias
+Narrator: Elias sieht ihn an. Die Kerze brennt ein Stück herunter. # FadeToBG cafe_council # with corvin elias
 Corvin: Das war sehr gut. Bleiben Sie dabei. # fe_happy
 Frost_scarf: Ich bin einundachtzig. Ich frag ihn, wer er ist. Und dann frag ich weiter. # fe_neutral
-Corvin: Für alle Übrigen ein einziger Satz. „Es war eine schlimme Nacht, und wir reden nicht gern darüber.“ # fe_neutral
+Corvin: Für alle Übrigen ein einziger Satz. „Es war eine schlimme Nacht, und wir reden nicht gern darüber.“ # fe_neutral # FadeToBG moment_liars
 Player: Das stimmt doch aber. # fe_sad # frost fe_sad
 Corvin: Ja. Deshalb werden Sie es sagen können. # fe_sad
 Narrator: Sie sprechen es ihm nach, leise, alle zusammen. Es klingt wie Leute in der Kirche. Und dann klopft ganz in der Nähe jemand an die Läden. # player fe_surprised # corvin fe_surprised # frost fe_surprised
@@ -83,7 +83,7 @@ Mira: Wir haben zu! Hick. # fe_surprised
 CMD FadeToBG harbor_yard
 CMD PlayMusic night_water
 Narrator: Sie gehen hinten hinaus, einer nach dem anderen, jeder mit einem Brot zur Tarnung. Corvin hält dich im Hof zurück, unter der Dachrinne. # with player corvin
-Corvin: Ich habe noch eine zweite schlechte Nachricht. Ich dachte, ich verteile sie ein wenig. # fe_neutral
+Corvin: Ich habe noch eine zweite schlechte Nachricht. Ich dachte, ich verteile sie ein wenig. # fe_neutral # FadeToBG moment_gutter
 Player: Noch eine? # fe_surprised
 Corvin: Die Kohle wäre heute mit der Fähre gekommen. Was da ist, reicht der Maschine bis Freitagnacht, sofern niemand eitel wird. # fe_neutral # player fe_surprised
 Narrator: Das Maschinenhaus steht hinter dem Kai und gehört der Gesellschaft. Es macht das Licht für ganz Saltmere. Du hast nie darüber nachgedacht. Das tut man nicht.
@@ -105,7 +105,7 @@ Corvin: Nehmen Sie sich vor Mr Moon in Acht. Mit einem Mann, der Geld will, komm
 CMD FadeToBG lane_day
 CMD PlayMusic harbor_rain
 Narrator: Jemand muss mit ihm herumgehen und ihm zeigen, wer wo wohnt. Du machst es, weil du nichts weißt. Es wird jeden Tag schwieriger. # with player ansel
-Narrator: An jeder Tür putzt er sich die Schuhe ab. Er fragt nach den Dächern. Dann holt er den Bleistift heraus und sagt, es habe da einmal ein Schiff gegeben. # ansel holds notebook
+Narrator: An jeder Tür putzt er sich die Schuhe ab. Er fragt nach den Dächern. Dann holt er den Bleistift heraus und sagt, es habe da einmal ein Schiff gegeben. # FadeToBG moment_umbrella
 Narrator: „Es war eine schlimme Nacht“, sagt der Metzger, „und wir reden nicht gern darüber.“
 Narrator: „Es war eine schlimme Nacht“, sagt die Frau vom Metzger, „und wir reden nicht gern darüber.“ # player fe_shy
 Narrator: „Es war eine schlimme Nacht, und wir reden nicht gern darüber“, sagt der Lehrer. Hinter ihm bewegt die ganze zweite Klasse die Lippen.
@@ -115,15 +115,15 @@ Ansel: Den letzten Herrn hatte ich nur gefragt, wo es zur Post geht. # fe_neutra
 Narrator: Er ist nicht böse. Er schreibt es auf, jedes Mal, im vollen Wortlaut, mit Uhrzeit. Inzwischen hältst du ihm den Schirm. # player fe_sad
 Narrator: Auf der Hafenmauer sitzt das kleine Mädchen mit dem großen Hut. Heute ist er mit Schnur festgebunden. # aside # FadeToBG harbor_girl
 Narrator: „Ich darf dir nichts sagen“, sagt sie zu ihm. # player fe_surprised # ansel holds nothing # with player ansel
-Ansel: Dann darfst du auch nicht. # fe_neutral
+Ansel: Dann darfst du auch nicht. # fe_neutral # FadeToBG moment_umbrella
 Narrator: „Ich weiß aber alles.“ # player fe_shy
 Ansel: Das muss sehr schwer sein. # fe_neutral
 Narrator: Sie überlegt. Sie nickt. Er sucht in seinen Taschen, findet einen zweiten Bleistift, neu, mit dem Namen der Versicherung in Gold, und schenkt ihn ihr.
 Ansel: Für den Fall, dass du es aufschreiben und behalten möchtest. Mir hilft das. # fe_neutral # player fe_shy
 { danced == "ansel":
-    Narrator: Gestern hast du ihm Seiten umgeblättert, und da wollte er auch nichts. Wenn er wenigstens ein Ekel wäre. Der Tag wäre so viel kürzer. # player fe_sad
+    Narrator: Gestern hast du ihm Seiten umgeblättert, und da wollte er auch nichts. Wenn er wenigstens ein Ekel wäre. Der Tag wäre so viel kürzer. # player fe_sad # FadeToBG moment_umbrella
 - else:
-    Narrator: Wenn er wenigstens ein Ekel wäre. Der Tag wäre so viel kürzer. # player fe_sad
+    Narrator: Wenn er wenigstens ein Ekel wäre. Der Tag wäre so viel kürzer. # player fe_sad # FadeToBG moment_umbrella
 }
 Player: Arbeiten Sie immer so? # fe_neutral
 Ansel: Ich bin nicht besonders gut. Meine Kollegen sehen sich die Papiere an. Ich will immer wissen, was es zum Abendessen gab. # fe_shy # player fe_happy
@@ -157,7 +157,7 @@ CMD FadeToBG churchyard
 Narrator: Mittags fragt er, ob er deiner Großmutter einen Besuch machen dürfe. # with player ansel # player fe_surprised
 Narrator: Der Friedhof liegt auf der Leeseite vom Kap, hinter einer Mauer. Hier drin ist der Wind nur ein Geräusch. Du warst noch nicht hier. Du hattest Gründe. # player fe_sad
 Player: Das da ist es. Es hat keinen Stein. # fe_sad
-Narrator: Es hat einen Kohlkopf. Es hat ein Glas Honig, ein halbes Dutzend Eier, ein Knäuel grüne Wolle und einen Damestein. Er ist weiß. # player fe_surprised # aside
+Narrator: Es hat einen Kohlkopf. Es hat ein Glas Honig, ein halbes Dutzend Eier, ein Knäuel grüne Wolle und einen Damestein. Er ist weiß. # player fe_surprised # aside # FadeToBG churchyard
 Ansel: Haben die Leute das zur Beerdigung mitgebracht? # fe_neutral
 Player: Nein. Die Eier sind von heute. # fe_surprised
 Narrator: Sie kommen alle her, denkst du. Einer nach dem anderen, durchs hintere Tor. Und jeder glaubt, der Kohlkopf sei von jemand anderem. # player fe_shy
@@ -170,8 +170,8 @@ Narrator: Er stellt ihn ins Gras. Er prüft mit der Hand, ob er fest steht. Dann
     Ansel: Ich habe meiner erzählt, ich sei befördert worden. # fe_sad
     Narrator: Er steht hinter dir, aus dem Weg, und hält den Hut so, dass dir der Regen nicht in den Nacken fällt. # ansel holds hat # player fe_shy
 * [FREE c5_you „Setzen Sie sich. Sie sind eingeladen.“]
-    Player: Setzen Sie sich. Eingeladen hat sie ja Sie. # fe_neutral # FadeToBG churchyard_stool # with ansel
-    Narrator: Er setzt sich, die Knie zusammen. „Guten Tag, Mrs Pell“, sagt er. „Ich habe gut hergefunden. Danke. Das mit dem Handtuch war sehr aufmerksam.“ # ansel fe_shy # player fe_shy
+    Player: Setzen Sie sich. Eingeladen hat sie ja Sie. # fe_neutral
+    Narrator: Er setzt sich, die Knie zusammen. „Guten Tag, Mrs Pell“, sagt er. „Ich habe gut hergefunden. Danke. Das mit dem Handtuch war sehr aufmerksam.“ # ansel fe_shy # player fe_shy # FadeToBG churchyard_stool # with player ansel
     Narrator: Er erzählt ihr von der Überfahrt. Er ist bei den Zwiebeln, da musst du dir dringend die Mauer ansehen. # player fe_sad
 - Narrator: Beim Gehen klappt er den Hocker zusammen. Er kommt bis zum Tor. Dann geht er zurück, klappt ihn auf und lässt ihn stehen. # ansel holds nothing # player fe_surprised
 Ansel: Vielleicht braucht ihn jemand. # fe_neutral # player fe_shy
@@ -211,7 +211,7 @@ Narrator: Es ist heraus, bevor er es sich angesehen hat. Ansel steckt die Hände
 
 === tea ===
 Player: Die Vettern sind bei den Netzen! Die sind zu sechst! Ich bring ihn rein! # fe_surprised
-Narrator: Elias nickt. Er rennt schon wieder. Er sieht sich nicht um, und dann, an der Ecke, doch. # without elias # player fe_sad # ansel fe_sad
+Narrator: Elias nickt. Er rennt schon wieder. Er sieht sich nicht um, und dann, an der Ecke, doch. # player fe_sad # ansel fe_sad # FadeToBG harbor_rain # with player ansel
 CMD FadeToBG cafe_gale
 CMD PlayMusic cafe_oven
 Narrator: Mira hat doch aufgemacht. Sie stellt Ansel eine Kanne hin und einen Teller und noch einen Teller, mit fest zugepressten Lippen. # with player mira ansel
@@ -219,12 +219,12 @@ Ansel: Das ist viel zu viel. Danke. Möchten Sie mir vielleicht etwas über die�
 Mira: Hick. # fe_surprised # player fe_surprised
 Ansel: Ich verstehe. Bitte bemühen Sie sich nicht. Haben Sie es schon mit einem Löffel Essig versucht? # fe_neutral
 Narrator: Sie versucht es mit einem Löffel Essig. Es hilft. Schlimmer hätte er es nicht machen können. Jetzt ist sie ihm dankbar. # mira fe_shy
-Mira: Das hat mein Papa immer gemacht. Bei Schluckauf. Das mit dem Essig. # fe_sad # player fe_sad # ansel fe_sad
+Mira: Das hat mein Papa immer gemacht. Bei Schluckauf. Das mit dem Essig. # fe_sad # player fe_sad # ansel fe_sad # FadeToBG moment_family
 Narrator: Er hat den Bleistift schon gehoben. Du siehst, wie er ihn ansieht, und dann sie. Er legt ihn neben den Löffel, ganz parallel.
 Ansel: War es Malzessig? # fe_neutral
 Mira: Er hat gesagt, es muss Malz sein. Bei Weinessig wird der Schluckauf bloß französisch. # fe_happy # player fe_happy # ansel fe_happy
 Narrator: Sie reden eine Viertelstunde lang über Essig. Keiner schreibt etwas auf. Draußen wirft sich das Meer gegen die Mauer wie ein Betrunkener gegen die Haustür.
-Narrator: Um drei steckt ein Vetter den Kopf herein. Das Bootshaus steht. Das Klavier hängt unterm Dach. Elias hat eine Platzwunde und will sich nicht hinsetzen. # player fe_surprised # mira fe_surprised # ansel fe_surprised
+Narrator: Um drei steckt ein Vetter den Kopf herein. Das Bootshaus steht. Das Klavier hängt unterm Dach. Elias hat eine Platzwunde und will sich nicht hinsetzen. # player fe_surprised # mira fe_surprised # ansel fe_surprised # FadeToBG cafe_gale # with player mira ansel
 Player: Geht es ihm gut? # fe_surprised
 Narrator: „Das hat er auch gefragt“, sagt der Vetter. „Nach dir.“ # player fe_shy # mira fe_happy # ansel fe_neutral
 -> dusk
@@ -242,25 +242,25 @@ Elias: Seil! Erst um dich! Dann um den Poller! # fe_surprised # player fe_surpri
 Narrator: Die Türen sind weg. Im dunklen Bootshaus klopft etwas an Holz, geduldig wie ein Gast. Es ist das grüne Boot. Es ist von den Böcken aufgeschwommen.
 Narrator: Er geht hinein, bis zur Brust. Du lehnst dich ins Seil und zählst, wie er es dir beigebracht hat. Du ziehst nicht. Du hörst nur nicht auf. # without elias # player fe_neutral # FadeToBG moment_wave
 Narrator: Eine Welle lang ist da niemand. Das Seil summt in deinen Händen. Das kennst du. Es tut nur weh, wenn man’s richtig macht. # player fe_surprised
-Player: Elias! # fe_surprised # FadeToBG quay_gale
+Player: Elias! # fe_surprised
 Narrator: Und dann ist er da, einen Arm über dem Bug des grünen Boots, Blut in den Augen, und er lacht. # FadeToBG moment_bow
-Elias_wet: Das wollte ohne mich los! # fe_happy # player fe_happy # FadeToBG quay_gale # with player
+Elias_wet: Das wollte ohne mich los! # fe_happy # player fe_happy
 CMD FadeToBG moment_beams
 CMD PlayMusic boathouse_plane
 Narrator: Danach sitzt ihr unter den Dachbalken, neben dem Klavier, in dasselbe Großsegel gewickelt. Sonst ist im ganzen Haus nichts trocken.
 Narrator: Du wäschst ihm die Wunde an der Stirn mit Hochzeitsgin aus. Er hält ganz still. Er riecht nach Teer und Hochzeit. # FadeToBG moment_gin
-Elias_wet: Ich hab da was zu ihm gesagt. Wegen seiner Hände. # fe_sad # player fe_sad # FadeToBG boathouse_gale # with player
+Elias_wet: Ich hab da was zu ihm gesagt. Wegen seiner Hände. # fe_sad # player fe_sad
 Player: Ich hab’s gehört. # fe_neutral
 Elias_wet: Er fragt ja bloß, was ich auch fragen würde. # fe_sad
-Elias_wet: Es war wieder da, letzte Nacht. Zehn vor zehn. Wie vorher. Ich hab gesagt, dann denk ich mir was dabei. # fe_neutral # player fe_surprised
+Elias_wet: Es war wieder da, letzte Nacht. Zehn vor zehn. Wie vorher. Ich hab gesagt, dann denk ich mir was dabei. # fe_neutral # player fe_surprised # FadeToBG moment_beams
 Player: Und? # fe_neutral
 Narrator: Das Meer hat den Amboss gefunden. Es schlägt ihn einmal an und geht wieder hinaus, um nachzudenken.
 Elias_wet: Wenn er leben würde, wär er heimgekommen. Also ist er’s nicht. Es ist bloß ein Licht, und ich muss keinem böse sein. # fe_sad # player fe_sad
-Narrator: Du drehst sein Gesicht zur Laterne, um zu sehen, ob die Wunde zu ist. Sie ist zu. Du siehst weiter hin. # player fe_shy
+Narrator: Du drehst sein Gesicht zur Laterne, um zu sehen, ob die Wunde zu ist. Sie ist zu. Du siehst weiter hin. # player fe_shy # FadeToBG moment_gin
 CMD FadeToBG moment_sail
 Narrator: Er ist es, der sich vorbeugt. Es ist nur seine Stirn an deiner und Salzwasser, das dazwischen herunterläuft. Dann ist es ein bisschen mehr.
-CMD FadeToBG boathouse_gale
-Elias_wet: Ich blute dich voll. # fe_shy # with player # player fe_shy
+CMD FadeToBG moment_beams
+Elias_wet: Ich blute dich voll. # fe_shy # player fe_shy
 Player: Du blutest das Segel voll. Ich bin nur zufällig drin. # fe_shy
 -> dusk
 
@@ -304,7 +304,7 @@ Narrator: Es gibt einen Satz, den ihr alle dafür gelernt habt. Bei Kerzenlicht.
     Player: Wollen Sie das nicht aufschreiben? # fe_neutral # holds lantern
     Ansel: Ich habe die Hand an der Wand. # fe_neutral
 - Narrator: Fünfzig. Einundfünfzig. Du solltest ihn bald warnen. Man vergisst es leicht, wenn man nachdenkt. Man muss es rechtzeitig sagen. # player fe_neutral # ansel fe_neutral
-Narrator: Siebenundfünfzig. Du drehst dich mit der Laterne um, um ihm die Stelle zu zeigen. Die Flamme legt sich in den Luftzug und geht aus. # player fe_surprised
+Narrator: Siebenundfünfzig. Du drehst dich mit der Laterne um, um ihm die Stelle zu zeigen. Die Flamme legt sich in den Luftzug und geht aus. # player fe_surprised # FadeToBG tower_stairs # with player ansel
 Player: Warten Sie. Bleiben Sie kurz stehen, da ist eine… # fe_surprised
 Narrator: Achtundfünfzig, sagen seine Schuhe im Dunkeln. Neunundfünfzig. # FadeToBG tower_matches
 Narrator: Sie steigen über die sechzig.
@@ -316,7 +316,7 @@ Narrator: Er reißt ein Streichholz an. In der anderen Hand hat er ein Notizbuch
 Narrator: Auf der ersten Seite steht ein Datum. Es ist der zehnte November in dem Jahr, als ihr gegangen seid.
 Narrator: [i]„Leuchtfeuer Saltmere. 112 Stufen. Die 60. ist locker. Sie gab mir Tee. Dann unterschrieb sie.“[/i]
 Narrator: [i]„Ich habe heute etwas Schreckliches getan, und alle haben sich bei mir bedankt.“[/i]
-CMD FadeToBG tower_stairs
-Ansel: Das ist die Schrift meines Vaters. # fe_sad # instant_emotion # with player # player fe_surprised # holds diary
+CMD FadeToBG moment_match
+Ansel: Das ist die Schrift meines Vaters. # fe_sad # instant_emotion # player fe_surprised # holds diary
 Narrator: Das Streichholz brennt herunter bis an seine Finger. # player fe_sad
 -> END

@@ -44,7 +44,7 @@ CMD FadeToBG cafe_council
 CMD PlayMusic cafe_oven
 Narrator: The shutters are closed. There's one candle. Everybody in Saltmere who can keep a secret is sitting in Mira's café, and so is everybody who can't.
 Corvin: Thank you all for coming. It's about lying. # fe_neutral # with player
-Narrator: He's standing on a flour crate. He has slept even less than you have, and it suits him.
+Narrator: He's standing on a flour crate. He has slept even less than you have, and it suits him. # FadeToBG moment_liars
 Corvin: Mr Moon will ask what sank the Constance. If he learns that she was rotten, the payments were a fraud, and they'll want them back. All twenty years. # fe_neutral # player fe_sad
 Mira: I've worked it out. I'd owe them the oven, and then another nine ovens. # fe_sad # player fe_surprised
 { ending:
@@ -54,7 +54,7 @@ Mira: I've worked it out. I'd owe them the oven, and then another nine ovens. # 
     Tilda: I've got it under my mattress. He can come and try. # fe_neutral
 - "shared":
     Jonah: At least the page is gone. We burned it. # fe_neutral
-    Narrator: On the counter stands a jam jar, with a pinch of ash in it. Old Mrs Frost has tied a ribbon round it. She pushes it behind the sugar. # without mira # with frost_scarf
+    Narrator: On the counter stands a jam jar, with a pinch of ash in it. Old Mrs Frost has tied a ribbon round it. She pushes it behind the sugar.
 - else:
     Jonah: There's still the page. Where's the page? # fe_surprised
     Player: In my boot. # fe_shy
@@ -67,10 +67,10 @@ Narrator: Then she gets the hiccups. # mira fe_surprised
 Corvin: Jonah? # fe_neutral
 Jonah: I could say it quietly. # fe_shy
 Corvin: Elias. # fe_neutral
-Narrator: Elias looks at him. The candle burns down a little. # without mira jonah # with elias
+Narrator: Elias looks at him. The candle burns down a little. # FadeToBG cafe_council # with corvin elias
 Corvin: That was very good. Do that. # fe_happy
 Frost_scarf: I'm eighty-one. I'll ask him who he is. I'll go on asking. # fe_neutral
-Corvin: For all the others, one sentence. "It was a bad night, and we don't like to talk about it." # fe_neutral
+Corvin: For all the others, one sentence. "It was a bad night, and we don't like to talk about it." # fe_neutral # FadeToBG moment_liars
 Player: That's true, though. # fe_sad # frost fe_sad
 Corvin: Yes. That's why you'll be able to say it. # fe_sad
 Narrator: They say it after him, softly, all together. It sounds like people in church. And then, quite near, somebody knocks on the shutters. # player fe_surprised # corvin fe_surprised # frost fe_surprised
@@ -83,7 +83,7 @@ Mira: We're shut! Hic. # fe_surprised
 CMD FadeToBG harbor_yard
 CMD PlayMusic night_water
 Narrator: They leave by the back, one at a time, each with a loaf for cover. Corvin keeps you in the yard, under the gutter. # with player corvin
-Corvin: I've a second piece of bad news. I thought I'd spread it out a little. # fe_neutral
+Corvin: I've a second piece of bad news. I thought I'd spread it out a little. # fe_neutral # FadeToBG moment_gutter
 Player: There's more? # fe_surprised
 Corvin: The coal was on today's boat. There's enough for the engine until Friday night, if nobody's vain about it. # fe_neutral # player fe_surprised
 Narrator: The engine house stands behind the quay, and belongs to the company. It makes the light for all Saltmere. You've never thought about it. One doesn't.
@@ -105,7 +105,7 @@ Corvin: Be careful with Mr Moon. I can manage a man who wants money. I've no ide
 CMD FadeToBG lane_day
 CMD PlayMusic harbor_rain
 Narrator: Somebody has to go round with him, and show him who lives where. You do it because you don't know anything. It's getting harder every day. # with player ansel
-Narrator: He wipes his feet at each door. He asks after people's roofs. Then he takes out his pencil, and says there was once a ship. # ansel holds notebook
+Narrator: He wipes his feet at each door. He asks after people's roofs. Then he takes out his pencil, and says there was once a ship. # FadeToBG moment_umbrella
 Narrator: "It was a bad night," says the butcher, "and we don't like to talk about it."
 Narrator: "It was a bad night," says the butcher's wife, "and we don't like to talk about it." # player fe_shy
 Narrator: "It was a bad night, and we don't like to talk about it," says the schoolmaster. Behind him the whole second form moves its lips.
@@ -115,15 +115,15 @@ Ansel: The last gentleman I'd only asked for the way to the post office. # fe_ne
 Narrator: He isn't cross. He writes it down, each time, all of it, and the time of day. You've begun to hold the umbrella for him. # player fe_sad
 Narrator: On the harbour wall sits the small girl in the large hat. She's wearing it tied on with string. # aside # FadeToBG harbor_girl
 Narrator: "I'm not allowed to tell you anything," she says to him. # player fe_surprised # ansel holds nothing # with player ansel
-Ansel: Then you mustn't. # fe_neutral
+Ansel: Then you mustn't. # fe_neutral # FadeToBG moment_umbrella
 Narrator: "I know all of it." # player fe_shy
 Ansel: That must be very heavy. # fe_neutral
 Narrator: She thinks. She nods. He feels in his pockets, finds a second pencil, new, with the company's name on it in gold, and gives it to her.
 Ansel: In case you'd like to write it down, and keep it. I find it helps. # fe_neutral # player fe_shy
 { danced == "ansel":
-    Narrator: You turned pages for him yesterday, and he didn't want anything then, either. You wish he'd be horrible. It'd make the day so much shorter. # player fe_sad
+    Narrator: You turned pages for him yesterday, and he didn't want anything then, either. You wish he'd be horrible. It'd make the day so much shorter. # player fe_sad # FadeToBG moment_umbrella
 - else:
-    Narrator: You wish he'd be horrible. It would make the day so much shorter. # player fe_sad
+    Narrator: You wish he'd be horrible. It would make the day so much shorter. # player fe_sad # FadeToBG moment_umbrella
 }
 Player: Do you always work like this? # fe_neutral
 Ansel: I'm not much good at it. My colleagues look at the papers. I always want to know what people had for supper. # fe_shy # player fe_happy
@@ -157,7 +157,7 @@ CMD FadeToBG churchyard
 Narrator: At noon he asks whether he might call on your grandmother. # with player ansel # player fe_surprised
 Narrator: The churchyard lies on the lee side of the cape, behind a wall. In here the wind is only a noise. You haven't been yet. You've had reasons. # player fe_sad
 Player: It's that one. It hasn't got a stone. # fe_sad
-Narrator: It's got a cabbage. It's got a jar of honey, half a dozen eggs, a ball of green wool, and a draughts piece. It's white. # player fe_surprised # aside
+Narrator: It's got a cabbage. It's got a jar of honey, half a dozen eggs, a ball of green wool, and a draughts piece. It's white. # player fe_surprised # aside # FadeToBG churchyard
 Ansel: Did people bring these for the burial? # fe_neutral
 Player: No. The eggs are from today. # fe_surprised
 Narrator: They all come here, you think. One at a time, by the back gate. Each one believes that the cabbage was somebody else's. # player fe_shy
@@ -170,8 +170,8 @@ Narrator: He sets it up on the grass. He tries it with his hand, to see if it's 
     Ansel: I told mine that I'd been promoted. # fe_sad
     Narrator: He stands behind you, out of the way, and holds his hat so that the rain doesn't fall on your neck. # ansel holds hat # player fe_shy
 * [FREE c5_you "You sit. She asked you."]
-    Player: You sit. It's you she asked. # fe_neutral # FadeToBG churchyard_stool # with ansel
-    Narrator: He sits down, with his knees together. "Good afternoon, Mrs Pell," he says. "I found it quite easily. Thank you. The towel was very thoughtful." # ansel fe_shy # player fe_shy
+    Player: You sit. It's you she asked. # fe_neutral
+    Narrator: He sits down, with his knees together. "Good afternoon, Mrs Pell," he says. "I found it quite easily. Thank you. The towel was very thoughtful." # ansel fe_shy # player fe_shy # FadeToBG churchyard_stool # with player ansel
     Narrator: He tells her about the crossing. He's got to the onions when you have to go and look at the wall. # player fe_sad
 - Narrator: When you leave, he folds up the stool. He gets as far as the gate. Then he goes back, unfolds it, and leaves it there. # ansel holds nothing # player fe_surprised
 Ansel: Someone may want it. # fe_neutral # player fe_shy
@@ -211,7 +211,7 @@ Narrator: It's out before he has looked at it. Ansel puts his hands back into hi
 
 === tea ===
 Player: The cousins are at the nets! There's six of them! I'll bring him inside! # fe_surprised
-Narrator: Elias nods. He's already running again. He doesn't look back, and then, at the corner, he does. # without elias # player fe_sad # ansel fe_sad
+Narrator: Elias nods. He's already running again. He doesn't look back, and then, at the corner, he does. # player fe_sad # ansel fe_sad # FadeToBG harbor_rain # with player ansel
 CMD FadeToBG cafe_gale
 CMD PlayMusic cafe_oven
 Narrator: Mira has opened after all. She puts a pot in front of Ansel, and a plate, and another plate, with her lips pressed together. # with player mira ansel
@@ -219,12 +219,12 @@ Ansel: That's far too much. Thank you. Is there anything you'd like to tell me a
 Mira: Hic. # fe_surprised # player fe_surprised
 Ansel: I see. Please don't trouble. Have you tried it with a spoonful of vinegar? # fe_neutral
 Narrator: She tries it with a spoonful of vinegar. It works. It's the worst thing he could have done. Now she's grateful. # mira fe_shy
-Mira: My dad used to do that. For hiccups. With the vinegar. # fe_sad # player fe_sad # ansel fe_sad
+Mira: My dad used to do that. For hiccups. With the vinegar. # fe_sad # player fe_sad # ansel fe_sad # FadeToBG moment_family
 Narrator: He'd lifted his pencil. You see him look at it, and at her. He lays it down next to the spoon, quite parallel.
 Ansel: Was it malt? # fe_neutral
 Mira: He said it had to be malt. He said wine vinegar just makes them French. # fe_happy # player fe_happy # ansel fe_happy
 Narrator: They talk about vinegar for a quarter of an hour. Nobody writes anything down. Outside the sea is throwing itself at the wall like a drunk at a door.
-Narrator: At three a cousin puts his head in. The boathouse is standing. The piano's on the roof beams. Elias has a cut on his head, and won't sit down. # player fe_surprised # mira fe_surprised # ansel fe_surprised
+Narrator: At three a cousin puts his head in. The boathouse is standing. The piano's on the roof beams. Elias has a cut on his head, and won't sit down. # player fe_surprised # mira fe_surprised # ansel fe_surprised # FadeToBG cafe_gale # with player mira ansel
 Player: Is he all right? # fe_surprised
 Narrator: "He asked that as well," says the cousin. "About you." # player fe_shy # mira fe_happy # ansel fe_neutral
 -> dusk
@@ -242,25 +242,25 @@ Elias: Rope! Round you first! Then the post! # fe_surprised # player fe_surprise
 Narrator: The doors are gone. In the dark of the boathouse something knocks on wood, patiently, like a guest. It's the green boat. She has floated off her blocks.
 Narrator: He goes in up to the chest. You lean back on the rope, and count the way he has taught you. You don't pull. You just don't let it stop. # without elias # player fe_neutral # FadeToBG moment_wave
 Narrator: For the length of a wave there's nobody there. The rope hums in your hands. You know this. It's only meant to hurt if you do it right. # player fe_surprised
-Player: Elias! # fe_surprised # FadeToBG quay_gale
+Player: Elias! # fe_surprised
 Narrator: And then he's there, with one arm over the green boat's bow, and blood in his eyes, and he's laughing. # FadeToBG moment_bow
-Elias_wet: She wanted to go without me! # fe_happy # player fe_happy # FadeToBG quay_gale # with player
+Elias_wet: She wanted to go without me! # fe_happy # player fe_happy
 CMD FadeToBG moment_beams
 CMD PlayMusic boathouse_plane
 Narrator: Afterwards you sit under the roof beams, next to the piano, wrapped in the same mainsail. There isn't another dry thing in the house.
 Narrator: You wash the cut on his forehead with wedding gin. He holds quite still. He smells of tar and weddings. # FadeToBG moment_gin
-Elias_wet: I said a thing to him. About his hands. # fe_sad # player fe_sad # FadeToBG boathouse_gale # with player
+Elias_wet: I said a thing to him. About his hands. # fe_sad # player fe_sad
 Player: I heard it. # fe_neutral
 Elias_wet: He's only asking what I'd ask. # fe_sad
-Elias_wet: It came again, last night. Ten to ten. Same as before. I said I'd think something. # fe_neutral # player fe_surprised
+Elias_wet: It came again, last night. Ten to ten. Same as before. I said I'd think something. # fe_neutral # player fe_surprised # FadeToBG moment_beams
 Player: And? # fe_neutral
 Narrator: The sea has found the anvil. It rings it, once, and goes out again to think.
 Elias_wet: If he were alive, he'd have come home. So it isn't him. It's just a light, and I needn't be angry with anybody. # fe_sad # player fe_sad
-Narrator: You turn his face to the lantern, to see whether the cut has closed. It's closed. You go on looking. # player fe_shy
+Narrator: You turn his face to the lantern, to see whether the cut has closed. It's closed. You go on looking. # player fe_shy # FadeToBG moment_gin
 CMD FadeToBG moment_sail
 Narrator: It's he who leans forward. It's no more than his forehead against yours, and salt water running down between you. Then it's a little more.
-CMD FadeToBG boathouse_gale
-Elias_wet: I'm bleeding on you. # fe_shy # with player # player fe_shy
+CMD FadeToBG moment_beams
+Elias_wet: I'm bleeding on you. # fe_shy # player fe_shy
 Player: You're bleeding on a sail. I'm just in it. # fe_shy
 -> dusk
 
@@ -304,7 +304,7 @@ Narrator: There's one sentence you've all learned for this. You learned it by ca
     Player: Aren't you going to write that down? # fe_neutral # holds lantern
     Ansel: I've got my hand on the wall. # fe_neutral
 - Narrator: Fifty. Fifty-one. You ought to warn him soon. It's easy to forget, when one's thinking. You have to say it in time. # player fe_neutral # ansel fe_neutral
-Narrator: Fifty-seven. You turn round with the lantern, to show him the place. The flame lies down in the draught, and goes out. # player fe_surprised
+Narrator: Fifty-seven. You turn round with the lantern, to show him the place. The flame lies down in the draught, and goes out. # player fe_surprised # FadeToBG tower_stairs # with player ansel
 Player: Wait. Stop there a moment, there's a... # fe_surprised
 Narrator: Fifty-eight, say his shoes, in the dark. Fifty-nine. # FadeToBG tower_matches
 Narrator: They step over sixty.
@@ -316,7 +316,7 @@ Narrator: He strikes a match. In his other hand is a notebook, but it isn't his.
 Narrator: The first page has a date. It's the tenth of November, the year you left.
 Narrator: [i]"Saltmere Light. 112 steps. The 60th is loose. She gave me tea. Then she signed."[/i]
 Narrator: [i]"I have done a terrible thing today, and everyone thanked me."[/i]
-CMD FadeToBG tower_stairs
-Ansel: That's my father's hand. # fe_sad # instant_emotion # with player # player fe_surprised # holds diary
+CMD FadeToBG moment_match
+Ansel: That's my father's hand. # fe_sad # instant_emotion # player fe_surprised # holds diary
 Narrator: The match burns down to his fingers. # player fe_sad
 -> END

@@ -44,7 +44,7 @@ CMD FadeToBG cafe_council
 CMD PlayMusic cafe_oven
 Narrator: Los postigos están cerrados. Hay una vela. En el café de Mira está todo el que sabe guardar un secreto en Saltmere, y todo el que no.
 Corvin: Gracias a todos por venir. Se trata de mentir. # fe_neutral # with player
-Narrator: Está subido a un cajón de harina. Ha dormido aún menos que tú, y le sienta bien.
+Narrator: Está subido a un cajón de harina. Ha dormido aún menos que tú, y le sienta bien. # FadeToBG moment_liars
 Corvin: El señor Moon preguntará qué hundió al Constance. Si sabe que estaba podrido, los pagos fueron un fraude. Y querrán los veinte años. # fe_neutral # player fe_sad
 Mira: He hecho la cuenta. Les debería el horno, y luego otros nueve hornos. # fe_sad # player fe_surprised
 { ending:
@@ -54,7 +54,7 @@ Mira: He hecho la cuenta. Les debería el horno, y luego otros nueve hornos. # f
     Tilda: Lo tengo debajo del colchón. Que venga, si se atreve. # fe_neutral
 - "shared":
     Jonah: Al menos la página ya no existe. La quemamos. # fe_neutral
-    Narrator: En el mostrador hay un tarro de mermelada con un poco de ceniza. La anciana señora Frost le ha puesto un lazo. Lo esconde tras el azúcar. # without mira # with frost_scarf
+    Narrator: En el mostrador hay un tarro de mermelada con un poco de ceniza. La anciana señora Frost le ha puesto un lazo. Lo esconde tras el azúcar.
 - else:
     Jonah: Queda la página. ¿Dónde está la página? # fe_surprised
     Player: En mi bota. # fe_shy
@@ -67,10 +67,10 @@ Narrator: Y le da hipo. # mira fe_surprised
 Corvin: ¿Jonah? # fe_neutral
 Jonah: Podría decirlo bajito. # fe_shy
 Corvin: Elias. # fe_neutral
-Narrator: Elias lo mira. La vela se consume un poco. # without mira jonah # with elias
+Narrator: Elias lo mira. La vela se consume un poco. # FadeToBG cafe_council # with corvin elias
 Corvin: Muy bien. Haga eso. # fe_happy
 Frost_scarf: Yo tengo ochenta y un años. Le preguntaré quién es. Y se lo seguiré preguntando. # fe_neutral
-Corvin: Para todos los demás, una frase. «Fue una mala noche, y no nos gusta hablar de eso.» # fe_neutral
+Corvin: Para todos los demás, una frase. «Fue una mala noche, y no nos gusta hablar de eso.» # fe_neutral # FadeToBG moment_liars
 Player: Pero si eso es verdad. # fe_sad # frost fe_sad
 Corvin: Sí. Por eso van a ser capaces de decirlo. # fe_sad
 Narrator: La repiten, en voz baja, todos a la vez. Suena como gente en misa. Y entonces, muy cerca, alguien llama a los postigos. # player fe_surprised # corvin fe_surprised # frost fe_surprised
@@ -83,7 +83,7 @@ Mira: ¡Está cerrado! Hip. # fe_surprised
 CMD FadeToBG harbor_yard
 CMD PlayMusic night_water
 Narrator: Salen por detrás, de uno en uno, cada cual con un pan para disimular. Corvin te retiene en el patio, bajo el canalón. # with player corvin
-Corvin: Tengo otra mala noticia. Me pareció mejor repartirlas un poco. # fe_neutral
+Corvin: Tengo otra mala noticia. Me pareció mejor repartirlas un poco. # fe_neutral # FadeToBG moment_gutter
 Player: ¿Hay más? # fe_surprised
 Corvin: El carbón venía en el barco de hoy. Queda para la máquina hasta el viernes por la noche, si nadie se empeña en lucirse. # fe_neutral # player fe_surprised
 Narrator: La casa de máquinas está detrás del muelle y es de la Compañía. Da la luz a todo Saltmere. Nunca lo habías pensado. Nadie lo piensa.
@@ -105,7 +105,7 @@ Corvin: Tenga cuidado con el señor Moon. A un hombre que quiere dinero sé mane
 CMD FadeToBG lane_day
 CMD PlayMusic harbor_rain
 Narrator: Alguien tiene que acompañarlo y enseñarle dónde vive cada cual. Lo haces tú, porque no sabes nada. Cada día cuesta más. # with player ansel
-Narrator: Se limpia los pies en todas las puertas. Pregunta por los tejados. Luego saca el lápiz, y dice que una vez hubo un barco. # ansel holds notebook
+Narrator: Se limpia los pies en todas las puertas. Pregunta por los tejados. Luego saca el lápiz, y dice que una vez hubo un barco. # FadeToBG moment_umbrella
 Narrator: «Fue una mala noche», dice el carnicero, «y no nos gusta hablar de eso.»
 Narrator: «Fue una mala noche», dice la mujer del carnicero, «y no nos gusta hablar de eso.» # player fe_shy
 Narrator: «Fue una mala noche, y no nos gusta hablar de eso», dice el maestro. Detrás de él, la clase entera de segundo mueve los labios.
@@ -115,15 +115,15 @@ Ansel: Al último señor solo le había preguntado dónde está Correos. # fe_ne
 Narrator: No está enfadado. Lo apunta cada vez, entero, con la hora. Has empezado a sostenerle el paraguas. # player fe_sad
 Narrator: En el muro del puerto está la niña pequeña del sombrero grande. Lo lleva atado con un cordel. # aside # FadeToBG harbor_girl
 Narrator: «No me dejan decirte nada», le dice a él. # player fe_surprised # ansel holds nothing # with player ansel
-Ansel: Entonces no debes. # fe_neutral
+Ansel: Entonces no debes. # fe_neutral # FadeToBG moment_umbrella
 Narrator: «Lo sé todo.» # player fe_shy
 Ansel: Tiene que pesar mucho. # fe_neutral
 Narrator: Ella piensa. Asiente. Él se busca en los bolsillos, encuentra otro lápiz, nuevo, con el nombre de la Mutua en oro, y se lo da.
 Ansel: Por si quieres escribirlo y guardártelo. A mí me ayuda. # fe_neutral # player fe_shy
 { danced == "ansel":
-    Narrator: Ayer le pasaste las páginas, y tampoco quería nada a cambio. Ojalá fuera odioso. El día se haría mucho más corto. # player fe_sad
+    Narrator: Ayer le pasaste las páginas, y tampoco quería nada a cambio. Ojalá fuera odioso. El día se haría mucho más corto. # player fe_sad # FadeToBG moment_umbrella
 - else:
-    Narrator: Ojalá fuera odioso. El día se haría mucho más corto. # player fe_sad
+    Narrator: Ojalá fuera odioso. El día se haría mucho más corto. # player fe_sad # FadeToBG moment_umbrella
 }
 Player: ¿Siempre trabaja así? # fe_neutral
 Ansel: No se me da muy bien. Mis colegas miran los papeles. Yo siempre quiero saber qué cenó la gente. # fe_shy # player fe_happy
@@ -157,7 +157,7 @@ CMD FadeToBG churchyard
 Narrator: A mediodía pregunta si puede hacerle una visita a tu abuela. # with player ansel # player fe_surprised
 Narrator: El cementerio está al abrigo del cabo, tras un muro. Aquí dentro el viento es solo un ruido. Aún no habías venido. Tenías tus motivos. # player fe_sad
 Player: Es esa. No tiene lápida. # fe_sad
-Narrator: Tiene una col. Tiene un tarro de miel, media docena de huevos, un ovillo de lana verde y una ficha de damas. Es blanca. # player fe_surprised # aside
+Narrator: Tiene una col. Tiene un tarro de miel, media docena de huevos, un ovillo de lana verde y una ficha de damas. Es blanca. # player fe_surprised # aside # FadeToBG churchyard
 Ansel: ¿Esto lo trajeron para el entierro? # fe_neutral
 Player: No. Los huevos son de hoy. # fe_surprised
 Narrator: Vienen todos, piensas. De uno en uno, por la puerta de atrás. Y cada cual cree que la col es de otro. # player fe_shy
@@ -170,8 +170,8 @@ Narrator: Lo monta en la hierba. Comprueba con la mano que esté firme. Luego te
     Ansel: Yo al mío le dije que me habían ascendido. # fe_sad
     Narrator: Se queda de pie detrás de ti, donde no estorba, y sostiene el sombrero para que la lluvia no te caiga en la nuca. # ansel holds hat # player fe_shy
 * [FREE c5_you «Siéntese usted. Se lo pidió a usted.»]
-    Player: Siéntese usted. Se lo pidió a usted. # fe_neutral # FadeToBG churchyard_stool # with ansel
-    Narrator: Se sienta, con las rodillas juntas. «Buenas tardes, señora Pell», dice. «Lo encontré sin problema. Gracias. La toalla fue todo un detalle.» # ansel fe_shy # player fe_shy
+    Player: Siéntese usted. Se lo pidió a usted. # fe_neutral
+    Narrator: Se sienta, con las rodillas juntas. «Buenas tardes, señora Pell», dice. «Lo encontré sin problema. Gracias. La toalla fue todo un detalle.» # ansel fe_shy # player fe_shy # FadeToBG churchyard_stool # with player ansel
     Narrator: Le cuenta la travesía. Va por las cebollas cuando tienes que irte a mirar el muro. # player fe_sad
 - Narrator: Al marcharse, pliega el taburete. Llega hasta la puerta. Luego vuelve, lo despliega y lo deja ahí. # ansel holds nothing # player fe_surprised
 Ansel: Puede que a alguien le venga bien. # fe_neutral # player fe_shy
@@ -211,7 +211,7 @@ Narrator: Le ha salido sin mirarlo antes. Ansel se vuelve a meter las manos en l
 
 === tea ===
 Player: ¡Los primos están con las redes! ¡Son seis! ¡Yo lo llevo adentro! # fe_surprised
-Narrator: Elias asiente. Ya está corriendo otra vez. No mira atrás, y luego, en la esquina, sí. # without elias # player fe_sad # ansel fe_sad
+Narrator: Elias asiente. Ya está corriendo otra vez. No mira atrás, y luego, en la esquina, sí. # player fe_sad # ansel fe_sad # FadeToBG harbor_rain # with player ansel
 CMD FadeToBG cafe_gale
 CMD PlayMusic cafe_oven
 Narrator: Al final Mira ha abierto. Le planta a Ansel una tetera, y un plato, y otro plato, con los labios apretados. # with player mira ansel
@@ -219,12 +219,12 @@ Ansel: Es demasiado. Gracias. ¿Hay algo que quisiera contarme sobre el...? # fe
 Mira: Hip. # fe_surprised # player fe_surprised
 Ansel: Ya veo. No se moleste. ¿Ha probado con una cucharada de vinagre? # fe_neutral
 Narrator: Prueba con una cucharada de vinagre. Funciona. Es lo peor que él podía haber hecho. Ahora le está agradecida. # mira fe_shy
-Mira: Eso hacía mi padre. Para el hipo. Con el vinagre. # fe_sad # player fe_sad # ansel fe_sad
+Mira: Eso hacía mi padre. Para el hipo. Con el vinagre. # fe_sad # player fe_sad # ansel fe_sad # FadeToBG moment_family
 Narrator: Él había levantado el lápiz. Ves cómo lo mira, y cómo la mira a ella. Lo deja junto a la cuchara, perfectamente paralelo.
 Ansel: ¿Era de malta? # fe_neutral
 Mira: Tenía que ser de malta. Decía que con el de vino se te quita el hipo, pero se te queda acento francés. # fe_happy # player fe_happy # ansel fe_happy
 Narrator: Hablan de vinagre un cuarto de hora. Nadie apunta nada. Fuera, el mar se tira contra el muro como un borracho contra una puerta.
-Narrator: A las tres se asoma un primo. El astillero aguanta. El piano está en las vigas. Elias tiene un corte en la cabeza y no quiere sentarse. # player fe_surprised # mira fe_surprised # ansel fe_surprised
+Narrator: A las tres se asoma un primo. El astillero aguanta. El piano está en las vigas. Elias tiene un corte en la cabeza y no quiere sentarse. # player fe_surprised # mira fe_surprised # ansel fe_surprised # FadeToBG cafe_gale # with player mira ansel
 Player: ¿Está bien? # fe_surprised
 Narrator: «Eso mismo preguntó él», dice el primo. «Por ti.» # player fe_shy # mira fe_happy # ansel fe_neutral
 -> dusk
@@ -242,25 +242,25 @@ Elias: ¡La cuerda! ¡Primero a tu cintura! ¡Luego al poste! # fe_surprised # p
 Narrator: No quedan puertas. En lo oscuro, algo golpea la madera, con paciencia, como una visita. Es la barca verde. Flota sobre sus calzos.
 Narrator: Él entra con el agua al pecho. Te echas atrás con la cuerda y cuentas, como te enseñó. No empujas ni tiras. Basta con que no se pare. # without elias # player fe_neutral # FadeToBG moment_wave
 Narrator: Durante toda una ola no hay nadie. La cuerda te zumba en las manos. Esto lo conoces. Solo duele si lo haces bien. # player fe_surprised
-Player: ¡Elias! # fe_surprised # FadeToBG quay_gale
+Player: ¡Elias! # fe_surprised
 Narrator: Y de pronto está ahí, con un brazo sobre la proa de la barca verde y sangre en los ojos, y se está riendo. # FadeToBG moment_bow
-Elias_wet: ¡Quería irse sin mí! # fe_happy # player fe_happy # FadeToBG quay_gale # with player
+Elias_wet: ¡Quería irse sin mí! # fe_happy # player fe_happy
 CMD FadeToBG moment_beams
 CMD PlayMusic boathouse_plane
 Narrator: Después se sientan bajo las vigas, junto al piano, envueltos en la misma vela mayor. No hay otra cosa seca en todo el astillero.
 Narrator: Le lavas el corte de la frente con ginebra de la boda. Se está muy quieto. Huele a brea y a bodas. # FadeToBG moment_gin
-Elias_wet: Le dije una cosa. De sus manos. # fe_sad # player fe_sad # FadeToBG boathouse_gale # with player
+Elias_wet: Le dije una cosa. De sus manos. # fe_sad # player fe_sad
 Player: La oí. # fe_neutral
 Elias_wet: Solo pregunta lo que preguntaría yo. # fe_sad
-Elias_wet: Anoche volvió. A las diez menos diez. Igual que antes. Dije que pensaría algo. # fe_neutral # player fe_surprised
+Elias_wet: Anoche volvió. A las diez menos diez. Igual que antes. Dije que pensaría algo. # fe_neutral # player fe_surprised # FadeToBG moment_beams
 Player: ¿Y? # fe_neutral
 Narrator: El mar ha encontrado el yunque. Lo hace sonar, una vez, y vuelve a salir a pensárselo.
 Elias_wet: Si estuviera vivo, habría vuelto a casa. Así que no es él. Es solo una luz, y no tengo que enfadarme con nadie. # fe_sad # player fe_sad
-Narrator: Le giras la cara hacia el farol, para ver si se ha cerrado el corte. Se ha cerrado. Sigues mirando. # player fe_shy
+Narrator: Le giras la cara hacia el farol, para ver si se ha cerrado el corte. Se ha cerrado. Sigues mirando. # player fe_shy # FadeToBG moment_gin
 CMD FadeToBG moment_sail
 Narrator: Es él quien se inclina. No es más que su frente contra la tuya, y agua salada corriendo entre los dos. Luego es un poco más.
-CMD FadeToBG boathouse_gale
-Elias_wet: Te estoy sangrando encima. # fe_shy # with player # player fe_shy
+CMD FadeToBG moment_beams
+Elias_wet: Te estoy sangrando encima. # fe_shy # player fe_shy
 Player: Estás sangrando en una vela. Yo solo estoy dentro. # fe_shy
 -> dusk
 
@@ -304,7 +304,7 @@ Narrator: Para esto hay una frase que se han aprendido todos. La ensayaron a la 
     Player: ¿No va a apuntarlo? # fe_neutral # holds lantern
     Ansel: Tengo la mano en la pared. # fe_neutral
 - Narrator: Cincuenta. Cincuenta y uno. Pronto tendrás que avisarlo. Es fácil olvidarse cuando una va pensando. Hay que decirlo a tiempo. # player fe_neutral # ansel fe_neutral
-Narrator: Cincuenta y siete. Te vuelves con el farol para enseñarle el sitio. La corriente tumba la llama, y la apaga. # player fe_surprised
+Narrator: Cincuenta y siete. Te vuelves con el farol para enseñarle el sitio. La corriente tumba la llama, y la apaga. # player fe_surprised # FadeToBG tower_stairs # with player ansel
 Player: Espere. Quédese ahí un momento, hay un... # fe_surprised
 Narrator: Cincuenta y ocho, dicen sus zapatos en la oscuridad. Cincuenta y nueve. # FadeToBG tower_matches
 Narrator: Se saltan el sesenta.
@@ -316,7 +316,7 @@ Narrator: Enciende una cerilla. En la otra mano tiene una libreta, pero no es la
 Narrator: En la primera página hay una fecha. Es el diez de noviembre del año en que te fuiste.
 Narrator: [i]«Faro de Saltmere. 112 escalones. El 60 está suelto. Me dio té. Luego firmó.»[/i]
 Narrator: [i]«Hoy he hecho algo terrible, y todos me han dado las gracias.»[/i]
-CMD FadeToBG tower_stairs
-Ansel: Es la letra de mi padre. # fe_sad # instant_emotion # with player # player fe_surprised # holds diary
+CMD FadeToBG moment_match
+Ansel: Es la letra de mi padre. # fe_sad # instant_emotion # player fe_surprised # holds diary
 Narrator: La cerilla se consume hasta llegarle a los dedos. # player fe_sad
 -> END

@@ -44,7 +44,7 @@ CMD FadeToBG cafe_council
 CMD PlayMusic cafe_oven
 Narrator: บานเกล็ดปิดหมด มีเทียนเล่มเดียว คนซอลต์เมียร์ทุกคนที่เก็บความลับได้มานั่งอยู่ในร้านของมิรา ทุกคนที่เก็บไม่ได้ก็มาด้วย
 Corvin: ขอบคุณทุกท่านที่มาครับ วันนี้เราจะพูดกันเรื่องการโกหก # fe_neutral # with player
-Narrator: เขายืนอยู่บนลังแป้ง เขานอนน้อยกว่าคุณเสียอีก และมันเข้ากับเขา
+Narrator: เขายืนอยู่บนลังแป้ง เขานอนน้อยกว่าคุณเสียอีก และมันเข้ากับเขา # FadeToBG moment_liars
 Corvin: คุณมูนจะถามว่าอะไรทำให้คอนสแตนซ์จม ถ้าเขารู้ว่าเรือผุ เงินที่ได้มาก็คือเงินฉ้อโกง เขาจะเรียกคืน ครบยี่สิบปี # fe_neutral # player fe_sad
 Mira: ฉันคิดเลขดูแล้ว ฉันต้องคืนเตาอบให้เขา แล้วก็ต้องคืนอีกเก้าเตา # fe_sad # player fe_surprised
 { ending:
@@ -54,7 +54,7 @@ Mira: ฉันคิดเลขดูแล้ว ฉันต้องคื�
     Tilda: มันอยู่ใต้ที่นอนฉัน ให้มันลองมาเอาดู # fe_neutral
 - "shared":
     Jonah: อย่างน้อยหน้านั้นก็ไม่มีแล้วครับ เราเผาไปแล้ว # fe_neutral
-    Narrator: บนเคาน์เตอร์มีขวดแยมใบหนึ่ง ในนั้นมีขี้เถ้าหยิบมือเดียว คุณยายฟรอสต์ผูกโบไว้ให้ แกดันมันไปซ่อนหลังโถน้ำตาล # without mira # with frost_scarf
+    Narrator: บนเคาน์เตอร์มีขวดแยมใบหนึ่ง ในนั้นมีขี้เถ้าหยิบมือเดียว คุณยายฟรอสต์ผูกโบไว้ให้ แกดันมันไปซ่อนหลังโถน้ำตาล
 - else:
     Jonah: ยังมีหน้านั้นอยู่นะครับ หน้านั้นอยู่ไหน # fe_surprised
     Player: ในรองเท้าบู๊ตฉันค่ะ # fe_shy
@@ -67,10 +67,10 @@ Narrator: แล้วเธอก็สะอึก # mira fe_surprised
 Corvin: คุณโจนาห์ # fe_neutral
 Jonah: ผมพูดเบาๆ ก็ได้นะครับ # fe_shy
 Corvin: คุณเอเลียส # fe_neutral
-Narrator: เอเลียสมองเขา เทียนสั้นลงไปนิดหนึ่ง # without mira jonah # with elias
+Narrator: เอเลียสมองเขา เทียนสั้นลงไปนิดหนึ่ง # FadeToBG cafe_council # with corvin elias
 Corvin: ดีมากครับ ทำแบบนั้นแหละ # fe_happy
 Frost_scarf: ยายแปดสิบเอ็ดแล้ว ยายจะถามเขาว่าเขาเป็นใคร ถามไปเรื่อยๆ # fe_neutral
-Corvin: ส่วนคนอื่นทั้งหมด ประโยคเดียวครับ “คืนนั้นเป็นคืนที่เลวร้าย พวกเราไม่ค่อยอยากพูดถึง” # fe_neutral
+Corvin: ส่วนคนอื่นทั้งหมด ประโยคเดียวครับ “คืนนั้นเป็นคืนที่เลวร้าย พวกเราไม่ค่อยอยากพูดถึง” # fe_neutral # FadeToBG moment_liars
 Player: แต่นั่นมันเรื่องจริงนี่คะ # fe_sad # frost fe_sad
 Corvin: ครับ คุณถึงจะพูดมันออกมาได้ # fe_sad
 Narrator: พวกเขาพูดตาม เบาๆ พร้อมกันทั้งห้อง ฟังเหมือนคนสวดในโบสถ์ แล้วใกล้ๆ นั่นเอง ก็มีคนเคาะบานเกล็ด # player fe_surprised # corvin fe_surprised # frost fe_surprised
@@ -83,7 +83,7 @@ Mira: ร้านปิดแล้ว! เอิ๊ก! # fe_surprised
 CMD FadeToBG harbor_yard
 CMD PlayMusic night_water
 Narrator: พวกเขาออกทางหลังร้านทีละคน ถือขนมปังคนละก้อนไว้บังหน้า คอร์วินรั้งคุณไว้ที่ลาน ใต้รางน้ำ # with player corvin
-Corvin: ผมมีข่าวร้ายอีกเรื่อง คิดว่าควรทยอยแจ้งครับ # fe_neutral
+Corvin: ผมมีข่าวร้ายอีกเรื่อง คิดว่าควรทยอยแจ้งครับ # fe_neutral # FadeToBG moment_gutter
 Player: ยังมีอีกเหรอคะ # fe_surprised
 Corvin: ถ่านหินอยู่บนเรือเที่ยววันนี้ ที่มีเหลือพอให้เครื่องยนต์ถึงคืนวันศุกร์ ถ้าไม่มีใครใช้ฟุ่มเฟือย # fe_neutral # player fe_surprised
 Narrator: โรงเครื่องอยู่หลังท่าเรือ เป็นของบริษัท มันทำไฟให้ทั้งซอลต์เมียร์ คุณไม่เคยนึกถึงมัน คนเราไม่นึกกัน
@@ -105,7 +105,7 @@ Corvin: ระวังคุณมูนไว้นะครับ คนท�
 CMD FadeToBG lane_day
 CMD PlayMusic harbor_rain
 Narrator: ต้องมีคนพาเขาเดินดูว่าบ้านใครอยู่ไหน คุณเป็นคนพาเพราะคุณไม่รู้อะไรเลย ซึ่งยากขึ้นทุกวัน # with player ansel
-Narrator: เขาเช็ดเท้าหน้าประตูทุกบ้าน ถามไถ่เรื่องหลังคา แล้วก็หยิบดินสอออกมา บอกว่าเมื่อก่อนเคยมีเรือลำหนึ่ง # ansel holds notebook
+Narrator: เขาเช็ดเท้าหน้าประตูทุกบ้าน ถามไถ่เรื่องหลังคา แล้วก็หยิบดินสอออกมา บอกว่าเมื่อก่อนเคยมีเรือลำหนึ่ง # FadeToBG moment_umbrella
 Narrator: “คืนนั้นเป็นคืนที่เลวร้าย” คนขายเนื้อว่า “พวกเราไม่ค่อยอยากพูดถึง”
 Narrator: “คืนนั้นเป็นคืนที่เลวร้าย” เมียคนขายเนื้อว่า “พวกเราไม่ค่อยอยากพูดถึง” # player fe_shy
 Narrator: “คืนนั้นเป็นคืนที่เลวร้าย พวกเราไม่ค่อยอยากพูดถึง” ครูใหญ่ว่า ข้างหลังแก เด็ก ป.2 ทั้งห้องขยับปากตาม
@@ -115,15 +115,15 @@ Ansel: เมื่อกี้ผมแค่ถามคุณคนนั้�
 Narrator: เขาไม่โกรธ เขาจดไว้ทุกครั้ง ครบทุกคำ พร้อมเวลา คุณเริ่มกางร่มให้เขาแล้ว # player fe_sad
 Narrator: บนกำแพงท่าเรือ เด็กหญิงตัวเล็กในหมวกใบใหญ่นั่งอยู่ วันนี้เธอผูกหมวกไว้ด้วยเชือก # aside # FadeToBG harbor_girl
 Narrator: “หนูห้ามบอกอะไรพี่เลย” เธอบอกเขา # player fe_surprised # ansel holds nothing # with player ansel
-Ansel: งั้นก็อย่าบอกนะครับ # fe_neutral
+Ansel: งั้นก็อย่าบอกนะครับ # fe_neutral # FadeToBG moment_umbrella
 Narrator: “หนูรู้หมดเลยนะ” # player fe_shy
 Ansel: คงหนักแย่เลย # fe_neutral
 Narrator: เธอคิด เธอพยักหน้า เขาควานกระเป๋า เจอดินสอแท่งที่สอง ใหม่เอี่ยม มีชื่อบริษัทสีทอง แล้วก็ยกให้เธอ
 Ansel: เผื่อหนูอยากเขียนมันลงไป แล้วเก็บไว้เอง ผมว่ามันช่วยได้นะครับ # fe_neutral # player fe_shy
 { danced == "ansel":
-    Narrator: เมื่อวานคุณพลิกโน้ตให้เขา ตอนนั้นเขาก็ไม่ได้หวังอะไรเหมือนกัน คุณอยากให้เขานิสัยแย่กว่านี้ วันนี้จะได้สั้นลงเยอะ # player fe_sad
+    Narrator: เมื่อวานคุณพลิกโน้ตให้เขา ตอนนั้นเขาก็ไม่ได้หวังอะไรเหมือนกัน คุณอยากให้เขานิสัยแย่กว่านี้ วันนี้จะได้สั้นลงเยอะ # player fe_sad # FadeToBG moment_umbrella
 - else:
-    Narrator: คุณอยากให้เขานิสัยแย่กว่านี้ วันนี้จะได้สั้นลงเยอะ # player fe_sad
+    Narrator: คุณอยากให้เขานิสัยแย่กว่านี้ วันนี้จะได้สั้นลงเยอะ # player fe_sad # FadeToBG moment_umbrella
 }
 Player: คุณทำงานแบบนี้ตลอดเลยเหรอคะ # fe_neutral
 Ansel: ผมไม่ค่อยเก่งหรอกครับ เพื่อนร่วมงานเขาดูเอกสารกัน แต่ผมอยากรู้ทุกทีว่ามื้อเย็นวันนั้นเขากินอะไร # fe_shy # player fe_happy
@@ -157,7 +157,7 @@ CMD FadeToBG churchyard
 Narrator: ตอนเที่ยง เขาถามว่าจะขอไปเยี่ยมยายของคุณได้ไหม # with player ansel # player fe_surprised
 Narrator: สุสานอยู่ฝั่งอับลมของแหลม หลังกำแพง ในนี้ลมเป็นแค่เสียง คุณยังไม่เคยมา คุณมีเหตุผลของคุณ # player fe_sad
 Player: หลุมนั้นค่ะ ยังไม่มีป้ายหิน # fe_sad
-Narrator: แต่มีกะหล่ำปลี มีน้ำผึ้งหนึ่งขวด ไข่ครึ่งโหล ไหมพรมเขียวหนึ่งก้อน กับหมากฮอสหนึ่งตัว สีขาว # player fe_surprised # aside
+Narrator: แต่มีกะหล่ำปลี มีน้ำผึ้งหนึ่งขวด ไข่ครึ่งโหล ไหมพรมเขียวหนึ่งก้อน กับหมากฮอสหนึ่งตัว สีขาว # player fe_surprised # aside # FadeToBG churchyard
 Ansel: คนเขาเอามาวางตั้งแต่วันฝังเหรอครับ # fe_neutral
 Player: เปล่าค่ะ ไข่นี่ของวันนี้ # fe_surprised
 Narrator: พวกเขามากันทุกคน คุณคิด ทีละคน ทางประตูหลัง และแต่ละคนก็เชื่อว่ากะหล่ำปลีนั่นเป็นของคนอื่น # player fe_shy
@@ -170,8 +170,8 @@ Narrator: เขากางมันบนหญ้า ใช้มือกด
     Ansel: ผมบอกพ่อว่าผมได้เลื่อนตำแหน่งครับ # fe_sad
     Narrator: เขายืนอยู่ข้างหลัง ไม่ให้เกะกะ และถือหมวกบังไว้ไม่ให้ฝนหยดลงคอคุณ # ansel holds hat # player fe_shy
 * [FREE c5_you “คุณนั่งสิ ยายขอคุณนี่”]
-    Player: คุณนั่งสิคะ ยายขอคุณนี่นา # fe_neutral # FadeToBG churchyard_stool # with ansel
-    Narrator: เขานั่งลง เข่าชิดกัน “สวัสดีครับคุณเพลล์” เขาว่า “ผมหาที่นี่ไม่ยากเลย ขอบคุณครับ ผ้าเช็ดตัวนั่นคุณช่างคิดมาก” # ansel fe_shy # player fe_shy
+    Player: คุณนั่งสิคะ ยายขอคุณนี่นา # fe_neutral
+    Narrator: เขานั่งลง เข่าชิดกัน “สวัสดีครับคุณเพลล์” เขาว่า “ผมหาที่นี่ไม่ยากเลย ขอบคุณครับ ผ้าเช็ดตัวนั่นคุณช่างคิดมาก” # ansel fe_shy # player fe_shy # FadeToBG churchyard_stool # with player ansel
     Narrator: เขาเล่าเรื่องข้ามเรือให้ยายฟัง เขาเล่าถึงหัวหอมตอนที่คุณจำเป็นต้องเดินไปดูกำแพง # player fe_sad
 - Narrator: ตอนจะกลับเขาพับเก้าอี้ เดินไปได้ถึงประตูรั้ว แล้วก็ย้อนกลับไปกางมันออก ทิ้งไว้ตรงนั้น # ansel holds nothing # player fe_surprised
 Ansel: เผื่อมีใครอยากนั่งครับ # fe_neutral # player fe_shy
@@ -211,7 +211,7 @@ Narrator: มันหลุดออกไปก่อนที่เขาจ�
 
 === tea ===
 Player: พวกฮัดดัดอยู่ที่อวน! มีตั้งหกคน! ฉันพาเขาเข้าข้างในก่อน! # fe_surprised
-Narrator: เอเลียสพยักหน้า เขาวิ่งไปแล้ว เขาไม่หันกลับมามอง แล้วตรงหัวมุม เขาก็หัน # without elias # player fe_sad # ansel fe_sad
+Narrator: เอเลียสพยักหน้า เขาวิ่งไปแล้ว เขาไม่หันกลับมามอง แล้วตรงหัวมุม เขาก็หัน # player fe_sad # ansel fe_sad # FadeToBG harbor_rain # with player ansel
 CMD FadeToBG cafe_gale
 CMD PlayMusic cafe_oven
 Narrator: สุดท้ายมิราก็เปิดร้าน เธอวางกาน้ำชาตรงหน้าแอนเซล วางจานหนึ่ง แล้วก็อีกจาน ปากเม้มสนิท # with player mira ansel
@@ -219,12 +219,12 @@ Ansel: เยอะเกินไปแล้วครับ ขอบคุณ
 Mira: เอิ๊ก # fe_surprised # player fe_surprised
 Ansel: เข้าใจแล้วครับ ไม่เป็นไรเลย ลองน้ำส้มสายชูสักช้อนหรือยังครับ # fe_neutral
 Narrator: เธอลองน้ำส้มสายชูหนึ่งช้อน มันได้ผล เขาทำเรื่องเลวร้ายที่สุดเท่าที่จะทำได้แล้ว ตอนนี้เธอซาบซึ้งใจ # mira fe_shy
-Mira: พ่อฉันก็ทำแบบนี้ เวลาสะอึก ใช้น้ำส้มสายชู # fe_sad # player fe_sad # ansel fe_sad
+Mira: พ่อฉันก็ทำแบบนี้ เวลาสะอึก ใช้น้ำส้มสายชู # fe_sad # player fe_sad # ansel fe_sad # FadeToBG moment_family
 Narrator: เขายกดินสอขึ้นแล้ว คุณเห็นเขามองมัน แล้วมองเธอ เขาวางมันลงข้างช้อน ขนานกันพอดี
 Ansel: แบบหมักจากมอลต์หรือเปล่าครับ # fe_neutral
 Mira: พ่อบอกว่าต้องมอลต์เท่านั้น แบบหมักจากไวน์ สะอึกมันจะกลายเป็นฝรั่งเศสเฉยๆ # fe_happy # player fe_happy # ansel fe_happy
 Narrator: พวกเขาคุยกันเรื่องน้ำส้มสายชูอยู่สิบห้านาที ไม่มีใครจดอะไร ข้างนอก ทะเลโถมใส่กำแพงเหมือนคนเมาโถมใส่ประตูบ้าน
-Narrator: บ่ายสาม หลานคนหนึ่งโผล่หัวเข้ามา โรงเรือยังอยู่ เปียโนอยู่บนขื่อ เอเลียสหัวแตก แล้วก็ไม่ยอมนั่ง # player fe_surprised # mira fe_surprised # ansel fe_surprised
+Narrator: บ่ายสาม หลานคนหนึ่งโผล่หัวเข้ามา โรงเรือยังอยู่ เปียโนอยู่บนขื่อ เอเลียสหัวแตก แล้วก็ไม่ยอมนั่ง # player fe_surprised # mira fe_surprised # ansel fe_surprised # FadeToBG cafe_gale # with player mira ansel
 Player: เขาเป็นอะไรมากไหม # fe_surprised
 Narrator: “เขาก็ถามแบบนี้” หลานคนนั้นว่า “ถามถึงพี่” # player fe_shy # mira fe_happy # ansel fe_neutral
 -> dusk
@@ -242,25 +242,25 @@ Elias: เชือก! พันตัวเองก่อน! แล้วค
 Narrator: ประตูหายไปแล้ว ในความมืดของโรงเรือมีอะไรเคาะไม้อยู่ เคาะอย่างใจเย็นเหมือนแขก มันคือเรือเขียวที่ลอยหลุดจากแท่น
 Narrator: เขาลุยเข้าไปจนน้ำถึงอก คุณเอนหลังรั้งเชือก แล้วนับแบบที่เขาเคยสอน ไม่ต้องดัน แค่อย่าให้มันหยุด # without elias # player fe_neutral # FadeToBG moment_wave
 Narrator: ชั่วเวลาคลื่นลูกหนึ่ง ไม่มีใครอยู่ตรงนั้น เชือกฮัมอยู่ในมือคุณ เรื่องนี้คุณรู้จัก มันต้องเจ็บเฉพาะตอนทำถูก # player fe_surprised
-Player: เอเลียส! # fe_surprised # FadeToBG quay_gale
+Player: เอเลียส! # fe_surprised
 Narrator: แล้วเขาก็อยู่ตรงนั้น แขนข้างหนึ่งพาดหัวเรือเขียว เลือดเข้าตา และกำลังหัวเราะ # FadeToBG moment_bow
-Elias_wet: มันจะไปโดยไม่รอผม! # fe_happy # player fe_happy # FadeToBG quay_gale # with player
+Elias_wet: มันจะไปโดยไม่รอผม! # fe_happy # player fe_happy
 CMD FadeToBG moment_beams
 CMD PlayMusic boathouse_plane
 Narrator: หลังจากนั้นคุณสองคนนั่งอยู่ใต้ขื่อข้างเปียโน ห่อตัวในใบเรือผืนเดียวกัน ทั้งโรงเรือไม่มีอย่างอื่นที่แห้งเลย
 Narrator: คุณล้างแผลบนหน้าผากเขาด้วยเหล้าจินงานแต่ง เขานิ่งมาก ตัวมีกลิ่นน้ำมันดินกับงานแต่งงาน # FadeToBG moment_gin
-Elias_wet: ผมพูดกับเขาไม่ดี เรื่องมือ # fe_sad # player fe_sad # FadeToBG boathouse_gale # with player
+Elias_wet: ผมพูดกับเขาไม่ดี เรื่องมือ # fe_sad # player fe_sad
 Player: ฉันได้ยิน # fe_neutral
 Elias_wet: เขาก็แค่ถามเรื่องที่ผมเองก็อยากถาม # fe_sad
-Elias_wet: เมื่อคืนมันมาอีก สามทุ่มห้าสิบ เหมือนเดิม ผมบอกไว้ว่าจะคิดอะไรสักอย่าง # fe_neutral # player fe_surprised
+Elias_wet: เมื่อคืนมันมาอีก สามทุ่มห้าสิบ เหมือนเดิม ผมบอกไว้ว่าจะคิดอะไรสักอย่าง # fe_neutral # player fe_surprised # FadeToBG moment_beams
 Player: แล้วไง # fe_neutral
 Narrator: ทะเลไปเจอทั่งตีเหล็กเข้า มันเคาะดังกังวานหนึ่งที แล้วถอยออกไปคิดต่อ
 Elias_wet: ถ้าพ่อยังอยู่ พ่อก็กลับบ้านแล้ว เพราะงั้นไม่ใช่พ่อ มันก็แค่ไฟดวงนึง แล้วผมก็ไม่ต้องโกรธใคร # fe_sad # player fe_sad
-Narrator: คุณหันหน้าเขาเข้าหาตะเกียง ดูว่าแผลปิดหรือยัง มันปิดแล้ว คุณยังดูต่อไป # player fe_shy
+Narrator: คุณหันหน้าเขาเข้าหาตะเกียง ดูว่าแผลปิดหรือยัง มันปิดแล้ว คุณยังดูต่อไป # player fe_shy # FadeToBG moment_gin
 CMD FadeToBG moment_sail
 Narrator: เขาเป็นฝ่ายโน้มเข้ามา แค่หน้าผากเขาชนหน้าผากคุณ มีน้ำทะเลไหลลงตรงกลาง แล้วมันก็มากกว่านั้นอีกนิด
-CMD FadeToBG boathouse_gale
-Elias_wet: ผมเลือดหยดใส่คุณอยู่ # fe_shy # with player # player fe_shy
+CMD FadeToBG moment_beams
+Elias_wet: ผมเลือดหยดใส่คุณอยู่ # fe_shy # player fe_shy
 Player: หยดใส่ใบเรือต่างหาก ฉันแค่อยู่ข้างใน # fe_shy
 -> dusk
 
@@ -304,7 +304,7 @@ Narrator: มีประโยคหนึ่งที่ทุกคนท่�
     Player: ไม่จดไว้เหรอคะ # fe_neutral # holds lantern
     Ansel: มือผมแตะผนังอยู่ครับ # fe_neutral
 - Narrator: ห้าสิบ ห้าสิบเอ็ด คุณควรเตือนเขาได้แล้ว เวลาคิดอะไรอยู่มันลืมง่าย ต้องบอกให้ทัน # player fe_neutral # ansel fe_neutral
-Narrator: ห้าสิบเจ็ด คุณหันกลับมาพร้อมตะเกียง จะชี้ให้ดูว่าตรงไหน เปลวไฟล้มลงในลมโกรก แล้วก็ดับ # player fe_surprised
+Narrator: ห้าสิบเจ็ด คุณหันกลับมาพร้อมตะเกียง จะชี้ให้ดูว่าตรงไหน เปลวไฟล้มลงในลมโกรก แล้วก็ดับ # player fe_surprised # FadeToBG tower_stairs # with player ansel
 Player: เดี๋ยวค่ะ หยุดก่อน ตรงนั้นมัน... # fe_surprised
 Narrator: ห้าสิบแปด รองเท้าเขาว่าในความมืด ห้าสิบเก้า # FadeToBG tower_matches
 Narrator: เท้าคู่นั้นก้าวข้ามขั้นที่หกสิบ
@@ -316,7 +316,7 @@ Narrator: เขาจุดไม้ขีด ในมืออีกข้า
 Narrator: หน้าแรกมีวันที่ สิบพฤศจิกายน ปีที่คุณจากไป
 Narrator: [i]“ประภาคารซอลต์เมียร์ 112 ขั้น ขั้นที่ 60 หลวม เธอชงชาให้ผม แล้วเธอก็เซ็น”[/i]
 Narrator: [i]“วันนี้ผมทำเรื่องเลวร้ายลงไป และทุกคนขอบคุณผม”[/i]
-CMD FadeToBG tower_stairs
-Ansel: นั่นลายมือพ่อผมครับ # fe_sad # instant_emotion # with player # player fe_surprised # holds diary
+CMD FadeToBG moment_match
+Ansel: นั่นลายมือพ่อผมครับ # fe_sad # instant_emotion # player fe_surprised # holds diary
 Narrator: ไม้ขีดไหม้ลงมาจนถึงนิ้วเขา # player fe_sad
 -> END

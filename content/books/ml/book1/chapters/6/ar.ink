@@ -23,25 +23,25 @@ VAR apple = 0        // who got Tilda's baked apple: 1 Elias, 2 Corvin
 -> sixty_one
 
 === sixty_one ===
-CMD FadeToBG tower_matches
+CMD FadeToBG moment_match
 CMD PlayMusic lantern_mystery
-Narrator: بقي معه اثنا عشر عود ثقاب. يخبركِ بذلك أولًا، لتعرفي كم سيستغرق الأمر. # with player ansel
+Narrator: بقي معه اثنا عشر عود ثقاب. يخبركِ بذلك أولًا، لتعرفي كم سيستغرق الأمر.
 Ansel: كان اسم أبي هنري. هو الرجل الذي جاء إلى هنا بالورقتين. أظنّ أن الناس يذكرونه. # fe_neutral
 Player: لم يذكروا اسمه قط. يقولون فقط «رجل التأمين». # fe_neutral
 Ansel: كان ذلك سيعجبه. كان خجولًا جدًا. # fe_sad # player fe_shy
 Narrator: جلستما على الدرج، هو على الحادية والستين، وأنتِ على الثالثة والستين. الثانية والستون ملأى بالكبريت والإيصالات وقبّعته. # FadeToBG moment_sixty
-Ansel: توفّي قبل ستة أعوام. وأنا أفرغتُ مكتبه. كان فيه مئة وثمانيةٌ وستون من هذه. # fe_neutral # holds ticket # player fe_surprised # FadeToBG tower_matches # with player
+Ansel: توفّي قبل ستة أعوام. وأنا أفرغتُ مكتبه. كان فيه مئة وثمانيةٌ وستون من هذه. # fe_neutral # holds ticket # player fe_surprised
 Narrator: إنه إيصال بريد، عن حوالة مالية. إلى سولتمير. أربعة إيصالاتٍ لكل شهر، يجمعها دبّوس.
 Ansel: أربع نساء. الأربع أنفسهنّ، كل شهر، أربعة عشر عامًا. كان يدفع لهنّ من دفتر توفيره. # fe_sad # holds ticket
 Narrator: تعرفين هذا المال. رأيتِ الدفتر الذي انتهى إليه. تضعين يدكِ على فمكِ، كأنكِ تريدين أن تسعلي.
 Player: ماذا كان في ظنّك؟ # fe_neutral
 Ansel: كان يخرج أربع أمسياتٍ في الأسبوع. يرتدي بدلةً أنيقة. ويعود في الثانية صباحًا، ورائحته سجائر أناسٍ آخرين. # fe_sad # player fe_sad
 Ansel: لم تسأله أمي قط. كانت تكوي القميص. # fe_sad
-Narrator: ينطفئ عود الثقاب. وفي الظلام يُخرج الجملة التالية بسرعة.
+Narrator: ينطفئ عود الثقاب. وفي الظلام يُخرج الجملة التالية بسرعة. # FadeToBG moment_sister
 Ansel: أعتقد أن لي أختًا. # fe_shy # player fe_surprised
 Player: ...في سولتمير؟ # fe_surprised
 Ansel: أو أربعًا. # fe_shy # player fe_surprised
-Narrator: تلزمكِ لحظةٌ لتُشعلي العود التالي. في يده قائمة. لها خانات. «حدّاد، م. العمر مناسب. الأذنان: غير حاسمتين.» # ansel holds list
+Narrator: تلزمكِ لحظةٌ لتُشعلي العود التالي. في يده قائمة. لها خانات. «حدّاد، م. العمر مناسب. الأذنان: غير حاسمتين.» # ansel holds list # FadeToBG tower_matches
 Player: لهذا سألتَ عن أذنَي ميرا! # fe_surprised
 Ansel: أذناي كأذنَي أبي. تبرزان من الأعلى. ولم أشأ أن أطلب من أحدٍ أن يخلع قبّعته. # fe_shy # holds list # player fe_happy
 Narrator: لا يجوز أن تضحكي. تتمسّكين بالجدار. يبحث عنها منذ ستّ سنوات، وقد سطّر خانةً لأذنيها.
@@ -51,7 +51,7 @@ Ansel: نعم. اسمها ليس على أيّ إيصال. راجعتُها مر
 Player: وهل أسفتَ؟ # fe_happy
 Narrator: ينظر إلى عود الثقاب.
 Ansel: لا. ارتحتُ للغاية. # fe_shy # player fe_happy
-Narrator: ينطفئ العود. ولا يُشعل أيّ منكما غيره لبعض الوقت. # player fe_shy
+Narrator: ينطفئ العود. ولا يُشعل أيّ منكما غيره لبعض الوقت. # player fe_shy # FadeToBG moment_sister
 -> in_the_dark
 
 === in_the_dark ===
@@ -83,7 +83,7 @@ Ansel: صمتِّ فجأة. # fe_neutral
     Ansel: بالطبع. # fe_neutral
     Ansel: اشتريتُ لها هدية. أهذا سخيف؟ لا يأتي المرء بيدين فارغتين بعد عشرين عامًا. إنه بارومتر. # fe_shy # player fe_sad
     Narrator: تقولين إنه ليس سخيفًا. هذا أول ما تقولينه اليوم دون أن يكون عليكِ أن تتذكّريه.
-- Narrator: فوقكما يطنّ المصباح. يشعل عود ثقاب، ويعدّ البقيّة. بقي خمسة. يبدو أنه رجلٌ يهمّه أن يعرف ذلك.
+- Narrator: فوقكما يطنّ المصباح. يشعل عود ثقاب، ويعدّ البقيّة. بقي خمسة. يبدو أنه رجلٌ يهمّه أن يعرف ذلك. # FadeToBG moment_sixty
 -> bad_nights
 
 === bad_nights ===
@@ -129,7 +129,7 @@ Narrator: الثلاثاء. الريح تهبّ الآن من الجانب. ثب
 }
 
 === mira_sister ===
-Narrator: ارتدى أنسل ربطة عنق. معه علبةٌ عليها شريط. يسأل إن كان يستطيع أن يكلّم الآنسة حدّاد، في مكانٍ هادئ. # with ansel # ansel fe_shy # player fe_surprised
+Narrator: ارتدى أنسل ربطة عنق. معه علبةٌ عليها شريط. يسأل إن كان يستطيع أن يكلّم الآنسة حدّاد، في مكانٍ هادئ. # ansel fe_shy # player fe_surprised # FadeToBG moment_brother
 Mira: أهو بخصوص الخلّ؟ # fe_happy # player fe_shy
 Ansel: بخصوص أمكِ. هل ذكرت يومًا سيدًا من البرّ الرئيسي؟ # fe_neutral
 Mira: أيّ أمّ؟ أمي أنا؟ # fe_surprised
@@ -140,7 +140,7 @@ Narrator: خلفه يتوقف صحن حساءٍ في الهواء. # player fe_s
 Narrator: ووجه ميرا، الذي يفعل تسعة أشياء دائمًا، يفعل شيئًا واحدًا. ينفتح. لم تكوني تعرفين أنها تنتظر أحدًا، كل هذه السنين. # mira fe_shy # player fe_sad
 Mira: كنتُ أتمنّى دائمًا... كنتُ أضع صحنًا على المائدة. لواحد. وأقول إنه في البحر. # fe_sad # ansel fe_happy
 Mira: لكن أبي... مهلًا. ماذا تقول عن أمي؟ # fe_surprised # ansel fe_surprised
-Player: ميرا. لقد أخطأ الفهم. يظنّ أن المال كان... أنسل، إنها ابنة أرملة. كلهنّ كذلك. من السفينة. # fe_sad # mira fe_surprised # ansel fe_surprised
+Player: ميرا. لقد أخطأ الفهم. يظنّ أن المال كان... أنسل، إنها ابنة أرملة. كلهنّ كذلك. من السفينة. # fe_sad # mira fe_surprised # ansel fe_surprised # FadeToBG cafe_parcel # with mira ansel
 Narrator: يحمرّ من ياقته إلى أعلى. يضع العلبة على الطاولة، ويديرها ليكون الشريط نحوها. # ansel fe_shy
 Ansel: لقد أهنتُ والديكِ. كليهما. أنا آسف جدًا جدًا. إنه بارومتر. # fe_sad # mira fe_sad # player fe_shy
 Narrator: تنظر ميرا إلى العلبة. ثم تنظر إليكِ، مدةً أطول. # mira fe_angry
@@ -154,7 +154,7 @@ Ansel_hat: أمس لم أكن أعرف لمن أقولها. جاء أبي إلى
 Narrator: قلتِ لها إنه سيأتي. لم تقولي لها ماذا تفعل بيديها. تخلع مئزرها، ثم ترتديه من جديد. # mira fe_shy
 Mira: إنه هناك. # fe_neutral
 Narrator: بجانب الفرن صورة. لم تتأمّليها يومًا. رجلٌ له أسنان كثيرة، يحمل طفلةً صغيرة جدًا من حمّالتيها، كحقيبة. # mira fe_shy # player fe_neutral
-Ansel_hat: كيف كان؟ # fe_neutral
+Ansel_hat: كيف كان؟ # fe_neutral # FadeToBG moment_family
 Mira: عالي الصوت. لم يكن يستطيع أن يهمس. أيقظ الشارع كله مرةً ليخبرني أن الثلج ينزل. # fe_happy # ansel fe_happy # player fe_happy
 Mira: الناس يسألونني إن كنتُ أذكره. أنت سألتَ كيف كان. ليس الشيء نفسه. # fe_sad # player fe_sad # ansel fe_sad
 Narrator: يضع أنسل علبةً على الطاولة. يقول إنه اشتراها لشخصٍ آخر، تبيّن أنه غير موجود. إنه بارومتر. # ansel fe_shy
@@ -164,7 +164,7 @@ Mira: حسنًا. لا يمكن اتّهامه بالكذب. # fe_happy
 -> mira_after
 
 === mira_after ===
-Narrator: تعلّقه بجانب أبيها. تنقر على الزجاج، كما يفعل الناس. ولا يتحرك المؤشّر. # mira fe_neutral # player fe_neutral
+Narrator: تعلّقه بجانب أبيها. تنقر على الزجاج، كما يفعل الناس. ولا يتحرك المؤشّر. # mira fe_neutral # player fe_neutral # FadeToBG moment_family
 Mira: كم بقيتَ تظنّ أن لك واحدة؟ أختًا؟ # fe_neutral
 Ansel: ستة أعوام. # fe_shy # mira fe_sad # player fe_sad
 Mira: وتتوقف هكذا ببساطة؟ بين صحنَي حساء؟ # fe_sad
@@ -184,12 +184,12 @@ Mira: هناك رجلان. في حسائي. أحدهما ينظر إلى الب�
 Player: ليس الأمر كذلك. # fe_shy
 Mira: إنه كذلك منذ يوم الأحد! عندي عينان! ملأهما الطحين، لكن عندي عينان! # fe_happy # player fe_shy
 { told_ansel == 0:
-    Narrator: ثم تسكت. هدوءٌ بين الأكياس. # mira fe_sad # player fe_sad
+    Narrator: ثم تسكت. هدوءٌ بين الأكياس. # mira fe_sad # player fe_sad # FadeToBG cafe_store # with player mira
     Mira: كان بإمكانكِ أن تخبريني، عن الأخت. لا أقصد من أجل البلدة. أقصد من أجلي أنا. # fe_sad
     Player: أعرف. ظننتُ أن الأسلم أن يواصل البحث. لم أفكّر في أنه قد يجدكِ أنتِ. # fe_sad
     Mira: لمدةِ صحن حساءٍ تقريبًا، كان عندي أحد. # fe_sad # player fe_sad
 - else:
-    Narrator: ثم تسكت. هدوءٌ بين الأكياس. # mira fe_sad # player fe_neutral
+    Narrator: ثم تسكت. هدوءٌ بين الأكياس. # mira fe_sad # player fe_neutral # FadeToBG cafe_store # with player mira
     Mira: سألني كيف كان أبي. ومنذ ذلك الحين أعيد ما قلتُه لنفسي، كي لا أنسى ما قلت. # fe_sad # player fe_shy
 }
 * [FREE c6_bike «سرقتُ درّاجتكِ. لا يمكنني أن أترككِ الآن.»]
@@ -264,7 +264,7 @@ Narrator: كلاهما ينظر إلى الإبريق. # elias fe_shy # ansel fe
 
 === draughts ===
 Narrator: يأخذ أنسل الفانوس وقبّعته. يقول إنه سيتمشّى. ويحتاج الباب إلى محاولتين ليُخرجه. # ansel holds lantern # player fe_sad
-Narrator: يصفّ إلياس الأحجار. يعطيكِ الأبيض. ثم يفكّر، ويدير الرقعة. الأبيض لها. # without ansel # elias fe_shy # player fe_neutral
+Narrator: يصفّ إلياس الأحجار. يعطيكِ الأبيض. ثم يفكّر، ويدير الرقعة. الأبيض لها. # elias fe_shy # player fe_neutral # FadeToBG moment_moves
 { moved_piece:
     Elias: أنتِ التي أكلت اثنين وخسرت خمسة. # fe_happy
     Player: كنتُ لطيفة. # fe_happy
@@ -282,10 +282,10 @@ Elias: ماذا ستفعلين؟ حين يأتي المركب؟ # fe_neutral # p
 Player: أيّ حجرٍ كنتَ ستنقل؟ # fe_neutral
 Elias: ما كنتُ سأنقل أيًّا منها. # fe_neutral # player fe_shy
 Narrator: ربما ما زلتما تتحدّثان عن اللعبة. يميل، ويأخذ يدكِ وفيها الحجر، وينزله مربّعًا واحدًا أبعد. # player fe_shy # elias fe_shy # FadeToBG moment_draughts
-Elias: هكذا. الآن تستطيعين أن تحصلي على ملك. # fe_shy # FadeToBG cottage_gale_tea # with player
+Elias: هكذا. الآن تستطيعين أن تحصلي على ملك. # fe_shy
 Player: لكنك ستخسر عندها. # fe_surprised
 Elias: أودّ أن أرى كيف يبدو ذلك. من هذه الجهة. # fe_shy # player fe_shy
-Narrator: يُخرج الورقة من تحت الرقعة. بجانب الهاء والألف يرسم خانةً ثالثة. يفكّر أيّ حرفٍ يكتب، ويكتب الحرف الصحيح. # elias fe_happy
+Narrator: يُخرج الورقة من تحت الرقعة. بجانب الهاء والألف يرسم خانةً ثالثة. يفكّر أيّ حرفٍ يكتب، ويكتب الحرف الصحيح. # elias fe_happy # FadeToBG moment_moves
 -> mast
 
 === church ===
@@ -340,9 +340,9 @@ Jonah: سأترك الصندوق هنا. هكذا تستطيعين أن تخبر
 === in_case ===
 { phones:
     { phones == 1:
-        Narrator: عند أعلى الدرج يتوقف جونا. يخلع سمّاعاته ويعطيكِ إياها. تمسكينها من القوس. وقد لاحظ ذلك. # jonah fe_shy # player fe_shy
+        Narrator: عند أعلى الدرج يتوقف جونا. يخلع سمّاعاته ويعطيكِ إياها. تمسكينها من القوس. وقد لاحظ ذلك. # jonah fe_shy # player fe_shy # FadeToBG lantern_room_rain # with player jonah
     - else:
-        Narrator: عند أعلى الدرج يتوقف جونا. يُخرج سمّاعاته من تحت وشاحه. إنه يضعها هناك منذ التاسع من الشهر. # jonah fe_shy # player fe_surprised
+        Narrator: عند أعلى الدرج يتوقف جونا. يُخرج سمّاعاته من تحت وشاحه. إنه يضعها هناك منذ التاسع من الشهر. # jonah fe_shy # player fe_surprised # FadeToBG lantern_room_rain # with player jonah
     }
     Jonah_bare: الأفضل أن تبقى هنا الليلة. أنا أنتظر جوابًا. # fe_shy # player fe_shy
 }
@@ -358,7 +358,7 @@ Narrator: لا ينظر إليكِ. ينظر إلى الطاولة. # corvin fe_
 Corvin: من أين لكما هذا التوقيع؟ # fe_surprised
 Ansel: إنه توقيع أبي. كان يوقّع الأرومات. # fe_neutral # holds ticket # corvin fe_surprised
 Narrator: يفكّ كورفن لايل أزرار معطفه. تحته دفتر الحسابات. يبدو أنه يحمله معه كما يحمل الآخرون صورة. # corvin holds ledger
-Narrator: يفتحه من أوله، ويضعه بجانب الإيصالات. يناير ويناير. مارس ومارس. اليوم نفسه، والمبلغ نفسه، أربع مرات.
+Narrator: يفتحه من أوله، ويضعه بجانب الإيصالات. يناير ويناير. مارس ومارس. اليوم نفسه، والمبلغ نفسه، أربع مرات. # FadeToBG moment_signature
 Narrator: وفي آخر كل سطر الحرفان نفسهما، بالعقفة الخجولة نفسها. هـ. م. # ansel fe_surprised
 Corvin: هذا هو التأمين. هكذا كانوا يوقّعون. ظننتُ أن معناه... لا أدري. «هيئة المال». # fe_surprised # holds ledger
 Ansel: التعاونية لا توقّع. عندنا ختم. كان عندنا ختمٌ دائمًا. عليه بجعة. # fe_neutral # player fe_surprised # corvin fe_surprised
@@ -366,7 +366,7 @@ Player: لكنه كان يرسل مال الشركة. أليس كذلك؟ كان
 Narrator: يرفع أنسل يده ليخلع نظّارته. وهو لا يضع نظّارة. لا بدّ أنها حركة أبيه. # ansel fe_sad
 Ansel: قبل أن أسافر، بحثتُ عن «كونستانس» في دفاترنا. أردتُ أن أعرف كم دفعنا. # fe_neutral # player fe_sad
 Ansel: لا توجد مطالبة. لا ملفّ، ولا حتى رقم. التعاونية الشمالية لم تدفع فلسًا واحدًا لسولتمير قط. # fe_neutral # instant_emotion # player fe_surprised
-Narrator: يهبط شيءٌ في الموقد. جلس كورفن على صندوق الفحم، وهو فارغ، فدوّى. # corvin fe_sad
+Narrator: يهبط شيءٌ في الموقد. جلس كورفن على صندوق الفحم، وهو فارغ، فدوّى. # corvin fe_sad # FadeToBG cottage_receipts # with ansel corvin
 Corvin: فما الذي تولّيتُه أنا إذًا؟ حين نفد؟ # fe_sad # player fe_sad # ansel fe_sad
 Ansel: لا أعرف. لكن لم يكن هناك صندوقٌ قط. # fe_sad # player fe_surprised # corvin fe_surprised
 -> END

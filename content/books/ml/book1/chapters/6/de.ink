@@ -23,25 +23,25 @@ VAR apple = 0        // who got Tilda's baked apple: 1 Elias, 2 Corvin
 -> sixty_one
 
 === sixty_one ===
-CMD FadeToBG tower_matches
+CMD FadeToBG moment_match
 CMD PlayMusic lantern_mystery
-Narrator: Er hat noch zwölf Streichhölzer. Das sagt er dir zuerst, damit du weißt, wie lange es dauert. # with player ansel
+Narrator: Er hat noch zwölf Streichhölzer. Das sagt er dir zuerst, damit du weißt, wie lange es dauert.
 Ansel: Mein Vater hieß Henry. Er war der Mann, der mit den Papieren kam. Ich nehme an, man erinnert sich an ihn. # fe_neutral
 Player: Den Namen haben sie nie gesagt. Sie sagen immer nur „der Mann von der Versicherung“. # fe_neutral
 Ansel: Das hätte ihm gefallen. Er war sehr schüchtern. # fe_sad # player fe_shy
 Narrator: Ihr habt euch auf die Treppe gesetzt, er auf die einundsechzig, du auf die dreiundsechzig. Auf der zweiundsechzig liegen Streichhölzer, Quittungen und sein Hut. # FadeToBG moment_sixty
-Ansel: Er ist vor sechs Jahren gestorben. Ich habe seinen Schreibtisch ausgeräumt. Von denen hier waren es hundertachtundsechzig. # fe_neutral # holds ticket # player fe_surprised # FadeToBG tower_matches # with player
+Ansel: Er ist vor sechs Jahren gestorben. Ich habe seinen Schreibtisch ausgeräumt. Von denen hier waren es hundertachtundsechzig. # fe_neutral # holds ticket # player fe_surprised
 Narrator: Es ist eine Quittung von der Post, für eine Geldanweisung. Nach Saltmere. Für jeden Monat sind es vier, mit einer Nadel zusammengesteckt.
 Ansel: Vier Frauen. Jeden Monat dieselben vier, vierzehn Jahre lang. Er hat es von seinem eigenen Sparbuch bezahlt. # fe_sad # holds ticket
 Narrator: Du kennst dieses Geld. Du hast das Kassenbuch gesehen, in dem es angekommen ist. Du hältst dir die Hand vor den Mund, als müsstest du husten.
 Player: Was glauben Sie, wofür es war? # fe_neutral
 Ansel: An vier Abenden die Woche ging er aus. Er zog einen guten Anzug an. Um zwei Uhr morgens kam er heim und roch nach den Zigaretten anderer Leute. # fe_sad # player fe_sad
 Ansel: Meine Mutter hat nie gefragt. Sie hat ihm das Hemd gebügelt. # fe_sad
-Narrator: Das Streichholz geht aus. Im Dunkeln bringt er den nächsten Satz ziemlich schnell heraus.
+Narrator: Das Streichholz geht aus. Im Dunkeln bringt er den nächsten Satz ziemlich schnell heraus. # FadeToBG moment_sister
 Ansel: Ich glaube, dass ich möglicherweise eine Schwester habe. # fe_shy # player fe_surprised
 Player: … In Saltmere? # fe_surprised
 Ansel: Oder vier. # fe_shy # player fe_surprised
-Narrator: Du brauchst einen Moment, bis das nächste Streichholz brennt. Er hat eine Liste in der Hand, mit Spalten. „Haddad, M. Alter passt. Ohren: unklar.“ # ansel holds list
+Narrator: Du brauchst einen Moment, bis das nächste Streichholz brennt. Er hat eine Liste in der Hand, mit Spalten. „Haddad, M. Alter passt. Ohren: unklar.“ # ansel holds list # FadeToBG tower_matches
 Player: Deshalb haben Sie nach Miras Ohren gefragt! # fe_surprised
 Ansel: Ich habe die von meinem Vater. Oben stehen sie ab. Ich mochte niemanden bitten, die Mütze abzunehmen. # fe_shy # holds list # player fe_happy
 Narrator: Du darfst nicht lachen. Du hältst dich an der Wand fest. Seit sechs Jahren sucht er sie, und für ihre Ohren hat er eine Spalte gezogen.
@@ -51,7 +51,7 @@ Ansel: Ja. Sie steht auf keiner der Quittungen. Nach dem zweiten Walzer habe ich
 Player: Sind Sie enttäuscht? # fe_happy
 Narrator: Er sieht das Streichholz an.
 Ansel: Nein. Ich war außerordentlich erleichtert. # fe_shy # player fe_happy
-Narrator: Es geht aus. Eine Weile zündet keiner von euch ein neues an. # player fe_shy
+Narrator: Es geht aus. Eine Weile zündet keiner von euch ein neues an. # player fe_shy # FadeToBG moment_sister
 -> in_the_dark
 
 === in_the_dark ===
@@ -83,7 +83,7 @@ Ansel: Sie sind sehr still geworden. # fe_neutral
     Ansel: Natürlich. # fe_neutral
     Ansel: Ich habe ihr etwas mitgebracht. Ist das albern? Man kann nicht mit leeren Händen kommen, nach zwanzig Jahren. Es ist ein Barometer. # fe_shy # player fe_sad
     Narrator: Du sagst, dass es nicht albern ist. Es ist das Erste, was du heute gesagt hast, das du dir nicht merken musst.
-- Narrator: Über euch summt die Lampe. Er zündet ein Streichholz an und zählt die übrigen. Es sind noch fünf. Er scheint ein Mann zu sein, der das wissen will.
+- Narrator: Über euch summt die Lampe. Er zündet ein Streichholz an und zählt die übrigen. Es sind noch fünf. Er scheint ein Mann zu sein, der das wissen will. # FadeToBG moment_sixty
 -> bad_nights
 
 === bad_nights ===
@@ -129,7 +129,7 @@ Narrator: Dienstag. Jetzt stürmt es von der Seite. Mira hat ihr Schild festgena
 }
 
 === mira_sister ===
-Narrator: Ansel hat eine Krawatte umgebunden. Er trägt ein Päckchen mit einer Schleife. Ob er Miss Haddad sprechen könne, fragt er, irgendwo, wo es ruhig ist. # with ansel # ansel fe_shy # player fe_surprised
+Narrator: Ansel hat eine Krawatte umgebunden. Er trägt ein Päckchen mit einer Schleife. Ob er Miss Haddad sprechen könne, fragt er, irgendwo, wo es ruhig ist. # ansel fe_shy # player fe_surprised # FadeToBG moment_brother
 Mira: Geht’s um den Essig? # fe_happy # player fe_shy
 Ansel: Es geht um Ihre Mutter. Hat sie je einen Herrn vom Festland erwähnt? # fe_neutral
 Mira: Welche Mutter? Meine? # fe_surprised
@@ -140,7 +140,7 @@ Narrator: Hinter ihm bleibt ein Suppenteller in der Luft stehen. # player fe_sur
 Narrator: Und Miras Gesicht, das sonst neun Dinge auf einmal macht, macht nur eins. Es geht auf. Du wusstest nicht, dass sie all die Jahre auf jemanden gewartet hat. # mira fe_shy # player fe_sad
 Mira: Ich wollte immer… Früher hab ich für ihn mitgedeckt. Ein Teller mehr. Ich hab gesagt, er ist auf See. # fe_sad # ansel fe_happy
 Mira: Aber Papa… Moment. Was sagst du da eigentlich über meine Mutter? # fe_surprised # ansel fe_surprised
-Player: Mira. Er irrt sich. Er denkt, das Geld war… Ansel, ihr Vater ist auf dem Schiff geblieben. Das sind alles Witwen. Alle vier. # fe_sad # mira fe_surprised # ansel fe_surprised
+Player: Mira. Er irrt sich. Er denkt, das Geld war… Ansel, ihr Vater ist auf dem Schiff geblieben. Das sind alles Witwen. Alle vier. # fe_sad # mira fe_surprised # ansel fe_surprised # FadeToBG cafe_parcel # with mira ansel
 Narrator: Er wird rot, vom Kragen aufwärts. Er stellt das Päckchen auf den Tresen und dreht es so, dass die Schleife zu ihr zeigt. # ansel fe_shy
 Ansel: Ich habe Ihre Eltern beleidigt. Alle beide. Es tut mir unendlich leid. Es ist ein Barometer. # fe_sad # mira fe_sad # player fe_shy
 Narrator: Mira sieht es an. Dann sieht sie dich an, ein gutes Stück länger. # mira fe_angry
@@ -154,7 +154,7 @@ Ansel_hat: Gestern wusste ich nicht, zu wem ich es sage. Mein Vater kam mit eine
 Narrator: Du hattest ihr gesagt, dass er kommt. Du hattest ihr nicht gesagt, wohin mit den Händen. Sie zieht die Schürze aus und wieder an. # mira fe_shy
 Mira: Der hängt da drüben. # fe_neutral
 Narrator: Neben dem Ofen hängt ein Bild, das du nie genau angesehen hast. Ein Mann mit sehr vielen Zähnen hält ein sehr kleines Mädchen an den Trägern wie eine Tasche. # mira fe_shy # player fe_neutral
-Ansel_hat: Wie war er? # fe_neutral
+Ansel_hat: Wie war er? # fe_neutral # FadeToBG moment_family
 Mira: Laut. Er konnte nicht flüstern. Einmal hat er die ganze Straße geweckt, um mir zu sagen, dass es schneit. # fe_happy # ansel fe_happy # player fe_happy
 Mira: Die Leute fragen, ob ich mich an ihn erinnere. Du fragst, wie er war. Das ist nicht dasselbe. # fe_sad # player fe_sad # ansel fe_sad
 Narrator: Ansel stellt ein Päckchen auf den Tresen. Er habe es für jemand anderen gekauft, sagt er, und dann habe es sie nicht gegeben. Es ist ein Barometer. # ansel fe_shy
@@ -164,7 +164,7 @@ Mira: Na. Ehrlich ist es ja. # fe_happy
 -> mira_after
 
 === mira_after ===
-Narrator: Sie hängt es neben ihren Vater. Sie klopft ans Glas, wie man das tut. Der Zeiger rührt sich nicht. # mira fe_neutral # player fe_neutral
+Narrator: Sie hängt es neben ihren Vater. Sie klopft ans Glas, wie man das tut. Der Zeiger rührt sich nicht. # mira fe_neutral # player fe_neutral # FadeToBG moment_family
 Mira: Wie lange hast du gedacht, du hast eine? Eine Schwester? # fe_neutral
 Ansel: Sechs Jahre. # fe_shy # mira fe_sad # player fe_sad
 Mira: Und dann hörst du einfach auf? Zwischen zwei Tellern Suppe? # fe_sad
@@ -184,12 +184,12 @@ Mira: Da draußen sitzen zwei Männer. In meiner Suppe. Der eine guckt die Tür 
 Player: So ist das nicht. # fe_shy
 Mira: So ist das seit Sonntag! Ich hab Augen im Kopf! Es ist Mehl drin, aber ich hab welche! # fe_happy # player fe_shy
 { told_ansel == 0:
-    Narrator: Dann hört sie auf. Zwischen den Säcken ist es still. # mira fe_sad # player fe_sad
+    Narrator: Dann hört sie auf. Zwischen den Säcken ist es still. # mira fe_sad # player fe_sad # FadeToBG cafe_store # with player mira
     Mira: Du hättest mir das sagen können, mit der Schwester. Nicht wegen der Stadt. Wegen mir. # fe_sad
     Player: Ich weiß. Ich dachte, es ist sicherer, wenn er weitersucht. Ich hab nicht daran gedacht, dass er dich findet. # fe_sad
     Mira: Einen Teller Suppe lang hatte ich wen. # fe_sad # player fe_sad
 - else:
-    Narrator: Dann hört sie auf. Zwischen den Säcken ist es still. # mira fe_sad # player fe_neutral
+    Narrator: Dann hört sie auf. Zwischen den Säcken ist es still. # mira fe_sad # player fe_neutral # FadeToBG cafe_store # with player mira
     Mira: Er hat gefragt, wie Papa war. Ich sag’s mir seitdem immer wieder vor, damit ich nicht vergesse, was ich gesagt hab. # fe_sad # player fe_shy
 }
 * [FREE c6_bike „Ich hab dein Rad geklaut. Mich wirst du nicht los.“]
@@ -264,7 +264,7 @@ Narrator: Sie sehen beide den Kessel an. # elias fe_shy # ansel fe_shy # player 
 
 === draughts ===
 Narrator: Ansel nimmt die Laterne und seinen Hut. Er mache einen Spaziergang, sagt er. Die Tür braucht zwei Anläufe, um ihn hinauszulassen. # ansel holds lantern # player fe_sad
-Narrator: Elias stellt die Steine auf. Er gibt dir Weiß. Er überlegt und dreht das Brett um. Weiß gehört ihr. # without ansel # elias fe_shy # player fe_neutral
+Narrator: Elias stellt die Steine auf. Er gibt dir Weiß. Er überlegt und dreht das Brett um. Weiß gehört ihr. # elias fe_shy # player fe_neutral # FadeToBG moment_moves
 { moved_piece:
     Elias: Du bist die, die zwei schlägt und fünf verliert. # fe_happy
     Player: Ich wollte nett sein. # fe_happy
@@ -282,10 +282,10 @@ Elias: Was machst du? Wenn die Fähre kommt? # fe_neutral # player fe_surprised
 Player: Welchen würdest du ziehen? # fe_neutral
 Elias: Ich würd alle stehen lassen. # fe_neutral # player fe_shy
 Narrator: Gut möglich, dass ihr noch vom Spiel redet. Er beugt sich vor, nimmt deine Hand mit dem Stein darin und setzt sie ein Feld weiter. # player fe_shy # elias fe_shy # FadeToBG moment_draughts
-Elias: So. Jetzt kriegst du eine Dame. # fe_shy # FadeToBG cottage_gale_tea # with player
+Elias: So. Jetzt kriegst du eine Dame. # fe_shy
 Player: Aber dann verlierst du. # fe_surprised
 Elias: Ich will mal sehen, wie das aussieht. Von der Seite. # fe_shy # player fe_shy
-Narrator: Er zieht den Zettel unter dem Brett hervor. Neben H und E macht er eine dritte Spalte. Er überlegt, welcher Buchstabe hineinkommt, und nimmt den richtigen. # elias fe_happy
+Narrator: Er zieht den Zettel unter dem Brett hervor. Neben H und E macht er eine dritte Spalte. Er überlegt, welcher Buchstabe hineinkommt, und nimmt den richtigen. # elias fe_happy # FadeToBG moment_moves
 -> mast
 
 === church ===
@@ -340,9 +340,9 @@ Jonah: Ich lasse den Kasten hier. Dann können Sie ihm morgen sagen, was es gab.
 === in_case ===
 { phones:
     { phones == 1:
-        Narrator: Oben an der Treppe bleibt Jonah stehen. Er nimmt die Kopfhörer ab und gibt sie dir. Du fasst sie am Bügel. Das hat er gesehen. # jonah fe_shy # player fe_shy
+        Narrator: Oben an der Treppe bleibt Jonah stehen. Er nimmt die Kopfhörer ab und gibt sie dir. Du fasst sie am Bügel. Das hat er gesehen. # jonah fe_shy # player fe_shy # FadeToBG lantern_room_rain # with player jonah
     - else:
-        Narrator: Oben an der Treppe bleibt Jonah stehen. Er holt die Kopfhörer unter dem Schal hervor. Da trägt er sie seit dem Neunten. # jonah fe_shy # player fe_surprised
+        Narrator: Oben an der Treppe bleibt Jonah stehen. Er holt die Kopfhörer unter dem Schal hervor. Da trägt er sie seit dem Neunten. # jonah fe_shy # player fe_surprised # FadeToBG lantern_room_rain # with player jonah
     }
     Jonah_bare: Die bleiben heute Nacht besser hier oben. Ich warte auf Antwort. # fe_shy # player fe_shy
 }
@@ -358,7 +358,7 @@ Narrator: Er sieht nicht dich an. Er sieht den Tisch an. # corvin fe_surprised
 Corvin: Woher haben Sie diese Unterschrift? # fe_surprised
 Ansel: Das ist die von meinem Vater. Er hat die Abschnitte abgezeichnet. # fe_neutral # holds ticket # corvin fe_surprised
 Narrator: Corvin Lisle knöpft den Mantel auf. Darunter hat er das Kassenbuch. Er scheint es bei sich zu tragen wie andere Leute ein Foto. # corvin holds ledger
-Narrator: Er schlägt es vorn auf. Er legt es neben die Quittungen. Januar und Januar. März und März. Derselbe Tag, dieselbe Summe, viermal.
+Narrator: Er schlägt es vorn auf. Er legt es neben die Quittungen. Januar und Januar. März und März. Derselbe Tag, dieselbe Summe, viermal. # FadeToBG moment_signature
 Narrator: Und am Ende jeder Zeile dieselben zwei Buchstaben, mit demselben schüchternen Häkchen. H. M. # ansel fe_surprised
 Corvin: Das ist die Versicherung. So haben sie abgezeichnet. Ich dachte, es heißt… ich weiß nicht. „Hilfe, monatlich.“ # fe_surprised # holds ledger
 Ansel: Die Gegenseitige zeichnet nicht ab. Wir haben einen Stempel. Wir hatten immer einen Stempel. Mit einem Schwan. # fe_neutral # player fe_surprised # corvin fe_surprised
@@ -366,7 +366,7 @@ Player: Aber er hat doch das Geld der Firma weitergeschickt. Oder nicht? Er hat 
 Narrator: Ansel hebt die Hand, um die Brille abzunehmen. Er trägt keine Brille. Es muss eine Geste von seinem Vater sein. # ansel fe_sad
 Ansel: Bevor ich gefahren bin, habe ich die Constance in unseren Büchern nachgeschlagen. Ich wollte wissen, was wir gezahlt haben. # fe_neutral # player fe_sad
 Ansel: Es gibt keinen Schadensfall. Es gibt keine Akte, nicht einmal eine Nummer. Die Nordische Gegenseitige hat nie einen Penny nach Saltmere gezahlt. # fe_neutral # instant_emotion # player fe_surprised
-Narrator: Im Ofen rutscht etwas nach. Corvin hat sich auf die Kohlenkiste gesetzt. Sie ist leer und dröhnt. # corvin fe_sad
+Narrator: Im Ofen rutscht etwas nach. Corvin hat sich auf die Kohlenkiste gesetzt. Sie ist leer und dröhnt. # corvin fe_sad # FadeToBG cottage_receipts # with ansel corvin
 Corvin: Und was habe ich dann übernommen? Als er leer war? # fe_sad # player fe_sad # ansel fe_sad
 Ansel: Ich weiß es nicht. Aber einen Fonds hat es nie gegeben. # fe_sad # player fe_surprised # corvin fe_surprised
 -> END

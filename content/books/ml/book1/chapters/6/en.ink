@@ -23,25 +23,25 @@ VAR apple = 0        // who got Tilda's baked apple: 1 Elias, 2 Corvin
 -> sixty_one
 
 === sixty_one ===
-CMD FadeToBG tower_matches
+CMD FadeToBG moment_match
 CMD PlayMusic lantern_mystery
-Narrator: He has twelve matches left. He tells you this first, so that you'll know how long it's going to take. # with player ansel
+Narrator: He has twelve matches left. He tells you this first, so that you'll know how long it's going to take.
 Ansel: My father's name was Henry. He was the man who came here with the papers. I expect people remember him. # fe_neutral
 Player: They never said his name. They only say "the man from the insurance". # fe_neutral
 Ansel: He'd have liked that. He was very shy. # fe_sad # player fe_shy
 Narrator: You've sat down on the stairs, he on sixty-one, you on sixty-three. Sixty-two is full of matches, receipts, and his hat. # FadeToBG moment_sixty
-Ansel: He died six years ago. I cleared out his desk. There were a hundred and sixty-eight of these. # fe_neutral # holds ticket # player fe_surprised # FadeToBG tower_matches # with player
+Ansel: He died six years ago. I cleared out his desk. There were a hundred and sixty-eight of these. # fe_neutral # holds ticket # player fe_surprised
 Narrator: It's a receipt from a post office, for a money order. To Saltmere. There are four of them for each month, held together with a pin.
 Ansel: Four women. The same four, every month, for fourteen years. He paid it from his own savings book. # fe_sad # holds ticket
 Narrator: You know that money. You've seen the ledger it ended up in. You put your hand over your mouth, as if you had to cough.
 Player: What do you think it was for? # fe_neutral
 Ansel: He went out four evenings a week. He put on a good suit. He came home at two in the morning, and he smelled of other people's cigarettes. # fe_sad # player fe_sad
 Ansel: My mother never asked. She used to iron the shirt. # fe_sad
-Narrator: The match goes out. In the dark he gets out the next sentence quite quickly.
+Narrator: The match goes out. In the dark he gets out the next sentence quite quickly. # FadeToBG moment_sister
 Ansel: I believe that I may have a sister. # fe_shy # player fe_surprised
 Player: ...In Saltmere? # fe_surprised
 Ansel: Or four. # fe_shy # player fe_surprised
-Narrator: It takes you a moment to strike the next match. He's holding a list. It has columns. "Haddad, M. Age fits. Ears: inconclusive." # ansel holds list
+Narrator: It takes you a moment to strike the next match. He's holding a list. It has columns. "Haddad, M. Age fits. Ears: inconclusive." # ansel holds list # FadeToBG tower_matches
 Player: That's why you asked about Mira's ears! # fe_surprised
 Ansel: I've got my father's. They stick out at the top. I didn't like to ask anyone to take off their hat. # fe_shy # holds list # player fe_happy
 Narrator: You mustn't laugh. You hold on to the wall. He's been looking for her for six years, and he has ruled a column for her ears.
@@ -51,7 +51,7 @@ Ansel: Yes. She isn't on any of the receipts. I looked again after the second wa
 Player: Are you sorry? # fe_happy
 Narrator: He looks at the match.
 Ansel: No. I was extremely relieved. # fe_shy # player fe_happy
-Narrator: It goes out. Neither of you lights another one for a while. # player fe_shy
+Narrator: It goes out. Neither of you lights another one for a while. # player fe_shy # FadeToBG moment_sister
 -> in_the_dark
 
 === in_the_dark ===
@@ -83,7 +83,7 @@ Ansel: You've gone very quiet. # fe_neutral
     Ansel: Of course. # fe_neutral
     Ansel: I've bought her a present. Is that foolish? One can't come with nothing, after twenty years. It's a barometer. # fe_shy # player fe_sad
     Narrator: You say it isn't foolish. It's the first thing you've said all day that you won't have to remember.
-- Narrator: Above you the lamp hums. He strikes a match, and counts the rest. There are five. He seems to be a man who'll want to know that.
+- Narrator: Above you the lamp hums. He strikes a match, and counts the rest. There are five. He seems to be a man who'll want to know that. # FadeToBG moment_sixty
 -> bad_nights
 
 === bad_nights ===
@@ -129,7 +129,7 @@ Narrator: Tuesday. It's blowing from the side now. Mira has nailed her sign down
 }
 
 === mira_sister ===
-Narrator: Ansel has put on a tie. He's carrying a parcel with a bow. He asks whether he might speak to Miss Haddad, somewhere quiet. # with ansel # ansel fe_shy # player fe_surprised
+Narrator: Ansel has put on a tie. He's carrying a parcel with a bow. He asks whether he might speak to Miss Haddad, somewhere quiet. # ansel fe_shy # player fe_surprised # FadeToBG moment_brother
 Mira: Is it about the vinegar? # fe_happy # player fe_shy
 Ansel: It's about your mother. Did she ever mention a gentleman from the mainland? # fe_neutral
 Mira: Which mother? Mine? # fe_surprised
@@ -140,7 +140,7 @@ Narrator: Behind him a soup plate stops in mid-air. # player fe_surprised # mira
 Narrator: And Mira's face, which is always doing nine things, does only one. It opens. You hadn't known she'd been waiting, all these years, for anyone. # mira fe_shy # player fe_sad
 Mira: I always wanted... I used to lay a place. For one. I'd say he was at sea. # fe_sad # ansel fe_happy
 Mira: But Dad... Hang on. What are you saying about my mother? # fe_surprised # ansel fe_surprised
-Player: Mira. He's got it wrong. He thinks the money was... Ansel, she's a widow's daughter. They all are. From the ship. # fe_sad # mira fe_surprised # ansel fe_surprised
+Player: Mira. He's got it wrong. He thinks the money was... Ansel, she's a widow's daughter. They all are. From the ship. # fe_sad # mira fe_surprised # ansel fe_surprised # FadeToBG cafe_parcel # with mira ansel
 Narrator: He goes red from the collar up. He puts the parcel on the counter, and turns it round, so that the bow's towards her. # ansel fe_shy
 Ansel: I've insulted your parents. Both of them. I'm so very sorry. It's a barometer. # fe_sad # mira fe_sad # player fe_shy
 Narrator: Mira looks at it. Then she looks at you, for rather longer. # mira fe_angry
@@ -154,7 +154,7 @@ Ansel_hat: Yesterday I didn't know whom I was saying it to. My father came here 
 Narrator: You've told her to expect him. You hadn't told her what to do with her hands. She takes off her apron, and puts it on again. # mira fe_shy
 Mira: He's over there. # fe_neutral
 Narrator: There's a picture by the oven. You've never looked at it closely. It's a man with a great many teeth, holding a very small girl by the straps, like a bag. # mira fe_shy # player fe_neutral
-Ansel_hat: What was he like? # fe_neutral
+Ansel_hat: What was he like? # fe_neutral # FadeToBG moment_family
 Mira: Loud. He couldn't whisper. He once woke the whole street to tell me it was snowing. # fe_happy # ansel fe_happy # player fe_happy
 Mira: People ask if I remember him. You asked what he was like. It's not the same. # fe_sad # player fe_sad # ansel fe_sad
 Narrator: Ansel puts a parcel on the counter. He'd bought it for someone else, he says, who turned out not to be there. It's a barometer. # ansel fe_shy
@@ -164,7 +164,7 @@ Mira: Well. You can't say it isn't honest. # fe_happy
 -> mira_after
 
 === mira_after ===
-Narrator: She hangs it next to her father. She taps the glass, as you do. The needle doesn't move. # mira fe_neutral # player fe_neutral
+Narrator: She hangs it next to her father. She taps the glass, as you do. The needle doesn't move. # mira fe_neutral # player fe_neutral # FadeToBG moment_family
 Mira: How long did you think you had one? A sister? # fe_neutral
 Ansel: Six years. # fe_shy # mira fe_sad # player fe_sad
 Mira: And you just stop? Between two plates of soup? # fe_sad
@@ -184,12 +184,12 @@ Mira: There are two men out there. In my soup. One's looking at the door, to see
 Player: It isn't like that. # fe_shy
 Mira: It's been like that since Sunday! I've got eyes! They're full of flour, but I've got eyes! # fe_happy # player fe_shy
 { told_ansel == 0:
-    Narrator: Then she stops. It's quiet between the sacks. # mira fe_sad # player fe_sad
+    Narrator: Then she stops. It's quiet between the sacks. # mira fe_sad # player fe_sad # FadeToBG cafe_store # with player mira
     Mira: You could have told me, about the sister. I don't mean for the town. I mean, for me. # fe_sad
     Player: I know. I thought it'd be safer if he went on looking. I didn't think about his finding you. # fe_sad
     Mira: For about the length of a plate of soup, I had somebody. # fe_sad # player fe_sad
 - else:
-    Narrator: Then she stops. It's quiet between the sacks. # mira fe_sad # player fe_neutral
+    Narrator: Then she stops. It's quiet between the sacks. # mira fe_sad # player fe_neutral # FadeToBG cafe_store # with player mira
     Mira: He asked me what Dad was like. I've been saying it to myself ever since, so that I don't forget what I said. # fe_sad # player fe_shy
 }
 * [FREE c6_bike "I stole your bicycle. I can't leave you now."]
@@ -264,7 +264,7 @@ Narrator: They both look at the kettle. # elias fe_shy # ansel fe_shy # player f
 
 === draughts ===
 Narrator: Ansel takes the lantern and his hat. He's going for a walk, he says. The door takes him in two goes. # ansel holds lantern # player fe_sad
-Narrator: Elias sets out the men. He gives you white. He thinks about it, and turns the board round. White is hers. # without ansel # elias fe_shy # player fe_neutral
+Narrator: Elias sets out the men. He gives you white. He thinks about it, and turns the board round. White is hers. # elias fe_shy # player fe_neutral # FadeToBG moment_moves
 { moved_piece:
     Elias: You're the one who took two and lost five. # fe_happy
     Player: I was being kind. # fe_happy
@@ -282,10 +282,10 @@ Elias: What'll you do? When the boat comes? # fe_neutral # player fe_surprised
 Player: Which one would you move? # fe_neutral
 Elias: I wouldn't move any. # fe_neutral # player fe_shy
 Narrator: It's possible that you're still talking about the game. He leans over, takes your hand with the piece in it, and sets it down one square further on. # player fe_shy # elias fe_shy # FadeToBG moment_draughts
-Elias: There. Now you can get a king. # fe_shy # FadeToBG cottage_gale_tea # with player
+Elias: There. Now you can get a king. # fe_shy
 Player: But then you'd lose. # fe_surprised
 Elias: I'd like to see what it looks like. From this side. # fe_shy # player fe_shy
-Narrator: He takes the slip of paper from under the board. Beneath H and E he draws a third column. He thinks about which letter to put, and puts the right one. # elias fe_happy
+Narrator: He takes the slip of paper from under the board. Beneath H and E he draws a third column. He thinks about which letter to put, and puts the right one. # elias fe_happy # FadeToBG moment_moves
 -> mast
 
 === church ===
@@ -340,9 +340,9 @@ Jonah: I'll leave the box here. Then you can tell him tomorrow what there was. #
 === in_case ===
 { phones:
     { phones == 1:
-        Narrator: At the top of the stairs Jonah stops. He takes off his headphones, and gives them to you. You take them by the bow. He has noticed. # jonah fe_shy # player fe_shy
+        Narrator: At the top of the stairs Jonah stops. He takes off his headphones, and gives them to you. You take them by the bow. He has noticed. # jonah fe_shy # player fe_shy # FadeToBG lantern_room_rain # with player jonah
     - else:
-        Narrator: At the top of the stairs Jonah stops. He takes his headphones out from under his scarf. He's been wearing them there since the ninth. # jonah fe_shy # player fe_surprised
+        Narrator: At the top of the stairs Jonah stops. He takes his headphones out from under his scarf. He's been wearing them there since the ninth. # jonah fe_shy # player fe_surprised # FadeToBG lantern_room_rain # with player jonah
     }
     Jonah_bare: They'd better stay up here tonight. I'm expecting an answer. # fe_shy # player fe_shy
 }
@@ -358,7 +358,7 @@ Narrator: He isn't looking at you. He's looking at the table. # corvin fe_surpri
 Corvin: Where did you get that signature? # fe_surprised
 Ansel: It's my father's. He signed the counterfoils. # fe_neutral # holds ticket # corvin fe_surprised
 Narrator: Corvin Lisle unbuttons his coat. He has the ledger under it. He seems to carry it with him, the way other people carry a photograph. # corvin holds ledger
-Narrator: He opens it at the front. He lays it down beside the receipts. January and January. March and March. The same day, the same sum, four times.
+Narrator: He opens it at the front. He lays it down beside the receipts. January and January. March and March. The same day, the same sum, four times. # FadeToBG moment_signature
 Narrator: And at the end of each line the same two letters, with the same shy little hook. H. M. # ansel fe_surprised
 Corvin: That's the insurance. That's how they signed it. I thought it meant... I don't know. "Head of Money." # fe_surprised # holds ledger
 Ansel: The Mutual doesn't sign. We've got a stamp. We've always had a stamp. It has a swan on it. # fe_neutral # player fe_surprised # corvin fe_surprised
@@ -366,7 +366,7 @@ Player: But he was sending the company's money on. Wasn't he? He only posted it.
 Narrator: Ansel puts up his hand, to take off his glasses. He doesn't wear glasses. It must be his father's gesture. # ansel fe_sad
 Ansel: Before I left, I looked up the Constance in our books. I wanted to know what we'd paid. # fe_neutral # player fe_sad
 Ansel: There's no claim. There's no file, there's not even a number. The Northern Mutual has never paid a penny to Saltmere. # fe_neutral # instant_emotion # player fe_surprised
-Narrator: In the stove something settles. Corvin has sat down on the coal box, which is empty, and booms. # corvin fe_sad
+Narrator: In the stove something settles. Corvin has sat down on the coal box, which is empty, and booms. # corvin fe_sad # FadeToBG cottage_receipts # with ansel corvin
 Corvin: Then what did I take over? When it ran dry? # fe_sad # player fe_sad # ansel fe_sad
 Ansel: I don't know. But there never was a fund. # fe_sad # player fe_surprised # corvin fe_surprised
 -> END

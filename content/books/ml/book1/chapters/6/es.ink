@@ -23,25 +23,25 @@ VAR apple = 0        // who got Tilda's baked apple: 1 Elias, 2 Corvin
 -> sixty_one
 
 === sixty_one ===
-CMD FadeToBG tower_matches
+CMD FadeToBG moment_match
 CMD PlayMusic lantern_mystery
-Narrator: Le quedan doce cerillas. Es lo primero que te dice, para que sepas cuánto va a durar. # with player ansel
+Narrator: Le quedan doce cerillas. Es lo primero que te dice, para que sepas cuánto va a durar.
 Ansel: Mi padre se llamaba Henry. Fue el hombre que vino aquí con los papeles. Supongo que la gente se acordará de él. # fe_neutral
 Player: Nunca han dicho cómo se llamaba. Solo dicen «el hombre del seguro». # fe_neutral
 Ansel: Le habría gustado. Era muy tímido. # fe_sad # player fe_shy
 Narrator: Se han sentado en la escalera, él en el sesenta y uno, tú en el sesenta y tres. El sesenta y dos está lleno de cerillas, recibos y su sombrero. # FadeToBG moment_sixty
-Ansel: Murió hace seis años. Yo vacié su escritorio. De estos había ciento sesenta y ocho. # fe_neutral # holds ticket # player fe_surprised # FadeToBG tower_matches # with player
+Ansel: Murió hace seis años. Yo vacié su escritorio. De estos había ciento sesenta y ocho. # fe_neutral # holds ticket # player fe_surprised
 Narrator: Es un resguardo de Correos, de un giro postal. A Saltmere. Hay cuatro por cada mes, sujetos con un alfiler.
 Ansel: Cuatro mujeres. Las mismas cuatro, cada mes, durante catorce años. Lo pagaba de su propia cartilla de ahorros. # fe_sad # holds ticket
 Narrator: Ese dinero lo conoces. Has visto el libro de cuentas al que fue a parar. Te tapas la boca, como si tuvieras que toser.
 Player: ¿Y para qué cree que era? # fe_neutral
 Ansel: Salía cuatro noches por semana. Se ponía un buen traje. Volvía a las dos de la mañana, y olía a cigarrillos de otros. # fe_sad # player fe_sad
 Ansel: Mi madre no preguntó nunca. Le planchaba la camisa. # fe_sad
-Narrator: Se apaga la cerilla. En la oscuridad, la frase siguiente le sale bastante deprisa.
+Narrator: Se apaga la cerilla. En la oscuridad, la frase siguiente le sale bastante deprisa. # FadeToBG moment_sister
 Ansel: Creo que puedo tener una hermana. # fe_shy # player fe_surprised
 Player: ¿...En Saltmere? # fe_surprised
 Ansel: O cuatro. # fe_shy # player fe_surprised
-Narrator: Tardas un momento en encender otra cerilla. Él tiene una lista con columnas. «Haddad, M. Edad: encaja. Orejas: no concluyentes.» # ansel holds list
+Narrator: Tardas un momento en encender otra cerilla. Él tiene una lista con columnas. «Haddad, M. Edad: encaja. Orejas: no concluyentes.» # ansel holds list # FadeToBG tower_matches
 Player: ¡Por eso preguntó por las orejas de Mira! # fe_surprised
 Ansel: Yo tengo las de mi padre. Se despegan por arriba. No me atrevía a pedirle a nadie que se quitara el sombrero. # fe_shy # holds list # player fe_happy
 Narrator: No puedes reírte. Te agarras a la pared. Lleva seis años buscándola, y ha trazado con regla una columna para sus orejas.
@@ -51,7 +51,7 @@ Ansel: Sí. No figura en ningún recibo. Volví a mirarlo después del segundo v
 Player: ¿Lo siente? # fe_happy
 Narrator: Mira la cerilla.
 Ansel: No. Fue un alivio enorme. # fe_shy # player fe_happy
-Narrator: Se apaga. Durante un rato, ninguno de los dos enciende otra. # player fe_shy
+Narrator: Se apaga. Durante un rato, ninguno de los dos enciende otra. # player fe_shy # FadeToBG moment_sister
 -> in_the_dark
 
 === in_the_dark ===
@@ -83,7 +83,7 @@ Ansel: Se ha quedado usted muy callada. # fe_neutral
     Ansel: Claro. # fe_neutral
     Ansel: Le he comprado un regalo. ¿Es una tontería? No se puede llegar con las manos vacías, después de veinte años. Es un barómetro. # fe_shy # player fe_sad
     Narrator: Dices que no es una tontería. Es lo primero que has dicho en todo el día que no vas a tener que recordar.
-- Narrator: Sobre ustedes zumba la lámpara. Él enciende una cerilla y cuenta las demás. Quedan cinco. Tiene pinta de querer saberlo.
+- Narrator: Sobre ustedes zumba la lámpara. Él enciende una cerilla y cuenta las demás. Quedan cinco. Tiene pinta de querer saberlo. # FadeToBG moment_sixty
 -> bad_nights
 
 === bad_nights ===
@@ -129,7 +129,7 @@ Narrator: Martes. Ahora sopla de lado. Mira ha clavado el letrero a la pared, y 
 }
 
 === mira_sister ===
-Narrator: Ansel se ha puesto corbata. Lleva un paquete con un lazo. Pregunta si podría hablar con la señorita Haddad en un sitio tranquilo. # with ansel # ansel fe_shy # player fe_surprised
+Narrator: Ansel se ha puesto corbata. Lleva un paquete con un lazo. Pregunta si podría hablar con la señorita Haddad en un sitio tranquilo. # ansel fe_shy # player fe_surprised # FadeToBG moment_brother
 Mira: ¿Es por lo del vinagre? # fe_happy # player fe_shy
 Ansel: Es por su madre. ¿Mencionó alguna vez a un caballero del continente? # fe_neutral
 Mira: ¿Qué madre? ¿La mía? # fe_surprised
@@ -140,7 +140,7 @@ Narrator: Detrás de él, un plato de sopa se detiene en el aire. # player fe_su
 Narrator: Y la cara de Mira, que siempre hace nueve cosas, hace una sola. Se abre. No sabías que llevara todos estos años esperando a alguien. # mira fe_shy # player fe_sad
 Mira: Siempre quise... Yo ponía un plato. Para uno más. Decía que estaba embarcado. # fe_sad # ansel fe_happy
 Mira: Pero papá... Un momento. ¿Qué estás diciendo de mi madre? # fe_surprised # ansel fe_surprised
-Player: Oye, Mira. Está equivocado. Cree que el dinero era... Ansel, es hija de una viuda. Todas lo son. Del barco. # fe_sad # mira fe_surprised # ansel fe_surprised
+Player: Oye, Mira. Está equivocado. Cree que el dinero era... Ansel, es hija de una viuda. Todas lo son. Del barco. # fe_sad # mira fe_surprised # ansel fe_surprised # FadeToBG cafe_parcel # with mira ansel
 Narrator: Se pone rojo del cuello para arriba. Deja el paquete en el mostrador y lo gira, para que el lazo quede hacia ella. # ansel fe_shy
 Ansel: He insultado a sus padres. A los dos. Lo siento muchísimo. Es un barómetro. # fe_sad # mira fe_sad # player fe_shy
 Narrator: Mira contempla el paquete. Luego te contempla a ti, bastante más rato. # mira fe_angry
@@ -154,7 +154,7 @@ Ansel_hat: Ayer no sabía a quién se los daba. Mi padre vino aquí con un papel
 Narrator: Le habías dicho que vendría. No le habías dicho qué hacer con las manos. Se quita el delantal, y se lo vuelve a poner. # mira fe_shy
 Mira: Está ahí. # fe_neutral
 Narrator: Junto al horno hay una foto. Nunca la habías mirado de cerca: un hombre con muchos dientes, que sujeta a una niña por los tirantes, como un bolso. # mira fe_shy # player fe_neutral
-Ansel_hat: ¿Cómo era? # fe_neutral
+Ansel_hat: ¿Cómo era? # fe_neutral # FadeToBG moment_family
 Mira: Ruidoso. No sabía hablar bajo. Una vez despertó a toda la calle para decirme que nevaba. # fe_happy # ansel fe_happy # player fe_happy
 Mira: La gente me pregunta si me acuerdo de él. Tú me preguntas cómo era. No es lo mismo. # fe_sad # player fe_sad # ansel fe_sad
 Narrator: Ansel pone un paquete en el mostrador. Lo compró para otra persona, dice, que al final no estaba. Es un barómetro. # ansel fe_shy
@@ -164,7 +164,7 @@ Mira: Bueno. Mentiroso no es. # fe_happy
 -> mira_after
 
 === mira_after ===
-Narrator: Lo cuelga junto a su padre. Da unos golpecitos en el cristal, como hace todo el mundo. La aguja no se mueve. # mira fe_neutral # player fe_neutral
+Narrator: Lo cuelga junto a su padre. Da unos golpecitos en el cristal, como hace todo el mundo. La aguja no se mueve. # mira fe_neutral # player fe_neutral # FadeToBG moment_family
 Mira: ¿Cuánto tiempo creíste que la tenías? ¿Una hermana? # fe_neutral
 Ansel: Seis años. # fe_shy # mira fe_sad # player fe_sad
 Mira: ¿Y así, sin más, ya no la tienes? ¿Entre dos platos de sopa? # fe_sad
@@ -184,12 +184,12 @@ Mira: Ahí fuera hay dos hombres. En mi sopa. Uno mira la puerta, por si vuelves
 Player: No es lo que piensas. # fe_shy
 Mira: ¡Es lo que pienso desde el domingo! ¡Tengo ojos! ¡Llenos de harina, pero los tengo! # fe_happy # player fe_shy
 { told_ansel == 0:
-    Narrator: Entonces se para. Entre los sacos hay silencio. # mira fe_sad # player fe_sad
+    Narrator: Entonces se para. Entre los sacos hay silencio. # mira fe_sad # player fe_sad # FadeToBG cafe_store # with player mira
     Mira: Lo de la hermana podrías habérmelo dicho. No lo digo por el pueblo. Lo digo por mí. # fe_sad
     Player: Lo sé. Creí que era más seguro que siguiera buscando. No pensé en que te encontraría a ti. # fe_sad
     Mira: Lo que dura un plato de sopa, más o menos, tuve a alguien. # fe_sad # player fe_sad
 - else:
-    Narrator: Entonces se para. Entre los sacos hay silencio. # mira fe_sad # player fe_neutral
+    Narrator: Entonces se para. Entre los sacos hay silencio. # mira fe_sad # player fe_neutral # FadeToBG cafe_store # with player mira
     Mira: Me preguntó cómo era papá. Desde entonces me lo voy repitiendo, para no olvidar lo que dije. # fe_sad # player fe_shy
 }
 * [FREE c6_bike «Te robé la bicicleta. Ya no puedo dejarte.»]
@@ -264,7 +264,7 @@ Narrator: Los dos miran la tetera. # elias fe_shy # ansel fe_shy # player fe_sur
 
 === draughts ===
 Narrator: Ansel toma el farol y el sombrero. Va a dar un paseo, dice. La puerta se lo lleva al segundo intento. # ansel holds lantern # player fe_sad
-Narrator: Elias coloca las fichas. Te da las blancas. Se lo piensa, y gira el tablero. Las blancas son las de ella. # without ansel # elias fe_shy # player fe_neutral
+Narrator: Elias coloca las fichas. Te da las blancas. Se lo piensa, y gira el tablero. Las blancas son las de ella. # elias fe_shy # player fe_neutral # FadeToBG moment_moves
 { moved_piece:
     Elias: Tú eres la que se comió dos y perdió cinco. # fe_happy
     Player: Lo hice por amabilidad. # fe_happy
@@ -282,10 +282,10 @@ Elias: ¿Qué vas a hacer? Cuando venga el barco. # fe_neutral # player fe_surpr
 Player: ¿Tú cuál moverías? # fe_neutral
 Elias: Yo no movería ninguna. # fe_neutral # player fe_shy
 Narrator: Es posible que todavía hablen de la partida. Se inclina, te toma la mano con la ficha dentro, y la posa una casilla más allá. # player fe_shy # elias fe_shy # FadeToBG moment_draughts
-Elias: Ya está. Ahora puedes hacer dama. # fe_shy # FadeToBG cottage_gale_tea # with player
+Elias: Ya está. Ahora puedes hacer dama. # fe_shy
 Player: Pero entonces perderías tú. # fe_surprised
 Elias: Me gustaría ver cómo es. Desde este lado. # fe_shy # player fe_shy
-Narrator: Saca el papelito de debajo del tablero. Junto a la H y la E traza una tercera columna. Piensa qué letra poner, y pone la que es. # elias fe_happy
+Narrator: Saca el papelito de debajo del tablero. Junto a la H y la E traza una tercera columna. Piensa qué letra poner, y pone la que es. # elias fe_happy # FadeToBG moment_moves
 -> mast
 
 === church ===
@@ -340,9 +340,9 @@ Jonah: Dejo aquí la caja. Así mañana puede decirle qué había. # fe_neutral 
 === in_case ===
 { phones:
     { phones == 1:
-        Narrator: En lo alto de la escalera, Jonah se para. Se quita los auriculares y te los da. Los tomas por la diadema. Se ha fijado. # jonah fe_shy # player fe_shy
+        Narrator: En lo alto de la escalera, Jonah se para. Se quita los auriculares y te los da. Los tomas por la diadema. Se ha fijado. # jonah fe_shy # player fe_shy # FadeToBG lantern_room_rain # with player jonah
     - else:
-        Narrator: En lo alto de la escalera, Jonah se para. Saca los auriculares de debajo de la bufanda. Los lleva ahí desde el día nueve. # jonah fe_shy # player fe_surprised
+        Narrator: En lo alto de la escalera, Jonah se para. Saca los auriculares de debajo de la bufanda. Los lleva ahí desde el día nueve. # jonah fe_shy # player fe_surprised # FadeToBG lantern_room_rain # with player jonah
     }
     Jonah_bare: Esta noche es mejor que se queden aquí arriba. Espero respuesta. # fe_shy # player fe_shy
 }
@@ -358,7 +358,7 @@ Narrator: No te mira a ti. Mira la mesa. # corvin fe_surprised
 Corvin: ¿De dónde ha sacado esa firma? # fe_surprised
 Ansel: Es la de mi padre. Firmaba los resguardos. # fe_neutral # holds ticket # corvin fe_surprised
 Narrator: Corvin Lisle se desabrocha el abrigo. Debajo lleva el libro de cuentas. Parece que lo lleva siempre encima, como otros una fotografía. # corvin holds ledger
-Narrator: Lo abre por el principio. Lo pone junto a los recibos. Enero y enero. Marzo y marzo. El mismo día, la misma suma, cuatro veces.
+Narrator: Lo abre por el principio. Lo pone junto a los recibos. Enero y enero. Marzo y marzo. El mismo día, la misma suma, cuatro veces. # FadeToBG moment_signature
 Narrator: Y al final de cada línea, las mismas dos letras, con el mismo ganchito tímido. H. M. # ansel fe_surprised
 Corvin: Eso es el seguro. Así firmaban. Yo creía que quería decir... No sé. «Haberes Mensuales.» # fe_surprised # holds ledger
 Ansel: La Mutua no firma. Tenemos un sello. Siempre hemos tenido un sello. Con un cisne. # fe_neutral # player fe_surprised # corvin fe_surprised
@@ -366,7 +366,7 @@ Player: Pero él enviaba el dinero de la Mutua. ¿No? Solo lo mandaba. # fe_surp
 Narrator: Ansel levanta la mano para quitarse las gafas. No lleva gafas. Debe de ser un gesto de su padre. # ansel fe_sad
 Ansel: Antes de venir busqué el Constance en nuestros libros. Quería saber cuánto habíamos pagado. # fe_neutral # player fe_sad
 Ansel: No hay siniestro. No hay expediente, no hay ni un número. La Mutua del Norte no ha pagado jamás un céntimo a Saltmere. # fe_neutral # instant_emotion # player fe_surprised
-Narrator: En la estufa se asienta algo. Corvin se ha sentado en la caja del carbón, que está vacía, y retumba. # corvin fe_sad
+Narrator: En la estufa se asienta algo. Corvin se ha sentado en la caja del carbón, que está vacía, y retumba. # corvin fe_sad # FadeToBG cottage_receipts # with ansel corvin
 Corvin: ¿Y entonces de qué me hice cargo yo? ¿Cuando se secó? # fe_sad # player fe_sad # ansel fe_sad
 Ansel: No lo sé. Pero nunca hubo ningún fondo. # fe_sad # player fe_surprised # corvin fe_surprised
 -> END

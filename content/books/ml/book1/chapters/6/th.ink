@@ -23,25 +23,25 @@ VAR apple = 0        // who got Tilda's baked apple: 1 Elias, 2 Corvin
 -> sixty_one
 
 === sixty_one ===
-CMD FadeToBG tower_matches
+CMD FadeToBG moment_match
 CMD PlayMusic lantern_mystery
-Narrator: เขาเหลือไม้ขีดสิบสองก้าน เขาบอกเรื่องนี้ก่อน คุณจะได้รู้ว่าเรื่องมันยาวแค่ไหน # with player ansel
+Narrator: เขาเหลือไม้ขีดสิบสองก้าน เขาบอกเรื่องนี้ก่อน คุณจะได้รู้ว่าเรื่องมันยาวแค่ไหน
 Ansel: พ่อผมชื่อเฮนรีครับ ท่านคือคนที่เอากระดาษมาที่นี่ คิดว่าคนเขาคงจำท่านได้ # fe_neutral
 Player: ไม่มีใครเคยพูดชื่อเขาเลยค่ะ เขาเรียกกันแค่ “คนจากบริษัทประกัน” # fe_neutral
 Ansel: ท่านคงชอบนะครับ ท่านขี้อายมาก # fe_sad # player fe_shy
 Narrator: คุณสองคนนั่งลงบนบันได เขาขั้นหกสิบเอ็ด คุณขั้นหกสิบสาม ส่วนขั้นหกสิบสองเต็มไปด้วยไม้ขีด ใบเสร็จ และหมวกของเขา # FadeToBG moment_sixty
-Ansel: ท่านเสียเมื่อหกปีก่อน ผมเก็บโต๊ะทำงานให้ มีแบบนี้อยู่หนึ่งร้อยหกสิบแปดเดือนครับ # fe_neutral # holds ticket # player fe_surprised # FadeToBG tower_matches # with player
+Ansel: ท่านเสียเมื่อหกปีก่อน ผมเก็บโต๊ะทำงานให้ มีแบบนี้อยู่หนึ่งร้อยหกสิบแปดเดือนครับ # fe_neutral # holds ticket # player fe_surprised
 Narrator: มันคือใบเสร็จธนาณัติจากไปรษณีย์ ส่งมาซอลต์เมียร์ เดือนละสี่ใบ กลัดไว้ด้วยเข็มหมุด
 Ansel: ผู้หญิงสี่คน สี่คนเดิม ทุกเดือน สิบสี่ปี ท่านจ่ายจากสมุดเงินฝากของตัวเอง # fe_sad # holds ticket
 Narrator: คุณรู้จักเงินก้อนนั้น คุณเคยเห็นสมุดบัญชีที่มันไปลงเอย คุณยกมือปิดปากเหมือนจะไอ
 Player: คุณคิดว่ามันเป็นค่าอะไรคะ # fe_neutral
 Ansel: ท่านออกจากบ้านสัปดาห์ละสี่คืน ใส่สูทตัวดี กลับตอนตีสอง แล้วก็มีกลิ่นบุหรี่ของคนอื่น # fe_sad # player fe_sad
 Ansel: แม่ผมไม่เคยถาม แม่รีดเสื้อให้ครับ # fe_sad
-Narrator: ไม้ขีดดับ ในความมืด เขารีบพูดประโยคต่อไปออกมา
+Narrator: ไม้ขีดดับ ในความมืด เขารีบพูดประโยคต่อไปออกมา # FadeToBG moment_sister
 Ansel: ผมเชื่อว่าผมอาจจะมีน้องสาว # fe_shy # player fe_surprised
 Player: ...ที่ซอลต์เมียร์เหรอคะ # fe_surprised
 Ansel: หรือสี่คน # fe_shy # player fe_surprised
-Narrator: คุณใช้เวลาครู่หนึ่งกว่าจะจุดก้านต่อไปได้ เขาถือรายชื่ออยู่ มันแบ่งเป็นช่อง “ฮัดดัด ม. อายุตรง หู ยังสรุปไม่ได้” # ansel holds list
+Narrator: คุณใช้เวลาครู่หนึ่งกว่าจะจุดก้านต่อไปได้ เขาถือรายชื่ออยู่ มันแบ่งเป็นช่อง “ฮัดดัด ม. อายุตรง หู ยังสรุปไม่ได้” # ansel holds list # FadeToBG tower_matches
 Player: คุณถึงได้ถามเรื่องหูมิรา! # fe_surprised
 Ansel: ผมได้หูพ่อมาครับ มันกางตรงข้างบน แต่จะให้ขอใครถอดหมวกก็เกรงใจ # fe_shy # holds list # player fe_happy
 Narrator: ห้ามหัวเราะ คุณเกาะผนังไว้ เขาตามหาเธอมาหกปี แล้วก็ตีเส้นช่องไว้ให้หูของเธอ
@@ -51,7 +51,7 @@ Ansel: ครับ ไม่มีชื่อท่านในใบเสร
 Player: เสียใจไหมคะ # fe_happy
 Narrator: เขามองไม้ขีด
 Ansel: ไม่ครับ ผมโล่งใจเป็นอย่างยิ่ง # fe_shy # player fe_happy
-Narrator: มันดับลง อีกพักหนึ่งไม่มีใครจุดก้านใหม่ # player fe_shy
+Narrator: มันดับลง อีกพักหนึ่งไม่มีใครจุดก้านใหม่ # player fe_shy # FadeToBG moment_sister
 -> in_the_dark
 
 === in_the_dark ===
@@ -83,7 +83,7 @@ Ansel: คุณเงียบไปเลยครับ # fe_neutral
     Ansel: นั่นสินะครับ # fe_neutral
     Ansel: ผมซื้อของขวัญมาให้เธอ มันงี่เง่าไหมครับ ยี่สิบปีแล้วจะมามือเปล่าก็กระไรอยู่ เป็นบารอมิเตอร์ครับ # fe_shy # player fe_sad
     Narrator: คุณบอกว่าไม่งี่เง่า มันเป็นประโยคแรกของทั้งวัน ที่คุณไม่ต้องจำไว้ว่าพูดอะไรไป
-- Narrator: เหนือขึ้นไป ตะเกียงส่งเสียงฮัม เขาจุดไม้ขีดก้านหนึ่ง แล้วนับที่เหลือ ยังมีห้าก้าน เขาดูเป็นคนที่อยากรู้เรื่องแบบนั้น
+- Narrator: เหนือขึ้นไป ตะเกียงส่งเสียงฮัม เขาจุดไม้ขีดก้านหนึ่ง แล้วนับที่เหลือ ยังมีห้าก้าน เขาดูเป็นคนที่อยากรู้เรื่องแบบนั้น # FadeToBG moment_sixty
 -> bad_nights
 
 === bad_nights ===
@@ -129,7 +129,7 @@ Narrator: วันอังคาร วันนี้ลมพัดมาจ
 }
 
 === mira_sister ===
-Narrator: แอนเซลผูกเนกไท ถือห่อของผูกโบ เขาถามว่าขอคุยกับคุณฮัดดัดได้ไหม ในที่เงียบๆ # with ansel # ansel fe_shy # player fe_surprised
+Narrator: แอนเซลผูกเนกไท ถือห่อของผูกโบ เขาถามว่าขอคุยกับคุณฮัดดัดได้ไหม ในที่เงียบๆ # ansel fe_shy # player fe_surprised # FadeToBG moment_brother
 Mira: เรื่องน้ำส้มสายชูเหรอ # fe_happy # player fe_shy
 Ansel: เรื่องคุณแม่ของคุณครับ ท่านเคยพูดถึงสุภาพบุรุษจากแผ่นดินใหญ่บ้างไหม # fe_neutral
 Mira: แม่ใคร แม่ฉันเหรอ # fe_surprised
@@ -140,7 +140,7 @@ Narrator: ข้างหลังเขา จานซุปใบหนึ่
 Narrator: แล้วหน้ามิรา ที่ปกติทำเก้าอย่างพร้อมกัน ก็ทำอย่างเดียว มันเปิดออก คุณไม่เคยรู้เลยว่าตลอดหลายปีนี้ เธอรอใครสักคนอยู่ # mira fe_shy # player fe_sad
 Mira: ฉันอยากมีมาตลอด... ฉันเคยจัดโต๊ะเผื่อไว้ที่นึง แล้วบอกว่าพี่ออกทะเลอยู่ # fe_sad # ansel fe_happy
 Mira: แต่พ่อ... เดี๋ยวนะ นี่คุณกำลังว่าอะไรแม่ฉัน # fe_surprised # ansel fe_surprised
-Player: มิรา เขาเข้าใจผิด เขาคิดว่าเงินนั่น... แอนเซล เธอเป็นลูกแม่ม่าย ทุกคนเลย คนจากเรือลำนั้นน่ะ # fe_sad # mira fe_surprised # ansel fe_surprised
+Player: มิรา เขาเข้าใจผิด เขาคิดว่าเงินนั่น... แอนเซล เธอเป็นลูกแม่ม่าย ทุกคนเลย คนจากเรือลำนั้นน่ะ # fe_sad # mira fe_surprised # ansel fe_surprised # FadeToBG cafe_parcel # with mira ansel
 Narrator: เขาแดงขึ้นมาตั้งแต่ปกเสื้อ เขาวางห่อของลงบนเคาน์เตอร์ แล้วหมุนมัน ให้โบหันไปทางเธอ # ansel fe_shy
 Ansel: ผมดูหมิ่นพ่อแม่คุณ ทั้งสองท่านเลย ผมขอโทษจริงๆ ครับ มันคือบารอมิเตอร์ # fe_sad # mira fe_sad # player fe_shy
 Narrator: มิรามองมัน แล้วก็มองคุณ นานกว่าพอสมควร # mira fe_angry
@@ -154,7 +154,7 @@ Ansel_hat: เมื่อวานผมยังไม่รู้ว่าพ
 Narrator: คุณบอกเธอแล้วว่าเขาจะมา แต่ไม่ได้บอกว่าให้เอามือไปทำอะไร เธอถอดผ้ากันเปื้อน แล้วก็ใส่กลับเข้าไป # mira fe_shy
 Mira: พ่ออยู่ตรงนั้นไง # fe_neutral
 Narrator: ข้างเตาอบมีรูปใบหนึ่ง คุณไม่เคยมองมันใกล้ๆ เป็นผู้ชายฟันเยอะมาก หิ้วเด็กผู้หญิงตัวจิ๋วด้วยสายเอี๊ยมเหมือนหิ้วกระเป๋า # mira fe_shy # player fe_neutral
-Ansel_hat: ท่านเป็นคนยังไงครับ # fe_neutral
+Ansel_hat: ท่านเป็นคนยังไงครับ # fe_neutral # FadeToBG moment_family
 Mira: เสียงดัง กระซิบไม่เป็น มีทีนึงปลุกคนทั้งซอย เพื่อบอกฉันว่าหิมะตก # fe_happy # ansel fe_happy # player fe_happy
 Mira: ใครๆ ก็ถามว่าฉันจำพ่อได้ไหม คุณถามว่าพ่อเป็นคนยังไง มันไม่เหมือนกันนะ # fe_sad # player fe_sad # ansel fe_sad
 Narrator: แอนเซลวางห่อของลงบนเคาน์เตอร์ เขาบอกว่าซื้อมาให้คนอื่น ซึ่งปรากฏว่าไม่มีตัวตน มันคือบารอมิเตอร์ # ansel fe_shy
@@ -164,7 +164,7 @@ Mira: เออ อย่างน้อยมันก็ซื่อสัต�
 -> mira_after
 
 === mira_after ===
-Narrator: เธอแขวนมันไว้ข้างรูปพ่อ แล้วเคาะกระจกแบบที่คนเขาเคาะกัน เข็มไม่ขยับ # mira fe_neutral # player fe_neutral
+Narrator: เธอแขวนมันไว้ข้างรูปพ่อ แล้วเคาะกระจกแบบที่คนเขาเคาะกัน เข็มไม่ขยับ # mira fe_neutral # player fe_neutral # FadeToBG moment_family
 Mira: คุณคิดว่ามีอยู่นานแค่ไหน น้องสาวน่ะ # fe_neutral
 Ansel: หกปีครับ # fe_shy # mira fe_sad # player fe_sad
 Mira: แล้วอยู่ๆ ก็เลิกมีเลยเหรอ ระหว่างซุปสองจานเนี่ยนะ # fe_sad
@@ -184,12 +184,12 @@ Mira: ข้างนอกนั่นมีผู้ชายสองคน �
 Player: มันไม่ใช่อย่างนั้นสักหน่อย # fe_shy
 Mira: มันเป็นอย่างนั้นมาตั้งแต่วันอาทิตย์! ฉันมีตานะ! มีแป้งเข้าไปด้วย แต่ฉันมีตา! # fe_happy # player fe_shy
 { told_ansel == 0:
-    Narrator: แล้วเธอก็หยุด ระหว่างกระสอบแป้งมันเงียบ # mira fe_sad # player fe_sad
+    Narrator: แล้วเธอก็หยุด ระหว่างกระสอบแป้งมันเงียบ # mira fe_sad # player fe_sad # FadeToBG cafe_store # with player mira
     Mira: เรื่องน้องสาวน่ะ เธอน่าจะบอกฉัน ไม่ได้หมายถึงบอกเพื่อเมืองนะ หมายถึงบอกเพื่อฉัน # fe_sad
     Player: ฉันรู้ ฉันคิดว่าให้เขาหาต่อไปมันปลอดภัยกว่า ไม่ได้คิดว่าเขาจะมาเจอเธอ # fe_sad
     Mira: ชั่วเวลาซุปหนึ่งจาน ฉันเคยมีใครสักคนด้วยนะ # fe_sad # player fe_sad
 - else:
-    Narrator: แล้วเธอก็หยุด ระหว่างกระสอบแป้งมันเงียบ # mira fe_sad # player fe_neutral
+    Narrator: แล้วเธอก็หยุด ระหว่างกระสอบแป้งมันเงียบ # mira fe_sad # player fe_neutral # FadeToBG cafe_store # with player mira
     Mira: เขาถามว่าพ่อเป็นคนยังไง ฉันเลยพูดทวนอยู่คนเดียวตั้งแต่นั้น จะได้ไม่ลืมว่าพูดอะไรไป # fe_sad # player fe_shy
 }
 * [FREE c6_bike “ฉันขโมยจักรยานเธอ ฉันทิ้งเธอไม่ได้แล้ว”]
@@ -264,7 +264,7 @@ Narrator: ทั้งคู่มองกาน้ำ # elias fe_shy # ansel f
 
 === draughts ===
 Narrator: แอนเซลหยิบตะเกียงกับหมวก เขาบอกว่าจะไปเดินเล่น ประตูต้องกลืนเขาสองคำ # ansel holds lantern # player fe_sad
-Narrator: เอเลียสตั้งหมาก เขาให้คุณเป็นฝ่ายขาว คิดดูแล้วก็หมุนกระดานกลับ ฝ่ายขาวเป็นของยาย # without ansel # elias fe_shy # player fe_neutral
+Narrator: เอเลียสตั้งหมาก เขาให้คุณเป็นฝ่ายขาว คิดดูแล้วก็หมุนกระดานกลับ ฝ่ายขาวเป็นของยาย # elias fe_shy # player fe_neutral # FadeToBG moment_moves
 { moved_piece:
     Elias: คุณคือคนที่กินสอง แล้วเสียห้า # fe_happy
     Player: ฉันใจดีต่างหาก # fe_happy
@@ -282,10 +282,10 @@ Elias: คุณจะทำยังไง ตอนเรือมา # fe_neu
 Player: ถ้าเป็นคุณ จะเดินตัวไหน # fe_neutral
 Elias: ไม่เดินสักตัว # fe_neutral # player fe_shy
 Narrator: เป็นไปได้ว่าคุณสองคนยังพูดเรื่องหมากกันอยู่ เขาเอื้อมมา จับมือคุณที่ถือหมาก แล้ววางมันลงไปข้างหน้าอีกช่องหนึ่ง # player fe_shy # elias fe_shy # FadeToBG moment_draughts
-Elias: นั่นไง ทีนี้ก็ได้ฮอสแล้ว # fe_shy # FadeToBG cottage_gale_tea # with player
+Elias: นั่นไง ทีนี้ก็ได้ฮอสแล้ว # fe_shy
 Player: แต่แบบนี้คุณแพ้นะ # fe_surprised
 Elias: อยากรู้ว่ามันเป็นยังไง มองจากฝั่งนี้ # fe_shy # player fe_shy
-Narrator: เขาหยิบแผ่นกระดาษจากใต้กระดาน ข้างตัว H กับ E เขาตีช่องที่สาม คิดอยู่ว่าจะเขียนตัวอะไร แล้วก็เขียนถูกตัว # elias fe_happy
+Narrator: เขาหยิบแผ่นกระดาษจากใต้กระดาน ข้างตัว H กับ E เขาตีช่องที่สาม คิดอยู่ว่าจะเขียนตัวอะไร แล้วก็เขียนถูกตัว # elias fe_happy # FadeToBG moment_moves
 -> mast
 
 === church ===
@@ -340,9 +340,9 @@ Jonah: ผมทิ้งกล่องไว้ที่นี่นะคร�
 === in_case ===
 { phones:
     { phones == 1:
-        Narrator: ตรงหัวบันไดโจนาห์หยุด เขาถอดหูฟังแล้วส่งให้คุณ คุณจับมันตรงก้าน เขาสังเกตเห็น # jonah fe_shy # player fe_shy
+        Narrator: ตรงหัวบันไดโจนาห์หยุด เขาถอดหูฟังแล้วส่งให้คุณ คุณจับมันตรงก้าน เขาสังเกตเห็น # jonah fe_shy # player fe_shy # FadeToBG lantern_room_rain # with player jonah
     - else:
-        Narrator: ตรงหัวบันไดโจนาห์หยุด เขาดึงหูฟังออกมาจากใต้ผ้าพันคอ เขาใส่มันไว้ตรงนั้นมาตั้งแต่วันที่เก้า # jonah fe_shy # player fe_surprised
+        Narrator: ตรงหัวบันไดโจนาห์หยุด เขาดึงหูฟังออกมาจากใต้ผ้าพันคอ เขาใส่มันไว้ตรงนั้นมาตั้งแต่วันที่เก้า # jonah fe_shy # player fe_surprised # FadeToBG lantern_room_rain # with player jonah
     }
     Jonah_bare: คืนนี้ให้มันอยู่ข้างบนนี้ดีกว่าครับ ผมรอให้ใครตอบอยู่ # fe_shy # player fe_shy
 }
@@ -358,7 +358,7 @@ Narrator: เขาไม่ได้มองคุณ เขามองโต
 Corvin: คุณไปเอาลายเซ็นนั้นมาจากไหน # fe_surprised
 Ansel: ของพ่อผมครับ ท่านเซ็นไว้บนต้นขั้ว # fe_neutral # holds ticket # corvin fe_surprised
 Narrator: คอร์วิน ไลล์ ปลดกระดุมเสื้อโค้ต สมุดบัญชีอยู่ในนั้น ดูเหมือนเขาพกมันติดตัว อย่างที่คนอื่นพกรูปถ่าย # corvin holds ledger
-Narrator: เขาเปิดหน้าแรกๆ วางมันลงข้างใบเสร็จ มกราคมกับมกราคม มีนาคมกับมีนาคม วันเดียวกัน ยอดเดียวกัน สี่ครั้ง
+Narrator: เขาเปิดหน้าแรกๆ วางมันลงข้างใบเสร็จ มกราคมกับมกราคม มีนาคมกับมีนาคม วันเดียวกัน ยอดเดียวกัน สี่ครั้ง # FadeToBG moment_signature
 Narrator: และท้ายทุกบรรทัดมีอักษรสองตัวเดียวกัน ตวัดหางแบบขี้อายเหมือนกัน H. M. # ansel fe_surprised
 Corvin: นั่นคือบริษัทประกัน เขาเซ็นกันแบบนั้น ผมนึกว่ามันย่อมาจาก... ไม่รู้สิครับ “เฮดฝ่ายมันนี่” # fe_surprised # holds ledger
 Ansel: ที่มิวชวลไม่เซ็นครับ เรามีตรายาง มีตรายางมาตลอด เป็นรูปหงส์ # fe_neutral # player fe_surprised # corvin fe_surprised
@@ -366,7 +366,7 @@ Player: แต่เขาส่งเงินของบริษัทต่
 Narrator: แอนเซลยกมือขึ้นจะถอดแว่น เขาไม่ได้ใส่แว่น คงเป็นท่าทางของพ่อเขา # ansel fe_sad
 Ansel: ก่อนมา ผมค้นเรื่องคอนสแตนซ์ในบัญชีของเราแล้วครับ อยากรู้ว่าเราจ่ายไปเท่าไร # fe_neutral # player fe_sad
 Ansel: ไม่มีการเรียกสินไหม ไม่มีแฟ้ม ไม่มีแม้แต่เลขที่ นอร์เทิร์นมิวชวลไม่เคยจ่ายเงินให้ซอลต์เมียร์เลยสักเพนนีเดียว # fe_neutral # instant_emotion # player fe_surprised
-Narrator: มีอะไรทรุดลงในเตา คอร์วินนั่งลงบนลังถ่าน ซึ่งว่างเปล่า และดังก้อง # corvin fe_sad
+Narrator: มีอะไรทรุดลงในเตา คอร์วินนั่งลงบนลังถ่าน ซึ่งว่างเปล่า และดังก้อง # corvin fe_sad # FadeToBG cottage_receipts # with ansel corvin
 Corvin: แล้วที่ผมรับช่วงต่อมามันคืออะไร ตอนที่มันหมด # fe_sad # player fe_sad # ansel fe_sad
 Ansel: ไม่ทราบครับ แต่มันไม่เคยมีกองทุนเลย # fe_sad # player fe_surprised # corvin fe_surprised
 -> END

@@ -22,15 +22,15 @@ VAR foot = 0         // the piano's old foot of driftwood: 1 in her coat, 2 back
 -> jacket
 
 === jacket ===
-CMD FadeToBG cottage_receipts
+CMD FadeToBG moment_signature
 CMD PlayMusic lantern_mystery
-Narrator: الواحدة صباحًا. على طاولتكِ دفتران متّفقان، وحولها ثلاثة أشخاصٍ لا يفهمون. # with player corvin ansel
+Narrator: الواحدة صباحًا. على طاولتكِ دفتران متّفقان، وحولها ثلاثة أشخاصٍ لا يفهمون.
 Corvin: لا يمكن أن يأتي المال من لا شيء. لقد جرّبتُ ذلك. # fe_neutral
 Ansel: كان كاتبًا. كنا نأكل لحم الضأن أيام الأحد. ونأكله ثانيةً أيام الاثنين. لم يكن يستطيع أن يكسب أربعة معاشات. # fe_sad # player fe_sad
 Player: وفي المساء؟ حين كان يخرج؟ # fe_neutral
-Narrator: ينظر أنسل إلى حقيبته، كما ينظر الناس إلى كلبٍ قيل لهم إنه لطيف. # ansel fe_shy
+Narrator: ينظر أنسل إلى حقيبته، كما ينظر الناس إلى كلبٍ قيل لهم إنه لطيف. # ansel fe_shy # FadeToBG cottage_receipts # with player ansel
 Ansel: أحضرتُ البدلة معي. قلتُ: إن وجدتُها فعلًا، فقد تتعرّف عليها. # fe_shy # player fe_surprised
-Narrator: إنها سترة سهرة. قديمة، ونُظّفت بالفرشاة كل أسبوعٍ من عمرها. مرفقاها يلمعان.
+Narrator: إنها سترة سهرة. قديمة، ونُظّفت بالفرشاة كل أسبوعٍ من عمرها. مرفقاها يلمعان. # FadeToBG moment_jacket
 Player: الكمّان مهترئان عند الطرف. من تحت. في الجهتين بالقدر نفسه. # fe_neutral
 Ansel: من الطاولة، على ما أظنّ. من إسناد ذراعيه. وقت العشاء. معها. # fe_sad # player fe_sad
 Narrator: يأخذ كورفن الكمّ. إنه خبيرٌ في الأكمام. يديره إلى الضوء، ويضع معصمه على حافة الطاولة، كأنها شيءٌ آخر.
@@ -38,7 +38,7 @@ Corvin: ليس هذا من طاولة. لا يهترئ كمٌّ من العشا�
 Narrator: يحرّك يديه. يسارًا، يمينًا. صعودًا، ثم نزولًا.
 Narrator: لا أحد يقول شيئًا. عثرت الريح على ثقب المفتاح، وتنفخ فيه نغمةً واحدة.
 Ansel: لا. كان قد ترك ذلك. باع البيانو. وقال لي إنه لا مال فيه. # fe_sad # corvin fe_sad
-Narrator: تضعين يدكِ في الجيب الداخليّ. فيه قصاصة ورقٍ مرّت بالغسيل، وكُويت. # player holds page # player fe_neutral
+Narrator: تضعين يدكِ في الجيب الداخليّ. فيه قصاصة ورقٍ مرّت بالغسيل، وكُويت. # player fe_neutral
 Narrator: «فندق كونتيننتال. عازف بيانو، للمطعم والبار. الثلاثاء والخميس والجمعة والسبت، من الثامنة إلى الواحدة. السترة على العازف.» # player fe_surprised # ansel fe_surprised
 Player: أربع أمسياتٍ في الأسبوع. # fe_surprised # holds page
 Player: أربع عائلات. # fe_sad # holds page # corvin fe_surprised
@@ -51,14 +51,14 @@ CMD PlayMusic cottage_clock
 -> drawer
 
 === drawer ===
-Narrator: في قاع الحقيبة ملفّ مربوطٌ بشريطٍ رمادي. كُتب عليه «خاصّ»، بذلك الخطّ الواضح الخجول. # player fe_surprised # ansel fe_surprised # corvin fe_neutral # player holds nothing
+Narrator: في قاع الحقيبة ملفّ مربوطٌ بشريطٍ رمادي. كُتب عليه «خاصّ»، بذلك الخطّ الواضح الخجول. # player fe_surprised # ansel fe_surprised # corvin fe_neutral
 Ansel: هذا لم أفتحه قط. مكتوبٌ عليه «خاصّ». # fe_shy
 Corvin: سيد مون. إنه ميّت منذ ستة أعوام. # fe_neutral
 Ansel: نعم. لكن الكلمة ما زالت مكتوبة. # fe_sad # player fe_shy
 Narrator: يدفعه إليكِ عبر الطاولة، وينظر إلى الموقد. فأنتِ من يفكّ العقدة. # player fe_neutral
 Narrator: تسمعين عن هذه الورقة منذ يوم وصولكِ. إنها أرقّ مما ظننتِ. # player fe_surprised
 CMD ShowItem paper_two
-Narrator: «أنا، هستر بيل، حارسة المنارة، نمتُ ليلة التاسع، فانطفأ المصباح.» # with player ansel corvin # player holds page # player fe_surprised
+Narrator: «أنا، هستر بيل، حارسة المنارة، نمتُ ليلة التاسع، فانطفأ المصباح.» # player fe_surprised # FadeToBG moment_private
 Narrator: وضعت بعد توقيعها نقطة. لم تفعل ذلك قط على بطاقات أعياد الميلاد. # player fe_sad
 Player: هذه هي الأصلية. لماذا ليست عند شركة التأمين؟ # fe_surprised # holds page
 Ansel: يجب أن تكون عندهم. كان عليه أن يسلّمها. هل خلفها شيء؟ # fe_surprised
@@ -75,7 +75,7 @@ Player: لكن كل شيء كان سيذهب عندها هباءً. # fe_sad
 Ansel: نعم. # fe_sad
 Narrator: يضع السترة على ذراعه. ويمسّد الكمّ، مرة، ومرتين.
 Ansel: فذهب وتعلّم «ليلك في التاسعة»، على كل المقامات. # fe_sad # player fe_shy
-Narrator: خلفكِ تيّار هواء. صرتِ تعرفين هذا التيّار. # player fe_surprised
+Narrator: خلفكِ تيّار هواء. صرتِ تعرفين هذا التيّار. # player fe_surprised # FadeToBG cottage_receipts # with player ansel corvin
 Narrator: الباب مفتوح. لا أحد فيه. وعلى العتبة نصف تفّاحة. # ansel fe_surprised # corvin fe_surprised
 -> step
 
@@ -140,10 +140,10 @@ Elias: بقيت لي الورشة. كنتُ في العاشرة. كل ما أع�
 Elias: يوم الاثنين قلتُ شيئًا عن يديك. # fe_sad # ansel fe_surprised
 CMD FadeToBG moment_trust
 Narrator: يمدّ يده. فيعطيه أنسل يده بحذر، كأنها لشخصٍ آخر. لا يتصافحان. يتماسكان فقط، كمن يختبر حبلًا.
-CMD FadeToBG boathouse_piano
-Elias: لا بدّ أنه كان رجلًا طيّبًا. # fe_neutral # with player ansel # ansel fe_sad # player fe_shy
+CMD FadeToBG moment_trust
+Elias: لا بدّ أنه كان رجلًا طيّبًا. # fe_neutral # ansel fe_sad # player fe_shy
 Ansel: كنتُ أظنّ دائمًا أنه لا يحبّ البقاء في البيت كثيرًا. # fe_sad
-Narrator: يومئ إلياس. يذهب إلى طاولته، ويعود بقطعةٍ صغيرة من خشب الجوز. إنها قائمةٌ للبيانو. خرطها لتشبه الأخريات. # elias fe_shy
+Narrator: يومئ إلياس. يذهب إلى طاولته، ويعود بقطعةٍ صغيرة من خشب الجوز. إنها قائمةٌ للبيانو. خرطها لتشبه الأخريات. # elias fe_shy # FadeToBG boathouse_piano # with player ansel elias
 Elias: إنه يعرج. قلتُ: إن كان هو من سيعزف عليه، فليقف مستقيمًا. # fe_shy # ansel fe_surprised # player fe_happy
 Narrator: أربعة رجالٍ يرفعون، وأنسل خامسهم. يصعدون التلّ تحت المطر، ببطءٍ شديد، وبينهم بيانو، ويتحدّثون عن أمهاتهم. # ansel fe_happy
 -> driftwood
@@ -206,7 +206,7 @@ CMD PlayMusic lilacs_at_nine
 Narrator: تسمعين البيانو عبر الجدار. أحدهم يعزف «ليلك في التاسعة»، ببطء، ويصيب كل نغمةٍ فيها. # corvin fe_neutral # player fe_shy
 Narrator: ثم يأتي لحنٌ آخر، أبطأ. يصعد، ويتلفّت، ويتوقف في منتصف خطوة. وفوقُ تطرق العصا على الأرض. ثماني مرات. # corvin fe_surprised # player fe_surprised
 Corvin: أمي تقول إنه نسي شيئًا. # fe_neutral # player fe_happy
-Narrator: يدير كورفن الصورة. على ظهرها سعر. يقرؤه، ويرفع حاجبًا. # corvin fe_surprised
+Narrator: يدير كورفن الصورة. على ظهرها سعر. يقرؤه، ويرفع حاجبًا. # corvin fe_surprised # FadeToBG lisle_study # with player corvin
 Corvin: هذه سبعة أكياس فحم. # fe_neutral
 -> watch
 
@@ -239,19 +239,19 @@ Ansel_concert: إنه يتوقف هنا. كان يصل دائمًا إلى ذق�
 CMD PlayMusic lilacs_answered
 Narrator: صمت. ومن أعلى الدرج، في الظلام، يدندن أحدهم الباقي. # ansel fe_surprised # player fe_surprised
 Narrator: صوتٌ عجوز، وليس ثابتًا جدًا. ينزل ثماني نغمات، كمن تنزل الدرج بثوبٍ طويل، ثم يكون في البيت. # ansel fe_sad # player fe_shy
-Corvin: أمي؟ # fe_surprised # alone
+Corvin: أمي؟ # fe_surprised # alone # FadeToBG ballroom_concert
 Lisle: كانوا يعزفونها في الآخر دائمًا. في الكونتيننتال. معناها أنهم يريدونك أن تذهب إلى النوم. # fe_neutral # corvin fe_surprised
 Narrator: يعزف أنسل النغمات الثماني. يعزفها ثانيةً. وفي الثالثة تبدأ ميرا بالبكاء، هي والقطة، ويمسك السيّدان السويسريّان أحدهما بيد الآخر. # with ansel_concert # ansel fe_sad # corvin fe_sad # lisle fe_happy
 Narrator: تنطفئ الشموع، وهو ما زال جالسًا. تجلسين بجانبه، في الجهة التي يترك فيها فراغًا. # FadeToBG ballroom_piano # with player ansel_concert # player fe_shy # ansel fe_sad
-Ansel_concert: كان يدندنها كل صباح. كان يقول لنا إنه أنهى عمله. # fe_sad # player fe_shy
-Narrator: يضع رأسه على كتفكِ. رائحة السترة سجائر أناسٍ آخرين، خفيفةً جدًا، ونشا. # FadeToBG moment_bench
+Ansel_concert: كان يدندنها كل صباح. كان يقول لنا إنه أنهى عمله. # fe_sad # player fe_shy # FadeToBG moment_bench
+Narrator: يضع رأسه على كتفكِ. رائحة السترة سجائر أناسٍ آخرين، خفيفةً جدًا، ونشا.
 -> watch
 
 === watch ===
 CMD FadeToBG lantern_room_crosses
 CMD PlayMusic lantern_room
 Narrator: في المنارة ضوءٌ على الدرج. وضع إلياس فانوسًا على الدرجة الستين، من أجلكِ، وتحته ورقةٌ كُتب عليها «60». # with player # player fe_shy
-Narrator: إنه واقفٌ عند الزجاج. لم تعد علامة القلم وحيدة. صارت خمسًا، في صفّ، متقاربةً حتى إنها تتلامس. # with elias
+Narrator: إنه واقفٌ عند الزجاج. لم تعد علامة القلم وحيدة. صارت خمسًا، في صفّ، متقاربةً حتى إنها تتلامس. # FadeToBG moment_glass
 Elias: لا يتحرّك. ولا بمقدار كفّ. القارب ينجرف في بحرٍ كهذا. # fe_neutral
 Player: فليس قاربًا إذًا. # fe_neutral
 Elias: وليس نوراي أيضًا. ليس شيئًا. إنه دقيقٌ في موعده فحسب. # fe_neutral
@@ -285,7 +285,7 @@ Ansel_jacket: نعم. ليس فيها إلا أسبوعٌ عاديّ. قبل أ�
     Narrator: تمسكينه في البخار، كما تفعل تيلدا برسائل الآخرين. هي علّمتكِ ذلك: لا تتوقفي عن التحريك، ولا تطمعي.
 * [FREE c7_knife أعطيه أرقّ سكّين عند جدّتكِ]
     Narrator: يُدخل الشفرة بين الصفحات كأن أحدًا نائمٌ هناك. يحبس أنفاسه. إنه بارعٌ في هذا.
-- Narrator: ترتفع زاوية. ثم تنفصل صفحةٌ كاملة، بصوتٍ كصوت قبلة. # ansel fe_surprised # player fe_happy
+- Narrator: ترتفع زاوية. ثم تنفصل صفحةٌ كاملة، بصوتٍ كصوت قبلة. # ansel fe_surprised # player fe_happy # FadeToBG moment_week
 Narrator: سال الحبر قليلًا. لكن خطّ هنري مون كان واضحًا. وكان يضغط بقوةٍ على الأرقام.
 Ansel_jacket: «الاثنين. مطر. نعلان جديدان للحذاء، 4.50.» هذا هو. هذا هو بكامله. # fe_happy # player fe_happy # holds diary
 Ansel_jacket: «الثلاثاء. تمرّن أ. حتى التاسعة. أتقن الجزء البطيء.» هذا أنا! كنتُ في التاسعة. كنتُ أعزف شومان. # fe_happy # holds diary
@@ -299,13 +299,13 @@ Narrator: تقرئينها بالمقلوب، من الجهة الأخرى لل�
 Player: أنسل. دعها للغد. # fe_surprised
 Ansel_jacket: إنه يوم الجمعة فقط. ثلاثة أسطرٍ فقط. # fe_happy # player fe_sad # holds diary
 CMD PlayMusic lantern_mystery
-Ansel_jacket: «الجمعة. باخرة سولتمير، المعاينة الثانية. الهيكل سليم.» # fe_neutral # holds diary
+Ansel_jacket: «الجمعة. باخرة سولتمير، المعاينة الثانية. الهيكل سليم.» # fe_neutral # holds diary # FadeToBG cottage_gale_tea
 Narrator: يمضي إصبعه. لقد صار على السطر التالي. ترينه يصل إلى هناك قبل أن يصل هو. # ansel fe_surprised
 Ansel_jacket: «إحدى عشرة دقيقة. لم أرفع الألواح.» # fe_sad # instant_emotion # player fe_sad # holds diary
 Narrator: غلى الإبريق حتى جفّ. إنه يطقطق. ولا ينهض أيّ منكما.
 Ansel_jacket: «لحقتُ مركب الرابعة. حفلة أ. في السابعة.» # fe_sad # holds diary
 Narrator: يغلق الدفتر. يضعه مستقيمًا، بمحاذاة حافة الطاولة. ويضع عليه كلتا يديه، كما يُثبَّت غطاءٌ على قِدر. # ansel holds nothing # FadeToBG moment_lid
-Ansel_jacket: لقد حضر. رأيتُه يدخل، في الجزء البطيء. كان يلهث. وكنتُ سعيدًا جدًا. # fe_sad # FadeToBG cottage_gale_tea # with player
+Ansel_jacket: لقد حضر. رأيتُه يدخل، في الجزء البطيء. كان يلهث. وكنتُ سعيدًا جدًا. # fe_sad
 Narrator: في الخارج يدور الشعاع، أو لا يدور. ما كنتِ ستلاحظين.
 Ansel_jacket: عزفتُ جيدًا جدًا تلك الليلة. # fe_sad
 -> END

@@ -22,15 +22,15 @@ VAR foot = 0         // the piano's old foot of driftwood: 1 in her coat, 2 back
 -> jacket
 
 === jacket ===
-CMD FadeToBG cottage_receipts
+CMD FadeToBG moment_signature
 CMD PlayMusic lantern_mystery
-Narrator: Ein Uhr morgens. Auf deinem Tisch liegen zwei Rechnungsbücher, die sich einig sind, und drum herum sitzen drei Leute, die nichts verstehen. # with player corvin ansel
+Narrator: Ein Uhr morgens. Auf deinem Tisch liegen zwei Rechnungsbücher, die sich einig sind, und drum herum sitzen drei Leute, die nichts verstehen.
 Corvin: Geld kommt nicht aus dem Nichts. Ich habe es versucht. # fe_neutral
 Ansel: Er war ein kleiner Angestellter. Sonntags gab es Hammel. Montags gab es ihn noch einmal. Vier Renten konnte er nicht verdienen. # fe_sad # player fe_sad
 Player: Und abends? Wenn er ausging? # fe_neutral
-Narrator: Ansel sieht seinen Koffer an. Er sieht ihn an, wie man einen Hund ansieht, von dem es heißt, er tut nichts. # ansel fe_shy
+Narrator: Ansel sieht seinen Koffer an. Er sieht ihn an, wie man einen Hund ansieht, von dem es heißt, er tut nichts. # ansel fe_shy # FadeToBG cottage_receipts # with player ansel
 Ansel: Ich habe den Anzug mitgebracht. Ich dachte, falls ich sie finde, erkennt sie ihn vielleicht. # fe_shy # player fe_surprised
-Narrator: Es ist ein Smoking. Er ist alt und jede Woche seines Lebens gebürstet worden. Die Ellbogen glänzen.
+Narrator: Es ist ein Smoking. Er ist alt und jede Woche seines Lebens gebürstet worden. Die Ellbogen glänzen. # FadeToBG moment_jacket
 Player: An den Manschetten ist er durchgescheuert. Unten. Auf beiden Seiten gleich. # fe_neutral
 Ansel: Vom Tisch, nehme ich an. Vom Aufstützen. Beim Abendessen. Mit ihr. # fe_sad # player fe_sad
 Narrator: Corvin nimmt den Ärmel. Mit Manschetten kennt er sich aus. Er dreht ihn zur Lampe und legt das eigene Handgelenk an die Tischkante, als wäre sie etwas anderes.
@@ -38,7 +38,7 @@ Corvin: Das kommt nicht vom Tisch. Beim Essen scheuert man sich keine Manschette
 Narrator: Er bewegt die Hände. Links, rechts. Hinauf und wieder herunter.
 Narrator: Niemand sagt etwas. Der Wind hat das Schlüsselloch gefunden und bläst einen Ton darauf.
 Ansel: Nein. Das hatte er aufgegeben. Er hat unser Klavier verkauft. Er hat mir gesagt, davon kann man nicht leben. # fe_sad # corvin fe_sad
-Narrator: Du fasst in die Innentasche. Darin steckt ein Zettel, der mitgewaschen und mitgebügelt wurde. # player holds page # player fe_neutral
+Narrator: Du fasst in die Innentasche. Darin steckt ein Zettel, der mitgewaschen und mitgebügelt wurde. # player fe_neutral
 Narrator: [i]„Hotel Continental. Pianist, Speisesaal und Bar. Dienstag, Donnerstag, Freitag, Samstag, acht bis eins. Eigener Smoking.“[/i] # player fe_surprised # ansel fe_surprised
 Player: Vier Abende die Woche. # fe_surprised # holds page
 Player: Vier Familien. # fe_sad # holds page # corvin fe_surprised
@@ -51,14 +51,14 @@ CMD PlayMusic cottage_clock
 -> drawer
 
 === drawer ===
-Narrator: Ganz unten im Koffer liegt eine Mappe, mit grauem Band verschnürt. „Privat“ steht darauf, in dieser klaren, schüchternen Schrift. # player fe_surprised # ansel fe_surprised # corvin fe_neutral # player holds nothing
+Narrator: Ganz unten im Koffer liegt eine Mappe, mit grauem Band verschnürt. „Privat“ steht darauf, in dieser klaren, schüchternen Schrift. # player fe_surprised # ansel fe_surprised # corvin fe_neutral
 Ansel: Die habe ich nie aufgemacht. Da steht „Privat“. # fe_shy
 Corvin: Mr Moon. Er ist seit sechs Jahren tot. # fe_neutral
 Ansel: Ja. Aber es steht immer noch da. # fe_sad # player fe_shy
 Narrator: Er schiebt sie dir über den Tisch und sieht den Ofen an. Also bist du es, die die Schleife aufzieht. # player fe_neutral
 Narrator: Von diesem Blatt Papier hörst du, seit du hier bist. Es ist dünner, als du gedacht hast. # player fe_surprised
 CMD ShowItem paper_two
-Narrator: [i]„Ich, Hester Pell, Wärterin, bin in der Nacht des 9. eingeschlafen, und das Licht ging aus.“[/i] # with player ansel corvin # player holds page # player fe_surprised
+Narrator: [i]„Ich, Hester Pell, Wärterin, bin in der Nacht des 9. eingeschlafen, und das Licht ging aus.“[/i] # player fe_surprised # FadeToBG moment_private
 Narrator: Hinter ihre Unterschrift hat sie einen Punkt gesetzt. Auf Geburtstagskarten hat sie das nie getan. # player fe_sad
 Player: Das ist das Original. Warum liegt das nicht bei der Versicherung? # fe_surprised # holds page
 Ansel: Da müsste es liegen. Er hätte es abgeben müssen. Ist noch etwas dahinter? # fe_surprised
@@ -75,7 +75,7 @@ Player: Aber dann wäre alles umsonst gewesen. # fe_sad
 Ansel: Ja. # fe_sad
 Narrator: Er legt sich die Smokingjacke über den Arm. Er streicht den Ärmel glatt, einmal, zweimal.
 Ansel: Also ging er hin und lernte „Flieder um neun“. In allen Tonarten. # fe_sad # player fe_shy
-Narrator: Hinter dir zieht es. Diesen Luftzug kennst du inzwischen. # player fe_surprised
+Narrator: Hinter dir zieht es. Diesen Luftzug kennst du inzwischen. # player fe_surprised # FadeToBG cottage_receipts # with player ansel corvin
 Narrator: Die Tür steht offen. Niemand ist da. Auf der Schwelle liegt ein halber Apfel. # ansel fe_surprised # corvin fe_surprised
 -> step
 
@@ -140,10 +140,10 @@ Elias: Ich durfte den Schuppen behalten. Ich war zehn. Alles, was ich kann, hab 
 Elias: Am Montag hab ich was über Ihre Hände gesagt. # fe_sad # ansel fe_surprised
 CMD FadeToBG moment_trust
 Narrator: Er hält ihm seine hin. Ansel gibt ihm die eigene, vorsichtig, als wäre sie geliehen. Sie schütteln sie nicht. Sie halten nur fest, wie man ein Seil prüft.
-CMD FadeToBG boathouse_piano
-Elias: Er muss ein guter Mann gewesen sein. # fe_neutral # with player ansel # ansel fe_sad # player fe_shy
+CMD FadeToBG moment_trust
+Elias: Er muss ein guter Mann gewesen sein. # fe_neutral # ansel fe_sad # player fe_shy
 Ansel: Ich dachte immer, er wäre einfach nicht so gern zu Hause. # fe_sad
-Narrator: Elias nickt. Er geht zur Werkbank und kommt mit etwas Kleinem aus Nussbaum zurück. Es ist ein Fuß für das Klavier, passend zu den anderen gedrechselt. # elias fe_shy
+Narrator: Elias nickt. Er geht zur Werkbank und kommt mit etwas Kleinem aus Nussbaum zurück. Es ist ein Fuß für das Klavier, passend zu den anderen gedrechselt. # elias fe_shy # FadeToBG boathouse_piano # with player ansel elias
 Elias: Es hinkt. Ich dachte, wenn er drauf spielen soll, soll’s gerade stehen. # fe_shy # ansel fe_surprised # player fe_happy
 Narrator: Vier Männer heben an. Ansel ist der fünfte. Sie gehen im Regen den Berg hinauf, sehr langsam, ein Klavier zwischen sich, und reden über ihre Mütter. # ansel fe_happy
 -> driftwood
@@ -206,7 +206,7 @@ CMD PlayMusic lilacs_at_nine
 Narrator: Durch die Wand hörst du das Klavier. Jemand spielt „Flieder um neun“, langsam, und trifft jeden Ton. # corvin fe_neutral # player fe_shy
 Narrator: Dann kommt eine andere Melodie, eine langsamere. Sie steigt und sieht sich um und bleibt mitten im Schritt stehen. Oben klopft der Stock auf den Boden. Achtmal. # corvin fe_surprised # player fe_surprised
 Corvin: Meine Mutter sagt, er hat etwas ausgelassen. # fe_neutral # player fe_happy
-Narrator: Corvin dreht das Porträt um. Hinten steht ein Preis. Er liest ihn und zieht eine Augenbraue hoch. # corvin fe_surprised
+Narrator: Corvin dreht das Porträt um. Hinten steht ein Preis. Er liest ihn und zieht eine Augenbraue hoch. # corvin fe_surprised # FadeToBG lisle_study # with player corvin
 Corvin: Das wären sieben Sack Kohle. # fe_neutral
 -> watch
 
@@ -239,19 +239,19 @@ Ansel_concert: Da hört es auf. Da war er immer am Kinn. # fe_neutral
 CMD PlayMusic lilacs_answered
 Narrator: Es ist still. Und oben an der Treppe, im Dunkeln, summt jemand den Rest. # ansel fe_surprised # player fe_surprised
 Narrator: Es ist eine alte Stimme und keine sehr sichere. Sie kommt acht Töne herunter, wie man in einem langen Kleid eine Treppe herunterkommt, und ist zu Hause. # ansel fe_sad # player fe_shy
-Corvin: Mutter? # fe_surprised # alone
+Corvin: Mutter? # fe_surprised # alone # FadeToBG ballroom_concert
 Lisle: Das kam immer als Letztes. Im Continental. Es heißt, man soll jetzt ins Bett gehen. # fe_neutral # corvin fe_surprised
 Narrator: Ansel spielt die acht Töne. Er spielt sie noch einmal. Beim dritten Mal weint Mira, samt Katze, und die beiden Herren aus der Schweiz halten sich an den Händen. # with ansel_concert # ansel fe_sad # corvin fe_sad # lisle fe_happy
 Narrator: Als die Kerzen aus sind, sitzt er immer noch da. Du setzt dich zu ihm, auf die Seite, wo er eine Lücke lässt. # FadeToBG ballroom_piano # with player ansel_concert # player fe_shy # ansel fe_sad
-Ansel_concert: Er hat es jeden Morgen gesummt. Er hat uns gesagt, dass er Feierabend hat. # fe_sad # player fe_shy
-Narrator: Er legt den Kopf an deine Schulter. Der Smoking riecht nach den Zigaretten anderer Leute, ganz schwach, und nach Wäschestärke. # FadeToBG moment_bench
+Ansel_concert: Er hat es jeden Morgen gesummt. Er hat uns gesagt, dass er Feierabend hat. # fe_sad # player fe_shy # FadeToBG moment_bench
+Narrator: Er legt den Kopf an deine Schulter. Der Smoking riecht nach den Zigaretten anderer Leute, ganz schwach, und nach Wäschestärke.
 -> watch
 
 === watch ===
 CMD FadeToBG lantern_room_crosses
 CMD PlayMusic lantern_room
 Narrator: Oben im Turm ist Licht auf der Treppe. Elias hat dir eine Laterne auf die sechzigste Stufe gestellt, und darunter liegt ein Zettel, auf dem „60“ steht. # with player # player fe_shy
-Narrator: Er steht an der Scheibe. Das Bleistiftkreuz hat Gesellschaft bekommen. Es sind jetzt fünf, in einer Reihe, so dicht, dass sie sich berühren. # with elias
+Narrator: Er steht an der Scheibe. Das Bleistiftkreuz hat Gesellschaft bekommen. Es sind jetzt fünf, in einer Reihe, so dicht, dass sie sich berühren. # FadeToBG moment_glass
 Elias: Es bewegt sich nicht. Keine Handbreit. Ein Boot würde treiben, bei dem Seegang. # fe_neutral
 Player: Also ist es kein Boot. # fe_neutral
 Elias: Norrey ist es auch nicht. Es ist gar nichts. Es ist nur pünktlich. # fe_neutral
@@ -285,7 +285,7 @@ Ansel_jacket: Ja. Es ist nur eine gewöhnliche Woche. Bevor er hierherkam. Aber 
     Narrator: Du hältst es in den Dampf, wie Tilda es mit der Post anderer Leute macht. Sie hat es dir beigebracht. Immer in Bewegung bleiben und nicht gierig werden.
 * [FREE c7_knife Ihm Omas dünnstes Messer geben]
     Narrator: Er schiebt die Klinge zwischen die Seiten, als läge da drin jemand und schliefe. Er hält die Luft an. Er macht das gut.
-- Narrator: Eine Ecke hebt sich. Dann löst sich eine ganze Seite, mit einem Geräusch wie ein Kuss. # ansel fe_surprised # player fe_happy
+- Narrator: Eine Ecke hebt sich. Dann löst sich eine ganze Seite, mit einem Geräusch wie ein Kuss. # ansel fe_surprised # player fe_happy # FadeToBG moment_week
 Narrator: Die Tinte ist ein bisschen verlaufen. Aber er hatte eine klare Schrift, Henry Moon. Bei den Zahlen hat er fest aufgedrückt.
 Ansel_jacket: „Montag. Regen. Neue Sohlen, 4,50.“ Das ist er. Das ist er, wie er leibt und lebt. # fe_happy # player fe_happy # holds diary
 Ansel_jacket: „Dienstag. A. hat bis neun geübt. Den langsamen Teil kann er.“ Das bin ich! Ich war neun. Ich hatte den Schumann. # fe_happy # holds diary
@@ -299,13 +299,13 @@ Narrator: Du liest sie verkehrt herum, über den Tisch. Du bist ein bisschen sch
 Player: Ansel. Das hat Zeit bis morgen. # fe_surprised
 Ansel_jacket: Es ist nur noch der Freitag. Es sind nur noch drei Zeilen. # fe_happy # player fe_sad # holds diary
 CMD PlayMusic lantern_mystery
-Ansel_jacket: „Freitag. Dampfer in Saltmere, zweites Gutachten. Rumpf in Ordnung.“ # fe_neutral # holds diary
+Ansel_jacket: „Freitag. Dampfer in Saltmere, zweites Gutachten. Rumpf in Ordnung.“ # fe_neutral # holds diary # FadeToBG cottage_gale_tea
 Narrator: Sein Finger geht weiter. Er ist schon auf der nächsten Zeile. Du siehst ihn dort ankommen, bevor Ansel so weit ist. # ansel fe_surprised
 Ansel_jacket: „Elf Minuten. Bodenbretter nicht angehoben.“ # fe_sad # instant_emotion # player fe_sad # holds diary
 Narrator: Der Kessel ist leer gekocht. Er tickt. Keiner von euch steht auf.
 Ansel_jacket: „Vier-Uhr-Schiff noch erreicht. A.s Konzert um sieben.“ # fe_sad # holds diary
 Narrator: Er klappt das Notizbuch zu. Er legt es gerade hin, an der Tischkante entlang. Er legt beide Hände darauf, wie man einen Deckel zuhält. # ansel holds nothing # FadeToBG moment_lid
-Ansel_jacket: Er war da. Ich habe ihn hereinkommen sehen, im langsamen Teil. Er war außer Atem. Ich war so glücklich. # fe_sad # FadeToBG cottage_gale_tea # with player
+Ansel_jacket: Er war da. Ich habe ihn hereinkommen sehen, im langsamen Teil. Er war außer Atem. Ich war so glücklich. # fe_sad
 Narrator: Draußen kommt der Lichtstrahl vorbei, oder er kommt nicht. Du hättest es nicht gemerkt.
 Ansel_jacket: Ich habe sehr gut gespielt an dem Abend. # fe_sad
 -> END

@@ -22,15 +22,15 @@ VAR foot = 0         // the piano's old foot of driftwood: 1 in her coat, 2 back
 -> jacket
 
 === jacket ===
-CMD FadeToBG cottage_receipts
+CMD FadeToBG moment_signature
 CMD PlayMusic lantern_mystery
-Narrator: One in the morning. On your table lie two ledgers that agree with each other, and round it sit three people who can't see how. # with player corvin ansel
+Narrator: One in the morning. On your table lie two ledgers that agree with each other, and round it sit three people who can't see how.
 Corvin: Money can't come from nowhere. I've tried that. # fe_neutral
 Ansel: He was a clerk. We had mutton on Sundays. We had it again on Mondays. He couldn't have earned four pensions. # fe_sad # player fe_sad
 Player: And in the evenings? When he went out? # fe_neutral
-Narrator: Ansel looks at his suitcase. He looks at it as people look at a dog they've been told is friendly. # ansel fe_shy
+Narrator: Ansel looks at his suitcase. He looks at it as people look at a dog they've been told is friendly. # ansel fe_shy # FadeToBG cottage_receipts # with player ansel
 Ansel: I brought the suit. I thought, if I did find her, she might recognise it. # fe_shy # player fe_surprised
-Narrator: It's a dinner jacket. It's old, and it has been brushed every week of its life. The elbows shine.
+Narrator: It's a dinner jacket. It's old, and it has been brushed every week of its life. The elbows shine. # FadeToBG moment_jacket
 Player: It's worn at the cuffs. Underneath. Both sides the same. # fe_neutral
 Ansel: From the table, I suppose. From resting his arms. At supper. With her. # fe_sad # player fe_sad
 Narrator: Corvin takes the sleeve. He knows about cuffs. He turns it to the lamp, and lays his own wrist on the edge of the table, as if it were something else.
@@ -38,7 +38,7 @@ Corvin: That isn't from a table. You don't wear out a cuff at supper. You'd have
 Narrator: He moves his hands. Left, right. Up, and down again.
 Narrator: Nobody says anything. The wind has found the keyhole, and blows one note on it.
 Ansel: No. He'd given it up. He sold our piano. He told me there wasn't any money in it. # fe_sad # corvin fe_sad
-Narrator: You put your hand into the inside pocket. There's a slip of paper in there that has been through the wash, and ironed. # player holds page # player fe_neutral
+Narrator: You put your hand into the inside pocket. There's a slip of paper in there that has been through the wash, and ironed. # player fe_neutral
 Narrator: [i]"Hotel Continental. Pianist, dining room and bar. Tuesday, Thursday, Friday, Saturday, eight till one. Own jacket."[/i] # player fe_surprised # ansel fe_surprised
 Player: Four evenings a week. # fe_surprised # holds page
 Player: Four families. # fe_sad # holds page # corvin fe_surprised
@@ -51,14 +51,14 @@ CMD PlayMusic cottage_clock
 -> drawer
 
 === drawer ===
-Narrator: At the bottom of the suitcase there's a folder, tied up with grey tape. "Private," it says on it, in that clear, shy hand. # player fe_surprised # ansel fe_surprised # corvin fe_neutral # player holds nothing
+Narrator: At the bottom of the suitcase there's a folder, tied up with grey tape. "Private," it says on it, in that clear, shy hand. # player fe_surprised # ansel fe_surprised # corvin fe_neutral
 Ansel: I've never opened that one. It says "Private". # fe_shy
 Corvin: Mr Moon. He's been dead for six years. # fe_neutral
 Ansel: Yes. But it still says it. # fe_sad # player fe_shy
 Narrator: He pushes it across the table to you, and looks at the stove. So it's you who pulls the bow. # player fe_neutral
 Narrator: You've been hearing about this sheet of paper since the day you arrived. It's thinner than you'd thought. # player fe_surprised
 CMD ShowItem paper_two
-Narrator: [i]"I, Hester Pell, keeper, fell asleep on the night of the 9th, and the light went out."[/i] # with player ansel corvin # player holds page # player fe_surprised
+Narrator: [i]"I, Hester Pell, keeper, fell asleep on the night of the 9th, and the light went out."[/i] # player fe_surprised # FadeToBG moment_private
 Narrator: She has signed it with a full stop. She never did that on birthday cards. # player fe_sad
 Player: That's the original. Why isn't it with the insurance? # fe_surprised # holds page
 Ansel: It ought to be. He'd have had to hand it in. Is there anything behind it? # fe_surprised
@@ -75,7 +75,7 @@ Player: But then it would've been for nothing. # fe_sad
 Ansel: Yes. # fe_sad
 Narrator: He lays the jacket over his arm. He strokes the sleeve flat, once, twice.
 Ansel: So he went and learned "Lilacs at Nine", in all keys. # fe_sad # player fe_shy
-Narrator: Behind you there's a draught. You've come to know that draught. # player fe_surprised
+Narrator: Behind you there's a draught. You've come to know that draught. # player fe_surprised # FadeToBG cottage_receipts # with player ansel corvin
 Narrator: The door's open. There's nobody in it. On the threshold lies half an apple. # ansel fe_surprised # corvin fe_surprised
 -> step
 
@@ -140,10 +140,10 @@ Elias: I got to keep the shed. I was ten. I learned everything in that shed. # f
 Elias: On Monday I said a thing about your hands. # fe_sad # ansel fe_surprised
 CMD FadeToBG moment_trust
 Narrator: He holds out his own. Ansel gives him his, carefully, as if it belonged to someone else. They don't shake them. They just hold on, like people testing a rope.
-CMD FadeToBG boathouse_piano
-Elias: He must have been a good man. # fe_neutral # with player ansel # ansel fe_sad # player fe_shy
+CMD FadeToBG moment_trust
+Elias: He must have been a good man. # fe_neutral # ansel fe_sad # player fe_shy
 Ansel: I always thought he didn't much like being at home. # fe_sad
-Narrator: Elias nods. He goes to his bench, and comes back with a small thing made of walnut. It's a foot for the piano. He's turned it to match the others. # elias fe_shy
+Narrator: Elias nods. He goes to his bench, and comes back with a small thing made of walnut. It's a foot for the piano. He's turned it to match the others. # elias fe_shy # FadeToBG boathouse_piano # with player ansel elias
 Elias: It limps. I thought, if he's going to play it, it should stand straight. # fe_shy # ansel fe_surprised # player fe_happy
 Narrator: Four men lift. Ansel is the fifth. They go up the hill in the rain, very slowly, with a piano between them, and talk about their mothers. # ansel fe_happy
 -> driftwood
@@ -206,7 +206,7 @@ CMD PlayMusic lilacs_at_nine
 Narrator: Through the wall you hear the piano. Someone's playing "Lilacs at Nine", slowly, and getting every note of it right. # corvin fe_neutral # player fe_shy
 Narrator: Then comes another tune, that's slower. It climbs, and looks about, and stops in the middle of a step. Upstairs the stick knocks on the floor. Eight times. # corvin fe_surprised # player fe_surprised
 Corvin: My mother says he's left something out. # fe_neutral # player fe_happy
-Narrator: Corvin turns the portrait round. On the back there's a price. He reads it, and raises an eyebrow. # corvin fe_surprised
+Narrator: Corvin turns the portrait round. On the back there's a price. He reads it, and raises an eyebrow. # corvin fe_surprised # FadeToBG lisle_study # with player corvin
 Corvin: That'd be seven sacks of coal. # fe_neutral
 -> watch
 
@@ -239,19 +239,19 @@ Ansel_concert: It stops there. He'd always got to his chin. # fe_neutral
 CMD PlayMusic lilacs_answered
 Narrator: It's quiet. And from the top of the stairs, in the dark, somebody hums the rest. # ansel fe_surprised # player fe_surprised
 Narrator: It's an old voice, and not a very steady one. It comes down eight notes, like someone coming down in a long dress, and it's home. # ansel fe_sad # player fe_shy
-Corvin: Mother? # fe_surprised # alone
+Corvin: Mother? # fe_surprised # alone # FadeToBG ballroom_concert
 Lisle: They always played it last. At the Continental. It means they want you to go to bed. # fe_neutral # corvin fe_surprised
 Narrator: Ansel plays the eight notes. He plays them again. On the third time Mira starts to cry, cat and all, and the two Swiss gentlemen hold hands. # with ansel_concert # ansel fe_sad # corvin fe_sad # lisle fe_happy
 Narrator: When the candles are out he's still sitting there. You sit down next to him, on the side where he leaves a gap. # FadeToBG ballroom_piano # with player ansel_concert # player fe_shy # ansel fe_sad
-Ansel_concert: He hummed it every single morning. He was telling us he'd finished work. # fe_sad # player fe_shy
-Narrator: He puts his head on your shoulder. The jacket smells of other people's cigarettes, very faintly, and of starch. # FadeToBG moment_bench
+Ansel_concert: He hummed it every single morning. He was telling us he'd finished work. # fe_sad # player fe_shy # FadeToBG moment_bench
+Narrator: He puts his head on your shoulder. The jacket smells of other people's cigarettes, very faintly, and of starch.
 -> watch
 
 === watch ===
 CMD FadeToBG lantern_room_crosses
 CMD PlayMusic lantern_room
 Narrator: Up in the tower there's a light on the stairs. Elias has put a lantern on the sixtieth step, for you, with a bit of paper under it that says "60". # with player # player fe_shy
-Narrator: He's standing at the glass. The pencil cross has company. There are five of them now, in a row, so close together that they touch. # with elias
+Narrator: He's standing at the glass. The pencil cross has company. There are five of them now, in a row, so close together that they touch. # FadeToBG moment_glass
 Elias: It doesn't move. Not by a hand. A boat would drift, in this. # fe_neutral
 Player: So it isn't a boat. # fe_neutral
 Elias: It isn't Norrey, either. It isn't anything. It's just on time. # fe_neutral
@@ -285,7 +285,7 @@ Ansel_jacket: Yes. There's only an ordinary week in there. It's before he came h
     Narrator: You hold it in the steam, as Tilda does with other people's letters. She's taught you how. You keep moving, and you don't get greedy.
 * [FREE c7_knife Give him Gran's thinnest knife]
     Narrator: He slides the blade between the pages as if there were someone asleep in there. He holds his breath. He's good at it.
-- Narrator: One corner lifts. Then a whole page comes away, with a sound like a kiss. # ansel fe_surprised # player fe_happy
+- Narrator: One corner lifts. Then a whole page comes away, with a sound like a kiss. # ansel fe_surprised # player fe_happy # FadeToBG moment_week
 Narrator: The ink has run a bit. But he had a clear hand, Henry Moon. He pressed hard on the figures.
 Ansel_jacket: "Monday. Rain. New soles, 4.50." That's him. That's him entirely. # fe_happy # player fe_happy # holds diary
 Ansel_jacket: "Tuesday. A. practised till nine. He's got the slow part." That's me! I was nine. I was doing the Schumann. # fe_happy # holds diary
@@ -299,13 +299,13 @@ Narrator: You read it upside down, across the table. You're a little faster than
 Player: Ansel. Leave it for tomorrow. # fe_surprised
 Ansel_jacket: It's only Friday. It's only three more lines. # fe_happy # player fe_sad # holds diary
 CMD PlayMusic lantern_mystery
-Ansel_jacket: "Friday. Saltmere steamer, second survey. Hull sound." # fe_neutral # holds diary
+Ansel_jacket: "Friday. Saltmere steamer, second survey. Hull sound." # fe_neutral # holds diary # FadeToBG cottage_gale_tea
 Narrator: His finger goes on. It's already on the next line. You see it arrive there before he does. # ansel fe_surprised
 Ansel_jacket: "Eleven minutes. Did not lift the boards." # fe_sad # instant_emotion # player fe_sad # holds diary
 Narrator: The kettle has boiled dry. It ticks. Neither of you gets up.
 Ansel_jacket: "Caught the four o'clock boat. A.'s concert at seven." # fe_sad # holds diary
 Narrator: He closes the notebook. He puts it down, straight, along the edge of the table. He lays both his hands on it, as you do to keep a lid on. # ansel holds nothing # FadeToBG moment_lid
-Ansel_jacket: He was there. I saw him come in, in the slow part. He was out of breath. I was so happy. # fe_sad # FadeToBG cottage_gale_tea # with player
+Ansel_jacket: He was there. I saw him come in, in the slow part. He was out of breath. I was so happy. # fe_sad
 Narrator: Outside the beam comes round, or it doesn't. You wouldn't have noticed.
 Ansel_jacket: I played very well that night. # fe_sad
 -> END

@@ -22,15 +22,15 @@ VAR foot = 0         // the piano's old foot of driftwood: 1 in her coat, 2 back
 -> jacket
 
 === jacket ===
-CMD FadeToBG cottage_receipts
+CMD FadeToBG moment_signature
 CMD PlayMusic lantern_mystery
-Narrator: La una de la mañana. En la mesa hay dos libros de cuentas que están de acuerdo, y alrededor, tres personas que no los entienden. # with player corvin ansel
+Narrator: La una de la mañana. En la mesa hay dos libros de cuentas que están de acuerdo, y alrededor, tres personas que no los entienden.
 Corvin: El dinero no sale de la nada. Lo he intentado. # fe_neutral
 Ansel: Era oficinista. Los domingos comíamos cordero. Los lunes comíamos el mismo. No podía ganar para cuatro pensiones. # fe_sad # player fe_sad
 Player: ¿Y por las noches? ¿Cuando salía? # fe_neutral
-Narrator: Ansel mira su maleta. La mira como se mira a un perro del que te han dicho que no muerde. # ansel fe_shy
+Narrator: Ansel mira su maleta. La mira como se mira a un perro del que te han dicho que no muerde. # ansel fe_shy # FadeToBG cottage_receipts # with player ansel
 Ansel: He traído el traje. Pensé que, si la encontraba, a lo mejor lo reconocía. # fe_shy # player fe_surprised
-Narrator: Es un esmoquin. Es viejo, y lo han cepillado todas las semanas de su vida. Le brillan los codos.
+Narrator: Es un esmoquin. Es viejo, y lo han cepillado todas las semanas de su vida. Le brillan los codos. # FadeToBG moment_jacket
 Player: Tiene los puños gastados. Por debajo. Los dos igual. # fe_neutral
 Ansel: De la mesa, supongo. De apoyar los brazos. Cenando. Con ella. # fe_sad # player fe_sad
 Narrator: Corvin toma la manga. Entiende de puños. La acerca a la lámpara y apoya su propia muñeca en el borde de la mesa, como si fuera otra cosa.
@@ -38,7 +38,7 @@ Corvin: Esto no es de una mesa. Cenando no se gasta un puño. Habría que desliz
 Narrator: Mueve las manos. A la izquierda, a la derecha. Sube, y vuelve a bajar.
 Narrator: Nadie dice nada. El viento ha encontrado el ojo de la cerradura y sopla en él una sola nota.
 Ansel: No. Lo había dejado. Vendió nuestro piano. Me dijo que eso no daba dinero. # fe_sad # corvin fe_sad
-Narrator: Metes la mano en el bolsillo interior. Hay un papelito que ha pasado por la colada y por la plancha. # player holds page # player fe_neutral
+Narrator: Metes la mano en el bolsillo interior. Hay un papelito que ha pasado por la colada y por la plancha. # player fe_neutral
 Narrator: [i]«Hotel Continental. Pianista, comedor y bar. Martes, jueves, viernes y sábado, de ocho a una. Esmoquin propio.»[/i] # player fe_surprised # ansel fe_surprised
 Player: Cuatro noches por semana. # fe_surprised # holds page
 Player: Cuatro familias. # fe_sad # holds page # corvin fe_surprised
@@ -51,14 +51,14 @@ CMD PlayMusic cottage_clock
 -> drawer
 
 === drawer ===
-Narrator: En el fondo de la maleta hay una carpeta atada con cinta gris. «Privado», pone, con esa letra clara y tímida. # player fe_surprised # ansel fe_surprised # corvin fe_neutral # player holds nothing
+Narrator: En el fondo de la maleta hay una carpeta atada con cinta gris. «Privado», pone, con esa letra clara y tímida. # player fe_surprised # ansel fe_surprised # corvin fe_neutral
 Ansel: Esa no la he abierto nunca. Pone «Privado». # fe_shy
 Corvin: Señor Moon. Lleva seis años muerto. # fe_neutral
 Ansel: Sí. Pero lo sigue poniendo. # fe_sad # player fe_shy
 Narrator: Te la empuja por encima de la mesa, y mira la estufa. Así que eres tú quien tira del lazo. # player fe_neutral
 Narrator: Llevas oyendo hablar de esta hoja desde el día en que llegaste. Es más fina de lo que pensabas. # player fe_surprised
 CMD ShowItem paper_two
-Narrator: [i]«Yo, Hester Pell, farera, me quedé dormida la noche del 9, y la luz se apagó.»[/i] # with player ansel corvin # player holds page # player fe_surprised
+Narrator: [i]«Yo, Hester Pell, farera, me quedé dormida la noche del 9, y la luz se apagó.»[/i] # player fe_surprised # FadeToBG moment_private
 Narrator: Ha puesto un punto después de la firma. En las tarjetas de cumpleaños nunca lo ponía. # player fe_sad
 Player: Es el original. ¿Por qué no lo tiene el seguro? # fe_surprised # holds page
 Ansel: Debería tenerlo. Él tendría que haberlo entregado. ¿Hay algo detrás? # fe_surprised
@@ -75,7 +75,7 @@ Player: Pero entonces todo habría sido para nada. # fe_sad
 Ansel: Sí. # fe_sad
 Narrator: Se pone el esmoquin sobre el brazo. Alisa la manga, una vez, dos veces.
 Ansel: Así que fue y se aprendió «Lilas a las nueve», en todos los tonos. # fe_sad # player fe_shy
-Narrator: Detrás de ti hay corriente. Ya vas conociendo esa corriente. # player fe_surprised
+Narrator: Detrás de ti hay corriente. Ya vas conociendo esa corriente. # player fe_surprised # FadeToBG cottage_receipts # with player ansel corvin
 Narrator: La puerta está abierta. No hay nadie. En el umbral queda media manzana. # ansel fe_surprised # corvin fe_surprised
 -> step
 
@@ -140,10 +140,10 @@ Elias: Pude quedarme con el cobertizo. Tenía diez años. Todo lo que sé lo apr
 Elias: El lunes dije una cosa de sus manos. # fe_sad # ansel fe_surprised
 CMD FadeToBG moment_trust
 Narrator: Le tiende la suya. Ansel le da la suya, con cuidado, como si fuera de otro. No se las estrechan. Solo aguantan, como quien prueba una cuerda.
-CMD FadeToBG boathouse_piano
-Elias: Tuvo que ser un buen hombre. # fe_neutral # with player ansel # ansel fe_sad # player fe_shy
+CMD FadeToBG moment_trust
+Elias: Tuvo que ser un buen hombre. # fe_neutral # ansel fe_sad # player fe_shy
 Ansel: Yo siempre creí que no le gustaba mucho estar en casa. # fe_sad
-Narrator: Elias asiente. Va a su banco y vuelve con una cosa pequeña de nogal. Es una pata para el piano. La ha torneado igual que las otras. # elias fe_shy
+Narrator: Elias asiente. Va a su banco y vuelve con una cosa pequeña de nogal. Es una pata para el piano. La ha torneado igual que las otras. # elias fe_shy # FadeToBG boathouse_piano # with player ansel elias
 Elias: Cojea. Pensé que, si va a tocarlo, tiene que estar derecho. # fe_shy # ansel fe_surprised # player fe_happy
 Narrator: Lo levantan cuatro hombres. Ansel es el quinto. Suben la cuesta bajo la lluvia, muy despacio, con un piano en medio, y hablan de sus madres. # ansel fe_happy
 -> driftwood
@@ -206,7 +206,7 @@ CMD PlayMusic lilacs_at_nine
 Narrator: A través de la pared oyes el piano. Alguien toca «Lilas a las nueve», despacio, y le salen bien todas las notas. # corvin fe_neutral # player fe_shy
 Narrator: Luego viene otra melodía, más lenta. Sube, mira alrededor y se para a medio paso. Arriba, el bastón golpea el suelo. Ocho veces. # corvin fe_surprised # player fe_surprised
 Corvin: Dice mi madre que se ha dejado algo. # fe_neutral # player fe_happy
-Narrator: Corvin le da la vuelta al retrato. Detrás hay un precio. Lo lee, y levanta una ceja. # corvin fe_surprised
+Narrator: Corvin le da la vuelta al retrato. Detrás hay un precio. Lo lee, y levanta una ceja. # corvin fe_surprised # FadeToBG lisle_study # with player corvin
 Corvin: Serían siete sacos de carbón. # fe_neutral
 -> watch
 
@@ -239,19 +239,19 @@ Ansel_concert: Es ella la que se para. Él siempre había llegado a la barbilla.
 CMD PlayMusic lilacs_answered
 Narrator: Hay silencio. Y en lo alto de la escalera, a oscuras, alguien tararea el resto. # ansel fe_surprised # player fe_surprised
 Narrator: Es una voz vieja, y no muy firme. Baja ocho notas, como quien baja con un vestido largo, y ya está en casa. # ansel fe_sad # player fe_shy
-Corvin: ¿Madre? # fe_surprised # alone
+Corvin: ¿Madre? # fe_surprised # alone # FadeToBG ballroom_concert
 Lisle: Siempre la tocaban al final. En el Continental. Quiere decir que te vayas a la cama. # fe_neutral # corvin fe_surprised
 Narrator: Ansel toca las ocho notas. Las toca otra vez. A la tercera, Mira se echa a llorar, con gato y todo, y los dos caballeros suizos se toman de la mano. # with ansel_concert # ansel fe_sad # corvin fe_sad # lisle fe_happy
 Narrator: Cuando se apagan las velas, él sigue ahí. Te sientas a su lado, por donde deja el hueco. # FadeToBG ballroom_piano # with player ansel_concert # player fe_shy # ansel fe_sad
-Ansel_concert: La tarareaba todas las mañanas. Nos estaba diciendo que había acabado de trabajar. # fe_sad # player fe_shy
-Narrator: Apoya la cabeza en tu hombro. El esmoquin huele a cigarrillos de otros, muy débilmente, y a almidón. # FadeToBG moment_bench
+Ansel_concert: La tarareaba todas las mañanas. Nos estaba diciendo que había acabado de trabajar. # fe_sad # player fe_shy # FadeToBG moment_bench
+Narrator: Apoya la cabeza en tu hombro. El esmoquin huele a cigarrillos de otros, muy débilmente, y a almidón.
 -> watch
 
 === watch ===
 CMD FadeToBG lantern_room_crosses
 CMD PlayMusic lantern_room
 Narrator: Arriba, en la torre, hay luz en la escalera. Elias te ha dejado un farol en el escalón sesenta, con un papelito debajo que dice «60». # with player # player fe_shy
-Narrator: Está de pie ante el cristal. La cruz a lápiz tiene compañía. Ya son cinco, en fila, tan juntas que se tocan. # with elias
+Narrator: Está de pie ante el cristal. La cruz a lápiz tiene compañía. Ya son cinco, en fila, tan juntas que se tocan. # FadeToBG moment_glass
 Elias: No se mueve. Ni un palmo. Con este tiempo, una barca iría a la deriva. # fe_neutral
 Player: Entonces no es una barca. # fe_neutral
 Elias: Norrey tampoco es. No es nada. Solo es puntual. # fe_neutral
@@ -285,7 +285,7 @@ Ansel_jacket: Sí. Solo hay una semana cualquiera. De antes de venir aquí. Pero
     Narrator: La pones al vapor, como hace Tilda con las cartas ajenas. Te ha enseñado ella. No hay que parar la mano, ni ser avariciosa.
 * [FREE c7_knife Darle el cuchillo más fino de la abuela]
     Narrator: Desliza la hoja entre las páginas como si ahí dentro durmiera alguien. Contiene el aliento. Se le da bien.
-- Narrator: Se levanta una esquina. Luego se suelta una página entera, con un sonido de beso. # ansel fe_surprised # player fe_happy
+- Narrator: Se levanta una esquina. Luego se suelta una página entera, con un sonido de beso. # ansel fe_surprised # player fe_happy # FadeToBG moment_week
 Narrator: La tinta se ha corrido un poco. Pero Henry Moon tenía la letra clara. Apretaba mucho en los números.
 Ansel_jacket: «Lunes. Lluvia. Suelas nuevas, 4,50.» Es él. Es él de pies a cabeza. # fe_happy # player fe_happy # holds diary
 Ansel_jacket: «Martes. A. practica hasta las nueve. Ya le sale la parte lenta.» ¡Ese soy yo! Tenía nueve años. Era el Schumann. # fe_happy # holds diary
@@ -299,13 +299,13 @@ Narrator: La lees del revés, desde el otro lado de la mesa. Eres un poco más r
 Player: Ansel. Mejor mañana. # fe_surprised
 Ansel_jacket: Solo es el viernes. Son solo tres líneas más. # fe_happy # player fe_sad # holds diary
 CMD PlayMusic lantern_mystery
-Ansel_jacket: «Viernes. Vapor de Saltmere, segunda inspección. Casco en buen estado.» # fe_neutral # holds diary
+Ansel_jacket: «Viernes. Vapor de Saltmere, segunda inspección. Casco en buen estado.» # fe_neutral # holds diary # FadeToBG cottage_gale_tea
 Narrator: Su dedo sigue. Ya está en la línea siguiente. Lo ves llegar antes que él. # ansel fe_surprised
 Ansel_jacket: «Once minutos. No levanté las tablas.» # fe_sad # instant_emotion # player fe_sad # holds diary
 Narrator: La tetera se ha quedado sin agua. Cruje. Ninguno de los dos se levanta.
 Ansel_jacket: «Alcancé el barco de las cuatro. Concierto de A. a las siete.» # fe_sad # holds diary
 Narrator: Cierra la libreta. La deja derecha, al borde de la mesa. Pone encima las dos manos, como se sujeta una tapa. # ansel holds nothing # FadeToBG moment_lid
-Ansel_jacket: Estaba allí. Lo vi entrar, en la parte lenta. Venía sin aliento. Me puse tan contento. # fe_sad # FadeToBG cottage_gale_tea # with player
+Ansel_jacket: Estaba allí. Lo vi entrar, en la parte lenta. Venía sin aliento. Me puse tan contento. # fe_sad
 Narrator: Fuera pasa el haz, o no pasa. No te habrías dado cuenta.
 Ansel_jacket: Aquella noche toqué muy bien. # fe_sad
 -> END

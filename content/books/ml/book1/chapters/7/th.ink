@@ -22,15 +22,15 @@ VAR foot = 0         // the piano's old foot of driftwood: 1 in her coat, 2 back
 -> jacket
 
 === jacket ===
-CMD FadeToBG cottage_receipts
+CMD FadeToBG moment_signature
 CMD PlayMusic lantern_mystery
-Narrator: ตีหนึ่ง บนโต๊ะของคุณมีสมุดบัญชีสองเล่มที่ตรงกันทุกตัวเลข และรอบโต๊ะมีคนสามคนที่ไม่เข้าใจมัน # with player corvin ansel
+Narrator: ตีหนึ่ง บนโต๊ะของคุณมีสมุดบัญชีสองเล่มที่ตรงกันทุกตัวเลข และรอบโต๊ะมีคนสามคนที่ไม่เข้าใจมัน
 Corvin: เงินจะงอกมาจากที่ไหนก็ไม่รู้ไม่ได้หรอกครับ ผมลองมาแล้ว # fe_neutral
 Ansel: ท่านเป็นเสมียนครับ วันอาทิตย์เรากินเนื้อแกะ วันจันทร์เรากินมันอีกรอบ ท่านหาเงินบำนาญให้สี่ครอบครัวไม่ได้แน่ # fe_sad # player fe_sad
 Player: แล้วตอนกลางคืนล่ะคะ ที่เขาออกไปน่ะ # fe_neutral
-Narrator: แอนเซลมองกระเป๋าเดินทาง มองเหมือนคนมองหมาที่มีคนบอกว่ามันไม่กัด # ansel fe_shy
+Narrator: แอนเซลมองกระเป๋าเดินทาง มองเหมือนคนมองหมาที่มีคนบอกว่ามันไม่กัด # ansel fe_shy # FadeToBG cottage_receipts # with player ansel
 Ansel: ผมเอาสูทตัวนั้นมาด้วย คิดว่าถ้าเจอเธอจริงๆ เธออาจจำมันได้ # fe_shy # player fe_surprised
-Narrator: มันคือเสื้อทักซิโด เก่าแล้ว แต่มีคนแปรงให้ทุกสัปดาห์ตลอดชีวิตของมัน ตรงข้อศอกขึ้นเงา
+Narrator: มันคือเสื้อทักซิโด เก่าแล้ว แต่มีคนแปรงให้ทุกสัปดาห์ตลอดชีวิตของมัน ตรงข้อศอกขึ้นเงา # FadeToBG moment_jacket
 Player: ปลายแขนมันสึกนี่คะ ด้านล่าง เท่ากันทั้งสองข้าง # fe_neutral
 Ansel: คงเพราะโต๊ะครับ วางแขนตอนกินมื้อค่ำ กับเธอ # fe_sad # player fe_sad
 Narrator: คอร์วินจับแขนเสื้อขึ้นมา เรื่องปลายแขนเขาชำนาญ เขาหันมันเข้าหาตะเกียง แล้ววางข้อมือตัวเองบนขอบโต๊ะ ราวกับมันเป็นอย่างอื่น
@@ -38,7 +38,7 @@ Corvin: นี่ไม่ใช่เพราะโต๊ะครับ ก�
 Narrator: เขาขยับมือ ซ้าย ขวา ไต่ขึ้น แล้วก็ไต่ลง
 Narrator: ไม่มีใครพูดอะไร ลมหารูกุญแจเจอแล้ว และกำลังเป่ามันเป็นโน้ตตัวเดียว
 Ansel: ไม่ครับ ท่านเลิกเล่นไปแล้ว ท่านขายเปียโนที่บ้าน ท่านบอกผมว่ามันไม่ทำเงิน # fe_sad # corvin fe_sad
-Narrator: คุณล้วงเข้าไปในกระเป๋าด้านใน มีกระดาษแผ่นเล็กที่ผ่านการซักมาแล้ว และผ่านการรีดด้วย # player holds page # player fe_neutral
+Narrator: คุณล้วงเข้าไปในกระเป๋าด้านใน มีกระดาษแผ่นเล็กที่ผ่านการซักมาแล้ว และผ่านการรีดด้วย # player fe_neutral
 Narrator: [i]“โรงแรมคอนติเนนทัล นักเปียโน ห้องอาหารและบาร์ อังคาร พฤหัส ศุกร์ เสาร์ สองทุ่มถึงตีหนึ่ง เตรียมเสื้อมาเอง”[/i] # player fe_surprised # ansel fe_surprised
 Player: สัปดาห์ละสี่คืน # fe_surprised # holds page
 Player: สี่ครอบครัว # fe_sad # holds page # corvin fe_surprised
@@ -51,14 +51,14 @@ CMD PlayMusic cottage_clock
 -> drawer
 
 === drawer ===
-Narrator: ก้นกระเป๋าเดินทางมีแฟ้มผูกริบบิ้นสีเทา บนปกเขียนว่า “ส่วนตัว” ด้วยลายมือชัดๆ ขี้อายๆ นั้น # player fe_surprised # ansel fe_surprised # corvin fe_neutral # player holds nothing
+Narrator: ก้นกระเป๋าเดินทางมีแฟ้มผูกริบบิ้นสีเทา บนปกเขียนว่า “ส่วนตัว” ด้วยลายมือชัดๆ ขี้อายๆ นั้น # player fe_surprised # ansel fe_surprised # corvin fe_neutral
 Ansel: แฟ้มนี้ผมไม่เคยเปิดเลยครับ มันเขียนว่า “ส่วนตัว” # fe_shy
 Corvin: คุณมูนครับ ท่านเสียไปหกปีแล้ว # fe_neutral
 Ansel: ครับ แต่มันก็ยังเขียนอยู่ # fe_sad # player fe_shy
 Narrator: เขาดันมันข้ามโต๊ะมาให้คุณ แล้วหันไปมองเตา คุณเลยเป็นคนดึงปม # player fe_neutral
 Narrator: คุณได้ยินเรื่องกระดาษแผ่นนี้มาตั้งแต่วันแรกที่มาถึง มันบางกว่าที่คิด # player fe_surprised
 CMD ShowItem paper_two
-Narrator: [i]“ข้าพเจ้า เฮสเตอร์ เพลล์ คนเฝ้าประภาคาร ได้เผลอหลับไปในคืนวันที่ 9 และไฟได้ดับลง”[/i] # with player ansel corvin # player holds page # player fe_surprised
+Narrator: [i]“ข้าพเจ้า เฮสเตอร์ เพลล์ คนเฝ้าประภาคาร ได้เผลอหลับไปในคืนวันที่ 9 และไฟได้ดับลง”[/i] # player fe_surprised # FadeToBG moment_private
 Narrator: ยายเซ็นชื่อแล้วจิ้มจุดปิดท้าย บนการ์ดวันเกิดยายไม่เคยทำแบบนั้น # player fe_sad
 Player: นี่มันตัวจริงนี่คะ ทำไมไม่ได้อยู่ที่บริษัทประกัน # fe_surprised # holds page
 Ansel: มันควรอยู่ที่นั่นครับ ท่านต้องยื่นมันเข้าไป ข้างหลังมีอะไรอีกไหมครับ # fe_surprised
@@ -75,7 +75,7 @@ Player: แต่แบบนั้นทุกอย่างก็สูญเ
 Ansel: ครับ # fe_sad
 Narrator: เขาพาดเสื้อไว้บนแขน ลูบแขนเสื้อให้เรียบหนึ่งที สองที
 Ansel: ท่านเลยไปหัดเพลง “ไลแลกตอนสามทุ่ม” ทุกคีย์ # fe_sad # player fe_shy
-Narrator: มีลมโกรกข้างหลังคุณ ลมโกรกนี้คุณเริ่มคุ้นกับมันแล้ว # player fe_surprised
+Narrator: มีลมโกรกข้างหลังคุณ ลมโกรกนี้คุณเริ่มคุ้นกับมันแล้ว # player fe_surprised # FadeToBG cottage_receipts # with player ansel corvin
 Narrator: ประตูเปิดอยู่ ไม่มีใครยืนตรงนั้น บนธรณีประตูมีแอปเปิลครึ่งลูก # ansel fe_surprised # corvin fe_surprised
 -> step
 
@@ -140,10 +140,10 @@ Elias: ผมเลยได้โรงเก็บของไว้ ผมส
 Elias: วันจันทร์ผมพูดไม่ดีเรื่องมือคุณ # fe_sad # ansel fe_surprised
 CMD FadeToBG moment_trust
 Narrator: เขายื่นมือตัวเองออกมา แอนเซลส่งมือให้อย่างระวัง ราวกับมันเป็นของคนอื่น พวกเขาไม่เขย่า แค่จับไว้ เหมือนคนลองเชือก
-CMD FadeToBG boathouse_piano
-Elias: เขาคงเป็นคนดี # fe_neutral # with player ansel # ansel fe_sad # player fe_shy
+CMD FadeToBG moment_trust
+Elias: เขาคงเป็นคนดี # fe_neutral # ansel fe_sad # player fe_shy
 Ansel: ผมคิดมาตลอดว่าท่านไม่ค่อยชอบอยู่บ้านครับ # fe_sad
-Narrator: เอเลียสพยักหน้า เขาเดินไปที่โต๊ะช่าง แล้วกลับมาพร้อมของชิ้นเล็กทำจากไม้วอลนัต มันคือขาเปียโน กลึงให้เข้าชุดกับขาอื่น # elias fe_shy
+Narrator: เอเลียสพยักหน้า เขาเดินไปที่โต๊ะช่าง แล้วกลับมาพร้อมของชิ้นเล็กทำจากไม้วอลนัต มันคือขาเปียโน กลึงให้เข้าชุดกับขาอื่น # elias fe_shy # FadeToBG boathouse_piano # with player ansel elias
 Elias: มันเดินกะเผลก ผมคิดว่าถ้าเขาจะเล่นมัน มันก็ควรยืนให้ตรง # fe_shy # ansel fe_surprised # player fe_happy
 Narrator: ชายสี่คนยกขึ้น แอนเซลเป็นคนที่ห้า พวกเขาเดินขึ้นเขากลางฝน ช้ามาก มีเปียโนอยู่ตรงกลาง และคุยกันเรื่องแม่ # ansel fe_happy
 -> driftwood
@@ -206,7 +206,7 @@ CMD PlayMusic lilacs_at_nine
 Narrator: คุณได้ยินเปียโนผ่านผนังมา มีคนเล่น “ไลแลกตอนสามทุ่ม” ช้าๆ และไม่ผิดสักโน้ต # corvin fe_neutral # player fe_shy
 Narrator: แล้วก็อีกเพลง ช้ากว่านั้น มันไต่ขึ้นไป มองไปรอบๆ แล้วหยุดทั้งที่ก้าวค้าง ชั้นบน ไม้เท้ากระทุ้งพื้น แปดที # corvin fe_surprised # player fe_surprised
 Corvin: คุณแม่ว่าเขาเล่นตกไปท่อนหนึ่งครับ # fe_neutral # player fe_happy
-Narrator: คอร์วินพลิกภาพเหมือนกลับ ข้างหลังมีราคา เขาอ่านมัน แล้วเลิกคิ้ว # corvin fe_surprised
+Narrator: คอร์วินพลิกภาพเหมือนกลับ ข้างหลังมีราคา เขาอ่านมัน แล้วเลิกคิ้ว # corvin fe_surprised # FadeToBG lisle_study # with player corvin
 Corvin: ได้ถ่านหินเจ็ดกระสอบครับ # fe_neutral
 -> watch
 
@@ -239,19 +239,19 @@ Ansel_concert: มันหยุดตรงนี้ครับ ท่าน�
 CMD PlayMusic lilacs_answered
 Narrator: ทุกอย่างเงียบ แล้วจากหัวบันได ในความมืด มีคนฮัมส่วนที่เหลือ # ansel fe_surprised # player fe_surprised
 Narrator: เป็นเสียงแก่ๆ ไม่ค่อยมั่นคงนัก มันเดินลงมาแปดโน้ต เหมือนคนเดินลงบันไดในชุดยาว แล้วมันก็ถึงบ้าน # ansel fe_sad # player fe_shy
-Corvin: คุณแม่? # fe_surprised # alone
+Corvin: คุณแม่? # fe_surprised # alone # FadeToBG ballroom_concert
 Lisle: เขาเล่นเพลงนี้ปิดท้ายเสมอ ที่คอนติเนนทัลน่ะ แปลว่าเขาอยากให้เราไปนอนได้แล้ว # fe_neutral # corvin fe_surprised
 Narrator: แอนเซลเล่นแปดโน้ตนั้น แล้วเล่นอีกที พอรอบที่สาม มิราก็ร้องไห้ ทั้งแมวทั้งคน และสุภาพบุรุษชาวสวิสสองคนก็จับมือกัน # with ansel_concert # ansel fe_sad # corvin fe_sad # lisle fe_happy
 Narrator: เทียนดับหมดแล้วเขาก็ยังนั่งอยู่ คุณนั่งลงข้างเขา ด้านที่เขาเว้นที่ไว้ # FadeToBG ballroom_piano # with player ansel_concert # player fe_shy # ansel fe_sad
-Ansel_concert: ท่านฮัมมันทุกเช้าเลยครับ ท่านกำลังบอกเราว่า เลิกงานแล้ว # fe_sad # player fe_shy
-Narrator: เขาเอนหัวลงบนไหล่คุณ เสื้อตัวนั้นมีกลิ่นบุหรี่ของคนอื่นจางๆ กับกลิ่นแป้งลงผ้า # FadeToBG moment_bench
+Ansel_concert: ท่านฮัมมันทุกเช้าเลยครับ ท่านกำลังบอกเราว่า เลิกงานแล้ว # fe_sad # player fe_shy # FadeToBG moment_bench
+Narrator: เขาเอนหัวลงบนไหล่คุณ เสื้อตัวนั้นมีกลิ่นบุหรี่ของคนอื่นจางๆ กับกลิ่นแป้งลงผ้า
 -> watch
 
 === watch ===
 CMD FadeToBG lantern_room_crosses
 CMD PlayMusic lantern_room
 Narrator: บนประภาคารมีแสงตรงบันได เอเลียสวางตะเกียงไว้บนขั้นที่หกสิบให้คุณ ใต้ตะเกียงมีเศษกระดาษเขียนว่า “60” # with player # player fe_shy
-Narrator: เขายืนอยู่ที่กระจก กากบาทดินสอมีเพื่อนแล้ว ตอนนี้มีห้าอัน เรียงกันชิดจนแตะกัน # with elias
+Narrator: เขายืนอยู่ที่กระจก กากบาทดินสอมีเพื่อนแล้ว ตอนนี้มีห้าอัน เรียงกันชิดจนแตะกัน # FadeToBG moment_glass
 Elias: มันไม่ขยับ ไม่ถึงฝ่ามือ ถ้าเป็นเรือ คลื่นแบบนี้ต้องลอยไปแล้ว # fe_neutral
 Player: งั้นก็ไม่ใช่เรือ # fe_neutral
 Elias: นอร์เรย์ก็ไม่ใช่ มันไม่ใช่อะไรทั้งนั้น แค่มาตรงเวลา # fe_neutral
@@ -285,7 +285,7 @@ Ansel_jacket: ครับ มีแค่สัปดาห์ธรรมด�
     Narrator: คุณอังมันกับไอน้ำ อย่างที่ทิลดาทำกับจดหมายชาวบ้าน แกเป็นคนสอน ให้ขยับไปเรื่อยๆ และอย่าโลภ
 * [FREE c7_knife ส่งมีดเล่มที่บางที่สุดของยายให้เขา]
     Narrator: เขาสอดใบมีดเข้าไประหว่างหน้ากระดาษ เหมือนมีคนนอนหลับอยู่ในนั้น เขากลั้นหายใจ เขาทำได้ดี
-- Narrator: มุมหนึ่งเผยอขึ้น แล้วทั้งหน้าก็หลุดออกมา ด้วยเสียงเหมือนจูบ # ansel fe_surprised # player fe_happy
+- Narrator: มุมหนึ่งเผยอขึ้น แล้วทั้งหน้าก็หลุดออกมา ด้วยเสียงเหมือนจูบ # ansel fe_surprised # player fe_happy # FadeToBG moment_week
 Narrator: หมึกซึมไปนิดหน่อย แต่เฮนรี มูน ลายมือชัด และกดแรงตรงตัวเลข
 Ansel_jacket: “จันทร์ ฝนตก พื้นรองเท้าใหม่ 4.50” นี่แหละพ่อ นี่พ่อเต็มๆ เลยครับ # fe_happy # player fe_happy # holds diary
 Ansel_jacket: “อังคาร A. ซ้อมถึงสามทุ่ม ท่อนช้าได้แล้ว” ผมครับ! ตอนนั้นผมเก้าขวบ กำลังเล่นชูมันน์อยู่! # fe_happy # holds diary
@@ -299,13 +299,13 @@ Narrator: คุณอ่านมันกลับหัวจากอีก�
 Player: แอนเซล ไว้ค่อยอ่านพรุ่งนี้เถอะ # fe_surprised
 Ansel_jacket: แค่วันศุกร์เองครับ อีกสามบรรทัดเอง # fe_happy # player fe_sad # holds diary
 CMD PlayMusic lantern_mystery
-Ansel_jacket: “ศุกร์ เรือกลไฟซอลต์เมียร์ ตรวจครั้งที่สอง ลำเรือสมบูรณ์” # fe_neutral # holds diary
+Ansel_jacket: “ศุกร์ เรือกลไฟซอลต์เมียร์ ตรวจครั้งที่สอง ลำเรือสมบูรณ์” # fe_neutral # holds diary # FadeToBG cottage_gale_tea
 Narrator: นิ้วเขาเลื่อนต่อ มันอยู่บนบรรทัดถัดไปแล้ว คุณเห็นมันไปถึงตรงนั้นก่อนเขา # ansel fe_surprised
 Ansel_jacket: “สิบเอ็ดนาที ไม่ได้งัดแผ่นพื้นดู” # fe_sad # instant_emotion # player fe_sad # holds diary
 Narrator: กาน้ำเดือดจนแห้ง มันดังติ๊กๆ ไม่มีใครลุก
 Ansel_jacket: “ทันเรือเที่ยวสี่โมงเย็น คอนเสิร์ตของ A. หนึ่งทุ่ม” # fe_sad # holds diary
 Narrator: เขาปิดสมุด วางมันลงตรงๆ ชิดขอบโต๊ะ แล้ววางสองมือทับไว้ แบบที่คนเราทำเวลาไม่อยากให้ฝาเปิด # ansel holds nothing # FadeToBG moment_lid
-Ansel_jacket: ท่านมาทันครับ ผมเห็นท่านเดินเข้ามาตอนท่อนช้า ท่านหอบอยู่เลย ผมมีความสุขมาก # fe_sad # FadeToBG cottage_gale_tea # with player
+Ansel_jacket: ท่านมาทันครับ ผมเห็นท่านเดินเข้ามาตอนท่อนช้า ท่านหอบอยู่เลย ผมมีความสุขมาก # fe_sad
 Narrator: ข้างนอกลำแสงวนมา หรือไม่ได้วนมา คุณคงไม่ทันสังเกต
 Ansel_jacket: คืนนั้นผมเล่นได้ดีมากครับ # fe_sad
 -> END

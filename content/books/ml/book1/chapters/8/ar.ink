@@ -29,14 +29,14 @@ CMD ForceWearOutfit of2_knit
 CMD FadeToBG cottage_eggs
 CMD PlayMusic cottage_clock
 Narrator: لا شيء يوقظكِ. وهذا ما يوقظكِ. لقد سكنت الريح. # with player # player fe_surprised
-Narrator: في المطبخ يجلس أنسل على الأريكة الخشبية، بمعطفه. الحقيبة جاهزة، وقبّعته فوقها. ولا مركب قبل يوم الأحد. # with ansel # ansel fe_sad # player fe_sad
+Narrator: في المطبخ يجلس أنسل على الأريكة الخشبية، بمعطفه. الحقيبة جاهزة، وقبّعته فوقها. ولا مركب قبل يوم الأحد. # with ansel # ansel fe_sad # player fe_sad # FadeToBG moment_eggs
 Player: هل نمت؟ # fe_sad
 Ansel: أحاول أن أعرف كم تطول إحدى عشرة دقيقة. سلقتُ بيضة. ثم سلقتُ أخرى. # fe_sad # player fe_sad
 Narrator: على الطاولة ثلاث بيضات، في صفّ. لم تُمسّ أيّ منها.
 Ansel: يمكن رفع لوحين في هذا الوقت. قستُ ذلك بالساعة، على أرض بيتكِ. وقد أعدتُهما. # fe_sad # player fe_sad
 Player: أنسل. كنتَ في التاسعة. # fe_sad
 Ansel: توسّلتُ إليه أن يأتي. قلتُ إنني لن أعزف بعدها أبدًا إن فاته الجزء البطيء. # fe_sad
-Narrator: تصبّين له الشاي. فيشكركِ. ويظلّ ممسكًا بالكوب بعد أن تضعي الإبريق، كمن ينتظر أن يقال له ما فائدته. # ansel holds cup
+Narrator: تصبّين له الشاي. فيشكركِ. ويظلّ ممسكًا بالكوب بعد أن تضعي الإبريق، كمن ينتظر أن يقال له ما فائدته. # ansel holds cup # FadeToBG moment_poured
 Narrator: ثم ترفعان رأسيكما. أحدهم يصعد الدرب. وهو يصفّر لحنًا فيه ليلك. # player fe_surprised # ansel fe_surprised
 Player: إنه الخميس. يوم المزاريب. # fe_surprised # ansel fe_sad
 Ansel: لقد أعطاني يده. وصنع لي قائمة البيانو. # fe_sad # holds cup # player fe_sad
@@ -74,16 +74,16 @@ Narrator: يصلح المزاريب كلها. ويتقنها. ثم يذهب إل
 -> plane
 
 === damper ===
-Narrator: تبقين. تقفين وظهركِ إلى المغسلة. إنها الشيء الوحيد في الغرفة المثبّت بالجدار.
+Narrator: تبقين. تقفين وظهركِ إلى المغسلة. إنها الشيء الوحيد في الغرفة المثبّت بالجدار. # FadeToBG cottage_eggs # with player ansel
 Elias: نسيتَ الصمّام. شممتُ ذلك من البوابة. تعال، سأريك. # fe_happy # player fe_sad # ansel fe_sad
 Ansel: سيد آردن. يجب أن أقرأ لك شيئًا. إنها ثلاثة أسطر. # fe_sad # holds diary
 Narrator: يقرؤها واقفًا. لا يحذف شيئًا. ويقرأ ثمن تذكرة العبّارة أيضًا، لأنه مكتوب. # elias fe_surprised
 Narrator: إلياس راكعٌ عند الموقد، والصمّام في يده. يطول الصمت حتى إن نعجةً تطلّ من الباب. # elias fe_sad # FadeToBG moment_damper
-Elias: هل كانت حفلةً جيدة؟ # fe_neutral # ansel fe_surprised # FadeToBG cottage_eggs # with player ansel
+Elias: هل كانت حفلةً جيدة؟ # fe_neutral # ansel fe_surprised
 Narrator: لم تسمعي سؤالًا كهذا في حياتكِ. يتحرّك فم أنسل. ترينه يبحث عن أصغر جوابٍ موجود. # ansel fe_sad
 Ansel: نعم. # fe_sad # holds diary
 Elias: جيد. # fe_neutral
-Narrator: ينهض، ويمسح ركبتيه. يدير الصمّام إلى النصف، حيث يجب أن يكون، وينتظر ليرى أنه يسحب الهواء.
+Narrator: ينهض، ويمسح ركبتيه. يدير الصمّام إلى النصف، حيث يجب أن يكون، وينتظر ليرى أنه يسحب الهواء. # FadeToBG cottage_eggs # with player ansel elias
 Elias: فقد استفاد منها أحدٌ إذًا. # fe_sad # ansel fe_sad
 Narrator: يأخذ قبّعته ويذهب. يرفع البوابة. فلا تحتكّ بالأرض. # without elias
 -> plane
@@ -100,7 +100,7 @@ Narrator: ترينه يقرأ. ليس النصّ طويلًا. # elias fe_sad
 Elias: كنتِ تعرفين هذا حين دخلتُ. # fe_neutral # player fe_sad # ansel fe_sad # holds diary
 Player: نعم. # fe_sad
 Elias: كلاكما. وتركتماني أحكي عن الفقمة. # fe_sad # player fe_sad # holds diary
-Narrator: يعيد الدفتر إلى الطاولة، ويسوّيه مع حافتها. ثم يركع، ويدسّ قبّعته مطويّةً تحت القائمة القصيرة. # elias holds nothing
+Narrator: يعيد الدفتر إلى الطاولة، ويسوّيه مع حافتها. ثم يركع، ويدسّ قبّعته مطويّةً تحت القائمة القصيرة. # elias holds nothing # FadeToBG cottage_day_tea # with player ansel elias
 Narrator: الطاولة ثابتة. يخرج مكشوف الرأس. تسمعين البوابة تحتكّ بالأرض. # without elias
 -> plane
 
@@ -109,7 +109,7 @@ CMD FadeToBG boathouse_shavings
 CMD PlayMusic boathouse_plane
 Narrator: تمهلينه ساعة. ثم تنزلين. البحر ممدودٌ كغطاء من صفيح. ولا نسمة في البلدة كلها. # with player # player fe_sad
 Narrator: إنه يسحج لوحًا. كان سمكه إصبعًا حين بدأ. والآن يُرى ضوء النهار من خلاله. # with elias # elias fe_sad
-Player: إلياس. # fe_sad
+Player: إلياس. # fe_sad # FadeToBG moment_planed
 Elias: أوشكتُ أن أنتهي. # fe_neutral
 Narrator: لا يصنع شيئًا. النشارة تصل إلى كاحليه. وحين ينتهي اللوح يضع المسحاج من يده. يضعه مبسوطًا، على شفرته تمامًا. # elias fe_sad
 Narrator: تقلبينه له على جنبه. وينظر إليكِ وأنتِ تفعلين.
@@ -121,9 +121,9 @@ Elias: أفكّر دائمًا: كنتُ في العاشرة، أمسك السل
     Elias: لكنها كانت جيدة، الفقمة. أليس كذلك؟ # fe_shy # player fe_shy
     Player: كانت فقمةً جيدة جدًا. # fe_sad
 - else:
-    Narrator: لا تستطيعين أن تحملي عنه شيئًا من ذلك. فتأخذين مكنسة. وبعد قليلٍ يُحضر هو الأخرى. # player holds broom
+    Narrator: لا تستطيعين أن تحملي عنه شيئًا من ذلك. فتأخذين مكنسة. وبعد قليلٍ يُحضر هو الأخرى. # player holds broom # FadeToBG boathouse_shavings # with player elias
 }
-Elias: لا موج أبدًا. سيبقى هكذا حتى منتصف الليل. # fe_neutral # player fe_sad
+Elias: لا موج أبدًا. سيبقى هكذا حتى منتصف الليل. # fe_neutral # player fe_sad # FadeToBG moment_planed
 Narrator: لا ينظر إليكِ. ينظر من حيث كانت الأبواب، على خطٍّ صرتِ تعرفينه.
 -> doors
 
@@ -164,7 +164,7 @@ Narrator: تقول البنت: «يمكنك أن تنقل مني.» # player fe_
 
 === put_back ===
 { gift:
-    Narrator: عند الزاوية تلحق بكِ البنت الصغيرة. في قبضتها شيء. # alone # with player # player fe_surprised
+    Narrator: عند الزاوية تلحق بكِ البنت الصغيرة. في قبضتها شيء. # alone # with player # player fe_surprised # FadeToBG harbor_bench # with player
     { gift == 1:
         Narrator: تقول: «السيدة أكلت خبزكِ. لم تُرد القشرة.» # player fe_happy
     - else:
@@ -179,7 +179,7 @@ Narrator: تقول البنت: «يمكنك أن تنقل مني.» # player fe_
 CMD FadeToBG cottage_day
 CMD PlayMusic cottage_clock
 Narrator: في الثالثة يرنّ الهاتف. يقول جونا: «عاد السلك يعمل. معي البرّ الرئيسي. يمكنني أن أوصلكِ بأحد. إن كان هناك أحد.» # with player # player holds receiver # player fe_surprised
-Narrator: ثم يترك واحدةً من سكتاته. منذ أسبوعٍ وأنتِ تمرّين بجانب هذا الهاتف. # player fe_sad
+Narrator: ثم يترك واحدةً من سكتاته. منذ أسبوعٍ وأنتِ تمرّين بجانب هذا الهاتف. # player fe_sad # FadeToBG moment_sunday
 Narrator: يرنّ أربع مرات. ثم تأتي أمكِ، بصوت يوم الأحد، مع أنه الخميس. # player fe_surprised
 Player: أمي. هذه أنا. لستُ في جبال الألب. # fe_shy # holds receiver
 Narrator: تقول أمكِ: «لا. اتصلتُ بالفندق. كانوا لطفاء جدًا. لم يسمعوا بكِ قط.»
@@ -202,7 +202,7 @@ Narrator: تقول: «أنتِ هناك.» # player fe_sad
 - else:
     Narrator: تحكين لها. يستغرق ذلك نصف ساعة. لا تقول كلمة. بين حينٍ وآخر تسألين إن كانت هناك، فتقول: «وأين أكون؟»
 }
-Narrator: تقول أمكِ: «كنتُ أعيد إليها هدايا العيد. كل عام. أتحسّس من خلال الورق ما في داخلها. ثم أعيدها.»
+Narrator: تقول أمكِ: «كنتُ أعيد إليها هدايا العيد. كل عام. أتحسّس من خلال الورق ما في داخلها. ثم أعيدها.» # FadeToBG cottage_day
 Narrator: لا شيء يقال في هذا. تمسكين السمّاعة بكلتا يديكِ. وفي الطرف الآخر من الخطّ إبريقٌ يغلي.
 Narrator: تسأل أمكِ أخيرًا: «من يصلح لها المزاريب؟» وصوتها رفيعٌ جدًا. # player fe_shy
 Player: إلياس آردن. أيام الخميس. # fe_sad # holds receiver
@@ -236,7 +236,7 @@ Elias: أكون قد ذهبت. # fe_neutral # player fe_sad
 Narrator: يقرّب القارب بمجدافٍ واحد حتى يكاد يلامس. يمدّ يده. تظنّينه يريد أن يُصعدكِ، فتمسكين بها. # player fe_shy # elias fe_shy
 CMD FadeToBG moment_piece
 Narrator: لكنه يضع فيها شيئًا فقط. نشارة، أو زرّ، أو نصف حبّة نعناع. لا ترينه في الظلام.
-CMD FadeToBG cliff_ladder
+CMD FadeToBG moment_piece
 Elias: احتفظي بهذا لي. هكذا سيكون عليّ أن آتي لآخذه. # fe_shy # with player # player fe_shy
 Narrator: تُغلقين أصابعكِ عليه. إنه دافئ. إنه حجر داما، أسود.
 CMD ShowItem draughts_piece
@@ -286,7 +286,7 @@ Narrator: ينظر إلياس إلى النجوم. ثم إلى حذاء الرج
 Elias: تجلس حيث أقول لك. لا تقف. ولا تعتذر للقارب. # fe_neutral
 Ansel_oilskin: لا. أنا آس... لا. # fe_neutral
 Player: انتظرا! كلاكما! # fe_surprised # ansel fe_surprised # elias fe_surprised
-Narrator: في معطفكِ الترمس وكوبان. على أحدهما حرف الألف، وعلى الآخر الهاء. تدفعينها كلها بين ذراعَي أنسل. فيعدّها. # ansel holds mug
+Narrator: في معطفكِ الترمس وكوبان. على أحدهما حرف الألف، وعلى الآخر الهاء. تدفعينها كلها بين ذراعَي أنسل. فيعدّها. # ansel holds mug # FadeToBG cliff_ladder # with player ansel_oilskin elias
 Player: هذه إعارةٌ فقط. أريدها هنا قبل منتصف الليل. أريد أن يعود كل شيء. # fe_sad # ansel fe_sad # elias fe_sad
 Narrator: لا يمزح أيّ منهما. ينزلق القارب الأخضر مبتعدًا، وفيه ظهران. وأحد المجدّفَين يضرب الهواء منذ الآن. # without ansel elias # player fe_sad
 Elias: لا بدّ أن يكون في البيت أحد. # fe_neutral # alone # FadeToBG wreck_boat
@@ -311,7 +311,7 @@ Narrator: مئة واثنتا عشرة درجة. تيلدا هناك قبلكِ�
 Narrator: العاشرة إلا عشرًا. طويلة. طويلة. قصيرة. وعلى الماء الأسود، بحجم حبّة ملح، فانوسهما يزحف نحوها. # player fe_surprised
 Tilda: انظري خلفكِ. # fe_neutral # holds pear
 Narrator: لم تري سولتمير هكذا قط. كل النوافذ مضاءة. وضعوا المصابيح على الحوافّ، وفتحوا المصاريع. التلّ كله يشعّ. # player fe_surprised # FadeToBG moment_hill
-Tilda: لم يطلب منهم أحدٌ ذلك. يظنّون أنه قد يلتفت. # fe_sad # player fe_shy # holds pear # FadeToBG lantern_room_town # with player
+Tilda: لم يطلب منهم أحدٌ ذلك. يظنّون أنه قد يلتفت. # fe_sad # player fe_shy # holds pear
 Narrator: لمدة ساعةٍ تقفان وظهراكما إلى البحر. وهذا لا بدّ أن يدفع أحدٌ ثمنه. في الحادية عشرة لا تجدين حبّة الملح. تمسحين الزجاج. ليس السبب في الزجاج. # player fe_sad
 CMD FadeToBG lantern_room_fog
 CMD PlayMusic fog

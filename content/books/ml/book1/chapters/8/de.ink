@@ -29,14 +29,14 @@ CMD ForceWearOutfit of2_knit
 CMD FadeToBG cottage_eggs
 CMD PlayMusic cottage_clock
 Narrator: Nichts weckt dich. Das ist es, was dich weckt. Der Wind hat aufgehört. # with player # player fe_surprised
-Narrator: In der Küche sitzt Ansel auf der Bank, im Mantel. Der Koffer ist gepackt. Oben liegt der Hut. Vor Sonntag geht keine Fähre. # with ansel # ansel fe_sad # player fe_sad
+Narrator: In der Küche sitzt Ansel auf der Bank, im Mantel. Der Koffer ist gepackt. Oben liegt der Hut. Vor Sonntag geht keine Fähre. # with ansel # ansel fe_sad # player fe_sad # FadeToBG moment_eggs
 Player: Geschlafen? # fe_sad
 Ansel: Ich wollte herausfinden, wie lang elf Minuten sind. Ich habe ein Ei gekocht. Dann habe ich noch eins gekocht. # fe_sad # player fe_sad
 Narrator: Auf dem Tisch liegen drei Eier in einer Reihe. Keins ist angerührt.
 Ansel: In der Zeit könnte man zwei Bretter anheben. Ich habe es gestoppt, hier am Fußboden. Sie sind wieder drin. # fe_sad # player fe_sad
 Player: Ansel. Du warst neun. # fe_sad
 Ansel: Ich hatte ihn angefleht zu kommen. Ich hatte gesagt, ich spiele nie wieder, wenn er den langsamen Teil verpasst. # fe_sad
-Narrator: Du schenkst ihm Tee ein. Er bedankt sich. Er hält die Tasse noch, als die Kanne längst wieder steht, wie jemand, dem man sagen muss, wozu sie da ist. # ansel holds cup
+Narrator: Du schenkst ihm Tee ein. Er bedankt sich. Er hält die Tasse noch, als die Kanne längst wieder steht, wie jemand, dem man sagen muss, wozu sie da ist. # ansel holds cup # FadeToBG moment_poured
 Narrator: Dann hebt ihr beide den Kopf. Jemand kommt den Weg herauf. Er pfeift, und es ist Flieder darin. # player fe_surprised # ansel fe_surprised
 Player: Es ist Donnerstag. Er macht die Dachrinnen. # fe_surprised # ansel fe_sad
 Ansel: Er hat mir die Hand gegeben. Er hat mir einen Fuß gemacht. # fe_sad # holds cup # player fe_sad
@@ -74,16 +74,16 @@ Narrator: Er macht alle Dachrinnen. Er macht sie sehr gut. Dann geht er nach Hau
 -> plane
 
 === damper ===
-Narrator: Du bleibst. Du stehst mit dem Rücken an der Spüle. Sie ist das Einzige im Raum, was an der Wand festgeschraubt ist.
+Narrator: Du bleibst. Du stehst mit dem Rücken an der Spüle. Sie ist das Einzige im Raum, was an der Wand festgeschraubt ist. # FadeToBG cottage_eggs # with player ansel
 Elias: Du hast die Klappe vergessen. Das riecht man bis zum Tor. Komm her, ich zeig’s dir. # fe_happy # player fe_sad # ansel fe_sad
 Ansel: Mr Arden. Ich muss Ihnen etwas vorlesen. Es sind drei Zeilen. # fe_sad # holds diary
 Narrator: Er liest es im Stehen. Er lässt nichts aus. Er liest auch den Preis für die Überfahrt vor, weil er dasteht. # elias fe_surprised
 Narrator: Elias kniet vor dem Ofen, die Hand an der Klappe. Es ist so lange still, dass ein Schaf zur Tür hereinsieht. # elias fe_sad # FadeToBG moment_damper
-Elias: War’s ein gutes Konzert? # fe_neutral # ansel fe_surprised # FadeToBG cottage_eggs # with player ansel
+Elias: War’s ein gutes Konzert? # fe_neutral # ansel fe_surprised
 Narrator: So eine Frage hast du noch nie gehört. Ansels Mund bewegt sich. Du siehst ihn nach der kleinsten Antwort suchen, die es gibt. # ansel fe_sad
 Ansel: Ja. # fe_sad # holds diary
 Elias: Gut. # fe_neutral
-Narrator: Er steht auf und klopft sich die Knie ab. Er stellt die Klappe auf halb, wo sie hingehört, und wartet, ob es zieht.
+Narrator: Er steht auf und klopft sich die Knie ab. Er stellt die Klappe auf halb, wo sie hingehört, und wartet, ob es zieht. # FadeToBG cottage_eggs # with player ansel elias
 Elias: Dann hat wenigstens einer was davon gehabt. # fe_sad # ansel fe_sad
 Narrator: Er nimmt seine Mütze und geht. Er hebt das Tor an. Es schleift nicht. # without elias
 -> plane
@@ -100,7 +100,7 @@ Narrator: Du siehst ihn lesen. Lang ist es nicht. # elias fe_sad
 Elias: Du hast das gewusst, als ich reinkam. # fe_neutral # player fe_sad # ansel fe_sad # holds diary
 Player: Ja. # fe_sad
 Elias: Ihr beide. Ihr habt mich den Seehund erzählen lassen. # fe_sad # player fe_sad # holds diary
-Narrator: Er legt das Notizbuch zurück auf den Tisch. Er rückt es an der Kante gerade. Dann kniet er sich hin und schiebt seine gefaltete Mütze unter das kurze Bein. # elias holds nothing
+Narrator: Er legt das Notizbuch zurück auf den Tisch. Er rückt es an der Kante gerade. Dann kniet er sich hin und schiebt seine gefaltete Mütze unter das kurze Bein. # elias holds nothing # FadeToBG cottage_day_tea # with player ansel elias
 Narrator: Der Tisch steht. Er geht ohne Mütze hinaus. Du hörst das Tor schleifen. # without elias
 -> plane
 
@@ -109,7 +109,7 @@ CMD FadeToBG boathouse_shavings
 CMD PlayMusic boathouse_plane
 Narrator: Du gibst ihm eine Stunde. Dann gehst du hinunter. Das Meer liegt da wie ein Blechdeckel. In der ganzen Stadt geht kein Hauch. # with player # player fe_sad
 Narrator: Er hobelt ein Brett. Als er anfing, war es einen Zoll dick. Jetzt kann man hindurchsehen. # with elias # elias fe_sad
-Player: Elias. # fe_sad
+Player: Elias. # fe_sad # FadeToBG moment_planed
 Elias: Bin gleich fertig. # fe_neutral
 Narrator: Er baut nichts. Die Späne gehen ihm bis an die Knöchel. Als das Brett weg ist, legt er den Hobel hin. Er legt ihn flach hin, genau auf die Klinge. # elias fe_sad
 Narrator: Du drehst ihn für ihn auf die Seite. Er sieht dir dabei zu.
@@ -121,9 +121,9 @@ Elias: Ich denk immer: Ich war zehn und hab die Gangway gehalten, und der Mann i
     Elias: War aber gut, der Seehund. Oder? # fe_shy # player fe_shy
     Player: Es war ein sehr guter Seehund. # fe_sad
 - else:
-    Narrator: Du kannst ihm nichts davon abnehmen. Du holst einen Besen. Nach einer Weile nimmt er den anderen. # player holds broom
+    Narrator: Du kannst ihm nichts davon abnehmen. Du holst einen Besen. Nach einer Weile nimmt er den anderen. # player holds broom # FadeToBG boathouse_shavings # with player elias
 }
-Elias: Kein Wind, keine Welle. Das hält bis Mitternacht. # fe_neutral # player fe_sad
+Elias: Kein Wind, keine Welle. Das hält bis Mitternacht. # fe_neutral # player fe_sad # FadeToBG moment_planed
 Narrator: Er sieht dich nicht an. Er sieht durch die Stelle, wo die Türen waren, eine Linie entlang, die du inzwischen kennst.
 -> doors
 
@@ -164,7 +164,7 @@ Narrator: „Du kannst bei mir abschreiben“, sagt das Mädchen. # player fe_ha
 
 === put_back ===
 { gift:
-    Narrator: An der Ecke holt dich das kleine Mädchen ein. Sie hat etwas in der Faust. # alone # with player # player fe_surprised
+    Narrator: An der Ecke holt dich das kleine Mädchen ein. Sie hat etwas in der Faust. # alone # with player # player fe_surprised # FadeToBG harbor_bench # with player
     { gift == 1:
         Narrator: „Die Frau hat dein Brot gegessen“, sagt sie. „Die Rinde wollte sie nicht.“ # player fe_happy
     - else:
@@ -179,7 +179,7 @@ Narrator: „Du kannst bei mir abschreiben“, sagt das Mädchen. # player fe_ha
 CMD FadeToBG cottage_day
 CMD PlayMusic cottage_clock
 Narrator: Um drei klingelt das Telefon. „Das Kabel geht wieder“, sagt Jonah. „Ich habe das Festland. Ich könnte Sie mit jemandem verbinden. Wenn es jemanden gäbe.“ # with player # player holds receiver # player fe_surprised
-Narrator: Er macht eine seiner Pausen. An diesem Telefon gehst du seit einer Woche vorbei. # player fe_sad
+Narrator: Er macht eine seiner Pausen. An diesem Telefon gehst du seit einer Woche vorbei. # player fe_sad # FadeToBG moment_sunday
 Narrator: Es klingelt viermal. Dann ist da deine Mutter, mit ihrer Sonntagsstimme, obwohl Donnerstag ist. # player fe_surprised
 Player: Mama. Ich bin’s. Ich bin nicht in den Alpen. # fe_shy # holds receiver
 Narrator: „Nein“, sagt deine Mutter. „Ich hab im Hotel angerufen. Die waren sehr nett. Sie haben noch nie von dir gehört.“
@@ -202,7 +202,7 @@ Narrator: „Du bist dort“, sagt sie. # player fe_sad
 - else:
     Narrator: Du erzählst es ihr. Es dauert eine halbe Stunde. Sie sagt kein Wort. Ab und zu fragst du, ob sie noch da ist, und sie sagt: „Wo denn sonst?“
 }
-Narrator: „Ihre Weihnachtspäckchen hab ich zurückgeschickt“, sagt deine Mutter. „Jedes Jahr. Ich hab durchs Papier gefühlt, was drin ist. Und sie dann zurückgeschickt.“
+Narrator: „Ihre Weihnachtspäckchen hab ich zurückgeschickt“, sagt deine Mutter. „Jedes Jahr. Ich hab durchs Papier gefühlt, was drin ist. Und sie dann zurückgeschickt.“ # FadeToBG cottage_day
 Narrator: Darauf gibt es nichts zu sagen. Du hältst den Hörer mit beiden Händen. Am anderen Ende der Leitung ist ein Kessel.
 Narrator: „Wer macht ihr die Dachrinnen?“, fragt deine Mutter schließlich. Ihre Stimme ist ganz dünn. # player fe_shy
 Player: Elias Arden. Donnerstags. # fe_sad # holds receiver
@@ -236,7 +236,7 @@ Elias: Dann war ich da. # fe_neutral # player fe_sad
 Narrator: Mit einem Riemen bringt er das Boot heran, bis es fast anstößt. Er streckt die Hand aus. Du denkst, er will dir hineinhelfen, und nimmst sie. # player fe_shy # elias fe_shy
 CMD FadeToBG moment_piece
 Narrator: Aber er legt dir nur etwas in deine. Es ist ein Hobelspan, oder ein Knopf, oder ein halbes Pfefferminz. Im Dunkeln siehst du es nicht.
-CMD FadeToBG cliff_ladder
+CMD FadeToBG moment_piece
 Elias: Heb das für mich auf. Dann muss ich kommen und es holen. # fe_shy # with player # player fe_shy
 Narrator: Du schließt die Finger darum. Es ist warm. Es ist ein Damestein, ein schwarzer.
 CMD ShowItem draughts_piece
@@ -286,7 +286,7 @@ Narrator: Elias sieht zu den Sternen. Er sieht auf Ansels Schuhe. Es sind Stadts
 Elias: Du sitzt, wo ich es sage. Du stehst nicht auf. Du entschuldigst dich nicht beim Boot. # fe_neutral
 Ansel_oilskin: Nein. Verz… Nein. # fe_neutral
 Player: Wartet! Alle beide! # fe_surprised # ansel fe_surprised # elias fe_surprised
-Narrator: Im Mantel hast du deine Thermosflasche und zwei Becher. Auf dem einen steht ein A, auf dem anderen ein H. Du drückst sie Ansel in die Arme. Er zählt sie. # ansel holds mug
+Narrator: Im Mantel hast du deine Thermosflasche und zwei Becher. Auf dem einen steht ein A, auf dem anderen ein H. Du drückst sie Ansel in die Arme. Er zählt sie. # ansel holds mug # FadeToBG cliff_ladder # with player ansel_oilskin elias
 Player: Die sind nur geliehen. Bis Mitternacht will ich sie wiederhaben. Ich will alles wiederhaben. # fe_sad # ansel fe_sad # elias fe_sad
 Narrator: Keiner von beiden macht einen Witz. Das grüne Boot gleitet davon, zwei Rücken darin. Der eine rudert schon in der Luft. # without ansel elias # player fe_sad
 Elias: Jemand muss da sein. # fe_neutral # alone # FadeToBG wreck_boat
@@ -311,7 +311,7 @@ Narrator: Hundertzwölf Stufen. Tilda ist schon oben, die Stiefel am warmen Eise
 Narrator: Zehn vor zehn. Lang. Lang. Kurz. Und auf dem schwarzen Wasser, nicht größer als ein Salzkorn, ihre Laterne, die darauf zukriecht. # player fe_surprised
 Tilda: Guck mal hinter dich. # fe_neutral # holds pear
 Narrator: So hast du Saltmere noch nie gesehen. Jedes Fenster ist hell. Auf den Fensterbrettern stehen Lampen, alle Läden sind auf. Der ganze Berg leuchtet. # player fe_surprised # FadeToBG moment_hill
-Tilda: Das hat ihnen keiner gesagt. Die denken, er sieht sich vielleicht um. # fe_sad # player fe_shy # holds pear # FadeToBG lantern_room_town # with player
+Tilda: Das hat ihnen keiner gesagt. Die denken, er sieht sich vielleicht um. # fe_sad # player fe_shy # holds pear
 Narrator: Eine Stunde steht ihr mit dem Rücken zum Meer. Irgendwer bezahlt das immer. Um elf ist das Salzkorn weg. Du reibst die Scheibe. Es ist nicht die Scheibe. # player fe_sad
 CMD FadeToBG lantern_room_fog
 CMD PlayMusic fog

@@ -29,14 +29,14 @@ CMD ForceWearOutfit of2_knit
 CMD FadeToBG cottage_eggs
 CMD PlayMusic cottage_clock
 Narrator: Nothing wakes you. That's what wakes you. The wind has stopped. # with player # player fe_surprised
-Narrator: In the kitchen Ansel is sitting on the settle, in his coat. The suitcase is packed. His hat's on top of it. There's no boat till Sunday. # with ansel # ansel fe_sad # player fe_sad
+Narrator: In the kitchen Ansel is sitting on the settle, in his coat. The suitcase is packed. His hat's on top of it. There's no boat till Sunday. # with ansel # ansel fe_sad # player fe_sad # FadeToBG moment_eggs
 Player: Did you sleep? # fe_sad
 Ansel: I've been trying to find out how long eleven minutes is. I boiled an egg. I boiled another one. # fe_sad # player fe_sad
 Narrator: There are three eggs on the table, in a row. None of them has been touched.
 Ansel: One could lift two boards in that time. I timed it, with your floor. I've put them back. # fe_sad # player fe_sad
 Player: Ansel. You were nine. # fe_sad
 Ansel: I'd begged him to come. I'd said I'd never play again if he missed the slow part. # fe_sad
-Narrator: You pour him tea. He thanks you. He goes on holding the cup when you've put the pot down, like someone who's waiting to be told what it's for. # ansel holds cup
+Narrator: You pour him tea. He thanks you. He goes on holding the cup when you've put the pot down, like someone who's waiting to be told what it's for. # ansel holds cup # FadeToBG moment_poured
 Narrator: Then you both lift your heads. Someone's coming up the path. He's whistling, with lilacs in it. # player fe_surprised # ansel fe_surprised
 Player: It's Thursday. He does the gutters. # fe_surprised # ansel fe_sad
 Ansel: He gave me his hand. He made me a foot. # fe_sad # holds cup # player fe_sad
@@ -74,16 +74,16 @@ Narrator: He does all the gutters. He does them very well. Then he goes home, wi
 -> plane
 
 === damper ===
-Narrator: You stay. You stand with your back against the sink. It's the only thing in the room that's screwed to the wall.
+Narrator: You stay. You stand with your back against the sink. It's the only thing in the room that's screwed to the wall. # FadeToBG cottage_eggs # with player ansel
 Elias: You've forgotten the damper. I could smell it from the gate. Come here, I'll show you. # fe_happy # player fe_sad # ansel fe_sad
 Ansel: Mr Arden. I've got to read you something. It's three lines. # fe_sad # holds diary
 Narrator: He reads it standing up. He doesn't leave anything out. He reads the price of the ferry ticket, too, because it's there. # elias fe_surprised
 Narrator: Elias is kneeling at the stove, with the damper in his hand. It's quiet for so long that a sheep looks in at the door. # elias fe_sad # FadeToBG moment_damper
-Elias: Was it a good concert? # fe_neutral # ansel fe_surprised # FadeToBG cottage_eggs # with player ansel
+Elias: Was it a good concert? # fe_neutral # ansel fe_surprised
 Narrator: You've never heard a question like it. Ansel's mouth moves. You see him look for the smallest answer there is. # ansel fe_sad
 Ansel: Yes. # fe_sad # holds diary
 Elias: Good. # fe_neutral
-Narrator: He gets up, and wipes his knees. He turns the damper to half, where it should be, and waits to see that it draws.
+Narrator: He gets up, and wipes his knees. He turns the damper to half, where it should be, and waits to see that it draws. # FadeToBG cottage_eggs # with player ansel elias
 Elias: Then somebody got something out of it. # fe_sad # ansel fe_sad
 Narrator: He takes his cap, and goes. He lifts the gate. It doesn't scrape. # without elias
 -> plane
@@ -100,7 +100,7 @@ Narrator: You see him read it. It isn't long. # elias fe_sad
 Elias: You knew this when I came in. # fe_neutral # player fe_sad # ansel fe_sad # holds diary
 Player: Yes. # fe_sad
 Elias: Both of you. You let me do the seal. # fe_sad # player fe_sad # holds diary
-Narrator: He puts the notebook back on the table. He squares it to the edge. Then he kneels down, and shoves his own folded cap under the short leg. # elias holds nothing
+Narrator: He puts the notebook back on the table. He squares it to the edge. Then he kneels down, and shoves his own folded cap under the short leg. # elias holds nothing # FadeToBG cottage_day_tea # with player ansel elias
 Narrator: The table stands. He goes out bareheaded. You hear the gate scrape. # without elias
 -> plane
 
@@ -109,7 +109,7 @@ CMD FadeToBG boathouse_shavings
 CMD PlayMusic boathouse_plane
 Narrator: You give him an hour. Then you go down. The sea lies there like a tin lid. There isn't a breath of wind in the whole town. # with player # player fe_sad
 Narrator: He's planing a board. It was an inch thick when he started. You can see daylight through it. # with elias # elias fe_sad
-Player: Elias. # fe_sad
+Player: Elias. # fe_sad # FadeToBG moment_planed
 Elias: I'm nearly done. # fe_neutral
 Narrator: He isn't making anything. The shavings are up to his ankles. When the board's gone, he puts down the plane. He puts it down flat, right on the blade. # elias fe_sad
 Narrator: You turn it on its side for him. He watches you do it.
@@ -121,9 +121,9 @@ Elias: I keep thinking, I was ten, and I was holding the gangway, and that man c
     Elias: It was good, though, the seal. Wasn't it? # fe_shy # player fe_shy
     Player: It was a very good seal. # fe_sad
 - else:
-    Narrator: You can't take any of it off him. You pick up a broom. After a while he gets the other one. # player holds broom
+    Narrator: You can't take any of it off him. You pick up a broom. After a while he gets the other one. # player holds broom # FadeToBG boathouse_shavings # with player elias
 }
-Elias: It's flat calm. It'll hold till midnight. # fe_neutral # player fe_sad
+Elias: It's flat calm. It'll hold till midnight. # fe_neutral # player fe_sad # FadeToBG moment_planed
 Narrator: He isn't looking at you. He's looking through the place where the doors were, along a line you know by now.
 -> doors
 
@@ -164,7 +164,7 @@ Narrator: "You can copy mine," says the girl. # player fe_happy # ansel fe_surpr
 
 === put_back ===
 { gift:
-    Narrator: At the corner the small girl catches up with you. She's got something in her fist. # alone # with player # player fe_surprised
+    Narrator: At the corner the small girl catches up with you. She's got something in her fist. # alone # with player # player fe_surprised # FadeToBG harbor_bench # with player
     { gift == 1:
         Narrator: "The lady's eaten your bread," she says. "She didn't want the crust." # player fe_happy
     - else:
@@ -179,7 +179,7 @@ Narrator: "You can copy mine," says the girl. # player fe_happy # ansel fe_surpr
 CMD FadeToBG cottage_day
 CMD PlayMusic cottage_clock
 Narrator: At three the telephone rings. "The cable's working again," says Jonah. "I've got the mainland. I could put you through to someone. If there were someone." # with player # player holds receiver # player fe_surprised
-Narrator: He leaves one of his pauses. You've been walking past this telephone for a week. # player fe_sad
+Narrator: He leaves one of his pauses. You've been walking past this telephone for a week. # player fe_sad # FadeToBG moment_sunday
 Narrator: It rings four times. Then it's your mother, in her Sunday voice, although it's Thursday. # player fe_surprised
 Player: Mum. It's me. I'm not in the Alps. # fe_shy # holds receiver
 Narrator: "No," says your mother. "I rang the hotel. They were very nice. They've never heard of you."
@@ -202,7 +202,7 @@ Narrator: "You're there," she says. # player fe_sad
 - else:
     Narrator: You tell her. It takes half an hour. She doesn't say a word. Now and then you ask if she's there, and she says: "Where else?"
 }
-Narrator: "I sent back her Christmas parcels," says your mother. "Every year. I used to feel through the paper what it was. And then I sent them back."
+Narrator: "I sent back her Christmas parcels," says your mother. "Every year. I used to feel through the paper what it was. And then I sent them back." # FadeToBG cottage_day
 Narrator: There's nothing to say to that. You hold the receiver with both hands. At the other end of the line there's a kettle.
 Narrator: "Who does her gutters?" asks your mother in the end. Her voice is quite thin. # player fe_shy
 Player: Elias Arden. Thursdays. # fe_sad # holds receiver
@@ -236,7 +236,7 @@ Elias: Then I'll have been. # fe_neutral # player fe_sad
 Narrator: He brings her in with one oar until she's nearly touching. He holds out his hand. You think he wants to help you in, and you take it. # player fe_shy # elias fe_shy
 CMD FadeToBG moment_piece
 Narrator: But he only puts something into yours. It's a shaving, or a button, or half a peppermint. You can't see it in the dark.
-CMD FadeToBG cliff_ladder
+CMD FadeToBG moment_piece
 Elias: Keep that for me. Then I'll have to come and get it. # fe_shy # with player # player fe_shy
 Narrator: You close your fingers round it. It's warm. It's a draughts piece, a black one.
 CMD ShowItem draughts_piece
@@ -286,7 +286,7 @@ Narrator: Elias looks at the stars. He looks at the man's shoes. They're town sh
 Elias: You sit where I tell you. You don't stand up. You don't say sorry to the boat. # fe_neutral
 Ansel_oilskin: No. I'm s... No. # fe_neutral
 Player: Wait! Both of you! # fe_surprised # ansel fe_surprised # elias fe_surprised
-Narrator: You've got your flask in your coat, and two mugs. One has an A on it, the other one an H. You push them into Ansel's arms. He counts them. # ansel holds mug
+Narrator: You've got your flask in your coat, and two mugs. One has an A on it, the other one an H. You push them into Ansel's arms. He counts them. # ansel holds mug # FadeToBG cliff_ladder # with player ansel_oilskin elias
 Player: It's only lent. I want them back by midnight. I want everything back. # fe_sad # ansel fe_sad # elias fe_sad
 Narrator: Neither of them makes a joke. The green boat slides away, with two backs in it. One of them is catching a crab already. # without ansel elias # player fe_sad
 Elias: Somebody has to be in. # fe_neutral # alone # FadeToBG wreck_boat
@@ -311,7 +311,7 @@ Narrator: A hundred and twelve steps. Tilda's there before you, with her boots a
 Narrator: Ten to ten. Long. Long. Short. And on the black water, no bigger than a grain of salt, their lantern, crawling towards it. # player fe_surprised
 Tilda: Look behind you. # fe_neutral # holds pear
 Narrator: You've never seen Saltmere like that. Every window's lit. They've put lamps on the sills, and opened the shutters. The whole hill is shining. # player fe_surprised # FadeToBG moment_hill
-Tilda: Nobody told them to. They think he might look round. # fe_sad # player fe_shy # holds pear # FadeToBG lantern_room_town # with player
+Tilda: Nobody told them to. They think he might look round. # fe_sad # player fe_shy # holds pear
 Narrator: For an hour you stand with your backs to the sea. Somebody always pays for that. At eleven the grain of salt is gone. You rub the glass. It isn't the glass. # player fe_sad
 CMD FadeToBG lantern_room_fog
 CMD PlayMusic fog

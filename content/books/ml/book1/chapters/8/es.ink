@@ -29,14 +29,14 @@ CMD ForceWearOutfit of2_knit
 CMD FadeToBG cottage_eggs
 CMD PlayMusic cottage_clock
 Narrator: No te despierta nada. Eso es lo que te despierta. El viento ha parado. # with player # player fe_surprised
-Narrator: En la cocina, Ansel está sentado en el banco, con el abrigo puesto. La maleta está hecha, y el sombrero encima. No hay barco hasta el domingo. # with ansel # ansel fe_sad # player fe_sad
+Narrator: En la cocina, Ansel está sentado en el banco, con el abrigo puesto. La maleta está hecha, y el sombrero encima. No hay barco hasta el domingo. # with ansel # ansel fe_sad # player fe_sad # FadeToBG moment_eggs
 Player: ¿Ha podido dormir? # fe_sad
 Ansel: He intentado averiguar cuánto son once minutos. Cocí un huevo. Luego cocí otro. # fe_sad # player fe_sad
 Narrator: En la mesa hay tres huevos en fila. Nadie los ha tocado.
 Ansel: En ese tiempo se pueden levantar dos tablas. Lo he cronometrado con su suelo. Las he vuelto a poner. # fe_sad # player fe_sad
 Player: Ansel. Tenías nueve años. # fe_sad
 Ansel: Le supliqué que viniera. Le dije que no volvería a tocar si se perdía la parte lenta. # fe_sad
-Narrator: Le sirves té. Te da las gracias. Ya has dejado la tetera y sigue con la taza en alto, como quien espera que le digan para qué es. # ansel holds cup
+Narrator: Le sirves té. Te da las gracias. Ya has dejado la tetera y sigue con la taza en alto, como quien espera que le digan para qué es. # ansel holds cup # FadeToBG moment_poured
 Narrator: Entonces los dos levantan la cabeza. Alguien sube por el camino. Silba, y lo que silba tiene lilas. # player fe_surprised # ansel fe_surprised
 Player: Es jueves. Viene por los canalones. # fe_surprised # ansel fe_sad
 Ansel: Me dio la mano. Me hizo una pata. # fe_sad # holds cup # player fe_sad
@@ -74,16 +74,16 @@ Narrator: Arregla todos los canalones. Los arregla muy bien. Luego se va a casa,
 -> plane
 
 === damper ===
-Narrator: Te quedas. De pie, con la espalda contra el fregadero. Es lo único en toda la cocina que está atornillado a la pared.
+Narrator: Te quedas. De pie, con la espalda contra el fregadero. Es lo único en toda la cocina que está atornillado a la pared. # FadeToBG cottage_eggs # with player ansel
 Elias: Se te olvidó el tiro. Lo he olido desde la verja. Ven, que te lo enseño. # fe_happy # player fe_sad # ansel fe_sad
 Ansel: Señor Arden. Tengo que leerle una cosa. Son tres líneas. # fe_sad # holds diary
 Narrator: Lo lee de pie. No se salta nada. Lee también el precio del billete del ferri, porque está ahí. # elias fe_surprised
 Narrator: Elias está de rodillas ante la estufa, con la mano en el tiro. El silencio dura tanto que una oveja se asoma a la puerta. # elias fe_sad # FadeToBG moment_damper
-Elias: ¿Fue un buen concierto? # fe_neutral # ansel fe_surprised # FadeToBG cottage_eggs # with player ansel
+Elias: ¿Fue un buen concierto? # fe_neutral # ansel fe_surprised
 Narrator: Nunca has oído una pregunta así. Ansel mueve la boca. Lo ves buscar la respuesta más pequeña que haya. # ansel fe_sad
 Ansel: Sí. # fe_sad # holds diary
 Elias: Bien. # fe_neutral
-Narrator: Se levanta y se sacude las rodillas. Deja el tiro a medias, como tiene que estar, y espera a ver si tira.
+Narrator: Se levanta y se sacude las rodillas. Deja el tiro a medias, como tiene que estar, y espera a ver si tira. # FadeToBG cottage_eggs # with player ansel elias
 Elias: Entonces a alguien le sirvió de algo. # fe_sad # ansel fe_sad
 Narrator: Toma la gorra y se va. Levanta la verja. No chirría. # without elias
 -> plane
@@ -100,7 +100,7 @@ Narrator: Lo ves leerlo. No es largo. # elias fe_sad
 Elias: Ya lo sabías cuando entré. # fe_neutral # player fe_sad # ansel fe_sad # holds diary
 Player: Sí. # fe_sad
 Elias: Los dos. Me dejaron contar lo de la foca. # fe_sad # player fe_sad # holds diary
-Narrator: Vuelve a poner la libreta en la mesa. La alinea con el borde. Luego se arrodilla y mete su propia gorra, doblada, bajo la pata corta. # elias holds nothing
+Narrator: Vuelve a poner la libreta en la mesa. La alinea con el borde. Luego se arrodilla y mete su propia gorra, doblada, bajo la pata corta. # elias holds nothing # FadeToBG cottage_day_tea # with player ansel elias
 Narrator: La mesa no se mueve. Él se va con la cabeza descubierta. Oyes chirriar la verja. # without elias
 -> plane
 
@@ -109,7 +109,7 @@ CMD FadeToBG boathouse_shavings
 CMD PlayMusic boathouse_plane
 Narrator: Le das una hora. Luego bajas. El mar está como una tapa de hojalata. No corre ni gota de aire en todo el pueblo. # with player # player fe_sad
 Narrator: Está cepillando una tabla. Cuando empezó tenía dos dedos de grueso. Ahora se ve la luz a través. # with elias # elias fe_sad
-Player: Elias. # fe_sad
+Player: Elias. # fe_sad # FadeToBG moment_planed
 Elias: Ya casi termino. # fe_neutral
 Narrator: No está haciendo nada. Las virutas le llegan al tobillo. Cuando ya no hay tabla, deja el cepillo. Lo deja plano, sobre la cuchilla. # elias fe_sad
 Narrator: Se lo pones tú de lado. Él mira cómo lo haces.
@@ -121,9 +121,9 @@ Elias: No paro de pensar que yo tenía diez años y sujetaba la pasarela, y ese 
     Elias: Pero la de la foca estuvo bien. ¿No? # fe_shy # player fe_shy
     Player: La de la foca estuvo muy bien. # fe_sad
 - else:
-    Narrator: No puedes quitarle nada de encima. Agarras una escoba. Al cabo de un rato, él agarra la otra. # player holds broom
+    Narrator: No puedes quitarle nada de encima. Agarras una escoba. Al cabo de un rato, él agarra la otra. # player holds broom # FadeToBG boathouse_shavings # with player elias
 }
-Elias: No hay ni una ola. Aguantará hasta medianoche. # fe_neutral # player fe_sad
+Elias: No hay ni una ola. Aguantará hasta medianoche. # fe_neutral # player fe_sad # FadeToBG moment_planed
 Narrator: No te mira a ti. Mira por donde estaban las puertas, a lo largo de una línea que ya conoces.
 -> doors
 
@@ -164,7 +164,7 @@ Narrator: «Puedes copiarte», dice la niña. # player fe_happy # ansel fe_surpr
 
 === put_back ===
 { gift:
-    Narrator: En la esquina te alcanza la niña pequeña. Lleva algo en el puño. # alone # with player # player fe_surprised
+    Narrator: En la esquina te alcanza la niña pequeña. Lleva algo en el puño. # alone # with player # player fe_surprised # FadeToBG harbor_bench # with player
     { gift == 1:
         Narrator: «La señora se ha comido tu pan», dice. «La corteza no la quería.» # player fe_happy
     - else:
@@ -179,7 +179,7 @@ Narrator: «Puedes copiarte», dice la niña. # player fe_happy # ansel fe_surpr
 CMD FadeToBG cottage_day
 CMD PlayMusic cottage_clock
 Narrator: A las tres suena el teléfono. «El cable ya funciona», dice Jonah. «Tengo el continente. Podría ponerla con alguien. Si hubiera alguien.» # with player # player holds receiver # player fe_surprised
-Narrator: Deja una de sus pausas. Llevas una semana pasando de largo ante este teléfono. # player fe_sad
+Narrator: Deja una de sus pausas. Llevas una semana pasando de largo ante este teléfono. # player fe_sad # FadeToBG moment_sunday
 Narrator: Suena cuatro veces. Luego contesta tu madre, con la voz de los domingos, aunque es jueves. # player fe_surprised
 Player: Mamá. Soy yo. No estoy en los Alpes. # fe_shy # holds receiver
 Narrator: «No», dice tu madre. «Llamé al hotel. Fueron muy amables. Nunca han oído hablar de ti.»
@@ -202,7 +202,7 @@ Narrator: «Estás allí», dice. # player fe_sad
 - else:
     Narrator: Se lo cuentas. Tardas media hora. Ella no dice una palabra. De vez en cuando le preguntas si está ahí, y dice: «¿Dónde voy a estar?»
 }
-Narrator: «Yo le devolvía los paquetes de Navidad», dice tu madre. «Todos los años. Palpaba por el papel qué era. Y luego se los devolvía.»
+Narrator: «Yo le devolvía los paquetes de Navidad», dice tu madre. «Todos los años. Palpaba por el papel qué era. Y luego se los devolvía.» # FadeToBG cottage_day
 Narrator: A eso no hay nada que decir. Sostienes el auricular con las dos manos. Al otro lado de la línea hay una tetera.
 Narrator: «¿Quién le arregla los canalones?», pregunta al fin tu madre. Tiene la voz muy fina. # player fe_shy
 Player: Elias Arden. Los jueves. # fe_sad # holds receiver
@@ -236,7 +236,7 @@ Elias: Entonces habré ido. # fe_neutral # player fe_sad
 Narrator: Acerca la barca con un remo hasta que casi toca. Alarga la mano. Crees que quiere ayudarte a subir, y la tomas. # player fe_shy # elias fe_shy
 CMD FadeToBG moment_piece
 Narrator: Pero solo te pone algo en la tuya. Es una viruta, o un botón, o medio caramelo de menta. En la oscuridad no se ve.
-CMD FadeToBG cliff_ladder
+CMD FadeToBG moment_piece
 Elias: Guárdame eso. Así tendré que venir a buscarlo. # fe_shy # with player # player fe_shy
 Narrator: Cierras los dedos. Está caliente. Es una ficha de damas, una negra.
 CMD ShowItem draughts_piece
@@ -286,7 +286,7 @@ Narrator: Elias mira las estrellas. Mira los zapatos del otro. Son de ciudad. Su
 Elias: Te sientas donde yo diga. No te levantas. No le pides perdón a la barca. # fe_neutral
 Ansel_oilskin: No. Lo sien... No. # fe_neutral
 Player: ¡Esperen! ¡Los dos! # fe_surprised # ansel fe_surprised # elias fe_surprised
-Narrator: Llevas en el abrigo el termo y dos tazas. Una tiene una A, la otra una H. Se las plantas a Ansel en los brazos. Las cuenta. # ansel holds mug
+Narrator: Llevas en el abrigo el termo y dos tazas. Una tiene una A, la otra una H. Se las plantas a Ansel en los brazos. Las cuenta. # ansel holds mug # FadeToBG cliff_ladder # with player ansel_oilskin elias
 Player: Es solo un préstamo. Lo quiero aquí antes de medianoche. Lo quiero todo de vuelta. # fe_sad # ansel fe_sad # elias fe_sad
 Narrator: Ninguno de los dos hace un chiste. La barca verde se aleja, con dos espaldas dentro. Una de ellas ya le está dando paladas al aire. # without ansel elias # player fe_sad
 Elias: Alguien tiene que estar en casa. # fe_neutral # alone # FadeToBG wreck_boat
@@ -311,7 +311,7 @@ Narrator: Ciento doce escalones. Tilda ha llegado antes que tú, con las botas c
 Narrator: Las diez menos diez. Larga. Larga. Corta. Y en el agua negra, no mayor que un grano de sal, el farol de ellos, avanzando a rastras. # player fe_surprised
 Tilda: Mira detrás de ti. # fe_neutral # holds pear
 Narrator: Nunca has visto así Saltmere. Todas las ventanas encendidas, los postigos abiertos, lámparas en los alféizares. Brilla la colina entera. # player fe_surprised # FadeToBG moment_hill
-Tilda: Nadie les dijo que lo hicieran. Es por si él mira atrás. # fe_sad # player fe_shy # holds pear # FadeToBG lantern_room_town # with player
+Tilda: Nadie les dijo que lo hicieran. Es por si él mira atrás. # fe_sad # player fe_shy # holds pear
 Narrator: Durante una hora dan la espalda al mar. Eso siempre lo paga alguien. A las once ya no está el grano de sal. Frotas el cristal. No es el cristal. # player fe_sad
 CMD FadeToBG lantern_room_fog
 CMD PlayMusic fog

@@ -29,14 +29,14 @@ CMD ForceWearOutfit of2_knit
 CMD FadeToBG cottage_eggs
 CMD PlayMusic cottage_clock
 Narrator: ไม่มีอะไรปลุกคุณ และนั่นแหละที่ปลุกคุณ ลมหยุดแล้ว # with player # player fe_surprised
-Narrator: ในครัว แอนเซลนั่งอยู่บนม้ายาวทั้งเสื้อโค้ต กระเป๋าเดินทางจัดเสร็จแล้ว หมวกวางอยู่ข้างบน กว่าจะมีเรือก็วันอาทิตย์ # with ansel # ansel fe_sad # player fe_sad
+Narrator: ในครัว แอนเซลนั่งอยู่บนม้ายาวทั้งเสื้อโค้ต กระเป๋าเดินทางจัดเสร็จแล้ว หมวกวางอยู่ข้างบน กว่าจะมีเรือก็วันอาทิตย์ # with ansel # ansel fe_sad # player fe_sad # FadeToBG moment_eggs
 Player: ได้นอนบ้างไหม # fe_sad
 Ansel: ผมลองหาดูว่าสิบเอ็ดนาทีมันนานแค่ไหนครับ ผมต้มไข่ไปฟองหนึ่ง แล้วก็ต้มอีกฟองหนึ่ง # fe_sad # player fe_sad
 Narrator: บนโต๊ะมีไข่เรียงกันสามฟอง ไม่มีฟองไหนถูกแตะเลย
 Ansel: ในเวลาเท่านั้นงัดแผ่นพื้นได้สองแผ่นครับ ผมจับเวลากับพื้นบ้านคุณ ผมใส่คืนแล้ว # fe_sad # player fe_sad
 Player: แอนเซล ตอนนั้นคุณเก้าขวบ # fe_sad
 Ansel: ผมอ้อนให้พ่อมา ผมบอกว่าถ้าพ่อพลาดท่อนช้า ผมจะไม่เล่นอีกเลย # fe_sad
-Narrator: คุณรินชาให้ เขาขอบคุณ พอคุณวางกาแล้วเขาก็ยังถือถ้วยค้างอยู่ เหมือนรอให้ใครบอกว่ามันมีไว้ทำอะไร # ansel holds cup
+Narrator: คุณรินชาให้ เขาขอบคุณ พอคุณวางกาแล้วเขาก็ยังถือถ้วยค้างอยู่ เหมือนรอให้ใครบอกว่ามันมีไว้ทำอะไร # ansel holds cup # FadeToBG moment_poured
 Narrator: แล้วทั้งคู่ก็เงยหน้าขึ้น มีคนเดินขึ้นมาตามทาง กำลังผิวปาก เป็นเพลงที่มีไลแลก # player fe_surprised # ansel fe_surprised
 Player: วันนี้วันพฤหัส เขามาทำรางน้ำ # fe_surprised # ansel fe_sad
 Ansel: เขาจับมือผม เขาทำขาเปียโนให้ผม # fe_sad # holds cup # player fe_sad
@@ -74,16 +74,16 @@ Narrator: เขาทำรางน้ำครบทุกเส้น ทำ
 -> plane
 
 === damper ===
-Narrator: คุณอยู่ คุณยืนเอาหลังพิงอ่างล้างจาน มันเป็นของอย่างเดียวในห้องที่ขันติดกับผนัง
+Narrator: คุณอยู่ คุณยืนเอาหลังพิงอ่างล้างจาน มันเป็นของอย่างเดียวในห้องที่ขันติดกับผนัง # FadeToBG cottage_eggs # with player ansel
 Elias: คุณลืมเปิดลิ้นปล่องเตา ได้กลิ่นตั้งแต่ประตูรั้ว มานี่ ผมสอนให้ # fe_happy # player fe_sad # ansel fe_sad
 Ansel: คุณอาร์เดนครับ ผมต้องอ่านอะไรให้คุณฟัง สามบรรทัดครับ # fe_sad # holds diary
 Narrator: เขายืนอ่าน ไม่ข้ามอะไรเลย เขาอ่านราคาตั๋วเรือด้วย เพราะมันเขียนอยู่ตรงนั้น # elias fe_surprised
 Narrator: เอเลียสคุกเข่าอยู่หน้าเตา มือจับลิ้นปล่อง มันเงียบไปนานจนแกะตัวหนึ่งโผล่หน้าเข้ามาดูที่ประตู # elias fe_sad # FadeToBG moment_damper
-Elias: คอนเสิร์ตดีไหม # fe_neutral # ansel fe_surprised # FadeToBG cottage_eggs # with player ansel
+Elias: คอนเสิร์ตดีไหม # fe_neutral # ansel fe_surprised
 Narrator: คุณไม่เคยได้ยินคำถามไหนเหมือนคำถามนี้ ปากแอนเซลขยับ คุณเห็นเขาหาคำตอบที่เล็กที่สุดเท่าที่มี # ansel fe_sad
 Ansel: ครับ # fe_sad # holds diary
 Elias: ดี # fe_neutral
-Narrator: เขาลุกขึ้น ปัดเข่า หมุนลิ้นปล่องไว้ที่ครึ่งหนึ่งอย่างที่ควรเป็น แล้วรอดูจนแน่ใจว่าลมเดิน
+Narrator: เขาลุกขึ้น ปัดเข่า หมุนลิ้นปล่องไว้ที่ครึ่งหนึ่งอย่างที่ควรเป็น แล้วรอดูจนแน่ใจว่าลมเดิน # FadeToBG cottage_eggs # with player ansel elias
 Elias: งั้นก็มีคนได้อะไรจากมันบ้าง # fe_sad # ansel fe_sad
 Narrator: เขาหยิบหมวกแล้วก็ไป เขายกประตูรั้วขึ้น มันไม่ครูด # without elias
 -> plane
@@ -100,7 +100,7 @@ Narrator: คุณเห็นเขาอ่านมัน มันไม่
 Elias: ตอนผมเข้ามา คุณรู้เรื่องนี้แล้ว # fe_neutral # player fe_sad # ansel fe_sad # holds diary
 Player: ใช่ # fe_sad
 Elias: ทั้งคู่เลย แล้วก็ปล่อยให้ผมเล่าเรื่องแมวน้ำ # fe_sad # player fe_sad # holds diary
-Narrator: เขาวางสมุดกลับบนโต๊ะ จัดให้ชิดขอบ แล้วคุกเข่าลง พับหมวกตัวเองยัดไว้ใต้ขาโต๊ะข้างที่สั้น # elias holds nothing
+Narrator: เขาวางสมุดกลับบนโต๊ะ จัดให้ชิดขอบ แล้วคุกเข่าลง พับหมวกตัวเองยัดไว้ใต้ขาโต๊ะข้างที่สั้น # elias holds nothing # FadeToBG cottage_day_tea # with player ansel elias
 Narrator: โต๊ะนิ่งแล้ว เขาเดินออกไปหัวเปล่า คุณได้ยินเสียงประตูรั้วครูดพื้น # without elias
 -> plane
 
@@ -109,7 +109,7 @@ CMD FadeToBG boathouse_shavings
 CMD PlayMusic boathouse_plane
 Narrator: คุณให้เวลาเขาหนึ่งชั่วโมง แล้วเดินลงไป ทะเลนอนราบเหมือนฝาสังกะสี ทั้งเมืองไม่มีลมสักนิด # with player # player fe_sad
 Narrator: เขากำลังไสไม้กระดาน ตอนเริ่มมันหนาหนึ่งนิ้ว ตอนนี้แสงส่องทะลุได้แล้ว # with elias # elias fe_sad
-Player: เอเลียส # fe_sad
+Player: เอเลียส # fe_sad # FadeToBG moment_planed
 Elias: ใกล้เสร็จแล้ว # fe_neutral
 Narrator: เขาไม่ได้ทำอะไรขึ้นมาเลย ขี้กบท่วมถึงข้อเท้า พอไม้หมด เขาก็วางกบลง วางราบ ทับลงบนคมตรงๆ # elias fe_sad
 Narrator: คุณจับมันตะแคงให้เขา เขามองคุณทำ
@@ -121,9 +121,9 @@ Elias: ผมเอาแต่คิดว่า ตอนนั้นผมส
     Elias: แต่เรื่องแมวน้ำมันดีใช่ไหม # fe_shy # player fe_shy
     Player: เรื่องแมวน้ำมันดีมากเลย # fe_sad
 - else:
-    Narrator: คุณแบ่งมันมาจากเขาไม่ได้เลย คุณหยิบไม้กวาดขึ้นมา สักพักเขาก็ไปหยิบอีกอัน # player holds broom
+    Narrator: คุณแบ่งมันมาจากเขาไม่ได้เลย คุณหยิบไม้กวาดขึ้นมา สักพักเขาก็ไปหยิบอีกอัน # player holds broom # FadeToBG boathouse_shavings # with player elias
 }
-Elias: ทะเลเรียบสนิท จะเป็นแบบนี้ถึงเที่ยงคืน # fe_neutral # player fe_sad
+Elias: ทะเลเรียบสนิท จะเป็นแบบนี้ถึงเที่ยงคืน # fe_neutral # player fe_sad # FadeToBG moment_planed
 Narrator: เขาไม่ได้มองคุณ เขามองผ่านตรงที่เคยมีประตู ไปตามแนวเส้นที่ถึงตอนนี้คุณก็รู้จักแล้ว
 -> doors
 
@@ -164,7 +164,7 @@ Narrator: “ลอกของหนูก็ได้” เด็กหญิ
 
 === put_back ===
 { gift:
-    Narrator: ตรงหัวมุม เด็กหญิงตัวเล็กวิ่งตามมาทัน เธอกำอะไรบางอย่างไว้ # alone # with player # player fe_surprised
+    Narrator: ตรงหัวมุม เด็กหญิงตัวเล็กวิ่งตามมาทัน เธอกำอะไรบางอย่างไว้ # alone # with player # player fe_surprised # FadeToBG harbor_bench # with player
     { gift == 1:
         Narrator: “คุณยายกินขนมปังของพี่แล้ว” เธอว่า “แกไม่เอาขอบ” # player fe_happy
     - else:
@@ -179,7 +179,7 @@ Narrator: “ลอกของหนูก็ได้” เด็กหญิ
 CMD FadeToBG cottage_day
 CMD PlayMusic cottage_clock
 Narrator: บ่ายสาม โทรศัพท์ดัง “สายเคเบิลใช้ได้แล้วครับ” โจนาห์ว่า “ผมติดต่อแผ่นดินใหญ่ได้ ผมต่อให้คุณได้นะครับ ถ้ามีใครสักคน” # with player # player holds receiver # player fe_surprised
-Narrator: เขาเว้นช่วงเงียบแบบของเขา คุณเดินผ่านโทรศัพท์เครื่องนี้มาทั้งอาทิตย์ # player fe_sad
+Narrator: เขาเว้นช่วงเงียบแบบของเขา คุณเดินผ่านโทรศัพท์เครื่องนี้มาทั้งอาทิตย์ # player fe_sad # FadeToBG moment_sunday
 Narrator: มันดังสี่ครั้ง แล้วก็เป็นแม่คุณ ในเสียงวันอาทิตย์ ทั้งที่วันนี้วันพฤหัส # player fe_surprised
 Player: แม่ หนูเอง หนูไม่ได้อยู่แอลป์นะ # fe_shy # holds receiver
 Narrator: “รู้แล้ว” แม่ว่า “แม่โทรไปที่โรงแรม เขาน่ารักมาก เขาไม่เคยได้ยินชื่อลูก”
@@ -202,7 +202,7 @@ Narrator: “ลูกอยู่ที่นั่น” แม่ว่า # 
 - else:
     Narrator: คุณเล่าให้แม่ฟัง ใช้เวลาครึ่งชั่วโมง แม่ไม่พูดสักคำ คุณถามเป็นพักๆ ว่าแม่ยังอยู่ไหม แม่ตอบว่า “จะให้ไปไหน”
 }
-Narrator: “แม่ส่งพัสดุคริสต์มาสของแกคืน” แม่ว่า “ทุกปี แม่คลำดูผ่านกระดาษว่ามันคืออะไร แล้วก็ส่งคืนไป”
+Narrator: “แม่ส่งพัสดุคริสต์มาสของแกคืน” แม่ว่า “ทุกปี แม่คลำดูผ่านกระดาษว่ามันคืออะไร แล้วก็ส่งคืนไป” # FadeToBG cottage_day
 Narrator: ไม่มีอะไรจะพูดกับเรื่องนั้น คุณถือหูโทรศัพท์ไว้ด้วยสองมือ ที่ปลายสายอีกด้านมีเสียงกาน้ำ
 Narrator: “แล้วใครทำรางน้ำให้แก” ในที่สุดแม่ก็ถาม เสียงบางมาก # player fe_shy
 Player: เอเลียส อาร์เดน ทุกวันพฤหัส # fe_sad # holds receiver
@@ -236,7 +236,7 @@ Elias: ก็ได้ไปแล้ว # fe_neutral # player fe_sad
 Narrator: เขาใช้พายข้างเดียวประคองเรือเข้ามาจนเกือบแตะ แล้วยื่นมือ คุณคิดว่าเขาจะช่วยคุณลงเรือ คุณเลยจับมือเขา # player fe_shy # elias fe_shy
 CMD FadeToBG moment_piece
 Narrator: แต่เขาแค่วางอะไรใส่มือคุณ ขี้กบ หรือกระดุม หรือลูกอมมินต์ครึ่งเม็ด ในความมืดคุณมองไม่เห็น
-CMD FadeToBG cliff_ladder
+CMD FadeToBG moment_piece
 Elias: เก็บไว้ให้ผมนะ ผมจะได้ต้องกลับมาเอา # fe_shy # with player # player fe_shy
 Narrator: คุณกำมันไว้ มันอุ่น มันคือหมากฮอสตัวหนึ่ง สีดำ
 CMD ShowItem draughts_piece
@@ -286,7 +286,7 @@ Narrator: เอเลียสมองดาว มองรองเท้า
 Elias: นั่งตรงที่ผมบอก ห้ามยืน ห้ามขอโทษเรือ # fe_neutral
 Ansel_oilskin: ครับ ผมขอโท... ครับ # fe_neutral
 Player: เดี๋ยว! ทั้งสองคนเลย! # fe_surprised # ansel fe_surprised # elias fe_surprised
-Narrator: ในเสื้อโค้ตคุณมีกระติกน้ำร้อนกับแก้วสองใบ ใบหนึ่งมีตัว A อีกใบมีตัว H คุณยัดมันใส่แขนแอนเซล เขานับ # ansel holds mug
+Narrator: ในเสื้อโค้ตคุณมีกระติกน้ำร้อนกับแก้วสองใบ ใบหนึ่งมีตัว A อีกใบมีตัว H คุณยัดมันใส่แขนแอนเซล เขานับ # ansel holds mug # FadeToBG cliff_ladder # with player ansel_oilskin elias
 Player: ให้ยืมเฉยๆ นะ ต้องเอามาคืนก่อนเที่ยงคืน เอากลับมาให้ครบทุกอย่างเลย # fe_sad # ansel fe_sad # elias fe_sad
 Narrator: ไม่มีใครเล่นมุก เรือเขียวเลื่อนห่างออกไป มีแผ่นหลังสองแผ่นอยู่ในนั้น แผ่นหนึ่งพายจ้วงลมไปแล้วหนึ่งที # without ansel elias # player fe_sad
 Elias: ต้องมีคนอยู่บ้าน # fe_neutral # alone # FadeToBG wreck_boat
@@ -311,7 +311,7 @@ Narrator: ร้อยสิบสองขั้น ทิลดามาถึ
 Narrator: สามทุ่มห้าสิบ ยาว ยาว สั้น และบนน้ำดำ ตะเกียงของพวกเขา เล็กไม่เกินเม็ดเกลือ กำลังคลานเข้าไปหามัน # player fe_surprised
 Tilda: ดูข้างหลังแกสิ # fe_neutral # holds pear
 Narrator: คุณไม่เคยเห็นซอลต์เมียร์เป็นแบบนี้ หน้าต่างทุกบานสว่าง พวกเขาวางตะเกียงไว้บนขอบหน้าต่าง เปิดบานเกล็ดออก ทั้งเนินเขาส่องแสง # player fe_surprised # FadeToBG moment_hill
-Tilda: ไม่มีใครสั่ง เขาคิดกันว่ามันอาจจะหันกลับมามอง # fe_sad # player fe_shy # holds pear # FadeToBG lantern_room_town # with player
+Tilda: ไม่มีใครสั่ง เขาคิดกันว่ามันอาจจะหันกลับมามอง # fe_sad # player fe_shy # holds pear
 Narrator: ตลอดหนึ่งชั่วโมง คุณสองคนยืนหันหลังให้ทะเล เรื่องแบบนี้ต้องมีคนชดใช้เสมอ พอห้าทุ่ม คุณก็หาเม็ดเกลือไม่เจอ คุณเช็ดกระจก มันไม่ใช่กระจก # player fe_sad
 CMD FadeToBG lantern_room_fog
 CMD PlayMusic fog

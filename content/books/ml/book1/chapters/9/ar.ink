@@ -83,16 +83,16 @@ Narrator: يحمل شيئًا على ظهره. يدخل بالعرض، ويُن�
 Corvin: من غرفة طعامي. آكل واقفًا منذ يونيو، والمسألة مسألة عادة. أين تودّون أن أضعه؟ # fe_neutral
 Player: كورفن، إنه آخر كرسيّ عندك. # fe_sad
 Corvin: فسيحتاج إلى صحبةٍ إذًا. # fe_neutral
-Narrator: يكسره على ركبته. يلزمه ثلاث محاولات. ويبدو أن الأخيرة أراحته حقًا. # corvin fe_happy # player fe_happy # mira fe_happy
+Narrator: يكسره على ركبته. يلزمه ثلاث محاولات. ويبدو أن الأخيرة أراحته حقًا. # corvin fe_happy # player fe_happy # mira fe_happy # FadeToBG oven_burning # with player corvin mira
 CMD PlayMusic cafe_oven
 { danced == "frost":
     Narrator: تقول السيدة فروست خلفكِ: «قلتُ لكِ: إن احتجتِ إلى شيء. قلتُ: كرسيًّا». معها اثنان، ومحصّل التذاكر يحملهما، واحدًا على كل ذراع. # without corvin mira # with frost_scarf purser # player fe_surprised
 - else:
     Narrator: ثم تدخل السيدة فروست العجوز، على عكّازيها. وخلفها محصّل التذاكر، وعلى كل ذراعٍ كرسيّ. # without corvin mira # with frost_scarf purser # player fe_surprised
 }
-Narrator: إنهما كرسيّا ولدين. على أحدهما حُفر حرف الواو، وعلى الآخر الباء، وكلمةٌ بذيئة. # player fe_sad
+Narrator: إنهما كرسيّا ولدين. على أحدهما حُفر حرف الواو، وعلى الآخر الباء، وكلمةٌ بذيئة. # player fe_sad # FadeToBG moment_boys
 Narrator: تقول: «مسحتُ غبارهما كل يومٍ عشرين عامًا. ولم يقلّ فراغهما.» # frost fe_sad # purser fe_sad
-Narrator: تضعهما في النار بنفسها. وتستبقي صاحب الباء ثانيةً، وتقرأ الكلمة مرةً أخرى. فتبتسم. # frost fe_happy # FadeToBG moment_boys
+Narrator: تضعهما في النار بنفسها. وتستبقي صاحب الباء ثانيةً، وتقرأ الكلمة مرةً أخرى. فتبتسم. # frost fe_happy
 Narrator: بعد ذلك يصير هناك طابور. يخرج من الباب، ويمتدّ على الرصيف، ويصعد التلّ. لم يطلب ذلك أحد. # without frost purser # with mira corvin # player fe_surprised # mira fe_surprised # corvin fe_surprised # FadeToBG oven_burning # with player mira corvin
 Narrator: يأتي الجزّار بطاولته. ويأتي الصفّ الثاني بمقاعده. وأحضر القسّ درجات المنبر، ويقول: «لم أفعل غير الوقوع عنها».
 Narrator: قيل لكِ إن تلك الصفحة قد تكلّفهم أثاث بيوتهم. لم تنامي من التفكير في ذلك. تنظرين إلى الطابور. # player fe_shy # corvin fe_shy # mira fe_shy
@@ -209,17 +209,17 @@ CMD PlayMusic fog
 { kept_offer:
     Narrator: ترمين الظرف في النار. يحترق بلونٍ أخضر، ولمدةٍ طويلة على نحوٍ لافت. يقول كورفن: «قلتُ لكِ إن الورق ممتاز». # with player corvin_sleeves # corvin fe_happy # player fe_happy
 }
-Narrator: للفرن بابٌ من حديد، ومقبضه كمقبض مضخّة. تمسكه ميرا من اليسار، وأنتِ من اليمين. ويداكِ ملفوفتان بمناشف المطبخ. # alone # with player mira # FadeToBG oven_mirrors
+Narrator: للفرن بابٌ من حديد، ومقبضه كمقبض مضخّة. تمسكه ميرا من اليسار، وأنتِ من اليمين. ويداكِ ملفوفتان بمناشف المطبخ. # alone # with player mira # FadeToBG moment_towels
 Mira: كنتُ أظنّ أنه يسكن فيه. هل أخبرتكِ؟ # fe_sad # player fe_sad
 Player: نعم. # fe_sad
 Mira: هيّا يا أبي. بصوتٍ عالٍ وجميل. # fe_sad
 Narrator: افتحي. تضرب الحرارة وجهكِ. تعدّين: واحد، اثنان، ثلاثة. أغلقي. ويصير ليل. # player fe_surprised # mira fe_surprised # FadeToBG moment_door
 Narrator: افتحي. واحد، اثنان، ثلاثة. أغلقي.
 Narrator: افتحي، أغلقي.
-Narrator: أربعمئة إنسان واقفون على الرصيف، ولا يتنفّسون. ابتلعها الضباب. ولا يبدو حتى أنها أعجبته. # player fe_sad # mira fe_sad # FadeToBG oven_mirrors # with player mira
+Narrator: أربعمئة إنسان واقفون على الرصيف، ولا يتنفّسون. ابتلعها الضباب. ولا يبدو حتى أنها أعجبته. # player fe_sad # mira fe_sad
 Mira: مرةً أخرى. # fe_neutral
 Narrator: مرةً أخرى. فقدتِ حاجبًا. الآن تحترق مقاعد المدرسة. رائحة حبرٍ وعلكة. مرةً أخرى. # mira fe_sad
-Narrator: في الثانية عشرة والنصف تخذلكِ ذراعاكِ. يأخذ أحد أبناء حدّاد المقبض. تقفان أنتِ وميرا حيث كانت النافذة، والبخار يتصاعد منكما.
+Narrator: في الثانية عشرة والنصف تخذلكِ ذراعاكِ. يأخذ أحد أبناء حدّاد المقبض. تقفان أنتِ وميرا حيث كانت النافذة، والبخار يتصاعد منكما. # FadeToBG moment_steaming
 Mira: صيحي بشيء. الصوت يُسمع حين لا تُرى اليد. أبي كان يقول ذلك. كان سيصل إليهما الآن، من الضجيج وحده. # fe_sad # player fe_sad
 Player: بماذا أصيح؟ # fe_sad
 Mira: بما في داخلكِ. لن يكفي نَفَسكِ إلا لكلمةٍ واحدة. # fe_sad # player fe_sad
@@ -232,7 +232,7 @@ Mira: بما في داخلكِ. لن يكفي نَفَسكِ إلا لكلمةٍ
 * [FREE c9_shout_both «حساء!»]
     Player: حساء! عندنا حساااء! # fe_surprised
 - Narrator: تخرج الكلمة إلى البياض، ولا تعود. لم تكوني تعرفين أن صوتكِ بهذا العلوّ. وعلى الرصيف التفت الناس. # player fe_surprised # mira fe_sad # FadeToBG moment_shout
-Mira: حسنًا. ها قد عرفنا. # fe_happy # player fe_shy # FadeToBG oven_mirrors # with player
+Mira: حسنًا. ها قد عرفنا. # fe_happy # player fe_shy # FadeToBG moment_steaming
 Narrator: تتأبّط ذراعكِ. إنها ترتجف كلها، كإبريقٍ قبل الغليان بلحظة. ثم يأتي دوركما عند الباب من جديد. # mira fe_sad # player fe_sad
 { saved_coal:
     Narrator: يقول كورفن: «الآن؟» كنتِ قد نسيتِ. بقي معه كيسٌ واحد، من كل الساعات المظلمة. إنه عشر دقائق من المصباح. # with corvin_sleeves # corvin fe_surprised # player fe_surprised
@@ -251,10 +251,10 @@ Narrator: هناك قطرات المزاريب. وهناك النار. وخلف 
 Narrator: ثم ترينه أنتِ أيضًا. إلى اليسار، بعيدًا عن حيث كنتِ تنظرين. ليس أكبر من رأس دبّوس. # player fe_surprised # jonah fe_surprised # FadeToBG moment_spark
 Narrator: طويلة.
 Narrator: طويلة.
-Mira: هيّا. هيّا، هيّا، هيّا! # fe_surprised # FadeToBG fog_signal # with player jonah
+Mira: هيّا. هيّا، هيّا، هيّا! # fe_surprised
 Narrator: قصيرة.
-Narrator: لا يصدر عن أحدٍ صوت. كلكم تعرفون منذ أسبوعٍ ما معنى ذلك. لكن أحدًا لم يقف من قبل في هذه الجهة منه. # mira fe_surprised # FadeToBG quay_fog # with player jonah mira
-Jonah: يقول: «اقتربتُ من البيت». # fe_sad # player fe_sad # mira fe_sad
+Narrator: لا يصدر عن أحدٍ صوت. كلكم تعرفون منذ أسبوعٍ ما معنى ذلك. لكن أحدًا لم يقف من قبل في هذه الجهة منه. # mira fe_surprised
+Jonah: يقول: «اقتربتُ من البيت». # fe_sad # player fe_sad # mira fe_sad # FadeToBG quay_fog
 Jonah: «ضعي الإبريق على النار.» # fe_happy # player fe_shy # mira fe_surprised
 CMD PlayMusic kettles
 Mira: الإبريق! من عنده [b]إبريق؟[/b] ضعوا الإبريق اللعين على [b]النار![/b] # fe_happy # player fe_happy # jonah fe_happy
@@ -279,12 +279,12 @@ Elias_soaked: التقطي! # fe_happy # player fe_happy
 Ansel_oilskin: لم نفقد شيئًا. كنتُ أعدّ، طوال الطريق. # fe_shy # holds mug
 CMD FadeToBG moment_hands
 Narrator: أيديهما على حافة الرصيف. أربع أيدٍ، جنبًا إلى جنب. وأنتِ لكِ اثنتان.
-CMD FadeToBG quay_moored
+CMD FadeToBG moment_hands
 Player: تعالا. # fe_sad
 * [FREE c9_first_elias أخرجي إلياس أولًا]
     ~ first = "elias"
     ~ elias += 1
-    Narrator: يطلع من فوق الحافة كشيءٍ ثقيل متقن الصنع. لا يُفلت يدكِ. نسي أنها ليست مجدافًا. # with elias_soaked # elias fe_shy
+    Narrator: يطلع من فوق الحافة كشيءٍ ثقيل متقن الصنع. لا يُفلت يدكِ. نسي أنها ليست مجدافًا. # with elias_soaked # elias fe_shy # FadeToBG quay_moored # with player elias_soaked
     Elias_soaked: رأيتكِ. بوضوح. بوضوحٍ جميل. # fe_sad # player fe_sad
     Narrator: لا تستطيعين أن تجيبي عن هذا. تضعين جبينكِ على كنزته، ويسيل الميناء منها على عنقكِ. # player fe_sad
     Narrator: تمسك ميرا أنسل من ياقته، وتشدّ. وهو يقول «شكرًا» لكل درجة. # with ansel_oilskin # ansel fe_surprised
@@ -292,8 +292,8 @@ Player: تعالا. # fe_sad
     ~ first = "ansel"
     ~ ansel += 1
     Narrator: إنه أخفّ مما ظننتِ. يسقط عليكِ، هو والكوبان. يداه مفتوحتان مسلوختان. كأنهما يدا رجلٍ آخر. # with ansel_oilskin # ansel fe_shy # player fe_sad # FadeToBG moment_mugs
-    Ansel_oilskin: لقد جدّفت. جدّفتُ حقًا. قال إنني صرتُ أسوأ ببطءٍ أكبر. # fe_happy # holds mug # player fe_shy # FadeToBG quay_moored # with player
-    Narrator: يضحك، وأسنانه تصطكّ، ويتمسّك بكِ كأنكِ آخر بندٍ في قائمة. # FadeToBG moment_mugs
+    Ansel_oilskin: لقد جدّفت. جدّفتُ حقًا. قال إنني صرتُ أسوأ ببطءٍ أكبر. # fe_happy # holds mug # player fe_shy
+    Narrator: يضحك، وأسنانه تصطكّ، ويتمسّك بكِ كأنكِ آخر بندٍ في قائمة.
     Narrator: يخرج إلياس وحده. على الدرجة العليا تقف السيدة فروست العجوز. تترك عكّازيها يسقطان، وتشدّ أذنيه، ثم لا تُفلتهما. # without player ansel # with elias_soaked frost_scarf # elias fe_surprised # frost fe_angry # FadeToBG moment_ears
 - Narrator: ثم تأتي الأباريق. عشرات الأباريق. ما كنتِ لتصدّقي أن في بلدةٍ كل هذا العدد، وكلها تغلي. # without frost # with player elias_soaked # player fe_happy # elias fe_happy # PanToBG quay_moored
 -> looking
@@ -316,7 +316,7 @@ Player: تعالا. # fe_sad
     Elias_soaked: رفض أن يتركها. قال إنهما عزفا معًا. # fe_neutral # player fe_happy # ansel fe_shy
 }
 { home == 1:
-    Narrator: في جيبكِ ثلاث ملاعق. حين صعدتِ من أجل الخشب كانت المائدة جاهزة، ولم تستطيعي أن تتركيها هناك. # with elias_soaked ansel_oilskin # player fe_shy # player holds spoon
+    Narrator: في جيبكِ ثلاث ملاعق. حين صعدتِ من أجل الخشب كانت المائدة جاهزة، ولم تستطيعي أن تتركيها هناك. # with elias_soaked ansel_oilskin # player fe_shy # player holds spoon # FadeToBG quay_moored # with player elias_soaked ansel_oilskin
     Narrator: تعطين كلًّا منهما واحدة، وتحتفظين بواحدة.
     Ansel_oilskin: ثلاث. # fe_sad # player fe_sad # elias fe_surprised
     Narrator: يعدّها مرةً أخرى. ولمرةٍ واحدة لا يبدو أن الأمر يتعلّق بالعدد.
@@ -332,11 +332,11 @@ CMD FadeToBG cafe_floor_night
 CMD PlayMusic warm_evening
 Narrator: لم يبقَ ما يُجلس عليه. سولتمير كلها على الأرض، حول فرن، في مقهى بلا نافذة. ولا أحد يريد أن يعود إلى بيته.
 Narrator: مع إلياس بطّانية، ومع أنسل نصفها الآخر. ومعهما كوب الشاي نفسه. يبدو أن هذا حُسم هناك في البحر. # player fe_happy # FadeToBG moment_cup
-Corvin_sleeves: والضوء؟ هل وصلتما إليه؟ # fe_neutral # without player # FadeToBG cafe_blanket # with elias ansel # elias holds cup
+Corvin_sleeves: والضوء؟ هل وصلتما إليه؟ # fe_neutral # without player # elias holds cup
 Elias: لا. جدّفنا نحوه مباشرةً حتى انطفأ. ولم يقترب. # fe_neutral # holds cup
 Ansel: كالتقاعد. # fe_neutral # elias fe_surprised
-Narrator: صمت. ثم يبدأ إلياس يهتزّ. تمدّين يدكِ إلى البطّانية. لكنه يضحك. لم تري قط متعبَين إلى هذا الحدّ يضحكان هكذا. # elias fe_happy # FadeToBG moment_cup
-Elias: يقول أشياء كهذه منذ الأنياب. # fe_happy # ansel fe_happy # corvin fe_surprised # holds cup # FadeToBG cafe_blanket # with ansel corvin_sleeves
+Narrator: صمت. ثم يبدأ إلياس يهتزّ. تمدّين يدكِ إلى البطّانية. لكنه يضحك. لم تري قط متعبَين إلى هذا الحدّ يضحكان هكذا. # elias fe_happy
+Elias: يقول أشياء كهذه منذ الأنياب. # fe_happy # ansel fe_happy # corvin fe_surprised # holds cup
 { called:
 - "elias":
     Ansel: لقد سمعناكِ. لم يكن ممكنًا أن نعرف من أين. لكنكِ كنتِ تصيحين «إلياس»، وبعدها صار يجدّف باستقامةٍ أكبر بكثير. # fe_neutral # without corvin # with player # player fe_shy # elias fe_shy
@@ -348,7 +348,7 @@ Elias: يقول أشياء كهذه منذ الأنياب. # fe_happy # ansel fe
     Elias: كان أحدهم يصيح «حساء». # fe_neutral # without corvin # with player # player fe_shy
     Ansel: لم أتأثّر هكذا في حياتي. # fe_neutral
 }
-Narrator: تهدأ النار. طفلُ أحدهم نام على كورفن. يُبقي ذراعه ساكنةً تمامًا، وعلى وجهه ذعر. # without ansel # with corvin_sleeves # corvin fe_surprised
+Narrator: تهدأ النار. طفلُ أحدهم نام على كورفن. يُبقي ذراعه ساكنةً تمامًا، وعلى وجهه ذعر. # without ansel # with corvin_sleeves # corvin fe_surprised # FadeToBG cafe_blanket # with player elias corvin_sleeves
 Player: فلم يكن هناك شيءٌ إذًا. # fe_sad # without corvin # with ansel
 Narrator: لا يجيبان. ينظر أحدهما إلى الآخر، من فوق حافة الكوب. وأنسل هو من يحوّل بصره أولًا. # elias fe_sad # ansel fe_sad # elias holds cup
 Elias: كان هناك نصفها الآخر. على رصيفٍ رمليّ، هناك بعيدًا. المؤخّرة فقط. في الجزر يبرز منها متر. # fe_sad # player fe_sad # holds cup
@@ -356,9 +356,9 @@ Elias: أردتُ أن أضع يدي عليها. كما يفعل المرء. # f
 CMD PlayMusic lantern_mystery
 Narrator: يُخرج يده اليمنى من البطّانية. يرفعها إلى النار، ويديرها. # player fe_surprised # elias holds nothing # FadeToBG moment_palm
 Narrator: الراحة بيضاء. # ansel fe_sad
-Ansel: إنه اسمها. «كونستانس، سولتمير». طلاه أحدهم. كل الأحرف، بعنايةٍ كبيرة. # fe_sad # player fe_surprised # elias fe_sad # FadeToBG cafe_blanket # with player elias
+Ansel: إنه اسمها. «كونستانس، سولتمير». طلاه أحدهم. كل الأحرف، بعنايةٍ كبيرة. # fe_sad # player fe_surprised # elias fe_sad
 Mira: لكنها راقدةٌ هناك منذ عشرين عامًا. من يطلي... # fe_surprised # without ansel # player fe_surprised
 Elias: إنه زيت كتّانٍ ورصاص. يحتاج إلى أسبوعٍ ليجفّ، في نوفمبر. # fe_neutral
 Narrator: يضع إصبعًا على راحته، ويرفعه. فيبقى أثر. # player fe_surprised # mira fe_surprised # FadeToBG moment_mark
-Elias: ما زال رطبًا. # fe_surprised # instant_emotion # player fe_surprised # mira fe_surprised # FadeToBG cafe_blanket # with player mira
+Elias: ما زال رطبًا. # fe_surprised # instant_emotion # player fe_surprised # mira fe_surprised
 -> END

@@ -83,16 +83,16 @@ Narrator: Er trägt etwas auf dem Rücken. Er kommt seitlich herein, stellt es a
 Corvin: Aus meinem Speisezimmer. Ich esse seit Juni im Stehen, man gewöhnt sich daran. Wo möchten Sie ihn haben? # fe_neutral
 Player: Corvin, das ist Ihr letzter. # fe_sad
 Corvin: Dann wird er Gesellschaft brauchen. # fe_neutral
-Narrator: Er bricht ihn überm Knie. Er braucht drei Anläufe. Der letzte scheint ihm richtig gutzutun. # corvin fe_happy # player fe_happy # mira fe_happy
+Narrator: Er bricht ihn überm Knie. Er braucht drei Anläufe. Der letzte scheint ihm richtig gutzutun. # corvin fe_happy # player fe_happy # mira fe_happy # FadeToBG oven_burning # with player corvin mira
 CMD PlayMusic cafe_oven
 { danced == "frost":
     Narrator: „Ich hab doch gesagt, wenn du was brauchst“, sagt Mrs Frost hinter dir. „Einen Stuhl oder so.“ Es sind zwei. Der Zahlmeister trägt sie, an jedem Arm einen. # without corvin mira # with frost_scarf purser # player fe_surprised
 - else:
     Narrator: Dann kommt die alte Mrs Frost herein, an ihren Stöcken. Hinter ihr geht der Zahlmeister, an jedem Arm einen Stuhl. # without corvin mira # with frost_scarf purser # player fe_surprised
 }
-Narrator: Es sind Jungenstühle. In den einen hat jemand ein W geschnitzt, in den anderen ein P und ein unanständiges Wort. # player fe_sad
+Narrator: Es sind Jungenstühle. In den einen hat jemand ein W geschnitzt, in den anderen ein P und ein unanständiges Wort. # player fe_sad # FadeToBG moment_boys
 Narrator: „Zwanzig Jahre hab ich die jeden Tag abgestaubt“, sagt sie. „Weniger leer sind sie davon nicht geworden.“ # frost fe_sad # purser fe_sad
-Narrator: Sie legt sie selbst ins Feuer. Das P hält sie noch einmal kurz zurück und liest das Wort. Sie muss lächeln. # frost fe_happy # FadeToBG moment_boys
+Narrator: Sie legt sie selbst ins Feuer. Das P hält sie noch einmal kurz zurück und liest das Wort. Sie muss lächeln. # frost fe_happy
 Narrator: Danach gibt es eine Schlange. Sie geht zur Tür hinaus, den Kai entlang und den Berg hinauf. Niemand hat dazu aufgerufen. # without frost purser # with mira corvin # player fe_surprised # mira fe_surprised # corvin fe_surprised # FadeToBG oven_burning # with player mira corvin
 Narrator: Der Metzger bringt seinen Tisch. Die zweite Klasse bringt ihre Pulte. Der Pfarrer bringt die Kanzeltreppe. „Ich bin immer nur runtergefallen“, sagt er.
 Narrator: Man hatte dir gesagt, diese Seite könnte sie ihre Möbel kosten. Du hast deswegen wach gelegen. Du siehst dir die Schlange an. # player fe_shy # corvin fe_shy # mira fe_shy
@@ -209,17 +209,17 @@ CMD PlayMusic fog
 { kept_offer:
     Narrator: Du wirfst den Umschlag hinein. Er brennt grün und bemerkenswert lange. „Ich sagte doch, es ist gut“, sagt Corvin. # with player corvin_sleeves # corvin fe_happy # player fe_happy
 }
-Narrator: Der Ofen hat eine Eisentür mit einem Griff wie an einer Pumpe. Mira hat ihn links, du hast ihn rechts. Um die Hände habt ihr Geschirrtücher gewickelt. # alone # with player mira # FadeToBG oven_mirrors
+Narrator: Der Ofen hat eine Eisentür mit einem Griff wie an einer Pumpe. Mira hat ihn links, du hast ihn rechts. Um die Hände habt ihr Geschirrtücher gewickelt. # alone # with player mira # FadeToBG moment_towels
 Mira: Ich dachte früher, er wohnt da drin. Hab ich dir das erzählt? # fe_sad # player fe_sad
 Player: Ja. # fe_sad
 Mira: Also los, Papa. Schön laut. # fe_sad
 Narrator: Auf. Es schlägt dir ins Gesicht. Du zählst: eins, zwei, drei. Zu. Und es ist Nacht. # player fe_surprised # mira fe_surprised # FadeToBG moment_door
 Narrator: Auf. Eins, zwei, drei. Zu.
 Narrator: Auf, zu.
-Narrator: Vierhundert Leute stehen am Kai und atmen nicht. Der Nebel hat es verschluckt. Er sieht nicht einmal aus, als hätte es ihm geschmeckt. # player fe_sad # mira fe_sad # FadeToBG oven_mirrors # with player mira
+Narrator: Vierhundert Leute stehen am Kai und atmen nicht. Der Nebel hat es verschluckt. Er sieht nicht einmal aus, als hätte es ihm geschmeckt. # player fe_sad # mira fe_sad
 Mira: Noch mal. # fe_neutral
 Narrator: Noch mal. Du hast eine Augenbraue verloren. Jetzt brennen die Pulte. Es riecht nach Tinte und Kaugummi. Noch mal. # mira fe_sad
-Narrator: Um halb eins machen deine Arme nicht mehr mit. Einer der Vettern übernimmt den Griff. Mira und du, ihr steht in dem Loch, wo das Fenster war, und dampft.
+Narrator: Um halb eins machen deine Arme nicht mehr mit. Einer der Vettern übernimmt den Griff. Mira und du, ihr steht in dem Loch, wo das Fenster war, und dampft. # FadeToBG moment_steaming
 Mira: Ruf was. Eine Stimme hört man auch, wenn man die Hand vor Augen nicht sieht. Hat Papa immer gesagt. Der wär längst da, allein vom Lärm. # fe_sad # player fe_sad
 Player: Was soll ich denn rufen? # fe_sad
 Mira: Was rauswill. Die Luft reicht sowieso nur für eins. # fe_sad # player fe_sad
@@ -232,7 +232,7 @@ Mira: Was rauswill. Die Luft reicht sowieso nur für eins. # fe_sad # player fe_
 * [FREE c9_shout_both „Suppe!“]
     Player: Suppe! Es gibt SUPPE! # fe_surprised
 - Narrator: Es geht hinaus ins Weiße und kommt nicht zurück. Du hast nicht gewusst, dass du so laut sein kannst. Am Kai haben sich Leute umgedreht. # player fe_surprised # mira fe_sad # FadeToBG moment_shout
-Mira: So. Dann wissen wir das jetzt. # fe_happy # player fe_shy # FadeToBG oven_mirrors # with player
+Mira: So. Dann wissen wir das jetzt. # fe_happy # player fe_shy # FadeToBG moment_steaming
 Narrator: Sie hakt sich bei dir ein. Sie zittert am ganzen Körper, wie ein Kessel kurz davor. Dann bist du wieder dran mit der Tür. # mira fe_sad # player fe_sad
 { saved_coal:
     Narrator: „Jetzt?“, fragt Corvin. Das hattest du vergessen. Er hat noch einen Sack, aus all den dunklen Stunden. Das sind zehn Minuten Lampe. # with corvin_sleeves # corvin fe_surprised # player fe_surprised
@@ -251,10 +251,10 @@ Narrator: Da ist das Tropfen der Dachrinnen. Da ist das Feuer. Dahinter ist nich
 Narrator: Dann siehst du es auch. Es ist viel weiter links, als du gesucht hast. Es ist nicht größer als ein Stecknadelkopf. # player fe_surprised # jonah fe_surprised # FadeToBG moment_spark
 Narrator: Lang.
 Narrator: Lang.
-Mira: Los. Los, los, los, los! # fe_surprised # FadeToBG fog_signal # with player jonah
+Mira: Los. Los, los, los, los! # fe_surprised
 Narrator: Kurz.
-Narrator: Niemand gibt einen Laut von sich. Was das heißt, wisst ihr alle seit einer Woche. Es war nur noch nie jemand auf dieser Seite davon. # mira fe_surprised # FadeToBG quay_fog # with player jonah mira
-Jonah: „Fast zu Hause“, heißt das. # fe_sad # player fe_sad # mira fe_sad
+Narrator: Niemand gibt einen Laut von sich. Was das heißt, wisst ihr alle seit einer Woche. Es war nur noch nie jemand auf dieser Seite davon. # mira fe_surprised
+Jonah: „Fast zu Hause“, heißt das. # fe_sad # player fe_sad # mira fe_sad # FadeToBG quay_fog
 Jonah: „Setz den Kessel auf.“ # fe_happy # player fe_shy # mira fe_surprised
 CMD PlayMusic kettles
 Mira: Den KESSEL! Wer hat einen [i]Kessel?[/i] Setzt den verdammten Kessel [i]auf![/i] # fe_happy # player fe_happy # jonah fe_happy
@@ -279,12 +279,12 @@ Elias_soaked: Fang! # fe_happy # player fe_happy
 Ansel_oilskin: Wir haben nichts verloren. Ich habe den ganzen Weg gezählt. # fe_shy # holds mug
 CMD FadeToBG moment_hands
 Narrator: Ihre Hände liegen auf der Kaikante. Vier Stück, nebeneinander. Du hast zwei.
-CMD FadeToBG quay_moored
+CMD FadeToBG moment_hands
 Player: Kommt her. # fe_sad
 * [FREE c9_first_elias Zuerst Elias herausziehen]
     ~ first = "elias"
     ~ elias += 1
-    Narrator: Er kommt über die Kante wie etwas Schweres, gut Gebautes. Er lässt deine Hand nicht los. Er hat vergessen, dass sie kein Riemen ist. # with elias_soaked # elias fe_shy
+    Narrator: Er kommt über die Kante wie etwas Schweres, gut Gebautes. Er lässt deine Hand nicht los. Er hat vergessen, dass sie kein Riemen ist. # with elias_soaked # elias fe_shy # FadeToBG quay_moored # with player elias_soaked
     Elias_soaked: Ich hab dich gesehen. Schön und klar. # fe_sad # player fe_sad
     Narrator: Darauf kannst du nicht antworten. Du legst die Stirn an seinen Pullover, und der Hafen läuft heraus, dir in den Kragen. # player fe_sad
     Narrator: Mira hat Ansel am Kragen und zieht. Er sagt zu jeder Stufe „danke“. # with ansel_oilskin # ansel fe_surprised
@@ -292,8 +292,8 @@ Player: Kommt her. # fe_sad
     ~ first = "ansel"
     ~ ansel += 1
     Narrator: Er wiegt weniger, als du gedacht hast. Er fällt dir entgegen, mitsamt den Bechern. Seine Hände sind offen und wund. Sie sehen aus wie die eines anderen Mannes. # with ansel_oilskin # ansel fe_shy # player fe_sad # FadeToBG moment_mugs
-    Ansel_oilskin: Ich bin gerudert. Ich bin wirklich gerudert. Er hat gesagt, ich werde langsamer schlechter. # fe_happy # holds mug # player fe_shy # FadeToBG quay_moored # with player
-    Narrator: Er lacht, und seine Zähne klappern, und er hält sich an dir fest, als wärst du das Letzte auf einer Liste. # FadeToBG moment_mugs
+    Ansel_oilskin: Ich bin gerudert. Ich bin wirklich gerudert. Er hat gesagt, ich werde langsamer schlechter. # fe_happy # holds mug # player fe_shy
+    Narrator: Er lacht, und seine Zähne klappern, und er hält sich an dir fest, als wärst du das Letzte auf einer Liste.
     Narrator: Elias steigt allein heraus. Oben steht die alte Mrs Frost. Sie lässt beide Stöcke fallen, zieht ihm die Ohren lang und lässt sie dann nicht mehr los. # without player ansel # with elias_soaked frost_scarf # elias fe_surprised # frost fe_angry # FadeToBG moment_ears
 - Narrator: Und dann kommen die Kessel. Es sind Dutzende. Du hättest nie gedacht, dass eine Stadt so viele hat, und alle kochen. # without frost # with player elias_soaked # player fe_happy # elias fe_happy # PanToBG quay_moored
 -> looking
@@ -316,7 +316,7 @@ Player: Kommt her. # fe_sad
     Elias_soaked: Er wollte ihn nicht dalassen. Er hat gesagt, sie hätten zusammen gespielt. # fe_neutral # player fe_happy # ansel fe_shy
 }
 { home == 1:
-    Narrator: In deiner Tasche sind drei Löffel. Als du Holz holen kamst, war gedeckt, und du konntest sie nicht liegen lassen. # with elias_soaked ansel_oilskin # player fe_shy # player holds spoon
+    Narrator: In deiner Tasche sind drei Löffel. Als du Holz holen kamst, war gedeckt, und du konntest sie nicht liegen lassen. # with elias_soaked ansel_oilskin # player fe_shy # player holds spoon # FadeToBG quay_moored # with player elias_soaked ansel_oilskin
     Narrator: Du gibst jedem einen und behältst einen.
     Ansel_oilskin: Drei. # fe_sad # player fe_sad # elias fe_surprised
     Narrator: Er zählt sie noch einmal. Ausnahmsweise scheint es nicht um die Zahl zu gehen.
@@ -332,11 +332,11 @@ CMD FadeToBG cafe_floor_night
 CMD PlayMusic warm_evening
 Narrator: Zum Sitzen ist nichts mehr da. Ganz Saltmere hockt auf dem Boden, um einen Ofen, in einem Café ohne Fenster. Keiner will nach Hause.
 Narrator: Elias hat eine Decke, und Ansel hat die andere Hälfte davon. Sie trinken aus derselben Tasse. Offenbar ist das da draußen geregelt worden. # player fe_happy # FadeToBG moment_cup
-Corvin_sleeves: Und das Licht? Waren Sie dort? # fe_neutral # without player # FadeToBG cafe_blanket # with elias ansel # elias holds cup
+Corvin_sleeves: Und das Licht? Waren Sie dort? # fe_neutral # without player # elias holds cup
 Elias: Nein. Wir sind genau drauf zu gerudert, bis es ausging. Es kam nicht näher. # fe_neutral # holds cup
 Ansel: Es ist wie mit der Rente. # fe_neutral # elias fe_surprised
-Narrator: Es ist still. Dann fängt Elias an zu zittern. Du greifst nach der Decke. Aber er lacht. Du hast noch nie zwei so müde Menschen so lachen sehen. # elias fe_happy # FadeToBG moment_cup
-Elias: So Sachen sagt der seit den Zähnen. # fe_happy # ansel fe_happy # corvin fe_surprised # holds cup # FadeToBG cafe_blanket # with ansel corvin_sleeves
+Narrator: Es ist still. Dann fängt Elias an zu zittern. Du greifst nach der Decke. Aber er lacht. Du hast noch nie zwei so müde Menschen so lachen sehen. # elias fe_happy
+Elias: So Sachen sagt der seit den Zähnen. # fe_happy # ansel fe_happy # corvin fe_surprised # holds cup
 { called:
 - "elias":
     Ansel: Wir haben dich gehört, weißt du. Woher, konnte man nicht sagen. Aber du hast „Elias“ gerufen, und danach ist er um einiges gerader gerudert. # fe_neutral # without corvin # with player # player fe_shy # elias fe_shy
@@ -348,7 +348,7 @@ Elias: So Sachen sagt der seit den Zähnen. # fe_happy # ansel fe_happy # corvin
     Elias: Da hat einer „Suppe“ gerufen. # fe_neutral # without corvin # with player # player fe_shy
     Ansel: Ich war nie im Leben so gerührt. # fe_neutral
 }
-Narrator: Das Feuer sackt zusammen. Irgendein Kind ist auf Corvin eingeschlafen. Er hält den Arm ganz still und sieht erschrocken aus. # without ansel # with corvin_sleeves # corvin fe_surprised
+Narrator: Das Feuer sackt zusammen. Irgendein Kind ist auf Corvin eingeschlafen. Er hält den Arm ganz still und sieht erschrocken aus. # without ansel # with corvin_sleeves # corvin fe_surprised # FadeToBG cafe_blanket # with player elias corvin_sleeves
 Player: Also war da draußen nichts. # fe_sad # without corvin # with ansel
 Narrator: Sie antworten nicht. Sie sehen einander an, über den Rand der Tasse. Ansel sieht als Erster weg. # elias fe_sad # ansel fe_sad # elias holds cup
 Elias: Da war die andere Hälfte von ihr. Die liegt auf einer Sandbank. Bloß das Heck. Bei Ebbe guckt ein Meter davon raus. # fe_sad # player fe_sad # holds cup
@@ -356,9 +356,9 @@ Elias: Ich wollte die Hand drauflegen. Wie man das so macht. # fe_neutral # hold
 CMD PlayMusic lantern_mystery
 Narrator: Er holt die rechte Hand unter der Decke hervor. Er hält sie ans Feuer und dreht sie um. # player fe_surprised # elias holds nothing # FadeToBG moment_palm
 Narrator: Die Handfläche ist weiß. # ansel fe_sad
-Ansel: Es ist ihr Name. „Constance, Saltmere.“ Jemand hat ihn nachgemalt. Alle Buchstaben, sehr ordentlich. # fe_sad # player fe_surprised # elias fe_sad # FadeToBG cafe_blanket # with player elias
+Ansel: Es ist ihr Name. „Constance, Saltmere.“ Jemand hat ihn nachgemalt. Alle Buchstaben, sehr ordentlich. # fe_sad # player fe_surprised # elias fe_sad
 Mira: Aber die liegt da seit zwanzig Jahren. Wer malt denn… # fe_surprised # without ansel # player fe_surprised
 Elias: Leinöl und Bleiweiß. Das braucht eine Woche zum Trocknen, im November. # fe_neutral
 Narrator: Er legt einen Finger auf die Handfläche und nimmt ihn weg. Es bleibt ein Abdruck. # player fe_surprised # mira fe_surprised # FadeToBG moment_mark
-Elias: Die Farbe ist noch nass. # fe_surprised # instant_emotion # player fe_surprised # mira fe_surprised # FadeToBG cafe_blanket # with player mira
+Elias: Die Farbe ist noch nass. # fe_surprised # instant_emotion # player fe_surprised # mira fe_surprised
 -> END

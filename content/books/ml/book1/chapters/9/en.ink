@@ -83,16 +83,16 @@ Narrator: He's carrying something on his back. He comes in sideways, sets it dow
 Corvin: It's from my dining room. I've eaten standing up since June, it's a matter of habit. Where would you like it? # fe_neutral
 Player: Corvin, it's your last one. # fe_sad
 Corvin: Then it'll want company. # fe_neutral
-Narrator: He breaks it over his knee. It takes him three attempts. The last one really seems to do him good. # corvin fe_happy # player fe_happy # mira fe_happy
+Narrator: He breaks it over his knee. It takes him three attempts. The last one really seems to do him good. # corvin fe_happy # player fe_happy # mira fe_happy # FadeToBG oven_burning # with player corvin mira
 CMD PlayMusic cafe_oven
 { danced == "frost":
     Narrator: "I said you'd only to ask," says Mrs Frost behind you. "I said a chair." She has two. The purser is carrying them, one on each arm. # without corvin mira # with frost_scarf purser # player fe_surprised
 - else:
     Narrator: Then old Mrs Frost comes in, on her sticks. Behind her walks the purser, with a chair on each arm. # without corvin mira # with frost_scarf purser # player fe_surprised
 }
-Narrator: They're boys' chairs. Someone has carved a W into one, and into the other a P, and a rude word. # player fe_sad
+Narrator: They're boys' chairs. Someone has carved a W into one, and into the other a P, and a rude word. # player fe_sad # FadeToBG moment_boys
 Narrator: "I've dusted them every day for twenty years," she says. "They didn't get any less empty." # frost fe_sad # purser fe_sad
-Narrator: She lays them into the fire herself. She holds the P back for a second, and reads the word again. It makes her smile. # frost fe_happy # FadeToBG moment_boys
+Narrator: She lays them into the fire herself. She holds the P back for a second, and reads the word again. It makes her smile. # frost fe_happy
 Narrator: After that there's a queue. It goes out of the door, and along the quay, and up the hill. Nobody called for it. # without frost purser # with mira corvin # player fe_surprised # mira fe_surprised # corvin fe_surprised # FadeToBG oven_burning # with player mira corvin
 Narrator: The butcher brings his table. The second form brings its desks. The vicar has brought the pulpit steps. "I only ever fell off them," he says.
 Narrator: You'd been told that this page could cost them their furniture. You'd lain awake over it. You look at the queue. # player fe_shy # corvin fe_shy # mira fe_shy
@@ -209,17 +209,17 @@ CMD PlayMusic fog
 { kept_offer:
     Narrator: You throw in the envelope. It burns green, and for a remarkably long time. "I told you it was good," says Corvin. # with player corvin_sleeves # corvin fe_happy # player fe_happy
 }
-Narrator: The oven has an iron door, with a handle like a pump's. Mira has it on the left, you have it on the right. You've wrapped your hands in tea towels. # alone # with player mira # FadeToBG oven_mirrors
+Narrator: The oven has an iron door, with a handle like a pump's. Mira has it on the left, you have it on the right. You've wrapped your hands in tea towels. # alone # with player mira # FadeToBG moment_towels
 Mira: I used to think he lived in there. Did I tell you? # fe_sad # player fe_sad
 Player: Yes. # fe_sad
 Mira: All right, Dad. Nice and loud. # fe_sad
 Narrator: Open. It hits you in the face. You count: one, two, three. Shut. And it's night. # player fe_surprised # mira fe_surprised # FadeToBG moment_door
 Narrator: Open. One, two, three. Shut.
 Narrator: Open, shut.
-Narrator: Four hundred people stand on the quay, and don't breathe. The fog has swallowed it. It doesn't even look as if it had liked it. # player fe_sad # mira fe_sad # FadeToBG oven_mirrors # with player mira
+Narrator: Four hundred people stand on the quay, and don't breathe. The fog has swallowed it. It doesn't even look as if it had liked it. # player fe_sad # mira fe_sad
 Mira: Again. # fe_neutral
 Narrator: Again. You've lost an eyebrow. The desks are burning now. You can smell ink, and chewing gum. Again. # mira fe_sad
-Narrator: At half past twelve your arms give out. One of the cousins takes the handle. You and Mira stand in the hole where the window was, and steam.
+Narrator: At half past twelve your arms give out. One of the cousins takes the handle. You and Mira stand in the hole where the window was, and steam. # FadeToBG moment_steaming
 Mira: Shout something. You can hear a voice when you can't see a hand. Dad used to say that. He'd have been there by now, just from the noise. # fe_sad # player fe_sad
 Player: What shall I shout? # fe_sad
 Mira: Whatever's in there. You'd only have breath for one. # fe_sad # player fe_sad
@@ -232,7 +232,7 @@ Mira: Whatever's in there. You'd only have breath for one. # fe_sad # player fe_
 * [FREE c9_shout_both "Soup!"]
     Player: Soup! There's SOUP! # fe_surprised
 - Narrator: It goes out into the white, and doesn't come back. You hadn't known you could be so loud. On the quay people have turned round. # player fe_surprised # mira fe_sad # FadeToBG moment_shout
-Mira: Right. So now we know. # fe_happy # player fe_shy # FadeToBG oven_mirrors # with player
+Mira: Right. So now we know. # fe_happy # player fe_shy # FadeToBG moment_steaming
 Narrator: She puts her arm through yours. She's trembling all over, like a kettle just before. Then it's your turn at the door again. # mira fe_sad # player fe_sad
 { saved_coal:
     Narrator: "Now?" says Corvin. You'd forgotten. He has one sack left, from all the dark hours. It's ten minutes of lamp. # with corvin_sleeves # corvin fe_surprised # player fe_surprised
@@ -251,10 +251,10 @@ Narrator: There's the drip from the gutters. There's the fire. Behind that there
 Narrator: Then you see it, too. It's a long way to the left of where you'd been looking. It's no bigger than a pinhead. # player fe_surprised # jonah fe_surprised # FadeToBG moment_spark
 Narrator: Long.
 Narrator: Long.
-Mira: Go on. Go on, go on, go on! # fe_surprised # FadeToBG fog_signal # with player jonah
+Mira: Go on. Go on, go on, go on! # fe_surprised
 Narrator: Short.
-Narrator: Nobody makes a sound. You've all known it for a week now, what that means. It's only that nobody has ever been on this side of it before. # mira fe_surprised # FadeToBG quay_fog # with player jonah mira
-Jonah: "Nearly home," it says. # fe_sad # player fe_sad # mira fe_sad
+Narrator: Nobody makes a sound. You've all known it for a week now, what that means. It's only that nobody has ever been on this side of it before. # mira fe_surprised
+Jonah: "Nearly home," it says. # fe_sad # player fe_sad # mira fe_sad # FadeToBG quay_fog
 Jonah: "Put the kettle on." # fe_happy # player fe_shy # mira fe_surprised
 CMD PlayMusic kettles
 Mira: The KETTLE! Who's got a [i]kettle?[/i] Put the bloody kettle [i]on![/i] # fe_happy # player fe_happy # jonah fe_happy
@@ -279,12 +279,12 @@ Elias_soaked: Catch! # fe_happy # player fe_happy
 Ansel_oilskin: We haven't lost anything. I counted, all the way. # fe_shy # holds mug
 CMD FadeToBG moment_hands
 Narrator: Their hands are on the edge of the quay. Four of them, side by side. You have two.
-CMD FadeToBG quay_moored
+CMD FadeToBG moment_hands
 Player: Come here. # fe_sad
 * [FREE c9_first_elias Pull Elias out first]
     ~ first = "elias"
     ~ elias += 1
-    Narrator: He comes up over the edge like something heavy and well made. He doesn't let go of your hand. He's forgotten it isn't an oar. # with elias_soaked # elias fe_shy
+    Narrator: He comes up over the edge like something heavy and well made. He doesn't let go of your hand. He's forgotten it isn't an oar. # with elias_soaked # elias fe_shy # FadeToBG quay_moored # with player elias_soaked
     Elias_soaked: I saw you. It was lovely and plain. # fe_sad # player fe_sad
     Narrator: You can't answer that. You put your forehead against his jersey, and the harbour runs out of it, down your neck. # player fe_sad
     Narrator: Mira has Ansel by the collar, and pulls. He says "thank you" to each of the steps. # with ansel_oilskin # ansel fe_surprised
@@ -292,8 +292,8 @@ Player: Come here. # fe_sad
     ~ first = "ansel"
     ~ ansel += 1
     Narrator: He weighs less than you'd thought. He falls against you, mugs and all. His hands are open and raw. They look like the hands of another man. # with ansel_oilskin # ansel fe_shy # player fe_sad # FadeToBG moment_mugs
-    Ansel_oilskin: I rowed. I really rowed. He said I was getting worse more slowly. # fe_happy # holds mug # player fe_shy # FadeToBG quay_moored # with player
-    Narrator: He's laughing, and his teeth are chattering, and he's holding on to you as though you were the last thing on a list. # FadeToBG moment_mugs
+    Ansel_oilskin: I rowed. I really rowed. He said I was getting worse more slowly. # fe_happy # holds mug # player fe_shy
+    Narrator: He's laughing, and his teeth are chattering, and he's holding on to you as though you were the last thing on a list.
     Narrator: Elias climbs out by himself. On the top step stands old Mrs Frost. She lets both her sticks fall, boxes his ears, and then doesn't let go of them. # without player ansel # with elias_soaked frost_scarf # elias fe_surprised # frost fe_angry # FadeToBG moment_ears
 - Narrator: And then the kettles come. There are dozens of them. You'd never have thought a town had so many, and all of them on the boil. # without frost # with player elias_soaked # player fe_happy # elias fe_happy # PanToBG quay_moored
 -> looking
@@ -316,7 +316,7 @@ Player: Come here. # fe_sad
     Elias_soaked: He wouldn't leave it. He said they'd played together. # fe_neutral # player fe_happy # ansel fe_shy
 }
 { home == 1:
-    Narrator: You have three spoons in your pocket. When you ran up for wood, the table was laid, and you couldn't leave them lying there. # with elias_soaked ansel_oilskin # player fe_shy # player holds spoon
+    Narrator: You have three spoons in your pocket. When you ran up for wood, the table was laid, and you couldn't leave them lying there. # with elias_soaked ansel_oilskin # player fe_shy # player holds spoon # FadeToBG quay_moored # with player elias_soaked ansel_oilskin
     Narrator: You give each of them one, and keep one.
     Ansel_oilskin: Three. # fe_sad # player fe_sad # elias fe_surprised
     Narrator: He counts them again. For once it doesn't seem to be about the number.
@@ -332,11 +332,11 @@ CMD FadeToBG cafe_floor_night
 CMD PlayMusic warm_evening
 Narrator: There's nothing left to sit on. All Saltmere is on the floor, round an oven, in a café without a window. Nobody wants to go home.
 Narrator: Elias has a blanket, and Ansel the other half of it. They're sharing a cup of tea. Apparently that has been settled, out there. # player fe_happy # FadeToBG moment_cup
-Corvin_sleeves: And the light? Did you get to it? # fe_neutral # without player # FadeToBG cafe_blanket # with elias ansel # elias holds cup
+Corvin_sleeves: And the light? Did you get to it? # fe_neutral # without player # elias holds cup
 Elias: No. We rowed straight at it till it went out. It didn't get any nearer. # fe_neutral # holds cup
 Ansel: It's like a pension. # fe_neutral # elias fe_surprised
-Narrator: It's quiet. Then Elias begins to shake. You reach for the blanket. But he's laughing. You've never seen two people so tired laugh like that. # elias fe_happy # FadeToBG moment_cup
-Elias: He's been saying things like that since the Teeth. # fe_happy # ansel fe_happy # corvin fe_surprised # holds cup # FadeToBG cafe_blanket # with ansel corvin_sleeves
+Narrator: It's quiet. Then Elias begins to shake. You reach for the blanket. But he's laughing. You've never seen two people so tired laugh like that. # elias fe_happy
+Elias: He's been saying things like that since the Teeth. # fe_happy # ansel fe_happy # corvin fe_surprised # holds cup
 { called:
 - "elias":
     Ansel: We heard you, you know. One couldn't tell where from. But you were shouting "Elias", and after that he rowed a good deal straighter. # fe_neutral # without corvin # with player # player fe_shy # elias fe_shy
@@ -348,7 +348,7 @@ Elias: He's been saying things like that since the Teeth. # fe_happy # ansel fe_
     Elias: Somebody was shouting "soup". # fe_neutral # without corvin # with player # player fe_shy
     Ansel: I've never in my life been so moved. # fe_neutral
 }
-Narrator: The fire settles. Somebody's child has gone to sleep on Corvin. He's holding his arm quite still, and looks alarmed. # without ansel # with corvin_sleeves # corvin fe_surprised
+Narrator: The fire settles. Somebody's child has gone to sleep on Corvin. He's holding his arm quite still, and looks alarmed. # without ansel # with corvin_sleeves # corvin fe_surprised # FadeToBG cafe_blanket # with player elias corvin_sleeves
 Player: So there was nothing out there. # fe_sad # without corvin # with ansel
 Narrator: They don't answer. They look at each other, across the rim of the cup. It's Ansel who looks away first. # elias fe_sad # ansel fe_sad # elias holds cup
 Elias: There was the other half of her. She's on a bank, out there. Only the stern. At low water there's a yard of it sticking out. # fe_sad # player fe_sad # holds cup
@@ -356,9 +356,9 @@ Elias: I wanted to put my hand on it. As one does. # fe_neutral # holds cup
 CMD PlayMusic lantern_mystery
 Narrator: He gets his right hand out of the blanket. He holds it up to the fire, and turns it round. # player fe_surprised # elias holds nothing # FadeToBG moment_palm
 Narrator: The palm is white. # ansel fe_sad
-Ansel: It's her name. "Constance, Saltmere." Somebody has painted it. All the letters, very neatly. # fe_sad # player fe_surprised # elias fe_sad # FadeToBG cafe_blanket # with player elias
+Ansel: It's her name. "Constance, Saltmere." Somebody has painted it. All the letters, very neatly. # fe_sad # player fe_surprised # elias fe_sad
 Mira: But she's been lying there for twenty years. Who'd paint a... # fe_surprised # without ansel # player fe_surprised
 Elias: It's linseed and lead. It takes a week to dry, in November. # fe_neutral
 Narrator: He puts one finger on his palm, and takes it away. It leaves a mark. # player fe_surprised # mira fe_surprised # FadeToBG moment_mark
-Elias: It's still wet. # fe_surprised # instant_emotion # player fe_surprised # mira fe_surprised # FadeToBG cafe_blanket # with player mira
+Elias: It's still wet. # fe_surprised # instant_emotion # player fe_surprised # mira fe_surprised
 -> END

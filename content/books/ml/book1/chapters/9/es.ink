@@ -83,16 +83,16 @@ Narrator: Trae algo a la espalda. Entra de lado, lo deja en el suelo y se estira
 Corvin: Es de mi comedor. Como de pie desde junio, es cuestión de costumbre. ¿Dónde se la pongo? # fe_neutral
 Player: Corvin, es la última que le queda. # fe_sad
 Corvin: Entonces agradecerá la compañía. # fe_neutral
-Narrator: La rompe contra la rodilla. Le cuesta tres intentos. El último parece que le sienta francamente bien. # corvin fe_happy # player fe_happy # mira fe_happy
+Narrator: La rompe contra la rodilla. Le cuesta tres intentos. El último parece que le sienta francamente bien. # corvin fe_happy # player fe_happy # mira fe_happy # FadeToBG oven_burning # with player corvin mira
 CMD PlayMusic cafe_oven
 { danced == "frost":
     Narrator: «Te dije que bastaba con pedirla», dice detrás de ti la señora Frost. «Una silla, dije.» Tiene dos. El sobrecargo trae una en cada brazo. # without corvin mira # with frost_scarf purser # player fe_surprised
 - else:
     Narrator: Entonces entra la anciana señora Frost con sus bastones. Detrás viene el sobrecargo, con una silla en cada brazo. # without corvin mira # with frost_scarf purser # player fe_surprised
 }
-Narrator: Son sillas de niño. En una han tallado una W, y en la otra una P y una palabrota. # player fe_sad
+Narrator: Son sillas de niño. En una han tallado una W, y en la otra una P y una palabrota. # player fe_sad # FadeToBG moment_boys
 Narrator: «Veinte años les he quitado el polvo todos los días», dice. «Y seguían igual de vacías.» # frost fe_sad # purser fe_sad
-Narrator: Las echa al fuego ella misma. La de la P la retiene un segundo, y vuelve a leer la palabra. La hace sonreír. # frost fe_happy # FadeToBG moment_boys
+Narrator: Las echa al fuego ella misma. La de la P la retiene un segundo, y vuelve a leer la palabra. La hace sonreír. # frost fe_happy
 Narrator: Después de eso hay cola. Sale por la puerta, sigue por el muelle y sube la colina. Nadie la ha llamado. # without frost purser # with mira corvin # player fe_surprised # mira fe_surprised # corvin fe_surprised # FadeToBG oven_burning # with player mira corvin
 Narrator: El carnicero trae su mesa. Los de segundo traen sus pupitres. El párroco trae los escalones del púlpito. «Total, solo me caía de ellos», dice.
 Narrator: Te dijeron que esta página podía costarles los muebles. Has pasado noches en vela por eso. Miras la cola. # player fe_shy # corvin fe_shy # mira fe_shy
@@ -209,17 +209,17 @@ CMD PlayMusic fog
 { kept_offer:
     Narrator: Echas el sobre. Arde en verde, y durante muchísimo rato. «Ya le dije que era bueno», dice Corvin. # with player corvin_sleeves # corvin fe_happy # player fe_happy
 }
-Narrator: El horno tiene una puerta de hierro, con un mango como de bomba de agua. Mira lo agarra por la izquierda, tú por la derecha, con trapos en las manos. # alone # with player mira # FadeToBG oven_mirrors
+Narrator: El horno tiene una puerta de hierro, con un mango como de bomba de agua. Mira lo agarra por la izquierda, tú por la derecha, con trapos en las manos. # alone # with player mira # FadeToBG moment_towels
 Mira: Yo creía que él vivía ahí dentro. ¿Te lo he contado? # fe_sad # player fe_sad
 Player: Sí. # fe_sad
 Mira: Venga, papá. Bien fuerte. # fe_sad
 Narrator: Abrir. Te da en toda la cara. Cuentas: uno, dos, tres. Cerrar. Y es de noche. # player fe_surprised # mira fe_surprised # FadeToBG moment_door
 Narrator: Abrir. Uno, dos, tres. Cerrar.
 Narrator: Abrir, cerrar.
-Narrator: En el muelle, cuatrocientas personas no respiran. La niebla se lo ha tragado. Ni siquiera parece que le haya gustado. # player fe_sad # mira fe_sad # FadeToBG oven_mirrors # with player mira
+Narrator: En el muelle, cuatrocientas personas no respiran. La niebla se lo ha tragado. Ni siquiera parece que le haya gustado. # player fe_sad # mira fe_sad
 Mira: Otra vez. # fe_neutral
 Narrator: Otra vez. Has perdido una ceja. Ahora arden los pupitres. Huele a tinta, y a chicle. Otra vez. # mira fe_sad
-Narrator: A las doce y media te fallan los brazos. Un primo toma el mango. Mira y tú se ponen en el hueco donde estaba la ventana, y echan humo.
+Narrator: A las doce y media te fallan los brazos. Un primo toma el mango. Mira y tú se ponen en el hueco donde estaba la ventana, y echan humo. # FadeToBG moment_steaming
 Mira: Grita algo. Una voz se oye cuando no se ve ni la mano. Lo decía papá. Él ya habría llegado, solo con el ruido. # fe_sad # player fe_sad
 Player: ¿Qué grito? # fe_sad
 Mira: Lo que tengas dentro. Solo te daría el aliento para uno. # fe_sad # player fe_sad
@@ -232,7 +232,7 @@ Mira: Lo que tengas dentro. Solo te daría el aliento para uno. # fe_sad # playe
 * [FREE c9_shout_both «¡Sopa!»]
     Player: ¡Sopa! ¡Hay SOPA! # fe_surprised
 - Narrator: Se va hacia lo blanco, y no vuelve. No sabías que pudieras gritar tanto. En el muelle, la gente se ha vuelto a mirar. # player fe_surprised # mira fe_sad # FadeToBG moment_shout
-Mira: Muy bien. Ya lo sabemos. # fe_happy # player fe_shy # FadeToBG oven_mirrors # with player
+Mira: Muy bien. Ya lo sabemos. # fe_happy # player fe_shy # FadeToBG moment_steaming
 Narrator: Se toma de tu brazo. Tiembla toda ella, como una tetera justo antes. Luego les toca otra vez la puerta. # mira fe_sad # player fe_sad
 { saved_coal:
     Narrator: «¿Ahora?», dice Corvin. Lo habías olvidado. Le queda un saco, de todas las horas oscuras. Son diez minutos de lámpara. # with corvin_sleeves # corvin fe_surprised # player fe_surprised
@@ -251,10 +251,10 @@ Narrator: Se oye gotear los canalones. Se oye el fuego. Detrás no hay nada, y J
 Narrator: Entonces lo ves tú también. Está muy a la izquierda de donde mirabas. No es mayor que la cabeza de un alfiler. # player fe_surprised # jonah fe_surprised # FadeToBG moment_spark
 Narrator: Larga.
 Narrator: Larga.
-Mira: Vamos. ¡Vamos, vamos, vamos! # fe_surprised # FadeToBG fog_signal # with player jonah
+Mira: Vamos. ¡Vamos, vamos, vamos! # fe_surprised
 Narrator: Corta.
-Narrator: Nadie hace un ruido. Desde hace una semana todos saben qué significa. Solo que nunca había estado nadie a este lado de la señal. # mira fe_surprised # FadeToBG quay_fog # with player jonah mira
-Jonah: «Casi en casa», dice. # fe_sad # player fe_sad # mira fe_sad
+Narrator: Nadie hace un ruido. Desde hace una semana todos saben qué significa. Solo que nunca había estado nadie a este lado de la señal. # mira fe_surprised
+Jonah: «Casi en casa», dice. # fe_sad # player fe_sad # mira fe_sad # FadeToBG quay_fog
 Jonah: «Pon la tetera.» # fe_happy # player fe_shy # mira fe_surprised
 CMD PlayMusic kettles
 Mira: ¡La TETERA! ¿Quién tiene una [i]tetera?[/i] ¡Pongan de una vez la maldita [i]tetera![/i] # fe_happy # player fe_happy # jonah fe_happy
@@ -279,12 +279,12 @@ Elias_soaked: ¡Agárrala! # fe_happy # player fe_happy
 Ansel_oilskin: No hemos perdido nada. He ido contando todo el camino. # fe_shy # holds mug
 CMD FadeToBG moment_hands
 Narrator: Sus manos están en el borde del muelle. Cuatro, una al lado de otra. Tú tienes dos.
-CMD FadeToBG quay_moored
+CMD FadeToBG moment_hands
 Player: Ven aquí. # fe_sad
 * [FREE c9_first_elias Sacar primero a Elias]
     ~ first = "elias"
     ~ elias += 1
-    Narrator: Sube por el borde como algo pesado y bien hecho. No te suelta la mano. Se le ha olvidado que no es un remo. # with elias_soaked # elias fe_shy
+    Narrator: Sube por el borde como algo pesado y bien hecho. No te suelta la mano. Se le ha olvidado que no es un remo. # with elias_soaked # elias fe_shy # FadeToBG quay_moored # with player elias_soaked
     Elias_soaked: Te vi. Clara y preciosa. # fe_sad # player fe_sad
     Narrator: A eso no hay respuesta. Apoyas la frente en su jersey, y el puerto entero se escurre de él y te baja por el cuello. # player fe_sad
     Narrator: Mira tiene a Ansel agarrado del cuello del impermeable, y tira. Él le da las gracias a cada escalón. # with ansel_oilskin # ansel fe_surprised
@@ -292,8 +292,8 @@ Player: Ven aquí. # fe_sad
     ~ first = "ansel"
     ~ ansel += 1
     Narrator: Pesa menos de lo que creías. Cae contra ti, con tazas y todo. Tiene las manos en carne viva. Parecen las manos de otro hombre. # with ansel_oilskin # ansel fe_shy # player fe_sad # FadeToBG moment_mugs
-    Ansel_oilskin: He remado. He remado de verdad. Dice que cada vez empeoraba más despacio. # fe_happy # holds mug # player fe_shy # FadeToBG quay_moored # with player
-    Narrator: Se ríe, y le castañetean los dientes, y se agarra a ti como si fueras lo último de una lista. # FadeToBG moment_mugs
+    Ansel_oilskin: He remado. He remado de verdad. Dice que cada vez empeoraba más despacio. # fe_happy # holds mug # player fe_shy
+    Narrator: Se ríe, y le castañetean los dientes, y se agarra a ti como si fueras lo último de una lista.
     Narrator: Elias sale solo. En el último escalón está la anciana señora Frost. Deja caer los bastones, le tira de las orejas, y luego ya no se las suelta. # without player ansel # with elias_soaked frost_scarf # elias fe_surprised # frost fe_angry # FadeToBG moment_ears
 - Narrator: Y entonces llegan las teteras. Llegan a docenas. Nunca habrías dicho que un pueblo tuviera tantas, y todas hirviendo. # without frost # with player elias_soaked # player fe_happy # elias fe_happy # PanToBG quay_moored
 -> looking
@@ -316,7 +316,7 @@ Player: Ven aquí. # fe_sad
     Elias_soaked: No quiso dejarla allí. Dijo que habían tocado juntos. # fe_neutral # player fe_happy # ansel fe_shy
 }
 { home == 1:
-    Narrator: Llevas tres cucharas en el bolsillo. Cuando subiste por leña, la mesa estaba puesta, y no pudiste dejarlas allí. # with elias_soaked ansel_oilskin # player fe_shy # player holds spoon
+    Narrator: Llevas tres cucharas en el bolsillo. Cuando subiste por leña, la mesa estaba puesta, y no pudiste dejarlas allí. # with elias_soaked ansel_oilskin # player fe_shy # player holds spoon # FadeToBG quay_moored # with player elias_soaked ansel_oilskin
     Narrator: Les das una a cada uno, y te quedas otra.
     Ansel_oilskin: Tres. # fe_sad # player fe_sad # elias fe_surprised
     Narrator: Las cuenta otra vez. Por una vez no parece que sea por el número.
@@ -332,11 +332,11 @@ CMD FadeToBG cafe_floor_night
 CMD PlayMusic warm_evening
 Narrator: No queda nada donde sentarse. Todo Saltmere está en el suelo, alrededor de un horno, en un café sin ventana. Nadie quiere irse a casa.
 Narrator: Elias tiene una manta, y Ansel la otra mitad. Tienen la misma taza de té. Por lo visto, eso quedó resuelto allí fuera. # player fe_happy # FadeToBG moment_cup
-Corvin_sleeves: ¿Y la luz? ¿Llegaron? # fe_neutral # without player # FadeToBG cafe_blanket # with elias ansel # elias holds cup
+Corvin_sleeves: ¿Y la luz? ¿Llegaron? # fe_neutral # without player # elias holds cup
 Elias: No. Remamos derechos hacia ella hasta que se apagó. No se acercaba. # fe_neutral # holds cup
 Ansel: Es como la jubilación. # fe_neutral # elias fe_surprised
-Narrator: Hay silencio. Luego Elias empieza a temblar. Vas a taparlo con la manta. Pero es risa. Nunca has visto reírse así a dos personas tan cansadas. # elias fe_happy # FadeToBG moment_cup
-Elias: Lleva diciendo cosas así desde los Dientes. # fe_happy # ansel fe_happy # corvin fe_surprised # holds cup # FadeToBG cafe_blanket # with ansel corvin_sleeves
+Narrator: Hay silencio. Luego Elias empieza a temblar. Vas a taparlo con la manta. Pero es risa. Nunca has visto reírse así a dos personas tan cansadas. # elias fe_happy
+Elias: Lleva diciendo cosas así desde los Dientes. # fe_happy # ansel fe_happy # corvin fe_surprised # holds cup
 { called:
 - "elias":
     Ansel: Te oímos, ¿sabes? No se distinguía desde dónde. Pero gritabas «Elias», y a partir de ahí él remó bastante más derecho. # fe_neutral # without corvin # with player # player fe_shy # elias fe_shy
@@ -348,7 +348,7 @@ Elias: Lleva diciendo cosas así desde los Dientes. # fe_happy # ansel fe_happy 
     Elias: Alguien gritaba «sopa». # fe_neutral # without corvin # with player # player fe_shy
     Ansel: En mi vida me había emocionado tanto. # fe_neutral
 }
-Narrator: El fuego se asienta. El niño de alguien se ha dormido encima de Corvin. Él no mueve el brazo, y parece alarmado. # without ansel # with corvin_sleeves # corvin fe_surprised
+Narrator: El fuego se asienta. El niño de alguien se ha dormido encima de Corvin. Él no mueve el brazo, y parece alarmado. # without ansel # with corvin_sleeves # corvin fe_surprised # FadeToBG cafe_blanket # with player elias corvin_sleeves
 Player: Así que ahí fuera no había nada. # fe_sad # without corvin # with ansel
 Narrator: No contestan. Se miran por encima del borde de la taza. Es Ansel quien primero aparta la vista. # elias fe_sad # ansel fe_sad # elias holds cup
 Elias: Estaba la otra mitad del Constance. Está en un banco de arena. Solo la popa. Con la marea baja asoma un metro. # fe_sad # player fe_sad # holds cup
@@ -356,9 +356,9 @@ Elias: Quise ponerle la mano encima. Como se hace. # fe_neutral # holds cup
 CMD PlayMusic lantern_mystery
 Narrator: Saca la mano derecha de la manta. La levanta hacia el fuego y le da la vuelta. # player fe_surprised # elias holds nothing # FadeToBG moment_palm
 Narrator: La palma está blanca. # ansel fe_sad
-Ansel: Es el nombre. «Constance, Saltmere.» Lo han pintado. Todas las letras, con mucho esmero. # fe_sad # player fe_surprised # elias fe_sad # FadeToBG cafe_blanket # with player elias
+Ansel: Es el nombre. «Constance, Saltmere.» Lo han pintado. Todas las letras, con mucho esmero. # fe_sad # player fe_surprised # elias fe_sad
 Mira: Pero si lleva ahí veinte años. ¿Quién iba a pintar un...? # fe_surprised # without ansel # player fe_surprised
 Elias: Es albayalde con aceite de linaza. En noviembre tarda una semana en secarse. # fe_neutral
 Narrator: Se pone un dedo en la palma, y lo aparta. Deja marca. # player fe_surprised # mira fe_surprised # FadeToBG moment_mark
-Elias: Todavía está fresca. # fe_surprised # instant_emotion # player fe_surprised # mira fe_surprised # FadeToBG cafe_blanket # with player mira
+Elias: Todavía está fresca. # fe_surprised # instant_emotion # player fe_surprised # mira fe_surprised
 -> END

@@ -83,16 +83,16 @@ Narrator: เขาแบกอะไรมาบนหลัง เขาตะ
 Corvin: จากห้องอาหารบ้านผมครับ ผมยืนกินมาตั้งแต่เดือนมิถุนา เดี๋ยวก็ชิน ให้วางตรงไหนดีครับ # fe_neutral
 Player: คุณคอร์วิน มันเป็นตัวสุดท้ายของคุณนะ # fe_sad
 Corvin: งั้นมันก็คงอยากมีเพื่อนครับ # fe_neutral
-Narrator: เขาหักมันกับเข่า ต้องลองสามที ทีสุดท้ายดูจะทำให้เขารู้สึกดีขึ้นจริงๆ # corvin fe_happy # player fe_happy # mira fe_happy
+Narrator: เขาหักมันกับเข่า ต้องลองสามที ทีสุดท้ายดูจะทำให้เขารู้สึกดีขึ้นจริงๆ # corvin fe_happy # player fe_happy # mira fe_happy # FadeToBG oven_burning # with player corvin mira
 CMD PlayMusic cafe_oven
 { danced == "frost":
     Narrator: “ยายบอกแล้วว่าขาดเหลืออะไรให้บอก” คุณยายฟรอสต์ว่าอยู่ข้างหลังคุณ “ยายบอกว่าเก้าอี้” แกมีสองตัว นายตั๋วหิ้วมาแขนละตัว # without corvin mira # with frost_scarf purser # player fe_surprised
 - else:
     Narrator: แล้วคุณยายฟรอสต์ก็เดินเข้ามาด้วยไม้เท้า ข้างหลังแกคือนายตั๋ว หิ้วเก้าอี้มาแขนละตัว # without corvin mira # with frost_scarf purser # player fe_surprised
 }
-Narrator: มันเป็นเก้าอี้เด็กผู้ชาย ตัวหนึ่งมีคนสลักตัว W ไว้ อีกตัวสลักตัว P กับคำหยาบหนึ่งคำ # player fe_sad
+Narrator: มันเป็นเก้าอี้เด็กผู้ชาย ตัวหนึ่งมีคนสลักตัว W ไว้ อีกตัวสลักตัว P กับคำหยาบหนึ่งคำ # player fe_sad # FadeToBG moment_boys
 Narrator: “ยายปัดฝุ่นให้มันทุกวัน ยี่สิบปี” แกว่า “มันก็ไม่ได้ว่างน้อยลงเลย” # frost fe_sad # purser fe_sad
-Narrator: แกวางมันลงในไฟเอง ตัวที่มีตัว P แกยั้งไว้วินาทีหนึ่ง แล้วอ่านคำนั้นอีกที แกยิ้ม # frost fe_happy # FadeToBG moment_boys
+Narrator: แกวางมันลงในไฟเอง ตัวที่มีตัว P แกยั้งไว้วินาทีหนึ่ง แล้วอ่านคำนั้นอีกที แกยิ้ม # frost fe_happy
 Narrator: หลังจากนั้นก็มีคิว ยาวออกประตูไป ไปตามท่าเรือ แล้วขึ้นเขาไป ไม่มีใครเรียกมา # without frost purser # with mira corvin # player fe_surprised # mira fe_surprised # corvin fe_surprised # FadeToBG oven_burning # with player mira corvin
 Narrator: คนขายเนื้อแบกโต๊ะมา เด็ก ป.2 แบกโต๊ะเรียนมา บาทหลวงแบกบันไดธรรมาสน์มา “ผมมีแต่จะตกจากมัน” แกว่า
 Narrator: เคยมีคนบอกคุณว่ากระดาษหน้านั้นอาจทำให้ทุกคนเสียเครื่องเรือน คุณเคยนอนไม่หลับเพราะมัน คุณมองแถวคิว # player fe_shy # corvin fe_shy # mira fe_shy
@@ -209,17 +209,17 @@ CMD PlayMusic fog
 { kept_offer:
     Narrator: คุณโยนซองนั้นเข้าไป มันไหม้เป็นสีเขียว และไหม้นานอย่างน่าทึ่ง “ผมบอกแล้วว่าของดี” คอร์วินว่า # with player corvin_sleeves # corvin fe_happy # player fe_happy
 }
-Narrator: เตาอบมีประตูเหล็ก มือจับเหมือนคันสูบน้ำ มิราจับข้างซ้าย คุณจับข้างขวา เอาผ้าเช็ดจานพันมือไว้ # alone # with player mira # FadeToBG oven_mirrors
+Narrator: เตาอบมีประตูเหล็ก มือจับเหมือนคันสูบน้ำ มิราจับข้างซ้าย คุณจับข้างขวา เอาผ้าเช็ดจานพันมือไว้ # alone # with player mira # FadeToBG moment_towels
 Mira: ฉันเคยคิดว่าพ่ออยู่ในนั้น ฉันเคยเล่าให้เธอฟังไหม # fe_sad # player fe_sad
 Player: เคยแล้ว # fe_sad
 Mira: เอาละพ่อ เอาดังๆ เลยนะ # fe_sad
 Narrator: เปิด มันซัดเข้าหน้าคุณ คุณนับ หนึ่ง สอง สาม ปิด แล้วก็เป็นกลางคืน # player fe_surprised # mira fe_surprised # FadeToBG moment_door
 Narrator: เปิด หนึ่ง สอง สาม ปิด
 Narrator: เปิด ปิด
-Narrator: คนสี่ร้อยคนยืนกลั้นหายใจอยู่บนท่า หมอกกลืนมันลงไปแล้ว ดูไม่ออกด้วยซ้ำว่าอร่อยหรือเปล่า # player fe_sad # mira fe_sad # FadeToBG oven_mirrors # with player mira
+Narrator: คนสี่ร้อยคนยืนกลั้นหายใจอยู่บนท่า หมอกกลืนมันลงไปแล้ว ดูไม่ออกด้วยซ้ำว่าอร่อยหรือเปล่า # player fe_sad # mira fe_sad
 Mira: อีกที # fe_neutral
 Narrator: อีกที คุณเสียคิ้วไปข้างหนึ่ง ตอนนี้โต๊ะเรียนกำลังไหม้ มีกลิ่นหมึก กับกลิ่นหมากฝรั่ง อีกที # mira fe_sad
-Narrator: เที่ยงคืนครึ่ง แขนคุณหมดแรง หลานบ้านฮัดดัดคนหนึ่งมารับมือจับไป คุณกับมิรายืนอยู่ในช่องที่เคยเป็นหน้าต่าง ไอขึ้นทั้งตัว
+Narrator: เที่ยงคืนครึ่ง แขนคุณหมดแรง หลานบ้านฮัดดัดคนหนึ่งมารับมือจับไป คุณกับมิรายืนอยู่ในช่องที่เคยเป็นหน้าต่าง ไอขึ้นทั้งตัว # FadeToBG moment_steaming
 Mira: ตะโกนอะไรสักอย่างสิ มองไม่เห็นมือก็ยังได้ยินเสียง พ่อเคยพูดแบบนั้น ถ้าเป็นพ่อนะ ป่านนี้เขาพายมาถึงเพราะหนวกหูแล้ว # fe_sad # player fe_sad
 Player: ให้ตะโกนว่าอะไร # fe_sad
 Mira: อะไรก็ได้ที่อยู่ในนั้น เธอมีลมพอแค่คำเดียวหรอก # fe_sad # player fe_sad
@@ -232,7 +232,7 @@ Mira: อะไรก็ได้ที่อยู่ในนั้น เธ�
 * [FREE c9_shout_both “ซุป!”]
     Player: ซุป! มีซุปนะ! ซู้ป! # fe_surprised
 - Narrator: มันออกไปในความขาว แล้วไม่กลับมา คุณไม่รู้เลยว่าตัวเองเสียงดังได้ขนาดนี้ บนท่าเรือ คนหันมามองกัน # player fe_surprised # mira fe_sad # FadeToBG moment_shout
-Mira: โอเค ทีนี้ก็รู้กันแล้ว # fe_happy # player fe_shy # FadeToBG oven_mirrors # with player
+Mira: โอเค ทีนี้ก็รู้กันแล้ว # fe_happy # player fe_shy # FadeToBG moment_steaming
 Narrator: เธอคล้องแขนคุณ ตัวเธอสั่นไปทั้งตัว เหมือนกาน้ำก่อนเดือดนิดเดียว แล้วก็ถึงตาคุณที่ประตูอีกครั้ง # mira fe_sad # player fe_sad
 { saved_coal:
     Narrator: “ตอนนี้ไหมครับ” คอร์วินถาม คุณลืมไปแล้ว เขามีถ่านเหลือหนึ่งกระสอบ จากทุกชั่วโมงที่มืด ได้ไฟประภาคารสิบนาที # with corvin_sleeves # corvin fe_surprised # player fe_surprised
@@ -251,10 +251,10 @@ Narrator: มีเสียงน้ำหยดจากรางน้ำ ม
 Narrator: แล้วคุณก็เห็นด้วย ไกลไปทางซ้ายของตรงที่คุณมองอยู่ เล็กไม่เกินหัวเข็มหมุด # player fe_surprised # jonah fe_surprised # FadeToBG moment_spark
 Narrator: ยาว
 Narrator: ยาว
-Mira: เร็วสิ เร็วสิ เร็วสิ เร็วสิ! # fe_surprised # FadeToBG fog_signal # with player jonah
+Mira: เร็วสิ เร็วสิ เร็วสิ เร็วสิ! # fe_surprised
 Narrator: สั้น
-Narrator: ไม่มีใครส่งเสียง ทุกคนรู้มาทั้งอาทิตย์แล้วว่ามันแปลว่าอะไร แค่ไม่เคยมีใครได้อยู่ฝั่งนี้ของมันมาก่อน # mira fe_surprised # FadeToBG quay_fog # with player jonah mira
-Jonah: มันแปลว่า “ใกล้ถึงบ้านแล้ว” # fe_sad # player fe_sad # mira fe_sad
+Narrator: ไม่มีใครส่งเสียง ทุกคนรู้มาทั้งอาทิตย์แล้วว่ามันแปลว่าอะไร แค่ไม่เคยมีใครได้อยู่ฝั่งนี้ของมันมาก่อน # mira fe_surprised
+Jonah: มันแปลว่า “ใกล้ถึงบ้านแล้ว” # fe_sad # player fe_sad # mira fe_sad # FadeToBG quay_fog
 Jonah: “ตั้งกาน้ำได้เลย” # fe_happy # player fe_shy # mira fe_surprised
 CMD PlayMusic kettles
 Mira: กาน้ำ! ใครมี[i]กาน้ำ[/i]บ้าง! ไป[i]ตั้ง[/i]กาน้ำกันสิโว้ย! # fe_happy # player fe_happy # jonah fe_happy
@@ -279,12 +279,12 @@ Elias_soaked: รับ! # fe_happy # player fe_happy
 Ansel_oilskin: ไม่มีอะไรหายเลยครับ ผมนับมาตลอดทาง # fe_shy # holds mug
 CMD FadeToBG moment_hands
 Narrator: มือพวกเขาเกาะขอบท่า สี่มือ เรียงกัน คุณมีสองมือ
-CMD FadeToBG quay_moored
+CMD FadeToBG moment_hands
 Player: มานี่ # fe_sad
 * [FREE c9_first_elias ดึงเอเลียสขึ้นมาก่อน]
     ~ first = "elias"
     ~ elias += 1
-    Narrator: เขาขึ้นพ้นขอบท่ามาเหมือนของหนักที่ทำมาดี เขาไม่ปล่อยมือคุณ เขาลืมว่ามันไม่ใช่พาย # with elias_soaked # elias fe_shy
+    Narrator: เขาขึ้นพ้นขอบท่ามาเหมือนของหนักที่ทำมาดี เขาไม่ปล่อยมือคุณ เขาลืมว่ามันไม่ใช่พาย # with elias_soaked # elias fe_shy # FadeToBG quay_moored # with player elias_soaked
     Elias_soaked: ผมเห็นคุณ ชัดแจ๋วสวยเชียว # fe_sad # player fe_sad
     Narrator: ประโยคนั้นคุณตอบไม่ได้ คุณซบหน้าผากกับเสื้อไหมพรมเขา แล้วทั้งอ่าวก็ไหลออกจากมันลงคอคุณ # player fe_sad
     Narrator: มิราคว้าคอเสื้อแอนเซลแล้วดึง เขาขอบคุณบันไดทุกขั้น # with ansel_oilskin # ansel fe_surprised
@@ -292,8 +292,8 @@ Player: มานี่ # fe_sad
     ~ first = "ansel"
     ~ ansel += 1
     Narrator: เขาเบากว่าที่คุณคิด เขาล้มใส่คุณทั้งแก้วทั้งคน มือเขาแตกเปิดจนเห็นเนื้อ ดูเหมือนมือของผู้ชายอีกคน # with ansel_oilskin # ansel fe_shy # player fe_sad # FadeToBG moment_mugs
-    Ansel_oilskin: ผมพายเรือครับ ผมพายจริงๆ เขาบอกว่าผมแย่ลงช้าลงแล้ว # fe_happy # holds mug # player fe_shy # FadeToBG quay_moored # with player
-    Narrator: เขาหัวเราะ ฟันกระทบกัน และเกาะคุณไว้ราวกับคุณเป็นข้อสุดท้ายในรายการ # FadeToBG moment_mugs
+    Ansel_oilskin: ผมพายเรือครับ ผมพายจริงๆ เขาบอกว่าผมแย่ลงช้าลงแล้ว # fe_happy # holds mug # player fe_shy
+    Narrator: เขาหัวเราะ ฟันกระทบกัน และเกาะคุณไว้ราวกับคุณเป็นข้อสุดท้ายในรายการ
     Narrator: เอเลียสปีนขึ้นมาเอง คุณยายฟรอสต์ยืนอยู่ตรงขั้นบนสุด ยายปล่อยไม้เท้าร่วงทั้งสองอัน บิดหูเขา แล้วก็ไม่ยอมปล่อย # without player ansel # with elias_soaked frost_scarf # elias fe_surprised # frost fe_angry # FadeToBG moment_ears
 - Narrator: แล้วกาน้ำก็มา มาเป็นสิบๆ ใบ คุณไม่เคยคิดว่าเมืองเมืองหนึ่งจะมีมากขนาดนี้ และทุกใบกำลังเดือด # without frost # with player elias_soaked # player fe_happy # elias fe_happy # PanToBG quay_moored
 -> looking
@@ -316,7 +316,7 @@ Player: มานี่ # fe_sad
     Elias_soaked: เขาไม่ยอมทิ้งมัน เขาบอกว่าเคยเล่นดนตรีด้วยกัน # fe_neutral # player fe_happy # ansel fe_shy
 }
 { home == 1:
-    Narrator: ในกระเป๋าคุณมีช้อนสามคัน ตอนวิ่งขึ้นไปหาฟืน โต๊ะจัดไว้แล้ว คุณทิ้งมันไว้ไม่ลง # with elias_soaked ansel_oilskin # player fe_shy # player holds spoon
+    Narrator: ในกระเป๋าคุณมีช้อนสามคัน ตอนวิ่งขึ้นไปหาฟืน โต๊ะจัดไว้แล้ว คุณทิ้งมันไว้ไม่ลง # with elias_soaked ansel_oilskin # player fe_shy # player holds spoon # FadeToBG quay_moored # with player elias_soaked ansel_oilskin
     Narrator: คุณให้พวกเขาคนละคัน แล้วเก็บไว้คันหนึ่ง
     Ansel_oilskin: สาม # fe_sad # player fe_sad # elias fe_surprised
     Narrator: เขานับอีกครั้ง ครั้งนี้ดูเหมือนจะไม่ใช่เรื่องตัวเลข
@@ -332,11 +332,11 @@ CMD FadeToBG cafe_floor_night
 CMD PlayMusic warm_evening
 Narrator: ไม่มีอะไรเหลือให้นั่งแล้ว ทั้งซอลต์เมียร์อยู่บนพื้น ล้อมเตาอบ ในร้านที่ไม่มีหน้าต่าง ไม่มีใครอยากกลับบ้าน
 Narrator: เอเลียสมีผ้าห่มหนึ่งผืน แอนเซลมีอีกครึ่งของมัน ชาก็ถ้วยเดียวกัน ดูเหมือนเรื่องนั้นเขาตกลงกันมาแล้วข้างนอกนั่น # player fe_happy # FadeToBG moment_cup
-Corvin_sleeves: แล้วแสงนั่นล่ะครับ ไปถึงไหม # fe_neutral # without player # FadeToBG cafe_blanket # with elias ansel # elias holds cup
+Corvin_sleeves: แล้วแสงนั่นล่ะครับ ไปถึงไหม # fe_neutral # without player # elias holds cup
 Elias: ไม่ พายเข้าหามันตรงๆ จนมันดับ มันไม่ใกล้ขึ้นเลย # fe_neutral # holds cup
 Ansel: เหมือนเงินบำนาญครับ # fe_neutral # elias fe_surprised
-Narrator: เงียบ แล้วเอเลียสก็เริ่มสั่น คุณเอื้อมไปหาผ้าห่ม แต่เขากำลังหัวเราะ คุณไม่เคยเห็นคนเหนื่อยขนาดนี้สองคนหัวเราะกันแบบนั้น # elias fe_happy # FadeToBG moment_cup
-Elias: เขาพูดอะไรแบบนี้มาตั้งแต่หินเขี้ยวแล้ว # fe_happy # ansel fe_happy # corvin fe_surprised # holds cup # FadeToBG cafe_blanket # with ansel corvin_sleeves
+Narrator: เงียบ แล้วเอเลียสก็เริ่มสั่น คุณเอื้อมไปหาผ้าห่ม แต่เขากำลังหัวเราะ คุณไม่เคยเห็นคนเหนื่อยขนาดนี้สองคนหัวเราะกันแบบนั้น # elias fe_happy
+Elias: เขาพูดอะไรแบบนี้มาตั้งแต่หินเขี้ยวแล้ว # fe_happy # ansel fe_happy # corvin fe_surprised # holds cup
 { called:
 - "elias":
     Ansel: เราได้ยินคุณด้วยนะครับ บอกไม่ได้ว่ามาจากทางไหน แต่คุณตะโกนว่า “เอเลียส” แล้วหลังจากนั้นเขาก็พายตรงขึ้นมาก # fe_neutral # without corvin # with player # player fe_shy # elias fe_shy
@@ -348,7 +348,7 @@ Elias: เขาพูดอะไรแบบนี้มาตั้งแต�
     Elias: มีคนตะโกนว่า “ซุป” # fe_neutral # without corvin # with player # player fe_shy
     Ansel: ทั้งชีวิตผมไม่เคยซาบซึ้งขนาดนั้นมาก่อนครับ # fe_neutral
 }
-Narrator: กองไฟทรุดตัวลง ลูกของใครสักคนหลับคาตัวคอร์วิน เขาวางแขนนิ่งสนิท สีหน้าตื่นตระหนก # without ansel # with corvin_sleeves # corvin fe_surprised
+Narrator: กองไฟทรุดตัวลง ลูกของใครสักคนหลับคาตัวคอร์วิน เขาวางแขนนิ่งสนิท สีหน้าตื่นตระหนก # without ansel # with corvin_sleeves # corvin fe_surprised # FadeToBG cafe_blanket # with player elias corvin_sleeves
 Player: งั้นข้างนอกนั่นก็ไม่มีอะไรเลย # fe_sad # without corvin # with ansel
 Narrator: พวกเขาไม่ตอบ พวกเขามองหน้ากันข้ามขอบถ้วย แอนเซลเป็นฝ่ายหลบตาก่อน # elias fe_sad # ansel fe_sad # elias holds cup
 Elias: มีอีกครึ่งนึงของเรือ มันเกยสันดอนอยู่ เหลือแค่ท้ายลำ ตอนน้ำลงโผล่มาราวๆ เมตรนึง # fe_sad # player fe_sad # holds cup
@@ -356,9 +356,9 @@ Elias: ผมอยากเอามือแตะมัน ก็อย่า
 CMD PlayMusic lantern_mystery
 Narrator: เขาดึงมือขวาออกจากผ้าห่ม ยกขึ้นตรงหน้าไฟ แล้วพลิกมัน # player fe_surprised # elias holds nothing # FadeToBG moment_palm
 Narrator: ฝ่ามือเป็นสีขาว # ansel fe_sad
-Ansel: เป็นชื่อเรือครับ “คอนสแตนซ์ ซอลต์เมียร์” มีคนทาสีมันไว้ ครบทุกตัวอักษร เรียบร้อยมาก # fe_sad # player fe_surprised # elias fe_sad # FadeToBG cafe_blanket # with player elias
+Ansel: เป็นชื่อเรือครับ “คอนสแตนซ์ ซอลต์เมียร์” มีคนทาสีมันไว้ ครบทุกตัวอักษร เรียบร้อยมาก # fe_sad # player fe_surprised # elias fe_sad
 Mira: แต่มันอยู่ตรงนั้นมายี่สิบปีแล้วนะ ใครจะไปทาสี... # fe_surprised # without ansel # player fe_surprised
 Elias: สีน้ำมันลินสีดผสมตะกั่ว เดือนพฤศจิกา กว่าจะแห้งก็อาทิตย์นึง # fe_neutral
 Narrator: เขาแตะนิ้วลงบนฝ่ามือ แล้วยกออก มันทิ้งรอยไว้ # player fe_surprised # mira fe_surprised # FadeToBG moment_mark
-Elias: มันยังไม่แห้ง # fe_surprised # instant_emotion # player fe_surprised # mira fe_surprised # FadeToBG cafe_blanket # with player mira
+Elias: มันยังไม่แห้ง # fe_surprised # instant_emotion # player fe_surprised # mira fe_surprised
 -> END

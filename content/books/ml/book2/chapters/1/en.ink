@@ -33,7 +33,7 @@ Narrator: Then it's ten to ten, and you put the pencil down. # player holds noth
 CMD PanToBG lantern_room_sea
 Narrator: Long. Long. Short.
 Narrator: Every night since November. There's never a boat there. Jonah has asked every radio from here to Norway.
-Elias: Still on time. # fe_neutral # with player
+Elias: Still on time. # fe_neutral # FadeToBG moment_upwards # with player
 Narrator: He has brought soup. He stands behind your chair, where he can see it and not look as if he's looking. # player fe_happy
 Player: You needn't come up every night. # fe_sad
 Elias: I was passing. # fe_neutral
@@ -53,7 +53,7 @@ Player: What if we just said something back? # fe_neutral
     Narrator: You leave your hand on the shutter, and leave the shutter shut. # elias fe_sad # player fe_sad
     Elias: Thank you. # fe_sad # player fe_shy
     Narrator: He says it to the soup.
-- Narrator: The radio on the wall clears its throat. "Saltmere Light, harbour radio," says Jonah's voice. "Are you decent?" # player fe_surprised # elias fe_surprised
+- Narrator: The radio on the wall clears its throat. "Saltmere Light, harbour radio," says Jonah's voice. "Are you decent?" # player fe_surprised # elias fe_surprised # FadeToBG moment_radio
 Player: We're having soup, Jonah. # fe_happy
 Narrator: "Then put the lid on," says the radio. "I have the winter boat, eight miles out, in fog, with a captain who's singing."
 Elias: Singing's bad? # fe_neutral
@@ -61,12 +61,12 @@ Narrator: "He sings when he can't see. He's got to the hymns." # player fe_surpr
 CMD TimerStart 10 1
 Narrator: "He needs something to steer by. The lamp's no use in this. What else have you got up there that's loud?"
 * [FREE w1_bell The fog bell]
-    Narrator: The rope comes off in your hand. So Elias rings it the other way, with a soup ladle. # player fe_surprised
+    Narrator: The rope comes off in your hand. So Elias rings it the other way, with a soup ladle. # player fe_surprised # FadeToBG lantern_room # with player elias
     ~ noise = 1
 * [FREE w1_pans Gran's saucepans]
-    Narrator: You own four saucepans. By midnight you own four sieves. It carries for miles. # player fe_happy # elias fe_happy
+    Narrator: You own four saucepans. By midnight you own four sieves. It carries for miles. # player fe_happy # elias fe_happy # FadeToBG lantern_room # with player elias
     ~ noise = 2
-- Narrator: "He says, whoever that is, they've no sense of rhythm," says the radio, "and he'd like to marry them." # player fe_happy # elias fe_happy
+- Narrator: "He says, whoever that is, they've no sense of rhythm," says the radio, "and he'd like to marry them." # player fe_happy # elias fe_happy # FadeToBG moment_radio
 -> spoken_for
 
 === spoken_for ===
@@ -93,7 +93,7 @@ Narrator: "He means it," says the radio. "He'd like to know if the keeper's spok
 
 === bowls ===
 Narrator: At midnight the singing stops, and something large and relieved bumps against the quay. You gather up the soup things. # player fe_neutral # elias fe_neutral
-Narrator: Your bowl's empty. His is empty. The third one's full. It always is. He carries it up hot every night, and every night he carries it down cold. # player fe_sad # elias fe_sad
+Narrator: Your bowl's empty. His is empty. The third one's full. It always is. He carries it up hot every night, and every night he carries it down cold. # player fe_sad # elias fe_sad # FadeToBG moment_third
 Player: Who's it for, Elias? # fe_neutral
 Elias: It's easier to cook for three. # fe_neutral
 Player: It's soup. It's easier to cook for nine. # fe_happy
@@ -134,7 +134,7 @@ Narrator: "I'm at sea ten months of the year," says the captain. "I'm not partic
 Elias: She's got a lighthouse to run. # fe_neutral # player fe_surprised
 Player: He's got a boat to finish. # fe_neutral
 Narrator: The captain nods, like somebody who has been turned down by better people.
-Narrator: Then come the post sacks. There's a letter for you, in your mother's capitals. It has been opened and shut again three times. # player fe_surprised # player holds letter
+Narrator: Then come the post sacks. There's a letter for you, in your mother's capitals. It has been opened and shut again three times. # player fe_surprised # player holds letter # FadeToBG quay_fog # with player elias
 Player: She says she's thinking about thinking about a visit. # fe_happy # holds letter
 Elias: That's further than the ferry goes. # fe_happy
 Narrator: Last of all they lower a crate. It's as long as a child's bed, and it's so light that it swings. # player fe_surprised # elias fe_surprised
@@ -155,7 +155,7 @@ Narrator: It has gone very quiet for a quay with forty jars of marmalade on it.
     -> alone
 
 === town ===
-Player: Here. You've all waited for that boat. # fe_neutral
+Player: Here. You've all waited for that boat. # fe_neutral # FadeToBG quay_fog # with elias
 Mira: If it's a body, I'm closing early. # fe_surprised # elias fe_sad # player fe_neutral
 Jonah: I've come without my headphones. I thought somebody ought to hear this properly. # fe_neutral # without mira
 Tilda: Tomas rowed to Norrey once, for a bet. It took him a day. Then he was sick for two. # fe_neutral # without jonah # elias fe_surprised # player fe_surprised
@@ -168,12 +168,12 @@ Narrator: Tilda holds the lantern. Corvin hands Elias a coal chisel, handle firs
 
 === alone ===
 ~ opened_with = "elias"
-Player: Mira, can it be your crate tomorrow? # fe_neutral
+Player: Mira, can it be your crate tomorrow? # fe_neutral # FadeToBG quay_fog # with elias
 Mira: It can be my crate in spring. Go. # fe_sad # player fe_shy
 CMD FadeToBG boathouse_night
 CMD PlayMusic boathouse_plane
 Narrator: He lights the lamps. He sweeps the floor. He puts his tools in order of size. You let him. # with player elias # elias fe_sad # player fe_sad
-Elias: If it's from him, he was fourteen miles away. # fe_neutral
+Elias: If it's from him, he was fourteen miles away. # fe_neutral # FadeToBG moment_box
 Player: Yes. # fe_sad
 Elias: You can see Norrey from my roof. On a good day. I've sat up there and eaten [i]sandwiches[/i]. # fe_angry # player fe_sad
 Narrator: He has never raised his voice in here. On their hooks the saws are humming.
@@ -181,14 +181,14 @@ Player: We can also not open it. We can be two people with a box. # fe_neutral
 Elias: For how long? # fe_neutral
 Player: I've got soup for three days. # fe_shy
 CMD PlayMusic warm_evening
-Narrator: He laughs, and it breaks in the middle. He puts his forehead on your shoulder and leaves it there. # elias fe_sad # player fe_sad
+Narrator: He laughs, and it breaks in the middle. He puts his forehead on your shoulder and leaves it there. # elias fe_sad # player fe_sad # FadeToBG moment_shoulder
 Elias: You smell of soup. # fe_shy # player fe_shy
 Narrator: You stand like that until, up in the tower, the soup has surely gone cold. Then he gives you the hammer, and keeps the chisel.
 -> crate
 
 === crate ===
 CMD PlayMusic lantern_mystery
-Narrator: The lid comes up without a sound. Whoever made it waxed the nails. # without mira # player fe_surprised # elias fe_surprised
+Narrator: The lid comes up without a sound. Whoever made it waxed the nails. # without mira # player fe_surprised # elias fe_surprised # FadeToBG moment_crate
 Narrator: Inside there are parcels. Small, long, heavy for their size. Each one's tied with a bow by someone who couldn't tie bows.
 Player: They've got dates on them. Twenty-fifth of December. All of them. # fe_surprised
 Narrator: The paper of the lowest is brown and soft as cloth. The year on it is the year you left. # player fe_surprised # elias fe_sad
@@ -206,9 +206,9 @@ Narrator: He lays the last but one across his palm. It fits as if it had been po
     Tilda: The company wants its ears boxed. # fe_angry
     Corvin_apron: It's washing up as fast as it can. # fe_sad # elias fe_sad
 - else:
-    Elias: I've bought all these. One after the other. I've got every one of them at home, in the wrong size. # fe_sad # player fe_sad # FadeToBG boathouse_night # with player
+    Elias: I've bought all these. One after the other. I've got every one of them at home, in the wrong size. # fe_sad # player fe_sad # FadeToBG moment_crate
 }
-Player: Elias, how many Christmases is it? Since the Constance. # fe_neutral # without corvin tilda # with elias # elias fe_sad
+Player: Elias, how many Christmases is it? Since the Constance. # fe_neutral # without corvin tilda # with elias # elias fe_sad # FadeToBG moment_crate
 Elias: Twenty-one, with this one. # fe_neutral
 Player: There are twenty-one parcels. # fe_surprised # elias fe_surprised
 Narrator: You hold the top one to the light. The paper's white. The ink has smudged a little.
@@ -225,7 +225,7 @@ CMD PlayMusic boathouse_plane
 -> last_parcel
 
 === last_parcel ===
-Narrator: It's the only one that's still shut, and it's the wrong shape. It isn't long, it's flat, and something in it slides. # without corvin tilda # player fe_sad # elias fe_sad
+Narrator: It's the only one that's still shut, and it's the wrong shape. It isn't long, it's flat, and something in it slides. # without corvin tilda # player fe_sad # elias fe_sad # FadeToBG moment_last
 Narrator: He holds it by the string. He's opened twenty presents tonight. He looks like a boy who has eaten too much and can see the cake.
 Elias: If I undo that, there aren't any more. # fe_sad # player fe_sad
 * [FREE w1_open "Then you'd better know what it is."]
@@ -250,7 +250,7 @@ CMD PlayMusic lantern_mystery
 
 === bottom ===
 Narrator: The crate's empty now. You tilt it to the light, to make sure. In the bottom, under a slat, lies a sheet of paper.
-Narrator: It's a printed form. You'd know that letterhead anywhere. Northern Mutual, Marine Losses. The date is the second of December, the year you left. # player fe_surprised # elias fe_surprised # player holds letter
+Narrator: It's a printed form. You'd know that letterhead anywhere. Northern Mutual, Marine Losses. The date is the second of December, the year you left. # player fe_surprised # elias fe_surprised # player holds letter # FadeToBG moment_slip
 Player: That's three weeks after the Constance went down. # fe_surprised # holds letter
 Elias: Read it. # fe_neutral
 Player: "The undersigned agrees..." # fe_neutral # holds letter

@@ -37,7 +37,7 @@ Jonah: It's a seventeen B. There's no such form. His father must have typed it h
 Elias_coat: He sat on an island with a cup of tea and signed that he was dead. I learned to shave off a jam label. # fe_angry # player fe_sad # jonah fe_sad
 Player: You don't know why he did it. # fe_neutral
 Elias_coat: No. I'm going to row fourteen miles and ask. # fe_angry # player fe_surprised
-Mira: I've packed you rolls. I've packed rolls for him too. They're the plain ones. He can have the ones with raisins when he's explained himself. # fe_angry # holds bread # player fe_happy
+Mira: I've packed you rolls. I've packed rolls for him too. They're the plain ones. He can have the ones with raisins when he's explained himself. # fe_angry # holds bread # player fe_happy # FadeToBG harbor_day # with player elias_coat
 CMD OpenCloset winter of5_oilskin crossing_outfit
 { crossing_outfit == "of6_lantern":
     Mira: In that? It's the North Sea, love, not a reception. # fe_surprised # with player # player fe_shy
@@ -99,7 +99,7 @@ Narrator: The sun gives up at one. At two the fog comes, and there's nothing lef
     Elias_coat: Sixty fathoms. # fe_neutral
     Corvin: Thank you. I'll bail a little faster. It's a personal matter. # fe_shy # player fe_happy
 }
-Narrator: Then he stops, with both oars in the air. # elias fe_surprised # player fe_surprised
+Narrator: Then he stops, with both oars in the air. # elias fe_surprised # player fe_surprised # FadeToBG moment_rowing
 Narrator: There's a drip that isn't yours.
 Elias_coat: Somebody's rowing. # fe_surprised
 Narrator: It's close by, to the right, or to the left. It's a slow stroke, with a small knock at the end of it. # player fe_surprised # elias fe_surprised
@@ -139,7 +139,7 @@ Elias_coat: He ran out of daylight. # fe_neutral # player fe_shy
     ~ painted = 1
     Player: There's still paint in the jar. And I've got a lantern. # fe_neutral # holds lantern
     Narrator: He does it in five strokes, leaning out so far that you have to hold him by the belt. His tongue's between his teeth. # elias fe_happy # player fe_happy # FadeToBG moment_letter
-    Elias_coat: He'll see it's another hand. # fe_shy # player fe_shy # FadeToBG stern_fog # with player
+    Elias_coat: He'll see it's another hand. # fe_shy # player fe_shy
 * [FREE w2_letter "Leave him something to finish."]
     Player: Leave him something to finish. I'm told it runs in the family. # fe_shy
     Narrator: He gives the E a long look. Then he wipes the jar, and hangs it back on its bolt with the label to the front. # elias fe_shy
@@ -172,7 +172,7 @@ Narrator: Forty people think about doors. The wind takes the fur cap off, and no
     Player: This is Elias. He's thirty. He's come to see his father. # fe_sad
     Narrator: Nobody shakes their head now. They look at Elias. They look at his ears. # elias fe_sad
     Narrator: "He's smaller than on the door," says a small boy. Somebody pulls him back by the collar.
-- Narrator: An old woman comes through the crowd, with a sledge on a rope. She's as broad as she's high. # player fe_surprised
+- Narrator: An old woman comes through the crowd, with a sledge on a rope. She's as broad as she's high. # player fe_surprised # FadeToBG norrey_landing # with player elias_coat
 Narrator: "Ragna," she says. "I found him. So I say who sees him." She takes Elias by the chin and turns his face to the lantern. # elias fe_surprised
 Narrator: "Well," says Ragna. "You took your time." # player fe_shy
 -> workshop
@@ -183,7 +183,7 @@ CMD PlayMusic boathouse_plane
 Narrator: It's a hut below the light. There's a stove, a bench, and one narrow bed, made by somebody who'd been at sea. All the tools are hanging in order of size.
 Elias_coat: I do that. # fe_surprised # with player # player fe_surprised
 Narrator: "He isn't in," says Ragna. "Sit."
-Narrator: No one sits. At the south window stands one chair. Its arms are worn white, and you can see nothing from it but Saltmere. # player fe_sad # elias fe_sad # aside
+Narrator: No one sits. At the south window stands one chair. Its arms are worn white, and you can see nothing from it but Saltmere. # player fe_sad # elias fe_sad # aside # FadeToBG moment_empty_chair
 Narrator: "He came ashore on a hatch cover," says Ragna. "Both his legs were broken. He lay in that bed till March. And in December there came a gentleman." # player fe_surprised # elias fe_surprised
 Player: With a form. # fe_neutral
 Narrator: "With a hat. He kept turning it round. He said, 'I've got four widows, Mr Arden. For four dead they're paid. For three, there's a hearing.'" # player fe_sad # elias fe_sad
@@ -192,14 +192,14 @@ Elias_coat: He never could tell a lie. He went red. # fe_sad # player fe_sad
 Narrator: "So he'd have cost them every penny, just by sitting up in bed." Ragna pokes the stove.
 Narrator: "He asked how long. The gentleman said, a year or two. He was crying into the hat."
 { third == "tilda":
-    Narrator: Tilda has opened the letter book on her knees. She finds the place. She reads it with one finger, and then she puts the finger to her lips. # with tilda # tilda holds ledger # tilda fe_sad
+    Narrator: Tilda has opened the letter book on her knees. She finds the place. She reads it with one finger, and then she puts the finger to her lips. # FadeToBG norrey_room # with tilda # tilda holds ledger # tilda fe_sad # with player
     Tilda: "2 December. No person is to sail to Norrey. No letters. Lisle." My sister bought coal with that money. I [i]warmed[/i] myself at it. # fe_sad # holds ledger # player fe_sad
 - else:
-    Narrator: Corvin has opened the letter book. He doesn't need to look for the place. It opens there by itself. # with corvin # corvin holds ledger # corvin fe_sad
+    Narrator: Corvin has opened the letter book. He doesn't need to look for the place. It opens there by itself. # FadeToBG norrey_room # with corvin # corvin holds ledger # corvin fe_sad # with player
     Corvin: "2 December. No person is to sail to Norrey. No letters." And when he died, I left it in force. I thought it was about sheep. # fe_sad # holds ledger # player fe_sad
     Corvin: One postcard. In six years. I could have brought him home for the price of a stamp. # fe_sad # holds ledger
 }
-Player: But the insurance never paid a penny. It was Mr Moon. Did nobody tell him he could stop? # fe_sad
+Player: But the insurance never paid a penny. It was Mr Moon. Did nobody tell him he could stop? # fe_sad # FadeToBG moment_empty_chair
 Narrator: "Mr Moon did," says Ragna. "The second winter, with the same hat. 'There's only me paying,' he says. 'You can go home, Mr Arden.'" # player fe_surprised # elias fe_surprised
 Narrator: "And Tomas says, 'Would they take it from you, then? Four proud women, from a man who plays the piano?'" # player fe_sad # elias fe_sad
 Elias_coat: They'd have sent it back. # fe_sad # player fe_sad
@@ -207,7 +207,7 @@ Narrator: "So he stayed. Every December they sat here, and had tea, and felt dre
 -> post
 
 === post ===
-Narrator: Elias has stopped at the door post. # without corvin tilda # elias fe_surprised
+Narrator: Elias has stopped at the door post. # without corvin tilda # elias fe_surprised # FadeToBG moment_marks
 Narrator: There are pencil marks on it, one above the other. Each one has a number. Eleven. Twelve. Thirteen. They go up past your head, and stop at twenty. # player fe_surprised # aside
 Elias_coat: That's me. Every birthday. He guessed. # fe_sad # player fe_sad
 Narrator: "He'd ask round," says Ragna. "'Is that tall, for fifteen?' We hadn't got one that age. We used to say yes."
@@ -232,7 +232,7 @@ Narrator: "Well, well," you say.
 Narrator: He laughs, and his eyes stay shut, and something runs down into his beard. You let your hand lie there. Nobody's in a hurry to know.
 CMD FadeToBG norrey_room
 Narrator: You step back. Your mark's the width of a thumb below "twenty". # with player elias_coat # player fe_surprised # elias fe_surprised
-Elias_coat: He thought I'd be taller. # fe_shy # player fe_shy
+Elias_coat: He thought I'd be taller. # fe_shy # player fe_shy # FadeToBG moment_marks
 Player: He was fourteen miles off. It's a very good guess. # fe_sad
 Narrator: You write the date beside it, and the right number.
 -> nearly
@@ -247,7 +247,7 @@ CMD PlayMusic lantern_mystery
 Elias_coat: Where is he? # fe_neutral
 Narrator: "I told you," says Ragna. "Out." # player fe_surprised
 Player: In this fog? Since when? # fe_surprised
-Narrator: "Noon. The crate was me," says Ragna. "It lived under his bed. Twenty-one years I've swept round that crate." # player fe_surprised # elias fe_surprised
+Narrator: "Noon. The crate was me," says Ragna. "It lived under his bed. Twenty-one years I've swept round that crate." # player fe_surprised # elias fe_surprised # FadeToBG moment_empty_chair
 { answered:
     Narrator: "He's sat at that window for two months, saying good evening," says Ragna. "And last night somebody said it back." # player fe_shy # elias fe_surprised
     Narrator: "He dropped the lamp. He left it burning on the floor. Then he asked me if I had any black thread. There was a button off his good coat."

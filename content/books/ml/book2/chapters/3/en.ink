@@ -32,7 +32,7 @@ Elias: I'll row back. I can be there by morning. # fe_neutral
 Narrator: The hut shakes. It's the first gust. The fog goes past the glass in rags, and behind it the sea's standing up. # player fe_surprised # elias fe_surprised
 Player: You can be there by spring. # fe_sad
 Narrator: On the sill is his lamp. It's a ship's lantern, and in front of it, held by wire, a lens as big as a plate. He ground that by hand. It still smells hot. # aside
-Elias: What do I say? # fe_sad # player fe_sad
+Elias: What do I say? # fe_sad # player fe_sad # FadeToBG moment_signals
 Player: It goes letter by letter. I'd keep it short. # fe_neutral
 Narrator: He puts his hand on the shutter. He's had twenty-one years to think about the first word. # player fe_neutral
 * [FREE w3_kettle K-E-T-T-L-E]
@@ -64,7 +64,7 @@ Narrator: He puts his hand on the shutter. He's had twenty-one years to think ab
 
 === night ===
 CMD PlayMusic warm_evening
-Narrator: You talk all night. It goes at the speed of a lighthouse. You read out, Elias sends, and {third == "tilda":Tilda|Corvin} writes it down on the back of form seventeen B. # player fe_neutral # elias fe_neutral
+Narrator: You talk all night. It goes at the speed of a lighthouse. You read out, Elias sends, and {third == "tilda":Tilda|Corvin} writes it down on the back of form seventeen B. # player fe_neutral # elias fe_neutral # FadeToBG moment_hours
 { bowl:
     Narrator: T-H-E-R-E-W-A-S-S-O-U-P, says Saltmere. And after a while: W-H-O-S-E. # elias fe_surprised # player fe_surprised
     Narrator: Elias looks at that word for some time. Then he sends four letters. Y-O-U-R. # elias fe_sad # player fe_sad
@@ -82,11 +82,11 @@ Narrator: Elias sends it. The answer comes without a pause. MRS FROST HIT HIM WI
 Narrator: SHE IS NOW HOLDING HIS HAND. MIRA ASKS IF HE MAY HAVE RAISINS. # elias fe_shy
 Elias: Not yet. # fe_neutral # player fe_happy
 { third == "tilda":
-    Tilda: Ask him why he never wrote. One line. He could have sent a [i]fish.[/i] # fe_angry # player fe_surprised
+    Tilda: Ask him why he never wrote. One line. He could have sent a [i]fish.[/i] # fe_angry # player fe_surprised # FadeToBG norrey_room # with player elias
     Narrator: It comes slowly. That's Tomas again. I-F-E-L-I-A-S-K-N-E-W. And then: H-E-W-O-U-L-D-C-O-M-E. # tilda fe_sad # elias fe_sad # player fe_sad
     Tilda: Well, he'd have been right. # fe_sad
 - else:
-    Corvin: Would you tell him that I'm sorry? Please put my name to it. The whole name. # fe_sad # player fe_sad
+    Corvin: Would you tell him that I'm sorry? Please put my name to it. The whole name. # fe_sad # player fe_sad # FadeToBG norrey_room # with player elias
     Narrator: LISLE, you send. The lamp thinks about it.
     Narrator: Y-O-U-P-A-I-D, it says. I-R-E-A-D-T-H-E-L-E-D-G-E-R. And then: Y-O-U-R-S-E-V-E-N-S-A-R-E-S-L-O-P-P-Y. # corvin fe_surprised # player fe_happy
     Narrator: Corvin Lisle goes out to look at the weather. He comes back with ice on his lashes. # corvin fe_sad # player fe_sad
@@ -95,18 +95,18 @@ Elias: Not yet. # fe_neutral # player fe_happy
 
 === anna ===
 CMD PlayMusic hush
-Narrator: Towards four the lamp stands still for a long time. Then it says: A-N-N-A. There's no question mark in a lamp. You can see it all the same. # without tilda corvin # elias fe_surprised # player fe_surprised
+Narrator: Towards four the lamp stands still for a long time. Then it says: A-N-N-A. There's no question mark in a lamp. You can see it all the same. # without tilda corvin # elias fe_surprised # player fe_surprised # FadeToBG moment_anna
 Elias: My mother. # fe_sad # player fe_sad
-Narrator: She's in the churchyard, behind the wall. It'll be six years in March. He puts his hand on the shutter, and takes it away, and puts it back. # FadeToBG moment_anna
+Narrator: She's in the churchyard, behind the wall. It'll be six years in March. He puts his hand on the shutter, and takes it away, and puts it back.
 Narrator: S-H-E-D-I-E-D, he sends. And then, quickly: I-W-A-S-I-N.
 Narrator: The light over there goes out. You count to ninety. It comes on again, and doesn't say anything. It only burns.
-Elias: She never would go to the stone. She said he was late. # fe_sad # player fe_sad # FadeToBG norrey_room # with player
+Elias: She never would go to the stone. She said he was late. # fe_sad # player fe_sad
 Player: Tell him that. # fe_sad
 Narrator: It's a long sentence, for a shutter. The answer has three letters. I-A-M. # player fe_shy
 -> hatch_cover
 
 === hatch_cover ===
-Narrator: At five it's the quick hand again. MIRA HAS ASKED HIM ABOUT HER FATHER. SHE WOULD LIKE YOU TO HEAR IT TOO. SHE CANNOT TELL IT TWICE. # player fe_neutral # elias fe_neutral
+Narrator: At five it's the quick hand again. MIRA HAS ASKED HIM ABOUT HER FATHER. SHE WOULD LIKE YOU TO HEAR IT TOO. SHE CANNOT TELL IT TWICE. # player fe_neutral # elias fe_neutral # FadeToBG moment_hours
 Narrator: HE SANG. IN THE WATER, IN THE DARK, SO THAT THE OTHERS KNEW WHERE TO SWIM. MR ARDEN SWAM THERE. IT WAS THE HATCH COVER. # player fe_sad # elias fe_sad
 Player: What did he sing? # fe_sad
 Narrator: THE SAILOR'S FAREWELL. ALL THE VERSES. HE WAS FLAT. # player fe_happy # elias fe_happy
@@ -134,12 +134,12 @@ Narrator: The axe comes down. It goes through the log, and through the block, an
     Player: Then be angry with a good man. It's allowed. I was, with Gran. # fe_sad
     Elias_coat: What did you do with it? # fe_sad # player fe_sad
     Player: I shouted at a lighthouse. It's got very good nerves. # fe_shy
-    Narrator: He thinks it over. Then he goes down to the end of the landing stage, in the wind, and shouts. You can't make out the words. It's mostly "breakfast". # player fe_happy # elias fe_neutral
+    Narrator: He thinks it over. Then he goes down to the end of the landing stage, in the wind, and shouts. You can't make out the words. It's mostly "breakfast". # player fe_happy # elias fe_neutral # FadeToBG norrey_day # with player
     Narrator: Nobody on Norrey comes to the window. When he's done, there's a mug of tea on the block.
 * [FREE w3_wood "Give me the axe."]
     Player: Give me the axe. You hold, I'll hit. # fe_neutral
     Elias_coat: You've never split a log in your life. # fe_surprised # player fe_happy
-    Narrator: You haven't. You hit the block, the ground, and the idea of a log. At the seventh try you get one, and it flies over the shed, and somebody says "ow". # player fe_surprised # elias fe_happy
+    Narrator: You haven't. You hit the block, the ground, and the idea of a log. At the seventh try you get one, and it flies over the shed, and somebody says "ow". # player fe_surprised # elias fe_happy # FadeToBG norrey_day # with player elias_coat
     Narrator: He sits down on the snow. He's laughing, or it began as laughing. # player fe_happy
 - -> spoon
 
@@ -233,7 +233,7 @@ Tomas: There you are. # fe_sad # player fe_shy # elias fe_sad
 === embrace ===
 CMD PlayMusic warm_evening
 Narrator: He has a button sewn on with black thread. He has grey hair, and Elias's ears, and he's holding out his hand, as you do to a gentleman. # player fe_shy # elias fe_sad
-Tomas: That's my coat. # fe_surprised # elias fe_surprised
+Tomas: That's my coat. # fe_surprised # elias fe_surprised # FadeToBG moment_father
 Elias_coat: It fits. # fe_sad # tomas fe_sad
 Narrator: Elias looks at the hand. There's a scar across the thumb, where a chisel once slipped. He has the same one.
 CMD FadeToBG moment_arden
@@ -248,12 +248,12 @@ Narrator: It's Elias who's the taller one.
 CMD FadeToBG {meeting == "bank":constance_stern|{meeting == "norrey":norrey_day|harbor_day}}
 { kept_parcel:
     Narrator: Elias unbuttons his coat. The last parcel has gone rather flat. He holds it out. # with player elias_coat tomas # elias fe_shy # tomas fe_surprised
-    Elias_coat: I kept one. So that there'd be one left. You open it. # fe_shy # tomas fe_surprised
+    Elias_coat: I kept one. So that there'd be one left. You open it. # fe_shy # tomas fe_surprised # FadeToBG moment_father
     Tomas: It's my own rule. I know what it is. I wrapped it. # fe_neutral
     Narrator: He opens it all the same. He undoes the knot, he doesn't cut it. He acts surprised, so badly that Elias has to look at the sea. # tomas fe_surprised # elias fe_shy # player fe_happy
 - else:
     Elias_coat: I hung up your rule. It's on its nail. # fe_shy # with player tomas # tomas fe_surprised
-    Tomas: You'll want that. I've still got my thumbs. # fe_shy # player fe_shy
+    Tomas: You'll want that. I've still got my thumbs. # fe_shy # player fe_shy # FadeToBG moment_father
 }
 { painted:
     Elias_coat: I gave your E its second coat. On the stern. # fe_shy # with player tomas
@@ -282,24 +282,24 @@ Narrator: Tomas was in Saltmere for three days, and he never went to look at the
 Narrator: So that evening you all go up the cape road. The beam comes round. He reads his name a bit at a time. # with player elias_coat tomas
 Tomas: It's good lettering. # fe_neutral
 Elias_coat: I brought you a rose every year. The first one isn't good. # fe_shy # tomas fe_surprised # player fe_shy
-Narrator: They're lying there, all of them, in a row. He takes up the first. He turns it to the light. # tomas fe_sad # tomas holds rose
+Narrator: They're lying there, all of them, in a row. He takes up the first. He turns it to the light. # tomas fe_sad # tomas holds rose # FadeToBG moment_rose
 Tomas: You went against the grain. # fe_neutral # holds rose
 Elias_coat: I was eleven. # fe_neutral # tomas fe_shy
 Narrator: He doesn't put it back. He puts it in his buttonhole. It hasn't much of a shape, and it's grey, and he wears it for the rest of his life. # elias fe_shy
 Narrator: The mason's come up the hill with his chisel. He asks, in a businesslike way, if it's to come off. # player fe_surprised # elias fe_surprised
 * [FREE w3_off "Take it off."]
     Player: Take it off. He's home. # fe_neutral
-    Narrator: It needs forty strokes. Tomas counts them. What's left is a smooth place, rather wide, above three other names. # aside
-    Tomas: That looks like a missing tooth. # fe_neutral
+    Narrator: It needs forty strokes. Tomas counts them. What's left is a smooth place, rather wide, above three other names. # aside # FadeToBG cape_road_night
+    Tomas: That looks like a missing tooth. # fe_neutral # FadeToBG moment_rose
     Elias_coat: It looks like you. # fe_happy # tomas fe_happy # player fe_happy
 * [FREE w3_add "Leave it. Add a word."]
     Player: Leave it where it is. He was with them. Only add a word. # fe_neutral
-    Narrator: The mason thinks. Then he cuts it, small, behind the name, in brackets. (LATE), it says. # player fe_shy # elias fe_shy # aside
-    Tomas: That's Anna's joke. She'll want it back. # fe_happy # player fe_happy # elias fe_happy
+    Narrator: The mason thinks. Then he cuts it, small, behind the name, in brackets. (LATE), it says. # player fe_shy # elias fe_shy # aside # FadeToBG cape_road_night
+    Tomas: That's Anna's joke. She'll want it back. # fe_happy # player fe_happy # elias fe_happy # FadeToBG moment_rose
 - -> gate
 
 === gate ===
-Narrator: Then he asks for Anna. Elias takes him as far as the churchyard gate, and waits there, with both their caps. # without tomas # elias fe_sad # player fe_sad
+Narrator: Then he asks for Anna. Elias takes him as far as the churchyard gate, and waits there, with both their caps. # without tomas # elias fe_sad # player fe_sad # FadeToBG cape_road_night # with player elias_coat
 Narrator: It takes about as long as a supper. You can hear that he's talking. Now and then he stops, as you do for somebody who's got a word in.
 Elias_coat: What does she say? # fe_sad
 Tomas: That it's in the oven. # fe_sad # player fe_shy
@@ -309,7 +309,7 @@ Tomas: That it's in the oven. # fe_sad # player fe_shy
 CMD FadeToBG cottage_room
 CMD PlayMusic cottage_clock
 Narrator: He won't stay. He tells you over the rolls. He's allowed the ones with raisins now. # with player elias tomas
-Tomas: There's Ragna. There's a roof that wants doing. And I've been dead here for twenty-one years. I can't just walk in and want my chair. # fe_sad # holds bread # elias fe_sad # player fe_sad
+Tomas: There's Ragna. There's a roof that wants doing. And I've been dead here for twenty-one years. I can't just walk in and want my chair. # fe_sad # holds bread # elias fe_sad # player fe_sad # FadeToBG moment_raisins
 { told_off:
     Elias: I'm still angry. It's going to take a while. I'd like you to be there for it. # fe_neutral # tomas fe_surprised
     Tomas: How long do you think? # fe_neutral
@@ -361,9 +361,9 @@ Tomas: I sat up here for three nights, looking for you two. I'd like to see it w
 Narrator: So he sits down on your stool. He looks out, over the roofs and the stone, to where there's nothing. It's ten to ten.
 CMD PanToBG lantern_room_sea
 Narrator: There isn't a light out there. Nobody's signalling. For the first time since November it's simply dark.
-Elias: Is it good? The soup? # fe_neutral # with player tomas
+Elias: Is it good? The soup? # fe_neutral # FadeToBG moment_supper # with player tomas
 Tomas: It wants salt. # fe_neutral
-Narrator: You take the log on your knees. Two heads bend over two bowls, and they have the same ears. The beam goes round. # elias fe_happy # tomas fe_happy # player fe_happy # FadeToBG moment_supper
+Narrator: You take the log on your knees. Two heads bend over two bowls, and they have the same ears. The beam goes round. # elias fe_happy # tomas fe_happy # player fe_happy
 Narrator: [i]"18 January. Frost. Wind none,"[/i] you write. You sharpen the pencil for the rest of it. It's only two words, and you'd like them to be neat. # player holds ledger
 Narrator: [i]"All in."[/i] # player fe_shy
 -> END

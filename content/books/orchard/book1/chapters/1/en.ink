@@ -27,7 +27,7 @@ CMD OpenFaceCloset
 Narrator: Hm. We'd have believed that one, too. # with player
 CMD OpenHairCloset orchard hr3_braid
 CMD UnlockCloset
-Rowan: The orchard's shut. Unless you're the new Listener. Are you the new Listener? # fe_neutral # with player # player fe_surprised
+Rowan: The orchard's shut. Unless you're the new Listener. Are you the new Listener? # fe_neutral # player fe_surprised # FadeToBG moment_over
 Narrator: You've got a letter that says so. You wrote it yourself on Tuesday. You open your mouth. # player fe_shy
 Narrator: [i]Ting[/i], says the small pear tree by the wall. # player fe_surprised # rowan fe_surprised
 Player: ...I've got a letter. # fe_shy # holds letter
@@ -67,9 +67,9 @@ Narrator: There's a stone at that place that sticks out. You stop. You have the 
 Player: I must have seen a wall like that somewhere. # fe_surprised
 Narrator: We don't ring. You have.
 Narrator: He leads you in under us. He walks as one walks among sleepers. You walk as one walks among shop windows. # player fe_neutral # rowan fe_neutral # FadeToBG orchard_day # with rowan player
-CMD FadeToBG orchard_apple
+CMD FadeToBG moment_low
 Narrator: And there it hangs, on the lowest branch. The rest is plums. There's only one apple this year, and it has a light in it, like a lamp seen through a wall.
-Rowan: It's got every lie in it that was never told. People thought of it, we rang, and they kept it in. # fe_neutral # with player # player fe_surprised
+Rowan: It's got every lie in it that was never told. People thought of it, we rang, and they kept it in. # fe_neutral # player fe_surprised
 Player: What does it taste of? # fe_surprised
 Rowan: Nobody's ever been that hungry. # fe_neutral # player fe_neutral
 -> bench
@@ -86,7 +86,7 @@ Narrator: You sit down as you've seen judges do it, from below. Mr Pottle turns 
 Narrator: "I gave her a shawl," he says. "When we got married. Green. I've always wanted to know if she liked it."
 Narrator: Mrs Pottle opens her mouth. She's going to say yes. The little pear tree is beside itself. [i]Ting, ting, ting![/i]
 Narrator: She shuts it again. It's very quiet. Mr Pottle isn't good at hearing. He looks at you, and so does she, and her hands have taken hold of each other.
-Rowan: You've got to say which of them it was. That's the work. # fe_sad # with player # player fe_surprised
+Rowan: You've got to say which of them it was. That's the work. # fe_sad # player fe_surprised # FadeToBG moment_judge
 Narrator: You've robbed a bishop. You've been down a chimney in your stockings. You look at that hat going round, and your mouth's quite dry. # player fe_sad # rowan fe_sad
 * [FREE o1_shawl Ask her another question]
     ~ shawl = 1
@@ -94,18 +94,18 @@ Narrator: You've robbed a bishop. You've been down a chimney in your stockings. 
     Player: Mrs Pottle. Did you wear it? # fe_shy # rowan fe_surprised
     Narrator: "Every Sunday," says Mrs Pottle. "For fifty-one years." We listen as hard as we can. There's nothing there but moss. # player fe_shy # rowan fe_surprised
     Narrator: "Ah," says Mr Pottle. He puts on his hat. He's grown an inch. She takes his arm, and over her shoulder she gives you a look like half a loaf. # player fe_happy # rowan fe_happy
-    Rowan: You're not supposed to ask them anything. # fe_surprised # FadeToBG orchard_shed # with player # player fe_happy
+    Rowan: You're not supposed to ask them anything. # fe_surprised # player fe_happy
     Player: Is that a rule? # fe_neutral
     Rowan: No. It's just that nobody ever did. # fe_shy
 * [FREE o1_which Say which of them it was]
     Player: It was her. # fe_sad # instant_emotion # rowan fe_sad
     Narrator: It's true. It's what we're for. Mr Pottle nods a few times. "Well," he says, "it was a strong sort of green." # player fe_sad # rowan fe_sad
     Narrator: They go away down the road with a bit of air between them. You could have got a wheelbarrow through it.
-    Rowan: You did it properly. That's just how he used to do it, the old one. # fe_sad # FadeToBG orchard_shed # with player # player fe_sad
+    Rowan: You did it properly. That's just how he used to do it, the old one. # fe_sad # player fe_sad
     Player: Is that why he left? # fe_sad
     Narrator: Rowan starts to say something about the weather. He looks up at us, and leaves it. # rowan fe_sad # player fe_sad
-- CMD FadeToBG orchard_shed
-Narrator: Then there's tea. He makes it in the shed, in a can that's had nails in it. You wrap your hands round it. You haven't slept indoors since Sunday. # with rowan player # rowan holds mug # player holds mug
+- CMD FadeToBG moment_tea
+Narrator: Then there's tea. He makes it in the shed, in a can that's had nails in it. You wrap your hands round it. You haven't slept indoors since Sunday.
 Narrator: Next to the bench there are nine hollows in the grass, in a row. You ask him if that's where he keeps the geese. # player fe_neutral
 Rowan: That's the judges. They bring cushions. They don't come for a shawl. # fe_sad # holds mug # player fe_neutral
 Player: What do they come for? # fe_neutral # holds mug
@@ -120,7 +120,7 @@ Rowan: My father had it before me. He's at the sea now, for his chest. He writes
 Narrator: He says it so simply. We stand very still, all of us, and look at something else. A tree can do that. You'd have to know where our faces are. # player fe_happy # rowan fe_happy
 Player: You could come in for a lot of money, with ears like that in the garden. # fe_neutral # holds mug
 Rowan: People think so. Then they ask their wife something. # fe_sad # holds mug # player fe_happy
-Narrator: You laugh. It gets away from you. It's an ugly little laugh with a snort in it, and there's nothing in it at all that's made up. # player fe_happy # rowan fe_surprised
+Narrator: You laugh. It gets away from you. It's an ugly little laugh with a snort in it, and there's nothing in it at all that's made up. # player fe_happy # rowan fe_surprised # FadeToBG moment_snort
 Narrator: He looks at you over his tea as though someone had opened a window on the side where he'd thought there was a wall. # rowan fe_shy # player fe_shy
 Narrator: You've still got a buyer in Ash Ferry. He has paid you half. He wants one apple, in wool, by the end of the week. In by the gate, out over the wall. # player fe_sad
 Narrator: "Is that your only coat?" he'd asked you. "Have you had anything hot?" You've been in houses with seven locks, and they'd been easier to leave. # player fe_sad # rowan fe_neutral
@@ -163,19 +163,19 @@ Narrator: Well, thief? # player fe_shy
     Narrator: Rowan has seen it in the glass. All of it. He says nothing, and he's stopped holding his shears like that. # rowan fe_shy
     CMD FadeToBG orchard_sable
 - CMD PlayMusic about_to_ring
-Rowan: That's Lady Sable. She comes on Thursdays. I'm not afraid of h... # fe_neutral # with player
+Rowan: That's Lady Sable. She comes on Thursdays. I'm not afraid of h... # fe_neutral # FadeToBG moment_gone
 Narrator: [i]Ting. Ting. Ting.[/i] # rowan fe_surprised # player fe_surprised
 Rowan: I'm not [i]very[/i]... # fe_shy
 Narrator: [i]Ting.[/i] # rowan fe_shy # player fe_happy
 Player: I'd stop there. # fe_happy
-Narrator: She comes through the gate in red, with her hands folded. Nobody's ever heard us ring for her. She only asks questions. # aside
+Narrator: She comes through the gate in red, with her hands folded. Nobody's ever heard us ring for her. She only asks questions. # FadeToBG orchard_sable
 Sable: Is this the new Listener? # fe_neutral # FadeToBG orchard_day # with rowan player # rowan fe_surprised # player fe_neutral
 Rowan: She's got a letter. # fe_neutral
 Sable: Has she? May I? # fe_neutral
 Narrator: She takes off one glove for it. She doesn't read it. She looks at it. # sable holds letter # player fe_surprised # rowan fe_neutral
 Narrator: She holds it up against the light, and tilts it, and runs her thumb along the bottom edge. # FadeToBG moment_light
 Narrator: You've only ever seen one person do that. You do it yourself, before you buy.
-Sable: Isn't it a beautiful hand? Who'd have thought that the Bishop still had such a steady "g"? # fe_happy # holds letter # FadeToBG orchard_day # with rowan player # player fe_neutral
+Sable: Isn't it a beautiful hand? Who'd have thought that the Bishop still had such a steady "g"? # fe_happy # holds letter # player fe_neutral # FadeToBG moment_steady
 Player: People say he's getting better all the time. # fe_happy
 Narrator: They do say so. You know three who do, and you've paid them all. # player fe_happy
 Sable: And wasn't he buried on Monday? # fe_happy # holds letter # player fe_surprised # rowan fe_surprised

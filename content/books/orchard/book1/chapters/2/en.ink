@@ -44,7 +44,7 @@ Narrator: She takes the leaf out of her hair, looks at it, and puts it in her gl
 === broom ===
 Narrator: There's glass up to your ankles. He fetches two brooms. It's the sort of thing one does. # FadeToBG moment_brooms
 Narrator: You sweep from the wall, and he sweeps from the pond. Nobody talks. We'd help, if we could. It's our hair, after all.
-Player: What does she do with the name? # fe_sad # holds broom # FadeToBG orchard_fallen # with rowan # rowan holds broom
+Player: What does she do with the name? # fe_sad # holds broom # FadeToBG moment_rest
 Rowan: It gets written down. Then they come and fetch you. It isn't for what you did. It's for what you were going to say. # fe_sad # holds broom # player fe_surprised
 Player: They lock people up for something they [i]didn't[/i] say? # fe_surprised # holds broom
 Rowan: It's the law. To lie before the trees is to lie before the Crown. And we've rung by then, so it's as good as said. # fe_sad # holds broom # player fe_sad
@@ -65,14 +65,14 @@ CMD PlayMusic warm_evening
 Narrator: By evening there are four barrows of leaves. The moon gets into them.
 CMD FadeToBG moment_splinter
 Narrator: He has a splinter in his thumb, and you have it out before he's noticed you were holding his hand.
-CMD FadeToBG orchard_shed_night
-Player: I've got quick fingers. # fe_shy # with rowan # rowan fe_surprised
+CMD FadeToBG moment_splinter
+Player: I've got quick fingers. # fe_shy # rowan fe_surprised
 Rowan: I know. I've been counting the spoons. # fe_happy # player fe_happy
 Narrator: And then there's nothing left to sweep. # player fe_shy # rowan fe_shy
 -> birthdays
 
 === birthdays ===
-Narrator: You've got two of those old leaves in your hand. You picked them off the hill behind the shed. You hold them up to the moon. # player fe_shy
+Narrator: You've got two of those old leaves in your hand. You picked them off the hill behind the shed. You hold them up to the moon. # player fe_shy # FadeToBG orchard_shed_night # with player rowan
 Rowan: I know most of them. I was there with the broom. # fe_happy # player fe_neutral
 * [FREE o2_green "Whose is the green one?"]
     ~ leaf = 1
@@ -84,15 +84,15 @@ Rowan: I know most of them. I was there with the broom. # fe_happy # player fe_n
 -> cot
 
 === cot ===
-Narrator: You get the Listener's bed. It's behind the shed, with a wall of planks between you and Rowan. There's a knot-hole in it. He's hung his hat over that. # FadeToBG orchard_bed # with player
+Narrator: You get the Listener's bed. It's behind the shed, with a wall of planks between you and Rowan. There's a knot-hole in it. He's hung his hat over that. # FadeToBG moment_planks
 Player: Sleep well. # fe_shy
 Narrator: Nothing rings. You needn't look so startled. It's a wish. You can wish for anything you like, here. # player fe_surprised
-Rowan: I shan't. # fe_shy # PanToBG orchard_bunk
-Narrator: You lie there in your boots. You've tied the sheets together, out of habit, and the knot's a good one. # PanToBG orchard_bed # with player
+Rowan: I shan't. # fe_shy
+Narrator: You lie there in your boots. You've tied the sheets together, out of habit, and the knot's a good one.
 Narrator: There's the window. There's the road, with the moon on it.
 Player: Rowan? What would you do, if you woke up and somebody had gone off with the apple? # fe_neutral
-Rowan: I'd look if she'd taken the bread, too. I've put it by the door. It's a long way to anywhere. # fe_shy # PanToBG orchard_bunk
-Narrator: You lie and look at the ceiling. You've been chased with dogs. You've been shot at, with salt, by a dean. None of that ever kept you in a bed. # PanToBG orchard_bed # with player # player fe_shy
+Rowan: I'd look if she'd taken the bread, too. I've put it by the door. It's a long way to anywhere. # fe_shy
+Narrator: You lie and look at the ceiling. You've been chased with dogs. You've been shot at, with salt, by a dean. None of that ever kept you in a bed. # player fe_shy
 Narrator: Towards four you untie the sheets, and put one of them back on.
 -> pedlar
 
@@ -131,7 +131,7 @@ Narrator: You try it with "probably". In the end you give her a kick, not a hard
 Narrator: On the other side of the shed he's standing in front of the old ones, with the brush in his hand. # FadeToBG moment_whisper
 Narrator: He's whispering. You can't hear it from where you are. We can.
 Narrator: "It's all the same to me if she goes," says Rowan. It's lucky that the old ones are so deep. From a distance it might have been a cow.
-Narrator: When he comes round the corner you're both red, and both very interested in the ladder. # FadeToBG orchard_gate # with player rowan # player fe_shy # rowan fe_shy
+Narrator: When he comes round the corner you're both red, and both very interested in the ladder. # player fe_shy # rowan fe_shy # FadeToBG moment_over
 Player: Rowan. # fe_neutral
 Rowan: Don't. # fe_sad
 Player: What were you going to say? # fe_neutral
@@ -145,7 +145,7 @@ Narrator: Behind the shed, where the wall turns, stands a tree that we don't tal
 Narrator: It's as big as a house, and clear as water, and it hasn't made a sound for seven years.
 Rowan: The deaf one. You can say anything you like under it. # fe_happy # with player # player fe_surprised
 Player: Anything? I'm a duchess. I hate money. I've got a very small appetite. # fe_happy # rowan fe_happy
-Narrator: Not a leaf moves. You sit down as though someone had taken off your shoes. # player fe_happy # rowan fe_happy
+Narrator: Not a leaf moves. You sit down as though someone had taken off your shoes. # player fe_happy # rowan fe_happy # FadeToBG moment_lies
 Player: Now you. Tell me a lie. # fe_happy # rowan fe_surprised
 Rowan: I can't. I've never had the chance to learn. # fe_shy # player fe_happy
 Player: Say something about me. Anything that isn't so. # fe_happy
@@ -168,7 +168,7 @@ Rowan: I come here to say I'm fine. # fe_happy # player fe_happy
 }
 Player: You were going to tell me something. # fe_neutral
 CMD PlayMusic two_chairs
-Rowan: Seven years ago I planted a graft here. I was twenty. A girl had climbed the wall for apples, and had fallen on me. # fe_shy # player fe_neutral
+Rowan: Seven years ago I planted a graft here. I was twenty. A girl had climbed the wall for apples, and had fallen on me. # fe_shy # player fe_neutral # FadeToBG moment_socks
 Rowan: She told me fourteen lies in one hour. They rang so beautifully that I couldn't stop asking her things. # fe_shy # player fe_happy
 Player: What did she tell you? # fe_happy
 Rowan: That she was a countess, and the shoes were being mended. That she'd eaten. That she had six brothers, all of them large. # fe_happy # player fe_happy
@@ -192,15 +192,15 @@ Narrator: You've climbed a great many walls. You look at your hands, and then at
     Narrator: There are things one can't lie with. Your mouth isn't one of them, as a rule. Today it makes an exception.
     Narrator: He holds quite still, like a man with a bird on his hand. Then he doesn't hold still at all.
     Narrator: All over the orchard it begins to hum, very low. That isn't ringing. We didn't know we could do that.
-    CMD FadeToBG deaf_tree
-    Rowan: They've never done that. # fe_surprised # with player # player fe_surprised
+    CMD FadeToBG moment_socks
+    Rowan: They've never done that. # fe_surprised # player fe_surprised
     Player: Neither have I. # fe_shy
     Narrator: He feels in his pocket, past the sock. He puts something into your hand, and closes your fingers over it, one at a time. # rowan fe_shy # player fe_surprised
     CMD ShowItem brass_key
-    Rowan: There's a door in the wall, behind the quinces. I had it made seven years ago. So that you needn't climb, if you came. # fe_shy # with player # player fe_surprised
+    Rowan: There's a door in the wall, behind the quinces. I had it made seven years ago. So that you needn't climb, if you came. # fe_shy # player fe_surprised
     Narrator: You've opened hundreds of doors. It's the first time anyone has given you the key. You don't know how to hold it. # player fe_shy # player holds key # rowan fe_shy
 - CMD PlayMusic about_to_ring
-Narrator: A leaf comes loose and falls. He catches it without looking. One learns to, here. # rowan fe_neutral # player fe_neutral
+Narrator: A leaf comes loose and falls. He catches it without looking. One learns to, here. # rowan fe_neutral # player fe_neutral # FadeToBG moment_stay
 Player: What would they have done to you? On Thursday? If I'd said your name? # fe_sad
 Rowan: I don't know. I've never asked what happens. You don't, when you live next to it. # fe_sad # player fe_sad
 Player: I could go and live under a hedge. I've done it. You get used to the beetles. # fe_shy
@@ -213,6 +213,6 @@ Player: Then I'll be gone by Thursday. # fe_sad
 Rowan: No. Stay. Nothing's going to happen to you here. # fe_shy # player fe_shy
 Narrator: It's Friday, and the moon's come up over the wall. There's a smell of wet moss and tea. You lean back, and for once you don't look where the wall is lowest. # player fe_happy # rowan fe_happy
 Narrator: He means it. He means it with his whole face. # rowan fe_shy
-Narrator: And above your heads, after seven years, quite softly, the deaf tree says: # player fe_happy
+Narrator: And above your heads, after seven years, quite softly, the deaf tree says: # player fe_happy # FadeToBG deaf_tree # with rowan player
 Narrator: [i]Ting.[/i] # player fe_surprised # rowan fe_surprised
 -> END

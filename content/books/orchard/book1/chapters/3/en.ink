@@ -23,7 +23,7 @@ VAR met_listener = 0    // she found the old Listener on his ferry
 CMD FadeToBG deaf_tree
 CMD PlayMusic about_to_ring
 Narrator: If you don't mind, we'll tell the next part as one tells a thing that's over. It's easier on the leaves.
-Narrator: Nobody moved. We hadn't heard that voice for seven years. It had got deeper. # with rowan player # rowan fe_surprised # player fe_surprised
+Narrator: Nobody moved. We hadn't heard that voice for seven years. It had got deeper. # rowan fe_surprised # player fe_surprised # FadeToBG moment_bark
 Rowan: It rang. # fe_surprised # instant_emotion
 Player: It rang at [i]you[/i]. # fe_surprised
 Rowan: But I meant it! I said that nothing would happen to you, and I meant it. # fe_sad # player fe_surprised
@@ -35,7 +35,7 @@ Rowan: I was going to say, I'll write to my father. He'll know what to do. # fe_
 Narrator: [i]Ting.[/i] # player fe_surprised # rowan fe_surprised
 Narrator: It isn't a lie if you believe it. We never ring for mistakes. We'd get no rest. That was a thing that only the old one would do, and he shouldn't have.
 Rowan: Perhaps it's only out of practice. # fe_happy # player fe_sad
-Narrator: He was so pleased about it. He fetched a bucket, and washed its trunk, up to where he could reach. # rowan fe_happy # player fe_sad
+Narrator: He was so pleased about it. He fetched a bucket, and washed its trunk, up to where he could reach. # rowan fe_happy # player fe_sad # FadeToBG moment_wash
 Player: What's he like? Your father? # fe_neutral
 Narrator: You had hold of the other rag. You'd thought you would only ask him the one thing. # rowan fe_happy
 Rowan: Slow. He'd talk to you with his back turned, so that you'd have time. He was frightened of geese, and he kept one, because someone had wanted to eat it. # fe_happy # player fe_happy
@@ -52,7 +52,7 @@ Narrator: You didn't know how much one can mind that, at twenty-four.
 CMD FadeToBG orchard_shed
 CMD PlayMusic warm_evening
 Narrator: On Saturday he wanted to tell his father the news. He brought out a tin box, and a pen, and sat down on the upturned barrow. # with rowan player # rowan fe_happy
-Narrator: He had eighty-three letters in there. He keeps them by the month. He gave you the last one, so that you'd know who he was writing to. # rowan fe_happy # player holds letter # player fe_neutral
+Narrator: He had eighty-three letters in there. He keeps them by the month. He gave you the last one, so that you'd know who he was writing to. # rowan fe_happy # player fe_neutral # FadeToBG moment_read
 Narrator: [i]"Have you wrapped up the plums? Are you eating anything green? Did the roof hold? Is it still raining in on your left foot?"[/i] # player fe_happy
 Player: He asks a great many questions. # fe_happy # holds letter
 Rowan: He only ever asks. He never says how he is. I think he doesn't want me to worry. # fe_happy # player fe_happy
@@ -61,7 +61,7 @@ Narrator: You'd stopped reading. You were only looking. You held the sheet up ag
 Narrator: You write letters for a living. You've been four bishops, and a widow. You know how long it takes to get another person's "g" into your wrist. # player fe_sad
 Narrator: This one was very good. It was better than yours. The hand was an old gardener's, with earth in it. But there was no earth on the back.
 Narrator: And somebody who writes with a cold chest stops for breath. Whoever had done this had only stopped to find the next question.
-Rowan: What is it? # fe_surprised # player fe_sad
+Rowan: What is it? # fe_surprised # player fe_sad # FadeToBG moment_pen
 Narrator: We held our breath. You may laugh, but we do. All the way round the pond there wasn't a leaf that hung straight. # rowan fe_surprised # player fe_sad
 Player: They're beautiful letters. # fe_sad # holds letter
 Narrator: It was true. Oh, you're good. # rowan fe_happy # player fe_sad
@@ -124,14 +124,14 @@ Narrator: We'd never seen water that was going somewhere. It's very untidy.
 Narrator: He was sitting at the rail, in his shirt. He'd been on that ferry since he sold you the coat. # FadeToBG moment_listener
 Narrator: He went over, and he came back. In the middle of a river, he said, nobody asks you anything.
 Narrator: "Are you cold?" you said. "Not any more," said the old Listener. He was blue.
-Player: I want to know about the gardener. Rowan's father. # fe_sad # FadeToBG ferry_listener # with listener # listener fe_sad
+Player: I want to know about the gardener. Rowan's father. # fe_sad # listener fe_sad
 Narrator: "Alder," he said. He had to try it twice. "There was an apple gone. The court came. They sat on my bench, all nine of them, and asked him who'd had it." # player fe_surprised # listener fe_neutral
 Listener: And Alder's going to say, I took it. He's going to say it quite calmly, with his hat in his hand. And the trees ring. So it wasn't him. # fe_sad # player fe_sad
 Player: Then they let him go. # fe_surprised # listener fe_sad
 Listener: He'd been going to lie, girl. Before the Crown. I had my pen in my hand. I only had to write down the name. # fe_angry # player fe_surprised
 Listener: I've written two thousand, one hundred and six of them. I was always very neat. # fe_shy # player fe_sad
 Narrator: The paddle went round. He watched the water come up on it, and fall off again. It was quite some time before he went on. # FadeToBG moment_names
-Listener: He could have said he didn't know. He did know. He'd seen her go over the wall. She was seventeen, he told me. She had no shoes on. # fe_sad # FadeToBG ferry_listener # with player # player fe_surprised
+Listener: He could have said he didn't know. He did know. He'd seen her go over the wall. She was seventeen, he told me. She had no shoes on. # fe_sad # player fe_surprised # FadeToBG moment_listener
 Narrator: You pulled the coat together at the neck. You'd begun to shiver, and it isn't a thin coat. # player fe_sad
 Listener: I looked out for her. Seven years. I thought, whoever comes and reaches for my purse with a scar on that thumb, she can have the coat. # fe_neutral # player fe_surprised
 Player: I paid you four shillings. # fe_sad # listener fe_neutral
@@ -148,7 +148,7 @@ Narrator: It was dark when you came to the pond. You knelt down, and held your h
 Narrator: It's a small scar. It's from the top of our wall. We remember the wall, and the rain, and a boy with a hole in his hat.
 Narrator: You'd told him fourteen lies in an hour, and he'd laughed at each of them.
 Narrator: And when he went to fetch you some bread, you'd put your hand up, and picked an apple.
-Player: I'd forgotten. I steal things all the time. I'd [i]forgotten[/i] it. # fe_sad # FadeToBG orchard_pond_night
+Player: I'd forgotten. I steal things all the time. I'd [i]forgotten[/i] it. # fe_sad
 Narrator: We could have told you. We've known since you were on the hill. But nobody asked us, and we're not used to starting a conversation.
 Narrator: There. That's the second thing we've left out. You may have begun to count.
 -> lamp
@@ -168,8 +168,8 @@ Narrator: So he took the lamp, and you took the soup. You sat down, side by side
 Narrator: He'd put his cap on you, because of the dew. Your hand lay in the grass next to his, quite by accident. It's lucky that nobody had to say so out loud. # FadeToBG moment_grass
 Narrator: The soup had a skin on it by now. A moth was going round the lamp, and each time it hit the glass it made a very small sound.
 Narrator: Neither of you looked up at the leaves.
-CMD FadeToBG deaf_tree
-Narrator: You could have said: he's well, he's at the sea. He'd have believed it for another seven years. # with rowan player # player fe_sad
+CMD FadeToBG moment_lamp
+Narrator: You could have said: he's well, he's at the sea. He'd have believed it for another seven years. # player fe_sad
 Narrator: We've thought about it since. It would've been so easy, and so warm.
 CMD TimerStart 12 2
 Rowan: You needn't tell me. I'd just like to be here while you don't. # fe_shy # player fe_sad

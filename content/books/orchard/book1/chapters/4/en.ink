@@ -27,10 +27,10 @@ CMD PlayMusic about_to_ring
 Narrator: They came on Wednesday. There were twelve men on the hill, and a cart. On the cart lay something long, under sacking.
 Narrator: We're made of glass. We know what it looks like when somebody has wrapped up a thing so that it won't get chipped.
 { told_letters:
-    Narrator: Rowan had hardly spoken since Saturday. He'd pruned. He'd pruned everything that could be pruned, and then the hedge, and then a broom. # with rowan player # rowan fe_sad # player fe_sad
+    Narrator: Rowan had hardly spoken since Saturday. He'd pruned. He'd pruned everything that could be pruned, and then the hedge, and then a broom. # rowan fe_sad # player fe_sad # FadeToBG moment_over
     Rowan: I've been thinking who'd do it. Eighty-three letters. You'd have to know I've got a bad roof. You'd have to [i]care[/i] about my left foot. # fe_sad # player fe_sad
 - else:
-    Narrator: Rowan had been whistling since Saturday. He'd looked for the postman on Monday, although he knew it was too early. And on Tuesday, just in case. # with rowan player # rowan fe_happy # player fe_sad
+    Narrator: Rowan had been whistling since Saturday. He'd looked for the postman on Monday, although he knew it was too early. And on Tuesday, just in case. # rowan fe_happy # player fe_sad # FadeToBG moment_over
     Rowan: He'll know what to do about those men. He always got on with her. She used to come on Thursdays just to look at the plums. # fe_happy # player fe_sad
 }
 Player: Who did? # fe_surprised
@@ -41,7 +41,7 @@ Narrator: You stood there with a rake in your hand. You had that look that you h
 Player: She only asks questions. # fe_neutral
 Player: He only asks questions. # fe_surprised
 Rowan: What? # fe_surprised
-Narrator: You didn't explain. You went up the hill first, to have a look at the axes. # without rowan # player fe_neutral
+Narrator: You didn't explain. You went up the hill first, to have a look at the axes. # player fe_neutral # FadeToBG orchard_axes # with player
 Narrator: The foreman was a broad man with a careful voice. They'd put their fire a good way off from us. # FadeToBG orchard_hilltop # with player # player fe_neutral
 Narrator: He'd taken off his boots, he said, as it felt like standing outside a church. # player fe_shy
 Player: Have you ever cut down glass? # fe_neutral
@@ -51,21 +51,21 @@ Player: You could have said no. # fe_sad
 Narrator: "My mother's in that book," said the foreman. # player fe_surprised
 Narrator: "Annie Crewe. They asked her if she'd been at home. She'd been to see a doctor. She hadn't wanted my dad to worry." # player fe_sad
 Narrator: There was a pot on the fire. He gave you some of it, in the lid. You sat there between twelve men with axes, and looked down at us, in the evening light.
-Narrator: We looked very beautiful. We'd made an effort. # player fe_shy
+Narrator: We looked very beautiful. We'd made an effort. # player fe_shy # FadeToBG orchard_hilltop
 Narrator: "That's what gets me," said the foreman. "You'd think they would look sorry." # player fe_sad
 Narrator: We've turned that over a good many times since then. We'd only ever thought about whether we were right.
 CMD FadeToBG orchard_gate_night
 CMD PlayMusic glass_trees
 Narrator: When you came down again, Rowan was standing at the gate with the lamp already in his hand. # with rowan player # rowan holds lantern
-Player: I've got to go out tonight. Will you leave the lamp on? # fe_shy
+Player: I've got to go out tonight. Will you leave the lamp on? # fe_shy # FadeToBG moment_wall_lamp
 Rowan: Are you coming back? # fe_shy # holds lantern # player fe_surprised
 Narrator: He'd asked it lightly. We leaned in, all of us, like old ladies at a christening. # rowan fe_sad
 Player: I'm coming back. # fe_shy
 Narrator: We didn't ring. He let out his breath. You did too, we noticed. You hadn't been sure. # rowan fe_happy # player fe_shy
 { has_key:
-    Narrator: You went through the little door behind the quinces, with your own key. You locked it behind you. You'd never done that before, with a door. # without rowan # player fe_shy # player holds key
+    Narrator: You went through the little door behind the quinces, with your own key. You locked it behind you. You'd never done that before, with a door. # player fe_shy # player holds key # FadeToBG orchard_gate_night # with player
 - else:
-    Narrator: You went over the wall, at the old place. There's a stone that sticks out there. He's never had it mended. # without rowan # player fe_shy
+    Narrator: You went over the wall, at the old place. There's a stone that sticks out there. He's never had it mended. # player fe_shy # FadeToBG orchard_gate_night # with player
 }
 -> two_ways
 
@@ -88,20 +88,20 @@ Narrator: He lay under the floor, on the left. You took off your cap. You stood 
 Player: I've been you. Since about Easter. I did your "g" with a goose quill. # fe_shy
 Narrator: "A goose quill," said somebody. "He always wondered." # player fe_surprised
 Narrator: It was his housekeeper. She was sitting behind the bellows with a bucket, and had her shoes off. # FadeToBG church_martha # with player # player fe_surprised
-Narrator: "People wrote to thank him, you know," she said. "For a place. For a good word with the magistrate. For a cow. He'd never given anyone a cow." # player fe_shy
+Narrator: "People wrote to thank him, you know," she said. "For a place. For a good word with the magistrate. For a cow. He'd never given anyone a cow." # player fe_shy # FadeToBG moment_martha
 Player: They had five children. I only needed one sheet of paper. # fe_sad
 Narrator: "He'd put on his good spectacles for it. He read them out at breakfast. 'Martha,' he'd say, 'I've been generous again.'" # player fe_shy
 Player: He knew? He could have had me hanged. # fe_surprised
 Narrator: "He said it was the best-run part of the diocese." # player fe_surprised
 Narrator: She dried her hands. From under the hymn book she took a letter. There was no name on it. It said: [i]"To my good right hand."[/i]
 CMD ShowItem old_letter
-Narrator: [i]"Dear colleague. I've told them the cow is quite in order. I shall be away from Monday. Would you mind going on without me?"[/i] # with player # player holds letter # player fe_surprised
+Narrator: [i]"Dear colleague. I've told them the cow is quite in order. I shall be away from Monday. Would you mind going on without me?"[/i] # player holds letter # player fe_surprised
 Narrator: And under that, where there'd been hardly any room: [i]"Do eat something."[/i] # player fe_shy
 Narrator: You held it up against the candle. You tilted it, and ran your thumb along the edge. It was the first real one that you'd ever had in your hand.
 Player: His "g" is much worse than mine. # fe_sad # holds letter
 Narrator: "It was his eyes," said Martha. "He was ever so proud of yours." She took up her bucket. She was going to say that one gets used to the quiet. # player fe_shy
 Narrator: [i]Ting[/i], we said, in your collar. We hadn't meant to. She closed her mouth, and looked round for the cat. # player fe_surprised
-Narrator: You carried the bucket out for her. You've left a great many houses by night, and you'd never before been told to mind the step. # player fe_shy
+Narrator: You carried the bucket out for her. You've left a great many houses by night, and you'd never before been told to mind the step. # player fe_shy # FadeToBG church_organ # with player
 -> desk
 
 === desk ===
@@ -124,7 +124,7 @@ Player: You press too lightly. On the long strokes. He'd have leaned on it. # fe
 Sable: Do you think so? # fe_surprised # player fe_neutral
 Player: Otherwise it's the best that I've ever seen. I'd never have thought of the plums. # fe_happy
 Narrator: She'd had no praise for that in seven years. Who could have given it? She turned away, and was busy with the cups. # sable fe_shy
-Sable: Does he know? # fe_sad # holds cup
+Sable: Does he know? # fe_sad # holds cup # FadeToBG moment_chairs
 { told_letters:
     Player: He knows they're not from his father. He doesn't know who. He thinks it must be somebody who cares about his foot. # fe_sad
     Narrator: She put one spoon of sugar into her cup. She put in another. She went on doing it. # sable fe_sad # player fe_sad
@@ -151,15 +151,15 @@ Narrator: And she went to him. She was the Crown's youngest Questioner. It was s
 Narrator: It was only her work. She hadn't thought he'd be so stupid.
 Narrator: They stood under the big tree, out of the wet. He'd never been a brave man. He was afraid of geese. "Will it hurt?" he asked her. # FadeToBG moment_tied
 Narrator: She'd seen it done. She knew exactly. She was going to say, "It won't hurt." And the big tree knew that, as we all did.
-Narrator: We rang. Of course we rang, it's what we're for. The pears and the plums, and the young ones by the gate. You could have heard it in Ash Ferry. # FadeToBG orchard_wet # with sable # sable fe_surprised
-Narrator: But he didn't. He stood over them, as big as a house, and held every leaf he had. He'd never gone deaf. He'd heard it, and he kept quiet. # sable fe_sad
-Narrator: So Alder looked up. He listened. # FadeToBG moment_believed
+Narrator: We rang. Of course we rang, it's what we're for. The pears and the plums, and the young ones by the gate. You could have heard it in Ash Ferry. # sable fe_surprised
+Narrator: But he didn't. He stood over them, as big as a house, and held every leaf he had. He'd never gone deaf. He'd heard it, and he kept quiet. # sable fe_sad # FadeToBG moment_believed
+Narrator: So Alder looked up. He listened.
 Narrator: There was such a din from the rest of us that he couldn't be sure, but right over his head it was silent. And he believed her.
 Narrator: "That's all right, then," he said.
-Narrator: None of us ever spoke to that tree again. We said it was deaf. It was easier to say than the other thing. # FadeToBG orchard_wet
-CMD FadeToBG parlour_hearth
+Narrator: None of us ever spoke to that tree again. We said it was deaf. It was easier to say than the other thing.
+CMD FadeToBG moment_held
 CMD PlayMusic two_chairs
-Narrator: In the parlour a log fell down. You'd put your cup on the floor. You were holding her hand, and we don't think that either of you had noticed. # with player sable # player fe_sad # sable fe_sad
+Narrator: In the parlour a log fell down. You'd put your cup on the floor. You were holding her hand, and we don't think that either of you had noticed. # player fe_sad # sable fe_sad
 Sable: Do you know what he said to me, every Thursday? "You'll come back next week, won't you?" # fe_sad # player fe_sad
 -> offer
 
@@ -183,7 +183,7 @@ Narrator: You opened your mouth. There wasn't any answer to that. We've looked f
 * [FREE o4_fire Stay by the fire, and read her the letters]
     ~ rowan += 1
     Player: Have you kept his? The ones that Rowan wrote? # fe_shy
-    Narrator: She had. There were eighty-two, and then this one. They were in a hatbox, under a hat. You read to her until the candle was low. # player holds letter # sable fe_sad # player fe_sad
+    Narrator: She had. There were eighty-two, and then this one. They were in a hatbox, under a hat. You read to her until the candle was low. # sable fe_sad # player fe_sad # FadeToBG moment_chairs
     Narrator: He'd told his father about each tree by name. He'd told him when we were ill. In the third year there was a whole page on whether glass can be lonely. # player fe_shy # sable fe_shy
     Narrator: We hadn't known about that page.
     Sable: Do you know that he writes as he talks? And that I've never once answered him properly? # fe_sad # player fe_sad
@@ -209,12 +209,12 @@ Narrator: You opened your mouth. There wasn't any answer to that. We've looked f
     CMD FadeToBG moment_throne
     Narrator: You lifted her off, and sat down. You've always wanted to.
     Narrator: You drew up your feet, in those boots, and looked very small, and you began to laugh, and it wasn't the nice laugh.
-    Player: Nobody ever asked. # fe_angry # FadeToBG throne_empty # with sable # sable fe_sad
+    Player: Nobody ever asked. # fe_angry # sable fe_sad
     Sable: Isn't that strange? When it's all that I do? # fe_sad
     CMD FadeToBG parlour_hearth
     Narrator: By her chair stood a hatbox. You lifted the lid, out of habit. It was full of letters, all in Rowan's hand. # with player sable # player fe_sad # sable fe_sad
 - CMD PlayMusic about_to_ring
-Narrator: It was getting on for morning. On the hill they were lighting a fire. One could hear a whetstone. It goes right through you, if you're made as we are. # player fe_sad # sable fe_sad
+Narrator: It was getting on for morning. On the hill they were lighting a fire. One could hear a whetstone. It goes right through you, if you're made as we are. # player fe_sad # sable fe_sad # FadeToBG moment_held
 Sable: Will you stand with me? Will you tell him that it has to be? He'd take it from you, wouldn't he? # fe_sad # player fe_sad
 Narrator: We'd like you to know that we were listening with everything we had.
 * [FREE o4_axes "Yes. Cut them down."]

@@ -35,14 +35,14 @@ Narrator: You could let him sleep. There's half an hour till it's light.
 Player: Rowan. I've come back. I said I would. Now I have to say the rest, and I want to do it where they can hear me. # fe_sad
 Narrator: He gets up. He's got a crumb on his cheek. He goes with you into the middle of the grass, and doesn't ask. # FadeToBG glass_orchard # with rowan player # player fe_sad
 { told_letters == 0:
-    Player: Your father didn't write those letters. He's dead. He's been dead since that October. # fe_sad # rowan fe_surprised
+    Player: Your father didn't write those letters. He's dead. He's been dead since that October. # fe_sad # rowan fe_surprised # FadeToBG moment_say
     Narrator: We listen as we've never listened. We'd take anything. A pip. A splinter. There's nothing there but the truth, and a blackbird. # rowan fe_sad # player fe_sad
     Rowan: I paid extra. # fe_sad # player fe_sad
     Narrator: He looks at the road, where the postman comes. # rowan fe_sad # player fe_sad
     Player: It was Lady Sable. She's kept all of your answers, in a hatbox. # fe_sad
     Rowan: [i]She[/i] asked me about my foot? # fe_surprised # player fe_sad
 - else:
-    Player: It was Lady Sable who wrote to you. Every month. She has all of your answers in a hatbox. # fe_sad # rowan fe_surprised
+    Player: It was Lady Sable who wrote to you. Every month. She has all of your answers in a hatbox. # fe_sad # rowan fe_surprised # FadeToBG moment_say
     Rowan: [i]She[/i] asked me about my foot? # fe_surprised # player fe_sad
     Narrator: Then he stops. He's had five days to think of the other thing, and he has thought of the plums instead. # rowan fe_sad # player fe_sad
     Rowan: He's dead, then. # fe_sad
@@ -63,8 +63,8 @@ Narrator: The sun comes up behind the quinces. It goes through us, and throws al
 Narrator: He's got a plum tree on one shoulder. He doesn't know it.
 CMD FadeToBG moment_bread
 Narrator: After a time he comes back. He breaks the bread in two. {rowan > 2:His half is bigger. He looks at that, and changes them round.|Your half is smaller. He looks at that for quite some time. Then he breaks a corner off his own.}
-CMD FadeToBG orchard_day
-Rowan: I'm very angry with you. # fe_angry # holds bread # with player # player fe_sad
+CMD FadeToBG moment_bread
+Rowan: I'm very angry with you. # fe_angry # holds bread # player fe_sad
 Player: I know. # fe_sad # holds bread
 Rowan: Eat something. # fe_sad # holds bread # player fe_sad
 -> gate_opens
@@ -85,7 +85,7 @@ Narrator: There are twelve men with axes, who take off their caps. Behind them s
 }
 CMD PlayMusic two_chairs
 Narrator: And Lady Sable comes on foot. She hasn't slept. She's wearing our leaf on her collar, quite openly, like a flower. # with sable # sable fe_sad
-Narrator: She stops in front of Rowan. She has seven years of questions ready, you can see them. "Are you eating?" is right at the front. # with rowan # rowan fe_angry # sable fe_sad
+Narrator: She stops in front of Rowan. She has seven years of questions ready, you can see them. "Are you eating?" is right at the front. # rowan fe_angry # sable fe_sad # FadeToBG moment_hurt
 Rowan: You told me he was well. You said it under that tree there. # fe_angry # sable fe_sad
 Narrator: She nods. Her mouth's moving. It's like watching someone who has been ill for a long time, and wants to try the stairs. # sable fe_sad # rowan fe_angry
 Sable: It hurt. # fe_sad # rowan fe_angry
@@ -118,10 +118,10 @@ Narrator: One of the judges clears his throat. There's a question before the cou
     Narrator: The man with the biggest axe wants to know if they should begin. "No," you say. "There's somebody who hasn't been asked yet." # player fe_neutral
 }
 { has_apple:
-    Narrator: You put your hand into your pocket. Rowan watches you take it out. # rowan fe_neutral # player fe_sad
+    Narrator: You put your hand into your pocket. Rowan watches you take it out. # rowan fe_neutral # player fe_sad # FadeToBG orchard_people # with player rowan
     Narrator: He's known since last Thursday that it was gone. He'd swept round the place where it wasn't.
 - else:
-    Narrator: You go to the lowest branch, and look at Rowan. He nods. It's the first thing you've ever picked while somebody was looking. # rowan fe_shy # player fe_shy
+    Narrator: You go to the lowest branch, and look at Rowan. He nods. It's the first thing you've ever picked while somebody was looking. # rowan fe_shy # player fe_shy # FadeToBG orchard_people # with player rowan
 }
 Player: You said nobody's ever been that hungry. # fe_shy
 Rowan: I did. # fe_shy
@@ -146,18 +146,18 @@ Player: It tastes of soup. # fe_shy
 
 === keepsake ===
 { leaf == 1:
-    Narrator: By the pond stands the smith, a big man with a whistle round his neck. He's just heard himself, at six: [i]"It's what I always wanted."[/i] # player fe_happy
+    Narrator: By the pond stands the smith, a big man with a whistle round his neck. He's just heard himself, at six: [i]"It's what I always wanted."[/i] # player fe_happy # FadeToBG orchard_moved # with player
     Narrator: You give him his leaf. "I did get the dog," he says. "In the end. I called it Whistle."
 }
 { leaf == 2:
-    Narrator: By the pond stands an old lady in a hat that doesn't stop where it should. She's just heard herself: [i]"It fits me perfectly."[/i] # player fe_happy
+    Narrator: By the pond stands an old lady in a hat that doesn't stop where it should. She's just heard herself: [i]"It fits me perfectly."[/i] # player fe_happy # FadeToBG orchard_moved # with player
     Narrator: You give her the leaf. She sticks it in the hat. There are several places for it. "I've worn it ever since," she says, and we've nothing to add.
 }
 -> fate_of_trees
 
 === fate_of_trees ===
 CMD PlayMusic glass_trees
-Narrator: People have sat down in the grass, just where they were. A judge is holding the hand of a man with an axe. The foreman has his face in his cap. # alone
+Narrator: People have sat down in the grass, just where they were. A judge is holding the hand of a man with an axe. The foreman has his face in his cap. # FadeToBG orchard_moved
 Narrator: He'd heard a young woman say: [i]"I was at home all day, love."[/i] He'd have known her anywhere.
 Narrator: Now it's very quiet, and they're looking at us. It isn't like other times.
 Narrator: They're looking at us as you'd look at someone who's opened your letters for two hundred years.
@@ -187,9 +187,9 @@ Rowan: I'll put a chair out. # fe_shy # sable fe_happy
 -> bread
 
 === bread ===
-CMD FadeToBG orchard_shed
+CMD FadeToBG moment_rest
 CMD PlayMusic warm_evening
-Narrator: Then there are only the two of you, and a good deal of trodden grass. He fetches the brooms. It's what one does. # with rowan player # rowan holds broom # player holds broom
+Narrator: Then there are only the two of you, and a good deal of trodden grass. He fetches the brooms. It's what one does.
 Rowan: I'm still angry. # fe_angry # holds broom # player fe_sad
 Player: Shall I wait outside till it's over? # fe_sad # holds broom
 Rowan: No. I'm no good at it by myself. I only start pruning. # fe_shy # holds broom # player fe_shy
@@ -210,12 +210,12 @@ Narrator: It's your bag. You'd packed it on Wednesday. You look at it, and sweep
     Narrator: He moves it by the width of two fingers. He needs the whole afternoon for that, and you hold the nails. # player fe_happy # rowan fe_happy
 * [PRICE_TIER 1 ID o5_sea "Your father's at the sea. Let's go and see him."]
     ~ saw_sea = 1
-    Player: He's at the sea. You've written to him there for seven years. Somebody ought to go. # fe_sad # FadeToBG orchard_shed # with rowan # rowan fe_sad
+    Player: He's at the sea. You've written to him there for seven years. Somebody ought to go. # fe_sad # rowan fe_sad
     Narrator: Rowan looks at us. He's never been further than the post. We tell him to wrap up warm. It only comes out as a rustle, but he fetches his scarf. # rowan fe_sad # player fe_shy
     CMD FadeToBG harbor_day
     CMD PlayMusic two_chairs
     Narrator: He's got a pot under his arm, with a twig in it. So we've seen it. It's blue, and it goes up and down, and there's no end to it, and nobody prunes it.
-    Narrator: You find a bench. Lady Sable has lent him the hatbox. He reads out his letters, all eighty-three. # with rowan player # rowan holds letter # rowan fe_sad # player fe_sad
+    Narrator: You find a bench. Lady Sable has lent him the hatbox. He reads out his letters, all eighty-three. # rowan fe_sad # player fe_sad # FadeToBG moment_sea
     Narrator: He reads slowly, as one does for someone who has a cough. A gull listens to most of it.
     Narrator: At the last one he stops. [i]"Yes. There is. She is."[/i] He folds it up very small. # rowan fe_sad # player fe_sad
     Rowan: He'd have liked you. He did like you. He'd seen you go over the wall, and he said there wasn't any girl. # fe_sad # holds letter # player fe_sad
@@ -232,7 +232,7 @@ CMD PlayMusic deaf_tree
     Rowan: He's right, you know. There's soup. # fe_happy # holds letter # player fe_shy
 }
 { stone == 1:
-    Rowan: Out on the stone, that first day, you said you'd have forgotten me by Sunday. I've wanted to hear you say it in here ever since. # fe_happy # with player # player fe_surprised
+    Rowan: Out on the stone, that first day, you said you'd have forgotten me by Sunday. I've wanted to hear you say it in here ever since. # fe_happy # player fe_surprised # FadeToBG moment_by_day
     Player: I'd forgotten you by Sunday. # fe_shy
     { fate == "quiet":
         Narrator: We look at the sky. All of us, and very hard. He can see what it's costing us. He seems to enjoy it. # rowan fe_happy # player fe_shy
@@ -241,7 +241,7 @@ CMD PlayMusic deaf_tree
     }
 }
 { stone == 2:
-    Rowan: Out on the stone, that first day, you said it was the best tea you'd ever had. I never knew if you'd only said it there because you could. # fe_shy # with player # player fe_shy
+    Rowan: Out on the stone, that first day, you said it was the best tea you'd ever had. I never knew if you'd only said it there because you could. # fe_shy # player fe_shy # FadeToBG moment_by_day
     Player: It was the best tea I've ever had. # fe_shy
     Narrator: Not a leaf moves. There'd been nails in that can. # rowan fe_happy # player fe_happy
 }
@@ -267,8 +267,8 @@ Narrator: You've planted it by the gate. We've got no idea what it'll be. It's g
 { saw_sea:
     Narrator: There's a shell on the window sill of the shed. Some nights he holds it up to the old one, and they listen to it together. # with rowan # rowan fe_shy
 }
-CMD FadeToBG deaf_tree
-Narrator: In the evening you sit with your back against the old one. Lady Sable's gone home. # with player rowan # player fe_happy # rowan fe_happy
+CMD FadeToBG moment_lies
+Narrator: In the evening you sit with your back against the old one. Lady Sable's gone home. # player fe_happy # rowan fe_happy
 Narrator: She'd told a long story about a judge and a goose, and most of it wasn't true.
 Rowan: You've been here for six months. I've counted the spoons. There's one too many. # fe_happy # holds mug # player fe_happy
 Player: I know. I bought it. # fe_shy

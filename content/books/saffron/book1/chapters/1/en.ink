@@ -57,14 +57,14 @@ Narrator: He holds the spoon out over the tape. It stays there, and so does he. 
     Narrator: You lean over the tape and don't touch the spoon. He has to hold still. He's not as good at it as he thinks. # FadeToBG moment_taste
     Narrator: Saffron first. Then smoke, from a long way down. Then something sweet that won't tell you its name.
     CMD ShowItem tasting_spoon
-    Player: What is that? # fe_surprised # FadeToBG restaurant_border # with idris # idris fe_happy
+    Player: What is that? # fe_surprised
     Idris: Guess. # fe_happy
-    Narrator: There's a drop on your lower lip. He looks at it as he'd looked at the sauce. You let him look. You get it yourself, slowly. # idris fe_shy # player fe_shy
+    Narrator: There's a drop on your lower lip. He looks at it as he'd looked at the sauce. You let him look. You get it yourself, slowly. # idris fe_shy # player fe_shy # FadeToBG restaurant_border
     Player: Burnt honey. # fe_happy
     Idris: ...Nobody gets the honey. # fe_surprised # player fe_happy
-    Hana_kitchen: The milk's boiling over. On both sides of the border. # fe_surprised # player fe_surprised # idris fe_surprised
+    Hana_kitchen: The milk's boiling over. On both sides of the border. # fe_surprised # player fe_surprised # idris fe_surprised # FadeToBG restaurant_border # with player idris
 - CMD PlayMusic kettles
-Hana_kitchen: Chefs? There's a woman at table four. # fe_surprised
+Hana_kitchen: Chefs? There's a woman at table four. # fe_surprised # FadeToBG restaurant_border # with player idris
 Player: We don't open till Friday. # fe_surprised
 Hana_kitchen: That's what I told her. She said, "I never come on Fridays." She's got the notebook. # fe_surprised # idris fe_surprised # player fe_surprised
 Narrator: There's only one person in this city who's got [i]the[/i] notebook. She once closed a place with an adjective. # player fe_surprised # idris fe_surprised # hana fe_surprised
@@ -82,7 +82,7 @@ Hana_kitchen: She's unfolding her napkin. # fe_surprised # player fe_surprised #
     Idris: I'm taking your fish, then. # fe_happy # player fe_surprised
 - Narrator: Nobody says another word for nine minutes. You reach, and it's there. He turns, and you've already moved. # without hana # player fe_neutral # idris fe_neutral # FadeToBG moment_plate
 Narrator: Four hands, one plate. When it's finished, his chest is against your shoulder, and neither of you seems to be able to put down the parsley. # idris fe_shy # player fe_shy
-Idris: Service. # fe_shy # player fe_shy # FadeToBG restaurant_border # with player
+Idris: Service. # fe_shy # player fe_shy
 Narrator: Hana carries it out. You both stand at the little round window with your heads together and your breath on the glass. # FadeToBG restaurant_window
 Narrator: She eats. She writes. She eats [i]everything[/i]. She tears a page out, puts it under the glass and goes.
 Hana_kitchen: "Two cooks who can't stand each other, or haven't noticed yet. I'll be back on the thirtieth. With a star, or a match." # fe_surprised # holds letter # player fe_surprised # idris fe_surprised # FadeToBG restaurant_border # with idris player
@@ -97,23 +97,23 @@ Narrator: He's never called you that before. He says it as if it had honey in it
 
 === three_weeks ===
 CMD PlayMusic cafe_oven
-Narrator: On Friday you open. Nobody puts up the sign. It stays in the hall, with its face to the wall. # without hana # player fe_happy # idris fe_happy
+Narrator: On Friday you open. Nobody puts up the sign. It stays in the hall, with its face to the wall. # player fe_happy # idris fe_happy # FadeToBG restaurant_kitchen # with idris player
 Narrator: You cook one dish. You fight about it every night, from the shallots to the parsley. # FadeToBG moment_salt
 Narrator: "Salt," you say. He says it doesn't need salt. He waits until you've turned round. You can hear it. # player fe_happy # idris fe_neutral
-Narrator: On the second night you tell him what you think of his knives. On the ninth he's using yours, and you're humming. It's his tune. # player fe_happy # idris fe_happy # FadeToBG restaurant_kitchen # with idris player
+Narrator: On the second night you tell him what you think of his knives. On the ninth he's using yours, and you're humming. It's his tune.
 Narrator: The tape's gone. Both of you still walk round the place where it was. # player fe_shy # idris fe_shy
-Hana_kitchen: I've told the guests it's a school. They think you're being filmed. # fe_happy # player fe_happy # idris fe_happy
+Hana_kitchen: I've told the guests it's a school. They think you're being filmed. # fe_happy # player fe_happy # idris fe_happy # FadeToBG restaurant_kitchen # with player idris
 CMD PlayMusic after_hours
-Narrator: On the twenty-ninth, at one in the morning, there are two of you left, and one pan. You're sitting on the floor with your backs to the oven. It's still warm. # FadeToBG moment_jar
+Narrator: On the twenty-ninth, at one in the morning, there are two of you left, and one pan. You're sitting on the floor with your backs to the oven. It's still warm. # FadeToBG moment_night
 { tasted:
-    Narrator: He's got a jar on his knees. You've had what's in it, once, off a spoon. It's nearly black, and you can see the bottom.
-    Idris: My mother forgot it on the stove. It was honey, for a cake. She was so cross. It's the best thing she ever made. # fe_happy # FadeToBG restaurant_night # with player # player fe_happy
+    Narrator: He's got a jar on his knees. You've had what's in it, once, off a spoon. It's nearly black, and you can see the bottom. # FadeToBG moment_jar
+    Idris: My mother forgot it on the stove. It was honey, for a cake. She was so cross. It's the best thing she ever made. # fe_happy # player fe_happy
     Player: Then make some more. # fe_neutral
     Idris: I've tried. You can't forget a thing on purpose. There's one more plate in there. # fe_sad # player fe_sad
     Player: And you gave me some on the first morning. # fe_surprised
     Idris: I didn't know you then. I'd never have dared, later. # fe_shy # player fe_shy
 }
-Idris: The landlord rang up. He's back on Thursday. One of the leases was never signed, on the last page. He can't remember whose. # fe_neutral # FadeToBG restaurant_night # with player # player fe_surprised
+Idris: The landlord rang up. He's back on Thursday. One of the leases was never signed, on the last page. He can't remember whose. # fe_neutral # FadeToBG moment_night
 Player: Have you looked? # fe_surprised
 Idris: Have you? # fe_shy
 Narrator: They're in the drawer with the string. It'd take you four seconds. # player fe_neutral
@@ -121,7 +121,7 @@ Narrator: They're in the drawer with the string. It'd take you four seconds. # p
     ~ lease = "burnt"
     Player: There's the drawer. There's a match. I'm a cook, I don't read contracts. # fe_shy # idris fe_surprised
     Narrator: They burn well. He cooks an egg on them. You eat it out of the pan, with one spoon. It doesn't need salt. # FadeToBG moment_night
-    Idris: One of those was good. Yours. Mine's the one he never signed. I looked, on the first day. # fe_sad # FadeToBG restaurant_night # with player # player fe_surprised
+    Idris: One of those was good. Yours. Mine's the one he never signed. I looked, on the first day. # fe_sad # player fe_surprised
     Player: And you stayed? # fe_surprised
     Idris: I thought, one more service. I thought it every night. # fe_shy # player fe_shy
     Narrator: There's a bit of stamp left in the ashes. You put your half of the egg on his half of the pan. # player fe_happy # idris fe_happy
@@ -171,11 +171,11 @@ Narrator: It does. It's perfect, and it wants something. You look at each other 
     Idris: Yes. # fe_shy # player fe_shy
 }
 Narrator: He puts the spoon into your hand. It isn't quite steady. You let it fall, burnt and slow, exactly in the middle, where the tape used to run. # player holds spoon # idris fe_shy # player fe_shy # FadeToBG moment_honey
-Idris: Service. # fe_shy # player fe_shy # FadeToBG restaurant_kitchen # with player
+Idris: Service. # fe_shy # player fe_shy
 Narrator: She eats. She doesn't write. She eats everything, and then she wipes the plate with bread. Hana has to hold on to the door. # FadeToBG moment_critic
 CMD PlayMusic warm_evening
 Narrator: Then she puts two things on the tablecloth: a star, cut out of the notebook with nail scissors, and a match. # FadeToBG restaurant_star
-Hana_kitchen: She says the star's for the fish. # fe_surprised # player fe_surprised # idris fe_surprised # FadeToBG restaurant_kitchen # with idris player
+Hana_kitchen: She says the star's for the fish. # fe_surprised # player fe_surprised # idris fe_surprised
 Player: And the match? # fe_surprised
 Hana_kitchen: For the candle. She says she can't be the only one in this place who's noticed. # fe_happy # player fe_shy # idris fe_shy
 Narrator: So you light the candle. There's a table for two by the pass, and for once nobody's sitting at it. # FadeToBG restaurant_candle # with idris player # player fe_shy # idris fe_shy
@@ -221,15 +221,15 @@ Narrator: On Friday they put up the sign. It's the wrong way round in the van, a
 - else:
     Narrator: You'd rung up the painter, to have his name put first. He'd rung up the painter, to have yours. # with idris player # player fe_surprised # idris fe_surprised
     Narrator: The painter had had enough. It says HANA'S. # player fe_surprised # idris fe_surprised # FadeToBG moment_sign
-    Hana_kitchen: I'm still keeping both salaries. # fe_happy # player fe_happy # idris fe_happy # FadeToBG restaurant_sign # with idris player
+    Hana_kitchen: I'm still keeping both salaries. # fe_happy # player fe_happy # idris fe_happy
 }
 -> one_pan
 
 === one_pan ===
 CMD PlayMusic after_hours
-Narrator: And at one in the morning there are two of you left, and one pan. # FadeToBG restaurant_night # with idris player # player fe_happy # idris fe_happy
+Narrator: And at one in the morning there are two of you left, and one pan. # with idris player # player fe_happy # idris fe_happy # FadeToBG moment_night
 { tasted:
-    Narrator: It's honey, for a cake. He's telling you about his mother. You've turned round to listen, both of you, and nobody's looking at the stove.
+    Narrator: It's honey, for a cake. He's telling you about his mother. You've turned round to listen, both of you, and nobody's looking at the stove. # FadeToBG restaurant_night
     Player: Something's burning. # fe_surprised
     Idris: Don't touch it. # fe_surprised # player fe_surprised
     Narrator: It's nearly black. Only two people know what that has to taste of, and a woman with a notebook. # player fe_happy # idris fe_happy

@@ -29,17 +29,17 @@ Narrator: Nineteen of them work. I look fine in nineteen.
 CMD OpenFaceCloset
 CMD OpenHairCloset club hr5_curls
 CMD UnlockCloset
-Narrator: At nine Vivienne comes in with a gin. It's for the flowers. She says they last a week longer, and mind less when it's over. # with vivienne player # vivienne holds glass
+Narrator: At nine Vivienne comes in with a gin. It's for the flowers. She says they last a week longer, and mind less when it's over. # vivienne holds glass # FadeToBG moment_lilies
 Vivienne: You were late last night. # fe_neutral # holds glass
 Player: Five minutes. I fell asleep. You should've knocked on the wall. # fe_shy
 Vivienne: I should. Did you sleep right through? You didn't hear anything? # fe_neutral # holds glass
 Player: What would I have heard? # fe_neutral
 Vivienne: The boiler, darling. It's been making a noise. # fe_neutral # holds glass
 Narrator: She gave the lilies all of it, down to the lemon. Then the bell rang at the street door, and she said she'd go. We've got a boy for that. # vivienne holds glass # vivienne fe_neutral
-Narrator: She was away for quite some time. When she came back she'd put on lipstick. # without vivienne
+Narrator: She was away for quite some time. When she came back she'd put on lipstick. # without vivienne # FadeToBG dressing_booth # with player
 Vivienne: Darling, are you decent? There's a policeman. He isn't. # fe_happy # player fe_surprised
 CMD PlayMusic carver_street
-Marlow: Marlow. Homicide. Nice place. I've only ever seen it with the lights off. # fe_neutral # player fe_neutral
+Marlow: Marlow. Homicide. Nice place. I've only ever seen it with the lights off. # fe_neutral # player fe_neutral # FadeToBG moment_inspector
 Vivienne: Everyone has, dear. That's the business model. # fe_happy # player fe_happy
 Narrator: He was a big man in a raincoat, and he stood in the middle of the rug so as not to touch anything.
 Narrator: He looked as if he'd slept in a chair, and not in a good one.
@@ -53,10 +53,10 @@ Player: You've seen the size of the sofa. # fe_happy
 Marlow: That's funny. He mentioned the sofa. He mentioned a sandwich, too. # fe_neutral # player fe_surprised
 Player: [i]Who[/i] did? # fe_surprised
 Narrator: He put a photograph down on my powder. Pale. Good coat. The kind of mouth that's never had to raise its voice. # FadeToBG booth_photograph
-Marlow: Corvin Vane. Shipping. His partner went out of a window at midnight. Twelve floors. Vane had nine million reasons. # fe_neutral # FadeToBG dressing_booth # with player # player fe_surprised
+Marlow: Corvin Vane. Shipping. His partner went out of a window at midnight. Twelve floors. Vane had nine million reasons. # fe_neutral # player fe_surprised
 Marlow: He says he couldn't have. He says he was behind this curtain. With you. For two hours. # fe_neutral
 Narrator: "Out of a window" was how he put it. As though the man had been in a hurry, and the lift was slow. # player fe_sad
-Player: What was he called? The partner? # fe_sad
+Player: What was he called? The partner? # fe_sad # FadeToBG moment_inspector
 Marlow: Rudd. Felix Rudd. You knew him? # fe_neutral
 Player: No. I just don't like it when they're only called the partner. # fe_sad
 Narrator: Behind me Vivienne was putting my brushes in order, by size. She'd never touched my brushes before. # with vivienne # vivienne fe_sad # player fe_neutral
@@ -94,27 +94,27 @@ Marlow: So. Was he here, or wasn't he? # fe_neutral
     Vane_cuffs: It was sent to me. Each week, a recording. No letter. I thought that [i]you[/i] sent them. # fe_sad
     Vane_cuffs: I'd begun to look forward to Thursdays. That isn't a defence. But it's the truest thing I've got on me. # fe_shy # player fe_sad
     Narrator: The wind took his scarf. I caught it. It's a reflex. I've got a drawer full of men's scarves. # without vane # player fe_happy
-    CMD FadeToBG dressing_booth
-    Marlow: So? Was he here? # fe_neutral # with player
+    CMD FadeToBG moment_inspector
+    Marlow: So? Was he here? # fe_neutral
     Player: No. But he's heard every single thing I've done in here. # fe_sad
     Marlow: I haven't got a box for that. # fe_neutral # player fe_sad
 - Marlow: One more thing. Don't leave town. People always do when I say that, but I like to be able to say I said it. # fe_neutral # vivienne fe_neutral
 CMD PlayMusic carver_street
 Narrator: But he didn't go. He walked round my booth, as far as you can. It's three steps. He tried the sofa with his hand, and then he sat down on it.
-Marlow: Two hours, on this? # fe_surprised
+Marlow: Two hours, on this? # fe_surprised # FadeToBG moment_sofa
 Player: You put your feet over the end. # fe_happy
-Narrator: He leaned back. For a moment I thought he'd do it. He had a hole in his left shoe, about the size of a dime, with a playing card in it. # FadeToBG moment_sofa
+Narrator: He leaned back. For a moment I thought he'd do it. He had a hole in his left shoe, about the size of a dime, with a playing card in it.
 Marlow: What's in the drawer? # fe_neutral # FadeToBG dressing_booth # with player
 Player: Scarves. Men leave them. They think it's a reason to come back. # fe_shy
 Narrator: He went through them with one finger. There's silk in there, and a cashmere one with a duke's initials. At the bottom he found the gloves. # FadeToBG booth_scarves
 Narrator: They're brown, and knitted, and the fingers have been cut off at the tips. You'd wear them if you had to play the piano in a cold room.
-Marlow: These don't go with any of the scarves. # fe_neutral # FadeToBG dressing_booth # with player # player fe_sad
+Marlow: These don't go with any of the scarves. # fe_neutral # player fe_sad
 Player: No. # fe_sad
 Narrator: He put them back as he'd found them, with the left one on top. He took longer about it than he'd needed for all the silk. # player fe_sad # marlow fe_sad
-Narrator: On the way out he took the quarter of the sandwich I'd left. He wrapped it up. He called it evidence. # marlow fe_neutral # player fe_surprised
+Narrator: On the way out he took the quarter of the sandwich I'd left. He wrapped it up. He called it evidence. # marlow fe_neutral # player fe_surprised # FadeToBG moment_inspector
 CMD ShowItem last_quarter
 Player: Put that back. # fe_angry
-Narrator: It came out louder than I'd meant. They both looked at me. It was a dry corner of cheese on rye, a day old. # with marlow vivienne # marlow fe_surprised # vivienne fe_surprised # player fe_shy
+Narrator: It came out louder than I'd meant. They both looked at me. It was a dry corner of cheese on rye, a day old. # marlow fe_surprised # vivienne fe_surprised # player fe_shy
 Marlow: You were going to eat it? # fe_surprised
 Player: No. # fe_sad # marlow fe_surprised # vivienne fe_sad
 Narrator: He waited for the rest of it. There wasn't any. So he put it in his pocket, quite carefully, and went. # marlow fe_sad # player fe_sad
@@ -134,17 +134,17 @@ Narrator: The last number is always "Last Tram to Carver Street". It's what they
 Narrator: And while Denny was playing the bars in between, where I usually look at the ceiling, I thought: somebody in this room may know what comes next.
 * [FREE v1_sing Sing the second verse, and watch their faces]
     ~ sang_it = 1
-    Narrator: I came in four bars early. Denny looked up as if I'd climbed on to the piano. # FadeToBG velvet_club_thursday # with player # player fe_neutral
+    Narrator: I came in four bars early. Denny looked up as if I'd climbed on to the piano. # player fe_neutral # FadeToBG moment_stage
     Narrator: [i]"There's a seat by the window that nobody took, and I still ask for two, and they give me that look."[/i] # player fe_sad
     Narrator: It isn't much. It's two lines, and a tune that goes down where you'd think it would go up. The sailors stopped sharing.
     Narrator: Nobody at the tables had ever heard it. I can tell. People's mouths go a little open, like children's.
     Narrator: But at the bar a glass fell. Vivienne bent down, and didn't come up again until the end of the song. # FadeToBG velvet_bar
 * [FREE v1_hold Let the bars go by, and hum nothing]
-    Narrator: I looked at the ceiling. There's a stain up there in the shape of a hat. I've sung whole winters to that hat. # FadeToBG velvet_club_thursday # with player # player fe_happy
+    Narrator: I looked at the ceiling. There's a stain up there in the shape of a hat. I've sung whole winters to that hat. # player fe_happy
     Narrator: And when I looked down, Vivienne was standing at the bar with a cloth in her hand. Her lips were moving. # FadeToBG velvet_bar # with vivienne # vivienne fe_sad
     Narrator: I thought she was counting the tables. It was just the length of two lines.
-- Narrator: They clapped. Somebody sent a gin round. I sent it to the sailors. # FadeToBG velvet_club_thursday # with player # player fe_happy
-Narrator: The smaller one came up to say thank you. He had a new tattoo that he kept looking at. It said "Marie". They'd got the date wrong, he told me.
+- Narrator: They clapped. Somebody sent a gin round. I sent it to the sailors. # player fe_happy # FadeToBG moment_stage
+Narrator: The smaller one came up to say thank you. He had a new tattoo that he kept looking at. It said "Marie". They'd got the date wrong, he told me. # FadeToBG velvet_club_thursday # with player
 Player: Whose date? # fe_happy
 Narrator: "Ours," he said. He thought about it. "I could always marry her a day later." He wanted to know if that tram was real. I said it was the number nine.
 Narrator: "And who gets on?" said the boy. I told him it was only a song. # player fe_sad
@@ -186,15 +186,15 @@ Vivienne: Sit down, darling. Have you moved the sofa lately? # fe_neutral
 Player: No. Why? # fe_surprised
 CMD FadeToBG dressing_booth_hole
 Narrator: She pushed. It went easily. Behind it there was wallpaper, and in the wallpaper a neat round hole, just at the height of a sitting woman's mouth.
-Vivienne: That isn't for looking. It's for a microphone. # fe_sad # with player # player fe_surprised
+Vivienne: That isn't for looking. It's for a microphone. # fe_sad # player fe_surprised # FadeToBG moment_behind
 { gave_alibi:
     Vivienne: And you've just told the police that you had company. # fe_angry
 }
 CMD FadeToBG moment_wall
 Narrator: I put my finger in it. It went in up to the second joint. The edges were smooth, and there wasn't any dust. It hadn't been made last week, or last year.
 Narrator: I thought of what I do in here. It isn't much. I talk to my feet. I tell the sandwich about the dentist. I'd have minded less if they'd seen me naked.
-CMD FadeToBG dressing_booth_hole
-Player: Why did you look there? How did you know it would be behind the sofa? # fe_surprised # with vivienne # vivienne fe_sad
+CMD FadeToBG moment_behind
+Player: Why did you look there? How did you know it would be behind the sofa? # fe_surprised # vivienne fe_sad
 Vivienne: I didn't, darling. He said you had a hole in your wall. That man doesn't say a thing for the sound of it. # fe_neutral
 Player: He said that? # fe_surprised
 Vivienne: To me. At the door. # fe_neutral

@@ -52,7 +52,7 @@ CMD FadeToBG dressing_booth_plaster
 CMD PlayMusic carver_street
 CMD ForceWearOutfit of3_shirt
 Narrator: On Friday morning there was a man with a bucket in my booth. He was doing the hole. Vivienne stood behind him and told him how. # with vivienne player
-Player: Who was in here before me? # fe_neutral # vivienne fe_sad
+Player: Who was in here before me? # fe_neutral # vivienne fe_sad # FadeToBG moment_plaster
 Vivienne: Lola. Then the mops. Why? # fe_neutral # player fe_neutral
 Player: Somebody drilled that. They had to know where my mouth would be. They'd have had to see me sitting. # fe_angry # vivienne fe_surprised
 Vivienne: Everyone's seen you sitting, darling. You do it so well. # fe_happy
@@ -63,7 +63,7 @@ Narrator: I left out one name. I didn't notice it. You don't count yourself eith
 -> wet
 
 === wet ===
-Narrator: When they'd gone I was alone with it. It was white and wet and smooth, and about as big as a mouth. I've never been able to leave a thing like that alone. # without vivienne # player fe_neutral # aside
+Narrator: When they'd gone I was alone with it. It was white and wet and smooth, and about as big as a mouth. I've never been able to leave a thing like that alone. # without vivienne # player fe_neutral # aside # FadeToBG dressing_booth_plaster
 * [FREE v2_letter Scratch a letter into it]
     ~ mark = 1
     Narrator: I did it with a hairpin. It was an A. It's only three strokes, and anybody might have meant anything by it. # player fe_sad
@@ -86,7 +86,7 @@ Narrator: People had moved their chairs away. Not far. Only so that it would sho
 Narrator: Vivienne had said she wouldn't have him in the place. Then she'd stood at the dark end of the bar, and looked at him all evening. # FadeToBG velvet_bar # with vivienne # vivienne fe_angry
 Narrator: He drank water. He listened with his hands on the table, side by side, as if somebody had asked to see them. # FadeToBG moment_listens
 Narrator: I've been looked at by men for as long as I've been paid for it. He didn't look. He'd closed his eyes.
-Narrator: After the set I went over. I didn't sit down. # player fe_neutral # FadeToBG velvet_club_apart # with player
+Narrator: After the set I went over. I didn't sit down. # player fe_neutral # FadeToBG moment_standing
 { heard_corvin:
     Vane: I'm without handcuffs tonight. I feel rather underdressed. # fe_shy
     Player: You've got another scarf. # fe_happy
@@ -105,7 +105,7 @@ Vane: I hadn't noticed that it was a lie until I saw him write it down. # fe_sad
 Narrator: He didn't smile when he said it. He wasn't being charming. I'd have known where I was with charming. # player fe_sad # vane fe_sad
 Player: How many of them? # fe_surprised
 Vane: A hundred and sixteen. # fe_shy # player fe_surprised
-Narrator: I sat down.
+Narrator: I sat down. # FadeToBG moment_water
 Narrator: That's over two years of my shoes. I counted back on the tablecloth with my finger, and came out at a summer that I don't think about. # player fe_sad
 Player: Who hates you that much? # fe_sad
 Vane: Hates me? # fe_surprised
@@ -146,8 +146,8 @@ Marlow: I could get a warrant. But then I'd have to go up and see the judge, and
     ~ corvin += 1
     Player: There wasn't one. Somebody must have been quicker. # fe_neutral
     Marlow: Uh-huh. # fe_neutral
-    CMD FadeToBG velvet_club_apart
-    Narrator: I went back in and laid it next to the glass of water. Corvin Vane didn't touch it at first. # with vane player # vane fe_surprised # player fe_neutral
+    CMD FadeToBG moment_standing
+    Narrator: I went back in and laid it next to the glass of water. Corvin Vane didn't touch it at first. # vane fe_surprised # player fe_neutral
     Vane: You don't know what I might do with this. # fe_surprised
     Player: No. But you're the only one who's ever listened to the end. # fe_shy
 * [FREE v2_piano Keep it. You know a place]
@@ -156,7 +156,7 @@ Marlow: I could get a warrant. But then I'd have to go up and see the judge, and
     CMD FadeToBG velvet_piano
     Narrator: The Velvet's piano has a bottom board that comes off, if you know how to kick it. There's a space inside, for mice and love letters.
     Narrator: There was only one other person who ever knew about that. I put the reel in, and kicked the board shut, and stood there a bit too long. # FadeToBG velvet_club_apart # with player # player fe_sad
-- Marlow: Does the name Arlo Quill say anything to you, miss? # fe_neutral # without vane # with player # player fe_surprised
+- Marlow: Does the name Arlo Quill say anything to you, miss? # fe_neutral # without vane # player fe_surprised # FadeToBG velvet_club_apart # with player marlow
 Narrator: He'd finished what was in the paper first. He was only just coming in at the door, and I had my back to him, luckily. # player fe_sad
 Player: He used to play the piano here. # fe_sad
 Marlow: Used to. Yeah. I thought I'd heard it somewhere. # fe_sad # instant_emotion # holds hat # player fe_sad
@@ -190,10 +190,10 @@ Narrator: It was six minutes past.
     Narrator: He didn't. He sat by the window, on the side that nobody sits on, and he couldn't have known that. Or he could. # player fe_sad # vane fe_neutral
     CMD FadeToBG moment_tram
     Narrator: At the bend by the gasworks the tram leans over. I've leant against that for years. Now there was a shoulder. It stayed where it was.
-    CMD FadeToBG velvet_tram
-    Player: You smell of paper. # fe_shy # with vane
+    CMD FadeToBG moment_tram
+    Player: You smell of paper. # fe_shy
     Vane: I'm told that it's money. # fe_happy
-    Narrator: The last stop but one is Carver Street. When the conductor called it, Corvin Vane got up, and looked out, and sat down again. He'd lost all his colour. # vane fe_sad # player fe_surprised
+    Narrator: The last stop but one is Carver Street. When the conductor called it, Corvin Vane got up, and looked out, and sat down again. He'd lost all his colour. # vane fe_sad # player fe_surprised # FadeToBG velvet_tram # with vane player
     Player: What is it? # fe_surprised
     Vane: I hadn't thought that it was a real street. # fe_sad # player fe_sad
     Narrator: We didn't get off. We went round by the depot, back into town, and neither of us said a word. He held on to the strap the whole way, sitting down. # player fe_sad # vane fe_sad

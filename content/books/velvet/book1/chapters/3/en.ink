@@ -26,13 +26,13 @@ Player: Your office is talking. # fe_sad
 Vivienne_coat: That's the wireless, darling. I leave it on for the burglars. # fe_happy # player fe_surprised
 Narrator: I could have asked. I've thought about that. I had the question ready, and it had a "you" in it, and I found I didn't want to hear the rest. # player fe_sad
 Narrator: She dried her hair. She had her back to me for the whole of it. When she'd gone in there, it stopped. # player fe_sad # vivienne fe_sad
-Narrator: I didn't sleep. I took the first number nine, at five, when the lamps are still on, and got off at the last stop but one. # without vivienne # player fe_sad
+Narrator: I didn't sleep. I took the first number nine, at five, when the lamps are still on, and got off at the last stop but one. # without vivienne # player fe_sad # FadeToBG velvet_club # with player
 CMD FadeToBG restaurant_kitchen
 CMD ForceWearOutfit of2_knit
 CMD PlayMusic two_chairs
 Narrator: The counter on Carver Street never closes. You go in by the kitchen, as the front door's been stuck since the flood. I hadn't been there for three years.
 Narrator: The cook had grown a beard. He looked at me, put down his knife, and took the rye bread out of the bin. # with idris player # idris fe_surprised # idris holds bread
-Player: I haven't ordered. # fe_neutral
+Player: I haven't ordered. # fe_neutral # FadeToBG moment_rye
 Idris: Cheese. In four. # fe_neutral # player fe_surprised # holds bread
 Narrator: I held on to the steel. # player fe_sad
 Player: I didn't think you'd know me. # fe_sad
@@ -43,7 +43,7 @@ Player: He said it was his commission. # fe_happy
 Idris: He did say that. # fe_happy
 Narrator: So I still leave it. That's all it is. I'm not odd about it. I cut it in four and I eat three, and in the morning I throw it away. # player fe_sad # idris fe_neutral
 Narrator: On Thursday Marlow had walked off with the commission in his raincoat, and I hadn't been able to tell him what he'd got there.
-Player: I never asked you what happened. They told me: a car. I thought that was enough. # fe_sad
+Player: I never asked you what happened. They told me: a car. I thought that was enough. # fe_sad # FadeToBG moment_sugar
 Idris: It was raining. He had the bag inside his jacket, to keep it dry. # fe_sad # player fe_sad
 Idris: It was a long grey car. It stopped. A man got out, and looked. Then he looked at the front of his car. # fe_angry
 Idris: He drove off quite slowly. That's how I got the number. I gave it to a policeman. Big fellow. He wrote it down. # fe_neutral
@@ -52,10 +52,10 @@ Idris: I made him a coffee. He didn't come back for the next one. # fe_sad # pla
 Player: And the man? What did he look like? # fe_neutral
 Idris: Stout. He had good gloves on. He looked as if he'd been laughing just before. # fe_sad # player fe_sad
 Narrator: That wasn't Corvin Vane. I don't know why I was relieved. I'd known him for one evening, and he'd frightened the waiter. # player fe_neutral
-Narrator: He put the sandwich in paper and folded it at the corners, like a bed. # idris fe_neutral # idris holds bread
+Narrator: He put the sandwich in paper and folded it at the corners, like a bed. # idris fe_neutral # idris holds bread # FadeToBG moment_rye
 Idris: She never wants anything to eat. The other lady. Only tea. # fe_neutral
 Player: Which other lady? # fe_surprised
-Idris: She stands under the lamp over there. Eleven, half past eleven, till I do the floor. Every night, for three years. # fe_sad # player fe_surprised
+Idris: She stands under the lamp over there. Eleven, half past eleven, till I do the floor. Every night, for three years. # fe_sad # player fe_surprised # FadeToBG moment_sugar
 Idris: Fur collar. Good hat. I thought she was his mother. # fe_sad
 Narrator: Something was boiling over. Neither of us went to look. # player fe_surprised # idris fe_sad
 * [FREE v3_wed "Was she there on Wednesday?"]
@@ -120,7 +120,7 @@ CMD FadeToBG velvet_club_vane
 CMD ForceWearFormerOutfit
 CMD PlayMusic after_hours
 Narrator: A long car stood outside the Velvet. It was black. I looked at the front of it anyway.
-Vane: I sold the grey one. # fe_sad # holds hat # with player
+Vane: I sold the grey one. # fe_sad # holds hat # FadeToBG moment_standing
 Narrator: He was sitting inside, at the table by the pillar, with his hat on his knee. Nobody had said anything about a grey one. # player fe_surprised
 Vane: Marlow gave me a name yesterday. Arlo Quill. He watched what I'd do with it. I'd like you to see something at the office, tonight. # fe_sad # holds hat # player fe_surprised
 Player: Tell me here. # fe_angry
@@ -130,12 +130,12 @@ Narrator: That was at four o'clock. So there were some hours to be got through, 
 * [FREE v3_hem Let Vivienne do your hem]
     CMD FadeToBG dressing_booth
     Narrator: I left him there. Vivienne was on her knees already, with pins in her mouth. The gold dress had come down at the back. # FadeToBG moment_hem
-    Vivienne: Stand straight. You're standing like a question. # fe_neutral # FadeToBG dressing_booth # with player
+    Vivienne: Stand straight. You're standing like a question. # fe_neutral
     Narrator: I looked down on her parting. It had gone grey there, a finger wide. She does it every second Sunday, and she'd forgotten. # FadeToBG moment_parting
-    Player: Have you got any children, Vivienne? # fe_shy # FadeToBG dressing_booth # with vivienne
+    Player: Have you got any children, Vivienne? # fe_shy
     Narrator: She put in three pins. She put them in very evenly. # vivienne fe_sad # player fe_shy
     Vivienne: I've got a club, darling. It wakes me at night and it never writes. # fe_happy
-    Narrator: When she got up she held on to my hand a moment longer than she needed it. She smelled of my powder. She'd always said it was common. # vivienne fe_shy # player fe_shy
+    Narrator: When she got up she held on to my hand a moment longer than she needed it. She smelled of my powder. She'd always said it was common. # vivienne fe_shy # player fe_shy # FadeToBG dressing_booth # with vivienne player
 * [PRICE_TIER 1 ID v3_chair "Show me where you listen to me."]
     ~ saw_chair = 1
     ~ corvin += 2
@@ -145,7 +145,7 @@ Narrator: That was at four o'clock. So there were some hours to be got through, 
     Narrator: It's the biggest house on the hill, and there's nothing in it but mirrors. They'd been screwed to the walls.
     Narrator: You could see where the last people's pictures had been. He hadn't sold the furniture. He'd never bought any.
     Narrator: He looked about for somewhere to hang my coat. There wasn't a hook. So he carried it over his arm, like a waiter, with the hat on top. # with vane player # vane fe_shy
-    Narrator: In the ballroom, right in the middle of the floor, stood a machine on a stool, and one kitchen chair. # player fe_surprised
+    Narrator: In the ballroom, right in the middle of the floor, stood a machine on a stool, and one kitchen chair. # player fe_surprised # FadeToBG moment_threads
     Player: You could dance in here. # fe_surprised
     Vane: I'm told that two hundred can. I've never tried it with one. # fe_shy
     Narrator: He put my things on the chair and threaded a tape. His hands were as quick as other men's with a tie. Then there I was. I dropped a hairpin, and it rang. # player fe_shy # vane fe_neutral
@@ -156,10 +156,10 @@ Narrator: That was at four o'clock. So there were some hours to be got through, 
     Narrator: We danced to that. He's good. He holds you as if you were something he'd signed for. I could feel his heart through the nine-hundred-dollar coat.
     Narrator: There was one couple on the floor. In the mirrors there were a couple of hundred, and nobody trod on anybody.
     Narrator: When the singing began I stopped. I'd put my face against his collar. I left it there until the second line, and then I took it away.
-    CMD FadeToBG ballroom_lisle
-    Vane: You'll wish that you hadn't, tonight. I should have liked to be a man who'd told you first. # fe_sad # with player # player fe_shy
+    CMD FadeToBG moment_dance
+    Vane: You'll wish that you hadn't, tonight. I should have liked to be a man who'd told you first. # fe_sad # player fe_shy
 - CMD FadeToBG dressing_booth
-Narrator: At nine she brought the gin for the lilies. She'd forgotten the gin. # with vivienne player # vivienne holds glass # vivienne fe_sad # player fe_surprised
+Narrator: At nine she brought the gin for the lilies. She'd forgotten the gin. # vivienne holds glass # vivienne fe_sad # player fe_surprised # FadeToBG moment_lilies
 Narrator: She poured an empty glass over them, quite slowly, and said they were looking better. # player fe_sad # vivienne fe_sad
 Player: You should go to bed early tonight. # fe_sad
 Vivienne: With these takings? I'll be at it till one. You'll hear me. # fe_happy # holds glass # player fe_sad
@@ -185,7 +185,7 @@ Vane: He'd stand there to smoke, with one foot on the sill. I told him for ten y
 Player: Did you like him? # fe_neutral
 Vane: He made me laugh. I don't know many who try. # fe_sad # player fe_sad
 CMD PlayMusic carver_street
-Narrator: He unlocked a drawer. He took out one sheet of paper, and held it by the edges, and didn't give it to me yet. # vane holds letter
+Narrator: He unlocked a drawer. He took out one sheet of paper, and held it by the edges, and didn't give it to me yet. # vane holds letter # FadeToBG moment_sheet
 Vane: Three years ago, in March, he rang me at one in the morning. He'd had my car. He said he'd bent it. # fe_sad # holds letter # player fe_neutral
 Vane: I asked him if he'd hit a dog. He said, "Something of the kind." He said it'd be simplest if it had been stolen. # fe_sad # holds letter # player fe_surprised
 Vane: I had a ship to see off at six. I signed it at breakfast. There's egg on the corner. # fe_sad # holds letter # player fe_angry
@@ -210,8 +210,8 @@ Vane: And then I got a tape. I thought, somebody has noticed that I'm alone. # f
 CMD PlayMusic empty_room
 CMD FadeToBG moment_slap
 Narrator: I hit him. I'd never hit anybody. It hurts more than you'd think, and it makes hardly any noise.
-CMD FadeToBG rudd_office
-Vane: Yes. # fe_sad # with player # player fe_angry
+CMD FadeToBG moment_slap
+Vane: Yes. # fe_sad # player fe_angry
 CMD FadeToBG moment_paper
 Narrator: He held out the paper. With that, and a good lawyer, you could put Corvin Vane away for five years. He knew the figure. He told me.
 * [FREE v3_hers Take the paper]
@@ -223,13 +223,13 @@ Narrator: He held out the paper. With that, and a good lawyer, you could put Cor
 * [FREE v3_his "No. You take it to Marlow. On foot."]
     ~ paper = "his"
     ~ corvin += 1
-    CMD FadeToBG rudd_office
-    Player: I'm not carrying that for you as well. You take it to Marlow. By yourself, and on foot. # fe_angry # with vane # vane fe_sad
+    CMD FadeToBG moment_paper
+    Player: I'm not carrying that for you as well. You take it to Marlow. By yourself, and on foot. # fe_angry # vane fe_sad
     Narrator: He looked at the paper, and then at his shoes. They were thin shoes. I don't think they'd ever been asked to go anywhere. # vane fe_sad # vane holds letter
     Vane: How does one say it? # fe_sad # holds letter
     Player: You say his name first. # fe_sad
 - CMD PlayMusic eleven_to_one
-Narrator: I looked at the window again. There were four small scratches on the frame, side by side, at the height of my shoulder. # player fe_surprised # vane fe_neutral
+Narrator: I looked at the window again. There were four small scratches on the frame, side by side, at the height of my shoulder. # player fe_surprised # vane fe_neutral # FadeToBG rudd_office # with vane player
 Narrator: Somebody had held on there with their nails. But they'd done it from the inside, like someone who's leaning out a long way, and wants to come back.
 Player: He wasn't alone up here. # fe_surprised
 Vane: No. I'd thought of that. I'd hoped you wouldn't. # fe_sad # player fe_sad

@@ -28,7 +28,7 @@ CMD ForceWearOutfit of3_shirt
 CMD PlayMusic after_hours
 Narrator: On Sundays the Velvet is shut. You see then that the palms are paper, and that the velvet is only on the side that faces the tables.
 Narrator: When I pulled back my curtain there were fourteen boxes on the dance floor, and Corvin Vane sat on the last one. # with vane player # player fe_surprised
-Vane: Your pianist let me in. He seems to live here. # fe_shy
+Vane: Your pianist let me in. He seems to live here. # fe_shy # FadeToBG moment_boxes
 Player: What's all this? # fe_angry
 Vane: A hundred and sixteen. I numbered them. I'd no right to them, so I've brought them back. # fe_sad
 { paper == "his":
@@ -46,7 +46,7 @@ Narrator: There was a bruise on his cheek. It was smaller than I'd remembered. I
     Player: What will you do on Wednesdays? # fe_neutral
     Vane: I've no idea. I used to work. # fe_sad # player fe_sad
 }
-Narrator: He stood up, and straightened the box that he'd been sitting on. He does that. I don't believe he's ever left a thing crooked, except the one. # vane fe_neutral
+Narrator: He stood up, and straightened the box that he'd been sitting on. He does that. I don't believe he's ever left a thing crooked, except the one. # vane fe_neutral # FadeToBG velvet_club_boxes # with vane player
 * [FREE v4_one Give him one back]
     ~ kept_tape = 1
     ~ corvin += 1
@@ -76,22 +76,22 @@ Vane: She took your coat, you know. Whoever it was. I've been wondering if she t
 === crown ===
 CMD PlayMusic eleven_to_one
 Narrator: Vivienne came down at noon. She lives over the club. # without vane # with vivienne player # vivienne holds can # vivienne fe_sad # player fe_sad
-Narrator: She still had on the green dress from last night, and the long gloves, and she was watering the paper palms.
+Narrator: She still had on the green dress from last night, and the long gloves, and she was watering the paper palms. # FadeToBG moment_can
 Narrator: She's done that every Sunday for twenty years. It's a joke. I'd never seen her do it without laughing. # vivienne fe_sad # player fe_sad
 Narrator: I put the gold crown on the bar. # FadeToBG velvet_bar_day # with vivienne player # vivienne holds can # vivienne fe_surprised # player fe_sad
-Narrator: She saw it. She went on to the next palm. The water ran out at the bottom, over the floor, and round her slippers. # vivienne fe_surprised # player fe_sad
+Narrator: She saw it. She went on to the next palm. The water ran out at the bottom, over the floor, and round her slippers. # vivienne fe_surprised # player fe_sad # FadeToBG moment_can
 Vivienne: I looked for that everywhere. # fe_sad # holds can
 Player: At ten to one you say "damn". # fe_sad
 Vivienne: I do. I always miss the tram back. # fe_sad # holds can
 Player: The cook makes you tea. # fe_sad
 Vivienne: He puts sugar in it. I've never had the heart to tell him. # fe_sad # player fe_shy
 Narrator: Outside they were ringing for the twelve o'clock mass. She waited till it was over. I'd thought she was going to make up something, and I'd have let her. # player fe_sad # vivienne fe_sad
-Narrator: She sat down next to me, on the wrong side of the bar, where the customers sit. She didn't say "darling". I noticed how quiet it was, and that was why. # vivienne fe_sad
+Narrator: She sat down next to me, on the wrong side of the bar, where the customers sit. She didn't say "darling". I noticed how quiet it was, and that was why. # vivienne fe_sad # FadeToBG moment_gloves
 CMD PlayMusic two_chairs
 Player: Arlo was your son. # fe_sad # instant_emotion # vivienne fe_surprised
 Vivienne: I was nineteen. I danced. There was an aunt in the country with a piano, and I thought, a piano, that's more than I had. # fe_sad # player fe_sad
 Vivienne: And then one night there's a boy at that door, twenty-four years old, and he's come about the job. He took off his gloves. So I took off mine. # fe_sad
-Narrator: She took them off now. She's never without them, and I'd thought it was style. She laid her hands on the wood. # with vivienne_bare # player fe_sad # vivienne fe_sad
+Narrator: She took them off now. She's never without them, and I'd thought it was style. She laid her hands on the wood. # player fe_sad # vivienne fe_sad # FadeToBG moment_wood
 Narrator: The left little finger turns in at the top. I'd held a hand like that for two years. I'd never put them together. # player fe_surprised
 Player: Did you tell him? # fe_sad
 Vivienne_bare: I paid him five dollars a week more than the last man. # fe_sad # player fe_sad
@@ -112,8 +112,8 @@ Vivienne_bare: You had everybody's flowers. I had to order them for you. I chose
         CMD FadeToBG moment_hold_umber
     }
     Narrator: I put my hand on top of hers. It was wet from the can. I don't know how long we sat like that.
-    CMD FadeToBG velvet_bar_day
-    Vivienne_bare: You sang him something new, that summer, when you thought I'd gone home. I was in there with my hat on. I heard it through the wall. # fe_sad # with player # player fe_surprised
+    CMD FadeToBG moment_wood
+    Vivienne_bare: You sang him something new, that summer, when you thought I'd gone home. I was in there with my hat on. I heard it through the wall. # fe_sad # player fe_surprised
     Vivienne_bare: It was the only place in the whole town where anyone was still talking to him. # fe_sad # player fe_sad
 * [PRICE_TIER 1 ID v4_church "Where did he learn to play like that?"]
     ~ heard_bach = 1
@@ -127,14 +127,14 @@ Vivienne_bare: You had everybody's flowers. I had to order them for you. I chose
     Player: How do you know that? # fe_surprised
     Vivienne_bare: I used to come on Sundays. I sat at the back, in a hat. I was a lady from the city who was fond of Bach. # fe_sad # player fe_sad
     Narrator: She'd sat there for ten years. The hymn books have a shelf in that row, and on the underside of it, with a hatpin, she'd made a stroke for each Sunday. # player fe_sad # vivienne fe_sad
-    Narrator: I went up and switched on the blower. I can't play. I know where eight notes are. I played her the second verse with one finger. # player fe_shy # vivienne fe_sad
+    Narrator: I went up and switched on the blower. I can't play. I know where eight notes are. I played her the second verse with one finger. # player fe_shy # vivienne fe_sad # FadeToBG church_organ # with player vivienne_bare
     Narrator: It's quite a different song in a church. It doesn't ask for anything. The last note stayed up under the roof for a while, and looked round.
     Vivienne_bare: He'd have put a seventh in there. # fe_happy
     Player: He always did. He couldn't leave a chord alone. # fe_happy
     Narrator: We laughed till the candle shook. On the bus back she slept with her mouth open, and I held her hat. # vivienne fe_happy # player fe_happy
-    CMD FadeToBG velvet_bar_day
+    CMD FadeToBG moment_along
 - CMD PlayMusic eleven_to_one
-Vivienne_bare: So I had a hole made. A man did it on a Monday. I told him it was for the gas. # fe_sad # with player # player fe_surprised
+Vivienne_bare: So I had a hole made. A man did it on a Monday. I told him it was for the gas. # fe_sad # player fe_surprised # FadeToBG moment_along
 -> wednesday
 
 === wednesday ===
@@ -148,7 +148,7 @@ Vivienne_bare: Did he? # fe_surprised
 Player: He bought a chair for them. He kept them in order. He knows when I've got a cold. # fe_sad
 Narrator: I've seen Vivienne thrown down a flight of stairs by a brewer. She hadn't looked like that. # vivienne fe_sad # player fe_sad
 CMD PlayMusic after_hours
-Vivienne_bare: On Tuesday there was a fat man at table two. He wanted the tram song. # fe_sad # player fe_sad
+Vivienne_bare: On Tuesday there was a fat man at table two. He wanted the tram song. # fe_sad # player fe_sad # FadeToBG moment_wood
 Vivienne_bare: He said he'd once bumped into something on Carver Street. Did I have a song for that, too? # fe_sad
 Vivienne_bare: "In my partner's car," he said. "He never even asked." He thought it was funny. He bought me a drink. # fe_angry
 Player: Rudd. # fe_sad # vivienne fe_sad
@@ -162,7 +162,7 @@ Vivienne_bare: I put it on his desk, and I played him your song. I said, "I want
 Vivienne_bare: He didn't know it. He stood there with his foot on the sill and tried to think. He tried [i]three[/i]. He tried "Harry". # fe_sad
 Vivienne_bare: And then he laughed, and his foot went. # fe_sad # instant_emotion # player fe_surprised
 Narrator: The can was still dripping. I heard each drop. # FadeToBG moment_sleeve
-Vivienne_bare: I had him by the sleeve. # fe_neutral # FadeToBG velvet_bar_day # with player # player fe_sad
+Vivienne_bare: I had him by the sleeve. # fe_neutral # player fe_sad
 Vivienne_bare: He had a very good tailor. It would have held. # fe_neutral
 Narrator: She opened her hand on the bar, slowly, and looked at it. It was an ordinary hand, with a finger that turned in. # FadeToBG moment_open
 -> coat
@@ -170,7 +170,7 @@ Narrator: She opened her hand on the bar, slowly, and looked at it. It was an or
 === coat ===
 Narrator: I said I was cold. I wasn't. I needed to do something with my arms, so I went behind the bar and took the coat off its hook. # FadeToBG velvet_bar_day # with player # player fe_sad
 CMD ForceWearOutfit of15_fur
-Narrator: What would you have said? I'd wanted that man dead for three years. I hadn't known his name, either. # with vivienne_bare player # vivienne fe_sad # player fe_sad
+Narrator: What would you have said? I'd wanted that man dead for three years. I hadn't known his name, either. # vivienne fe_sad # player fe_sad # FadeToBG moment_along
 Narrator: And now he was. He'd laughed, and his foot had gone. I tried to be glad. I saw a fat man with one shoe in the air, trying to remember something.
 Player: Did he say anything? At the end? # fe_sad
 Vivienne_bare: He said, "Please." # fe_sad
@@ -180,7 +180,7 @@ Player: You asked for two. # fe_sad
 Vivienne_bare: I always do. They give me such a look. # fe_sad
 Narrator: I'd made up that line in my booth, with my shoes off. I'd thought I was the only person in the world who did it. # player fe_sad # vivienne fe_sad
 CMD ForceWearFormerOutfit
-Narrator: I held the coat out to her. It still smelled of Friday's rain. She shook her head. She was much smaller than I'd have said, if you'd asked me for a description. # with vivienne_bare player # player fe_sad # vivienne fe_sad
+Narrator: I held the coat out to her. It still smelled of Friday's rain. She shook her head. She was much smaller than I'd have said, if you'd asked me for a description. # player fe_sad # vivienne fe_sad
 -> gin
 
 === gin ===
@@ -197,7 +197,7 @@ Narrator: I held the coat out to her. It still smelled of Friday's rain. She sho
 -> knock
 
 === knock ===
-Vivienne_bare: I meant to tell you on Thursday. I'd locked the door and moved the sofa. I'd come as far as the hole. And then that thing began to take its shoes off. # fe_sad # player fe_sad
+Vivienne_bare: I meant to tell you on Thursday. I'd locked the door and moved the sofa. I'd come as far as the hole. And then that thing began to take its shoes off. # fe_sad # player fe_sad # FadeToBG moment_wood
 Player: You'd put it back wrong. # fe_neutral
 Vivienne_bare: I'd put it on "play". I wasn't quite myself. # fe_sad
 CMD PlayMusic eleven_to_one
@@ -213,7 +213,7 @@ Vivienne_bare: {player_name}. What will you say to him? # fe_sad # player fe_sad
     Vivienne_bare: Yes. # fe_sad
     Narrator: She picked up the crown, and smoothed out the place where it was torn. # vivienne fe_sad # player fe_sad
 - Narrator: It's fourteen steps to the street door. I took them as slowly as I could. On the way I passed the piano, and put my hand on the lid, as you do with a horse. # FadeToBG velvet_club_boxes # with player # player fe_sad
-Narrator: I let him in. Marlow had combed his hair. He wiped his feet. He took his hat off to both of us, and I knew then that it was bad. # with vivienne_bare marlow # marlow fe_sad # marlow holds hat # player fe_sad # vivienne fe_sad
+Narrator: I let him in. Marlow had combed his hair. He wiped his feet. He took his hat off to both of us, and I knew then that it was bad. # marlow fe_sad # marlow holds hat # player fe_sad # vivienne fe_sad # FadeToBG moment_hatted
 Marlow: I've been a cop for twenty-six years. You get so you can smell it when a thing's the wrong way round. But I've got a captain, and he's got no nose. # fe_sad # holds hat # player fe_sad # vivienne fe_sad
 Marlow: The lift girl saw a woman go up. Fur collar. Velvet powder. I had a look at that coat on its hook. It's got your name in it. # fe_sad # holds hat # player fe_surprised
 Player: It hangs on a hook. # fe_surprised

@@ -31,9 +31,9 @@ VAR lost_cat = 0
 CMD FadeToBG velvet_club_closed
 CMD ForceWearOutfit of3_shirt
 CMD PlayMusic eleven_to_one
-Narrator: He didn't arrest me. He stood there with his hat in his hand until it was clear that nobody would say anything. # with player vivienne_bare marlow # marlow holds hat # player fe_sad # vivienne fe_sad # marlow fe_sad
+Narrator: He didn't arrest me. He stood there with his hat in his hand until it was clear that nobody would say anything. # marlow holds hat # player fe_sad # vivienne fe_sad # marlow fe_sad # FadeToBG moment_hatted
 Narrator: "I've never heard you sing," Marlow said then. "I'll come tomorrow, for the ten o'clock. I'd like it if somebody had told me something by the end."
-Narrator: Vivienne went upstairs with her watering can. I heard her walk about until it got light. She didn't come down, and I didn't go up. # without vivienne marlow # player fe_sad
+Narrator: Vivienne went upstairs with her watering can. I heard her walk about until it got light. She didn't come down, and I didn't go up. # without vivienne marlow # player fe_sad # FadeToBG velvet_club_closed # with player
 { promised:
     Narrator: I'd told her I would lie for her. She'd let me stand there, and hadn't lied for me. I kept turning that round, and it had no good side.
 - else:
@@ -41,7 +41,7 @@ Narrator: Vivienne went upstairs with her watering can. I heard her walk about u
 }
 Narrator: On Monday at three Denny was hitting the piano. He had his sleeves rolled up, and he wanted that high A. # FadeToBG moment_denny
 Narrator: I hadn't slept. I'd packed a bag, and unpacked it. I'd been to the door twice. Marlow had a man across the road, who waved.
-Narrator: "It's a full house tonight," Denny said. "They've sold the stairs. I'm not playing round a dead note in front of the police." # FadeToBG velvet_piano_shut # with player denny_piano # player fe_neutral # denny fe_neutral
+Narrator: "It's a full house tonight," Denny said. "They've sold the stairs. I'm not playing round a dead note in front of the police." # player fe_neutral # denny fe_neutral
 { reel == "piano":
     Narrator: I told him to leave it. He'd already found the place to kick. The board fell out, and the reel rolled across the stage and lay down at my feet. # player fe_surprised # FadeToBG velvet_piano_open # with player denny # denny fe_surprised
 - else:
@@ -73,16 +73,16 @@ Vivienne_bare: I used to straighten his collar. I thought, one may do that, as a
 Player: He had that collar crooked on purpose. He'd do it on the stairs. I never knew why. # fe_sad
 Narrator: Then she cried. I'd expected it to be big, with Vivienne. It was as small as a cough. I sat next to her, and the suitcase was between us. # FadeToBG moment_bed
 { heard_bach:
-    Vivienne_bare: I was at the back, in that hat. I wonder if he ever turned round. # fe_sad # FadeToBG vivienne_room # with player # player fe_sad
+    Vivienne_bare: I was at the back, in that hat. I wonder if he ever turned round. # fe_sad # player fe_sad
 }
-Player: He ate the soup, Vivienne. He ate all of it. He used to say, "She's been to the Ritz again." # fe_happy # FadeToBG vivienne_room # with vivienne_bare
+Player: He ate the soup, Vivienne. He ate all of it. He used to say, "She's been to the Ritz again." # fe_happy
 Vivienne_bare: He [i]said[/i] that? # fe_surprised # player fe_happy
 Player: I thought it was a joke about your cooking. # fe_sad
 Narrator: She laughed, and then she had to put her sleeve over her mouth. It went on for a while, one and then the other, like weather in April. # FadeToBG moment_bed
-Vivienne_bare: I should have opened my mouth yesterday. I had it all ready. And then I thought, if I'm in prison, who'll stand under the lamp? # fe_sad # FadeToBG vivienne_room # with player # player fe_sad
+Vivienne_bare: I should have opened my mouth yesterday. I had it all ready. And then I thought, if I'm in prison, who'll stand under the lamp? # fe_sad # player fe_sad
 Player: You let him take me for it. # fe_sad
 Vivienne_bare: Yes. # fe_sad # player fe_sad
-Narrator: She didn't say she was sorry. I'd have known what it was worth. She got up, opened the wardrobe, and took down my dresses, one after the other. # vivienne fe_sad # player fe_sad
+Narrator: She didn't say she was sorry. I'd have known what it was worth. She got up, opened the wardrobe, and took down my dresses, one after the other. # vivienne fe_sad # player fe_sad # FadeToBG vivienne_room # with vivienne_bare player
 Vivienne_bare: It's a full house. You can't go on in that. # fe_shy
 CMD OpenCloset finale of9_singer last_outfit
 {
@@ -105,16 +105,16 @@ Idris: I've never heard it. He used to hum it at me, while he waited. He said it
 Player: He knew there'd be more? # fe_surprised
 Idris: He said you'd stopped too early. He said you do that. # fe_happy # player fe_shy
 Narrator: The lift girl was there, without her cap. She'd been asked to point at somebody. She was looking at her knees, so as not to. # without idris # with hana # hana fe_sad # player fe_neutral
-Narrator: Marlow sat at table two, by himself, with his hat in front of him. He'd ordered milk. # without hana # with marlow
+Narrator: Marlow sat at table two, by himself, with his hat in front of him. He'd ordered milk. # without hana # FadeToBG moment_milk
 {
 - reel == "marlow":
     Marlow: I've been through your tape twice. You snore, miss. I don't hold it against you. # fe_happy # player fe_surprised
     Marlow: What I can't find on it is an adding machine. I sat in that alley on Friday, and I heard one fine. # fe_neutral # player fe_sad
     Narrator: He laid the reel next to the milk. He'd brought it along. He'd wrapped it in a clean handkerchief. # marlow fe_neutral
 - reel == "corvin":
-    Narrator: Corvin Vane came over from the pillar. He had the reel under his arm, and gave it to me in front of everyone. # with vane # vane fe_shy # player fe_shy
+    Narrator: Corvin Vane came over from the pillar. He had the reel under his arm, and gave it to me in front of everyone. # with vane # vane fe_shy # player fe_shy # FadeToBG velvet_club_full # with player
     Vane: I haven't played it. It's the first I've ever been given by you. I thought that I'd wait till I was asked. # fe_shy
-    Marlow: I'd been wondering where that was. # fe_neutral # vane fe_neutral
+    Marlow: I'd been wondering where that was. # fe_neutral # vane fe_neutral # FadeToBG moment_milk
 - else:
     Narrator: I put the reel down next to the milk. He looked at it, and then at me, and pushed the glass a little to one side to make room. # marlow fe_surprised
     Marlow: So there was one. # fe_neutral
@@ -124,10 +124,10 @@ Narrator: Two hours of Wednesday. I'm on there from eleven to five past one, and
 Narrator: You couldn't ask for a better alibi.
 Narrator: And behind me there's a wall, and behind the wall there's nobody. Anyone could hear that. It was the quietest thing I'd ever made. # player fe_sad # marlow fe_sad
 { paper == "hers":
-    Narrator: I took out the other thing, too. It had gone soft, like cloth. I gave it to Corvin. He smoothed it flat, and laid it in front of Marlow. # with vane # vane fe_sad # vane holds letter # player fe_sad
+    Narrator: I took out the other thing, too. It had gone soft, like cloth. I gave it to Corvin. He smoothed it flat, and laid it in front of Marlow. # vane fe_sad # vane holds letter # player fe_sad # FadeToBG moment_egg
     Vane: His name was Arlo Quill. I signed this on the morning after. It isn't true. # fe_sad # marlow fe_sad # player fe_sad
 - else:
-    Marlow: I read your envelope, Mr Vane. You spelled him right. I never did. # fe_sad # holds letter # with vane # player fe_sad # vane fe_sad
+    Marlow: I read your envelope, Mr Vane. You spelled him right. I never did. # fe_sad # holds letter # player fe_sad # vane fe_sad # FadeToBG moment_egg
     Vane: I looked it up. I should have done it sooner. # fe_sad # marlow fe_sad
 }
 CMD PlayMusic carver_street
@@ -138,7 +138,7 @@ Player: Were you going to tell me that, Inspector? # fe_angry
 Marlow: I came in here on Thursday to tell you. Then I saw those gloves. # fe_sad # player fe_sad # vane fe_sad
 Narrator: He moved his chair a bit to one side, so that I could get past. I didn't go past at once.
 Narrator: I'd have liked to hate him. He'd put a fresh playing card in his shoe. # player fe_sad # marlow fe_sad
-Narrator: The lights went down. Denny played the A, just once, to let me know it was there. # without marlow vane # player fe_shy
+Narrator: The lights went down. Denny played the A, just once, to let me know it was there. # without marlow vane # player fe_shy # FadeToBG velvet_club_full # with player
 -> verse
 
 === verse ===
@@ -148,13 +148,13 @@ Narrator: I sang for fifty minutes. I don't remember any of it. Then came "Last 
 CMD FadeToBG velvet_club_full
 Narrator: Vivienne stood at the bar without her gloves. The suitcase was next to her foot. She'd put the photograph up against the gin, where she could see it. # with vivienne_bare # vivienne fe_sad # FadeToBG velvet_bar
 Narrator: Marlow had his notebook open. There was nothing on the page. He wasn't looking at her. He was taking good care not to. # marlow holds notebook # marlow fe_sad # FadeToBG velvet_club_full # with vivienne_bare marlow # vivienne fe_sad
-Narrator: I thought of a man with his foot in the air. I thought of soup from the Ritz, in an old pot. You'd think one of them would weigh more. # with player # player fe_sad
+Narrator: I thought of a man with his foot in the air. I thought of soup from the Ritz, in an old pot. You'd think one of them would weigh more. # player fe_sad # FadeToBG moment_sing
 Narrator: And I thought I was the only person in that room who'd been somewhere on Wednesday where it was nice.
 Narrator: Denny went round again. He'd play those eight bars till morning, if I asked him. Everyone was looking at my mouth.
 * [FREE v5_reel Let them hear the tape]
     ~ verdict = "reel"
     Player: I was here on Wednesday. I'd like you all to hear it. # fe_sad
-    Narrator: Marlow had the machine brought in. It stood on the piano. Two hundred people listened to me take my shoes off, and nobody laughed. # player fe_sad # marlow fe_neutral # vivienne fe_sad
+    Narrator: Marlow had the machine brought in. It stood on the piano. Two hundred people listened to me take my shoes off, and nobody laughed. # player fe_sad # marlow fe_neutral # vivienne fe_sad # FadeToBG velvet_club_full # with player vivienne_bare marlow
     Narrator: The clock struck twelve. A woman sighed in her sleep. After a while they began to hear what I was hearing, and one after another they turned round to the bar. # marlow fe_sad # vivienne fe_sad
     Vivienne_bare: It's all right, darling. That's how it was. It was as quiet as that. # fe_sad # player fe_sad
     Narrator: She'd picked up the suitcase. As she went past me she stopped, and took a hair off my shoulder. Marlow didn't touch her arm. He held the door. # vivienne fe_shy # player fe_sad
@@ -162,27 +162,27 @@ Narrator: Denny went round again. He'd play those eight bars till morning, if I 
 * [FREE v5_damn "At ten to one she says 'damn'."]
     ~ verdict = "damn"
     Player: There's a wall behind my sofa, Inspector. Vivienne does her takings there. At ten to one she says "damn". You can set your shoes by it. # fe_neutral # vivienne fe_surprised
-    Marlow: Every night? # fe_neutral # holds notebook
+    Marlow: Every night? # fe_neutral # holds notebook # FadeToBG moment_milk
     Player: For three years. Ask anyone who's ever been on time for the second set. # fe_neutral
     Narrator: Each word of that was true. He waited to see if there'd be a Wednesday in it. Then he wrote it down, and read it through, and moved his lips. # marlow holds notebook # marlow fe_neutral # vivienne fe_surprised
     Marlow: So you heard her. And if you heard her, she'd have heard you. That's one alibi for two people. I've seen marriages with less. # fe_neutral # holds notebook # vivienne fe_sad # player fe_sad
     Narrator: He put the reel into his glass of milk. He pushed it down with one finger until it was under. # player fe_surprised
     Marlow: He stood there to smoke, with a foot on the sill. They'd told him for ten years. # fe_neutral # player fe_sad
-    Narrator: Vivienne didn't thank me. She knew what I'd given her. She'd have to go on living behind that wall, with her hand. # player fe_sad # vivienne fe_sad
+    Narrator: Vivienne didn't thank me. She knew what I'd given her. She'd have to go on living behind that wall, with her hand. # player fe_sad # vivienne fe_sad # FadeToBG velvet_club_full # with player vivienne_bare marlow
 * [FREE v5_verse Sing the second verse. Sing it to her]
     ~ verdict = "verse"
     Narrator: I didn't look at the ceiling. I looked at the bar. # FadeToBG velvet_bar # with vivienne_bare # vivienne fe_sad
-    Narrator: [i]"There's a seat by the window that nobody took, and I still ask for two, and they give me that look."[/i] # player fe_sad # vivienne fe_sad # FadeToBG velvet_club_full # with player vivienne_bare marlow
+    Narrator: [i]"There's a seat by the window that nobody took, and I still ask for two, and they give me that look."[/i] # player fe_sad # vivienne fe_sad # FadeToBG moment_sing
     { sang_it:
         Narrator: On Thursday she'd bent down for a glass. She didn't bend down now.
     - else:
         Narrator: I'd never sung it with my mouth open. It turned out to be louder than I'd thought.
     }
     Narrator: I stopped after the second line, because there's a third one. I'd never found it. And Vivienne put down her cloth, and came across the floor, and said it. # FadeToBG moment_verse
-    Vivienne_bare: He was my son. # fe_sad # instant_emotion # FadeToBG velvet_club_full # with player marlow # marlow fe_surprised # player fe_sad
+    Vivienne_bare: He was my son. # fe_sad # instant_emotion # marlow fe_surprised # player fe_sad
     Narrator: It fitted. It went down where you'd think it would go up. Denny put a seventh under it. No one had taught him that. # player fe_sad # vivienne fe_sad # marlow fe_sad
     Vivienne_bare: And on Wednesday I had a man by the sleeve, Inspector, and I opened my hand. She was asleep. She doesn't know a thing about it. # fe_sad # player fe_sad # marlow fe_sad
-    Narrator: Marlow got up. He took off the hat he wasn't wearing. They gave her two years. The judge had heard the song. # marlow fe_sad # player fe_sad
+    Narrator: Marlow got up. He took off the hat he wasn't wearing. They gave her two years. The judge had heard the song. # marlow fe_sad # player fe_sad # FadeToBG velvet_club_full # with player marlow
 - Narrator: Nobody clapped. They went home very quietly, and some of them put their chairs back. # alone
 -> rice
 
@@ -210,7 +210,7 @@ Narrator: At the end there was only Corvin Vane, at the table by the pillar, wit
 - else:
     Narrator: He'd pushed the other chair right in under the table, so that I needn't feel asked. # vane fe_sad
 }
-Vane: I'm to be at the station at eight. He's letting me walk. He says that I've had the practice. # fe_shy
+Vane: I'm to be at the station at eight. He's letting me walk. He says that I've had the practice. # fe_shy # FadeToBG moment_standing
 Player: How long will it be? # fe_sad
 Vane: Eighteen months, if I'm polite. I'm always polite. It's been the trouble, I think. # fe_sad # player fe_sad
 { kept_tape:
@@ -223,13 +223,13 @@ Narrator: It was just past eleven. I had my shoes on. There was a sandwich back 
 * [FREE v5_bye Give him his hand back]
     CMD FadeToBG moment_shake
     Narrator: I took his right hand off the table and shook it. Then I went on holding it. It was warm, and he didn't do anything with it.
-    CMD FadeToBG velvet_club
-    Player: I can't forgive you. It isn't mine to do. # fe_sad # with vane # vane fe_sad
+    CMD FadeToBG moment_shake
+    Player: I can't forgive you. It isn't mine to do. # fe_sad # vane fe_sad
     Vane: No. I know. # fe_sad
     Player: But I sing here from ten to eleven. And it'll be cold, in eighteen months. # fe_shy # vane fe_shy
     Vane: Will you have company? For the sandwich? # fe_sad # player fe_shy
     Player: I've got a wall. # fe_shy
-    Narrator: He put on his hat. He opened the door with his left hand, so as not to use up the other one. # vane fe_sad # player fe_sad
+    Narrator: He put on his hat. He opened the door with his left hand, so as not to use up the other one. # vane fe_sad # player fe_sad # FadeToBG velvet_club # with vane player
 * [PRICE_TIER 1 ID v5_water "You've got until eight."]
     ~ saw_water = 1
     Player: You've got until eight, then. Where do you go when you can't sleep? # fe_shy
@@ -270,7 +270,7 @@ CMD PlayMusic last_tram
     Narrator: That was in autumn. It's March now. The Velvet's mine until Vivienne comes back. She writes on Sundays. They've given her an adding machine. # with player # player fe_happy
     Narrator: I do the takings myself, from eleven to one. I'm no good at it. I say a lot worse than "damn".
 }
-Narrator: Marlow has left the police. He got the city to put a plate on the lamp in Carver Street. It's only small. It says "Arlo Quill", and it's spelled right. # player fe_shy
+Narrator: Marlow has left the police. He got the city to put a plate on the lamp in Carver Street. It's only small. It says "Arlo Quill", and it's spelled right. # player fe_shy # FadeToBG moment_lamps
 { saw_water:
     Narrator: There's a letter behind my mirror, with a stamp from the prison. He's learned the names of all the crews. He's asked me for nothing at all. # player fe_shy
 - else:

@@ -1,0 +1,134 @@
+// Talks in "The Glass Orchard": see ../../studio/scenes/branches.py.
+import { grass, lantern } from '../things.js';
+import { branch, leaves } from './glassorchard.js';
+
+const day = [1, 0.98, 0.95], night = [0.94, 0.94, 1];
+
+/** Under the old one, which can't hear: a lantern hangs on one of its branches. Who sits there has grass before them. */
+const underTree = (picture, sits = true) => ({ light: night, draw(s) {
+  s.place('orchard/deaf_tree.svg', { zoom: 1.75, at: [1144, 860], blur: 4 });
+  s.shine('breathes', 1060, 900, 420, 420, '#FFD08A', 0.3);
+  s.painted(picture);
+  if (sits) grass(s.p, [60, 1660], [1560, 1660], 200, { count: 260, seed: 7, tones: ['#3E6E4C', '#2F6450', '#1E4A44'] });
+  s.sink('#101A3C', 0.8);
+} });
+
+/** By day, before one of the orchard's places. */
+const before = (picture, place, view, dark = '#2A3A2C') => ({ light: day, draw(s) {
+  s.place(place, { blur: 5, ...view });
+  s.painted(picture);
+  s.sink(dark, 0.55);
+} });
+
+/** In Lady Sable's parlour, at the fire. */
+const byFire = (picture, zoom) => ({ light: [1, 0.92, 0.88], draw(s) {
+  s.place('cottage/parlour.svg', { zoom, at: [640, 820], blur: 4, dark: 0.2 });
+  s.shine('flickers', 800, 900, 620, 520, '#FFB060', 0.3);
+  s.painted(picture);
+  s.sink('#1A0E20', 0.7);
+} });
+
+/** The one that grew this year, with a light in it. */
+function apple(p, [x, y]) {
+  const at = q => q.map(([u, v]) => `${x + u} ${y + v}`).join('L');
+  p.glow(x, y, 190, 190, '#FFF0B8', 0.7);
+  p.fill([[0, -62, 'c'], [44, -84], [96, -52], [92, 26], [52, 84], [0, 76, 'c'], [-52, 84], [-92, 26], [-96, -52], [-44, -84]].map(([u, v, c]) => c ? [x + u, y + v, c] : [x + u, y + v]), p.radial(x - 6, y + 14, 112, [0, '#FFFFFF'], [0.35, '#FFF3C4'], [0.7, '#F2C8C0'], [1, '#7FC6D0']));
+  for (const [tone, ...q] of [['#F2A8C0', [-60, -40], [-8, -14], [-40, 34]], ['#A896E8', [-8, -14], [40, -46], [34, 16]], ['#8FD6DC', [-40, 34], [-8, -14], [10, 60]], ['#F7DCC4', [34, 16], [76, -8], [44, 58]], ['#BFEAF0', [40, -46], [80, -40], [76, -8]], ['#BFEAF0', [-84, 6], [-60, -40], [-40, 34]]]) p.path(`M${at(q)}Z`, tone, { opacity: 0.6 });
+  p.path(`M${x - 70} ${y - 40}Q${x - 58} ${y - 66} ${x - 34} ${y - 66}`, 'none', { stroke: '#FFFFFF', strokeWidth: 9, strokeLinecap: 'round', opacity: 0.9 });
+  p.path(`M${x} ${y - 60}Q${x + 2} ${y - 84} ${x} ${y - 104}`, 'none', { stroke: '#4F86B0', strokeWidth: 9, strokeLinecap: 'round' });
+}
+
+/** By the lowest branch; `hangs`: the apple is still there. */
+const lowest = hangs => ({ light: day, draw(s) {
+  const { p } = s;
+  s.place('orchard/day.svg', { zoom: 1.5, at: [1000, 760], blur: 5 });
+  s.painted('apple/low');
+  s.group(undefined, () => {
+    branch(p, [[-40, 60], [420, 130], [840, 120], [1280, 190], [1500, 170]], 46);
+    leaves(p, [420, 70], [330, 90], 60, 5, 0);
+    leaves(p, [1200, 90], [360, 90], 70, 9, 0);
+    if (hangs) p.path('M812 140Q818 400 810 620', 'none', { stroke: '#BFEAF0', strokeWidth: 7 });
+  });
+  if (hangs) {
+    s.shine('breathes', 810, 710, 330, 330, '#D8FFE8', 0.45);
+    apple(p, [810, 706]);
+  }
+  s.sink('#2A3A2C', 0.55);
+} });
+
+export const branches = {
+  'hail/tea': before('hail/tea', 'orchard/shed.svg', { zoom: 1.7, at: [1080, 860] }),
+  'orchard/over': before('orchard/over', 'orchard/gate.svg', { zoom: 1.35, at: [800, 760] }),
+  'bread/hurt': before('bread/hurt', 'orchard/day.svg', { zoom: 1.5, at: [960, 760] }),
+  'scar/chairs': byFire('scar/chairs', 1.3),
+  'scar/held': byFire('scar/held', 1.6),
+  // In the middle of the grass, before it's light.
+  'bread/say': { light: night, draw(s) {
+    s.place('orchard/orchard.svg', { zoom: 1.4, at: [810, 800], blur: 5 });
+    s.shine('breathes', 810, 640, 620, 560, '#DCD4FF', 0.4);
+    s.painted('bread/say');
+    s.sink('#101A3C', 0.8);
+  } },
+  'splinter/lies': underTree('splinter/lies'),
+  // The same wall by night, with the lamp on it.
+  'orchard/lamp': { light: [0.7, 0.7, 0.98], draw(s) {
+    s.place('orchard/gate_night.svg', { zoom: 1.35, at: [800, 760], blur: 5 });
+    s.painted('orchard/over');
+    s.shine('flickers', 790, 960, 420, 380, '#FFC070', 0.3);
+    lantern(s.p, [794, 838], 1.25);
+    s.sink('#101A3C', 0.75);
+  } },
+  'splinter/stay': underTree('splinter/stay'),
+  // There's a wall of planks between them, and a knot-hole in it. His hat hangs over that.
+  'kiss/planks': { light: night, draw(s) {
+    const { p } = s;
+    s.ground(() => {
+      for (const [from, to, room] of [[0, 800, 'cot'], [800, 1620, 'bunk']]) p.inside(`M${from} 0H${to}V1920H${from}Z`, () => p.body.push(`<use href="../orchard/${room}.svg"/>`));
+    });
+    s.painted('kiss/planks', () => {
+      p.ellipse(806, 900, 74, 1100, '#1A1430', { opacity: 0.5, blur: 16 });
+      p.path('M778 0H834V1920H778Z', p.linear(778, 0, 834, 0, [0, '#6E6E9E'], [0.14, '#4C4874'], [0.86, '#5A4A5E'], [1, '#A07A6A']));
+      for (const x of [796, 815]) p.path(`M${x} 0V1920`, 'none', { stroke: '#3A3458', strokeWidth: 3, opacity: 0.6 });
+    });
+    s.sink('#140C28', 0.75);
+  } },
+  'splinter/socks': underTree('splinter/socks'),
+  // It's a good deal later, and by day.
+  'splinter/noon': { light: [1.16, 1.09, 0.97], draw(s) {
+    s.place('orchard/day.svg', { zoom: 1.6, at: [1000, 760], blur: 5 });
+    s.painted('splinter/lies');
+    grass(s.p, [60, 1660], [1560, 1660], 200, { count: 260, seed: 7, tones: ['#5E9260', '#7BA86C', '#4F8A66'] });
+    s.sink('#2A3A2C', 0.55);
+  } },
+  'scar/basket': byFire('scar/basket', 1.45),
+  'valley/heard': before('valley/heard', 'valley/moved.svg', { zoom: 1.25, at: [810, 800] }),
+  'apple/low': lowest(true),
+  'apple/gone': lowest(false),
+  'hail/steady': before('hail/steady', 'orchard/day.svg', { zoom: 1.3, at: [810, 760] }),
+  'splinter/rest': before('splinter/rest', 'orchard/fallen.svg', { zoom: 1.2, at: [900, 820] }),
+  'lamp/wash': underTree('lamp/wash', false),
+  'hail/snort': before('hail/snort', 'orchard/shed.svg', { zoom: 1.9, at: [860, 900] }),
+  'lamp/bark': underTree('lamp/bark'),
+  'splinter/who': before('splinter/who', 'orchard/fallen.svg', { zoom: 1.4, at: [700, 780] }),
+  'lamp/read': before('lamp/read', 'orchard/shed.svg', { zoom: 1.5, at: [700, 820] }),
+  'orchard/pen': before('orchard/pen', 'orchard/shed.svg', { zoom: 1.7, at: [560, 860] }),
+  // The judges have a question.
+  'splinter/court': before('splinter/who', 'valley/people.svg', { zoom: 1.3, at: [810, 860] }),
+  // He reads out his letters, all eighty-three, to the sea.
+  'orchard/sea': before('orchard/pen', 'saltmere/day.svg', { zoom: 1.5, at: [560, 860] }, '#1B2E4A'),
+  'church/martha': { light: [1, 0.93, 0.9], draw(s) {
+    s.place('church/organ.svg', { zoom: 1.5, at: [900, 820], blur: 5, dark: 0.15 });
+    s.shine('flickers', 1180, 700, 460, 460, '#FFC070', 0.35);
+    s.painted('church/martha');
+    s.sink('#1A0E20', 0.7);
+  } },
+  'scar/fire': { light: [1, 0.94, 0.92], draw(s) {
+    s.place('orchard/hilltop.svg', { zoom: 1.35, at: [700, 760], blur: 5 });
+    s.painted('scar/fire');
+    s.shine('flickers', 810, 1520, 700, 420, '#FF9A4A', 0.4);
+    s.sink('#2A1630', 0.6);
+  } },
+  'hail/judge': before('hail/judge', 'orchard/shed.svg', { zoom: 1.4, at: [700, 820] }),
+  'hail/map': before('hail/map', 'orchard/shed.svg', { zoom: 1.5, at: [1240, 900] }),
+  'valley/ask': before('valley/ask', 'orchard/day.svg', { zoom: 1.5, at: [560, 760] }),
+};

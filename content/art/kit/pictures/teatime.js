@@ -1,0 +1,64 @@
+/** A place from near and out of focus, with the people that the studio has painted before it. */
+const talk = (picture, place) => ({ draw(s) { place(s); s.painted(picture); s.sink(); } });
+
+export const teatime = {
+  // "I can't do this without something to hold."
+  'ninth/widows': talk('ninth/widows', s => s.place('cottage/room.svg', { zoom: 1.5, at: [1060, 740], blur: 4 })),
+  'ninth/hold': talk('ninth/hold', s => s.place('cottage/room.svg', { zoom: 1.3, at: [760, 780], blur: 4 })),
+
+  // Neither of them thinks of going home.
+  'ninth/pedal': talk('ninth/pedal', s => s.place('boathouse/night.svg', { zoom: 1.3, at: [1000, 900], blur: 3, dark: 0.15 })),
+
+  // It's still black's move. We look in through the window.
+  'ninth/board': talk('ninth/board', s => s.place('cottage/room.svg', { zoom: 1.25, at: [960, 800], blur: 5 })),
+
+  // "I can only tell you what it costs."
+  'ninth/ledger': talk('ninth/ledger', s => s.place('saltmere/rain.svg', { zoom: 1.45, at: [980, 720], blur: 3 })),
+  'ninth/sock': talk('ninth/sock', s => s.place('saltmere/rain.svg', { zoom: 1.7, at: [480, 640], blur: 4 })),
+
+  // "One pedal. Then it really is mine."
+  'ninth/mira': talk('ninth/mira', s => s.place('cafe/day.svg', { zoom: 1.6, at: [960, 560], blur: 4 })),
+  'ninth/busy': talk('ninth/mira', s => s.place('boathouse/laid.svg', { zoom: 1.5, at: [760, 620], blur: 4 })),
+
+  // They all sign. Some of them only draw a fish.
+  'ninth/signed': talk('ninth/signed', s => s.place('unlit/lantern.svg', { zoom: 1.3, at: [810, 760], blur: 3 })),
+
+  // She's standing exactly where the wind is.
+  'ninth/sticks': talk('ninth/sticks', s => s.place('unlit/early.svg', { zoom: 1.5, at: [560, 700], blur: 3 })),
+
+  // The lamp goes round over their heads.
+  'ninth/keeps': talk('ninth/keeps', s => { s.place('lighthouse/lantern.svg', { zoom: 1.25, at: [810, 800], blur: 3 }); s.shine('breathes', 810, 600, 620, 700, '#FFD27A', 0.5); }),
+
+  // "And behind the water?"
+  'tenth/cross': talk('tenth/cross', s => s.place('weather/cross.svg', { zoom: 1.6, at: [1180, 820], blur: 2 })),
+
+  // "One asks the family."
+  'tenth/family': talk('tenth/family', s => s.place('caperoad/dusk.svg', { zoom: 1.6, at: [640, 640], blur: 2 })),
+  'tenth/label': talk('tenth/label', s => s.place('caperoad/dusk.svg', { zoom: 1.8, at: [900, 700], blur: 3 })),
+
+  // He has been fair to everybody.
+  'tenth/seats': talk('tenth/seats', s => s.place('boathouse/laid.svg', { zoom: 1.45, at: [700, 700], blur: 3 })),
+
+  // "Is that what you're wearing?"
+  'tenth/sleeve': talk('tenth/sleeve', s => s.place('saltmere/arrival.svg', { zoom: 1.35, at: [900, 700], blur: 3 })),
+
+  // "In case of what?"
+  'tenth/case': talk('tenth/case', s => s.place('boathouse/wedding.svg', { zoom: 1.5, at: [810, 640], blur: 4 })),
+
+  // "I think he'd got to his chin."
+  'tenth/keys': talk('tenth/keys', s => { s.place('boathouse/bolted.svg', { zoom: 1.5, at: [810, 760], blur: 4, dark: 0.45 }); s.shine('flickers', 810, 700, 560, 560, '#FFC070', 0.5); }),
+
+  // The wind is so strong that they take turns to speak.
+  'tenth/turns': talk('tenth/turns', s => s.place('lighthouse/hill.svg', { zoom: 1.4, at: [960, 640], blur: 2 })),
+
+  'tenth/second': talk('tenth/second', s => s.place('lighthouse/hill.svg', { zoom: 1.7, at: [1100, 600], blur: 3 })),
+
+  // "It's plum."
+  'tenth/plate': talk('tenth/plate', s => s.place('boathouse/wedding.svg', { zoom: 1.6, at: [700, 640], blur: 4, dark: 0.1 })),
+
+  // "Usually they offer me a chair first."
+  'tenth/alone': talk('tenth/plate', s => s.place('boathouse/bolted.svg', { zoom: 1.6, at: [760, 700], blur: 4, dark: 0.2 })),
+
+  // "At first she'll lie to you. Let her."
+  'tenth/tea': talk('tenth/tea', s => s.place('cottage/room.svg', { zoom: 1.5, at: [640, 760], blur: 4 })),
+};

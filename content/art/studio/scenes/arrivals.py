@@ -1,0 +1,665 @@
+"""Talks of the first two evenings in Saltmere: on the ferry, on the quay, in a boat, on a step."""
+import numpy as np
+from human import frame, turn, unit
+from scene import scene
+from staging import *
+import gestures as g
+import paint as p
+from paint import METAL, PLAIN, WET
+from scenes.crumbs import curve
+from scenes.quays import rowboat
+import costumes, furniture, hats, holding, props, stances
+
+UP = np.eye(3)
+
+
+def by_lamps(s, **more):
+    """On the ferry: lamps on the left, and the night behind."""
+    lit(s, (-.7, .6, .5), (1.6, 1.15, .74), (.8, .4, -.5), (.7, .6, 1.3), air=(.4, .36, .58), seen=True, **more)
+
+
+def tied_piano(top, z=0., wood='#6a3844', rope='#d8a85a'):
+    """A small piano on its way over the sea, its lid open, and tied up; `top` is how high it is."""
+    look, low = dict(kind=WET, shine=.35, gloss=22), top - 2.2                                  # the keys lie there
+    out = [props.box((0, top - 6, z), UP, (15, 11.6, 3.4), wood, soft=.12, **look), props.box((0, top - .2, z), UP, (15.6, .4, 4), '#8a4c50', soft=.12, **look),
+           props.box((0, low - .55, z + 2.9), UP, (15.2, .9, 2.9), wood, soft=.1, **look), props.box((0, low - 4.5, z + 1.4), UP, (15, 7, 1.), '#4a2634', soft=.1, **look)]
+    for i in range(40):
+        x = (i - 19.5) * .37
+        out.append(props.box((x, low, z + 3.1), UP, (.34, .16, 2.1), '#f8efdf', WET, soft=.02))
+        if i % 7 in (0, 1, 3, 4, 5): out.append(props.box((x + .185, low + .14, z + 2.75), UP, (.2, .18, 1.3), '#241c26', WET, soft=.02))
+    for x in (-4.9, 2.3):
+        path = [(x, y, z + 4.5) for y in np.arange(low - 8, low - .2, 1.)] + [(x, low + .2, z + 4.2), (x, low + 1., z + 3.), (x, top - .4, z + 2.2), (x, top + .08, z + 1.9)]
+        out += props.rope(path + [(x, top + .1, z - k) for k in (-1, 0, 1)] + [(x, top + .05, z - 2)], .13, rope)
+    return out
+
+
+def forearm(human, side, elbow, wrist, curl=.5, fingers=None, back=(0, 1, 0)):
+    """An arm whose elbow and wrist are at places, as far as it reaches: it lies on a table, or only its elbow does."""
+    elbow, wrist = np.array(elbow, float), np.array(wrist, float)
+    m = 1 if side == 'L' else -1
+    for _ in range(3): g.arm(human, side, wrist, wrist - elbow if fingers is None else fingers, back, human.R['root'].T @ (elbow - human.at['upperarm01.' + side]) * (m, 1, 1), ease=False)
+    return g.relaxed(human, side, curl, -2)
+
+
+def at_piano(s, feeling, his):
+    """She leans on it, and he ties it up, though it's tied up."""
+    top = 2.7
+    her = s.heroine((-2.7, 0, -3.3), 30, feeling)
+    him = s.person('elias', (2.5, 0, -2.5), -30, his)
+    her.spine(bow=20, lean=2)
+    him.spine(bow=12, lean=-3)
+    s.add(*tied_piano(top))
+    forearm(her, 'L', (-.6, top + .4, -1.3), (-2.5, top + .35, -.75))
+    forearm(her, 'R', (-4.4, top + .4, -.5), (-2.5, top + .35, .5))
+    knot = np.array([2.3, top + .3, -.3])
+    for side, m in (('R', -1), ('L', 1)):
+        way = unit((m, .35, .15))
+        end = knot + way * 1.15
+        g.grip(him, side, g.Rod(knot, end + way, .13), end, (0, .9, .5), wish=(.8, -.8, -.2))
+        s.add(*props.rope([knot, end, end + way * .6, end + way * .7 - (0, .6, -.2)], .12, '#d8a85a'))
+    regards(her, him, -21, 5)
+    regards(him, her, 18, -4)
+    return her, him
+
+
+@scene('ferry/piano')
+def piano(s):
+    """It's his till Monday."""
+    at_piano(s, 'surprised', 'happy')
+    near(s, 127, 480, x=788, rise=9)
+    by_lamps(s)
+
+
+@scene('ferry/key')
+def key(s):
+    """It's heavier than a key needs to be."""
+    top = 2.7
+    her = s.heroine((-2.6, 0, -3.3), 36, 'sad')
+    him = s.person('elias', (2.7, 0, -4.2), -48, 'sad')
+    her.spine(bow=20, lean=2)
+    him.spine(bow=8)
+    s.add(*tied_piano(top))
+    forearm(her, 'R', (-4.4, top + .4, -.5), (-2.5, top + .35, .5))
+    forearm(her, 'L', (-.6, top + .4, -1.2), (-1.8, top + 1.5, .1), 1., (-.6, .7, .3), (.6, .3, .75))
+    s.add(*holding.key(g.pinch(her, 'L'), frame((1, 0, -.2), (0, 1, 0))))
+    rests(him, 'R', 'L')
+    regards(her, him, -30, 4)
+    regards(him, her, 18, -5)
+    near(s, 146, 470, rise=6, turn=4)
+    by_lamps(s)
+
+
+def wrist_watch(him, side):
+    """A watch on a wrist, whose face looks where the hand's back does."""
+    w, e = him.at['wrist.' + side], him.at['lowerarm02.' + side]
+    along = unit(w - e)
+    k = him.at['finger2-1.' + side] - him.at['finger5-1.' + side]
+    back = unit(np.cross(him.at['finger3-1.' + side] - w, k)) * (-1 if side == 'L' else 1)
+    at = w - along * .45
+    F = np.stack([np.cross(back, along), back, along], 1)
+    t = np.linspace(0, 2 * np.pi, 50)
+    band = [at + F @ np.array([.42 * np.sin(a), .36 * np.cos(a), 0]) for a in t]
+    dial = at + back * .4
+    return [props.tube(band, .13, '#4a2a24', WET, shine=.3), props.lathe([(.01, .1), (.27, .1), (.33, .04), (.33, -.1), (.01, -.1)], (dial, F), '#e6c880', METAL, shine=.7),
+            props.lathe([(.01, .115), (.25, .11), (.26, .1)], (dial, F), '#fff8e4', PLAIN)]
+
+
+@scene('ferry/white')
+def white(s):
+    """The whole sea is white. He doesn't look at the light, he looks at his watch."""
+    her = s.heroine((-2.5, 0, .3), 42, 'surprised')
+    him = s.person('elias', (2., 0, -1.), -20, 'neutral')
+    her.wind = him.wind = np.array([.7, .2, -.3])
+    him.spine(bow=6)
+    her.spine(lean=3)
+    g.arm(him, 'L', him.at['spine01'] + (-.1, .2, 3.3), (-1, .1, .1), (.1, .6, .75), (.9, -.8, -.1))
+    g.relaxed(him, 'L', 2.6, 0)
+    s.add(*wrist_watch(him, 'L'))
+    rests(him, 'R')
+    rests(her, 'R', 'L')
+    regards(her, him, -21, 3)
+    regards(him, him.at['wrist.L'], 0, 4, -10)
+    near(s, 132, 500, x=842, rise=2)
+    lit(s, (-.1, .25, .8), (1.7, 1.5, 1.12), (.5, .6, -.6), (3., 2.6, 1.8), air=(.52, .48, .6), seen=True)
+
+
+def lists(purser, looks=0.):
+    """He has his list on one arm, and the pencil in the other hand."""
+    R = purser.R['root'] @ turn((0, 1, 0), looks)
+    at = purser.at['spine01'] + R @ np.array([.2, -1.4, 3.1])
+    F = R @ turn((1, 0, 0), 62) @ np.diag([-1., 1, -1])                    # its written side is for him
+    size = (1.5, 2., .08)
+    holding.holds(purser, 'L', at, F, size, wish=(.5, -1, -.2))
+    tip = at + F @ np.array([.3, .1, .08])
+    end = tip + F @ unit((.6, .55, .75)) * 1.7
+    holds(purser, 'R', tip + (end - tip) * .35, F @ unit((-.7, .6, -.35)), F @ unit((.4, .3, .9)), (.6, -1, -.1))
+    return props.sheet(at, F, size[:2]) + props.pencil(tip, end)
+
+
+@scene('ferry/list')
+def list_(s):
+    """He needs a name, in case."""
+    her = s.heroine((-2.1, 0, -1.8), 34)
+    purser = s.person('purser', (2.5, 0, .5), -66)
+    her.spine(lean=-3)
+    purser.spine(bow=6)
+    s.add(*lists(purser))
+    rests(her, 'R', 'L')
+    regards(her, purser, -6, -4)
+    regards(purser, her, 18, 3)
+    near(s, 142, 500, rise=14)
+    by_lamps(s)
+
+
+def rail(y, z, color='#f0e6d8'):
+    """The ship's, with a wooden top."""
+    return [props.tube([(-9, y - 1.5 * k, z), (9, y - 1.5 * k, z)], .14, color, WET, shine=.3) for k in (1, 2, 3, 4)] + [props.box((0, y, z), UP, (18, .3, 1.1), '#a8623c', WET, soft=.1, shine=.4),
+            *[props.tube([(x, y, z), (x, y - 9, z)], .2, color, WET, shine=.3) for x in (-7, 0, 7)]]
+
+
+@scene('ferry/stern')
+def stern(s):
+    """Seen from over the water: she stood here, the first time, and didn't blink."""
+    her = s.heroine((-2.4, 0, -2.1), 30, 'sad')
+    purser = s.person('purser', (2.3, 0, -1.9), -34, 'shy')
+    her.wind = np.array([.6, .15, -.5])
+    her.spine(bow=20, lean=2)
+    purser.spine(bow=5)
+    top = 2.5
+    s.add(*rail(top, .3))
+    forearm(her, 'L', (-.3, top + .55, -.1), (-2.2, top + .5, .1))
+    forearm(her, 'R', (-4.1, top + .55, .5), (-2.2, top + .6, .9), 1., (.9, -.35, .2))
+    R = purser.R['spine01']
+    at = purser.v[g.vertex('chest')] + R @ np.array([.25, -.6, .95])                                    # his list, held to his chest
+    s.add(*props.sheet(at, R @ turn((1, 0, 0), -6) @ turn((0, 0, 1), -12), (1.7, 2.2)))
+    lies(purser, 'L', at + R @ np.array([.35, -.5, .12]), R @ (-.95, .3, 0), R @ (0, 0, 1), (.7, -1, -.1), .3)
+    rests(purser, 'R')
+    regards(her, purser, -21, 6)
+    regards(purser, her, 18, -3)
+    near(s, 146, 490, rise=-2)
+    lit(s, (.35, .6, .6), (1.3, 1.12, .86), (-.8, .4, -.5), (1.6, 1., .5), air=(.42, .4, .64), seen=True)
+
+
+@scene('ferry/alps')
+def alps(s):
+    """From behind, with the harbour before them. He's offering to help her lie to her mother."""
+    s.is_from_behind = True
+    her = s.heroine((-2.5, 0, 0), 142, 'happy')
+    him = s.person('elias', (2.6, 0, -.1), 218, 'shy')
+    top = 1.9
+    for who in (her, him): who.spine(bow=14)
+    s.add(*rail(top, -2.3))
+    for who, m in ((her, -1), (him, 1)):
+        lies(who, 'RL'[m < 0], (m * 3.6, top + .15, -2.3), (-m * .4, 0, -1))
+        forearm(who, 'LR'[m < 0], (m * 1.4, who.at['spine01'][1] - 1.4, .8), (m * 1.9, top + .35, -1.4), 1.)
+    regards(her, him, -24, 0)
+    regards(him, her, 24, 0)
+    near(s, 140, 520, rise=5)
+    lit(s, (-.35, .7, .5), (1.15, 1.05, 1.1), (.6, .4, -.7), (2.4, 1.6, .9), air=(.36, .34, .6), seen=True)
+
+
+# ---- on the quay
+
+def on_quay(s, **more):
+    lit(s, (.6, .6, .5), (1.5, 1.12, .74), (-.8, .4, -.5), (.7, .6, 1.3), air=(.42, .38, .6), seen=True, **more)
+
+
+def akimbo(human, side):
+    """A hand on a hip, and its elbow far out."""
+    R, m = human.R['root'], 1 if side == 'L' else -1
+    g.lay(human, side, 'waist.' + side, R @ (-.5 * m, -.6, 1), wish=(1, -.3, -.1), ease=.12, shift=R @ (0, -.3, .35), spread=.8)
+
+
+@scene('crowd/pedal')
+def pedal(s):
+    """Red. One pedal."""
+    mira = s.person('mira', (2.4, 0, 0), -34, 'angry')
+    her = s.heroine((-2.35, 0, -.6), 40, 'surprised')
+    mira.spine(bow=-3, lean=-4)
+    for side in 'RL': akimbo(mira, side)
+    rests(her, 'R', 'L')
+    regards(mira, her, 18, -7)
+    regards(her, mira, -21, 3)
+    near(s, 142, 510, rise=3)
+    on_quay(s)
+
+
+@scene('crowd/cold')
+def cold(s):
+    """Mostly the cold."""
+    mira = s.person('mira', (1.75, 0, -.6), -56, 'sad')
+    her = s.heroine((-1.9, 0, .4), 58, 'sad')
+    for who in (mira, her): who.spine(bow=6)
+    at = (mira.at['spine01'] + her.at['spine01']) / 2 + (0, -1.2, 2.4)
+    takes(her, 'R', mira, 'L', at, (-1, -.2, .25), (0, .5, 1))
+    rests(her, 'L')
+    rests(mira, 'R')
+    regards(mira, her, 18, -6)
+    regards(her, mira, -21, 5)
+    near(s, 165, 520, rise=4)
+    on_quay(s)
+
+
+@scene('crowd/offer')
+def offer(s):
+    """It's a generous price for some stairs."""
+    her = s.heroine((-3., 0, .4), 42)
+    mira = s.person('mira', (-.3, 0, -4.2), 16, 'angry')
+    corvin = s.person('corvin', (2.6, 0, .2), -34, 'happy')
+    corvin.spine(bow=4)
+    hand = np.array([3.42, 4.2, 3.2])                                                             # an umbrella, on his far side
+    g.grip(corvin, 'L', g.Rod(hand + (0, 1, 0), hand - (0, 1, 0), .13), hand, (.85, 0, .5), wish=(.6, -1, -.45))
+    s.add(props.tube([hand - (0, 1.1, 0), hand + (0, 12, 0)], .11, '#5a4a58', METAL, shine=.5), props.tube([hand + (.35 * np.cos(a) - .35, -1.1 - .35 * np.sin(a), 0) for a in np.linspace(0, np.pi, 20)], .14, '#8a5432', WET, shine=.4))
+    forearm(corvin, 'R', (.5, 3.5, -.2), (.85, 3.2, 2.1), 1., (-.8, .1, .5), (.5, .3, .8))
+    F = turn((0, 1, 0), -8) @ turn((1, 0, 0), -20)
+    s.add(*holding.envelope(g.pinch(corvin, 'R') - F @ np.array([.75, -.1, 0]), F, (1.7, 1.2)))
+    rests(her, 'R', 'L')
+    rests(mira, 'R', 'L')
+    regards(her, corvin, -21, 3)
+    regards(corvin, her, 18, -4)
+    regards(mira, corvin, -18, 0)
+    near(s, 116, 620, rise=3)
+    on_quay(s)
+
+
+@scene('cliff/oars')
+def oars(s):
+    """Four times. Three were practice."""
+    F = furniture.ahead(-112)
+    boat, place = rowboat((0, 0, 0), F, long=30)
+    s.add(*boat)
+    him = s.person('elias', place(.3, 0), 68, 'neutral')
+    her = s.heroine(place(-9.6, 0), -112, 'neutral')
+    for who, a in ((him, .3), (her, -9.6)):
+        sits(who, 2.6, 100, 84)
+        who.move = who.move + place(a, 2.65) - (who.at['root'] - (0, .95, 0))
+        who.bend()
+    him.spine(bow=18)
+    her.spine(bow=12)
+    for side, m in (('R', -1), ('L', 1)):
+        z = -m                                                                                # he sits with his back to where they go
+        hand, lock, end = place(-3.4, 5.6, z * .75), place(-1.2, 4.5, z * 4.1), place(3.4, 1.2, z * 13)
+        g.grip(him, side, g.Rod(hand - unit(lock - hand), lock, .17), hand, (0, .9, .1) + F @ np.array([-.4, 0, 0]), wish=(.5, -1, -.2))
+        s.add(props.tube([hand - unit(lock - hand) * .5, lock], .17, '#d8a066', WET, shine=.3), props.tube([lock, end], .2, '#d8a066', WET, shine=.3))
+    for side, z in (('R', .6), ('L', -.6)): lies(her, side, place(-5.2, 5.1, z), F[:, 0])
+    regards(him, her, -16, 4)
+    regards(her, him, 24, -3)
+    near(s, 110, 520, rise=5)
+    lit(s, (-.3, .8, .4), (.75, .8, 1.25), (.6, .5, -.6), (1.2, 1., 1.1), air=(.3, .3, .56), lamps=[(place(-3.5, 6.8, 1.8), (2.2, 1.35, .65), 3.2)], seen=True)
+
+
+# ---- on the tower's step
+
+def peels(tilda, fruit):
+    """She has a fruit in one hand, and a knife in the other one. Gives what she holds."""
+    R = tilda.R['spine01']
+    at = tilda.at['spine01'] + R @ np.array([.1, -1., 3.])
+    round_thing(tilda, 'L', at, .42, R @ (-.8, .1, .5), R @ (.35, -.9, .25), (.6, -1, -.1))
+    blade = R @ unit((.8, -.1, .35))
+    grip = at + R @ np.array([-.95, .3, .15])
+    holds(tilda, 'R', grip, R @ (.75, .1, .65), R @ (-.5, .6, .6), (.6, -1, -.1))
+    k = np.linspace(0, 1, 60)
+    peel = at + R @ np.array([-.3, -.1, .35]) + np.c_[.3 * np.sin(k * 9) * k, -2.2 * k, .3 * np.cos(k * 9) * k]
+    return fruit(at) + [props.box(grip + blade * .5, frame(blade, (0, 1, 0)), (1.3, .22, .04), '#e6e8f4', WET, soft=.01, shine=.8), props.box(grip - blade * .45, frame(blade, (0, 1, 0)), (.9, .22, .16), '#6a3a26', WET, soft=.05)], peel
+
+
+def at_step(s, feeling, hers, fruit, skin):
+    """Tilda sits on the tower's step, and somebody stands before it."""
+    tilda = s.person('tilda', (1.9, 0, -.6), -24, feeling)
+    her = s.heroine((-2.2, 0, -.2), 52, hers)
+    ground = g.floor(her)
+    sits(tilda, 4.3)
+    tilda.hangs = 0.                                                                             # her braid lies on her back
+    tilda.spine(bow=12)
+    her.spine(bow=8)
+    held, peel = peels(tilda, fruit)
+    s.add(*held, furniture.band(peel, (0, 0, 1), .34, .05, skin))
+    rests(her, 'R', 'L')
+    regards(tilda, her, 20, -6, 12)                                                              # her eyes do the rest
+    regards(her, tilda, -24, 5)
+    s.add(props.box((0, ground + 2.1, -1.6), UP, (22, 4.2, 5), '#8f8ea4', soft=.2, grain=14))
+    return tilda, her
+
+
+@scene('lighthouse/orange')
+def orange(s):
+    """You're late."""
+    at_step(s, 'neutral', 'neutral', lambda at: props.orange(at, .42), '#ffa848')
+    near(s, 128, 600, rise=5)
+    lit(s, (.3, .75, .6), (1.25, 1.1, 1.05), (-.8, .4, -.5), (.9, .9, 1.3), air=(.36, .36, .6), seen=True)
+
+
+# ---- the second day
+
+def in_cafe(s, **more):
+    lit(s, (-.5, .75, .5), (1.55, 1.2, .85), (.8, .4, -.5), (1.2, .95, .8), air=(.52, .45, .48), seen=True, **more)
+
+
+def at_breakfast(s, hers, miras, jonahs):
+    """She and Jonah sit at a table, and Mira stands behind it."""
+    top = .9
+    her = s.heroine((-2.7, 0, -1.7), 34, hers)
+    jonah = s.person('jonah', (2.8, 0, -1.7), -34, jonahs)
+    mira = s.person('mira', (.1, 0, -4.4), -8, miras)
+    for who in (her, jonah): sits(who, 4.2)
+    her.spine(bow=8, lean=3)
+    jonah.spine(bow=8, lean=-3)
+    mira.spine(bow=8)
+    s.add(*props.table(top, 4.1, -.4, '#a8643c', 20))
+    mug = np.array([-1.35, top + .5, .9])
+    s.add(*holding.mug(mug, turn((0, 1, 0), 120), '#3f7f8c'))
+    round_thing(her, 'R', mug, .48, (.75, .1, .6), (-.6, .1, .75), (.6, -1, -.2))
+    round_thing(her, 'L', mug, .48, (-.5, .1, .8), (.8, .1, .5), (.6, -1, -.2))
+    lies(jonah, 'R', (1.5, top + .2, .9), (-.9, 0, .35))
+    lies(jonah, 'L', (2.9, top + .2, 1.1), (-.9, 0, .3))
+    s.add(*[m for k in range(3) for m in [props.box((2.2, top + .04 + k * .05, 1.), turn((0, 1, 0), 8 + k * 2), (3.2, .05, 2.1), ('#cfc6b4', '#e2dac8', '#efe8d8')[k], soft=.02)]])
+    for x, z, c in ((-.1, 1.6, '#8a2440'), (.45, 1.1, '#d8842c')):
+        s.add(props.lathe([(.01, 0), (.4, 0), (.42, .1), (.42, .72), (.36, .82), (.01, .82)], ((x, top, z), UP), c, WET, shine=.7, gloss=40), props.lathe([(.01, .98), (.38, .98), (.41, .94), (.41, .8), (.01, .8)], ((x, top, z), UP), '#e8dcc8', WET, shine=.4))
+    s.add(*holding.bun(np.array([-2.9, top + .3, 1.6]), UP))
+    rests(mira, 'R', 'L')
+    return her, mira, jonah
+
+
+@scene('cafe/sign')
+def sign(s):
+    """It isn't a fish."""
+    her, mira, jonah = at_breakfast(s, 'neutral', 'neutral', 'shy')
+    regards(her, jonah, -21, 3)
+    regards(jonah, her, 18, -4)
+    regards(mira, jonah, -14, 5)
+    near(s, 118, 520, rise=6)
+    in_cafe(s)
+
+
+@scene('cafe/counter')
+def counter(s):
+    """The counter has been clean for some time."""
+    top = 1.3
+    her = s.heroine((-3., 0, -.4), 66)
+    mira = s.person('mira', (2.9, 0, -.6), -64)
+    her.spine(bow=14)
+    mira.spine(bow=18)
+    s.add(props.box((0, top - .25, -1), UP, (3.4, .5, 16), '#c07a44', WET, soft=.12, shine=.3, grain=14), props.box((0, top - 5, -1), UP, (2.8, 9.2, 15.4), '#2f6a5a', WET, soft=.1, shine=.2))
+    cloth = np.array([.75, top + .12, 1.5])
+    s.add(props.box(cloth, turn((0, 1, 0), 24), (1.5, .2, 1.2), '#e8e0ee', soft=.09, grain=30))
+    lies(mira, 'L', cloth + (.1, .12, 0), (-.95, 0, .25))
+    rests(mira, 'R')
+    mug = np.array([-.95, top + .5, 1.3])
+    s.add(*holding.mug(mug, turn((0, 1, 0), 150), '#c8963c'))
+    round_thing(her, 'R', mug, .48, (.7, .1, .5), (-.3, .1, .9), (.6, -1, -.2))
+    rests(her, 'L')
+    regards(her, mira, -21, 4)
+    regards(mira, her, 18, -5)
+    near(s, 140, 500, rise=10)
+    in_cafe(s)
+
+
+@scene('lighthouse/hat')
+def hat(s):
+    """He hoped she'd be asleep."""
+    her = s.heroine((-2.2, 0, -.3), 44)
+    corvin = s.person('corvin', (2.3, 0, -.5), -36, 'neutral')
+    stances.folded(her, 'R')
+    R = corvin.R['root']
+    brim = corvin.at['spine02'] + R @ np.array([-.1, -.4, 3.])
+    s.add(*props.hat(brim, R @ unit((0, .45, .9)), R @ unit((0, .9, -.45))))
+    rests(corvin, 'R')
+    holds(corvin, 'L', brim + R @ np.array([1.15, .1, -.1]), R @ (-.8, .3, .4), R @ (.5, .1, .8), (.7, -1, -.1))
+    regards(her, corvin, -21, -4)
+    regards(corvin, her, 18, 4)
+    near(s, 140, 500, rise=-3)
+    lit(s, (-.2, .5, .55), (1.5, 1.15, .75), (.3, .6, -.7), (2.6, 1.8, .95), air=(.46, .36, .46), seen=True)
+
+
+def plane_(at, F, wood='#b9804a'):
+    """A carpenter's: `F` has its way, up, and its side."""
+    q = lambda x, y, z=0.: at + F @ np.array([x, y, z], float)
+    return [props.box(q(0, .32), F, (2.9, .62, .72), wood, WET, soft=.07, shine=.3), props.box(q(.1, .75), F @ turn((0, 0, 1), -35), (.1, 1.1, .5), '#b8bccc', METAL, soft=.02, shine=.7),
+            props.tube([q(-1., .6), q(-1.08, 1.1), q(-.9, 1.85)], .17, '#7a4428', WET, shine=.3), props.lathe([(.01, .4), (.2, .36), (.26, .2), (.14, .05), (.16, 0)], (q(1.05, .62), F), '#7a4428', WET, shine=.4)]
+
+
+@scene('boathouse/board')
+def board(s):
+    """He doesn't look up, he looks along."""
+    top = .5
+    her = s.heroine((-2.9, 0, -2.6), 40, 'neutral')
+    him = s.person('elias', (2.9, 0, -1.7), -56, 'neutral')
+    him.spine(bow=28)
+    her.spine(bow=16, lean=4)
+    s.add(props.box((0, top - .5, .4), UP, (20, 1., 4.4), '#8a5636', WET, soft=.15, shine=.2, grain=16), props.box((-1, top + .15, .6), UP, (14, .3, 1.7), '#e0aa6c', WET, soft=.05, shine=.2, grain=12))
+    F = np.diag([-1., 1, -1])
+    at = np.array([.7, top + .3, .6])
+    s.add(*plane_(at, F))
+    back, front = at + F @ np.array([-1.02, 1.42, 0]), at + F @ np.array([1.05, .9, 0])
+    g.grip(him, 'R', g.Rod(back - (0, .8, 0), back + (0, .8, 0), .17), back, (.5, .2, .9), wish=(.7, -.6, -.3))
+    round_thing(him, 'L', front, .22, (-.8, -.2, -.3), (.1, 1, .2), (.7, -.6, .1))
+    lies(her, 'L', (-1.9, top + .42, .1), (.9, 0, .3))
+    lies(her, 'R', (-3.5, top + .42, .2), (.9, 0, .35))
+    rng = np.random.default_rng(5)
+    for x, z in ((-2.5, 1.15), (3., 1.1), (-1.2, 1.2)):
+        t = np.linspace(0, 9, 70)
+        curl = np.c_[x + .05 * t, top + .33 + (.19 - .008 * t) * (1 - np.cos(t)), z + (.19 - .008 * t) * np.sin(t)]
+        s.add(furniture.band(curl, (1, 0, .2), .34, .015, '#f4cc90'))
+    regards(her, him, -21, 5)
+    regards(him, her, 18, -4)
+    near(s, 134, 520, rise=10)
+    lit(s, (-.25, .7, .6), (1.5, 1.25, .95), (.7, .4, -.6), (1.3, 1.2, 1.1), air=(.5, .42, .46), seen=True)
+
+
+def crouches(her, height=.9, *hands):
+    """Sits on her heels, in whatever she wears; `hands` lie on her knees."""
+    sits(her, height, 84, 150)
+    her.spine(bow=14)
+    for side in hands:
+        thigh = her.folded((her.at['lowerleg01.' + side] * .62 + her.at['upperleg01.' + side] * .38)[None])[0]
+        lies(her, side, thigh + (0, 1.38, 0), her.R['root'] @ np.array([.4 if side == 'R' else -.4, -.1, 1]))
+
+
+@scene('caperoad/petals')
+def petals(s):
+    """The first one's not good."""
+    him = s.person('elias', (2.5, 0, -.3), -14, 'sad')
+    her = s.heroine((-2.6, 0, -.8), 18, 'sad')
+    g.kneel(him, low=True)
+    him.spine(bow=14)
+    crouches(her, .9, 'R', 'L')
+    shoes(s, her)
+    R = him.R['root']
+    at = him.at['spine02'] + R @ np.array([-.5, .6, 3.])
+    s.add(*holding.rose(at, R @ turn((1, 0, 0), 20)))
+    holds(him, 'R', at - (0, .4, 0), R @ (.5, .6, .4), R @ (-.6, .1, .8), (.6, -1, -.1))
+    g.lay(him, 'L', 'thigh.L', him.R['root'] @ np.array([-.3, 0, 1]))
+    regards(her, him, -21, 5)
+    regards(him, her, 18, -6)
+    near(s, 132, 560, x=792, rise=8)
+    lit(s, (-.5, .65, .5), (1.1, .8, .85), (.7, .4, -.6), (1.7, .95, 1.2), air=(.42, .36, .58), lamps=[(at + (-.6, -1.4, 1.6), (1.5, .95, .5), 2.8)], seen=True)
+
+
+@scene('lighthouse/pear')
+def pear(s):
+    """That tower is a hundred and twelve steps of ear trumpet."""
+    at_step(s, 'shy', 'sad', lambda at: holding.pear(at, UP), '#d8c860')
+    near(s, 136, 620, x=822, rise=-2, turn=10)
+    lit(s, (.3, .75, .6), (1.25, 1.1, 1.05), (-.8, .4, -.5), (.9, .9, 1.3), air=(.36, .36, .6), seen=True)
+
+
+@scene('lighthouse/reads')
+def reads(s):
+    """You've been dead for six weeks."""
+    her = s.heroine((0, 0, 0), 16, 'sad')
+    sits(her, 4.4)
+    her.spine(bow=14)
+    R = her.R['root']
+    at = her.at['spine02'] + R @ np.array([0, .4, 3.3])
+    F = R @ turn((1, 0, 0), 40) @ np.diag([-1., 1, -1])
+    s.add(*holding.book(at, F, (3.4, 2.3), open=14))
+    for side, m in (('R', 1), ('L', -1)): holding.holds(her, side, at + F[:, 2] * .4 - F[:, 1] * .3, F, (3.05, 2.3, .12), wish=(.7, -1, -.2))
+    g.look(her, 4, 13, 6)
+    her.gaze = (0, -13)
+    s.add(props.lathe([(.01, .1), (1.9, .1), (2., 0), (1.9, -.3), (.01, -.3)], (her.at['root'] * (1, 0, 1) + (0, g.floor(her) + 4.2, 0), UP), '#8a4a34', WET, shine=.3))
+    near(s, 160, 480, x=790, rise=-2, turn=-8)
+    lit(s, (-.45, .55, .5), (1.7, 1.25, .75), (.5, .6, -.6), (2.2, 1.5, .8), air=(.42, .33, .46), seen=True)
+
+
+@scene('phone/chisels')
+def chisels(s):
+    """There were chisels, that Christmas. No card."""
+    him = s.person('elias', (2.3, 0, -.5), -26, 'sad')
+    her = s.heroine((-2.3, 0, .1), 40, 'sad')
+    him.spine(bow=10, lean=-3)
+    her.spine(bow=5, lean=3)
+    at, back = her.at['spine01'] + her.R['root'] @ np.array([.3, -.9, 2.7]), unit((.2, .3, 1))
+    ear, mouth = at + (-.75, .95, -.1), at + (.75, -.95, .2)
+    s.add(*props.receiver(ear, mouth, '#6a5f7c', back=back))
+    g.grip(her, 'R', g.Rod(ear + back * .3, mouth + back * .3, .16), at + back * .3, (-.2, .1, 1), wish=(.6, -1, -.1))
+    rests(her, 'L')
+    rests(him, 'R', 'L')
+    regards(her, him, -21, 6)
+    regards(him, her, 18, -7)
+    near(s, 156, 520, rise=2)
+    lit(s, (.15, .55, .85), (1.3, .92, .58), (-.8, .4, -.5), (.5, .65, 1.2), air=(.38, .32, .46), seen=True)
+
+
+@scene('caperoad/twenty')
+def twenty(s):
+    """They're made of wood, and there are twenty."""
+    her = s.heroine((1.3, 0, -.4), -30, 'sad')
+    ground = g.floor(her)
+    crouches(her, .9, 'L', 'R')
+    shoes(s, her)
+    her.hangs = .7
+    rng = np.random.default_rng(8)
+    for k in range(20):
+        x, z = min(-.9, -2.2 + 1.2 * rng.normal(0, .85)), 4.4 + .5 * rng.normal(0, .8)
+        F = turn((0, 1, 0), rng.uniform(0, 360)) @ turn((1, 0, 0), rng.uniform(8, 30))
+        s.add(*holding.rose(np.array([x, ground + .95 + rng.uniform(0, .5), z]), F, ('#c9a24a', '#9a96a0', '#c07a44', '#b8a888')[k % 4], '#7a6a58'))
+    at = np.array([-1.3, ground + 2.2, 4.6])
+    s.add(*holding.rose(at, turn((0, 0, 1), 14) @ turn((1, 0, 0), 30), '#d88a4c', '#8a6a48'))
+    g.look(her, -16, 15, -6)
+    her.gaze = (-16, -14)
+    near(s, 140, 530, x=900, rise=8)
+    lit(s, (-.55, .35, .7), (1.35, 1.2, .95), (.8, .5, -.5), (1.3, 1.2, 1.1), air=(.32, .32, .56), seen=True)
+
+
+@scene('lighthouse/gate')
+def gate(s):
+    """She's very brave, but only up to this gate."""
+    her = s.heroine((-1.9, 0, -.3), 26)
+    mira = s.person('mira', (1.75, 0, 0), -22, 'sad')
+    her.spine(lean=3)
+    mira.spine(bow=4, lean=-3)
+    torch = mira.at['spine01'] + mira.R['root'] @ np.array([1.1, -1.4, 3.1])
+    way = unit((-.25, -.35, .9))
+    g.grip(mira, 'L', g.Rod(torch - way, torch + way, .24), torch, (.5, .75, .1), wish=(.6, -1, -.2))
+    s.add(props.tube([torch - way * 1.1, torch + way * .7], .22, '#a83a3a', WET, shine=.4), props.lathe([(.01, .9), (.42, .9), (.44, .7), (.24, .3), (.22, 0)], (torch + way * .4, frame(way, (0, 1, 0))[:, [1, 0, 2]]), '#d8d4e0', METAL, shine=.7),
+          props.lathe([(.01, .92), (.38, .92), (.4, .9)], (torch + way * .4, frame(way, (0, 1, 0))[:, [1, 0, 2]]), '#fff0b8', PLAIN))
+    rests(her, 'R', 'L')
+    rests(mira, 'R')
+    regards(her, mira, -21, 5)
+    regards(mira, her, 18, -6)
+    near(s, 156, 510, rise=3)
+    lit(s, (.4, .15, .8), (1.35, 1.05, .7), (-.7, .5, -.5), (.8, .8, 1.3), air=(.34, .34, .58), seen=True)
+
+
+@scene('cliff/rungs')
+def rungs(s):
+    """The ladder's forbidden. By common sense."""
+    her = s.heroine((-1.7, 1.6, -.6), 34, 'happy')
+    him = s.person('elias', (2.5, 0, .3), -38)
+    her.spine(lean=-4)
+    him.spine(bow=-3)
+    low, high = np.array([-3.7, -9, 2.1]), np.array([-3.7, 14, 1.1])
+    rail = g.Rod(low, high, .15)
+    for x in (-3.7, -7.3): s.add(props.tube([low * (0, 1, 1) + (x, 0, 0), high * (0, 1, 1) + (x, 0, 0)], .16, '#8a4a34', METAL, shine=.4))
+    for y in np.arange(-8.2, 14, 2.1): s.add(props.tube([(-7.3, y, 2.1 - (y + 9) / 23), (-3.7, y, 2.1 - (y + 9) / 23)], .13, '#c8ccd8', METAL, shine=.9))
+    at = rail.a + rail.d * (4.4 + 9)
+    g.grip(her, 'R', rail, at, (-.2, .2, 1), wish=(.7, -1, -.1))
+    rests(her, 'L')
+    hand = him.at['upperarm01.R'] + (-1.2, -1.9, 3.)
+    rod = unit((.9, 0, .4))
+    g.grip(him, 'R', g.Rod(hand + rod, hand - rod, .06), hand, (0, .8, .6), wish=(.4, -.8, .2))
+    s.add(*holding.lantern(hand, frame(rod, (0, 1, 0))[:, [1, 0, 2]]))
+    rests(him, 'L')
+    regards(her, him, -21, 5)
+    regards(him, her, 18, -5)
+    near(s, 130, 520, x=885, rise=2)
+    lit(s, (-.2, .9, .2), (.4, .4, .75), (.4, .6, -.7), (.8, .7, 1.1), air=(.3, .3, .55), lamps=[(hand + (0, -.9, .5), (3., 1.9, .9), 3.6)], seen=True)
+
+
+@hats.wears('ember_straw')
+def large(head, hair): return [hats.felt(head, hats.Fit(head, hair, up=.16, lean=-12, spread=3), '#e0b868', '#3f6a9a', 2.05, .62, .1, .08)]
+
+
+@costumes.outfit('ember_straw')
+def frock(o):
+    t, w = costumes.t, costumes.w
+    t.gown(o, '#c8584e', w.plain(.03, .08), neck=.05, sleeve=1.9, arms=.13, wide=.12, tail=4., flare=.35, waist=False)
+
+
+def claw(at, F, color='#d8563a', size=.68):
+    """Of a crab. It's meant kindly."""
+    def pipe(color, thick, *ways): return props.tube(curve([at + F @ np.array([x, y, 0.]) * size for x, y in ways], 30), np.interp(np.linspace(0, 1, 30), np.linspace(0, 1, len(thick)), thick) * size, color, WET, shine=.5)
+    return [pipe(color, (.09, .13, .18, .26), (0, -.55), (.03, -.35), (.02, -.12), (-.05, .1)), pipe(color, (.25, .26, .17, .02), (-.06, 0), (-.3, .35), (-.28, .7), (-.02, 1.)), pipe('#e8785a', (.16, .14, .1, .02), (.1, .1), (.26, .4), (.2, .72), (.04, .9))]
+
+
+@scene('saltmere/claw')
+def crab(s):
+    """You can come back for the people as well."""
+    her = s.heroine((-2.2, 0, 0), 46, 'shy')
+    girl = s.person('ember_straw', (1.9, 0, .2), -44, 'neutral')
+    ground = g.floor(her)
+    girl.move = girl.move + (0, ground - g.floor(girl), 0)
+    girl.bend()
+    crouches(her, 3.4, 'L')
+    at = (girl.at['upperarm01.R'] + her.at['upperarm01.L']) / 2 + (.2, -1.5, 2.)
+    s.add(*claw(at + (0, .3, 0), turn((0, 0, 1), 14)))
+    holds(girl, 'R', at, (-.7, .5, .4), (-.1, .2, 1), (.6, -1, -.1))
+    rests(girl, 'L')
+    rests(her, 'R')
+    regards(her, girl, -21, 5)
+    regards(girl, her, 18, -6)
+    near(s, 172, 560, rise=4)
+    lit(s, (-.5, .75, .5), (1.75, 1.55, 1.25), (.75, .4, -.5), (1.3, 1.25, 1.2), air=(.62, .6, .7), seen=True)
+
+
+@scene('hut/box')
+def box(s):
+    """He has got her grandmother, in a shoebox."""
+    her = s.heroine((-2.4, 0, .2), 46, 'shy')
+    jonah = s.person('jonah', (2.3, 0, -.4), -34, 'shy')
+    jonah.spine(bow=6)
+    R = jonah.R['root']
+    at = jonah.at['spine02'] + R @ np.array([0, .3, 3.1])
+    F = R @ turn((1, 0, 0), 8)
+    s.add(props.box(at, F, (3.1, 1.15, 1.8), '#c9a878', soft=.05, grain=20), props.box(at + F @ np.array([0, .5, 0]), F, (3.25, .42, 1.95), '#b8543e', soft=.05, grain=20),
+          holding.leaf(at + F @ np.array([0, -.15, .93]), F, (1.3, .55), holding.picture((1.3, .55), lambda pen, w, tall: holding.handwriting(pen, w, tall, top=.2, bottom=.8, lines=2, left=.15, right=.85, seed=6), '#f6eedc'))[0])
+    for side, m in (('R', -1), ('L', 1)): lies(jonah, side, at + F @ np.array([m * 1.76, -.1, .1]), F @ np.array([-m * .1, .1, 1]), F @ np.array([m, -.15, 0]), (.7, -1, -.2), 1.2)
+    rests(her, 'R', 'L')
+    regards(her, jonah, -21, 5)
+    regards(jonah, her, 18, -5)
+    near(s, 142, 500, rise=4)
+    lit(s, (-.5, .75, .5), (1.7, 1.5, 1.2), (.75, .4, -.5), (1.2, 1.2, 1.25), air=(.6, .58, .7), seen=True)
+
+
+@scene('wreck/join')
+def join(s):
+    """Pine. It should be oak."""
+    her = s.heroine((-3.1, 0, .1), 44, 'sad')
+    him = s.person('elias', (.9, 0, -.3), -16, 'sad')
+    her.wind = him.wind = np.array([.7, .2, -.3])
+    him.spine(bow=6, lean=5)
+    her.spine(bow=4)
+    t = np.linspace(0, 1, 60)
+    for x, wood in ((3.3, '#5a6e4c'), (6.3, '#4c644a')):
+        path = np.c_[x + 1.5 * t ** 2 - .6 * t, -9 + 26 * t, -.2 - 2.4 * t ** 2]
+        s.add(props.tube(path, .62, wood, WET, shine=.3, grain=20))
+    for y in (-1.2, 1.6, 4.4, 7.2, 10): s.add(props.box((6.9, y, -1.6 - (y + 9) ** 2 / 300), turn((0, 0, 1), 2), (8.5, 2.5, .4), '#5c6a58', WET, soft=.12, shine=.25, grain=20))
+    at = np.array([3.2, 5.3, .4])
+    g.arm(him, 'L', at - (.2, 1.1, -.2), (.1, 1, -.1), (-.3, .1, 1), (.6, -1, -.1))
+    g.relaxed(him, 'L', .5, 3)
+    rests(him, 'R')
+    rests(her, 'R', 'L')
+    regards(her, him, -21, 5)
+    regards(him, her, 18, -5)
+    near(s, 124, 510, x=700, rise=2)
+    lit(s, (-.6, .65, .5), (1.6, 1.45, 1.25), (.7, .4, -.5), (1.2, 1.15, 1.15), air=(.55, .56, .66), seen=True)

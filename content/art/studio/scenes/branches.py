@@ -1,0 +1,723 @@
+"""Talks in "The Glass Orchard": each picture carries many lines, so people do quietly what they do there, and look at each other."""
+import numpy as np
+from human import frame, unit
+from scene import scene
+from staging import *
+import gestures as g
+import paint as p
+import costumes, furniture, hairstyles, holding, people, props, tailor, weaves
+
+
+def meets(who, other, aside, most=12):
+    """Looks at somebody who is beside them in the picture, and keeps so much of the face and of the eyes to us that we see both."""
+    regards(who, other, aside)
+    usual = people.feeling_of('face_ivory' if who.id == 'her' else who.id, who.feeling).get('gaze', (0, 0))
+    who.gaze = (np.clip(who.gaze[0] + usual[0], -most, most) - usual[0], who.gaze[1])
+
+
+def before(who, x, y, z):
+    """A place before somebody's hips: to their left, up, and forward."""
+    return who.at['root'] + who.R['root'] @ np.array([x, y, z], float)
+
+
+def warm(s, who, x=0., y=2.6, z=3.2, color='#3f7f8c'):
+    """Both hands round a mug."""
+    at = before(who, x, y, z)
+    R, up = who.R['root'], unit((0, 1, 0))
+    rod = g.Rod(at + up, at - up, .42)
+    g.grip(who, 'R', rod, at + (0, .05, 0), R @ (-1, 0, .25), wish=(.5, -1, -.1), thumb=(50, 30, 25, 20))
+    g.grip(who, 'L', rod, at - (0, .12, 0), R @ (1, 0, .35), wish=(.5, -1, -.1), thumb=(50, 30, 25, 20))
+    s.add(*holding.mug(at, R[:, [2, 1, 0]] * (1, 1, -1), color))
+
+
+def bench(at, wide, seat=4.4, wood='#b98a5e', back=True):
+    """Of planks, with a back; `at` is the middle of the ground under it."""
+    look, out = dict(kind=p.WET, shine=.15, gloss=14, soft=.06, grain=22), []
+    for z in (-.75, .05, .85): out.append(props.box(at + (0, seat - .18, z), np.eye(3), (wide, .3, .74), wood, **look))
+    if back:
+        for y in (1.7, 3.): out.append(props.box(at + (0, seat + y, -1.35 - y * .07), np.eye(3), (wide, .95, .22), wood, **look))
+        for x in (-wide * .42, wide * .42): out.append(props.box(at + (x, seat + 1.6, -1.55), np.eye(3), (.45, 4.6, .25), '#8a6244', **look))
+    return out + [props.box(at + (x, seat / 2 - .2, 0), np.eye(3), (.45, seat, 1.6), '#8a6244', **look) for x in (-wide * .4, wide * .4)]
+
+
+def by_day(s, **more):
+    """Under the trees of glass, with the sun behind."""
+    lit(s, (-.5, .6, .6), (1.2, 1.02, .82), (.75, .45, -.5), (1.8, 1.5, 1.1), (.52, .5, .62), seen=True, **more)
+
+
+def by_moon(s, **more):
+    lit(s, (-.5, .6, .5), (.78, .84, 1.06), (.75, .4, -.5), (1.5, 1.6, 2.3), (.4, .42, .66), seen=True, **more)
+
+
+def on_bench(s, him_feels, her_feels):
+    her = s.heroine((-2.45, 0, 0), 4, her_feels)
+    him = s.person('rowan', (2.45, 0, 0), -6, him_feels)
+    her.hangs = .4
+    ground = g.floor(him)
+    for who in (him, her): sits(who, 4.4)
+    s.add(*bench(np.array([0, ground, -.2]), 11))
+    return her, him
+
+
+@scene('hail/tea')
+def tea(s):
+    """On the bench by the shed. There have been nails in that can."""
+    her, him = on_bench(s, 'happy', 'neutral')
+    her.spine(bow=8, lean=4, twist=10)
+    him.spine(bow=12, twist=-14)
+    meets(her, him, -26)
+    meets(him, her, 24)
+    warm(s, her, 0, 2.9, 3.5)
+    warm(s, him, 0, 2.2, 3.5, '#b8703f')
+    near(s, 132, 480, turn=-4, rise=6)
+    by_day(s)
+
+
+@scene('hail/snort')
+def snort(s):
+    """He looks at her over his tea as though someone had opened a window."""
+    her, him = on_bench(s, 'shy', 'happy')
+    her.spine(bow=13, lean=-5, twist=12)
+    him.spine(bow=6, lean=-4, twist=-14)
+    meets(her, him, -8)
+    meets(him, her, 34)
+    warm(s, her, 0, 2.6, 3.8)
+    warm(s, him, 0, 3.3, 3.1, '#b8703f')
+    near(s, 150, 520, turn=22, rise=4)
+    by_day(s)
+
+
+def trunk(at, radius, low=-9., high=16.):
+    """Of clear glass, as big as a house: one looks into it, and sees the night behind, the moon on its one side and the lantern on the other."""
+    a, y = np.meshgrid(np.linspace(-np.pi, np.pi, 360, endpoint=False), np.linspace(low, high, 160))
+    r = radius * (1 + .02 * np.sin(5 * a + .12 * y) + .5 * np.exp(-(y - low) / 2.2))
+    v = np.stack([at[0] + r * np.sin(a), y, at[2] + r * np.cos(a)], -1).reshape(-1, 3)
+    u = np.sin(a) + .03 * np.sin(y * .5)                                       # from its left edge to its right one
+    tones = [p.linear(c) for c in ('#5C93BC', '#8FC4E0', '#EAF8FF', '#A8D4EA', '#6FA6CE', '#7DB4D8', '#B4DAEC', '#D6E6F0', '#8FB4D0')]
+    at_ = (-1, -.8, -.62, -.5, -.1, .3, .6, .82, 1)
+    color = np.stack([np.interp(u, at_, [c[k] for c in tones]) for k in range(3)], -1).reshape(-1, 3)
+    return props.outward(p.Mesh(v, props.grid(160, 360), color * .8, p.WET, 'props', shine=.5, gloss=30), np.repeat(np.c_[np.full(160, at[0]), y[:, 0], np.full(160, at[2])], 360, 0))
+
+
+def under_tree(s, him_feels, her_feels, apart=4.8):
+    """In the grass, with their backs against the old one, which can't hear."""
+    him = s.person('rowan', (apart / 2, 0, 0), -10, him_feels)
+    her = s.heroine((-apart / 2, 0, 0), 8, her_feels)
+    her.hangs = .4
+    ground = g.floor(him)
+    for who in (him, her): sits(who, .3, 102, 112)
+    s.add(trunk((0, 0, -4.9), 3.1, ground))
+    return him, her, ground
+
+
+def on_knee(who, side, x=0., wish=(.8, -.6, .1)):
+    """A hand lies on the own knee, of somebody who sits."""
+    m = 1 if side == 'L' else -1
+    lies(who, side, who.folded(who.v[g.vertex('knee.' + side)][None])[0] + who.R['root'] @ np.array([x * m, .3, -.1]), who.R['root'] @ (-.3 * m, -.5, 1), (0, 1, .5), wish)
+
+
+def in_lap(who, side, x=.1, z=2.4):
+    """A hand lies on the thigh of somebody on a seat."""
+    m = 1 if side == 'L' else -1
+    lies(who, side, who.at['upperleg01.' + side] + who.R['root'] @ np.array([x * m, 1.2, z]), who.R['root'] @ (-.4 * m, -.5, .8), who.R['root'] @ (0, .8, .6), (.8, -1, -.2), 1.5)
+
+
+def leans_back(who, side):
+    """A hand in the grass behind who sits there."""
+    m = 1 if side == 'L' else -1
+    g.arm(who, side, who.at['upperarm01.' + side] + who.R['root'] @ np.array([.5 * m, -4.5, -1.5]), who.R['root'] @ (0, -.7, -.7), who.R['root'] @ (.3 * m, .7, -.6), (.2, 0, -1))
+
+
+@scene('splinter/lies')
+def lies_(s):
+    """Not one true word is said."""
+    him, her, ground = under_tree(s, 'shy', 'happy')
+    him.spine(bow=2, lean=4, twist=-12)
+    her.spine(bow=12, twist=14, lean=-4)
+    meets(her, him, -24)
+    meets(him, her, 24)
+    on_knee(him, 'R')
+    leans_back(him, 'L')
+    on_knee(her, 'L', -1.2)
+    g.touch(her, 'R', her, 'forearm.L')
+    near(s, 134, 520, rise=9, turn=8)
+    by_moon(s)
+
+
+@scene('splinter/socks')
+def socks(s):
+    """It rang so beautifully that he couldn't stop asking her things."""
+    him, her, ground = under_tree(s, 'happy', 'shy', 5.5)
+    him.spine(bow=14, twist=-10, lean=-3)
+    her.spine(bow=4, twist=14, lean=4)
+    meets(her, him, -36)
+    meets(him, her, 14)
+    rests(him, 'R')
+    on_knee(him, 'L', .4)
+    on_knee(her, 'R')
+    leans_back(her, 'L')
+    near(s, 158, 540, rise=4, turn=-14)
+    by_moon(s)
+
+
+def barrow(s, ground):
+    """Upside down, as a seat for two."""
+    s.add(props.box((0, ground + 3.1, -.2), np.eye(3), (11.4, 1.7, 4.6), '#5f8e86', p.WET, soft=.35, shine=.2, grain=16), props.box((0, ground + 3.9, -.2), np.eye(3), (11.7, .3, 4.9), '#86b4a8', p.WET, soft=.12, shine=.2))
+
+
+@scene('lamp/read')
+def read(s):
+    """On the upturned barrow. He gave her the last letter, so that she'd know who he was writing to."""
+    him = s.person('rowan', (-2.6, 0, -.5), 6, 'happy')
+    her = s.heroine((2.4, 0, .2), -8, 'neutral')
+    her.hangs, ground = .4, g.floor(him)
+    for who in (him, her): sits(who, 4.)
+    barrow(s, ground)
+    her.spine(bow=8, twist=-8)
+    him.spine(bow=16, lean=6, twist=12)
+    meets(her, him, 26)
+    meets(him, her, -20)
+    at = before(her, .1, 3.1, 3.9)
+    F = holding.toward(her, at)
+    s.add(*holding.letter(at, F, (1.5, 2.1)))
+    for side in 'RL': holding.holds(her, side, at, F, (1.5, 2.1, .03))
+    in_lap(him, 'R')
+    in_lap(him, 'L')
+    near(s, 138, 500, turn=16, rise=9)
+    by_day(s)
+
+
+def wall(top, near, wide=1.8):
+    """Of stones, that goes away from us."""
+    rng, out = np.random.default_rng(3), []
+    for row in range(7):
+        high, z = (.55, 1.25)[row > 0], near + rng.uniform(0, .2) * (row > 0)
+        y = top - .28 - (row > 0) * (.4 + (row - .5) * 1.25)
+        while z > near - 14:
+            long = rng.uniform(1.6, 2.8)
+            stone = props.box((rng.uniform(-.05, .05), y, z - long / 2), np.eye(3), (wide + .35 * (row == 0), high - .06, long - .07), ('#c9c0b0', '#b4aca2', '#d6cdbb', '#a9a4a4')[rng.integers(4)], p.CLOTH, soft=.16)
+            out.append(stone)
+            z -= long
+    return out
+
+
+@scene('orchard/over')
+def over(s):
+    """The orchard's shut. He leans on the wall by the gate, and she has a letter."""
+    him = s.person('rowan', (3.3, 0, -.2), -66, 'neutral')
+    her = s.heroine((-2.9, 0, .2), 60, 'neutral')
+    her.hangs = .4
+    him.spine(bow=19)
+    her.spine(bow=8)
+    meets(her, him, -26)
+    meets(him, her, 26)
+    top = 2.
+    s.add(*wall(top, 2.2))
+    lies(him, 'L', (.55, top, 1.1), (-.8, 0, -.6), curl=1.2)
+    lies(him, 'R', (.45, top, -.6), (-.6, 0, .8), curl=1.2)
+    rests(her, 'L', 'R')
+    near(s, 144, 480, rise=6)
+    by_day(s)
+
+
+def broom(top, foot):
+    """It stands on its brush."""
+    top, foot = np.array(top, float), np.array(foot, float)
+    d, rng = unit(top - foot), np.random.default_rng(2)
+    F = frame(d, (0, 0, 1))
+    out = [props.tube([foot + d * 2.4, top], .16, '#a87848', p.WET, shine=.2)]
+    for k in range(150):
+        a, r = rng.uniform(0, 2 * np.pi), np.sqrt(rng.random())
+        q = lambda wide, high: foot + d * high + (F[:, 1] * np.cos(a) * 1.3 + F[:, 2] * np.sin(a) * .6) * r * wide
+        out.append(props.tube([q(.3, 3.), q(.6, 1.8), q(1., 0)], .05, ('#d3a24c', '#b8843e', '#e2bc6c')[k % 3], sides=5))
+    return out
+
+
+def upon(s, who, foot, high=.9, m=1):
+    """Somebody leans on a broom with both hands."""
+    at = before(who, 0, high + 2.2, 3.1)
+    d = unit(at - foot)
+    rod = g.Rod(at + d, at - d * 3, .17)
+    g.grip(who, 'R', rod, at - d * .1, who.R['root'] @ (-.6, .2, .8), wish=(.7, -1, 0))
+    g.grip(who, 'L', rod, at - d * 1.1, who.R['root'] @ (.6, .2, .8), wish=(.7, -1, 0))
+    s.add(*broom(at + d * .5, foot))
+
+
+@scene('splinter/rest')
+def rest(s):
+    """They lean on their brooms, up to the ankles in glass."""
+    her = s.heroine((-2.7, 0, .3), 34, 'sad')
+    him = s.person('rowan', (2.8, 0, -.4), -38, 'sad')
+    her.hangs = .4
+    ground = g.floor(him)
+    her.spine(bow=10)
+    him.spine(bow=12)
+    meets(her, him, -22)
+    meets(him, her, 22)
+    upon(s, her, her.at['root'] * (1, 0, 1) + (1.6, ground, 2.6))
+    upon(s, him, him.at['root'] * (1, 0, 1) + (-1.6, ground, 2.6), .8)
+    near(s, 136, 490, rise=3)
+    by_day(s)
+
+
+@scene('hail/steady')
+def steady(s):
+    """Isn't it a beautiful hand? Lady Sable has the letter, and Rowan has a cough coming."""
+    her = s.heroine((-2.6, 0, .3), 50, 'neutral')
+    him = s.person('rowan', (-.2, 0, -4.6), 12, 'surprised')
+    sable = s.person('sable', (2.7, 0, 0), -50, 'happy')
+    her.hangs = .4
+    sable.spine(bow=2)
+    meets(her, sable, -26)
+    meets(sable, her, 26)
+    meets(him, sable, -10)
+    at = before(sable, -.3, 3.6, 3.2)
+    F = holding.toward(sable, at, 10)
+    s.add(*holding.letter(at, F, (1.5, 2.1)))
+    for side in 'RL': holding.holds(sable, side, at, F, (1.5, 2.1, .03))
+    rests(him, 'L', 'R')
+    rests(her, 'L', 'R')
+    near(s, 138, 500, her, sable, turn=4, rise=3)
+    by_day(s)
+
+
+@scene('lamp/bark')
+def bark(s):
+    """It has rung. He stands with his hand on the bark, like a man who's looking for a word in the dark."""
+    her = s.heroine((-2.2, 0, .3), 16, 'neutral')
+    him = s.person('rowan', (2.6, -3.4, -.4), -30, 'surprised')
+    her.hangs = .4
+    sits(her, .3, 102, 112)
+    her.spine(bow=2, twist=10)
+    him.spine(bow=10, lean=3)
+    meets(her, him, -22)
+    meets(him, her, 20)
+    s.add(trunk((-.2, 0, -4.4), 2.6))
+    on_knee(her, 'L', -1.2)
+    g.touch(her, 'R', her, 'forearm.L')
+    lies(him, 'R', (-1.6, 3., -1.9), (-.8, .7, -.1), (-.1, .1, 1), (.6, -1, 0))
+    rests(him, 'L')
+    near(s, 114, 580, rise=3)
+    by_moon(s)
+
+
+@scene('lamp/wash')
+def wash(s):
+    """He has a bucket, and she has hold of the other rag."""
+    her = s.heroine((-2.9, 0, .2), 52, 'happy')
+    him = s.person('rowan', (2.9, 0, -.1), -56, 'happy')
+    her.hangs = .4
+    her.spine(bow=6)
+    him.spine(bow=8)
+    meets(her, him, -22)
+    meets(him, her, 22)
+    s.add(trunk((0, 0, -2.6), 2.1))
+    for who, side, at in ((her, 'L', (-1., 4.4, -.5)), (him, 'R', (1.1, 5.1, -.5))):
+        at, m = np.array(at), 1 if who is him else -1
+        lies(who, side, at + (0, 0, .16), (-m * .5, .8, -.1), (.1 * m, .1, 1), (.6, -1, 0))
+        rng = np.random.default_rng(3)
+        s.add(props.lathe([(.02, .1), (.55, .12), (.72, .0), (.5, -.08), (.02, -.1)], (at, np.stack([(1, 0, 0), (0, 0, 1), (0, -1., 0)], 1)), '#d8c8a8', p.CLOTH, grain=12, shape=lambda x, t: x * (1 + .16 * np.sin(3 * t + 1) + .1 * np.sin(7 * t))[None, :, None]))
+    rests(her, 'R')
+    rests(him, 'L')
+    near(s, 138, 490, rise=2)
+    by_moon(s)
+
+
+def chairs(s, her_feels, sable_feels, apart=7.1, turned=26):
+    """The only two that are left, by the fire."""
+    her = s.heroine((-apart / 2, 0, 0), turned, her_feels)
+    sable = s.person('sable', (apart / 2, 0, 0), -turned, sable_feels)
+    her.hangs, ground = .4, g.floor(sable)
+    for who, m in ((her, 1), (sable, -1)):
+        sits(who, 4.5)
+        s.add(*furniture.chair(who.at['root'] * (1, 0, 1) + (0, ground, 0) + who.R['root'] @ np.array([0, 0, .6]), furniture.ahead(turned * m), '#7a4632'))
+    return her, sable
+
+
+def by_fire(s, **more):
+    lit(s, (.15, .1, .9), (1.2, .84, .56), (.7, .5, -.5), (1.9, 1., .5), (.36, .3, .42), seen=True, **more)
+
+
+def sips(s, who, side='R', at=(-.5, 3.3, 3.)):
+    """A teacup in a hand, and its saucer in the other one."""
+    place, R = before(who, *at), who.R['root']
+    m = 1 if side == 'R' else -1
+    F = np.stack([R @ (m, 0, 0), (0, 1, 0), R @ (0, 0, m)], 1)
+    s.add(*holding.cup(place, F))
+    holds(who, side, place, R @ (.6 * m, .1, .6), R @ (-.6 * m, .5, .3), loose=.1)
+    under = place + F @ np.array([.62, -1., 0])
+    s.add(props.lathe([(.01, .02), (.3, .02), (.72, .14), (.74, .12), (.34, -.04), (.01, -.04)], (under, np.eye(3)), '#f4ede2', p.WET, shine=.5))
+    lies(who, 'L' if side == 'R' else 'R', under - (0, .12, 0), R @ (-.6 * m, 0, .8), (0, -1, 0), (.6, -1, 0), 1.3)
+
+
+@scene('scar/chairs')
+def tea_for_two(s):
+    """It's hard to talk to somebody who only asks."""
+    her, sable = chairs(s, 'neutral', 'shy')
+    her.spine(bow=6, twist=16)
+    sable.spine(bow=3, twist=-16)
+    meets(her, sable, -24)
+    meets(sable, her, 24)
+    sips(s, sable, 'R')
+    sips(s, her, 'R')
+    near(s, 118, 480, rise=5)
+    by_fire(s)
+
+
+@scene('scar/held')
+def held(s):
+    """They hold hands, and neither of them has noticed."""
+    her, sable = chairs(s, 'sad', 'sad', 6.2, 18)
+    her.spine(bow=12, twist=16)
+    sable.spine(bow=12, twist=-16)
+    meets(her, sable, -18)
+    meets(sable, her, 18)
+    at = (before(her, 0, 2.2, 3.) + before(sable, 0, 2.2, 3.)) / 2 + (0, .2, .8)
+    joined(her, 'L', sable, 'R', at, (1, -.1, .1), (-.9, -.2, .3), (0, .9, .4), (0, -.9, .3), deep=.4)
+    near(s, 142, 500, turn=-14, rise=6)
+    by_fire(s)
+
+
+def crust(s, who, side, at):
+    """What is left of a loaf, in a hand."""
+    R = who.R['root']
+    s.add(*props.loaf(at, (.3, .9, .2), .46))
+    m = 1 if side == 'L' else -1
+    round_thing(who, side, at, .42, R @ np.array([-.5 * m, .1, .9]), R @ np.array([.6 * m, -.7, .2]), (.5, -1, -.1))
+
+
+@scene('bread/say')
+def say(s):
+    """In the middle of the grass, where all of them can hear it."""
+    her = s.heroine((-2.5, 0, .5), 62, 'sad')
+    him = s.person('rowan', (2.5, 0, -.4), -40, 'sad')
+    her.hangs = .4
+    her.spine(bow=3)
+    him.spine(bow=7)
+    meets(her, him, -26)
+    meets(him, her, 16)
+    crust(s, him, 'R', before(him, -.6, 2.4, 2.7))
+    rests(him, 'L')
+    rests(her, 'L', 'R')
+    near(s, 152, 500, turn=10)
+    by_moon(s)
+
+
+@scene('bread/hurt')
+def hurt(s):
+    """She has seven years of questions ready, and no full stop."""
+    sable = s.person('sable', (-2.4, 0, .2), 58, 'sad')
+    him = s.person('rowan', (2.5, 0, -.2), -52, 'sad')
+    sable.spine(bow=8)
+    him.spine(bow=3)
+    meets(sable, him, -24)
+    meets(him, sable, 22)
+    at = before(sable, 0, 1.9, 2.5)
+    lies(sable, 'R', at, sable.R['root'] @ (.9, -.2, .1), sable.R['root'] @ (0, .5, 1), curl=1.4)
+    g.touch(sable, 'L', sable, 'handback.R')
+    rests(him, 'L', 'R')
+    near(s, 150, 490, turn=-8)
+    by_day(s)
+
+
+def quilt(at, F, wide, long, knees, color):
+    """Over the legs of somebody who sits up in bed; `knees`: how high they lift it, and where."""
+    u, v = np.meshgrid(np.linspace(-1, 1, 120), np.linspace(0, 1, 160), indexing='ij')
+    high, far = knees
+    bump = sum(np.exp(-((u - m * .3) / .3) ** 2) for m in (-1, 1)) * np.exp(-((v * long - far) / 1.5) ** 2) * high
+    fold = .09 * np.sin(9 * u + 5 * v + 2 * np.sin(4 * v)) + .06 * np.sin(17 * v - 6 * u)
+    x = np.stack([u * wide / 2 * (1 - .02 * v), bump + fold + .35 * np.sin(np.pi * np.clip(v * 9, 0, 1)) - 12 * np.clip(np.abs(u) - .97, 0, 1), v * long], -1)
+    m = p.Mesh(x.reshape(-1, 3) @ F.T + at, props.grid(120, 160, False), color, p.CLOTH, 'props', grain=30)
+    if m.normals[:, 1].mean() < 0: m.f = m.f[:, ::-1]
+    return m
+
+
+@scene('kiss/planks')
+def planks(s):
+    """Two beds, with a wall of planks between them, and a knot-hole in it."""
+    her = s.heroine((-2.7, 0, 0), 6, 'happy')
+    him = s.person('rowan', (2.7, 0, 0), -6, 'shy')
+    her.hangs, ground = .4, g.floor(him)
+    for who in (her, him): sits(who, 3., 96, 40)
+    her.spine(bow=3, twist=10)
+    him.spine(bow=3, twist=-10)
+    meets(her, him, -30)
+    meets(him, her, 30)
+    for who, color in ((her, '#8a94b8'), (him, '#b08a78')):
+        s.add(quilt(before(who, 0, 1.6, .9), np.eye(3), 5.3, 9.5, (.8, 3.), color))
+        lies(who, 'L', before(who, .55, 2.6, 2.5), who.R['root'] @ (-.7, -.1, .7), curl=1.2)
+        lies(who, 'R', before(who, -.55, 2.6, 2.9), who.R['root'] @ (.7, -.1, .7), curl=1.2)
+    near(s, 142, 560, rise=4)
+    by_moon(s, lamps=[(spot(s, 1260, 330, -1), (2.2, 1.3, .6), 4.)])
+
+
+@scene('splinter/who')
+def who_(s):
+    """There are three of them in the garden, and one was going to lie."""
+    her = s.heroine((-2.7, 0, -.3), 48, 'surprised')
+    him = s.person('rowan', (-.5, 0, -5.), -8, 'sad')
+    sable = s.person('sable', (2.5, 0, .5), -62, 'angry')
+    her.hangs = .4
+    her.spine(bow=3)
+    meets(her, sable, -22)
+    meets(sable, her, 26)
+    meets(him, her, 14)
+    at = before(sable, 0, 1.9, 2.4)
+    lies(sable, 'L', at, sable.R['root'] @ (-.9, -.2, .1), sable.R['root'] @ (0, .5, 1), curl=1.4)
+    g.touch(sable, 'R', sable, 'handback.L')
+    rests(him, 'L', 'R')
+    rests(her, 'L', 'R')
+    near(s, 140, 500, her, sable, turn=9, rise=2)
+    by_day(s)
+
+
+@scene('hail/map')
+def map_(s):
+    """On the shed's door there's a map of where one can talk, in chalk."""
+    him = s.person('rowan', (3.1, 0, -1.3), -24, 'happy')
+    her = s.heroine((-3., 0, .2), 56, 'surprised')
+    her.hangs = .4
+    him.spine(bow=4, lean=2)
+    her.spine(bow=6)
+    meets(her, him, -24)
+    meets(him, her, 24)
+    door = -3.2
+    F = np.eye(3)
+    for k in range(9): s.add(props.box((-4.9 + k * 1.24, 0, door - .2), F, (1.2, 26, .3), ('#6ea296', '#669a8e', '#76aa9c')[k % 3], p.WET, soft=.05, shine=.12, grain=16))
+    def draw(pen, w, tall):
+        line = lambda *q: pen.line([(x * w, y * tall) for x, y in q], fill='#fbfff6', width=int(w * .018), joint='curve')
+        a = np.linspace(0, 2 * np.pi, 40)
+        line(*((.5 + .44 * np.cos(k) * (1 + .04 * np.sin(3 * k)), .5 + .42 * np.sin(k) * (1 + .05 * np.cos(4 * k))) for k in a))
+        for x, y, r in ((.25, .35, .05), (.35, .28, .05), (.3, .48, .045), (.66, .3, .07), (.76, .42, .07), (.62, .68, .1), (.42, .74, .09)):
+            line(*((x + r * np.cos(k), y + r * np.sin(k)) for k in a)); line((x, y + r), (x, y + r * 2))
+        line((.1, .6), (.3, .62), (.5, .55), (.56, .4), (.9, .56))
+    s.add(*holding.leaf(np.array([-.1, 5.2, door + .02]), F, (4.2, 3.6), holding.picture((4.2, 3.6), draw, '#6ea296'), 0))
+    points(him, 'R', (.1, 4.9, door + .15), (-.85, .25, -.45), (-.2, .5, .8), (.7, -1, 0))
+    rests(him, 'L')
+    rests(her, 'L', 'R')
+    near(s, 134, 500, rise=2)
+    by_day(s)
+
+
+@scene('hail/judge')
+def judge(s):
+    """She sits as she has seen judges do it, from below. He bends down to her: that's the work."""
+    her = s.heroine((-1.5, 0, 0), 12, 'surprised')
+    him = s.person('rowan', (2.4, 0, -2.8), -26, 'sad')
+    her.hangs, ground = .4, g.floor(her)
+    sits(her, 4.4)
+    s.add(*bench(np.array([0, ground, -.2]), 11))
+    her.spine(bow=2, twist=10)
+    him.spine(bow=30, lean=-4)
+    meets(her, him, -22)
+    meets(him, her, 20)
+    rail = ground + 4.4 + 3.5
+    lies(him, 'R', (1.1, rail, -1.75), (-.5, -.2, .8), curl=1.6)
+    lies(him, 'L', (3.6, rail, -1.75), (.1, -.2, 1), curl=1.6)
+    in_lap(her, 'R')
+    in_lap(her, 'L')
+    near(s, 136, 490, rise=5)
+    by_day(s)
+
+
+@scene('orchard/pen')
+def pen(s):
+    """The tin box on his knees is the table. They write to a dead man, and only one of them knows it."""
+    him = s.person('rowan', (-2.5, 0, 0), 14, 'neutral')
+    her = s.heroine((2.4, 0, -.3), -10, 'sad')
+    her.hangs, ground = .4, g.floor(him)
+    for who in (him, her): sits(who, 4.)
+    barrow(s, ground)
+    him.spine(bow=10, twist=8)
+    her.spine(bow=14, lean=-4, twist=-10)
+    meets(her, him, 24)
+    meets(him, her, -34)
+    R = him.R['root']
+    box = before(him, 0, 1.75, 3.1)
+    s.add(props.box(box, R, (3.6, 1.3, 2.6), '#b8404e', p.METAL, soft=.12, shine=.4), props.box(box + (0, .58, 0), R, (3.75, .22, 2.75), '#d8606a', p.METAL, soft=.08, shine=.4))
+    flat = np.stack([R[:, 0], -R[:, 2], R[:, 1]], 1)
+    s.add(*holding.letter(box + (0, .73, 0) + R @ np.array([.1, 0, .1]), flat, (1.5, 2.)))
+    tip = box + (0, .78, 0) + R @ np.array([-.25, 0, .1])
+    end = tip + R @ np.array([-.55, 1.5, -.5])
+    s.add(*props.pencil(tip, end, '#3a2c3c'))
+    holds(him, 'R', tip + (end - tip) * .3, R @ unit((.75, -.4, .5)), R @ unit((-.5, .7, .3)), (.7, -1, 0))
+    lies(him, 'L', box + (0, .75, 0) + R @ np.array([1.2, 0, .4]), R @ (-.5, 0, .8), curl=.8)
+    in_lap(her, 'R', -.4)
+    in_lap(her, 'L', -.4, 2.9)
+    near(s, 140, 500, turn=8, rise=10)
+    by_day(s)
+
+
+@scene('splinter/stay')
+def stay(s):
+    """He means it, with his whole face."""
+    him, her, ground = under_tree(s, 'sad', 'sad', 4.9)
+    him.spine(bow=16, twist=-14, lean=-3)
+    her.spine(bow=10, twist=14, lean=4)
+    meets(her, him, -20)
+    meets(him, her, 42)
+    rests(him, 'R')
+    on_knee(him, 'L', .4)
+    on_knee(her, 'R')
+    on_knee(her, 'L')
+    near(s, 166, 540, rise=9, turn=2)
+    by_moon(s)
+
+
+@scene('scar/basket')
+def basket(s):
+    """She has got up, and holds a basket that is lined with wool: she's the buyer."""
+    her = s.heroine((-2.5, 0, .3), 20, 'surprised')
+    sable = s.person('sable', (2.4, -2.6, -.4), -38, 'sad')
+    her.hangs, ground = .4, g.floor(her)
+    sits(her, 4.5)
+    s.add(*furniture.chair(her.at['root'] * (1, 0, 1) + (0, ground, 0) + her.R['root'] @ np.array([0, 0, .6]), furniture.ahead(20), '#7a4632'))
+    sable.move = sable.move + (0, ground - g.floor(sable), 0)
+    sable.bend()
+    her.spine(bow=3, twist=14)
+    sable.spine(bow=8)
+    meets(her, sable, -22)
+    meets(sable, her, 22)
+    at = before(sable, 0, 1.6, 3.1)
+    R = sable.R['root']
+    weave = lambda x, t: x * (1 + .02 * np.sin(26 * t)[None, :, None]) * (1.25, 1, .9)
+    s.add(props.lathe([(.02, -.9), (1.05, -.9), (1.25, -.3), (1.4, .3), (1.46, .34), (1.42, .4), (1.3, .32), (1.1, -.4), (.02, -.5)], (at, R), '#b98346', p.CLOTH, shape=weave, grain=9),
+          props.lathe([(.02, .3), (.6, .42), (1.05, .5), (1.36, .46), (1.42, .28), (1.2, .1)], (at, R), '#f1e8dc', p.CLOTH, shape=lambda x, t: x * (1 + .06 * np.sin(5 * t + 1) + .04 * np.sin(9 * t))[None, :, None] * (1.25, 1, .9), grain=7, sheen=.4))
+    for side, m in (('L', 1), ('R', -1)): lies(sable, side, at + R @ np.array([1.35 * m, -.75, .2]), R @ (-.7 * m, .1, .7), R @ (.6 * m, -.8, .1), (.6, -1, -.2), 1.6)
+    in_lap(her, 'R')
+    in_lap(her, 'L')
+    near(s, 128, 520, rise=3)
+    by_fire(s)
+
+
+@scene('valley/heard')
+def heard(s):
+    """They listen to what is in the apple: a slow one, with earth in it."""
+    her = s.heroine((-2.3, 0, .5), 48, 'sad')
+    him = s.person('rowan', (.5, 0, -2.6), -6, 'sad')
+    sable = s.person('sable', (2.9, 0, -.2), -44, 'surprised')
+    her.hangs = .4
+    her.spine(bow=7)
+    him.spine(bow=8)
+    sable.spine(bow=4)
+    at = before(her, -.1, 3.2, 3.2)
+    g.look(her, 38, 26, 5)
+    g.look(him, -16, 22, 5)
+    g.look(sable, -44, 18, -4)
+    t = np.linspace(0, np.pi, 30)
+    s.add(props.lathe(np.c_[np.sin(t) * .5 + .001, np.cos(t) * .47], (at, np.eye(3)), '#bff4d2', p.WET, shine=.8, gloss=60))
+    R = her.R['root']
+    for side, m in (('L', 1), ('R', -1)): round_thing(her, side, at, .48, R @ (-.3 * m, .2, .9), R @ (.75 * m, -.6, .2), (.6, -1, -.1))
+    rests(him, 'L', 'R')
+    g.touch(sable, 'R', sable, 'collar.R', fingers=(.5, .7, 0))
+    rests(sable, 'L')
+    near(s, 136, 500, her, sable, rise=3)
+    by_day(s, lamps=[(at + (0, .3, .6), (1., 1.5, 1.1), 2.2)])
+
+
+@scene('valley/ask')
+def ask(s):
+    """She has laid her hand on the old one, and looks up: what would you like?"""
+    her = s.heroine((-.9, 0, 0), 54, 'shy')
+    her.hangs = 0
+    her.spine(bow=-2)
+    g.look(her, 48, -20, 4)
+    s.add(trunk((3.6, 0, -1.6), 2.7))
+    lies(her, 'R', (1.75, 4.6, .5), (.25, 1, .1), (-.7, .1, .75), (.5, -1, .2), .5)
+    rests(her, 'L')
+    near(s, 190, 560, x=690)
+    by_day(s)
+
+
+# The Bishop's housekeeper, and the foreman of the twelve with the axes.
+people.Person('martha', dict(sex=0, age=66, muscle=.4, weight=.5), {'head-scale-horiz-less': .3, 'head-round': .4, 'neck-scale-horiz-less': .9, 'r-cheek-volume-inflate': .3, **people.eyes(.3, -.2)},
+              dict(skin='#e9bfa6', flush='#d8746a', deep='#a06a58', lips='#bf7468', iris=('#3a2c20', '#7c5c3c', '#b8946a'), lashes=.5, liner=.5, lash='#5a403a', warmth=1.1,
+                   brow=dict(color='#a8989a', thick=.8, up=.01, slant=-.05)), eyes=(1.42, 1.42, 1.23), nose=(.86, .86, .94), smile=.045, ears=.8, ways=dict(neutral=dict(mouth_corner_puller=.3, mouth_depression=0, eyebrows_inner_up=.25)))
+people.Person('foreman', dict(sex=1, age=46, muscle=.7, weight=.62), {'head-scale-horiz-less': .25, 'head-square': .35, 'neck-scale-horiz-less': .2, 'nose-volume-potato': .3, **people.eyes(.35, -.3)},
+              dict(skin='#c98f6e', flush='#c0644c', deep='#84513a', lips='#a8665a', iris=('#2a1c14', '#5e4028', '#96704a'), lashes=.3, liner=.45, lash='#3a2820', warmth=1.,
+                   brow=dict(color='#4a342a', thick=1.5, up=0, slant=-.08, hair=1.1)), eyes=(1.4, 1.42, 1.2), nose=(.92, .88, .96), smile=.02)
+
+
+@costumes.outfit('martha')
+def housekeeper(o):
+    d = tailor.gown(o, '#5d5470', weaves.twill(.03), neck=.15, sleeve=1.5, waist=False)
+    tailor.apron(o, d, '#f1ebe0', dark='#c8bcae', weave=weaves.plain(.02, .03), bib=(.85, 2.2), pocket=(.2, 1.3, .6, .8))
+
+
+@costumes.outfit('foreman')
+def woodsman(o):
+    tailor.trousers(o, '#3e3a3c')
+    s = tailor.shirt(o, '#b4533e', sleeve=1.1, open_=.5, weave=weaves.checks('#ffffff', [(.4, .2, '#5a2c34', .6), (.9, .06, '#f0d0a0', .6)], .5), collar_=False, folds=.08)
+    tailor.waistcoat(o, '#6b4a30', closes=1.6, weave=weaves.leather(), button='#d8b078', size=.01, wide=.12)
+    tailor.shirt_collar(o, s, '#b4533e', .5, weave=weaves.plain(.02, .03), lift=(.04, .16))
+
+
+@hairstyles.style('martha', shade='#9a9098', thin=.4)
+def knot(head, rng, id): return hairstyles.pulled(head, rng, '#c2b8ba', (0, 7.6, -.9), 0, volume=.2, ears=True, length=1.25, look=hairstyles.WHITE)
+
+
+@hairstyles.style('foreman', shade='#2e211c', thin=.6, beard=('#3a2a22', .7))
+def cropped(head, rng, id):
+    return hairstyles.crop(head, rng, '#4a352a', .6, .3, .3, way=(.5, .5, -.4), tousle=.15, curl=.03, waves=1., gravity=.3, cling=.9, clump=.65, locks=170, look=dict(tip=.4)) + [hairstyles.beard(head, rng, '#553c2e', .26)]
+
+
+@scene('church/martha')
+def martha(s):
+    """Behind the organ's bellows, with a bucket, and her shoes off. He was ever so proud of that "g"."""
+    old = s.person('martha', (-2.6, 0, 0), 6, 'neutral')
+    her = s.heroine((2.6, 0, .3), -8, 'surprised')
+    her.hangs, ground = .4, g.floor(old)
+    sits(old, 4.2)
+    sits(her, 3.3)
+    old.spine(bow=12, twist=16)
+    her.spine(bow=8, twist=-16)
+    meets(old, her, -22)
+    meets(her, old, 22)
+    s.add(props.box((0, ground + 3.75, -1.2), np.eye(3), (14, .6, 5), '#7a5038', p.WET, soft=.1, shine=.2, grain=20))
+    at, R, k = before(old, 0, 1.75, 4.), old.R['root'], .84
+    s.add(props.lathe(np.array([(.02, -.9), (.95, -.9), (1.22, .95), (1.28, 1.), (1.2, 1.02), (1.1, .5), (.02, .45)]) * k, (at, np.eye(3)), '#c2cad6', p.METAL, shine=.5),
+          *(props.tube([at + k * np.array([r * np.cos(a), y, r * np.sin(a)]) for a in np.linspace(0, 2 * np.pi, 60)], .05, '#6c7484', p.METAL) for y, r in ((-.6, 1.), (.45, 1.15))))
+    for side, m in (('L', 1), ('R', -1)): g.grip(old, side, g.Rod(at + (0, 1, 0), at - (0, 1, 0), 1.12 * k), at + (0, .1, 0), R @ (m, -.1, .1), wish=(.5, -1, -.1), thumb=(20, 20, 20))
+    in_lap(her, 'R', -.2)
+    in_lap(her, 'L')
+    near(s, 140, 500, rise=6)
+    lit(s, (.3, .1, .9), (1.25, .9, .6), (-.7, .5, -.5), (1.6, 1., .6), (.34, .29, .44), seen=True)
+
+
+@scene('scar/fire')
+def fire(s):
+    """On the hill, by a fire that is a good way off from the trees. He has four children."""
+    him = s.person('foreman', (2.7, 0, 0), -6, 'sad')
+    her = s.heroine((-2.6, 0, .2), 8, 'sad')
+    her.hangs, ground = .4, g.floor(him)
+    for who in (him, her): sits(who, 2.6, 90, 88)
+    x = np.linspace(-9, 9, 60)
+    s.add(props.tube(np.c_[x, ground + 1.35 + .05 * np.cos(x), -.4 + .1 * np.sin(x * .7)], 1.25 + .05 * np.sin(x * 2.3), '#6a4c3a', grain=12))
+    him.spine(bow=18, twist=-16)
+    her.spine(bow=10, twist=14)
+    meets(her, him, -20)
+    meets(him, her, 22)
+    at = before(her, 0, 2.5, 4.05)
+    s.add(props.lathe([(.02, -.2), (.7, -.2), (.95, .22), (.9, .24), (.62, -.08), (.02, -.08)], (at, np.eye(3)), '#5a5260', p.METAL, shine=.6), props.lathe([(.01, .08), (.82, .08), (.84, .04)], (at, np.eye(3)), '#b8703a', p.WET, shine=.6))
+    R = her.R['root']
+    for side, m in (('L', 1), ('R', -1)): g.grip(her, side, g.Rod(at + (0, 1, 0), at - (0, 1, 0), .86), at - (0, .1, 0), R @ (m, -.2, .1), wish=(.5, -1, -.1), thumb=(20, 20, 20))
+    in_lap(him, 'R', -.4)
+    in_lap(him, 'L', -.4, 2.9)
+    near(s, 140, 500, rise=5)
+    lit(s, (-.3, .5, .7), (1.15, .82, .72), (.7, .4, -.5), (2., 1.1, .7), (.42, .36, .5), seen=True, lamps=[(spot(s, 810, 1480, 3.), (2.2, 1.2, .5), 4.)])
+
+
+@scene('apple/low')
+def low(s):
+    """By the lowest branch, where the light in the apple reaches both."""
+    him = s.person('rowan', (-2.7, 0, -.2), 52, 'shy')
+    her = s.heroine((2.6, 0, .2), -54, 'neutral')
+    her.hangs = .4
+    him.spine(bow=6)
+    her.spine(bow=3)
+    meets(her, him, 26)
+    meets(him, her, -26)
+    rests(him, 'L', 'R')
+    rests(her, 'L', 'R')
+    near(s, 146, 500, rise=-3)
+    by_day(s, lamps=[(spot(s, 810, 820, 1.5), (.35, .7, .65), 3.4)])

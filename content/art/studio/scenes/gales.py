@@ -1,0 +1,629 @@
+"""The talks of "Mooring Lights" while the gale blows: at a kitchen table, on the tower's stairs, over a counter."""
+import numpy as np
+from human import frame, turn, unit
+from scene import scene
+from staging import *
+import gestures as g
+import paint as p
+import costumes, furniture, holding, props
+import tailor as t
+
+
+def meet_eyes(a, b, aside=(0, 0), nod=(0, 0), tilt=(0, 0)):
+    """Two look into each other's eyes. Their braids lie on their backs: on the breast one would swing out with a head that is turned far."""
+    a.hangs = b.hangs = 0.
+    for who, other, k in ((a, b, 0), (b, a, 1), (a, b, 0)): regards(who, other, aside[k], tilt[k], nod[k])
+
+
+def knee(who, side, part=.7):
+    """A place on the thigh of somebody who sits."""
+    return who.folded((who.at['upperleg01.' + side] * (1 - part) + who.at['lowerleg01.' + side] * part)[None])[0]
+
+
+def sits_at(who, ground, high=4.4):
+    """On a chair of a height, whatever their size."""
+    who.move = who.move + (0, ground - g.floor(who), 0)
+    who.bend()
+    return sits(who, high)
+
+
+def table(s, x, z, top, wood='#9a5a34', below='#2a1822'):
+    """From `x` to `x` and from `z` to `z`, and what is below it."""
+    at, size = np.array([sum(x) / 2, top, sum(z) / 2]), (x[1] - x[0], z[1] - z[0])
+    s.add(props.box(at - (0, .2, 0), np.eye(3), (size[0], .4, size[1]), wood, p.WET, soft=.1, shine=.25, gloss=24, grain=10),
+          props.box(at - (0, 5.3, .2), np.eye(3), (size[0] - .8, 10, size[1] - .8), below, soft=.1))
+
+
+FLAT = np.stack([(1., 0, 0), (0, 0, -1.), (0, 1., 0)], 1)                      # what lies there to be read by us
+
+
+@costumes.outfit('ansel_tie')
+def ansel_tie(o):
+    """He has put on a tie."""
+    t.trousers(o, '#3a3840')
+    t.tie(o, t.shirt(o, '#ece6dc', plain=True), '#8a3a40')
+    costumes.ansel_coat(o)
+
+
+def by_lamp(s, lamp, strong=1.):
+    """A kitchen at night: a lamp over the table, and the window behind them."""
+    lit(s, (-.3, .8, .6), (.62, .5, .5), (.8, .45, -.5), (.5, .6, 1.2), air=(.36, .3, .42), lamps=[(lamp, tuple(np.array((2.5, 1.55, .78)) * strong), 4.)], seen=True)
+
+
+def week(s, feeling, hers, turned=((-10, 20), (2, 0), (4, -6))):
+    """Across the corner of a table: he reads with his finger, she reads it upside down."""
+    him = s.person('ansel_jacket', (-3.3, 0, -1.9), 40, feeling)
+    her = s.heroine((4.2, 0, 0), -72, hers)
+    ground = g.floor(him)
+    for who in (him, her): sits_at(who, ground)
+    him.spine(bow=14)
+    her.spine(bow=12)
+    top = ground + 7.5
+    book = np.array([-.6, top + .15, 1.5])
+    F = turn((0, 1, 0), 30) @ FLAT
+    table(s, (-9, 2.5), (-.4, 7.), top)
+    s.add(*holding.book(book, F, (2.9, 2.), '#2a2430', '#14101a', .3, 8))
+    meet_eyes(him, her, *turned)
+    points(him, 'R', book + F @ np.array([-.6, .1, .2]), F @ np.array([.35, .7, -.6]), (0, .8, .4))
+    lies(him, 'L', book + F @ np.array([1.2, -.4, .2]), F @ np.array([-.5, .9, 0]))
+    lies(her, 'R', (1.6, top + .05, 1.6), (-1, 0, -.1))
+    lies(her, 'L', (1.7, top + .05, -.1), (-1, 0, .3))
+    s.add(*holding.mug(np.array([.9, top + .49, 3.6]), np.eye(3)), *furniture.chair((4.5, ground, 0), furniture.ahead(-72), '#8a5a3a'))
+    return him, her, top
+
+
+@scene('cottage/week')
+def monday(s):
+    """His whole face is nine years old."""
+    him, her, top = week(s, 'happy', 'happy')
+    near(s, 98, 540, him, her, turn=-6, rise=8)
+    by_lamp(s, np.array([-.5, top + 7., 3.]))
+
+
+@scene('cottage/friday')
+def friday(s):
+    """Eleven minutes. Did not lift the boards."""
+    him, her, top = week(s, 'sad', 'sad', ((-16, 14), (10, 0), (2, -4)))
+    near(s, 112, 560, him, her, turn=20, rise=6)
+    by_lamp(s, np.array([-.5, top + 7., 3.]), .8)
+
+
+def on_stairs(s, feeling='shy', hers='surprised'):
+    """He on sixty-one, with his back to the wall, and she on sixty-three."""
+    him = s.person('ansel', (-2.7, 0, 0), 44, feeling)
+    ground = g.floor(him)
+    her = s.heroine((3.3, 3.4, -2.), -34, hers)
+    for who in (him, her): sits(who, 3.4, 92, 84)
+    him.spine(bow=4, lean=-4)
+    her.spine(bow=20, lean=4)
+    meet_eyes(him, her, (-24, 14), (0, -2), (-6, 8))
+    for i in range(-1, 8): s.add(props.box((0, ground + 3.3 + 1.7 * (i - 2) - 4, 1.2 - 1.7 * (i - 2) - 4), np.eye(3), (30, 8, 8), '#8c7fa0', p.WET, soft=.12, shine=.15, gloss=12))
+    s.add(furniture.tower((0, ground, 12), 30, -44, 60))
+    return him, her
+
+
+@scene('stairs/columns')
+def ears(s):
+    """It has a column for ears. The match is hers this time."""
+    him, her = on_stairs(s)
+    flame = np.array([.35, her.at['neck01'][1] - 1.2, 1.4])
+    holds(her, 'R', flame - (-.15, .95, 0), (-.7, .5, .2), (.2, .2, 1), (.6, -1, .2))
+    s.add(props.tube([flame - (-.12, .95, 0), flame - (0, .25, 0)], .05, '#e8c48a'))
+    lies(her, 'L', knee(her, 'L') + (0, .95, 0), (-.5, -.2, .8))
+    page = him.at['spine02'] + him.R['root'] @ np.array([-.2, .5, 2.8])
+    F = holding.toward(him, page, 45)
+    s.add(*holding.letter(page, F, (1.5, 2.1)))
+    holding.holds(him, 'R', page, F, (1.5, 2.1, .04))
+    lies(him, 'L', knee(him, 'L') + (0, .95, 0), (.1, -.1, 1))
+    near(s, 104, 560, him, her)
+    lit(s, (0, .5, .8), (.2, .18, .3), (-.6, .5, -.6), (.4, .4, .8), air=(.17, .15, .28), lamps=[(flame + (0, .1, .5), (3.6, 2.2, 1.), 4.)], seen=True)
+
+
+def umbrella(tip, way, size=5.2, color='#3a4a72'):
+    """Open, with eight ribs; `tip` is where its stick comes out, `way` where that points."""
+    t = np.linspace(0, 1, 50)
+    def ribs(x, a):
+        k = np.abs(np.cos(a * 4)) ** .5
+        r = np.hypot(x[..., 0], x[..., 2])
+        x = x * np.stack([.94 + .06 * k, np.ones_like(k), .94 + .06 * k], -1)[None]
+        x[..., 1] += (1 - k)[None] * .12 * r / size * 3
+        return x
+    G = frame(way, (1, 0, 0))[:, [1, 0, 2]]
+    G[:, 2] = np.cross(G[:, 0], G[:, 1])
+    out = props.lathe(np.c_[size * np.sin(t * 1.15) / np.sin(1.15) + .01, -size * .5 * (1 - np.cos(t * 1.15)) / (1 - np.cos(1.15)) ], (np.asarray(tip, float), G), color, sides=240, shape=ribs, shine=.3, gloss=20)
+    inner = p.Mesh(out.v - out.normals * .03, out.f[:, ::-1], '#6c80b4', p.CLOTH, 'props')
+    return [out, inner, props.tube([tip + unit(way) * .5, tip - unit(way) * 9.8], .07, '#c9a06a', p.WET, shine=.4)]
+
+
+@scene('lane/umbrella')
+def thirty_one(s):
+    """He writes it all down, and the time of day. She has begun to hold the umbrella for him."""
+    him = s.person('ansel', (-2.5, 0, 0), 26, 'shy')
+    her = s.heroine((2.5, 0, -.5), -40, 'shy')
+    meet_eyes(him, her, (-18, 14), (6, 2), (4, -4))
+    at = him.at['spine02'] + him.R['root'] @ np.array([.1, .5, 2.9])
+    F = holding.toward(him, at)
+    s.add(*holding.book(at, F, (2.3, 1.6)))
+    holding.holds(him, 'L', at, F, (2.3, 1.6, .2))
+    tip = at + F @ np.array([.5, -.1, .15])
+    end = tip + F @ unit((.5, .8, .4)) * 1.6
+    holds(him, 'R', tip * .75 + end * .25, F @ unit((-.8, .5, -.3)), F @ unit((.3, .3, .9)), (.1, -1, -.3))
+    s.add(*props.pencil(tip, end))
+    way = unit((-.06, 1, -.08))
+    hand = np.array([.75, 4.3, 1.3])
+    g.grip(her, 'R', g.Rod(hand - way, hand + way, .1), hand, (.3, .1, 1), wish=(.5, -1, 0), thumb=(50, 35, 30))
+    s.add(*umbrella(hand + way * 8.6, way))
+    rests(her, 'L')
+    near(s, 104, 680, him, her)
+    lit(s, (-.4, .12, .9), (1., 1., 1.08), (.8, .4, -.5), (.9, 1., 1.2), air=(.52, .54, .66), seen=True)
+
+
+@scene('weather/gutter')
+def coal(s):
+    """Side by side at a wall, with a loaf each; he has spread his bad news out a little."""
+    him = s.person('corvin', (2.3, 0, 0), -22, 'sad')
+    her = s.heroine((-2.4, 0, .2), 30, 'surprised')
+    him.spine(bow=-3, lean=-4)
+    her.spine(lean=3)
+    meet_eyes(her, him, (-16, 18), (0, 0), (4, -6))
+    for who, side, m in ((him, 'L', 1), (her, 'R', -1)):
+        R = who.R['root']
+        at = who.at['spine02'] + R @ np.array([m * .9, -.4, 2.1])
+        s.add(*props.loaf(at, R @ np.array([1, .25, 0]), .85))
+        g.arm(who, side, at + R @ np.array([m * .9, -.5, .7]), R @ np.array([-m, .15, .2]), R @ np.array([0, -.4, 1]))
+        g.relaxed(who, side, 1.6)
+        rests(who, 'RL'[side == 'R'])
+    near(s, 108, 560, him, her)
+    lit(s, (-.1, .6, .7), (.9, .74, .62), (-.8, .4, -.5), (.5, .6, 1.3), air=(.36, .34, .56), seen=True)
+
+
+@scene('cottage/moves')
+def moves(s):
+    """They play as they talk: she too fast, and he slowly."""
+    him = s.person('elias', (3.9, 0, -.3), -72, 'happy')
+    her = s.heroine((-3.9, 0, .1), 72, 'shy')
+    ground = g.floor(him)
+    for who in (him, her): sits_at(who, ground)
+    him.spine(bow=16)
+    her.spine(bow=12)
+    top = ground + 7.5
+    table(s, (-2.1, 2.1), (-2.4, 3.), top)
+    board, on, man = furniture.draughts((0, top + .02, .3), dark=((1, 1), (3, 1), (6, 0), (5, 3), (7, 5)), light=((0, 6), (2, 6), (5, 7), (1, 3)))
+    s.add(*board)
+    meet_eyes(her, him, (-22, 12), (2, 6), (4, -6))
+    at = on(2, 4) + (0, .9, 0)
+    s.add(man(at, '#f3e8d6'))
+    holds(her, 'R', at, (.8, -.5, 0), (-.2, .8, .5))
+    lies(her, 'L', (-1.6, top + .05, -.9), (1, 0, .4))
+    lies(him, 'L', (1.5, top + .05, 2.2), (-1, 0, .1))
+    lies(him, 'R', (1.7, top + .05, .9), (-.8, 0, .6))
+    for who, x, a in ((him, 4.1, -72), (her, -4.1, 72)): s.add(*furniture.chair((x, ground, -.2), furniture.ahead(a), '#8a5a3a'))
+    near(s, 100, 560, him, her, turn=-4, rise=12)
+    by_lamp(s, np.array([0, top + 7, 3.]))
+
+
+def counter(s, feelings):
+    """Mira behind it, and Ansel at its end."""
+    mira = s.person('mira', (-2.6, 0, -2.4), 36, feelings[0])
+    ansel = s.person('ansel_tie', (3.6, 0, .4), -62, feelings[1])
+    top = g.floor(ansel) + 10.2
+    table(s, (-12, 2.), (-1.1, 3.4), top, '#b8743c', '#2f6a5c')
+    return mira, ansel, top
+
+
+@scene('cafe/brother')
+def brother(s):
+    """A parcel with a bow, and ears like these."""
+    mira, ansel, top = counter(s, ('surprised', 'shy'))
+    meet_eyes(mira, ansel, (-10, 14), (0, 4), (-4, 6))
+    box, F = np.array([.2, top + .8, 1.3]), furniture.ahead(20)
+    s.add(props.box(box, F, (1.9, 1.6, 2.4), '#c99a5c', soft=.06, grain=24), props.box(box, F, (1.94, 1.64, .3), '#c8362f', soft=.05, shine=.4), props.box(box, F, (.3, 1.64, 2.44), '#c8362f', soft=.05, shine=.4))
+    for m in (-1, 1): s.add(props.tube([box + F @ np.array([.15 * m, .84 + .3 * np.sin(a) + .34 * np.sin(2 * a), m * .95 * np.sin(a)]) for a in np.linspace(0, np.pi, 50)], .13, '#c8362f', shine=.4))
+    lies(ansel, 'R', box + (.5, .9, .5), (-1, 0, .1))
+    rests(ansel, 'L')
+    lies(mira, 'R', (-2.9, top + .05, .3), (.3, 0, 1))
+    lies(mira, 'L', (-1.3, top + .05, .1), (.1, 0, 1))
+    near(s, 104, 540, mira, ansel)
+    lit(s, (-.6, .5, .6), (1.4, 1.05, .72), (.8, .4, -.5), (1.1, .8, .6), air=(.44, .36, .42), seen=True)
+
+
+@scene('cafe/family')
+def family(s):
+    """At the end of the counter, where the family sits."""
+    mira, ansel, top = counter(s, ('happy', 'shy'))
+    mira.spine(bow=20)
+    ansel.spine(bow=8)
+    meet_eyes(mira, ansel, (-12, 18), (0, 4), (8, 8))
+    lies(mira, 'R', (-1.5, top + .05, .9), (.95, 0, .3))
+    lies(mira, 'L', (-.7, top + .3, .5), (-.9, 0, .5))
+    lies(ansel, 'R', (1.2, top + .05, 2.4), (-1, 0, -.1))
+    rests(ansel, 'L')
+    near(s, 116, 540, mira, ansel, turn=12, rise=3)
+    lit(s, (-.6, .5, .6), (1.4, 1.05, .72), (.8, .4, -.5), (1.1, .8, .6), air=(.44, .36, .42), seen=True)
+
+
+def on_step(s, feeling='sad', is_idle=True):
+    """Tilda, on the tower's step; if she is idle, with nothing to peel."""
+    tilda = s.person('tilda', (2.2, 0, 0), -30, feeling)
+    ground = g.floor(tilda)
+    sits(tilda, 4.)
+    tilda.spine(bow=16)
+    s.add(props.box((0, ground + 2, -.4), np.eye(3), (22, 4, 5), '#a9a6b4', soft=.2, grain=14))
+    lap = knee(tilda, 'L', .75) / 2 + knee(tilda, 'R', .75) / 2 + (0, 1.05, .2)
+    if is_idle:
+        lies(tilda, 'R', lap, (.9, 0, .4))
+        lies(tilda, 'L', lap + (-.1, .3, .1), (-.9, 0, .4))
+    return tilda, ground
+
+
+def in_rain(s): lit(s, (-.55, .6, .6), (1.15, 1.2, 1.3), (.7, .4, -.5), (.8, .95, 1.2), air=(.46, .5, .64), seen=True)
+
+
+@scene('step/found')
+def found(s):
+    """She crouches before her. Tilda isn't eating anything."""
+    tilda, ground = on_step(s)
+    her = s.heroine((-3.2, 0, .9), 66, 'sad')
+    her.move = her.move + (0, ground - g.floor(her), 0)
+    g.kneel(her)
+    her.spine(bow=6)
+    meet_eyes(tilda, her, (28, -16), (2, 0), (4, -4))
+    g.touch(her, 'R', tilda, 'handback.R', wish=(.6, -1, .2))
+    rests(her, 'L')
+    near(s, 106, 560, tilda, her, rise=4)
+    in_rain(s)
+
+
+@scene('step/beside')
+def beside(s):
+    """There's a hollow in the step, and next to it there's another one."""
+    tilda, ground = on_step(s)
+    her = s.heroine((-2.7, 0, .3), 28, 'sad')
+    her.move = her.move + (0, ground - g.floor(her), 0)
+    sits(her, 4.)
+    her.spine(bow=18)
+    meet_eyes(tilda, her, (14, -20), (4, 0), (4, -4))
+    for side, k in (('L', 1), ('R', -1)): lies(her, side, knee(her, side, .8) + (0, .95, 0), (-k * .5, -.1, .9))
+    near(s, 112, 540, tilda, her, turn=-14, rise=2)
+    in_rain(s)
+
+
+@scene('flour/sacks')
+def sacks(s):
+    """There are two men out there. In her soup."""
+    mira = s.person('mira', (-1.9, 0, 0), 62, 'happy')
+    her = s.heroine((1.9, 0, -.2), -58, 'shy')
+    mira.spine(bow=4)
+    meet_eyes(mira, her, (-16, 16), (0, 4), (4, -6))
+    clutches(mira, 'R', her, (-.5, 2.3), wish=(.6, -1, .1))
+    g.touch(mira, 'L', her, 'shoulder.R', wish=(.6, -1, 0))
+    rests(her, 'L')
+    rests(her, 'R')
+    near(s, 124, 560, mira, her, turn=8)
+    lit(s, (.1, .55, .8), (1.4, 1.08, .75), (.8, .5, -.5), (1., .8, .55), air=(.38, .31, .42), seen=True)
+
+
+def papers(s, top, at, count=9, seed=2):
+    """Receipts on a table, by year."""
+    rng = np.random.default_rng(seed)
+    for k in range(count):
+        x, z, a = at[0] + k % 4 * 1.05 + rng.normal(0, .12), at[1] + k // 4 * .85 + rng.normal(0, .1), rng.normal(0, 12)
+        s.add(*holding.ticket(np.array([x, top + .03 + .012 * k, z]), turn((0, 1, 0), a) @ FLAT))
+
+
+def ledger(s, at, turned=0):
+    s.add(*holding.book(np.asarray(at, float) + (0, .15, 0), turn((0, 1, 0), turned) @ FLAT, (3.4, 2.3), '#2f5a4c', '#c79a4c', .26, 8))
+
+
+def three(s, feelings, left='corvin', middle='her', up=None):
+    """Round the kitchen table: two, and Ansel on the right."""
+    out = [s.heroine(at, way, f) if id == 'her' else s.person(id, at, way, f) for id, at, way, f in zip((left, middle, 'ansel'), ((-4.5, 0, -.4), (0, 0, -3.2), (4.5, 0, -.2)), (64, 2, -66), feelings)]
+    ground = g.floor(out[2])
+    for who in out:
+        if who.id == up: who.move = who.move + (0, ground - g.floor(who), 0); who.bend()
+        else: sits_at(who, ground)
+    top = ground + 7.5
+    table(s, (-2.7, 2.7), (-1.6, 7.5), top)
+    return *out, top
+
+
+@scene('cottage/signature')
+def signature(s):
+    """The same day, the same sum; and at the end of each line the same shy little hook."""
+    corvin, her, ansel, top = three(s, ('surprised', 'surprised', 'sad'), up='corvin')
+    corvin.spine(bow=34)
+    ansel.spine(bow=10)
+    her.spine(bow=8)
+    meet_eyes(corvin, ansel, (-12, 12), (4, 0), (4, -4))
+    regards(her, ansel, -14, -4)
+    ledger(s, (-.9, top, 2.6), 12)
+    papers(s, top, (-.9, .2), 11)
+    points(corvin, 'R', np.array([-.7, top + .35, 2.5]), (.7, -.6, .1), (-.3, .7, .5))
+    lies(corvin, 'L', (-1.9, top + .05, -.3), (1, 0, .1))
+    lies(ansel, 'R', (1.8, top + .05, 2.5), (-1, 0, .2))
+    lies(ansel, 'L', (1.9, top + .05, .8), (-1, 0, .4))
+    lies(her, 'R', (-.9, top + .05, -1.1), (.5, 0, .8))
+    lies(her, 'L', (.9, top + .05, -1.1), (-.5, 0, .8))
+    near(s, 90, 520, corvin, her, ansel, rise=8)
+    by_lamp(s, np.array([0, top + 8, 3.]))
+
+
+def dinner_jacket(s, at, top):
+    """An old dinner jacket, folded on a table, and one sleeve that is lifted. Its cuff, which ends `at` a place, is worn."""
+    at, cloth = np.asarray(at, float), dict(grain=26, sheen=.25)
+    lie = np.array([at[0] + 1.6, top, at[2] + .6])
+    s.add(props.box(lie + (0, .3, 0), turn((0, 1, 0), 6), (3.2, .6, 2.9), '#23253c', soft=.28, **cloth), props.box(lie + (.2, .68, -.1), turn((0, 1, 0), 12), (2.6, .25, 1.9), '#2b2d48', soft=.12, **cloth),
+          *[props.box(lie + (.2 + m * .42, .83, .1), turn((0, 1, 0), 12 + m * 16), (.5, .06, 1.6), '#15162a', p.WET, soft=.03, shine=.5, gloss=20) for m in (-1, 1)],
+          props.tube([lie + (1.1, .8, -.3), lie + (.2, 1., -.2), at + (.8, -.1, .2), at], [.5, .48, .42, .36], '#2b2d48', **cloth), props.tube([at + (.1, 0, .02), at - (.06, 0, .01)], .375, '#6a6a86', grain=40))
+
+
+@scene('cottage/jacket')
+def cuff(s):
+    """He knows about cuffs, and turns it to the lamp."""
+    her, corvin, ansel, top = three(s, ('neutral', 'surprised', 'sad'), 'her', 'corvin')
+    her.spine(bow=10)
+    corvin.spine(bow=12)
+    ansel.spine(bow=8)
+    corvin.move = corvin.move - (.5, 0, 0)
+    meet_eyes(corvin, ansel, (-12, 14), (4, 0), (4, -4))
+    end = np.array([-.7, top + 1.5, .9])
+    regards(her, end + (0, 1, 1.2), -4)
+    dinner_jacket(s, end, top)
+    holds(corvin, 'R', end + (-.15, -.1, .2), (.5, .1, .8), (-.5, .8, .1))
+    lies(corvin, 'L', (1., top + .05, -1.), (-.5, 0, .8))
+    lies(ansel, 'R', (2., top + .05, 3.), (-1, 0, .2))
+    lies(ansel, 'L', (2., top + .05, 1.), (-1, 0, .3))
+    lies(her, 'L', (-2., top + .05, .6), (1, 0, .3))
+    lies(her, 'R', (-1.9, top + .05, 2.8), (1, 0, -.1))
+    near(s, 98, 540, corvin, her, ansel, rise=10)
+    by_lamp(s, np.array([0, top + 8, 3.]))
+
+
+@scene('cottage/private')
+def private(s):
+    """It's thinner than she'd thought."""
+    her, corvin, ansel, top = three(s, ('sad', 'sad', 'sad'), 'her', 'corvin')
+    her.spine(bow=6)
+    corvin.spine(bow=16)
+    ansel.spine(bow=10)
+    meet_eyes(her, ansel, (-18, 18), (4, 0), (4, -6))
+    regards(corvin, her, 12)
+    page = her.at['spine02'] + her.R['root'] @ np.array([.2, .7, 2.9])
+    F = holding.toward(her, page)
+    s.add(*holding.letter(page, F, (1.6, 2.2)))
+    for side in 'RL': holding.holds(her, side, page, F, (1.6, 2.2, .03))
+    lies(ansel, 'R', (2., top + .05, 3.), (-1, 0, .2))
+    lies(ansel, 'L', (2., top + .05, 1.), (-1, 0, .3))
+    for side, k in (('R', -1), ('L', 1)): lies(corvin, side, (k, top + .05, -1.1), (-k * .4, 0, .9))
+    near(s, 94, 540, her, corvin, ansel, rise=6, turn=-3)
+    by_lamp(s, np.array([0, top + 8, 3.]))
+
+
+@scene('stairs/climb')
+def climb(s):
+    """People mind it less on the stairs: they haven't got to look at each other."""
+    her = s.heroine((1.9, 0, 2.2), -12, 'sad')
+    ansel = s.person('ansel', (-2.2, -3.4, -3.4), 14, 'sad')
+    ground = g.floor(her)
+    her.spine(bow=6)
+    ansel.spine(bow=8)
+    her.hangs = 0.
+    regards(her, her.at['head'] + (-4, -1.6, 6), 4)
+    regards(ansel, her, -26)
+    hand = np.array([3.9, her.at['neck01'][1] - .8, 3.9])
+    g.grip(her, 'L', g.Rod(hand + (1, 0, .2), hand - (1, 0, .2), .06), hand, (0, 1, .3), wish=(.6, -1, .2))
+    s.add(*holding.lantern(hand, frame((1, 0, .2), (0, 1, 0))[:, [1, 0, 2]]))
+    rests(her, 'R')
+    g.arm(ansel, 'R', ansel.at['upperarm01.R'] + (-2.9, .6, 2.2), (-.2, 1, .3), (.9, 0, .4), (.6, -1, 0))
+    g.relaxed(ansel, 'R', .6, 4)
+    rests(ansel, 'L')
+    s.add(furniture.tower((0, ground, 12), 18, -24, 30))
+    near(s, 100, 560, her, ansel, x=750, rise=12)
+    lit(s, (0, .5, .8), (.24, .2, .34), (-.6, .5, -.6), (.4, .4, .8), air=(.19, .17, .3), lamps=[(hand + (-.2, -1., .6), (3.6, 2.2, 1.), 4.5)], seen=True)
+
+
+@scene('stairs/sister')
+def sister(s):
+    """In the dark the next sentence is quicker."""
+    him, her = on_stairs(s, 'sad', 'sad')
+    for who, side in ((him, 'R'), (him, 'L'), (her, 'R'), (her, 'L')): lies(who, side, knee(who, side, .75) + (0, .95, 0), who.R['root'] @ np.array([.35 if side == 'R' else -.35, -.1, 1]))
+    near(s, 118, 560, him, her, turn=10)
+    lit(s, (-.5, .3, .8), (.62, .66, 1.1), (-.7, .5, -.5), (.5, .55, 1.1), air=(.24, .24, .44), seen=True)
+
+
+@scene('weather/glass')
+def glass(s):
+    """It doesn't move, not by a hand. He's in a good mood, and wears it on the inside."""
+    her = s.heroine((-2.6, 0, .2), 48, 'surprised')
+    him = s.person('elias', (2.6, 0, 0), -40, 'shy')
+    her.spine(bow=3)
+    him.spine(bow=4, lean=4)
+    meet_eyes(her, him, (-18, 18), (0, 4), (4, -4))
+    rail = him.at['root'][1] + 1.9
+    s.add(props.tube([(x, rail, 1.9) for x in np.linspace(-12, 12, 30)], .22, '#c79a4c', p.METAL, shine=.7))
+    for who, side, x in ((her, 'L', -.9), (him, 'L', 2.9)): g.grip(who, side, g.Rod((x - 1, rail, 1.9), (x + 1, rail, 1.9), .22), (x, rail, 1.9), (0, 1, .3), wish=(.6, -1, -.2))
+    rests(him, 'R')
+    rests(her, 'R')
+    near(s, 112, 540, her, him)
+    lit(s, (-.1, .3, 1), (1.5, 1.1, .66), (.7, .4, -.6), (.5, .6, 1.1), air=(.36, .32, .48), seen=True)
+
+
+@scene('lisle/drawer')
+def drawer(s):
+    """He goes through his father's drawers like a burglar, or a son."""
+    corvin = s.person('corvin', (1.9, 0, -2.2), -24, 'sad')
+    her = s.heroine((-3.3, 0, -1.2), 62, 'sad')
+    top = g.floor(corvin) + 7.8
+    corvin.spine(bow=20)
+    her.spine(bow=8)
+    table(s, (-1.3, 9), (-.6, 7), top, '#7a4228')
+    meet_eyes(corvin, her, (10, -18), (6, 0), (-4, 4))
+    page = corvin.at['spine02'] + corvin.R['root'] @ np.array([0, -.1, 3.])
+    F = holding.toward(corvin, page)
+    s.add(*holding.envelope(page, F))
+    holding.holds(corvin, 'R', page, F, (1.5, 1.05, .02))
+    lies(corvin, 'L', (3.6, top + .05, .3), (-.2, 0, 1))
+    for k in range(7): s.add(*holding.envelope(np.array([1. + k % 3 * 1.2, top + .04 + .03 * k, 1.6 + k // 3 * .8]), turn((0, 1, 0), k * 37 % 50 - 25) @ FLAT))
+    lies(her, 'R', (-.8, top + .05, .8), (1, 0, .1))
+    rests(her, 'L')
+    near(s, 104, 540, her, corvin, rise=6)
+    lit(s, (-.4, .5, .7), (1.2, .92, .66), (.8, .4, -.5), (.6, .6, 1.1), air=(.36, .3, .38), seen=True)
+
+
+@scene('church/bellows')
+def bellows(s):
+    """With dust on his eyelashes: he hasn't counted anything."""
+    her = s.heroine((-2.2, 0, 0), 56, 'happy')
+    him = s.person('ansel', (2.2, 0, -.3), -50, 'surprised')
+    her.spine(bow=10)
+    meet_eyes(her, him, (-16, 16), (0, 2), (4, -4))
+    low, high = np.array([-4.6, 1.9, 2.2]), np.array([2.4, 3.3, 2.6])
+    way = unit(high - low)
+    s.add(props.tube([low - way * 6, high], .3, '#9a6236', p.WET, shine=.25, gloss=18, grain=14))
+    g.grip(her, 'L', g.Rod(low, high, .3), low + (high - low) * .62, (0, 1, .2), wish=(.7, -1, 0))
+    rests(her, 'R')
+    rests(him, 'L', 'R')
+    near(s, 112, 560, her, him)
+    lit(s, (.1, .6, .7), (1.5, 1.08, .66), (-.8, .4, -.5), (1.1, .8, .5), air=(.33, .27, .44), seen=True)
+
+
+@scene('cafe/liars')
+def liars(s):
+    """He stands on a flour crate, and gives a lesson."""
+    corvin = s.person('corvin', (.2, 2.6, -4.6), -4, 'neutral')
+    mira = s.person('mira', (-3.5, 0, .4), 48, 'surprised')
+    jonah = s.person('jonah', (3.6, 0, .2), -50, 'shy')
+    corvin.spine(bow=6)
+    regards(corvin, mira, 16, nod=-4)
+    regards(mira, corvin, -30)
+    regards(jonah, corvin, 30)
+    R = corvin.R['root']
+    g.arm(corvin, 'R', corvin.at['spine02'] + R @ np.array([-1.6, .6, 2.6]), R @ np.array([.1, .9, .5]), R @ np.array([-.8, .1, -.4]), (.5, -1, 0))
+    g.relaxed(corvin, 'R', 1., 3)
+    rests(corvin, 'L')
+    for who in (mira, jonah): rests(who, 'L', 'R')
+    top = mira.at['root'][1] + 1.2
+    flame = np.array([.1, top + 2., 2.6])
+    table(s, (-1.9, 1.9), (1.2, 6), top)
+    s.add(*holding.candle(np.array([.1, top + .75, 2.6]), np.eye(3)))
+    near(s, 104, 560, corvin, mira, jonah)
+    lit(s, (-.1, .2, 1), (.5, .4, .4), (-.7, .5, -.5), (.8, .6, .6), air=(.3, .25, .34), lamps=[(flame + (0, .3, .4), (3.2, 2., 1.), 4.5)], seen=True)
+
+
+def hat_off(s, who):
+    """In both hands."""
+    R = who.R['root']
+    brim = who.at['spine02'] + R @ np.array([0, -1.5, 2.6])
+    s.add(*props.hat(brim, R @ unit((0, .5, 1)), R @ np.array([0, -1., .5])))
+    for side, m in (('R', -1), ('L', 1)): holds(who, side, brim + R @ np.array([m * 1.06, 0, 0]), R @ np.array([-m * .6, -.2, .8]), R @ np.array([m, .3, .3]), (.5, -1, -.1))
+
+
+@scene('step/chestnuts')
+def chestnuts(s):
+    """She has been saying nothing to him for forty minutes."""
+    tilda, ground = on_step(s, 'surprised', False)
+    ansel = s.person('ansel', (-3., 0, .6), 52, 'shy')
+    ansel.move = ansel.move + (0, ground - g.floor(ansel), 0)
+    ansel.spine(bow=8)
+    meet_eyes(tilda, ansel, (24, -18), (-2, 0), (-4, 4))
+    hat_off(s, ansel)
+    lap = knee(tilda, 'L', .75) / 2 + knee(tilda, 'R', .75) / 2 + (0, 1.25, .1)
+    holds(tilda, 'L', lap + (.1, .35, .5), (-.8, -.2, .5), (.2, .8, .5))
+    s.add(props.lathe([(.01, .3), (.2, .24), (.3, 0), (.2, -.2), (.01, -.24)], (lap + (.05, .3, .6), np.eye(3)), '#6a3220', p.WET, shine=.6, gloss=40))
+    holds(tilda, 'R', lap + (-.75, .5, .6), (.8, -.3, .4), (-.1, .8, .5))
+    s.add(props.tube([lap + (-1.1, .62, .55), lap + (-.55, .45, .62)], .11, '#5a3426', p.WET, shine=.3), props.box(lap + (-.2, .36, .68), frame((1, -.3, .1), (0, 1, 0)), (.8, .2, .03), '#d4d8e4', p.METAL, soft=.012, shine=.9))
+    near(s, 90, 530, tilda, ansel, rise=3)
+    in_rain(s)
+
+
+@scene('churchyard/cabbage')
+def cabbage(s):
+    """They all come here, she thinks, one at a time. He holds his hat."""
+    her = s.heroine((-2.2, 0, .3), 34, 'shy')
+    him = s.person('ansel', (2.4, 0, -.2), -30, 'shy')
+    her.wind = np.array([.5, .1, -.2])
+    her.spine(bow=4)
+    him.spine(bow=8)
+    meet_eyes(her, him, (-20, 16), (2, 2), (6, -4))
+    rests(her, 'L', 'R')
+    hat_off(s, him)
+    near(s, 108, 560, her, him)
+    in_rain(s)
+
+
+@scene('weather/microphone')
+def microphone(s):
+    """It's as big as a loaf. She only has to say what there was for supper."""
+    her = s.heroine((-2.6, 0, .4), 54, 'shy')
+    jonah = s.person('jonah', (3.3, 0, -.6), -50, 'happy')
+    top = g.floor(her) + 8.4
+    her.spine(bow=22)
+    jonah.spine(bow=16)
+    meet_eyes(her, jonah, (-18, 18), (4, 4), (4, -6))
+    table(s, (-1.4, 9), (.4, 7), top, '#8a5238')
+    mouth = her.v[g.MOUTH]
+    head = np.array([.2, mouth[1] - 1.5, 2.1])
+    way = unit(head - (.35, top, 2.4))
+    ribs = np.linspace(0, np.pi, 90)
+    s.add(props.tube([(.35, top, 2.4), head], .09, '#4a4654', p.METAL, shine=.6), props.lathe([(.01, .16), (.75, .14), (.8, 0), (.01, 0)], (np.array([.35, top, 2.4]), np.eye(3)), '#4a4654', p.METAL, shine=.6),
+          props.lathe(np.c_[np.sin(ribs) ** .6 * (.5 + .025 * np.sin(ribs * 24)) + .001, -np.cos(ribs) * .78], (head, frame(way, (0, 0, 1))[:, [1, 0, 2]]), '#b9b6c6', p.METAL, shine=.8, gloss=30))
+    lies(her, 'L', (-.7, top + .05, 1.3), (1, 0, .2))
+    rests(her, 'R')
+    rests(jonah, 'L', 'R')
+    s.add(props.box((3.9, top + 1.1, 3.8), furniture.ahead(-14), (2., 2.2, 3.), '#7a4a34', p.WET, soft=.12, shine=.25), props.lathe([(.01, .12), (.17, .1), (.2, 0), (.01, 0)], ((2.9, top + 1.5, 5.), np.eye(3)), '#ff4a3a', p.PLAIN))
+    near(s, 106, 540, her, jonah, rise=4)
+    lit(s, (-.2, .5, .85), (1.5, 1.1, .66), (.7, .4, -.6), (.9, .7, .6), air=(.36, .32, .44), seen=True)
+
+
+@scene('lisle/pianist')
+def pianist(s):
+    """From here he can see all the tables. They think he's furniture."""
+    him = s.person('ansel_concert', (2.5, 0, .3), -58, 'happy')
+    her = s.heroine((-6., 0, -.9), 72, 'shy')
+    ground = g.floor(him)
+    her.move = her.move + (0, ground - g.floor(her), 0)
+    sits_at(him, ground, 5)
+    him.spine(bow=10)
+    her.spine(bow=24, lean=6)
+    F = np.stack([(0., 0, 1), (0, 1., 0), (1., 0, 0)], 1)
+    piano, on = furniture.upright((-1.8, ground, 0), F, '#5a2a2c', high=11.4)
+    s.add(*piano, props.box((2.8, ground + 4.75, .3), np.eye(3), (3., .7, 5.4), '#6d3828', p.WET, soft=.15, shine=.25))
+    meet_eyes(him, her, (22, -14), (4, 2), (4, 8))
+    for side, z in (('R', -1.), ('L', 1.6)): lies(him, side, on(z, 7., 3.1), (-1, -.1, 0), curl=1.6)
+    for side, z in (('R', .9), ('L', -1.4)): lies(her, side, on(z, 11.75, -.4), (1, 0, -.3 * z))
+    near(s, 92, 540, him, her, rise=12)
+    lit(s, (-.1, .6, .8), (1.4, 1.02, .66), (.8, .4, -.5), (1.1, .8, .5), air=(.36, .28, .42), seen=True)
+
+
+@scene('saltmere/hands')
+def hands(s):
+    """He's got two. Not those."""
+    elias = s.person('elias', (-2.7, 0, 0), 56, 'sad', mouth=.2)
+    ansel = s.person('ansel', (2.7, 0, -.2), -52, 'shy')
+    elias.wind = ansel.wind = np.array([.8, .1, -.3])
+    elias.spine(bow=8)
+    ansel.spine(bow=4)
+    meet_eyes(elias, ansel, (-16, 16), (0, 4), (4, -4))
+    R = ansel.R['root']
+    for side, m in (('R', -1), ('L', 1)):
+        g.arm(ansel, side, ansel.at['spine02'] + R @ np.array([m * 1.25, -.6, 2.7]), R @ np.array([m * .15, .1, 1]), R @ np.array([m * .25, -1, .1]), (.5, -1, -.3))
+        g.relaxed(ansel, side, 1.3, 3)
+    rests(elias, 'L', 'R')
+    near(s, 108, 540, elias, ansel)
+    in_rain(s)
+
+
+@scene('hut/finger')
+def finger(s):
+    """As though there were a ship."""
+    jonah = s.person('jonah', (-2.3, 0, 0), 18, 'shy')
+    ansel = s.person('ansel', (3.2, 0, .2), -56, 'neutral')
+    jonah.spine(bow=6)
+    ansel.spine(bow=6)
+    regards(jonah, jonah.at['head'] + (3.4, -.6, 4), 2)
+    regards(ansel, jonah, 16, -4)
+    points(jonah, 'L', jonah.at['head'] + (1.9, .2, 2.2), (.05, 1, .1), (-.5, 0, -1), (.7, -1, 0))
+    rests(jonah, 'R')
+    rests(ansel, 'L', 'R')
+    near(s, 108, 540, jonah, ansel)
+    lit(s, (-.4, .6, .7), (1.25, 1.05, .85), (.8, .4, -.5), (.8, .9, 1.2), air=(.46, .44, .52), seen=True)

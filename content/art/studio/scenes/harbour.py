@@ -1,0 +1,739 @@
+"""Talks of "Mooring Lights", from the morning with the three eggs to the last evening: at tables, at a bench, in a boat, on the telephone."""
+import numpy as np
+import paint as p
+from human import frame, turn, unit
+from scene import scene
+from staging import *
+import furniture
+import gestures as g
+import holding, props, stances
+from scenes.beacon import screwdriver, smudged, wheelchair
+from scenes.homecoming import cup
+from scenes.saltmere import doors
+
+EVENING, DAY = dict(air=(.36, .32, .46), seen=True), dict(air=(.58, .52, .58), seen=True)
+
+
+def meets(who, other, tilt=0, nod=0., most=60):
+    """Looks somebody in the eyes, but shows us more than a profile: beyond `most` degrees only the eyes go on."""
+    who.bend()
+    d = sum(other.at['eye.' + k] - who.at['eye.' + k] for k in 'LR')
+    way = np.degrees(np.arctan2(d[0], d[2]))
+    return regards(who, other, np.clip(way, -most, most) - way, tilt, nod)
+
+
+def top(s, y, x=(-5, 5), z=(-3, 3), color='#9a6844', thick=.45):
+    """A table's top, or a bench's."""
+    at = (np.mean(x), y - thick / 2, np.mean(z))
+    s.add(props.box(at, np.eye(3), (x[1] - x[0], thick, z[1] - z[0]), color, p.WET, soft=.1, shine=.2, gloss=18, grain=26))
+
+
+def drinks(s, who, side, at, make=holding.mug):
+    """A mug in one hand."""
+    m, R, at = (1 if side == 'L' else -1), who.R['root'], np.array(at, float)
+    g.grip(who, side, g.Rod(at + (0, 1, 0), at - (0, 1, 0), .42), at, R @ np.array([.65 * m, -.15, .6]), wish=(.3, -1, -.2), thumb=(-20, 50, 40))
+    F = R @ turn((0, 1, 0), 60 * m)
+    s.add(*make(at + (0, .14, 0), F))
+
+
+def in_lap(who, *sides):
+    """Hands that lie on the thighs of who sits."""
+    for side in sides:
+        m, R = (1 if side == 'L' else -1), who.R['root']
+        thigh = who.folded((who.at['upperleg01.' + side] * .45 + who.at['lowerleg01.' + side] * .55)[None])[0]
+        lies(who, side, thigh + (0, 1.2, 0) - R[:, 0] * m * .2, R @ np.array([-.35 * m, -.05, 1]))
+
+
+def on_floor(*folk):
+    """They sit on their heels."""
+    for who in folk: sits(who, 1.1, 80, 158)
+
+
+def egg(at):
+    t = np.linspace(0, np.pi, 26)
+    return props.lathe(np.c_[np.sin(t) * .24 * (1 - .13 * np.cos(t)), np.cos(t) * .31], (np.array(at, float) + (0, .3, 0), np.eye(3)), '#e8c4a0', p.WET, shine=.2, gloss=14, grain=22)
+
+
+def kitchen(s, feeling):
+    """He sits behind the table, she at its side."""
+    ansel = s.person('ansel', (-2.3, 0, -1.6), 28, feeling)
+    her = s.heroine((3.1, 0, .3), -58, feeling)
+    ground = g.floor(her)
+    for who in (ansel, her): sits(who, 4.4)
+    y = ground + 7.6
+    ansel.spine(bow=12)
+    her.spine(bow=10)
+    return ansel, her, y
+
+
+@scene('cottage/boiled')
+def eggs(s):
+    """Three eggs in a row, which nobody touches."""
+    ansel, her, y = kitchen(s, 'sad')
+    meets(ansel, her)
+    meets(her, ansel)
+    top(s, y, (-5.5, 1.7), (-.4, 4.2))
+    for k in range(3): s.add(egg((-2.9 + k * .95, y, 2.2 + k * .12)))
+    lies(ansel, 'R', (-2.6, y + .05, .75), (.75, 0, .5))
+    lies(ansel, 'L', (-1.1, y + .05, .9), (-.6, 0, .55))
+    lies(her, 'R', (1.2, y + .05, 1.6), (-1, 0, .1))
+    in_lap(her, 'L')
+    near(s, 135, 500, rise=9)
+    lit(s, (-.5, .7, .5), (1.25, 1.08, .86), (.7, .4, -.5), (.8, .75, 1.), **DAY)
+
+
+@scene('cottage/poured')
+def poured(s):
+    """He goes on holding the cup, like someone who's waiting to be told what it's for."""
+    ansel, her, y = kitchen(s, 'sad')
+    meets(ansel, her, nod=4)
+    meets(her, ansel)
+    top(s, y, (-5.5, 1.7), (-.4, 4.2))
+    drinks(s, ansel, 'L', (-.9, y + 1.1, 1.2))
+    lies(ansel, 'R', (-2.8, y + .05, .75), (.9, 0, .4))
+    lies(her, 'R', (1.2, y + .05, 1.6), (-1, 0, .1))
+    in_lap(her, 'L')
+    near(s, 150, 520, turn=-14, rise=6)
+    lit(s, (-.5, .7, .5), (1.25, 1.08, .86), (.7, .4, -.5), (.8, .75, 1.), **DAY)
+
+
+@scene('boathouse/plane')
+def plane(s):
+    """He has stopped planing. His hands are still on the bench."""
+    elias = s.person('elias', (-3.2, 0, -1.1), 34, 'sad')
+    her = s.heroine((2.8, 0, .1), -50, 'sad')
+    ground = g.floor(elias)
+    y = ground + 8.6
+    elias.spine(bow=24)
+    her.spine(bow=6)
+    meets(elias, her)
+    meets(her, elias)
+    top(s, y, (-7, 7), (1.2, 4.6), '#b98a58', .8)
+    lies(elias, 'R', (-3.2, y + .05, 2.2), (.3, 0, 1))
+    lies(elias, 'L', (-1., y + .05, 2.4), (.5, 0, 1))
+    lies(her, 'R', (1.2, y + .05, 2.1), (-.8, 0, .6))
+    lies(her, 'L', (3.4, y + .05, 2.3), (-.5, 0, .8))
+    near(s, 128, 470, rise=8)
+    lit(s, (-.6, .6, .5), (1.35, 1.05, .74), (.7, .4, -.5), (1., .9, .8), air=(.48, .42, .5), seen=True)
+
+
+def boat(s, color='#256a54', y=.9, z=4.8):
+    """The side of the green boat, between us and who sits in it."""
+    low, high = np.array([-11, y, z]), np.array([11, y + .5, z - .3])
+    s.add(props.tube(np.linspace(low, high, 40), .26, '#c08a52', p.WET, shine=.3))
+    for k in range(6): s.add(props.box((low + high) / 2 - (0, .58 + k * .95, .1 + .12 * k), frame(high - low, (0, 1, 0)), (22, .93, .3), color, soft=.08))
+
+
+def afloat(s, feeling):
+    """She sits before him in the green boat."""
+    her = s.heroine((-3.3, 0, 0), 66, feeling)
+    elias = s.person('elias', (3.1, 0, -.6), -62, 'sad' if feeling == 'sad' else 'neutral')
+    ground = g.floor(her)
+    for who in (her, elias): sits(who, 4.2)
+    elias.spine(bow=14)
+    her.spine(bow=4)
+    boat(s, y=ground + 6.6)
+    rests(her, 'L')
+    in_lap(her, 'R')
+    return her, elias
+
+
+def moon(s): lit(s, (.45, .7, .5), (1.2, 1.05, 1.15), (-.7, .4, -.5), (.6, 1.1, 1.4), air=(.42, .36, .56), floor=(.34, .4, .56), seen=True)
+
+
+@scene('wreck/rowing')
+def rowing(s):
+    """He rows, and she sits before him."""
+    her, elias = afloat(s, 'shy')
+    meets(her, elias)
+    meets(elias, her)
+    for side, z, at in (('L', 1, (.75, -.1, 1.5)), ('R', -1, (.6, -.1, -1.4))):
+        at, d = np.array(at), unit((.25, -.12, z))
+        g.grip(elias, side, g.Rod(at - d, at + d, .2), at, (-.25, .95, 0), wish=(.5, -1, -.2))
+        s.add(props.tube([at - d * .7, at + d * 14], .2, '#c9a06a', p.WET, shine=.25))
+    near(s, 122, 480, rise=6)
+    moon(s)
+
+
+def telephones(s, her, side='R', both=False, cord=(2.5, -4, 1)):
+    """A receiver at her ear, and its cord."""
+    m, R = (1 if side == 'L' else -1), her.R['head']
+    ear, mouth = her.v[g.vertex('ear.' + side)] + R @ np.array([.14 * m, .05, .1]), her.v[g.vertex('chin')] + R @ np.array([.62 * m, .1, .62])
+    d = unit(mouth - ear)
+    back = unit(R @ np.array([m, 0, .45]))
+    back = unit(back - (back @ d) * d)
+    at = (ear + mouth) / 2 + back * .32
+    g.grip(her, side, g.Rod(at - d, at + d, .15), at, unit(back + R @ np.array([0, 0, .2])), wish=(.4, -1, .2))
+    s.add(*props.receiver(ear, mouth, back=back))
+    t = np.linspace(0, 1, 120)[:, None]
+    end = mouth + np.array(cord)
+    path = mouth + (end - mouth) * t + np.array([0, -1.2, 0]) * np.sin(np.pi * t) + .07 * np.c_[np.sin(t * 240), 0 * t, np.cos(t * 240)]
+    s.add(props.tube(path, .035, '#2a2430', p.WET, sides=8))
+
+
+@scene('cottage/line')
+def line(s):
+    """Her mother, in her Sunday voice."""
+    her = s.heroine((0, 0, 0), 32, 'sad')
+    ground = g.floor(her)
+    sits(her, 4.4)
+    her.spine(bow=14, lean=6)
+    g.look(her, 40, 12, -8)
+    telephones(s, her)
+    y = ground + 7.6
+    top(s, y, (-1, 7), (.9, 4.8))
+    lies(her, 'L', (1.6, y + .05, 2.2), (-.3, 0, 1))
+    near(s, 165, 520, x=760, rise=6)
+    lit(s, (-.5, .7, .5), (1.25, 1.08, .86), (.7, .4, -.5), (.8, .75, 1.), **DAY)
+
+
+@scene('stairs/keeper')
+def keeper(s):
+    """Harbour radio, and the Sunday voice, and behind her the lamp."""
+    her = s.heroine((0, 0, 0), -30, 'happy')
+    sits(her, 4.4)
+    her.spine(bow=8, lean=-6)
+    g.look(her, -34, -2, 10)
+    telephones(s, her, 'L', cord=(-2.5, -4, 1))
+    in_lap(her, 'R')
+    near(s, 160, 520, x=850, turn=8, rise=4)
+    lit(s, (-.5, .6, .6), (1.35, 1.02, .62), (.75, .4, -.5), (1.9, 1.4, .7), air=(.42, .34, .46), seen=True)
+
+
+@scene('oven/hole')
+def hole(s):
+    """They lean in the hole where the window was, and steam, with the fire behind them."""
+    mira = s.person('mira', (-2.5, 0, 0), 30, 'sad')
+    her = s.heroine((2.5, 0, -.2), -28, 'sad')
+    y = g.floor(her) + 8.9
+    mira.spine(bow=20, lean=-4)
+    her.spine(bow=17, lean=4)
+    meets(mira, her, 4)
+    meets(her, mira, -4)
+    top(s, y, (-9, 9), (1.9, 4.6), '#8a5a44', .7)
+    for k in range(5): s.add(props.box((0, y - 1.5 - k * 1.5, 3.3), np.eye(3), (18, 1.44, 2), ('#8e5040', '#7e4438')[k % 2], soft=.1, grain=14))
+    for who, x in ((mira, -1), (her, 1)):
+        near_, far = ('L', 'R') if x < 0 else ('R', 'L')
+        lies(who, near_, (x * .95, y + .05, 3.1), (-x * .9, 0, .35))
+        lies(who, far, (x * 3., y + .05, 3.3), (-x * .95, 0, .3))
+    near(s, 140, 500, rise=5)
+    lit(s, (-.45, .4, .75), (.9, .8, .95), (.7, .5, -.6), (2.6, 1.5, .6), air=(.44, .36, .5), seen=True)
+
+
+def iron(s, y, x, z):
+    """The oven's door, which is a table now."""
+    s.add(props.box((np.mean(x), y - .15, np.mean(z)), np.eye(3), (x[1] - x[0], .3, z[1] - z[0]), '#4a4654', p.METAL, soft=.08, shine=.35, gloss=18, grain=20))
+    for a in np.linspace(x[0] + .35, x[1] - .35, 7): s.add(props.lathe([(.01, .08), (.1, .06), (.14, 0)], ((a, y, z[1] - .35), np.eye(3)), '#6a6474', p.METAL, shine=.5))
+
+
+@scene('oven/paper')
+def paper(s):
+    """Paper two lies on the iron, and they sit round it on the floor."""
+    mira = s.person('mira', (-4., 0, -1.1), 44, 'sad')
+    ansel = s.person('ansel', (-.3, 0, -2.6), 6, 'sad')
+    her = s.heroine((3.9, 0, -1.1), -42, 'sad')
+    ground = g.floor(her)
+    on_floor(mira, ansel, her)
+    y = ground + 3.5
+    for who, bow in ((mira, 14), (ansel, 16), (her, 12)): who.spine(bow=bow)
+    meets(mira, her)
+    meets(ansel, her)
+    meets(her, mira)
+    iron(s, y, (-3.2, 3.1), (-.2, 4.4))
+    for x in (-2, 2): s.add(props.lathe([(.01, 0), (1.1, 0), (1.45, y - ground - .35), (1.3, y - ground - .35)], ((x, ground, 3), np.eye(3)), '#6a6678', p.METAL, shine=.4))
+    s.add(*holding.letter((.2, y + .05, 1.9), np.array([(.97, 0, -.2), (0, 1, 0), (-.2, 0, -.97)])[:, [0, 2, 1]], (1.5, 2.1), paper='#dfc089', ink='#5a3524', seed=8))
+    lies(ansel, 'L', (.9, y + .1, 1.), (-.5, 0, 1))
+    lies(ansel, 'R', (-1.4, y + .05, .7), (.5, 0, 1))
+    lies(her, 'R', (2.2, y + .05, 2.), (-1, 0, .3))
+    lies(mira, 'L', (-2.3, y + .05, 1.5), (1, 0, .3))
+    near(s, 124, 550, rise=16)
+    lit(s, (-.5, .7, .5), (1.35, 1.05, .74), (.7, .4, -.5), (.8, .75, 1.), air=(.5, .42, .5), seen=True)
+
+
+def plush(s, at, F):
+    """A ballroom chair in white and gold; `at` is the ground under its seat."""
+    place = lambda x, y, z=0.: np.asarray(at, float) + F @ np.array([x, y, z], float)
+    t = np.linspace(0, 2 * np.pi, 90)[:, None]
+    oval = lambda r, x: np.concatenate([np.full_like(t, x), 7.2 + 2.5 * r * np.sin(t), 2.05 * r * np.cos(t)], 1) @ F.T + at
+    s.add(props.tube(oval(1, -2.6), .24, '#f4eee6', p.WET, shine=.4), props.tube(oval(.88, -2.45), .07, '#dba446', p.METAL, shine=.7),
+          props.lathe([(.01, .16), (.8, .13), (1, -.05), (.01, -.05)], (place(-2.65, 7.2), F[:, [1, 0, 2]]), '#b03a44', p.CLOTH, shape=lambda x, t: x * (2.3, 1, 1.85)),
+          props.box(place(-.4, 4.1), F, (4.6, .7, 4.6), '#b03a44', soft=.3), props.box(place(-.4, 3.6), F, (4.8, .45, 4.8), '#f4eee6', p.WET, soft=.12, shine=.3))
+    for x in (-2.4, 1.7):
+        for z in (-2, 2): s.add(props.tube([place(x, 3.6, z), place(x * 1.1, 0, z * 1.05)], [.24, .14], '#f4eee6', p.WET, shine=.3))
+
+
+@scene('chairs/ticket')
+def ticket(s):
+    """It's made out to a piano."""
+    her = s.heroine((-3.7, 0, -1.8), 40, 'shy')
+    ansel = s.person('ansel', (-.5, 0, -.6), 34, 'shy')
+    purser = s.person('purser', (4.3, 0, -1.5), -46, 'shy')
+    ground = g.floor(her)
+    for who in (her, ansel):
+        hips = who.at['root'] * (1, 0, 1) + (0, ground, 0)
+        sits(who, 4.4)
+        plush(s, hips, furniture.ahead(g.way(who)))
+    purser.spine(bow=24)
+    ansel.spine(bow=4)
+    her.spine(bow=8)
+    meets(ansel, purser, nod=10, most=54)
+    meets(purser, ansel, nod=-10, most=50)
+    meets(her, purser)
+    in_lap(her, 'L', 'R')
+    in_lap(ansel, 'L', 'R')
+    wind(s, (.5, .1, -.3))
+    at = np.array([2.4, 1.7, 1.6])
+    F = holding.toward(purser, at, 30)
+    holding.holds(purser, 'R', at, F, (1.2, 1.6, .08))
+    s.add(*props.sheet(at, F, (1.2, 1.6)))
+    rests(purser, 'L')
+    near(s, 114, 580, rise=5)
+    lit(s, (-.5, .75, .5), (1.35, 1.2, .98), (.7, .4, -.5), (1., 1.05, 1.1), air=(.62, .6, .68), seen=True)
+
+
+def round_chair(s, left, right, feeling, wood='#c58a50'):
+    """Two behind a chair, each with a hand on its back."""
+    a = s.person(left, (-3.3, 0, -1.), 40, feeling)
+    b = s.heroine((3.2, 0, -.4), -46, feeling) if right == 'her' else s.person(right, (3.2, 0, -.4), -46, feeling)
+    F = furniture.ahead(12)
+    a.spine(bow=10)
+    b.spine(bow=18)
+    meets(a, b)
+    meets(b, a)
+    at = np.array([0, g.floor(b), 1.4])
+    s.add(*furniture.chair(at, F, wood))
+    back = lambda z: at + F @ np.array([-3.2, 10, z])
+    lies(a, 'L', back(1.5), (1, 0, .3))
+    lies(b, 'R', back(-1.6), (-1, 0, .3))
+    for who, side in ((a, 'R'), (b, 'L')): rests(who, side)
+    near(s, 122, 540, rise=6)
+
+
+@scene('boathouse/cedar')
+def cedar(s):
+    """Her finger is on the joints, and he has gone white."""
+    round_chair(s, 'elias', 'her', 'shy')
+    lit(s, (.5, .65, .45), (1.5, 1.2, .86), (-.8, .4, -.5), (1., .95, 1.), air=(.52, .44, .52), floor=(.56, .42, .36), seen=True)
+
+
+@scene('oven/company')
+def company(s):
+    """Then it'll want company."""
+    round_chair(s, 'mira', 'corvin', 'shy', '#7a4232')
+    lit(s, (-.5, .4, .7), (1.6, 1.05, .62), (.75, .4, -.5), (.8, .7, 1.1), air=(.42, .34, .46), seen=True)
+
+
+def with_rose(s, left, right, feeling):
+    """One holds a wooden rose between them."""
+    a = s.person(left, (-2.4, 0, -.5), 44, 'shy')
+    b = s.heroine((2.4, 0, 0), -50, feeling) if right == 'her' else s.person(right, (2.4, 0, 0), -50, feeling)
+    a.spine(bow=6)
+    meets(a, b)
+    meets(b, a)
+    wind(s, (-.6, .15, -.3))
+    at, up = np.array([-.3, 3.2, 3.1]), unit((.2, 1, .1))
+    holds(a, 'R', at, (.9, .35, .1), (-.2, .1, 1), wish=(.5, -1, 0))
+    F = frame(up, (0, 0, 1))
+    s.add(*holding.rose(at, np.stack([np.cross(F[:, 0], F[:, 1]), F[:, 0], F[:, 1]], 1)))
+    rests(a, 'L')
+    rests(b, 'L', 'R')
+    near(s, 150, 520, rise=2)
+    lit(s, (-.4, .8, .45), (1.4, 1.24, 1.), (.8, .4, -.5), (1.1, 1.05, .95), air=(.64, .6, .68), seen=True)
+
+
+@scene('gangway/forty')
+def forty(s):
+    """He has put down the suitcase. The rose he still has."""
+    with_rose(s, 'ansel', 'her', 'shy')
+
+
+@scene('caperoad/given')
+def rose(s):
+    """Number twenty-two."""
+    with_rose(s, 'elias', 'ansel_hat', 'sad')
+
+
+@scene('quay/candles')
+def candles(s):
+    """She holds up a candle, and he listens."""
+    mira = s.person('mira', (-2.9, 0, 0), 46, 'sad')
+    jonah = s.person('jonah', (.1, 0, -2.8), 4, 'sad')
+    her = s.heroine((3., 0, -.2), -46, 'sad')
+    mira.spine(bow=4)
+    meets(mira, her)
+    meets(her, mira)
+    meets(jonah, mira, 6)
+    at = np.array([-.9, 3.4, 2.4])
+    g.grip(mira, 'L', g.Rod(at + (0, 1, 0), at - (0, 1, 0), .1), at, mira.R['root'] @ np.array([.75, 0, .45]), wish=(.4, -1, -.2), thumb=(45, 40, 40))
+    s.add(*holding.candle(at, np.eye(3)))
+    for who, sides in ((mira, 'R'), (jonah, 'RL'), (her, 'RL')): rests(who, *sides)
+    near(s, 128, 540, rise=2)
+    lit(s, (-.2, .5, .85), (.7, .66, .9), (.8, .5, -.5), (.8, .75, 1.2), air=(.42, .4, .6), lamps=[(at + (0, 1.4, .6), (1.5, .85, .4), 2.6)], seen=True)
+
+
+@scene('cliff/third')
+def third(s):
+    """In the boat sits one, and on the rock stands another one, in an oilskin that belongs to a much fatter man."""
+    elias = s.person('elias', (-3.5, 0, 0), 62, 'neutral')
+    ansel = s.person('ansel_oilskin', (.5, 0, -3.2), -18, 'shy')
+    her = s.heroine((3.7, 0, -1.), -44, 'sad')
+    ground = g.floor(elias)
+    sits(elias, 3.4)
+    elias.spine(bow=8)
+    ansel.spine(bow=5)
+    meets(elias, ansel, nod=14, most=52)
+    meets(ansel, elias, nod=-8)
+    meets(her, elias)
+    in_lap(elias, 'L', 'R')
+    stances.joined(ansel, 'R', at=(0, -4.1, 1.7))
+    rests(her, 'L', 'R')
+    boat(s, y=ground + 5.4)
+    near(s, 112, 560, rise=7)
+    lit(s, (.3, .7, .6), (1.1, 1., 1.15), (-.7, .4, -.5), (.6, .9, 1.4), air=(.42, .38, .6), seen=True)
+
+
+@scene('wreck/listens')
+def listens(s):
+    """He has one hand on the wood of her, and really does listen."""
+    her, elias = afloat(s, 'sad')
+    elias.spine(bow=6, lean=-6)
+    meets(her, elias)
+    g.look(elias, -38, 16, -10)
+    in_lap(elias, 'L')
+    rests(elias, 'R')
+    near(s, 150, 500, turn=10, rise=8)
+    moon(s)
+
+
+@scene('quay/laughs')
+def laughs(s):
+    """It's a terrible little sound."""
+    mira = s.person('mira', (-2.1, 0, 0), 34, 'happy')
+    jonah = s.person('jonah', (2.1, 0, -.6), -34, 'surprised')
+    mira.spine(bow=6, lean=4)
+    meets(mira, jonah, 6)
+    meets(jonah, mira, -4)
+    for who in (mira, jonah): rests(who, 'L', 'R')
+    near(s, 160, 540)
+    foggy(s)
+
+
+@scene('quay/quiet')
+def quiet(s):
+    """He listens, with his eyes closed and his head to one side."""
+    jonah = s.person('jonah', (.5, 0, 0), -14, 'neutral', lids=1.)
+    mira = s.person('mira', (-2.7, 0, -2.6), 24, 'sad')
+    g.look(jonah, -24, 2, -14)
+    meets(mira, jonah)
+    g.touch(jonah, 'L', jonah, 'ear.L', wish=(1, -.3, -.1))
+    for who, sides in ((mira, 'LR'), (jonah, 'R')): rests(who, *sides)
+    near(s, 160, 540)
+    foggy(s)
+
+
+def foggy(s): lit(s, (-.3, .5, .8), (1., .84, .84), (.8, .5, -.5), (1., .8, 1.), air=(.46, .42, .6), seen=True)
+
+
+def clean(at, F): return holding.mug(at, F, '#efe6dc', drink='#d8c8b4')
+
+
+@scene('oven/cups')
+def cups(s):
+    """He's on the ninetieth, and holds it to the light."""
+    corvin = s.person('corvin_apron', (1.9, 0, -.3), -28, 'happy')
+    mira = s.person('mira', (-2.3, 0, 0), 40, 'happy')
+    y = g.floor(mira) + 8.6
+    mira.spine(bow=16)
+    meets(mira, corvin)
+    meets(corvin, mira)
+    top(s, y, (-9, 9), (1.6, 5), '#8a5a44', .6)
+    lies(mira, 'R', (-3.3, y + .05, 2.6), (.5, 0, .8))
+    lies(mira, 'L', (-1.1, y + .05, 2.5), (-.3, 0, 1))
+    at = np.array([.5, 3.6, 2.6])
+    drinks(s, corvin, 'R', at, clean)
+    lies(corvin, 'L', (2.9, y + .05, 2.4), (-.6, 0, .8))
+    for x, z in ((-5.6, 3.2), (-4.9, 2.2), (4.6, 3.2), (5.2, 2.2), (4.9, 4.1), (.9, 3.9), (1.9, 3.5)): s.add(*clean(np.array([x, y + .5, z]), furniture.ahead(x * 40)))
+    near(s, 132, 500, rise=7)
+    lit(s, (-.5, .7, .5), (1.35, 1.05, .74), (.7, .4, -.5), (.8, .75, 1.), air=(.52, .44, .5), seen=True)
+
+
+@scene('oven/butter')
+def butter(s):
+    """She has his sleeve between two fingers, and waits."""
+    elias = s.person('elias', (-1.9, 0, -.3), 22, 'sad')
+    her = s.heroine((2., 0, 0), -34, 'sad')
+    on_floor(elias, her)
+    elias.spine(bow=12)
+    her.spine(bow=10, lean=4)
+    meets(her, elias)
+    meets(elias, her)
+    in_lap(elias, 'R', 'L')
+    takes_arm(her, 'R', elias, 'L', .5, (.2, .4, 1))
+    in_lap(her, 'L')
+    near(s, 142, 520, rise=6)
+    lit(s, (-.5, .7, .5), (1.35, 1.05, .74), (.7, .4, -.5), (.8, .75, 1.), air=(.52, .44, .5), seen=True)
+
+
+def supper(s, feeling):
+    """On the kitchen floor: Mira, Ansel and Elias."""
+    mira = s.person('mira', (-3.5, 0, -.2), 40, feeling)
+    ansel = s.person('ansel', (0, 0, -2.2), 0, feeling)
+    elias = s.person('elias', (3.5, 0, -.2), -40, feeling)
+    on_floor(mira, ansel, elias)
+    for who in (mira, ansel, elias):
+        who.spine(bow=8)
+        in_lap(who, 'R', 'L')
+    near(s, 118, 560, rise=8)
+    lit(s, (.5, .4, .7), (1.5, 1.05, .62), (-.75, .4, -.5), (.6, .6, 1.1), air=(.4, .33, .46), seen=True)
+    return mira, ansel, elias
+
+
+@scene('chairs/sister')
+def sister(s):
+    """He had some savings. They were for a sister."""
+    mira, ansel, elias = supper(s, 'shy')
+    meets(ansel, mira)
+    meets(mira, ansel)
+    meets(elias, mira)
+
+
+@scene('chairs/up')
+def up(s):
+    """One after the other, they all look up."""
+    for who, to in zip(supper(s, 'surprised'), (22, 2, -22)):
+        g.look(who, to, -26)
+        who.gaze = (0, 10)
+
+
+def breakfast(s, elias_feels, ansel_feels):
+    """Elias where she sat, and Ansel behind the table."""
+    ansel = s.person('ansel', (-2.3, 0, -1.6), 28, ansel_feels)
+    elias = s.person('elias', (3.1, 0, .3), -52, elias_feels)
+    y = g.floor(elias) + 7.6
+    for who in (ansel, elias): sits(who, 4.4)
+    ansel.spine(bow=12)
+    elias.spine(bow=8)
+    top(s, y, (-5.5, 1.7), (-.4, 4.2))
+    for k in (-3.6, -.2): s.add(props.lathe([(.01, 0), (.6, 0), (1.05, .14), (1., .17), (.6, .06), (.01, .06)], ((k, y, 2.4), np.eye(3)), '#efe6dc', p.WET, shine=.4))
+    lies(ansel, 'R', (-2.6, y + .05, .75), (.75, 0, .5))
+    lies(ansel, 'L', (-1.1, y + .05, .9), (-.6, 0, .55))
+    lit(s, (-.5, .7, .5), (1.25, 1.08, .86), (.7, .4, -.5), (.8, .75, 1.), **DAY)
+    return ansel, elias, y
+
+
+@scene('cottage/seal')
+def seal(s):
+    """It has a beginning. You can't interrupt the only one he's got."""
+    ansel, elias, y = breakfast(s, 'happy', 'sad')
+    meets(ansel, elias)
+    meets(elias, ansel)
+    drinks(s, elias, 'R', (1.1, y + 1.4, 2.4))
+    in_lap(elias, 'L')
+    near(s, 138, 500, rise=8)
+
+
+@scene('cottage/three')
+def three(s):
+    """It's three lines. He's careful with paper."""
+    ansel, elias, y = breakfast(s, 'sad', 'sad')
+    at = elias.at['spine01'] + elias.R['root'] @ np.array([0, -1.1, 3.5])
+    F = holding.toward(elias, at, 0)
+    for side, m in (('R', 1), ('L', -1)):
+        G = F @ turn((0, 1, 0), -m * 24)
+        holding.holds(elias, side, at + G @ np.array([m * .425, 0, .1]), G, (.85, 1.3, .2), F)
+    s.add(*holding.book(at, F, (1.7, 1.3), '#26232c', '#3d3843', .2))
+    regards(elias, at, nod=-26)
+    meets(ansel, elias)
+    near(s, 150, 500, rise=8)
+
+
+@scene('lisle/knew')
+def knew(s):
+    """They're copies, dear."""
+    old = s.person('lisle', (-2.5, 0, .2), 34, 'happy')
+    corvin = s.person('corvin_sleeves', (2.9, 0, -.8), -48, 'surprised')
+    ground = g.floor(corvin)
+    seat = old.at['root'] * (1, 0, 1) + (0, ground, 0)
+    sits(old, 4.6)
+    corvin.spine(bow=30)
+    smudged(corvin, .8)
+    meets(old, corvin, nod=6)
+    meets(corvin, old, nod=-8)
+    tool = old.at['spine02'] + old.R['root'] @ np.array([-.5, -.6, 2.7])
+    s.add(*screwdriver(tool, (-.35, 1, .1)))
+    g.grip(old, 'R', g.Rod(tool + (-.35, 1, .1), tool - (-.35, 1, .1), .19), tool, old.R['root'] @ np.array([-.5, -.1, .9]), wish=(.6, -1, -.2))
+    in_lap(old, 'L')
+    rests(corvin, 'L', 'R')
+    s.add(*wheelchair(seat, furniture.ahead(34), 4.4))
+    near(s, 124, 540, rise=5)
+    lit(s, (.5, .7, .4), (1.5, 1.15, .8), (-.8, .4, -.5), (.8, .6, .9), air=(.46, .38, .46), seen=True)
+
+
+@scene('saltmere/exercise')
+def exercise(s):
+    """It's a single page, and she has used a ruler."""
+    ansel = s.person('ansel', (-2.3, 0, -.2), 26, 'sad')
+    girl = s.person('ember_straw', (2.8, 0, .4), -40, 'neutral')
+    ground = g.floor(ansel)
+    girl.move = girl.move + (0, ground - g.floor(girl), 0)
+    for who in (ansel, girl): sits(who, 4.4)
+    ansel.spine(bow=14)
+    meets(ansel, girl)
+    meets(girl, ansel)
+    at = ansel.at['spine01'] + ansel.R['root'] @ np.array([0, -.2, 3.2])
+    F = holding.toward(ansel, at, 0)
+    for side, m in (('R', 1), ('L', -1)):
+        G = F @ turn((0, 1, 0), -m * 24)
+        holding.holds(ansel, side, at + G @ np.array([m * .425, 0, .08]), G, (.85, 1.3, .15), F)
+    s.add(*holding.book(at, F, (1.7, 1.3), '#b8483e', '#7a2c30'))
+    in_lap(girl, 'L', 'R')
+    s.add(props.box((0, ground + 2.1, -.6), np.eye(3), (24, 4.2, 5.4), '#a9a6b4', soft=.2, grain=14))
+    near(s, 140, 560, rise=5)
+    lit(s, (-.5, .75, .5), (1.35, 1.2, .98), (.7, .4, -.5), (1., 1.05, 1.1), air=(.62, .6, .68), seen=True)
+
+
+@scene('unlit/dark')
+def dark(s):
+    """The glass ticks as it cools."""
+    tilda = s.person('tilda', (-2., 0, 0), 36, 'sad')
+    her = s.heroine((2., 0, -.2), -34, 'surprised')
+    for who, other in ((tilda, her), (her, tilda)):
+        who.spine(bow=6)
+        rests(who, 'L', 'R')
+        meets(who, other)
+    near(s, 155, 540)
+    lit(s, (.5, .7, .5), (.62, .74, 1.15), (-.7, .4, -.5), (.6, .8, 1.3), air=(.36, .36, .6), seen=True)
+
+
+@scene('lighthouse/coal')
+def coal(s):
+    """He hadn't the heart. That was the coal."""
+    tilda = s.person('tilda', (-2.6, 0, -2.4), 30, 'sad')
+    her = s.heroine((1.7, 0, 0), -26, 'sad')
+    her.spine(bow=6)
+    g.look(her, -30, 8, 8)
+    telephones(s, her, 'L', cord=(3, -4, .5))
+    meets(tilda, her)
+    rests(tilda, 'L', 'R')
+    rests(her, 'R')
+    near(s, 150, 540)
+    lit(s, (-.4, .6, .6), (1.2, .98, .76), (.75, .4, -.5), (1.1, 1., 1.1), air=(.46, .42, .56), seen=True)
+
+
+@scene('stairs/notes')
+def notes(s):
+    """It's only three notes. He puts his finger on the key as he'd put it on a blade."""
+    ansel = s.person('ansel', (-2.1, 0, -2.5), 14, 'happy')
+    elias = s.person('elias', (2.2, 0, -2.6), -22, 'shy')
+    keys = g.floor(ansel) + 7.3
+    for who in (ansel, elias): who.move = who.move + (0, keys - 1.2 - who.at['upperleg01.L'][1], 0)          # the piano hides what sits
+    ansel.spine(bow=10)
+    elias.spine(bow=14)
+    points(elias, 'R', np.array([.7, keys + .22, .7]), (-.1, -.6, .8), (0, .8, .6))
+    regards(elias, (.7, keys, .7), nod=-34)
+    meets(ansel, elias)
+    rests(ansel, 'L', 'R')
+    rests(elias, 'L')
+    near(s, 160, 520, rise=14)
+    s.add(*props.piano((.2, keys, 0), np.eye(3), 12.))
+    lit(s, (.5, .6, .45), (1.35, 1.02, .66), (-.75, .4, -.5), (.7, .75, 1.3), air=(.42, .36, .54), seen=True)
+
+
+@scene('caperoad/tape')
+def tape(s):
+    """It'll clear by evening, if one has the patience."""
+    jonah = s.person('jonah', (-2.7, 0, -.6), 36, 'shy')
+    her = s.heroine((2.6, 0, -.4), -40, 'shy')
+    her.spine(bow=10)
+    jonah.spine(bow=8)
+    at = np.array([0, g.floor(her) + 9.2, 2.6])
+    box, _ = furniture.recorder(at, furniture.ahead(-6), 1.)
+    s.add(*box)
+    meets(jonah, her)
+    g.look(her, -30, 12, 6)
+    for who in (jonah, her): rests(who, 'L', 'R')
+    near(s, 138, 560, rise=10)
+    lit(s, (-.4, .8, .45), (1.4, 1.24, 1.), (.8, .4, -.5), (1.1, 1.05, .95), air=(.64, .6, .68), seen=True)
+
+
+@scene('cottage/kettle')
+def kettle(s):
+    """She holds the receiver with both hands. At the other end of the line there's a kettle."""
+    her = s.heroine((0, 0, 0), -24, 'shy')
+    y = g.floor(her) + 7.6
+    sits(her, 4.4)
+    her.spine(bow=16, lean=-5)
+    g.look(her, -34, 14, 10)
+    telephones(s, her, 'L', cord=(2.6, -4, 1.6))
+    g.touch(her, 'R', her, 'wrist.L', wish=(.5, -1, .1))
+    top(s, y, (-7, 7), (2.4, 6))
+    near(s, 200, 600, x=820, rise=4)
+    lit(s, (-.5, .7, .5), (1.25, 1.04, .82), (.7, .4, -.5), (.8, .75, 1.), **DAY)
+
+
+@scene('piece/told')
+def told(s):
+    """The same two, before: he listens."""
+    doors(s)
+    s.things = s.things[:3]                                                          # no parcel yet
+    rests(s.folk[1], 'L', 'R')
+
+
+@scene('crowd/steps')
+def steps(s):
+    """They sit down on the quay steps, in front of four hundred people."""
+    elias = s.person('elias_soaked', (-2.9, 0, 0), 14, 'happy')
+    ansel = s.person('ansel_oilskin', (2.9, 0, -.2), -16, 'shy')
+    ground = g.floor(elias)
+    for who in (elias, ansel):
+        sits(who, 4.2)
+        who.spine(bow=12)
+    meets(elias, ansel)
+    meets(ansel, elias)
+    for who, side, m in ((elias, 'R', -1), (ansel, 'L', 1)):
+        drinks(s, who, side, who.at['spine01'] + who.R['root'] @ np.array([.6 * m, -.6, 3.]))
+        in_lap(who, 'RL'[side == 'R'])
+    s.add(props.box((0, ground + 2.1, -.8), np.eye(3), (24, 4.2, 5), '#8d8aa6', soft=.2, grain=14))
+    near(s, 130, 560, rise=5)
+    lit(s, (-.4, .35, .85), (1.2, .98, .8), (.8, .5, -.5), (.9, .8, 1.1), air=(.42, .4, .62), seen=True)
+
+
+@scene('oven/rim')
+def rim(s):
+    """They look at each other, across the rim of the cup."""
+    cup(s, 'sad')
+    near(s, 205, 540)
+
+
+@scene('caperoad/soot')
+def soot(s):
+    """It glows. It doesn't point."""
+    corvin = s.person('corvin_sleeves', (.5, 0, 0), -20, 'sad', gaze=(-4, 2))
+    smudged(corvin, .8)
+    corvin.spine(bow=4)
+    g.look(corvin, -28, 4, 4)
+    at = np.array([-1.3, 4., 2.7])
+    g.grip(corvin, 'R', g.Rod(at + (0, 1, 0), at - (0, 1, 0), .1), at, corvin.R['root'] @ np.array([-.75, 0, .45]), wish=(.3, -1, -.2), thumb=(45, 40, 40))
+    s.add(*holding.candle(at, np.eye(3)))
+    rests(corvin, 'L')
+    near(s, 165, 540, x=860)
+    lit(s, (-.3, .5, .8), (.6, .58, .84), (.8, .5, -.5), (.8, .75, 1.2), air=(.42, .4, .6), lamps=[(at + (0, 1.4, .6), (1.5, .85, .4), 2.8)], seen=True)
+
+
+@scene('chairs/regatta')
+def regatta(s):
+    """Like a queen, with her sticks across her knees."""
+    old = s.person('frost', (-1.9, 0, .2), 30, 'happy')
+    ansel = s.person('ansel', (2.9, 0, -1.2), -42, 'shy')
+    ground = g.floor(ansel)
+    hips = old.at['root'] * (1, 0, 1) + (0, g.floor(old), 0)
+    sits(old, 4.4)
+    plush(s, hips, furniture.ahead(30))
+    ansel.spine(bow=20)
+    meets(old, ansel, nod=6)
+    meets(ansel, old, nod=-6)
+    wind(s, (.4, .1, -.3))
+    in_lap(old, 'L', 'R')
+    rests(ansel, 'L', 'R')
+    near(s, 124, 560, rise=5)
+    lit(s, (-.5, .75, .5), (1.35, 1.2, .98), (.7, .4, -.5), (1., 1.05, 1.1), air=(.62, .6, .68), seen=True)

@@ -1,0 +1,469 @@
+"""Talks of "Velvet Alibi": at the tables and the bar of the club, over a counter, and behind a curtain."""
+import numpy as np
+from human import frame, turn, unit
+from scene import scene
+from staging import *
+import gestures as g
+import paint as p
+import furniture, holding, props, stances
+
+
+def club(s, key=(-.35, .8, .5), lamps=()):
+    """The warm light of the club, with a rim from the stage."""
+    lit(s, key, (1.45, 1.08, .74), (.8, .4, -.5), (1.3, .6, .8), (.4, .33, .46), seen=True, lamps=lamps)
+
+
+def talk(left, right, turn=0, tilts=(3, -3)):
+    """Two who look at each other, with their faces a little more to us than their eyes need; `turn`: how far the camera has gone round."""
+    for one, other, aside, tilt in ((left, right, min(turn - 20, 0), tilts[0]), (right, left, max(turn + 20, 0), tilts[1])) * 2: regards(one, other, np.clip(aside, -28, 28), tilt)
+
+
+def laps(human, side, forth=2.3, inwards=.5, curl=1.3):
+    """A hand that lies on its own thigh; for who sits."""
+    m, R = 1 if side == 'L' else -1, human.R['root']
+    lies(human, side, human.at['upperleg01.' + side] + R @ np.array([-.15 * m, 1.35, forth]), R @ np.array([-inwards * m, -.05, 1]), (0, 1, 0), curl=curl)
+
+
+def cloth_table(at, radius=3., high=7.1, cloth='#e8d6d2', drop=5.6):
+    """One of the club's round tables, with a cloth that hangs in folds."""
+    at = np.asarray(at, float)
+    prof = np.array([(.001, high), (radius - .1, high), (radius, high - .06), (radius + .08, high - .3), (radius + .3, high - drop), (radius + .26, high - drop), (radius - .1, high - .5)])
+    pr = np.stack([np.interp(np.linspace(0, 6, 120), range(7), prof[:, k]) for k in (0, 1)], 1)
+    def folds(x, t):
+        down = np.clip((high - .1 - x[..., 1:2]) / drop, 0, 1)
+        wide = 1 + down * (.05 * np.sin(t * 13) + .03 * np.sin(t * 7 + 1))[None, :, None]
+        return x * np.concatenate([wide, np.ones_like(wide), wide], 2)
+    return [props.lathe(pr, (at, np.eye(3)), cloth, p.CLOTH, 160, shape=folds, grain=22)]
+
+
+def little_lamp(at):
+    """A lamp for a table; gives its meshes, and where it shines."""
+    at = np.asarray(at, float)
+    return [props.lathe([(.01, .12), (.42, .1), (.46, 0), (.01, 0)], (at, np.eye(3)), '#c9973f', p.METAL), props.tube([at, at + (0, 1.15, 0)], .06, '#c9973f', p.METAL),
+            props.lathe([(.36, 1.9), (.74, 1.02), (.72, 1.), (.33, 1.88)], (at, np.eye(3)), p.linear('#ffcf9a') * 1.3, p.PLAIN)], at + (0, 1.3, 0)
+
+
+def at_table(s, she, he='vane', feelings=('neutral', 'neutral'), apart=7., drink='#b8dcee'):
+    """He sits at a table with his hands side by side, as if somebody had asked to see them; `she` sits there too, or stands."""
+    him = s.person(he, (-apart / 2, 0, 0), 48, feelings[0])
+    her = s.heroine((apart / 2 - .3 * (she != 'sits'), 0, 0 if she == 'sits' else -.9), -48, feelings[1])
+    ground = g.floor(him)
+    sits(him, 4.6)
+    if she == 'sits': sits(her, 4.4)
+    him.spine(bow=7)
+    her.spine(bow=9 if she == 'sits' else 5)
+    top = ground + 7.1
+    s.add(*cloth_table((0, ground, 2.2), 3.3))
+    lamp, shines = little_lamp((.5, top, .3))
+    s.add(*lamp, *holding.glass(np.array([-.75, top + .5, 3.]), np.eye(3), '#e6f0fa', drink))
+    for who in (him, her)[:2 if she == 'sits' else 1]:
+        R = furniture.ahead(g.way(who))
+        s.add(*furniture.chair(who.at['root'] * (1, 0, 1) + (0, ground, 0) - R[:, 0] * .6, R, '#7a2f3c', 4.4))
+    lies(him, 'R', (-1.9, top + .05, 3.2), (1, 0, .15), curl=.6)
+    lies(him, 'L', (-1.7, top + .05, 1.8), (1, 0, .1), curl=.6)
+    if she == 'sits':
+        lies(her, 'R', (1.8, top + .05, 1.9), (-1, 0, .1), curl=.6)
+        laps(her, 'L')
+    else:
+        stances.joined(her, 'R', (0, -2.3, 1.7))
+    return him, her, ground, top, shines
+
+
+@scene('club/water')
+def water(s):
+    """Both at his table: a hundred and sixteen Thursdays lie between them."""
+    him, her, ground, top, shines = at_table(s, 'sits', feelings=('sad', 'sad'))
+    talk(him, her)
+    s.view(at=(0, ground + 10.6, 0), scale=108, place=(810, 640), rise=7)
+    club(s, lamps=[(shines, (2., 1.3, .7), 2.6)])
+
+
+@scene('club/stands')
+def stands(s):
+    """She went over, and didn't sit down."""
+    him, her, ground, top, shines = at_table(s, 'stands')
+    talk(him, her)
+    s.view(at=(0, ground + 11.6, 0), scale=104, place=(810, 720), rise=6)
+    club(s, lamps=[(shines, (2., 1.3, .7), 2.6)])
+
+
+def milk(s, feelings, turn):
+    """Table two: he has ordered milk."""
+    him, her, ground, top, shines = at_table(s, 'stands', 'marlow', feelings, drink='#f6f0e4')
+    talk(him, her, turn)
+    s.view(at=(0, ground + 11.6, 0), scale=104, place=(810, 720), rise=6, turn=turn)
+    club(s, lamps=[(shines, (2., 1.3, .7), 2.6)])
+    return him, her, ground, top
+
+
+@scene('club/milk')
+def alone(s): milk(s, ('neutral', 'neutral'), -16)
+
+
+@scene('club/signed')
+def signed(s):
+    """He reads what the third one signed, egg and all."""
+    him, her, ground, top = milk(s, ('sad', 'sad'), 0)
+    vane = s.person('vane', (-.5, 0, -7.5), 4, 'sad')
+    regards(vane, him, 12)
+    rests(vane, 'L', 'R')
+
+
+def at_bar(s, other='vivienne_bare', turn=0, feeling='sad', wood='#9a4f38'):
+    """On the wrong side of the bar, where the customers sit."""
+    her = s.heroine((-2.9, 0, .1), 42, feeling)
+    viv = s.person(other, (2.8, 0, 0), -40, feeling)
+    for who in (viv, her): who.spine(bow=13)
+    talk(her, viv, turn)
+    s.add(*props.table(2.9, 5.2, 1.4, wood, width=16))
+    lies(her, 'R', (-2.3, 3.02, 3.6), (1, 0, .1), curl=.6)
+    lies(her, 'L', (-1.1, 3.02, 2.7), (1, 0, .3), curl=.6)
+    lies(viv, 'L', (2.2, 3.02, 3.7), (-1, 0, .05), curl=.6)
+    lies(viv, 'R', (.9, 3.02, 2.8), (-1, 0, .3), curl=.6)
+    club(s, (.35, .85, .35))
+    return her, viv
+
+
+@scene('hold/gloves')
+def gloves(s):
+    """She sat down next to her, and doesn't say "darling"."""
+    at_bar(s, 'vivienne', -24)
+    s.view(at=(0, 6.4, 0), scale=122, place=(810, 600), rise=7, turn=-24)
+
+
+@scene('hold/wood')
+def wood(s):
+    """She has taken off her gloves, and laid her hands on the wood."""
+    at_bar(s)
+    s.view(at=(0, 6.4, 0), scale=122, place=(810, 600), rise=9)
+
+
+@scene('hold/along')
+def along(s):
+    """The same two from the other side: there were two machines, and a wrong man."""
+    at_bar(s, turn=24)
+    s.view(at=(0, 6.4, 0), scale=128, place=(810, 600), rise=4, turn=24)
+
+
+def scaled(m, at, by):
+    m.v = at + (m.v - at) * by
+    return m
+
+
+@scene('hold/can')
+def can(s):
+    """She waters paper palms, and has seen what lies on the bar."""
+    her = s.heroine((-2.9, 0, 0), 44, 'sad')
+    viv = s.person('vivienne', (2.8, 0, .2), -38, 'sad')
+    talk(her, viv)
+    stances.joined(her, 'R', (0, -2.3, 1.7))
+    at = viv.at['root'] + viv.R['root'] @ np.array([-.6, 1.4, 2.8])
+    s.add(*[scaled(m, at, 2.1) for m in holding.can(at, frame((0, 0, 1), (1, 0, 0))[:, [1, 0, 2]])])
+    g.grip(viv, 'R', g.Rod(at + (1, 0, 0), at - (1, 0, 0), .1), at, (0, .6, 1))
+    rests(viv, 'L')
+    s.view(at=(0, 5.2, 0), scale=112, place=(810, 620), rise=3)
+    club(s, (.35, .7, .5))
+
+
+@scene('club/hat')
+def hat(s):
+    """He has taken his hat off to both of them."""
+    her = s.heroine((-.8, 0, .4), 46, 'sad')
+    viv = s.person('vivienne_bare', (-4.1, 0, -1.8), 40, 'sad')
+    him = s.person('marlow', (3.5, 0, 0), -46, 'sad')
+    him.spine(bow=5)
+    talk(her, him)
+    regards(viv, him, -16)
+    R = him.R['root']
+    at = him.at['root'] + R @ np.array([0, 2.7, 2.9])
+    s.add(*props.hat(at, R @ np.array([.05, 1, .35]), R @ np.array([0, -.3, 1])))
+    for side, m in (('L', 1), ('R', -1)): holds(him, side, at + R @ np.array([1.12 * m, -.02, .12]), R @ np.array([-.75 * m, .35, .45]), R @ np.array([.6 * m, -.55, .45]), (1, -.6, -.2))
+    rests(her, 'L', 'R')
+    rests(viv, 'L', 'R')
+    s.view(at=(0, 5.6, 0), scale=106, place=(850, 620), rise=3)
+    club(s, (.35, .7, .5))
+
+
+@scene('hold/boxes')
+def boxes(s):
+    """A hundred and sixteen. He has numbered them, and sits on the last."""
+    her = s.heroine((-2.9, 0, 0), 44, 'neutral')
+    him = s.person('vane', (2.6, 0, .4), -36, 'shy')
+    ground = g.floor(him)
+    sits(him, 4.4)
+    him.spine(bow=8)
+    talk(her, him)
+    stances.folded(her, 'R')
+    laps(him, 'L'); laps(him, 'R')
+    for x, y, z, a in ((2.9, 2.1, -.3, -36), (7.6, 2.1, -2.4, -28), (7.4, 6.4, -2.6, -40), (3.4, 2.1, -5.6, -34), (3.2, 6.4, -5.4, -24), (-1.6, 2.1, -6, -40)):
+        s.add(props.box((x, ground + y, z), furniture.ahead(a), (4.4, 4.2, 5.), '#b98a58', soft=.08, grain=20), props.box((x, ground + y + 2.11, z), furniture.ahead(a), (4.42, .02, .7), '#e2c48c', soft=.005))
+    s.view(at=(0, ground + 12, 0), scale=100, place=(810, 620), rise=6)
+    club(s, (.5, .8, .4))
+
+
+def counter(s, feelings, turn=0):
+    """He doesn't say much. One has to stand there, and he cooks."""
+    him = s.person('idris', (-3.3, 0, 0), 56, feelings[0])
+    her = s.heroine((3.4, 0, .3), -52, feelings[1])
+    him.spine(bow=7)
+    her.spine(bow=14)
+    talk(him, her, turn)
+    top = 2.2
+    s.add(props.box((0, top - .2, -1), np.eye(3), (3.6, .4, 16), '#e8dccb', p.WET, soft=.08, shine=.3), props.box((0, top - 5.2, -1), np.eye(3), (3.1, 9.6, 15.6), '#2f5a66', p.WET, soft=.04, shine=.1))
+    lies(her, 'R', (1.1, top + .05, 1.8), (-.9, 0, .4), curl=.6)
+    lies(her, 'L', (1.3, top + .05, 3.2), (-1, 0, -.2), curl=.6)
+    lit(s, (-.3, .85, .4), (1.6, 1.15, .74), (.75, .4, -.5), (1.4, .9, .6), (.46, .38, .44), seen=True)
+    return him, her, top
+
+
+@scene('slap/rye')
+def rye(s):
+    """Cheese, in four."""
+    him, her, top = counter(s, ('neutral', 'neutral'))
+    s.add(props.box((-.3, top + .08, 2.6), np.eye(3), (2., .16, 3.), '#c08a50', p.WET, soft=.06, shine=.2))
+    for x, z in ((0, 3.), (.75, 3.1), (.05, 2.2), (.8, 2.3)):
+        for y, thick, tone in ((.3, .26, '#b9814a'), (.47, .1, '#f2c14a'), (.64, .26, '#b9814a')): s.add(props.box((x - .5, top + y, z), turn((0, 1, 0), 8 * x + 3 * z), (.66, thick, .74), tone, soft=.05, grain=16))
+    lies(him, 'L', (-1.1, top + .05, .7), (1, 0, .1), curl=.6)
+    lies(him, 'R', (-1.1, top + .2, 3.2), (1, 0, .1), curl=.6)
+    s.view(at=(0, 6.2, 0), scale=108, place=(810, 580), rise=8)
+
+
+@scene('slap/sugar')
+def sugar(s):
+    """He has made the tea for nobody."""
+    him, her, top = counter(s, ('sad', 'sad'), 18)
+    at = np.array([-.6, top + .5, 2.4])
+    s.add(*holding.mug(at, turn((0, 1, 0), 200)))
+    g.grip(him, 'R', g.Rod(at + (0, 1, 0), at - (0, 1, 0), .42), at, (-.4, 0, 1), thumb=(45, 40, 40))
+    lies(him, 'L', (-1.1, top + .05, .9), (1, 0, .1), curl=.6)
+    s.view(at=(0, 6.2, 0), scale=118, place=(810, 580), rise=6, turn=18)
+
+
+def stool(who, ground):
+    """The one before her mirror, under who sits on it."""
+    return props.lathe([(.01, 4.4), (2., 4.4), (2.1, 4.2), (2., 3.8), (.3, 3.7), (.3, 0), (.01, 0)], (who.at['root'] * (1, 0, 1) + (0, ground, 0), np.eye(3)), '#a8485e', p.CLOTH, sheen=.4)
+
+
+@scene('wall/inspector')
+def inspector(s):
+    """He asks, she sits at her mirror, and behind her somebody puts brushes in order."""
+    her = s.heroine((-2.7, 0, 1.4), 42, 'neutral')
+    viv = s.person('vivienne', (-2.1, 0, -4.6), 20, 'neutral')
+    him = s.person('marlow', (3.2, 0, 0), -46, 'neutral')
+    ground = g.floor(her)
+    sits(her, 4.4)
+    him.spine(bow=6)
+    talk(her, him)
+    regards(viv, him, -14)
+    laps(her, 'L'); laps(her, 'R')
+    rests(viv, 'L', 'R')
+    rests(him, 'R')
+    at = him.at['root'] + him.R['root'] @ np.array([1., 2.9, 4.1])
+    F = holding.toward(him, at)
+    s.add(*holding.notebook(at, F))
+    holding.holds(him, 'L', at, F, (1.1, 1.5, .17))
+    s.add(stool(her, ground))
+    lit(s, (-.6, .5, .6), (1.5, 1.12, .78), (.8, .35, -.5), (1.3, .6, .8), (.4, .33, .46), seen=True)
+    s.view(at=(0, ground + 11.9, 0), scale=100, place=(810, 620), rise=4)
+
+
+def by_wall(s, feeling='sad'):
+    """The sofa has been pushed aside, and she sits on the stool."""
+    her = s.heroine((-2.7, 0, 1.), 40, feeling)
+    viv = s.person('vivienne', (2.9, 0, -.8), -38, feeling)
+    ground = g.floor(her)
+    sits(her, 4.2)
+    talk(her, viv)
+    s.add(stool(her, ground))
+    laps(her, 'L'); laps(her, 'R')
+    rests(viv, 'R')
+    lit(s, (-.5, .6, .6), (1.5, 1.1, .76), (.8, .35, -.5), (1.3, .6, .8), (.4, .33, .46), seen=True)
+    return her, viv, ground
+
+
+@scene('booth/behind')
+def behind(s):
+    """Between them is a small round hole, as high as a sitting woman's mouth."""
+    her, viv, ground = by_wall(s)
+    stances.folded(viv, 'L')
+    s.view(at=(0, ground + 11.2, 0), scale=104, place=(810, 640), rise=4)
+
+
+@scene('slap/sheet')
+def sheet(s):
+    """He sits on the edge of the desk, holds one sheet by its edges, and doesn't give it to her yet."""
+    her = s.heroine((-2.8, 0, 0), 46, 'sad')
+    him = s.person('vane', (2.7, 0, .3), -34, 'sad')
+    ground = g.floor(him)
+    sits(him, 6.2, 60, 50)
+    him.spine(bow=8)
+    talk(her, him)
+    s.add(props.box((5.2, ground + 3.6, -.9), furniture.ahead(-34), (4.6, 7.2, 12), '#7a4632', p.WET, soft=.1, shine=.25))
+    rests(her, 'L', 'R')
+    at = him.at['root'] + him.R['root'] @ np.array([0, 3.4, 4.3])
+    F = holding.toward(him, at)
+    s.add(*holding.letter(at, F, (1.5, 2.)))
+    for side in 'LR': holding.holds(him, side, at, F, (1.5, 2., .03))
+    s.view(at=(0, ground + 12, 0), scale=104, place=(810, 620), rise=4)
+    lit(s, (-.75, .12, .6), (1.5, .98, .62), (.8, .45, -.5), (.5, .62, 1.5), (.36, .34, .5), seen=True)
+
+
+@scene('slap/numbers')
+def numbers(s):
+    """The girl isn't to talk to passengers between floors."""
+    her = s.heroine((2.6, 0, 1.4), -84, 'neutral')
+    hana = s.person('hana_cap', (-2.2, 0, -.7), 34, 'neutral')
+    talk(hana, her)
+    rests(her, 'L', 'R')
+    stances.joined(hana, 'R')
+    s.view(at=(0, 5.6, 0), scale=112, place=(810, 640), rise=2)
+    lit(s, (-.2, .95, .4), (1.5, 1.15, .8), (.8, .35, -.5), (1.2, .8, .6), (.42, .35, .46), seen=True)
+
+
+@scene('booth/gin')
+def gin(s):
+    """At nine she comes in with a gin. It's for the flowers."""
+    her, viv, ground = by_wall(s, feeling='neutral')
+    at = viv.at['root'] + viv.R['root'] @ np.array([.9, 3., 3.5])
+    s.add(*holding.glass(at, np.eye(3), '#e6f0fa', '#d8eef0'))
+    g.grip(viv, 'L', g.Rod(at + (0, 1, 0), at - (0, 1, 0), .37), at, viv.R['root'] @ np.array([.9, 0, .1]), thumb=(45, 40, 40))
+    s.view(at=(0, ground + 11.2, 0), scale=104, place=(810, 640), rise=4)
+
+
+@scene('alley/supper')
+def supper(s):
+    """He eats something out of paper, next to his car, and has been asking himself that."""
+    her = s.heroine((-2.9, 0, 0), 44, 'neutral')
+    him = s.person('marlow', (2.8, 0, 0), -40, 'neutral')
+    him.spine(bow=4)
+    talk(her, him)
+    stances.folded(her, 'R')
+    R = him.R['root']
+    at = him.at['root'] + R @ np.array([0, 3.3, 3.])
+    F = frame(R @ (0, 1, .3), R @ (1, 0, 0))[:, [1, 0, 2]]
+    s.add(props.box(at, F, (1.5, .28, .9), '#b9814a', soft=.1, grain=16), props.box(at + (0, -.22, 0), F, (1.5, .12, .9), '#f2c14a', soft=.05), props.box(at + (0, -.45, 0), F, (1.7, .5, 1.1), '#f1ead8', soft=.16, grain=20))
+    for side, m in (('L', 1), ('R', -1)): holds(him, side, at + R @ np.array([.85 * m, -.3, .1]), R @ np.array([-.5 * m, .5, .5]), R @ np.array([.7 * m, -.4, .4]), (1, -.8, -.2))
+    s.view(at=(0, 5.8, 0), scale=108, place=(810, 620), rise=3)
+    lit(s, (.6, .5, .6), (1.4, 1.05, .7), (-.8, .4, -.5), (.5, .6, 1.4), (.34, .33, .52), seen=True)
+
+
+def by_recorder(s, left, right, top, high=1.5):
+    """Two on both sides of a tape recorder, which has her voice. Gives them, and places on its top."""
+    one, other = (s.heroine((x, 0, 0), turned, feeling) if id == 'her' else s.person(id, (x, 0, 0), turned, feeling) for (id, feeling), x, turned in ((left, -2.9, 44), (right, 2.8, -40)))
+    talk(one, other)
+    things, place = furniture.recorder(np.array([0, top + high, 3.5]), furniture.ahead(0), .78)
+    s.add(*things)
+    s.view(at=(0, 5.8, 0), scale=112, place=(810, 600), rise=9)
+    return one, other, place
+
+
+@scene('reel/crowns')
+def crowns(s):
+    """It was going round under a heap of paper crowns."""
+    top = 1.4
+    her, viv, place = by_recorder(s, ('her', 'surprised'), ('vivienne', 'sad'), top)
+    s.add(*props.table(top, 5.4, 1.6, '#5a2c36', width=16))
+    for x, y, z, tone, tilt in ((-1.4, .3, -1.4, '#e2a83e', 10), (-1.7, .2, .9, '#3f8a8e', -8), (1.2, -1.7, -4.5, '#b5384e', -8)): s.add(*furniture.crown(place(x, y, z), furniture.ahead(0) @ turn((1, 0, 0), tilt), tone, .62))
+    lies(her, 'L', (-2.4, top + .1, 3.), (1, 0, .3), curl=.6)
+    rests(her, 'R')
+    stances.joined(viv, 'R', (0, -1.4, 1.8))
+    lit(s, (-.4, .8, .5), (1.2, .9, .72), (.8, .4, -.5), (1., .6, 1.2), (.38, .32, .5), seen=True, lamps=[(place(1.6, 1.6, -.6), (2.2, 1.4, .7), 2.6)])
+
+
+@scene('dance/threads')
+def threads(s):
+    """Right in the middle of the floor stands a machine on a stool. There she is."""
+    him, her, place = by_recorder(s, ('vane', 'shy'), ('her', 'neutral'), -.2)
+    s.add(props.lathe([(.01, 0), (3.1, 0), (3.2, -.2), (3.1, -.5), (.5, -.6), (.5, -9), (.01, -9)], (place(0, -1.9), np.eye(3)), '#7a4632', p.WET, shine=.25))
+    lies(him, 'L', place(-.3, .2, 2.6), (.9, 0, .4), curl=.6)
+    rests(him, 'R')
+    stances.joined(her, 'R', (0, -1.8, 1.8))
+    lit(s, (-.6, .6, .5), (1.25, .98, .74), (.8, .4, -.5), (1.3, .7, .6), (.42, .34, .46), seen=True)
+
+
+@scene('slap/plates')
+def plates(s):
+    """The one with the soup, from the stairs. She never saw her; she used to hear two spoons."""
+    her, other = at_bar(s, 'petrie', feeling='shy', wood='#d8c2b0')
+    for x, z in ((-.2, 3.9), (.1, 2.2)): s.add(props.lathe([(.01, .1), (.7, .1), (1., .22), (1.02, .19), (.72, 0), (.01, 0)], (np.array([x, 2.92, z]), np.eye(3)), '#f4efe8', p.WET, shine=.6, gloss=40))
+    s.view(at=(0, 6., 0), scale=122, place=(810, 600), rise=10)
+    lit(s, (.1, .85, .45), (1.5, 1.12, .74), (.75, .4, -.5), (.8, .9, 1.7), (.36, .3, .44), seen=True)
+
+
+@scene('booth/lamps')
+def lamps(s):
+    """Twenty-two of the bulbs work now. She looks all right in twenty-two."""
+    her = s.heroine((.4, 0, 0), -32, 'happy')
+    ground = g.floor(her)
+    sits(her, 4.4)
+    s.add(stool(her, ground))
+    her.spine(bow=4)
+    regards(her, her.at['head'] + (-6, -.6, 6.5), 8, 6)
+    laps(her, 'L'); laps(her, 'R')
+    s.view(at=(0, ground + 11.2, 0), scale=122, place=(840, 640), rise=3)
+    lit(s, (-.7, .4, .6), (1.6, 1.18, .78), (.8, .35, -.5), (1.3, .6, .8), (.4, .33, .46), seen=True)
+
+
+@scene('wall/cuffs')
+def cuffs(s):
+    """On the roof. He wears handcuffs like cufflinks."""
+    her = s.heroine((-2.9, 0, .1), 42, 'neutral')
+    him = s.person('vane_cuffs', (2.8, 0, 0), -38, 'shy')
+    wind(s, (.6, .2, -.4))
+    for who in (him, her): who.spine(bow=9)
+    talk(her, him)
+    s.add(*props.table(2.4, 5., 1.6, '#7a6f8e', width=16, thick=.7))
+    lies(her, 'R', (-2.3, 2.5, 3.4), (1, 0, .1), curl=.6)
+    lies(her, 'L', (-1.1, 2.5, 2.6), (1, 0, .3), curl=.6)
+    lies(him, 'L', (1.9, 2.5, 3.5), (-1, 0, .1), curl=.6)
+    lies(him, 'R', (1.1, 2.5, 2.5), (-1, 0, .3), curl=.6)
+    s.add(*props.cuffs(*[(him.at['wrist.' + k], him.at['wrist.' + k] - him.at['lowerarm01.' + k]) for k in 'RL']))
+    s.view(at=(0, 6.2, 0), scale=120, place=(810, 600), rise=6)
+    lit(s, (-.3, .7, .6), (.86, .9, 1.2), (.8, .35, -.5), (1.5, 1., .7), (.38, .38, .62), seen=True)
+
+
+@scene('hold/pew')
+def pew(s):
+    """In the last row, by one candle. He couldn't leave a chord alone."""
+    at_bar(s, feeling='happy', wood='#7a4a30')
+    candle = np.array([0, 3.6, 3.2])
+    s.add(*holding.candle(candle, np.eye(3)))
+    s.view(at=(0, 6.4, 0), scale=122, place=(810, 600), rise=5, turn=10)
+    lit(s, (.1, .3, .8), (1.2, .84, .5), (.6, .5, -.6), (.6, .6, 1.2), (.32, .28, .44), seen=True, lamps=[(candle + (0, 1.4, .4), (2., 1.2, .56), 3.4)])
+
+
+@scene('club/poodle')
+def poodle(s):
+    """Out of the rain, with the coat from behind the bar, and an umbrella."""
+    her = s.heroine((-2.9, 0, 0), 44, 'surprised')
+    viv = s.person('vivienne_coat', (2.8, 0, .2), -38, 'neutral')
+    talk(her, viv)
+    stances.joined(her, 'R', (0, -2.3, 1.7))
+    top = viv.at['root'] + viv.R['root'] @ np.array([.4, 1., 3.2])
+    foot = top * (1, 0, 1) + (.2, g.floor(viv), .3)
+    way = foot - top
+    F = frame(way, (0, 0, 1))[:, [1, 0, 2]]
+    s.add(props.tube([top - unit(way) * .5, foot], .1, '#3a2a30'), props.lathe([(.01, 1.2), (.3, 1.25), (.62, 2.2), (.5, 4.5), (.12, 7.2), (.01, 7.25)], (top, F), '#7a2f4c', p.WET, shine=.5), *props.orange(top - unit(way) * .5, .26, '#c9973f'))
+    g.grip(viv, 'R', g.Rod(top, foot, .12), top + unit(way) * .2, viv.R['root'] @ np.array([-.8, .3, .5]))
+    rests(viv, 'L')
+    s.view(at=(0, 5.4, 0), scale=110, place=(810, 620), rise=3)
+    club(s)
+
+
+@scene('upstairs/slow')
+def slow(s):
+    """She hadn't got her glasses on, and held it a long way off, and then quite near."""
+    her = s.heroine((-2.9, 0, 0), 44, 'sad')
+    viv = s.person('vivienne_bare', (2.6, 0, .3), -36, 'sad')
+    ground = g.floor(viv)
+    sits(viv, 4.4)
+    viv.spine(bow=8)
+    talk(her, viv)
+    stances.joined(her, 'R', (0, -2.3, 1.7))
+    s.add(props.box((4.4, ground + 3., -2.4), furniture.ahead(-36), (7.4, 3., 18), '#c9a0ae', p.CLOTH, soft=1., grain=20, sheen=.3), props.box((4.4, ground + 1., -2.4), furniture.ahead(-36), (7., 1.6, 17.6), '#7a4632', p.WET, soft=.1))
+    at = viv.at['root'] + viv.R['root'] @ np.array([0, 3., 4.])
+    F = holding.toward(viv, at)
+    s.add(*holding.photograph(at, F))
+    for side in 'LR': holding.holds(viv, side, at, F, (1.4, 1.05, .03))
+    s.view(at=(0, ground + 12, 0), scale=102, place=(810, 620), rise=5)
+    lit(s, (-.5, .7, .5), (1.5, 1.3, 1.05), (.75, .4, -.5), (1.2, .9, .9), (.46, .4, .52), seen=True)

@@ -1,0 +1,388 @@
+"""Talks of "Mooring Lights", from the night of the ninth of November to the next one: people who look at each other, and where."""
+import numpy as np
+from human import turn, unit
+from scene import scene
+from staging import *
+import furniture, gestures as g, holding, props
+
+FLAT = np.stack([(1, 0, 0), (0, 0, -1), (0, 1, 0)], 1).astype(float)              # the axes of what lies on a table, to be read from where we are
+WOOD = '#9a6a3c'
+FIRE = dict(key=(.25, .45, .8), color=(1.45, 1.02, .62), rim=(-.7, .5, -.5), edge=(.5, .6, 1.15), air=(.4, .33, .45), seen=True)
+
+
+def talk(a, b, seen=(20, 20), tilt=(0, 0), nod=(0, 0)):
+    """Two look at each other, with their heads turned so many degrees more to us."""
+    for who, other, k in ((a, b, 0), (b, a, 1), (a, b, 0)): regards(who, other, -seen[k] * np.sign(other.at['head'][0] - who.at['head'][0]), tilt[k], nod[k])
+
+
+def eyes(who): return (who.at['eye.L'] + who.at['eye.R']) / 2
+
+
+def seat(*people, height=4.4):
+    """They sit. Gives the ground's height."""
+    ground = g.floor(people[0])
+    for who in people: sits(who, height)
+    return ground
+
+
+def warms(s, human, at, color='#3f7f8c', hands='RL'):
+    """Hands round a mug, whose middle is `at`."""
+    at = np.array(at, float)
+    F = human.R['spine01']
+    for side in hands: g.grip(human, side, g.Rod(at + (0, 1, 0), at - (0, 1, 0), .42), at - (0, .06, 0), F @ np.array([1 if side == 'L' else -1, 0, .25]) * (1, 0, 1), wish=(.7, -1, 0), thumb=(35, 35, 25, 20))
+    s.add(*holding.mug(at, turn((0, 1, 0), -20), color))
+
+
+def folds(human, at, side='R', out=.7):
+    """One hand lies on the other one, on a table."""
+    under = 'RL'[side == 'R']
+    F, k = human.R['spine01'], 1 if side == 'L' else -1
+    lies(human, under, np.add(at, (0, .2, 0)), F @ np.array([k, 0, .35]) * (1, 0, 1), wish=(out, -1, 0), curl=.4)
+    return g.lay(human, side, 'handback.' + under, F @ np.array([-k, .1, .3]), wish=(out, -1, 0), most=(40, 40, 25), thumb=(20, 16, 20))
+
+
+@scene('ninth/widows')
+def widows(s):
+    """Tilda has nothing to hold yet."""
+    tilda = s.person('tilda', (2.7, 0, 0), -44, 'sad')
+    her = s.heroine((-2.9, 0, .3), 52, 'sad')
+    ground = seat(tilda, her)
+    tilda.spine(bow=12)
+    her.spine(bow=10, lean=3)
+    talk(tilda, her, (26, 18), (-3, 5))
+    top = ground + 7.8
+    s.add(*props.table(top, 5.2, 1.5, WOOD, 20), *holding.mug((.1, top + .49, 3.6), turn((0, 1, 0), 30)))
+    folds(tilda, (1.6, top, 2.8))
+    folds(her, (-1.9, top, 3.), 'L')
+    near(s, 132, 470, rise=7)
+    lit(s, **FIRE)
+
+
+@scene('ninth/hold')
+def hold(s):
+    """She has the cup now, and he has something to say about a bicycle."""
+    tilda = s.person('tilda', (-3.6, 0, .2), 44, 'shy')
+    her = s.heroine((-.3, 0, -1.), 14, 'shy')
+    elias = s.person('elias', (4., 0, .3), -42, 'shy')
+    ground = seat(tilda, her, elias)
+    for who, bow in ((tilda, 8), (her, 3), (elias, 2)): who.spine(bow=bow)
+    regards(tilda, elias, -22)
+    talk(her, elias, (22, 22), (4, 0))
+    top = ground + 7.8
+    s.add(*props.table(top, 5.9, 1.2, WOOD, 20))
+    warms(s, tilda, (-2.2, top + .5, 2.8))
+    folds(her, (-.3, top, 1.8), out=.1)
+    folds(elias, (2.9, top, 3.1), 'L', .4)
+    near(s, 112, 470, rise=6)
+    lit(s, **FIRE)
+
+
+def on_lap(who, *sides):
+    """Hands on the thighs of somebody who sits."""
+    F = who.R['root']
+    for side in sides or 'RL':
+        thigh = who.folded((who.at['upperleg01.' + side] * .3 + who.at['lowerleg01.' + side] * .7)[None])[0]
+        lies(who, side, thigh + (0, 1.05, 0), F @ np.array([.3 if side == 'R' else -.3, -.1, 1]))
+
+
+def side_by_side(s, him, side=1, feeling='shy'):
+    """They sit on something low, and look at each other; he is on the right, or on the left. Their laps lie below the words."""
+    him = s.person(him, (2.2 * side, 0, .1), -32 * side, feeling)
+    her = s.heroine((-2.2 * side, 0, -.2), 34 * side, feeling)
+    seat(him, her, height=3.4)
+    him.spine(bow=12, lean=2 * side)
+    her.spine(bow=10, lean=-2 * side)
+    talk(him, her, (20, 20), (-4 * side, 6 * side))
+    for who in (him, her): on_lap(who)
+
+
+@scene('ninth/pedal')
+def pedal(s):
+    """Much later, in the boathouse."""
+    side_by_side(s, 'elias')
+    near(s, 138, 500, rise=6)
+    lit(s, (-.5, .7, .5), (1.4, 1., .66), (.8, .4, -.5), (.5, .6, 1.2), air=(.36, .31, .5), seen=True)
+
+
+@scene('ninth/keeps')
+def keeps(s):
+    """Under the lamp, which goes round over their heads."""
+    side_by_side(s, 'elias_coat', side=-1)
+    near(s, 142, 520, turn=12, rise=4)
+    lit(s, (.3, .8, .45), (1.5, 1.15, .68), (-.6, .6, -.6), (1.9, 1.4, .8), air=(.36, .31, .48), seen=True)
+
+
+@scene('ninth/board')
+def board(s):
+    """Seen through the window: it is still black's move."""
+    her = s.heroine((-2.5, 0, -.2), 40, 'sad')
+    him = s.person('elias', (2.5, 0, 0), -38, 'sad')
+    her.spine(bow=8)
+    him.spine(bow=10)
+    talk(her, him, (22, 32), (5, -3))
+    sill = 2.1
+    s.add(*props.table(sill, 4.6, 1.2, '#b9b2b8', 20), *furniture.draughts((0, sill + .12, 2.8), 2.9, ((1, 1), (3, 1), (6, 0), (5, 3), (7, 5)), ((0, 6), (2, 6), (5, 7), (1, 3)))[0])
+    lies(him, 'R', (2.2, sill + .1, 2.5), (-.7, 0, .6))
+    lies(her, 'L', (-2.2, sill + .1, 2.4), (.7, 0, .5))
+    rests(him, 'L')
+    rests(her, 'R')
+    near(s, 132, 480, rise=8)
+    lit(s, (-.3, .4, .8), (.95, .85, .95), (.7, .5, -.5), (1.6, 1.05, .6), air=(.4, .35, .52), seen=True)
+
+
+@scene('ninth/ledger')
+def ledger(s):
+    """Four names a month, for twenty years. They stand at a fish box, over two ledgers."""
+    her = s.heroine((-2.6, 0, 0), 44, 'neutral')
+    corvin = s.person('corvin', (2.6, 0, .2), -40, 'neutral')
+    her.spine(bow=12)
+    corvin.spine(bow=4)
+    talk(her, corvin, (22, 32), (4, 0))
+    top = 1.9
+    s.add(*props.table(top, 5.2, 1.6, '#7d7a86', 20))
+    for x, z, a in ((-.9, 3.2, 12), (1.5, 3.5, -14)): s.add(*holding.book(np.array([x, top + .12, z]), turn((0, 1, 0), a) @ FLAT, (2.3, 1.7), '#2f5a4c', '#b8913f', .2, 8))
+    lies(her, 'R', (-1.5, top + .58, 3.1), (.5, 0, .8), curl=.5)
+    lies(her, 'L', (-.4, top + .58, 2.7), (.1, 0, .9), curl=.5)
+    rests(corvin, 'L', 'R')
+    near(s, 134, 480, rise=8)
+    lit(s, (-.5, .6, .6), (1.05, 1.08, 1.2), (.7, .5, -.5), (.8, .8, 1.1), air=(.5, .5, .62), seen=True)
+
+
+@scene('ninth/sock')
+def sock(s):
+    """He has an answer ready for everything else."""
+    corvin = s.person('corvin', (-2.1, 0, .9), 46, 'shy')
+    her = s.heroine((2.3, 0, -.6), -42, 'shy')
+    talk(corvin, her, (44, 14), (4, -5))
+    rests(her, 'L', 'R')
+    rests(corvin, 'L', 'R')
+    near(s, 146, 490, turn=-16, rise=2)
+    lit(s, (.5, .6, .6), (1.05, 1.08, 1.2), (-.7, .5, -.5), (.8, .8, 1.1), air=(.5, .5, .62), seen=True)
+
+
+@scene('ninth/sticks')
+def sticks(s):
+    """Two of the four were hers. She always says it first."""
+    frost = s.person('frost_scarf', (2.1, 0, .5), -40, 'neutral')
+    her = s.heroine((-2.1, 0, -.3), 46, 'sad')
+    frost.move = frost.move - (0, .9, 0)
+    frost.spine(bow=8)
+    her.spine(bow=8)
+    talk(frost, her, (22, 14), (-3, 4))
+    rests(her, 'L', 'R')
+    rests(frost, 'R')
+    F = frost.R['root']
+    at = frost.at['upperarm01.L'] + F @ np.array([-.1, -3.6, 1.7])
+    g.grip(frost, 'L', g.Rod(at + F[:, 2], at - F[:, 2], .14), at, F @ np.array([1, .2, -.1]), wish=(.2, -.3, -1), thumb=(30, 25, 20))
+    s.add(*props.stick(at, F[:, 2], at + F @ np.array([.4, -8, 1.2])))
+    near(s, 140, 500, rise=3)
+    lit(s, (-.45, .6, .6), (.95, .95, 1.25), (.75, .4, -.5), (1.3, 1., .7), air=(.36, .35, .6), seen=True)
+
+
+@scene('tenth/cross')
+def cross(s):
+    """Water, he says. The kettle has boiled five times."""
+    elias = s.person('elias_coat', (2.5, 0, -.4), -44, 'neutral')
+    her = s.heroine((-2.2, 0, .5), 40, 'neutral')
+    her.spine(bow=4)
+    talk(elias, her, (34, 16), (-2, 4))
+    rests(elias, 'L', 'R')
+    warms(s, her, her.at['spine02'] + her.R['root'] @ np.array([.1, -1.6, 2.5]), '#ece6e0')
+    near(s, 138, 480, turn=8, rise=2)
+    lit(s, (.4, .5, .75), (1.25, 1.05, .9), (-.7, .5, -.5), (1.5, 1.15, .7), air=(.46, .44, .58), seen=True)
+
+
+@scene('tenth/family')
+def family(s):
+    """One asks the family."""
+    purser = s.person('purser', (2.2, 0, .5), -36, 'shy')
+    her = s.heroine((-2.3, 0, -.4), 44, 'shy')
+    talk(purser, her, (38, 16), (-2, 5))
+    rests(her, 'L', 'R')
+    rests(purser, 'L', 'R')
+    near(s, 140, 480, turn=10, rise=2)
+    lit(s, (.5, .5, .7), (1.2, .95, 1.), (-.7, .4, -.5), (1.2, .8, .9), air=(.42, .38, .6), seen=True)
+
+
+@scene('tenth/label')
+def label(s):
+    """Will be called for, it says. He has dusted him on Fridays."""
+    purser = s.person('purser', (3.2, 0, -.6), -20, 'sad')
+    her = s.heroine((-3.1, 0, -.8), 20, 'sad')
+    seat(purser, her, height=2.6)
+    purser.spine(bow=14)
+    her.spine(bow=18)
+    at = np.array([.5, purser.at['eye.L'][1] - 3.7, 2.6])
+    regards(purser, her, 32)
+    regards(her, at + (0, .8, 0), -16, 5)
+    d = np.array([.05, 1, .1])
+    for side, k in (('R', -1), ('L', 1)): g.grip(purser, side, g.Rod(at + d, at - d, .3), at, purser.R['root'] @ np.array([k, 0, .25]), wish=(.6, -1, 0), thumb=(35, 35, 25, 20))
+    s.add(*holding.rabbit(at + (0, .3, 0), turn((0, 1, 0), -30)))
+    on_lap(her)
+    near(s, 138, 480, rise=5)
+    lit(s, (.3, .5, .8), (1.2, .95, 1.), (-.7, .4, -.5), (1.2, .8, .9), air=(.42, .38, .6), seen=True)
+
+
+@scene('tenth/seats')
+def seats(s):
+    """He has been fair to everybody, with a ruler."""
+    corvin = s.person('corvin_wedding', (2.3, 0, 0), -36, 'shy')
+    her = s.heroine((-2.3, 0, .3), 46, 'happy')
+    talk(corvin, her, (32, 20), (-3, 5))
+    at = corvin.at['spine02'] + corvin.R['root'] @ np.array([0, .3, 3.7])
+    F = holding.toward(corvin, at)
+    for side in 'RL': holding.holds(corvin, side, at, F, (1.7, 2.2, .08))
+    s.add(*props.sheet(at, F, (1.6, 2.1)))
+    rests(her, 'L', 'R')
+    near(s, 140, 480, rise=5)
+    lit(s, (-.4, .6, .7), (1.4, 1.1, .78), (.75, .5, -.5), (1., .8, .6), air=(.5, .42, .46), seen=True)
+
+
+@scene('tenth/sleeve')
+def sleeve(s):
+    """She has him by the sleeve. He could say it's a mistake."""
+    mira = s.person('mira', (-2.2, 0, -.9), 66, 'happy')
+    ansel = s.person('ansel', (2.1, 0, .5), -28, 'surprised')
+    mira.spine(bow=4, lean=4)
+    talk(mira, ansel, (22, 32), (4, -2))
+    rests(ansel, 'L', 'R')
+    takes_arm(mira, 'R', ansel, 'R', .8, back=(-.5, .2, 1), bone='upperarm01')
+    rests(mira, 'L')
+    near(s, 142, 480, rise=2)
+    lit(s, (-.5, .6, .6), (1.1, 1.1, 1.16), (.7, .5, -.5), (.8, .8, 1.1), air=(.54, .54, .64), seen=True)
+
+
+@scene('tenth/case')
+def case(s):
+    """In case of anything."""
+    purser = s.person('purser', (-1.9, 0, 0), 52, 'shy')
+    frost = s.person('frost', (1.9, 0, 0), -50, 'happy')
+    frost.move = frost.move - (0, .9, 0)
+    talk(purser, frost, (32, 24), (3, -4))
+    joined(purser, 'R', frost, 'L', (.1, 3.1, 2.6), (.9, .2, .1), (-.9, .2, .1), (0, .4, 1))
+    rests(purser, 'L')
+    rests(frost, 'R')
+    near(s, 150, 500, rise=3)
+    lit(s, (-.4, .6, .7), (1.4, 1.08, .76), (.75, .5, -.5), (1.3, .85, .6), air=(.5, .42, .5), seen=True)
+
+
+@scene('tenth/keys')
+def keys(s):
+    """He always stopped there. Over the piano, by one candle."""
+    him = s.person('ansel', (-2.1, 0, -2.5), 14, 'shy')
+    her = s.heroine((2.3, 0, -2.6), -22, 'shy')
+    top = g.floor(him) + 7.3
+    for who in (him, her): who.move = who.move + (0, top - 1.2 - who.at['upperleg01.L'][1], 0)          # the piano hides what sits
+    him.spine(bow=8)
+    her.spine(bow=8, lean=-3)
+    talk(him, her, (20, 20), (3, -5))
+    for side, x in (('R', -3.1), ('L', -1.2)): lies(him, side, np.array([x, top + .3, .5]), (.05, -.15, 1), (0, 1, .2), (.6, -1, -.2), 1.7)
+    rests(her, 'L', 'R')
+    near(s, 140, 480, rise=12)
+    s.add(*props.piano((.2, top, 0), np.eye(3), 14.))
+    lit(s, (.1, .3, .8), (1.2, .8, .46), (.8, .4, -.5), (.5, .6, 1.3), air=(.27, .23, .42), seen=True)
+
+
+def uphill(s, feeling, hers):
+    """He carries his suitcase like something that might wake up."""
+    ansel = s.person('ansel', (2.2, 0, .2), -30, feeling)
+    her = s.heroine((-2.2, 0, -.3), 38, hers)
+    wind(s, (-1.1, .25, -.3))                                                        # it keeps her hair out of her face
+    ansel.spine(bow=8, lean=-3)
+    her.spine(bow=8, lean=-3)
+    talk(ansel, her, (30, 30), (-2, 5))
+    rests(her, 'L', 'R')
+    F = ansel.R['root'] @ turn((1, 0, 0), -8)
+    at = ansel.at['spine03'] + F @ np.array([0, -.4, 2.3])
+    s.add(props.box(at, F, (4.6, 3.2, 1.3), '#7a4a34', props.p.WET, soft=.18, shine=.25), *[props.box(at + F @ np.array([x, 0, 0]), F, (.4, 3.24, 1.36), '#4e2c26', props.p.WET, soft=.08, shine=.3) for x in (-1.3, 1.3)])
+    for side, k, y in (('R', -1, .5), ('L', 1, -.5)): lies(ansel, side, at + F @ np.array([k * .9, y, .78]), F @ np.array([-k, .1, 0]), F[:, 2], (.8, -1, .2), .4)
+    lit(s, (-.4, .5, .75), (1., .98, 1.2), (.7, .5, -.5), (1.6, 1.3, .8), air=(.36, .36, .62), seen=True)
+    return ansel, her
+
+
+@scene('tenth/turns')
+def turns(s):
+    """The wind is so strong that they take turns to speak."""
+    uphill(s, 'shy', 'happy')
+    near(s, 138, 480, turn=-10, rise=2)
+
+
+@scene('tenth/second')
+def second(s):
+    """He looks past her, at the sea. She has her back to it."""
+    ansel, her = uphill(s, 'surprised', 'neutral')
+    regards(ansel, eyes(her) + (-7, 1.5, 12), 8, 3)
+    near(s, 152, 500, turn=14, rise=-2)
+
+
+@scene('tenth/tea')
+def tea(s):
+    """A letter lies between them, and a great deal of patience."""
+    ansel = s.person('ansel', (2.8, 0, .3), -50, 'neutral')
+    her = s.heroine((-2.8, 0, 0), 46, 'neutral')
+    ground = seat(ansel, her)
+    ansel.spine(bow=7)
+    her.spine(bow=12)
+    talk(ansel, her, (32, 24), (3, 4))
+    top = ground + 7.8
+    s.add(*props.table(top, 5.2, 1.3, WOOD, 20))
+    warms(s, ansel, (1.6, top + .5, 2.9), '#b8602f')
+    paper = np.array([-1.4, top + .03, 3.])
+    s.add(*holding.letter(paper, turn((0, 1, 0), 150) @ FLAT))
+    lies(her, 'R', paper + (-.5, .12, .3), (.9, 0, .2))
+    lies(her, 'L', paper + (.3, .12, -.7), (.5, 0, .7))
+    near(s, 134, 470, turn=-10, rise=8)
+    lit(s, **FIRE)
+
+
+@scene('ninth/mira')
+def friends(s):
+    """There is more to say than either of them says."""
+    mira = s.person('mira', (-2., 0, .5), 42, 'shy')
+    her = s.heroine((2.1, 0, -.3), -38, 'shy')
+    mira.spine(bow=5)
+    talk(mira, her, (36, 20), (6, -5))
+    for who in (mira, her): rests(who, 'L', 'R')
+    near(s, 150, 480, turn=6, rise=3)
+    lit(s, (-.4, .6, .7), (1.4, 1.1, .78), (.75, .5, -.5), (1., .8, .6), air=(.5, .42, .46), seen=True)
+
+
+@scene('ninth/signed')
+def signed(s):
+    """Received, he has written. In the log there is a page again."""
+    tilda = s.person('tilda', (-3.5, 0, .2), 40, 'shy')
+    her = s.heroine((-.3, 0, -1.1), 8, 'shy')
+    jonah = s.person('jonah_bare', (3.8, 0, -.4), -30, 'shy')
+    top = 1.7
+    for who, bow in ((tilda, 10), (her, 8), (jonah, 9)): who.spine(bow=bow)
+    log = np.array([1.9, top + .2, 2.9])
+    s.add(*props.table(top, 5., 1.3, '#6d3f30', 20), *holding.book(log, turn((0, 1, 0), -10) @ FLAT, (3., 2.2), '#26344f', '#b8913f', .25, 6))
+    s.add(*props.pencil(log + (.25, .33, .45), log + (1.35, .4, -.15)))
+    rests(jonah, 'L', 'R')
+    rests(her, 'L', 'R')
+    lies(tilda, 'L', (-1.6, top + .12, 2.6), (.7, 0, .6))
+    rests(tilda, 'R')
+    regards(jonah, log + (-1.4, 4.6, 0), 8)
+    regards(her, jonah, -22, 5)
+    regards(tilda, jonah, -20, 3)
+    near(s, 116, 470, rise=9)
+    lit(s, (-.4, .55, .7), (1.2, 1., .85), (.7, .5, -.5), (.9, .9, 1.4), air=(.4, .37, .58), seen=True)
+
+
+@scene('tenth/plate')
+def plate(s):
+    """He's eating his cake, because she brought it."""
+    ansel = s.person('ansel', (-2.7, 0, .2), 42, 'shy')
+    her = s.heroine((2.6, 0, 0), -44, 'shy')
+    ground = seat(ansel, her)
+    ansel.spine(bow=8)
+    her.spine(bow=12)
+    talk(ansel, her, (28, 20), (3, -5))
+    top = ground + 7.8
+    at = np.array([-.5, top + .12, 3.7])
+    s.add(*props.table(top, 5.2, 1.3, '#e6dccf', 20), props.lathe([(.01, .02), (.7, .02), (1.15, .16), (1.2, .2), (1.1, .1), (.6, -.04), (.01, -.04)], (at, np.eye(3)), '#f3ece2', props.p.WET, shine=.6, gloss=50),
+          props.box(at + (0, .3, 0), turn((0, 1, 0), 25), (1.2, .55, .7), '#6a3a2c', soft=.06, grain=30), props.box(at + (0, .62, 0), turn((0, 1, 0), 25), (1.22, .12, .72), '#f6eadb', soft=.05))
+    folds(ansel, (-2.2, top, 2.6))
+    folds(her, (1.7, top, 2.8), 'L')
+    near(s, 136, 480, turn=6, rise=7)
+    lit(s, (.4, .5, .75), (1.35, 1., .68), (-.7, .5, -.5), (1., .75, .8), air=(.42, .35, .48), seen=True)
