@@ -3,6 +3,7 @@ using System.Numerics;
 using System.Text;
 using System.Text.RegularExpressions;
 using System.Xml.Linq;
+using SkiaSharp;
 using Storylamp.Content.Build;
 
 namespace Storylamp.Content.Pictures;
@@ -24,6 +25,19 @@ public static partial class SvgParts
 
     /// <summary>Which people of the studio a drawing shows, as "hug" for "people/hug-mira.webp"; empty for none.</summary>
     public static string PeopleOf(string path) => File.Exists(path) ? PaintedPeople.Match(File.ReadAllText(path)).Groups[1].Value : "";
+
+    /// <summary>Where the pictures of a drawing lie that has nothing else; null for any other drawing.</summary>
+    public static SKRectI? FindPeople(byte[] drawing)
+    {
+        using var stream = new MemoryStream(drawing);
+        var shapes = XDocument.Load(stream).Root!.Elements().Where(element => element.Name.LocalName != "defs")
+            .SelectMany(element => element.DescendantsAndSelf()).Where(element => element.Name.LocalName != "g").ToList();
+        if (shapes.Count == 0 || shapes.Exists(shape => shape.Name.LocalName != "image") || shapes.Exists(shape => shape.Ancestors().Attributes("transform").Any()))
+            return null;
+        return shapes.ConvertAll(shape => SKRectI.Create(Read(shape, "x"), Read(shape, "y"), Read(shape, "width"), Read(shape, "height"))).Aggregate(SKRectI.Union);
+
+        static int Read(XElement shape, string name) => int.Parse(shape.Attribute(name)!.Value, CultureInfo.InvariantCulture);
+    }
 
     /// <summary>
     /// The drawing without some of its elements, up to where its <see cref="LayersOf"/> begin.

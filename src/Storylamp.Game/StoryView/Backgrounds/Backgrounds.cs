@@ -142,7 +142,10 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
     /// <summary>Films people in a full picture: shows one of them from near, or the whole.</summary>
     public void LookAt(string? person, bool isStruck)
     {
-        if (_currentView is not { } view || !HasFaces || view.sprite != backdrop.Picture)
+        if (_currentView is not { } view || view.sprite != backdrop.Picture)
+            return;
+        ChangeClothes(view);
+        if (!HasFaces)
             return;
         var isNew = _isNew;
         _isNew = false;
@@ -217,6 +220,16 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
         return [.. view.layers.Where(layer => !IsOfHeroine(layer) || layer.look == seen[layer.kind])];
 
         static bool IsOfHeroine(BackgroundLayer layer) => layer.kind is not ("" or BackgroundLayer.Light);
+    }
+
+    /// <summary>Shows what the heroine has put on since the picture came.</summary>
+    private void ChangeClothes(BackgroundView view)
+    {
+        var layers = Dress(view);
+        if (layers.SequenceEqual(backdrop.Layers))
+            return;
+        backdrop.Prepare(view, layers, ClosestSize(view));
+        backdrop.Layers = layers;
     }
 
     private void Show(BackgroundView view, IReadOnlyList<BackgroundLayer> layers)
