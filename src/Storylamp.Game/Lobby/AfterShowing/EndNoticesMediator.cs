@@ -1,6 +1,5 @@
 using Storylamp.Game.Books;
 using Storylamp.Game.Economy;
-using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.Localization;
 using Storylamp.Game.Ui;
 
@@ -10,6 +9,9 @@ namespace Storylamp.Game.Lobby;
 public sealed class EndNoticesMediator : Mediator
 {
     public const string Name = "EndNoticesMediator";
+
+    /// <summary>Sent with the key of the text that tells what is over.</summary>
+    public const string SomethingRanOut = "SomethingRanOut";
 
     private readonly SimpleSemaphore _turn = new();
     private AnimatedNotificationPanel? _panel;
@@ -24,7 +26,7 @@ public sealed class EndNoticesMediator : Mediator
                 facade.host.Loop.Start(() => Tell(() => Describe(pass)));
         });
         On(SubscriptionsMediator.OnSubscriptionExpired, () => TellSoon("#subscription_over"));
-        On(HalloweenProxy.HalloweenRanOut, () => TellSoon("#hlw_over"));
+        On<string>(SomethingRanOut, TellSoon);
     }
 
     /// <summary>While the game loads, nobody would see it.</summary>

@@ -19,9 +19,6 @@ public sealed class HalloweenProxy : StorageFileProxy<HalloweenVO>
     public const string ShowHalloweenCouponWindowNotification = "ShowHalloweenCouponWindowNotification";
     public const string HalloweenStateChangedNotification = "HalloweenStateChangedNotification";
 
-    /// <summary>Sent when the time is over for a quiz that the player had begun, or for its coupon.</summary>
-    public const string HalloweenRanOut = "HalloweenRanOut";
-
     /// <summary>Sent with where the player comes from: "start" or "lobby".</summary>
     public const string ShowQuizWindowNotification = "ShowQuizWindowNotification";
 
@@ -124,7 +121,7 @@ public sealed class HalloweenProxy : StorageFileProxy<HalloweenVO>
         var wasBegun = GetState() != QuizIsNotStarted;
         Deactivate();
         if (wasBegun)
-            SendNotification(HalloweenRanOut);
+            SendNotification(EndNoticesMediator.SomethingRanOut, "#hlw_over");
         Synchronize(SynchronizationRequestConfig.Important());
     }
 
