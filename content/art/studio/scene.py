@@ -33,7 +33,7 @@ class Scene:
     `scale` pixels at the depth of z = 0; `at` is seen at `place`."""
 
     def __init__(self, name):
-        self.name, self.light, self.folk, self.things, self.her = name, p.Light(), [], [], None
+        self.name, self.light, self.folk, self.things, self.her = name, p.Light(key=(-.35, .55, .85), key_color=(1.2, 1.1, .97)), [], [], None     # it reaches the faces of all who talk
         self.hands_lie = False          # on something that the kit draws: they are painted once more, to be laid over it
         self.bows = None                # whose forearm draws a bow, and which: it moves in the game
         self.hat = None                 # what she has on her head here: one of hats.py, or made like those

@@ -100,7 +100,7 @@ Narrator: „Hält sich gut“, sagt der eine. „Ist eine gute Bank“, sagt de
 Player: Ich hab sie nicht angezündet, falls Sie sich das gerade fragen. # fe_neutral
 Narrator: „Wen?“, sagen beide zugleich. Hinter ihnen steht der Turm, vierzig Meter hoch, mit einem roten Streifen. # player fe_surprised
 Narrator: Ein kleines Mädchen mit einem großen Hut ist weniger höflich. Sie läuft eine Weile neben dir her und sieht auf deine Füße.
-Narrator: „Du hast einen Schatten“, sagt sie schließlich. Es klingt enttäuscht. # player fe_surprised # FadeToBG moment_claw
+Narrator: „Du hast einen Schatten“, sagt sie schließlich. Es klingt enttäuscht. # player fe_surprised
 Player: Soll ich keinen haben? # fe_surprised
 Narrator: „Mein Bruder sagt, du bist Hester Pell und kommst die Leute holen, die gemein waren.“ # player fe_sad
 Player: Waren denn viele gemein? # fe_sad

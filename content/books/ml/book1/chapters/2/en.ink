@@ -100,7 +100,7 @@ Narrator: "It's holding up," says one. "It's a good bench," says the other.
 Player: I didn't light it, if that's what you were wondering. # fe_neutral
 Narrator: "Light what?" they say, both at once. The tower stands behind them, forty metres high, with a red stripe. # player fe_surprised
 Narrator: A small girl in a large hat isn't so polite. She walks beside you for a while, and looks at your feet.
-Narrator: "You've got a shadow," she says in the end. She sounds let down. # player fe_surprised # FadeToBG moment_claw
+Narrator: "You've got a shadow," she says in the end. She sounds let down. # player fe_surprised
 Player: Should I not have? # fe_surprised
 Narrator: "My brother said you're Hester Pell come back for the people who were mean." # player fe_sad
 Player: Were many people mean? # fe_sad

@@ -100,7 +100,7 @@ Narrator: «Aguanta bien», dice uno. «Es un buen banco», dice el otro.
 Player: No la encendí yo, si es lo que se preguntan. # fe_neutral
 Narrator: «¿Encender qué?», dicen los dos a la vez. Detrás de ellos está la torre, cuarenta metros de alto y una franja roja. # player fe_surprised
 Narrator: Una niña pequeña con un sombrero grande no es tan discreta. Camina un rato a tu lado, mirándote los pies.
-Narrator: «Tienes sombra», dice al fin. Suena decepcionada. # player fe_surprised # FadeToBG moment_claw
+Narrator: «Tienes sombra», dice al fin. Suena decepcionada. # player fe_surprised
 Player: ¿No debería? # fe_surprised
 Narrator: «Mi hermano dice que eres Hester Pell, que ha vuelto por los que fueron malos con ella.» # player fe_sad
 Player: ¿Fueron malos muchos? # fe_sad
