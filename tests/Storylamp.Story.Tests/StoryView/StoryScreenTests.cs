@@ -399,7 +399,7 @@ public class StoryScreenTests
                 new BackgroundView
                 {
                     name = "tea", sprite = picture, layers = [new BackgroundLayer { sprite = picture, place = new Placement(0, 0, 4, 4) }],
-                    faces = [new PaintedFace { person = "elias", x = 600, y = 500, height = 200 }, new PaintedFace { person = "player", x = 1000, y = 500, height = 200 }],
+                    faces = [new PaintedFace { person = "elias", x = 600, y = 500, height = 140 }, new PaintedFace { person = "player", x = 1000, y = 500, height = 140 }],
                 },
             ],
         });

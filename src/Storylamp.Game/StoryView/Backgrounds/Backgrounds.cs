@@ -11,7 +11,7 @@ namespace Storylamp.Game.StoryView;
 public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<string, string> lookOf, Action<string> describe)
 {
     /// <summary>How far a head with its hair reaches from the eyes, as a share of its height.</summary>
-    private const double HalfHead = 0.6;
+    private const double HalfHead = 0.8;
 
     private readonly AnimationSettings _settings = AnimationSettings.Story;
     private readonly object _smallPan = new();
