@@ -85,9 +85,18 @@ def wind(s, way=(.9, .3, -.3)):
     for who in s.folk: who.wind = np.array(way, float)
 
 
+def eyes(human):
+    """The place between somebody's eyes."""
+    return (human.at['eye.L'] + human.at['eye.R']) / 2
+
+
+def thigh(human, side, part=.7):
+    """A place on the thigh of somebody who sits, at a part of its length from the hip."""
+    return human.folded((human.at['upperleg01.' + side] * (1 - part) + human.at['lowerleg01.' + side] * part)[None])[0]
+
+
 def regards(human, other, aside=0., tilt=0., nod=0.):
-    """Looks somebody in the eyes, or at a place: the head turns there, but for `aside` degrees to the viewer's right, and the eyes go the rest of the way. For two, call it for both when they sit and bow as they should."""
-    eyes = lambda who: (who.at['eye.L'] + who.at['eye.R']) / 2
+    """Looks somebody in the eyes, or at a place: the head turns there, but for `aside` degrees to the viewer's right, and the eyes go the rest of the way."""
     human.bend()
     for _ in range(3):
         d = unit((eyes(other) if hasattr(other, 'at') else np.asarray(other, float)) - eyes(human))
@@ -97,6 +106,13 @@ def regards(human, other, aside=0., tilt=0., nod=0.):
     usual = people.feeling_of('face_ivory' if human.id == 'her' else human.id.split('_')[0], human.feeling).get('gaze', (0, 0))
     human.gaze = tuple(np.clip((np.degrees(np.arctan2(x, z)), np.degrees(np.arcsin(y))), (-26, -18), (26, 16)) - usual)
     return human
+
+
+def regard_each_other(a, b, aside=(0, 0), tilt=(0, 0), nod=(0, 0), times=3):
+    """Two look into each other's eyes, when they sit and bow as they should: in turn, since eyes move with heads."""
+    for k in range(times):
+        who, other = (b, a) if k % 2 else (a, b)
+        regards(who, other, aside[k % 2], tilt[k % 2], nod[k % 2])
 
 
 def rests(human, *sides):

@@ -11,8 +11,8 @@ namespace Storylamp.Content.Bundles;
 /// <summary>The places where stories happen, and the things that lie about there.</summary>
 public static class PlaceBundles
 {
-    private const int Width = 1620;
-    private const int Height = 1920;
+    private const int Width = (int)BackgroundView.PictureWidth;
+    private const int Height = (int)BackgroundView.PictureHeight;
     private const int ItemSize = 600;
 
     public static BundleJob Background(string bookId, string set, string user, ArtFolder art) =>

@@ -451,8 +451,7 @@ def crouches(her, height=.9, *hands):
     sits(her, height, 84, 150)
     her.spine(bow=14)
     for side in hands:
-        thigh = her.folded((her.at['lowerleg01.' + side] * .62 + her.at['upperleg01.' + side] * .38)[None])[0]
-        lies(her, side, thigh + (0, 1.38, 0), her.R['root'] @ np.array([.4 if side == 'R' else -.4, -.1, 1]))
+        lies(her, side, thigh(her, side, .62) + (0, 1.38, 0), her.R['root'] @ np.array([.4 if side == 'R' else -.4, -.1, 1]))
 
 
 @scene('caperoad/petals')

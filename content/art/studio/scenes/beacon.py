@@ -98,12 +98,11 @@ def lap(s):
     him.spine(bow=66, twist=-8)
     g.look(him, 6, 6, 72)
     smudged(him, .8, ((-.1, 0, .4, .8), (-.1, -.6, .5, .6), (0, .6, .3, .6)))
-    thigh = lambda side, k: old.folded((old.at['upperleg01.' + side] * (1 - k) + old.at['lowerleg01.' + side] * k)[None])[0]
-    him.move = him.move + (thigh('L', .5) + thigh('R', .5)) / 2 + (0, 1.4, .4) - him.v[g.vertex('cheek.L')]
+    him.move = him.move + (thigh(old, 'L', .5) + thigh(old, 'R', .5)) / 2 + (0, 1.4, .4) - him.v[g.vertex('cheek.L')]
     him.bend()
     old.spine(bow=14)
     g.look(old, -30, 30, 4)
-    lies(him, 'R', thigh('L', .7) + (.1, 1.4, .9), (1, -.1, .1), (0, .8, .6), (.8, -.4, .5), 1.2)
+    lies(him, 'R', thigh(old, 'L', .7) + (.1, 1.4, .9), (1, -.1, .1), (0, .8, .6), (.8, -.4, .5), 1.2)
     lies(old, 'R', him.v[g.vertex('temple.R')] + (.1, .3, 0), (.75, -.45, .35), (.2, 1, .3), (.8, -.6, .5), 1.1)
     tool = old.at['spine02'] + (1.35, -.7, 2.6)
     s.add(*screwdriver(tool, (-.35, 1, .1)))
@@ -330,9 +329,8 @@ def sixty(s):
     g.look(her, -50, 22, 4)
     flame = np.array([2.55, him.at['neck01'][1] + 1.5, 2.9])
     holds(him, 'L', flame - (.1, .95, 0), (.7, .5, .2), (-.2, .2, 1), (.6, -1, .2))
-    lap = lambda who, side, k: who.folded((who.at['upperleg01.' + side] * (1 - k) + who.at['lowerleg01.' + side] * k)[None])[0]
-    lies(him, 'R', lap(him, 'R', .7) + (0, .9, 0), (-.9, -.1, .3), (0, 1, 0))
-    for side, k in (('L', 1), ('R', -1)): lies(her, side, lap(her, side, .85) + (0, .95, -.2 * k), (-.8, -.2, -k * .5), (0, 1, .1 * k), (.8, -1, 0))
+    lies(him, 'R', thigh(him, 'R', .7) + (0, .9, 0), (-.9, -.1, .3), (0, 1, 0))
+    for side, k in (('L', 1), ('R', -1)): lies(her, side, thigh(her, side, .85) + (0, .95, -.2 * k), (-.8, -.2, -k * .5), (0, 1, .1 * k), (.8, -1, 0))
     s.add(props.tube([flame - (.1, .95, 0), flame - (0, .25, 0)], .05, '#e8c48a'))
     top = level(2) + .02
     s.add(*props.hat(np.array([run + .1, top + .1, 3.5]), (0, 1, 0), (-.4, 0, 1)))

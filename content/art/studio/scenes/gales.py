@@ -12,12 +12,7 @@ import tailor as t
 def meet_eyes(a, b, aside=(0, 0), nod=(0, 0), tilt=(0, 0)):
     """Two look into each other's eyes. Their braids lie on their backs: on the breast one would swing out with a head that is turned far."""
     a.hangs = b.hangs = 0.
-    for who, other, k in ((a, b, 0), (b, a, 1), (a, b, 0)): regards(who, other, aside[k], tilt[k], nod[k])
-
-
-def knee(who, side, part=.7):
-    """A place on the thigh of somebody who sits."""
-    return who.folded((who.at['upperleg01.' + side] * (1 - part) + who.at['lowerleg01.' + side] * part)[None])[0]
+    regard_each_other(a, b, aside, tilt, nod)
 
 
 def sits_at(who, ground, high=4.4):
@@ -109,12 +104,12 @@ def ears(s):
     flame = np.array([.35, her.at['neck01'][1] - 1.2, 1.4])
     holds(her, 'R', flame - (-.15, .95, 0), (-.7, .5, .2), (.2, .2, 1), (.6, -1, .2))
     s.add(props.tube([flame - (-.12, .95, 0), flame - (0, .25, 0)], .05, '#e8c48a'))
-    lies(her, 'L', knee(her, 'L') + (0, .95, 0), (-.5, -.2, .8))
+    lies(her, 'L', thigh(her, 'L') + (0, .95, 0), (-.5, -.2, .8))
     page = him.at['spine02'] + him.R['root'] @ np.array([-.2, .5, 2.8])
     F = holding.toward(him, page, 45)
     s.add(*holding.letter(page, F, (1.5, 2.1)))
     holding.holds(him, 'R', page, F, (1.5, 2.1, .04))
-    lies(him, 'L', knee(him, 'L') + (0, .95, 0), (.1, -.1, 1))
+    lies(him, 'L', thigh(him, 'L') + (0, .95, 0), (.1, -.1, 1))
     near(s, 104, 560, him, her)
     lit(s, (0, .5, .8), (.2, .18, .3), (-.6, .5, -.6), (.4, .4, .8), air=(.17, .15, .28), lamps=[(flame + (0, .1, .5), (3.6, 2.2, 1.), 4.)], seen=True)
 
@@ -249,7 +244,7 @@ def on_step(s, feeling='sad', is_idle=True):
     sits(tilda, 4.)
     tilda.spine(bow=16)
     s.add(props.box((0, ground + 2, -.4), np.eye(3), (22, 4, 5), '#a9a6b4', soft=.2, grain=14))
-    lap = knee(tilda, 'L', .75) / 2 + knee(tilda, 'R', .75) / 2 + (0, 1.05, .2)
+    lap = thigh(tilda, 'L', .75) / 2 + thigh(tilda, 'R', .75) / 2 + (0, 1.05, .2)
     if is_idle:
         lies(tilda, 'R', lap, (.9, 0, .4))
         lies(tilda, 'L', lap + (-.1, .3, .1), (-.9, 0, .4))
@@ -283,7 +278,7 @@ def beside(s):
     sits(her, 4.)
     her.spine(bow=18)
     meet_eyes(tilda, her, (14, -20), (4, 0), (4, -4))
-    for side, k in (('L', 1), ('R', -1)): lies(her, side, knee(her, side, .8) + (0, .95, 0), (-k * .5, -.1, .9))
+    for side, k in (('L', 1), ('R', -1)): lies(her, side, thigh(her, side, .8) + (0, .95, 0), (-k * .5, -.1, .9))
     near(s, 112, 540, tilda, her, turn=-14, rise=2)
     in_rain(s)
 
@@ -426,7 +421,7 @@ def climb(s):
 def sister(s):
     """In the dark the next sentence is quicker."""
     him, her = on_stairs(s, 'sad', 'sad')
-    for who, side in ((him, 'R'), (him, 'L'), (her, 'R'), (her, 'L')): lies(who, side, knee(who, side, .75) + (0, .95, 0), who.R['root'] @ np.array([.35 if side == 'R' else -.35, -.1, 1]))
+    for who, side in ((him, 'R'), (him, 'L'), (her, 'R'), (her, 'L')): lies(who, side, thigh(who, side, .75) + (0, .95, 0), who.R['root'] @ np.array([.35 if side == 'R' else -.35, -.1, 1]))
     near(s, 118, 560, him, her, turn=10)
     lit(s, (-.5, .3, .8), (.62, .66, 1.1), (-.7, .5, -.5), (.5, .55, 1.1), air=(.24, .24, .44), seen=True)
 
@@ -527,7 +522,7 @@ def chestnuts(s):
     ansel.spine(bow=8)
     meet_eyes(tilda, ansel, (24, -18), (-2, 0), (-4, 4))
     hat_off(s, ansel)
-    lap = knee(tilda, 'L', .75) / 2 + knee(tilda, 'R', .75) / 2 + (0, 1.25, .1)
+    lap = thigh(tilda, 'L', .75) / 2 + thigh(tilda, 'R', .75) / 2 + (0, 1.25, .1)
     holds(tilda, 'L', lap + (.1, .35, .5), (-.8, -.2, .5), (.2, .8, .5))
     s.add(props.lathe([(.01, .3), (.2, .24), (.3, 0), (.2, -.2), (.01, -.24)], (lap + (.05, .3, .6), np.eye(3)), '#6a3220', p.WET, shine=.6, gloss=40))
     holds(tilda, 'R', lap + (-.75, .5, .6), (.8, -.3, .4), (-.1, .8, .5))

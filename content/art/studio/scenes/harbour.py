@@ -40,8 +40,7 @@ def in_lap(who, *sides):
     """Hands that lie on the thighs of who sits."""
     for side in sides:
         m, R = (1 if side == 'L' else -1), who.R['root']
-        thigh = who.folded((who.at['upperleg01.' + side] * .45 + who.at['lowerleg01.' + side] * .55)[None])[0]
-        lies(who, side, thigh + (0, 1.2, 0) - R[:, 0] * m * .2, R @ np.array([-.35 * m, -.05, 1]))
+        lies(who, side, thigh(who, side, .55) + (0, 1.2, 0) - R[:, 0] * m * .2, R @ np.array([-.35 * m, -.05, 1]))
 
 
 def on_floor(*folk):

@@ -14,24 +14,16 @@ UP = np.eye(3)
 
 # ---- what talks have in common
 
-def eyes(who): return (who.at['eye.L'] + who.at['eye.R']) / 2
-
-
-def each_other(left, right, aside=13, **more):
+def each_other(left, right, aside=13):
     """Two who look each other in the eyes, with their heads a little towards us."""
-    for who, other, k in ((left, right, -1), (right, left, 1), (left, right, -1)): regards(who, other, aside * k, **more)
-
-
-def lap(who, side, part=.7):
-    """A place on somebody's thigh, who sits."""
-    return who.folded((who.at['upperleg01.' + side] * (1 - part) + who.at['lowerleg01.' + side] * part)[None])[0]
+    regard_each_other(left, right, (-aside, aside))
 
 
 def in_lap(who, *sides, part=.75, high=1.):
     """Hands that lie on their own thighs."""
     for side in sides:
         m = 1 if side == 'L' else -1
-        lies(who, side, lap(who, side, part) + (0, high, 0), who.R['root'] @ (-.35 * m, -.12, 1), (0, 1, 0), (.8, -1, -.1), 1.2)
+        lies(who, side, thigh(who, side, part) + (0, high, 0), who.R['root'] @ (-.35 * m, -.12, 1), (0, 1, 0), (.8, -1, -.1), 1.2)
 
 
 def soup(s, who, at, size=.72):
@@ -82,7 +74,7 @@ def supper(s, hers, his, seat='#3a3054'):
 @scene('lighthouse/soup')
 def late_soup(s):
     her, him = supper(s, 'happy', 'neutral')
-    for who in (her, him): soup(s, who, (lap(who, 'L', .72) + lap(who, 'R', .72)) / 2 + (0, 1.1, 0))
+    for who in (her, him): soup(s, who, (thigh(who, 'L', .72) + thigh(who, 'R', .72)) / 2 + (0, 1.1, 0))
     s.view(at=(eyes(her) + eyes(him)) / 2 * (1, 1, 0), scale=94, place=(805, 560), rise=6)
     by_lamp(s)
 
@@ -92,7 +84,7 @@ def third(s):
     """Their bowls are empty. The third one's full."""
     her, him = supper(s, 'shy', 'sad')
     in_lap(her, 'L', 'R')
-    soup(s, him, (lap(him, 'L', .66) + lap(him, 'R', .66)) / 2 + (0, 1.1, 0), .8)
+    soup(s, him, (thigh(him, 'L', .66) + thigh(him, 'R', .66)) / 2 + (0, 1.1, 0), .8)
     s.view(at=(eyes(her) + eyes(him)) / 2 * (1, 1, 0), scale=100, place=(800, 500), rise=16, turn=-24)
     by_lamp(s)
 
@@ -597,7 +589,7 @@ def bench(s):
 def score(s):
     """It's her copy, from that night."""
     her, theo = at_piano(s, 'sad', 'sad')
-    at = (lap(her, 'L', .6) + lap(her, 'R', .6)) / 2 + (0, 1.15, 0)
+    at = (thigh(her, 'L', .6) + thigh(her, 'R', .6)) / 2 + (0, 1.15, 0)
     R = her.R['root']
     F = np.stack([R[:, 0], -R[:, 2], R[:, 1]], 1)
     s.add(*holding.book(at, F, (4., 2.6), '#6a4a5a', '#4a3040', .12, 8))

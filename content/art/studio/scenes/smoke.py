@@ -15,7 +15,7 @@ def club(s, key=(-.35, .8, .5), lamps=()):
 
 def talk(left, right, turn=0, tilts=(3, -3)):
     """Two who look at each other, with their faces a little more to us than their eyes need; `turn`: how far the camera has gone round."""
-    for one, other, aside, tilt in ((left, right, min(turn - 20, 0), tilts[0]), (right, left, max(turn + 20, 0), tilts[1])) * 2: regards(one, other, np.clip(aside, -28, 28), tilt)
+    regard_each_other(left, right, np.clip((min(turn - 20, 0), max(turn + 20, 0)), -28, 28), tilts, times=4)
 
 
 def laps(human, side, forth=2.3, inwards=.5, curl=1.3):

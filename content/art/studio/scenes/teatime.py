@@ -12,10 +12,8 @@ FIRE = dict(key=(.25, .45, .8), color=(1.45, 1.02, .62), rim=(-.7, .5, -.5), edg
 
 def talk(a, b, seen=(20, 20), tilt=(0, 0), nod=(0, 0)):
     """Two look at each other, with their heads turned so many degrees more to us."""
-    for who, other, k in ((a, b, 0), (b, a, 1), (a, b, 0)): regards(who, other, -seen[k] * np.sign(other.at['head'][0] - who.at['head'][0]), tilt[k], nod[k])
-
-
-def eyes(who): return (who.at['eye.L'] + who.at['eye.R']) / 2
+    way = np.sign(b.at['head'][0] - a.at['head'][0])
+    regard_each_other(a, b, (-seen[0] * way, seen[1] * way), tilt, nod)
 
 
 def seat(*people, height=4.4):
@@ -81,8 +79,7 @@ def on_lap(who, *sides):
     """Hands on the thighs of somebody who sits."""
     F = who.R['root']
     for side in sides or 'RL':
-        thigh = who.folded((who.at['upperleg01.' + side] * .3 + who.at['lowerleg01.' + side] * .7)[None])[0]
-        lies(who, side, thigh + (0, 1.05, 0), F @ np.array([.3 if side == 'R' else -.3, -.1, 1]))
+        lies(who, side, thigh(who, side) + (0, 1.05, 0), F @ np.array([.3 if side == 'R' else -.3, -.1, 1]))
 
 
 def side_by_side(s, him, side=1, feeling='shy'):
