@@ -294,8 +294,19 @@ CARVED = [((.125, 7.36, 1.4), (.06, .06, .2), .3), ((.125, 7.04, 1.45), (.045, .
           ((0, 6.485, 1.5), (.155, .027, .2), .6), ((.52, 6.80, 1.), (.12, .22, .5), .3)]
 
 
+_colors = {}
+
+
 def colors(s, look):
-    """The skin's colours, and how it shines."""
+    """The skin's colours, and how it shines: the same whatever somebody's face does."""
+    key = len(s.c), repr(sorted((k, v) for k, v in look.items() if k != 'brow')), look['brow'].get('man')
+    if key not in _colors:
+        if len(_colors) > 9: _colors.clear()
+        _colors[key] = _colored(s, look)
+    return _colors[key]
+
+
+def _colored(s, look):
     c = s.c
     col = np.tile(rgb(look['skin']), (len(c), 1))
     def mix(mask, color, k=1.):

@@ -1,10 +1,9 @@
 """Meshes, the light of the studio, and pictures of them. Units are decimetres: x to the viewer's right, y up, z to the viewer."""
-import ctypes as C, os, subprocess, tempfile
+import copy, ctypes as C, os, subprocess, tempfile
 import numpy as np
 from PIL import Image
 import scipy.sparse as sp
-
-
+from scipy.spatial import cKDTree
 
 os.environ.setdefault('OMP_WAIT_POLICY', 'passive')
 os.environ.setdefault('OMP_NUM_THREADS', '4')
@@ -154,33 +153,46 @@ class Stage:
 
     def __init__(self, meshes, camera, light=None, shadowless=()):
         self.camera, self.light = camera, light or Light(camera=camera)
-        self.meshes = meshes = [m for m in meshes if len(m.f)]
-        self.names = sorted({m.layer for m in meshes})
-        cat = lambda a, t=np.float32: np.ascontiguousarray(np.concatenate(a), t)
-        start = np.cumsum([0] + [len(m.v) for m in meshes])
-        self.pos, nor = cat([m.v for m in meshes]), cat([m.normals for m in meshes])
-        self.tri = cat([m.f + s for m, s in zip(meshes, start)], np.int32)
-        self.obj = cat([np.full(len(m.f), i) for i, m in enumerate(meshes)], np.int32)
-        off = np.array([m.layer in shadowless for m in meshes], np.uint8)[self.obj]
+        self._gather(meshes)
+        off = np.array([m.layer in shadowless for m in self.meshes], np.uint8)[self.obj]
         nv, nt = len(self.pos), len(self.tri)
         seen = self.pos[np.unique(self.tri)]
         mid = (seen.max(0) + seen.min(0)) / 2
         radius = float(np.linalg.norm(seen - mid, axis=1).max()) + .1
         amb = np.zeros((nv, 3), np.float32)
         f, size, dirs = C.c_float, 512, self.light.dirs
-        _c.ambient(_p(self.pos), _p(nor), nv, _p(self.tri), _p(off), nt, _p(dirs), len(dirs), f(mid[0]), f(mid[1]), f(mid[2]), f(radius), size, f(2.6 * radius / size), _p(amb))
+        _c.ambient(_p(self.pos), _p(self.nor), nv, _p(self.tri), _p(off), nt, _p(dirs), len(dirs), f(mid[0]), f(mid[1]), f(mid[2]), f(radius), size, f(2.6 * radius / size), _p(amb))
         for place, color, reach in self.light.lamps:
             d = np.array(place, np.float32) - self.pos
             far = np.linalg.norm(d, axis=1, keepdims=True) + 1e-3
-            amb += np.clip((nor * d).sum(1, keepdims=True) / far * .85 + .15, 0, 1) / (1 + (far / reach) ** 2) * np.array(color, np.float32)
+            amb += np.clip((self.nor * d).sum(1, keepdims=True) / far * .85 + .15, 0, 1) / (1 + (far / reach) ** 2) * np.array(color, np.float32)
         self._even(amb)
-        amb = np.maximum(amb, np.float32([.13, .11, .14]))            # cloth under a thick scarf is dark, but no hole
+        self.amb = np.maximum(amb, np.float32([.13, .11, .14]))            # cloth under a thick scarf is dark, but no hole
         beam = lambda d, c: np.array([*(np.array(d) / np.linalg.norm(d)), *c], np.float32)
         self.key, self.rim = beam(self.light.key, self.light.key_color), beam(self.light.rim, self.light.rim_color)
         self.size, self.mid, self.radius = 2048, np.array(mid, np.float32), radius
-        self.depths = np.empty(self.size ** 2, np.float32)
-        _c.depthmap(_p(self.pos), nv, _p(self.tri), _p(off), nt, _p(self.key), _p(self.mid), f(radius), self.size, _p(self.depths))
-        self.at = np.ascontiguousarray(np.c_[nor, cat([m.color for m in meshes]), amb, cat([m.tangent for m in meshes]), cat([m.uv for m in meshes]),
+        self.depths = self._shadows(off)
+        self._finish()
+
+    def _gather(self, meshes):
+        self.meshes = meshes = [m for m in meshes if len(m.f)]
+        self.names = sorted({m.layer for m in meshes})
+        cat = lambda a, t=np.float32: np.ascontiguousarray(np.concatenate(a), t)
+        self.start = np.cumsum([0] + [len(m.v) for m in meshes])
+        self.pos, self.nor = cat([m.v for m in meshes]), cat([m.normals for m in meshes])
+        self.tri = cat([m.f + s for m, s in zip(meshes, self.start)], np.int32)
+        self.obj = cat([np.full(len(m.f), i) for i, m in enumerate(meshes)], np.int32)
+
+    def _shadows(self, off):
+        """How far the lamp's light comes, without the triangles that are `off`."""
+        out = np.empty(self.size ** 2, np.float32)
+        _c.depthmap(_p(self.pos), len(self.pos), _p(self.tri), _p(np.ascontiguousarray(off, np.uint8)), len(self.tri), _p(self.key), _p(self.mid), C.c_float(self.radius), self.size, _p(out))
+        return out
+
+    def _finish(self):
+        cat = lambda a: np.concatenate(a)
+        meshes = self.meshes
+        self.at = np.ascontiguousarray(np.c_[self.nor, cat([m.color for m in meshes]), self.amb, cat([m.tangent for m in meshes]), cat([m.uv for m in meshes]),
                                              cat([m.extra for m in meshes])], np.float32)
         self.surfaces, self._textures = (_Surface * len(meshes))(), []
         for s, m in zip(self.surfaces, meshes):
@@ -190,6 +202,42 @@ class Stage:
                 self._textures.append(t)
                 s.th, s.tw = t.shape[:2]
                 s.tex = t.ctypes.data_as(C.POINTER(C.c_float))
+
+    def closeup(self, window, changing, hidden=()):
+        """A part of the stage where some layers will change a little, such as a face: gives the stage for each of their states. What stays is
+        gathered once, and light falls where it fell before. `hidden` layers only throw their shadows."""
+        x0, y0, x1, y1 = window
+        q = self.camera.project(self.pos.astype(float))[:, :2]
+        seen = ((q > (x0, y0)) & (q < (x1, y1))).all(1)
+        is_changing = [m.layer in changing for m in self.meshes]
+        around = self._shadows(np.array(is_changing)[self.obj])
+        part = [slice(a, b) for a, b in zip(self.start, self.start[1:])]
+        stay, lit = [], []
+        for m, p, changes in zip(self.meshes, part, is_changing):
+            f = m.f[seen[p][m.f].any(1)]
+            if changes or m.layer in hidden or not len(f): continue
+            i, f = np.unique(f, return_inverse=True)
+            one = copy.copy(m)
+            one.v, one.f, one._n = m.v[i], f.reshape(-1, 3), m.normals[i]
+            one.color, one.tangent, one.uv, one.extra = m.color[i], m.tangent[i], m.uv[i], m.extra[i]
+            stay.append(one), lit.append(self.amb[p][i])
+        before = {name: [(len(m.v), p) for m, p in zip(self.meshes, part) if m.layer == name] for name in changing}
+        trees = {name: cKDTree(np.concatenate([self.pos[p] for _, p in old])) for name, old in before.items() if old}
+
+        def light_on(m):
+            old = before[m.layer]
+            same = next((p for count, p in old if count == len(m.v)), None)           # the skin, whose points keep their numbers
+            return self.amb[same] if same else np.concatenate([self.amb[p] for _, p in old])[trees[m.layer].query(m.v)[1]]
+
+        def with_(meshes):
+            out = copy.copy(self)
+            meshes = [m for m in meshes if len(m.f) and m.layer in trees]
+            out._gather(stay + meshes)
+            out.amb = np.concatenate(lit + [light_on(m) for m in meshes])
+            out.depths = np.minimum(around, out._shadows(out.obj < len(stay)))
+            out._finish()
+            return out
+        return with_
 
     def _even(self, amb, times=12):
         """Evens out the soft light on skin: strands of hair before it would leave blotches."""

@@ -1,15 +1,16 @@
 """People of full pictures: who is there, how they hold each other, and in which light. `scenes/` has one function for each picture.
 
     python3 scene.py --see OUT.png hug/hug [of4_gala hr2_bob face_umber]     one picture, with its place if the kit drew it already
-    python3 scene.py [--faces] hug/hug                                      writes its layers, or only those with faces (`--hair`: the heroine's hair); without names, those of all
+    python3 scene.py [--faces] hug/hug                                      writes its layers, or only those with faces (`--hair`: the heroine's hair, `--acts`: what faces do); without names, those of all
     python3 scene.py --where                                                tells the game where everybody's face is, in ../backgrounds/faces.json
 
 The place and the things in it are drawn by the kit (`../kit/pictures`), which puts the layers in with `painted`."""
-import glob, importlib, json, os, sys, traceback
+import glob, importlib, json, os, re, sys, traceback
 from concurrent.futures import ProcessPoolExecutor
 if __name__ == '__main__' and '--see' not in sys.argv: os.environ['OMP_NUM_THREADS'] = '1'
 import numpy as np
 from PIL import Image
+from scipy.ndimage import gaussian_filter, maximum_filter
 from scipy.spatial import cKDTree
 import gestures as g
 import human as h
@@ -19,6 +20,9 @@ import face, figures, hairstyles, hats, people, wardrobe
 ART = figures.ART
 SCENES = {}
 FACES = ['face_ivory', 'face_honey', 'face_umber']
+ACTS = 'lids', 'mouth', 'face'          # kinds of layers that come and go while somebody blinks, speaks and feels
+FRONT = (h.BASE[:, 1] > 6.15) & (h.BASE[:, 1] < 7.75) & (h.BASE[:, 2] > .55) & (np.abs(h.BASE[:, 0]) < .75)          # where a face changes
+AWAY = -.45                             # who turns farther from us shows no face
 HAIRCUTS = ['hr1_loose', 'hr2_bob', 'hr3_braid', 'hr4_updo', 'hr5_curls']
 
 
@@ -92,12 +96,53 @@ class Scene:
 
     def skin(self, look):
         """The heroine's skin with one of her faces."""
-        her = self.her
-        if look != FACES[0]:
-            her = people.human(look, her.feeling, **her.more)
-            her.local, her.world, her.move = self.her.local, self.her.world, self.her.move
-            her.bend()
+        her = self.her if look == FACES[0] else self.again(self.her, look)
         return self._named(self.her.seated(figures.slip(her, face.skin(her, look, 2, self.her.feeling, self.her.gaze))), 'skin')
+
+    def again(self, who, id, feeling='', **more):
+        """Somebody in the same pose, who may feel or do something else."""
+        other = people.human(id, feeling or who.feeling, **{**who.more, **more})
+        other.local, other.world, other.move = who.local, who.world, who.move
+        other.bend()
+        return other
+
+    def others_act(self, there, seen, hidden, felt):
+        for i, who in enumerate(self.folk):
+            if who is self.her: continue
+            person = who.id.split('_')[0]
+            yield from self.acts(who, figures.person_of(who.id), person, there, f'{who.id}{i}/head', seen, hidden, felt.get(person, set()))
+
+    def acts(self, who, id, person, there, layer, seen, hidden, feelings):
+        """What changes in a face while somebody blinks, speaks and feels: layers as `layers` has them. `there`: the stage they are on, where their head
+        is `layer`; `seen`: what the picture shows that this is laid over."""
+        eyes = (who.at['eye.L'] + who.at['eye.R']) / 2
+        if who.R['head'][:, 2] @ h.unit(self.camera.eye - eyes) < AWAY: return
+        kissed = any(np.linalg.norm(who.at['oris01'] - other.at['oris01']) < .7 for other in self.folk if other is not who)
+        q = self.camera.project(who.v[FRONT])[:, :2]
+        window = (*(q.min(0) - 14), *(q.max(0) + 14))
+        has_beard = layer.replace('head', 'beard') in there.names
+        changing = [layer] + has_beard * [layer.replace('head', 'beard')]
+        with_ = there.closeup(window, changing, hidden)
+        usual = people.feeling_of(id, who.feeling).get('gaze', (0, 0))
+
+        def paint(feeling=who.feeling, **more):
+            other = self.again(who, id, feeling, **more)
+            gaze = who.gaze if feeling == who.feeling else np.add(who.gaze, usual)
+            meshes = face.skin(other, id, 2, feeling, gaze) + (hairstyles.hair(other, who.id) if has_beard else [])
+            for m in meshes: m.layer = layer.replace('head', m.layer)
+            return with_([m for m in meshes if m.layer in changing]).paint({'': seen}, hidden, window=window)['']
+
+        def act(kind, feeling, before, after):
+            return '-'.join([id if who is self.her else person, feeling, kind]), kind, ' '.join([person, feeling] + [id] * (who is self.her)), changed(before, after, window)
+
+        calm = paint()                                                      # as they are painted, which is how they look while they are neutral
+        if not who.more.get('lids'): yield act('lids', 'neutral', calm, paint(lids=1.))
+        if kissed: return
+        yield act('mouth', 'neutral', calm, paint(mouth=1.))
+        for feeling in sorted(feelings - {who.feeling}):
+            felt = paint(feeling)
+            yield act('face', feeling, calm, felt)
+            yield act('mouth', feeling, felt, paint(feeling, mouth=1.))
 
     def clothes(self, outfit):
         worn = self.her.seated(self.her.upright(lambda: wardrobe.clothes(self.her, outfit)))
@@ -130,16 +175,19 @@ class Scene:
             m += self.skin(look) + clothes + self.hair(haircut, clothes)
         return p.paint(m, self.camera, light=self.light, **more)['']
 
-    def layers(self, looks):
+    def layers(self, looks, felt, only=''):
         """(file's name, kind of look, look, picture), from the back to the front. Each of the heroine's looks lacks what somebody else covers,
-        so that any of them fit the others."""
+        so that any of them fit the others. `felt`: who shows which feelings there; `only`: 'faces' or 'acts', as `make` has them."""
         others = self.others()
         names = lambda ms: sorted({m.layer for m in ms})
         stage = lambda *meshes: p.Stage(sum(meshes, []), self.camera, self.light)
         if not self.her:
             there = stage(others)
             moving = [n for n in there.names if n.startswith('forearm/')]
-            yield 'people', '', '', there.paint({'': [n for n in there.names if n not in moving]}, moving)['']
+            still = [n for n in there.names if n not in moving]
+            if only != 'acts': yield 'people', '', '', there.paint({'': still}, moving)['']
+            yield from self.others_act(there, still, moving, felt)
+            if only == 'acts': return
             if moving:
                 elbow = self.camera.project(self.bows[0].at['lowerarm01.' + self.bows[1]][None])[0]
                 yield 'forearm', 'shoulder', '%.0f %.0f' % tuple(elbow[:2]), there.paint({'': moving})['']
@@ -149,12 +197,16 @@ class Scene:
         usual, skin = self.clothes(outfits[0]), self.skin(FACES[0])
         hair = self.hair(HAIRCUTS[0], usual)
         around = self.around(usual + skin + hair)
-        first = stage(others, usual, skin, hair)
-        if others: yield 'people', '', '', first.paint({'': names(others)}, names(usual) + names(skin) + names(hair))['']
+        first, hers = stage(others, usual, skin, hair), names(usual) + names(skin) + names(hair)
+        if others:
+            if only != 'acts': yield 'people', '', '', first.paint({'': names(others)}, hers)['']
+            yield from self.others_act(first, names(others), hers, felt)
         for look in FACES:
             s = skin if look == FACES[0] else self.skin(look)
-            # No clothes keep the light from what other clothes leave bare.
-            yield look, 'phenotype', look, stage(others, s, hair).paint({'': names(s)}, names(hair), window=around)['']
+            there = stage(others, s, hair)          # no clothes keep the light from what other clothes leave bare
+            if only != 'acts': yield look, 'phenotype', look, there.paint({'': names(s)}, names(hair), window=around)['']
+            yield from self.acts(self.her, look, 'player', there, 'skin/head', names(s), names(hair), felt.get('player', set()))
+        if only: return
         over = []
         for outfit in outfits:
             c = usual if outfit == outfits[0] else self.clothes(outfit)
@@ -177,6 +229,16 @@ class Scene:
             c = hair if first and cut == HAIRCUTS[0] else self.hair(cut, usual)
             there = first if c is hair and first else p.Stage(others + usual + skin + c, self.camera, self.light)
             yield cut, 'haircut', cut, there.paint({'': sorted({m.layer for m in c})}, sorted({m.layer for m in usual}), window=around)['']
+
+
+def changed(before, after, window):
+    """Only that of a picture in which it differs from the one before, with soft edges."""
+    x0, y0, x1, y1 = [max(int(v), 0) for v in window]
+    out, part = np.zeros_like(after), after[y0:y1, x0:x1]
+    d = np.abs(part - before[y0:y1, x0:x1]).max(2) > .04
+    soft = gaussian_filter(maximum_filter(d, 9).astype(np.float32), 2.5) * 1.4 - .2
+    out[y0:y1, x0:x1] = np.dstack([part[..., :3], part[..., 3] * np.clip(soft, 0, 1)])
+    return out
 
 
 def looks_for(name):
@@ -203,7 +265,7 @@ def faces(name):
         eyes = (who.at['eye.L'] + who.at['eye.R']) / 2
         (x, y, _), (_, low, _), (_, high, _) = s.camera.project(np.array([eyes, eyes - (0, 1.2, 0), eyes + (0, 1.2, 0)]))
         person = 'player' if who is s.her else who.id.split('_')[0]
-        shown = who.R['head'][:, 2] @ h.unit(s.camera.eye - eyes) > -.45
+        shown = who.R['head'][:, 2] @ h.unit(s.camera.eye - eyes) > AWAY
         if shown and 270 < x < 1350 and 0 < y < 1920: out.setdefault(person, [int(x), int(y), int(abs(low - high))])
     return name, out
 
@@ -219,6 +281,33 @@ def keep(picture, folder, file, kind, look):
     return {'file': f'people/{file}.webp', 'kind': kind, 'look': look, 'x': int(x0), 'y': int(y0), 'width': int(x1 - x0), 'height': int(y1 - y0)}
 
 
+def height(layer):
+    """How far above the others a layer lies that was painted later than they."""
+    if layer['file'].endswith('-people.webp'): return 0
+    if layer['kind'] in ACTS: return 3 if layer['look'].startswith('player ') else 1
+    return 2 if layer['kind'] == 'phenotype' else 4
+
+
+def felt_in(name):
+    """What people feel while a picture is up, by the lines of the stories: {person: feelings}. The heroine is 'player'; who is neutral looks as painted."""
+    place, base = name.split('/')
+    out, views = {}, []
+    drawn = os.path.join(os.path.dirname(os.path.abspath(__file__)), '..', 'backgrounds', place)
+    for view in json.load(open(os.path.join(drawn, 'set.json')))['views']:
+        drawing = os.path.join(drawn, view['picture'])
+        if view['picture'] == base + '.svg' or (os.path.exists(drawing) and f'href="people/{base}-' in open(drawing).read()): views.append(view['name'].lower())
+    for path in glob.glob(os.path.join(figures.BOOKS, '*', 'book*', 'chapters', '*', 'chapter.json')):
+        if place not in json.load(open(path)).get('backgrounds', []): continue
+        up = ''
+        for line in open(path.replace('chapter.json', 'en.ink')):
+            if shown := re.search(r'(?:Fade|Pan)ToBG (\w+)', line, re.I): up = shown.group(1).lower()
+            if up not in views: continue
+            speaker = re.match(r'[\s\-*+]*([A-Z]\w*): ', line)
+            for person, feeling in re.findall(r'# (?:(\w+) )?fe_(\w+)', line):
+                if feeling != 'neutral' and (person or speaker): out.setdefault((person or speaker.group(1)).lower().split('_')[0], set()).add(feeling)
+    return out
+
+
 def only_hair(scene, looks):
     """The layers with the heroine's hair, which falls where it did."""
     usual, skin = scene.clothes(next(o for o in looks if o.startswith('of'))), scene.skin(FACES[0])
@@ -226,21 +315,21 @@ def only_hair(scene, looks):
 
 
 def make(name, only=''):
-    """Writes the layers beside the picture, and a list of them for the kit. `only`: 'faces' leaves the heroine's clothes and hair as they are, 'hair' all but that."""
+    """Writes the layers beside the picture, and a list of them for the kit. `only`: 'faces' leaves the heroine's clothes and hair as they are, 'hair' all but
+    that; 'acts' paints what changes in faces that are there already."""
     try:
         folder = os.path.join(ART, 'backgrounds', os.path.dirname(name), 'people')
         os.makedirs(folder, exist_ok=True)
-        base, listed = os.path.basename(name), []
+        base = os.path.basename(name)
         list_ = os.path.join(folder, base + '.json')
-        stays = {'faces': lambda kind: kind in ('outfit', 'haircut'), 'hair': lambda kind: kind != 'haircut'}.get(only)
-        worn = [l for l in json.load(open(list_)) if stays(l['kind'])] if stays else []
+        stays = {'faces': lambda kind: kind in ('outfit', 'haircut'), 'hair': lambda kind: kind != 'haircut', 'acts': lambda kind: kind not in ACTS}.get(only)
+        listed = [l for l in json.load(open(list_)) if stays(l['kind'])] if stays else []
         for old in glob.glob(os.path.join(folder, base + '-*.webp')):
-            if 'people/' + os.path.basename(old) not in [l['file'] for l in worn]: os.remove(old)
+            if 'people/' + os.path.basename(old) not in [l['file'] for l in listed]: os.remove(old)
         scene, looks = arrange(name), looks_for(name)
-        for file, kind, look, picture in only_hair(scene, looks) if only == 'hair' else scene.layers(looks):
-            if stays and stays(kind): break
+        for file, kind, look, picture in only_hair(scene, looks) if only == 'hair' else scene.layers(looks, felt_in(name), only):
             if layer := keep(picture, folder, f'{base}-{file}', kind, look): listed.append(layer)
-        json.dump(worn + listed if only == 'hair' else listed + worn, open(list_, 'w'), indent=1)
+        json.dump(sorted(listed, key=height), open(list_, 'w'), indent=1)
         return name
     except Exception:
         return name + '\n' + traceback.format_exc()
@@ -263,7 +352,7 @@ if __name__ == '__main__':
         with open(os.path.join(ART, 'backgrounds', 'faces.json'), 'w') as f:
             f.write('{\n' + ',\n'.join(f'  {json.dumps(name)}: {json.dumps(where)}' for name, where in found.items() if where) + '\n}\n')
     else:
-        only = next((w[2:] for w in wishes if w in ('--faces', '--hair')), '')
+        only = next((w[2:] for w in wishes if w in ('--faces', '--hair', '--acts')), '')
         names = [w for w in wishes if not w.startswith('--')] or sorted(SCENES)
         with ProcessPoolExecutor(min(os.cpu_count(), len(names))) as pool:
             for done in pool.map(make, names, [only] * len(names)): print(done, flush=True)

@@ -430,6 +430,60 @@ public class StoryScreenTests
     }
 
     [AvaloniaFact]
+    public void Faces_in_a_full_picture_speak_and_feel_what_the_lines_say()
+    {
+        using var stage = new StoryStage();
+        var places = stage.Game.Facade.GetStoryBackgrounds();
+        var picture = stage.Story.characters[0].bodySprite;
+        stage.Game.Facade.GetPlayerOverallDataProxy().playerData.phenotype = "ivory";
+        places.AddBackgroundViewsFromSet(new BackgroundSet
+        {
+            views =
+            [
+                new BackgroundView
+                {
+                    name = "tea", sprite = picture,
+                    layers =
+                    [
+                        Layer("", ""), Layer(BackgroundLayer.Lids, "elias"), Layer(BackgroundLayer.Mouth, "elias"), Layer(BackgroundLayer.Face, "elias", "sad"),
+                        Layer(BackgroundLayer.Mouth, "elias", "sad"), Layer(BackgroundLayer.Face, "elias", "happy"),
+                        Layer("phenotype", "", look: "other"), Layer("phenotype", "", look: "ivory"),
+                        Layer(BackgroundLayer.Face, "player", "happy", "other"), Layer(BackgroundLayer.Face, "player", "happy", "ivory"),
+                    ],
+                },
+            ],
+        });
+        places.FadeTo("tea");
+        stage.Game.RunFor(4);
+        var backdrop = stage.Game.Host.Canvas.GetVisualDescendants().OfType<BackdropView>().Single();
+        Assert.Empty(FacesAfter("Narrator", "There are two cups.", ""));
+        Assert.Equal(["elias sad"], FacesAfter("Elias", "The sugar is gone, and so are the biscuits.", "fe_sad # player fe_happy").Where(face => face.StartsWith("elias", StringComparison.Ordinal)));
+        Assert.Equal(["elias happy", "player happy ivory"], FacesAfter("Elias", "Ah, no.", "fe_happy"));
+        // Nobody has painted that, and nobody keeps a face that the words have left.
+        Assert.Equal(["player happy ivory"], FacesAfter("Elias", "What?", "fe_angry"));
+        Assert.Empty(FacesAfter("Player", "Nothing.", "fe_neutral"));
+
+        string[] FacesAfter(string speaker, string line, string tags)
+        {
+            stage.Say(speaker, line, tags);
+            var hasSpoken = false;
+            for (var i = 0; i < 40; i++)
+            {
+                stage.Game.RunFor(0.1);
+                hasSpoken |= Seen(BackgroundLayer.Mouth).Any();
+            }
+            Assert.Equal(speaker == "Elias" && tags != "fe_happy", hasSpoken);
+            Assert.Empty(Seen(BackgroundLayer.Mouth));
+            return [.. Seen(BackgroundLayer.Face).Select(layer => $"{layer.person} {layer.feeling} {layer.look}".Trim())];
+        }
+
+        IEnumerable<BackgroundLayer> Seen(string kind) => backdrop.Layers.Where(layer => layer.kind == kind && backdrop.Faces.OpacityOf(layer) > 0);
+
+        BackgroundLayer Layer(string kind, string person, string feeling = "neutral", string look = "") =>
+            new() { kind = kind, person = person, feeling = feeling, look = look, sprite = picture, place = new Placement(0, 0, 4, 4) };
+    }
+
+    [AvaloniaFact]
     public void The_camera_comes_closer_to_people_in_a_picture_until_the_story_looks_elsewhere()
     {
         using var stage = new StoryStage();

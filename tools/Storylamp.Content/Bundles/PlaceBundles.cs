@@ -73,10 +73,13 @@ public static class PlaceBundles
         .. (File.Exists(path) ? SvgParts.LayersOf(path) : []).Select((layer, index) =>
         {
             var (place, file) = art.Part(path, layer.Drawing, Width, Height);
+            var act = layer.Kind is BackgroundLayer.Lids or BackgroundLayer.Mouth or BackgroundLayer.Face ? layer.Look.Split(' ') : [];
             return (new BackgroundLayer
             {
                 kind = layer.Kind,
-                look = layer.Look,
+                look = act.Length > 0 ? act.ElementAtOrDefault(2) ?? "" : layer.Look,
+                person = act.ElementAtOrDefault(0) ?? "",
+                feeling = act.ElementAtOrDefault(1) ?? "",
                 sprite = Sprite.Named(PackedNameOf($"{NameOf(picture)}_{index}")),
                 place = place,
                 shoulderX = layer.Shoulder.X,

@@ -14,7 +14,7 @@ namespace Storylamp.Content.Pictures;
 /// </summary>
 public static partial class SvgParts
 {
-    private static readonly string[] Kinds = ["phenotype", "haircut", "outfit", "light"];
+    private static readonly string[] Kinds = ["phenotype", "haircut", "outfit", "light", "lids", "mouth", "face"];
 
     /// <summary>The drawing, with the others that it shows.</summary>
     public static byte[] Whole(string path)

@@ -13,11 +13,20 @@ public sealed class BackgroundLayer
 
     public const string Hair = "haircut";
 
+    /// <summary>What is seen of a <see cref="person"/> for a moment: closed eyes, a mouth in the middle of a word, or a face that feels something.</summary>
+    public const string Lids = "lids";
+    public const string Mouth = "mouth";
+    public const string Face = "face";
+
     /// <summary>"phenotype", "haircut" or "outfit" for the heroine; empty for a layer that is always seen.</summary>
     public string kind = "";
 
     /// <summary>The id of the look that it shows.</summary>
     public string look = "";
+
+    /// <summary>Whose face changes, as lines name them in lower case, and how they look then; "neutral" is how they are painted.</summary>
+    public string person = "";
+    public string feeling = "";
 
     public Sprite? sprite;
 

@@ -39,10 +39,10 @@ public interface IStoryBackgrounds
     /// <summary>Is seen behind somebody who is looked at from near.</summary>
     void ComeNear();
 
-    /// <summary>Films people in a full picture: shows one of them from near, or the whole.</summary>
-    /// <param name="person">Who, in lower case; null, or who is not seen there, for everybody.</param>
-    /// <param name="isStruck">Whether something strikes them.</param>
-    void LookAt(string? person, bool isStruck);
+    /// <summary>Films people in a full picture while a line is said there: shows one of them from near, or the whole.</summary>
+    /// <param name="line">What is said.</param>
+    /// <param name="person">Who is looked at, in lower case; null, or who is not seen there, for everybody.</param>
+    void Film(DialogueLineCmdData line, string? person);
 
     /// <summary>Is shaken for a moment, as whoever sees it.</summary>
     void Shake();

@@ -64,6 +64,9 @@ public sealed class BackdropView : Control
     /// <summary>What lies over the picture, from the lowest up.</summary>
     public IReadOnlyList<BackgroundLayer> Layers { get; set => Set(ref field, value); } = [];
 
+    /// <summary>What the faces of the people there do.</summary>
+    public PaintedFaces Faces => _motion.Faces;
+
     /// <summary>What stands nearer than the people who speak; <see cref="BackdropFront"/> shows it before them.</summary>
     public BackgroundLayer? Front { get; set; }
 

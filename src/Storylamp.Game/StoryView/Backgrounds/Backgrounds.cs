@@ -1,7 +1,9 @@
 using Storylamp.Engine.Controls;
 using Storylamp.Engine.Loop;
 using Storylamp.Engine.Tweens;
+using Storylamp.Game.Books;
 using Storylamp.Game.Content;
+using Storylamp.Game.Story;
 
 namespace Storylamp.Game.StoryView;
 
@@ -63,7 +65,7 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
             return;
         }
         Stop();
-        var layers = Dress(view);
+        var layers = Dress(view, layer => layer.kind == BackgroundLayer.Lids);
         backdrop.Prepare(view, layers, ClosestSize(view));
         var fade = tweens.Sequence();
         life.StopParticles();
@@ -139,19 +141,20 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
             MoveCloser(_settings.closerView, _settings.closerDuration);
     }
 
-    /// <summary>Films people in a full picture: shows one of them from near, or the whole.</summary>
-    public void LookAt(string? person, bool isStruck)
+    /// <summary>Films people in a full picture while a line is said there: shows one of them from near, or the whole.</summary>
+    public void Film(DialogueLineCmdData line, string? person)
     {
         if (_currentView is not { } view || view.sprite != backdrop.Picture)
             return;
-        ChangeClothes(view);
+        backdrop.Faces.Say(line, view.layers);
+        ShowChanges(view);
         if (!HasFaces)
             return;
         var isNew = _isNew;
         _isNew = false;
         if (isNew)
             return;
-        var (x, y, size) = CameraOn(view, Array.Find(view.faces, face => face.person == person), isStruck);
+        var (x, y, size) = CameraOn(view, Array.Find(view.faces, face => face.person == person), line.instantEmotion);
         LeanTo(x, _settings.lookDuration);
         CameraTo(y, size, view, _settings.lookDuration, Ease.InOutSine, SharedFrames.Include, ClosestSize(view));
     }
@@ -212,20 +215,23 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
     }
 
     /// <summary>The view's layers with the heroine as she looks now; where that is not drawn, as she looks first.</summary>
-    private IReadOnlyList<BackgroundLayer> Dress(BackgroundView view)
+    /// <param name="mayAct">Which of the layers for faces that change may be seen soon.</param>
+    private IReadOnlyList<BackgroundLayer> Dress(BackgroundView view, Predicate<BackgroundLayer> mayAct)
     {
         var seen = view.layers.Where(IsOfHeroine).GroupBy(layer => layer.kind).ToDictionary(
             kind => kind.Key,
             kind => (kind.FirstOrDefault(layer => layer.look == lookOf(kind.Key)) ?? kind.First()).look);
-        return [.. view.layers.Where(layer => !IsOfHeroine(layer) || layer.look == seen[layer.kind])];
+        var face = seen.GetValueOrDefault(PlayerOverallDataVO.NameOfPhenotype);
+        return [.. view.layers.Where(layer => layer.person != "" ? (layer.look == "" || layer.look == face) && mayAct(layer)
+            : !IsOfHeroine(layer) || layer.look == seen[layer.kind])];
 
-        static bool IsOfHeroine(BackgroundLayer layer) => layer.kind is not ("" or BackgroundLayer.Light);
+        static bool IsOfHeroine(BackgroundLayer layer) => layer.person == "" && layer.kind is not ("" or BackgroundLayer.Light);
     }
 
-    /// <summary>Shows what the heroine has put on since the picture came.</summary>
-    private void ChangeClothes(BackgroundView view)
+    /// <summary>Shows what people look like now, and what the heroine has put on since the picture came.</summary>
+    private void ShowChanges(BackgroundView view)
     {
-        var layers = Dress(view);
+        var layers = Dress(view, backdrop.Faces.MayShow);
         if (layers.SequenceEqual(backdrop.Layers))
             return;
         backdrop.Prepare(view, layers, ClosestSize(view));

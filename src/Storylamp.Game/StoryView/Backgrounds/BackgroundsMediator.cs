@@ -55,7 +55,7 @@ public sealed class BackgroundsMediator : Mediator, IStoryBackgrounds
 
     public void ComeNear() => _backgrounds.ComeNear();
 
-    public void LookAt(string? person, bool isStruck) => _backgrounds.LookAt(person, isStruck);
+    public void Film(DialogueLineCmdData line, string? person) => _backgrounds.Film(line, person);
 
     public void Shake() => _backgrounds.Shake();
 

@@ -35,6 +35,8 @@ internal sealed class LayerMotion
     private double _sinceBlow;
     private bool _drawsBow;
 
+    public PaintedFaces Faces { get; } = new();
+
     /// <summary>Whether people do more than breathe and lean.</summary>
     public bool IsLively => _sway > 0 || _drawsBow;
 
@@ -58,6 +60,7 @@ internal sealed class LayerMotion
         _time += seconds;
         _sinceBlow += seconds;
         Turned += Turn * seconds;
+        Faces.Update(seconds);
     }
 
     public void Begin(BackgroundView view)
@@ -65,6 +68,7 @@ internal sealed class LayerMotion
         (_sway, Turn, _blow) = (view.sway, view.turn, view.blow);
         (Turned, _sinceBlow) = (0, -SecondsToBlow);
         _drawsBow = view.blow == 0 && view.layers.Any(layer => layer.shoulderX > 0);
+        Faces.Begin();
     }
 
     /// <summary>How an arm turns about its shoulder now: it strikes once, or draws a bow.</summary>
@@ -93,6 +97,7 @@ internal sealed class LayerMotion
         (BackgroundLayer.Light, "flashes") => _blow != 0 && _sinceBlow > -RaiseSeconds / 2 ? Math.Clamp(1 - (_sinceBlow / 0.4), 0, 1) : 0,
         (BackgroundLayer.Light, "marks") => _blow != 0 ? Math.Clamp(_sinceBlow / 0.3, 0, 1) : 1,
         (BackgroundLayer.Light, _) => 0.75 + (0.25 * Wave(3.6)),
+        (BackgroundLayer.Lids or BackgroundLayer.Mouth or BackgroundLayer.Face, _) => Faces.OpacityOf(layer),
         _ => 1,
     };
 

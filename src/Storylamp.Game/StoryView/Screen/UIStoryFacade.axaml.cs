@@ -125,7 +125,7 @@ public sealed partial class UIStoryFacade : UIWindow
                 view.GetReady(line);
             var isSomebodySeen = People.Present.Count > 0 && !places.HasPeople;
             if (places.HasPeople)
-                places.LookAt(FindSubject(), line.instantEmotion);
+                places.Film(line, FindSubject());
             else if (People.Shot is Shot.Close or Shot.Hands)
                 places.ComeNear();
             this.Tweens().Kill(Dusk);

@@ -30,7 +30,7 @@ internal sealed class SilentBackgrounds(SilentStage stage, IFacade facade)
     {
     }
 
-    public void LookAt(string? person, bool isStruck)
+    public void Film(DialogueLineCmdData line, string? person)
     {
     }
 

@@ -1,0 +1,77 @@
+using Storylamp.Game.Content;
+using Storylamp.Game.Story;
+
+namespace Storylamp.Game.StoryView;
+
+/// <summary>What faces do in a full picture: people blink, move their mouths while they speak, and look as the lines have them.</summary>
+public sealed class PaintedFaces
+{
+    private const string AsPainted = "neutral";
+    private const double SecondsToChange = 0.3;
+    private const double SecondsShut = 0.14;
+
+    private readonly Dictionary<string, (string Now, string Before, double Since)> _feelings = [];
+    private SpokenLine _line = new("", AsPainted);
+    private string _speaker = "";
+    private double _spokenFor;
+    private double _time;
+
+    /// <summary>Everybody looks as painted until something is said.</summary>
+    public void Begin()
+    {
+        _feelings.Clear();
+        _speaker = "";
+    }
+
+    public void Update(double seconds)
+    {
+        _time += seconds;
+        _spokenFor += seconds;
+    }
+
+    /// <param name="line">What is said from now on.</param>
+    /// <param name="layers">All that the picture has of those who are there.</param>
+    public void Say(DialogueLineCmdData line, IEnumerable<BackgroundLayer> layers)
+    {
+        (_line, _speaker, _spokenFor) = (new SpokenLine(line.dialogueLine, line.facialExpression), DialogueLineCmdData.PersonOf(line.characterName), 0);
+        foreach (var (person, wanted) in (line.faces ?? new Dictionary<string, string>()).Append(new(_speaker, line.facialExpression)))
+        {
+            var feeling = layers.Any(layer => (layer.kind, layer.person, layer.feeling) == (BackgroundLayer.Face, person, wanted)) ? wanted : AsPainted;
+            var before = FeelingOf(person).Now;
+            if (feeling != before)
+                _feelings[person] = (feeling, before, _time);
+        }
+    }
+
+    /// <summary>Whether something that a face does may be seen with this line.</summary>
+    public bool MayShow(BackgroundLayer layer) => layer.kind switch
+    {
+        BackgroundLayer.Lids => true,
+        BackgroundLayer.Mouth => layer.person == _speaker && layer.feeling == FeelingOf(_speaker).Now,
+        _ => layer.feeling == FeelingOf(layer.person).Now || layer.feeling == FeelingOf(layer.person).Before,
+    };
+
+    public double OpacityOf(BackgroundLayer layer)
+    {
+        var (now, before, since) = FeelingOf(layer.person);
+        var change = (_time - since) / SecondsToChange;
+        return layer.kind switch
+        {
+            BackgroundLayer.Lids => Math.Abs(change - 0.5) < 0.3 || Blinks(layer.person) ? 1 : 0,
+            BackgroundLayer.Mouth => MayShow(layer) ? Math.Min(_line.At(_spokenFor).Openness * 1.5, 1) : 0,
+            // First the new one comes and then the old one goes, whichever lies above the other.
+            _ when layer.feeling == now => Math.Clamp(2 * change, 0, 1),
+            _ when layer.feeling == before => Math.Clamp(2 - (2 * change), 0, 1),
+            _ => 0,
+        };
+    }
+
+    private (string Now, string Before, double Since) FeelingOf(string person) => _feelings.GetValueOrDefault(person, (AsPainted, AsPainted, double.NegativeInfinity));
+
+    /// <summary>Everybody has a pace of their own.</summary>
+    private bool Blinks(string person)
+    {
+        var pace = person.Sum(letter => letter) % 17 / 10.0;
+        return (_time + pace) % (3.2 + pace) < SecondsShut;
+    }
+}
