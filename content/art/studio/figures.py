@@ -25,9 +25,10 @@ HEAD = ['head', 'beard']
 HAIR = ['hair', 'hat']
 EYES = (450, 376)               # where eyes are on the canvas; stage, covers and calls count on it
 TURN = stances.TURN             # how far, in degrees, everybody turns to whom they talk to
-TO_THEM = (-20, 0)              # and how far eyes go on, except from who is shy
+TO_THEM = (-15, 0)              # and how far eyes go on, except from who is shy
 LOWER = 14                      # how much lower heads are laid on the canvas than bodies have them, whose necks would be long
 HEADS = ('head', 'face_', 'mouth_', 'lids', 'hair', 'front', 'back')               # the layers that go with them
+RELIEF = .35                    # lines are for a jaw and a nose's tip, and not for its bridge
 NEAR = (EYES[0] - 230, EYES[1] - 280, EYES[0] + 230, EYES[1] + 240)                # where the head is
 
 
@@ -51,9 +52,9 @@ def of(human, id, feeling='neutral', gaze=(0, 0)):
 def whole(meshes, cam, **more): return p.paint(meshes, cam, **more)['']
 
 
-def layer(stage, names, hidden=(), window=None):
+def layer(stage, names, hidden=(), window=None, **more):
     """What is seen of some layers while others are not there for the eye."""
-    return stage.paint({'': names}, hidden, window=window)['']
+    return stage.paint({'': names}, hidden, window=window, **more)['']
 
 
 def oval(shape, at, size, soft=.35):
@@ -115,16 +116,16 @@ def posed(id, feeling='neutral', again=False, **more):
 
 def speaking(human, id, feeling, **more):
     """Somebody's head alone, in the pose of `human`, with a mouth or lids that do something else."""
-    other = people.human(person_of(id), feeling, **more)
+    other = people.human(person_of(id), feeling, staged=True, **more)
     other.local, other.world, other.move = human.local, human.world, human.move
     other.bend()
-    return [m for m in face.skin(other, person_of(id), 2, feeling, (0, 0) if feeling == 'shy' else TO_THEM) if m.layer in ('head', 'neck')] + [m for m in hairstyles.hair(other, id) if m.layer == 'beard']
+    return [m for m in face.skin(other, person_of(id), 2, feeling, (0, 0) if feeling == 'shy' else TO_THEM, True) if m.layer in ('head', 'neck')] + [m for m in hairstyles.hair(other, id) if m.layer == 'beard']
 
 
-def bright(human, id, feeling, cam, **more):
-    """The same on a stage of its own, where it throws no shadows on itself: a nose would leave patches of light on a cheek."""
-    soft = p.Light(camera=cam, key_color=(1.1, 1., .87), sky=(.5, .43, .5))
-    return p.Stage(speaking(human, id, feeling, **more), cam, soft, shadowless=['head'])
+def bright(human, id, feeling, cam, window=NEAR, **more):
+    """The same as a picture, in soft light from the front, where it throws no shadows on itself: a nose would leave patches of light on a cheek."""
+    soft = p.Light(key=(-.36, .52, .86), key_color=(.97, .9, .85), sky=(.52, .45, .51), ground=(.42, .3, .32), right=(.24, .2, .32), camera=cam)
+    return layer(p.Stage(speaking(human, id, feeling, **more), cam, soft, shadowless=['head']), HEAD, (), window, relief=RELIEF)
 
 
 def felt(id):
@@ -170,7 +171,7 @@ def character(id):
 
 def alone(human, id, feeling, cam, head):
     """Somebody's face without the strands before it, which throw blotches. `head` is what collars and scarves leave of it; under the chin it lies in the hair's shadow, as the neck does."""
-    face = layer(bright(human, id, feeling, cam), HEAD, (), NEAR)
+    face = bright(human, id, feeling, cam)
     y = np.arange(len(head))[:, None] - np.nonzero((head[..., 3] > .5).any(1))[0][-1]
     low = (np.clip((y + 52) / 34, 0, 1) * (head[..., 3] > .3))[..., None]
     return np.dstack([face[..., :3] * (1 - low) + head[..., :3] * low, np.minimum(face[..., 3], head[..., 3])])
@@ -188,8 +189,8 @@ def expression(human, id, feeling, cam, folder, head):
     write(felt, folder, 'face_' + feeling)
     if feeling == 'neutral':
         write(felt, folder, 'head')
-        write(eyes_alone(layer(bright(human, id, feeling, cam, lids=1.), HEAD, (), NEAR), human, cam), folder, 'lids')
-    word = layer(bright(human, id, feeling, cam, mouth=1.), HEAD, (), (*(at - size - 8), *(at + size + 8)))
+        write(eyes_alone(bright(human, id, feeling, cam, lids=1.), human, cam), folder, 'lids')
+    word = bright(human, id, feeling, cam, (*(at - size - 8), *(at + size + 8)), mouth=1.)
     write(cut(word, oval(head.shape[:2], at, size, .5)), folder, 'mouth_' + feeling)
 
 
@@ -345,13 +346,13 @@ def heroine_expressions(id):
     human = posed(id, 'resting')
     cam = camera(human, TALL)
     at, size = mouth_of(human, cam)
-    head = lambda feeling, window=NEAR, **more: layer(bright(human, id, feeling, cam, **more), HEAD, (), window)
-    write(head('neutral'), folder, 'head')
-    shut = head('neutral', lids=1.)
+    felt = lambda feeling: alone(human, id, feeling, cam, layer(p.Stage(speaking(human, id, feeling), cam), HEAD, (), NEAR))
+    write(felt('neutral'), folder, 'head')
+    shut = bright(human, id, 'neutral', cam, lids=1.)
     write(eyes_alone(shut, human, cam), folder, 'lids')
     for feeling in FEELINGS:
-        write(head(feeling), folder, 'face_' + feeling)
-        write(cut(head(feeling, (*(at - size - 8), *(at + size + 8)), mouth=1.), oval(shut.shape, at, size, .5)), folder, 'mouth_' + feeling)
+        write(felt(feeling), folder, 'face_' + feeling)
+        write(cut(bright(human, id, feeling, cam, (*(at - size - 8), *(at + size + 8)), mouth=1.), oval(shut.shape, at, size, .5)), folder, 'mouth_' + feeling)
     reading(human, id, cam, folder, shut)
 
 
@@ -368,6 +369,7 @@ def heroine_hair(id):
     front = stage.paint({'': HAIR}, worn)['']
     all_hair = HAIR + ['hair_back']
     thrown = shadow(stage, free_of(m, all_hair, cam, HEAD + others), all_hair, HEAD + others)
+    thrown[..., 3] *= 1 - .55 * stage.paint({'': HEAD}, all_hair, larger=1, strokes=0)[''][..., 3]          # faces lie in the light
     write(over(front, cut(thrown, np.clip(1.6 * gaussian_filter(maximum_filter(front[..., 3], 61), 18), 0, 1))), folder, 'front')
     write(stage.paint({'': ['hair_back']}, HEAD + HAIR + others)[''], folder, 'back')
 

@@ -344,7 +344,7 @@ PEOPLE = {
     'elias': dict(trunk=dict(twist=14, lean=-1, hips=-4, shoulders=-6, head=(2, 3, -4)),
         neutral=('down', 'pocket'), happy=('opens', 'pocket'), sad=('down', 'breast'), angry=('folded', None), surprised=('opens', 'down'), shy=('pocket', 'neck')),
     'mira': dict(trunk=dict(twist=-14, hips=6, shoulders=8, head=(0, -5, 5)),
-        neutral=('hip', 'down'), happy=('clasps', None), sad=('hugs', None), angry=('counts', 'hip'), surprised=('offers', 'hip'), shy=('hip', 'cheek')),
+        neutral=('hip', 'down'), happy=('clasps', None), sad=('hugs', None), angry=('counts', 'hip'), surprised=(('offers', dict(at=(165, 800, 1.8))), 'hip'), shy=('hip', 'cheek')),
     'vane': dict(trunk=dict(bow=-3, twist=18, hips=-3, shoulders=-4, head=(-3, 2, -6)),
         neutral=('pocket', 'pocket'), happy=('steeples', None), sad=(None, 'thinks'), angry=('pocket', 'counts'), surprised=('pocket', 'throat'), shy=('collar', 'pocket')),
     'corvin': dict(trunk=dict(bow=-2, twist=14, hips=-5, shoulders=-6, head=(0, 4, -5)),
