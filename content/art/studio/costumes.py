@@ -45,12 +45,12 @@ def flower(o, worn, x, y, petal, heart, size=.13):
     o.add(t.many(v * size * .32, f, p + A[:, :, 2] * size * 2, A, color=heart))
 
 
-def towel(o, worn, color, stripe, x=.95):
+def towel(o, worn, color, stripe, x=.95, low=2.1):
     """Over a shoulder, as in kitchens."""
     def woven(q):
         m = sum(t.smooth(.035, .02, np.abs(q[:, 1] - y)) for y in (.2, .3, .4))[:, None]
         return linear(color) * (1 - m) + linear(stripe) * m
-    o.add(t.over(worn, x, 2.1, end=1.8, color=woven, width=lambda s: .52 + .08 * np.cos(s * 9), lift=.07, step=.025, stiff=3, **w.plain(.035, .04)))
+    o.add(t.over(worn, x, low, end=1.8, color=woven, width=lambda s: .52 + .08 * np.cos(s * 9), lift=.07, step=.025, stiff=3, **w.plain(.035, .04)))
 
 
 # ---- Elias
@@ -450,7 +450,7 @@ def mira(o):
     stripes = w.stripes('#ffffff', '#3e6e9a', .36, .32, True)
     s = o.wear(t.jumper(neck=-.28, low=.1, sleeve=.62, wide=.09, arms=.1, color='#fff1dc', slack=.04, stiff=.05, thickness=.035, cuff=.01, **stripes))
     cafe_apron(o, s)
-    towel(o, s, '#f3e7d2', '#2f7f88', -.95)
+    towel(o, s, '#f3e7d2', '#2f7f88', -.95, 2.62)                 # it ends above the bib
 
 
 @outfit('mira_wedding')

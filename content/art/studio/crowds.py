@@ -280,9 +280,9 @@ folk('singer', 'mira', 'umber', ('#1e1416', 'curls'), dress('#c8964a', '#7a3a2e'
 folk('cook', 'ottoline', 'ivory', ('#a09098', 'high'), dress('#6e8478', '#e6dcd2', sleeve=.95, white='#ece4dc'), weight=.8)
 folk('redhead', 'vivienne', 'ivory', ('#98482e', 'waves'), coat('#5a7460', below=None, tail=4.8, flare=.3), beret('#b88444'), age=30)
 folk('nurse', 'face_umber', 'brown', ('#2a1a18', 'high'), dress('#5c6890', '#e6e0ec', sleeve=1.9, white='#ece8f0'))
-folk('boy', 'theo', 'honey', ('#6a4630', 'tousled'), jumper('#a8503e', '#4a5272'), knitted('#c89a48'), age=11)
-folk('lass', 'mira', 'ivory', ('#b8844a', 'bob'), coat('#c06a5e', below=None, tail=3., flare=.3), beret('#5a7a94'), age=10)
-folk('imp', 'mira', 'ivory', ('#b8844a', 'bob'), coat('#dca640', '#5b4038', below='#4a6490', tail=1.4), hat('#ecd090', '#a8683c', 1.9, .5, 4), age=10)
+folk('boy', 'minnow', 'honey', ('#6a4630', 'tousled'), jumper('#a8503e', '#4a5272'), knitted('#c89a48'), age=10)
+folk('lass', 'minnow', 'ivory', ('#b8844a', 'bob'), coat('#c06a5e', below=None, tail=3., flare=.3), beret('#5a7a94'), age=9)
+folk('imp', 'minnow', 'ivory', ('#c8924e', 'bob'), coat('#c8503f', '#f0dcb0', below='#3d5068', tail=1.2), hat('#ecc878', '#3f6a9a', 1.9, .5, 4))
 
 # In their best.
 folk('groom', 'marlow', 'ivory', ('#3a2a26', 'short'), suit('#3c3c54', tie='#c9506a'))
@@ -415,7 +415,7 @@ def lantern(human, side):
 
 def crab(human, side):
     """It's held up for us to see."""
-    at = middle(human, 1, 0, -1.9, 2.6)
+    at = middle(human, 1, 0, -1.7, 1.9)
     for m, k in (('L', 1), ('R', -1)): staging.holds(human, m, at + np.array([.5 * k, -.1, 0]), (-.8 * k, .4, .3), (.3 * k, -.5, .8))
     a = np.linspace(0, np.pi, 10)
     human.things.append(props.lathe(np.c_[np.sin(a) * .46 + .01, -np.cos(a) * .3], (at, np.eye(3)), '#c8502e', p.WET))

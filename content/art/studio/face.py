@@ -69,12 +69,14 @@ ROUND = [((.31, 7.38, 1.3), (.26, .14, .5), .9), ((.33, 7.08, 1.3), (.28, .18, .
 
 CALM = ((.33, 7.09, 1.3), (.31, .14, .5)), ((.3, 7.42, 1.3), (.22, .06, .5))        # and these, under eyes and brows, even in the hardest face
 
+STAGED = ((.33, 7.09, 1.3), (.36, .2, .5)), ((.3, 7.42, 1.3), (.26, .09, .5)), ((.33, 6.92, 1.3), (.3, .18, .5))        # the same of who stands before a place, in light from the front
+
 
 class Surface:
     """The smooth skin of a human; `on` finds places on it."""
     _plain, _skull = {}, {}
 
-    def __init__(self, human, levels, old=0., soft=1.):
+    def __init__(self, human, levels, old=0., soft=1., staged=False):
         if levels not in self._plain:
             c, f = finer(BASE, SKIN, levels)
             n = normals(c, f)
@@ -84,7 +86,7 @@ class Surface:
             self._plain[levels] = c, f, n, front, cKDTree(c[front][:, :2])
         self.c, self.f, self.plain_n, self.front, self.tree = self._plain[levels]
         self.v, _ = finer(human.v, SKIN, levels)
-        self.n = self._soft(self._calm(normals(self.v, self.f), levels), human, levels, soft * (1 - .55 * old))
+        self.n = self._soft(self._calm(normals(self.v, self.f), levels), human, levels, soft * (1 - .55 * old), staged)
 
     def _calm(self, n, levels):
         """The skull's normals without the base mesh's edges."""
@@ -101,7 +103,7 @@ class Surface:
         n[i] = n[i] * (1 - k) + m * k
         return n / np.maximum(np.linalg.norm(n, axis=1, keepdims=True), 1e-9)
 
-    def _soft(self, n, human, levels, young):
+    def _soft(self, n, human, levels, young, staged):
         """Normals that leave no grey in the hollows of a face; `young`: how much so."""
         if 0 not in self._skull:
             out = np.minimum(*(np.hypot((BASE[:, 0] - e[0]) / 1.5, BASE[:, 1] - e[1]) for e in EYE.values())) > .10
@@ -111,12 +113,12 @@ class Surface:
             self._skull[0] = i, _mean(new[SKIN], len(i))
         i, A = self._skull[0]
         m = normals(human.v, SKIN)
-        for _ in range(25): m[i] = A @ m[i]
+        for _ in range(90 if staged else 25): m[i] = A @ m[i]
         m, _ = finer(m, SKIN, levels)
         c = self.c
         k = sum(much * sides(c, at, size) for at, size, much in ROUND)
         eye = np.minimum(*(np.hypot((c[:, 0] - e[0]) / 1.5, c[:, 1] - e[1]) for e in EYE.values()))
-        k = np.maximum(np.minimum(k, .9) * young, .85 * sum(sides(c, *a) for a in CALM))
+        k = np.maximum(np.minimum(k, .9) * young, .85 * sum(sides(c, *a) for a in (STAGED if staged else CALM)))
         k = (np.minimum(k, .9) * np.maximum(smooth(.08, .13, eye), .7 * getattr(human, 'lids', 0)) * (self.plain_n[:, 2] > 0))[:, None]
         n = n * (1 - k) + m * k
         return n / np.maximum(np.linalg.norm(n, axis=1, keepdims=True), 1e-9)
@@ -218,7 +220,7 @@ def fine(s, col, look):
     skin, deep = rgb(look['skin']), rgb(look['deep'])
     dark = both([(.165, 7.325), (.21, 7.365), (.30, 7.388), (.38, 7.38), (.45, 7.352)], .011, look.get('crease', .5))
     dark += both([(.060, 6.862), (.085, 6.850), (.115, 6.856), (.130, 6.872)], .012, .75)
-    light = [([(.0, 7.22), (0, 7.12), (0, 7.02)], .022, .35), ([(-.03, 6.975), (0, 6.98), (.03, 6.975)], .026, .6)]
+    light = [([(.0, 7.22), (0, 7.12), (0, 7.02)], .022, .35 * look['carved']), ([(-.03, 6.975), (0, 6.98), (.03, 6.975)], .026, .6)]
     return [drawn(s, col, dark, deep * .62), drawn(s, col, light, skin * .4 + .6)]
 
 
@@ -326,13 +328,13 @@ def _colored(s, look):
     mix(sides(c, (.30, 7.19, 1.3), (.15, .045, .3)), deep, .12 * (look.get('tired', .4)))
     mix(near(c, (0, 6.84, 1.5), (.13, .05, .3)), flush, .35)                            # under the nose
     bright = np.minimum(rgb(look['skin']) * 1.22 + .05, 1)
-    mix(np.maximum(sides(c, (.27, 7.31, 1.35), (.22, .13, .4)), .3 * sides(c, (.30, 7.15, 1.35), (.2, .07, .4))), bright, .25 if man else .42)      # eyes lie deep, and still in the light
+    mix(np.maximum(sides(c, (.27, 7.31, 1.35), (.22, .13, .4)), .3 * look['carved'] * sides(c, (.30, 7.15, 1.35), (.2, .07, .4))), bright, .25 if man else .42)      # eyes lie deep, and still in the light
     fold = np.interp(x, [.15, .20, .26, .32, .39, .45, .50], [7.318, 7.348, 7.368, 7.374, 7.364, 7.338, 7.305]) + look.get('fold', 0.)
     line = np.exp(-((y - fold) / np.where(y > fold, .014, .007)) ** 2) * smooth(.15, .24, x) * smooth(.50, .42, x) * (c[:, 2] > 1.)
     mix(line * face, deep * .72, look.get('crease', .5))
     if 'shadow' in look: mix(sides(c, (.33, 7.345, 1.35), (.17, .045, .3)), look['shadow'][0], look['shadow'][1])
     mix(sides(c, (.10, 6.855, 1.5), (.035, .020, .10)), flush * .3 + deep * .7, .36)                       # nostrils
-    for at, size, k in CARVED: mix((sides(c, at, size) if at[0] else near(c, at, size)) * np.where(c[:, 0] < -.02, .4, 1) ** (at[0] > 0), deep * .85, k * (.6 if man else .4))
+    for at, size, k in CARVED: mix((sides(c, at, size) if at[0] else near(c, at, size)) * np.where(c[:, 0] < -.02, .4, 1) ** (at[0] > 0), deep * .85, k * look['carved'] * (.6 if man else .4))
     jaw = np.interp(x, [0, .15, .3, .5, .62, .72], [6.175, 6.2, 6.29, 6.47, 6.68, 6.85])          # what lies under it is in its shadow
     mix(smooth(jaw + .02, jaw - .03, y) * smooth(5.5, 6.05, y) * (x < .8) * (c[:, 2] > -.3), deep * .85, .6)
     if 'beard' in look:                                                             # shaved, or not for some days
@@ -345,7 +347,7 @@ def _colored(s, look):
     mix(m * smooth(6.59, 6.66, y), tone * .84, .4 if man else .7)                                   # the upper lip looks down, the lower one up
     mix(m * near(c, (-.03, 6.563, 1.5), (.12, .022, .4)), tone * .65 + .35, .4 if man else .6)
     mix(line * smooth(.255, .20, x), tone * .36, .9)
-    mix(sides(c, (.268, 6.603, 1.35), (.03, .02, .2)), deep * .8, .45)
+    mix(sides(c, (.268, 6.603, 1.35), (.03, .02, .2)), deep * .8, .45 * look['carved'])
     shine = np.ones(len(c))
     shine += 2.2 * m * look.get('gloss', 1.) + 1.2 * near(c, (0, 6.95, 1.75), (.07, .07, .2)) + .5 * sides(c, (.42, 7.08, 1.2), (.12, .07, .4))
     for side in (-1, 1):                                                            # the lids' moist edge, and the corner at the nose
@@ -571,9 +573,9 @@ def regions(c):
 LAYERS = ('head', 'neck', 'body', 'hands')
 
 
-def skin(human, id, levels=2, feeling='neutral', gaze=(0, 0)):
-    """The whole skin of somebody, eyes, lashes, brows and teeth, in the layers 'head', 'neck', 'body' and 'hands'."""
-    look, way = {'id': id, **PEOPLE[id].look}, feeling_of(id, feeling)
+def skin(human, id, levels=2, feeling='neutral', gaze=(0, 0), staged=False):
+    """The whole skin of somebody, eyes, lashes, brows and teeth, in the layers 'head', 'neck', 'body' and 'hands'; `staged`: softer, for who stands before a place."""
+    look, way = {'id': id, 'carved': 1., **PEOPLE[id].look}, feeling_of(id, feeling, staged)
     look['brow'] = b = {'man': PEOPLE[id].body['sex'], **look.get('brow', {})}
     b['slant'], b['up'] = b.get('slant', 0) + way.get('slant', 0), b.get('up', 0) + way.get('brows', 0)
     look.setdefault('lines', float(np.clip((PEOPLE[id].body['age'] - 36) / 42, 0, 1)))
@@ -581,7 +583,10 @@ def skin(human, id, levels=2, feeling='neutral', gaze=(0, 0)):
     look.setdefault('iris_up', -4 - 5 * PEOPLE[id].body['sex'])
     look['warmth'] = look.get('warmth', 1.) * (1 - .5 * PEOPLE[id].body['sex']) * way.get('blood', 1.)
     gaze = np.array(gaze) + way.get('gaze', (0, 0))
-    s = Surface(human, levels, look['lines'], .35 if b['man'] else .7)
+    if staged:
+        look.update(carved=.4, tired=0, hollow=look.get('hollow', 0) * .5, iris_size=look.get('iris_size', 28.) * 1.07, wing=0 if b['man'] else look.get('wing', 1.))
+        s = Surface(human, levels, look['lines'] * .5, 1., True)
+    else: s = Surface(human, levels, look['lines'], .35 if b['man'] else .7)
     col, shine = colors(s, look)
     b = look.get('brow', {})
     m = (browshade(s.c, look) * b.get('shade', .45))[:, None]

@@ -147,7 +147,7 @@ def felt(head, fit, color, band, brim=1.5, high=.72, wave=.09, dent=.13):
     profile = [(.97, .2, color), (.98, -.01, color), (1.25, -.03, color), (brim, .0, color), (brim, .0, color), (brim + .015, .02, color),
                (brim, .04, color), (brim, .04, color), (1.25, .02, color),
                (1.03, .03, color), (1.03, .03, band), (1.025, .05, band), (1.01, .2, band), (1.01, .2, color), (.99, .22, color),
-               (.96, high * .7, color), (.86, high, color), (.6, high * 1.04, color), (.25, high * .96, color), (.02, high * .94, color)]
+               (.96, high * .7, color), (.86, high, color), (.6, high * 1.04, color), (.25, high * .96, color), (.002, high * .94, color)]
     return lathe(head, fit, profile, bend=lambda a, r: -wave * np.cos(2 * a) * smooth(1.05, brim, r), squeeze=dents, sheen=.22)
 
 

@@ -105,15 +105,16 @@ def both(morphs):
 
 
 def build(sex=0., age=25, muscle=.5, weight=.5, race=(1, 0, 0), height=.5, proportions=.7, cup=.5, firm=.6):
-    """The morphs of a build. sex: 0 woman, 1 man; age in years, 18 to 90, or a child's of 10 to 15; race: how Caucasian, African and Asian; the rest 0 to 1."""
-    old, child = np.clip((age - 25) / 65, 0, 1), (25 - age) / 15 * (age < 16)
+    """The morphs of a build. sex: 0 woman, 1 man; age in years, 18 to 90, or a child's of 1 to 15; race: how Caucasian, African and Asian; the rest 0 to 1."""
+    old, baby = np.clip((age - 25) / 65, 0, 1), np.clip((10 - age) / 9, 0, 1) ** 1.3         # the youngest grow fastest
+    child = min((25 - age) / 15, 1) * (age < 16) - baby
     between = lambda x, names: [(names[1], 1 - abs(2 * x - 1)), (names[0], max(0, 1 - 2 * x)), (names[2], max(0, 2 * x - 1))]
     out = {}
     def add(k, w):
         if w > 1e-4 and k in MORPHS: out[k] = out.get(k, 0) + w
     r = np.array(race, float) / sum(race)
     for g, gw in (('female', 1 - sex), ('male', sex)):
-        for a, aw in (('child', child), ('young', 1 - old - child), ('old', old)):
+        for a, aw in (('baby', baby), ('child', child), ('young', 1 - old - child - baby), ('old', old)):
             for n, rw in zip(('caucasian', 'african', 'asian'), r): add(f'macrodetails/{n}-{g}-{a}', gw * aw * rw)
             for mu, mw in between(muscle, ('minmuscle', 'averagemuscle', 'maxmuscle')):
                 for we, ww in between(weight, ('minweight', 'averageweight', 'maxweight')):

@@ -190,10 +190,9 @@ class Stage:
         return out
 
     def _finish(self):
-        cat = lambda a: np.concatenate(a)
         meshes = self.meshes
-        self.at = np.ascontiguousarray(np.c_[self.nor, cat([m.color for m in meshes]), self.amb, cat([m.tangent for m in meshes]), cat([m.uv for m in meshes]),
-                                             cat([m.extra for m in meshes])], np.float32)
+        of = lambda name: np.concatenate([getattr(m, name) for m in meshes], dtype=np.float32, casting='same_kind')
+        self.at = np.concatenate([self.nor, of('color'), self.amb, of('tangent'), of('uv'), of('extra')[:, None]], 1, dtype=np.float32)
         self.surfaces, self._textures = (_Surface * len(meshes))(), []
         for s, m in zip(self.surfaces, meshes):
             s.kind, s.layer, s.bump, s.shine, s.gloss, s.sheen, s.grain = m.kind, self.names.index(m.layer), m.bump, m.shine, m.gloss, m.sheen, m.grain
@@ -253,11 +252,12 @@ class Stage:
         for _ in range(times): a = A @ a
         amb[i] = a[same]
 
-    def paint(self, layers=None, hidden=(), larger=2, strokes=3, window=None):
+    def paint(self, layers=None, hidden=(), larger=2, strokes=3, window=None, relief=1.):
         """Pictures of some layers, as arrays of rgba in 0 to 1: {picture's name: picture}. Each has only what nothing else covers.
 
         `layers` maps a picture's name to the layers of meshes on it; all together when it is missing. `hidden` layers are not there for
-        the eye, but keep their shadows. `window`: left, top, right, bottom of what is to be painted; the rest stays empty."""
+        the eye, but keep their shadows. `window`: left, top, right, bottom of what is to be painted; the rest stays empty. `relief`: how much
+        of what lies behind one another gets lines."""
         cam, f = self.camera, C.c_float
         x0, y0, x1, y1 = (0, 0, cam.width, cam.height) if window is None else \
             [int(np.clip(v, 0, m)) for v, m in zip(window, (cam.width, cam.height) * 2)]
@@ -277,7 +277,7 @@ class Stage:
         kind = np.where(ids >= 0, np.array([s.kind for s in self.surfaces])[surface], -1).astype(np.int8)
         if strokes:
             sewn = np.array([(['', *SEWN].index(n) if n in SEWN else 0) for n in (name.split('/')[-1] for name in self.names)], np.int8)[owner]
-            _c.ink(_p(depth), _p(kind), _p(sewn), _p(rgb), w, h, f(LINE * larger))
+            _c.ink(_p(depth * np.float32(relief)), _p(kind), _p(sewn), _p(rgb), w, h, f(LINE * larger))
         out = {}
         for name, members in (layers or {'': self.names}).items():
             a = np.isin(owner, [self.names.index(n) for n in members if n in self.names])

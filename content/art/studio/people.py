@@ -83,6 +83,16 @@ FEELINGS = {
     'shy': dict(mouth_corner_puller=.55, crook=.4, mouth_compression=.1, eyebrows_inner_up=.65, slant=-.1, eye_opened_up=.1, squint=.02, cheeks=.03, gaze=(8, 3), blood=2.),
 }
 READS = dict(eye_closure=.42, gaze=(6, -31))          # what is otherwise with who looks at what they hold
+# What is added to that by who stands before a place: eyes are open there, smiles begin earlier, and brows don't threaten.
+STAGED = {
+    'neutral': dict(mouth_corner_puller=.1, eye_closure=-.08, eyebrows_inner_up=.12, slant=-.05),
+    'happy': dict(slant=-.06, eyebrows_inner_up=.3),
+    'sad': dict(gaze=(6, 3), mouth_depression=.06),
+    'angry': dict(eyebrows_down=.05, slant=.015),
+    'surprised': dict(mouth_corner_puller=-.03, mouth_open=.08, mouth_protusion=.2, eyebrows_up=.4, eyebrows_inner_up=.3, eye_opened_up=.3, slant=-.06),
+    'shy': dict(gaze=(4, 0)),
+    'reads': dict(gaze=(-5, 0)),
+}
 # What men do otherwise.
 MANLY = {'neutral': dict(eye_closure=.02, squint=.012, mouth_depression=0, mouth_corner_puller=.12), 'sad': dict(mouth_depression=.1, mouth_elevation=0), 'shy': dict(gaze=(-13, -9))}
 CLOSED = dict(mouth_corner_puller=1.1, mouth_retraction=.3, mouth_open=0, mouth_part_later=0, mouth_compression=.1)      # a smile with lips closed
@@ -114,22 +124,23 @@ def movement(name, weight, lop=0.):
     return d * (1 + lop * np.tanh(BASE[:, :1] / .15)) if lop else d
 
 
-def feeling_of(id, feeling):
-    """The feeling as this person shows it."""
-    if feeling == 'reads': return {**feeling_of(id, 'neutral'), **READS}
+def feeling_of(id, feeling, staged=False):
+    """The feeling as this person shows it; `staged`: before a place, and not in a full picture."""
     p = PEOPLE[id]
-    return {**FEELINGS[feeling], **(MANLY.get(feeling, {}) if p.body['sex'] else {}), **p.ways.get(feeling, {})}
+    if feeling == 'reads': way = {**feeling_of(id, 'neutral', staged), **READS}
+    else: way = {**FEELINGS[feeling], **(MANLY.get(feeling, {}) if p.body['sex'] else {}), **p.ways.get(feeling, {})}
+    return {**way, **{n: np.add(way.get(n, 0), w) for n, w in STAGED[feeling].items()}} if staged else way
 
 
-def human(id, feeling='neutral', mouth=0., lids=0.):
+def human(id, feeling='neutral', mouth=0., lids=0., staged=False):
     """Somebody at rest. mouth: 1 in the middle of a spoken word; lids: 1 with eyes closed."""
     p = PEOPLE[id]
-    h = Human({**build(**p.body), **both({SHORT[n]: w for n, w in {**FRAME[p.body['sex']], **p.morphs}.items()})})
+    h = Human({**build(**p.body), **both({SHORT[n]: w for n, w in {**(FRAME[p.body['sex']] if p.body['age'] > 15 else {}), **p.morphs}.items()})})
     v = h.rest
     close(v)
     covered(v)
     for s in p.shape: sculpt(v, *s)
-    way = feeling_of(id, feeling)
+    way = feeling_of(id, feeling, staged)
     d = np.zeros_like(v)
     for n, w in way.items():
         if n in ('gaze', 'blood', 'slant', 'brows', 'tears', 'crook'): continue
@@ -141,7 +152,7 @@ def human(id, feeling='neutral', mouth=0., lids=0.):
     if lids: d += movement('eye_closure', lids) * p.eyes * 1.12
     v += d
     if lids: sculpt(v, (.31, 7.30, 1.3), (.2, .17, .4), (1, 1, 1), (0, 0, -.045 * lids))       # closed eyes lie deeper
-    larger(v)
+    larger(v, 1.13 if p.body['age'] > 15 else 1.2)
     h.lids = lids
     h.joint = {k: v[i].mean(0) for k, i in RIG['joints'].items()}
     sculpt(v, (.31, 7.32, 1.3), (.30, .30, .6), move=(0, -p.low, 0))                            # after the joints: pictures hold the head still, not the eyes
@@ -279,3 +290,8 @@ Person('listener', dict(sex=1, age=79, muscle=.3, weight=.26), {'head-scale-hori
 Person('bishop', dict(sex=1, age=74, muscle=.35, weight=.36), {'head-scale-horiz-less': .6, 'head-skinny': .5, 'head-rectangular': .3, 'nose-hump-morehump': .6, 'nose-point-down': .4, 'neck-scale-horiz-less': .7, 'r-cheek-bones-out': .4, **eyes(.4, -.1)},
        dict(skin='#eac4ac', flush='#d07a68', deep='#a07060', lips='#bc7c70', iris=('#2c4038', '#7a9488', '#bccac0'), lashes=.3, liner=.4, lash='#6a5a56', warmth=1.,
             brow=dict(color='#c4bcb8', thick=1.4, up=.02, arch=.02, hair=1.2)), eyes=(1.4, 1.42, 1.22), nose=(.84, 1., 1.04), smile=.01, jaw=-.06)
+
+# Children: no frame and no features of grown-ups.
+Person('minnow', dict(sex=0, age=7, cup=0), {'head-round': .2, 'nose-point-up': .4, 'r-cheek-volume-inflate': .2, **eyes(.4, .05)},
+       dict(skin='#f2caae', flush='#ea7c66', deep='#b4745e', lips='#d47a6c', iris=('#2c3a34', '#5c8070', '#a8bc94'), iris_size=35, lashes=.75, liner=.65, lash='#4a3026', warmth=1.5, freckles=130,
+            brow=dict(color='#a07444', thick=.75, up=.01)), eyes=(1.75, 1.72, 1.4), nose=(.8, .8, .85), mouth=(.92, 1.05, 1), smile=.035, ears=.85)

@@ -178,16 +178,26 @@ def props(human, id='', feeling=''):
 
 
 def receiver(ear, mouth, color='#2a2430', back=(0, 0, 1)):
-    """An old telephone's receiver; `back`: away from who listens."""
+    """An old telephone's receiver: a bent handle between two cups that look a little towards each other; `back`: away from who listens."""
     ear, mouth = np.array(ear, float), np.array(mouth, float)
     d = unit(mouth - ear)
     F = frame(d, back)
-    t = np.linspace(0, 1, 24)[:, None]
-    bow = ear + (mouth - ear) * t + F[:, 1] * .32 * np.sin(np.pi * t)
-    cup = [(0, .2), (.28, .2), (.36, .1), (.34, -.05), (.2, -.16), (.1, -.2)]
-    face = lambda a: (a, np.stack([F[:, 0], -F[:, 1], F[:, 2]], 1))
-    return [tube(bow, np.interp(t[:, 0], [0, .15, .5, .85, 1], [.17, .14, .16, .14, .17]), color, p.WET, shine=.5, gloss=40),
-            lathe(cup, face(ear), color, p.WET, shine=.5, gloss=40), lathe(cup, face(mouth), color, p.WET, shine=.5, gloss=40)]
+    t = np.linspace(0, 1, 40)[:, None]
+    bow = ear + (mouth - ear) * t + F[:, 1] * (.42 * np.sin(np.pi * t) ** .6 - .1)
+    out = [tube(bow, np.interp(t[:, 0], [0, .14, .5, .86, 1], [.2, .17, .19, .17, .2]), color, p.WET, shine=.5, gloss=40)]
+    cup = [(.01, -.26), (.17, -.25), (.3, -.17), (.38, -.04), (.45, .1), (.46, .2), (.42, .26), (.36, .23), (.01, .2)]
+    for end, lean in ((ear, .28), (mouth, -.28)):
+        at, axis = end - F[:, 1] * .2, unit(d * lean - F[:, 1])
+        G = np.stack([np.cross(axis, F[:, 2]), axis, F[:, 2]], 1)
+        out += [lathe(cup, (at, G), color, p.WET, shine=.5, gloss=40), lathe([(.44, .09), (.485, .11), (.485, .16), (.45, .18)], (at, G), '#d8a850', p.METAL, shine=.7)]
+    return out
+
+
+def cord(mouth, to):
+    """The curly one of a telephone, from the receiver's mouth by so much."""
+    t = np.linspace(0, 1, 400)[:, None]
+    path = mouth + np.array(to) * t + np.array([0, -1.2, 0]) * np.sin(np.pi * t) + .07 * np.c_[np.sin(t * 240), 0 * t, np.cos(t * 240)]
+    return tube(path, .035, '#2a2430', p.WET, sides=8)
 
 
 def rope(path, radius=.14, color='#b98f5c', turns=1.6, across=(.2, .1, 1)):

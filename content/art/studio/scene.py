@@ -15,7 +15,7 @@ from scipy.spatial import cKDTree
 import gestures as g
 import human as h
 import paint as p
-import face, figures, hairstyles, hats, people, wardrobe
+import face, figures, hairstyles, hats, people, staging, wardrobe
 
 ART = figures.ART
 SCENES = {}
@@ -60,6 +60,7 @@ class Scene:
 
     def _stand(self, who, id, at, facing, feeling, gaze, more):
         who.id, who.feeling, who.gaze, who.more = id, feeling, gaze, more
+        who.is_shod = False                                                 # or wants no shoes here
         who.seated, who.upright = lambda meshes: meshes, lambda make: make()          # `staging.sits` and `lies_down` have others
         who.rotate('root', (0, 1, 0), facing).bend()
         who.move = np.array(at, float) - (who.at['foot.L'] + who.at['foot.R']) / 2 * (1, 0, 1)
@@ -206,6 +207,7 @@ class Scene:
             there = stage(others, s, hair)          # no clothes keep the light from what other clothes leave bare
             if only != 'acts': yield look, 'phenotype', look, there.paint({'': names(s)}, names(hair), window=around)['']
             yield from self.acts(self.her, look, 'player', there, 'skin/head', names(s), names(hair), felt.get('player', set()))
+            del there                               # which takes a lot of memory, as the next one does
         if only: return
         over = []
         for outfit in outfits:
@@ -253,6 +255,10 @@ def looks_for(name):
 def arrange(name):
     s = Scene(name)
     SCENES[name](s)
+    for who in s.folk:                                                      # nobody has bare feet who doesn't want to
+        feet = np.array([who.at['foot.L'], who.at['foot.R']])
+        x, y = s.camera.project(who.folded(feet) if hasattr(who, 'folded') else feet)[:, :2].T
+        if not who.is_shod and (y < 1900).any() and ((x > 270) & (x < 1350)).any(): staging.shoes(s, who)
     return s
 
 

@@ -238,6 +238,7 @@ def dances(s, left, right, apart=3.0, **more):
 def shoes(s, human, color='#3a2a30', sole='#1c161c', high=.75):
     """Shoes for who shows their feet: a skin stretched over the foot from heel to toes."""
     from paint import WET, Mesh, linear
+    human.is_shod = True
     skin = np.unique(g.h.SKIN)
     t = np.linspace(0, 2 * np.pi, 64, endpoint=False)
     d, e = np.c_[np.cos(t), np.sin(t)], np.c_[-np.sin(t), np.cos(t)]
@@ -251,13 +252,13 @@ def shoes(s, human, color='#3a2a30', sole='#1c161c', high=.75):
         p = p[p[:, 1] < low + high]
         z0, z1 = p[:, 2].min(), p[:, 2].max()
         rings = []
-        for z in np.linspace(z0 - .16, z1 + .2, 44):
+        for z in np.linspace(z0 - .16, z1 + .32, 44):
             q = p[np.abs(p[:, 2] - np.clip(z, z0 + .18, z1 - .18)) < .28]
             c = np.array([(q[:, 0].max() + q[:, 0].min()) / 2, (q[:, 1].max() + low) / 2])
             r = ((q[:, :2] - c) @ d.T).max(0) + .15
             r = np.convolve(np.r_[r[-3:], r, r[:3]], np.ones(7) / 7, 'valid')
             x = r[:, None] * d + ((np.roll(r, -1) - np.roll(r, 1)) / (2 * t[1]))[:, None] * e
-            end = min(1, (z - z0 + .16) / .35, (z1 + .2 - z) / .45)
+            end = min(1, (z - z0 + .16) / .35, (z1 + .32 - z) / .45)
             x = x * np.sqrt(max(1 - (1 - max(end, 0)) ** 2, 0))
             x[:, 1] = np.maximum(x[:, 1] + c[1] * 1., low - .08)
             rings.append(np.c_[x[:, 0] + c[0], x[:, 1], np.full(64, z)])

@@ -43,7 +43,7 @@ function portraits(p) {
 }
 
 /** The train from the aisle: a window between curtains, behind which it's night, and under it the panelling. */
-function carSide(p, { curtain = ['#5A3486', '#8A62B8'], lights = true, shift = 0 } = {}) {
+export function carSide(p, { curtain = ['#5A3486', '#8A62B8'], lights = true, shift = 0 } = {}) {
   const random = dice(31);
   p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, 1500, [0, '#E0A868'], [0.14, '#B87A48'], [0.6, '#8A5038'], [1, '#4A2A30']));
   for (const x of [-330, 420, 1170, 1920].map(x => x + shift)) {

@@ -27,10 +27,11 @@ import { quays } from './quays.js';
 import { rooms } from './rooms.js';
 import { smoke } from './smoke.js';
 import { storm } from './storm.js';
+import { surprises } from './surprises.js';
 import { tables } from './tables.js';
 import { teatime } from './teatime.js';
 import { turns } from './turns.js';
 import { velvet } from './velvet.js';
 
 /** The full pictures that people of the kit are in, by the drawings that they become. */
-export const pictures = { ...arrivals, ...beacon, ...beginnings, ...branches, ...coast, ...court, ...crowds, ...crowns, ...crumbs, ...doors, ...evenfall, ...gales, ...glasshouse, ...glassOrchard, ...glimpses, ...guests, ...harbour, ...homecoming, ...kisses, ...letters, ...moonclub, ...mooring, ...once, ...places, ...quays, ...rooms, ...smoke, ...storm, ...tables, ...teatime, ...turns, ...velvet, ...orchard };
+export const pictures = { ...arrivals, ...beacon, ...beginnings, ...branches, ...coast, ...court, ...crowds, ...crowns, ...crumbs, ...doors, ...evenfall, ...gales, ...glasshouse, ...glassOrchard, ...glimpses, ...guests, ...harbour, ...homecoming, ...kisses, ...letters, ...moonclub, ...mooring, ...once, ...places, ...quays, ...rooms, ...smoke, ...storm, ...surprises, ...tables, ...teatime, ...turns, ...velvet, ...orchard };

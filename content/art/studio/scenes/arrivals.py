@@ -585,16 +585,6 @@ def rungs(s):
     lit(s, (-.2, .9, .2), (.4, .4, .75), (.4, .6, -.7), (.8, .7, 1.1), air=(.3, .3, .55), lamps=[(hand + (0, -.9, .5), (3., 1.9, .9), 3.6)], seen=True)
 
 
-@hats.wears('ember_straw')
-def large(head, hair): return [hats.felt(head, hats.Fit(head, hair, up=.16, lean=-12, spread=3), '#e0b868', '#3f6a9a', 2.05, .62, .1, .08)]
-
-
-@costumes.outfit('ember_straw')
-def frock(o):
-    t, w = costumes.t, costumes.w
-    t.gown(o, '#c8584e', w.plain(.03, .08), neck=.05, sleeve=1.9, arms=.13, wide=.12, tail=4., flare=.35, waist=False)
-
-
 def claw(at, F, color='#d8563a', size=.68):
     """Of a crab. It's meant kindly."""
     def pipe(color, thick, *ways): return props.tube(curve([at + F @ np.array([x, y, 0.]) * size for x, y in ways], 30), np.interp(np.linspace(0, 1, 30), np.linspace(0, 1, len(thick)), thick) * size, color, WET, shine=.5)
@@ -605,7 +595,7 @@ def claw(at, F, color='#d8563a', size=.68):
 def crab(s):
     """You can come back for the people as well."""
     her = s.heroine((-2.2, 0, 0), 46, 'shy')
-    girl = s.person('ember_straw', (1.9, 0, .2), -44, 'neutral')
+    girl = s.person('minnow', (1.9, 0, .2), -44, 'neutral')
     ground = g.floor(her)
     girl.move = girl.move + (0, ground - g.floor(girl), 0)
     girl.bend()
@@ -615,9 +605,11 @@ def crab(s):
     holds(girl, 'R', at, (-.7, .5, .4), (-.1, .2, 1), (.6, -1, -.1))
     rests(girl, 'L')
     rests(her, 'R')
-    regards(her, girl, -21, 5)
+    shoes(s, her)
+    her.wind = np.array([-.2, .05, -.1])
+    regards(her, girl, -28, 3)
     regards(girl, her, 18, -6)
-    near(s, 172, 560, rise=4)
+    near(s, 160, 560, x=800, rise=4)
     lit(s, (-.5, .75, .5), (1.75, 1.55, 1.25), (.75, .4, -.5), (1.3, 1.25, 1.2), air=(.62, .6, .7), seen=True)
 
 

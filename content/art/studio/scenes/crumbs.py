@@ -544,9 +544,9 @@ def bowls(s):
 
 # ---- Who does the fires
 
-people.Person('ember', dict(sex=0, age=10, muscle=.4, weight=.42), {'head-round': .3, 'chin-triangle': .3, 'nose-point-up': .6, 'neck-scale-horiz-less': .6, 'measure-shoulder-decrease': 1., 'torso-scale-horiz-decr': .8, 'measure-upperarm-decrease': .8, **people.eyes(.4, .1)},
+people.Person('ember', dict(sex=0, age=9, cup=0, weight=.4), {'head-round': .3, 'chin-triangle': .3, 'nose-point-up': .6, 'measure-shoulder-decrease': .6, 'torso-scale-horiz-decr': .4, **people.eyes(.4, .1)},
               dict(skin='#f0c8ae', flush='#e67c68', deep='#ac705c', lips='#d0786c', iris=('#2a1c12', '#7a5230', '#c09058'), iris_size=35, lashes=.8, liner=.7, lash='#2c1c1a', warmth=1.4, freckles=110,
-                   brow=dict(color='#6a4630', thick=.8, up=.01)), eyes=(1.7, 1.66, 1.4), nose=(.72, .74, .82), mouth=(.92, 1.05, 1), smile=.04, jaw=-.05, chin=(.85, .02), ears=.85, ways=dict(shy=dict(gaze=(4, 2))), more=[((0, 7.4, .5), (1.9, 1.9, 2.2), (1.07, 1.07, 1.07))])
+                   brow=dict(color='#6a4630', thick=.8, up=.01)), eyes=(1.7, 1.66, 1.4), nose=(.72, .74, .82), mouth=(.92, 1.05, 1), smile=.04, jaw=-.05, chin=(.85, .02), ears=.85, ways=dict(shy=dict(gaze=(4, 2))), more=[((0, 7.4, .5), (1.9, 1.9, 2.2), (1.05, 1.05, 1.05))])
 
 
 @hairstyles.style('ember', shade='#5a3a28')

@@ -265,7 +265,7 @@ def found(s):
     meet_eyes(tilda, her, (28, -16), (2, 0), (4, -4))
     g.touch(her, 'R', tilda, 'handback.R', wish=(.6, -1, .2))
     rests(her, 'L')
-    near(s, 106, 560, tilda, her, rise=4)
+    near(s, 150, 560, tilda, her, rise=4)
     in_rain(s)
 
 

@@ -8,6 +8,7 @@ import furniture
 import gestures as g
 import holding, props, stances
 from scenes.beacon import screwdriver, smudged, wheelchair
+from scenes.glasshouse import sock
 from scenes.homecoming import cup
 from scenes.saltmere import doors
 
@@ -164,10 +165,7 @@ def telephones(s, her, side='R', both=False, cord=(2.5, -4, 1)):
     at = (ear + mouth) / 2 + back * .32
     g.grip(her, side, g.Rod(at - d, at + d, .15), at, unit(back + R @ np.array([0, 0, .2])), wish=(.4, -1, .2))
     s.add(*props.receiver(ear, mouth, back=back))
-    t = np.linspace(0, 1, 120)[:, None]
-    end = mouth + np.array(cord)
-    path = mouth + (end - mouth) * t + np.array([0, -1.2, 0]) * np.sin(np.pi * t) + .07 * np.c_[np.sin(t * 240), 0 * t, np.cos(t * 240)]
-    s.add(props.tube(path, .035, '#2a2430', p.WET, sides=8))
+    s.add(props.cord(mouth, cord))
 
 
 @scene('cottage/line')
@@ -571,11 +569,12 @@ def knew(s):
 @scene('saltmere/exercise')
 def exercise(s):
     """It's a single page, and she has used a ruler."""
-    ansel = s.person('ansel', (-2.3, 0, -.2), 26, 'sad')
-    girl = s.person('ember_straw', (2.8, 0, .4), -40, 'neutral')
+    ansel = s.person('ansel', (-2.6, 0, -.2), 26, 'sad')
+    girl = s.person('minnow', (3.3, 0, .1), -34, 'neutral')
     ground = g.floor(ansel)
     girl.move = girl.move + (0, ground - g.floor(girl), 0)
     for who in (ansel, girl): sits(who, 4.4)
+    shoes(s, girl)
     ansel.spine(bow=14)
     meets(ansel, girl)
     meets(girl, ansel)
@@ -587,7 +586,7 @@ def exercise(s):
     s.add(*holding.book(at, F, (1.7, 1.3), '#b8483e', '#7a2c30'))
     in_lap(girl, 'L', 'R')
     s.add(props.box((0, ground + 2.1, -.6), np.eye(3), (24, 4.2, 5.4), '#a9a6b4', soft=.2, grain=14))
-    near(s, 140, 560, rise=5)
+    near(s, 132, 560, x=775, rise=5)
     lit(s, (-.5, .75, .5), (1.35, 1.2, .98), (.7, .4, -.5), (1., 1.05, 1.1), air=(.62, .6, .68), seen=True)
 
 
@@ -690,8 +689,12 @@ def steps(s):
     meets(elias, ansel)
     meets(ansel, elias)
     for who, side, m in ((elias, 'R', -1), (ansel, 'L', 1)):
-        drinks(s, who, side, who.at['spine01'] + who.R['root'] @ np.array([.6 * m, -.6, 3.]))
-        in_lap(who, 'RL'[side == 'R'])
+        drinks(s, who, side, who.at['spine01'] + who.R['root'] @ np.array([.6 * m, -.3, 3.]))
+    in_lap(ansel, 'R')
+    R = elias.R['root']
+    at = elias.at['spine01'] + R @ np.array([1.3, -.7, 3.])                             # dry ones, and still a little warm
+    for x, z in ((0, 0), (.22, -.16)): s.add(*sock(at + R @ np.array([x, -x, z]), R @ turn((0, 0, 1), 60 * x), .64))
+    holds(elias, 'L', at + R @ np.array([.05, -.08, .08]), R @ np.array([-.5, .15, .7]), R @ np.array([.3, .9, .35]), (.5, -1, 0))
     s.add(props.box((0, ground + 2.1, -.8), np.eye(3), (24, 4.2, 5), '#8d8aa6', soft=.2, grain=14))
     near(s, 130, 560, rise=5)
     lit(s, (-.4, .35, .85), (1.2, .98, .8), (.8, .5, -.5), (.9, .8, 1.1), air=(.42, .4, .62), seen=True)

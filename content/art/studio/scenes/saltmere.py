@@ -37,10 +37,9 @@ def phone(s):
     ear = (ears[0] + her.v[g.vertex('ear.R')]) / 2
     rests(him, 'R', 'L')
     rests(her, 'R')
-    top, low = ear + np.array([.02, .1, .42]), ear + np.array([.1, -2.2, 1.5])
-    back = np.array([0, .4, 1])
-    s.add(*props.receiver(top, low, '#6a5f7c', back=back))
-    g.grip(her, 'L', g.Rod(top + back * .3, low + back * .3, .16), top * .42 + low * .58 + back * .3, (.75, 0, .65), wish=(.3, -1, .2))
+    top, low, back = ear + np.array([.11, 0, .62]), ear + np.array([-.39, -1.8, 1.42]), unit((.8, .25, .6))
+    s.add(*props.receiver(top, low, '#4c4260', back=back), props.cord(low, (.9, -6, 0)))
+    g.grip(her, 'L', g.Rod(top + back * .3, low + back * .3, .19), top * .45 + low * .55 + back * .3, (.85, 0, .5), wish=(.3, -1, .2))
     near(s, 225, 540)
     lit(s, (.15, .55, .85), (1.15, .8, .5), (-.8, .4, -.5), (.5, .65, 1.2), air=(.38, .32, .46), seen=True)
 

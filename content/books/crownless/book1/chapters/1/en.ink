@@ -107,9 +107,9 @@ Rowan: It's a very clean fern. # fe_shy # holds can # player fe_happy
 -> portraits
 
 === portraits ===
-CMD FadeToBG throne_vote
+CMD FadeToBG moment_portraits
 CMD PlayMusic crownless_court
-Narrator: You go down together, past the portraits. Fourteen queens. They've all been painted with their heads just outside the frame. # with rowan player
+Narrator: You go down together, past the portraits. Fourteen queens. They've all been painted with their heads just outside the frame.
 Player: Have you ever seen it, Rowan? The crown? # fe_neutral
 Rowan: Nobody has. It's in its box. When they crown one, they draw the curtain. It's so holy, they say, it'd hurt your eyes. # fe_neutral # player fe_surprised
 Player: I've sewn for two queens. I've measured them for everything. Nobody ever gave me a hat size. # fe_surprised # rowan fe_surprised
@@ -143,15 +143,15 @@ Narrator: "I haven't [i]got[/i] one," she whispers. "I've lain awake. I've never
 === vote ===
 Narrator: A trumpet. The doors. They're coming to vote, and you're standing beside the urn with a needle, and a dead woman's gown over your arm. # player fe_surprised
 Narrator: They file in by rank. It takes a while. A marquess and an earl are stuck in the door, out of politeness. # player fe_happy
-Player: Any subject, you said? # fe_happy
+Player: Any subject, you said? # fe_happy # FadeToBG moment_rank
 Rowan: I said that [i]nobody's ever been rude enough.[/i] # fe_surprised
 CMD OpenCloset court of12_needle court_outfit
 CMD UnlockCloset
 { court_outfit == "of4_gala" or court_outfit == "of6_lantern":
-    Rowan: Whose is that? # fe_surprised # with player # player fe_happy
+    Rowan: Whose is that? # fe_surprised # player fe_happy
     Player: The Countess of Wick's. She hasn't fetched it since she discovered the Duke's baker. # fe_happy
 - else:
-    Rowan: You can't become queen in that. # fe_surprised # with player # player fe_happy
+    Rowan: You can't become queen in that. # fe_surprised # player fe_happy
     Player: It's got pockets. When did a queen last have pockets? # fe_happy
 }
 Narrator: You turn the black gown inside out, and cut a strip from the lining, just where somebody has let it out. You have no pen. You have thread. # player fe_neutral # rowan fe_surprised # FadeToBG throne_vote # with rowan player

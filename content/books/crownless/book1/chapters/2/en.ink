@@ -31,7 +31,7 @@ Narrator: Behind the curtain somebody laughs until they have to blow their nose.
 }
 Narrator: The curtain moves. Out of it comes a hand with a bun in it. Then comes the rest. # player fe_surprised # sable fe_surprised # FadeToBG moment_hand
 Ottoline: Oh, don't get up. Oh, you [i]have.[/i] # fe_happy # player fe_surprised # sable fe_surprised # holds bread
-Narrator: Two hundred people have seen her carried out, feet first, at Candlemas. The Bishop, who did the sermon, sits down on a choirboy. # ottoline fe_happy # player fe_surprised # sable fe_surprised # FadeToBG throne_vote
+Narrator: Two hundred people have seen her carried out, feet first, at Candlemas. The Bishop, who did the sermon, sits down on a choirboy. # ottoline fe_happy # player fe_surprised # sable fe_surprised # FadeToBG moment_laughing
 Ottoline: It was a beautiful sermon, Humphrey. "She bore it with patience." I was in the vestry, with a pie. # fe_happy # player fe_happy # holds bread
 Narrator: The Lord Chamberlain is the first to find his voice. "Your late Majesty," he says, "is dead." # player fe_surprised # sable fe_neutral
 Ottoline: I'm having a bun. # fe_happy # player fe_happy # holds bread
@@ -39,15 +39,15 @@ Narrator: "There was a service," says the Lord Chamberlain. "There's a tomb. It 
 Narrator: He's almost crying. "You're not entitled to a bun." # player fe_neutral
 Ottoline: Then that's settled. I'm dead. I find it suits me. And who's won? # fe_happy # player fe_happy # holds bread
 Narrator: Nobody breathes. They look at the urn. They look at the scrap of lining in Lady Sable's hand. And then, one after another, they look for somebody to look at. # sable fe_sad # player fe_sad # FadeToBG moment_lining
-Ottoline: "A size larger than she did at her funeral." My dears. An heir who isn't one, a battle that wasn't, that's only gossip. [i]That's[/i] a secret. # fe_happy # player fe_shy # sable fe_sad # FadeToBG throne_vote
+Ottoline: "A size larger than she did at her funeral." My dears. An heir who isn't one, a battle that wasn't, that's only gossip. [i]That's[/i] a secret. # fe_happy # player fe_shy # sable fe_sad # FadeToBG moment_laughing
 Ottoline: Who sewed that? # fe_happy # player fe_surprised
 CMD TimerStart 10 1
 Sable: Think very carefully, sleeve. # fe_sad # player fe_surprised
 * [FREE k2_me "I did. And your left shoulder pinches."]
-    Player: I did, Your Majesty. And your left shoulder pinches. I can see it from here. # fe_neutral # ottoline fe_surprised # sable fe_surprised
+    Player: I did, Your Majesty. And your left shoulder pinches. I can see it from here. # fe_neutral # ottoline fe_surprised # sable fe_surprised # FadeToBG moment_laughing
     Ottoline: It's been murder. # fe_happy # player fe_happy
 * [FREE k2_hand Hold up the needle]
-    Narrator: You don't say anything. You hold up the needle. There's still a bit of black thread in it. # player fe_shy # ottoline fe_surprised # sable fe_surprised
+    Narrator: You don't say anything. You hold up the needle. There's still a bit of black thread in it. # player fe_shy # ottoline fe_surprised # sable fe_surprised # FadeToBG moment_laughing
     Ottoline: There she is. Ten years, and I'd only ever seen the top of your head. # fe_happy # player fe_shy
 - Narrator: It's a strange feeling. It begins at the neck. Four hundred eyes, and for the first time in your life there isn't a hem between you and them. # player fe_surprised # ottoline fe_happy # sable fe_neutral
 Narrator: "By law," reads the Lord Chamberlain, in a voice like paper, "she's crowned at noon tomorrow. If she lasts."
@@ -87,7 +87,7 @@ CMD PlayMusic two_chairs
 Narrator: The last one comes at eleven. She shuts the door behind her, leans on it, and takes off her shoes. # without rowan # with sable player # sable fe_sad # player fe_surprised
 Sable: I'd have been very good, you know. # fe_sad # player fe_sad
 Player: I know, my lady. I've seen you count the silver with your eyes shut. # fe_sad
-Narrator: She puts a little book on your table. It's black. Ministers have fainted at the sight of it. Everyone's in it, they say, by the alphabet. # sable holds notebook # sable fe_sad # player fe_surprised
+Narrator: She puts a little book on your table. It's black. Ministers have fainted at the sight of it. Everyone's in it, they say, by the alphabet. # sable fe_sad # player fe_surprised # FadeToBG moment_book
 Sable: You'll be needing that. # fe_sad # holds notebook # player fe_surprised
 * [FREE k2_open Open it]
     ~ kept_book = 1
@@ -162,7 +162,7 @@ Narrator: You know what's in a box before it's off the ground. You lift it with 
 Player: It's very light. # fe_surprised
 Ottoline: Isn't it? # fe_sad # player fe_surprised
 CMD PlayMusic lantern_mystery
-Narrator: You open the lid. There's velvet. There's a round hollow in the velvet, where something used to lie. # player fe_surprised # ottoline fe_sad # rowan fe_surprised
+Narrator: You open the lid. There's velvet. There's a round hollow in the velvet, where something used to lie. # player fe_surprised # ottoline fe_sad # rowan fe_surprised # FadeToBG moment_empty
 Narrator: There's nothing in it, apart from a hundred and forty years.
 Ottoline: There was a winter. It was in the time of Maud the Short. They'd eaten the seed corn, and then the horses. So she sold it. Four thousand sacks of rye. # fe_sad # player fe_sad # rowan fe_sad
 Ottoline: And then she had the curtain put up. And behind it she went like [i]this.[/i] # fe_sad # player fe_surprised # rowan fe_surprised
@@ -174,7 +174,7 @@ Rowan: So there's no crown. And tomorrow there's no curtain. # fe_surprised # Fa
 Narrator: It's very quiet. You can hear the horse breathing, four floors up. # player fe_sad # rowan fe_sad # ottoline fe_sad
 Player: The Duke knows. # fe_surprised # ottoline fe_surprised
 Ottoline: He can't. It's the one secret that's never been in the urn. Who'd have told him? # fe_surprised # player fe_neutral
-Narrator: You feel round the hollow with your thumb. And there, at the back, it crackles. # player fe_surprised
+Narrator: You feel round the hollow with your thumb. And there, at the back, it crackles. # player fe_surprised # FadeToBG moment_empty
 CMD ShowItem rye_receipt
 Narrator: It's a receipt. It's in brown ink, and a round, well-fed hand. [i]"Had of Her Majesty, one crown, gold, eight points, the fifth dented. Given, rye."[/i] # player fe_surprised # rowan fe_surprised # ottoline fe_sad
 Narrator: There's some more below, but that's under the fold, and you've already seen the signature.

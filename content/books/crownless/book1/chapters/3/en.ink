@@ -31,10 +31,10 @@ Narrator: It's three in the morning. In nine hours two hundred people will watch
 Rowan: We could go as well. She said the sea's nice. # fe_sad # player fe_sad
 Player: And who'd be queen? # fe_sad
 Narrator: You both think of the Duke of Marl. # rowan fe_sad # player fe_sad
-Sable: He'll let you open the box. He'll let them gasp. And then he'll clap his hands, and a footman brings in the real one, on a cushion. # fe_neutral # player fe_surprised # rowan fe_surprised # FadeToBG sewing_room
+Sable: He'll let you open the box. He'll let them gasp. And then he'll clap his hands, and a footman brings in the real one, on a cushion. # fe_neutral # player fe_surprised # rowan fe_surprised # FadeToBG moment_plan
 Narrator: She's sitting on your coal box, with her feet in a copper bowl. # player fe_surprised # rowan fe_surprised # sable fe_neutral
 Sable: It's what I'd have done. But I'd have had better breeches. # fe_happy # player fe_happy # rowan fe_neutral
-Narrator: You smooth out the receipt on the ironing board. "Eight points, the fifth dented." You've read that somewhere. No. You haven't read it. # player holds letter # player fe_neutral
+Narrator: You smooth out the receipt on the ironing board. "Eight points, the fifth dented." You've read that somewhere. No. You haven't read it. # player fe_neutral
 { kept_bun:
     Narrator: You put your hand in your pocket. Chalk, thread. A bun. You put it on the receipt, and count. # player fe_surprised # rowan fe_surprised
 - else:
@@ -123,8 +123,8 @@ CMD PlayMusic crownless_court
 Narrator: Without the curtain the throne's only a chair with a wall behind it.
 Narrator: Two hundred people have come early. At the back, by the doors, stand those who carry things.
 Narrator: The Lord Chamberlain puts the blue box on a table. He does it as he's always done it, with both arms, and bent knees.
-Narrator: "Before we begin," says the Duke of Marl, "I should like the people to [i]see.[/i]" And he throws open the lid. # with duke # duke fe_happy
-Narrator: They see. They see velvet, and a hole. # with rowan player # player fe_surprised # rowan fe_surprised # duke fe_happy
+Narrator: "Before we begin," says the Duke of Marl, "I should like the people to [i]see.[/i]" And he throws open the lid. # duke fe_happy # FadeToBG moment_hollow
+Narrator: They see. They see velvet, and a hole. # player fe_surprised # rowan fe_surprised # duke fe_happy
 { curtain:
     Narrator: "You said yourself that you'd got nothing to hide," says the Duke. # player fe_sad # rowan fe_sad # duke fe_happy
 - else:
@@ -134,11 +134,11 @@ Narrator: They see. They see velvet, and a hole. # with rowan player # player fe
 - "sew":
     Narrator: So you take your crown out of your workbag. There's an "ah". It's gold, it has eight points. # player fe_happy # rowan fe_happy
     Narrator: The Duke picks it up by one of them. It bends. "Lining," says the Duke. # player fe_surprised # rowan fe_surprised # duke fe_happy
-    Narrator: You hear them begin to laugh. It starts at the front, by rank. # player fe_sad # rowan fe_sad
+    Narrator: You hear them begin to laugh. It starts at the front, by rank. # player fe_sad # rowan fe_sad # FadeToBG moment_hollow
 - "bluff":
     Narrator: You step up to the box. You put in both your hands, and lift, and put on what's there. # player fe_neutral # rowan fe_neutral # FadeToBG throne_box # with player rowan
     Narrator: You turn round. It's so quiet that one hears the fern. The whole third row has gone down on its knees. # rowan fe_surprised # player fe_happy
-    Narrator: "There's nothing [i]there,[/i]" says the Duke. Somebody laughs. Then they all do, very fast, the third row loudest. # player fe_sad # rowan fe_sad # duke fe_angry
+    Narrator: "There's nothing [i]there,[/i]" says the Duke. Somebody laughs. Then they all do, very fast, the third row loudest. # player fe_sad # rowan fe_sad # duke fe_angry # FadeToBG moment_hollow
 - else:
     Narrator: There's a gasp, and then a laugh. It starts at the front, by rank. You look at the doors. She said noon. She said it depends on the dough. # player fe_sad # rowan fe_sad
 }
@@ -169,7 +169,7 @@ Narrator: "It's [i]mine,[/i]" says the Duke, through the sponge. "It's been boug
 Sable: There is. # fe_happy # holds letter # with player # player fe_surprised # FadeToBG throne_box
 Narrator: She's holding it up, between two fingers. She must have had it out of your pocket. # sable fe_happy # player fe_surprised # without duke # with rowan # rowan fe_happy
 Sable: Has anybody ever read it to the end? Sleeve? It's under the fold. # fe_happy # holds letter # player fe_neutral
-Narrator: You unfold it. It's Maud the Short's own writing, small and very straight. # without sable rowan # player fe_surprised # player holds letter
+Narrator: You unfold it. It's Maud the Short's own writing, small and very straight. # player fe_surprised # FadeToBG moment_receipt
 Narrator: [i]"Lent, not sold. To be given back when everybody has eaten."[/i] # player fe_shy
 -> eaten
 
@@ -241,7 +241,7 @@ Narrator: At two the coach goes. The late queen leans out of the window, and wav
 Narrator: You're sitting on the steps of the throne, with your shoes off. The hall's full of crumbs. Somebody will have to sweep that. You catch yourself getting up. # FadeToBG throne_empty # with player # player fe_shy
 Rowan: Sit down. I've got a broom. # fe_happy # holds broom # player fe_surprised
 Sable: He's got a broom. # fe_happy # player fe_happy # rowan fe_happy
-Narrator: They've both sat down, one on each side of you. On the left there's red silk. On the right there's a good deal of earth. It's rather narrow, on a step. # rowan holds nothing # with rowan sable player # player fe_shy # rowan fe_happy # sable fe_neutral
+Narrator: They've both sat down, one on each side of you. On the left there's red silk. On the right there's a good deal of earth. It's rather narrow, on a step. # player fe_shy # rowan fe_happy # sable fe_neutral # FadeToBG moment_awake
 * [FREE k3_rowan "Rowan? What comes after my name?"]
     ~ heart = "rowan"
     Player: Rowan? You always get as far as my name. What comes next? # fe_shy # rowan fe_surprised # sable fe_surprised
@@ -250,12 +250,12 @@ Narrator: They've both sat down, one on each side of you. On the left there's re
     Narrator: Lady Sable gets up, very quietly, and takes the broom out of his hand. She's going to sweep. # player fe_shy # rowan fe_shy # FadeToBG throne_empty # with rowan player
 * [FREE k3_her "My lady? What shall I call you?"]
     ~ heart = "sable"
-    Player: What do I call you, now? I can't very well go on being a sleeve. # fe_shy # sable fe_surprised # rowan fe_neutral
+    Player: What do I call you, now? I can't very well go on being a sleeve. # fe_shy # sable fe_surprised # rowan fe_neutral # FadeToBG moment_awake
     Sable: It was the only part of me that ever answered. # fe_shy # player fe_surprised # rowan fe_happy
-    Narrator: She takes off her glove. It takes some time, there are twenty buttons. # without rowan # sable fe_shy # player fe_surprised
+    Narrator: She takes off her glove. It takes some time, there are twenty buttons. # sable fe_shy # player fe_surprised
     Narrator: You sewed them on. Then she puts her hand next to yours, on the step, and leaves it there. # sable fe_shy # player fe_shy
     Sable: Isolde. If you laugh, I'll have you exiled. # fe_happy # player fe_happy
-    Narrator: Rowan suddenly has a lot to do with the fern. He's smiling into it. # with rowan # rowan fe_happy # player fe_happy # sable fe_happy
+    Narrator: Rowan suddenly has a lot to do with the fern. He's smiling into it. # rowan fe_happy # player fe_happy # sable fe_happy
 * [FREE k3_both "Move over. Both of you."]
     Player: Move over, both of you. I've been on my feet for ten years. # fe_happy # sable fe_surprised # rowan fe_surprised
     Narrator: They move over. You lean back. Somebody's shoulder is silk, and somebody's is corduroy. You fall asleep on the steps of a throne, at three in the afternoon. # FadeToBG moment_steps
@@ -284,7 +284,7 @@ Narrator: That was in the spring. It's autumn now, and there's a new door at the
     Narrator: At one o'clock there's soup, for whoever's there. # with player # player fe_happy
     Narrator: It's Rowan's, and it's Lady Sable who complains about the salt. They've got used to your table. So has the horse. # with rowan sable # rowan fe_happy # sable fe_angry # player fe_happy
 }
-Narrator: The Duke of Marl has taken up baking. He's good at it. It turns out that it really was the buns. # without rowan sable # player fe_happy
+Narrator: The Duke of Marl has taken up baking. He's good at it. It turns out that it really was the buns. # player fe_happy # FadeToBG moment_needle
 Narrator: And in the throne hall there's a new portrait. It's the first that shows the head. There's nothing on it but a thimble, on top, where it catches the light. # player fe_shy
 Narrator: The bell rings. It's somebody you don't know, out of breath, with something over their arm. "Is it ready?" they say. And then they stop, and take off their hat. # player fe_surprised
 Narrator: "I beg your pardon. Good morning. Have you eaten?" # player fe_happy

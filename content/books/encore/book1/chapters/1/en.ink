@@ -25,7 +25,7 @@ Narrator: The lid of the grand piano is so black that it's a mirror. You look in
 CMD OpenFaceCloset
 CMD OpenHairCloset stage hr1_loose
 CMD PlayMusic pumpkin_waltz
-Vivienne: There she is! My darling! My insomnia! # fe_happy # with player # player fe_surprised
+Vivienne: There she is! My darling! My insomnia! # fe_happy # FadeToBG moment_posters # with player # player fe_surprised
 Player: Vivienne. I only came to give you back the advance. # fe_shy # holds envelope
 Vivienne: I spent it on posters. Look, they're enormous. # fe_happy # player fe_surprised
 CMD EnterName player_name The name on the poster
@@ -83,7 +83,7 @@ CMD UnlockCloset
     Theo: I think you should wear what doesn't make you turn two pages at once. # fe_shy
     Narrator: Then he shuts his mouth, as if something had fallen out of it. # theo fe_surprised # player fe_neutral
 }
-Vivienne: I've sold three hundred and ninety seats. I kept ten for people who love you. They may have to move up a bit. # fe_happy # player fe_surprised
+Vivienne: I've sold three hundred and ninety seats. I kept ten for people who love you. They may have to move up a bit. # fe_happy # player fe_surprised # FadeToBG moment_posters
 Player: And if I stop again? # fe_sad
 Vivienne: Then we'll have had a very expensive pause, and I'll sell it as modern. # fe_happy # player fe_sad
 CMD PlayMusic empty_room

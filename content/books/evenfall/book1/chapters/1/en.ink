@@ -153,7 +153,7 @@ Narrator: "Would somebody hold her for a moment?" says the old lady. "I must sit
     Narrator: "Supper," says the old lady, and blushes. "I'm going to think of something else."
 * [FREE e1_hat "The inspector's got a free lap."]
     Player: The inspector's got a free lap. # fe_happy # marlow fe_surprised
-    Narrator: Marlow has questioned murderers. He looks at the goose, and the goose looks at him. After a while he tells her where he was on the night of the fourth. # marlow fe_shy # player fe_happy
+    Narrator: Marlow has questioned murderers. He looks at the goose, and the goose looks at him. After a while he tells her where he was on the night of the fourth. # marlow fe_shy # player fe_happy # FadeToBG moment_alibi
     Theo: She's very good. # fe_surprised # player fe_happy
 - Narrator: It's gone one when you get back to your seat. You feel in your pocket for your key, as you do every night at about this time, so as to have it ready. # player fe_neutral # FadeToBG moment_rosin
 Narrator: Ticket. Tissue. A peppermint. You feel in the other pocket. # player fe_surprised

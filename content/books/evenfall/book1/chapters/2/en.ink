@@ -41,7 +41,7 @@ CMD FadeToBG linden_kitchen
 CMD PlayMusic warm_evening
 Narrator: It's your kitchen.
 Narrator: It's half past eleven by the clock over the door, and it isn't ticking.
-Narrator: The table's laid for two. One plate's been eaten from. The other has a plate on top of it, upside down, to keep it warm. # with player # player fe_surprised
+Narrator: The table's laid for two. One plate's been eaten from. The other has a plate on top of it, upside down, to keep it warm. # player fe_surprised # FadeToBG moment_laid
 Player: That's mine. He always does that. # fe_sad
 Narrator: You hear yourself say "he". And there it is, all of it, as if somebody had put the light on. Grandpa. # player fe_surprised
 Narrator: Emil, who's eighty-four, and has started to put his watch in the bread bin. Who brought you up on barley, and stories about trains. # player fe_sad
@@ -58,7 +58,7 @@ Narrator: And every night you run after him, and bring him home.
     Hana_cap: They're never in there. I'm sorry. It's only what you left. It isn't whom. # fe_sad # player fe_sad
 - Narrator: Two minutes. You look round for something that fits on a lap. And you see what's lying on the table, between the salt and the calendar. # FadeToBG linden_kitchen
 CMD ShowItem house_key
-Player: That's my key. # fe_surprised
+Player: That's my key. # fe_surprised # FadeToBG moment_laid
 Narrator: It's lying on a letter. # player fe_surprised
 Player: If I was on my way home... # fe_surprised
 Player: How did I mean to get in? # fe_sad
@@ -110,15 +110,15 @@ CMD TimerStart 10 1
 Narrator: It rings. It rings as telephones do when somebody's standing at the other end with the cord wound round their finger. # marlow fe_sad # player fe_surprised
 * [FREE e2_go Go with him]
     Narrator: You take him by the sleeve. # without hana # player fe_neutral # marlow fe_surprised
-    CMD FadeToBG carver_phone
-    Narrator: There's rain, and one lamp. He lifts the receiver with two fingers, and holds it so that you can both hear. # with marlow player # marlow fe_surprised # player fe_neutral
+    CMD FadeToBG moment_call
+    Narrator: There's rain, and one lamp. He lifts the receiver with two fingers, and holds it so that you can both hear. # marlow fe_surprised # player fe_neutral
 * [FREE e2_pick Run, and pick it up yourself]
-    CMD FadeToBG carver_phone
-    Narrator: It's raining. You pull the door open and snatch it up, since somebody has to, and he comes puffing after you. # with marlow player # marlow fe_surprised # player holds receiver # player fe_surprised
+    CMD FadeToBG moment_call
+    Narrator: It's raining. You pull the door open and snatch it up, since somebody has to, and he comes puffing after you. # marlow fe_surprised # player fe_surprised
 - CMD PlayMusic carver_street
 Narrator: "Hello?" says a woman's voice. "Is that the police? It's about my grandfather. It isn't urgent. It's only that he walks." # player fe_surprised # marlow fe_neutral
 Narrator: You know that voice. You've never heard it from the outside.
-Player: That's me. # fe_surprised # holds receiver # marlow fe_surprised
+Player: That's me. # fe_surprised # marlow fe_surprised
 Narrator: "He's in a raincoat and slippers," you say, twelve nights ago. "Tartan. He goes to the station. He says he's meeting somebody." # player fe_surprised # marlow fe_surprised
 Narrator: "If anyone sees him..." You hear yourself breathe. "I can't always run that fast." # player fe_sad
 Narrator: There's a pause on the line. "It doesn't matter," says your voice. "I expect you're busy. I'll manage." It clicks. # player fe_sad # marlow fe_sad

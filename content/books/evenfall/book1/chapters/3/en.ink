@@ -225,9 +225,9 @@ Narrator: The red light gets smaller. Then there's only snow, and a clock, and i
 -> monday_morning
 
 === monday_morning ===
-CMD FadeToBG linden_breakfast
+CMD FadeToBG moment_pyjamas
 CMD PlayMusic cottage_clock
-Narrator: On Monday at eight there's a ring round the calendar. He's sitting in front of it with his hair combed. There's a pair of pyjamas next to his plate. # with emil player # player fe_sad
+Narrator: On Monday at eight there's a ring round the calendar. He's sitting in front of it with his hair combed. There's a pair of pyjamas next to his plate. # player fe_sad # FadeToBG moment_pyjamas
 Emil: It says, bring pyjamas. # fe_neutral # player fe_sad
 Player: It does. # fe_sad
 { told_him:

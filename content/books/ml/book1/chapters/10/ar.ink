@@ -42,7 +42,7 @@ CMD PlayMusic cafe_oven
 Narrator: يوم الجمعة تتناول سولتمير كلها فطورها على الأرض. يقول المعلّم إن ذلك مفيد للظهر. ثم لا يستطيع أن ينهض.
 Mira: هناك أرغفة! إنها محروقة من اليسار، ولا أريد أن أسمع كلمةً عن ذلك! # fe_happy # holds bread # with player # player fe_happy
 Narrator: حيث كانت النافذة شراع. كتب أحدهم عليه بأحرفٍ كبيرة: «كعك». ولم يبقَ مكانٌ لعبارة «وما إلى ذلك».
-Narrator: يقف كورفن في المطبخ، والماء الساخن إلى مرفقيه. هناك أربعمئة كوب. وصل إلى التسعين، وهو يرفعه إلى الضوء. # with corvin_apron # corvin holds cup # mira holds nothing
+Narrator: يقف كورفن في المطبخ، والماء الساخن إلى مرفقيه. هناك أربعمئة كوب. وصل إلى التسعين، وهو يرفعه إلى الضوء. # with corvin_apron # corvin holds cup # mira holds nothing # FadeToBG moment_cups
 Corvin_apron: لقد صفّيتُ شركة الميناء. استغرق ذلك عشر دقائق. كنتُ الوحيد في الاجتماع. # fe_neutral # holds cup
 Player: والرصيف؟ # fe_surprised
 Corvin_apron: تركتُه لمن يقفون عليه. بدا لي ذلك أبسط حلّ. وقد جعلوني أغسل الصحون. # fe_happy # holds cup # player fe_happy
@@ -51,7 +51,7 @@ Corvin_apron: هذا ما كنتُ آمله. # fe_shy # player fe_happy # holds 
 { mirrors:
     Narrator: خلف الطاولة اثنتا عشرة مرآة، بطول الأبواب. على الأرض ثمانمئة إنسان. وكلهم يناول بعضهم بعضًا الزبدة. # mira fe_happy # corvin fe_happy # player fe_happy
 }
-Narrator: ينظر الجميع إلى يد إلياس، ولا يريدون أن يُرى ذلك. لقد غسلها. وما زال في خطوطها بعض البياض. # without corvin mira # with elias # elias fe_shy # player fe_sad
+Narrator: ينظر الجميع إلى يد إلياس، ولا يريدون أن يُرى ذلك. لقد غسلها. وما زال في خطوطها بعض البياض. # without corvin mira # with elias # elias fe_shy # player fe_sad # FadeToBG moment_butter
 Player: هل تريد أن تخرج إلى هناك مرةً أخرى؟ # fe_sad
 { first == "elias":
     Narrator: كمّه بين إصبعين من أصابعكِ. منه أخرجتِه من الميناء. ولم تنتهي من ذلك تمامًا بعد.
@@ -147,13 +147,13 @@ Narrator: «قلتُ إنني أخطأتُ القياس.» ينفخ الغبار
 Narrator: الناس يصعدون الطريق. اليوم لا يأخذ أحدٌ البوابة الخلفية. تحت ذراع كلٍّ منهم ملفوفة، ويرى أن مع الآخرين مثلها. # player fe_surprised # with player
 Narrator: الموقف محرجٌ بعض الشيء. ثم يبدأ أحدهم بالضحك. وعند الظهر يكون هناك حساء. # player fe_happy
 Narrator: في جيب إلياس وردة. إنها الثانية والعشرون. ينظر إلى الحجر، ثم إلى أنسل، الواقف جانبًا ومعه قبّعته. # with elias ansel_hat # ansel fe_sad # player fe_neutral
-Elias: أين دُفن أبوك؟ # fe_neutral # holds rose
+Elias: أين دُفن أبوك؟ # fe_neutral # holds rose # FadeToBG moment_given
 Ansel_hat: خلف معمل الغاز. قبرٌ بسيط جدًا. رأت أمي أنه نال ما يكفي. # fe_sad # player fe_sad # elias fe_sad
 Narrator: يعطيه إلياس الوردة. يعطيه إياها كما يُعطى إزميل، ومقبضه إلى الأمام. # elias holds nothing # ansel fe_surprised
 CMD ShowItem wooden_rose
 Elias: أليافها جيدة، هذه. # fe_neutral # with player ansel_hat # ansel fe_shy # player fe_shy
 Narrator: يخلع أنسل قبّعته ليجد لها مكانًا. ويحملها هكذا حتى البلدة، بكلتا يديه.
-Jonah: عفوًا. أحضرتُ شيئًا. إنه قصير. # fe_shy # without ansel # player fe_surprised
+Jonah: عفوًا. أحضرتُ شيئًا. إنه قصير. # fe_shy # without ansel # player fe_surprised # FadeToBG moment_forecast
 { heard_gran:
     Narrator: إنه جهاز التسجيل، في عربة يد. تعرفين هذا الشريط. «غربية، أربعة. سيصفو الجوّ قبل المساء، لمن عنده صبر.» # player fe_sad # elias fe_sad
     Narrator: لكن الآن يصغي إليه أربعمئة إنسان، ومعهم ملفوف. تسأل: «هل وصل البريد؟»
@@ -184,13 +184,13 @@ Narrator: تعطيكِ السيدة فروست العجوز المغرفة، و�
 CMD FadeToBG cottage_floor
 CMD PlayMusic cottage_clock
 Narrator: المركب يأتي غدًا. مع القبطان فحم، وبريد، وشيءٌ كبير على السطح. وحين يسأله جونا ما هو، يضحك فقط.
-Narrator: وهناك رسالةٌ من شركة التأجير أيضًا. تريد البيانو، أو أربعين جنيهًا. # with player # player fe_surprised
+Narrator: وهناك رسالةٌ من شركة التأجير أيضًا. تريد البيانو، أو أربعين جنيهًا. # with player # player fe_surprised # FadeToBG moment_savings
 Ansel: لقد دفعتُها. كانت عندي مدّخرات. كانت لأخت. # fe_shy # player fe_surprised
 Mira: اشتريتَ لي [b]بيانو؟[/b] # fe_surprised
 Ansel: سيكون عليكِ أن تتقاسميه مع الثلاث الأخريات. # fe_happy # mira fe_surprised # player fe_happy
 Elias: وأين سيقف إذًا؟ # fe_neutral # without mira
 Narrator: تفكّرون جميعًا. لا أبواب للورشة، ولا نافذة للمقهى. وسقف آل لايل يُدخل القمر.
-Narrator: ثم ترفعون أبصاركم، واحدًا بعد الآخر، إلى فوق. # player fe_surprised # ansel fe_surprised # elias fe_surprised
+Narrator: ثم ترفعون أبصاركم، واحدًا بعد الآخر، إلى فوق. # player fe_surprised # ansel fe_surprised # elias fe_surprised # FadeToBG moment_upward
 Elias: لا. # fe_surprised # player fe_happy # ansel fe_happy
 Tilda: مئة واثنتا عشرة درجة. # fe_neutral # without ansel # elias fe_surprised
 Elias: إنه دائريّ. إنه درجٌ [b]دائريّ.[/b] # fe_angry # player fe_happy
@@ -246,7 +246,7 @@ CMD FadeToBG lantern_piano_dark
 CMD PlayMusic lilacs_answered
 Narrator: عند المئة والثانية عشرة لا تشعرين بذراعيكِ. لكنه واقفٌ بجانب المصباح، على قائمته من خشب الجوز، وبقي متّسعٌ لمقعد. # with player # player fe_happy
 Narrator: ينظر الجميع إلى أنسل. فيهزّ رأسه. ما زالت يداه مسلوختين من المجدافين. # with ansel # ansel fe_shy
-Ansel: على السيد آردن أن يبدأ. # fe_neutral
+Ansel: على السيد آردن أن يبدأ. # fe_neutral # FadeToBG moment_notes
 Elias: أنا لا أعزف. أنا أحمل. # fe_neutral
 Ansel: إنها ثلاث نغماتٍ فقط. سأريك أيّها. # fe_happy # player fe_happy # elias fe_surprised
 Narrator: يمسح إلياس إصبعه ببنطاله. يضعه على المفتاح كما يضعه على شفرة. طويلة، يعزف. طويلة. # elias fe_shy
@@ -315,7 +315,7 @@ Narrator: يُرفع الغطاء. إنها كراسٍ. أربعمئة واثن�
 Mira: ما هذه الكاف؟ # fe_surprised # with player # player fe_surprised
 Ansel: الكونتيننتال يغلق قاعة الرقص. # fe_neutral
 Narrator: يلزم وقتٌ لينتشر ذلك. ترينه ينتقل من وجهٍ إلى وجه على الرصيف. هذا ما كان ينظر إليه، أربع أمسياتٍ في الأسبوع. كل تلك الظهور. # mira fe_sad # player fe_sad # ansel fe_shy
-Narrator: السيدة فروست العجوز أول من يجلس. هناك، عند الحافة، وعكّازاها على ركبتيها، كملكةٍ في سباق زوارق. # without mira # with frost
+Narrator: السيدة فروست العجوز أول من يجلس. هناك، عند الحافة، وعكّازاها على ركبتيها، كملكةٍ في سباق زوارق. # without mira # with frost # FadeToBG moment_regatta
 Frost: حسنًا. كان سيسرّه أن يرى من يجلس فيها. # fe_happy # player fe_shy # ansel fe_happy
 Narrator: ستغادر العبّارة بعد ساعة. يطوف محصّل التذاكر بقائمته. يتوقف أمام أنسل، ويسعل. # without frost mira # with purser # purser holds list # ansel fe_neutral # FadeToBG moment_ticket
 Purser: ليس معك تذكرة للعودة يا سيدي. # fe_neutral # holds list # player fe_sad
@@ -426,7 +426,7 @@ Narrator: البرتقالة باردة وشديدة الحلاوة. لا تتك
 CMD FadeToBG {piano_up:lantern_piano|lantern_room}
 CMD PlayMusic lantern_room
 Narrator: عند الغروب أدرتِ المفتاح الكهربائي. في سولتمير صارت النوافذ ذهبًا، واحدةً بعد الأخرى، وفي كلٍّ منها ظهر كرسيّ، عليه كافٌ مزخرفة. # with player # player fe_happy
-Narrator: يرنّ الهاتف. يقول جونا: «إذاعة الميناء. يجب أن أضعكِ على الخرائط. إنه نموذج. منارة سولتمير، ثابتة ومضاءة. اسم الحارس؟» # player holds receiver # player fe_surprised
+Narrator: يرنّ الهاتف. يقول جونا: «إذاعة الميناء. يجب أن أضعكِ على الخرائط. إنه نموذج. منارة سولتمير، ثابتة ومضاءة. اسم الحارس؟» # player holds receiver # player fe_surprised # FadeToBG moment_keeper
 Player: ولماذا يحتاجون إلى اسم؟ # fe_neutral # holds receiver
 Narrator: يقول جونا: «تحسّبًا». # player fe_happy
 Player: اسمي {player_name} بيل. # fe_happy # holds receiver

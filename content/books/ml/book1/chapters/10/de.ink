@@ -42,7 +42,7 @@ CMD PlayMusic cafe_oven
 Narrator: Am Freitag frühstückt ganz Saltmere auf dem Fußboden. Der Lehrer sagt, das ist gut für den Rücken. Er kommt nicht wieder hoch.
 Mira: Es gibt Brötchen! Die sind links verbrannt, und ich will kein Wort darüber hören! # fe_happy # holds bread # with player # player fe_happy
 Narrator: Wo das Fenster war, hängt ein Segel. Jemand hat in großen Buchstaben „KUCHEN“ darauf gemalt. Für „UND SO WEITER“ war kein Platz.
-Narrator: Corvin steht in der Küche, bis zu den Ellbogen in heißem Wasser. Es sind vierhundert Tassen. Er ist bei der neunzigsten und hält sie ans Licht. # with corvin_apron # corvin holds cup # mira holds nothing
+Narrator: Corvin steht in der Küche, bis zu den Ellbogen in heißem Wasser. Es sind vierhundert Tassen. Er ist bei der neunzigsten und hält sie ans Licht. # with corvin_apron # corvin holds cup # mira holds nothing # FadeToBG moment_cups
 Corvin_apron: Ich habe die Hafengesellschaft aufgelöst. Es hat zehn Minuten gedauert. Ich war allein auf der Versammlung. # fe_neutral # holds cup
 Player: Und der Kai? # fe_surprised
 Corvin_apron: Den habe ich den Leuten überlassen, die darauf stehen. Das schien mir das Einfachste. Sie haben mich zum Abwasch eingeteilt. # fe_happy # holds cup # player fe_happy
@@ -51,7 +51,7 @@ Corvin_apron: Darauf hatte ich gehofft. # fe_shy # player fe_happy # holds cup
 { mirrors:
     Narrator: Hinter dem Tresen stehen zwölf Spiegel, hoch wie Türen. Auf dem Fußboden sitzen achthundert Leute. Sie reichen einander alle die Butter. # mira fe_happy # corvin fe_happy # player fe_happy
 }
-Narrator: Alle sehen auf Elias’ Hand und wollen nicht dabei gesehen werden. Er hat sie gewaschen. In den Linien ist noch etwas Weiß. # without corvin mira # with elias # elias fe_shy # player fe_sad
+Narrator: Alle sehen auf Elias’ Hand und wollen nicht dabei gesehen werden. Er hat sie gewaschen. In den Linien ist noch etwas Weiß. # without corvin mira # with elias # elias fe_shy # player fe_sad # FadeToBG moment_butter
 Player: Willst du noch mal raus? # fe_sad
 { first == "elias":
     Narrator: Du hältst seinen Ärmel zwischen zwei Fingern. Daran hast du ihn aus dem Hafen gezogen. Du bist noch nicht ganz fertig damit.
@@ -147,13 +147,13 @@ Narrator: „Ich hab gesagt, ich hab mich vermessen.“ Er pustet den Staub aus 
 Narrator: Leute kommen die Straße herauf. Heute nimmt keiner das hintere Tor. Alle haben einen Kohlkopf unterm Arm und sehen, dass alle anderen auch einen haben. # player fe_surprised # with player
 Narrator: Es ist ziemlich peinlich. Dann fängt jemand an zu lachen. Mittags gibt es Suppe. # player fe_happy
 Narrator: Elias hat eine Rose in der Tasche. Es ist die zweiundzwanzigste. Er sieht auf den Stein und dann auf Ansel, der mit seinem Hut ein Stück abseits steht. # with elias ansel_hat # ansel fe_sad # player fe_neutral
-Elias: Wo liegt er? Dein Vater? # fe_neutral # holds rose
+Elias: Wo liegt er? Dein Vater? # fe_neutral # holds rose # FadeToBG moment_given
 Ansel_hat: Hinter dem Gaswerk. Ganz schlicht. Meine Mutter fand, er hätte genug gehabt. # fe_sad # player fe_sad # elias fe_sad
 Narrator: Elias gibt ihm die Rose. Er gibt sie ihm, wie man jemandem einen Stechbeitel reicht, mit dem Griff voran. # elias holds nothing # ansel fe_surprised
 CMD ShowItem wooden_rose
 Elias: Bei der stimmt die Maserung. # fe_neutral # with player ansel_hat # ansel fe_shy # player fe_shy
 Narrator: Ansel nimmt den Hut ab, um sie irgendwo hinzutun. So trägt er sie den ganzen Weg in die Stadt hinunter, in beiden Händen.
-Jonah: Entschuldigung. Ich habe etwas mitgebracht. Es ist kurz. # fe_shy # without ansel # player fe_surprised
+Jonah: Entschuldigung. Ich habe etwas mitgebracht. Es ist kurz. # fe_shy # without ansel # player fe_surprised # FadeToBG moment_forecast
 { heard_gran:
     Narrator: Es ist das Bandgerät, in einer Schubkarre. Das hier kennst du. „West, vier. Gegen Abend klart es auf, wenn man die Geduld hat.“ # player fe_sad # elias fe_sad
     Narrator: Aber jetzt hören es vierhundert Leute, mit Kohlköpfen. „War die Post schon da?“, fragt sie.
@@ -184,13 +184,13 @@ Narrator: Die alte Mrs Frost gibt dir die Kelle. „Einer muss ja“, sagt sie. 
 CMD FadeToBG cottage_floor
 CMD PlayMusic cottage_clock
 Narrator: Morgen kommt die Fähre. Der Kapitän hat Kohle und Post und etwas Großes an Deck. Als Jonah fragt, was es ist, lacht er nur.
-Narrator: Der Klavierverleih hat auch geschrieben. Er will sein Klavier zurück oder vierzig Pfund. # with player # player fe_surprised
+Narrator: Der Klavierverleih hat auch geschrieben. Er will sein Klavier zurück oder vierzig Pfund. # with player # player fe_surprised # FadeToBG moment_savings
 Ansel: Ich habe es bezahlt. Ich hatte etwas gespart. Es war für eine Schwester. # fe_shy # player fe_surprised
 Mira: Du hast mir ein [i]Klavier[/i] gekauft? # fe_surprised
 Ansel: Du müsstest es mit den anderen dreien teilen. # fe_happy # mira fe_surprised # player fe_happy
 Elias: Und wo soll das hin? # fe_neutral # without mira
 Narrator: Ihr überlegt alle. Das Bootshaus hat keine Türen, und das Café hat kein Fenster. Bei den Lisles scheint der Mond durchs Dach.
-Narrator: Dann seht ihr, einer nach dem anderen, nach oben. # player fe_surprised # ansel fe_surprised # elias fe_surprised
+Narrator: Dann seht ihr, einer nach dem anderen, nach oben. # player fe_surprised # ansel fe_surprised # elias fe_surprised # FadeToBG moment_upward
 Elias: Nein. # fe_surprised # player fe_happy # ansel fe_happy
 Tilda: Hundertzwölf Stufen. # fe_neutral # without ansel # elias fe_surprised
 Elias: Die ist rund. Das ist eine [i]runde[/i] Treppe. # fe_angry # player fe_happy
@@ -246,7 +246,7 @@ CMD FadeToBG lantern_piano_dark
 CMD PlayMusic lilacs_answered
 Narrator: Bei hundertzwölf spürst du deine Arme nicht mehr. Aber es steht neben der Lampe, auf seinem Fuß aus Nussbaum, und eine Bank passt gerade noch hin. # with player # player fe_happy
 Narrator: Alle sehen Ansel an. Er schüttelt den Kopf. Seine Hände sind noch wund vom Rudern. # with ansel # ansel fe_shy
-Ansel: Mr Arden sollte anfangen. # fe_neutral
+Ansel: Mr Arden sollte anfangen. # fe_neutral # FadeToBG moment_notes
 Elias: Ich spiele nicht. Ich trage. # fe_neutral
 Ansel: Es sind nur drei Töne. Ich zeige dir, welche. # fe_happy # player fe_happy # elias fe_surprised
 Narrator: Elias wischt sich den Finger an der Hose ab. Er legt ihn auf die Taste wie auf eine Klinge. Lang, spielt er. Lang. # elias fe_shy
@@ -315,7 +315,7 @@ Narrator: Die Plane fällt. Es sind Stühle. Vierhundertzwölf Stühle, weiß un
 Mira: Wofür steht das C? # fe_surprised # with player # player fe_surprised
 Ansel: Das Continental macht seinen Ballsaal zu. # fe_neutral
 Narrator: Es dauert ein wenig, bis es herum ist. Es geht von Gesicht zu Gesicht, den Kai entlang. Das hat er gesehen, an vier Abenden die Woche. Alle diese Lehnen. # mira fe_sad # player fe_sad # ansel fe_shy
-Narrator: Die alte Mrs Frost setzt sich als Erste. Gleich dort, an der Kante, die Stöcke quer über den Knien, wie eine Königin bei der Regatta. # without mira # with frost
+Narrator: Die alte Mrs Frost setzt sich als Erste. Gleich dort, an der Kante, die Stöcke quer über den Knien, wie eine Königin bei der Regatta. # without mira # with frost # FadeToBG moment_regatta
 Frost: Na. Das hätte ihn gefreut, wer da jetzt drinsitzt. # fe_happy # player fe_shy # ansel fe_happy
 Narrator: In einer Stunde fährt die Fähre zurück. Der Zahlmeister macht die Runde mit seiner Liste. Vor Ansel bleibt er stehen und räuspert sich. # without frost mira # with purser # purser holds list # ansel fe_neutral # FadeToBG moment_ticket
 Purser: Sie haben keine Karte für die Rückfahrt, mein Herr. # fe_neutral # holds list # player fe_sad
@@ -426,7 +426,7 @@ Narrator: Die Orange ist kalt und sehr süß. Keine von euch redet. Die meisten 
 CMD FadeToBG {piano_up:lantern_piano|lantern_room}
 CMD PlayMusic lantern_room
 Narrator: In der Dämmerung hast du den Schalter umgelegt. Unten wurden die Fenster golden, eins nach dem anderen, und in jedem stand eine Lehne mit verschnörkeltem C. # with player # player fe_happy
-Narrator: Das Telefon klingelt. „Hafenfunk“, sagt Jonah. „Sie müssen in die Seekarten. Es ist ein Formular. ‚Leuchtfeuer Saltmere, fest und brennend. Name der Wärterin.‘“ # player holds receiver # player fe_surprised
+Narrator: Das Telefon klingelt. „Hafenfunk“, sagt Jonah. „Sie müssen in die Seekarten. Es ist ein Formular. ‚Leuchtfeuer Saltmere, fest und brennend. Name der Wärterin.‘“ # player holds receiver # player fe_surprised # FadeToBG moment_keeper
 Player: Wofür brauchen die denn einen Namen? # fe_neutral # holds receiver
 Narrator: „Für den Fall“, sagt Jonah. # player fe_happy
 Player: {player_name} Pell. # fe_happy # holds receiver

@@ -42,7 +42,7 @@ CMD PlayMusic cafe_oven
 Narrator: On Friday all Saltmere eats its breakfast on the floor. The schoolmaster says it's good for the back. He can't get up again.
 Mira: There's rolls! They're burnt on the left, and I don't want to hear a word about it! # fe_happy # holds bread # with player # player fe_happy
 Narrator: Where the window was there's a sail. Someone has painted on it, in big letters: "CAKE". For "AND SO ON" there wasn't room.
-Narrator: Corvin's standing in the kitchen, up to the elbows in hot water. There are four hundred cups. He's on the ninetieth, and he's holding it to the light. # with corvin_apron # corvin holds cup # mira holds nothing
+Narrator: Corvin's standing in the kitchen, up to the elbows in hot water. There are four hundred cups. He's on the ninetieth, and he's holding it to the light. # with corvin_apron # corvin holds cup # mira holds nothing # FadeToBG moment_cups
 Corvin_apron: I've wound up the Harbour Company. It took ten minutes. I was the only one at the meeting. # fe_neutral # holds cup
 Player: And the quay? # fe_surprised
 Corvin_apron: I've left it to the people who stand on it. It seemed the simplest way. They've made me wash up. # fe_happy # holds cup # player fe_happy
@@ -51,7 +51,7 @@ Corvin_apron: That's what I was hoping. # fe_shy # player fe_happy # holds cup
 { mirrors:
     Narrator: Behind the counter stand twelve mirrors, as tall as doors. There are eight hundred people on the floor. They're all passing each other the butter. # mira fe_happy # corvin fe_happy # player fe_happy
 }
-Narrator: Everyone's looking at Elias's hand, and nobody wants to be seen doing it. He's washed it. There's still some white in the lines. # without corvin mira # with elias # elias fe_shy # player fe_sad
+Narrator: Everyone's looking at Elias's hand, and nobody wants to be seen doing it. He's washed it. There's still some white in the lines. # without corvin mira # with elias # elias fe_shy # player fe_sad # FadeToBG moment_butter
 Player: Do you want to go out again? # fe_sad
 { first == "elias":
     Narrator: You have his sleeve between two fingers. You pulled him out of the harbour by it. You haven't quite finished yet.
@@ -147,13 +147,13 @@ Narrator: "I said I'd measured wrong." He blows the dust out of the H. "That's a
 Narrator: People are coming up the road. Today nobody takes the back gate. They all have a cabbage under their arm, and can see that everybody else has, too. # player fe_surprised # with player
 Narrator: It's rather embarrassing. Then someone starts to laugh. By noon there's a soup. # player fe_happy
 Narrator: Elias has a rose in his pocket. It's number twenty-two. He looks at the stone, then at Ansel, who's standing a little to one side, with his hat. # with elias ansel_hat # ansel fe_sad # player fe_neutral
-Elias: Where's he buried? Your father? # fe_neutral # holds rose
+Elias: Where's he buried? Your father? # fe_neutral # holds rose # FadeToBG moment_given
 Ansel_hat: Behind the gasworks. It's quite a plain one. My mother thought he'd had enough. # fe_sad # player fe_sad # elias fe_sad
 Narrator: Elias gives him the rose. He does it the way you hand over a chisel, handle first. # elias holds nothing # ansel fe_surprised
 CMD ShowItem wooden_rose
 Elias: The grain's good on that one. # fe_neutral # with player ansel_hat # ansel fe_shy # player fe_shy
 Narrator: Ansel takes off his hat, to have somewhere to put it. He carries it all the way down into the town like that, in both hands.
-Jonah: Excuse me. I've brought something. It's short. # fe_shy # without ansel # player fe_surprised
+Jonah: Excuse me. I've brought something. It's short. # fe_shy # without ansel # player fe_surprised # FadeToBG moment_forecast
 { heard_gran:
     Narrator: It's the tape machine, in a wheelbarrow. You know this one. "West, four. It'll clear by evening, if one has the patience." # player fe_sad # elias fe_sad
     Narrator: But now four hundred people are listening to it, with cabbages. "Did the post come?" she asks.
@@ -184,13 +184,13 @@ Narrator: Old Mrs Frost gives you the ladle. "Somebody has to," she says. "I've 
 CMD FadeToBG cottage_floor
 CMD PlayMusic cottage_clock
 Narrator: The boat's coming tomorrow. The captain has coal, and post, and something large on deck. When Jonah asks what it is, he only laughs.
-Narrator: There's a letter from the hire firm, too. It wants its piano back, or forty pounds. # with player # player fe_surprised
+Narrator: There's a letter from the hire firm, too. It wants its piano back, or forty pounds. # with player # player fe_surprised # FadeToBG moment_savings
 Ansel: I've paid it. I had some savings. They were for a sister. # fe_shy # player fe_surprised
 Mira: You've bought me a [i]piano?[/i] # fe_surprised
 Ansel: You'd have to share it with the other three. # fe_happy # mira fe_surprised # player fe_happy
 Elias: Where's it to stand, then? # fe_neutral # without mira
 Narrator: You all think about it. The boathouse has no doors, and the café has no window. The Lisles' roof is letting in the moon.
-Narrator: Then, one after the other, you all look up. # player fe_surprised # ansel fe_surprised # elias fe_surprised
+Narrator: Then, one after the other, you all look up. # player fe_surprised # ansel fe_surprised # elias fe_surprised # FadeToBG moment_upward
 Elias: No. # fe_surprised # player fe_happy # ansel fe_happy
 Tilda: A hundred and twelve steps. # fe_neutral # without ansel # elias fe_surprised
 Elias: It's round. It's a [i]round[/i] staircase. # fe_angry # player fe_happy
@@ -246,7 +246,7 @@ CMD FadeToBG lantern_piano_dark
 CMD PlayMusic lilacs_answered
 Narrator: At a hundred and twelve you can't feel your arms. But it's standing by the lamp, on its walnut foot, and there's just room for a bench. # with player # player fe_happy
 Narrator: Everybody's looking at Ansel. He shakes his head. His hands are still raw from the oars. # with ansel # ansel fe_shy
-Ansel: Mr Arden ought to begin. # fe_neutral
+Ansel: Mr Arden ought to begin. # fe_neutral # FadeToBG moment_notes
 Elias: I don't play. I carry. # fe_neutral
 Ansel: It's only three notes. I'll show you which. # fe_happy # player fe_happy # elias fe_surprised
 Narrator: Elias wipes his finger on his trousers. He puts it on the key as he'd put it on a blade. Long, he plays. Long. # elias fe_shy
@@ -315,7 +315,7 @@ Narrator: The tarpaulin comes off. They're chairs. There are four hundred and tw
 Mira: What's the C for? # fe_surprised # with player # player fe_surprised
 Ansel: The Continental's closing its ballroom. # fe_neutral
 Narrator: It takes a while to get round. You can see it go from face to face, along the quay. That's what he looked at, four evenings a week. All those backs. # mira fe_sad # player fe_sad # ansel fe_shy
-Narrator: Old Mrs Frost is the first to sit down. Right there, at the edge, with her sticks across her knees, like a queen at a regatta. # without mira # with frost
+Narrator: Old Mrs Frost is the first to sit down. Right there, at the edge, with her sticks across her knees, like a queen at a regatta. # without mira # with frost # FadeToBG moment_regatta
 Frost: Well. He'd have been pleased to see who's in them. # fe_happy # player fe_shy # ansel fe_happy
 Narrator: The ferry will be leaving again in an hour. The purser's going round with his list. He stops in front of Ansel, and coughs. # without frost mira # with purser # purser holds list # ansel fe_neutral # FadeToBG moment_ticket
 Purser: You've got no ticket for the way back, sir. # fe_neutral # holds list # player fe_sad
@@ -426,7 +426,7 @@ Narrator: The orange is cold and very sweet. Neither of you talks. Most people c
 CMD FadeToBG {piano_up:lantern_piano|lantern_room}
 CMD PlayMusic lantern_room
 Narrator: At dusk you turned the switch. Down in Saltmere the windows went gold, one after another, and in every one stood the back of a chair, with a curly C. # with player # player fe_happy
-Narrator: The telephone rings. "Harbour radio," says Jonah. "I've got to put you on the charts. It's a form. 'Saltmere Light, fixed and burning. Name of keeper.'" # player holds receiver # player fe_surprised
+Narrator: The telephone rings. "Harbour radio," says Jonah. "I've got to put you on the charts. It's a form. 'Saltmere Light, fixed and burning. Name of keeper.'" # player holds receiver # player fe_surprised # FadeToBG moment_keeper
 Player: What do they need a name for? # fe_neutral # holds receiver
 Narrator: "In case," says Jonah. # player fe_happy
 Player: {player_name} Pell. # fe_happy # holds receiver

@@ -42,7 +42,7 @@ CMD PlayMusic cafe_oven
 Narrator: El viernes, todo Saltmere desayuna en el suelo. El maestro dice que es bueno para la espalda. No consigue levantarse.
 Mira: ¡Hay panecillos! ¡Están quemados por la izquierda, y no quiero oír ni una palabra! # fe_happy # holds bread # with player # player fe_happy
 Narrator: Donde estaba la ventana hay una vela de barco. Alguien ha pintado en ella, en letras grandes: «DULCES». «Y DEMÁS» no cupo.
-Narrator: Corvin está en la cocina, con agua caliente hasta los codos. Hay cuatrocientas tazas. Va por la noventa, y la mira al trasluz. # with corvin_apron # corvin holds cup # mira holds nothing
+Narrator: Corvin está en la cocina, con agua caliente hasta los codos. Hay cuatrocientas tazas. Va por la noventa, y la mira al trasluz. # with corvin_apron # corvin holds cup # mira holds nothing # FadeToBG moment_cups
 Corvin_apron: He disuelto la Compañía del Puerto. Han sido diez minutos. En la junta estaba yo solo. # fe_neutral # holds cup
 Player: ¿Y el muelle? # fe_surprised
 Corvin_apron: Se lo he dejado a los que están encima. Me pareció lo más sencillo. Me han puesto a fregar. # fe_happy # holds cup # player fe_happy
@@ -51,7 +51,7 @@ Corvin_apron: Con eso contaba. # fe_shy # player fe_happy # holds cup
 { mirrors:
     Narrator: Tras el mostrador hay doce espejos, altos como puertas. Hay ochocientas personas en el suelo. Todas se están pasando la mantequilla. # mira fe_happy # corvin fe_happy # player fe_happy
 }
-Narrator: Todos miran la mano de Elias, y no quieren que se les note. Se la ha lavado. Aún queda algo de blanco en las líneas. # without corvin mira # with elias # elias fe_shy # player fe_sad
+Narrator: Todos miran la mano de Elias, y no quieren que se les note. Se la ha lavado. Aún queda algo de blanco en las líneas. # without corvin mira # with elias # elias fe_shy # player fe_sad # FadeToBG moment_butter
 Player: ¿Quieres volver a salir? # fe_sad
 { first == "elias":
     Narrator: Tienes su manga entre dos dedos. De ahí lo sacaste del agua. Todavía no has terminado del todo.
@@ -147,13 +147,13 @@ Narrator: «Dije que había medido mal.» Sopla el polvo de la H. «Eso a un can
 Narrator: La gente sube por el camino. Hoy nadie entra por la puerta de atrás. Todos traen una col bajo el brazo, y ven que los demás también. # player fe_surprised # with player
 Narrator: Da bastante vergüenza. Luego alguien se echa a reír. A mediodía hay sopa. # player fe_happy
 Narrator: Elias lleva una rosa en el bolsillo. Es la número veintidós. Mira la piedra, y luego a Ansel, que está un poco aparte, con su sombrero. # with elias ansel_hat # ansel fe_sad # player fe_neutral
-Elias: ¿Dónde está enterrado tu padre? # fe_neutral # holds rose
+Elias: ¿Dónde está enterrado tu padre? # fe_neutral # holds rose # FadeToBG moment_given
 Ansel_hat: Detrás de la fábrica de gas. Es una tumba sencilla. Mi madre pensó que él ya había tenido bastante. # fe_sad # player fe_sad # elias fe_sad
 Narrator: Elias le da la rosa. Se la da como se pasa un formón, con el mango por delante. # elias holds nothing # ansel fe_surprised
 CMD ShowItem wooden_rose
 Elias: En esa, la veta está bien. # fe_neutral # with player ansel_hat # ansel fe_shy # player fe_shy
 Narrator: Ansel se quita el sombrero, para tener dónde ponerla. Y así la lleva hasta el pueblo, con las dos manos.
-Jonah: Perdonen. He traído una cosa. Es corta. # fe_shy # without ansel # player fe_surprised
+Jonah: Perdonen. He traído una cosa. Es corta. # fe_shy # without ansel # player fe_surprised # FadeToBG moment_forecast
 { heard_gran:
     Narrator: Es la grabadora, en una carretilla. Esta ya la conoces. «Oeste, cuatro. Por la tarde despejará, si una tiene paciencia.» # player fe_sad # elias fe_sad
     Narrator: Pero ahora la escuchan cuatrocientas personas, con coles. «¿Ha llegado el correo?», pregunta ella.
@@ -184,13 +184,13 @@ Narrator: La anciana señora Frost te da el cucharón. «Alguien tiene que hacer
 CMD FadeToBG cottage_floor
 CMD PlayMusic cottage_clock
 Narrator: El barco llega mañana. El capitán trae carbón, y correo, y algo grande en cubierta. Cuando Jonah pregunta qué es, solo se ríe.
-Narrator: También hay carta de la casa de alquiler. Quieren que les devuelvan el piano, o cuarenta libras. # with player # player fe_surprised
+Narrator: También hay carta de la casa de alquiler. Quieren que les devuelvan el piano, o cuarenta libras. # with player # player fe_surprised # FadeToBG moment_savings
 Ansel: Las he pagado. Tenía unos ahorros. Eran para una hermana. # fe_shy # player fe_surprised
 Mira: ¿Me has comprado un [i]piano?[/i] # fe_surprised
 Ansel: Tendrías que compartirlo con las otras tres. # fe_happy # mira fe_surprised # player fe_happy
 Elias: ¿Y dónde lo ponemos? # fe_neutral # without mira
 Narrator: Lo piensan todos. El astillero no tiene puertas, y el café no tiene ventana. Por el tejado de los Lisle entra la luna.
-Narrator: Entonces, uno tras otro, todos miran hacia arriba. # player fe_surprised # ansel fe_surprised # elias fe_surprised
+Narrator: Entonces, uno tras otro, todos miran hacia arriba. # player fe_surprised # ansel fe_surprised # elias fe_surprised # FadeToBG moment_upward
 Elias: No. # fe_surprised # player fe_happy # ansel fe_happy
 Tilda: Ciento doce escalones. # fe_neutral # without ansel # elias fe_surprised
 Elias: Es redonda. Es una escalera [i]redonda[/i]. # fe_angry # player fe_happy
@@ -246,7 +246,7 @@ CMD FadeToBG lantern_piano_dark
 CMD PlayMusic lilacs_answered
 Narrator: En el ciento doce no te sientes los brazos. Pero ahí está, junto a la lámpara, con su pata de nogal, y queda el sitio justo para una banqueta. # with player # player fe_happy
 Narrator: Todos miran a Ansel. Niega con la cabeza. Aún tiene las manos en carne viva, por los remos. # with ansel # ansel fe_shy
-Ansel: Debería empezar el señor Arden. # fe_neutral
+Ansel: Debería empezar el señor Arden. # fe_neutral # FadeToBG moment_notes
 Elias: Yo no toco. Yo cargo. # fe_neutral
 Ansel: Son solo tres notas. Yo te digo cuáles. # fe_happy # player fe_happy # elias fe_surprised
 Narrator: Elias se limpia el dedo en el pantalón. Lo pone en la tecla como lo pondría en un filo. Larga, toca. Larga. # elias fe_shy
@@ -315,7 +315,7 @@ Narrator: Cae la lona. Son sillas. Hay cuatrocientas doce, blancas y doradas, co
 Mira: ¿De qué es la C? # fe_surprised # with player # player fe_surprised
 Ansel: El Continental cierra el salón de baile. # fe_neutral
 Narrator: Tarda en correr la voz. La ves ir de cara en cara, por el muelle. Eso es lo que él miraba, cuatro noches por semana. Todos esos respaldos. # mira fe_sad # player fe_sad # ansel fe_shy
-Narrator: La primera en sentarse es la anciana señora Frost. Ahí mismo, en el borde, con los bastones en el regazo, como una reina en una regata. # without mira # with frost
+Narrator: La primera en sentarse es la anciana señora Frost. Ahí mismo, en el borde, con los bastones en el regazo, como una reina en una regata. # without mira # with frost # FadeToBG moment_regatta
 Frost: Vaya. A él le habría gustado ver quién las ocupa. # fe_happy # player fe_shy # ansel fe_happy
 Narrator: El ferri vuelve a salir dentro de una hora. El sobrecargo pasa con su lista. Se detiene ante Ansel, y tose. # without frost mira # with purser # purser holds list # ansel fe_neutral # FadeToBG moment_ticket
 Purser: No tiene usted billete de vuelta, señor. # fe_neutral # holds list # player fe_sad
@@ -426,7 +426,7 @@ Narrator: La naranja está fría y muy dulce. No habla ninguna de las dos. Casi 
 CMD FadeToBG {piano_up:lantern_piano|lantern_room}
 CMD PlayMusic lantern_room
 Narrator: Al anochecer giraste el interruptor. Abajo, las ventanas se fueron dorando, una tras otra, y en todas había un respaldo con una C llena de rizos. # with player # player fe_happy
-Narrator: Suena el teléfono. «Radio del puerto», dice Jonah. «Tengo que ponerla en las cartas náuticas. Es un impreso: “Faro de Saltmere, fijo y encendido. Farera:”.» # player holds receiver # player fe_surprised
+Narrator: Suena el teléfono. «Radio del puerto», dice Jonah. «Tengo que ponerla en las cartas náuticas. Es un impreso: “Faro de Saltmere, fijo y encendido. Farera:”.» # player holds receiver # player fe_surprised # FadeToBG moment_keeper
 Player: ¿Para qué quieren un nombre? # fe_neutral # holds receiver
 Narrator: «Por si acaso», dice Jonah. # player fe_happy
 Player: {player_name} Pell. # fe_happy # holds receiver

@@ -42,7 +42,7 @@ CMD PlayMusic cafe_oven
 Narrator: วันศุกร์ ทั้งซอลต์เมียร์กินข้าวเช้ากันบนพื้น ครูใหญ่ว่ามันดีต่อหลัง แกลุกไม่ขึ้นแล้ว
 Mira: มีขนมปังนะ! ไหม้ข้างซ้าย แล้วฉันไม่อยากได้ยินใครพูดถึงมันสักคำ! # fe_happy # holds bread # with player # player fe_happy
 Narrator: ตรงที่เคยเป็นหน้าต่างมีใบเรือขึงอยู่ มีคนทาสีตัวโตไว้ว่า “เค้ก” ส่วน “และอื่นๆ” ไม่มีที่พอ
-Narrator: คอร์วินยืนอยู่ในครัว แขนจุ่มน้ำร้อนถึงศอก มีถ้วยสี่ร้อยใบ เขาอยู่ใบที่เก้าสิบ และกำลังยกมันส่องกับแสง # with corvin_apron # corvin holds cup # mira holds nothing
+Narrator: คอร์วินยืนอยู่ในครัว แขนจุ่มน้ำร้อนถึงศอก มีถ้วยสี่ร้อยใบ เขาอยู่ใบที่เก้าสิบ และกำลังยกมันส่องกับแสง # with corvin_apron # corvin holds cup # mira holds nothing # FadeToBG moment_cups
 Corvin_apron: ผมปิดบริษัทท่าเรือแล้วครับ ใช้เวลาสิบนาที ทั้งที่ประชุมมีผมคนเดียว # fe_neutral # holds cup
 Player: แล้วท่าเรือล่ะคะ # fe_surprised
 Corvin_apron: ผมยกให้คนที่ยืนอยู่บนมัน ดูจะเป็นวิธีที่ง่ายที่สุด พวกเขาเลยให้ผมล้างจาน # fe_happy # holds cup # player fe_happy
@@ -51,7 +51,7 @@ Corvin_apron: นั่นละครับที่ผมหวังไว้
 { mirrors:
     Narrator: หลังเคาน์เตอร์มีกระจกสิบสองบาน สูงเท่าประตู บนพื้นเลยมีคนอยู่แปดร้อยคน และทุกคนกำลังส่งเนยให้กัน # mira fe_happy # corvin fe_happy # player fe_happy
 }
-Narrator: ทุกคนมองมือเอเลียส และไม่อยากให้ใครเห็นว่ามอง เขาล้างแล้ว แต่ยังมีสีขาวค้างอยู่ตามเส้นลายมือ # without corvin mira # with elias # elias fe_shy # player fe_sad
+Narrator: ทุกคนมองมือเอเลียส และไม่อยากให้ใครเห็นว่ามอง เขาล้างแล้ว แต่ยังมีสีขาวค้างอยู่ตามเส้นลายมือ # without corvin mira # with elias # elias fe_shy # player fe_sad # FadeToBG moment_butter
 Player: อยากออกไปอีกไหม # fe_sad
 { first == "elias":
     Narrator: คุณใช้สองนิ้วคีบแขนเสื้อเขาไว้ แขนเสื้อที่คุณใช้ดึงเขาขึ้นจากน้ำ คุณยังดึงไม่เสร็จดี
@@ -147,13 +147,13 @@ Narrator: “ผมบอกว่าผมวัดผิด” เขาเป
 Narrator: ผู้คนเดินขึ้นมาตามถนน วันนี้ไม่มีใครเข้าทางประตูหลัง ทุกคนหนีบกะหล่ำปลีมาหนึ่งหัว และเห็นว่าคนอื่นก็หนีบมาเหมือนกัน # player fe_surprised # with player
 Narrator: มันน่าอายอยู่พอสมควร แล้วก็มีคนเริ่มหัวเราะ พอเที่ยงก็กลายเป็นซุป # player fe_happy
 Narrator: ในกระเป๋าเอเลียสมีกุหลาบดอกหนึ่ง ดอกที่ยี่สิบสอง เขามองแผ่นหิน แล้วมองแอนเซล ที่ยืนห่างออกไปหน่อยกับหมวกของเขา # with elias ansel_hat # ansel fe_sad # player fe_neutral
-Elias: เขาฝังอยู่ที่ไหน พ่อคุณ # fe_neutral # holds rose
+Elias: เขาฝังอยู่ที่ไหน พ่อคุณ # fe_neutral # holds rose # FadeToBG moment_given
 Ansel_hat: หลังโรงแก๊สครับ หลุมเรียบๆ แม่คิดว่าท่านเจออะไรมาเยอะพอแล้ว # fe_sad # player fe_sad # elias fe_sad
 Narrator: เอเลียสยื่นกุหลาบให้เขา ยื่นเหมือนคนส่งสิ่วให้กัน เอาด้ามไปก่อน # elias holds nothing # ansel fe_surprised
 CMD ShowItem wooden_rose
 Elias: ดอกนี้ลายไม้ดี # fe_neutral # with player ansel_hat # ansel fe_shy # player fe_shy
 Narrator: แอนเซลถอดหมวกออกเพื่อจะได้มีที่วางมัน แล้วเขาก็ถือมันไปอย่างนั้นตลอดทางลงเมือง ด้วยสองมือ
-Jonah: ขอโทษครับ ผมเอาอะไรมาด้วย มันสั้นนิดเดียว # fe_shy # without ansel # player fe_surprised
+Jonah: ขอโทษครับ ผมเอาอะไรมาด้วย มันสั้นนิดเดียว # fe_shy # without ansel # player fe_surprised # FadeToBG moment_forecast
 { heard_gran:
     Narrator: มันคือเครื่องเล่นเทป บนรถเข็นล้อเดียว ม้วนนี้คุณรู้จัก “ลมตะวันตก กำลังสี่ ตอนเย็นฟ้าก็เปิด ถ้าใจเย็นพอ” # player fe_sad # elias fe_sad
     Narrator: แต่คราวนี้มีคนสี่ร้อยคนฟังอยู่ พร้อมกะหล่ำปลี “ไปรษณีย์มาหรือยัง” ยายถาม
@@ -184,13 +184,13 @@ Narrator: คุณยายฟรอสต์ส่งทัพพีให้�
 CMD FadeToBG cottage_floor
 CMD PlayMusic cottage_clock
 Narrator: พรุ่งนี้เรือมา กัปตันได้ถ่านหินมาแล้ว ได้จดหมายมาด้วย กับอะไรใหญ่ๆ บนดาดฟ้า พอโจนาห์ถามว่าอะไร เขาก็เอาแต่หัวเราะ
-Narrator: มีจดหมายจากร้านให้เช่าด้วย เขาขอเปียโนคืน หรือไม่ก็สี่สิบปอนด์ # with player # player fe_surprised
+Narrator: มีจดหมายจากร้านให้เช่าด้วย เขาขอเปียโนคืน หรือไม่ก็สี่สิบปอนด์ # with player # player fe_surprised # FadeToBG moment_savings
 Ansel: ผมจ่ายไปแล้วครับ ผมมีเงินเก็บอยู่ เก็บไว้ให้น้องสาว # fe_shy # player fe_surprised
 Mira: คุณซื้อ[i]เปียโน[/i]ให้ฉันเหรอ # fe_surprised
 Ansel: ต้องแบ่งกับอีกสามคนนะครับ # fe_happy # mira fe_surprised # player fe_happy
 Elias: แล้วจะเอามันไปตั้งไหน # fe_neutral # without mira
 Narrator: ทุกคนคิด โรงเรือไม่มีประตู ร้านขนมไม่มีหน้าต่าง ส่วนหลังคาบ้านไลล์ก็ปล่อยให้พระจันทร์รั่วเข้ามา
-Narrator: แล้วทีละคน ทุกคนก็เงยหน้ามองขึ้นไป # player fe_surprised # ansel fe_surprised # elias fe_surprised
+Narrator: แล้วทีละคน ทุกคนก็เงยหน้ามองขึ้นไป # player fe_surprised # ansel fe_surprised # elias fe_surprised # FadeToBG moment_upward
 Elias: ไม่ # fe_surprised # player fe_happy # ansel fe_happy
 Tilda: ร้อยสิบสองขั้น # fe_neutral # without ansel # elias fe_surprised
 Elias: มันวน มันเป็นบันได[i]วน[/i]นะ! # fe_angry # player fe_happy
@@ -246,7 +246,7 @@ CMD FadeToBG lantern_piano_dark
 CMD PlayMusic lilacs_answered
 Narrator: พอถึงขั้นที่ร้อยสิบสอง คุณไม่รู้สึกถึงแขนแล้ว แต่มันตั้งอยู่ข้างตะเกียง บนขาไม้วอลนัต และมีที่เหลือพอสำหรับม้านั่งพอดี # with player # player fe_happy
 Narrator: ทุกคนมองแอนเซล เขาส่ายหน้า มือเขายังพองจากไม้พาย # with ansel # ansel fe_shy
-Ansel: คุณอาร์เดนควรเป็นคนเริ่มครับ # fe_neutral
+Ansel: คุณอาร์เดนควรเป็นคนเริ่มครับ # fe_neutral # FadeToBG moment_notes
 Elias: ผมไม่เล่น ผมแบก # fe_neutral
 Ansel: แค่สามโน้ตเองครับ ผมจะชี้ให้ว่าตัวไหน # fe_happy # player fe_happy # elias fe_surprised
 Narrator: เอเลียสเช็ดนิ้วกับกางเกง วางมันลงบนคีย์เหมือนวางบนคมมีด ยาว เขาเล่น ยาว # elias fe_shy
@@ -315,7 +315,7 @@ Narrator: ผ้าใบเปิดออก มันคือเก้าอ
 Mira: ตัว C นี่อะไร # fe_surprised # with player # player fe_surprised
 Ansel: คอนติเนนทัลกำลังปิดห้องเต้นรำครับ # fe_neutral
 Narrator: กว่าจะรู้กันทั่วก็พักหนึ่ง คุณเห็นมันเดินจากหน้าหนึ่งไปอีกหน้า ไปตามท่าเรือ นี่คือสิ่งที่เขามองอยู่สัปดาห์ละสี่คืน พนักพวกนี้ # mira fe_sad # player fe_sad # ansel fe_shy
-Narrator: คุณยายฟรอสต์นั่งลงเป็นคนแรก ตรงนั้นเลย ริมขอบท่า ไม้เท้าพาดเข่า เหมือนราชินีมาชมการแข่งเรือ # without mira # with frost
+Narrator: คุณยายฟรอสต์นั่งลงเป็นคนแรก ตรงนั้นเลย ริมขอบท่า ไม้เท้าพาดเข่า เหมือนราชินีมาชมการแข่งเรือ # without mira # with frost # FadeToBG moment_regatta
 Frost: เอาละ เขาคงดีใจ ถ้าได้เห็นว่าใครนั่งอยู่ # fe_happy # player fe_shy # ansel fe_happy
 Narrator: อีกหนึ่งชั่วโมงเรือจะออก นายตั๋วเดินตรวจบัญชีไปทั่ว เขาหยุดตรงหน้าแอนเซล แล้วกระแอม # without frost mira # with purser # purser holds list # ansel fe_neutral # FadeToBG moment_ticket
 Purser: คุณไม่มีตั๋วขากลับครับ # fe_neutral # holds list # player fe_sad
@@ -426,7 +426,7 @@ Narrator: ส้มเย็นและหวานจัด ไม่มีใ
 CMD FadeToBG {piano_up:lantern_piano|lantern_room}
 CMD PlayMusic lantern_room
 Narrator: ตอนพลบค่ำคุณบิดสวิตช์ ข้างล่าง หน้าต่างซอลต์เมียร์กลายเป็นสีทองทีละบาน และในทุกบานมีพนักเก้าอี้ตั้งอยู่ กับตัว C ม้วนหาง # with player # player fe_happy
-Narrator: โทรศัพท์ดัง “วิทยุท่าเรือครับ” โจนาห์ว่า “ผมต้องลงคุณไว้ในแผนที่เดินเรือ มันเป็นแบบฟอร์ม ‘ประภาคารซอลต์เมียร์ ไฟนิ่ง ติดอยู่ ชื่อผู้เฝ้า’” # player holds receiver # player fe_surprised
+Narrator: โทรศัพท์ดัง “วิทยุท่าเรือครับ” โจนาห์ว่า “ผมต้องลงคุณไว้ในแผนที่เดินเรือ มันเป็นแบบฟอร์ม ‘ประภาคารซอลต์เมียร์ ไฟนิ่ง ติดอยู่ ชื่อผู้เฝ้า’” # player holds receiver # player fe_surprised # FadeToBG moment_keeper
 Player: เขาจะเอาชื่อไปทำอะไรคะ # fe_neutral # holds receiver
 Narrator: “เผื่อไว้ครับ” โจนาห์ว่า # player fe_happy
 Player: {player_name} เพลล์ค่ะ # fe_happy # holds receiver

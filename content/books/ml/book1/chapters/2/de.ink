@@ -100,7 +100,7 @@ Narrator: „Hält sich gut“, sagt der eine. „Ist eine gute Bank“, sagt de
 Player: Ich hab sie nicht angezündet, falls Sie sich das gerade fragen. # fe_neutral
 Narrator: „Wen?“, sagen beide zugleich. Hinter ihnen steht der Turm, vierzig Meter hoch, mit einem roten Streifen. # player fe_surprised
 Narrator: Ein kleines Mädchen mit einem großen Hut ist weniger höflich. Sie läuft eine Weile neben dir her und sieht auf deine Füße.
-Narrator: „Du hast einen Schatten“, sagt sie schließlich. Es klingt enttäuscht. # player fe_surprised
+Narrator: „Du hast einen Schatten“, sagt sie schließlich. Es klingt enttäuscht. # player fe_surprised # FadeToBG moment_shadow
 Player: Soll ich keinen haben? # fe_surprised
 Narrator: „Mein Bruder sagt, du bist Hester Pell und kommst die Leute holen, die gemein waren.“ # player fe_sad
 Player: Waren denn viele gemein? # fe_sad
@@ -109,11 +109,11 @@ Narrator: Sie denkt ehrlich darüber nach. „Nein“, sagt sie. „Sie haben bl
     Narrator: Es ist eine sehr gute Krabbe. Sie hat sie auf einer Schiefertafel aufgebahrt und ihr die Beine sortiert. # player fe_happy
     Player: Für wen ist die? # fe_neutral
     Narrator: „Für die Frau. Ich leg ihr Sachen auf die Mauer. Und sie legt Sachen zurück.“ Sie zieht eine Schnur aus dem Kragen, an der ein Messingknopf hängt. # player fe_shy
-    Narrator: Es ist ein Wärterknopf. Deinen hast du gegen eine Runde auf einem roten Fahrrad getauscht. Dafür gibt sie dir eine Krabbenschere. Es ist lieb gemeint. # player fe_happy
+    Narrator: Es ist ein Wärterknopf. Deinen hast du gegen eine Runde auf einem roten Fahrrad getauscht. Dafür gibt sie dir eine Krabbenschere. Es ist lieb gemeint. # player fe_happy # FadeToBG moment_claw
 * [FREE c2_later „Nach dem Frühstück.“]
     Player: Nach dem Frühstück. Auf nüchternen Magen bin ich nicht mutig. # fe_happy
     Narrator: „Das hat die Frau auch immer gesagt“, sagt das Mädchen. „Und dann ist sie gekommen. Sie hat durch die Hecke geguckt.“ # player fe_shy
-    Narrator: Sie zieht dich am Ärmel zu sich herunter und legt dir etwas in die Hand. Es ist eine Krabbenschere. Es ist lieb gemeint. # player fe_happy
+    Narrator: Sie zieht dich am Ärmel zu sich herunter und legt dir etwas in die Hand. Es ist eine Krabbenschere. Es ist lieb gemeint. # player fe_happy # FadeToBG moment_claw
 - Player: Tut mir leid, dass ich nicht sie bin. # fe_sad
 Narrator: „Macht nichts“, sagt das Mädchen. „Du kannst die Leute ja trotzdem holen.“ # player fe_shy
 -> cafe
@@ -267,7 +267,7 @@ Narrator: Und zwischen ihnen liegt auf der Seite, mit grünem Pelz, ein halbes S
 Player: Ein halbes? # fe_surprised
 Elias: Der Rest liegt da drüben. # fe_sad # player fe_surprised
 Narrator: „Da drüben“ ist weit weg. Es ist nicht einmal in der Nähe der Felsen.
-Narrator: Er steigt aus und legt die flache Hand auf ihre Spanten. Er geht langsam an ihr entlang, so wie man liest. # player fe_sad
+Narrator: Er steigt aus und legt die flache Hand auf ihre Spanten. Er geht langsam an ihr entlang, so wie man liest. # player fe_sad # FadeToBG moment_join
 Elias: Hier ist die Naht. # fe_neutral
 Elias: Kiefer. Das müsste Eiche sein. Die Bolzenlöcher haben sie mit Zement vollgeschmiert und überstrichen. # fe_angry # player fe_surprised
 Elias: Die ist nirgends aufgelaufen. Die ist gebrochen. Da draußen, im offenen Wasser. Die Felsen haben nur den Rest gekriegt. # fe_surprised # instant_emotion # player fe_surprised

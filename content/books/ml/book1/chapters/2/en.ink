@@ -100,7 +100,7 @@ Narrator: "It's holding up," says one. "It's a good bench," says the other.
 Player: I didn't light it, if that's what you were wondering. # fe_neutral
 Narrator: "Light what?" they say, both at once. The tower stands behind them, forty metres high, with a red stripe. # player fe_surprised
 Narrator: A small girl in a large hat isn't so polite. She walks beside you for a while, and looks at your feet.
-Narrator: "You've got a shadow," she says in the end. She sounds let down. # player fe_surprised
+Narrator: "You've got a shadow," she says in the end. She sounds let down. # player fe_surprised # FadeToBG moment_shadow
 Player: Should I not have? # fe_surprised
 Narrator: "My brother said you're Hester Pell come back for the people who were mean." # player fe_sad
 Player: Were many people mean? # fe_sad
@@ -109,11 +109,11 @@ Narrator: She thinks about it honestly. "No," she says. "They just didn't say an
     Narrator: It's a very good crab. She has laid it out on a slate, and put its legs in order. # player fe_happy
     Player: Who's that for? # fe_neutral
     Narrator: "For the lady. I put things on the wall for her. She put things back." She pulls a string out of her collar, with a brass button on it. # player fe_shy
-    Narrator: It's a keeper's button. You swapped yours for a ride on a red bicycle. She gives you one of the crab's claws instead. It's meant kindly. # player fe_happy
+    Narrator: It's a keeper's button. You swapped yours for a ride on a red bicycle. She gives you one of the crab's claws instead. It's meant kindly. # player fe_happy # FadeToBG moment_claw
 * [FREE c2_later "After breakfast."]
     Player: After breakfast. I'm not brave on an empty stomach. # fe_happy
     Narrator: "The lady always said that," says the girl. "And then she came. She looked through the hedge." # player fe_shy
-    Narrator: She takes your sleeve, pulls you down to her, and puts something into your hand. It's a crab's claw. It's meant kindly. # player fe_happy
+    Narrator: She takes your sleeve, pulls you down to her, and puts something into your hand. It's a crab's claw. It's meant kindly. # player fe_happy # FadeToBG moment_claw
 - Player: I'm sorry I'm not her. # fe_sad
 Narrator: "It's all right," says the girl. "You can come back for the people as well." # player fe_shy
 -> cafe
@@ -267,7 +267,7 @@ Narrator: And between them, on her side, furred with green, lies half a ship. # 
 Player: Half? # fe_surprised
 Elias: The rest is over there. # fe_sad # player fe_surprised
 Narrator: "Over there" is a long way off. It isn't anywhere near the rocks at all.
-Narrator: He climbs out and puts his palm on her ribs. He walks along her slowly, the way you read. # player fe_sad
+Narrator: He climbs out and puts his palm on her ribs. He walks along her slowly, the way you read. # player fe_sad # FadeToBG moment_join
 Elias: Here's the join. # fe_neutral
 Elias: Pine. It should be oak. They filled the bolt holes with cement and painted over it. # fe_angry # player fe_surprised
 Elias: She didn't hit anything. She broke. Out there, in open water. The rocks only got what was left. # fe_surprised # instant_emotion # player fe_surprised

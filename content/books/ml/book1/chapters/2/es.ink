@@ -100,7 +100,7 @@ Narrator: «Aguanta bien», dice uno. «Es un buen banco», dice el otro.
 Player: No la encendí yo, si es lo que se preguntan. # fe_neutral
 Narrator: «¿Encender qué?», dicen los dos a la vez. Detrás de ellos está la torre, cuarenta metros de alto y una franja roja. # player fe_surprised
 Narrator: Una niña pequeña con un sombrero grande no es tan discreta. Camina un rato a tu lado, mirándote los pies.
-Narrator: «Tienes sombra», dice al fin. Suena decepcionada. # player fe_surprised
+Narrator: «Tienes sombra», dice al fin. Suena decepcionada. # player fe_surprised # FadeToBG moment_shadow
 Player: ¿No debería? # fe_surprised
 Narrator: «Mi hermano dice que eres Hester Pell, que ha vuelto por los que fueron malos con ella.» # player fe_sad
 Player: ¿Fueron malos muchos? # fe_sad
@@ -109,11 +109,11 @@ Narrator: Lo piensa con honradez. «No», dice. «Solo que no le decían nada. �
     Narrator: Es un cangrejo magnífico. Lo ha puesto sobre una pizarra, con las patas ordenadas. # player fe_happy
     Player: ¿Para quién es? # fe_neutral
     Narrator: «Para la señora. Yo le dejaba cosas en el muro. Ella me dejaba otras.» Del cuello se saca un cordel, con un botón de latón. # player fe_shy
-    Narrator: Es un botón de farera. El tuyo lo cambiaste por una vuelta en una bicicleta roja. Te da a cambio una pinza del cangrejo. Va con buena intención. # player fe_happy
+    Narrator: Es un botón de farera. El tuyo lo cambiaste por una vuelta en una bicicleta roja. Te da a cambio una pinza del cangrejo. Va con buena intención. # player fe_happy # FadeToBG moment_claw
 * [FREE c2_later «Después del desayuno.»]
     Player: Después del desayuno. En ayunas no soy valiente. # fe_happy
     Narrator: «La señora siempre decía eso», dice la niña. «Y luego venía. Miraba por entre el seto.» # player fe_shy
-    Narrator: Te agarra de la manga, te hace agacharte y te pone algo en la mano. Es una pinza de cangrejo. Va con buena intención. # player fe_happy
+    Narrator: Te agarra de la manga, te hace agacharte y te pone algo en la mano. Es una pinza de cangrejo. Va con buena intención. # player fe_happy # FadeToBG moment_claw
 - Player: Siento no ser ella. # fe_sad
 Narrator: «No pasa nada», dice la niña. «También puedes haber vuelto por los otros.» # player fe_shy
 -> cafe
@@ -267,7 +267,7 @@ Narrator: Y entre ellos, de costado, con una piel de algas verdes, medio barco. 
 Player: ¿Medio? # fe_surprised
 Elias: El resto está allí. # fe_sad # player fe_surprised
 Narrator: «Allí» queda muy lejos. No está ni mucho menos cerca de las rocas.
-Narrator: Baja y le pone la palma en las costillas. Lo recorre despacio, como se lee. # player fe_sad
+Narrator: Baja y le pone la palma en las costillas. Lo recorre despacio, como se lee. # player fe_sad # FadeToBG moment_join
 Elias: Aquí está la junta. # fe_neutral
 Elias: Pino. Tendría que ser roble. Rellenaron los agujeros de los pernos con cemento y pintaron encima. # fe_angry # player fe_surprised
 Elias: No chocó con nada. Se partió. Allí, en mar abierto. A las rocas solo les tocaron las sobras. # fe_surprised # instant_emotion # player fe_surprised

@@ -78,7 +78,7 @@ Purser: سأعدّ هذا موافقة. # fe_happy # player fe_happy
 Player: خذها قبل أن يغيّرا رأيهما. # fe_happy
 Narrator: يعيد الوردة إلى أخواتها. ثم يبقى على ركبةٍ واحدة، ويفكّ كيسه.
 Purser: أنتقل اليوم إلى بيتها. أفرغتُ مقصورتي. وكان فيها شيءٌ ليس لي. # fe_neutral
-Narrator: بين أرجوحة نومٍ وآلة سدس يُطلّ أحدهم. رماديٌّ، وله أذنٌ واحدة. # player fe_surprised # FadeToBG cape_road_dusk
+Narrator: بين أرجوحة نومٍ وآلة سدس يُطلّ أحدهم. رماديٌّ، وله أذنٌ واحدة. # player fe_surprised # FadeToBG moment_called_for
 Narrator: وحول عنقه بطاقة أمتعة: «أرنب. سيأتي من يستلمه.» # purser holds rabbit
 Player: لكنه كان في الحقيبة. أنا وضعته فيها. # fe_surprised
 Purser: أخرجتِه ليرى الضوء. وحين رسونا كان ما زال جالسًا عند المؤخّرة. # fe_sad # holds rabbit # player fe_sad
@@ -118,7 +118,7 @@ CMD OpenCloset wedding of2_knit wedding_outfit
     Mira: استديري. والآن ابقي هكذا، ولا تأكلي شيئًا فيه شمندر. # fe_happy # player fe_happy
 }
 CMD OpenHairCloset wedding {haircut}
-Corvin_wedding: آنسة بيل. أنتِ إلى الطاولة الثانية، بين تيّار هواء وأخت محصّل التذاكر. حاولتُ أن أكون عادلًا مع الجميع. # fe_neutral # holds list # with player # player fe_surprised # FadeToBG boathouse_laid
+Corvin_wedding: آنسة بيل. أنتِ إلى الطاولة الثانية، بين تيّار هواء وأخت محصّل التذاكر. حاولتُ أن أكون عادلًا مع الجميع. # fe_neutral # holds list # player fe_surprised # FadeToBG moment_seats
 Narrator: مع كورفن لايل قائمة. صنعها بنفسه، بالمسطرة، ويستمتع بها أكثر مما يودّ أن يراه أحد. # player fe_happy # corvin fe_happy
 Player: سمحوا لك بتوزيع المقاعد؟ # fe_surprised
 Corvin_wedding: طلبت مني السيدة فروست. قلتُ إن الناس قد لا يحبّون أن أقول لهم أنا أين يجلسون. # fe_neutral # holds list
@@ -162,7 +162,7 @@ Narrator: ثم لا تعود خاطئة. خلفكِ يضع أحدهم صينية
 Elias_wedding: ليس هذا هو البيانو الذي حملتُه. # fe_surprised # with player # player fe_surprised
 Narrator: بل هو نفسه. فيه مفتاحان ميّتان، وإحدى قوائمه خشبةٌ جرفها البحر. اكتشف أمر المفتاحين، وصار يعزف من حولهما. # player fe_happy
 Narrator: تدخل السيدة فروست العجوز على عكّازيها. ومحصّل التذاكر ينتظرها تحت زينةٍ من أعلام الإشارة، تقول لمن يقرؤها: «أحتاج إلى قاطرة». # alone # with purser frost # purser fe_shy # frost fe_happy
-Narrator: يقول القسّ: «في الصحة وفي المرض»، وهو واقف على لوحٍ جافّ، بعيدًا عن كل شيء.
+Narrator: يقول القسّ: «في الصحة وفي المرض»، وهو واقف على لوحٍ جافّ، بعيدًا عن كل شيء. # FadeToBG moment_in_case
 Purser: تحسّبًا. # fe_neutral
 Frost: تحسّبًا لأيّ شيء؟ # fe_neutral
 Purser: تحسّبًا لأيّ شيء كان. # fe_shy # frost fe_happy
@@ -234,7 +234,7 @@ Narrator: تقول: «إن احتجتِ إلى شيءٍ يومًا يا بنت..
 === cake ===
 CMD PlayMusic harbor_theme
 Narrator: على محصّل التذاكر أن يلقي كلمة. وهو يخشاها منذ أغسطس. يقف، ويفتح قائمته، ويقرأ التاريخ. # alone # with player purser # purser holds list # purser fe_shy # FadeToBG boathouse_wedding
-Purser: في أربعين عامًا كتبتُ أسماء تسعة آلافٍ ممّن رحلوا. نكتبهم عند السلّم، ونقول: انتبه لخطوتك. # fe_neutral # holds list
+Purser: في أربعين عامًا كتبتُ أسماء تسعة آلافٍ ممّن رحلوا. نكتبهم عند السلّم، ونقول: انتبه لخطوتك. # fe_neutral # holds list # FadeToBG moment_in_case
 Purser: لم تكن عندي خانةٌ للعائدين. لم يطلبها أحد. # fe_neutral # holds list # player fe_sad
 Narrator: يبحث بإصبعه عن الموضع.
 Purser: يوم الخميس رسمتُ واحدة. # fe_shy # holds list # player fe_shy

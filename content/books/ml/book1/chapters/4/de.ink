@@ -78,7 +78,7 @@ Purser: Das nehm ich als Ja. # fe_happy # player fe_happy
 Player: Nehmen Sie’s, bevor sie sich’s anders überlegen. # fe_happy
 Narrator: Er legt die Rose zu den anderen zurück. Dann bleibt er unten, auf einem Knie, und schnürt seinen Seesack auf.
 Purser: Ich zieh heute bei ihr ein. Ich hab meine Kabine ausgeräumt. Da war was dabei, das gehört mir nicht. # fe_neutral
-Narrator: Zwischen einer Hängematte und einem Sextanten schaut jemand heraus. Er ist grau und hat ein Ohr. # player fe_surprised # FadeToBG cape_road_dusk
+Narrator: Zwischen einer Hängematte und einem Sextanten schaut jemand heraus. Er ist grau und hat ein Ohr. # player fe_surprised # FadeToBG moment_called_for
 Narrator: Um den Hals trägt er einen Kofferanhänger: [i]„Hase. Wird abgeholt.“[/i] # purser holds rabbit
 Player: Aber der war doch im Koffer. Ich hab ihn eingepackt. # fe_surprised
 Purser: Sie hatten ihn rausgeholt, damit er das Licht sieht. Als wir festgemacht hatten, saß er immer noch am Heck. # fe_sad # holds rabbit # player fe_sad
@@ -118,7 +118,7 @@ CMD OpenCloset wedding of2_knit wedding_outfit
     Mira: Dreh dich um. So bleibst du jetzt, und iss nichts, wo Rote Bete drin ist. # fe_happy # player fe_happy
 }
 CMD OpenHairCloset wedding {haircut}
-Corvin_wedding: Miss Pell. Sie sitzen am zweiten Tisch, zwischen einem Luftzug und der Schwester des Zahlmeisters. Ich habe versucht, zu allen gerecht zu sein. # fe_neutral # holds list # with player # player fe_surprised # FadeToBG boathouse_laid
+Corvin_wedding: Miss Pell. Sie sitzen am zweiten Tisch, zwischen einem Luftzug und der Schwester des Zahlmeisters. Ich habe versucht, zu allen gerecht zu sein. # fe_neutral # holds list # player fe_surprised # FadeToBG moment_seats
 Narrator: Corvin Lisle hat eine Liste. Er hat sie selbst gemacht, mit dem Lineal, und er genießt es mehr, als irgendwer merken soll. # player fe_happy # corvin fe_happy
 Player: Man lässt Sie die Sitzordnung machen? # fe_surprised
 Corvin_wedding: Mrs Frost hat mich gebeten. Ich gab zu bedenken, dass die Leute sich von mir vielleicht nicht gern sagen lassen, wo sie sitzen. # fe_neutral # holds list
@@ -162,7 +162,7 @@ Narrator: Und dann ist er nicht mehr falsch. Hinter dir stellt jemand ein Tablet
 Elias_wedding: Das ist nicht das Klavier, das ich getragen hab. # fe_surprised # with player # player fe_surprised
 Narrator: Doch, das ist es. Es hat zwei tote Tasten und einen Fuß aus Treibholz. Die Tasten hat er schon gefunden. Er spielt um sie herum. # player fe_happy
 Narrator: Die alte Mrs Frost kommt herein, an beiden Stöcken. Der Zahlmeister wartet unter einer Girlande aus Signalflaggen. Sie bedeuten: „Benötige Schlepper“. # alone # with purser frost # purser fe_shy # frost fe_happy
-Narrator: „In guten wie in schlechten Tagen“, sagt der Pfarrer. Er steht auf einer trockenen Planke, mit etwas Abstand zu allem.
+Narrator: „In guten wie in schlechten Tagen“, sagt der Pfarrer. Er steht auf einer trockenen Planke, mit etwas Abstand zu allem. # FadeToBG moment_in_case
 Purser: Für den Fall. # fe_neutral
 Frost: Für welchen Fall? # fe_neutral
 Purser: Für jeden Fall. # fe_shy # frost fe_happy
@@ -234,7 +234,7 @@ Narrator: „Wenn du mal was brauchst, Mädchen“, sagt sie. „Einen Stuhl ode
 === cake ===
 CMD PlayMusic harbor_theme
 Narrator: Der Zahlmeister muss eine Rede halten. Davor graut ihm seit August. Er steht auf, faltet seine Liste auseinander und liest das Datum vor. # alone # with player purser # purser holds list # purser fe_shy # FadeToBG boathouse_wedding
-Purser: In vierzig Jahren hab ich neuntausend und ein paar aufgeschrieben, die weggefahren sind. Man schreibt sie an der Gangway auf. Man sagt: Vorsicht, Stufe. # fe_neutral # holds list
+Purser: In vierzig Jahren hab ich neuntausend und ein paar aufgeschrieben, die weggefahren sind. Man schreibt sie an der Gangway auf. Man sagt: Vorsicht, Stufe. # fe_neutral # holds list # FadeToBG moment_in_case
 Purser: Eine Spalte fürs Wiederkommen hatte ich nie. Es wollte ja keiner eine. # fe_neutral # holds list # player fe_sad
 Narrator: Er sucht mit dem Finger die Stelle.
 Purser: Am Donnerstag hab ich eine gezogen. # fe_shy # holds list # player fe_shy

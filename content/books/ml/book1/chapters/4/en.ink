@@ -78,7 +78,7 @@ Purser: I'd take that as a yes. # fe_happy # player fe_happy
 Player: I'd take it before they change their minds. # fe_happy
 Narrator: He puts the rose back with the others. Then he stays down there, on one knee, and undoes his kitbag.
 Purser: I'm moving in with her today. I've cleared out my cabin. There was one thing that isn't mine. # fe_neutral
-Narrator: Between a hammock and a sextant somebody's looking out. He's grey, and has one ear. # player fe_surprised # FadeToBG cape_road_dusk
+Narrator: Between a hammock and a sextant somebody's looking out. He's grey, and has one ear. # player fe_surprised # FadeToBG moment_called_for
 Narrator: Round his neck there's a luggage label: [i]"Rabbit. Will be called for."[/i] # purser holds rabbit
 Player: But he was in the case. I'd packed him. # fe_surprised
 Purser: You'd taken him out, so that he could see the light. He was still sitting at the stern when we'd tied up. # fe_sad # holds rabbit # player fe_sad
@@ -118,7 +118,7 @@ CMD OpenCloset wedding of2_knit wedding_outfit
     Mira: Turn round. Now stay like that, and don't eat anything with a beetroot in it. # fe_happy # player fe_happy
 }
 CMD OpenHairCloset wedding {haircut}
-Corvin_wedding: Miss Pell. You're at the second table, between a draught and the purser's sister. I've tried to be fair to everybody. # fe_neutral # holds list # with player # player fe_surprised # FadeToBG boathouse_laid
+Corvin_wedding: Miss Pell. You're at the second table, between a draught and the purser's sister. I've tried to be fair to everybody. # fe_neutral # holds list # player fe_surprised # FadeToBG moment_seats
 Narrator: Corvin Lisle has a list. He made it himself, with a ruler, and he's enjoying it more than he'd like anyone to see. # player fe_happy # corvin fe_happy
 Player: They've let you do the seating? # fe_surprised
 Corvin_wedding: Mrs Frost asked me. I said people mightn't care to be told by me where to sit. # fe_neutral # holds list
@@ -162,7 +162,7 @@ Narrator: And then it isn't wrong any more. Behind you somebody puts down a tray
 Elias_wedding: That's not the piano I carried. # fe_surprised # with player # player fe_surprised
 Narrator: It is, though. It has two dead keys and a foot made of driftwood. He has found out about the keys already. He's playing round them. # player fe_happy
 Narrator: Old Mrs Frost comes in on both her sticks. The purser waits beneath a garland of signal flags, which say, if you can read them, "I require a tug". # alone # with purser frost # purser fe_shy # frost fe_happy
-Narrator: "In sickness and in health," says the vicar, who's standing on a dry plank, at some distance from everything.
+Narrator: "In sickness and in health," says the vicar, who's standing on a dry plank, at some distance from everything. # FadeToBG moment_in_case
 Purser: In case. # fe_neutral
 Frost: In case of what? # fe_neutral
 Purser: In case of anything. # fe_shy # frost fe_happy
@@ -234,7 +234,7 @@ Narrator: "If you ever need anything, girl," she says. "I mean a chair. Anything
 === cake ===
 CMD PlayMusic harbor_theme
 Narrator: The purser has to make a speech. He's been dreading it since August. He gets up, unfolds his list, and reads out the date. # alone # with player purser # purser holds list # purser fe_shy # FadeToBG boathouse_wedding
-Purser: In forty years I've written down nine thousand-odd who left. You write them at the gangway. You say, mind your step. # fe_neutral # holds list
+Purser: In forty years I've written down nine thousand-odd who left. You write them at the gangway. You say, mind your step. # fe_neutral # holds list # FadeToBG moment_in_case
 Purser: I never had a column for coming back. Nobody'd asked for one. # fe_neutral # holds list # player fe_sad
 Narrator: He looks for the place with his finger.
 Purser: On Thursday I ruled one in. # fe_shy # holds list # player fe_shy

@@ -78,7 +78,7 @@ Purser: Yo eso lo tomo por un sí. # fe_happy # player fe_happy
 Player: Tómelo antes de que cambien de opinión. # fe_happy
 Narrator: Devuelve la rosa con las demás. Luego se queda ahí abajo, con una rodilla en tierra, y desata el petate.
 Purser: Hoy me mudo a su casa. He vaciado el camarote. Había una cosa que no es mía. # fe_neutral
-Narrator: Entre una hamaca y un sextante se asoma alguien. Es gris y tiene una oreja. # player fe_surprised # FadeToBG cape_road_dusk
+Narrator: Entre una hamaca y un sextante se asoma alguien. Es gris y tiene una oreja. # player fe_surprised # FadeToBG moment_called_for
 Narrator: Lleva al cuello una etiqueta de equipaje: [i]«Conejo. Pasarán a recogerlo.»[/i] # purser holds rabbit
 Player: Pero si iba en la maleta. Lo metí yo. # fe_surprised
 Purser: Lo sacó usted para que viera la luz. Cuando amarramos, seguía sentado en la popa. # fe_sad # holds rabbit # player fe_sad
@@ -118,7 +118,7 @@ CMD OpenCloset wedding of2_knit wedding_outfit
     Mira: Date la vuelta. Ahora quédate así, y no comas nada que lleve remolacha. # fe_happy # player fe_happy
 }
 CMD OpenHairCloset wedding {haircut}
-Corvin_wedding: Señorita Pell. Segunda mesa, entre una corriente de aire y la hermana del sobrecargo. He procurado ser justo con todos. # fe_neutral # holds list # with player # player fe_surprised # FadeToBG boathouse_laid
+Corvin_wedding: Señorita Pell. Segunda mesa, entre una corriente de aire y la hermana del sobrecargo. He procurado ser justo con todos. # fe_neutral # holds list # player fe_surprised # FadeToBG moment_seats
 Narrator: Corvin Lisle tiene una lista. La ha hecho él mismo, con regla, y la disfruta más de lo que querría que se le notara. # player fe_happy # corvin fe_happy
 Player: ¿Le han dejado repartir los asientos? # fe_surprised
 Corvin_wedding: Me lo pidió la señora Frost. Le dije que quizá a la gente no le gustara que yo le dijera dónde sentarse. # fe_neutral # holds list
@@ -162,7 +162,7 @@ Narrator: Y de pronto ya no está mal. Detrás de ti, alguien deja una bandeja. 
 Elias_wedding: Ese no es el piano que yo cargué. # fe_surprised # with player # player fe_surprised
 Narrator: Pero lo es. Tiene dos teclas muertas y una pata de madera de deriva. Él ya ha encontrado las teclas. Toca rodeándolas. # player fe_happy
 Narrator: Entra la anciana señora Frost con sus dos bastones. El sobrecargo aguarda bajo unas banderas de señales que dicen «Necesito remolcador». # alone # with purser frost # purser fe_shy # frost fe_happy
-Narrator: «En la salud y en la enfermedad», dice el párroco, de pie en un tablón seco, a cierta distancia de todo.
+Narrator: «En la salud y en la enfermedad», dice el párroco, de pie en un tablón seco, a cierta distancia de todo. # FadeToBG moment_in_case
 Purser: Por si acaso. # fe_neutral
 Frost: ¿Por si acaso qué? # fe_neutral
 Purser: Por si acaso cualquier cosa. # fe_shy # frost fe_happy
@@ -234,7 +234,7 @@ Narrator: «Si alguna vez necesitas algo, niña», dice. «Una silla, digo. Lo q
 === cake ===
 CMD PlayMusic harbor_theme
 Narrator: El sobrecargo tiene que dar un discurso. Lleva temiéndolo desde agosto. Se levanta, despliega la lista y lee la fecha. # alone # with player purser # purser holds list # purser fe_shy # FadeToBG boathouse_wedding
-Purser: En cuarenta años he apuntado a nueve mil y pico que se iban. Se los apunta en la pasarela. Se les dice: cuidado con el escalón. # fe_neutral # holds list
+Purser: En cuarenta años he apuntado a nueve mil y pico que se iban. Se los apunta en la pasarela. Se les dice: cuidado con el escalón. # fe_neutral # holds list # FadeToBG moment_in_case
 Purser: Nunca tuve columna para los que vuelven. Nadie me la había pedido. # fe_neutral # holds list # player fe_sad
 Narrator: Busca el sitio con el dedo.
 Purser: El jueves tracé una. # fe_shy # holds list # player fe_shy

@@ -78,7 +78,7 @@ Purser: ผมถือว่านั่นคือตกลงนะครั
 Player: รีบรับไว้เลยค่ะ ก่อนเขาเปลี่ยนใจ # fe_happy
 Narrator: เขาวางกุหลาบกลับไปกับดอกอื่น แล้วยังคุกเข่าข้างหนึ่งอยู่ตรงนั้น แก้เชือกถุงทะเล
 Purser: วันนี้ผมย้ายไปอยู่กับแก ผมเก็บของออกจากห้องบนเรือ มีอยู่อย่างหนึ่งที่ไม่ใช่ของผม # fe_neutral
-Narrator: ระหว่างเปลญวนกับเครื่องวัดแดด มีใครบางคนโผล่หน้าออกมา ตัวสีเทา มีหูข้างเดียว # player fe_surprised # FadeToBG cape_road_dusk
+Narrator: ระหว่างเปลญวนกับเครื่องวัดแดด มีใครบางคนโผล่หน้าออกมา ตัวสีเทา มีหูข้างเดียว # player fe_surprised # FadeToBG moment_called_for
 Narrator: ที่คอมีป้ายสัมภาระ [i]“กระต่าย จะมีผู้มารับ”[/i] # purser holds rabbit
 Player: แต่มันอยู่ในกระเป๋านี่คะ ฉันเก็บเองกับมือ # fe_surprised
 Purser: คุณเอามันออกมาดูไฟครับ พอเรือเทียบท่าแล้ว มันยังนั่งอยู่ท้ายเรือ # fe_sad # holds rabbit # player fe_sad
@@ -118,7 +118,7 @@ CMD OpenCloset wedding of2_knit wedding_outfit
     Mira: หมุนตัวซิ ทีนี้อยู่อย่างนั้นนะ แล้วห้ามกินอะไรที่มีบีตรูต # fe_happy # player fe_happy
 }
 CMD OpenHairCloset wedding {haircut}
-Corvin_wedding: คุณเพลล์ คุณนั่งโต๊ะสอง ระหว่างลมโกรกกับน้องสาวนายตั๋วนะครับ ผมพยายามให้เป็นธรรมกับทุกคน # fe_neutral # holds list # with player # player fe_surprised # FadeToBG boathouse_laid
+Corvin_wedding: คุณเพลล์ คุณนั่งโต๊ะสอง ระหว่างลมโกรกกับน้องสาวนายตั๋วนะครับ ผมพยายามให้เป็นธรรมกับทุกคน # fe_neutral # holds list # player fe_surprised # FadeToBG moment_seats
 Narrator: คอร์วิน ไลล์ มีผังอยู่แผ่นหนึ่ง เขาทำเองด้วยไม้บรรทัด และเขาสนุกกับมันมากกว่าที่อยากให้ใครเห็น # player fe_happy # corvin fe_happy
 Player: เขาให้คุณจัดที่นั่งเหรอคะ # fe_surprised
 Corvin_wedding: คุณยายฟรอสต์วานผมครับ ผมเรียนท่านว่าคนเขาอาจไม่อยากให้ผมมาบอกว่าต้องนั่งตรงไหน # fe_neutral # holds list
@@ -162,7 +162,7 @@ Narrator: แล้วมันก็ไม่ผิดอีกเลย ข้
 Elias_wedding: นั่นไม่ใช่เปียโนหลังที่ผมแบก # fe_surprised # with player # player fe_surprised
 Narrator: แต่มันใช่ มีคีย์ที่ตายไปแล้วสองตัว กับขาข้างหนึ่งทำจากไม้ลอยน้ำ เขาจับได้แล้วว่าคีย์ไหน และกำลังเล่นอ้อมมัน # player fe_happy
 Narrator: คุณยายฟรอสต์เดินเข้ามาด้วยไม้เท้าสองข้าง นายตั๋วรออยู่ใต้แถวธงสัญญาณ ซึ่งถ้าใครอ่านออก มันแปลว่า “ต้องการเรือลากจูง” # alone # with purser frost # purser fe_shy # frost fe_happy
-Narrator: “ทั้งยามเจ็บไข้และยามสบายดี” บาทหลวงว่า แกยืนอยู่บนไม้กระดานแห้งๆ ห่างจากทุกสิ่งพอสมควร
+Narrator: “ทั้งยามเจ็บไข้และยามสบายดี” บาทหลวงว่า แกยืนอยู่บนไม้กระดานแห้งๆ ห่างจากทุกสิ่งพอสมควร # FadeToBG moment_in_case
 Purser: เผื่อไว้ # fe_neutral
 Frost: เผื่ออะไร # fe_neutral
 Purser: เผื่อทุกอย่าง # fe_shy # frost fe_happy
@@ -234,7 +234,7 @@ Narrator: “ถ้าหนูขาดเหลืออะไรนะ” แ
 === cake ===
 CMD PlayMusic harbor_theme
 Narrator: นายตั๋วต้องกล่าวอะไรสักหน่อย เขากลุ้มเรื่องนี้มาตั้งแต่สิงหาคม เขาลุกขึ้น คลี่บัญชีออก แล้วอ่านวันที่ # alone # with player purser # purser holds list # purser fe_shy # FadeToBG boathouse_wedding
-Purser: สี่สิบปี ผมจดชื่อคนที่จากไปมาเก้าพันกว่าคน จดกันตรงสะพานเรือ แล้วก็บอกว่า ระวังเท้านะครับ # fe_neutral # holds list
+Purser: สี่สิบปี ผมจดชื่อคนที่จากไปมาเก้าพันกว่าคน จดกันตรงสะพานเรือ แล้วก็บอกว่า ระวังเท้านะครับ # fe_neutral # holds list # FadeToBG moment_in_case
 Purser: ผมไม่เคยมีช่องสำหรับคนกลับมา ไม่เคยมีใครขอ # fe_neutral # holds list # player fe_sad
 Narrator: เขาใช้นิ้วไล่หาบรรทัด
 Purser: เมื่อวันพฤหัส ผมตีเส้นเพิ่มไว้ช่องหนึ่ง # fe_shy # holds list # player fe_shy

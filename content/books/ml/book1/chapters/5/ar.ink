@@ -132,7 +132,7 @@ Ansel: يتذكّرون العشاء. ثم يتذكّرون من كان غائب
 -> visits
 
 === visits ===
-Narrator: يراكما جونا قادمين، فيضع سمّاعاته. وكلما فتح أنسل فمه رفع جونا إصبعًا، كأن هناك سفينة. # FadeToBG radio_hut # with player ansel jonah # jonah fe_surprised
+Narrator: يراكما جونا قادمين، فيضع سمّاعاته. وكلما فتح أنسل فمه رفع جونا إصبعًا، كأن هناك سفينة. # jonah fe_surprised # FadeToBG moment_finger
 Ansel: هل لي أن أسألك فقط... # fe_neutral
 Jonah: لحظة واحدة. # fe_shy
 Narrator: تقفان على سلّم كوخه عشر دقائق. السمّاعات ليست موصولة. ترين طرف السلك، ويراه أنسل أيضًا. # player fe_shy
@@ -156,9 +156,9 @@ CMD PlayMusic hush
 CMD FadeToBG churchyard
 Narrator: عند الظهر يسأل إن كان بإمكانه أن يزور جدّتكِ. # with player ansel # player fe_surprised
 Narrator: المقبرة في الجهة المحميّة من الرأس، خلف سور. الريح هنا مجرد ضجيج. لم تأتي إليها بعد. كانت لكِ أسبابكِ. # player fe_sad
-Player: إنه ذاك. ليس عليه حجر. # fe_sad
+Player: إنه ذاك. ليس عليه حجر. # fe_sad # FadeToBG moment_cabbage
 Narrator: عليه ملفوفة. ومرطبان عسل، ونصف دزينة بيض، وكرة صوفٍ أخضر، وحجر داما. أبيض. # player fe_surprised # aside # FadeToBG churchyard
-Ansel: هل أحضر الناس هذه يوم الدفن؟ # fe_neutral
+Ansel: هل أحضر الناس هذه يوم الدفن؟ # fe_neutral # FadeToBG moment_cabbage
 Player: لا. البيض من اليوم. # fe_surprised
 Narrator: كلهم يأتون إلى هنا، تقولين لنفسكِ. واحدًا واحدًا، من البوابة الخلفية. وكلٌّ منهم يظنّ أن الملفوفة من شخصٍ آخر. # player fe_shy
 Ansel: طلبت مني أن أُحضر شيئًا يُجلس عليه. في الرسالة. ظننتُ أنها تقصد البيت. # fe_shy # player fe_surprised
@@ -198,7 +198,7 @@ Narrator: ما كدتما تعودان إلى البلدة حتى خطفت ال�
 Elias: {player_name}! # fe_surprised # player fe_surprised
 Narrator: إنه يركض. لم تري إلياس يركض قط. يركض كرجلٍ يحمل لوحًا طويلًا.
 Elias: البحر في الورشة. أخذ الأبواب. أحتاج إلى أيدٍ. # fe_surprised # instant_emotion # player fe_surprised # ansel fe_surprised
-Ansel: عندي اثنتان. # fe_neutral
+Ansel: عندي اثنتان. # fe_neutral # FadeToBG moment_both_hands
 Elias: ليس يديك. # fe_angry # player fe_surprised # ansel fe_sad
 Narrator: خرجت منه قبل أن ينظر إليها. يعيد أنسل يديه إلى جيبيه. # elias fe_sad # player fe_sad
 * [FREE c5_tea أرسلي أبناء حدّاد، وأبعدي أنسل عن المطر]
@@ -268,8 +268,8 @@ Player: أنت تنزف على شراع. أنا فقط في داخله. # fe_shy
 CMD FadeToBG lighthouse_rain_step
 CMD PlayMusic harbor_rain
 Narrator: عند الغسق يقف أنسل أسفل المنارة، وقبّعته في يديه. لقد انتظركِ. لم يدخل. # with player ansel_hat
-Narrator: تيلدا على العتبة. معها كستناء وسكّين. وهي تقول له لا شيء منذ أربعين دقيقة.
-Ansel_hat: كانت هذه السيدة صبورةً جدًا معي. # fe_neutral # with player tilda # tilda fe_angry # FadeToBG lighthouse_rain_foot
+Narrator: تيلدا على العتبة. معها كستناء وسكّين. وهي تقول له لا شيء منذ أربعين دقيقة. # FadeToBG moment_chestnuts
+Ansel_hat: كانت هذه السيدة صبورةً جدًا معي. # fe_neutral # tilda fe_angry
 Tilda: هه. # fe_angry
 Ansel_hat: سألتُها إن كانت تعرف أبي. لكن لعلّ سمعها ضعيف. # fe_neutral # player fe_happy
 Narrator: تزلّ السكّين. تضع تيلدا إبهامها في فمها، وتنظر إليه من فوقه، من شعره إلى حذائه. إنها أول مرة تنظر إليه. # tilda fe_surprised # player fe_surprised
@@ -284,7 +284,7 @@ Tilda: لا أحد. انتبها لخطواتكما. # fe_neutral
 CMD FadeToBG tower_stairs
 CMD PlayMusic lantern_mystery
 Narrator: في الداخل ظلامٌ وهدوء، كما في قنّينة. أنتِ في المقدّمة. والفانوس يرمي ظلّكِ أمامكِ، دائرًا ودائرًا. # with player ansel # player holds lantern
-Ansel: هل لي أن أسألكِ شيئًا على الدرج؟ الناس ينزعجون أقلّ هنا. ليس عليهم أن ينظروا إليّ. # fe_neutral
+Ansel: هل لي أن أسألكِ شيئًا على الدرج؟ الناس ينزعجون أقلّ هنا. ليس عليهم أن ينظروا إليّ. # fe_neutral # FadeToBG moment_climb
 Player: تفضّل. # fe_neutral # holds lantern
 Ansel: كانت السيدة بيل هي الحارسة تلك الليلة. قيل لي على العبّارة إنها نامت. # fe_neutral # player fe_sad
 Narrator: ثمانٍ وثلاثون. تسع وثلاثون. تسمعين يده على الجدار خلفكِ.

@@ -132,7 +132,7 @@ Ansel: Ans Abendessen erinnern sich die Leute. Und dann erinnern sie sich, wer n
 -> visits
 
 === visits ===
-Narrator: Jonah sieht dich kommen und setzt die Kopfhörer auf. Jedes Mal, wenn Ansel den Mund aufmacht, hebt Jonah einen Finger, als wäre da ein Schiff. # FadeToBG radio_hut # with player ansel jonah # jonah fe_surprised
+Narrator: Jonah sieht dich kommen und setzt die Kopfhörer auf. Jedes Mal, wenn Ansel den Mund aufmacht, hebt Jonah einen Finger, als wäre da ein Schiff. # jonah fe_surprised # FadeToBG moment_finger
 Ansel: Dürfte ich Sie nur kurz… # fe_neutral
 Jonah: Einen Moment. # fe_shy
 Narrator: Ihr steht zehn Minuten auf der Leiter seiner Hütte. Die Kopfhörer sind nicht eingesteckt. Du siehst das Ende vom Kabel, und Ansel sieht es auch. # player fe_shy
@@ -156,9 +156,9 @@ CMD PlayMusic hush
 CMD FadeToBG churchyard
 Narrator: Mittags fragt er, ob er deiner Großmutter einen Besuch machen dürfe. # with player ansel # player fe_surprised
 Narrator: Der Friedhof liegt auf der Leeseite vom Kap, hinter einer Mauer. Hier drin ist der Wind nur ein Geräusch. Du warst noch nicht hier. Du hattest Gründe. # player fe_sad
-Player: Das da ist es. Es hat keinen Stein. # fe_sad
+Player: Das da ist es. Es hat keinen Stein. # fe_sad # FadeToBG moment_cabbage
 Narrator: Es hat einen Kohlkopf. Es hat ein Glas Honig, ein halbes Dutzend Eier, ein Knäuel grüne Wolle und einen Damestein. Er ist weiß. # player fe_surprised # aside # FadeToBG churchyard
-Ansel: Haben die Leute das zur Beerdigung mitgebracht? # fe_neutral
+Ansel: Haben die Leute das zur Beerdigung mitgebracht? # fe_neutral # FadeToBG moment_cabbage
 Player: Nein. Die Eier sind von heute. # fe_surprised
 Narrator: Sie kommen alle her, denkst du. Einer nach dem anderen, durchs hintere Tor. Und jeder glaubt, der Kohlkopf sei von jemand anderem. # player fe_shy
 Ansel: Sie hat mich gebeten, etwas zum Sitzen mitzubringen. In dem Brief. Ich dachte, es ginge um das Haus. # fe_shy # player fe_surprised
@@ -198,7 +198,7 @@ Narrator: Kaum seid ihr wieder in der Stadt, holt eine Bö den Regenschirm. Ihr 
 Elias: {player_name}! # fe_surprised # player fe_surprised
 Narrator: Er rennt. Du hast Elias noch nie rennen sehen. Er rennt wie ein Mann, der ein langes Brett trägt.
 Elias: Das Meer ist im Bootshaus. Die Türen hat’s schon. Ich brauch Hände. # fe_surprised # instant_emotion # player fe_surprised # ansel fe_surprised
-Ansel: Ich habe zwei. # fe_neutral
+Ansel: Ich habe zwei. # fe_neutral # FadeToBG moment_both_hands
 Elias: Ihre nicht. # fe_angry # player fe_surprised # ansel fe_sad
 Narrator: Es ist heraus, bevor er es sich angesehen hat. Ansel steckt die Hände wieder in die Taschen. # elias fe_sad # player fe_sad
 * [FREE c5_tea Die Vettern schicken, Ansel ins Trockene bringen]
@@ -268,8 +268,8 @@ Player: Du blutest das Segel voll. Ich bin nur zufällig drin. # fe_shy
 CMD FadeToBG lighthouse_rain_step
 CMD PlayMusic harbor_rain
 Narrator: In der Dämmerung steht Ansel am Fuß des Turms, den Hut in beiden Händen. Er hat auf dich gewartet. Hineingegangen ist er nicht. # with player ansel_hat
-Narrator: Tilda sitzt auf der Stufe. Sie hat Kastanien und ein Messer. Seit vierzig Minuten sagt sie ihm nichts.
-Ansel_hat: Die Dame war sehr geduldig mit mir. # fe_neutral # with player tilda # tilda fe_angry # FadeToBG lighthouse_rain_foot
+Narrator: Tilda sitzt auf der Stufe. Sie hat Kastanien und ein Messer. Seit vierzig Minuten sagt sie ihm nichts. # FadeToBG moment_chestnuts
+Ansel_hat: Die Dame war sehr geduldig mit mir. # fe_neutral # tilda fe_angry
 Tilda: Hm. # fe_angry
 Ansel_hat: Ich habe sie gefragt, ob sie meinen Vater kannte. Aber vielleicht hört sie nicht so gut. # fe_neutral # player fe_happy
 Narrator: Das Messer rutscht ab. Tilda steckt den Daumen in den Mund und sieht ihn darüber an, von den Haaren bis zu den Schuhen. Zum ersten Mal. # tilda fe_surprised # player fe_surprised
@@ -284,7 +284,7 @@ Tilda: Keiner. Passt auf, wo ihr hintretet. # fe_neutral
 CMD FadeToBG tower_stairs
 CMD PlayMusic lantern_mystery
 Narrator: Drinnen ist es dunkel und still wie in einer Flasche. Du gehst voran. Die Laterne wirft deinen Schatten vor dir her, immer im Kreis. # with player ansel # player holds lantern
-Ansel: Darf ich Sie etwas auf der Treppe fragen? Da ist es den Leuten lieber. Sie müssen mich nicht ansehen. # fe_neutral
+Ansel: Darf ich Sie etwas auf der Treppe fragen? Da ist es den Leuten lieber. Sie müssen mich nicht ansehen. # fe_neutral # FadeToBG moment_climb
 Player: Nur zu. # fe_neutral # holds lantern
 Ansel: Mrs Pell hatte in der Nacht Dienst. Auf der Fähre sagte man mir, sie habe geschlafen. # fe_neutral # player fe_sad
 Narrator: Achtunddreißig. Neununddreißig. Hinter dir hörst du seine Hand an der Wand.

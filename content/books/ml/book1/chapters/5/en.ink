@@ -132,7 +132,7 @@ Ansel: They remember supper. And then they remember who wasn't there. # fe_sad #
 -> visits
 
 === visits ===
-Narrator: Jonah sees you coming, and puts on his headphones. Each time Ansel opens his mouth, Jonah holds up one finger, as though there were a ship. # FadeToBG radio_hut # with player ansel jonah # jonah fe_surprised
+Narrator: Jonah sees you coming, and puts on his headphones. Each time Ansel opens his mouth, Jonah holds up one finger, as though there were a ship. # jonah fe_surprised # FadeToBG moment_finger
 Ansel: Could I ask you just... # fe_neutral
 Jonah: One moment. # fe_shy
 Narrator: You stand on the ladder of his hut for ten minutes. The headphones aren't plugged in. You can see the end of the wire, and so can Ansel. # player fe_shy
@@ -156,9 +156,9 @@ CMD PlayMusic hush
 CMD FadeToBG churchyard
 Narrator: At noon he asks whether he might call on your grandmother. # with player ansel # player fe_surprised
 Narrator: The churchyard lies on the lee side of the cape, behind a wall. In here the wind is only a noise. You haven't been yet. You've had reasons. # player fe_sad
-Player: It's that one. It hasn't got a stone. # fe_sad
+Player: It's that one. It hasn't got a stone. # fe_sad # FadeToBG moment_cabbage
 Narrator: It's got a cabbage. It's got a jar of honey, half a dozen eggs, a ball of green wool, and a draughts piece. It's white. # player fe_surprised # aside # FadeToBG churchyard
-Ansel: Did people bring these for the burial? # fe_neutral
+Ansel: Did people bring these for the burial? # fe_neutral # FadeToBG moment_cabbage
 Player: No. The eggs are from today. # fe_surprised
 Narrator: They all come here, you think. One at a time, by the back gate. Each one believes that the cabbage was somebody else's. # player fe_shy
 Ansel: She asked me to bring something to sit on. In the letter. I thought it was about the house. # fe_shy # player fe_surprised
@@ -198,7 +198,7 @@ Narrator: You're hardly back in the town when a gust takes the umbrella. You bot
 Elias: {player_name}! # fe_surprised # player fe_surprised
 Narrator: He's running. You've never seen Elias run. He does it like a man who's carrying a long board.
 Elias: The sea's in the boathouse. It's got the doors. I need hands. # fe_surprised # instant_emotion # player fe_surprised # ansel fe_surprised
-Ansel: I've got two. # fe_neutral
+Ansel: I've got two. # fe_neutral # FadeToBG moment_both_hands
 Elias: Not yours. # fe_angry # player fe_surprised # ansel fe_sad
 Narrator: It's out before he has looked at it. Ansel puts his hands back into his pockets. # elias fe_sad # player fe_sad
 * [FREE c5_tea Send the cousins, and take Ansel out of the rain]
@@ -268,8 +268,8 @@ Player: You're bleeding on a sail. I'm just in it. # fe_shy
 CMD FadeToBG lighthouse_rain_step
 CMD PlayMusic harbor_rain
 Narrator: At dusk Ansel is standing at the foot of the tower, with his hat in both hands. He has waited for you. He hasn't gone in. # with player ansel_hat
-Narrator: Tilda's on the step. She has chestnuts, and a knife. She has been saying nothing to him for forty minutes.
-Ansel_hat: This lady has been very patient with me. # fe_neutral # with player tilda # tilda fe_angry # FadeToBG lighthouse_rain_foot
+Narrator: Tilda's on the step. She has chestnuts, and a knife. She has been saying nothing to him for forty minutes. # FadeToBG moment_chestnuts
+Ansel_hat: This lady has been very patient with me. # fe_neutral # tilda fe_angry
 Tilda: Hm. # fe_angry
 Ansel_hat: I asked if she'd known my father. But perhaps she's a little deaf. # fe_neutral # player fe_happy
 Narrator: The knife slips. Tilda puts her thumb in her mouth, and looks at him over it, from his hair to his shoes. She hasn't looked at him till now. # tilda fe_surprised # player fe_surprised
@@ -284,7 +284,7 @@ Tilda: Nobody. Mind how you go. # fe_neutral
 CMD FadeToBG tower_stairs
 CMD PlayMusic lantern_mystery
 Narrator: Inside, it's dark, and quiet, as it is in a bottle. You go first. The lantern throws your shadow ahead of you, round and round. # with player ansel # player holds lantern
-Ansel: May I ask you something on the stairs? People mind it less. They haven't got to look at me. # fe_neutral
+Ansel: May I ask you something on the stairs? People mind it less. They haven't got to look at me. # fe_neutral # FadeToBG moment_climb
 Player: Go on. # fe_neutral # holds lantern
 Ansel: Mrs Pell was the keeper, that night. On the ferry I was told that she slept. # fe_neutral # player fe_sad
 Narrator: Thirty-eight. Thirty-nine. You hear his hand on the wall behind you.

@@ -132,7 +132,7 @@ Ansel: De la cena se acuerdan. Y entonces se acuerdan de quién faltaba. # fe_sa
 -> visits
 
 === visits ===
-Narrator: Jonah los ve venir y se pone los auriculares. Cada vez que Ansel abre la boca, Jonah levanta un dedo, como si hubiera un barco. # FadeToBG radio_hut # with player ansel jonah # jonah fe_surprised
+Narrator: Jonah los ve venir y se pone los auriculares. Cada vez que Ansel abre la boca, Jonah levanta un dedo, como si hubiera un barco. # jonah fe_surprised # FadeToBG moment_finger
 Ansel: ¿Podría preguntarle solo...? # fe_neutral
 Jonah: Un momento. # fe_shy
 Narrator: Pasan diez minutos en la escalerilla de su caseta. Los auriculares no están enchufados. Tú ves la punta del cable, y Ansel también. # player fe_shy
@@ -156,9 +156,9 @@ CMD PlayMusic hush
 CMD FadeToBG churchyard
 Narrator: A mediodía pregunta si puede hacerle una visita a tu abuela. # with player ansel # player fe_surprised
 Narrator: El cementerio está al abrigo del cabo, tras un muro. Aquí dentro el viento es solo un ruido. Aún no habías venido. Tenías tus motivos. # player fe_sad
-Player: Es esa. No tiene lápida. # fe_sad
+Player: Es esa. No tiene lápida. # fe_sad # FadeToBG moment_cabbage
 Narrator: Tiene una col. Tiene un tarro de miel, media docena de huevos, un ovillo de lana verde y una ficha de damas. Es blanca. # player fe_surprised # aside # FadeToBG churchyard
-Ansel: ¿Esto lo trajeron para el entierro? # fe_neutral
+Ansel: ¿Esto lo trajeron para el entierro? # fe_neutral # FadeToBG moment_cabbage
 Player: No. Los huevos son de hoy. # fe_surprised
 Narrator: Vienen todos, piensas. De uno en uno, por la puerta de atrás. Y cada cual cree que la col es de otro. # player fe_shy
 Ansel: Me pidió que trajera algo para sentarse. En la carta. Creí que lo decía por la casa. # fe_shy # player fe_surprised
@@ -198,7 +198,7 @@ Narrator: Acaban de volver al pueblo cuando una ráfaga se lleva el paraguas. Lo
 Elias: ¡{player_name}! # fe_surprised # player fe_surprised
 Narrator: Viene corriendo. Nunca habías visto correr a Elias. Corre como quien lleva una tabla larga.
 Elias: El mar está en el astillero. Se ha llevado las puertas. Necesito manos. # fe_surprised # instant_emotion # player fe_surprised # ansel fe_surprised
-Ansel: Yo tengo dos. # fe_neutral
+Ansel: Yo tengo dos. # fe_neutral # FadeToBG moment_both_hands
 Elias: Las suyas no. # fe_angry # player fe_surprised # ansel fe_sad
 Narrator: Le ha salido sin mirarlo antes. Ansel se vuelve a meter las manos en los bolsillos. # elias fe_sad # player fe_sad
 * [FREE c5_tea Mandar a los primos y poner a Ansel a cubierto]
@@ -268,8 +268,8 @@ Player: Estás sangrando en una vela. Yo solo estoy dentro. # fe_shy
 CMD FadeToBG lighthouse_rain_step
 CMD PlayMusic harbor_rain
 Narrator: Al anochecer, Ansel está al pie de la torre, con el sombrero en las dos manos. Te ha esperado. No ha entrado. # with player ansel_hat
-Narrator: En el escalón está Tilda, con castañas y un cuchillo. Lleva cuarenta minutos sin decirle nada.
-Ansel_hat: Esta señora ha tenido mucha paciencia conmigo. # fe_neutral # with player tilda # tilda fe_angry # FadeToBG lighthouse_rain_foot
+Narrator: En el escalón está Tilda, con castañas y un cuchillo. Lleva cuarenta minutos sin decirle nada. # FadeToBG moment_chestnuts
+Ansel_hat: Esta señora ha tenido mucha paciencia conmigo. # fe_neutral # tilda fe_angry
 Tilda: Hm. # fe_angry
 Ansel_hat: Le he preguntado si conoció a mi padre. Pero quizá sea un poco sorda. # fe_neutral # player fe_happy
 Narrator: Se le va el cuchillo. Tilda se mete el pulgar en la boca y lo mira por encima, del pelo a los zapatos. Es la primera vez que lo mira. # tilda fe_surprised # player fe_surprised
@@ -284,7 +284,7 @@ Tilda: Que nadie. Cuidado al subir. # fe_neutral
 CMD FadeToBG tower_stairs
 CMD PlayMusic lantern_mystery
 Narrator: Dentro está oscuro y en silencio, como en una botella. Vas delante. El farol lanza tu sombra por la escalera, vuelta tras vuelta. # with player ansel # player holds lantern
-Ansel: ¿Puedo preguntarle algo en la escalera? A la gente le molesta menos. No tienen que mirarme. # fe_neutral
+Ansel: ¿Puedo preguntarle algo en la escalera? A la gente le molesta menos. No tienen que mirarme. # fe_neutral # FadeToBG moment_climb
 Player: Pregunte. # fe_neutral # holds lantern
 Ansel: La farera aquella noche era la señora Pell. En el ferri me dijeron que se durmió. # fe_neutral # player fe_sad
 Narrator: Treinta y ocho. Treinta y nueve. Oyes su mano en la pared, detrás de ti.

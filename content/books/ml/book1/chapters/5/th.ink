@@ -132,7 +132,7 @@ Ansel: คนเราจำมื้อเย็นได้ แล้วเข
 -> visits
 
 === visits ===
-Narrator: โจนาห์เห็นพวกคุณเดินมา เลยสวมหูฟัง ทุกครั้งที่แอนเซลอ้าปาก โจนาห์จะยกนิ้วขึ้นหนึ่งนิ้ว ราวกับมีเรือเรียกเข้ามา # FadeToBG radio_hut # with player ansel jonah # jonah fe_surprised
+Narrator: โจนาห์เห็นพวกคุณเดินมา เลยสวมหูฟัง ทุกครั้งที่แอนเซลอ้าปาก โจนาห์จะยกนิ้วขึ้นหนึ่งนิ้ว ราวกับมีเรือเรียกเข้ามา # jonah fe_surprised # FadeToBG moment_finger
 Ansel: ขอถามแค่... # fe_neutral
 Jonah: สักครู่ครับ # fe_shy
 Narrator: คุณยืนอยู่บนบันไดกระท่อมเขาสิบนาที หูฟังไม่ได้เสียบอยู่ คุณเห็นปลายสาย แอนเซลก็เห็น # player fe_shy
@@ -156,9 +156,9 @@ CMD PlayMusic hush
 CMD FadeToBG churchyard
 Narrator: ตอนเที่ยง เขาถามว่าจะขอไปเยี่ยมยายของคุณได้ไหม # with player ansel # player fe_surprised
 Narrator: สุสานอยู่ฝั่งอับลมของแหลม หลังกำแพง ในนี้ลมเป็นแค่เสียง คุณยังไม่เคยมา คุณมีเหตุผลของคุณ # player fe_sad
-Player: หลุมนั้นค่ะ ยังไม่มีป้ายหิน # fe_sad
+Player: หลุมนั้นค่ะ ยังไม่มีป้ายหิน # fe_sad # FadeToBG moment_cabbage
 Narrator: แต่มีกะหล่ำปลี มีน้ำผึ้งหนึ่งขวด ไข่ครึ่งโหล ไหมพรมเขียวหนึ่งก้อน กับหมากฮอสหนึ่งตัว สีขาว # player fe_surprised # aside # FadeToBG churchyard
-Ansel: คนเขาเอามาวางตั้งแต่วันฝังเหรอครับ # fe_neutral
+Ansel: คนเขาเอามาวางตั้งแต่วันฝังเหรอครับ # fe_neutral # FadeToBG moment_cabbage
 Player: เปล่าค่ะ ไข่นี่ของวันนี้ # fe_surprised
 Narrator: พวกเขามากันทุกคน คุณคิด ทีละคน ทางประตูหลัง และแต่ละคนก็เชื่อว่ากะหล่ำปลีนั่นเป็นของคนอื่น # player fe_shy
 Ansel: ท่านขอให้ผมเอาอะไรมานั่งด้วย ในจดหมายน่ะครับ ผมนึกว่าหมายถึงในบ้าน # fe_shy # player fe_surprised
@@ -198,7 +198,7 @@ Narrator: พอกลับเข้าเมือง ลมกระโชก
 Elias: {player_name}! # fe_surprised # player fe_surprised
 Narrator: เขาวิ่ง คุณไม่เคยเห็นเอเลียสวิ่ง เขาวิ่งเหมือนคนกำลังแบกไม้กระดานยาวๆ
 Elias: ทะเลเข้าโรงเรือ เอาประตูไปแล้ว ผมต้องการมือ # fe_surprised # instant_emotion # player fe_surprised # ansel fe_surprised
-Ansel: ผมมีสองข้างครับ # fe_neutral
+Ansel: ผมมีสองข้างครับ # fe_neutral # FadeToBG moment_both_hands
 Elias: ไม่ใช่มือคุณ # fe_angry # player fe_surprised # ansel fe_sad
 Narrator: มันหลุดออกไปก่อนที่เขาจะทันได้มองมัน แอนเซลเอามือกลับเข้ากระเป๋า # elias fe_sad # player fe_sad
 * [FREE c5_tea ให้หลานบ้านฮัดดัดไปช่วย แล้วพาแอนเซลหลบฝน]
@@ -268,8 +268,8 @@ Player: หยดใส่ใบเรือต่างหาก ฉันแ�
 CMD FadeToBG lighthouse_rain_step
 CMD PlayMusic harbor_rain
 Narrator: ตอนพลบค่ำ แอนเซลยืนอยู่หน้าประภาคาร มือสองข้างถือหมวก เขารอคุณอยู่ เขาไม่ได้เข้าไปเอง # with player ansel_hat
-Narrator: ทิลดานั่งอยู่ตรงบันไดหน้าประตู กับเกาลัดและมีด แกไม่พูดอะไรกับเขามาสี่สิบนาทีแล้ว
-Ansel_hat: คุณป้าท่านนี้อดทนกับผมมากเลยครับ # fe_neutral # with player tilda # tilda fe_angry # FadeToBG lighthouse_rain_foot
+Narrator: ทิลดานั่งอยู่ตรงบันไดหน้าประตู กับเกาลัดและมีด แกไม่พูดอะไรกับเขามาสี่สิบนาทีแล้ว # FadeToBG moment_chestnuts
+Ansel_hat: คุณป้าท่านนี้อดทนกับผมมากเลยครับ # fe_neutral # tilda fe_angry
 Tilda: หึ # fe_angry
 Ansel_hat: ผมถามว่าท่านรู้จักพ่อผมไหม แต่ท่านอาจจะหูตึงนิดหน่อย # fe_neutral # player fe_happy
 Narrator: มีดลื่น ทิลดาเอาหัวแม่มือเข้าปาก แล้วมองเขาข้ามมือ ตั้งแต่ผมจรดรองเท้า เป็นครั้งแรกที่แกมองเขา # tilda fe_surprised # player fe_surprised
@@ -284,7 +284,7 @@ Tilda: ไม่มีใคร เดินดีๆ ล่ะ # fe_neutral
 CMD FadeToBG tower_stairs
 CMD PlayMusic lantern_mystery
 Narrator: ข้างในมืดและเงียบเหมือนอยู่ในขวด คุณเดินนำ ตะเกียงเหวี่ยงเงาคุณไปข้างหน้า วนแล้ววนเล่า # with player ansel # player holds lantern
-Ansel: ขอถามอะไรตอนเดินขึ้นบันไดได้ไหมครับ คนเขาถือสาน้อยกว่า เพราะไม่ต้องมองหน้าผม # fe_neutral
+Ansel: ขอถามอะไรตอนเดินขึ้นบันไดได้ไหมครับ คนเขาถือสาน้อยกว่า เพราะไม่ต้องมองหน้าผม # fe_neutral # FadeToBG moment_climb
 Player: ถามมาสิคะ # fe_neutral # holds lantern
 Ansel: คืนนั้นคุณเพลล์เป็นคนเฝ้าไฟ บนเรือมีคนบอกผมว่าท่านหลับ # fe_neutral # player fe_sad
 Narrator: สามสิบแปด สามสิบเก้า คุณได้ยินเสียงมือเขาลูบไปตามผนังข้างหลัง

@@ -41,7 +41,7 @@ Narrator: ينطفئ عود الثقاب. وفي الظلام يُخرج الج�
 Ansel: أعتقد أن لي أختًا. # fe_shy # player fe_surprised
 Player: ...في سولتمير؟ # fe_surprised
 Ansel: أو أربعًا. # fe_shy # player fe_surprised
-Narrator: تلزمكِ لحظةٌ لتُشعلي العود التالي. في يده قائمة. لها خانات. «حدّاد، م. العمر مناسب. الأذنان: غير حاسمتين.» # ansel holds list # FadeToBG tower_matches
+Narrator: تلزمكِ لحظةٌ لتُشعلي العود التالي. في يده قائمة. لها خانات. «حدّاد، م. العمر مناسب. الأذنان: غير حاسمتين.» # FadeToBG moment_columns
 Player: لهذا سألتَ عن أذنَي ميرا! # fe_surprised
 Ansel: أذناي كأذنَي أبي. تبرزان من الأعلى. ولم أشأ أن أطلب من أحدٍ أن يخلع قبّعته. # fe_shy # holds list # player fe_happy
 Narrator: لا يجوز أن تضحكي. تتمسّكين بالجدار. يبحث عنها منذ ستّ سنوات، وقد سطّر خانةً لأذنيها.
@@ -180,7 +180,7 @@ CMD PlayMusic warm_evening
 
 === flour ===
 Narrator: بعد ذلك تجرّكِ من حزامكِ إلى المخزن، وتغلق الباب. المكان مظلم، وفيه طحينٌ كثير جدًا. # with player mira # player fe_surprised
-Mira: هناك رجلان. في حسائي. أحدهما ينظر إلى الباب، ليرى إن كنتِ ستعودين. والآخر ينشّف الباب. # fe_happy
+Mira: هناك رجلان. في حسائي. أحدهما ينظر إلى الباب، ليرى إن كنتِ ستعودين. والآخر ينشّف الباب. # fe_happy # FadeToBG moment_sacks
 Player: ليس الأمر كذلك. # fe_shy
 Mira: إنه كذلك منذ يوم الأحد! عندي عينان! ملأهما الطحين، لكن عندي عينان! # fe_happy # player fe_shy
 { told_ansel == 0:
@@ -193,14 +193,14 @@ Mira: إنه كذلك منذ يوم الأحد! عندي عينان! ملأهم�
     Mira: سألني كيف كان أبي. ومنذ ذلك الحين أعيد ما قلتُه لنفسي، كي لا أنسى ما قلت. # fe_sad # player fe_shy
 }
 * [FREE c6_bike «سرقتُ درّاجتكِ. لا يمكنني أن أترككِ الآن.»]
-    Player: سرقتُ درّاجتكِ. لا يمكنكِ أن تتخلّصي ممّن سرقت درّاجتكِ. # fe_shy
+    Player: سرقتُ درّاجتكِ. لا يمكنكِ أن تتخلّصي ممّن سرقت درّاجتكِ. # fe_shy # FadeToBG moment_sacks
     Mira: أهذا من الكتاب المقدّس؟ # fe_happy # player fe_happy
     Player: قرب آخره. # fe_happy
 * [FREE c6_quiet عانقيها]
     CMD FadeToBG moment_flour
     Narrator: تطوّقينها بذراعيكِ. إنها صغيرة، وقوية جدًا، وتحبس أنفاسها. ثم تُطلقها، على عنقكِ.
-    CMD FadeToBG cafe_store
-    Mira: صار الطحين عليكِ كلّكِ. سيظنّون أنني كنتُ أبيعكِ. # fe_happy # with player # player fe_shy
+    CMD FadeToBG moment_sacks
+    Mira: صار الطحين عليكِ كلّكِ. سيظنّون أنني كنتُ أبيعكِ. # fe_happy # player fe_shy
 - Mira: المهمّ. أيّهما؟ # fe_happy # player fe_surprised
 Player: ميرا! # fe_shy
 Mira: أسأل فقط من أجل عدد الصحون. # fe_happy # player fe_shy
@@ -305,7 +305,7 @@ Narrator: أو أنكِ بدأتِ تتنفّسين على إيقاع عزفه. 
 Player: لم أعد أشعر بذراعيّ! # fe_happy
 Ansel: ستّ عشرة مازورة بعد! # fe_happy # alone
 Narrator: لم تكوني تعرفين أنه يستطيع الصياح. عند النغمة الأخيرة تتعلّقين بالذراع بكل ثقلكِ، ويمسكها هو حتى لا يبقى إلا الهواء.
-Narrator: تظلّ ترنّ قليلًا بعد أن تتوقف. ثم يأتي من وراء الزاوية، وشعره واقف، وعلى رموشه غبار. # with player # player fe_happy # ansel fe_surprised
+Narrator: تظلّ ترنّ قليلًا بعد أن تتوقف. ثم يأتي من وراء الزاوية، وشعره واقف، وعلى رموشه غبار. # player fe_happy # ansel fe_surprised # FadeToBG moment_bellows
 CMD PlayMusic warm_evening
 Ansel: لم أعدّ. انتبهتُ إلى ذلك الآن. طوال هذا الوقت لم أعدّ شيئًا. # fe_surprised
 Narrator: أنتما واقفان قريبين جدًا. ذلك بسبب المنفاخ. ليس هناك متّسعٌ كبير بجانب منفاخ. # player fe_shy # ansel fe_shy
@@ -321,7 +321,7 @@ CMD PlayMusic lantern_room
 Narrator: في العاشرة إلا ثلثًا أنتم في المنارة. صعد جونا الدرجات المئة والاثنتي عشرة وعلى ظهره صندوق. لم يبتعد عن كرسيّه هكذا قط. # with player elias jonah
 Jonah: سألتُ الجميع. كل سفينةٍ من هنا إلى النرويج. لا أحد هناك، ولا أحد ينقصه أحد. # fe_neutral
 Jonah: فقلتُ لعلّه لا يستطيع أن يجيب. أحيانًا لا يستطيع الناس ذلك. وهذا لا يعني أن أجهزتهم مطفأة. # fe_shy # player fe_shy # elias fe_sad
-Narrator: يُخرج ميكروفونًا كبيرًا كرغيف. ينفخ عنه الغبار، ويعتذر عن الضجيج لكل من قد يكون مصغيًا.
+Narrator: يُخرج ميكروفونًا كبيرًا كرغيف. ينفخ عنه الغبار، ويعتذر عن الضجيج لكل من قد يكون مصغيًا. # FadeToBG moment_microphone
 Player: ماذا أقول؟ # fe_shy
 Jonah: ما يقوله الناس. كانت هي تقول الريح دائمًا. # fe_neutral
 Elias: سأكون على الدرج. # fe_neutral # player fe_shy

@@ -41,7 +41,7 @@ Narrator: Das Streichholz geht aus. Im Dunkeln bringt er den nächsten Satz ziem
 Ansel: Ich glaube, dass ich möglicherweise eine Schwester habe. # fe_shy # player fe_surprised
 Player: … In Saltmere? # fe_surprised
 Ansel: Oder vier. # fe_shy # player fe_surprised
-Narrator: Du brauchst einen Moment, bis das nächste Streichholz brennt. Er hat eine Liste in der Hand, mit Spalten. „Haddad, M. Alter passt. Ohren: unklar.“ # ansel holds list # FadeToBG tower_matches
+Narrator: Du brauchst einen Moment, bis das nächste Streichholz brennt. Er hat eine Liste in der Hand, mit Spalten. „Haddad, M. Alter passt. Ohren: unklar.“ # FadeToBG moment_columns
 Player: Deshalb haben Sie nach Miras Ohren gefragt! # fe_surprised
 Ansel: Ich habe die von meinem Vater. Oben stehen sie ab. Ich mochte niemanden bitten, die Mütze abzunehmen. # fe_shy # holds list # player fe_happy
 Narrator: Du darfst nicht lachen. Du hältst dich an der Wand fest. Seit sechs Jahren sucht er sie, und für ihre Ohren hat er eine Spalte gezogen.
@@ -180,7 +180,7 @@ CMD PlayMusic warm_evening
 
 === flour ===
 Narrator: Später zieht sie dich am Gürtel in die Vorratskammer und macht die Tür zu. Es ist dunkel, und es gibt sehr viel Mehl. # with player mira # player fe_surprised
-Mira: Da draußen sitzen zwei Männer. In meiner Suppe. Der eine guckt die Tür an, ob du wiederkommst. Der andere trocknet sie ab. # fe_happy
+Mira: Da draußen sitzen zwei Männer. In meiner Suppe. Der eine guckt die Tür an, ob du wiederkommst. Der andere trocknet sie ab. # fe_happy # FadeToBG moment_sacks
 Player: So ist das nicht. # fe_shy
 Mira: So ist das seit Sonntag! Ich hab Augen im Kopf! Es ist Mehl drin, aber ich hab welche! # fe_happy # player fe_shy
 { told_ansel == 0:
@@ -193,14 +193,14 @@ Mira: So ist das seit Sonntag! Ich hab Augen im Kopf! Es ist Mehl drin, aber ich
     Mira: Er hat gefragt, wie Papa war. Ich sag’s mir seitdem immer wieder vor, damit ich nicht vergesse, was ich gesagt hab. # fe_sad # player fe_shy
 }
 * [FREE c6_bike „Ich hab dein Rad geklaut. Mich wirst du nicht los.“]
-    Player: Ich hab dein Fahrrad geklaut. Jemanden, der dein Fahrrad geklaut hat, wirst du nicht mehr los. # fe_shy
+    Player: Ich hab dein Fahrrad geklaut. Jemanden, der dein Fahrrad geklaut hat, wirst du nicht mehr los. # fe_shy # FadeToBG moment_sacks
     Mira: Steht das in der Bibel? # fe_happy # player fe_happy
     Player: Ziemlich weit hinten. # fe_happy
 * [FREE c6_quiet Sie festhalten]
     CMD FadeToBG moment_flour
     Narrator: Du legst die Arme um sie. Sie ist klein und sehr stark, und sie hält die Luft an. Dann lässt sie sie heraus, dir in den Nacken.
-    CMD FadeToBG cafe_store
-    Mira: Jetzt bist du voll Mehl. Die denken noch, ich hab dich paniert. # fe_happy # with player # player fe_shy
+    CMD FadeToBG moment_sacks
+    Mira: Jetzt bist du voll Mehl. Die denken noch, ich hab dich paniert. # fe_happy # player fe_shy
 - Mira: Wie auch immer. Welcher denn nun? # fe_happy # player fe_surprised
 Player: Mira! # fe_shy
 Mira: Ich frag nur wegen der Portionen. # fe_happy # player fe_shy
@@ -305,7 +305,7 @@ Narrator: Oder du atmest inzwischen nach seinem Spiel. Wann das gewechselt hat, 
 Player: Ich spür meine Arme nicht mehr! # fe_happy
 Ansel: Noch sechzehn Takte! # fe_happy # alone
 Narrator: Du wusstest nicht, dass er rufen kann. Beim letzten Akkord hängst du mit dem ganzen Gewicht am Hebel, und er hält ihn, bis nur noch Luft da ist.
-Narrator: Es klingt noch eine Weile weiter, nachdem es aufgehört hat. Dann kommt er um die Ecke, die Haare zu Berge, Staub auf den Wimpern. # with player # player fe_happy # ansel fe_surprised
+Narrator: Es klingt noch eine Weile weiter, nachdem es aufgehört hat. Dann kommt er um die Ecke, die Haare zu Berge, Staub auf den Wimpern. # player fe_happy # ansel fe_surprised # FadeToBG moment_bellows
 CMD PlayMusic warm_evening
 Ansel: Ich habe nicht gezählt. Ich merke es eben erst. Die ganze Zeit über habe ich nichts gezählt. # fe_surprised
 Narrator: Ihr steht ziemlich nah beieinander. Das liegt am Blasebalg. Neben einem Blasebalg ist wenig Platz. # player fe_shy # ansel fe_shy
@@ -321,7 +321,7 @@ CMD PlayMusic lantern_room
 Narrator: Um zwanzig vor zehn bist du im Turm. Jonah ist alle hundertzwölf Stufen heraufgekommen, einen Kasten auf dem Rücken. So weit war er noch nie von seinem Stuhl. # with player elias jonah
 Jonah: Ich habe alle gefragt. Jedes Schiff von hier bis Norwegen. Niemand ist da draußen, und niemandem fehlt jemand. # fe_neutral
 Jonah: Da dachte ich, vielleicht kann er nicht antworten. Das kommt vor. Es heißt nicht, dass er es nicht eingeschaltet hat. # fe_shy # player fe_shy # elias fe_sad
-Narrator: Er packt ein Mikrofon aus, groß wie ein Brot. Er pustet den Staub herunter und entschuldigt sich bei allen, die vielleicht gerade zuhören, für den Lärm.
+Narrator: Er packt ein Mikrofon aus, groß wie ein Brot. Er pustet den Staub herunter und entschuldigt sich bei allen, die vielleicht gerade zuhören, für den Lärm. # FadeToBG moment_microphone
 Player: Was sag ich denn? # fe_shy
 Jonah: Was man so sagt. Sie hat immer den Wind gemacht. # fe_neutral
 Elias: Ich bin auf der Treppe. # fe_neutral # player fe_shy

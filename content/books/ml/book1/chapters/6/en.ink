@@ -41,7 +41,7 @@ Narrator: The match goes out. In the dark he gets out the next sentence quite qu
 Ansel: I believe that I may have a sister. # fe_shy # player fe_surprised
 Player: ...In Saltmere? # fe_surprised
 Ansel: Or four. # fe_shy # player fe_surprised
-Narrator: It takes you a moment to strike the next match. He's holding a list. It has columns. "Haddad, M. Age fits. Ears: inconclusive." # ansel holds list # FadeToBG tower_matches
+Narrator: It takes you a moment to strike the next match. He's holding a list. It has columns. "Haddad, M. Age fits. Ears: inconclusive." # FadeToBG moment_columns
 Player: That's why you asked about Mira's ears! # fe_surprised
 Ansel: I've got my father's. They stick out at the top. I didn't like to ask anyone to take off their hat. # fe_shy # holds list # player fe_happy
 Narrator: You mustn't laugh. You hold on to the wall. He's been looking for her for six years, and he has ruled a column for her ears.
@@ -180,7 +180,7 @@ CMD PlayMusic warm_evening
 
 === flour ===
 Narrator: Later she pulls you into the store room by your belt, and closes the door. It's dark, and there's a great deal of flour. # with player mira # player fe_surprised
-Mira: There are two men out there. In my soup. One's looking at the door, to see if you'll come back. The other's drying the door. # fe_happy
+Mira: There are two men out there. In my soup. One's looking at the door, to see if you'll come back. The other's drying the door. # fe_happy # FadeToBG moment_sacks
 Player: It isn't like that. # fe_shy
 Mira: It's been like that since Sunday! I've got eyes! They're full of flour, but I've got eyes! # fe_happy # player fe_shy
 { told_ansel == 0:
@@ -193,14 +193,14 @@ Mira: It's been like that since Sunday! I've got eyes! They're full of flour, bu
     Mira: He asked me what Dad was like. I've been saying it to myself ever since, so that I don't forget what I said. # fe_sad # player fe_shy
 }
 * [FREE c6_bike "I stole your bicycle. I can't leave you now."]
-    Player: I stole your bicycle. You can't get rid of someone who has stolen your bicycle. # fe_shy
+    Player: I stole your bicycle. You can't get rid of someone who has stolen your bicycle. # fe_shy # FadeToBG moment_sacks
     Mira: That's in the Bible, is it? # fe_happy # player fe_happy
     Player: Near the back. # fe_happy
 * [FREE c6_quiet Hold on to her]
     CMD FadeToBG moment_flour
     Narrator: You put your arms round her. She's small, and very strong, and she holds her breath. Then she lets it go, down your neck.
-    CMD FadeToBG cafe_store
-    Mira: You're all over flour now. They'll think I've been selling you. # fe_happy # with player # player fe_shy
+    CMD FadeToBG moment_sacks
+    Mira: You're all over flour now. They'll think I've been selling you. # fe_happy # player fe_shy
 - Mira: Anyway. Which one? # fe_happy # player fe_surprised
 Player: Mira! # fe_shy
 Mira: I'm only asking because of the portions. # fe_happy # player fe_shy
@@ -305,7 +305,7 @@ Narrator: Or you've begun to breathe to his playing. You couldn't say when it ch
 Player: I can't feel my arms! # fe_happy
 Ansel: Sixteen more bars! # fe_happy # alone
 Narrator: You didn't know he could shout. On the last chord you hang on the lever with your whole weight, and he holds it until there's nothing left but air.
-Narrator: It goes on sounding for a while after it has stopped. Then he comes round the corner, with his hair on end, and dust on his eyelashes. # with player # player fe_happy # ansel fe_surprised
+Narrator: It goes on sounding for a while after it has stopped. Then he comes round the corner, with his hair on end, and dust on his eyelashes. # player fe_happy # ansel fe_surprised # FadeToBG moment_bellows
 CMD PlayMusic warm_evening
 Ansel: I haven't counted. I've just noticed. All that time I didn't count anything. # fe_surprised
 Narrator: You're standing quite close. It's on account of the bellows. There isn't much room beside a bellows. # player fe_shy # ansel fe_shy
@@ -321,7 +321,7 @@ CMD PlayMusic lantern_room
 Narrator: At twenty to ten you're in the tower. Jonah has come up all hundred and twelve steps with a box on his back. He's never been this far from his chair. # with player elias jonah
 Jonah: I've asked everybody. Every ship, from here to Norway. Nobody's out there, and nobody's missing anybody. # fe_neutral
 Jonah: So I thought, perhaps he can't answer. People can't, sometimes. That doesn't mean they haven't got it switched on. # fe_shy # player fe_shy # elias fe_sad
-Narrator: He unpacks a microphone. It's as big as a loaf. He blows the dust off it, and apologises to anyone who might be listening for the noise.
+Narrator: He unpacks a microphone. It's as big as a loaf. He blows the dust off it, and apologises to anyone who might be listening for the noise. # FadeToBG moment_microphone
 Player: What do I say? # fe_shy
 Jonah: What one says. She always did the wind. # fe_neutral
 Elias: I'll be on the stairs. # fe_neutral # player fe_shy

@@ -41,7 +41,7 @@ Narrator: Se apaga la cerilla. En la oscuridad, la frase siguiente le sale basta
 Ansel: Creo que puedo tener una hermana. # fe_shy # player fe_surprised
 Player: ¿...En Saltmere? # fe_surprised
 Ansel: O cuatro. # fe_shy # player fe_surprised
-Narrator: Tardas un momento en encender otra cerilla. Él tiene una lista con columnas. «Haddad, M. Edad: encaja. Orejas: no concluyentes.» # ansel holds list # FadeToBG tower_matches
+Narrator: Tardas un momento en encender otra cerilla. Él tiene una lista con columnas. «Haddad, M. Edad: encaja. Orejas: no concluyentes.» # FadeToBG moment_columns
 Player: ¡Por eso preguntó por las orejas de Mira! # fe_surprised
 Ansel: Yo tengo las de mi padre. Se despegan por arriba. No me atrevía a pedirle a nadie que se quitara el sombrero. # fe_shy # holds list # player fe_happy
 Narrator: No puedes reírte. Te agarras a la pared. Lleva seis años buscándola, y ha trazado con regla una columna para sus orejas.
@@ -180,7 +180,7 @@ CMD PlayMusic warm_evening
 
 === flour ===
 Narrator: Más tarde te mete en la despensa tirando del cinturón, y cierra la puerta. Está oscuro, y hay muchísima harina. # with player mira # player fe_surprised
-Mira: Ahí fuera hay dos hombres. En mi sopa. Uno mira la puerta, por si vuelves. El otro está secando la puerta. # fe_happy
+Mira: Ahí fuera hay dos hombres. En mi sopa. Uno mira la puerta, por si vuelves. El otro está secando la puerta. # fe_happy # FadeToBG moment_sacks
 Player: No es lo que piensas. # fe_shy
 Mira: ¡Es lo que pienso desde el domingo! ¡Tengo ojos! ¡Llenos de harina, pero los tengo! # fe_happy # player fe_shy
 { told_ansel == 0:
@@ -193,14 +193,14 @@ Mira: ¡Es lo que pienso desde el domingo! ¡Tengo ojos! ¡Llenos de harina, per
     Mira: Me preguntó cómo era papá. Desde entonces me lo voy repitiendo, para no olvidar lo que dije. # fe_sad # player fe_shy
 }
 * [FREE c6_bike «Te robé la bicicleta. Ya no puedo dejarte.»]
-    Player: Te robé la bicicleta. Una no se libra de quien le ha robado la bicicleta. # fe_shy
+    Player: Te robé la bicicleta. Una no se libra de quien le ha robado la bicicleta. # fe_shy # FadeToBG moment_sacks
     Mira: Eso está en la Biblia, ¿no? # fe_happy # player fe_happy
     Player: Hacia el final. # fe_happy
 * [FREE c6_quiet Abrazarla]
     CMD FadeToBG moment_flour
     Narrator: La rodeas con los brazos. Es pequeña, y muy fuerte, y contiene el aliento. Luego lo suelta, por tu cuello abajo.
-    CMD FadeToBG cafe_store
-    Mira: Te he llenado de harina. Van a pensar que te vendo por kilos. # fe_happy # with player # player fe_shy
+    CMD FadeToBG moment_sacks
+    Mira: Te he llenado de harina. Van a pensar que te vendo por kilos. # fe_happy # player fe_shy
 - Mira: En fin. ¿Cuál de los dos? # fe_happy # player fe_surprised
 Player: ¡Mira! # fe_shy
 Mira: Solo lo pregunto por las raciones. # fe_happy # player fe_shy
@@ -305,7 +305,7 @@ Narrator: O tú has empezado a respirar a su música. No sabrías decir cuándo 
 Player: ¡No me siento los brazos! # fe_happy
 Ansel: ¡Dieciséis compases más! # fe_happy # alone
 Narrator: No sabías que supiera gritar. En el último acorde te cuelgas de la palanca con todo tu peso, y él lo sostiene hasta que solo queda aire.
-Narrator: Sigue sonando un rato después de parar. Luego él asoma por la esquina, con el pelo de punta y polvo en las pestañas. # with player # player fe_happy # ansel fe_surprised
+Narrator: Sigue sonando un rato después de parar. Luego él asoma por la esquina, con el pelo de punta y polvo en las pestañas. # player fe_happy # ansel fe_surprised # FadeToBG moment_bellows
 CMD PlayMusic warm_evening
 Ansel: No he contado. Acabo de darme cuenta. En todo ese rato no he contado nada. # fe_surprised
 Narrator: Están muy cerca. Es por el fuelle. Al lado de un fuelle no hay mucho sitio. # player fe_shy # ansel fe_shy
@@ -321,7 +321,7 @@ CMD PlayMusic lantern_room
 Narrator: A las diez menos veinte están en la torre. Jonah ha subido los ciento doce escalones con una caja a la espalda. Nunca había estado tan lejos de su silla. # with player elias jonah
 Jonah: He preguntado a todos. A todos los barcos, de aquí a Noruega. No hay nadie ahí fuera, y a nadie le falta nadie. # fe_neutral
 Jonah: Y pensé: quizá no puede contestar. A veces la gente no puede. Eso no quiere decir que lo tenga apagado. # fe_shy # player fe_shy # elias fe_sad
-Narrator: Desembala un micrófono. Es como una hogaza. Le sopla el polvo, y se disculpa por el ruido ante quien pueda estar escuchando.
+Narrator: Desembala un micrófono. Es como una hogaza. Le sopla el polvo, y se disculpa por el ruido ante quien pueda estar escuchando. # FadeToBG moment_microphone
 Player: ¿Qué digo? # fe_shy
 Jonah: Lo que se dice. Ella siempre daba el viento. # fe_neutral
 Elias: Estaré en la escalera. # fe_neutral # player fe_shy

@@ -83,7 +83,7 @@ Narrator: الباب مفتوح. لا أحد فيه. وعلى العتبة نص�
 CMD FadeToBG lighthouse_rain_step
 CMD PlayMusic harbor_rain
 Narrator: تجدينها على عتبة المنارة حين يطلع الضوء. لا تأكل شيئًا. # with player # player fe_sad
-Tilda: سمعتُ. يجب أن أكفّ عن التنصّت على الأبواب. أخذتُ هذه العادة من المنارة. # fe_sad # with player # player fe_sad # FadeToBG lighthouse_rain_foot
+Tilda: سمعتُ. يجب أن أكفّ عن التنصّت على الأبواب. أخذتُ هذه العادة من المنارة. # fe_sad # player fe_sad # FadeToBG moment_found
 Player: ادخلي يا تيلدا. أنتِ مبتلّة تمامًا. # fe_sad
 Tilda: لم يكن هناك مال. فلم يكن عليها أن توقّع. فلم يكن عليّ أن أطلب. # fe_sad
 Narrator: يجري المطر على وجهها، وتدعه يجري. يداها في حضنها، ولا شيء فيهما لتقشّره.
@@ -97,7 +97,7 @@ Tilda: قولي شيئًا. أنتِ ذهبتِ إلى المدرسة. # fe_angr
     Narrator: تفكّر في الأمر ببطء، كمن تعضّ على قطعة نقدٍ لتختبرها. # tilda fe_neutral # player fe_shy
 * [FREE c7_sit اجلسي بجانبها]
     ~ sat_with_tilda = 1
-    Narrator: لا يخطر لكِ شيء. فتجلسين. العتبة باردة، وفيها تجويف، وبجانب التجويف تجويفٌ آخر. # tilda fe_sad # player fe_sad
+    Narrator: لا يخطر لكِ شيء. فتجلسين. العتبة باردة، وفيها تجويف، وبجانب التجويف تجويفٌ آخر. # tilda fe_sad # player fe_sad # FadeToBG moment_beside
     Narrator: أنتِ جالسة في تجويف جدّتكِ. إنه على مقاسكِ. # player fe_shy
     Narrator: تبقين هناك حتى تبتلّي إلى المرفقين. ركبتكِ تلامس ركبتها. إنها ركبة صغيرة جدًا.
     Tilda: هكذا فعلت هي. حين ماتت أختي. جلست هنا من الاثنين إلى الخميس. # fe_sad # player fe_sad
@@ -195,11 +195,11 @@ CMD FadeToBG lisle_study
 Narrator: يعلق الباب، ثم يستسلم. رائحة سيجارٍ انطفأ قبل أن تتعلّمي القراءة.
 Narrator: فيه مكتبٌ كبير كعبّارة. وصورةٌ لرجلٍ ينظر إلى ثمن الرسّام الذي رسمه.
 Corvin: مساء الخير يا أبي. # fe_neutral # with player # player fe_surprised
-Narrator: يفتّش الأدراج من أسفلها إلى أعلاها، كلصٍّ، أو كابن. فواتير. فواتير. رسمُ طفلٍ لسفينة، بقلم شمعٍ أحمر. # corvin fe_sad
+Narrator: يفتّش الأدراج من أسفلها إلى أعلاها، كلصٍّ، أو كابن. فواتير. فواتير. رسمُ طفلٍ لسفينة، بقلم شمعٍ أحمر. # corvin fe_sad # FadeToBG moment_drawer
 Corvin: أنا أعطيتُه إياه. كنتُ في السابعة. انظري، لقد صحّح الحمولة. # fe_sad # player fe_sad
 Player: لكنه احتفظ به. # fe_neutral
 Corvin: كان يحتفظ بكل شيء. ليس الأمر نفسه. أم هو نفسه؟ # fe_sad # player fe_sad
-Narrator: في الدرج الأخير رزمة رسائل من التعاونية، عليها بجعات. إنها تذكيراتٌ بالدفع. لم يفتح منها واحدة. # corvin holds envelope # player fe_surprised
+Narrator: في الدرج الأخير رزمة رسائل من التعاونية، عليها بجعات. إنها تذكيراتٌ بالدفع. لم يفتح منها واحدة. # player fe_surprised
 Narrator: كنتِ تنتظرين شرّيرًا. كنتِ ستعرفين ماذا تقولين له. لكن ليس هناك إلا رجلٌ لم يكن يحبّ فتح الرسائل. # player fe_sad
 Corvin: لا يوجد سبب. كنتُ آمل أن يكون شرّيرًا حقًا. كان يمكنني أن أبني على ذلك شيئًا. # fe_sad
 CMD PlayMusic lilacs_at_nine
@@ -229,7 +229,7 @@ Mira: غارسون! في حسائي تيّار هواء! # fe_happy
 Corvin: إنه طبق اليوم يا كونتيسة. # fe_happy
 Narrator: ليس هناك حساء. هناك ماءٌ ساخن، رأى بصلةً من بعيد. ويقدّمه من اليسار، كما تقضي الأصول.
 Narrator: ولا أحد يصغي إلى العازف. هكذا يكون الأمر. يتحدّثون، ويضحكون، وترنّ ملاعقهم، وهو يعزف تحت ذلك كله، كسجّادة. # mira fe_happy
-Narrator: أنتِ الوحيدة التي تراقبه. في السابعة صارت له كتفا أبيه. وفي الثامنة كفّ عن النظر إلى المفاتيح. # alone # FadeToBG ballroom_concert # with player ansel_concert # player fe_shy
+Narrator: أنتِ الوحيدة التي تراقبه. في السابعة صارت له كتفا أبيه. وفي الثامنة كفّ عن النظر إلى المفاتيح. # player fe_shy # FadeToBG moment_pianist
 Ansel_concert: كان يستطيع أن يراهم. من هنا تُرى الطاولات كلها. كل عائلة. وهم يظنّونك قطعة أثاث. # fe_sad # player fe_sad
 Player: أأنت حزين؟ # fe_sad
 Ansel_concert: كنتُ أظنّ أنه كان سعيدًا في الخارج من دوننا. وقد كان. قليلًا. كم يسعدني ذلك. # fe_happy # player fe_shy
@@ -299,7 +299,7 @@ Narrator: تقرئينها بالمقلوب، من الجهة الأخرى لل�
 Player: أنسل. دعها للغد. # fe_surprised
 Ansel_jacket: إنه يوم الجمعة فقط. ثلاثة أسطرٍ فقط. # fe_happy # player fe_sad # holds diary
 CMD PlayMusic lantern_mystery
-Ansel_jacket: «الجمعة. باخرة سولتمير، المعاينة الثانية. الهيكل سليم.» # fe_neutral # holds diary # FadeToBG cottage_gale_tea
+Ansel_jacket: «الجمعة. باخرة سولتمير، المعاينة الثانية. الهيكل سليم.» # fe_neutral # holds diary # FadeToBG moment_friday
 Narrator: يمضي إصبعه. لقد صار على السطر التالي. ترينه يصل إلى هناك قبل أن يصل هو. # ansel fe_surprised
 Ansel_jacket: «إحدى عشرة دقيقة. لم أرفع الألواح.» # fe_sad # instant_emotion # player fe_sad # holds diary
 Narrator: غلى الإبريق حتى جفّ. إنه يطقطق. ولا ينهض أيّ منكما.

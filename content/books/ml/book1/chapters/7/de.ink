@@ -83,7 +83,7 @@ Narrator: Die Tür steht offen. Niemand ist da. Auf der Schwelle liegt ein halbe
 CMD FadeToBG lighthouse_rain_step
 CMD PlayMusic harbor_rain
 Narrator: Du findest sie auf der Turmstufe, als es hell wird. Sie isst nichts. # with player # player fe_sad
-Tilda: Ich hab’s gehört. Ich muss aufhören, an Türen zu lauschen. Das hab ich vom Turm. # fe_sad # with player # player fe_sad # FadeToBG lighthouse_rain_foot
+Tilda: Ich hab’s gehört. Ich muss aufhören, an Türen zu lauschen. Das hab ich vom Turm. # fe_sad # player fe_sad # FadeToBG moment_found
 Player: Komm rein, Tilda. Du bist klatschnass. # fe_sad
 Tilda: Es gab kein Geld. Also hätte sie nicht unterschreiben müssen. Also hätte ich nicht fragen müssen. # fe_sad
 Narrator: Der Regen läuft ihr übers Gesicht, und sie lässt ihn. Ihre Hände liegen im Schoß und haben nichts zu schälen.
@@ -97,7 +97,7 @@ Tilda: Sag was. Du warst doch auf der Schule. # fe_angry
     Narrator: Sie denkt es durch, langsam, wie jemand, der auf eine Münze beißt. # tilda fe_neutral # player fe_shy
 * [FREE c7_sit Dich neben sie setzen]
     ~ sat_with_tilda = 1
-    Narrator: Dir fällt nichts ein. Also setzt du dich. Die Stufe ist kalt, und sie hat eine Mulde, und neben der Mulde ist noch eine. # tilda fe_sad # player fe_sad
+    Narrator: Dir fällt nichts ein. Also setzt du dich. Die Stufe ist kalt, und sie hat eine Mulde, und neben der Mulde ist noch eine. # tilda fe_sad # player fe_sad # FadeToBG moment_beside
     Narrator: Du sitzt in der von deiner Großmutter. Sie passt. # player fe_shy
     Narrator: Ihr bleibt so lange, wie man braucht, um bis zu den Ellbogen nass zu werden. Dein Knie berührt ihres. Es ist ein sehr kleines Knie.
     Tilda: Das hat sie auch gemacht. Als meine Schwester gestorben ist. Von Montag bis Donnerstag hat sie da gesessen. # fe_sad # player fe_sad
@@ -195,11 +195,11 @@ CMD FadeToBG lisle_study
 Narrator: Die Tür klemmt und gibt nach. Es riecht nach Zigarren, die ausgegangen sind, bevor du lesen konntest.
 Narrator: Da steht ein Schreibtisch, groß wie eine Fähre. Und da hängt das Porträt eines Mannes, der überlegt, was der Maler kostet.
 Corvin: Guten Abend, Vater. # fe_neutral # with player # player fe_surprised
-Narrator: Er geht die Schubladen von unten nach oben durch, wie ein Einbrecher oder ein Sohn. Rechnungen. Rechnungen. Ein Schiff, von Kinderhand, in rotem Wachsstift. # corvin fe_sad
+Narrator: Er geht die Schubladen von unten nach oben durch, wie ein Einbrecher oder ein Sohn. Rechnungen. Rechnungen. Ein Schiff, von Kinderhand, in rotem Wachsstift. # corvin fe_sad # FadeToBG moment_drawer
 Corvin: Das ist von mir. Ich war sieben. Sehen Sie, er hat die Tonnage korrigiert. # fe_sad # player fe_sad
 Player: Aber er hat es aufgehoben. # fe_neutral
 Corvin: Er hat alles aufgehoben. Das ist nicht dasselbe. Oder? # fe_sad # player fe_sad
-Narrator: In der letzten Schublade liegt ein Bündel Briefe von der Gegenseitigen, mit Schwänen darauf. Es sind Mahnungen. Er hat keine einzige aufgemacht. # corvin holds envelope # player fe_surprised
+Narrator: In der letzten Schublade liegt ein Bündel Briefe von der Gegenseitigen, mit Schwänen darauf. Es sind Mahnungen. Er hat keine einzige aufgemacht. # player fe_surprised
 Narrator: Du hattest einen Schurken erwartet. Dem hättest du etwas zu sagen gehabt. Da ist bloß ein Mann, der nicht gern Briefe öffnete. # player fe_sad
 Corvin: Es gibt keinen Grund. Ich hatte ja gehofft, er wäre böse gewesen. Damit hätte ich etwas anfangen können. # fe_sad
 CMD PlayMusic lilacs_at_nine
@@ -229,7 +229,7 @@ Mira: Garçon! In meiner Suppe zieht es! # fe_happy
 Corvin: Das ist à la carte, Gräfin. # fe_happy
 Narrator: Es gibt keine Suppe. Es gibt heißes Wasser, dem man eine Zwiebel gezeigt hat. Er serviert es von links.
 Narrator: Und niemand hört dem Pianisten zu. So gehört sich das. Sie reden und lachen und klappern mit den Löffeln, und er spielt darunter her wie ein Teppich. # mira fe_happy
-Narrator: Nur du siehst ihm zu. Um sieben hat er die Schultern seines Vaters. Um acht sieht er nicht mehr auf die Tasten. # alone # FadeToBG ballroom_concert # with player ansel_concert # player fe_shy
+Narrator: Nur du siehst ihm zu. Um sieben hat er die Schultern seines Vaters. Um acht sieht er nicht mehr auf die Tasten. # player fe_shy # FadeToBG moment_pianist
 Ansel_concert: Er konnte sie sehen. Von hier aus sieht man alle Tische. Alle Familien. Sie denken, man ist ein Möbelstück. # fe_sad # player fe_sad
 Player: Traurig? # fe_sad
 Ansel_concert: Ich dachte, er ist da draußen ohne uns glücklich. War er auch. Ein bisschen. Ich bin so froh. # fe_happy # player fe_shy
@@ -299,7 +299,7 @@ Narrator: Du liest sie verkehrt herum, über den Tisch. Du bist ein bisschen sch
 Player: Ansel. Das hat Zeit bis morgen. # fe_surprised
 Ansel_jacket: Es ist nur noch der Freitag. Es sind nur noch drei Zeilen. # fe_happy # player fe_sad # holds diary
 CMD PlayMusic lantern_mystery
-Ansel_jacket: „Freitag. Dampfer in Saltmere, zweites Gutachten. Rumpf in Ordnung.“ # fe_neutral # holds diary # FadeToBG cottage_gale_tea
+Ansel_jacket: „Freitag. Dampfer in Saltmere, zweites Gutachten. Rumpf in Ordnung.“ # fe_neutral # holds diary # FadeToBG moment_friday
 Narrator: Sein Finger geht weiter. Er ist schon auf der nächsten Zeile. Du siehst ihn dort ankommen, bevor Ansel so weit ist. # ansel fe_surprised
 Ansel_jacket: „Elf Minuten. Bodenbretter nicht angehoben.“ # fe_sad # instant_emotion # player fe_sad # holds diary
 Narrator: Der Kessel ist leer gekocht. Er tickt. Keiner von euch steht auf.

@@ -83,7 +83,7 @@ Narrator: The door's open. There's nobody in it. On the threshold lies half an a
 CMD FadeToBG lighthouse_rain_step
 CMD PlayMusic harbor_rain
 Narrator: You find her on the tower step when it gets light. She isn't eating anything. # with player # player fe_sad
-Tilda: I heard. I've got to stop listening at doors. I've got it from the tower. # fe_sad # with player # player fe_sad # FadeToBG lighthouse_rain_foot
+Tilda: I heard. I've got to stop listening at doors. I've got it from the tower. # fe_sad # player fe_sad # FadeToBG moment_found
 Player: Come inside, Tilda. You're soaked. # fe_sad
 Tilda: There was no money. So she needn't have signed. So I needn't have asked. # fe_sad
 Narrator: Rain is running down her face, and she lets it. Her hands lie in her lap, with nothing to peel.
@@ -97,7 +97,7 @@ Tilda: Say something. You've been to school. # fe_angry
     Narrator: She thinks it through, slowly, like somebody who's biting on a coin. # tilda fe_neutral # player fe_shy
 * [FREE c7_sit Sit down next to her]
     ~ sat_with_tilda = 1
-    Narrator: You can't think of anything. So you sit down. The step's cold, and there's a hollow in it, and next to the hollow there's another one. # tilda fe_sad # player fe_sad
+    Narrator: You can't think of anything. So you sit down. The step's cold, and there's a hollow in it, and next to the hollow there's another one. # tilda fe_sad # player fe_sad # FadeToBG moment_beside
     Narrator: You're sitting in your grandmother's. It fits. # player fe_shy
     Narrator: You stay there for as long as it takes to get wet to the elbows. Your knee is touching hers. It's a very small knee.
     Tilda: She did that. When my sister died. She sat there from Monday to Thursday. # fe_sad # player fe_sad
@@ -195,11 +195,11 @@ CMD FadeToBG lisle_study
 Narrator: The door sticks, and gives. It smells of cigars that went out before you could read.
 Narrator: There's a desk as big as a ferry. There's a portrait, too, of a man who's looking at the price of whoever painted him.
 Corvin: Good evening, Father. # fe_neutral # with player # player fe_surprised
-Narrator: He goes through the drawers from the bottom upwards, like a burglar, or a son. Bills. Bills. A child's drawing of a ship, in red crayon. # corvin fe_sad
+Narrator: He goes through the drawers from the bottom upwards, like a burglar, or a son. Bills. Bills. A child's drawing of a ship, in red crayon. # corvin fe_sad # FadeToBG moment_drawer
 Corvin: I gave him that. I was seven. Look, he's corrected the tonnage. # fe_sad # player fe_sad
 Player: But he kept it. # fe_neutral
 Corvin: He kept everything. It isn't the same thing. Is it? # fe_sad # player fe_sad
-Narrator: In the last drawer lies a bundle of letters, from the Mutual, with swans on them. They're reminders. He hasn't opened a single one. # corvin holds envelope # player fe_surprised
+Narrator: In the last drawer lies a bundle of letters, from the Mutual, with swans on them. They're reminders. He hasn't opened a single one. # player fe_surprised
 Narrator: You'd been waiting for a villain. You'd have known what to say to him. There's just a man who didn't like opening letters. # player fe_sad
 Corvin: There's no reason. I rather hoped he'd been wicked. I could have worked with that. # fe_sad
 CMD PlayMusic lilacs_at_nine
@@ -229,7 +229,7 @@ Mira: Garçon! There's a draught in my soup! # fe_happy
 Corvin: It's à la carte, Countess. # fe_happy
 Narrator: There isn't any soup. There's hot water, with an onion that has been shown round. He serves it from the left.
 Narrator: And nobody listens to the pianist. That's how it's done. They talk, and laugh, and clink their spoons, and he plays beneath it all, like a carpet. # mira fe_happy
-Narrator: You're the only one who's watching him. At seven he's got his father's shoulders. At eight he has stopped looking at the keys. # alone # FadeToBG ballroom_concert # with player ansel_concert # player fe_shy
+Narrator: You're the only one who's watching him. At seven he's got his father's shoulders. At eight he has stopped looking at the keys. # player fe_shy # FadeToBG moment_pianist
 Ansel_concert: He could see them. From here you can see all the tables. Every family. They think you're furniture. # fe_sad # player fe_sad
 Player: Are you sad? # fe_sad
 Ansel_concert: I thought he was out there being happy without us. He was. A bit. I'm so glad. # fe_happy # player fe_shy
@@ -299,7 +299,7 @@ Narrator: You read it upside down, across the table. You're a little faster than
 Player: Ansel. Leave it for tomorrow. # fe_surprised
 Ansel_jacket: It's only Friday. It's only three more lines. # fe_happy # player fe_sad # holds diary
 CMD PlayMusic lantern_mystery
-Ansel_jacket: "Friday. Saltmere steamer, second survey. Hull sound." # fe_neutral # holds diary # FadeToBG cottage_gale_tea
+Ansel_jacket: "Friday. Saltmere steamer, second survey. Hull sound." # fe_neutral # holds diary # FadeToBG moment_friday
 Narrator: His finger goes on. It's already on the next line. You see it arrive there before he does. # ansel fe_surprised
 Ansel_jacket: "Eleven minutes. Did not lift the boards." # fe_sad # instant_emotion # player fe_sad # holds diary
 Narrator: The kettle has boiled dry. It ticks. Neither of you gets up.

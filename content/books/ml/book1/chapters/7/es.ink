@@ -83,7 +83,7 @@ Narrator: La puerta está abierta. No hay nadie. En el umbral queda media manzan
 CMD FadeToBG lighthouse_rain_step
 CMD PlayMusic harbor_rain
 Narrator: La encuentras en el escalón de la torre cuando amanece. No está comiendo nada. # with player # player fe_sad
-Tilda: Lo oí. Tengo que dejar de escuchar detrás de las puertas. Se me ha pegado de la torre. # fe_sad # with player # player fe_sad # FadeToBG lighthouse_rain_foot
+Tilda: Lo oí. Tengo que dejar de escuchar detrás de las puertas. Se me ha pegado de la torre. # fe_sad # player fe_sad # FadeToBG moment_found
 Player: Ven adentro, Tilda. Estás empapada. # fe_sad
 Tilda: No había dinero. O sea que ella no tenía por qué firmar. O sea que yo no tenía por qué pedírselo. # fe_sad
 Narrator: La lluvia le corre por la cara, y ella la deja. Tiene las manos en el regazo, sin nada que pelar.
@@ -97,7 +97,7 @@ Tilda: Di algo. Tú has estudiado. # fe_angry
     Narrator: Lo piensa a fondo, despacio, como quien muerde una moneda. # tilda fe_neutral # player fe_shy
 * [FREE c7_sit Sentarte a su lado]
     ~ sat_with_tilda = 1
-    Narrator: No se te ocurre nada. Así que te sientas. El escalón está frío, y tiene un hueco gastado, y al lado del hueco hay otro. # tilda fe_sad # player fe_sad
+    Narrator: No se te ocurre nada. Así que te sientas. El escalón está frío, y tiene un hueco gastado, y al lado del hueco hay otro. # tilda fe_sad # player fe_sad # FadeToBG moment_beside
     Narrator: Estás sentada en el de tu abuela. Te queda bien. # player fe_shy
     Narrator: Te quedas lo que se tarda en mojarse hasta los codos. Tu rodilla toca la suya. Es una rodilla muy pequeña.
     Tilda: Ella hizo eso. Cuando murió mi hermana. Estuvo ahí sentada de lunes a jueves. # fe_sad # player fe_sad
@@ -195,11 +195,11 @@ CMD FadeToBG lisle_study
 Narrator: La puerta se resiste, y cede. Huele a puros que se apagaron antes de que tú supieras leer.
 Narrator: Hay un escritorio como un ferri. Hay también un retrato, de un hombre que está mirando cuánto cobra quien lo pinta.
 Corvin: Buenas noches, padre. # fe_neutral # with player # player fe_surprised
-Narrator: Registra los cajones de abajo arriba, como un ladrón, o como un hijo. Facturas. Facturas. Un barco dibujado por un niño, con cera roja. # corvin fe_sad
+Narrator: Registra los cajones de abajo arriba, como un ladrón, o como un hijo. Facturas. Facturas. Un barco dibujado por un niño, con cera roja. # corvin fe_sad # FadeToBG moment_drawer
 Corvin: Se lo regalé yo. Tenía siete años. Mire, me corrigió el tonelaje. # fe_sad # player fe_sad
 Player: Pero lo guardó. # fe_neutral
 Corvin: Lo guardaba todo. No es lo mismo. ¿O sí? # fe_sad # player fe_sad
-Narrator: En el último cajón hay un fajo de cartas de la Mutua, con cisnes. Son avisos de pago. No abrió ni una. # corvin holds envelope # player fe_surprised
+Narrator: En el último cajón hay un fajo de cartas de la Mutua, con cisnes. Son avisos de pago. No abrió ni una. # player fe_surprised
 Narrator: Esperabas encontrar a un malvado. Habrías sabido qué decirle. Solo hay un hombre al que no le gustaba abrir cartas. # player fe_sad
 Corvin: No hay motivo. Casi esperaba que hubiera sido malo. Con eso habría podido hacer algo. # fe_sad
 CMD PlayMusic lilacs_at_nine
@@ -229,7 +229,7 @@ Mira: ¡Garçon! ¡Hay una corriente de aire en mi sopa! # fe_happy
 Corvin: Es à la carte, condesa. # fe_happy
 Narrator: No hay sopa. Hay agua caliente, a la que han enseñado una cebolla. Él la sirve por la izquierda.
 Narrator: Y nadie escucha al pianista. Es como se hace. Hablan, y ríen, y tintinean las cucharas, y él toca por debajo de todo, como una alfombra. # mira fe_happy
-Narrator: Eres la única que lo mira. A las siete tiene los hombros de su padre. A las ocho ha dejado de mirar las teclas. # alone # FadeToBG ballroom_concert # with player ansel_concert # player fe_shy
+Narrator: Eres la única que lo mira. A las siete tiene los hombros de su padre. A las ocho ha dejado de mirar las teclas. # player fe_shy # FadeToBG moment_pianist
 Ansel_concert: Podía verlas. Desde aquí se ven todas las mesas. Todas las familias. Ellos creen que uno es un mueble. # fe_sad # player fe_sad
 Player: ¿Está triste? # fe_sad
 Ansel_concert: Yo creía que él estaba por ahí, siendo feliz sin nosotros. Y lo era. Un poco. Cuánto me alegro. # fe_happy # player fe_shy
@@ -299,7 +299,7 @@ Narrator: La lees del revés, desde el otro lado de la mesa. Eres un poco más r
 Player: Ansel. Mejor mañana. # fe_surprised
 Ansel_jacket: Solo es el viernes. Son solo tres líneas más. # fe_happy # player fe_sad # holds diary
 CMD PlayMusic lantern_mystery
-Ansel_jacket: «Viernes. Vapor de Saltmere, segunda inspección. Casco en buen estado.» # fe_neutral # holds diary # FadeToBG cottage_gale_tea
+Ansel_jacket: «Viernes. Vapor de Saltmere, segunda inspección. Casco en buen estado.» # fe_neutral # holds diary # FadeToBG moment_friday
 Narrator: Su dedo sigue. Ya está en la línea siguiente. Lo ves llegar antes que él. # ansel fe_surprised
 Ansel_jacket: «Once minutos. No levanté las tablas.» # fe_sad # instant_emotion # player fe_sad # holds diary
 Narrator: La tetera se ha quedado sin agua. Cruje. Ninguno de los dos se levanta.

@@ -83,7 +83,7 @@ Narrator: ประตูเปิดอยู่ ไม่มีใครยื
 CMD FadeToBG lighthouse_rain_step
 CMD PlayMusic harbor_rain
 Narrator: พอฟ้าสางคุณก็เจอแกที่บันไดหน้าประภาคาร แกไม่ได้กินอะไรอยู่เลย # with player # player fe_sad
-Tilda: ฉันได้ยินแล้ว ต้องเลิกแอบฟังตามประตูสักที ติดมาจากประภาคาร # fe_sad # with player # player fe_sad # FadeToBG lighthouse_rain_foot
+Tilda: ฉันได้ยินแล้ว ต้องเลิกแอบฟังตามประตูสักที ติดมาจากประภาคาร # fe_sad # player fe_sad # FadeToBG moment_found
 Player: เข้าข้างในเถอะป้า เปียกหมดแล้ว # fe_sad
 Tilda: ไม่มีเงินสักแดง งั้นเฮสเตอร์ก็ไม่ต้องเซ็น งั้นฉันก็ไม่ต้องขอ # fe_sad
 Narrator: ฝนไหลลงหน้าแก แกปล่อยให้มันไหล มือวางอยู่บนตัก ไม่มีอะไรให้ปอก
@@ -97,7 +97,7 @@ Tilda: พูดอะไรสักอย่างสิ แกเรียน
     Narrator: แกคิดตามช้าๆ เหมือนคนกำลังกัดเหรียญดูว่าจริงไหม # tilda fe_neutral # player fe_shy
 * [FREE c7_sit นั่งลงข้างแก]
     ~ sat_with_tilda = 1
-    Narrator: คุณคิดอะไรไม่ออก เลยนั่งลง ขั้นบันไดเย็น ตรงนั้นมีรอยบุ๋มอยู่รอยหนึ่ง ข้างๆ กันมีอีกรอย # tilda fe_sad # player fe_sad
+    Narrator: คุณคิดอะไรไม่ออก เลยนั่งลง ขั้นบันไดเย็น ตรงนั้นมีรอยบุ๋มอยู่รอยหนึ่ง ข้างๆ กันมีอีกรอย # tilda fe_sad # player fe_sad # FadeToBG moment_beside
     Narrator: คุณนั่งอยู่ในรอยของยาย มันพอดีตัว # player fe_shy
     Narrator: คุณนั่งอยู่นานเท่าที่ฝนต้องใช้กว่าจะเปียกถึงข้อศอก เข่าคุณแตะเข่าแก มันเป็นเข่าที่เล็กมาก
     Tilda: ยายแกก็ทำแบบนี้ ตอนน้องสาวฉันตาย มันนั่งอยู่ตรงนั้นตั้งแต่วันจันทร์ยันวันพฤหัส # fe_sad # player fe_sad
@@ -195,11 +195,11 @@ CMD FadeToBG lisle_study
 Narrator: ประตูฝืด แล้วก็ยอม ข้างในมีกลิ่นซิการ์ที่ดับไปตั้งแต่คุณยังอ่านหนังสือไม่ออก
 Narrator: มีโต๊ะใหญ่เท่าเรือข้ามฟาก กับภาพเหมือนของชายคนหนึ่งที่กำลังมองค่าตัวของจิตรกร
 Corvin: สวัสดีครับ คุณพ่อ # fe_neutral # with player # player fe_surprised
-Narrator: เขาค้นลิ้นชักจากล่างขึ้นบน เหมือนขโมย หรือเหมือนลูกชาย ใบเสร็จ ใบเสร็จ ภาพเรือฝีมือเด็ก ระบายเทียนสีแดง # corvin fe_sad
+Narrator: เขาค้นลิ้นชักจากล่างขึ้นบน เหมือนขโมย หรือเหมือนลูกชาย ใบเสร็จ ใบเสร็จ ภาพเรือฝีมือเด็ก ระบายเทียนสีแดง # corvin fe_sad # FadeToBG moment_drawer
 Corvin: ผมให้ท่านเองครับ ตอนเจ็ดขวบ ดูสิ ท่านแก้ระวางบรรทุกให้ด้วย # fe_sad # player fe_sad
 Player: แต่เขาก็เก็บมันไว้ # fe_neutral
 Corvin: ท่านเก็บทุกอย่างครับ มันไม่เหมือนกัน หรือเหมือนครับ # fe_sad # player fe_sad
-Narrator: ลิ้นชักสุดท้ายมีจดหมายมัดหนึ่งจากมิวชวล มีรูปหงส์ทุกฉบับ เป็นจดหมายทวงเงิน เขาไม่ได้เปิดเลยสักฉบับเดียว # corvin holds envelope # player fe_surprised
+Narrator: ลิ้นชักสุดท้ายมีจดหมายมัดหนึ่งจากมิวชวล มีรูปหงส์ทุกฉบับ เป็นจดหมายทวงเงิน เขาไม่ได้เปิดเลยสักฉบับเดียว # player fe_surprised
 Narrator: คุณเตรียมตัวมาเจอคนร้าย คุณคงรู้ว่าจะพูดอะไรกับเขา แต่ที่นี่มีแค่ผู้ชายที่ไม่ชอบเปิดจดหมาย # player fe_sad
 Corvin: ไม่มีเหตุผลเลย ผมแอบหวังว่าท่านจะชั่วครับ แบบนั้นผมยังเอาไปทำอะไรต่อได้ # fe_sad
 CMD PlayMusic lilacs_at_nine
@@ -229,7 +229,7 @@ Mira: บ๋อย! ซุปฉันมีลมโกรก! # fe_happy
 Corvin: เป็นเมนูพิเศษวันนี้ครับ ท่านเคาน์เตส # fe_happy
 Narrator: ไม่มีซุปหรอก มีน้ำร้อน กับหัวหอมหนึ่งหัวที่เวียนให้ชมทุกโต๊ะ เขาเสิร์ฟจากทางซ้าย
 Narrator: และไม่มีใครฟังนักเปียโน ที่แบบนั้นเขาทำกันอย่างนี้ พวกเขาคุย หัวเราะ เคาะช้อน ส่วนเขาเล่นอยู่ข้างใต้ทุกอย่าง เหมือนพรม # mira fe_happy
-Narrator: คุณเป็นคนเดียวที่มองเขา ตอนหนึ่งทุ่มเขามีไหล่แบบพ่อ ตอนสองทุ่มเขาเลิกมองคีย์ # alone # FadeToBG ballroom_concert # with player ansel_concert # player fe_shy
+Narrator: คุณเป็นคนเดียวที่มองเขา ตอนหนึ่งทุ่มเขามีไหล่แบบพ่อ ตอนสองทุ่มเขาเลิกมองคีย์ # player fe_shy # FadeToBG moment_pianist
 Ansel_concert: ท่านเห็นพวกเขา จากตรงนี้เห็นทุกโต๊ะเลยครับ ทุกครอบครัว เขานึกว่าเราเป็นเครื่องเรือน # fe_sad # player fe_sad
 Player: เศร้าไหมคะ # fe_sad
 Ansel_concert: ผมคิดมาตลอดว่าท่านออกไปมีความสุขโดยไม่มีเรา ท่านมีจริงๆ ครับ นิดหน่อย ผมดีใจเหลือเกิน # fe_happy # player fe_shy
@@ -299,7 +299,7 @@ Narrator: คุณอ่านมันกลับหัวจากอีก�
 Player: แอนเซล ไว้ค่อยอ่านพรุ่งนี้เถอะ # fe_surprised
 Ansel_jacket: แค่วันศุกร์เองครับ อีกสามบรรทัดเอง # fe_happy # player fe_sad # holds diary
 CMD PlayMusic lantern_mystery
-Ansel_jacket: “ศุกร์ เรือกลไฟซอลต์เมียร์ ตรวจครั้งที่สอง ลำเรือสมบูรณ์” # fe_neutral # holds diary # FadeToBG cottage_gale_tea
+Ansel_jacket: “ศุกร์ เรือกลไฟซอลต์เมียร์ ตรวจครั้งที่สอง ลำเรือสมบูรณ์” # fe_neutral # holds diary # FadeToBG moment_friday
 Narrator: นิ้วเขาเลื่อนต่อ มันอยู่บนบรรทัดถัดไปแล้ว คุณเห็นมันไปถึงตรงนั้นก่อนเขา # ansel fe_surprised
 Ansel_jacket: “สิบเอ็ดนาที ไม่ได้งัดแผ่นพื้นดู” # fe_sad # instant_emotion # player fe_sad # holds diary
 Narrator: กาน้ำเดือดจนแห้ง มันดังติ๊กๆ ไม่มีใครลุก

@@ -91,11 +91,11 @@ Narrator: يأخذ قبّعته ويذهب. يرفع البوابة. فلا تح
 === breakfast ===
 Player: ليس قبل الفطور. لا ينبغي لأحدٍ أن يسمع شيئًا كهذا قبل الفطور. # fe_sad
 Narrator: فليكن فطورٌ إذًا. يأكل إلياس البيضتين، ثم الثالثة. يُري أنسل الصمّام. ويرسم له صورةً صغيرة للهواء. # with elias # elias fe_happy # player fe_sad # ansel fe_sad # FadeToBG cottage_day_tea # with player elias ansel
-Elias: يداك تصلحان لهذا. أنت لا تنتزع الأشياء. # fe_happy # ansel fe_sad
+Elias: يداك تصلحان لهذا. أنت لا تنتزع الأشياء. # fe_happy # ansel fe_sad # FadeToBG moment_seal
 Ansel: شكرًا لك. # fe_sad
 Narrator: الآن، تقولين لنفسكِ. ثم يحكي حكايةً عن فقمة. لم تسمعيه يحكي حكايةً من قبل. لها بداية. ولا يمكنكِ أن تقاطعي الوحيدة التي عنده. # elias fe_happy
 Elias: طاولتكِ تهتزّ. لحظة. ينقصها فقط قليلٌ من... # fe_neutral # ansel fe_sad
-Narrator: يمدّ يده خلفه إلى شيءٍ رفيع، ويفتح غلافه ليرى إن كان مهمًّا. إنه حريصٌ على الورق. # player fe_surprised # ansel fe_surprised # elias holds diary
+Narrator: يمدّ يده خلفه إلى شيءٍ رفيع، ويفتح غلافه ليرى إن كان مهمًّا. إنه حريصٌ على الورق. # player fe_surprised # ansel fe_surprised # elias holds diary # FadeToBG moment_three_lines
 Narrator: ترينه يقرأ. ليس النصّ طويلًا. # elias fe_sad
 Elias: كنتِ تعرفين هذا حين دخلتُ. # fe_neutral # player fe_sad # ansel fe_sad # holds diary
 Player: نعم. # fe_sad
@@ -131,7 +131,7 @@ Narrator: لا ينظر إليكِ. ينظر من حيث كانت الأبواب
 CMD FadeToBG lane_dry
 CMD PlayMusic hush
 Narrator: حين تخرجين يكون أنسل مون واقفًا أمام محلّ الجزّار، وقبّعته في يده. # with player ansel_hat # ansel fe_sad # player fe_sad
-Narrator: تسمعينه يقول: «جئتُ لأخبرك بشيءٍ عن أبي. رأيتُ أن من حقّك أن تسمعه مني.»
+Narrator: تسمعينه يقول: «جئتُ لأخبرك بشيءٍ عن أبي. رأيتُ أن من حقّك أن تسمعه مني.» # FadeToBG moment_told
 Narrator: يحكي على عتبة الباب. السفينة، والدقائق الإحدى عشرة، والحفلة. لا يخفض صوته. ثم ينتظر.
 Narrator: ينظر إليه الجزّار. إنه رجلٌ ضخم. فقدَ على متنها ابن عمّ. يمسح يديه طويلًا.
 Narrator: يقول الجزّار: «كانت ليلةً سيئة، ولا نحبّ أن نتكلم عنها.»
@@ -154,7 +154,7 @@ Narrator: يستغرق الأمر حتى الثانية. ثم يجلس على س
 Narrator: بجانبه تجلس البنت الصغيرة ذات القبّعة الكبيرة، وهي تضمّ إلى صدرها دفتر مدرسة. # aside
 Narrator: تقول: «كتبتُ كل شيء. بالقلم. أنت قلتَ إن ذلك يساعد.» # ansel fe_surprised
 Ansel: وهل ساعد؟ # fe_neutral
-Narrator: «لا. الآن أعرفه، [b]وأستطيع[/b] أن أقرأه أيضًا.» وتعطيه إياه. «يمكنك أن تأخذه. أنا أحفظه عن ظهر قلب.» # ansel fe_surprised
+Narrator: «لا. الآن أعرفه، [b]وأستطيع[/b] أن أقرأه أيضًا.» وتعطيه إياه. «يمكنك أن تأخذه. أنا أحفظه عن ظهر قلب.» # ansel fe_surprised # FadeToBG moment_exercise
 Narrator: يفتحه على ركبته. وتقرئين من فوق كتفه. صفحةٌ واحدة، واستعملت فيها المسطرة. # ansel holds notebook # with player # player fe_surprised
 Narrator: «السفينة كانت سيئة. السيدة كانت طيبة. الرجل كان مستعجلًا. ثم حزن الجميع، كل واحدٍ وحده.» # player fe_sad # ansel fe_sad
 Narrator: يقرؤها كما يقرأ كل شيء، حتى آخرها، ثم يقرأ ظهرها. على الظهر سرطان. # ansel fe_shy # player fe_shy
@@ -202,7 +202,7 @@ Narrator: تقول: «أنتِ هناك.» # player fe_sad
 - else:
     Narrator: تحكين لها. يستغرق ذلك نصف ساعة. لا تقول كلمة. بين حينٍ وآخر تسألين إن كانت هناك، فتقول: «وأين أكون؟»
 }
-Narrator: تقول أمكِ: «كنتُ أعيد إليها هدايا العيد. كل عام. أتحسّس من خلال الورق ما في داخلها. ثم أعيدها.» # FadeToBG cottage_day
+Narrator: تقول أمكِ: «كنتُ أعيد إليها هدايا العيد. كل عام. أتحسّس من خلال الورق ما في داخلها. ثم أعيدها.» # FadeToBG moment_receiver
 Narrator: لا شيء يقال في هذا. تمسكين السمّاعة بكلتا يديكِ. وفي الطرف الآخر من الخطّ إبريقٌ يغلي.
 Narrator: تسأل أمكِ أخيرًا: «من يصلح لها المزاريب؟» وصوتها رفيعٌ جدًا. # player fe_shy
 Player: إلياس آردن. أيام الخميس. # fe_sad # holds receiver
@@ -249,7 +249,7 @@ Player: سنرى. # fe_neutral
 Elias: لن نرى. # fe_neutral # player fe_happy
 CMD FadeToBG wreck_boat
 CMD PlayMusic warm_evening
-Narrator: لا ريح ولا موج. كلما رفع المجدافين جرت عليهما شراراتٌ خضراء. تضعين يدكِ في الماء، فيصير لها قفّازٌ من ضوء. # with player elias # player fe_surprised
+Narrator: لا ريح ولا موج. كلما رفع المجدافين جرت عليهما شراراتٌ خضراء. تضعين يدكِ في الماء، فيصير لها قفّازٌ من ضوء. # with player elias # player fe_surprised # FadeToBG moment_oars
 Elias: هذه حيوانات، لا أكثر. صغيرة جدًا. تفعل ذلك حين يزعجها أحد. # fe_neutral # player fe_happy
 Player: وأنا كذلك. # fe_shy
 Narrator: تطلع الصخور، ومعها نصف سفينة. في المدّ لا يبقى منها الكثير. ثلاثة أضلاع، وانحناءة مقدّمة، كيدٍ خارجة من بطّانية. # player fe_sad
@@ -258,7 +258,7 @@ Narrator: تطلع الصخور، ومعها نصف سفينة. في المدّ 
 - else:
     Narrator: لم تريها من قربٍ قط. إنها أصغر مما يقولونه عنها.
 }
-Narrator: يرسو بالقارب الأخضر إلى جانبها. يضع راحته على الخشب، تحت الماء، ويُبقيها هناك. # elias fe_sad # player fe_sad
+Narrator: يرسو بالقارب الأخضر إلى جانبها. يضع راحته على الخشب، تحت الماء، ويُبقيها هناك. # elias fe_sad # player fe_sad # FadeToBG moment_timber
 Elias: أردتُ أن أخبره. أبي. أنها كانت إحدى عشرة دقيقة، ومن كان الرجل. قلتُ إنه سيودّ أن يعرف. # fe_sad # player fe_sad
 Player: وماذا يقول؟ # fe_sad
 Narrator: يصغي. يصغي حقًا. الماء يدخلها ويخرج منها، ومعه طرقٌ خشبيّ صغير.
@@ -266,7 +266,7 @@ Elias: يسأل إن كان الولد قد عزف جيدًا. # fe_sad # player
 CMD FadeToBG moment_sparks
 Narrator: ثم يغلبه الأمر. ليست له يدٌ فارغة لذلك، فعليه أن يمسك القارب. فتمسكينه أنتِ. وتدور الشرارات حولكما، وتنطفئ، وتعود.
 Narrator: لا تدرين من منكما يقبّل الآخر. معظمها ملح. وحين تفتحين عينيكِ يكون القارب قد استدار وحده، ومقدّمته نحو البيت.
-CMD FadeToBG wreck_boat
+CMD FadeToBG moment_oars
 Elias: لم يفعل هذا من قبل. # fe_surprised # with player # player fe_surprised
 Player: أنت تصنعها ذكيّة. # fe_shy
 Elias: يجب أن أُكمل يا {player_name}. وإلا بقيتُ أنظر إلى تلك النافذة طوال عمري. وبقيتِ أنتِ تنظرين إليّ وأنا أنظر. # fe_sad # player fe_sad
@@ -276,7 +276,7 @@ Narrator: يعيدكِ إلى السلّم. لا يستعجل. وفي الضرب
 === third ===
 CMD FadeToBG cliff_ladder
 CMD PlayMusic hush
-Narrator: على الصخرة عند السلّم يقف أحدهم، بمعطفٍ مشمّع لرجلٍ أسمن منه بكثير. وقد وضع قبّعته فوق القلنسوة. # with player ansel_oilskin # player fe_surprised
+Narrator: على الصخرة عند السلّم يقف أحدهم، بمعطفٍ مشمّع لرجلٍ أسمن منه بكثير. وقد وضع قبّعته فوق القلنسوة. # with player ansel_oilskin # player fe_surprised # FadeToBG moment_oilskins
 Ansel_oilskin: قيل لي إنه لا ينبغي الخروج إلى هناك وحيدًا. سألتُ عدة أشخاص. # fe_neutral
 Elias: أتعرف التجديف؟ # fe_neutral
 Ansel_oilskin: قرأتُ عنه. # fe_shy # player fe_surprised
@@ -317,7 +317,7 @@ CMD FadeToBG lantern_room_fog
 CMD PlayMusic fog
 Tilda: ضباب. # fe_surprised # instant_emotion # with player # player fe_surprised
 Narrator: يأتي من البحر، منخفضًا وبلا صوت. يأخذ الأنياب، ثم كاسر الأمواج. ويقف الشعاع فيه كذراعٍ في حليب. # tilda fe_sad
-Narrator: يرنّ هاتف الجدار. إنه كورفن. يتكلم بصوتٍ خافت جدًا، وخلفه تسمعين المحرّك. كأنه يتنحنح. # player holds receiver # player fe_surprised
+Narrator: يرنّ هاتف الجدار. إنه كورفن. يتكلم بصوتٍ خافت جدًا، وخلفه تسمعين المحرّك. كأنه يتنحنح. # player holds receiver # player fe_surprised # FadeToBG moment_coal
 Narrator: يقول: «كانت أنوارهم كلها مضاءة. كل بيت. لم يطاوعني قلبي. وكان ذلك كلّ الفحم يا آنسة بيل.» # player fe_sad
 { saved_coal:
     Narrator: يقول: «خبّأتُ كيسًا واحدًا. من الساعات التي وفّرتِها. يعطيكِ عشر دقائق. عشرًا فقط. عليكِ أن تقولي لي متى.»

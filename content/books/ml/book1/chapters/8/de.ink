@@ -91,11 +91,11 @@ Narrator: Er nimmt seine Mütze und geht. Er hebt das Tor an. Es schleift nicht.
 === breakfast ===
 Player: Nicht vor dem Frühstück. So was soll niemand vor dem Frühstück hören. # fe_sad
 Narrator: Also gibt es Frühstück. Elias isst beide Eier und dann das dritte. Er zeigt Ansel die Klappe. Er zeichnet ihm ein kleines Bild von der Luft. # with elias # elias fe_happy # player fe_sad # ansel fe_sad # FadeToBG cottage_day_tea # with player elias ansel
-Elias: Du hast die Hände dafür. Du grapschst nicht. # fe_happy # ansel fe_sad
+Elias: Du hast die Hände dafür. Du grapschst nicht. # fe_happy # ansel fe_sad # FadeToBG moment_seal
 Ansel: Danke. # fe_sad
 Narrator: Jetzt, denkst du. Da erzählt er von einem Seehund. Eine richtige Geschichte, mit Anfang. Es ist die einzige, die er hat. Da kann man nicht dazwischenreden. # elias fe_happy
 Elias: Euer Tisch wackelt. Moment. Da muss bloß ein bisschen… # fe_neutral # ansel fe_sad
-Narrator: Er greift hinter sich nach etwas Dünnem und schlägt den Deckel zurück, um zu sehen, ob es wichtig ist. Mit Papier ist er vorsichtig. # player fe_surprised # ansel fe_surprised # elias holds diary
+Narrator: Er greift hinter sich nach etwas Dünnem und schlägt den Deckel zurück, um zu sehen, ob es wichtig ist. Mit Papier ist er vorsichtig. # player fe_surprised # ansel fe_surprised # elias holds diary # FadeToBG moment_three_lines
 Narrator: Du siehst ihn lesen. Lang ist es nicht. # elias fe_sad
 Elias: Du hast das gewusst, als ich reinkam. # fe_neutral # player fe_sad # ansel fe_sad # holds diary
 Player: Ja. # fe_sad
@@ -131,7 +131,7 @@ Narrator: Er sieht dich nicht an. Er sieht durch die Stelle, wo die Türen waren
 CMD FadeToBG lane_dry
 CMD PlayMusic hush
 Narrator: Als du herauskommst, steht Ansel Moon vor der Metzgerei. Er hat den Hut in der Hand. # with player ansel_hat # ansel fe_sad # player fe_sad
-Narrator: „Ich möchte Ihnen etwas über meinen Vater sagen“, hörst du ihn. „Ich finde, Sie sollten es von mir erfahren.“
+Narrator: „Ich möchte Ihnen etwas über meinen Vater sagen“, hörst du ihn. „Ich finde, Sie sollten es von mir erfahren.“ # FadeToBG moment_told
 Narrator: Er erzählt es auf der Schwelle. Das Schiff, die elf Minuten, das Konzert. Er senkt die Stimme nicht. Dann wartet er.
 Narrator: Der Metzger sieht ihn an. Er ist ein großer Mann. Er hatte einen Vetter auf dem Schiff. Er wischt sich sehr lange die Hände ab.
 Narrator: „Es war eine schlimme Nacht“, sagt der Metzger. „Und wir reden nicht gern darüber.“
@@ -154,7 +154,7 @@ Narrator: Er braucht bis zwei. Dann sitzt er auf der Hafenmauer, mit Kotelett, G
 Narrator: Neben ihm sitzt das kleine Mädchen mit dem großen Hut. Sie drückt ein Schulheft an die Brust. # aside
 Narrator: „Ich hab alles aufgeschrieben“, sagt sie. „Mit dem Bleistift. Du hast gesagt, das hilft.“ # ansel fe_surprised
 Ansel: Und, hat es? # fe_neutral
-Narrator: „Nein. Jetzt weiß ich es, [i]und[/i] ich kann es lesen.“ Sie gibt es ihm. „Du kannst es haben. Ich kann es auswendig.“ # ansel fe_surprised
+Narrator: „Nein. Jetzt weiß ich es, [i]und[/i] ich kann es lesen.“ Sie gibt es ihm. „Du kannst es haben. Ich kann es auswendig.“ # ansel fe_surprised # FadeToBG moment_exercise
 Narrator: Er schlägt es auf den Knien auf. Du liest über seine Schulter mit. Es ist eine einzige Seite, und sie hat ein Lineal benutzt. # ansel holds notebook # with player # player fe_surprised
 Narrator: [i]„Das Schiff war schlecht. Die Frau war gut. Der Mann hatte es eilig. Dann hat es allen leidgetan, jedem für sich.“[/i] # player fe_sad # ansel fe_sad
 Narrator: Er liest es, wie er alles liest, bis zum Schluss und dann die Rückseite. Auf der Rückseite ist eine Krabbe. # ansel fe_shy # player fe_shy
@@ -202,7 +202,7 @@ Narrator: „Du bist dort“, sagt sie. # player fe_sad
 - else:
     Narrator: Du erzählst es ihr. Es dauert eine halbe Stunde. Sie sagt kein Wort. Ab und zu fragst du, ob sie noch da ist, und sie sagt: „Wo denn sonst?“
 }
-Narrator: „Ihre Weihnachtspäckchen hab ich zurückgeschickt“, sagt deine Mutter. „Jedes Jahr. Ich hab durchs Papier gefühlt, was drin ist. Und sie dann zurückgeschickt.“ # FadeToBG cottage_day
+Narrator: „Ihre Weihnachtspäckchen hab ich zurückgeschickt“, sagt deine Mutter. „Jedes Jahr. Ich hab durchs Papier gefühlt, was drin ist. Und sie dann zurückgeschickt.“ # FadeToBG moment_receiver
 Narrator: Darauf gibt es nichts zu sagen. Du hältst den Hörer mit beiden Händen. Am anderen Ende der Leitung ist ein Kessel.
 Narrator: „Wer macht ihr die Dachrinnen?“, fragt deine Mutter schließlich. Ihre Stimme ist ganz dünn. # player fe_shy
 Player: Elias Arden. Donnerstags. # fe_sad # holds receiver
@@ -249,7 +249,7 @@ Player: Das sehen wir dann. # fe_neutral
 Elias: Nein. # fe_neutral # player fe_happy
 CMD FadeToBG wreck_boat
 CMD PlayMusic warm_evening
-Narrator: Kein Wind, kein Seegang. Immer wenn er die Riemen hebt, laufen grüne Funken daran herunter. Du hältst die Hand hinein, und sie trägt einen Handschuh aus Licht. # with player elias # player fe_surprised
+Narrator: Kein Wind, kein Seegang. Immer wenn er die Riemen hebt, laufen grüne Funken daran herunter. Du hältst die Hand hinein, und sie trägt einen Handschuh aus Licht. # with player elias # player fe_surprised # FadeToBG moment_oars
 Elias: Das sind bloß Tiere. Ganz kleine. Das machen die, wenn man sie stört. # fe_neutral # player fe_happy
 Player: Ich auch. # fe_shy
 Narrator: Die Felsen kommen heran und mit ihnen das halbe Schiff. Bei Flut ist wenig übrig. Drei Spanten und ein runder Bug, wie eine Hand, die aus der Decke schaut. # player fe_sad
@@ -258,7 +258,7 @@ Narrator: Die Felsen kommen heran und mit ihnen das halbe Schiff. Bei Flut ist w
 - else:
     Narrator: So nah hast du sie noch nie gesehen. Sie ist kleiner als das, was man über sie sagt.
 }
-Narrator: Er legt das grüne Boot längsseits. Er legt die flache Hand auf ihr Holz, unter Wasser, und lässt sie dort. # elias fe_sad # player fe_sad
+Narrator: Er legt das grüne Boot längsseits. Er legt die flache Hand auf ihr Holz, unter Wasser, und lässt sie dort. # elias fe_sad # player fe_sad # FadeToBG moment_timber
 Elias: Ich wollt’s ihm sagen. Papa. Dass es elf Minuten waren, und wer. Ich dachte, das will er wissen. # fe_sad # player fe_sad
 Player: Und was sagt er? # fe_sad
 Narrator: Er horcht. Er tut es wirklich. Wasser läuft in sie hinein und heraus, und etwas Kleines, Hölzernes klopft.
@@ -266,7 +266,7 @@ Elias: Er fragt, ob der Junge gut gespielt hat. # fe_sad # player fe_sad
 CMD FadeToBG moment_sparks
 Narrator: Und dann erwischt es ihn. Er hat keine Hand dafür frei, er muss das Boot halten. Also hältst du ihn. Die Funken laufen um euch herum, gehen aus, kommen wieder.
 Narrator: Wer wen küsst, könntest du nicht sagen. Es ist vor allem Salz. Als du die Augen aufmachst, hat sich das Boot ganz von allein gedreht und zeigt nach Hause.
-CMD FadeToBG wreck_boat
+CMD FadeToBG moment_oars
 Elias: Das hat es noch nie gemacht. # fe_surprised # with player # player fe_surprised
 Player: Du baust sie eben schlau. # fe_shy
 Elias: Ich muss weiter, {player_name}. Sonst guck ich mein Leben lang zu dem Fenster raus. Und du guckst mir dabei zu. # fe_sad # player fe_sad
@@ -276,7 +276,7 @@ Narrator: Er rudert dich zurück zur Leiter. Er beeilt sich nicht. Nach dem letz
 === third ===
 CMD FadeToBG cliff_ladder
 CMD PlayMusic hush
-Narrator: Auf dem Fels neben der Leiter steht jemand. Er trägt Ölzeug, das einem sehr viel dickeren Mann gehört. Den Hut hat er über der Kapuze auf. # with player ansel_oilskin # player fe_surprised
+Narrator: Auf dem Fels neben der Leiter steht jemand. Er trägt Ölzeug, das einem sehr viel dickeren Mann gehört. Den Hut hat er über der Kapuze auf. # with player ansel_oilskin # player fe_surprised # FadeToBG moment_oilskins
 Ansel_oilskin: Man sagt mir, da draußen soll man nicht allein sein. Ich habe mehrere Leute gefragt. # fe_neutral
 Elias: Kannst du rudern? # fe_neutral
 Ansel_oilskin: Ich habe darüber gelesen. # fe_shy # player fe_surprised
@@ -317,7 +317,7 @@ CMD FadeToBG lantern_room_fog
 CMD PlayMusic fog
 Tilda: Nebel. # fe_surprised # instant_emotion # with player # player fe_surprised
 Narrator: Er kommt vom Meer, ganz niedrig und ohne einen Laut. Er nimmt die Zähne, dann die Mole. Der Lichtstrahl steckt darin wie ein Arm in Milch. # tilda fe_sad
-Narrator: Das Wandtelefon klingelt. Es ist Corvin. Er spricht sehr leise, und hinter ihm hörst du die Maschine. Sie klingt, als müsste sie sich räuspern. # player holds receiver # player fe_surprised
+Narrator: Das Wandtelefon klingelt. Es ist Corvin. Er spricht sehr leise, und hinter ihm hörst du die Maschine. Sie klingt, als müsste sie sich räuspern. # player holds receiver # player fe_surprised # FadeToBG moment_coal
 Narrator: „Alle hatten Licht an“, sagt er. „Jedes Haus. Ich brachte es nicht übers Herz. Das war die Kohle, Miss Pell.“ # player fe_sad
 { saved_coal:
     Narrator: „Einen Sack habe ich zurückbehalten“, sagt er. „Von den Stunden, die Sie gespart haben. Er reicht für zehn Minuten. Nur zehn. Sie müssen mir sagen, wann.“

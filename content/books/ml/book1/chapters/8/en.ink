@@ -91,11 +91,11 @@ Narrator: He takes his cap, and goes. He lifts the gate. It doesn't scrape. # wi
 === breakfast ===
 Player: Not before breakfast. Nobody should hear a thing like that before breakfast. # fe_sad
 Narrator: So there's breakfast. Elias eats both eggs, and then the third. He shows Ansel the damper. He draws him a little picture of the air. # with elias # elias fe_happy # player fe_sad # ansel fe_sad # FadeToBG cottage_day_tea # with player elias ansel
-Elias: You've got the hands for it. You don't grab. # fe_happy # ansel fe_sad
+Elias: You've got the hands for it. You don't grab. # fe_happy # ansel fe_sad # FadeToBG moment_seal
 Ansel: Thank you. # fe_sad
 Narrator: Now, you think. Then he tells a story about a seal. You've never heard him tell a story. It has a beginning. You can't interrupt the only one he's got. # elias fe_happy
 Elias: Your table's rocking. Hang on. It only wants a bit of... # fe_neutral # ansel fe_sad
-Narrator: He reaches behind him for something thin, and folds back the cover, to see whether it matters. He's careful with paper. # player fe_surprised # ansel fe_surprised # elias holds diary
+Narrator: He reaches behind him for something thin, and folds back the cover, to see whether it matters. He's careful with paper. # player fe_surprised # ansel fe_surprised # elias holds diary # FadeToBG moment_three_lines
 Narrator: You see him read it. It isn't long. # elias fe_sad
 Elias: You knew this when I came in. # fe_neutral # player fe_sad # ansel fe_sad # holds diary
 Player: Yes. # fe_sad
@@ -131,7 +131,7 @@ Narrator: He isn't looking at you. He's looking through the place where the door
 CMD FadeToBG lane_dry
 CMD PlayMusic hush
 Narrator: When you come out, Ansel Moon is standing in front of the butcher's. He has his hat in his hand. # with player ansel_hat # ansel fe_sad # player fe_sad
-Narrator: "I've come to tell you something about my father," you hear him say. "I thought you should have it from me."
+Narrator: "I've come to tell you something about my father," you hear him say. "I thought you should have it from me." # FadeToBG moment_told
 Narrator: He tells it on the step. The ship, the eleven minutes, the concert. He doesn't lower his voice. Then he waits.
 Narrator: The butcher looks at him. He's a big man. He lost a cousin on her. He wipes his hands for a long time.
 Narrator: "It was a bad night," says the butcher. "And we don't like to talk about it."
@@ -154,7 +154,7 @@ Narrator: It takes him till two. Then he's sitting on the harbour wall with a ch
 Narrator: Next to him sits the small girl in the large hat. She's holding a school exercise book against her chest. # aside
 Narrator: "I wrote it all down," she says. "With the pencil. You said it helps." # ansel fe_surprised
 Ansel: And did it? # fe_neutral
-Narrator: "No. Now I know it [i]and[/i] I can read it." She gives it to him. "You can have it. I know it by heart." # ansel fe_surprised
+Narrator: "No. Now I know it [i]and[/i] I can read it." She gives it to him. "You can have it. I know it by heart." # ansel fe_surprised # FadeToBG moment_exercise
 Narrator: He opens it on his knee. You're reading over his shoulder. It's a single page, and she has used a ruler. # ansel holds notebook # with player # player fe_surprised
 Narrator: [i]"The ship was bad. The lady was good. The man was in a hurry. Then everybody was sorry on their own."[/i] # player fe_sad # ansel fe_sad
 Narrator: He reads it as he reads everything, to the end, and then the back. On the back there's a crab. # ansel fe_shy # player fe_shy
@@ -202,7 +202,7 @@ Narrator: "You're there," she says. # player fe_sad
 - else:
     Narrator: You tell her. It takes half an hour. She doesn't say a word. Now and then you ask if she's there, and she says: "Where else?"
 }
-Narrator: "I sent back her Christmas parcels," says your mother. "Every year. I used to feel through the paper what it was. And then I sent them back." # FadeToBG cottage_day
+Narrator: "I sent back her Christmas parcels," says your mother. "Every year. I used to feel through the paper what it was. And then I sent them back." # FadeToBG moment_receiver
 Narrator: There's nothing to say to that. You hold the receiver with both hands. At the other end of the line there's a kettle.
 Narrator: "Who does her gutters?" asks your mother in the end. Her voice is quite thin. # player fe_shy
 Player: Elias Arden. Thursdays. # fe_sad # holds receiver
@@ -249,7 +249,7 @@ Player: We'll see. # fe_neutral
 Elias: We won't. # fe_neutral # player fe_happy
 CMD FadeToBG wreck_boat
 CMD PlayMusic warm_evening
-Narrator: There's no wind, no swell. Each time he lifts the oars, green sparks run down them. You put your hand in, and it's wearing a glove of light. # with player elias # player fe_surprised
+Narrator: There's no wind, no swell. Each time he lifts the oars, green sparks run down them. You put your hand in, and it's wearing a glove of light. # with player elias # player fe_surprised # FadeToBG moment_oars
 Elias: That's only animals. Very small ones. They do that when they're disturbed. # fe_neutral # player fe_happy
 Player: So do I. # fe_shy
 Narrator: The rocks come up, and with them half a ship. At high tide there's not much left of her. Three ribs, and the curve of a bow, like a hand out of a blanket. # player fe_sad
@@ -258,7 +258,7 @@ Narrator: The rocks come up, and with them half a ship. At high tide there's not
 - else:
     Narrator: You've never been this close to her. She's smaller than what they say about her.
 }
-Narrator: He lays the green boat alongside. He puts his palm on the wood, under the water, and keeps it there. # elias fe_sad # player fe_sad
+Narrator: He lays the green boat alongside. He puts his palm on the wood, under the water, and keeps it there. # elias fe_sad # player fe_sad # FadeToBG moment_timber
 Elias: I wanted to tell him. Dad. That it was eleven minutes, and who it was. I thought he'd want to know. # fe_sad # player fe_sad
 Player: What does he say? # fe_sad
 Narrator: He listens. He really does. There's water running in and out of her, with a small wooden knocking.
@@ -266,7 +266,7 @@ Elias: He's asking if the boy played well. # fe_sad # player fe_sad
 CMD FadeToBG moment_sparks
 Narrator: And then it gets him. He has no hand free for it, he has to hold the boat. So you hold him. The sparks run round you both, and go out, and come again.
 Narrator: You couldn't say who's kissing whom. It's mostly salt. When you open your eyes, the boat has turned all by herself, and is pointing home.
-CMD FadeToBG wreck_boat
+CMD FadeToBG moment_oars
 Elias: She's never done that. # fe_surprised # with player # player fe_surprised
 Player: You build them clever. # fe_shy
 Elias: I've got to go on, {player_name}. I'd look at that window all my life. And you'd have to look at me looking. # fe_sad # player fe_sad
@@ -276,7 +276,7 @@ Narrator: He rows you back to the ladder. He doesn't hurry. On the last stroke h
 === third ===
 CMD FadeToBG cliff_ladder
 CMD PlayMusic hush
-Narrator: On the rock by the ladder somebody's standing. He's wearing an oilskin that belongs to a much fatter man. He has his hat on over the hood. # with player ansel_oilskin # player fe_surprised
+Narrator: On the rock by the ladder somebody's standing. He's wearing an oilskin that belongs to a much fatter man. He has his hat on over the hood. # with player ansel_oilskin # player fe_surprised # FadeToBG moment_oilskins
 Ansel_oilskin: I'm told that one shouldn't go out there alone. I asked several people. # fe_neutral
 Elias: Can you row? # fe_neutral
 Ansel_oilskin: I've read about it. # fe_shy # player fe_surprised
@@ -317,7 +317,7 @@ CMD FadeToBG lantern_room_fog
 CMD PlayMusic fog
 Tilda: Fog. # fe_surprised # instant_emotion # with player # player fe_surprised
 Narrator: It comes from the sea, quite low and without a sound. It takes the Teeth, then the mole. The beam stands in it like an arm in milk. # tilda fe_sad
-Narrator: The wall telephone rings. It's Corvin. He's speaking very quietly, and you can hear the engine behind him. It sounds as if it were clearing its throat. # player holds receiver # player fe_surprised
+Narrator: The wall telephone rings. It's Corvin. He's speaking very quietly, and you can hear the engine behind him. It sounds as if it were clearing its throat. # player holds receiver # player fe_surprised # FadeToBG moment_coal
 Narrator: "They've all had their lights on," he says. "Every house. I hadn't the heart. That was the coal, Miss Pell." # player fe_sad
 { saved_coal:
     Narrator: "I've kept one sack back," he says. "From the hours you saved. It'll give you ten minutes. Only ten. You must tell me when."

@@ -91,11 +91,11 @@ Narrator: Toma la gorra y se va. Levanta la verja. No chirría. # without elias
 === breakfast ===
 Player: Antes del desayuno, no. Nadie debería oír algo así antes del desayuno. # fe_sad
 Narrator: Así que hay desayuno. Elias se come los dos huevos, y luego el tercero. Le enseña a Ansel el tiro. Le hace un dibujito del aire. # with elias # elias fe_happy # player fe_sad # ansel fe_sad # FadeToBG cottage_day_tea # with player elias ansel
-Elias: Tienes buenas manos para esto. No das tirones. # fe_happy # ansel fe_sad
+Elias: Tienes buenas manos para esto. No das tirones. # fe_happy # ansel fe_sad # FadeToBG moment_seal
 Ansel: Gracias. # fe_sad
 Narrator: Ahora, piensas. Y él cuenta una historia de una foca. Nunca le has oído contar una. Tiene principio. No puedes interrumpir la única que tiene. # elias fe_happy
 Elias: Te baila la mesa. Espera. Solo hace falta un poquito de... # fe_neutral # ansel fe_sad
-Narrator: Alarga la mano hacia atrás, encuentra algo delgado y abre la tapa, por si fuera importante. Es cuidadoso con los papeles. # player fe_surprised # ansel fe_surprised # elias holds diary
+Narrator: Alarga la mano hacia atrás, encuentra algo delgado y abre la tapa, por si fuera importante. Es cuidadoso con los papeles. # player fe_surprised # ansel fe_surprised # elias holds diary # FadeToBG moment_three_lines
 Narrator: Lo ves leerlo. No es largo. # elias fe_sad
 Elias: Ya lo sabías cuando entré. # fe_neutral # player fe_sad # ansel fe_sad # holds diary
 Player: Sí. # fe_sad
@@ -131,7 +131,7 @@ Narrator: No te mira a ti. Mira por donde estaban las puertas, a lo largo de una
 CMD FadeToBG lane_dry
 CMD PlayMusic hush
 Narrator: Cuando sales, Ansel Moon está ante la carnicería. Tiene el sombrero en la mano. # with player ansel_hat # ansel fe_sad # player fe_sad
-Narrator: «He venido a contarle algo de mi padre», le oyes decir. «Creí que debía saberlo por mí.»
+Narrator: «He venido a contarle algo de mi padre», le oyes decir. «Creí que debía saberlo por mí.» # FadeToBG moment_told
 Narrator: Lo cuenta en el umbral. El barco, los once minutos, el concierto. No baja la voz. Luego espera.
 Narrator: El carnicero lo mira. Es un hombre grande. Perdió a un primo en ese barco. Se limpia las manos un buen rato.
 Narrator: «Fue una mala noche», dice el carnicero. «Y no nos gusta hablar de eso.»
@@ -154,7 +154,7 @@ Narrator: Termina a las dos. Está sentado en el muro del puerto con una chuleta
 Narrator: A su lado está la niña pequeña del sombrero grande. Aprieta contra el pecho un cuaderno de la escuela. # aside
 Narrator: «Lo escribí todo», dice. «Con el lápiz. Dijiste que ayuda.» # ansel fe_surprised
 Ansel: ¿Y ayudó? # fe_neutral
-Narrator: «No. Ahora lo sé [i]y además[/i] lo puedo leer.» Se lo da. «Quédatelo. Me lo sé de memoria.» # ansel fe_surprised
+Narrator: «No. Ahora lo sé [i]y además[/i] lo puedo leer.» Se lo da. «Quédatelo. Me lo sé de memoria.» # ansel fe_surprised # FadeToBG moment_exercise
 Narrator: Él lo abre sobre las rodillas. Lees por encima de su hombro. Es una sola página, y ha usado la regla. # ansel holds notebook # with player # player fe_surprised
 Narrator: [i]«El barco era malo. La señora era buena. El hombre tenía prisa. Después todos lo sintieron, cada uno por su lado.»[/i] # player fe_sad # ansel fe_sad
 Narrator: Lo lee como lo lee todo, hasta el final, y luego por detrás. Por detrás hay un cangrejo. # ansel fe_shy # player fe_shy
@@ -202,7 +202,7 @@ Narrator: «Estás allí», dice. # player fe_sad
 - else:
     Narrator: Se lo cuentas. Tardas media hora. Ella no dice una palabra. De vez en cuando le preguntas si está ahí, y dice: «¿Dónde voy a estar?»
 }
-Narrator: «Yo le devolvía los paquetes de Navidad», dice tu madre. «Todos los años. Palpaba por el papel qué era. Y luego se los devolvía.» # FadeToBG cottage_day
+Narrator: «Yo le devolvía los paquetes de Navidad», dice tu madre. «Todos los años. Palpaba por el papel qué era. Y luego se los devolvía.» # FadeToBG moment_receiver
 Narrator: A eso no hay nada que decir. Sostienes el auricular con las dos manos. Al otro lado de la línea hay una tetera.
 Narrator: «¿Quién le arregla los canalones?», pregunta al fin tu madre. Tiene la voz muy fina. # player fe_shy
 Player: Elias Arden. Los jueves. # fe_sad # holds receiver
@@ -249,7 +249,7 @@ Player: Ya veremos. # fe_neutral
 Elias: No veremos nada. # fe_neutral # player fe_happy
 CMD FadeToBG wreck_boat
 CMD PlayMusic warm_evening
-Narrator: No hay viento ni oleaje. Cada vez que levanta los remos, por ellos corren chispas verdes. Metes la mano, y se te pone un guante de luz. # with player elias # player fe_surprised
+Narrator: No hay viento ni oleaje. Cada vez que levanta los remos, por ellos corren chispas verdes. Metes la mano, y se te pone un guante de luz. # with player elias # player fe_surprised # FadeToBG moment_oars
 Elias: Son solo animales. Muy pequeños. Hacen eso cuando los alteran. # fe_neutral # player fe_happy
 Player: Yo también. # fe_shy
 Narrator: Se acercan las rocas, y con ellas medio barco. En marea alta queda poco. Tres costillas y la curva de la proa, como una mano que asoma de una manta. # player fe_sad
@@ -258,7 +258,7 @@ Narrator: Se acercan las rocas, y con ellas medio barco. En marea alta queda poc
 - else:
     Narrator: Nunca lo habías visto de cerca. Es más pequeño que lo que se cuenta de él.
 }
-Narrator: Pone la barca verde al costado. Apoya la palma en la madera, bajo el agua, y la deja ahí. # elias fe_sad # player fe_sad
+Narrator: Pone la barca verde al costado. Apoya la palma en la madera, bajo el agua, y la deja ahí. # elias fe_sad # player fe_sad # FadeToBG moment_timber
 Elias: Quería contárselo. A mi padre. Que fueron once minutos, y quién fue. Pensé que querría saberlo. # fe_sad # player fe_sad
 Player: ¿Qué dice? # fe_sad
 Narrator: Escucha. Escucha de verdad. El agua entra y sale del casco, con un golpeteo pequeño, de madera.
@@ -266,7 +266,7 @@ Elias: Pregunta si el chico tocó bien. # fe_sad # player fe_sad
 CMD FadeToBG moment_sparks
 Narrator: Y entonces le llega. No tiene manos libres para eso, tiene que sujetar la barca. Así que lo sujetas tú. Las chispas los rodean, se apagan, vuelven.
 Narrator: No sabrías decir quién besa a quién. Es sobre todo sal. Cuando abres los ojos, la barca se ha girado sola, y apunta a casa.
-CMD FadeToBG wreck_boat
+CMD FadeToBG moment_oars
 Elias: Eso no lo había hecho nunca. # fe_surprised # with player # player fe_surprised
 Player: Las haces muy listas. # fe_shy
 Elias: Tengo que seguir, {player_name}. Si no, me pasaría la vida mirando esa ventana. Y tú, mirándome mirar. # fe_sad # player fe_sad
@@ -276,7 +276,7 @@ Narrator: Te lleva remando hasta la escalera. No se da prisa. Con la última pal
 === third ===
 CMD FadeToBG cliff_ladder
 CMD PlayMusic hush
-Narrator: En la roca, junto a la escalera, hay alguien. Lleva un impermeable de un hombre mucho más gordo, y el sombrero encima de la capucha. # with player ansel_oilskin # player fe_surprised
+Narrator: En la roca, junto a la escalera, hay alguien. Lleva un impermeable de un hombre mucho más gordo, y el sombrero encima de la capucha. # with player ansel_oilskin # player fe_surprised # FadeToBG moment_oilskins
 Ansel_oilskin: Me han dicho que ahí fuera no se debe ir solo. Lo he preguntado a varias personas. # fe_neutral
 Elias: ¿Sabes remar? # fe_neutral
 Ansel_oilskin: He leído al respecto. # fe_shy # player fe_surprised
@@ -317,7 +317,7 @@ CMD FadeToBG lantern_room_fog
 CMD PlayMusic fog
 Tilda: Niebla. # fe_surprised # instant_emotion # with player # player fe_surprised
 Narrator: Viene del mar, muy baja y sin un ruido. Se lleva los Dientes, luego el espigón. El haz está metido en ella como un brazo en leche. # tilda fe_sad
-Narrator: Suena el teléfono de la pared. Es Corvin. Habla muy bajo, y detrás se oye la máquina. Suena como si carraspeara. # player holds receiver # player fe_surprised
+Narrator: Suena el teléfono de la pared. Es Corvin. Habla muy bajo, y detrás se oye la máquina. Suena como si carraspeara. # player holds receiver # player fe_surprised # FadeToBG moment_coal
 Narrator: «Han tenido la luz encendida», dice. «Todas las casas. No tuve valor. Ese era todo el carbón, señorita Pell.» # player fe_sad
 { saved_coal:
     Narrator: «He apartado un saco», dice. «De las horas que usted ahorró. Le dará diez minutos. Solo diez. Tiene que decirme cuándo.»

@@ -91,11 +91,11 @@ Narrator: เขาหยิบหมวกแล้วก็ไป เขาย
 === breakfast ===
 Player: ไว้หลังข้าวเช้าเถอะ เรื่องแบบนี้ไม่ควรมีใครต้องฟังตอนท้องว่าง # fe_sad
 Narrator: ก็เลยมีข้าวเช้า เอเลียสกินไข่ไปสองฟอง แล้วก็ฟองที่สาม เขาสอนแอนเซลเรื่องลิ้นปล่องเตา แล้ววาดรูปอากาศให้ดูเล็กๆ รูปหนึ่ง # with elias # elias fe_happy # player fe_sad # ansel fe_sad # FadeToBG cottage_day_tea # with player elias ansel
-Elias: มือคุณใช้ได้นะ คุณไม่กระชาก # fe_happy # ansel fe_sad
+Elias: มือคุณใช้ได้นะ คุณไม่กระชาก # fe_happy # ansel fe_sad # FadeToBG moment_seal
 Ansel: ขอบคุณครับ # fe_sad
 Narrator: เอาละ ตอนนี้แหละ คุณคิด แล้วเขาก็เล่าเรื่องแมวน้ำ คุณไม่เคยได้ยินเขาเล่าเรื่อง มันมีตอนต้นด้วย เขามีอยู่เรื่องเดียว คุณขัดไม่ลง # elias fe_happy
 Elias: โต๊ะคุณมันโยก เดี๋ยวนะ แค่หาอะไรรองสักหน่อย... # fe_neutral # ansel fe_sad
-Narrator: เขาเอื้อมไปข้างหลังหาอะไรบางๆ แล้วเปิดปกดูก่อนว่าสำคัญไหม เขาระวังกับกระดาษเสมอ # player fe_surprised # ansel fe_surprised # elias holds diary
+Narrator: เขาเอื้อมไปข้างหลังหาอะไรบางๆ แล้วเปิดปกดูก่อนว่าสำคัญไหม เขาระวังกับกระดาษเสมอ # player fe_surprised # ansel fe_surprised # elias holds diary # FadeToBG moment_three_lines
 Narrator: คุณเห็นเขาอ่านมัน มันไม่ยาว # elias fe_sad
 Elias: ตอนผมเข้ามา คุณรู้เรื่องนี้แล้ว # fe_neutral # player fe_sad # ansel fe_sad # holds diary
 Player: ใช่ # fe_sad
@@ -131,7 +131,7 @@ Narrator: เขาไม่ได้มองคุณ เขามองผ่
 CMD FadeToBG lane_dry
 CMD PlayMusic hush
 Narrator: พอคุณออกมา แอนเซล มูน ยืนอยู่หน้าร้านคนขายเนื้อ มือถือหมวก # with player ansel_hat # ansel fe_sad # player fe_sad
-Narrator: “ผมมาบอกคุณเรื่องพ่อผมครับ” คุณได้ยินเขาพูด “ผมคิดว่าคุณควรได้ฟังจากผมเอง”
+Narrator: “ผมมาบอกคุณเรื่องพ่อผมครับ” คุณได้ยินเขาพูด “ผมคิดว่าคุณควรได้ฟังจากผมเอง” # FadeToBG moment_told
 Narrator: เขาเล่าตรงขั้นบันไดหน้าร้านนั่นเอง เรือ สิบเอ็ดนาที คอนเสิร์ต เขาไม่ได้ลดเสียงลง แล้วเขาก็รอ
 Narrator: คนขายเนื้อมองเขา แกเป็นคนตัวใหญ่ ลูกพี่ลูกน้องแกไปกับเรือลำนั้น แกเช็ดมืออยู่นาน
 Narrator: “คืนนั้นเป็นคืนที่เลวร้าย” คนขายเนื้อว่า “พวกเราไม่ค่อยอยากพูดถึง”
@@ -154,7 +154,7 @@ Narrator: กว่าจะครบก็บ่ายสอง แล้วเ
 Narrator: ข้างๆ เขา เด็กหญิงตัวเล็กในหมวกใบใหญ่นั่งกอดสมุดเรียนไว้แนบอก # aside
 Narrator: “หนูเขียนหมดแล้ว” เธอว่า “ด้วยดินสอของพี่ พี่บอกว่ามันช่วยได้” # ansel fe_surprised
 Ansel: แล้วช่วยไหมครับ # fe_neutral
-Narrator: “ไม่ค่ะ ตอนนี้หนูทั้งรู้[i]ทั้ง[/i]อ่านได้ด้วย” เธอยื่นให้เขา “หนูให้ หนูจำได้หมดแล้ว” # ansel fe_surprised
+Narrator: “ไม่ค่ะ ตอนนี้หนูทั้งรู้[i]ทั้ง[/i]อ่านได้ด้วย” เธอยื่นให้เขา “หนูให้ หนูจำได้หมดแล้ว” # ansel fe_surprised # FadeToBG moment_exercise
 Narrator: เขากางมันบนเข่า คุณอ่านข้ามไหล่เขา มีแค่หน้าเดียว และเธอใช้ไม้บรรทัดตีเส้น # ansel holds notebook # with player # player fe_surprised
 Narrator: [i]“เรือไม่ดี คุณยายดี คุณลุงรีบ แล้วทุกคนก็เสียใจ แต่ต่างคนต่างเสียใจคนเดียว”[/i] # player fe_sad # ansel fe_sad
 Narrator: เขาอ่านมันเหมือนที่เขาอ่านทุกอย่าง คืออ่านจนจบ แล้วพลิกอ่านข้างหลัง ข้างหลังเป็นรูปปู # ansel fe_shy # player fe_shy
@@ -202,7 +202,7 @@ Narrator: “ลูกอยู่ที่นั่น” แม่ว่า # 
 - else:
     Narrator: คุณเล่าให้แม่ฟัง ใช้เวลาครึ่งชั่วโมง แม่ไม่พูดสักคำ คุณถามเป็นพักๆ ว่าแม่ยังอยู่ไหม แม่ตอบว่า “จะให้ไปไหน”
 }
-Narrator: “แม่ส่งพัสดุคริสต์มาสของแกคืน” แม่ว่า “ทุกปี แม่คลำดูผ่านกระดาษว่ามันคืออะไร แล้วก็ส่งคืนไป” # FadeToBG cottage_day
+Narrator: “แม่ส่งพัสดุคริสต์มาสของแกคืน” แม่ว่า “ทุกปี แม่คลำดูผ่านกระดาษว่ามันคืออะไร แล้วก็ส่งคืนไป” # FadeToBG moment_receiver
 Narrator: ไม่มีอะไรจะพูดกับเรื่องนั้น คุณถือหูโทรศัพท์ไว้ด้วยสองมือ ที่ปลายสายอีกด้านมีเสียงกาน้ำ
 Narrator: “แล้วใครทำรางน้ำให้แก” ในที่สุดแม่ก็ถาม เสียงบางมาก # player fe_shy
 Player: เอเลียส อาร์เดน ทุกวันพฤหัส # fe_sad # holds receiver
@@ -249,7 +249,7 @@ Player: เดี๋ยวก็รู้ # fe_neutral
 Elias: ไม่ต้องเดี๋ยว # fe_neutral # player fe_happy
 CMD FadeToBG wreck_boat
 CMD PlayMusic warm_evening
-Narrator: ไม่มีลม ไม่มีคลื่น ทุกครั้งที่เขายกพาย ประกายเขียววิ่งลงไปตามด้าม คุณจุ่มมือลงไป แล้วมือก็ได้ถุงมือแสงมาข้างหนึ่ง # with player elias # player fe_surprised
+Narrator: ไม่มีลม ไม่มีคลื่น ทุกครั้งที่เขายกพาย ประกายเขียววิ่งลงไปตามด้าม คุณจุ่มมือลงไป แล้วมือก็ได้ถุงมือแสงมาข้างหนึ่ง # with player elias # player fe_surprised # FadeToBG moment_oars
 Elias: มันก็แค่สัตว์ ตัวเล็กมาก โดนกวนแล้วมันจะเป็นแบบนี้ # fe_neutral # player fe_happy
 Player: ฉันก็เป็น # fe_shy
 Narrator: แนวหินโผล่ขึ้นมา พร้อมเรือครึ่งลำ ตอนน้ำขึ้นเหลือให้เห็นไม่มาก ซี่โครงสามซี่ กับโค้งของหัวเรือ เหมือนมือโผล่พ้นผ้าห่ม # player fe_sad
@@ -258,7 +258,7 @@ Narrator: แนวหินโผล่ขึ้นมา พร้อมเร
 - else:
     Narrator: คุณไม่เคยเห็นมันใกล้ๆ มันเล็กกว่าเรื่องที่คนเขาพูดถึงมัน
 }
-Narrator: เขาเทียบเรือเขียวเข้าไป วางฝ่ามือบนเนื้อไม้ใต้น้ำ แล้ววางค้างไว้อย่างนั้น # elias fe_sad # player fe_sad
+Narrator: เขาเทียบเรือเขียวเข้าไป วางฝ่ามือบนเนื้อไม้ใต้น้ำ แล้ววางค้างไว้อย่างนั้น # elias fe_sad # player fe_sad # FadeToBG moment_timber
 Elias: ผมอยากมาบอกพ่อ ว่ามันสิบเอ็ดนาที แล้วก็ใคร คิดว่าพ่อคงอยากรู้ # fe_sad # player fe_sad
 Player: แล้วพ่อว่าไง # fe_sad
 Narrator: เขาฟัง เขาฟังจริงๆ มีน้ำไหลเข้าไหลออกในตัวเรือ กับเสียงไม้เคาะเบาๆ
@@ -266,7 +266,7 @@ Elias: พ่อถามว่าเด็กนั่นเล่นดีไ�
 CMD FadeToBG moment_sparks
 Narrator: แล้วมันก็มาถึงตัวเขา เขาไม่มีมือว่างให้มัน เขาต้องจับเรือ คุณเลยกอดเขาไว้ ประกายแสงวิ่งรอบคุณสองคน ดับ แล้วก็กลับมา
 Narrator: บอกไม่ได้ว่าใครจูบใคร ส่วนใหญ่เป็นเกลือ พอลืมตาขึ้น เรือก็หมุนไปเอง หัวเรือชี้กลับบ้าน
-CMD FadeToBG wreck_boat
+CMD FadeToBG moment_oars
 Elias: มันไม่เคยทำแบบนี้เลย # fe_surprised # with player # player fe_surprised
 Player: คุณต่อมันมาฉลาด # fe_shy
 Elias: ผมต้องไปต่อ {player_name} ไม่งั้นผมจะมองกระจกบานนั้นไปทั้งชีวิต แล้วคุณก็ต้องคอยมองผมมอง # fe_sad # player fe_sad
@@ -276,7 +276,7 @@ Narrator: เขาพายพาคุณกลับไปที่บัน�
 === third ===
 CMD FadeToBG cliff_ladder
 CMD PlayMusic hush
-Narrator: บนโขดหินข้างบันไดมีคนยืนอยู่ ในเสื้อกันฝนของคนที่อ้วนกว่านั้นมาก หมวกสวมทับฮู้ดไว้อีกที # with player ansel_oilskin # player fe_surprised
+Narrator: บนโขดหินข้างบันไดมีคนยืนอยู่ ในเสื้อกันฝนของคนที่อ้วนกว่านั้นมาก หมวกสวมทับฮู้ดไว้อีกที # with player ansel_oilskin # player fe_surprised # FadeToBG moment_oilskins
 Ansel_oilskin: ได้ยินมาว่าไม่ควรออกไปตรงนั้นคนเดียวครับ ผมถามมาหลายคนแล้ว # fe_neutral
 Elias: พายเรือเป็นไหม # fe_neutral
 Ansel_oilskin: เคยอ่านครับ # fe_shy # player fe_surprised
@@ -317,7 +317,7 @@ CMD FadeToBG lantern_room_fog
 CMD PlayMusic fog
 Tilda: หมอก # fe_surprised # instant_emotion # with player # player fe_surprised
 Narrator: มันมาจากทะเล ต่ำเรี่ยน้ำ ไม่มีเสียง มันกลืนหินเขี้ยว แล้วก็เขื่อนกันคลื่น ลำแสงปักอยู่ในนั้นเหมือนแขนในนม # tilda fe_sad
-Narrator: โทรศัพท์บนผนังดัง คอร์วิน เขาพูดเบามาก คุณได้ยินเครื่องยนต์อยู่ข้างหลังเขา เสียงเหมือนมันกำลังกระแอม # player holds receiver # player fe_surprised
+Narrator: โทรศัพท์บนผนังดัง คอร์วิน เขาพูดเบามาก คุณได้ยินเครื่องยนต์อยู่ข้างหลังเขา เสียงเหมือนมันกำลังกระแอม # player holds receiver # player fe_surprised # FadeToBG moment_coal
 Narrator: “พวกเขาเปิดไฟกันหมด” เขาว่า “ทุกบ้าน ผมห้ามไม่ลง ถ่านหมดแล้วครับคุณเพลล์” # player fe_sad
 { saved_coal:
     Narrator: “ผมกันไว้หนึ่งกระสอบ” เขาว่า “จากชั่วโมงที่คุณประหยัดไว้ ได้สิบนาที แค่สิบนาที คุณต้องบอกผมว่าเมื่อไร”

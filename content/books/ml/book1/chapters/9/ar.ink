@@ -29,7 +29,7 @@ VAR hat = 0          // the small girl's hat: 1 burned, 2 back on her head
 CMD FadeToBG lantern_dark_fog
 CMD PlayMusic fog
 Narrator: الظلام شديدٌ حتى إنكِ ترفعين يدكِ أمام وجهكِ فتضربين أنفكِ. # with player # player fe_surprised
-Tilda: لا تركضي. الناس يركضون، ثم تجدينهم ممدّدين على الأربعين. # fe_neutral
+Tilda: لا تركضي. الناس يركضون، ثم تجدينهم ممدّدين على الأربعين. # fe_neutral # FadeToBG moment_dark
 Player: هل هناك زيت؟ للموقد القديم؟ تيلدا؟ # fe_surprised
 Tilda: باعت الزيت في الشتاء الذي انقطعت فيه رسائلكِ. # fe_sad # player fe_sad
 Narrator: يطقطق الزجاج وهو يبرد. لم تسمعيه يفعل ذلك قط. كأن أحدًا يبتعد بحذاءٍ رقيق.
@@ -56,14 +56,14 @@ CMD FadeToBG quay_fog
 Narrator: لا ترين الرصيف. ترين فقط أنه ممتلئ. أربعمئة شمعةٍ في الضباب، وفوق كل واحدةٍ قطعةٌ من وجه.
 Jonah: القارب الأخضر، القارب الأخضر، هنا إذاعة الميناء. # fe_sad # with player # player fe_sad
 Narrator: يناديه في الظلام ويداه حول فمه. ليس في القارب الأخضر جهاز. يعرف ذلك. هو من كتب القائمة.
-Mira: نزلنا كلنا. معنا كل شموع الدكّان. هل يرانا؟ لا بدّ أنه يرانا! # fe_surprised # holds candle # jonah fe_sad # player fe_sad
+Mira: نزلنا كلنا. معنا كل شموع الدكّان. هل يرانا؟ لا بدّ أنه يرانا! # fe_surprised # holds candle # jonah fe_sad # player fe_sad # FadeToBG moment_candles
 Narrator: ذهب محصّل التذاكر إلى آخر كاسر الأمواج لينظر. # without jonah # with purser # purser fe_sad
 Purser: لا. من خمسين مترًا أنتم كعكة عيد ميلاد. ومن مئةٍ أنتم إشاعة. # fe_sad # mira fe_sad
 Tilda: وإن رأى ضوءًا فلن يعرف أيّ ضوءٍ هو. سيجدّف نحوه، وهناك الأنياب. يجب أن يكون ضوءًا واحدًا. ويجب أن يقول شيئًا. # fe_neutral # without mira # player fe_sad
 Player: طويلة، طويلة، قصيرة. # fe_neutral
 Jonah: هذا يحتاج إلى ستارة. يحتاج إلى نارٍ كبيرة كعربة، ولها باب. # fe_sad # player fe_sad
 Narrator: صمت. أربعمئة إنسان يحاولون أن يفكّروا في نارٍ لها باب.
-Narrator: ميرا هي من تبدأ بالضحك. إنه صوتٌ صغير فظيع. # without tilda # with mira # mira fe_happy # player fe_surprised # jonah fe_surprised
+Narrator: ميرا هي من تبدأ بالضحك. إنه صوتٌ صغير فظيع. # without tilda # with mira # mira fe_happy # player fe_surprised # jonah fe_surprised # FadeToBG moment_laughs
 Mira: إنه في الاتجاه الخطأ. # fe_surprised
 Player: ما هو؟ # fe_surprised
 Mira: الفرن! أمي ركّبته في وجه النافذة! قال لها الجميع: لا يجوز، سينفخ إلى الخارج، ستخبزين الشارع! ولم تزحزحه إصبعًا! # fe_surprised # player fe_surprised
@@ -79,7 +79,7 @@ Narrator: تأخذ مِرقاق العجين. تنظر إلى الكاف لحظ�
 CMD FadeToBG oven_burning
 Mira: هناك حطبٌ لنصف ساعة. وعندي دلوا فحم قلتُ لكورفن إنهما ليسا عندي. # fe_shy # with player # player fe_surprised
 Corvin: عددتُهما يوم الاثنين. كنتُ فخورًا بكِ جدًا. # fe_shy
-Narrator: يحمل شيئًا على ظهره. يدخل بالعرض، ويُنزله، ويعدّل طرفَي كمّيه. إنه كرسيّ. # player fe_surprised # mira fe_surprised # corvin fe_neutral
+Narrator: يحمل شيئًا على ظهره. يدخل بالعرض، ويُنزله، ويعدّل طرفَي كمّيه. إنه كرسيّ. # player fe_surprised # mira fe_surprised # corvin fe_neutral # FadeToBG moment_company
 Corvin: من غرفة طعامي. آكل واقفًا منذ يونيو، والمسألة مسألة عادة. أين تودّون أن أضعه؟ # fe_neutral
 Player: كورفن، إنه آخر كرسيّ عندك. # fe_sad
 Corvin: فسيحتاج إلى صحبةٍ إذًا. # fe_neutral
@@ -134,7 +134,7 @@ Player: عفوًا يا جدّتي. أحتاج إلى شيءٍ كبير. # fe_sa
 CMD FadeToBG cape_road_fog
 CMD PlayMusic fog
 Narrator: في منتصف التلّ يقف أحدهم في الضباب، ومعه شمعة. إنه كورفن. وجهه أسود، وبلا معطف. # with player # player fe_surprised
-Corvin_sleeves: إنها تحترق. نارٌ رائعة. تضيء الضباب كله، وهذا كل ما تفعله. إنها تتوهّج. لكنها لا [b]تشير[/b] إلى شيء. # fe_sad # holds candle # FadeToBG cape_road_white # with player # player fe_surprised
+Corvin_sleeves: إنها تحترق. نارٌ رائعة. تضيء الضباب كله، وهذا كل ما تفعله. إنها تتوهّج. لكنها لا [b]تشير[/b] إلى شيء. # fe_sad # holds candle # player fe_surprised # FadeToBG moment_soot
 Player: فنحتاج إلى شيءٍ خلفها إذًا. شيءٍ يلمع. # fe_neutral
 Corvin_sleeves: عند ميرا تسع صوانٍ. إنها سوداء. يمكنني أن أفركها. بقي عندي قميص. # fe_neutral # holds candle # player fe_surprised
 Narrator: يتردّد. ينظر إلى أعلى التلّ، حيث لا بدّ أن يكون بيته. # corvin fe_shy
@@ -166,7 +166,7 @@ Player: فلنسألها هي إذًا. # fe_neutral
 CMD FadeToBG ballroom_piano
 CMD PlayMusic lisle_waltz
 Narrator: تجلس في كرسيّها المتحرّك أسفل الدرج، وعلى رأسها قبّعة. لا بدّ أنها هناك منذ مدة. وعلى ركبتيها مفكّ براغٍ. # with player corvin_sleeves lisle # corvin fe_surprised # player fe_surprised
-Lisle: تأخّرتما. سمعتُ من النافذة أنهم وصلوا إلى المنبر. # fe_neutral
+Lisle: تأخّرتما. سمعتُ من النافذة أنهم وصلوا إلى المنبر. # fe_neutral # FadeToBG moment_copies
 Corvin_sleeves: أمي، يجب أن أقول لكِ شيئًا أولًا. عن البيت. قد تجدين أن لوحةً أو اثنتين... # fe_sad # player fe_sad
 Lisle: إنها نسخٌ يا عزيزي. إنها نسخٌ منذ الصيف. # fe_happy # corvin fe_surprised # player fe_surprised
 Narrator: رأيتِ كورفن بلا مال، وبلا مظلّة. لم تريه من قبل بلا وجه.
@@ -244,7 +244,7 @@ Narrator: تتأبّط ذراعكِ. إنها ترتجف كلها، كإبريق
     Narrator: طويلة. طويلة. قصيرة. يُرى أنها ثقيلةٌ عليها. تنخفض المكنسة مع كل حرف، ثم ترتفع من جديد.
 }
 Narrator: الواحدة. تنهار طاولة الجزّار على نفسها. لقد انتهى الطابور. وبدأ أحدهم يفكّ طاولة المقهى. # player fe_sad # mira fe_sad
-Jonah: اسكتوا. أرجوكم. # fe_neutral # FadeToBG quay_fog # with player # player fe_surprised
+Jonah: اسكتوا. أرجوكم. # fe_neutral # player fe_surprised # FadeToBG moment_quiet
 CMD PlayMusic hush
 Narrator: لم يقلها بصوتٍ عالٍ. ولهذا يسمعها الجميع. يقف عند الحافة تمامًا، مغمض العينين، ورأسه مائل. # player fe_sad
 Narrator: هناك قطرات المزاريب. وهناك النار. وخلف ذلك لا شيء، وجونا يصغي إليه.
@@ -254,7 +254,7 @@ Narrator: طويلة.
 Mira: هيّا. هيّا، هيّا، هيّا! # fe_surprised
 Narrator: قصيرة.
 Narrator: لا يصدر عن أحدٍ صوت. كلكم تعرفون منذ أسبوعٍ ما معنى ذلك. لكن أحدًا لم يقف من قبل في هذه الجهة منه. # mira fe_surprised
-Jonah: يقول: «اقتربتُ من البيت». # fe_sad # player fe_sad # mira fe_sad # FadeToBG quay_fog
+Jonah: يقول: «اقتربتُ من البيت». # fe_sad # player fe_sad # mira fe_sad # FadeToBG moment_laughs
 Jonah: «ضعي الإبريق على النار.» # fe_happy # player fe_shy # mira fe_surprised
 CMD PlayMusic kettles
 Mira: الإبريق! من عنده [b]إبريق؟[/b] ضعوا الإبريق اللعين على [b]النار![/b] # fe_happy # player fe_happy # jonah fe_happy
@@ -264,7 +264,7 @@ Mira: الإبريق! من عنده [b]إبريق؟[/b] ضعوا الإبريق 
 CMD FadeToBG quay_kettles
 Narrator: أولًا المجدافان، بلا إيقاع. ثم صوتٌ يعدّ. ثم تخرج المقدّمة الخضراء من الضباب، كأن أحدًا يرسمها.
 Narrator: هذه المرة لا أحد يدير ظهره للمركب. لكن أيديهم كلها ملأى بالأباريق.
-Elias_soaked: أنتِ! يا صاحبة المنارة! # fe_happy # with player # player fe_surprised # FadeToBG quay_alongside
+Elias_soaked: أنتِ! يا صاحبة المنارة! # fe_happy # with player # player fe_surprised # FadeToBG moment_boat
 CMD TimerStart 8 1
 Elias_soaked: التقطي! # fe_happy # player fe_happy
 * [FREE c9_catch التقطي الحبل]
@@ -300,7 +300,7 @@ Player: تعالا. # fe_sad
 
 === looking ===
 { teeth:
-    Narrator: ثم يقف إلياس أمامك، في كل يدٍ إبريق، وظهره إلى البحر. لم يلتفت إليه مرةً واحدة. تلاحظين ذلك قبل أن يلاحظه هو. # without ansel # with elias_soaked # elias fe_shy # player fe_shy
+    Narrator: ثم يقف إلياس أمامك، في كل يدٍ إبريق، وظهره إلى البحر. لم يلتفت إليه مرةً واحدة. تلاحظين ذلك قبل أن يلاحظه هو. # without ansel # with elias_soaked # elias fe_shy # player fe_shy # FadeToBG moment_kettles
     Player: أنت تنظر في الاتجاه الخطأ. # fe_shy
     Elias_soaked: لا. # fe_shy # player fe_shy
 }
@@ -308,10 +308,10 @@ Player: تعالا. # fe_sad
 
 === fetched ===
 { foot == 1:
-    Elias_soaked: مرّت بينها شعلةٌ زرقاء. قلتُ: هذا خشب بحر. أعرف تلك القطعة. إنها تعرج. # fe_happy # player fe_happy
+    Elias_soaked: مرّت بينها شعلةٌ زرقاء. قلتُ: هذا خشب بحر. أعرف تلك القطعة. إنها تعرج. # fe_happy # player fe_happy # FadeToBG moment_dry
 }
 { foot == 2:
-    Ansel_oilskin: أحضرنا معنا أحدهم. جاء لاستقبالنا قرب الأنياب. # fe_shy
+    Ansel_oilskin: أحضرنا معنا أحدهم. جاء لاستقبالنا قرب الأنياب. # fe_shy # FadeToBG moment_dry
     Narrator: يُخرجه من معطفه المشمّع. إنها قائمة البيانو القديمة. # player fe_surprised
     Elias_soaked: رفض أن يتركها. قال إنهما عزفا معًا. # fe_neutral # player fe_happy # ansel fe_shy
 }
@@ -322,7 +322,7 @@ Player: تعالا. # fe_sad
     Narrator: يعدّها مرةً أخرى. ولمرةٍ واحدة لا يبدو أن الأمر يتعلّق بالعدد.
 }
 { home == 2:
-    Narrator: في معطفكِ زوجا جوارب. أخذتِهما من فوق الموقد على ضوء عود الثقاب الرابع. وما زالا دافئين قليلًا. # with elias_soaked ansel_oilskin # player fe_shy
+    Narrator: في معطفكِ زوجا جوارب. أخذتِهما من فوق الموقد على ضوء عود الثقاب الرابع. وما زالا دافئين قليلًا. # with elias_soaked ansel_oilskin # player fe_shy # FadeToBG moment_dry
     Narrator: فيجلسان على درج الرصيف، أمام أربعمئة إنسان، ويبدّلان جواربهما. ولا يخطر لأحدٍ أن يشيح بنظره. # player fe_happy # elias fe_happy # ansel fe_happy
 }
 -> paint
@@ -350,7 +350,7 @@ Elias: يقول أشياء كهذه منذ الأنياب. # fe_happy # ansel fe
 }
 Narrator: تهدأ النار. طفلُ أحدهم نام على كورفن. يُبقي ذراعه ساكنةً تمامًا، وعلى وجهه ذعر. # without ansel # with corvin_sleeves # corvin fe_surprised # FadeToBG cafe_blanket # with player elias corvin_sleeves
 Player: فلم يكن هناك شيءٌ إذًا. # fe_sad # without corvin # with ansel
-Narrator: لا يجيبان. ينظر أحدهما إلى الآخر، من فوق حافة الكوب. وأنسل هو من يحوّل بصره أولًا. # elias fe_sad # ansel fe_sad # elias holds cup
+Narrator: لا يجيبان. ينظر أحدهما إلى الآخر، من فوق حافة الكوب. وأنسل هو من يحوّل بصره أولًا. # elias fe_sad # ansel fe_sad # elias holds cup # FadeToBG moment_rim
 Elias: كان هناك نصفها الآخر. على رصيفٍ رمليّ، هناك بعيدًا. المؤخّرة فقط. في الجزر يبرز منها متر. # fe_sad # player fe_sad # holds cup
 Elias: أردتُ أن أضع يدي عليها. كما يفعل المرء. # fe_neutral # holds cup
 CMD PlayMusic lantern_mystery

@@ -29,7 +29,7 @@ VAR hat = 0          // the small girl's hat: 1 burned, 2 back on her head
 CMD FadeToBG lantern_dark_fog
 CMD PlayMusic fog
 Narrator: Es ist so dunkel, dass du dir die Hand vor Augen hältst und deine Nase triffst. # with player # player fe_surprised
-Tilda: Nicht rennen. Die Leute rennen, und dann liegen sie auf der vierzig. # fe_neutral
+Tilda: Nicht rennen. Die Leute rennen, und dann liegen sie auf der vierzig. # fe_neutral # FadeToBG moment_dark
 Player: Gibt es Öl? Für den alten Brenner? Tilda? # fe_surprised
 Tilda: Das Öl hat sie verkauft, in dem Winter, als eure Briefe aufhörten. # fe_sad # player fe_sad
 Narrator: Das Glas tickt beim Abkühlen. Das hast du noch nie gehört. Es klingt, als ginge jemand in dünnen Schuhen davon.
@@ -56,14 +56,14 @@ CMD FadeToBG quay_fog
 Narrator: Du siehst den Kai nicht. Du siehst nur, dass er voll ist. Im Nebel stehen vierhundert Kerzen, und über jeder hängt ein Stück Gesicht.
 Jonah: Grünes Boot, grünes Boot, hier ist der Hafenfunk. # fe_sad # with player # player fe_sad
 Narrator: Er ruft es ins Dunkel, die Hände um den Mund. Das grüne Boot hat keinen Funk. Das weiß er. Er hat die Liste gemacht.
-Mira: Wir sind alle runtergekommen. Wir haben jede Kerze aus dem Laden. Kann er uns sehen? Er muss uns doch sehen! # fe_surprised # holds candle # jonah fe_sad # player fe_sad
+Mira: Wir sind alle runtergekommen. Wir haben jede Kerze aus dem Laden. Kann er uns sehen? Er muss uns doch sehen! # fe_surprised # holds candle # jonah fe_sad # player fe_sad # FadeToBG moment_candles
 Narrator: Der Zahlmeister war am Ende der Mole, um nachzusehen. # without jonah # with purser # purser fe_sad
 Purser: Nein. Auf fünfzig Meter seid ihr eine Geburtstagstorte. Auf hundert seid ihr ein Gerücht. # fe_sad # mira fe_sad
 Tilda: Und wenn er ein Licht sieht, weiß er nicht, welches. Er hält drauf zu, und da sind die Zähne. Es muss eins sein. Und es muss was sagen. # fe_neutral # without mira # player fe_sad
 Player: Lang, lang, kurz. # fe_neutral
 Jonah: Dafür braucht man eine Blende. Man braucht ein Feuer, so groß wie ein Karren, und eine Tür davor. # fe_sad # player fe_sad
 Narrator: Es ist still. Vierhundert Leute versuchen, auf ein Feuer mit einer Tür zu kommen.
-Narrator: Mira ist es, die anfängt zu lachen. Es ist ein furchtbarer kleiner Laut. # without tilda # with mira # mira fe_happy # player fe_surprised # jonah fe_surprised
+Narrator: Mira ist es, die anfängt zu lachen. Es ist ein furchtbarer kleiner Laut. # without tilda # with mira # mira fe_happy # player fe_surprised # jonah fe_surprised # FadeToBG moment_laughs
 Mira: Er steht falsch herum. # fe_surprised
 Player: Wer? # fe_surprised
 Mira: Der Ofen! Mama hat ihn mit der Tür zum Fenster einbauen lassen! Alle haben gesagt, das geht nicht, du backst die Straße! Keinen Zoll hat sie ihn gerückt! # fe_surprised # player fe_surprised
@@ -79,7 +79,7 @@ Narrator: Sie nimmt das Nudelholz. Einen Moment lang sieht sie das K an. Dann is
 CMD FadeToBG oven_burning
 Mira: Holz haben wir für eine halbe Stunde. Und zwei Eimer Kohle, von denen ich Corvin gesagt hab, dass ich sie nicht hab. # fe_shy # with player # player fe_surprised
 Corvin: Die habe ich am Montag gezählt. Ich war so stolz auf Sie. # fe_shy
-Narrator: Er trägt etwas auf dem Rücken. Er kommt seitlich herein, stellt es ab und zupft sich die Manschetten gerade. Es ist ein Stuhl. # player fe_surprised # mira fe_surprised # corvin fe_neutral
+Narrator: Er trägt etwas auf dem Rücken. Er kommt seitlich herein, stellt es ab und zupft sich die Manschetten gerade. Es ist ein Stuhl. # player fe_surprised # mira fe_surprised # corvin fe_neutral # FadeToBG moment_company
 Corvin: Aus meinem Speisezimmer. Ich esse seit Juni im Stehen, man gewöhnt sich daran. Wo möchten Sie ihn haben? # fe_neutral
 Player: Corvin, das ist Ihr letzter. # fe_sad
 Corvin: Dann wird er Gesellschaft brauchen. # fe_neutral
@@ -134,7 +134,7 @@ Player: Tut mir leid, Oma. Ich brauch was Großes. # fe_sad
 CMD FadeToBG cape_road_fog
 CMD PlayMusic fog
 Narrator: Auf halber Höhe steht jemand im Nebel, mit einer Kerze. Es ist Corvin. Er hat ein rußiges Gesicht und keinen Mantel. # with player # player fe_surprised
-Corvin_sleeves: Es brennt. Es ist ein prächtiges Feuer. Es erleuchtet den ganzen Nebel, und das war es dann. Es glüht. Es [i]zielt[/i] nicht. # fe_sad # holds candle # FadeToBG cape_road_white # with player # player fe_surprised
+Corvin_sleeves: Es brennt. Es ist ein prächtiges Feuer. Es erleuchtet den ganzen Nebel, und das war es dann. Es glüht. Es [i]zielt[/i] nicht. # fe_sad # holds candle # player fe_surprised # FadeToBG moment_soot
 Player: Dann muss was dahinter. Was, das spiegelt. # fe_neutral
 Corvin_sleeves: Mira hat neun Backbleche. Sie sind schwarz. Ich könnte sie scheuern. Ein Hemd habe ich noch. # fe_neutral # holds candle # player fe_surprised
 Narrator: Er zögert. Er sieht den Berg hinauf, dahin, wo sein eigenes Haus sein muss. # corvin fe_shy
@@ -166,7 +166,7 @@ Player: Dann fragen wir sie besser. # fe_neutral
 CMD FadeToBG ballroom_piano
 CMD PlayMusic lisle_waltz
 Narrator: Sie sitzt im Rollstuhl am Fuß der Treppe und hat einen Hut auf. Sie muss schon eine Weile da sein. Auf ihren Knien liegt ein Schraubenzieher. # with player corvin_sleeves lisle # corvin fe_surprised # player fe_surprised
-Lisle: Ihr habt euch Zeit gelassen. Ich hab bis ans Fenster gehört, dass sie schon bei der Kanzel sind. # fe_neutral
+Lisle: Ihr habt euch Zeit gelassen. Ich hab bis ans Fenster gehört, dass sie schon bei der Kanzel sind. # fe_neutral # FadeToBG moment_copies
 Corvin_sleeves: Mutter, ich muss dir vorher etwas sagen. Es geht um das Haus. Es könnte sein, dass das eine oder andere Bild… # fe_sad # player fe_sad
 Lisle: Das sind Kopien, mein Lieber. Seit dem Sommer sind das Kopien. # fe_happy # corvin fe_surprised # player fe_surprised
 Narrator: Du hast Corvin ohne Geld gesehen und ohne Schirm. Ohne Gesicht hast du ihn noch nie gesehen.
@@ -244,7 +244,7 @@ Narrator: Sie hakt sich bei dir ein. Sie zittert am ganzen Körper, wie ein Kess
     Narrator: Lang. Lang. Kurz. Man sieht, dass er ihr schwer wird. Bei jedem Zeichen sinkt er tiefer und geht wieder hoch.
 }
 Narrator: Ein Uhr. Der Tisch vom Metzger fällt in sich zusammen. Die Schlange ist zu Ende. Jemand hat angefangen, den Tresen abzuschrauben. # player fe_sad # mira fe_sad
-Jonah: Seid still. Bitte. # fe_neutral # FadeToBG quay_fog # with player # player fe_surprised
+Jonah: Seid still. Bitte. # fe_neutral # player fe_surprised # FadeToBG moment_quiet
 CMD PlayMusic hush
 Narrator: Er hat es nicht laut gesagt. Deshalb hören es alle. Er steht ganz vorn an der Kante, die Augen geschlossen, den Kopf schief. # player fe_sad
 Narrator: Da ist das Tropfen der Dachrinnen. Da ist das Feuer. Dahinter ist nichts, und Jonah hört ihm zu.
@@ -254,7 +254,7 @@ Narrator: Lang.
 Mira: Los. Los, los, los, los! # fe_surprised
 Narrator: Kurz.
 Narrator: Niemand gibt einen Laut von sich. Was das heißt, wisst ihr alle seit einer Woche. Es war nur noch nie jemand auf dieser Seite davon. # mira fe_surprised
-Jonah: „Fast zu Hause“, heißt das. # fe_sad # player fe_sad # mira fe_sad # FadeToBG quay_fog
+Jonah: „Fast zu Hause“, heißt das. # fe_sad # player fe_sad # mira fe_sad # FadeToBG moment_laughs
 Jonah: „Setz den Kessel auf.“ # fe_happy # player fe_shy # mira fe_surprised
 CMD PlayMusic kettles
 Mira: Den KESSEL! Wer hat einen [i]Kessel?[/i] Setzt den verdammten Kessel [i]auf![/i] # fe_happy # player fe_happy # jonah fe_happy
@@ -264,7 +264,7 @@ Mira: Den KESSEL! Wer hat einen [i]Kessel?[/i] Setzt den verdammten Kessel [i]au
 CMD FadeToBG quay_kettles
 Narrator: Zuerst kommen die Riemen, aus dem Takt. Dann eine Stimme, die zählt. Dann kommt der grüne Bug aus dem Nebel, als würde ihn jemand zeichnen.
 Narrator: Diesmal dreht keiner dem Boot den Rücken zu. Aber alle haben die Hände voller Kessel.
-Elias_soaked: Du! Leuchtturm! # fe_happy # with player # player fe_surprised # FadeToBG quay_alongside
+Elias_soaked: Du! Leuchtturm! # fe_happy # with player # player fe_surprised # FadeToBG moment_boat
 CMD TimerStart 8 1
 Elias_soaked: Fang! # fe_happy # player fe_happy
 * [FREE c9_catch Fangen]
@@ -300,7 +300,7 @@ Player: Kommt her. # fe_sad
 
 === looking ===
 { teeth:
-    Narrator: Dann steht Elias vor dir, in jeder Hand einen Kessel, mit dem Rücken zum Meer. Er hat sich kein einziges Mal umgedreht. Du merkst es früher als er. # without ansel # with elias_soaked # elias fe_shy # player fe_shy
+    Narrator: Dann steht Elias vor dir, in jeder Hand einen Kessel, mit dem Rücken zum Meer. Er hat sich kein einziges Mal umgedreht. Du merkst es früher als er. # without ansel # with elias_soaked # elias fe_shy # player fe_shy # FadeToBG moment_kettles
     Player: Du guckst in die falsche Richtung. # fe_shy
     Elias_soaked: Nein. # fe_shy # player fe_shy
 }
@@ -308,10 +308,10 @@ Player: Kommt her. # fe_sad
 
 === fetched ===
 { foot == 1:
-    Elias_soaked: Dazwischen war mal was Blaues. Ich hab gesagt, das ist Treibholz. Das Stück kenn ich. Das hinkt. # fe_happy # player fe_happy
+    Elias_soaked: Dazwischen war mal was Blaues. Ich hab gesagt, das ist Treibholz. Das Stück kenn ich. Das hinkt. # fe_happy # player fe_happy # FadeToBG moment_dry
 }
 { foot == 2:
-    Ansel_oilskin: Wir haben jemanden mitgebracht. Er kam uns entgegen, bei den Zähnen. # fe_shy
+    Ansel_oilskin: Wir haben jemanden mitgebracht. Er kam uns entgegen, bei den Zähnen. # fe_shy # FadeToBG moment_dry
     Narrator: Er holt ihn aus dem Ölzeug. Es ist der alte Fuß vom Klavier. # player fe_surprised
     Elias_soaked: Er wollte ihn nicht dalassen. Er hat gesagt, sie hätten zusammen gespielt. # fe_neutral # player fe_happy # ansel fe_shy
 }
@@ -322,7 +322,7 @@ Player: Kommt her. # fe_sad
     Narrator: Er zählt sie noch einmal. Ausnahmsweise scheint es nicht um die Zahl zu gehen.
 }
 { home == 2:
-    Narrator: In deinem Mantel sind zwei Paar Socken. Du hast sie im Licht des vierten Streichholzes vom Ofen genommen. Sie sind noch ein bisschen warm. # with elias_soaked ansel_oilskin # player fe_shy
+    Narrator: In deinem Mantel sind zwei Paar Socken. Du hast sie im Licht des vierten Streichholzes vom Ofen genommen. Sie sind noch ein bisschen warm. # with elias_soaked ansel_oilskin # player fe_shy # FadeToBG moment_dry
     Narrator: Also setzen sie sich auf die Kaitreppe, vor vierhundert Leuten, und wechseln die Socken. Keiner denkt daran wegzusehen. # player fe_happy # elias fe_happy # ansel fe_happy
 }
 -> paint
@@ -350,7 +350,7 @@ Elias: So Sachen sagt der seit den Zähnen. # fe_happy # ansel fe_happy # corvin
 }
 Narrator: Das Feuer sackt zusammen. Irgendein Kind ist auf Corvin eingeschlafen. Er hält den Arm ganz still und sieht erschrocken aus. # without ansel # with corvin_sleeves # corvin fe_surprised # FadeToBG cafe_blanket # with player elias corvin_sleeves
 Player: Also war da draußen nichts. # fe_sad # without corvin # with ansel
-Narrator: Sie antworten nicht. Sie sehen einander an, über den Rand der Tasse. Ansel sieht als Erster weg. # elias fe_sad # ansel fe_sad # elias holds cup
+Narrator: Sie antworten nicht. Sie sehen einander an, über den Rand der Tasse. Ansel sieht als Erster weg. # elias fe_sad # ansel fe_sad # elias holds cup # FadeToBG moment_rim
 Elias: Da war die andere Hälfte von ihr. Die liegt auf einer Sandbank. Bloß das Heck. Bei Ebbe guckt ein Meter davon raus. # fe_sad # player fe_sad # holds cup
 Elias: Ich wollte die Hand drauflegen. Wie man das so macht. # fe_neutral # holds cup
 CMD PlayMusic lantern_mystery

@@ -29,7 +29,7 @@ VAR hat = 0          // the small girl's hat: 1 burned, 2 back on her head
 CMD FadeToBG lantern_dark_fog
 CMD PlayMusic fog
 Narrator: It's so dark that you hold up a hand in front of your face and hit your nose. # with player # player fe_surprised
-Tilda: Don't run. People run, and then they're lying on forty. # fe_neutral
+Tilda: Don't run. People run, and then they're lying on forty. # fe_neutral # FadeToBG moment_dark
 Player: Is there oil? For the old burner? Tilda? # fe_surprised
 Tilda: She sold the oil the winter that your letters stopped. # fe_sad # player fe_sad
 Narrator: The glass ticks as it cools. You've never heard it do that. It's like somebody walking away in thin shoes.
@@ -56,14 +56,14 @@ CMD FadeToBG quay_fog
 Narrator: You can't see the quay. You can only see that it's full. Four hundred candles are standing in the fog, and over each of them hangs a piece of a face.
 Jonah: Green boat, green boat, this is harbour radio. # fe_sad # with player # player fe_sad
 Narrator: He's calling it into the dark with his hands round his mouth. The green boat hasn't got a radio. He knows. He made the list.
-Mira: We've all come down. We've got every candle in the shop. Can he see us? He must see us! # fe_surprised # holds candle # jonah fe_sad # player fe_sad
+Mira: We've all come down. We've got every candle in the shop. Can he see us? He must see us! # fe_surprised # holds candle # jonah fe_sad # player fe_sad # FadeToBG moment_candles
 Narrator: The purser has been to the end of the mole to look. # without jonah # with purser # purser fe_sad
 Purser: No. At fifty yards you're a birthday cake. At a hundred you're a rumour. # fe_sad # mira fe_sad
 Tilda: And if he sees a light, he won't know which. He'll row at it, and there's the Teeth. It's got to be one. And it's got to say something. # fe_neutral # without mira # player fe_sad
 Player: Long, long, short. # fe_neutral
 Jonah: For that one needs a shutter. One needs a fire as big as a cart, with a door to it. # fe_sad # player fe_sad
 Narrator: It's quiet. Four hundred people are trying to think of a fire with a door.
-Narrator: It's Mira who begins to laugh. It's a terrible little sound. # without tilda # with mira # mira fe_happy # player fe_surprised # jonah fe_surprised
+Narrator: It's Mira who begins to laugh. It's a terrible little sound. # without tilda # with mira # mira fe_happy # player fe_surprised # jonah fe_surprised # FadeToBG moment_laughs
 Mira: It's the wrong way round. # fe_surprised
 Player: What is? # fe_surprised
 Mira: The oven! Mum had it put in facing the window! Everybody told her, you can't, it'll blow out, you'll bake the street! She wouldn't move it an inch! # fe_surprised # player fe_surprised
@@ -79,7 +79,7 @@ Narrator: She takes the rolling pin. She looks at the C for a moment. Then it's 
 CMD FadeToBG oven_burning
 Mira: There's wood for half an hour. And I've got two buckets of coal I told Corvin I didn't have. # fe_shy # with player # player fe_surprised
 Corvin: I counted them on Monday. I've been so proud of you. # fe_shy
-Narrator: He's carrying something on his back. He comes in sideways, sets it down, and straightens his cuffs. It's a chair. # player fe_surprised # mira fe_surprised # corvin fe_neutral
+Narrator: He's carrying something on his back. He comes in sideways, sets it down, and straightens his cuffs. It's a chair. # player fe_surprised # mira fe_surprised # corvin fe_neutral # FadeToBG moment_company
 Corvin: It's from my dining room. I've eaten standing up since June, it's a matter of habit. Where would you like it? # fe_neutral
 Player: Corvin, it's your last one. # fe_sad
 Corvin: Then it'll want company. # fe_neutral
@@ -134,7 +134,7 @@ Player: I'm sorry, Gran. I need something big. # fe_sad
 CMD FadeToBG cape_road_fog
 CMD PlayMusic fog
 Narrator: Half-way down the hill somebody's standing in the fog, with a candle. It's Corvin. He has a black face, and no coat. # with player # player fe_surprised
-Corvin_sleeves: It's burning. It's a splendid fire. It lights up the whole fog, and that's all it does. It glows. It doesn't [i]point.[/i] # fe_sad # holds candle # FadeToBG cape_road_white # with player # player fe_surprised
+Corvin_sleeves: It's burning. It's a splendid fire. It lights up the whole fog, and that's all it does. It glows. It doesn't [i]point.[/i] # fe_sad # holds candle # player fe_surprised # FadeToBG moment_soot
 Player: Then we need something behind it. Something that shines. # fe_neutral
 Corvin_sleeves: Mira has nine baking trays. They're black. I could scrub them. I've got a shirt left. # fe_neutral # holds candle # player fe_surprised
 Narrator: He hesitates. He looks up the hill, to where his own house must be. # corvin fe_shy
@@ -166,7 +166,7 @@ Player: Then we'd better ask her. # fe_neutral
 CMD FadeToBG ballroom_piano
 CMD PlayMusic lisle_waltz
 Narrator: She's sitting in her wheelchair at the foot of the stairs, in a hat. She must have been there for some time. On her knees lies a screwdriver. # with player corvin_sleeves lisle # corvin fe_surprised # player fe_surprised
-Lisle: You took your time. I could hear from the window that they'd got to the pulpit. # fe_neutral
+Lisle: You took your time. I could hear from the window that they'd got to the pulpit. # fe_neutral # FadeToBG moment_copies
 Corvin_sleeves: Mother, I've got to tell you something first. It's about the house. You may find that one or two of the pictures... # fe_sad # player fe_sad
 Lisle: They're copies, dear. They've been copies since the summer. # fe_happy # corvin fe_surprised # player fe_surprised
 Narrator: You've seen Corvin without money, and without an umbrella. You've never before seen him without a face.
@@ -244,7 +244,7 @@ Narrator: She puts her arm through yours. She's trembling all over, like a kettl
     Narrator: Long. Long. Short. You can see it's heavy for her. It gets lower with every letter, and goes up again.
 }
 Narrator: One o'clock. The butcher's table falls in on itself. The queue has come to an end. Somebody has started to unscrew the counter. # player fe_sad # mira fe_sad
-Jonah: Be quiet. Please. # fe_neutral # FadeToBG quay_fog # with player # player fe_surprised
+Jonah: Be quiet. Please. # fe_neutral # player fe_surprised # FadeToBG moment_quiet
 CMD PlayMusic hush
 Narrator: He hasn't said it loudly. That's why everyone hears it. He's standing right at the edge, with his eyes closed, and his head to one side. # player fe_sad
 Narrator: There's the drip from the gutters. There's the fire. Behind that there's nothing, and Jonah's listening to it.
@@ -254,7 +254,7 @@ Narrator: Long.
 Mira: Go on. Go on, go on, go on! # fe_surprised
 Narrator: Short.
 Narrator: Nobody makes a sound. You've all known it for a week now, what that means. It's only that nobody has ever been on this side of it before. # mira fe_surprised
-Jonah: "Nearly home," it says. # fe_sad # player fe_sad # mira fe_sad # FadeToBG quay_fog
+Jonah: "Nearly home," it says. # fe_sad # player fe_sad # mira fe_sad # FadeToBG moment_laughs
 Jonah: "Put the kettle on." # fe_happy # player fe_shy # mira fe_surprised
 CMD PlayMusic kettles
 Mira: The KETTLE! Who's got a [i]kettle?[/i] Put the bloody kettle [i]on![/i] # fe_happy # player fe_happy # jonah fe_happy
@@ -264,7 +264,7 @@ Mira: The KETTLE! Who's got a [i]kettle?[/i] Put the bloody kettle [i]on![/i] # 
 CMD FadeToBG quay_kettles
 Narrator: First there are the oars, out of time. Then a voice, counting. Then the green bow comes out of the fog, as if someone were drawing it.
 Narrator: This time nobody has their back to the boat. But they all have their hands full of kettles.
-Elias_soaked: You! Lighthouse! # fe_happy # with player # player fe_surprised # FadeToBG quay_alongside
+Elias_soaked: You! Lighthouse! # fe_happy # with player # player fe_surprised # FadeToBG moment_boat
 CMD TimerStart 8 1
 Elias_soaked: Catch! # fe_happy # player fe_happy
 * [FREE c9_catch Catch it]
@@ -300,7 +300,7 @@ Player: Come here. # fe_sad
 
 === looking ===
 { teeth:
-    Narrator: Then Elias is standing in front of you, with a kettle in each hand, and his back to the sea. He hasn't turned round once. You notice it before he does. # without ansel # with elias_soaked # elias fe_shy # player fe_shy
+    Narrator: Then Elias is standing in front of you, with a kettle in each hand, and his back to the sea. He hasn't turned round once. You notice it before he does. # without ansel # with elias_soaked # elias fe_shy # player fe_shy # FadeToBG moment_kettles
     Player: You're looking the wrong way. # fe_shy
     Elias_soaked: No. # fe_shy # player fe_shy
 }
@@ -308,10 +308,10 @@ Player: Come here. # fe_sad
 
 === fetched ===
 { foot == 1:
-    Elias_soaked: There was a blue one, in between. I said, that's driftwood. I know that piece. It limps. # fe_happy # player fe_happy
+    Elias_soaked: There was a blue one, in between. I said, that's driftwood. I know that piece. It limps. # fe_happy # player fe_happy # FadeToBG moment_dry
 }
 { foot == 2:
-    Ansel_oilskin: We've brought somebody back. He came towards us, off the Teeth. # fe_shy
+    Ansel_oilskin: We've brought somebody back. He came towards us, off the Teeth. # fe_shy # FadeToBG moment_dry
     Narrator: He takes it out of his oilskin. It's the piano's old foot. # player fe_surprised
     Elias_soaked: He wouldn't leave it. He said they'd played together. # fe_neutral # player fe_happy # ansel fe_shy
 }
@@ -322,7 +322,7 @@ Player: Come here. # fe_sad
     Narrator: He counts them again. For once it doesn't seem to be about the number.
 }
 { home == 2:
-    Narrator: You have two pairs of socks in your coat. You took them down from the stove by the light of the fourth match. They're still a little warm. # with elias_soaked ansel_oilskin # player fe_shy
+    Narrator: You have two pairs of socks in your coat. You took them down from the stove by the light of the fourth match. They're still a little warm. # with elias_soaked ansel_oilskin # player fe_shy # FadeToBG moment_dry
     Narrator: So they sit down on the quay steps, in front of four hundred people, and change their socks. Nobody dreams of looking away. # player fe_happy # elias fe_happy # ansel fe_happy
 }
 -> paint
@@ -350,7 +350,7 @@ Elias: He's been saying things like that since the Teeth. # fe_happy # ansel fe_
 }
 Narrator: The fire settles. Somebody's child has gone to sleep on Corvin. He's holding his arm quite still, and looks alarmed. # without ansel # with corvin_sleeves # corvin fe_surprised # FadeToBG cafe_blanket # with player elias corvin_sleeves
 Player: So there was nothing out there. # fe_sad # without corvin # with ansel
-Narrator: They don't answer. They look at each other, across the rim of the cup. It's Ansel who looks away first. # elias fe_sad # ansel fe_sad # elias holds cup
+Narrator: They don't answer. They look at each other, across the rim of the cup. It's Ansel who looks away first. # elias fe_sad # ansel fe_sad # elias holds cup # FadeToBG moment_rim
 Elias: There was the other half of her. She's on a bank, out there. Only the stern. At low water there's a yard of it sticking out. # fe_sad # player fe_sad # holds cup
 Elias: I wanted to put my hand on it. As one does. # fe_neutral # holds cup
 CMD PlayMusic lantern_mystery

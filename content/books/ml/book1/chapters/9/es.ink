@@ -29,7 +29,7 @@ VAR hat = 0          // the small girl's hat: 1 burned, 2 back on her head
 CMD FadeToBG lantern_dark_fog
 CMD PlayMusic fog
 Narrator: Está tan oscuro que levantas la mano para verla y te das en la nariz. # with player # player fe_surprised
-Tilda: No corras. La gente corre, y luego está tirada en el cuarenta. # fe_neutral
+Tilda: No corras. La gente corre, y luego está tirada en el cuarenta. # fe_neutral # FadeToBG moment_dark
 Player: ¿Hay aceite? ¿Para el quemador viejo? ¿Tilda? # fe_surprised
 Tilda: El aceite lo vendió el invierno en que dejaron de llegar tus cartas. # fe_sad # player fe_sad
 Narrator: El cristal cruje al enfriarse. Nunca se lo habías oído. Es como alguien que se aleja con zapatos finos.
@@ -56,14 +56,14 @@ CMD FadeToBG quay_fog
 Narrator: El muelle no se ve. Solo se ve que está lleno. Hay cuatrocientas velas de pie en la niebla, y sobre cada una flota un trozo de cara.
 Jonah: Barca verde, barca verde, aquí radio del puerto. # fe_sad # with player # player fe_sad
 Narrator: Lo grita hacia lo oscuro, con las manos en torno a la boca. La barca verde no tiene radio. Lo sabe. La lista la hizo él.
-Mira: Hemos bajado todos. Con todas las velas de la tienda. ¿Nos ve? ¡Tiene que vernos! # fe_surprised # holds candle # jonah fe_sad # player fe_sad
+Mira: Hemos bajado todos. Con todas las velas de la tienda. ¿Nos ve? ¡Tiene que vernos! # fe_surprised # holds candle # jonah fe_sad # player fe_sad # FadeToBG moment_candles
 Narrator: El sobrecargo ha ido hasta la punta del espigón a mirar. # without jonah # with purser # purser fe_sad
 Purser: No. A cincuenta metros son un pastel de cumpleaños. A cien son un rumor. # fe_sad # mira fe_sad
 Tilda: Y si ve una luz, no sabrá cuál es. Remará hacia ella, y ahí están los Dientes. Tiene que ser una sola. Y tiene que decir algo. # fe_neutral # without mira # player fe_sad
 Player: Larga, larga, corta. # fe_neutral
 Jonah: Para eso hace falta un obturador. Hace falta un fuego grande como un carro, y con puerta. # fe_sad # player fe_sad
 Narrator: Hay silencio. Cuatrocientas personas intentan pensar en un fuego con puerta.
-Narrator: Es Mira la que se echa a reír. Es un ruidito terrible. # without tilda # with mira # mira fe_happy # player fe_surprised # jonah fe_surprised
+Narrator: Es Mira la que se echa a reír. Es un ruidito terrible. # without tilda # with mira # mira fe_happy # player fe_surprised # jonah fe_surprised # FadeToBG moment_laughs
 Mira: Está al revés. # fe_surprised
 Player: ¿El qué? # fe_surprised
 Mira: ¡El horno! ¡Mamá lo hizo poner mirando a la ventana! ¡Todos le decían que no, que iba a asar la calle! ¡Y ella no lo movió ni un centímetro! # fe_surprised # player fe_surprised
@@ -79,7 +79,7 @@ Narrator: Toma el rodillo. Contempla un momento la D. Y ya está todo fuera, y l
 CMD FadeToBG oven_burning
 Mira: Hay leña para media hora. Y tengo dos cubos de carbón que a Corvin le dije que no tenía. # fe_shy # with player # player fe_surprised
 Corvin: Los conté el lunes. No sabe lo orgulloso que estoy de usted. # fe_shy
-Narrator: Trae algo a la espalda. Entra de lado, lo deja en el suelo y se estira los puños. Es una silla. # player fe_surprised # mira fe_surprised # corvin fe_neutral
+Narrator: Trae algo a la espalda. Entra de lado, lo deja en el suelo y se estira los puños. Es una silla. # player fe_surprised # mira fe_surprised # corvin fe_neutral # FadeToBG moment_company
 Corvin: Es de mi comedor. Como de pie desde junio, es cuestión de costumbre. ¿Dónde se la pongo? # fe_neutral
 Player: Corvin, es la última que le queda. # fe_sad
 Corvin: Entonces agradecerá la compañía. # fe_neutral
@@ -134,7 +134,7 @@ Player: Lo siento, abuela. Necesito algo grande. # fe_sad
 CMD FadeToBG cape_road_fog
 CMD PlayMusic fog
 Narrator: A media cuesta hay alguien en la niebla, con una vela. Es Corvin. Tiene la cara negra de hollín, y no lleva abrigo. # with player # player fe_surprised
-Corvin_sleeves: Arde. Es un fuego espléndido. Ilumina toda la niebla, y no hace nada más. Resplandece. No [i]apunta.[/i] # fe_sad # holds candle # FadeToBG cape_road_white # with player # player fe_surprised
+Corvin_sleeves: Arde. Es un fuego espléndido. Ilumina toda la niebla, y no hace nada más. Resplandece. No [i]apunta.[/i] # fe_sad # holds candle # player fe_surprised # FadeToBG moment_soot
 Player: Entonces hace falta algo detrás. Algo que brille. # fe_neutral
 Corvin_sleeves: Mira tiene nueve bandejas de horno. Están negras. Podría fregarlas. Me queda una camisa. # fe_neutral # holds candle # player fe_surprised
 Narrator: Duda. Mira cuesta arriba, hacia donde debe de estar su casa. # corvin fe_shy
@@ -166,7 +166,7 @@ Player: Entonces habrá que pedírselo a ella. # fe_neutral
 CMD FadeToBG ballroom_piano
 CMD PlayMusic lisle_waltz
 Narrator: Está al pie de la escalera, en su silla de ruedas, con sombrero. Debe de llevar ahí un buen rato. En las rodillas tiene un destornillador. # with player corvin_sleeves lisle # corvin fe_surprised # player fe_surprised
-Lisle: Cuánto has tardado. Desde la ventana se oía que ya iban por el púlpito. # fe_neutral
+Lisle: Cuánto has tardado. Desde la ventana se oía que ya iban por el púlpito. # fe_neutral # FadeToBG moment_copies
 Corvin_sleeves: Madre, antes tengo que decirle una cosa. Es sobre la casa. Quizá note que un par de cuadros... # fe_sad # player fe_sad
 Lisle: Son copias, cariño. Son copias desde el verano. # fe_happy # corvin fe_surprised # player fe_surprised
 Narrator: Has visto a Corvin sin dinero, y sin paraguas. Nunca lo habías visto sin cara.
@@ -244,7 +244,7 @@ Narrator: Se toma de tu brazo. Tiembla toda ella, como una tetera justo antes. L
     Narrator: Larga. Larga. Corta. Se ve que le pesa. Con cada letra baja un poco, y vuelve a subir.
 }
 Narrator: La una. La mesa del carnicero se hunde en sí misma. La cola se ha terminado. Alguien se ha puesto a desatornillar el mostrador. # player fe_sad # mira fe_sad
-Jonah: Silencio. Por favor. # fe_neutral # FadeToBG quay_fog # with player # player fe_surprised
+Jonah: Silencio. Por favor. # fe_neutral # player fe_surprised # FadeToBG moment_quiet
 CMD PlayMusic hush
 Narrator: No lo ha dicho alto. Por eso lo oyen todos. Está en el mismo borde, con los ojos cerrados y la cabeza ladeada. # player fe_sad
 Narrator: Se oye gotear los canalones. Se oye el fuego. Detrás no hay nada, y Jonah lo escucha.
@@ -254,7 +254,7 @@ Narrator: Larga.
 Mira: Vamos. ¡Vamos, vamos, vamos! # fe_surprised
 Narrator: Corta.
 Narrator: Nadie hace un ruido. Desde hace una semana todos saben qué significa. Solo que nunca había estado nadie a este lado de la señal. # mira fe_surprised
-Jonah: «Casi en casa», dice. # fe_sad # player fe_sad # mira fe_sad # FadeToBG quay_fog
+Jonah: «Casi en casa», dice. # fe_sad # player fe_sad # mira fe_sad # FadeToBG moment_laughs
 Jonah: «Pon la tetera.» # fe_happy # player fe_shy # mira fe_surprised
 CMD PlayMusic kettles
 Mira: ¡La TETERA! ¿Quién tiene una [i]tetera?[/i] ¡Pongan de una vez la maldita [i]tetera![/i] # fe_happy # player fe_happy # jonah fe_happy
@@ -264,7 +264,7 @@ Mira: ¡La TETERA! ¿Quién tiene una [i]tetera?[/i] ¡Pongan de una vez la mald
 CMD FadeToBG quay_kettles
 Narrator: Primero llegan los remos, a destiempo. Luego una voz que cuenta. Luego la proa verde sale de la niebla, como si alguien la estuviera dibujando.
 Narrator: Esta vez nadie está de espaldas al barco. Pero todos tienen las manos llenas de teteras.
-Elias_soaked: ¡Eh, tú! ¡Faro! # fe_happy # with player # player fe_surprised # FadeToBG quay_alongside
+Elias_soaked: ¡Eh, tú! ¡Faro! # fe_happy # with player # player fe_surprised # FadeToBG moment_boat
 CMD TimerStart 8 1
 Elias_soaked: ¡Agárrala! # fe_happy # player fe_happy
 * [FREE c9_catch Agarrar la cuerda]
@@ -300,7 +300,7 @@ Player: Ven aquí. # fe_sad
 
 === looking ===
 { teeth:
-    Narrator: Luego Elias está delante de ti, con una tetera en cada mano y de espaldas al mar. No se ha vuelto ni una vez. Te das cuenta antes que él. # without ansel # with elias_soaked # elias fe_shy # player fe_shy
+    Narrator: Luego Elias está delante de ti, con una tetera en cada mano y de espaldas al mar. No se ha vuelto ni una vez. Te das cuenta antes que él. # without ansel # with elias_soaked # elias fe_shy # player fe_shy # FadeToBG moment_kettles
     Player: Estás mirando para el otro lado. # fe_shy
     Elias_soaked: No. # fe_shy # player fe_shy
 }
@@ -308,10 +308,10 @@ Player: Ven aquí. # fe_sad
 
 === fetched ===
 { foot == 1:
-    Elias_soaked: En medio hubo una luz azul. Dije: eso es madera de deriva. Ese trozo lo conozco. Cojea. # fe_happy # player fe_happy
+    Elias_soaked: En medio hubo una luz azul. Dije: eso es madera de deriva. Ese trozo lo conozco. Cojea. # fe_happy # player fe_happy # FadeToBG moment_dry
 }
 { foot == 2:
-    Ansel_oilskin: Hemos traído a alguien. Nos salió al encuentro, a la altura de los Dientes. # fe_shy
+    Ansel_oilskin: Hemos traído a alguien. Nos salió al encuentro, a la altura de los Dientes. # fe_shy # FadeToBG moment_dry
     Narrator: Lo saca del impermeable. Es la vieja pata del piano. # player fe_surprised
     Elias_soaked: No quiso dejarla allí. Dijo que habían tocado juntos. # fe_neutral # player fe_happy # ansel fe_shy
 }
@@ -322,7 +322,7 @@ Player: Ven aquí. # fe_sad
     Narrator: Las cuenta otra vez. Por una vez no parece que sea por el número.
 }
 { home == 2:
-    Narrator: Llevas dos pares de calcetines en el abrigo. Los descolgaste de la estufa a la luz de la cuarta cerilla. Todavía están un poco tibios. # with elias_soaked ansel_oilskin # player fe_shy
+    Narrator: Llevas dos pares de calcetines en el abrigo. Los descolgaste de la estufa a la luz de la cuarta cerilla. Todavía están un poco tibios. # with elias_soaked ansel_oilskin # player fe_shy # FadeToBG moment_dry
     Narrator: Así que se sientan en los escalones del muelle, delante de cuatrocientas personas, y se cambian de calcetines. A nadie se le ocurre apartar la vista. # player fe_happy # elias fe_happy # ansel fe_happy
 }
 -> paint
@@ -350,7 +350,7 @@ Elias: Lleva diciendo cosas así desde los Dientes. # fe_happy # ansel fe_happy 
 }
 Narrator: El fuego se asienta. El niño de alguien se ha dormido encima de Corvin. Él no mueve el brazo, y parece alarmado. # without ansel # with corvin_sleeves # corvin fe_surprised # FadeToBG cafe_blanket # with player elias corvin_sleeves
 Player: Así que ahí fuera no había nada. # fe_sad # without corvin # with ansel
-Narrator: No contestan. Se miran por encima del borde de la taza. Es Ansel quien primero aparta la vista. # elias fe_sad # ansel fe_sad # elias holds cup
+Narrator: No contestan. Se miran por encima del borde de la taza. Es Ansel quien primero aparta la vista. # elias fe_sad # ansel fe_sad # elias holds cup # FadeToBG moment_rim
 Elias: Estaba la otra mitad del Constance. Está en un banco de arena. Solo la popa. Con la marea baja asoma un metro. # fe_sad # player fe_sad # holds cup
 Elias: Quise ponerle la mano encima. Como se hace. # fe_neutral # holds cup
 CMD PlayMusic lantern_mystery

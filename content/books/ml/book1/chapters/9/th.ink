@@ -29,7 +29,7 @@ VAR hat = 0          // the small girl's hat: 1 burned, 2 back on her head
 CMD FadeToBG lantern_dark_fog
 CMD PlayMusic fog
 Narrator: มันมืดเสียจนคุณยกมือขึ้นดูตรงหน้า แล้วชนจมูกตัวเอง # with player # player fe_surprised
-Tilda: อย่าวิ่ง คนวิ่งแล้วก็ไปนอนกองอยู่ขั้นที่สี่สิบ # fe_neutral
+Tilda: อย่าวิ่ง คนวิ่งแล้วก็ไปนอนกองอยู่ขั้นที่สี่สิบ # fe_neutral # FadeToBG moment_dark
 Player: มีน้ำมันไหมคะ ให้หัวเผาอันเก่าน่ะ ป้าทิลดา # fe_surprised
 Tilda: เฮสเตอร์ขายน้ำมันไปแล้ว หนาวปีที่จดหมายแกเลิกมา # fe_sad # player fe_sad
 Narrator: แก้วตะเกียงดังติ๊กๆ ขณะเย็นลง คุณไม่เคยได้ยินมันทำแบบนั้น เหมือนมีใครสวมรองเท้าบางๆ เดินจากไป
@@ -56,14 +56,14 @@ CMD FadeToBG quay_fog
 Narrator: คุณมองไม่เห็นท่าเรือ เห็นแค่ว่าคนเต็มท่า เทียนสี่ร้อยเล่มยืนอยู่ในหมอก เหนือทุกเล่มมีเศษใบหน้าลอยอยู่เสี้ยวหนึ่ง
 Jonah: เรือเขียว เรือเขียว นี่วิทยุท่าเรือ # fe_sad # with player # player fe_sad
 Narrator: เขาป้องปากตะโกนใส่ความมืด เรือเขียวไม่มีวิทยุ เขารู้ เขาเป็นคนทำบัญชีเอง
-Mira: เราลงมากันหมดเลย เอาเทียนมาหมดทั้งร้าน เขาเห็นเราไหม เขาต้องเห็นสิ! # fe_surprised # holds candle # jonah fe_sad # player fe_sad
+Mira: เราลงมากันหมดเลย เอาเทียนมาหมดทั้งร้าน เขาเห็นเราไหม เขาต้องเห็นสิ! # fe_surprised # holds candle # jonah fe_sad # player fe_sad # FadeToBG moment_candles
 Narrator: นายตั๋วเดินไปดูมาแล้วที่ปลายเขื่อน # without jonah # with purser # purser fe_sad
 Purser: ไม่เห็น ห้าสิบเมตรก็เป็นเค้กวันเกิด ร้อยเมตรก็เป็นแค่ข่าวลือ # fe_sad # mira fe_sad
 Tilda: ถึงเห็นไฟ มันก็ไม่รู้ว่าไฟไหน มันจะพายเข้าใส่ แล้วตรงนั้นก็หินเขี้ยว ต้องมีไฟดวงเดียว แล้วไฟต้องพูดได้ # fe_neutral # without mira # player fe_sad
 Player: ยาว ยาว สั้น # fe_neutral
 Jonah: ถ้าจะทำแบบนั้นต้องมีบานปิดเปิดครับ ต้องมีกองไฟใหญ่เท่าเกวียน แล้วก็มีประตู # fe_sad # player fe_sad
 Narrator: เงียบ คนสี่ร้อยคนกำลังพยายามนึกถึงกองไฟที่มีประตู
-Narrator: มิราเป็นคนที่เริ่มหัวเราะ เป็นเสียงเล็กๆ ที่น่ากลัวมาก # without tilda # with mira # mira fe_happy # player fe_surprised # jonah fe_surprised
+Narrator: มิราเป็นคนที่เริ่มหัวเราะ เป็นเสียงเล็กๆ ที่น่ากลัวมาก # without tilda # with mira # mira fe_happy # player fe_surprised # jonah fe_surprised # FadeToBG moment_laughs
 Mira: มันหันผิดทาง # fe_surprised
 Player: อะไรหันผิดทาง # fe_surprised
 Mira: เตาอบไง! แม่ให้เขาตั้งหันหน้าเข้าหน้าต่าง! ใครๆ ก็บอกว่าไม่ได้ เดี๋ยวไฟพุ่งออกไปอบทั้งถนน! แม่ไม่ยอมขยับสักนิ้ว! # fe_surprised # player fe_surprised
@@ -79,7 +79,7 @@ Narrator: เธอหยิบไม้นวดแป้ง มองตัว
 CMD FadeToBG oven_burning
 Mira: มีฟืนพอครึ่งชั่วโมง แล้วก็มีถ่านหินสองถัง ที่ฉันบอกคอร์วินว่าไม่มี # fe_shy # with player # player fe_surprised
 Corvin: ผมนับไว้แล้วเมื่อวันจันทร์ ผมภูมิใจในตัวคุณมากครับ # fe_shy
-Narrator: เขาแบกอะไรมาบนหลัง เขาตะแคงตัวเข้ามา วางมันลง แล้วจัดปลายแขนเสื้อให้ตรง มันคือเก้าอี้ # player fe_surprised # mira fe_surprised # corvin fe_neutral
+Narrator: เขาแบกอะไรมาบนหลัง เขาตะแคงตัวเข้ามา วางมันลง แล้วจัดปลายแขนเสื้อให้ตรง มันคือเก้าอี้ # player fe_surprised # mira fe_surprised # corvin fe_neutral # FadeToBG moment_company
 Corvin: จากห้องอาหารบ้านผมครับ ผมยืนกินมาตั้งแต่เดือนมิถุนา เดี๋ยวก็ชิน ให้วางตรงไหนดีครับ # fe_neutral
 Player: คุณคอร์วิน มันเป็นตัวสุดท้ายของคุณนะ # fe_sad
 Corvin: งั้นมันก็คงอยากมีเพื่อนครับ # fe_neutral
@@ -134,7 +134,7 @@ Player: ขอโทษนะยาย หนูต้องการอะไ�
 CMD FadeToBG cape_road_fog
 CMD PlayMusic fog
 Narrator: ครึ่งทางลงเขา มีคนยืนถือเทียนอยู่ในหมอก คอร์วิน หน้าดำปี๋ ไม่มีเสื้อโค้ต # with player # player fe_surprised
-Corvin_sleeves: มันติดแล้วครับ ไฟงามมาก สว่างไปทั้งหมอก แล้วก็ทำได้แค่นั้น มันเรืองครับ มันไม่[i]ชี้[/i] # fe_sad # holds candle # FadeToBG cape_road_white # with player # player fe_surprised
+Corvin_sleeves: มันติดแล้วครับ ไฟงามมาก สว่างไปทั้งหมอก แล้วก็ทำได้แค่นั้น มันเรืองครับ มันไม่[i]ชี้[/i] # fe_sad # holds candle # player fe_surprised # FadeToBG moment_soot
 Player: งั้นเราต้องมีอะไรอยู่ข้างหลังมัน อะไรที่เงาๆ # fe_neutral
 Corvin_sleeves: คุณมิรามีถาดอบเก้าใบ ดำสนิท ผมขัดให้ก็ได้ ผมยังเหลือเสื้อเชิ้ตอีกตัว # fe_neutral # holds candle # player fe_surprised
 Narrator: เขาลังเล แล้วมองขึ้นเขา ไปทางที่บ้านเขาน่าจะอยู่ # corvin fe_shy
@@ -166,7 +166,7 @@ Player: งั้นเราไปขอท่านกันค่ะ # fe_neu
 CMD FadeToBG ballroom_piano
 CMD PlayMusic lisle_waltz
 Narrator: ท่านนั่งรถเข็นอยู่ตรงตีนบันได สวมหมวก คงอยู่ตรงนั้นมาพักใหญ่แล้ว บนตักมีไขควงหนึ่งอัน # with player corvin_sleeves lisle # corvin fe_surprised # player fe_surprised
-Lisle: ช้าจริง แม่ได้ยินจากหน้าต่าง ว่าเขาเผากันไปถึงธรรมาสน์แล้ว # fe_neutral
+Lisle: ช้าจริง แม่ได้ยินจากหน้าต่าง ว่าเขาเผากันไปถึงธรรมาสน์แล้ว # fe_neutral # FadeToBG moment_copies
 Corvin_sleeves: คุณแม่ครับ ผมมีเรื่องต้องบอกก่อน เรื่องบ้าน คุณแม่อาจจะพบว่าภาพเขียนบางภาพ... # fe_sad # player fe_sad
 Lisle: เป็นของเลียนแบบจ้ะลูก เป็นมาตั้งแต่หน้าร้อนแล้ว # fe_happy # corvin fe_surprised # player fe_surprised
 Narrator: คุณเคยเห็นคอร์วินไม่มีเงิน และไม่มีร่ม คุณไม่เคยเห็นเขาไม่มีสีหน้าเตรียมไว้
@@ -244,7 +244,7 @@ Narrator: เธอคล้องแขนคุณ ตัวเธอสั่
     Narrator: ยาว ยาว สั้น คุณดูออกว่ามันหนัก ทุกตัวอักษรมันต่ำลง แล้วก็ยกขึ้นใหม่
 }
 Narrator: ตีหนึ่ง โต๊ะของคนขายเนื้อยุบตัวลง คิวหมดแล้ว มีคนเริ่มไขน็อตเคาน์เตอร์ # player fe_sad # mira fe_sad
-Jonah: เงียบก่อนครับ ได้โปรด # fe_neutral # FadeToBG quay_fog # with player # player fe_surprised
+Jonah: เงียบก่อนครับ ได้โปรด # fe_neutral # player fe_surprised # FadeToBG moment_quiet
 CMD PlayMusic hush
 Narrator: เขาไม่ได้พูดดัง ทุกคนเลยได้ยิน เขายืนอยู่ตรงขอบท่าพอดี หลับตา เอียงหัวไปข้างหนึ่ง # player fe_sad
 Narrator: มีเสียงน้ำหยดจากรางน้ำ มีเสียงไฟ หลังเสียงพวกนั้นไม่มีอะไรเลย และโจนาห์กำลังฟังมันอยู่
@@ -254,7 +254,7 @@ Narrator: ยาว
 Mira: เร็วสิ เร็วสิ เร็วสิ เร็วสิ! # fe_surprised
 Narrator: สั้น
 Narrator: ไม่มีใครส่งเสียง ทุกคนรู้มาทั้งอาทิตย์แล้วว่ามันแปลว่าอะไร แค่ไม่เคยมีใครได้อยู่ฝั่งนี้ของมันมาก่อน # mira fe_surprised
-Jonah: มันแปลว่า “ใกล้ถึงบ้านแล้ว” # fe_sad # player fe_sad # mira fe_sad # FadeToBG quay_fog
+Jonah: มันแปลว่า “ใกล้ถึงบ้านแล้ว” # fe_sad # player fe_sad # mira fe_sad # FadeToBG moment_laughs
 Jonah: “ตั้งกาน้ำได้เลย” # fe_happy # player fe_shy # mira fe_surprised
 CMD PlayMusic kettles
 Mira: กาน้ำ! ใครมี[i]กาน้ำ[/i]บ้าง! ไป[i]ตั้ง[/i]กาน้ำกันสิโว้ย! # fe_happy # player fe_happy # jonah fe_happy
@@ -264,7 +264,7 @@ Mira: กาน้ำ! ใครมี[i]กาน้ำ[/i]บ้าง! ไป
 CMD FadeToBG quay_kettles
 Narrator: แรกสุดคือเสียงพาย ไม่พร้อมกัน แล้วก็เสียงคนนับ แล้วหัวเรือสีเขียวก็ออกมาจากหมอก เหมือนมีใครกำลังวาดมันขึ้นมา
 Narrator: คราวนี้ไม่มีใครหันหลังให้เรือ แต่มือทุกคนไม่ว่าง เพราะถือกาน้ำกันหมด
-Elias_soaked: คุณน่ะ! คุณประภาคาร! # fe_happy # with player # player fe_surprised # FadeToBG quay_alongside
+Elias_soaked: คุณน่ะ! คุณประภาคาร! # fe_happy # with player # player fe_surprised # FadeToBG moment_boat
 CMD TimerStart 8 1
 Elias_soaked: รับ! # fe_happy # player fe_happy
 * [FREE c9_catch รับเชือก]
@@ -300,7 +300,7 @@ Player: มานี่ # fe_sad
 
 === looking ===
 { teeth:
-    Narrator: แล้วเอเลียสก็มายืนตรงหน้าคุณ มือละกาน้ำหนึ่งใบ หันหลังให้ทะเล เขาไม่ได้หันกลับไปมองเลยสักครั้ง คุณรู้ตัวก่อนเขาเสียอีก # without ansel # with elias_soaked # elias fe_shy # player fe_shy
+    Narrator: แล้วเอเลียสก็มายืนตรงหน้าคุณ มือละกาน้ำหนึ่งใบ หันหลังให้ทะเล เขาไม่ได้หันกลับไปมองเลยสักครั้ง คุณรู้ตัวก่อนเขาเสียอีก # without ansel # with elias_soaked # elias fe_shy # player fe_shy # FadeToBG moment_kettles
     Player: คุณมองผิดทางแล้ว # fe_shy
     Elias_soaked: เปล่า # fe_shy # player fe_shy
 }
@@ -308,10 +308,10 @@ Player: มานี่ # fe_sad
 
 === fetched ===
 { foot == 1:
-    Elias_soaked: ตอนหนึ่งมันเป็นสีน้ำเงิน ผมบอกเลยว่าไม้ลอยน้ำ ชิ้นนั้นผมรู้จัก มันเดินกะเผลก # fe_happy # player fe_happy
+    Elias_soaked: ตอนหนึ่งมันเป็นสีน้ำเงิน ผมบอกเลยว่าไม้ลอยน้ำ ชิ้นนั้นผมรู้จัก มันเดินกะเผลก # fe_happy # player fe_happy # FadeToBG moment_dry
 }
 { foot == 2:
-    Ansel_oilskin: เราพาใครบางคนกลับมาด้วยครับ เขาลอยมารับเราแถวหินเขี้ยว # fe_shy
+    Ansel_oilskin: เราพาใครบางคนกลับมาด้วยครับ เขาลอยมารับเราแถวหินเขี้ยว # fe_shy # FadeToBG moment_dry
     Narrator: เขาล้วงมันออกมาจากเสื้อกันฝน ขาเปียโนข้างเก่า # player fe_surprised
     Elias_soaked: เขาไม่ยอมทิ้งมัน เขาบอกว่าเคยเล่นดนตรีด้วยกัน # fe_neutral # player fe_happy # ansel fe_shy
 }
@@ -322,7 +322,7 @@ Player: มานี่ # fe_sad
     Narrator: เขานับอีกครั้ง ครั้งนี้ดูเหมือนจะไม่ใช่เรื่องตัวเลข
 }
 { home == 2:
-    Narrator: ในเสื้อโค้ตคุณมีถุงเท้าสองคู่ คุณเก็บมันลงมาจากข้างเตาตอนไม้ขีดก้านที่สี่ มันยังอุ่นอยู่นิดหน่อย # with elias_soaked ansel_oilskin # player fe_shy
+    Narrator: ในเสื้อโค้ตคุณมีถุงเท้าสองคู่ คุณเก็บมันลงมาจากข้างเตาตอนไม้ขีดก้านที่สี่ มันยังอุ่นอยู่นิดหน่อย # with elias_soaked ansel_oilskin # player fe_shy # FadeToBG moment_dry
     Narrator: พวกเขาเลยนั่งลงบนบันไดท่า ต่อหน้าคนสี่ร้อยคน แล้วเปลี่ยนถุงเท้า ไม่มีใครคิดจะเบือนหน้าหนี # player fe_happy # elias fe_happy # ansel fe_happy
 }
 -> paint
@@ -350,7 +350,7 @@ Elias: เขาพูดอะไรแบบนี้มาตั้งแต�
 }
 Narrator: กองไฟทรุดตัวลง ลูกของใครสักคนหลับคาตัวคอร์วิน เขาวางแขนนิ่งสนิท สีหน้าตื่นตระหนก # without ansel # with corvin_sleeves # corvin fe_surprised # FadeToBG cafe_blanket # with player elias corvin_sleeves
 Player: งั้นข้างนอกนั่นก็ไม่มีอะไรเลย # fe_sad # without corvin # with ansel
-Narrator: พวกเขาไม่ตอบ พวกเขามองหน้ากันข้ามขอบถ้วย แอนเซลเป็นฝ่ายหลบตาก่อน # elias fe_sad # ansel fe_sad # elias holds cup
+Narrator: พวกเขาไม่ตอบ พวกเขามองหน้ากันข้ามขอบถ้วย แอนเซลเป็นฝ่ายหลบตาก่อน # elias fe_sad # ansel fe_sad # elias holds cup # FadeToBG moment_rim
 Elias: มีอีกครึ่งนึงของเรือ มันเกยสันดอนอยู่ เหลือแค่ท้ายลำ ตอนน้ำลงโผล่มาราวๆ เมตรนึง # fe_sad # player fe_sad # holds cup
 Elias: ผมอยากเอามือแตะมัน ก็อย่างที่คนเขาทำกัน # fe_neutral # holds cup
 CMD PlayMusic lantern_mystery

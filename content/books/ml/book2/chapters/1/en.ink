@@ -128,7 +128,7 @@ Tilda: I didn't ask about you lot. # fe_neutral
 Narrator: The captain of the winter boat comes down the gangway. He has ice in his beard, and he's looking for somebody. # player fe_surprised
 Narrator: "Who was it?" he says. "With the noise?" # player fe_shy
 Narrator: Elias points at you. You point at Elias. # without corvin # with elias # elias fe_shy
-Narrator: The captain looks from the one to the other. "I've a widow in every port," he says, "and none of them can keep time. I'm at your disposal." # player fe_surprised # elias fe_surprised
+Narrator: The captain looks from the one to the other. "I've a widow in every port," he says, "and none of them can keep time. I'm at your disposal." # player fe_surprised # elias fe_surprised # FadeToBG moment_disposal
 Player: Which of us? # fe_happy
 Narrator: "I'm at sea ten months of the year," says the captain. "I'm not particular."
 Elias: She's got a lighthouse to run. # fe_neutral # player fe_surprised
@@ -143,7 +143,7 @@ Mira: That's me! That's my sign! Two long, one short. Nobody calls it that. Nobo
 Corvin_apron: There's no sender. Loaded at Norrey, the captain says. A woman brought it on a sledge. # fe_neutral # without elias # player fe_surprised # mira fe_surprised
 Player: What's at Norrey? # fe_neutral
 Corvin_apron: Sheep. A light that looks the other way. Forty people who don't care for visitors. It's fourteen miles off. # fe_neutral
-Narrator: Elias has crouched down. He isn't reading the label. He's looking at the corners. # without corvin mira # with elias # elias fe_surprised
+Narrator: Elias has crouched down. He isn't reading the label. He's looking at the corners. # without corvin mira # FadeToBG moment_joint # with elias # elias fe_surprised
 Elias: Dovetails. Cut by hand. # fe_neutral
 Narrator: He puts his own thumb into the joint. You know that joint. You sleep under a shelf that has it. # player fe_surprised
 Elias: My father cut them with one narrow pin. At the end. Everyone told him it was wrong. # fe_surprised # player fe_surprised

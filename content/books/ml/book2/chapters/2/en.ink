@@ -27,7 +27,7 @@ CMD PlayMusic harbor_theme
 Narrator: In January the sun comes up at eleven, looks at Saltmere, and thinks better of it. You've got until one.
 Narrator: Elias has been loading the green boat since four. He's put in two oars, a sail, a compass, and a jar of nails. # with elias_coat
 Narrator: He's wearing his father's blue coat. He'd taken it off the nail, hung it back, and taken it off again. # elias fe_sad
-Player: What are the nails for? # fe_neutral
+Player: What are the nails for? # fe_neutral # FadeToBG moment_nails
 Elias_coat: I don't know what one takes. # fe_sad # player fe_sad
 Narrator: Half the town is standing about on the quay and not giving advice.
 Jonah: I've rung up the mainland. I thought he ought to know. Ansel, I mean. It's his father's initials. # fe_sad # player fe_surprised # elias fe_surprised
@@ -125,7 +125,7 @@ Player: Who'd be out in this? Apart from idiots. # fe_surprised
 CMD PlayMusic night_water
 Narrator: And there's the bank. It's a paler kind of grey, with a yard of timber sticking out of it, and on the timber there are letters. # FadeToBG stern_fog
 Narrator: CONSTANCE, it says. SALTMERE.
-Elias_coat: November's coat was thin. He's given her another one. # fe_sad # with player # player fe_sad
+Elias_coat: November's coat was thin. He's given her another one. # fe_sad # FadeToBG moment_stern # with player # player fe_sad
 { third == "tilda":
     Tilda: He couldn't paint a fence without signing it. # fe_sad
 - else:
@@ -160,7 +160,7 @@ Narrator: "Is that a sheep?" asks a woman, with great presence of mind. # player
 - else:
     Corvin: I don't wish to criticise. But you should never all shake your heads at once. It makes a draught. # fe_neutral # player fe_happy
 }
-Narrator: Elias isn't listening. He has walked up to the nearest house and put his thumb into the corner of the door frame.
+Narrator: Elias isn't listening. He has walked up to the nearest house and put his thumb into the corner of the door frame. # FadeToBG moment_frame
 Narrator: They all have it. Every door on Norrey has been joined with one narrow pin, at the end. # player fe_surprised
 Elias_coat: Who made your doors? # fe_neutral
 Narrator: Forty people think about doors. The wind takes the fur cap off, and nobody picks it up.
@@ -264,7 +264,7 @@ Elias_coat: It was him. In the fog. # fe_surprised # player fe_surprised
 - else:
     Elias_coat: I could hear he had good oars. I was [i]pleased[/i] for him. # fe_sad # player fe_sad
 }
-Narrator: You've both turned to the window. Fourteen miles off there's Saltmere, as fine as a needle. The beam comes by. It goes. It comes by. # player fe_sad # elias fe_sad
+Narrator: You've both turned to the window. Fourteen miles off there's Saltmere, as fine as a needle. The beam comes by. It goes. It comes by. # player fe_sad # elias fe_sad # FadeToBG moment_pane
 Narrator: And then it doesn't. The lamp stands still, and it's looking straight at you. # player fe_surprised # elias fe_surprised
 Narrator: Long.
 Player: Mira doesn't know how to work the shutter. # fe_surprised # elias fe_surprised

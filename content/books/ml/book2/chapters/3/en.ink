@@ -119,7 +119,7 @@ CMD PlayMusic harbor_theme
 Narrator: It blows for two days. Norrey has got used to you. They've stopped looking at your boots and started mending them. # with player # player fe_happy
 Narrator: "He did my roof," says the man in the fur cap. "He did my teeth," says somebody else. "He did the schoolmaster," says the small boy, "in chess."
 Narrator: They take turns. They have twenty-one years of him.
-Narrator: He thanks them all. At noon you find him behind the boat shed, splitting logs that have been split before. # with elias_coat # player fe_neutral
+Narrator: He thanks them all. At noon you find him behind the boat shed, splitting logs that have been split before. # FadeToBG moment_axe # with elias_coat # player fe_neutral
 Elias_coat: He made a cradle. For the baker's. It rocks to the left, because she's left-handed. # fe_neutral
 Player: That's lovely. # fe_neutral
 Elias_coat: It's very good work. # fe_neutral # player fe_sad
@@ -147,7 +147,7 @@ Narrator: The axe comes down. It goes through the log, and through the block, an
 CMD FadeToBG norrey_room
 CMD PlayMusic cottage_clock
 Narrator: In the evening Ragna cooks fish, and there's a bed for you by the stove, and one for him on the other side. She puts up a blanket between them. It's got holes. # with player elias
-Elias: {player_name}? Are you asleep? # fe_neutral
+Elias: {player_name}? Are you asleep? # fe_neutral # FadeToBG moment_blanket
 Player: Yes. # fe_neutral
 Elias: What if he doesn't like me? # fe_sad # player fe_sad
 Narrator: You look at him through the hole in the blanket. He's thirty years old, and he's holding a rolled-up sock.
@@ -171,7 +171,7 @@ CMD PlayMusic night_water
 Narrator: On the third night it stops. You wake up because there's nothing to hear. # with player elias_coat # player fe_surprised
 Elias_coat: He'll be getting his oars now. # fe_surprised
 Player: So are you. # fe_neutral
-Narrator: He looks at what he's got in his hands. Then you both see it. You'll pass each other again, in the dark. You could keep it up for years. # player fe_surprised # elias fe_surprised
+Narrator: He looks at what he's got in his hands. Then you both see it. You'll pass each other again, in the dark. You could keep it up for years. # player fe_surprised # elias fe_surprised # FadeToBG moment_halfway
 Elias_coat: Somebody has to be home. # fe_sad # player fe_sad
 Player: Yes. But who? # fe_neutral
 { third == "tilda":

@@ -52,7 +52,7 @@ Rowan: You should know that. It's in your letter. # fe_surprised # player fe_shy
     Narrator: It's so quiet that you can hear the moss. # rowan fe_surprised
     Rowan: That's the first whole sentence anyone has said to me in this garden since spring. # fe_surprised # player fe_surprised
     Rowan: I'd better show you the apples, so that you know what you're not to steal. # fe_happy # player fe_shy
-- Narrator: First he shows you where you can talk. There's a map of it, on the shed door, in chalk. # FadeToBG orchard_shed # with rowan player
+- Narrator: First he shows you where you can talk. There's a map of it, on the shed door, in chalk. # FadeToBG moment_map
 Rowan: Plums are for small things. Weather, whether you've washed. You can get away with a good deal by the plums, if you're quick. # fe_neutral # player fe_happy
 Rowan: The pears are strict. Don't thank anybody near the pears unless you mean it. And over there it's the old ones. I only whisper there. # fe_neutral # player fe_neutral
 Player: What if you just want to be polite? # fe_neutral

@@ -19,9 +19,9 @@ VAR leaf = 0         // the leaf that she kept: 1 the boy's with the whistle, 2 
 -> after
 
 === after ===
-CMD FadeToBG orchard_fallen
+CMD FadeToBG moment_who
 CMD PlayMusic glass_trees
-Narrator: We should explain. There were three people in the garden, and one of them was going to tell the biggest lie we've ever heard. # with player rowan sable # rowan fe_surprised # player fe_surprised # sable fe_surprised
+Narrator: We should explain. There were three people in the garden, and one of them was going to tell the biggest lie we've ever heard. # rowan fe_surprised # player fe_surprised # sable fe_surprised
 Narrator: It wasn't Lady Sable. It wasn't you, although we understand the question.
 Sable: Who was it? # fe_angry # player fe_surprised # rowan fe_sad
 Narrator: That's for the Listener to say. Everyone looks at you. You're standing in another man's coat, with your mouth full of truth. # player fe_shy # sable fe_angry # rowan fe_sad

@@ -44,7 +44,7 @@ Rowan: What? # fe_surprised
 Narrator: You didn't explain. You went up the hill first, to have a look at the axes. # player fe_neutral # FadeToBG orchard_axes # with player
 Narrator: The foreman was a broad man with a careful voice. They'd put their fire a good way off from us. # FadeToBG orchard_hilltop # with player # player fe_neutral
 Narrator: He'd taken off his boots, he said, as it felt like standing outside a church. # player fe_shy
-Player: Have you ever cut down glass? # fe_neutral
+Player: Have you ever cut down glass? # fe_neutral # FadeToBG moment_fire
 Narrator: "Nobody has," he said. "I've brought blankets. I thought we'd lay them down first, so that they fall soft." # player fe_surprised
 Narrator: He looked at his feet. "She asked us if we'd do it. I don't know. I've got four children." # player fe_sad
 Player: You could have said no. # fe_sad
@@ -166,7 +166,7 @@ Sable: Do you know what he said to me, every Thursday? "You'll come back next we
 === offer ===
 Player: Those men on the hill are yours. # fe_angry
 Sable: Whose else? # fe_sad
-Narrator: She got up. She fetched a basket out of the corner. It had been lined with wool. # player fe_neutral
+Narrator: She got up. She fetched a basket out of the corner. It had been lined with wool. # player fe_neutral # FadeToBG moment_basket
 Narrator: You knew that wool. You'd been given a bit of it in Ash Ferry, to match, by a man who paid you half. # player fe_surprised
 Player: [i]You're[/i] my buyer? # fe_surprised # instant_emotion
 Sable: How else would I hear him? Isn't it all in there? Everything that he was going to say? # fe_sad # player fe_surprised

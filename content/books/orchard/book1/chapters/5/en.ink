@@ -101,7 +101,7 @@ Narrator: It's the only clean thing he has.
 
 === apple ===
 CMD PlayMusic warm_evening
-Narrator: One of the judges clears his throat. There's a question before the court, he says. It's from last Thursday. Who was going to lie? # FadeToBG orchard_people # with player rowan sable # rowan fe_neutral # sable fe_neutral
+Narrator: One of the judges clears his throat. There's a question before the court, he says. It's from last Thursday. Who was going to lie? # rowan fe_neutral # sable fe_neutral # FadeToBG moment_court
 { saw_throne:
     Player: Before the Crown? # fe_neutral
     Narrator: Naturally, says the judge. Before the Crown.
@@ -133,12 +133,12 @@ Narrator: [i]"I've eaten already. You have it."[/i] That's somebody's mother. In
 Narrator: [i]"It's nothing, I just walked into a door." "I wasn't waiting up." "No, I like it burnt."[/i]
 Narrator: We'd thought it would be wicked. We'd always thought so. We'd been so proud of ourselves.
 Narrator: [i]"I'll only be a minute." "Nobody noticed." "You haven't changed a bit."[/i] Mrs Pottle's laughing, with the tears running down into her shawl.
-CMD FadeToBG orchard_moved
-Narrator: And then there's a slow one, with earth in it. Rowan drops the bread. # with rowan player # rowan fe_surprised # player fe_surprised
+CMD FadeToBG moment_heard
+Narrator: And then there's a slow one, with earth in it. Rowan drops the bread. # rowan fe_surprised # player fe_surprised
 Narrator: [i]"It was me that took it. There wasn't any girl."[/i] # rowan fe_sad # player fe_sad
 Rowan: That's him. # fe_surprised # instant_emotion
 Narrator: [i]"And it's only a cough, boy. Go in, you'll get wet."[/i] # rowan fe_sad # player fe_sad
-Narrator: And lower, as if he'd turned his head: [i]"I shan't miss you at all, Sable. Not on Thursdays, either."[/i] # with sable # sable fe_surprised
+Narrator: And lower, as if he'd turned his head: [i]"I shan't miss you at all, Sable. Not on Thursdays, either."[/i] # sable fe_surprised
 Narrator: She makes a sound. It's exactly like a dropped tray. # sable fe_happy # rowan fe_shy # player fe_shy
 Narrator: When it's over you're holding a core. It's quite dull. You've cut your lip. # player fe_sad
 Player: It tastes of soup. # fe_shy
@@ -162,7 +162,7 @@ Narrator: He'd heard a young woman say: [i]"I was at home all day, love."[/i] He
 Narrator: Now it's very quiet, and they're looking at us. It isn't like other times.
 Narrator: They're looking at us as you'd look at someone who's opened your letters for two hundred years.
 Narrator: We only rang. We said that, didn't we? We've said it quite often. We said it in the very first minute.
-Narrator: You come up to us. You lay your hand on the old one, the big one, who's known better than we did since before you had shoes. # without rowan # with player # player fe_shy
+Narrator: You come up to us. You lay your hand on the old one, the big one, who's known better than we did since before you had shoes. # player fe_shy # FadeToBG moment_ask
 Player: What would you like? # fe_shy
 Narrator: Nobody's ever asked us that. We don't know how one does it. We'd like... Would you tell us? You've had more practice at being sorry. # player fe_surprised
 * [FREE o5_quiet "Do what he did. Hear it, and keep quiet."]

@@ -24,7 +24,7 @@ CMD OpenFaceCloset
 CMD OpenHairCloset kitchen hr4_updo
 CMD UnlockCloset
 Narrator: And then you see that the pan is hot. # with player # player fe_surprised
-Idris: Behind. # fe_neutral
+Idris: Behind. # fe_neutral # FadeToBG moment_stove
 Player: Who are you, and why are you frying onions in my kitchen? # fe_angry # idris fe_neutral
 Idris: Shallots. And it's my kitchen. I've got a lease. # fe_neutral
 Player: [i]I've[/i] got a lease! # fe_angry # idris fe_neutral
@@ -33,12 +33,12 @@ Hana_kitchen: Good morning, Chef. Good morning, Chef. I've been hired twice. I'm
 Narrator: She puts both leases in the drawer with the string, before anybody gets butter on them. # player fe_neutral # idris fe_neutral
 Idris: And you are? # fe_neutral
 CMD EnterName player_name The name over the door
-Player: {player_name}. You'll have seen it. It's on the sign in the hall. # fe_angry # with idris
+Player: {player_name}. You'll have seen it. It's on the sign in the hall. # fe_angry # FadeToBG moment_stove
 Idris: I wondered about that. I thought it was a starter. # fe_happy # player fe_angry
 CMD FadeToBG restaurant_border
 Narrator: Hana takes the red tape and runs a line over the floor, up the stove and across the middle of the pass.
 Hana_kitchen: Four burners each. The fridge is Switzerland. Whoever bleeds on the tape cleans it up. # fe_neutral # player fe_neutral # idris fe_surprised # with idris player
-Narrator: By eight you know these things about Idris. He hums. He sharpens his knives as if he were telling them a secret. # without hana # with idris player # idris fe_happy
+Narrator: By eight you know these things about Idris. He hums. He sharpens his knives as if he were telling them a secret. # idris fe_happy # FadeToBG moment_border
 Narrator: He rolls up his sleeves in two turns, and there's a burn on his left wrist in the shape of a smile. # player fe_shy
 Idris: You're staring over the border. # fe_happy # player fe_shy
 Player: Your sauce is splitting. # fe_happy
@@ -47,7 +47,7 @@ Narrator: It's splitting. He saves it with one ice cube and six seconds of wrist
 Idris: Taste. # fe_happy # holds spoon
 Narrator: He holds the spoon out over the tape. It stays there, and so does he. # player fe_surprised
 * [FREE f1_own Take the spoon out of his hand]
-    Narrator: You take the spoon. You taste it like a judge. # player holds spoon # idris holds nothing # player fe_neutral
+    Narrator: You take the spoon. You taste it like a judge. # player fe_neutral
     Player: Salt. # fe_neutral # holds spoon
     Idris: It doesn't need salt. # fe_angry
     Narrator: He waits until you've turned away. Then you hear the salt. # player fe_happy # idris fe_shy
@@ -59,7 +59,7 @@ Narrator: He holds the spoon out over the tape. It stays there, and so does he. 
     CMD ShowItem tasting_spoon
     Player: What is that? # fe_surprised
     Idris: Guess. # fe_happy
-    Narrator: There's a drop on your lower lip. He looks at it as he'd looked at the sauce. You let him look. You get it yourself, slowly. # idris fe_shy # player fe_shy # FadeToBG restaurant_border
+    Narrator: There's a drop on your lower lip. He looks at it as he'd looked at the sauce. You let him look. You get it yourself, slowly. # idris fe_shy # player fe_shy # FadeToBG moment_border
     Player: Burnt honey. # fe_happy
     Idris: ...Nobody gets the honey. # fe_surprised # player fe_happy
     Hana_kitchen: The milk's boiling over. On both sides of the border. # fe_surprised # player fe_surprised # idris fe_surprised # FadeToBG restaurant_border # with player idris
@@ -68,7 +68,7 @@ Hana_kitchen: Chefs? There's a woman at table four. # fe_surprised # FadeToBG re
 Player: We don't open till Friday. # fe_surprised
 Hana_kitchen: That's what I told her. She said, "I never come on Fridays." She's got the notebook. # fe_surprised # idris fe_surprised # player fe_surprised
 Narrator: There's only one person in this city who's got [i]the[/i] notebook. She once closed a place with an adjective. # player fe_surprised # idris fe_surprised # hana fe_surprised
-Idris: I've got a sauce. # fe_neutral
+Idris: I've got a sauce. # fe_neutral # FadeToBG moment_border
 Player: I've got a sea bass. # fe_neutral
 Narrator: You look at the tape. He looks at the tape. # idris fe_neutral # player fe_neutral
 CMD TimerStart 8 1
@@ -91,7 +91,7 @@ Hana_kitchen: There's something on the back, too. # fe_neutral # holds letter
 Narrator: She reads it. She reads it again. Then she starts, very calmly, to pull the red tape up off the floor. # player fe_surprised # idris fe_surprised
 CMD FadeToBG restaurant_kitchen
 Hana_kitchen: "Same dish. Same hands. If one of you is missing, don't bother to unlock." # fe_surprised # holds letter # with idris player # player fe_surprised # idris fe_surprised
-Idris: Well, Chef. # fe_shy # player fe_surprised
+Idris: Well, Chef. # fe_shy # player fe_surprised # FadeToBG moment_stove
 Narrator: He's never called you that before. He says it as if it had honey in it. # idris fe_shy # player fe_shy
 -> three_weeks
 
@@ -150,12 +150,12 @@ CMD FadeToBG restaurant_kitchen
 CMD PlayMusic kettles
 Narrator: The thirtieth is a Wednesday. She never comes on Fridays. At eight o'clock there's a napkin at table four, and it's unfolding.
 Hana_kitchen: She's brought the notebook. And a box of matches. # fe_surprised # with idris player # player fe_surprised # idris fe_surprised
-Idris: Same dish. # fe_neutral # player fe_neutral
+Idris: Same dish. # fe_neutral # player fe_neutral # FadeToBG moment_evening
 Player: Same hands. # fe_neutral
 { swapped:
-    Narrator: You've got his pan. He's got your fish. Neither of you ever gave them back. # without hana # player fe_happy # idris fe_happy
+    Narrator: You've got his pan. He's got your fish. Neither of you ever gave them back. # player fe_happy # idris fe_happy
 - else:
-    Narrator: You hand him the fish. He turns it a breath before you'd have told him to. He's right. You let him be right. # without hana # player fe_happy # idris fe_happy
+    Narrator: You hand him the fish. He turns it a breath before you'd have told him to. He's right. You let him be right. # player fe_happy # idris fe_happy
 }
 Narrator: You reach, and it's there. He turns, and you've already moved. Only at the pass, with the plate between you, he stops. # player fe_neutral # idris fe_neutral
 CMD PlayMusic empty_room
@@ -229,14 +229,14 @@ Narrator: On Friday they put up the sign. It's the wrong way round in the van, a
 CMD PlayMusic after_hours
 Narrator: And at one in the morning there are two of you left, and one pan. # with idris player # player fe_happy # idris fe_happy # FadeToBG moment_night
 { tasted:
-    Narrator: It's honey, for a cake. He's telling you about his mother. You've turned round to listen, both of you, and nobody's looking at the stove. # FadeToBG restaurant_night
+    Narrator: It's honey, for a cake. He's telling you about his mother. You've turned round to listen, both of you, and nobody's looking at the stove. # FadeToBG moment_evening
     Player: Something's burning. # fe_surprised
     Idris: Don't touch it. # fe_surprised # player fe_surprised
     Narrator: It's nearly black. Only two people know what that has to taste of, and a woman with a notebook. # player fe_happy # idris fe_happy
-    Narrator: So you dip in a spoon. You hold it out, over the place where the tape was. It stays there, and so do you. # player holds spoon # player fe_shy # idris fe_shy
+    Narrator: So you dip in a spoon. You hold it out, over the place where the tape was. It stays there, and so do you. # player fe_shy # idris fe_shy
     Player: Taste. # fe_shy # holds spoon # idris fe_shy
 - else:
-    Narrator: The jar's on the shelf. He's washed it, and there's parsley in it. He holds out the spoon to you, and you taste it like a judge. # player fe_happy # idris holds spoon
+    Narrator: The jar's on the shelf. He's washed it, and there's parsley in it. He holds out the spoon to you, and you taste it like a judge. # player fe_happy # FadeToBG moment_evening
     Player: Salt. # fe_happy # idris fe_neutral
     Idris: It doesn't need salt. # fe_happy # holds spoon # player fe_happy
     Narrator: You turn round, so that he can. # player fe_happy # idris fe_happy

@@ -86,7 +86,7 @@ Marlow: So. Was he here, or wasn't he? # fe_neutral
     CMD FadeToBG rooftop_night
     CMD PlayMusic last_tram
     Narrator: We took the roof. He had handcuffs on, and wore them like cufflinks. # with vane_cuffs player
-    Vane_cuffs: Miss. I owe you an apology and a sandwich. # fe_shy
+    Vane_cuffs: Miss. I owe you an apology and a sandwich. # fe_shy # FadeToBG moment_cuffs
     Player: You were never behind my curtain. # fe_angry
     Vane_cuffs: No. # fe_neutral
     Player: Then how do you know that verse? # fe_angry

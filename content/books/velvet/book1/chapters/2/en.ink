@@ -33,7 +33,7 @@ Narrator: It was a tape recorder, a grey thing as big as a suitcase. It was goin
 Narrator: We stood there and listened to me. I unwrapped the sandwich. I cut it. I said "ouch", about nothing.
 Narrator: It's a strange thing to meet yourself when you've thought you were alone. I sounded older. I sounded quite nice.
 CMD FadeToBG velvet_office
-Vivienne: Turn it off. # fe_sad # with player # player fe_surprised
+Vivienne: Turn it off. # fe_sad # player fe_surprised # FadeToBG moment_crowns
 Player: Whose is it? # fe_angry
 Vivienne: How should I know? Somebody's got in. There's a window in the lavatory that a cat could open. Turn it off, darling, please. # fe_angry # player fe_sad
 Narrator: Just then the woman on the tape began to sing. Under her breath, with her mouth full. Vivienne reached past me and pulled out the plug. # player fe_sad
@@ -43,7 +43,7 @@ Vivienne: I'll have it thrown into the river. I'll have the wall done. You shan'
 Narrator: She meant it. Her hand was shaking, and there was a paper crown caught on her sleeve. # vivienne fe_sad # player fe_shy
 Narrator: I took the reel off. I said I wanted it. She looked at it as you'd look at a dog that isn't on a lead. # vivienne fe_surprised
 CMD ShowItem tape_reel
-Vivienne: What on earth for? # fe_surprised # with player
+Vivienne: What on earth for? # fe_surprised
 Player: I've never had a record out. # fe_happy # vivienne fe_sad
 -> plaster
 
@@ -128,7 +128,7 @@ Vane: You've had one hand on your bag since you left the stage. # fe_neutral
 CMD FadeToBG alley_hydrant
 CMD PlayMusic carver_street
 Narrator: I told him I needed some air. In the alley stood Marlow, next to his car, eating something out of paper. He'd parked on the hydrant again. # with marlow player
-Marlow: There's a lot of fuss about that tape machine. Your boss called a man to take it to the river. He called me. They all do, in the end. # fe_neutral # player fe_surprised
+Marlow: There's a lot of fuss about that tape machine. Your boss called a man to take it to the river. He called me. They all do, in the end. # fe_neutral # player fe_surprised # FadeToBG moment_alley
 Marlow: It's a good machine. It's got a clock on it. You set it, and go away, and it starts by itself at eleven. There wasn't a reel, though. # fe_neutral
 Player: Who'd want two hours of me on a sofa? # fe_angry
 Marlow: I've been asking myself that. Then I thought, maybe it isn't about what's on it. Maybe it's about what isn't. # fe_neutral # player fe_surprised
@@ -217,7 +217,7 @@ Narrator: "Damn," said Vivienne.
 Narrator: Ten to one. I put my shoes on, right one last. I did my mouth. I pushed back the curtain. # FadeToBG dressing_booth_plaster # with player # player fe_neutral
 CMD FadeToBG velvet_club
 Narrator: The second house doesn't come till one. There was only Denny, asleep on the keys. The street door opened. Somebody came in backwards, shaking out an umbrella. # with player
-Vivienne_coat: What a night! Don't look at me, darling, I'm a drowned poodle. # fe_happy # player fe_surprised
+Vivienne_coat: What a night! Don't look at me, darling, I'm a drowned poodle. # fe_happy # player fe_surprised # FadeToBG moment_poodle
 Narrator: She had on the coat from behind the bar, and her outdoor shoes. There were wet leaves on them. She'd been walking for a long time. # player fe_surprised
 Player: Vivienne. # fe_surprised
 Vivienne_coat: Yes, darling? # fe_happy # player fe_surprised

@@ -21,7 +21,7 @@ VAR table = 0        // she saw the piano that Arlo had drawn
 === counter ===
 CMD FadeToBG velvet_club
 CMD PlayMusic eleven_to_one
-Narrator: I've known Vivienne for nine years. I asked her if she'd like a towel. # with vivienne_coat player # player fe_sad
+Narrator: I've known Vivienne for nine years. I asked her if she'd like a towel. # player fe_sad # FadeToBG moment_poodle
 Player: Your office is talking. # fe_sad
 Vivienne_coat: That's the wireless, darling. I leave it on for the burglars. # fe_happy # player fe_surprised
 Narrator: I could have asked. I've thought about that. I had the question ready, and it had a "you" in it, and I found I didn't want to hear the rest. # player fe_sad
@@ -96,7 +96,7 @@ CMD PlayMusic warm_evening
 ~ table = 1
 Narrator: He'd had a room on the fourth floor, and the use of the kitchen. Mrs Petrie opened in her dressing gown. She looked at my face, and then at my shoes.
 Narrator: "You're the one from the stairs," she said. "With the soup. I never saw you. I used to hear two spoons." # player fe_surprised # with player petrie # petrie fe_surprised
-Narrator: It was a kitchen like any other. Her lodgers work nights, so she keeps their supper for them, with a plate on it. The clock over the door had stopped.
+Narrator: It was a kitchen like any other. Her lodgers work nights, so she keeps their supper for them, with a plate on it. The clock over the door had stopped. # FadeToBG moment_plates
 Player: I don't know what I've come for. # fe_shy
 Narrator: She seemed to. She moved the plates to one side, took hold of the oilcloth by two corners, and turned it back. # player fe_neutral
 Narrator: Somebody had drawn a piano on the table. # FadeToBG linden_piano
@@ -107,7 +107,7 @@ Narrator: Right at the top I stopped. There wasn't an A. He'd drawn the edges of
 Narrator: [i]"Taken."[/i]
 Player: Who by? # fe_surprised
 Narrator: "I asked him that. He said somebody was sitting on it till April. He was so pleased with himself that he had to go and walk round the block."
-Narrator: He didn't get as far as April. She knew that. She pulled the cloth straight again, and put back the plates, each on its ring. # FadeToBG linden_kitchen # player fe_sad # with player petrie # petrie fe_sad
+Narrator: He didn't get as far as April. She knew that. She pulled the cloth straight again, and put back the plates, each on its ring. # player fe_sad # petrie fe_sad # FadeToBG moment_plates
 Narrator: Then she opened a drawer. "He always took the pot back," she said. "But that was left over." # petrie fe_neutral
 Narrator: It was a spoon from the Velvet. It was one of the long ones that are meant for gin. They hold about four drops. # player holds spoon
 Player: So that's why it lasted so long. # fe_sad # holds spoon
@@ -173,7 +173,7 @@ CMD FadeToBG rudd_lift
 CMD ForceWearOutfit of15_fur
 CMD PlayMusic eleven_to_one
 Narrator: Vane & Rudd have the twelfth floor. The lift girl took me up. She wore a cap, and kept her eyes on the numbers. # with hana_cap player
-Hana_cap: I do nights. People say, isn't it dull. But it's never the same people who go down. # fe_happy
+Hana_cap: I do nights. People say, isn't it dull. But it's never the same people who go down. # fe_happy # FadeToBG moment_numbers
 Player: Were you here on Wednesday? # fe_neutral
 Hana_cap: Tenth. Eleventh. I'm not to talk to passengers between floors. # fe_neutral
 Narrator: She opened the gate. She looked at my coat, and then quickly at the numbers again. # hana fe_surprised
@@ -238,7 +238,7 @@ Vane: No. I'd thought of that. I'd hoped you wouldn't. # fe_sad # player fe_sad
 === lift ===
 CMD FadeToBG rudd_lift
 Narrator: The lift girl had waited. She shut the gate, and we went down past all those numbers. # with hana_cap player # player fe_sad
-Hana_cap: You're not the lady from Wednesday. # fe_neutral # player fe_surprised
+Hana_cap: You're not the lady from Wednesday. # fe_neutral # player fe_surprised # FadeToBG moment_numbers
 Player: What lady? # fe_neutral
 Hana_cap: Up at eleven fifty-two. Down at twelve-oh-six. She had that coat on. # fe_neutral # player fe_surprised
 Narrator: I was wearing it. It's got a fur collar. It hangs behind the bar, and anyone can take it who goes out for ice. # player fe_surprised
@@ -248,6 +248,6 @@ Hana_cap: "Ground floor, please." She was very polite. She had a grey case with 
 Narrator: We'd arrived. The girl didn't open the gate. She felt about in the pocket of her uniform. # hana fe_shy # player fe_sad
 Hana_cap: This was stuck to her sleeve. It came off on the way down. I didn't like to throw it away. # fe_shy # player fe_surprised
 CMD ShowItem paper_crown
-Narrator: It was made of gold paper, and a bit torn. It was a crown. # with hana_cap player # player fe_surprised # hana fe_sad
+Narrator: It was made of gold paper, and a bit torn. It was a crown. # player fe_surprised # hana fe_sad
 CMD ForceWearFormerOutfit
 -> END

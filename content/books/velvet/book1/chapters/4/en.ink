@@ -123,13 +123,13 @@ Vivienne_bare: You had everybody's flowers. I had to order them for you. I chose
     CMD PlayMusic second_verse
     Narrator: It was an hour on the bus. It was a white church in a field of cabbages.
     Narrator: There was one candle burning in there. Little ships hung from the roof, though the sea's forty miles off.
-    Vivienne_bare: Here. He was seven. He couldn't get down to the pedals, so they tied blocks to his shoes. # fe_happy # with player # player fe_shy
+    Vivienne_bare: Here. He was seven. He couldn't get down to the pedals, so they tied blocks to his shoes. # fe_happy # player fe_shy # FadeToBG moment_pew
     Player: How do you know that? # fe_surprised
     Vivienne_bare: I used to come on Sundays. I sat at the back, in a hat. I was a lady from the city who was fond of Bach. # fe_sad # player fe_sad
     Narrator: She'd sat there for ten years. The hymn books have a shelf in that row, and on the underside of it, with a hatpin, she'd made a stroke for each Sunday. # player fe_sad # vivienne fe_sad
     Narrator: I went up and switched on the blower. I can't play. I know where eight notes are. I played her the second verse with one finger. # player fe_shy # vivienne fe_sad # FadeToBG church_organ # with player vivienne_bare
     Narrator: It's quite a different song in a church. It doesn't ask for anything. The last note stayed up under the roof for a while, and looked round.
-    Vivienne_bare: He'd have put a seventh in there. # fe_happy
+    Vivienne_bare: He'd have put a seventh in there. # fe_happy # FadeToBG moment_pew
     Player: He always did. He couldn't leave a chord alone. # fe_happy
     Narrator: We laughed till the candle shook. On the bus back she slept with her mouth open, and I held her hat. # vivienne fe_happy # player fe_happy
     CMD FadeToBG moment_along

@@ -65,7 +65,7 @@ Narrator: Denny tried the A. It was a good clear note. It had only been waiting 
 CMD PlayMusic warm_evening
 CMD FadeToBG vivienne_room
 Narrator: I went up. She'd made the bed. She was sitting on it in the green dress, with a small suitcase, like a girl whose train isn't till six. # with vivienne_bare player # vivienne fe_sad # player fe_sad
-Narrator: I didn't know how one says a thing like that. So I gave it to her with the writing on top.
+Narrator: I didn't know how one says a thing like that. So I gave it to her with the writing on top. # FadeToBG moment_slow
 Narrator: She read it. She hadn't got her glasses on, and held it a long way off, and then quite near. # vivienne fe_sad # vivienne holds photograph
 Vivienne_bare: "She's slow." # fe_sad # holds photograph # player fe_sad
 Narrator: That was all for a while. Down in the club Denny was playing scales, right up to the top, for the pleasure of it.
