@@ -16,6 +16,7 @@ public sealed class ConflictRulesTests
     private const string ReadOn = "ml1={\"chapterNumber\":\"2\",\"stateJson\":\"{\\\"turn\\\":7}\"}";
     private const string SharedPlace = "ml1={\"chapterNumber\":\"2\",\"stateJson\":\"{\\\"turn\\\":5}\"}";
     private const string BegunAnew = "ml1={\"chapterNumber\":\"1\",\"stateJson\":\"{\\\"turn\\\":2}\"}";
+    private const string OtherBookOpened = "ml2={\"chapterNumber\":\"1\",\"linesRead\":\"2\",\"stateJson\":\"{\\\"turn\\\":0}\"}";
     private const string OtherBook = "ml2={\"chapterNumber\":\"1\",\"stateJson\":\"{\\\"turn\\\":1}\"}";
 
     /// <summary>Two devices of one player, each as it differs from the same state.</summary>
@@ -55,6 +56,7 @@ public sealed class ConflictRulesTests
     [InlineData(5, "last_saved=2026-02-03 " + Opened, 6, ReadOn, Result.Server)]
     [InlineData(5, ReadOn, 6, "last_saved=2026-02-03 " + Opened + " " + OtherBook, Result.ResolutionNotAvailable)]
     [InlineData(5, ReadOn + " " + Gift, 6, "last_saved=2026-02-03 " + Opened, Result.Local)]
+    [InlineData(5, "last_saved=2026-02-03 " + OtherBookOpened, 6, ReadOn + " " + Gift, Result.Server)]
     [InlineData(5, ReadOn, 6, "last_saved=2026-02-03 " + Opened + " " + Gift, Result.ResolutionNotAvailable)]
     [InlineData(5, SomeLines, 6, "last_saved=2026-02-03 " + Opened, Result.Local)]
     [InlineData(5, SomeLines, 6, "last_saved=2026-02-03 " + Opened + " " + OtherBook, Result.Server)]

@@ -101,8 +101,9 @@ public static class ProgressComparison
         && other.GetBooks().All(book => SaveStateDataConverter.FieldsOf(typeof(PremiumContentSaveDataVO))
             .All(list => KeepsList(state.GetBook(book.Id), book.Records, list.Key)));
 
+    /// <summary>Whoever has only opened a book is where those are who never did.</summary>
     private static (int, bool) PlaceIn(SyncPublicPlayerState book) =>
-        (book.GetIntOrDefault(nameof(BookProgressCurrentChapterVO.chapterNumber)),
+        (Math.Max(book.GetIntOrDefault(nameof(BookProgressCurrentChapterVO.chapterNumber)), BookProgressCurrentChapterVO.FirstChapter),
             book.GetBool(nameof(BookProgressCurrentChapterVO.hasCompleted)) == true);
 
     private static bool KeepsList(SyncPublicPlayerState state, SyncPublicPlayerState other, string key) =>
