@@ -78,15 +78,17 @@ public sealed class ChapterProgressTests : IDisposable
     }
 
     [AvaloniaFact]
-    public void A_chapter_that_begins_anew_counts_anew_and_knows_the_heroines_name()
+    public void A_chapter_that_begins_anew_counts_anew_and_knows_the_heroines_name_and_what_she_came_in()
     {
-        _reader.Open(ProbeBook.Id).ReadUntil(shown => shown == "Mira: 1 point.").GoTo("name");
+        _reader.Open(ProbeBook.Id).ReadUntil(shown => shown == "Mira: 1 point.");
+        _reader.GoTo("coat").ReadUntil(shown => shown == "Mira: Take my coat.").GoTo("name");
         _reader.Facade.SendNotification(ApplyInputFieldReturnValueCommand.Name, "Ada");
         _reader.Game.RunFor(0.1);
 
         var again = Restart(new Version(1, 1, 0)).Open(ProbeBook.Id).ReadUntil(shown => shown.EndsWith("point."));
         Assert.Equal("Mira: 1 point.", again.Stage.LastShown);
         Assert.Equal("Ada", again.Facade.GetInkStoryProxy().GetVariable(InkStoryProxy.PlayerNameVariable));
+        Assert.Equal("of1_plain", again.Facade.GetPlayerOverallDataProxy().playerData.outfit);
     }
 
     [AvaloniaFact]

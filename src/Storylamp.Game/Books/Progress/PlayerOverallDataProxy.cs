@@ -85,11 +85,12 @@ public sealed class PlayerOverallDataProxy : Proxy
         Save(chapter);
     }
 
-    /// <summary>Puts the closet and the story variables back to how the chapter found them.</summary>
+    /// <summary>Puts the heroine's looks, the closet and the story variables back to how the chapter found them.</summary>
     public void ReturnToBeginning()
     {
         if (playerData.needSaveClosetStatus)
             return;
+        ResetOutfitAndHaircutToLastCompletedChapter();
         playerData.isClosetVisible = playerData.onBeginClosetVisible;
         playerData.isClosetLocked = playerData.onBeginClosetLocked;
         if (playerData.onBeginVariables is { } variables)
