@@ -31,6 +31,7 @@ public sealed class OperatorTests : IDisposable
     [Theory]
     [InlineData("--support-code diamonds")]
     [InlineData("--support-code diamonds=-5")]
+    [InlineData("--support-code diamonds=50000000")]
     [InlineData("--support-code diamonds=5,diamonds=5")]
     [InlineData("--support-code hourPasses=1")]
     [InlineData("--web-payment diamonds=300 --payer nobody")]

@@ -14,6 +14,9 @@ internal sealed class Goods
     private static readonly string[] Names =
         ["diamonds", "keys", "outfitTickets", "haircutTickets", "choiceTickets", "", "hourPasses"];
 
+    /// <summary>More is a slip, as in the settings.</summary>
+    private const int MaxAmount = 1_000_000;
+
     private readonly Dictionary<string, int> _amounts;
 
     /// <exception cref="FormatException">The text is none of this kind.</exception>
@@ -39,9 +42,9 @@ internal sealed class Goods
     private static KeyValuePair<string, int> Read(string text)
     {
         var parts = text.Split('=');
-        return parts.Length == 2 && parts[0].Length > 0 && Names.Contains(parts[0])
-            && int.TryParse(parts[1], NumberStyles.None, CultureInfo.InvariantCulture, out var amount) && amount > 0
-                ? new(parts[0], amount)
-                : throw new FormatException($"\"{text}\" should be like \"diamonds=50\"; there are {string.Join(", ", Names.Where(name => name.Length > 0))}.");
+        if (parts.Length != 2 || parts[0].Length == 0 || !Names.Contains(parts[0])
+            || !long.TryParse(parts[1], NumberStyles.None, CultureInfo.InvariantCulture, out var amount) || amount == 0)
+            throw new FormatException($"\"{text}\" should be like \"diamonds=50\"; there are {string.Join(", ", Names.Where(name => name.Length > 0))}.");
+        return amount <= MaxAmount ? new(parts[0], (int)amount) : throw new FormatException($"\"{text}\" is more than a million.");
     }
 }
