@@ -73,6 +73,16 @@ public sealed partial class SettingsTests : IDisposable
         Assert.Contains("UTF-8", Assert.Single(_slips));
     }
 
+    [Theory]
+    [InlineData("server.json.txt", 1)]
+    [InlineData("backend.db", 0)]
+    public void A_file_that_only_nearly_has_the_right_name_is_told(string name, int slips)
+    {
+        File.WriteAllText(Path.Combine(_folder, name), "{}");
+        Load(null);
+        Assert.Equal(slips, _slips.Count(slip => slip.Contains(name)));
+    }
+
     [Fact]
     public void The_examples_in_the_comments_work()
     {

@@ -21,7 +21,10 @@ internal static class SettingsFile
     {
         var own = Path.Combine(options.DataFolder, Name);
         if (!File.Exists(own))
+        {
+            TellOfOtherNames(options);
             return Read(Shipped, options);
+        }
         try
         {
             return Read(own, options);
@@ -31,6 +34,14 @@ internal static class SettingsFile
             options.OnSlip($"{own} cannot be read; the game's own settings hold. {Explain(exception)}");
             return Read(Shipped, options);
         }
+    }
+
+    /// <summary>Some editors add an ending that the desktop does not show.</summary>
+    private static void TellOfOtherNames(BackendOptions options)
+    {
+        var folder = new DirectoryInfo(options.DataFolder);
+        if (folder.Exists && folder.EnumerateFiles().FirstOrDefault(file => file.Name.StartsWith(Name, StringComparison.OrdinalIgnoreCase)) is { } other)
+            options.OnSlip($"{other.FullName} does not count, since it is not called \"{Name}\".");
     }
 
     private static ServerSettings Read(string path, BackendOptions options)
