@@ -43,6 +43,6 @@ public static class ServerScenes
     {
         var window = await facade.LoadAndRegisterWindowIfNotPresent<UIPersonalizedMessageWindow>(
             "UIPersonalizedMessage", UIPersonalizedMessageWindowMediator.Name, facade.host.Canvas, isActive: false);
-        ((UIPersonalizedMessageWindowMediator)window).Show(message, new TaskCompletionSource());
+        ((UIPersonalizedMessageWindowMediator)window).Show(message, new TaskCompletionSource<bool>());
     }
 }

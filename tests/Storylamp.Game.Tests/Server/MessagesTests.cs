@@ -1,8 +1,11 @@
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
 using Storylamp.Backend.Settings;
 using Storylamp.Gallery;
+using Storylamp.Game.Books;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Messages;
+using Storylamp.Game.Lobby;
 using Storylamp.Game.Operator;
 using Storylamp.Game.Sync;
 using Storylamp.Game.Ui;
@@ -43,6 +46,26 @@ public sealed class MessagesTests : IDisposable
         ReadAll();
         Assert.Equal(before + 50, Diamonds);
         Assert.Single(_game.Heard);
+    }
+
+    [AvaloniaTheory]
+    [InlineData("Escape", false)]
+    [InlineData("the button", true)]
+    public void One_that_leads_to_a_book_does_so_only_by_its_button(string way, bool isOpened)
+    {
+        Start(Message("1", "A book", "open_book_preview", "ml1"));
+        _game.Facade.RegisterProxy(new BooksListProxy(_game.Facade));
+        _game.Facade.GetBooksListProxy().SetBooksList(TestBooks.List(TestBooks.Book("ml1")));
+        _game.Facade.RemoveCommand(new OpenBookPreviewCommand(_game.Facade));
+        _game.Listen(OpenBookPreviewCommand.Name);
+        OpenLobby();
+        if (way == "Escape")
+            _game.Screen.Press(PhysicalKey.Escape);
+        else
+            _game.Screen.Tap("personal_message/close");
+        _game.RunFor(1);
+        Assert.False(_game.Facade.GetUIPersonalizedMessageWindowMediator().window.IsVisible);
+        Assert.Equal(isOpened, _game.Heard.Count > 0);
     }
 
     [AvaloniaFact]

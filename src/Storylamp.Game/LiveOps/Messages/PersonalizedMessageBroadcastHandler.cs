@@ -41,15 +41,17 @@ public sealed class PersonalizedMessageBroadcastHandler(IFacade facade, bool sho
             Ovrix.LogError("Cannot show personalized message " + broadcast.payload);
             return false;
         }
-        var closed = new TaskCompletionSource();
+        var closed = new TaskCompletionSource<bool>();
         facade.GetUIPersonalizedMessageWindowMediator().Show(message, closed);
-        await closed.Task;
-        await Finish(broadcast.id, payload);
+        await Finish(broadcast.id, payload, isAccepted: await closed.Task);
         return true;
     }
 
-    /// <summary>A present and the note that the player has had it are one change: no kill takes or doubles it.</summary>
-    private async Task Finish(string messageId, BackendDtoMessageBroadcast payload)
+    /// <summary>
+    /// A present and the note that the player has had it are one change: no kill takes or doubles it. They get it however they
+    /// have closed the message, but go to the shop or a book only if they have said so.
+    /// </summary>
+    private async Task Finish(string messageId, BackendDtoMessageBroadcast payload, bool isAccepted)
     {
         var action = FindAction(payload);
         var present = action as RewardAction;
@@ -68,7 +70,7 @@ public sealed class PersonalizedMessageBroadcastHandler(IFacade facade, bool sho
             facade.host.Loop.Start(() => facade.GetBroadcastsProxy().ConsumePersonalizedMessages([messageId]));
         if (present != null)
             await present.ShowGiven(old);
-        else if (action != null)
+        else if (action != null && isAccepted)
             await action.Invoke(payload.action_arg);
     }
 

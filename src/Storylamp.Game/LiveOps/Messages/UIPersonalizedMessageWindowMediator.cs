@@ -8,7 +8,8 @@ public sealed class UIPersonalizedMessageWindowMediator : ClosableWindowMediator
 {
     public const string Name = "UIPersonalizedMessageWindowMediator";
 
-    private TaskCompletionSource? _closed;
+    private TaskCompletionSource<bool>? _closed;
+    private bool _isAccepted;
 
     public UIPersonalizedMessageWindowMediator(UIPersonalizedMessageWindow window, IFacade facade)
         : base(Name, window, facade)
@@ -17,22 +18,29 @@ public sealed class UIPersonalizedMessageWindowMediator : ClosableWindowMediator
     }
 
     /// <param name="message">What the player reads.</param>
-    /// <param name="closed">Done at the moment when the player closes the window, and cancelled when the game takes it away.</param>
-    public void Show(PersonalizedMessageDto message, TaskCompletionSource closed)
+    /// <param name="closed">
+    /// Done at the moment when the player closes the window, and cancelled when the game takes it away. Tells whether they did so
+    /// with the button, which may say what comes then.
+    /// </param>
+    public void Show(PersonalizedMessageDto message, TaskCompletionSource<bool> closed)
     {
-        _closed = closed;
+        (_closed, _isAccepted) = (closed, false);
         window.Fill(message);
         Show();
         if (message.background is { } art)
             facade.host.Loop.Start(() => ShowArt(art));
     }
 
-    public void OnButtonClick() => Close();
+    public void OnButtonClick()
+    {
+        _isAccepted = true;
+        Close();
+    }
 
     public override void Close(Action? onComplete = null)
     {
         base.Close(onComplete);
-        _closed?.TrySetResult();
+        _closed?.TrySetResult(_isAccepted);
     }
 
     public override void Abandon()
