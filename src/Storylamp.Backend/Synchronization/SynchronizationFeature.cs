@@ -63,6 +63,9 @@ internal sealed class SynchronizationFeature : IFeature
         var current = services.States.Find(userId);
         if (current == null || current.Id != call.Number("lastStateId") || services.Profiles.IsSignedOut(userId))
             throw new ApiException("STATE_CONFLICT");
+        // Who sends nothing only wants to know that.
+        if (changes.Count == 0)
+            return services.DescribeUpload(current);
         foreach (var (key, value) in changes)
             current.Values[key] = value;
         return services.DescribeUpload(services.States.Put(userId, current.Values));

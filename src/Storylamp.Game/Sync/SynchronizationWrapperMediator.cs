@@ -23,6 +23,12 @@ public sealed class SynchronizationWrapperMediator : Mediator
     {
         _synchronization = new Synchronization(facade, logins ?? new Dictionary<SyncSNType, ISocialLogin>());
         _synchronization.Profiles.CurrentStateBound += () => onBindRewardCanBeClaimed?.Invoke();
+        // Before they do something here that does not go with what they did on another device.
+        On(ApplicationEvents.PlayerCameBack, () =>
+        {
+            if (_interval != null)
+                _synchronization.State.Doubt();
+        });
     }
 
     /// <summary>Raised when the player has bound the progress of this device, which was not bound before.</summary>

@@ -1,4 +1,5 @@
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
 using Storylamp.Backend.Settings;
 using Storylamp.Backend.Synchronization;
 using Storylamp.Game.Lobby;
@@ -125,6 +126,21 @@ public sealed class ProfileTests : IDisposable
         _first.RunFor(1);
         Assert.Equal(3, _first.ChapterToRead());
         Assert.Equal("message/close", Assert.Single(_first.Screen.TappableButtons).Name);
+    }
+
+    [AvaloniaFact]
+    public void An_open_game_to_which_the_player_comes_back_has_the_other_devices_progress_before_it_gives_them_anything()
+    {
+        _first.Facade.GetPlayerPlaythroughProgressProxy().SetSeenRateUsWindow();
+        _first.RunFor(45);
+        _second.SignIn("ada", "lamplight");
+        _second.ReachLobby().FinishChapter(2);
+        _second.RunFor(1);
+        _first.RunFor(20);
+        Assert.Equal(2, _first.ChapterToRead());
+        _first.Screen.Press(PhysicalKey.Tab);
+        _first.RunUntil(() => _first.Screen.Texts.Any(text => text.StartsWith("You have gone on with another device", StringComparison.Ordinal)));
+        Assert.Equal(3, _first.ChapterToRead());
     }
 
     [AvaloniaFact]

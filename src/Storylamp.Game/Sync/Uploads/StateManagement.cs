@@ -15,6 +15,9 @@ internal sealed class StateManagement(Synchronization sync, IFacade facade)
     /// <summary>What the server holds; null while that is not known.</summary>
     private SyncPublicPlayerState? _serverState;
 
+    /// <summary>Whether another device may have been there since the server answered last.</summary>
+    private bool _isDoubtful;
+
     /// <summary>Whether something waits that should not wait long.</summary>
     public bool IsImportant { get; private set; }
 
@@ -29,6 +32,9 @@ internal sealed class StateManagement(Synchronization sync, IFacade facade)
             _books.Add(fullBookId);
         Metadata.UpdateLastSavedDate();
     }
+
+    /// <summary>Has the server say with the next frame whether this is still the player's last progress.</summary>
+    public void Doubt() => IsImportant = _isDoubtful = true;
 
     /// <summary>
     /// A device that has lost its records must not pass for one that went on: the server's state would be written over with next
@@ -63,6 +69,7 @@ internal sealed class StateManagement(Synchronization sync, IFacade facade)
     public void GoOnFrom(SyncRestLongUserState state)
     {
         _serverState = state.playerState;
+        _isDoubtful = false;
         _books = [.. State.Books];
         IsImportant = true;
         Metadata.GoOnFrom(state.stateId, state.playerState);
@@ -87,13 +94,14 @@ internal sealed class StateManagement(Synchronization sync, IFacade facade)
         var changes = known.CompareWith(now);
         var isDue = changes.Keys.Any(key => IsImportant || !_ignored.Contains(key));
         IsImportant = false;
-        if (!isDue)
+        if (!isDue && !_isDoubtful)
             return true;
-        Metadata.NameUpload();
+        if (isDue)
+            Metadata.NameUpload();
         var request = new SetPartialStateRequest
         {
             lastStateId = Metadata.GetStateId(),
-            state = new SyncPublicPlayerState(changes.MergeWith(State.BuildStateMetadata())),
+            state = isDue ? new SyncPublicPlayerState(changes.MergeWith(State.BuildStateMetadata())) : [],
         };
         try
         {
@@ -137,6 +145,7 @@ internal sealed class StateManagement(Synchronization sync, IFacade facade)
 
     private void OnTaken(SyncRestOkSendState answer, SyncPublicPlayerState state)
     {
+        _isDoubtful = false;
         Metadata.GoOnFrom(answer.stateId, state);
         sync.Conflicts.DropBackup();
         if (answer.userId != null)

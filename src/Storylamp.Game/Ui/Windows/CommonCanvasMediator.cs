@@ -1,5 +1,7 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Input;
+using Avalonia.Interactivity;
 using Storylamp.Engine.Controls;
 using Storylamp.Game.Localization;
 
@@ -10,6 +12,10 @@ public sealed class CommonCanvasMediator : Mediator
 {
     public const string Name = "CommonCanvasMediator";
 
+    private static readonly TimeSpan Absence = TimeSpan.FromMinutes(1);
+
+    private DateTimeOffset _lastSeen;
+
     public CommonCanvasMediator(CommonCanvas canvas, IFacade facade, SafeArea? safeArea = null)
         : base(Name, facade)
     {
@@ -18,6 +24,10 @@ public sealed class CommonCanvasMediator : Mediator
         KeepInside(safeArea ?? SafeArea.Whole);
         // What stays in sight from one lobby to the next is not shown anew, which is when all else takes the language.
         On(LocalizationProxy.Loaded, () => Localized.Refresh(canvas));
+        _lastSeen = facade.host.Clock.GetUtcNow();
+        canvas.AddHandler(InputElement.PointerMovedEvent, OnPlayerSeen, RoutingStrategies.Tunnel, handledEventsToo: true);
+        canvas.AddHandler(InputElement.PointerPressedEvent, OnPlayerSeen, RoutingStrategies.Tunnel, handledEventsToo: true);
+        canvas.AddHandler(InputElement.KeyDownEvent, OnPlayerSeen, RoutingStrategies.Tunnel, handledEventsToo: true);
     }
 
     /// <summary>The height of the unsafe strip at the top, in stage units.</summary>
@@ -29,6 +39,16 @@ public sealed class CommonCanvasMediator : Mediator
     public CommonCanvas canvas { get; }
 
     public Panel uiRoot => canvas.uiRoot;
+
+    /// <summary>The device's clock also counts the hours in which the computer slept.</summary>
+    private void OnPlayerSeen(object? sender, RoutedEventArgs e)
+    {
+        var now = facade.host.Clock.GetUtcNow();
+        var wasAway = (now - _lastSeen).Duration() >= Absence;
+        _lastSeen = now;
+        if (wasAway)
+            SendNotification(ApplicationEvents.PlayerCameBack);
+    }
 
     private void KeepInside(SafeArea area)
     {
