@@ -36,6 +36,12 @@ public static class Announcements
     /// <param name="text">What to say; may hold markup.</param>
     public static void Announce(this Control control, string text) => Announce(control, () => text, GatheringSeconds);
 
+    /// <summary>Says what a control is called.</summary>
+    public static void AnnounceName(this Control control) => Announce(control, NameOf(control));
+
+    /// <summary>Whether something will be said in a moment.</summary>
+    public static bool IsAnnouncing(this Control control) => TopLevel.GetTopLevel(control)?.GetValue(GatheredProperty) != null;
+
     /// <summary>Says what there is to choose from, with the digits that choose.</summary>
     public static void AnnounceChoices(this Control control, IEnumerable<Control> choices)
     {
