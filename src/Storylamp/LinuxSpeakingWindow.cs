@@ -16,7 +16,7 @@ internal sealed class LinuxSpeakingWindow : SpeakingWindow
     private static readonly TimeSpan BetweenLooks = TimeSpan.FromSeconds(0.4);
 
     private readonly ConditionalWeakTable<Control, SpokenPart> _parts = [];
-    private List<Control> _told = [];
+    private List<AutomationPeer> _told = [];
 
     // The toolkit listens later than this, and so finds what has the focus among the children, also if it has just come.
     public LinuxSpeakingWindow(Window window)
@@ -34,19 +34,18 @@ internal sealed class LinuxSpeakingWindow : SpeakingWindow
         window.Closed += (_, _) => looks.Stop();
     }
 
-    protected override IReadOnlyList<AutomationPeer> GetChildrenCore()
-    {
-        _told = [.. SpokenParts.InFront(Owner)];
-        return [.. _told.Select(PeerOf)];
-    }
+    protected override IReadOnlyList<AutomationPeer> GetChildrenCore() => _told = [.. FindParts()];
+
+    private IEnumerable<AutomationPeer> FindParts() => SpokenParts.InFront(Owner).Select(PeerOf);
 
     private void Refresh()
     {
-        if (!SpokenParts.InFront(Owner).SequenceEqual(_told))
+        if (!FindParts().SequenceEqual(_told))
             InvalidateChildren();
     }
 
-    private AutomationPeer PeerOf(Control control) => control.Focusable || control is TextBlock
+    // Readers are never told that a button can be pressed now. So until then, something else stands for it.
+    private AutomationPeer PeerOf(Control control) => control is { Focusable: true, IsEffectivelyEnabled: true } or TextBlock
         ? CreatePeerForElement(control)
         : _parts.GetValue(control, part => new SpokenPart(part));
 }
