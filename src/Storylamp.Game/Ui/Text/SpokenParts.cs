@@ -21,7 +21,7 @@ public static class SpokenParts
 
     private static IEnumerable<Control> Find(Visual parent, bool isNamed)
     {
-        foreach (var control in parent.GetVisualChildren().OfType<Control>()
+        foreach (var control in InReadingOrder(parent).OfType<Control>()
             .Where(control => control is { IsVisible: true, Opacity: > 0 } && AutomationProperties.GetAccessibilityView(control) != AccessibilityView.Raw))
         {
             // What stands on a button is its name, and an amount has one that says of what; but a button may lie on another one.
@@ -31,5 +31,16 @@ public static class SpokenParts
             foreach (var inner in Find(control, isNamed || hasName))
                 yield return inner;
         }
+    }
+
+    /// <summary>What is docked at a panel's end, as the buttons below a long text, stands before the rest in it, but is read last.</summary>
+    private static IEnumerable<Visual> InReadingOrder(Visual parent)
+    {
+        var children = parent.GetVisualChildren().ToList();
+        if (parent is not DockPanel panel)
+            return children;
+        var last = children.SkipLast(panel.LastChildFill ? 1 : 0)
+            .Where(child => child is Control control && DockPanel.GetDock(control) is (Dock.Right or Dock.Bottom)).Reverse().ToList();
+        return children.Except(last).Concat(last);
     }
 }
