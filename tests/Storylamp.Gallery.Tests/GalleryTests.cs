@@ -62,8 +62,8 @@ public sealed partial class GalleryTests
     [InlineData("PiggyBank.Checkpoint", "320 of 500 diamonds")]
     [InlineData("Calendar.DayToCome", "Time left: 13 hours, 59 minutes")]
     [InlineData("Exclusive.ExclusiveGroup", "One Summer Before: 25 diamonds")]
-    [InlineData("Exclusive.ExclusivePreview", "Read: 25 diamonds")]
-    [InlineData("Lobby.PreviewBelow", "Read on: 1 key")]
+    [InlineData("Exclusive.ExclusivePreview", "One Summer Before: Read: 25 diamonds")]
+    [InlineData("Lobby.PreviewBelow", "Mooring Lights: Read on: 1 key")]
     public void An_amount_says_of_what(string scene, string amount)
     {
         using var game = new TestGame();

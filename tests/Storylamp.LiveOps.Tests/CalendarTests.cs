@@ -38,7 +38,7 @@ public sealed class CalendarTests : IDisposable
             _game.RunFor(0.05);
         }
         _game.RunFor(1);
-        Assert.Equal("4 diamonds", _game.Screen.Announced);
+        Assert.Equal("4 diamonds\nCollect", _game.Screen.Announced);
         _game.Screen.Tap("calendar/collect");
         var sky = _game.Facade.GetCalendarWindowMediator().window.FindControl<Canvas>("Sky")!;
         Assert.All(sky.Children, flying => Assert.True(flying.Width > 0));

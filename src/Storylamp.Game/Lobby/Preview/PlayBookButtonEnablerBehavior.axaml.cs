@@ -33,7 +33,8 @@ public sealed partial class PlayBookButtonEnablerBehavior : UserControl
         var diamonds = facade.GetExclusiveCollectionEventProxy().GetPriceOf(book.bookManifest).Now;
         PriceText.Text = $"{diamonds}";
         var price = costsDiamonds ? SpokenPrice.Of(diamonds, discount: null, facade) : PurchaseItemVO.Type.Keys.ToAmount(facade, 1);
-        PlayButton.SetSpokenName(text, state.IsToBeBought ? price : "");
+        // The lobby begins with this button, whose book only eyes know.
+        PlayButton.SetSpokenName($"{book.bookManifest.previewBookName}: {text}", state.IsToBeBought ? price : "");
     }
 
     public void SetBackground(IBrush background) => PlayButton.Background = background;

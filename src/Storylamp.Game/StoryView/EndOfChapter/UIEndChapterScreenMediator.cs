@@ -76,6 +76,9 @@ public sealed class UIEndChapterScreenMediator : UIWindowMediator, IEndChapterSc
         DescribeReward();
         _window.Reward.IsVisible = _window.RewardDescription.IsVisible = _reward > 0;
         Localized.SetKey(_window.CollectButton, _reward > 0 ? "#purchase_button_collect" : "#button_ok");
+        _window.CollectButton.SetSpokenName(_reward > 0
+            ? "#spoken_collect_format".ToLocalized(facade).Replace("${text}", PurchaseItemVO.Type.Diamonds.ToAmount(facade, _reward))
+            : "#button_ok".ToLocalized(facade));
         _window.RewardButton.IsVisible = _reward > 0 && !facade.GetInterstitialAdsProxy().IsForced() && facade.FindRewardedVideos()?.IsAvailable() == true;
         _window.SubscriptionBadge.IsVisible = facade.GetPremiumSubscriptionProxy().HasActiveSubscription();
         _window.Open();

@@ -43,6 +43,8 @@ public sealed partial class UIAchievementPopupWindow : UIWindow
         ShowProgress(before, achievement.maxStage);
         Progress.Value = AchievementCard.SliderValueOf((double)before / achievement.maxStage, MinSliderValue);
         IsVisible = true;
+        // Its diamonds are told when they fly; so who hears the screen knows what they are for.
+        this.AnnounceWithNext(achievement.GetLocalizedName());
         UpdateLayout();
         Pose.Of(Notice).Y = FadeOutPosition;
 

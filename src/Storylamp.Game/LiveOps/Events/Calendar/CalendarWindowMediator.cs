@@ -29,6 +29,8 @@ public sealed class CalendarWindowMediator : ClosableWindowMediator<CalendarWind
         {
             facade.GetSoundEffectsMediator().Play("reward");
             _items.Announce(_calendar.GetReward(window.selectedDay));
+            // It is not the player's yet.
+            window.Card.CollectButton.AnnounceName();
         };
         window.ShopButton.Click += (_, _) => facade.FindShop()?.TryShow(IShopWindow.Regular);
         window.Counters.TicketsButton.Click += (_, _) =>

@@ -32,7 +32,8 @@ public abstract partial class OfferCard : UIWindow
         BadgeText.SetText(page.Badge);
         Badge.IsVisible = !string.IsNullOrEmpty(page.Badge);
         BuyButton.IsEnabled = page.CanBeTaken;
-        BuyButton.SetSpokenName($"{Heading.Text} {page.Price}");
+        // Who goes from button to button hears nothing else of the card.
+        BuyButton.SetSpokenName(string.Join(", ", page.Items.Select(item => item.type.ToAmount(facade, item.amount)).Prepend(Heading.Text).Append(page.Price)));
     }
 
     public void SetTimer(string text) => TimerText.SetText(text);
