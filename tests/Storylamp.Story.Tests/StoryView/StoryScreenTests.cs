@@ -453,9 +453,19 @@ public class StoryScreenTests
                 },
             ],
         });
-        places.FadeTo("tea");
-        stage.Game.RunFor(4);
         var backdrop = stage.Game.Host.Canvas.GetVisualDescendants().OfType<BackdropView>().Single();
+        places.FadeTo("tea", () => stage.Say("Elias", "Oh.", "fe_sad"));
+        // What is said as the picture comes does not darken it again.
+        for (var (before, i) = (1.0, 0); i < 60; i++)
+        {
+            stage.Game.RunFor(0.05);
+            stage.Game.Screen.Update();
+            Assert.InRange(backdrop.SeenDarkness, 0, before);
+            before = backdrop.SeenDarkness;
+        }
+        Assert.Equal(0, backdrop.SeenDarkness);
+        stage.Say("Elias", "Ah.", "fe_neutral");
+        stage.Game.RunFor(1);
         Assert.Empty(FacesAfter("Narrator", "There are two cups.", ""));
         Assert.Equal(["elias sad"], FacesAfter("Elias", "The sugar is gone, and so are the biscuits.", "fe_sad # player fe_happy").Where(face => face.StartsWith("elias", StringComparison.Ordinal)));
         Assert.Equal(["elias happy", "player happy ivory"], FacesAfter("Elias", "Ah, no.", "fe_happy"));

@@ -205,12 +205,12 @@ public sealed class BackdropView : Control
         var size = ClosestSize ?? Size;
         var place = Fit(picture, ScaleFor(size, 1));
         var layers = Layers.Select(layer => (Layer: layer, Picture: Fit(layer, Light, ScaleFor(size, Nearness))!)).ToList();
-        // Those of another size are seen until all of them are ready.
-        if (place != null && layers.TrueForAll(layer => layer.Picture is not null))
+        // Those of another size are seen until all of them are ready. Only a face that changes as the picture comes does not keep it in the dark.
+        if (place != null && layers.TrueForAll(layer => layer.Picture is not null || (_ready == null && layer.Layer.person != "")))
         {
             if (place != _ready?.Place)
                 this.Tweens().Loop.Post(() => _surroundings?.SetScenery(_ready?.Place));
-            _ready = (place, layers);
+            _ready = (place, layers.FindAll(layer => layer.Picture is not null));
         }
         if (_ready is not { } ready)
         {
