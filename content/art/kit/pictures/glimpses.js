@@ -305,8 +305,8 @@ function bottle(p, [x, y], w, h, glass, light, label) {
   p.path(box(x - w * 0.19, y - h - 8, w * 0.38, 14), '#E3B062');
 }
 
-/** The bar of the Velvet: bottles, a long mirror, and the clock, which has always been right. */
-function barShelves(p) {
+/** The bar of the Velvet: bottles, a long mirror, and the clock, which has always been right; `hands` point from its middle to the hour and the minute. */
+function barShelves(p, hands = [[786, 180], [810, 160]]) {
   const wood = { base: '#7A3E3A', dark: '#32162A', light: '#C07A58' }, random = dice(17), glass = [['#2F7A5E', '#9AE0B4'], ['#8A4A26', '#F0B070'], ['#C8A04A', '#FFEAA0'], ['#6A2E5A', '#D088B8'], ['#3A5A9A', '#A8C8F4'], ['#B8D0CC', '#FFFFFF'], ['#A83A3E', '#F49A88']];
   p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, 1300, [0, '#5A2440'], [1, '#3A1830']));
   for (let x = 30; x < 1620; x += 74) p.path(`M${x} 0V1200`, 'none', { stroke: '#7A3A54', strokeWidth: 26, opacity: 0.3 });
@@ -322,7 +322,7 @@ function barShelves(p) {
   p.glow(810, 216, 300, 200, '#FFD98A', 0.6);
   p.ellipse(810, 216, 96, 96, '#5A3020'); p.ellipse(810, 216, 88, 88, '#E3B062'); p.ellipse(810, 216, 74, 74, '#FFF6E0');
   for (let i = 0; i < 12; i++) p.path(`M${(810 + Math.sin(i * Math.PI / 6) * 62).toFixed(1)} ${(216 - Math.cos(i * Math.PI / 6) * 62).toFixed(1)}L${(810 + Math.sin(i * Math.PI / 6) * 70).toFixed(1)} ${(216 - Math.cos(i * Math.PI / 6) * 70).toFixed(1)}`, 'none', { stroke: '#3A2038', strokeWidth: i % 3 ? 4 : 8 });
-  p.path('M810 216L786 180M810 216V160', 'none', { stroke: '#3A2038', strokeWidth: 8, strokeLinecap: 'round' }); p.ellipse(810, 216, 8, 8, '#C03A4E');
+  p.path(hands.map(([x, y]) => `M810 216L${x} ${y}`).join(''), 'none', { stroke: '#3A2038', strokeWidth: 8, strokeLinecap: 'round' }); p.ellipse(810, 216, 8, 8, '#C03A4E');
   // Shelves full of bottles, lit from below.
   for (const [y, size] of [[590, 0.92], [840, 1], [1110, 1.06]]) {
     p.path(box(196, y, 1228, 20), p.linear(0, y, 0, y + 20, [0, '#FFE2A0'], [1, wood.base])); p.glow(810, y - 20, 700, 130, '#FFC86E', 0.42);
@@ -524,7 +524,7 @@ export const glimpses = {
   // She sat down next to me, on the wrong side of the bar.
   'club/bar': { draw: s => s.ground(() => barShelves(s.p)) },
   // By day the lamps are out, and sun comes from one small window.
-  'club/bar_day': { draw: s => s.ground(() => { s.p.lit([0.66, 0.68, 0.8], () => barShelves(s.p)); s.p.fill([[1620, 60, 'c'], [1620, 340, 'c'], [500, 1300, 'c'], [160, 1300, 'c']], '#FFF2D0', { opacity: 0.2, blur: 16 }); s.item('paper_crown', [800, 1110], 210, -4); }) },
+  'club/bar_day': { draw: s => s.ground(() => { s.p.lit([0.66, 0.68, 0.8], () => barShelves(s.p, [[814, 173], [858, 188]])); s.p.fill([[1620, 60, 'c'], [1620, 340, 'c'], [500, 1300, 'c'], [160, 1300, 'c']], '#FFF2D0', { opacity: 0.2, blur: 16 }); s.item('paper_crown', [800, 1110], 210, -4); }) },
   // The Velvet's piano has a bottom board that comes off, if you know how to kick it.
   'club/piano': { draw: s => s.ground(() => upright(s.p, () => { letter(s.p); reel(s.p); })) },
   // On Monday at three Denny was hitting the piano. The board fell out.

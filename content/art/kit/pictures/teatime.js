@@ -1,5 +1,8 @@
 /** A place from near and out of focus, with the people that the studio has painted before it. */
-const talk = (picture, place) => ({ draw(s) { place(s); s.painted(picture); s.sink(); } });
+const talk = (picture, place, before) => ({ draw(s) { place(s); s.painted(picture); before?.(s.p); s.sink(); } });
+
+/** The counter that they sit at is only a board: this is its front, which hides their knees. */
+const front = colour => p => p.path('M0 1400H1620V1920H0Z', p.linear(0, 1400, 0, 1470, [0, colour, 0], [1, colour, 1]));
 
 export const teatime = {
   // "I can't do this without something to hold."
@@ -54,11 +57,11 @@ export const teatime = {
   'tenth/second': talk('tenth/second', s => s.place('lighthouse/hill.svg', { zoom: 1.7, at: [1100, 600], blur: 3 })),
 
   // "It's plum."
-  'tenth/plate': talk('tenth/plate', s => s.place('boathouse/wedding.svg', { zoom: 1.6, at: [700, 640], blur: 4, dark: 0.1 })),
+  'tenth/plate': talk('tenth/plate', s => s.place('boathouse/wedding.svg', { zoom: 1.6, at: [700, 640], blur: 4, dark: 0.1 }), front('#EFCBB0')),
 
   // "Usually they offer me a chair first."
-  'tenth/alone': talk('tenth/plate', s => s.place('boathouse/bolted.svg', { zoom: 1.6, at: [760, 700], blur: 4, dark: 0.2 })),
+  'tenth/alone': talk('tenth/plate', s => s.place('boathouse/bolted.svg', { zoom: 1.6, at: [760, 700], blur: 4, dark: 0.2 }), front('#EFCBB0')),
 
   // "At first she'll lie to you. Let her."
-  'tenth/tea': talk('tenth/tea', s => s.place('cottage/room.svg', { zoom: 1.5, at: [640, 760], blur: 4 })),
+  'tenth/tea': talk('tenth/tea', s => s.place('cottage/room.svg', { zoom: 1.5, at: [640, 760], blur: 4 }), front('#B36C37')),
 };

@@ -45,7 +45,7 @@ def at_piano(s, feeling, his):
     """She leans on it, and he ties it up, though it's tied up."""
     top = 2.7
     her = s.heroine((-2.7, 0, -3.3), 30, feeling)
-    him = s.person('elias', (2.5, 0, -2.5), -30, his)
+    him = s.person('elias', (2.6, -.3, -3.1), -26, his)
     her.spine(bow=20, lean=2)
     him.spine(bow=12, lean=-3)
     s.add(*tied_piano(top))
@@ -58,7 +58,7 @@ def at_piano(s, feeling, his):
         g.grip(him, side, g.Rod(knot, end + way, .13), end, (0, .9, .5), wish=(.8, -.8, -.2))
         s.add(*props.rope([knot, end, end + way * .6, end + way * .7 - (0, .6, -.2)], .12, '#d8a85a'))
     regards(her, him, -21, 5)
-    regards(him, her, 18, -4)
+    regards(him, her, 44, -3, 5)
     return her, him
 
 

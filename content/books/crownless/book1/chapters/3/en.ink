@@ -87,15 +87,15 @@ Player: It's about a tin. With eight points. # fe_shy # rowan fe_happy
 Narrator: "That old thing?" says Hetty. She wipes her hands. She opens the oven, and puts in a pair of tongs. # player fe_surprised # rowan fe_surprised # hetty fe_happy
 CMD FadeToBG moment_cake
 Narrator: It's black outside, and inside it's gold. There's a cake in it. The cake has risen right out over the points, like a head that's been having ideas.
-Narrator: "He went down on his knees with it," says Hetty. "I said, Your Grace, I'm a married woman, but it's a lovely size for a sponge."
-Narrator: You eat it out of the crown, with your fingers, you and Rowan. It's hot, and he burns his tongue. There's vanilla on your chin.
+Narrator: "He went down on his knees with it," says Hetty. "I said, Your Grace, I'm a married woman, but it's a lovely size for a sponge." # FadeToBG court_bakery # with player rowan hetty # hetty fe_happy
+Narrator: You eat it out of the crown, with your fingers, you and Rowan. It's hot, and he burns his tongue. There's vanilla on your chin. # FadeToBG moment_cake
 Narrator: He'd like to say something about the chin. He gets as far as "{player_name}".
 CMD FadeToBG moment_cake
 Player: Does the Duke ever ask for it back? # fe_neutral
-Narrator: "He sent word last night," says Hetty. "A man's coming at eleven. 'Her Grace's crown,' he said. I've got one in the oven for him now." # player fe_surprised # rowan fe_surprised # hetty fe_neutral
+Narrator: "He sent word last night," says Hetty. "A man's coming at eleven. 'Her Grace's crown,' he said. I've got one in the oven for him now." # player fe_surprised # rowan fe_surprised # hetty fe_neutral # FadeToBG court_bakery # with player rowan hetty
 Narrator: She looks from one of you to the other. "Is it for a birthday?" # player fe_happy # rowan fe_happy # hetty fe_happy
 Player: Hetty, would you like to come up to the palace at noon? # fe_happy # rowan fe_happy
-Narrator: "I've got two hundred buns to do," says Hetty. # hetty fe_surprised # FadeToBG court_bakery # with player hetty rowan
+Narrator: "I've got two hundred buns to do," says Hetty. # hetty fe_surprised
 Player: Bring them. # fe_happy
 -> dressing
 
@@ -175,9 +175,9 @@ Narrator: [i]"Lent, not sold. To be given back when everybody has eaten."[/i] # 
 
 === eaten ===
 CMD PlayMusic warm_evening
-Narrator: Nobody's laughing now. A hundred and forty years go by, in a very high room. # player fe_sad
+Narrator: Nobody's laughing now. A hundred and forty years go by, in a very high room. # FadeToBG throne_box
 Narrator: "But they have," says an earl, at last. "Haven't they? I had kidneys."
-Narrator: You look at the front rows. And then you look where nobody looks. You know where that is. You've lived there. # player fe_neutral
+Narrator: You look at the front rows. And then you look where nobody looks. You know where that is. You've lived there.
 CMD TimerStart 12 1
 Player: I'd like to ask somebody something. # fe_neutral
 * [FREE k3_foot The footman with the empty cushion]
@@ -210,7 +210,7 @@ CMD FadeToBG moment_girl
 === crown ===
 CMD PlayMusic two_chairs
 Narrator: The last bun goes to the girl who does the fires. She eats it round the outside first. Two hundred people watch her. She licks her thumb. # player fe_happy # FadeToBG moment_girl
-Narrator: "That's everybody," says Hetty. And she holds out her arm, and lets the thing slide off it, into your hands. # player fe_surprised # hetty fe_happy # FadeToBG moment_tray
+Narrator: "That's everybody," says Hetty. And she holds out her arm, and lets the thing slide off it, into your hands. # player fe_surprised # hetty fe_happy # FadeToBG throne_box # with player hetty
 CMD ShowItem burnt_crown
 Narrator: It's warm. It smells of vanilla. It weighs exactly as much as you'd thought, when you saw an old woman put on nothing. # FadeToBG moment_crown
 Narrator: "Well, dear?" says the washerwoman. "I only ever had the box."
@@ -230,16 +230,16 @@ Narrator: Everyone's looking at you. It's very quiet. Somewhere a long way up, t
 * [FREE k3_tin Give it back to Hetty]
     ~ reign = "bakery"
     Player: It says, "when everybody has eaten". They'll be hungry again at six. # fe_happy
-    Narrator: Hetty looks at you. Then she hangs it over her arm again. "I'd only just got it worn in," she says. "It does a lovely sponge." # player fe_happy # hetty fe_happy # FadeToBG moment_tray
+    Narrator: Hetty looks at you. Then she hangs it over her arm again. "I'd only just got it worn in," she says. "It does a lovely sponge." # player fe_happy # hetty fe_happy # FadeToBG throne_box # with player hetty
     Narrator: "But who's [i]queen?[/i]" cries the Lord Chamberlain. So you tell him. Whoever asks. # FadeToBG throne_box # with player
     Narrator: Each day somebody else, from the back. He looks for a form. Then he puts down the folder. # player fe_happy
 - -> afterwards
 
 === afterwards ===
 CMD PlayMusic warm_evening
-Narrator: At two the coach goes. The late queen leans out of the window, and waves a bun. She's going to paddle, she says. She's never had ankles before, officially.
-Narrator: You're sitting on the steps of the throne, with your shoes off. The hall's full of crumbs. Somebody will have to sweep that. You catch yourself getting up. # FadeToBG throne_empty # with player # player fe_shy
-Rowan: Sit down. I've got a broom. # fe_happy # holds broom # player fe_surprised
+Narrator: At two the coach goes. The late queen leans out of the window, and waves a bun. She's going to paddle, she says. She's never had ankles before, officially. # aside
+Narrator: You're sitting on the steps of the throne, with your shoes off. The hall's full of crumbs. Somebody will have to sweep that. You catch yourself getting up. # FadeToBG throne_empty
+Rowan: Sit down. I've got a broom. # fe_happy # holds broom # player fe_surprised # with player
 Sable: He's got a broom. # fe_happy # player fe_happy # rowan fe_happy
 Narrator: They've both sat down, one on each side of you. On the left there's red silk. On the right there's a good deal of earth. It's rather narrow, on a step. # player fe_shy # rowan fe_happy # sable fe_neutral # FadeToBG moment_awake
 * [FREE k3_rowan "Rowan? What comes after my name?"]

@@ -36,9 +36,9 @@ Hana_cap: There's a dress code. It's from 1911. There's also a trunk. # fe_neutr
 CMD OpenCloset train of13_midnight train_outfit
 CMD UnlockCloset
 { train_outfit == "of13_midnight":
-    Hana_cap: You're keeping your coat on. Most people do, the first night. # fe_neutral # player fe_neutral
+    Hana_cap: You're keeping your coat on. Most people do, the first night. # fe_neutral # player fe_neutral # FadeToBG train_car # with player
 - else:
-    Hana_cap: That was left behind by a lady at Lake Orta. It's waited a long time for an arm. # fe_happy # player fe_happy
+    Hana_cap: That was left behind by a lady at Lake Orta. It's waited a long time for an arm. # fe_happy # player fe_happy # FadeToBG train_car # with player
 }
 Player: Where does this train go? # fe_surprised
 Hana_cap: It doesn't go to places. It goes back to them. We stop only where one of our passengers has left something behind. # fe_neutral
@@ -87,16 +87,16 @@ Theo: I can't. Not by myself. # fe_sad
     Theo: Thank you. You've got a footprint in my life now. # fe_happy # with player # player fe_happy
 - CMD PlayMusic evenfall_express
 Narrator: 00.44. The doors close, and the snow goes on without you. # with theo player # player fe_sad # theo fe_happy
-Player: And if somebody doesn't want to get back on? # fe_neutral # FadeToBG moment_tickets
+Player: And if somebody doesn't want to get back on? # fe_neutral # FadeToBG moment_flowers
 Hana_cap: Then I write "left of her own accord". I've got a very nice pen for it. # fe_neutral # player fe_surprised
 { trusts_hana:
     Hana_cap: You shouldn't put your foot in my doors. I had to see a ceiling for four minutes. # fe_neutral
     Hana_cap: It was a pleasure. # fe_happy # player fe_happy
 }
 Player: What have you left behind, Hana? # fe_neutral
-Narrator: She punches a hole in your ticket. It's shaped like a little house. # hana fe_sad # player fe_neutral
+Narrator: She punches a hole in your ticket. It's shaped like a little house. # hana fe_sad # player fe_neutral # FadeToBG moment_tickets
 Hana_cap: I'm staff. # fe_sad # holds ticket # player fe_sad
-Marlow: That's what I wrote down, too. Then I underlined it. # fe_happy # player fe_happy # hana fe_neutral
+Marlow: That's what I wrote down, too. Then I underlined it. # fe_happy # player fe_happy # hana fe_neutral # FadeToBG train_car # with player hana_cap
 -> dining_car
 
 === dining_car ===
@@ -109,7 +109,7 @@ Narrator: 00.50. The dining car's the next one along. It's always open. There's 
 Narrator: There are four kinds of soup. Yours is barley, with too much pepper. # FadeToBG moment_dinner
 Player: That's how it tastes at home. # fe_surprised
 Marlow: Mine's tomato. My first wife couldn't cook anything else. I asked for mustard, and I got a look. # fe_happy # player fe_happy
-Theo: I've got school soup. I'm rather moved. It's horrible. # fe_happy # player fe_happy # marlow fe_happy
+Theo: I've got school soup. I'm rather moved. It's horrible. # fe_happy # player fe_happy # marlow fe_happy # FadeToBG dining_car # with player marlow
 Narrator: On a hook by the kitchen hangs a white steward's jacket, with a name in the collar that has worn off. # PanToBG dining_jacket
 Player: Whose is that? # fe_neutral # FadeToBG dining_car # with hana_cap
 Hana_cap: He went to get something. # fe_sad
@@ -154,7 +154,7 @@ Narrator: "Would somebody hold her for a moment?" says the old lady. "I must sit
 * [FREE e1_hat "The inspector's got a free lap."]
     Player: The inspector's got a free lap. # fe_happy # marlow fe_surprised
     Narrator: Marlow has questioned murderers. He looks at the goose, and the goose looks at him. After a while he tells her where he was on the night of the fourth. # marlow fe_shy # player fe_happy # FadeToBG moment_alibi
-    Theo: She's very good. # fe_surprised # player fe_happy
+    Theo: She's very good. # fe_surprised # player fe_happy # FadeToBG train_car # with player
 - Narrator: It's gone one when you get back to your seat. You feel in your pocket for your key, as you do every night at about this time, so as to have it ready. # player fe_neutral # FadeToBG moment_rosin
 Narrator: Ticket. Tissue. A peppermint. You feel in the other pocket. # player fe_surprised
 Player: My key's gone. # fe_surprised
@@ -176,9 +176,9 @@ Narrator: Theo looks up. So you look up, too. In the net over your seat there's 
 
 === linden ===
 CMD PlayMusic lantern_mystery
-Narrator: 01.15. The loudspeaker crackles. Hana reads from her card, as she's surely done a thousand times. # player fe_neutral # FadeToBG moment_tickets
+Narrator: 01.15. The loudspeaker crackles. Hana reads from her card, as she's surely done a thousand times. # player fe_neutral # FadeToBG train_car # with hana_cap player
 Hana_cap: Next stop: Linden Street 14, third floor, left. A kitchen. The doors will open on the... # fe_neutral # player fe_surprised
-Narrator: She stops. She reads it again. # hana fe_surprised # player fe_surprised
+Narrator: She stops. She reads it again. # hana fe_surprised # player fe_surprised # FadeToBG moment_flowers
 Player: That can't be right. # fe_surprised
 Player: I haven't left that behind. That's my flat. I [i]live[/i] there. I was on my way home! # fe_surprised
 Narrator: Hana looks at her watch. She looks at you. She takes off her cap. # with hana player # hana fe_sad # player fe_surprised # FadeToBG train_car

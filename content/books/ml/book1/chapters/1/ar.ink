@@ -84,8 +84,8 @@ Narrator: لا ينظر إلياس إلى الضوء. ينظر إلى ساعته
 Elias: الحادية عشرة إلا ثلثًا. # fe_neutral
 Player: تنظر إلى الساعة؟ الآن؟ # fe_surprised
 Elias: غدًا سيسأل الجميع، ولن يعرف أحدٌ غيري. # fe_neutral # player fe_surprised
-Narrator: وفوق، على برج القيادة، خلع أحدهم قبّعته.
-Player: من عنده مفتاح تلك المنارة؟ # fe_neutral
+Narrator: وفوق، على برج القيادة، خلع أحدهم قبّعته. # FadeToBG ferry_deck
+Player: من عنده مفتاح تلك المنارة؟ # fe_neutral # with elias
 Narrator: ينظر إلى قبضتكِ، وإلى طرف النحاس البارز منها. # player holds key
 Elias: أنتِ. # fe_neutral # player fe_surprised
 -> a_mile

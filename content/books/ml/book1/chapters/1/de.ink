@@ -84,8 +84,8 @@ Narrator: Elias sieht nicht zum Licht. Er sieht auf die Uhr. # elias fe_neutral
 Elias: Zwanzig vor elf. # fe_neutral
 Player: Du guckst auf die Uhr? [i]Jetzt?[/i] # fe_surprised
 Elias: Morgen fragen alle. Und sonst weiß es keiner. # fe_neutral # player fe_surprised
-Narrator: Oben auf der Brücke hat jemand die Mütze abgenommen.
-Player: Wer hat einen Schlüssel zu diesem Turm? # fe_neutral
+Narrator: Oben auf der Brücke hat jemand die Mütze abgenommen. # FadeToBG ferry_deck
+Player: Wer hat einen Schlüssel zu diesem Turm? # fe_neutral # with elias
 Narrator: Er sieht auf deine Faust und auf das Stück Messing, das herausguckt. # player holds key
 Elias: Du. # fe_neutral # player fe_surprised
 -> a_mile

@@ -84,8 +84,8 @@ Narrator: Elias doesn't look at the light. He looks at his watch. # elias fe_neu
 Elias: Twenty to eleven. # fe_neutral
 Player: You're checking the time? [i]Now?[/i] # fe_surprised
 Elias: Tomorrow everyone will ask. Nobody else will know. # fe_neutral # player fe_surprised
-Narrator: Up on the bridge, someone has taken his cap off.
-Player: Who has a key to that tower? # fe_neutral
+Narrator: Up on the bridge, someone has taken his cap off. # FadeToBG ferry_deck
+Player: Who has a key to that tower? # fe_neutral # with elias
 Narrator: He looks at your fist, and at the bit of brass that sticks out of it. # player holds key
 Elias: You do. # fe_neutral # player fe_surprised
 -> a_mile

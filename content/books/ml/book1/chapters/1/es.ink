@@ -84,8 +84,8 @@ Narrator: Elias no mira la luz. Mira el reloj. # elias fe_neutral
 Elias: Las once menos veinte. # fe_neutral
 Player: ¿Te pones a mirar la hora? [i]¿Ahora?[/i] # fe_surprised
 Elias: Mañana la preguntará todo el mundo. Y no la sabrá nadie más. # fe_neutral # player fe_surprised
-Narrator: Arriba, en el puente, alguien se ha quitado la gorra.
-Player: ¿Quién tiene llave de esa torre? # fe_neutral
+Narrator: Arriba, en el puente, alguien se ha quitado la gorra. # FadeToBG ferry_deck
+Player: ¿Quién tiene llave de esa torre? # fe_neutral # with elias
 Narrator: Te mira el puño, y el trocito de latón que asoma. # player holds key
 Elias: Tú. # fe_neutral # player fe_surprised
 -> a_mile

@@ -84,8 +84,8 @@ Narrator: เอเลียสไม่ได้มองแสงไฟ เข
 Elias: สี่ทุ่มสี่สิบ # fe_neutral
 Player: คุณดูเวลาเนี่ยนะ [i]ตอนนี้?[/i] # fe_surprised
 Elias: พรุ่งนี้ทุกคนจะถาม แล้วจะไม่มีใครรู้สักคน # fe_neutral # player fe_surprised
-Narrator: บนสะพานเดินเรือ มีคนถอดหมวกออก
-Player: ใครมีกุญแจประภาคารบ้างคะ # fe_neutral
+Narrator: บนสะพานเดินเรือ มีคนถอดหมวกออก # FadeToBG ferry_deck
+Player: ใครมีกุญแจประภาคารบ้างคะ # fe_neutral # with elias
 Narrator: เขามองกำปั้นคุณ มองทองเหลืองชิ้นน้อยที่โผล่ออกมา # player holds key
 Elias: คุณไง # fe_neutral # player fe_surprised
 -> a_mile

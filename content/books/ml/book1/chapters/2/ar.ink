@@ -149,7 +149,7 @@ Mira: يا له من كلام غريب. البنك. بنكٌ ما. من يريد
     Mira: لا تأسفي، فهو يخبز أرغفةً رائعة. خذي رغيفًا، أرجوكِ. # fe_happy # holds bread # player fe_shy
 * [FREE c2_jam «نعم، أودّ بعض المربّى.»]
     Player: نعم، أودّ بعض المربّى. # fe_happy
-    Narrator: تحضر لكِ أربعة أنواع، وتصفّها باستقامة شديدة، كأناسٍ في صورة. # mira fe_sad # player fe_sad
+    Narrator: تحضر لكِ أربعة أنواع، وتصفّها باستقامة شديدة، كأناسٍ في صورة. # mira fe_sad # player fe_sad # FadeToBG cafe_served # with player mira
     Mira: كان أبي على «كونستانس». وجاء بعدها مال. وذاك هو الفرن. # fe_sad
     Mira: لم تُلحّي عليّ، ولهذا أخبرتكِ. مربّى التوت؟ # fe_happy # player fe_shy
 - Jonah: أربع عائلات تسلّمته. كل شهر، عشرين عامًا. الناس لا يتكلمون عنه. وأنا أسمعه، لأن أحدًا لا يتكلم عنه. # fe_neutral # player fe_sad # mira fe_sad # FadeToBG moment_fish
@@ -382,7 +382,7 @@ Elias: كانت هناك أزاميل. في ذلك العيد، على عتبت�
 Elias: ظنّت أمي أنها من الكنيسة. وظننتُ أنا... لم يهمّني ما ظننت. كنتُ في العاشرة، وكانت [b]لي[/b]. # fe_sad # player fe_sad
 Player: الأزاميل التي تحت السرير غرقت مع السفينة. # fe_sad
 Elias: وهي سمعتْه. كانت جالسة هناك فوقُ وسمعتْه يقول ذلك. فخرجت واشترتها من جديد. # fe_surprised # player fe_sad
-Narrator: يستدير إلى الجدار، ويفحصه بدقّةٍ شديدة بحثًا عن الرطوبة. # elias fe_sad
+Narrator: يستدير إلى الجدار، ويفحصه بدقّةٍ شديدة بحثًا عن الرطوبة. # elias fe_sad # FadeToBG cottage_room # with player
 Player: فلماذا وقّعت إذًا على أنها نامت؟ تركت بلدةً كاملة تكرهها. [b]من يطلب شيئًا كهذا من إنسان؟[/b] # fe_angry
 Narrator: تيّار هواء بارد. الباب مفتوح منذ مدة. # player fe_surprised # elias fe_surprised # FadeToBG cottage_room # with player elias
 Tilda: أنا أطلبه. # fe_sad

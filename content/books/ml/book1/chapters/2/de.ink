@@ -149,7 +149,7 @@ Mira: Was für eine komische Frage. Die Bank. Eine Bank. Möchte jemand Marmelad
     Mira: Muss es nicht, er macht herrliche Brötchen. Bitte nimm ein Brötchen. # fe_happy # holds bread # player fe_shy
 * [FREE c2_jam „Ja. Marmelade wäre schön.“]
     Player: Ja. Marmelade wäre schön. # fe_happy
-    Narrator: Sie bringt dir vier Sorten. Sie stellt sie sehr gerade hin, wie Leute auf einem Foto. # mira fe_sad # player fe_sad
+    Narrator: Sie bringt dir vier Sorten. Sie stellt sie sehr gerade hin, wie Leute auf einem Foto. # mira fe_sad # player fe_sad # FadeToBG cafe_served # with player mira
     Mira: Mein Papa war auf der Constance. Danach gab es Geld. Das ist der Ofen. # fe_sad
     Mira: Du hast nicht gebohrt. Deshalb hab ich’s dir gesagt. Johannisbeere? # fe_happy # player fe_shy
 - Jonah: Vier Familien haben es bekommen. Jeden Monat, zwanzig Jahre lang. Niemand spricht davon. Ich höre das. Es ist sehr deutlich. # fe_neutral # player fe_sad # mira fe_sad # FadeToBG moment_fish
@@ -382,7 +382,7 @@ Elias: Es gab Stechbeitel. An dem Weihnachten, auf unserer Schwelle. Ohne Karte.
 Elias: Mutter dachte, von der Kirche. Und ich… mir war egal, von wem. Ich war zehn, das waren [i]meine[/i]. # fe_sad # player fe_sad
 Player: Die unter der Koje sind mit dem Schiff untergegangen. # fe_sad
 Elias: Und sie hatte ihn gehört. Sie saß da oben und hat ihn das sagen hören. Und dann ist sie los und hat sie noch mal gekauft. # fe_surprised # player fe_sad
-Narrator: Er dreht sich zur Wand und prüft sie sehr gründlich auf Feuchtigkeit. # elias fe_sad
+Narrator: Er dreht sich zur Wand und prüft sie sehr gründlich auf Feuchtigkeit. # elias fe_sad # FadeToBG cottage_room # with player
 Player: Warum unterschreibt sie dann, dass sie geschlafen hat? Sie hat sich von einer ganzen Stadt hassen lassen. [b]Wer verlangt denn so was?[/b] # fe_angry
 Narrator: Es zieht. Die Tür steht schon eine Weile offen. # player fe_surprised # elias fe_surprised # FadeToBG cottage_room # with player elias
 Tilda: Ich. # fe_sad

@@ -149,7 +149,7 @@ Mira: What a funny thing to say. The bank. A bank. Does anyone want jam? # fe_ha
     Mira: Don't be, it does marvellous rolls. Please take a roll. # fe_happy # holds bread # player fe_shy
 * [FREE c2_jam "Yes. I'd love some jam."]
     Player: Yes. I'd love some jam. # fe_happy
-    Narrator: She brings you four kinds. She puts them down very straight, like people in a photograph. # mira fe_sad # player fe_sad
+    Narrator: She brings you four kinds. She puts them down very straight, like people in a photograph. # mira fe_sad # player fe_sad # FadeToBG cafe_served # with player mira
     Mira: My dad was on the Constance. There was money after. That's the oven. # fe_sad
     Mira: You didn't push. That's why I told you. Blackcurrant? # fe_happy # player fe_shy
 - Jonah: Four families got it. Every month, for twenty years. People don't speak of it. I hear it, because nobody does. # fe_neutral # player fe_sad # mira fe_sad # FadeToBG moment_fish
@@ -382,7 +382,7 @@ Elias: There were chisels. That Christmas, on our step. No card. # fe_sad
 Elias: Mother thought, the church. I thought... I didn't care what I thought. I was ten, they were [i]mine[/i]. # fe_sad # player fe_sad
 Player: The ones under the bunk went down with the boat. # fe_sad
 Elias: And she'd heard him. She sat up there and heard him say it. So she went out and bought them again. # fe_surprised # player fe_sad
-Narrator: He turns to the wall, and checks it very thoroughly for damp. # elias fe_sad
+Narrator: He turns to the wall, and checks it very thoroughly for damp. # elias fe_sad # FadeToBG cottage_room # with player
 Player: So why did she sign that she slept? She let a whole town hate her. [b]Who would ask that of anyone?[/b] # fe_angry
 Narrator: There's a draught. The door has been open for a while. # player fe_surprised # elias fe_surprised # FadeToBG cottage_room # with player elias
 Tilda: I would. # fe_sad

@@ -149,7 +149,7 @@ Mira: Qué cosa más rara. Pues el banco. Un banco. ¿Alguien quiere mermelada? 
     Mira: No lo sientas, hace unos panecillos estupendos. Toma uno, por favor. # fe_happy # holds bread # player fe_shy
 * [FREE c2_jam «Sí. Mermelada, por favor.»]
     Player: Sí. Mermelada, por favor. # fe_happy
-    Narrator: Te trae cuatro clases. Las coloca muy derechas, como gente en una fotografía. # mira fe_sad # player fe_sad
+    Narrator: Te trae cuatro clases. Las coloca muy derechas, como gente en una fotografía. # mira fe_sad # player fe_sad # FadeToBG cafe_served # with player mira
     Mira: Mi padre iba en el Constance. Después hubo dinero. El horno es eso. # fe_sad
     Mira: No has insistido. Por eso te lo cuento. ¿Grosella? # fe_happy # player fe_shy
 - Jonah: Lo recibieron cuatro familias. Cada mes, durante veinte años. De eso nadie habla. Yo lo oigo, de tanto que se callan. # fe_neutral # player fe_sad # mira fe_sad # FadeToBG moment_fish
@@ -382,7 +382,7 @@ Elias: Hubo formones. Aquella Navidad, en nuestro escalón. Sin tarjeta. # fe_sa
 Elias: Mi madre pensó que era la parroquia. Yo pensé... Me daba igual qué pensar. Tenía diez años, eran [i]míos[/i]. # fe_sad # player fe_sad
 Player: Los que estaban debajo de la litera se hundieron con el barco. # fe_sad
 Elias: Y ella lo había oído. Estaba ahí arriba y lo oyó decirlo. Así que fue y los compró otra vez. # fe_surprised # player fe_sad
-Narrator: Se vuelve hacia la pared y la examina a fondo, por si hay humedades. # elias fe_sad
+Narrator: Se vuelve hacia la pared y la examina a fondo, por si hay humedades. # elias fe_sad # FadeToBG cottage_room # with player
 Player: ¿Y entonces por qué firmó que se había dormido? Dejó que la odiara un pueblo entero. [b]¿Quién le pide eso a nadie?[/b] # fe_angry
 Narrator: Hay corriente. La puerta lleva un rato abierta. # player fe_surprised # elias fe_surprised # FadeToBG cottage_room # with player elias
 Tilda: Yo. # fe_sad

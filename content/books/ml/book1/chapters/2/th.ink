@@ -149,7 +149,7 @@ Mira: พูดอะไรตลกจัง ธนาคารไง ธนา
     Mira: ไม่ต้องหรอก มันอบขนมปังอร่อยสุดยอด หยิบไปสักก้อนสิ ขอร้อง # fe_happy # holds bread # player fe_shy
 * [FREE c2_jam “เอาสิ อยากกินแยมพอดี”]
     Player: เอาสิ อยากกินแยมพอดี # fe_happy
-    Narrator: เธอยกมาสี่รส วางเรียงตรงแน่ว เหมือนคนยืนถ่ายรูปหมู่ # mira fe_sad # player fe_sad
+    Narrator: เธอยกมาสี่รส วางเรียงตรงแน่ว เหมือนคนยืนถ่ายรูปหมู่ # mira fe_sad # player fe_sad # FadeToBG cafe_served # with player mira
     Mira: พ่อฉันอยู่บนเรือคอนสแตนซ์ หลังจากนั้นมีเงินเข้ามา ก็เตาอบนี่แหละ # fe_sad
     Mira: เธอไม่คาดคั้น ฉันถึงเล่า เอาแบล็กเคอร์แรนต์ไหม # fe_happy # player fe_shy
 - Jonah: มีสี่ครอบครัวที่ได้ครับ ทุกเดือน มายี่สิบปี ไม่มีใครพูดถึง ผมได้ยินก็เพราะไม่มีใครพูดนี่แหละ # fe_neutral # player fe_sad # mira fe_sad # FadeToBG moment_fish
@@ -382,7 +382,7 @@ Elias: มีสิ่วจริงๆ คริสต์มาสปีนั
 Elias: แม่คิดว่าเป็นของโบสถ์ ส่วนผม... ผมไม่สนหรอกว่าคิดอะไร ผมสิบขวบ มันเป็น[i]ของผม[/i] # fe_sad # player fe_sad
 Player: ชุดที่อยู่ใต้เตียงจมไปกับเรือแล้ว # fe_sad
 Elias: แล้วแกได้ยินพ่อพูด นั่งอยู่บนนั้นแล้วได้ยินเต็มหู แกเลยออกไปซื้อมันอีกรอบ # fe_surprised # player fe_sad
-Narrator: เขาหันไปหาผนัง แล้วตรวจหาความชื้นอย่างละเอียดถี่ถ้วน # elias fe_sad
+Narrator: เขาหันไปหาผนัง แล้วตรวจหาความชื้นอย่างละเอียดถี่ถ้วน # elias fe_sad # FadeToBG cottage_room # with player
 Player: แล้วยายเซ็นว่าตัวเองหลับทำไม ปล่อยให้คนทั้งเมืองเกลียด [b]ใครมันจะไปขอให้คนอื่นทำแบบนั้น[/b] # fe_angry
 Narrator: มีลมโกรก ประตูเปิดอยู่มาพักหนึ่งแล้ว # player fe_surprised # elias fe_surprised # FadeToBG cottage_room # with player elias
 Tilda: ฉันนี่แหละ # fe_sad

@@ -51,16 +51,16 @@ Mira: حسبتُها. سأكون مدينةً لهم بالفرن، ثم بتس�
 - "lamp":
     Jonah: هناك السجلّ. في المنارة. مكتوبٌ فيه ما حدث، ثم وقّعنا عليه جميعًا. # fe_shy # mira fe_sad
     Corvin: أربعمئة توقيع. مع [b]العناوين.[/b] # fe_sad # jonah fe_shy
-    Tilda: إنه تحت فراشي. فليأتِ ويجرّب. # fe_neutral
+    Tilda: إنه تحت فراشي. فليأتِ ويجرّب. # fe_neutral # FadeToBG cafe_council # with player corvin
 - "shared":
     Jonah: على الأقلّ لم تعد الصفحة موجودة. لقد أحرقناها. # fe_neutral
     Narrator: على الطاولة مرطبان مربّى فيه قبضة رماد. ربطت السيدة فروست العجوز حوله شريطًا. وها هي تدفعه خلف السكّر.
 - else:
     Jonah: ما زالت هناك الصفحة. أين الصفحة؟ # fe_surprised
-    Player: في حذائي. # fe_shy
+    Player: في حذائي. # fe_shy # FadeToBG cafe_council # with mira jonah
     Narrator: أربعمئة إنسان ينظرون إلى حذائكِ. تتمنّين لو كنتِ واقفةً على القدم الأخرى. # player fe_shy # mira fe_surprised # jonah fe_surprised
 }
-Corvin: معظم الناس يكذبون أكثر مما يجب. الكذبة الجيدة قصيرة، ومملّة، وشبه صحيحة. شيءٌ لا يتعب أحدٌ نفسه في اختراعه. # fe_neutral
+Corvin: معظم الناس يكذبون أكثر مما يجب. الكذبة الجيدة قصيرة، ومملّة، وشبه صحيحة. شيءٌ لا يتعب أحدٌ نفسه في اختراعه. # fe_neutral # FadeToBG moment_liars
 Corvin: ميرا. ماذا حدث في التاسع من نوفمبر؟ # fe_neutral
 Mira: لا شيء! # fe_happy
 Narrator: ثم تصيبها الحازوقة. # mira fe_surprised
@@ -70,7 +70,7 @@ Corvin: إلياس. # fe_neutral
 Narrator: ينظر إليه إلياس. وتقصر الشمعة قليلًا. # FadeToBG cafe_council # with corvin elias
 Corvin: كان هذا ممتازًا. افعل هذا. # fe_happy
 Frost_scarf: أنا في الحادية والثمانين. سأسأله من يكون. وسأظلّ أسأله. # fe_neutral
-Corvin: ولجميع الآخرين جملةٌ واحدة: «كانت ليلةً سيئة، ولا نحبّ أن نتكلم عنها.» # fe_neutral # FadeToBG moment_liars
+Corvin: ولجميع الآخرين جملةٌ واحدة: «كانت ليلةً سيئة، ولا نحبّ أن نتكلم عنها.» # fe_neutral
 Player: لكن هذا صحيح. # fe_sad # frost fe_sad
 Corvin: نعم. ولهذا ستستطيعون أن تقولوه. # fe_sad
 Narrator: يردّدونها بعده، بصوتٍ خافت، كلهم معًا. كأنهم في كنيسة. ثم يطرق أحدهم على المصاريع، من قربٍ شديد. # player fe_surprised # corvin fe_surprised # frost fe_surprised
@@ -114,12 +114,12 @@ Player: لا بدّ أنها كانت ليلةً سيئة. # fe_neutral
 Ansel: السيد الأخير لم أسأله إلا عن الطريق إلى مكتب البريد. # fe_neutral # holds notebook # player fe_shy
 Narrator: ليس غاضبًا. يكتبها، كل مرة، كاملةً، مع الساعة. وقد بدأتِ تمسكين له المظلّة. # player fe_sad
 Narrator: على سور الميناء تجلس البنت الصغيرة ذات القبّعة الكبيرة. إنها مربوطةٌ اليوم بخيط. # aside # FadeToBG harbor_girl
-Narrator: تقول له: «ممنوعٌ أن أقول لك أيّ شيء.» # player fe_surprised # ansel holds nothing # with player ansel
-Ansel: فلا تقولي إذًا. # fe_neutral # FadeToBG moment_umbrella
-Narrator: «أعرف كل شيء.» # player fe_shy
-Ansel: لا بدّ أنه ثقيلٌ جدًا. # fe_neutral
-Narrator: تفكّر. ثم تومئ. يفتّش جيوبه، فيجد قلم رصاصٍ ثانيًا، جديدًا، عليه اسم الشركة بالذهبيّ، ويعطيها إياه.
-Ansel: تحسّبًا، إن أردتِ أن تكتبيه وتحتفظي به. أجد أن ذلك يساعد. # fe_neutral # player fe_shy
+Narrator: تقول له: «ممنوعٌ أن أقول لك أيّ شيء.» # player fe_surprised # ansel holds nothing # aside
+Ansel: فلا تقولي إذًا. # fe_neutral # with player
+Narrator: «أعرف كل شيء.» # player fe_shy # aside
+Ansel: لا بدّ أنه ثقيلٌ جدًا. # fe_neutral # with player
+Narrator: تفكّر. ثم تومئ. يفتّش جيوبه، فيجد قلم رصاصٍ ثانيًا، جديدًا، عليه اسم الشركة بالذهبيّ، ويعطيها إياه. # aside
+Ansel: تحسّبًا، إن أردتِ أن تكتبيه وتحتفظي به. أجد أن ذلك يساعد. # fe_neutral # player fe_shy # with player
 { danced == "ansel":
     Narrator: أمس قلبتِ له الصفحات، ولم يطلب أيضًا شيئًا. ليته كان كريهًا. كان اليوم سيقصر كثيرًا. # player fe_sad # FadeToBG moment_umbrella
 - else:
@@ -195,7 +195,7 @@ CMD PlayMusic harbor_rain
 === alarm ===
 CMD FadeToBG harbor_rain
 Narrator: ما كدتما تعودان إلى البلدة حتى خطفت الريح المظلّة. تراقبانها وهي تطير، فوق السطوح، إلى البحر. # with player ansel # player fe_surprised # ansel fe_surprised
-Elias: {player_name}! # fe_surprised # player fe_surprised
+Elias: {player_name}! # fe_surprised # player fe_surprised # alone
 Narrator: إنه يركض. لم تري إلياس يركض قط. يركض كرجلٍ يحمل لوحًا طويلًا.
 Elias: البحر في الورشة. أخذ الأبواب. أحتاج إلى أيدٍ. # fe_surprised # instant_emotion # player fe_surprised # ansel fe_surprised
 Ansel: عندي اثنتان. # fe_neutral # FadeToBG moment_both_hands
@@ -232,16 +232,16 @@ Narrator: يقول الشابّ: «سأل هو السؤال نفسه. عنكِ.�
 === quay ===
 CMD FadeToBG quay_gale
 CMD PlayMusic lantern_mystery
-Narrator: لا ترين أين ينتهي الرصيف. هناك شيءٌ أبيض ينهض، وينظر إليكِ، ثم يقع. ثم يصير حول ركبتيكِ. # with player # player fe_surprised
+Narrator: لا ترين أين ينتهي الرصيف. هناك شيءٌ أبيض ينهض، وينظر إليكِ، ثم يقع. ثم يصير حول ركبتيكِ. # aside # player fe_surprised
 Elias: الحبل! حولكِ أولًا! ثم حول العمود! # fe_surprised # player fe_surprised
 { gale_outfit == "of5_oilskin":
-    Narrator: يتلقّى معطف جدّتكِ المشمّع الموجة الأولى عنكِ. تقولين لنفسكِ: لهذا اشترته إذًا.
+    Narrator: يتلقّى معطف جدّتكِ المشمّع الموجة الأولى عنكِ. تقولين لنفسكِ: لهذا اشترته إذًا. # aside
 - else:
-    Narrator: تبتلّين فورًا، حتى الجلد، وعلى نحوٍ تامٍّ بحيث لا يعود الأمر مهمًّا.
+    Narrator: تبتلّين فورًا، حتى الجلد، وعلى نحوٍ تامٍّ بحيث لا يعود الأمر مهمًّا. # aside
 }
-Narrator: ذهبت الأبواب. في ظلام الورشة شيءٌ يطرق الخشب، بصبر، كضيف. إنه القارب الأخضر. لقد طفا عن قواعده.
+Narrator: ذهبت الأبواب. في ظلام الورشة شيءٌ يطرق الخشب، بصبر، كضيف. إنه القارب الأخضر. لقد طفا عن قواعده. # aside
 Narrator: يدخل والماء إلى صدره. تستندين إلى الحبل، كما علّمكِ. لا تشدّين. فقط لا تدعينه يتوقف. # without elias # player fe_neutral # FadeToBG moment_wave
-Narrator: لمدةِ موجةٍ كاملة لا أحد هناك. يطنّ الحبل في يديكِ. تعرفين هذا: لا يؤلم إلا إن فعلتِه كما يجب. # player fe_surprised
+Narrator: لمدةِ موجةٍ كاملة لا أحد هناك. يطنّ الحبل في يديكِ. تعرفين هذا: لا يؤلم إلا إن فعلتِه كما يجب. # player fe_surprised # FadeToBG quay_gale
 Player: إلياس! # fe_surprised
 Narrator: ثم ها هو، ذراعه على مقدّمة القارب الأخضر، والدم في عينيه، ويضحك. # FadeToBG moment_bow
 Elias_wet: أراد أن يذهب من دوني! # fe_happy # player fe_happy
@@ -273,7 +273,7 @@ Ansel_hat: كانت هذه السيدة صبورةً جدًا معي. # fe_neutr
 Tilda: هه. # fe_angry
 Ansel_hat: سألتُها إن كانت تعرف أبي. لكن لعلّ سمعها ضعيف. # fe_neutral # player fe_happy
 Narrator: تزلّ السكّين. تضع تيلدا إبهامها في فمها، وتنظر إليه من فوقه، من شعره إلى حذائه. إنها أول مرة تنظر إليه. # tilda fe_surprised # player fe_surprised
-Player: أبوك؟ هل جاء إلى سولتمير يومًا؟ # fe_surprised
+Player: أبوك؟ هل جاء إلى سولتمير يومًا؟ # fe_surprised # FadeToBG lighthouse_rain_foot # with ansel_hat tilda
 Ansel_hat: أودّ أن أرى المصباح، إن سمحتما. # fe_neutral
 Tilda: له الذقن نفسها. # fe_sad # player fe_surprised # ansel fe_surprised
 Player: ذقن من؟ # fe_surprised

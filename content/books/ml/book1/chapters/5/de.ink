@@ -51,16 +51,16 @@ Mira: Ich hab’s ausgerechnet. Ich schulde denen dann den Ofen und noch neun Ö
 - "lamp":
     Jonah: Da ist noch das Logbuch. Im Turm. Da steht drin, was passiert ist, und dann haben wir alle unterschrieben. # fe_shy # mira fe_sad
     Corvin: Vierhundert Unterschriften. Mit [i]Adresse.[/i] # fe_sad # jonah fe_shy
-    Tilda: Das liegt unter meiner Matratze. Soll er mal versuchen. # fe_neutral
+    Tilda: Das liegt unter meiner Matratze. Soll er mal versuchen. # fe_neutral # FadeToBG cafe_council # with player corvin
 - "shared":
     Jonah: Wenigstens ist die Seite weg. Wir haben sie verbrannt. # fe_neutral
     Narrator: Auf dem Tresen steht ein Marmeladenglas mit einer Prise Asche. Die alte Mrs Frost hat ein Band darumgebunden. Sie schiebt es hinter den Zucker.
 - else:
     Jonah: Da ist noch die Seite. Wo ist die Seite? # fe_surprised
-    Player: In meinem Stiefel. # fe_shy
+    Player: In meinem Stiefel. # fe_shy # FadeToBG cafe_council # with mira jonah
     Narrator: Vierhundert Leute sehen auf deinen Stiefel. Du stündest jetzt gern auf dem anderen Bein. # player fe_shy # mira fe_surprised # jonah fe_surprised
 }
-Corvin: Die meisten lügen zu viel. Eine gute Lüge ist kurz, langweilig und beinahe wahr. Sie muss so sein, dass sich das Erfinden gar nicht lohnt. # fe_neutral
+Corvin: Die meisten lügen zu viel. Eine gute Lüge ist kurz, langweilig und beinahe wahr. Sie muss so sein, dass sich das Erfinden gar nicht lohnt. # fe_neutral # FadeToBG moment_liars
 Corvin: Mira. Was ist am neunten November passiert? # fe_neutral
 Mira: Nichts! # fe_happy
 Narrator: Dann bekommt sie Schluckauf. # mira fe_surprised
@@ -70,7 +70,7 @@ Corvin: Elias. # fe_neutral
 Narrator: Elias sieht ihn an. Die Kerze brennt ein Stück herunter. # FadeToBG cafe_council # with corvin elias
 Corvin: Das war sehr gut. Bleiben Sie dabei. # fe_happy
 Frost_scarf: Ich bin einundachtzig. Ich frag ihn, wer er ist. Und dann frag ich weiter. # fe_neutral
-Corvin: Für alle Übrigen ein einziger Satz. „Es war eine schlimme Nacht, und wir reden nicht gern darüber.“ # fe_neutral # FadeToBG moment_liars
+Corvin: Für alle Übrigen ein einziger Satz. „Es war eine schlimme Nacht, und wir reden nicht gern darüber.“ # fe_neutral
 Player: Das stimmt doch aber. # fe_sad # frost fe_sad
 Corvin: Ja. Deshalb werden Sie es sagen können. # fe_sad
 Narrator: Sie sprechen es ihm nach, leise, alle zusammen. Es klingt wie Leute in der Kirche. Und dann klopft ganz in der Nähe jemand an die Läden. # player fe_surprised # corvin fe_surprised # frost fe_surprised
@@ -114,12 +114,12 @@ Player: Es muss eine schlimme Nacht gewesen sein. # fe_neutral
 Ansel: Den letzten Herrn hatte ich nur gefragt, wo es zur Post geht. # fe_neutral # holds notebook # player fe_shy
 Narrator: Er ist nicht böse. Er schreibt es auf, jedes Mal, im vollen Wortlaut, mit Uhrzeit. Inzwischen hältst du ihm den Schirm. # player fe_sad
 Narrator: Auf der Hafenmauer sitzt das kleine Mädchen mit dem großen Hut. Heute ist er mit Schnur festgebunden. # aside # FadeToBG harbor_girl
-Narrator: „Ich darf dir nichts sagen“, sagt sie zu ihm. # player fe_surprised # ansel holds nothing # with player ansel
-Ansel: Dann darfst du auch nicht. # fe_neutral # FadeToBG moment_umbrella
-Narrator: „Ich weiß aber alles.“ # player fe_shy
-Ansel: Das muss sehr schwer sein. # fe_neutral
-Narrator: Sie überlegt. Sie nickt. Er sucht in seinen Taschen, findet einen zweiten Bleistift, neu, mit dem Namen der Versicherung in Gold, und schenkt ihn ihr.
-Ansel: Für den Fall, dass du es aufschreiben und behalten möchtest. Mir hilft das. # fe_neutral # player fe_shy
+Narrator: „Ich darf dir nichts sagen“, sagt sie zu ihm. # player fe_surprised # ansel holds nothing # aside
+Ansel: Dann darfst du auch nicht. # fe_neutral # with player
+Narrator: „Ich weiß aber alles.“ # player fe_shy # aside
+Ansel: Das muss sehr schwer sein. # fe_neutral # with player
+Narrator: Sie überlegt. Sie nickt. Er sucht in seinen Taschen, findet einen zweiten Bleistift, neu, mit dem Namen der Versicherung in Gold, und schenkt ihn ihr. # aside
+Ansel: Für den Fall, dass du es aufschreiben und behalten möchtest. Mir hilft das. # fe_neutral # player fe_shy # with player
 { danced == "ansel":
     Narrator: Gestern hast du ihm Seiten umgeblättert, und da wollte er auch nichts. Wenn er wenigstens ein Ekel wäre. Der Tag wäre so viel kürzer. # player fe_sad # FadeToBG moment_umbrella
 - else:
@@ -195,7 +195,7 @@ CMD PlayMusic harbor_rain
 === alarm ===
 CMD FadeToBG harbor_rain
 Narrator: Kaum seid ihr wieder in der Stadt, holt eine Bö den Regenschirm. Ihr seht ihm beide nach, über die Dächer und aufs Meer hinaus. # with player ansel # player fe_surprised # ansel fe_surprised
-Elias: {player_name}! # fe_surprised # player fe_surprised
+Elias: {player_name}! # fe_surprised # player fe_surprised # alone
 Narrator: Er rennt. Du hast Elias noch nie rennen sehen. Er rennt wie ein Mann, der ein langes Brett trägt.
 Elias: Das Meer ist im Bootshaus. Die Türen hat’s schon. Ich brauch Hände. # fe_surprised # instant_emotion # player fe_surprised # ansel fe_surprised
 Ansel: Ich habe zwei. # fe_neutral # FadeToBG moment_both_hands
@@ -232,16 +232,16 @@ Narrator: „Das hat er auch gefragt“, sagt der Vetter. „Nach dir.“ # play
 === quay ===
 CMD FadeToBG quay_gale
 CMD PlayMusic lantern_mystery
-Narrator: Du siehst nicht, wo der Kai aufhört. Da ist etwas Weißes, das steht auf, sieht dich an und fällt um. Dann hast du es um die Knie. # with player # player fe_surprised
+Narrator: Du siehst nicht, wo der Kai aufhört. Da ist etwas Weißes, das steht auf, sieht dich an und fällt um. Dann hast du es um die Knie. # aside # player fe_surprised
 Elias: Seil! Erst um dich! Dann um den Poller! # fe_surprised # player fe_surprised
 { gale_outfit == "of5_oilskin":
-    Narrator: Den ersten Brecher nimmt dir Omas Ölzeug ab. Dafür hat sie es also gekauft, denkst du.
+    Narrator: Den ersten Brecher nimmt dir Omas Ölzeug ab. Dafür hat sie es also gekauft, denkst du. # aside
 - else:
-    Narrator: Du bist sofort nass, bis auf die Haut, und so vollständig, dass es keine Rolle mehr spielt.
+    Narrator: Du bist sofort nass, bis auf die Haut, und so vollständig, dass es keine Rolle mehr spielt. # aside
 }
-Narrator: Die Türen sind weg. Im dunklen Bootshaus klopft etwas an Holz, geduldig wie ein Gast. Es ist das grüne Boot. Es ist von den Böcken aufgeschwommen.
+Narrator: Die Türen sind weg. Im dunklen Bootshaus klopft etwas an Holz, geduldig wie ein Gast. Es ist das grüne Boot. Es ist von den Böcken aufgeschwommen. # aside
 Narrator: Er geht hinein, bis zur Brust. Du lehnst dich ins Seil und zählst, wie er es dir beigebracht hat. Du ziehst nicht. Du hörst nur nicht auf. # without elias # player fe_neutral # FadeToBG moment_wave
-Narrator: Eine Welle lang ist da niemand. Das Seil summt in deinen Händen. Das kennst du. Es tut nur weh, wenn man’s richtig macht. # player fe_surprised
+Narrator: Eine Welle lang ist da niemand. Das Seil summt in deinen Händen. Das kennst du. Es tut nur weh, wenn man’s richtig macht. # player fe_surprised # FadeToBG quay_gale
 Player: Elias! # fe_surprised
 Narrator: Und dann ist er da, einen Arm über dem Bug des grünen Boots, Blut in den Augen, und er lacht. # FadeToBG moment_bow
 Elias_wet: Das wollte ohne mich los! # fe_happy # player fe_happy
@@ -273,7 +273,7 @@ Ansel_hat: Die Dame war sehr geduldig mit mir. # fe_neutral # tilda fe_angry
 Tilda: Hm. # fe_angry
 Ansel_hat: Ich habe sie gefragt, ob sie meinen Vater kannte. Aber vielleicht hört sie nicht so gut. # fe_neutral # player fe_happy
 Narrator: Das Messer rutscht ab. Tilda steckt den Daumen in den Mund und sieht ihn darüber an, von den Haaren bis zu den Schuhen. Zum ersten Mal. # tilda fe_surprised # player fe_surprised
-Player: Ihren Vater? War der mal in Saltmere? # fe_surprised
+Player: Ihren Vater? War der mal in Saltmere? # fe_surprised # FadeToBG lighthouse_rain_foot # with ansel_hat tilda
 Ansel_hat: Ich würde gern die Lampe sehen, wenn ich darf. # fe_neutral
 Tilda: Er hat das Kinn. # fe_sad # player fe_surprised # ansel fe_surprised
 Player: Wer? # fe_surprised

@@ -51,16 +51,16 @@ Mira: I've worked it out. I'd owe them the oven, and then another nine ovens. # 
 - "lamp":
     Jonah: There's the log. In the tower. It says in it what happened, and then we all signed it. # fe_shy # mira fe_sad
     Corvin: Four hundred signatures. With [i]addresses.[/i] # fe_sad # jonah fe_shy
-    Tilda: I've got it under my mattress. He can come and try. # fe_neutral
+    Tilda: I've got it under my mattress. He can come and try. # fe_neutral # FadeToBG cafe_council # with player corvin
 - "shared":
     Jonah: At least the page is gone. We burned it. # fe_neutral
     Narrator: On the counter stands a jam jar, with a pinch of ash in it. Old Mrs Frost has tied a ribbon round it. She pushes it behind the sugar.
 - else:
     Jonah: There's still the page. Where's the page? # fe_surprised
-    Player: In my boot. # fe_shy
+    Player: In my boot. # fe_shy # FadeToBG cafe_council # with mira jonah
     Narrator: Four hundred people look at your boot. You'd like to be standing on the other leg. # player fe_shy # mira fe_surprised # jonah fe_surprised
 }
-Corvin: Now, most people lie too much. A good lie is short, and dull, and nearly true. It has to be something one wouldn't bother to invent. # fe_neutral
+Corvin: Now, most people lie too much. A good lie is short, and dull, and nearly true. It has to be something one wouldn't bother to invent. # fe_neutral # FadeToBG moment_liars
 Corvin: Mira. What happened on the ninth of November? # fe_neutral
 Mira: Nothing! # fe_happy
 Narrator: Then she gets the hiccups. # mira fe_surprised
@@ -70,7 +70,7 @@ Corvin: Elias. # fe_neutral
 Narrator: Elias looks at him. The candle burns down a little. # FadeToBG cafe_council # with corvin elias
 Corvin: That was very good. Do that. # fe_happy
 Frost_scarf: I'm eighty-one. I'll ask him who he is. I'll go on asking. # fe_neutral
-Corvin: For all the others, one sentence. "It was a bad night, and we don't like to talk about it." # fe_neutral # FadeToBG moment_liars
+Corvin: For all the others, one sentence. "It was a bad night, and we don't like to talk about it." # fe_neutral
 Player: That's true, though. # fe_sad # frost fe_sad
 Corvin: Yes. That's why you'll be able to say it. # fe_sad
 Narrator: They say it after him, softly, all together. It sounds like people in church. And then, quite near, somebody knocks on the shutters. # player fe_surprised # corvin fe_surprised # frost fe_surprised
@@ -114,12 +114,12 @@ Player: It must have been a bad night. # fe_neutral
 Ansel: The last gentleman I'd only asked for the way to the post office. # fe_neutral # holds notebook # player fe_shy
 Narrator: He isn't cross. He writes it down, each time, all of it, and the time of day. You've begun to hold the umbrella for him. # player fe_sad
 Narrator: On the harbour wall sits the small girl in the large hat. She's wearing it tied on with string. # aside # FadeToBG harbor_girl
-Narrator: "I'm not allowed to tell you anything," she says to him. # player fe_surprised # ansel holds nothing # with player ansel
-Ansel: Then you mustn't. # fe_neutral # FadeToBG moment_umbrella
-Narrator: "I know all of it." # player fe_shy
-Ansel: That must be very heavy. # fe_neutral
-Narrator: She thinks. She nods. He feels in his pockets, finds a second pencil, new, with the company's name on it in gold, and gives it to her.
-Ansel: In case you'd like to write it down, and keep it. I find it helps. # fe_neutral # player fe_shy
+Narrator: "I'm not allowed to tell you anything," she says to him. # player fe_surprised # ansel holds nothing # aside
+Ansel: Then you mustn't. # fe_neutral # with player
+Narrator: "I know all of it." # player fe_shy # aside
+Ansel: That must be very heavy. # fe_neutral # with player
+Narrator: She thinks. She nods. He feels in his pockets, finds a second pencil, new, with the company's name on it in gold, and gives it to her. # aside
+Ansel: In case you'd like to write it down, and keep it. I find it helps. # fe_neutral # player fe_shy # with player
 { danced == "ansel":
     Narrator: You turned pages for him yesterday, and he didn't want anything then, either. You wish he'd be horrible. It'd make the day so much shorter. # player fe_sad # FadeToBG moment_umbrella
 - else:
@@ -195,7 +195,7 @@ CMD PlayMusic harbor_rain
 === alarm ===
 CMD FadeToBG harbor_rain
 Narrator: You're hardly back in the town when a gust takes the umbrella. You both watch it go, over the roofs, and out to sea. # with player ansel # player fe_surprised # ansel fe_surprised
-Elias: {player_name}! # fe_surprised # player fe_surprised
+Elias: {player_name}! # fe_surprised # player fe_surprised # alone
 Narrator: He's running. You've never seen Elias run. He does it like a man who's carrying a long board.
 Elias: The sea's in the boathouse. It's got the doors. I need hands. # fe_surprised # instant_emotion # player fe_surprised # ansel fe_surprised
 Ansel: I've got two. # fe_neutral # FadeToBG moment_both_hands
@@ -232,16 +232,16 @@ Narrator: "He asked that as well," says the cousin. "About you." # player fe_shy
 === quay ===
 CMD FadeToBG quay_gale
 CMD PlayMusic lantern_mystery
-Narrator: You can't see where the quay stops. There's a white thing that stands up, and looks at you, and falls over. Then it's round your knees. # with player # player fe_surprised
+Narrator: You can't see where the quay stops. There's a white thing that stands up, and looks at you, and falls over. Then it's round your knees. # aside # player fe_surprised
 Elias: Rope! Round you first! Then the post! # fe_surprised # player fe_surprised
 { gale_outfit == "of5_oilskin":
-    Narrator: Gran's oilskin takes the first one for you. You think: so that's what she bought it for.
+    Narrator: Gran's oilskin takes the first one for you. You think: so that's what she bought it for. # aside
 - else:
-    Narrator: You're wet at once, to the skin, and so completely that it stops mattering.
+    Narrator: You're wet at once, to the skin, and so completely that it stops mattering. # aside
 }
-Narrator: The doors are gone. In the dark of the boathouse something knocks on wood, patiently, like a guest. It's the green boat. She has floated off her blocks.
+Narrator: The doors are gone. In the dark of the boathouse something knocks on wood, patiently, like a guest. It's the green boat. She has floated off her blocks. # aside
 Narrator: He goes in up to the chest. You lean back on the rope, and count the way he has taught you. You don't pull. You just don't let it stop. # without elias # player fe_neutral # FadeToBG moment_wave
-Narrator: For the length of a wave there's nobody there. The rope hums in your hands. You know this. It's only meant to hurt if you do it right. # player fe_surprised
+Narrator: For the length of a wave there's nobody there. The rope hums in your hands. You know this. It's only meant to hurt if you do it right. # player fe_surprised # FadeToBG quay_gale
 Player: Elias! # fe_surprised
 Narrator: And then he's there, with one arm over the green boat's bow, and blood in his eyes, and he's laughing. # FadeToBG moment_bow
 Elias_wet: She wanted to go without me! # fe_happy # player fe_happy
@@ -273,7 +273,7 @@ Ansel_hat: This lady has been very patient with me. # fe_neutral # tilda fe_angr
 Tilda: Hm. # fe_angry
 Ansel_hat: I asked if she'd known my father. But perhaps she's a little deaf. # fe_neutral # player fe_happy
 Narrator: The knife slips. Tilda puts her thumb in her mouth, and looks at him over it, from his hair to his shoes. She hasn't looked at him till now. # tilda fe_surprised # player fe_surprised
-Player: Your father? Was he ever in Saltmere? # fe_surprised
+Player: Your father? Was he ever in Saltmere? # fe_surprised # FadeToBG lighthouse_rain_foot # with ansel_hat tilda
 Ansel_hat: I'd like to see the lamp, if I may. # fe_neutral
 Tilda: He's got the chin. # fe_sad # player fe_surprised # ansel fe_surprised
 Player: Who has? # fe_surprised

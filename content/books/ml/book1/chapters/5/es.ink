@@ -51,16 +51,16 @@ Mira: He hecho la cuenta. Les debería el horno, y luego otros nueve hornos. # f
 - "lamp":
     Jonah: Está el diario. En la torre. Ahí dice lo que pasó, y después firmamos todos. # fe_shy # mira fe_sad
     Corvin: Cuatrocientas firmas. Con [i]dirección.[/i] # fe_sad # jonah fe_shy
-    Tilda: Lo tengo debajo del colchón. Que venga, si se atreve. # fe_neutral
+    Tilda: Lo tengo debajo del colchón. Que venga, si se atreve. # fe_neutral # FadeToBG cafe_council # with player corvin
 - "shared":
     Jonah: Al menos la página ya no existe. La quemamos. # fe_neutral
     Narrator: En el mostrador hay un tarro de mermelada con un poco de ceniza. La anciana señora Frost le ha puesto un lazo. Lo esconde tras el azúcar.
 - else:
     Jonah: Queda la página. ¿Dónde está la página? # fe_surprised
-    Player: En mi bota. # fe_shy
+    Player: En mi bota. # fe_shy # FadeToBG cafe_council # with mira jonah
     Narrator: Cuatrocientas personas te miran la bota. Te gustaría estar apoyada en la otra pierna. # player fe_shy # mira fe_surprised # jonah fe_surprised
 }
-Corvin: Bien. La gente suele mentir de más. Una buena mentira es corta, aburrida y casi cierta. Algo que nadie se molestaría en inventar. # fe_neutral
+Corvin: Bien. La gente suele mentir de más. Una buena mentira es corta, aburrida y casi cierta. Algo que nadie se molestaría en inventar. # fe_neutral # FadeToBG moment_liars
 Corvin: Mira. ¿Qué pasó el nueve de noviembre? # fe_neutral
 Mira: ¡Nada! # fe_happy
 Narrator: Y le da hipo. # mira fe_surprised
@@ -70,7 +70,7 @@ Corvin: Elias. # fe_neutral
 Narrator: Elias lo mira. La vela se consume un poco. # FadeToBG cafe_council # with corvin elias
 Corvin: Muy bien. Haga eso. # fe_happy
 Frost_scarf: Yo tengo ochenta y un años. Le preguntaré quién es. Y se lo seguiré preguntando. # fe_neutral
-Corvin: Para todos los demás, una frase. «Fue una mala noche, y no nos gusta hablar de eso.» # fe_neutral # FadeToBG moment_liars
+Corvin: Para todos los demás, una frase. «Fue una mala noche, y no nos gusta hablar de eso.» # fe_neutral
 Player: Pero si eso es verdad. # fe_sad # frost fe_sad
 Corvin: Sí. Por eso van a ser capaces de decirlo. # fe_sad
 Narrator: La repiten, en voz baja, todos a la vez. Suena como gente en misa. Y entonces, muy cerca, alguien llama a los postigos. # player fe_surprised # corvin fe_surprised # frost fe_surprised
@@ -114,12 +114,12 @@ Player: Tuvo que ser una mala noche. # fe_neutral
 Ansel: Al último señor solo le había preguntado dónde está Correos. # fe_neutral # holds notebook # player fe_shy
 Narrator: No está enfadado. Lo apunta cada vez, entero, con la hora. Has empezado a sostenerle el paraguas. # player fe_sad
 Narrator: En el muro del puerto está la niña pequeña del sombrero grande. Lo lleva atado con un cordel. # aside # FadeToBG harbor_girl
-Narrator: «No me dejan decirte nada», le dice a él. # player fe_surprised # ansel holds nothing # with player ansel
-Ansel: Entonces no debes. # fe_neutral # FadeToBG moment_umbrella
-Narrator: «Lo sé todo.» # player fe_shy
-Ansel: Tiene que pesar mucho. # fe_neutral
-Narrator: Ella piensa. Asiente. Él se busca en los bolsillos, encuentra otro lápiz, nuevo, con el nombre de la Mutua en oro, y se lo da.
-Ansel: Por si quieres escribirlo y guardártelo. A mí me ayuda. # fe_neutral # player fe_shy
+Narrator: «No me dejan decirte nada», le dice a él. # player fe_surprised # ansel holds nothing # aside
+Ansel: Entonces no debes. # fe_neutral # with player
+Narrator: «Lo sé todo.» # player fe_shy # aside
+Ansel: Tiene que pesar mucho. # fe_neutral # with player
+Narrator: Ella piensa. Asiente. Él se busca en los bolsillos, encuentra otro lápiz, nuevo, con el nombre de la Mutua en oro, y se lo da. # aside
+Ansel: Por si quieres escribirlo y guardártelo. A mí me ayuda. # fe_neutral # player fe_shy # with player
 { danced == "ansel":
     Narrator: Ayer le pasaste las páginas, y tampoco quería nada a cambio. Ojalá fuera odioso. El día se haría mucho más corto. # player fe_sad # FadeToBG moment_umbrella
 - else:
@@ -195,7 +195,7 @@ CMD PlayMusic harbor_rain
 === alarm ===
 CMD FadeToBG harbor_rain
 Narrator: Acaban de volver al pueblo cuando una ráfaga se lleva el paraguas. Los dos lo ven irse, por encima de los tejados, mar adentro. # with player ansel # player fe_surprised # ansel fe_surprised
-Elias: ¡{player_name}! # fe_surprised # player fe_surprised
+Elias: ¡{player_name}! # fe_surprised # player fe_surprised # alone
 Narrator: Viene corriendo. Nunca habías visto correr a Elias. Corre como quien lleva una tabla larga.
 Elias: El mar está en el astillero. Se ha llevado las puertas. Necesito manos. # fe_surprised # instant_emotion # player fe_surprised # ansel fe_surprised
 Ansel: Yo tengo dos. # fe_neutral # FadeToBG moment_both_hands
@@ -232,16 +232,16 @@ Narrator: «Eso mismo preguntó él», dice el primo. «Por ti.» # player fe_sh
 === quay ===
 CMD FadeToBG quay_gale
 CMD PlayMusic lantern_mystery
-Narrator: No se ve dónde acaba el muelle. Hay una cosa blanca que se levanta, te mira y se desploma. Y ya la tienes por las rodillas. # with player # player fe_surprised
+Narrator: No se ve dónde acaba el muelle. Hay una cosa blanca que se levanta, te mira y se desploma. Y ya la tienes por las rodillas. # aside # player fe_surprised
 Elias: ¡La cuerda! ¡Primero a tu cintura! ¡Luego al poste! # fe_surprised # player fe_surprised
 { gale_outfit == "of5_oilskin":
-    Narrator: El impermeable de la abuela se lleva la primera ola por ti. Piensas: ah, para esto lo compró.
+    Narrator: El impermeable de la abuela se lleva la primera ola por ti. Piensas: ah, para esto lo compró. # aside
 - else:
-    Narrator: Te empapas de golpe, hasta los huesos, y tan a fondo que deja de importar.
+    Narrator: Te empapas de golpe, hasta los huesos, y tan a fondo que deja de importar. # aside
 }
-Narrator: No quedan puertas. En lo oscuro, algo golpea la madera, con paciencia, como una visita. Es la barca verde. Flota sobre sus calzos.
+Narrator: No quedan puertas. En lo oscuro, algo golpea la madera, con paciencia, como una visita. Es la barca verde. Flota sobre sus calzos. # aside
 Narrator: Él entra con el agua al pecho. Te echas atrás con la cuerda y cuentas, como te enseñó. No empujas ni tiras. Basta con que no se pare. # without elias # player fe_neutral # FadeToBG moment_wave
-Narrator: Durante toda una ola no hay nadie. La cuerda te zumba en las manos. Esto lo conoces. Solo duele si lo haces bien. # player fe_surprised
+Narrator: Durante toda una ola no hay nadie. La cuerda te zumba en las manos. Esto lo conoces. Solo duele si lo haces bien. # player fe_surprised # FadeToBG quay_gale
 Player: ¡Elias! # fe_surprised
 Narrator: Y de pronto está ahí, con un brazo sobre la proa de la barca verde y sangre en los ojos, y se está riendo. # FadeToBG moment_bow
 Elias_wet: ¡Quería irse sin mí! # fe_happy # player fe_happy
@@ -273,7 +273,7 @@ Ansel_hat: Esta señora ha tenido mucha paciencia conmigo. # fe_neutral # tilda 
 Tilda: Hm. # fe_angry
 Ansel_hat: Le he preguntado si conoció a mi padre. Pero quizá sea un poco sorda. # fe_neutral # player fe_happy
 Narrator: Se le va el cuchillo. Tilda se mete el pulgar en la boca y lo mira por encima, del pelo a los zapatos. Es la primera vez que lo mira. # tilda fe_surprised # player fe_surprised
-Player: ¿A su padre? ¿Estuvo en Saltmere? # fe_surprised
+Player: ¿A su padre? ¿Estuvo en Saltmere? # fe_surprised # FadeToBG lighthouse_rain_foot # with ansel_hat tilda
 Ansel_hat: Me gustaría ver la lámpara, si es posible. # fe_neutral
 Tilda: Tiene la misma barbilla. # fe_sad # player fe_surprised # ansel fe_surprised
 Player: ¿Que quién? # fe_surprised

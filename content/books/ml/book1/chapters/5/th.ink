@@ -51,16 +51,16 @@ Mira: ฉันคิดเลขดูแล้ว ฉันต้องคื�
 - "lamp":
     Jonah: มีสมุดบันทึกครับ อยู่บนประภาคาร ในนั้นเขียนว่าเกิดอะไรขึ้น แล้วพวกเราก็ลงชื่อกันหมด # fe_shy # mira fe_sad
     Corvin: สี่ร้อยลายเซ็น พร้อม[i]ที่อยู่[/i] # fe_sad # jonah fe_shy
-    Tilda: มันอยู่ใต้ที่นอนฉัน ให้มันลองมาเอาดู # fe_neutral
+    Tilda: มันอยู่ใต้ที่นอนฉัน ให้มันลองมาเอาดู # fe_neutral # FadeToBG cafe_council # with player corvin
 - "shared":
     Jonah: อย่างน้อยหน้านั้นก็ไม่มีแล้วครับ เราเผาไปแล้ว # fe_neutral
     Narrator: บนเคาน์เตอร์มีขวดแยมใบหนึ่ง ในนั้นมีขี้เถ้าหยิบมือเดียว คุณยายฟรอสต์ผูกโบไว้ให้ แกดันมันไปซ่อนหลังโถน้ำตาล
 - else:
     Jonah: ยังมีหน้านั้นอยู่นะครับ หน้านั้นอยู่ไหน # fe_surprised
-    Player: ในรองเท้าบู๊ตฉันค่ะ # fe_shy
+    Player: ในรองเท้าบู๊ตฉันค่ะ # fe_shy # FadeToBG cafe_council # with mira jonah
     Narrator: คนสี่ร้อยคนมองรองเท้าบู๊ตของคุณ คุณอยากเปลี่ยนไปยืนบนขาอีกข้าง # player fe_shy # mira fe_surprised # jonah fe_surprised
 }
-Corvin: คนส่วนใหญ่โกหกมากเกินไปครับ คำโกหกที่ดีต้องสั้น น่าเบื่อ และเกือบจริง ต้องเป็นเรื่องที่ไม่มีใครเสียเวลาแต่งขึ้นมา # fe_neutral
+Corvin: คนส่วนใหญ่โกหกมากเกินไปครับ คำโกหกที่ดีต้องสั้น น่าเบื่อ และเกือบจริง ต้องเป็นเรื่องที่ไม่มีใครเสียเวลาแต่งขึ้นมา # fe_neutral # FadeToBG moment_liars
 Corvin: คุณมิรา วันที่เก้าพฤศจิกายนเกิดอะไรขึ้นครับ # fe_neutral
 Mira: ไม่มีอะไรเลย! # fe_happy
 Narrator: แล้วเธอก็สะอึก # mira fe_surprised
@@ -70,7 +70,7 @@ Corvin: คุณเอเลียส # fe_neutral
 Narrator: เอเลียสมองเขา เทียนสั้นลงไปนิดหนึ่ง # FadeToBG cafe_council # with corvin elias
 Corvin: ดีมากครับ ทำแบบนั้นแหละ # fe_happy
 Frost_scarf: ยายแปดสิบเอ็ดแล้ว ยายจะถามเขาว่าเขาเป็นใคร ถามไปเรื่อยๆ # fe_neutral
-Corvin: ส่วนคนอื่นทั้งหมด ประโยคเดียวครับ “คืนนั้นเป็นคืนที่เลวร้าย พวกเราไม่ค่อยอยากพูดถึง” # fe_neutral # FadeToBG moment_liars
+Corvin: ส่วนคนอื่นทั้งหมด ประโยคเดียวครับ “คืนนั้นเป็นคืนที่เลวร้าย พวกเราไม่ค่อยอยากพูดถึง” # fe_neutral
 Player: แต่นั่นมันเรื่องจริงนี่คะ # fe_sad # frost fe_sad
 Corvin: ครับ คุณถึงจะพูดมันออกมาได้ # fe_sad
 Narrator: พวกเขาพูดตาม เบาๆ พร้อมกันทั้งห้อง ฟังเหมือนคนสวดในโบสถ์ แล้วใกล้ๆ นั่นเอง ก็มีคนเคาะบานเกล็ด # player fe_surprised # corvin fe_surprised # frost fe_surprised
@@ -114,12 +114,12 @@ Player: มันคงเป็นคืนที่เลวร้ายจร
 Ansel: เมื่อกี้ผมแค่ถามคุณคนนั้นว่าไปรษณีย์ไปทางไหน # fe_neutral # holds notebook # player fe_shy
 Narrator: เขาไม่โกรธ เขาจดไว้ทุกครั้ง ครบทุกคำ พร้อมเวลา คุณเริ่มกางร่มให้เขาแล้ว # player fe_sad
 Narrator: บนกำแพงท่าเรือ เด็กหญิงตัวเล็กในหมวกใบใหญ่นั่งอยู่ วันนี้เธอผูกหมวกไว้ด้วยเชือก # aside # FadeToBG harbor_girl
-Narrator: “หนูห้ามบอกอะไรพี่เลย” เธอบอกเขา # player fe_surprised # ansel holds nothing # with player ansel
-Ansel: งั้นก็อย่าบอกนะครับ # fe_neutral # FadeToBG moment_umbrella
-Narrator: “หนูรู้หมดเลยนะ” # player fe_shy
-Ansel: คงหนักแย่เลย # fe_neutral
-Narrator: เธอคิด เธอพยักหน้า เขาควานกระเป๋า เจอดินสอแท่งที่สอง ใหม่เอี่ยม มีชื่อบริษัทสีทอง แล้วก็ยกให้เธอ
-Ansel: เผื่อหนูอยากเขียนมันลงไป แล้วเก็บไว้เอง ผมว่ามันช่วยได้นะครับ # fe_neutral # player fe_shy
+Narrator: “หนูห้ามบอกอะไรพี่เลย” เธอบอกเขา # player fe_surprised # ansel holds nothing # aside
+Ansel: งั้นก็อย่าบอกนะครับ # fe_neutral # with player
+Narrator: “หนูรู้หมดเลยนะ” # player fe_shy # aside
+Ansel: คงหนักแย่เลย # fe_neutral # with player
+Narrator: เธอคิด เธอพยักหน้า เขาควานกระเป๋า เจอดินสอแท่งที่สอง ใหม่เอี่ยม มีชื่อบริษัทสีทอง แล้วก็ยกให้เธอ # aside
+Ansel: เผื่อหนูอยากเขียนมันลงไป แล้วเก็บไว้เอง ผมว่ามันช่วยได้นะครับ # fe_neutral # player fe_shy # with player
 { danced == "ansel":
     Narrator: เมื่อวานคุณพลิกโน้ตให้เขา ตอนนั้นเขาก็ไม่ได้หวังอะไรเหมือนกัน คุณอยากให้เขานิสัยแย่กว่านี้ วันนี้จะได้สั้นลงเยอะ # player fe_sad # FadeToBG moment_umbrella
 - else:
@@ -195,7 +195,7 @@ CMD PlayMusic harbor_rain
 === alarm ===
 CMD FadeToBG harbor_rain
 Narrator: พอกลับเข้าเมือง ลมกระโชกหนึ่งก็เอาร่มไป คุณสองคนยืนมองมันลอยข้ามหลังคา แล้วออกทะเลไป # with player ansel # player fe_surprised # ansel fe_surprised
-Elias: {player_name}! # fe_surprised # player fe_surprised
+Elias: {player_name}! # fe_surprised # player fe_surprised # alone
 Narrator: เขาวิ่ง คุณไม่เคยเห็นเอเลียสวิ่ง เขาวิ่งเหมือนคนกำลังแบกไม้กระดานยาวๆ
 Elias: ทะเลเข้าโรงเรือ เอาประตูไปแล้ว ผมต้องการมือ # fe_surprised # instant_emotion # player fe_surprised # ansel fe_surprised
 Ansel: ผมมีสองข้างครับ # fe_neutral # FadeToBG moment_both_hands
@@ -232,16 +232,16 @@ Narrator: “เขาก็ถามแบบนี้” หลานคนน
 === quay ===
 CMD FadeToBG quay_gale
 CMD PlayMusic lantern_mystery
-Narrator: มองไม่เห็นว่าท่าเรือสุดตรงไหน มีอะไรขาวๆ ลุกขึ้นยืน มองคุณ แล้วล้มลงมา จากนั้นมันก็อยู่รอบเข่าคุณ # with player # player fe_surprised
+Narrator: มองไม่เห็นว่าท่าเรือสุดตรงไหน มีอะไรขาวๆ ลุกขึ้นยืน มองคุณ แล้วล้มลงมา จากนั้นมันก็อยู่รอบเข่าคุณ # aside # player fe_surprised
 Elias: เชือก! พันตัวเองก่อน! แล้วค่อยเสา! # fe_surprised # player fe_surprised
 { gale_outfit == "of5_oilskin":
-    Narrator: เสื้อกันฝนของยายรับลูกแรกแทนคุณ คุณคิดว่า อ้อ ยายซื้อมันมาเพื่อการนี้
+    Narrator: เสื้อกันฝนของยายรับลูกแรกแทนคุณ คุณคิดว่า อ้อ ยายซื้อมันมาเพื่อการนี้ # aside
 - else:
-    Narrator: คุณเปียกทันที ถึงเนื้อ และเปียกเสียจนหมดจด จนมันไม่สำคัญอีกแล้ว
+    Narrator: คุณเปียกทันที ถึงเนื้อ และเปียกเสียจนหมดจด จนมันไม่สำคัญอีกแล้ว # aside
 }
-Narrator: ประตูหายไปแล้ว ในความมืดของโรงเรือมีอะไรเคาะไม้อยู่ เคาะอย่างใจเย็นเหมือนแขก มันคือเรือเขียวที่ลอยหลุดจากแท่น
+Narrator: ประตูหายไปแล้ว ในความมืดของโรงเรือมีอะไรเคาะไม้อยู่ เคาะอย่างใจเย็นเหมือนแขก มันคือเรือเขียวที่ลอยหลุดจากแท่น # aside
 Narrator: เขาลุยเข้าไปจนน้ำถึงอก คุณเอนหลังรั้งเชือก แล้วนับแบบที่เขาเคยสอน ไม่ต้องดัน แค่อย่าให้มันหยุด # without elias # player fe_neutral # FadeToBG moment_wave
-Narrator: ชั่วเวลาคลื่นลูกหนึ่ง ไม่มีใครอยู่ตรงนั้น เชือกฮัมอยู่ในมือคุณ เรื่องนี้คุณรู้จัก มันต้องเจ็บเฉพาะตอนทำถูก # player fe_surprised
+Narrator: ชั่วเวลาคลื่นลูกหนึ่ง ไม่มีใครอยู่ตรงนั้น เชือกฮัมอยู่ในมือคุณ เรื่องนี้คุณรู้จัก มันต้องเจ็บเฉพาะตอนทำถูก # player fe_surprised # FadeToBG quay_gale
 Player: เอเลียส! # fe_surprised
 Narrator: แล้วเขาก็อยู่ตรงนั้น แขนข้างหนึ่งพาดหัวเรือเขียว เลือดเข้าตา และกำลังหัวเราะ # FadeToBG moment_bow
 Elias_wet: มันจะไปโดยไม่รอผม! # fe_happy # player fe_happy
@@ -273,7 +273,7 @@ Ansel_hat: คุณป้าท่านนี้อดทนกับผมม
 Tilda: หึ # fe_angry
 Ansel_hat: ผมถามว่าท่านรู้จักพ่อผมไหม แต่ท่านอาจจะหูตึงนิดหน่อย # fe_neutral # player fe_happy
 Narrator: มีดลื่น ทิลดาเอาหัวแม่มือเข้าปาก แล้วมองเขาข้ามมือ ตั้งแต่ผมจรดรองเท้า เป็นครั้งแรกที่แกมองเขา # tilda fe_surprised # player fe_surprised
-Player: พ่อคุณเหรอคะ พ่อคุณเคยมาซอลต์เมียร์ด้วยเหรอ # fe_surprised
+Player: พ่อคุณเหรอคะ พ่อคุณเคยมาซอลต์เมียร์ด้วยเหรอ # fe_surprised # FadeToBG lighthouse_rain_foot # with ansel_hat tilda
 Ansel_hat: ผมขอขึ้นไปดูตะเกียงได้ไหมครับ # fe_neutral
 Tilda: มันได้คางมา # fe_sad # player fe_surprised # ansel fe_surprised
 Player: ได้จากใครคะ # fe_surprised

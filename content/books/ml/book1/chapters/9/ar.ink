@@ -57,7 +57,7 @@ Narrator: لا ترين الرصيف. ترين فقط أنه ممتلئ. أرب�
 Jonah: القارب الأخضر، القارب الأخضر، هنا إذاعة الميناء. # fe_sad # with player # player fe_sad
 Narrator: يناديه في الظلام ويداه حول فمه. ليس في القارب الأخضر جهاز. يعرف ذلك. هو من كتب القائمة.
 Mira: نزلنا كلنا. معنا كل شموع الدكّان. هل يرانا؟ لا بدّ أنه يرانا! # fe_surprised # holds candle # jonah fe_sad # player fe_sad # FadeToBG moment_candles
-Narrator: ذهب محصّل التذاكر إلى آخر كاسر الأمواج لينظر. # without jonah # with purser # purser fe_sad
+Narrator: ذهب محصّل التذاكر إلى آخر كاسر الأمواج لينظر. # without jonah # with player purser # purser fe_sad # FadeToBG quay_fog
 Purser: لا. من خمسين مترًا أنتم كعكة عيد ميلاد. ومن مئةٍ أنتم إشاعة. # fe_sad # mira fe_sad
 Tilda: وإن رأى ضوءًا فلن يعرف أيّ ضوءٍ هو. سيجدّف نحوه، وهناك الأنياب. يجب أن يكون ضوءًا واحدًا. ويجب أن يقول شيئًا. # fe_neutral # without mira # player fe_sad
 Player: طويلة، طويلة، قصيرة. # fe_neutral
@@ -65,7 +65,7 @@ Jonah: هذا يحتاج إلى ستارة. يحتاج إلى نارٍ كبير�
 Narrator: صمت. أربعمئة إنسان يحاولون أن يفكّروا في نارٍ لها باب.
 Narrator: ميرا هي من تبدأ بالضحك. إنه صوتٌ صغير فظيع. # without tilda # with mira # mira fe_happy # player fe_surprised # jonah fe_surprised # FadeToBG moment_laughs
 Mira: إنه في الاتجاه الخطأ. # fe_surprised
-Player: ما هو؟ # fe_surprised
+Player: ما هو؟ # fe_surprised # with mira jonah # FadeToBG quay_fog
 Mira: الفرن! أمي ركّبته في وجه النافذة! قال لها الجميع: لا يجوز، سينفخ إلى الخارج، ستخبزين الشارع! ولم تزحزحه إصبعًا! # fe_surprised # player fe_surprised
 Narrator: تستديرين. خلف الرصيف المقهى، والنافذة الكبيرة، ومصاريعها مغلقة. إنها تطلّ مباشرةً على فم الميناء. # mira fe_surprised # jonah fe_surprised
 Mira: عشرون عامًا وخبزي محروقٌ من اليسار. ظننتُ أنها لا تفهم في الأفران، هذا كل شيء. # fe_sad # player fe_shy
@@ -86,9 +86,9 @@ Corvin: فسيحتاج إلى صحبةٍ إذًا. # fe_neutral
 Narrator: يكسره على ركبته. يلزمه ثلاث محاولات. ويبدو أن الأخيرة أراحته حقًا. # corvin fe_happy # player fe_happy # mira fe_happy # FadeToBG oven_burning # with player corvin mira
 CMD PlayMusic cafe_oven
 { danced == "frost":
-    Narrator: تقول السيدة فروست خلفكِ: «قلتُ لكِ: إن احتجتِ إلى شيء. قلتُ: كرسيًّا». معها اثنان، ومحصّل التذاكر يحملهما، واحدًا على كل ذراع. # without corvin mira # with frost_scarf purser # player fe_surprised
+    Narrator: تقول السيدة فروست خلفكِ: «قلتُ لكِ: إن احتجتِ إلى شيء. قلتُ: كرسيًّا». معها اثنان، ومحصّل التذاكر يحملهما، واحدًا على كل ذراع. # without corvin mira # with frost_scarf # player fe_surprised
 - else:
-    Narrator: ثم تدخل السيدة فروست العجوز، على عكّازيها. وخلفها محصّل التذاكر، وعلى كل ذراعٍ كرسيّ. # without corvin mira # with frost_scarf purser # player fe_surprised
+    Narrator: ثم تدخل السيدة فروست العجوز، على عكّازيها. وخلفها محصّل التذاكر، وعلى كل ذراعٍ كرسيّ. # without corvin mira # with frost_scarf # player fe_surprised
 }
 Narrator: إنهما كرسيّا ولدين. على أحدهما حُفر حرف الواو، وعلى الآخر الباء، وكلمةٌ بذيئة. # player fe_sad # FadeToBG moment_boys
 Narrator: تقول: «مسحتُ غبارهما كل يومٍ عشرين عامًا. ولم يقلّ فراغهما.» # frost fe_sad # purser fe_sad
@@ -188,17 +188,17 @@ Narrator: يشدّ أحدهم كمّكِ. إنها البنت الصغيرة، �
 Narrator: تقول: «ليس عندي أثاث. لكنها كبيرة، مثل كرسيٍّ تقريبًا.» # player fe_shy
 * [FREE c9_hat ارفعيها بها إلى النار]
     ~ hat = 1
-    Narrator: تدفعها إلى الداخل كمن يُودع رسالةً في البريد. للحظةٍ تكون في الفرن قبّعةٌ من ذهبٍ خالص. # player fe_surprised
+    Narrator: تدفعها إلى الداخل كمن يُودع رسالةً في البريد. للحظةٍ تكون في الفرن قبّعةٌ من ذهبٍ خالص. # player fe_surprised # FadeToBG oven_mirrors # with player
     Narrator: ثم تختفي، وتبقى على ذراعكِ بنتٌ صغيرةٌ جدًا، شعرها كزغب الهندباء. # player fe_happy
 * [FREE c9_keep أعيديها إلى رأسها]
     ~ hat = 2
     Player: أبقيها على رأسكِ. لا بدّ أن يكون هنا أحدٌ يعرفانه. # fe_neutral
-    Narrator: تفكّر في ذلك. ثم تتسلّق عمودًا على الرصيف، وتربط الخيط تحت ذقنها، وتقف هناك لكي يعرفاها. # player fe_happy
+    Narrator: تفكّر في ذلك. ثم تتسلّق عمودًا على الرصيف، وتربط الخيط تحت ذقنها، وتقف هناك لكي يعرفاها. # player fe_happy # FadeToBG quay_fog
 - -> blue_fire
 
 === blue_fire ===
 { foot == 1:
-    Narrator: في معطفكِ شيءٌ ينقر على الفرن. إنها قائمة البيانو القديمة. ما زالت تريد أن تعرف إلى أين. # with player
+    Narrator: في معطفكِ شيءٌ ينقر على الفرن. إنها قائمة البيانو القديمة. ما زالت تريد أن تعرف إلى أين. # with player # FadeToBG oven_mirrors
     Narrator: تضعينها فوق الباقي. فتصير النار كلّها زرقاء، مقدار نَفَسٍ واحد. # player fe_surprised
     Mira: هذا من الملح! لقد عاشت في البحر! # fe_surprised # player fe_surprised
 }
@@ -207,7 +207,7 @@ Narrator: تقول: «ليس عندي أثاث. لكنها كبيرة، مثل �
 === door ===
 CMD PlayMusic fog
 { kept_offer:
-    Narrator: ترمين الظرف في النار. يحترق بلونٍ أخضر، ولمدةٍ طويلة على نحوٍ لافت. يقول كورفن: «قلتُ لكِ إن الورق ممتاز». # with player corvin_sleeves # corvin fe_happy # player fe_happy
+    Narrator: ترمين الظرف في النار. يحترق بلونٍ أخضر، ولمدةٍ طويلة على نحوٍ لافت. يقول كورفن: «قلتُ لكِ إن الورق ممتاز». # with player corvin_sleeves # corvin fe_happy # player fe_happy # FadeToBG oven_mirrors
 }
 Narrator: للفرن بابٌ من حديد، ومقبضه كمقبض مضخّة. تمسكه ميرا من اليسار، وأنتِ من اليمين. ويداكِ ملفوفتان بمناشف المطبخ. # alone # with player mira # FadeToBG moment_towels
 Mira: كنتُ أظنّ أنه يسكن فيه. هل أخبرتكِ؟ # fe_sad # player fe_sad
@@ -235,15 +235,15 @@ Mira: بما في داخلكِ. لن يكفي نَفَسكِ إلا لكلمةٍ
 Mira: حسنًا. ها قد عرفنا. # fe_happy # player fe_shy # FadeToBG moment_steaming
 Narrator: تتأبّط ذراعكِ. إنها ترتجف كلها، كإبريقٍ قبل الغليان بلحظة. ثم يأتي دوركما عند الباب من جديد. # mira fe_sad # player fe_sad
 { saved_coal:
-    Narrator: يقول كورفن: «الآن؟» كنتِ قد نسيتِ. بقي معه كيسٌ واحد، من كل الساعات المظلمة. إنه عشر دقائق من المصباح. # with corvin_sleeves # corvin fe_surprised # player fe_surprised
+    Narrator: يقول كورفن: «الآن؟» كنتِ قد نسيتِ. بقي معه كيسٌ واحد، من كل الساعات المظلمة. إنه عشر دقائق من المصباح. # with player mira corvin_sleeves # corvin fe_surprised # player fe_surprised # FadeToBG oven_mirrors
     Player: الآن! # fe_surprised
-    Narrator: يركض. وفوق السطوح، في وسط اللامكان، سلك. بنّيّ. ثم أصفر. ينهض الشعاع في الضباب ويبدأ المشي. # without corvin # player fe_surprised # mira fe_surprised
-    Narrator: عشر دقائق. على التلّ صارٍ من نور، وعلى الرصيف بابٌ من نور. ومن يرَ الاثنين يعرف أين هو.
+    Narrator: يركض. وفوق السطوح، في وسط اللامكان، سلك. بنّيّ. ثم أصفر. ينهض الشعاع في الضباب ويبدأ المشي. # without corvin # player fe_surprised # mira fe_surprised # FadeToBG lantern_room_fog
+    Narrator: عشر دقائق. على التلّ صارٍ من نور، وعلى الرصيف بابٌ من نور. ومن يرَ الاثنين يعرف أين هو. # FadeToBG moment_shout
 - else:
-    Narrator: فوق السطوح يتحرّك شيءٌ صغير. إنها تيلدا. تقف على شرفة المنارة، وفي يدها مكنسةٌ مشتعلة، وتكتب بها. # player fe_surprised # mira fe_surprised
+    Narrator: فوق السطوح يتحرّك شيءٌ صغير. إنها تيلدا. تقف على شرفة المنارة، وفي يدها مكنسةٌ مشتعلة، وتكتب بها. # player fe_surprised # mira fe_surprised # FadeToBG quay_fog # with player mira
     Narrator: طويلة. طويلة. قصيرة. يُرى أنها ثقيلةٌ عليها. تنخفض المكنسة مع كل حرف، ثم ترتفع من جديد.
 }
-Narrator: الواحدة. تنهار طاولة الجزّار على نفسها. لقد انتهى الطابور. وبدأ أحدهم يفكّ طاولة المقهى. # player fe_sad # mira fe_sad
+Narrator: الواحدة. تنهار طاولة الجزّار على نفسها. لقد انتهى الطابور. وبدأ أحدهم يفكّ طاولة المقهى. # player fe_sad # mira fe_sad # FadeToBG moment_door
 Jonah: اسكتوا. أرجوكم. # fe_neutral # player fe_surprised # FadeToBG moment_quiet
 CMD PlayMusic hush
 Narrator: لم يقلها بصوتٍ عالٍ. ولهذا يسمعها الجميع. يقف عند الحافة تمامًا، مغمض العينين، ورأسه مائل. # player fe_sad
@@ -263,7 +263,7 @@ Mira: الإبريق! من عنده [b]إبريق؟[/b] ضعوا الإبريق 
 === rope ===
 CMD FadeToBG quay_kettles
 Narrator: أولًا المجدافان، بلا إيقاع. ثم صوتٌ يعدّ. ثم تخرج المقدّمة الخضراء من الضباب، كأن أحدًا يرسمها.
-Narrator: هذه المرة لا أحد يدير ظهره للمركب. لكن أيديهم كلها ملأى بالأباريق.
+Narrator: هذه المرة لا أحد يدير ظهره للمركب. لكن أيديهم كلها ملأى بالأباريق. # FadeToBG moment_boat
 Elias_soaked: أنتِ! يا صاحبة المنارة! # fe_happy # with player # player fe_surprised # FadeToBG moment_boat
 CMD TimerStart 8 1
 Elias_soaked: التقطي! # fe_happy # player fe_happy
@@ -311,8 +311,8 @@ Player: تعالا. # fe_sad
     Elias_soaked: مرّت بينها شعلةٌ زرقاء. قلتُ: هذا خشب بحر. أعرف تلك القطعة. إنها تعرج. # fe_happy # player fe_happy # FadeToBG moment_dry
 }
 { foot == 2:
-    Ansel_oilskin: أحضرنا معنا أحدهم. جاء لاستقبالنا قرب الأنياب. # fe_shy # FadeToBG moment_dry
-    Narrator: يُخرجه من معطفه المشمّع. إنها قائمة البيانو القديمة. # player fe_surprised
+    Ansel_oilskin: أحضرنا معنا أحدهم. جاء لاستقبالنا قرب الأنياب. # fe_shy # FadeToBG quay_moored # with player elias_soaked
+    Narrator: يُخرجه من معطفه المشمّع. إنها قائمة البيانو القديمة. # player fe_surprised # ansel fe_happy
     Elias_soaked: رفض أن يتركها. قال إنهما عزفا معًا. # fe_neutral # player fe_happy # ansel fe_shy
 }
 { home == 1:
@@ -332,8 +332,8 @@ CMD FadeToBG cafe_floor_night
 CMD PlayMusic warm_evening
 Narrator: لم يبقَ ما يُجلس عليه. سولتمير كلها على الأرض، حول فرن، في مقهى بلا نافذة. ولا أحد يريد أن يعود إلى بيته.
 Narrator: مع إلياس بطّانية، ومع أنسل نصفها الآخر. ومعهما كوب الشاي نفسه. يبدو أن هذا حُسم هناك في البحر. # player fe_happy # FadeToBG moment_cup
-Corvin_sleeves: والضوء؟ هل وصلتما إليه؟ # fe_neutral # without player # elias holds cup
-Elias: لا. جدّفنا نحوه مباشرةً حتى انطفأ. ولم يقترب. # fe_neutral # holds cup
+Corvin_sleeves: والضوء؟ هل وصلتما إليه؟ # fe_neutral # without player # elias holds cup # FadeToBG cafe_floor_night
+Elias: لا. جدّفنا نحوه مباشرةً حتى انطفأ. ولم يقترب. # fe_neutral # holds cup # FadeToBG moment_cup
 Ansel: كالتقاعد. # fe_neutral # elias fe_surprised
 Narrator: صمت. ثم يبدأ إلياس يهتزّ. تمدّين يدكِ إلى البطّانية. لكنه يضحك. لم تري قط متعبَين إلى هذا الحدّ يضحكان هكذا. # elias fe_happy
 Elias: يقول أشياء كهذه منذ الأنياب. # fe_happy # ansel fe_happy # corvin fe_surprised # holds cup

@@ -57,7 +57,7 @@ Narrator: Du siehst den Kai nicht. Du siehst nur, dass er voll ist. Im Nebel ste
 Jonah: Grünes Boot, grünes Boot, hier ist der Hafenfunk. # fe_sad # with player # player fe_sad
 Narrator: Er ruft es ins Dunkel, die Hände um den Mund. Das grüne Boot hat keinen Funk. Das weiß er. Er hat die Liste gemacht.
 Mira: Wir sind alle runtergekommen. Wir haben jede Kerze aus dem Laden. Kann er uns sehen? Er muss uns doch sehen! # fe_surprised # holds candle # jonah fe_sad # player fe_sad # FadeToBG moment_candles
-Narrator: Der Zahlmeister war am Ende der Mole, um nachzusehen. # without jonah # with purser # purser fe_sad
+Narrator: Der Zahlmeister war am Ende der Mole, um nachzusehen. # without jonah # with player purser # purser fe_sad # FadeToBG quay_fog
 Purser: Nein. Auf fünfzig Meter seid ihr eine Geburtstagstorte. Auf hundert seid ihr ein Gerücht. # fe_sad # mira fe_sad
 Tilda: Und wenn er ein Licht sieht, weiß er nicht, welches. Er hält drauf zu, und da sind die Zähne. Es muss eins sein. Und es muss was sagen. # fe_neutral # without mira # player fe_sad
 Player: Lang, lang, kurz. # fe_neutral
@@ -65,7 +65,7 @@ Jonah: Dafür braucht man eine Blende. Man braucht ein Feuer, so groß wie ein K
 Narrator: Es ist still. Vierhundert Leute versuchen, auf ein Feuer mit einer Tür zu kommen.
 Narrator: Mira ist es, die anfängt zu lachen. Es ist ein furchtbarer kleiner Laut. # without tilda # with mira # mira fe_happy # player fe_surprised # jonah fe_surprised # FadeToBG moment_laughs
 Mira: Er steht falsch herum. # fe_surprised
-Player: Wer? # fe_surprised
+Player: Wer? # fe_surprised # with mira jonah # FadeToBG quay_fog
 Mira: Der Ofen! Mama hat ihn mit der Tür zum Fenster einbauen lassen! Alle haben gesagt, das geht nicht, du backst die Straße! Keinen Zoll hat sie ihn gerückt! # fe_surprised # player fe_surprised
 Narrator: Du drehst dich um. Hinter dem Kai ist das Café mit dem großen Fenster, die Läden sind zu. Es sieht geradewegs durch die Hafeneinfahrt hinaus. # mira fe_surprised # jonah fe_surprised
 Mira: Zwanzig Jahre lang ist mir links alles verbrannt. Ich dachte, sie hatte bloß keine Ahnung von Öfen. # fe_sad # player fe_shy
@@ -86,9 +86,9 @@ Corvin: Dann wird er Gesellschaft brauchen. # fe_neutral
 Narrator: Er bricht ihn überm Knie. Er braucht drei Anläufe. Der letzte scheint ihm richtig gutzutun. # corvin fe_happy # player fe_happy # mira fe_happy # FadeToBG oven_burning # with player corvin mira
 CMD PlayMusic cafe_oven
 { danced == "frost":
-    Narrator: „Ich hab doch gesagt, wenn du was brauchst“, sagt Mrs Frost hinter dir. „Einen Stuhl oder so.“ Es sind zwei. Der Zahlmeister trägt sie, an jedem Arm einen. # without corvin mira # with frost_scarf purser # player fe_surprised
+    Narrator: „Ich hab doch gesagt, wenn du was brauchst“, sagt Mrs Frost hinter dir. „Einen Stuhl oder so.“ Es sind zwei. Der Zahlmeister trägt sie, an jedem Arm einen. # without corvin mira # with frost_scarf # player fe_surprised
 - else:
-    Narrator: Dann kommt die alte Mrs Frost herein, an ihren Stöcken. Hinter ihr geht der Zahlmeister, an jedem Arm einen Stuhl. # without corvin mira # with frost_scarf purser # player fe_surprised
+    Narrator: Dann kommt die alte Mrs Frost herein, an ihren Stöcken. Hinter ihr geht der Zahlmeister, an jedem Arm einen Stuhl. # without corvin mira # with frost_scarf # player fe_surprised
 }
 Narrator: Es sind Jungenstühle. In den einen hat jemand ein W geschnitzt, in den anderen ein P und ein unanständiges Wort. # player fe_sad # FadeToBG moment_boys
 Narrator: „Zwanzig Jahre hab ich die jeden Tag abgestaubt“, sagt sie. „Weniger leer sind sie davon nicht geworden.“ # frost fe_sad # purser fe_sad
@@ -188,17 +188,17 @@ Narrator: Jemand zieht dich am Ärmel. Da steht das kleine Mädchen und hält mi
 Narrator: „Ich hab keine Möbel“, sagt sie. „Aber er ist fast so groß wie ein Stuhl.“ # player fe_shy
 * [FREE c9_hat Sie damit zum Feuer hochheben]
     ~ hat = 1
-    Narrator: Sie schiebt ihn hinein, wie man einen Brief einwirft. Einen Moment lang liegt im Ofen ein Hut aus purem Gold. # player fe_surprised
+    Narrator: Sie schiebt ihn hinein, wie man einen Brief einwirft. Einen Moment lang liegt im Ofen ein Hut aus purem Gold. # player fe_surprised # FadeToBG oven_mirrors # with player
     Narrator: Dann ist er weg, und auf deinem Arm sitzt ein sehr kleines Mädchen mit Haaren wie eine Pusteblume. # player fe_happy
 * [FREE c9_keep Ihn ihr wieder aufsetzen]
     ~ hat = 2
     Player: Den lässt du auf. Hier muss doch einer stehen, den sie wiedererkennen. # fe_neutral
-    Narrator: Sie denkt darüber nach. Dann klettert sie auf einen Poller, bindet die Schnur unterm Kinn zu und fängt an, erkannt zu werden. # player fe_happy
+    Narrator: Sie denkt darüber nach. Dann klettert sie auf einen Poller, bindet die Schnur unterm Kinn zu und fängt an, erkannt zu werden. # player fe_happy # FadeToBG quay_fog
 - -> blue_fire
 
 === blue_fire ===
 { foot == 1:
-    Narrator: In deinem Mantel stößt etwas gegen den Ofen. Es ist der alte Fuß vom Klavier. Er will immer noch wissen, wohin es geht. # with player
+    Narrator: In deinem Mantel stößt etwas gegen den Ofen. Es ist der alte Fuß vom Klavier. Er will immer noch wissen, wohin es geht. # with player # FadeToBG oven_mirrors
     Narrator: Du legst ihn obendrauf. Und einen Atemzug lang ist das ganze Feuer blau. # player fe_surprised
     Mira: Das ist das Salz! Der ist zur See gefahren! # fe_surprised # player fe_surprised
 }
@@ -207,7 +207,7 @@ Narrator: „Ich hab keine Möbel“, sagt sie. „Aber er ist fast so groß wie
 === door ===
 CMD PlayMusic fog
 { kept_offer:
-    Narrator: Du wirfst den Umschlag hinein. Er brennt grün und bemerkenswert lange. „Ich sagte doch, es ist gut“, sagt Corvin. # with player corvin_sleeves # corvin fe_happy # player fe_happy
+    Narrator: Du wirfst den Umschlag hinein. Er brennt grün und bemerkenswert lange. „Ich sagte doch, es ist gut“, sagt Corvin. # with player corvin_sleeves # corvin fe_happy # player fe_happy # FadeToBG oven_mirrors
 }
 Narrator: Der Ofen hat eine Eisentür mit einem Griff wie an einer Pumpe. Mira hat ihn links, du hast ihn rechts. Um die Hände habt ihr Geschirrtücher gewickelt. # alone # with player mira # FadeToBG moment_towels
 Mira: Ich dachte früher, er wohnt da drin. Hab ich dir das erzählt? # fe_sad # player fe_sad
@@ -235,15 +235,15 @@ Mira: Was rauswill. Die Luft reicht sowieso nur für eins. # fe_sad # player fe_
 Mira: So. Dann wissen wir das jetzt. # fe_happy # player fe_shy # FadeToBG moment_steaming
 Narrator: Sie hakt sich bei dir ein. Sie zittert am ganzen Körper, wie ein Kessel kurz davor. Dann bist du wieder dran mit der Tür. # mira fe_sad # player fe_sad
 { saved_coal:
-    Narrator: „Jetzt?“, fragt Corvin. Das hattest du vergessen. Er hat noch einen Sack, aus all den dunklen Stunden. Das sind zehn Minuten Lampe. # with corvin_sleeves # corvin fe_surprised # player fe_surprised
+    Narrator: „Jetzt?“, fragt Corvin. Das hattest du vergessen. Er hat noch einen Sack, aus all den dunklen Stunden. Das sind zehn Minuten Lampe. # with player mira corvin_sleeves # corvin fe_surprised # player fe_surprised # FadeToBG oven_mirrors
     Player: Jetzt! # fe_surprised
-    Narrator: Er rennt. Und hoch über den Dächern, mitten im Nirgendwo, ist ein Draht. Er ist braun. Er ist gelb. Der Lichtstrahl steht im Nebel auf und geht los. # without corvin # player fe_surprised # mira fe_surprised
-    Narrator: Zehn Minuten. Ein Mast aus Licht auf dem Berg und eine Tür aus Licht am Kai. Wer beide sieht, weiß, wo er ist.
+    Narrator: Er rennt. Und hoch über den Dächern, mitten im Nirgendwo, ist ein Draht. Er ist braun. Er ist gelb. Der Lichtstrahl steht im Nebel auf und geht los. # without corvin # player fe_surprised # mira fe_surprised # FadeToBG lantern_room_fog
+    Narrator: Zehn Minuten. Ein Mast aus Licht auf dem Berg und eine Tür aus Licht am Kai. Wer beide sieht, weiß, wo er ist. # FadeToBG moment_shout
 - else:
-    Narrator: Hoch über den Dächern bewegt sich etwas Kleines. Es ist Tilda. Sie steht auf der Galerie vom Turm, mit einem brennenden Besen, und schreibt damit. # player fe_surprised # mira fe_surprised
+    Narrator: Hoch über den Dächern bewegt sich etwas Kleines. Es ist Tilda. Sie steht auf der Galerie vom Turm, mit einem brennenden Besen, und schreibt damit. # player fe_surprised # mira fe_surprised # FadeToBG quay_fog # with player mira
     Narrator: Lang. Lang. Kurz. Man sieht, dass er ihr schwer wird. Bei jedem Zeichen sinkt er tiefer und geht wieder hoch.
 }
-Narrator: Ein Uhr. Der Tisch vom Metzger fällt in sich zusammen. Die Schlange ist zu Ende. Jemand hat angefangen, den Tresen abzuschrauben. # player fe_sad # mira fe_sad
+Narrator: Ein Uhr. Der Tisch vom Metzger fällt in sich zusammen. Die Schlange ist zu Ende. Jemand hat angefangen, den Tresen abzuschrauben. # player fe_sad # mira fe_sad # FadeToBG moment_door
 Jonah: Seid still. Bitte. # fe_neutral # player fe_surprised # FadeToBG moment_quiet
 CMD PlayMusic hush
 Narrator: Er hat es nicht laut gesagt. Deshalb hören es alle. Er steht ganz vorn an der Kante, die Augen geschlossen, den Kopf schief. # player fe_sad
@@ -263,7 +263,7 @@ Mira: Den KESSEL! Wer hat einen [i]Kessel?[/i] Setzt den verdammten Kessel [i]au
 === rope ===
 CMD FadeToBG quay_kettles
 Narrator: Zuerst kommen die Riemen, aus dem Takt. Dann eine Stimme, die zählt. Dann kommt der grüne Bug aus dem Nebel, als würde ihn jemand zeichnen.
-Narrator: Diesmal dreht keiner dem Boot den Rücken zu. Aber alle haben die Hände voller Kessel.
+Narrator: Diesmal dreht keiner dem Boot den Rücken zu. Aber alle haben die Hände voller Kessel. # FadeToBG moment_boat
 Elias_soaked: Du! Leuchtturm! # fe_happy # with player # player fe_surprised # FadeToBG moment_boat
 CMD TimerStart 8 1
 Elias_soaked: Fang! # fe_happy # player fe_happy
@@ -311,8 +311,8 @@ Player: Kommt her. # fe_sad
     Elias_soaked: Dazwischen war mal was Blaues. Ich hab gesagt, das ist Treibholz. Das Stück kenn ich. Das hinkt. # fe_happy # player fe_happy # FadeToBG moment_dry
 }
 { foot == 2:
-    Ansel_oilskin: Wir haben jemanden mitgebracht. Er kam uns entgegen, bei den Zähnen. # fe_shy # FadeToBG moment_dry
-    Narrator: Er holt ihn aus dem Ölzeug. Es ist der alte Fuß vom Klavier. # player fe_surprised
+    Ansel_oilskin: Wir haben jemanden mitgebracht. Er kam uns entgegen, bei den Zähnen. # fe_shy # FadeToBG quay_moored # with player elias_soaked
+    Narrator: Er holt ihn aus dem Ölzeug. Es ist der alte Fuß vom Klavier. # player fe_surprised # ansel fe_happy
     Elias_soaked: Er wollte ihn nicht dalassen. Er hat gesagt, sie hätten zusammen gespielt. # fe_neutral # player fe_happy # ansel fe_shy
 }
 { home == 1:
@@ -332,8 +332,8 @@ CMD FadeToBG cafe_floor_night
 CMD PlayMusic warm_evening
 Narrator: Zum Sitzen ist nichts mehr da. Ganz Saltmere hockt auf dem Boden, um einen Ofen, in einem Café ohne Fenster. Keiner will nach Hause.
 Narrator: Elias hat eine Decke, und Ansel hat die andere Hälfte davon. Sie trinken aus derselben Tasse. Offenbar ist das da draußen geregelt worden. # player fe_happy # FadeToBG moment_cup
-Corvin_sleeves: Und das Licht? Waren Sie dort? # fe_neutral # without player # elias holds cup
-Elias: Nein. Wir sind genau drauf zu gerudert, bis es ausging. Es kam nicht näher. # fe_neutral # holds cup
+Corvin_sleeves: Und das Licht? Waren Sie dort? # fe_neutral # without player # elias holds cup # FadeToBG cafe_floor_night
+Elias: Nein. Wir sind genau drauf zu gerudert, bis es ausging. Es kam nicht näher. # fe_neutral # holds cup # FadeToBG moment_cup
 Ansel: Es ist wie mit der Rente. # fe_neutral # elias fe_surprised
 Narrator: Es ist still. Dann fängt Elias an zu zittern. Du greifst nach der Decke. Aber er lacht. Du hast noch nie zwei so müde Menschen so lachen sehen. # elias fe_happy
 Elias: So Sachen sagt der seit den Zähnen. # fe_happy # ansel fe_happy # corvin fe_surprised # holds cup

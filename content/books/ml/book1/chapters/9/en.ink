@@ -57,7 +57,7 @@ Narrator: You can't see the quay. You can only see that it's full. Four hundred 
 Jonah: Green boat, green boat, this is harbour radio. # fe_sad # with player # player fe_sad
 Narrator: He's calling it into the dark with his hands round his mouth. The green boat hasn't got a radio. He knows. He made the list.
 Mira: We've all come down. We've got every candle in the shop. Can he see us? He must see us! # fe_surprised # holds candle # jonah fe_sad # player fe_sad # FadeToBG moment_candles
-Narrator: The purser has been to the end of the mole to look. # without jonah # with purser # purser fe_sad
+Narrator: The purser has been to the end of the mole to look. # without jonah # with player purser # purser fe_sad # FadeToBG quay_fog
 Purser: No. At fifty yards you're a birthday cake. At a hundred you're a rumour. # fe_sad # mira fe_sad
 Tilda: And if he sees a light, he won't know which. He'll row at it, and there's the Teeth. It's got to be one. And it's got to say something. # fe_neutral # without mira # player fe_sad
 Player: Long, long, short. # fe_neutral
@@ -65,7 +65,7 @@ Jonah: For that one needs a shutter. One needs a fire as big as a cart, with a d
 Narrator: It's quiet. Four hundred people are trying to think of a fire with a door.
 Narrator: It's Mira who begins to laugh. It's a terrible little sound. # without tilda # with mira # mira fe_happy # player fe_surprised # jonah fe_surprised # FadeToBG moment_laughs
 Mira: It's the wrong way round. # fe_surprised
-Player: What is? # fe_surprised
+Player: What is? # fe_surprised # with mira jonah # FadeToBG quay_fog
 Mira: The oven! Mum had it put in facing the window! Everybody told her, you can't, it'll blow out, you'll bake the street! She wouldn't move it an inch! # fe_surprised # player fe_surprised
 Narrator: You turn round. Behind the quay is the café, and the big window, with the shutters closed. It looks straight out through the harbour mouth. # mira fe_surprised # jonah fe_surprised
 Mira: Twenty years I've had a burnt left side. I thought she was just bad at ovens. # fe_sad # player fe_shy
@@ -86,9 +86,9 @@ Corvin: Then it'll want company. # fe_neutral
 Narrator: He breaks it over his knee. It takes him three attempts. The last one really seems to do him good. # corvin fe_happy # player fe_happy # mira fe_happy # FadeToBG oven_burning # with player corvin mira
 CMD PlayMusic cafe_oven
 { danced == "frost":
-    Narrator: "I said you'd only to ask," says Mrs Frost behind you. "I said a chair." She has two. The purser is carrying them, one on each arm. # without corvin mira # with frost_scarf purser # player fe_surprised
+    Narrator: "I said you'd only to ask," says Mrs Frost behind you. "I said a chair." She has two. The purser is carrying them, one on each arm. # without corvin mira # with frost_scarf # player fe_surprised
 - else:
-    Narrator: Then old Mrs Frost comes in, on her sticks. Behind her walks the purser, with a chair on each arm. # without corvin mira # with frost_scarf purser # player fe_surprised
+    Narrator: Then old Mrs Frost comes in, on her sticks. Behind her walks the purser, with a chair on each arm. # without corvin mira # with frost_scarf # player fe_surprised
 }
 Narrator: They're boys' chairs. Someone has carved a W into one, and into the other a P, and a rude word. # player fe_sad # FadeToBG moment_boys
 Narrator: "I've dusted them every day for twenty years," she says. "They didn't get any less empty." # frost fe_sad # purser fe_sad
@@ -188,17 +188,17 @@ Narrator: Somebody's pulling at your sleeve. The small girl is standing there, h
 Narrator: "I haven't got any furniture," she says. "But it's nearly as big as a chair." # player fe_shy
 * [FREE c9_hat Lift her up to the fire with it]
     ~ hat = 1
-    Narrator: She pushes it in the way you post a letter. For a moment there's a hat of pure gold in the oven. # player fe_surprised
+    Narrator: She pushes it in the way you post a letter. For a moment there's a hat of pure gold in the oven. # player fe_surprised # FadeToBG oven_mirrors # with player
     Narrator: Then it's gone, and on your arm sits a very small girl with hair like a dandelion. # player fe_happy
 * [FREE c9_keep Put it back on her head]
     ~ hat = 2
     Player: You keep that on. They'll want to see somebody they know. # fe_neutral
-    Narrator: She thinks about that. Then she climbs on to a bollard, ties the string under her chin, and begins to be recognised. # player fe_happy
+    Narrator: She thinks about that. Then she climbs on to a bollard, ties the string under her chin, and begins to be recognised. # player fe_happy # FadeToBG quay_fog
 - -> blue_fire
 
 === blue_fire ===
 { foot == 1:
-    Narrator: There's something in your coat that knocks against the oven. It's the piano's old foot. It still wants to know where they're going. # with player
+    Narrator: There's something in your coat that knocks against the oven. It's the piano's old foot. It still wants to know where they're going. # with player # FadeToBG oven_mirrors
     Narrator: You lay it on top. And for the length of a breath the whole fire is blue. # player fe_surprised
     Mira: That's the salt! It's been to sea! # fe_surprised # player fe_surprised
 }
@@ -207,7 +207,7 @@ Narrator: "I haven't got any furniture," she says. "But it's nearly as big as a 
 === door ===
 CMD PlayMusic fog
 { kept_offer:
-    Narrator: You throw in the envelope. It burns green, and for a remarkably long time. "I told you it was good," says Corvin. # with player corvin_sleeves # corvin fe_happy # player fe_happy
+    Narrator: You throw in the envelope. It burns green, and for a remarkably long time. "I told you it was good," says Corvin. # with player corvin_sleeves # corvin fe_happy # player fe_happy # FadeToBG oven_mirrors
 }
 Narrator: The oven has an iron door, with a handle like a pump's. Mira has it on the left, you have it on the right. You've wrapped your hands in tea towels. # alone # with player mira # FadeToBG moment_towels
 Mira: I used to think he lived in there. Did I tell you? # fe_sad # player fe_sad
@@ -235,15 +235,15 @@ Mira: Whatever's in there. You'd only have breath for one. # fe_sad # player fe_
 Mira: Right. So now we know. # fe_happy # player fe_shy # FadeToBG moment_steaming
 Narrator: She puts her arm through yours. She's trembling all over, like a kettle just before. Then it's your turn at the door again. # mira fe_sad # player fe_sad
 { saved_coal:
-    Narrator: "Now?" says Corvin. You'd forgotten. He has one sack left, from all the dark hours. It's ten minutes of lamp. # with corvin_sleeves # corvin fe_surprised # player fe_surprised
+    Narrator: "Now?" says Corvin. You'd forgotten. He has one sack left, from all the dark hours. It's ten minutes of lamp. # with player mira corvin_sleeves # corvin fe_surprised # player fe_surprised # FadeToBG oven_mirrors
     Player: Now! # fe_surprised
-    Narrator: He runs. And high up over the roofs, in the middle of nowhere, there's a wire. It's brown. It's yellow. The beam stands up in the fog and begins to walk. # without corvin # player fe_surprised # mira fe_surprised
-    Narrator: Ten minutes. There's a mast of light on the hill, and a door of light on the quay. Anybody who can see the two of them knows where he is.
+    Narrator: He runs. And high up over the roofs, in the middle of nowhere, there's a wire. It's brown. It's yellow. The beam stands up in the fog and begins to walk. # without corvin # player fe_surprised # mira fe_surprised # FadeToBG lantern_room_fog
+    Narrator: Ten minutes. There's a mast of light on the hill, and a door of light on the quay. Anybody who can see the two of them knows where he is. # FadeToBG moment_shout
 - else:
-    Narrator: High up over the roofs something small is moving. It's Tilda. She's standing on the gallery of the tower, with a burning broom, and she's writing with it. # player fe_surprised # mira fe_surprised
+    Narrator: High up over the roofs something small is moving. It's Tilda. She's standing on the gallery of the tower, with a burning broom, and she's writing with it. # player fe_surprised # mira fe_surprised # FadeToBG quay_fog # with player mira
     Narrator: Long. Long. Short. You can see it's heavy for her. It gets lower with every letter, and goes up again.
 }
-Narrator: One o'clock. The butcher's table falls in on itself. The queue has come to an end. Somebody has started to unscrew the counter. # player fe_sad # mira fe_sad
+Narrator: One o'clock. The butcher's table falls in on itself. The queue has come to an end. Somebody has started to unscrew the counter. # player fe_sad # mira fe_sad # FadeToBG moment_door
 Jonah: Be quiet. Please. # fe_neutral # player fe_surprised # FadeToBG moment_quiet
 CMD PlayMusic hush
 Narrator: He hasn't said it loudly. That's why everyone hears it. He's standing right at the edge, with his eyes closed, and his head to one side. # player fe_sad
@@ -263,7 +263,7 @@ Mira: The KETTLE! Who's got a [i]kettle?[/i] Put the bloody kettle [i]on![/i] # 
 === rope ===
 CMD FadeToBG quay_kettles
 Narrator: First there are the oars, out of time. Then a voice, counting. Then the green bow comes out of the fog, as if someone were drawing it.
-Narrator: This time nobody has their back to the boat. But they all have their hands full of kettles.
+Narrator: This time nobody has their back to the boat. But they all have their hands full of kettles. # FadeToBG moment_boat
 Elias_soaked: You! Lighthouse! # fe_happy # with player # player fe_surprised # FadeToBG moment_boat
 CMD TimerStart 8 1
 Elias_soaked: Catch! # fe_happy # player fe_happy
@@ -311,8 +311,8 @@ Player: Come here. # fe_sad
     Elias_soaked: There was a blue one, in between. I said, that's driftwood. I know that piece. It limps. # fe_happy # player fe_happy # FadeToBG moment_dry
 }
 { foot == 2:
-    Ansel_oilskin: We've brought somebody back. He came towards us, off the Teeth. # fe_shy # FadeToBG moment_dry
-    Narrator: He takes it out of his oilskin. It's the piano's old foot. # player fe_surprised
+    Ansel_oilskin: We've brought somebody back. He came towards us, off the Teeth. # fe_shy # FadeToBG quay_moored # with player elias_soaked
+    Narrator: He takes it out of his oilskin. It's the piano's old foot. # player fe_surprised # ansel fe_happy
     Elias_soaked: He wouldn't leave it. He said they'd played together. # fe_neutral # player fe_happy # ansel fe_shy
 }
 { home == 1:
@@ -332,8 +332,8 @@ CMD FadeToBG cafe_floor_night
 CMD PlayMusic warm_evening
 Narrator: There's nothing left to sit on. All Saltmere is on the floor, round an oven, in a café without a window. Nobody wants to go home.
 Narrator: Elias has a blanket, and Ansel the other half of it. They're sharing a cup of tea. Apparently that has been settled, out there. # player fe_happy # FadeToBG moment_cup
-Corvin_sleeves: And the light? Did you get to it? # fe_neutral # without player # elias holds cup
-Elias: No. We rowed straight at it till it went out. It didn't get any nearer. # fe_neutral # holds cup
+Corvin_sleeves: And the light? Did you get to it? # fe_neutral # without player # elias holds cup # FadeToBG cafe_floor_night
+Elias: No. We rowed straight at it till it went out. It didn't get any nearer. # fe_neutral # holds cup # FadeToBG moment_cup
 Ansel: It's like a pension. # fe_neutral # elias fe_surprised
 Narrator: It's quiet. Then Elias begins to shake. You reach for the blanket. But he's laughing. You've never seen two people so tired laugh like that. # elias fe_happy
 Elias: He's been saying things like that since the Teeth. # fe_happy # ansel fe_happy # corvin fe_surprised # holds cup

@@ -57,7 +57,7 @@ Narrator: El muelle no se ve. Solo se ve que está lleno. Hay cuatrocientas vela
 Jonah: Barca verde, barca verde, aquí radio del puerto. # fe_sad # with player # player fe_sad
 Narrator: Lo grita hacia lo oscuro, con las manos en torno a la boca. La barca verde no tiene radio. Lo sabe. La lista la hizo él.
 Mira: Hemos bajado todos. Con todas las velas de la tienda. ¿Nos ve? ¡Tiene que vernos! # fe_surprised # holds candle # jonah fe_sad # player fe_sad # FadeToBG moment_candles
-Narrator: El sobrecargo ha ido hasta la punta del espigón a mirar. # without jonah # with purser # purser fe_sad
+Narrator: El sobrecargo ha ido hasta la punta del espigón a mirar. # without jonah # with player purser # purser fe_sad # FadeToBG quay_fog
 Purser: No. A cincuenta metros son un pastel de cumpleaños. A cien son un rumor. # fe_sad # mira fe_sad
 Tilda: Y si ve una luz, no sabrá cuál es. Remará hacia ella, y ahí están los Dientes. Tiene que ser una sola. Y tiene que decir algo. # fe_neutral # without mira # player fe_sad
 Player: Larga, larga, corta. # fe_neutral
@@ -65,7 +65,7 @@ Jonah: Para eso hace falta un obturador. Hace falta un fuego grande como un carr
 Narrator: Hay silencio. Cuatrocientas personas intentan pensar en un fuego con puerta.
 Narrator: Es Mira la que se echa a reír. Es un ruidito terrible. # without tilda # with mira # mira fe_happy # player fe_surprised # jonah fe_surprised # FadeToBG moment_laughs
 Mira: Está al revés. # fe_surprised
-Player: ¿El qué? # fe_surprised
+Player: ¿El qué? # fe_surprised # with mira jonah # FadeToBG quay_fog
 Mira: ¡El horno! ¡Mamá lo hizo poner mirando a la ventana! ¡Todos le decían que no, que iba a asar la calle! ¡Y ella no lo movió ni un centímetro! # fe_surprised # player fe_surprised
 Narrator: Te vuelves. Detrás del muelle está el café, y la ventana grande, con los postigos cerrados. Da derecha a la boca del puerto. # mira fe_surprised # jonah fe_surprised
 Mira: Veinte años se me ha quemado todo por la izquierda. Yo creía que a mamá no se le daban bien los hornos. # fe_sad # player fe_shy
@@ -86,9 +86,9 @@ Corvin: Entonces agradecerá la compañía. # fe_neutral
 Narrator: La rompe contra la rodilla. Le cuesta tres intentos. El último parece que le sienta francamente bien. # corvin fe_happy # player fe_happy # mira fe_happy # FadeToBG oven_burning # with player corvin mira
 CMD PlayMusic cafe_oven
 { danced == "frost":
-    Narrator: «Te dije que bastaba con pedirla», dice detrás de ti la señora Frost. «Una silla, dije.» Tiene dos. El sobrecargo trae una en cada brazo. # without corvin mira # with frost_scarf purser # player fe_surprised
+    Narrator: «Te dije que bastaba con pedirla», dice detrás de ti la señora Frost. «Una silla, dije.» Tiene dos. El sobrecargo trae una en cada brazo. # without corvin mira # with frost_scarf # player fe_surprised
 - else:
-    Narrator: Entonces entra la anciana señora Frost con sus bastones. Detrás viene el sobrecargo, con una silla en cada brazo. # without corvin mira # with frost_scarf purser # player fe_surprised
+    Narrator: Entonces entra la anciana señora Frost con sus bastones. Detrás viene el sobrecargo, con una silla en cada brazo. # without corvin mira # with frost_scarf # player fe_surprised
 }
 Narrator: Son sillas de niño. En una han tallado una W, y en la otra una P y una palabrota. # player fe_sad # FadeToBG moment_boys
 Narrator: «Veinte años les he quitado el polvo todos los días», dice. «Y seguían igual de vacías.» # frost fe_sad # purser fe_sad
@@ -188,17 +188,17 @@ Narrator: Alguien te tira de la manga. Es la niña pequeña. Sostiene delante, c
 Narrator: «Yo no tengo muebles», dice. «Pero es casi tan grande como una silla.» # player fe_shy
 * [FREE c9_hat Subirla con él hasta el fuego]
     ~ hat = 1
-    Narrator: Lo mete como quien echa una carta. Por un momento hay en el horno un sombrero de oro puro. # player fe_surprised
+    Narrator: Lo mete como quien echa una carta. Por un momento hay en el horno un sombrero de oro puro. # player fe_surprised # FadeToBG oven_mirrors # with player
     Narrator: Luego ya no está, y en tu brazo queda una niña muy pequeña, con el pelo como un diente de león. # player fe_happy
 * [FREE c9_keep Volver a ponérselo]
     ~ hat = 2
     Player: Ese te lo dejas puesto. Aquí tiene que haber alguien a quien reconozcan. # fe_neutral
-    Narrator: Lo piensa. Luego se sube a un noray, se ata el cordel bajo la barbilla y empieza a dejarse reconocer. # player fe_happy
+    Narrator: Lo piensa. Luego se sube a un noray, se ata el cordel bajo la barbilla y empieza a dejarse reconocer. # player fe_happy # FadeToBG quay_fog
 - -> blue_fire
 
 === blue_fire ===
 { foot == 1:
-    Narrator: Algo en tu abrigo golpea el horno. Es la vieja pata del piano. Sigue queriendo saber adónde van. # with player
+    Narrator: Algo en tu abrigo golpea el horno. Es la vieja pata del piano. Sigue queriendo saber adónde van. # with player # FadeToBG oven_mirrors
     Narrator: La pones encima. Y por un instante todo el fuego es azul. # player fe_surprised
     Mira: ¡Es la sal! ¡Ha estado en el mar! # fe_surprised # player fe_surprised
 }
@@ -207,7 +207,7 @@ Narrator: «Yo no tengo muebles», dice. «Pero es casi tan grande como una sill
 === door ===
 CMD PlayMusic fog
 { kept_offer:
-    Narrator: Echas el sobre. Arde en verde, y durante muchísimo rato. «Ya le dije que era bueno», dice Corvin. # with player corvin_sleeves # corvin fe_happy # player fe_happy
+    Narrator: Echas el sobre. Arde en verde, y durante muchísimo rato. «Ya le dije que era bueno», dice Corvin. # with player corvin_sleeves # corvin fe_happy # player fe_happy # FadeToBG oven_mirrors
 }
 Narrator: El horno tiene una puerta de hierro, con un mango como de bomba de agua. Mira lo agarra por la izquierda, tú por la derecha, con trapos en las manos. # alone # with player mira # FadeToBG moment_towels
 Mira: Yo creía que él vivía ahí dentro. ¿Te lo he contado? # fe_sad # player fe_sad
@@ -235,15 +235,15 @@ Mira: Lo que tengas dentro. Solo te daría el aliento para uno. # fe_sad # playe
 Mira: Muy bien. Ya lo sabemos. # fe_happy # player fe_shy # FadeToBG moment_steaming
 Narrator: Se toma de tu brazo. Tiembla toda ella, como una tetera justo antes. Luego les toca otra vez la puerta. # mira fe_sad # player fe_sad
 { saved_coal:
-    Narrator: «¿Ahora?», dice Corvin. Lo habías olvidado. Le queda un saco, de todas las horas oscuras. Son diez minutos de lámpara. # with corvin_sleeves # corvin fe_surprised # player fe_surprised
+    Narrator: «¿Ahora?», dice Corvin. Lo habías olvidado. Le queda un saco, de todas las horas oscuras. Son diez minutos de lámpara. # with player mira corvin_sleeves # corvin fe_surprised # player fe_surprised # FadeToBG oven_mirrors
     Player: ¡Ahora! # fe_surprised
-    Narrator: Él corre. Y allá, sobre los tejados, en medio de la nada, hay un alambre. Es marrón. Es amarillo. El haz se levanta en la niebla y echa a andar. # without corvin # player fe_surprised # mira fe_surprised
-    Narrator: Diez minutos. Hay un mástil de luz en la colina y una puerta de luz en el muelle. Quien pueda ver los dos sabe dónde está.
+    Narrator: Él corre. Y allá, sobre los tejados, en medio de la nada, hay un alambre. Es marrón. Es amarillo. El haz se levanta en la niebla y echa a andar. # without corvin # player fe_surprised # mira fe_surprised # FadeToBG lantern_room_fog
+    Narrator: Diez minutos. Hay un mástil de luz en la colina y una puerta de luz en el muelle. Quien pueda ver los dos sabe dónde está. # FadeToBG moment_shout
 - else:
-    Narrator: Muy arriba, sobre los tejados, se mueve algo pequeño. Es Tilda. Está en el balcón de la torre, con una escoba en llamas, y escribe con ella. # player fe_surprised # mira fe_surprised
+    Narrator: Muy arriba, sobre los tejados, se mueve algo pequeño. Es Tilda. Está en el balcón de la torre, con una escoba en llamas, y escribe con ella. # player fe_surprised # mira fe_surprised # FadeToBG quay_fog # with player mira
     Narrator: Larga. Larga. Corta. Se ve que le pesa. Con cada letra baja un poco, y vuelve a subir.
 }
-Narrator: La una. La mesa del carnicero se hunde en sí misma. La cola se ha terminado. Alguien se ha puesto a desatornillar el mostrador. # player fe_sad # mira fe_sad
+Narrator: La una. La mesa del carnicero se hunde en sí misma. La cola se ha terminado. Alguien se ha puesto a desatornillar el mostrador. # player fe_sad # mira fe_sad # FadeToBG moment_door
 Jonah: Silencio. Por favor. # fe_neutral # player fe_surprised # FadeToBG moment_quiet
 CMD PlayMusic hush
 Narrator: No lo ha dicho alto. Por eso lo oyen todos. Está en el mismo borde, con los ojos cerrados y la cabeza ladeada. # player fe_sad
@@ -263,7 +263,7 @@ Mira: ¡La TETERA! ¿Quién tiene una [i]tetera?[/i] ¡Pongan de una vez la mald
 === rope ===
 CMD FadeToBG quay_kettles
 Narrator: Primero llegan los remos, a destiempo. Luego una voz que cuenta. Luego la proa verde sale de la niebla, como si alguien la estuviera dibujando.
-Narrator: Esta vez nadie está de espaldas al barco. Pero todos tienen las manos llenas de teteras.
+Narrator: Esta vez nadie está de espaldas al barco. Pero todos tienen las manos llenas de teteras. # FadeToBG moment_boat
 Elias_soaked: ¡Eh, tú! ¡Faro! # fe_happy # with player # player fe_surprised # FadeToBG moment_boat
 CMD TimerStart 8 1
 Elias_soaked: ¡Agárrala! # fe_happy # player fe_happy
@@ -311,8 +311,8 @@ Player: Ven aquí. # fe_sad
     Elias_soaked: En medio hubo una luz azul. Dije: eso es madera de deriva. Ese trozo lo conozco. Cojea. # fe_happy # player fe_happy # FadeToBG moment_dry
 }
 { foot == 2:
-    Ansel_oilskin: Hemos traído a alguien. Nos salió al encuentro, a la altura de los Dientes. # fe_shy # FadeToBG moment_dry
-    Narrator: Lo saca del impermeable. Es la vieja pata del piano. # player fe_surprised
+    Ansel_oilskin: Hemos traído a alguien. Nos salió al encuentro, a la altura de los Dientes. # fe_shy # FadeToBG quay_moored # with player elias_soaked
+    Narrator: Lo saca del impermeable. Es la vieja pata del piano. # player fe_surprised # ansel fe_happy
     Elias_soaked: No quiso dejarla allí. Dijo que habían tocado juntos. # fe_neutral # player fe_happy # ansel fe_shy
 }
 { home == 1:
@@ -332,8 +332,8 @@ CMD FadeToBG cafe_floor_night
 CMD PlayMusic warm_evening
 Narrator: No queda nada donde sentarse. Todo Saltmere está en el suelo, alrededor de un horno, en un café sin ventana. Nadie quiere irse a casa.
 Narrator: Elias tiene una manta, y Ansel la otra mitad. Tienen la misma taza de té. Por lo visto, eso quedó resuelto allí fuera. # player fe_happy # FadeToBG moment_cup
-Corvin_sleeves: ¿Y la luz? ¿Llegaron? # fe_neutral # without player # elias holds cup
-Elias: No. Remamos derechos hacia ella hasta que se apagó. No se acercaba. # fe_neutral # holds cup
+Corvin_sleeves: ¿Y la luz? ¿Llegaron? # fe_neutral # without player # elias holds cup # FadeToBG cafe_floor_night
+Elias: No. Remamos derechos hacia ella hasta que se apagó. No se acercaba. # fe_neutral # holds cup # FadeToBG moment_cup
 Ansel: Es como la jubilación. # fe_neutral # elias fe_surprised
 Narrator: Hay silencio. Luego Elias empieza a temblar. Vas a taparlo con la manta. Pero es risa. Nunca has visto reírse así a dos personas tan cansadas. # elias fe_happy
 Elias: Lleva diciendo cosas así desde los Dientes. # fe_happy # ansel fe_happy # corvin fe_surprised # holds cup

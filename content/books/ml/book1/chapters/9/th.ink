@@ -57,7 +57,7 @@ Narrator: คุณมองไม่เห็นท่าเรือ เห็
 Jonah: เรือเขียว เรือเขียว นี่วิทยุท่าเรือ # fe_sad # with player # player fe_sad
 Narrator: เขาป้องปากตะโกนใส่ความมืด เรือเขียวไม่มีวิทยุ เขารู้ เขาเป็นคนทำบัญชีเอง
 Mira: เราลงมากันหมดเลย เอาเทียนมาหมดทั้งร้าน เขาเห็นเราไหม เขาต้องเห็นสิ! # fe_surprised # holds candle # jonah fe_sad # player fe_sad # FadeToBG moment_candles
-Narrator: นายตั๋วเดินไปดูมาแล้วที่ปลายเขื่อน # without jonah # with purser # purser fe_sad
+Narrator: นายตั๋วเดินไปดูมาแล้วที่ปลายเขื่อน # without jonah # with player purser # purser fe_sad # FadeToBG quay_fog
 Purser: ไม่เห็น ห้าสิบเมตรก็เป็นเค้กวันเกิด ร้อยเมตรก็เป็นแค่ข่าวลือ # fe_sad # mira fe_sad
 Tilda: ถึงเห็นไฟ มันก็ไม่รู้ว่าไฟไหน มันจะพายเข้าใส่ แล้วตรงนั้นก็หินเขี้ยว ต้องมีไฟดวงเดียว แล้วไฟต้องพูดได้ # fe_neutral # without mira # player fe_sad
 Player: ยาว ยาว สั้น # fe_neutral
@@ -65,7 +65,7 @@ Jonah: ถ้าจะทำแบบนั้นต้องมีบานป�
 Narrator: เงียบ คนสี่ร้อยคนกำลังพยายามนึกถึงกองไฟที่มีประตู
 Narrator: มิราเป็นคนที่เริ่มหัวเราะ เป็นเสียงเล็กๆ ที่น่ากลัวมาก # without tilda # with mira # mira fe_happy # player fe_surprised # jonah fe_surprised # FadeToBG moment_laughs
 Mira: มันหันผิดทาง # fe_surprised
-Player: อะไรหันผิดทาง # fe_surprised
+Player: อะไรหันผิดทาง # fe_surprised # with mira jonah # FadeToBG quay_fog
 Mira: เตาอบไง! แม่ให้เขาตั้งหันหน้าเข้าหน้าต่าง! ใครๆ ก็บอกว่าไม่ได้ เดี๋ยวไฟพุ่งออกไปอบทั้งถนน! แม่ไม่ยอมขยับสักนิ้ว! # fe_surprised # player fe_surprised
 Narrator: คุณหันกลับไป หลังท่าเรือคือร้านของมิรา กับหน้าต่างบานใหญ่ที่ปิดบานเกล็ดไว้ มันมองตรงออกไปทางปากอ่าว # mira fe_surprised # jonah fe_surprised
 Mira: ยี่สิบปีที่ขนมฉันไหม้ข้างซ้าย ฉันนึกว่าแม่แค่ซื้อเตาอบไม่เป็น # fe_sad # player fe_shy
@@ -86,9 +86,9 @@ Corvin: งั้นมันก็คงอยากมีเพื่อนค
 Narrator: เขาหักมันกับเข่า ต้องลองสามที ทีสุดท้ายดูจะทำให้เขารู้สึกดีขึ้นจริงๆ # corvin fe_happy # player fe_happy # mira fe_happy # FadeToBG oven_burning # with player corvin mira
 CMD PlayMusic cafe_oven
 { danced == "frost":
-    Narrator: “ยายบอกแล้วว่าขาดเหลืออะไรให้บอก” คุณยายฟรอสต์ว่าอยู่ข้างหลังคุณ “ยายบอกว่าเก้าอี้” แกมีสองตัว นายตั๋วหิ้วมาแขนละตัว # without corvin mira # with frost_scarf purser # player fe_surprised
+    Narrator: “ยายบอกแล้วว่าขาดเหลืออะไรให้บอก” คุณยายฟรอสต์ว่าอยู่ข้างหลังคุณ “ยายบอกว่าเก้าอี้” แกมีสองตัว นายตั๋วหิ้วมาแขนละตัว # without corvin mira # with frost_scarf # player fe_surprised
 - else:
-    Narrator: แล้วคุณยายฟรอสต์ก็เดินเข้ามาด้วยไม้เท้า ข้างหลังแกคือนายตั๋ว หิ้วเก้าอี้มาแขนละตัว # without corvin mira # with frost_scarf purser # player fe_surprised
+    Narrator: แล้วคุณยายฟรอสต์ก็เดินเข้ามาด้วยไม้เท้า ข้างหลังแกคือนายตั๋ว หิ้วเก้าอี้มาแขนละตัว # without corvin mira # with frost_scarf # player fe_surprised
 }
 Narrator: มันเป็นเก้าอี้เด็กผู้ชาย ตัวหนึ่งมีคนสลักตัว W ไว้ อีกตัวสลักตัว P กับคำหยาบหนึ่งคำ # player fe_sad # FadeToBG moment_boys
 Narrator: “ยายปัดฝุ่นให้มันทุกวัน ยี่สิบปี” แกว่า “มันก็ไม่ได้ว่างน้อยลงเลย” # frost fe_sad # purser fe_sad
@@ -188,17 +188,17 @@ Narrator: มีคนดึงแขนเสื้อคุณ เด็กห
 Narrator: “หนูไม่มีเครื่องเรือน” เธอว่า “แต่มันใหญ่เกือบเท่าเก้าอี้เลยนะ” # player fe_shy
 * [FREE c9_hat อุ้มเธอขึ้นไปใส่หมวกในเตา]
     ~ hat = 1
-    Narrator: เธอสอดมันเข้าไปเหมือนคนหย่อนจดหมาย ชั่วขณะหนึ่งในเตามีหมวกทองคำแท้ # player fe_surprised
+    Narrator: เธอสอดมันเข้าไปเหมือนคนหย่อนจดหมาย ชั่วขณะหนึ่งในเตามีหมวกทองคำแท้ # player fe_surprised # FadeToBG oven_mirrors # with player
     Narrator: แล้วมันก็หายไป เหลือแต่เด็กหญิงตัวเล็กมากบนแขนคุณ ผมฟูเหมือนดอกแดนดิไลออน # player fe_happy
 * [FREE c9_keep สวมคืนให้เธอ]
     ~ hat = 2
     Player: หนูใส่ไว้นะ ต้องมีสักคนตรงนี้ที่พวกเขามองแล้วจำได้ # fe_neutral
-    Narrator: เธอคิดดู แล้วปีนขึ้นไปบนหลักผูกเรือ ผูกเชือกใต้คาง และเริ่มต้นเป็นคนที่ใครๆ จำได้ # player fe_happy
+    Narrator: เธอคิดดู แล้วปีนขึ้นไปบนหลักผูกเรือ ผูกเชือกใต้คาง และเริ่มต้นเป็นคนที่ใครๆ จำได้ # player fe_happy # FadeToBG quay_fog
 - -> blue_fire
 
 === blue_fire ===
 { foot == 1:
-    Narrator: มีอะไรในเสื้อโค้ตเคาะกับเตาอบ ขาเปียโนข้างเก่านั่นเอง มันยังอยากรู้อยู่ว่ากำลังจะไปไหนกัน # with player
+    Narrator: มีอะไรในเสื้อโค้ตเคาะกับเตาอบ ขาเปียโนข้างเก่านั่นเอง มันยังอยากรู้อยู่ว่ากำลังจะไปไหนกัน # with player # FadeToBG oven_mirrors
     Narrator: คุณวางมันลงข้างบนสุด แล้วชั่วลมหายใจหนึ่ง ไฟทั้งกองก็เป็นสีน้ำเงิน # player fe_surprised
     Mira: เกลือน่ะ! มันเคยออกทะเลมาแล้ว! # fe_surprised # player fe_surprised
 }
@@ -207,7 +207,7 @@ Narrator: “หนูไม่มีเครื่องเรือน” เ
 === door ===
 CMD PlayMusic fog
 { kept_offer:
-    Narrator: คุณโยนซองนั้นเข้าไป มันไหม้เป็นสีเขียว และไหม้นานอย่างน่าทึ่ง “ผมบอกแล้วว่าของดี” คอร์วินว่า # with player corvin_sleeves # corvin fe_happy # player fe_happy
+    Narrator: คุณโยนซองนั้นเข้าไป มันไหม้เป็นสีเขียว และไหม้นานอย่างน่าทึ่ง “ผมบอกแล้วว่าของดี” คอร์วินว่า # with player corvin_sleeves # corvin fe_happy # player fe_happy # FadeToBG oven_mirrors
 }
 Narrator: เตาอบมีประตูเหล็ก มือจับเหมือนคันสูบน้ำ มิราจับข้างซ้าย คุณจับข้างขวา เอาผ้าเช็ดจานพันมือไว้ # alone # with player mira # FadeToBG moment_towels
 Mira: ฉันเคยคิดว่าพ่ออยู่ในนั้น ฉันเคยเล่าให้เธอฟังไหม # fe_sad # player fe_sad
@@ -235,15 +235,15 @@ Mira: อะไรก็ได้ที่อยู่ในนั้น เธ�
 Mira: โอเค ทีนี้ก็รู้กันแล้ว # fe_happy # player fe_shy # FadeToBG moment_steaming
 Narrator: เธอคล้องแขนคุณ ตัวเธอสั่นไปทั้งตัว เหมือนกาน้ำก่อนเดือดนิดเดียว แล้วก็ถึงตาคุณที่ประตูอีกครั้ง # mira fe_sad # player fe_sad
 { saved_coal:
-    Narrator: “ตอนนี้ไหมครับ” คอร์วินถาม คุณลืมไปแล้ว เขามีถ่านเหลือหนึ่งกระสอบ จากทุกชั่วโมงที่มืด ได้ไฟประภาคารสิบนาที # with corvin_sleeves # corvin fe_surprised # player fe_surprised
+    Narrator: “ตอนนี้ไหมครับ” คอร์วินถาม คุณลืมไปแล้ว เขามีถ่านเหลือหนึ่งกระสอบ จากทุกชั่วโมงที่มืด ได้ไฟประภาคารสิบนาที # with player mira corvin_sleeves # corvin fe_surprised # player fe_surprised # FadeToBG oven_mirrors
     Player: ตอนนี้แหละค่ะ! # fe_surprised
-    Narrator: เขาวิ่ง แล้วเหนือหลังคา กลางที่ไหนก็ไม่รู้ มีเส้นลวดเส้นหนึ่ง สีน้ำตาล แล้วก็เหลือง ลำแสงลุกขึ้นยืนในหมอก และเริ่มเดิน # without corvin # player fe_surprised # mira fe_surprised
-    Narrator: สิบนาที มีเสาไฟอยู่บนเขา มีประตูไฟอยู่บนท่า ใครที่มองเห็นทั้งสองอย่าง ก็รู้แล้วว่าตัวเองอยู่ตรงไหน
+    Narrator: เขาวิ่ง แล้วเหนือหลังคา กลางที่ไหนก็ไม่รู้ มีเส้นลวดเส้นหนึ่ง สีน้ำตาล แล้วก็เหลือง ลำแสงลุกขึ้นยืนในหมอก และเริ่มเดิน # without corvin # player fe_surprised # mira fe_surprised # FadeToBG lantern_room_fog
+    Narrator: สิบนาที มีเสาไฟอยู่บนเขา มีประตูไฟอยู่บนท่า ใครที่มองเห็นทั้งสองอย่าง ก็รู้แล้วว่าตัวเองอยู่ตรงไหน # FadeToBG moment_shout
 - else:
-    Narrator: สูงขึ้นไปเหนือหลังคามีอะไรเล็กๆ ขยับอยู่ ทิลดานั่นเอง แกยืนอยู่บนระเบียงประภาคารกับไม้กวาดติดไฟ กำลังใช้มันเขียนหนังสือ # player fe_surprised # mira fe_surprised
+    Narrator: สูงขึ้นไปเหนือหลังคามีอะไรเล็กๆ ขยับอยู่ ทิลดานั่นเอง แกยืนอยู่บนระเบียงประภาคารกับไม้กวาดติดไฟ กำลังใช้มันเขียนหนังสือ # player fe_surprised # mira fe_surprised # FadeToBG quay_fog # with player mira
     Narrator: ยาว ยาว สั้น คุณดูออกว่ามันหนัก ทุกตัวอักษรมันต่ำลง แล้วก็ยกขึ้นใหม่
 }
-Narrator: ตีหนึ่ง โต๊ะของคนขายเนื้อยุบตัวลง คิวหมดแล้ว มีคนเริ่มไขน็อตเคาน์เตอร์ # player fe_sad # mira fe_sad
+Narrator: ตีหนึ่ง โต๊ะของคนขายเนื้อยุบตัวลง คิวหมดแล้ว มีคนเริ่มไขน็อตเคาน์เตอร์ # player fe_sad # mira fe_sad # FadeToBG moment_door
 Jonah: เงียบก่อนครับ ได้โปรด # fe_neutral # player fe_surprised # FadeToBG moment_quiet
 CMD PlayMusic hush
 Narrator: เขาไม่ได้พูดดัง ทุกคนเลยได้ยิน เขายืนอยู่ตรงขอบท่าพอดี หลับตา เอียงหัวไปข้างหนึ่ง # player fe_sad
@@ -263,7 +263,7 @@ Mira: กาน้ำ! ใครมี[i]กาน้ำ[/i]บ้าง! ไป
 === rope ===
 CMD FadeToBG quay_kettles
 Narrator: แรกสุดคือเสียงพาย ไม่พร้อมกัน แล้วก็เสียงคนนับ แล้วหัวเรือสีเขียวก็ออกมาจากหมอก เหมือนมีใครกำลังวาดมันขึ้นมา
-Narrator: คราวนี้ไม่มีใครหันหลังให้เรือ แต่มือทุกคนไม่ว่าง เพราะถือกาน้ำกันหมด
+Narrator: คราวนี้ไม่มีใครหันหลังให้เรือ แต่มือทุกคนไม่ว่าง เพราะถือกาน้ำกันหมด # FadeToBG moment_boat
 Elias_soaked: คุณน่ะ! คุณประภาคาร! # fe_happy # with player # player fe_surprised # FadeToBG moment_boat
 CMD TimerStart 8 1
 Elias_soaked: รับ! # fe_happy # player fe_happy
@@ -311,8 +311,8 @@ Player: มานี่ # fe_sad
     Elias_soaked: ตอนหนึ่งมันเป็นสีน้ำเงิน ผมบอกเลยว่าไม้ลอยน้ำ ชิ้นนั้นผมรู้จัก มันเดินกะเผลก # fe_happy # player fe_happy # FadeToBG moment_dry
 }
 { foot == 2:
-    Ansel_oilskin: เราพาใครบางคนกลับมาด้วยครับ เขาลอยมารับเราแถวหินเขี้ยว # fe_shy # FadeToBG moment_dry
-    Narrator: เขาล้วงมันออกมาจากเสื้อกันฝน ขาเปียโนข้างเก่า # player fe_surprised
+    Ansel_oilskin: เราพาใครบางคนกลับมาด้วยครับ เขาลอยมารับเราแถวหินเขี้ยว # fe_shy # FadeToBG quay_moored # with player elias_soaked
+    Narrator: เขาล้วงมันออกมาจากเสื้อกันฝน ขาเปียโนข้างเก่า # player fe_surprised # ansel fe_happy
     Elias_soaked: เขาไม่ยอมทิ้งมัน เขาบอกว่าเคยเล่นดนตรีด้วยกัน # fe_neutral # player fe_happy # ansel fe_shy
 }
 { home == 1:
@@ -332,8 +332,8 @@ CMD FadeToBG cafe_floor_night
 CMD PlayMusic warm_evening
 Narrator: ไม่มีอะไรเหลือให้นั่งแล้ว ทั้งซอลต์เมียร์อยู่บนพื้น ล้อมเตาอบ ในร้านที่ไม่มีหน้าต่าง ไม่มีใครอยากกลับบ้าน
 Narrator: เอเลียสมีผ้าห่มหนึ่งผืน แอนเซลมีอีกครึ่งของมัน ชาก็ถ้วยเดียวกัน ดูเหมือนเรื่องนั้นเขาตกลงกันมาแล้วข้างนอกนั่น # player fe_happy # FadeToBG moment_cup
-Corvin_sleeves: แล้วแสงนั่นล่ะครับ ไปถึงไหม # fe_neutral # without player # elias holds cup
-Elias: ไม่ พายเข้าหามันตรงๆ จนมันดับ มันไม่ใกล้ขึ้นเลย # fe_neutral # holds cup
+Corvin_sleeves: แล้วแสงนั่นล่ะครับ ไปถึงไหม # fe_neutral # without player # elias holds cup # FadeToBG cafe_floor_night
+Elias: ไม่ พายเข้าหามันตรงๆ จนมันดับ มันไม่ใกล้ขึ้นเลย # fe_neutral # holds cup # FadeToBG moment_cup
 Ansel: เหมือนเงินบำนาญครับ # fe_neutral # elias fe_surprised
 Narrator: เงียบ แล้วเอเลียสก็เริ่มสั่น คุณเอื้อมไปหาผ้าห่ม แต่เขากำลังหัวเราะ คุณไม่เคยเห็นคนเหนื่อยขนาดนี้สองคนหัวเราะกันแบบนั้น # elias fe_happy
 Elias: เขาพูดอะไรแบบนี้มาตั้งแต่หินเขี้ยวแล้ว # fe_happy # ansel fe_happy # corvin fe_surprised # holds cup

@@ -189,7 +189,7 @@ Rowan: You needn't tell me. I'd just like to be here while you don't. # fe_shy #
     Player: It's the best soup I've ever had. # fe_sad # holds spoon # rowan fe_happy
     Narrator: And it was. Not a leaf moved, in the whole garden. # rowan fe_happy
     Narrator: He put his jacket round you, over the coat. He was so happy that day. We've got it by heart, that evening, with the lamp. We knew we'd be wanting it. # rowan fe_happy # player fe_sad
-- Narrator: Later on, when he was asleep, you lay on your back and looked up through us. # FadeToBG moment_stars
+- Narrator: Later on, when he was asleep, you lay on your back and looked up through us. # FadeToBG deaf_tree
 Narrator: There were a great many stars. They always look as if they were about to say something.
 Player: I had it in my pocket for three days. I took it to a fair. I told them it was a lamp. # fe_sad # FadeToBG glass_orchard
 Narrator: You said that to us. It was the first time anybody had talked to us without wanting to know something.

@@ -44,10 +44,10 @@ Idris: You're staring over the border. # fe_happy # player fe_shy
 Player: Your sauce is splitting. # fe_happy
 Idris: My sauce has never... # fe_surprised
 Narrator: It's splitting. He saves it with one ice cube and six seconds of wrist. It's indecent. # player fe_surprised # idris fe_neutral
-Idris: Taste. # fe_happy # holds spoon
-Narrator: He holds the spoon out over the tape. It stays there, and so does he. # player fe_surprised
+Idris: Taste. # fe_happy # holds spoon # FadeToBG restaurant_border # with player # player fe_surprised
+Narrator: He holds the spoon out over the tape. It stays there, and so does he. # idris fe_shy # idris holds spoon
 * [FREE f1_own Take the spoon out of his hand]
-    Narrator: You take the spoon. You taste it like a judge. # player fe_neutral
+    Narrator: You take the spoon. You taste it like a judge. # player fe_neutral # idris holds nothing # player holds spoon
     Player: Salt. # fe_neutral # holds spoon
     Idris: It doesn't need salt. # fe_angry
     Narrator: He waits until you've turned away. Then you hear the salt. # player fe_happy # idris fe_shy
@@ -72,7 +72,7 @@ Idris: I've got a sauce. # fe_neutral # FadeToBG moment_border
 Player: I've got a sea bass. # fe_neutral
 Narrator: You look at the tape. He looks at the tape. # idris fe_neutral # player fe_neutral
 CMD TimerStart 8 1
-Hana_kitchen: She's unfolding her napkin. # fe_surprised # player fe_surprised # idris fe_surprised
+Hana_kitchen: She's unfolding her napkin. # fe_surprised # player fe_surprised # idris fe_surprised # FadeToBG restaurant_border # with player idris
 * [FREE f1_bridge Hand him the fish]
     Player: Skin side down. If you turn it early, I'll know. # fe_neutral
     Idris: If you talk to me while I'm turning it, [i]it'll[/i] know. # fe_neutral # player fe_neutral
@@ -137,10 +137,10 @@ Narrator: They're in the drawer with the string. It'd take you four seconds. # p
     Narrator: You count back. He's cooked you nineteen last suppers. No wonder they were good. # player fe_shy
 * [FREE f1_look Look]
     ~ lease = "signed"
-    Narrator: It takes you three. It's his. On the last page there's a dotted line, with nobody on it. # player fe_sad # idris fe_neutral
+    Narrator: It takes you three. It's his. On the last page there's a dotted line, with nobody on it. # FadeToBG restaurant_leases
     Narrator: One word to the landlord, and you'd have eight burners, and your name over the door.
-    Narrator: There's a pen in that drawer, tied to the handle, so that nobody goes off with it. You don't go off with it. # player fe_shy
-    Player: There's only string in there. # fe_shy
+    Narrator: There's a pen in that drawer, tied to the handle, so that nobody goes off with it. You don't go off with it.
+    Player: There's only string in there. # fe_shy # FadeToBG moment_night # idris fe_neutral
     Idris: There's a lot of string. # fe_shy # player fe_surprised
     Narrator: He says it to the pan. So he's looked, too, and he's been cooking here for three weeks as if every night were the last. # idris fe_shy # player fe_sad
 - -> thirtieth
@@ -175,7 +175,7 @@ Idris: Service. # fe_shy # player fe_shy
 Narrator: She eats. She doesn't write. She eats everything, and then she wipes the plate with bread. Hana has to hold on to the door. # FadeToBG moment_critic
 CMD PlayMusic warm_evening
 Narrator: Then she puts two things on the tablecloth: a star, cut out of the notebook with nail scissors, and a match. # FadeToBG restaurant_star
-Hana_kitchen: She says the star's for the fish. # fe_surprised # player fe_surprised # idris fe_surprised
+Hana_kitchen: She says the star's for the fish. # fe_surprised # player fe_surprised # idris fe_surprised # FadeToBG restaurant_kitchen # with player idris
 Player: And the match? # fe_surprised
 Hana_kitchen: For the candle. She says she can't be the only one in this place who's noticed. # fe_happy # player fe_shy # idris fe_shy
 Narrator: So you light the candle. There's a table for two by the pass, and for once nobody's sitting at it. # FadeToBG restaurant_candle # with idris player # player fe_shy # idris fe_shy
@@ -233,10 +233,10 @@ Narrator: And at one in the morning there are two of you left, and one pan. # wi
     Player: Something's burning. # fe_surprised
     Idris: Don't touch it. # fe_surprised # player fe_surprised
     Narrator: It's nearly black. Only two people know what that has to taste of, and a woman with a notebook. # player fe_happy # idris fe_happy
-    Narrator: So you dip in a spoon. You hold it out, over the place where the tape was. It stays there, and so do you. # player fe_shy # idris fe_shy
+    Narrator: So you dip in a spoon. You hold it out, over the place where the tape was. It stays there, and so do you. # player fe_shy # idris fe_shy # FadeToBG restaurant_night # with idris player # player holds spoon
     Player: Taste. # fe_shy # holds spoon # idris fe_shy
 - else:
-    Narrator: The jar's on the shelf. He's washed it, and there's parsley in it. He holds out the spoon to you, and you taste it like a judge. # player fe_happy # FadeToBG moment_evening
+    Narrator: The jar's on the shelf. He's washed it, and there's parsley in it. He holds out the spoon to you, and you taste it like a judge. # player fe_happy # FadeToBG restaurant_night # with idris player # idris holds spoon
     Player: Salt. # fe_happy # idris fe_neutral
     Idris: It doesn't need salt. # fe_happy # holds spoon # player fe_happy
     Narrator: You turn round, so that he can. # player fe_happy # idris fe_happy

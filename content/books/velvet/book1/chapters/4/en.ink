@@ -85,7 +85,7 @@ Player: At ten to one you say "damn". # fe_sad
 Vivienne: I do. I always miss the tram back. # fe_sad # holds can
 Player: The cook makes you tea. # fe_sad
 Vivienne: He puts sugar in it. I've never had the heart to tell him. # fe_sad # player fe_shy
-Narrator: Outside they were ringing for the twelve o'clock mass. She waited till it was over. I'd thought she was going to make up something, and I'd have let her. # player fe_sad # vivienne fe_sad
+Narrator: Outside they were ringing for the twelve o'clock mass. She waited till it was over. I'd thought she was going to make up something, and I'd have let her. # player fe_sad # vivienne fe_sad # FadeToBG velvet_club_boxes # with vivienne player # vivienne holds can
 Narrator: She sat down next to me, on the wrong side of the bar, where the customers sit. She didn't say "darling". I noticed how quiet it was, and that was why. # vivienne fe_sad # FadeToBG moment_gloves
 CMD PlayMusic two_chairs
 Player: Arlo was your son. # fe_sad # instant_emotion # vivienne fe_surprised
@@ -100,8 +100,8 @@ Player: You sent him soup. You said it was left over. # fe_surprised
 Vivienne_bare: I can't cook. I had it brought from the Ritz, and put it in an old pot. # fe_shy # player fe_shy
 Narrator: I remembered that soup. We'd had it on his stairs, with two spoons. He always washed the pot himself, and carried it back under his coat. # player fe_shy # vivienne fe_shy
 Vivienne_bare: I was going to tell him on my birthday. It's in April. # fe_sad # player fe_sad
-Narrator: He died on the sixth of March. There was a clock over the bar, and it made the most of it. # player fe_sad # vivienne fe_sad
-Vivienne_bare: You had everybody's flowers. I had to order them for you. I chose the ribbon. # fe_sad
+Narrator: He died on the sixth of March. There was a clock over the bar, and it made the most of it. # FadeToBG velvet_bar_day
+Vivienne_bare: You had everybody's flowers. I had to order them for you. I chose the ribbon. # fe_sad # FadeToBG moment_along # player fe_sad
 * [FREE v4_hold Put your hand on hers]
     {
     - phenotype == "face_ivory":
@@ -123,11 +123,11 @@ Vivienne_bare: You had everybody's flowers. I had to order them for you. I chose
     CMD PlayMusic second_verse
     Narrator: It was an hour on the bus. It was a white church in a field of cabbages.
     Narrator: There was one candle burning in there. Little ships hung from the roof, though the sea's forty miles off.
-    Vivienne_bare: Here. He was seven. He couldn't get down to the pedals, so they tied blocks to his shoes. # fe_happy # player fe_shy # FadeToBG moment_pew
+    Vivienne_bare: Here. He was seven. He couldn't get down to the pedals, so they tied blocks to his shoes. # fe_happy # player fe_shy # FadeToBG church_organ # with player
     Player: How do you know that? # fe_surprised
     Vivienne_bare: I used to come on Sundays. I sat at the back, in a hat. I was a lady from the city who was fond of Bach. # fe_sad # player fe_sad
     Narrator: She'd sat there for ten years. The hymn books have a shelf in that row, and on the underside of it, with a hatpin, she'd made a stroke for each Sunday. # player fe_sad # vivienne fe_sad
-    Narrator: I went up and switched on the blower. I can't play. I know where eight notes are. I played her the second verse with one finger. # player fe_shy # vivienne fe_sad # FadeToBG church_organ # with player vivienne_bare
+    Narrator: I went up and switched on the blower. I can't play. I know where eight notes are. I played her the second verse with one finger. # player fe_shy # vivienne fe_sad
     Narrator: It's quite a different song in a church. It doesn't ask for anything. The last note stayed up under the roof for a while, and looked round.
     Vivienne_bare: He'd have put a seventh in there. # fe_happy # FadeToBG moment_pew
     Player: He always did. He couldn't leave a chord alone. # fe_happy
@@ -138,10 +138,10 @@ Vivienne_bare: So I had a hole made. A man did it on a Monday. I told him it was
 -> wednesday
 
 === wednesday ===
-Narrator: There were two machines. One of them listened to me. The other one was Vivienne: an hour and fifty minutes of her, counting, with a "damn" at the end. # vivienne fe_sad # player fe_surprised
-Vivienne_bare: I didn't want you to think you were alone back there. # fe_sad # player fe_shy
+Narrator: There were two machines. One of them listened to me. The other one was Vivienne: an hour and fifty minutes of her, counting, with a "damn" at the end. # FadeToBG velvet_office
+Vivienne_bare: I didn't want you to think you were alone back there. # fe_sad # player fe_shy # FadeToBG moment_along
 Narrator: It hadn't been for the police at all. Every night she'd put herself on for me, as you'd leave on a lamp, and gone out to stand under his. # player fe_sad # vivienne fe_sad
-Player: And Corvin? Why did he get the tapes? # fe_sad
+Player: And Corvin? Why did he get the tapes? # fe_sad # FadeToBG velvet_club_boxes # with vivienne_bare # vivienne fe_sad
 Vivienne_bare: The cook had the number. The number was Vane's. I wanted him to have to listen to it. Week after week. I wanted him to hear who was missing. # fe_angry # player fe_surprised
 Player: He thought it was a present. # fe_sad
 Vivienne_bare: Did he? # fe_surprised
@@ -153,16 +153,16 @@ Vivienne_bare: He said he'd once bumped into something on Carver Street. Did I h
 Vivienne_bare: "In my partner's car," he said. "He never even asked." He thought it was funny. He bought me a drink. # fe_angry
 Player: Rudd. # fe_sad # vivienne fe_sad
 Vivienne_bare: All that time. I'd been doing it to the wrong man. # fe_sad
-Narrator: So on the Wednesday she took the coat that hung nearest. She took the machine that was Vivienne, and put me on it, and went up to the twelfth floor. # player fe_sad # vivienne fe_sad
-Player: Then there was nobody behind my wall. Nobody said "damn". That's why I was late. # fe_surprised
+Narrator: So on the Wednesday she took the coat that hung nearest. She took the machine that was Vivienne, and put me on it, and went up to the twelfth floor. # FadeToBG velvet_tram
+Player: Then there was nobody behind my wall. Nobody said "damn". That's why I was late. # fe_surprised # FadeToBG moment_along # vivienne fe_sad
 Vivienne_bare: You were five minutes late. I stood at the bar, and thought, now she knows. And you came out with your hair flat, and said sorry. # fe_sad # player fe_sad
 Narrator: She didn't take anything else. She wanted me to know that. She turned her handbag out on the bar to show me what she'd had with her. Peppermints. A comb. # vivienne fe_sad # player fe_sad
 CMD PlayMusic empty_room
 Vivienne_bare: I put it on his desk, and I played him your song. I said, "I want you to say his name." That was all I wanted. # fe_sad # player fe_sad
 Vivienne_bare: He didn't know it. He stood there with his foot on the sill and tried to think. He tried [i]three[/i]. He tried "Harry". # fe_sad
 Vivienne_bare: And then he laughed, and his foot went. # fe_sad # instant_emotion # player fe_surprised
-Narrator: The can was still dripping. I heard each drop. # FadeToBG moment_sleeve
-Vivienne_bare: I had him by the sleeve. # fe_neutral # player fe_sad
+Narrator: The can was still dripping. I heard each drop. # FadeToBG velvet_club_boxes
+Vivienne_bare: I had him by the sleeve. # fe_neutral # player fe_sad # FadeToBG moment_sleeve
 Vivienne_bare: He had a very good tailor. It would have held. # fe_neutral
 Narrator: She opened her hand on the bar, slowly, and looked at it. It was an ordinary hand, with a finger that turned in. # FadeToBG moment_open
 -> coat
@@ -170,9 +170,9 @@ Narrator: She opened her hand on the bar, slowly, and looked at it. It was an or
 === coat ===
 Narrator: I said I was cold. I wasn't. I needed to do something with my arms, so I went behind the bar and took the coat off its hook. # FadeToBG velvet_bar_day # with player # player fe_sad
 CMD ForceWearOutfit of15_fur
-Narrator: What would you have said? I'd wanted that man dead for three years. I hadn't known his name, either. # vivienne fe_sad # player fe_sad # FadeToBG moment_along
+Narrator: What would you have said? I'd wanted that man dead for three years. I hadn't known his name, either. # player fe_sad
 Narrator: And now he was. He'd laughed, and his foot had gone. I tried to be glad. I saw a fat man with one shoe in the air, trying to remember something.
-Player: Did he say anything? At the end? # fe_sad
+Player: Did he say anything? At the end? # fe_sad # FadeToBG moment_along # vivienne fe_sad
 Vivienne_bare: He said, "Please." # fe_sad
 Narrator: She'd gone back to looking at her hand. I pushed mine into the pockets. In the left one was a tram ticket, from Wednesday. It had been punched twice. # player fe_surprised # vivienne fe_sad
 CMD PlayMusic last_tram
@@ -180,7 +180,7 @@ Player: You asked for two. # fe_sad
 Vivienne_bare: I always do. They give me such a look. # fe_sad
 Narrator: I'd made up that line in my booth, with my shoes off. I'd thought I was the only person in the world who did it. # player fe_sad # vivienne fe_sad
 CMD ForceWearFormerOutfit
-Narrator: I held the coat out to her. It still smelled of Friday's rain. She shook her head. She was much smaller than I'd have said, if you'd asked me for a description. # player fe_sad # vivienne fe_sad
+Narrator: I held the coat out to her. It still smelled of Friday's rain. She shook her head. She was much smaller than I'd have said, if you'd asked me for a description. # player fe_sad # vivienne fe_sad # FadeToBG velvet_club_boxes # with player vivienne_bare
 -> gin
 
 === gin ===
@@ -201,7 +201,7 @@ Vivienne_bare: I meant to tell you on Thursday. I'd locked the door and moved th
 Player: You'd put it back wrong. # fe_neutral
 Vivienne_bare: I'd put it on "play". I wasn't quite myself. # fe_sad
 CMD PlayMusic eleven_to_one
-Narrator: Somebody knocked on the street door. It was three slow ones, as you'd knock if you weren't looking forward to it. # player fe_surprised # vivienne fe_surprised
+Narrator: Somebody knocked on the street door. It was three slow ones, as you'd knock if you weren't looking forward to it. # player fe_surprised # vivienne fe_surprised # FadeToBG velvet_bar_day # with player vivienne_bare
 CMD TimerStart 12 2
 Vivienne_bare: {player_name}. What will you say to him? # fe_sad # player fe_sad
 * [FREE v4_promise "That I heard you. At ten to one."]
@@ -233,6 +233,6 @@ Narrator: Vivienne has never in her life been able to keep quiet for as long as 
 { promised:
     Narrator: She had me by the wrist again. I felt her take a breath. Then she opened her hand, and didn't say a word. # vivienne fe_sad # player fe_surprised
 - else:
-    Narrator: She looked at the crown. She didn't say a word. # vivienne fe_sad # player fe_surprised
+    Narrator: She looked at the crown. She didn't say a word. # vivienne fe_sad # FadeToBG velvet_bar_day # with vivienne_bare
 }
 -> END
