@@ -63,16 +63,8 @@ public sealed class ArtFolder(BuildOptions options, WorkCache cache, Problems pr
     /// <summary>A part of a place in the given size, painted over and cut to what is painted. People of the studio are painted already.</summary>
     public Layer Part(string path, byte[] drawing, int width, int height)
     {
-        if (SvgParts.FindPeople(drawing) is { } place)
-        {
-            return Pictures.Layer.FromBytes(cache.Get($"people 1 {width}x{height}", [drawing], () =>
-            {
-                using var bitmap = new SKBitmap(place.Width, place.Height);
-                using var canvas = new SKCanvas(bitmap);
-                SvgPainter.Paint(canvas, drawing, path, SKRect.Create(-place.Left, -place.Top, width, height));
-                return LayerPainter.Cut(bitmap).MovedBy(place.Left, place.Top).ToBytes();
-            }));
-        }
+        if (SvgParts.FindPeople(drawing) is { } people)
+            return Pictures.Layer.FromBytes(cache.Get("people 2", [drawing], () => PaintedPicture.ToLayer(people).ToBytes()));
         return Pictures.Layer.FromBytes(cache.Get($"part 2 {width}x{height}", [drawing], () =>
         {
             using var bitmap = Paint(drawing, path, width, height);

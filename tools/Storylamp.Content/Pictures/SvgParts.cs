@@ -26,17 +26,27 @@ public static partial class SvgParts
     /// <summary>Which people of the studio a drawing shows, as "hug" for "people/hug-mira.webp"; empty for none.</summary>
     public static string PeopleOf(string path) => File.Exists(path) ? PaintedPeople.Match(File.ReadAllText(path)).Groups[1].Value : "";
 
-    /// <summary>Where the pictures of a drawing lie that has nothing else; null for any other drawing.</summary>
-    public static SKRectI? FindPeople(byte[] drawing)
+    /// <summary>The pictures of a drawing that has nothing else, as the studio's people; null for any other drawing.</summary>
+    public static IReadOnlyList<PaintedPicture>? FindPeople(byte[] drawing)
     {
         using var stream = new MemoryStream(drawing);
-        var shapes = XDocument.Load(stream).Root!.Elements().Where(element => element.Name.LocalName != "defs")
+        var root = XDocument.Load(stream).Root!;
+        var shapes = root.Elements().Where(element => element.Name.LocalName != "defs")
             .SelectMany(element => element.DescendantsAndSelf()).Where(element => element.Name.LocalName != "g").ToList();
-        if (shapes.Count == 0 || shapes.Exists(shape => shape.Name.LocalName != "image") || shapes.Exists(shape => shape.Ancestors().Attributes("transform").Any()))
+        if (shapes.Count == 0 || shapes.Exists(shape => shape.Name.LocalName != "image" || shape.AncestorsAndSelf().TakeWhile(parent => parent != root).Attributes().Any(IsOther)))
             return null;
-        return shapes.ConvertAll(shape => SKRectI.Create(Read(shape, "x"), Read(shape, "y"), Read(shape, "width"), Read(shape, "height"))).Aggregate(SKRectI.Union);
+        var lights = root.Descendants().Where(element => element.Name.LocalName == "feColorMatrix")
+            .ToDictionary(matrix => $"url(#{matrix.Parent!.Attribute("id")!.Value})", matrix => matrix.Attribute("values")!.Value);
+        return shapes.ConvertAll(shape => new PaintedPicture(
+            SKRectI.Create(Read(shape, "x"), Read(shape, "y"), Read(shape, "width"), Read(shape, "height")),
+            Convert.FromBase64String(shape.Attribute("href")!.Value.Split(',')[1]),
+            shape.Attribute("filter") is { } filter ? [.. lights[filter.Value].Split(' ').Select(share => float.Parse(share, CultureInfo.InvariantCulture))] : []));
 
         static int Read(XElement shape, string name) => int.Parse(shape.Attribute(name)!.Value, CultureInfo.InvariantCulture);
+
+        // What else an element may have would change how it is painted.
+        static bool IsOther(XAttribute attribute) => attribute.Name.LocalName is not ("x" or "y" or "width" or "height" or "href" or "filter")
+            && !attribute.Name.LocalName.StartsWith("data-", StringComparison.Ordinal);
     }
 
     /// <summary>
