@@ -284,7 +284,7 @@ internal sealed class FrontFocus
     private void TellAgain(Control control)
     {
         if (control == HasFocus)
-            control.AnnounceName();
+            control.AnnounceNameAgain();
     }
 
     private void GiveNext()
