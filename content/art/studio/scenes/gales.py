@@ -398,14 +398,14 @@ def private(s):
 def climb(s):
     """People mind it less on the stairs: they haven't got to look at each other."""
     her = s.heroine((1.9, 0, 2.2), -12, 'sad')
-    ansel = s.person('ansel', (-2.2, -3.4, -3.4), 14, 'sad')
+    ansel = s.person('ansel', (-2.3, -1.5, -.6), 14, 'sad')
     ground = g.floor(her)
     her.spine(bow=6)
     ansel.spine(bow=8)
     her.hangs = 0.
     regards(her, her.at['head'] + (-4, -1.6, 6), 4)
     regards(ansel, her, -26)
-    hand = np.array([3.9, her.at['neck01'][1] - .8, 3.9])
+    hand = np.array([3.3, her.at['neck01'][1] - 2.6, 5.2])
     g.grip(her, 'L', g.Rod(hand + (1, 0, .2), hand - (1, 0, .2), .06), hand, (0, 1, .3), wish=(.6, -1, .2))
     s.add(*holding.lantern(hand, frame((1, 0, .2), (0, 1, 0))[:, [1, 0, 2]]))
     rests(her, 'R')
@@ -413,7 +413,7 @@ def climb(s):
     g.relaxed(ansel, 'R', .6, 4)
     rests(ansel, 'L')
     s.add(furniture.tower((0, ground, 12), 18, -24, 30))
-    near(s, 100, 560, her, ansel, x=750, rise=12)
+    near(s, 108, 540, her, ansel, x=790, rise=8)
     lit(s, (0, .5, .8), (.24, .2, .34), (-.6, .5, -.6), (.4, .4, .8), air=(.19, .17, .3), lamps=[(hand + (-.2, -1., .6), (3.6, 2.2, 1.), 4.5)], seen=True)
 
 
