@@ -107,6 +107,8 @@ class Scene:
         other.bend()
         return other
 
+    def shows_face(self, who): return who.R['head'][:, 2] @ h.unit(self.camera.eye - staging.eyes(who)) > AWAY
+
     def others_act(self, there, seen, hidden, felt):
         for i, who in enumerate(self.folk):
             if who is self.her: continue
@@ -116,8 +118,7 @@ class Scene:
     def acts(self, who, id, person, there, layer, seen, hidden, feelings):
         """What changes in a face while somebody blinks, speaks and feels: layers as `layers` has them. `there`: the stage they are on, where their head
         is `layer`; `seen`: what the picture shows that this is laid over."""
-        eyes = (who.at['eye.L'] + who.at['eye.R']) / 2
-        if who.R['head'][:, 2] @ h.unit(self.camera.eye - eyes) < AWAY: return
+        if not self.shows_face(who): return
         kissed = any(np.linalg.norm(who.at['oris01'] - other.at['oris01']) < .7 for other in self.folk if other is not who)
         q = self.camera.project(who.v[FRONT])[:, :2]
         window = (*(q.min(0) - 14), *(q.max(0) + 14))
@@ -268,11 +269,10 @@ def faces(name):
     except Exception: return name, None
     out = {}
     for who in s.folk:
-        eyes = (who.at['eye.L'] + who.at['eye.R']) / 2
+        eyes = staging.eyes(who)
         (x, y, _), (_, low, _), (_, high, _) = s.camera.project(np.array([eyes, eyes - (0, 1.2, 0), eyes + (0, 1.2, 0)]))
         person = 'player' if who is s.her else who.id.split('_')[0]
-        shown = who.R['head'][:, 2] @ h.unit(s.camera.eye - eyes) > AWAY
-        if shown and 270 < x < 1350 and 0 < y < 1920: out.setdefault(person, [int(x), int(y), int(abs(low - high))])
+        if s.shows_face(who) and 270 < x < 1350 and 0 < y < 1920: out.setdefault(person, [int(x), int(y), int(abs(low - high))])
     return name, out
 
 

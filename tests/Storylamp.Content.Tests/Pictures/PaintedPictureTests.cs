@@ -32,6 +32,8 @@ public class PaintedPictureTests
     [InlineData("""<rect width="9" height="9"/>""")]
     [InlineData("""<g transform="scale(2)"><image href="data:image/webp;base64,AAAA" x="0" y="0" width="8" height="8"/></g>""")]
     [InlineData("""<image href="data:image/webp;base64,AAAA" x="0" y="0" width="8" height="8" opacity="0.5"/>""")]
+    [InlineData("""<image href="data:image/webp;base64,AAAA" x="0" y="0" width="8" height="8" filter="url(#soft)"/>""")]
+    [InlineData("""<g filter="url(#soft)"><image href="data:image/webp;base64,AAAA" x="0" y="0" width="8" height="8"/></g>""")]
     public void Whatever_else_is_drawn_is_no_picture_of_the_studio(string drawn) => Assert.Null(SvgParts.FindPeople(Draw(drawn)));
 
     private static byte[] Draw(string drawn) => Encoding.UTF8.GetBytes($"""

@@ -33,10 +33,10 @@ public static partial class SvgParts
         var root = XDocument.Load(stream).Root!;
         var shapes = root.Elements().Where(element => element.Name.LocalName != "defs")
             .SelectMany(element => element.DescendantsAndSelf()).Where(element => element.Name.LocalName != "g").ToList();
-        if (shapes.Count == 0 || shapes.Exists(shape => shape.Name.LocalName != "image" || shape.AncestorsAndSelf().TakeWhile(parent => parent != root).Attributes().Any(IsOther)))
-            return null;
         var lights = root.Descendants().Where(element => element.Name.LocalName == "feColorMatrix")
             .ToDictionary(matrix => $"url(#{matrix.Parent!.Attribute("id")!.Value})", matrix => matrix.Attribute("values")!.Value);
+        if (shapes.Count == 0 || shapes.Exists(shape => shape.Name.LocalName != "image" || shape.AncestorsAndSelf().TakeWhile(parent => parent != root).Attributes().Any(IsOther)))
+            return null;
         return shapes.ConvertAll(shape => new PaintedPicture(
             SKRectI.Create(Read(shape, "x"), Read(shape, "y"), Read(shape, "width"), Read(shape, "height")),
             Convert.FromBase64String(shape.Attribute("href")!.Value.Split(',')[1]),
@@ -45,8 +45,9 @@ public static partial class SvgParts
         static int Read(XElement shape, string name) => int.Parse(shape.Attribute(name)!.Value, CultureInfo.InvariantCulture);
 
         // What else an element may have would change how it is painted.
-        static bool IsOther(XAttribute attribute) => attribute.Name.LocalName is not ("x" or "y" or "width" or "height" or "href" or "filter")
-            && !attribute.Name.LocalName.StartsWith("data-", StringComparison.Ordinal);
+        bool IsOther(XAttribute attribute) => !attribute.Name.LocalName.StartsWith("data-", StringComparison.Ordinal)
+            && (attribute.Parent!.Name.LocalName == "g" || attribute.Name.LocalName is not ("x" or "y" or "width" or "height" or "href" or "filter")
+                || (attribute.Name.LocalName == "filter" && !lights.ContainsKey(attribute.Value)));
     }
 
     /// <summary>

@@ -1,4 +1,5 @@
 // Talks in "The Glass Orchard": see ../../studio/scenes/branches.py.
+import { talk } from '../talk.js';
 import { grass, lantern } from '../things.js';
 import { branch, leaves } from './glassorchard.js';
 
@@ -14,11 +15,7 @@ const underTree = (picture, sits = true) => ({ light: night, draw(s) {
 } });
 
 /** By day, before one of the orchard's places. */
-const before = (picture, place, view, dark = '#2A3A2C') => ({ light: day, draw(s) {
-  s.place(place, { blur: 5, ...view });
-  s.painted(picture);
-  s.sink(dark, 0.55);
-} });
+const before = (people, place, view, dark = '#2A3A2C') => talk(people, place, view, { light: day, sink: [dark, 0.55] });
 
 /** In Lady Sable's parlour, at the fire. */
 const byFire = (picture, zoom) => ({ light: [1, 0.92, 0.88], draw(s) {

@@ -1,6 +1,7 @@
 // Talks of "Crownless", of the "Evenfall Express" and of "Saffron & Smoke", and the sides of their rooms that one doesn't see otherwise.
 import { crowd } from '../crowd.js';
 import { dice } from '../curve.js';
+import { talk } from '../talk.js';
 
 const box = (x, y, w, h) => `M${x} ${y}H${x + w}V${y + h}H${x}Z`;
 const arch = (x, y, w, h) => `M${x} ${y + h}V${y + w * 0.7}Q${x} ${y + w * 0.2} ${x + w / 2} ${y}Q${x + w} ${y + w * 0.2} ${x + w} ${y + w * 0.7}V${y + h}Z`;
@@ -120,11 +121,7 @@ const before = (picture, place, { light = [1, 0.94, 0.92], blur = 5, dark, thing
 } });
 
 /** The same in a place that players know, seen from nearer. */
-const at = (picture, file, where, { light = [1, 0.94, 0.92], things, sink = ['#140C28', 0.7] } = {}) => ({ light, draw(s) {
-  s.place(file, { blur: 5, ...where });
-  s.painted(picture, things && (() => things(s.p)));
-  s.sink(...sink);
-} });
+const at = (people, place, view, more) => talk(people, place, view, { light: [1, 0.94, 0.92], sink: ['#140C28', 0.7], ...more });
 
 /** Steam from what somebody carries. */
 const steam = ([x, y]) => p => { for (const k of [-26, 4, 32]) p.stroke([[x + k, y], [x + k - 16, y - 60], [x + k + 14, y - 130], [x + k - 8, y - 200]], '#FFFFFF', 16, { opacity: 0.2, blur: 8 }); };

@@ -1,4 +1,5 @@
 import { dice } from '../curve.js';
+import { talk } from '../talk.js';
 import { doorstep } from './near.js';
 
 /** Rain that falls before us. */
@@ -18,11 +19,7 @@ const flame = (s, x, y) => {
 };
 
 /** At the kitchen table, by night. */
-const kitchen = (name, zoom, at) => ({ draw(s) {
-  s.place('cottage/gale.svg', { zoom, at, blur: 5 });
-  s.painted(name);
-  s.sink();
-} });
+const kitchen = (people, zoom, at) => talk(people, 'cottage/gale.svg', { zoom, at });
 
 export const gales = {
   // He's got the slow part.

@@ -1,13 +1,8 @@
 // Talks of the last days in Saltmere: at tables, in a boat, and on the telephone.
+import { talk as talkIn } from '../talk.js';
 import { butchersDoor } from './mooring.js';
 
-/** People before a place that is near and blurred. */
-const talk = (name, place, view, light, more) => ({ light, draw(s) {
-  s.place(place, { blur: 4, ...view });
-  s.painted(name);
-  more?.(s);
-  s.sink('#140C28', 0.9);
-} });
+const talk = (people, place, view, light, also) => talkIn(people, place, { blur: 4, ...view }, { light, also, sink: ['#140C28', 0.9] });
 
 export const harbour = {
   // None of them has been touched.

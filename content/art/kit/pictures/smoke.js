@@ -1,9 +1,7 @@
-/** Talks of "Velvet Alibi": two at a table, at the bar or over a counter, and their place behind them, out of focus. */
-const talk = (people, place, view) => ({ light: [1, 0.94, 0.9], draw(s) {
-  s.place(place, view);
-  s.painted(people);
-  s.sink('#1A0A18', 0.6);
-} });
+import { talk as talkIn } from '../talk.js';
+
+/** Talks of "Velvet Alibi": two at a table, at the bar or over a counter, and their place behind them. */
+const talk = (people, place, view) => talkIn(people, place, { blur: 0, ...view }, { light: [1, 0.94, 0.9], sink: ['#1A0A18', 0.6] });
 
 export const smoke = {
   // A hundred and sixteen Thursdays.
