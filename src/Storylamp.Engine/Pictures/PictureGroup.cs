@@ -63,7 +63,7 @@ public sealed unsafe class PictureGroup
             using var own = new SKPaint { ColorF = new SKColorF(0, 0, 0, (float)opacity) };
             canvas.Save();
             canvas.Concat(Convert(place));
-            canvas.ClipRect(new SKRect(-PixelPicture.Margin, (float)placed.Rows.Begin, picture.Size.Width + PixelPicture.Margin, (float)placed.Rows.End));
+            canvas.ClipRect(new SKRect((float)placed.Columns.Begin, (float)placed.Rows.Begin, (float)placed.Columns.End, (float)placed.Rows.End));
             canvas.DrawImage(picture.Image, -PixelPicture.Margin, -PixelPicture.Margin, new SKSamplingOptions(SKFilterMode.Linear), own);
             canvas.Restore();
         }

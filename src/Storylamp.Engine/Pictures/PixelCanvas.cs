@@ -85,7 +85,8 @@ internal sealed unsafe class PixelCanvas
             return;
         var (oneEnd, otherEnd) = (start.Y + (begin * toPicture.M12), start.Y + (end * toPicture.M12));
         var (left, right) = picture.SeenIn((int)Math.Min(oneEnd, otherEnd), (int)Math.Max(oneEnd, otherEnd) + 1);
-        Limit(ref begin, ref end, start.X, toPicture.M11, Math.Max(left - 1, Stray), Math.Min(right, picture.Width - 1 - Stray));
+        Limit(ref begin, ref end, start.X, toPicture.M11,
+            Math.Max(Math.Max(placed.Columns.Begin + ToMiddle, left - 1), Stray), Math.Min(Math.Min(placed.Columns.End + ToMiddle, right), picture.Width - 1 - Stray));
         var first = (int)Math.Ceiling(begin);
         var count = (int)Math.Floor(end) - first + 1;
         if (count <= 0)

@@ -11,6 +11,9 @@ public readonly record struct PlacedPicture(PixelPicture Picture, Matrix Place, 
     /// <summary>Where the part of the picture begins and ends that is drawn, from its top in pixels.</summary>
     public (double Begin, double End) Rows { get; init; } = (-PixelPicture.Margin, Picture.Size.Height + PixelPicture.Margin);
 
+    /// <summary>The same from its left.</summary>
+    public (double Begin, double End) Columns { get; init; } = (-PixelPicture.Margin, Picture.Size.Width + PixelPicture.Margin);
+
     /// <summary>What it covers of the surface.</summary>
-    public Rect Area => new Rect(0, Rows.Begin, Picture.Size.Width, Rows.End - Rows.Begin).TransformToAABB(Place);
+    public Rect Area => new Rect(Columns.Begin, Rows.Begin, Columns.End - Columns.Begin, Rows.End - Rows.Begin).TransformToAABB(Place);
 }

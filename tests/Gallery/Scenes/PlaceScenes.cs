@@ -165,10 +165,13 @@ public static class PlaceScenes
     public static async Task TalkAtThePiano(IFacade facade)
     {
         var story = await PreparedStage.Open(facade, "moment_piano", "Elias");
-        foreach (var (speaker, line) in new[] { ("Narrator", "He pulls a knot tight that was tight already."), ("Elias", "Nobody comes over in November."), ("Player", "I like rain.") })
+        foreach (var (speaker, line, feelings) in new[]
+        {
+            ("Narrator", "He pulls a knot tight that was tight already.", ""), ("Elias", "Nobody comes over in November.", "fe_surprised"), ("Player", "I like rain.", "fe_happy # elias fe_sad"),
+        })
         {
             await facade.host.Loop.Seconds(2);
-            story.Say(speaker, line);
+            story.Say(speaker, line, feelings);
         }
     }
 

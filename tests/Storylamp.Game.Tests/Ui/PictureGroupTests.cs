@@ -56,6 +56,25 @@ public sealed class PictureGroupTests
     }
 
     [AvaloniaFact]
+    public void A_head_moves_by_itself_on_shoulders_that_stay_whole()
+    {
+        var people = new PixelPicture(Draw(context =>
+        {
+            foreach (var part in new Rect[] { new(20, 10, 20, 40), new(70, 10, 20, 40), new(0, 50, 120, 50) })
+                context.FillRectangle(Brushes.White, part);
+        }));
+        var left = new Bend((10, new Vector(6, 0)), (50, default)) { Sides = (double.NegativeInfinity, 55.3) };
+        var right = new Bend((50, default), (99, default)) { Sides = (55.3, double.PositiveInfinity) };
+        var place = new PlacedPicture(people, Matrix.Identity, 1);
+        var drawn = Read(Draw(context => new PictureGroup().Draw(context, [.. new[] { left, right }.SelectMany(bend => bend.Of(place, Matrix.Identity))])));
+        Assert.Equal((0, 255), (RedAt(23, 10), RedAt(43, 10)));
+        Assert.Equal((255, 0), (RedAt(72, 10), RedAt(91, 10)));
+        Assert.All(Enumerable.Range(1, 118), x => Assert.Equal(255, RedAt(x, 70)));
+
+        int RedAt(int x, int y) => drawn[(((y * Screen.Width) + x) * 4) + 2];
+    }
+
+    [AvaloniaFact]
     public void A_bent_picture_may_end_anywhere_in_a_strip()
     {
         var picture = new PixelPicture(Draw(context => context.FillRectangle(Brushes.White, new Rect(Screen.ToSize(1)))));

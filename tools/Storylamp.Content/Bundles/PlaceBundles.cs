@@ -39,6 +39,7 @@ public static class PlaceBundles
             [
                 AssetJson.Record(set, new BackgroundSet
                 {
+                    motion = faces.Keys.Any(name => name.StartsWith(set + "/")) ? SourceReader.Read<MotionSource>(art.PathOf("motion.json")).ToSkeleton(new FigurePivots()) : null,
                     views = [.. source.views.Select(view => View(view, source, layers[view.picture], LightOf(view), fronts, parts, motions, FacesOf(view)))],
                 }),
                 .. painted.Select(picture => (PackedNameOf(picture.Key) + ".png", picture.Value)),
@@ -58,11 +59,16 @@ public static class PlaceBundles
                 return light;
             }
 
-            PaintedFace[] FacesOf(ViewSource view) =>
-            [
-                .. from face in faces.GetValueOrDefault($"{set}/{SvgParts.PeopleOf(PathOf(view.picture))}") ?? []
-                   select new PaintedFace { person = face.Key, x = face.Value[0], y = face.Value[1], height = face.Value[2] },
-            ];
+            PaintedFace[] FacesOf(ViewSource view)
+            {
+                PaintedFace[] seen =
+                [
+                    .. from face in faces.GetValueOrDefault($"{set}/{SvgParts.PeopleOf(PathOf(view.picture))}") ?? []
+                       select new PaintedFace { person = face.Key, x = face.Value[0], y = face.Value[1], height = face.Value[2] },
+                ];
+                art.FindRoom(seen, layers[view.picture].Where(layer => layer.Record is { person: "", kind: not BackgroundLayer.Light }).Select(layer => new Layer(layer.Record.place, layer.File)));
+                return seen;
+            }
 
             string PathOf(string picture) => art.PathOf("backgrounds", set, picture);
         });

@@ -7,7 +7,9 @@ using Storylamp.Engine.Bundles;
 using Storylamp.Engine.Controls;
 using Storylamp.Engine.Loop;
 using Storylamp.Engine.Pictures;
+using Storylamp.Engine.Skeletons;
 using Storylamp.Game.Content;
+using Storylamp.Game.Story;
 
 namespace Storylamp.Game.StoryView;
 
@@ -128,7 +130,12 @@ public sealed class BackdropView : Control
     }
 
     /// <summary>Has people move as they do in that view.</summary>
-    public void Begin(BackgroundView view) => _motion.Begin(view);
+    /// <param name="view">The view.</param>
+    /// <param name="motion">How they move their heads.</param>
+    public void Begin(BackgroundView view, SkeletonData? motion) => _motion.Begin(view, motion);
+
+    /// <inheritdoc cref="LayerMotion.Say"/>
+    public void Say(DialogueLineCmdData line, IEnumerable<BackgroundLayer> layers) => _motion.Say(line, layers);
 
     /// <summary>Gets a picture ready that is to be seen soon, with the given size of view.</summary>
     public void Prepare(BackgroundView view, IEnumerable<BackgroundLayer> layers, double size)
@@ -221,8 +228,8 @@ public sealed class BackdropView : Control
         _group.Draw(context,
         [
             .. Around(ready.Place, picture.Size).Select(place => new PlacedPicture(ready.Place, Settle(place * CameraOn(picture.Size)), 1)),
-            .. ready.Layers.SelectMany(layer => _motion.BendOf(layer.Layer).Of(
-                new PlacedPicture(layer.Picture, ToPlace(layer.Picture, ToRect(layer.Layer.place)), _motion.OpacityOf(layer.Layer)), _motion.SwingOf(layer.Layer) * near)),
+            .. ready.Layers.SelectMany(layer => _motion.BendsOf(layer.Layer).SelectMany(bend => bend.Of(
+                new PlacedPicture(layer.Picture, ToPlace(layer.Picture, ToRect(layer.Layer.place)), _motion.OpacityOf(layer.Layer)), _motion.SwingOf(layer.Layer) * near))),
         ]);
     }
 

@@ -1,5 +1,6 @@
 using Storylamp.Engine.Controls;
 using Storylamp.Engine.Loop;
+using Storylamp.Engine.Skeletons;
 using Storylamp.Engine.Tweens;
 using Storylamp.Game.Books;
 using Storylamp.Game.Content;
@@ -21,6 +22,7 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
     private readonly object _approach = new();
     private readonly List<BackgroundView> _views = [];
     private BackgroundView? _currentView;
+    private SkeletonData? _motion;
     private CharacterType _side = CharacterType.Npc;
 
     /// <summary>How much of the view is left because the camera has come closer.</summary>
@@ -43,7 +45,11 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
     /// <summary>Whether the camera knows whom it looks at there.</summary>
     private bool HasFaces => _currentView?.faces.Length > 0;
 
-    public void AddBackgroundViewsFromSet(BackgroundSet set) => _views.AddRange(set.views);
+    public void AddBackgroundViewsFromSet(BackgroundSet set)
+    {
+        _views.AddRange(set.views);
+        _motion ??= set.motion;
+    }
 
     public string? GetCurrentBackgroundName() => _currentView?.name;
 
@@ -146,7 +152,7 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
     {
         if (_currentView is not { } view || view.sprite != backdrop.Picture)
             return;
-        backdrop.Faces.Say(line, view.layers);
+        backdrop.Say(line, view.layers);
         ShowChanges(view);
         if (!HasFaces)
             return;
@@ -247,7 +253,7 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
         describe(view.name);
         life.Show(view);
         backdrop.Light = view.light;
-        backdrop.Begin(view);
+        backdrop.Begin(view, _motion);
         backdrop.Layers = layers;
         backdrop.Front = view.front;
         var (x, y, size) = CameraOn(view);

@@ -1,7 +1,9 @@
 using Avalonia;
 using Storylamp.Engine.Pictures;
+using Storylamp.Engine.Skeletons;
 using Storylamp.Engine.Tweens;
 using Storylamp.Game.Content;
+using Storylamp.Game.Story;
 
 namespace Storylamp.Game.StoryView;
 
@@ -35,10 +37,12 @@ internal sealed class LayerMotion
     private double _sinceBlow;
     private bool _drawsBow;
 
+    private readonly PaintedHeads _heads = new();
+
     public PaintedFaces Faces { get; } = new();
 
     /// <summary>Whether people do more than breathe and lean.</summary>
-    public bool IsLively => _sway > 0 || _drawsBow;
+    public bool IsLively => _sway > 0 || _drawsBow || _heads.AreLively;
 
     /// <summary>How many units a second the place goes past those who turn in it.</summary>
     public double Turn { get; private set; }
@@ -61,14 +65,28 @@ internal sealed class LayerMotion
         _sinceBlow += seconds;
         Turned += Turn * seconds;
         Faces.Update(seconds);
+        _heads.Update(seconds);
     }
 
-    public void Begin(BackgroundView view)
+    /// <param name="view">The picture that comes.</param>
+    /// <param name="motion">How people move their heads there.</param>
+    public void Begin(BackgroundView view, SkeletonData? motion)
     {
         (_sway, Turn, _blow) = (view.sway, view.turn, view.blow);
         (Turned, _sinceBlow) = (0, -SecondsToBlow);
         _drawsBow = view.blow == 0 && view.layers.Any(layer => layer.shoulderX > 0);
         Faces.Begin();
+        // Who dances or is struck has enough to do.
+        _heads.Begin(view, _sway == 0 && _blow == 0 ? motion : null);
+    }
+
+    /// <param name="line">What is said from now on.</param>
+    /// <param name="layers">All that the picture has of those who are there.</param>
+    public void Say(DialogueLineCmdData line, IEnumerable<BackgroundLayer> layers)
+    {
+        var spoken = new SpokenLine(line.dialogueLine, line.facialExpression);
+        Faces.Say(line, spoken, layers);
+        _heads.Say(line, spoken);
     }
 
     /// <summary>How an arm turns about its shoulder now: it strikes once, or draws a bow.</summary>
@@ -81,14 +99,14 @@ internal sealed class LayerMotion
             * Matrix.CreateTranslation(layer.shoulderX, layer.shoulderY);
     }
 
-    /// <summary>How a layer bends now.</summary>
-    public Bend BendOf(BackgroundLayer layer)
+    /// <summary>How a layer bends now, from side to side.</summary>
+    public IEnumerable<Bend> BendsOf(BackgroundLayer layer)
     {
         // Hair follows whoever sways, a little later.
         var loose = layer.kind == BackgroundLayer.Hair
             ? (0.01 * (Wave(5.2) + (0.5 * Wave(2.3)))) + (0.012 * _sway * Wave(SwaySeconds, 0.4))
             : 0;
-        return new Bend([.. Heights.Select(height => (height, WayAt(height) + new Vector(loose * Math.Max(height - layer.place.y, 0), 0)))]);
+        return _heads.Bend(Heights, height => WayAt(height) + new Vector(loose * Math.Max(height - layer.place.y, 0), 0));
     }
 
     public double OpacityOf(BackgroundLayer layer) => (layer.kind, layer.look) switch

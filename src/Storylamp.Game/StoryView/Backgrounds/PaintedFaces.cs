@@ -30,10 +30,11 @@ public sealed class PaintedFaces
     }
 
     /// <param name="line">What is said from now on.</param>
+    /// <param name="spoken">How.</param>
     /// <param name="layers">All that the picture has of those who are there.</param>
-    public void Say(DialogueLineCmdData line, IEnumerable<BackgroundLayer> layers)
+    public void Say(DialogueLineCmdData line, SpokenLine spoken, IEnumerable<BackgroundLayer> layers)
     {
-        (_line, _speaker, _spokenFor) = (new SpokenLine(line.dialogueLine, line.facialExpression), DialogueLineCmdData.PersonOf(line.characterName), 0);
+        (_line, _speaker, _spokenFor) = (spoken, DialogueLineCmdData.PersonOf(line.characterName), 0);
         foreach (var (person, wanted) in (line.faces ?? new Dictionary<string, string>()).Append(new(_speaker, line.facialExpression)))
         {
             var feeling = layers.Any(layer => (layer.kind, layer.person, layer.feeling) == (BackgroundLayer.Face, person, wanted)) ? wanted : AsPainted;

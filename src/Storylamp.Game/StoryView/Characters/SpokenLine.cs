@@ -70,6 +70,9 @@ public sealed partial class SpokenLine
     /// <summary>When another sentence begins for which the hands may move; never in a short line.</summary>
     public double NewThought { get; }
 
+    /// <summary>How many seconds it takes.</summary>
+    public double Duration => _shapes[^1].Time;
+
     public MouthShape At(double seconds)
     {
         var next = _shapes.FindIndex(shape => shape.Time > seconds);
