@@ -113,7 +113,7 @@ public sealed class TestGame : IDisposable
         FinishOutsideWork();
         Clock.Advance(TimeSpan.FromSeconds(seconds));
         Host.Loop.Step();
-        _screen?.Update();
+        _screen?.ShowFrame();
     }
 
     public void RunFor(double seconds, double frameSeconds = FrameSeconds)

@@ -70,6 +70,15 @@ public sealed class TestScreen
     /// <summary>Lays out what has changed.</summary>
     public void Update() => Dispatcher.UIThread.RunJobs();
 
+    /// <summary>
+    /// Lays out what has changed, and brings it to the screen: what lies in front and takes the keys and taps is what was drawn.
+    /// </summary>
+    public void ShowFrame()
+    {
+        Update();
+        AvaloniaHeadlessPlatform.ForceRenderTimerTick();
+    }
+
     /// <summary>Taps the identified button as a player does: something that covers it gets the tap instead.</summary>
     public void Tap(string buttonId)
     {
