@@ -2,6 +2,7 @@ using System.Runtime.CompilerServices;
 using Avalonia.Automation;
 using Avalonia.Automation.Peers;
 using Avalonia.Controls;
+using Avalonia.Platform;
 using Avalonia.Threading;
 using Storylamp.Game.Ui;
 
@@ -29,12 +30,23 @@ internal sealed class LinuxSpeakingWindow : SpeakingWindow
             if (change.Property == AutomationProperties.NameProperty)
                 InvalidateChildren();
         };
+        Dispatcher.UIThread.Post(TellActive, DispatcherPriority.Background);
         // Nothing else tells the readers of what has come or gone without the keyboard.
         var looks = new DispatcherTimer(BetweenLooks, DispatcherPriority.Background, (_, _) => Refresh());
         window.Closed += (_, _) => looks.Stop();
     }
 
     protected override IReadOnlyList<AutomationPeer> GetChildrenCore() => _told = [.. FindParts()];
+
+    /// <summary>
+    /// Readers leave out what is announced by a window of which they do not know that it is the active one, and the toolkit has
+    /// told that before they could hear it.
+    /// </summary>
+    private void TellActive()
+    {
+        if (Owner is WindowBase { IsActive: true, PlatformImpl: IWindowBaseImpl window })
+            (typeof(IWindowBaseImpl).GetProperty("Activated")!.GetValue(window) as Action)?.Invoke();
+    }
 
     private IEnumerable<AutomationPeer> FindParts() => SpokenParts.InFront(Owner).Select(PeerOf);
 

@@ -195,19 +195,16 @@ public sealed class KeyboardTests : IDisposable
         Open("page", "open");
         ((Button)_buttons.Children[0]).Content = new TextBlock { Classes = { "title" }, Text = "60" };
         AddTitle("A week of gifts");
-        Press(PhysicalKey.Tab);
-        _game.RunFor(0.5);
+        Look();
         Assert.Equal("A week of gifts", _game.Screen.Announced);
         var question = Open("question", "yes");
         AddTitle("Really?");
         _buttons.Announce(words);
         _game.RunFor(wait);
-        Press(PhysicalKey.Tab);
-        _game.RunFor(0.5);
+        Look();
         Assert.Equal("Really?\nIt costs a key.", _game.Screen.Announced);
         question.Close();
-        Press(PhysicalKey.Tab);
-        _game.RunFor(0.5);
+        Look();
         Assert.Equal("Really?\nIt costs a key.", _game.Screen.Announced);
 
         void AddTitle(string title) => _buttons.Children.Add(new TextBlock { Classes = { "title" }, Text = title });
@@ -226,12 +223,46 @@ public sealed class KeyboardTests : IDisposable
         {
             var page = Open("page", "close");
             _buttons.Children.Add(new TextBlock { Classes = { "title" }, Text = "A week of gifts" });
-            Press(PhysicalKey.Tab);
+            Look();
             _game.RunFor(3);
             page.Close();
-            Press(PhysicalKey.Tab);
+            Look();
         }
         Assert.Equal(["A week of gifts", "A week of gifts"], told);
+    }
+
+    /// <summary>Screen readers that hear of the focus first can take the words for old ones, and keep silent.</summary>
+    [AvaloniaFact]
+    public void Who_hears_the_screen_is_told_which_page_has_come_before_the_focus_goes_there()
+    {
+        Open("page", "read on");
+        Look();
+        var window = TopLevel.GetTopLevel(_game.Host.Canvas)!;
+        var heard = new List<string?>();
+        window.PropertyChanged += (_, change) =>
+        {
+            if (change.Property == AutomationProperties.NameProperty)
+                heard.Add(_game.Screen.Announced);
+        };
+        window.AddHandler(InputElement.GotFocusEvent, (_, e) => heard.Add((e.Source as Button)?.Content as string));
+        Open("question", "yes");
+        _buttons.Children.Insert(0, new TextBlock { Classes = { "title" }, Text = "Really?" });
+        Look();
+        Assert.Equal(["Really?", "yes"], heard);
+    }
+
+    [AvaloniaTheory]
+    [InlineData(PhysicalKey.Tab, false)]
+    [InlineData(PhysicalKey.Enter, true)]
+    public void A_key_that_leaves_the_focus_where_it_is_says_where_that_is(PhysicalKey key, bool isPrice)
+    {
+        Open("page", "*take it");
+        Price.SetIsOne(_buttons.Children[0], isPrice);
+        _game.RunFor(1);
+        Press(key);
+        _game.RunFor(0.5);
+        Assert.Equal("take it", _game.Screen.Announced);
+        Assert.Empty(_clicked);
     }
 
     [AvaloniaFact]
@@ -422,6 +453,13 @@ public sealed class KeyboardTests : IDisposable
         };
         ground.Children.Add(button);
         return button;
+    }
+
+    /// <summary>Lets the game find what lies in front, with a key that does nothing.</summary>
+    private void Look()
+    {
+        Press(PhysicalKey.ShiftLeft);
+        _game.RunFor(0.5);
     }
 
     private void Press(params PhysicalKey[] keys)

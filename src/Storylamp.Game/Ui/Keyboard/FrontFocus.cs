@@ -51,6 +51,7 @@ internal sealed class FrontFocus
     private FocusPlace _returning;
     private Matrix? _lastPlace;
     private bool _isLost;
+    private Control? _next;
     private (double Time, long Frame) _pressed = (double.NegativeInfinity, long.MinValue / 2);
     private (Control? Control, double Time, double Seconds) _offer;
     private (UIWindow? Window, bool IsIt) _lookedAt;
@@ -113,7 +114,10 @@ internal sealed class FrontFocus
         return isMeant;
     }
 
-    public Control? Focused => Manager?.GetFocusedElement() as Control;
+    /// <summary>What has the focus, or gets it as soon as it is told what has come.</summary>
+    public Control? Focused => _next ?? HasFocus;
+
+    private Control? HasFocus => Manager?.GetFocusedElement() as Control;
 
     /// <summary>The control with the ring. It loses the ring when it begins to cost something, or something else.</summary>
     public Control? Ringed => Focused is { } control && control.Classes.Contains(":focus-visible")
@@ -129,12 +133,22 @@ internal sealed class FrontFocus
     public void MoveTo(Control control)
     {
         _offer = default;
+        TellAgain(control);
+        // What has the focus already must lose it, or no ring appears.
+        if (control == HasFocus)
+            Manager?.Focus(null);
         if (!control.Focus(NavigationMethod.Tab))
             return;
         _last = new FocusPlace(control, NavigationMethod.Tab, Price.Of(control));
         FocusView.ShowWhole(control);
     }
 
+    /// <summary>Answers a key that may not press a control yet, because it costs something and has no ring.</summary>
+    public void Refuse(Control control)
+    {
+        TellAgain(control);
+        Prepare(control);
+    }
 
     /// <summary>
     /// Notes a key, also one that is held, and tells whether it only reads on: whether the player has neither paused since the
@@ -165,8 +179,6 @@ internal sealed class FrontFocus
     /// </summary>
     public void Offer(Control control)
     {
-        // What has it already must lose it, or no ring appears.
-        Manager?.Focus(null);
         MoveTo(control);
         var isReader = _page.Window?.isHome == true && Now - _lastInChapter < ChapterEndSeconds;
         _offer = (control, Now, isReader ? ReaderOfferSeconds : OfferSeconds);
@@ -196,12 +208,13 @@ internal sealed class FrontFocus
     {
         // What has it already must lose it for that.
         Manager?.Focus(null);
-        Manager?.Focus(control);
+        GiveSoon(control);
     }
 
     public void OnGotFocus(object? sender, FocusChangedEventArgs e)
     {
         Follow();
+        _next = null;
         // When the focused control is hidden, the focus goes somewhere by itself; that is not the player's doing.
         if (e.NavigationMethod != NavigationMethod.Unspecified)
             (_last, _returning) = (new FocusPlace(e.Source as Control, e.NavigationMethod, null), default);
@@ -215,6 +228,7 @@ internal sealed class FrontFocus
         Follow();
         AwaitReturning();
         Replace();
+        GiveNext();
         if (Focused is { } focused && focused.Classes.Contains(":focus-visible") && Ringed == null)
             Prepare(focused);
         FollowMotion();
@@ -229,7 +243,7 @@ internal sealed class FrontFocus
         // Between two pages there may be none for a moment.
         if (_page.Window != null)
             _trail.Leave(_page.Page, last.Control == null ? _returning : last);
-        (_page, _since, _last, _returning) = (front, Now, default, default);
+        (_page, _since, _last, _returning, _next) = (front, Now, default, default, null);
         IsAskedFor = Now - _pressed.Time < OpenSeconds || Loop.FrameCount - _pressed.Frame <= OpenFrames;
         _lookedAt = default;
         var returning = default(FocusPlace);
@@ -251,7 +265,33 @@ internal sealed class FrontFocus
                 _last = last;
             return;
         }
-        Manager!.Focus(front.Window?.mainButton ?? stops.Find(front.Page.IsVisualAncestorOf));
+        Manager!.Focus(null);
+        GiveSoon(front.Window?.mainButton ?? stops.Find(front.Page.IsVisualAncestorOf));
+    }
+
+    /// <summary>
+    /// Moves the focus after what is about to be told. Screen readers that hear of the focus first may find the new words already
+    /// there, and take them for old ones.
+    /// </summary>
+    private void GiveSoon(Control? control)
+    {
+        _next = control;
+        GiveNext();
+    }
+
+    /// <summary>Screen readers speak of a control when the focus comes there, and would leave a key without an answer that keeps it.</summary>
+    private void TellAgain(Control control)
+    {
+        if (control == HasFocus)
+            control.AnnounceNameAgain();
+    }
+
+    private void GiveNext()
+    {
+        if (_next is not { } control || _canvas.IsAnnouncing())
+            return;
+        _next = null;
+        Manager?.Focus(control);
     }
 
     private void AwaitReturning()
@@ -271,7 +311,7 @@ internal sealed class FrontFocus
         var wasLost = _isLost;
         _isLost = Focused is not { } focused || !_canvas.IsVisualAncestorOf(focused);
         if (_isLost && !wasLost && _page.Window?.mainButton is { } button && _page.GetStops(_canvas).Contains(button))
-            Manager!.Focus(button);
+            GiveSoon(button);
     }
 
     private void GiveBack(FocusPlace place)

@@ -83,10 +83,8 @@ internal sealed class WindowKeyboard
         if (FocusStep.IsStep(e.Key))
         {
             e.Handled = true;
-            // The first step only shows where the focus is; what has it already must lose it for that.
-            if (focused != null && !isChosen)
-                _root!.FocusManager!.Focus(null);
-            else
+            // The first step only shows where the focus is.
+            if (focused == null || isChosen)
                 focused = FocusStep.Find(e.Key, e.KeyModifiers == KeyModifiers.Shift, focused, stops);
             if (focused == null && e.Key != Key.Tab)
                 page.Scroll(FocusStep.DirectionOf(e.Key));
@@ -177,7 +175,7 @@ internal sealed class WindowKeyboard
         if (Price.Of(button) != null && isOffered)
             _front.Offer(button);
         else if (Price.Of(button) != null)
-            _front.Prepare(button);
+            _front.Refuse(button);
         else if (button is ToggleButton option)
             option.IsChecked = true;
         else

@@ -28,7 +28,7 @@ public static class Announcements
     private static readonly AttachedProperty<List<Func<string>>?> GatheredProperty =
         AvaloniaProperty.RegisterAttached<Window, TopLevel, List<Func<string>>?>("Gathered");
 
-    private static readonly AttachedProperty<double> ToldAtProperty = AvaloniaProperty.RegisterAttached<Window, TopLevel, double>("ToldAt");
+    private static readonly AttachedProperty<double> ToldAtProperty = AvaloniaProperty.RegisterAttached<Window, TopLevel, double>("ToldAt", double.NegativeInfinity);
 
     private static readonly AttachedProperty<Control?> ToldByProperty = AvaloniaProperty.RegisterAttached<Window, TopLevel, Control?>("ToldBy");
 
@@ -38,6 +38,13 @@ public static class Announcements
 
     /// <summary>Says what a control is called.</summary>
     public static void AnnounceName(this Control control) => Announce(control, NameOf(control));
+
+    /// <summary>Says what a control is called that has the focus already, unless that would cut off what has just been said.</summary>
+    public static void AnnounceNameAgain(this Control control) =>
+        Announce(control, () => control.Tweens().Loop.UnscaledTime - TopLevel.GetTopLevel(control)?.GetValue(ToldAtProperty) < FreshSeconds ? "" : NameOf(control), GatheringSeconds);
+
+    /// <summary>Whether something will be said in a moment.</summary>
+    public static bool IsAnnouncing(this Control control) => TopLevel.GetTopLevel(control)?.GetValue(GatheredProperty) != null;
 
     /// <summary>Says what there is to choose from, with the digits that choose.</summary>
     public static void AnnounceChoices(this Control control, IEnumerable<Control> choices)
