@@ -16,6 +16,9 @@ public static class Announcements
     /// <summary>Each announcement cuts off the one before it, so those of one moment are told together.</summary>
     private const double GatheringSeconds = 0.25;
 
+    /// <summary>Where frames are long, what has just been made needs some of them until it has its words.</summary>
+    private const int GatheringFrames = 4;
+
     /// <summary>How long what leads up to a line waits for it.</summary>
     private const double PatienceSeconds = 2;
 
@@ -99,9 +102,11 @@ public static class Announcements
         var gathered = window.GetValue(GatheredProperty) ?? [];
         gathered.Insert(isFirst ? 0 : gathered.Count, text);
         window.SetValue(GatheredProperty, gathered);
+        var due = host.Loop.UnscaledTime + wait;
         host.Loop.Start(async () =>
         {
-            await host.Loop.RealSeconds(wait);
+            await host.Loop.Frames(GatheringFrames);
+            await host.Loop.Until(() => host.Loop.UnscaledTime >= due);
             if (window.GetValue(GatheredProperty) == gathered)
             {
                 Tell(window, string.Join('\n', gathered.SelectMany(part => LinesOf(part())).Distinct()), host.Loop.UnscaledTime);
