@@ -28,6 +28,16 @@ public sealed class OperatorTests : IDisposable
         Assert.Equal("""{"version":"1.0.0","rewards":[{"type":0,"amount":300},{"type":6,"amount":1}]}""", payment.Payload);
     }
 
+    [Fact]
+    public void An_ID_is_found_also_when_it_is_typed_in_capitals()
+    {
+        using var server = Open();
+        server.States.Put("5f0c-mia", new() { ["diamonds"] = "140" });
+        Assert.Contains("diamonds: 140", Run("--players 5F0C-MIA"));
+        Run("--web-payment diamonds=300 --payer MIA");
+        Assert.Single(server.Payments.FindOpen("mia"));
+    }
+
     [Theory]
     [InlineData("--support-code diamonds")]
     [InlineData("--support-code diamonds=-5")]

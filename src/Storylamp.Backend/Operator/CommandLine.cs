@@ -45,6 +45,9 @@ internal sealed class CommandLine
     /// <summary>The option's value, empty when it has none; null when it is absent.</summary>
     public string? this[string option] => _values.GetValueOrDefault(option);
 
+    /// <summary>The option's value where that is an ID, which may have been typed in capitals; the server's have none.</summary>
+    public string? IdOf(string option) => this[option]?.ToLowerInvariant();
+
     /// <summary>How the server is to run.</summary>
     /// <exception cref="FormatException">It can't run like that.</exception>
     public BackendOptions ReadServer(Action<object> tell) => new()

@@ -13,11 +13,11 @@ internal static class OperatorCommands
     {
         var commands = new (string Option, Func<string, string> Run)[]
         {
-            ("--players", player => Report(line.DataFolder, player)),
+            ("--players", _ => Report(line.DataFolder, line.IdOf("--players")!)),
             ("--backup", file => BackUp(line.DataFolder, file)),
             ("--support-code", goods => With(services => services.SupportCodes.Issue(new Goods(goods).ToSupportCode()))),
-            ("--web-payment", goods => With(services => Pay(services, goods, line["--payer"] ?? "", line["--dollars"] ?? "0"))),
-            ("--new-password", profile => With(services => AllowPassword(services, profile, line["--player"] ?? ""))),
+            ("--web-payment", goods => With(services => Pay(services, goods, line.IdOf("--payer") ?? "", line["--dollars"] ?? "0"))),
+            ("--new-password", profile => With(services => AllowPassword(services, profile, line.IdOf("--player") ?? ""))),
         };
         var asked = commands.Where(command => line[command.Option] != null).ToList();
         if (asked.Count == 0)
