@@ -67,6 +67,7 @@ public sealed class SoftStartTests : IDisposable
                 2: Romance. Warm hearts, cold weather. ml1
                 3: Crime. Playing with fire. velvet1
                 """),
+            (SoftStartStepType.Reward, "A gift for you\n100 diamonds, 2 keys"),
         })
         {
             while (game.Facade.GetSoftStartProxy().GetStep().type != step)

@@ -1,5 +1,4 @@
 using Avalonia.Headless.XUnit;
-using Avalonia.Input;
 using Storylamp.Engine.Records;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Events;
@@ -42,8 +41,6 @@ public sealed class WelcomeBackGiftTests
             game.Facade.SendNotification(NotificationAnswers.NotificationClick, new QeltNotification(id, "", "", "", QeltNotificationTrigger.TriggerWithTimeInterval(0, game.Clock)));
         game.RunFor(2);
         Assert.Contains("There you are!", game.Screen.Texts);
-        game.Screen.Press(PhysicalKey.Tab);
-        game.RunFor(1);
         Assert.StartsWith("There you are!\n", game.Screen.Announced);
         Assert.EndsWith("\n1 key\n10 diamonds", game.Screen.Announced);
         Assert.Equal(110, game.Facade.GetPlayerMonetaryDataProxy().totalDiamonds);

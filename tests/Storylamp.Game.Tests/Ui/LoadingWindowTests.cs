@@ -38,6 +38,17 @@ public sealed class LoadingWindowTests : IDisposable
         Assert.Equal("100%", _window.textLoading.Text);
     }
 
+    [AvaloniaFact]
+    public void Who_hears_the_screen_is_told_how_far_a_long_load_is()
+    {
+        _mediator.SetActive(true);
+        _mediator.ForceSetProgress(0.4f);
+        _game.RunFor(1);
+        Assert.Null(_game.Screen.Announced);
+        _game.RunFor(1);
+        Assert.StartsWith("Loading: 40%", _game.Screen.Announced);
+    }
+
     [AvaloniaTheory]
     [InlineData(0.125f, "12%")]
     [InlineData(0.135f, "14%")]

@@ -9,6 +9,9 @@ public abstract class CommonLoadingWindowMediator : UIWindowMediator
     /// <summary>Seconds of real time between two tips.</summary>
     public const double TipsChangeDelay = 5;
 
+    /// <summary>Most of what loads is there by then, and needs no words.</summary>
+    private const double SecondsUntilTold = 1.5;
+
     public const string LoadscreenShown = "CommonLoadingWindowMediator.LoadscreenShown";
     public const string LoadscreenHidden = "CommonLoadingWindowMediator.LoadscreenHidden";
 
@@ -104,8 +107,17 @@ public abstract class CommonLoadingWindowMediator : UIWindowMediator
         while (true)
         {
             ShowRandomTip();
-            await facade.host.Loop.RealSeconds(TipsChangeDelay, cancel);
+            await facade.host.Loop.RealSeconds(SecondsUntilTold, cancel);
+            TellProgress();
+            await facade.host.Loop.RealSeconds(TipsChangeDelay - SecondsUntilTold, cancel);
         }
+    }
+
+    /// <summary>Says with each tip that the game still loads, unless something else has come before it.</summary>
+    private void TellProgress()
+    {
+        if (FrontPage.Find(facade.host.Canvas).Window == _window)
+            _window.Announce($"{_window.loadingText}: {_window.textLoading.Text}\n{_window.textTip.Text}");
     }
 
     private void ShowRandomTip()

@@ -1,4 +1,5 @@
 using Avalonia;
+using Avalonia.Automation.Peers;
 using Avalonia.Controls;
 using Avalonia.Media;
 
@@ -39,5 +40,14 @@ public sealed class ListRow : Button
     {
         get => GetValue(EndIconProperty);
         set => SetValue(EndIconProperty, value);
+    }
+
+    protected override AutomationPeer OnCreateAutomationPeer() => new SpokenRow(this);
+
+    /// <summary>Says what is chosen, too.</summary>
+    private sealed class SpokenRow(ListRow row) : ButtonAutomationPeer(row)
+    {
+        protected override string? GetNameCore() =>
+            row.End is TextBlock { Text.Length: > 0 } end ? $"{base.GetNameCore()}: {end.Text}" : base.GetNameCore();
     }
 }

@@ -1,6 +1,8 @@
 using Avalonia.Controls;
 using Storylamp.Engine.Controls;
 using Storylamp.Game.Economy;
+using Storylamp.Game.Localization;
+using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.LiveOps.Events;
 
@@ -28,6 +30,7 @@ public sealed partial class SoftStartReward : UserControl
     public void Start(IFacade facade)
     {
         _animation = new PurchasedItemsAnimation(facade, Items, Counters, Sky);
+        this.Announce("#spoken_gift".ToLocalized(facade));
         _animation.ResetSequence(Welcome, isFail: false);
         IsVisible = CollectButton.IsEnabled = true;
         Opacity = 0;
