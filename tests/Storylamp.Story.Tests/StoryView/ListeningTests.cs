@@ -1,4 +1,7 @@
+using Avalonia.Automation;
+using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
 using Storylamp.Game.Content;
 using Storylamp.Game.Localization;
 using Storylamp.Game.Story;
@@ -29,6 +32,25 @@ public sealed class ListeningTests
         stage.Say("Narrator", "Nobody answers.");
         stage.Game.RunFor(3);
         Assert.Equal("Nobody answers.", stage.Game.Screen.Announced);
+    }
+
+    [AvaloniaFact]
+    public void Tab_comes_to_the_words_first_where_Enter_reads_on_and_only_then_to_the_way_out()
+    {
+        using var game = OpenChapter.Start();
+        game.Listen(ValidateAndContinueStoryCommand.TryToContinueStory, EndChapterCommand.UnloadStoryAndGoToLobby);
+        var line = game.Screen.Announced;
+        Assert.EndsWith(Tab(), line);
+        Assert.Equal("Leave the chapter", Tab());
+        Assert.EndsWith(Tab(), line);
+        game.Screen.Press(PhysicalKey.Enter);
+        Assert.Equal([ValidateAndContinueStoryCommand.TryToContinueStory], game.Heard);
+
+        string Tab()
+        {
+            game.Screen.Press(PhysicalKey.Tab);
+            return AutomationProperties.GetName((Control)TopLevel.GetTopLevel(game.Host.Canvas)!.FocusManager!.GetFocusedElement()!)!;
+        }
     }
 
     [AvaloniaFact]

@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Input;
 using Avalonia.Layout;
 using Storylamp.Engine.Controls;
 using Storylamp.Engine.Tweens;
@@ -90,6 +91,8 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
         {
             field = value;
             PlaceSpeech();
+            // The first answer is what the keyboard comes to then.
+            KeyboardNavigation.SetIsTabStop(Speech, !value);
         }
     }
 

@@ -40,7 +40,9 @@ public sealed partial class SpeechPanel : UserControl
         IsVisible = true;
         Message.IsForceTransparent = true;
         Message.SetText(message);
-        this.Announce(Classes.Contains("narrator") ? message : $"{_spokenName}: {message}");
+        var spoken = Classes.Contains("narrator") ? message : $"{_spokenName}: {message}";
+        this.SetSpokenName(spoken);
+        this.Announce(spoken);
         Classes.Set("rtl", RTLTextExtension.IsRtl(message));
     }
 

@@ -266,7 +266,7 @@ internal sealed class FrontFocus
             return;
         }
         Manager!.Focus(null);
-        GiveSoon(front.Window?.mainButton ?? stops.Find(front.Page.IsVisualAncestorOf));
+        GiveSoon(front.Window?.mainButton ?? stops.Find(stop => front.Page.IsVisualAncestorOf(stop) && !FrontPage.IsText(stop)));
     }
 
     /// <summary>

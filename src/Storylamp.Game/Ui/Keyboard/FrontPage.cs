@@ -1,4 +1,6 @@
 using Avalonia;
+using Avalonia.Automation;
+using Avalonia.Automation.Peers;
 using Avalonia.Controls;
 using Avalonia.Input;
 using Avalonia.Media;
@@ -32,6 +34,12 @@ internal readonly record struct FrontPage(Control Page, UIWindow? Window)
         var page = Page;
         return [.. canvas.GetSelfAndVisualDescendants().OfType<Control>().SkipWhile(control => control != page).Where(IsStop)];
     }
+
+    /// <summary>
+    /// Whether a control is there to be read, and the keyboard comes to it only to have it read again. Enter means there what it
+    /// means without the ring.
+    /// </summary>
+    public static bool IsText(Control control) => AutomationProperties.GetControlTypeOverride(control) == AutomationControlType.Text;
 
     /// <summary>The page's button for the one thing to do there, unless there are several.</summary>
     public Button? FindPrimaryButton() => FindPrimaryButtons() is [var only] ? only : null;
