@@ -5,6 +5,7 @@ using Avalonia.Input;
 using Avalonia.LogicalTree;
 using Avalonia.VisualTree;
 using Storylamp.Engine.Controls;
+using Storylamp.Game.Analytics;
 using Storylamp.Game.Economy;
 using Storylamp.Game.Story;
 using Storylamp.Game.StoryView;
@@ -182,6 +183,30 @@ public class LookClosetTests
         game.Facade.SendNotification(BookPassesStorageProxy.OnPassFinished);
         game.RunFor(1);
         Assert.True(game.IsShown("storyMenu/diamonds"));
+    }
+
+    [AvaloniaTheory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void An_answer_that_a_new_ticket_will_pay_shows_the_ticket(bool isItem)
+    {
+        using var game = OpenChapter.Start();
+        var answer = new InkChoiceVO { id = "dear", answer = "brass_key", cost = 15, priceTier = 1 };
+        if (isItem)
+        {
+            game.Facade.GetChooseItemWindow().Show("Take it");
+            game.Facade.GetChooseItemWindow().TryShowChoices(new ChoicesCmdDataVO([answer]));
+        }
+        else
+        {
+            game.Facade.GetStoryScreen().SetPendingChoices([answer]);
+        }
+        game.RunFor(1);
+        Assert.Contains("15", game.Screen.Texts);
+        game.Facade.GetEventTicketProxy().AddTickets(EventTicketType.ChoiceTicket, 1, "", AddCurrencyObjectId.Purchase);
+        game.RunFor(1);
+        Assert.Contains(game.Host.Canvas.GetVisualDescendants().OfType<Image>(), picture => picture is { Name: "Ticket", IsEffectivelyVisible: true });
+        Assert.Equal((!isItem, false), (game.IsShown("storyMenu/tickets"), game.IsShown("storyMenu/diamonds")));
     }
 
     [AvaloniaFact]

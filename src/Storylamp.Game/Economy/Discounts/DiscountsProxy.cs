@@ -11,6 +11,13 @@ public sealed class DiscountsProxy(IFacade facade) : Proxy(Name, facade)
 {
     public const string Name = "DiscountsProxy";
 
+    /// <summary>After these, what is on offer may cost something else. A ticket that is spent changes no price but the one it has paid.</summary>
+    public static readonly string[] Changes =
+    [
+        BookPassesStorageProxy.OnPassActivated, BookPassesStorageProxy.OnPassFinished, CurrencyTrackingProxy.OnTicketsAdded,
+        SubscriptionsMediator.OnSubscriptionActivated, SubscriptionsMediator.OnSubscriptionExpired,
+    ];
+
     private static readonly Func<ConsumeCurrencyObjectId, bool> NothingToSpend = _ => true;
 
     /// <summary>A price with a part of it (0 to 1) taken off; halves round up, and it is never below 1.</summary>

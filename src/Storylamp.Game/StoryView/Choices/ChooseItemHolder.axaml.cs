@@ -23,9 +23,14 @@ public sealed partial class ChooseItemHolder : Button
 
     public void Show(InkChoiceVO choice, ShowItemAsset item, DiscountType? discount)
     {
-        linkedChoice = choice;
         ItemPicture.Source = item.sprite;
         Ground.IsVisible = !item.fullscreen;
+        ShowPrice(choice, discount);
+    }
+
+    public void ShowPrice(InkChoiceVO choice, DiscountType? discount)
+    {
+        linkedChoice = choice;
         PriceGround.IsVisible = choice.isPremium && !choice.alreadyBought;
         _price.Show(choice.cost, choice.discountedPrice, discount);
         this.SetSpokenName(SpokenChoice.OfItem(choice, discount, GameView.GetFacade(this)!));

@@ -58,6 +58,12 @@ public sealed partial class ChooseItemWindow : UIWindow
         }
     }
 
+    public void RefreshPrices(Func<InkChoiceVO, InkChoiceVO> withPrice, DiscountType? discount)
+    {
+        foreach (var holder in Slots.Children.OfType<ChooseItemHolder>())
+            holder.ShowPrice(withPrice(holder.linkedChoice), discount);
+    }
+
     public override Button? FindChoice(int index) =>
         Slots.Children.OfType<ChooseItemHolder>().FirstOrDefault(holder => holder.linkedChoice.choiceIndex == index);
 

@@ -16,9 +16,12 @@ public sealed class ChooseItemWindowMediator : Mediator, IChooseItemWindow
     {
         _panel = panel;
         panel.ItemChosen += OnItemChosen;
+        OnAny(() => panel.RefreshPrices(WithPrice, Discount), DiscountsProxy.Changes);
     }
 
     public bool isCurrentlyActive { get; private set; }
+
+    private DiscountType? Discount => facade.GetDiscountsProxy().GetDiscountType(ContentType.StoryChoice);
 
     public override void OnRemove() => _panel.Destroy();
 
@@ -36,7 +39,7 @@ public sealed class ChooseItemWindowMediator : Mediator, IChooseItemWindow
             Ovrix.LogError($"No holder found for choice count: {items.Count}");
             return false;
         }
-        _panel.ShowItems([.. items.Select(item => (item.Choice, item.Item!))], facade.GetDiscountsProxy().GetDiscountType(ContentType.StoryChoice));
+        _panel.ShowItems([.. items.Select(item => (item.Choice, item.Item!))], Discount);
         return true;
     }
 

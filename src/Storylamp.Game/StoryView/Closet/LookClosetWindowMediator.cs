@@ -35,9 +35,7 @@ public sealed class LookClosetWindowMediator : UIWindowMediator, ILookCloset
         window.Confirmed += OnConfirm;
         window.TabSelected += SwitchTab;
         window.LookStateChanged += isOn => SendNotification(OnLookStateChanged, isOn);
-        OnAny(OnDiscountChanged,
-            BookPassesStorageProxy.OnPassActivated, BookPassesStorageProxy.OnPassFinished,
-            SubscriptionsMediator.OnSubscriptionActivated, SubscriptionsMediator.OnSubscriptionExpired);
+        OnAny(OnDiscountChanged, DiscountsProxy.Changes);
     }
 
     public bool isProgramCloset { get; private set; }
@@ -114,6 +112,9 @@ public sealed class LookClosetWindowMediator : UIWindowMediator, ILookCloset
 
     private void OnDiscountChanged()
     {
+        // A window that has its own counters, such as the shop, brings these back when it closes.
+        if (facade.GetTopMenuPanelMediator().IsActive())
+            return;
         if (isShown)
             RefreshButtons();
         else

@@ -23,9 +23,7 @@ public sealed class UIStoryMediator : Mediator, IStoryScreen
         On(PlayerOverallDataProxy.PlayerDataChanged, DressHeroine);
         On(CurrentClosableWindowStackProxy.ClosableWindowStackChanged, _topBar.OnWindowStackChanged);
         On(ParseNextCmdAndContinueCommand.StoryEnded, () => SetCurrencyRemainderActive(false));
-        OnAny(RefreshPaymentOptions,
-            BookPassesStorageProxy.OnPassActivated, BookPassesStorageProxy.OnPassFinished,
-            SubscriptionsMediator.OnSubscriptionActivated, SubscriptionsMediator.OnSubscriptionExpired);
+        OnAny(RefreshPaymentOptions, DiscountsProxy.Changes);
     }
 
     public UIStoryFacade uiStory { get; }
