@@ -31,13 +31,7 @@ public sealed class CalendarTests : IDisposable
         Tap("calendar_month/confirm");
         _game.RunFor(1);
         Assert.DoesNotContain("calendar/collect", _game.Host.Buttons.AllButtons.Keys);
-        var foil = _game.Host.Canvas.GetVisualDescendants().OfType<ScratchSurface>().Single();
-        for (var row = -160; row <= 160; row += 80)
-        {
-            _game.Screen.Drag(foil, new Vector(780, 0), steps: 8, fromMiddle: new Vector(-390, row));
-            _game.RunFor(0.05);
-        }
-        _game.RunFor(1);
+        Scratch();
         Assert.Equal("4 diamonds\nCollect", _game.Screen.Announced);
         _game.Screen.Tap("calendar/collect");
         var sky = _game.Facade.GetCalendarWindowMediator().window.FindControl<Canvas>("Sky")!;
@@ -101,6 +95,22 @@ public sealed class CalendarTests : IDisposable
     }
 
     [AvaloniaTheory]
+    [InlineData(1, 3)]
+    [InlineData(30, 1)]
+    public void A_gift_that_is_scratched_free_can_be_taken_after_midnight(int days, int nextDay)
+    {
+        Tap("calendar_month/confirm");
+        _game.RunFor(1);
+        Scratch();
+        _game.Clock.Advance(TimeSpan.FromDays(days - 1) + Calendar.timeToNextDay);
+        _game.RunFor(2);
+        Tap("calendar/collect");
+        _game.RunFor(3);
+        Assert.Equal((104, nextDay), (Diamonds, Calendar.today.Day));
+        Assert.Equal(CalendarRewardState.Available, Calendar.GetRewardState(nextDay));
+    }
+
+    [AvaloniaTheory]
     [InlineData(4, "2 days")]
     [InlineData(23, "21 days")]
     public void A_day_to_come_says_in_how_many_days(int day, string text)
@@ -151,6 +161,17 @@ public sealed class CalendarTests : IDisposable
         Assert.False(_game.Facade.GetCurrentClosableWindowStackProxy().HasSomeWindow);
         Tap("calendar_icon/open");
         Assert.Contains("April", _game.Screen.Texts);
+    }
+
+    private void Scratch()
+    {
+        var foil = _game.Host.Canvas.GetVisualDescendants().OfType<ScratchSurface>().Single();
+        for (var row = -160; row <= 160; row += 80)
+        {
+            _game.Screen.Drag(foil, new Vector(780, 0), steps: 8, fromMiddle: new Vector(-390, row));
+            _game.RunFor(0.05);
+        }
+        _game.RunFor(1);
     }
 
     private void Tap(string button)

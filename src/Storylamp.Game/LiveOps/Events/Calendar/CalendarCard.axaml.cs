@@ -54,6 +54,9 @@ public sealed partial class CalendarCard : UserControl
     /// <summary>Whether a gift still lies under the foil.</summary>
     public bool IsCovered => Scratching.IsVisible && !CollectButton.IsVisible;
 
+    /// <summary>Whether a gift lies open that is still to be taken.</summary>
+    public bool IsUncovered => CollectButton.IsVisible;
+
     /// <summary>Takes the whole foil off, for whoever has no finger to scratch with.</summary>
     public void Uncover() => Surface.Dissolve();
 

@@ -85,8 +85,8 @@ public sealed class CalendarProxy : StorageFileProxy<CalendarStateVO>
 
     public bool IsSpecial(int day) => !proxyData.IsRewarded(day) && _config?.IsSpecial(GetDate(day)) == true;
 
-    /// <summary>That day of this month.</summary>
-    public DateTime GetDate(int day) => today.AddDays(day - today.Day);
+    /// <summary>That day of the month that the calendar shows.</summary>
+    public DateTime GetDate(int day) => proxyData.date.Date.AddDays(day - proxyData.date.Day);
 
     /// <summary>What the day brings, or what it has brought.</summary>
     public PurchaseItemVO[] GetReward(int day) =>
@@ -116,6 +116,13 @@ public sealed class CalendarProxy : StorageFileProxy<CalendarStateVO>
         SendNotification(CalendarRewardStateChanged, day);
         SendNotification(CalendarAnalyticsRewardClaimed, GetDate(day));
         return items;
+    }
+
+    /// <summary>A gift that was scratched free waits for the player, also when its day is over.</summary>
+    public void KeepAvailable(int day)
+    {
+        proxyData.SetAvailable(day);
+        Save();
     }
 
     /// <summary>Shows a video that brings a missed day back.</summary>

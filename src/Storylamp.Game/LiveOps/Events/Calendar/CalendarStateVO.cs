@@ -45,7 +45,7 @@ public sealed class CalendarStateVO
 
     public bool IsRewarded(int day) => _rewardedDays.Exists(rewarded => rewarded.day == day);
 
-    /// <summary>Whether the missed day was opened again.</summary>
+    /// <summary>Whether the day's gift can be taken at any time: it was scratched free, or opened again.</summary>
     public bool IsAvailable(int day) => _availableDays.Contains(day);
 
     /// <summary>What was given on a day that is rewarded, whatever the calendar promises now.</summary>

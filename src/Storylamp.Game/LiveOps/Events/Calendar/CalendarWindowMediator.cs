@@ -27,6 +27,7 @@ public sealed class CalendarWindowMediator : ClosableWindowMediator<CalendarWind
         window.Card.onScratchStarted += () => facade.GetSoundEffectsMediator().Play("scratch");
         window.Card.onRevealed += () =>
         {
+            _calendar.KeepAvailable(window.selectedDay);
             facade.GetSoundEffectsMediator().Play("reward");
             _items.Announce(_calendar.GetReward(window.selectedDay));
             // It is not the player's yet.
@@ -43,9 +44,13 @@ public sealed class CalendarWindowMediator : ClosableWindowMediator<CalendarWind
         On(CurrentClosableWindowStackProxy.ClosableWindowStackChanged, RefreshTopMenu);
         On(TickerCommand.OneSecondHasPassed, () =>
         {
-            _calendar.ResetMonthIfNeeded();
-            if (isOpen && _shownOn != _calendar.today)
-                ShowToday();
+            // The next day, and the next month, wait for a gift that is being taken.
+            if (!isOpen || !window.Card.IsUncovered)
+            {
+                _calendar.ResetMonthIfNeeded();
+                if (isOpen && _shownOn != _calendar.today)
+                    ShowToday();
+            }
             Refresh();
         });
     }
