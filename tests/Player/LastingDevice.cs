@@ -42,6 +42,7 @@ internal sealed class LastingDevice(string name) : IDisposable
         game.Step(time.TotalSeconds);
         _wallet.Follow(game.Facade);
         _belongings.Follow(game.Facade);
+        using var prices = new PriceWatch(game.Facade);
         var paid = StorePurchases.ReadOpen(_data);
         game.LaunchWithCatalogue(EverythingOn.Settings(time.Days / 7), SignInWithProfile).Screen.Resize(SmallWindow);
         var connection = new Connection(game, random);
@@ -110,6 +111,7 @@ internal sealed class LastingDevice(string name) : IDisposable
         void Check()
         {
             log.Check();
+            prices.Check();
             _wallet.Check(game.Facade);
         }
     }
