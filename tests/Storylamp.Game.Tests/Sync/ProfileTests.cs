@@ -72,6 +72,22 @@ public sealed class ProfileTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void Whoever_chooses_the_progress_with_which_another_device_goes_on_meanwhile_gets_it_as_it_is_now()
+    {
+        _second.BeginFirstBook();
+        _second.FinishChapter(1);
+        _second.SignIn("ada", "lamplight");
+        _second.RunFor(1);
+        _first.EarnDiamonds(5);
+        _first.RunFor(20);
+        _second.Screen.Tap("conflict/server");
+        _second.RunFor(1);
+        _second.Screen.Tap("question/positive");
+        _second.RunFor(3);
+        Assert.Equal(145, _second.ReachLobby().Diamonds());
+    }
+
+    [AvaloniaFact]
     public void Whoever_leaves_the_choice_can_sign_in_with_another_profile()
     {
         _second.BeginFirstBook();

@@ -98,14 +98,33 @@ internal sealed class ProfilesBinding(
                     selected = conflict.clientStateId;
                     break;
                 case ConflictResolutionResult.Server:
-                    var isReplaced = await sync.Conflicts.Replace(
-                        local, theirs, async () => (await sync.Tokens.Send(request(other))).ifBindOk);
+                    var isReplaced = await sync.Conflicts.Replace(local, theirs, () => Take(request, other, theirs));
                     return isReplaced ? BindResult.Success : BindResult.Failure;
                 case ConflictResolutionResult.BindCanceled:
                     return BindResult.Canceled;
                 default:
                     return BindResult.Failure;
             }
+        }
+    }
+
+    /// <summary>
+    /// Goes over to the chosen progress. Another device may have gone on with it while the player made up their mind; null when
+    /// something that they were shown is no longer in it.
+    /// </summary>
+    private async Task<SyncRestInstallResult?> Take(
+        Func<string?, ClientRequestWithToken<SyncRestBindResult>> request, string chosen, SyncRestLongUserState shown)
+    {
+        for (; ;)
+        {
+            var answer = await sync.Tokens.Send(request(chosen));
+            if (answer.ifConflict is not { } conflict || ConflictsResolution.FindOther(conflict) is not { } other || other == chosen)
+                return answer.ifBindOk;
+            var state = conflict.conflictChoices[other].playerState;
+            if (!state.Keeps(shown.playerState))
+                return null;
+            facade.GetGameStateProxy().Check(state);
+            chosen = other;
         }
     }
 
