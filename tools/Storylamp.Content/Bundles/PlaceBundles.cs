@@ -35,12 +35,15 @@ public static class PlaceBundles
             var layers = pictures.ToDictionary(picture => picture.Key, picture => Layers(picture.Key, picture.Value, art));
             var fronts = source.views.Select(view => view.front).Where(front => front != "" && art.Exists(PathOf(front), path, front)).Distinct()
                 .ToDictionary(front => front, front => art.Part(PathOf(front), SvgParts.Whole(PathOf(front)), Width, Height));
+            BackgroundView[] views = [.. source.views.Select(view => View(view, source, layers[view.picture], LightOf(view), fronts, parts, motions, FacesOf(view)))];
             return
             [
                 AssetJson.Record(set, new BackgroundSet
                 {
-                    motion = faces.Keys.Any(name => name.StartsWith(set + "/")) ? SourceReader.Read<MotionSource>(art.PathOf("motion.json")).ToSkeleton(new FigurePivots()) : null,
-                    views = [.. source.views.Select(view => View(view, source, layers[view.picture], LightOf(view), fronts, parts, motions, FacesOf(view)))],
+                    motion = views.Any(view => view.faces.Length > 0)
+                        ? SourceReader.Read<MotionSource>(art.PathOf("motion.json")).ToSkeleton(new FigurePivots())
+                        : null,
+                    views = views,
                 }),
                 .. painted.Select(picture => (PackedNameOf(picture.Key) + ".png", picture.Value)),
                 .. layers.Values.SelectMany(some => some.Select(layer => (layer.Record.sprite!.Name + ".png", layer.File))),
