@@ -75,11 +75,15 @@ export class Picture {
     this.ellipse(cx, cy, +rx.toFixed(1), +ry.toFixed(1), `url(#${id})`);
   }
 
-  /** A group; `bend` is explained at `bent`. */
-  group({ bend = this.bend, ...options }, draw) {
-    this.body.push(`<g${this.attributes(options)}>`);
+  /** A group; `bend` is explained at `bent`. What goes out of focus together is a tile that fills the picture once: the game would paint whole what is clipped, soft or half transparent in a blurred group. */
+  group({ bend = this.bend, blur, ...options }, draw) {
+    const from = this.body.length;
+    if (!blur) this.body.push(`<g${this.attributes(options)}>`);
     this.bent(bend, draw);
-    this.body.push('</g>');
+    if (!blur) return this.body.push('</g>');
+    const room = 60, width = this.width + 2 * room, height = this.height + 2 * room, drawn = this.body.splice(from).join('');
+    const tile = this.define(id => `<pattern id="${id}" patternUnits="userSpaceOnUse" x="${-room}" y="${-room}" width="${width}" height="${height}"><g transform="translate(${room} ${room})">${drawn}</g></pattern>`);
+    this.path(`M${-room} ${-room}h${width}v${height}h${-width}Z`, `url(#${tile})`, { blur, ...options });
   }
 
   /** Draws in the light of a place: each colour is multiplied by `light`, [red, green, blue]. */
@@ -101,17 +105,16 @@ export class Picture {
   }
 
   content() {
-    let body = this.body.join('\n');
     // What was defined twice is written once.
     const first = new Map(), same = new Map(), id = d => /id="([^"]*)"/.exec(d)[1];
+    const known = text => text.replace(/url\(#([^)]*)\)/g, (_, name) => `url(#${same.get(name) ?? name})`);
     for (const d of this.defs) {
       const what = d.replace(/ id="[^"]*"/, '');
       if (first.has(what)) same.set(id(d), first.get(what));
       else first.set(what, id(d));
     }
-    body = body.replace(/url\(#([^)]*)\)/g, (_, name) => `url(#${same.get(name) ?? name})`);
     const defs = this.defs.filter(d => !same.has(id(d)));
-    return `<defs>${defs.join('')}</defs>${body}`;
+    return `<defs>${known(defs.join(''))}</defs>${known(this.body.join('\n'))}`;
   }
 
   toString() {

@@ -12,7 +12,7 @@ export class Scene {
     this.p = new Picture(name, 1620, 1920);
   }
 
-  /** Another drawing as the place: `zoom` times closer, with its point `at` in the middle, and out of focus by `blur`: the game then paints what is clipped or half transparent in it whole. `also` draws what else belongs to the place. */
+  /** Another drawing as the place: `zoom` times closer, with its point `at` in the middle, and out of focus by `blur`. `also` draws what else belongs to the place. */
   place(file, { zoom = 1, at = [810, 960], blur = 0, dark = 0 } = {}, also) {
     const { p } = this, within = (v, half) => Math.max(half / zoom, Math.min(2 * half - half / zoom, v));
     at = [within(at[0], 810), within(at[1], 960)];

@@ -121,6 +121,7 @@ def ansel_oilskin(o):
     F = o.on(c, 'front')
     o.add(t.patch(F, [(-.3, -4.8, 'c'), (.3, -4.8, 'c'), (.3, 3.9, 'c'), (-.3, 3.9, 'c')], lift=.06, stiff=0, color='#edb12e', **skin))
     o.add(t.buttons(F, [(0, y) for y in np.arange(3.3, -1.2, -.85)], size=.12, color='#5b4038', lift=.07))
+    o.add(t.collar(c, top=.42, fall=lambda s: 1.5 - .8 * t.smooth(0, .6, s), part=152, stand=.35, color='#f2bb3c', lift=(.08, .18), chart=o.whole(c), **skin))          # the hood lies on his back
 
 
 def dinner_jacket(o, tail=0.):

@@ -7,7 +7,7 @@ from scipy.spatial import cKDTree
 import hairstyles
 from human import BASE, FACES, RIG, SKIN, finer, unit
 from paint import CLOTH, PLAIN, SKIN as FLESH, WET, Mesh, linear, normals
-from people import GULLET, PEOPLE, feeling_of
+from people import GULLET, LOWER, PEOPLE, UPPER, feeling_of
 
 BALL = {s: np.unique(FACES[f'helper-{k}-eye']) for s, k in ((-1, 'r'), (1, 'l'))}       # -1: the side of the person's right
 EYE = {s: BASE[i].mean(0) for s, i in BALL.items()}
@@ -419,6 +419,15 @@ def eye(human, side, look, gaze=(0, 0)):
     return Mesh(v, f, light, WET, 'head', shine=.12, gloss=90, sheen=.02, normals=n)
 
 
+def aside(human, gaze):
+    """Eyes that look aside, as illustrators draw them: not so far into their corners, nor from the viewer, that irises become slits."""
+    x, _, z = human.R['head'][:, 2]
+    yaw = np.degrees(np.arctan2(x, z))
+    if abs(yaw) < 25 or abs(yaw) > 110: return gaze
+    to = np.sign(yaw)                                          # to where the face looks
+    return np.array([to * np.clip(gaze[0] * to, -26, np.clip(56 - abs(yaw), -20, 18)), np.clip(gaze[1], -16, 7)])
+
+
 def corner(human, side, look):
     """What fills the eye's opening where the ball doesn't: the moist corner at the nose."""
     H = human.R['head']
@@ -543,16 +552,20 @@ def browshade(c, look):
     return np.exp(-((c[:, 1] - y) / h) ** 2) * smooth(.10, .22, x) * smooth(line[-1, 0] + .02, line[-1, 0] - .06, x) * (c[:, 2] > .7)
 
 
-def mouth(human, smile):
+def mouth(human, smile, staged):
     """Teeth and tongue, painted with a light of their own: what falls in between the lips is too little."""
     H, out = human.R['head'], []
+    gap = human.rest[UPPER[0], 1] - human.rest[LOWER[0], 1]
     for g, color, down, back in (('upper-teeth', '#e9dfd5', .105 + .01 * smooth(.2, .5, smile), 0), ('tongue', '#a04a4c', .17, .03)):
         v, f = finer(human.v, FACES['helper-' + g], 2)
         x = np.abs(((v - human.at['head']) @ H)[:, 0])
         shade = smooth(.24, .09, x) * .85 + .15
         if g == 'upper-teeth':                                  # a fine line between two teeth
             shade *= 1 - .10 * np.exp(-(((x + .036) % .072 - .036) / .006) ** 2) * (x > .02) - .08 * np.exp(-(x / .005) ** 2)
-        out.append(Mesh(v - H @ np.array([0, down, back]), f, linear(rgb(color)[None] * shade[:, None] ** np.array([.9, 1.2, 1.2])), PLAIN, 'head'))
+        if not staged and g == 'upper-teeth':                   # from the side they reach the lips, and a mouth that hardly opens shows none
+            color, back = rgb('#8a4c4a') + (rgb('#f0dbc9') - rgb('#8a4c4a')) * smooth(.05, .1, gap), -.04 * smooth(.03, .09, gap) * smooth(.2, .06, x)
+            shade = shade ** .5
+        out.append(Mesh(v - down * H[:, 1] - np.multiply.outer(back, H[:, 2]), f, linear(rgb(color)[None] * shade[:, None] ** np.array([.9, 1.2, 1.2])), PLAIN, 'head'))
     return out
 
 
@@ -583,10 +596,14 @@ def skin(human, id, levels=2, feeling='neutral', gaze=(0, 0), staged=False):
     look.setdefault('iris_up', -4 - 5 * PEOPLE[id].body['sex'])
     look['warmth'] = look.get('warmth', 1.) * (1 - .5 * PEOPLE[id].body['sex']) * way.get('blood', 1.)
     gaze = np.array(gaze) + way.get('gaze', (0, 0))
+    if not staged: gaze = aside(human, gaze)
     if staged:
         look.update(carved=.4, tired=0, hollow=look.get('hollow', 0) * .5, iris_size=look.get('iris_size', 28.) * 1.07, wing=0 if b['man'] else look.get('wing', 1.))
         s = Surface(human, levels, look['lines'] * .5, 1., True)
-    else: s = Surface(human, levels, look['lines'], .35 if b['man'] else .7)
+    else:
+        b['long'] = b.get('long', 1.) * .92                                         # seen from the side, brows would end in the hair
+        if getattr(human, 'near', False): look.update(look.get('near', {}))
+        s = Surface(human, levels, look['lines'], look.get('soft', .35 if b['man'] else .7), 'soft' in look)
     col, shine = colors(s, look)
     b = look.get('brow', {})
     m = (browshade(s.c, look) * b.get('shade', .45))[:, None]
@@ -615,4 +632,4 @@ def skin(human, id, levels=2, feeling='neutral', gaze=(0, 0), staged=False):
         out += lashes(human, s, side, look)
         out.append(brow(s, side, look))
         if way.get('tears'): out.append(tears(human, s, side))
-    return out + mouth(human, way.get('mouth_corner_puller', 0))
+    return out + mouth(human, way.get('mouth_corner_puller', 0), staged)

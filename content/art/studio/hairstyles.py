@@ -95,7 +95,8 @@ def burns(b, low=7.04):
 def beard(head, rng, color, length=.1, where=full_beard, count=20000, short=.045, **look):
     def comb(p, b, t):
         m = moustache(b) > .1
-        return rows(np.where(m, np.clip(b[:, 0] * 12, -1.2, 1.2), b[:, 0] * .4), np.where(m, -.55, -1), .1)
+        back = np.where(m & head.aside, -np.clip(np.abs(b[:, 0]) * 8, 0, 1.3), .1)           # round the lip, which one sees from the side
+        return rows(np.where(m, np.clip(b[:, 0] * 12, -1.2, 1.2), b[:, 0] * .4), np.where(m, -.55, -1), back)
     def far(b): return short + length * where(b) * np.maximum(smooth(7.0, 6.4, b[:, 1]), moustache(b))
     s = grow(head, rng, lambda b: smooth(.25, .8, where(b)) * (1 + 1.5 * moustache(b)), count, far, comb, steps=5, locks=1200, clump=.35,
              volume=.03, gravity=.3, lift=.1, tousle=.06, ears=False, cloth=0)
@@ -109,26 +110,33 @@ def long(head, rng, color, length=3.4, part=.12, volume=.3, wide=1., up=.55, for
     `turn`; `beside`: how far before the ears it falls."""
     ridge = head.shoulders[:, 2]
     aside = head.aside                                      # of a face that looks away, hair hides nothing
-    if aside: forward, beside = 9, .25
+    if aside: forward, beside = 9, .7
+    def far(b): return aside * (b[:, 0] * head.eye[0] < 0)                                   # on the side that looks away
+    def beyond(b): return far(b) * smooth(.5, 1., b[:, 2])                                  # at the forehead there, single hairs would stand up
+    low_there = aside and part * head.eye[0] > 0                                            # all the more where most of the hair falls to that side
     def comb(p, b, t):
         right, f, out = b[:, 0] > part, smooth(.5, 1.3, b[:, 2]), np.abs(p[:, 0])
         top, low = smooth(7.4, 8.3, p[:, 1]), smooth(*turn, p[:, 1])
-        rise = up * smooth(.35, .08, t * length) * f * smooth(7.5, 7.8, b[:, 1])
+        rise = up * (1 - .45 * low_there * ((b[:, 0] - part) * head.eye[0] < 0)) * smooth(.35, .08, t * length) * f * smooth(7.5, 7.8, b[:, 1])
         x = 1.5 * top * smooth(wide + .1, wide - .6, out) + .08 * smooth(6.3, 7.2, p[:, 1]) - inwards * low
         x = x * (.35 + .65 * smooth(-.3, .5, b[:, 2])) - 1.4 * smooth(wide, wide + .25, out)
         if not aside: x += smooth(7.75, 7.4, p[:, 1]) * smooth(6.3, 6.7, p[:, 1]) * smooth(.65, .95, b[:, 2]) * np.clip(4 * (.6 - out), -1.8, 0)
         z = -.2 - .15 * f * (1 + top) - 1.2 * rise
         # over the ears
-        z += smooth(7.75, 7.45, p[:, 1]) * smooth(.55, .95, b[:, 2]) * np.clip(3 * (beside - p[:, 2]), -2, 1)
+        z += smooth(7.75, 7.45, p[:, 1]) * smooth(.55, .95, b[:, 2]) * np.clip(3 * (beside - .5 * far(b) - p[:, 2]), -2, 1)
         goal = ridge[right * 1] + np.where(b[:, 2] > forward, 1.05, -.9)            # before or behind the shoulder
         z += smooth(7.5, 6.7, p[:, 1]) * np.clip(2 * (goal - p[:, 2]), -1.3, 1.3)
         return rows(np.where(right, 1, -1) * x * (1 - .85 * rise), top * .4 - 1 + 2.2 * rise, z)
     usual = dict(steps=22, locks=220, frame=.6, wave=.11, waves=.5, apart=.12)
     def above(b): return scalp(b) * np.maximum(smooth(7.5, 7.75, b[:, 1]), smooth(.5, .3, b[:, 2]))      # what grows at the ears would come out through the rest
     s = grow(head, rng, above, count, lambda b: length + .3 * front(b), comb, part=part, sort=lambda b: b[:, 2] > forward,
-             volume=lambda b: volume * (1 - .45 * smooth(7.9, 8.4, b[:, 1])), **{**usual, **k})
+             volume=lambda b: volume * (1 - .45 * smooth(7.9, 8.4, b[:, 1])) * (1 - .75 * beyond(b)), **{**usual, **k})
     middle, late = s.p.shape[1] * 2 // 5, s.p.shape[1] * 3 // 5
     s = split(s, s.p[:, late, 1] - s.p[:, -1, 1] > .72 * (s.run[:, -1] - s.run[:, late]))[0]      # what lies along a shoulder would stand up there
+    if aside and not k.get('curl'):                         # nor does any lie across an ear
+        way, at = np.diff(s.p, axis=1), s.p[:, 1:]
+        across = (way[..., 1] > -.6 * np.linalg.norm(way, axis=2)) & (np.abs(at[..., 1] - 7.05) < .4) & (np.abs(at[..., 2] - .55) < .6)
+        s = split(s, ~across.any(1))[0]
     back, before = split(s, s.p[:, middle:, 2].mean(1) < .35)
     look = {**dict(width=.021), **look}
     return [ribbons(before, color, 'hair', **look), ribbons(back, color, 'hair_back', **look)]
@@ -253,7 +261,8 @@ def corvin(head, rng, id):
     grey = lambda b: ('#c9c3d0', np.exp(-((b[:, 0] - .18 - .1 * (1.3 - b[:, 2])) / .07) ** 2) * crown(b))
     def thin(b):
         x = np.abs(b[:, 0])
-        return np.exp(-((b[:, 1] - 6.725 + .22 * x) / .015) ** 2) * smooth(.3, .2, x) * smooth(.0, .03, x) * (b[:, 2] > 1.2)
+        seen = b[:, 0] * head.eye[0] > -.01 if head.aside else smooth(.0, .03, x)            # from the side, the other half would be a knob before the lip
+        return np.exp(-((b[:, 1] - 6.725 + .22 * x) / .015) ** 2) * smooth(.3, .2, x) * seen * (b[:, 2] > 1.2)
     return crop(head, rng, '#2b2634', 1.1, .28, .14, way=(.25, .1, -1.2), tousle=.03, curl=.03, waves=.55, gravity=.15, cling=1., clump=.7,
                 locks=130,
                 look=dict(streak=grey, shine=.5)) + [beard(head, rng, '#2b2634', .02, thin, 2400, .025)]

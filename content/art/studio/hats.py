@@ -152,21 +152,7 @@ def felt(head, fit, color, band, brim=1.5, high=.72, wave=.09, dent=.13):
 
 
 @wears('ansel_oilskin')
-def oilskin(head, hair):
-    a = ring()[None]
-    t = np.abs(np.linspace(-.42, 1, 64))[:, None]              # from the lining round the rim at the face, and over the head to the neck
-    inside = np.linspace(-.42, 1, 64)[:, None] < 0
-    r = np.interp(t, [0, .05, .4, .75, 1], [.84, .9, 1.08, .95, .05])
-    z = np.interp(t, [0, .05, .4, .75, 1], [1.14, 1.18, .45, -.4, -.75])
-    p = np.stack([np.sign(np.sin(a)) * np.abs(np.sin(a)) ** .7 * r * 1.06, 7.25 + np.cos(a) * r * 1.2, z + .1 * np.cos(a)], -1)
-    # under the chin it lies on the coat
-    fall = np.stack([np.sin(a) * (.72 + .75 * t), 6.2 - .1 * np.cos(a) - 1.1 * t, 1.0 - .5 * t + .03 * np.sin(a * 14) * t], -1)
-    p += (fall - p) * smooth(-.35, -.95, np.cos(a))[..., None]
-    p = np.where(inside[..., None], MIDDLE + (p - MIDDLE) * .95, p)
-    hood = sheet(head, p, np.where(inside, linear('#c98a1f'), linear('#edb12e'))[:, None], out=MIDDLE, sheen=.25, shine=.25, gloss=30)
-    Fit(head, hair, room=.06)
-    back = ball(head, (0, 6.75, -.15), np.array([.95, 1.1, .3]), '#a8701c', CLOTH)
-    return [hood, back, felt(head, Fit(head, [hood], up=.1, room=.2, aside=-4, spread=3), '#5b4a48', '#382c2f')]
+def office_hat(head, hair): return [felt(head, Fit(head, hair, up=-.09, lean=4, aside=-5, scale=1.03, spread=3), '#5b4a48', '#382c2f')]
 
 
 @wears('lisle')

@@ -15,12 +15,12 @@ class Person:
     body: for human.build; morphs: on top, by their short names, those of the right side serve both;
     eyes, nose, mouth, ears: how large, by width, height and depth, or one number; smile: how far the corners of the mouth lie up;
     jaw: how much wider; chin: how much wider and higher; lop: how unevenly the face moves; low: how much lower than in life eyes and brows lie;
-    ways: what they do otherwise when they feel something; look: colours and hairs, for face.py."""
+    ways: what they do otherwise when they feel something; look: colours and hairs, for face.py; near: morphs that are added in full pictures."""
 
-    def __init__(self, id, body, morphs, look, eyes=1.12, nose=1., mouth=1., smile=.014, jaw=0., chin=(1, 0), ears=.9, lop=.05, low=.055, ways={}, more=()):
+    def __init__(self, id, body, morphs, look, eyes=1.12, nose=1., mouth=1., smile=.014, jaw=0., chin=(1, 0), ears=.9, lop=.05, low=.055, ways={}, more=(), near={}):
         man = body['sex']
         if man: look = {**MAN, **look, 'liner': look.get('liner', 1.) * 1.9}
-        self.body, self.morphs, self.look, self.eyes, self.lop, self.low, self.ways = body, morphs, look, eyes, lop, low, ways
+        self.body, self.morphs, self.look, self.eyes, self.lop, self.low, self.ways, self.near = body, morphs, look, eyes, lop, low, ways, near
         size = lambda x: (x, x, x) if np.isscalar(x) else x
         if man:                                             # larger features, and a corner of the jaw that one sees
             self.eyes = eyes = np.multiply(size(eyes), (1.16, 1.19, 1.09))
@@ -93,8 +93,13 @@ STAGED = {
     'shy': dict(gaze=(4, 0)),
     'reads': dict(gaze=(-5, 0)),
 }
+# And what is added in full pictures: who is calm looks open and kind.
+SEEN = {'neutral': dict(eye_closure=-.06, eyebrows_inner_up=.14, slant=-.04, brows=.008, mouth_corner_puller=.1), 'angry': dict(eyebrows_down=-.15)}
 # What men do otherwise.
 MANLY = {'neutral': dict(eye_closure=.02, squint=.012, mouth_depression=0, mouth_corner_puller=.12), 'sad': dict(mouth_depression=.1, mouth_elevation=0), 'shy': dict(gaze=(-13, -9))}
+# What is otherwise in full pictures, where faces are seen from the side, of women and of men: places, sizes, and how far that goes. Brows lie on the forehead and not on a ledge, and lips don't push forward.
+ASIDE = [[((.34, 7.50, 1.4), (.24, .10, .5), (0, 0, -.08)), ((0, 6.59, 1.55), (.24, .13, .35), (0, 0, -.055)), ((0, 6.93, 1.75), (.14, .10, .22), (0, -.03, 0))],
+         [((.34, 7.50, 1.4), (.26, .11, .5), (0, 0, -.15)), ((0, 7.52, 1.5), (.16, .13, .5), (0, 0, -.08)), ((0, 6.61, 1.55), (.24, .11, .35), (0, 0, -.03))]]
 CLOSED = dict(mouth_corner_puller=1.1, mouth_retraction=.3, mouth_open=0, mouth_part_later=0, mouth_compression=.1)      # a smile with lips closed
 CHEEKS = sum(np.exp(-(((BASE - (s * .40, 6.98, 1.25)) / (.2, .16, .35)) ** 2).sum(1)) for s in (-1, 1))[:, None]
 UNDER = sum(np.exp(-(((BASE - (s * .31, 7.19, 1.35)) / (.15, .06, .3)) ** 2).sum(1)) for s in (-1, 1))[:, None] * np.isin(np.arange(len(BASE)), SKIN)[:, None]    # the lower lids
@@ -129,13 +134,13 @@ def feeling_of(id, feeling, staged=False):
     p = PEOPLE[id]
     if feeling == 'reads': way = {**feeling_of(id, 'neutral', staged), **READS}
     else: way = {**FEELINGS[feeling], **(MANLY.get(feeling, {}) if p.body['sex'] else {}), **p.ways.get(feeling, {})}
-    return {**way, **{n: np.add(way.get(n, 0), w) for n, w in STAGED[feeling].items()}} if staged else way
+    return {**way, **{n: np.add(way.get(n, 0), w) for n, w in (STAGED if staged else SEEN).get(feeling, {}).items()}}
 
 
-def human(id, feeling='neutral', mouth=0., lids=0., staged=False):
-    """Somebody at rest. mouth: 1 in the middle of a spoken word; lids: 1 with eyes closed."""
+def human(id, feeling='neutral', mouth=0., lids=0., staged=False, near=False):
+    """Somebody at rest. mouth: 1 in the middle of a spoken word; lids: 1 with eyes closed; near: in a full picture."""
     p = PEOPLE[id]
-    h = Human({**build(**p.body), **both({SHORT[n]: w for n, w in {**(FRAME[p.body['sex']] if p.body['age'] > 15 else {}), **p.morphs}.items()})})
+    h = Human({**build(**p.body), **both({SHORT[n]: w for n, w in {**(FRAME[p.body['sex']] if p.body['age'] > 15 else {}), **p.morphs, **(p.near if near else {})}.items()})})
     v = h.rest
     close(v)
     covered(v)
@@ -153,9 +158,11 @@ def human(id, feeling='neutral', mouth=0., lids=0., staged=False):
     v += d
     if lids: sculpt(v, (.31, 7.30, 1.3), (.2, .17, .4), (1, 1, 1), (0, 0, -.045 * lids))       # closed eyes lie deeper
     larger(v, 1.13 if p.body['age'] > 15 else 1.2)
-    h.lids = lids
+    h.lids, h.near = lids, near
     h.joint = {k: v[i].mean(0) for k, i in RIG['joints'].items()}
     sculpt(v, (.31, 7.32, 1.3), (.30, .30, .6), move=(0, -p.low, 0))                            # after the joints: pictures hold the head still, not the eyes
+    if not staged and p.body['age'] > 15:
+        for at, size, move in ASIDE[p.body['sex']]: sculpt(v, at, size, move=move)
     return h.relax()
 
 
@@ -199,7 +206,8 @@ Person('elias', dict(sex=1, age=31, muscle=.65, weight=.5), {'head-scale-horiz-l
             brow=dict(thick=1.25, color='#3d2820', up=-.012)), eyes=(1.37, 1.39, 1.21), nose=(0.83, 0.87, 0.91), ways=dict(surprised=dict(mouth_open=.07, mouth_protusion=0), sad=dict(mouth_depression=0, eye_closure=.16, gaze=(-5, -13)), happy=CLOSED, neutral=dict(eyebrows_inner_up=.08, mouth_corner_puller=.3, eye_slit=.06)))
 Person('ansel', dict(sex=1, age=36, muscle=.4, weight=.4), {'head-scale-horiz-less': .5, 'head-invertedtriangular': .45, 'head-skinny': .2, 'chin-bones-in': .4, 'mouth-lowerlip-height-max': .2, 'neck-scale-horiz-less': .6, **eyes(.3, -.1), 'nose-width2-min': .4},
        dict(skin='#e8bd98', flush='#d27a62', deep='#9c6650', lips='#bf7a6a', iris=('#1d110d', '#7e5234', '#b88a5c'), lashes=.45, liner=.6,
-            brow=dict(color='#2e2422', thick=.9, up=-.005, slant=-.05), beard=('#8a7468', .14)), eyes=(1.43, 1.44, 1.26), nose=(0.77, 0.87, 0.91), smile=.045, jaw=-.06, chin=(.9, .03), ways=dict(angry=dict(eyebrows_inner_up=.5, eyebrows_down=.5), shy=dict(gaze=(8, 3)), neutral=dict(eyebrows_inner_up=.45, eye_opened_up=.4, mouth_corner_puller=.22), happy=dict(CLOSED, eyebrows_inner_up=.35)))
+            brow=dict(color='#2e2422', thick=.9, up=-.005, slant=-.05), beard=('#8a7468', .14), near=dict(soft=1., carved=.4, tired=0, hollow=0, crease=.35, lipstick=.72, lips='#c06c5c')),
+       near={'head-age-less': .7, 'r-cheek-volume-inflate': .3, 'head-skinny': 0, 'head-invertedtriangular': .2, 'r-eye-bag-min': .7, **eyes(.55, .15)}, eyes=(1.43, 1.44, 1.26), nose=(0.77, 0.87, 0.91), smile=.045, jaw=-.06, chin=(.9, .03), ways=dict(angry=dict(eyebrows_inner_up=.5, eyebrows_down=.5), shy=dict(gaze=(8, 3)), neutral=dict(eyebrows_inner_up=.45, eye_opened_up=.4, mouth_corner_puller=.22), happy=dict(CLOSED, eyebrows_inner_up=.35)))
 Person('corvin', dict(sex=1, age=39, muscle=.45, weight=.42), {'head-scale-horiz-less': .45, 'head-invertedtriangular': .5, 'head-diamond': .2, 'nose-hump-morehump': .5, 'nose-point-down': .3, 'neck-scale-horiz-less': .5, **eyes(.15, .4), 'r-cheek-bones-out': .5},
        dict(skin='#e2b590', flush='#c87860', deep='#946048', lips='#b8705e', iris=('#2e2010', '#96743c', '#d8c07a'), lashes=.45, liner=.7,
             brow=dict(color='#2c2430', thick=0.94, arch=.025, slant=.06), beard=('#8c7a74', .14)), eyes=(1.34, 1.34, 1.18), smile=.024, nose=(0.77, 0.92, 1.00), lop=.28, ways=dict(neutral=dict(mouth_corner_puller=.3, eyebrows_extern_up=.35, eye_slit=.1), happy=dict(eyebrows_extern_up=.4), surprised=dict(mouth_open=.04, eyebrows_extern_up=.5)), chin=(.85, -.02))
@@ -292,6 +300,6 @@ Person('bishop', dict(sex=1, age=74, muscle=.35, weight=.36), {'head-scale-horiz
             brow=dict(color='#c4bcb8', thick=1.4, up=.02, arch=.02, hair=1.2)), eyes=(1.4, 1.42, 1.22), nose=(.84, 1., 1.04), smile=.01, jaw=-.06)
 
 # Children: no frame and no features of grown-ups.
-Person('minnow', dict(sex=0, age=7, cup=0), {'head-round': .2, 'nose-point-up': .4, 'r-cheek-volume-inflate': .2, **eyes(.4, .05)},
-       dict(skin='#f2caae', flush='#ea7c66', deep='#b4745e', lips='#d47a6c', iris=('#2c3a34', '#5c8070', '#a8bc94'), iris_size=35, lashes=.75, liner=.65, lash='#4a3026', warmth=1.5, freckles=130,
-            brow=dict(color='#a07444', thick=.75, up=.01)), eyes=(1.75, 1.72, 1.4), nose=(.8, .8, .85), mouth=(.92, 1.05, 1), smile=.035, ears=.85)
+Person('minnow', dict(sex=0, age=7, cup=0), {'head-round': .2, 'head-oval': .15, 'chin-triangle': .2, 'nose-point-up': .4, 'neck-scale-vert-more': .4, 'neck-scale-horiz-less': .3, 'r-cheek-volume-inflate': .15, **eyes(.4, .05)},
+       dict(skin='#f2caae', flush='#ea7c66', deep='#b4745e', lips='#d47a6c', iris=('#2c3a34', '#5c8070', '#a8bc94'), iris_size=36, lashes=.75, liner=.65, lash='#4a3026', warmth=1.5, freckles=130,
+            brow=dict(color='#a07444', thick=.6, up=.0, long=.88)), eyes=(1.7, 1.68, 1.38), nose=(.78, .78, .82), mouth=(.92, 1.05, 1), smile=.04, jaw=-.05, chin=(.88, .02), ears=.82)

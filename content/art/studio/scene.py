@@ -1,7 +1,7 @@
 """People of full pictures: who is there, how they hold each other, and in which light. `scenes/` has one function for each picture.
 
     python3 scene.py --see OUT.png hug/hug [of4_gala hr2_bob face_umber]     one picture, with its place if the kit drew it already
-    python3 scene.py [--faces] hug/hug                                      writes its layers, or only those with faces (`--hair`: the heroine's hair, `--acts`: what faces do); without names, those of all
+    python3 scene.py [--heads] hug/hug                                      writes its layers, or all but the heroine's clothes (`--hair`: only her hair, `--acts`: what faces do); without names, those of all
     python3 scene.py --where                                                tells the game where everybody's face is, in ../backgrounds/faces.json
 
 The place and the things in it are drawn by the kit (`../kit/pictures`), which puts the layers in with `painted`."""
@@ -50,7 +50,7 @@ class Scene:
 
     def person(self, id, at=(0, 0, 0), facing=0, feeling='neutral', gaze=(0, 0), **more):
         """Somebody, with their feet's middle at a place, `facing` degrees to the viewer's right. Pose them afterwards."""
-        who = people.human(figures.person_of(id), feeling, **more)
+        who = people.human(figures.person_of(id), feeling, near=True, **more)
         return self._stand(who, id, at, facing, feeling, gaze, more)
 
     def heroine(self, at=(0, 0, 0), facing=0, feeling='neutral', gaze=(0, 0), **more):
@@ -102,7 +102,7 @@ class Scene:
 
     def again(self, who, id, feeling='', **more):
         """Somebody in the same pose, who may feel or do something else."""
-        other = people.human(id, feeling or who.feeling, **{**who.more, **more})
+        other = people.human(id, feeling or who.feeling, near=True, **{**who.more, **more})
         other.local, other.world, other.move = who.local, who.world, who.move
         other.bend()
         return other
@@ -179,7 +179,7 @@ class Scene:
 
     def layers(self, looks, felt, only=''):
         """(file's name, kind of look, look, picture), from the back to the front. Each of the heroine's looks lacks what somebody else covers,
-        so that any of them fit the others. `felt`: who shows which feelings there; `only`: 'faces' or 'acts', as `make` has them."""
+        so that any of them fit the others. `felt`: who shows which feelings there; `only`: 'heads' or 'acts', as `make` has them."""
         others = self.others()
         names = lambda ms: sorted({m.layer for m in ms})
         stage = lambda *meshes: p.Stage(sum(meshes, []), self.camera, self.light)
@@ -209,9 +209,9 @@ class Scene:
             if only != 'acts': yield look, 'phenotype', look, there.paint({'': names(s)}, names(hair), window=around)['']
             yield from self.acts(self.her, look, 'player', there, 'skin/head', names(s), names(hair), felt.get('player', set()))
             del there                               # which takes a lot of memory, as the next one does
-        if only: return
+        if only == 'acts': return
         over = []
-        for outfit in outfits:
+        for outfit in [] if only else outfits:
             c = usual if outfit == outfits[0] else self.clothes(outfit)
             there = first if c is usual else stage(others, c, skin, hair)
             lower = [n for n in names(c) if not n.endswith('overlay')]
@@ -256,6 +256,7 @@ def looks_for(name):
 def arrange(name):
     s = Scene(name)
     SCENES[name](s)
+    staging.opens(s)
     for who in s.folk:                                                      # nobody has bare feet who doesn't want to
         feet = np.array([who.at['foot.L'], who.at['foot.R']])
         x, y = s.camera.project(who.folded(feet) if hasattr(who, 'folded') else feet)[:, :2].T
@@ -321,14 +322,14 @@ def only_hair(scene, looks):
 
 
 def make(name, only=''):
-    """Writes the layers beside the picture, and a list of them for the kit. `only`: 'faces' leaves the heroine's clothes and hair as they are, 'hair' all but
-    that; 'acts' paints what changes in faces that are there already."""
+    """Writes the layers beside the picture, and a list of them for the kit. `only`: 'heads' leaves the heroine's clothes as they are, 'hair' all but
+    her hair; 'acts' paints what changes in faces that are there already."""
     try:
         folder = os.path.join(ART, 'backgrounds', os.path.dirname(name), 'people')
         os.makedirs(folder, exist_ok=True)
         base = os.path.basename(name)
         list_ = os.path.join(folder, base + '.json')
-        stays = {'faces': lambda kind: kind in ('outfit', 'haircut'), 'hair': lambda kind: kind != 'haircut', 'acts': lambda kind: kind not in ACTS}.get(only)
+        stays = {'heads': lambda kind: kind == 'outfit', 'hair': lambda kind: kind != 'haircut', 'acts': lambda kind: kind not in ACTS}.get(only)
         listed = [l for l in json.load(open(list_)) if stays(l['kind'])] if stays else []
         for old in glob.glob(os.path.join(folder, base + '-*.webp')):
             if 'people/' + os.path.basename(old) not in [l['file'] for l in listed]: os.remove(old)
@@ -358,7 +359,7 @@ if __name__ == '__main__':
         with open(os.path.join(ART, 'backgrounds', 'faces.json'), 'w') as f:
             f.write('{\n' + ',\n'.join(f'  {json.dumps(name)}: {json.dumps(where)}' for name, where in found.items() if where) + '\n}\n')
     else:
-        only = next((w[2:] for w in wishes if w in ('--faces', '--hair', '--acts')), '')
+        only = next((w[2:] for w in wishes if w in ('--heads', '--hair', '--acts')), '')
         names = [w for w in wishes if not w.startswith('--')] or sorted(SCENES)
         with ProcessPoolExecutor(min(os.cpu_count(), len(names))) as pool:
             for done in pool.map(make, names, [only] * len(names)): print(done, flush=True)

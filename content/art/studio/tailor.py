@@ -686,6 +686,29 @@ def over(worn, x, low, to=None, end=0., width=.2, up=None, **more):
     return strap(worn, path, width, **more)
 
 
+def hanging(o, chart, half, top, low, lift=.07, **surface):
+    """Cloth that hangs down in front from a line on a chart, over hips and thighs, and straight down between them."""
+    x, y = np.linspace(-half, half, 64), np.linspace(top, low, 72)
+    p, n = np.concatenate([w.v for w in o.worn]), np.concatenate([w.normal for w in o.worn])
+    tree, R = cKDTree(p), o.human.R['root']
+    def clear(v):
+        d, i = tree.query(v)
+        off = ((v - p[i]) * n[i]).sum(-1)
+        return v + n[i] * (np.clip(lift - off, 0, .5) * (d < .8))[..., None]
+    start, out = chart.on(np.stack([x, np.full(64, top)], 1))
+    rows = [start + out * lift]
+    for a, b in zip(y, y[1:]): rows.append(clear(rows[-1] + R @ np.array([0, b - a, 0]) + R[:, 0] * x[:, None] * .0012))
+    v = np.array(rows)
+    free = np.clip((top - y[:, None]) / 1.6, 0, 1)
+    for _ in range(3):
+        even = gaussian_filter(v, (2.5, 2.5, 0), mode='nearest')
+        v[1:] = clear(even)[1:]
+    v = (v + R[:, 2] * (free * (.06 + .04 * np.sin(x * 5.2 + .8 * np.sin(x * 2.3))))[..., None]).reshape(-1, 3)                 # its folds
+    q, f = np.stack(np.meshgrid(x, y), -1).reshape(-1, 2), grid(72, 64)
+    if (normals(v, f) @ R[:, 2]).mean() < 0: f = f[:, ::-1]
+    return sheet(v, f, q, **surface)
+
+
 def apron(o, worn, color='#c8525f', weave={}, bib=(.95, 2.5), strap_=.17, pocket=None, dark=None, low=-3.2, waist=0., **more):
     """An apron with a bib, straps over the shoulders and a band round the waist."""
     F, W = o.on(worn, 'front'), o.on(worn, 'waist')
@@ -695,7 +718,7 @@ def apron(o, worn, color='#c8525f', weave={}, bib=(.95, 2.5), strap_=.17, pocket
                 lift=.06, stiff=0, color=color, cell=.06, **weave))
     o.add(patch(F, [(-bx + .01, by - .02, 'c'), (bx - .01, by - .02, 'c'), (bx + .01, by - .2, 'c'), (-bx - .01, by - .2, 'c')],
                 lift=.085, stiff=0, color=dark or color, **weave))
-    o.add(patch(F, [(-1.52, waist, 'c'), (1.52, waist, 'c'), (1.7, low, 'c'), (-1.7, low, 'c')], lift=.06, stiff=0, color=color, cell=.08, **weave))
+    o.add(hanging(o, F, 1.52, waist, low, color=color, **weave))
     o.add(band(W, waist - .1, waist + .1, lift=.085, color=dark or color, **weave))
     if pocket:
         x, y, w2, h2 = pocket

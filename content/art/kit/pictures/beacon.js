@@ -26,12 +26,13 @@ function mouth(p) {
   p.path('M290 1920V640C290 -10 1330 -10 1330 640V1920', 'none', { stroke: '#FF7A30', strokeWidth: 70, opacity: 0.4, blur: 18 });
 }
 
-/** Flames with their feet at `y`. */
-function flames(p, y, seed, [low, high], tones, opacity) {
+/** Flames with their feet at `y`, which are thin at their tips. */
+function flames(p, y, seed, [low, high], [foot, tip], opacity) {
   const random = dice(seed);
-  for (let x = 200; x < 1440; x += 62) {
-    const h = low + random() * (high - low), w = 46 + random() * 40, lean = (random() - 0.5) * 70;
-    p.path(`M${x - w} ${y}C${x - w * 1.5} ${y - h * 0.45} ${x + w * 0.1} ${y - h * 0.5} ${x + lean} ${y - h}C${x + lean * 0.4 + w * 0.2} ${y - h * 0.62} ${x + w * 1.7} ${y - h * 0.4} ${x + w} ${y}Z`, tones[Math.floor(random() * tones.length)], { opacity });
+  for (let x = 160; x < 1480; x += 96) {
+    const h = low + random() * (high - low), w = 80 + random() * 50, lean = (random() - 0.5) * 120, of = (a, b) => `${(x + a).toFixed(0)} ${(y - h * b).toFixed(0)}`;
+    const fill = p.linear(0, y, 0, y - h, [0, foot, opacity], [0.45, tip, opacity * 0.8], [1, tip, 0]);
+    p.path(`M${of(-w, 0)}C${of(-w * 1.5, 0.4)} ${of(lean - w * 0.9, 0.55)} ${of(lean, 1)}C${of(lean * 0.3 + w * 0.1, 0.7)} ${of(w * 1.7, 0.45)} ${of(w, 0)}Z`, fill);
   }
 }
 
@@ -168,14 +169,14 @@ export const beacon = {
     s.painted('oven/door');
     p.glow(810, 1500, 900, 900, '#FF9A3C', 0.5);
     mouth(p);
-    p.group({ 'data-light': 'flickers' }, () => {
-      flames(p, 1960, 3, [420, 640], ['#E8502A', '#F0682C'], 0.75);
-      flames(p, 1960, 5, [260, 480], ['#FF9A34', '#FFB648'], 0.85);
-      flames(p, 1960, 8, [140, 300], ['#FFE08A', '#FFF0B8'], 0.9);
-    });
+    s.sink('#5A1C10', 0.3);
+    p.group({ 'data-light': 'flickers' }, () => p.group({ blur: 7 }, () => {
+      flames(p, 1960, 3, [460, 720], ['#FF5A24', '#FF7A30'], 0.9);
+      flames(p, 1960, 5, [340, 580], ['#FF9A34', '#FFA83C'], 0.95);
+      flames(p, 1960, 8, [240, 440], ['#FFF0B8', '#FFD25E'], 1);
+    }));
     const random = dice(21);
     for (let i = 0; i < 46; i++) p.ellipse(330 + random() * 960, 300 + random() * 1100, 2 + random() * 4, 2 + random() * 4, '#FFD27A', { opacity: 0.5 + random() * 0.5 });
-    s.sink('#1A0A14', 0.55);
   } },
 
   // He holds it up to the fire, and turns it round.
@@ -210,10 +211,10 @@ export const beacon = {
 
   // It's just where your hand would be, if you were waiting.
   'unlit/arm': { draw(s) {
-    s.place('unlit/cottage.svg', { zoom: 2, at: [700, 1250], blur: 5 });
+    s.place('unlit/cottage.svg', { zoom: 1.5, at: [820, 900], blur: 5 });
     s.painted('unlit/arm');
-    s.dim([720, 800], 1150, '#0A0616', 0.85);
-    match(s, [476, 614]);
+    s.dim([760, 760], 1250, '#0A0616', 0.8);
+    match(s, [671, 812], 0.7);
   } },
 
   // He sets it down one square further on.

@@ -184,6 +184,13 @@ export const crumbs = {
     s.sink();
   } },
 
+  // She eats it round the outside first.
+  'sewing/thumb': { light: [1, 0.92, 0.9], draw(s) {
+    s.ground(() => s.p.group({ blur: 5 }, () => backWall(s.p)));
+    s.painted('sewing/thumb', () => soot(s.p, [[690, 692], [952, 726], [836, 482]]));
+    s.sink();
+  } },
+
   // It weighs exactly as much as you'd thought.
   'sewing/crown': { light: [1, 0.92, 0.92], draw(s) {
     s.place('court/people.svg', { zoom: 1.5, at: [810, 860], blur: 6, dark: 0.2 });

@@ -16,6 +16,7 @@ import { glimpses } from './glimpses.js';
 import { guests } from './guests.js';
 import { harbour } from './harbour.js';
 import { homecoming } from './homecoming.js';
+import { kindling } from './kindling.js';
 import { kisses } from './kisses.js';
 import { letters } from './letters.js';
 import { moonclub } from './moonclub.js';
@@ -34,4 +35,4 @@ import { turns } from './turns.js';
 import { velvet } from './velvet.js';
 
 /** The full pictures that people of the kit are in, by the drawings that they become. */
-export const pictures = { ...arrivals, ...beacon, ...beginnings, ...branches, ...coast, ...court, ...crowds, ...crowns, ...crumbs, ...doors, ...evenfall, ...gales, ...glasshouse, ...glassOrchard, ...glimpses, ...guests, ...harbour, ...homecoming, ...kisses, ...letters, ...moonclub, ...mooring, ...once, ...places, ...quays, ...rooms, ...smoke, ...storm, ...surprises, ...tables, ...teatime, ...turns, ...velvet, ...orchard };
+export const pictures = { ...arrivals, ...beacon, ...beginnings, ...branches, ...coast, ...court, ...crowds, ...crowns, ...crumbs, ...doors, ...evenfall, ...gales, ...glasshouse, ...glassOrchard, ...glimpses, ...guests, ...harbour, ...homecoming, ...kindling, ...kisses, ...letters, ...moonclub, ...mooring, ...once, ...places, ...quays, ...rooms, ...smoke, ...storm, ...surprises, ...tables, ...teatime, ...turns, ...velvet, ...orchard };

@@ -108,7 +108,7 @@ export const quays = {
   // Then he looks at you, and waits.
   'churchyard/stool': { draw(s) {
     s.place('churchyard/bare.svg', { zoom: 1.3, at: [640, 1020], blur: 1 });
-    s.p.ellipse(760, 1420, 330, 30, '#182A38', { opacity: 0.5, blur: 12 });
+    s.p.ellipse(790, 1450, 460, 60, '#182A38', { opacity: 0.5, blur: 18 });
     s.painted('churchyard/stool', () => rain(s.p, 90, 4));
     s.sink('#1B2238', 0.6);
   } },

@@ -276,10 +276,9 @@ def oars(s):
         who.bend()
     him.spine(bow=18)
     her.spine(bow=12)
-    for side, m in (('R', -1), ('L', 1)):
-        z = -m                                                                                # he sits with his back to where they go
-        hand, lock, end = place(-3.4, 5.6, z * .75), place(-1.2, 4.5, z * 4.1), place(3.4, 1.2, z * 13)
-        g.grip(him, side, g.Rod(hand - unit(lock - hand), lock, .17), hand, (0, .9, .1) + F @ np.array([-.4, 0, 0]), wish=(.5, -1, -.2))
+    for side, z in (('R', -1), ('L', 1)):                                                     # he sits with his back to where they go
+        hand, lock, end = place(-3.6, 5.7, z * 1.1), place(-2.7, 4.5, z * 4.1), place(-.4, 1.2, z * 13)
+        g.grip(him, side, g.Rod(hand - unit(lock - hand), lock, .17), hand, (0, .9, .1) + F @ np.array([-.4, 0, 0]), wish=(.8, -1, -.3))
         s.add(props.tube([hand - unit(lock - hand) * .5, lock], .17, '#d8a066', WET, shine=.3), props.tube([lock, end], .2, '#d8a066', WET, shine=.3))
     for side, z in (('R', .6), ('L', -.6)): lies(her, side, place(-5.2, 5.1, z), F[:, 0])
     regards(him, her, -16, 4)

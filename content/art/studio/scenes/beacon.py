@@ -41,27 +41,38 @@ def towel(at, way, radius, wide=1.5, hangs=(1.5, .5), color='#e9e2d4', stripe='#
     return [props.outward(m, np.asarray(at, float)), p.Mesh(m.v - m.normals * .03, m.f[:, ::-1], m.color, p.CLOTH, 'props')]
 
 
+def wrapped(at, way, color='#c8bead', stripe='#b8434a'):
+    """A tea towel that is wound round a fist, and what hangs down of it."""
+    F = np.stack([np.cross(unit(way), (0, 0, 1.)), unit(way), (0, 0, 1.)], 1)
+    x = np.linspace(-.74, .74, 150)
+    r = np.interp(x, [-.74, -.66, -.45, -.1, .25, .52, .7, .74], [.2, .42, .56, .61, .59, .52, .4, .2])
+    m = props.lathe(np.c_[r, x], (at, F), color, p.CLOTH, 160, grain=40, shape=lambda q, t: q * (1 + .05 * np.sin(3 * t + 1) + .02 * np.sin(11 * t + 9 * x[:, None]))[..., None])
+    x = (m.v - at) @ unit(way) + .2 * ((m.v - at) @ F)[:, 2]
+    m.color = np.where((np.abs(np.abs(x - .2) - .09) < .045)[:, None], p.linear(stripe), m.color)
+    return [m, *towel(at + (0, -.3, .12), way, .3, .95, (1.5, .1), color, stripe)]
+
+
 @scene('oven/door')
 def door(s):
     """Open. It hits them in the face. We see them from where the fire is."""
-    mira = s.person('mira', (-1.5, 0, -.6), 22, 'angry', lids=1.)
-    her = s.heroine((1.5, 0, -.6), -18, 'angry', lids=.3)
+    mira = s.person('mira', (-1.8, 0, -.7), 30, 'sad', gaze=(0, 2), lids=.2)
+    her = s.heroine((1.8, 0, -.5), -30, 'sad', gaze=(0, 2), lids=.2)
     her.hangs = .4
-    for who, bow, lean in ((mira, 16, -8), (her, -8, 10)):
+    for who, bow, lean in ((mira, 12, -7), (her, 16, 7)):
         who.spine(bow=bow, lean=lean)
         smudged(who)
         who.wind = np.array([0, .25, -1.])
-    g.look(mira, 24, 8, -14)
-    g.look(her, -12, 2, -12)
-    low, high = np.array([-4.2, 2.7, 2.9]), np.array([4.2, 4.5, 2.9])
+    g.look(mira, 20, -3, -8)
+    g.look(her, -24, 3, -5)
+    low, high = np.array([-4.6, 1.6, 2.7]), np.array([4.6, 2.7, 2.7])
     way = unit(high - low)
     s.add(props.tube(np.linspace(low, high, 30), .17, '#5a5260', p.METAL, shine=.8))
-    for who, side, x in ((mira, 'R', -2.3), (mira, 'L', -.72), (her, 'R', .8), (her, 'L', 2.45)):
-        at = low + way * (x + 4.2)
-        s.add(*towel(at, way, .2, 1.1))
+    for who, side, x in ((mira, 'R', -2.9), (mira, 'L', -1.), (her, 'R', .9), (her, 'L', 2.8)):
+        at = low + way * (x + 4.6)
+        s.add(*wrapped(at + (0, .1, 0), way))
         g.grip(who, side, g.Rod(low, high, .23) if side == 'L' else g.Rod(high, low, .23), at, (0, .9, -.3), wish=(.5, -1, -.2), loose=1.15)
-    near(s, 150, 520, x=832)
-    lit(s, (.05, -.15, 1), (2.2, 1.35, .62), (-.7, .5, -.5), (.5, .6, 1.2), air=(.34, .24, .3), seen=True)
+    near(s, 146, 500, x=815)
+    lit(s, (.05, -.1, 1), (2.2, 1.35, .62), (-.7, .5, -.5), (.5, .6, 1.2), air=(.34, .24, .3), seen=True)
 
 
 def wheelchair(at, F, seat, wicker='#b98a52', steel='#8d8798'):
@@ -123,11 +134,12 @@ def painted_palm(human, side):
             if m.kind != p.SKIN or m.layer.split('/')[-1] != 'hands': continue
             own = figures.where(human)(m)[1][:, 0] * (1 if side == 'L' else -1) > 0
             x, y, _ = q = ((m.v - at) @ F).T
-            # Strokes of letters lie on palm and fingers; creases and the sides stay bare.
-            stroke = np.sin(y * 7.5 + .8 * np.sin(x * 2.3)) + .45 * np.sin(x * 6 + 1) + .25 * np.sin(x * 19 + y * 11)
-            k = np.clip(((m.normals @ way) - .42) * 6, 0, 1) * np.clip((stroke + 1.15 - np.linalg.norm(q.T / (1.25, 1.3, 9), axis=1) ** 2 * .9) * 3.5, 0, 1)
+            # All of the palm and the fingers' inner side, with a rough edge; it is thin where the hand folds.
+            rough = .22 * np.sin(x * 6 + 1) * np.sin(y * 7.5 + x) + .12 * np.sin(x * 19 + y * 11) + .1 * np.sin(y * 31 - x * 9)
+            thin = .3 * np.exp(-((y - .35 * np.sin(x * 2.1 + .6)) / .035) ** 2) + .25 * np.exp(-((x - .25 - .3 * y) / .035) ** 2)
+            k = np.clip(((m.normals @ way) - .5 + rough * .5) * 7, 0, 1) * np.clip((2.1 + rough * 2 - np.linalg.norm(q.T / (1.25, 1.3, 9), axis=1) ** 2 * .75) * 4, 0, 1) * (1 - thin) * .96
             k = (k * own)[:, None]
-            m.color = m.color * (1 - k) + np.array([.92, 1.05, 1.35]) * k
+            m.color = m.color * (1 - k) + np.array([.66, .72, .84]) * (.9 + rough[:, None] * .5) * k
         return out
     human.seated = wet
 
@@ -155,7 +167,7 @@ def waiting(s):
     her = s.heroine((0, 0, 0), 0, 'sad')
     ground = g.floor(her)
     sits(her, 4.2)
-    her.spine(bow=4)
+    her.spine(bow=6, lean=-4)
     seat = her.at['root'] * (1, 0, 1) + (0, ground, 0)
     s.add(*furniture.chair(seat + (0, 0, 1), furniture.ahead(0), '#8a5030'))
     top, worn = ground + 7.1, np.array([2.6, ground + 7.25, 2.55])
@@ -163,14 +175,15 @@ def waiting(s):
     rest = furniture.band(np.c_[np.full(160, 2.6), top + .2 * (1 - u), -2. + 5.75 * u], (1, 0, 0), .47, .17, '#7a4226', shine=.5, gloss=40, grain=24)
     d = np.linalg.norm((rest.v - worn) / (1., 1, 1.7), axis=1) + .06 * np.sin(rest.v[:, 2] * 14) * np.sin(rest.v[:, 0] * 9)
     k = np.clip((.62 - d) / .22, 0, 1)[:, None]
-    rest.color = rest.color * (1 - k) + p.linear('#d8a672') * k
+    rest.color = rest.color * (1 - k) + p.linear('#c08a58') * k
     s.add(rest, props.tube([(2.6 - .5, top - .02, 3.78), (2.6 + .5, top - .02, 3.78)], .26, '#7a4226', p.WET, shine=.5))
     lies(her, 'L', worn + (0, .12, -.35), (.05, -.05, 1), (0, 1, 0), (.9, -.4, -.4), .7)
-    flame = worn + (-1.35, 1.75, .75)
+    regards(her, worn, -18, 6, -26)
+    flame = worn + (-2., 2.6, 1.)
     holds(her, 'R', flame - (.2, .95, 0), (.7, .4, .5), (-.4, .6, .5))
     s.add(props.tube([flame - (.2, .95, 0), flame - (0, .25, 0)], .05, '#e8c48a'))
-    s.view(at=worn, scale=255, place=(890, 900), turn=18, rise=46)
-    lit(s, (-.4, .7, .4), (.16, .14, .2), (.8, .4, -.5), (.2, .24, .5), air=(.15, .12, .2), lamps=[(flame, (4.4, 2.7, 1.2), 2.2)], seen=True)
+    near(s, 158, 470, x=745, turn=10, rise=10)
+    lit(s, (-.4, .7, .4), (.2, .18, .26), (.8, .4, -.5), (.3, .34, .6), air=(.2, .17, .28), lamps=[(flame, (3.4, 2.1, 1.), 3.4)], seen=True)
 
 
 @scene('cottage/draughts')
@@ -223,14 +236,14 @@ def mark(s):
     """One finger on the palm. It leaves a mark."""
     him = s.person('elias', (0, 0, 0), 0, 'sad')
     him.spine(bow=6)
-    at = np.array([-.55, 3.9, 3.])
-    g.arm(him, 'R', at - (.2, .95, 0), (.22, 1, .1), (.2, .15, -1), (.9, -1, .1))
+    at = np.array([-.2, 4.3, 3.2])
+    g.arm(him, 'R', at - (.75, .3, .3), (.8, .3, .35), (.15, -.72, -.65), (.8, -1, -.2))
     him.fingers('R', each=[(8, 14, 8), (6, 12, 7), (10, 16, 9), (15, 21, 12)], thumb=(-14, 4, 4, -8), spread=g._splay(2)).bend()
     painted_palm(him, 'R')
     palm, way = him.palm('R')
-    points(him, 'L', palm + way * .2 + (.1, 0, 0), (-.9, .3, -.3), (.1, .6, .8), (.9, -.8, .1))
-    s.view(at=at, scale=330, place=(720, 720))
-    lit(s, (.4, .5, .7), (1.3, .92, .62), (-.8, .4, -.5), (.5, .6, 1.2), air=(.27, .22, .34), seen=True)
+    points(him, 'L', palm + way * .2 + (-.1, .1, 0), (-.45, -.9, .1), (.25, .1, 1), (.9, -.1, .1))
+    s.view(at=at, scale=370, place=(800, 800), rise=24)
+    lit(s, (-.4, .5, .7), (1.3, .92, .62), (-.8, .4, -.5), (.5, .6, 1.2), air=(.27, .22, .34), seen=True)
 
 
 @scene('cottage/lid')
@@ -441,8 +454,8 @@ def damper(s):
     rests(him, 'L')
     ansel.spine(bow=6)
     g.look(ansel, 62, 26)
-    book = ansel.at['spine02'] + ansel.R['root'] @ np.array([.2, -.6, 2.9])
-    F = ansel.R['root'] @ np.stack([(1, 0, 0), (0, .7, -.7), (0, .7, .7)], 1)
+    book = ansel.at['spine02'] + ansel.R['root'] @ np.array([-.2, -.4, 3.])
+    F = holding.toward(ansel, book)
     holding.holds(ansel, 'R', book, F, (1.5, 2., .4))
     s.add(*holding.notebook(book, F, (1.5, 2.), '#2a2430', '#14101a', .3))
     rests(ansel, 'L')

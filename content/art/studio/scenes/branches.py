@@ -1,5 +1,6 @@
 """Talks in "The Glass Orchard": each picture carries many lines, so people do quietly what they do there, and look at each other."""
 import numpy as np
+from scipy.spatial import cKDTree
 from human import frame, unit
 from scene import scene
 from staging import *
@@ -89,14 +90,20 @@ def snort(s):
 
 def trunk(at, radius, low=-9., high=16.):
     """Of clear glass, as big as a house: one looks into it, and sees the night behind, the moon on its one side and the lantern on the other."""
-    a, y = np.meshgrid(np.linspace(-np.pi, np.pi, 360, endpoint=False), np.linspace(low, high, 160))
-    r = radius * (1 + .02 * np.sin(5 * a + .12 * y) + .5 * np.exp(-(y - low) / 2.2))
+    a, y = np.meshgrid(np.linspace(-np.pi, np.pi, 720, endpoint=False), np.linspace(low, high, 640))
+    # its bark: long plates with furrows between them, each of which has the light in its own way
+    rng, n = np.random.default_rng(4), int(radius * 2.6 * (high - low))
+    plates = np.c_[rng.uniform(-np.pi, np.pi, n) * radius, rng.uniform(low, high, n) * .3]
+    near, which = cKDTree(np.concatenate([plates + (k * 2 * np.pi * radius, 0) for k in (-1, 0, 1)])).query(np.stack([a * radius + .12 * np.sin(1.7 * y), y * .3], -1), 2)
+    rib = np.clip((near[..., 1] - near[..., 0]) / .22, 0, 1) ** .6
+    tone = rng.uniform(-1, 1, n)[which[..., 0] % n] * rib
+    r = radius * (1 + .02 * np.sin(5 * a + .12 * y) + .5 * np.exp(-(y - low) / 2.2)) + .2 * (rib - 1) + .04 * tone
     v = np.stack([at[0] + r * np.sin(a), y, at[2] + r * np.cos(a)], -1).reshape(-1, 3)
-    u = np.sin(a) + .03 * np.sin(y * .5)                                       # from its left edge to its right one
+    u = np.sin(a) + .03 * np.sin(y * .5) + .16 * tone                           # from its left edge to its right one
     tones = [p.linear(c) for c in ('#5C93BC', '#8FC4E0', '#EAF8FF', '#A8D4EA', '#6FA6CE', '#7DB4D8', '#B4DAEC', '#D6E6F0', '#8FB4D0')]
     at_ = (-1, -.8, -.62, -.5, -.1, .3, .6, .82, 1)
-    color = np.stack([np.interp(u, at_, [c[k] for c in tones]) for k in range(3)], -1).reshape(-1, 3)
-    return props.outward(p.Mesh(v, props.grid(160, 360), color * .8, p.WET, 'props', shine=.5, gloss=30), np.repeat(np.c_[np.full(160, at[0]), y[:, 0], np.full(160, at[2])], 360, 0))
+    color = np.stack([np.interp(u, at_, [c[k] for c in tones]) for k in range(3)], -1) * ((.4 + .5 * rib) * (1 + .1 * tone))[..., None]
+    return props.outward(p.Mesh(v, props.grid(640, 720), color.reshape(-1, 3), p.WET, 'props', shine=.55, gloss=30), np.repeat(np.c_[np.full(640, at[0]), y[:, 0], np.full(640, at[2])], 720, 0))
 
 
 def under_tree(s, him_feels, her_feels, apart=4.8):

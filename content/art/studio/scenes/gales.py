@@ -55,12 +55,12 @@ def week(s, feeling, hers, turned=((-10, 20), (2, 0), (4, -6))):
     her.spine(bow=12)
     top = ground + 7.5
     book = np.array([-.6, top + .15, 1.5])
-    F = turn((0, 1, 0), 30) @ FLAT
+    F = turn((0, 1, 0), 214) @ FLAT                                              # it lies before him
     table(s, (-9, 2.5), (-.4, 7.), top)
     s.add(*holding.book(book, F, (2.9, 2.), '#2a2430', '#14101a', .3, 8))
     meet_eyes(him, her, *turned)
-    points(him, 'R', book + F @ np.array([-.6, .1, .2]), F @ np.array([.35, .7, -.6]), (0, .8, .4))
-    lies(him, 'L', book + F @ np.array([1.2, -.4, .2]), F @ np.array([-.5, .9, 0]))
+    points(him, 'R', book + F @ np.array([.6, .1, .2]), F @ np.array([-.35, .8, -.5]), (0, 1, .3))
+    lies(him, 'L', book + F @ np.array([-1.3, -.5, .2]), F @ np.array([.4, .9, 0]))
     lies(her, 'R', (1.6, top + .05, 1.6), (-1, 0, -.1))
     lies(her, 'L', (1.7, top + .05, -.1), (-1, 0, .3))
     s.add(*holding.mug(np.array([.9, top + .49, 3.6]), np.eye(3)), *furniture.chair((4.5, ground, 0), furniture.ahead(-72), '#8a5a3a'))
@@ -397,24 +397,21 @@ def private(s):
 @scene('stairs/climb')
 def climb(s):
     """People mind it less on the stairs: they haven't got to look at each other."""
-    her = s.heroine((1.9, 0, 2.2), -12, 'sad')
-    ansel = s.person('ansel', (-2.3, -1.5, -.6), 14, 'sad')
+    her = s.heroine((2.3, .7, 0), -16, 'sad')
+    ansel = s.person('ansel', (-2.1, -.5, .9), 22, 'sad')
     ground = g.floor(her)
     her.spine(bow=6)
-    ansel.spine(bow=8)
+    ansel.spine(bow=6)
     her.hangs = 0.
-    regards(her, her.at['head'] + (-4, -1.6, 6), 4)
-    regards(ansel, her, -26)
-    hand = np.array([3.3, her.at['neck01'][1] - 2.6, 5.2])
-    g.grip(her, 'L', g.Rod(hand + (1, 0, .2), hand - (1, 0, .2), .06), hand, (0, 1, .3), wish=(.6, -1, .2))
+    regards(her, her.at['head'] + (-6, -1.8, 5), 4)
+    regards(ansel, her, -20)
+    hand = np.array([.25, her.at['neck01'][1] - 1.9, 3.4])
+    g.grip(her, 'R', g.Rod(hand + (1, 0, .2), hand - (1, 0, .2), .06), hand, (0, 1, .3), wish=(.6, -1, .2))
     s.add(*holding.lantern(hand, frame((1, 0, .2), (0, 1, 0))[:, [1, 0, 2]]))
-    rests(her, 'R')
-    g.arm(ansel, 'R', ansel.at['upperarm01.R'] + (-2.9, .6, 2.2), (-.2, 1, .3), (.9, 0, .4), (.6, -1, 0))
-    g.relaxed(ansel, 'R', .6, 4)
-    rests(ansel, 'L')
+    for who, side in ((her, 'L'), (ansel, 'R'), (ansel, 'L')): rests(who, side)
     s.add(furniture.tower((0, ground, 12), 18, -24, 30))
-    near(s, 108, 540, her, ansel, x=790, rise=8)
-    lit(s, (0, .5, .8), (.24, .2, .34), (-.6, .5, -.6), (.4, .4, .8), air=(.19, .17, .3), lamps=[(hand + (-.2, -1., .6), (3.6, 2.2, 1.), 4.5)], seen=True)
+    near(s, 138, 520, her, ansel, x=810, rise=6)
+    lit(s, (-.1, .35, .9), (.3, .26, .42), (-.6, .5, -.6), (.4, .4, .8), air=(.2, .18, .32), lamps=[(hand + (0, -1., .9), (3.2, 2., 1.), 4.5)], seen=True)
 
 
 @scene('stairs/sister')

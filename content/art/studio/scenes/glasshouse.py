@@ -59,21 +59,18 @@ def pond(s):
 @scene('lamp/stars')
 def stars(s):
     """Seen by the trees, from above: she lies on her back in the grass and looks up; he's asleep beside her."""
-    her = s.heroine((1.5, 0, 0), -4, 'sad')
-    him = s.person('rowan', (-2.9, -1.6, -.5), 56, lids=1.)
-    g._tip(him, (0, 0, 1), 10)
-    him.bend()
+    her = s.heroine((1.75, 0, 0), -4, 'sad')
+    him = s.person('rowan', (-2.6, -.5, -.3), 10, lids=1., mouth=.25)
     g.look(her, -8, -2, -8)
-    him.spine(bow=14)
-    g.look(him, 50, 16, -20)
+    g.look(him, 30, 4, -24)
     head = her.at['head']
     g.arm(her, 'L', head + (1.9, .1, -.5), (-.5, 1, .1), (.1, .1, -1), (1, -.5, -.3))
     g.relaxed(her, 'L', 1.6, 2)
     g.touch(her, 'R', her, 'belly')
-    g.touch(him, 'R', him, 'upperarm.L')
     rests(him, 'L')
-    near(s, 116, 560, x=800)
-    rolled(s, -24)
+    g.touch(him, 'R', him, 'belly')
+    near(s, 112, 560, x=815)
+    rolled(s, -14)
     lit(s, (-.4, .6, .7), (.74, .8, 1.05), (.75, .4, -.3), (1.2, 1.3, 2.), (.36, .38, .6), seen=True)
 
 
@@ -368,8 +365,8 @@ def believed(s):
     for side, m in (('R', -1), ('L', 1)): holds(alder, side, at + alder.R['root'] @ np.array([.04 * m, 0, 0]), alder.R['root'] @ (-.1 * m, -.5, .8), alder.R['root'] @ (.75 * m, .6, .3), (.7, -1, -.4))
     s.add(*props.hat(at + alder.R['root'] @ np.array([0, -.5, 1.1]), unit((.1, 1, .5)), unit((0, -.5, 1)), '#8a7856', '#4a3a34'))
     bound(s, alder)
-    g.touch(sable, 'R', alder, 'upperarm.L')
     rests(sable, 'L')
+    g.touch(sable, 'R', sable, 'heart')
     shoes(s, alder, '#4a3a34')
     shoes(s, sable, '#5e1830')
     s.view(at=alder.at['head'] * (0, 1, 1) + (.2, 0, 0), scale=162, place=(810, 540), distance=20, rise=48)

@@ -688,15 +688,13 @@ def steps(s):
         who.spine(bow=12)
     meets(elias, ansel)
     meets(ansel, elias)
-    for who, side, m in ((elias, 'R', -1), (ansel, 'L', 1)):
-        drinks(s, who, side, who.at['spine01'] + who.R['root'] @ np.array([.6 * m, -.3, 3.]))
-    in_lap(ansel, 'R')
-    R = elias.R['root']
-    at = elias.at['spine01'] + R @ np.array([1.3, -.7, 3.])                             # dry ones, and still a little warm
-    for x, z in ((0, 0), (.22, -.16)): s.add(*sock(at + R @ np.array([x, -x, z]), R @ turn((0, 0, 1), 60 * x), .64))
-    holds(elias, 'L', at + R @ np.array([.05, -.08, .08]), R @ np.array([-.5, .15, .7]), R @ np.array([.3, .9, .35]), (.5, -1, 0))
+    for who, up in ((elias, .35), (ansel, .45)):                                        # dry ones, and still a little warm
+        R = who.R['root']
+        at = who.at['spine01'] + R @ np.array([0, up, 3.3])
+        s.add(*sock(at, R, 1.05))
+        for side, m in (('R', -1), ('L', 1)): holds(who, side, at + R @ np.array([.4 * m, -.12, .05]), R @ np.array([-.45 * m, .15, .8]), R @ np.array([.6 * m, .7, .2]), (.15, -1, -.3))
     s.add(props.box((0, ground + 2.1, -.8), np.eye(3), (24, 4.2, 5), '#8d8aa6', soft=.2, grain=14))
-    near(s, 130, 560, rise=5)
+    near(s, 112, 470, rise=5)
     lit(s, (-.4, .35, .85), (1.2, .98, .8), (.8, .5, -.5), (.9, .8, 1.1), air=(.42, .4, .62), seen=True)
 
 

@@ -113,16 +113,16 @@ def kiss(s):
 
 @scene('sail/sail')
 def sail(s):
-    """Brow to brow, over a lantern, a moment before."""
+    """In one sail, by a lantern: his nose lies beside hers."""
     him, her = pair(s, 'elias_wet', 'her', lids=1.)
-    g.faces(him, her, down=14, tilt=0, place=g.FOREHEAD, seen=30)
+    g.faces(him, her, down=14, tilt=-22, seen=18)
     cups(her, 'L', him, 'R', up=1.2, shift=(.1, 0, .2))
     g.touch(him, 'R', her, 'waist.L')
-    near(s, 245, 600, turn=-6, rise=2)
-    cloth = props.wrap([him, her], him.at['neck01'][1] - .6, room=.5, shut=.15, held=-.5, folds=1.3)
+    near(s, 262, 600, turn=-6, rise=2)
+    cloth = props.wrap([him, her], him.at['neck01'][1] - 1.2, room=.5, shut=.15, held=-.5, folds=1.3)
     s.add(cloth, props.p.Mesh(cloth.v - cloth.normals * .03, cloth.f[:, ::-1], '#e6d8bf', layer='inside'))
     lamp = spot(s, 740, 1010, 2.6)
-    lit(s, (-.3, .8, .2), (.3, .28, .5), (-.8, .5, -.4), (.45, .55, 1.1), air=(.3, .25, .42), lamps=[(lamp, (2., 1.15, .55), 2.1)], seen=True)
+    lit(s, (-.3, .75, .6), (1.1, .74, .46), (-.8, .5, -.4), (.45, .55, 1.1), air=(.3, .25, .42), lamps=[(lamp, (.9, .5, .24), 2.1)], seen=True)
 
 
 @scene('step/step')
@@ -255,7 +255,7 @@ def chair(s):
 
 @scene('grasp/grasp')
 def grasp(s):
-    """On a rock before half a ship: his hand, which is cold and very careful, in both of hers."""
+    """On a rock before half a ship: his hand, which is cold and very careful, under hers."""
     him = s.person('elias', (-2.5, 0, 0), 8, 'sad', gaze=(8, -6))
     her = s.heroine((2.2, 0, .1), -14, 'sad', gaze=(-4, -8))
     him.wind = her.wind = np.array([.7, .2, -.3])
@@ -265,11 +265,10 @@ def grasp(s):
     her.spine(bow=18, lean=-12)
     g.look(him, 22, 22, 4)
     g.look(her, -44, 14, -10)
-    at = (him.at['upperarm01.L'] + her.at['upperarm01.R']) / 2 + (0, -2.1, 2.5)
-    takes(her, 'R', him, 'L', at, (.8, -.35, .3), (0, .6, 1))
-    g.touch(her, 'L', him, 'wrist.L')
-    thigh = him.folded((him.at['upperleg01.R'] * .35 + him.at['lowerleg01.R'] * .65)[None])[0]
-    lies(him, 'R', thigh + (-.1, 1.28, .1), (.35, -.1, 1))
+    lies(him, 'L', thigh(him, 'L', .72) + (.1, 1.25, .1), (.1, -.1, 1))
+    g.touch(her, 'R', him, 'handback.L', (-.8, 0, .5), most=(70, 60, 35))
+    lies(her, 'L', thigh(her, 'L', .55) + (0, 1.2, .1), (-.5, -.1, 1))
+    lies(him, 'R', thigh(him, 'R', .65) + (-.1, 1.28, .1), (.35, -.1, 1))
     s.add(furniture.rock((-.3, ground + .1, .1), (15, 9, 8.4), 3, '#868ca2'))
     near(s, 136, 420, rise=6)
     for who in (him, her): shoes(s, who)

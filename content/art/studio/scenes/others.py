@@ -257,7 +257,7 @@ def scarf(s):
         loop = np.linspace(0, np.pi, 40)
         s.add(furniture.band([knot + np.array([m * (.1 + 1.15 * np.sin(a) ** 1.5), .42 * np.sin(2 * a) + .3 * np.sin(a), .1 * np.cos(a)]) for a in loop], (0, .25, 1), .3),
               furniture.band([knot + np.array([m * .75 * k ** .8, -1.35 * k, .2 + .25 * np.sin(k * 3)]) for k in np.linspace(0, 1, 24)], (1, .5 * m, .2), .3))
-        holds(her, 'R' if m < 0 else 'L', knot + (m * 1.2, .35, .1), (.8 if m < 0 else .2, -.1, -.5), (-.3 * m, .6, .8), loose=.3)
+        holds(her, 'R' if m < 0 else 'L', knot + (m * 1.2, .35, .1), (-.8 * m, -.1, -.5), (-.3 * m, .6, .8), loose=.3)
     s.add(props.box(knot + (0, 0, .22), np.eye(3), (.5, .62, .5), '#a8303f', soft=.2, grain=26))
     g.touch(emil, 'R', her, 'crown')
     lies(emil, 'L', emil.folded(emil.v[g.vertex('thigh.L')][None])[0] + (0, .4, 0), emil.R['root'] @ (-.3, -.2, 1), (0, 1, .3), curl=1.4)

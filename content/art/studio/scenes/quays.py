@@ -124,16 +124,17 @@ def rabbit(s):
 @scene('frosts/button')
 def button(s):
     """Her mouth was open for the next question. Then she reaches up."""
-    frost = s.person('frost_scarf', (-1.9, 0, 0), 78, 'shy')
-    ansel = s.person('ansel_buttoned', (1.9, 0, 0), -74, 'surprised')
-    frost.move = frost.move - (0, 1.1, 0)
-    g.look(frost, 74, -22, 4)
-    g.look(ansel, -60, 26, 6)
-    at = ansel.v[g.vertex((0, 4.75))] + ansel.R['spine01'] @ np.array([0, 0, .42])
-    holds(frost, 'R', at, (.8, .6, -.1), (-.35, .5, .8), (.2, -1, .1))
+    frost = s.person('frost_scarf', (-2.15, 0, .1), 62, 'shy')
+    ansel = s.person('ansel_buttoned', (1.75, 0, 0), -58, 'surprised')
+    frost.move = frost.move - (0, .8, 0)
+    ansel.spine(bow=8)
+    g.look(ansel, -52, 22, 6)
+    at = ansel.v[g.vertex((0, 4.9))] + ansel.R['spine01'] @ np.array([0, 0, .34])
+    regards(frost, at + (0, 1.2, 0), -14, 3)
+    holds(frost, 'R', at, (.8, .5, -.1), (-.35, .6, .8), (.1, -1, -.2))
     holds(frost, 'L', at + (0, .1, -.25), (.8, .6, .25), (-.35, .5, -.8), (.2, -1, .1))
     rests(ansel, 'L', 'R')
-    near(s, 205, 560, turn=-34, rise=4)
+    near(s, 190, 540, turn=-6, rise=3)
     lit(s, (.3, .7, .6), (1.5, 1.15, .85), (-.8, .4, -.5), (.9, .9, 1.2), air=(.48, .42, .5), seen=True)
 
 
@@ -236,12 +237,12 @@ def ditto(s):
 @scene('churchyard/stool')
 def stool(s):
     """It's new, with the price still on. He has tried whether it's firm, and waits."""
-    ansel = s.person('ansel', (-1.1, 0, -.4), 26, 'shy', gaze=(-1, 5))
+    ansel = s.person('ansel', (-1.1, 0, -.4), 8, 'shy', gaze=(-1, 5))
     ground = g.floor(ansel)
-    g.kneel(ansel)
-    ansel.spine(bow=12, lean=6)
-    g.look(ansel, 4, -11, 6)
-    at, high = np.array([2.1, ground, 1.4]), 3.9
+    g.kneel(ansel, low=True)
+    ansel.spine(bow=16, lean=5)
+    g.look(ansel, 8, -10, 6)
+    at, high = np.array([2.6, ground, 2.4]), 3.9
     for z in (-1, 1):
         for m in (-1, 1): s.add(props.tube([at + (m * 1.5, .1, z * 1.25), at + (-m * 1.35, high, z * 1.25)], .12, '#c98a4a', p.WET, shine=.25))
     for m in (-1, 1): s.add(props.tube([at + (m * 1.35, high, -1.45), at + (m * 1.35, high, 1.45)], .13, '#c98a4a', p.WET, shine=.25))
@@ -249,10 +250,10 @@ def stool(s):
     s.add(p.Mesh(np.stack([at + (1.42 * a, high + .16 - .3 * (1 - a * a), b) for a in u for b in np.linspace(-1.3, 1.3, 20)]), props.grid(40, 20, False)[:, ::-1], '#3a5ea8', p.CLOTH, 'props', grain=20))
     tag = at + (1.5, high - 1., 1.5)
     s.add(props.tube([at + (1.4, high, 1.4), tag + (0, .4, 0)], .025, '#e8dcc0'), props.box(tag, turn((0, 0, 1), 8), (.6, .85, .03), '#f6ecd6', soft=.012))
-    lies(ansel, 'L', at + (-.3, high + .1, 0), (.9, 0, .2), curl=.4)
+    lies(ansel, 'L', at + (-.1, high + .1, .1), (.8, 0, .6), wish=(.8, -.6, -.3), curl=.4)
     rests(ansel, 'R')
     shoes(s, ansel)
-    s.view(at=(0, ground, 0), scale=90, place=(760, 1400), rise=16)
+    near(s, 128, 470, x=700, rise=13)
     lit(s, (-.4, .8, .4), (1.1, 1.12, 1.2), (.8, .4, -.5), (.7, .8, 1.1), air=(.56, .58, .7), seen=True)
 
 

@@ -250,7 +250,7 @@ def wave(s):
     chest = him.at['spine02'] + (-.6, .5, 1.2)
     hands = np.array([.5, 2.5, 1.9])
     way = unit(chest - hands)
-    for side, k in (('R', 0), ('L', 1.5)): g.grip(her, side, g.Rod(hands + way * 3, hands - way * 3, .15), hands + way * k, (0, .9, .5 if side == 'R' else -.5), wish=(.8, -1, 0))
+    for side, k, m in (('R', 0, 1), ('L', 1.5, -1)): g.grip(her, side, g.Rod(hands + way * 3 * m, hands - way * 3 * m, .15), hands + way * k, (0, .9, .5 * m), wish=(.8, -1, 0))
     g.grip(him, 'R', g.Rod(chest, chest - way * 3, .15), chest - way * 1.6, (-.3, .6, .7), wish=(.8, -1, 0))
     waist = her.at['spine04']
     s.add(*props.rope([chest * k + hands * (1 - k) for k in (1, .8, .6, .4, .2, .1, 0)] + [hands - way * 1.4, waist + (-.4, -.7, 1.9), waist + (-2.4, -1.7, 1.6), waist + (-5, -3, 1), waist + (-8, -4.5, 0)], .15, across=(.1, 1, .1)))

@@ -425,11 +425,25 @@ def cuffs(s):
 @scene('hold/pew')
 def pew(s):
     """In the last row, by one candle. He couldn't leave a chord alone."""
-    at_bar(s, feeling='happy', wood='#7a4a30')
-    candle = np.array([0, 3.6, 3.2])
+    her = s.heroine((-2.65, 0, .1), 14, 'happy')
+    viv = s.person('vivienne_bare', (2.65, 0, 0), -12, 'happy')
+    ground = g.floor(viv)
+    for who in (her, viv):
+        sits(who, 4.4)
+        who.spine(bow=7)
+    talk(her, viv)
+    # the pew: a seat, a high back of panels, and its carved end
+    wood, dark, at = '#8a5430', '#6a3c26', np.array([0, ground, -2.2])
+    s.add(props.box(at + (0, 4.1, 2.1), np.eye(3), (17, .45, 4.6), wood, p.WET, soft=.1, shine=.25, grain=10), props.box(at + (0, 7.4, -.3), np.eye(3), (17, 7.4, .4), dark, p.WET, shine=.2, grain=10),
+          props.tube([at + (-8.5, 11.2, -.25), at + (8.5, 11.2, -.25)], .32, wood, p.WET, shine=.35))
+    for x in np.arange(-7.2, 7.3, 2.4): s.add(props.box(at + (x, 7.6, -.1), np.eye(3), (1.9, 5.6, .3), wood, p.WET, soft=.12, shine=.25, grain=10))
+    candle = her.at['spine01'] + her.R['root'] @ np.array([.9, -.1, 3.])
+    g.grip(her, 'L', g.Rod(candle + (0, 1, 0), candle - (0, 1, 0), .1), candle, her.R['root'] @ np.array([.75, 0, .45]), wish=(.4, -1, -.2), thumb=(45, 40, 40))
     s.add(*holding.candle(candle, np.eye(3)))
-    s.view(at=(0, 6.4, 0), scale=122, place=(810, 600), rise=5, turn=10)
-    lit(s, (.1, .3, .8), (1.2, .84, .5), (.6, .5, -.6), (.6, .6, 1.2), (.32, .28, .44), seen=True, lamps=[(candle + (0, 1.4, .4), (2., 1.2, .56), 3.4)])
+    laps(her, 'R')
+    for side in 'LR': laps(viv, side)
+    s.view(at=(0, ground + 11.6, 0), scale=124, place=(810, 560), rise=4)
+    lit(s, (-.05, .25, .85), (1.25, .88, .54), (.6, .5, -.6), (.6, .6, 1.2), (.34, .3, .46), seen=True, lamps=[(candle + (0, 1.4, .5), (2., 1.2, .56), 3.4)])
 
 
 @scene('club/poodle')

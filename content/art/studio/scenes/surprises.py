@@ -28,11 +28,11 @@ def coat(o):
     t, w = costumes.t, costumes.w
     red = '#c8503f'
     t.trousers(o, '#3d5068', wide=.07)
-    c = o.wear(t.coat(None, .16, .13, 1.9, 2.2, color=red, flare=.25, pad=.03, **w.plain(.03, .07)))
+    c = o.wear(t.coat(None, .16, .13, 1.9, 2.2, .1, color=red, flare=.25, pad=.03, **w.plain(.03, .07)))
     F = o.on(c, 'front')
     o.add(t.patch(F, [(-.22, -1.9, 'c'), (.22, -1.9, 'c'), (.22, 2.2, 'c'), (-.22, 2.2, 'c')], lift=.05, color=red, **w.plain(.03, .07)),
           t.buttons(F, [(0, y) for y in (1.75, .95, .15, -.65)], size=.15, color='#f0dcb0', lift=.1, holes=4),
-          t.collar(c, top=.1, fall=.45, part=165, lift=(.03, .07), color='#f6ead4', chart=o.whole(c)))
+          t.collar(c, top=.16, fall=lambda s: .62 - .3 * np.clip((s - .8) / .2, 0, 1) ** 3, part=175, lift=(.04, .08), color='#fbf5ea', chart=o.whole(c)))
 
 
 @scene('saltmere/shadow')
@@ -90,7 +90,8 @@ def empty(s):
     at, F = np.array([-.7, ground + 7.65, 2.5]), turn((0, 1, 0), -62)
     s.add(*empty_box(at, F))
     regard_each_other(her, queen, (-24, 22), (4, 4), times=4)
-    for side, m in (('R', 1), ('L', -1)): lies(her, side, at + F @ np.array([1.15 * m, .06, 1.45]), F @ (.1 * m, -.3, -1), (0, 1, 0), (.9, -.8, -.1), 1.2)
+    lies(her, 'R', at + F @ np.array([.5, .06, 1.45]), F @ (.1, -.3, -1), (0, 1, 0), (.9, -.8, -.1), 1.2)
+    in_lap(her, 'L')
     for side in 'LR': in_lap(queen, side, high=1.6)
     near(s, 129, 460, x=785, rise=22)
     lit(s, (-.3, .75, .6), (1.45, 1.08, .78), (.75, .4, -.5), (1.6, .7, .8), (.38, .3, .42), seen=True)

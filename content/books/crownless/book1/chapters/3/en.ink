@@ -204,12 +204,12 @@ Narrator: A marquess hands a bun to a stable boy, and says "after you", and find
 Narrator: Lady Sable has never eaten in public. She bites off one point, with great care. She closes her eyes. There's sugar on a glove that has signed death warrants.
 Narrator: "I told you she works," says a washerwoman next to her, with her mouth full. She has very good posture.
 Narrator: "The coach to the sea goes at two," says the washerwoman. "I wasn't going to miss [i]this.[/i]"
-CMD FadeToBG moment_girl
+CMD FadeToBG moment_last_bun
 -> crown
 
 === crown ===
 CMD PlayMusic two_chairs
-Narrator: The last bun goes to the girl who does the fires. She eats it round the outside first. Two hundred people watch her. She licks her thumb. # player fe_happy # FadeToBG moment_girl
+Narrator: The last bun goes to the girl who does the fires. She eats it round the outside first. Two hundred people watch her. She licks her thumb. # player fe_happy # FadeToBG moment_last_bun
 Narrator: "That's everybody," says Hetty. And she holds out her arm, and lets the thing slide off it, into your hands. # player fe_surprised # hetty fe_happy # FadeToBG throne_box # with player hetty
 CMD ShowItem burnt_crown
 Narrator: It's warm. It smells of vanilla. It weighs exactly as much as you'd thought, when you saw an old woman put on nothing. # FadeToBG moment_crown

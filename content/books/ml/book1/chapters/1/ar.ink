@@ -342,8 +342,8 @@ Narrator: الدور للأسود منذ ستة أسابيع. # player fe_sad
 - Narrator: تمدّين أصابعكِ نحو الموقد، بحكم العادة. تسحبينها. ثم تعيدينها، وتضعين راحتكِ على الإبريق. # player fe_neutral # FadeToBG cottage_cold # with player
 Narrator: إنه دافئ. # player fe_surprised
 Player: لكنني لم أُشعل الموقد. # fe_surprised
-Narrator: كان الكوب على الطاولة مقلوبًا ومغسولًا. تقلبينه. فيه قطرة ماء لم تجد وقتًا لتجفّ. # player fe_surprised
-Narrator: خارج النافذة يدور الشعاع. تأخذين المفتاح، ومعطفكِ، وبعد شيءٍ من التفكير، محراك النار. # player fe_neutral
+Narrator: كان الكوب على الطاولة مقلوبًا ومغسولًا. تقلبينه. فيه قطرة ماء لم تجد وقتًا لتجفّ. # player fe_surprised # FadeToBG moment_upside_down
+Narrator: خارج النافذة يدور الشعاع. تأخذين المفتاح، ومعطفكِ، وبعد شيءٍ من التفكير، محراك النار. # player fe_neutral # FadeToBG cottage_cold # with player
 -> tower
 
 === tower ===

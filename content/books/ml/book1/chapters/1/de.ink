@@ -342,8 +342,8 @@ Narrator: Schwarz ist seit sechs Wochen am Zug. # player fe_sad
 - Narrator: Du hältst die Finger an den Herd, aus Gewohnheit. Du nimmst sie weg. Dann legst du sie noch einmal hin, flach, an den Kessel. # player fe_neutral # FadeToBG cottage_cold # with player
 Narrator: Er ist warm. # player fe_surprised
 Player: Ich hab den Herd gar nicht angemacht. # fe_surprised
-Narrator: Die Tasse auf dem Tisch stand umgedreht da, gespült. Du drehst sie um. Innen ist ein Tropfen Wasser, der noch keine Zeit zum Trocknen hatte. # player fe_surprised
-Narrator: Vor dem Fenster dreht sich der Lichtstrahl. Du nimmst den Schlüssel, deinen Mantel und, nach einigem Nachdenken, den Schürhaken. # player fe_neutral
+Narrator: Die Tasse auf dem Tisch stand umgedreht da, gespült. Du drehst sie um. Innen ist ein Tropfen Wasser, der noch keine Zeit zum Trocknen hatte. # player fe_surprised # FadeToBG moment_upside_down
+Narrator: Vor dem Fenster dreht sich der Lichtstrahl. Du nimmst den Schlüssel, deinen Mantel und, nach einigem Nachdenken, den Schürhaken. # player fe_neutral # FadeToBG cottage_cold # with player
 -> tower
 
 === tower ===

@@ -342,8 +342,8 @@ Narrator: It has been black's move for six weeks. # player fe_sad
 - Narrator: You hold your fingers to the stove, out of habit. You take them away. Then you put them back, flat, on the kettle. # player fe_neutral # FadeToBG cottage_cold # with player
 Narrator: It's warm. # player fe_surprised
 Player: I haven't lit the stove. # fe_surprised
-Narrator: The cup on the table was upside down, and washed. You turn it over. There's a drop of water in it that hasn't had time to dry. # player fe_surprised
-Narrator: Outside the window the beam goes round. You take the key, and your coat, and, after some thought, the poker. # player fe_neutral
+Narrator: The cup on the table was upside down, and washed. You turn it over. There's a drop of water in it that hasn't had time to dry. # player fe_surprised # FadeToBG moment_upside_down
+Narrator: Outside the window the beam goes round. You take the key, and your coat, and, after some thought, the poker. # player fe_neutral # FadeToBG cottage_cold # with player
 -> tower
 
 === tower ===

@@ -342,8 +342,8 @@ Narrator: Les toca a las negras desde hace seis semanas. # player fe_sad
 - Narrator: Acercas los dedos a la cocina, por costumbre. Los retiras. Luego los pones otra vez, bien planos, en la tetera. # player fe_neutral # FadeToBG cottage_cold # with player
 Narrator: Está caliente. # player fe_surprised
 Player: Yo no he encendido la cocina. # fe_surprised
-Narrator: La taza de la mesa estaba boca abajo, lavada. Le das la vuelta. Queda una gota de agua que no ha tenido tiempo de secarse. # player fe_surprised
-Narrator: Al otro lado de la ventana gira el haz. Agarras la llave, el abrigo y, tras pensarlo un poco, el atizador. # player fe_neutral
+Narrator: La taza de la mesa estaba boca abajo, lavada. Le das la vuelta. Queda una gota de agua que no ha tenido tiempo de secarse. # player fe_surprised # FadeToBG moment_upside_down
+Narrator: Al otro lado de la ventana gira el haz. Agarras la llave, el abrigo y, tras pensarlo un poco, el atizador. # player fe_neutral # FadeToBG cottage_cold # with player
 -> tower
 
 === tower ===

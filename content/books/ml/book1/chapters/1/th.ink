@@ -342,8 +342,8 @@ Narrator: เป็นตาของดำมาหกสัปดาห์แ�
 - Narrator: คุณอังนิ้วกับเตาตามความเคยชิน แล้วชักออก แล้วก็วางกลับลงไปใหม่ทั้งฝ่ามือ บนกาน้ำ # player fe_neutral # FadeToBG cottage_cold # with player
 Narrator: มันอุ่น # player fe_surprised
 Player: ฉันยังไม่ได้จุดเตาเลยนะ # fe_surprised
-Narrator: ถ้วยบนโต๊ะคว่ำอยู่ ล้างแล้ว คุณหงายมันขึ้น ข้างในมีน้ำหยดหนึ่งที่ยังไม่มีเวลาจะแห้ง # player fe_surprised
-Narrator: นอกหน้าต่าง ลำแสงหมุนผ่านไป คุณหยิบกุญแจ หยิบเสื้อโค้ต และหลังจากคิดดูแล้ว ก็หยิบเหล็กเขี่ยไฟไปด้วย # player fe_neutral
+Narrator: ถ้วยบนโต๊ะคว่ำอยู่ ล้างแล้ว คุณหงายมันขึ้น ข้างในมีน้ำหยดหนึ่งที่ยังไม่มีเวลาจะแห้ง # player fe_surprised # FadeToBG moment_upside_down
+Narrator: นอกหน้าต่าง ลำแสงหมุนผ่านไป คุณหยิบกุญแจ หยิบเสื้อโค้ต และหลังจากคิดดูแล้ว ก็หยิบเหล็กเขี่ยไฟไปด้วย # player fe_neutral # FadeToBG cottage_cold # with player
 -> tower
 
 === tower ===

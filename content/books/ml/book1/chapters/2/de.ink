@@ -198,7 +198,7 @@ Narrator: Auf dem Rückweg sitzen die zwei alten Männer noch immer am Hafen. Al
 Narrator: Jetzt ist zwischen ihnen eine Lücke, ungefähr so breit wie du. Sie sehen sie an, als wäre sie immer schon da gewesen. # player fe_happy
 * [FREE c2_gap Dich in die Lücke setzen]
     ~ seat = 1
-    Narrator: Also seht ihr zu dritt aufs Meer. Das dauert eine Viertelstunde. Es ist das längste Gespräch, das du seit deiner Ankunft geführt hast. # player fe_neutral
+    Narrator: Also seht ihr zu dritt aufs Meer. Das dauert eine Viertelstunde. Es ist das längste Gespräch, das du seit deiner Ankunft geführt hast. # player fe_neutral # FadeToBG moment_three_by_sea
     Narrator: „Hält sich gut“, sagt schließlich der eine. „Ist eine gute Bank“, sagst du. Er nickt. Du hast es verstanden. # player fe_happy
 * [FREE c2_praise „Eine schöne Bank.“]
     ~ seat = 2

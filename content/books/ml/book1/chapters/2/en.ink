@@ -198,7 +198,7 @@ Narrator: On your way back the two old men are still sitting by the harbour. Whe
 Narrator: Now there's a gap between them, about as wide as you are. They look at it as if it had always been there. # player fe_happy
 * [FREE c2_gap Sit down in the gap]
     ~ seat = 1
-    Narrator: So the three of you look at the sea. It takes a quarter of an hour. It's the longest talk you've had since you arrived. # player fe_neutral
+    Narrator: So the three of you look at the sea. It takes a quarter of an hour. It's the longest talk you've had since you arrived. # player fe_neutral # FadeToBG moment_three_by_sea
     Narrator: "It's holding up," says one of them in the end. "It's a good bench," you say. He nods. You've understood. # player fe_happy
 * [FREE c2_praise "That's a fine bench."]
     ~ seat = 2

@@ -198,7 +198,7 @@ Narrator: A la vuelta, los dos viejos siguen sentados en el puerto. Al verte, un
 Narrator: Ahora queda entre ellos un hueco, más o menos de tu ancho. Lo miran como si hubiera estado ahí toda la vida. # player fe_happy
 * [FREE c2_gap Sentarte en el hueco]
     ~ seat = 1
-    Narrator: Así que miran el mar los tres. Les lleva un cuarto de hora. Es la conversación más larga que has tenido desde que llegaste. # player fe_neutral
+    Narrator: Así que miran el mar los tres. Les lleva un cuarto de hora. Es la conversación más larga que has tenido desde que llegaste. # player fe_neutral # FadeToBG moment_three_by_sea
     Narrator: «Aguanta bien», dice uno al final. «Es un buen banco», dices tú. Asiente. Lo has entendido. # player fe_happy
 * [FREE c2_praise «Qué banco tan bonito.»]
     ~ seat = 2

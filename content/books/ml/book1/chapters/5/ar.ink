@@ -113,12 +113,12 @@ Ansel: هذا لافت. صاروا واحدًا وثلاثين. # fe_neutral # h
 Player: لا بدّ أنها كانت ليلةً سيئة. # fe_neutral
 Ansel: السيد الأخير لم أسأله إلا عن الطريق إلى مكتب البريد. # fe_neutral # holds notebook # player fe_shy
 Narrator: ليس غاضبًا. يكتبها، كل مرة، كاملةً، مع الساعة. وقد بدأتِ تمسكين له المظلّة. # player fe_sad
-Narrator: على سور الميناء تجلس البنت الصغيرة ذات القبّعة الكبيرة. إنها مربوطةٌ اليوم بخيط. # aside # FadeToBG harbor_girl
+Narrator: على سور الميناء تجلس البنت الصغيرة ذات القبّعة الكبيرة. إنها مربوطةٌ اليوم بخيط. # aside # FadeToBG moment_secret
 Narrator: تقول له: «ممنوعٌ أن أقول لك أيّ شيء.» # player fe_surprised # ansel holds nothing # aside
 Ansel: فلا تقولي إذًا. # fe_neutral # with player
 Narrator: «أعرف كل شيء.» # player fe_shy # aside
 Ansel: لا بدّ أنه ثقيلٌ جدًا. # fe_neutral # with player
-Narrator: تفكّر. ثم تومئ. يفتّش جيوبه، فيجد قلم رصاصٍ ثانيًا، جديدًا، عليه اسم الشركة بالذهبيّ، ويعطيها إياه. # aside
+Narrator: تفكّر. ثم تومئ. يفتّش جيوبه، فيجد قلم رصاصٍ ثانيًا، جديدًا، عليه اسم الشركة بالذهبيّ، ويعطيها إياه. # aside # FadeToBG moment_pencil
 Ansel: تحسّبًا، إن أردتِ أن تكتبيه وتحتفظي به. أجد أن ذلك يساعد. # fe_neutral # player fe_shy # with player
 { danced == "ansel":
     Narrator: أمس قلبتِ له الصفحات، ولم يطلب أيضًا شيئًا. ليته كان كريهًا. كان اليوم سيقصر كثيرًا. # player fe_sad # FadeToBG moment_umbrella
@@ -233,11 +233,11 @@ Narrator: يقول الشابّ: «سأل هو السؤال نفسه. عنكِ.�
 CMD FadeToBG quay_gale
 CMD PlayMusic lantern_mystery
 Narrator: لا ترين أين ينتهي الرصيف. هناك شيءٌ أبيض ينهض، وينظر إليكِ، ثم يقع. ثم يصير حول ركبتيكِ. # aside # player fe_surprised
-Elias: الحبل! حولكِ أولًا! ثم حول العمود! # fe_surprised # player fe_surprised
+Elias: الحبل! حولكِ أولًا! ثم حول العمود! # fe_surprised # player fe_surprised # FadeToBG moment_post
 { gale_outfit == "of5_oilskin":
-    Narrator: يتلقّى معطف جدّتكِ المشمّع الموجة الأولى عنكِ. تقولين لنفسكِ: لهذا اشترته إذًا. # aside
+    Narrator: يتلقّى معطف جدّتكِ المشمّع الموجة الأولى عنكِ. تقولين لنفسكِ: لهذا اشترته إذًا. # aside # FadeToBG quay_gale
 - else:
-    Narrator: تبتلّين فورًا، حتى الجلد، وعلى نحوٍ تامٍّ بحيث لا يعود الأمر مهمًّا. # aside
+    Narrator: تبتلّين فورًا، حتى الجلد، وعلى نحوٍ تامٍّ بحيث لا يعود الأمر مهمًّا. # aside # FadeToBG quay_gale
 }
 Narrator: ذهبت الأبواب. في ظلام الورشة شيءٌ يطرق الخشب، بصبر، كضيف. إنه القارب الأخضر. لقد طفا عن قواعده. # aside
 Narrator: يدخل والماء إلى صدره. تستندين إلى الحبل، كما علّمكِ. لا تشدّين. فقط لا تدعينه يتوقف. # without elias # player fe_neutral # FadeToBG moment_wave

@@ -113,12 +113,12 @@ Ansel: Bemerkenswert. Das waren einunddreißig. # fe_neutral # holds notebook
 Player: Es muss eine schlimme Nacht gewesen sein. # fe_neutral
 Ansel: Den letzten Herrn hatte ich nur gefragt, wo es zur Post geht. # fe_neutral # holds notebook # player fe_shy
 Narrator: Er ist nicht böse. Er schreibt es auf, jedes Mal, im vollen Wortlaut, mit Uhrzeit. Inzwischen hältst du ihm den Schirm. # player fe_sad
-Narrator: Auf der Hafenmauer sitzt das kleine Mädchen mit dem großen Hut. Heute ist er mit Schnur festgebunden. # aside # FadeToBG harbor_girl
+Narrator: Auf der Hafenmauer sitzt das kleine Mädchen mit dem großen Hut. Heute ist er mit Schnur festgebunden. # aside # FadeToBG moment_secret
 Narrator: „Ich darf dir nichts sagen“, sagt sie zu ihm. # player fe_surprised # ansel holds nothing # aside
 Ansel: Dann darfst du auch nicht. # fe_neutral # with player
 Narrator: „Ich weiß aber alles.“ # player fe_shy # aside
 Ansel: Das muss sehr schwer sein. # fe_neutral # with player
-Narrator: Sie überlegt. Sie nickt. Er sucht in seinen Taschen, findet einen zweiten Bleistift, neu, mit dem Namen der Versicherung in Gold, und schenkt ihn ihr. # aside
+Narrator: Sie überlegt. Sie nickt. Er sucht in seinen Taschen, findet einen zweiten Bleistift, neu, mit dem Namen der Versicherung in Gold, und schenkt ihn ihr. # aside # FadeToBG moment_pencil
 Ansel: Für den Fall, dass du es aufschreiben und behalten möchtest. Mir hilft das. # fe_neutral # player fe_shy # with player
 { danced == "ansel":
     Narrator: Gestern hast du ihm Seiten umgeblättert, und da wollte er auch nichts. Wenn er wenigstens ein Ekel wäre. Der Tag wäre so viel kürzer. # player fe_sad # FadeToBG moment_umbrella
@@ -233,11 +233,11 @@ Narrator: „Das hat er auch gefragt“, sagt der Vetter. „Nach dir.“ # play
 CMD FadeToBG quay_gale
 CMD PlayMusic lantern_mystery
 Narrator: Du siehst nicht, wo der Kai aufhört. Da ist etwas Weißes, das steht auf, sieht dich an und fällt um. Dann hast du es um die Knie. # aside # player fe_surprised
-Elias: Seil! Erst um dich! Dann um den Poller! # fe_surprised # player fe_surprised
+Elias: Seil! Erst um dich! Dann um den Poller! # fe_surprised # player fe_surprised # FadeToBG moment_post
 { gale_outfit == "of5_oilskin":
-    Narrator: Den ersten Brecher nimmt dir Omas Ölzeug ab. Dafür hat sie es also gekauft, denkst du. # aside
+    Narrator: Den ersten Brecher nimmt dir Omas Ölzeug ab. Dafür hat sie es also gekauft, denkst du. # aside # FadeToBG quay_gale
 - else:
-    Narrator: Du bist sofort nass, bis auf die Haut, und so vollständig, dass es keine Rolle mehr spielt. # aside
+    Narrator: Du bist sofort nass, bis auf die Haut, und so vollständig, dass es keine Rolle mehr spielt. # aside # FadeToBG quay_gale
 }
 Narrator: Die Türen sind weg. Im dunklen Bootshaus klopft etwas an Holz, geduldig wie ein Gast. Es ist das grüne Boot. Es ist von den Böcken aufgeschwommen. # aside
 Narrator: Er geht hinein, bis zur Brust. Du lehnst dich ins Seil und zählst, wie er es dir beigebracht hat. Du ziehst nicht. Du hörst nur nicht auf. # without elias # player fe_neutral # FadeToBG moment_wave

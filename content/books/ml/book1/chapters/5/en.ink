@@ -113,12 +113,12 @@ Ansel: It's remarkable. That's thirty-one. # fe_neutral # holds notebook
 Player: It must have been a bad night. # fe_neutral
 Ansel: The last gentleman I'd only asked for the way to the post office. # fe_neutral # holds notebook # player fe_shy
 Narrator: He isn't cross. He writes it down, each time, all of it, and the time of day. You've begun to hold the umbrella for him. # player fe_sad
-Narrator: On the harbour wall sits the small girl in the large hat. She's wearing it tied on with string. # aside # FadeToBG harbor_girl
+Narrator: On the harbour wall sits the small girl in the large hat. She's wearing it tied on with string. # aside # FadeToBG moment_secret
 Narrator: "I'm not allowed to tell you anything," she says to him. # player fe_surprised # ansel holds nothing # aside
 Ansel: Then you mustn't. # fe_neutral # with player
 Narrator: "I know all of it." # player fe_shy # aside
 Ansel: That must be very heavy. # fe_neutral # with player
-Narrator: She thinks. She nods. He feels in his pockets, finds a second pencil, new, with the company's name on it in gold, and gives it to her. # aside
+Narrator: She thinks. She nods. He feels in his pockets, finds a second pencil, new, with the company's name on it in gold, and gives it to her. # aside # FadeToBG moment_pencil
 Ansel: In case you'd like to write it down, and keep it. I find it helps. # fe_neutral # player fe_shy # with player
 { danced == "ansel":
     Narrator: You turned pages for him yesterday, and he didn't want anything then, either. You wish he'd be horrible. It'd make the day so much shorter. # player fe_sad # FadeToBG moment_umbrella
@@ -233,11 +233,11 @@ Narrator: "He asked that as well," says the cousin. "About you." # player fe_shy
 CMD FadeToBG quay_gale
 CMD PlayMusic lantern_mystery
 Narrator: You can't see where the quay stops. There's a white thing that stands up, and looks at you, and falls over. Then it's round your knees. # aside # player fe_surprised
-Elias: Rope! Round you first! Then the post! # fe_surprised # player fe_surprised
+Elias: Rope! Round you first! Then the post! # fe_surprised # player fe_surprised # FadeToBG moment_post
 { gale_outfit == "of5_oilskin":
-    Narrator: Gran's oilskin takes the first one for you. You think: so that's what she bought it for. # aside
+    Narrator: Gran's oilskin takes the first one for you. You think: so that's what she bought it for. # aside # FadeToBG quay_gale
 - else:
-    Narrator: You're wet at once, to the skin, and so completely that it stops mattering. # aside
+    Narrator: You're wet at once, to the skin, and so completely that it stops mattering. # aside # FadeToBG quay_gale
 }
 Narrator: The doors are gone. In the dark of the boathouse something knocks on wood, patiently, like a guest. It's the green boat. She has floated off her blocks. # aside
 Narrator: He goes in up to the chest. You lean back on the rope, and count the way he has taught you. You don't pull. You just don't let it stop. # without elias # player fe_neutral # FadeToBG moment_wave

@@ -113,12 +113,12 @@ Ansel: Es extraordinario. Van treinta y uno. # fe_neutral # holds notebook
 Player: Tuvo que ser una mala noche. # fe_neutral
 Ansel: Al último señor solo le había preguntado dónde está Correos. # fe_neutral # holds notebook # player fe_shy
 Narrator: No está enfadado. Lo apunta cada vez, entero, con la hora. Has empezado a sostenerle el paraguas. # player fe_sad
-Narrator: En el muro del puerto está la niña pequeña del sombrero grande. Lo lleva atado con un cordel. # aside # FadeToBG harbor_girl
+Narrator: En el muro del puerto está la niña pequeña del sombrero grande. Lo lleva atado con un cordel. # aside # FadeToBG moment_secret
 Narrator: «No me dejan decirte nada», le dice a él. # player fe_surprised # ansel holds nothing # aside
 Ansel: Entonces no debes. # fe_neutral # with player
 Narrator: «Lo sé todo.» # player fe_shy # aside
 Ansel: Tiene que pesar mucho. # fe_neutral # with player
-Narrator: Ella piensa. Asiente. Él se busca en los bolsillos, encuentra otro lápiz, nuevo, con el nombre de la Mutua en oro, y se lo da. # aside
+Narrator: Ella piensa. Asiente. Él se busca en los bolsillos, encuentra otro lápiz, nuevo, con el nombre de la Mutua en oro, y se lo da. # aside # FadeToBG moment_pencil
 Ansel: Por si quieres escribirlo y guardártelo. A mí me ayuda. # fe_neutral # player fe_shy # with player
 { danced == "ansel":
     Narrator: Ayer le pasaste las páginas, y tampoco quería nada a cambio. Ojalá fuera odioso. El día se haría mucho más corto. # player fe_sad # FadeToBG moment_umbrella
@@ -233,11 +233,11 @@ Narrator: «Eso mismo preguntó él», dice el primo. «Por ti.» # player fe_sh
 CMD FadeToBG quay_gale
 CMD PlayMusic lantern_mystery
 Narrator: No se ve dónde acaba el muelle. Hay una cosa blanca que se levanta, te mira y se desploma. Y ya la tienes por las rodillas. # aside # player fe_surprised
-Elias: ¡La cuerda! ¡Primero a tu cintura! ¡Luego al poste! # fe_surprised # player fe_surprised
+Elias: ¡La cuerda! ¡Primero a tu cintura! ¡Luego al poste! # fe_surprised # player fe_surprised # FadeToBG moment_post
 { gale_outfit == "of5_oilskin":
-    Narrator: El impermeable de la abuela se lleva la primera ola por ti. Piensas: ah, para esto lo compró. # aside
+    Narrator: El impermeable de la abuela se lleva la primera ola por ti. Piensas: ah, para esto lo compró. # aside # FadeToBG quay_gale
 - else:
-    Narrator: Te empapas de golpe, hasta los huesos, y tan a fondo que deja de importar. # aside
+    Narrator: Te empapas de golpe, hasta los huesos, y tan a fondo que deja de importar. # aside # FadeToBG quay_gale
 }
 Narrator: No quedan puertas. En lo oscuro, algo golpea la madera, con paciencia, como una visita. Es la barca verde. Flota sobre sus calzos. # aside
 Narrator: Él entra con el agua al pecho. Te echas atrás con la cuerda y cuentas, como te enseñó. No empujas ni tiras. Basta con que no se pare. # without elias # player fe_neutral # FadeToBG moment_wave

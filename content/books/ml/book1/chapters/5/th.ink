@@ -113,12 +113,12 @@ Ansel: น่าทึ่งมากครับ นี่คนที่สา
 Player: มันคงเป็นคืนที่เลวร้ายจริงๆ ค่ะ # fe_neutral
 Ansel: เมื่อกี้ผมแค่ถามคุณคนนั้นว่าไปรษณีย์ไปทางไหน # fe_neutral # holds notebook # player fe_shy
 Narrator: เขาไม่โกรธ เขาจดไว้ทุกครั้ง ครบทุกคำ พร้อมเวลา คุณเริ่มกางร่มให้เขาแล้ว # player fe_sad
-Narrator: บนกำแพงท่าเรือ เด็กหญิงตัวเล็กในหมวกใบใหญ่นั่งอยู่ วันนี้เธอผูกหมวกไว้ด้วยเชือก # aside # FadeToBG harbor_girl
+Narrator: บนกำแพงท่าเรือ เด็กหญิงตัวเล็กในหมวกใบใหญ่นั่งอยู่ วันนี้เธอผูกหมวกไว้ด้วยเชือก # aside # FadeToBG moment_secret
 Narrator: “หนูห้ามบอกอะไรพี่เลย” เธอบอกเขา # player fe_surprised # ansel holds nothing # aside
 Ansel: งั้นก็อย่าบอกนะครับ # fe_neutral # with player
 Narrator: “หนูรู้หมดเลยนะ” # player fe_shy # aside
 Ansel: คงหนักแย่เลย # fe_neutral # with player
-Narrator: เธอคิด เธอพยักหน้า เขาควานกระเป๋า เจอดินสอแท่งที่สอง ใหม่เอี่ยม มีชื่อบริษัทสีทอง แล้วก็ยกให้เธอ # aside
+Narrator: เธอคิด เธอพยักหน้า เขาควานกระเป๋า เจอดินสอแท่งที่สอง ใหม่เอี่ยม มีชื่อบริษัทสีทอง แล้วก็ยกให้เธอ # aside # FadeToBG moment_pencil
 Ansel: เผื่อหนูอยากเขียนมันลงไป แล้วเก็บไว้เอง ผมว่ามันช่วยได้นะครับ # fe_neutral # player fe_shy # with player
 { danced == "ansel":
     Narrator: เมื่อวานคุณพลิกโน้ตให้เขา ตอนนั้นเขาก็ไม่ได้หวังอะไรเหมือนกัน คุณอยากให้เขานิสัยแย่กว่านี้ วันนี้จะได้สั้นลงเยอะ # player fe_sad # FadeToBG moment_umbrella
@@ -233,11 +233,11 @@ Narrator: “เขาก็ถามแบบนี้” หลานคนน
 CMD FadeToBG quay_gale
 CMD PlayMusic lantern_mystery
 Narrator: มองไม่เห็นว่าท่าเรือสุดตรงไหน มีอะไรขาวๆ ลุกขึ้นยืน มองคุณ แล้วล้มลงมา จากนั้นมันก็อยู่รอบเข่าคุณ # aside # player fe_surprised
-Elias: เชือก! พันตัวเองก่อน! แล้วค่อยเสา! # fe_surprised # player fe_surprised
+Elias: เชือก! พันตัวเองก่อน! แล้วค่อยเสา! # fe_surprised # player fe_surprised # FadeToBG moment_post
 { gale_outfit == "of5_oilskin":
-    Narrator: เสื้อกันฝนของยายรับลูกแรกแทนคุณ คุณคิดว่า อ้อ ยายซื้อมันมาเพื่อการนี้ # aside
+    Narrator: เสื้อกันฝนของยายรับลูกแรกแทนคุณ คุณคิดว่า อ้อ ยายซื้อมันมาเพื่อการนี้ # aside # FadeToBG quay_gale
 - else:
-    Narrator: คุณเปียกทันที ถึงเนื้อ และเปียกเสียจนหมดจด จนมันไม่สำคัญอีกแล้ว # aside
+    Narrator: คุณเปียกทันที ถึงเนื้อ และเปียกเสียจนหมดจด จนมันไม่สำคัญอีกแล้ว # aside # FadeToBG quay_gale
 }
 Narrator: ประตูหายไปแล้ว ในความมืดของโรงเรือมีอะไรเคาะไม้อยู่ เคาะอย่างใจเย็นเหมือนแขก มันคือเรือเขียวที่ลอยหลุดจากแท่น # aside
 Narrator: เขาลุยเข้าไปจนน้ำถึงอก คุณเอนหลังรั้งเชือก แล้วนับแบบที่เขาเคยสอน ไม่ต้องดัน แค่อย่าให้มันหยุด # without elias # player fe_neutral # FadeToBG moment_wave

@@ -83,17 +83,17 @@ Narrator: يحمل شيئًا على ظهره. يدخل بالعرض، ويُن�
 Corvin: من غرفة طعامي. آكل واقفًا منذ يونيو، والمسألة مسألة عادة. أين تودّون أن أضعه؟ # fe_neutral
 Player: كورفن، إنه آخر كرسيّ عندك. # fe_sad
 Corvin: فسيحتاج إلى صحبةٍ إذًا. # fe_neutral
-Narrator: يكسره على ركبته. يلزمه ثلاث محاولات. ويبدو أن الأخيرة أراحته حقًا. # corvin fe_happy # player fe_happy # mira fe_happy # FadeToBG oven_burning # with player corvin mira
+Narrator: يكسره على ركبته. يلزمه ثلاث محاولات. ويبدو أن الأخيرة أراحته حقًا. # corvin fe_happy # player fe_happy # mira fe_happy # FadeToBG moment_halves
 CMD PlayMusic cafe_oven
 { danced == "frost":
-    Narrator: تقول السيدة فروست خلفكِ: «قلتُ لكِ: إن احتجتِ إلى شيء. قلتُ: كرسيًّا». معها اثنان، ومحصّل التذاكر يحملهما، واحدًا على كل ذراع. # without corvin mira # with frost_scarf # player fe_surprised
+    Narrator: تقول السيدة فروست خلفكِ: «قلتُ لكِ: إن احتجتِ إلى شيء. قلتُ: كرسيًّا». معها اثنان، ومحصّل التذاكر يحملهما، واحدًا على كل ذراع. # without corvin mira # with frost_scarf # player fe_surprised # FadeToBG moment_two_chairs
 - else:
-    Narrator: ثم تدخل السيدة فروست العجوز، على عكّازيها. وخلفها محصّل التذاكر، وعلى كل ذراعٍ كرسيّ. # without corvin mira # with frost_scarf # player fe_surprised
+    Narrator: ثم تدخل السيدة فروست العجوز، على عكّازيها. وخلفها محصّل التذاكر، وعلى كل ذراعٍ كرسيّ. # without corvin mira # with frost_scarf # player fe_surprised # FadeToBG moment_two_chairs
 }
 Narrator: إنهما كرسيّا ولدين. على أحدهما حُفر حرف الواو، وعلى الآخر الباء، وكلمةٌ بذيئة. # player fe_sad # FadeToBG moment_boys
 Narrator: تقول: «مسحتُ غبارهما كل يومٍ عشرين عامًا. ولم يقلّ فراغهما.» # frost fe_sad # purser fe_sad
 Narrator: تضعهما في النار بنفسها. وتستبقي صاحب الباء ثانيةً، وتقرأ الكلمة مرةً أخرى. فتبتسم. # frost fe_happy
-Narrator: بعد ذلك يصير هناك طابور. يخرج من الباب، ويمتدّ على الرصيف، ويصعد التلّ. لم يطلب ذلك أحد. # without frost purser # with mira corvin # player fe_surprised # mira fe_surprised # corvin fe_surprised # FadeToBG oven_burning # with player mira corvin
+Narrator: بعد ذلك يصير هناك طابور. يخرج من الباب، ويمتدّ على الرصيف، ويصعد التلّ. لم يطلب ذلك أحد. # without frost purser # with mira corvin # player fe_surprised # mira fe_surprised # corvin fe_surprised # FadeToBG moment_queue
 Narrator: يأتي الجزّار بطاولته. ويأتي الصفّ الثاني بمقاعده. وأحضر القسّ درجات المنبر، ويقول: «لم أفعل غير الوقوع عنها».
 Narrator: قيل لكِ إن تلك الصفحة قد تكلّفهم أثاث بيوتهم. لم تنامي من التفكير في ذلك. تنظرين إلى الطابور. # player fe_shy # corvin fe_shy # mira fe_shy
 Player: سأعود بعد خمس دقائق! # fe_surprised
@@ -101,10 +101,10 @@ Player: سأعود بعد خمس دقائق! # fe_surprised
 
 === good_bench ===
 { seat:
-    Narrator: عند الباب تضطرّين إلى الانتظار. العجوزان داخلان، والمقعد بينهما. # without corvin mira # player fe_surprised
+    Narrator: عند الباب تضطرّين إلى الانتظار. العجوزان داخلان، والمقعد بينهما. # without corvin mira # player fe_surprised # FadeToBG moment_good_bench
     Narrator: يقول أحدهما: «كان مقعدًا جيدًا». ويقول الآخر: «ظلّ متماسكًا». # player fe_sad
     { seat == 1:
-        Narrator: يضعانه أمام النار، ويجلسان عليه مرةً أخيرة، واحدٌ إلى اليسار وواحدٌ إلى اليمين.
+        Narrator: يضعانه أمام النار، ويجلسان عليه مرةً أخيرة، واحدٌ إلى اليسار وواحدٌ إلى اليمين. # FadeToBG moment_once_more
         Narrator: تركا لكِ فراغكِ. فتجلسين فيه مقدار نَفَسٍ واحد. # player fe_shy
     - else:
         Narrator: نشرا منه لوحًا قبل ذلك، لوح الأسماء. يدسّه أحدهما تحت ذراعكِ، ويقول: «هذا ليس خشبًا. هؤلاء ناس.» # player fe_sad
@@ -147,7 +147,7 @@ Narrator: يتردّد. ينظر إلى أعلى التلّ، حيث لا بدّ
 === trays ===
 CMD FadeToBG oven_burning
 CMD PlayMusic warm_evening
-Narrator: وهكذا تركعين عند منتصف الليل على أرض مقهى، مع آخر آل لايل، وتفركان عن صينيةٍ كعكَ عشرين عامًا. # with player corvin_sleeves # player fe_happy
+Narrator: وهكذا تركعين عند منتصف الليل على أرض مقهى، مع آخر آل لايل، وتفركان عن صينيةٍ كعكَ عشرين عامًا. # with player corvin_sleeves # player fe_happy # FadeToBG moment_scrub
 Corvin_sleeves: الرمل أولًا. ثم الخلّ. ثم تنفخين عليها، وتفكّرين في أحد. # fe_neutral
 Player: أين تعلّمتَ هذا؟ # fe_surprised
 Corvin_sleeves: يصرف المرء الخادمة. ثم تبقى الفضّيات. ثم لا تبقى، ويكتشف المرء أنه يفتقد تلميعها. # fe_shy # player fe_shy
@@ -184,7 +184,7 @@ Narrator: تقول: «هناك». فتقفز النار كلها من الناف
 -> large_hat
 
 === large_hat ===
-Narrator: يشدّ أحدهم كمّكِ. إنها البنت الصغيرة، تمسك قبّعتها الكبيرة أمامها بكلتا يديها. # alone # with player # player fe_surprised # FadeToBG oven_girl
+Narrator: يشدّ أحدهم كمّكِ. إنها البنت الصغيرة، تمسك قبّعتها الكبيرة أمامها بكلتا يديها. # alone # with player # player fe_surprised # FadeToBG moment_large_hat
 Narrator: تقول: «ليس عندي أثاث. لكنها كبيرة، مثل كرسيٍّ تقريبًا.» # player fe_shy
 * [FREE c9_hat ارفعيها بها إلى النار]
     ~ hat = 1
@@ -193,13 +193,13 @@ Narrator: تقول: «ليس عندي أثاث. لكنها كبيرة، مثل �
 * [FREE c9_keep أعيديها إلى رأسها]
     ~ hat = 2
     Player: أبقيها على رأسكِ. لا بدّ أن يكون هنا أحدٌ يعرفانه. # fe_neutral
-    Narrator: تفكّر في ذلك. ثم تتسلّق عمودًا على الرصيف، وتربط الخيط تحت ذقنها، وتقف هناك لكي يعرفاها. # player fe_happy # FadeToBG quay_fog
+    Narrator: تفكّر في ذلك. ثم تتسلّق عمودًا على الرصيف، وتربط الخيط تحت ذقنها، وتقف هناك لكي يعرفاها. # player fe_happy # FadeToBG moment_bollard
 - -> blue_fire
 
 === blue_fire ===
 { foot == 1:
     Narrator: في معطفكِ شيءٌ ينقر على الفرن. إنها قائمة البيانو القديمة. ما زالت تريد أن تعرف إلى أين. # with player # FadeToBG oven_mirrors
-    Narrator: تضعينها فوق الباقي. فتصير النار كلّها زرقاء، مقدار نَفَسٍ واحد. # player fe_surprised
+    Narrator: تضعينها فوق الباقي. فتصير النار كلّها زرقاء، مقدار نَفَسٍ واحد. # player fe_surprised # FadeToBG oven_blue # with player
     Mira: هذا من الملح! لقد عاشت في البحر! # fe_surprised # player fe_surprised
 }
 -> door
@@ -225,22 +225,22 @@ Player: بماذا أصيح؟ # fe_sad
 Mira: بما في داخلكِ. لن يكفي نَفَسكِ إلا لكلمةٍ واحدة. # fe_sad # player fe_sad
 * [FREE c9_shout_elias «إلياس!»]
     ~ called = "elias"
-    Player: إلياس! # fe_surprised
+    Player: إلياس! # fe_surprised # FadeToBG moment_shout
 * [FREE c9_shout_ansel «أنسل!»]
     ~ called = "ansel"
-    Player: أنسل! # fe_surprised
+    Player: أنسل! # fe_surprised # FadeToBG moment_shout
 * [FREE c9_shout_both «حساء!»]
-    Player: حساء! عندنا حساااء! # fe_surprised
-- Narrator: تخرج الكلمة إلى البياض، ولا تعود. لم تكوني تعرفين أن صوتكِ بهذا العلوّ. وعلى الرصيف التفت الناس. # player fe_surprised # mira fe_sad # FadeToBG moment_shout
+    Player: حساء! عندنا حساااء! # fe_surprised # FadeToBG moment_shout
+- Narrator: تخرج الكلمة إلى البياض، ولا تعود. لم تكوني تعرفين أن صوتكِ بهذا العلوّ. وعلى الرصيف التفت الناس. # player fe_surprised # mira fe_sad
 Mira: حسنًا. ها قد عرفنا. # fe_happy # player fe_shy # FadeToBG moment_steaming
 Narrator: تتأبّط ذراعكِ. إنها ترتجف كلها، كإبريقٍ قبل الغليان بلحظة. ثم يأتي دوركما عند الباب من جديد. # mira fe_sad # player fe_sad
 { saved_coal:
     Narrator: يقول كورفن: «الآن؟» كنتِ قد نسيتِ. بقي معه كيسٌ واحد، من كل الساعات المظلمة. إنه عشر دقائق من المصباح. # with player mira corvin_sleeves # corvin fe_surprised # player fe_surprised # FadeToBG oven_mirrors
     Player: الآن! # fe_surprised
-    Narrator: يركض. وفوق السطوح، في وسط اللامكان، سلك. بنّيّ. ثم أصفر. ينهض الشعاع في الضباب ويبدأ المشي. # without corvin # player fe_surprised # mira fe_surprised # FadeToBG lantern_room_fog
+    Narrator: يركض. وفوق السطوح، في وسط اللامكان، سلك. بنّيّ. ثم أصفر. ينهض الشعاع في الضباب ويبدأ المشي. # without corvin # player fe_surprised # mira fe_surprised # FadeToBG lamp_over_roofs
     Narrator: عشر دقائق. على التلّ صارٍ من نور، وعلى الرصيف بابٌ من نور. ومن يرَ الاثنين يعرف أين هو. # FadeToBG moment_shout
 - else:
-    Narrator: فوق السطوح يتحرّك شيءٌ صغير. إنها تيلدا. تقف على شرفة المنارة، وفي يدها مكنسةٌ مشتعلة، وتكتب بها. # player fe_surprised # mira fe_surprised # FadeToBG quay_fog # with player mira
+    Narrator: فوق السطوح يتحرّك شيءٌ صغير. إنها تيلدا. تقف على شرفة المنارة، وفي يدها مكنسةٌ مشتعلة، وتكتب بها. # player fe_surprised # mira fe_surprised # FadeToBG moment_broom
     Narrator: طويلة. طويلة. قصيرة. يُرى أنها ثقيلةٌ عليها. تنخفض المكنسة مع كل حرف، ثم ترتفع من جديد.
 }
 Narrator: الواحدة. تنهار طاولة الجزّار على نفسها. لقد انتهى الطابور. وبدأ أحدهم يفكّ طاولة المقهى. # player fe_sad # mira fe_sad # FadeToBG moment_door
@@ -263,7 +263,7 @@ Mira: الإبريق! من عنده [b]إبريق؟[/b] ضعوا الإبريق 
 === rope ===
 CMD FadeToBG quay_kettles
 Narrator: أولًا المجدافان، بلا إيقاع. ثم صوتٌ يعدّ. ثم تخرج المقدّمة الخضراء من الضباب، كأن أحدًا يرسمها.
-Narrator: هذه المرة لا أحد يدير ظهره للمركب. لكن أيديهم كلها ملأى بالأباريق. # FadeToBG moment_boat
+Narrator: هذه المرة لا أحد يدير ظهره للمركب. لكن أيديهم كلها ملأى بالأباريق. # FadeToBG moment_hands_full
 Elias_soaked: أنتِ! يا صاحبة المنارة! # fe_happy # with player # player fe_surprised # FadeToBG moment_boat
 CMD TimerStart 8 1
 Elias_soaked: التقطي! # fe_happy # player fe_happy
@@ -295,7 +295,7 @@ Player: تعالا. # fe_sad
     Ansel_oilskin: لقد جدّفت. جدّفتُ حقًا. قال إنني صرتُ أسوأ ببطءٍ أكبر. # fe_happy # holds mug # player fe_shy
     Narrator: يضحك، وأسنانه تصطكّ، ويتمسّك بكِ كأنكِ آخر بندٍ في قائمة.
     Narrator: يخرج إلياس وحده. على الدرجة العليا تقف السيدة فروست العجوز. تترك عكّازيها يسقطان، وتشدّ أذنيه، ثم لا تُفلتهما. # without player ansel # with elias_soaked frost_scarf # elias fe_surprised # frost fe_angry # FadeToBG moment_ears
-- Narrator: ثم تأتي الأباريق. عشرات الأباريق. ما كنتِ لتصدّقي أن في بلدةٍ كل هذا العدد، وكلها تغلي. # without frost # with player elias_soaked # player fe_happy # elias fe_happy # PanToBG quay_moored
+- Narrator: ثم تأتي الأباريق. عشرات الأباريق. ما كنتِ لتصدّقي أن في بلدةٍ كل هذا العدد، وكلها تغلي. # without frost # player fe_happy # elias fe_happy # FadeToBG moment_hands_full
 -> looking
 
 === looking ===
@@ -308,11 +308,11 @@ Player: تعالا. # fe_sad
 
 === fetched ===
 { foot == 1:
-    Elias_soaked: مرّت بينها شعلةٌ زرقاء. قلتُ: هذا خشب بحر. أعرف تلك القطعة. إنها تعرج. # fe_happy # player fe_happy # FadeToBG moment_dry
+    Elias_soaked: مرّت بينها شعلةٌ زرقاء. قلتُ: هذا خشب بحر. أعرف تلك القطعة. إنها تعرج. # fe_happy # player fe_happy # FadeToBG quay_moored # with player elias_soaked ansel_oilskin
 }
 { foot == 2:
     Ansel_oilskin: أحضرنا معنا أحدهم. جاء لاستقبالنا قرب الأنياب. # fe_shy # FadeToBG quay_moored # with player elias_soaked
-    Narrator: يُخرجه من معطفه المشمّع. إنها قائمة البيانو القديمة. # player fe_surprised # ansel fe_happy
+    Narrator: يُخرجه من معطفه المشمّع. إنها قائمة البيانو القديمة. # player fe_surprised # ansel fe_happy # FadeToBG moment_old_foot
     Elias_soaked: رفض أن يتركها. قال إنهما عزفا معًا. # fe_neutral # player fe_happy # ansel fe_shy
 }
 { home == 1:
@@ -359,6 +359,6 @@ Narrator: الراحة بيضاء. # ansel fe_sad
 Ansel: إنه اسمها. «كونستانس، سولتمير». طلاه أحدهم. كل الأحرف، بعنايةٍ كبيرة. # fe_sad # player fe_surprised # elias fe_sad
 Mira: لكنها راقدةٌ هناك منذ عشرين عامًا. من يطلي... # fe_surprised # without ansel # player fe_surprised
 Elias: إنه زيت كتّانٍ ورصاص. يحتاج إلى أسبوعٍ ليجفّ، في نوفمبر. # fe_neutral
-Narrator: يضع إصبعًا على راحته، ويرفعه. فيبقى أثر. # player fe_surprised # mira fe_surprised # FadeToBG moment_mark
+Narrator: يضع إصبعًا على راحته، ويرفعه. فيبقى أثر. # player fe_surprised # mira fe_surprised
 Elias: ما زال رطبًا. # fe_surprised # instant_emotion # player fe_surprised # mira fe_surprised
 -> END

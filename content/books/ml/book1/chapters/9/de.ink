@@ -83,17 +83,17 @@ Narrator: Er trägt etwas auf dem Rücken. Er kommt seitlich herein, stellt es a
 Corvin: Aus meinem Speisezimmer. Ich esse seit Juni im Stehen, man gewöhnt sich daran. Wo möchten Sie ihn haben? # fe_neutral
 Player: Corvin, das ist Ihr letzter. # fe_sad
 Corvin: Dann wird er Gesellschaft brauchen. # fe_neutral
-Narrator: Er bricht ihn überm Knie. Er braucht drei Anläufe. Der letzte scheint ihm richtig gutzutun. # corvin fe_happy # player fe_happy # mira fe_happy # FadeToBG oven_burning # with player corvin mira
+Narrator: Er bricht ihn überm Knie. Er braucht drei Anläufe. Der letzte scheint ihm richtig gutzutun. # corvin fe_happy # player fe_happy # mira fe_happy # FadeToBG moment_halves
 CMD PlayMusic cafe_oven
 { danced == "frost":
-    Narrator: „Ich hab doch gesagt, wenn du was brauchst“, sagt Mrs Frost hinter dir. „Einen Stuhl oder so.“ Es sind zwei. Der Zahlmeister trägt sie, an jedem Arm einen. # without corvin mira # with frost_scarf # player fe_surprised
+    Narrator: „Ich hab doch gesagt, wenn du was brauchst“, sagt Mrs Frost hinter dir. „Einen Stuhl oder so.“ Es sind zwei. Der Zahlmeister trägt sie, an jedem Arm einen. # without corvin mira # with frost_scarf # player fe_surprised # FadeToBG moment_two_chairs
 - else:
-    Narrator: Dann kommt die alte Mrs Frost herein, an ihren Stöcken. Hinter ihr geht der Zahlmeister, an jedem Arm einen Stuhl. # without corvin mira # with frost_scarf # player fe_surprised
+    Narrator: Dann kommt die alte Mrs Frost herein, an ihren Stöcken. Hinter ihr geht der Zahlmeister, an jedem Arm einen Stuhl. # without corvin mira # with frost_scarf # player fe_surprised # FadeToBG moment_two_chairs
 }
 Narrator: Es sind Jungenstühle. In den einen hat jemand ein W geschnitzt, in den anderen ein P und ein unanständiges Wort. # player fe_sad # FadeToBG moment_boys
 Narrator: „Zwanzig Jahre hab ich die jeden Tag abgestaubt“, sagt sie. „Weniger leer sind sie davon nicht geworden.“ # frost fe_sad # purser fe_sad
 Narrator: Sie legt sie selbst ins Feuer. Das P hält sie noch einmal kurz zurück und liest das Wort. Sie muss lächeln. # frost fe_happy
-Narrator: Danach gibt es eine Schlange. Sie geht zur Tür hinaus, den Kai entlang und den Berg hinauf. Niemand hat dazu aufgerufen. # without frost purser # with mira corvin # player fe_surprised # mira fe_surprised # corvin fe_surprised # FadeToBG oven_burning # with player mira corvin
+Narrator: Danach gibt es eine Schlange. Sie geht zur Tür hinaus, den Kai entlang und den Berg hinauf. Niemand hat dazu aufgerufen. # without frost purser # with mira corvin # player fe_surprised # mira fe_surprised # corvin fe_surprised # FadeToBG moment_queue
 Narrator: Der Metzger bringt seinen Tisch. Die zweite Klasse bringt ihre Pulte. Der Pfarrer bringt die Kanzeltreppe. „Ich bin immer nur runtergefallen“, sagt er.
 Narrator: Man hatte dir gesagt, diese Seite könnte sie ihre Möbel kosten. Du hast deswegen wach gelegen. Du siehst dir die Schlange an. # player fe_shy # corvin fe_shy # mira fe_shy
 Player: Ich bin in fünf Minuten wieder da! # fe_surprised
@@ -101,10 +101,10 @@ Player: Ich bin in fünf Minuten wieder da! # fe_surprised
 
 === good_bench ===
 { seat:
-    Narrator: In der Tür musst du warten. Die zwei alten Männer kommen herein, die Bank zwischen sich. # without corvin mira # player fe_surprised
+    Narrator: In der Tür musst du warten. Die zwei alten Männer kommen herein, die Bank zwischen sich. # without corvin mira # player fe_surprised # FadeToBG moment_good_bench
     Narrator: „War eine gute Bank“, sagt der eine. „Hat sich gut gehalten“, sagt der andere. # player fe_sad
     { seat == 1:
-        Narrator: Sie stellen sie vors Feuer und setzen sich noch einmal darauf, der eine links, der andere rechts.
+        Narrator: Sie stellen sie vors Feuer und setzen sich noch einmal darauf, der eine links, der andere rechts. # FadeToBG moment_once_more
         Narrator: Deine Lücke haben sie dir gelassen. Du setzt dich hinein, einen Atemzug lang. # player fe_shy
     - else:
         Narrator: Ein Brett haben sie vorher herausgesägt, das mit den Namen. Er schiebt es dir unter den Arm. „Das ist kein Holz“, sagt er. „Das sind Leute.“ # player fe_sad
@@ -147,7 +147,7 @@ Narrator: Er zögert. Er sieht den Berg hinauf, dahin, wo sein eigenes Haus sein
 === trays ===
 CMD FadeToBG oven_burning
 CMD PlayMusic warm_evening
-Narrator: Also kniest du um Mitternacht auf dem Boden eines Cafés, zusammen mit dem letzten Lisle, und scheuerst zwanzig Jahre Pflaumenkuchen von einem Blech. # with player corvin_sleeves # player fe_happy
+Narrator: Also kniest du um Mitternacht auf dem Boden eines Cafés, zusammen mit dem letzten Lisle, und scheuerst zwanzig Jahre Pflaumenkuchen von einem Blech. # with player corvin_sleeves # player fe_happy # FadeToBG moment_scrub
 Corvin_sleeves: Erst Sand. Dann Essig. Dann haucht man darauf und denkt an jemanden. # fe_neutral
 Player: Wo haben Sie das gelernt? # fe_surprised
 Corvin_sleeves: Man entlässt das Dienstmädchen. Und dann ist da immer noch das Silber. Und dann ist es nicht mehr da, und man stellt fest, dass es einem fehlt. # fe_shy # player fe_shy
@@ -184,7 +184,7 @@ Narrator: „Da“, sagt sie. Und das ganze Feuer springt zum Fenster hinaus, ü
 -> large_hat
 
 === large_hat ===
-Narrator: Jemand zieht dich am Ärmel. Da steht das kleine Mädchen und hält mit beiden Händen ihren großen Hut vor sich. # alone # with player # player fe_surprised # FadeToBG oven_girl
+Narrator: Jemand zieht dich am Ärmel. Da steht das kleine Mädchen und hält mit beiden Händen ihren großen Hut vor sich. # alone # with player # player fe_surprised # FadeToBG moment_large_hat
 Narrator: „Ich hab keine Möbel“, sagt sie. „Aber er ist fast so groß wie ein Stuhl.“ # player fe_shy
 * [FREE c9_hat Sie damit zum Feuer hochheben]
     ~ hat = 1
@@ -193,13 +193,13 @@ Narrator: „Ich hab keine Möbel“, sagt sie. „Aber er ist fast so groß wie
 * [FREE c9_keep Ihn ihr wieder aufsetzen]
     ~ hat = 2
     Player: Den lässt du auf. Hier muss doch einer stehen, den sie wiedererkennen. # fe_neutral
-    Narrator: Sie denkt darüber nach. Dann klettert sie auf einen Poller, bindet die Schnur unterm Kinn zu und fängt an, erkannt zu werden. # player fe_happy # FadeToBG quay_fog
+    Narrator: Sie denkt darüber nach. Dann klettert sie auf einen Poller, bindet die Schnur unterm Kinn zu und fängt an, erkannt zu werden. # player fe_happy # FadeToBG moment_bollard
 - -> blue_fire
 
 === blue_fire ===
 { foot == 1:
     Narrator: In deinem Mantel stößt etwas gegen den Ofen. Es ist der alte Fuß vom Klavier. Er will immer noch wissen, wohin es geht. # with player # FadeToBG oven_mirrors
-    Narrator: Du legst ihn obendrauf. Und einen Atemzug lang ist das ganze Feuer blau. # player fe_surprised
+    Narrator: Du legst ihn obendrauf. Und einen Atemzug lang ist das ganze Feuer blau. # player fe_surprised # FadeToBG oven_blue # with player
     Mira: Das ist das Salz! Der ist zur See gefahren! # fe_surprised # player fe_surprised
 }
 -> door
@@ -225,22 +225,22 @@ Player: Was soll ich denn rufen? # fe_sad
 Mira: Was rauswill. Die Luft reicht sowieso nur für eins. # fe_sad # player fe_sad
 * [FREE c9_shout_elias „Elias!“]
     ~ called = "elias"
-    Player: Elias! # fe_surprised
+    Player: Elias! # fe_surprised # FadeToBG moment_shout
 * [FREE c9_shout_ansel „Ansel!“]
     ~ called = "ansel"
-    Player: Ansel! # fe_surprised
+    Player: Ansel! # fe_surprised # FadeToBG moment_shout
 * [FREE c9_shout_both „Suppe!“]
-    Player: Suppe! Es gibt SUPPE! # fe_surprised
-- Narrator: Es geht hinaus ins Weiße und kommt nicht zurück. Du hast nicht gewusst, dass du so laut sein kannst. Am Kai haben sich Leute umgedreht. # player fe_surprised # mira fe_sad # FadeToBG moment_shout
+    Player: Suppe! Es gibt SUPPE! # fe_surprised # FadeToBG moment_shout
+- Narrator: Es geht hinaus ins Weiße und kommt nicht zurück. Du hast nicht gewusst, dass du so laut sein kannst. Am Kai haben sich Leute umgedreht. # player fe_surprised # mira fe_sad
 Mira: So. Dann wissen wir das jetzt. # fe_happy # player fe_shy # FadeToBG moment_steaming
 Narrator: Sie hakt sich bei dir ein. Sie zittert am ganzen Körper, wie ein Kessel kurz davor. Dann bist du wieder dran mit der Tür. # mira fe_sad # player fe_sad
 { saved_coal:
     Narrator: „Jetzt?“, fragt Corvin. Das hattest du vergessen. Er hat noch einen Sack, aus all den dunklen Stunden. Das sind zehn Minuten Lampe. # with player mira corvin_sleeves # corvin fe_surprised # player fe_surprised # FadeToBG oven_mirrors
     Player: Jetzt! # fe_surprised
-    Narrator: Er rennt. Und hoch über den Dächern, mitten im Nirgendwo, ist ein Draht. Er ist braun. Er ist gelb. Der Lichtstrahl steht im Nebel auf und geht los. # without corvin # player fe_surprised # mira fe_surprised # FadeToBG lantern_room_fog
+    Narrator: Er rennt. Und hoch über den Dächern, mitten im Nirgendwo, ist ein Draht. Er ist braun. Er ist gelb. Der Lichtstrahl steht im Nebel auf und geht los. # without corvin # player fe_surprised # mira fe_surprised # FadeToBG lamp_over_roofs
     Narrator: Zehn Minuten. Ein Mast aus Licht auf dem Berg und eine Tür aus Licht am Kai. Wer beide sieht, weiß, wo er ist. # FadeToBG moment_shout
 - else:
-    Narrator: Hoch über den Dächern bewegt sich etwas Kleines. Es ist Tilda. Sie steht auf der Galerie vom Turm, mit einem brennenden Besen, und schreibt damit. # player fe_surprised # mira fe_surprised # FadeToBG quay_fog # with player mira
+    Narrator: Hoch über den Dächern bewegt sich etwas Kleines. Es ist Tilda. Sie steht auf der Galerie vom Turm, mit einem brennenden Besen, und schreibt damit. # player fe_surprised # mira fe_surprised # FadeToBG moment_broom
     Narrator: Lang. Lang. Kurz. Man sieht, dass er ihr schwer wird. Bei jedem Zeichen sinkt er tiefer und geht wieder hoch.
 }
 Narrator: Ein Uhr. Der Tisch vom Metzger fällt in sich zusammen. Die Schlange ist zu Ende. Jemand hat angefangen, den Tresen abzuschrauben. # player fe_sad # mira fe_sad # FadeToBG moment_door
@@ -263,7 +263,7 @@ Mira: Den KESSEL! Wer hat einen [i]Kessel?[/i] Setzt den verdammten Kessel [i]au
 === rope ===
 CMD FadeToBG quay_kettles
 Narrator: Zuerst kommen die Riemen, aus dem Takt. Dann eine Stimme, die zählt. Dann kommt der grüne Bug aus dem Nebel, als würde ihn jemand zeichnen.
-Narrator: Diesmal dreht keiner dem Boot den Rücken zu. Aber alle haben die Hände voller Kessel. # FadeToBG moment_boat
+Narrator: Diesmal dreht keiner dem Boot den Rücken zu. Aber alle haben die Hände voller Kessel. # FadeToBG moment_hands_full
 Elias_soaked: Du! Leuchtturm! # fe_happy # with player # player fe_surprised # FadeToBG moment_boat
 CMD TimerStart 8 1
 Elias_soaked: Fang! # fe_happy # player fe_happy
@@ -295,7 +295,7 @@ Player: Kommt her. # fe_sad
     Ansel_oilskin: Ich bin gerudert. Ich bin wirklich gerudert. Er hat gesagt, ich werde langsamer schlechter. # fe_happy # holds mug # player fe_shy
     Narrator: Er lacht, und seine Zähne klappern, und er hält sich an dir fest, als wärst du das Letzte auf einer Liste.
     Narrator: Elias steigt allein heraus. Oben steht die alte Mrs Frost. Sie lässt beide Stöcke fallen, zieht ihm die Ohren lang und lässt sie dann nicht mehr los. # without player ansel # with elias_soaked frost_scarf # elias fe_surprised # frost fe_angry # FadeToBG moment_ears
-- Narrator: Und dann kommen die Kessel. Es sind Dutzende. Du hättest nie gedacht, dass eine Stadt so viele hat, und alle kochen. # without frost # with player elias_soaked # player fe_happy # elias fe_happy # PanToBG quay_moored
+- Narrator: Und dann kommen die Kessel. Es sind Dutzende. Du hättest nie gedacht, dass eine Stadt so viele hat, und alle kochen. # without frost # player fe_happy # elias fe_happy # FadeToBG moment_hands_full
 -> looking
 
 === looking ===
@@ -308,11 +308,11 @@ Player: Kommt her. # fe_sad
 
 === fetched ===
 { foot == 1:
-    Elias_soaked: Dazwischen war mal was Blaues. Ich hab gesagt, das ist Treibholz. Das Stück kenn ich. Das hinkt. # fe_happy # player fe_happy # FadeToBG moment_dry
+    Elias_soaked: Dazwischen war mal was Blaues. Ich hab gesagt, das ist Treibholz. Das Stück kenn ich. Das hinkt. # fe_happy # player fe_happy # FadeToBG quay_moored # with player elias_soaked ansel_oilskin
 }
 { foot == 2:
     Ansel_oilskin: Wir haben jemanden mitgebracht. Er kam uns entgegen, bei den Zähnen. # fe_shy # FadeToBG quay_moored # with player elias_soaked
-    Narrator: Er holt ihn aus dem Ölzeug. Es ist der alte Fuß vom Klavier. # player fe_surprised # ansel fe_happy
+    Narrator: Er holt ihn aus dem Ölzeug. Es ist der alte Fuß vom Klavier. # player fe_surprised # ansel fe_happy # FadeToBG moment_old_foot
     Elias_soaked: Er wollte ihn nicht dalassen. Er hat gesagt, sie hätten zusammen gespielt. # fe_neutral # player fe_happy # ansel fe_shy
 }
 { home == 1:
@@ -359,6 +359,6 @@ Narrator: Die Handfläche ist weiß. # ansel fe_sad
 Ansel: Es ist ihr Name. „Constance, Saltmere.“ Jemand hat ihn nachgemalt. Alle Buchstaben, sehr ordentlich. # fe_sad # player fe_surprised # elias fe_sad
 Mira: Aber die liegt da seit zwanzig Jahren. Wer malt denn… # fe_surprised # without ansel # player fe_surprised
 Elias: Leinöl und Bleiweiß. Das braucht eine Woche zum Trocknen, im November. # fe_neutral
-Narrator: Er legt einen Finger auf die Handfläche und nimmt ihn weg. Es bleibt ein Abdruck. # player fe_surprised # mira fe_surprised # FadeToBG moment_mark
+Narrator: Er legt einen Finger auf die Handfläche und nimmt ihn weg. Es bleibt ein Abdruck. # player fe_surprised # mira fe_surprised
 Elias: Die Farbe ist noch nass. # fe_surprised # instant_emotion # player fe_surprised # mira fe_surprised
 -> END

@@ -83,17 +83,17 @@ Narrator: He's carrying something on his back. He comes in sideways, sets it dow
 Corvin: It's from my dining room. I've eaten standing up since June, it's a matter of habit. Where would you like it? # fe_neutral
 Player: Corvin, it's your last one. # fe_sad
 Corvin: Then it'll want company. # fe_neutral
-Narrator: He breaks it over his knee. It takes him three attempts. The last one really seems to do him good. # corvin fe_happy # player fe_happy # mira fe_happy # FadeToBG oven_burning # with player corvin mira
+Narrator: He breaks it over his knee. It takes him three attempts. The last one really seems to do him good. # corvin fe_happy # player fe_happy # mira fe_happy # FadeToBG moment_halves
 CMD PlayMusic cafe_oven
 { danced == "frost":
-    Narrator: "I said you'd only to ask," says Mrs Frost behind you. "I said a chair." She has two. The purser is carrying them, one on each arm. # without corvin mira # with frost_scarf # player fe_surprised
+    Narrator: "I said you'd only to ask," says Mrs Frost behind you. "I said a chair." She has two. The purser is carrying them, one on each arm. # without corvin mira # with frost_scarf # player fe_surprised # FadeToBG moment_two_chairs
 - else:
-    Narrator: Then old Mrs Frost comes in, on her sticks. Behind her walks the purser, with a chair on each arm. # without corvin mira # with frost_scarf # player fe_surprised
+    Narrator: Then old Mrs Frost comes in, on her sticks. Behind her walks the purser, with a chair on each arm. # without corvin mira # with frost_scarf # player fe_surprised # FadeToBG moment_two_chairs
 }
 Narrator: They're boys' chairs. Someone has carved a W into one, and into the other a P, and a rude word. # player fe_sad # FadeToBG moment_boys
 Narrator: "I've dusted them every day for twenty years," she says. "They didn't get any less empty." # frost fe_sad # purser fe_sad
 Narrator: She lays them into the fire herself. She holds the P back for a second, and reads the word again. It makes her smile. # frost fe_happy
-Narrator: After that there's a queue. It goes out of the door, and along the quay, and up the hill. Nobody called for it. # without frost purser # with mira corvin # player fe_surprised # mira fe_surprised # corvin fe_surprised # FadeToBG oven_burning # with player mira corvin
+Narrator: After that there's a queue. It goes out of the door, and along the quay, and up the hill. Nobody called for it. # without frost purser # with mira corvin # player fe_surprised # mira fe_surprised # corvin fe_surprised # FadeToBG moment_queue
 Narrator: The butcher brings his table. The second form brings its desks. The vicar has brought the pulpit steps. "I only ever fell off them," he says.
 Narrator: You'd been told that this page could cost them their furniture. You'd lain awake over it. You look at the queue. # player fe_shy # corvin fe_shy # mira fe_shy
 Player: I'll be back in five minutes! # fe_surprised
@@ -101,10 +101,10 @@ Player: I'll be back in five minutes! # fe_surprised
 
 === good_bench ===
 { seat:
-    Narrator: In the door you have to wait. The two old men are coming in, with the bench between them. # without corvin mira # player fe_surprised
+    Narrator: In the door you have to wait. The two old men are coming in, with the bench between them. # without corvin mira # player fe_surprised # FadeToBG moment_good_bench
     Narrator: "It was a good bench," says one. "It held up," says the other. # player fe_sad
     { seat == 1:
-        Narrator: They set it down before the fire, and sit on it once more, one on the left and one on the right.
+        Narrator: They set it down before the fire, and sit on it once more, one on the left and one on the right. # FadeToBG moment_once_more
         Narrator: They've left you your gap. You sit in it for as long as a breath takes. # player fe_shy
     - else:
         Narrator: They've sawn one board out of it beforehand, the one with the names. He pushes it under your arm. "That isn't wood," he says. "That's people." # player fe_sad
@@ -147,7 +147,7 @@ Narrator: He hesitates. He looks up the hill, to where his own house must be. # 
 === trays ===
 CMD FadeToBG oven_burning
 CMD PlayMusic warm_evening
-Narrator: So, at midnight, you're kneeling on a café floor with the last of the Lisles, and scrubbing twenty years of plum cake off a tray. # with player corvin_sleeves # player fe_happy
+Narrator: So, at midnight, you're kneeling on a café floor with the last of the Lisles, and scrubbing twenty years of plum cake off a tray. # with player corvin_sleeves # player fe_happy # FadeToBG moment_scrub
 Corvin_sleeves: Sand first. Then vinegar. Then you breathe on it, and think of somebody. # fe_neutral
 Player: Where did you learn that? # fe_surprised
 Corvin_sleeves: One lets the maid go. And then there's still the silver. And then there isn't, and one finds that one misses it. # fe_shy # player fe_shy
@@ -184,7 +184,7 @@ Narrator: "There," she says. And the whole of the fire jumps out through the win
 -> large_hat
 
 === large_hat ===
-Narrator: Somebody's pulling at your sleeve. The small girl is standing there, holding her large hat in front of her with both hands. # alone # with player # player fe_surprised # FadeToBG oven_girl
+Narrator: Somebody's pulling at your sleeve. The small girl is standing there, holding her large hat in front of her with both hands. # alone # with player # player fe_surprised # FadeToBG moment_large_hat
 Narrator: "I haven't got any furniture," she says. "But it's nearly as big as a chair." # player fe_shy
 * [FREE c9_hat Lift her up to the fire with it]
     ~ hat = 1
@@ -193,13 +193,13 @@ Narrator: "I haven't got any furniture," she says. "But it's nearly as big as a 
 * [FREE c9_keep Put it back on her head]
     ~ hat = 2
     Player: You keep that on. They'll want to see somebody they know. # fe_neutral
-    Narrator: She thinks about that. Then she climbs on to a bollard, ties the string under her chin, and begins to be recognised. # player fe_happy # FadeToBG quay_fog
+    Narrator: She thinks about that. Then she climbs on to a bollard, ties the string under her chin, and begins to be recognised. # player fe_happy # FadeToBG moment_bollard
 - -> blue_fire
 
 === blue_fire ===
 { foot == 1:
     Narrator: There's something in your coat that knocks against the oven. It's the piano's old foot. It still wants to know where they're going. # with player # FadeToBG oven_mirrors
-    Narrator: You lay it on top. And for the length of a breath the whole fire is blue. # player fe_surprised
+    Narrator: You lay it on top. And for the length of a breath the whole fire is blue. # player fe_surprised # FadeToBG oven_blue # with player
     Mira: That's the salt! It's been to sea! # fe_surprised # player fe_surprised
 }
 -> door
@@ -225,22 +225,22 @@ Player: What shall I shout? # fe_sad
 Mira: Whatever's in there. You'd only have breath for one. # fe_sad # player fe_sad
 * [FREE c9_shout_elias "Elias!"]
     ~ called = "elias"
-    Player: Elias! # fe_surprised
+    Player: Elias! # fe_surprised # FadeToBG moment_shout
 * [FREE c9_shout_ansel "Ansel!"]
     ~ called = "ansel"
-    Player: Ansel! # fe_surprised
+    Player: Ansel! # fe_surprised # FadeToBG moment_shout
 * [FREE c9_shout_both "Soup!"]
-    Player: Soup! There's SOUP! # fe_surprised
-- Narrator: It goes out into the white, and doesn't come back. You hadn't known you could be so loud. On the quay people have turned round. # player fe_surprised # mira fe_sad # FadeToBG moment_shout
+    Player: Soup! There's SOUP! # fe_surprised # FadeToBG moment_shout
+- Narrator: It goes out into the white, and doesn't come back. You hadn't known you could be so loud. On the quay people have turned round. # player fe_surprised # mira fe_sad
 Mira: Right. So now we know. # fe_happy # player fe_shy # FadeToBG moment_steaming
 Narrator: She puts her arm through yours. She's trembling all over, like a kettle just before. Then it's your turn at the door again. # mira fe_sad # player fe_sad
 { saved_coal:
     Narrator: "Now?" says Corvin. You'd forgotten. He has one sack left, from all the dark hours. It's ten minutes of lamp. # with player mira corvin_sleeves # corvin fe_surprised # player fe_surprised # FadeToBG oven_mirrors
     Player: Now! # fe_surprised
-    Narrator: He runs. And high up over the roofs, in the middle of nowhere, there's a wire. It's brown. It's yellow. The beam stands up in the fog and begins to walk. # without corvin # player fe_surprised # mira fe_surprised # FadeToBG lantern_room_fog
+    Narrator: He runs. And high up over the roofs, in the middle of nowhere, there's a wire. It's brown. It's yellow. The beam stands up in the fog and begins to walk. # without corvin # player fe_surprised # mira fe_surprised # FadeToBG lamp_over_roofs
     Narrator: Ten minutes. There's a mast of light on the hill, and a door of light on the quay. Anybody who can see the two of them knows where he is. # FadeToBG moment_shout
 - else:
-    Narrator: High up over the roofs something small is moving. It's Tilda. She's standing on the gallery of the tower, with a burning broom, and she's writing with it. # player fe_surprised # mira fe_surprised # FadeToBG quay_fog # with player mira
+    Narrator: High up over the roofs something small is moving. It's Tilda. She's standing on the gallery of the tower, with a burning broom, and she's writing with it. # player fe_surprised # mira fe_surprised # FadeToBG moment_broom
     Narrator: Long. Long. Short. You can see it's heavy for her. It gets lower with every letter, and goes up again.
 }
 Narrator: One o'clock. The butcher's table falls in on itself. The queue has come to an end. Somebody has started to unscrew the counter. # player fe_sad # mira fe_sad # FadeToBG moment_door
@@ -263,7 +263,7 @@ Mira: The KETTLE! Who's got a [i]kettle?[/i] Put the bloody kettle [i]on![/i] # 
 === rope ===
 CMD FadeToBG quay_kettles
 Narrator: First there are the oars, out of time. Then a voice, counting. Then the green bow comes out of the fog, as if someone were drawing it.
-Narrator: This time nobody has their back to the boat. But they all have their hands full of kettles. # FadeToBG moment_boat
+Narrator: This time nobody has their back to the boat. But they all have their hands full of kettles. # FadeToBG moment_hands_full
 Elias_soaked: You! Lighthouse! # fe_happy # with player # player fe_surprised # FadeToBG moment_boat
 CMD TimerStart 8 1
 Elias_soaked: Catch! # fe_happy # player fe_happy
@@ -295,7 +295,7 @@ Player: Come here. # fe_sad
     Ansel_oilskin: I rowed. I really rowed. He said I was getting worse more slowly. # fe_happy # holds mug # player fe_shy
     Narrator: He's laughing, and his teeth are chattering, and he's holding on to you as though you were the last thing on a list.
     Narrator: Elias climbs out by himself. On the top step stands old Mrs Frost. She lets both her sticks fall, boxes his ears, and then doesn't let go of them. # without player ansel # with elias_soaked frost_scarf # elias fe_surprised # frost fe_angry # FadeToBG moment_ears
-- Narrator: And then the kettles come. There are dozens of them. You'd never have thought a town had so many, and all of them on the boil. # without frost # with player elias_soaked # player fe_happy # elias fe_happy # PanToBG quay_moored
+- Narrator: And then the kettles come. There are dozens of them. You'd never have thought a town had so many, and all of them on the boil. # without frost # player fe_happy # elias fe_happy # FadeToBG moment_hands_full
 -> looking
 
 === looking ===
@@ -308,11 +308,11 @@ Player: Come here. # fe_sad
 
 === fetched ===
 { foot == 1:
-    Elias_soaked: There was a blue one, in between. I said, that's driftwood. I know that piece. It limps. # fe_happy # player fe_happy # FadeToBG moment_dry
+    Elias_soaked: There was a blue one, in between. I said, that's driftwood. I know that piece. It limps. # fe_happy # player fe_happy # FadeToBG quay_moored # with player elias_soaked ansel_oilskin
 }
 { foot == 2:
     Ansel_oilskin: We've brought somebody back. He came towards us, off the Teeth. # fe_shy # FadeToBG quay_moored # with player elias_soaked
-    Narrator: He takes it out of his oilskin. It's the piano's old foot. # player fe_surprised # ansel fe_happy
+    Narrator: He takes it out of his oilskin. It's the piano's old foot. # player fe_surprised # ansel fe_happy # FadeToBG moment_old_foot
     Elias_soaked: He wouldn't leave it. He said they'd played together. # fe_neutral # player fe_happy # ansel fe_shy
 }
 { home == 1:
@@ -359,6 +359,6 @@ Narrator: The palm is white. # ansel fe_sad
 Ansel: It's her name. "Constance, Saltmere." Somebody has painted it. All the letters, very neatly. # fe_sad # player fe_surprised # elias fe_sad
 Mira: But she's been lying there for twenty years. Who'd paint a... # fe_surprised # without ansel # player fe_surprised
 Elias: It's linseed and lead. It takes a week to dry, in November. # fe_neutral
-Narrator: He puts one finger on his palm, and takes it away. It leaves a mark. # player fe_surprised # mira fe_surprised # FadeToBG moment_mark
+Narrator: He puts one finger on his palm, and takes it away. It leaves a mark. # player fe_surprised # mira fe_surprised
 Elias: It's still wet. # fe_surprised # instant_emotion # player fe_surprised # mira fe_surprised
 -> END

@@ -83,17 +83,17 @@ Narrator: Trae algo a la espalda. Entra de lado, lo deja en el suelo y se estira
 Corvin: Es de mi comedor. Como de pie desde junio, es cuestión de costumbre. ¿Dónde se la pongo? # fe_neutral
 Player: Corvin, es la última que le queda. # fe_sad
 Corvin: Entonces agradecerá la compañía. # fe_neutral
-Narrator: La rompe contra la rodilla. Le cuesta tres intentos. El último parece que le sienta francamente bien. # corvin fe_happy # player fe_happy # mira fe_happy # FadeToBG oven_burning # with player corvin mira
+Narrator: La rompe contra la rodilla. Le cuesta tres intentos. El último parece que le sienta francamente bien. # corvin fe_happy # player fe_happy # mira fe_happy # FadeToBG moment_halves
 CMD PlayMusic cafe_oven
 { danced == "frost":
-    Narrator: «Te dije que bastaba con pedirla», dice detrás de ti la señora Frost. «Una silla, dije.» Tiene dos. El sobrecargo trae una en cada brazo. # without corvin mira # with frost_scarf # player fe_surprised
+    Narrator: «Te dije que bastaba con pedirla», dice detrás de ti la señora Frost. «Una silla, dije.» Tiene dos. El sobrecargo trae una en cada brazo. # without corvin mira # with frost_scarf # player fe_surprised # FadeToBG moment_two_chairs
 - else:
-    Narrator: Entonces entra la anciana señora Frost con sus bastones. Detrás viene el sobrecargo, con una silla en cada brazo. # without corvin mira # with frost_scarf # player fe_surprised
+    Narrator: Entonces entra la anciana señora Frost con sus bastones. Detrás viene el sobrecargo, con una silla en cada brazo. # without corvin mira # with frost_scarf # player fe_surprised # FadeToBG moment_two_chairs
 }
 Narrator: Son sillas de niño. En una han tallado una W, y en la otra una P y una palabrota. # player fe_sad # FadeToBG moment_boys
 Narrator: «Veinte años les he quitado el polvo todos los días», dice. «Y seguían igual de vacías.» # frost fe_sad # purser fe_sad
 Narrator: Las echa al fuego ella misma. La de la P la retiene un segundo, y vuelve a leer la palabra. La hace sonreír. # frost fe_happy
-Narrator: Después de eso hay cola. Sale por la puerta, sigue por el muelle y sube la colina. Nadie la ha llamado. # without frost purser # with mira corvin # player fe_surprised # mira fe_surprised # corvin fe_surprised # FadeToBG oven_burning # with player mira corvin
+Narrator: Después de eso hay cola. Sale por la puerta, sigue por el muelle y sube la colina. Nadie la ha llamado. # without frost purser # with mira corvin # player fe_surprised # mira fe_surprised # corvin fe_surprised # FadeToBG moment_queue
 Narrator: El carnicero trae su mesa. Los de segundo traen sus pupitres. El párroco trae los escalones del púlpito. «Total, solo me caía de ellos», dice.
 Narrator: Te dijeron que esta página podía costarles los muebles. Has pasado noches en vela por eso. Miras la cola. # player fe_shy # corvin fe_shy # mira fe_shy
 Player: ¡Vuelvo en cinco minutos! # fe_surprised
@@ -101,10 +101,10 @@ Player: ¡Vuelvo en cinco minutos! # fe_surprised
 
 === good_bench ===
 { seat:
-    Narrator: En la puerta tienes que esperar. Entran los dos viejos, con el banco entre los dos. # without corvin mira # player fe_surprised
+    Narrator: En la puerta tienes que esperar. Entran los dos viejos, con el banco entre los dos. # without corvin mira # player fe_surprised # FadeToBG moment_good_bench
     Narrator: «Era un buen banco», dice uno. «Ha aguantado bien», dice el otro. # player fe_sad
     { seat == 1:
-        Narrator: Lo dejan delante del fuego y se sientan en él una vez más, uno a la izquierda y otro a la derecha.
+        Narrator: Lo dejan delante del fuego y se sientan en él una vez más, uno a la izquierda y otro a la derecha. # FadeToBG moment_once_more
         Narrator: Te han dejado tu hueco. Te sientas en él lo que dura un suspiro. # player fe_shy
     - else:
         Narrator: Antes le han serrado una tabla, la de los nombres. Te la mete debajo del brazo. «Esto no es leña», dice. «Esto es gente.» # player fe_sad
@@ -147,7 +147,7 @@ Narrator: Duda. Mira cuesta arriba, hacia donde debe de estar su casa. # corvin 
 === trays ===
 CMD FadeToBG oven_burning
 CMD PlayMusic warm_evening
-Narrator: Así que, a medianoche, estás de rodillas en el suelo de un café con el último de los Lisle, fregando veinte años de pastel de ciruela. # with player corvin_sleeves # player fe_happy
+Narrator: Así que, a medianoche, estás de rodillas en el suelo de un café con el último de los Lisle, fregando veinte años de pastel de ciruela. # with player corvin_sleeves # player fe_happy # FadeToBG moment_scrub
 Corvin_sleeves: Primero, arena. Luego, vinagre. Luego se le echa el aliento y se piensa en alguien. # fe_neutral
 Player: ¿Dónde ha aprendido eso? # fe_surprised
 Corvin_sleeves: Uno despide a la criada. Y la plata sigue ahí. Y luego ya no está, y uno descubre que la echa de menos. # fe_shy # player fe_shy
@@ -184,7 +184,7 @@ Narrator: «Ahí», dice. Y el fuego entero salta por la ventana y cruza el muel
 -> large_hat
 
 === large_hat ===
-Narrator: Alguien te tira de la manga. Es la niña pequeña. Sostiene delante, con las dos manos, su sombrero grande. # alone # with player # player fe_surprised # FadeToBG oven_girl
+Narrator: Alguien te tira de la manga. Es la niña pequeña. Sostiene delante, con las dos manos, su sombrero grande. # alone # with player # player fe_surprised # FadeToBG moment_large_hat
 Narrator: «Yo no tengo muebles», dice. «Pero es casi tan grande como una silla.» # player fe_shy
 * [FREE c9_hat Subirla con él hasta el fuego]
     ~ hat = 1
@@ -193,13 +193,13 @@ Narrator: «Yo no tengo muebles», dice. «Pero es casi tan grande como una sill
 * [FREE c9_keep Volver a ponérselo]
     ~ hat = 2
     Player: Ese te lo dejas puesto. Aquí tiene que haber alguien a quien reconozcan. # fe_neutral
-    Narrator: Lo piensa. Luego se sube a un noray, se ata el cordel bajo la barbilla y empieza a dejarse reconocer. # player fe_happy # FadeToBG quay_fog
+    Narrator: Lo piensa. Luego se sube a un noray, se ata el cordel bajo la barbilla y empieza a dejarse reconocer. # player fe_happy # FadeToBG moment_bollard
 - -> blue_fire
 
 === blue_fire ===
 { foot == 1:
     Narrator: Algo en tu abrigo golpea el horno. Es la vieja pata del piano. Sigue queriendo saber adónde van. # with player # FadeToBG oven_mirrors
-    Narrator: La pones encima. Y por un instante todo el fuego es azul. # player fe_surprised
+    Narrator: La pones encima. Y por un instante todo el fuego es azul. # player fe_surprised # FadeToBG oven_blue # with player
     Mira: ¡Es la sal! ¡Ha estado en el mar! # fe_surprised # player fe_surprised
 }
 -> door
@@ -225,22 +225,22 @@ Player: ¿Qué grito? # fe_sad
 Mira: Lo que tengas dentro. Solo te daría el aliento para uno. # fe_sad # player fe_sad
 * [FREE c9_shout_elias «¡Elias!»]
     ~ called = "elias"
-    Player: ¡Elias! # fe_surprised
+    Player: ¡Elias! # fe_surprised # FadeToBG moment_shout
 * [FREE c9_shout_ansel «¡Ansel!»]
     ~ called = "ansel"
-    Player: ¡Ansel! # fe_surprised
+    Player: ¡Ansel! # fe_surprised # FadeToBG moment_shout
 * [FREE c9_shout_both «¡Sopa!»]
-    Player: ¡Sopa! ¡Hay SOPA! # fe_surprised
-- Narrator: Se va hacia lo blanco, y no vuelve. No sabías que pudieras gritar tanto. En el muelle, la gente se ha vuelto a mirar. # player fe_surprised # mira fe_sad # FadeToBG moment_shout
+    Player: ¡Sopa! ¡Hay SOPA! # fe_surprised # FadeToBG moment_shout
+- Narrator: Se va hacia lo blanco, y no vuelve. No sabías que pudieras gritar tanto. En el muelle, la gente se ha vuelto a mirar. # player fe_surprised # mira fe_sad
 Mira: Muy bien. Ya lo sabemos. # fe_happy # player fe_shy # FadeToBG moment_steaming
 Narrator: Se toma de tu brazo. Tiembla toda ella, como una tetera justo antes. Luego les toca otra vez la puerta. # mira fe_sad # player fe_sad
 { saved_coal:
     Narrator: «¿Ahora?», dice Corvin. Lo habías olvidado. Le queda un saco, de todas las horas oscuras. Son diez minutos de lámpara. # with player mira corvin_sleeves # corvin fe_surprised # player fe_surprised # FadeToBG oven_mirrors
     Player: ¡Ahora! # fe_surprised
-    Narrator: Él corre. Y allá, sobre los tejados, en medio de la nada, hay un alambre. Es marrón. Es amarillo. El haz se levanta en la niebla y echa a andar. # without corvin # player fe_surprised # mira fe_surprised # FadeToBG lantern_room_fog
+    Narrator: Él corre. Y allá, sobre los tejados, en medio de la nada, hay un alambre. Es marrón. Es amarillo. El haz se levanta en la niebla y echa a andar. # without corvin # player fe_surprised # mira fe_surprised # FadeToBG lamp_over_roofs
     Narrator: Diez minutos. Hay un mástil de luz en la colina y una puerta de luz en el muelle. Quien pueda ver los dos sabe dónde está. # FadeToBG moment_shout
 - else:
-    Narrator: Muy arriba, sobre los tejados, se mueve algo pequeño. Es Tilda. Está en el balcón de la torre, con una escoba en llamas, y escribe con ella. # player fe_surprised # mira fe_surprised # FadeToBG quay_fog # with player mira
+    Narrator: Muy arriba, sobre los tejados, se mueve algo pequeño. Es Tilda. Está en el balcón de la torre, con una escoba en llamas, y escribe con ella. # player fe_surprised # mira fe_surprised # FadeToBG moment_broom
     Narrator: Larga. Larga. Corta. Se ve que le pesa. Con cada letra baja un poco, y vuelve a subir.
 }
 Narrator: La una. La mesa del carnicero se hunde en sí misma. La cola se ha terminado. Alguien se ha puesto a desatornillar el mostrador. # player fe_sad # mira fe_sad # FadeToBG moment_door
@@ -263,7 +263,7 @@ Mira: ¡La TETERA! ¿Quién tiene una [i]tetera?[/i] ¡Pongan de una vez la mald
 === rope ===
 CMD FadeToBG quay_kettles
 Narrator: Primero llegan los remos, a destiempo. Luego una voz que cuenta. Luego la proa verde sale de la niebla, como si alguien la estuviera dibujando.
-Narrator: Esta vez nadie está de espaldas al barco. Pero todos tienen las manos llenas de teteras. # FadeToBG moment_boat
+Narrator: Esta vez nadie está de espaldas al barco. Pero todos tienen las manos llenas de teteras. # FadeToBG moment_hands_full
 Elias_soaked: ¡Eh, tú! ¡Faro! # fe_happy # with player # player fe_surprised # FadeToBG moment_boat
 CMD TimerStart 8 1
 Elias_soaked: ¡Agárrala! # fe_happy # player fe_happy
@@ -295,7 +295,7 @@ Player: Ven aquí. # fe_sad
     Ansel_oilskin: He remado. He remado de verdad. Dice que cada vez empeoraba más despacio. # fe_happy # holds mug # player fe_shy
     Narrator: Se ríe, y le castañetean los dientes, y se agarra a ti como si fueras lo último de una lista.
     Narrator: Elias sale solo. En el último escalón está la anciana señora Frost. Deja caer los bastones, le tira de las orejas, y luego ya no se las suelta. # without player ansel # with elias_soaked frost_scarf # elias fe_surprised # frost fe_angry # FadeToBG moment_ears
-- Narrator: Y entonces llegan las teteras. Llegan a docenas. Nunca habrías dicho que un pueblo tuviera tantas, y todas hirviendo. # without frost # with player elias_soaked # player fe_happy # elias fe_happy # PanToBG quay_moored
+- Narrator: Y entonces llegan las teteras. Llegan a docenas. Nunca habrías dicho que un pueblo tuviera tantas, y todas hirviendo. # without frost # player fe_happy # elias fe_happy # FadeToBG moment_hands_full
 -> looking
 
 === looking ===
@@ -308,11 +308,11 @@ Player: Ven aquí. # fe_sad
 
 === fetched ===
 { foot == 1:
-    Elias_soaked: En medio hubo una luz azul. Dije: eso es madera de deriva. Ese trozo lo conozco. Cojea. # fe_happy # player fe_happy # FadeToBG moment_dry
+    Elias_soaked: En medio hubo una luz azul. Dije: eso es madera de deriva. Ese trozo lo conozco. Cojea. # fe_happy # player fe_happy # FadeToBG quay_moored # with player elias_soaked ansel_oilskin
 }
 { foot == 2:
     Ansel_oilskin: Hemos traído a alguien. Nos salió al encuentro, a la altura de los Dientes. # fe_shy # FadeToBG quay_moored # with player elias_soaked
-    Narrator: Lo saca del impermeable. Es la vieja pata del piano. # player fe_surprised # ansel fe_happy
+    Narrator: Lo saca del impermeable. Es la vieja pata del piano. # player fe_surprised # ansel fe_happy # FadeToBG moment_old_foot
     Elias_soaked: No quiso dejarla allí. Dijo que habían tocado juntos. # fe_neutral # player fe_happy # ansel fe_shy
 }
 { home == 1:
@@ -359,6 +359,6 @@ Narrator: La palma está blanca. # ansel fe_sad
 Ansel: Es el nombre. «Constance, Saltmere.» Lo han pintado. Todas las letras, con mucho esmero. # fe_sad # player fe_surprised # elias fe_sad
 Mira: Pero si lleva ahí veinte años. ¿Quién iba a pintar un...? # fe_surprised # without ansel # player fe_surprised
 Elias: Es albayalde con aceite de linaza. En noviembre tarda una semana en secarse. # fe_neutral
-Narrator: Se pone un dedo en la palma, y lo aparta. Deja marca. # player fe_surprised # mira fe_surprised # FadeToBG moment_mark
+Narrator: Se pone un dedo en la palma, y lo aparta. Deja marca. # player fe_surprised # mira fe_surprised
 Elias: Todavía está fresca. # fe_surprised # instant_emotion # player fe_surprised # mira fe_surprised
 -> END

@@ -83,17 +83,17 @@ Narrator: เขาแบกอะไรมาบนหลัง เขาตะ
 Corvin: จากห้องอาหารบ้านผมครับ ผมยืนกินมาตั้งแต่เดือนมิถุนา เดี๋ยวก็ชิน ให้วางตรงไหนดีครับ # fe_neutral
 Player: คุณคอร์วิน มันเป็นตัวสุดท้ายของคุณนะ # fe_sad
 Corvin: งั้นมันก็คงอยากมีเพื่อนครับ # fe_neutral
-Narrator: เขาหักมันกับเข่า ต้องลองสามที ทีสุดท้ายดูจะทำให้เขารู้สึกดีขึ้นจริงๆ # corvin fe_happy # player fe_happy # mira fe_happy # FadeToBG oven_burning # with player corvin mira
+Narrator: เขาหักมันกับเข่า ต้องลองสามที ทีสุดท้ายดูจะทำให้เขารู้สึกดีขึ้นจริงๆ # corvin fe_happy # player fe_happy # mira fe_happy # FadeToBG moment_halves
 CMD PlayMusic cafe_oven
 { danced == "frost":
-    Narrator: “ยายบอกแล้วว่าขาดเหลืออะไรให้บอก” คุณยายฟรอสต์ว่าอยู่ข้างหลังคุณ “ยายบอกว่าเก้าอี้” แกมีสองตัว นายตั๋วหิ้วมาแขนละตัว # without corvin mira # with frost_scarf # player fe_surprised
+    Narrator: “ยายบอกแล้วว่าขาดเหลืออะไรให้บอก” คุณยายฟรอสต์ว่าอยู่ข้างหลังคุณ “ยายบอกว่าเก้าอี้” แกมีสองตัว นายตั๋วหิ้วมาแขนละตัว # without corvin mira # with frost_scarf # player fe_surprised # FadeToBG moment_two_chairs
 - else:
-    Narrator: แล้วคุณยายฟรอสต์ก็เดินเข้ามาด้วยไม้เท้า ข้างหลังแกคือนายตั๋ว หิ้วเก้าอี้มาแขนละตัว # without corvin mira # with frost_scarf # player fe_surprised
+    Narrator: แล้วคุณยายฟรอสต์ก็เดินเข้ามาด้วยไม้เท้า ข้างหลังแกคือนายตั๋ว หิ้วเก้าอี้มาแขนละตัว # without corvin mira # with frost_scarf # player fe_surprised # FadeToBG moment_two_chairs
 }
 Narrator: มันเป็นเก้าอี้เด็กผู้ชาย ตัวหนึ่งมีคนสลักตัว W ไว้ อีกตัวสลักตัว P กับคำหยาบหนึ่งคำ # player fe_sad # FadeToBG moment_boys
 Narrator: “ยายปัดฝุ่นให้มันทุกวัน ยี่สิบปี” แกว่า “มันก็ไม่ได้ว่างน้อยลงเลย” # frost fe_sad # purser fe_sad
 Narrator: แกวางมันลงในไฟเอง ตัวที่มีตัว P แกยั้งไว้วินาทีหนึ่ง แล้วอ่านคำนั้นอีกที แกยิ้ม # frost fe_happy
-Narrator: หลังจากนั้นก็มีคิว ยาวออกประตูไป ไปตามท่าเรือ แล้วขึ้นเขาไป ไม่มีใครเรียกมา # without frost purser # with mira corvin # player fe_surprised # mira fe_surprised # corvin fe_surprised # FadeToBG oven_burning # with player mira corvin
+Narrator: หลังจากนั้นก็มีคิว ยาวออกประตูไป ไปตามท่าเรือ แล้วขึ้นเขาไป ไม่มีใครเรียกมา # without frost purser # with mira corvin # player fe_surprised # mira fe_surprised # corvin fe_surprised # FadeToBG moment_queue
 Narrator: คนขายเนื้อแบกโต๊ะมา เด็ก ป.2 แบกโต๊ะเรียนมา บาทหลวงแบกบันไดธรรมาสน์มา “ผมมีแต่จะตกจากมัน” แกว่า
 Narrator: เคยมีคนบอกคุณว่ากระดาษหน้านั้นอาจทำให้ทุกคนเสียเครื่องเรือน คุณเคยนอนไม่หลับเพราะมัน คุณมองแถวคิว # player fe_shy # corvin fe_shy # mira fe_shy
 Player: เดี๋ยวฉันมา ห้านาที! # fe_surprised
@@ -101,10 +101,10 @@ Player: เดี๋ยวฉันมา ห้านาที! # fe_surprised
 
 === good_bench ===
 { seat:
-    Narrator: ตรงประตูคุณต้องหยุดรอ ชายแก่สองคนกำลังเดินเข้ามา มีม้านั่งอยู่ตรงกลาง # without corvin mira # player fe_surprised
+    Narrator: ตรงประตูคุณต้องหยุดรอ ชายแก่สองคนกำลังเดินเข้ามา มีม้านั่งอยู่ตรงกลาง # without corvin mira # player fe_surprised # FadeToBG moment_good_bench
     Narrator: “มันเป็นม้านั่งที่ดี” คนหนึ่งว่า “มันแข็งแรงมาตลอด” อีกคนว่า # player fe_sad
     { seat == 1:
-        Narrator: พวกเขาวางมันลงหน้าไฟ แล้วนั่งอีกครั้ง คนหนึ่งซ้าย คนหนึ่งขวา
+        Narrator: พวกเขาวางมันลงหน้าไฟ แล้วนั่งอีกครั้ง คนหนึ่งซ้าย คนหนึ่งขวา # FadeToBG moment_once_more
         Narrator: เว้นที่ว่างของคุณไว้ให้ คุณนั่งลงไปชั่วลมหายใจเดียว # player fe_shy
     - else:
         Narrator: พวกเขาเลื่อยไม้ออกมาก่อนแผ่นหนึ่ง แผ่นที่มีชื่อ เขาสอดมันไว้ใต้แขนคุณ “นี่ไม่ใช่ฟืน” เขาว่า “นี่คน” # player fe_sad
@@ -147,7 +147,7 @@ Narrator: เขาลังเล แล้วมองขึ้นเขา �
 === trays ===
 CMD FadeToBG oven_burning
 CMD PlayMusic warm_evening
-Narrator: ดังนั้นตอนเที่ยงคืน คุณก็คุกเข่าอยู่บนพื้นร้านขนม กับไลล์คนสุดท้ายของตระกูล ขัดคราบเค้กลูกพลัมยี่สิบปีออกจากถาด # with player corvin_sleeves # player fe_happy
+Narrator: ดังนั้นตอนเที่ยงคืน คุณก็คุกเข่าอยู่บนพื้นร้านขนม กับไลล์คนสุดท้ายของตระกูล ขัดคราบเค้กลูกพลัมยี่สิบปีออกจากถาด # with player corvin_sleeves # player fe_happy # FadeToBG moment_scrub
 Corvin_sleeves: ทรายก่อนครับ แล้วก็น้ำส้มสายชู แล้วก็เป่าลมหายใจใส่มัน พลางนึกถึงใครสักคน # fe_neutral
 Player: ไปหัดมาจากไหนคะเนี่ย # fe_surprised
 Corvin_sleeves: เราเลิกจ้างแม่บ้าน แต่เครื่องเงินยังอยู่ แล้วมันก็ไม่อยู่ แล้วเราก็พบว่าคิดถึงมันครับ # fe_shy # player fe_shy
@@ -184,7 +184,7 @@ Narrator: “ตรงนั้น” ท่านว่า แล้วไฟ�
 -> large_hat
 
 === large_hat ===
-Narrator: มีคนดึงแขนเสื้อคุณ เด็กหญิงตัวเล็กยืนอยู่ตรงนั้น สองมือถือหมวกใบใหญ่ไว้ข้างหน้า # alone # with player # player fe_surprised # FadeToBG oven_girl
+Narrator: มีคนดึงแขนเสื้อคุณ เด็กหญิงตัวเล็กยืนอยู่ตรงนั้น สองมือถือหมวกใบใหญ่ไว้ข้างหน้า # alone # with player # player fe_surprised # FadeToBG moment_large_hat
 Narrator: “หนูไม่มีเครื่องเรือน” เธอว่า “แต่มันใหญ่เกือบเท่าเก้าอี้เลยนะ” # player fe_shy
 * [FREE c9_hat อุ้มเธอขึ้นไปใส่หมวกในเตา]
     ~ hat = 1
@@ -193,13 +193,13 @@ Narrator: “หนูไม่มีเครื่องเรือน” เ
 * [FREE c9_keep สวมคืนให้เธอ]
     ~ hat = 2
     Player: หนูใส่ไว้นะ ต้องมีสักคนตรงนี้ที่พวกเขามองแล้วจำได้ # fe_neutral
-    Narrator: เธอคิดดู แล้วปีนขึ้นไปบนหลักผูกเรือ ผูกเชือกใต้คาง และเริ่มต้นเป็นคนที่ใครๆ จำได้ # player fe_happy # FadeToBG quay_fog
+    Narrator: เธอคิดดู แล้วปีนขึ้นไปบนหลักผูกเรือ ผูกเชือกใต้คาง และเริ่มต้นเป็นคนที่ใครๆ จำได้ # player fe_happy # FadeToBG moment_bollard
 - -> blue_fire
 
 === blue_fire ===
 { foot == 1:
     Narrator: มีอะไรในเสื้อโค้ตเคาะกับเตาอบ ขาเปียโนข้างเก่านั่นเอง มันยังอยากรู้อยู่ว่ากำลังจะไปไหนกัน # with player # FadeToBG oven_mirrors
-    Narrator: คุณวางมันลงข้างบนสุด แล้วชั่วลมหายใจหนึ่ง ไฟทั้งกองก็เป็นสีน้ำเงิน # player fe_surprised
+    Narrator: คุณวางมันลงข้างบนสุด แล้วชั่วลมหายใจหนึ่ง ไฟทั้งกองก็เป็นสีน้ำเงิน # player fe_surprised # FadeToBG oven_blue # with player
     Mira: เกลือน่ะ! มันเคยออกทะเลมาแล้ว! # fe_surprised # player fe_surprised
 }
 -> door
@@ -225,22 +225,22 @@ Player: ให้ตะโกนว่าอะไร # fe_sad
 Mira: อะไรก็ได้ที่อยู่ในนั้น เธอมีลมพอแค่คำเดียวหรอก # fe_sad # player fe_sad
 * [FREE c9_shout_elias “เอเลียส!”]
     ~ called = "elias"
-    Player: เอเลียส! # fe_surprised
+    Player: เอเลียส! # fe_surprised # FadeToBG moment_shout
 * [FREE c9_shout_ansel “แอนเซล!”]
     ~ called = "ansel"
-    Player: แอนเซล! # fe_surprised
+    Player: แอนเซล! # fe_surprised # FadeToBG moment_shout
 * [FREE c9_shout_both “ซุป!”]
-    Player: ซุป! มีซุปนะ! ซู้ป! # fe_surprised
-- Narrator: มันออกไปในความขาว แล้วไม่กลับมา คุณไม่รู้เลยว่าตัวเองเสียงดังได้ขนาดนี้ บนท่าเรือ คนหันมามองกัน # player fe_surprised # mira fe_sad # FadeToBG moment_shout
+    Player: ซุป! มีซุปนะ! ซู้ป! # fe_surprised # FadeToBG moment_shout
+- Narrator: มันออกไปในความขาว แล้วไม่กลับมา คุณไม่รู้เลยว่าตัวเองเสียงดังได้ขนาดนี้ บนท่าเรือ คนหันมามองกัน # player fe_surprised # mira fe_sad
 Mira: โอเค ทีนี้ก็รู้กันแล้ว # fe_happy # player fe_shy # FadeToBG moment_steaming
 Narrator: เธอคล้องแขนคุณ ตัวเธอสั่นไปทั้งตัว เหมือนกาน้ำก่อนเดือดนิดเดียว แล้วก็ถึงตาคุณที่ประตูอีกครั้ง # mira fe_sad # player fe_sad
 { saved_coal:
     Narrator: “ตอนนี้ไหมครับ” คอร์วินถาม คุณลืมไปแล้ว เขามีถ่านเหลือหนึ่งกระสอบ จากทุกชั่วโมงที่มืด ได้ไฟประภาคารสิบนาที # with player mira corvin_sleeves # corvin fe_surprised # player fe_surprised # FadeToBG oven_mirrors
     Player: ตอนนี้แหละค่ะ! # fe_surprised
-    Narrator: เขาวิ่ง แล้วเหนือหลังคา กลางที่ไหนก็ไม่รู้ มีเส้นลวดเส้นหนึ่ง สีน้ำตาล แล้วก็เหลือง ลำแสงลุกขึ้นยืนในหมอก และเริ่มเดิน # without corvin # player fe_surprised # mira fe_surprised # FadeToBG lantern_room_fog
+    Narrator: เขาวิ่ง แล้วเหนือหลังคา กลางที่ไหนก็ไม่รู้ มีเส้นลวดเส้นหนึ่ง สีน้ำตาล แล้วก็เหลือง ลำแสงลุกขึ้นยืนในหมอก และเริ่มเดิน # without corvin # player fe_surprised # mira fe_surprised # FadeToBG lamp_over_roofs
     Narrator: สิบนาที มีเสาไฟอยู่บนเขา มีประตูไฟอยู่บนท่า ใครที่มองเห็นทั้งสองอย่าง ก็รู้แล้วว่าตัวเองอยู่ตรงไหน # FadeToBG moment_shout
 - else:
-    Narrator: สูงขึ้นไปเหนือหลังคามีอะไรเล็กๆ ขยับอยู่ ทิลดานั่นเอง แกยืนอยู่บนระเบียงประภาคารกับไม้กวาดติดไฟ กำลังใช้มันเขียนหนังสือ # player fe_surprised # mira fe_surprised # FadeToBG quay_fog # with player mira
+    Narrator: สูงขึ้นไปเหนือหลังคามีอะไรเล็กๆ ขยับอยู่ ทิลดานั่นเอง แกยืนอยู่บนระเบียงประภาคารกับไม้กวาดติดไฟ กำลังใช้มันเขียนหนังสือ # player fe_surprised # mira fe_surprised # FadeToBG moment_broom
     Narrator: ยาว ยาว สั้น คุณดูออกว่ามันหนัก ทุกตัวอักษรมันต่ำลง แล้วก็ยกขึ้นใหม่
 }
 Narrator: ตีหนึ่ง โต๊ะของคนขายเนื้อยุบตัวลง คิวหมดแล้ว มีคนเริ่มไขน็อตเคาน์เตอร์ # player fe_sad # mira fe_sad # FadeToBG moment_door
@@ -263,7 +263,7 @@ Mira: กาน้ำ! ใครมี[i]กาน้ำ[/i]บ้าง! ไป
 === rope ===
 CMD FadeToBG quay_kettles
 Narrator: แรกสุดคือเสียงพาย ไม่พร้อมกัน แล้วก็เสียงคนนับ แล้วหัวเรือสีเขียวก็ออกมาจากหมอก เหมือนมีใครกำลังวาดมันขึ้นมา
-Narrator: คราวนี้ไม่มีใครหันหลังให้เรือ แต่มือทุกคนไม่ว่าง เพราะถือกาน้ำกันหมด # FadeToBG moment_boat
+Narrator: คราวนี้ไม่มีใครหันหลังให้เรือ แต่มือทุกคนไม่ว่าง เพราะถือกาน้ำกันหมด # FadeToBG moment_hands_full
 Elias_soaked: คุณน่ะ! คุณประภาคาร! # fe_happy # with player # player fe_surprised # FadeToBG moment_boat
 CMD TimerStart 8 1
 Elias_soaked: รับ! # fe_happy # player fe_happy
@@ -295,7 +295,7 @@ Player: มานี่ # fe_sad
     Ansel_oilskin: ผมพายเรือครับ ผมพายจริงๆ เขาบอกว่าผมแย่ลงช้าลงแล้ว # fe_happy # holds mug # player fe_shy
     Narrator: เขาหัวเราะ ฟันกระทบกัน และเกาะคุณไว้ราวกับคุณเป็นข้อสุดท้ายในรายการ
     Narrator: เอเลียสปีนขึ้นมาเอง คุณยายฟรอสต์ยืนอยู่ตรงขั้นบนสุด ยายปล่อยไม้เท้าร่วงทั้งสองอัน บิดหูเขา แล้วก็ไม่ยอมปล่อย # without player ansel # with elias_soaked frost_scarf # elias fe_surprised # frost fe_angry # FadeToBG moment_ears
-- Narrator: แล้วกาน้ำก็มา มาเป็นสิบๆ ใบ คุณไม่เคยคิดว่าเมืองเมืองหนึ่งจะมีมากขนาดนี้ และทุกใบกำลังเดือด # without frost # with player elias_soaked # player fe_happy # elias fe_happy # PanToBG quay_moored
+- Narrator: แล้วกาน้ำก็มา มาเป็นสิบๆ ใบ คุณไม่เคยคิดว่าเมืองเมืองหนึ่งจะมีมากขนาดนี้ และทุกใบกำลังเดือด # without frost # player fe_happy # elias fe_happy # FadeToBG moment_hands_full
 -> looking
 
 === looking ===
@@ -308,11 +308,11 @@ Player: มานี่ # fe_sad
 
 === fetched ===
 { foot == 1:
-    Elias_soaked: ตอนหนึ่งมันเป็นสีน้ำเงิน ผมบอกเลยว่าไม้ลอยน้ำ ชิ้นนั้นผมรู้จัก มันเดินกะเผลก # fe_happy # player fe_happy # FadeToBG moment_dry
+    Elias_soaked: ตอนหนึ่งมันเป็นสีน้ำเงิน ผมบอกเลยว่าไม้ลอยน้ำ ชิ้นนั้นผมรู้จัก มันเดินกะเผลก # fe_happy # player fe_happy # FadeToBG quay_moored # with player elias_soaked ansel_oilskin
 }
 { foot == 2:
     Ansel_oilskin: เราพาใครบางคนกลับมาด้วยครับ เขาลอยมารับเราแถวหินเขี้ยว # fe_shy # FadeToBG quay_moored # with player elias_soaked
-    Narrator: เขาล้วงมันออกมาจากเสื้อกันฝน ขาเปียโนข้างเก่า # player fe_surprised # ansel fe_happy
+    Narrator: เขาล้วงมันออกมาจากเสื้อกันฝน ขาเปียโนข้างเก่า # player fe_surprised # ansel fe_happy # FadeToBG moment_old_foot
     Elias_soaked: เขาไม่ยอมทิ้งมัน เขาบอกว่าเคยเล่นดนตรีด้วยกัน # fe_neutral # player fe_happy # ansel fe_shy
 }
 { home == 1:
@@ -359,6 +359,6 @@ Narrator: ฝ่ามือเป็นสีขาว # ansel fe_sad
 Ansel: เป็นชื่อเรือครับ “คอนสแตนซ์ ซอลต์เมียร์” มีคนทาสีมันไว้ ครบทุกตัวอักษร เรียบร้อยมาก # fe_sad # player fe_surprised # elias fe_sad
 Mira: แต่มันอยู่ตรงนั้นมายี่สิบปีแล้วนะ ใครจะไปทาสี... # fe_surprised # without ansel # player fe_surprised
 Elias: สีน้ำมันลินสีดผสมตะกั่ว เดือนพฤศจิกา กว่าจะแห้งก็อาทิตย์นึง # fe_neutral
-Narrator: เขาแตะนิ้วลงบนฝ่ามือ แล้วยกออก มันทิ้งรอยไว้ # player fe_surprised # mira fe_surprised # FadeToBG moment_mark
+Narrator: เขาแตะนิ้วลงบนฝ่ามือ แล้วยกออก มันทิ้งรอยไว้ # player fe_surprised # mira fe_surprised
 Elias: มันยังไม่แห้ง # fe_surprised # instant_emotion # player fe_surprised # mira fe_surprised
 -> END

@@ -1,0 +1,152 @@
+// What lines of "Mooring Lights" tell of while nobody talks: see ../../studio/scenes/kindling.py.
+import { dice } from '../curve.js';
+import { lighthouse } from '../lighthouse.js';
+import { talk } from '../talk.js';
+
+/** Rain that falls before us, but for faces, [x, y] with so much around them; it's blown to the left. */
+function rain(p, count, faces, blown = 0.16) {
+  const random = dice(count);
+  for (let i = 0; i < count; i++) {
+    const x = random() * 2000 - 100, y = random() * 1500 - 60, l = 30 + random() * 70, width = 1.5 + random() * 2.5, opacity = +(0.2 + random() * 0.35).toFixed(2);
+    if (faces.every(([u, v, reach]) => Math.hypot(x - l * blown / 2 - u, y + l / 2 - v) > reach)) p.stroke([[x, y], [x - l * blown, y + l]], '#E4EEFA', width, { opacity });
+  }
+}
+
+/** Steam from a kettle on the boil. */
+const steam = (p, [x, y], lean) => { for (const [k, w] of [[-8, 10], [6, 16], [16, 12]]) p.stroke([[x, y], [x + k + lean * 0.3, y - 50], [x + k + 12 + lean * 0.5, y - 110], [x + k - 8 + lean * 0.8, y - 170], [x + k + 8 + lean, y - 230]], '#FFFFFF', w, { opacity: 0.34, blur: 7 }); };
+
+/** Roofs of Saltmere in the fog, row behind row, and the lamp's beam over them. */
+function roofs(p) {
+  const random = dice(9);
+  p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, 1300, [0, '#23244E'], [0.4, '#4A4A80'], [0.75, '#7A74A4'], [1, '#8A7CA4']));
+  for (const [x, y, w] of [[300, 170, 900], [1250, 300, 900], [560, 620, 1100]]) p.ellipse(x, y, w / 2, 46, '#A8A4CC', { opacity: 0.25, blur: 30 });
+  p.lit([0.62, 0.58, 0.84], () => lighthouse(p, [1000, 1010], 620, { lit: true }));
+  p.path('M0 560H1620V1100H0Z', p.linear(0, 560, 0, 960, [0, '#7A74A4', 0], [1, '#8A80AC']));
+  p.group({ id: 'beam' }, () => {
+    // It ends before the picture does, since it turns as a whole.
+    for (const [reach, high] of [[-1000, 150], [600, 80]]) for (const k of [1, 0.45]) p.path(`M1000 466L${1000 + reach} ${466 - high * k}V${486 + high * k}L1000 486Z`, p.linear(1000, 0, 1000 + reach, 0, [0, '#FFF0C0', 0.8], [0.5, '#FFE6AE', 0.4], [0.85, '#FFE2A0', 0.1], [1, '#FFE2A0', 0]), { blur: 9 });
+  });
+  p.glow(1000, 476, 330, 300, '#FFE2A0', 0.8);
+  p.ellipse(1000, 476, 34, 30, '#FFFBE8');
+  p.glow(430, 1130, 620, 330, '#FFB469', 0.5);
+  // The nearer a roof, the more of it is left by the fog.
+  for (const [y, w, tone, shade] of [[860, 210, '#6E6696', '#625A8C'], [980, 270, '#544C80', '#484074'], [1130, 360, '#3A3264', '#2E2756'], [1330, 500, '#241C46', '#1A1338']]) {
+    for (let x = -w * (0.3 + random() * 0.5); x < 1620;) {
+      const wide = w * (0.8 + random() * 0.5), top = y - w * (0.05 + random() * 0.25), high = wide * 0.36;
+      const windows = [0.2, 0.44, 0.7].filter(() => random() < 0.5);
+      p.path(`M${x.toFixed(0)} ${(top + high).toFixed(0)}L${(x + wide * 0.2).toFixed(0)} ${top.toFixed(0)}H${(x + wide * 0.8).toFixed(0)}L${(x + wide).toFixed(0)} ${(top + high).toFixed(0)}Z`, tone);
+      p.path(`M${(x + wide * 0.04).toFixed(0)} ${(top + high).toFixed(0)}H${(x + wide * 0.96).toFixed(0)}V1920H${(x + wide * 0.04).toFixed(0)}Z`, shade);
+      p.path(`M${(x + wide * 0.2).toFixed(0)} ${top.toFixed(0)}H${(x + wide * 0.8).toFixed(0)}`, 'none', { stroke: '#FFE6B8', strokeWidth: +(w / 60).toFixed(1), opacity: 0.5 });
+      p.path(`M${(x + wide * 0.62).toFixed(0)} ${(top + 8).toFixed(0)}v${(-w * 0.2).toFixed(0)}h${(w * 0.12).toFixed(0)}v${(w * 0.2).toFixed(0)}Z`, shade);
+      if (y > 1100) for (let k = 1; k < 7; k++) p.path(`M${(x + wide * (0.2 - k * 0.028)).toFixed(0)} ${(top + high * k / 7).toFixed(0)}H${(x + wide * (0.8 + k * 0.028)).toFixed(0)}`, 'none', { stroke: shade, strokeWidth: +(w / 70).toFixed(1), strokeDasharray: `${(w / 9).toFixed(0)} ${(w / 40).toFixed(0)}`, strokeDashoffset: k * 23 });
+      for (const at of windows) p.path(`M${(x + wide * at).toFixed(0)} ${(top + high + w * 0.12).toFixed(0)}h${(w * 0.1).toFixed(0)}v${(w * 0.15).toFixed(0)}h${(-w * 0.1).toFixed(0)}Z`, '#FFD08A', { opacity: +(0.3 + (y - 860) / 900).toFixed(2) });
+      x += wide * (0.9 + random() * 0.25);
+    }
+    p.path(`M0 ${y}H1620V${y + w}H0Z`, p.linear(0, y, 0, y + w * 0.9, [0, '#8A80AC', 0], [1, '#8A80AC', 0.5 * (1 - (y - 860) / 700)]));
+    p.ellipse(200 + random() * 1200, y + w * 0.3, 620, w * 0.16, '#B4AED2', { opacity: 0.22, blur: 28 });
+  }
+}
+
+/** Tongues of fire, [from the middle, half as wide, high, lean], in a light tone below and a darker one above. */
+function tongues(p, list, [low, middle, high]) {
+  for (const [x, w, h, lean] of list)
+    p.fill([[x - w, 40], [x - w * 0.9, -h * 0.35], [x + lean * 0.6, -h * 0.6], [x + lean, -h, 'c'], [x + w * 0.7 + lean * 0.3, -h * 0.45], [x + w, -h * 0.1], [x + w * 0.8, 50], [x, 84]], p.linear(0, 80, 0, -h, [0, low], [0.5, middle], [1, high, 0.7]));
+}
+
+/** A broom that burns; the point is the middle of its brush. */
+function burning(s, [x, y]) {
+  const { p } = s, random = dice(3);
+  s.shine('flickers', x, y - 40, 760, 760, '#FF9A3C', 0.5);
+  p.group({ transform: `translate(${x} ${y}) rotate(-8)` }, () => {
+    tongues(p, [[-66, 40, 230, -60], [-18, 58, 370, -90], [40, 52, 300, -40], [84, 34, 190, -20]], ['#FFB445', '#FF8A2E', '#E8482A']);
+    tongues(p, [[-30, 34, 220, -50], [26, 36, 200, -30]], ['#FFF2C0', '#FFD060', '#FFA63C']);
+  });
+  for (let i = 0; i < 30; i++) { const k = random(); p.ellipse(x - 60 - k * 620 + random() * 130, y - 150 - k * 190 + (random() - 0.5) * 260, 2.5 + random() * 5, 2.5 + random() * 5, random() < 0.5 ? '#FFD98A' : '#FF9A4A', { opacity: +(0.95 - k * 0.6).toFixed(2) }); }
+  s.shine('flickers', x, y - 60, 260, 300, '#FFE0A0', 0.5);
+}
+
+export const kindling = {
+  // Behind her walks the purser, with a chair on each arm.
+  'oven/chairs': talk('oven/chairs', 'oven/window.svg', { zoom: 1.3, at: [960, 800], blur: 4 }, { light: [1, 0.95, 0.93] }),
+
+  // It's nearly as big as a chair.
+  'oven/hat': talk('oven/hat', 'oven/window.svg', { zoom: 1.5, at: [1080, 900] }, { light: [1, 0.95, 0.93] }),
+
+  // It goes out of the door, and along the quay, and up the hill.
+  'quay/queue': talk('quay/queue', 'quay/fog.svg', { zoom: 1.1, at: [810, 900], blur: 3 }, { light: [0.97, 0.95, 1] }),
+
+  // "It was a good bench," says one.
+  'oven/bench': talk('oven/bench', 'oven/window.svg', { zoom: 1.35, at: [1010, 820], blur: 4 }, { light: [1, 0.95, 0.93] }),
+  // They've left her gap.
+  'oven/three': talk('oven/three', 'oven/window.svg', { zoom: 1.5, at: [1080, 800] }, { light: [1, 0.95, 0.93] }),
+  // "It's a good bench," she says.
+  'saltmere/three': talk('saltmere/three', 'lane/dry.svg', { zoom: 1.15, at: [810, 960], blur: 4 }),
+
+  // For the length of a breath the whole fire is blue.
+  'oven/blue': { draw: s => s.place('oven/mirrors.svg', {}, () => {
+    const { p } = s, blue = p.linear(560, 0, 1420, 0, [0, '#5AA8FF', 0.9], [0.6, '#4A90F4', 0.7], [1, '#3A70E0', 0.5]);
+    for (const beam of ['M520 600L1360 279L1420 345L1360 411L690 945Z', 'M545 660L1360 319L1360 371L690 880Z']) p.path(beam, blue, { blur: 12, opacity: 0.7 });
+    p.path('M640 1010L1240 1000L1500 1180L700 1260Z', '#3F86F0', { blur: 30, opacity: 0.4 });
+    p.glow(330, 640, 620, 520, '#4A90FF', 0.6);
+    p.inside('M492 930V760Q500 600 620 592Q700 590 726 640V898Z', () => {
+      p.path('M480 580H740V940H480Z', p.linear(0, 590, 0, 930, [0, '#2C62D8'], [0.6, '#5AB0FF'], [1, '#C8F0FF']));
+      p.group({ transform: 'translate(610 920) scale(0.5)' }, () => {
+        tongues(p, [[-190, 80, 480, 40], [-60, 90, 600, -30], [90, 90, 540, 40], [220, 80, 420, -30]], ['#A8E4FF', '#5AA8FF', '#3A78EC']);
+        tongues(p, [[-130, 60, 300, 20], [10, 70, 380, -20], [150, 60, 310, 20]], ['#FFFFFF', '#D8F6FF', '#8ACCFF']);
+      });
+    });
+  }) },
+
+  // Then you breathe on it, and think of somebody.
+  'oven/scrub': talk('oven/scrub', 'oven/window.svg', { zoom: 1.3, at: [820, 900], blur: 4 }, { light: [1, 0.95, 0.93], also: s => s.shine('flickers', 380, 620, 620, 620, '#FF9A3C', 0.2) }),
+
+  // It takes him three attempts.
+  'oven/halves': talk('oven/halves', 'oven/window.svg', { zoom: 1.4, at: [760, 800], blur: 4 }, { light: [1, 0.95, 0.93], also: s => s.shine('flickers', 330, 700, 620, 620, '#FF9A3C', 0.2) }),
+
+  // She ties the string under her chin, and begins to be recognised.
+  'quay/bollard': talk('quay/bollard', 'quay/fog.svg', { zoom: 1.15, at: [810, 900], blur: 3 }, { light: [0.96, 0.95, 1] }),
+
+  // They all have their hands full of kettles.
+  'crowd/boil': talk('crowd/boil', 'crowd/alongside.svg', { zoom: 1.25, at: [810, 860], blur: 4 }, { light: [0.96, 0.95, 1], things: p => [[396, 1300, -70], [1168, 1250, 30], [1342, 1078, 20]].forEach(([x, y, lean]) => steam(p, [x, y], lean)) }),
+
+  // He came towards us, off the Teeth.
+  'crowd/foot': talk('crowd/foot', 'crowd/moored.svg', { zoom: 1.35, at: [900, 860], blur: 4 }, { light: [0.96, 0.95, 1] }),
+
+  // There's a mast of light on the hill.
+  'lighthouse/beam': { draw(s) {
+    s.ground(() => roofs(s.p));
+    s.sink();
+  } },
+
+  // She's writing with it.
+  'lighthouse/broom': { draw(s) {
+    s.ground(() => {
+      const { p } = s;
+      p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, 1500, [0, '#1C1D44'], [0.5, '#3C3A70'], [1, '#6A6298']));
+      for (const [x, y, w] of [[300, 250, 900], [1250, 520, 900], [500, 840, 1100], [1100, 1100, 1000]]) p.ellipse(x, y, w / 2, 60, '#9A94C0', { opacity: 0.25, blur: 34 });
+      // The lantern behind her, from below: its dark panes, and its roof.
+      p.group({ blur: 4 }, () => {
+        p.path('M0 330H520V1920H0Z', p.linear(0, 0, 520, 0, [0, '#2A2850'], [0.7, '#4E4A78'], [1, '#24224A']));
+        for (const x of [40, 230, 390, 490]) p.path(`M${x} 330V1920`, 'none', { stroke: '#191634', strokeWidth: 22 });
+        for (const y of [720, 1180]) p.path(`M0 ${y + 40}Q300 ${y + 30} 524 ${y - 10}`, 'none', { stroke: '#191634', strokeWidth: 16 });
+        p.path('M0 60Q330 90 590 300L560 352Q300 400 0 410Z', p.linear(0, 60, 400, 400, [0, '#7A2E4A'], [1, '#A84A50']));
+        p.path('M0 410Q300 400 566 350', 'none', { stroke: '#E0905A', strokeWidth: 12, opacity: 0.7 });
+      });
+    });
+    s.painted('lighthouse/broom');
+    burning(s, [1222, 400]);
+    s.sink();
+  } },
+
+  // "I know all of it."
+  'saltmere/heavy': talk('saltmere/heavy', 'saltmere/rain.svg', { zoom: 1.4, at: [900, 700], blur: 4 }, { also: s => rain(s.p, 80, [[640, 390, 190], [970, 650, 180]]), sink: ['#1B2238', 0.6] }),
+
+  // In case she'd like to write it down, and keep it.
+  'saltmere/pencil': talk('saltmere/pencil', 'saltmere/rain.svg', { zoom: 1.4, at: [900, 700], blur: 4 }, { also: s => rain(s.p, 84, [[640, 390, 190], [970, 650, 180]]), sink: ['#1B2238', 0.6] }),
+
+  // Round you first! Then the post!
+  'quay/post': talk('quay/post', 'quay/gale.svg', { zoom: 1.25, at: [1000, 800], blur: 4 }, { also: s => rain(s.p, 130, [[700, 580, 210]], 0.7), sink: ['#10142E', 0.7] }),
+
+  // There's one cup on the table, upside down, washed.
+  'cottage/washed': talk('cottage/washed', 'cottage/cold.svg', { zoom: 2, at: [420, 860], blur: 6 }, { light: [0.95, 0.92, 1] }),
+};

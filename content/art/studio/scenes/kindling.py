@@ -1,0 +1,513 @@
+"""What the lines of "Mooring Lights" tell of while nobody talks: who comes in with chairs, a hat, a broom that burns."""
+import numpy as np
+from human import turn, unit
+from scene import scene
+from staging import *
+from scenes.beacon import smudged
+from scenes.crumbs import curve
+from scenes.harbour import in_lap, meets, on_floor
+from scenes.surprises import in_fog, kettle, large, straw
+import furniture, hairstyles, hats, holding, props
+import gestures as g
+import paint as p
+
+
+def by_fire(s, key=(-.7, .1, .7)): lit(s, key, (1.9, 1.25, .68), (.75, .5, -.5), (.5, .6, 1.2), air=(.35, .29, .39), seen=True)
+
+
+# ---- what they bring to the oven
+
+def hung(at, F, size=.58):
+    """A boy's chair that hangs from an arm by its upper rail, the middle of which is at a place."""
+    meshes = furniture.chair((0, 0, 0), np.eye(3), '#b98246')
+    del meshes[-2]                                                                  # where the arm goes through
+    return [p.Mesh((m.v - (-3.2, 9.05, 0)) * size @ F.T + at, m.f, m.color, p.WET, 'props', shine=.22, gloss=18, grain=24) for m in meshes]
+
+
+@scene('oven/chairs')
+def chairs(s):
+    """Behind her walks the purser, with a chair on each arm."""
+    old = s.person('frost_scarf', (-4.2, 0, 1.8), 26, 'neutral')
+    purser = s.person('purser', (1.7, 0, -1.2), -8, 'sad')
+    ground = g.floor(purser)
+    old.move = old.move + (0, ground - g.floor(old), 0)
+    old.spine(bow=12)
+    purser.spine(bow=-3)
+    g.look(old, 16, 2, 4)
+    g.look(purser, -22, 8, -4)
+    R = purser.R['root']
+    for side, m in (('R', -1), ('L', 1)):
+        g.arm(purser, side, purser.at['upperarm01.' + side] + R @ np.array([m * .55, -2.2, 3.]), R @ np.array([-m * .1, .25, 1]), R @ np.array([m * .5, 1, 0]), (.5, -1, -.3))
+        g.relaxed(purser, side, 3, -2)
+        elbow, wrist = purser.at['lowerarm01.' + side], purser.at['wrist.' + side]
+        s.add(*hung(elbow * .55 + wrist * .45 + (0, .5, 0), furniture.ahead(-8 + m * 14)))
+    R = old.R['root']
+    for side, m in (('R', -1), ('L', 1)):
+        top = old.at['spine03'] + R @ np.array([m * .95, .2, 2.6])
+        g.grip(old, side, g.Rod(top - R[:, 2], top + R[:, 2], .13), top, R @ np.array([m * .3, 1, 0]), wish=(.2, -1, -.2))
+        s.add(*props.stick(top, R[:, 2], top * (1, 0, 1) + (0, ground, 0) + R @ np.array([m * .5, 0, .8])))
+    near(s, 96, 500, old, purser, x=785)
+    by_fire(s, (-.25, .3, .9))
+
+
+@hats.wears('minnow_bare')
+def nothing(head, hair): return []
+
+
+hairstyles.style('minnow_bare', shade='#a8783e')(straw)
+
+
+@scene('oven/hat')
+def hat(s):
+    """It's nearly as big as a chair."""
+    girl = s.person('minnow_bare', (0, 0, 0), 6, 'shy')
+    head = hairstyles.Head(girl, ())
+    own, o = girl.R['head'].copy(), girl.at['head'].copy()
+    felt = large(head, straw(head, np.random.default_rng(1), 'minnow'))
+    girl.spine(bow=4)
+    g.look(girl, 2, -16, 5)
+    R = girl.R['root']
+    at = girl.at['spine02'] + R @ np.array([0, -.1, 2.8])
+    F = R @ turn((1, 0, 0), 66)
+    size = 1.15
+    n = len(hats.ring())
+    for m in felt:
+        v = ((m.v - o) @ own - (0, 2., .2)) * size @ F.T + at
+        last = len(v) - n + np.arange(n)                                             # the crown's middle, which nobody sees while it's worn
+        s.add(p.Mesh(v, np.concatenate([m.f, np.c_[last[:-2] * 0 + last[0], last[1:-1], last[2:]], np.c_[last[:-2] * 0 + last[0], last[2:], last[1:-1]]]), m.color, m.kind, 'props'))
+    for side, m in (('R', -1), ('L', 1)): holds(girl, side, at + F @ np.array([m * 1.3 * size, 0, 0]), R @ np.array([-m * .6, .1, .8]), R @ np.array([m, .3, .3]), (.5, -1, -.1))
+    near(s, 150, 440, girl, rise=24)
+    by_fire(s)
+
+
+# ---- the queue
+
+def townsfolk(s, id, at, facing, ground=None, feeling='neutral'):
+    """One of the small people of the places, from near; `ground` is what they stand on."""
+    who = s.person(id, at, facing, feeling)
+    who.kneels = who.spread = None                                                  # as crowds.py asks
+    if ground is not None: who.move = who.move + (0, ground - g.floor(who), 0)
+    who.bend()
+    return who
+
+
+@scene('quay/queue')
+def queue(s):
+    """The butcher brings his table, the second form its desks, and the vicar the pulpit steps."""
+    import costumes, crowds
+    def butcher(o):
+        costumes.t.trousers(o, '#4a4048')
+        shirt = costumes.t.shirt(o, '#e6ded8', sleeve=.95, open_=.3, collar_=False)
+        costumes.t.apron(o, shirt, '#e9e2da', dark='#c9c0c0', low=-1.4)
+        costumes.t.shirt_collar(o, shirt, '#e6ded8', .3, lift=(.03, .2))
+    crowds.folk('butcher', 'purser', 'ivory', ('#8a6048', 'bald'), butcher, None, .14, weight=.85)
+    crowds.folk('vicar', 'emil', 'ivory', ('#d6d0cc', 'short'), crowds.suit('#2c2836', tie=None, vest='#24202c'), None)
+    costumes.OUTFITS.update({'butcher': butcher, 'vicar': crowds.FOLK['vicar'], **{k: crowds.FOLK[k] for k in ('boy', 'lass', 'wife')}})
+    wood = dict(kind=p.WET, soft=.08, shine=.2, gloss=18, grain=24)
+
+    him = townsfolk(s, 'butcher', (-2.9, 0, 1.4), 8, feeling='happy')
+    ground = g.floor(him)
+    him.spine(bow=2)
+    g.look(him, 14, 4)
+    F = turn((0, 1, 0), 8) @ turn((0, 0, 1), -4)
+    top = him.at['head'] + (0, 2.05, .2)                                             # his table lies on his head, with its legs in the air
+    put = lambda x, y, z: top + F @ np.array([x, y, z], float)
+    s.add(props.box(put(0, .2, 0), F, (7.2, .4, 4.2), '#b07a4a', **wood), props.box(put(0, .6, 0), F, (6.2, .5, 3.2), '#8a5c3a', **wood))
+    for x in (-2.9, 2.9):
+        for z in (-1.4, 1.4): s.add(props.box(put(x, 2.2, z), F, (.42, 3.6, .42), '#9a683e', **wood))
+    for side, x in (('R', -2.3), ('L', 2.3)):
+        edge = put(x, .2, 2.05)
+        out = F[:, 0] * np.sign(x)
+        g.grip(him, side, g.Rod(edge + out, edge - out, .24), edge, (0, .3, 1), wish=(1, -.6, .2))
+
+    boy = townsfolk(s, 'boy', (2.2, 0, 2.6), -10, ground, 'happy')
+    boy.spine(bow=-4)
+    g.look(boy, -16, -4, 5)
+    F = turn((0, 1, 0), -10)
+    desk = boy.at['spine03'] + F @ np.array([0, .1, 2.3])
+    put = lambda x, y, z: desk + F @ np.array([x, y, z], float)
+    lid = F @ turn((1, 0, 0), 14)
+    s.add(props.box(put(0, 0, 0), F, (4.2, .9, 2.2), '#9a6238', **wood), props.box(put(0, .6, .1), lid, (4.4, .22, 2.6), '#b87a46', **wood), props.lathe([(.01, .04), (.2, .04), (.22, 0)], (put(1.5, .95, -.7), F), '#2a2440'))
+    for x in (-1.8, 1.8): s.add(*[props.box(put(x, -2.2, z), F, (.3, 3.6, .3), '#4a4456', **wood) for z in (-.8, .8)], props.box(put(x, -3.9, 0), F, (.34, .3, 2.4), '#4a4456', **wood))
+    for side, m in (('R', -1), ('L', 1)): lies(boy, side, put(m * 1.5, -.5, .2), F @ (-m * .4, .1, .9), (0, -1, 0), (.8, -1, -.2), 1.2)
+
+    vicar = townsfolk(s, 'vicar', (3.7, 0, -3.6), -14, ground, 'shy')
+    g.look(vicar, -18, 4, 4)
+    R = vicar.R['root']
+    a = vicar.at['upperarm01.L'] + R @ np.array([.3, .75, 0])
+    way = R @ unit((.12, .42, -.9))
+    side_ = R @ np.array([1., 0, .1])
+    steps = np.stack([side_, np.cross(way, side_), way], 1)
+    for x in (-.2, 2.2): s.add(props.box(a + side_ * x, steps, (.25, 1.2, 9), '#7a4a30', **wood))
+    for k in (-3.6, -1.8, 0, 1.8, 3.6): s.add(props.box(a + side_ + way * k, R @ turn((1, 0, 0), 0), (2.3, .22, 1.3), '#a06a40', **wood))
+    hold = a - way * 2.6 + side_ * -.2
+    g.grip(vicar, 'L', g.Rod(hold - way, hold + way, .3), hold, R @ np.array([.6, .3, .7]), wish=(.7, -1, .1))
+    rests(vicar, 'R')
+
+    wife = townsfolk(s, 'wife', (1.15, 0, -6.4), 0, ground)
+    g.look(wife, 6, 2)
+    hold = wife.at['spine02'] + (0, -.6, 2.4)
+    for side, m in (('R', -1), ('L', 1)): g.grip(wife, side, g.Rod(hold - (m, 0, 0), hold + (m, 0, 0), .2), hold + (1.2 * m, 0, 0), (0, .9, .4), wish=(.8, -1, -.1))
+    s.add(*hung(hold - (0, .2, 0), furniture.ahead(4)))
+    near(s, 80, 740, him, boy, x=800, rise=2)
+    lit(s, (.12, .12, 1), (1.7, 1.15, .7), (.75, .5, -.5), (.6, .7, 1.3), air=(.38, .34, .48), seen=True)
+
+
+def bench(at, F, long=13., wood='#a4744c'):
+    """The one by the harbour, full of names; `at` is on the ground under its middle, `F` has its axes: right, up, forward."""
+    look = dict(kind=p.WET, soft=.1, shine=.2, gloss=16, grain=26)
+    put = lambda x, y, z: np.asarray(at, float) + F @ np.array([x, y, z], float)
+    out = [props.box(put(0, 4.2, z), F, (long, .35, 1.35), wood, **look) for z in (-1.45, 0, 1.45)] + [props.box(put(0, y, -2.5), F, (long, 1.2, .3), wood, **look) for y in (6.6, 8.2)]
+    for x in (-long / 2 + 1.2, long / 2 - 1.2): out += [props.box(put(x, 2, 1.7), F, (.5, 4, .5), '#6a4e40', **look), props.box(put(x, 4.4, -2.2), F, (.5, 8.8, .5), '#6a4e40', **look), props.box(put(x, 3.8, -.2), F, (.4, .5, 4), '#6a4e40', **look)]
+    return out
+
+
+def old_men(s, *places):
+    """The two who sit by the harbour."""
+    import costumes, crowds
+    costumes.OUTFITS.update({k: crowds.FOLK[k] for k in ('elder', 'fisher')})
+    first, second = (townsfolk(s, id, at, facing) for id, (at, facing) in zip(('elder', 'fisher'), places))
+    second.move = second.move + (0, g.floor(first) - g.floor(second), 0)
+    second.bend()
+    return first, second
+
+
+@scene('oven/bench')
+def carried(s):
+    """It was a good bench. It held up."""
+    first, second = old_men(s, ((-5., 0, 0), 62), ((5., 0, 0), -62))
+    ground = g.floor(first)
+    for who in (first, second): who.spine(bow=10)
+    F = turn((0, 0, 1), -2)
+    at = np.array([0, ground + 5., .9])
+    s.add(*bench(at, F, 6.8))
+    for who, m in ((first, -1), (second, 1)):
+        for side, z in (('R', -m), ('L', m)):                                        # one before it, one behind
+            hold = at + F @ np.array([m * 3.3, 4.2, .95 * z])
+            g.grip(who, side, g.Rod(hold + (0, 0, z), hold - (0, 0, z), .3), hold, (m, -.2, .1), wish=(.5, -1, -.3))
+    meets(first, second, 4)
+    meets(second, first, -4)
+    near(s, 86, 540)
+    by_fire(s, (-.25, .3, .9))
+
+
+def between(s, feeling):
+    """They've left her a gap, and she sits in it."""
+    first, second = old_men(s, ((-4.7, 0, 0), 10), ((4.7, 0, 0), -12))
+    her = s.heroine((0, 0, .2), -4, feeling)
+    ground = g.floor(her)
+    s.add(*bench((0, ground, -.6), np.eye(3), 17))
+    for who in (first, second, her):
+        who.move = who.move + (0, ground - g.floor(who), 0)
+        sits(who, 4.4)
+        who.spine(bow=6)
+    for who in (first, second, her): in_lap(who, 'L', 'R')
+    near(s, 90, 560, rise=4)
+    return first, her, second
+
+
+@scene('saltmere/three')
+def three(s):
+    """They look at the sea. It's the longest talk that she has had since she arrived."""
+    first, her, second = between(s, 'shy')
+    g.look(first, 6, -2, 3)
+    g.look(second, -14, 0, -3)
+    g.look(her, 2, -3, 5)
+    lit(s, (-.5, .6, .65), (1.45, 1.3, 1.05), (.75, .4, -.5), (1.3, 1.25, 1.2), air=(.6, .58, .68), seen=True)
+
+
+@scene('oven/three')
+def once_more(s):
+    """Before the fire, for as long as a breath takes."""
+    first, her, second = between(s, 'sad')
+    g.look(first, 30, 4, 4)
+    g.look(second, -12, 10, -3)
+    g.look(her, -20, 6, -4)
+    lit(s, (-.1, .05, 1), (2., 1.25, .65), (-.7, .5, -.5), (.5, .6, 1.2), air=(.32, .26, .36), seen=True)
+
+
+def baking_tray(at, F, size=(6.4, 4.6)):
+    """Black, but for where it has been scrubbed; `F` has its axes: right, away from us, up."""
+    x, y = np.meshgrid(np.linspace(-.5, .5, 260) * size[0], np.linspace(-.5, .5, 190) * size[1], indexing='ij')
+    clean = np.clip((2.15 + .35 * np.sin(x * 2.3 + y) + .2 * np.sin(y * 5 - x * 3) - np.hypot(x + .1, (y - .1) * 1.25)) / .5, 0, 1)
+    gleam = .4 + .75 * np.exp(-((x * .8 + y + .9 + .2 * np.sin(x * 2)) / .5) ** 2) + .5 * np.exp(-((x * .8 + y - 1.7) / .3) ** 2) + .02 * np.sin(np.hypot(x + 3, y + 5) * 60)
+    burnt = 1 + .25 * np.sin(x * 7 + 2 * np.sin(y * 5)) * np.sin(y * 6 + x)
+    c = (p.linear('#2c2326') * burnt[..., None]) * (1 - clean[..., None]) + p.linear('#d8dce8') * (clean * gleam)[..., None]
+    plate = p.Mesh(np.stack([x, y, 0 * x], -1).reshape(-1, 3) @ F.T + at, props.grid(260, 190, False), c.reshape(-1, 3), p.WET, 'props', shine=.7, gloss=40)
+    if plate.normals.mean(0) @ F[:, 2] < 0: plate.f, plate._n = plate.f[:, ::-1], None
+    put = lambda a, b: np.asarray(at) + F @ np.array([a * size[0] / 2, b * size[1] / 2, .18])
+    rim = [(-1, -1), (1, -1), (1, 1), (-1, 1)]
+    edges = [props.tube([put(*a), put(*b)], .17, '#4a4248', p.METAL, shine=.7) for a, b in zip(rim, rim[1:] + rim[:1])]
+    return [plate, props.box(np.asarray(at) - F[:, 2] * .08, F, (*size, .1), '#2a2226', p.WET), *edges], lambda a, b, z=0.: np.asarray(at) + F @ np.array([a, b, z])
+
+
+def rag(at, F, size=.82, seed=2):
+    """What one scrubs with: a piece of cloth, crumpled under a hand, and black in places."""
+    rng, n = np.random.default_rng(seed), 170
+    a, b = np.meshgrid(np.linspace(-1, 1, n), np.linspace(-1, 1, n), indexing='ij')
+    x = a + .16 * np.sin(b * 2.6 + seed) + .07 * np.sin(b * 6 + a * 2) + .2 * a * b
+    y = b + .18 * np.sin(a * 2.2 + seed * 2) + .06 * np.sin(a * 7 - b * 2)
+    z = .16 * np.exp(-(a ** 2 + b ** 2) / .5) + .02
+    for k in range(10):                                                              # folds run all ways
+        way, narrow = rng.uniform(0, np.pi), rng.uniform(3, 8)
+        z = z + .1 * np.abs(np.sin((a * np.cos(way) + b * np.sin(way)) * narrow / 2 + rng.uniform(0, 6) + .5 * np.sin(a * 2 + b * 3 + k))) ** 5
+    soot = np.clip(.5 + .5 * np.sin(a * 3.1 + 2 * np.sin(b * 2.7 + seed)) * np.sin(b * 3.7 + a), 0, 1)[..., None] ** 2 * .6
+    m = p.Mesh(np.stack([x, y, z], -1).reshape(-1, 3) * size @ F.T + at, props.grid(n, n, False), (p.linear('#ddd8d2') * (1 - soot) + p.linear('#4a4040') * soot).reshape(-1, 3), p.CLOTH, 'props', grain=30)
+    if m.normals.mean(0) @ F[:, 2] < 0: m.f, m._n = m.f[:, ::-1], None
+    return [m]
+
+
+@scene('oven/scrub')
+def scrub(s):
+    """Sand first, then vinegar. Then one breathes on it, and thinks of somebody."""
+    corvin = s.person('corvin_sleeves', (-2.7, 0, -.3), 34, 'shy')
+    her = s.heroine((2.6, 0, -.3), -36, 'happy')
+    ground = g.floor(her)
+    on_floor(corvin, her)
+    for who, bow in ((corvin, 16), (her, 14)):
+        who.spine(bow=bow)
+        smudged(who, .6)
+    meets(corvin, her, 4)
+    meets(her, corvin, -4)
+    F = turn((1, 0, 0), -62)
+    tray, on = baking_tray(np.array([0, ground + 4.1, 3.9]), F)
+    s.add(*tray)
+    for who, side, m in ((corvin, 'L', -1), (her, 'R', 1)):
+        at = on(m * 1.05, .35, .3)
+        s.add(*rag(at - F[:, 2] * .25, F, seed=4 + m))
+        lies(who, side, at + F[:, 2] * .3, F @ (-m * .7, .5, 0), F[:, 2], (.7, -1, 0), 1.2)
+    for who, side, m in ((corvin, 'R', -1), (her, 'L', 1)):
+        edge = on(m * 3.2, -.4, .18)
+        g.grip(who, side, g.Rod(edge + F[:, 1], edge - F[:, 1], .2), edge, F @ (m, 0, .5), wish=(.8, -1, -.1))
+    near(s, 126, 500, rise=14)
+    lit(s, (-.45, .35, .8), (1.7, 1.15, .68), (.75, .4, -.5), (.8, .7, 1.1), air=(.4, .33, .44), seen=True)
+
+
+@scene('oven/halves')
+def halves(s):
+    """It has taken him three attempts. The last one seems to do him good."""
+    corvin = s.person('corvin', (0, 0, 0), 14, 'happy', mouth=.3)
+    corvin.spine(bow=-5, lean=3)
+    g.look(corvin, 6, -5, -6)
+    R = corvin.R['root']
+    wood = furniture.chair((0, 0, 0), np.eye(3), '#7a4232')
+    size, rng = .62, np.random.default_rng(3)
+    for side, m in (('R', -1), ('L', 1)):
+        at = corvin.at['spine02'] + R @ np.array([m * 2.7, 1.5, 2.2])
+        F = R @ turn((0, 0, 1), m * 16) @ furniture.ahead(m * -14)
+        z = m * -2.6                                                                # the post that he has it by
+        for mesh in wood:
+            own = mesh.f[(mesh.v[mesh.f][..., 2] * -m > .12 * np.sin(mesh.v[mesh.f][..., 0] * 9)).all(1)]
+            if len(own): s.add(p.Mesh((mesh.v - (-2.9, 7.2, z)) * size @ F.T + at, own, mesh.color, p.WET, 'props', shine=.3, gloss=18, grain=24))
+        put = lambda q: (np.array(q) - (-2.9, 7.2, z)) * size @ F.T + at
+        ends = [(-2.3 - .9 * k / 5.2, 4.5 + k + y) for k in (1.5, 2.6, 3.7, 4.9) for y in (-.2, -.07, .07, .2)] + [(x, 4.38 + y) for x in np.linspace(-2.3, 2.3, 14) for y in (-.08, .08)]
+        for x, y in ends: s.add(props.tube([put((x, y, -m * .35)), put((x, y, -m * .05)), put((x, y + rng.normal(0, .05), m * rng.uniform(.05, .6)))], [.075, .07, .008], '#d89a68', sides=6))
+        up = F[:, 1]
+        g.grip(corvin, side, g.Rod(at + up, at - up, .17), at, R @ np.array([m * .7, 0, .7]), wish=(.7, -1, -.2))
+    near(s, 108, 520)
+    by_fire(s)
+
+
+@scene('quay/bollard')
+def bollard(s):
+    """She ties the string under her chin, and begins to be recognised."""
+    girl = s.person('minnow', (0, 0, 0), -14, 'happy')
+    ground = g.floor(girl)
+    shoes(s, girl)
+    iron = dict(color='#4a4a66', kind=p.WET, shine=.45, gloss=20)
+    s.add(props.lathe([(.01, -.02), (1.75, -.02), (2.05, -.25), (2.1, -.7), (1.8, -1.1), (1.45, -1.5), (1.4, -4.4), (1.9, -5.), (2.1, -5.3)], ((0, ground, .45), np.eye(3)), **iron))
+    girl.spine(bow=-2)
+    g.look(girl, -18, -4, 5)
+    H, mid = girl.R['head'], eyes(girl)
+    knot = mid + H @ np.array([0, -1.62, .55])
+    for side, m in (('R', -1), ('L', 1)):
+        s.add(props.tube(curve([mid + H @ np.array(q) for q in ((m * .98, 1.05, -.55), (m * 1.04, .2, -.4), (m * .86, -.7, -.1), (m * .42, -1.35, .35))] + [knot]), .035, '#eadcb8'))
+        end = knot + H @ np.array([m * .75, -.12, .3])
+        s.add(props.tube(curve([knot, (knot + end) / 2 + (0, .06, .1), end, end + (m * .1, -.35, .1), end + (m * .04, -.8, 0)]), .035, '#eadcb8'))
+        holds(girl, side, end, H @ (-m * .5, .55, .2), H @ (m * .5, -.1, .8), (.9, -1, -.1))
+    near(s, 84, 430, rise=-3)
+    in_fog(s)
+
+
+# ---- the green boat comes home
+
+@scene('crowd/boil')
+def boil(s):
+    """They all have their hands full of kettles."""
+    folk = ('jonah', (-2.6, 0, -1.4), 14, 'R'), ('mira', (0, 0, 1.4), 8, 'RL'), ('purser', (2.7, 0, -1.2), -10, 'L')
+    tones = iter(('#c8784a', '#5a86a8', '#b8504a', '#8a9a8e'))
+    ground = None
+    for id, at, facing, sides in folk:
+        who = s.person(id, at, facing, 'happy')
+        ground = g.floor(who) if ground is None else ground
+        who.move = who.move + (0, ground - g.floor(who), 0)
+        who.bend()
+        g.look(who, 22, -3, 5 if id == 'mira' else -5)
+        R = who.R['root']
+        for side, m in (('R', -1), ('L', 1)):
+            if side not in sides: rests(who, side); continue
+            across = R @ unit((m, 0, -.5))
+            hand = who.at['spine03'] + R @ np.array([1.6 * m, 1.1, 2.5])
+            g.grip(who, side, g.Rod(hand - across, hand + across, .1), hand, R @ np.array([.3 * m, .6, .7]), wish=(.5, -1, -.3))
+            s.add(*kettle(hand, np.stack([across, (0, 1, 0), np.cross(across, (0, 1, 0))], 1), next(tones)))
+    near(s, 116, 500, rise=3)
+    in_fog(s)
+
+
+def driftwood(at, F, size=1.):
+    """A piano's foot that somebody has made of it: thick above, worn by the sea."""
+    side = [(.02, 1.75), (.5, 1.72), (.72, 1.6), (.76, 1.25), (.62, 1.05), (.5, .8), (.55, .3), (.5, -.4), (.4, -1.), (.36, -1.3), (.5, -1.5), (.52, -1.72), (.36, -1.85), (.02, -1.88)]
+    pr = np.array([(np.interp(u, range(14), [q[0] for q in side]), np.interp(u, range(14), [q[1] for q in side])) for u in np.linspace(0, 13, 130)])
+    t = np.linspace(0, 2 * np.pi, 64, endpoint=False)
+    def bent(x, t):
+        x = x.copy()
+        y = x[..., 1]
+        k = 1 + .1 * np.sin(t * 2 + y * 1.3) + .05 * np.sin(t * 5 + 2.6 * np.sin(y * 1.6)) + .01 * np.sin(t * 17 + 3 * np.sin(y * 1.1))
+        x[..., 0] = x[..., 0] * k + .16 * np.sin(y * 1.1)
+        x[..., 2] = x[..., 2] * k
+        return x * size
+    y = pr[:, 1][:, None]
+    grain = .5 + .5 * np.sin(t * 17 + 3 * np.sin(y * 1.1) - 1.2)
+    c = p.linear('#c9b7a0') * (1 - .38 * grain[..., None] ** 4) + p.linear('#8fa0a8') * .12
+    return [props.lathe(pr, (np.asarray(at, float), F), c.reshape(-1, 3), p.CLOTH, shape=bent, grain=30),
+            props.tube([at + F @ np.array([.1, 1.7, 0]) * size, at + F @ np.array([.1, 2.2, 0]) * size], .1 * size, '#6a5a58', p.METAL)]
+
+
+@scene('crowd/foot')
+def foot(s):
+    """They've brought somebody back."""
+    elias = s.person('elias_soaked', (-2.6, 0, -1.), 38, 'happy')
+    ansel = s.person('ansel_oilskin', (2., 0, .2), -24, 'happy')
+    elias.spine(bow=6)
+    R = ansel.R['root']
+    at = ansel.at['spine02'] + R @ np.array([-.2, .1, 2.9])
+    F = R @ turn((0, 0, 1), 62)
+    s.add(*driftwood(at, F))
+    for side, m in (('R', -1), ('L', 1)):
+        hold = at - F[:, 1] * m * .95
+        lies(ansel, side, hold - (0, .62, 0), R @ np.array([-m * .5, .1, .9]), (0, -1, .15), (.6, -1, -.2), 1.6)
+    regards(ansel, (2., ansel.at['head'][1] - 2, 24), 0, 8, 4)
+    regards(elias, ansel, -22, 5)
+    rests(elias, 'L', 'R')
+    near(s, 140, 480, x=790)
+    in_fog(s)
+
+
+# ---- high up over the roofs
+
+@scene('lighthouse/broom')
+def broom(s):
+    """She's writing with it. It's heavy for her."""
+    tilda = s.person('tilda', (0, 0, 0), 24, 'angry')
+    tilda.wind = np.array([.6, .2, -.2])
+    tilda.spine(bow=-4, lean=4)
+    R = tilda.R['root']
+    a = tilda.at['spine02'] + R @ np.array([-.2, .2, 2.9])
+    way = unit((.5, 1, .25))
+    back = np.cross(way, R[:, 0])
+    for side, far in (('R', .4), ('L', 3.)):
+        at = a + way * far
+        g.grip(tilda, side, g.Rod(at + way, at - way, .14), at, R @ np.array([-.5 if side == 'R' else .7, -.1, .8]), wish=(.6, -1, -.2))
+    size = 1.4
+    F = np.stack([np.cross(way, R[:, 2]), way, np.cross(np.cross(way, R[:, 2]), way)], 1)
+    for m in holding.broom(np.zeros(3), np.eye(3)): s.add(p.Mesh(m.v * size @ F.T + a + way * 3.4, m.f, m.color, m.kind, 'props'))
+    fire = a + way * 8.2
+    g.look(tilda, 30, -16, -8)
+    ground = g.floor(tilda)
+    iron = dict(color='#4a4462', kind=p.WET, shine=.4)
+    for y in (ground + 9.6, ground + 5.4): s.add(props.tube([(-12, y, 3.6), (12, y, 3.6)], .16, **iron))
+    for x in np.arange(-9.5, 10, 2.2): s.add(props.tube([(x, ground - 2, 3.6), (x, ground + 9.6, 3.6)], .09, **iron))
+    near(s, 122, 960, x=615, rise=-12)
+    lit(s, (.5, .7, .6), (.9, .6, .45), (-.7, .4, -.5), (.5, .6, 1.2), air=(.3, .3, .46), seen=True, lamps=[(fire, (2.6, 1.7, .9), 9)])
+
+
+# ---- the gale
+
+def on_wall(s):
+    """She sits on the harbour wall, and he has bent down to her."""
+    girl = s.person('minnow', (2.3, 0, -.4), -30, 'shy')
+    ansel = s.person('ansel', (-2.7, 0, .3), 46, 'shy')
+    ground = g.floor(ansel)
+    girl.move = girl.move + (0, ground - g.floor(girl), 0)
+    sits(girl, 7.4)
+    shoes(s, girl)
+    ansel.spine(bow=18)
+    for k in range(2):
+        meets(ansel, girl, 4)
+        meets(girl, ansel, -6)
+    stone = dict(kind=p.WET, soft=.18, grain=14, shine=.3, gloss=16)
+    for k in range(4): s.add(props.box((.4 + 4.3 * k, ground + 6.65, -1.3), np.eye(3), (4.2, 1.1, 4.9), ('#9a9cb0', '#8b90a8')[k % 2], **stone))
+    for row in range(4):
+        for k in range(5): s.add(props.box((-.2 + 3.7 * k - row % 2 * 1.8, ground + 5.2 - 1.75 * row, -1.3), np.eye(3), (3.6, 1.65, 4.5), ('#7f839c', '#8a8ca2', '#757b98')[(k + row) % 3], **stone))
+    near(s, 136, 540, x=800, rise=3)
+    lit(s, (.1, .4, .9), (1.15, 1.2, 1.3), (.7, .4, -.5), (.8, .95, 1.2), air=(.5, .54, .66), seen=True)
+    return ansel, girl
+
+
+@scene('saltmere/heavy')
+def heavy(s):
+    """She isn't allowed to tell him anything. She knows all of it."""
+    ansel, girl = on_wall(s)
+    in_lap(girl, 'L', 'R')
+    rests(ansel, 'L', 'R')
+
+
+@scene('saltmere/pencil')
+def pencil(s):
+    """In case she'd like to write it down, and keep it."""
+    ansel, girl = on_wall(s)
+    in_lap(girl, 'L')
+    rests(ansel, 'L')
+    tip = girl.at['spine02'] + (-1.45, .35, 2.1)
+    end = tip + (-1.75, .25, .45)
+    s.add(*props.pencil(tip, end, '#d8a040'))
+    holds(girl, 'R', tip + (end - tip) * .22 - (0, .08, 0), (-.75, .25, .4), (-.1, .9, .4), (.5, -1, -.1))
+    holds(ansel, 'R', tip + (end - tip) * .8, (.85, -.1, -.1), (.05, .8, .6), (.4, -1, -.2))
+
+
+@scene('quay/post')
+def post(s):
+    """Rope! Round you first! Then the post!"""
+    him = s.person('elias_soaked', (0, 0, 0), 32, 'surprised', mouth=1.)
+    him.wind = np.array([.9, .3, -.3])
+    him.spine(bow=14, lean=-6)
+    R = him.R['root']
+    g.look(him, 26, -4, -8)
+    a = him.at['spine02'] + R @ np.array([-1.5, -1., 3.1])
+    b = him.at['spine01'] + R @ np.array([1.5, .5, 3.5])
+    rope = [a + (-9, -7, 1.), a + (-3, -1.6, .3), a, (a + b) / 2 + (0, -.15, 0), b, b + (3.4, 1., 1.5), b + (9, 1.5, 4)]
+    s.add(*props.rope(rope, .15, '#c8a06a'))
+    for side, at, way in (('R', a, unit(b - a)), ('L', b, unit(b - a))):
+        g.grip(him, side, g.Rod(at + way, at - way, .16), at, R @ np.array([-.6 if side == 'R' else .2, .6, .8]), wish=(.8, -1, -.1))
+    near(s, 170, 520, x=740, rise=-2)
+    lit(s, (.5, .6, .6), (1.15, 1.2, 1.35), (-.7, .4, -.5), (.8, .95, 1.3), air=(.36, .42, .6), seen=True)
+
+
+# ---- nobody's at home
+
+@scene('cottage/washed')
+def washed(s):
+    """One cup, upside down. There's a drop on it that hasn't had time to dry."""
+    side = np.array([(.37, .04), (.4, 0), (.43, .03), (.425, .09), (.415, .14), (.41, .5), (.405, .86), (.385, .95), (.33, .985), (.3, .97), (.29, .94), (.0005, .935)])
+    u = np.linspace(0, 11, 200)
+    side = np.c_[np.interp(u, range(12), side[:, 0]), np.interp(u, range(12), side[:, 1])]
+    color = np.where((side[:, 1] < .07)[:, None], p.linear('#34548e'), p.linear('#f2ece0'))
+    t = np.linspace(-1.3, 1.3, 30)
+    ear = np.c_[-.385 - .3 * np.cos(t), .47 + .3 * np.sin(t), 0 * t] @ turn((0, 1, 0), 24).T
+    s.add(props.lathe(side, (np.zeros(3), np.eye(3)), np.repeat(color, 96, 0), p.WET, 96, shine=.7, gloss=70), props.tube(ear, .055, '#f2ece0', p.WET, shine=.7, gloss=70))
+    x, z = np.meshgrid(np.linspace(-6, 6, 900), np.linspace(-7, 4, 700), indexing='ij')
+    k, rest = np.divmod(z / 1.6 + 9.3, 1)                                            # boards, which have grain and joints
+    warp = 1.1 * np.sin(x * .31 + k * 2.1) + .3 * np.sin(x * .9 + k * 5)
+    grain = .5 + .5 * np.sin((rest - .5) * (34 + 8 * np.sin(k)) + warp * 2.5 + k * 3)
+    gap = np.clip(np.minimum(rest, 1 - rest) / .02, 0, 1)
+    tone = (1 - .16 * grain ** 2) * (1 + .1 * np.sin(k * 37)) * (.25 + .75 * gap)
+    board = p.Mesh(np.stack([x, -.05 * (1 - gap), z], -1).reshape(-1, 3), props.grid(900, 700, False), p.linear('#b0703e') * tone.reshape(-1, 1), p.WET, 'props', shine=.3, gloss=22)
+    board.f = board.f[(np.hypot(board.v[:, 0], board.v[:, 2] + .5) < 3.)[board.f].all(1)]          # a round table
+    if board.normals[:, 1].mean() < 0: board.f, board._n = board.f[:, ::-1], None
+    t = np.linspace(0, 2 * np.pi, 300)
+    s.add(board, props.tube(np.c_[3 * np.cos(t), 0 * t - .15, 3 * np.sin(t) - .5], .17, '#a8683a', p.WET, shine=.4))
+    for x, z, r in ((.62, .35, .07), (.9, .1, .045), (-.5, .62, .05)):                # what ran off it
+        t = np.linspace(0, np.pi / 2, 12)
+        s.add(props.lathe(np.c_[np.cos(t) * r, np.sin(t) * r * .5], ((x, .005, z), np.eye(3)), '#a8b4d0', p.WET, shine=1., gloss=90))
+    s.view(at=(0, .5, 0), scale=520, place=(810, 860), rise=17, distance=16)
+    lit(s, (-.6, .6, .35), (1.2, 1.2, 1.35), (.7, .4, -.5), (.7, .8, 1.2), air=(.4, .4, .56), seen=True)
