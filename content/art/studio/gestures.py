@@ -216,7 +216,11 @@ def way(human):
 
 def look(human, to=0, nod=0, tilt=0):
     """Turns a head as the room has it; the neck goes along. `to`: which way it faces, `nod`: down, `tilt`: to the person's left."""
-    top = turn((0, 1, 0), to) @ turn((1, 0, 0), nod) @ turn((0, 0, 1), -tilt)
+    return heads(human, turn((0, 1, 0), to) @ turn((1, 0, 0), nod) @ turn((0, 0, 1), -tilt))
+
+
+def heads(human, top):
+    """Turns a head to a frame of the room; the neck goes along."""
     human.bend()
     between = Slerp([0, 1], Rotation.from_matrix([human.R['spine01'], top]))
     for b, k in (('neck01', .25), ('neck02', .5), ('neck03', .75)): human.world[b] = between(k).as_matrix()

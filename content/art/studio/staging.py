@@ -128,10 +128,7 @@ def opens(scene):
         near = [other.at[b] for other in scene.folk for b in ('head', 'finger2-1.L', 'finger2-1.R') if other is not who or b != 'head']
         if np.linalg.norm(np.concatenate([near, *(m.v for m in scene.things)]) - at, axis=1).min() < 2: continue
         back = np.sign(away) * min((abs(away) - SIDEWAYS) * .85, 34)
-        head = g.turn((0, 1, 0), -back) @ R
-        between = g.Slerp([0, 1], g.Rotation.from_matrix([who.R['spine01'], head]))
-        for bone, part in (('neck01', .25), ('neck02', .5), ('neck03', .75), ('head', 1)): who.world[bone] = between(part).as_matrix()
-        who.bend()
+        g.heads(who, g.turn((0, 1, 0), -back) @ R)
         who.gaze = (float(np.clip(who.gaze[0] + back, -30, 30)), who.gaze[1])
 
 def rests(human, *sides):

@@ -35,15 +35,15 @@ public static class PlaceBundles
             var layers = pictures.ToDictionary(picture => picture.Key, picture => Layers(picture.Key, picture.Value, art));
             var fronts = source.views.Select(view => view.front).Where(front => front != "" && art.Exists(PathOf(front), path, front)).Distinct()
                 .ToDictionary(front => front, front => art.Part(PathOf(front), SvgParts.Whole(PathOf(front)), Width, Height));
-            BackgroundView[] views = [.. source.views.Select(view => View(view, source, layers[view.picture], LightOf(view), fronts, parts, motions, FacesOf(view)))];
+            var seen = pictures.Keys.ToDictionary(picture => picture, FacesOf);
             return
             [
                 AssetJson.Record(set, new BackgroundSet
                 {
-                    motion = views.Any(view => view.faces.Length > 0)
+                    motion = seen.Values.Any(some => some.Length > 0)
                         ? SourceReader.Read<MotionSource>(art.PathOf("motion.json")).ToSkeleton(new FigurePivots())
                         : null,
-                    views = views,
+                    views = [.. source.views.Select(view => View(view, source, layers[view.picture], LightOf(view), fronts, parts, motions, seen[view.picture]))],
                 }),
                 .. painted.Select(picture => (PackedNameOf(picture.Key) + ".png", picture.Value)),
                 .. layers.Values.SelectMany(some => some.Select(layer => (layer.Record.sprite!.Name + ".png", layer.File))),
@@ -62,15 +62,15 @@ public static class PlaceBundles
                 return light;
             }
 
-            PaintedFace[] FacesOf(ViewSource view)
+            PaintedFace[] FacesOf(string picture)
             {
-                PaintedFace[] seen =
+                PaintedFace[] found =
                 [
-                    .. from face in faces.GetValueOrDefault($"{set}/{SvgParts.PeopleOf(PathOf(view.picture))}") ?? []
+                    .. from face in faces.GetValueOrDefault($"{set}/{SvgParts.PeopleOf(PathOf(picture))}") ?? []
                        select new PaintedFace { person = face.Key, x = face.Value[0], y = face.Value[1], height = face.Value[2] },
                 ];
-                art.FindRoom(seen, layers[view.picture].Where(layer => layer.Record is { person: "", kind: not BackgroundLayer.Light }).Select(layer => new Layer(layer.Record.place, layer.File)));
-                return seen;
+                art.FindRoom(found, layers[picture].Where(layer => layer.Record is { person: "", kind: not BackgroundLayer.Light }).Select(layer => new Layer(layer.Record.place, layer.File)));
+                return found;
             }
 
             string PathOf(string picture) => art.PathOf("backgrounds", set, picture);

@@ -13,6 +13,7 @@ namespace Storylamp.Game.StoryView;
 public sealed class PaintedHeads
 {
     /// <summary>Where everybody's eyes and chins are, and how high their heads, on the canvas for which the movements are made.</summary>
+    private const double Middle = 450;
     private const double Eyes = 380;
     private const double Chin = 490;
     private const double Height = 270;
@@ -69,18 +70,18 @@ public sealed class PaintedHeads
     /// <summary>The picture from side to side: parts in which a head moves by itself, and all between them.</summary>
     /// <param name="heights">Where people bend.</param>
     /// <param name="wayAt">Where everybody goes at a height.</param>
-    public IEnumerable<Bend> Bend(IEnumerable<double> heights, Func<double, Vector> wayAt)
+    public IEnumerable<Bend> Bend(IReadOnlyCollection<double> heights, Func<double, Vector> wayAt)
     {
-        var all = heights.ToArray();
+        (double Height, Vector Way)[] all = [.. heights.Select(height => (height, wayAt(height)))];
         var left = double.NegativeInfinity;
         foreach (var head in _heads)
         {
             if (left < head.Face.left)
-                yield return new Bend([.. all.Select(height => (height, wayAt(height)))]) { Sides = (left, head.Face.left) };
-            yield return new Bend([.. all.Concat(head.Joints).Order().Select(height => (height, wayAt(height) + head.WayAt(height)))]) { Sides = (head.Face.left, head.Face.right) };
+                yield return new Bend(all) { Sides = (left, head.Face.left) };
+            yield return new Bend([.. heights.Concat(head.Joints).Order().Select(height => (height, wayAt(height) + head.WayAt(height)))]) { Sides = (head.Face.left, head.Face.right) };
             left = head.Face.right;
         }
-        yield return new Bend([.. all.Select(height => (height, wayAt(height)))]) { Sides = (left, double.PositiveInfinity) };
+        yield return new Bend(all) { Sides = (left, double.PositiveInfinity) };
     }
 
     /// <param name="Face">Whose it is, and where.</param>
@@ -109,7 +110,7 @@ public sealed class PaintedHeads
         {
             if (height >= Face.down)
                 return default;
-            var place = new Point(450, Eyes + ((Math.Min(height, ChinY) - Face.y) / _scale));
+            var place = new Point(Middle, Eyes + ((Math.Min(height, ChinY) - Face.y) / _scale));
             Vector way = (place.Transform(Skeleton.MatrixOf("head")) - place) * _scale;
             var most = (Face.down - ChinY) * MostStretched;
             way = new Vector(way.X * Facing, Math.Clamp(way.Y, -most, most));
