@@ -97,9 +97,10 @@ STAGED = {
 SEEN = {'neutral': dict(eye_closure=-.06, eyebrows_inner_up=.14, slant=-.04, brows=.008, mouth_corner_puller=.1), 'angry': dict(eyebrows_down=-.15)}
 # What men do otherwise.
 MANLY = {'neutral': dict(eye_closure=.02, squint=.012, mouth_depression=0, mouth_corner_puller=.12), 'sad': dict(mouth_depression=.1, mouth_elevation=0), 'shy': dict(gaze=(-13, -9))}
-# What is otherwise in full pictures, where faces are seen from the side, of women and of men: places, sizes, and how far that goes. Brows lie on the forehead and not on a ledge, and lips don't push forward.
-ASIDE = [[((.34, 7.50, 1.4), (.24, .10, .5), (0, 0, -.08)), ((0, 6.59, 1.55), (.24, .13, .35), (0, 0, -.055)), ((0, 6.93, 1.75), (.14, .10, .22), (0, -.03, 0))],
-         [((.34, 7.50, 1.4), (.26, .11, .5), (0, 0, -.15)), ((0, 7.52, 1.5), (.16, .13, .5), (0, 0, -.08)), ((0, 6.61, 1.55), (.24, .11, .35), (0, 0, -.03))]]
+# What is otherwise in faces that are seen from the side, of everybody, of women and of men: places, sizes, and how far that goes. Brows lie on the forehead and not on a ledge, and lips don't push forward.
+TEMPLES = [((.52, 7.44, 1.15), (.16, .12, .45), (-.055, 0, -.05)), ((.46, 7.70, 1.1), (.2, .16, .45), (.04, 0, .03))]
+ASIDE = [TEMPLES + [((.34, 7.50, 1.4), (.24, .10, .5), (0, 0, -.08)), ((0, 6.59, 1.55), (.24, .13, .35), (0, 0, -.055)), ((0, 6.93, 1.75), (.14, .10, .22), (0, -.03, 0))],
+         TEMPLES + [((.34, 7.50, 1.4), (.26, .11, .5), (0, 0, -.15)), ((0, 7.52, 1.5), (.16, .13, .5), (0, 0, -.08)), ((0, 6.61, 1.55), (.24, .11, .35), (0, 0, -.03))]]
 CLOSED = dict(mouth_corner_puller=1.1, mouth_retraction=.3, mouth_open=0, mouth_part_later=0, mouth_compression=.1)      # a smile with lips closed
 CHEEKS = sum(np.exp(-(((BASE - (s * .40, 6.98, 1.25)) / (.2, .16, .35)) ** 2).sum(1)) for s in (-1, 1))[:, None]
 UNDER = sum(np.exp(-(((BASE - (s * .31, 7.19, 1.35)) / (.15, .06, .3)) ** 2).sum(1)) for s in (-1, 1))[:, None] * np.isin(np.arange(len(BASE)), SKIN)[:, None]    # the lower lids
@@ -161,7 +162,7 @@ def human(id, feeling='neutral', mouth=0., lids=0., staged=False, near=False):
     h.lids, h.near = lids, near
     h.joint = {k: v[i].mean(0) for k, i in RIG['joints'].items()}
     sculpt(v, (.31, 7.32, 1.3), (.30, .30, .6), move=(0, -p.low, 0))                            # after the joints: pictures hold the head still, not the eyes
-    if not staged and p.body['age'] > 15:
+    if p.body['age'] > 15:
         for at, size, move in ASIDE[p.body['sex']]: sculpt(v, at, size, move=move)
     return h.relax()
 

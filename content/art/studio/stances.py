@@ -26,7 +26,7 @@ def trunk(human, bow=0, lean=0, twist=0, hips=0, shoulders=0, lift=0, head=(0, 0
 
 
 TURN = 25                                                    # how far everybody on the stage turns to whom they talk to, in degrees
-FACE = 12                                                    # how far heads turn back to the viewer, who wants to see both cheeks
+FACE = -2                                                    # how far heads turn back to the viewer; below 0, on to whom they talk to
 SEEN = turn((0, 1, 0), TURN)                                 # what is to the viewer's right, up and near for the viewer
 
 
