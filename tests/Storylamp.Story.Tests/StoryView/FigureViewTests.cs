@@ -131,6 +131,37 @@ public sealed class FigureViewTests
         Assert.Equal(brightness, brightest);
     }
 
+    [AvaloniaFact]
+    public void Arms_move_beside_a_trunk_that_stands_still_and_nothing_tears_between_them()
+    {
+        using var game = new TestGame();
+        var figure = new FigureView { Width = FigureView.CanvasWidth, Height = FigureView.CanvasWidth };
+        game.Host.Canvas.uiRoot.Children.Add(new Panel
+        {
+            Background = Brushes.Black, Children = { figure },
+            HorizontalAlignment = HorizontalAlignment.Left, VerticalAlignment = VerticalAlignment.Top,
+        });
+        figure.Show(new NpcAsset
+        {
+            storyNameId = "Emil",
+            bodySprite = Square("body", SKColors.White), bodyPosition = new Placement(0, 300, 900, 300),
+            facialExpressionSprites = [Square("face_neutral", SKColors.White)], facePosition = new Placement(0, 0, 30, 30),
+            skeletonData = new SkeletonData
+            {
+                bones = [new BoneData { name = "arms" }],
+                slots = [new SlotData { name = "arms", bone = "arms" }],
+                animations = [new AnimationData { name = "neutral", bones = [new BoneTrack { bone = "arms", keys = [new BoneKey { y = 40 }] }] }],
+            },
+        });
+
+        _ = game.Screen.Picture;
+        game.RunFor(1);
+
+        var picture = game.Screen.Picture;
+        Assert.Equal((0, 255, 0), (BrightnessAt(picture, 30, 160), BrightnessAt(picture, 225, 160), BrightnessAt(picture, 420, 160)));
+        Assert.All(Enumerable.Range(5, 440), x => Assert.Equal(255, BrightnessAt(picture, x, 225)));
+    }
+
     private static Sprite Square(string name, SKColor color)
     {
         using var bitmap = new SKBitmap(30, 30);

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Storylamp.Content.Bundles;
 using Storylamp.Content.Pictures;
 using Storylamp.Content.Sources;
@@ -37,7 +38,9 @@ public static class ContentBuild
             CheckBooks(catalogue, options, problems);
             if (problems.Errors.Count > 0)
                 return;
-            Parallel.ForEach(Plan(catalogue, new ArtFolder(options, cache, problems), cache),
+            // Each core takes one job after the other: some take as long as hundreds of others.
+            Parallel.ForEach(Partitioner.Create(Plan(catalogue, new ArtFolder(options, cache, problems), cache), EnumerablePartitionerOptions.NoBuffering),
+                new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount },
                 job => problems.Guard(() => folder.Write(job.Name, BundleFile.Pack(job.MakeAssets()))));
         });
         if (problems.Errors.Count > 0)
@@ -65,12 +68,13 @@ public static class ContentBuild
             story => BookCheck.Run(story.book, story.language, new Drawings(options.Content), Walks, problems));
     }
 
+    /// <summary>The longest jobs first, so that all cores have done about the same in the end.</summary>
     private static IEnumerable<BundleJob> Plan(Catalogue catalogue, ArtFolder art, WorkCache cache) =>
     [
+        .. SoundBundles.Plan(catalogue, cache).DistinctBy(job => job.Name),
+        .. BookBundles.Plan(catalogue, art),
         .. TextBundles.Plan(catalogue),
         .. CatalogueBundles.Plan(catalogue, art),
-        .. BookBundles.Plan(catalogue, art),
-        .. SoundBundles.Plan(catalogue, cache).DistinctBy(job => job.Name),
         .. catalogue.Books.SelectMany(book => CoverBundles.Plan(catalogue, book, art, cache)),
     ];
 }

@@ -74,10 +74,11 @@ public sealed class FigureLayers(ArtFolder art, string folder, int height)
         var canvas = $"0 0 {LayerPainter.CanvasWidth} {height}";
         if (path.EndsWith(".webp", StringComparison.Ordinal))
         {
-            using var picture = SKBitmap.Decode(path);
+            using var picture = SKCodec.Create(path);
+            var size = picture?.Info.Size ?? SKSizeI.Empty;
             // What is only seen on the way from one gesture to the next may be half as large.
-            var scale = drawing.Contains("_to-", StringComparison.Ordinal) && picture?.Width < LayerPainter.CanvasWidth ? 2 : 1;
-            if (picture == null || (picture.Width * scale, picture.Height * scale) != (LayerPainter.CanvasWidth, height))
+            var scale = drawing.Contains("_to-", StringComparison.Ordinal) && size.Width < LayerPainter.CanvasWidth ? 2 : 1;
+            if ((size.Width * scale, size.Height * scale) != (LayerPainter.CanvasWidth, height))
                 throw new ContentException(path, 1, $"all layers of a figure are {LayerPainter.CanvasWidth} x {height}");
             return;
         }

@@ -14,6 +14,7 @@ namespace Storylamp.Content.Pictures;
 /// </summary>
 public static partial class SvgParts
 {
+    private const string Colors = "color-interpolation-filters";
     private static readonly string[] Kinds = ["phenotype", "haircut", "outfit", "light", "lids", "mouth", "face"];
 
     /// <summary>The drawing, with the others that it shows.</summary>
@@ -99,7 +100,7 @@ public static partial class SvgParts
         return ToBytes(drawing);
     }
 
-    /// <summary>The same drawing, in which no two elements share a filter.</summary>
+    /// <summary>The same drawing, in which no two elements share a filter. What names no colours to blur in is blurred in those of the screen, which is much quicker.</summary>
     public static byte[] WithFilterForEach(byte[] drawing)
     {
         using var stream = new MemoryStream(drawing);
@@ -112,6 +113,7 @@ public static partial class SvgParts
             var original = filters[use.Value].First();
             var own = new XElement(original);
             own.SetAttributeValue("id", $"{original.Attribute("id")!.Value}-{index}");
+            own.SetAttributeValue(Colors, original.Attribute(Colors)?.Value ?? "sRGB");
             original.AddAfterSelf(own);
             use.Value = $"url(#{own.Attribute("id")!.Value})";
         }

@@ -24,6 +24,7 @@ public sealed class MotionSource
             new BoneData { name = "hair", parent = "head", x = pivots.head[0], y = pivots.head[1] - TemplesAboveNeck, swing = SwingOfHair },
             new BoneData { name = "brows", parent = "head", x = pivots.head[0], y = Eyes },
             new BoneData { name = "mouth", parent = "head" },
+            new BoneData { name = "arms", parent = "torso" },
         ],
         slots = slots,
         animations = animations,

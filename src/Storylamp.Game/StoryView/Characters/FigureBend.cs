@@ -4,13 +4,19 @@ using Storylamp.Engine.Skeletons;
 
 namespace Storylamp.Game.StoryView;
 
-/// <summary>How far one layer of a figure bends: hair swings below the temples, and brows rise above the eyes.</summary>
+/// <summary>How far one layer of a figure bends: hair swings below the temples, brows rise above the eyes, and hands beside the trunk.</summary>
 /// <param name="Swing">To the side, for each unit that hair hangs down.</param>
 /// <param name="Rise">Downwards.</param>
 /// <param name="Pivot">Where it begins on the canvas.</param>
-internal readonly record struct FigureBend(double Swing, double Rise, double Pivot)
+/// <param name="Arms">Downwards, of what lies beside the trunk.</param>
+internal readonly record struct FigureBend(double Swing, double Rise, double Pivot, double Arms = 0)
 {
     private const string Brows = "brows";
+    private const string ArmsSlot = "arms";
+
+    /// <summary>Where the trunk ends, and from where on arms move as far as they do.</summary>
+    private const double Trunk = 160;
+    private const double Elbow = 330;
 
     /// <summary>How far down hair is stiffer than where it ends.</summary>
     private const double Stiff = 300;
@@ -27,17 +33,21 @@ internal readonly record struct FigureBend(double Swing, double Rise, double Piv
             var (rise, lids) = skeleton.RiseOf(Brows);
             return new FigureBend(0, rise, lids);
         }
+        if (layer.Slot is FigureLayer.Body or FigureLayer.Outfit or "overlay")
+            return new FigureBend(0, 0, 0, skeleton.RiseOf(ArmsSlot).Y);
         var (swing, temples) = skeleton.SwingOf(layer.Slot);
         return new FigureBend(swing, 0, temples);
     }
 
     public bool HasMoved(FigureBend drawn, double distance) =>
-        Math.Abs(Swing - drawn.Swing) * Stiff > distance || Math.Abs(Rise - drawn.Rise) > distance;
+        Math.Abs(Swing - drawn.Swing) * Stiff > distance || Math.Abs(Rise - drawn.Rise) > distance || Math.Abs(Arms - drawn.Arms) > distance;
 
     /// <param name="picture">Where it lies on the canvas.</param>
     /// <param name="onwards">Leads from there to where it is seen.</param>
     public IEnumerable<PlacedPicture> Bent(PlacedPicture picture, Matrix onwards)
     {
+        if (Arms != 0)
+            return WithArms(picture, onwards);
         if (Swing == 0 && Rise == 0)
             return [picture with { Place = picture.Place * onwards }];
         var (swing, pivot) = (Swing, Pivot);
@@ -45,5 +55,29 @@ internal readonly record struct FigureBend(double Swing, double Rise, double Piv
             ? new Bend((Pivot - (Skin / 2), new Vector(0, Rise)), (Pivot + (Skin / 2), default)).Of(picture, onwards)
             : new Bend([.. Enumerable.Range(0, 8).Select(step => step * 75.0).Select(down =>
                 (pivot + down, new Vector(swing * down * Math.Min(down / Stiff, 1), 0)))]).Of(picture, onwards);
+    }
+
+    /// <summary>The picture from side to side: one arm, its shoulder, the trunk, and the other two.</summary>
+    private IEnumerable<PlacedPicture> WithArms(PlacedPicture picture, Matrix onwards)
+    {
+        const double Middle = FigureView.CanvasWidth / 2;
+        var slope = Arms / (Elbow - Trunk);
+        (double End, Matrix Way)[] parts =
+        [
+            (Middle - Elbow, Matrix.CreateTranslation(0, Arms)),
+            (Middle - Trunk, new Matrix(1, -slope, 0, 1, 0, slope * (Middle - Trunk))),
+            (Middle + Trunk, Matrix.Identity),
+            (Middle + Elbow, new Matrix(1, slope, 0, 1, 0, -slope * (Middle + Trunk))),
+            (double.PositiveInfinity, Matrix.CreateTranslation(0, Arms)),
+        ];
+        var begin = picture.Columns.Begin;
+        foreach (var (end, way) in parts)
+        {
+            var column = Math.Min((end - picture.Place.M31) / picture.Place.M11, picture.Columns.End);
+            if (column <= begin)
+                continue;
+            yield return picture with { Place = picture.Place * way * onwards, Columns = (begin, column) };
+            begin = column;
+        }
     }
 }
