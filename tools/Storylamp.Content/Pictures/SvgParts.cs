@@ -87,6 +87,7 @@ public static partial class SvgParts
         {
             var drawing = new XDocument(whole);
             Painted(drawing).Where((_, index) => !layer.Elements.Contains(index)).Remove();
+            KeepUsed(drawing);
             return (layer.Kind, layer.Look, layer.Shoulder, ToBytes(drawing));
         })];
     }
@@ -122,6 +123,35 @@ public static partial class SvgParts
 
     [GeneratedRegex("""href="people/(\w+)-""")]
     private static partial Regex PaintedPeople { get; }
+
+    [GeneratedRegex(@"(?<=^url\(#|^#)[^)]+(?=\)?$)")]
+    private static partial Regex Reference { get; }
+
+    /// <summary>Leaves of the definitions only those that are used, under new names: what looks the same in several drawings is then the same, and is painted once.</summary>
+    private static void KeepUsed(XDocument drawing)
+    {
+        var defined = drawing.Root!.Elements().Where(element => element.Name.LocalName == "defs").Elements().ToLookup(element => element.Attribute("id")?.Value ?? "");
+        var names = new Dictionary<string, string>();
+        var left = new Queue<XElement>(Painted(drawing));
+        while (left.TryDequeue(out var element))
+        {
+            foreach (var use in element.DescendantsAndSelf().Attributes())
+            {
+                if (Reference.Match(use.Value) is not { Success: true, Value: var id } || defined[id].FirstOrDefault() is not { } definition)
+                    continue;
+                if (names.TryAdd(id, $"d{names.Count}"))
+                    left.Enqueue(definition);
+                use.Value = Reference.Replace(use.Value, names[id]);
+            }
+        }
+        foreach (var definition in defined.SelectMany(some => some).ToList())
+        {
+            if (names.TryGetValue(definition.Attribute("id")?.Value ?? "", out var name))
+                definition.SetAttributeValue("id", name);
+            else
+                definition.Remove();
+        }
+    }
 
     private static XDocument Load(string path)
     {

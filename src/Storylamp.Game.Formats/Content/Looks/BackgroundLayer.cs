@@ -8,8 +8,9 @@ namespace Storylamp.Game.Content;
 /// </summary>
 public sealed class BackgroundLayer
 {
-    /// <summary>The kind of a light, whose look is how it burns: "breathes" or "flickers"; it "flashes" with a blow, or "marks" who was struck.</summary>
+    /// <summary>The kind of a light, whose look is how it burns: "breathes" or "flickers"; it "flashes" with a blow, or "marks" who was struck. A "shade" lies still.</summary>
     public const string Light = "light";
+    public const string Shade = "shade";
 
     public const string Hair = "haircut";
 

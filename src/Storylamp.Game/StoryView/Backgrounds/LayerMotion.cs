@@ -28,6 +28,8 @@ internal sealed class LayerMotion
     /// <summary>How many degrees an arm turns to each side that draws a bow.</summary>
     private const double Bow = 5;
 
+    private static readonly Bend[] Still = [new((0, default))];
+
     /// <summary>Where people bend, from the top of the picture down: heads, necks, shoulders, waists and feet.</summary>
     private static readonly double[] Heights = [150, 450, 700, 900, 1150, 1450, BackgroundView.PictureHeight];
 
@@ -102,6 +104,8 @@ internal sealed class LayerMotion
     /// <summary>How a layer bends now, from side to side.</summary>
     public IEnumerable<Bend> BendsOf(BackgroundLayer layer)
     {
+        if (layer is { kind: BackgroundLayer.Light, look: BackgroundLayer.Shade })
+            return Still;
         // Hair follows whoever sways, a little later.
         var loose = layer.kind == BackgroundLayer.Hair
             ? (0.01 * (Wave(5.2) + (0.5 * Wave(2.3)))) + (0.012 * _sway * Wave(SwaySeconds, 0.4))
@@ -114,6 +118,7 @@ internal sealed class LayerMotion
         (BackgroundLayer.Light, "flickers") => 0.8 + (0.1 * Wave(0.31)) + (0.06 * Wave(0.83)) + (0.04 * Wave(0.19)),
         (BackgroundLayer.Light, "flashes") => _blow != 0 && _sinceBlow > -RaiseSeconds / 2 ? Math.Clamp(1 - (_sinceBlow / 0.4), 0, 1) : 0,
         (BackgroundLayer.Light, "marks") => _blow != 0 ? Math.Clamp(_sinceBlow / 0.3, 0, 1) : 1,
+        (BackgroundLayer.Light, BackgroundLayer.Shade) => 1,
         (BackgroundLayer.Light, _) => 0.75 + (0.25 * Wave(3.6)),
         (BackgroundLayer.Lids or BackgroundLayer.Mouth or BackgroundLayer.Face, _) => Faces.OpacityOf(layer),
         _ => 1,
