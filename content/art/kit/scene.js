@@ -27,7 +27,13 @@ export class Scene {
   }
 
   /** Draws the place, which is farther than all that follows. */
-  ground(draw) { this.p.group({ 'data-place': '' }, draw); }
+  ground(draw) {
+    this.p.group({ 'data-place': '' }, draw);
+    this.hasGround = true;
+  }
+
+  /** Lets a shade lie still over all that moves. */
+  shade(draw) { this.p.group(this.hasGround ? { 'data-light': 'shade' } : {}, draw); }
 
   /** What is seen from a blow on, and stays ("marks") or is gone at once ("flashes"). */
   struck(how, draw) { this.p.group({ 'data-light': how }, draw); }
@@ -52,13 +58,15 @@ export class Scene {
   /** Lets the lower part of the picture sink into the night, where the words stand, and its corners a little. */
   sink(colour = '#140C28', opacity = 0.75) {
     const { p } = this;
-    p.path('M0 1180H1620V1920H0Z', p.linear(0, 1180, 0, 1800, [0, colour, 0], [1, colour, opacity]));
-    p.path('M0 0H1620V1920H0Z', p.radial(810, 720, 1120, [0.52, colour, 0], [1, colour, 0.55]));
+    this.shade(() => {
+      p.path('M0 1180H1620V1920H0Z', p.linear(0, 1180, 0, 1800, [0, colour, 0], [1, colour, opacity]));
+      p.path('M0 0H1620V1920H0Z', p.radial(810, 720, 1120, [0.52, colour, 0], [1, colour, 0.55]));
+    });
   }
 
   /** Leaves in the dark what is farther than `reach` from a light. */
   dim([x, y], reach, colour = '#0A0616', opacity = 0.9) {
-    this.p.path('M0 0H1620V1920H0Z', this.p.radial(x, y, reach, [0.2, colour, 0], [0.6, colour, opacity * 0.55], [1, colour, opacity]));
+    this.shade(() => this.p.path('M0 0H1620V1920H0Z', this.p.radial(x, y, reach, [0.2, colour, 0], [0.6, colour, opacity * 0.55], [1, colour, opacity])));
   }
 
   /** The people of a picture, as ../studio has painted them, in the light of this one, and `things` before them. `looks` are

@@ -248,7 +248,9 @@ def captain(head, hair):
                             navy, sides=6)]
     m.append(tube(head, along([c + [-.045, -.01, .045], c + [0, -.055, .05], c + [.045, -.01, .045]], 10), .01, navy, sides=6))
     ear = head.on((.78, 7.3, .7))
-    return m + [tube(head, np.linspace(ear + [.0, .17, -.35], ear + [.06, .07, .42], 5), .03, '#e8a92f', sides=6)]
+    a, b = ear + [.0, .05, -.42], ear + [.07, .25, .4]                       # a pencil
+    return m + [tube(head, np.linspace(a + (b - a) * x, a + (b - a) * y, 5), np.linspace(*r, 5), c, sides=6)
+                for x, y, r, c in ((0, .12, (.034, .034), '#c8553f'), (.12, .82, (.034, .034), '#e8a92f'), (.82, 1, (.034, .008), '#ecd2a2'), (.95, 1.02, (.015, .004), '#2b2733'))]
 
 
 @wears('mira')

@@ -154,12 +154,16 @@ class Scene:
 
     def lined(self, worn):
         """Coats gape a little before a lifted arm: something dark lies under them there."""
-        sleeves = [m.color.mean(0) for m in worn if m.layer == 'sleeve']
+        sleeves = [k for k, m in enumerate(worn) if m.layer == 'sleeve']
         if not sleeves: return worn
+        dark = worn[sleeves[-1]].color.mean(0) * .8
         (v, f), (b, _) = h.finer(self.her.v, h.SKIN, 1), h.finer(h.BASE, h.SKIN, 1)
-        near = np.linalg.norm(np.abs(b) - (2.25, 3.8, .4), axis=1) < 1.2
-        if np.quantile(cKDTree(np.concatenate([m.v for m in worn])).query(v[near])[0], .8) > .42: return worn              # bare shoulders
-        return worn + [p.Mesh(v + p.normals(v, f) * .04, f[near[f].all(1)], np.tile(sleeves[-1] * .8, (len(v), 1)), layer='outfit')]
+        around = lambda place, reach: np.linalg.norm(np.c_[np.abs(b[:, 0]), b[:, 1:]] - place, axis=1) < reach
+        near, shoulders = around((2.25, 3.8, .4), 1.2), around((2.03, 5.45, .15), .8)
+        if np.quantile(cKDTree(np.concatenate([m.v for m in worn])).query(v[shoulders])[0], .8) > .3: return worn              # they are bare, and the sleeves are gloves
+        there, coat = cKDTree(v[near]), max((k for k in range(sleeves[-1]) if worn[k].layer == 'outfit'), default=0)
+        for m in worn[:coat]: m.color = np.where(there.query(m.v)[0][:, None] < .45, dark, m.color)
+        return worn + [p.Mesh(v + p.normals(v, f) * .04, f[near[f].all(1)], np.tile(dark, (len(v), 1)), layer='outfit')]
 
     def hair(self, haircut, over):
         her = self.her

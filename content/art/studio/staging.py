@@ -115,11 +115,11 @@ def regard_each_other(a, b, aside=(0, 0), tilt=(0, 0), nod=(0, 0), times=3):
         regards(who, other, aside[k % 2], tilt[k % 2], nod[k % 2])
 
 
-SIDEWAYS, HIDDEN = 57., 102.            # from how many degrees on a face shows too little of itself, and beyond how many it is not to be seen
+SIDEWAYS, HIDDEN = 38., 102.            # from how many degrees on a face shows too little of itself, and beyond how many it is not to be seen
 
 
 def opens(scene):
-    """Who looks at somebody beside them turns their face a little to the viewer, as on a stage; the eyes stay with the other one. Heads that are held, or hold something, stay as they are."""
+    """Who looks at somebody beside them turns their face to the viewer, as on a stage; the eyes stay with the other one. Heads that are held, or hold something, stay as they are."""
     for who in scene.folk:
         R, at = who.R['head'], eyes(who)
         to, us = R[:, 2], unit(scene.camera.eye - at)
@@ -127,7 +127,7 @@ def opens(scene):
         if not SIDEWAYS < abs(away) < HIDDEN or abs(to[1]) > .7: continue
         near = [other.at[b] for other in scene.folk for b in ('head', 'finger2-1.L', 'finger2-1.R') if other is not who or b != 'head']
         if np.linalg.norm(np.concatenate([near, *(m.v for m in scene.things)]) - at, axis=1).min() < 2: continue
-        back = np.sign(away) * min((abs(away) - SIDEWAYS) * .85, 34)
+        back = np.sign(away) * min((abs(away) - SIDEWAYS) * .88, 50)
         g.heads(who, g.turn((0, 1, 0), -back) @ R)
         who.gaze = (float(np.clip(who.gaze[0] + back, -30, 30)), who.gaze[1])
 

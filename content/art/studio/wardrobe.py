@@ -845,7 +845,7 @@ def blouse(o, color='#f4ead8', neck=-.3, arms=True, under=2.5, **more):
     end = 1.95
     close = lambda q: smooth(under + .1, under - .25, q.py) * (q.sleeve < .05)
     return o.wear(t.Cut(lambda q: all_of(end - q.arm if arms else -.15 - q.sleeve, neck - q.neck, np.where(q.arm > 0, 1, q.py - WAIST + .3), np.where(q.leg > .25, -1, 1)),
-                        lambda q: np.where(q.arm > 0, .06 + arms * (.04 + .2 * np.exp(-((q.arm - 1.35) / .45) ** 2) - .05 * smooth(1.8, 1.9, q.arm)), .06 - .035 * close(q)),
+                        lambda q: np.where(q.arm > 0, .06 + arms * (.04 + .2 * np.exp(-((q.arm - 1.35) / .45) ** 2) - .05 * smooth(1.8, 1.9, q.arm)), .075 - .02 * close(q)),
                         lambda q: any_of(np.where(q.arm > 0, smooth(1.8, 1.88, q.arm), 0), smooth(neck - .25, neck - .03, q.neck), close(q)) * .9, color=color, slack=.05, stiff=.05, thickness=.03, **{**w.plain(.02, .03), **more}))
 
 

@@ -82,6 +82,17 @@ public sealed class LocalizedTests : IDisposable
     }
 
     [AvaloniaTheory]
+    [InlineData("MIRA", 2)]
+    [InlineData("ميرا", 0)]
+    [InlineData("นอ|รา", 0)]
+    public void Letters_that_belong_together_are_not_spaced(string text, double spacing)
+    {
+        var label = new TextBlock { LetterSpacing = 2 };
+        label.SetText(text.Replace("|", "\u200B\u2060"));
+        Assert.Equal(spacing, label.LetterSpacing);
+    }
+
+    [AvaloniaTheory]
     [InlineData("The shelf is in order, and it is yours to open.", "The shelf is in order, and it is yours to~open.")]
     [InlineData("Wait for the <b>next one</b>, it is yours.", "Wait for the <b>next one</b>, it is~yours.")]
     [InlineData("It ends with a mark, at <color = #FFC966>night</color>", "It ends with a mark, at <color = #FFC966>night</color>")]

@@ -45,7 +45,7 @@ public static class BookBundles
         return new ChapterDisplayNames
         {
             stageNameIds = speakers,
-            displayNames = [.. speakers.Select(speaker => chapter.NamesOf(speaker, catalogue.Speakers).In(language))],
+            displayNames = [.. speakers.Select(speaker => chapter.NamesOf(speaker, catalogue.Speakers).In(storyLanguage))],
             views = chapter.ReadViews(art.Drawings).Where(view => view.View.shows.Count > 0)
                 .ToDictionary(view => view.View.name, view => view.View.shows.In(storyLanguage)),
             calls = chapter.Source.audioCalls.Where(call => File.Exists(catalogue.CallPath(call.bundle)))

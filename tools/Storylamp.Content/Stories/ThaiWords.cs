@@ -19,12 +19,12 @@ public static partial class ThaiWords
         words.SetText(run);
         var marked = "";
         for (int start = words.First(), end = words.Next(); end != BreakIterator.Done; start = end, end = words.Next())
-            marked += (start == 0 || IsEndOfWord(run[start]) ? "" : Boundary) + run[start..end];
+            marked += (start == 0 || IsEndOfWord(run[start..end]) ? "" : Boundary) + run[start..end];
         return marked;
     }
 
-    /// <summary>Signs of repetition and abbreviation never begin a line.</summary>
-    private static bool IsEndOfWord(char letter) => letter is 'ๆ' or 'ฯ';
+    /// <summary>Signs of repetition and abbreviation never begin a line. A consonant alone is the end of a foreign word that the dictionary lacks.</summary>
+    private static bool IsEndOfWord(string word) => word[0] is 'ๆ' or 'ฯ' || (word.Length == 1 && word[0] is >= 'ก' and <= 'ฮ' and not ('ณ' or 'ธ'));
 
     [GeneratedRegex(@"[\u0E01-\u0E5B]{2,}")]
     private static partial Regex ThaiRun();

@@ -25,14 +25,19 @@ const byFire = (picture, zoom) => ({ light: [1, 0.92, 0.88], draw(s) {
   s.sink('#1A0E20', 0.7);
 } });
 
-/** The one that grew this year, with a light in it. */
+/** The one that grew this year, with a light in it: it looks as in the picture of its tree, `apple/apple.svg`. */
 function apple(p, [x, y]) {
-  const at = q => q.map(([u, v]) => `${x + u} ${y + v}`).join('L');
-  p.glow(x, y, 190, 190, '#FFF0B8', 0.7);
-  p.fill([[0, -62, 'c'], [44, -84], [96, -52], [92, 26], [52, 84], [0, 76, 'c'], [-52, 84], [-92, 26], [-96, -52], [-44, -84]].map(([u, v, c]) => c ? [x + u, y + v, c] : [x + u, y + v]), p.radial(x - 6, y + 14, 112, [0, '#FFFFFF'], [0.35, '#FFF3C4'], [0.7, '#F2C8C0'], [1, '#7FC6D0']));
-  for (const [tone, ...q] of [['#F2A8C0', [-60, -40], [-8, -14], [-40, 34]], ['#A896E8', [-8, -14], [40, -46], [34, 16]], ['#8FD6DC', [-40, 34], [-8, -14], [10, 60]], ['#F7DCC4', [34, 16], [76, -8], [44, 58]], ['#BFEAF0', [40, -46], [80, -40], [76, -8]], ['#BFEAF0', [-84, 6], [-60, -40], [-40, 34]]]) p.path(`M${at(q)}Z`, tone, { opacity: 0.6 });
-  p.path(`M${x - 70} ${y - 40}Q${x - 58} ${y - 66} ${x - 34} ${y - 66}`, 'none', { stroke: '#FFFFFF', strokeWidth: 9, strokeLinecap: 'round', opacity: 0.9 });
-  p.path(`M${x} ${y - 60}Q${x + 2} ${y - 84} ${x} ${y - 104}`, 'none', { stroke: '#4F86B0', strokeWidth: 9, strokeLinecap: 'round' });
+  p.glow(x, y, 230, 230, '#FFF0B8', 0.6);
+  p.group({ transform: `translate(${x} ${y}) rotate(5)` }, () => {
+    const skin = 'M0 -78C-34 -104 -112 -96 -116 -14C-120 60 -62 118 -28 112C-12 109 12 109 28 112C62 118 120 60 116 -14C112 -96 34 -104 0 -78Z';
+    p.path('M4 -70C0 -110 6 -140 26 -168', 'none', { stroke: '#2F6F80', strokeWidth: 13, strokeLinecap: 'round' });
+    p.path('M8 -112C40 -168 96 -166 130 -140C104 -104 52 -92 8 -112Z', '#A8ECD0');
+    p.path('M14 -114Q70 -134 124 -140', 'none', { stroke: '#4FA89A', strokeWidth: 4 });
+    p.path(skin, p.radial(14, 30, 137, [0, '#FFFBE0'], [0.28, '#FFE59A'], [0.62, '#8FE0C4'], [1, '#3F9A9E']));
+    p.path('M-4 -70L-58 -8L-30 104M-58 -8L-114 -20M-58 -8L30 26L12 -66M30 26L112 4M30 26L26 108', 'none', { stroke: '#FFFFFF', strokeWidth: 3, opacity: 0.4 });
+    p.path('M-86 -40C-78 -70 -50 -80 -34 -76C-52 -62 -66 -40 -68 -12C-78 -14 -88 -24 -86 -40Z', '#FFFFFF', { opacity: 0.85 });
+    p.path(skin, 'none', { stroke: '#DFFBEE', strokeWidth: 4, opacity: 0.6 });
+  });
 }
 
 /** By the lowest branch; `hangs`: the apple is still there. */
@@ -44,11 +49,13 @@ const lowest = hangs => ({ light: day, draw(s) {
     branch(p, [[-40, 60], [420, 130], [840, 120], [1280, 190], [1500, 170]], 46);
     leaves(p, [420, 70], [330, 90], 60, 5, 0);
     leaves(p, [1200, 90], [360, 90], 70, 9, 0);
-    if (hangs) p.path('M812 140Q818 400 810 620', 'none', { stroke: '#BFEAF0', strokeWidth: 7 });
+    if (!hangs) return;
+    branch(p, [[770, 126], [872, 210], [886, 360], [834, 480], [824, 552]], 24);
+    leaves(p, [888, 330], [70, 110], 12, 4, 0);
   });
   if (hangs) {
-    s.shine('breathes', 810, 710, 330, 330, '#D8FFE8', 0.45);
-    apple(p, [810, 706]);
+    s.shine('breathes', 800, 710, 330, 330, '#D8FFE8', 0.45);
+    apple(p, [798, 706]);
   }
   s.sink('#2A3A2C', 0.55);
 } });

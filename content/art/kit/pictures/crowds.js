@@ -25,6 +25,99 @@ function valley(s, isMoved) {
   });
 }
 
+/** The hill behind the town by night, which the lighthouse stands on. */
+function lighthouseHill(p) {
+  const random = dice(6);
+  const ridge = [[430, 760, 'c'], [486, 620], [540, 540], [604, 500], [664, 486], [716, 446], [772, 410], [846, 380], [900, 368], [1000, 365], [1070, 372], [1128, 396], [1190, 408], [1250, 440], [1316, 478], [1390, 494], [1480, 536], [1580, 560], [1680, 604, 'c'], [1680, 900, 'c'], [430, 900, 'c']];
+  p.fill(ridge, p.linear(0, 364, 0, 720, [0, '#5A4A98'], [0.35, '#3E3478'], [1, '#2A2258']));
+  p.inside(ridge, () => {
+    // Fields, one above the other, and the walls between them.
+    const field = (points, tone, opacity) => p.fill(points, tone, { opacity });
+    field([[560, 540, 'c'], [700, 470, 'c'], [800, 500, 'c'], [700, 640, 'c'], [500, 660, 'c']], '#6A58A4', 0.45);
+    field([[806, 498, 'c'], [900, 430, 'c'], [1010, 450, 'c'], [960, 560, 'c'], [780, 560, 'c']], '#54609C', 0.42);
+    field([[1016, 452, 'c'], [1150, 420, 'c'], [1240, 470, 'c'], [1160, 560, 'c'], [980, 560, 'c']], '#6A58A4', 0.4);
+    field([[1250, 470, 'c'], [1400, 500, 'c'], [1500, 600, 'c'], [1180, 580, 'c']], '#54609C', 0.4);
+    // Rows of what grows there.
+    let rows = '';
+    for (let i = 0; i < 9; i++) rows += `M${830 + i * 18} ${484 - i * 6}L${800 + i * 19} 560M${1060 + i * 18} ${446 - i * 2}L${1010 + i * 17} 556`;
+    p.path(rows, 'none', { stroke: '#2E2664', strokeWidth: 3, opacity: 0.55 });
+    for (const wall of [[[500, 664], [600, 600], [700, 562], [800, 500], [902, 428]], [[664, 486], [730, 490], [802, 500], [780, 600]], [[780, 562], [880, 566], [990, 560], [1160, 562], [1290, 590]], [[1016, 450], [990, 560]], [[1240, 440], [1238, 480], [1166, 566]], [[1238, 476], [1330, 490], [1420, 520], [1520, 600]]]) {
+      p.stroke(wall.map(([x, y]) => [x, y + 4]), '#1E1848', 6, { opacity: 0.7 });
+      p.stroke(wall, '#9080C0', 3, { opacity: 0.6, strokeDasharray: '9 3' });
+    }
+    // The road to the tower.
+    const road = [[700, 700], [760, 610], [880, 590], [900, 540], [800, 500], [770, 470], [850, 430], [930, 410], [950, 374]];
+    p.brush(road, '#1E1848', 20, t => 1 - 0.62 * t, { opacity: 0.5 });
+    p.brush(road, '#8A78B6', 12, t => 1 - 0.62 * t);
+    // The lamp above falls on all that lies round its foot.
+    p.glow(940, 372, 330, 84, '#FFDC9A', 0.5);
+    // Gorse, bent by the wind.
+    for (let i = 0; i < 34; i++) {
+      const x = 520 + random() * 960, y = 424 + Math.abs(x - 960) * 0.16 + random() * 130, s = 4 + random() * 5;
+      for (const [u, v, r, tone] of [[0, 0, 1.5, '#221C50'], [1.5, 0.1, 1.1, '#221C50'], [-1.4, 0.2, 1, '#221C50'], [-0.3, -0.4, 0.9, '#3E3A7C'], [1.1, -0.2, 0.6, '#3E3A7C']]) p.ellipse(+(x + u * s).toFixed(0), +(y + v * s).toFixed(0), +(s * r).toFixed(1), +(s * r * 0.7).toFixed(1), tone);
+    }
+  });
+  p.stroke(ridge.slice(1, 18), '#8A74C4', 4, { opacity: 0.6 });
+  // Somebody has left a light on; they are all down here.
+  for (const [x, y, k] of [[640, 528, 1], [1120, 482, 0.9], [1186, 500, 0.75], [868, 486, 0.7], [1372, 530, 0.9]]) p.group({ transform: `translate(${x} ${y}) scale(${k})` }, () => {
+    p.path('M-26 0V-26H26V0Z', '#54407E');
+    p.path('M-32 -24L-18 -46H18L32 -24Z', '#6E3A5C');
+    p.path('M12 -44V-58H20V-44Z', '#3E2E60');
+    p.path('M-16 -18h11v11h-11zM6 -18h11v11h-11z', '#FFD98A');
+    p.glow(0, -12, 58, 40, '#FFC878', 0.4);
+  });
+  for (const [x, y] of [[884, 572], [806, 488], [862, 418]]) { p.path(`M${x} ${y}v-26`, 'none', { stroke: '#1E1848', strokeWidth: 3 }); p.glow(x, y - 28, 40, 34, '#FFC878', 0.8); p.ellipse(x, y - 28, 4, 4, '#FFF2CC'); }
+}
+
+/** The houses on the quay by night. They are all lit: nobody has stopped to put out the light. */
+function quayHouses(p) {
+  const random = dice(23), walls = [[142, 104, 140], [120, 98, 158], [158, 112, 122], [104, 92, 152], [150, 120, 138], [130, 92, 122]], roofs = ['#6E3A5C', '#5C3464', '#7E4254', '#4A3A74'];
+  const house = ([x, w, top, base], row, i) => {
+    // Those near the two lamps have some of their light.
+    const warm = Math.max(0, 1 - Math.min(Math.abs(x + w / 2 - 330), Math.abs(x + w / 2 - 1290)) / 260) * [0.3, 0.5, 0.7][row], dark = [0.66, 0.76, 0.84][row];
+    const tone = k => `#${walls[(i * 5 + row) % 6].map((v, c) => Math.min(255, Math.round((v + ([236, 168, 120][c] - v) * warm * 0.6) * dark * k)).toString(16).padStart(2, '0')).join('')}`;
+    const roof = roofs[(i * 3 + row) % 4], isGable = (i + row) % 3 !== 1, peak = top - w * (isGable ? 0.52 : 0.34), middle = x + w / 2, chimney = x + w * (i % 2 ? 0.2 : 0.74);
+    p.path(`M${chimney} ${top}V${(peak + 8).toFixed(0)}h${(w * 0.12).toFixed(0)}V${top}Z`, '#3E2C58');
+    p.path(`M${chimney - 3} ${(peak + 8).toFixed(0)}h${(w * 0.12 + 6).toFixed(0)}v7h${(-w * 0.12 - 6).toFixed(0)}Z`, '#7A5A84');
+    p.path(`M${x} ${top}${isGable ? `L${middle} ${(peak + 6).toFixed(0)}L${x + w} ${top}` : `H${x + w}`}V${base}H${x}Z`, p.linear(x, 0, x + w, 0, [0, tone(1.12)], [0.55, tone(0.96)], [1, tone(0.72)]));
+    if (isGable) {
+      // One sees the front of it, and the edge of its roof.
+      p.path(`M${x - 8} ${top + 8}L${middle} ${peak.toFixed(0)}L${x + w + 8} ${top + 8}`, 'none', { stroke: roof, strokeWidth: 13, strokeLinejoin: 'round' });
+      p.path(`M${x - 9} ${top + 2}L${middle} ${(peak - 6).toFixed(0)}`, 'none', { stroke: '#B47E9C', strokeWidth: 3, opacity: 0.7 });
+    } else {
+      p.path(`M${x - 8} ${top + 6}L${x + w * 0.08} ${peak.toFixed(0)}H${x + w * 0.92}L${x + w + 8} ${top + 6}Z`, p.linear(0, peak, 0, top, [0, '#94587A'], [0.3, roof], [1, '#3E2650']));
+      let tiles = '';
+      for (let y = peak + 12; y < top; y += 11) tiles += `M${x} ${y.toFixed(0)}H${x + w}`;
+      p.path(tiles, 'none', { stroke: '#2E1E46', strokeWidth: 2.5, opacity: 0.5, strokeDasharray: '13 3' });
+      p.path(`M${x - 2} ${top + 7}H${x + w + 2}V${top + 16}H${x - 2}Z`, '#241A44', { opacity: 0.5 });
+    }
+    const panes = Math.max(2, Math.round(w / 48)), gap = w / panes, [wide, high] = [gap * 0.42, 27];
+    let lit = '', out = '', bars = '', sills = '';
+    const pane = (u, v, isLit) => {
+      const d = `M${u.toFixed(0)} ${v.toFixed(0)}h${wide.toFixed(0)}v${high}h${(-wide).toFixed(0)}Z`;
+      if (isLit) { lit += d; if (random() < 0.5) p.glow(u + wide / 2, v + high / 2, 34, 34, '#FFB868', 0.5); } else out += d;
+      bars += `M${(u + wide / 2).toFixed(0)} ${v.toFixed(0)}v${high}M${u.toFixed(0)} ${(v + 11).toFixed(0)}h${wide.toFixed(0)}`;
+      sills += `M${(u - 3).toFixed(0)} ${(v + high + 3).toFixed(0)}h${(wide + 6).toFixed(0)}`;
+    };
+    if (isGable && w > 90) pane(middle - wide / 2, top - w * 0.2, random() < 0.7);
+    for (let v = top + 26; v < base - 30; v += 54) for (let c = 0; c < panes; c++) pane(x + gap * (c + 0.5) - wide / 2, v, random() < 0.64);
+    p.path(out, '#2C2250');
+    p.path(lit, p.linear(0, top, 0, base, [0, '#FFE2A0'], [1, '#FFC874']));
+    p.path(bars, 'none', { stroke: tone(0.6), strokeWidth: 2.5 });
+    p.path(sills, 'none', { stroke: tone(1.36), strokeWidth: 4 });
+  };
+  const rows = [
+    [[-20, 96, 560, 740], [90, 84, 530, 740], [188, 100, 556, 740], [300, 80, 516, 740], [392, 98, 552, 740], [1046, 90, 566, 740], [1216, 96, 548, 740], [1330, 84, 512, 740], [1424, 104, 528, 740], [1540, 96, 500, 740]],
+    [[-40, 110, 628, 820], [84, 124, 606, 820], [226, 100, 628, 820], [344, 128, 604, 820], [490, 104, 622, 820], [602, 92, 656, 820], [800, 96, 652, 820], [900, 110, 632, 820], [1022, 120, 622, 820], [1160, 108, 604, 820], [1284, 122, 594, 820], [1424, 104, 612, 820], [1546, 110, 588, 820]],
+    [[-30, 142, 690, 900], [122, 128, 712, 900], [262, 150, 684, 900], [424, 136, 706, 900], [572, 150, 690, 900], [734, 130, 716, 900], [876, 146, 700, 900], [1034, 134, 690, 900], [1180, 148, 708, 900], [1340, 132, 680, 900], [1484, 150, 694, 900]],
+  ];
+  rows.forEach((row, r) => {
+    row.forEach((place, i) => house(place, r, i));
+    // Air between them, and smoke.
+    if (r < 2) p.path('M0 480H1620V900H0Z', p.linear(0, 560, 0, 800, [0, '#7A5596', 0], [1, '#7A5596', 0.3]));
+  });
+}
+
 /** Places full of people. */
 /** The mason, on his cushion. */
 function mason(p) {
@@ -87,6 +180,8 @@ export const crowds = {
     });
   } },
 
+  'crowd/hill': { draw: s => lighthouseHill(s.p) },
+  'crowd/houses': { draw: s => quayHouses(s.p) },
   // They all stand with their backs to the boat and look up at the hill.
   'crowd/backs': { draw(s) {
     s.place('crowd/town.svg', {}, () => crowd(s.p, [

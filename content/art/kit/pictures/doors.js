@@ -3,6 +3,7 @@ import { cloth } from '../cloth.js';
 import { somebody } from '../crowd.js';
 import { dice } from '../curve.js';
 import { lighthouse } from '../lighthouse.js';
+import { heaps } from './glasstrees.js';
 import { clouds, flagstones } from './land.js';
 
 const box = (x, y, w, h) => `M${x} ${y}H${x + w}V${y + h}H${x}Z`;
@@ -80,12 +81,23 @@ function radioHut(p) {
 function hutDoor(p) {
   const random = dice(40), wood = { base: '#4C8A80', dark: '#1F4C56', light: '#8CC8B2' };
   p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, 700, [0, '#5FA8D0'], [1, '#F2ECD2']));
-  clouds(p, [[120, 190, 330], [1530, 260, 300]], ['#FFFFFF', '#C6DCE6'], 0.9);
+  heaps(p, [[110, 260, 420], [1530, 330, 400], [60, 560, 300], [1560, 590, 260]], ['#FFFFFF', '#EAF2F2', '#B9D2E0']);
   p.path('M0 640H1620V1920H0Z', p.linear(0, 640, 0, 1200, [0, '#7CC4CC'], [1, '#2F7F9C']));
-  for (let i = 0; i < 60; i++) { const y = 650 + random() ** 1.4 * 480, w = 20 + (y - 640) * 0.3, x = random() * 1620; p.brush([[x - w, y], [x, y - 3], [x + w, y]], '#E8F8F2', 4, undefined, { opacity: 0.7 }); }
+  // The sea comes towards us in long waves, and the hut lies in it upside down.
+  p.glow(300, 660, 520, 60, '#FFFBE6', 0.7);
+  const waves = ['', '', ''];
+  for (let i = 0; i < 420; i++) { const y = 648 + random() ** 1.3 * 1270, k = 0.1 + (y - 640) / 900, x = random() * 1700 - 60, w = (40 + random() * 110) * k; waves[i % 3] += `M${x.toFixed(0)} ${y.toFixed(0)}q${(w / 4).toFixed(0)} ${(-9 * k).toFixed(1)} ${(w / 2).toFixed(0)} 0t${(w / 2).toFixed(0)} 0`; }
+  waves.forEach((d, i) => p.path(d, 'none', { stroke: ['#F4FFFA', '#1F6484', '#A8E2DC'][i], strokeWidth: [4, 6, 4][i], opacity: [0.6, 0.35, 0.5][i], strokeLinecap: 'round' }));
+  p.path('M300 1284H1360L1310 1920H350Z', p.linear(0, 1284, 0, 1860, [0, '#123E58', 0.62], [1, '#123E58', 0.1]));
+  for (let y = 1320, i = 0; y < 1900; y += 34, i++) p.brush([[330 + random() * 260, y], [810, y + 5], [1290 - random() * 260, y]], i % 2 ? '#6FB8B0' : '#174E68', 9, undefined, { opacity: 0.3 });
   // Its wall, under a roof of tin.
   p.path(box(300, 90, 1060, 1160), p.linear(300, 0, 1360, 0, [0, wood.light], [0.5, wood.base], [1, '#2E6A6A']));
   for (let x = 300; x < 1360; x += 66) { p.path(`M${x} 90V1250`, 'none', { stroke: wood.dark, strokeWidth: 6, opacity: 0.55 }); p.path(`M${x + 6} 90V1250`, 'none', { stroke: '#BFE6D2', strokeWidth: 3, opacity: 0.5 }); }
+  // Salt has taken the paint off here and there, and rust runs from the nails.
+  let bare = '', grain = '', nails = '';
+  for (let x = 300; x < 1320; x += 66) { for (let i = 0; i < 4; i++) { const u = x + 12 + random() * 36, v = 140 + random() * 1000; grain += `M${u.toFixed(0)} ${v.toFixed(0)}q${(random() * 8 - 4).toFixed(0)} 50 0 ${(60 + random() * 120).toFixed(0)}`; } if (random() < 0.7) { const u = x + 10 + random() * 24, v = 960 + random() * 240; bare += `M${u.toFixed(0)} ${v.toFixed(0)}l12 -26l9 14l10 -20l4 60l-10 34l-9 -16l-10 20Z`; } nails += `M${x + 33} 150v.1M${x + 33} 700v.1M${x + 33} 1200v.1`; }
+  p.path(grain, 'none', { stroke: wood.dark, strokeWidth: 3, opacity: 0.28 }); p.path(bare, '#B8A488', { opacity: 0.6 }); p.path(nails, 'none', { stroke: '#7A4436', strokeWidth: 8, strokeLinecap: 'round', opacity: 0.8 });
+  p.path(box(300, 90, 1060, 130), p.linear(0, 90, 0, 220, [0, '#12303E', 0.6], [1, '#12303E', 0]));
   p.fill([[240, 120, 'c'], [330, 20, 'c'], [1330, 20, 'c'], [1420, 120, 'c']], p.linear(0, 20, 0, 120, [0, '#D87A62'], [1, '#8E4048']));
   for (let x = 330; x < 1340; x += 50) p.path(`M${x} 24L${810 + (x - 810) * 1.16} 116`, 'none', { stroke: '#7A3440', strokeWidth: 5, opacity: 0.6 });
   // The open door, and what's kept dry.
@@ -111,7 +123,14 @@ function hutDoor(p) {
   for (const x of [330, 1290]) p.path(box(x, 1284, 50, 640), p.linear(x, 0, x + 50, 0, [0, '#A8704E'], [1, '#4E3038']));
   for (const x of [640, 940]) p.path(box(x, 1250, 34, 670), '#B87A54');
   for (const y of [1360, 1470, 1580, 1690]) p.path(box(640, y, 334, 28), '#E0A878');
-  p.path('M0 1284H1620V1920H0Z', p.linear(0, 1284, 0, 1920, [0, '#16304A', 0], [1, '#16304A', 0.7]));
+  // Weed and mussels show how high the sea comes.
+  for (const [x, w] of [[330, 50], [1290, 50], [640, 34], [940, 34]]) {
+    p.path(box(x, 1284, w, 46), '#1E1A30', { opacity: 0.5 });
+    let weed = '', shells = ''; for (let i = 0; i < 16; i++) weed += `M${(x + random() * w).toFixed(0)} ${(1640 + random() * 80).toFixed(0)}q${(random() * 24 - 12).toFixed(0)} 40 ${(random() * 16 - 8).toFixed(0)} 90`; for (let i = 0; i < 26; i++) shells += `M${(x + 4 + random() * (w - 8)).toFixed(0)} ${(1700 + random() * 170).toFixed(0)}l6 12`;
+    p.path(box(x, 1660, w, 260), p.linear(0, 1660, 0, 1760, [0, '#2E4A3E', 0], [1, '#2E4A3E', 0.8])); p.path(weed, 'none', { stroke: '#5E8A52', strokeWidth: 7, strokeLinecap: 'round' }); p.path(shells, 'none', { stroke: '#2A2C4E', strokeWidth: 11, strokeLinecap: 'round' });
+  }
+  p.path('M262 1246H1398', 'none', { stroke: '#FFDCA8', strokeWidth: 5, opacity: 0.8 });
+  p.path('M0 1284H1620V1920H0Z', p.linear(0, 1284, 0, 1920, [0, '#16304A', 0], [1, '#16304A', 0.6]));
 }
 
 /** The Frosts' parlour on the day when the purser moves in: one wall is blue already. */
@@ -240,13 +259,27 @@ export function nightSea(p, light = [800, 574]) {
   clouds(p, [[220, 420, 460], [1370, 380, 520]], ['#6A5AA0', '#40357C'], 0.7);
   p.path('M0 580H1620V1920H0Z', p.linear(0, 580, 0, 1500, [0, '#5C5498'], [0.25, '#2C2C68'], [1, '#0E1036']));
   for (let i = 0; i < 90; i++) { const y = 590 + random() ** 1.5 * 700, w = 14 + (y - 580) * 0.24, x = random() * 1620; p.brush([[x - w, y], [x, y - 2], [x + w, y]], i % 3 ? '#8E84C8' : '#15153E', 2 + (y - 580) * 0.008, undefined, { opacity: 0.6 }); }
+  let far = '', near = '';
+  for (let i = 0; i < 300; i++) { const y = 588 + random() ** 1.5 * 590, k = 0.12 + (y - 580) / 600, x = random() * 1620, w = (30 + random() * 90) * k, d = `M${x.toFixed(0)} ${y.toFixed(0)}q${(w / 4).toFixed(0)} ${(-5 * k).toFixed(1)} ${(w / 2).toFixed(0)} 0t${(w / 2).toFixed(0)} 0`; if (i % 2) far += d; else near += d; }
+  p.path(far, 'none', { stroke: '#A99CE0', strokeWidth: 2.5, opacity: 0.4 }); p.path(near, 'none', { stroke: '#12123A', strokeWidth: 4, opacity: 0.5 });
+  p.path('M0 560H1620V640H0Z', p.linear(0, 560, 0, 640, [0, '#B49AD0', 0], [0.3, '#B49AD0', 0.5], [1, '#B49AD0', 0]));
   // The beam goes out over it.
   p.path('M-40 -40L1660 330V500L-40 60Z', p.linear(0, 0, 1620, 400, [0, '#FFE9AE', 0.42], [1, '#FFE2A0', 0]));
   if (light) farLight(p, light, 1);
   // The glass is held by thin iron, and one's breath is on it.
   for (const [d, w] of [['M330 -20L360 1300M1290 -20L1262 1300M-20 150L1640 150', 20]]) { p.path(d, 'none', { stroke: '#191436', strokeWidth: w }); p.path(d, 'none', { stroke: '#8E6AA0', strokeWidth: 4 }); }
   p.ellipse(560, 820, 170, 120, '#D8D4F4', { opacity: 0.14, blur: 20 });
-  p.path('M0 1180H1620V1240H0Z', p.linear(0, 1180, 0, 1240, [0, '#C8905E'], [1, '#5E3444'])); p.path('M0 1240H1620V1920H0Z', p.linear(0, 1240, 0, 1900, [0, '#2E4A5E'], [1, '#141434']));
+  p.path('M0 1180H1620V1240H0Z', p.linear(0, 1180, 0, 1240, [0, '#C8905E'], [1, '#5E3444'])); p.path('M0 1240H1620V2060H0Z', p.linear(0, 1240, 0, 1900, [0, '#2E4A5E'], [1, '#141434']));
+  // Below it is a wall of boards, in frames; the lamp behind us shines on their edges.
+  p.path('M0 1182H1620M0 1200H1620', 'none', { stroke: '#FFD9A0', strokeWidth: 4, opacity: 0.5 }); p.path('M0 1240H1620V1290H0Z', p.linear(0, 1240, 0, 1290, [0, '#0E1030', 0.65], [1, '#0E1030', 0]));
+  for (let x = -150; x < 1620; x += 330) {
+    p.path(`M${x + 34} 1320H${x + 296}V1760H${x + 34}Z`, p.linear(0, 1320, 0, 1760, [0, '#22394E'], [1, '#16203E']));
+    let gaps = '', lit = ''; for (let u = x + 78; u < x + 290; u += 44) { gaps += `M${u} 1322V1758`; lit += `M${u + 5} 1326V1756`; }
+    p.path(gaps, 'none', { stroke: '#0E1430', strokeWidth: 5, opacity: 0.7 }); p.path(lit, 'none', { stroke: '#6E94A4', strokeWidth: 2.5, opacity: 0.4 });
+    p.path(`M${x + 34} 1760V1320H${x + 296}`, 'none', { stroke: '#0E1430', strokeWidth: 7, opacity: 0.75 }); p.path(`M${x + 38} 1763H${x + 299}V1324`, 'none', { stroke: '#FFCE92', strokeWidth: 4, opacity: 0.42 });
+  }
+  p.glow(810, 1250, 900, 190, '#FFB870', 0.26);
+  p.path('M0 1500H1620V2060H0Z', p.linear(0, 1500, 0, 1920, [0, '#0E0E2C', 0], [1, '#0E0E2C', 0.7]));
 }
 
 /** The harbour's mouth in the fog, from the edge of the quay. */

@@ -233,7 +233,7 @@ export const glasshouse = {
   // She holds it up against the light, and tilts it.
   'hail/letter': { light: [1, 0.98, 0.94], draw(s) {
     s.place('orchard/day.svg', { zoom: 1.25, at: [790, 860], blur: 5 });
-    s.shine('breathes', 930, 470, 520, 520, '#FFF0C0', 0.6);
+    s.shine('breathes', 1090, 480, 520, 520, '#FFF0C0', 0.6);
     s.painted('hail/letter');
     s.sink('#2A3A2C', 0.5);
   } },

@@ -268,35 +268,6 @@ function leases(p) {
   p.group({ transform: 'translate(800 1270)' }, () => { p.ellipse(14, 40, 170, 40, '#4A5468', { opacity: 0.5, blur: 10 }); p.ellipse(0, 0, 150, 62, '#C08A4A'); for (let i = 0; i < 16; i++) p.path(`M${-140 + i * 18} ${-20 + i % 2 * 6}Q${-120 + i * 17} 40 ${-100 + i * 15} 48`, 'none', { stroke: i % 2 ? '#F2CC8E' : '#9A6434', strokeWidth: 7 }); p.path('M140 20Q260 60 330 0T520 60', 'none', { stroke: '#E0B070', strokeWidth: 9 }); });
 }
 
-/** The wall of the glass orchard: broken bottles on it, and one place without. */
-function orchardWall(p) {
-  const random = dice(21);
-  p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, 800, [0, '#7AB8D8'], [0.7, '#D8ECDC'], [1, '#FBEFC8']));
-  p.glow(1180, 200, 460, 380, '#FFF6D0', 0.8);
-  for (const [x, y, w] of [[300, 180, 300], [1000, 330, 260], [1420, 150, 260]]) for (const k of [-0.5, 0, 0.45]) p.ellipse(x + k * w, y + Math.abs(k) * 26, w * 0.34, 34, '#FFFDF6', { opacity: 0.8 });
-  p.path('M0 560H1620V1500H0Z', p.linear(0, 560, 0, 1500, [0, '#B4AEBC'], [1, '#6A6884']));
-  for (let row = 0; row < 10; row++) for (let x = -90 + row % 2 * 90; x < 1620;) {
-    const w = 130 + random() * 90, y = 570 + row * 92, tone = ['#C4BCC4', '#A49EB4', '#D4CCC8', '#B0AABC'][Math.floor(random() * 4)];
-    p.fill([[x + 8, y + 12], [x + w / 2, y + 4], [x + w - 8, y + 12], [x + w - 5, y + 76], [x + w / 2, y + 84], [x + 8, y + 78]], tone); p.brush([[x + 20, y + 14], [x + w / 2, y + 8], [x + w - 24, y + 14]], '#FFFFFF', 9, undefined, { opacity: 0.5 });
-    if (random() < 0.25) p.ellipse(x + w * 0.4, y + 80, 40, 12, '#7A9A5E', { opacity: 0.7 });
-    x += w;
-  }
-  // One stone sticks out, where a foot would want it.
-  p.ellipse(830, 950, 130, 26, '#3E3C58', { opacity: 0.6, blur: 10 });
-  p.fill([[716, 862], [820, 846], [926, 860], [940, 900], [922, 938], [820, 950], [718, 936], [700, 900]], p.linear(0, 846, 0, 950, [0, '#F4EEE6'], [0.36, '#DCD2CC'], [0.42, '#B0A6B0'], [1, '#8A8298']));
-  p.fill([[-20, 520, 'c'], [1640, 520, 'c'], [1640, 592, 'c'], [-20, 592, 'c']], p.linear(0, 520, 0, 592, [0, '#ECE4DC'], [1, '#9A94A8']));
-  for (let x = 20; x < 1620; x += 44 + random() * 26) {
-    if (x > 640 && x < 1000) continue;
-    const h = 44 + random() * 60, w = 26 + random() * 18, [c, l] = [['#3E8A62', '#A8E8C0'], ['#8A5A2E', '#F0C080'], ['#7AB8C8', '#EAFCFF'], ['#2E6E58', '#8AD8B0']][Math.floor(random() * 4)];
-    p.path(`M${x - w} 528V${528 - h * 0.44}L${x - w * 0.56} ${528 - h * 0.3}L${x - w * 0.3} ${528 - h}L${x} ${528 - h * 0.42}L${x + w * 0.5} ${528 - h * 0.72}L${x + w} ${528 - h * 0.36}V528Z`, c, { opacity: 0.72 });
-    p.path(`M${x - w * 0.5} 526V${528 - h * 0.5}L${x - w * 0.3} ${528 - h}L${x - w * 0.12} 526Z`, l, { opacity: 0.85 }); p.path(`M${x + w * 0.5} ${528 - h * 0.72}L${x + w} ${528 - h * 0.36}`, 'none', { stroke: '#FFFFFF', strokeWidth: 3 });
-  }
-  for (const [x, y] of [[700, 516], [760, 512], [900, 514]]) p.ellipse(x, y, 40, 10, '#8AAE62');
-  // Grass at its foot.
-  p.path('M0 1440H1620V1920H0Z', p.linear(0, 1440, 0, 1920, [0, '#7AA85E'], [1, '#2E5A4A']));
-  for (let i = 0; i < 260; i++) { const x = random() * 1620, y = 1450 + random() * 400, h = 40 + random() * 60; p.path(`M${x.toFixed(0)} ${y.toFixed(0)}q${(random() * 16 - 8).toFixed(0)} ${(-h / 2).toFixed(0)} ${(random() * 40 - 20).toFixed(0)} ${(-h).toFixed(0)}`, 'none', { stroke: ['#5E9450', '#9AC070', '#447A4C'][i % 3], strokeWidth: 6, strokeLinecap: 'round' }); }
-}
-
 /** A bottle that stands on the point. */
 function bottle(p, [x, y], w, h, glass, light, label) {
   p.path(`M${x - w / 2} ${y}V${y - h * 0.52}Q${x - w / 2} ${y - h * 0.64} ${x - w * 0.16} ${y - h * 0.72}V${y - h}H${x + w * 0.16}V${y - h * 0.72}Q${x + w / 2} ${y - h * 0.64} ${x + w / 2} ${y - h * 0.52}V${y}Z`, glass);
@@ -569,6 +540,4 @@ export const glimpses = {
   'kitchen/star': { draw: s => s.ground(() => starAndMatch(s.p)) },
   // You put them next to each other on the steel. Same stamp. Same date.
   'kitchen/leases': { draw: s => s.ground(() => leases(s.p)) },
-  // It's ten feet high. There are broken bottles on it, and one place without.
-  'orchard/wall': { draw: s => s.ground(() => orchardWall(s.p)) },
 };

@@ -9,6 +9,7 @@ import { crowns } from './crowns.js';
 import { crumbs } from './crumbs.js';
 import { doors } from './doors.js';
 import { evenfall } from './evenfall.js';
+import { firstnight } from './firstnight.js';
 import { gales } from './gales.js';
 import { glasshouse } from './glasshouse.js';
 import { glassOrchard } from './glassorchard.js';
@@ -18,6 +19,7 @@ import { harbour } from './harbour.js';
 import { homecoming } from './homecoming.js';
 import { kindling } from './kindling.js';
 import { kisses } from './kisses.js';
+import { lanterns } from './lanterns.js';
 import { letters } from './letters.js';
 import { moonclub } from './moonclub.js';
 import { mooring } from './mooring.js';
@@ -31,8 +33,10 @@ import { storm } from './storm.js';
 import { surprises } from './surprises.js';
 import { tables } from './tables.js';
 import { teatime } from './teatime.js';
+import { tricks } from './tricks.js';
 import { turns } from './turns.js';
 import { velvet } from './velvet.js';
+import { windfalls } from './windfalls.js';
 
 /** The full pictures that people of the kit are in, by the drawings that they become. */
-export const pictures = { ...arrivals, ...beacon, ...beginnings, ...branches, ...coast, ...court, ...crowds, ...crowns, ...crumbs, ...doors, ...evenfall, ...gales, ...glasshouse, ...glassOrchard, ...glimpses, ...guests, ...harbour, ...homecoming, ...kindling, ...kisses, ...letters, ...moonclub, ...mooring, ...once, ...places, ...quays, ...rooms, ...smoke, ...storm, ...surprises, ...tables, ...teatime, ...turns, ...velvet, ...orchard };
+export const pictures = { ...arrivals, ...beacon, ...beginnings, ...branches, ...coast, ...court, ...crowds, ...crowns, ...crumbs, ...doors, ...evenfall, ...firstnight, ...gales, ...glasshouse, ...glassOrchard, ...glimpses, ...guests, ...harbour, ...homecoming, ...kindling, ...kisses, ...lanterns, ...letters, ...moonclub, ...mooring, ...once, ...places, ...quays, ...rooms, ...smoke, ...storm, ...surprises, ...tables, ...teatime, ...tricks, ...turns, ...velvet, ...windfalls, ...orchard };

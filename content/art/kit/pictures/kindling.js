@@ -147,6 +147,6 @@ export const kindling = {
   // Round you first! Then the post!
   'quay/post': talk('quay/post', 'quay/gale.svg', { zoom: 1.25, at: [1000, 800], blur: 4 }, { also: s => rain(s.p, 130, [[700, 580, 210]], 0.7), sink: ['#10142E', 0.7] }),
 
-  // There's one cup on the table, upside down, washed.
+  // You turn it over. There's a drop of water in it.
   'cottage/washed': talk('cottage/washed', 'cottage/cold.svg', { zoom: 2, at: [420, 860], blur: 6 }, { light: [0.95, 0.92, 1] }),
 };

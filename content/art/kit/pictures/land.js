@@ -1,5 +1,5 @@
 // The ground that one stands on out of doors: it comes towards us, and what grows on it grows with it.
-import { dice } from '../curve.js';
+import { dice, line, shape } from '../curve.js';
 
 /** How much bigger things are at `y` than where the ground begins. */
 const nearness = (y, top) => 0.16 + 0.84 * ((y - top) / (1920 - top)) ** 1.15;
@@ -21,22 +21,45 @@ export function meadow(p, top, tones, { edge = [[0, top], [1620, top]], flowers 
   });
 }
 
+/** Flowers that grow in drifts, nearer ones larger: each drift is [x, y, width]. */
+export function drifts(p, list, tones, seed = 3) {
+  const random = dice(seed);
+  for (const [x, y, w] of list) {
+    const r = 3 + (y - 900) / 110, heads = tones.map(() => '');
+    let stalks = '';
+    for (let i = 0; i < 26; i++) {
+      const u = x + (random() + random() - 1) * w, v = y + (random() - 0.5) * w * 0.3, high = r * (2.6 + random() * 3);
+      stalks += `M${u.toFixed(0)} ${v.toFixed(0)}v${(-high).toFixed(0)}`;
+      for (const a of [0, 1.26, 2.5, 3.77, 5]) heads[i % tones.length] += `M${(u + Math.cos(a) * r * 0.8).toFixed(0)} ${(v - high + Math.sin(a) * r * 0.56).toFixed(0)}h.1`;
+    }
+    p.path(stalks, 'none', { stroke: '#3E7A54', strokeWidth: 3, opacity: 0.7 });
+    heads.forEach((d, i) => p.path(d, 'none', { stroke: tones[i], strokeWidth: +(r * 1.15).toFixed(1), strokeLinecap: 'round' }));
+  }
+}
+
 /** A path of flat stones within `sides`: its left and its right edge at a height. `tones` are the earth, the stones and the light on them. */
 export function flagstones(p, top, sides, [earth, stone, light], { seed = 9, foot = earth } = {}) {
   const random = dice(seed), edge = side => { const list = []; for (let y = top; y < 1960; y += 70) list.push([sides(y)[side] + (random() - 0.5) * 30 * nearness(y, top), y]); return list; };
   const outline = [...edge(0), ...edge(1).reverse()];
   p.fill(outline, p.linear(0, top, 0, 1920, [0, earth], [1, foot]));
   p.inside(outline, () => {
-    for (let y = top + 4, high = 14; y < 1960; y += high * 0.98, high *= 1.17) {
-      const [from, to] = sides(y);
+    // Each row is as wavy below as the next one is above.
+    const wave = (x, row) => Math.sin(x * 0.013 + row * 2.4) * 0.07 + Math.sin(x * 0.031 + row * 5.1) * 0.05;
+    for (let y = top - 2, high = 13, row = 0; y < 1960; y += high, high *= 1.17, row++) {
+      const [from, to] = sides(y + high / 2), gap = high * 0.055, slabs = ['', ''];
+      let lit = '', shade = '';
       for (let x = from - random() * high * 2; x < to;) {
-        const w = high * (1.7 + random() * 1.5), r = () => (random() - 0.5) * high * 0.2, h = high * 0.4;
-        const slab = [[x + w * 0.06, y + r()], [x + w * 0.3, y - h + r()], [x + w * 0.72, y - h + r()], [x + w * 0.95, y + r()], [x + w * 0.74, y + h + r()], [x + w * 0.28, y + h + r()]];
-        p.fill(slab.map(([u, v]) => [u + high * 0.05, v + high * 0.12]), '#1E1A34', { opacity: 0.35 });
-        p.fill(slab, random() < 0.5 ? stone : light);
-        p.brush(slab.slice(0, 4).map(([u, v]) => [u, v + high * 0.05]), '#FFFFFF', high * 0.07, undefined, { opacity: 0.4 });
+        const w = high * (1.1 + random() * 1.5), lean = (random() - 0.5) * high * 0.16, r = high * (0.12 + random() * 0.1), j = () => (random() - 0.5) * high * 0.06;
+        const over = u => y + gap + high * wave(u, row) + j(), under = u => y + high - gap + high * wave(u, row + 1) + j(), a = x + gap, b = x + w - gap;
+        const slab = [[a, over(a) + r], [a + r * 1.3, over(a)], [(a + b) / 2, over(x + w / 2)], [b - r * 1.3, over(b)], [b, over(b) + r], [b + lean, under(b) - r], [b - r * 1.3 + lean, under(b)], [(a + b) / 2 + lean, under(x + w / 2)], [a + r * 1.3 + lean, under(a)], [a + lean, under(a) - r]];
+        slabs[random() < 0.5 ? 0 : 1] += shape(slab);
+        lit += line([slab[9], slab[0], slab[1], slab[3]].map(([u, v]) => [u + high * 0.04, v + high * 0.05]));
+        shade += line([slab[4], slab[5], slab[6], slab[8]].map(([u, v]) => [u - high * 0.03, v - high * 0.04]));
         x += w;
       }
+      slabs.forEach((d, i) => p.path(d, [stone, light][i]));
+      p.path(shade, 'none', { stroke: earth, strokeWidth: +(high * 0.08).toFixed(1), strokeLinecap: 'round', opacity: 0.5 });
+      p.path(lit, 'none', { stroke: '#FFFFFF', strokeWidth: +(high * 0.045).toFixed(1), strokeLinecap: 'round', opacity: 0.45 });
     }
     p.path(`M0 ${top}H1620V1920H0Z`, p.linear(0, top, 0, 1920, [0, foot, 0], [0.45, foot, 0.15], [1, foot, 0.85]));
   });

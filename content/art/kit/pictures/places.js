@@ -3,6 +3,7 @@ import { somebody } from '../crowd.js';
 import { dice } from '../curve.js';
 import { lighthouse } from '../lighthouse.js';
 import { mug } from '../things.js';
+import { flagstones } from './land.js';
 
 const night = { light: [0.66, 0.58, 0.86] }, oak = { base: '#A0633F', dark: '#4A2A30', light: '#D6935C' };
 
@@ -61,12 +62,8 @@ function yard(p) {
   p.glow(1065, 880, 330, 300, '#FFC36A', 0.26);
   // Wet stones, which hold the light of both.
   p.path('M0 1240H1620V1920H0Z', p.linear(0, 1240, 0, 1920, [0, '#3E3560'], [1, '#171230']));
-  for (let y = 1252, h = 15; y < 1940; y += h * 1.9, h *= 1.13)
-    for (let x = -random() * h * 4; x < 1660;) {
-      const w = h * (1.7 + random() * 0.9);
-      p.fill([[x + 3, y + h * 0.2], [x + w * 0.5, y - h * 0.75], [x + w * 2 - 5, y - h * 0.1], [x + w * 1.5, y + h * 0.8], [x + w * 0.5, y + h * 0.85]], ['#4A4070', '#41376A', '#524878', '#3B3262'][Math.floor(random() * 4)]);
-      x += w * 2;
-    }
+  flagstones(p, 1242, () => [-40, 1660], ['#1C1638', '#453B6C', '#564C80'], { foot: '#120E2A', seed: 6 });
+  p.path('M524 1246H766L860 1480H420Z', p.linear(0, 1246, 0, 1480, [0, '#FFC07A', 0.5], [1, '#FFC07A', 0])); p.glow(1065, 1310, 260, 70, '#FFC07A', 0.36);
   for (const [x, w] of [[646, 110], [1065, 90]]) for (let i = 0; i < 9; i++) { const k = w * (1 - i * 0.07) * (0.6 + random() * 0.5); p.brush([[x - k, 1262 + i * 30], [x, 1266 + i * 30], [x + k, 1262 + i * 30]], '#FFCF8A', 11, undefined, { opacity: +(0.6 - i * 0.055).toFixed(2) }); }
   // The gutter, its pipe, and a butt that has been full for hours.
   p.path('M0 548H1620V586Q1620 600 1600 600H20Q0 600 0 586Z', p.linear(0, 548, 0, 600, [0, '#8E8AB4'], [0.4, '#5A567E'], [1, '#2A2648']));
@@ -235,6 +232,21 @@ export function sewing(p, isNight) {
   }
 }
 
+/** A draughts board that lies on something far away, in the middle of a game. */
+function draughts(p, [x, y], width) {
+  const at = (u, v) => [x + (u - 0.5) * width * (1 + 0.34 * v), y + v * width * 0.3];
+  const quad = (u, v, w, h) => [at(u, v), at(u + w, v), at(u + w, v + h), at(u, v + h)].map(q => [...q, 'c']);
+  const [left, right] = [at(-0.04, 1.1), at(1.04, 1.1)];
+  p.fill([left, right, [right[0], right[1] + width * 0.07], [left[0], left[1] + width * 0.07]].map(q => [...q, 'c']), '#5A3020');
+  p.fill(quad(-0.04, -0.1, 1.08, 1.2), '#8E5430');
+  for (let i = 0; i < 36; i++) p.fill(quad(i % 6 / 6, Math.floor(i / 6) / 6, 1 / 6, 1 / 6), (i + Math.floor(i / 6)) % 2 ? '#4A2A26' : '#F0DCB4');
+  for (const [u, v, tone] of [[1, 0, '#2A1C22'], [4, 1, '#2A1C22'], [2, 2, '#FFF6E2'], [3, 3, '#2A1C22'], [1, 4, '#FFF6E2'], [5, 4, '#FFF6E2'], [4, 5, '#FFF6E2']]) {
+    const [cx, cy] = at((u + 0.5) / 6, (v + 0.5) / 6);
+    p.ellipse(cx, cy + 1, width * 0.066, width * 0.034, '#1E1218');
+    p.ellipse(cx, cy - 2, width * 0.066, width * 0.034, tone);
+  }
+}
+
 /** Places and rooms that the stories need beside those of the other drawings. */
 export const places = {
   // Drawings of the coast show it from afar.
@@ -247,8 +259,9 @@ export const places = {
   // One cup, upside down, washed.
   'cottage/cup': { draw(s) {
     s.place('cottage/cold.svg', {}, () => s.p.lit([0.72, 0.68, 0.9], () => {
-      s.p.ellipse(838, 1142, 52, 12, '#3A2632');
+      s.p.ellipse(846, 1144, 56, 12, '#3A2632', { opacity: 0.6 });
       s.p.group({ transform: 'translate(830 1108) rotate(180)' }, () => mug(s.p, [0, 0], 0.72));
+      draughts(s.p, [532, 848], 84);
     }));
   } },
 

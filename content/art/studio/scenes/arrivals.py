@@ -127,20 +127,23 @@ def lists(purser, looks=0.):
     """He has his list on one arm, and the pencil in the other hand."""
     R = purser.R['root'] @ turn((0, 1, 0), looks)
     at = purser.at['spine01'] + R @ np.array([.2, -1.4, 3.1])
-    F = R @ turn((1, 0, 0), 62) @ np.diag([-1., 1, -1])                    # its written side is for him
+    F = R @ turn((1, 0, 0), 80) @ np.diag([-1., 1, -1])                    # its written side is for him
     size = (1.5, 2., .08)
     holding.holds(purser, 'L', at, F, size, wish=(.5, -1, -.2))
     tip = at + F @ np.array([.3, .1, .08])
-    end = tip + F @ unit((.6, .55, .75)) * 1.7
-    holds(purser, 'R', tip + (end - tip) * .35, F @ unit((-.7, .6, -.35)), F @ unit((.4, .3, .9)), (.6, -1, -.1))
-    return props.sheet(at, F, size[:2]) + props.pencil(tip, end)
+    way = F @ unit((.6, .55, .75))
+    for _ in range(3):                                                     # it lies on his forefinger's knuckle
+        holds(purser, 'R', tip + way * .55, F @ unit((-.7, .6, -.35)), F @ unit((.4, .3, .9)), (.6, -1, -.1))
+        knuckle = purser.at['finger2-1.R']
+        way = unit(knuckle + unit(knuckle - purser.at['finger5-1.R']) * .26 + F @ unit((.4, .3, .9)) * .1 - tip)
+    return props.sheet(at, F, size[:2]) + props.pencil(tip, tip + way * 1.75)
 
 
 @scene('ferry/list')
 def list_(s):
     """He needs a name, in case."""
-    her = s.heroine((-2.1, 0, -1.8), 34)
-    purser = s.person('purser', (2.5, 0, .5), -66)
+    her = s.heroine((-2.4, 0, -.4), 42)
+    purser = s.person('purser', (2.3, 0, -1.2), -48)
     her.spine(lean=-3)
     purser.spine(bow=6)
     s.add(*lists(purser))
@@ -189,9 +192,12 @@ def alps(s):
     top = 1.9
     for who in (her, him): who.spine(bow=14)
     s.add(*rail(top, -2.3))
-    for who, m in ((her, -1), (him, 1)):
+    wood = holding.Board((0, top, -2.3), UP, (18, .3, 1.1))
+    for who, m, x in ((her, -1, .4), (him, 1, 1.35)):
         lies(who, 'RL'[m < 0], (m * 3.6, top + .15, -2.3), (-m * .4, 0, -1))
-        forearm(who, 'LR'[m < 0], (m * 1.4, who.at['spine01'][1] - 1.4, .8), (m * 1.9, top + .35, -1.4), 1.)
+        side = 'LR'[m < 0]
+        lies(who, side, (m * x, top + .17, -2.2), (-m * .6, 0, -.8), wish=(1, -.3, .5), curl=0)
+        g.settle(who, side, wood, (30, 30, 15), thumb=(14, 10, 10))
     regards(her, him, -24, 0)
     regards(him, her, 24, 0)
     near(s, 140, 520, rise=5)
@@ -231,7 +237,9 @@ def cold(s):
     her = s.heroine((-1.9, 0, .4), 58, 'sad')
     for who in (mira, her): who.spine(bow=6)
     at = (mira.at['spine01'] + her.at['spine01']) / 2 + (0, -1.2, 2.4)
-    takes(her, 'R', mira, 'L', at, (-1, -.2, .25), (0, .5, 1))
+    joined(her, 'R', mira, 'L', at, (1, 0, .15), (-1, 0, .25), (0, 1, .4), deep=-.2)
+    g.settle(her, 'R', g.Body((mira, 1 - g.HAND['L'])), (14, 18, 10), spread=-1)
+    g.settle(mira, 'L', g.Body((her, 1 - g.HAND['R'])), (80, 92, 50), spread=0, thumb=(45, 30, 20))
     rests(her, 'L')
     rests(mira, 'R')
     regards(mira, her, 18, -6)
@@ -323,7 +331,9 @@ def at_step(s, feeling, hers, fruit, skin):
 @scene('lighthouse/orange')
 def orange(s):
     """You're late."""
-    at_step(s, 'neutral', 'neutral', lambda at: props.orange(at, .42), '#ffa848')
+    _, her = at_step(s, 'neutral', 'neutral', lambda at: props.orange(at, .42), '#ffa848')
+    g.look(her, 36, 12, 5)                                                                       # no lower: a scarf would cover her mouth
+    her.gaze = (10, -16)
     near(s, 128, 600, rise=5)
     lit(s, (.3, .75, .6), (1.25, 1.1, 1.05), (-.8, .4, -.5), (.9, .9, 1.3), air=(.36, .36, .6), seen=True)
 
@@ -521,21 +531,24 @@ def chisels(s):
 @scene('caperoad/twenty')
 def twenty(s):
     """They're made of wood, and there are twenty."""
-    her = s.heroine((1.3, 0, -.4), -30, 'sad')
+    her = s.heroine((1.7, 0, -1.6), -32, 'sad')
     ground = g.floor(her)
-    crouches(her, .9, 'L', 'R')
+    crouches(her, .9, 'L')
     shoes(s, her)
-    her.hangs = .7
+    her.spine(bow=18)
+    her.hangs = 0
     rng = np.random.default_rng(8)
-    for k in range(20):
-        x, z = min(-.9, -2.2 + 1.2 * rng.normal(0, .85)), 4.4 + .5 * rng.normal(0, .8)
-        F = turn((0, 1, 0), rng.uniform(0, 360)) @ turn((1, 0, 0), rng.uniform(8, 30))
-        s.add(*holding.rose(np.array([x, ground + .95 + rng.uniform(0, .5), z]), F, ('#c9a24a', '#9a96a0', '#c07a44', '#b8a888')[k % 4], '#7a6a58'))
-    at = np.array([-1.3, ground + 2.2, 4.6])
+    for k in range(19):
+        row, i = divmod(k, 4)
+        x, z = -4.2 + .8 * i + .4 * (row % 2) + rng.normal(0, .08), -1.3 + row * .9 + rng.normal(0, .08)
+        F = turn((0, 1, 0), rng.uniform(0, 360)) @ turn((1, 0, 0), rng.uniform(4, 18))
+        s.add(*holding.rose(np.array([x, ground + 2.8 - .34 * row + rng.uniform(0, .25), z]), F, ('#dcc07c', '#b4b0b8', '#d4a880', '#d0c4a8')[k % 4], '#7a6a58'))
+    at = np.array([-1.35, ground + 2.9, 2.5])
     s.add(*holding.rose(at, turn((0, 0, 1), 14) @ turn((1, 0, 0), 30), '#d88a4c', '#8a6a48'))
-    g.look(her, -16, 15, -6)
-    her.gaze = (-16, -14)
-    near(s, 140, 530, x=900, rise=8)
+    holds(her, 'R', at - (0, .3, 0), (-.7, -.1, .6), (-.3, .6, .7), (.9, -1, -.1))
+    g.look(her, -32, 22, -7)
+    her.gaze = (-8, -14)
+    near(s, 142, 440, x=960, rise=8)
     lit(s, (-.55, .35, .7), (1.35, 1.2, .95), (.8, .5, -.5), (1.3, 1.2, 1.1), air=(.32, .32, .56), seen=True)
 
 

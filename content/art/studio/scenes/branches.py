@@ -481,7 +481,7 @@ def who_(s):
 @scene('hail/map')
 def map_(s):
     """On the shed's door there's a map of where one can talk, in chalk."""
-    him = s.person('rowan', (3.1, 0, -1.3), -24, 'happy')
+    him = s.person('rowan', (3.1, 0, .6), -24, 'happy')
     her = s.heroine((-3., 0, .2), 56, 'surprised')
     her.hangs = .4
     him.spine(bow=4, lean=2)
@@ -498,8 +498,8 @@ def map_(s):
         for x, y, r in ((.25, .35, .05), (.35, .28, .05), (.3, .48, .045), (.66, .3, .07), (.76, .42, .07), (.62, .68, .1), (.42, .74, .09)):
             line(*((x + r * np.cos(k), y + r * np.sin(k)) for k in a)); line((x, y + r), (x, y + r * 2))
         line((.1, .6), (.3, .62), (.5, .55), (.56, .4), (.9, .56))
-    s.add(*holding.leaf(np.array([-.1, 5.2, door + .02]), F, (4.2, 3.6), holding.picture((4.2, 3.6), draw, '#6ea296'), 0))
-    points(him, 'R', (.1, 4.9, door + .15), (-.85, .25, -.45), (-.2, .5, .8), (.7, -1, 0))
+    s.add(*holding.leaf(np.array([-.3, 5.6, door + .02]), F, (4.2, 3.6), holding.picture((4.2, 3.6), draw, '#6ea296'), 0))
+    points(him, 'R', (-.55, 5.5, door + .2), (-.7, .45, -.55), (.3, .8, -.35), (.7, -1, 0))
     rests(him, 'L')
     rests(her, 'L', 'R')
     near(s, 134, 500, rise=2)
@@ -510,17 +510,19 @@ def map_(s):
 def judge(s):
     """She sits as she has seen judges do it, from below. He bends down to her: that's the work."""
     her = s.heroine((-1.5, 0, 0), 12, 'surprised')
-    him = s.person('rowan', (2.4, 0, -2.8), -26, 'sad')
-    her.hangs, ground = .4, g.floor(her)
+    him = s.person('rowan', (2.6, 0, -4.3), -22, 'sad')
+    her.hangs, ground = 0, g.floor(her)
     sits(her, 4.4)
     s.add(*bench(np.array([0, ground, -.2]), 11))
     her.spine(bow=2, twist=10)
     him.spine(bow=30, lean=-4)
-    meets(her, him, -22)
+    meets(her, him, -60)
     meets(him, her, 20)
     rail = ground + 4.4 + 3.5
-    lies(him, 'R', (1.1, rail, -1.75), (-.5, -.2, .8), curl=1.6)
-    lies(him, 'L', (3.6, rail, -1.75), (.1, -.2, 1), curl=1.6)
+    top = holding.Board((0, rail - .48, -1.8), np.eye(3), (11, .95, .24))
+    for side, x, aside in (('R', 1.35, -.15), ('L', 3.45, .1)):                                              # his fingers over the edge
+        lies(him, side, (x, rail, -1.85), (aside, -.1, 1), (0, 1, .1), (.8, -1, -.2), 0)
+        g.settle(him, side, top, (80, 60, 35), thumb=(20, 10, 10))
     in_lap(her, 'R')
     in_lap(her, 'L')
     near(s, 136, 490, rise=5)

@@ -406,14 +406,15 @@ def clean(s):
 @scene('hail/letter')
 def to_the_light(s):
     """She holds it up against the light, and tilts it, and runs her thumb along the bottom edge."""
-    sable = s.person('sable', (-1.1, 0, 0), 158, 'neutral')
-    g.look(sable, 150, -14, 6)
-    near(s, 190, 700, x=620)
-    at = spot(s, 930, 480, -2.4)
-    F = frame((1, .12, -.1), (-.12, 1, .1)) @ turn((0, 1, 0), 180)
-    s.add(*holding.letter(at, F, (2.6, 3.5)))
-    for side, x, y in (('R', 1.05, -1.72), ('L', -1.1, -1.3)): holds(sable, side, at + (x, y, .05), (-x * .3, .9, -.2), (x * .6, .1, .8))
-    lit(s, (.4, .6, -.6), (1.5, 1.3, 1.), (-.7, .5, -.5), (2., 1.6, 1.1), (.5, .47, .58), seen=True, lamps=[(at + (.2, .2, 1.), (.62, .5, .32), 1.9)])
+    sable = s.person('sable', (-2.1, 0, 0), 62, 'neutral')
+    sable.spine(bow=-6)
+    at = np.array([.8, 8., .8])
+    F, size = holding.toward(sable, at, -38), (1.9, 2.6)
+    regards(sable, at, -16)
+    s.add(*holding.letter(at, F, size))
+    for side in 'RL': holding.holds(sable, side, at - F[:, 1] * .7, F, (*size, .03))
+    near(s, 196, 660, x=570)
+    lit(s, (.4, .6, -.6), (1.5, 1.3, 1.), (-.7, .5, -.5), (2., 1.6, 1.1), (.5, .47, .58), seen=True, lamps=[(at + (.2, .2, 1.), (.3, .24, .14), 1.9)])
 
 
 @scene('splinter/brooms')

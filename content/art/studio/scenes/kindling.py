@@ -487,14 +487,19 @@ def post(s):
 
 @scene('cottage/washed')
 def washed(s):
-    """One cup, upside down. There's a drop on it that hasn't had time to dry."""
-    side = np.array([(.37, .04), (.4, 0), (.43, .03), (.425, .09), (.415, .14), (.41, .5), (.405, .86), (.385, .95), (.33, .985), (.3, .97), (.29, .94), (.0005, .935)])
-    u = np.linspace(0, 11, 200)
-    side = np.c_[np.interp(u, range(12), side[:, 0]), np.interp(u, range(12), side[:, 1])]
-    color = np.where((side[:, 1] < .07)[:, None], p.linear('#34548e'), p.linear('#f2ece0'))
-    t = np.linspace(-1.3, 1.3, 30)
-    ear = np.c_[-.385 - .3 * np.cos(t), .47 + .3 * np.sin(t), 0 * t] @ turn((0, 1, 0), 24).T
+    """She has turned it over, and looks into it: there's a drop that hasn't had time to dry. Where it stood, the table is still wet."""
+    her = s.heroine((5.3, -2.6, -.2), -90)
+    her.spine(bow=14)
+    tall = .84
+    side = np.array([(.0005, .05), (.29, .045), (.3, 0), (.34, 0), (.385, .04), (.405, .14), (.41, .45), (.43, tall - .03), (.415, tall), (.395, tall - .03), (.375, .4), (.365, .14), (.3, .07), (.0005, .065)])
+    u = np.linspace(0, 13, 240)
+    side = np.c_[np.interp(u, range(14), side[:, 0]), np.interp(u, range(14), side[:, 1])]
+    color = np.where((side[:, 1] > tall - .07)[:, None], p.linear('#34548e'), p.linear('#f2ece0'))
+    t = np.linspace(-1.5, 1.5, 30)
+    ear = np.c_[-.4 - .27 * np.cos(t), .42 + .25 * np.sin(t), 0 * t] @ turn((0, 1, 0), 38).T
     s.add(props.lathe(side, (np.zeros(3), np.eye(3)), np.repeat(color, 96, 0), p.WET, 96, shine=.7, gloss=70), props.tube(ear, .055, '#f2ece0', p.WET, shine=.7, gloss=70))
+    up = np.array([0, 1., 0])
+    g.grip(her, 'R', g.Rod(up, -up, .42), up * .42, (.45, .1, -1), wish=(.8, -.6, -.2), thumb=(30, 25, 20, 48))
     x, z = np.meshgrid(np.linspace(-6, 6, 900), np.linspace(-7, 4, 700), indexing='ij')
     k, rest = np.divmod(z / 1.6 + 9.3, 1)                                            # boards, which have grain and joints
     warp = 1.1 * np.sin(x * .31 + k * 2.1) + .3 * np.sin(x * .9 + k * 5)
@@ -506,8 +511,11 @@ def washed(s):
     if board.normals[:, 1].mean() < 0: board.f, board._n = board.f[:, ::-1], None
     t = np.linspace(0, 2 * np.pi, 300)
     s.add(board, props.tube(np.c_[3 * np.cos(t), 0 * t - .15, 3 * np.sin(t) - .5], .17, '#a8683a', p.WET, shine=.4))
-    for x, z, r in ((.62, .35, .07), (.9, .1, .045), (-.5, .62, .05)):                # what ran off it
-        t = np.linspace(0, np.pi / 2, 12)
-        s.add(props.lathe(np.c_[np.cos(t) * r, np.sin(t) * r * .5], ((x, .005, z), np.eye(3)), '#a8b4d0', p.WET, shine=1., gloss=90))
-    s.view(at=(0, .5, 0), scale=520, place=(810, 860), rise=17, distance=16)
-    lit(s, (-.6, .6, .35), (1.2, 1.2, 1.35), (.7, .4, -.5), (.7, .8, 1.2), air=(.4, .4, .56), seen=True)
+    wet = dict(kind=p.WET, shine=1., gloss=90)
+    s.add(props.lathe([(.37, 0), (.38, .002), (.43, .002), (.44, 0)], ((-.52, .001, .95), np.eye(3)), '#8c5430', p.WET, shine=.45, gloss=30))
+    t = np.linspace(0, np.pi / 2, 12)
+    for x, y, z, r, color in ((.03, .066, -.12, .1, '#bccade'), (-1., .002, 1.3, .07, '#9a6038'), (.12, .002, 1.3, .05, '#9a6038')):
+        s.add(props.lathe(np.c_[np.cos(t) * r, np.sin(t) * r * .25], ((x, y, z), np.eye(3)), color, **wet),
+              props.lathe([(.001, .004), (r * .2, 0)], ((x - r * .35, y + r * .24, z - r * .3), np.eye(3)), '#ffffff', p.PLAIN))
+    s.view(at=(0, .4, 0), scale=470, place=(800, 720), rise=64, distance=16)
+    lit(s, (-.4, .4, .85), (.7, .72, .9), (.7, .4, -.5), (.7, .8, 1.2), air=(.32, .32, .48), seen=True)

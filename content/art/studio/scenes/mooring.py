@@ -31,11 +31,11 @@ def arms_round(one, other):
 def hug(s):
     """Mira's face, over the shoulder of who comes home."""
     mira, her = embrace(s, 'mira', 'her', 'happy')
-    g.touch(mira, 'R', her, 'shoulderblade.L', wish=(.7, -1, .2), gap=.45)
+    g.touch(mira, 'R', her, (1.2, 4., -.4), (.5, .1, -.9), wish=(1, -1, .1))
     g.touch(mira, 'L', her, (-.2, 3.1, -.8))
-    g.touch(her, 'L', mira, 'ribs.R', wish=(.7, -1, .2))
+    g.touch(her, 'L', mira, 'shoulderblade.R', wish=(.9, -.6, .2))
     g.touch(her, 'R', mira, 'back')
-    near(s, 240, 620, x=775, turn=77, rise=4)
+    near(s, 222, 600, x=745, turn=77, rise=4)
     lit(s, (.55, .6, .45), (1.5, 1.1, .7), (-.8, .5, -.5), (.9, .75, 1.), air=(.36, .33, .62), floor=(.4, .26, .34), seen=True)
 
 

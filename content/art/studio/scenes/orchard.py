@@ -11,9 +11,9 @@ import costumes, furniture, hats, holding, props
 costumes.OUTFITS['idris_guard'] = costumes.OUTFITS['hana']       # the guards at court wear red, too
 
 
-def cap(head, hair):
-    """Rowan's, which is too big for her."""
-    fit, tweed = hats.Fit(head, hair, up=.02, room=.16, lean=4, aside=5, height=.4), '#6d6a4a'
+def cap(head, hair, aside=5):
+    """Rowan's, which is too big for her; it sits `aside` by so many degrees."""
+    fit, tweed = hats.Fit(head, hair, up=.02, room=.16, lean=4, aside=aside, height=.4), '#6d6a4a'
     round_ = [(1, 0), (1.03, -.01), (1.04, .08), (1.16, .16), (1.24, .28), (1.2, .4), (1, .5), (.6, .57), (.02, .59)]
     a, t = np.linspace(-1.1, 1.1, 40)[None], np.linspace(0, 1, 14)[:, None]
     r, low = 1.03 + .42 * t * np.cos(a * 1.35) ** .8, .07 - .16 * t * np.cos(a)
@@ -29,16 +29,16 @@ def by_moon(s, **more):
 @scene('kiss/kiss')
 def first_kiss(s):
     """He holds quite still, like a man with a bird on his hand; and she has his face in both of hers."""
-    s.hat = cap
+    s.hat = lambda head, hair: cap(head, hair, 19)
     him, her = pair(s, 'rowan', 'her', lids=1.)
-    g.faces(him, her, down=10, tilt=14, seen=19)
+    g.faces(him, her, down=12, tilt=-22, seen=18)
     g.touch(him, 'L', her, 'back')
     cups(her, 'R', him, 'L', up=2.5)
     cups(her, 'L', him, 'R', up=2.5)
     g.touch(him, 'R', her, 'waist.L', wish=(.8, -1, .1))
     near(s, 208, 580, turn=-6, rise=2)
     by_moon(s)
-    wind(s, (.9, .2, -.3))
+    wind(s, (.3, .1, .2))
 
 
 @scene('splinter/splinter')
@@ -119,8 +119,8 @@ def in_the_grass(s):
     lies(her, 'R', at + (.52, .1, .12), (-.5, -.03, 1), (0, 1, .03), (.8, -1, -.2), .8)
     rests(him, 'R')
     rests(her, 'L')
-    light, soup = at + (-.1, 0, -1.9), at + (1.2, 0, 1.25)
-    turf(s, at[1], (him, her), [(light, .42), (soup, .62)])
+    light, soup = at + (-.1, -.25, -1.9), at + (1.2, -.25, 1.25)                 # the grass gives way a little under them, and hands lie on it
+    turf(s, light[1], (him, her), [(light, .42), (soup, .62)])
     s.add(*holding.lantern(light + (0, 1.62, 0), np.eye(3)[:, [0, 2, 1]]), *furniture.bowl(soup, .52))
     lit(s, (-.3, .9, .3), (.7, .8, 1.1), (.75, .5, -.5), (1., 1.2, 2.), (.26, .29, .5), seen=True, lamps=[(light + (0, 1., .5), (3.6, 2.1, .9), 3.)])
 
@@ -219,15 +219,18 @@ def shore(s):
 @scene('hail/hail')
 def hail(s):
     """She holds her ears, and he bends over her, with an arm round her and the other one above."""
-    her = s.heroine((-.85, -1.2, .7), 30, 'surprised', lids=1.)
+    her = s.heroine((-.85, -1.2, .7), 30, 'sad', lids=1.)
     him = s.person('rowan', (1.75, 0, -.8), -40, 'surprised', mouth=.9)
+    her.hangs = 0
     her.spine(bow=22, lean=5)
     him.spine(bow=12)
     g.look(her, 16, 22, 10)
     g.look(him, -18, 0, 10)
     for side in 'LR': g.touch(her, side, her, 'ear.' + side, fingers=(0, .9, -.5), wish=(.9, -.5, .3))
-    g.touch(him, 'R', her, 'shoulder.R')
-    g.touch(him, 'L', her, 'crown')
+    g.touch(him, 'R', her, (.2, 4.4, -1))
+    over = her.v[g.vertex('crown')] + (-.2, .5, .5)
+    g.arm(him, 'L', over + (1., .1, 0), (-1, -.05, .1), (0, 1, .35), (1, .2, .2))
+    g.relaxed(him, 'L', .5, .5)
     lit(s, (-.5, .75, .45), (1.1, 1.08, 1.15), (.8, .3, -.5), (1.3, 1.2, 2.), (.42, .42, .6), seen=True)
     near(s, 190, 590)
 

@@ -5,7 +5,7 @@ from scene import scene
 from staging import *
 import gestures as g
 import paint as p
-import furniture, props
+import furniture, holding, props
 
 
 def by_fire(s):
@@ -156,14 +156,14 @@ def wall(s):
     her.spine(bow=9)
     g.look(her, 54, 16, 6)
     near(s, 230, 540, x=665)
-    tip = spot(s, 1060, 930, -1.2)
+    tip = spot(s, 1060, 930, -2.2)
     f, b = unit((.9, .05, -.35)), unit((.2, .6, .8))
     wrist = tip - f * 1.9
     for _ in range(4):
-        g.arm(her, 'R', wrist, f, b, (.6, -1, 0))
-        her.fingers('R', each=[(0, 6, 4), (55, 65, 30), (62, 70, 32), (66, 72, 34)], thumb=(26, 30, 30), spread=g._splay(0)).bend()
-        wrist = wrist + tip - g.tip(her, 'R', 2)
-    rests(her, 'L')
+        g.arm(her, 'L', wrist, f, b, (1, -.6, .5))
+        her.fingers('L', each=[(0, 6, 4), (55, 65, 30), (62, 70, 32), (66, 72, 34)], thumb=(26, 30, 30), spread=g._splay(0)).bend()
+        wrist = wrist + tip - g.tip(her, 'L', 2)
+    rests(her, 'R')
     lit(s, (-.4, .45, .7), (1.5, 1.05, .72), (.8, .35, -.5), (1.3, .6, .7), (.3, .24, .4), seen=True)
 
 
@@ -185,6 +185,27 @@ def verse(s):
     near(s, 206, 560)
 
 
+def worn(there, at, size=.33):
+    """A hole in a sole, with a frayed edge, and the corner of a card that is larger than it. `there` tells where a place of the sole is in the room."""
+    def draw(pen, w, tall):
+        q = lambda points, x=0., y=0., k=1.: [((x + a * k) * w, (y + b * k) * tall) for a, b in points]
+        pen.polygon(q([(.17, .2), (.2, .15), (1.1, .02), (1.2, 1.1), (.3, 1.1)]), fill='#fbf5e8')
+        pen.line(q([(.29, .31), (.42, .29), (.36, .49)]), fill='#c8202e', width=int(w * .045), joint='curve')
+        t = np.linspace(0, 2 * np.pi, 60)
+        heart = np.c_[16 * np.sin(t) ** 3, -13 * np.cos(t) + 5 * np.cos(2 * t) + 2 * np.cos(3 * t) + np.cos(4 * t)] / 34
+        for x, y, k in ((.385, .62, .17), (.65, .4, .3), (.7, .8, .3)): pen.polygon(q(heart, x, y, k), fill='#c8202e')
+    t, r = np.linspace(0, 2 * np.pi, 120, endpoint=False), np.linspace(.01, 1, 30)
+    edge = 1 + .06 * np.sin(3 * t + 1) + .04 * np.sin(5 * t) + .03 * np.sin(11 * t) + .02 * np.sin(17 * t + 2)
+    def patch(size, high, **k):
+        x, z = (r[:, None] * edge * f(t) * size for f in (np.cos, np.sin))
+        return p.Mesh(np.array([there(*at + (a, high, b)) for a, b in zip(x.ravel(), z.ravel())]), props.grid(30, 120), kind=p.PLAIN, layer='props', **k)
+    u, v = (r[:, None] * edge * f(t) / 2.4 for f in (np.cos, np.sin))
+    card = holding.picture((1.2, 1.2), draw, '#1a0f12')
+    y, x = np.mgrid[:1:len(card) * 1j, :1:len(card) * 1j]
+    card[..., :3] *= np.clip((.44 - np.hypot(x - .54, y - .56)) / .09, .25, 1)[..., None]              # the sole's shadow
+    return [patch(size * 1.12, .01, color='#b07c58'), patch(size, 0, color='#ffffff', uv=np.stack([.5 + u, .5 - v], -1).reshape(-1, 2), texture=card)]
+
+
 @scene('booth/sofa')
 def sofa(s):
     """He leans back, with his feet over the end. He has a hole in his left shoe, about the size of a dime, with a playing card in it."""
@@ -199,12 +220,13 @@ def sofa(s):
     s.add(props.box(at(.3, -2., .5), np.eye(3), (8, 1.8, 15), '#2f7a5c', soft=.6, **green), props.box(at(4.6, .4, -.5), np.eye(3), (2, 7, 16), '#2a6e54', soft=.9, **green),
           props.box(at(.3, -1.4, 5.2), np.eye(3), (9, 2.6, 2.2), '#3a8c6a', soft=1., **green), props.box(at(.3, 0, -6.8), np.eye(3), (9, 5.6, 2.2), '#338262', soft=1., **green))
     shoes(s, him, '#3a2420', '#7a5240')
-    # The card, seen through the hole.
-    F, start = him.R['foot.L'], him.start('foot.L')
-    ball = him.start('toe2-1.L') * (1, 0, 1) + (0, him.rest[g._SKIN, 1].min() - .1, -.1)
-    there = lambda x, y, z: (ball + (x, y, z) - start) @ F.T + him.at['foot.L']
-    disc = lambda r, y, color: props.lathe([(.005, -.01), (r, -.01), (r, .01)], (there(0, y, 0), F), color, p.PLAIN)
-    s.add(*him.seated([disc(.32, -.06, '#1c1216'), disc(.26, -.08, '#f6efe2'), props.box(there(0, -.11, 0), F @ turn((0, 1, 0), 45), (.2, .02, .2), '#d0303a', p.PLAIN, .005)]))
+    # Worn soles, with heels; behind the hole lies the card.
+    low = him.rest[g._SKIN, 1].min()
+    for side in 'LR':
+        F, start, at = him.R['foot.' + side], him.start('foot.' + side), him.at['foot.' + side]
+        there = lambda x, y, z: (np.array([x, low + y, z]) - start) @ F.T + at
+        heel = props.lathe([(.01, -.36), (.4, -.36), (.44, -.33), (.46, 0)], (there(start[0], 0, start[2] - .28), F), '#33201c', p.WET, shape=lambda x, t: x * (1, 1, 1.18), shine=.3)
+        s.add(*him.seated([heel] + (worn(there, him.start('toe2-1.L') * (1, 0, 1) + (0, -.11, -.1)) if side == 'L' else [])))
     s.view(at=hip, scale=126, place=(800, 1060), distance=24, rise=8)
     g.touch(him, 'R', him, 'belly')
     g.touch(him, 'L', him, 'handback.R')

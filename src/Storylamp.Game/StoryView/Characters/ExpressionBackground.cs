@@ -39,8 +39,8 @@ public sealed class ExpressionBackground : Panel
             {
                 GradientStops =
                 {
-                    new GradientStop(new Color(0x98, color.R, color.G, color.B), 0),
-                    new GradientStop(new Color(0x34, color.R, color.G, color.B), 0.5),
+                    new GradientStop(new Color(0x60, color.R, color.G, color.B), 0),
+                    new GradientStop(new Color(0x24, color.R, color.G, color.B), 0.5),
                     new GradientStop(new Color(0, color.R, color.G, color.B), 1),
                 },
             },

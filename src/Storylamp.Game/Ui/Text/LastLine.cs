@@ -6,7 +6,7 @@ public static class LastLine
     private const char NoBreakSpace = '\u00A0';
 
     /// <summary>Stands between the words of Thai, where a line may end.</summary>
-    private const string ThaiBoundary = "\u200B\u2060";
+    internal const string ThaiBoundary = "\u200B\u2060";
 
     /// <summary>What is shorter seldom wraps.</summary>
     private const int ShortestText = 20;

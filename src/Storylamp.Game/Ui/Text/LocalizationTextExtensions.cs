@@ -14,6 +14,9 @@ public static class LocalizationTextExtensions
         text = LastLine.Fill(text ?? "");
         var isRtl = RTLTextExtension.IsRtl(text);
         label.FlowDirection = isRtl ? FlowDirection.RightToLeft : FlowDirection.LeftToRight;
+        // Letters that join would be torn apart, and the marks between Thai words would be seen as gaps.
+        if (isRtl || text.Contains(LastLine.ThaiBoundary, StringComparison.Ordinal))
+            label.LetterSpacing = 0;
         // The full stop after a Latin name would else stand before it.
         if (isRtl && text.Length > 1 && char.IsPunctuation(text[^1]) && char.IsAsciiLetterOrDigit(text[^2]))
             text += RightToLeftMark;

@@ -59,11 +59,11 @@ Narrator: You've brought him home from this platform seven hundred times. He's n
     Narrator: He turns his pockets out. There's a watch, and a crust. There's a length of red wool, and nothing on it. # emil fe_sad # player fe_sad
     Player: Was it this? # fe_sad
     Narrator: You hold up the key. He shuts his eyes for a moment. # emil fe_shy # player fe_sad
-    Emil: You'd left it on the table. I thought, how's the child going to get in? # fe_sad # player fe_sad
+    Emil: You'd left it on the table. I thought, how's the child going to get in? # fe_sad # player fe_sad # FadeToBG moment_house_key
 - else:
     Narrator: He puts his hand in his raincoat, and takes out something on a bit of red wool. He's been holding it so tightly that it's left its teeth in his palm. # player fe_surprised
     CMD ShowItem house_key
-    Emil: You'd left it on the table. I thought, how's the child going to get in? # fe_sad # player fe_sad
+    Emil: You'd left it on the table. I thought, how's the child going to get in? # fe_sad # player fe_sad # FadeToBG moment_house_key
 }
 Narrator: It's two miles from Linden Street to the station. He's walked it in slippers, in the snow, at eighty-four, and he hasn't forgotten why. # player fe_sad
 Narrator: He's gone over it at every corner, you find out later. Out loud. # player fe_shy
@@ -81,7 +81,7 @@ Narrator: He's gone over it at every corner, you find out later. Out loud. # pla
     Emil: There was a letter, too. But I hadn't got my glasses. They weren't in the bread bin. # fe_neutral # player fe_sad
     Narrator: So it's still lying there.
 }
-Emil: Were you going far? # fe_neutral # player fe_sad
+Emil: Were you going far? # fe_neutral # player fe_sad # FadeToBG moment_bread_bin
 * [FREE e3_true "I was running away, Grandpa."]
     ~ told_him = 1
     { owned_up:
@@ -98,7 +98,7 @@ Emil: Were you going far? # fe_neutral # player fe_sad
     Emil: And what's there? # fe_neutral # player fe_sad
     Player: You. # fe_sad
     Narrator: He pats your hand. He's forgotten a good many things. He's never forgotten how one can tell that you're lying, and he's never once mentioned it. # emil fe_shy # player fe_shy
-- Narrator: You look at his feet. The tartan's got dark with the wet. # player fe_sad # emil fe_neutral
+- Narrator: You look at his feet. The tartan's got dark with the wet. # player fe_sad # emil fe_neutral # FadeToBG moment_grandpa
 * [FREE e3_scarf Take off your scarf, and wrap them up]
     ~ slippers = 1
     Narrator: You kneel down in the snow and wind your scarf round both his slippers. He holds on to your head. You used to hold on to his, when it was your laces. # FadeToBG moment_scarf

@@ -48,13 +48,13 @@ Elias: أنا أحمل. # fe_neutral # player fe_happy
 Narrator: يشدّ عقدةً مشدودة أصلًا. كمّاه مطويّان إلى المرفق، ونحن في نوفمبر.
 Elias: لا أحد يأتي إلى هنا في نوفمبر. # fe_neutral
 Elias: إما أنكِ ضللتِ الطريق، أو أنكِ من مصلحة الضرائب. # fe_happy
-Player: وهل أبدو من مصلحة الضرائب؟ # fe_happy
+Player: وهل أبدو من مصلحة الضرائب؟ # fe_happy # FadeToBG moment_tax
 Elias: يرسلون اللطفاء أولًا. # fe_neutral
 * [FREE c1_truth «جئتُ لأبيع منارة.»]
     ~ told_elias = 1
     ~ elias += 1
     Player: جئتُ لأبيع منارة. أتعرف من يحتاج إلى واحدة؟ # fe_neutral
-    Narrator: يتوقف الحبل بين يديه. # elias fe_surprised
+    Narrator: يتوقف الحبل بين يديه. # elias fe_surprised # FadeToBG moment_piano
     Elias: أنتِ ابنة بيت هستر. # fe_surprised
     Player: ابنة ابنتها. كنتُ في الثامنة حين رحلنا. # fe_neutral
     Elias: كنتُ في العاشرة. أنا من أمسك لكما السلّم. # fe_neutral
@@ -65,7 +65,7 @@ Elias: يرسلون اللطفاء أولًا. # fe_neutral
     Elias: ستحتارين إذًا. عندنا منه أربعة أنواع. # fe_neutral
     Player: وأيّ نوعٍ هذا؟ # fe_neutral
     Elias: هذه أمسية جافة. # fe_neutral
-    Narrator: ينظر إلى البطاقة على حقيبتكِ. عليها «بيل» بخطّ أمكِ العريض.
+    Narrator: ينظر إلى البطاقة على حقيبتكِ. عليها «بيل» بخطّ أمكِ العريض. # FadeToBG moment_piano
     Narrator: يقرؤها، ويترك لكِ إجازتكِ. # player fe_shy
 - Narrator: تدسّين يدكِ في جيبكِ. ما زال هناك، أثقل مما يحتاج إليه مفتاح. # player fe_neutral
 CMD ShowItem brass_key
@@ -219,9 +219,9 @@ CMD PlayMusic night_water
 === stone ===
 Narrator: يبتعد مصباحها نازلًا التلّ. يتوقف مرتين. تظنّين أنها تلتفت إليكِ، فتلوّحين، في الظلام، لا لأحد. # with player # player fe_happy
 Narrator: بعد البوابة حجرٌ على جانب الطريق، بطولكِ. لا ترينه إلا حين يمرّ الشعاع. # player fe_neutral # aside
-Narrator: يقول الحجر: «فُقدوا». ثم ظلام.
+Narrator: يقول الحجر: «فُقدوا». ثم ظلام. # aside
 Narrator: تنتظرين الشعاع التالي. «كونستانس». ظلامٌ من جديد. يمكنكِ أن تمضي. لكنكِ تقفين تحت المطر، وتقرئين بسرعة منارة.
-Narrator: «التاسع من نوفمبر». # player fe_surprised
+Narrator: «التاسع من نوفمبر». # player fe_surprised # aside
 Player: هذا بعد غد. # fe_surprised
 Narrator: أربعة أسماء. تلتقطين منها اسمين، ونصف الثالث. وتحت الأخير ترك النحّات مكانًا لسطرٍ آخر. # player fe_sad
 Narrator: وضع أحدهم زهورًا عند قاعدته. تنحنين. إنها ورود، شاحبة جدًا، وليست مبتلّة. # player fe_surprised # FadeToBG moment_twenty
@@ -307,22 +307,22 @@ CMD OpenCloset cottage of2_knit tower_outfit
 - else:
     Player: هكذا. أبدو كأن أحدًا كان ينتظرني. # fe_happy
 }
-Narrator: على الجدار لوحةٌ صغيرة للمنارة في الليل، ومصباحها مضاء. ألوانها حديثة. # player fe_surprised
+Narrator: على الجدار لوحةٌ صغيرة للمنارة في الليل، ومصباحها مضاء. ألوانها حديثة. # player fe_surprised # aside
 CMD UnlockCloset
 Narrator: على الرفّ علبة بسكويت، وعلى المشجب معطف قديم. كنتِ طفلةً هنا، وتعرفين القواعد. # with player # player fe_happy
 Player: بمَ أبدأ يا جدّتي، بالبسكويت أم بالجيوب؟ # fe_neutral
 * [FREE c1_tin علبة البسكويت]
     CMD RandomReward ml1_cottage Diamonds 3
-    Narrator: لا بسكويت. بعض النقود، وورقة كُتب عليها بالرصاص: «لعبّارة العودة، إن كان لا بدّ». # player fe_surprised # player holds letter
+    Narrator: لا بسكويت. بعض النقود، وورقة كُتب عليها بالرصاص: «لعبّارة العودة، إن كان لا بدّ». # player fe_surprised # player holds letter # FadeToBG moment_note
 * [FREE c1_coat جيوب المعطف]
     CMD RandomReward ml1_cottage Diamonds 3
-    Narrator: خيط، وحبّة نعناع، وبعض النقود ملفوفة بورقة: «لعبّارة العودة، إن كان لا بدّ». # player fe_surprised # player holds letter
+    Narrator: خيط، وحبّة نعناع، وبعض النقود ملفوفة بورقة: «لعبّارة العودة، إن كان لا بدّ». # player fe_surprised # player holds letter # FadeToBG moment_note
 - Player: كنتِ تعرفين أنني سآتي. # fe_sad # holds letter
 Player: وكنتِ تعرفين أين سأبحث. # fe_happy # holds letter
 -> game
 
 === game ===
-Narrator: يجدر بكِ أن تصعدي إلى المصباح فورًا. لكنكِ تنشرين ثيابكِ المبتلّة على كرسيّ أولًا. عجيبٌ كم يطول الاعتناء بكُمّ. # player fe_neutral # player holds nothing
+Narrator: يجدر بكِ أن تصعدي إلى المصباح فورًا. لكنكِ تنشرين ثيابكِ المبتلّة على كرسيّ أولًا. عجيبٌ كم يطول الاعتناء بكُمّ. # player fe_neutral # player holds nothing # FadeToBG cottage_cold # with player
 Narrator: تعرفين هذه الغرفة من تحت. كانت الطاولة سقفًا. كان لكِ تحتها مصباحٌ وأرنب، وكان هناك قانونٌ بشأن البسكويت. # player fe_happy
 Narrator: على حافة النافذة رقعة داما، واللعبة في منتصفها. # player fe_neutral # aside
 Player: مع من كنتِ تلعبين؟ كنتِ تكرهين الخسارة. # fe_neutral
@@ -339,7 +339,7 @@ Narrator: الدور للأسود منذ ستة أسابيع. # player fe_sad
 * [FREE c1_wait اتركيها كما هي]
     Narrator: تسحبين يدكِ. ما زال أحدٌ يفكّر فيها. تنفخين الغبار عنها برفق، كي لا ينزلق شيء.
     Player: على مهلك يا «ألف». # fe_neutral
-- Narrator: تمدّين أصابعكِ نحو الموقد، بحكم العادة. تسحبينها. ثم تعيدينها، وتضعين راحتكِ على الإبريق. # player fe_neutral # FadeToBG cottage_cold # with player
+- Narrator: تمدّين أصابعكِ نحو الموقد، بحكم العادة. تسحبينها. ثم تعيدينها، وتضعين راحتكِ على الإبريق. # player fe_neutral # FadeToBG moment_warm
 Narrator: إنه دافئ. # player fe_surprised
 Player: لكنني لم أُشعل الموقد. # fe_surprised
 Narrator: كان الكوب على الطاولة مقلوبًا ومغسولًا. تقلبينه. فيه قطرة ماء لم تجد وقتًا لتجفّ. # player fe_surprised # FadeToBG moment_upside_down
@@ -356,12 +356,12 @@ Tilda: عن الجنازة. # fe_neutral # instant_emotion # player fe_sad # hol
 Player: لم يخبرني أحد إلا بعد انتهائها. # fe_sad
 Tilda: هه. ذاك ذنبي أنا. لا أحبّ الهواتف. # fe_neutral # holds orange
 Tilda: أنا تيلدا. حرستُ هذا النور مع جدّتكِ ثلاثين عامًا، ثم حرسنا ظلامه عشرين. # fe_neutral # player fe_surprised # holds orange
-Player: ليس مظلمًا الآن. # fe_neutral
+Player: ليس مظلمًا الآن. # fe_neutral # FadeToBG moment_above
 Narrator: على ارتفاع أربعين مترًا فوق رأسها يكنس النور وجه البحر.
 Tilda: لي عينان. # fe_angry # player fe_surprised # holds orange
 Player: من هناك، فوق؟ # fe_neutral
 Tilda: لا أحد. أنا على هذه العتبة منذ التاسعة. لم يدخل أحد، ولم يخرج أحد. # fe_neutral # holds orange
-Narrator: عند حذائها قشر ثلاث برتقالات. أي نحو ساعتين، بتقديركِ.
+Narrator: عند حذائها قشر ثلاث برتقالات. أي نحو ساعتين، بتقديركِ. # FadeToBG moment_orange
 { saw_ladder:
     Narrator: إنه حذاء صغير جدًا. # player fe_surprised
     Player: قدماكِ صغيرتان يا تيلدا. # fe_neutral

@@ -48,13 +48,13 @@ Elias: Ich trage. # fe_neutral # player fe_happy
 Narrator: Er zieht einen Knoten fest, der schon fest war. Seine Ärmel sind hochgekrempelt. Es ist November.
 Elias: Im November kommt keiner rüber. # fe_neutral
 Elias: Also haben Sie sich verfahren, oder Sie sind vom Finanzamt. # fe_happy
-Player: Sehe ich aus wie das Finanzamt? # fe_happy
+Player: Sehe ich aus wie das Finanzamt? # fe_happy # FadeToBG moment_tax
 Elias: Die Netten schicken sie zuerst. # fe_neutral
 * [FREE c1_truth „Ich will einen Leuchtturm verkaufen.“]
     ~ told_elias = 1
     ~ elias += 1
     Player: Ich will einen Leuchtturm verkaufen. Kennen Sie jemanden, der einen braucht? # fe_neutral
-    Narrator: Das Seil in seinen Händen bleibt stehen. # elias fe_surprised
+    Narrator: Das Seil in seinen Händen bleibt stehen. # elias fe_surprised # FadeToBG moment_piano
     Elias: Du bist Hesters Kleine. # fe_surprised
     Player: Die Kleine von ihrer Tochter. Ich war acht, als wir weggegangen sind. # fe_neutral
     Elias: Ich war zehn. Ich hab die Gangway gehalten. # fe_neutral
@@ -65,7 +65,7 @@ Elias: Die Netten schicken sie zuerst. # fe_neutral
     Elias: Da haben Sie die Auswahl. Wir führen vier Sorten. # fe_neutral
     Player: Und welche ist das hier? # fe_neutral
     Elias: Das hier ist ein trockener Abend. # fe_neutral
-    Narrator: Er sieht auf das Schild an deinem Koffer. PELL steht da, in den Großbuchstaben deiner Mutter.
+    Narrator: Er sieht auf das Schild an deinem Koffer. PELL steht da, in den Großbuchstaben deiner Mutter. # FadeToBG moment_piano
     Narrator: Er liest es und lässt dir deinen Urlaub. # player fe_shy
 - Narrator: Du steckst die Hand in die Tasche. Er ist noch da, schwerer, als ein Schlüssel sein müsste. # player fe_neutral
 CMD ShowItem brass_key
@@ -219,9 +219,9 @@ CMD PlayMusic night_water
 === stone ===
 Narrator: Ihre Taschenlampe wandert den Berg hinunter. Zweimal bleibt sie stehen. Du denkst, sie sieht sich um, also winkst du, im Dunkeln, niemandem. # with player # player fe_happy
 Narrator: Hinter dem Tor steht ein Stein am Weg, so groß wie du. Man sieht ihn nur, wenn der Lichtstrahl vorbeikommt. # player fe_neutral # aside
-Narrator: GEBLIEBEN, steht da. Dann ist es dunkel.
+Narrator: GEBLIEBEN, steht da. Dann ist es dunkel. # aside
 Narrator: Du wartest auf den nächsten. CONSTANCE. Wieder dunkel. Du könntest weitergehen. Du stehst im Regen und liest, so schnell ein Leuchtturm eben liest.
-Narrator: NEUNTER NOVEMBER. # player fe_surprised
+Narrator: NEUNTER NOVEMBER. # player fe_surprised # aside
 Player: Das ist übermorgen. # fe_surprised
 Narrator: Es sind vier Namen. Du schaffst zwei und einen halben. Unter dem letzten hat der Steinmetz Platz für eine weitere Zeile gelassen. # player fe_sad
 Narrator: Jemand hat Blumen davorgelegt. Du bückst dich. Es sind Rosen, sehr blasse, und sie sind nicht nass. # player fe_surprised # FadeToBG moment_twenty
@@ -307,22 +307,22 @@ CMD OpenCloset cottage of2_knit tower_outfit
 - else:
     Player: So. Fast, als hätte man mich erwartet. # fe_happy
 }
-Narrator: An der Wand hängt ein kleines Bild vom Turm bei Nacht, mit brennender Lampe. Die Farbe ist neu. # player fe_surprised
+Narrator: An der Wand hängt ein kleines Bild vom Turm bei Nacht, mit brennender Lampe. Die Farbe ist neu. # player fe_surprised # aside
 CMD UnlockCloset
 Narrator: Auf dem Regal steht eine Keksdose, am Haken hängt ein alter Mantel. Du warst hier Kind. Du kennst die Regeln. # with player # player fe_happy
 Player: Erst die Kekse oder erst die Taschen, Oma? # fe_neutral
 * [FREE c1_tin Die Keksdose]
     CMD RandomReward ml1_cottage Diamonds 3
-    Narrator: Keine Kekse. Ein paar Münzen und ein Zettel, mit Bleistift: „Für die Fähre zurück. Wenn es sein muss.“ # player fe_surprised # player holds letter
+    Narrator: Keine Kekse. Ein paar Münzen und ein Zettel, mit Bleistift: „Für die Fähre zurück. Wenn es sein muss.“ # player fe_surprised # player holds letter # FadeToBG moment_note
 * [FREE c1_coat Die Manteltaschen]
     CMD RandomReward ml1_cottage Diamonds 3
-    Narrator: Schnur, ein Pfefferminz und ein paar Münzen, in einen Zettel gewickelt: „Für die Fähre zurück. Wenn es sein muss.“ # player fe_surprised # player holds letter
+    Narrator: Schnur, ein Pfefferminz und ein paar Münzen, in einen Zettel gewickelt: „Für die Fähre zurück. Wenn es sein muss.“ # player fe_surprised # player holds letter # FadeToBG moment_note
 - Player: Du hast gewusst, dass ich komme. # fe_sad # holds letter
 Player: Und du hast gewusst, dass ich da nachsehe. # fe_happy # holds letter
 -> game
 
 === game ===
-Narrator: Du solltest sofort zu dieser Lampe hinauf. Vorher hängst du deine nassen Sachen über einen Stuhl. Erstaunlich, wie lange man für einen Ärmel brauchen kann. # player fe_neutral # player holds nothing
+Narrator: Du solltest sofort zu dieser Lampe hinauf. Vorher hängst du deine nassen Sachen über einen Stuhl. Erstaunlich, wie lange man für einen Ärmel brauchen kann. # player fe_neutral # player holds nothing # FadeToBG cottage_cold # with player
 Narrator: Du kennst dieses Zimmer von unten. Der Tisch war früher ein Dach. Darunter gab es eine Lampe, einen Hasen und eine Vorschrift über Kekse. # player fe_happy
 Narrator: Auf dem Fensterbrett steht ein Damebrett, mitten in einer Partie. # player fe_neutral # aside
 Player: Gegen wen hast du gespielt? Du konntest doch nicht verlieren. # fe_neutral
@@ -339,7 +339,7 @@ Narrator: Schwarz ist seit sechs Wochen am Zug. # player fe_sad
 * [FREE c1_wait Alles stehen lassen]
     Narrator: Du nimmst die Hand wieder weg. Da überlegt noch jemand. Du pustest den Staub fort, ganz sacht, damit nichts verrutscht.
     Player: Lass dir Zeit, E. # fe_neutral
-- Narrator: Du hältst die Finger an den Herd, aus Gewohnheit. Du nimmst sie weg. Dann legst du sie noch einmal hin, flach, an den Kessel. # player fe_neutral # FadeToBG cottage_cold # with player
+- Narrator: Du hältst die Finger an den Herd, aus Gewohnheit. Du nimmst sie weg. Dann legst du sie noch einmal hin, flach, an den Kessel. # player fe_neutral # FadeToBG moment_warm
 Narrator: Er ist warm. # player fe_surprised
 Player: Ich hab den Herd gar nicht angemacht. # fe_surprised
 Narrator: Die Tasse auf dem Tisch stand umgedreht da, gespült. Du drehst sie um. Innen ist ein Tropfen Wasser, der noch keine Zeit zum Trocknen hatte. # player fe_surprised # FadeToBG moment_upside_down
@@ -356,12 +356,12 @@ Tilda: Zur Beerdigung. # fe_neutral # instant_emotion # player fe_sad # holds or
 Player: Mir hat keiner was gesagt, bis sie vorbei war. # fe_sad
 Tilda: Hm. Das war dann wohl ich. Ich mag keine Telefone. # fe_neutral # holds orange
 Tilda: Tilda. Dreißig Jahre lang haben deine Großmutter und ich dafür gesorgt, dass das Licht an ist. Und dann zwanzig, dass es aus ist. # fe_neutral # player fe_surprised # holds orange
-Player: Jetzt ist es aber nicht aus. # fe_neutral
+Player: Jetzt ist es aber nicht aus. # fe_neutral # FadeToBG moment_above
 Narrator: Vierzig Meter über ihrem Kopf streicht es aufs Meer hinaus.
 Tilda: Ich hab Augen im Kopf. # fe_angry # player fe_surprised # holds orange
 Player: Wer ist da oben? # fe_neutral
 Tilda: Keiner. Ich sitz seit neun auf dieser Stufe. Keiner rein, keiner raus. # fe_neutral # holds orange
-Narrator: Neben ihren Stiefeln liegen die Schalen von drei Orangen. Das sind ungefähr zwei Stunden, schätzt du.
+Narrator: Neben ihren Stiefeln liegen die Schalen von drei Orangen. Das sind ungefähr zwei Stunden, schätzt du. # FadeToBG moment_orange
 { saw_ladder:
     Narrator: Es sind sehr kleine Stiefel. # player fe_surprised
     Player: Du hast kleine Füße, Tilda. # fe_neutral

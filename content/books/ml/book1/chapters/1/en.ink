@@ -48,13 +48,13 @@ Elias: I carry. # fe_neutral # player fe_happy
 Narrator: He pulls a knot tight that was tight already. His sleeves are rolled up. It is November.
 Elias: Nobody comes over in November. # fe_neutral
 Elias: So you're lost, or you're from the tax office. # fe_happy
-Player: Do I look like the tax office? # fe_happy
+Player: Do I look like the tax office? # fe_happy # FadeToBG moment_tax
 Elias: They send nice ones first. # fe_neutral
 * [FREE c1_truth "I've come to sell a lighthouse."]
     ~ told_elias = 1
     ~ elias += 1
     Player: I've come to sell a lighthouse. Know anyone who needs one? # fe_neutral
-    Narrator: The rope stops moving through his hands. # elias fe_surprised
+    Narrator: The rope stops moving through his hands. # elias fe_surprised # FadeToBG moment_piano
     Elias: You're Hester's girl. # fe_surprised
     Player: Her daughter's girl. I was eight when we left. # fe_neutral
     Elias: I was ten. I held the gangway. # fe_neutral
@@ -65,7 +65,7 @@ Elias: They send nice ones first. # fe_neutral
     Elias: You'll be spoilt for choice. We've four kinds. # fe_neutral
     Player: Which one is this? # fe_neutral
     Elias: This is a dry evening. # fe_neutral
-    Narrator: He looks at the label on your suitcase. It says PELL, in your mother's capitals.
+    Narrator: He looks at the label on your suitcase. It says PELL, in your mother's capitals. # FadeToBG moment_piano
     Narrator: He reads it, and lets you keep your holiday. # player fe_shy
 - Narrator: You put your hand in your pocket. It's still there, heavier than a key needs to be. # player fe_neutral
 CMD ShowItem brass_key
@@ -219,9 +219,9 @@ CMD PlayMusic night_water
 === stone ===
 Narrator: Her torch goes away down the hill. It stops twice. You think she's looking back, so you wave, in the dark, to nobody. # with player # player fe_happy
 Narrator: Past the gate there's a stone by the road, as tall as you. You only see it when the beam comes round. # player fe_neutral # aside
-Narrator: LOST, it says. Then it's dark.
+Narrator: LOST, it says. Then it's dark. # aside
 Narrator: You wait for the next one. CONSTANCE. Dark again. You could walk on. You stand there in the rain, reading at the speed of a lighthouse.
-Narrator: NINTH OF NOVEMBER. # player fe_surprised
+Narrator: NINTH OF NOVEMBER. # player fe_surprised # aside
 Player: That's the day after tomorrow. # fe_surprised
 Narrator: There are four names. You get two of them, and half a third. Below the last one the mason has left room for another line. # player fe_sad
 Narrator: Somebody has put flowers at the foot of it. You bend down. They're roses, very pale, and they aren't wet. # player fe_surprised # FadeToBG moment_twenty
@@ -307,22 +307,22 @@ CMD OpenCloset cottage of2_knit tower_outfit
 - else:
     Player: There. I look almost expected. # fe_happy
 }
-Narrator: On the wall hangs a small painting of the tower at night, with the lamp lit. The paint is new. # player fe_surprised
+Narrator: On the wall hangs a small painting of the tower at night, with the lamp lit. The paint is new. # player fe_surprised # aside
 CMD UnlockCloset
 Narrator: There's a biscuit tin on the shelf and an old coat on the hook. You were a child here. You know the rules. # with player # player fe_happy
 Player: First the biscuits or first the pockets, Gran? # fe_neutral
 * [FREE c1_tin The biscuit tin]
     CMD RandomReward ml1_cottage Diamonds 3
-    Narrator: No biscuits. Some coins, and a note in pencil: "For the ferry back. If you must." # player fe_surprised # player holds letter
+    Narrator: No biscuits. Some coins, and a note in pencil: "For the ferry back. If you must." # player fe_surprised # player holds letter # FadeToBG moment_note
 * [FREE c1_coat The coat pockets]
     CMD RandomReward ml1_cottage Diamonds 3
-    Narrator: String, a peppermint, and some coins wrapped in a note: "For the ferry back. If you must." # player fe_surprised # player holds letter
+    Narrator: String, a peppermint, and some coins wrapped in a note: "For the ferry back. If you must." # player fe_surprised # player holds letter # FadeToBG moment_note
 - Player: You knew I'd come. # fe_sad # holds letter
 Player: And you knew I'd look there. # fe_happy # holds letter
 -> game
 
 === game ===
-Narrator: You ought to go straight up to that lamp. You hang your wet things over a chair first. It's surprising how long a sleeve can take. # player fe_neutral # player holds nothing
+Narrator: You ought to go straight up to that lamp. You hang your wet things over a chair first. It's surprising how long a sleeve can take. # player fe_neutral # player holds nothing # FadeToBG cottage_cold # with player
 Narrator: You know this room from below. The table used to be a roof. You had a lamp under it, and a rabbit, and there was a rule about biscuits. # player fe_happy
 Narrator: On the window sill stands a draughts board. It's in the middle of a game. # player fe_neutral # aside
 Player: Who were you playing with? You hated losing. # fe_neutral
@@ -339,7 +339,7 @@ Narrator: It has been black's move for six weeks. # player fe_sad
 * [FREE c1_wait Leave it as it is]
     Narrator: You take your hand away again. Somebody is still thinking about it. You blow the dust off, gently, so that nothing slides.
     Player: Take your time, E. # fe_neutral
-- Narrator: You hold your fingers to the stove, out of habit. You take them away. Then you put them back, flat, on the kettle. # player fe_neutral # FadeToBG cottage_cold # with player
+- Narrator: You hold your fingers to the stove, out of habit. You take them away. Then you put them back, flat, on the kettle. # player fe_neutral # FadeToBG moment_warm
 Narrator: It's warm. # player fe_surprised
 Player: I haven't lit the stove. # fe_surprised
 Narrator: The cup on the table was upside down, and washed. You turn it over. There's a drop of water in it that hasn't had time to dry. # player fe_surprised # FadeToBG moment_upside_down
@@ -356,12 +356,12 @@ Tilda: The funeral. # fe_neutral # instant_emotion # player fe_sad # holds orang
 Player: Nobody told me until it was over. # fe_sad
 Tilda: Hm. That'd be me. I don't like telephones. # fe_neutral # holds orange
 Tilda: Tilda. I kept this light with your grandmother for thirty years. Then we kept it dark for twenty. # fe_neutral # player fe_surprised # holds orange
-Player: It isn't dark now. # fe_neutral
+Player: It isn't dark now. # fe_neutral # FadeToBG moment_above
 Narrator: Forty metres above her head it sweeps out to sea.
 Tilda: I've got eyes. # fe_angry # player fe_surprised # holds orange
 Player: Who's up there? # fe_neutral
 Tilda: Nobody. I've sat on this step since nine. Nobody in, nobody out. # fe_neutral # holds orange
-Narrator: There are three oranges' worth of peel by her boots. That's about two hours, you'd say.
+Narrator: There are three oranges' worth of peel by her boots. That's about two hours, you'd say. # FadeToBG moment_orange
 { saw_ladder:
     Narrator: They're very small boots. # player fe_surprised
     Player: You have small feet, Tilda. # fe_neutral

@@ -48,13 +48,13 @@ Elias: Yo cargo. # fe_neutral # player fe_happy
 Narrator: Aprieta un nudo que ya estaba apretado. Va arremangado. Es noviembre.
 Elias: En noviembre no viene nadie. # fe_neutral
 Elias: O sea que te has perdido, o eres de Hacienda. # fe_happy
-Player: ¿Tengo cara de Hacienda? # fe_happy
+Player: ¿Tengo cara de Hacienda? # fe_happy # FadeToBG moment_tax
 Elias: Primero mandan a las simpáticas. # fe_neutral
 * [FREE c1_truth «He venido a vender un faro.»]
     ~ told_elias = 1
     ~ elias += 1
     Player: He venido a vender un faro. ¿Sabes de alguien que necesite uno? # fe_neutral
-    Narrator: La cuerda deja de correr entre sus manos. # elias fe_surprised
+    Narrator: La cuerda deja de correr entre sus manos. # elias fe_surprised # FadeToBG moment_piano
     Elias: Eres la niña de Hester. # fe_surprised
     Player: La niña de su hija. Tenía ocho años cuando nos fuimos. # fe_neutral
     Elias: Yo, diez. Sujetaba la pasarela. # fe_neutral
@@ -65,7 +65,7 @@ Elias: Primero mandan a las simpáticas. # fe_neutral
     Elias: Vas a tener donde elegir. Hay de cuatro clases. # fe_neutral
     Player: ¿Y esta cuál es? # fe_neutral
     Elias: Esta es una noche seca. # fe_neutral
-    Narrator: Mira la etiqueta de tu maleta. Dice PELL, con las mayúsculas de tu madre.
+    Narrator: Mira la etiqueta de tu maleta. Dice PELL, con las mayúsculas de tu madre. # FadeToBG moment_piano
     Narrator: La lee, y te deja tus vacaciones. # player fe_shy
 - Narrator: Metes la mano en el bolsillo. Ahí sigue. Pesa más de lo que le hace falta a una llave. # player fe_neutral
 CMD ShowItem brass_key
@@ -219,9 +219,9 @@ CMD PlayMusic night_water
 === stone ===
 Narrator: Su linterna se aleja cuesta abajo. Se para dos veces. Crees que mira atrás, así que saludas, a oscuras, a nadie. # with player # player fe_happy
 Narrator: Pasada la verja hay una piedra junto al camino, tan alta como tú. Solo la ves cuando llega el haz. # player fe_neutral # aside
-Narrator: PERDIDOS, dice. Y otra vez la oscuridad.
+Narrator: PERDIDOS, dice. Y otra vez la oscuridad. # aside
 Narrator: Esperas la vuelta siguiente. CONSTANCE. Oscuro. Podrías seguir andando. Te quedas bajo la lluvia, leyendo a la velocidad de un faro.
-Narrator: NUEVE DE NOVIEMBRE. # player fe_surprised
+Narrator: NUEVE DE NOVIEMBRE. # player fe_surprised # aside
 Player: Eso es pasado mañana. # fe_surprised
 Narrator: Hay cuatro nombres. Alcanzas a leer dos, y medio tercero. Debajo del último, el cantero ha dejado sitio para otra línea. # player fe_sad
 Narrator: Al pie, alguien ha puesto flores. Te agachas. Son rosas, muy pálidas, y no están mojadas. # player fe_surprised # FadeToBG moment_twenty
@@ -307,22 +307,22 @@ CMD OpenCloset cottage of2_knit tower_outfit
 - else:
     Player: Ya está. Casi parece que me esperaban. # fe_happy
 }
-Narrator: En la pared hay un cuadrito de la torre de noche, con la lámpara encendida. La pintura es reciente. # player fe_surprised
+Narrator: En la pared hay un cuadrito de la torre de noche, con la lámpara encendida. La pintura es reciente. # player fe_surprised # aside
 CMD UnlockCloset
 Narrator: Hay una lata de galletas en el estante y un abrigo viejo en el gancho. Aquí fuiste niña. Conoces las reglas. # with player # player fe_happy
 Player: ¿Primero las galletas o primero los bolsillos, abuela? # fe_neutral
 * [FREE c1_tin La lata de galletas]
     CMD RandomReward ml1_cottage Diamonds 3
-    Narrator: Galletas, ninguna. Unas monedas, y una nota a lápiz: «Para el ferri de vuelta. Si no hay más remedio.» # player fe_surprised # player holds letter
+    Narrator: Galletas, ninguna. Unas monedas, y una nota a lápiz: «Para el ferri de vuelta. Si no hay más remedio.» # player fe_surprised # player holds letter # FadeToBG moment_note
 * [FREE c1_coat Los bolsillos del abrigo]
     CMD RandomReward ml1_cottage Diamonds 3
-    Narrator: Cordel, un caramelo de menta y unas monedas envueltas en una nota: «Para el ferri de vuelta. Si no hay más remedio.» # player fe_surprised # player holds letter
+    Narrator: Cordel, un caramelo de menta y unas monedas envueltas en una nota: «Para el ferri de vuelta. Si no hay más remedio.» # player fe_surprised # player holds letter # FadeToBG moment_note
 - Player: Sabías que vendría. # fe_sad # holds letter
 Player: Y sabías que miraría ahí. # fe_happy # holds letter
 -> game
 
 === game ===
-Narrator: Deberías subir derecha a esa lámpara. Antes cuelgas la ropa mojada en una silla. Es increíble lo que puede tardarse en colgar una manga. # player fe_neutral # player holds nothing
+Narrator: Deberías subir derecha a esa lámpara. Antes cuelgas la ropa mojada en una silla. Es increíble lo que puede tardarse en colgar una manga. # player fe_neutral # player holds nothing # FadeToBG cottage_cold # with player
 Narrator: Esta habitación la conoces desde abajo. La mesa era un techo. Debajo tenías una lámpara y un conejo, y había una norma sobre las galletas. # player fe_happy
 Narrator: En el alféizar hay un tablero de damas, con una partida a medias. # player fe_neutral # aside
 Player: ¿Con quién jugabas? Con lo que odiabas perder. # fe_neutral
@@ -339,7 +339,7 @@ Narrator: Les toca a las negras desde hace seis semanas. # player fe_sad
 * [FREE c1_wait Dejarla como está]
     Narrator: Retiras la mano. Alguien todavía lo está pensando. Soplas el polvo, con cuidado, para que no se mueva nada.
     Player: Tómate tu tiempo, E. # fe_neutral
-- Narrator: Acercas los dedos a la cocina, por costumbre. Los retiras. Luego los pones otra vez, bien planos, en la tetera. # player fe_neutral # FadeToBG cottage_cold # with player
+- Narrator: Acercas los dedos a la cocina, por costumbre. Los retiras. Luego los pones otra vez, bien planos, en la tetera. # player fe_neutral # FadeToBG moment_warm
 Narrator: Está caliente. # player fe_surprised
 Player: Yo no he encendido la cocina. # fe_surprised
 Narrator: La taza de la mesa estaba boca abajo, lavada. Le das la vuelta. Queda una gota de agua que no ha tenido tiempo de secarse. # player fe_surprised # FadeToBG moment_upside_down
@@ -356,12 +356,12 @@ Tilda: Al entierro. # fe_neutral # instant_emotion # player fe_sad # holds orang
 Player: Nadie me avisó hasta que ya había pasado. # fe_sad
 Tilda: Hm. Esa sería yo. No me gustan los teléfonos. # fe_neutral # holds orange
 Tilda: Tilda. Tu abuela y yo tuvimos este faro encendido treinta años. Y luego, veinte apagado. # fe_neutral # player fe_surprised # holds orange
-Player: Apagado no está. # fe_neutral
+Player: Apagado no está. # fe_neutral # FadeToBG moment_above
 Narrator: Cuarenta metros por encima de su cabeza, la luz barre el mar.
 Tilda: Tengo ojos. # fe_angry # player fe_surprised # holds orange
 Player: ¿Quién hay arriba? # fe_neutral
 Tilda: Nadie. Llevo en este escalón desde las nueve. No ha entrado ni salido nadie. # fe_neutral # holds orange
-Narrator: Junto a sus botas hay cáscaras de tres naranjas. Calculas que son unas dos horas.
+Narrator: Junto a sus botas hay cáscaras de tres naranjas. Calculas que son unas dos horas. # FadeToBG moment_orange
 { saw_ladder:
     Narrator: Son unas botas muy pequeñas. # player fe_surprised
     Player: Tienes los pies pequeños, Tilda. # fe_neutral

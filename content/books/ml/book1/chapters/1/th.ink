@@ -48,13 +48,13 @@ Elias: ผมแบก # fe_neutral # player fe_happy
 Narrator: เขาดึงปมเชือกที่แน่นอยู่แล้วให้แน่นขึ้นอีก แขนเสื้อพับขึ้นถึงศอก นี่มันเดือนพฤศจิกายน
 Elias: เดือนนี้ไม่มีใครเขามากันหรอก # fe_neutral
 Elias: คุณถ้าไม่หลงทาง ก็มาจากสรรพากร # fe_happy
-Player: หน้าฉันเหมือนสรรพากรเหรอคะ # fe_happy
+Player: หน้าฉันเหมือนสรรพากรเหรอคะ # fe_happy # FadeToBG moment_tax
 Elias: เขาส่งคนน่ารักมาก่อนเสมอ # fe_neutral
 * [FREE c1_truth “ฉันมาขายประภาคารค่ะ”]
     ~ told_elias = 1
     ~ elias += 1
     Player: ฉันมาขายประภาคารค่ะ รู้จักใครอยากได้สักหลังไหม # fe_neutral
-    Narrator: เชือกในมือเขาหยุดเลื่อน # elias fe_surprised
+    Narrator: เชือกในมือเขาหยุดเลื่อน # elias fe_surprised # FadeToBG moment_piano
     Elias: คุณคือเด็กบ้านเฮสเตอร์ # fe_surprised
     Player: หลานยายค่ะ ตอนย้ายออกไปฉันแปดขวบ # fe_neutral
     Elias: ผมสิบขวบ ผมเป็นคนจับสะพานเรือ # fe_neutral
@@ -65,7 +65,7 @@ Elias: เขาส่งคนน่ารักมาก่อนเสมอ 
     Elias: งั้นเลือกไม่ถูกแน่ ที่นี่มีสี่แบบ # fe_neutral
     Player: แล้วอันนี้แบบไหนคะ # fe_neutral
     Elias: อันนี้เรียกว่าฟ้าโปร่ง # fe_neutral
-    Narrator: เขามองป้ายบนกระเป๋าเดินทางของคุณ มันเขียนว่า “เพลล์” ตัวเบ้อเริ่ม ลายมือแม่คุณ
+    Narrator: เขามองป้ายบนกระเป๋าเดินทางของคุณ มันเขียนว่า “เพลล์” ตัวเบ้อเริ่ม ลายมือแม่คุณ # FadeToBG moment_piano
     Narrator: เขาอ่านมัน แล้วปล่อยให้คุณพักร้อนต่อไป # player fe_shy
 - Narrator: คุณล้วงกระเป๋าเสื้อ มันยังอยู่ หนักเกินกว่าที่กุญแจดอกหนึ่งควรจะหนัก # player fe_neutral
 CMD ShowItem brass_key
@@ -219,9 +219,9 @@ CMD PlayMusic night_water
 === stone ===
 Narrator: ไฟฉายของเธอไกลลงเขาไป มันหยุดสองครั้ง คุณคิดว่าเธอหันมามอง เลยโบกมือ ในความมืด ให้ใครก็ไม่รู้ # with player # player fe_happy
 Narrator: เลยประตูรั้วไปมีแผ่นหินตั้งอยู่ริมทาง สูงเท่าตัวคุณ จะเห็นก็ต่อเมื่อลำแสงวนมา # player fe_neutral # aside
-Narrator: “สูญหาย” มันว่าอย่างนั้น แล้วก็มืด
+Narrator: “สูญหาย” มันว่าอย่างนั้น แล้วก็มืด # aside
 Narrator: คุณรอรอบต่อไป “คอนสแตนซ์” มืดอีก จะเดินต่อเลยก็ได้ แต่คุณยืนตากฝนอยู่ตรงนั้น อ่านด้วยความเร็วเท่าประภาคาร
-Narrator: “เก้าพฤศจิกายน” # player fe_surprised
+Narrator: “เก้าพฤศจิกายน” # player fe_surprised # aside
 Player: วันมะรืนนี่ # fe_surprised
 Narrator: มีสี่ชื่อ คุณอ่านทันสองชื่อ กับอีกครึ่งของชื่อที่สาม ใต้ชื่อสุดท้าย ช่างสลักเว้นที่ไว้อีกหนึ่งบรรทัด # player fe_sad
 Narrator: มีคนวางดอกไม้ไว้ที่โคนหิน คุณก้มลงดู มันเป็นกุหลาบสีซีดมาก และไม่เปียก # player fe_surprised # FadeToBG moment_twenty
@@ -307,22 +307,22 @@ CMD OpenCloset cottage of2_knit tower_outfit
 - else:
     Player: เอาละ ดูเหมือนมีคนรอฉันอยู่เลย # fe_happy
 }
-Narrator: บนผนังมีภาพเขียนเล็กๆ แขวนอยู่ เป็นประภาคารยามค่ำคืนที่จุดไฟไว้ สีมันยังใหม่ # player fe_surprised
+Narrator: บนผนังมีภาพเขียนเล็กๆ แขวนอยู่ เป็นประภาคารยามค่ำคืนที่จุดไฟไว้ สีมันยังใหม่ # player fe_surprised # aside
 CMD UnlockCloset
 Narrator: มีกระป๋องคุกกี้อยู่บนชั้น กับเสื้อโค้ตเก่าบนตะขอ คุณโตมากับที่นี่ คุณรู้กติกา # with player # player fe_happy
 Player: คุกกี้ก่อน หรือกระเป๋าเสื้อก่อนดีคะ ยาย # fe_neutral
 * [FREE c1_tin กระป๋องคุกกี้]
     CMD RandomReward ml1_cottage Diamonds 3
-    Narrator: ไม่มีคุกกี้ มีเหรียญกับกระดาษโน้ตลายมือดินสอ “ค่าเรือกลับ ถ้าจำเป็นจริงๆ” # player fe_surprised # player holds letter
+    Narrator: ไม่มีคุกกี้ มีเหรียญกับกระดาษโน้ตลายมือดินสอ “ค่าเรือกลับ ถ้าจำเป็นจริงๆ” # player fe_surprised # player holds letter # FadeToBG moment_note
 * [FREE c1_coat กระเป๋าเสื้อโค้ต]
     CMD RandomReward ml1_cottage Diamonds 3
-    Narrator: เชือก ลูกอมมินต์ กับเหรียญห่อกระดาษโน้ต “ค่าเรือกลับ ถ้าจำเป็นจริงๆ” # player fe_surprised # player holds letter
+    Narrator: เชือก ลูกอมมินต์ กับเหรียญห่อกระดาษโน้ต “ค่าเรือกลับ ถ้าจำเป็นจริงๆ” # player fe_surprised # player holds letter # FadeToBG moment_note
 - Player: ยายรู้ว่าหนูจะมา # fe_sad # holds letter
 Player: แถมรู้ด้วยว่าหนูจะค้นตรงนั้น # fe_happy # holds letter
 -> game
 
 === game ===
-Narrator: คุณควรขึ้นไปดูตะเกียงนั่นทันที แต่คุณพาดเสื้อเปียกไว้กับเก้าอี้ก่อน น่าแปลกที่แขนเสื้อข้างเดียวใช้เวลาได้นานขนาดนี้ # player fe_neutral # player holds nothing
+Narrator: คุณควรขึ้นไปดูตะเกียงนั่นทันที แต่คุณพาดเสื้อเปียกไว้กับเก้าอี้ก่อน น่าแปลกที่แขนเสื้อข้างเดียวใช้เวลาได้นานขนาดนี้ # player fe_neutral # player holds nothing # FadeToBG cottage_cold # with player
 Narrator: คุณรู้จักห้องนี้จากข้างล่าง โต๊ะตัวนั้นเคยเป็นหลังคา ใต้นั้นคุณมีตะเกียง มีกระต่าย แล้วก็มีกฎว่าด้วยคุกกี้ # player fe_happy
 Narrator: บนขอบหน้าต่างมีกระดานหมากฮอส เล่นค้างไว้กลางเกม # player fe_neutral # aside
 Player: ยายเล่นกับใครคะ ยายเกลียดการแพ้จะตาย # fe_neutral
@@ -339,7 +339,7 @@ Narrator: เป็นตาของดำมาหกสัปดาห์แ�
 * [FREE c1_wait ปล่อยไว้อย่างนั้น]
     Narrator: คุณชักมือกลับ มีคนยังคิดอยู่ คุณเป่าฝุ่นออกเบาๆ ไม่ให้หมากตัวไหนเลื่อน
     Player: ตามสบายนะ คุณ E # fe_neutral
-- Narrator: คุณอังนิ้วกับเตาตามความเคยชิน แล้วชักออก แล้วก็วางกลับลงไปใหม่ทั้งฝ่ามือ บนกาน้ำ # player fe_neutral # FadeToBG cottage_cold # with player
+- Narrator: คุณอังนิ้วกับเตาตามความเคยชิน แล้วชักออก แล้วก็วางกลับลงไปใหม่ทั้งฝ่ามือ บนกาน้ำ # player fe_neutral # FadeToBG moment_warm
 Narrator: มันอุ่น # player fe_surprised
 Player: ฉันยังไม่ได้จุดเตาเลยนะ # fe_surprised
 Narrator: ถ้วยบนโต๊ะคว่ำอยู่ ล้างแล้ว คุณหงายมันขึ้น ข้างในมีน้ำหยดหนึ่งที่ยังไม่มีเวลาจะแห้ง # player fe_surprised # FadeToBG moment_upside_down
@@ -356,12 +356,12 @@ Tilda: งานศพ # fe_neutral # instant_emotion # player fe_sad # holds or
 Player: กว่าจะมีคนบอกหนู มันก็จบไปแล้วค่ะ # fe_sad
 Tilda: หึ ก็ฉันนี่แหละ ฉันไม่ชอบโทรศัพท์ # fe_neutral # holds orange
 Tilda: ฉันทิลดา เฝ้าไฟดวงนี้กับยายแกให้มันสว่างมาสามสิบปี แล้วก็เฝ้าให้มันมืดอีกยี่สิบ # fe_neutral # player fe_surprised # holds orange
-Player: ตอนนี้มันไม่มืดแล้วนี่คะ # fe_neutral
+Player: ตอนนี้มันไม่มืดแล้วนี่คะ # fe_neutral # FadeToBG moment_above
 Narrator: สูงจากหัวแกขึ้นไปสี่สิบเมตร แสงกวาดออกไปในทะเล
 Tilda: ฉันก็มีตา # fe_angry # player fe_surprised # holds orange
 Player: ใครอยู่บนนั้นคะ # fe_neutral
 Tilda: ไม่มี ฉันนั่งตรงนี้มาตั้งแต่สามทุ่ม ไม่มีใครเข้า ไม่มีใครออก # fe_neutral # holds orange
-Narrator: ข้างรองเท้าบู๊ตแกมีเปลือกส้มอยู่สามลูก คุณกะว่าประมาณสองชั่วโมง
+Narrator: ข้างรองเท้าบู๊ตแกมีเปลือกส้มอยู่สามลูก คุณกะว่าประมาณสองชั่วโมง # FadeToBG moment_orange
 { saw_ladder:
     Narrator: มันเป็นรองเท้าที่เล็กมาก # player fe_surprised
     Player: ป้าเท้าเล็กจังนะคะ # fe_neutral

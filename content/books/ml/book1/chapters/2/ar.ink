@@ -228,14 +228,14 @@ Narrator: لورشة القوارب رائحة الأرز والقار. إليا
 Narrator: من العوارض تتدلّى أضلاعٌ ومجاديف ودفّة، وشيء صغير أحمر ملفوف بقماش شراع. # player fe_neutral
 Player: حدّثني عن «كونستانس». لا بما يقوله الناس، بل بما تقوله أنت، صانع القوارب. # fe_neutral
 Narrator: يضع المسحاج على جنبه، كي لا يؤذي شفرته.
-Elias: كان عمرها أربعين عامًا. نشروها نصفين وأطالوها، لتحمل أكثر. # fe_neutral
+Elias: كان عمرها أربعين عامًا. نشروها نصفين وأطالوها، لتحمل أكثر. # fe_neutral # FadeToBG moment_sawn
 Elias: هذا ممكن. إنه كالكذب، عليكِ أن تتذكري أين موضع الوصل. # fe_neutral # player fe_surprised
 { saw_ladder == 0:
     Elias: كان أبي مساعد قبطانها. يجدر بكِ أن تعرفي ذلك قبل أن تجلسي على كرسيّه. # fe_sad # player fe_sad
     Player: كان بإمكانك أن تقول هذا على العبّارة. # fe_surprised
     Elias: كنتِ متمسّكة ببيانو. # fe_neutral # player fe_shy
 }
-Player: يقولون إنها عادت في الظلام واصطدمت بالصخور. # fe_neutral
+Player: يقولون إنها عادت في الظلام واصطدمت بالصخور. # fe_neutral # FadeToBG moment_board
 Elias: يقولون. ما زالت هناك. بعد ساعةٍ يكون أدنى جزرٍ في السنة. # fe_neutral
 Elias: في عشرين عامًا لم أذهب مرةً لأنظر. # fe_sad # player fe_sad
 * [FREE c2_stay ابقي وساعديه في اللوح]
@@ -246,7 +246,7 @@ Elias: في عشرين عامًا لم أذهب مرةً لأنظر. # fe_sad # 
 === bench ===
 ~ elias += 1
 Player: فلا تذهب. أرني كيف تفعل هذا. # fe_neutral
-Elias: مع اتجاه الألياف. لا تدفعي. فقط لا تدعيه يتوقف. # fe_neutral
+Elias: مع اتجاه الألياف. لا تدفعي. فقط لا تدعيه يتوقف. # fe_neutral # FadeToBG moment_grain
 Narrator: تلتفّ النشارة فوق أصابعكِ، رقيقةً حتى إنكِ ترين وجهه من خلالها. # player fe_shy
 Elias: المفتّش الأول رفضها، أتعرفين؟ والثاني أجازها. في الأسبوع نفسه. # fe_neutral # player fe_surprised
 Player: وما الذي تغيّر في أسبوع؟ # fe_surprised
@@ -329,10 +329,10 @@ CMD FadeToBG cottage_room
 CMD PlayMusic cottage_clock
 Narrator: يحمل إلى أعلى التلّ كيسًا من قصاصات الخشب لناركِ. لم تكوني قد قلتِ إنكِ تشعرين بالبرد. # with player elias # player fe_shy
 Elias: كانت هستر تضع الكبريت في... # fe_neutral
-Narrator: وها هو في يده. تنظران كلاكما إلى الكبريت. # player fe_surprised # elias fe_surprised
+Narrator: وها هو في يده. تنظران كلاكما إلى الكبريت. # player fe_surprised # elias fe_surprised # FadeToBG moment_matchbox
 Player: لقد كنتَ هنا من قبل. # fe_surprised
 Elias: أيام الخميس. كنتُ أصلح المزاريب. لم نكن نتكلم. غلبتني في لعبة الداما تسع سنوات. # fe_neutral # player fe_surprised
-Narrator: خلف الكبريت علبة صفيح لم تكن هنا حين كنتِ في الثامنة.
+Narrator: خلف الكبريت علبة صفيح لم تكن هنا حين كنتِ في الثامنة. # FadeToBG cottage_room # with player elias
 Player: ثلاثة أشياء، ولا بطاقة على أيٍّ منها. بأيّها أبدأ يا جدّتي؟ # fe_neutral
 CMD StartChooseItem أخرجي واحدًا
 * [FREE c2_photo photograph]
@@ -359,7 +359,7 @@ CMD StartChooseItem أخرجي واحدًا
 - Narrator: ثم يرنّ الهاتف على الجدار. إنها التاسعة وخمس دقائق. # player fe_surprised # elias fe_surprised # player holds nothing # elias holds nothing
 CMD AudioCall Bundle jonah_call CharacterName Jonah PriceTier 100
 CMD PlayMusic lantern_mystery
-Narrator: يرنّ من جديد فورًا. يقول جونا: «أنا من أغلق الخطّ. كنتُ متوترًا. سأقرّب السمّاعة من الجهاز. أمعكِ أحد؟» # fe_neutral # with player elias # player holds receiver # elias fe_surprised
+Narrator: يرنّ من جديد فورًا. يقول جونا: «أنا من أغلق الخطّ. كنتُ متوترًا. سأقرّب السمّاعة من الجهاز. أمعكِ أحد؟» # fe_neutral # FadeToBG moment_anyone # player holds receiver # elias fe_surprised
 Player: إلياس معي. # fe_neutral # holds receiver
 Narrator: على الخطّ صمتٌ يتّسع لرجلٍ بأكمله.
 Narrator: يقول: «قولي له أن يجلس إذًا». ليس صوته مرتفعًا الآن. «قولي له إنني آسف. فالصوت واضحٌ تمامًا، كما ستسمعين.» # fe_sad # player fe_sad # elias fe_sad

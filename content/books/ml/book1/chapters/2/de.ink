@@ -228,14 +228,14 @@ Narrator: Das Bootshaus riecht nach Zeder und Teer. Elias hobelt ein Brett. Er s
 Narrator: An den Dachbalken hängen Spanten und Riemen, ein Ruderblatt und etwas Kleines, Rotes in einem Segeltuch. # player fe_neutral
 Player: Erzähl mir von der Constance. Nicht, was die Leute sagen. Was du sagst, als Bootsbauer. # fe_neutral
 Narrator: Er legt den Hobel auf die Seite, um der Klinge nicht wehzutun.
-Elias: Sie war vierzig Jahre alt. Man hat sie durchgesägt und länger gemacht, für mehr Fracht. # fe_neutral
+Elias: Sie war vierzig Jahre alt. Man hat sie durchgesägt und länger gemacht, für mehr Fracht. # fe_neutral # FadeToBG moment_sawn
 Elias: Das geht. Es ist wie Lügen. Man muss sich merken, wo die Naht ist. # fe_neutral # player fe_surprised
 { saw_ladder == 0:
     Elias: Mein Vater war ihr Steuermann. Das solltest du wissen, bevor du dich auf seinen Hocker setzt. # fe_sad # player fe_sad
     Player: Das hättest du auf der Fähre sagen können. # fe_surprised
     Elias: Da hast du dich gerade an einem Klavier festgehalten. # fe_neutral # player fe_shy
 }
-Player: Es heißt, sie kam im Dunkeln heim und lief auf die Felsen. # fe_neutral
+Player: Es heißt, sie kam im Dunkeln heim und lief auf die Felsen. # fe_neutral # FadeToBG moment_board
 Elias: Heißt es. Sie liegt noch da draußen. In einer Stunde ist die niedrigste Ebbe des Jahres. # fe_neutral
 Elias: In zwanzig Jahren bin ich nie hingefahren. # fe_sad # player fe_sad
 * [FREE c2_stay Bleiben und beim Brett helfen]
@@ -246,7 +246,7 @@ Elias: In zwanzig Jahren bin ich nie hingefahren. # fe_sad # player fe_sad
 === bench ===
 ~ elias += 1
 Player: Dann lass es. Zeig mir lieber, wie das geht. # fe_neutral
-Elias: Mit der Faser. Du drückst nicht. Du hörst nur nicht auf. # fe_neutral
+Elias: Mit der Faser. Du drückst nicht. Du hörst nur nicht auf. # fe_neutral # FadeToBG moment_grain
 Narrator: Ein Span rollt sich über deine Finger, so dünn, dass du sein Gesicht hindurchsiehst. # player fe_shy
 Elias: Beim ersten Gutachter ist sie durchgefallen. Wusstest du das? Beim zweiten kam sie durch. In derselben Woche. # fe_neutral # player fe_surprised
 Player: Was war in der Woche denn anders? # fe_surprised
@@ -329,10 +329,10 @@ CMD FadeToBG cottage_room
 CMD PlayMusic cottage_clock
 Narrator: Er trägt dir einen Sack Holzreste den Berg hinauf, für dein Feuer. Du hattest nicht gesagt, dass dir kalt ist. # with player elias # player fe_shy
 Elias: Die Streichhölzer hatte Hester immer im… # fe_neutral
-Narrator: Er hat sie schon in der Hand. Ihr seht beide die Streichhölzer an. # player fe_surprised # elias fe_surprised
+Narrator: Er hat sie schon in der Hand. Ihr seht beide die Streichhölzer an. # player fe_surprised # elias fe_surprised # FadeToBG moment_matchbox
 Player: Du warst schon mal hier. # fe_surprised
 Elias: Donnerstags. Ich hab die Dachrinnen gemacht. Geredet haben wir nicht. Neun Jahre lang hat sie mich in Dame geschlagen. # fe_neutral # player fe_surprised
-Narrator: Hinter den Streichhölzern steht eine Blechdose, die noch nicht da war, als du acht warst.
+Narrator: Hinter den Streichhölzern steht eine Blechdose, die noch nicht da war, als du acht warst. # FadeToBG cottage_room # with player elias
 Player: Drei Sachen, und an keiner hängt ein Zettel. Welche zuerst, Oma? # fe_neutral
 CMD StartChooseItem Nimm eins heraus
 * [FREE c2_photo photograph]
@@ -359,7 +359,7 @@ CMD StartChooseItem Nimm eins heraus
 - Narrator: Und dann klingelt an der Wand das Telefon. Es ist fünf nach neun. # player fe_surprised # elias fe_surprised # player holds nothing # elias holds nothing
 CMD AudioCall Bundle jonah_call CharacterName Jonah PriceTier 100
 CMD PlayMusic lantern_mystery
-Narrator: Es klingelt sofort wieder. „Das war ich, beim Auflegen“, sagt Jonah. „Ich war nervös. Ich halte Sie jetzt ans Gerät. Ist jemand bei Ihnen?“ # fe_neutral # with player elias # player holds receiver # elias fe_surprised
+Narrator: Es klingelt sofort wieder. „Das war ich, beim Auflegen“, sagt Jonah. „Ich war nervös. Ich halte Sie jetzt ans Gerät. Ist jemand bei Ihnen?“ # fe_neutral # FadeToBG moment_anyone # player holds receiver # elias fe_surprised
 Player: Elias. # fe_neutral # holds receiver
 Narrator: In der Leitung ist eine Pause, in die ein ganzer Mann passt.
 Narrator: „Dann sagen Sie ihm, er soll sich setzen“, sagt er. Jetzt spricht er nicht zu laut. „Sagen Sie ihm, es tut mir leid. Man hört es ganz deutlich, wissen Sie.“ # fe_sad # player fe_sad # elias fe_sad

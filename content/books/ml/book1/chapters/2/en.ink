@@ -228,14 +228,14 @@ Narrator: The boathouse smells of cedar and tar. Elias is planing a board. He do
 Narrator: From the rafters hang ribs and oars, a rudder, and something small and red in a sailcloth. # player fe_neutral
 Player: Tell me about the Constance. Not what people say. What you'd say, as a builder. # fe_neutral
 Narrator: He puts the plane down on its side, so as not to hurt the blade.
-Elias: She was forty years old. She'd been sawn in half and made longer, for more cargo. # fe_neutral
+Elias: She was forty years old. She'd been sawn in half and made longer, for more cargo. # fe_neutral # FadeToBG moment_sawn
 Elias: You can do that. It's like lying. You have to remember where the join is. # fe_neutral # player fe_surprised
 { saw_ladder == 0:
     Elias: My father was her mate. You ought to know that, before you sit on his stool. # fe_sad # player fe_sad
     Player: You might have said so on the ferry. # fe_surprised
     Elias: You were holding on to a piano. # fe_neutral # player fe_shy
 }
-Player: They say she came home in the dark and hit the rocks. # fe_neutral
+Player: They say she came home in the dark and hit the rocks. # fe_neutral # FadeToBG moment_board
 Elias: They say. She's still out there. Lowest tide of the year is in an hour. # fe_neutral
 Elias: In twenty years I've never gone to look. # fe_sad # player fe_sad
 * [FREE c2_stay Stay, and help him with the board]
@@ -246,7 +246,7 @@ Elias: In twenty years I've never gone to look. # fe_sad # player fe_sad
 === bench ===
 ~ elias += 1
 Player: Then don't. Show me how you do this. # fe_neutral
-Elias: With the grain. You don't push. You just don't let it stop. # fe_neutral
+Elias: With the grain. You don't push. You just don't let it stop. # fe_neutral # FadeToBG moment_grain
 Narrator: A shaving comes up over your fingers, so thin that you can see his face through it. # player fe_shy
 Elias: The first surveyor failed her. Did you know? The second one passed her. Same week. # fe_neutral # player fe_surprised
 Player: What had changed in a week? # fe_surprised
@@ -329,10 +329,10 @@ CMD FadeToBG cottage_room
 CMD PlayMusic cottage_clock
 Narrator: He carries a sack of offcuts up the hill for your fire. You hadn't said you were cold. # with player elias # player fe_shy
 Elias: Hester kept the matches in the... # fe_neutral
-Narrator: He already has them in his hand. Both of you look at the matches. # player fe_surprised # elias fe_surprised
+Narrator: He already has them in his hand. Both of you look at the matches. # player fe_surprised # elias fe_surprised # FadeToBG moment_matchbox
 Player: You've been here before. # fe_surprised
 Elias: Thursdays. I did the gutters. We didn't talk. She beat me at draughts for nine years. # fe_neutral # player fe_surprised
-Narrator: Behind the matches there's a tin box that wasn't there when you were eight.
+Narrator: Behind the matches there's a tin box that wasn't there when you were eight. # FadeToBG cottage_room # with player elias
 Player: Three things, and none of them has a label. Which one first, Gran? # fe_neutral
 CMD StartChooseItem Take one out
 * [FREE c2_photo photograph]
@@ -359,7 +359,7 @@ CMD StartChooseItem Take one out
 - Narrator: And then, on the wall, the telephone rings. It's five past nine. # player fe_surprised # elias fe_surprised # player holds nothing # elias holds nothing
 CMD AudioCall Bundle jonah_call CharacterName Jonah PriceTier 100
 CMD PlayMusic lantern_mystery
-Narrator: It rings again at once. "That was me hanging up," says Jonah. "I was nervous. I'll hold you to the machine. Is anyone with you?" # fe_neutral # with player elias # player holds receiver # elias fe_surprised
+Narrator: It rings again at once. "That was me hanging up," says Jonah. "I was nervous. I'll hold you to the machine. Is anyone with you?" # fe_neutral # FadeToBG moment_anyone # player holds receiver # elias fe_surprised
 Player: Elias is. # fe_neutral # holds receiver
 Narrator: There's a pause on the line that has a whole man in it.
 Narrator: "Then tell him to sit down," he says. He isn't speaking too loudly now. "Tell him I'm sorry. It's quite clear, you see." # fe_sad # player fe_sad # elias fe_sad

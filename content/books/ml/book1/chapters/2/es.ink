@@ -228,14 +228,14 @@ Narrator: El astillero huele a cedro y a brea. Elias está cepillando una tabla.
 Narrator: De las vigas cuelgan cuadernas y remos, un timón, y algo pequeño y rojo envuelto en lona. # player fe_neutral
 Player: Háblame del Constance. No lo que dice la gente. Lo que dirías tú, como constructor. # fe_neutral
 Narrator: Deja el cepillo de lado, para no hacerle daño a la cuchilla.
-Elias: Tenía cuarenta años. Lo habían serrado por la mitad para alargarlo y que cupiera más carga. # fe_neutral
+Elias: Tenía cuarenta años. Lo habían serrado por la mitad para alargarlo y que cupiera más carga. # fe_neutral # FadeToBG moment_sawn
 Elias: Eso se puede hacer. Es como mentir. Tienes que acordarte de dónde está la junta. # fe_neutral # player fe_surprised
 { saw_ladder == 0:
     Elias: Mi padre era el segundo de a bordo. Tienes que saberlo, antes de sentarte en su taburete. # fe_sad # player fe_sad
     Player: Podrías haberlo dicho en el ferri. # fe_surprised
     Elias: Estabas agarrada a un piano. # fe_neutral # player fe_shy
 }
-Player: Dicen que volvió a oscuras y chocó con las rocas. # fe_neutral
+Player: Dicen que volvió a oscuras y chocó con las rocas. # fe_neutral # FadeToBG moment_board
 Elias: Eso dicen. Ahí sigue. Dentro de una hora es la marea más baja del año. # fe_neutral
 Elias: En veinte años no he ido nunca a mirar. # fe_sad # player fe_sad
 * [FREE c2_stay Quedarte y ayudarlo con la tabla]
@@ -246,7 +246,7 @@ Elias: En veinte años no he ido nunca a mirar. # fe_sad # player fe_sad
 === bench ===
 ~ elias += 1
 Player: Pues no vayas. Enséñame cómo haces eso. # fe_neutral
-Elias: A favor de la veta. No empujas. Basta con que no se pare. # fe_neutral
+Elias: A favor de la veta. No empujas. Basta con que no se pare. # fe_neutral # FadeToBG moment_grain
 Narrator: Una viruta te sube por los dedos, tan fina que a través de ella le ves la cara. # player fe_shy
 Elias: El primer inspector lo rechazó. ¿Lo sabías? El segundo le dio el visto bueno. La misma semana. # fe_neutral # player fe_surprised
 Player: ¿Qué había cambiado en una semana? # fe_surprised
@@ -329,10 +329,10 @@ CMD FadeToBG cottage_room
 CMD PlayMusic cottage_clock
 Narrator: Sube la cuesta con un saco de recortes de madera para tu fuego. No habías dicho que tuvieras frío. # with player elias # player fe_shy
 Elias: Hester guardaba las cerillas en el... # fe_neutral
-Narrator: Ya las tiene en la mano. Los dos miran las cerillas. # player fe_surprised # elias fe_surprised
+Narrator: Ya las tiene en la mano. Los dos miran las cerillas. # player fe_surprised # elias fe_surprised # FadeToBG moment_matchbox
 Player: Tú ya has estado aquí. # fe_surprised
 Elias: Los jueves. Le arreglaba los canalones. No hablábamos. Me ganó a las damas nueve años seguidos. # fe_neutral # player fe_surprised
-Narrator: Detrás de las cerillas hay una caja de lata que no estaba cuando tenías ocho años.
+Narrator: Detrás de las cerillas hay una caja de lata que no estaba cuando tenías ocho años. # FadeToBG cottage_room # with player elias
 Player: Tres cosas, y ninguna lleva etiqueta. ¿Cuál primero, abuela? # fe_neutral
 CMD StartChooseItem Saca una
 * [FREE c2_photo photograph]
@@ -359,7 +359,7 @@ CMD StartChooseItem Saca una
 - Narrator: Y entonces, en la pared, suena el teléfono. Son las nueve y cinco. # player fe_surprised # elias fe_surprised # player holds nothing # elias holds nothing
 CMD AudioCall Bundle jonah_call CharacterName Jonah PriceTier 100
 CMD PlayMusic lantern_mystery
-Narrator: Vuelve a sonar enseguida. «Ese era yo, colgando», dice Jonah. «Me puse nervioso. Voy a acercarla a la grabadora. ¿Hay alguien con usted?» # fe_neutral # with player elias # player holds receiver # elias fe_surprised
+Narrator: Vuelve a sonar enseguida. «Ese era yo, colgando», dice Jonah. «Me puse nervioso. Voy a acercarla a la grabadora. ¿Hay alguien con usted?» # fe_neutral # FadeToBG moment_anyone # player holds receiver # elias fe_surprised
 Player: Está Elias. # fe_neutral # holds receiver
 Narrator: En la línea se hace un silencio en el que cabe un hombre entero.
 Narrator: «Pues dígale que se siente», dice. Ahora no habla demasiado alto. «Dígale que lo siento. Se oye muy claro, ¿sabe?» # fe_sad # player fe_sad # elias fe_sad

@@ -228,14 +228,14 @@ Narrator: โรงเรือหอมกลิ่นไม้ซีดาร�
 Narrator: บนขื่อมีโครงเรือ ไม้พาย กับหางเสือห้อยอยู่ แล้วก็มีอะไรเล็กๆ สีแดงห่อไว้ในผ้าใบ # player fe_neutral
 Player: เล่าเรื่องคอนสแตนซ์ให้ฟังหน่อย ไม่เอาที่คนเขาว่ากัน เอาแบบที่คุณจะพูด ในฐานะช่าง # fe_neutral
 Narrator: เขาวางกบไสไม้ตะแคงลง คมจะได้ไม่เสีย
-Elias: เรืออายุสี่สิบปี เคยถูกเลื่อยกลางลำแล้วต่อให้ยาวขึ้น จะได้ขนของเพิ่ม # fe_neutral
+Elias: เรืออายุสี่สิบปี เคยถูกเลื่อยกลางลำแล้วต่อให้ยาวขึ้น จะได้ขนของเพิ่ม # fe_neutral # FadeToBG moment_sawn
 Elias: ทำได้นะ มันก็เหมือนโกหก ต้องจำให้ได้ว่ารอยต่ออยู่ตรงไหน # fe_neutral # player fe_surprised
 { saw_ladder == 0:
     Elias: พ่อผมเป็นต้นเรือ คุณควรรู้ไว้ ก่อนจะนั่งม้าของพ่อ # fe_sad # player fe_sad
     Player: ตอนอยู่บนเรือทำไมไม่บอกล่ะคะ # fe_surprised
     Elias: คุณกำลังเกาะเปียโนอยู่ # fe_neutral # player fe_shy
 }
-Player: เขาว่ากันว่าเรือกลับมามืดๆ แล้วชนหิน # fe_neutral
+Player: เขาว่ากันว่าเรือกลับมามืดๆ แล้วชนหิน # fe_neutral # FadeToBG moment_board
 Elias: เขาว่ากัน ซากยังอยู่ตรงนั้น อีกชั่วโมงนึงน้ำลงต่ำสุดของปี # fe_neutral
 Elias: ยี่สิบปี ผมไม่เคยไปดูเลย # fe_sad # player fe_sad
 * [FREE c2_stay อยู่ช่วยเขาไสไม้]
@@ -246,7 +246,7 @@ Elias: ยี่สิบปี ผมไม่เคยไปดูเลย # 
 === bench ===
 ~ elias += 1
 Player: งั้นไม่ต้องไป สอนฉันทำอันนี้ดีกว่า # fe_neutral
-Elias: ไปตามลาย ไม่ต้องดัน แค่อย่าให้มันหยุด # fe_neutral
+Elias: ไปตามลาย ไม่ต้องดัน แค่อย่าให้มันหยุด # fe_neutral # FadeToBG moment_grain
 Narrator: ขี้กบม้วนขึ้นมาบนนิ้วคุณ บางเสียจนมองเห็นหน้าเขาทะลุผ่านมัน # player fe_shy
 Elias: คนตรวจเรือคนแรกไม่ให้ผ่าน รู้ไหม คนที่สองให้ อาทิตย์เดียวกัน # fe_neutral # player fe_surprised
 Player: อาทิตย์เดียวมีอะไรเปลี่ยนไปคะ # fe_surprised
@@ -329,10 +329,10 @@ CMD FadeToBG cottage_room
 CMD PlayMusic cottage_clock
 Narrator: เขาแบกเศษไม้ขึ้นเขามาให้คุณก่อไฟหนึ่งกระสอบ คุณยังไม่ได้บอกเลยว่าหนาว # with player elias # player fe_shy
 Elias: ไม้ขีด ยายเฮสเตอร์เก็บไว้ตรง... # fe_neutral
-Narrator: มันอยู่ในมือเขาแล้ว ทั้งคู่มองไม้ขีดกล่องนั้น # player fe_surprised # elias fe_surprised
+Narrator: มันอยู่ในมือเขาแล้ว ทั้งคู่มองไม้ขีดกล่องนั้น # player fe_surprised # elias fe_surprised # FadeToBG moment_matchbox
 Player: คุณเคยมาที่นี่ # fe_surprised
 Elias: ทุกวันพฤหัส มาทำรางน้ำ ไม่ได้คุยกัน แกชนะหมากฮอสผมมาเก้าปี # fe_neutral # player fe_surprised
-Narrator: หลังไม้ขีดมีกล่องดีบุกใบหนึ่ง ที่ไม่เคยมีตอนคุณแปดขวบ
+Narrator: หลังไม้ขีดมีกล่องดีบุกใบหนึ่ง ที่ไม่เคยมีตอนคุณแปดขวบ # FadeToBG cottage_room # with player elias
 Player: ของสามอย่าง ไม่มีป้ายสักอัน เริ่มจากอันไหนดีคะยาย # fe_neutral
 CMD StartChooseItem หยิบออกมาหนึ่งอย่าง
 * [FREE c2_photo photograph]
@@ -359,7 +359,7 @@ CMD StartChooseItem หยิบออกมาหนึ่งอย่าง
 - Narrator: แล้วโทรศัพท์บนผนังก็ดังขึ้น สามทุ่มห้านาที # player fe_surprised # elias fe_surprised # player holds nothing # elias holds nothing
 CMD AudioCall Bundle jonah_call CharacterName Jonah PriceTier 100
 CMD PlayMusic lantern_mystery
-Narrator: มันดังอีกทันที “เมื่อกี้ผมวางสายเองครับ” โจนาห์ว่า “ตื่นเต้นไปหน่อย ผมจะเอาหูโทรศัพท์จ่อเครื่องให้ฟัง มีใครอยู่ด้วยไหมครับ” # fe_neutral # with player elias # player holds receiver # elias fe_surprised
+Narrator: มันดังอีกทันที “เมื่อกี้ผมวางสายเองครับ” โจนาห์ว่า “ตื่นเต้นไปหน่อย ผมจะเอาหูโทรศัพท์จ่อเครื่องให้ฟัง มีใครอยู่ด้วยไหมครับ” # fe_neutral # FadeToBG moment_anyone # player holds receiver # elias fe_surprised
 Player: เอเลียสอยู่ค่ะ # fe_neutral # holds receiver
 Narrator: ปลายสายเงียบไป เป็นความเงียบที่มีคนทั้งคนอยู่ในนั้น
 Narrator: “งั้นบอกให้เขานั่งนะครับ” โจนาห์ว่า ตอนนี้เขาไม่ได้พูดดังเกินไปแล้ว “บอกเขาว่าผมขอโทษ คือ มันชัดมากเลยครับ” # fe_sad # player fe_sad # elias fe_sad

@@ -61,7 +61,7 @@ Tilda: أوامر هستر. «أشعليه ليلةَ تأتي، لترى أن �
 Player: والشاي؟ كان هناك شاي. وأنا خائفة من ذلك الشاي منذ أمس. # fe_surprised
 Tilda: كانت رحلتكِ طويلة. # fe_neutral # player fe_shy # elias fe_shy # holds cup
 Narrator: تضطرّين إلى النظر في النار قليلًا.
-Player: أين الصفحة يا تيلدا؟ # fe_neutral
+Player: أين الصفحة يا تيلدا؟ # fe_neutral # FadeToBG moment_fell_off
 Tilda: قصّتها كي لا يجدها لايل. ولم تخبرني أنا أيضًا. قالت إنكِ ستعرفين. # fe_neutral # holds cup
 Tilda: «إنها في المكان الذي كانت تقع منه دائمًا.» # fe_neutral # elias fe_neutral # holds cup
 Player: المكان الذي كنتُ أقع منه دائمًا... # fe_neutral
@@ -315,12 +315,12 @@ Narrator: تقرئينها. الريح، المصباح، العاشرة إلا 
 Narrator: لا أحد يتحرك. ثم يستديرون، واحدًا بعد الآخر. لذلك صوتٌ كصوت البحر على الحصى. أربعمئة إنسان يرفعون أبصارهم إلى المنارة. # instant_emotion # player fe_surprised # elias fe_surprised # jonah fe_surprised
 CMD FadeToBG harbor_turned
 Corvin: كلّكم يفهم ما يعنيه هذا. ستقوم شركة التأمين بـ... # fe_sad # with player # player fe_surprised
-Mira: بماذا؟ أنا لم أسمع شيئًا. هل سمعتَ شيئًا يا جونا؟ # fe_neutral # corvin fe_surprised
+Mira: بماذا؟ أنا لم أسمع شيئًا. هل سمعتَ شيئًا يا جونا؟ # fe_neutral # FadeToBG moment_deaf
 Jonah_bare: كانت السمّاعات على أذنيّ. # fe_neutral
 Narrator: لا سمّاعات على أذنيه.
-Tilda: أنا صمّاء في هذه الأذن. بل في كلتيهما. # fe_neutral # without jonah
+Tilda: أنا صمّاء في هذه الأذن. بل في كلتيهما. # fe_neutral
 Narrator: يسري الأمر بين الحشد كطبق أرغفة. أيّ صفحة؟ أيّ سفينة؟ أمسية جميلة. بعض الريح. # mira fe_happy
-Narrator: ثم يقولها أحدهم من الخلف، بهدوءٍ تام: «هستر بيل». ثم آخر. ثم آخر. # without corvin # with player # player fe_shy # mira fe_shy # tilda fe_sad
+Narrator: ثم يقولها أحدهم من الخلف، بهدوءٍ تام: «هستر بيل». ثم آخر. ثم آخر. # with player mira tilda # player fe_shy # mira fe_shy # tilda fe_sad # FadeToBG harbor_turned
 Elias_coat: أربعمئة شاهد. ولا فائدة من أيٍّ منهم. # fe_happy # without mira tilda # player fe_happy
 -> after
 
@@ -328,14 +328,14 @@ Elias_coat: أربعمئة شاهد. ولا فائدة من أيٍّ منهم. #
 ~ ending = "shared"
 Player: هذه تخصّ أربع عائلات. أنا حملتُها فحسب. # fe_neutral # holds page
 Narrator: تأتي ميرا. وتأتي أمّ الأخوين فروست على عكّازين. وتأتي تيلدا عن أختها. ويحمل إلياس الفانوس. # without jonah player # with mira frost_scarf # elias holds lantern # mira fe_sad # frost fe_sad # elias fe_sad
-Narrator: يقرؤونها ورؤوسهم متلاصقة، كأناسٍ حول نارٍ صغيرة جدًا. # mira holds page
+Narrator: يقرؤونها ورؤوسهم متلاصقة، كأناسٍ حول نارٍ صغيرة جدًا. # mira holds page # FadeToBG moment_shared
 Mira: كان قد أشار. كان في طريقه إلى [b]شايه[/b]. # fe_sad # holds page # frost fe_sad
-Tilda: ها قد عرفتم ما فعلتُ. # fe_sad # without elias # mira fe_sad
+Tilda: ها قد عرفتم ما فعلتُ. # fe_sad # mira fe_sad
 Narrator: تنظر إليها السيدة فروست العجوز طويلًا. ثم تمدّ أحد عكّازيها ليمسكه أحد، لتتحرّر لها يد.
 Narrator: لا يسمع أحدٌ ما يقال بعدها. لكن الصفحة تدخل الفانوس، والأربعة يمسكونها هناك معًا. # mira holds nothing # tilda fe_sad
-Corvin: كان ذلك هو الدليل الوحيد. # fe_surprised # mira fe_neutral
+Corvin: كان ذلك هو الدليل الوحيد. # fe_surprised # mira fe_neutral # FadeToBG harbor_memorial # with mira
 Mira: على ماذا؟ # fe_neutral # corvin fe_surprised
-Narrator: ثم تمرّ من أمامه، وتقف قبالة جونا، وتقول: «نسيتَ اسمًا. هستر بيل». # without corvin tilda # with jonah_bare player # jonah fe_surprised # player fe_sad
+Narrator: ثم تمرّ من أمامه، وتقف قبالة جونا، وتقول: «نسيتَ اسمًا. هستر بيل». # without corvin # with jonah_bare player # jonah fe_surprised # player fe_sad
 Jonah_bare: هستر بيل. # fe_sad # player fe_sad # mira fe_sad
 Jonah_bare: تأخّرت عشرين عامًا. وعُثر عليها. # fe_happy # player fe_shy # mira fe_happy
 -> after
@@ -387,7 +387,7 @@ Narrator: بعد ذلك لا يبقى إلا أنتما والمصباح، يد�
     Elias_coat: لي أذناه. ولم أسامحه على ذلك قط. # fe_happy
 }
 Elias_coat: العبّارة تُبحر يوم الاثنين. عليّ أن أُعيد البيانو. # fe_neutral # player fe_sad
-Elias_coat: قد أحتاج إلى من تتكئ عليه. # fe_shy # player fe_shy
+Elias_coat: قد أحتاج إلى من تتكئ عليه. # fe_shy # player fe_shy # FadeToBG moment_lean
 * [FREE c3_stay «أفضّل أن أُبقي النور مضاءً.»]
     ~ stays = 1
     Player: أفضّل أن أبقى وأُبقي النور مضاءً. لا بدّ أن يكون في البيت أحد. # fe_neutral

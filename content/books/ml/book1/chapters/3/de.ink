@@ -61,7 +61,7 @@ Tilda: Anweisung von Hester. „Zünd sie an, in der Nacht, in der sie kommt. Da
 Player: Und der Tee? Da stand Tee. Ich hab seit gestern Angst vor diesem Tee. # fe_surprised
 Tilda: Du hattest doch so eine weite Reise. # fe_neutral # player fe_shy # elias fe_shy # holds cup
 Narrator: Du musst eine Weile ins Feuer sehen.
-Player: Wo ist die Seite, Tilda? # fe_neutral
+Player: Wo ist die Seite, Tilda? # fe_neutral # FadeToBG moment_fell_off
 Tilda: Rausgeschnitten hat sie sie, damit Lisle sie nicht findet. Mir hat sie auch nichts verraten. Sie hat gesagt, du weißt es. # fe_neutral # holds cup
 Tilda: „Da, wo sie immer runtergefallen ist.“ # fe_neutral # elias fe_neutral # holds cup
 Player: Wo ich immer runtergefallen bin… # fe_neutral
@@ -315,12 +315,12 @@ Narrator: Du liest. Der Wind, die Lampe, zehn vor zehn. Bei „wie Brot“ ist d
 Narrator: Niemand rührt sich. Dann drehen sie sich um, einer nach dem anderen. Es klingt wie Meer auf Kies. Vierhundert Leute sehen zum Turm hinauf. # instant_emotion # player fe_surprised # elias fe_surprised # jonah fe_surprised
 CMD FadeToBG harbor_turned
 Corvin: Ihnen allen ist klar, was das heißt. Die Versicherung wird… # fe_sad # with player # player fe_surprised
-Mira: Was wird sie? Ich hab nichts gehört. Du, Jonah? # fe_neutral # corvin fe_surprised
+Mira: Was wird sie? Ich hab nichts gehört. Du, Jonah? # fe_neutral # FadeToBG moment_deaf
 Jonah_bare: Ich hatte die Kopfhörer auf. # fe_neutral
 Narrator: Er hat keine Kopfhörer auf.
-Tilda: Ich bin auf dem Ohr taub. Auf dem anderen auch. # fe_neutral # without jonah
+Tilda: Ich bin auf dem Ohr taub. Auf dem anderen auch. # fe_neutral
 Narrator: Es geht durch die Menge wie ein Teller Brötchen. Welche Seite? Welches Schiff? Schöner Abend. Bisschen windig. # mira fe_happy
-Narrator: Und dann sagt es ganz hinten jemand, ziemlich leise. „Hester Pell.“ Und noch jemand. Und noch jemand. # without corvin # with player # player fe_shy # mira fe_shy # tilda fe_sad
+Narrator: Und dann sagt es ganz hinten jemand, ziemlich leise. „Hester Pell.“ Und noch jemand. Und noch jemand. # with player mira tilda # player fe_shy # mira fe_shy # tilda fe_sad # FadeToBG harbor_turned
 Elias_coat: Vierhundert Zeugen. Und keiner zu gebrauchen. # fe_happy # without mira tilda # player fe_happy
 -> after
 
@@ -328,14 +328,14 @@ Elias_coat: Vierhundert Zeugen. Und keiner zu gebrauchen. # fe_happy # without m
 ~ ending = "shared"
 Player: Das hier gehört vier Familien. Ich hab es nur getragen. # fe_neutral # holds page
 Narrator: Mira kommt. Die alte Mutter der Frosts kommt, an zwei Stöcken. Tilda kommt für ihre Schwester. Elias hält die Laterne. # without jonah player # with mira frost_scarf # elias holds lantern # mira fe_sad # frost fe_sad # elias fe_sad
-Narrator: Sie lesen es, die Köpfe zusammengesteckt, wie um ein sehr kleines Feuer. # mira holds page
+Narrator: Sie lesen es, die Köpfe zusammengesteckt, wie um ein sehr kleines Feuer. # mira holds page # FadeToBG moment_shared
 Mira: Er hatte Signal gegeben. Er war unterwegs zum [i]Abendbrot[/i]. # fe_sad # holds page # frost fe_sad
-Tilda: Jetzt wisst ihr, was ich getan hab. # fe_sad # without elias # mira fe_sad
+Tilda: Jetzt wisst ihr, was ich getan hab. # fe_sad # mira fe_sad
 Narrator: Die alte Mrs Frost sieht sie lange an. Dann reicht sie ihr einen ihrer Stöcke, um eine Hand frei zu haben.
 Narrator: Was danach gesagt wird, hört niemand. Aber die Seite kommt in die Laterne, und alle vier halten sie hinein. # mira holds nothing # tilda fe_sad
-Corvin: Das war der einzige Beweis. # fe_surprised # mira fe_neutral
+Corvin: Das war der einzige Beweis. # fe_surprised # mira fe_neutral # FadeToBG harbor_memorial # with mira
 Mira: Wofür? # fe_neutral # corvin fe_surprised
-Narrator: Dann geht sie an ihm vorbei, stellt sich vor Jonah und sagt: „Du hast jemanden vergessen. Hester Pell.“ # without corvin tilda # with jonah_bare player # jonah fe_surprised # player fe_sad
+Narrator: Dann geht sie an ihm vorbei, stellt sich vor Jonah und sagt: „Du hast jemanden vergessen. Hester Pell.“ # without corvin # with jonah_bare player # jonah fe_surprised # player fe_sad
 Jonah_bare: Hester Pell. # fe_sad # player fe_sad # mira fe_sad
 Jonah_bare: Zwanzig Jahre überfällig. Gefunden. # fe_happy # player fe_shy # mira fe_happy
 -> after
@@ -387,7 +387,7 @@ Narrator: Später seid ihr nur noch zu zweit, und die Lampe dreht sich über eur
     Elias_coat: Ich hab seine Ohren. Das hab ich ihm nie verziehen. # fe_happy
 }
 Elias_coat: Montag geht die Fähre. Ich muss das Klavier zurückbringen. # fe_neutral # player fe_sad
-Elias_coat: Ich könnte jemanden brauchen, der sich dranlehnt. # fe_shy # player fe_shy
+Elias_coat: Ich könnte jemanden brauchen, der sich dranlehnt. # fe_shy # player fe_shy # FadeToBG moment_lean
 * [FREE c3_stay „Ich lasse lieber das Licht an.“]
     ~ stays = 1
     Player: Ich bleibe lieber und lasse das Licht an. Jemand muss da sein. # fe_neutral

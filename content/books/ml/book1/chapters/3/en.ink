@@ -61,7 +61,7 @@ Tilda: Hester's orders. "Light it the night she comes. So she can see there's so
 Player: And the tea? There was tea. I've been frightened of that tea since yesterday. # fe_surprised
 Tilda: You'd had a long journey. # fe_neutral # player fe_shy # elias fe_shy # holds cup
 Narrator: You have to look at the fire for a while.
-Player: Where's the page, Tilda? # fe_neutral
+Player: Where's the page, Tilda? # fe_neutral # FadeToBG moment_fell_off
 Tilda: She cut it out so that Lisle wouldn't find it. She wouldn't tell me either. She said you'd know. # fe_neutral # holds cup
 Tilda: "It's where she always fell off." # fe_neutral # elias fe_neutral # holds cup
 Player: Where I always fell off... # fe_neutral
@@ -315,12 +315,12 @@ Narrator: You read it. The wind, the lamp, ten to ten. At "like bread" your voic
 Narrator: Nobody moves. Then, one after another, they turn round. It sounds like the sea on gravel. Four hundred people look up at the tower. # instant_emotion # player fe_surprised # elias fe_surprised # jonah fe_surprised
 CMD FadeToBG harbor_turned
 Corvin: You all understand what this means. The insurers will... # fe_sad # with player # player fe_surprised
-Mira: Will what? I didn't hear anything. Did you, Jonah? # fe_neutral # corvin fe_surprised
+Mira: Will what? I didn't hear anything. Did you, Jonah? # fe_neutral # FadeToBG moment_deaf
 Jonah_bare: I had my headphones on. # fe_neutral
 Narrator: He hasn't got his headphones on.
-Tilda: I'm deaf in that ear. I'm deaf in both. # fe_neutral # without jonah
+Tilda: I'm deaf in that ear. I'm deaf in both. # fe_neutral
 Narrator: It goes through the crowd like a plate of rolls. What page? What ship? Lovely evening. Bit of wind. # mira fe_happy
-Narrator: And then, quite quietly, somebody at the back says it. "Hester Pell." And somebody else. And somebody else. # without corvin # with player # player fe_shy # mira fe_shy # tilda fe_sad
+Narrator: And then, quite quietly, somebody at the back says it. "Hester Pell." And somebody else. And somebody else. # with player mira tilda # player fe_shy # mira fe_shy # tilda fe_sad # FadeToBG harbor_turned
 Elias_coat: Four hundred witnesses. Not one of them any use. # fe_happy # without mira tilda # player fe_happy
 -> after
 
@@ -328,14 +328,14 @@ Elias_coat: Four hundred witnesses. Not one of them any use. # fe_happy # withou
 ~ ending = "shared"
 Player: This belongs to four families. I've only carried it. # fe_neutral # holds page
 Narrator: Mira comes. The Frosts' old mother comes, on two sticks. Tilda comes for her sister. Elias holds the lantern. # without jonah player # with mira frost_scarf # elias holds lantern # mira fe_sad # frost fe_sad # elias fe_sad
-Narrator: They read it with their heads together, like people round a very small fire. # mira holds page
+Narrator: They read it with their heads together, like people round a very small fire. # mira holds page # FadeToBG moment_shared
 Mira: He'd signalled. He was on his way to his [i]tea[/i]. # fe_sad # holds page # frost fe_sad
-Tilda: Now you know what I did. # fe_sad # without elias # mira fe_sad
+Tilda: Now you know what I did. # fe_sad # mira fe_sad
 Narrator: Old Mrs Frost looks at her for a long time. Then she holds out one of her sticks, so as to have a hand free.
 Narrator: Nobody hears what's said after that. But the page goes into the lantern, and all four of them hold it there. # mira holds nothing # tilda fe_sad
-Corvin: That was the only proof there was. # fe_surprised # mira fe_neutral
+Corvin: That was the only proof there was. # fe_surprised # mira fe_neutral # FadeToBG harbor_memorial # with mira
 Mira: Of what? # fe_neutral # corvin fe_surprised
-Narrator: Then she walks past him, stands in front of Jonah and says: "You've left one out. Hester Pell." # without corvin tilda # with jonah_bare player # jonah fe_surprised # player fe_sad
+Narrator: Then she walks past him, stands in front of Jonah and says: "You've left one out. Hester Pell." # without corvin # with jonah_bare player # jonah fe_surprised # player fe_sad
 Jonah_bare: Hester Pell. # fe_sad # player fe_sad # mira fe_sad
 Jonah_bare: Overdue twenty years. Found. # fe_happy # player fe_shy # mira fe_happy
 -> after
@@ -387,7 +387,7 @@ Narrator: Later it's only the two of you, and the lamp going round over your hea
     Elias_coat: I've got his ears. I've never forgiven him. # fe_happy
 }
 Elias_coat: The ferry goes on Monday. I have to take the piano back. # fe_neutral # player fe_sad
-Elias_coat: I could use somebody to lean on it. # fe_shy # player fe_shy
+Elias_coat: I could use somebody to lean on it. # fe_shy # player fe_shy # FadeToBG moment_lean
 * [FREE c3_stay "I'd rather keep the light on."]
     ~ stays = 1
     Player: I'd rather stay and keep the light on. Somebody has to be home. # fe_neutral

@@ -61,7 +61,7 @@ Tilda: Órdenes de Hester. «Enciéndela la noche que llegue. Para que vea que h
 Player: ¿Y el té? Había té. Llevo desde entonces muerta de miedo por ese té. # fe_surprised
 Tilda: Venías de un viaje largo. # fe_neutral # player fe_shy # elias fe_shy # holds cup
 Narrator: Tienes que mirar el fuego un rato.
-Player: ¿Dónde está la página, Tilda? # fe_neutral
+Player: ¿Dónde está la página, Tilda? # fe_neutral # FadeToBG moment_fell_off
 Tilda: La cortó para que Lisle no la encontrara. A mí tampoco me lo quiso decir. Dijo que tú lo sabrías. # fe_neutral # holds cup
 Tilda: «Está donde siempre se caía.» # fe_neutral # elias fe_neutral # holds cup
 Player: Donde siempre me caía... # fe_neutral
@@ -315,12 +315,12 @@ Narrator: La lees. El viento, la lámpara, las diez menos diez. En «como el pan
 Narrator: No se mueve nadie. Luego, uno tras otro, se dan la vuelta. Suena como el mar en la grava. Cuatrocientas personas miran hacia la torre. # instant_emotion # player fe_surprised # elias fe_surprised # jonah fe_surprised
 CMD FadeToBG harbor_turned
 Corvin: Comprenderán todos lo que esto significa. El seguro va a... # fe_sad # with player # player fe_surprised
-Mira: ¿Va a qué? Yo no he oído nada. ¿Y tú, Jonah? # fe_neutral # corvin fe_surprised
+Mira: ¿Va a qué? Yo no he oído nada. ¿Y tú, Jonah? # fe_neutral # FadeToBG moment_deaf
 Jonah_bare: Yo llevaba puestos los auriculares. # fe_neutral
 Narrator: No lleva puestos los auriculares.
-Tilda: Yo soy sorda de ese oído. Soy sorda de los dos. # fe_neutral # without jonah
+Tilda: Yo soy sorda de ese oído. Soy sorda de los dos. # fe_neutral
 Narrator: Corre entre la gente como una bandeja de panecillos. ¿Qué página? ¿Qué barco? Bonita noche. Algo de viento. # mira fe_happy
-Narrator: Y entonces, muy bajito, alguien lo dice, al fondo. «Hester Pell.» Y alguien más. Y alguien más. # without corvin # with player # player fe_shy # mira fe_shy # tilda fe_sad
+Narrator: Y entonces, muy bajito, alguien lo dice, al fondo. «Hester Pell.» Y alguien más. Y alguien más. # with player mira tilda # player fe_shy # mira fe_shy # tilda fe_sad # FadeToBG harbor_turned
 Elias_coat: Cuatrocientos testigos. Y no sirve ni uno. # fe_happy # without mira tilda # player fe_happy
 -> after
 
@@ -328,14 +328,14 @@ Elias_coat: Cuatrocientos testigos. Y no sirve ni uno. # fe_happy # without mira
 ~ ending = "shared"
 Player: Esto es de cuatro familias. Yo solo lo he traído. # fe_neutral # holds page
 Narrator: Viene Mira. Viene la anciana madre de los Frost, con sus dos bastones. Viene Tilda, por su hermana. Elias sostiene el farol. # without jonah player # with mira frost_scarf # elias holds lantern # mira fe_sad # frost fe_sad # elias fe_sad
-Narrator: La leen con las cabezas juntas, como gente alrededor de un fuego muy pequeño. # mira holds page
+Narrator: La leen con las cabezas juntas, como gente alrededor de un fuego muy pequeño. # mira holds page # FadeToBG moment_shared
 Mira: Hizo la señal. Venía a [i]cenar[/i]. # fe_sad # holds page # frost fe_sad
-Tilda: Ahora ya saben lo que hice. # fe_sad # without elias # mira fe_sad
+Tilda: Ahora ya saben lo que hice. # fe_sad # mira fe_sad
 Narrator: La anciana señora Frost la mira largo rato. Luego le tiende uno de los bastones, para tener una mano libre.
 Narrator: Lo que se dicen después no lo oye nadie. Pero la página acaba en el farol, y la sostienen ahí los cuatro. # mira holds nothing # tilda fe_sad
-Corvin: Era la única prueba que había. # fe_surprised # mira fe_neutral
+Corvin: Era la única prueba que había. # fe_surprised # mira fe_neutral # FadeToBG harbor_memorial # with mira
 Mira: ¿De qué? # fe_neutral # corvin fe_surprised
-Narrator: Luego pasa de largo junto a él, se planta delante de Jonah y dice: «Se te ha olvidado una. Hester Pell.» # without corvin tilda # with jonah_bare player # jonah fe_surprised # player fe_sad
+Narrator: Luego pasa de largo junto a él, se planta delante de Jonah y dice: «Se te ha olvidado una. Hester Pell.» # without corvin # with jonah_bare player # jonah fe_surprised # player fe_sad
 Jonah_bare: Hester Pell. # fe_sad # player fe_sad # mira fe_sad
 Jonah_bare: Veinte años de retraso. Localizada. # fe_happy # player fe_shy # mira fe_happy
 -> after
@@ -387,7 +387,7 @@ Narrator: Más tarde solo quedan ustedes dos, y la lámpara, que les da vueltas 
     Elias_coat: Tengo sus orejas. No se lo he perdonado. # fe_happy
 }
 Elias_coat: El ferri sale el lunes. Tengo que devolver el piano. # fe_neutral # player fe_sad
-Elias_coat: Me vendría bien alguien que se apoye en él. # fe_shy # player fe_shy
+Elias_coat: Me vendría bien alguien que se apoye en él. # fe_shy # player fe_shy # FadeToBG moment_lean
 * [FREE c3_stay «Prefiero quedarme a encender la luz.»]
     ~ stays = 1
     Player: Prefiero quedarme a encender la luz. Alguien tiene que estar en casa. # fe_neutral

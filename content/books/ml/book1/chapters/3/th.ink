@@ -61,7 +61,7 @@ Tilda: คำสั่งเฮสเตอร์ “คืนที่หลา
 Player: แล้วชาล่ะคะ มันมีชาด้วย หนูกลัวชาแก้วนั้นมาตั้งแต่เมื่อวาน # fe_surprised
 Tilda: ก็แกเดินทางมาไกล # fe_neutral # player fe_shy # elias fe_shy # holds cup
 Narrator: คุณต้องมองไฟในเตาอยู่พักหนึ่ง
-Player: หน้ากระดาษอยู่ไหนคะป้า # fe_neutral
+Player: หน้ากระดาษอยู่ไหนคะป้า # fe_neutral # FadeToBG moment_fell_off
 Tilda: เฮสเตอร์กรีดออกเอง ไลล์จะได้หาไม่เจอ กับฉันมันก็ไม่บอก มันว่าแกจะรู้ # fe_neutral # holds cup
 Tilda: “อยู่ตรงที่หลานฉันตกประจำ” # fe_neutral # elias fe_neutral # holds cup
 Player: ตรงที่หนูตกประจำ... # fe_neutral
@@ -315,12 +315,12 @@ Narrator: คุณอ่าน ลม ตะเกียง สามทุ่�
 Narrator: ไม่มีใครขยับ แล้วทีละคน ทีละคน พวกเขาก็หันกลับ เสียงเหมือนคลื่นซัดก้อนกรวด คนสี่ร้อยคนเงยหน้ามองประภาคาร # instant_emotion # player fe_surprised # elias fe_surprised # jonah fe_surprised
 CMD FadeToBG harbor_turned
 Corvin: ทุกคนเข้าใจใช่ไหมครับว่านี่หมายความว่าอะไร บริษัทประกันจะ... # fe_sad # with player # player fe_surprised
-Mira: จะอะไร ฉันไม่ได้ยินอะไรเลย นายได้ยินไหมโจนาห์ # fe_neutral # corvin fe_surprised
+Mira: จะอะไร ฉันไม่ได้ยินอะไรเลย นายได้ยินไหมโจนาห์ # fe_neutral # FadeToBG moment_deaf
 Jonah_bare: ผมใส่หูฟังอยู่ครับ # fe_neutral
 Narrator: เขาไม่ได้ใส่หูฟัง
-Tilda: หูข้างนั้นฉันหนวก ที่จริงหนวกทั้งสองข้าง # fe_neutral # without jonah
+Tilda: หูข้างนั้นฉันหนวก ที่จริงหนวกทั้งสองข้าง # fe_neutral
 Narrator: มันส่งต่อกันไปในฝูงชนเหมือนถาดขนมปัง หน้าไหน เรืออะไร คืนนี้อากาศดีจัง ลมนิดหน่อย # mira fe_happy
-Narrator: แล้วใครบางคนข้างหลังก็พูดขึ้นเบาๆ “เฮสเตอร์ เพลล์” แล้วก็อีกคน แล้วก็อีกคน # without corvin # with player # player fe_shy # mira fe_shy # tilda fe_sad
+Narrator: แล้วใครบางคนข้างหลังก็พูดขึ้นเบาๆ “เฮสเตอร์ เพลล์” แล้วก็อีกคน แล้วก็อีกคน # with player mira tilda # player fe_shy # mira fe_shy # tilda fe_sad # FadeToBG harbor_turned
 Elias_coat: พยานสี่ร้อยคน ใช้การไม่ได้สักคน # fe_happy # without mira tilda # player fe_happy
 -> after
 
@@ -328,14 +328,14 @@ Elias_coat: พยานสี่ร้อยคน ใช้การไม่�
 ~ ending = "shared"
 Player: นี่เป็นของสี่ครอบครัวค่ะ ฉันแค่ถือมาให้ # fe_neutral # holds page
 Narrator: มิราเข้ามา แม่ของพี่น้องฟรอสต์เข้ามาด้วยไม้เท้าสองข้าง ทิลดามาแทนน้องสาว เอเลียสถือตะเกียงให้ # without jonah player # with mira frost_scarf # elias holds lantern # mira fe_sad # frost fe_sad # elias fe_sad
-Narrator: พวกเขาเอาหัวสุมกันอ่าน เหมือนคนล้อมกองไฟที่เล็กมาก # mira holds page
+Narrator: พวกเขาเอาหัวสุมกันอ่าน เหมือนคนล้อมกองไฟที่เล็กมาก # mira holds page # FadeToBG moment_shared
 Mira: พ่อส่งสัญญาณแล้ว พ่อกำลังกลับมา[i]กินข้าวเย็น[/i] # fe_sad # holds page # frost fe_sad
-Tilda: ทีนี้ก็รู้แล้วนะ ว่าฉันทำอะไรไว้ # fe_sad # without elias # mira fe_sad
+Tilda: ทีนี้ก็รู้แล้วนะ ว่าฉันทำอะไรไว้ # fe_sad # mira fe_sad
 Narrator: คุณยายฟรอสต์มองแกอยู่นาน แล้วยื่นไม้เท้าข้างหนึ่งให้แกถือ เพื่อให้มีมือว่าง
 Narrator: หลังจากนั้นพูดอะไรกัน ไม่มีใครได้ยิน แต่กระดาษหน้านั้นถูกยื่นเข้าไปในตะเกียง และทั้งสี่คนจับมันไว้ด้วยกัน # mira holds nothing # tilda fe_sad
-Corvin: นั่นเป็นหลักฐานชิ้นเดียวที่มีนะครับ # fe_surprised # mira fe_neutral
+Corvin: นั่นเป็นหลักฐานชิ้นเดียวที่มีนะครับ # fe_surprised # mira fe_neutral # FadeToBG harbor_memorial # with mira
 Mira: หลักฐานอะไรเหรอ # fe_neutral # corvin fe_surprised
-Narrator: แล้วเธอก็เดินผ่านเขาไป หยุดตรงหน้าโจนาห์แล้วพูดว่า “นายอ่านตกไปชื่อนึง เฮสเตอร์ เพลล์” # without corvin tilda # with jonah_bare player # jonah fe_surprised # player fe_sad
+Narrator: แล้วเธอก็เดินผ่านเขาไป หยุดตรงหน้าโจนาห์แล้วพูดว่า “นายอ่านตกไปชื่อนึง เฮสเตอร์ เพลล์” # without corvin # with jonah_bare player # jonah fe_surprised # player fe_sad
 Jonah_bare: เฮสเตอร์ เพลล์ # fe_sad # player fe_sad # mira fe_sad
 Jonah_bare: เลยกำหนดกลับยี่สิบปี พบตัวแล้วครับ # fe_happy # player fe_shy # mira fe_happy
 -> after
@@ -387,7 +387,7 @@ Narrator: ดึกกว่านั้นเหลือแค่คุณส�
     Elias_coat: ผมได้หูพ่อมา ไม่เคยให้อภัยเลย # fe_happy
 }
 Elias_coat: เรือออกวันจันทร์ ผมต้องเอาเปียโนไปคืน # fe_neutral # player fe_sad
-Elias_coat: อยากได้คนไปยืนพิงมันสักคน # fe_shy # player fe_shy
+Elias_coat: อยากได้คนไปยืนพิงมันสักคน # fe_shy # player fe_shy # FadeToBG moment_lean
 * [FREE c3_stay “ฉันอยากอยู่เฝ้าไฟมากกว่า”]
     ~ stays = 1
     Player: ฉันอยากอยู่เฝ้าไฟที่นี่มากกว่า ต้องมีคนอยู่บ้าน # fe_neutral

@@ -195,7 +195,7 @@ CMD PlayMusic harbor_rain
 === alarm ===
 CMD FadeToBG harbor_rain
 Narrator: ما كدتما تعودان إلى البلدة حتى خطفت الريح المظلّة. تراقبانها وهي تطير، فوق السطوح، إلى البحر. # with player ansel # player fe_surprised # ansel fe_surprised
-Elias: {player_name}! # fe_surprised # player fe_surprised # alone
+Elias: {player_name}! # fe_surprised # player fe_surprised # alone # FadeToBG moment_runs
 Narrator: إنه يركض. لم تري إلياس يركض قط. يركض كرجلٍ يحمل لوحًا طويلًا.
 Elias: البحر في الورشة. أخذ الأبواب. أحتاج إلى أيدٍ. # fe_surprised # instant_emotion # player fe_surprised # ansel fe_surprised
 Ansel: عندي اثنتان. # fe_neutral # FadeToBG moment_both_hands
@@ -272,7 +272,7 @@ Narrator: تيلدا على العتبة. معها كستناء وسكّين. و
 Ansel_hat: كانت هذه السيدة صبورةً جدًا معي. # fe_neutral # tilda fe_angry
 Tilda: هه. # fe_angry
 Ansel_hat: سألتُها إن كانت تعرف أبي. لكن لعلّ سمعها ضعيف. # fe_neutral # player fe_happy
-Narrator: تزلّ السكّين. تضع تيلدا إبهامها في فمها، وتنظر إليه من فوقه، من شعره إلى حذائه. إنها أول مرة تنظر إليه. # tilda fe_surprised # player fe_surprised
+Narrator: تزلّ السكّين. تضع تيلدا إبهامها في فمها، وتنظر إليه من فوقه، من شعره إلى حذائه. إنها أول مرة تنظر إليه. # tilda fe_surprised # player fe_surprised # FadeToBG moment_thumb
 Player: أبوك؟ هل جاء إلى سولتمير يومًا؟ # fe_surprised # FadeToBG lighthouse_rain_foot # with ansel_hat tilda
 Ansel_hat: أودّ أن أرى المصباح، إن سمحتما. # fe_neutral
 Tilda: له الذقن نفسها. # fe_sad # player fe_surprised # ansel fe_surprised

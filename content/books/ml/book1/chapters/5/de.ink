@@ -195,7 +195,7 @@ CMD PlayMusic harbor_rain
 === alarm ===
 CMD FadeToBG harbor_rain
 Narrator: Kaum seid ihr wieder in der Stadt, holt eine Bö den Regenschirm. Ihr seht ihm beide nach, über die Dächer und aufs Meer hinaus. # with player ansel # player fe_surprised # ansel fe_surprised
-Elias: {player_name}! # fe_surprised # player fe_surprised # alone
+Elias: {player_name}! # fe_surprised # player fe_surprised # alone # FadeToBG moment_runs
 Narrator: Er rennt. Du hast Elias noch nie rennen sehen. Er rennt wie ein Mann, der ein langes Brett trägt.
 Elias: Das Meer ist im Bootshaus. Die Türen hat’s schon. Ich brauch Hände. # fe_surprised # instant_emotion # player fe_surprised # ansel fe_surprised
 Ansel: Ich habe zwei. # fe_neutral # FadeToBG moment_both_hands
@@ -272,7 +272,7 @@ Narrator: Tilda sitzt auf der Stufe. Sie hat Kastanien und ein Messer. Seit vier
 Ansel_hat: Die Dame war sehr geduldig mit mir. # fe_neutral # tilda fe_angry
 Tilda: Hm. # fe_angry
 Ansel_hat: Ich habe sie gefragt, ob sie meinen Vater kannte. Aber vielleicht hört sie nicht so gut. # fe_neutral # player fe_happy
-Narrator: Das Messer rutscht ab. Tilda steckt den Daumen in den Mund und sieht ihn darüber an, von den Haaren bis zu den Schuhen. Zum ersten Mal. # tilda fe_surprised # player fe_surprised
+Narrator: Das Messer rutscht ab. Tilda steckt den Daumen in den Mund und sieht ihn darüber an, von den Haaren bis zu den Schuhen. Zum ersten Mal. # tilda fe_surprised # player fe_surprised # FadeToBG moment_thumb
 Player: Ihren Vater? War der mal in Saltmere? # fe_surprised # FadeToBG lighthouse_rain_foot # with ansel_hat tilda
 Ansel_hat: Ich würde gern die Lampe sehen, wenn ich darf. # fe_neutral
 Tilda: Er hat das Kinn. # fe_sad # player fe_surprised # ansel fe_surprised

@@ -195,7 +195,7 @@ CMD PlayMusic harbor_rain
 === alarm ===
 CMD FadeToBG harbor_rain
 Narrator: You're hardly back in the town when a gust takes the umbrella. You both watch it go, over the roofs, and out to sea. # with player ansel # player fe_surprised # ansel fe_surprised
-Elias: {player_name}! # fe_surprised # player fe_surprised # alone
+Elias: {player_name}! # fe_surprised # player fe_surprised # alone # FadeToBG moment_runs
 Narrator: He's running. You've never seen Elias run. He does it like a man who's carrying a long board.
 Elias: The sea's in the boathouse. It's got the doors. I need hands. # fe_surprised # instant_emotion # player fe_surprised # ansel fe_surprised
 Ansel: I've got two. # fe_neutral # FadeToBG moment_both_hands
@@ -272,7 +272,7 @@ Narrator: Tilda's on the step. She has chestnuts, and a knife. She has been sayi
 Ansel_hat: This lady has been very patient with me. # fe_neutral # tilda fe_angry
 Tilda: Hm. # fe_angry
 Ansel_hat: I asked if she'd known my father. But perhaps she's a little deaf. # fe_neutral # player fe_happy
-Narrator: The knife slips. Tilda puts her thumb in her mouth, and looks at him over it, from his hair to his shoes. She hasn't looked at him till now. # tilda fe_surprised # player fe_surprised
+Narrator: The knife slips. Tilda puts her thumb in her mouth, and looks at him over it, from his hair to his shoes. She hasn't looked at him till now. # tilda fe_surprised # player fe_surprised # FadeToBG moment_thumb
 Player: Your father? Was he ever in Saltmere? # fe_surprised # FadeToBG lighthouse_rain_foot # with ansel_hat tilda
 Ansel_hat: I'd like to see the lamp, if I may. # fe_neutral
 Tilda: He's got the chin. # fe_sad # player fe_surprised # ansel fe_surprised

@@ -195,7 +195,7 @@ CMD PlayMusic harbor_rain
 === alarm ===
 CMD FadeToBG harbor_rain
 Narrator: Acaban de volver al pueblo cuando una ráfaga se lleva el paraguas. Los dos lo ven irse, por encima de los tejados, mar adentro. # with player ansel # player fe_surprised # ansel fe_surprised
-Elias: ¡{player_name}! # fe_surprised # player fe_surprised # alone
+Elias: ¡{player_name}! # fe_surprised # player fe_surprised # alone # FadeToBG moment_runs
 Narrator: Viene corriendo. Nunca habías visto correr a Elias. Corre como quien lleva una tabla larga.
 Elias: El mar está en el astillero. Se ha llevado las puertas. Necesito manos. # fe_surprised # instant_emotion # player fe_surprised # ansel fe_surprised
 Ansel: Yo tengo dos. # fe_neutral # FadeToBG moment_both_hands
@@ -272,7 +272,7 @@ Narrator: En el escalón está Tilda, con castañas y un cuchillo. Lleva cuarent
 Ansel_hat: Esta señora ha tenido mucha paciencia conmigo. # fe_neutral # tilda fe_angry
 Tilda: Hm. # fe_angry
 Ansel_hat: Le he preguntado si conoció a mi padre. Pero quizá sea un poco sorda. # fe_neutral # player fe_happy
-Narrator: Se le va el cuchillo. Tilda se mete el pulgar en la boca y lo mira por encima, del pelo a los zapatos. Es la primera vez que lo mira. # tilda fe_surprised # player fe_surprised
+Narrator: Se le va el cuchillo. Tilda se mete el pulgar en la boca y lo mira por encima, del pelo a los zapatos. Es la primera vez que lo mira. # tilda fe_surprised # player fe_surprised # FadeToBG moment_thumb
 Player: ¿A su padre? ¿Estuvo en Saltmere? # fe_surprised # FadeToBG lighthouse_rain_foot # with ansel_hat tilda
 Ansel_hat: Me gustaría ver la lámpara, si es posible. # fe_neutral
 Tilda: Tiene la misma barbilla. # fe_sad # player fe_surprised # ansel fe_surprised

@@ -195,7 +195,7 @@ CMD PlayMusic harbor_rain
 === alarm ===
 CMD FadeToBG harbor_rain
 Narrator: พอกลับเข้าเมือง ลมกระโชกหนึ่งก็เอาร่มไป คุณสองคนยืนมองมันลอยข้ามหลังคา แล้วออกทะเลไป # with player ansel # player fe_surprised # ansel fe_surprised
-Elias: {player_name}! # fe_surprised # player fe_surprised # alone
+Elias: {player_name}! # fe_surprised # player fe_surprised # alone # FadeToBG moment_runs
 Narrator: เขาวิ่ง คุณไม่เคยเห็นเอเลียสวิ่ง เขาวิ่งเหมือนคนกำลังแบกไม้กระดานยาวๆ
 Elias: ทะเลเข้าโรงเรือ เอาประตูไปแล้ว ผมต้องการมือ # fe_surprised # instant_emotion # player fe_surprised # ansel fe_surprised
 Ansel: ผมมีสองข้างครับ # fe_neutral # FadeToBG moment_both_hands
@@ -272,7 +272,7 @@ Narrator: ทิลดานั่งอยู่ตรงบันไดหน�
 Ansel_hat: คุณป้าท่านนี้อดทนกับผมมากเลยครับ # fe_neutral # tilda fe_angry
 Tilda: หึ # fe_angry
 Ansel_hat: ผมถามว่าท่านรู้จักพ่อผมไหม แต่ท่านอาจจะหูตึงนิดหน่อย # fe_neutral # player fe_happy
-Narrator: มีดลื่น ทิลดาเอาหัวแม่มือเข้าปาก แล้วมองเขาข้ามมือ ตั้งแต่ผมจรดรองเท้า เป็นครั้งแรกที่แกมองเขา # tilda fe_surprised # player fe_surprised
+Narrator: มีดลื่น ทิลดาเอาหัวแม่มือเข้าปาก แล้วมองเขาข้ามมือ ตั้งแต่ผมจรดรองเท้า เป็นครั้งแรกที่แกมองเขา # tilda fe_surprised # player fe_surprised # FadeToBG moment_thumb
 Player: พ่อคุณเหรอคะ พ่อคุณเคยมาซอลต์เมียร์ด้วยเหรอ # fe_surprised # FadeToBG lighthouse_rain_foot # with ansel_hat tilda
 Ansel_hat: ผมขอขึ้นไปดูตะเกียงได้ไหมครับ # fe_neutral
 Tilda: มันได้คางมา # fe_sad # player fe_surprised # ansel fe_surprised

@@ -45,7 +45,7 @@ Narrator: He brings you in through the kitchen. All the other rooms are locked. 
 Corvin_summer: My mother's upstairs. She doesn't see well, but she likes to be driven past the pictures of an evening. # fe_neutral
 Player: Driven? # fe_surprised
 Corvin_summer: There's a chair. It has wheels. I make the noise of the horse. # fe_shy # player fe_happy
-Narrator: On the table lies a landscape, very old, very good. There's a label on it from an auction house. # player fe_surprised
+Narrator: On the table lies a landscape, very old, very good. There's a label on it from an auction house. # player fe_surprised # FadeToBG moment_landscape
 Corvin_summer: That goes on Friday. On Friday evening it must still be there. # fe_neutral
 Player: You're selling the pictures, and I'm to paint new ones. So that she doesn't notice. # fe_surprised
 Corvin_summer: Eight. By the end of August. # fe_neutral
@@ -70,7 +70,7 @@ CMD FadeToBG lighthouse_day
 CMD PlayMusic warm_evening
 Narrator: For three weeks you paint a lighthouse by day and eat nothing but Mira's rolls. By night you paint dead Dutchmen. # with player # player fe_happy
 Narrator: On the second day a chair stands outside the tower door. On the third, there's a cushion on it.
-Narrator: "You've got the sky wrong," says the door. # player fe_surprised
+Narrator: "You've got the sky wrong," says the door. # player fe_surprised # FadeToBG moment_sky
 Player: Good morning. What's wrong with it? # fe_surprised
 Narrator: "You've painted it as if it were looking at the tower," says the door. "It's got other things to do."
 Narrator: She's right. You hate it when they're right. # player fe_angry
@@ -84,7 +84,7 @@ Narrator: You have no answer. You think of the rolls you leave on his kitchen ta
     Narrator: "We've been married for years," says the door. "To the same four families. He thinks I don't know." # player fe_surprised
 * [PRICE_TIER 1 ID s9_sit Put down the brush, and lean against the door]
     ~ sat_with_hester = 1
-    Narrator: You sit down with your back to the oak. After a while something leans against it on the other side. # player fe_shy
+    Narrator: You sit down with your back to the oak. After a while something leans against it on the other side. # player fe_shy # FadeToBG moment_oak
     Narrator: "I had a man from the insurance here, once," she says. "He asked me if I'd slept. I've hardly slept since." # player fe_sad
     Player: And had you? # fe_sad
     Narrator: "There's a girl," says the door, as if that were the answer. "She's got a rabbit. She'd be your age now." # player fe_surprised
@@ -92,8 +92,8 @@ Narrator: You have no answer. You think of the rolls you leave on his kitchen ta
     CMD ShowItem four_envelopes
     Player: Corvin pays them. That's where the pictures go. # fe_surprised
     Narrator: "He thinks he's alone with it. So do I. We wave, sometimes, when there's fog." # with player # player fe_sad
-    Narrator: A hand comes out through the letter flap. It's old, and it smells of soap. You hold it until the bell rings for noon. # player fe_shy
-- Narrator: On the last evening but one, an envelope lies on the chair. In it, in very good handwriting: [i]"Paint it lit."[/i] # player fe_surprised
+    Narrator: A hand comes out through the letter flap. It's old, and it smells of soap. You hold it until the bell rings for noon. # player fe_shy # FadeToBG moment_letter_flap
+- Narrator: On the last evening but one, an envelope lies on the chair. In it, in very good handwriting: [i]"Paint it lit."[/i] # player fe_surprised # FadeToBG lighthouse_day # with player
 -> dinner
 
 === dinner ===
@@ -111,7 +111,7 @@ CMD UnlockCloset
 Narrator: You hear the wheels above you, and the horse. He does it well. There's even a bit of a limp. # player fe_happy
 Player: Did she notice? # fe_neutral
 Corvin_summer: She stopped at the Dutchman. She said: "They've cleaned him. He looks happier." # fe_sad # player fe_surprised
-Narrator: He cuts the egg in two. He gives you the half with the yolk. # player fe_shy
+Narrator: He cuts the egg in two. He gives you the half with the yolk. # player fe_shy # FadeToBG moment_yolk
 { sat_with_hester:
     Player: I know where the money goes, Corvin. # fe_neutral
     Narrator: He puts down all six forks, one after the other. # corvin fe_surprised
@@ -126,8 +126,8 @@ Corvin_summer: You sail tomorrow. I've thought of nine reasons why you should st
 * [FREE s9_stay "Say the tenth."]
     Player: Say the tenth. # fe_shy
     Corvin_summer: I'd like somebody to know when I'm lying. # fe_sad # player fe_sad
-    Narrator: You kiss him across one egg. He tastes of salt, and, a little, of horse. # player fe_shy # corvin fe_shy
-    Corvin_summer: I can't ask you to wait for a man who's selling his stairs next. # fe_sad # player fe_sad
+    Narrator: You kiss him across one egg. He tastes of salt, and, a little, of horse. # player fe_shy # corvin fe_shy # FadeToBG moment_across
+    Corvin_summer: I can't ask you to wait for a man who's selling his stairs next. # fe_sad # player fe_sad # FadeToBG moment_yolk
     Player: You aren't asking. And I've never painted stairs. # fe_happy
     { corvin > sat_with_hester:   // she let him keep his lie
         Corvin_summer: You've looked after my lie all summer. I've never had one come back in better condition. # fe_shy # player fe_shy
@@ -135,7 +135,7 @@ Corvin_summer: You sail tomorrow. I've thought of nine reasons why you should st
 * [FREE s9_go "I paint copies. You need something real."]
     Player: I only paint copies. You need something real. # fe_sad
     Corvin_summer: I've looked at the real ones all my life. I never saw them till you did them over. # fe_sad # player fe_sad
-    Narrator: He walks you home and carries your brushes. At the gate he shakes hands, and forgets to stop.
+    Narrator: He walks you home and carries your brushes. At the gate he shakes hands, and forgets to stop. # FadeToBG moment_brushes
     ~ let_go = 1
 - CMD FadeToBG lighthouse_day
 CMD PlayMusic harbor_theme
@@ -147,8 +147,8 @@ Narrator: "That's wrong," says the door, after a long time. "It was never as bri
 Narrator: And then: "Leave it. She ought to see it so, when she comes." # player fe_shy
 Player: When does she come? # fe_neutral
 Narrator: "In November," says the door. "When it's raining. They're always late, in my family." # player fe_surprised
-CMD FadeToBG harbor_day
-Narrator: The ferry hoots. On the quay stands a man in his only good shoes. He isn't waving. He's lifting a brochure, upside down. # with player corvin_summer # player fe_shy # corvin fe_sad
+CMD FadeToBG moment_brochure
+Narrator: The ferry hoots. On the quay stands a man in his only good shoes. He isn't waving. He's lifting a brochure, upside down. # player fe_shy # corvin fe_sad
 Narrator: On the front there's your lighthouse. He's had it printed after all. Four hundred copies. # player fe_surprised
 Narrator: On every single back, he has signed your name. # player fe_shy
 { let_go:

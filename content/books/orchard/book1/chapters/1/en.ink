@@ -30,12 +30,12 @@ CMD UnlockCloset
 Rowan: The orchard's shut. Unless you're the new Listener. Are you the new Listener? # fe_neutral # player fe_surprised # FadeToBG moment_over
 Narrator: You've got a letter that says so. You wrote it yourself on Tuesday. You open your mouth. # player fe_shy
 Narrator: [i]Ting[/i], says the small pear tree by the wall. # player fe_surprised # rowan fe_surprised
-Player: ...I've got a letter. # fe_shy # holds letter
+Player: ...I've got a letter. # fe_shy # holds letter # FadeToBG moment_shown
 Narrator: Silence. Well done. It's true. You've got a letter. # player fe_happy # rowan fe_neutral
 Rowan: What's your name, then? # fe_neutral
 CMD EnterName player_name A name that won't make them ring
 Player: {player_name}. # fe_neutral
-Rowan: Huh. Most people get that wrong the first time. # fe_happy # player fe_happy
+Rowan: Huh. Most people get that wrong the first time. # fe_happy # player fe_happy # FadeToBG moment_over
 Narrator: He has earth on his knees and a bell in his pocket, with a sock over it. His name is Rowan. He has never told us a lie.
 Narrator: We find that suspicious. # rowan fe_happy
 Rowan: There's tea. There are rules. Never say "I'm fine" near the old ones. We lost a window. # fe_neutral # player fe_surprised
@@ -112,7 +112,7 @@ Player: What do they come for? # fe_neutral # holds mug
 Rowan: I go and do the hedge on those days. The far side. # fe_sad # holds mug # player fe_surprised
 Narrator: That hedge is the best-kept hedge in the kingdom. You look along it. It's as straight as a ruler, and it's very, very long. # player fe_sad # rowan fe_sad
 Player: What's in the sock? # fe_happy # holds mug
-Rowan: A bell. I ring it when I come round a corner, so that they don't think I'm sneaking up. The young ones startle. # fe_shy # player fe_happy # holds mug
+Rowan: A bell. I ring it when I come round a corner, so that they don't think I'm sneaking up. The young ones startle. # fe_shy # player fe_happy # holds mug # FadeToBG moment_brass_bell
 Narrator: We do not startle. # player fe_happy
 Narrator: Well. The young ones do.
 Player: Have you always been here? # fe_neutral # holds mug
@@ -149,7 +149,7 @@ Narrator: Then you both stand up at the same moment, and both say "after you". T
 CMD FadeToBG orchard_apple
 Narrator: You walk back to the low branch. You only want to look at it again. The light in there has moved. It's on your side now. # with player
 Narrator: Behind the hedge a carriage stops. Rowan turns round. For three heartbeats nobody's looking at you. # with rowan # rowan fe_surprised
-Narrator: Well, thief? # player fe_shy
+Narrator: Well, thief? # player fe_shy # aside
 * [PRICE_TIER 103 ID o1_apple Take the glass apple]
     ~ has_apple = 1
     CMD ShowItem glass_apple
@@ -181,7 +181,7 @@ Narrator: They do say so. You know three who do, and you've paid them all. # pla
 Sable: And wasn't he buried on Monday? # fe_happy # holds letter # player fe_surprised # rowan fe_surprised
 Narrator: We lean in. You can feel your ears getting warm. There's a great deal that you could say now, and it would all have bells on it. # player fe_shy
 Player: Then it's good that I've got it in writing. # fe_shy
-Narrator: Rowan has a coughing fit. Lady Sable folds up the letter, along your folds, more neatly than you had. She doesn't give it back. # rowan fe_shy # player fe_surprised # sable holds letter
+Narrator: Rowan has a coughing fit. Lady Sable folds up the letter, along your folds, more neatly than you had. She doesn't give it back. # rowan fe_shy # player fe_surprised # sable holds letter # FadeToBG moment_folds
 Sable: Did she have a pleasant journey? Did she come through Ash Ferry? Did she happen to meet the old one there? # fe_happy # holds letter # player fe_neutral # rowan fe_neutral
 Narrator: You did. He sold you his coat. You're wearing his coat. # player fe_shy
 Player: I met a man who was glad to be leaving. # fe_neutral

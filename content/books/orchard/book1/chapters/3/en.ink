@@ -74,7 +74,7 @@ Rowan: It was raining. # fe_sad
 Narrator: You didn't help it along. You've pushed old women through windows, for their own good, but you couldn't do that. You asked if he had another pen. # player fe_sad # rowan fe_neutral
 Narrator: "Dear Father," he wrote. He read out every word, and waited, in case you'd like to put it better. You'd have known how. You've made widows weep with a comma. # rowan holds letter # rowan fe_happy # player fe_sad
 Player: No. Leave it like that. # fe_sad
-Narrator: So the two of you sat on the barrow and wrote to a dead man. He told him about the tree. You drew the bell in its sock, in the margin. # rowan fe_happy # player fe_sad
+Narrator: So the two of you sat on the barrow and wrote to a dead man. He told him about the tree. You drew the bell in its sock, in the margin. # rowan fe_happy # player fe_sad # FadeToBG moment_margin
 Narrator: At the end there was a bit of room left. Rowan put: [i]"Yes. There is. She is."[/i] # rowan fe_shy # player fe_shy
 -> river
 
@@ -182,7 +182,7 @@ Rowan: You needn't tell me. I'd just like to be here while you don't. # fe_shy #
     Rowan: Say it here. # fe_sad # with player # player fe_sad
     Player: Your father didn't write those letters. # fe_sad
     Narrator: We'd have given a whole summer to be able to ring. # rowan fe_sad # player fe_sad
-    Narrator: He stood there for a long time. Then he went and took the plate off the soup, and gave it to the hedgehog.
+    Narrator: He stood there for a long time. Then he went and took the plate off the soup, and gave it to the hedgehog. # FadeToBG moment_hedgehog
     Rowan: I used to read them out to him. To the old one here. He never made a sound. I thought he liked them. # fe_sad # player fe_sad
 * [FREE o3_keep Eat the soup. Say nothing]
     Narrator: You ate the soup. It was lukewarm, and had too much pepper in it, and you ate it down to the bottom. There's no lie in a spoon. # player fe_sad # rowan fe_happy # player holds spoon

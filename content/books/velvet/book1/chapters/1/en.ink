@@ -64,7 +64,7 @@ Narrator: I looked at that face for a good long while. I'm good at faces. I'd ne
 Player: I'd have remembered the coat. # fe_neutral
 CMD PlayMusic eleven_to_one
 Marlow: That's what I thought. So I asked him for something that only somebody who'd been in here could know. # fe_neutral
-Narrator: He took out his notebook. He turned a page that didn't need turning. # marlow holds notebook
+Narrator: He took out his notebook. He turned a page that didn't need turning. # marlow holds notebook # FadeToBG moment_notebook
 Marlow: "She takes her shoes off, left one first. She cuts the sandwich in four and eats three." # fe_neutral # holds notebook # player fe_surprised
 Marlow: "And when she believes she's alone, she sings the second verse. The one she never sings out there." # fe_neutral # holds notebook # vivienne fe_surprised
 Vivienne: There isn't a second verse, Inspector. I've paid for that song for six years. # fe_surprised # instant_emotion
@@ -93,7 +93,7 @@ Marlow: So. Was he here, or wasn't he? # fe_neutral
     Narrator: He didn't answer. He hummed it. All of it. He hummed the bar I'd changed in March. # player fe_surprised
     Vane_cuffs: It was sent to me. Each week, a recording. No letter. I thought that [i]you[/i] sent them. # fe_sad
     Vane_cuffs: I'd begun to look forward to Thursdays. That isn't a defence. But it's the truest thing I've got on me. # fe_shy # player fe_sad
-    Narrator: The wind took his scarf. I caught it. It's a reflex. I've got a drawer full of men's scarves. # without vane # player fe_happy
+    Narrator: The wind took his scarf. I caught it. It's a reflex. I've got a drawer full of men's scarves. # without vane # player fe_happy # FadeToBG moment_caught
     CMD FadeToBG moment_inspector
     Marlow: So? Was he here? # fe_neutral
     Player: No. But he's heard every single thing I've done in here. # fe_sad
@@ -113,7 +113,7 @@ Player: No. # fe_sad
 Narrator: He put them back as he'd found them, with the left one on top. He took longer about it than he'd needed for all the silk. # player fe_sad # marlow fe_sad
 Narrator: On the way out he took the quarter of the sandwich I'd left. He wrapped it up. He called it evidence. # marlow fe_neutral # player fe_surprised # FadeToBG moment_inspector
 CMD ShowItem last_quarter
-Player: Put that back. # fe_angry
+Player: Put that back. # fe_angry # FadeToBG moment_evidence
 Narrator: It came out louder than I'd meant. They both looked at me. It was a dry corner of cheese on rye, a day old. # marlow fe_surprised # vivienne fe_surprised # player fe_shy
 Marlow: You were going to eat it? # fe_surprised
 Player: No. # fe_sad # marlow fe_surprised # vivienne fe_sad
@@ -201,11 +201,11 @@ Vivienne: To me. At the door. # fe_neutral
 Player: Somebody's been recording me. Eating. # fe_angry
 Vivienne: Singing, darling. Nobody goes to that much trouble for a sandwich. # fe_sad
 Player: Who's on the other side of that wall? # fe_surprised
-Narrator: She lit a cigarette. She'd given them up before I knew her. She looked at it as if it might know a way out. # vivienne fe_sad # player fe_surprised
+Narrator: She lit a cigarette. She'd given them up before I knew her. She looked at it as if it might know a way out. # vivienne fe_sad # player fe_surprised # FadeToBG moment_cigarette
 Vivienne: I am. # fe_sad # instant_emotion
 Vivienne: It's my office. And I've been at my desk every night, from eleven to one. You've heard me. # fe_sad # player fe_surprised
 Player: Every night. # fe_sad
 Vivienne: You'd swear to it, wouldn't you? # fe_sad # player fe_sad
 Narrator: I said of course I would. I had my hand on her arm. Over the bar the clock struck eleven, and it's always been right. # player fe_shy # vivienne fe_sad
-Narrator: Then, on the other side of the wall, somebody took a shoe off. The left one first. # player fe_surprised # vivienne fe_surprised
+Narrator: Then, on the other side of the wall, somebody took a shoe off. The left one first. # player fe_surprised # vivienne fe_surprised # FadeToBG moment_other_side
 -> END

@@ -78,8 +78,8 @@ CMD PlayMusic eleven_to_one
 Narrator: Vivienne came down at noon. She lives over the club. # without vane # with vivienne player # vivienne holds can # vivienne fe_sad # player fe_sad
 Narrator: She still had on the green dress from last night, and the long gloves, and she was watering the paper palms. # FadeToBG moment_can
 Narrator: She's done that every Sunday for twenty years. It's a joke. I'd never seen her do it without laughing. # vivienne fe_sad # player fe_sad
-Narrator: I put the gold crown on the bar. # FadeToBG velvet_bar_day # with vivienne player # vivienne holds can # vivienne fe_surprised # player fe_sad
-Narrator: She saw it. She went on to the next palm. The water ran out at the bottom, over the floor, and round her slippers. # vivienne fe_surprised # player fe_sad # FadeToBG moment_can
+Narrator: I put the gold crown on the bar. # FadeToBG moment_gold_crown # with vivienne player # vivienne holds can # vivienne fe_surprised # player fe_sad
+Narrator: She saw it. She went on to the next palm. The water ran out at the bottom, over the floor, and round her slippers. # vivienne fe_surprised # player fe_sad
 Vivienne: I looked for that everywhere. # fe_sad # holds can
 Player: At ten to one you say "damn". # fe_sad
 Vivienne: I do. I always miss the tram back. # fe_sad # holds can
@@ -227,7 +227,7 @@ Narrator: I began to laugh. I couldn't help it. Two hours, a sofa, a cheese sand
 { gave_alibi:
     Marlow: And not Vane. You told me he was here, and he told me he was here. But I've sat on that sofa. # fe_neutral # player fe_sad
 }
-Marlow: Anybody, miss. Anybody who'd have heard you through that wall. # fe_sad # player fe_sad # vivienne fe_sad
+Marlow: Anybody, miss. Anybody who'd have heard you through that wall. # fe_sad # player fe_sad # vivienne fe_sad # FadeToBG moment_silent
 Narrator: He wasn't looking at me any more. Neither was I. # player fe_sad # vivienne fe_sad # marlow fe_sad
 Narrator: Vivienne has never in her life been able to keep quiet for as long as it takes to boil an egg.
 { promised:

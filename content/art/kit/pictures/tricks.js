@@ -1,0 +1,30 @@
+import { talk as talkIn } from '../talk.js';
+
+/** Turns of the talks in "Velvet Alibi", at which somebody does something. */
+const talk = (people, place, view, also) => talkIn(people, place, { blur: 0, ...view }, { light: [1, 0.94, 0.9], also, sink: ['#1A0A18', 0.6] });
+
+export const tricks = {
+  // She takes her shoes off, left one first.
+  'booth/verse': talk('booth/verse', 'booth/booth.svg', { zoom: 1.3, at: [700, 760], blur: 3 }),
+  // Put that back.
+  'booth/evidence': talk('booth/evidence', 'booth/booth.svg', { zoom: 1.3, at: [900, 760], blur: 3 }),
+  // She'd given them up before I knew her.
+  'booth/cigarette': talk('booth/cigarette', 'booth/hole.svg', { zoom: 1.3, at: [990, 1120], blur: 2 }, ({ p }) => {
+    for (const [points, width] of [[[[645, 400], [632, 330], [662, 250], [622, 150], [668, 50], [640, -60]], 64], [[[646, 396], [664, 320], [640, 240], [694, 140], [660, 30], [710, -60]], 40]])
+      p.brush(points, '#F2E4EC', width, t => 0.2 + 0.8 * t, { opacity: 0.42, blur: 6 });
+  }),
+  // Somebody is on the other side of the wall, and that's from where one sees them.
+  'booth/shoe': talk('booth/shoe', 'booth/booth.svg', { zoom: 1.6, at: [1400, 700], blur: 4 }, ({ p }) => {
+    const edge = [...Array(160)].map((_, i) => { const a = i / 80 * Math.PI, r = 615 + 3 * Math.sin(a * 3) + 3 * Math.sin(a * 11 + 1) + 2 * Math.sin(a * 23); return [810 + r * Math.cos(a), 715 + r * 1.07 * Math.sin(a)]; });
+    const hole = 'M' + edge.map(q => q.map(v => v.toFixed(0)).join(' ')).join('L') + 'Z';
+    p.path(hole, 'none', { stroke: '#12080F', strokeWidth: 190, opacity: 0.6, blur: 40 });
+    p.path(`M-200 -200H1820V2120H-200Z${hole}`, '#12080F', { fillRule: 'evenodd' });
+    p.path(hole, 'none', { stroke: '#8E6A66', strokeWidth: 16, opacity: 0.8, blur: 3 });
+  }),
+  // The wind took his scarf. I caught it.
+  'wall/scarf': talk('wall/scarf', 'club/rooftop.svg', { zoom: 1.2, at: [810, 800], blur: 3 }),
+  // I put the gold crown on the bar.
+  'hold/crown': talk('hold/crown', 'club/bar_day.svg', { zoom: 1.3, at: [810, 760], blur: 3, dark: 0.1 }),
+  // She didn't say a word.
+  'hold/silent': talk('hold/silent', 'club/closed.svg', { zoom: 1.4, at: [760, 760], blur: 4, dark: 0.15 }),
+};

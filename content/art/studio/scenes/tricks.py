@@ -1,0 +1,190 @@
+"""Turns of the talks in "Velvet Alibi", at which somebody does something: a sandwich is taken, a cigarette lit, a scarf caught."""
+import numpy as np
+from human import turn, unit
+from scene import scene
+from staging import *
+import gestures as g
+import paint as p
+import furniture, holding, props, stances
+from scenes.crumbs import curve
+from scenes.moonclub import triangle
+from scenes.smoke import club, stool, talk
+
+
+def booth(s):
+    """The light of thirty bulbs, of which nineteen work."""
+    lit(s, (-.6, .5, .6), (1.5, 1.12, .78), (.8, .35, -.5), (1.3, .6, .8), (.4, .33, .46), seen=True)
+
+
+@scene('booth/verse')
+def verse(s):
+    """He reads out what only she can know, and her arms go cold up to the elbow."""
+    him = s.person('marlow', (-3.5, 0, .8), 46, 'neutral')
+    viv = s.person('vivienne', (.7, 0, -5.), 4, 'surprised')
+    her = s.heroine((2.3, 0, .6), -36, 'surprised')
+    ground = g.floor(her)
+    sits(her, 4.4)
+    s.add(stool(her, ground))
+    him.spine(bow=24)
+    her.spine(bow=-4, lean=5)
+    talk(him, her)
+    regards(viv, him, 20)
+    stances.folded(her, 'R')
+    R = him.R['root']
+    at = him.at['root'] + R @ np.array([.5, 3.1, 4.6])
+    F = holding.toward(him, at)
+    s.add(*holding.notebook(at, F))
+    holding.holds(him, 'L', at, F, (1.1, 1.5, .17))
+    rests(him, 'R')
+    stances.act(viv, 'L', 'throat')
+    rests(viv, 'R')
+    booth(s)
+    s.view(at=(0, ground + 12.2, 0), scale=124, place=(800, 640), rise=4)
+
+
+def quarter(at, F, size=.95):
+    """The last one of a sandwich, upright; F: right, up, and where its front looks."""
+    F = np.stack([-F[:, 0], F[:, 2], F[:, 1]], 1)
+    return [triangle(at, F, y, thick, size * wide, crumb, crust, seed) for y, thick, wide, crumb, crust, seed in ((-.16, .2, 1, '#e3c49a', '#b0713c', 1), (0, .1, 1.08, '#f4b93a', None, 1), (.16, .2, 1, '#ecd0a6', '#b0713c', 3))]
+
+
+@scene('booth/evidence')
+def evidence(s):
+    """It comes out louder than she meant."""
+    her = s.heroine((-4.4, 0, .8), 50, 'angry', mouth=1.)
+    him = s.person('marlow', (3.9, 0, 0), -40, 'surprised')
+    viv = s.person('vivienne', (-.1, 0, -6.), 4, 'surprised')
+    her.spine(bow=15, lean=6)
+    him.spine(bow=-6, lean=7)
+    regard_each_other(her, him, (-34, 24), (3, -3), times=4)
+    regards(viv, her, 14)
+    at = him.at['root'] + him.R['root'] @ np.array([-.6, 4.2, 3.8])
+    F = turn((0, 1, 0), 20) @ turn((1, 0, 0), -62)
+    s.add(*quarter(at, F))
+    g.arm(him, 'L', at + (1.25, -.42, .1), (-1, .08, .1), (0, -1, .15), (.5, -1, -.1))
+    g.settle(him, 'L', holding.Board(at, F, (1.7, 1.1, .5)), (45, 50, 35), spread=2, thumb=(40, 40, 30))
+    g.arm(her, 'R', at + (-1.95, .42, .3), (1, -.1, -.05), (0, 1, .35), (.5, -1, -.2))
+    g.settle(her, 'R', holding.Board(at, F, (1.7, 1.1, .5)), (50, 50, 35), spread=2, thumb=(45, 40, 30))
+    for who, side in ((her, 'L'), (him, 'R'), (viv, 'L'), (viv, 'R')): rests(who, side)
+    her.fingers('L', each=[(72, 85, 45)] * 4, thumb=(45, 30, 40), spread=g._splay(0)).bend()
+    booth(s)
+    s.view(at=(0, 6.2, 0), scale=108, place=(798, 590), rise=3)
+
+
+def smokes(s, who, side, wrist, fingers, back):
+    """A cigarette between two fingers; its end glows on the back's side."""
+    g.arm(who, side, wrist, fingers, back, (.5, -1, 0))
+    who.fingers(side, each=[(10, 22, 12), (16, 26, 14), (44, 52, 26), (54, 62, 30)], thumb=(20, 24, 30), spread=g._splay(1)).bend()
+    at, way = (who.at['finger2-3.' + side] + who.at['finger3-3.' + side]) / 2, unit(back)
+    for a, b, color, kind in ((-.3, -.1, '#d99a5a', p.CLOTH), (-.1, .62, '#fbf6ee', p.CLOTH), (.62, .7, p.linear('#ff8a3a') * 1.6, p.PLAIN)): s.add(props.tube([at + way * a, at + way * b], .05, color, kind))
+
+
+@scene('booth/cigarette')
+def cigarette(s):
+    """She had given them up; she looks at it as if it might know a way out."""
+    viv = s.person('vivienne', (2., 0, 1.2), -30, 'sad')
+    her = s.heroine((-3.2, 0, -1.8), 44, 'surprised')
+    ground = g.floor(her)
+    sits(her, 4.2)
+    s.add(stool(her, ground))
+    viv.spine(bow=2, lean=-3)
+    regards(her, viv, -16, 3)
+    hand = viv.at['head'] + viv.R['root'] @ np.array([-1.4, -1.9, 2.6])
+    smokes(s, viv, 'R', hand, (-.12, .97, .2), (-.8, .25, .5))
+    regards(viv, hand + (-.6, 1.6, .2), 10, -4)
+    stances.joined(her, 'R', (0, -2.3, 2.3))
+    takes_arm(viv, 'L', viv, 'R', .1, back=(0, -.6, .8))
+    booth(s)
+    s.view(at=(0, ground + 12.8, 0), scale=142, place=(810, 600), rise=3)
+
+
+@scene('booth/shoe')
+def shoe(s):
+    """Seen through the hole: on this side of the wall somebody takes a shoe off, the left one first."""
+    viv = s.person('vivienne', (1.75, 0, -.3), -16, 'surprised')
+    her = s.heroine((-1.75, 0, .4), 16, 'surprised')
+    viv.spine(bow=10, lean=-7)
+    her.spine(bow=10, lean=7)
+    s.view(at=(0, 6.7, 0), scale=176, place=(810, 505), rise=-3)
+    for who, tilt in ((viv, -7), (her, 7)): regards(who, spot(s, 810, 700, 14), 0, tilt)
+    smokes(s, viv, 'R', viv.at['upperarm01.R'] + (-.1, -1.6, 2.3), (-.1, .97, .2), (.6, .2, .7))
+    takes_arm(her, 'L', viv, 'R', .55)
+    stances.act(viv, 'L', 'throat')
+    stances.act(her, 'R', 'mouth')
+    lit(s, (-.3, .3, .85), (1.4, 1.02, .7), (.8, .35, -.5), (1.3, .6, .8), (.34, .28, .42), seen=True)
+
+
+@scene('wall/scarf')
+def scarf(s):
+    """The wind took it, and she caught it. It's a reflex."""
+    him = s.person('vane_cuffs', (3., 0, -2.2), -24, 'surprised')
+    her = s.heroine((-2.1, 0, 1.6), 30, 'happy')
+    wind(s, (-.8, .3, -.2))
+    her.spine(bow=-8, lean=8)
+    him.spine(bow=2, lean=4)
+    hand = her.at['upperarm01.L'] + (.8, 4.5, .9)
+    silk = curve([hand + q for q in ((-2.3, .2, .3), (-1.2, .7, .2), (0, 0, 0), (1.2, .5, -.3), (2.4, 1.5, -.6), (3.7, 1.5, -.9), (5, 2.5, -.8), (6.4, 2.3, -1))], 160)
+    t = np.linspace(0, 1, 160)[:, None]
+    m = furniture.band(silk, np.c_[.2 * np.sin(9 * t), 1 + 0 * t, .5 * np.sin(13 * t)], .6, .05, '#efe4d2', sheen=.5)
+    middle = np.repeat(silk, len(m.v) // 160, 0)
+    m.v = middle + (m.v - middle) * np.repeat(np.clip(np.abs(t - .28) / .2, .2, 1), len(m.v) // 160, 0)                   # gathered in her hand
+    s.add(m)
+    g.grip(her, 'L', g.Rod(hand + (1, .4, -.2), hand - (1, .4, -.2), .16), hand, (0, .2, 1), wish=(.6, -.4, 0))
+    regards(her, hand + (1.6, .6, .6), -12, 0)
+    regards(him, hand + (.6, 0, .5), 16)
+    rests(her, 'R')
+    R = him.R['root']
+    for side, m in (('L', 1), ('R', -1)):
+        g.arm(him, side, him.at['root'] + R @ (.5 * m, 3.4, 3.4), R @ unit((.1 * m, .75, .6)), R @ unit((.8 * m, .3, -.5)), (.6, -1, 0))
+        him.fingers(side, each=[(4, 16, 10), (8, 20, 12), (12, 24, 14), (18, 28, 16)], thumb=(-8, 8, 8), spread=g._splay(5)).bend()
+    s.add(*props.cuffs(*[(him.at['wrist.' + k], him.at['wrist.' + k] - him.at['lowerarm01.' + k]) for k in 'RL']))
+    s.view(at=(0, 6.6, 0), scale=108, place=(800, 770), rise=-3)
+    lit(s, (-.3, .7, .6), (.86, .9, 1.2), (.8, .35, -.5), (1.5, 1., .7), (.38, .38, .62), seen=True)
+
+
+@scene('hold/crown')
+def crown(s):
+    """The gold crown is on the bar, and the water runs over the floor."""
+    her = s.heroine((-3., 0, -.2), 30, 'sad')
+    viv = s.person('vivienne', (2.2, 0, -2.), -30, 'surprised')
+    her.spine(bow=16)
+    viv.spine(bow=6)
+    top = 2.4
+    s.add(*props.table(top, 6.2, 1.4, '#9a4f38', width=18))
+    at = np.array([-.2, top + .04, 4.2])
+    s.add(*furniture.crown(at, turn((0, 1, 0), 20), '#e2a83e', 1.1))
+    lies(her, 'R', at + (-1.25, .5, .5), (1, .1, -.1), (-.2, .9, .4), curl=.8)
+    lies(her, 'L', (-1.7, top + .1, 2.4), (1, 0, .3), curl=.6)
+    regard_each_other(her, viv, (-34, 14), (3, -3), times=4)
+    held, spout = viv.at['root'] + viv.R['root'] @ np.array([2.1, 4.6, 2.]), np.array([-.6, 0, .8])
+    front = np.array([.8, 0, .6])
+    tilted = turn(front, 34)
+    for m in holding.can(held, np.stack([spout, front, (0, 1, 0)], 1)):
+        m.v = held + (m.v - held) @ tilted.T * 2.1
+        s.add(m)
+    g.grip(viv, 'L', g.Rod(held + tilted @ spout, held - tilted @ spout, .1), held, (.7, .7, .2), wish=(.5, -1, -.4))
+    rose, t = held + tilted @ (spout * .9 - (0, .24, 0)) * 2.1, np.linspace(0, 1, 24)[:, None]
+    for k in range(5): s.add(props.tube(rose + (.09 * k - .18, .05 * k - .1, 0) + t * spout * (.8 + .12 * k) - t ** 2 * (0, 6, 0), .028, '#cfe2f4', p.WET, shine=.8, gloss=60))
+    rests(viv, 'R')
+    s.view(at=(0, 6.2, 0), scale=118, place=(810, 590), rise=10)
+    club(s, (.35, .8, .45))
+
+
+@scene('hold/silent')
+def silent(s):
+    """Both of them look at her, and she doesn't say a word."""
+    viv = s.person('vivienne_bare', (.1, 0, 3.4), -8, 'sad')
+    her = s.heroine((-3.6, 0, -1.4), 36, 'sad')
+    him = s.person('marlow', (3.6, 0, -2.), -34, 'sad')
+    viv.spine(bow=8)
+    g.look(viv, 4, 16, 5)
+    regards(her, viv, -10, 3)
+    regards(him, viv, 10, -3)
+    stances.clasps(viv, 'R', -.9)
+    R = him.R['root']
+    hat = him.at['root'] + R @ np.array([-.2, 3.3, 2.3])
+    s.add(*props.hat(hat, R @ np.array([0, .35, 1]), R @ np.array([0, 1, -.3])))
+    holds(him, 'R', hat + R @ np.array([-1.05, -.3, .1]), R @ np.array([.8, .5, .1]), R @ np.array([-.3, .2, 1]), (1, -.6, -.2))
+    for who, side in ((her, 'L'), (her, 'R'), (him, 'L')): rests(who, side)
+    s.view(at=(0, 6.2, 0), scale=128, place=(810, 560), rise=3)
+    club(s, (.1, .75, .6))

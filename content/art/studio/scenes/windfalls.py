@@ -1,0 +1,256 @@
+"""Turns of long talks in "The Glass Orchard", and two in "Mooring Lights": what the words have people do just then."""
+import numpy as np
+from human import frame, turn, unit
+from scene import scene
+from staging import *
+from scenes.branches import barrow, before, by_day, by_moon, in_lap, meets, on_bench, on_knee, wall
+from scenes.gales import hat_off, in_rain, on_step
+from scenes.glasshouse import sock
+from scenes.moonclub import plate
+import gestures as g
+import paint as p
+import furniture, holding, props
+
+
+@scene('orchard/shown')
+def shown(s):
+    """She holds it up, and looks over its edge to see if it does."""
+    him = s.person('rowan', (3.3, 0, -.9), -58, 'surprised')
+    her = s.heroine((-2.6, 0, 0), 66, 'shy')
+    her.hangs = 0.
+    him.spine(bow=20)
+    her.spine(bow=6)
+    top = 2.
+    s.add(*wall(top, 2.2))
+    at, n = np.array([-.1, 5.2, 1.9]), unit((.8, .25, .65))                  # it looks at him, and a little at us
+    F = np.stack([frame(n, (0, 1, 0))[:, k] for k in (2, 1, 0)], 1) * (-1, 1, 1)
+    s.add(*holding.letter(at, F, (1.7, 2.4)))
+    for side in 'RL': holding.holds(her, side, at - F[:, 1] * .5, F @ turn((0, 1, 0), 180), (1.7, 2.4, .03))
+    meets(her, him, -6)
+    regards(him, at + (0, .5, 0), 24)
+    lies(him, 'L', (.75, top, 1.3), (-.8, 0, -.6), curl=1.2)
+    lies(him, 'R', (.6, top, -.8), (-.6, 0, .8), curl=1.2)
+    near(s, 172, 480, turn=17, rise=5)
+    by_day(s)
+
+
+def bell(at, F, size=1.):
+    """A small one of brass, with a handle of wood; `at` is where it's held."""
+    low = [(.02, -.5), (.16, -.52), (.24, -.62), (.3, -.9), (.36, -1.18), (.5, -1.42), (.54, -1.5), (.5, -1.52), (.42, -1.38), (.3, -1.1), (.02, -.7)]
+    wood = [(.02, .5), (.1, .48), (.13, .36), (.09, .2), (.12, 0), (.14, -.2), (.1, -.4), (.12, -.5), (.02, -.52)]
+    place = lambda q: (np.array(q) * size, (at, F))
+    return [props.lathe(*place(low), '#e2b04a', p.METAL, shine=.8, gloss=30), props.lathe(*place(wood), '#7a4a30', p.WET, shine=.3),
+            props.tube([at + F @ np.array([0, y, 0]) * size for y in (-1., -1.4, -1.62)], np.array([.03, .03, .12]) * size, '#8a6230', p.METAL)]
+
+
+@scene('hail/bell')
+def out_of_its_sock(s):
+    """A bell: he rings it when he comes round a corner. She has to put a finger on it."""
+    her, him = on_bench(s, 'shy', 'happy')
+    her.spine(bow=16, lean=-4, twist=16)
+    him.spine(bow=6, lean=-2, twist=-16)
+    at = before(him, -1.9, 3.9, 4.)
+    F = turn((0, 0, 1), 8)
+    s.add(*bell(at, F, 1.25))
+    holds(him, 'R', at, (-.8, .1, .45), (.2, .3, .9), (.7, -1, 0))
+    end = before(him, .1, 3., 3.5)
+    s.add(*sock(end, turn((0, 1, 0), -10), .8))
+    holds(him, 'L', end + (.05, -.08, .08), (-.75, .1, .65), (-.2, .95, .3), (.5, -1, 0))
+    points(her, 'L', at + F @ np.array([-.5, -1.5, .1]), (.8, -.1, .3), (-.1, .9, .4))
+    cup = before(her, -.9, 1.9, 2.8)
+    s.add(*holding.mug(cup, np.eye(3)))
+    g.grip(her, 'R', g.Rod(cup + (0, 1, 0), cup - (0, 1, 0), .42), cup, (-1, 0, .3), wish=(.5, -1, -.1), thumb=(50, 30, 25, 20))
+    meets(her, him, -24)
+    meets(him, her, 24)
+    near(s, 168, 470, turn=-14, rise=5)
+    by_day(s)
+
+
+@scene('hail/folds')
+def folds(s):
+    """She folds it up, more neatly than it was, and doesn't give it back. Behind them somebody has a cough."""
+    her = s.heroine((-3.4, 0, 1.), 58, 'surprised')
+    sable = s.person('sable', (2.9, 0, 0), -44, 'happy')
+    him = s.person('rowan', (.1, 0, -5.4), 8, 'shy', lids=.7)
+    her.hangs = 0.
+    her.spine(bow=12)
+    sable.spine(bow=-2)
+    him.spine(bow=24, lean=5)
+    edge, R = before(sable, .1, 3., 3.), sable.R['root']                       # where it's folded
+    for tilt, side in ((-14, 0), (48, 180)):
+        F = R @ turn((1, 0, 0), tilt) @ turn((0, 1, 0), side)
+        s.add(*holding.letter(edge + F[:, 1] * .48, F, (1.9, .96), seed=3 + side))
+    for side, m in (('R', -1), ('L', 1)): holds(sable, side, edge + R @ np.array([.9 * m, .5, .28]), R @ (-.7 * m, .2, .6), R @ (.5 * m, .5, .6), (.6, -1, 0))
+    g.arm(her, 'R', her.at['upperarm01.R'] + (3.4, -2.1, 2.2), (1, .1, .1), (.1, -1, .3), (.5, -1, -.1))
+    g.relaxed(her, 'R', 1.1, 3)
+    rests(her, 'L')
+    meets(her, sable, -20)
+    meets(sable, her, 14)
+    g.look(him, 10, 22, 6)
+    mouth = him.v[g.MOUTH] + him.R['head'] @ np.array([0, -.1, .45])
+    g.arm(him, 'R', mouth + (-1., -.5, .2), (1, .35, -.1), (-.2, .3, 1), (.7, -1, 0))
+    g.relaxed(him, 'R', 4.)
+    g.touch(him, 'L', him, 'belly')
+    near(s, 150, 500, her, sable, turn=-13, rise=3)
+    by_day(s)
+
+
+@scene('saltmere/runs')
+def runs(s):
+    """Like a man who's carrying a long board."""
+    him = s.person('elias', (0, 0, 0), 36, 'surprised', mouth=.9)
+    him.wind = np.array([-.5, .3, -1.])
+    him.spine(bow=18, twist=10)
+    R = him.R['root'].copy()
+    hip = lambda side: him.at['upperleg01.' + side]
+    g.leg(him, 'L', hip('L') + R @ np.array([.1, -4.4, 2.6]), R @ (0, .4, 1), R @ (.1, -.3, 1), R @ (0, 1, .3))
+    g.leg(him, 'R', hip('R') + R @ np.array([0, -6.3, -4.4]), R @ (0, 0, 1), R @ (0, -1, .3), R @ (0, .3, -1))
+    g.look(him, 14, -2, 6)
+    shoulder = lambda side: him.at['upperarm01.' + side]
+    g.arm(him, 'L', shoulder('L') + R @ np.array([2.2, 3.6, 1.4]), R @ (.15, 1, .1), R @ (0, .1, -1), (1, .2, 0))
+    g.relaxed(him, 'L', .5, 6)
+    g.arm(him, 'R', shoulder('R') + R @ np.array([-1.2, -1.6, 3.6]), R @ (.2, .5, 1), R @ (-1, .1, .2), (.8, -1, -.6))
+    g.relaxed(him, 'R', 2.6)
+    shoes(s, him, '#4a3226')
+    near(s, 100, 470, x=830, rise=-4)
+    in_rain(s)
+
+
+def chestnut(at, seed=0):
+    """It shows its pale spot, or not."""
+    F = turn(np.random.default_rng(seed).normal(size=3), 40 * seed)
+    return [props.lathe([(.01, .3), (.12, .28), (.3, .1), (.36, -.08), (.27, -.24), (.01, -.28)], (at, F), '#9c5228', p.WET, shape=lambda x, t: x * (1, 1, .82), shine=.7, gloss=40),
+            props.lathe([(.2, -.27), (.15, -.3), (.01, -.31)], (at, F), '#d8b088')]
+
+
+def knife(at, way, up=(0, 1, 0)):
+    """A short one, for the kitchen; it's held by its handle."""
+    F = frame(way, up)
+    return [props.tube([at - F[:, 0] * .55, at, at + F[:, 0] * .5], .12, '#6a4030', p.WET, shine=.3), props.box(at + F[:, 0] * 1.15, F, (1.3, .26, .03), '#e4e8f2', p.WET, soft=.012, shine=.4)]
+
+
+@scene('step/thumb')
+def thumb(s):
+    """The knife has slipped. She looks at him over her thumb, from his hair to his shoes."""
+    tilda, ground = on_step(s, 'surprised', False)
+    tilda.hangs = 0.
+    him = s.person('ansel', (-3.3, 0, 4.6), 112, 'shy')
+    him.move = him.move + (0, ground - g.floor(him), 0)
+    him.spine(bow=6)
+    regards(tilda, him, 12)
+    regards(him, tilda)
+    hat_off(s, him)
+    lap = thigh(tilda, 'L', .75) / 2 + thigh(tilda, 'R', .75) / 2 + (0, 1.2, .3)
+    s.add(furniture.bowl(lap, 1.3)[0])
+    for k in range(16):
+        a, r, y = k * 2.4, (.85, .42, .3)[(k > 7) + (k > 12)], (1.02, 1.15, 1.42)[(k > 7) + (k > 12)]
+        s.add(*chestnut(lap + (r * np.cos(a), y, r * np.sin(a)), k))
+    R, H = tilda.R['root'], tilda.R['head']
+    mouth = tilda.v[g.MOUTH] + H @ np.array([.02, -.04, -.02])
+    wrist = mouth + H @ np.array([.5, -1.6, .8])
+    for _ in range(5):
+        g.arm(tilda, 'L', wrist, H @ (-.25, .8, -.3), H @ (.5, .2, .8), (.9, -1, .5))
+        tilda.fingers('L', each=[(62, 85, 50)] * 4, thumb=(0, 4, 8), spread=g._splay(0)).bend()
+        wrist = wrist + mouth - g.tip(tilda, 'L', 1)
+    blade, way = lap + R @ np.array([-1.3, 1.3, 1.3]), R @ unit((.8, .6, .2))
+    s.add(*knife(blade, way, R @ (0, 1, 0)))
+    g.grip(tilda, 'R', g.Rod(blade + way, blade - way, .13), blade, R @ (-.2, .6, .8))
+    near(s, 142, 620, tilda, x=930, rise=7)
+    in_rain(s)
+
+
+def quill(tip, way):
+    """A steel pen."""
+    end = tip + unit(way) * 2.1
+    return [props.tube([tip, tip + unit(way) * .3], np.array([.012, .05]), '#b9b6d8', p.METAL, shine=.6), props.tube([tip + unit(way) * .28, tip + unit(way) * .9, end], np.array([.06, .07, .035]), '#7a3a2a', p.WET, shine=.3)]
+
+
+def page(pen, w, tall):
+    """To a dead man; in the margin there is a bell in a sock."""
+    for y in (1 / 3, 2 / 3): pen.line([(0, y * tall), (w, y * tall)], fill='#d9c8a6', width=int(w * .012))
+    holding.handwriting(pen, w, tall, .05, .2, 2, left=.3, last=.62, seed=5)
+    holding.handwriting(pen, w, tall, .2, .86, 9, left=.34, last=.7, seed=8)
+    at = lambda *q: [((.17 + x * .13) * w, (.26 + y * .09) * tall) for x, y in q]
+    draw = lambda *q: pen.line(at(*q), fill='#3d3a66', width=int(w * .011), joint='curve')
+    draw((-.75, .9), (-.55, .5), (-.5, -.1), (-.2, -.5), (.2, -.5), (.5, -.1), (.55, .5), (.75, .9), (-.75, .9))       # the bell
+    draw((-.16, .95), (-.1, 1.2), (.1, 1.2), (.16, .95))
+    draw((-.3, -.5), (-.34, -1.5), (.34, -1.5), (.3, -.5))                                                            # and over it the sock
+    draw((-.34, -1.5), (-.36, -1.85), (.36, -1.85), (.34, -1.5))
+    for k in range(4): draw((-.3, -.7 - k * .2), (.3, -.7 - k * .2))
+
+
+@scene('lamp/margin')
+def margin(s):
+    """Two heads over one letter: he keeps it down, and she draws a bell in a sock, in the margin."""
+    him = s.person('rowan', (-2.9, 0, 0), 18, 'happy')
+    her = s.heroine((2.8, 0, 0), -14, 'sad')
+    her.hangs, ground = 0., g.floor(him)
+    for who in (him, her): sits(who, 4.)
+    barrow(s, ground)
+    him.spine(bow=17, lean=2, twist=6)
+    her.spine(bow=14, lean=-2, twist=-4)
+    at = np.array([.2, him.at['root'][1] + 2.4, 3.9])
+    s.add(props.box(at - (0, .65, 0), np.eye(3), (4.6, 1.25, 3.1), '#b8404e', p.METAL, soft=.14, shine=.4), props.box(at - (0, .13, 0), np.eye(3), (4.75, .22, 3.25), '#d8606a', p.METAL, soft=.08, shine=.4))
+    flat = np.stack([(-1, 0, 0), (0, 0, 1), (0, 1, 0)], 1) @ turn((0, 0, 1), -8)
+    s.add(*holding.leaf(at, flat, (1.9, 2.5), holding.picture((1.9, 2.5), page, '#f6ecd6'), .0))
+    tip, way = at + flat @ np.array([-.5, .3, .03]), unit((-.1, 1.2, -.8))
+    s.add(*quill(tip, way))
+    holds(her, 'R', tip + way * .6, (-.1, -.6, .8), (.3, .8, .4), (.6, -1, 0))
+    lies(him, 'L', at + flat @ np.array([.9, -.4, .02]), (.7, 0, .7), curl=.8)
+    in_lap(him, 'R')
+    in_lap(her, 'L')
+    meets(him, her, -22)
+    g.look(her, -22, 24, 8)
+    her.gaze = (-4, -14)
+    near(s, 168, 450, rise=12)
+    by_day(s)
+
+
+def hedgehog(at, F, size=1.):
+    """It sniffs at where the axis `F[:, 0]` goes; `at` is the ground under it."""
+    body = lambda q: np.asarray(q, float) * size @ F.T + at
+    rng = np.random.default_rng(3)
+    n, t = 2600, np.linspace(0, 1, 4)[None, :, None]
+    d = rng.normal(size=(n, 3))
+    d = d / np.linalg.norm(d, axis=1, keepdims=True)
+    d = d[(d[:, 1] > -.25) & (d[:, 0] < .62)]
+    root = d * (1.15, .78, .78) + (-.1, .72, 0)
+    way = d * (.5, 1, 1) + (-.75, .25, 0) + rng.normal(size=d.shape) * .16
+    way = way / np.linalg.norm(way, axis=1, keepdims=True)
+    across = np.cross(way, rng.normal(size=d.shape))
+    across = across / np.linalg.norm(across, axis=1, keepdims=True)
+    spine = root[:, None] + way[:, None] * .42 * t
+    v = np.stack([spine - across[:, None] * .024 * (1.02 - t), spine + across[:, None] * .024 * (1.02 - t)], 2).reshape(-1, 3)
+    f = (np.arange(len(d))[:, None, None] * 8 + np.arange(3)[None, :, None] * 2 + np.array([0, 1, 3, 2])).reshape(-1, 4)
+    tone = np.where((t > .45) & (t < .8), p.linear('#4a3a34'), p.linear('#d8c4a4')) * np.ones((len(d), 1, 1))
+    spines = p.Mesh(body(v), f, np.repeat(tone, 2, 1).reshape(-1, 3), p.CLOTH, 'props')
+    spines._n = np.repeat(d @ F.T, 8, 0)
+    lump = lambda middle, half, color, **k: props.lathe(np.c_[np.cos(np.linspace(-1.57, 1.57, 20)) + .002, np.sin(np.linspace(-1.57, 1.57, 20))], (body(middle), F * np.array(half) * size), color, **k)
+    face = np.c_[np.linspace(.62, .09, 24), np.linspace(0, 1.05, 24)]
+    nose = F[:, [1, 0, 2]] * (1, 1, -1)
+    return [spines, lump((-.1, .7, 0), (1.1, .72, .74), '#5a463c'), props.lathe(face * size, (body((.6, .5, 0)), nose), '#c8a27a', sheen=.3, grain=20), lump((1.68, .5, 0), (.11, .1, .1), '#1c1418', kind=p.WET, shine=.9, gloss=50),
+            *[lump((1.08, .74, .3 * k), (.075, .085, .06), '#140e14', kind=p.WET, shine=1., gloss=60) for k in (1, -1)], *[lump((.66, 1.02, .42 * k), (.1, .2, .17), '#a07a5c') for k in (1, -1)],
+            *[lump((x, .12, .4 * k), (.2, .13, .13), '#8a6650') for x in (.6, -.7) for k in (1, -1)]]
+
+
+@scene('lamp/hedgehog')
+def supper(s):
+    """He stood there for a long time. Then he took the plate off the soup, and gave it to the hedgehog."""
+    him = s.person('rowan', (-4., 0, -.6), 62, 'sad')
+    her = s.heroine((4.4, 0, -2.8), -46, 'sad')
+    her.hangs, ground = 0., g.floor(him)
+    g.kneel(him, low=True)
+    sits(her, .9, 80, 152)
+    him.spine(bow=34)
+    her.spine(bow=16)
+    dish = np.array([1., ground + .1, 3.3])
+    s.add(plate(dish, 1.1), furniture.rock(dish + (.2, .2, 0), (.6, .35, .5), 2, '#e8d8b0', '#d8c090'))
+    s.add(*hedgehog(dish + (2.2, -.1, 0), turn((0, 1, 0), 172), 1.05))
+    regards(him, dish + (1.4, .8, 0), 20)
+    regards(her, him, 20)
+    holds(him, 'R', dish + (-1.05, .25, .1), (.75, -.6, .2), (-.2, .8, .5), (.6, -.4, -.2))
+    lies(him, 'L', him.at['upperleg01.L'] * .3 + him.at['lowerleg01.L'] * .7 + (0, .95, 0), him.R['root'] @ (-.3, -.2, 1), (0, 1, .2), (.8, -.6, .1))
+    on_knee(her, 'L')
+    on_knee(her, 'R')
+    s.view(at=(0, ground + 4.4, 0), scale=122, place=(722, 790), rise=10)
+    by_moon(s, lamps=[(dish + (1, 3, 3), (1.6, 1.1, .6), 4.)])
