@@ -20,12 +20,7 @@ public sealed class FigureViewTests
     public void Whoever_changes_their_gesture_has_two_arms_all_the_time_and_moves_them_where_that_is_painted(params string[] painted)
     {
         using var game = new TestGame();
-        var figure = new FigureView { Width = FigureView.CanvasWidth, Height = FigureView.CanvasWidth };
-        game.Host.Canvas.uiRoot.Children.Add(new Panel
-        {
-            Background = Brushes.Black, Children = { figure },
-            HorizontalAlignment = HorizontalAlignment.Left, VerticalAlignment = VerticalAlignment.Top,
-        });
+        var figure = Show(game);
         figure.Show(new FullPlayerAsset
         {
             storyNameId = "Player",
@@ -71,12 +66,7 @@ public sealed class FigureViewTests
     public void Who_is_calm_looks_at_what_they_read(string thing, string expression, int brightness)
     {
         using var game = new TestGame();
-        var figure = new FigureView { Width = FigureView.CanvasWidth, Height = FigureView.CanvasWidth };
-        game.Host.Canvas.uiRoot.Children.Add(new Panel
-        {
-            Background = Brushes.Black, Children = { figure },
-            HorizontalAlignment = HorizontalAlignment.Left, VerticalAlignment = VerticalAlignment.Top,
-        });
+        var figure = Show(game);
         figure.Show(new NpcAsset
         {
             storyNameId = "Emil",
@@ -100,12 +90,7 @@ public sealed class FigureViewTests
     public void No_mouth_speaks_before_the_face_around_it_is_ready(bool isFaceReady, int brightness)
     {
         using var game = new TestGame();
-        var figure = new FigureView { Width = FigureView.CanvasWidth, Height = FigureView.CanvasWidth };
-        game.Host.Canvas.uiRoot.Children.Add(new Panel
-        {
-            Background = Brushes.Black, Children = { figure },
-            HorizontalAlignment = HorizontalAlignment.Left, VerticalAlignment = VerticalAlignment.Top,
-        });
+        var figure = Show(game);
         var face = Square("face_neutral", SKColors.Black);
         figure.Show(new NpcAsset
         {
@@ -135,12 +120,7 @@ public sealed class FigureViewTests
     public void Arms_move_beside_a_trunk_that_stands_still_and_nothing_tears_between_them()
     {
         using var game = new TestGame();
-        var figure = new FigureView { Width = FigureView.CanvasWidth, Height = FigureView.CanvasWidth };
-        game.Host.Canvas.uiRoot.Children.Add(new Panel
-        {
-            Background = Brushes.Black, Children = { figure },
-            HorizontalAlignment = HorizontalAlignment.Left, VerticalAlignment = VerticalAlignment.Top,
-        });
+        var figure = Show(game);
         figure.Show(new NpcAsset
         {
             storyNameId = "Emil",
@@ -160,6 +140,18 @@ public sealed class FigureViewTests
         var picture = game.Screen.Picture;
         Assert.Equal((0, 255, 0), (BrightnessAt(picture, 30, 160), BrightnessAt(picture, 225, 160), BrightnessAt(picture, 420, 160)));
         Assert.All(Enumerable.Range(5, 440), x => Assert.Equal(255, BrightnessAt(picture, x, 225)));
+    }
+
+    /// <summary>A figure on black, in the upper left corner.</summary>
+    private static FigureView Show(TestGame game)
+    {
+        var figure = new FigureView { Width = FigureView.CanvasWidth, Height = FigureView.CanvasWidth };
+        game.Host.Canvas.uiRoot.Children.Add(new Panel
+        {
+            Background = Brushes.Black, Children = { figure },
+            HorizontalAlignment = HorizontalAlignment.Left, VerticalAlignment = VerticalAlignment.Top,
+        });
+        return figure;
     }
 
     private static Sprite Square(string name, SKColor color)

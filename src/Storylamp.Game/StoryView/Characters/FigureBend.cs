@@ -33,7 +33,7 @@ internal readonly record struct FigureBend(double Swing, double Rise, double Piv
             var (rise, lids) = skeleton.RiseOf(Brows);
             return new FigureBend(0, rise, lids);
         }
-        if (layer.Slot is FigureLayer.Body or FigureLayer.Outfit or "overlay")
+        if (layer.Slot is FigureLayer.Body or FigureLayer.Outfit or FigureLayer.Overlay)
             return new FigureBend(0, 0, 0, skeleton.RiseOf(ArmsSlot).Y);
         var (swing, temples) = skeleton.SwingOf(layer.Slot);
         return new FigureBend(swing, 0, temples);

@@ -16,6 +16,7 @@ public readonly record struct FigureLayer(string Slot, Sprite? Picture, Placemen
 
     public const string Body = "body";
     public const string Outfit = "outfit";
+    public const string Overlay = "overlay";
     public const string Face = "face";
     public const string Lids = "lids";
 
@@ -36,9 +37,9 @@ public readonly record struct FigureLayer(string Slot, Sprite? Picture, Placemen
         Add(Face, character.facialExpressionSprites.FirstOrDefault(), character.facePosition);
         Add(Lids, character.lidsSprite, character.lidsPosition);
         // Hair falls over a scarf.
-        Add("overlay", outfit?.specialOverlaySprite, outfit?.specialOverlayPosition);
+        Add(Overlay, outfit?.specialOverlaySprite, outfit?.specialOverlayPosition);
         Add("hair", haircut?.fullbodySprite ?? npc?.hairSprite, haircut?.fullbodyPosition ?? npc?.hairPosition);
-        Add("overlay", character.specialOverlaySprite, character.specialOverlayPosition);
+        Add(Overlay, character.specialOverlaySprite, character.specialOverlayPosition);
         AddArm(character.hand);
         AddArm(outfit?.cuff);
         AddArm((character as FullPlayerAsset)?.things);
