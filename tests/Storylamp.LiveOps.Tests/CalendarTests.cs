@@ -95,15 +95,18 @@ public sealed class CalendarTests : IDisposable
     }
 
     [AvaloniaTheory]
-    [InlineData(1, 3)]
-    [InlineData(30, 1)]
-    public void A_gift_that_is_scratched_free_can_be_taken_after_midnight(int days, int nextDay)
+    [InlineData(1, 3, 5)]
+    [InlineData(30, 1, 5)]
+    [InlineData(30, 1, 2)]
+    public void A_gift_that_is_being_scratched_free_can_be_taken_after_midnight(int days, int nextDay, int rowsBefore)
     {
         Tap("calendar_month/confirm");
         _game.RunFor(1);
-        Scratch();
+        Scratch(rowsBefore);
         _game.Clock.Advance(TimeSpan.FromDays(days - 1) + Calendar.timeToNextDay);
         _game.RunFor(2);
+        if (rowsBefore < 5)
+            Scratch();
         Tap("calendar/collect");
         _game.RunFor(3);
         Assert.Equal((104, nextDay), (Diamonds, Calendar.today.Day));
@@ -163,12 +166,12 @@ public sealed class CalendarTests : IDisposable
         Assert.Contains("April", _game.Screen.Texts);
     }
 
-    private void Scratch()
+    private void Scratch(int rows = 5)
     {
         var foil = _game.Host.Canvas.GetVisualDescendants().OfType<ScratchSurface>().Single();
-        for (var row = -160; row <= 160; row += 80)
+        for (var row = 0; row < rows; row++)
         {
-            _game.Screen.Drag(foil, new Vector(780, 0), steps: 8, fromMiddle: new Vector(-390, row));
+            _game.Screen.Drag(foil, new Vector(780, 0), steps: 8, fromMiddle: new Vector(-390, (row * 80) - 160));
             _game.RunFor(0.05);
         }
         _game.RunFor(1);

@@ -125,6 +125,18 @@ public class LookClosetTests
     }
 
     [AvaloniaFact]
+    public void A_chapter_that_is_read_again_begins_with_the_face_that_she_has()
+    {
+        using var game = OpenChapter.Start();
+        var face = game.Facade.GetLoadedPlayerPhenotypesProxy().phenotypes[^1].id;
+        game.Facade.GetPlayerOverallDataProxy().SetPhenotype(face);
+        game.Facade.SendNotification(InkStoryStateProxy.InkStoryStateChanged + OpenFaceClosetCmdData.CmdName,
+            new InkStoryStateVO { currentStateData = new OpenFaceClosetCmdData() });
+        game.RunFor(2);
+        Assert.Equal(face, game.Host.Canvas.GetLogicalDescendants().OfType<ToggleIconClosetTemplate>().Single(icon => icon.IsChecked == true).toggleId);
+    }
+
+    [AvaloniaFact]
     public void A_look_bears_its_diamond_until_it_is_paid()
     {
         using var game = OpenChapter.Start();

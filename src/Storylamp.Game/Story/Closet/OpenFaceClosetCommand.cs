@@ -8,6 +8,6 @@ public sealed class OpenFaceClosetCommand(IFacade facade)
         var look = CurrentLook.Of(facade);
         var phenotypes = facade.GetLoadedPlayerPhenotypesProxy().phenotypes;
         facade.GetStoryScreen().HideCurrentCharacterIfPresent(
-            () => facade.GetLookCloset().ShowPhenotypes(phenotypes, look.haircut, look.outfit));
+            () => facade.GetLookCloset().ShowPhenotypes(phenotypes, look.haircut, look.outfit, look.phenotype.id));
     }
 }

@@ -22,8 +22,9 @@ public interface ILookCloset
     void ShowHaircuts(
         IReadOnlyList<PlayerHaircutAsset> haircuts, FullPlayerAsset phenotype, PlayerOutfitAsset? outfit, string selectedId);
 
-    /// <summary>Opens the closet for the story, the first face selected.</summary>
-    void ShowPhenotypes(IReadOnlyList<FullPlayerAsset> phenotypes, PlayerHaircutAsset? haircut, PlayerOutfitAsset? outfit);
+    /// <inheritdoc cref="ShowOutfits"/>
+    void ShowPhenotypes(
+        IReadOnlyList<FullPlayerAsset> phenotypes, PlayerHaircutAsset? haircut, PlayerOutfitAsset? outfit, string selectedId);
 
     /// <summary>Opens the player's own closet at its outfits, on the stack of closable windows.</summary>
     void ShowUserCloset();

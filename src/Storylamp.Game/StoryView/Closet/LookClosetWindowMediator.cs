@@ -56,9 +56,9 @@ public sealed class LookClosetWindowMediator : UIWindowMediator, ILookCloset
         IReadOnlyList<PlayerHaircutAsset> haircuts, FullPlayerAsset phenotype, PlayerOutfitAsset? outfit, string selectedId) =>
         ShowProgramCloset(CurrentlyChanging.Haircut, ClosetOption.Of(haircuts, phenotype, outfit), selectedId);
 
-    public void ShowPhenotypes(IReadOnlyList<FullPlayerAsset> phenotypes, PlayerHaircutAsset? haircut, PlayerOutfitAsset? outfit) =>
-        ShowProgramCloset(
-            CurrentlyChanging.Phenotype, ClosetOption.Of(phenotypes, haircut, outfit), "");
+    public void ShowPhenotypes(
+        IReadOnlyList<FullPlayerAsset> phenotypes, PlayerHaircutAsset? haircut, PlayerOutfitAsset? outfit, string selectedId) =>
+        ShowProgramCloset(CurrentlyChanging.Phenotype, ClosetOption.Of(phenotypes, haircut, outfit), selectedId);
 
     public void ShowUserCloset()
     {

@@ -15,7 +15,8 @@ internal sealed class SilentLookCloset(SilentStage stage, IFacade facade) : Medi
         IReadOnlyList<PlayerHaircutAsset> haircuts, FullPlayerAsset phenotype, PlayerOutfitAsset? outfit, string selectedId) =>
         Open(OnHaircutChosenCommand.HairSelected, haircuts.Select(haircut => haircut.id));
 
-    public void ShowPhenotypes(IReadOnlyList<FullPlayerAsset> phenotypes, PlayerHaircutAsset? haircut, PlayerOutfitAsset? outfit) =>
+    public void ShowPhenotypes(
+        IReadOnlyList<FullPlayerAsset> phenotypes, PlayerHaircutAsset? haircut, PlayerOutfitAsset? outfit, string selectedId) =>
         Open(OnPhenotypeChosenCommand.PhenotypeSelected, phenotypes.Select(phenotype => phenotype.id));
 
     public void ShowUserCloset()

@@ -54,8 +54,8 @@ public sealed partial class CalendarCard : UserControl
     /// <summary>Whether a gift still lies under the foil.</summary>
     public bool IsCovered => Scratching.IsVisible && !CollectButton.IsVisible;
 
-    /// <summary>Whether a gift lies open that is still to be taken.</summary>
-    public bool IsUncovered => CollectButton.IsVisible;
+    /// <summary>Whether a gift is being scratched free, or lies open and is still to be taken.</summary>
+    public bool IsBeingTaken => CollectButton.IsVisible || (Scratching.IsVisible && Surface.GetScratchedPercent() > 0);
 
     /// <summary>Takes the whole foil off, for whoever has no finger to scratch with.</summary>
     public void Uncover() => Surface.Dissolve();

@@ -45,7 +45,7 @@ public sealed class CalendarWindowMediator : ClosableWindowMediator<CalendarWind
         On(TickerCommand.OneSecondHasPassed, () =>
         {
             // The next day, and the next month, wait for a gift that is being taken.
-            if (!isOpen || !window.Card.IsUncovered)
+            if (!isOpen || !window.Card.IsBeingTaken)
             {
                 _calendar.ResetMonthIfNeeded();
                 if (isOpen && _shownOn != _calendar.today)
