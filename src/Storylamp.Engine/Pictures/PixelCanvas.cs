@@ -25,9 +25,6 @@ internal sealed unsafe class PixelCanvas
     /// <summary>Two pixels that nothing is seen through.</summary>
     private const ulong Opaque = 0xFF00_0000_FF00_0000;
 
-    /// <summary>More threads would gain little, and take from what else the machine does.</summary>
-    private static readonly ParallelOptions InParallel = new() { MaxDegreeOfParallelism = Math.Min(Environment.ProcessorCount, 4) };
-
     private uint[] _pixels = [];
 
     /// <summary>The part of the screen that it stands for.</summary>
@@ -52,7 +49,7 @@ internal sealed unsafe class PixelCanvas
             DrawRows(0, area.Height, fromFront, kept);
             return;
         }
-        Parallel.For(0, (area.Height + RowsAtOnce - 1) / RowsAtOnce, InParallel, part =>
+        DrawingThreads.Share((area.Height + RowsAtOnce - 1) / RowsAtOnce, part =>
             DrawRows(part * RowsAtOnce, Math.Min((part + 1) * RowsAtOnce, area.Height), fromFront, kept));
     }
 

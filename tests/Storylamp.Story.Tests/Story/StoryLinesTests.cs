@@ -80,7 +80,7 @@ public class StoryLinesTests
     [Fact]
     public void A_face_with_a_name_is_that_of_a_listener()
     {
-        var line = Assert.IsType<DialogueLineCmdData>(StoryLines.Parse("Elias: No.", ["fe_angry", "with mira ansel_hat", "mira fe_sad"]));
+        var line = Assert.IsType<DialogueLineCmdData>(StoryLines.Parse("Elias: No.", ["fe_angry", "with mira", "with ansel_hat", "mira fe_sad"]));
         Assert.Equal("angry", line.facialExpression);
         Assert.Equal(["mira", "ansel_hat"], line.listeners);
         Assert.Equal([("mira", "sad")], line.faces!.Select(face => (face.Key, face.Value)));

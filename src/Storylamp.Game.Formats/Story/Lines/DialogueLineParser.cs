@@ -38,8 +38,12 @@ public sealed partial class DialogueLineParser : ICmdParser
     [GeneratedRegex(@"^(([a-z]+ )?fe_\w+|hidden_name|show_as_player|show_as_npc|instant_emotion|alone|aside|without( [a-z]+)+|with( [a-z_]+)+|(FadeTo|PanTo)BG \w+|(\w+ )?holds \w+)$")]
     private static partial Regex KnownTag { get; }
 
-    private static string[]? ReadNames(string tagged, IReadOnlyList<string> tags) =>
-        tags.LastOrDefault(tag => tag.StartsWith(tagged, StringComparison.Ordinal))?.Split(' ', StringSplitOptions.RemoveEmptyEntries)[1..];
+    private static string[]? ReadNames(string tagged, IReadOnlyList<string> tags)
+    {
+        var names = tags.Where(tag => tag.StartsWith(tagged, StringComparison.Ordinal))
+            .SelectMany(tag => tag.Split(' ', StringSplitOptions.RemoveEmptyEntries)[1..]).ToArray();
+        return names.Length > 0 ? names : null;
+    }
 
     /// <summary>Reads "elias fe_sad"; "fe_sad" alone is how the speaker looks.</summary>
     private static Dictionary<string, string>? ReadFaces(IReadOnlyList<string> tags)
