@@ -4,9 +4,11 @@
     python3 figures.py elias mira_wedding face_ivory of2_knit hr1_loose             some of them
     python3 figures.py --faces elias face_ivory                                     only what faces show, where heads have stayed
     python3 figures.py --gestures sad,shy face_ivory of2_knit                       of the heroine, only what shows some gestures, and faces
+    python3 figures.py --hair elias hr1_loose                                       only hair, and the faces of who has a beard
+    python3 figures.py --scarf of2_knit of7_keeper                                  only what an outfit has over her hair
     python3 figures.py --ways elias of2_knit                                        only what is seen on the way from one gesture to the next
     python3 figures.py --see OUT.png elias:happy face_ivory+of2_knit+hr1_loose:sad  whole people, without writing layers"""
-import functools, glob, os, re, shutil, sys, traceback
+import copy, functools, glob, os, re, shutil, sys, traceback
 from concurrent.futures import ProcessPoolExecutor
 if __name__ == '__main__' and '--see' not in sys.argv: os.environ['OMP_NUM_THREADS'] = '1'     # a figure each, not a thread each
 import numpy as np
@@ -167,6 +169,16 @@ def character(id):
         if has_head or feeling not in FEELINGS: continue
         expression(human, id, feeling, cam, folder, layer(stage, HEAD, bald, NEAR))
     if set(holding.held(id)) & set(holding.READ): reading(posed(id), id, cam, folder, head)
+
+
+def hair(id):
+    """Only the hair of somebody who has stayed as they are, and the faces of who has a beard."""
+    if id.startswith('hr'): return heroine_hair(id)
+    folder, human = os.path.join(ART, 'characters', id), posed(id)
+    stage = p.Stage(of(human, id), camera(human))
+    write(layer(stage, ['hair_back'], HEAD + HAIR + BODY + ['overlay']), folder, 'hair_back')
+    write(layer(stage, HAIR, ['hands', 'props']), folder, 'hair')
+    if 'beard' in stage.names and id == person_of(id): faces(id)
 
 
 def alone(human, id, feeling, cam, head):
@@ -374,21 +386,41 @@ def heroine_hair(id):
     write(stage.paint({'': ['hair_back']}, HEAD + HAIR + others)[''], folder, 'back')
 
 
+def worn(id, *pose):
+    """The camera, and her in an outfit."""
+    human = posed(FACES[0], *pose)
+    return camera(human, TALL), limbs(human, face.skin(human, FACES[0])) + wardrobe.clothes(human, id) + props.props(human)
+
+
+def trunk_in(id):
+    """The same without arms and sleeves."""
+    cam, m = worn(id, 'resting')
+    shoulders = [posed(FACES[0], 'resting').at['upperarm01.' + s] for s in 'LR']
+    return cam, [outside(x, shoulders, cam) if x.layer == 'outfit' else x for x in m if x.layer not in ['upper', 'hands'] + SLEEVES]
+
+
+def thrown(stage, m, layer, on): return shadow(stage, free_of(m, layer, stage.camera, on), layer, on)
+
+
 def heroine_outfit(id):
     folder = os.path.join(ART, 'heroine', 'outfits', id)
-    arms = ['upper', 'hands']
-    def worn(*pose):
-        human = posed(FACES[0], *pose)
-        return camera(human, TALL), limbs(human, face.skin(human, FACES[0])) + wardrobe.clothes(human, id) + props.props(human)
-    cam, m = worn('resting')
-    shoulders = [posed(FACES[0], 'resting').at['upperarm01.' + s] for s in 'LR']
-    m = [outside(x, shoulders, cam) if x.layer == 'outfit' else x for x in m if x.layer not in arms + SLEEVES]
+    cam, m = trunk_in(id)
     stage = p.Stage(m, cam)
-    def thrown(layer, on): return shadow(stage, free_of(m, layer, cam, on), layer, on)
     trunk = closed(stage.paint({'': ['outfit']}, HEAD + ['overlay'])[''])
-    write(over(trunk, thrown(['outfit'], TRUNK)), folder, 'outfit')
-    if any(x.layer == 'overlay' for x in m): write(over(stage.paint({'': ['overlay']})[''], thrown(['overlay'], TRUNK + HEAD + ['outfit'])), folder, 'overlay')
-    for name, *pose in gestures(*holding.held('player', id)): sleeves(p.Stage(worn(*pose)[1], cam), trunk, folder, name)
+    write(over(trunk, thrown(stage, m, ['outfit'], TRUNK)), folder, 'outfit')
+    scarf(id, cam, m)
+    for name, *pose in gestures(*holding.held('player', id)): sleeves(p.Stage(worn(id, *pose)[1], cam), trunk, folder, name)
+
+
+def scarf(id, cam=None, m=None):
+    """Only what an outfit has over her hair. It lies round the head where that is on the canvas."""
+    if m is None: cam, m = trunk_in(id)
+    if not any(x.layer == 'overlay' for x in m): return
+    m = [copy.copy(x) for x in m]
+    for x in m:
+        if x.layer in HEAD: x.v = x.v - (0, LOWER / cam.scale, 0)
+    stage = p.Stage(m, cam)
+    write(over(stage.paint({'': ['overlay']})[''], thrown(stage, m, ['overlay'], TRUNK + HEAD + ['outfit'])), os.path.join(ART, 'heroine', 'outfits', id), 'overlay')
 
 
 def closed(cloth, armpits=700):
@@ -463,9 +495,9 @@ if __name__ == '__main__':
     everybody = lambda: [x for part in ('heroine/outfits', 'heroine/faces', 'heroine/haircuts', 'characters') for x in sorted(os.listdir(os.path.join(ART, part)))]
     if wishes[:1] == ['--gestures']: ONLY, wishes = wishes[1].split(','), wishes[2:] or [id for id in everybody() if id.startswith(('of', 'face_'))]
     if wishes[:1] == ['--see']: see(wishes[1], wishes[2:])
-    elif wishes[:1] in (['--faces'], ['--ways']):
+    elif wishes[:1] in (['--faces'], ['--hair'], ['--scarf'], ['--ways']):
         with ProcessPoolExecutor(os.cpu_count()) as pool:
-            for done in pool.map(functools.partial(make, how=dict(faces=faces, ways=ways)[wishes[0][2:]]), wishes[1:] or everybody()): print(done, flush=True)
+            for done in pool.map(functools.partial(make, how=dict(faces=faces, hair=hair, scarf=scarf, ways=ways)[wishes[0][2:]]), wishes[1:] or everybody()): print(done, flush=True)
     else:
         ids = wishes or everybody()
         # Who wears something else comes after their usual self, whose head they take.

@@ -66,7 +66,7 @@ class Head:
         self.down = R.T @ (np.array([0, -1., 0]) + getattr(human, 'wind', 0))       # which way hair is drawn
         self.eye = R.T @ np.array([0, 0, 1.])
         self.aside = abs(self.eye[0]) > np.sin(np.radians(40))                      # whether one sees the face from its side
-        self.hangs = 0 if self.aside else getattr(human, 'hangs', 1.)               # how long a braid is that lies on the breast: shorter for who bends over something, 0 for who has it on the back
+        self.hangs = not self.aside and getattr(human, 'hangs', True)                    # whether a braid lies on the breast, or else on the back
         keep = USED & ~EARS & (PLACES[:, 1] > 2.5) & (np.abs(PLACES[:, 0]) < ARM)
         p, n = [self.v[keep]], [self.n[keep]]
         if over:                                        # what is worn on the trunk; arms and hands go before hair
@@ -195,7 +195,7 @@ def grow(head, rng, where, count, length, comb, steps=18, locks=250, clump=.75, 
         a = 6.283 * run * fr + ph
         grow_in = smooth(.05, .7, run)[..., None]
         Q = Q + grow_in * (S * (np.sin(a) * (wave + curl))[..., None] + O * ((np.cos(a) + 1) * curl)[..., None])
-    low = (Q[..., 1] < 6.6) & (t > .2)                      # none of that may have brought it into shoulders and clothes
+    low = ((Q[..., 1] < 6.6) | (Q[..., 1] < 7.5) & (Q[..., 2] > .55)) & (t > .2)             # none of that may have brought it into cheeks, shoulders and clothes
     if cloth and low.any():
         away, out = head.skin(Q[low])
         Q[low] += out * np.maximum(0, .03 + .05 * np.broadcast_to(level, low.shape)[low] - away)[:, None]

@@ -82,7 +82,7 @@ def crop(head, rng, color, top=.7, sides=.17, height=.3, way=(.8, .9, -.5), part
         above = hairline(s.p.reshape(-1, 3)).reshape(s.p.shape[:2])
         s, _ = split(s, (above.min(1) > np.where(above[:, 0] < .1, above[:, 0] - .02, .06)) | (s.b[:, 2] < .9))
     out = [ribbons(s, color, **look)]
-    if line is MENS: out.append(beard(head, rng, color, 0, burns, 7000, .06, **{k: x for k, x in look.items() if k in (*WHITE, 'streak')}))
+    if line is MENS: out.append(beard(head, rng, color, 0, burns, 7000, .06, 'hair', **{k: x for k, x in look.items() if k in (*WHITE, 'streak')}))
     return out
 
 
@@ -92,7 +92,7 @@ def burns(b, low=7.04):
     return smooth(55, 63, a) * smooth(80, 74, a) * smooth(low - .05, low + .22, b[:, 1]) * smooth(7.75, 7.6, b[:, 1]) * (b[:, 2] > .6)
 
 
-def beard(head, rng, color, length=.1, where=full_beard, count=20000, short=.045, **look):
+def beard(head, rng, color, length=.1, where=full_beard, count=20000, short=.045, layer='beard', **look):
     def comb(p, b, t):
         m = moustache(b) > .1
         back = np.where(m & head.aside, -np.clip(np.abs(b[:, 0]) * 8, 0, 1.3), .1)           # round the lip, which one sees from the side
@@ -101,7 +101,7 @@ def beard(head, rng, color, length=.1, where=full_beard, count=20000, short=.045
     s = grow(head, rng, lambda b: smooth(.25, .8, where(b)) * (1 + 1.5 * moustache(b)), count, far, comb, steps=5, locks=1200, clump=.35,
              volume=.03, gravity=.3, lift=.1, tousle=.06, ears=False, cloth=0)
     s.p += s.n * .022                                       # none of it sinks into the skin
-    return ribbons(s, color, 'beard', **{**dict(width=.0075, root=.03, round=.08, shine=.12, vary=.03, deep=.1, dark=.9, light=1.05), **look})
+    return ribbons(s, color, layer, **{**dict(width=.0075, root=.03, round=.08, shine=.12, vary=.03, deep=.1, dark=.9, light=1.05), **look})
 
 
 def long(head, rng, color, length=3.4, part=.12, volume=.3, wide=1., up=.55, forward=.1, inwards=.25, turn=(6.7, 5.9), beside=.98, count=8000, look={}, **k):
@@ -178,8 +178,8 @@ def bun(head, rng, at, size, turns=2.3, count=120, thick=.42):
 def plaited(head, rng, color, side, tie, part, radius=.25, length=1., flowers=(), look={}):
     """Hair gathered behind one ear, and a braid that lies on the breast, or on the back if it hangs nowhere else."""
     knot, ahead = np.array([side * .74, 6.55, .45]), 1 if head.hangs else -1
-    falls = [(side * x, 6.05 - y * length * head.hangs, z) for x, y, z in ((.84, 0, .8), (.80, .6, 1.25), (.74, 1.35, 1.5), (.70, 2.15, 1.6), (.68, 2.8, 1.6))]
-    if ahead < 0: knot, falls = np.array([side * .6, 6.6, -.45]), [(side * .45, 6.05, -.85) + head.down * y for y in (0, .6, 1.35, 2.15, 2.8)]
+    falls = [(side * x, 6.05 - y * length, z) for x, y, z in ((.84, 0, .8), (.80, .6, 1.25), (.74, 1.35, 1.5), (.70, 2.15, 1.6), (.68, 2.8, 1.6))]
+    if ahead < 0: knot, falls = np.array([side * .08, 6.75, -.62]), [(side * .04, 6.2, -.95) + head.down * y for y in (0, .6, 1.35, 2.15, 2.8)]
     path = along([knot, *falls], 150)
     for _ in range(30):                                     # it slides forward over what lies under it
         d, n = head.skin(path)

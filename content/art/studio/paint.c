@@ -324,8 +324,8 @@ void depthmap(const float *pos, int nv, const int *tri, const unsigned char *ski
     free(p);
 }
 
-// Brush strokes: each pixel takes the mean of the calmest of eight sectors around it. rgba, premultiplied. Either hair or all else.
-void brush(const float *in, float *out, const signed char *kind, int hair, int w, int h, int r)
+// Brush strokes: each pixel takes the mean of the calmest of eight sectors around it. rgba, premultiplied. Hair is combed instead.
+void brush(const float *in, float *out, const signed char *kind, int w, int h, int r)
 {
     int n = 0, dxs[400], dys[400], sector[400];
     float near[400], far[400], all[400];
@@ -340,7 +340,7 @@ void brush(const float *in, float *out, const signed char *kind, int hair, int w
     for (int y = 0; y < h; y++) for (int x = 0; x < w; x++) {
         int i = y * w + x;
         float a = in[4 * i + 3];
-        if ((kind[i] == HAIR) != hair) continue;
+        if (kind[i] == HAIR) continue;
         if (a <= 0) { memset(out + 4 * i, 0, 16); continue; }
         float s[8][8] = {{0}};
         for (int k = 0; k < n; k++) {
@@ -366,4 +366,48 @@ void brush(const float *in, float *out, const signed char *kind, int hair, int w
         for (int c = 0; c < 3; c++) out[4 * i + c] = tot > 0 ? sum[c] / tot * a : in[4 * i + c];
         out[4 * i + 3] = a;
     }
+}
+
+// Hair's own strokes run along its strands: each pixel takes the mean of those before and behind it on its way. ids: whose triangle each
+// pixel shows; scr, at and tri as for `paint`; far: how long a stroke is, in pixels.
+void comb(const float *in, float *out, const signed char *kind, const int *ids, const float *scr, const float *at, const int *tri, int w, int h, float far)
+{
+    signed char *way = calloc(2 * (size_t)w * h, 1);
+    #pragma omp parallel for schedule(dynamic, 8)
+    for (int y = 0; y < h; y++) for (int x = 0; x < w; x++) {
+        size_t i = (size_t)y * w + x;
+        if (kind[i] != HAIR) continue;
+        const int *t = tri + 3 * ids[i];
+        const float *a = scr + 3 * t[0], *b = scr + 3 * t[1], *c = scr + 3 * t[2];
+        float u1 = at[15 * t[1] + 12] - at[15 * t[0] + 12], u2 = at[15 * t[2] + 12] - at[15 * t[0] + 12];
+        // A strand is as wide as its u: it runs where that stays the same.
+        float dx = u2 * (b[0] - a[0]) - u1 * (c[0] - a[0]), dy = u2 * (b[1] - a[1]) - u1 * (c[1] - a[1]), l = hypotf(dx, dy);
+        if (l > 1e-6f) { way[2 * i] = lrintf(dx / l * 127); way[2 * i + 1] = lrintf(dy / l * 127); }
+    }
+    int n = (int)(2 * far);
+    #pragma omp parallel for schedule(dynamic, 8)
+    for (int y = 0; y < h; y++) for (int x = 0; x < w; x++) {
+        size_t i = (size_t)y * w + x;
+        if (kind[i] != HAIR) continue;
+        float sum[3] = {in[4 * i], in[4 * i + 1], in[4 * i + 2]}, all = 1, alpha = in[4 * i + 3];
+        for (int side = -1; side <= 1; side += 2) {
+            float px = x + .5f, py = y + .5f, vx = side * way[2 * i] / 127.f, vy = side * way[2 * i + 1] / 127.f;
+            for (int k = 1; k <= n; k++) {
+                px += vx; py += vy;
+                int xx = (int)floorf(px), yy = (int)floorf(py);
+                if (xx < 0 || yy < 0 || xx >= w || yy >= h) break;
+                size_t j = (size_t)yy * w + xx;
+                if (kind[j] != HAIR || in[4 * j + 3] <= .5f) break;
+                float g = expf(-k * k / (far * far));
+                float nx = way[2 * j] / 127.f, ny = way[2 * j + 1] / 127.f, same = nx * vx + ny * vy;
+                if (fabsf(same) < .75f) break;                              // another lock that lies across
+                vx = same < 0 ? -nx : nx; vy = same < 0 ? -ny : ny;
+                for (int c = 0; c < 3; c++) sum[c] += g * in[4 * j + c];
+                all += g;
+            }
+        }
+        for (int c = 0; c < 3; c++) out[4 * i + c] = sum[c] / all;
+        out[4 * i + 3] = alpha;
+    }
+    free(way);
 }

@@ -24,6 +24,7 @@ def library(source):
 _c = library('paint.c')
 SEWN = ['outfit', 'seam', 'sleeve']       # layers of one piece of clothing: nobody draws a line between them
 LINE = 2.6                      # how wide drawn lines are, in pixels
+COMB = 9                        # and how long strokes are that run along hair
 CLOTH, SKIN, HAIR, WET, METAL, PLAIN = range(6)
 
 
@@ -284,7 +285,8 @@ class Stage:
             picture = np.ascontiguousarray(np.dstack([rgb * a[..., None], a]), np.float32)
             if strokes and a.any():
                 brushed = np.empty_like(picture)
-                for hair in (0, 1): _c.brush(_p(picture), _p(brushed), _p(kind), hair, w, h, 2 * strokes if hair else strokes)
+                _c.brush(_p(picture), _p(brushed), _p(kind), w, h, strokes)
+                _c.comb(_p(picture), _p(brushed), _p(kind), _p(ids), _p(scr), _p(self.at), _p(self.tri), w, h, f(COMB * larger))
                 picture = brushed
             small = picture.reshape(h // larger, larger, w // larger, larger, 4).mean((1, 3))
             whole = np.zeros((cam.height, cam.width, 4), np.float32)

@@ -99,22 +99,22 @@ def hat(at, up, front, felt='#5b4740', band='#2e2428'):
     return [lathe(crown, (at, F), felt, shape=soft, grain=30), lathe(brim, (at, F), felt, shape=soft, grain=30), lathe(ribbon, (at, F), band, shape=soft)]
 
 
-def cuffs(*wrists):
+def cuffs(*wrists, size=1.):
     """Handcuffs: `wrists` are points with the forearms' directions."""
     out, ends = [], []
     for (at, along), other in zip(wrists, wrists[::-1]):
         F = frame(along, other[0] - at)
         t = np.linspace(0, 2 * np.pi, 40)[:, None]
-        out.append(tube(at + .33 * (np.cos(t) * F[:, 1] + np.sin(t) * F[:, 2] * .85), .06, '#c9ccd6', p.METAL, shine=.9))
-        ends.append(at + F[:, 1] * .38)
+        out.append(tube(at + .33 * size ** .5 * (np.cos(t) * F[:, 1] + np.sin(t) * F[:, 2] * .85), .06 * size, '#c9ccd6', p.METAL, shine=.9))
+        ends.append(at + F[:, 1] * .38 * size ** .5)
     a, b = ends
-    n = int(np.linalg.norm(b - a) / .2) + 2
+    n = int(np.linalg.norm(b - a) / .2 / size) + 2
     hang = lambda k: a + (b - a) * k - np.array([0, .22, -.1]) * (1 - (2 * k - 1) ** 2)
     for i in range(n):
         c, d = hang((i + .5) / n), unit(hang((i + 1) / n) - hang(i / n))
         F = frame(d, (0, 0, 1) if i % 2 else (.3, 1, 0))
         t = np.linspace(0, 2 * np.pi, 24)[:, None]
-        out.append(tube(c + np.cos(t) * F[:, 0] * .15 + np.sin(t) * F[:, 1] * .085, .034, '#c9ccd6', p.METAL, sides=8))
+        out.append(tube(c + np.cos(t) * F[:, 0] * .15 * size + np.sin(t) * F[:, 1] * .085 * size, .034 * size, '#c9ccd6', p.METAL, sides=8))
     return out
 
 

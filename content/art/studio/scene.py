@@ -23,6 +23,7 @@ FACES = ['face_ivory', 'face_honey', 'face_umber']
 ACTS = 'lids', 'mouth', 'face'          # kinds of layers that come and go while somebody blinks, speaks and feels
 FRONT = (h.BASE[:, 1] > 6.15) & (h.BASE[:, 1] < 7.75) & (h.BASE[:, 2] > .55) & (np.abs(h.BASE[:, 0]) < .75)          # where a face changes
 AWAY = -.45                             # who turns farther from us shows no face
+LOW = 'low/'                            # what her clothes' lower parts are called
 HAIRCUTS = ['hr1_loose', 'hr2_bob', 'hr3_braid', 'hr4_updo', 'hr5_curls']
 
 
@@ -150,7 +151,16 @@ class Scene:
         worn = self.her.seated(self.her.upright(lambda: wardrobe.clothes(self.her, outfit)))
         if self.is_from_behind:
             for m in worn: m.f = m.f[figures.faces_us(m, self.camera)]
-        return self._named(self.lined(worn), 'clothes')
+        return self._named(self.parted(self.lined(worn)), 'clothes')
+
+    def parted(self, worn):
+        """What is worn below her armpits, and on her forearms, gets layers of its own: it hides hair that hangs behind it."""
+        her, out = self.her, []
+        shoulders, up = (her.at['upperarm01.L'] + her.at['upperarm01.R']) / 2, her.R['spine01'][:, 1]
+        for m in worn:
+            low = ((m.v - shoulders) @ up < -.7)[m.f].all(1) | (m.layer == 'cuff')
+            out += [wardrobe.some(m, part, into + m.layer) for part, into in ((~low, ''), (low, LOW)) if part.any()]
+        return out
 
     def lined(self, worn):
         """Coats gape a little before a lifted arm: something dark lies under them there."""
@@ -169,7 +179,7 @@ class Scene:
         her = self.her
         if not hasattr(her, 'hangs'):                                       # a braid lies on her back where her right hand comes before her breast
             _, up, forth = (her.at['wrist.R'] - her.at['upperarm01.R']) @ her.R['spine01']
-            her.hangs = float(up < -3.8 or forth < 1.2)
+            her.hangs = up < -3.8 or forth < 1.2
         hats.HATS[haircut] = self.hat
         return self._named(hairstyles.hair(self.her, haircut, over=over), 'hair')
 
@@ -235,7 +245,7 @@ class Scene:
         for cut in HAIRCUTS:
             c = hair if first and cut == HAIRCUTS[0] else self.hair(cut, usual)
             there = first if c is hair and first else p.Stage(others + usual + skin + c, self.camera, self.light)
-            yield cut, 'haircut', cut, there.paint({'': sorted({m.layer for m in c})}, sorted({m.layer for m in usual}), window=around)['']
+            yield cut, 'haircut', cut, there.paint({'': sorted({m.layer for m in c})}, sorted({m.layer for m in usual if LOW not in m.layer}), window=around)['']
 
 
 def changed(before, after, window):

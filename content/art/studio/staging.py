@@ -1,9 +1,14 @@
 """What the pictures in scenes/ have in common: who stands where, what is held, and where the camera looks."""
+import copy
 import numpy as np
-from human import frame, unit
+from scipy.ndimage import gaussian_filter, map_coordinates
+from scipy.spatial import cKDTree
+from human import SKIN, finer, frame, unit
 from paint import Light, normals
 import gestures as g
 import people, props
+
+LEGS = g._weight('upperleg', 'lowerleg', 'foot', 'toe')
 
 
 def pair(s, left, right, apart=2.6, turned=(75, -78), feeling='neutral', **more):
@@ -34,34 +39,112 @@ def lit(s, key, color, rim=(.75, .25, -.6), edge=(.55, .42, .95), air=(.66, .58,
     s.light = Light(key, color, rim, edge, air, air * (.62, .5, .55) if floor is None else floor, air * (.55, .55, .85), s.camera if seen else None, lamps)
 
 
-def sits(human, height=4.4, thighs=84, shins=80):
-    """Somebody sits at a height above the ground, with knees together, or lies in somebody's arms where they are. They are dressed standing, and then skin and clothes are folded as one at hips and
-    knees, so that coats and skirts lie in their laps. Degrees say how far thighs are lifted, and how far knees bend. Hands stay above the hips."""
-    if height is not None: human.move = human.move + (0, g.floor(human) + height + 1.05 - human.at['upperleg01.L'][1], 0)
-    human.bend()
-    smooth = lambda x: np.clip(x, 0, 1) ** 2 * (3 - 2 * np.clip(x, 0, 1))
-    def turned(q, at, angle):
-        d = q[:, 1:] - at
-        c, s = np.cos(angle), np.sin(angle)
-        return np.c_[q[:, 0], at[0] + d[:, 0] * c + d[:, 1] * s, at[1] - d[:, 0] * s + d[:, 1] * c]
-    def folded(v):
+def _smooth(x): return np.clip(x, 0, 1) ** 2 * (3 - 2 * np.clip(x, 0, 1))
+
+
+def _turned(q, at, angle):
+    """Points of a body as its hips face, turned about its right and left."""
+    d = q[:, 1:] - at
+    c, s = np.cos(angle), np.sin(angle)
+    return np.c_[q[:, 0], at[0] + d[:, 0] * c + d[:, 1] * s, at[1] - d[:, 0] * s + d[:, 1] * c]
+
+
+def _folds(human, legs, skirts=None):
+    """Somebody is dressed standing, and then skin and clothes are folded as one at hips and knees. `legs(q, hip, knee)` moves points as the hips have them, `skirts` those of what hangs free
+    of the legs, and then arms stay where they are; without that all goes with the legs."""
+    def joints():
         R, o = human.R['root'], human.at['root']
         spot = lambda b: (((human.at[b + '.L'] + human.at[b + '.R']) / 2 - o) @ R)[1:]
-        hip, knee = spot('upperleg01'), spot('lowerleg01')
+        return R, o, spot('upperleg01'), spot('lowerleg01')
+    def folded(v, way=legs):
+        R, o, hip, knee = joints()
         q = (v - o) @ R
-        y = q[:, 1]
-        q = turned(q, knee, -np.radians(shins) * smooth((knee[0] + .6 - y) / 1.2))
-        q = turned(q, hip, np.radians(thighs) * smooth((hip[0] + .9 - y) / 1.7))
-        return np.where(y[:, None] < hip[0] + .9, q @ R.T + o, v)
+        return np.where(q[:, 1:2] < hip[0] + .9, way(q, hip, knee) @ R.T + o, v)
+    def free(meshes):
+        """Which meshes hang so, and what is sewn on them."""
+        R, o, hip, _ = joints()
+        low = lambda m: ((m.v - o) @ R)[:, 1] < hip[0] - 1
+        large = [m for m in meshes if low(m).sum() > 2000]
+        if not large: return [False] * len(meshes)
+        leg = cKDTree(finer(human.v, SKIN, 1)[0][finer(LEGS, SKIN, 1)[0] > .6])
+        near, hangs = cKDTree(np.concatenate([m.v[::3] for m in large])), np.concatenate([np.full(len(m.v[::3]), np.median(leg.query(m.v[low(m)][::7])[0]) > .4) for m in large])
+        return [np.median(hangs[near.query(m.v[::3])[1]]) > .5 for m in meshes]
     def fold(meshes):
-        for m in meshes:
-            if m.layer.split('/')[-1] in ('hands', 'hair', 'head'): continue
-            v = folded(m.v)
+        some = [m for m in meshes if m.layer.split('/')[-1] not in ('hands', 'hair', 'head')]
+        if skirts:
+            skin, arms = cKDTree(finer(human.v, SKIN, 1)[0]), finer(g.ARM['L'] + g.ARM['R'], SKIN, 1)[0] > .5
+            posed = copy.copy(human)
+            posed.v, posed.cloth = folded(human.v), .1
+            body = g.Body((posed, 1 - LEGS))
+        for m, hangs in zip(some, free(some) if skirts else [False] * len(some)):
+            v = folded(m.v, skirts if hangs else legs)
+            if skirts:
+                away, i = skin.query(m.v)
+                v = np.where((arms[i] & (away < .4))[:, None], m.v, v)
+            if hangs:
+                moved = (v != m.v).any(1)
+                for _ in range(3):
+                    room, n = body.away(v[moved])
+                    v[moved] += n * np.clip(-room, 0, .5)[:, None]
             if m._n is not None: m._n = np.where((v != m.v).any(1)[:, None], normals(v, m.f), m._n)
             m.v = v
         return meshes
     human.seated, human.folded = fold, folded
     return human
+
+
+def sits(human, height=4.4, thighs=84, shins=80):
+    """Somebody sits at a height above the ground, with knees together, or lies in somebody's arms where they are: so coats and skirts lie in their laps. Degrees say how far thighs are lifted, and how far
+    knees bend. Hands stay above the hips."""
+    if height is not None: human.move = human.move + (0, g.floor(human) + height + 1.05 - human.at['upperleg01.L'][1], 0)
+    human.bend()
+    def legs(q, hip, knee):
+        y = q[:, 1]
+        q = _turned(q, knee, -np.radians(shins) * _smooth((knee[0] + .6 - y) / 1.2))
+        q = _turned(q, hip, np.radians(thighs) * _smooth((hip[0] + .9 - y) / 1.7))
+        if height is None: return q
+        low = hip[0] - .6 - .7 * _smooth(np.abs(q[:, 0]) / 1.5) - q[:, 1]                  # one would see it between the thighs
+        q[:, 1] += np.maximum(low, 0) * _smooth((hip[1] + 3.4 - q[:, 2]) / .8) * _smooth((q[:, 2] - hip[1] + .7) / .7) * _smooth((2.4 - low) / 1.2)
+        return q
+    return _folds(human, legs)
+
+
+def kneels(human, height=1.1):
+    """Somebody kneels, in whatever they wear: on their heels, or with their hips as high as on a seat of a `height`, up to 3.3. Skirts lie on the ground around them, and hands may go down to it."""
+    ground = g.floor(human)
+    for b in ('foot.L', 'foot.R'): human.rotate(b, (1, 0, 0), 70)
+    long = human.start('upperleg01.L')[1] - human.start('lowerleg01.L')[1]
+    height = min(height, long - .5)
+    thighs = np.degrees(np.arccos((height + .45) / long))
+    human.move = human.move + (0, ground + height + 1.05 - human.at['upperleg01.L'][1], 0)
+    human.bend()
+    def legs(q, hip, knee):
+        y = q[:, 1]
+        q = np.c_[q[:, 0] - np.sign(q[:, 0]) * .45 * _smooth((knee[0] - y) / 1.5), q[:, 1:]]
+        q = _turned(q, knee, -np.radians(thighs + 86) * _smooth((knee[0] + .6 - y) / 1.2))
+        return _turned(q, hip, np.radians(thighs) * _smooth((hip[0] + .9 - y) / 1.7))
+    def skirts(q, hip, knee):
+        x, y, z = q.T
+        z = z - hip[1] + .1
+        way, far, low = np.arctan2(x, z), np.hypot(x, z), hip[0] - height - .75
+        at = np.stack([(way + np.pi) / (2 * np.pi) * 60, np.clip((hip[0] + 1 - y) * 2, 0, 19)])                       # its folds: how far each point is out of a skirt without any
+        cell = tuple(at.astype(int) % [[60], [20]])
+        count, sum_ = np.zeros((60, 20)), np.zeros((60, 20))
+        np.add.at(count, cell, 1)
+        np.add.at(sum_, cell, far)
+        even = lambda a: gaussian_filter(a, (4, 1.5), mode=('wrap', 'nearest'))
+        folds = far - map_coordinates(even(sum_) / np.maximum(even(count), 1e-6), at - .5, order=1, mode='grid-wrap')
+        front = _smooth((2.7 - np.abs(way)) / 1.8)                                # there it goes with the thighs, and behind it hangs
+        q = _turned(q, knee + (0, .5), -np.radians(thighs + 4) * front * _smooth((knee[0] + .2 - y) / 1.2))
+        q = _turned(q, hip, np.radians(thighs + 3) * front * _smooth((hip[0] + .9 - y) / 1.7))
+        under = np.maximum(low - q[:, 1], 0)
+        flat = under / (under + .4)
+        out = np.c_[q[:, 0], q[:, 2] - np.clip(q[:, 2], hip[1], hip[1] + 3.4)]
+        out /= np.maximum(np.linalg.norm(out, axis=1, keepdims=True), 1e-6)
+        q[:, 1] += under - flat * .16 + flat * np.clip(folds * .8, -.05, .5)
+        q[:, [0, 2]] += out * (1.8 * (1 - np.exp(-under * flat / 2)))[:, None]
+        return q
+    return _folds(human, legs, skirts)
 
 
 def lies_down(human):
@@ -115,21 +198,26 @@ def regard_each_other(a, b, aside=(0, 0), tilt=(0, 0), nod=(0, 0), times=3):
         regards(who, other, aside[k % 2], tilt[k % 2], nod[k % 2])
 
 
-SIDEWAYS, HIDDEN = 38., 102.            # from how many degrees on a face shows too little of itself, and beyond how many it is not to be seen
+SIDEWAYS, HIDDEN = 27., 102.            # from how many degrees on a face shows too little of itself, and beyond how many it is not to be seen
 
 
 def opens(scene):
-    """Who looks at somebody beside them turns their face to the viewer, as on a stage; the eyes stay with the other one. Heads that are held, or hold something, stay as they are."""
+    """Who looks at somebody beside them turns their face to the viewer, as on a stage, and who looks up or down lifts or lowers it only half as far; the eyes
+    stay with the other one. Heads that are held, or hold something, stay as they are."""
     for who in scene.folk:
         R, at = who.R['head'], eyes(who)
         to, us = R[:, 2], unit(scene.camera.eye - at)
         away = (np.degrees(np.arctan2(to[0], to[2]) - np.arctan2(us[0], us[2])) + 180) % 360 - 180
-        if not SIDEWAYS < abs(away) < HIDDEN or abs(to[1]) > .7: continue
+        if abs(away) > HIDDEN or R[1, 1] < .5: continue             # or lies
         near = [other.at[b] for other in scene.folk for b in ('head', 'finger2-1.L', 'finger2-1.R') if other is not who or b != 'head']
         if np.linalg.norm(np.concatenate([near, *(m.v for m in scene.things)]) - at, axis=1).min() < 2: continue
-        back = np.sign(away) * min((abs(away) - SIDEWAYS) * .88, 50)
-        g.heads(who, g.turn((0, 1, 0), -back) @ R)
-        who.gaze = (float(np.clip(who.gaze[0] + back, -30, 30)), who.gaze[1])
+        back = np.sign(away) * np.clip((abs(away) - SIDEWAYS) * .88, 0, 50)
+        up = np.degrees(np.arcsin(to[1]))
+        down = up * (.6 if up > 0 else .45)
+        if abs(back) + abs(down) < 2: continue
+        g.heads(who, g.turn((0, 1, 0), -back) @ g.turn(np.cross((0, 1, 0), to), down) @ R)
+        who.gaze = (float(np.clip(who.gaze[0] + back, -30, 30)), float(np.clip(who.gaze[1] + down, -24, 16)))
+
 
 def rests(human, *sides):
     """Arms that hang."""

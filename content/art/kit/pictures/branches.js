@@ -120,10 +120,10 @@ export const branches = {
   'splinter/court': before('splinter/who', 'valley/people.svg', { zoom: 1.3, at: [810, 860] }),
   // He reads out his letters, all eighty-three, to the sea.
   'orchard/sea': before('orchard/pen', 'saltmere/day.svg', { zoom: 1.5, at: [560, 860] }, '#1B2E4A'),
-  'church/martha': { light: [1, 0.93, 0.9], draw(s) {
+  'church/thanks': { light: [1, 0.93, 0.9], draw(s) {
     s.place('church/organ.svg', { zoom: 1.5, at: [900, 820], blur: 5, dark: 0.15 });
     s.shine('flickers', 1180, 700, 460, 460, '#FFC070', 0.35);
-    s.painted('church/martha');
+    s.painted('church/thanks');
     s.sink('#1A0E20', 0.7);
   } },
   'scar/fire': { light: [1, 0.94, 0.92], draw(s) {

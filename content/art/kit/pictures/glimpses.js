@@ -277,7 +277,7 @@ function bottle(p, [x, y], w, h, glass, light, label) {
 }
 
 /** The bar of the Velvet: bottles, a long mirror, and the clock, which has always been right; `hands` point from its middle to the hour and the minute. */
-function barShelves(p, hands = [[786, 180], [810, 160]]) {
+function barShelves(p, hands = [[783, 189], [810, 270]]) {
   const wood = { base: '#7A3E3A', dark: '#32162A', light: '#C07A58' }, random = dice(17), glass = [['#2F7A5E', '#9AE0B4'], ['#8A4A26', '#F0B070'], ['#C8A04A', '#FFEAA0'], ['#6A2E5A', '#D088B8'], ['#3A5A9A', '#A8C8F4'], ['#B8D0CC', '#FFFFFF'], ['#A83A3E', '#F49A88']];
   p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, 1300, [0, '#5A2440'], [1, '#3A1830']));
   for (let x = 30; x < 1620; x += 74) p.path(`M${x} 0V1200`, 'none', { stroke: '#7A3A54', strokeWidth: 26, opacity: 0.3 });

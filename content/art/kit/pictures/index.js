@@ -8,6 +8,7 @@ import { crowds } from './crowds.js';
 import { crowns } from './crowns.js';
 import { crumbs } from './crumbs.js';
 import { doors } from './doors.js';
+import { embraces } from './embraces.js';
 import { evenfall } from './evenfall.js';
 import { firstnight } from './firstnight.js';
 import { gales } from './gales.js';
@@ -39,4 +40,4 @@ import { velvet } from './velvet.js';
 import { windfalls } from './windfalls.js';
 
 /** The full pictures that people of the kit are in, by the drawings that they become. */
-export const pictures = { ...arrivals, ...beacon, ...beginnings, ...branches, ...coast, ...court, ...crowds, ...crowns, ...crumbs, ...doors, ...evenfall, ...firstnight, ...gales, ...glasshouse, ...glassOrchard, ...glimpses, ...guests, ...harbour, ...homecoming, ...kindling, ...kisses, ...lanterns, ...letters, ...moonclub, ...mooring, ...once, ...places, ...quays, ...rooms, ...smoke, ...storm, ...surprises, ...tables, ...teatime, ...tricks, ...turns, ...velvet, ...windfalls, ...orchard };
+export const pictures = { ...arrivals, ...beacon, ...beginnings, ...branches, ...coast, ...court, ...crowds, ...crowns, ...crumbs, ...doors, ...embraces, ...evenfall, ...firstnight, ...gales, ...glasshouse, ...glassOrchard, ...glimpses, ...guests, ...harbour, ...homecoming, ...kindling, ...kisses, ...lanterns, ...letters, ...moonclub, ...mooring, ...once, ...places, ...quays, ...rooms, ...smoke, ...storm, ...surprises, ...tables, ...teatime, ...tricks, ...turns, ...velvet, ...windfalls, ...orchard };

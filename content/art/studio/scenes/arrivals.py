@@ -279,8 +279,9 @@ def oars(s):
     him = s.person('elias', place(.3, 0), 68, 'neutral')
     her = s.heroine(place(-9.6, 0), -112, 'neutral')
     for who, a in ((him, .3), (her, -9.6)):
-        sits(who, 2.6, 100, 84)
-        who.move = who.move + place(a, 2.65) - (who.at['root'] - (0, .95, 0))
+        for side, m in (('L', -1), ('R', 1)): who.rotate('upperleg01.' + side, (0, 0, 1), 6 * m)
+        sits(who, 2.6, 96, 32)                                                                # the keel is near: legs lie in the boat
+        who.move = who.move + place(a, 1.95) - (who.at['root'] - (0, .95, 0))
         who.bend()
     him.spine(bow=18)
     her.spine(bow=12)
@@ -288,10 +289,10 @@ def oars(s):
         hand, lock, end = place(-3.6, 5.7, z * 1.1), place(-2.7, 4.5, z * 4.1), place(-.4, 1.2, z * 13)
         g.grip(him, side, g.Rod(hand - unit(lock - hand), lock, .17), hand, (0, .9, .1) + F @ np.array([-.4, 0, 0]), wish=(.8, -1, -.3))
         s.add(props.tube([hand - unit(lock - hand) * .5, lock], .17, '#d8a066', WET, shine=.3), props.tube([lock, end], .2, '#d8a066', WET, shine=.3))
-    for side, z in (('R', .6), ('L', -.6)): lies(her, side, place(-5.2, 5.1, z), F[:, 0])
+    for side, z in (('R', .6), ('L', -.6)): lies(her, side, place(-5.9, 4.2, z), F[:, 0])
     regards(him, her, -16, 4)
     regards(her, him, 24, -3)
-    near(s, 110, 520, rise=5)
+    near(s, 110, 590, rise=5)
     lit(s, (-.3, .8, .4), (.75, .8, 1.25), (.6, .5, -.6), (1.2, 1., 1.1), air=(.3, .3, .56), lamps=[(place(-3.5, 6.8, 1.8), (2.2, 1.35, .65), 3.2)], seen=True)
 
 
@@ -456,8 +457,8 @@ def board(s):
 
 
 def crouches(her, height=.9, *hands):
-    """Sits on her heels, in whatever she wears; `hands` lie on her knees."""
-    sits(her, height, 84, 150)
+    """Kneels; `hands` lie on her knees."""
+    kneels(her, height)
     her.spine(bow=14)
     for side in hands:
         lies(her, side, thigh(her, side, .62) + (0, 1.38, 0), her.R['root'] @ np.array([.4 if side == 'R' else -.4, -.1, 1]))
@@ -468,15 +469,15 @@ def petals(s):
     """The first one's not good."""
     him = s.person('elias', (2.5, 0, -.3), -14, 'sad')
     her = s.heroine((-2.6, 0, -.8), 18, 'sad')
-    g.kneel(him, low=True)
+    kneels(him)
     him.spine(bow=14)
-    crouches(her, .9, 'R', 'L')
+    crouches(her, 1.1, 'R', 'L')
     shoes(s, her)
     R = him.R['root']
     at = him.at['spine02'] + R @ np.array([-.5, .6, 3.])
     s.add(*holding.rose(at, R @ turn((1, 0, 0), 20)))
     holds(him, 'R', at - (0, .4, 0), R @ (.5, .6, .4), R @ (-.6, .1, .8), (.6, -1, -.1))
-    g.lay(him, 'L', 'thigh.L', him.R['root'] @ np.array([-.3, 0, 1]))
+    lies(him, 'L', thigh(him, 'L', .62) + (0, 1.2, 0), R @ (-.4, -.1, 1))
     regards(her, him, -21, 5)
     regards(him, her, 18, -6)
     near(s, 132, 560, x=792, rise=8)
@@ -500,7 +501,7 @@ def reads(s):
     R = her.R['root']
     at = her.at['spine02'] + R @ np.array([0, .4, 3.3])
     F = R @ turn((1, 0, 0), 40) @ np.diag([-1., 1, -1])
-    s.add(*holding.book(at, F, (3.4, 2.3), open=14))
+    s.add(*holding.book(at, F, (3.4, 2.3), '#2f5a4c', '#b8913f', open=14))
     for side, m in (('R', 1), ('L', -1)): holding.holds(her, side, at + F[:, 2] * .4 - F[:, 1] * .3, F, (3.05, 2.3, .12), wish=(.7, -1, -.2))
     g.look(her, 4, 13, 6)
     her.gaze = (0, -13)
@@ -533,7 +534,7 @@ def twenty(s):
     """They're made of wood, and there are twenty."""
     her = s.heroine((1.7, 0, -1.6), -32, 'sad')
     ground = g.floor(her)
-    crouches(her, .9, 'L')
+    crouches(her, 1.1, 'L')
     shoes(s, her)
     her.spine(bow=18)
     her.hangs = 0
@@ -609,15 +610,16 @@ def crab(s):
     her = s.heroine((-2.2, 0, 0), 46, 'shy')
     girl = s.person('minnow', (1.9, 0, .2), -44, 'neutral')
     ground = g.floor(her)
-    girl.move = girl.move + (0, ground - g.floor(girl), 0)
+    girl.move = girl.move + (0, ground - g.floor(girl) + 3.6, 0)                                  # she stands on the wall
     girl.bend()
-    crouches(her, 3.4, 'L')
+    her.spine(bow=16)
     at = (girl.at['upperarm01.R'] + her.at['upperarm01.L']) / 2 + (.2, -1.5, 2.)
     s.add(*claw(at + (0, .3, 0), turn((0, 0, 1), 14)))
     holds(girl, 'R', at, (-.7, .5, .4), (-.1, .2, 1), (.6, -1, -.1))
     rests(girl, 'L')
-    rests(her, 'R')
-    shoes(s, her)
+    g.arm(her, 'R', at + (-1.9, -1.1, .1), (1, .1, 0), (.1, -1, .25), (.5, -1, 0))
+    g.relaxed(her, 'R', 1.2, 2)
+    rests(her, 'L')
     her.wind = np.array([-.2, .05, -.1])
     regards(her, girl, -28, 3)
     regards(girl, her, 18, -6)

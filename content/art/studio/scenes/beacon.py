@@ -57,7 +57,7 @@ def door(s):
     """Open. It hits them in the face. We see them from where the fire is."""
     mira = s.person('mira', (-1.8, 0, -.7), 30, 'sad', gaze=(0, 2), lids=.2)
     her = s.heroine((1.8, 0, -.5), -30, 'sad', gaze=(0, 2), lids=.2)
-    her.hangs = .4
+    her.hangs = 0
     for who, bow, lean in ((mira, 12, -7), (her, 16, 7)):
         who.spine(bow=bow, lean=lean)
         smudged(who)
@@ -327,28 +327,30 @@ def bowls(s):
 def sixty(s):
     """He sits on sixty-one, and she on sixty-three. Sixty-two is full of matches, receipts, and his hat."""
     run, rise = 2.9, 1.7
-    him = s.person('ansel', (0, 0, 1.5), -74, 'sad')
+    him = s.person('ansel', (0, 0, .6), -62, 'sad')
+    him.wind = np.array([0, -3., 0])                                                          # it's heavy with rain
     ground = g.floor(him) - rise
     her = s.heroine((2 * run, 0, -1.6), -80, 'shy')
     level = lambda k: ground + k * rise
+    for side, m in (('L', 1), ('R', -1)): him.rotate('upperleg01.' + side, (0, 0, 1), 5 * m)
     for who, k in ((him, 0), (her, 2)):
         hip = who.at['root'][0]
         who.move = who.move + ((k * run) - hip, level(k - 1) - g.floor(who), 0)
         who.bend()
-        sits(who, 2 * rise, 96, 82)
-    him.spine(bow=4, twist=34)
+        sits(who, 2 * rise, *((87, 52) if who is him else (96, 82)))
+    him.spine(bow=4, twist=16)
     her.spine(bow=12, twist=6)
     g.look(him, 34, -8, -6)
     g.look(her, -50, 22, 4)
-    flame = np.array([2.55, him.at['neck01'][1] + 1.5, 2.9])
-    holds(him, 'L', flame - (.1, .95, 0), (.7, .5, .2), (-.2, .2, 1), (.6, -1, .2))
+    flame = np.array([2.5, him.at['neck01'][1] - .1, 2.9])
+    holds(him, 'L', flame - (.1, .95, 0), (.7, .5, .2), (-.2, .2, 1), (.3, -1, 0))
     lies(him, 'R', thigh(him, 'R', .7) + (0, .9, 0), (-.9, -.1, .3), (0, 1, 0))
     for side, k in (('L', 1), ('R', -1)): lies(her, side, thigh(her, side, .85) + (0, .95, -.2 * k), (-.8, -.2, -k * .5), (0, 1, .1 * k), (.8, -1, 0))
     s.add(props.tube([flame - (.1, .95, 0), flame - (0, .25, 0)], .05, '#e8c48a'))
     top = level(2) + .02
     s.add(*props.hat(np.array([run + .1, top + .1, 3.5]), (0, 1, 0), (-.4, 0, 1)))
     for x, z, turned in ((.35, 1.3, 20), (1.5, 1.1, -35), (.9, 2.2, 70), (1.9, 1.9, 10)): s.add(*holding.ticket(np.array([run * .7 + x, top + .03, z]), turn((0, 1, 0), turned) @ np.stack([(1, 0, 0), (0, 0, -1), (0, 1, 0)], 1)))
-    for i in range(-5, 9): s.add(props.box((i * run, level(i + 1) - 3, -.6), np.eye(3), (run + .2, 6, 10), '#8c7fa0', p.WET, soft=.1, shine=.15, gloss=12))
+    for i in range(-5, 9): s.add(props.box((i * run, level(i + 1) - 3, .6), np.eye(3), (run + .2, 6, 12.4), '#8c7fa0', p.WET, soft=.1, shine=.15, gloss=12))
     s.add(furniture.tower((0, ground, 24), 31, -44, 60))
     s.view(at=(1.4, level(1) + 6, 0), scale=74, place=(850, 700), rise=8, distance=50)
     lit(s, (0, .5, .8), (.2, .18, .3), (-.6, .5, -.6), (.4, .4, .8), air=(.17, .15, .28), lamps=[(flame + (0, .1, .5), (3.6, 2.2, 1.), 4.5)], seen=True)

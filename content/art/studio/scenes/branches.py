@@ -53,7 +53,7 @@ def by_moon(s, **more):
 def on_bench(s, him_feels, her_feels):
     her = s.heroine((-2.45, 0, 0), 4, her_feels)
     him = s.person('rowan', (2.45, 0, 0), -6, him_feels)
-    her.hangs = .4
+    her.hangs = 0
     ground = g.floor(him)
     for who in (him, her): sits(who, 4.4)
     s.add(*bench(np.array([0, ground, -.2]), 11))
@@ -110,7 +110,7 @@ def under_tree(s, him_feels, her_feels, apart=4.8):
     """In the grass, with their backs against the old one, which can't hear."""
     him = s.person('rowan', (apart / 2, 0, 0), -10, him_feels)
     her = s.heroine((-apart / 2, 0, 0), 8, her_feels)
-    her.hangs = .4
+    her.hangs = 0
     ground = g.floor(him)
     for who in (him, her): sits(who, .3, 102, 112)
     s.add(trunk((0, 0, -4.9), 3.1, ground))
@@ -177,7 +177,7 @@ def read(s):
     """On the upturned barrow. He gave her the last letter, so that she'd know who he was writing to."""
     him = s.person('rowan', (-2.6, 0, -.5), 6, 'happy')
     her = s.heroine((2.4, 0, .2), -8, 'neutral')
-    her.hangs, ground = .4, g.floor(him)
+    her.hangs, ground = 0, g.floor(him)
     for who in (him, her): sits(who, 4.)
     barrow(s, ground)
     her.spine(bow=8, twist=-8)
@@ -213,7 +213,7 @@ def over(s):
     """The orchard's shut. He leans on the wall by the gate, and she has a letter."""
     him = s.person('rowan', (3.3, 0, -.2), -66, 'neutral')
     her = s.heroine((-2.9, 0, .2), 60, 'neutral')
-    her.hangs = .4
+    her.hangs = 0
     him.spine(bow=19)
     her.spine(bow=8)
     meets(her, him, -26)
@@ -255,7 +255,7 @@ def rest(s):
     """They lean on their brooms, up to the ankles in glass."""
     her = s.heroine((-2.7, 0, .3), 34, 'sad')
     him = s.person('rowan', (2.8, 0, -.4), -38, 'sad')
-    her.hangs = .4
+    her.hangs = 0
     ground = g.floor(him)
     her.spine(bow=10)
     him.spine(bow=12)
@@ -273,7 +273,7 @@ def steady(s):
     her = s.heroine((-2.6, 0, .3), 50, 'neutral')
     him = s.person('rowan', (-.2, 0, -4.6), 12, 'surprised')
     sable = s.person('sable', (2.7, 0, 0), -50, 'happy')
-    her.hangs = .4
+    her.hangs = 0
     sable.spine(bow=2)
     meets(her, sable, -26)
     meets(sable, her, 26)
@@ -293,7 +293,7 @@ def bark(s):
     """It has rung. He stands with his hand on the bark, like a man who's looking for a word in the dark."""
     her = s.heroine((-2.2, 0, .3), 16, 'neutral')
     him = s.person('rowan', (2.6, -3.4, -.4), -30, 'surprised')
-    her.hangs = .4
+    her.hangs = 0
     sits(her, .3, 102, 112)
     her.spine(bow=2, twist=10)
     him.spine(bow=10, lean=3)
@@ -313,7 +313,7 @@ def wash(s):
     """He has a bucket, and she has hold of the other rag."""
     her = s.heroine((-2.9, 0, .2), 52, 'happy')
     him = s.person('rowan', (2.9, 0, -.1), -56, 'happy')
-    her.hangs = .4
+    her.hangs = 0
     her.spine(bow=6)
     him.spine(bow=8)
     meets(her, him, -22)
@@ -334,7 +334,7 @@ def chairs(s, her_feels, sable_feels, apart=7.1, turned=26):
     """The only two that are left, by the fire."""
     her = s.heroine((-apart / 2, 0, 0), turned, her_feels)
     sable = s.person('sable', (apart / 2, 0, 0), -turned, sable_feels)
-    her.hangs, ground = .4, g.floor(sable)
+    her.hangs, ground = 0, g.floor(sable)
     for who, m in ((her, 1), (sable, -1)):
         sits(who, 4.5)
         s.add(*furniture.chair(who.at['root'] * (1, 0, 1) + (0, ground, 0) + who.R['root'] @ np.array([0, 0, .6]), furniture.ahead(turned * m), '#7a4632'))
@@ -398,7 +398,7 @@ def say(s):
     """In the middle of the grass, where all of them can hear it."""
     her = s.heroine((-2.5, 0, .5), 62, 'sad')
     him = s.person('rowan', (2.5, 0, -.4), -40, 'sad')
-    her.hangs = .4
+    her.hangs = 0
     her.spine(bow=3)
     him.spine(bow=7)
     meets(her, him, -26)
@@ -444,7 +444,7 @@ def planks(s):
     """Two beds, with a wall of planks between them, and a knot-hole in it."""
     her = s.heroine((-2.7, 0, 0), 6, 'happy')
     him = s.person('rowan', (2.7, 0, 0), -6, 'shy')
-    her.hangs, ground = .4, g.floor(him)
+    her.hangs, ground = 0, g.floor(him)
     for who in (her, him): sits(who, 3., 96, 40)
     her.spine(bow=3, twist=10)
     him.spine(bow=3, twist=-10)
@@ -464,7 +464,7 @@ def who_(s):
     her = s.heroine((-2.7, 0, -.3), 48, 'surprised')
     him = s.person('rowan', (-.5, 0, -5.), -8, 'sad')
     sable = s.person('sable', (2.5, 0, .5), -62, 'angry')
-    her.hangs = .4
+    her.hangs = 0
     her.spine(bow=3)
     meets(her, sable, -22)
     meets(sable, her, 26)
@@ -483,7 +483,7 @@ def map_(s):
     """On the shed's door there's a map of where one can talk, in chalk."""
     him = s.person('rowan', (3.1, 0, .6), -24, 'happy')
     her = s.heroine((-3., 0, .2), 56, 'surprised')
-    her.hangs = .4
+    her.hangs = 0
     him.spine(bow=4, lean=2)
     her.spine(bow=6)
     meets(her, him, -24)
@@ -534,7 +534,7 @@ def pen(s):
     """The tin box on his knees is the table. They write to a dead man, and only one of them knows it."""
     him = s.person('rowan', (-2.5, 0, 0), 14, 'neutral')
     her = s.heroine((2.4, 0, -.3), -10, 'sad')
-    her.hangs, ground = .4, g.floor(him)
+    her.hangs, ground = 0, g.floor(him)
     for who in (him, her): sits(who, 4.)
     barrow(s, ground)
     him.spine(bow=10, twist=8)
@@ -578,7 +578,7 @@ def basket(s):
     """She has got up, and holds a basket that is lined with wool: she's the buyer."""
     her = s.heroine((-2.5, 0, .3), 20, 'surprised')
     sable = s.person('sable', (2.4, -2.6, -.4), -38, 'sad')
-    her.hangs, ground = .4, g.floor(her)
+    her.hangs, ground = 0, g.floor(her)
     sits(her, 4.5)
     s.add(*furniture.chair(her.at['root'] * (1, 0, 1) + (0, ground, 0) + her.R['root'] @ np.array([0, 0, .6]), furniture.ahead(20), '#7a4632'))
     sable.move = sable.move + (0, ground - g.floor(sable), 0)
@@ -605,7 +605,7 @@ def heard(s):
     her = s.heroine((-2.3, 0, .5), 48, 'sad')
     him = s.person('rowan', (.5, 0, -2.6), -6, 'sad')
     sable = s.person('sable', (2.9, 0, -.2), -44, 'surprised')
-    her.hangs = .4
+    her.hangs = 0
     her.spine(bow=7)
     him.spine(bow=8)
     sable.spine(bow=4)
@@ -650,7 +650,7 @@ people.Person('foreman', dict(sex=1, age=46, muscle=.7, weight=.62), {'head-scal
 @costumes.outfit('martha')
 def housekeeper(o):
     d = tailor.gown(o, '#5d5470', weaves.twill(.03), neck=.15, sleeve=1.5, waist=False)
-    tailor.apron(o, d, '#f1ebe0', dark='#c8bcae', weave=weaves.plain(.02, .03), bib=(.85, 2.2), pocket=(.2, 1.3, .6, .8))
+    tailor.apron(o, d, '#f1ebe0', dark='#c8bcae', weave=weaves.plain(.02, .03), bib=(.85, 3.1), low=-.25)
 
 
 @costumes.outfit('foreman')
@@ -670,12 +670,12 @@ def cropped(head, rng, id):
     return hairstyles.crop(head, rng, '#4a352a', .6, .3, .3, way=(.5, .5, -.4), tousle=.15, curl=.03, waves=1., gravity=.3, cling=.9, clump=.65, locks=170, look=dict(tip=.4)) + [hairstyles.beard(head, rng, '#553c2e', .26)]
 
 
-@scene('church/martha')
+@scene('church/thanks')
 def martha(s):
     """Behind the organ's bellows, with a bucket, and her shoes off. He was ever so proud of that "g"."""
     old = s.person('martha', (-2.6, 0, 0), 6, 'neutral')
     her = s.heroine((2.6, 0, .3), -8, 'surprised')
-    her.hangs, ground = .4, g.floor(old)
+    her.hangs, ground = 0, g.floor(old)
     sits(old, 4.2)
     sits(her, 3.3)
     old.spine(bow=12, twist=16)
@@ -698,7 +698,7 @@ def fire(s):
     """On the hill, by a fire that is a good way off from the trees. He has four children."""
     him = s.person('foreman', (2.7, 0, 0), -6, 'sad')
     her = s.heroine((-2.6, 0, .2), 8, 'sad')
-    her.hangs, ground = .4, g.floor(him)
+    her.hangs, ground = 0, g.floor(him)
     for who in (him, her): sits(who, 2.6, 90, 88)
     x = np.linspace(-9, 9, 60)
     s.add(props.tube(np.c_[x, ground + 1.35 + .05 * np.cos(x), -.4 + .1 * np.sin(x * .7)], 1.25 + .05 * np.sin(x * 2.3), '#6a4c3a', grain=12))
@@ -721,7 +721,7 @@ def low(s):
     """By the lowest branch, where the light in the apple reaches both."""
     him = s.person('rowan', (-2.7, 0, -.2), 52, 'shy')
     her = s.heroine((2.6, 0, .2), -54, 'neutral')
-    her.hangs = .4
+    her.hangs = 0
     him.spine(bow=6)
     her.spine(bow=3)
     meets(her, him, 26)

@@ -161,16 +161,18 @@ def pyjamas(s):
 def late(s):
     """By how much? By four minutes."""
     emil = s.person('emil', (-2.2, 0, 0), 50, 'shy')
-    hana = s.person('hana', (2.2, 0, .2), -52, 'sad')
-    emil.spine(bow=8)
-    hana.spine(bow=2)
-    regard_each_other(emil, hana, (-18, 18), (4, 6), times=4)
+    hana = s.person('hana', (2.2, 0, .2), -42, 'sad')
+    emil.spine(bow=14)
+    hana.spine(bow=9)
+    regard_each_other(emil, hana, (-18, 18), (4, 6), (0, 15), times=4)
     near(s, 152, 540, turn=12)
     rests(emil, 'L', 'R')
     R = hana.R['root']
-    cap = hana.at['root'] + R @ np.array([0, 2.5, 2.1])
-    s.add(props.lathe([(.01, .62), (.82, .6), (.92, .54), (.96, 0), (.9, 0), (.85, .5), (.01, .55)], (cap, R @ turn((1, 0, 0), 28)), '#8c2439', sheen=.2), props.lathe([(.97, .14), (1., .12), (1., .02), (.97, 0)], (cap, R @ turn((1, 0, 0), 28)), '#e3b04b', shine=.4))
-    for side, m in (('R', -1), ('L', 1)): lies(hana, side, cap + R @ np.array([1.02 * m, .25, 0]), R @ (-.25 * m, -.1, 1), R @ (m, -.1, .1), (.8, -1, -.2), 1.6)
+    cap = hana.at['root'] + R @ np.array([0, 2.5, 3.3])
+    F = R @ turn((1, 0, 0), 34)
+    for tone, line in (('#b02e46', [(.99, .2), (.97, .6), (.9, .68), (.001, .7)]), ('#e8b84e', [(.9, 0), (1.02, -.01), (1.02, .24), (.98, .25)]), ('#e8b84e', [(.95, .6), (.99, .62), (.95, .68), (.9, .66)])):
+        s.add(props.lathe(line, (cap, F), tone, sheen=.2, shine=.3 * (tone == '#e8b84e')))
+    for side, m in (('R', -1), ('L', 1)): lies(hana, side, cap + R @ np.array([1.02 * m, .2, 0]), R @ (-.25 * m, -.1, 1), R @ (m, -.1, .1), (.8, -1, -.2), 1.6)
     lit(s, (-.2, .85, .45), (1.3, 1.08, .8), (.75, .4, -.5), (1.6, 1.2, .8), (.36, .38, .6), seen=True)
 
 

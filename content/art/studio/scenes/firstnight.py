@@ -58,7 +58,7 @@ def warm(s):
     """She hasn't lit the stove."""
     her = s.heroine((-.5, 0, -.6), 16, 'neutral')
     her.hangs = 0.
-    g.kneel(her, low=True)
+    kneels(her)
     her.spine(bow=26, lean=5)
     at, size = np.array([.7, her.at['spine02'][1] - 1.6, 4.4]), .95
     s.add(*kettle(at, turn((0, 1, 0), -66), size))
@@ -83,6 +83,7 @@ def above(s):
     s.add(*held, furniture.band(peel, (0, 0, 1), .34, .05, '#ffa848'))
     rests(her, 'L')
     points(her, 'R', her.at['upperarm01.R'] + (-.2, 5.7, 1.2), (.05, 1, .05), (-.3, .1, -1), (1, .2, 0))
+    her.wind = np.array([.5, 0, .1])                                                  # off the arm that's up
     meets(her, tilda, -2, -9)
     meets(tilda, her, 8)
     s.add(props.box((0, ground + 2.1, -1.6), UP, (22, 4.2, 5), '#8f8ea4', soft=.2, grain=14))

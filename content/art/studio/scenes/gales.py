@@ -260,7 +260,7 @@ def found(s):
     tilda, ground = on_step(s)
     her = s.heroine((-3.2, 0, .9), 66, 'sad')
     her.move = her.move + (0, ground - g.floor(her), 0)
-    g.kneel(her)
+    kneels(her, 3.2)
     her.spine(bow=6)
     meet_eyes(tilda, her, (28, -16), (2, 0), (4, -4))
     g.touch(her, 'R', tilda, 'handback.R', wish=(.6, -1, .2))

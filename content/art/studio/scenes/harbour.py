@@ -46,7 +46,7 @@ def in_lap(who, *sides):
 
 def on_floor(*folk):
     """They sit on their heels."""
-    for who in folk: sits(who, 1.1, 80, 158)
+    for who in folk: kneels(who)
 
 
 def egg(at):
@@ -457,15 +457,15 @@ def cups(s):
 @scene('oven/butter')
 def butter(s):
     """She has his sleeve between two fingers, and waits."""
-    elias = s.person('elias', (-1.9, 0, -.3), 22, 'sad')
-    her = s.heroine((2., 0, 0), -34, 'sad')
+    elias = s.person('elias', (-2.3, 0, -.3), 30, 'sad')
+    her = s.heroine((2.4, 0, 0), -34, 'sad')
     on_floor(elias, her)
     elias.spine(bow=12)
     her.spine(bow=10, lean=4)
     meets(her, elias)
     meets(elias, her)
     in_lap(elias, 'R', 'L')
-    takes_arm(her, 'R', elias, 'L', .5, (.2, .4, 1))
+    holds(her, 'R', (elias.at['lowerarm01.L'] + elias.at['wrist.L']) / 2 + (.05, .1, .5), (-.85, -.1, -.1), (.1, .55, .8), (.7, -1, 0))
     in_lap(her, 'L')
     near(s, 142, 520, rise=6)
     lit(s, (-.5, .7, .5), (1.35, 1.05, .74), (.7, .4, -.5), (.8, .75, 1.), air=(.52, .44, .5), seen=True)

@@ -363,12 +363,12 @@ def key(s):
     her.hangs = 0.
     emil.spine(bow=8)
     her.spine(bow=4)
-    held = (eyes(her) + eyes(emil)) / 2 + (.1, -1.7, 2.2)
+    held = (eyes(her) + eyes(emil)) / 2 + (-.1, -2.6, 1.9)
     end = held - (0, 1.3, 0)
     wool = [held + (m * .09 * np.sin(np.pi * t) ** .6, -1.3 * t, .04 * m) for m, part in ((-1, np.linspace(0, 1, 20)), (1, np.linspace(1, 0, 20))) for t in part]
     s.add(props.tube(wool, .042, '#d0303c', grain=30), *holding.key(end - (0, .1, 0), turn((0, 1, 0), 20) @ turn((0, 0, 1), 180) * 1.7))
     holds(emil, 'R', held, (-.6, .5, .3), (.2, .5, .8), (.7, -1, 0))
-    g.arm(her, 'R', end + (-1.5, -2.6, .2), (1, .15, .1), (.1, -1, .25), (.5, -1, 0))
+    g.arm(her, 'R', end + (-1.5, -2.4, .2), (1, .15, .1), (.1, -1, .25), (.5, -1, 0))
     g.relaxed(her, 'R', 1.2, 2)
     g.touch(her, 'L', her, 'heart', wish=(.6, -1, .1))
     rests(emil, 'L')
@@ -387,7 +387,7 @@ def far(s):
     emil.spine(bow=8)
     g.look(her, -20, 14, 6)
     regards(emil, her, 12, 6)
-    g.touch(emil, 'R', her, 'shoulder.L', wish=(.6, -1, .1))
+    g.touch(emil, 'R', her, 'upperarm.L', (-1, -.3, .2), wish=(.6, -1, .1), most=(24, 18, 10), press=0., gap=.14)
     g.touch(her, 'R', her, 'heart', wish=(.6, -1, .1))
     g.lay(her, 'L', 'handback.R', her.R['root'] @ (-1, .3, .2), wish=(.6, -1, .1))
     rests(emil, 'L')

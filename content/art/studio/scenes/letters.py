@@ -5,7 +5,7 @@ from human import frame, turn, unit
 from scene import scene
 from staging import *
 import gestures as g
-import furniture, holding, props
+import furniture, holding, props, wardrobe
 from scenes.crumbs import signal
 from scenes.mooring import arms_round, embrace
 
@@ -439,6 +439,14 @@ def cover(x, top, low, wide, color, seed=0):
     return m
 
 
+def only_above(human, low):
+    """Of somebody under a blanket nothing further down is there, so that none of it comes through."""
+    def seated(meshes):
+        parts = [(m, (m.v[:, 1] > low)[m.f].all(1)) for m in meshes]
+        return [wardrobe.some(m, part, m.layer) for m, part in parts if part.any()]
+    human.seated = seated
+
+
 @scene('norrey/blanket')
 def blanket(s):
     """From above: two beds, and between them a blanket with a hole in it."""
@@ -446,7 +454,9 @@ def blanket(s):
     him = s.person('elias', (3.1, 0, 0), -10, 'sad')
     him.move = him.move + (0, her.at['head'][1] - him.at['head'][1] - .5, 0)
     each_other(her, him, 18)
-    for who in (her, him): rests(who, 'L', 'R')
+    for who in (her, him):
+        rests(who, 'L', 'R')
+        only_above(who, who.at['neck01'][1] - 3)
     s.view(at=(eyes(her) + eyes(him)) / 2 * (1, 1, 0), scale=104, place=(805, 600))
     mid = eyes(her)[1]
     for who, x, tone, seed in ((her, -3.3, '#4f7a86', 1), (him, 3.3, '#6d7a4e', 4)):

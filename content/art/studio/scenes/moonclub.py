@@ -209,6 +209,7 @@ def feet(s):
     for side, m in (('L', 1), ('R', -1)): g.arm(her, side, her.at['upperarm01.' + side] + (3.6 * m, 1, 2), (m, 0, .3), (0, 1, 0))       # far from what she wears
     sits(her, None, 84, 6)
     alone(s, her, *LEGS.values())
+    her.is_shod = True
     green, at = dict(kind=p.CLOTH, sheen=.5, grain=20), lambda x, y, z: hip + (x, y, z)
     s.add(props.box(at(0, -2.1, 3), np.eye(3), (7.4, 2, 17), '#2f7a5c', soft=.7, **green), props.box(at(0, -1., 10.6), np.eye(3), (8.4, 3.2, 2.4), '#3a8c6a', soft=1.1, **green),
           props.box(at(4.6, .6, 3), np.eye(3), (2.2, 6.4, 18), '#2a6e54', soft=.9, **green))
@@ -322,7 +323,7 @@ def hem(s):
     viv = s.person('vivienne', (4.3, 0, 2.), -84, 'neutral')
     s.is_from_behind = True
     ground = g.floor(her)
-    sits(viv, 1., 82, 146)
+    kneels(viv)
     viv.spine(bow=14)
     g.look(viv, -74, 16, 0)
     g.look(her, 78, 32, 4)

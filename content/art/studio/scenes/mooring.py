@@ -241,7 +241,7 @@ def chair(s):
     ground = g.floor(her)
     seat = her.at['root'] * (1, 0, 1) + (0, ground, 0)
     sits(her, 4.6)
-    g.kneel(him, low=True)
+    kneels(him)
     her.spine(bow=26)
     g.faces(her, him, down=30, tilt=12, gap=.11, bow=50, seen=16)
     cups(her, 'R', him, 'L')

@@ -64,7 +64,7 @@ def lamp(s):
     s.hat = cap
     him = s.person('rowan', (-1.65, 0, 0), 4, 'sad')
     her = s.heroine((1.65, 0, 0), -2, 'sad')
-    her.hangs = .45                                                 # not into the soup
+    her.hangs = 0                                                 # not into the soup
     ground = g.floor(him)
     for who in (him, her): sits(who, 3.2)
     him.spine(bow=5, lean=-5)
@@ -147,7 +147,7 @@ def bread(s):
     """The sun comes through the leaves, and throws their colours on both. Her half is the bigger one."""
     him = s.person('rowan', (-1.85, 0, 0), 44, 'sad')
     her = s.heroine((1.85, 0, 0), -46, 'sad')
-    her.hangs = .35
+    her.hangs = 0
     for who in (him, her): who.spine(bow=8)
     g.look(him, 54, 20, 6)
     g.look(her, -56, 14, 6)
@@ -167,7 +167,7 @@ def scar(s):
     """By the fire she bends down over a thumb."""
     sable = s.person('sable', (-1.85, 0, 0), 52)
     her = s.heroine((2.2, 0, 0), -48, 'sad')
-    her.hangs = .4
+    her.hangs = 0
     sable.spine(bow=17)
     her.spine(bow=6)
     g.look(sable, 44, 32, 6)
@@ -240,7 +240,7 @@ def fitting(s):
     """Seen from above, as from the stool: somebody who kneels at a hem looks up at people all day."""
     her = s.heroine((1.3, 0, 0), -30)
     sable = s.person('sable', (-1.9, -2.2, .1), 56, 'happy')
-    g.kneel(sable)
+    kneels(sable, 3.2)
     her.spine(bow=10, lean=-4)
     g.look(her, -34, 4, 6)
     g.look(sable, 40, -36, -6)
@@ -311,8 +311,8 @@ def urn(s):
     s.add(*furniture.urn(mouth))
     g.arm(her, 'R', mouth + (.15, -2.2, .1), (0, -1, 0), (.4, .2, .9), (.2, .6, 1), ease=False)
     g.relaxed(her, 'R')
-    ear = mouth + (2.1, -1.1, 0)
-    g.grip(her, 'L', g.Rod(ear + (0, 1, 0), ear - (0, 1, 0), .1), ear, (.8, 0, .6))
+    ear, way = mouth + (1.6, -.5, 0), np.array([1, -.25, 0])
+    g.grip(her, 'L', g.Rod(ear - way, ear + way, .15), ear, (.25, 1, .1), wish=(.8, -1, -.3))
     rests(him, 'R')
     pike = spot(s, 1225, 1050, .8)
     g.grip(him, 'L', g.Rod(pike + (0, 2, 0), pike - (0, 2, 0), .06), pike, (.3, 0, 1))

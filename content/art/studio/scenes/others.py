@@ -238,19 +238,19 @@ def scarf(s):
     her = s.heroine((-2.1, 0, .3), 44, 'happy')
     ground = g.floor(emil)
     for side, m in (('L', -1), ('R', 1)): emil.rotate('upperleg01.' + side, (0, 0, 1), 5 * m)
-    sits(emil, 3.6, 106, 50)
-    sits(her, .7, 82, 146)
-    emil.spine(bow=40)
-    her.spine(bow=8)
+    sits(emil, 5.2, 86, 52)
+    kneels(her, .9)
+    emil.spine(bow=30)
+    her.spine(bow=24)
     g.look(emil, -44, 32, 8)
     g.look(her, 50, -14, 8)
     foot, toes = (np.mean(emil.folded(np.array([emil.at[b + '.L'], emil.at[b + '.R']])), 0) for b in ('foot', 'toe2-1'))
-    her.move = her.move + (foot - her.at['root'] - her.R['root'] @ np.array([0, 0, 2.9])) * (1, 0, 1)
+    her.move = her.move + (foot - her.at['root'] - her.R['root'] @ np.array([0, 0, 3.1])) * (1, 0, 1)
     her.bend()
     along, across, t = unit(toes - foot), emil.R['root'][:, 0], np.linspace(0, 2 * np.pi, 60)
     up = np.cross(along, across)
     for k, tone in zip((-.3, .35, 1., 1.65), ('#b8394a', '#c8485a') * 2):
-        s.add(furniture.band([foot + along * (k + .08 * np.sin(2 * a + k)) + across * 1.5 * np.cos(a) + up * .95 * np.sin(a) for a in t], along, .42, color=tone))
+        s.add(furniture.band([foot + along * (k + .08 * np.sin(2 * a + k)) + across * (1.42 - .12 * k) * np.cos(a) + up * (.9 - .2 * k) * np.sin(a) for a in t], along, .42, color=tone))
     # The bow is on the side that we see.
     knot = foot + along * .7 + across * 1.75 + (0, .3, .25)
     for m in (-1, 1):
@@ -261,9 +261,9 @@ def scarf(s):
     s.add(props.box(knot + (0, 0, .22), np.eye(3), (.5, .62, .5), '#a8303f', soft=.2, grain=26))
     g.touch(emil, 'R', her, 'crown')
     lies(emil, 'L', emil.folded(emil.v[g.vertex('thigh.L')][None])[0] + (0, .4, 0), emil.R['root'] @ (-.3, -.2, 1), (0, 1, .3), curl=1.4)
-    s.add(props.box(emil.at['root'] * (1, 0, 1) + (0, ground + 3.25, -.3), emil.R['root'], (11, .5, 3.8), '#7a4a52', p.WET, soft=.08, shine=.2))
+    s.add(props.box(emil.at['root'] * (1, 0, 1) + (0, ground + 4.85, -.3), emil.R['root'], (11, .5, 3.8), '#7a4a52', p.WET, soft=.08, shine=.2))
     shoes(s, emil, '#3f6a58')
-    near(s, 136, 390, x=800, rise=5)
+    near(s, 122, 470, x=800, rise=5)
     lit(s, (-.6, .65, .5), (1.35, 1.06, .74), (.75, .4, -.5), (.8, 1., 2.), (.38, .4, .62), (.4, .44, .64), seen=True)
 
 

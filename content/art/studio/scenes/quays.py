@@ -239,7 +239,7 @@ def stool(s):
     """It's new, with the price still on. He has tried whether it's firm, and waits."""
     ansel = s.person('ansel', (-1.1, 0, -.4), 8, 'shy', gaze=(-1, 5))
     ground = g.floor(ansel)
-    g.kneel(ansel, low=True)
+    kneels(ansel)
     ansel.spine(bow=16, lean=5)
     g.look(ansel, 8, -10, 6)
     at, high = np.array([2.6, ground, 2.4]), 3.9
@@ -284,13 +284,16 @@ def gran(s):
     """He has turned the loudspeaker to her, and then himself away."""
     her = s.heroine((-3.1, 0, 2.), 12, 'sad', gaze=(0, 4))
     ground = g.floor(her)
-    jonah = s.person('jonah', (3., 0, -2.6), 162, 'sad')
+    jonah = s.person('jonah', (2.7, 0, -3.), 162, 'sad')
     sits(her, 0.)
+    g.sit(jonah, 4.6)
     her.spine(bow=10, lean=6)
     g.look(her, 16, 4, 12)
     g.look(jonah, 172, 26)
+    jonah.spine(bow=12)
     g.lay(her, 'R', 'heart.R', her.R['root'] @ np.array([1, .5, 0]))
-    rests(jonah, 'R', 'L')
+    for side in 'RL': lies(jonah, side, jonah.at['lowerleg01.' + side] + (0, 1.2, 0), jonah.R['root'] @ (-.4 if side == 'L' else .4, -.1, 1), wish=(.2, -1, -.1))
+    s.add(props.lathe([(.01, 4.8), (1.9, 4.8), (2., 4.6), (1.9, 4.4), (.3, 4.3), (.3, .3), (1.6, .1), (1.6, 0), (.01, 0)], (jonah.at['root'] * (1, 0, 1) + (0, ground, 0), np.eye(3)), '#7a4632', p.WET, shine=.25))
     # A horn on a box, as high as her ear.
     foot, way = np.array([.9, ground, .6]), unit((-.75, .12, .65))
     G = frame(way, (0, 1, 0))[:, [1, 0, 2]]
@@ -300,7 +303,7 @@ def gran(s):
           props.lathe(bell, (foot + (.2, 4.6, 0), G), '#f0bc62', p.WET, shine=.6, gloss=30), props.tube([foot + (.5, 3., -.4), foot + (.7, 3.7, -.7), foot + (.2, 4.6, 0) - way * 1.9], .17, '#8a6430', p.METAL))
     for x in (-.7, 0, .7): s.add(props.lathe([(.01, .2), (.22, .18), (.25, 0), (.01, 0)], (foot + (.4, 1.5, -.3) + furniture.ahead(-60) @ np.array([1.3, .7, x]), furniture.ahead(-60)[:, [1, 0, 2]]), '#f0e2c4', p.WET, shine=.5))
     lies(her, 'L', foot + (-.35, 3.05, .75), (.9, 0, -.1), wish=(.6, -1, -.6))
-    s.view(at=(0, ground, 0), scale=64, place=(810, 1168), distance=60)
+    s.view(at=(0, ground, 0), scale=76, place=(810, 1168), distance=60)
     shoes(s, her)
     shoes(s, jonah)
     lit(s, (-.5, .7, .5), (1.6, 1.4, 1.1), (.8, .4, -.5), (.9, .9, 1.2), air=(.6, .58, .7), seen=True)

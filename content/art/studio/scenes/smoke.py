@@ -415,9 +415,10 @@ def cuffs(s):
     s.add(*props.table(2.4, 5., 1.6, '#7a6f8e', width=16, thick=.7))
     lies(her, 'R', (-2.3, 2.5, 3.4), (1, 0, .1), curl=.6)
     lies(her, 'L', (-1.1, 2.5, 2.6), (1, 0, .3), curl=.6)
-    lies(him, 'L', (1.9, 2.5, 3.5), (-1, 0, .1), curl=.6)
-    lies(him, 'R', (1.1, 2.5, 2.5), (-1, 0, .3), curl=.6)
-    s.add(*props.cuffs(*[(him.at['wrist.' + k], him.at['wrist.' + k] - him.at['lowerarm01.' + k]) for k in 'RL']))
+    lies(him, 'L', (1.7, 2.5, 3.9), (-1, 0, .1), curl=.6)
+    g.arm(him, 'R', (1.1, 4., 3.1), (-.5, .8, .25), (.2, .25, 1), (.6, -1, 0))                     # the chain hangs between them
+    g.relaxed(him, 'R', 1.4, 3)
+    s.add(*props.cuffs(*[(him.at['wrist.' + k], him.at['wrist.' + k] - him.at['lowerarm01.' + k]) for k in 'RL'], size=1.3))
     s.view(at=(0, 6.2, 0), scale=120, place=(810, 600), rise=6)
     lit(s, (-.3, .7, .6), (.86, .9, 1.2), (.8, .35, -.5), (1.5, 1., .7), (.38, .38, .62), seen=True)
 

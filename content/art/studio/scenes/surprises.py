@@ -38,16 +38,16 @@ def coat(o):
 @scene('saltmere/shadow')
 def shadow(s):
     """She's let down: it's there."""
-    her = s.heroine((1.2, 0, -1.8), -10, 'surprised')
-    girl = s.person('minnow', (-1.5, 0, 2.5), 122, 'neutral')
+    her = s.heroine((2., 0, -.7), -38, 'surprised')
+    girl = s.person('minnow', (-2.2, 0, .6), 48, 'neutral')
     girl.move = girl.move + (0, g.floor(her) - g.floor(girl), 0)
     girl.bend()
-    her.spine(bow=32)
-    regards(her, girl, 34, 4, -8)
-    regards(girl, her, -10, 5, 4)
+    her.spine(bow=34)
+    regards(her, girl, 32, 4, -8)
+    regards(girl, her, -24, 5, 4)
     for side in 'LR': g.lay(her, side, 'thigh.' + side, her.R['root'] @ np.array([0, -1, .3]))
     rests(girl, 'L', 'R')
-    near(s, 160, 520, her, x=870, rise=-7)
+    near(s, 146, 600, x=760, rise=-2)
     lit(s, (-.5, .75, .5), (1.75, 1.55, 1.25), (.75, .4, -.5), (1.3, 1.25, 1.2), air=(.62, .6, .7), seen=True)
 
 

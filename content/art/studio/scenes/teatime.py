@@ -322,7 +322,7 @@ def tea(s):
     her.spine(bow=12)
     talk(ansel, her, (32, 24), (3, 4))
     top = ground + 7.8
-    s.add(*props.table(top, 5.2, 1.3, WOOD, 20))
+    s.add(*props.table(top, 5.8, 1.3, WOOD, 20))
     warms(s, ansel, (1.6, top + .5, 2.9), '#b8602f')
     paper = np.array([-1.4, top + .03, 3.])
     s.add(*holding.letter(paper, turn((0, 1, 0), 150) @ FLAT))
@@ -353,7 +353,7 @@ def signed(s):
     top = 1.7
     for who, bow in ((tilda, 10), (her, 8), (jonah, 9)): who.spine(bow=bow)
     log = np.array([1.9, top + .2, 2.9])
-    s.add(*props.table(top, 5., 1.3, '#6d3f30', 20), *holding.book(log, turn((0, 1, 0), -10) @ FLAT, (3., 2.2), '#26344f', '#b8913f', .25, 6))
+    s.add(*props.table(top, 5., 1.3, '#6d3f30', 20), *holding.book(log, turn((0, 1, 0), -10) @ FLAT, (3., 2.2), '#2f5a4c', '#b8913f', .25, 6))
     s.add(*props.pencil(log + (.25, .33, .45), log + (1.35, .4, -.15)))
     rests(jonah, 'L', 'R')
     rests(her, 'L', 'R')
@@ -377,7 +377,7 @@ def plate(s):
     talk(ansel, her, (28, 20), (3, -5))
     top = ground + 7.8
     at = np.array([-.5, top + .12, 3.7])
-    s.add(*props.table(top, 5.2, 1.3, '#e6dccf', 20), props.lathe([(.01, .02), (.7, .02), (1.15, .16), (1.2, .2), (1.1, .1), (.6, -.04), (.01, -.04)], (at, np.eye(3)), '#f3ece2', props.p.WET, shine=.6, gloss=50),
+    s.add(*props.table(top, 5.8, 1.3, '#e6dccf', 20), props.lathe([(.01, .02), (.7, .02), (1.15, .16), (1.2, .2), (1.1, .1), (.6, -.04), (.01, -.04)], (at, np.eye(3)), '#f3ece2', props.p.WET, shine=.6, gloss=50),
           props.box(at + (0, .3, 0), turn((0, 1, 0), 25), (1.2, .55, .7), '#6a3a2c', soft=.06, grain=30), props.box(at + (0, .62, 0), turn((0, 1, 0), 25), (1.22, .12, .72), '#f6eadb', soft=.05))
     folds(ansel, (-2.2, top, 2.6))
     folds(her, (1.7, top, 2.8), 'L')

@@ -137,12 +137,12 @@ Narrator: "I haven't [i]got[/i] one," she whispers. "I've lain awake. I've never
 * [FREE k1_none "Then you're the only one, my lady."]
     Player: Then you're the only one here, my lady. I'd put that in. # fe_happy
     Narrator: She thinks about it. You can see it arrive. She writes: "I've got nothing to hide." Later it'll be read out, and nobody will believe a word. # player fe_happy # countess fe_happy
-- Narrator: You look at the mouth of the urn. It's just as wide as a hand. It doesn't say whose. # player fe_neutral # without countess
+- Narrator: You look at the mouth of the urn. It's just as wide as a hand. It doesn't say whose. # player fe_neutral # without countess # aside
 -> vote
 
 === vote ===
 Narrator: A trumpet. The doors. They're coming to vote, and you're standing beside the urn with a needle, and a dead woman's gown over your arm. # player fe_surprised
-Narrator: They file in by rank. It takes a while. A marquess and an earl are stuck in the door, out of politeness. # player fe_happy
+Narrator: They file in by rank. It takes a while. A marquess and an earl are stuck in the door, out of politeness. # player fe_happy # FadeToBG moment_rank
 Player: Any subject, you said? # fe_happy # FadeToBG moment_rank
 Rowan: I said that [i]nobody's ever been rude enough.[/i] # fe_surprised
 CMD OpenCloset court of12_needle court_outfit
@@ -154,7 +154,7 @@ CMD UnlockCloset
     Rowan: You can't become queen in that. # fe_surprised # player fe_happy
     Player: It's got pockets. When did a queen last have pockets? # fe_happy
 }
-Narrator: You turn the black gown inside out, and cut a strip from the lining, just where somebody has let it out. You have no pen. You have thread. # player fe_neutral # rowan fe_surprised # FadeToBG throne_vote # with rowan player
+Narrator: You turn the black gown inside out, and cut a strip from the lining, just where somebody has let it out. You have no pen. You have thread. # player fe_neutral # rowan fe_surprised # FadeToBG moment_fern
 Narrator: It's twelve words. By the time the marquess has come loose, you've bitten off the end. # player fe_neutral # rowan fe_surprised
 * [FREE k1_walk Walk up, and put it in]
     ~ slipped_in = "walk"
@@ -164,18 +164,18 @@ Narrator: It's twelve words. By the time the marquess has come loose, you've bit
     CMD FadeToBG throne_vote
 * [FREE k1_cloth Straighten the tablecloth]
     ~ slipped_in = "cloth"
-    Narrator: You straighten the cloth under the urn. You go all the way round, as you do every year. # player fe_neutral # rowan fe_surprised
-    Narrator: "Leave it, girl," says the General, without looking. So you leave it. # player fe_happy
+    Narrator: You straighten the cloth under the urn. You go all the way round, as you do every year. # player fe_neutral # rowan fe_surprised # FadeToBG throne_vote
+    Narrator: "Leave it, girl," says the General, without looking. So you leave it. # player fe_happy # with player
 - Narrator: Lady Sable draws the papers. She reads as other people pour wine. An heir who isn't one. A battle that never was. Gasps. Fans. # with sable player # sable holds letter # player fe_neutral
 CMD PlayMusic lantern_mystery
 Sable: And the last. It isn't on paper. It's on... lining. # fe_surprised # player fe_surprised # FadeToBG moment_lining
 Narrator: She reads it to herself first. Then you see something that no sleeve has ever seen. Her hand isn't steady. # sable fe_sad # player fe_surprised
-Sable: "The queen takes a size larger than she did at her funeral." # fe_surprised # player fe_surprised
-Narrator: Two hundred people don't breathe. A fan falls down. The fern drips. # sable fe_sad # player fe_surprised
+Sable: "The queen takes a size larger than she did at her funeral." # fe_surprised # player fe_surprised # instant_emotion
+Narrator: Two hundred people don't breathe. A fan falls down. The fern drips. # sable fe_sad # player fe_surprised # FadeToBG throne_vote
 Narrator: And then, behind the curtain at the back of the throne, an old woman starts to laugh, and can't stop. # sable fe_surprised # player fe_surprised
 { knows_hem:
-    Narrator: Without turning round, Lady Sable says, very softly: "You knew. You're coming with me, sleeve." # sable fe_neutral # player fe_surprised
+    Narrator: Without turning round, Lady Sable says, very softly: "You knew. You're coming with me, sleeve." # sable fe_neutral # player fe_surprised # FadeToBG moment_lining
 - else:
-    Narrator: Without turning round, Lady Sable says, very softly: "Run, sleeve. Or kneel. I honestly don't know which." # sable fe_sad # player fe_surprised
+    Narrator: Without turning round, Lady Sable says, very softly: "Run, sleeve. Or kneel. I honestly don't know which." # sable fe_sad # player fe_surprised # FadeToBG moment_lining
 }
 -> END

@@ -30,7 +30,7 @@ Narrator: Behind the curtain somebody laughs until they have to blow their nose.
     Narrator: "Run, or kneel," said Lady Sable. There's a needle in your hand, so you do neither. # player fe_surprised # FadeToBG moment_lining
 }
 Narrator: The curtain moves. Out of it comes a hand with a bun in it. Then comes the rest. # player fe_surprised # sable fe_surprised # FadeToBG moment_hand
-Ottoline: Oh, don't get up. Oh, you [i]have.[/i] # fe_happy # player fe_surprised # sable fe_surprised # holds bread
+Ottoline: Oh, don't get up. Oh, you [i]have.[/i] # fe_happy # player fe_surprised # sable fe_surprised # holds bread # FadeToBG moment_laughing
 Narrator: Two hundred people have seen her carried out, feet first, at Candlemas. The Bishop, who did the sermon, sits down on a choirboy. # ottoline fe_happy # player fe_surprised # sable fe_surprised # FadeToBG moment_laughing
 Ottoline: It was a beautiful sermon, Humphrey. "She bore it with patience." I was in the vestry, with a pie. # fe_happy # player fe_happy # holds bread
 Narrator: The Lord Chamberlain is the first to find his voice. "Your late Majesty," he says, "is dead." # player fe_surprised # sable fe_neutral
@@ -49,7 +49,7 @@ Sable: Think very carefully, sleeve. # fe_sad # player fe_surprised
 * [FREE k2_hand Hold up the needle]
     Narrator: You don't say anything. You hold up the needle. There's still a bit of black thread in it. # player fe_shy # ottoline fe_surprised # sable fe_surprised # FadeToBG moment_laughing
     Ottoline: There she is. Ten years, and I'd only ever seen the top of your head. # fe_happy # player fe_shy
-- Narrator: It's a strange feeling. It begins at the neck. Four hundred eyes, and for the first time in your life there isn't a hem between you and them. # player fe_surprised # ottoline fe_happy # sable fe_neutral
+- Narrator: It's a strange feeling. It begins at the neck. Four hundred eyes, and for the first time in your life there isn't a hem between you and them. # player fe_surprised # ottoline fe_happy # sable fe_neutral # FadeToBG throne_vote # with player
 Narrator: "By law," reads the Lord Chamberlain, in a voice like paper, "she's crowned at noon tomorrow. If she lasts."
 Player: If I last? # fe_surprised
 Narrator: "It only says 'if she lasts'," says the Lord Chamberlain. "The rest is in a different hand." # player fe_surprised
@@ -78,7 +78,7 @@ Narrator: It sounds reasonable. You've known the Duke's seat for ten years, and 
     Player: It's a good curtain. I lined it. I'd like it to stay. # fe_neutral
     Narrator: "Then we'll vote," says the Duke. The council's on your stairs anyway. It goes down from step to step, and comes up again. Fourteen for, fourteen against. # player fe_surprised # duke fe_neutral
     Narrator: The horse stamps. "Carried," says the Duke. You hear him hum as far as the second floor. # rowan fe_sad # player fe_sad # without duke
-- Rowan: What does he want with a curtain? # fe_surprised # player fe_neutral
+- Rowan: What does he want with a curtain? # fe_surprised # player fe_neutral # without duke
 Player: He doesn't want it. He wants what's behind it. # fe_neutral # rowan fe_surprised
 -> sable_comes
 
@@ -100,8 +100,8 @@ Sable: You'll be needing that. # fe_sad # holds notebook # player fe_surprised
     Player: It's yours, my lady. I only hear seams. # fe_shy # sable fe_surprised
     Narrator: She keeps her hand on it for a while. # sable fe_sad
     Sable: You're the first person who hasn't wanted to know what it says about them. # fe_surprised # player fe_shy
-- Narrator: She looks round. At the gowns, and the round window, and the stool in front of the mirror. # sable fe_sad # player fe_neutral
-Sable: What are you going to wear? # fe_shy
+- Narrator: She looks round. At the gowns, and the round window, and the stool in front of the mirror. # sable fe_sad # player fe_neutral # FadeToBG sewing_room # aside
+Sable: What are you going to wear? # fe_shy # with player
 Player: This. I've got till noon, and everybody's buttons. # fe_shy
 Sable: Your hem's down. # fe_happy # player fe_surprised
 Narrator: It is. It's been down since Michaelmas. You've never had a minute to be the one on the stool. # player fe_sad # sable fe_neutral
@@ -178,8 +178,8 @@ Narrator: You feel round the hollow with your thumb. And there, at the back, it 
 CMD ShowItem rye_receipt
 Narrator: It's a receipt. It's in brown ink, and a round, well-fed hand. [i]"Had of Her Majesty, one crown, gold, eight points, the fifth dented. Given, rye."[/i] # player fe_surprised # rowan fe_surprised # ottoline fe_sad
 Narrator: There's some more below, but that's under the fold, and you've already seen the signature.
-Player: "Marl." # fe_surprised
+Player: "Marl." # fe_surprised # instant_emotion
 Narrator: He doesn't just know it's gone. He's [i]got[/i] it. # player fe_surprised # rowan fe_surprised
-Narrator: You look up, to ask her what a queen does now. The armchair's still warm. On the footstool there's half a bun, and on the half bun there's a note. # player fe_surprised # rowan fe_surprised # FadeToBG behind_curtain # with rowan player
-Narrator: [i]"I've always wanted to see the sea. Good luck with the hat. O."[/i] # player fe_happy # rowan fe_happy
+Narrator: You look up, to ask her what a queen does now. The armchair's still warm. On the footstool there's half a bun, and on the half bun there's a note. # player fe_surprised # rowan fe_surprised # FadeToBG behind_curtain
+Narrator: [i]"I've always wanted to see the sea. Good luck with the hat. O."[/i] # player fe_happy # rowan fe_happy # with rowan player # player holds letter
 -> END

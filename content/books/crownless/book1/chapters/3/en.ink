@@ -40,7 +40,7 @@ Narrator: You smooth out the receipt on the ironing board. "Eight points, the fi
 - else:
     Narrator: You've had it on your tongue. It was warm. You'd eaten it point by point. # player fe_surprised # rowan fe_surprised
 }
-Player: The [i]buns.[/i] He gave it to the baker's wife. # fe_surprised # sable fe_surprised # rowan fe_surprised
+Player: The [i]buns.[/i] He gave it to the baker's wife. # fe_surprised # sable fe_surprised # rowan fe_surprised # instant_emotion
 Rowan: Why? # fe_surprised
 Player: Why does one give somebody a crown? He wanted to see her in it. # fe_happy # rowan fe_happy # sable fe_neutral
 Sable: And she took one look at it, and thought: eight portions. # fe_surprised # player fe_happy
@@ -59,10 +59,10 @@ Sable: So. What does a seamstress do, at three in the morning, with a secret? # 
 === sewing ===
 CMD PlayMusic warm_evening
 Player: I'm not taking away a baker's tin at three in the morning. She'll be needing it. I'll make one. I've made a bishop look thin. # fe_happy
-Narrator: You take buckram for the band. You take the gold lining of nine gowns that are waiting to be somebody. # player fe_neutral # rowan fe_neutral # FadeToBG sewing_room # with rowan player
+Narrator: You take buckram for the band. You take the gold lining of nine gowns that are waiting to be somebody. # player fe_neutral # rowan fe_neutral # FadeToBG sewing_room
 Narrator: Rowan threads the needles. # rowan fe_neutral
-Narrator: Lady Sable cuts up the Countess of Wick. She means the cloak. By six there are eight points, and by seven they're standing up. # with sable # player fe_happy # rowan fe_happy
-Rowan: It's beautiful. It's a bit soft. # fe_shy # player fe_happy
+Narrator: Lady Sable cuts up the Countess of Wick. She means the cloak. By six there are eight points, and by seven they're standing up. # player fe_happy # rowan fe_happy
+Rowan: It's beautiful. It's a bit soft. # fe_shy # player fe_happy # with player sable
 Player: So am I. # fe_shy # sable fe_happy # rowan fe_happy
 Narrator: You dent the fifth one, with your thumb. It has to be right. # player fe_happy
 -> dressing
@@ -71,9 +71,9 @@ Narrator: You dent the fifth one, with your thumb. It has to be right. # player 
 CMD PlayMusic warm_evening
 Player: Let the baker keep her tin. Ten queens did it with nothing. Show me how. # fe_happy
 Sable: Chin. No, that's a chin for stairs. A chin for [i]people.[/i] # fe_neutral # player fe_neutral # FadeToBG sewing_room # with player
-Narrator: She puts the black book on your head. You walk up and down between the gowns. It falls off six times. Rowan catches it five times, and once it's the horse. # player fe_surprised # rowan fe_surprised # sable fe_neutral
+Narrator: She puts the black book on your head. You walk up and down between the gowns. It falls off six times. Rowan catches it five times, and once it's the horse. # player fe_surprised # rowan fe_surprised # sable fe_neutral # aside
 Sable: It's not about holding your head up. It's about there being something on it that would be a pity. # fe_neutral
-Narrator: At six it stays. You turn, you sit, you pick up a pin. When you look round, Rowan has taken off his cap. # rowan fe_surprised # sable fe_happy # player fe_neutral
+Narrator: At six it stays. You turn, you sit, you pick up a pin. When you look round, Rowan has taken off his cap. # rowan fe_surprised # sable fe_happy # player fe_neutral # with rowan
 Rowan: Sorry. It just happened. # fe_shy # player fe_shy # sable fe_happy
 -> dressing
 
@@ -84,7 +84,7 @@ Narrator: At four in the morning there's only one window in the town that's lit.
 Narrator: The baker's wife is called Hetty. She has arms like a bishop's legs, and she isn't surprised. # with rowan player hetty # hetty fe_neutral
 Narrator: People are always at her door at four, she says, and it's always about something warm.
 Player: It's about a tin. With eight points. # fe_shy # rowan fe_happy
-Narrator: "That old thing?" says Hetty. She wipes her hands. She opens the oven, and puts in a pair of tongs. # player fe_surprised # rowan fe_surprised # hetty fe_happy
+Narrator: "That old thing?" says Hetty. She wipes her hands. She opens the oven, and puts in a pair of tongs. # player fe_surprised # rowan fe_surprised # hetty fe_happy # aside
 CMD FadeToBG moment_cake
 Narrator: It's black outside, and inside it's gold. There's a cake in it. The cake has risen right out over the points, like a head that's been having ideas.
 Narrator: "He went down on his knees with it," says Hetty. "I said, Your Grace, I'm a married woman, but it's a lovely size for a sponge." # FadeToBG court_bakery # with player rowan hetty # hetty fe_happy
@@ -219,14 +219,14 @@ Narrator: Everyone's looking at you. It's very quiet. Somewhere a long way up, t
     ~ reign = "bess"
     Narrator: You put it on. It's too big. So you take it off again, get out your needle, and sew in a band, there, in front of everybody.
     Narrator: It takes four minutes. Nobody's in a hurry.
-    Narrator: Then it fits. You sit down on the throne. It has no pockets. # FadeToBG throne_box # with player # player fe_happy
+    Narrator: Then it fits. You sit down on the throne. It has no pockets. # player fe_happy # FadeToBG moment_reign
 * [FREE k3_sable Give it to Sable]
     ~ reign = "sable"
     Player: My lady? You'd have been very good. # fe_shy
     Sable: I lost. # fe_surprised # player fe_shy # FadeToBG throne_box # with player
     Player: You lost to somebody who's never wanted to sit down. {kept_book:And you know what it's like to hold the soap.|And you're the only one who ever asked if the sleeve had a name.} # fe_happy # sable fe_shy
     Narrator: {sable > 2:Her hand isn't steady. You've seen that once before. This time you take hold of it.|Her hand isn't steady. You've seen that once before. You look away, as one does for a friend.}
-    Narrator: She kneels, and you put it on. You take it in a little at the left. # sable fe_shy # player fe_happy
+    Narrator: She kneels, and you put it on. You take it in a little at the left. # sable fe_shy # player fe_happy # FadeToBG moment_crowning
 * [FREE k3_tin Give it back to Hetty]
     ~ reign = "bakery"
     Player: It says, "when everybody has eaten". They'll be hungry again at six. # fe_happy
@@ -237,7 +237,7 @@ Narrator: Everyone's looking at you. It's very quiet. Somewhere a long way up, t
 
 === afterwards ===
 CMD PlayMusic warm_evening
-Narrator: At two the coach goes. The late queen leans out of the window, and waves a bun. She's going to paddle, she says. She's never had ankles before, officially. # aside
+Narrator: At two the coach goes. The late queen leans out of the window, and waves a bun. She's going to paddle, she says. She's never had ankles before, officially. # aside # FadeToBG throne_empty
 Narrator: You're sitting on the steps of the throne, with your shoes off. The hall's full of crumbs. Somebody will have to sweep that. You catch yourself getting up. # FadeToBG throne_empty
 Rowan: Sit down. I've got a broom. # fe_happy # holds broom # player fe_surprised # with player
 Sable: He's got a broom. # fe_happy # player fe_happy # rowan fe_happy

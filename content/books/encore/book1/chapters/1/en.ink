@@ -47,7 +47,7 @@ Narrator: Four hundred empty seats. He opens the music and smooths it down, as o
 Theo: You needn't play. We could just turn the pages. I like to practise. # fe_shy
 * [FREE n1_pages Just turn the pages]
     ~ theo += 1
-    Narrator: So you turn the pages. You read it like a letter. At page four you notice that your left hand is humming along on your knee. # player fe_shy # theo fe_happy
+    Narrator: So you turn the pages. You read it like a letter. At page four you notice that your left hand is humming along on your knee. # player fe_shy # theo fe_happy # FadeToBG moment_score
     Theo: That was the fastest I've ever heard it. # fe_happy # player fe_happy
     Player: I leave out the difficult notes. All of them. # fe_happy
 * [FREE n1_scale Play one scale]
@@ -87,8 +87,8 @@ Vivienne: I've sold three hundred and ninety seats. I kept ten for people who lo
 Player: And if I stop again? # fe_sad
 Vivienne: Then we'll have had a very expensive pause, and I'll sell it as modern. # fe_happy # player fe_sad
 CMD PlayMusic empty_room
-Narrator: At six the heating goes off. He packs up the music. A pencil falls out, and you pick it up for him, and the score with it. # without vivienne # FadeToBG concert_stage # with theo player # player fe_neutral
-Narrator: It's an old one, with a coffee ring. And on page ten, at the bottom, there's [i]your[/i] fingering. In your own hand. # player fe_surprised # theo fe_sad
+Narrator: At six the heating goes off. He packs up the music. A pencil falls out, and you pick it up for him, and the score with it. # without vivienne # FadeToBG concert_stage # player fe_neutral
+Narrator: It's an old one, with a coffee ring. And on page ten, at the bottom, there's [i]your[/i] fingering. In your own hand. # player fe_surprised # theo fe_sad # FadeToBG moment_score
 Player: This is my copy. From that night. I left it on the piano. # fe_surprised # holds page # theo fe_sad # FadeToBG moment_score
 Theo: Yes. # fe_sad
 Player: How did you get it? # fe_surprised
@@ -97,7 +97,7 @@ Theo: You had a fever that evening, so you played from the music. Your usual man
 Theo: He'd never done it before. He was watching your hands. He ought to have been watching the page. # fe_sad # player fe_sad
 Narrator: You turn the leaf. Ten. And then, stuck to it by one small old drop of cough syrup... # FadeToBG concert_pages
 Narrator: Twelve.
-Theo: It wasn't you who lost the place. # fe_sad # player fe_surprised
+Theo: It wasn't you who lost the place. # fe_sad # player fe_surprised # FadeToBG moment_score
 -> page_eleven
 
 === page_eleven ===
@@ -139,7 +139,7 @@ Narrator: The corner of the page is trembling. It's him, you think. No. It's bot
     Player: Excuse me. # fe_shy # theo fe_surprised
     Narrator: Four hundred people hold their breath. # player fe_shy
     Narrator: And you turn to your left, and say: "There's a cello part here. {played:I've only ever heard it in the dark. He knows it by heart.|I've never heard it. I went home too early.}" # player fe_happy # theo fe_surprised
-    Narrator: He has to go and fetch it. He walks into something, and apologises to it. They clap before he's back. # theo fe_shy # player fe_happy
+    Narrator: He has to go and fetch it. He walks into something, and apologises to it. They clap before he's back. # player fe_happy # without theo
     CMD PlayMusic lilacs_answered
 - Narrator: When it's over, there's a moment in which nobody does anything. It's a very expensive pause. Nobody's selling it as modern. # FadeToBG concert_full # with theo player # player fe_surprised # theo fe_surprised
 Narrator: Then they get up, all four hundred. The ten who love you were up first. # player fe_shy # theo fe_happy
@@ -150,13 +150,13 @@ Vivienne: Encore! They want an encore! What have you [i]got?[/i] # fe_surprised 
     CMD PlayMusic lilacs_answered
     Narrator: So they hear it as you did. There's no hall, and no page. There's only somebody who holds the banister. # FadeToBG moment_unlit
 - else:
-    Narrator: You look at Theo. You look at the music. And you play C major, up and down, with everything you've got. Nine dentists sing along. # without vivienne # player fe_happy # theo fe_happy
+    Narrator: You look at Theo. You look at the music. And you play C major, up and down, with everything you've got. Nine dentists sing along. # without vivienne # player fe_happy # theo fe_happy # FadeToBG moment_page
 }
 { theo > 1:
-    Theo: I've got the dentist on Tuesday. The fifth one. You could come along, and turn the magazines. # fe_shy # with player # player fe_happy
+    Theo: I've got the dentist on Tuesday. The fifth one. You could come along, and turn the magazines. # fe_shy # player fe_happy # FadeToBG moment_turner
     Player: I only know them by heart until page eleven. # fe_happy
 - else:
-    Theo: If you should need somebody again, to sit down next to you... # fe_shy # with player # player fe_shy
+    Theo: If you should need somebody again, to sit down next to you... # fe_shy # player fe_shy # FadeToBG moment_turner
     Player: On Tuesday. It's only scales. # fe_happy
 }
 Narrator: Afterwards there's a score on the piano, with a coffee ring. You take the pencil, and under "page eleven" you write down what one has to do there. # FadeToBG moment_line

@@ -45,7 +45,7 @@ Hana_cap: It doesn't go to places. It goes back to them. We stop only where one 
 Player: Like an umbrella? # fe_neutral
 Hana_cap: It's hardly ever an umbrella. # fe_sad # player fe_sad
 Marlow: Twelve nights I've been on this train. I've left behind two wives, a city and a good hat. We've stopped for the hat. # fe_sad # player fe_surprised # FadeToBG train_car # with player
-Narrator: The man across the aisle is wearing a trench coat, and the expression of somebody who's questioned the furniture. # player fe_happy
+Narrator: The man across the aisle is wearing a trench coat, and the expression of somebody who's questioned the furniture. # marlow fe_angry
 Marlow: Marlow. I was following a man. He got on. He never got off. He isn't on board. Make something of that. # fe_neutral # player fe_neutral
 Player: Who was he? # fe_neutral
 Marlow: I've got his description here. It fits me pretty well. # fe_surprised # player fe_surprised
@@ -182,5 +182,5 @@ Narrator: She stops. She reads it again. # hana fe_surprised # player fe_surpris
 Player: That can't be right. # fe_surprised
 Player: I haven't left that behind. That's my flat. I [i]live[/i] there. I was on my way home! # fe_surprised
 Narrator: Hana looks at her watch. She looks at you. She takes off her cap. # with hana player # hana fe_sad # player fe_surprised # FadeToBG train_car
-Hana: Not since 23.58. # fe_sad # player fe_surprised
+Hana: Not since 23.58. # fe_sad # player fe_surprised # instant_emotion
 -> END

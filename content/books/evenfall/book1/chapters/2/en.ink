@@ -27,13 +27,13 @@ Player: What does that mean, not since 23.58? # fe_surprised
 Hana: We only stop at what's been left behind. You can't have left it behind if you're on your way there. # fe_sad # player fe_surprised
 Player: I [i]was[/i] on my way there. # fe_angry
 { saw_label:
-    Narrator: Nobody looks at the suitcase. # player fe_sad # hana fe_sad
+    Narrator: Nobody looks at the suitcase. # player fe_sad # hana fe_sad # FadeToBG train_net
 - else:
-    Narrator: Above your head something slides an inch to the left in its net, and stops. # player fe_surprised # hana fe_surprised
+    Narrator: Above your head something slides an inch to the left in its net, and stops. # player fe_surprised # hana fe_surprised # FadeToBG train_net
 }
-Hana_cap: The doors will open on the left. You've got four minutes. You may bring one thing. It has to fit on your lap. # fe_neutral # player fe_sad # FadeToBG moment_tickets
+Hana_cap: The doors will open on the left. You've got four minutes. You may bring one thing. It has to fit on your lap. # fe_neutral # player fe_sad # FadeToBG train_car # with player
 Marlow: I'd take the hat. I took the hat. # fe_happy
-Narrator: The doors open. It smells of barley, and too much pepper. # FadeToBG train_kitchen # with player # player fe_surprised
+Narrator: The doors open. It smells of barley, and too much pepper. # FadeToBG train_kitchen # player fe_surprised
 -> kitchen
 
 === kitchen ===
@@ -109,7 +109,7 @@ Marlow: I've got twelve nights. I'd rather not. What if it's my second wife? # f
 CMD TimerStart 10 1
 Narrator: It rings. It rings as telephones do when somebody's standing at the other end with the cord wound round their finger. # marlow fe_sad # player fe_surprised
 * [FREE e2_go Go with him]
-    Narrator: You take him by the sleeve. # without hana # player fe_neutral # marlow fe_surprised
+    Narrator: You take him by the sleeve. # without hana # player fe_neutral # marlow fe_surprised # aside
     CMD FadeToBG moment_call
     Narrator: There's rain, and one lamp. He lifts the receiver with two fingers, and holds it so that you can both hear. # marlow fe_surprised # player fe_neutral
 * [FREE e2_pick Run, and pick it up yourself]
@@ -118,7 +118,7 @@ Narrator: It rings. It rings as telephones do when somebody's standing at the ot
 - CMD PlayMusic carver_street
 Narrator: "Hello?" says a woman's voice. "Is that the police? It's about my grandfather. It isn't urgent. It's only that he walks." # player fe_surprised # marlow fe_neutral
 Narrator: You know that voice. You've never heard it from the outside.
-Player: That's me. # fe_surprised # marlow fe_surprised
+Player: That's me. # fe_surprised # marlow fe_surprised # instant_emotion
 Narrator: "He's in a raincoat and slippers," you say, twelve nights ago. "Tartan. He goes to the station. He says he's meeting somebody." # player fe_surprised # marlow fe_surprised
 Narrator: "If anyone sees him..." You hear yourself breathe. "I can't always run that fast." # player fe_sad
 Narrator: There's a pause on the line. "It doesn't matter," says your voice. "I expect you're busy. I'll manage." It clicks. # player fe_sad # marlow fe_sad
@@ -139,12 +139,12 @@ Player: By four minutes. He tells it so well. He always says it was the best tra
 Narrator: The punch falls down. It bites a little house out of the carpet. # hana fe_sad # player fe_surprised
 Hana_cap: What sort of flowers? # fe_sad
 Player: I don't know. He's forgotten that. It bothers him. # fe_sad
-Narrator: Hana looks at the white jacket, a long way off, on its hook in the dining car. # hana fe_sad # player fe_surprised
-Hana_cap: I'm only staff. # fe_sad # player fe_sad
+Narrator: Hana looks at the white jacket, a long way off, on its hook in the dining car. # hana fe_sad # player fe_surprised # FadeToBG dining_jacket
+Hana_cap: I'm only staff. # fe_sad # player fe_sad # FadeToBG moment_flowers
 * [FREE e2_leave Give her a moment]
     Narrator: You pick up the punch for her. You look at the ceiling, all of you. There are stars on it, painted by hand. # hana fe_sad # player fe_shy
     Hana_cap: Thank you. I'll do the tickets now. # fe_sad
-    Narrator: She does the tickets. She does each of them twice. # player fe_sad # hana fe_sad
+    Narrator: She does the tickets. She does each of them twice. # player fe_sad # hana fe_sad # FadeToBG moment_tickets
 * [PRICE_TIER 103 ID e2_staff "Show me where the staff sleeps."]
     ~ saw_hana = 1
     -> compartment
@@ -170,7 +170,7 @@ Narrator: 03.10. The loudspeaker crackles. Hana feels for the card in her breast
 Hana_cap: Next stop: Central Station, platform three. The doors will open on the... # fe_neutral # player fe_surprised
 Narrator: She stops. She turns the card over. She turns it back. # hana fe_surprised # player fe_surprised
 Hana_cap: On the right. # fe_surprised # player fe_surprised
-Marlow: So? # fe_neutral
+Marlow: So? # fe_neutral # FadeToBG train_car # with player hana_cap
 Hana_cap: They don't open on the right. They never have. I didn't know they [i]could.[/i] # fe_surprised # player fe_surprised
 Theo: On the left there's what one has left behind. So what's on the right? # fe_surprised # player fe_surprised # hana fe_surprised
 Narrator: The clock over the door jumps. It isn't ten past three any more. It's 23.58. # theo fe_surprised # player fe_surprised # hana fe_surprised
@@ -178,5 +178,5 @@ Narrator: Outside there's snow, and a lamp, and a long empty platform with one p
 Narrator: He's looking along the windows, one after another, with a hand over his eyes.
 Player: Grandpa. # fe_surprised
 Narrator: And beside you, in the same breath, and in quite another voice:
-Hana: Emil. # fe_surprised # player fe_surprised
+Hana: Emil. # fe_surprised # player fe_surprised # instant_emotion
 -> END

@@ -30,25 +30,25 @@ Player: Open them! He's in slippers! # fe_surprised
 Hana: I don't know how. I've only got a lever for the left. # fe_surprised # player fe_sad
 Narrator: Marlow knocks on the panelling, as he'd knock on a suspect. Theo apologises to the door, and pushes. It doesn't move. # with marlow theo # hana fe_sad # marlow fe_neutral # theo fe_sad # FadeToBG train_car
 Hana: It isn't in the rules. There's a rule for umbrellas. There's a rule for [i]geese.[/i] # fe_sad # FadeToBG moment_brass
-Narrator: Outside, your grandfather has come as far as the fourth window. He wipes each with his sleeve, looks in, and says "I beg your pardon". # player fe_sad # hana fe_sad
-Narrator: Beside the right-hand door there's a handle. It's brass, and it's the only thing on the train that nobody has worn smooth. # player fe_surprised # hana fe_surprised
+Narrator: Outside, your grandfather has come as far as the fourth window. He wipes each with his sleeve, looks in, and says "I beg your pardon". # player fe_sad # hana fe_sad # FadeToBG train_window
+Narrator: Beside the right-hand door there's a handle. It's brass, and it's the only thing on the train that nobody has worn smooth. # player fe_surprised # hana fe_surprised # FadeToBG moment_brass
 Player: On the left, we get out. Perhaps on the right one lets somebody in. # fe_neutral
 { trusts_hana:
     Hana: You'll put your foot in it again, won't you? # fe_sad # player fe_happy
     Player: I've put a foot in every door here. I'm getting good at it. # fe_happy
 }
 * [FREE e3_self Turn the handle]
-    Narrator: You turn it. It goes as easily as a page. The cold comes in, and a good deal of snow, and the smell of a city that's asleep. # player fe_surprised # hana fe_surprised
+    Narrator: You turn it. It goes as easily as a page. The cold comes in, and a good deal of snow, and the smell of a city that's asleep. # player fe_surprised # hana fe_surprised # FadeToBG platform_snow
 * [FREE e3_hana "You do it, Hana. You do the doors."]
     Player: You do it. You do the doors. # fe_neutral # hana fe_surprised
     Narrator: She puts her glove round the brass. It takes her three breaths. # hana fe_sad
-    Hana: Platform three. Mind the step. # fe_sad # player fe_sad
+    Hana: Platform three. Mind the step. # fe_sad # player fe_sad # FadeToBG platform_snow # with player
 - -> platform
 
 === platform ===
 CMD FadeToBG platform_snow
 CMD PlayMusic platform_three
-Narrator: He's standing under the lamp. There's snow on his shoulders, and on his tie. # with emil player # player fe_sad
+Narrator: He's standing under the lamp. There's snow on his shoulders, and on his tie. # player fe_sad # with emil
 Narrator: He looks at you, and you wait. There are evenings when he asks if you're from the gas. # FadeToBG moment_grandpa
 Emil: There you are. I've been all along the train. # fe_happy # player fe_surprised
 Player: Grandpa. You've come to meet somebody. # fe_sad
@@ -57,8 +57,8 @@ Narrator: You've brought him home from this platform seven hundred times. He's n
 { took == "key":
     Emil: I had something for you. I'd got it in my hand when I left. It was important. # fe_sad # player fe_sad
     Narrator: He turns his pockets out. There's a watch, and a crust. There's a length of red wool, and nothing on it. # emil fe_sad # player fe_sad
-    Player: Was it this? # fe_sad
-    Narrator: You hold up the key. He shuts his eyes for a moment. # emil fe_shy # player fe_sad
+    Player: Was it this? # fe_sad # holds key # FadeToBG platform_snow # with emil
+    Narrator: You hold up the key. He shuts his eyes for a moment. # emil fe_shy # player fe_sad # player holds key
     Emil: You'd left it on the table. I thought, how's the child going to get in? # fe_sad # player fe_sad # FadeToBG moment_house_key
 - else:
     Narrator: He puts his hand in his raincoat, and takes out something on a bit of red wool. He's been holding it so tightly that it's left its teeth in his palm. # player fe_surprised
@@ -76,7 +76,7 @@ Narrator: He's gone over it at every corner, you find out later. Out loud. # pla
     Narrator: The letter's in your coat. You can feel the corner of it. It says "sorry" nine times, and he's never read one of them.
 - "mug":
     Emil: There was a letter, too. I hadn't got my glasses. And I couldn't find my mug. I was quite put out. # fe_neutral # player fe_sad
-    Narrator: You hold out the mug. The dining car has put something hot in it. It does that. He drinks from the side with the chip. # player fe_shy # emil fe_happy
+    Narrator: You hold out the mug. The dining car has put something hot in it. It does that. He drinks from the side with the chip. # player fe_shy # emil fe_happy # FadeToBG platform_snow # with emil player # emil holds mug
 - else:
     Emil: There was a letter, too. But I hadn't got my glasses. They weren't in the bread bin. # fe_neutral # player fe_sad
     Narrator: So it's still lying there.
@@ -107,13 +107,13 @@ Emil: Were you going far? # fe_neutral # player fe_sad # FadeToBG moment_bread_b
 * [FREE e3_marlow "Inspector? I've found your man."]
     Player: Inspector? I've found your man. # fe_happy
     Marlow: Raincoat. Medium height. Slippers. # fe_surprised # player fe_happy # FadeToBG platform_snow # with emil player
-    Narrator: Marlow looks at him for a long time. Then he sits down on the step of the train and unlaces his shoes. # marlow fe_sad # emil fe_neutral
+    Narrator: Marlow looks at him for a long time. Then he sits down on the step of the train and unlaces his shoes. # marlow fe_sad # emil fe_neutral # FadeToBG moment_laces
     Marlow: Size nine. They're evidence. I'd like them back when it's closed. # fe_shy # player fe_happy
 - -> hana
 
 === hana ===
 CMD PlayMusic two_chairs
-Narrator: There's somebody behind you. She's taken off her cap, and she's holding it in front of her, with both hands. # without marlow # with hana emil player # hana fe_sad # emil fe_neutral # player fe_surprised # FadeToBG platform_snow
+Narrator: There's somebody behind you. She's taken off her cap, and she's holding it in front of her, with both hands. # without marlow # hana fe_sad # emil fe_neutral # player fe_surprised # FadeToBG moment_late
 { saw_hana:
     Narrator: She'd meant to be cross. She'd been looking forward to it since this evening. You can see her look for it, in all her pockets. # hana fe_sad
 - else:
@@ -219,7 +219,7 @@ Narrator: It's standing on the platform. Nobody's carried it out. {saw_label:The
 * [FREE e3_keep Take it home]
     Narrator: You take it home. It goes on top of the wardrobe, with everything in it. You never open it. # without marlow theo # player fe_neutral
 * [FREE e3_net Put it back in the net]
-    Narrator: You put it back in the net over the velvet seat. Somewhere, some night, they'll stop for it. Somebody'll need a cardigan. # without marlow theo # player fe_shy
+    Narrator: You put it back in the net over the velvet seat. Somewhere, some night, they'll stop for it. Somebody'll need a cardigan. # without marlow theo # player fe_shy # FadeToBG train_net
 - CMD FadeToBG platform_left
 Narrator: The red light gets smaller. Then there's only snow, and a clock, and it's ticking.
 -> monday_morning
@@ -255,12 +255,12 @@ Narrator: But at half past eleven he still puts on his tie. So you put on your c
 Narrator: {slippers:He's wearing shoes. You do the laces. Double bow.|He's wearing size nines. The case is still open, the inspector says.}
 { ending:
 - "home":
-    Narrator: There are three of you, on the bench on platform three. Hana has the flask. She reads out the departures, under her breath. She can't help it. # hana fe_happy # player fe_happy # emil fe_neutral
+    Narrator: There are three of you, on the bench on platform three. Hana has the flask. She reads out the departures, under her breath. She can't help it. # hana fe_happy # player fe_happy # emil fe_neutral # FadeToBG moment_three # with hana player emil
     Emil: Who are we meeting? # fe_happy
     Hana: Nobody. We're just early. # fe_happy # player fe_happy # emil fe_surprised
 - "night":
-    Narrator: Most nights, at 23.58, there's a train that isn't on the board. He gets on, with his jacket over his arm. # player fe_shy # emil fe_happy
-    Narrator: At ten to seven he's back, with snow on his shoulders, and tells you where he's been.
+    Narrator: Most nights, at 23.58, there's a train that isn't on the board. He gets on, with his jacket over his arm. # player fe_shy # emil fe_happy # FadeToBG platform_snow
+    Narrator: At ten to seven he's back, with snow on his shoulders, and tells you where he's been. # FadeToBG moment_flask
     Emil: Lake Orta. There was a lady who'd left an arm of a coat there. She was so pleased. # fe_happy # player fe_happy
     Narrator: Tonight's his night off. He's come to see how the others do it.
 - else:
@@ -268,9 +268,9 @@ Narrator: {slippers:He's wearing shoes. You do the laces. Double bow.|He's weari
     Emil: Soup. She had three helpings. She said there was too much pepper in it. # fe_happy # player fe_happy
     Player: There is. # fe_happy
 }
-Narrator: The last train home comes in. It has plastic seats. Nobody gets out but a boy with a trumpet. The doors open, and you look which side it is. # player fe_neutral # emil fe_neutral # FadeToBG platform_left # with emil player
+Narrator: The last train home comes in. It has plastic seats. Nobody gets out but a boy with a trumpet. The doors open, and you look which side it is. # player fe_neutral # emil fe_neutral # with emil player # FadeToBG platform_snow
 Narrator: He's already holding out his arm to you, because of the ice. # emil fe_happy # player fe_shy
-Emil: Has it gone? # fe_neutral # player fe_shy
+Emil: Has it gone? # fe_neutral # player fe_shy # FadeToBG platform_left # with player
 { answered_him:
     Narrator: You say what you always say. You've never meant it before. # player fe_shy # emil fe_neutral
     Player: No, Grandpa. We've got plenty of time. # fe_happy # emil fe_happy

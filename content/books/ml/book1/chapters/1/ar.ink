@@ -152,8 +152,8 @@ Elias: أنتِ، يا صاحبة {told_elias:المنارة|الإجازة}. ا
     Elias: ذاك هو الطرف الذي كنّا نحتاج إليه. # fe_neutral # player fe_shy
     Player: كان بإمكانك أن تقول. # fe_shy
     Elias: قلتُ: التقطي. # fe_neutral
-- Narrator: فوق السطوح يدور الشعاع ويدور، كأنه لم يفعل في حياته غير ذلك. # player fe_neutral # FadeToBG quay_backs # with player
-Narrator: وأربعمئة رأسٍ تدور معه.
+- Narrator: فوق السطوح يدور الشعاع ويدور، كأنه لم يفعل في حياته غير ذلك. # player fe_neutral # FadeToBG quay_backs # aside
+Narrator: وأربعمئة رأسٍ تدور معه. # aside
 CMD PlayMusic harbor_theme
 Mira: أنتِ مدينة لي بدرّاجة. # fe_angry # player fe_surprised # FadeToBG moment_pedal
 Player: عفوًا؟ # fe_surprised
@@ -220,18 +220,18 @@ CMD PlayMusic night_water
 Narrator: يبتعد مصباحها نازلًا التلّ. يتوقف مرتين. تظنّين أنها تلتفت إليكِ، فتلوّحين، في الظلام، لا لأحد. # with player # player fe_happy
 Narrator: بعد البوابة حجرٌ على جانب الطريق، بطولكِ. لا ترينه إلا حين يمرّ الشعاع. # player fe_neutral # aside
 Narrator: يقول الحجر: «فُقدوا». ثم ظلام. # aside
-Narrator: تنتظرين الشعاع التالي. «كونستانس». ظلامٌ من جديد. يمكنكِ أن تمضي. لكنكِ تقفين تحت المطر، وتقرئين بسرعة منارة.
+Narrator: تنتظرين الشعاع التالي. «كونستانس». ظلامٌ من جديد. يمكنكِ أن تمضي. لكنكِ تقفين تحت المطر، وتقرئين بسرعة منارة. # aside
 Narrator: «التاسع من نوفمبر». # player fe_surprised # aside
 Player: هذا بعد غد. # fe_surprised
-Narrator: أربعة أسماء. تلتقطين منها اسمين، ونصف الثالث. وتحت الأخير ترك النحّات مكانًا لسطرٍ آخر. # player fe_sad
+Narrator: أربعة أسماء. تلتقطين منها اسمين، ونصف الثالث. وتحت الأخير ترك النحّات مكانًا لسطرٍ آخر. # player fe_sad # aside
 Narrator: وضع أحدهم زهورًا عند قاعدته. تنحنين. إنها ورود، شاحبة جدًا، وليست مبتلّة. # player fe_surprised # FadeToBG moment_twenty
 Narrator: إنها من خشب. كل بتلةٍ نشارةٌ ملتفّة، مثبّتة بشظيّة.
 Player: من يصنع شيئًا كهذا، ثم يتركه تحت المطر؟ # fe_sad
 Narrator: يمرّ الشعاع. وردةٌ اصفرّت من القِدم. وأخرى رمادية. وأحدثها ما زالت تفوح برائحة الأرز.
 Narrator: عشرون وردة. تعدّينها مرتين، ويأخذ منكِ ذلك سبع دوراتٍ من المصباح.
-Narrator: في البيت هناك فوقُ نافذة. تكادين تقسمين أن أحدًا ابتعد عنها للتوّ. # player fe_surprised # FadeToBG cape_road_rain # with player
+Narrator: في البيت هناك فوقُ نافذة. تكادين تقسمين أن أحدًا ابتعد عنها للتوّ. # player fe_surprised # FadeToBG cape_road_rain # aside
 Player: مرحبًا؟ # fe_surprised
-Narrator: يواصل المطر. وتواصلين أنتِ، أسرع قليلًا.
+Narrator: يواصل المطر. وتواصلين أنتِ، أسرع قليلًا. # aside
 -> cottage
 
 === row ===
@@ -261,7 +261,7 @@ Player: أحدهم يستعمله. # fe_surprised
 Elias: أحدٌ صغير القدمين. أنا أصنع الأشياء، فأنظر أين تبلى. # fe_neutral # holds lantern
 Narrator: تصفع موجةٌ الحافة وتستقرّ في حضنكِ. # player fe_surprised
 Elias: هذه محطّتكِ. انتبهي للطحالب. # fe_happy # holds lantern
-Narrator: يمدّ يده ليعينكِ على النزول. ويلزم كليكما لحظةٌ حتى يعيد يد الآخر. # player fe_shy # elias fe_shy # elias holds nothing
+Narrator: يمدّ يده ليعينكِ على النزول. ويلزم كليكما لحظةٌ حتى يعيد يد الآخر. # player fe_shy # elias fe_shy # elias holds nothing # FadeToBG moment_ashore
 -> landing
 
 === landing ===
@@ -272,11 +272,11 @@ Elias: العقل السليم. # fe_neutral # player fe_happy
 * [FREE c1_climb جرّبي السلّم]
     ~ climbed = 1
     Player: أمسك الفانوس. # fe_happy # elias holds lantern
-    Narrator: الدرجات باردة، وملساء كالملاعق. أحدهم شحّم المسامير. تصعدين ستًّا، ثم تسعًا، والبحر يثرثر تحت كعبيكِ. # elias fe_surprised
+    Narrator: الدرجات باردة، وملساء كالملاعق. أحدهم شحّم المسامير. تصعدين ستًّا، ثم تسعًا، والبحر يثرثر تحت كعبيكِ. # elias fe_surprised # FadeToBG cliff_ladder # aside
     Elias: هذا علوٌّ يكفي لإثبات وجهة نظر. # fe_surprised # holds lantern
     Player: هنا شيءٌ عالق. # fe_neutral
-    Narrator: على مسمارٍ قصاصة قماش بحجم طابع. صفراء، متيبّسة من الشمع. تضعينها في جيبكِ، بجانب المفتاح.
-    Narrator: النزول أصعب. الدرجة الأخيرة ليست حيث تركتِها، ثم هناك ذراعٌ حول خصركِ، وصخرٌ تحت حذائكِ. # player fe_shy # elias fe_shy # elias holds nothing # FadeToBG cliff_ladder # with player elias
+    Narrator: على مسمارٍ قصاصة قماش بحجم طابع. صفراء، متيبّسة من الشمع. تضعينها في جيبكِ، بجانب المفتاح. # aside
+    Narrator: النزول أصعب. الدرجة الأخيرة ليست حيث تركتِها، ثم هناك ذراعٌ حول خصركِ، وصخرٌ تحت حذائكِ. # player fe_shy # elias fe_shy # elias holds nothing # FadeToBG moment_rungs
     Elias: قلتُ إنني سأجدّف فقط. # fe_shy
     Player: لم تقل ذلك أبدًا. # fe_shy
     Elias: كنتُ على وشك أن أقوله. # fe_neutral
@@ -287,8 +287,8 @@ Elias: العقل السليم. # fe_neutral # player fe_happy
     Narrator: يمشي أمامكِ ويمدّ الفانوس خلفه، فيقع الضوء حيث قدماكِ، ويرتطم هو بالأشياء. # with player elias # elias holds lantern # player fe_happy
     Player: لقد ارتطمتَ بشجيرة. # fe_neutral
     Elias: كانت هنا دائمًا. # fe_neutral # holds lantern
-    Narrator: في منتصف الطريق ينتظركِ. تحتكما ينكز القارب الأخضر الصخر. من هنا ترين البلدة كلها بثياب النوم، وعيونها إلى فوق. # player fe_happy
-    Player: ممّ يخافون؟ # fe_neutral
+    Narrator: في منتصف الطريق ينتظركِ. تحتكما ينكز القارب الأخضر الصخر. من هنا ترين البلدة كلها بثياب النوم، وعيونها إلى فوق. # FadeToBG quay_backs # aside
+    Player: ممّ يخافون؟ # fe_neutral # FadeToBG lighthouse_hill # with elias
     Elias: من أن تكون هي. # fe_neutral # holds lantern
     Elias: ومن ألّا تكون. # fe_sad # holds lantern # player fe_sad
 - Narrator: في الأعلى يتوقف، عند خطٍّ لا ترينه. في الجهة الأخرى منه بوابة حديقة جدّتكِ. # with player elias # elias holds lantern # player fe_neutral
@@ -322,14 +322,14 @@ Player: وكنتِ تعرفين أين سأبحث. # fe_happy # holds letter
 -> game
 
 === game ===
-Narrator: يجدر بكِ أن تصعدي إلى المصباح فورًا. لكنكِ تنشرين ثيابكِ المبتلّة على كرسيّ أولًا. عجيبٌ كم يطول الاعتناء بكُمّ. # player fe_neutral # player holds nothing # FadeToBG cottage_cold # with player
-Narrator: تعرفين هذه الغرفة من تحت. كانت الطاولة سقفًا. كان لكِ تحتها مصباحٌ وأرنب، وكان هناك قانونٌ بشأن البسكويت. # player fe_happy
+Narrator: يجدر بكِ أن تصعدي إلى المصباح فورًا. لكنكِ تنشرين ثيابكِ المبتلّة على كرسيّ أولًا. عجيبٌ كم يطول الاعتناء بكُمّ. # player fe_neutral # player holds nothing # FadeToBG cottage_cold # aside
+Narrator: تعرفين هذه الغرفة من تحت. كانت الطاولة سقفًا. كان لكِ تحتها مصباحٌ وأرنب، وكان هناك قانونٌ بشأن البسكويت. # player fe_happy # aside
 Narrator: على حافة النافذة رقعة داما، واللعبة في منتصفها. # player fe_neutral # aside
 Player: مع من كنتِ تلعبين؟ كنتِ تكرهين الخسارة. # fe_neutral
-Narrator: تحت الرقعة ورقةٌ فيها خانتان. تحت حرف الهاء خطوطٌ كثيرة، حتى إن الورقة لم تكفِها فقلبتها.
+Narrator: تحت الرقعة ورقةٌ فيها خانتان. تحت حرف الهاء خطوطٌ كثيرة، حتى إن الورقة لم تكفِها فقلبتها. # FadeToBG moment_game
 Narrator: وتحت حرف الألف ثلاثة خطوط. # player fe_happy
 Player: حسنًا، لم تخسري كثيرًا. # fe_happy
-Narrator: الأبيض متقدّم. لكن عند الحافة حجرًا أسود يستطيع أن يأكل اثنين، لو سمح له أحد. والدور للأسود. # FadeToBG moment_game
+Narrator: الأبيض متقدّم. لكن عند الحافة حجرًا أسود يستطيع أن يأكل اثنين، لو سمح له أحد. والدور للأسود.
 Narrator: الدور للأسود منذ ستة أسابيع. # player fe_sad
 * [FREE c1_move العبي نقلة الألف]
     ~ moved_piece = 1
@@ -349,8 +349,8 @@ Narrator: خارج النافذة يدور الشعاع. تأخذين المفت
 === tower ===
 CMD FadeToBG lighthouse_step
 CMD PlayMusic lantern_mystery
-Narrator: على عتبة المنارة تجلس عجوزٌ بمعطف أصفر مشمّع، وتقشّر برتقالة. # with player
-Tilda: تأخّرتِ. # fe_neutral # holds orange # FadeToBG moment_orange
+Narrator: على عتبة المنارة تجلس عجوزٌ بمعطف أصفر مشمّع، وتقشّر برتقالة. # FadeToBG moment_orange
+Tilda: تأخّرتِ. # fe_neutral # holds orange
 Player: عن ماذا؟ # fe_surprised
 Tilda: عن الجنازة. # fe_neutral # instant_emotion # player fe_sad # holds orange
 Player: لم يخبرني أحد إلا بعد انتهائها. # fe_sad
@@ -381,12 +381,12 @@ Tilda: أتصعدين، أم تريدين نصف برتقالة؟ # fe_neutral #
     Narrator: تجلسين إلى جانبها. البرتقالة باردة وشديدة الحلاوة. لا أحد يتكلم. # FadeToBG lighthouse_foot # with player tilda # tilda holds orange
     Tilda: هكذا كانت تفعل. تجلس. معظم الناس لا يحسنون الجلوس. # fe_sad # holds orange # player fe_sad
     Tilda: مئة واثنتا عشرة درجة. الستون مخلخلة. لا أقول هذا إلا لمن أحبّ. # fe_happy # player fe_happy # holds orange
-- Narrator: يدور المفتاح كأن أحدًا زيّت القفل بالأمس. # FadeToBG lighthouse_foot # with player
-Narrator: تعدّين. ثمانٍ وخمسون. تسع وخمسون. تتخطّين الستين. # FadeToBG tower_stairs # with player
+- Narrator: يدور المفتاح كأن أحدًا زيّت القفل بالأمس. # FadeToBG lighthouse_foot # aside
+Narrator: تعدّين. ثمانٍ وخمسون. تسع وخمسون. تتخطّين الستين. # FadeToBG tower_stairs # aside
 CMD FadeToBG lantern_room
 Narrator: المصباح أطول منكِ: خليّة نحلٍ زجاجية من حلقات. لا ذرّة غبار عليه. وهو يطنّ.
 Player: مرحبًا؟ # fe_surprised
-Narrator: لا أحد. لا خزانة، ولا زاوية. إنها غرفة مستديرة.
+Narrator: لا أحد. لا خزانة، ولا زاوية. إنها غرفة مستديرة. # aside
 CMD PanToBG lantern_room_log
 Narrator: ليس فيها إلا كرسيّ صغير، وعليه كوب شاي.
 Narrator: ما زال البخار يتصاعد منه.
@@ -400,9 +400,9 @@ Narrator: «بيعي لمن شئتِ يا حبيبتي. لكن اقرئي أول
 Narrator: تقلّبين السنين إلى الوراء. كل الليالي هنا: ريح، مطر، سفن. السابع. الثامن. # FadeToBG moment_log
 Narrator: العاشر.
 Narrator: وبينهما حافة ورقٍ رفيعة. قصّها أحدهم بسكّين حادّ جدًا. # player fe_surprised
-Narrator: بعيدًا في الأسفل يُغلق باب المنارة. أحدهم يصعد الدرج. # fe_surprised # instant_emotion # player fe_surprised # FadeToBG lantern_room_log # with player
-Player: تيلدا؟ # fe_neutral # holds ledger
+Narrator: بعيدًا في الأسفل يُغلق باب المنارة. أحدهم يصعد الدرج. # fe_surprised # instant_emotion # player fe_surprised # FadeToBG lantern_room_log # with player # player holds ledger
+Player: تيلدا؟ # fe_surprised # holds ledger
 Narrator: لا جواب. ركبة تيلدا تؤلمها. أما هاتان القدمان فلا. # player fe_surprised
-Narrator: ثمانٍ وخمسون. تسع وخمسون.
-Narrator: وتتخطّيان الستين.
+Narrator: ثمانٍ وخمسون. تسع وخمسون. # aside # FadeToBG tower_stairs
+Narrator: وتتخطّيان الستين. # aside
 -> END

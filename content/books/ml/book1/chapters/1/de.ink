@@ -152,8 +152,8 @@ Elias: Du. {told_elias:Leuchtturm|Urlaub}. Fang! # fe_surprised # player fe_surp
     Elias: Das war das Ende, das wir gebraucht hätten. # fe_neutral # player fe_shy
     Player: Das hättest du sagen können. # fe_shy
     Elias: Ich hab „Fang“ gesagt. # fe_neutral
-- Narrator: Über den Dächern dreht sich der Lichtstrahl, Runde um Runde, als hätte er nie etwas anderes getan. # player fe_neutral # FadeToBG quay_backs # with player
-Narrator: Vierhundert Köpfe drehen sich mit.
+- Narrator: Über den Dächern dreht sich der Lichtstrahl, Runde um Runde, als hätte er nie etwas anderes getan. # player fe_neutral # FadeToBG quay_backs # aside
+Narrator: Vierhundert Köpfe drehen sich mit. # aside
 CMD PlayMusic harbor_theme
 Mira: Du schuldest mir ein Fahrrad. # fe_angry # player fe_surprised # FadeToBG moment_pedal
 Player: Wie bitte? # fe_surprised
@@ -220,18 +220,18 @@ CMD PlayMusic night_water
 Narrator: Ihre Taschenlampe wandert den Berg hinunter. Zweimal bleibt sie stehen. Du denkst, sie sieht sich um, also winkst du, im Dunkeln, niemandem. # with player # player fe_happy
 Narrator: Hinter dem Tor steht ein Stein am Weg, so groß wie du. Man sieht ihn nur, wenn der Lichtstrahl vorbeikommt. # player fe_neutral # aside
 Narrator: GEBLIEBEN, steht da. Dann ist es dunkel. # aside
-Narrator: Du wartest auf den nächsten. CONSTANCE. Wieder dunkel. Du könntest weitergehen. Du stehst im Regen und liest, so schnell ein Leuchtturm eben liest.
+Narrator: Du wartest auf den nächsten. CONSTANCE. Wieder dunkel. Du könntest weitergehen. Du stehst im Regen und liest, so schnell ein Leuchtturm eben liest. # aside
 Narrator: NEUNTER NOVEMBER. # player fe_surprised # aside
 Player: Das ist übermorgen. # fe_surprised
-Narrator: Es sind vier Namen. Du schaffst zwei und einen halben. Unter dem letzten hat der Steinmetz Platz für eine weitere Zeile gelassen. # player fe_sad
+Narrator: Es sind vier Namen. Du schaffst zwei und einen halben. Unter dem letzten hat der Steinmetz Platz für eine weitere Zeile gelassen. # player fe_sad # aside
 Narrator: Jemand hat Blumen davorgelegt. Du bückst dich. Es sind Rosen, sehr blasse, und sie sind nicht nass. # player fe_surprised # FadeToBG moment_twenty
 Narrator: Sie sind aus Holz. Jedes Blütenblatt ist ein Hobelspan, eingerollt und mit einem Splitter festgesteckt.
 Player: Wer macht so was und lässt es dann im Regen liegen? # fe_sad
 Narrator: Der Lichtstrahl kommt vorbei. Eine Rose ist gelb vor Alter. Eine ist grau. Die neueste riecht noch nach Zeder.
 Narrator: Es sind zwanzig. Du zählst zweimal, dafür muss die Lampe siebenmal herumkommen.
-Narrator: Oben am Wärterhaus ist ein Fenster. Du könntest schwören, dass dort gerade jemand zurückgetreten ist. # player fe_surprised # FadeToBG cape_road_rain # with player
+Narrator: Oben am Wärterhaus ist ein Fenster. Du könntest schwören, dass dort gerade jemand zurückgetreten ist. # player fe_surprised # FadeToBG cape_road_rain # aside
 Player: Hallo? # fe_surprised
-Narrator: Der Regen macht weiter. Du auch, ein bisschen schneller.
+Narrator: Der Regen macht weiter. Du auch, ein bisschen schneller. # aside
 -> cottage
 
 === row ===
@@ -261,7 +261,7 @@ Player: Jemand benutzt sie. # fe_surprised
 Elias: Jemand mit kleinen Füßen. Ich baue Sachen. Ich guck immer, was sich abnutzt. # fe_neutral # holds lantern
 Narrator: Eine Welle schwappt über den Rand und dir in den Schoß. # player fe_surprised
 Elias: Endstation. Vorsicht, Tang. # fe_happy # holds lantern
-Narrator: Er reicht dir die Hand, um dir an Land zu helfen. Ihr braucht beide einen Moment, um die Hände zurückzugeben. # player fe_shy # elias fe_shy # elias holds nothing
+Narrator: Er reicht dir die Hand, um dir an Land zu helfen. Ihr braucht beide einen Moment, um die Hände zurückzugeben. # player fe_shy # elias fe_shy # elias holds nothing # FadeToBG moment_ashore
 -> landing
 
 === landing ===
@@ -272,11 +272,11 @@ Elias: Vom gesunden Menschenverstand. # fe_neutral # player fe_happy
 * [FREE c1_climb Die Leiter ausprobieren]
     ~ climbed = 1
     Player: Halt mal die Laterne. # fe_happy # elias holds lantern
-    Narrator: Die Sprossen sind kalt und glatt wie Löffel. Jemand hat die Bolzen gefettet. Du steigst sechs hinauf, dann neun, und unter deinen Fersen redet das Meer. # elias fe_surprised
+    Narrator: Die Sprossen sind kalt und glatt wie Löffel. Jemand hat die Bolzen gefettet. Du steigst sechs hinauf, dann neun, und unter deinen Fersen redet das Meer. # elias fe_surprised # FadeToBG cliff_ladder # aside
     Elias: Reicht. Ich hab’s verstanden. # fe_surprised # holds lantern
     Player: Hier oben hängt was. # fe_neutral
-    Narrator: An einem Bolzen hängt ein Stofffetzen, groß wie eine Briefmarke. Er ist gelb und steif vom Wachs. Du steckst ihn in die Tasche, zum Schlüssel.
-    Narrator: Hinunter ist es schwerer. Die letzte Sprosse ist nicht da, wo du sie gelassen hast, und dann ist da ein Arm um deine Taille und Fels unter den Stiefeln. # player fe_shy # elias fe_shy # elias holds nothing # FadeToBG cliff_ladder # with player elias
+    Narrator: An einem Bolzen hängt ein Stofffetzen, groß wie eine Briefmarke. Er ist gelb und steif vom Wachs. Du steckst ihn in die Tasche, zum Schlüssel. # aside
+    Narrator: Hinunter ist es schwerer. Die letzte Sprosse ist nicht da, wo du sie gelassen hast, und dann ist da ein Arm um deine Taille und Fels unter den Stiefeln. # player fe_shy # elias fe_shy # elias holds nothing # FadeToBG moment_rungs
     Elias: Ich hab gesagt, ich rudere nur. # fe_shy
     Player: Das hast du nie gesagt. # fe_shy
     Elias: Ich wollte gerade. # fe_neutral
@@ -287,8 +287,8 @@ Elias: Vom gesunden Menschenverstand. # fe_neutral # player fe_happy
     Narrator: Er geht voran und hält die Laterne hinter sich, damit das Licht auf deine Füße fällt und er gegen alles rennt. # with player elias # elias holds lantern # player fe_happy
     Player: Das war ein Busch. # fe_neutral
     Elias: Der war schon immer da. # fe_neutral # holds lantern
-    Narrator: Auf halber Höhe wartet er auf dich. Unten stupst das grüne Boot den Felsen an. Von hier siehst du die ganze Stadt, wie sie im Nachthemd nach oben schaut. # player fe_happy
-    Player: Wovor haben die Angst? # fe_neutral
+    Narrator: Auf halber Höhe wartet er auf dich. Unten stupst das grüne Boot den Felsen an. Von hier siehst du die ganze Stadt, wie sie im Nachthemd nach oben schaut. # FadeToBG quay_backs # aside
+    Player: Wovor haben die Angst? # fe_neutral # FadeToBG lighthouse_hill # with elias
     Elias: Dass sie es ist. # fe_neutral # holds lantern
     Elias: Und dass sie’s nicht ist. # fe_sad # holds lantern # player fe_sad
 - Narrator: Oben bleibt er stehen, an einer Linie, die du nicht siehst. Dahinter ist Omas Gartentor. # with player elias # elias holds lantern # player fe_neutral
@@ -322,14 +322,14 @@ Player: Und du hast gewusst, dass ich da nachsehe. # fe_happy # holds letter
 -> game
 
 === game ===
-Narrator: Du solltest sofort zu dieser Lampe hinauf. Vorher hängst du deine nassen Sachen über einen Stuhl. Erstaunlich, wie lange man für einen Ärmel brauchen kann. # player fe_neutral # player holds nothing # FadeToBG cottage_cold # with player
-Narrator: Du kennst dieses Zimmer von unten. Der Tisch war früher ein Dach. Darunter gab es eine Lampe, einen Hasen und eine Vorschrift über Kekse. # player fe_happy
+Narrator: Du solltest sofort zu dieser Lampe hinauf. Vorher hängst du deine nassen Sachen über einen Stuhl. Erstaunlich, wie lange man für einen Ärmel brauchen kann. # player fe_neutral # player holds nothing # FadeToBG cottage_cold # aside
+Narrator: Du kennst dieses Zimmer von unten. Der Tisch war früher ein Dach. Darunter gab es eine Lampe, einen Hasen und eine Vorschrift über Kekse. # player fe_happy # aside
 Narrator: Auf dem Fensterbrett steht ein Damebrett, mitten in einer Partie. # player fe_neutral # aside
 Player: Gegen wen hast du gespielt? Du konntest doch nicht verlieren. # fe_neutral
-Narrator: Unter dem Brett liegt ein Zettel mit zwei Spalten. Unter H sind so viele Striche, dass ihr das Papier ausging und sie es umgedreht hat.
+Narrator: Unter dem Brett liegt ein Zettel mit zwei Spalten. Unter H sind so viele Striche, dass ihr das Papier ausging und sie es umgedreht hat. # FadeToBG moment_game
 Narrator: Unter E sind drei. # player fe_happy
 Player: Na, viel verloren hast du ja nicht. # fe_happy
-Narrator: Weiß gewinnt. Aber am Rand steht ein schwarzer Stein, der zwei schlagen könnte, wenn man ihn ließe. Und Schwarz ist am Zug. # FadeToBG moment_game
+Narrator: Weiß gewinnt. Aber am Rand steht ein schwarzer Stein, der zwei schlagen könnte, wenn man ihn ließe. Und Schwarz ist am Zug.
 Narrator: Schwarz ist seit sechs Wochen am Zug. # player fe_sad
 * [FREE c1_move Den Zug für E machen]
     ~ moved_piece = 1
@@ -349,8 +349,8 @@ Narrator: Vor dem Fenster dreht sich der Lichtstrahl. Du nimmst den Schlüssel, 
 === tower ===
 CMD FadeToBG lighthouse_step
 CMD PlayMusic lantern_mystery
-Narrator: Auf der Stufe vor dem Turm sitzt eine alte Frau in gelbem Ölzeug. Sie schält eine Orange. # with player
-Tilda: Du kommst zu spät. # fe_neutral # holds orange # FadeToBG moment_orange
+Narrator: Auf der Stufe vor dem Turm sitzt eine alte Frau in gelbem Ölzeug. Sie schält eine Orange. # FadeToBG moment_orange
+Tilda: Du kommst zu spät. # fe_neutral # holds orange
 Player: Wozu? # fe_surprised
 Tilda: Zur Beerdigung. # fe_neutral # instant_emotion # player fe_sad # holds orange
 Player: Mir hat keiner was gesagt, bis sie vorbei war. # fe_sad
@@ -381,12 +381,12 @@ Tilda: Gehst du rauf, oder willst du eine halbe Orange? # fe_neutral # holds ora
     Narrator: Du setzt dich neben sie. Die Orange ist kalt und sehr süß. Niemand redet. # FadeToBG lighthouse_foot # with player tilda # tilda holds orange
     Tilda: Das konnte sie. Sitzen. Die meisten können’s nicht. # fe_sad # holds orange # player fe_sad
     Tilda: Hundertzwölf Stufen. Die sechzigste ist locker. Das sag ich nur Leuten, die ich mag. # fe_happy # player fe_happy # holds orange
-- Narrator: Der Schlüssel dreht sich, als hätte gestern jemand das Schloss geölt. # FadeToBG lighthouse_foot # with player
-Narrator: Du zählst. Achtundfünfzig. Neunundfünfzig. Du steigst über die sechzig. # FadeToBG tower_stairs # with player
+- Narrator: Der Schlüssel dreht sich, als hätte gestern jemand das Schloss geölt. # FadeToBG lighthouse_foot # aside
+Narrator: Du zählst. Achtundfünfzig. Neunundfünfzig. Du steigst über die sechzig. # FadeToBG tower_stairs # aside
 CMD FadeToBG lantern_room
 Narrator: Die Lampe ist größer als du: ein gläserner Bienenkorb aus lauter Ringen. Kein Staubkorn ist darauf. Sie summt.
 Player: Hallo? # fe_surprised
-Narrator: Niemand. Kein Schrank, keine Ecke. Es ist ein runder Raum.
+Narrator: Niemand. Kein Schrank, keine Ecke. Es ist ein runder Raum. # aside
 CMD PanToBG lantern_room_log
 Narrator: Nur ein Hocker, und darauf ein Becher Tee.
 Narrator: Er dampft noch.
@@ -400,9 +400,9 @@ Narrator: [i]„Verkauf, an wen du willst, mein Herz. Aber lies vorher den neunt
 Narrator: Du blätterst die Jahre zurück. Sie sind alle da, Nacht für Nacht: Wind, Regen, Schiffe. Der siebte. Der achte. # FadeToBG moment_log
 Narrator: Der zehnte.
 Narrator: Dazwischen steht ein schmaler Rand Papier. Jemand hat die Seite herausgeschnitten, mit einem sehr scharfen Messer. # player fe_surprised
-Narrator: Tief unten fällt die Turmtür zu. Jemand kommt die Treppe herauf. # fe_surprised # instant_emotion # player fe_surprised # FadeToBG lantern_room_log # with player
-Player: Tilda? # fe_neutral # holds ledger
+Narrator: Tief unten fällt die Turmtür zu. Jemand kommt die Treppe herauf. # fe_surprised # instant_emotion # player fe_surprised # FadeToBG lantern_room_log # with player # player holds ledger
+Player: Tilda? # fe_surprised # holds ledger
 Narrator: Keine Antwort. Tilda hat ein schlimmes Knie. Diese Füße nicht. # player fe_surprised
-Narrator: Achtundfünfzig. Neunundfünfzig.
-Narrator: Sie steigen über die sechzig.
+Narrator: Achtundfünfzig. Neunundfünfzig. # aside # FadeToBG tower_stairs
+Narrator: Sie steigen über die sechzig. # aside
 -> END

@@ -152,8 +152,8 @@ Elias: You. {told_elias:Lighthouse|Holiday}. Catch! # fe_surprised # player fe_s
     Elias: That was the end we needed. # fe_neutral # player fe_shy
     Player: You might have said. # fe_shy
     Elias: I said catch. # fe_neutral
-- Narrator: Above the roofs the beam goes round, and round, as if it had never done anything else. # player fe_neutral # FadeToBG quay_backs # with player
-Narrator: Four hundred heads go round with it.
+- Narrator: Above the roofs the beam goes round, and round, as if it had never done anything else. # player fe_neutral # FadeToBG quay_backs # aside
+Narrator: Four hundred heads go round with it. # aside
 CMD PlayMusic harbor_theme
 Mira: You owe me a bicycle. # fe_angry # player fe_surprised # FadeToBG moment_pedal
 Player: I'm sorry? # fe_surprised
@@ -220,18 +220,18 @@ CMD PlayMusic night_water
 Narrator: Her torch goes away down the hill. It stops twice. You think she's looking back, so you wave, in the dark, to nobody. # with player # player fe_happy
 Narrator: Past the gate there's a stone by the road, as tall as you. You only see it when the beam comes round. # player fe_neutral # aside
 Narrator: LOST, it says. Then it's dark. # aside
-Narrator: You wait for the next one. CONSTANCE. Dark again. You could walk on. You stand there in the rain, reading at the speed of a lighthouse.
+Narrator: You wait for the next one. CONSTANCE. Dark again. You could walk on. You stand there in the rain, reading at the speed of a lighthouse. # aside
 Narrator: NINTH OF NOVEMBER. # player fe_surprised # aside
 Player: That's the day after tomorrow. # fe_surprised
-Narrator: There are four names. You get two of them, and half a third. Below the last one the mason has left room for another line. # player fe_sad
+Narrator: There are four names. You get two of them, and half a third. Below the last one the mason has left room for another line. # player fe_sad # aside
 Narrator: Somebody has put flowers at the foot of it. You bend down. They're roses, very pale, and they aren't wet. # player fe_surprised # FadeToBG moment_twenty
 Narrator: They're made of wood. Each petal is a shaving, curled over and pinned with a splinter.
 Player: Who'd make that and leave it out in the rain? # fe_sad
 Narrator: The beam comes by. One rose is yellow with age. One's grey. The newest still smells of cedar.
 Narrator: There are twenty. You count them twice, and it takes you seven turns of the lamp.
-Narrator: Up at the cottage there's a window. You'd have sworn somebody just stepped away from it. # player fe_surprised # FadeToBG cape_road_rain # with player
+Narrator: Up at the cottage there's a window. You'd have sworn somebody just stepped away from it. # player fe_surprised # FadeToBG cape_road_rain # aside
 Player: Hello? # fe_surprised
-Narrator: The rain goes on. So do you, a little faster.
+Narrator: The rain goes on. So do you, a little faster. # aside
 -> cottage
 
 === row ===
@@ -261,7 +261,7 @@ Player: Somebody uses it. # fe_surprised
 Elias: Somebody with small feet. I build things. I look at what wears out. # fe_neutral # holds lantern
 Narrator: A wave slaps over the side and into your lap. # player fe_surprised
 Elias: This is your stop. Mind the weed. # fe_happy # holds lantern
-Narrator: He holds out a hand to help you ashore. It takes both of you a moment to give the hands back. # player fe_shy # elias fe_shy # elias holds nothing
+Narrator: He holds out a hand to help you ashore. It takes both of you a moment to give the hands back. # player fe_shy # elias fe_shy # elias holds nothing # FadeToBG moment_ashore
 -> landing
 
 === landing ===
@@ -272,11 +272,11 @@ Elias: Common sense. # fe_neutral # player fe_happy
 * [FREE c1_climb Try the ladder]
     ~ climbed = 1
     Player: Hold the lantern. # fe_happy # elias holds lantern
-    Narrator: The rungs are cold, and smooth as spoons. Somebody has greased the bolts. You go up six, then nine, with the sea talking under your heels. # elias fe_surprised
+    Narrator: The rungs are cold, and smooth as spoons. Somebody has greased the bolts. You go up six, then nine, with the sea talking under your heels. # elias fe_surprised # FadeToBG cliff_ladder # aside
     Elias: That's high enough to make a point. # fe_surprised # holds lantern
     Player: There's something caught up here. # fe_neutral
-    Narrator: On a bolt hangs a scrap of cloth the size of a stamp. It's yellow, and stiff with wax. You put it in your pocket, next to the key.
-    Narrator: Coming down is harder. The last rung isn't where you left it, and then there's an arm round your waist, and the rock under your boots. # player fe_shy # elias fe_shy # elias holds nothing # FadeToBG cliff_ladder # with player elias
+    Narrator: On a bolt hangs a scrap of cloth the size of a stamp. It's yellow, and stiff with wax. You put it in your pocket, next to the key. # aside
+    Narrator: Coming down is harder. The last rung isn't where you left it, and then there's an arm round your waist, and the rock under your boots. # player fe_shy # elias fe_shy # elias holds nothing # FadeToBG moment_rungs
     Elias: I said I'd only row. # fe_shy
     Player: You never said that. # fe_shy
     Elias: I was about to. # fe_neutral
@@ -287,8 +287,8 @@ Elias: Common sense. # fe_neutral # player fe_happy
     Narrator: He goes first, and holds the lantern out behind him, so that the light falls where your feet are and he walks into things. # with player elias # elias holds lantern # player fe_happy
     Player: You've just hit a bush. # fe_neutral
     Elias: It's always been there. # fe_neutral # holds lantern
-    Narrator: Half-way up he waits for you. Below, the green boat nudges the rock. From here you can see the whole town in its nightshirts, looking up. # player fe_happy
-    Player: What are they afraid of? # fe_neutral
+    Narrator: Half-way up he waits for you. Below, the green boat nudges the rock. From here you can see the whole town in its nightshirts, looking up. # FadeToBG quay_backs # aside
+    Player: What are they afraid of? # fe_neutral # FadeToBG lighthouse_hill # with elias
     Elias: That it's her. # fe_neutral # holds lantern
     Elias: And that it isn't. # fe_sad # holds lantern # player fe_sad
 - Narrator: At the top he stops, at a line you can't see. On the other side of it is Gran's garden gate. # with player elias # elias holds lantern # player fe_neutral
@@ -322,14 +322,14 @@ Player: And you knew I'd look there. # fe_happy # holds letter
 -> game
 
 === game ===
-Narrator: You ought to go straight up to that lamp. You hang your wet things over a chair first. It's surprising how long a sleeve can take. # player fe_neutral # player holds nothing # FadeToBG cottage_cold # with player
-Narrator: You know this room from below. The table used to be a roof. You had a lamp under it, and a rabbit, and there was a rule about biscuits. # player fe_happy
+Narrator: You ought to go straight up to that lamp. You hang your wet things over a chair first. It's surprising how long a sleeve can take. # player fe_neutral # player holds nothing # FadeToBG cottage_cold # aside
+Narrator: You know this room from below. The table used to be a roof. You had a lamp under it, and a rabbit, and there was a rule about biscuits. # player fe_happy # aside
 Narrator: On the window sill stands a draughts board. It's in the middle of a game. # player fe_neutral # aside
 Player: Who were you playing with? You hated losing. # fe_neutral
-Narrator: There's a slip of paper under the board, with two columns. Under H there are so many strokes that she ran out of paper and turned it round.
+Narrator: There's a slip of paper under the board, with two columns. Under H there are so many strokes that she ran out of paper and turned it round. # FadeToBG moment_game
 Narrator: Under E there are three. # player fe_happy
 Player: Well, you didn't lose much. # fe_happy
-Narrator: White is winning. But there's a black piece at the edge that could take two, if anyone let it. And it's black's move. # FadeToBG moment_game
+Narrator: White is winning. But there's a black piece at the edge that could take two, if anyone let it. And it's black's move.
 Narrator: It has been black's move for six weeks. # player fe_sad
 * [FREE c1_move Make the move for E]
     ~ moved_piece = 1
@@ -349,8 +349,8 @@ Narrator: Outside the window the beam goes round. You take the key, and your coa
 === tower ===
 CMD FadeToBG lighthouse_step
 CMD PlayMusic lantern_mystery
-Narrator: An old woman in a yellow oilskin is sitting on the tower step. She's peeling an orange. # with player
-Tilda: You're late. # fe_neutral # holds orange # FadeToBG moment_orange
+Narrator: An old woman in a yellow oilskin is sitting on the tower step. She's peeling an orange. # FadeToBG moment_orange
+Tilda: You're late. # fe_neutral # holds orange
 Player: For what? # fe_surprised
 Tilda: The funeral. # fe_neutral # instant_emotion # player fe_sad # holds orange
 Player: Nobody told me until it was over. # fe_sad
@@ -381,12 +381,12 @@ Tilda: Are you going up, or do you want half an orange? # fe_neutral # holds ora
     Narrator: You sit down next to her. The orange is cold and very sweet. Nobody talks. # FadeToBG lighthouse_foot # with player tilda # tilda holds orange
     Tilda: She did that. Sat. Most people can't. # fe_sad # holds orange # player fe_sad
     Tilda: Hundred and twelve steps. The sixtieth is loose. I only tell people I like. # fe_happy # player fe_happy # holds orange
-- Narrator: The key turns as if somebody had oiled the lock yesterday. # FadeToBG lighthouse_foot # with player
-Narrator: You count. Fifty-eight. Fifty-nine. You step over sixty. # FadeToBG tower_stairs # with player
+- Narrator: The key turns as if somebody had oiled the lock yesterday. # FadeToBG lighthouse_foot # aside
+Narrator: You count. Fifty-eight. Fifty-nine. You step over sixty. # FadeToBG tower_stairs # aside
 CMD FadeToBG lantern_room
 Narrator: The lamp is taller than you are: a glass beehive made of rings. There isn't a speck of dust on it. It's humming.
 Player: Hello? # fe_surprised
-Narrator: Nobody. No cupboard, no corner. It's a round room.
+Narrator: Nobody. No cupboard, no corner. It's a round room. # aside
 CMD PanToBG lantern_room_log
 Narrator: Only a stool, and on it a mug of tea.
 Narrator: It's still steaming.
@@ -400,9 +400,9 @@ Narrator: [i]"Sell to whom you like, my love. But first read the ninth of Novemb
 Narrator: You turn back the years. They're all here, every night: wind, rain, ships. Seventh. Eighth. # FadeToBG moment_log
 Narrator: Tenth.
 Narrator: Between them a thin edge of paper is left. Somebody cut it out with a very sharp knife. # player fe_surprised
-Narrator: Far below, the tower door closes. Somebody is coming up the stairs. # fe_surprised # instant_emotion # player fe_surprised # FadeToBG lantern_room_log # with player
-Player: Tilda? # fe_neutral # holds ledger
+Narrator: Far below, the tower door closes. Somebody is coming up the stairs. # fe_surprised # instant_emotion # player fe_surprised # FadeToBG lantern_room_log # with player # player holds ledger
+Player: Tilda? # fe_surprised # holds ledger
 Narrator: No answer. Tilda has a bad knee. These feet don't. # player fe_surprised
-Narrator: Fifty-eight. Fifty-nine.
-Narrator: They step over sixty.
+Narrator: Fifty-eight. Fifty-nine. # aside # FadeToBG tower_stairs
+Narrator: They step over sixty. # aside
 -> END

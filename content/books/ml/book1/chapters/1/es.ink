@@ -152,8 +152,8 @@ Elias: ¡Eh, tú! ¡{told_elias:Faro|Vacaciones}! ¡Agárrala! # fe_surprised # 
     Elias: Esa era la punta que necesitábamos. # fe_neutral # player fe_shy
     Player: Podrías haber avisado. # fe_shy
     Elias: Dije «agárrala». # fe_neutral
-- Narrator: Sobre los tejados, el haz gira y gira, como si no hubiera hecho otra cosa en la vida. # player fe_neutral # FadeToBG quay_backs # with player
-Narrator: Cuatrocientas cabezas giran con él.
+- Narrator: Sobre los tejados, el haz gira y gira, como si no hubiera hecho otra cosa en la vida. # player fe_neutral # FadeToBG quay_backs # aside
+Narrator: Cuatrocientas cabezas giran con él. # aside
 CMD PlayMusic harbor_theme
 Mira: Me debes una bicicleta. # fe_angry # player fe_surprised # FadeToBG moment_pedal
 Player: ¿Cómo dices? # fe_surprised
@@ -220,18 +220,18 @@ CMD PlayMusic night_water
 Narrator: Su linterna se aleja cuesta abajo. Se para dos veces. Crees que mira atrás, así que saludas, a oscuras, a nadie. # with player # player fe_happy
 Narrator: Pasada la verja hay una piedra junto al camino, tan alta como tú. Solo la ves cuando llega el haz. # player fe_neutral # aside
 Narrator: PERDIDOS, dice. Y otra vez la oscuridad. # aside
-Narrator: Esperas la vuelta siguiente. CONSTANCE. Oscuro. Podrías seguir andando. Te quedas bajo la lluvia, leyendo a la velocidad de un faro.
+Narrator: Esperas la vuelta siguiente. CONSTANCE. Oscuro. Podrías seguir andando. Te quedas bajo la lluvia, leyendo a la velocidad de un faro. # aside
 Narrator: NUEVE DE NOVIEMBRE. # player fe_surprised # aside
 Player: Eso es pasado mañana. # fe_surprised
-Narrator: Hay cuatro nombres. Alcanzas a leer dos, y medio tercero. Debajo del último, el cantero ha dejado sitio para otra línea. # player fe_sad
+Narrator: Hay cuatro nombres. Alcanzas a leer dos, y medio tercero. Debajo del último, el cantero ha dejado sitio para otra línea. # player fe_sad # aside
 Narrator: Al pie, alguien ha puesto flores. Te agachas. Son rosas, muy pálidas, y no están mojadas. # player fe_surprised # FadeToBG moment_twenty
 Narrator: Son de madera. Cada pétalo es una viruta, enroscada y sujeta con una astilla.
 Player: ¿Quién hace algo así y lo deja bajo la lluvia? # fe_sad
 Narrator: Pasa el haz. Una rosa está amarilla de vieja. Otra, gris. La más nueva todavía huele a cedro.
 Narrator: Hay veinte. Las cuentas dos veces, y te lleva siete vueltas de la lámpara.
-Narrator: Arriba, en la casa, hay una ventana. Jurarías que alguien acaba de apartarse de ella. # player fe_surprised # FadeToBG cape_road_rain # with player
+Narrator: Arriba, en la casa, hay una ventana. Jurarías que alguien acaba de apartarse de ella. # player fe_surprised # FadeToBG cape_road_rain # aside
 Player: ¿Hola? # fe_surprised
-Narrator: La lluvia sigue su camino. Tú también, un poco más deprisa.
+Narrator: La lluvia sigue su camino. Tú también, un poco más deprisa. # aside
 -> cottage
 
 === row ===
@@ -261,7 +261,7 @@ Player: Alguien la usa. # fe_surprised
 Elias: Alguien con los pies pequeños. Yo construyo cosas. Me fijo en lo que se gasta. # fe_neutral # holds lantern
 Narrator: Una ola salta la borda y se te sienta en el regazo. # player fe_surprised
 Elias: Tu parada. Cuidado con las algas. # fe_happy # holds lantern
-Narrator: Te tiende la mano para bajar a tierra. A los dos les cuesta un momento devolver las manos. # player fe_shy # elias fe_shy # elias holds nothing
+Narrator: Te tiende la mano para bajar a tierra. A los dos les cuesta un momento devolver las manos. # player fe_shy # elias fe_shy # elias holds nothing # FadeToBG moment_ashore
 -> landing
 
 === landing ===
@@ -272,11 +272,11 @@ Elias: Por el sentido común. # fe_neutral # player fe_happy
 * [FREE c1_climb Probar la escalera]
     ~ climbed = 1
     Player: Sujétame el farol. # fe_happy # elias holds lantern
-    Narrator: Los peldaños están fríos y lisos como cucharas. Alguien ha engrasado los pernos. Subes seis, luego nueve, con el mar hablando bajo tus talones. # elias fe_surprised
+    Narrator: Los peldaños están fríos y lisos como cucharas. Alguien ha engrasado los pernos. Subes seis, luego nueve, con el mar hablando bajo tus talones. # elias fe_surprised # FadeToBG cliff_ladder # aside
     Elias: Con esa altura ya has dejado clara tu postura. # fe_surprised # holds lantern
     Player: Aquí arriba hay algo enganchado. # fe_neutral
-    Narrator: De un perno cuelga un trocito de tela, como un sello de correos. Es amarillo y está tieso de cera. Te lo guardas, junto a la llave.
-    Narrator: Bajar es más difícil. El último peldaño no está donde lo dejaste, y de pronto hay un brazo en tu cintura y roca bajo tus botas. # player fe_shy # elias fe_shy # elias holds nothing # FadeToBG cliff_ladder # with player elias
+    Narrator: De un perno cuelga un trocito de tela, como un sello de correos. Es amarillo y está tieso de cera. Te lo guardas, junto a la llave. # aside
+    Narrator: Bajar es más difícil. El último peldaño no está donde lo dejaste, y de pronto hay un brazo en tu cintura y roca bajo tus botas. # player fe_shy # elias fe_shy # elias holds nothing # FadeToBG moment_rungs
     Elias: Dije que yo solo remaba. # fe_shy
     Player: No has dicho eso en ningún momento. # fe_shy
     Elias: Estaba a punto. # fe_neutral
@@ -287,8 +287,8 @@ Elias: Por el sentido común. # fe_neutral # player fe_happy
     Narrator: Va delante y lleva el farol hacia atrás, para que la luz caiga donde pisas tú. Él va tropezando con todo. # with player elias # elias holds lantern # player fe_happy
     Player: Acabas de chocar con un arbusto. # fe_neutral
     Elias: Siempre ha estado ahí. # fe_neutral # holds lantern
-    Narrator: A medio camino te espera. Abajo, la barca verde cabecea contra la roca. Desde aquí ves al pueblo entero en camisón, mirando hacia arriba. # player fe_happy
-    Player: ¿De qué tienen miedo? # fe_neutral
+    Narrator: A medio camino te espera. Abajo, la barca verde cabecea contra la roca. Desde aquí ves al pueblo entero en camisón, mirando hacia arriba. # FadeToBG quay_backs # aside
+    Player: ¿De qué tienen miedo? # fe_neutral # FadeToBG lighthouse_hill # with elias
     Elias: De que sea ella. # fe_neutral # holds lantern
     Elias: Y de que no lo sea. # fe_sad # holds lantern # player fe_sad
 - Narrator: Arriba se detiene, ante una línea que tú no ves. Al otro lado está la verja del jardín de la abuela. # with player elias # elias holds lantern # player fe_neutral
@@ -322,14 +322,14 @@ Player: Y sabías que miraría ahí. # fe_happy # holds letter
 -> game
 
 === game ===
-Narrator: Deberías subir derecha a esa lámpara. Antes cuelgas la ropa mojada en una silla. Es increíble lo que puede tardarse en colgar una manga. # player fe_neutral # player holds nothing # FadeToBG cottage_cold # with player
-Narrator: Esta habitación la conoces desde abajo. La mesa era un techo. Debajo tenías una lámpara y un conejo, y había una norma sobre las galletas. # player fe_happy
+Narrator: Deberías subir derecha a esa lámpara. Antes cuelgas la ropa mojada en una silla. Es increíble lo que puede tardarse en colgar una manga. # player fe_neutral # player holds nothing # FadeToBG cottage_cold # aside
+Narrator: Esta habitación la conoces desde abajo. La mesa era un techo. Debajo tenías una lámpara y un conejo, y había una norma sobre las galletas. # player fe_happy # aside
 Narrator: En el alféizar hay un tablero de damas, con una partida a medias. # player fe_neutral # aside
 Player: ¿Con quién jugabas? Con lo que odiabas perder. # fe_neutral
-Narrator: Debajo del tablero hay un papelito con dos columnas. Bajo la H hay tantas rayas que se le acabó el papel y tuvo que darle la vuelta.
+Narrator: Debajo del tablero hay un papelito con dos columnas. Bajo la H hay tantas rayas que se le acabó el papel y tuvo que darle la vuelta. # FadeToBG moment_game
 Narrator: Bajo la E hay tres. # player fe_happy
 Player: Bueno, mucho no perdías. # fe_happy
-Narrator: Ganan las blancas. Pero en el borde hay una ficha negra que podría comerse dos, si la dejaran. Y les toca a las negras. # FadeToBG moment_game
+Narrator: Ganan las blancas. Pero en el borde hay una ficha negra que podría comerse dos, si la dejaran. Y les toca a las negras.
 Narrator: Les toca a las negras desde hace seis semanas. # player fe_sad
 * [FREE c1_move Mover por E]
     ~ moved_piece = 1
@@ -349,8 +349,8 @@ Narrator: Al otro lado de la ventana gira el haz. Agarras la llave, el abrigo y,
 === tower ===
 CMD FadeToBG lighthouse_step
 CMD PlayMusic lantern_mystery
-Narrator: En el escalón de la torre hay una anciana sentada, con un impermeable amarillo. Está pelando una naranja. # with player
-Tilda: Llegas tarde. # fe_neutral # holds orange # FadeToBG moment_orange
+Narrator: En el escalón de la torre hay una anciana sentada, con un impermeable amarillo. Está pelando una naranja. # FadeToBG moment_orange
+Tilda: Llegas tarde. # fe_neutral # holds orange
 Player: ¿A qué? # fe_surprised
 Tilda: Al entierro. # fe_neutral # instant_emotion # player fe_sad # holds orange
 Player: Nadie me avisó hasta que ya había pasado. # fe_sad
@@ -381,12 +381,12 @@ Tilda: ¿Subes, o quieres media naranja? # fe_neutral # holds orange
     Narrator: Te sientas a su lado. La naranja está fría y muy dulce. Nadie habla. # FadeToBG lighthouse_foot # with player tilda # tilda holds orange
     Tilda: Ella hacía eso. Sentarse. Casi nadie sabe. # fe_sad # holds orange # player fe_sad
     Tilda: Ciento doce escalones. El sesenta está suelto. Eso solo se lo digo a quien me cae bien. # fe_happy # player fe_happy # holds orange
-- Narrator: La llave gira como si alguien hubiera engrasado ayer la cerradura. # FadeToBG lighthouse_foot # with player
-Narrator: Vas contando. Cincuenta y ocho. Cincuenta y nueve. Te saltas el sesenta. # FadeToBG tower_stairs # with player
+- Narrator: La llave gira como si alguien hubiera engrasado ayer la cerradura. # FadeToBG lighthouse_foot # aside
+Narrator: Vas contando. Cincuenta y ocho. Cincuenta y nueve. Te saltas el sesenta. # FadeToBG tower_stairs # aside
 CMD FadeToBG lantern_room
 Narrator: La lámpara es más alta que tú: una colmena de cristal hecha de anillos. No tiene ni una mota de polvo. Zumba.
 Player: ¿Hola? # fe_surprised
-Narrator: Nadie. Ni un armario, ni un rincón. La habitación es redonda.
+Narrator: Nadie. Ni un armario, ni un rincón. La habitación es redonda. # aside
 CMD PanToBG lantern_room_log
 Narrator: Solo un taburete, y encima una taza de té.
 Narrator: Todavía humea.
@@ -400,9 +400,9 @@ Narrator: [i]«Véndeselo a quien quieras, cariño. Pero lee antes el nueve de n
 Narrator: Pasas los años hacia atrás. Están todas, noche por noche: viento, lluvia, barcos. Siete. Ocho. # FadeToBG moment_log
 Narrator: Diez.
 Narrator: En medio queda un filo de papel. Alguien cortó la página con un cuchillo muy afilado. # player fe_surprised
-Narrator: Muy abajo se cierra la puerta de la torre. Alguien sube por la escalera. # fe_surprised # instant_emotion # player fe_surprised # FadeToBG lantern_room_log # with player
-Player: ¿Tilda? # fe_neutral # holds ledger
+Narrator: Muy abajo se cierra la puerta de la torre. Alguien sube por la escalera. # fe_surprised # instant_emotion # player fe_surprised # FadeToBG lantern_room_log # with player # player holds ledger
+Player: ¿Tilda? # fe_surprised # holds ledger
 Narrator: No contesta. Tilda tiene mal una rodilla. Estos pies, no. # player fe_surprised
-Narrator: Cincuenta y ocho. Cincuenta y nueve.
-Narrator: Se saltan el sesenta.
+Narrator: Cincuenta y ocho. Cincuenta y nueve. # aside # FadeToBG tower_stairs
+Narrator: Se saltan el sesenta. # aside
 -> END

@@ -152,8 +152,8 @@ Elias: คุณน่ะ {told_elias:คุณประภาคาร|คุ�
     Elias: นั่นน่ะ ปลายข้างที่ต้องใช้ # fe_neutral # player fe_shy
     Player: ก็ไม่บอกก่อน # fe_shy
     Elias: ผมบอกว่ารับ # fe_neutral
-- Narrator: เหนือหลังคาบ้าน ลำแสงหมุนไป แล้วก็หมุนไป ราวกับไม่เคยหยุดหมุนมาก่อน # player fe_neutral # FadeToBG quay_backs # with player
-Narrator: สี่ร้อยหัวหมุนตามมัน
+- Narrator: เหนือหลังคาบ้าน ลำแสงหมุนไป แล้วก็หมุนไป ราวกับไม่เคยหยุดหมุนมาก่อน # player fe_neutral # FadeToBG quay_backs # aside
+Narrator: สี่ร้อยหัวหมุนตามมัน # aside
 CMD PlayMusic harbor_theme
 Mira: เธอติดจักรยานฉันอยู่คันนึง # fe_angry # player fe_surprised # FadeToBG moment_pedal
 Player: คะ? # fe_surprised
@@ -220,18 +220,18 @@ CMD PlayMusic night_water
 Narrator: ไฟฉายของเธอไกลลงเขาไป มันหยุดสองครั้ง คุณคิดว่าเธอหันมามอง เลยโบกมือ ในความมืด ให้ใครก็ไม่รู้ # with player # player fe_happy
 Narrator: เลยประตูรั้วไปมีแผ่นหินตั้งอยู่ริมทาง สูงเท่าตัวคุณ จะเห็นก็ต่อเมื่อลำแสงวนมา # player fe_neutral # aside
 Narrator: “สูญหาย” มันว่าอย่างนั้น แล้วก็มืด # aside
-Narrator: คุณรอรอบต่อไป “คอนสแตนซ์” มืดอีก จะเดินต่อเลยก็ได้ แต่คุณยืนตากฝนอยู่ตรงนั้น อ่านด้วยความเร็วเท่าประภาคาร
+Narrator: คุณรอรอบต่อไป “คอนสแตนซ์” มืดอีก จะเดินต่อเลยก็ได้ แต่คุณยืนตากฝนอยู่ตรงนั้น อ่านด้วยความเร็วเท่าประภาคาร # aside
 Narrator: “เก้าพฤศจิกายน” # player fe_surprised # aside
 Player: วันมะรืนนี่ # fe_surprised
-Narrator: มีสี่ชื่อ คุณอ่านทันสองชื่อ กับอีกครึ่งของชื่อที่สาม ใต้ชื่อสุดท้าย ช่างสลักเว้นที่ไว้อีกหนึ่งบรรทัด # player fe_sad
+Narrator: มีสี่ชื่อ คุณอ่านทันสองชื่อ กับอีกครึ่งของชื่อที่สาม ใต้ชื่อสุดท้าย ช่างสลักเว้นที่ไว้อีกหนึ่งบรรทัด # player fe_sad # aside
 Narrator: มีคนวางดอกไม้ไว้ที่โคนหิน คุณก้มลงดู มันเป็นกุหลาบสีซีดมาก และไม่เปียก # player fe_surprised # FadeToBG moment_twenty
 Narrator: มันทำจากไม้ กลีบแต่ละกลีบคือขี้กบที่ม้วนทบกัน แล้วกลัดด้วยเสี้ยนไม้
 Player: ใครกันนะ ทำของแบบนี้แล้วทิ้งไว้กลางฝน # fe_sad
 Narrator: ลำแสงผ่านมา ดอกหนึ่งเหลืองเพราะเก่า ดอกหนึ่งกลายเป็นสีเทา ดอกใหม่สุดยังหอมกลิ่นไม้ซีดาร์
 Narrator: มียี่สิบดอก คุณนับสองรอบ ใช้ไฟไปเจ็ดรอบ
-Narrator: ที่กระท่อมข้างบนมีหน้าต่างบานหนึ่ง คุณสาบานได้ว่าเพิ่งมีใครถอยห่างออกไปจากมัน # player fe_surprised # FadeToBG cape_road_rain # with player
+Narrator: ที่กระท่อมข้างบนมีหน้าต่างบานหนึ่ง คุณสาบานได้ว่าเพิ่งมีใครถอยห่างออกไปจากมัน # player fe_surprised # FadeToBG cape_road_rain # aside
 Player: มีใครอยู่ไหมคะ # fe_surprised
-Narrator: ฝนตกต่อไป คุณก็เดินต่อไป เร็วขึ้นนิดหนึ่ง
+Narrator: ฝนตกต่อไป คุณก็เดินต่อไป เร็วขึ้นนิดหนึ่ง # aside
 -> cottage
 
 === row ===
@@ -261,7 +261,7 @@ Player: มีคนใช้มันอยู่ # fe_surprised
 Elias: คนเท้าเล็ก ผมเป็นช่าง ผมดูว่าอะไรมันสึก # fe_neutral # holds lantern
 Narrator: คลื่นลูกหนึ่งตบข้ามกราบเรือมาลงบนตักคุณ # player fe_surprised
 Elias: ถึงป้ายคุณแล้ว ระวังสาหร่าย # fe_happy # holds lantern
-Narrator: เขายื่นมือช่วยพยุงคุณขึ้นฝั่ง กว่าจะคืนมือให้กันได้ ต่างคนต่างใช้เวลาอยู่ครู่หนึ่ง # player fe_shy # elias fe_shy # elias holds nothing
+Narrator: เขายื่นมือช่วยพยุงคุณขึ้นฝั่ง กว่าจะคืนมือให้กันได้ ต่างคนต่างใช้เวลาอยู่ครู่หนึ่ง # player fe_shy # elias fe_shy # elias holds nothing # FadeToBG moment_ashore
 -> landing
 
 === landing ===
@@ -272,11 +272,11 @@ Elias: สามัญสำนึก # fe_neutral # player fe_happy
 * [FREE c1_climb ลองปีนบันได]
     ~ climbed = 1
     Player: ถือตะเกียงให้ที # fe_happy # elias holds lantern
-    Narrator: ขั้นบันไดเย็นเฉียบและลื่นเหมือนช้อน มีคนหยอดน้ำมันตามนอตไว้ คุณขึ้นไปหกขั้น เก้าขั้น มีทะเลคุยกันอยู่ใต้ส้นเท้า # elias fe_surprised
+    Narrator: ขั้นบันไดเย็นเฉียบและลื่นเหมือนช้อน มีคนหยอดน้ำมันตามนอตไว้ คุณขึ้นไปหกขั้น เก้าขั้น มีทะเลคุยกันอยู่ใต้ส้นเท้า # elias fe_surprised # FadeToBG cliff_ladder # aside
     Elias: สูงแค่นั้นก็เชื่อแล้ว # fe_surprised # holds lantern
     Player: มีอะไรเกี่ยวอยู่บนนี้ด้วย # fe_neutral
-    Narrator: บนหัวนอตมีเศษผ้าขนาดเท่าแสตมป์ สีเหลือง แข็งเพราะเคลือบขี้ผึ้ง คุณเก็บใส่กระเป๋า ไว้ข้างกุญแจ
-    Narrator: ขาลงยากกว่า ขั้นสุดท้ายไม่ได้อยู่ตรงที่คุณทิ้งมันไว้ แล้วก็มีแขนข้างหนึ่งโอบเอว กับพื้นหินใต้รองเท้า # player fe_shy # elias fe_shy # elias holds nothing # FadeToBG cliff_ladder # with player elias
+    Narrator: บนหัวนอตมีเศษผ้าขนาดเท่าแสตมป์ สีเหลือง แข็งเพราะเคลือบขี้ผึ้ง คุณเก็บใส่กระเป๋า ไว้ข้างกุญแจ # aside
+    Narrator: ขาลงยากกว่า ขั้นสุดท้ายไม่ได้อยู่ตรงที่คุณทิ้งมันไว้ แล้วก็มีแขนข้างหนึ่งโอบเอว กับพื้นหินใต้รองเท้า # player fe_shy # elias fe_shy # elias holds nothing # FadeToBG moment_rungs
     Elias: ผมบอกแล้วว่าผมแค่พายเรือ # fe_shy
     Player: คุณไม่เคยบอก # fe_shy
     Elias: กำลังจะบอก # fe_neutral
@@ -287,8 +287,8 @@ Elias: สามัญสำนึก # fe_neutral # player fe_happy
     Narrator: เขานำหน้า ยื่นตะเกียงมาข้างหลัง ให้แสงตกตรงเท้าคุณ ส่วนตัวเองก็เดินชนโน่นชนนี่ # with player elias # elias holds lantern # player fe_happy
     Player: คุณเพิ่งชนพุ่มไม้ # fe_neutral
     Elias: มันอยู่ตรงนั้นมานานแล้ว # fe_neutral # holds lantern
-    Narrator: ครึ่งทางเขาหยุดรอคุณ ข้างล่างเรือเขียวเอาหัวดุนหินเล่น จากตรงนี้เห็นทั้งเมืองในชุดนอน แหงนหน้ามองขึ้นมา # player fe_happy
-    Player: พวกเขากลัวอะไรกันคะ # fe_neutral
+    Narrator: ครึ่งทางเขาหยุดรอคุณ ข้างล่างเรือเขียวเอาหัวดุนหินเล่น จากตรงนี้เห็นทั้งเมืองในชุดนอน แหงนหน้ามองขึ้นมา # FadeToBG quay_backs # aside
+    Player: พวกเขากลัวอะไรกันคะ # fe_neutral # FadeToBG lighthouse_hill # with elias
     Elias: กลัวว่าจะเป็นแก # fe_neutral # holds lantern
     Elias: แล้วก็กลัวว่าจะไม่ใช่ # fe_sad # holds lantern # player fe_sad
 - Narrator: ถึงข้างบนเขาหยุดอยู่ตรงเส้นที่คุณมองไม่เห็น อีกฟากของเส้นคือประตูรั้วสวนของยาย # with player elias # elias holds lantern # player fe_neutral
@@ -322,14 +322,14 @@ Player: แถมรู้ด้วยว่าหนูจะค้นตรง
 -> game
 
 === game ===
-Narrator: คุณควรขึ้นไปดูตะเกียงนั่นทันที แต่คุณพาดเสื้อเปียกไว้กับเก้าอี้ก่อน น่าแปลกที่แขนเสื้อข้างเดียวใช้เวลาได้นานขนาดนี้ # player fe_neutral # player holds nothing # FadeToBG cottage_cold # with player
-Narrator: คุณรู้จักห้องนี้จากข้างล่าง โต๊ะตัวนั้นเคยเป็นหลังคา ใต้นั้นคุณมีตะเกียง มีกระต่าย แล้วก็มีกฎว่าด้วยคุกกี้ # player fe_happy
+Narrator: คุณควรขึ้นไปดูตะเกียงนั่นทันที แต่คุณพาดเสื้อเปียกไว้กับเก้าอี้ก่อน น่าแปลกที่แขนเสื้อข้างเดียวใช้เวลาได้นานขนาดนี้ # player fe_neutral # player holds nothing # FadeToBG cottage_cold # aside
+Narrator: คุณรู้จักห้องนี้จากข้างล่าง โต๊ะตัวนั้นเคยเป็นหลังคา ใต้นั้นคุณมีตะเกียง มีกระต่าย แล้วก็มีกฎว่าด้วยคุกกี้ # player fe_happy # aside
 Narrator: บนขอบหน้าต่างมีกระดานหมากฮอส เล่นค้างไว้กลางเกม # player fe_neutral # aside
 Player: ยายเล่นกับใครคะ ยายเกลียดการแพ้จะตาย # fe_neutral
-Narrator: ใต้กระดานมีกระดาษแผ่นเล็ก แบ่งเป็นสองช่อง ใต้ตัว H มีขีดเยอะจนหมดหน้ากระดาษ ยายเลยต้องพลิกไปเขียนอีกด้าน
+Narrator: ใต้กระดานมีกระดาษแผ่นเล็ก แบ่งเป็นสองช่อง ใต้ตัว H มีขีดเยอะจนหมดหน้ากระดาษ ยายเลยต้องพลิกไปเขียนอีกด้าน # FadeToBG moment_game
 Narrator: ใต้ตัว E มีสามขีด # player fe_happy
 Player: ก็ไม่ค่อยได้แพ้นี่นา # fe_happy
-Narrator: ฝ่ายขาวกำลังชนะ แต่มีหมากดำตัวหนึ่งตรงริมที่กินสองตัวได้ ถ้ามีใครยอมให้มันกิน และตอนนี้เป็นตาของดำ # FadeToBG moment_game
+Narrator: ฝ่ายขาวกำลังชนะ แต่มีหมากดำตัวหนึ่งตรงริมที่กินสองตัวได้ ถ้ามีใครยอมให้มันกิน และตอนนี้เป็นตาของดำ
 Narrator: เป็นตาของดำมาหกสัปดาห์แล้ว # player fe_sad
 * [FREE c1_move เดินหมากแทน E]
     ~ moved_piece = 1
@@ -349,8 +349,8 @@ Narrator: นอกหน้าต่าง ลำแสงหมุนผ่า
 === tower ===
 CMD FadeToBG lighthouse_step
 CMD PlayMusic lantern_mystery
-Narrator: หญิงชราในเสื้อกันฝนสีเหลืองนั่งอยู่ตรงบันไดหน้าประภาคาร กำลังปอกส้ม # with player
-Tilda: มาสายนะ # fe_neutral # holds orange # FadeToBG moment_orange
+Narrator: หญิงชราในเสื้อกันฝนสีเหลืองนั่งอยู่ตรงบันไดหน้าประภาคาร กำลังปอกส้ม # FadeToBG moment_orange
+Tilda: มาสายนะ # fe_neutral # holds orange
 Player: สายอะไรคะ # fe_surprised
 Tilda: งานศพ # fe_neutral # instant_emotion # player fe_sad # holds orange
 Player: กว่าจะมีคนบอกหนู มันก็จบไปแล้วค่ะ # fe_sad
@@ -381,12 +381,12 @@ Tilda: จะขึ้นไป หรือจะเอาส้มครึ่
     Narrator: คุณนั่งลงข้างแก ส้มเย็นและหวานจัด ไม่มีใครพูดอะไร # FadeToBG lighthouse_foot # with player tilda # tilda holds orange
     Tilda: ยายแกก็แบบนี้ นั่งเฉยๆ เป็น คนส่วนใหญ่ทำไม่ได้ # fe_sad # holds orange # player fe_sad
     Tilda: ร้อยสิบสองขั้น ขั้นที่หกสิบมันหลวม ฉันบอกเฉพาะคนที่ฉันชอบ # fe_happy # player fe_happy # holds orange
-- Narrator: กุญแจหมุนลื่นราวกับเพิ่งมีคนหยอดน้ำมันแม่กุญแจเมื่อวาน # FadeToBG lighthouse_foot # with player
-Narrator: คุณนับ ห้าสิบแปด ห้าสิบเก้า คุณก้าวข้ามขั้นที่หกสิบ # FadeToBG tower_stairs # with player
+- Narrator: กุญแจหมุนลื่นราวกับเพิ่งมีคนหยอดน้ำมันแม่กุญแจเมื่อวาน # FadeToBG lighthouse_foot # aside
+Narrator: คุณนับ ห้าสิบแปด ห้าสิบเก้า คุณก้าวข้ามขั้นที่หกสิบ # FadeToBG tower_stairs # aside
 CMD FadeToBG lantern_room
 Narrator: ตะเกียงสูงกว่าตัวคุณ เป็นรังผึ้งแก้วที่ทำจากวงแหวนซ้อนกัน ไม่มีฝุ่นสักเม็ด มันส่งเสียงฮัม
 Player: มีใครอยู่ไหมคะ # fe_surprised
-Narrator: ไม่มี ไม่มีตู้ ไม่มีมุมให้ซ่อน มันเป็นห้องกลม
+Narrator: ไม่มี ไม่มีตู้ ไม่มีมุมให้ซ่อน มันเป็นห้องกลม # aside
 CMD PanToBG lantern_room_log
 Narrator: มีแค่ม้านั่งตัวหนึ่ง บนนั้นมีชาหนึ่งแก้ว
 Narrator: ควันยังขึ้นอยู่เลย
@@ -400,9 +400,9 @@ Narrator: [i]“จะขายให้ใครก็ตามใจเถอ�
 Narrator: คุณพลิกย้อนไปทีละปี มีครบทุกคืน ลม ฝน เรือ วันที่เจ็ด วันที่แปด # FadeToBG moment_log
 Narrator: วันที่สิบ
 Narrator: ตรงกลางเหลือแค่ขอบกระดาษบางๆ มีคนกรีดมันออกไปด้วยมีดที่คมมาก # player fe_surprised
-Narrator: ไกลลงไปข้างล่าง ประตูประภาคารปิดลง มีคนกำลังเดินขึ้นบันไดมา # fe_surprised # instant_emotion # player fe_surprised # FadeToBG lantern_room_log # with player
-Player: ป้าทิลดาเหรอคะ # fe_neutral # holds ledger
+Narrator: ไกลลงไปข้างล่าง ประตูประภาคารปิดลง มีคนกำลังเดินขึ้นบันไดมา # fe_surprised # instant_emotion # player fe_surprised # FadeToBG lantern_room_log # with player # player holds ledger
+Player: ป้าทิลดาเหรอคะ # fe_surprised # holds ledger
 Narrator: ไม่มีคำตอบ ทิลดาเข่าไม่ดี แต่เท้าคู่นี้ไม่เป็นอะไรเลย # player fe_surprised
-Narrator: ห้าสิบแปด ห้าสิบเก้า
-Narrator: เท้าคู่นั้นก้าวข้ามขั้นที่หกสิบ
+Narrator: ห้าสิบแปด ห้าสิบเก้า # aside # FadeToBG tower_stairs
+Narrator: เท้าคู่นั้นก้าวข้ามขั้นที่หกสิบ # aside
 -> END

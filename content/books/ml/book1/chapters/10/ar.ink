@@ -41,7 +41,7 @@ CMD FadeToBG cafe_floor
 CMD PlayMusic cafe_oven
 Narrator: يوم الجمعة تتناول سولتمير كلها فطورها على الأرض. يقول المعلّم إن ذلك مفيد للظهر. ثم لا يستطيع أن ينهض.
 Mira: هناك أرغفة! إنها محروقة من اليسار، ولا أريد أن أسمع كلمةً عن ذلك! # fe_happy # holds bread # with player # player fe_happy
-Narrator: حيث كانت النافذة شراع. كتب أحدهم عليه بأحرفٍ كبيرة: «كعك». ولم يبقَ مكانٌ لعبارة «وما إلى ذلك».
+Narrator: حيث كانت النافذة شراع. كتب أحدهم عليه بأحرفٍ كبيرة: «كعك». ولم يبقَ مكانٌ لعبارة «وما إلى ذلك». # aside
 Narrator: يقف كورفن في المطبخ، والماء الساخن إلى مرفقيه. هناك أربعمئة كوب. وصل إلى التسعين، وهو يرفعه إلى الضوء. # with corvin_apron # corvin holds cup # mira holds nothing # FadeToBG moment_cups
 Corvin_apron: لقد صفّيتُ شركة الميناء. استغرق ذلك عشر دقائق. كنتُ الوحيد في الاجتماع. # fe_neutral # holds cup
 Player: والرصيف؟ # fe_surprised
@@ -56,12 +56,12 @@ Player: هل تريد أن تخرج إلى هناك مرةً أخرى؟ # fe_sad
 { first == "elias":
     Narrator: كمّه بين إصبعين من أصابعكِ. منه أخرجتِه من الميناء. ولم تنتهي من ذلك تمامًا بعد.
 - else:
-    Narrator: يمسك لكِ أنسل الزبدة. راحتاه ملفوفتان بمنشفة مطبخ. أنتِ ربطتِها، ويرفض أن يغيّرها أحد. # with ansel # ansel fe_shy # player fe_shy
+    Narrator: يمسك لكِ أنسل الزبدة. راحتاه ملفوفتان بمنشفة مطبخ. أنتِ ربطتِها، ويرفض أن يغيّرها أحد. # ansel fe_shy # player fe_shy # FadeToBG cafe_floor # with player ansel
 }
-Elias: لا. # fe_neutral # player fe_sad
+Elias: لا. # fe_sad # player fe_sad # FadeToBG moment_butter
 Narrator: تنتظرين. صرتِ تعرفين كم يجب أن يُنتظر معه. رغيفين ونصف كوب.
 Elias: إن كان هناك أحدٌ معه فرشاة، فهو يرى المصباح. ويعرف أننا في البيت. # fe_sad # player fe_sad
-Elias: ذهبتُ وطرقتُ الباب. والآن دوره هو. # fe_neutral
+Elias: ذهبتُ وطرقتُ الباب. والآن دوره هو. # fe_happy
 -> emptied
 
 === emptied ===
@@ -87,7 +87,7 @@ Corvin_apron: قبل أن تبدئي. يمكن أن يُذكر اسم أبي. ل
 Ansel: واسم أبي أيضًا. # fe_sad # player fe_sad # corvin fe_sad # holds page
 Mira: لكنه عزف من أجلنا! أربعة عشر عامًا! لا داعي لأن يعرف أحدٌ بالدقائق الإحدى عشرة! # fe_sad # without corvin # ansel fe_sad # player fe_sad
 Ansel: أنا أعرف بها. # fe_sad
-Tilda: ضعي اسمي. «تيلدا هي من طلبت ذلك منها». لقد انتظرتُ بما يكفي. # fe_neutral # without mira # player fe_surprised # ansel fe_surprised # FadeToBG cafe_iron # with player ansel
+Tilda: ضعي اسمي. «تيلدا هي من طلبت ذلك منها». لقد انتظرتُ بما يكفي. # fe_sad # without mira # player fe_surprised # ansel fe_surprised # FadeToBG cafe_iron # with player ansel
 Narrator: إنها عند الباب، بالطبع. تأكل فجلة.
 Narrator: تنظرين إلى الصفحة الفارغة. إن برّأتِ اسمًا، وجدتِ تحته ثلاثة أسماء أخرى. كان لهم جميعًا أولاد. والأولاد ينظرون إليكِ. # player fe_sad # ansel fe_sad # FadeToBG moment_iron_sheet
 * [FREE c10_all اكتبي كل شيء، بكل الأسماء]
@@ -110,20 +110,20 @@ Narrator: تنظرين إلى الصفحة الفارغة. إن برّأتِ ا�
     - "lamp":
         Narrator: تُحضرين السجلّ من المنارة. فيه صفحة جدّتكِ، وحولها أسماء أهل البلدة الأربعمئة.
     - "shared":
-        Narrator: تُحضرين السجلّ من المنارة. بين الثامن والعاشر ليس إلا حافة ورق. أما الصفحة نفسها ففي مرطبان مربّى، وعليه شريط.
+        Narrator: تُحضرين السجلّ من المنارة. بين الثامن والعاشر ليس إلا حافة ورق. أما الصفحة نفسها ففي مرطبان مربّى، وعليه شريط. # FadeToBG moment_log
     - else:
-        Narrator: تُحضرين السجلّ من المنارة، وصفحة جدّتكِ من حذائكِ. فتنطبق على حافتها كيدٍ في قفّاز.
+        Narrator: تُحضرين السجلّ من المنارة، وصفحة جدّتكِ من حذائكِ. فتنطبق على حافتها كيدٍ في قفّاز. # FadeToBG moment_log
     }
     Narrator: تلصقين الورقة الثالثة بعد الثامن، بالطحين والماء. # player fe_shy
     Narrator: الآن على وجهها الكذبة، وعلى ظهرها، بخطّ يدكِ، كل شيء. ولا يمكن أن يُقرأ أحدهما دون أن يُرفع الآخر معه إلى الضوء.
-    Tilda: هذا مكانها. ومن يريد أن يعرف فليصعد الدرج. # fe_neutral
+    Tilda: هذا مكانها. ومن يريد أن يعرف فليصعد الدرج. # fe_neutral # FadeToBG moment_iron_sheet
 - Narrator: ثم توقّعون. خمسة أسماء، واحدًا تحت الآخر. ومع اسم تيلدا ستة. اسمها أصغرها، وقد خرق الورق. # player fe_neutral # ansel fe_shy
 Narrator: يقول أنسل: «أحتاج إلى شاهد». فيُحضر أحدهم محصّل التذاكر. يكتب «هستر بيل» في الأعلى، بخطٍّ كبير يمتدّ إلى الطاولة. # without tilda mira # with purser # purser fe_shy # player fe_shy
 -> cushion
 
 === cushion ===
 { sat_with_tilda:
-    Narrator: عند الخروج تدسّ تيلدا شيئًا بين ذراعيك. إنها وسادة. ليست مستديرةً تمامًا، ويُرى أنها شتمت عند كل غرزة. # without mira ansel purser # with tilda # player fe_surprised # FadeToBG cafe_floor_table # with player tilda
+    Narrator: عند الخروج تدسّ تيلدا شيئًا بين ذراعيك. إنها وسادة. ليست مستديرةً تمامًا، ويُرى أنها شتمت عند كل غرزة. # without mira ansel purser # player fe_surprised # FadeToBG cafe_floor_table # with player tilda
     Tilda: للدرجة. جلستِ معي هناك تحت المطر، ولم تقولي كلمة. هذا يضرّ بالكليتين. # fe_neutral # player fe_shy
     Narrator: لقد صنعت اثنتين. # player fe_happy
 }
@@ -133,9 +133,9 @@ Narrator: يقول أنسل: «أحتاج إلى شاهد». فيُحضر أحد
 CMD FadeToBG cape_road_mason
 CMD PlayMusic harbor_theme
 Narrator: يوم السبت يكون الجوّ مشرقًا، بشمسٍ صغيرة باردة. عند الحجر على طريق الرأس يركع عجوزٌ على وسادة. أحضرها معه.
-Narrator: يقول النحّات: «قياسي كان صحيحًا، لو تعلمين. يومها قالوا أربعة أسماء. فقلتُ: هناك خامسةٌ فقدناها. فتركتُ لها مكانًا.» # with player # player fe_surprised
+Narrator: يقول النحّات: «قياسي كان صحيحًا، لو تعلمين. يومها قالوا أربعة أسماء. فقلتُ: هناك خامسةٌ فقدناها. فتركتُ لها مكانًا.» # aside
 Player: عشرين عامًا؟ ألم تقل شيئًا؟ # fe_sad
-Narrator: «قلتُ إنني أخطأتُ القياس.» ينفخ الغبار من حرف الهاء. «وهذا كلامٌ صعبٌ على نحّات.»
+Narrator: «قلتُ إنني أخطأتُ القياس.» ينفخ الغبار من حرف الهاء. «وهذا كلامٌ صعبٌ على نحّات.» # aside
 { paper:
 - "hers":
     Narrator: لم تعطيه إلا ذلك السطر الواحد. وقد اتّسع له المكان، بالحرف: «كان المصباح مضاءً». # player fe_shy # aside # FadeToBG cape_road_lamp
@@ -144,14 +144,14 @@ Narrator: «قلتُ إنني أخطأتُ القياس.» ينفخ الغبار
 - else:
     Narrator: اتّسع له المكان، بالحرف: «هستر بيل، حارسة». وتحته نقش شيئًا صغيرًا جدًا. تنحنين لتقرئيه: «و هـ. م.، عازف بيانو». # player fe_shy # aside # FadeToBG cape_road_named
 }
-Narrator: الناس يصعدون الطريق. اليوم لا يأخذ أحدٌ البوابة الخلفية. تحت ذراع كلٍّ منهم ملفوفة، ويرى أن مع الآخرين مثلها. # player fe_surprised # with player
-Narrator: الموقف محرجٌ بعض الشيء. ثم يبدأ أحدهم بالضحك. وعند الظهر يكون هناك حساء. # player fe_happy
+Narrator: الناس يصعدون الطريق. اليوم لا يأخذ أحدٌ البوابة الخلفية. تحت ذراع كلٍّ منهم ملفوفة، ويرى أن مع الآخرين مثلها. # aside
+Narrator: الموقف محرجٌ بعض الشيء. ثم يبدأ أحدهم بالضحك. وعند الظهر يكون هناك حساء. # player fe_happy # with player
 Narrator: في جيب إلياس وردة. إنها الثانية والعشرون. ينظر إلى الحجر، ثم إلى أنسل، الواقف جانبًا ومعه قبّعته. # with elias ansel_hat # ansel fe_sad # player fe_neutral
-Elias: أين دُفن أبوك؟ # fe_neutral # holds rose # FadeToBG moment_given
+Elias: أين دُفن أبوك؟ # fe_sad # holds rose # FadeToBG moment_given
 Ansel_hat: خلف معمل الغاز. قبرٌ بسيط جدًا. رأت أمي أنه نال ما يكفي. # fe_sad # player fe_sad # elias fe_sad
 Narrator: يعطيه إلياس الوردة. يعطيه إياها كما يُعطى إزميل، ومقبضه إلى الأمام. # elias holds nothing # ansel fe_surprised
 CMD ShowItem wooden_rose
-Elias: أليافها جيدة، هذه. # fe_neutral # with player ansel_hat # ansel fe_shy # player fe_shy
+Elias: أليافها جيدة، هذه. # fe_shy # with player ansel_hat # ansel fe_shy # player fe_shy
 Narrator: يخلع أنسل قبّعته ليجد لها مكانًا. ويحملها هكذا حتى البلدة، بكلتا يديه.
 Jonah: عفوًا. أحضرتُ شيئًا. إنه قصير. # fe_shy # without ansel # player fe_surprised # FadeToBG moment_forecast
 { heard_gran:
@@ -238,24 +238,24 @@ Narrator: عند الثلاثين يقع القسّ في شيء. ليس واضح
 Ansel: ثمانٍ وخمسون! تسع وخمسون! # fe_surprised
 Narrator: يتوقف الجميع. تسعة عشر إنسانًا وبيانو معلّقون في منارة، ويفكّرون في الشيء نفسه. # player fe_surprised # ansel fe_surprised # FadeToBG tower_piano
 Elias: لحظة. # fe_neutral
-Narrator: ينحشر من تحت المفاتيح ويمرّ. يركع، ويُخرج من حزامه مطرقةً وأربعة مسامير. دقّ، دقّ. يقف عليها. يقفز.
+Narrator: ينحشر من تحت المفاتيح ويمرّ. يركع، ويُخرج من حزامه مطرقةً وأربعة مسامير. دقّ، دقّ. يقف عليها. يقفز. # aside
 Elias: لم يكن ينقصها غير أربعة مسامير. # fe_shy # player fe_happy # ansel fe_happy # FadeToBG tower_stairs # with player ansel
 Tilda: إنها مخلخلة منذ الحرب! كنتُ [b]أحبّها[/b] مخلخلة! كيف سأعرف الآن من القادم؟ # fe_angry # without ansel # player fe_surprised # elias fe_surprised
 Player: سيكون عليهم أن يقولوا مرحبًا. # fe_happy
 CMD FadeToBG lantern_piano_dark
 CMD PlayMusic lilacs_answered
-Narrator: عند المئة والثانية عشرة لا تشعرين بذراعيكِ. لكنه واقفٌ بجانب المصباح، على قائمته من خشب الجوز، وبقي متّسعٌ لمقعد. # with player # player fe_happy
-Narrator: ينظر الجميع إلى أنسل. فيهزّ رأسه. ما زالت يداه مسلوختين من المجدافين. # with ansel # ansel fe_shy
+Narrator: عند المئة والثانية عشرة لا تشعرين بذراعيكِ. لكنه واقفٌ بجانب المصباح، على قائمته من خشب الجوز، وبقي متّسعٌ لمقعد. # aside
+Narrator: ينظر الجميع إلى أنسل. فيهزّ رأسه. ما زالت يداه مسلوختين من المجدافين. # ansel fe_shy # with player ansel
 Ansel: على السيد آردن أن يبدأ. # fe_neutral # FadeToBG moment_notes
 Elias: أنا لا أعزف. أنا أحمل. # fe_neutral
 Ansel: إنها ثلاث نغماتٍ فقط. سأريك أيّها. # fe_happy # player fe_happy # elias fe_surprised
 Narrator: يمسح إلياس إصبعه ببنطاله. يضعه على المفتاح كما يضعه على شفرة. طويلة، يعزف. طويلة. # elias fe_shy
 Narrator: تنظرين إلى الساعة. إنها العاشرة إلا عشرًا. لم يخطّط أحدٌ لذلك. # player fe_surprised
-Narrator: قصيرة، يعزف إلياس آردن. وفي الخارج، على الماء الأسود، كأنه كان ينتظر أن يسأله أحد، يجيب الضوء. # ansel fe_surprised # elias fe_surprised
+Narrator: قصيرة، يعزف إلياس آردن. وفي الخارج، على الماء الأسود، كأنه كان ينتظر أن يسأله أحد، يجيب الضوء. # ansel fe_surprised # elias fe_surprised # FadeToBG piano_signal
 { continental:
-    Narrator: ثم يجلس أنسل رغم كل شيء. يعزف اللحن البطيء بإصبعين، وينزل نغماته الثماني، ولا أحد يريد أن يذهب إلى النوم. # ansel fe_happy # player fe_shy # elias fe_shy
+    Narrator: ثم يجلس أنسل رغم كل شيء. يعزف اللحن البطيء بإصبعين، وينزل نغماته الثماني، ولا أحد يريد أن يذهب إلى النوم. # ansel fe_happy # player fe_shy # elias fe_shy # FadeToBG moment_notes
 - else:
-    Narrator: ثم يجلس أنسل رغم كل شيء، ويعزف بإصبعين ما كان أبوه يدندنه. لا يعرف نهايته. لكن من الدرج يدندنها أحدهم. # player fe_surprised # ansel fe_surprised
+    Narrator: ثم يجلس أنسل رغم كل شيء، ويعزف بإصبعين ما كان أبوه يدندنه. لا يعرف نهايته. لكن من الدرج يدندنها أحدهم. # player fe_surprised # ansel fe_surprised # FadeToBG moment_notes
     Narrator: إنها السيدة لايل العجوز. حملوها في سلّة سمك. تقول: «كانوا يعزفونه في الآخر، في الكونتيننتال. معناه: إلى النوم.» لا يذهب أحدٌ إلى النوم. # player fe_shy # ansel fe_sad # elias fe_surprised
 }
 -> sunday_best
@@ -277,10 +277,10 @@ CMD OpenCloset memorial of1_ferry last_outfit
         Narrator: تسألكِ زوجة الجزّار عن الوصفة. تقولين إنكِ لم تفعلي شيئًا. فتكتب ذلك. # player fe_happy
     }
     { hat == 1:
-        Narrator: البنت الصغيرة تضع قبّعة كورفن. تصل إلى ذقنها. تقول من داخلها: «إنها إعارةٌ فقط. إلى أن أكبر على قياسها.» # player fe_happy
+        Narrator: البنت الصغيرة تضع قبّعة كورفن. تصل إلى ذقنها. تقول من داخلها: «إنها إعارةٌ فقط. إلى أن أكبر على قياسها.» # aside
     }
     { hat == 2:
-        Narrator: قبّعة البنت الصغيرة في المقبرة، فوق الملفوف. تقول البنت: «كانت السيدة تضطرّ دائمًا إلى الخروج في المطر. أنا أعيرها إياها فقط.» # player fe_shy
+        Narrator: قبّعة البنت الصغيرة في المقبرة، فوق الملفوف. تقول البنت: «كانت السيدة تضطرّ دائمًا إلى الخروج في المطر. أنا أعيرها إياها فقط.» # aside
     }
     { sheep == 1:
         Narrator: تمشي بجانبكِ نعجة. كنتِ تنوين أن ترحلي يوم الاثنين. وها هي الاثنين جاءت معكِ لترى المركب. # player fe_happy
@@ -293,7 +293,7 @@ CMD OpenCloset memorial of1_ferry last_outfit
 
 === plank ===
 { seat == 2:
-    Narrator: عند البوابة يجلس العجوزان على لوحٍ مليءٍ بالأسماء. يقول أحدهما: «إنه لوح جيد». ويقول الآخر: «كان مقعدًا جيدًا». # player fe_happy
+    Narrator: عند البوابة يجلس العجوزان على لوحٍ مليءٍ بالأسماء. يقول أحدهما: «إنه لوح جيد». ويقول الآخر: «كان مقعدًا جيدًا». # aside
 }
 -> sunday
 
@@ -308,8 +308,8 @@ CMD FadeToBG moment_downhill
     Narrator: تنزل ميرا التلّ على درّاجةٍ حمراء بدوّاسةٍ واحدة. تدور نصف دورة، ثم ترتاح. تقول إنها طريقةٌ في التنقّل تدعو إلى التأمّل.
 }
 CMD FadeToBG quay_waving
-Narrator: على العبّارة فحم. وعليها بريد. وعلى السطح، تحت غطاءٍ من القماش، يعلو حتى برج القيادة شيءٌ له أرجلٌ كثيرة جدًا. # with player # player fe_surprised
-Ansel: أجريتُ مكالمة. أرجو ألّا يمانع أحد. كانوا سيرمونها. # fe_shy
+Narrator: على العبّارة فحم. وعليها بريد. وعلى السطح، تحت غطاءٍ من القماش، يعلو حتى برج القيادة شيءٌ له أرجلٌ كثيرة جدًا. # aside
+Ansel: أجريتُ مكالمة. أرجو ألّا يمانع أحد. كانوا سيرمونها. # fe_shy # with player # player fe_surprised
 CMD FadeToBG quay_chairs
 Narrator: يُرفع الغطاء. إنها كراسٍ. أربعمئة واثنا عشر كرسيًّا، بالأبيض والذهبيّ، ومخملٍ أحمر، وعلى كل ظهرٍ حرف كافٍ مزخرف.
 Mira: ما هذه الكاف؟ # fe_surprised # with player # player fe_surprised
@@ -324,8 +324,8 @@ Narrator: يقلّب محصّل التذاكر أوراقه. يبلّل قلمه
 Purser: عندي هنا واحدةٌ لم تُستعمل. إنها باسم بيانو. # fe_shy # holds ticket # ansel fe_surprised # player fe_happy
 Ansel: يجب أن أقدّم استقالتي. وهناك النبتة. وعلى أحدٍ أن يخبر أمي لماذا كانت القمصان. # fe_sad # player fe_sad
 Narrator: هناك ساعةٌ إذًا. وفجأةً صار عند الناس كلهم عملٌ كثير مع الكراسي، في الطرف الآخر من الرصيف. ويفعلونه على نحوٍ ملحوظ جدًا. # player fe_shy
-Elias: عندي شيءٌ لكِ. في الورشة. لن يطول الأمر. # fe_neutral # without purser # player fe_surprised # FadeToBG quay_chairs # with player elias ansel
-Ansel: أردتُ أن أسأل إن كنتِ تمشين معي حتى سلّم العبّارة. إنها أربعون خطوة. # fe_neutral # player fe_shy
+Elias: عندي شيءٌ لكِ. في الورشة. لن يطول الأمر. # fe_shy # without purser # player fe_surprised # FadeToBG quay_chairs # with player elias ansel
+Ansel: أردتُ أن أسأل إن كنتِ تمشين معي حتى سلّم العبّارة. إنها أربعون خطوة. # fe_shy # player fe_shy
 Narrator: وفي الأعلى، على الرأس، مصباحٌ لم يُمسح غباره اليوم.
 * { elias >= 3 } [FREE c10_elias اذهبي مع إلياس]
     ~ chosen = "elias"
@@ -340,8 +340,8 @@ Narrator: وفي الأعلى، على الرأس، مصباحٌ لم يُمسح
 === with_elias ===
 CMD FadeToBG boathouse_covered
 CMD PlayMusic boathouse_plane
-Narrator: ما زالت الورشة بلا أبواب. على طاولة العمل شيءٌ تحت قماش شراع. يقف أمامه، ثم بجانبه، ثم أمامه من جديد. # with player elias # elias fe_shy # player fe_surprised
-Elias: بدأتُ يوم الجمعة. كان قد بقي عندي بعض الخشب. أحرقوا كل شيء، لكن أحدًا لم يلمس هذا. # fe_neutral
+Narrator: ما زالت الورشة بلا أبواب. على طاولة العمل شيءٌ تحت قماش شراع. يقف أمامه، ثم بجانبه، ثم أمامه من جديد. # aside
+Elias: بدأتُ يوم الجمعة. كان قد بقي عندي بعض الخشب. أحرقوا كل شيء، لكن أحدًا لم يلمس هذا. # fe_shy # with player
 CMD FadeToBG moment_unveiled
 Narrator: يسحب القماش.
 Narrator: إنه كرسيّ. بسيطٌ تمامًا. من الأرز، وقليلٍ من السنديان، وذراعاه بارتفاع ذراعيكِ بالضبط. لا تسألين متى قاسهما.
@@ -355,10 +355,10 @@ Elias: لقد انتهى. # fe_shy
 Narrator: شحب وجهه. تفكّرين في درّاجةٍ حمراء ظلّت معلّقةً في العوارض عشرين عامًا، كي لا يضطرّ إلى أخذها إلى أحد. # elias fe_sad # player fe_surprised
 Player: لقد أنهيتَ شيئًا. # fe_surprised
 Elias: لم يعجبني ذلك. إنه فظيع. تضعين آخر طبقة طلاء، وتقفين هكذا. ثم يكون عليكِ أن تذهبي وتعطيه لأحد. # fe_shy # player fe_shy
-Narrator: تجلسين فيه. لا يصرّ. وجهه إلى حيث كانت الأبواب، وإلى الميناء، وإلى النور على الرأس. # player fe_shy # elias fe_shy # FadeToBG boathouse_chair # with player elias
+Narrator: تجلسين فيه. لا يصرّ. وجهه إلى حيث كانت الأبواب، وإلى الميناء، وإلى النور على الرأس. # FadeToBG boathouse_chair # aside
 { teeth == 0:
-    Narrator: تدسّين يدكِ في جيبكِ. ما زال معكِ. تضعين حجر الداما الأسود على ذراع الكرسيّ، وتقولين: «قلتَ إنك ستأتي لتأخذه».
-    Elias: أنا هنا. # fe_shy # player fe_shy
+    Narrator: تدسّين يدكِ في جيبكِ. ما زال معكِ. تضعين حجر الداما الأسود على ذراع الكرسيّ، وتقولين: «قلتَ إنك ستأتي لتأخذه». # aside
+    Elias: أنا هنا. # fe_shy # player fe_shy # with player
 }
 CMD FadeToBG moment_chair
 Narrator: يركع ليفحص القائمة الخلفية اليسرى. لا عيب في القائمة الخلفية اليسرى. فتأخذين وجهه بين يديكِ. إنه مليء بالنشارة.
@@ -372,7 +372,7 @@ Elias: سآخذ وقتي. # fe_happy
 === with_ansel ===
 CMD PlayMusic warm_evening
 Narrator: أربعون خطوة. يمشيها ببطء. في يده الحقيبة. وفي الأخرى وردةٌ خشبية، ولا شيء فارغٌ لكِ. # without elias purser # ansel holds rose # player fe_shy # ansel fe_shy
-Narrator: عند العشرين يتوقف، ويضع الحقيبة.
+Narrator: عند العشرين يتوقف، ويضع الحقيبة. # FadeToBG moment_forty
 Ansel: سأغيب ثلاثة أسابيع. ربما أربعة. أعددتُ قائمةً بما أودّ أن أقوله. لها خانات. # fe_shy # holds rose # player fe_happy # FadeToBG moment_forty
 Player: أفيها خانةٌ للآذان؟ # fe_happy
 Ansel: فيها خانةٌ لأذنيكِ. # fe_shy # holds rose # player fe_shy
@@ -389,7 +389,7 @@ CMD FadeToBG moment_forty
 Purser: المركب يا سيدي. لا نريد أن نستعجلك. المسألة مسألة مدٍّ فقط. # fe_shy # holds list # with player ansel # player fe_shy # ansel fe_shy
 Ansel: في العاشرة إلا عشرًا سأتّصل. إن لم يكن ذلك متأخرًا عليكِ. # fe_happy # player fe_shy
 Player: سأكون مستيقظة. أنا الحارسة. # fe_happy
-Narrator: يصعد إلى العبّارة. يقف عند المؤخّرة، ومعه الوردة، وينظر إليكِ. ولا تظنّين أنه سيرمش حتى البرّ الرئيسي. # without ansel purser # player fe_shy # FadeToBG quay_chairs # with player
+Narrator: يصعد إلى العبّارة. يقف عند المؤخّرة، ومعه الوردة، وينظر إليكِ. ولا تظنّين أنه سيرمش حتى البرّ الرئيسي. # FadeToBG quay_chairs # aside
 -> one_ear
 
 === with_light ===
@@ -398,8 +398,8 @@ CMD PlayMusic warm_evening
 Player: أودّ ذلك. معكما كليكما. لكن عليّ أن أعتني بالمصباح. # fe_shy # with elias ansel # elias fe_sad # ansel fe_sad
 Narrator: يومئان، كلاهما. إنه جوابٌ يفهمانه. وخلف ظهركِ تسمعين إلياس يسأل أنسل إن كان يريد مساعدةً في الحقيبة. # elias fe_shy # ansel fe_shy
 Narrator: أنتِ في هذه البلدة منذ عشرة أيام. كذبتِ من أجلها، وأحرقتِ أثاثكِ من أجلها. ولم تكن لكِ ساعةٌ واحدة وحدكِ. # without elias ansel # player fe_neutral
-Narrator: على عتبة المنارة تجويفان. تجلسين في تجويفكِ.
-Narrator: من هنا ترين العبّارة تبتعد. عند المؤخّرة يقف رجل، ومعه شيءٌ صغير شاحب. وآخر يُفلت السلّم، ويرفع يده. # player fe_shy
+Narrator: على عتبة المنارة تجويفان. تجلسين في تجويفكِ. # aside
+Narrator: من هنا ترين العبّارة تبتعد. عند المؤخّرة يقف رجل، ومعه شيءٌ صغير شاحب. وآخر يُفلت السلّم، ويرفع يده. # aside
 Tilda: كان يمكنكِ أن تأخذي أيًّا منهما. # fe_neutral # player fe_surprised # FadeToBG moment_orange
 Player: ما زال يمكنني. لن تنتهي صلاحيتهما. # fe_happy
 Narrator: تنخر ضاحكة. تجلس بجانبكِ. معها برتقالة. تقشّرها قطعةً واحدة، كما تفعل كل شيء، وتعطيكِ النصف الأكبر. # tilda holds orange
@@ -448,14 +448,14 @@ Narrator: «أسأل فقط ماذا يلبس من يأتي.» # player fe_happy
 Narrator: تخبرينها. وتخبرينها عن حساء البازلاء. وحين تغلق الخطّ تبقين ممسكةً بالسمّاعة قليلًا. إنها دافئة من حيث كانت الأذن. # player fe_shy
 { chosen:
 - "elias":
-    Narrator: أحدهم يصعد الدرج، ومعه حساء، وهو يصفّر لحنًا فيه ليلك. يقف خلف كرسيّكِ. إنه الوحيد في البلدة بلا كاف. # with elias # elias fe_happy # player fe_shy # player holds nothing # FadeToBG moment_radio
+    Narrator: أحدهم يصعد الدرج، ومعه حساء، وهو يصفّر لحنًا فيه ليلك. يقف خلف كرسيّكِ. إنه الوحيد في البلدة بلا كاف. # elias fe_happy # player fe_shy # player holds nothing # FadeToBG moment_upwards
 - "ansel":
     Narrator: يرنّ مرةً ثالثة. إنها العاشرة إلا إحدى عشرة دقيقة. يقول صوت: «أعرف أنني مبكر. أودّ أن أسمعها معكِ.» وخلفه تُسقى نبتة. # player fe_happy
     Narrator: صعد إلياس بالحساء. ينظر إلى وجهكِ، فيخلع قبّعته للهاتف، ويقول له مساء الخير. # with elias # elias fe_happy # FadeToBG moment_radio
 - else:
     Narrator: أحدهم يصعد الدرج. إنه إلياس، ومعه حساء، فقد كان مارًّا. وخلفه تيلدا، بسبب الحساء. تُفسحين لهما مكانًا. # with elias tilda # elias fe_happy # player fe_happy # player holds nothing # FadeToBG moment_radio
 }
-Narrator: يضع إلياس الصحون على الأرض، بجانب المصباح. تعدّينها. هناك واحدٌ زائد. # player holds nothing # player fe_surprised # elias fe_sad
+Narrator: يضع إلياس الصحون على الأرض، بجانب المصباح. تعدّينها. هناك واحدٌ زائد. # player holds nothing # player fe_surprised # elias fe_sad # FadeToBG moment_third
 Narrator: لا يقول أحدٌ شيئًا عن ذلك. # player fe_sad
 CMD PanToBG {piano_up:piano_signal|sea_signal}
 Narrator: العاشرة إلا عشرًا.
@@ -465,7 +465,7 @@ Narrator: ثم، بعد لحظة، كأنه اضطرّ إلى أن يبتلع ر
 { piano_up:
     Narrator: يمدّ إلياس إصبعًا، دون أن ينظر، ويعزفها ردًّا. طويلتان وقصيرة. للبيانو إطلالةٌ ممتازة من هنا. # with elias # elias fe_shy
 }
-Elias: ها هو. # fe_neutral # instant_emotion # with player # player fe_shy
+Elias: ها هو. # fe_shy # instant_emotion # with player # player fe_shy
 Narrator: تضعين السجلّ على ركبتيكِ. لقد بريتِ القلم. الحارسة توقّع على ليلتها، وإلا فهي لم تحدث. # alone # FadeToBG moment_bowls
 Narrator: «17 نوفمبر. أُشعل المصباح عند الغروب. ريحٌ غربية، أربعة. كراسٍ.»
 Narrator: تفكّرين. يدور الشعاع، فوق السطوح، فوق الحجر، إلى حيث لا يعود ملككِ. # player fe_sad

@@ -41,7 +41,7 @@ CMD FadeToBG cafe_floor
 CMD PlayMusic cafe_oven
 Narrator: Am Freitag frühstückt ganz Saltmere auf dem Fußboden. Der Lehrer sagt, das ist gut für den Rücken. Er kommt nicht wieder hoch.
 Mira: Es gibt Brötchen! Die sind links verbrannt, und ich will kein Wort darüber hören! # fe_happy # holds bread # with player # player fe_happy
-Narrator: Wo das Fenster war, hängt ein Segel. Jemand hat in großen Buchstaben „KUCHEN“ darauf gemalt. Für „UND SO WEITER“ war kein Platz.
+Narrator: Wo das Fenster war, hängt ein Segel. Jemand hat in großen Buchstaben „KUCHEN“ darauf gemalt. Für „UND SO WEITER“ war kein Platz. # aside
 Narrator: Corvin steht in der Küche, bis zu den Ellbogen in heißem Wasser. Es sind vierhundert Tassen. Er ist bei der neunzigsten und hält sie ans Licht. # with corvin_apron # corvin holds cup # mira holds nothing # FadeToBG moment_cups
 Corvin_apron: Ich habe die Hafengesellschaft aufgelöst. Es hat zehn Minuten gedauert. Ich war allein auf der Versammlung. # fe_neutral # holds cup
 Player: Und der Kai? # fe_surprised
@@ -56,12 +56,12 @@ Player: Willst du noch mal raus? # fe_sad
 { first == "elias":
     Narrator: Du hältst seinen Ärmel zwischen zwei Fingern. Daran hast du ihn aus dem Hafen gezogen. Du bist noch nicht ganz fertig damit.
 - else:
-    Narrator: Ansel hält dir die Butter. Seine Handflächen sind mit einem Geschirrtuch verbunden. Den Knoten hast du gemacht, und er lässt niemanden daran. # with ansel # ansel fe_shy # player fe_shy
+    Narrator: Ansel hält dir die Butter. Seine Handflächen sind mit einem Geschirrtuch verbunden. Den Knoten hast du gemacht, und er lässt niemanden daran. # ansel fe_shy # player fe_shy # FadeToBG cafe_floor # with player ansel
 }
-Elias: Nein. # fe_neutral # player fe_sad
+Elias: Nein. # fe_sad # player fe_sad # FadeToBG moment_butter
 Narrator: Du wartest. Inzwischen weißt du, wie lange man bei ihm warten muss. Zwei Brötchen und eine halbe Tasse.
 Elias: Wenn da draußen einer ist, mit Pinsel, dann kann er die Lampe sehen. Dann weiß er, dass wir da sind. # fe_sad # player fe_sad
-Elias: Ich war dort und hab geklopft. Jetzt ist er dran. # fe_neutral
+Elias: Ich war dort und hab geklopft. Jetzt ist er dran. # fe_happy
 -> emptied
 
 === emptied ===
@@ -87,7 +87,7 @@ Corvin_apron: Bevor Sie anfangen. Der Name meines Vaters kann hinein. Er hatte e
 Ansel: Meiner auch. # fe_sad # player fe_sad # corvin fe_sad # holds page
 Mira: Aber er hat für uns gespielt! Vierzehn Jahre lang! Das mit den elf Minuten muss doch keiner wissen! # fe_sad # without corvin # ansel fe_sad # player fe_sad
 Ansel: Ich weiß es. # fe_sad
-Tilda: Schreibt mich rein. „Tilda war’s, die sie gefragt hat.“ Ich hab lange genug gewartet. # fe_neutral # without mira # player fe_surprised # ansel fe_surprised # FadeToBG cafe_iron # with player ansel
+Tilda: Schreibt mich rein. „Tilda war’s, die sie gefragt hat.“ Ich hab lange genug gewartet. # fe_sad # without mira # player fe_surprised # ansel fe_surprised # FadeToBG cafe_iron # with player ansel
 Narrator: Sie steht in der Tür, natürlich. Sie isst ein Radieschen.
 Narrator: Du siehst auf die leere Seite. Wenn du einen Namen reinwäschst, liegen drei andere darunter. Sie hatten alle Kinder. Die Kinder sehen dich an. # player fe_sad # ansel fe_sad # FadeToBG moment_iron_sheet
 * [FREE c10_all Alles aufschreiben, mit allen Namen]
@@ -110,20 +110,20 @@ Narrator: Du siehst auf die leere Seite. Wenn du einen Namen reinwäschst, liege
     - "lamp":
         Narrator: Du holst das Logbuch aus dem Turm. Da ist Omas Seite, und rundherum stehen die vierhundert Namen der Stadt.
     - "shared":
-        Narrator: Du holst das Logbuch aus dem Turm. Zwischen dem Achten und dem Zehnten ist nur ein Stumpf aus Papier. Die Seite selbst ist in einem Marmeladenglas mit Band.
+        Narrator: Du holst das Logbuch aus dem Turm. Zwischen dem Achten und dem Zehnten ist nur ein Stumpf aus Papier. Die Seite selbst ist in einem Marmeladenglas mit Band. # FadeToBG moment_log
     - else:
-        Narrator: Du holst das Logbuch aus dem Turm und Omas Seite aus deinem Stiefel. Sie passt auf ihren Stumpf wie eine Hand in den Handschuh.
+        Narrator: Du holst das Logbuch aus dem Turm und Omas Seite aus deinem Stiefel. Sie passt auf ihren Stumpf wie eine Hand in den Handschuh. # FadeToBG moment_log
     }
     Narrator: Papier drei klebst du hinter den Achten, mit Mehl und Wasser. # player fe_shy
     Narrator: Jetzt steht auf der einen Seite die Lüge und auf der anderen, in deiner Schrift, alles. Man kann das eine nicht lesen, ohne es gegen das andere zu halten.
-    Tilda: Da gehört’s hin. Wer es wissen will, kann Treppen steigen. # fe_neutral
+    Tilda: Da gehört’s hin. Wer es wissen will, kann Treppen steigen. # fe_neutral # FadeToBG moment_iron_sheet
 - Narrator: Dann unterschreibt ihr. Fünf Namen untereinander. Mit Tilda sind es sechs. Ihrer ist der kleinste und geht durchs Papier. # player fe_neutral # ansel fe_shy
 Narrator: „Ich brauche einen Zeugen“, sagt Ansel. Also holt jemand den Zahlmeister. Er schreibt HESTER PELL quer darüber, so groß, dass es auch auf dem Tisch steht. # without tilda mira # with purser # purser fe_shy # player fe_shy
 -> cushion
 
 === cushion ===
 { sat_with_tilda:
-    Narrator: Beim Hinausgehen drückt dir Tilda etwas in die Arme. Es ist ein Kissen. Es ist nicht ganz rund, und man sieht, dass sie bei jedem Stich geflucht hat. # without mira ansel purser # with tilda # player fe_surprised # FadeToBG cafe_floor_table # with player tilda
+    Narrator: Beim Hinausgehen drückt dir Tilda etwas in die Arme. Es ist ein Kissen. Es ist nicht ganz rund, und man sieht, dass sie bei jedem Stich geflucht hat. # without mira ansel purser # player fe_surprised # FadeToBG cafe_floor_table # with player tilda
     Tilda: Für die Stufe. Du hast da im Regen mit mir gesessen und kein Wort gesagt. Das geht auf die Nieren. # fe_neutral # player fe_shy
     Narrator: Sie hat zwei gemacht. # player fe_happy
 }
@@ -133,9 +133,9 @@ Narrator: „Ich brauche einen Zeugen“, sagt Ansel. Also holt jemand den Zahlm
 CMD FadeToBG cape_road_mason
 CMD PlayMusic harbor_theme
 Narrator: Am Samstag ist es hell, mit einer kleinen, kalten Sonne. Am Stein an der Kapstraße kniet ein alter Mann auf einem Kissen. Er hat es selbst mitgebracht.
-Narrator: „Ich hatte schon richtig gemessen“, sagt der Steinmetz. „Damals. Vier Namen, hieß es. Ich dachte: Verloren haben wir fünf. Da hab ich ihr Platz gelassen.“ # with player # player fe_surprised
+Narrator: „Ich hatte schon richtig gemessen“, sagt der Steinmetz. „Damals. Vier Namen, hieß es. Ich dachte: Verloren haben wir fünf. Da hab ich ihr Platz gelassen.“ # aside
 Player: Zwanzig Jahre lang? Und Sie haben nichts gesagt? # fe_sad
-Narrator: „Ich hab gesagt, ich hab mich vermessen.“ Er pustet den Staub aus dem H. „Das sagt ein Steinmetz nicht gern.“
+Narrator: „Ich hab gesagt, ich hab mich vermessen.“ Er pustet den Staub aus dem H. „Das sagt ein Steinmetz nicht gern.“ # aside
 { paper:
 - "hers":
     Narrator: Du hattest ihm nur die eine Zeile genannt. Sie passt, auf den Buchstaben genau: DIE LAMPE HAT GEBRANNT. # player fe_shy # aside # FadeToBG cape_road_lamp
@@ -144,14 +144,14 @@ Narrator: „Ich hab gesagt, ich hab mich vermessen.“ Er pustet den Staub aus 
 - else:
     Narrator: Es passt, auf den Buchstaben genau: HESTER PELL, WÄRTERIN. Darunter hat er etwas sehr Kleines gemeißelt. Man muss sich bücken. Da steht: „und H. M., Pianist“. # player fe_shy # aside # FadeToBG cape_road_named
 }
-Narrator: Leute kommen die Straße herauf. Heute nimmt keiner das hintere Tor. Alle haben einen Kohlkopf unterm Arm und sehen, dass alle anderen auch einen haben. # player fe_surprised # with player
-Narrator: Es ist ziemlich peinlich. Dann fängt jemand an zu lachen. Mittags gibt es Suppe. # player fe_happy
+Narrator: Leute kommen die Straße herauf. Heute nimmt keiner das hintere Tor. Alle haben einen Kohlkopf unterm Arm und sehen, dass alle anderen auch einen haben. # aside
+Narrator: Es ist ziemlich peinlich. Dann fängt jemand an zu lachen. Mittags gibt es Suppe. # player fe_happy # with player
 Narrator: Elias hat eine Rose in der Tasche. Es ist die zweiundzwanzigste. Er sieht auf den Stein und dann auf Ansel, der mit seinem Hut ein Stück abseits steht. # with elias ansel_hat # ansel fe_sad # player fe_neutral
-Elias: Wo liegt er? Dein Vater? # fe_neutral # holds rose # FadeToBG moment_given
+Elias: Wo liegt er? Dein Vater? # fe_sad # holds rose # FadeToBG moment_given
 Ansel_hat: Hinter dem Gaswerk. Ganz schlicht. Meine Mutter fand, er hätte genug gehabt. # fe_sad # player fe_sad # elias fe_sad
 Narrator: Elias gibt ihm die Rose. Er gibt sie ihm, wie man jemandem einen Stechbeitel reicht, mit dem Griff voran. # elias holds nothing # ansel fe_surprised
 CMD ShowItem wooden_rose
-Elias: Bei der stimmt die Maserung. # fe_neutral # with player ansel_hat # ansel fe_shy # player fe_shy
+Elias: Bei der stimmt die Maserung. # fe_shy # with player ansel_hat # ansel fe_shy # player fe_shy
 Narrator: Ansel nimmt den Hut ab, um sie irgendwo hinzutun. So trägt er sie den ganzen Weg in die Stadt hinunter, in beiden Händen.
 Jonah: Entschuldigung. Ich habe etwas mitgebracht. Es ist kurz. # fe_shy # without ansel # player fe_surprised # FadeToBG moment_forecast
 { heard_gran:
@@ -238,24 +238,24 @@ Narrator: Bei dreißig fällt der Pfarrer hinein. In was, ist nicht klar. Er ruf
 Ansel: Achtundfünfzig! Neunundfünfzig! # fe_surprised
 Narrator: Alle bleiben stehen. Neunzehn Leute und ein Klavier hängen in einem Turm und denken an dasselbe. # player fe_surprised # ansel fe_surprised # FadeToBG tower_piano
 Elias: Moment. # fe_neutral
-Narrator: Er quetscht sich unter der Tastatur vorbei. Er kniet sich hin und zieht einen Hammer aus dem Gürtel und vier Nägel. Peng, peng. Er stellt sich darauf. Er hüpft.
+Narrator: Er quetscht sich unter der Tastatur vorbei. Er kniet sich hin und zieht einen Hammer aus dem Gürtel und vier Nägel. Peng, peng. Er stellt sich darauf. Er hüpft. # aside
 Elias: Es waren bloß vier Nägel. Die ganze Zeit. # fe_shy # player fe_happy # ansel fe_happy # FadeToBG tower_stairs # with player ansel
 Tilda: Die war seit dem Krieg locker! Ich [i]mochte[/i] sie locker! Woher soll ich jetzt wissen, wer kommt? # fe_angry # without ansel # player fe_surprised # elias fe_surprised
 Player: Dann müssen sie eben Hallo sagen. # fe_happy
 CMD FadeToBG lantern_piano_dark
 CMD PlayMusic lilacs_answered
-Narrator: Bei hundertzwölf spürst du deine Arme nicht mehr. Aber es steht neben der Lampe, auf seinem Fuß aus Nussbaum, und eine Bank passt gerade noch hin. # with player # player fe_happy
-Narrator: Alle sehen Ansel an. Er schüttelt den Kopf. Seine Hände sind noch wund vom Rudern. # with ansel # ansel fe_shy
+Narrator: Bei hundertzwölf spürst du deine Arme nicht mehr. Aber es steht neben der Lampe, auf seinem Fuß aus Nussbaum, und eine Bank passt gerade noch hin. # aside
+Narrator: Alle sehen Ansel an. Er schüttelt den Kopf. Seine Hände sind noch wund vom Rudern. # ansel fe_shy # with player ansel
 Ansel: Mr Arden sollte anfangen. # fe_neutral # FadeToBG moment_notes
 Elias: Ich spiele nicht. Ich trage. # fe_neutral
 Ansel: Es sind nur drei Töne. Ich zeige dir, welche. # fe_happy # player fe_happy # elias fe_surprised
 Narrator: Elias wischt sich den Finger an der Hose ab. Er legt ihn auf die Taste wie auf eine Klinge. Lang, spielt er. Lang. # elias fe_shy
 Narrator: Du siehst auf die Uhr. Es ist zehn vor zehn. Das hatte niemand geplant. # player fe_surprised
-Narrator: Kurz, spielt Elias Arden. Und draußen auf dem schwarzen Wasser, als hätte es nur gewartet, dass man es fragt, antwortet das Licht. # ansel fe_surprised # elias fe_surprised
+Narrator: Kurz, spielt Elias Arden. Und draußen auf dem schwarzen Wasser, als hätte es nur gewartet, dass man es fragt, antwortet das Licht. # ansel fe_surprised # elias fe_surprised # FadeToBG piano_signal
 { continental:
-    Narrator: Dann setzt sich Ansel doch. Er spielt das Langsame, mit zwei Fingern, und es kommt seine acht Töne herunter, und niemand will ins Bett. # ansel fe_happy # player fe_shy # elias fe_shy
+    Narrator: Dann setzt sich Ansel doch. Er spielt das Langsame, mit zwei Fingern, und es kommt seine acht Töne herunter, und niemand will ins Bett. # ansel fe_happy # player fe_shy # elias fe_shy # FadeToBG moment_notes
 - else:
-    Narrator: Dann setzt sich Ansel doch und spielt mit zwei Fingern, was sein Vater gesummt hat. Den Schluss kennt er nicht. Aber auf der Treppe summt ihn jemand. # player fe_surprised # ansel fe_surprised
+    Narrator: Dann setzt sich Ansel doch und spielt mit zwei Fingern, was sein Vater gesummt hat. Den Schluss kennt er nicht. Aber auf der Treppe summt ihn jemand. # player fe_surprised # ansel fe_surprised # FadeToBG moment_notes
     Narrator: Es ist die alte Mrs Lisle, im Fischkorb heraufgetragen. „Das kam im Continental als Letztes“, sagt sie. „Es heißt: ab ins Bett.“ Niemand geht ins Bett. # player fe_shy # ansel fe_sad # elias fe_surprised
 }
 -> sunday_best
@@ -277,10 +277,10 @@ CMD OpenCloset memorial of1_ferry last_outfit
         Narrator: Die Frau vom Metzger fragt dich nach dem Rezept. Du sagst, du hast gar nichts gemacht. Sie schreibt es sich auf. # player fe_happy
     }
     { hat == 1:
-        Narrator: Das kleine Mädchen trägt Corvins Hut. Er geht ihr bis ans Kinn. „Nur geliehen“, sagt sie von innen. „Bis ich reingewachsen bin.“ # player fe_happy
+        Narrator: Das kleine Mädchen trägt Corvins Hut. Er geht ihr bis ans Kinn. „Nur geliehen“, sagt sie von innen. „Bis ich reingewachsen bin.“ # aside
     }
     { hat == 2:
-        Narrator: Der Hut vom kleinen Mädchen liegt auf dem Friedhof, auf den Kohlköpfen. „Die Frau musste immer raus, wenn’s nass war“, sagt sie. „Ist nur geliehen.“ # player fe_shy
+        Narrator: Der Hut vom kleinen Mädchen liegt auf dem Friedhof, auf den Kohlköpfen. „Die Frau musste immer raus, wenn’s nass war“, sagt sie. „Ist nur geliehen.“ # aside
     }
     { sheep == 1:
         Narrator: Neben dir läuft ein Schaf. Am Montag wolltest du wieder weg sein. Jetzt ist Montag mitgekommen, um das Schiff zu sehen. # player fe_happy
@@ -293,7 +293,7 @@ CMD OpenCloset memorial of1_ferry last_outfit
 
 === plank ===
 { seat == 2:
-    Narrator: Am Tor sitzen die zwei alten Männer auf einem Brett voller Namen. „Ist ein gutes Brett“, sagt der eine. „War eine gute Bank“, sagt der andere. # player fe_happy
+    Narrator: Am Tor sitzen die zwei alten Männer auf einem Brett voller Namen. „Ist ein gutes Brett“, sagt der eine. „War eine gute Bank“, sagt der andere. # aside
 }
 -> sunday
 
@@ -308,8 +308,8 @@ CMD FadeToBG moment_downhill
     Narrator: Mira kommt auf einem roten Fahrrad mit einem Pedal den Berg herunter. Es dreht sich halb und ruht sich aus. Man kommt so schön zum Nachdenken, sagt sie.
 }
 CMD FadeToBG quay_waving
-Narrator: Die Fähre hat Kohle. Sie hat Post. Und an Deck, unter einer Plane, hoch bis zur Brücke gestapelt, hat sie etwas mit sehr vielen Beinen. # with player # player fe_surprised
-Ansel: Ich habe telefoniert. Ich hoffe, es stört niemanden. Man wollte sie wegwerfen. # fe_shy
+Narrator: Die Fähre hat Kohle. Sie hat Post. Und an Deck, unter einer Plane, hoch bis zur Brücke gestapelt, hat sie etwas mit sehr vielen Beinen. # aside
+Ansel: Ich habe telefoniert. Ich hoffe, es stört niemanden. Man wollte sie wegwerfen. # fe_shy # with player # player fe_surprised
 CMD FadeToBG quay_chairs
 Narrator: Die Plane fällt. Es sind Stühle. Vierhundertzwölf Stühle, weiß und golden, mit rotem Plüsch und einem verschnörkelten C auf jeder Lehne.
 Mira: Wofür steht das C? # fe_surprised # with player # player fe_surprised
@@ -324,8 +324,8 @@ Narrator: Der Zahlmeister blättert in seinen Papieren. Er leckt den Bleistift a
 Purser: Ich hätte hier eine, die wurde nicht benutzt. Sie ist auf ein Klavier ausgestellt. # fe_shy # holds ticket # ansel fe_surprised # player fe_happy
 Ansel: Ich muss kündigen. Und dann ist da die Pflanze. Und jemand sollte meiner Mutter sagen, wofür die Hemden waren. # fe_sad # player fe_sad
 Narrator: Es bleibt also eine Stunde. Auf einmal haben alle sehr viel mit Stühlen zu tun, und zwar auf der anderen Seite vom Kai. Sie machen es sehr auffällig. # player fe_shy
-Elias: Ich hab was für dich. Im Bootshaus. Dauert nicht lang. # fe_neutral # without purser # player fe_surprised # FadeToBG quay_chairs # with player elias ansel
-Ansel: Ich wollte fragen, ob du mich bis zur Gangway begleitest. Es sind vierzig Schritte. # fe_neutral # player fe_shy
+Elias: Ich hab was für dich. Im Bootshaus. Dauert nicht lang. # fe_shy # without purser # player fe_surprised # FadeToBG quay_chairs # with player elias ansel
+Ansel: Ich wollte fragen, ob du mich bis zur Gangway begleitest. Es sind vierzig Schritte. # fe_shy # player fe_shy
 Narrator: Und hoch oben auf dem Kap ist eine Lampe, die heute noch niemand abgestaubt hat.
 * { elias >= 3 } [FREE c10_elias Mit Elias gehen]
     ~ chosen = "elias"
@@ -340,8 +340,8 @@ Narrator: Und hoch oben auf dem Kap ist eine Lampe, die heute noch niemand abges
 === with_elias ===
 CMD FadeToBG boathouse_covered
 CMD PlayMusic boathouse_plane
-Narrator: Türen gibt es immer noch keine. Auf der Werkbank steht etwas unter einem Segeltuch. Er stellt sich davor, dann daneben, dann wieder davor. # with player elias # elias fe_shy # player fe_surprised
-Elias: Am Freitag hab ich angefangen. Holz war noch da. Die haben alles verbrannt, aber das hat keiner angerührt. # fe_neutral
+Narrator: Türen gibt es immer noch keine. Auf der Werkbank steht etwas unter einem Segeltuch. Er stellt sich davor, dann daneben, dann wieder davor. # aside
+Elias: Am Freitag hab ich angefangen. Holz war noch da. Die haben alles verbrannt, aber das hat keiner angerührt. # fe_shy # with player
 CMD FadeToBG moment_unveiled
 Narrator: Er zieht das Tuch herunter.
 Narrator: Es ist ein Stuhl. Ganz schlicht, aus Zeder und ein wenig Eiche, und die Lehnen sind so hoch wie deine Arme. Du fragst nicht, wann er die gemessen hat.
@@ -355,10 +355,10 @@ Elias: Er ist fertig. # fe_shy
 Narrator: Er ist weiß geworden. Du denkst an ein rotes Fahrrad, das zwanzig Jahre an den Dachbalken hing, damit er es niemandem bringen musste. # elias fe_sad # player fe_surprised
 Player: Du hast etwas fertig gemacht. # fe_surprised
 Elias: Hat mir nicht gefallen. Es ist furchtbar. Du streichst das letzte Mal drüber, und dann stehst du da. Und dann musst du hin und es jemandem geben. # fe_shy # player fe_shy
-Narrator: Du setzt dich hinein. Er knarrt nicht. Er schaut dorthin, wo die Türen waren, auf den Hafen und das Licht am Kap. # player fe_shy # elias fe_shy # FadeToBG boathouse_chair # with player elias
+Narrator: Du setzt dich hinein. Er knarrt nicht. Er schaut dorthin, wo die Türen waren, auf den Hafen und das Licht am Kap. # FadeToBG boathouse_chair # aside
 { teeth == 0:
-    Narrator: Du greifst in die Tasche. Du hast ihn noch. Du legst den schwarzen Damestein auf die Armlehne. „Du hast gesagt, du kommst und holst ihn“, sagst du.
-    Elias: Da bin ich. # fe_shy # player fe_shy
+    Narrator: Du greifst in die Tasche. Du hast ihn noch. Du legst den schwarzen Damestein auf die Armlehne. „Du hast gesagt, du kommst und holst ihn“, sagst du. # aside
+    Elias: Da bin ich. # fe_shy # player fe_shy # with player
 }
 CMD FadeToBG moment_chair
 Narrator: Er kniet sich hin, um das linke Hinterbein zu prüfen. Dem linken Hinterbein fehlt nichts. Also nimmst du sein Gesicht in beide Hände. Es ist voller Sägemehl.
@@ -372,7 +372,7 @@ Elias: Ich würd mir Zeit lassen. # fe_happy
 === with_ansel ===
 CMD PlayMusic warm_evening
 Narrator: Es sind vierzig Schritte. Er geht sie langsam. In der einen Hand hat er den Koffer, in der anderen eine Rose aus Holz, und für dich ist nichts frei. # without elias purser # ansel holds rose # player fe_shy # ansel fe_shy
-Narrator: Bei zwanzig bleibt er stehen und stellt den Koffer ab.
+Narrator: Bei zwanzig bleibt er stehen und stellt den Koffer ab. # FadeToBG moment_forty
 Ansel: Ich bin drei Wochen weg. Vielleicht vier. Ich habe eine Liste gemacht, mit dem, was ich gern sagen würde. Sie hat Spalten. # fe_shy # holds rose # player fe_happy # FadeToBG moment_forty
 Player: Gibt es eine für Ohren? # fe_happy
 Ansel: Es gibt eine für deine. # fe_shy # holds rose # player fe_shy
@@ -389,7 +389,7 @@ CMD FadeToBG moment_forty
 Purser: Das Schiff, mein Herr. Man will ja nicht drängen. Da ist nur die Tide. # fe_shy # holds list # with player ansel # player fe_shy # ansel fe_shy
 Ansel: Um zehn vor zehn rufe ich an. Falls dir das nicht zu spät ist. # fe_happy # player fe_shy
 Player: Ich bin wach. Ich bin die Wärterin. # fe_happy
-Narrator: Er geht an Bord. Er steht am Heck, mit der Rose, und sieht zu dir zurück. Du glaubst nicht, dass er vor dem Festland blinzelt. # without ansel purser # player fe_shy # FadeToBG quay_chairs # with player
+Narrator: Er geht an Bord. Er steht am Heck, mit der Rose, und sieht zu dir zurück. Du glaubst nicht, dass er vor dem Festland blinzelt. # FadeToBG quay_chairs # aside
 -> one_ear
 
 === with_light ===
@@ -398,8 +398,8 @@ CMD PlayMusic warm_evening
 Player: Ich würde gern. Bei euch beiden. Aber ich muss nach der Lampe sehen. # fe_shy # with elias ansel # elias fe_sad # ansel fe_sad
 Narrator: Sie nicken, alle beide. Das ist eine Antwort, die sie verstehen. Hinter deinem Rücken hörst du Elias fragen, ob er Ansel den Koffer abnehmen soll. # elias fe_shy # ansel fe_shy
 Narrator: Du bist seit zehn Tagen in dieser Stadt. Du hast für sie gelogen und deine Möbel für sie verbrannt. Du hattest keine einzige Stunde für dich. # without elias ansel # player fe_neutral
-Narrator: In der Turmstufe sind zwei Mulden. Du setzt dich in deine.
-Narrator: Von hier aus siehst du die Fähre ablegen. Am Heck steht ein Mann mit etwas Kleinem, Blassem. Ein anderer lässt die Gangway los und hebt die Hand. # player fe_shy
+Narrator: In der Turmstufe sind zwei Mulden. Du setzt dich in deine. # aside
+Narrator: Von hier aus siehst du die Fähre ablegen. Am Heck steht ein Mann mit etwas Kleinem, Blassem. Ein anderer lässt die Gangway los und hebt die Hand. # aside
 Tilda: Du hättest jeden von den beiden haben können. # fe_neutral # player fe_surprised # FadeToBG moment_orange
 Player: Kann ich immer noch. Die werden ja nicht schlecht. # fe_happy
 Narrator: Sie schnaubt. Sie setzt sich neben dich. Sie hat eine Orange. Sie schält sie in einem Stück, wie sie alles macht, und gibt dir die größere Hälfte. # tilda holds orange
@@ -448,14 +448,14 @@ Narrator: „Ich frag nur, was man da anziehen würde.“ # player fe_happy
 Narrator: Du sagst es ihr. Du erzählst ihr von Erbsensuppe. Als sie aufgelegt hat, hältst du den Hörer noch eine Weile fest. Da, wo das Ohr war, ist er warm. # player fe_shy
 { chosen:
 - "elias":
-    Narrator: Jemand kommt die Treppe herauf, mit Suppe, und pfeift irgendwas mit Flieder. Er stellt sich hinter deinen Stuhl. Es ist der einzige in der Stadt ohne C. # with elias # elias fe_happy # player fe_shy # player holds nothing # FadeToBG moment_radio
+    Narrator: Jemand kommt die Treppe herauf, mit Suppe, und pfeift irgendwas mit Flieder. Er stellt sich hinter deinen Stuhl. Es ist der einzige in der Stadt ohne C. # elias fe_happy # player fe_shy # player holds nothing # FadeToBG moment_upwards
 - "ansel":
     Narrator: Es klingelt ein drittes Mal. Es ist neun Uhr neunundvierzig. „Ich bin zu früh“, sagt eine Stimme. „Ich möchte es mit dir hören.“ Eine Pflanze wird gegossen. # player fe_happy
     Narrator: Elias ist mit der Suppe heraufgekommen. Er sieht dein Gesicht, nimmt vor dem Telefon die Mütze ab und wünscht ihm einen guten Abend. # with elias # elias fe_happy # FadeToBG moment_radio
 - else:
     Narrator: Jemand kommt die Treppe herauf. Es ist Elias, mit Suppe, er war gerade in der Nähe. Hinter ihm kommt Tilda, wegen der Suppe. Du rutschst ein Stück. # with elias tilda # elias fe_happy # player fe_happy # player holds nothing # FadeToBG moment_radio
 }
-Narrator: Elias stellt die Schüsseln auf den Boden, neben die Lampe. Du zählst sie. Es ist eine zu viel. # player holds nothing # player fe_surprised # elias fe_sad
+Narrator: Elias stellt die Schüsseln auf den Boden, neben die Lampe. Du zählst sie. Es ist eine zu viel. # player holds nothing # player fe_surprised # elias fe_sad # FadeToBG moment_third
 Narrator: Niemand sagt etwas dazu. # player fe_sad
 CMD PanToBG {piano_up:piano_signal|sea_signal}
 Narrator: Zehn vor zehn.
@@ -465,7 +465,7 @@ Narrator: Und dann, nach einem Moment, als hätte er schlucken müssen: kurz.
 { piano_up:
     Narrator: Elias streckt einen Finger aus, ohne hinzusehen, und spielt es zurück. Zwei lang, eins kurz. Das Klavier hat von hier eine sehr schöne Aussicht. # with elias # elias fe_shy
 }
-Elias: Da ist er. # fe_neutral # instant_emotion # with player # player fe_shy
+Elias: Da ist er. # fe_shy # instant_emotion # with player # player fe_shy
 Narrator: Du nimmst das Logbuch auf die Knie. Den Bleistift hast du gespitzt. Eine Wärterin unterschreibt für ihre Nacht, sonst hat es die Nacht nicht gegeben. # alone # FadeToBG moment_bowls
 Narrator: [i]„17. November. Lampe in der Dämmerung angezündet. Wind West, vier. Stühle.“[/i]
 Narrator: Du überlegst. Der Lichtstrahl dreht sich, über die Dächer, über den Stein, bis dorthin, wo er nicht mehr deiner ist. # player fe_sad

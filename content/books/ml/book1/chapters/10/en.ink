@@ -41,7 +41,7 @@ CMD FadeToBG cafe_floor
 CMD PlayMusic cafe_oven
 Narrator: On Friday all Saltmere eats its breakfast on the floor. The schoolmaster says it's good for the back. He can't get up again.
 Mira: There's rolls! They're burnt on the left, and I don't want to hear a word about it! # fe_happy # holds bread # with player # player fe_happy
-Narrator: Where the window was there's a sail. Someone has painted on it, in big letters: "CAKE". For "AND SO ON" there wasn't room.
+Narrator: Where the window was there's a sail. Someone has painted on it, in big letters: "CAKE". For "AND SO ON" there wasn't room. # aside
 Narrator: Corvin's standing in the kitchen, up to the elbows in hot water. There are four hundred cups. He's on the ninetieth, and he's holding it to the light. # with corvin_apron # corvin holds cup # mira holds nothing # FadeToBG moment_cups
 Corvin_apron: I've wound up the Harbour Company. It took ten minutes. I was the only one at the meeting. # fe_neutral # holds cup
 Player: And the quay? # fe_surprised
@@ -56,12 +56,12 @@ Player: Do you want to go out again? # fe_sad
 { first == "elias":
     Narrator: You have his sleeve between two fingers. You pulled him out of the harbour by it. You haven't quite finished yet.
 - else:
-    Narrator: Ansel's holding the butter for you. His palms are bandaged with a tea towel. You tied it yourself, and he won't have it changed. # with ansel # ansel fe_shy # player fe_shy
+    Narrator: Ansel's holding the butter for you. His palms are bandaged with a tea towel. You tied it yourself, and he won't have it changed. # ansel fe_shy # player fe_shy # FadeToBG cafe_floor # with player ansel
 }
-Elias: No. # fe_neutral # player fe_sad
+Elias: No. # fe_sad # player fe_sad # FadeToBG moment_butter
 Narrator: You wait. By now you know how long you have to wait with him. It's two rolls and half a cup.
 Elias: If there's somebody out there with a paintbrush, then he can see the lamp. He'd know we're in. # fe_sad # player fe_sad
-Elias: I've been and knocked. Now it's his turn. # fe_neutral
+Elias: I've been and knocked. Now it's his turn. # fe_happy
 -> emptied
 
 === emptied ===
@@ -87,7 +87,7 @@ Corvin_apron: Before you start. My father's name can go in. It's had a very comf
 Ansel: And mine. # fe_sad # player fe_sad # corvin fe_sad # holds page
 Mira: But he played for us! For fourteen years! Nobody need know about the eleven minutes! # fe_sad # without corvin # ansel fe_sad # player fe_sad
 Ansel: I know about them. # fe_sad
-Tilda: Put me in. "It was Tilda that asked her to." I've waited long enough. # fe_neutral # without mira # player fe_surprised # ansel fe_surprised # FadeToBG cafe_iron # with player ansel
+Tilda: Put me in. "It was Tilda that asked her to." I've waited long enough. # fe_sad # without mira # player fe_surprised # ansel fe_surprised # FadeToBG cafe_iron # with player ansel
 Narrator: She's in the doorway, naturally. She's eating a radish.
 Narrator: You look at the empty page. If you clear one name, there are three others lying underneath. They all had children. The children are looking at you. # player fe_sad # ansel fe_sad # FadeToBG moment_iron_sheet
 * [FREE c10_all Write down everything, with every name]
@@ -110,20 +110,20 @@ Narrator: You look at the empty page. If you clear one name, there are three oth
     - "lamp":
         Narrator: You fetch the log from the tower. There's Gran's page, with the town's four hundred names all round it.
     - "shared":
-        Narrator: You fetch the log from the tower. Between the eighth and the tenth there's only a stump of paper. The page itself is in a jam jar, with a ribbon.
+        Narrator: You fetch the log from the tower. Between the eighth and the tenth there's only a stump of paper. The page itself is in a jam jar, with a ribbon. # FadeToBG moment_log
     - else:
-        Narrator: You fetch the log from the tower, and Gran's page from your boot. It fits on to its stump like a hand into a glove.
+        Narrator: You fetch the log from the tower, and Gran's page from your boot. It fits on to its stump like a hand into a glove. # FadeToBG moment_log
     }
     Narrator: You paste Paper Three in behind the eighth, with flour and water. # player fe_shy
     Narrator: Now the lie's on one side, and on the other, in your hand, is everything. You can't read either without holding the other up to the light.
-    Tilda: That's where it goes. Anybody who wants to know can climb the stairs. # fe_neutral
+    Tilda: That's where it goes. Anybody who wants to know can climb the stairs. # fe_neutral # FadeToBG moment_iron_sheet
 - Narrator: Then you sign. Five names, one beneath the other. Tilda's makes six. Hers is the smallest, and goes through the paper. # player fe_neutral # ansel fe_shy
 Narrator: "I'll need a witness," says Ansel. So someone fetches the purser. He writes HESTER PELL across the top, so large that it's on the table as well. # without tilda mira # with purser # purser fe_shy # player fe_shy
 -> cushion
 
 === cushion ===
 { sat_with_tilda:
-    Narrator: On the way out Tilda pushes something into your arms. It's a cushion. It isn't quite round, and you can see she has cursed over every stitch. # without mira ansel purser # with tilda # player fe_surprised # FadeToBG cafe_floor_table # with player tilda
+    Narrator: On the way out Tilda pushes something into your arms. It's a cushion. It isn't quite round, and you can see she has cursed over every stitch. # without mira ansel purser # player fe_surprised # FadeToBG cafe_floor_table # with player tilda
     Tilda: For the step. You sat there in the rain with me, and didn't say a word. It's bad for the kidneys. # fe_neutral # player fe_shy
     Narrator: She's made two. # player fe_happy
 }
@@ -133,9 +133,9 @@ Narrator: "I'll need a witness," says Ansel. So someone fetches the purser. He w
 CMD FadeToBG cape_road_mason
 CMD PlayMusic harbor_theme
 Narrator: On Saturday it's bright, with a small, cold sun. By the stone on the cape road an old man is kneeling on a cushion. He's brought his own.
-Narrator: "I measured right, you know," says the mason. "In those days. They said four names. I thought, there's a fifth that we've lost. I left her room." # with player # player fe_surprised
+Narrator: "I measured right, you know," says the mason. "In those days. They said four names. I thought, there's a fifth that we've lost. I left her room." # aside
 Player: For twenty years? Didn't you say anything? # fe_sad
-Narrator: "I said I'd measured wrong." He blows the dust out of the H. "That's a hard thing for a mason to say."
+Narrator: "I said I'd measured wrong." He blows the dust out of the H. "That's a hard thing for a mason to say." # aside
 { paper:
 - "hers":
     Narrator: You'd told him only the one line. It fits, to the letter: THE LAMP WAS LIT. # player fe_shy # aside # FadeToBG cape_road_lamp
@@ -144,14 +144,14 @@ Narrator: "I said I'd measured wrong." He blows the dust out of the H. "That's a
 - else:
     Narrator: It fits, to the letter: HESTER PELL, KEEPER. Beneath it he's cut something very small. You have to bend down. It says: "and H. M., pianist". # player fe_shy # aside # FadeToBG cape_road_named
 }
-Narrator: People are coming up the road. Today nobody takes the back gate. They all have a cabbage under their arm, and can see that everybody else has, too. # player fe_surprised # with player
-Narrator: It's rather embarrassing. Then someone starts to laugh. By noon there's a soup. # player fe_happy
+Narrator: People are coming up the road. Today nobody takes the back gate. They all have a cabbage under their arm, and can see that everybody else has, too. # aside
+Narrator: It's rather embarrassing. Then someone starts to laugh. By noon there's a soup. # player fe_happy # with player
 Narrator: Elias has a rose in his pocket. It's number twenty-two. He looks at the stone, then at Ansel, who's standing a little to one side, with his hat. # with elias ansel_hat # ansel fe_sad # player fe_neutral
-Elias: Where's he buried? Your father? # fe_neutral # holds rose # FadeToBG moment_given
+Elias: Where's he buried? Your father? # fe_sad # holds rose # FadeToBG moment_given
 Ansel_hat: Behind the gasworks. It's quite a plain one. My mother thought he'd had enough. # fe_sad # player fe_sad # elias fe_sad
 Narrator: Elias gives him the rose. He does it the way you hand over a chisel, handle first. # elias holds nothing # ansel fe_surprised
 CMD ShowItem wooden_rose
-Elias: The grain's good on that one. # fe_neutral # with player ansel_hat # ansel fe_shy # player fe_shy
+Elias: The grain's good on that one. # fe_shy # with player ansel_hat # ansel fe_shy # player fe_shy
 Narrator: Ansel takes off his hat, to have somewhere to put it. He carries it all the way down into the town like that, in both hands.
 Jonah: Excuse me. I've brought something. It's short. # fe_shy # without ansel # player fe_surprised # FadeToBG moment_forecast
 { heard_gran:
@@ -238,24 +238,24 @@ Narrator: At thirty the vicar falls in. It isn't clear into what. He calls up th
 Ansel: Fifty-eight! Fifty-nine! # fe_surprised
 Narrator: Everyone stops. Nineteen people and a piano are hanging in a tower, and thinking of the same thing. # player fe_surprised # ansel fe_surprised # FadeToBG tower_piano
 Elias: Wait. # fe_neutral
-Narrator: He squeezes past, under the keyboard. He kneels down, and takes a hammer out of his belt, and four nails. Bang, bang. He stands on it. He jumps.
+Narrator: He squeezes past, under the keyboard. He kneels down, and takes a hammer out of his belt, and four nails. Bang, bang. He stands on it. He jumps. # aside
 Elias: It was only ever four nails. # fe_shy # player fe_happy # ansel fe_happy # FadeToBG tower_stairs # with player ansel
 Tilda: That's been loose since the war! I [i]liked[/i] it loose! How'll I know now who's coming? # fe_angry # without ansel # player fe_surprised # elias fe_surprised
 Player: They'll have to say hello. # fe_happy
 CMD FadeToBG lantern_piano_dark
 CMD PlayMusic lilacs_answered
-Narrator: At a hundred and twelve you can't feel your arms. But it's standing by the lamp, on its walnut foot, and there's just room for a bench. # with player # player fe_happy
-Narrator: Everybody's looking at Ansel. He shakes his head. His hands are still raw from the oars. # with ansel # ansel fe_shy
+Narrator: At a hundred and twelve you can't feel your arms. But it's standing by the lamp, on its walnut foot, and there's just room for a bench. # aside
+Narrator: Everybody's looking at Ansel. He shakes his head. His hands are still raw from the oars. # ansel fe_shy # with player ansel
 Ansel: Mr Arden ought to begin. # fe_neutral # FadeToBG moment_notes
 Elias: I don't play. I carry. # fe_neutral
 Ansel: It's only three notes. I'll show you which. # fe_happy # player fe_happy # elias fe_surprised
 Narrator: Elias wipes his finger on his trousers. He puts it on the key as he'd put it on a blade. Long, he plays. Long. # elias fe_shy
 Narrator: You look at the clock. It's ten to ten. Nobody had planned that. # player fe_surprised
-Narrator: Short, plays Elias Arden. And outside, on the black water, as if it had been waiting to be asked, the light answers. # ansel fe_surprised # elias fe_surprised
+Narrator: Short, plays Elias Arden. And outside, on the black water, as if it had been waiting to be asked, the light answers. # ansel fe_surprised # elias fe_surprised # FadeToBG piano_signal
 { continental:
-    Narrator: Then Ansel sits down after all. He plays the slow one, with two fingers, and it comes down its eight notes, and nobody wants to go to bed. # ansel fe_happy # player fe_shy # elias fe_shy
+    Narrator: Then Ansel sits down after all. He plays the slow one, with two fingers, and it comes down its eight notes, and nobody wants to go to bed. # ansel fe_happy # player fe_shy # elias fe_shy # FadeToBG moment_notes
 - else:
-    Narrator: Then Ansel sits down after all, and plays with two fingers what his father used to hum. He doesn't know the end. But from the stairs someone's humming it. # player fe_surprised # ansel fe_surprised
+    Narrator: Then Ansel sits down after all, and plays with two fingers what his father used to hum. He doesn't know the end. But from the stairs someone's humming it. # player fe_surprised # ansel fe_surprised # FadeToBG moment_notes
     Narrator: It's old Mrs Lisle. They've carried her up in a fish basket. "They played it last, at the Continental," she says. "It means, go to bed." Nobody goes to bed. # player fe_shy # ansel fe_sad # elias fe_surprised
 }
 -> sunday_best
@@ -277,10 +277,10 @@ CMD OpenCloset memorial of1_ferry last_outfit
         Narrator: The butcher's wife asks you for the recipe. You say you didn't do anything. She writes it down. # player fe_happy
     }
     { hat == 1:
-        Narrator: The small girl's wearing Corvin's hat. It comes down to her chin. "It's only lent," she says, from inside. "Till I've grown into it." # player fe_happy
+        Narrator: The small girl's wearing Corvin's hat. It comes down to her chin. "It's only lent," she says, from inside. "Till I've grown into it." # aside
     }
     { hat == 2:
-        Narrator: The small girl's hat is up in the churchyard, on top of the cabbages. "The lady's always had to go out in the wet," she says. "I'm only lending it." # player fe_shy
+        Narrator: The small girl's hat is up in the churchyard, on top of the cabbages. "The lady's always had to go out in the wet," she says. "I'm only lending it." # aside
     }
     { sheep == 1:
         Narrator: A sheep's walking next to you. You'd meant to be gone by Monday. Monday has come along to see the boat. # player fe_happy
@@ -293,7 +293,7 @@ CMD OpenCloset memorial of1_ferry last_outfit
 
 === plank ===
 { seat == 2:
-    Narrator: By the gate sit the two old men, on a plank full of names. "It's a good plank," says one. "It was a good bench," says the other. # player fe_happy
+    Narrator: By the gate sit the two old men, on a plank full of names. "It's a good plank," says one. "It was a good bench," says the other. # aside
 }
 -> sunday
 
@@ -308,8 +308,8 @@ CMD FadeToBG moment_downhill
     Narrator: Mira comes down the hill on a red bicycle with one pedal. It does half a turn, and rests. She says it's a very thoughtful way of getting about.
 }
 CMD FadeToBG quay_waving
-Narrator: The ferry has coal. It has post. And on deck, beneath a tarpaulin, piled up to the bridge, there's something with a great many legs. # with player # player fe_surprised
-Ansel: I made a telephone call. I hope nobody minds. They were going to be thrown away. # fe_shy
+Narrator: The ferry has coal. It has post. And on deck, beneath a tarpaulin, piled up to the bridge, there's something with a great many legs. # aside
+Ansel: I made a telephone call. I hope nobody minds. They were going to be thrown away. # fe_shy # with player # player fe_surprised
 CMD FadeToBG quay_chairs
 Narrator: The tarpaulin comes off. They're chairs. There are four hundred and twelve of them, in white and gold, with red plush, and a curly C on every back.
 Mira: What's the C for? # fe_surprised # with player # player fe_surprised
@@ -324,8 +324,8 @@ Narrator: The purser leafs through his papers. He wets his pencil.
 Purser: I've got one here that hasn't been used. It's made out to a piano. # fe_shy # holds ticket # ansel fe_surprised # player fe_happy
 Ansel: I've got to give notice. And there's the plant. And somebody should tell my mother what the shirts were for. # fe_sad # player fe_sad
 Narrator: So there's an hour. People have suddenly got a lot to do with chairs, all of them, on the other side of the quay. They're doing it very noticeably. # player fe_shy
-Elias: I've got something for you. At the boathouse. It won't take long. # fe_neutral # without purser # player fe_surprised # FadeToBG quay_chairs # with player elias ansel
-Ansel: I'd wanted to ask if you'd walk with me as far as the gangway. It's forty steps. # fe_neutral # player fe_shy
+Elias: I've got something for you. At the boathouse. It won't take long. # fe_shy # without purser # player fe_surprised # FadeToBG quay_chairs # with player elias ansel
+Ansel: I'd wanted to ask if you'd walk with me as far as the gangway. It's forty steps. # fe_shy # player fe_shy
 Narrator: And high up on the cape there's a lamp that hasn't been dusted today.
 * { elias >= 3 } [FREE c10_elias Go with Elias]
     ~ chosen = "elias"
@@ -340,8 +340,8 @@ Narrator: And high up on the cape there's a lamp that hasn't been dusted today.
 === with_elias ===
 CMD FadeToBG boathouse_covered
 CMD PlayMusic boathouse_plane
-Narrator: There still aren't any doors. On the workbench there's something under a sailcloth. He stands in front of it, and then beside it, and then in front of it again. # with player elias # elias fe_shy # player fe_surprised
-Elias: I started on Friday. I had some wood left. They'd burned everything, but nobody had touched that. # fe_neutral
+Narrator: There still aren't any doors. On the workbench there's something under a sailcloth. He stands in front of it, and then beside it, and then in front of it again. # aside
+Elias: I started on Friday. I had some wood left. They'd burned everything, but nobody had touched that. # fe_shy # with player
 CMD FadeToBG moment_unveiled
 Narrator: He pulls off the cloth.
 Narrator: It's a chair. It's quite plain. It's made of cedar, and a bit of oak, and the arms are just as high as yours are. You don't ask when he measured them.
@@ -355,10 +355,10 @@ Elias: It's finished. # fe_shy
 Narrator: He's gone white. You think of a red bicycle that hung in the rafters for twenty years, so that he needn't take it to anybody. # elias fe_sad # player fe_surprised
 Player: You've finished something. # fe_surprised
 Elias: I didn't like it. It's horrible. You put the last coat on, and there you stand. And then you've got to go and give it to someone. # fe_shy # player fe_shy
-Narrator: You sit down in it. It doesn't creak. It faces the place where the doors were, and the harbour, and the light on the cape. # player fe_shy # elias fe_shy # FadeToBG boathouse_chair # with player elias
+Narrator: You sit down in it. It doesn't creak. It faces the place where the doors were, and the harbour, and the light on the cape. # FadeToBG boathouse_chair # aside
 { teeth == 0:
-    Narrator: You put your hand in your pocket. You still have it. You lay the black draughts piece on the arm of the chair. "You said you'd come and get it," you say.
-    Elias: I'm here. # fe_shy # player fe_shy
+    Narrator: You put your hand in your pocket. You still have it. You lay the black draughts piece on the arm of the chair. "You said you'd come and get it," you say. # aside
+    Elias: I'm here. # fe_shy # player fe_shy # with player
 }
 CMD FadeToBG moment_chair
 Narrator: He kneels down, to check the left back leg. There's nothing wrong with the left back leg. So you take his face in both hands. It's full of sawdust.
@@ -372,7 +372,7 @@ Elias: I'd take my time. # fe_happy
 === with_ansel ===
 CMD PlayMusic warm_evening
 Narrator: It's forty steps. He takes them slowly. He has the suitcase in one hand and a wooden rose in the other, and nothing free for you. # without elias purser # ansel holds rose # player fe_shy # ansel fe_shy
-Narrator: At twenty he stops, and puts down the suitcase.
+Narrator: At twenty he stops, and puts down the suitcase. # FadeToBG moment_forty
 Ansel: I'm going to be away for three weeks. Perhaps four. I've made a list of the things I'd like to say. It has columns. # fe_shy # holds rose # player fe_happy # FadeToBG moment_forty
 Player: Is there one for ears? # fe_happy
 Ansel: There's one for yours. # fe_shy # holds rose # player fe_shy
@@ -389,7 +389,7 @@ CMD FadeToBG moment_forty
 Purser: The boat, sir. One doesn't want to hurry you. There's just the tide. # fe_shy # holds list # with player ansel # player fe_shy # ansel fe_shy
 Ansel: At ten to ten I'll telephone. If that's not too late for you. # fe_happy # player fe_shy
 Player: I'll be up. I'm the keeper. # fe_happy
-Narrator: He goes aboard. He stands at the stern, with the rose, and looks back at you. You don't think he blinks until the mainland. # without ansel purser # player fe_shy # FadeToBG quay_chairs # with player
+Narrator: He goes aboard. He stands at the stern, with the rose, and looks back at you. You don't think he blinks until the mainland. # FadeToBG quay_chairs # aside
 -> one_ear
 
 === with_light ===
@@ -398,8 +398,8 @@ CMD PlayMusic warm_evening
 Player: I'd like to. Both of you. But I've got to see to the lamp. # fe_shy # with elias ansel # elias fe_sad # ansel fe_sad
 Narrator: They nod, both of them. It's an answer they understand. Behind your back you hear Elias ask whether Ansel would like a hand with the suitcase. # elias fe_shy # ansel fe_shy
 Narrator: You've been in this town for ten days. You've lied for it, and burned your furniture for it. You haven't once had an hour to yourself. # without elias ansel # player fe_neutral
-Narrator: On the tower step there are two hollows. You sit down in yours.
-Narrator: From here you can see the ferry go. A man's standing at the stern, with something small and pale. Another one lets go of the gangway, and raises his hand. # player fe_shy
+Narrator: On the tower step there are two hollows. You sit down in yours. # aside
+Narrator: From here you can see the ferry go. A man's standing at the stern, with something small and pale. Another one lets go of the gangway, and raises his hand. # aside
 Tilda: You could have had either of them. # fe_neutral # player fe_surprised # FadeToBG moment_orange
 Player: I still can. They're not going to go off. # fe_happy
 Narrator: She snorts. She sits down next to you. She has an orange. She peels it all in one piece, as she does everything, and gives you the bigger half. # tilda holds orange
@@ -448,14 +448,14 @@ Narrator: "I'm only asking what one would wear." # player fe_happy
 Narrator: You tell her. You tell her about pea soup. When she's hung up, you hold on to the receiver for a while. It's warm on the side where the ear was. # player fe_shy
 { chosen:
 - "elias":
-    Narrator: Someone's coming up the stairs, with soup, whistling something with lilacs in it. He stands behind your chair. It's the only one in the town without a C. # with elias # elias fe_happy # player fe_shy # player holds nothing # FadeToBG moment_radio
+    Narrator: Someone's coming up the stairs, with soup, whistling something with lilacs in it. He stands behind your chair. It's the only one in the town without a C. # elias fe_happy # player fe_shy # player holds nothing # FadeToBG moment_upwards
 - "ansel":
     Narrator: It rings a third time. It's nine forty-nine. "I know I'm early," says a voice. "I'd like to hear it with you." Behind him a plant's being watered. # player fe_happy
     Narrator: Elias has come up with the soup. He looks at your face, takes off his cap to the telephone, and says good evening to it. # with elias # elias fe_happy # FadeToBG moment_radio
 - else:
     Narrator: Someone's coming up the stairs. It's Elias, with soup, since he was passing. Behind him comes Tilda, because of the soup. You move over. # with elias tilda # elias fe_happy # player fe_happy # player holds nothing # FadeToBG moment_radio
 }
-Narrator: Elias puts the bowls on the floor, by the lamp. You count them. There's one too many. # player holds nothing # player fe_surprised # elias fe_sad
+Narrator: Elias puts the bowls on the floor, by the lamp. You count them. There's one too many. # player holds nothing # player fe_surprised # elias fe_sad # FadeToBG moment_third
 Narrator: Nobody says anything about it. # player fe_sad
 CMD PanToBG {piano_up:piano_signal|sea_signal}
 Narrator: Ten to ten.
@@ -465,7 +465,7 @@ Narrator: And then, after a moment, as if he'd had to swallow: short.
 { piano_up:
     Narrator: Elias puts out one finger, without looking, and plays it back. Two long, one short. The piano has a very good view from here. # with elias # elias fe_shy
 }
-Elias: There he is. # fe_neutral # instant_emotion # with player # player fe_shy
+Elias: There he is. # fe_shy # instant_emotion # with player # player fe_shy
 Narrator: You take the log on your knees. You've sharpened the pencil. A keeper signs for her night, or it didn't happen. # alone # FadeToBG moment_bowls
 Narrator: [i]"17 November. Lamp lit at dusk. Wind west, four. Chairs."[/i]
 Narrator: You think it over. The beam goes round, over the roofs, over the stone, out to where it stops being yours. # player fe_sad

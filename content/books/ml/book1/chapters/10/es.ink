@@ -41,7 +41,7 @@ CMD FadeToBG cafe_floor
 CMD PlayMusic cafe_oven
 Narrator: El viernes, todo Saltmere desayuna en el suelo. El maestro dice que es bueno para la espalda. No consigue levantarse.
 Mira: ¡Hay panecillos! ¡Están quemados por la izquierda, y no quiero oír ni una palabra! # fe_happy # holds bread # with player # player fe_happy
-Narrator: Donde estaba la ventana hay una vela de barco. Alguien ha pintado en ella, en letras grandes: «DULCES». «Y DEMÁS» no cupo.
+Narrator: Donde estaba la ventana hay una vela de barco. Alguien ha pintado en ella, en letras grandes: «DULCES». «Y DEMÁS» no cupo. # aside
 Narrator: Corvin está en la cocina, con agua caliente hasta los codos. Hay cuatrocientas tazas. Va por la noventa, y la mira al trasluz. # with corvin_apron # corvin holds cup # mira holds nothing # FadeToBG moment_cups
 Corvin_apron: He disuelto la Compañía del Puerto. Han sido diez minutos. En la junta estaba yo solo. # fe_neutral # holds cup
 Player: ¿Y el muelle? # fe_surprised
@@ -56,12 +56,12 @@ Player: ¿Quieres volver a salir? # fe_sad
 { first == "elias":
     Narrator: Tienes su manga entre dos dedos. De ahí lo sacaste del agua. Todavía no has terminado del todo.
 - else:
-    Narrator: Ansel te sostiene la mantequilla. Lleva las palmas vendadas con un trapo de cocina. Se lo ataste tú, y no deja que se lo cambien. # with ansel # ansel fe_shy # player fe_shy
+    Narrator: Ansel te sostiene la mantequilla. Lleva las palmas vendadas con un trapo de cocina. Se lo ataste tú, y no deja que se lo cambien. # ansel fe_shy # player fe_shy # FadeToBG cafe_floor # with player ansel
 }
-Elias: No. # fe_neutral # player fe_sad
+Elias: No. # fe_sad # player fe_sad # FadeToBG moment_butter
 Narrator: Esperas. Ya sabes cuánto hay que esperar con él. Son dos panecillos y media taza.
 Elias: Si ahí fuera hay alguien con un pincel, ve la lámpara. Sabrá que estamos en casa. # fe_sad # player fe_sad
-Elias: Yo ya he ido y he llamado. Ahora le toca a él. # fe_neutral
+Elias: Yo ya he ido y he llamado. Ahora le toca a él. # fe_happy
 -> emptied
 
 === emptied ===
@@ -87,7 +87,7 @@ Corvin_apron: Antes de que empiece. El nombre de mi padre puede ponerlo. Ha llev
 Ansel: Y el del mío. # fe_sad # player fe_sad # corvin fe_sad # holds page
 Mira: ¡Pero si tocó por nosotros! ¡Catorce años! ¡Nadie tiene por qué saber lo de los once minutos! # fe_sad # without corvin # ansel fe_sad # player fe_sad
 Ansel: Yo lo sé. # fe_sad
-Tilda: Ponme a mí. «Se lo pidió Tilda.» Ya he esperado bastante. # fe_neutral # without mira # player fe_surprised # ansel fe_surprised # FadeToBG cafe_iron # with player ansel
+Tilda: Ponme a mí. «Se lo pidió Tilda.» Ya he esperado bastante. # fe_sad # without mira # player fe_surprised # ansel fe_surprised # FadeToBG cafe_iron # with player ansel
 Narrator: Está en la puerta, naturalmente. Se está comiendo un rábano.
 Narrator: Miras la página vacía. Si limpias un nombre, debajo hay otros tres. Todos tuvieron hijos. Los hijos te están mirando. # player fe_sad # ansel fe_sad # FadeToBG moment_iron_sheet
 * [FREE c10_all Escribirlo todo, con todos los nombres]
@@ -110,20 +110,20 @@ Narrator: Miras la página vacía. Si limpias un nombre, debajo hay otros tres. 
     - "lamp":
         Narrator: Traes el diario de la torre. Ahí está la página de la abuela, con los cuatrocientos nombres del pueblo alrededor.
     - "shared":
-        Narrator: Traes el diario de la torre. Entre el ocho y el diez solo hay un filo de papel. La página está en un tarro de mermelada, con un lazo.
+        Narrator: Traes el diario de la torre. Entre el ocho y el diez solo hay un filo de papel. La página está en un tarro de mermelada, con un lazo. # FadeToBG moment_log
     - else:
-        Narrator: Traes el diario de la torre, y de tu bota la página de la abuela. Encaja en su filo como una mano en un guante.
+        Narrator: Traes el diario de la torre, y de tu bota la página de la abuela. Encaja en su filo como una mano en un guante. # FadeToBG moment_log
     }
     Narrator: Pegas el papel tres detrás del ocho, con harina y agua. # player fe_shy
     Narrator: Ahora por un lado está la mentira, y por el otro, con tu letra, está todo. No se puede leer lo uno sin ver lo otro al trasluz.
-    Tilda: Ese es su sitio. Quien quiera saberlo, que suba las escaleras. # fe_neutral
+    Tilda: Ese es su sitio. Quien quiera saberlo, que suba las escaleras. # fe_neutral # FadeToBG moment_iron_sheet
 - Narrator: Luego firman. Cinco nombres, uno debajo de otro. Con el de Tilda, seis. El suyo es el más pequeño, y atraviesa el papel. # player fe_neutral # ansel fe_shy
 Narrator: «Hace falta un testigo», dice Ansel. Así que traen al sobrecargo. Escribe HESTER PELL arriba, tan grande que se sale a la mesa. # without tilda mira # with purser # purser fe_shy # player fe_shy
 -> cushion
 
 === cushion ===
 { sat_with_tilda:
-    Narrator: Al salir, Tilda te planta algo en los brazos. Es un cojín. No es del todo redondo, y se nota que ha maldecido en cada puntada. # without mira ansel purser # with tilda # player fe_surprised # FadeToBG cafe_floor_table # with player tilda
+    Narrator: Al salir, Tilda te planta algo en los brazos. Es un cojín. No es del todo redondo, y se nota que ha maldecido en cada puntada. # without mira ansel purser # player fe_surprised # FadeToBG cafe_floor_table # with player tilda
     Tilda: Para el escalón. Te sentaste ahí conmigo, bajo la lluvia, y no dijiste una palabra. Es malo para los riñones. # fe_neutral # player fe_shy
     Narrator: Ha hecho dos. # player fe_happy
 }
@@ -133,9 +133,9 @@ Narrator: «Hace falta un testigo», dice Ansel. Así que traen al sobrecargo. E
 CMD FadeToBG cape_road_mason
 CMD PlayMusic harbor_theme
 Narrator: El sábado amanece claro, con un sol pequeño y frío. En la piedra del camino del cabo hay un viejo arrodillado en un cojín. Se lo ha traído él.
-Narrator: «Yo medí bien, ¿sabes?», dice el cantero. «Entonces. Dijeron cuatro nombres. Pensé: hay un quinto que hemos perdido. Le dejé sitio.» # with player # player fe_surprised
+Narrator: «Yo medí bien, ¿sabes?», dice el cantero. «Entonces. Dijeron cuatro nombres. Pensé: hay un quinto que hemos perdido. Le dejé sitio.» # aside
 Player: ¿Veinte años? ¿Y no dijo nada? # fe_sad
-Narrator: «Dije que había medido mal.» Sopla el polvo de la H. «Eso a un cantero le cuesta mucho decirlo.»
+Narrator: «Dije que había medido mal.» Sopla el polvo de la H. «Eso a un cantero le cuesta mucho decirlo.» # aside
 { paper:
 - "hers":
     Narrator: Solo le diste una línea. Cabe, letra por letra: LA LÁMPARA ESTABA ENCENDIDA. # player fe_shy # aside # FadeToBG cape_road_lamp
@@ -144,14 +144,14 @@ Narrator: «Dije que había medido mal.» Sopla el polvo de la H. «Eso a un can
 - else:
     Narrator: Cabe, letra por letra: HESTER PELL, FARERA. Debajo ha grabado algo muy pequeño. Hay que agacharse. Dice: «y H. M., pianista». # player fe_shy # aside # FadeToBG cape_road_named
 }
-Narrator: La gente sube por el camino. Hoy nadie entra por la puerta de atrás. Todos traen una col bajo el brazo, y ven que los demás también. # player fe_surprised # with player
-Narrator: Da bastante vergüenza. Luego alguien se echa a reír. A mediodía hay sopa. # player fe_happy
+Narrator: La gente sube por el camino. Hoy nadie entra por la puerta de atrás. Todos traen una col bajo el brazo, y ven que los demás también. # aside
+Narrator: Da bastante vergüenza. Luego alguien se echa a reír. A mediodía hay sopa. # player fe_happy # with player
 Narrator: Elias lleva una rosa en el bolsillo. Es la número veintidós. Mira la piedra, y luego a Ansel, que está un poco aparte, con su sombrero. # with elias ansel_hat # ansel fe_sad # player fe_neutral
-Elias: ¿Dónde está enterrado tu padre? # fe_neutral # holds rose # FadeToBG moment_given
+Elias: ¿Dónde está enterrado tu padre? # fe_sad # holds rose # FadeToBG moment_given
 Ansel_hat: Detrás de la fábrica de gas. Es una tumba sencilla. Mi madre pensó que él ya había tenido bastante. # fe_sad # player fe_sad # elias fe_sad
 Narrator: Elias le da la rosa. Se la da como se pasa un formón, con el mango por delante. # elias holds nothing # ansel fe_surprised
 CMD ShowItem wooden_rose
-Elias: En esa, la veta está bien. # fe_neutral # with player ansel_hat # ansel fe_shy # player fe_shy
+Elias: En esa, la veta está bien. # fe_shy # with player ansel_hat # ansel fe_shy # player fe_shy
 Narrator: Ansel se quita el sombrero, para tener dónde ponerla. Y así la lleva hasta el pueblo, con las dos manos.
 Jonah: Perdonen. He traído una cosa. Es corta. # fe_shy # without ansel # player fe_surprised # FadeToBG moment_forecast
 { heard_gran:
@@ -238,24 +238,24 @@ Narrator: En el treinta se cae el párroco. No queda claro dentro de qué. Grita
 Ansel: ¡Cincuenta y ocho! ¡Cincuenta y nueve! # fe_surprised
 Narrator: Se paran todos. Hay diecinueve personas y un piano colgados en una torre, pensando en lo mismo. # player fe_surprised # ansel fe_surprised # FadeToBG tower_piano
 Elias: Esperen. # fe_neutral
-Narrator: Se cuela por debajo del teclado. Se arrodilla, y saca del cinturón un martillo y cuatro clavos. Pum, pum. Se pone encima. Salta.
+Narrator: Se cuela por debajo del teclado. Se arrodilla, y saca del cinturón un martillo y cuatro clavos. Pum, pum. Se pone encima. Salta. # aside
 Elias: Eran solo cuatro clavos. # fe_shy # player fe_happy # ansel fe_happy # FadeToBG tower_stairs # with player ansel
 Tilda: ¡Ese estaba suelto desde la guerra! ¡A mí me [i]gustaba[/i] suelto! ¿Cómo voy a saber ahora quién viene? # fe_angry # without ansel # player fe_surprised # elias fe_surprised
 Player: Tendrán que saludar. # fe_happy
 CMD FadeToBG lantern_piano_dark
 CMD PlayMusic lilacs_answered
-Narrator: En el ciento doce no te sientes los brazos. Pero ahí está, junto a la lámpara, con su pata de nogal, y queda el sitio justo para una banqueta. # with player # player fe_happy
-Narrator: Todos miran a Ansel. Niega con la cabeza. Aún tiene las manos en carne viva, por los remos. # with ansel # ansel fe_shy
+Narrator: En el ciento doce no te sientes los brazos. Pero ahí está, junto a la lámpara, con su pata de nogal, y queda el sitio justo para una banqueta. # aside
+Narrator: Todos miran a Ansel. Niega con la cabeza. Aún tiene las manos en carne viva, por los remos. # ansel fe_shy # with player ansel
 Ansel: Debería empezar el señor Arden. # fe_neutral # FadeToBG moment_notes
 Elias: Yo no toco. Yo cargo. # fe_neutral
 Ansel: Son solo tres notas. Yo te digo cuáles. # fe_happy # player fe_happy # elias fe_surprised
 Narrator: Elias se limpia el dedo en el pantalón. Lo pone en la tecla como lo pondría en un filo. Larga, toca. Larga. # elias fe_shy
 Narrator: Miras el reloj. Son las diez menos diez. Nadie lo había planeado. # player fe_surprised
-Narrator: Corta, toca Elias Arden. Y fuera, en el agua negra, como si hubiera estado esperando que se lo pidieran, contesta la luz. # ansel fe_surprised # elias fe_surprised
+Narrator: Corta, toca Elias Arden. Y fuera, en el agua negra, como si hubiera estado esperando que se lo pidieran, contesta la luz. # ansel fe_surprised # elias fe_surprised # FadeToBG piano_signal
 { continental:
-    Narrator: Entonces Ansel se sienta, después de todo. Toca la lenta, con dos dedos, y baja las ocho notas, y nadie quiere irse a la cama. # ansel fe_happy # player fe_shy # elias fe_shy
+    Narrator: Entonces Ansel se sienta, después de todo. Toca la lenta, con dos dedos, y baja las ocho notas, y nadie quiere irse a la cama. # ansel fe_happy # player fe_shy # elias fe_shy # FadeToBG moment_notes
 - else:
-    Narrator: Entonces Ansel se sienta, después de todo, y toca con dos dedos lo que tarareaba su padre. No sabe el final. Pero en la escalera alguien lo tararea. # player fe_surprised # ansel fe_surprised
+    Narrator: Entonces Ansel se sienta, después de todo, y toca con dos dedos lo que tarareaba su padre. No sabe el final. Pero en la escalera alguien lo tararea. # player fe_surprised # ansel fe_surprised # FadeToBG moment_notes
     Narrator: Es la anciana señora Lisle, subida en un cesto de pescado. «En el Continental cerraban con esa», dice. «Quiere decir: a la cama.» Nadie se va a la cama. # player fe_shy # ansel fe_sad # elias fe_surprised
 }
 -> sunday_best
@@ -277,10 +277,10 @@ CMD OpenCloset memorial of1_ferry last_outfit
         Narrator: La mujer del carnicero te pide la receta. Le dices que no hiciste nada. Lo apunta. # player fe_happy
     }
     { hat == 1:
-        Narrator: La niña pequeña lleva el sombrero de Corvin. Le llega a la barbilla. «Es prestado», dice desde dentro. «Hasta que crezca.» # player fe_happy
+        Narrator: La niña pequeña lleva el sombrero de Corvin. Le llega a la barbilla. «Es prestado», dice desde dentro. «Hasta que crezca.» # aside
     }
     { hat == 2:
-        Narrator: El sombrero de la niña pequeña está en el cementerio, sobre las coles. «La señora siempre tenía que salir con lluvia», dice la niña. «Solo se lo presto.» # player fe_shy
+        Narrator: El sombrero de la niña pequeña está en el cementerio, sobre las coles. «La señora siempre tenía que salir con lluvia», dice la niña. «Solo se lo presto.» # aside
     }
     { sheep == 1:
         Narrator: A tu lado camina una oveja. Pensabas irte antes del lunes. Y ahora Lunes viene contigo a ver el barco. # player fe_happy
@@ -293,7 +293,7 @@ CMD OpenCloset memorial of1_ferry last_outfit
 
 === plank ===
 { seat == 2:
-    Narrator: Junto a la verja están los dos viejos, sentados en una tabla llena de nombres. «Es una buena tabla», dice uno. «Era un buen banco», dice el otro. # player fe_happy
+    Narrator: Junto a la verja están los dos viejos, sentados en una tabla llena de nombres. «Es una buena tabla», dice uno. «Era un buen banco», dice el otro. # aside
 }
 -> sunday
 
@@ -308,8 +308,8 @@ CMD FadeToBG moment_downhill
     Narrator: Mira baja la cuesta en una bicicleta roja con un solo pedal. Da media vuelta, y descansa. Ella dice que así da tiempo a pensar.
 }
 CMD FadeToBG quay_waving
-Narrator: El ferri trae carbón. Trae correo. Y en cubierta, bajo una lona, apilado hasta el puente, hay algo con muchísimas patas. # with player # player fe_surprised
-Ansel: Hice una llamada. Espero que no le importe a nadie. Las iban a tirar. # fe_shy
+Narrator: El ferri trae carbón. Trae correo. Y en cubierta, bajo una lona, apilado hasta el puente, hay algo con muchísimas patas. # aside
+Ansel: Hice una llamada. Espero que no le importe a nadie. Las iban a tirar. # fe_shy # with player # player fe_surprised
 CMD FadeToBG quay_chairs
 Narrator: Cae la lona. Son sillas. Hay cuatrocientas doce, blancas y doradas, con terciopelo rojo y una C llena de rizos en cada respaldo.
 Mira: ¿De qué es la C? # fe_surprised # with player # player fe_surprised
@@ -324,8 +324,8 @@ Narrator: El sobrecargo hojea sus papeles. Moja el lápiz.
 Purser: Aquí tengo uno sin usar. Está a nombre de un piano. # fe_shy # holds ticket # ansel fe_surprised # player fe_happy
 Ansel: Tengo que presentar la renuncia. Y está la planta. Y alguien tiene que decirle a mi madre para qué eran las camisas. # fe_sad # player fe_sad
 Narrator: Así que queda una hora. De pronto todos tienen mucho que hacer con las sillas, al otro lado del muelle. Lo hacen de un modo que se nota mucho. # player fe_shy
-Elias: Tengo una cosa para ti. En el astillero. No tardamos. # fe_neutral # without purser # player fe_surprised # FadeToBG quay_chairs # with player elias ansel
-Ansel: Yo quería preguntarte si me acompañas hasta la pasarela. Son cuarenta pasos. # fe_neutral # player fe_shy
+Elias: Tengo una cosa para ti. En el astillero. No tardamos. # fe_shy # without purser # player fe_surprised # FadeToBG quay_chairs # with player elias ansel
+Ansel: Yo quería preguntarte si me acompañas hasta la pasarela. Son cuarenta pasos. # fe_shy # player fe_shy
 Narrator: Y arriba, en el cabo, hay una lámpara a la que hoy nadie le ha quitado el polvo.
 * { elias >= 3 } [FREE c10_elias Ir con Elias]
     ~ chosen = "elias"
@@ -340,8 +340,8 @@ Narrator: Y arriba, en el cabo, hay una lámpara a la que hoy nadie le ha quitad
 === with_elias ===
 CMD FadeToBG boathouse_covered
 CMD PlayMusic boathouse_plane
-Narrator: Sigue sin haber puertas. En el banco de trabajo hay algo debajo de una lona. Él se pone delante, y luego al lado, y luego otra vez delante. # with player elias # elias fe_shy # player fe_surprised
-Elias: Empecé el viernes. Me quedaba algo de madera. Lo habían quemado todo, pero esa no la había tocado nadie. # fe_neutral
+Narrator: Sigue sin haber puertas. En el banco de trabajo hay algo debajo de una lona. Él se pone delante, y luego al lado, y luego otra vez delante. # aside
+Elias: Empecé el viernes. Me quedaba algo de madera. Lo habían quemado todo, pero esa no la había tocado nadie. # fe_shy # with player
 CMD FadeToBG moment_unveiled
 Narrator: Retira la lona.
 Narrator: Es una silla. Muy sencilla. Es de cedro, con algo de roble, y los brazos están justo a la altura de los tuyos. No preguntas cuándo los midió.
@@ -355,10 +355,10 @@ Elias: Está terminada. # fe_shy
 Narrator: Se ha puesto blanco. Piensas en una bicicleta roja que colgó veinte años de una viga, para no tener que llevársela a nadie. # elias fe_sad # player fe_surprised
 Player: Has terminado algo. # fe_surprised
 Elias: No me gustó. Es horrible. Das la última capa, y ahí te quedas. Y luego tienes que ir y dárselo a alguien. # fe_shy # player fe_shy
-Narrator: Te sientas. No cruje. Mira hacia donde estaban las puertas, y el puerto, y la luz del cabo. # player fe_shy # elias fe_shy # FadeToBG boathouse_chair # with player elias
+Narrator: Te sientas. No cruje. Mira hacia donde estaban las puertas, y el puerto, y la luz del cabo. # FadeToBG boathouse_chair # aside
 { teeth == 0:
-    Narrator: Metes la mano en el bolsillo. Todavía la tienes. Dejas la ficha negra en el brazo de la silla. «Dijiste que vendrías a buscarla», dices.
-    Elias: Aquí estoy. # fe_shy # player fe_shy
+    Narrator: Metes la mano en el bolsillo. Todavía la tienes. Dejas la ficha negra en el brazo de la silla. «Dijiste que vendrías a buscarla», dices. # aside
+    Elias: Aquí estoy. # fe_shy # player fe_shy # with player
 }
 CMD FadeToBG moment_chair
 Narrator: Se arrodilla a revisar la pata trasera izquierda. A la pata trasera izquierda no le pasa nada. Así que le tomas la cara con las manos. Está llena de serrín.
@@ -372,7 +372,7 @@ Elias: Me tomaría mi tiempo. # fe_happy
 === with_ansel ===
 CMD PlayMusic warm_evening
 Narrator: Son cuarenta pasos. Los da despacio. En una mano lleva la maleta. En la otra, una rosa de madera, y para ti no le queda ninguna libre. # without elias purser # ansel holds rose # player fe_shy # ansel fe_shy
-Narrator: A los veinte se para, y deja la maleta en el suelo.
+Narrator: A los veinte se para, y deja la maleta en el suelo. # FadeToBG moment_forty
 Ansel: Voy a estar fuera tres semanas. Quizá cuatro. He hecho una lista de lo que me gustaría decirte. Tiene columnas. # fe_shy # holds rose # player fe_happy # FadeToBG moment_forty
 Player: ¿Hay una para las orejas? # fe_happy
 Ansel: Hay una para las tuyas. # fe_shy # holds rose # player fe_shy
@@ -389,7 +389,7 @@ CMD FadeToBG moment_forty
 Purser: El barco, señor. No es por meterle prisa. Es solo la marea. # fe_shy # holds list # with player ansel # player fe_shy # ansel fe_shy
 Ansel: A las diez menos diez te llamo. Si no es muy tarde para ti. # fe_happy # player fe_shy
 Player: Estaré despierta. Soy la farera. # fe_happy
-Narrator: Sube a bordo. Se queda en la popa, con la rosa, mirándote. No crees que parpadee hasta el continente. # without ansel purser # player fe_shy # FadeToBG quay_chairs # with player
+Narrator: Sube a bordo. Se queda en la popa, con la rosa, mirándote. No crees que parpadee hasta el continente. # FadeToBG quay_chairs # aside
 -> one_ear
 
 === with_light ===
@@ -398,8 +398,8 @@ CMD PlayMusic warm_evening
 Player: Me gustaría. Con los dos. Pero tengo que ocuparme de la lámpara. # fe_shy # with elias ansel # elias fe_sad # ansel fe_sad
 Narrator: Los dos asienten. Es una respuesta que entienden. A tu espalda oyes que Elias le pregunta a Ansel si lo ayuda con la maleta. # elias fe_shy # ansel fe_shy
 Narrator: Llevas diez días en este pueblo. Has mentido por él, has quemado tus muebles por él. Y no has tenido una hora para ti. # without elias ansel # player fe_neutral
-Narrator: En el escalón de la torre hay dos huecos gastados. Te sientas en el tuyo.
-Narrator: Desde aquí ves irse el ferri. En la popa hay un hombre con algo pequeño y pálido. Otro suelta la pasarela, y levanta la mano. # player fe_shy
+Narrator: En el escalón de la torre hay dos huecos gastados. Te sientas en el tuyo. # aside
+Narrator: Desde aquí ves irse el ferri. En la popa hay un hombre con algo pequeño y pálido. Otro suelta la pasarela, y levanta la mano. # aside
 Tilda: Podrías haber tenido a cualquiera de los dos. # fe_neutral # player fe_surprised # FadeToBG moment_orange
 Player: Todavía puedo. No caducan. # fe_happy
 Narrator: Ella resopla. Se sienta a tu lado. Tiene una naranja. La pela de una sola tira, como lo hace todo, y te da la mitad más grande. # tilda holds orange
@@ -448,14 +448,14 @@ Narrator: «Solo pregunto qué se pondría una.» # player fe_happy
 Narrator: Se lo dices. Le hablas de la sopa de guisantes. Cuando cuelga, te quedas un rato con el auricular. Está caliente por donde estaba la oreja. # player fe_shy
 { chosen:
 - "elias":
-    Narrator: Alguien sube por la escalera, con sopa, silbando algo que tiene lilas. Se pone detrás de tu silla. Es la única del pueblo que no lleva una C. # with elias # elias fe_happy # player fe_shy # player holds nothing # FadeToBG moment_radio
+    Narrator: Alguien sube por la escalera, con sopa, silbando algo que tiene lilas. Se pone detrás de tu silla. Es la única del pueblo que no lleva una C. # elias fe_happy # player fe_shy # player holds nothing # FadeToBG moment_upwards
 - "ansel":
     Narrator: Suena por tercera vez. Son las nueve y cuarenta y nueve. «Sé que es pronto», dice una voz. «Quiero oírla contigo.» Detrás riegan una planta. # player fe_happy
     Narrator: Elias ha subido con la sopa. Te mira la cara, se quita la gorra ante el teléfono y le da las buenas noches. # with elias # elias fe_happy # FadeToBG moment_radio
 - else:
     Narrator: Alguien sube por la escalera. Es Elias, con sopa, porque pasaba por aquí. Detrás viene Tilda, por la sopa. Les haces sitio. # with elias tilda # elias fe_happy # player fe_happy # player holds nothing # FadeToBG moment_radio
 }
-Narrator: Elias pone los tazones en el suelo, junto a la lámpara. Los cuentas. Sobra uno. # player holds nothing # player fe_surprised # elias fe_sad
+Narrator: Elias pone los tazones en el suelo, junto a la lámpara. Los cuentas. Sobra uno. # player holds nothing # player fe_surprised # elias fe_sad # FadeToBG moment_third
 Narrator: Nadie dice nada al respecto. # player fe_sad
 CMD PanToBG {piano_up:piano_signal|sea_signal}
 Narrator: Las diez menos diez.
@@ -465,7 +465,7 @@ Narrator: Y luego, tras un momento, como si hubiera tenido que tragar saliva: co
 { piano_up:
     Narrator: Elias alarga un dedo, sin mirar, y la toca de vuelta. Dos largas, una corta. Desde aquí, el piano tiene muy buenas vistas. # with elias # elias fe_shy
 }
-Elias: Ahí está. # fe_neutral # instant_emotion # with player # player fe_shy
+Elias: Ahí está. # fe_shy # instant_emotion # with player # player fe_shy
 Narrator: Pones el diario en las rodillas. Has afilado el lápiz. Una farera firma su noche, o no ha pasado. # alone # FadeToBG moment_bowls
 Narrator: [i]«17 de noviembre. Lámpara encendida al anochecer. Viento del oeste, cuatro. Sillas.»[/i]
 Narrator: Lo piensas. El haz gira, sobre los tejados, sobre la piedra, hasta donde deja de ser tuyo. # player fe_sad

@@ -41,7 +41,7 @@ CMD FadeToBG cafe_floor
 CMD PlayMusic cafe_oven
 Narrator: วันศุกร์ ทั้งซอลต์เมียร์กินข้าวเช้ากันบนพื้น ครูใหญ่ว่ามันดีต่อหลัง แกลุกไม่ขึ้นแล้ว
 Mira: มีขนมปังนะ! ไหม้ข้างซ้าย แล้วฉันไม่อยากได้ยินใครพูดถึงมันสักคำ! # fe_happy # holds bread # with player # player fe_happy
-Narrator: ตรงที่เคยเป็นหน้าต่างมีใบเรือขึงอยู่ มีคนทาสีตัวโตไว้ว่า “เค้ก” ส่วน “และอื่นๆ” ไม่มีที่พอ
+Narrator: ตรงที่เคยเป็นหน้าต่างมีใบเรือขึงอยู่ มีคนทาสีตัวโตไว้ว่า “เค้ก” ส่วน “และอื่นๆ” ไม่มีที่พอ # aside
 Narrator: คอร์วินยืนอยู่ในครัว แขนจุ่มน้ำร้อนถึงศอก มีถ้วยสี่ร้อยใบ เขาอยู่ใบที่เก้าสิบ และกำลังยกมันส่องกับแสง # with corvin_apron # corvin holds cup # mira holds nothing # FadeToBG moment_cups
 Corvin_apron: ผมปิดบริษัทท่าเรือแล้วครับ ใช้เวลาสิบนาที ทั้งที่ประชุมมีผมคนเดียว # fe_neutral # holds cup
 Player: แล้วท่าเรือล่ะคะ # fe_surprised
@@ -56,12 +56,12 @@ Player: อยากออกไปอีกไหม # fe_sad
 { first == "elias":
     Narrator: คุณใช้สองนิ้วคีบแขนเสื้อเขาไว้ แขนเสื้อที่คุณใช้ดึงเขาขึ้นจากน้ำ คุณยังดึงไม่เสร็จดี
 - else:
-    Narrator: แอนเซลถือเนยไว้ให้คุณ ฝ่ามือเขาพันด้วยผ้าเช็ดจาน คุณผูกให้เอง และเขาไม่ยอมให้ใครเปลี่ยน # with ansel # ansel fe_shy # player fe_shy
+    Narrator: แอนเซลถือเนยไว้ให้คุณ ฝ่ามือเขาพันด้วยผ้าเช็ดจาน คุณผูกให้เอง และเขาไม่ยอมให้ใครเปลี่ยน # ansel fe_shy # player fe_shy # FadeToBG cafe_floor # with player ansel
 }
-Elias: ไม่ # fe_neutral # player fe_sad
+Elias: ไม่ # fe_sad # player fe_sad # FadeToBG moment_butter
 Narrator: คุณรอ ตอนนี้คุณรู้แล้วว่ากับเขาต้องรอนานแค่ไหน ขนมปังสองก้อนกับชาครึ่งถ้วย
 Elias: ถ้ามีใครอยู่ตรงนั้นกับแปรงทาสี เขาก็ต้องเห็นตะเกียง เขาต้องรู้ว่าเราอยู่บ้าน # fe_sad # player fe_sad
-Elias: ผมไปเคาะประตูมาแล้ว ทีนี้ก็ตาเขา # fe_neutral
+Elias: ผมไปเคาะประตูมาแล้ว ทีนี้ก็ตาเขา # fe_happy
 -> emptied
 
 === emptied ===
@@ -87,7 +87,7 @@ Corvin_apron: ก่อนคุณจะเริ่ม ใส่ชื่อ�
 Ansel: ชื่อพ่อผมด้วยครับ # fe_sad # player fe_sad # corvin fe_sad # holds page
 Mira: แต่เขาเล่นเปียโนให้พวกเรานะ! ตั้งสิบสี่ปี! เรื่องสิบเอ็ดนาทีนั่นไม่ต้องมีใครรู้ก็ได้! # fe_sad # without corvin # ansel fe_sad # player fe_sad
 Ansel: ผมรู้ครับ # fe_sad
-Tilda: ใส่ฉันลงไปด้วย “ทิลดาเป็นคนขอให้เซ็น” ฉันรอมานานพอแล้ว # fe_neutral # without mira # player fe_surprised # ansel fe_surprised # FadeToBG cafe_iron # with player ansel
+Tilda: ใส่ฉันลงไปด้วย “ทิลดาเป็นคนขอให้เซ็น” ฉันรอมานานพอแล้ว # fe_sad # without mira # player fe_surprised # ansel fe_surprised # FadeToBG cafe_iron # with player ansel
 Narrator: แกยืนอยู่ตรงประตู แน่นอน แกกำลังกินหัวไชเท้า
 Narrator: คุณมองหน้าว่าง พอล้างชื่อหนึ่งให้สะอาด ก็มีอีกสามชื่อนอนอยู่ข้างใต้ ทุกคนเคยมีลูก และลูกๆ กำลังมองคุณอยู่ # player fe_sad # ansel fe_sad # FadeToBG moment_iron_sheet
 * [FREE c10_all เขียนให้หมด ทุกชื่อ]
@@ -110,20 +110,20 @@ Narrator: คุณมองหน้าว่าง พอล้างชื่
     - "lamp":
         Narrator: คุณไปเอาสมุดบันทึกมาจากประภาคาร ในนั้นมีหน้าของยาย ล้อมรอบด้วยชื่อสี่ร้อยชื่อของคนทั้งเมือง
     - "shared":
-        Narrator: คุณไปเอาสมุดบันทึกมาจากประภาคาร ระหว่างวันที่แปดกับวันที่สิบมีแค่ตอกระดาษ ตัวหน้ากระดาษอยู่ในขวดแยม ผูกโบ
+        Narrator: คุณไปเอาสมุดบันทึกมาจากประภาคาร ระหว่างวันที่แปดกับวันที่สิบมีแค่ตอกระดาษ ตัวหน้ากระดาษอยู่ในขวดแยม ผูกโบ # FadeToBG moment_log
     - else:
-        Narrator: คุณไปเอาสมุดบันทึกมาจากประภาคาร แล้วหยิบหน้าของยายออกจากรองเท้าบู๊ต มันเข้ากับตอเดิมเหมือนมือเข้าถุงมือ
+        Narrator: คุณไปเอาสมุดบันทึกมาจากประภาคาร แล้วหยิบหน้าของยายออกจากรองเท้าบู๊ต มันเข้ากับตอเดิมเหมือนมือเข้าถุงมือ # FadeToBG moment_log
     }
     Narrator: คุณแปะกระดาษแผ่นที่สามต่อจากวันที่แปด ด้วยแป้งกับน้ำ # player fe_shy
     Narrator: ตอนนี้คำโกหกอยู่ด้านหนึ่ง อีกด้านเป็นลายมือคุณ และเป็นทุกอย่าง จะอ่านด้านหนึ่ง ก็ต้องยกมันขึ้นส่องเทียบกับอีกด้าน
-    Tilda: ที่ของมันอยู่ตรงนั้นแหละ ใครอยากรู้ก็ปีนบันไดขึ้นมา # fe_neutral
+    Tilda: ที่ของมันอยู่ตรงนั้นแหละ ใครอยากรู้ก็ปีนบันไดขึ้นมา # fe_neutral # FadeToBG moment_iron_sheet
 - Narrator: แล้วพวกคุณก็เซ็น ห้าชื่อ เรียงกันลงมา ของทิลดาเป็นชื่อที่หก ชื่อแกเล็กที่สุด และกดทะลุกระดาษ # player fe_neutral # ansel fe_shy
 Narrator: “ต้องมีพยานครับ” แอนเซลว่า เลยมีคนไปตามนายตั๋ว เขาเขียนชื่อ เฮสเตอร์ เพลล์ พาดไว้ข้างบน ตัวใหญ่จนเลยไปบนโต๊ะด้วย # without tilda mira # with purser # purser fe_shy # player fe_shy
 -> cushion
 
 === cushion ===
 { sat_with_tilda:
-    Narrator: ตอนขาออก ทิลดายัดอะไรบางอย่างใส่อ้อมแขนคุณ มันคือเบาะรองนั่ง ไม่ค่อยกลมนัก และดูออกว่าแกสบถไปทุกฝีเข็ม # without mira ansel purser # with tilda # player fe_surprised # FadeToBG cafe_floor_table # with player tilda
+    Narrator: ตอนขาออก ทิลดายัดอะไรบางอย่างใส่อ้อมแขนคุณ มันคือเบาะรองนั่ง ไม่ค่อยกลมนัก และดูออกว่าแกสบถไปทุกฝีเข็ม # without mira ansel purser # player fe_surprised # FadeToBG cafe_floor_table # with player tilda
     Tilda: เอาไว้รองขั้นบันได แกนั่งตากฝนเป็นเพื่อนฉันตรงนั้น ไม่พูดสักคำ ไตจะพังเอา # fe_neutral # player fe_shy
     Narrator: แกทำไว้สองใบ # player fe_happy
 }
@@ -133,9 +133,9 @@ Narrator: “ต้องมีพยานครับ” แอนเซลว
 CMD FadeToBG cape_road_mason
 CMD PlayMusic harbor_theme
 Narrator: วันเสาร์ฟ้าใส มีแดดดวงเล็กๆ เย็นๆ ที่แผ่นหินริมถนนขึ้นแหลม ชายแก่คนหนึ่งคุกเข่าอยู่บนเบาะ เขาเอามาเอง
-Narrator: “ผมวัดถูกนะ จะบอกให้” ช่างสลักว่า “ตอนนั้นน่ะ เขาบอกว่าสี่ชื่อ ผมคิดว่า เราเสียคนที่ห้าไปด้วยนี่ ผมเลยเว้นที่ไว้ให้แก” # with player # player fe_surprised
+Narrator: “ผมวัดถูกนะ จะบอกให้” ช่างสลักว่า “ตอนนั้นน่ะ เขาบอกว่าสี่ชื่อ ผมคิดว่า เราเสียคนที่ห้าไปด้วยนี่ ผมเลยเว้นที่ไว้ให้แก” # aside
 Player: ยี่สิบปีเลยเหรอคะ แล้วลุงไม่พูดอะไรเลยเหรอ # fe_sad
-Narrator: “ผมบอกว่าผมวัดผิด” เขาเป่าฝุ่นออกจากอักษรตัวแรก “ช่างสลักหินกว่าจะพูดประโยคนั้นได้ มันยากนะ”
+Narrator: “ผมบอกว่าผมวัดผิด” เขาเป่าฝุ่นออกจากอักษรตัวแรก “ช่างสลักหินกว่าจะพูดประโยคนั้นได้ มันยากนะ” # aside
 { paper:
 - "hers":
     Narrator: คุณบอกเขาไปแค่บรรทัดเดียว มันพอดีทุกตัวอักษร “ตะเกียงติดอยู่” # player fe_shy # aside # FadeToBG cape_road_lamp
@@ -144,14 +144,14 @@ Narrator: “ผมบอกว่าผมวัดผิด” เขาเป
 - else:
     Narrator: มันพอดีทุกตัวอักษร “เฮสเตอร์ เพลล์ ผู้เฝ้า” ข้างใต้เขาสลักอะไรไว้ตัวเล็กมาก ต้องก้มลงดู มันเขียนว่า “และ H. M. นักเปียโน” # player fe_shy # aside # FadeToBG cape_road_named
 }
-Narrator: ผู้คนเดินขึ้นมาตามถนน วันนี้ไม่มีใครเข้าทางประตูหลัง ทุกคนหนีบกะหล่ำปลีมาหนึ่งหัว และเห็นว่าคนอื่นก็หนีบมาเหมือนกัน # player fe_surprised # with player
-Narrator: มันน่าอายอยู่พอสมควร แล้วก็มีคนเริ่มหัวเราะ พอเที่ยงก็กลายเป็นซุป # player fe_happy
+Narrator: ผู้คนเดินขึ้นมาตามถนน วันนี้ไม่มีใครเข้าทางประตูหลัง ทุกคนหนีบกะหล่ำปลีมาหนึ่งหัว และเห็นว่าคนอื่นก็หนีบมาเหมือนกัน # aside
+Narrator: มันน่าอายอยู่พอสมควร แล้วก็มีคนเริ่มหัวเราะ พอเที่ยงก็กลายเป็นซุป # player fe_happy # with player
 Narrator: ในกระเป๋าเอเลียสมีกุหลาบดอกหนึ่ง ดอกที่ยี่สิบสอง เขามองแผ่นหิน แล้วมองแอนเซล ที่ยืนห่างออกไปหน่อยกับหมวกของเขา # with elias ansel_hat # ansel fe_sad # player fe_neutral
-Elias: เขาฝังอยู่ที่ไหน พ่อคุณ # fe_neutral # holds rose # FadeToBG moment_given
+Elias: เขาฝังอยู่ที่ไหน พ่อคุณ # fe_sad # holds rose # FadeToBG moment_given
 Ansel_hat: หลังโรงแก๊สครับ หลุมเรียบๆ แม่คิดว่าท่านเจออะไรมาเยอะพอแล้ว # fe_sad # player fe_sad # elias fe_sad
 Narrator: เอเลียสยื่นกุหลาบให้เขา ยื่นเหมือนคนส่งสิ่วให้กัน เอาด้ามไปก่อน # elias holds nothing # ansel fe_surprised
 CMD ShowItem wooden_rose
-Elias: ดอกนี้ลายไม้ดี # fe_neutral # with player ansel_hat # ansel fe_shy # player fe_shy
+Elias: ดอกนี้ลายไม้ดี # fe_shy # with player ansel_hat # ansel fe_shy # player fe_shy
 Narrator: แอนเซลถอดหมวกออกเพื่อจะได้มีที่วางมัน แล้วเขาก็ถือมันไปอย่างนั้นตลอดทางลงเมือง ด้วยสองมือ
 Jonah: ขอโทษครับ ผมเอาอะไรมาด้วย มันสั้นนิดเดียว # fe_shy # without ansel # player fe_surprised # FadeToBG moment_forecast
 { heard_gran:
@@ -238,24 +238,24 @@ Narrator: พอถึงขั้นสามสิบ บาทหลวงก
 Ansel: ห้าสิบแปด! ห้าสิบเก้า! # fe_surprised
 Narrator: ทุกคนหยุด คนสิบเก้าคนกับเปียโนหนึ่งหลังค้างอยู่ในประภาคาร และกำลังคิดถึงเรื่องเดียวกัน # player fe_surprised # ansel fe_surprised # FadeToBG tower_piano
 Elias: เดี๋ยว # fe_neutral
-Narrator: เขาเบียดตัวลอดใต้แป้นคีย์ไป คุกเข่าลง ดึงค้อนจากเข็มขัด กับตะปูสี่ตัว ปัง ปัง เขายืนบนมัน เขากระโดด
+Narrator: เขาเบียดตัวลอดใต้แป้นคีย์ไป คุกเข่าลง ดึงค้อนจากเข็มขัด กับตะปูสี่ตัว ปัง ปัง เขายืนบนมัน เขากระโดด # aside
 Elias: มันก็แค่ตะปูสี่ตัวมาตลอด # fe_shy # player fe_happy # ansel fe_happy # FadeToBG tower_stairs # with player ansel
 Tilda: มันหลวมมาตั้งแต่สมัยสงคราม! ฉัน[i]ชอบ[/i]ให้มันหลวม! แล้วทีนี้ฉันจะรู้ได้ยังไงว่าใครขึ้นมา! # fe_angry # without ansel # player fe_surprised # elias fe_surprised
 Player: เขาก็ต้องทักกันค่ะป้า # fe_happy
 CMD FadeToBG lantern_piano_dark
 CMD PlayMusic lilacs_answered
-Narrator: พอถึงขั้นที่ร้อยสิบสอง คุณไม่รู้สึกถึงแขนแล้ว แต่มันตั้งอยู่ข้างตะเกียง บนขาไม้วอลนัต และมีที่เหลือพอสำหรับม้านั่งพอดี # with player # player fe_happy
-Narrator: ทุกคนมองแอนเซล เขาส่ายหน้า มือเขายังพองจากไม้พาย # with ansel # ansel fe_shy
+Narrator: พอถึงขั้นที่ร้อยสิบสอง คุณไม่รู้สึกถึงแขนแล้ว แต่มันตั้งอยู่ข้างตะเกียง บนขาไม้วอลนัต และมีที่เหลือพอสำหรับม้านั่งพอดี # aside
+Narrator: ทุกคนมองแอนเซล เขาส่ายหน้า มือเขายังพองจากไม้พาย # ansel fe_shy # with player ansel
 Ansel: คุณอาร์เดนควรเป็นคนเริ่มครับ # fe_neutral # FadeToBG moment_notes
 Elias: ผมไม่เล่น ผมแบก # fe_neutral
 Ansel: แค่สามโน้ตเองครับ ผมจะชี้ให้ว่าตัวไหน # fe_happy # player fe_happy # elias fe_surprised
 Narrator: เอเลียสเช็ดนิ้วกับกางเกง วางมันลงบนคีย์เหมือนวางบนคมมีด ยาว เขาเล่น ยาว # elias fe_shy
 Narrator: คุณมองนาฬิกา สามทุ่มห้าสิบ ไม่มีใครวางแผนไว้เลย # player fe_surprised
-Narrator: สั้น เอเลียส อาร์เดน เล่น แล้วข้างนอก บนน้ำดำ แสงนั้นก็ตอบกลับมา ราวกับรอให้มีคนถามอยู่แล้ว # ansel fe_surprised # elias fe_surprised
+Narrator: สั้น เอเลียส อาร์เดน เล่น แล้วข้างนอก บนน้ำดำ แสงนั้นก็ตอบกลับมา ราวกับรอให้มีคนถามอยู่แล้ว # ansel fe_surprised # elias fe_surprised # FadeToBG piano_signal
 { continental:
-    Narrator: แล้วแอนเซลก็ยอมนั่งลง เขาเล่นเพลงช้าด้วยสองนิ้ว มันเดินลงมาครบแปดโน้ต และไม่มีใครอยากไปนอน # ansel fe_happy # player fe_shy # elias fe_shy
+    Narrator: แล้วแอนเซลก็ยอมนั่งลง เขาเล่นเพลงช้าด้วยสองนิ้ว มันเดินลงมาครบแปดโน้ต และไม่มีใครอยากไปนอน # ansel fe_happy # player fe_shy # elias fe_shy # FadeToBG moment_notes
 - else:
-    Narrator: แล้วแอนเซลก็ยอมนั่งลง ใช้สองนิ้วเล่นเพลงที่พ่อเคยฮัม เขาไม่รู้ตอนจบ แต่จากบันไดมีคนฮัมมันอยู่ # player fe_surprised # ansel fe_surprised
+    Narrator: แล้วแอนเซลก็ยอมนั่งลง ใช้สองนิ้วเล่นเพลงที่พ่อเคยฮัม เขาไม่รู้ตอนจบ แต่จากบันไดมีคนฮัมมันอยู่ # player fe_surprised # ansel fe_surprised # FadeToBG moment_notes
     Narrator: คุณนายไลล์ผู้เฒ่านั่นเอง พวกเขาแบกท่านขึ้นมาในเข่งปลา “ที่คอนติเนนทัลเขาเล่นปิดท้าย” ท่านว่า “แปลว่าไปนอนได้แล้ว” ไม่มีใครไปนอน # player fe_shy # ansel fe_sad # elias fe_surprised
 }
 -> sunday_best
@@ -277,10 +277,10 @@ CMD OpenCloset memorial of1_ferry last_outfit
         Narrator: เมียคนขายเนื้อมาขอสูตรซุป คุณบอกว่าคุณไม่ได้ทำอะไรเลย เธอจดไว้ # player fe_happy
     }
     { hat == 1:
-        Narrator: เด็กหญิงตัวเล็กสวมหมวกของคอร์วิน มันคลุมลงมาถึงคาง “แค่ยืม” เธอว่ามาจากข้างใน “จนกว่าหนูจะโตพอดี” # player fe_happy
+        Narrator: เด็กหญิงตัวเล็กสวมหมวกของคอร์วิน มันคลุมลงมาถึงคาง “แค่ยืม” เธอว่ามาจากข้างใน “จนกว่าหนูจะโตพอดี” # aside
     }
     { hat == 2:
-        Narrator: หมวกของเด็กหญิงตัวเล็กอยู่ที่สุสาน บนกองกะหล่ำปลี “คุณยายต้องออกไปตากฝนตลอดเลย” เธอว่า “หนูแค่ให้ยืม” # player fe_shy
+        Narrator: หมวกของเด็กหญิงตัวเล็กอยู่ที่สุสาน บนกองกะหล่ำปลี “คุณยายต้องออกไปตากฝนตลอดเลย” เธอว่า “หนูแค่ให้ยืม” # aside
     }
     { sheep == 1:
         Narrator: มีแกะเดินอยู่ข้างๆ คุณตั้งใจว่าจะไปจากที่นี่วันจันทร์ ตอนนี้วันจันทร์มาดูเรือเป็นเพื่อนคุณ # player fe_happy
@@ -293,7 +293,7 @@ CMD OpenCloset memorial of1_ferry last_outfit
 
 === plank ===
 { seat == 2:
-    Narrator: ที่ประตูรั้ว ชายแก่สองคนนั่งอยู่บนแผ่นไม้ที่เต็มไปด้วยชื่อ “ไม้แผ่นนี้ดี” คนหนึ่งว่า “มันเคยเป็นม้านั่งที่ดี” อีกคนว่า # player fe_happy
+    Narrator: ที่ประตูรั้ว ชายแก่สองคนนั่งอยู่บนแผ่นไม้ที่เต็มไปด้วยชื่อ “ไม้แผ่นนี้ดี” คนหนึ่งว่า “มันเคยเป็นม้านั่งที่ดี” อีกคนว่า # aside
 }
 -> sunday
 
@@ -308,8 +308,8 @@ CMD FadeToBG moment_downhill
     Narrator: มิราขี่จักรยานแดงที่มีบันไดถีบข้างเดียวลงเขามา มันไปครึ่งรอบแล้วก็พัก เธอว่ามันเป็นการเดินทางที่มีเวลาคิดดี
 }
 CMD FadeToBG quay_waving
-Narrator: เรือข้ามฟากมีถ่านหิน มีจดหมาย และบนดาดฟ้า ใต้ผ้าใบ กองสูงถึงสะพานเดินเรือ มีอะไรบางอย่างที่มีขาเยอะมาก # with player # player fe_surprised
-Ansel: ผมโทรศัพท์ไปครั้งหนึ่งครับ หวังว่าคงไม่มีใครว่า เขากำลังจะทิ้งมันกันพอดี # fe_shy
+Narrator: เรือข้ามฟากมีถ่านหิน มีจดหมาย และบนดาดฟ้า ใต้ผ้าใบ กองสูงถึงสะพานเดินเรือ มีอะไรบางอย่างที่มีขาเยอะมาก # aside
+Ansel: ผมโทรศัพท์ไปครั้งหนึ่งครับ หวังว่าคงไม่มีใครว่า เขากำลังจะทิ้งมันกันพอดี # fe_shy # with player # player fe_surprised
 CMD FadeToBG quay_chairs
 Narrator: ผ้าใบเปิดออก มันคือเก้าอี้ สี่ร้อยสิบสองตัว สีขาวกับทอง บุกำมะหยี่แดง ทุกพนักมีตัว C ม้วนหางอ่อนช้อย
 Mira: ตัว C นี่อะไร # fe_surprised # with player # player fe_surprised
@@ -324,8 +324,8 @@ Narrator: นายตั๋วพลิกกระดาษไปมา เล
 Purser: ผมมีอยู่ใบหนึ่งที่ยังไม่ได้ใช้ ออกไว้ในชื่อเปียโน # fe_shy # holds ticket # ansel fe_surprised # player fe_happy
 Ansel: ผมต้องไปลาออก แล้วก็มีต้นไม้ แล้วก็ต้องมีใครสักคนไปบอกแม่ผม ว่าเสื้อพวกนั้นรีดไปเพื่ออะไร # fe_sad # player fe_sad
 Narrator: ก็เลยเหลือหนึ่งชั่วโมง จู่ๆ ทุกคนก็มีธุระกับเก้าอี้กันมากมาย ที่อีกฟากของท่าเรือ และทำกันอย่างสังเกตเห็นได้ชัดมาก # player fe_shy
-Elias: ผมมีของจะให้ อยู่ที่โรงเรือ ไม่นานหรอก # fe_neutral # without purser # player fe_surprised # FadeToBG quay_chairs # with player elias ansel
-Ansel: ผมอยากถามว่า คุณจะเดินไปส่งผมถึงสะพานเรือได้ไหมครับ สี่สิบก้าว # fe_neutral # player fe_shy
+Elias: ผมมีของจะให้ อยู่ที่โรงเรือ ไม่นานหรอก # fe_shy # without purser # player fe_surprised # FadeToBG quay_chairs # with player elias ansel
+Ansel: ผมอยากถามว่า คุณจะเดินไปส่งผมถึงสะพานเรือได้ไหมครับ สี่สิบก้าว # fe_shy # player fe_shy
 Narrator: และสูงขึ้นไปบนแหลม มีตะเกียงดวงหนึ่งที่วันนี้ยังไม่มีใครปัดฝุ่น
 * { elias >= 3 } [FREE c10_elias ไปกับเอเลียส]
     ~ chosen = "elias"
@@ -340,8 +340,8 @@ Narrator: และสูงขึ้นไปบนแหลม มีตะเ
 === with_elias ===
 CMD FadeToBG boathouse_covered
 CMD PlayMusic boathouse_plane
-Narrator: ยังไม่มีประตูเหมือนเดิม บนโต๊ะช่างมีอะไรอยู่ใต้ผ้าใบ เขายืนบังมัน แล้วไปยืนข้างมัน แล้วกลับมายืนบังมันอีก # with player elias # elias fe_shy # player fe_surprised
-Elias: ผมเริ่มเมื่อวันศุกร์ มีไม้เหลืออยู่หน่อย พวกเขาเผากันหมดทุกอย่าง แต่อันนั้นไม่มีใครแตะ # fe_neutral
+Narrator: ยังไม่มีประตูเหมือนเดิม บนโต๊ะช่างมีอะไรอยู่ใต้ผ้าใบ เขายืนบังมัน แล้วไปยืนข้างมัน แล้วกลับมายืนบังมันอีก # aside
+Elias: ผมเริ่มเมื่อวันศุกร์ มีไม้เหลืออยู่หน่อย พวกเขาเผากันหมดทุกอย่าง แต่อันนั้นไม่มีใครแตะ # fe_shy # with player
 CMD FadeToBG moment_unveiled
 Narrator: เขาดึงผ้าออก
 Narrator: มันคือเก้าอี้ เรียบๆ ทำจากไม้ซีดาร์กับไม้โอ๊กนิดหน่อย ที่วางแขนสูงพอดีกับแขนคุณ คุณไม่ถามว่าเขาวัดไปตอนไหน
@@ -355,10 +355,10 @@ Elias: มันเสร็จแล้ว # fe_shy
 Narrator: เขาหน้าซีด คุณนึกถึงจักรยานสีแดงที่แขวนอยู่บนขื่อยี่สิบปี เพื่อที่เขาจะไม่ต้องเอามันไปให้ใคร # elias fe_sad # player fe_surprised
 Player: คุณทำอะไรเสร็จแล้ว # fe_surprised
 Elias: ไม่ชอบเลย แย่มาก ทาเคลือบชั้นสุดท้ายเสร็จก็ยืนเฉยๆ อยู่อย่างนั้น แล้วก็ต้องเอาไปให้ใครสักคน # fe_shy # player fe_shy
-Narrator: คุณนั่งลงบนมัน มันไม่ลั่นเลยสักนิด มันหันหน้าออกไปทางที่เคยมีประตู ไปทางอ่าว และแสงไฟบนแหลม # player fe_shy # elias fe_shy # FadeToBG boathouse_chair # with player elias
+Narrator: คุณนั่งลงบนมัน มันไม่ลั่นเลยสักนิด มันหันหน้าออกไปทางที่เคยมีประตู ไปทางอ่าว และแสงไฟบนแหลม # FadeToBG boathouse_chair # aside
 { teeth == 0:
-    Narrator: คุณล้วงกระเป๋า มันยังอยู่ คุณวางหมากดำลงบนที่วางแขน “คุณบอกว่าจะกลับมาเอา” คุณว่า
-    Elias: ก็มาแล้วนี่ไง # fe_shy # player fe_shy
+    Narrator: คุณล้วงกระเป๋า มันยังอยู่ คุณวางหมากดำลงบนที่วางแขน “คุณบอกว่าจะกลับมาเอา” คุณว่า # aside
+    Elias: ก็มาแล้วนี่ไง # fe_shy # player fe_shy # with player
 }
 CMD FadeToBG moment_chair
 Narrator: เขาคุกเข่าลงตรวจขาหลังข้างซ้าย ขาหลังข้างซ้ายไม่ได้เป็นอะไร คุณเลยประคองหน้าเขาด้วยสองมือ มันเต็มไปด้วยขี้เลื่อย
@@ -372,7 +372,7 @@ Elias: ค่อยๆ ทำไป ไม่รีบ # fe_happy
 === with_ansel ===
 CMD PlayMusic warm_evening
 Narrator: สี่สิบก้าว เขาเดินช้าๆ มือหนึ่งหิ้วกระเป๋าเดินทาง อีกมือถือกุหลาบไม้ เลยไม่มีมือไหนว่างให้คุณ # without elias purser # ansel holds rose # player fe_shy # ansel fe_shy
-Narrator: พอก้าวที่ยี่สิบเขาก็หยุด แล้ววางกระเป๋าลง
+Narrator: พอก้าวที่ยี่สิบเขาก็หยุด แล้ววางกระเป๋าลง # FadeToBG moment_forty
 Ansel: ผมจะไปสามสัปดาห์ครับ อาจจะสี่ ผมทำรายการเรื่องที่อยากพูดไว้แล้ว แบ่งเป็นช่องด้วย # fe_shy # holds rose # player fe_happy # FadeToBG moment_forty
 Player: มีช่องสำหรับหูไหมคะ # fe_happy
 Ansel: มีช่องสำหรับหูคุณครับ # fe_shy # holds rose # player fe_shy
@@ -389,7 +389,7 @@ CMD FadeToBG moment_forty
 Purser: เรือจะออกแล้วครับ ผมไม่อยากเร่ง แต่น้ำมันไม่รอ # fe_shy # holds list # with player ansel # player fe_shy # ansel fe_shy
 Ansel: สามทุ่มห้าสิบผมจะโทรมานะครับ ถ้าไม่ดึกไปสำหรับคุณ # fe_happy # player fe_shy
 Player: ฉันยังไม่นอนหรอกค่ะ ฉันเป็นคนเฝ้าประภาคาร # fe_happy
-Narrator: เขาขึ้นเรือไป ยืนอยู่ท้ายเรือกับกุหลาบดอกนั้น มองกลับมาที่คุณ คุณไม่คิดว่าเขาจะกะพริบตาเลยจนถึงแผ่นดินใหญ่ # without ansel purser # player fe_shy # FadeToBG quay_chairs # with player
+Narrator: เขาขึ้นเรือไป ยืนอยู่ท้ายเรือกับกุหลาบดอกนั้น มองกลับมาที่คุณ คุณไม่คิดว่าเขาจะกะพริบตาเลยจนถึงแผ่นดินใหญ่ # FadeToBG quay_chairs # aside
 -> one_ear
 
 === with_light ===
@@ -398,8 +398,8 @@ CMD PlayMusic warm_evening
 Player: ฉันอยากไปนะ กับทั้งสองคนเลย แต่ฉันต้องไปดูตะเกียง # fe_shy # with elias ansel # elias fe_sad # ansel fe_sad
 Narrator: ทั้งคู่พยักหน้า เป็นคำตอบที่พวกเขาเข้าใจ คุณได้ยินเอเลียสข้างหลัง กำลังถามแอนเซลว่าให้ช่วยหิ้วกระเป๋าไหม # elias fe_shy # ansel fe_shy
 Narrator: คุณอยู่เมืองนี้มาสิบวัน คุณโกหกให้มัน เผาเครื่องเรือนให้มัน แต่ยังไม่เคยมีเวลาเป็นของตัวเองสักชั่วโมง # without elias ansel # player fe_neutral
-Narrator: บนบันไดหน้าประภาคารมีรอยบุ๋มสองรอย คุณนั่งลงในรอยของคุณ
-Narrator: จากตรงนี้คุณเห็นเรือออกไป มีผู้ชายยืนอยู่ท้ายเรือกับอะไรเล็กๆ สีซีด อีกคนปล่อยมือจากสะพานเรือ แล้วยกมือขึ้น # player fe_shy
+Narrator: บนบันไดหน้าประภาคารมีรอยบุ๋มสองรอย คุณนั่งลงในรอยของคุณ # aside
+Narrator: จากตรงนี้คุณเห็นเรือออกไป มีผู้ชายยืนอยู่ท้ายเรือกับอะไรเล็กๆ สีซีด อีกคนปล่อยมือจากสะพานเรือ แล้วยกมือขึ้น # aside
 Tilda: แกจะเอาคนไหนก็ได้นะ # fe_neutral # player fe_surprised # FadeToBG moment_orange
 Player: ตอนนี้ก็ยังได้อยู่ค่ะ พวกเขาไม่บูดหรอก # fe_happy
 Narrator: แกทำเสียงขึ้นจมูก แล้วนั่งลงข้างคุณ แกมีส้มลูกหนึ่ง ปอกออกมาเป็นเส้นเดียวไม่ขาด แล้วแบ่งซีกที่ใหญ่กว่าให้คุณ # tilda holds orange
@@ -448,14 +448,14 @@ Narrator: “แม่แค่ถามว่า ถ้าจะไป เข�
 Narrator: คุณบอกแม่ คุณเล่าเรื่องซุปถั่วให้ฟัง พอแม่วางสาย คุณยังถือหูโทรศัพท์ไว้อีกพัก มันอุ่นตรงด้านที่เคยแนบหู # player fe_shy
 { chosen:
 - "elias":
-    Narrator: มีคนขึ้นบันไดมาพร้อมซุป ผิวปากเพลงที่มีไลแลกอยู่ในนั้น เขายืนอยู่หลังเก้าอี้ของคุณ มันเป็นตัวเดียวในเมืองที่ไม่มีตัว C # with elias # elias fe_happy # player fe_shy # player holds nothing # FadeToBG moment_radio
+    Narrator: มีคนขึ้นบันไดมาพร้อมซุป ผิวปากเพลงที่มีไลแลกอยู่ในนั้น เขายืนอยู่หลังเก้าอี้ของคุณ มันเป็นตัวเดียวในเมืองที่ไม่มีตัว C # elias fe_happy # player fe_shy # player holds nothing # FadeToBG moment_upwards
 - "ansel":
     Narrator: มันดังเป็นครั้งที่สาม สามทุ่มสี่สิบเก้า “ผมรู้ว่าผมโทรมาเร็วไป” เสียงหนึ่งว่า “ผมอยากฟังมันพร้อมคุณครับ” ข้างหลังเขามีเสียงรดน้ำต้นไม้ # player fe_happy
     Narrator: เอเลียสยกซุปขึ้นมา เขามองหน้าคุณ ถอดหมวกให้โทรศัพท์ แล้วก็กล่าวสวัสดีกับมัน # with elias # elias fe_happy # FadeToBG moment_radio
 - else:
     Narrator: มีคนขึ้นบันไดมา เอเลียสนั่นเอง กับซุป เพราะเป็นทางผ่าน ข้างหลังเขาคือทิลดา เพราะมีซุป คุณขยับที่ให้ # with elias tilda # elias fe_happy # player fe_happy # player holds nothing # FadeToBG moment_radio
 }
-Narrator: เอเลียสวางชามลงบนพื้นข้างตะเกียง คุณนับ มันเกินมาหนึ่งใบ # player holds nothing # player fe_surprised # elias fe_sad
+Narrator: เอเลียสวางชามลงบนพื้นข้างตะเกียง คุณนับ มันเกินมาหนึ่งใบ # player holds nothing # player fe_surprised # elias fe_sad # FadeToBG moment_third
 Narrator: ไม่มีใครพูดถึงมัน # player fe_sad
 CMD PanToBG {piano_up:piano_signal|sea_signal}
 Narrator: สามทุ่มห้าสิบ
@@ -465,7 +465,7 @@ Narrator: แล้วหลังจากนั้นครู่หนึ่�
 { piano_up:
     Narrator: เอเลียสยื่นนิ้วออกไปโดยไม่มอง แล้วเล่นมันตอบ ยาวสอง สั้นหนึ่ง จากตรงนี้เปียโนเห็นวิวดีมาก # with elias # elias fe_shy
 }
-Elias: นั่นไงเขา # fe_neutral # instant_emotion # with player # player fe_shy
+Elias: นั่นไงเขา # fe_shy # instant_emotion # with player # player fe_shy
 Narrator: คุณวางสมุดบันทึกลงบนตัก คุณเหลาดินสอไว้แล้ว คนเฝ้าประภาคารต้องลงชื่อรับคืนของตัวเอง ไม่งั้นก็เท่ากับไม่เคยมีคืนนั้น # alone # FadeToBG moment_bowls
 Narrator: [i]“17 พฤศจิกายน จุดไฟตอนพลบค่ำ ลมตะวันตก กำลังสี่ เก้าอี้”[/i]
 Narrator: คุณคิดอยู่ครู่หนึ่ง ลำแสงวนไป เหนือหลังคา เหนือแผ่นหิน ออกไปจนถึงตรงที่มันเลิกเป็นของคุณ # player fe_sad

@@ -26,9 +26,9 @@ VAR seat = 0        // the old men's bench: 1 she sat down with them, 2 she prai
 CMD FadeToBG lantern_room
 CMD PlayMusic lantern_mystery
 Narrator: تسعون. مئة. القادم، أيًّا كان، لا يتوقف ليلتقط أنفاسه. # with player # player fe_surprised
-Narrator: بجانب الشاي الذي يتصاعد بخاره، سجلّ جدّتكِ مفتوح، وصفحةٌ منه ناقصة.
+Narrator: بجانب الشاي الذي يتصاعد بخاره، سجلّ جدّتكِ مفتوح، وصفحةٌ منه ناقصة. # FadeToBG moment_log
 CMD TimerStart 8 2
-Player: هيّا. فكّري. # fe_surprised
+Player: هيّا. فكّري. # fe_surprised # FadeToBG lantern_room
 * [FREE c2_hide خبّئي السجلّ تحت معطفكِ]
     Narrator: إنه بارد وثقيل وله زوايا. تعقدين ذراعيكِ فوقه كمن لها رأيٌ في الأمور. # player fe_angry
 * [FREE c2_leave اتركيه مفتوحًا وانتظري]
@@ -70,8 +70,8 @@ Narrator: يرفع ياقته. وعند رأس الدرج يلتفت. # player f
 Corvin: اسألي صديقتكِ ميرا من دفع ثمن فرنها. # fe_neutral # player fe_surprised
 Narrator: الدرجة الستون تصرّ تحته هذه المرة. لقد كفّ عن العدّ. # player fe_neutral # FadeToBG lantern_room # with player
 CMD FadeToBG lighthouse_step
-Narrator: حين تخرجين، تيلدا ما زالت على العتبة. وقد بدأت بإجّاصة. # with player # player fe_angry
-Player: تركتِه يمرّ من أمامكِ! # fe_angry # FadeToBG moment_pear
+Narrator: حين تخرجين، تيلدا ما زالت على العتبة. وقد بدأت بإجّاصة. # player fe_angry # FadeToBG moment_pear
+Player: تركتِه يمرّ من أمامكِ! # fe_angry
 Tilda: قال: مساء الخير. فقلتُ: مساء الخير. # fe_neutral # holds pear
 Tilda: أردتُ أن أسمع ما سيقوله لكِ. هذه المنارة بوقُ سمعٍ من مئة واثنتي عشرة درجة. # fe_neutral # holds pear
 Player: فقد سمعتِ إذًا. الصفحة ليست عنده. # fe_neutral
@@ -95,12 +95,12 @@ Player: صباح الخير! وشكرًا! # fe_happy
 Narrator: لا أحد يردّ. في مكانٍ ما تردّ دجاجة.
 CMD FadeToBG harbor_bench
 Narrator: تنزلين إلى البلدة والجورب في يدكِ. إنه من حرير. وكعبه مرتوقٌ بيد شخصٍ لم يعلّمه أحدٌ كيف. # with player # player fe_happy
-Narrator: على المقعد عند الميناء عجوزان يتناقشان في أمر المصباح. يريانكِ فيسكتان، ثم يتناقشان في أمر المقعد. # player fe_neutral
-Narrator: يقول أحدهما: «ما زال متماسكًا». ويقول الآخر: «إنه مقعد جيد».
+Narrator: على المقعد عند الميناء عجوزان يتناقشان في أمر المصباح. يريانكِ فيسكتان، ثم يتناقشان في أمر المقعد. # player fe_neutral # aside
+Narrator: يقول أحدهما: «ما زال متماسكًا». ويقول الآخر: «إنه مقعد جيد». # aside
 Player: لستُ من أشعله، إن كان هذا ما يشغلكما. # fe_neutral
-Narrator: يقولان بصوتٍ واحد: «أشعل ماذا؟» وخلفهما تقف المنارة، أربعون مترًا، وعليها شريط أحمر. # player fe_surprised
-Narrator: أما البنت الصغيرة ذات القبّعة الكبيرة فليست بهذا التهذيب. تمشي بجانبكِ مدةً، وتنظر إلى قدميكِ.
-Narrator: تقول أخيرًا: «لكِ ظلّ». وفي صوتها خيبة أمل. # player fe_surprised # FadeToBG moment_shadow
+Narrator: يقولان بصوتٍ واحد: «أشعل ماذا؟» وخلفهما تقف المنارة، أربعون مترًا، وعليها شريط أحمر. # player fe_surprised # aside
+Narrator: أما البنت الصغيرة ذات القبّعة الكبيرة فليست بهذا التهذيب. تمشي بجانبكِ مدةً، وتنظر إلى قدميكِ. # FadeToBG moment_shadow
+Narrator: تقول أخيرًا: «لكِ ظلّ». وفي صوتها خيبة أمل. # player fe_surprised
 Player: ألا ينبغي أن يكون لي ظلّ؟ # fe_surprised
 Narrator: «أخي قال إنكِ هستر بيل، رجعتِ من أجل الناس الذين كانوا أشرارًا معكِ.» # player fe_sad
 Player: وهل كانوا كثيرين؟ # fe_sad
@@ -194,8 +194,8 @@ Jonah: اثنا عشر عامًا. ولم تقل كلمةً واحدة عن غي
 -> old_men
 
 === old_men ===
-Narrator: في طريق عودتكِ ما زال العجوزان جالسين عند الميناء. يريانكِ، فيتزحزح أحدهما إلى اليسار، والآخر إلى اليمين. # without jonah # player fe_surprised # FadeToBG harbor_bench # with player
-Narrator: صار بينهما فراغٌ بعرضكِ تقريبًا. ينظران إليه كأنه كان هناك دائمًا. # player fe_happy
+Narrator: في طريق عودتكِ ما زال العجوزان جالسين عند الميناء. يريانكِ، فيتزحزح أحدهما إلى اليسار، والآخر إلى اليمين. # without jonah # player fe_surprised # FadeToBG harbor_bench # aside
+Narrator: صار بينهما فراغٌ بعرضكِ تقريبًا. ينظران إليه كأنه كان هناك دائمًا. # player fe_happy # aside
 * [FREE c2_gap اجلسي في الفراغ]
     ~ seat = 1
     Narrator: فتنظرون ثلاثتكم إلى البحر. يستغرق ذلك ربع ساعة. إنه أطول حديثٍ خضتِه منذ وصولكِ. # player fe_neutral # FadeToBG moment_three_by_sea
@@ -203,7 +203,7 @@ Narrator: صار بينهما فراغٌ بعرضكِ تقريبًا. ينظرا
 * [FREE c2_praise «يا له من مقعدٍ جميل.»]
     ~ seat = 2
     Narrator: ينظر كلٌّ منهما إلى الآخر. ثم ينهضان معًا، ويقلبان المقعد، ويريانكِ أسفله. إنه مليءٌ بالأسماء. # player fe_surprised
-    Narrator: كلّهم ممّن جلسوا عليه. وفي الوسط كُتب: «هـ. بيل، 9 سنوات». ولم يشطبه أحد. # player fe_shy
+    Narrator: كلّهم ممّن جلسوا عليه. وفي الوسط كُتب: «هـ. بيل، 9 سنوات». ولم يشطبه أحد. # player fe_shy # with player
 - -> boathouse
 
 === boathouse ===
@@ -266,7 +266,7 @@ Elias: الأنياب. # fe_neutral # with player
 Narrator: وبينها، راقدةً على جنبها، يكسوها فروٌ أخضر، نصفُ سفينة. # player fe_surprised # elias fe_sad
 Player: نصف؟ # fe_surprised
 Elias: الباقي هناك. # fe_sad # player fe_surprised
-Narrator: و«هناك» مكانٌ بعيد جدًا. ليس قرب الصخور على الإطلاق.
+Narrator: و«هناك» مكانٌ بعيد جدًا. ليس قرب الصخور على الإطلاق. # aside
 Narrator: ينزل، ويضع راحته على أضلاعها. يمشي بمحاذاتها ببطء، كما يُقرأ كتاب. # player fe_sad # FadeToBG moment_join
 Elias: هنا موضع الوصل. # fe_neutral
 Elias: صنوبر. كان يجب أن يكون سنديانًا. سدّوا ثقوب المسامير بالإسمنت وطلوها. # fe_angry # player fe_surprised
@@ -292,9 +292,9 @@ Narrator: في الرابعة يحلّ الظلام. وفي الخامسة أن�
     Narrator: إنه الحجر الذي قرأتِه على ضوء منارة. على ضوء المصباح اليدويّ يبدو أصغر. والورود الخشبية عند قاعدته.
     Player: عددتُها تلك الليلة. وتساءلتُ من يتركها تحت المطر. # fe_neutral
 }
-Narrator: يركع ويعدّل وردةً مالت. إنها نشارة واحدة ملتفّة على نفسها. رأيتِ مثلها على أرض ورشته. # player fe_shy
+Narrator: يركع ويعدّل وردةً مالت. إنها نشارة واحدة ملتفّة على نفسها. رأيتِ مثلها على أرض ورشته. # player fe_shy # FadeToBG moment_petals
 CMD ShowItem wooden_rose
-Elias: الأولى ليست جيدة. # fe_neutral # holds rose # player fe_sad # FadeToBG moment_petals
+Elias: الأولى ليست جيدة. # fe_neutral # holds rose # player fe_sad
 Player: كم كان عمرك؟ # fe_sad
 Elias: أحد عشر. كنتُ قد حصلتُ على الأزاميل للتوّ. أردتُ أن أصنع له قاربًا، ففسد. فصار وردة. # fe_sad # holds rose
 { saw_wreck:

@@ -26,9 +26,9 @@ VAR seat = 0        // the old men's bench: 1 she sat down with them, 2 she prai
 CMD FadeToBG lantern_room
 CMD PlayMusic lantern_mystery
 Narrator: Neunzig. Hundert. Wer es auch ist, er bleibt nicht stehen, um Luft zu holen. # with player # player fe_surprised
-Narrator: Neben dem dampfenden Tee liegt offen Omas Logbuch, dem eine Seite fehlt.
+Narrator: Neben dem dampfenden Tee liegt offen Omas Logbuch, dem eine Seite fehlt. # FadeToBG moment_log
 CMD TimerStart 8 2
-Player: Los. Denk nach. # fe_surprised
+Player: Los. Denk nach. # fe_surprised # FadeToBG lantern_room
 * [FREE c2_hide Das Buch unter den Mantel]
     Narrator: Es ist kalt und schwer und hat Ecken. Du verschränkst die Arme darüber wie jemand, der eine Meinung hat. # player fe_angry
 * [FREE c2_leave Liegen lassen und warten]
@@ -70,8 +70,8 @@ Narrator: Er schlägt den Kragen hoch. Am Treppenabsatz dreht er sich noch einma
 Corvin: Fragen Sie Ihre Freundin Mira, wer ihren Ofen bezahlt hat. # fe_neutral # player fe_surprised
 Narrator: Diesmal knarrt die sechzig unter ihm. Er zählt nicht mehr mit. # player fe_neutral # FadeToBG lantern_room # with player
 CMD FadeToBG lighthouse_step
-Narrator: Als du herauskommst, sitzt Tilda immer noch auf der Stufe. Sie ist jetzt bei einer Birne. # with player # player fe_angry
-Player: Du hast ihn einfach an dir vorbeigelassen! # fe_angry # FadeToBG moment_pear
+Narrator: Als du herauskommst, sitzt Tilda immer noch auf der Stufe. Sie ist jetzt bei einer Birne. # player fe_angry # FadeToBG moment_pear
+Player: Du hast ihn einfach an dir vorbeigelassen! # fe_angry
 Tilda: Er hat Guten Abend gesagt. Ich hab Guten Abend gesagt. # fe_neutral # holds pear
 Tilda: Ich wollte hören, was er dir erzählt. Der Turm ist ein Hörrohr mit hundertzwölf Stufen. # fe_neutral # holds pear
 Player: Dann hast du’s gehört. Er hat die Seite nicht. # fe_neutral
@@ -95,12 +95,12 @@ Player: Guten Morgen! Und danke schön! # fe_happy
 Narrator: Niemand antwortet. Irgendwo tut es ein Huhn.
 CMD FadeToBG harbor_bench
 Narrator: Du gehst in die Stadt hinunter, die Socke in der Hand. Sie ist aus Seide. Die Ferse hat jemand gestopft, dem nie gezeigt wurde, wie das geht. # with player # player fe_happy
-Narrator: Auf der Bank am Hafen besprechen zwei alte Männer die Lampe. Als sie dich sehen, hören sie auf und besprechen die Bank. # player fe_neutral
-Narrator: „Hält sich gut“, sagt der eine. „Ist eine gute Bank“, sagt der andere.
+Narrator: Auf der Bank am Hafen besprechen zwei alte Männer die Lampe. Als sie dich sehen, hören sie auf und besprechen die Bank. # player fe_neutral # aside
+Narrator: „Hält sich gut“, sagt der eine. „Ist eine gute Bank“, sagt der andere. # aside
 Player: Ich hab sie nicht angezündet, falls Sie sich das gerade fragen. # fe_neutral
-Narrator: „Wen?“, sagen beide zugleich. Hinter ihnen steht der Turm, vierzig Meter hoch, mit einem roten Streifen. # player fe_surprised
-Narrator: Ein kleines Mädchen mit einem großen Hut ist weniger höflich. Sie läuft eine Weile neben dir her und sieht auf deine Füße.
-Narrator: „Du hast einen Schatten“, sagt sie schließlich. Es klingt enttäuscht. # player fe_surprised # FadeToBG moment_shadow
+Narrator: „Wen?“, sagen beide zugleich. Hinter ihnen steht der Turm, vierzig Meter hoch, mit einem roten Streifen. # player fe_surprised # aside
+Narrator: Ein kleines Mädchen mit einem großen Hut ist weniger höflich. Sie läuft eine Weile neben dir her und sieht auf deine Füße. # FadeToBG moment_shadow
+Narrator: „Du hast einen Schatten“, sagt sie schließlich. Es klingt enttäuscht. # player fe_surprised
 Player: Soll ich keinen haben? # fe_surprised
 Narrator: „Mein Bruder sagt, du bist Hester Pell und kommst die Leute holen, die gemein waren.“ # player fe_sad
 Player: Waren denn viele gemein? # fe_sad
@@ -194,8 +194,8 @@ Jonah: Zwölf Jahre. Kein einziges Wort, das nicht Wetter war. Ich könnte Ihnen
 -> old_men
 
 === old_men ===
-Narrator: Auf dem Rückweg sitzen die zwei alten Männer noch immer am Hafen. Als sie dich sehen, rückt der eine nach links und der andere nach rechts. # without jonah # player fe_surprised # FadeToBG harbor_bench # with player
-Narrator: Jetzt ist zwischen ihnen eine Lücke, ungefähr so breit wie du. Sie sehen sie an, als wäre sie immer schon da gewesen. # player fe_happy
+Narrator: Auf dem Rückweg sitzen die zwei alten Männer noch immer am Hafen. Als sie dich sehen, rückt der eine nach links und der andere nach rechts. # without jonah # player fe_surprised # FadeToBG harbor_bench # aside
+Narrator: Jetzt ist zwischen ihnen eine Lücke, ungefähr so breit wie du. Sie sehen sie an, als wäre sie immer schon da gewesen. # player fe_happy # aside
 * [FREE c2_gap Dich in die Lücke setzen]
     ~ seat = 1
     Narrator: Also seht ihr zu dritt aufs Meer. Das dauert eine Viertelstunde. Es ist das längste Gespräch, das du seit deiner Ankunft geführt hast. # player fe_neutral # FadeToBG moment_three_by_sea
@@ -203,7 +203,7 @@ Narrator: Jetzt ist zwischen ihnen eine Lücke, ungefähr so breit wie du. Sie s
 * [FREE c2_praise „Eine schöne Bank.“]
     ~ seat = 2
     Narrator: Sie sehen einander an. Dann stehen sie beide auf, drehen sie um und zeigen dir die Unterseite. Sie ist voller Namen. # player fe_surprised
-    Narrator: Es sind alles Leute, die darauf gesessen haben. In der Mitte steht „H. Pell, 9 Jahre“. Den hat niemand weggekratzt. # player fe_shy
+    Narrator: Es sind alles Leute, die darauf gesessen haben. In der Mitte steht „H. Pell, 9 Jahre“. Den hat niemand weggekratzt. # player fe_shy # with player
 - -> boathouse
 
 === boathouse ===
@@ -266,7 +266,7 @@ Elias: Die Zähne. # fe_neutral # with player
 Narrator: Und zwischen ihnen liegt auf der Seite, mit grünem Pelz, ein halbes Schiff. # player fe_surprised # elias fe_sad
 Player: Ein halbes? # fe_surprised
 Elias: Der Rest liegt da drüben. # fe_sad # player fe_surprised
-Narrator: „Da drüben“ ist weit weg. Es ist nicht einmal in der Nähe der Felsen.
+Narrator: „Da drüben“ ist weit weg. Es ist nicht einmal in der Nähe der Felsen. # aside
 Narrator: Er steigt aus und legt die flache Hand auf ihre Spanten. Er geht langsam an ihr entlang, so wie man liest. # player fe_sad # FadeToBG moment_join
 Elias: Hier ist die Naht. # fe_neutral
 Elias: Kiefer. Das müsste Eiche sein. Die Bolzenlöcher haben sie mit Zement vollgeschmiert und überstrichen. # fe_angry # player fe_surprised
@@ -292,9 +292,9 @@ Narrator: Um vier ist es dunkel. Um fünf seid ihr auf der Kapstraße, den Wind 
     Narrator: Es ist der Stein, den du per Leuchtturm gelesen hast. Im Taschenlampenlicht ist er kleiner. An seinem Fuß liegen die Holzrosen.
     Player: Die hab ich gezählt, in der Nacht. Ich hab mich gefragt, wer so was im Regen liegen lässt. # fe_neutral
 }
-Narrator: Er kniet sich hin und rückt eine Rose gerade. Sie ist aus einem einzigen Hobelspan gedreht. So einen hast du auf seinem Boden gesehen. # player fe_shy
+Narrator: Er kniet sich hin und rückt eine Rose gerade. Sie ist aus einem einzigen Hobelspan gedreht. So einen hast du auf seinem Boden gesehen. # player fe_shy # FadeToBG moment_petals
 CMD ShowItem wooden_rose
-Elias: Die erste ist nicht gut. # fe_neutral # holds rose # player fe_sad # FadeToBG moment_petals
+Elias: Die erste ist nicht gut. # fe_neutral # holds rose # player fe_sad
 Player: Wie alt warst du? # fe_sad
 Elias: Elf. Ich hatte gerade die Stechbeitel. Ich wollte ihm ein Boot machen, und das wurde nichts. Da war’s eben eine Blume. # fe_sad # holds rose
 { saw_wreck:

@@ -26,9 +26,9 @@ VAR seat = 0        // the old men's bench: 1 she sat down with them, 2 she prai
 CMD FadeToBG lantern_room
 CMD PlayMusic lantern_mystery
 Narrator: Ninety. A hundred. Whoever it is doesn't stop for breath. # with player # player fe_surprised
-Narrator: Next to the steaming tea Gran's log lies open, with a page missing.
+Narrator: Next to the steaming tea Gran's log lies open, with a page missing. # FadeToBG moment_log
 CMD TimerStart 8 2
-Player: Come on. Think. # fe_surprised
+Player: Come on. Think. # fe_surprised # FadeToBG lantern_room
 * [FREE c2_hide Put the log under your coat]
     Narrator: It's cold and heavy and has corners. You fold your arms over it like somebody with opinions. # player fe_angry
 * [FREE c2_leave Leave it open and wait]
@@ -70,8 +70,8 @@ Narrator: He puts his collar up. At the top of the stairs he turns round. # play
 Corvin: Ask your friend Mira who paid for her oven. # fe_neutral # player fe_surprised
 Narrator: Sixty creaks under him this time. He's stopped counting. # player fe_neutral # FadeToBG lantern_room # with player
 CMD FadeToBG lighthouse_step
-Narrator: When you come out, Tilda is still on the step. She has started on a pear. # with player # player fe_angry
-Player: You let him walk right past you! # fe_angry # FadeToBG moment_pear
+Narrator: When you come out, Tilda is still on the step. She has started on a pear. # player fe_angry # FadeToBG moment_pear
+Player: You let him walk right past you! # fe_angry
 Tilda: He said good evening. I said good evening. # fe_neutral # holds pear
 Tilda: I wanted to hear what he'd say to you. That tower is a hundred and twelve steps of ear trumpet. # fe_neutral # holds pear
 Player: Then you heard. He hasn't got the page. # fe_neutral
@@ -95,12 +95,12 @@ Player: Good morning! And thank you! # fe_happy
 Narrator: Nobody answers. Somewhere a hen does.
 CMD FadeToBG harbor_bench
 Narrator: You go down into the town with the sock in your hand. It's silk. The heel has been darned by a person who'd never been shown how. # with player # player fe_happy
-Narrator: On the bench by the harbour two old men are discussing the lamp. They stop when they see you, and discuss the bench. # player fe_neutral
-Narrator: "It's holding up," says one. "It's a good bench," says the other.
+Narrator: On the bench by the harbour two old men are discussing the lamp. They stop when they see you, and discuss the bench. # player fe_neutral # aside
+Narrator: "It's holding up," says one. "It's a good bench," says the other. # aside
 Player: I didn't light it, if that's what you were wondering. # fe_neutral
-Narrator: "Light what?" they say, both at once. The tower stands behind them, forty metres high, with a red stripe. # player fe_surprised
-Narrator: A small girl in a large hat isn't so polite. She walks beside you for a while, and looks at your feet.
-Narrator: "You've got a shadow," she says in the end. She sounds let down. # player fe_surprised # FadeToBG moment_shadow
+Narrator: "Light what?" they say, both at once. The tower stands behind them, forty metres high, with a red stripe. # player fe_surprised # aside
+Narrator: A small girl in a large hat isn't so polite. She walks beside you for a while, and looks at your feet. # FadeToBG moment_shadow
+Narrator: "You've got a shadow," she says in the end. She sounds let down. # player fe_surprised
 Player: Should I not have? # fe_surprised
 Narrator: "My brother said you're Hester Pell come back for the people who were mean." # player fe_sad
 Player: Were many people mean? # fe_sad
@@ -194,8 +194,8 @@ Jonah: Twelve years. She never once said a word that wasn't weather. I could pla
 -> old_men
 
 === old_men ===
-Narrator: On your way back the two old men are still sitting by the harbour. When they see you, one of them moves to the left, and the other to the right. # without jonah # player fe_surprised # FadeToBG harbor_bench # with player
-Narrator: Now there's a gap between them, about as wide as you are. They look at it as if it had always been there. # player fe_happy
+Narrator: On your way back the two old men are still sitting by the harbour. When they see you, one of them moves to the left, and the other to the right. # without jonah # player fe_surprised # FadeToBG harbor_bench # aside
+Narrator: Now there's a gap between them, about as wide as you are. They look at it as if it had always been there. # player fe_happy # aside
 * [FREE c2_gap Sit down in the gap]
     ~ seat = 1
     Narrator: So the three of you look at the sea. It takes a quarter of an hour. It's the longest talk you've had since you arrived. # player fe_neutral # FadeToBG moment_three_by_sea
@@ -203,7 +203,7 @@ Narrator: Now there's a gap between them, about as wide as you are. They look at
 * [FREE c2_praise "That's a fine bench."]
     ~ seat = 2
     Narrator: They look at each other. Then they both get up, turn it over, and show you the underside. It's full of names. # player fe_surprised
-    Narrator: They're all people who've sat on it. In the middle it says "H. Pell, aged 9". Nobody has scratched that one out. # player fe_shy
+    Narrator: They're all people who've sat on it. In the middle it says "H. Pell, aged 9". Nobody has scratched that one out. # player fe_shy # with player
 - -> boathouse
 
 === boathouse ===
@@ -266,7 +266,7 @@ Elias: The Teeth. # fe_neutral # with player
 Narrator: And between them, on her side, furred with green, lies half a ship. # player fe_surprised # elias fe_sad
 Player: Half? # fe_surprised
 Elias: The rest is over there. # fe_sad # player fe_surprised
-Narrator: "Over there" is a long way off. It isn't anywhere near the rocks at all.
+Narrator: "Over there" is a long way off. It isn't anywhere near the rocks at all. # aside
 Narrator: He climbs out and puts his palm on her ribs. He walks along her slowly, the way you read. # player fe_sad # FadeToBG moment_join
 Elias: Here's the join. # fe_neutral
 Elias: Pine. It should be oak. They filled the bolt holes with cement and painted over it. # fe_angry # player fe_surprised
@@ -292,9 +292,9 @@ Narrator: By four it's dark. By five you're both on the road to the cape, with t
     Narrator: It's the stone you read by lighthouse. By torchlight it's smaller. The wooden roses are lying at its foot.
     Player: I counted them, that night. I wondered who'd leave them out in the rain. # fe_neutral
 }
-Narrator: He kneels down and sets a rose straight. It's a single shaving, curled round on itself. You saw one like it on his floor. # player fe_shy
+Narrator: He kneels down and sets a rose straight. It's a single shaving, curled round on itself. You saw one like it on his floor. # player fe_shy # FadeToBG moment_petals
 CMD ShowItem wooden_rose
-Elias: The first one's not good. # fe_neutral # holds rose # player fe_sad # FadeToBG moment_petals
+Elias: The first one's not good. # fe_neutral # holds rose # player fe_sad
 Player: How old were you? # fe_sad
 Elias: Eleven. I'd just got the chisels. I wanted to make him a boat, and it went wrong. So then it was a flower. # fe_sad # holds rose
 { saw_wreck:

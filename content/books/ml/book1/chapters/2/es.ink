@@ -26,9 +26,9 @@ VAR seat = 0        // the old men's bench: 1 she sat down with them, 2 she prai
 CMD FadeToBG lantern_room
 CMD PlayMusic lantern_mystery
 Narrator: Noventa. Cien. Sea quien sea, no se para a tomar aliento. # with player # player fe_surprised
-Narrator: Junto al té que humea está abierto el diario de la abuela, con una página de menos.
+Narrator: Junto al té que humea está abierto el diario de la abuela, con una página de menos. # FadeToBG moment_log
 CMD TimerStart 8 2
-Player: Vamos. Piensa. # fe_surprised
+Player: Vamos. Piensa. # fe_surprised # FadeToBG lantern_room
 * [FREE c2_hide Esconder el diario bajo el abrigo]
     Narrator: Es frío, pesa y tiene esquinas. Cruzas los brazos encima, como alguien con opiniones. # player fe_angry
 * [FREE c2_leave Dejarlo abierto y esperar]
@@ -70,8 +70,8 @@ Narrator: Se sube el cuello. Al llegar a la escalera se vuelve. # player fe_sad
 Corvin: Pregúntele a su amiga Mira quién le pagó el horno. # fe_neutral # player fe_surprised
 Narrator: Esta vez el sesenta cruje bajo sus pies. Ha dejado de contar. # player fe_neutral # FadeToBG lantern_room # with player
 CMD FadeToBG lighthouse_step
-Narrator: Cuando sales, Tilda sigue en el escalón. Ha empezado una pera. # with player # player fe_angry
-Player: ¡Lo has dejado pasar por tus narices! # fe_angry # FadeToBG moment_pear
+Narrator: Cuando sales, Tilda sigue en el escalón. Ha empezado una pera. # player fe_angry # FadeToBG moment_pear
+Player: ¡Lo has dejado pasar por tus narices! # fe_angry
 Tilda: Dijo «buenas noches». Dije «buenas noches». # fe_neutral # holds pear
 Tilda: Quería oír qué te decía. Esa torre son ciento doce escalones de trompetilla. # fe_neutral # holds pear
 Player: Entonces lo has oído. Él no tiene la página. # fe_neutral
@@ -95,12 +95,12 @@ Player: ¡Buenos días! ¡Y gracias! # fe_happy
 Narrator: No contesta nadie. En alguna parte, una gallina sí.
 CMD FadeToBG harbor_bench
 Narrator: Bajas al pueblo con el calcetín en la mano. Es de seda. El talón lo ha zurcido alguien a quien nadie enseñó. # with player # player fe_happy
-Narrator: En el banco del puerto, dos viejos discuten sobre la lámpara. Al verte se callan, y discuten sobre el banco. # player fe_neutral
-Narrator: «Aguanta bien», dice uno. «Es un buen banco», dice el otro.
+Narrator: En el banco del puerto, dos viejos discuten sobre la lámpara. Al verte se callan, y discuten sobre el banco. # player fe_neutral # aside
+Narrator: «Aguanta bien», dice uno. «Es un buen banco», dice el otro. # aside
 Player: No la encendí yo, si es lo que se preguntan. # fe_neutral
-Narrator: «¿Encender qué?», dicen los dos a la vez. Detrás de ellos está la torre, cuarenta metros de alto y una franja roja. # player fe_surprised
-Narrator: Una niña pequeña con un sombrero grande no es tan discreta. Camina un rato a tu lado, mirándote los pies.
-Narrator: «Tienes sombra», dice al fin. Suena decepcionada. # player fe_surprised # FadeToBG moment_shadow
+Narrator: «¿Encender qué?», dicen los dos a la vez. Detrás de ellos está la torre, cuarenta metros de alto y una franja roja. # player fe_surprised # aside
+Narrator: Una niña pequeña con un sombrero grande no es tan discreta. Camina un rato a tu lado, mirándote los pies. # FadeToBG moment_shadow
+Narrator: «Tienes sombra», dice al fin. Suena decepcionada. # player fe_surprised
 Player: ¿No debería? # fe_surprised
 Narrator: «Mi hermano dice que eres Hester Pell, que ha vuelto por los que fueron malos con ella.» # player fe_sad
 Player: ¿Fueron malos muchos? # fe_sad
@@ -194,8 +194,8 @@ Jonah: Doce años. Jamás dijo una palabra que no fuera del tiempo. Puedo ponerl
 -> old_men
 
 === old_men ===
-Narrator: A la vuelta, los dos viejos siguen sentados en el puerto. Al verte, uno se corre a la izquierda y el otro a la derecha. # without jonah # player fe_surprised # FadeToBG harbor_bench # with player
-Narrator: Ahora queda entre ellos un hueco, más o menos de tu ancho. Lo miran como si hubiera estado ahí toda la vida. # player fe_happy
+Narrator: A la vuelta, los dos viejos siguen sentados en el puerto. Al verte, uno se corre a la izquierda y el otro a la derecha. # without jonah # player fe_surprised # FadeToBG harbor_bench # aside
+Narrator: Ahora queda entre ellos un hueco, más o menos de tu ancho. Lo miran como si hubiera estado ahí toda la vida. # player fe_happy # aside
 * [FREE c2_gap Sentarte en el hueco]
     ~ seat = 1
     Narrator: Así que miran el mar los tres. Les lleva un cuarto de hora. Es la conversación más larga que has tenido desde que llegaste. # player fe_neutral # FadeToBG moment_three_by_sea
@@ -203,7 +203,7 @@ Narrator: Ahora queda entre ellos un hueco, más o menos de tu ancho. Lo miran c
 * [FREE c2_praise «Qué banco tan bonito.»]
     ~ seat = 2
     Narrator: Se miran. Luego se levantan los dos, le dan la vuelta y te enseñan la parte de abajo. Está llena de nombres. # player fe_surprised
-    Narrator: Son todos los que se han sentado en él. En el centro pone «H. Pell, 9 años». Ese no lo ha tachado nadie. # player fe_shy
+    Narrator: Son todos los que se han sentado en él. En el centro pone «H. Pell, 9 años». Ese no lo ha tachado nadie. # player fe_shy # with player
 - -> boathouse
 
 === boathouse ===
@@ -266,7 +266,7 @@ Elias: Los Dientes. # fe_neutral # with player
 Narrator: Y entre ellos, de costado, con una piel de algas verdes, medio barco. # player fe_surprised # elias fe_sad
 Player: ¿Medio? # fe_surprised
 Elias: El resto está allí. # fe_sad # player fe_surprised
-Narrator: «Allí» queda muy lejos. No está ni mucho menos cerca de las rocas.
+Narrator: «Allí» queda muy lejos. No está ni mucho menos cerca de las rocas. # aside
 Narrator: Baja y le pone la palma en las costillas. Lo recorre despacio, como se lee. # player fe_sad # FadeToBG moment_join
 Elias: Aquí está la junta. # fe_neutral
 Elias: Pino. Tendría que ser roble. Rellenaron los agujeros de los pernos con cemento y pintaron encima. # fe_angry # player fe_surprised
@@ -292,9 +292,9 @@ Narrator: A las cuatro es de noche. A las cinco van los dos camino del cabo, con
     Narrator: Es la piedra que leíste a golpes de faro. Con linterna es más pequeña. Al pie están las rosas de madera.
     Player: Las conté aquella noche. Me preguntaba quién las dejaría bajo la lluvia. # fe_neutral
 }
-Narrator: Se arrodilla y endereza una rosa. Es una sola viruta, enroscada sobre sí misma. En el suelo de su taller viste una igual. # player fe_shy
+Narrator: Se arrodilla y endereza una rosa. Es una sola viruta, enroscada sobre sí misma. En el suelo de su taller viste una igual. # player fe_shy # FadeToBG moment_petals
 CMD ShowItem wooden_rose
-Elias: La primera no es buena. # fe_neutral # holds rose # player fe_sad # FadeToBG moment_petals
+Elias: La primera no es buena. # fe_neutral # holds rose # player fe_sad
 Player: ¿Cuántos años tenías? # fe_sad
 Elias: Once. Acababan de llegarme los formones. Quería hacerle un barco y salió mal. Así que fue una flor. # fe_sad # holds rose
 { saw_wreck:

@@ -26,9 +26,9 @@ VAR seat = 0        // the old men's bench: 1 she sat down with them, 2 she prai
 CMD FadeToBG lantern_room
 CMD PlayMusic lantern_mystery
 Narrator: เก้าสิบ หนึ่งร้อย ใครก็ตามที่ขึ้นมา ไม่หยุดพักหายใจเลย # with player # player fe_surprised
-Narrator: ข้างแก้วชาที่ยังมีควัน สมุดบันทึกของยายเปิดค้างอยู่ หายไปหนึ่งหน้า
+Narrator: ข้างแก้วชาที่ยังมีควัน สมุดบันทึกของยายเปิดค้างอยู่ หายไปหนึ่งหน้า # FadeToBG moment_log
 CMD TimerStart 8 2
-Player: เร็วสิ คิดเข้า # fe_surprised
+Player: เร็วสิ คิดเข้า # fe_surprised # FadeToBG lantern_room
 * [FREE c2_hide ซ่อนสมุดไว้ใต้เสื้อโค้ต]
     Narrator: มันเย็น หนัก และมีมุม คุณกอดอกทับมันไว้เหมือนคนที่มีเรื่องจะติ # player fe_angry
 * [FREE c2_leave วางไว้อย่างนั้นแล้วรอ]
@@ -70,8 +70,8 @@ Narrator: เขาตั้งปกเสื้อ ตรงหัวบัน
 Corvin: ลองถามคุณมิราเพื่อนคุณดูสิครับ ว่าใครจ่ายค่าเตาอบ # fe_neutral # player fe_surprised
 Narrator: คราวนี้ขั้นที่หกสิบลั่นเอี๊ยดใต้เท้าเขา เขาเลิกนับแล้ว # player fe_neutral # FadeToBG lantern_room # with player
 CMD FadeToBG lighthouse_step
-Narrator: ตอนคุณออกมา ทิลดายังนั่งอยู่ที่เดิม แกเริ่มลูกแพร์แล้ว # with player # player fe_angry
-Player: ป้าปล่อยให้เขาเดินผ่านไปเฉยๆ เลยเหรอ! # fe_angry # FadeToBG moment_pear
+Narrator: ตอนคุณออกมา ทิลดายังนั่งอยู่ที่เดิม แกเริ่มลูกแพร์แล้ว # player fe_angry # FadeToBG moment_pear
+Player: ป้าปล่อยให้เขาเดินผ่านไปเฉยๆ เลยเหรอ! # fe_angry
 Tilda: เขาบอกว่าสวัสดี ฉันก็บอกว่าสวัสดี # fe_neutral # holds pear
 Tilda: ฉันอยากรู้ว่ามันจะพูดอะไรกับแก ประภาคารนั่นน่ะ มันหูฟังคนหูตึงชัดๆ ยาวร้อยสิบสองขั้น # fe_neutral # holds pear
 Player: งั้นป้าก็ได้ยินแล้ว หน้านั้นไม่ได้อยู่กับเขา # fe_neutral
@@ -95,12 +95,12 @@ Player: อรุณสวัสดิ์ค่ะ! ขอบคุณนะค�
 Narrator: ไม่มีใครตอบ มีแต่แม่ไก่ที่ไหนสักแห่ง
 CMD FadeToBG harbor_bench
 Narrator: คุณเดินลงไปในเมืองพร้อมถุงเท้าในมือ มันเป็นผ้าไหม ตรงส้นชุนไว้โดยคนที่ไม่เคยมีใครสอนให้ชุน # with player # player fe_happy
-Narrator: บนม้านั่งริมท่า ชายแก่สองคนกำลังถกกันเรื่องตะเกียง พอเห็นคุณก็หยุด แล้วหันมาถกเรื่องม้านั่ง # player fe_neutral
-Narrator: “มันยังแข็งแรงอยู่นะ” คนหนึ่งว่า “ม้านั่งดี” อีกคนว่า
+Narrator: บนม้านั่งริมท่า ชายแก่สองคนกำลังถกกันเรื่องตะเกียง พอเห็นคุณก็หยุด แล้วหันมาถกเรื่องม้านั่ง # player fe_neutral # aside
+Narrator: “มันยังแข็งแรงอยู่นะ” คนหนึ่งว่า “ม้านั่งดี” อีกคนว่า # aside
 Player: ฉันไม่ได้เป็นคนจุดนะคะ เผื่อสงสัยกันอยู่ # fe_neutral
-Narrator: “จุดอะไร” ทั้งคู่พูดพร้อมกัน ประภาคารตั้งอยู่ข้างหลังพวกเขา สูงสี่สิบเมตร คาดแถบแดง # player fe_surprised
-Narrator: เด็กหญิงตัวเล็กในหมวกใบใหญ่ไม่มีมารยาทขนาดนั้น เธอเดินตามคุณอยู่พักหนึ่ง ตามองเท้าคุณ
-Narrator: “พี่มีเงาด้วย” ในที่สุดเธอก็พูด ฟังดูผิดหวัง # player fe_surprised # FadeToBG moment_shadow
+Narrator: “จุดอะไร” ทั้งคู่พูดพร้อมกัน ประภาคารตั้งอยู่ข้างหลังพวกเขา สูงสี่สิบเมตร คาดแถบแดง # player fe_surprised # aside
+Narrator: เด็กหญิงตัวเล็กในหมวกใบใหญ่ไม่มีมารยาทขนาดนั้น เธอเดินตามคุณอยู่พักหนึ่ง ตามองเท้าคุณ # FadeToBG moment_shadow
+Narrator: “พี่มีเงาด้วย” ในที่สุดเธอก็พูด ฟังดูผิดหวัง # player fe_surprised
 Player: พี่ไม่ควรมีเหรอ # fe_surprised
 Narrator: “พี่ชายหนูบอกว่าพี่คือยายเฮสเตอร์ กลับมาเอาคืนพวกใจร้าย” # player fe_sad
 Player: มีคนใจร้ายเยอะเหรอ # fe_sad
@@ -194,8 +194,8 @@ Jonah: สิบสองปี ไม่เคยมีคำไหนที่
 -> old_men
 
 === old_men ===
-Narrator: ขากลับ ชายแก่สองคนยังนั่งอยู่ริมท่า พอเห็นคุณ คนหนึ่งก็ขยับไปทางซ้าย อีกคนขยับไปทางขวา # without jonah # player fe_surprised # FadeToBG harbor_bench # with player
-Narrator: ตอนนี้ตรงกลางมีที่ว่าง กว้างพอๆ กับตัวคุณ พวกเขามองมันเหมือนมันอยู่ตรงนั้นมาตลอด # player fe_happy
+Narrator: ขากลับ ชายแก่สองคนยังนั่งอยู่ริมท่า พอเห็นคุณ คนหนึ่งก็ขยับไปทางซ้าย อีกคนขยับไปทางขวา # without jonah # player fe_surprised # FadeToBG harbor_bench # aside
+Narrator: ตอนนี้ตรงกลางมีที่ว่าง กว้างพอๆ กับตัวคุณ พวกเขามองมันเหมือนมันอยู่ตรงนั้นมาตลอด # player fe_happy # aside
 * [FREE c2_gap นั่งลงตรงที่ว่าง]
     ~ seat = 1
     Narrator: แล้วทั้งสามคนก็มองทะเลด้วยกันสิบห้านาที นั่นเป็นบทสนทนาที่ยาวที่สุดตั้งแต่คุณมาถึง # player fe_neutral # FadeToBG moment_three_by_sea
@@ -203,7 +203,7 @@ Narrator: ตอนนี้ตรงกลางมีที่ว่าง ก
 * [FREE c2_praise “ม้านั่งสวยจังค่ะ”]
     ~ seat = 2
     Narrator: พวกเขามองหน้ากัน แล้วลุกขึ้นทั้งคู่ พลิกม้านั่ง และให้คุณดูใต้ท้องมัน มีชื่อสลักอยู่เต็มไปหมด # player fe_surprised
-    Narrator: ทุกชื่อคือคนที่เคยนั่ง ตรงกลางเขียนว่า “H. เพลล์ 9 ขวบ” ชื่อนั้นไม่มีใครขูดทิ้ง # player fe_shy
+    Narrator: ทุกชื่อคือคนที่เคยนั่ง ตรงกลางเขียนว่า “H. เพลล์ 9 ขวบ” ชื่อนั้นไม่มีใครขูดทิ้ง # player fe_shy # with player
 - -> boathouse
 
 === boathouse ===
@@ -266,7 +266,7 @@ Elias: หินเขี้ยว # fe_neutral # with player
 Narrator: แล้วระหว่างเขี้ยวนั้น เรือครึ่งลำนอนตะแคงอยู่ มีตะไคร่เขียวขึ้นเป็นขน # player fe_surprised # elias fe_sad
 Player: ครึ่งลำเหรอ # fe_surprised
 Elias: ที่เหลืออยู่โน่น # fe_sad # player fe_surprised
-Narrator: “โน่น” อยู่ไกลมาก ไม่ได้อยู่ใกล้แนวหินเลยสักนิด
+Narrator: “โน่น” อยู่ไกลมาก ไม่ได้อยู่ใกล้แนวหินเลยสักนิด # aside
 Narrator: เขาปีนลงไป วางฝ่ามือบนซี่โครงของเรือ แล้วเดินไปตามลำช้าๆ แบบเดียวกับที่คุณอ่านหนังสือ # player fe_sad # FadeToBG moment_join
 Elias: นี่ไงรอยต่อ # fe_neutral
 Elias: ไม้สน มันควรเป็นไม้โอ๊ก รูนอตก็เอาปูนอุด แล้วทาสีทับ # fe_angry # player fe_surprised
@@ -292,9 +292,9 @@ Narrator: สี่โมงเย็นก็มืด ห้าโมงคุ
     Narrator: มันคือหินที่คุณเคยอ่านด้วยแสงประภาคาร พอใช้ไฟฉายส่อง มันเล็กลง กุหลาบไม้กองอยู่ตรงโคนหิน
     Player: คืนนั้นฉันนับดูด้วย ยังสงสัยอยู่เลยว่าใครทิ้งไว้กลางฝน # fe_neutral
 }
-Narrator: เขาคุกเข่าลงจัดกุหลาบดอกหนึ่งให้ตรง มันคือขี้กบชิ้นเดียวที่ม้วนรอบตัวเอง คุณเคยเห็นแบบนี้บนพื้นโรงเรือของเขา # player fe_shy
+Narrator: เขาคุกเข่าลงจัดกุหลาบดอกหนึ่งให้ตรง มันคือขี้กบชิ้นเดียวที่ม้วนรอบตัวเอง คุณเคยเห็นแบบนี้บนพื้นโรงเรือของเขา # player fe_shy # FadeToBG moment_petals
 CMD ShowItem wooden_rose
-Elias: ดอกแรกไม่ค่อยดี # fe_neutral # holds rose # player fe_sad # FadeToBG moment_petals
+Elias: ดอกแรกไม่ค่อยดี # fe_neutral # holds rose # player fe_sad
 Player: ตอนนั้นคุณกี่ขวบ # fe_sad
 Elias: สิบเอ็ด เพิ่งได้สิ่วมา ผมจะทำเรือให้พ่อ มันพลาด ก็เลยเป็นดอกไม้ # fe_sad # holds rose
 { saw_wreck:

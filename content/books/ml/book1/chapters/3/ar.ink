@@ -140,8 +140,8 @@ Narrator: يتوقف عند حافة النافذة. كنتِ قد نسيتِ ر
 }
 Player: ألم تتكلما حقًا؟ تسع سنوات؟ # fe_neutral
 Elias: كانت تقول: «همم». وما زلتُ أحاول أن أفهم بعضها إلى اليوم. # fe_neutral # player fe_happy
-Narrator: فات وقت النوم. يُعدّ عصيدة، في القِدر الصحيحة، دون أن يبحث عنها. وتغفين فوقها والملعقة في يدكِ. # player fe_shy # elias fe_happy # player holds spoon # FadeToBG cottage_room # with player elias
-Narrator: حين تستيقظين تجدين معطفًا فوقكِ، وفي الخارج أقصى ما سيبلغه الضوء اليوم. # FadeToBG cottage_day # with player # player fe_surprised
+Narrator: فات وقت النوم. يُعدّ عصيدة، في القِدر الصحيحة، دون أن يبحث عنها. وتغفين فوقها والملعقة في يدكِ. # player fe_shy # elias fe_happy # player holds spoon # FadeToBG cottage_room # aside
+Narrator: حين تستيقظين تجدين معطفًا فوقكِ، وفي الخارج أقصى ما سيبلغه الضوء اليوم. # FadeToBG cottage_day # player fe_surprised # aside
 -> corvin
 
 === corvin ===
@@ -150,7 +150,7 @@ CMD PlayMusic harbor_theme
 Narrator: كورفن لايل ينتظر على الرصيف، تحت ذراعه دفتر حسابات، وبلا مظلّة. # with player corvin # corvin holds ledger # corvin fe_sad
 Corvin: لقد وجدتِها. تمشين كمن في جيبها صفحة. # fe_neutral # holds ledger # player fe_surprised
 Player: أرسل أبوك أربعة رجال إلى البحر على نصفَي سفينة. # fe_angry
-Corvin: نعم. # fe_sad # player fe_surprised # holds ledger
+Corvin: نعم. # fe_sad # player fe_surprised # FadeToBG moment_answer
 Narrator: كنتِ قد أعددتِ ثلاث جملٍ أخرى. لم تعد لها فائدة.
 Corvin: اقرئي هذه، ثم اقرئي تلك. ثم افعلي ما تشائين. # fe_neutral # holds ledger # FadeToBG moment_ledgers
 Narrator: أربعة أسماء كل شهر، عشرين عامًا. في السنوات الأربع عشرة الأولى وقّعت شركة التأمين. ثم يتغيّر الخطّ. # player holds ledger # corvin holds nothing # player fe_neutral
@@ -211,8 +211,8 @@ Narrator: تدور حولها دورة. وتضغط على الإطارين كم�
 }
 Mira: لا أبكي، إنه البصل. أعرف أن هذا مخبز. # fe_sad # player fe_shy
 Mira: ولا يمكنكِ أن تذهبي الليلة بهذا. ولا بمفرش طاولة، وهو الشيء المكويّ الوحيد عندي. # fe_happy # player fe_happy
-Narrator: إنها تخبز منذ الرابعة. الأرغفة على الكراسي كلها.
-Mira: تركت جدّتكِ هنا حقيبةً في سبتمبر. قالت: «ليوم التاسع». ظننتُها تقصد الخبز. # fe_sad # player fe_surprised
+Narrator: إنها تخبز منذ الرابعة. الأرغفة على الكراسي كلها. # FadeToBG cafe_rolls # aside
+Mira: تركت جدّتكِ هنا حقيبةً في سبتمبر. قالت: «ليوم التاسع». ظننتُها تقصد الخبز. # fe_sad # player fe_surprised # with player
 CMD OpenCloset memorial of1_ferry memorial_outfit
 { memorial_outfit == "of6_lantern" or memorial_outfit == "of4_gala":
     Mira: أوه. أوه، لا. ها أنا أبكي على العجين. # fe_sad # player fe_shy # FadeToBG moment_friends
@@ -227,7 +227,7 @@ Player: ميرا، لو كان بوسعكِ أن تعرفي شيئًا عن أب
 Narrator: لأول مرة لا نكتة عندها. ترينها تبحث عن واحدة. # mira fe_sad
 Mira: أهو شيء جميل؟ هذا الشيء؟ # fe_sad
 Player: كان قريبًا من البيت. ولم يكن خائفًا. # fe_sad
-Narrator: تأخذ رغيفًا، تقسمه نصفين، وتعطيكِ النصف الأكبر. # mira holds bread # player holds bread
+Narrator: تأخذ رغيفًا، تقسمه نصفين، وتعطيكِ النصف الأكبر. # mira holds bread # player holds bread # FadeToBG moment_bigger_half
 Mira: إنه مجرد فرن. # fe_sad # holds bread # player fe_sad
 -> coat
 
@@ -244,7 +244,7 @@ Player: إنه على مقاسك. # fe_sad
 Elias_blue: صرتُ في عمره. لم أكن قد حسبتُ ذلك. # fe_surprised # player fe_sad
 Narrator: لا يتحرك أيّ منكما. وجد في الجيب أشياء: تذكرة عبّارة، وقطعة خيط، ونصف حبّة نعناع. # elias fe_sad # FadeToBG boathouse_night # with player elias_blue
 * [FREE c3_scarf لفّي وشاحكِ حول عنقه]
-    Narrator: تخلعين وشاحكِ. عليكِ أن تقفي على أطراف أصابعكِ، وينحني هو قليلًا، وترين موضع الجرح على ذقنه. # player fe_shy # elias fe_shy # with elias_coat
+    Narrator: تخلعين وشاحكِ. عليكِ أن تقفي على أطراف أصابعكِ، وينحني هو قليلًا، وترين موضع الجرح على ذقنه. # player fe_shy # elias fe_shy # with elias_coat # FadeToBG moment_century
     Player: ليكون عليك شيءٌ من هذا القرن. # fe_shy
     Narrator: يمسك طرفه كأنه قد ينفجر. ولا يعيده، لا في تلك اللحظة، ولا بعدها. # elias fe_shy
 * [FREE c3_mint اكسري حبّة النعناع نصفين]
@@ -270,8 +270,8 @@ Narrator: تلزمكِ لحظة. فتمنحكِ إياها، وتنقل ثقله
 Player: في اليوم التالي... لهذا؟ # fe_surprised
 Frost_scarf: كان دائمًا أسوأ أيام السنة، اليومُ التالي. يكون الجميع قد عادوا إلى بيوتهم، ويبقى كل ذلك الكعك. # fe_sad # player fe_sad
 Frost_scarf: فقلتُ له: إن كنتَ تريدني فليكن في العاشر. وعلى كل حال سيكون عليه أن يتقاسمني مع التاسع. # fe_neutral # player fe_shy
-Narrator: تنظرين حيث تنظر. عند عمود الحبال يقف محصّل تذاكر العبّارة، ممسكًا حقيبة يدها بكلتا يديه. # player fe_surprised
-Player: ألا يزعجه ذلك؟ # fe_neutral
+Narrator: تنظرين حيث تنظر. عند عمود الحبال يقف محصّل تذاكر العبّارة، ممسكًا حقيبة يدها بكلتا يديه. # player fe_surprised # FadeToBG harbor_early # aside
+Player: ألا يزعجه ذلك؟ # fe_neutral # FadeToBG moment_frost
 Frost_scarf: كان محصّل التذاكر يومها أيضًا. باعهما تذكرتَي عودةٍ ليوم السبت. لم يستعملاهما. فأعاد إليّ ثمنهما. # fe_neutral
 Frost_scarf: فقلتُ لنفسي: هذا رجلٌ لا يطيق أن يبقى حسابٌ مفتوحًا. # fe_happy # player fe_happy
 Narrator: بدأ الآخرون يصلون، اثنين اثنين وثلاثةً ثلاثة، بلا مصابيح. تتأبّط ذراعكِ. وليس لأنها تحتاج إلى ذراع. # player fe_shy
@@ -299,9 +299,9 @@ Jonah_bare: توماس آردن. # fe_sad # holds list # with player elias_coat 
 Jonah_bare: سمير حدّاد. ويل فروست. بيتر فروست. # fe_sad # holds list
 Narrator: تتحرك شفتا ميرا مع الاسم الثاني. وعلى مبعدةٍ تقف تيلدا، وفي يدها برتقالة لا تقشّرها. # without player elias # with mira tilda # mira fe_sad # tilda fe_sad # tilda holds orange
 Jonah_bare: هنا إذاعة الميناء. لدينا أربعة رجال تأخّروا عن موعدهم. ما زلنا نصغي. # fe_sad # holds list
-Narrator: ثم يأتي ذلك الصمت الذي لم يقل فيه أحدٌ منذ عشرين عامًا: هستر بيل.
+Narrator: ثم يأتي ذلك الصمت الذي لم يقل فيه أحدٌ منذ عشرين عامًا: هستر بيل. # aside
 Narrator: الصفحة في يدكِ. لا وزن لها. إلياس بجانبكِ، ويومئ برأسه. أيًّا كان قراركِ، فهو يومئ. # without mira tilda # with player elias_coat # player holds page # player fe_sad # elias fe_sad # jonah holds nothing
-Player: أودّ أن أقول شيئًا. أنا حفيدة هستر. # fe_neutral # holds page
+Player: أودّ أن أقول شيئًا. أنا حفيدة هستر. # fe_sad # holds page
 * [FREE c3_read اقرئي الصفحة بصوت عالٍ]
     -> read
 * [FREE c3_share أعطيها للعائلات الأربع]
@@ -312,7 +312,7 @@ Player: أودّ أن أقول شيئًا. أنا حفيدة هستر. # fe_neut
 === read ===
 ~ ending = "read"
 Narrator: تقرئينها. الريح، المصباح، العاشرة إلا عشرًا. عند «مثل رغيف» يخونكِ صوتكِ، فيكمل إلياس البقية عن ظهر قلب. # player fe_sad # elias fe_sad # jonah fe_sad
-Narrator: لا أحد يتحرك. ثم يستديرون، واحدًا بعد الآخر. لذلك صوتٌ كصوت البحر على الحصى. أربعمئة إنسان يرفعون أبصارهم إلى المنارة. # instant_emotion # player fe_surprised # elias fe_surprised # jonah fe_surprised
+Narrator: لا أحد يتحرك. ثم يستديرون، واحدًا بعد الآخر. لذلك صوتٌ كصوت البحر على الحصى. أربعمئة إنسان يرفعون أبصارهم إلى المنارة. # instant_emotion # player fe_surprised # elias fe_surprised # jonah fe_surprised # FadeToBG harbor_turned # aside
 CMD FadeToBG harbor_turned
 Corvin: كلّكم يفهم ما يعنيه هذا. ستقوم شركة التأمين بـ... # fe_sad # with player # player fe_surprised
 Mira: بماذا؟ أنا لم أسمع شيئًا. هل سمعتَ شيئًا يا جونا؟ # fe_neutral # FadeToBG moment_deaf
@@ -343,7 +343,7 @@ Jonah_bare: تأخّرت عشرين عامًا. وعُثر عليها. # fe_happ
 === lamp ===
 ~ ending = "lamp"
 ~ elias += 1
-Player: لن أقوله هنا. اصعدوا وانظروا. كلّكم. # fe_neutral # holds page
+Player: لن أقوله هنا. اصعدوا وانظروا. كلّكم. # fe_neutral
 Narrator: لم تطأ قدمٌ تلك المنارة منذ عشرين عامًا. ولا أحد يريد أن يكون الأول. # jonah fe_surprised
 Mira: أنا شجاعة إلى البوابة. أما ما بعدها فسنرى. # fe_surprised
 CMD FadeToBG lantern_dark
@@ -362,7 +362,7 @@ Narrator: ويخلع كورفن لايل حذاءه الوحيد كي لا يت�
 Tilda: حسنًا يا بنت. إنها منارتكِ. وذاك هو المفتاح الكهربائي. # fe_happy # without corvin # player fe_surprised # mira fe_happy # with player mira
 Narrator: إنه عنيد. تمسك به أربع أيدٍ: يدكِ، ويدها، ويد ميرا، ويد إلياس. # player fe_happy # FadeToBG moment_switch
 CMD FadeToBG lantern_room
-Narrator: في الأسفل، في سولتمير، تصير النوافذ كلها ذهبًا دفعةً واحدة. # with tilda player elias_coat # player fe_happy # elias fe_happy # tilda fe_shy
+Narrator: في الأسفل، في سولتمير، تصير النوافذ كلها ذهبًا دفعةً واحدة. # FadeToBG lantern_room_town # aside
 -> after
 
 === after ===
@@ -409,11 +409,11 @@ Elias_coat: قد أحتاج إلى من تتكئ عليه. # fe_shy # player fe_
     Elias_coat: أهذه «نعم» للبيانو؟ # fe_shy # player fe_shy
     Player: هذه «لا» للعبّارة. # fe_happy
     ~ kissed = 1
-- Narrator: الساعة في قاعدة المصباح تشير إلى العاشرة إلا عشر دقائق. إنها ساعة حارسة. لا تخطئ أبدًا. # player fe_neutral # elias fe_neutral # FadeToBG lantern_room_late # with player elias_coat
+- Narrator: الساعة في قاعدة المصباح تشير إلى العاشرة إلا عشر دقائق. إنها ساعة حارسة. لا تخطئ أبدًا. # player fe_neutral # elias fe_neutral # FadeToBG lantern_room_late # aside
 { ending == "lamp":
-    Player: بهذه السرعة؟ كانت ستكتب في السجلّ الآن. # fe_sad # elias fe_sad
+    Player: بهذه السرعة؟ كانت ستكتب في السجلّ الآن. # fe_sad # elias fe_sad # with elias_coat
 - else:
-    Player: العاشرة إلا عشرًا. كانت ستكتب في السجلّ الآن. # fe_sad # elias fe_sad
+    Player: العاشرة إلا عشرًا. كانت ستكتب في السجلّ الآن. # fe_sad # elias fe_sad # with elias_coat
 }
 CMD PlayMusic lantern_mystery
 CMD PanToBG sea_signal

@@ -140,8 +140,8 @@ Narrator: Am Fensterbrett bleibt er stehen. Das Damebrett hattest du ganz verges
 }
 Player: Habt ihr wirklich nie geredet? In neun Jahren? # fe_neutral
 Elias: Sie hat „Hm“ gesagt. An ein paar davon rätsel ich bis heute. # fe_neutral # player fe_happy
-Narrator: Zum Schlafengehen ist es zu spät. Er kocht Haferbrei, im richtigen Topf, ohne ihn zu suchen. Du schläfst darüber ein, den Löffel in der Hand. # player fe_shy # elias fe_happy # player holds spoon # FadeToBG cottage_room # with player elias
-Narrator: Als du aufwachst, liegt ein Mantel über dir, und draußen ist es so hell, wie es heute wird. # FadeToBG cottage_day # with player # player fe_surprised
+Narrator: Zum Schlafengehen ist es zu spät. Er kocht Haferbrei, im richtigen Topf, ohne ihn zu suchen. Du schläfst darüber ein, den Löffel in der Hand. # player fe_shy # elias fe_happy # player holds spoon # FadeToBG cottage_room # aside
+Narrator: Als du aufwachst, liegt ein Mantel über dir, und draußen ist es so hell, wie es heute wird. # FadeToBG cottage_day # player fe_surprised # aside
 -> corvin
 
 === corvin ===
@@ -150,7 +150,7 @@ CMD PlayMusic harbor_theme
 Narrator: Corvin Lisle wartet am Kai, ein Kassenbuch unter dem Arm und keinen Schirm darüber. # with player corvin # corvin holds ledger # corvin fe_sad
 Corvin: Sie haben sie gefunden. Sie gehen wie jemand, der eine Seite in der Tasche hat. # fe_neutral # holds ledger # player fe_surprised
 Player: Ihr Vater hat vier Männer in zwei halben Schiffen aufs Meer geschickt. # fe_angry
-Corvin: Ja. # fe_sad # player fe_surprised # holds ledger
+Corvin: Ja. # fe_sad # player fe_surprised # FadeToBG moment_answer
 Narrator: Du hattest noch drei Sätze bereit. Jetzt sind sie zu nichts nütze.
 Corvin: Lesen Sie erst das hier und dann das da. Und dann tun Sie, was Sie möchten. # fe_neutral # holds ledger # FadeToBG moment_ledgers
 Narrator: Vier Namen im Monat, zwanzig Jahre lang. Die ersten vierzehn hat die Versicherung unterschrieben. Dann wechselt die Schrift. # player holds ledger # corvin holds nothing # player fe_neutral
@@ -211,8 +211,8 @@ Narrator: Sie geht einmal darum herum. Sie drückt beide Reifen, wie man Melonen
 }
 Mira: Ich heule nicht, das sind die Zwiebeln. Ich weiß, dass das eine Bäckerei ist. # fe_sad # player fe_shy
 Mira: Und so kannst du heute Abend nicht gehen. In einer Tischdecke kannst du auch nicht gehen, und was anderes hab ich nicht gebügelt. # fe_happy # player fe_happy
-Narrator: Sie backt seit vier. Auf allen Stühlen liegen Brötchen.
-Mira: Deine Oma hat im September eine Tasche hiergelassen. „Für den Neunten“, hat sie gesagt. Ich dachte, sie meint Brötchen. # fe_sad # player fe_surprised
+Narrator: Sie backt seit vier. Auf allen Stühlen liegen Brötchen. # FadeToBG cafe_rolls # aside
+Mira: Deine Oma hat im September eine Tasche hiergelassen. „Für den Neunten“, hat sie gesagt. Ich dachte, sie meint Brötchen. # fe_sad # player fe_surprised # with player
 CMD OpenCloset memorial of1_ferry memorial_outfit
 { memorial_outfit == "of6_lantern" or memorial_outfit == "of4_gala":
     Mira: Oh. Oh nein. Jetzt heul ich in den Teig. # fe_sad # player fe_shy # FadeToBG moment_friends
@@ -227,7 +227,7 @@ Player: Mira, wenn du etwas über deinen Vater erfahren könntest, aber es koste
 Narrator: Ausnahmsweise kommt kein Witz. Du siehst ihr zu, wie sie einen sucht. # mira fe_sad
 Mira: Ist es was Gutes? Das Etwas? # fe_sad
 Player: Er war fast zu Hause. Und er hatte keine Angst. # fe_sad
-Narrator: Sie nimmt ein Brötchen, bricht es durch und gibt dir die größere Hälfte. # mira holds bread # player holds bread
+Narrator: Sie nimmt ein Brötchen, bricht es durch und gibt dir die größere Hälfte. # mira holds bread # player holds bread # FadeToBG moment_bigger_half
 Mira: Es ist bloß ein Ofen. # fe_sad # holds bread # player fe_sad
 -> coat
 
@@ -244,7 +244,7 @@ Player: Er passt. # fe_sad
 Elias_blue: Ich bin so alt wie er. Das hatte ich nicht ausgerechnet. # fe_surprised # player fe_sad
 Narrator: Ihr rührt euch beide nicht. In der Tasche hat er etwas gefunden. Eine Fahrkarte für die Fähre, ein Stück Schnur und ein halbes Pfefferminz. # elias fe_sad # FadeToBG boathouse_night # with player elias_blue
 * [FREE c3_scarf Ihm deinen Schal umlegen]
-    Narrator: Du nimmst deinen Schal ab. Du musst auf die Zehenspitzen, und er beugt sich ein wenig, und du siehst die Stelle, wo er sich geschnitten hat. # player fe_shy # elias fe_shy # with elias_coat
+    Narrator: Du nimmst deinen Schal ab. Du musst auf die Zehenspitzen, und er beugt sich ein wenig, und du siehst die Stelle, wo er sich geschnitten hat. # player fe_shy # elias fe_shy # with elias_coat # FadeToBG moment_century
     Player: Damit irgendwas an dir aus diesem Jahrhundert ist. # fe_shy
     Narrator: Er hält das Ende fest, als könnte es losgehen. Er gibt ihn nicht zurück, jetzt nicht und später auch nicht. # elias fe_shy
 * [FREE c3_mint Das Pfefferminz teilen]
@@ -270,8 +270,8 @@ Narrator: Du brauchst einen Moment. Sie gibt ihn dir und verlagert ihr Gewicht v
 Player: Am Tag nach… dem hier? # fe_surprised
 Frost_scarf: Der Tag danach war immer der schlimmste im Jahr. Alle sind wieder weg, und dann der viele Kuchen. # fe_sad # player fe_sad
 Frost_scarf: Also hab ich ihm gesagt, wenn er mich will, dann am Zehnten. Mit dem Neunten muss er mich sowieso teilen. # fe_neutral # player fe_shy
-Narrator: Du folgst ihrem Blick. Am Poller steht der Zahlmeister der Fähre. Er hält ihre Handtasche, mit beiden Händen. # player fe_surprised
-Player: Und das macht ihm nichts? # fe_neutral
+Narrator: Du folgst ihrem Blick. Am Poller steht der Zahlmeister der Fähre. Er hält ihre Handtasche, mit beiden Händen. # player fe_surprised # FadeToBG harbor_early # aside
+Player: Und das macht ihm nichts? # fe_neutral # FadeToBG moment_frost
 Frost_scarf: Er war damals schon Zahlmeister. Er hatte ihnen die Karten für die Heimfahrt verkauft, für Samstag. Haben sie nie gebraucht. Er hat mir das Geld zurückgebracht. # fe_neutral
 Frost_scarf: Ich dachte: Da ist ein Mann, der keine Rechnung offen lassen kann. # fe_happy # player fe_happy
 Narrator: Jetzt kommen auch andere, zu zweit und zu dritt, ohne Taschenlampen. Sie nimmt deinen Arm. Nicht, weil sie einen braucht. # player fe_shy
@@ -299,9 +299,9 @@ Jonah_bare: Tomas Arden. # fe_sad # holds list # with player elias_coat # player
 Jonah_bare: Samir Haddad. Will Frost. Peter Frost. # fe_sad # holds list
 Narrator: Beim zweiten bewegen sich Miras Lippen. Ein Stück abseits steht Tilda, mit einer Orange, die sie nicht schält. # without player elias # with mira tilda # mira fe_sad # tilda fe_sad # tilda holds orange
 Jonah_bare: Hier ist der Hafenfunk. Vier Männer sind überfällig. Wir hören weiter. # fe_sad # holds list
-Narrator: Und dann kommt die Stille, in der seit zwanzig Jahren niemand Hester Pell sagt.
+Narrator: Und dann kommt die Stille, in der seit zwanzig Jahren niemand Hester Pell sagt. # aside
 Narrator: Du hast die Seite in der Hand. Sie wiegt nichts. Elias steht neben dir und nickt. Was es auch ist, er nickt. # without mira tilda # with player elias_coat # player holds page # player fe_sad # elias fe_sad # jonah holds nothing
-Player: Ich möchte etwas sagen. Ich gehöre zu Hester. # fe_neutral # holds page
+Player: Ich möchte etwas sagen. Ich gehöre zu Hester. # fe_sad # holds page
 * [FREE c3_read Die Seite vorlesen]
     -> read
 * [FREE c3_share Sie den vier Familien geben]
@@ -312,7 +312,7 @@ Player: Ich möchte etwas sagen. Ich gehöre zu Hester. # fe_neutral # holds pag
 === read ===
 ~ ending = "read"
 Narrator: Du liest. Der Wind, die Lampe, zehn vor zehn. Bei „wie Brot“ ist deine Stimme weg, und Elias sagt den Rest auswendig. # player fe_sad # elias fe_sad # jonah fe_sad
-Narrator: Niemand rührt sich. Dann drehen sie sich um, einer nach dem anderen. Es klingt wie Meer auf Kies. Vierhundert Leute sehen zum Turm hinauf. # instant_emotion # player fe_surprised # elias fe_surprised # jonah fe_surprised
+Narrator: Niemand rührt sich. Dann drehen sie sich um, einer nach dem anderen. Es klingt wie Meer auf Kies. Vierhundert Leute sehen zum Turm hinauf. # instant_emotion # player fe_surprised # elias fe_surprised # jonah fe_surprised # FadeToBG harbor_turned # aside
 CMD FadeToBG harbor_turned
 Corvin: Ihnen allen ist klar, was das heißt. Die Versicherung wird… # fe_sad # with player # player fe_surprised
 Mira: Was wird sie? Ich hab nichts gehört. Du, Jonah? # fe_neutral # FadeToBG moment_deaf
@@ -343,7 +343,7 @@ Jonah_bare: Zwanzig Jahre überfällig. Gefunden. # fe_happy # player fe_shy # m
 === lamp ===
 ~ ending = "lamp"
 ~ elias += 1
-Player: Ich sag es nicht hier. Kommt rauf und seht selbst. Ihr alle. # fe_neutral # holds page
+Player: Ich sag es nicht hier. Kommt rauf und seht selbst. Ihr alle. # fe_neutral
 Narrator: Seit zwanzig Jahren hat keiner den Turm betreten. Keiner will der Erste sein. # jonah fe_surprised
 Mira: Bis zum Tor bin ich mutig. Den Rest sehen wir dann. # fe_surprised
 CMD FadeToBG lantern_dark
@@ -362,7 +362,7 @@ Narrator: Und Corvin Lisle zieht seine einzigen guten Schuhe aus, um sie zu scho
 Tilda: Tja, Mädchen. Es ist dein Turm. Da ist der Schalter. # fe_happy # without corvin # player fe_surprised # mira fe_happy # with player mira
 Narrator: Er klemmt. Vier Hände fassen an: deine, ihre, die von Mira und die von Elias. # player fe_happy # FadeToBG moment_switch
 CMD FadeToBG lantern_room
-Narrator: Unten in Saltmere werden alle Fenster auf einmal golden. # with tilda player elias_coat # player fe_happy # elias fe_happy # tilda fe_shy
+Narrator: Unten in Saltmere werden alle Fenster auf einmal golden. # FadeToBG lantern_room_town # aside
 -> after
 
 === after ===
@@ -409,11 +409,11 @@ Elias_coat: Ich könnte jemanden brauchen, der sich dranlehnt. # fe_shy # player
     Elias_coat: Ist das ein Ja zum Klavier? # fe_shy # player fe_shy
     Player: Es ist ein Nein zur Fähre. # fe_happy
     ~ kissed = 1
-- Narrator: Die Uhr im Fuß der Lampe zeigt zehn vor zehn. Es ist eine Wärteruhr. Sie geht nie falsch. # player fe_neutral # elias fe_neutral # FadeToBG lantern_room_late # with player elias_coat
+- Narrator: Die Uhr im Fuß der Lampe zeigt zehn vor zehn. Es ist eine Wärteruhr. Sie geht nie falsch. # player fe_neutral # elias fe_neutral # FadeToBG lantern_room_late # aside
 { ending == "lamp":
-    Player: Schon? Jetzt würde sie im Logbuch schreiben. # fe_sad # elias fe_sad
+    Player: Schon? Jetzt würde sie im Logbuch schreiben. # fe_sad # elias fe_sad # with elias_coat
 - else:
-    Player: Zehn vor zehn. Jetzt würde sie im Logbuch schreiben. # fe_sad # elias fe_sad
+    Player: Zehn vor zehn. Jetzt würde sie im Logbuch schreiben. # fe_sad # elias fe_sad # with elias_coat
 }
 CMD PlayMusic lantern_mystery
 CMD PanToBG sea_signal

@@ -140,8 +140,8 @@ Narrator: He stops at the window sill. You'd forgotten the draughts board. # pla
 }
 Player: Did you really never talk? In nine years? # fe_neutral
 Elias: She said "Hm." I've been trying to work out some of them ever since. # fe_neutral # player fe_happy
-Narrator: It's too late to go to bed. He makes porridge, in the right pot, without looking for it. You fall asleep over it with the spoon in your hand. # player fe_shy # elias fe_happy # player holds spoon # FadeToBG cottage_room # with player elias
-Narrator: When you wake up there's a coat over you, and outside it's as light as it'll get. # FadeToBG cottage_day # with player # player fe_surprised
+Narrator: It's too late to go to bed. He makes porridge, in the right pot, without looking for it. You fall asleep over it with the spoon in your hand. # player fe_shy # elias fe_happy # player holds spoon # FadeToBG cottage_room # aside
+Narrator: When you wake up there's a coat over you, and outside it's as light as it'll get. # FadeToBG cottage_day # player fe_surprised # aside
 -> corvin
 
 === corvin ===
@@ -150,7 +150,7 @@ CMD PlayMusic harbor_theme
 Narrator: Corvin Lisle is waiting on the quay with a ledger under his arm and no umbrella. # with player corvin # corvin holds ledger # corvin fe_sad
 Corvin: You've found it. You're walking like somebody with a page in her pocket. # fe_neutral # holds ledger # player fe_surprised
 Player: Your father sent four men to sea in two halves of a ship. # fe_angry
-Corvin: Yes. # fe_sad # player fe_surprised # holds ledger
+Corvin: Yes. # fe_sad # player fe_surprised # FadeToBG moment_answer
 Narrator: You had three more sentences ready. They're no use now.
 Corvin: Read this one, then read that one. And then do as you like. # fe_neutral # holds ledger # FadeToBG moment_ledgers
 Narrator: Four names a month, for twenty years. For the first fourteen the insurance has signed. Then the writing changes. # player holds ledger # corvin holds nothing # player fe_neutral
@@ -211,8 +211,8 @@ Narrator: She walks round it once. She squeezes both tyres, like somebody buying
 }
 Mira: I'm not crying, it's onions. I know it's a bakery. # fe_sad # player fe_shy
 Mira: And you can't go tonight in that. You can't go in a tablecloth either, and that's all I own that's ironed. # fe_happy # player fe_happy
-Narrator: She's been baking since four. There are rolls on all the chairs.
-Mira: Your gran left a bag here in September. "For the ninth," she said. I thought she meant rolls. # fe_sad # player fe_surprised
+Narrator: She's been baking since four. There are rolls on all the chairs. # FadeToBG cafe_rolls # aside
+Mira: Your gran left a bag here in September. "For the ninth," she said. I thought she meant rolls. # fe_sad # player fe_surprised # with player
 CMD OpenCloset memorial of1_ferry memorial_outfit
 { memorial_outfit == "of6_lantern" or memorial_outfit == "of4_gala":
     Mira: Oh. Oh, no. Now I'm crying on the dough. # fe_sad # player fe_shy # FadeToBG moment_friends
@@ -227,7 +227,7 @@ Player: Mira, if you could know something about your father, but it might cost y
 Narrator: For once there's no joke. You watch her look for one. # mira fe_sad
 Mira: Is it a good thing? The thing? # fe_sad
 Player: He was nearly home. And he wasn't frightened. # fe_sad
-Narrator: She takes a roll, breaks it in two and gives you the bigger half. # mira holds bread # player holds bread
+Narrator: She takes a roll, breaks it in two and gives you the bigger half. # mira holds bread # player holds bread # FadeToBG moment_bigger_half
 Mira: It's only an oven. # fe_sad # holds bread # player fe_sad
 -> coat
 
@@ -244,7 +244,7 @@ Player: It fits. # fe_sad
 Elias_blue: I'm as old as he was. I hadn't worked that out. # fe_surprised # player fe_sad
 Narrator: Neither of you moves. In the pocket he's found something. It's a ferry ticket, a bit of string, and half a peppermint. # elias fe_sad # FadeToBG boathouse_night # with player elias_blue
 * [FREE c3_scarf Put your scarf round his neck]
-    Narrator: You take off your scarf. You have to stand on your toes, and he bends down a little, and you see the place where he's cut himself. # player fe_shy # elias fe_shy # with elias_coat
+    Narrator: You take off your scarf. You have to stand on your toes, and he bends down a little, and you see the place where he's cut himself. # player fe_shy # elias fe_shy # with elias_coat # FadeToBG moment_century
     Player: So that there's something on you from this century. # fe_shy
     Narrator: He holds the end of it as if it might go off. He doesn't give it back, not then, and not later. # elias fe_shy
 * [FREE c3_mint Break the peppermint in two]
@@ -270,8 +270,8 @@ Narrator: It takes you a moment. She gives you the moment, and shifts her weight
 Player: The day after... this? # fe_surprised
 Frost_scarf: It was always the worst day of the year, the day after. Everyone's gone home, and there's all that cake. # fe_sad # player fe_sad
 Frost_scarf: So I told him, if he wants me, it's the tenth. He'll have to share me with the ninth in any case. # fe_neutral # player fe_shy
-Narrator: You look where she's looking. By the bollard stands the purser of the ferry. He's holding her handbag with both hands. # player fe_surprised
-Player: Does he mind? # fe_neutral
+Narrator: You look where she's looking. By the bollard stands the purser of the ferry. He's holding her handbag with both hands. # player fe_surprised # FadeToBG harbor_early # aside
+Player: Does he mind? # fe_neutral # FadeToBG moment_frost
 Frost_scarf: He was the purser then, too. He'd sold them the tickets home, for the Saturday. They never used them. He brought me the money back. # fe_neutral
 Frost_scarf: I thought, there's a man who can't leave a sum standing. # fe_happy # player fe_happy
 Narrator: Other people are coming now, in twos and threes, without torches. She takes your arm. It isn't because she needs one. # player fe_shy
@@ -299,9 +299,9 @@ Jonah_bare: Tomas Arden. # fe_sad # holds list # with player elias_coat # player
 Jonah_bare: Samir Haddad. Will Frost. Peter Frost. # fe_sad # holds list
 Narrator: Mira's lips move with the second one. A little apart stands Tilda, with an orange she isn't peeling. # without player elias # with mira tilda # mira fe_sad # tilda fe_sad # tilda holds orange
 Jonah_bare: This is harbour radio. We have four men overdue. We're still listening. # fe_sad # holds list
-Narrator: And then comes the silence in which, for twenty years, nobody has said Hester Pell.
+Narrator: And then comes the silence in which, for twenty years, nobody has said Hester Pell. # aside
 Narrator: The page is in your hand. It weighs nothing. Elias is next to you, and he nods. Whatever it is, he nods. # without mira tilda # with player elias_coat # player holds page # player fe_sad # elias fe_sad # jonah holds nothing
-Player: I'd like to say something. I'm Hester's. # fe_neutral # holds page
+Player: I'd like to say something. I'm Hester's. # fe_sad # holds page
 * [FREE c3_read Read the page aloud]
     -> read
 * [FREE c3_share Give it to the four families]
@@ -312,7 +312,7 @@ Player: I'd like to say something. I'm Hester's. # fe_neutral # holds page
 === read ===
 ~ ending = "read"
 Narrator: You read it. The wind, the lamp, ten to ten. At "like bread" your voice goes, and Elias says the rest by heart. # player fe_sad # elias fe_sad # jonah fe_sad
-Narrator: Nobody moves. Then, one after another, they turn round. It sounds like the sea on gravel. Four hundred people look up at the tower. # instant_emotion # player fe_surprised # elias fe_surprised # jonah fe_surprised
+Narrator: Nobody moves. Then, one after another, they turn round. It sounds like the sea on gravel. Four hundred people look up at the tower. # instant_emotion # player fe_surprised # elias fe_surprised # jonah fe_surprised # FadeToBG harbor_turned # aside
 CMD FadeToBG harbor_turned
 Corvin: You all understand what this means. The insurers will... # fe_sad # with player # player fe_surprised
 Mira: Will what? I didn't hear anything. Did you, Jonah? # fe_neutral # FadeToBG moment_deaf
@@ -343,7 +343,7 @@ Jonah_bare: Overdue twenty years. Found. # fe_happy # player fe_shy # mira fe_ha
 === lamp ===
 ~ ending = "lamp"
 ~ elias += 1
-Player: I'm not going to say it here. Come up and see. All of you. # fe_neutral # holds page
+Player: I'm not going to say it here. Come up and see. All of you. # fe_neutral
 Narrator: Nobody has set foot in that tower for twenty years. Nobody wants to be the first. # jonah fe_surprised
 Mira: I'm brave up to the gate. We'll see about the rest. # fe_surprised
 CMD FadeToBG lantern_dark
@@ -362,7 +362,7 @@ Narrator: And Corvin Lisle takes off his only good shoes, so as not to spoil the
 Tilda: Well, girl. It's your tower. There's the switch. # fe_happy # without corvin # player fe_surprised # mira fe_happy # with player mira
 Narrator: It's stiff. Four hands take hold of it: yours, hers, Mira's and Elias's. # player fe_happy # FadeToBG moment_switch
 CMD FadeToBG lantern_room
-Narrator: Below, in Saltmere, every window turns gold at once. # with tilda player elias_coat # player fe_happy # elias fe_happy # tilda fe_shy
+Narrator: Below, in Saltmere, every window turns gold at once. # FadeToBG lantern_room_town # aside
 -> after
 
 === after ===
@@ -409,11 +409,11 @@ Elias_coat: I could use somebody to lean on it. # fe_shy # player fe_shy # FadeT
     Elias_coat: Is that a yes to the piano? # fe_shy # player fe_shy
     Player: It's a no to the ferry. # fe_happy
     ~ kissed = 1
-- Narrator: The clock in the foot of the lamp says ten to ten. It's a keeper's clock. It's never wrong. # player fe_neutral # elias fe_neutral # FadeToBG lantern_room_late # with player elias_coat
+- Narrator: The clock in the foot of the lamp says ten to ten. It's a keeper's clock. It's never wrong. # player fe_neutral # elias fe_neutral # FadeToBG lantern_room_late # aside
 { ending == "lamp":
-    Player: Already? She'd be writing in the log now. # fe_sad # elias fe_sad
+    Player: Already? She'd be writing in the log now. # fe_sad # elias fe_sad # with elias_coat
 - else:
-    Player: Ten to ten. She'd be writing in the log now. # fe_sad # elias fe_sad
+    Player: Ten to ten. She'd be writing in the log now. # fe_sad # elias fe_sad # with elias_coat
 }
 CMD PlayMusic lantern_mystery
 CMD PanToBG sea_signal

@@ -140,8 +140,8 @@ Narrator: Se para ante el alféizar. Ya no te acordabas del tablero de damas. # 
 }
 Player: ¿De verdad no hablaban nunca? ¿En nueve años? # fe_neutral
 Elias: Ella decía «Hm». Algunos todavía los estoy descifrando. # fe_neutral # player fe_happy
-Narrator: Es tarde para acostarse. Hace gachas, en la olla buena, sin tener que buscarla. Te duermes encima del plato con la cuchara en la mano. # player fe_shy # elias fe_happy # player holds spoon # FadeToBG cottage_room # with player elias
-Narrator: Cuando despiertas tienes un abrigo encima, y fuera hay toda la luz que va a haber. # FadeToBG cottage_day # with player # player fe_surprised
+Narrator: Es tarde para acostarse. Hace gachas, en la olla buena, sin tener que buscarla. Te duermes encima del plato con la cuchara en la mano. # player fe_shy # elias fe_happy # player holds spoon # FadeToBG cottage_room # aside
+Narrator: Cuando despiertas tienes un abrigo encima, y fuera hay toda la luz que va a haber. # FadeToBG cottage_day # player fe_surprised # aside
 -> corvin
 
 === corvin ===
@@ -150,7 +150,7 @@ CMD PlayMusic harbor_theme
 Narrator: Corvin Lisle espera en el muelle, con un libro de cuentas bajo el brazo y sin paraguas. # with player corvin # corvin holds ledger # corvin fe_sad
 Corvin: La ha encontrado. Anda usted como quien lleva una página en el bolsillo. # fe_neutral # holds ledger # player fe_surprised
 Player: Su padre mandó a cuatro hombres al mar en dos mitades de barco. # fe_angry
-Corvin: Sí. # fe_sad # player fe_surprised # holds ledger
+Corvin: Sí. # fe_sad # player fe_surprised # FadeToBG moment_answer
 Narrator: Tenías otras tres frases preparadas. Ya no sirven de nada.
 Corvin: Lea esto, y luego lea lo otro. Y después haga lo que quiera. # fe_neutral # holds ledger # FadeToBG moment_ledgers
 Narrator: Cuatro nombres al mes, durante veinte años. Los primeros catorce los firma el seguro. Después cambia la letra. # player holds ledger # corvin holds nothing # player fe_neutral
@@ -211,8 +211,8 @@ Narrator: Le da una vuelta entera. Aprieta las dos ruedas, como quien compra mel
 }
 Mira: No lloro, es la cebolla. Ya sé que esto es una panadería. # fe_sad # player fe_shy
 Mira: Y esta noche no puedes ir así. Tampoco puedes ir con un mantel, y es lo único que tengo planchado. # fe_happy # player fe_happy
-Narrator: Lleva horneando desde las cuatro. Hay panecillos en todas las sillas.
-Mira: Tu abuela dejó aquí una bolsa en septiembre. «Para el nueve», dijo. Creí que hablaba de panecillos. # fe_sad # player fe_surprised
+Narrator: Lleva horneando desde las cuatro. Hay panecillos en todas las sillas. # FadeToBG cafe_rolls # aside
+Mira: Tu abuela dejó aquí una bolsa en septiembre. «Para el nueve», dijo. Creí que hablaba de panecillos. # fe_sad # player fe_surprised # with player
 CMD OpenCloset memorial of1_ferry memorial_outfit
 { memorial_outfit == "of6_lantern" or memorial_outfit == "of4_gala":
     Mira: Ay. Ay, no. Ahora estoy llorando en la masa. # fe_sad # player fe_shy # FadeToBG moment_friends
@@ -227,7 +227,7 @@ Player: Oye, Mira, si pudieras saber algo de tu padre, pero eso te pudiera costa
 Narrator: Por una vez no hay chiste. Ves cómo lo busca. # mira fe_sad
 Mira: ¿Es algo bueno? ¿Eso que sabes? # fe_sad
 Player: Estaba casi en casa. Y no tenía miedo. # fe_sad
-Narrator: Agarra un panecillo, lo parte en dos y te da la mitad más grande. # mira holds bread # player holds bread
+Narrator: Agarra un panecillo, lo parte en dos y te da la mitad más grande. # mira holds bread # player holds bread # FadeToBG moment_bigger_half
 Mira: No es más que un horno. # fe_sad # holds bread # player fe_sad
 -> coat
 
@@ -244,7 +244,7 @@ Player: Te queda bien. # fe_sad
 Elias_blue: Tengo la edad que tenía él. No había echado la cuenta. # fe_surprised # player fe_sad
 Narrator: Ninguno se mueve. En el bolsillo ha encontrado algo. Un billete del ferri, un trozo de cordel y medio caramelo de menta. # elias fe_sad # FadeToBG boathouse_night # with player elias_blue
 * [FREE c3_scarf Ponerle tu bufanda al cuello]
-    Narrator: Te quitas la bufanda. Tienes que ponerte de puntillas, y él se agacha un poco, y ves el sitio donde se ha cortado. # player fe_shy # elias fe_shy # with elias_coat
+    Narrator: Te quitas la bufanda. Tienes que ponerte de puntillas, y él se agacha un poco, y ves el sitio donde se ha cortado. # player fe_shy # elias fe_shy # with elias_coat # FadeToBG moment_century
     Player: Para que lleves encima algo de este siglo. # fe_shy
     Narrator: Sujeta la punta como si pudiera explotar. No te la devuelve, ni entonces ni después. # elias fe_shy
 * [FREE c3_mint Partir en dos el caramelo]
@@ -270,8 +270,8 @@ Narrator: Necesitas un momento. Te lo concede, y pasa el peso del bastón izquie
 Player: ¿El día después de... esto? # fe_surprised
 Frost_scarf: El día después fue siempre el peor del año. Todos se han ido a casa, y ahí está todo ese pastel. # fe_sad # player fe_sad
 Frost_scarf: Así que le dije: si me quiere, es el diez. De todos modos va a tener que compartirme con el nueve. # fe_neutral # player fe_shy
-Narrator: Miras hacia donde mira ella. Junto al noray está el sobrecargo del ferri. Le sostiene el bolso con las dos manos. # player fe_surprised
-Player: ¿Y a él no le importa? # fe_neutral
+Narrator: Miras hacia donde mira ella. Junto al noray está el sobrecargo del ferri. Le sostiene el bolso con las dos manos. # player fe_surprised # FadeToBG harbor_early # aside
+Player: ¿Y a él no le importa? # fe_neutral # FadeToBG moment_frost
 Frost_scarf: Ya entonces era el sobrecargo. Les había vendido los billetes de vuelta, para el sábado. No los usaron. Me trajo el dinero. # fe_neutral
 Frost_scarf: Pensé: este es un hombre que no deja una cuenta a medias. # fe_happy # player fe_happy
 Narrator: Va llegando más gente, de dos en dos, de tres en tres, sin linternas. Ella se toma de tu brazo. No es que lo necesite. # player fe_shy
@@ -299,9 +299,9 @@ Jonah_bare: Tomas Arden. # fe_sad # holds list # with player elias_coat # player
 Jonah_bare: Samir Haddad. Will Frost. Peter Frost. # fe_sad # holds list
 Narrator: Con el segundo, se mueven los labios de Mira. Un poco apartada está Tilda, con una naranja que no pela. # without player elias # with mira tilda # mira fe_sad # tilda fe_sad # tilda holds orange
 Jonah_bare: Aquí radio del puerto. Faltan por llegar cuatro hombres. Seguimos a la escucha. # fe_sad # holds list
-Narrator: Y entonces viene el silencio en el que, durante veinte años, nadie ha dicho Hester Pell.
+Narrator: Y entonces viene el silencio en el que, durante veinte años, nadie ha dicho Hester Pell. # aside
 Narrator: Tienes la página en la mano. No pesa nada. Elias está a tu lado, y asiente. Sea lo que sea, asiente. # without mira tilda # with player elias_coat # player holds page # player fe_sad # elias fe_sad # jonah holds nothing
-Player: Quisiera decir algo. Soy de Hester. # fe_neutral # holds page
+Player: Quisiera decir algo. Soy de Hester. # fe_sad # holds page
 * [FREE c3_read Leer la página en voz alta]
     -> read
 * [FREE c3_share Dársela a las cuatro familias]
@@ -312,7 +312,7 @@ Player: Quisiera decir algo. Soy de Hester. # fe_neutral # holds page
 === read ===
 ~ ending = "read"
 Narrator: La lees. El viento, la lámpara, las diez menos diez. En «como el pan» se te va la voz, y Elias dice el resto de memoria. # player fe_sad # elias fe_sad # jonah fe_sad
-Narrator: No se mueve nadie. Luego, uno tras otro, se dan la vuelta. Suena como el mar en la grava. Cuatrocientas personas miran hacia la torre. # instant_emotion # player fe_surprised # elias fe_surprised # jonah fe_surprised
+Narrator: No se mueve nadie. Luego, uno tras otro, se dan la vuelta. Suena como el mar en la grava. Cuatrocientas personas miran hacia la torre. # instant_emotion # player fe_surprised # elias fe_surprised # jonah fe_surprised # FadeToBG harbor_turned # aside
 CMD FadeToBG harbor_turned
 Corvin: Comprenderán todos lo que esto significa. El seguro va a... # fe_sad # with player # player fe_surprised
 Mira: ¿Va a qué? Yo no he oído nada. ¿Y tú, Jonah? # fe_neutral # FadeToBG moment_deaf
@@ -343,7 +343,7 @@ Jonah_bare: Veinte años de retraso. Localizada. # fe_happy # player fe_shy # mi
 === lamp ===
 ~ ending = "lamp"
 ~ elias += 1
-Player: No voy a decirlo aquí. Suban y véanlo. Todos. # fe_neutral # holds page
+Player: No voy a decirlo aquí. Suban y véanlo. Todos. # fe_neutral
 Narrator: Hace veinte años que nadie pisa esa torre. Nadie quiere ser el primero. # jonah fe_surprised
 Mira: Yo soy valiente hasta la verja. Del resto ya hablaremos. # fe_surprised
 CMD FadeToBG lantern_dark
@@ -362,7 +362,7 @@ Narrator: Y Corvin Lisle se quita sus únicos zapatos buenos, para no estropearl
 Tilda: Bueno, niña. La torre es tuya. Ahí tienes el interruptor. # fe_happy # without corvin # player fe_surprised # mira fe_happy # with player mira
 Narrator: Está duro. Lo agarran cuatro manos: la tuya, la de ella, la de Mira y la de Elias. # player fe_happy # FadeToBG moment_switch
 CMD FadeToBG lantern_room
-Narrator: Abajo, en Saltmere, todas las ventanas se vuelven de oro a la vez. # with tilda player elias_coat # player fe_happy # elias fe_happy # tilda fe_shy
+Narrator: Abajo, en Saltmere, todas las ventanas se vuelven de oro a la vez. # FadeToBG lantern_room_town # aside
 -> after
 
 === after ===
@@ -409,11 +409,11 @@ Elias_coat: Me vendría bien alguien que se apoye en él. # fe_shy # player fe_s
     Elias_coat: ¿Eso es un sí al piano? # fe_shy # player fe_shy
     Player: Es un no al ferri. # fe_happy
     ~ kissed = 1
-- Narrator: El reloj que hay al pie de la lámpara marca las diez menos diez. Es un reloj de faro. No se equivoca nunca. # player fe_neutral # elias fe_neutral # FadeToBG lantern_room_late # with player elias_coat
+- Narrator: El reloj que hay al pie de la lámpara marca las diez menos diez. Es un reloj de faro. No se equivoca nunca. # player fe_neutral # elias fe_neutral # FadeToBG lantern_room_late # aside
 { ending == "lamp":
-    Player: ¿Ya? A esta hora estaría escribiendo en el diario. # fe_sad # elias fe_sad
+    Player: ¿Ya? A esta hora estaría escribiendo en el diario. # fe_sad # elias fe_sad # with elias_coat
 - else:
-    Player: Las diez menos diez. A esta hora estaría escribiendo en el diario. # fe_sad # elias fe_sad
+    Player: Las diez menos diez. A esta hora estaría escribiendo en el diario. # fe_sad # elias fe_sad # with elias_coat
 }
 CMD PlayMusic lantern_mystery
 CMD PanToBG sea_signal

@@ -140,8 +140,8 @@ Narrator: เขาหยุดตรงขอบหน้าต่าง คุ
 }
 Player: ไม่เคยคุยกันเลยจริงๆ เหรอ เก้าปีเนี่ยนะ # fe_neutral
 Elias: แกพูดว่า “หืม” ผมยังตีความบางคำไม่ออกจนถึงทุกวันนี้ # fe_neutral # player fe_happy
-Narrator: สายเกินกว่าจะเข้านอน เขาต้มข้าวโอ๊ตด้วยหม้อใบที่ถูกต้องโดยไม่ต้องหา คุณหลับคาชามทั้งที่ยังกำช้อน # player fe_shy # elias fe_happy # player holds spoon # FadeToBG cottage_room # with player elias
-Narrator: ตื่นมาอีกทีมีเสื้อโค้ตห่มอยู่ ส่วนข้างนอกก็สว่างเท่าที่มันจะสว่างได้แล้ว # FadeToBG cottage_day # with player # player fe_surprised
+Narrator: สายเกินกว่าจะเข้านอน เขาต้มข้าวโอ๊ตด้วยหม้อใบที่ถูกต้องโดยไม่ต้องหา คุณหลับคาชามทั้งที่ยังกำช้อน # player fe_shy # elias fe_happy # player holds spoon # FadeToBG cottage_room # aside
+Narrator: ตื่นมาอีกทีมีเสื้อโค้ตห่มอยู่ ส่วนข้างนอกก็สว่างเท่าที่มันจะสว่างได้แล้ว # FadeToBG cottage_day # player fe_surprised # aside
 -> corvin
 
 === corvin ===
@@ -150,7 +150,7 @@ CMD PlayMusic harbor_theme
 Narrator: คอร์วิน ไลล์ รออยู่บนท่าเรือ หนีบสมุดบัญชีไว้ใต้แขน ไม่มีร่ม # with player corvin # corvin holds ledger # corvin fe_sad
 Corvin: คุณหาเจอแล้ว คุณเดินเหมือนคนมีกระดาษหนึ่งหน้าอยู่ในกระเป๋า # fe_neutral # holds ledger # player fe_surprised
 Player: พ่อคุณส่งคนสี่คนออกทะเลไปกับเรือสองครึ่งมาต่อกัน # fe_angry
-Corvin: ครับ # fe_sad # player fe_surprised # holds ledger
+Corvin: ครับ # fe_sad # player fe_surprised # FadeToBG moment_answer
 Narrator: คุณเตรียมมาอีกสามประโยค ตอนนี้ใช้ไม่ได้สักประโยค
 Corvin: อ่านเล่มนี้ แล้วอ่านแผ่นนั้น จากนั้นคุณจะทำยังไงก็แล้วแต่คุณเลยครับ # fe_neutral # holds ledger # FadeToBG moment_ledgers
 Narrator: เดือนละสี่ชื่อ ยี่สิบปี สิบสี่ปีแรกบริษัทประกันเป็นคนเซ็น จากนั้นลายมือก็เปลี่ยน # player holds ledger # corvin holds nothing # player fe_neutral
@@ -211,8 +211,8 @@ Narrator: เธอเดินวนดูรอบหนึ่ง บีบย
 }
 Mira: ฉันไม่ได้ร้องไห้ มันแสบหัวหอม ฉันรู้ว่านี่ร้านขนมปัง! # fe_sad # player fe_shy
 Mira: แล้วคืนนี้เธอจะใส่ชุดนั้นไปไม่ได้นะ ใส่ผ้าปูโต๊ะก็ไม่ได้ ฉันมีอยู่แค่นั้นแหละที่รีดแล้ว # fe_happy # player fe_happy
-Narrator: เธออบขนมมาตั้งแต่ตีสี่ บนเก้าอี้ทุกตัวมีขนมปังวางอยู่
-Mira: ยายเธอฝากถุงไว้ที่นี่เมื่อเดือนกันยา “เอาไว้วันที่เก้า” แกว่า ฉันนึกว่าแกหมายถึงขนมปัง # fe_sad # player fe_surprised
+Narrator: เธออบขนมมาตั้งแต่ตีสี่ บนเก้าอี้ทุกตัวมีขนมปังวางอยู่ # FadeToBG cafe_rolls # aside
+Mira: ยายเธอฝากถุงไว้ที่นี่เมื่อเดือนกันยา “เอาไว้วันที่เก้า” แกว่า ฉันนึกว่าแกหมายถึงขนมปัง # fe_sad # player fe_surprised # with player
 CMD OpenCloset memorial of1_ferry memorial_outfit
 { memorial_outfit == "of6_lantern" or memorial_outfit == "of4_gala":
     Mira: โอ๊ย โอ๊ยไม่นะ ทีนี้ฉันร้องไห้ใส่แป้งแล้วเนี่ย # fe_sad # player fe_shy # FadeToBG moment_friends
@@ -227,7 +227,7 @@ Player: มิรา ถ้าเธอได้รู้เรื่องน�
 Narrator: เป็นครั้งแรกที่ไม่มีมุกตลก คุณเห็นเธอพยายามหามันอยู่ # mira fe_sad
 Mira: มันเป็นเรื่องดีไหม เรื่องที่ว่าน่ะ # fe_sad
 Player: พ่อเธอใกล้ถึงบ้านแล้ว แล้วเขาก็ไม่ได้กลัว # fe_sad
-Narrator: เธอหยิบขนมปังก้อนหนึ่ง หักครึ่ง แล้วส่งซีกที่ใหญ่กว่าให้คุณ # mira holds bread # player holds bread
+Narrator: เธอหยิบขนมปังก้อนหนึ่ง หักครึ่ง แล้วส่งซีกที่ใหญ่กว่าให้คุณ # mira holds bread # player holds bread # FadeToBG moment_bigger_half
 Mira: มันก็แค่เตาอบ # fe_sad # holds bread # player fe_sad
 -> coat
 
@@ -244,7 +244,7 @@ Player: พอดีเลย # fe_sad
 Elias_blue: ตอนนี้ผมอายุเท่าพ่อแล้ว ไม่ทันได้คิดเลย # fe_surprised # player fe_sad
 Narrator: ไม่มีใครขยับ ในกระเป๋าเสื้อเขาเจออะไรบางอย่าง ตั๋วเรือหนึ่งใบ เชือกหนึ่งท่อน กับลูกอมมินต์ครึ่งเม็ด # elias fe_sad # FadeToBG boathouse_night # with player elias_blue
 * [FREE c3_scarf เอาผ้าพันคอของคุณพันให้เขา]
-    Narrator: คุณถอดผ้าพันคอ คุณต้องเขย่งเท้า เขาก็ก้มลงมานิดหนึ่ง แล้วคุณก็เห็นรอยมีดบาดนั่น # player fe_shy # elias fe_shy # with elias_coat
+    Narrator: คุณถอดผ้าพันคอ คุณต้องเขย่งเท้า เขาก็ก้มลงมานิดหนึ่ง แล้วคุณก็เห็นรอยมีดบาดนั่น # player fe_shy # elias fe_shy # with elias_coat # FadeToBG moment_century
     Player: จะได้มีอะไรบนตัวคุณที่มาจากศตวรรษนี้บ้าง # fe_shy
     Narrator: เขาจับชายผ้าไว้เหมือนมันอาจระเบิด เขาไม่ได้คืนให้ ทั้งตอนนั้นและหลังจากนั้น # elias fe_shy
 * [FREE c3_mint แบ่งลูกอมมินต์กันคนละซีก]
@@ -270,8 +270,8 @@ Narrator: คุณต้องใช้เวลาครู่หนึ่ง 
 Player: วันรุ่งขึ้นหลังจาก... วันนี้น่ะเหรอคะ # fe_surprised
 Frost_scarf: มันเป็นวันที่แย่ที่สุดของปีมาตลอด วันรุ่งขึ้นน่ะ คนกลับกันหมดแล้ว เหลือแต่เค้กเต็มบ้าน # fe_sad # player fe_sad
 Frost_scarf: ยายเลยบอกเขาว่า ถ้าอยากได้ยาย ก็ต้องวันที่สิบ ยังไงเขาก็ต้องแบ่งยายกับวันที่เก้าอยู่แล้ว # fe_neutral # player fe_shy
-Narrator: คุณมองตามสายตาแก นายตั๋วเรือข้ามฟากยืนอยู่ตรงเสาผูกเรือ ถือกระเป๋าของแกไว้ด้วยสองมือ # player fe_surprised
-Player: แล้วเขาไม่ว่าอะไรเหรอคะ # fe_neutral
+Narrator: คุณมองตามสายตาแก นายตั๋วเรือข้ามฟากยืนอยู่ตรงเสาผูกเรือ ถือกระเป๋าของแกไว้ด้วยสองมือ # player fe_surprised # FadeToBG harbor_early # aside
+Player: แล้วเขาไม่ว่าอะไรเหรอคะ # fe_neutral # FadeToBG moment_frost
 Frost_scarf: ตอนนั้นเขาก็เป็นนายตั๋วแล้ว ขายตั๋วขากลับวันเสาร์ให้ลูกยาย ไม่มีใครได้ใช้ เขาเลยเอาเงินมาคืนให้ยาย # fe_neutral
 Frost_scarf: ยายก็คิดว่า เออ ผู้ชายคนนี้ปล่อยให้บัญชีค้างไม่ได้ # fe_happy # player fe_happy
 Narrator: คนอื่นเริ่มมากันแล้ว ทีละสองคนสามคน ไม่มีใครถือไฟฉาย แกจับแขนคุณไว้ ไม่ใช่เพราะแกต้องการคนพยุง # player fe_shy
@@ -299,9 +299,9 @@ Jonah_bare: โทมัส อาร์เดน # fe_sad # holds list # with p
 Jonah_bare: ซามีร์ ฮัดดัด วิล ฟรอสต์ ปีเตอร์ ฟรอสต์ # fe_sad # holds list
 Narrator: ปากมิราขยับตามชื่อที่สอง ทิลดายืนห่างออกไปหน่อย กับส้มที่แกไม่ได้ปอก # without player elias # with mira tilda # mira fe_sad # tilda fe_sad # tilda holds orange
 Jonah_bare: นี่คือวิทยุท่าเรือ เรามีคนยังไม่กลับสี่คน เรายังฟังอยู่ # fe_sad # holds list
-Narrator: แล้วก็มาถึงความเงียบ ที่ตลอดยี่สิบปีไม่มีใครพูดชื่อเฮสเตอร์ เพลล์ ลงไปในนั้น
+Narrator: แล้วก็มาถึงความเงียบ ที่ตลอดยี่สิบปีไม่มีใครพูดชื่อเฮสเตอร์ เพลล์ ลงไปในนั้น # aside
 Narrator: กระดาษอยู่ในมือคุณ มันไม่มีน้ำหนักเลย เอเลียสอยู่ข้างคุณ และเขาพยักหน้า ไม่ว่าจะเป็นอะไร เขาก็พยักหน้า # without mira tilda # with player elias_coat # player holds page # player fe_sad # elias fe_sad # jonah holds nothing
-Player: ฉันมีอะไรอยากพูดค่ะ ฉันเป็นหลานยายเฮสเตอร์ # fe_neutral # holds page
+Player: ฉันมีอะไรอยากพูดค่ะ ฉันเป็นหลานยายเฮสเตอร์ # fe_sad # holds page
 * [FREE c3_read อ่านหน้านั้นออกเสียง]
     -> read
 * [FREE c3_share มอบมันให้ทั้งสี่ครอบครัว]
@@ -312,7 +312,7 @@ Player: ฉันมีอะไรอยากพูดค่ะ ฉันเ�
 === read ===
 ~ ending = "read"
 Narrator: คุณอ่าน ลม ตะเกียง สามทุ่มห้าสิบ พอถึง “เหมือนขนมปัง” เสียงคุณก็หาย เอเลียสพูดที่เหลือต่อจากความจำ # player fe_sad # elias fe_sad # jonah fe_sad
-Narrator: ไม่มีใครขยับ แล้วทีละคน ทีละคน พวกเขาก็หันกลับ เสียงเหมือนคลื่นซัดก้อนกรวด คนสี่ร้อยคนเงยหน้ามองประภาคาร # instant_emotion # player fe_surprised # elias fe_surprised # jonah fe_surprised
+Narrator: ไม่มีใครขยับ แล้วทีละคน ทีละคน พวกเขาก็หันกลับ เสียงเหมือนคลื่นซัดก้อนกรวด คนสี่ร้อยคนเงยหน้ามองประภาคาร # instant_emotion # player fe_surprised # elias fe_surprised # jonah fe_surprised # FadeToBG harbor_turned # aside
 CMD FadeToBG harbor_turned
 Corvin: ทุกคนเข้าใจใช่ไหมครับว่านี่หมายความว่าอะไร บริษัทประกันจะ... # fe_sad # with player # player fe_surprised
 Mira: จะอะไร ฉันไม่ได้ยินอะไรเลย นายได้ยินไหมโจนาห์ # fe_neutral # FadeToBG moment_deaf
@@ -343,7 +343,7 @@ Jonah_bare: เลยกำหนดกลับยี่สิบปี พบ�
 === lamp ===
 ~ ending = "lamp"
 ~ elias += 1
-Player: ฉันจะไม่พูดตรงนี้ค่ะ ขึ้นไปดูกันเถอะ ทุกคนเลย # fe_neutral # holds page
+Player: ฉันจะไม่พูดตรงนี้ค่ะ ขึ้นไปดูกันเถอะ ทุกคนเลย # fe_neutral
 Narrator: ยี่สิบปีแล้วที่ไม่มีใครเหยียบเข้าไปในประภาคาร และไม่มีใครอยากเป็นคนแรก # jonah fe_surprised
 Mira: ฉันกล้าถึงแค่ประตูรั้ว ที่เหลือค่อยว่ากัน # fe_surprised
 CMD FadeToBG lantern_dark
@@ -362,7 +362,7 @@ Narrator: แล้วคอร์วิน ไลล์ ก็ถอดรอ�
 Tilda: เอ้า นังหนู ประภาคารของแก สวิตช์อยู่นั่น # fe_happy # without corvin # player fe_surprised # mira fe_happy # with player mira
 Narrator: มันฝืด สี่มือจับมันไว้พร้อมกัน มือคุณ มือแก มือมิรา และมือเอเลียส # player fe_happy # FadeToBG moment_switch
 CMD FadeToBG lantern_room
-Narrator: ข้างล่าง ในซอลต์เมียร์ หน้าต่างทุกบานกลายเป็นสีทองพร้อมกัน # with tilda player elias_coat # player fe_happy # elias fe_happy # tilda fe_shy
+Narrator: ข้างล่าง ในซอลต์เมียร์ หน้าต่างทุกบานกลายเป็นสีทองพร้อมกัน # FadeToBG lantern_room_town # aside
 -> after
 
 === after ===
@@ -409,11 +409,11 @@ Elias_coat: อยากได้คนไปยืนพิงมันสั�
     Elias_coat: แปลว่าตกลงเรื่องเปียโนใช่ไหม # fe_shy # player fe_shy
     Player: แปลว่าไม่ตกลงเรื่องเรือ # fe_happy
     ~ kissed = 1
-- Narrator: นาฬิกาตรงฐานตะเกียงบอกเวลาสามทุ่มห้าสิบ มันเป็นนาฬิกาของคนเฝ้าประภาคาร มันไม่เคยผิด # player fe_neutral # elias fe_neutral # FadeToBG lantern_room_late # with player elias_coat
+- Narrator: นาฬิกาตรงฐานตะเกียงบอกเวลาสามทุ่มห้าสิบ มันเป็นนาฬิกาของคนเฝ้าประภาคาร มันไม่เคยผิด # player fe_neutral # elias fe_neutral # FadeToBG lantern_room_late # aside
 { ending == "lamp":
-    Player: สามทุ่มห้าสิบแล้วเหรอ ป่านนี้ยายคงกำลังเขียนบันทึก # fe_sad # elias fe_sad
+    Player: สามทุ่มห้าสิบแล้วเหรอ ป่านนี้ยายคงกำลังเขียนบันทึก # fe_sad # elias fe_sad # with elias_coat
 - else:
-    Player: สามทุ่มห้าสิบ ป่านนี้ยายคงกำลังเขียนบันทึก # fe_sad # elias fe_sad
+    Player: สามทุ่มห้าสิบ ป่านนี้ยายคงกำลังเขียนบันทึก # fe_sad # elias fe_sad # with elias_coat
 }
 CMD PlayMusic lantern_mystery
 CMD PanToBG sea_signal

@@ -25,7 +25,7 @@ CMD FadeToBG lantern_dawn
 CMD PlayMusic lantern_room
 Narrator: حتى الصباح كنتما قد غليتما الإبريق خمس مرات، ولم يأتِ أحدٌ لشرب شايه. # with player elias_coat # elias fe_sad
 Narrator: انطفأ الضوء في البحر عند العاشرة ولم يعد. ومنذ ذلك الحين لم يجلس إلياس.
-Narrator: رسم بقلم الرصاص علامة صليبٍ على الزجاج، حيث كان الضوء.
+Narrator: رسم بقلم الرصاص علامة صليبٍ على الزجاج، حيث كان الضوء. # aside
 Player: ماذا هناك؟ على ذلك الخطّ؟ # fe_neutral # FadeToBG moment_cross
 Elias_coat: ماء. # fe_neutral
 Player: وخلف الماء؟ # fe_neutral
@@ -43,8 +43,8 @@ Player: والليلة؟ # fe_neutral
 Elias_coat: الليلة سأعدّ. إن كانت هي نفسها فسأظنّ شيئًا. وحتى ذلك الحين لن أظنّ أيّ شيء. # fe_neutral # player fe_sad
 Tilda_wedding: تركتما الموقد ينطفئ. # fe_neutral # player fe_surprised # elias fe_surprised # FadeToBG lantern_dawn # with player elias_coat
 Narrator: صعدت بمعطفها الجيد، وفي يدها سفرجلة. تنظر إليكما. وتنظر إلى النافذة. # player fe_shy # elias fe_shy
-Narrator: ثم تُخرج من جيبها خرقة، وتنظّف الزجاج، كلّه، من طرفٍ إلى طرف.
-Narrator: حين تنتهي يصير البحر صافيًا حتى يمكن عدّ أمواجه. والعلامة ما زالت هناك. لقد مسحت من حولها.
+Narrator: ثم تُخرج من جيبها خرقة، وتنظّف الزجاج، كلّه، من طرفٍ إلى طرف. # aside
+Narrator: حين تنتهي يصير البحر صافيًا حتى يمكن عدّ أمواجه. والعلامة ما زالت هناك. لقد مسحت من حولها. # aside
 Tilda_wedding: هناك بيانو يجب نقله. قيل لي إن هنا من يحمل. # fe_neutral # player fe_happy # elias fe_neutral
 -> way_down
 
@@ -76,8 +76,8 @@ Narrator: فتنتظرين معه. في الميناء يُسقط أحدهم ص�
 Narrator: انفلتت إحدى الورود الخشبية. تدحرجها الريح في العشب، وتقف عند طرف حذائه. # player fe_surprised # purser fe_surprised
 Purser: سأعدّ هذا موافقة. # fe_happy # player fe_happy
 Player: خذها قبل أن يغيّرا رأيهما. # fe_happy
-Narrator: يعيد الوردة إلى أخواتها. ثم يبقى على ركبةٍ واحدة، ويفكّ كيسه.
-Purser: أنتقل اليوم إلى بيتها. أفرغتُ مقصورتي. وكان فيها شيءٌ ليس لي. # fe_neutral
+Narrator: يعيد الوردة إلى أخواتها. ثم يبقى على ركبةٍ واحدة، ويفكّ كيسه. # FadeToBG cape_road_dusk # aside
+Purser: أنتقل اليوم إلى بيتها. أفرغتُ مقصورتي. وكان فيها شيءٌ ليس لي. # fe_neutral # with player
 Narrator: بين أرجوحة نومٍ وآلة سدس يُطلّ أحدهم. رماديٌّ، وله أذنٌ واحدة. # player fe_surprised # FadeToBG moment_called_for
 Narrator: وحول عنقه بطاقة أمتعة: «أرنب. سيأتي من يستلمه.» # purser holds rabbit
 Player: لكنه كان في الحقيبة. أنا وضعته فيها. # fe_surprised
@@ -189,7 +189,7 @@ Player: ارقص معي. # fe_shy # alone # with elias_wedding # elias fe_surpri
 Elias_wedding: أنا لا أرقص. # fe_neutral
 Player: ماذا تفعل في الأعراس؟ # fe_neutral
 Elias_wedding: أنا أحمل. # fe_neutral # player fe_happy
-Narrator: يفكّر في الأمر. ترين الفكرة تصل، وترينه يفحصها من تحت، خشية العفن. # player fe_shy
+Narrator: يفكّر في الأمر. ترين الفكرة تصل، وترينه يفحصها من تحت، خشية العفن. # elias fe_surprised
 CMD FadeToBG moment_carry
 Narrator: ثم يحملكِ، بكل بساطة، وذراعه تحت ركبتيكِ، ويمشي بكِ في الورشة على إيقاع الموسيقى، وعيناه إلى الأمام.
 CMD FadeToBG moment_carry
@@ -221,7 +221,7 @@ Player: إنها مقطوعة صعبة. # fe_happy
 Player: سيدة فروست. أتسمحين لي؟ # fe_shy # alone # with frost # frost fe_surprised
 Frost: أخيرًا. كلهم حذرون معي إلى حدّ أنني أودّ أن أصرخ. # fe_happy
 Narrator: وتناول عكّازيها للقسّ، فيكاد يتعثّر بهما. # player fe_happy
-Narrator: لا وزن لها. ورائحتها كافورٌ وجِنّ. تضع قدميها على قدميكِ، كما يفعل الأطفال، وتقول: «انطلقي».
+Narrator: لا وزن لها. ورائحتها كافورٌ وجِنّ. تضع قدميها على قدميكِ، كما يفعل الأطفال، وتقول: «انطلقي». # FadeToBG moment_waltz
 CMD FadeToBG moment_waltz
 Narrator: فتنطلقين. تدوران حتى تصير الفوانيس خطًّا واحدًا طويلًا. وهي تضحك، بلا صوت، وفمها مفتوحٌ على آخره.
 Narrator: تقول في أذنكِ: «رقصتُ هنا مع ابني ويل. كان في الخامسة. وقف على قدميّ. قلتُ ليتني أعرف كيف يكون ذلك.»
@@ -239,7 +239,7 @@ Purser: لم تكن عندي خانةٌ للعائدين. لم يطلبها أح
 Narrator: يبحث بإصبعه عن الموضع.
 Purser: يوم الخميس رسمتُ واحدة. # fe_shy # holds list # player fe_shy
 Narrator: ثم يجلس. ويمرّ وقتٌ قبل أن يفهم الناس أن هذا كل شيء. تحت الطاولة أمسكت السيدة فروست بكمّه. # frost fe_shy # FadeToBG boathouse_wedding # with purser frost
-Narrator: تتأمّلين مفرش الطاولة. إنه مفرش قارب، ونظيف جدًا. والجميع يتلطّفون فينظرون إلى الكعكة.
+Narrator: تتأمّلين مفرش الطاولة. إنه مفرش قارب، ونظيف جدًا. والجميع يتلطّفون فينظرون إلى الكعكة. # aside
 Mira_wedding: الكعكة! فيها شيء، فعضّي كسيّدةٍ راقية. # fe_happy # alone # with player # player fe_surprised
 Player: ماذا فيها؟ # fe_surprised
 Mira_wedding: الحظّ. في إحدى القطع حظّ. غالبًا ما يكون نقودًا. مرةً كان حشوة ضرس، لكنه استعادها. # fe_happy
@@ -258,7 +258,7 @@ Narrator: يبدو أنه جادّ. تنظرين إلى أذنَي ميرا. إ�
 Jonah_wedding: أنا آسف جدًا! عندي شيء أقوله، وسأقوله بصوتٍ أعلى من اللازم! # fe_shy # player fe_surprised # ansel fe_surprised # FadeToBG boathouse_wedding # with player ansel
 Narrator: يقف جونا عند الباب وسمّاعاته حول عنقه. تدخل الريح من جانبه، وتُطفئ نصف الفوانيس.
 Jonah_wedding: كان عازف البيانو على الخطّ. فاته المركب. إنه على البرّ الرئيسي. وعنده زكام. # fe_surprised # ansel fe_sad # player fe_surprised
-Narrator: تحتاج القاعة إلى بعض الوقت لتستدير. ستون كرسيًّا تصرّ، واحدًا بعد الآخر.
+Narrator: تحتاج القاعة إلى بعض الوقت لتستدير. ستون كرسيًّا تصرّ، واحدًا بعد الآخر. # aside
 Mira_wedding: فمن هذا إذًا؟ # fe_surprised # instant_emotion # player fe_surprised # ansel fe_surprised # without jonah
 CMD PlayMusic lantern_mystery
 Narrator: لقد نهض. في يده كعكة، ويبحث عن مكانٍ يضعها فيه. # ansel fe_shy
@@ -268,8 +268,8 @@ Narrator: ينكسر صحن. المسافة إلى الأرض طويلة، في 
 Corvin_wedding: التأمين. # fe_surprised
 Ansel: نعم. عندي بعض الأسئلة عن سفينة. مضى على الأمر زمنٌ طويل جدًا. # fe_neutral # corvin fe_surprised
 Narrator: ثم تتذكّر سولتمير، كلها دفعةً واحدة، أنها تركت شيئًا على النار.
-Narrator: يذهبون بأدب. يأخذون معاطفهم وأطفالهم. ويأخذ القسّ الحساء. وبعد دقيقتين لا يبقى إلا ستون كرسيًّا. # without corvin mira # with player # player fe_sad # ansel fe_sad
-Narrator: العروس آخر من يخرج. تقف أمامه وتقول: «عزفك جميل أيها الشاب. يا للخسارة.» # with frost # frost fe_sad
+Narrator: يذهبون بأدب. يأخذون معاطفهم وأطفالهم. ويأخذ القسّ الحساء. وبعد دقيقتين لا يبقى إلا ستون كرسيًّا. # without corvin mira # FadeToBG boathouse_left # aside
+Narrator: العروس آخر من يخرج. تقف أمامه وتقول: «عزفك جميل أيها الشاب. يا للخسارة.» # frost fe_sad # with player ansel frost # player fe_sad # ansel fe_sad
 -> everyone_left
 
 === everyone_left ===
@@ -277,8 +277,8 @@ CMD FadeToBG boathouse_left
 -> empty
 
 === empty ===
-Narrator: عند الباب الخلفيّ ترين ميرا تلوّح لكِ بكلتا ذراعيها. شفتاها تقولان شيئًا. إما «تعالي» وإما «اهربي». # with player mira_wedding # mira fe_surprised # player fe_surprised
-Narrator: عاد أنسل مون إلى الجلوس، وسط كل تلك الكراسي. يأكل كعكته، لأنكِ أحضرتِها. # without mira # with ansel # ansel fe_sad # player fe_sad
+Narrator: عند الباب الخلفيّ ترين ميرا تلوّح لكِ بكلتا ذراعيها. شفتاها تقولان شيئًا. إما «تعالي» وإما «اهربي». # with player mira_wedding # mira fe_surprised # player fe_surprised # FadeToBG moment_come
+Narrator: عاد أنسل مون إلى الجلوس، وسط كل تلك الكراسي. يأكل كعكته، لأنكِ أحضرتِها. # ansel fe_sad # player fe_sad # FadeToBG moment_slice
 * [FREE c4_go اخرجي إلى الآخرين]
     -> outside
 * [PRICE_TIER 103 ID c4_piano ابقي معه، وأغلقي الباب بالمزلاج]
@@ -306,7 +306,7 @@ Elias_wedding: سأكون عند النافذة. في العاشرة إلا عش
 
 === nocturne ===
 CMD PlayMusic harbor_rain
-Narrator: تدفعين المزلاج. وفي الفناء تغطّي ميرا عينيها بيديها. # FadeToBG boathouse_bolted # with player
+Narrator: تدفعين المزلاج. وفي الفناء تغطّي ميرا عينيها بيديها. # FadeToBG boathouse_bolted # aside
 Ansel: لستِ مضطرةً إلى البقاء. الناس عادةً لا يبقون. # fe_neutral # FadeToBG moment_bolted
 Player: هل يذهبون دائمًا هكذا؟ # fe_neutral
 Ansel: في العادة يعرضون عليّ كرسيًّا أولًا. # fe_neutral # player fe_happy
@@ -331,8 +331,8 @@ Ansel_piano: الشمعة توشك أن تنتهي. يجب أن أخبركِ ل�
 
 === uphill ===
 CMD FadeToBG lighthouse_hill
-Narrator: في التاسعة والنصف تصعدين إلى الرأس مع رجلٍ من شركة التأمين. الريح قوية حتى إن عليكما أن تتناوبا على الكلام. # with player ansel
-Player: ألا ينتظرك أحد؟ في البيت؟ # fe_neutral # FadeToBG moment_turns
+Narrator: في التاسعة والنصف تصعدين إلى الرأس مع رجلٍ من شركة التأمين. الريح قوية حتى إن عليكما أن تتناوبا على الكلام. # FadeToBG moment_turns
+Player: ألا ينتظرك أحد؟ في البيت؟ # fe_neutral
 Ansel: نبتة. # fe_neutral # player fe_happy
 Narrator: يحمل حقيبته بين ذراعيه، كشيءٍ قد يستيقظ. وكلما جاء الشعاع توقف، كل مرة، ليدعه يمرّ. # ansel fe_shy # player fe_happy
 Player: لا داعي لأن تنتظره. لن ينزعج. # fe_happy
@@ -363,7 +363,7 @@ Player: هذه؟ # fe_surprised
 CMD FadeToBG cottage_tea
 CMD PlayMusic cottage_clock
 Narrator: في سولتمير نُزلٌ واحد. إنه ممتلئ الليلة، يقول صاحبه، وينظر إلى ثمانية مفاتيح على ثمانية خطاطيف. # with player ansel
-Narrator: وهكذا يعلّق أنسل مون معطفه في مطبخكِ أنتِ. يسأل أين المسمار. ويمسح المسمار.
+Narrator: وهكذا يعلّق أنسل مون معطفه في مطبخكِ أنتِ. يسأل أين المسمار. ويمسح المسمار. # aside
 Player: يمكنك أن تنام على الأريكة الخشبية. عليها تيّار هواء، لكنه معتادٌ على الناس. # fe_neutral
 Ansel: هذا لطفٌ كبير. يجدر بي أن أقول إنكِ لستِ من ينتظرني. تنتظرني سيدة اسمها هستر بيل. # fe_neutral # player fe_surprised
 Narrator: تهدأ الريح ثانيةً، كما تفعل حين تريد أن تسمع شيئًا.

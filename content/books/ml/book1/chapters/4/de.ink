@@ -25,7 +25,7 @@ CMD FadeToBG lantern_dawn
 CMD PlayMusic lantern_room
 Narrator: Bis zum Morgen hast du fünfmal den Kessel aufgesetzt, und niemand ist zum Tee gekommen. # with player elias_coat # elias fe_sad
 Narrator: Das Licht auf dem Meer hat um zehn aufgehört und ist nicht wiedergekommen. Elias hat sich seitdem nicht hingesetzt.
-Narrator: Er hat ein Kreuz auf die Scheibe gemalt, mit Bleistift, genau da, wo es war.
+Narrator: Er hat ein Kreuz auf die Scheibe gemalt, mit Bleistift, genau da, wo es war. # aside
 Player: Was ist da draußen? In der Richtung? # fe_neutral # FadeToBG moment_cross
 Elias_coat: Wasser. # fe_neutral
 Player: Und hinter dem Wasser? # fe_neutral
@@ -43,8 +43,8 @@ Player: Und heute Nacht? # fe_neutral
 Elias_coat: Heute Nacht zähl ich mit. Wenn’s wieder so ist, denk ich mir was dabei. Vorher denk ich mir gar nichts. # fe_neutral # player fe_sad
 Tilda_wedding: Ihr habt den Ofen ausgehen lassen. # fe_neutral # player fe_surprised # elias fe_surprised # FadeToBG lantern_dawn # with player elias_coat
 Narrator: Sie ist die Leiter heraufgekommen, im guten Mantel, mit einer Quitte. Sie sieht euch beide an. Sie sieht die Scheibe an. # player fe_shy # elias fe_shy
-Narrator: Dann nimmt sie ein Tuch aus der Tasche und putzt das Glas, das ganze, von links nach rechts.
-Narrator: Als sie fertig ist, liegt das Meer so klar da, dass du die Wellen zählen könntest. Das Kreuz ist noch da. Sie hat drum herum gewischt.
+Narrator: Dann nimmt sie ein Tuch aus der Tasche und putzt das Glas, das ganze, von links nach rechts. # aside
+Narrator: Als sie fertig ist, liegt das Meer so klar da, dass du die Wellen zählen könntest. Das Kreuz ist noch da. Sie hat drum herum gewischt. # aside
 Tilda_wedding: Da muss ein Klavier bewegt werden. Ich hab gehört, hier gibt’s einen, der trägt. # fe_neutral # player fe_happy # elias fe_neutral
 -> way_down
 
@@ -76,8 +76,8 @@ Narrator: Also wartest du mit ihm. Unten am Hafen lässt jemand ein Tablett fall
 Narrator: Eine der Holzrosen hat sich gelöst. Der Wind rollt sie durchs Gras. An seiner Schuhspitze bleibt sie liegen. # player fe_surprised # purser fe_surprised
 Purser: Das nehm ich als Ja. # fe_happy # player fe_happy
 Player: Nehmen Sie’s, bevor sie sich’s anders überlegen. # fe_happy
-Narrator: Er legt die Rose zu den anderen zurück. Dann bleibt er unten, auf einem Knie, und schnürt seinen Seesack auf.
-Purser: Ich zieh heute bei ihr ein. Ich hab meine Kabine ausgeräumt. Da war was dabei, das gehört mir nicht. # fe_neutral
+Narrator: Er legt die Rose zu den anderen zurück. Dann bleibt er unten, auf einem Knie, und schnürt seinen Seesack auf. # FadeToBG cape_road_dusk # aside
+Purser: Ich zieh heute bei ihr ein. Ich hab meine Kabine ausgeräumt. Da war was dabei, das gehört mir nicht. # fe_neutral # with player
 Narrator: Zwischen einer Hängematte und einem Sextanten schaut jemand heraus. Er ist grau und hat ein Ohr. # player fe_surprised # FadeToBG moment_called_for
 Narrator: Um den Hals trägt er einen Kofferanhänger: [i]„Hase. Wird abgeholt.“[/i] # purser holds rabbit
 Player: Aber der war doch im Koffer. Ich hab ihn eingepackt. # fe_surprised
@@ -189,7 +189,7 @@ Player: Tanz mit mir. # fe_shy # alone # with elias_wedding # elias fe_surprised
 Elias_wedding: Ich tanze nicht. # fe_neutral
 Player: Was machst du dann auf Hochzeiten? # fe_neutral
 Elias_wedding: Ich trage. # fe_neutral # player fe_happy
-Narrator: Er überlegt. Du siehst den Einfall kommen, und wie er ihn von unten ansieht, ob er morsch ist. # player fe_shy
+Narrator: Er überlegt. Du siehst den Einfall kommen, und wie er ihn von unten ansieht, ob er morsch ist. # elias fe_surprised
 CMD FadeToBG moment_carry
 Narrator: Dann hebt er dich hoch, ganz einfach, einen Arm unter deinen Knien. Er geht mit dir im Takt durchs Bootshaus und sieht dabei geradeaus.
 CMD FadeToBG moment_carry
@@ -221,7 +221,7 @@ Player: Es ist ein schweres Stück. # fe_happy
 Player: Mrs Frost. Darf ich bitten? # fe_shy # alone # with frost # frost fe_surprised
 Frost: Na endlich. Die sind alle so vorsichtig mit mir, dass ich schreien könnte. # fe_happy
 Narrator: Sie drückt dem Pfarrer ihre Stöcke in die Hand, und er fällt beinahe darüber. # player fe_happy
-Narrator: Sie wiegt nichts. Sie riecht nach Kampfer und Gin. Sie stellt dir beide Füße auf die Schuhe, wie Kinder es tun, und sagt: „Los.“
+Narrator: Sie wiegt nichts. Sie riecht nach Kampfer und Gin. Sie stellt dir beide Füße auf die Schuhe, wie Kinder es tun, und sagt: „Los.“ # FadeToBG moment_waltz
 CMD FadeToBG moment_waltz
 Narrator: Also los. Du drehst dich, bis die Laternen eine einzige lange Linie sind. Sie lacht, ohne einen Ton, mit weit offenem Mund.
 Narrator: „Hier hab ich mit meinem Will getanzt“, sagt sie dir ins Ohr. „Er war fünf. Er stand auf meinen Füßen. Ich wollte wissen, wie das ist.“
@@ -239,7 +239,7 @@ Purser: Eine Spalte fürs Wiederkommen hatte ich nie. Es wollte ja keiner eine. 
 Narrator: Er sucht mit dem Finger die Stelle.
 Purser: Am Donnerstag hab ich eine gezogen. # fe_shy # holds list # player fe_shy
 Narrator: Dann setzt er sich. Es dauert eine Weile, bis die Leute verstehen, dass das alles war. Unter dem Tisch hat Mrs Frost ihn am Ärmel gefasst. # frost fe_shy # FadeToBG boathouse_wedding # with purser frost
-Narrator: Du studierst die Tischdecke. Sie gehört einem Boot und ist sehr sauber. Alle sind so freundlich und sehen den Kuchen an.
+Narrator: Du studierst die Tischdecke. Sie gehört einem Boot und ist sehr sauber. Alle sind so freundlich und sehen den Kuchen an. # aside
 Mira_wedding: Kuchen! Es ist was drin, also beißt wie feine Leute. # fe_happy # alone # with player # player fe_surprised
 Player: Was ist drin? # fe_surprised
 Mira_wedding: Glück. In einem Stück ist Glück. Meistens Münzen. Einmal war’s eine Plombe, aber die hat er zurückgekriegt. # fe_happy
@@ -258,7 +258,7 @@ Narrator: Er scheint es ernst zu meinen. Du siehst dir Miras Ohren an. Es sind O
 Jonah_wedding: Verzeihung! Ich muss etwas sagen, und ich werde es zu laut sagen! # fe_shy # player fe_surprised # ansel fe_surprised # FadeToBG boathouse_wedding # with player ansel
 Narrator: Er steht in der Tür, die Kopfhörer um den Hals. Der Wind kommt an ihm vorbei herein und bläst die Hälfte der Laternen aus.
 Jonah_wedding: Ich hatte den Pianisten am Apparat. Er hat das Schiff verpasst. Er ist auf dem Festland. Er ist erkältet. # fe_surprised # ansel fe_sad # player fe_surprised
-Narrator: Der Saal braucht eine Weile, um sich umzudrehen. Sechzig Stühle knarren, einer nach dem anderen.
+Narrator: Der Saal braucht eine Weile, um sich umzudrehen. Sechzig Stühle knarren, einer nach dem anderen. # aside
 Mira_wedding: Und wer ist dann der da? # fe_surprised # instant_emotion # player fe_surprised # ansel fe_surprised # without jonah
 CMD PlayMusic lantern_mystery
 Narrator: Er ist aufgestanden. Er hat Kuchen in der Hand und sucht einen Platz dafür. # ansel fe_shy
@@ -268,8 +268,8 @@ Narrator: Ein Teller zerbricht. In einem Bootshaus ist es weit bis zum Boden.
 Corvin_wedding: Versicherung. # fe_surprised
 Ansel: Ja. Ich hätte ein paar Fragen zu einem Schiff. Es ist alles sehr lange her. # fe_neutral # corvin fe_surprised
 Narrator: Und da fällt ganz Saltmere auf einmal ein, dass es noch etwas auf dem Herd hat.
-Narrator: Sie gehen höflich. Sie nehmen ihre Mäntel und ihre Kinder mit. Der Pfarrer nimmt die Suppe. Nach zwei Minuten sind nur noch sechzig Stühle da. # without corvin mira # with player # player fe_sad # ansel fe_sad
-Narrator: Als Letzte geht die Braut. Sie bleibt vor ihm stehen. „Sie spielen wunderschön, junger Mann“, sagt sie. „Es ist jammerschade.“ # with frost # frost fe_sad
+Narrator: Sie gehen höflich. Sie nehmen ihre Mäntel und ihre Kinder mit. Der Pfarrer nimmt die Suppe. Nach zwei Minuten sind nur noch sechzig Stühle da. # without corvin mira # FadeToBG boathouse_left # aside
+Narrator: Als Letzte geht die Braut. Sie bleibt vor ihm stehen. „Sie spielen wunderschön, junger Mann“, sagt sie. „Es ist jammerschade.“ # frost fe_sad # with player ansel frost # player fe_sad # ansel fe_sad
 -> everyone_left
 
 === everyone_left ===
@@ -277,8 +277,8 @@ CMD FadeToBG boathouse_left
 -> empty
 
 === empty ===
-Narrator: An der Hintertür siehst du Mira, die dir mit beiden Armen winkt. Ihr Mund formt etwas. Entweder „Komm“ oder „Lauf“. # with player mira_wedding # mira fe_surprised # player fe_surprised
-Narrator: Ansel Moon hat sich wieder hingesetzt, mitten zwischen all die Stühle. Er isst seinen Kuchen auf, weil du ihn gebracht hast. # without mira # with ansel # ansel fe_sad # player fe_sad
+Narrator: An der Hintertür siehst du Mira, die dir mit beiden Armen winkt. Ihr Mund formt etwas. Entweder „Komm“ oder „Lauf“. # with player mira_wedding # mira fe_surprised # player fe_surprised # FadeToBG moment_come
+Narrator: Ansel Moon hat sich wieder hingesetzt, mitten zwischen all die Stühle. Er isst seinen Kuchen auf, weil du ihn gebracht hast. # ansel fe_sad # player fe_sad # FadeToBG moment_slice
 * [FREE c4_go Zu den anderen hinausgehen]
     -> outside
 * [PRICE_TIER 103 ID c4_piano Bei ihm bleiben und abschließen]
@@ -306,7 +306,7 @@ Elias_wedding: Ich bin am Fenster. Zehn vor zehn. # fe_neutral # player fe_shy
 
 === nocturne ===
 CMD PlayMusic harbor_rain
-Narrator: Du schiebst den Riegel vor. Im Hof schlägt sich Mira die Hände vors Gesicht. # FadeToBG boathouse_bolted # with player
+Narrator: Du schiebst den Riegel vor. Im Hof schlägt sich Mira die Hände vors Gesicht. # FadeToBG boathouse_bolted # aside
 Ansel: Sie müssen nicht bleiben. Das tut im Allgemeinen niemand. # fe_neutral # FadeToBG moment_bolted
 Player: Gehen die immer so? # fe_neutral
 Ansel: Meistens bieten sie mir vorher einen Stuhl an. # fe_neutral # player fe_happy
@@ -331,8 +331,8 @@ Ansel_piano: Die Kerze ist gleich aus. Ich sollte Ihnen sagen, warum ich gekomme
 
 === uphill ===
 CMD FadeToBG lighthouse_hill
-Narrator: Um halb zehn gehst du mit einem Mann von der Versicherung zum Kap hinauf. Der Wind ist so stark, dass ihr euch beim Reden abwechseln müsst. # with player ansel
-Player: Wartet denn niemand auf Sie? Zu Hause? # fe_neutral # FadeToBG moment_turns
+Narrator: Um halb zehn gehst du mit einem Mann von der Versicherung zum Kap hinauf. Der Wind ist so stark, dass ihr euch beim Reden abwechseln müsst. # FadeToBG moment_turns
+Player: Wartet denn niemand auf Sie? Zu Hause? # fe_neutral
 Ansel: Eine Pflanze. # fe_neutral # player fe_happy
 Narrator: Er trägt seinen Koffer im Arm wie etwas, das aufwachen könnte. Jedes Mal, wenn der Lichtstrahl kommt, bleibt er stehen und lässt ihn vorbei. # ansel fe_shy # player fe_happy
 Player: Sie müssen nicht warten. Dem macht das nichts. # fe_happy
@@ -363,7 +363,7 @@ Player: Das da? # fe_surprised
 CMD FadeToBG cottage_tea
 CMD PlayMusic cottage_clock
 Narrator: In Saltmere gibt es ein Gasthaus. Heute Nacht ist es voll, sagt der Wirt und sieht auf acht Schlüssel an acht Haken. # with player ansel
-Narrator: Also hängt Ansel Moon seinen Mantel in deiner Küche auf. Er fragt, wo der Nagel ist. Er wischt den Nagel ab.
+Narrator: Also hängt Ansel Moon seinen Mantel in deiner Küche auf. Er fragt, wo der Nagel ist. Er wischt den Nagel ab. # aside
 Player: Sie können die Küchenbank haben. Da zieht es, aber die Zugluft ist Menschen gewohnt. # fe_neutral
 Ansel: Das ist sehr freundlich. Ich sollte wohl sagen, dass nicht Sie mich erwarten. Mich erwartet eine Mrs Hester Pell. # fe_neutral # player fe_surprised
 Narrator: Der Wind setzt eine Sekunde aus, wie immer, wenn er etwas hören will.

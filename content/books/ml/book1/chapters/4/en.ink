@@ -25,7 +25,7 @@ CMD FadeToBG lantern_dawn
 CMD PlayMusic lantern_room
 Narrator: By morning you've boiled the kettle five times, and nobody has come for their tea. # with player elias_coat # elias fe_sad
 Narrator: The light at sea stopped at ten o'clock, and didn't come back. Elias hasn't sat down since.
-Narrator: He has drawn a cross on the window, in pencil, where it was.
+Narrator: He has drawn a cross on the window, in pencil, where it was. # aside
 Player: What's out there? On that line? # fe_neutral # FadeToBG moment_cross
 Elias_coat: Water. # fe_neutral
 Player: And behind the water? # fe_neutral
@@ -43,8 +43,8 @@ Player: And tonight? # fe_neutral
 Elias_coat: Tonight I'll count it. If it's the same, I'll think something. I'm not going to think anything till then. # fe_neutral # player fe_sad
 Tilda_wedding: You've let the stove go out. # fe_neutral # player fe_surprised # elias fe_surprised # FadeToBG lantern_dawn # with player elias_coat
 Narrator: She has come up the ladder, in her good coat, with a quince. She looks at the two of you. She looks at the window. # player fe_shy # elias fe_shy
-Narrator: Then she takes a cloth out of her pocket and cleans the glass, all of it, from left to right.
-Narrator: When she's finished, the sea is so clear that you could count the waves. The cross is still there. She has gone round it.
+Narrator: Then she takes a cloth out of her pocket and cleans the glass, all of it, from left to right. # aside
+Narrator: When she's finished, the sea is so clear that you could count the waves. The cross is still there. She has gone round it. # aside
 Tilda_wedding: There's a piano to be moved. I was told that somebody here carries. # fe_neutral # player fe_happy # elias fe_neutral
 -> way_down
 
@@ -76,8 +76,8 @@ Narrator: So you wait with him. Down in the harbour somebody drops a tray, and M
 Narrator: One of the wooden roses has come loose. The wind rolls it through the grass. It stops at the toe of his shoe. # player fe_surprised # purser fe_surprised
 Purser: I'd take that as a yes. # fe_happy # player fe_happy
 Player: I'd take it before they change their minds. # fe_happy
-Narrator: He puts the rose back with the others. Then he stays down there, on one knee, and undoes his kitbag.
-Purser: I'm moving in with her today. I've cleared out my cabin. There was one thing that isn't mine. # fe_neutral
+Narrator: He puts the rose back with the others. Then he stays down there, on one knee, and undoes his kitbag. # FadeToBG cape_road_dusk # aside
+Purser: I'm moving in with her today. I've cleared out my cabin. There was one thing that isn't mine. # fe_neutral # with player
 Narrator: Between a hammock and a sextant somebody's looking out. He's grey, and has one ear. # player fe_surprised # FadeToBG moment_called_for
 Narrator: Round his neck there's a luggage label: [i]"Rabbit. Will be called for."[/i] # purser holds rabbit
 Player: But he was in the case. I'd packed him. # fe_surprised
@@ -189,7 +189,7 @@ Player: Dance with me. # fe_shy # alone # with elias_wedding # elias fe_surprise
 Elias_wedding: I don't dance. # fe_neutral
 Player: What do you do at weddings? # fe_neutral
 Elias_wedding: I carry. # fe_neutral # player fe_happy
-Narrator: He thinks about it. You can see the idea come, and him look at it from below, for rot. # player fe_shy
+Narrator: He thinks about it. You can see the idea come, and him look at it from below, for rot. # elias fe_surprised
 CMD FadeToBG moment_carry
 Narrator: Then he picks you up, quite simply, one arm under your knees. He walks you round the boathouse in time to the music, looking straight ahead.
 CMD FadeToBG moment_carry
@@ -221,7 +221,7 @@ Player: It's a difficult piece. # fe_happy
 Player: Mrs Frost. May I? # fe_shy # alone # with frost # frost fe_surprised
 Frost: At last. They've all been so careful with me that I could scream. # fe_happy
 Narrator: She gives her sticks to the vicar, who nearly falls over them. # player fe_happy
-Narrator: She weighs nothing. She smells of camphor and gin. She puts both her feet on yours, as children do, and says: "Go."
+Narrator: She weighs nothing. She smells of camphor and gin. She puts both her feet on yours, as children do, and says: "Go." # FadeToBG moment_waltz
 CMD FadeToBG moment_waltz
 Narrator: So you go. You turn until the lanterns are one long line. She's laughing, without a sound, with her mouth wide open.
 Narrator: "I danced here with my Will," she says into your ear. "He was five. He stood on my feet. I thought, I'd like to know what that's like."
@@ -239,7 +239,7 @@ Purser: I never had a column for coming back. Nobody'd asked for one. # fe_neutr
 Narrator: He looks for the place with his finger.
 Purser: On Thursday I ruled one in. # fe_shy # holds list # player fe_shy
 Narrator: Then he sits down. It's some time before people realise that was it. Under the table Mrs Frost has taken hold of his sleeve. # frost fe_shy # FadeToBG boathouse_wedding # with purser frost
-Narrator: You study the tablecloth. It's a boat's, and very clean. Everyone's being kind enough to look at the cake.
+Narrator: You study the tablecloth. It's a boat's, and very clean. Everyone's being kind enough to look at the cake. # aside
 Mira_wedding: Cake! There's something in it, so bite like a lady. # fe_happy # alone # with player # player fe_surprised
 Player: What's in it? # fe_surprised
 Mira_wedding: Luck. One slice has luck in it. It's mostly coins. Once it was a filling, but he got it back. # fe_happy
@@ -258,7 +258,7 @@ Narrator: He seems to mean it. You look at Mira's ears. They're ears.
 Jonah_wedding: I'm so sorry! I've got something to say, and I'm going to say it too loudly! # fe_shy # player fe_surprised # ansel fe_surprised # FadeToBG boathouse_wedding # with player ansel
 Narrator: He's standing in the door with his headphones round his neck. The wind comes in past him and puts out half the lanterns.
 Jonah_wedding: I've had the pianist on the line. He missed the boat. He's on the mainland. He's got a cold. # fe_surprised # ansel fe_sad # player fe_surprised
-Narrator: It takes the room some time to turn round. Sixty chairs creak, one after the other.
+Narrator: It takes the room some time to turn round. Sixty chairs creak, one after the other. # aside
 Mira_wedding: Then who's that? # fe_surprised # instant_emotion # player fe_surprised # ansel fe_surprised # without jonah
 CMD PlayMusic lantern_mystery
 Narrator: He has stood up, with cake in one hand, and he's looking for a place to put it down. # ansel fe_shy
@@ -268,8 +268,8 @@ Narrator: A plate breaks. It's a long way to the floor, in a boathouse.
 Corvin_wedding: Insurance. # fe_surprised
 Ansel: Yes. I've some questions about a ship. It's all a very long time ago. # fe_neutral # corvin fe_surprised
 Narrator: And then, all at once, Saltmere remembers that it has left something on the stove.
-Narrator: They go politely. They take their coats and their children. The vicar takes the soup. In two minutes there's nobody there but sixty chairs. # without corvin mira # with player # player fe_sad # ansel fe_sad
-Narrator: The bride goes last. She stops in front of him. "You play beautifully, young man," she says. "It's a great pity." # with frost # frost fe_sad
+Narrator: They go politely. They take their coats and their children. The vicar takes the soup. In two minutes there's nobody there but sixty chairs. # without corvin mira # FadeToBG boathouse_left # aside
+Narrator: The bride goes last. She stops in front of him. "You play beautifully, young man," she says. "It's a great pity." # frost fe_sad # with player ansel frost # player fe_sad # ansel fe_sad
 -> everyone_left
 
 === everyone_left ===
@@ -277,8 +277,8 @@ CMD FadeToBG boathouse_left
 -> empty
 
 === empty ===
-Narrator: At the back door you can see Mira, waving to you with both arms. She's mouthing something. It's either "Come" or "Run". # with player mira_wedding # mira fe_surprised # player fe_surprised
-Narrator: Ansel Moon has sat down again, in the middle of all those chairs. He's eating his cake, because you brought it. # without mira # with ansel # ansel fe_sad # player fe_sad
+Narrator: At the back door you can see Mira, waving to you with both arms. She's mouthing something. It's either "Come" or "Run". # with player mira_wedding # mira fe_surprised # player fe_surprised # FadeToBG moment_come
+Narrator: Ansel Moon has sat down again, in the middle of all those chairs. He's eating his cake, because you brought it. # ansel fe_sad # player fe_sad # FadeToBG moment_slice
 * [FREE c4_go Go out to the others]
     -> outside
 * [PRICE_TIER 103 ID c4_piano Stay with him, and bolt the door]
@@ -306,7 +306,7 @@ Elias_wedding: I'll be at the window. Ten to ten. # fe_neutral # player fe_shy
 
 === nocturne ===
 CMD PlayMusic harbor_rain
-Narrator: You push the bolt across. In the yard Mira puts her hands over her eyes. # FadeToBG boathouse_bolted # with player
+Narrator: You push the bolt across. In the yard Mira puts her hands over her eyes. # FadeToBG boathouse_bolted # aside
 Ansel: You don't have to stay. People generally don't. # fe_neutral # FadeToBG moment_bolted
 Player: Do they always go like that? # fe_neutral
 Ansel: Usually they offer me a chair first. # fe_neutral # player fe_happy
@@ -331,8 +331,8 @@ Ansel_piano: The candle's nearly out. I should tell you why I've come, before it
 
 === uphill ===
 CMD FadeToBG lighthouse_hill
-Narrator: At half past nine you're walking up to the cape with an insurance man. The wind is so strong that you have to take turns to speak. # with player ansel
-Player: Is there nobody who's waiting for you? At home? # fe_neutral # FadeToBG moment_turns
+Narrator: At half past nine you're walking up to the cape with an insurance man. The wind is so strong that you have to take turns to speak. # FadeToBG moment_turns
+Player: Is there nobody who's waiting for you? At home? # fe_neutral
 Ansel: A plant. # fe_neutral # player fe_happy
 Narrator: He carries his suitcase in his arms, like something that might wake up. When the beam comes round he stops, every time, to let it pass. # ansel fe_shy # player fe_happy
 Player: You needn't wait for it. It doesn't mind. # fe_happy
@@ -363,7 +363,7 @@ Player: That? # fe_surprised
 CMD FadeToBG cottage_tea
 CMD PlayMusic cottage_clock
 Narrator: There's one inn in Saltmere. Tonight it's full, the landlord says, and looks at eight keys on eight hooks. # with player ansel
-Narrator: So it's in your kitchen that Ansel Moon hangs up his coat. He asks where the nail is. He wipes the nail.
+Narrator: So it's in your kitchen that Ansel Moon hangs up his coat. He asks where the nail is. He wipes the nail. # aside
 Player: You can have the settle. There's a draught, but it's used to people. # fe_neutral
 Ansel: That's very kind. I'd better say that I'm not expected by you. I'm expected by a Mrs Hester Pell. # fe_neutral # player fe_surprised
 Narrator: The wind drops for a second, as it does when it wants to hear something.

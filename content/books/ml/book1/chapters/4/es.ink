@@ -25,7 +25,7 @@ CMD FadeToBG lantern_dawn
 CMD PlayMusic lantern_room
 Narrator: Al amanecer has puesto la tetera cinco veces, y nadie ha venido a tomarse el té. # with player elias_coat # elias fe_sad
 Narrator: La luz del mar paró a las diez y no volvió. Elias no se ha sentado desde entonces.
-Narrator: Ha dibujado una cruz a lápiz en el cristal, en el sitio donde estaba.
+Narrator: Ha dibujado una cruz a lápiz en el cristal, en el sitio donde estaba. # aside
 Player: ¿Qué hay ahí? En esa línea. # fe_neutral # FadeToBG moment_cross
 Elias_coat: Agua. # fe_neutral
 Player: ¿Y detrás del agua? # fe_neutral
@@ -43,8 +43,8 @@ Player: ¿Y esta noche? # fe_neutral
 Elias_coat: Esta noche la cuento. Si es igual, pensaré algo. Hasta entonces no pienso pensar nada. # fe_neutral # player fe_sad
 Tilda_wedding: Han dejado que se apague la estufa. # fe_neutral # player fe_surprised # elias fe_surprised # FadeToBG lantern_dawn # with player elias_coat
 Narrator: Ha subido por la escalera con su abrigo bueno y un membrillo. Los mira a los dos. Mira el cristal. # player fe_shy # elias fe_shy
-Narrator: Luego se saca un trapo del bolsillo y limpia el cristal, entero, de izquierda a derecha.
-Narrator: Cuando termina, el mar está tan claro que podrían contarse las olas. La cruz sigue ahí. La ha rodeado con el trapo.
+Narrator: Luego se saca un trapo del bolsillo y limpia el cristal, entero, de izquierda a derecha. # aside
+Narrator: Cuando termina, el mar está tan claro que podrían contarse las olas. La cruz sigue ahí. La ha rodeado con el trapo. # aside
 Tilda_wedding: Hay que mover un piano. Me han dicho que aquí hay alguien que carga. # fe_neutral # player fe_happy # elias fe_neutral
 -> way_down
 
@@ -76,8 +76,8 @@ Narrator: Así que esperas con él. Abajo, en el puerto, a alguien se le cae una
 Narrator: Una de las rosas de madera se ha soltado. El viento la hace rodar por la hierba. Se para en la punta de su zapato. # player fe_surprised # purser fe_surprised
 Purser: Yo eso lo tomo por un sí. # fe_happy # player fe_happy
 Player: Tómelo antes de que cambien de opinión. # fe_happy
-Narrator: Devuelve la rosa con las demás. Luego se queda ahí abajo, con una rodilla en tierra, y desata el petate.
-Purser: Hoy me mudo a su casa. He vaciado el camarote. Había una cosa que no es mía. # fe_neutral
+Narrator: Devuelve la rosa con las demás. Luego se queda ahí abajo, con una rodilla en tierra, y desata el petate. # FadeToBG cape_road_dusk # aside
+Purser: Hoy me mudo a su casa. He vaciado el camarote. Había una cosa que no es mía. # fe_neutral # with player
 Narrator: Entre una hamaca y un sextante se asoma alguien. Es gris y tiene una oreja. # player fe_surprised # FadeToBG moment_called_for
 Narrator: Lleva al cuello una etiqueta de equipaje: [i]«Conejo. Pasarán a recogerlo.»[/i] # purser holds rabbit
 Player: Pero si iba en la maleta. Lo metí yo. # fe_surprised
@@ -189,7 +189,7 @@ Player: Baila conmigo. # fe_shy # alone # with elias_wedding # elias fe_surprise
 Elias_wedding: Yo no bailo. # fe_neutral
 Player: ¿Y qué haces en las bodas? # fe_neutral
 Elias_wedding: Yo cargo. # fe_neutral # player fe_happy
-Narrator: Se lo piensa. Ves venir la idea, y cómo él la mira por debajo, por si está podrida. # player fe_shy
+Narrator: Se lo piensa. Ves venir la idea, y cómo él la mira por debajo, por si está podrida. # elias fe_surprised
 CMD FadeToBG moment_carry
 Narrator: Luego te levanta en brazos, sin más. Te pasea por todo el astillero al compás de la música, mirando al frente.
 CMD FadeToBG moment_carry
@@ -221,7 +221,7 @@ Player: Es una pieza difícil. # fe_happy
 Player: Señora Frost. ¿Me permite? # fe_shy # alone # with frost # frost fe_surprised
 Frost: Por fin. Me han tratado todos con tanto cuidado que me dan ganas de gritar. # fe_happy
 Narrator: Le da los bastones al párroco, que casi se cae encima de ellos. # player fe_happy
-Narrator: No pesa nada. Huele a alcanfor y a ginebra. Pone los dos pies sobre los tuyos, como los niños, y dice: «Arranca.»
+Narrator: No pesa nada. Huele a alcanfor y a ginebra. Pone los dos pies sobre los tuyos, como los niños, y dice: «Arranca.» # FadeToBG moment_waltz
 CMD FadeToBG moment_waltz
 Narrator: Y arrancas. Giras hasta que los farolillos son una sola línea larga. Ella se ríe sin ruido, con la boca abierta de par en par.
 Narrator: «Aquí bailé con mi Will», te dice al oído. «Tenía cinco años. Se subía a mis pies. Y pensé que me gustaría saber cómo es.»
@@ -239,7 +239,7 @@ Purser: Nunca tuve columna para los que vuelven. Nadie me la había pedido. # fe
 Narrator: Busca el sitio con el dedo.
 Purser: El jueves tracé una. # fe_shy # holds list # player fe_shy
 Narrator: Y se sienta. La gente tarda un rato en entender que eso era todo. Bajo la mesa, la señora Frost lo ha agarrado de la manga. # frost fe_shy # FadeToBG boathouse_wedding # with purser frost
-Narrator: Estudias el mantel. Es el de una barca, y está muy limpio. Todos tienen la bondad de mirar el pastel.
+Narrator: Estudias el mantel. Es el de una barca, y está muy limpio. Todos tienen la bondad de mirar el pastel. # aside
 Mira_wedding: ¡El pastel! Lleva algo dentro, así que a morder como señoras. # fe_happy # alone # with player # player fe_surprised
 Player: ¿Qué lleva? # fe_surprised
 Mira_wedding: Suerte. En un trozo va la suerte. Casi siempre son monedas. Una vez fue un empaste, pero se lo devolvimos. # fe_happy
@@ -258,7 +258,7 @@ Narrator: Parece que lo pregunta en serio. Miras las orejas de Mira. Son orejas.
 Jonah_wedding: ¡Lo siento muchísimo! ¡Tengo que decir algo, y voy a decirlo demasiado alto! # fe_shy # player fe_surprised # ansel fe_surprised # FadeToBG boathouse_wedding # with player ansel
 Narrator: Está en la puerta, con los auriculares al cuello. El viento entra por su lado y apaga la mitad de los farolillos.
 Jonah_wedding: He hablado con el pianista. Perdió el barco. Está en el continente. Está resfriado. # fe_surprised # ansel fe_sad # player fe_surprised
-Narrator: La sala tarda un poco en volverse. Sesenta sillas crujen, una tras otra.
+Narrator: La sala tarda un poco en volverse. Sesenta sillas crujen, una tras otra. # aside
 Mira_wedding: ¿Y entonces ese quién es? # fe_surprised # instant_emotion # player fe_surprised # ansel fe_surprised # without jonah
 CMD PlayMusic lantern_mystery
 Narrator: Se ha puesto de pie. Tiene pastel en una mano, y busca un sitio donde dejarlo. # ansel fe_shy
@@ -268,8 +268,8 @@ Narrator: Se rompe un plato. En un astillero, el suelo queda muy lejos.
 Corvin_wedding: El seguro. # fe_surprised
 Ansel: Sí. Tengo algunas preguntas sobre un barco. Hace ya muchísimo tiempo. # fe_neutral # corvin fe_surprised
 Narrator: Y entonces, de golpe, Saltmere recuerda que se ha dejado algo en el fuego.
-Narrator: Se van con educación. Se llevan abrigos y niños. El párroco se lleva la sopa. En dos minutos no quedan más que sesenta sillas. # without corvin mira # with player # player fe_sad # ansel fe_sad
-Narrator: La novia sale la última. Se detiene ante él. «Toca usted precioso, joven», dice. «Es una verdadera lástima.» # with frost # frost fe_sad
+Narrator: Se van con educación. Se llevan abrigos y niños. El párroco se lleva la sopa. En dos minutos no quedan más que sesenta sillas. # without corvin mira # FadeToBG boathouse_left # aside
+Narrator: La novia sale la última. Se detiene ante él. «Toca usted precioso, joven», dice. «Es una verdadera lástima.» # frost fe_sad # with player ansel frost # player fe_sad # ansel fe_sad
 -> everyone_left
 
 === everyone_left ===
@@ -277,8 +277,8 @@ CMD FadeToBG boathouse_left
 -> empty
 
 === empty ===
-Narrator: En la puerta de atrás ves a Mira, que te hace señas con los dos brazos. Sin voz, dice algo. O es «Ven» o es «Huye». # with player mira_wedding # mira fe_surprised # player fe_surprised
-Narrator: Ansel Moon ha vuelto a sentarse, en medio de todas esas sillas. Se está comiendo el pastel, porque se lo llevaste tú. # without mira # with ansel # ansel fe_sad # player fe_sad
+Narrator: En la puerta de atrás ves a Mira, que te hace señas con los dos brazos. Sin voz, dice algo. O es «Ven» o es «Huye». # with player mira_wedding # mira fe_surprised # player fe_surprised # FadeToBG moment_come
+Narrator: Ansel Moon ha vuelto a sentarse, en medio de todas esas sillas. Se está comiendo el pastel, porque se lo llevaste tú. # ansel fe_sad # player fe_sad # FadeToBG moment_slice
 * [FREE c4_go Salir con los demás]
     -> outside
 * [PRICE_TIER 103 ID c4_piano Quedarte con él y echar el cerrojo]
@@ -306,7 +306,7 @@ Elias_wedding: Estaré en la ventana. A las diez menos diez. # fe_neutral # play
 
 === nocturne ===
 CMD PlayMusic harbor_rain
-Narrator: Echas el cerrojo. En el patio, Mira se tapa los ojos con las manos. # FadeToBG boathouse_bolted # with player
+Narrator: Echas el cerrojo. En el patio, Mira se tapa los ojos con las manos. # FadeToBG boathouse_bolted # aside
 Ansel: No tiene por qué quedarse. La gente no suele. # fe_neutral # FadeToBG moment_bolted
 Player: ¿Siempre se van así? # fe_neutral
 Ansel: Normalmente antes me ofrecen una silla. # fe_neutral # player fe_happy
@@ -331,8 +331,8 @@ Ansel_piano: La vela está en las últimas. Debería decirle a qué he venido an
 
 === uphill ===
 CMD FadeToBG lighthouse_hill
-Narrator: A las nueve y media subes al cabo con un hombre del seguro. Sopla tan fuerte que hay que turnarse para hablar. # with player ansel
-Player: ¿No hay nadie que lo espere? ¿En casa? # fe_neutral # FadeToBG moment_turns
+Narrator: A las nueve y media subes al cabo con un hombre del seguro. Sopla tan fuerte que hay que turnarse para hablar. # FadeToBG moment_turns
+Player: ¿No hay nadie que lo espere? ¿En casa? # fe_neutral
 Ansel: Una planta. # fe_neutral # player fe_happy
 Narrator: Lleva la maleta en brazos, como algo que pudiera despertarse. Cuando llega el haz, se para, todas las veces, para dejarlo pasar. # ansel fe_shy # player fe_happy
 Player: No hace falta que lo espere. No le molesta. # fe_happy
@@ -363,7 +363,7 @@ Player: ¿Eso? # fe_surprised
 CMD FadeToBG cottage_tea
 CMD PlayMusic cottage_clock
 Narrator: En Saltmere hay una posada. Esta noche está llena, dice el dueño, y mira ocho llaves en ocho ganchos. # with player ansel
-Narrator: Así que es en tu cocina donde Ansel Moon cuelga el abrigo. Pregunta dónde está el clavo. Le quita el polvo al clavo.
+Narrator: Así que es en tu cocina donde Ansel Moon cuelga el abrigo. Pregunta dónde está el clavo. Le quita el polvo al clavo. # aside
 Player: Puede dormir en el banco. Hay corriente, pero está acostumbrada a la gente. # fe_neutral
 Ansel: Es usted muy amable. Debo decirle que no es usted quien me espera. Me espera una tal señora Hester Pell. # fe_neutral # player fe_surprised
 Narrator: El viento amaina un segundo, como siempre que quiere oír algo.

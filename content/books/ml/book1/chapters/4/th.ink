@@ -25,7 +25,7 @@ CMD FadeToBG lantern_dawn
 CMD PlayMusic lantern_room
 Narrator: ถึงเช้าคุณต้มน้ำไปแล้วห้ากา และไม่มีใครมาดื่มชา # with player elias_coat # elias fe_sad
 Narrator: แสงกลางทะเลหยุดไปตอนสี่ทุ่มแล้วไม่กลับมาอีก เอเลียสยังไม่ได้นั่งเลยตั้งแต่นั้น
-Narrator: เขาใช้ดินสอกากบาทไว้บนกระจก ตรงที่เคยมีแสง
+Narrator: เขาใช้ดินสอกากบาทไว้บนกระจก ตรงที่เคยมีแสง # aside
 Player: ตรงนั้นมีอะไร ตามแนวนั้นน่ะ # fe_neutral # FadeToBG moment_cross
 Elias_coat: น้ำ # fe_neutral
 Player: แล้วหลังน้ำล่ะ # fe_neutral
@@ -43,8 +43,8 @@ Player: แล้วคืนนี้ล่ะ # fe_neutral
 Elias_coat: คืนนี้ผมจะนับ ถ้ามันเหมือนเดิม ผมจะคิดอะไรสักอย่าง ก่อนหน้านั้นผมไม่คิดอะไรทั้งนั้น # fe_neutral # player fe_sad
 Tilda_wedding: ปล่อยให้เตาดับนี่ # fe_neutral # player fe_surprised # elias fe_surprised # FadeToBG lantern_dawn # with player elias_coat
 Narrator: แกโผล่ขึ้นบันไดมา ในเสื้อโค้ตตัวดี กับลูกควินซ์หนึ่งลูก แกมองคุณสองคน แล้วก็มองกระจก # player fe_shy # elias fe_shy
-Narrator: แล้วแกก็หยิบผ้าจากกระเป๋ามาเช็ดกระจก ทั้งบาน จากซ้ายไปขวา
-Narrator: พอเช็ดเสร็จ ทะเลก็ใสจนนับคลื่นได้ กากบาทยังอยู่ แกเช็ดอ้อมมัน
+Narrator: แล้วแกก็หยิบผ้าจากกระเป๋ามาเช็ดกระจก ทั้งบาน จากซ้ายไปขวา # aside
+Narrator: พอเช็ดเสร็จ ทะเลก็ใสจนนับคลื่นได้ กากบาทยังอยู่ แกเช็ดอ้อมมัน # aside
 Tilda_wedding: มีเปียโนต้องย้าย ได้ข่าวว่าแถวนี้มีคนรับแบก # fe_neutral # player fe_happy # elias fe_neutral
 -> way_down
 
@@ -76,8 +76,8 @@ Narrator: คุณเลยรอเป็นเพื่อนเขา ข้
 Narrator: กุหลาบไม้ดอกหนึ่งหลุดออกมา ลมกลิ้งมันไปบนหญ้า มันหยุดตรงปลายรองเท้าเขา # player fe_surprised # purser fe_surprised
 Purser: ผมถือว่านั่นคือตกลงนะครับ # fe_happy # player fe_happy
 Player: รีบรับไว้เลยค่ะ ก่อนเขาเปลี่ยนใจ # fe_happy
-Narrator: เขาวางกุหลาบกลับไปกับดอกอื่น แล้วยังคุกเข่าข้างหนึ่งอยู่ตรงนั้น แก้เชือกถุงทะเล
-Purser: วันนี้ผมย้ายไปอยู่กับแก ผมเก็บของออกจากห้องบนเรือ มีอยู่อย่างหนึ่งที่ไม่ใช่ของผม # fe_neutral
+Narrator: เขาวางกุหลาบกลับไปกับดอกอื่น แล้วยังคุกเข่าข้างหนึ่งอยู่ตรงนั้น แก้เชือกถุงทะเล # FadeToBG cape_road_dusk # aside
+Purser: วันนี้ผมย้ายไปอยู่กับแก ผมเก็บของออกจากห้องบนเรือ มีอยู่อย่างหนึ่งที่ไม่ใช่ของผม # fe_neutral # with player
 Narrator: ระหว่างเปลญวนกับเครื่องวัดแดด มีใครบางคนโผล่หน้าออกมา ตัวสีเทา มีหูข้างเดียว # player fe_surprised # FadeToBG moment_called_for
 Narrator: ที่คอมีป้ายสัมภาระ [i]“กระต่าย จะมีผู้มารับ”[/i] # purser holds rabbit
 Player: แต่มันอยู่ในกระเป๋านี่คะ ฉันเก็บเองกับมือ # fe_surprised
@@ -189,7 +189,7 @@ Player: เต้นกับฉันนะ # fe_shy # alone # with elias_weddi
 Elias_wedding: ผมไม่เต้น # fe_neutral
 Player: แล้วไปงานแต่งคุณทำอะไรล่ะ # fe_neutral
 Elias_wedding: ผมแบก # fe_neutral # player fe_happy
-Narrator: เขาคิดเรื่องนี้ดู คุณเห็นความคิดนั้นโผล่มา แล้วเห็นเขาก้มดูใต้ท้องมันว่ามีตรงไหนผุไหม # player fe_shy
+Narrator: เขาคิดเรื่องนี้ดู คุณเห็นความคิดนั้นโผล่มา แล้วเห็นเขาก้มดูใต้ท้องมันว่ามีตรงไหนผุไหม # elias fe_surprised
 CMD FadeToBG moment_carry
 Narrator: แล้วเขาก็อุ้มคุณขึ้นเฉยๆ แขนข้างหนึ่งใต้เข่า เดินรอบโรงเรือตามจังหวะเพลง ตามองตรงไปข้างหน้า
 CMD FadeToBG moment_carry
@@ -221,7 +221,7 @@ Player: เพลงมันยากนี่คะ # fe_happy
 Player: คุณยายฟรอสต์คะ ขอเต้นด้วยได้ไหม # fe_shy # alone # with frost # frost fe_surprised
 Frost: กว่าจะมีคนชวน ระวังยายกันเหลือเกิน ยายอยากจะกรี๊ด # fe_happy
 Narrator: แกยื่นไม้เท้าให้บาทหลวง ซึ่งเกือบสะดุดมันล้ม # player fe_happy
-Narrator: แกไม่มีน้ำหนักเลย ตัวหอมการบูรกับเหล้าจิน แกวางเท้าทั้งสองลงบนเท้าคุณ แบบที่เด็กๆ ทำ แล้วบอกว่า “ไป”
+Narrator: แกไม่มีน้ำหนักเลย ตัวหอมการบูรกับเหล้าจิน แกวางเท้าทั้งสองลงบนเท้าคุณ แบบที่เด็กๆ ทำ แล้วบอกว่า “ไป” # FadeToBG moment_waltz
 CMD FadeToBG moment_waltz
 Narrator: คุณก็ไป หมุนจนโคมไฟกลายเป็นเส้นยาวเส้นเดียว แกหัวเราะแบบไม่มีเสียง ปากอ้ากว้าง
 Narrator: “ยายเคยเต้นกับเจ้าวิลตรงนี้” แกพูดที่ข้างหูคุณ “มันห้าขวบ ยืนบนเท้ายาย ยายก็คิดว่า อยากรู้จังว่ามันเป็นยังไง”
@@ -239,7 +239,7 @@ Purser: ผมไม่เคยมีช่องสำหรับคนกล
 Narrator: เขาใช้นิ้วไล่หาบรรทัด
 Purser: เมื่อวันพฤหัส ผมตีเส้นเพิ่มไว้ช่องหนึ่ง # fe_shy # holds list # player fe_shy
 Narrator: แล้วเขาก็นั่ง อีกพักใหญ่กว่าใครๆ จะเข้าใจว่ามันจบแล้ว ใต้โต๊ะ คุณยายฟรอสต์คว้าแขนเสื้อเขาไว้ # frost fe_shy # FadeToBG boathouse_wedding # with purser frost
-Narrator: คุณพิจารณาผ้าปูโต๊ะ มันเป็นของเรือ และสะอาดมาก ทุกคนใจดีพอที่จะหันไปมองเค้ก
+Narrator: คุณพิจารณาผ้าปูโต๊ะ มันเป็นของเรือ และสะอาดมาก ทุกคนใจดีพอที่จะหันไปมองเค้ก # aside
 Mira_wedding: เค้กจ้า! ข้างในมีของ กัดให้เป็นผู้ดีหน่อยนะ! # fe_happy # alone # with player # player fe_surprised
 Player: ข้างในมีอะไร # fe_surprised
 Mira_wedding: โชคไง มีอยู่ชิ้นนึงที่มีโชค ส่วนใหญ่เป็นเหรียญ มีปีนึงเป็นที่อุดฟัน แต่เจ้าของได้คืนไปแล้ว # fe_happy
@@ -258,7 +258,7 @@ Narrator: ดูเหมือนเขาจะถามจริงๆ คุ
 Jonah_wedding: ขอโทษจริงๆ ครับ! ผมมีเรื่องต้องพูด แล้วผมก็จะพูดดังเกินไปด้วย! # fe_shy # player fe_surprised # ansel fe_surprised # FadeToBG boathouse_wedding # with player ansel
 Narrator: เขายืนอยู่ที่ประตู หูฟังคล้องคอ ลมแทรกผ่านเขาเข้ามาดับโคมไปครึ่งห้อง
 Jonah_wedding: นักเปียโนติดต่อมาครับ เขาตกเรือ เขาอยู่แผ่นดินใหญ่ เขาเป็นหวัด # fe_surprised # ansel fe_sad # player fe_surprised
-Narrator: ห้องทั้งห้องใช้เวลาพักหนึ่งกว่าจะหันกลับมา เก้าอี้หกสิบตัวลั่นเอี๊ยดทีละตัว
+Narrator: ห้องทั้งห้องใช้เวลาพักหนึ่งกว่าจะหันกลับมา เก้าอี้หกสิบตัวลั่นเอี๊ยดทีละตัว # aside
 Mira_wedding: แล้วนั่นใคร # fe_surprised # instant_emotion # player fe_surprised # ansel fe_surprised # without jonah
 CMD PlayMusic lantern_mystery
 Narrator: เขาลุกขึ้นยืนแล้ว มือหนึ่งถือเค้ก และกำลังมองหาที่วาง # ansel fe_shy
@@ -268,8 +268,8 @@ Narrator: มีจานแตกใบหนึ่ง ในโรงเรื
 Corvin_wedding: ประกันภัย # fe_surprised
 Ansel: ครับ ผมมีคำถามเกี่ยวกับเรือลำหนึ่ง เรื่องมันนานมากแล้วละครับ # fe_neutral # corvin fe_surprised
 Narrator: แล้วจู่ๆ ซอลต์เมียร์ทั้งเมืองก็นึกขึ้นได้ว่าตั้งหม้อทิ้งไว้บนเตา
-Narrator: พวกเขากลับกันอย่างสุภาพ หยิบเสื้อโค้ต หยิบลูก บาทหลวงหยิบซุป สองนาทีต่อมาก็ไม่เหลือใครนอกจากเก้าอี้หกสิบตัว # without corvin mira # with player # player fe_sad # ansel fe_sad
-Narrator: เจ้าสาวออกไปคนสุดท้าย แกหยุดตรงหน้าเขา “เล่นเพราะเหลือเกินพ่อหนุ่ม” แกว่า “น่าเสียดายจริงๆ” # with frost # frost fe_sad
+Narrator: พวกเขากลับกันอย่างสุภาพ หยิบเสื้อโค้ต หยิบลูก บาทหลวงหยิบซุป สองนาทีต่อมาก็ไม่เหลือใครนอกจากเก้าอี้หกสิบตัว # without corvin mira # FadeToBG boathouse_left # aside
+Narrator: เจ้าสาวออกไปคนสุดท้าย แกหยุดตรงหน้าเขา “เล่นเพราะเหลือเกินพ่อหนุ่ม” แกว่า “น่าเสียดายจริงๆ” # frost fe_sad # with player ansel frost # player fe_sad # ansel fe_sad
 -> everyone_left
 
 === everyone_left ===
@@ -277,8 +277,8 @@ CMD FadeToBG boathouse_left
 -> empty
 
 === empty ===
-Narrator: ตรงประตูหลัง มิราโบกมือให้คุณทั้งสองแขน ปากขยับเป็นคำว่าอะไรสักอย่าง ถ้าไม่ใช่ “มา” ก็ “หนี” # with player mira_wedding # mira fe_surprised # player fe_surprised
-Narrator: แอนเซล มูน นั่งกลับลงไปกลางเก้าอี้พวกนั้น เขากำลังกินเค้ก เพราะคุณเป็นคนยกมาให้ # without mira # with ansel # ansel fe_sad # player fe_sad
+Narrator: ตรงประตูหลัง มิราโบกมือให้คุณทั้งสองแขน ปากขยับเป็นคำว่าอะไรสักอย่าง ถ้าไม่ใช่ “มา” ก็ “หนี” # with player mira_wedding # mira fe_surprised # player fe_surprised # FadeToBG moment_come
+Narrator: แอนเซล มูน นั่งกลับลงไปกลางเก้าอี้พวกนั้น เขากำลังกินเค้ก เพราะคุณเป็นคนยกมาให้ # ansel fe_sad # player fe_sad # FadeToBG moment_slice
 * [FREE c4_go ออกไปหาคนอื่นๆ]
     -> outside
 * [PRICE_TIER 103 ID c4_piano อยู่กับเขา แล้วลงกลอนประตู]
@@ -306,7 +306,7 @@ Elias_wedding: ผมจะอยู่ที่กระจก สามทุ�
 
 === nocturne ===
 CMD PlayMusic harbor_rain
-Narrator: คุณเลื่อนกลอนปิด ที่ลานข้างนอก มิราเอามือปิดตา # FadeToBG boathouse_bolted # with player
+Narrator: คุณเลื่อนกลอนปิด ที่ลานข้างนอก มิราเอามือปิดตา # FadeToBG boathouse_bolted # aside
 Ansel: ไม่ต้องอยู่ก็ได้นะครับ ปกติเขาก็ไม่อยู่กัน # fe_neutral # FadeToBG moment_bolted
 Player: เขาหนีกันแบบนี้ตลอดเลยเหรอคะ # fe_neutral
 Ansel: ปกติเขาเชิญผมนั่งก่อนครับ # fe_neutral # player fe_happy
@@ -331,8 +331,8 @@ Ansel_piano: เทียนจะหมดแล้ว ผมควรบอก
 
 === uphill ===
 CMD FadeToBG lighthouse_hill
-Narrator: สามทุ่มครึ่ง คุณเดินขึ้นแหลมกับคนของบริษัทประกัน ลมแรงจนต้องผลัดกันพูด # with player ansel
-Player: ที่บ้านไม่มีใครรออยู่เหรอคะ # fe_neutral # FadeToBG moment_turns
+Narrator: สามทุ่มครึ่ง คุณเดินขึ้นแหลมกับคนของบริษัทประกัน ลมแรงจนต้องผลัดกันพูด # FadeToBG moment_turns
+Player: ที่บ้านไม่มีใครรออยู่เหรอคะ # fe_neutral
 Ansel: มีต้นไม้ต้นนึงครับ # fe_neutral # player fe_happy
 Narrator: เขาอุ้มกระเป๋าเดินทางไว้ในอ้อมแขนเหมือนมันอาจตื่นขึ้นมา ทุกครั้งที่ลำแสงวนมา เขาจะหยุดให้มันผ่านไปก่อน # ansel fe_shy # player fe_happy
 Player: ไม่ต้องหลีกให้มันหรอกค่ะ มันไม่ถือ # fe_happy
@@ -363,7 +363,7 @@ Player: อันนั้นเหรอ # fe_surprised
 CMD FadeToBG cottage_tea
 CMD PlayMusic cottage_clock
 Narrator: ซอลต์เมียร์มีโรงแรมแห่งเดียว คืนนี้เต็ม เจ้าของว่าอย่างนั้น พลางมองกุญแจแปดดอกบนตะขอแปดตัว # with player ansel
-Narrator: แอนเซล มูน เลยต้องมาแขวนเสื้อโค้ตในครัวของคุณ เขาถามว่าตะปูอยู่ไหน เขาเช็ดตะปู
+Narrator: แอนเซล มูน เลยต้องมาแขวนเสื้อโค้ตในครัวของคุณ เขาถามว่าตะปูอยู่ไหน เขาเช็ดตะปู # aside
 Player: นอนม้ายาวตัวนั้นได้นะคะ มีลมโกรก แต่มันคุ้นกับคน # fe_neutral
 Ansel: ขอบคุณมากครับ ผมควรเรียนคุณว่าคนที่รอผมอยู่ไม่ใช่คุณ แต่เป็นคุณเฮสเตอร์ เพลล์ # fe_neutral # player fe_surprised
 Narrator: ลมหยุดไปวินาทีหนึ่ง แบบที่มันทำเวลาอยากฟังอะไร

@@ -138,8 +138,8 @@ Jonah: لحظة واحدة. # fe_shy
 Narrator: تقفان على سلّم كوخه عشر دقائق. السمّاعات ليست موصولة. ترين طرف السلك، ويراه أنسل أيضًا. # player fe_shy
 Ansel: سأعود حين يكون الوضع أهدأ. # fe_neutral
 Jonah: شكرًا لك. لا يكون أهدأ أبدًا. # fe_sad # ansel fe_neutral # player fe_sad
-Narrator: في بيت فروست رائحة طلاء. محصّل التذاكر ينتقل إليه. يملك أرجوحة نوم، وآلة سُدس، وسبعة أقلام رصاص. # without jonah # player fe_neutral # FadeToBG frost_parlour # with player ansel
-Frost_scarf: من أنت؟ # fe_neutral
+Narrator: في بيت فروست رائحة طلاء. محصّل التذاكر ينتقل إليه. يملك أرجوحة نوم، وآلة سُدس، وسبعة أقلام رصاص. # without jonah # player fe_neutral # FadeToBG frost_parlour # aside
+Frost_scarf: من أنت؟ # fe_neutral # with player ansel
 Ansel: أنسل مون يا سيدة فروست. عزفتُ في عرسكِ. # fe_neutral
 Frost_scarf: وهل تزوّجتُ؟ # fe_surprised # ansel fe_surprised # player fe_surprised
 Narrator: وخلفها ينظر محصّل التذاكر إلى قائمته. # without player # with purser # purser holds list # purser fe_shy
@@ -165,27 +165,27 @@ Ansel: طلبت مني أن أُحضر شيئًا يُجلس عليه. في ال
 Narrator: يفتح حقيبته. لقد حملها عبر البلدة كلها. فيها كرسيّ صغير قابل للطيّ، جديد، وما زال عليه السعر.
 Narrator: ينصبه على العشب. ويجرّبه بيده، ليرى إن كان ثابتًا. ثم ينظر إليكِ، وينتظر. # player fe_sad # FadeToBG moment_stool
 * [FREE c5_sit اجلسي]
-    Narrator: فتجلسين مع جدّتكِ. ويلزمكِ بعض الوقت لتعرفي ماذا تفعلين بيديكِ. # FadeToBG churchyard_stool # with player ansel
-    Player: كنتُ مصابة بجدري الماء حين... لا. لم أكن مريضة. لم يخبرني أحد، هذا كل شيء. لا أدري لماذا أكذب عليها. # fe_sad
+    Narrator: فتجلسين مع جدّتكِ. ويلزمكِ بعض الوقت لتعرفي ماذا تفعلين بيديكِ. # FadeToBG churchyard_stool # aside
+    Player: كنتُ مصابة بجدري الماء حين... لا. لم أكن مريضة. لم يخبرني أحد، هذا كل شيء. لا أدري لماذا أكذب عليها. # fe_sad # with ansel
     Ansel: أنا قلتُ لأبي، عند قبره، إنني نلتُ ترقية. # fe_sad
     Narrator: يقف خلفكِ، مبتعدًا عن الطريق، ويمسك قبّعته بحيث لا يقع المطر على عنقكِ. # ansel holds hat # player fe_shy
 * [FREE c5_you «اجلس أنت. طلبت ذلك منك.»]
     Player: اجلس أنت. منك أنت طلبت ذلك. # fe_neutral
-    Narrator: يجلس، وركبتاه متلاصقتان، ويقول: «مساء الخير يا سيدة بيل. وجدتُ المكان بسهولة. شكرًا لكِ. كانت المنشفة لفتةً كريمة جدًا.» # ansel fe_shy # player fe_shy # FadeToBG churchyard_stool # with player ansel
-    Narrator: يحدّثها عن الرحلة. وحين يصل إلى البصل تضطرّين إلى الذهاب للنظر في أمر السور. # player fe_sad
-- Narrator: حين تغادران يطوي الكرسيّ. يصل إلى البوابة. ثم يعود، ويفتحه، ويتركه هناك. # ansel holds nothing # player fe_surprised
+    Narrator: يجلس، وركبتاه متلاصقتان، ويقول: «مساء الخير يا سيدة بيل. وجدتُ المكان بسهولة. شكرًا لكِ. كانت المنشفة لفتةً كريمة جدًا.» # ansel fe_shy # player fe_shy # FadeToBG churchyard_stool # aside
+    Narrator: يحدّثها عن الرحلة. وحين يصل إلى البصل تضطرّين إلى الذهاب للنظر في أمر السور. # player fe_sad # with player
+- Narrator: حين تغادران يطوي الكرسيّ. يصل إلى البوابة. ثم يعود، ويفتحه، ويتركه هناك. # ansel holds nothing # player fe_surprised # aside
 Ansel: قد يحتاج إليه أحد. # fe_neutral # player fe_shy
 -> pockets
 
 === pockets ===
-Narrator: ثم تعودين أنتِ. لقد جئتِ بيدين فارغتين. وهناك ملفوفةٌ لا يعجبها ذلك. # without ansel # player fe_sad
+Narrator: ثم تعودين أنتِ. لقد جئتِ بيدين فارغتين. وهناك ملفوفةٌ لا يعجبها ذلك. # without ansel # player fe_sad # aside
 Narrator: في معطفكِ آخر رغيف الصباح، وما بقي من مخلب سرطان.
 * [FREE c5_bread أعطيها الخبز]
     ~ gift = 1
-    Narrator: تضعينه بين العسل والبيض. يبدو الأمر كأنها ذهبت لتحضر الزبدة فقط. # player fe_shy
+    Narrator: تضعينه بين العسل والبيض. يبدو الأمر كأنها ذهبت لتحضر الزبدة فقط. # player fe_shy # aside
 * [FREE c5_claw أعطيها المخلب]
     ~ gift = 2
-    Narrator: تضعينه بجانب حجر الداما الأبيض، وطرفه نحوه. الآن يبدو كأن الدور على السرطان. # player fe_happy
+    Narrator: تضعينه بجانب حجر الداما الأبيض، وطرفه نحوه. الآن يبدو كأن الدور على السرطان. # player fe_happy # aside
 - -> into_town
 
 === into_town ===
@@ -304,7 +304,7 @@ Narrator: هناك جملةٌ حفظتموها كلكم من أجل هذه ال�
     Player: ألن تكتب هذا؟ # fe_neutral # holds lantern
     Ansel: يدي على الجدار. # fe_neutral
 - Narrator: خمسون. إحدى وخمسون. يجب أن تنبّهيه قريبًا. يسهل على المرء أن ينسى وهو يفكّر. لا بدّ أن تقوليها في وقتها. # player fe_neutral # ansel fe_neutral
-Narrator: سبع وخمسون. تستديرين بالفانوس لتريه الموضع. ترقد الشعلة في تيّار الهواء، وتنطفئ. # player fe_surprised # FadeToBG tower_stairs # with player ansel
+Narrator: سبع وخمسون. تستديرين بالفانوس لتريه الموضع. ترقد الشعلة في تيّار الهواء، وتنطفئ. # player fe_surprised # with player ansel # FadeToBG tower_matches
 Player: مهلًا. توقّف لحظة، هناك... # fe_surprised
 Narrator: ثمانٍ وخمسون، تقول قدماه في الظلام. تسع وخمسون. # FadeToBG tower_matches
 Narrator: وتتخطّيان الستين.

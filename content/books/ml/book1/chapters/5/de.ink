@@ -138,8 +138,8 @@ Jonah: Einen Moment. # fe_shy
 Narrator: Ihr steht zehn Minuten auf der Leiter seiner Hütte. Die Kopfhörer sind nicht eingesteckt. Du siehst das Ende vom Kabel, und Ansel sieht es auch. # player fe_shy
 Ansel: Ich komme wieder, wenn es ruhiger ist. # fe_neutral
 Jonah: Danke. Es ist nie ruhiger. # fe_sad # ansel fe_neutral # player fe_sad
-Narrator: Bei den Frosts riecht es nach Farbe. Der Zahlmeister zieht ein. Er besitzt eine Hängematte, einen Sextanten und sieben Bleistifte. # without jonah # player fe_neutral # FadeToBG frost_parlour # with player ansel
-Frost_scarf: Wer sind Sie? # fe_neutral
+Narrator: Bei den Frosts riecht es nach Farbe. Der Zahlmeister zieht ein. Er besitzt eine Hängematte, einen Sextanten und sieben Bleistifte. # without jonah # player fe_neutral # FadeToBG frost_parlour # aside
+Frost_scarf: Wer sind Sie? # fe_neutral # with player ansel
 Ansel: Ansel Moon, Mrs Frost. Ich habe auf Ihrer Hochzeit gespielt. # fe_neutral
 Frost_scarf: Hab ich geheiratet? # fe_surprised # ansel fe_surprised # player fe_surprised
 Narrator: Hinter ihr sieht der Zahlmeister auf seine Liste hinunter. # without player # with purser # purser holds list # purser fe_shy
@@ -165,27 +165,27 @@ Ansel: Sie hat mich gebeten, etwas zum Sitzen mitzubringen. In dem Brief. Ich da
 Narrator: Er macht den Koffer auf, den er durch die ganze Stadt getragen hat. Darin ist ein Klapphocker, neu, das Preisschild ist noch dran.
 Narrator: Er stellt ihn ins Gras. Er prüft mit der Hand, ob er fest steht. Dann sieht er dich an und wartet. # player fe_sad # FadeToBG moment_stool
 * [FREE c5_sit Dich hinsetzen]
-    Narrator: Also setzt du dich zu deiner Großmutter. Es dauert eine Weile, bis du weißt, wohin mit den Händen. # FadeToBG churchyard_stool # with player ansel
-    Player: Ich hatte die Windpocken, als sie… Nein. Ich war nicht krank. Mir hat’s nur keiner gesagt. Ich weiß nicht, warum ich sie anlüge. # fe_sad
+    Narrator: Also setzt du dich zu deiner Großmutter. Es dauert eine Weile, bis du weißt, wohin mit den Händen. # FadeToBG churchyard_stool # aside
+    Player: Ich hatte die Windpocken, als sie… Nein. Ich war nicht krank. Mir hat’s nur keiner gesagt. Ich weiß nicht, warum ich sie anlüge. # fe_sad # with ansel
     Ansel: Ich habe meiner erzählt, ich sei befördert worden. # fe_sad
     Narrator: Er steht hinter dir, aus dem Weg, und hält den Hut so, dass dir der Regen nicht in den Nacken fällt. # ansel holds hat # player fe_shy
 * [FREE c5_you „Setzen Sie sich. Sie sind eingeladen.“]
     Player: Setzen Sie sich. Eingeladen hat sie ja Sie. # fe_neutral
-    Narrator: Er setzt sich, die Knie zusammen. „Guten Tag, Mrs Pell“, sagt er. „Ich habe gut hergefunden. Danke. Das mit dem Handtuch war sehr aufmerksam.“ # ansel fe_shy # player fe_shy # FadeToBG churchyard_stool # with player ansel
-    Narrator: Er erzählt ihr von der Überfahrt. Er ist bei den Zwiebeln, da musst du dir dringend die Mauer ansehen. # player fe_sad
-- Narrator: Beim Gehen klappt er den Hocker zusammen. Er kommt bis zum Tor. Dann geht er zurück, klappt ihn auf und lässt ihn stehen. # ansel holds nothing # player fe_surprised
+    Narrator: Er setzt sich, die Knie zusammen. „Guten Tag, Mrs Pell“, sagt er. „Ich habe gut hergefunden. Danke. Das mit dem Handtuch war sehr aufmerksam.“ # ansel fe_shy # player fe_shy # FadeToBG churchyard_stool # aside
+    Narrator: Er erzählt ihr von der Überfahrt. Er ist bei den Zwiebeln, da musst du dir dringend die Mauer ansehen. # player fe_sad # with player
+- Narrator: Beim Gehen klappt er den Hocker zusammen. Er kommt bis zum Tor. Dann geht er zurück, klappt ihn auf und lässt ihn stehen. # ansel holds nothing # player fe_surprised # aside
 Ansel: Vielleicht braucht ihn jemand. # fe_neutral # player fe_shy
 -> pockets
 
 === pockets ===
-Narrator: Dann gehst du noch einmal zurück. Du bist mit leeren Händen gekommen. Da liegt ein Kohlkopf, der hält davon nicht viel. # without ansel # player fe_sad
+Narrator: Dann gehst du noch einmal zurück. Du bist mit leeren Händen gekommen. Da liegt ein Kohlkopf, der hält davon nicht viel. # without ansel # player fe_sad # aside
 Narrator: In deinem Mantel sind das Ende vom Brot von heute früh und der Rest einer Krabbenschere.
 * [FREE c5_bread Ihr das Brot geben]
     ~ gift = 1
-    Narrator: Du legst es zwischen den Honig und die Eier. Es sieht aus, als wäre sie nur kurz die Butter holen. # player fe_shy
+    Narrator: Du legst es zwischen den Honig und die Eier. Es sieht aus, als wäre sie nur kurz die Butter holen. # player fe_shy # aside
 * [FREE c5_claw Ihr die Schere geben]
     ~ gift = 2
-    Narrator: Du legst sie neben den weißen Damestein, mit der Spitze zu ihm. Jetzt sieht es aus, als wäre die Krabbe am Zug. # player fe_happy
+    Narrator: Du legst sie neben den weißen Damestein, mit der Spitze zu ihm. Jetzt sieht es aus, als wäre die Krabbe am Zug. # player fe_happy # aside
 - -> into_town
 
 === into_town ===
@@ -304,7 +304,7 @@ Narrator: Es gibt einen Satz, den ihr alle dafür gelernt habt. Bei Kerzenlicht.
     Player: Wollen Sie das nicht aufschreiben? # fe_neutral # holds lantern
     Ansel: Ich habe die Hand an der Wand. # fe_neutral
 - Narrator: Fünfzig. Einundfünfzig. Du solltest ihn bald warnen. Man vergisst es leicht, wenn man nachdenkt. Man muss es rechtzeitig sagen. # player fe_neutral # ansel fe_neutral
-Narrator: Siebenundfünfzig. Du drehst dich mit der Laterne um, um ihm die Stelle zu zeigen. Die Flamme legt sich in den Luftzug und geht aus. # player fe_surprised # FadeToBG tower_stairs # with player ansel
+Narrator: Siebenundfünfzig. Du drehst dich mit der Laterne um, um ihm die Stelle zu zeigen. Die Flamme legt sich in den Luftzug und geht aus. # player fe_surprised # with player ansel # FadeToBG tower_matches
 Player: Warten Sie. Bleiben Sie kurz stehen, da ist eine… # fe_surprised
 Narrator: Achtundfünfzig, sagen seine Schuhe im Dunkeln. Neunundfünfzig. # FadeToBG tower_matches
 Narrator: Sie steigen über die sechzig.

@@ -138,8 +138,8 @@ Jonah: One moment. # fe_shy
 Narrator: You stand on the ladder of his hut for ten minutes. The headphones aren't plugged in. You can see the end of the wire, and so can Ansel. # player fe_shy
 Ansel: I'll come back when it's quieter. # fe_neutral
 Jonah: Thank you. It never is. # fe_sad # ansel fe_neutral # player fe_sad
-Narrator: At the Frosts' there's a smell of paint. The purser is moving in. He owns a hammock, a sextant, and seven pencils. # without jonah # player fe_neutral # FadeToBG frost_parlour # with player ansel
-Frost_scarf: Who are you? # fe_neutral
+Narrator: At the Frosts' there's a smell of paint. The purser is moving in. He owns a hammock, a sextant, and seven pencils. # without jonah # player fe_neutral # FadeToBG frost_parlour # aside
+Frost_scarf: Who are you? # fe_neutral # with player ansel
 Ansel: Ansel Moon, Mrs Frost. I played at your wedding. # fe_neutral
 Frost_scarf: Did I get married? # fe_surprised # ansel fe_surprised # player fe_surprised
 Narrator: The purser, behind her, looks down at his list. # without player # with purser # purser holds list # purser fe_shy
@@ -165,27 +165,27 @@ Ansel: She asked me to bring something to sit on. In the letter. I thought it wa
 Narrator: He opens his suitcase. He has carried it through the whole town. There's a folding stool in it, new, with the price still on.
 Narrator: He sets it up on the grass. He tries it with his hand, to see if it's firm. Then he looks at you, and waits. # player fe_sad # FadeToBG moment_stool
 * [FREE c5_sit Sit down]
-    Narrator: So you sit down with your grandmother. It takes you a while to know what to do with your hands. # FadeToBG churchyard_stool # with player ansel
-    Player: I had the chicken pox when they... No. I wasn't ill. I just wasn't told. I don't know why I'm lying to her. # fe_sad
+    Narrator: So you sit down with your grandmother. It takes you a while to know what to do with your hands. # FadeToBG churchyard_stool # aside
+    Player: I had the chicken pox when they... No. I wasn't ill. I just wasn't told. I don't know why I'm lying to her. # fe_sad # with ansel
     Ansel: I told mine that I'd been promoted. # fe_sad
     Narrator: He stands behind you, out of the way, and holds his hat so that the rain doesn't fall on your neck. # ansel holds hat # player fe_shy
 * [FREE c5_you "You sit. She asked you."]
     Player: You sit. It's you she asked. # fe_neutral
-    Narrator: He sits down, with his knees together. "Good afternoon, Mrs Pell," he says. "I found it quite easily. Thank you. The towel was very thoughtful." # ansel fe_shy # player fe_shy # FadeToBG churchyard_stool # with player ansel
-    Narrator: He tells her about the crossing. He's got to the onions when you have to go and look at the wall. # player fe_sad
-- Narrator: When you leave, he folds up the stool. He gets as far as the gate. Then he goes back, unfolds it, and leaves it there. # ansel holds nothing # player fe_surprised
+    Narrator: He sits down, with his knees together. "Good afternoon, Mrs Pell," he says. "I found it quite easily. Thank you. The towel was very thoughtful." # ansel fe_shy # player fe_shy # FadeToBG churchyard_stool # aside
+    Narrator: He tells her about the crossing. He's got to the onions when you have to go and look at the wall. # player fe_sad # with player
+- Narrator: When you leave, he folds up the stool. He gets as far as the gate. Then he goes back, unfolds it, and leaves it there. # ansel holds nothing # player fe_surprised # aside
 Ansel: Someone may want it. # fe_neutral # player fe_shy
 -> pockets
 
 === pockets ===
-Narrator: Then it's you who goes back. You've come with empty hands. There's a cabbage over there that doesn't think much of that. # without ansel # player fe_sad
+Narrator: Then it's you who goes back. You've come with empty hands. There's a cabbage over there that doesn't think much of that. # without ansel # player fe_sad # aside
 Narrator: In your coat there's the end of this morning's loaf, and what's left of a crab's claw.
 * [FREE c5_bread Give her the bread]
     ~ gift = 1
-    Narrator: You lay it between the honey and the eggs. It looks as if she'd only gone to fetch the butter. # player fe_shy
+    Narrator: You lay it between the honey and the eggs. It looks as if she'd only gone to fetch the butter. # player fe_shy # aside
 * [FREE c5_claw Give her the claw]
     ~ gift = 2
-    Narrator: You lay it next to the white draughts piece, with the point towards it. Now it looks as if it were the crab's move. # player fe_happy
+    Narrator: You lay it next to the white draughts piece, with the point towards it. Now it looks as if it were the crab's move. # player fe_happy # aside
 - -> into_town
 
 === into_town ===
@@ -304,7 +304,7 @@ Narrator: There's one sentence you've all learned for this. You learned it by ca
     Player: Aren't you going to write that down? # fe_neutral # holds lantern
     Ansel: I've got my hand on the wall. # fe_neutral
 - Narrator: Fifty. Fifty-one. You ought to warn him soon. It's easy to forget, when one's thinking. You have to say it in time. # player fe_neutral # ansel fe_neutral
-Narrator: Fifty-seven. You turn round with the lantern, to show him the place. The flame lies down in the draught, and goes out. # player fe_surprised # FadeToBG tower_stairs # with player ansel
+Narrator: Fifty-seven. You turn round with the lantern, to show him the place. The flame lies down in the draught, and goes out. # player fe_surprised # with player ansel # FadeToBG tower_matches
 Player: Wait. Stop there a moment, there's a... # fe_surprised
 Narrator: Fifty-eight, say his shoes, in the dark. Fifty-nine. # FadeToBG tower_matches
 Narrator: They step over sixty.

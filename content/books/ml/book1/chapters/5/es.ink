@@ -138,8 +138,8 @@ Jonah: Un momento. # fe_shy
 Narrator: Pasan diez minutos en la escalerilla de su caseta. Los auriculares no están enchufados. Tú ves la punta del cable, y Ansel también. # player fe_shy
 Ansel: Volveré cuando haya menos jaleo. # fe_neutral
 Jonah: Gracias. Nunca lo hay. # fe_sad # ansel fe_neutral # player fe_sad
-Narrator: En casa de los Frost huele a pintura. El sobrecargo se está mudando. Posee una hamaca, un sextante y siete lápices. # without jonah # player fe_neutral # FadeToBG frost_parlour # with player ansel
-Frost_scarf: ¿Quién es usted? # fe_neutral
+Narrator: En casa de los Frost huele a pintura. El sobrecargo se está mudando. Posee una hamaca, un sextante y siete lápices. # without jonah # player fe_neutral # FadeToBG frost_parlour # aside
+Frost_scarf: ¿Quién es usted? # fe_neutral # with player ansel
 Ansel: Ansel Moon, señora Frost. Toqué en su boda. # fe_neutral
 Frost_scarf: ¿Me he casado? # fe_surprised # ansel fe_surprised # player fe_surprised
 Narrator: Detrás de ella, el sobrecargo baja la vista a su lista. # without player # with purser # purser holds list # purser fe_shy
@@ -165,27 +165,27 @@ Ansel: Me pidió que trajera algo para sentarse. En la carta. Creí que lo decí
 Narrator: Abre la maleta. La ha llevado por todo el pueblo. Dentro hay un taburete plegable, nuevo, con el precio puesto.
 Narrator: Lo monta en la hierba. Comprueba con la mano que esté firme. Luego te mira, y espera. # player fe_sad # FadeToBG moment_stool
 * [FREE c5_sit Sentarte]
-    Narrator: Así que te sientas con tu abuela. Tardas un rato en saber qué hacer con las manos. # FadeToBG churchyard_stool # with player ansel
-    Player: Yo tenía la varicela cuando te... No. No estaba enferma. Es que no me avisaron. No sé por qué le miento. # fe_sad
+    Narrator: Así que te sientas con tu abuela. Tardas un rato en saber qué hacer con las manos. # FadeToBG churchyard_stool # aside
+    Player: Yo tenía la varicela cuando te... No. No estaba enferma. Es que no me avisaron. No sé por qué le miento. # fe_sad # with ansel
     Ansel: Yo al mío le dije que me habían ascendido. # fe_sad
     Narrator: Se queda de pie detrás de ti, donde no estorba, y sostiene el sombrero para que la lluvia no te caiga en la nuca. # ansel holds hat # player fe_shy
 * [FREE c5_you «Siéntese usted. Se lo pidió a usted.»]
     Player: Siéntese usted. Se lo pidió a usted. # fe_neutral
-    Narrator: Se sienta, con las rodillas juntas. «Buenas tardes, señora Pell», dice. «Lo encontré sin problema. Gracias. La toalla fue todo un detalle.» # ansel fe_shy # player fe_shy # FadeToBG churchyard_stool # with player ansel
-    Narrator: Le cuenta la travesía. Va por las cebollas cuando tienes que irte a mirar el muro. # player fe_sad
-- Narrator: Al marcharse, pliega el taburete. Llega hasta la puerta. Luego vuelve, lo despliega y lo deja ahí. # ansel holds nothing # player fe_surprised
+    Narrator: Se sienta, con las rodillas juntas. «Buenas tardes, señora Pell», dice. «Lo encontré sin problema. Gracias. La toalla fue todo un detalle.» # ansel fe_shy # player fe_shy # FadeToBG churchyard_stool # aside
+    Narrator: Le cuenta la travesía. Va por las cebollas cuando tienes que irte a mirar el muro. # player fe_sad # with player
+- Narrator: Al marcharse, pliega el taburete. Llega hasta la puerta. Luego vuelve, lo despliega y lo deja ahí. # ansel holds nothing # player fe_surprised # aside
 Ansel: Puede que a alguien le venga bien. # fe_neutral # player fe_shy
 -> pockets
 
 === pockets ===
-Narrator: Luego eres tú quien vuelve atrás. Has venido con las manos vacías. Hay ahí una col que no lo ve nada bien. # without ansel # player fe_sad
+Narrator: Luego eres tú quien vuelve atrás. Has venido con las manos vacías. Hay ahí una col que no lo ve nada bien. # without ansel # player fe_sad # aside
 Narrator: En el abrigo llevas la punta del pan de esta mañana, y lo que queda de una pinza de cangrejo.
 * [FREE c5_bread Darle el pan]
     ~ gift = 1
-    Narrator: Lo pones entre la miel y los huevos. Es como si solo hubiera ido a buscar la mantequilla. # player fe_shy
+    Narrator: Lo pones entre la miel y los huevos. Es como si solo hubiera ido a buscar la mantequilla. # player fe_shy # aside
 * [FREE c5_claw Darle la pinza]
     ~ gift = 2
-    Narrator: La pones junto a la ficha blanca, con la punta hacia ella. Ahora parece que le toca mover al cangrejo. # player fe_happy
+    Narrator: La pones junto a la ficha blanca, con la punta hacia ella. Ahora parece que le toca mover al cangrejo. # player fe_happy # aside
 - -> into_town
 
 === into_town ===
@@ -304,7 +304,7 @@ Narrator: Para esto hay una frase que se han aprendido todos. La ensayaron a la 
     Player: ¿No va a apuntarlo? # fe_neutral # holds lantern
     Ansel: Tengo la mano en la pared. # fe_neutral
 - Narrator: Cincuenta. Cincuenta y uno. Pronto tendrás que avisarlo. Es fácil olvidarse cuando una va pensando. Hay que decirlo a tiempo. # player fe_neutral # ansel fe_neutral
-Narrator: Cincuenta y siete. Te vuelves con el farol para enseñarle el sitio. La corriente tumba la llama, y la apaga. # player fe_surprised # FadeToBG tower_stairs # with player ansel
+Narrator: Cincuenta y siete. Te vuelves con el farol para enseñarle el sitio. La corriente tumba la llama, y la apaga. # player fe_surprised # with player ansel # FadeToBG tower_matches
 Player: Espere. Quédese ahí un momento, hay un... # fe_surprised
 Narrator: Cincuenta y ocho, dicen sus zapatos en la oscuridad. Cincuenta y nueve. # FadeToBG tower_matches
 Narrator: Se saltan el sesenta.

@@ -138,8 +138,8 @@ Jonah: สักครู่ครับ # fe_shy
 Narrator: คุณยืนอยู่บนบันไดกระท่อมเขาสิบนาที หูฟังไม่ได้เสียบอยู่ คุณเห็นปลายสาย แอนเซลก็เห็น # player fe_shy
 Ansel: ไว้ผมมาใหม่ตอนเงียบกว่านี้นะครับ # fe_neutral
 Jonah: ขอบคุณครับ มันไม่เคยเงียบเลย # fe_sad # ansel fe_neutral # player fe_sad
-Narrator: บ้านฟรอสต์มีกลิ่นสี นายตั๋วกำลังย้ายเข้า สมบัติของเขามีเปลญวน เครื่องวัดดาว กับดินสอเจ็ดแท่ง # without jonah # player fe_neutral # FadeToBG frost_parlour # with player ansel
-Frost_scarf: เธอเป็นใคร # fe_neutral
+Narrator: บ้านฟรอสต์มีกลิ่นสี นายตั๋วกำลังย้ายเข้า สมบัติของเขามีเปลญวน เครื่องวัดดาว กับดินสอเจ็ดแท่ง # without jonah # player fe_neutral # FadeToBG frost_parlour # aside
+Frost_scarf: เธอเป็นใคร # fe_neutral # with player ansel
 Ansel: แอนเซล มูน ครับคุณยาย ผมเล่นเปียโนในงานแต่งของคุณยาย # fe_neutral
 Frost_scarf: ยายแต่งงานแล้วเหรอ # fe_surprised # ansel fe_surprised # player fe_surprised
 Narrator: นายตั๋วข้างหลังแกก้มมองบัญชีตัวเอง # without player # with purser # purser holds list # purser fe_shy
@@ -165,27 +165,27 @@ Ansel: ท่านขอให้ผมเอาอะไรมานั่ง�
 Narrator: เขาเปิดกระเป๋าเดินทางที่หิ้วมาทั่วเมือง ข้างในมีเก้าอี้พับตัวเล็ก ใหม่เอี่ยม ป้ายราคายังติดอยู่
 Narrator: เขากางมันบนหญ้า ใช้มือกดดูว่ามั่นคงไหม แล้วมองคุณ และรอ # player fe_sad # FadeToBG moment_stool
 * [FREE c5_sit นั่งลง]
-    Narrator: คุณเลยได้นั่งกับยาย คุณใช้เวลาพักหนึ่งกว่าจะรู้ว่าควรเอามือไปวางไว้ตรงไหน # FadeToBG churchyard_stool # with player ansel
-    Player: ตอนงานศพหนูเป็นอีสุกอีใสอยู่... ไม่ใช่ หนูไม่ได้ป่วย แค่ไม่มีใครบอก ไม่รู้หนูโกหกยายทำไม # fe_sad
+    Narrator: คุณเลยได้นั่งกับยาย คุณใช้เวลาพักหนึ่งกว่าจะรู้ว่าควรเอามือไปวางไว้ตรงไหน # FadeToBG churchyard_stool # aside
+    Player: ตอนงานศพหนูเป็นอีสุกอีใสอยู่... ไม่ใช่ หนูไม่ได้ป่วย แค่ไม่มีใครบอก ไม่รู้หนูโกหกยายทำไม # fe_sad # with ansel
     Ansel: ผมบอกพ่อว่าผมได้เลื่อนตำแหน่งครับ # fe_sad
     Narrator: เขายืนอยู่ข้างหลัง ไม่ให้เกะกะ และถือหมวกบังไว้ไม่ให้ฝนหยดลงคอคุณ # ansel holds hat # player fe_shy
 * [FREE c5_you “คุณนั่งสิ ยายขอคุณนี่”]
     Player: คุณนั่งสิคะ ยายขอคุณนี่นา # fe_neutral
-    Narrator: เขานั่งลง เข่าชิดกัน “สวัสดีครับคุณเพลล์” เขาว่า “ผมหาที่นี่ไม่ยากเลย ขอบคุณครับ ผ้าเช็ดตัวนั่นคุณช่างคิดมาก” # ansel fe_shy # player fe_shy # FadeToBG churchyard_stool # with player ansel
-    Narrator: เขาเล่าเรื่องข้ามเรือให้ยายฟัง เขาเล่าถึงหัวหอมตอนที่คุณจำเป็นต้องเดินไปดูกำแพง # player fe_sad
-- Narrator: ตอนจะกลับเขาพับเก้าอี้ เดินไปได้ถึงประตูรั้ว แล้วก็ย้อนกลับไปกางมันออก ทิ้งไว้ตรงนั้น # ansel holds nothing # player fe_surprised
+    Narrator: เขานั่งลง เข่าชิดกัน “สวัสดีครับคุณเพลล์” เขาว่า “ผมหาที่นี่ไม่ยากเลย ขอบคุณครับ ผ้าเช็ดตัวนั่นคุณช่างคิดมาก” # ansel fe_shy # player fe_shy # FadeToBG churchyard_stool # aside
+    Narrator: เขาเล่าเรื่องข้ามเรือให้ยายฟัง เขาเล่าถึงหัวหอมตอนที่คุณจำเป็นต้องเดินไปดูกำแพง # player fe_sad # with player
+- Narrator: ตอนจะกลับเขาพับเก้าอี้ เดินไปได้ถึงประตูรั้ว แล้วก็ย้อนกลับไปกางมันออก ทิ้งไว้ตรงนั้น # ansel holds nothing # player fe_surprised # aside
 Ansel: เผื่อมีใครอยากนั่งครับ # fe_neutral # player fe_shy
 -> pockets
 
 === pockets ===
-Narrator: แล้วก็เป็นคุณเองที่เดินย้อนกลับไป คุณมามือเปล่า ตรงนั้นมีกะหล่ำปลีหัวหนึ่งที่ไม่ค่อยเห็นด้วย # without ansel # player fe_sad
+Narrator: แล้วก็เป็นคุณเองที่เดินย้อนกลับไป คุณมามือเปล่า ตรงนั้นมีกะหล่ำปลีหัวหนึ่งที่ไม่ค่อยเห็นด้วย # without ansel # player fe_sad # aside
 Narrator: ในเสื้อโค้ตมีปลายขนมปังของเมื่อเช้า กับก้ามปูส่วนที่ยังเหลือ
 * [FREE c5_bread ให้ขนมปังกับยาย]
     ~ gift = 1
-    Narrator: คุณวางมันไว้ระหว่างน้ำผึ้งกับไข่ ดูเหมือนยายแค่ลุกไปหยิบเนย # player fe_shy
+    Narrator: คุณวางมันไว้ระหว่างน้ำผึ้งกับไข่ ดูเหมือนยายแค่ลุกไปหยิบเนย # player fe_shy # aside
 * [FREE c5_claw ให้ก้ามปูกับยาย]
     ~ gift = 2
-    Narrator: คุณวางมันข้างหมากฮอสสีขาว หันปลายเข้าหามัน ตอนนี้ดูเหมือนถึงตาปูเดิน # player fe_happy
+    Narrator: คุณวางมันข้างหมากฮอสสีขาว หันปลายเข้าหามัน ตอนนี้ดูเหมือนถึงตาปูเดิน # player fe_happy # aside
 - -> into_town
 
 === into_town ===
@@ -304,7 +304,7 @@ Narrator: มีประโยคหนึ่งที่ทุกคนท่�
     Player: ไม่จดไว้เหรอคะ # fe_neutral # holds lantern
     Ansel: มือผมแตะผนังอยู่ครับ # fe_neutral
 - Narrator: ห้าสิบ ห้าสิบเอ็ด คุณควรเตือนเขาได้แล้ว เวลาคิดอะไรอยู่มันลืมง่าย ต้องบอกให้ทัน # player fe_neutral # ansel fe_neutral
-Narrator: ห้าสิบเจ็ด คุณหันกลับมาพร้อมตะเกียง จะชี้ให้ดูว่าตรงไหน เปลวไฟล้มลงในลมโกรก แล้วก็ดับ # player fe_surprised # FadeToBG tower_stairs # with player ansel
+Narrator: ห้าสิบเจ็ด คุณหันกลับมาพร้อมตะเกียง จะชี้ให้ดูว่าตรงไหน เปลวไฟล้มลงในลมโกรก แล้วก็ดับ # player fe_surprised # with player ansel # FadeToBG tower_matches
 Player: เดี๋ยวค่ะ หยุดก่อน ตรงนั้นมัน... # fe_surprised
 Narrator: ห้าสิบแปด รองเท้าเขาว่าในความมืด ห้าสิบเก้า # FadeToBG tower_matches
 Narrator: เท้าคู่นั้นก้าวข้ามขั้นที่หกสิบ

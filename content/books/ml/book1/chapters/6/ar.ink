@@ -105,7 +105,7 @@ CMD ShowItem enamel_mug
 Narrator: «سيد مون. وقف أبوك هنا ساعةً ولم يجد ما يقوله، فعدّ حلقات الزجاج. هـ.» # with player ansel # ansel holds mug # ansel fe_sad # player fe_shy
 Ansel: كم عددها؟ # fe_neutral # holds mug
 Player: لا أدري. لم تذكره. # fe_neutral
-Narrator: يدور حول المصباح وإصبعه في الهواء. تبتعدين عن طريقه. يدور دورتين. وفي الثالثة لا يعود يعدّ. # player fe_happy # ansel fe_neutral # ansel holds nothing
+Narrator: يدور حول المصباح وإصبعه في الهواء. تبتعدين عن طريقه. يدور دورتين. وفي الثالثة لا يعود يعدّ. # player fe_happy # ansel fe_neutral # ansel holds nothing # aside
 Ansel: إحدى وثلاثون. # fe_sad # player fe_surprised
 Narrator: يفتح الدفتر الأسود. يجد الصفحة، ويرفعها إلى الضوء لتري. ليس فيها إلا رقم. واحدٌ وثلاثون. # ansel holds diary
 Ansel: كنتُ أظنّ أنه مبلغٌ من المال. # fe_sad # player fe_sad # holds diary
@@ -135,13 +135,13 @@ Ansel: بخصوص أمكِ. هل ذكرت يومًا سيدًا من البرّ 
 Mira: أيّ أمّ؟ أمي أنا؟ # fe_surprised
 Ansel: كانت له أذنان كهاتين. # fe_shy # mira fe_surprised
 Narrator: أنتِ واقفة عند الطاولة، والملعقة في فمكِ. يمكنكِ أن توقفي هذا. لا يلزم إلا أربع كلمات. تعدّينها. # player fe_sad
-Ansel: آنسة حدّاد، أعتقد أنني أخوكِ. # fe_neutral
+Ansel: آنسة حدّاد، أعتقد أنني أخوكِ. # fe_shy
 Narrator: خلفه يتوقف صحن حساءٍ في الهواء. # player fe_surprised # mira fe_surprised
 Narrator: ووجه ميرا، الذي يفعل تسعة أشياء دائمًا، يفعل شيئًا واحدًا. ينفتح. لم تكوني تعرفين أنها تنتظر أحدًا، كل هذه السنين. # mira fe_shy # player fe_sad
 Mira: كنتُ أتمنّى دائمًا... كنتُ أضع صحنًا على المائدة. لواحد. وأقول إنه في البحر. # fe_sad # ansel fe_happy
 Mira: لكن أبي... مهلًا. ماذا تقول عن أمي؟ # fe_surprised # ansel fe_surprised
 Player: ميرا. لقد أخطأ الفهم. يظنّ أن المال كان... أنسل، إنها ابنة أرملة. كلهنّ كذلك. من السفينة. # fe_sad # mira fe_surprised # ansel fe_surprised # FadeToBG cafe_parcel # with mira ansel
-Narrator: يحمرّ من ياقته إلى أعلى. يضع العلبة على الطاولة، ويديرها ليكون الشريط نحوها. # ansel fe_shy
+Narrator: يحمرّ من ياقته إلى أعلى. يضع العلبة على الطاولة، ويديرها ليكون الشريط نحوها. # ansel fe_shy # mira fe_surprised # player fe_sad
 Ansel: لقد أهنتُ والديكِ. كليهما. أنا آسف جدًا جدًا. إنه بارومتر. # fe_sad # mira fe_sad # player fe_shy
 Narrator: تنظر ميرا إلى العلبة. ثم تنظر إليكِ، مدةً أطول. # mira fe_angry
 Mira: كنتِ تعرفين. وتركتِه يرتدي [b]ربطة عنق.[/b] # fe_angry # player fe_shy # ansel fe_sad
@@ -153,19 +153,19 @@ Mira: قلتَها أمس. وكانت جيدة جدًا. # fe_surprised
 Ansel_hat: أمس لم أكن أعرف لمن أقولها. جاء أبي إلى هنا بورقة. أعتقد أنها كانت عن أبيكِ. # fe_sad # player fe_sad # mira fe_surprised
 Narrator: قلتِ لها إنه سيأتي. لم تقولي لها ماذا تفعل بيديها. تخلع مئزرها، ثم ترتديه من جديد. # mira fe_shy
 Mira: إنه هناك. # fe_neutral
-Narrator: بجانب الفرن صورة. لم تتأمّليها يومًا. رجلٌ له أسنان كثيرة، يحمل طفلةً صغيرة جدًا من حمّالتيها، كحقيبة. # mira fe_shy # player fe_neutral
-Ansel_hat: كيف كان؟ # fe_neutral # FadeToBG moment_family
+Narrator: بجانب الفرن صورة. لم تتأمّليها يومًا. رجلٌ له أسنان كثيرة، يحمل طفلةً صغيرة جدًا من حمّالتيها، كحقيبة. # mira fe_shy # player fe_neutral # aside
+Ansel_hat: كيف كان؟ # fe_shy # FadeToBG moment_family
 Mira: عالي الصوت. لم يكن يستطيع أن يهمس. أيقظ الشارع كله مرةً ليخبرني أن الثلج ينزل. # fe_happy # ansel fe_happy # player fe_happy
 Mira: الناس يسألونني إن كنتُ أذكره. أنت سألتَ كيف كان. ليس الشيء نفسه. # fe_sad # player fe_sad # ansel fe_sad
-Narrator: يضع أنسل علبةً على الطاولة. يقول إنه اشتراها لشخصٍ آخر، تبيّن أنه غير موجود. إنه بارومتر. # ansel fe_shy
+Narrator: يضع أنسل علبةً على الطاولة. يقول إنه اشتراها لشخصٍ آخر، تبيّن أنه غير موجود. إنه بارومتر. # ansel fe_shy # FadeToBG moment_brother
 Mira: ماذا يقول؟ # fe_neutral
 Ansel: «عاصفة.» # fe_neutral # player fe_happy
 Mira: حسنًا. لا يمكن اتّهامه بالكذب. # fe_happy
 -> mira_after
 
 === mira_after ===
-Narrator: تعلّقه بجانب أبيها. تنقر على الزجاج، كما يفعل الناس. ولا يتحرك المؤشّر. # mira fe_neutral # player fe_neutral # FadeToBG moment_family
-Mira: كم بقيتَ تظنّ أن لك واحدة؟ أختًا؟ # fe_neutral
+Narrator: تعلّقه بجانب أبيها. تنقر على الزجاج، كما يفعل الناس. ولا يتحرك المؤشّر. # aside # PanToBG cafe_soup
+Mira: كم بقيتَ تظنّ أن لك واحدة؟ أختًا؟ # fe_sad # FadeToBG moment_family
 Ansel: ستة أعوام. # fe_shy # mira fe_sad # player fe_sad
 Mira: وتتوقف هكذا ببساطة؟ بين صحنَي حساء؟ # fe_sad
 Narrator: لا يجد جوابًا. تُحضر من الداخل كرسيًّا عاليًا، وتضعه عند طرف الطاولة، حيث تجلس العائلة. # ansel fe_shy
@@ -179,7 +179,7 @@ CMD PlayMusic warm_evening
 -> flour
 
 === flour ===
-Narrator: بعد ذلك تجرّكِ من حزامكِ إلى المخزن، وتغلق الباب. المكان مظلم، وفيه طحينٌ كثير جدًا. # with player mira # player fe_surprised
+Narrator: بعد ذلك تجرّكِ من حزامكِ إلى المخزن، وتغلق الباب. المكان مظلم، وفيه طحينٌ كثير جدًا. # aside
 Mira: هناك رجلان. في حسائي. أحدهما ينظر إلى الباب، ليرى إن كنتِ ستعودين. والآخر ينشّف الباب. # fe_happy # FadeToBG moment_sacks
 Player: ليس الأمر كذلك. # fe_shy
 Mira: إنه كذلك منذ يوم الأحد! عندي عينان! ملأهما الطحين، لكن عندي عينان! # fe_happy # player fe_shy
@@ -234,7 +234,7 @@ Narrator: ينظرون إليكِ جميعًا. إنها منارتكِ. تنس�
 -> baked_apple
 
 === baked_apple ===
-Narrator: بعد قليلٍ تخرج تيلدا ثانيةً، والتفاحة على صحنٍ صغير. يتصاعد منها البخار، وينزل فيها المطر. # player fe_surprised
+Narrator: بعد قليلٍ تخرج تيلدا ثانيةً، والتفاحة على صحنٍ صغير. يتصاعد منها البخار، وينزل فيها المطر. # aside
 Tilda: ليس عندي غيرها. ليعطِها أحدٌ لأحد. أنا لا ألقي خطبًا. # fe_neutral # player fe_happy # corvin fe_neutral
 * [FREE c6_roof ناوليها إلياس على السقف]
     ~ apple = 1
@@ -278,9 +278,9 @@ Narrator: تلعبين كما تتكلمين، أسرع مما يجب. ويلع�
 { saved_boat:
     Narrator: جرح جبينه يلتئم. يُبقي تلك الجهة نحوكِ. ولا تظنّين أنه يعرف أنه يفعل ذلك. # player fe_shy
 }
-Elias: ماذا ستفعلين؟ حين يأتي المركب؟ # fe_neutral # player fe_surprised
+Elias: ماذا ستفعلين؟ حين يأتي المركب؟ # fe_sad # player fe_surprised
 Player: أيّ حجرٍ كنتَ ستنقل؟ # fe_neutral
-Elias: ما كنتُ سأنقل أيًّا منها. # fe_neutral # player fe_shy
+Elias: ما كنتُ سأنقل أيًّا منها. # fe_shy # player fe_shy
 Narrator: ربما ما زلتما تتحدّثان عن اللعبة. يميل، ويأخذ يدكِ وفيها الحجر، وينزله مربّعًا واحدًا أبعد. # player fe_shy # elias fe_shy # FadeToBG moment_draughts
 Elias: هكذا. الآن تستطيعين أن تحصلي على ملك. # fe_shy
 Player: لكنك ستخسر عندها. # fe_surprised
@@ -294,17 +294,17 @@ CMD FadeToBG church_organ
 CMD PlayMusic lantern_mystery
 Narrator: الكنيسة باردة وعالية، ورائحتها شمعٌ وكلبٌ مبتلّ. تتدلّى من السقف سفنٌ صغيرة، واحدة عن كل سفينةٍ عادت. كلها تتأرجح.
 Ansel: هناك ذراعٌ على الجانب. يجب ألّا يتوقف المرء. إن توقفتِ مات الصوت في منتصف الكلمة. # fe_neutral # with player
-Narrator: تخلعين الوشاحين. ثم المعطف. المنفاخ كبيرٌ كسرير، وقد كتب أحدهم على خشبه: «نفخ هنا سمير ح. ولم يشتكِ.» # player fe_surprised
+Narrator: تخلعين الوشاحين. ثم المعطف. المنفاخ كبيرٌ كسرير، وقد كتب أحدهم على خشبه: «نفخ هنا سمير ح. ولم يشتكِ.» # aside
 Player: هذا أبو ميرا! # fe_surprised
 Ansel: هل اشتكى؟ # fe_neutral # player fe_happy
 Player: الحفر عميقٌ جدًا. # fe_happy
 CMD PlayMusic midnight_organ
-Narrator: تصعد النغمة الأولى من خلال حذائكِ. يتساقط الغبار من الأنابيب، غبار عشرين عامًا، كثلجٍ في الداخل. # without ansel # player fe_surprised
-Narrator: لا ترينه. تحسّين فقط، من الذراع، متى يريد المزيد. يريد المزيد. تميلين، وترخين، وتميلين. ويبدأ يعزف على إيقاع أنفاسكِ. # player fe_happy
-Narrator: أو أنكِ بدأتِ تتنفّسين على إيقاع عزفه. لا تدرين متى تغيّر ذلك. السفن الصغيرة كلها تدور في الاتجاه نفسه. # player fe_shy
+Narrator: تصعد النغمة الأولى من خلال حذائكِ. يتساقط الغبار من الأنابيب، غبار عشرين عامًا، كثلجٍ في الداخل. # without ansel # aside
+Narrator: لا ترينه. تحسّين فقط، من الذراع، متى يريد المزيد. يريد المزيد. تميلين، وترخين، وتميلين. ويبدأ يعزف على إيقاع أنفاسكِ. # aside
+Narrator: أو أنكِ بدأتِ تتنفّسين على إيقاع عزفه. لا تدرين متى تغيّر ذلك. السفن الصغيرة كلها تدور في الاتجاه نفسه. # aside
 Player: لم أعد أشعر بذراعيّ! # fe_happy
 Ansel: ستّ عشرة مازورة بعد! # fe_happy # alone
-Narrator: لم تكوني تعرفين أنه يستطيع الصياح. عند النغمة الأخيرة تتعلّقين بالذراع بكل ثقلكِ، ويمسكها هو حتى لا يبقى إلا الهواء.
+Narrator: لم تكوني تعرفين أنه يستطيع الصياح. عند النغمة الأخيرة تتعلّقين بالذراع بكل ثقلكِ، ويمسكها هو حتى لا يبقى إلا الهواء. # aside
 Narrator: تظلّ ترنّ قليلًا بعد أن تتوقف. ثم يأتي من وراء الزاوية، وشعره واقف، وعلى رموشه غبار. # player fe_happy # ansel fe_surprised # FadeToBG moment_bellows
 CMD PlayMusic warm_evening
 Ansel: لم أعدّ. انتبهتُ إلى ذلك الآن. طوال هذا الوقت لم أعدّ شيئًا. # fe_surprised
@@ -332,17 +332,17 @@ Narrator: ينزل أربع درجات. ترين أعلى رأسه. ويضيء �
 * [FREE c6_soup قولي له ماذا كان على العشاء]
     Player: هنا منارة سولتمير. كان عندنا حساء سمك. بقي منه القليل. إنه على طرف الموقد. # fe_shy
     Narrator: لم تخطّطي لقول ذلك. وعلى الدرجة الرابعة يتمخّط أحدهم. # player fe_shy # jonah fe_happy
-- Narrator: ينطفئ المصباح الأحمر. تنظرون كلكم إلى النافذة. العاشرة إلا عشرًا. # player fe_surprised # jonah fe_surprised
-Narrator: طويلة. طويلة. قصيرة. كما كانت دائمًا، بالثانية. أنتِ فقط تتخيّلين أن الأخيرة طالت قليلًا.
-Jonah: سأترك الصندوق هنا. هكذا تستطيعين أن تخبريه غدًا ماذا كان على العشاء. # fe_neutral # player fe_shy
+- Narrator: ينطفئ المصباح الأحمر. تنظرون كلكم إلى النافذة. العاشرة إلا عشرًا. # FadeToBG lantern_room_rain # aside
+Narrator: طويلة. طويلة. قصيرة. كما كانت دائمًا، بالثانية. أنتِ فقط تتخيّلين أن الأخيرة طالت قليلًا. # aside
+Jonah: سأترك الصندوق هنا. هكذا تستطيعين أن تخبريه غدًا ماذا كان على العشاء. # fe_neutral # player fe_shy # with player
 -> in_case
 
 === in_case ===
 { phones:
     { phones == 1:
-        Narrator: عند أعلى الدرج يتوقف جونا. يخلع سمّاعاته ويعطيكِ إياها. تمسكينها من القوس. وقد لاحظ ذلك. # jonah fe_shy # player fe_shy # FadeToBG lantern_room_rain # with player jonah
+        Narrator: عند أعلى الدرج يتوقف جونا. يخلع سمّاعاته ويعطيكِ إياها. تمسكينها من القوس. وقد لاحظ ذلك. # jonah fe_shy # player fe_shy # with player jonah
     - else:
-        Narrator: عند أعلى الدرج يتوقف جونا. يُخرج سمّاعاته من تحت وشاحه. إنه يضعها هناك منذ التاسع من الشهر. # jonah fe_shy # player fe_surprised # FadeToBG lantern_room_rain # with player jonah
+        Narrator: عند أعلى الدرج يتوقف جونا. يُخرج سمّاعاته من تحت وشاحه. إنه يضعها هناك منذ التاسع من الشهر. # jonah fe_shy # player fe_surprised # with player jonah
     }
     Jonah_bare: الأفضل أن تبقى هنا الليلة. أنا أنتظر جوابًا. # fe_shy # player fe_shy
 }
@@ -352,7 +352,7 @@ Jonah: سأترك الصندوق هنا. هكذا تستطيعين أن تخبر
 CMD FadeToBG cottage_receipts
 CMD PlayMusic cottage_clock
 Narrator: قارب منتصف الليل. جاء الضوء في البحر ومضى، طويلة، طويلة، قصيرة. وضعتِ له الإبريق على النار. صار ذلك عادة. # with player ansel
-Narrator: على طاولة مطبخكِ يرتّب أنسل إيصالاته بحسب السنة. يقول إن ذلك يساعده على النوم. ثم يُطرق الباب.
+Narrator: على طاولة مطبخكِ يرتّب أنسل إيصالاته بحسب السنة. يقول إن ذلك يساعده على النوم. ثم يُطرق الباب. # ansel holds ticket
 Corvin: اعذريني. رأيتُ عندكِ ضوءًا. وضعتُ بيضتين على... يا إلهي. # fe_surprised # instant_emotion # player fe_surprised # ansel fe_surprised
 Narrator: لا ينظر إليكِ. ينظر إلى الطاولة. # corvin fe_surprised
 Corvin: من أين لكما هذا التوقيع؟ # fe_surprised
@@ -365,8 +365,8 @@ Ansel: التعاونية لا توقّع. عندنا ختم. كان عندنا 
 Player: لكنه كان يرسل مال الشركة. أليس كذلك؟ كان يوصله بالبريد فقط. # fe_surprised # ansel fe_surprised
 Narrator: يرفع أنسل يده ليخلع نظّارته. وهو لا يضع نظّارة. لا بدّ أنها حركة أبيه. # ansel fe_sad
 Ansel: قبل أن أسافر، بحثتُ عن «كونستانس» في دفاترنا. أردتُ أن أعرف كم دفعنا. # fe_neutral # player fe_sad
-Ansel: لا توجد مطالبة. لا ملفّ، ولا حتى رقم. التعاونية الشمالية لم تدفع فلسًا واحدًا لسولتمير قط. # fe_neutral # instant_emotion # player fe_surprised
-Narrator: يهبط شيءٌ في الموقد. جلس كورفن على صندوق الفحم، وهو فارغ، فدوّى. # corvin fe_sad # FadeToBG cottage_receipts # with ansel corvin
-Corvin: فما الذي تولّيتُه أنا إذًا؟ حين نفد؟ # fe_sad # player fe_sad # ansel fe_sad
+Ansel: لا توجد مطالبة. لا ملفّ، ولا حتى رقم. التعاونية الشمالية لم تدفع فلسًا واحدًا لسولتمير قط. # fe_sad # instant_emotion # player fe_surprised
+Narrator: يهبط شيءٌ في الموقد. جلس كورفن على صندوق الفحم، وهو فارغ، فدوّى. # FadeToBG cottage_receipts # aside
+Corvin: فما الذي تولّيتُه أنا إذًا؟ حين نفد؟ # fe_sad # player fe_sad # ansel fe_sad # with ansel
 Ansel: لا أعرف. لكن لم يكن هناك صندوقٌ قط. # fe_sad # player fe_surprised # corvin fe_surprised
 -> END

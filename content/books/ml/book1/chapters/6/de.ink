@@ -105,7 +105,7 @@ CMD ShowItem enamel_mug
 Narrator: [i]„Mr Moon. Ihr Vater stand hier eine Stunde lang und wusste nicht, was er sagen soll. Da hat er die Ringe im Glas gezählt. H.“[/i] # with player ansel # ansel holds mug # ansel fe_sad # player fe_shy
 Ansel: Wie viele sind es? # fe_neutral # holds mug
 Player: Ich weiß nicht. Das steht da nicht. # fe_neutral
-Narrator: Er geht um die Lampe herum, einen Finger in der Luft. Du machst ihm Platz. Er geht zweimal herum. Beim dritten Mal zählt er nicht mehr. # player fe_happy # ansel fe_neutral # ansel holds nothing
+Narrator: Er geht um die Lampe herum, einen Finger in der Luft. Du machst ihm Platz. Er geht zweimal herum. Beim dritten Mal zählt er nicht mehr. # player fe_happy # ansel fe_neutral # ansel holds nothing # aside
 Ansel: Einunddreißig. # fe_sad # player fe_surprised
 Narrator: Er schlägt das schwarze Notizbuch auf. Er sucht die Seite und hält sie ins Licht, damit du sie siehst. Es steht nur eine Zahl darauf. Einunddreißig. # ansel holds diary
 Ansel: Ich dachte, es wäre ein Geldbetrag. # fe_sad # player fe_sad # holds diary
@@ -135,13 +135,13 @@ Ansel: Es geht um Ihre Mutter. Hat sie je einen Herrn vom Festland erwähnt? # f
 Mira: Welche Mutter? Meine? # fe_surprised
 Ansel: Er hatte solche Ohren. # fe_shy # mira fe_surprised
 Narrator: Du stehst am Tresen, den Löffel im Mund. Du könntest es aufhalten. Es bräuchte nur vier Wörter. Du zählst sie. # player fe_sad
-Ansel: Miss Haddad, ich glaube, ich bin Ihr Bruder. # fe_neutral
+Ansel: Miss Haddad, ich glaube, ich bin Ihr Bruder. # fe_shy
 Narrator: Hinter ihm bleibt ein Suppenteller in der Luft stehen. # player fe_surprised # mira fe_surprised
 Narrator: Und Miras Gesicht, das sonst neun Dinge auf einmal macht, macht nur eins. Es geht auf. Du wusstest nicht, dass sie all die Jahre auf jemanden gewartet hat. # mira fe_shy # player fe_sad
 Mira: Ich wollte immer… Früher hab ich für ihn mitgedeckt. Ein Teller mehr. Ich hab gesagt, er ist auf See. # fe_sad # ansel fe_happy
 Mira: Aber Papa… Moment. Was sagst du da eigentlich über meine Mutter? # fe_surprised # ansel fe_surprised
 Player: Mira. Er irrt sich. Er denkt, das Geld war… Ansel, ihr Vater ist auf dem Schiff geblieben. Das sind alles Witwen. Alle vier. # fe_sad # mira fe_surprised # ansel fe_surprised # FadeToBG cafe_parcel # with mira ansel
-Narrator: Er wird rot, vom Kragen aufwärts. Er stellt das Päckchen auf den Tresen und dreht es so, dass die Schleife zu ihr zeigt. # ansel fe_shy
+Narrator: Er wird rot, vom Kragen aufwärts. Er stellt das Päckchen auf den Tresen und dreht es so, dass die Schleife zu ihr zeigt. # ansel fe_shy # mira fe_surprised # player fe_sad
 Ansel: Ich habe Ihre Eltern beleidigt. Alle beide. Es tut mir unendlich leid. Es ist ein Barometer. # fe_sad # mira fe_sad # player fe_shy
 Narrator: Mira sieht es an. Dann sieht sie dich an, ein gutes Stück länger. # mira fe_angry
 Mira: Du hast es gewusst. Und du lässt ihn eine [i]Krawatte[/i] umbinden. # fe_angry # player fe_shy # ansel fe_sad
@@ -153,19 +153,19 @@ Mira: Das hast du gestern schon gesagt. Es war sehr gut. # fe_surprised
 Ansel_hat: Gestern wusste ich nicht, zu wem ich es sage. Mein Vater kam mit einem Papier hierher. Ich glaube, es ging um Ihren. # fe_sad # player fe_sad # mira fe_surprised
 Narrator: Du hattest ihr gesagt, dass er kommt. Du hattest ihr nicht gesagt, wohin mit den Händen. Sie zieht die Schürze aus und wieder an. # mira fe_shy
 Mira: Der hängt da drüben. # fe_neutral
-Narrator: Neben dem Ofen hängt ein Bild, das du nie genau angesehen hast. Ein Mann mit sehr vielen Zähnen hält ein sehr kleines Mädchen an den Trägern wie eine Tasche. # mira fe_shy # player fe_neutral
-Ansel_hat: Wie war er? # fe_neutral # FadeToBG moment_family
+Narrator: Neben dem Ofen hängt ein Bild, das du nie genau angesehen hast. Ein Mann mit sehr vielen Zähnen hält ein sehr kleines Mädchen an den Trägern wie eine Tasche. # mira fe_shy # player fe_neutral # aside
+Ansel_hat: Wie war er? # fe_shy # FadeToBG moment_family
 Mira: Laut. Er konnte nicht flüstern. Einmal hat er die ganze Straße geweckt, um mir zu sagen, dass es schneit. # fe_happy # ansel fe_happy # player fe_happy
 Mira: Die Leute fragen, ob ich mich an ihn erinnere. Du fragst, wie er war. Das ist nicht dasselbe. # fe_sad # player fe_sad # ansel fe_sad
-Narrator: Ansel stellt ein Päckchen auf den Tresen. Er habe es für jemand anderen gekauft, sagt er, und dann habe es sie nicht gegeben. Es ist ein Barometer. # ansel fe_shy
+Narrator: Ansel stellt ein Päckchen auf den Tresen. Er habe es für jemand anderen gekauft, sagt er, und dann habe es sie nicht gegeben. Es ist ein Barometer. # ansel fe_shy # FadeToBG moment_brother
 Mira: Und was sagt es? # fe_neutral
 Ansel: „Sturm“. # fe_neutral # player fe_happy
 Mira: Na. Ehrlich ist es ja. # fe_happy
 -> mira_after
 
 === mira_after ===
-Narrator: Sie hängt es neben ihren Vater. Sie klopft ans Glas, wie man das tut. Der Zeiger rührt sich nicht. # mira fe_neutral # player fe_neutral # FadeToBG moment_family
-Mira: Wie lange hast du gedacht, du hast eine? Eine Schwester? # fe_neutral
+Narrator: Sie hängt es neben ihren Vater. Sie klopft ans Glas, wie man das tut. Der Zeiger rührt sich nicht. # aside # PanToBG cafe_soup
+Mira: Wie lange hast du gedacht, du hast eine? Eine Schwester? # fe_sad # FadeToBG moment_family
 Ansel: Sechs Jahre. # fe_shy # mira fe_sad # player fe_sad
 Mira: Und dann hörst du einfach auf? Zwischen zwei Tellern Suppe? # fe_sad
 Narrator: Darauf fällt ihm nichts ein. Sie holt von hinten einen Hocker und stellt ihn ans Ende vom Tresen, wo die Familie sitzt. # ansel fe_shy
@@ -179,7 +179,7 @@ CMD PlayMusic warm_evening
 -> flour
 
 === flour ===
-Narrator: Später zieht sie dich am Gürtel in die Vorratskammer und macht die Tür zu. Es ist dunkel, und es gibt sehr viel Mehl. # with player mira # player fe_surprised
+Narrator: Später zieht sie dich am Gürtel in die Vorratskammer und macht die Tür zu. Es ist dunkel, und es gibt sehr viel Mehl. # aside
 Mira: Da draußen sitzen zwei Männer. In meiner Suppe. Der eine guckt die Tür an, ob du wiederkommst. Der andere trocknet sie ab. # fe_happy # FadeToBG moment_sacks
 Player: So ist das nicht. # fe_shy
 Mira: So ist das seit Sonntag! Ich hab Augen im Kopf! Es ist Mehl drin, aber ich hab welche! # fe_happy # player fe_shy
@@ -234,7 +234,7 @@ Narrator: Sie sehen alle dich an. Es ist dein Turm. Du vergisst es immer wieder,
 -> baked_apple
 
 === baked_apple ===
-Narrator: Wenig später kommt Tilda wieder heraus, den Apfel auf einer Untertasse. Er dampft. Es regnet hinein. # player fe_surprised
+Narrator: Wenig später kommt Tilda wieder heraus, den Apfel auf einer Untertasse. Er dampft. Es regnet hinein. # aside
 Tilda: Es gibt bloß den einen. Den gibt jetzt irgendwer irgendwem. Ich halt keine Reden. # fe_neutral # player fe_happy # corvin fe_neutral
 * [FREE c6_roof Ihn Elias hinaufreichen]
     ~ apple = 1
@@ -278,9 +278,9 @@ Narrator: Du spielst, wie du redest, zu schnell. Er spielt, wie er redet. Zwisch
 { saved_boat:
     Narrator: Die Wunde an seiner Stirn heilt. Er dreht dir immer diese Seite zu. Du glaubst nicht, dass er es weiß. # player fe_shy
 }
-Elias: Was machst du? Wenn die Fähre kommt? # fe_neutral # player fe_surprised
+Elias: Was machst du? Wenn die Fähre kommt? # fe_sad # player fe_surprised
 Player: Welchen würdest du ziehen? # fe_neutral
-Elias: Ich würd alle stehen lassen. # fe_neutral # player fe_shy
+Elias: Ich würd alle stehen lassen. # fe_shy # player fe_shy
 Narrator: Gut möglich, dass ihr noch vom Spiel redet. Er beugt sich vor, nimmt deine Hand mit dem Stein darin und setzt sie ein Feld weiter. # player fe_shy # elias fe_shy # FadeToBG moment_draughts
 Elias: So. Jetzt kriegst du eine Dame. # fe_shy
 Player: Aber dann verlierst du. # fe_surprised
@@ -294,17 +294,17 @@ CMD FadeToBG church_organ
 CMD PlayMusic lantern_mystery
 Narrator: Die Kirche ist kalt und hoch und riecht nach Wachs und nassem Hund. Von der Decke hängen Schiffe, eins für jedes, das heimgekommen ist. Sie schaukeln alle.
 Ansel: An der Seite ist ein Hebel. Man darf nicht aufhören. Sonst stirbt sie mitten im Wort. # fe_neutral # with player
-Narrator: Du legst die Schals ab. Dann den Mantel. Der Blasebalg ist groß wie ein Bett, und jemand hat ins Holz geschnitzt: „Hier pumpte Sam H. und beklagte sich nicht.“ # player fe_surprised
+Narrator: Du legst die Schals ab. Dann den Mantel. Der Blasebalg ist groß wie ein Bett, und jemand hat ins Holz geschnitzt: „Hier pumpte Sam H. und beklagte sich nicht.“ # aside
 Player: Das ist Miras Vater! # fe_surprised
 Ansel: Hat er sich beklagt? # fe_neutral # player fe_happy
 Player: Es ist sehr tief geschnitzt. # fe_happy
 CMD PlayMusic midnight_organ
-Narrator: Der erste Ton kommt durch deine Stiefel herauf. Aus den Pfeifen fällt Staub, zwanzig Jahre Staub, wie Schnee im Haus. # without ansel # player fe_surprised
-Narrator: Du siehst ihn nicht. Du spürst nur am Hebel, wenn er mehr will. Er will mehr. Du drückst, lässt los, drückst. Er fängt an, nach deinem Atem zu spielen. # player fe_happy
-Narrator: Oder du atmest inzwischen nach seinem Spiel. Wann das gewechselt hat, könntest du nicht sagen. Die kleinen Schiffe drehen sich alle in dieselbe Richtung. # player fe_shy
+Narrator: Der erste Ton kommt durch deine Stiefel herauf. Aus den Pfeifen fällt Staub, zwanzig Jahre Staub, wie Schnee im Haus. # without ansel # aside
+Narrator: Du siehst ihn nicht. Du spürst nur am Hebel, wenn er mehr will. Er will mehr. Du drückst, lässt los, drückst. Er fängt an, nach deinem Atem zu spielen. # aside
+Narrator: Oder du atmest inzwischen nach seinem Spiel. Wann das gewechselt hat, könntest du nicht sagen. Die kleinen Schiffe drehen sich alle in dieselbe Richtung. # aside
 Player: Ich spür meine Arme nicht mehr! # fe_happy
 Ansel: Noch sechzehn Takte! # fe_happy # alone
-Narrator: Du wusstest nicht, dass er rufen kann. Beim letzten Akkord hängst du mit dem ganzen Gewicht am Hebel, und er hält ihn, bis nur noch Luft da ist.
+Narrator: Du wusstest nicht, dass er rufen kann. Beim letzten Akkord hängst du mit dem ganzen Gewicht am Hebel, und er hält ihn, bis nur noch Luft da ist. # aside
 Narrator: Es klingt noch eine Weile weiter, nachdem es aufgehört hat. Dann kommt er um die Ecke, die Haare zu Berge, Staub auf den Wimpern. # player fe_happy # ansel fe_surprised # FadeToBG moment_bellows
 CMD PlayMusic warm_evening
 Ansel: Ich habe nicht gezählt. Ich merke es eben erst. Die ganze Zeit über habe ich nichts gezählt. # fe_surprised
@@ -332,17 +332,17 @@ Narrator: Er geht vier Stufen hinunter. Du siehst noch seinen Scheitel. Ein klei
 * [FREE c6_soup Ihm sagen, was es zu essen gab]
     Player: Leuchtfeuer Saltmere. Es gab Fischsuppe. Es ist noch was da. Sie steht hinten auf dem Herd. # fe_shy
     Narrator: Das hattest du nicht vor zu sagen. Vier Stufen tiefer putzt sich jemand die Nase. # player fe_shy # jonah fe_happy
-- Narrator: Das rote Lämpchen geht aus. Ihr seht alle zum Fenster. Zehn vor zehn. # player fe_surprised # jonah fe_surprised
-Narrator: Lang. Lang. Kurz. Es ist wie immer, auf die Sekunde. Dass das letzte ein wenig länger war, bildest du dir nur ein.
-Jonah: Ich lasse den Kasten hier. Dann können Sie ihm morgen sagen, was es gab. # fe_neutral # player fe_shy
+- Narrator: Das rote Lämpchen geht aus. Ihr seht alle zum Fenster. Zehn vor zehn. # FadeToBG lantern_room_rain # aside
+Narrator: Lang. Lang. Kurz. Es ist wie immer, auf die Sekunde. Dass das letzte ein wenig länger war, bildest du dir nur ein. # aside
+Jonah: Ich lasse den Kasten hier. Dann können Sie ihm morgen sagen, was es gab. # fe_neutral # player fe_shy # with player
 -> in_case
 
 === in_case ===
 { phones:
     { phones == 1:
-        Narrator: Oben an der Treppe bleibt Jonah stehen. Er nimmt die Kopfhörer ab und gibt sie dir. Du fasst sie am Bügel. Das hat er gesehen. # jonah fe_shy # player fe_shy # FadeToBG lantern_room_rain # with player jonah
+        Narrator: Oben an der Treppe bleibt Jonah stehen. Er nimmt die Kopfhörer ab und gibt sie dir. Du fasst sie am Bügel. Das hat er gesehen. # jonah fe_shy # player fe_shy # with player jonah
     - else:
-        Narrator: Oben an der Treppe bleibt Jonah stehen. Er holt die Kopfhörer unter dem Schal hervor. Da trägt er sie seit dem Neunten. # jonah fe_shy # player fe_surprised # FadeToBG lantern_room_rain # with player jonah
+        Narrator: Oben an der Treppe bleibt Jonah stehen. Er holt die Kopfhörer unter dem Schal hervor. Da trägt er sie seit dem Neunten. # jonah fe_shy # player fe_surprised # with player jonah
     }
     Jonah_bare: Die bleiben heute Nacht besser hier oben. Ich warte auf Antwort. # fe_shy # player fe_shy
 }
@@ -352,7 +352,7 @@ Jonah: Ich lasse den Kasten hier. Dann können Sie ihm morgen sagen, was es gab.
 CMD FadeToBG cottage_receipts
 CMD PlayMusic cottage_clock
 Narrator: Es ist fast Mitternacht. Das Licht auf dem Meer ist gekommen und gegangen, lang, lang, kurz. Du hast ihm den Kessel aufgesetzt. Es wird zur Gewohnheit. # with player ansel
-Narrator: Ansel sortiert am Küchentisch seine Quittungen, nach Jahren. Danach schläft er besser, sagt er. Da klopft es.
+Narrator: Ansel sortiert am Küchentisch seine Quittungen, nach Jahren. Danach schläft er besser, sagt er. Da klopft es. # ansel holds ticket
 Corvin: Verzeihen Sie. Ich sah noch Licht. Ich habe Ihnen zwei Eier auf die… Gütiger Gott. # fe_surprised # instant_emotion # player fe_surprised # ansel fe_surprised
 Narrator: Er sieht nicht dich an. Er sieht den Tisch an. # corvin fe_surprised
 Corvin: Woher haben Sie diese Unterschrift? # fe_surprised
@@ -365,8 +365,8 @@ Ansel: Die Gegenseitige zeichnet nicht ab. Wir haben einen Stempel. Wir hatten i
 Player: Aber er hat doch das Geld der Firma weitergeschickt. Oder nicht? Er hat es nur abgeschickt. # fe_surprised # ansel fe_surprised
 Narrator: Ansel hebt die Hand, um die Brille abzunehmen. Er trägt keine Brille. Es muss eine Geste von seinem Vater sein. # ansel fe_sad
 Ansel: Bevor ich gefahren bin, habe ich die Constance in unseren Büchern nachgeschlagen. Ich wollte wissen, was wir gezahlt haben. # fe_neutral # player fe_sad
-Ansel: Es gibt keinen Schadensfall. Es gibt keine Akte, nicht einmal eine Nummer. Die Nordische Gegenseitige hat nie einen Penny nach Saltmere gezahlt. # fe_neutral # instant_emotion # player fe_surprised
-Narrator: Im Ofen rutscht etwas nach. Corvin hat sich auf die Kohlenkiste gesetzt. Sie ist leer und dröhnt. # corvin fe_sad # FadeToBG cottage_receipts # with ansel corvin
-Corvin: Und was habe ich dann übernommen? Als er leer war? # fe_sad # player fe_sad # ansel fe_sad
+Ansel: Es gibt keinen Schadensfall. Es gibt keine Akte, nicht einmal eine Nummer. Die Nordische Gegenseitige hat nie einen Penny nach Saltmere gezahlt. # fe_sad # instant_emotion # player fe_surprised
+Narrator: Im Ofen rutscht etwas nach. Corvin hat sich auf die Kohlenkiste gesetzt. Sie ist leer und dröhnt. # FadeToBG cottage_receipts # aside
+Corvin: Und was habe ich dann übernommen? Als er leer war? # fe_sad # player fe_sad # ansel fe_sad # with ansel
 Ansel: Ich weiß es nicht. Aber einen Fonds hat es nie gegeben. # fe_sad # player fe_surprised # corvin fe_surprised
 -> END

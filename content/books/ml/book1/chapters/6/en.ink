@@ -105,7 +105,7 @@ CMD ShowItem enamel_mug
 Narrator: [i]"Mr Moon. Your father stood here for an hour and couldn't think what to say, so he counted the rings in the glass. H."[/i] # with player ansel # ansel holds mug # ansel fe_sad # player fe_shy
 Ansel: How many are there? # fe_neutral # holds mug
 Player: I don't know. She doesn't say. # fe_neutral
-Narrator: He walks round the lamp with one finger in the air. You get out of his way. He goes round twice. On the third time he's not counting any more. # player fe_happy # ansel fe_neutral # ansel holds nothing
+Narrator: He walks round the lamp with one finger in the air. You get out of his way. He goes round twice. On the third time he's not counting any more. # player fe_happy # ansel fe_neutral # ansel holds nothing # aside
 Ansel: Thirty-one. # fe_sad # player fe_surprised
 Narrator: He opens the black notebook. He finds the page, and holds it into the light, so that you can see. There's only a number on it. It's thirty-one. # ansel holds diary
 Ansel: I'd thought it was a sum of money. # fe_sad # player fe_sad # holds diary
@@ -135,13 +135,13 @@ Ansel: It's about your mother. Did she ever mention a gentleman from the mainlan
 Mira: Which mother? Mine? # fe_surprised
 Ansel: He had ears like these. # fe_shy # mira fe_surprised
 Narrator: You're standing at the counter with a spoon in your mouth. You could stop it. It would only take four words. You count them. # player fe_sad
-Ansel: Miss Haddad, I believe that I'm your brother. # fe_neutral
+Ansel: Miss Haddad, I believe that I'm your brother. # fe_shy
 Narrator: Behind him a soup plate stops in mid-air. # player fe_surprised # mira fe_surprised
 Narrator: And Mira's face, which is always doing nine things, does only one. It opens. You hadn't known she'd been waiting, all these years, for anyone. # mira fe_shy # player fe_sad
 Mira: I always wanted... I used to lay a place. For one. I'd say he was at sea. # fe_sad # ansel fe_happy
 Mira: But Dad... Hang on. What are you saying about my mother? # fe_surprised # ansel fe_surprised
 Player: Mira. He's got it wrong. He thinks the money was... Ansel, she's a widow's daughter. They all are. From the ship. # fe_sad # mira fe_surprised # ansel fe_surprised # FadeToBG cafe_parcel # with mira ansel
-Narrator: He goes red from the collar up. He puts the parcel on the counter, and turns it round, so that the bow's towards her. # ansel fe_shy
+Narrator: He goes red from the collar up. He puts the parcel on the counter, and turns it round, so that the bow's towards her. # ansel fe_shy # mira fe_surprised # player fe_sad
 Ansel: I've insulted your parents. Both of them. I'm so very sorry. It's a barometer. # fe_sad # mira fe_sad # player fe_shy
 Narrator: Mira looks at it. Then she looks at you, for rather longer. # mira fe_angry
 Mira: You knew. And you let him put on a [i]tie.[/i] # fe_angry # player fe_shy # ansel fe_sad
@@ -153,19 +153,19 @@ Mira: You said it yesterday. It was very good. # fe_surprised
 Ansel_hat: Yesterday I didn't know whom I was saying it to. My father came here with a paper. I believe it was about yours. # fe_sad # player fe_sad # mira fe_surprised
 Narrator: You've told her to expect him. You hadn't told her what to do with her hands. She takes off her apron, and puts it on again. # mira fe_shy
 Mira: He's over there. # fe_neutral
-Narrator: There's a picture by the oven. You've never looked at it closely. It's a man with a great many teeth, holding a very small girl by the straps, like a bag. # mira fe_shy # player fe_neutral
-Ansel_hat: What was he like? # fe_neutral # FadeToBG moment_family
+Narrator: There's a picture by the oven. You've never looked at it closely. It's a man with a great many teeth, holding a very small girl by the straps, like a bag. # mira fe_shy # player fe_neutral # aside
+Ansel_hat: What was he like? # fe_shy # FadeToBG moment_family
 Mira: Loud. He couldn't whisper. He once woke the whole street to tell me it was snowing. # fe_happy # ansel fe_happy # player fe_happy
 Mira: People ask if I remember him. You asked what he was like. It's not the same. # fe_sad # player fe_sad # ansel fe_sad
-Narrator: Ansel puts a parcel on the counter. He'd bought it for someone else, he says, who turned out not to be there. It's a barometer. # ansel fe_shy
+Narrator: Ansel puts a parcel on the counter. He'd bought it for someone else, he says, who turned out not to be there. It's a barometer. # ansel fe_shy # FadeToBG moment_brother
 Mira: What does it say? # fe_neutral
 Ansel: "Storm." # fe_neutral # player fe_happy
 Mira: Well. You can't say it isn't honest. # fe_happy
 -> mira_after
 
 === mira_after ===
-Narrator: She hangs it next to her father. She taps the glass, as you do. The needle doesn't move. # mira fe_neutral # player fe_neutral # FadeToBG moment_family
-Mira: How long did you think you had one? A sister? # fe_neutral
+Narrator: She hangs it next to her father. She taps the glass, as you do. The needle doesn't move. # aside # PanToBG cafe_soup
+Mira: How long did you think you had one? A sister? # fe_sad # FadeToBG moment_family
 Ansel: Six years. # fe_shy # mira fe_sad # player fe_sad
 Mira: And you just stop? Between two plates of soup? # fe_sad
 Narrator: He can't think of an answer. She fetches a stool from the back, and stands it at the end of the counter, where the family sits. # ansel fe_shy
@@ -179,7 +179,7 @@ CMD PlayMusic warm_evening
 -> flour
 
 === flour ===
-Narrator: Later she pulls you into the store room by your belt, and closes the door. It's dark, and there's a great deal of flour. # with player mira # player fe_surprised
+Narrator: Later she pulls you into the store room by your belt, and closes the door. It's dark, and there's a great deal of flour. # aside
 Mira: There are two men out there. In my soup. One's looking at the door, to see if you'll come back. The other's drying the door. # fe_happy # FadeToBG moment_sacks
 Player: It isn't like that. # fe_shy
 Mira: It's been like that since Sunday! I've got eyes! They're full of flour, but I've got eyes! # fe_happy # player fe_shy
@@ -234,7 +234,7 @@ Narrator: They all look at you. It's your tower. You keep forgetting it, and the
 -> baked_apple
 
 === baked_apple ===
-Narrator: A little later Tilda comes out again, with the apple on a saucer. It's steaming. It's raining into it. # player fe_surprised
+Narrator: A little later Tilda comes out again, with the apple on a saucer. It's steaming. It's raining into it. # aside
 Tilda: There's only the one. Somebody give it to somebody. I don't do speeches. # fe_neutral # player fe_happy # corvin fe_neutral
 * [FREE c6_roof Hand it up to Elias]
     ~ apple = 1
@@ -278,9 +278,9 @@ Narrator: You play as you talk, too fast. He plays as he talks. Between two move
 { saved_boat:
     Narrator: The cut on his forehead is healing. He keeps that side towards you. You don't think he knows he's doing it. # player fe_shy
 }
-Elias: What'll you do? When the boat comes? # fe_neutral # player fe_surprised
+Elias: What'll you do? When the boat comes? # fe_sad # player fe_surprised
 Player: Which one would you move? # fe_neutral
-Elias: I wouldn't move any. # fe_neutral # player fe_shy
+Elias: I wouldn't move any. # fe_shy # player fe_shy
 Narrator: It's possible that you're still talking about the game. He leans over, takes your hand with the piece in it, and sets it down one square further on. # player fe_shy # elias fe_shy # FadeToBG moment_draughts
 Elias: There. Now you can get a king. # fe_shy
 Player: But then you'd lose. # fe_surprised
@@ -294,17 +294,17 @@ CMD FadeToBG church_organ
 CMD PlayMusic lantern_mystery
 Narrator: The church is cold and tall, and smells of wax and wet dog. Ships hang from the ceiling, one for each that came home. They're all swinging.
 Ansel: There's a lever at the side. One has to keep going. If you stop, it dies in the middle of the word. # fe_neutral # with player
-Narrator: You take off the scarves. Then your coat. The bellows are as big as a bed, and someone has written on the wood: "Sam H. pumped here and did not complain." # player fe_surprised
+Narrator: You take off the scarves. Then your coat. The bellows are as big as a bed, and someone has written on the wood: "Sam H. pumped here and did not complain." # aside
 Player: That's Mira's father! # fe_surprised
 Ansel: Did he complain? # fe_neutral # player fe_happy
 Player: It's carved very deep. # fe_happy
 CMD PlayMusic midnight_organ
-Narrator: The first note comes up through your boots. Dust falls out of the pipes, twenty years of it, like snow indoors. # without ansel # player fe_surprised
-Narrator: You can't see him. You only feel, in the lever, when he wants more. He wants more. You lean, and let go, and lean. He begins to play to your breathing. # player fe_happy
-Narrator: Or you've begun to breathe to his playing. You couldn't say when it changed. The little ships are all turning the same way. # player fe_shy
+Narrator: The first note comes up through your boots. Dust falls out of the pipes, twenty years of it, like snow indoors. # without ansel # aside
+Narrator: You can't see him. You only feel, in the lever, when he wants more. He wants more. You lean, and let go, and lean. He begins to play to your breathing. # aside
+Narrator: Or you've begun to breathe to his playing. You couldn't say when it changed. The little ships are all turning the same way. # aside
 Player: I can't feel my arms! # fe_happy
 Ansel: Sixteen more bars! # fe_happy # alone
-Narrator: You didn't know he could shout. On the last chord you hang on the lever with your whole weight, and he holds it until there's nothing left but air.
+Narrator: You didn't know he could shout. On the last chord you hang on the lever with your whole weight, and he holds it until there's nothing left but air. # aside
 Narrator: It goes on sounding for a while after it has stopped. Then he comes round the corner, with his hair on end, and dust on his eyelashes. # player fe_happy # ansel fe_surprised # FadeToBG moment_bellows
 CMD PlayMusic warm_evening
 Ansel: I haven't counted. I've just noticed. All that time I didn't count anything. # fe_surprised
@@ -332,17 +332,17 @@ Narrator: He goes down four steps. You can see the top of his head. A small red 
 * [FREE c6_soup Tell him what there was for supper]
     Player: Saltmere Light. We had fish soup. There's some left. It's on the back of the stove. # fe_shy
     Narrator: You hadn't planned to say that. On the fourth step down somebody blows his nose. # player fe_shy # jonah fe_happy
-- Narrator: The red lamp goes out. You all look at the window. Ten to ten. # player fe_surprised # jonah fe_surprised
-Narrator: Long. Long. Short. It's the same as ever, down to the second. You only imagine that the last one was a bit longer.
-Jonah: I'll leave the box here. Then you can tell him tomorrow what there was. # fe_neutral # player fe_shy
+- Narrator: The red lamp goes out. You all look at the window. Ten to ten. # FadeToBG lantern_room_rain # aside
+Narrator: Long. Long. Short. It's the same as ever, down to the second. You only imagine that the last one was a bit longer. # aside
+Jonah: I'll leave the box here. Then you can tell him tomorrow what there was. # fe_neutral # player fe_shy # with player
 -> in_case
 
 === in_case ===
 { phones:
     { phones == 1:
-        Narrator: At the top of the stairs Jonah stops. He takes off his headphones, and gives them to you. You take them by the bow. He has noticed. # jonah fe_shy # player fe_shy # FadeToBG lantern_room_rain # with player jonah
+        Narrator: At the top of the stairs Jonah stops. He takes off his headphones, and gives them to you. You take them by the bow. He has noticed. # jonah fe_shy # player fe_shy # with player jonah
     - else:
-        Narrator: At the top of the stairs Jonah stops. He takes his headphones out from under his scarf. He's been wearing them there since the ninth. # jonah fe_shy # player fe_surprised # FadeToBG lantern_room_rain # with player jonah
+        Narrator: At the top of the stairs Jonah stops. He takes his headphones out from under his scarf. He's been wearing them there since the ninth. # jonah fe_shy # player fe_surprised # with player jonah
     }
     Jonah_bare: They'd better stay up here tonight. I'm expecting an answer. # fe_shy # player fe_shy
 }
@@ -352,7 +352,7 @@ Jonah: I'll leave the box here. Then you can tell him tomorrow what there was. #
 CMD FadeToBG cottage_receipts
 CMD PlayMusic cottage_clock
 Narrator: It's close to midnight. The light at sea has come and gone, long, long, short. You've put the kettle on for it. It's turning into a habit. # with player ansel
-Narrator: Ansel is sorting his receipts on your kitchen table, by year. He says it helps him sleep. Then there's a knock.
+Narrator: Ansel is sorting his receipts on your kitchen table, by year. He says it helps him sleep. Then there's a knock. # ansel holds ticket
 Corvin: Forgive me. I saw you had a light. I've put two eggs on the... Good God. # fe_surprised # instant_emotion # player fe_surprised # ansel fe_surprised
 Narrator: He isn't looking at you. He's looking at the table. # corvin fe_surprised
 Corvin: Where did you get that signature? # fe_surprised
@@ -365,8 +365,8 @@ Ansel: The Mutual doesn't sign. We've got a stamp. We've always had a stamp. It 
 Player: But he was sending the company's money on. Wasn't he? He only posted it. # fe_surprised # ansel fe_surprised
 Narrator: Ansel puts up his hand, to take off his glasses. He doesn't wear glasses. It must be his father's gesture. # ansel fe_sad
 Ansel: Before I left, I looked up the Constance in our books. I wanted to know what we'd paid. # fe_neutral # player fe_sad
-Ansel: There's no claim. There's no file, there's not even a number. The Northern Mutual has never paid a penny to Saltmere. # fe_neutral # instant_emotion # player fe_surprised
-Narrator: In the stove something settles. Corvin has sat down on the coal box, which is empty, and booms. # corvin fe_sad # FadeToBG cottage_receipts # with ansel corvin
-Corvin: Then what did I take over? When it ran dry? # fe_sad # player fe_sad # ansel fe_sad
+Ansel: There's no claim. There's no file, there's not even a number. The Northern Mutual has never paid a penny to Saltmere. # fe_sad # instant_emotion # player fe_surprised
+Narrator: In the stove something settles. Corvin has sat down on the coal box, which is empty, and booms. # FadeToBG cottage_receipts # aside
+Corvin: Then what did I take over? When it ran dry? # fe_sad # player fe_sad # ansel fe_sad # with ansel
 Ansel: I don't know. But there never was a fund. # fe_sad # player fe_surprised # corvin fe_surprised
 -> END

@@ -105,7 +105,7 @@ CMD ShowItem enamel_mug
 Narrator: [i]«Señor Moon: Su padre pasó aquí una hora sin saber qué decir, así que contó los anillos del cristal. H.»[/i] # with player ansel # ansel holds mug # ansel fe_sad # player fe_shy
 Ansel: ¿Cuántos hay? # fe_neutral # holds mug
 Player: No lo sé. No lo dice. # fe_neutral
-Narrator: Él da la vuelta a la lámpara con un dedo en el aire. Te apartas. Da dos vueltas. A la tercera ya no cuenta. # player fe_happy # ansel fe_neutral # ansel holds nothing
+Narrator: Él da la vuelta a la lámpara con un dedo en el aire. Te apartas. Da dos vueltas. A la tercera ya no cuenta. # player fe_happy # ansel fe_neutral # ansel holds nothing # aside
 Ansel: Treinta y uno. # fe_sad # player fe_surprised
 Narrator: Abre la libreta negra. Busca la página y la acerca a la luz, para que veas. Solo hay un número. Es el treinta y uno. # ansel holds diary
 Ansel: Yo pensaba que era una suma de dinero. # fe_sad # player fe_sad # holds diary
@@ -135,13 +135,13 @@ Ansel: Es por su madre. ¿Mencionó alguna vez a un caballero del continente? # 
 Mira: ¿Qué madre? ¿La mía? # fe_surprised
 Ansel: Tenía unas orejas como estas. # fe_shy # mira fe_surprised
 Narrator: Estás ante el mostrador con una cuchara en la boca. Podrías pararlo. Bastarían cuatro palabras. Las cuentas. # player fe_sad
-Ansel: Señorita Haddad, creo que soy su hermano. # fe_neutral
+Ansel: Señorita Haddad, creo que soy su hermano. # fe_shy
 Narrator: Detrás de él, un plato de sopa se detiene en el aire. # player fe_surprised # mira fe_surprised
 Narrator: Y la cara de Mira, que siempre hace nueve cosas, hace una sola. Se abre. No sabías que llevara todos estos años esperando a alguien. # mira fe_shy # player fe_sad
 Mira: Siempre quise... Yo ponía un plato. Para uno más. Decía que estaba embarcado. # fe_sad # ansel fe_happy
 Mira: Pero papá... Un momento. ¿Qué estás diciendo de mi madre? # fe_surprised # ansel fe_surprised
 Player: Oye, Mira. Está equivocado. Cree que el dinero era... Ansel, es hija de una viuda. Todas lo son. Del barco. # fe_sad # mira fe_surprised # ansel fe_surprised # FadeToBG cafe_parcel # with mira ansel
-Narrator: Se pone rojo del cuello para arriba. Deja el paquete en el mostrador y lo gira, para que el lazo quede hacia ella. # ansel fe_shy
+Narrator: Se pone rojo del cuello para arriba. Deja el paquete en el mostrador y lo gira, para que el lazo quede hacia ella. # ansel fe_shy # mira fe_surprised # player fe_sad
 Ansel: He insultado a sus padres. A los dos. Lo siento muchísimo. Es un barómetro. # fe_sad # mira fe_sad # player fe_shy
 Narrator: Mira contempla el paquete. Luego te contempla a ti, bastante más rato. # mira fe_angry
 Mira: Tú lo sabías. Y dejaste que se pusiera [i]corbata.[/i] # fe_angry # player fe_shy # ansel fe_sad
@@ -153,19 +153,19 @@ Mira: Ya los diste ayer. Te salieron muy bien. # fe_surprised
 Ansel_hat: Ayer no sabía a quién se los daba. Mi padre vino aquí con un papel. Creo que hablaba del suyo. # fe_sad # player fe_sad # mira fe_surprised
 Narrator: Le habías dicho que vendría. No le habías dicho qué hacer con las manos. Se quita el delantal, y se lo vuelve a poner. # mira fe_shy
 Mira: Está ahí. # fe_neutral
-Narrator: Junto al horno hay una foto. Nunca la habías mirado de cerca: un hombre con muchos dientes, que sujeta a una niña por los tirantes, como un bolso. # mira fe_shy # player fe_neutral
-Ansel_hat: ¿Cómo era? # fe_neutral # FadeToBG moment_family
+Narrator: Junto al horno hay una foto. Nunca la habías mirado de cerca: un hombre con muchos dientes, que sujeta a una niña por los tirantes, como un bolso. # mira fe_shy # player fe_neutral # aside
+Ansel_hat: ¿Cómo era? # fe_shy # FadeToBG moment_family
 Mira: Ruidoso. No sabía hablar bajo. Una vez despertó a toda la calle para decirme que nevaba. # fe_happy # ansel fe_happy # player fe_happy
 Mira: La gente me pregunta si me acuerdo de él. Tú me preguntas cómo era. No es lo mismo. # fe_sad # player fe_sad # ansel fe_sad
-Narrator: Ansel pone un paquete en el mostrador. Lo compró para otra persona, dice, que al final no estaba. Es un barómetro. # ansel fe_shy
+Narrator: Ansel pone un paquete en el mostrador. Lo compró para otra persona, dice, que al final no estaba. Es un barómetro. # ansel fe_shy # FadeToBG moment_brother
 Mira: ¿Qué marca? # fe_neutral
 Ansel: «Tempestad.» # fe_neutral # player fe_happy
 Mira: Bueno. Mentiroso no es. # fe_happy
 -> mira_after
 
 === mira_after ===
-Narrator: Lo cuelga junto a su padre. Da unos golpecitos en el cristal, como hace todo el mundo. La aguja no se mueve. # mira fe_neutral # player fe_neutral # FadeToBG moment_family
-Mira: ¿Cuánto tiempo creíste que la tenías? ¿Una hermana? # fe_neutral
+Narrator: Lo cuelga junto a su padre. Da unos golpecitos en el cristal, como hace todo el mundo. La aguja no se mueve. # aside # PanToBG cafe_soup
+Mira: ¿Cuánto tiempo creíste que la tenías? ¿Una hermana? # fe_sad # FadeToBG moment_family
 Ansel: Seis años. # fe_shy # mira fe_sad # player fe_sad
 Mira: ¿Y así, sin más, ya no la tienes? ¿Entre dos platos de sopa? # fe_sad
 Narrator: A él no se le ocurre qué contestar. Ella trae un taburete del fondo y lo pone al final del mostrador, donde se sienta la familia. # ansel fe_shy
@@ -179,7 +179,7 @@ CMD PlayMusic warm_evening
 -> flour
 
 === flour ===
-Narrator: Más tarde te mete en la despensa tirando del cinturón, y cierra la puerta. Está oscuro, y hay muchísima harina. # with player mira # player fe_surprised
+Narrator: Más tarde te mete en la despensa tirando del cinturón, y cierra la puerta. Está oscuro, y hay muchísima harina. # aside
 Mira: Ahí fuera hay dos hombres. En mi sopa. Uno mira la puerta, por si vuelves. El otro está secando la puerta. # fe_happy # FadeToBG moment_sacks
 Player: No es lo que piensas. # fe_shy
 Mira: ¡Es lo que pienso desde el domingo! ¡Tengo ojos! ¡Llenos de harina, pero los tengo! # fe_happy # player fe_shy
@@ -234,7 +234,7 @@ Narrator: Todos te miran. La torre es tuya. Siempre se te olvida, y siempre hay 
 -> baked_apple
 
 === baked_apple ===
-Narrator: Poco después, Tilda vuelve a salir con la manzana en un platillo. Humea. Le llueve encima. # player fe_surprised
+Narrator: Poco después, Tilda vuelve a salir con la manzana en un platillo. Humea. Le llueve encima. # aside
 Tilda: Solo hay una. Que alguien se la dé a alguien. Yo no hago discursos. # fe_neutral # player fe_happy # corvin fe_neutral
 * [FREE c6_roof Subírsela a Elias]
     ~ apple = 1
@@ -278,9 +278,9 @@ Narrator: Juegas como hablas, demasiado deprisa. Él juega como habla. Entre dos
 { saved_boat:
     Narrator: El corte de la frente se le está curando. Te da siempre ese lado. No crees que se dé cuenta. # player fe_shy
 }
-Elias: ¿Qué vas a hacer? Cuando venga el barco. # fe_neutral # player fe_surprised
+Elias: ¿Qué vas a hacer? Cuando venga el barco. # fe_sad # player fe_surprised
 Player: ¿Tú cuál moverías? # fe_neutral
-Elias: Yo no movería ninguna. # fe_neutral # player fe_shy
+Elias: Yo no movería ninguna. # fe_shy # player fe_shy
 Narrator: Es posible que todavía hablen de la partida. Se inclina, te toma la mano con la ficha dentro, y la posa una casilla más allá. # player fe_shy # elias fe_shy # FadeToBG moment_draughts
 Elias: Ya está. Ahora puedes hacer dama. # fe_shy
 Player: Pero entonces perderías tú. # fe_surprised
@@ -294,17 +294,17 @@ CMD FadeToBG church_organ
 CMD PlayMusic lantern_mystery
 Narrator: La iglesia es fría y alta, y huele a cera y a perro mojado. Del techo cuelgan barquitos, uno por cada barco que volvió. Todos se mecen.
 Ansel: A un lado hay una palanca. No hay que parar. Si para, se muere en mitad de la palabra. # fe_neutral # with player
-Narrator: Te quitas las bufandas. Luego el abrigo. El fuelle es como una cama, y en la madera pone: «Aquí sopló Sam H. y no se quejó.» # player fe_surprised
+Narrator: Te quitas las bufandas. Luego el abrigo. El fuelle es como una cama, y en la madera pone: «Aquí sopló Sam H. y no se quejó.» # aside
 Player: ¡Es el padre de Mira! # fe_surprised
 Ansel: ¿Y se quejó? # fe_neutral # player fe_happy
 Player: Está grabado muy hondo. # fe_happy
 CMD PlayMusic midnight_organ
-Narrator: La primera nota te sube por las botas. De los tubos cae polvo, veinte años de polvo, como nieve bajo techo. # without ansel # player fe_surprised
-Narrator: No puedes verlo. Solo notas, en la palanca, cuándo quiere más. Quiere más. Empujas, sueltas, empujas. Él empieza a tocar a tu respiración. # player fe_happy
-Narrator: O tú has empezado a respirar a su música. No sabrías decir cuándo cambió. Los barquitos giran todos hacia el mismo lado. # player fe_shy
+Narrator: La primera nota te sube por las botas. De los tubos cae polvo, veinte años de polvo, como nieve bajo techo. # without ansel # aside
+Narrator: No puedes verlo. Solo notas, en la palanca, cuándo quiere más. Quiere más. Empujas, sueltas, empujas. Él empieza a tocar a tu respiración. # aside
+Narrator: O tú has empezado a respirar a su música. No sabrías decir cuándo cambió. Los barquitos giran todos hacia el mismo lado. # aside
 Player: ¡No me siento los brazos! # fe_happy
 Ansel: ¡Dieciséis compases más! # fe_happy # alone
-Narrator: No sabías que supiera gritar. En el último acorde te cuelgas de la palanca con todo tu peso, y él lo sostiene hasta que solo queda aire.
+Narrator: No sabías que supiera gritar. En el último acorde te cuelgas de la palanca con todo tu peso, y él lo sostiene hasta que solo queda aire. # aside
 Narrator: Sigue sonando un rato después de parar. Luego él asoma por la esquina, con el pelo de punta y polvo en las pestañas. # player fe_happy # ansel fe_surprised # FadeToBG moment_bellows
 CMD PlayMusic warm_evening
 Ansel: No he contado. Acabo de darme cuenta. En todo ese rato no he contado nada. # fe_surprised
@@ -332,17 +332,17 @@ Narrator: Baja cuatro escalones. Se le ve la coronilla. Se enciende una lucecita
 * [FREE c6_soup Contarle qué había de cena]
     Player: Faro de Saltmere. Cenamos sopa de pescado. Ha sobrado. Está al fondo de la cocina, para que no se enfríe. # fe_shy
     Narrator: No pensabas decir eso. Cuatro escalones más abajo, alguien se suena la nariz. # player fe_shy # jonah fe_happy
-- Narrator: La lucecita roja se apaga. Todos miran la ventana. Las diez menos diez. # player fe_surprised # jonah fe_surprised
-Narrator: Larga. Larga. Corta. Es la de siempre, al segundo. Solo son imaginaciones tuyas que la última haya durado un poco más.
-Jonah: Dejo aquí la caja. Así mañana puede decirle qué había. # fe_neutral # player fe_shy
+- Narrator: La lucecita roja se apaga. Todos miran la ventana. Las diez menos diez. # FadeToBG lantern_room_rain # aside
+Narrator: Larga. Larga. Corta. Es la de siempre, al segundo. Solo son imaginaciones tuyas que la última haya durado un poco más. # aside
+Jonah: Dejo aquí la caja. Así mañana puede decirle qué había. # fe_neutral # player fe_shy # with player
 -> in_case
 
 === in_case ===
 { phones:
     { phones == 1:
-        Narrator: En lo alto de la escalera, Jonah se para. Se quita los auriculares y te los da. Los tomas por la diadema. Se ha fijado. # jonah fe_shy # player fe_shy # FadeToBG lantern_room_rain # with player jonah
+        Narrator: En lo alto de la escalera, Jonah se para. Se quita los auriculares y te los da. Los tomas por la diadema. Se ha fijado. # jonah fe_shy # player fe_shy # with player jonah
     - else:
-        Narrator: En lo alto de la escalera, Jonah se para. Saca los auriculares de debajo de la bufanda. Los lleva ahí desde el día nueve. # jonah fe_shy # player fe_surprised # FadeToBG lantern_room_rain # with player jonah
+        Narrator: En lo alto de la escalera, Jonah se para. Saca los auriculares de debajo de la bufanda. Los lleva ahí desde el día nueve. # jonah fe_shy # player fe_surprised # with player jonah
     }
     Jonah_bare: Esta noche es mejor que se queden aquí arriba. Espero respuesta. # fe_shy # player fe_shy
 }
@@ -352,7 +352,7 @@ Jonah: Dejo aquí la caja. Así mañana puede decirle qué había. # fe_neutral 
 CMD FadeToBG cottage_receipts
 CMD PlayMusic cottage_clock
 Narrator: Es casi medianoche. La luz del mar ha venido y se ha ido: larga, larga, corta. Le has puesto la tetera. Se está volviendo costumbre. # with player ansel
-Narrator: Ansel ordena sus recibos en la mesa de tu cocina, por años. Dice que lo ayuda a dormir. Entonces llaman a la puerta.
+Narrator: Ansel ordena sus recibos en la mesa de tu cocina, por años. Dice que lo ayuda a dormir. Entonces llaman a la puerta. # ansel holds ticket
 Corvin: Discúlpenme. He visto que tenían luz. Le he dejado dos huevos en el... Santo Dios. # fe_surprised # instant_emotion # player fe_surprised # ansel fe_surprised
 Narrator: No te mira a ti. Mira la mesa. # corvin fe_surprised
 Corvin: ¿De dónde ha sacado esa firma? # fe_surprised
@@ -365,8 +365,8 @@ Ansel: La Mutua no firma. Tenemos un sello. Siempre hemos tenido un sello. Con u
 Player: Pero él enviaba el dinero de la Mutua. ¿No? Solo lo mandaba. # fe_surprised # ansel fe_surprised
 Narrator: Ansel levanta la mano para quitarse las gafas. No lleva gafas. Debe de ser un gesto de su padre. # ansel fe_sad
 Ansel: Antes de venir busqué el Constance en nuestros libros. Quería saber cuánto habíamos pagado. # fe_neutral # player fe_sad
-Ansel: No hay siniestro. No hay expediente, no hay ni un número. La Mutua del Norte no ha pagado jamás un céntimo a Saltmere. # fe_neutral # instant_emotion # player fe_surprised
-Narrator: En la estufa se asienta algo. Corvin se ha sentado en la caja del carbón, que está vacía, y retumba. # corvin fe_sad # FadeToBG cottage_receipts # with ansel corvin
-Corvin: ¿Y entonces de qué me hice cargo yo? ¿Cuando se secó? # fe_sad # player fe_sad # ansel fe_sad
+Ansel: No hay siniestro. No hay expediente, no hay ni un número. La Mutua del Norte no ha pagado jamás un céntimo a Saltmere. # fe_sad # instant_emotion # player fe_surprised
+Narrator: En la estufa se asienta algo. Corvin se ha sentado en la caja del carbón, que está vacía, y retumba. # FadeToBG cottage_receipts # aside
+Corvin: ¿Y entonces de qué me hice cargo yo? ¿Cuando se secó? # fe_sad # player fe_sad # ansel fe_sad # with ansel
 Ansel: No lo sé. Pero nunca hubo ningún fondo. # fe_sad # player fe_surprised # corvin fe_surprised
 -> END

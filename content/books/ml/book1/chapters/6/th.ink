@@ -105,7 +105,7 @@ CMD ShowItem enamel_mug
 Narrator: [i]“คุณมูน พ่อคุณยืนอยู่ตรงนี้หนึ่งชั่วโมง คิดไม่ออกว่าจะพูดอะไร เลยนับวงแหวนแก้ว H.”[/i] # with player ansel # ansel holds mug # ansel fe_sad # player fe_shy
 Ansel: มีกี่วงครับ # fe_neutral # holds mug
 Player: ไม่รู้ค่ะ ยายไม่ได้บอก # fe_neutral
-Narrator: เขาเดินรอบตะเกียง ชูนิ้วไว้นิ้วหนึ่ง คุณหลบให้ เขาเดินสองรอบ พอรอบที่สาม เขาไม่ได้นับแล้ว # player fe_happy # ansel fe_neutral # ansel holds nothing
+Narrator: เขาเดินรอบตะเกียง ชูนิ้วไว้นิ้วหนึ่ง คุณหลบให้ เขาเดินสองรอบ พอรอบที่สาม เขาไม่ได้นับแล้ว # player fe_happy # ansel fe_neutral # ansel holds nothing # aside
 Ansel: สามสิบเอ็ด # fe_sad # player fe_surprised
 Narrator: เขาเปิดสมุดดำ หาหน้าหนึ่งจนเจอ แล้วยื่นมาในแสงให้คุณเห็น ทั้งหน้ามีแค่ตัวเลขเดียว สามสิบเอ็ด # ansel holds diary
 Ansel: ผมนึกมาตลอดว่ามันเป็นจำนวนเงิน # fe_sad # player fe_sad # holds diary
@@ -135,13 +135,13 @@ Ansel: เรื่องคุณแม่ของคุณครับ ท่
 Mira: แม่ใคร แม่ฉันเหรอ # fe_surprised
 Ansel: หูเขาเป็นแบบนี้ครับ # fe_shy # mira fe_surprised
 Narrator: คุณยืนอยู่ที่เคาน์เตอร์ คาบช้อน คุณจะหยุดมันก็ได้ ใช้แค่สี่คำ คุณนับดูแล้ว # player fe_sad
-Ansel: คุณฮัดดัดครับ ผมเชื่อว่าผมเป็นพี่ชายคุณ # fe_neutral
+Ansel: คุณฮัดดัดครับ ผมเชื่อว่าผมเป็นพี่ชายคุณ # fe_shy
 Narrator: ข้างหลังเขา จานซุปใบหนึ่งหยุดอยู่กลางอากาศ # player fe_surprised # mira fe_surprised
 Narrator: แล้วหน้ามิรา ที่ปกติทำเก้าอย่างพร้อมกัน ก็ทำอย่างเดียว มันเปิดออก คุณไม่เคยรู้เลยว่าตลอดหลายปีนี้ เธอรอใครสักคนอยู่ # mira fe_shy # player fe_sad
 Mira: ฉันอยากมีมาตลอด... ฉันเคยจัดโต๊ะเผื่อไว้ที่นึง แล้วบอกว่าพี่ออกทะเลอยู่ # fe_sad # ansel fe_happy
 Mira: แต่พ่อ... เดี๋ยวนะ นี่คุณกำลังว่าอะไรแม่ฉัน # fe_surprised # ansel fe_surprised
 Player: มิรา เขาเข้าใจผิด เขาคิดว่าเงินนั่น... แอนเซล เธอเป็นลูกแม่ม่าย ทุกคนเลย คนจากเรือลำนั้นน่ะ # fe_sad # mira fe_surprised # ansel fe_surprised # FadeToBG cafe_parcel # with mira ansel
-Narrator: เขาแดงขึ้นมาตั้งแต่ปกเสื้อ เขาวางห่อของลงบนเคาน์เตอร์ แล้วหมุนมัน ให้โบหันไปทางเธอ # ansel fe_shy
+Narrator: เขาแดงขึ้นมาตั้งแต่ปกเสื้อ เขาวางห่อของลงบนเคาน์เตอร์ แล้วหมุนมัน ให้โบหันไปทางเธอ # ansel fe_shy # mira fe_surprised # player fe_sad
 Ansel: ผมดูหมิ่นพ่อแม่คุณ ทั้งสองท่านเลย ผมขอโทษจริงๆ ครับ มันคือบารอมิเตอร์ # fe_sad # mira fe_sad # player fe_shy
 Narrator: มิรามองมัน แล้วก็มองคุณ นานกว่าพอสมควร # mira fe_angry
 Mira: เธอรู้ แล้วเธอก็ปล่อยให้เขาผูก[i]เนกไท[/i]มา # fe_angry # player fe_shy # ansel fe_sad
@@ -153,19 +153,19 @@ Mira: เมื่อวานคุณก็พูดไปแล้วนี�
 Ansel_hat: เมื่อวานผมยังไม่รู้ว่าพูดกับใครครับ พ่อผมเคยเอากระดาษแผ่นหนึ่งมาที่นี่ ผมเชื่อว่ามันเกี่ยวกับพ่อคุณ # fe_sad # player fe_sad # mira fe_surprised
 Narrator: คุณบอกเธอแล้วว่าเขาจะมา แต่ไม่ได้บอกว่าให้เอามือไปทำอะไร เธอถอดผ้ากันเปื้อน แล้วก็ใส่กลับเข้าไป # mira fe_shy
 Mira: พ่ออยู่ตรงนั้นไง # fe_neutral
-Narrator: ข้างเตาอบมีรูปใบหนึ่ง คุณไม่เคยมองมันใกล้ๆ เป็นผู้ชายฟันเยอะมาก หิ้วเด็กผู้หญิงตัวจิ๋วด้วยสายเอี๊ยมเหมือนหิ้วกระเป๋า # mira fe_shy # player fe_neutral
-Ansel_hat: ท่านเป็นคนยังไงครับ # fe_neutral # FadeToBG moment_family
+Narrator: ข้างเตาอบมีรูปใบหนึ่ง คุณไม่เคยมองมันใกล้ๆ เป็นผู้ชายฟันเยอะมาก หิ้วเด็กผู้หญิงตัวจิ๋วด้วยสายเอี๊ยมเหมือนหิ้วกระเป๋า # mira fe_shy # player fe_neutral # aside
+Ansel_hat: ท่านเป็นคนยังไงครับ # fe_shy # FadeToBG moment_family
 Mira: เสียงดัง กระซิบไม่เป็น มีทีนึงปลุกคนทั้งซอย เพื่อบอกฉันว่าหิมะตก # fe_happy # ansel fe_happy # player fe_happy
 Mira: ใครๆ ก็ถามว่าฉันจำพ่อได้ไหม คุณถามว่าพ่อเป็นคนยังไง มันไม่เหมือนกันนะ # fe_sad # player fe_sad # ansel fe_sad
-Narrator: แอนเซลวางห่อของลงบนเคาน์เตอร์ เขาบอกว่าซื้อมาให้คนอื่น ซึ่งปรากฏว่าไม่มีตัวตน มันคือบารอมิเตอร์ # ansel fe_shy
+Narrator: แอนเซลวางห่อของลงบนเคาน์เตอร์ เขาบอกว่าซื้อมาให้คนอื่น ซึ่งปรากฏว่าไม่มีตัวตน มันคือบารอมิเตอร์ # ansel fe_shy # FadeToBG moment_brother
 Mira: มันว่าไง # fe_neutral
 Ansel: “พายุ” ครับ # fe_neutral # player fe_happy
 Mira: เออ อย่างน้อยมันก็ซื่อสัตย์ # fe_happy
 -> mira_after
 
 === mira_after ===
-Narrator: เธอแขวนมันไว้ข้างรูปพ่อ แล้วเคาะกระจกแบบที่คนเขาเคาะกัน เข็มไม่ขยับ # mira fe_neutral # player fe_neutral # FadeToBG moment_family
-Mira: คุณคิดว่ามีอยู่นานแค่ไหน น้องสาวน่ะ # fe_neutral
+Narrator: เธอแขวนมันไว้ข้างรูปพ่อ แล้วเคาะกระจกแบบที่คนเขาเคาะกัน เข็มไม่ขยับ # aside # PanToBG cafe_soup
+Mira: คุณคิดว่ามีอยู่นานแค่ไหน น้องสาวน่ะ # fe_sad # FadeToBG moment_family
 Ansel: หกปีครับ # fe_shy # mira fe_sad # player fe_sad
 Mira: แล้วอยู่ๆ ก็เลิกมีเลยเหรอ ระหว่างซุปสองจานเนี่ยนะ # fe_sad
 Narrator: เขานึกคำตอบไม่ออก เธอไปยกม้านั่งจากหลังร้าน มาวางตรงปลายเคาน์เตอร์ ตรงที่คนในบ้านเขานั่งกัน # ansel fe_shy
@@ -179,7 +179,7 @@ CMD PlayMusic warm_evening
 -> flour
 
 === flour ===
-Narrator: หลังจากนั้นเธอลากเข็มขัดคุณเข้าไปในห้องเก็บของแล้วปิดประตู ในนั้นมืด และมีแป้งเยอะมาก # with player mira # player fe_surprised
+Narrator: หลังจากนั้นเธอลากเข็มขัดคุณเข้าไปในห้องเก็บของแล้วปิดประตู ในนั้นมืด และมีแป้งเยอะมาก # aside
 Mira: ข้างนอกนั่นมีผู้ชายสองคน อยู่ในซุปฉัน คนนึงจ้องประตูว่าเธอจะกลับออกมาไหม อีกคนเช็ดประตูอยู่ # fe_happy # FadeToBG moment_sacks
 Player: มันไม่ใช่อย่างนั้นสักหน่อย # fe_shy
 Mira: มันเป็นอย่างนั้นมาตั้งแต่วันอาทิตย์! ฉันมีตานะ! มีแป้งเข้าไปด้วย แต่ฉันมีตา! # fe_happy # player fe_shy
@@ -234,7 +234,7 @@ Narrator: ทุกคนมองคุณ นี่ประภาคารข
 -> baked_apple
 
 === baked_apple ===
-Narrator: สักพักทิลดาก็ออกมาอีก พร้อมแอปเปิลบนจานรองถ้วย ไอยังกรุ่น และฝนก็ตกใส่มัน # player fe_surprised
+Narrator: สักพักทิลดาก็ออกมาอีก พร้อมแอปเปิลบนจานรองถ้วย ไอยังกรุ่น และฝนก็ตกใส่มัน # aside
 Tilda: มีลูกเดียว ใครเอาไปให้ใครสักคนที ฉันไม่ถนัดพูดอะไรซึ้งๆ # fe_neutral # player fe_happy # corvin fe_neutral
 * [FREE c6_roof ส่งขึ้นไปให้เอเลียส]
     ~ apple = 1
@@ -278,9 +278,9 @@ Narrator: คุณเล่นเหมือนที่คุณพูด ค
 { saved_boat:
     Narrator: แผลบนหน้าผากเขากำลังหาย เขาหันข้างนั้นมาทางคุณตลอด คุณไม่คิดว่าเขารู้ตัว # player fe_shy
 }
-Elias: คุณจะทำยังไง ตอนเรือมา # fe_neutral # player fe_surprised
+Elias: คุณจะทำยังไง ตอนเรือมา # fe_sad # player fe_surprised
 Player: ถ้าเป็นคุณ จะเดินตัวไหน # fe_neutral
-Elias: ไม่เดินสักตัว # fe_neutral # player fe_shy
+Elias: ไม่เดินสักตัว # fe_shy # player fe_shy
 Narrator: เป็นไปได้ว่าคุณสองคนยังพูดเรื่องหมากกันอยู่ เขาเอื้อมมา จับมือคุณที่ถือหมาก แล้ววางมันลงไปข้างหน้าอีกช่องหนึ่ง # player fe_shy # elias fe_shy # FadeToBG moment_draughts
 Elias: นั่นไง ทีนี้ก็ได้ฮอสแล้ว # fe_shy
 Player: แต่แบบนี้คุณแพ้นะ # fe_surprised
@@ -294,17 +294,17 @@ CMD FadeToBG church_organ
 CMD PlayMusic lantern_mystery
 Narrator: โบสถ์หนาวและสูง มีกลิ่นขี้ผึ้งกับหมาเปียก บนเพดานแขวนเรือจำลองไว้ หนึ่งลำต่อเรือหนึ่งลำที่ได้กลับบ้าน มันแกว่งกันทุกลำ
 Ansel: มีคันโยกอยู่ข้างๆ ครับ ต้องโยกไปเรื่อยๆ ถ้าหยุด มันจะขาดใจกลางคำ # fe_neutral # with player
-Narrator: คุณถอดผ้าพันคอทั้งสองผืน แล้วก็เสื้อโค้ต ที่สูบลมใหญ่เท่าเตียง บนไม้มีคนสลักไว้ว่า “แซม ฮ. เคยสูบตรงนี้ และไม่บ่นสักคำ” # player fe_surprised
+Narrator: คุณถอดผ้าพันคอทั้งสองผืน แล้วก็เสื้อโค้ต ที่สูบลมใหญ่เท่าเตียง บนไม้มีคนสลักไว้ว่า “แซม ฮ. เคยสูบตรงนี้ และไม่บ่นสักคำ” # aside
 Player: นั่นพ่อมิรานี่! # fe_surprised
 Ansel: ท่านบ่นหรือเปล่าครับ # fe_neutral # player fe_happy
 Player: สลักซะลึกเชียว # fe_happy
 CMD PlayMusic midnight_organ
-Narrator: โน้ตตัวแรกลอดขึ้นมาทางรองเท้าบู๊ต ฝุ่นยี่สิบปีร่วงจากท่อออร์แกน เหมือนหิมะตกในบ้าน # without ansel # player fe_surprised
-Narrator: คุณมองไม่เห็นเขา รู้แค่จากคันโยกว่าเขาอยากได้ลมเพิ่ม เขาอยากได้อีก คุณโน้ม ปล่อย แล้วโน้ม เขาเริ่มเล่นตามลมหายใจคุณ # player fe_happy
-Narrator: หรือคุณเริ่มหายใจตามที่เขาเล่น คุณบอกไม่ได้ว่ามันเปลี่ยนไปตอนไหน เรือลำเล็กๆ หมุนไปทางเดียวกันหมดแล้ว # player fe_shy
+Narrator: โน้ตตัวแรกลอดขึ้นมาทางรองเท้าบู๊ต ฝุ่นยี่สิบปีร่วงจากท่อออร์แกน เหมือนหิมะตกในบ้าน # without ansel # aside
+Narrator: คุณมองไม่เห็นเขา รู้แค่จากคันโยกว่าเขาอยากได้ลมเพิ่ม เขาอยากได้อีก คุณโน้ม ปล่อย แล้วโน้ม เขาเริ่มเล่นตามลมหายใจคุณ # aside
+Narrator: หรือคุณเริ่มหายใจตามที่เขาเล่น คุณบอกไม่ได้ว่ามันเปลี่ยนไปตอนไหน เรือลำเล็กๆ หมุนไปทางเดียวกันหมดแล้ว # aside
 Player: แขนฉันไม่รู้สึกอะไรแล้ว! # fe_happy
 Ansel: อีกสิบหกห้องครับ! # fe_happy # alone
-Narrator: คุณไม่เคยรู้ว่าเขาตะโกนเป็น คอร์ดสุดท้ายคุณโหนคันโยกทั้งตัว แล้วเขาก็ค้างมันไว้จนไม่เหลืออะไรนอกจากลม
+Narrator: คุณไม่เคยรู้ว่าเขาตะโกนเป็น คอร์ดสุดท้ายคุณโหนคันโยกทั้งตัว แล้วเขาก็ค้างมันไว้จนไม่เหลืออะไรนอกจากลม # aside
 Narrator: มันยังดังอยู่พักหนึ่งหลังจากหยุดไปแล้ว แล้วเขาก็เดินอ้อมมุมออกมา ผมชี้ ขนตามีแต่ฝุ่น # player fe_happy # ansel fe_surprised # FadeToBG moment_bellows
 CMD PlayMusic warm_evening
 Ansel: ผมไม่ได้นับเลย เพิ่งรู้ตัวครับ ตลอดเวลานั้นผมไม่ได้นับอะไรเลย # fe_surprised
@@ -332,17 +332,17 @@ Narrator: เขาเดินลงไปสี่ขั้น คุณยั
 * [FREE c6_soup บอกว่ามื้อเย็นมีอะไรกิน]
     Player: ประภาคารซอลต์เมียร์ค่ะ เย็นนี้เรากินซุปปลา ยังเหลืออยู่นะคะ อุ่นไว้บนเตา # fe_shy
     Narrator: คุณไม่ได้ตั้งใจจะพูดแบบนั้น ตรงบันไดขั้นที่สี่ลงไป มีคนสั่งน้ำมูก # player fe_shy # jonah fe_happy
-- Narrator: ไฟแดงดับ ทุกคนมองออกไปนอกกระจก สามทุ่มห้าสิบ # player fe_surprised # jonah fe_surprised
-Narrator: ยาว ยาว สั้น เหมือนทุกครั้ง ไม่คลาดสักวินาที คุณคิดไปเองทั้งนั้นว่าตัวสุดท้ายมันยาวขึ้นนิดหนึ่ง
-Jonah: ผมทิ้งกล่องไว้ที่นี่นะครับ พรุ่งนี้คุณจะได้บอกเขาว่ามีอะไรกิน # fe_neutral # player fe_shy
+- Narrator: ไฟแดงดับ ทุกคนมองออกไปนอกกระจก สามทุ่มห้าสิบ # FadeToBG lantern_room_rain # aside
+Narrator: ยาว ยาว สั้น เหมือนทุกครั้ง ไม่คลาดสักวินาที คุณคิดไปเองทั้งนั้นว่าตัวสุดท้ายมันยาวขึ้นนิดหนึ่ง # aside
+Jonah: ผมทิ้งกล่องไว้ที่นี่นะครับ พรุ่งนี้คุณจะได้บอกเขาว่ามีอะไรกิน # fe_neutral # player fe_shy # with player
 -> in_case
 
 === in_case ===
 { phones:
     { phones == 1:
-        Narrator: ตรงหัวบันไดโจนาห์หยุด เขาถอดหูฟังแล้วส่งให้คุณ คุณจับมันตรงก้าน เขาสังเกตเห็น # jonah fe_shy # player fe_shy # FadeToBG lantern_room_rain # with player jonah
+        Narrator: ตรงหัวบันไดโจนาห์หยุด เขาถอดหูฟังแล้วส่งให้คุณ คุณจับมันตรงก้าน เขาสังเกตเห็น # jonah fe_shy # player fe_shy # with player jonah
     - else:
-        Narrator: ตรงหัวบันไดโจนาห์หยุด เขาดึงหูฟังออกมาจากใต้ผ้าพันคอ เขาใส่มันไว้ตรงนั้นมาตั้งแต่วันที่เก้า # jonah fe_shy # player fe_surprised # FadeToBG lantern_room_rain # with player jonah
+        Narrator: ตรงหัวบันไดโจนาห์หยุด เขาดึงหูฟังออกมาจากใต้ผ้าพันคอ เขาใส่มันไว้ตรงนั้นมาตั้งแต่วันที่เก้า # jonah fe_shy # player fe_surprised # with player jonah
     }
     Jonah_bare: คืนนี้ให้มันอยู่ข้างบนนี้ดีกว่าครับ ผมรอให้ใครตอบอยู่ # fe_shy # player fe_shy
 }
@@ -352,7 +352,7 @@ Jonah: ผมทิ้งกล่องไว้ที่นี่นะคร�
 CMD FadeToBG cottage_receipts
 CMD PlayMusic cottage_clock
 Narrator: ใกล้เที่ยงคืน แสงกลางทะเลมาแล้วก็ไป ยาว ยาว สั้น คุณตั้งกาน้ำให้มันแล้ว ชักจะเป็นนิสัย # with player ansel
-Narrator: แอนเซลนั่งเรียงใบเสร็จตามปีบนโต๊ะครัวของคุณ เขาว่ามันช่วยให้หลับ แล้วก็มีเสียงเคาะประตู
+Narrator: แอนเซลนั่งเรียงใบเสร็จตามปีบนโต๊ะครัวของคุณ เขาว่ามันช่วยให้หลับ แล้วก็มีเสียงเคาะประตู # ansel holds ticket
 Corvin: ขอโทษครับ ผมเห็นไฟยังเปิดอยู่ ผมวางไข่สองฟองไว้ตรง... พระเจ้าช่วย # fe_surprised # instant_emotion # player fe_surprised # ansel fe_surprised
 Narrator: เขาไม่ได้มองคุณ เขามองโต๊ะ # corvin fe_surprised
 Corvin: คุณไปเอาลายเซ็นนั้นมาจากไหน # fe_surprised
@@ -365,8 +365,8 @@ Ansel: ที่มิวชวลไม่เซ็นครับ เราม
 Player: แต่เขาส่งเงินของบริษัทต่อไม่ใช่เหรอคะ เขาแค่เอาไปส่งไปรษณีย์ # fe_surprised # ansel fe_surprised
 Narrator: แอนเซลยกมือขึ้นจะถอดแว่น เขาไม่ได้ใส่แว่น คงเป็นท่าทางของพ่อเขา # ansel fe_sad
 Ansel: ก่อนมา ผมค้นเรื่องคอนสแตนซ์ในบัญชีของเราแล้วครับ อยากรู้ว่าเราจ่ายไปเท่าไร # fe_neutral # player fe_sad
-Ansel: ไม่มีการเรียกสินไหม ไม่มีแฟ้ม ไม่มีแม้แต่เลขที่ นอร์เทิร์นมิวชวลไม่เคยจ่ายเงินให้ซอลต์เมียร์เลยสักเพนนีเดียว # fe_neutral # instant_emotion # player fe_surprised
-Narrator: มีอะไรทรุดลงในเตา คอร์วินนั่งลงบนลังถ่าน ซึ่งว่างเปล่า และดังก้อง # corvin fe_sad # FadeToBG cottage_receipts # with ansel corvin
-Corvin: แล้วที่ผมรับช่วงต่อมามันคืออะไร ตอนที่มันหมด # fe_sad # player fe_sad # ansel fe_sad
+Ansel: ไม่มีการเรียกสินไหม ไม่มีแฟ้ม ไม่มีแม้แต่เลขที่ นอร์เทิร์นมิวชวลไม่เคยจ่ายเงินให้ซอลต์เมียร์เลยสักเพนนีเดียว # fe_sad # instant_emotion # player fe_surprised
+Narrator: มีอะไรทรุดลงในเตา คอร์วินนั่งลงบนลังถ่าน ซึ่งว่างเปล่า และดังก้อง # FadeToBG cottage_receipts # aside
+Corvin: แล้วที่ผมรับช่วงต่อมามันคืออะไร ตอนที่มันหมด # fe_sad # player fe_sad # ansel fe_sad # with ansel
 Ansel: ไม่ทราบครับ แต่มันไม่เคยมีกองทุนเลย # fe_sad # player fe_surprised # corvin fe_surprised
 -> END

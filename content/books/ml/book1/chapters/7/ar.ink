@@ -42,7 +42,7 @@ Narrator: تضعين يدكِ في الجيب الداخليّ. فيه قصاص�
 Narrator: «فندق كونتيننتال. عازف بيانو، للمطعم والبار. الثلاثاء والخميس والجمعة والسبت، من الثامنة إلى الواحدة. السترة على العازف.» # player fe_surprised # ansel fe_surprised
 Player: أربع أمسياتٍ في الأسبوع. # fe_surprised # holds page
 Player: أربع عائلات. # fe_sad # holds page # corvin fe_surprised
-Narrator: ينهض أنسل. يذهب إلى النافذة، حيث لا يُرى شيءٌ إلا هو نفسه. # ansel fe_sad # corvin fe_sad
+Narrator: ينهض أنسل. يذهب إلى النافذة، حيث لا يُرى شيءٌ إلا هو نفسه. # FadeToBG cottage_receipts # aside
 Ansel: أمي كانت تكوي ذلك القميص. وكانت تكوي الياقة مرتين. قالت لنفسها: إن كان لا بدّ أن يذهب، فليكن أنيقًا على الأقلّ. # fe_sad # player fe_sad
 -> grey_tape
 
@@ -51,12 +51,12 @@ CMD PlayMusic cottage_clock
 -> drawer
 
 === drawer ===
-Narrator: في قاع الحقيبة ملفّ مربوطٌ بشريطٍ رمادي. كُتب عليه «خاصّ»، بذلك الخطّ الواضح الخجول. # player fe_surprised # ansel fe_surprised # corvin fe_neutral
-Ansel: هذا لم أفتحه قط. مكتوبٌ عليه «خاصّ». # fe_shy
+Narrator: في قاع الحقيبة ملفّ مربوطٌ بشريطٍ رمادي. كُتب عليه «خاصّ»، بذلك الخطّ الواضح الخجول. # aside
+Ansel: هذا لم أفتحه قط. مكتوبٌ عليه «خاصّ». # fe_shy # with player corvin
 Corvin: سيد مون. إنه ميّت منذ ستة أعوام. # fe_neutral
 Ansel: نعم. لكن الكلمة ما زالت مكتوبة. # fe_sad # player fe_shy
 Narrator: يدفعه إليكِ عبر الطاولة، وينظر إلى الموقد. فأنتِ من يفكّ العقدة. # player fe_neutral
-Narrator: تسمعين عن هذه الورقة منذ يوم وصولكِ. إنها أرقّ مما ظننتِ. # player fe_surprised
+Narrator: تسمعين عن هذه الورقة منذ يوم وصولكِ. إنها أرقّ مما ظننتِ. # player fe_surprised # FadeToBG moment_private
 CMD ShowItem paper_two
 Narrator: «أنا، هستر بيل، حارسة المنارة، نمتُ ليلة التاسع، فانطفأ المصباح.» # player fe_surprised # FadeToBG moment_private
 Narrator: وضعت بعد توقيعها نقطة. لم تفعل ذلك قط على بطاقات أعياد الميلاد. # player fe_sad
@@ -70,10 +70,10 @@ Player: فلم يكن عليها تأمينٌ أصلًا. واكتشف أبوك 
 Ansel: بعد أن وقّعت. انظري إلى التاريخ. كان قد عاد والورقة في جيبه، ليأتيهم بمالهم. ولم يكن هناك مال. # fe_sad # holds page # player fe_sad # corvin fe_sad
 Narrator: تستطيعين أن تريه. جالسًا على العبّارة، تحت المطر، رجلٌ خجول بقبّعة. قال لأربع أرامل إنهنّ سيكنّ بخير.
 Narrator: ترك امرأةً تدفع سمعتها ثمنًا لذلك، وابنتها، وطفلةً في الثامنة معها أرنب.
-Ansel: كان يستطيع أن يكتب إليهنّ. رسالةً واحدة. «نأسف.» عندنا نموذجٌ لذلك. # fe_neutral
+Ansel: كان يستطيع أن يكتب إليهنّ. رسالةً واحدة. «نأسف.» عندنا نموذجٌ لذلك. # fe_sad
 Player: لكن كل شيء كان سيذهب عندها هباءً. # fe_sad
 Ansel: نعم. # fe_sad
-Narrator: يضع السترة على ذراعه. ويمسّد الكمّ، مرة، ومرتين.
+Narrator: يضع السترة على ذراعه. ويمسّد الكمّ، مرة، ومرتين. # FadeToBG moment_jacket
 Ansel: فذهب وتعلّم «ليلك في التاسعة»، على كل المقامات. # fe_sad # player fe_shy
 Narrator: خلفكِ تيّار هواء. صرتِ تعرفين هذا التيّار. # player fe_surprised # FadeToBG cottage_receipts # with player ansel corvin
 Narrator: الباب مفتوح. لا أحد فيه. وعلى العتبة نصف تفّاحة. # ansel fe_surprised # corvin fe_surprised
@@ -82,7 +82,7 @@ Narrator: الباب مفتوح. لا أحد فيه. وعلى العتبة نص�
 === step ===
 CMD FadeToBG lighthouse_rain_step
 CMD PlayMusic harbor_rain
-Narrator: تجدينها على عتبة المنارة حين يطلع الضوء. لا تأكل شيئًا. # with player # player fe_sad
+Narrator: تجدينها على عتبة المنارة حين يطلع الضوء. لا تأكل شيئًا. # aside
 Tilda: سمعتُ. يجب أن أكفّ عن التنصّت على الأبواب. أخذتُ هذه العادة من المنارة. # fe_sad # player fe_sad # FadeToBG moment_found
 Player: ادخلي يا تيلدا. أنتِ مبتلّة تمامًا. # fe_sad
 Tilda: لم يكن هناك مال. فلم يكن عليها أن توقّع. فلم يكن عليّ أن أطلب. # fe_sad
@@ -103,8 +103,8 @@ Tilda: قولي شيئًا. أنتِ ذهبتِ إلى المدرسة. # fe_angr
     Tilda: هكذا فعلت هي. حين ماتت أختي. جلست هنا من الاثنين إلى الخميس. # fe_sad # player fe_sad
 - Tilda: أكانت تعرف، برأيكِ؟ هستر؟ عن عازف البيانو؟ # fe_neutral
 Player: رسمت كوبًا لابنه. # fe_neutral
-Narrator: ترفع تيلدا بصرها إلى المصباح. إنه مطفأ في النهار. مجرد زجاجٍ كثير وفيه الطقس.
-Tilda: جاءتها رسالة، في سبتمبر. قرأتها ثلاث مرات، ثم ذهبت لترسم على كوب. سألتُها ماذا فيها. # fe_sad # player fe_surprised
+Narrator: ترفع تيلدا بصرها إلى المصباح. إنه مطفأ في النهار. مجرد زجاجٍ كثير وفيه الطقس. # FadeToBG lighthouse_rain_foot # aside
+Tilda: جاءتها رسالة، في سبتمبر. قرأتها ثلاث مرات، ثم ذهبت لترسم على كوب. سألتُها ماذا فيها. # fe_sad # player fe_surprised # FadeToBG moment_beside
 Player: وماذا قالت؟ # fe_sad
 Tilda: «طقس.» # fe_sad
 Tilda: كانت قد عرفت أن كل شيء ذهب هباءً. وتركتني جالسةً هنا لا أعرف. يا لها من [b]بومة[/b] عجوز. # fe_angry # player fe_surprised
@@ -130,22 +130,22 @@ Tilda: حسنًا. إنه الأربعاء. الزجاج يحتاج إلى تن�
 CMD FadeToBG boathouse_piano
 CMD PlayMusic boathouse_plane
 Narrator: عند الظهر يعرف الجميع. أنتِ لم تخبري أحدًا. في سولتمير تصعد الأخبار من خلال الأرض. # with player # player fe_shy
-Narrator: لم تعد للورشة أبواب. لا يمكن أن يبقى البيانو هنا. سيُنقل إلى بيت لايل، وفيه قاعة رقص، ولا أثاث فيه ليغار.
+Narrator: لم تعد للورشة أبواب. لا يمكن أن يبقى البيانو هنا. سيُنقل إلى بيت لايل، وفيه قاعة رقص، ولا أثاث فيه ليغار. # aside
 Narrator: يدخل أنسل ليساعد، فيسود الصمت. يُنزل أبناء حدّاد طرفهم من البيانو. ويخلع أحدهم قبّعته. # with ansel # ansel fe_shy # player fe_sad
 Ansel: لا، أرجوكم. أنا نفسي لم أعرف إلا الآن. # fe_shy
 Narrator: يدور إلياس حول البيانو. يمسح يديه ببنطاله، الراحتين ثم الظهرين، وينظر إليهما، ويمسحهما من جديد. # with elias # elias fe_shy
-Elias: كان عند أمي روماتيزم. لم تعد تستطيع العمل على الشباك. كنا سنفقد البيت ذلك الشتاء. # fe_neutral # ansel fe_sad
+Elias: كان عند أمي روماتيزم. لم تعد تستطيع العمل على الشباك. كنا سنفقد البيت ذلك الشتاء. # fe_sad # ansel fe_sad
 Ansel: لست مضطرًّا إلى... # fe_shy
-Elias: بقيت لي الورشة. كنتُ في العاشرة. كل ما أعرفه تعلّمتُه في تلك الورشة. # fe_neutral # ansel fe_sad # player fe_sad
+Elias: بقيت لي الورشة. كنتُ في العاشرة. كل ما أعرفه تعلّمتُه في تلك الورشة. # fe_shy # ansel fe_sad # player fe_sad
 Elias: يوم الاثنين قلتُ شيئًا عن يديك. # fe_sad # ansel fe_surprised
 CMD FadeToBG moment_trust
 Narrator: يمدّ يده. فيعطيه أنسل يده بحذر، كأنها لشخصٍ آخر. لا يتصافحان. يتماسكان فقط، كمن يختبر حبلًا.
 CMD FadeToBG moment_trust
-Elias: لا بدّ أنه كان رجلًا طيّبًا. # fe_neutral # ansel fe_sad # player fe_shy
+Elias: لا بدّ أنه كان رجلًا طيّبًا. # fe_sad # ansel fe_sad # player fe_shy
 Ansel: كنتُ أظنّ دائمًا أنه لا يحبّ البقاء في البيت كثيرًا. # fe_sad
 Narrator: يومئ إلياس. يذهب إلى طاولته، ويعود بقطعةٍ صغيرة من خشب الجوز. إنها قائمةٌ للبيانو. خرطها لتشبه الأخريات. # elias fe_shy # FadeToBG boathouse_piano # with player ansel elias
 Elias: إنه يعرج. قلتُ: إن كان هو من سيعزف عليه، فليقف مستقيمًا. # fe_shy # ansel fe_surprised # player fe_happy
-Narrator: أربعة رجالٍ يرفعون، وأنسل خامسهم. يصعدون التلّ تحت المطر، ببطءٍ شديد، وبينهم بيانو، ويتحدّثون عن أمهاتهم. # ansel fe_happy
+Narrator: أربعة رجالٍ يرفعون، وأنسل خامسهم. يصعدون التلّ تحت المطر، ببطءٍ شديد، وبينهم بيانو، ويتحدّثون عن أمهاتهم. # FadeToBG boathouse_open # aside
 -> driftwood
 
 === driftwood ===
@@ -156,7 +156,7 @@ Narrator: حملت بيانو في عرسٍ وعاصفة، ولم يشكرها �
     Narrator: إنها مالحة، وأثقل ممّا تبدو. تنقر على خاصرتكِ طوال الطريق إلى أعلى التلّ، كأنها تريد أن تعرف إلى أين. # player fe_happy
 * [FREE c7_sea أعيديها إلى البحر]
     ~ foot = 2
-    Narrator: ترمينها من المنزلق إلى أبعد ما تستطيعين. تغوص، وتطفو، وتدور مرةً لترى من فعل ذلك. ثم تنطلق نحو الأنياب. # player fe_happy
+    Narrator: ترمينها من المنزلق إلى أبعد ما تستطيعين. تغوص، وتطفو، وتدور مرةً لترى من فعل ذلك. ثم تنطلق نحو الأنياب. # aside
 - -> resting
 
 === resting ===
@@ -194,10 +194,10 @@ Player: سأدخل معك. اثنان يجمعان أسرع. # fe_neutral
 CMD FadeToBG lisle_study
 Narrator: يعلق الباب، ثم يستسلم. رائحة سيجارٍ انطفأ قبل أن تتعلّمي القراءة.
 Narrator: فيه مكتبٌ كبير كعبّارة. وصورةٌ لرجلٍ ينظر إلى ثمن الرسّام الذي رسمه.
-Corvin: مساء الخير يا أبي. # fe_neutral # with player # player fe_surprised
+Corvin: مساء الخير يا أبي. # fe_sad # with player # player fe_surprised
 Narrator: يفتّش الأدراج من أسفلها إلى أعلاها، كلصٍّ، أو كابن. فواتير. فواتير. رسمُ طفلٍ لسفينة، بقلم شمعٍ أحمر. # corvin fe_sad # FadeToBG moment_drawer
 Corvin: أنا أعطيتُه إياه. كنتُ في السابعة. انظري، لقد صحّح الحمولة. # fe_sad # player fe_sad
-Player: لكنه احتفظ به. # fe_neutral
+Player: لكنه احتفظ به. # fe_shy
 Corvin: كان يحتفظ بكل شيء. ليس الأمر نفسه. أم هو نفسه؟ # fe_sad # player fe_sad
 Narrator: في الدرج الأخير رزمة رسائل من التعاونية، عليها بجعات. إنها تذكيراتٌ بالدفع. لم يفتح منها واحدة. # player fe_surprised
 Narrator: كنتِ تنتظرين شرّيرًا. كنتِ ستعرفين ماذا تقولين له. لكن ليس هناك إلا رجلٌ لم يكن يحبّ فتح الرسائل. # player fe_sad
@@ -223,12 +223,12 @@ CMD FadeToBG ballroom_guests
 - else:
     Corvin: السيدة قادمةٌ من يختها مباشرةً. الكونتيننتال معتادٌ على ذلك. # fe_happy # with player # player fe_happy
 }
-Narrator: في السادسة يكون في القاعة ستون شخصًا. أحضر كلٌّ منهم كرسيّه. فهموا القصد على الفور، ولم يشرحه لهم أحد.
+Narrator: في السادسة يكون في القاعة ستون شخصًا. أحضر كلٌّ منهم كرسيّه. فهموا القصد على الفور، ولم يشرحه لهم أحد. # aside
 Narrator: ميرا كونتيسة، وحول عنقها القطة. والجزّار سيّدان سويسريّان. وتيلدا محقّقة الفندق، وتقشّر برتقالةً تحت معطفها. # without player # with mira tilda # mira fe_happy # tilda holds orange
 Mira: غارسون! في حسائي تيّار هواء! # fe_happy
 Corvin: إنه طبق اليوم يا كونتيسة. # fe_happy
 Narrator: ليس هناك حساء. هناك ماءٌ ساخن، رأى بصلةً من بعيد. ويقدّمه من اليسار، كما تقضي الأصول.
-Narrator: ولا أحد يصغي إلى العازف. هكذا يكون الأمر. يتحدّثون، ويضحكون، وترنّ ملاعقهم، وهو يعزف تحت ذلك كله، كسجّادة. # mira fe_happy
+Narrator: ولا أحد يصغي إلى العازف. هكذا يكون الأمر. يتحدّثون، ويضحكون، وترنّ ملاعقهم، وهو يعزف تحت ذلك كله، كسجّادة. # aside
 Narrator: أنتِ الوحيدة التي تراقبه. في السابعة صارت له كتفا أبيه. وفي الثامنة كفّ عن النظر إلى المفاتيح. # player fe_shy # FadeToBG moment_pianist
 Ansel_concert: كان يستطيع أن يراهم. من هنا تُرى الطاولات كلها. كل عائلة. وهم يظنّونك قطعة أثاث. # fe_sad # player fe_sad
 Player: أأنت حزين؟ # fe_sad
@@ -241,8 +241,8 @@ Narrator: صمت. ومن أعلى الدرج، في الظلام، يدندن أ
 Narrator: صوتٌ عجوز، وليس ثابتًا جدًا. ينزل ثماني نغمات، كمن تنزل الدرج بثوبٍ طويل، ثم يكون في البيت. # ansel fe_sad # player fe_shy
 Corvin: أمي؟ # fe_surprised # alone # FadeToBG ballroom_concert
 Lisle: كانوا يعزفونها في الآخر دائمًا. في الكونتيننتال. معناها أنهم يريدونك أن تذهب إلى النوم. # fe_neutral # corvin fe_surprised
-Narrator: يعزف أنسل النغمات الثماني. يعزفها ثانيةً. وفي الثالثة تبدأ ميرا بالبكاء، هي والقطة، ويمسك السيّدان السويسريّان أحدهما بيد الآخر. # with ansel_concert # ansel fe_sad # corvin fe_sad # lisle fe_happy
-Narrator: تنطفئ الشموع، وهو ما زال جالسًا. تجلسين بجانبه، في الجهة التي يترك فيها فراغًا. # FadeToBG ballroom_piano # with player ansel_concert # player fe_shy # ansel fe_sad
+Narrator: يعزف أنسل النغمات الثماني. يعزفها ثانيةً. وفي الثالثة تبدأ ميرا بالبكاء، هي والقطة، ويمسك السيّدان السويسريّان أحدهما بيد الآخر. # ansel fe_sad # FadeToBG moment_pianist
+Narrator: تنطفئ الشموع، وهو ما زال جالسًا. تجلسين بجانبه، في الجهة التي يترك فيها فراغًا. # player fe_shy # ansel fe_sad # FadeToBG moment_bench
 Ansel_concert: كان يدندنها كل صباح. كان يقول لنا إنه أنهى عمله. # fe_sad # player fe_shy # FadeToBG moment_bench
 Narrator: يضع رأسه على كتفكِ. رائحة السترة سجائر أناسٍ آخرين، خفيفةً جدًا، ونشا.
 -> watch
@@ -250,7 +250,7 @@ Narrator: يضع رأسه على كتفكِ. رائحة السترة سجائر 
 === watch ===
 CMD FadeToBG lantern_room_crosses
 CMD PlayMusic lantern_room
-Narrator: في المنارة ضوءٌ على الدرج. وضع إلياس فانوسًا على الدرجة الستين، من أجلكِ، وتحته ورقةٌ كُتب عليها «60». # with player # player fe_shy
+Narrator: في المنارة ضوءٌ على الدرج. وضع إلياس فانوسًا على الدرجة الستين، من أجلكِ، وتحته ورقةٌ كُتب عليها «60». # aside
 Narrator: إنه واقفٌ عند الزجاج. لم تعد علامة القلم وحيدة. صارت خمسًا، في صفّ، متقاربةً حتى إنها تتلامس. # FadeToBG moment_glass
 Elias: لا يتحرّك. ولا بمقدار كفّ. القارب ينجرف في بحرٍ كهذا. # fe_neutral
 Player: فليس قاربًا إذًا. # fe_neutral
@@ -264,7 +264,7 @@ Elias: القارب الأخضر جفّ. # fe_neutral # player fe_surprised
     Elias: لم أقل شيئًا. # fe_neutral # player fe_sad
     Player: قلتَه بظهرك كله. # fe_sad
 * [FREE c7_ask «ماذا ستقول له؟»]
-    Player: لو وصلتَ إلى هناك. ماذا ستقول له؟ # fe_neutral
+    Player: لو وصلتَ إلى هناك. ماذا ستقول له؟ # fe_sad
     Narrator: لقد فكّر في ذلك. يظهر هذا من أنه يجيب على الفور. # elias fe_shy
     Elias: «نحن في البيت.» # fe_shy # player fe_shy
 - Narrator: ينفخ على الزجاج، ويمسحه بكمّه. ومن الموضع النظيف ينظر إلى البيت في الأسفل، حيث أشعل أحدهم موقدكِ للتوّ. # elias fe_shy
@@ -282,9 +282,9 @@ Ansel_jacket: أودّ الآن أن أقرأه من البداية. كنتُ د
 Player: قلتَ إن الصفحات الأولى ملتصقة. # fe_neutral
 Ansel_jacket: نعم. ليس فيها إلا أسبوعٌ عاديّ. قبل أن يأتي إلى هنا. لكنني أودّ أن يكون لي ذلك الأسبوع العاديّ. # fe_shy # player fe_happy # holds diary
 * [FREE c7_steam أمسكي الدفتر فوق البخار]
-    Narrator: تمسكينه في البخار، كما تفعل تيلدا برسائل الآخرين. هي علّمتكِ ذلك: لا تتوقفي عن التحريك، ولا تطمعي.
+    Narrator: تمسكينه في البخار، كما تفعل تيلدا برسائل الآخرين. هي علّمتكِ ذلك: لا تتوقفي عن التحريك، ولا تطمعي. # aside
 * [FREE c7_knife أعطيه أرقّ سكّين عند جدّتكِ]
-    Narrator: يُدخل الشفرة بين الصفحات كأن أحدًا نائمٌ هناك. يحبس أنفاسه. إنه بارعٌ في هذا.
+    Narrator: يُدخل الشفرة بين الصفحات كأن أحدًا نائمٌ هناك. يحبس أنفاسه. إنه بارعٌ في هذا. # aside
 - Narrator: ترتفع زاوية. ثم تنفصل صفحةٌ كاملة، بصوتٍ كصوت قبلة. # ansel fe_surprised # player fe_happy # FadeToBG moment_week
 Narrator: سال الحبر قليلًا. لكن خطّ هنري مون كان واضحًا. وكان يضغط بقوةٍ على الأرقام.
 Ansel_jacket: «الاثنين. مطر. نعلان جديدان للحذاء، 4.50.» هذا هو. هذا هو بكامله. # fe_happy # player fe_happy # holds diary
@@ -292,7 +292,7 @@ Ansel_jacket: «الثلاثاء. تمرّن أ. حتى التاسعة. أتقن
 Narrator: لم تريه هكذا من قبل. يقرأ وإصبعه على السطر، ووجهه كله في التاسعة من عمره.
 Ansel_jacket: كانت أول حفلةٍ حقيقية لي يوم الجمعة ذاك. في قاعة البلدية. كنتُ متأكدًا أنه سيتأخر. كانوا يرسلونه دائمًا ليرى سفينةً ما. # fe_happy # holds diary
 Narrator: شيءٌ في الغرفة يصير أبرد. لا تعرفين بعد ما هو. تنظرين إلى الموقد. # player fe_sad # ansel fe_happy
-Player: ليرى سفينة؟ ظننتُ أن عمله كان الأوراق. # fe_neutral
+Player: ليرى سفينة؟ ظننتُ أن عمله كان الأوراق. # fe_surprised
 Ansel_jacket: فيما بعد. كان في البداية مفتّش سفن. يزحف في داخلها بمطرقة. فيجيزها، أو لا يجيزها. # fe_neutral # holds diary # player fe_surprised
 Narrator: يقلب الصفحة. التالية نظيفةٌ تمامًا. كأنها كُتبت اليوم.
 Narrator: تقرئينها بالمقلوب، من الجهة الأخرى للطاولة. وأنتِ أسرع منه قليلًا. # player fe_surprised

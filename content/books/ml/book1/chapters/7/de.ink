@@ -42,7 +42,7 @@ Narrator: Du fasst in die Innentasche. Darin steckt ein Zettel, der mitgewaschen
 Narrator: [i]„Hotel Continental. Pianist, Speisesaal und Bar. Dienstag, Donnerstag, Freitag, Samstag, acht bis eins. Eigener Smoking.“[/i] # player fe_surprised # ansel fe_surprised
 Player: Vier Abende die Woche. # fe_surprised # holds page
 Player: Vier Familien. # fe_sad # holds page # corvin fe_surprised
-Narrator: Ansel steht auf. Er geht zum Fenster, in dem es nichts zu sehen gibt als ihn selbst. # ansel fe_sad # corvin fe_sad
+Narrator: Ansel steht auf. Er geht zum Fenster, in dem es nichts zu sehen gibt als ihn selbst. # FadeToBG cottage_receipts # aside
 Ansel: Meine Mutter hat das Hemd gebügelt. Den Kragen zweimal. Sie dachte, wenn er schon gehen muss, soll er wenigstens gut aussehen. # fe_sad # player fe_sad
 -> grey_tape
 
@@ -51,12 +51,12 @@ CMD PlayMusic cottage_clock
 -> drawer
 
 === drawer ===
-Narrator: Ganz unten im Koffer liegt eine Mappe, mit grauem Band verschnürt. „Privat“ steht darauf, in dieser klaren, schüchternen Schrift. # player fe_surprised # ansel fe_surprised # corvin fe_neutral
-Ansel: Die habe ich nie aufgemacht. Da steht „Privat“. # fe_shy
+Narrator: Ganz unten im Koffer liegt eine Mappe, mit grauem Band verschnürt. „Privat“ steht darauf, in dieser klaren, schüchternen Schrift. # aside
+Ansel: Die habe ich nie aufgemacht. Da steht „Privat“. # fe_shy # with player corvin
 Corvin: Mr Moon. Er ist seit sechs Jahren tot. # fe_neutral
 Ansel: Ja. Aber es steht immer noch da. # fe_sad # player fe_shy
 Narrator: Er schiebt sie dir über den Tisch und sieht den Ofen an. Also bist du es, die die Schleife aufzieht. # player fe_neutral
-Narrator: Von diesem Blatt Papier hörst du, seit du hier bist. Es ist dünner, als du gedacht hast. # player fe_surprised
+Narrator: Von diesem Blatt Papier hörst du, seit du hier bist. Es ist dünner, als du gedacht hast. # player fe_surprised # FadeToBG moment_private
 CMD ShowItem paper_two
 Narrator: [i]„Ich, Hester Pell, Wärterin, bin in der Nacht des 9. eingeschlafen, und das Licht ging aus.“[/i] # player fe_surprised # FadeToBG moment_private
 Narrator: Hinter ihre Unterschrift hat sie einen Punkt gesetzt. Auf Geburtstagskarten hat sie das nie getan. # player fe_sad
@@ -70,10 +70,10 @@ Player: Dann war sie überhaupt nicht versichert. Und das kam erst heraus… # f
 Ansel: Nachdem sie unterschrieben hatte. Sehen Sie aufs Datum. Er kam zurück, das Papier in der Tasche, um ihnen ihr Geld zu besorgen. Und es gab keins. # fe_sad # holds page # player fe_sad # corvin fe_sad
 Narrator: Du siehst ihn vor dir. Er sitzt auf der Fähre, im Regen, ein schüchterner Mann mit Hut. Er hat vier Witwen gesagt, dass für sie gesorgt ist.
 Narrator: Er hat eine Frau dafür ihren Namen hergeben lassen, und ihre Tochter, und eine Achtjährige mit einem Hasen.
-Ansel: Er hätte ihnen schreiben können. Ein Brief. „Wir bedauern.“ Dafür haben wir ein Formular. # fe_neutral
+Ansel: Er hätte ihnen schreiben können. Ein Brief. „Wir bedauern.“ Dafür haben wir ein Formular. # fe_sad
 Player: Aber dann wäre alles umsonst gewesen. # fe_sad
 Ansel: Ja. # fe_sad
-Narrator: Er legt sich die Smokingjacke über den Arm. Er streicht den Ärmel glatt, einmal, zweimal.
+Narrator: Er legt sich die Smokingjacke über den Arm. Er streicht den Ärmel glatt, einmal, zweimal. # FadeToBG moment_jacket
 Ansel: Also ging er hin und lernte „Flieder um neun“. In allen Tonarten. # fe_sad # player fe_shy
 Narrator: Hinter dir zieht es. Diesen Luftzug kennst du inzwischen. # player fe_surprised # FadeToBG cottage_receipts # with player ansel corvin
 Narrator: Die Tür steht offen. Niemand ist da. Auf der Schwelle liegt ein halber Apfel. # ansel fe_surprised # corvin fe_surprised
@@ -82,7 +82,7 @@ Narrator: Die Tür steht offen. Niemand ist da. Auf der Schwelle liegt ein halbe
 === step ===
 CMD FadeToBG lighthouse_rain_step
 CMD PlayMusic harbor_rain
-Narrator: Du findest sie auf der Turmstufe, als es hell wird. Sie isst nichts. # with player # player fe_sad
+Narrator: Du findest sie auf der Turmstufe, als es hell wird. Sie isst nichts. # aside
 Tilda: Ich hab’s gehört. Ich muss aufhören, an Türen zu lauschen. Das hab ich vom Turm. # fe_sad # player fe_sad # FadeToBG moment_found
 Player: Komm rein, Tilda. Du bist klatschnass. # fe_sad
 Tilda: Es gab kein Geld. Also hätte sie nicht unterschreiben müssen. Also hätte ich nicht fragen müssen. # fe_sad
@@ -103,8 +103,8 @@ Tilda: Sag was. Du warst doch auf der Schule. # fe_angry
     Tilda: Das hat sie auch gemacht. Als meine Schwester gestorben ist. Von Montag bis Donnerstag hat sie da gesessen. # fe_sad # player fe_sad
 - Tilda: Hat sie’s gewusst, meinst du? Hester? Das mit dem Klavierspieler? # fe_neutral
 Player: Sie hat seinem Sohn einen Becher bemalt. # fe_neutral
-Narrator: Tilda sieht zur Lampe hinauf. Tagsüber ist sie aus. Da ist sie nur eine Menge Glas mit Wetter drin.
-Tilda: Im September kam ein Brief. Sie hat ihn dreimal gelesen, und dann ist sie los und hat einen Becher bemalt. Ich hab gefragt, was drinsteht. # fe_sad # player fe_surprised
+Narrator: Tilda sieht zur Lampe hinauf. Tagsüber ist sie aus. Da ist sie nur eine Menge Glas mit Wetter drin. # FadeToBG lighthouse_rain_foot # aside
+Tilda: Im September kam ein Brief. Sie hat ihn dreimal gelesen, und dann ist sie los und hat einen Becher bemalt. Ich hab gefragt, was drinsteht. # fe_sad # player fe_surprised # FadeToBG moment_beside
 Player: Und was hat sie gesagt? # fe_sad
 Tilda: „Wetter.“ # fe_sad
 Tilda: Sie hat erfahren, dass alles umsonst war. Und lässt mich hier sitzen, und ich weiß von nichts. Das alte [i]Biest.[/i] # fe_angry # player fe_surprised
@@ -130,22 +130,22 @@ Tilda: So. Es ist Mittwoch. Mittwochs ist das Glas dran. # fe_neutral # with pla
 CMD FadeToBG boathouse_piano
 CMD PlayMusic boathouse_plane
 Narrator: Bis Mittag wissen es alle. Du hast es niemandem erzählt. In Saltmere kommen Neuigkeiten durch den Fußboden. # with player # player fe_shy
-Narrator: Das Bootshaus hat keine Türen mehr. Das Klavier soll hinauf ins Haus der Lisles. Da gibt es einen Ballsaal und keine Möbel, die eifersüchtig werden könnten.
+Narrator: Das Bootshaus hat keine Türen mehr. Das Klavier soll hinauf ins Haus der Lisles. Da gibt es einen Ballsaal und keine Möbel, die eifersüchtig werden könnten. # aside
 Narrator: Als Ansel hereinkommt, um zu helfen, wird es still. Die Haddad-Vettern setzen ihr Ende ab. Einer nimmt die Mütze vom Kopf. # with ansel # ansel fe_shy # player fe_sad
 Ansel: Bitte nicht. Ich weiß es ja selbst erst seit heute Nacht. # fe_shy
 Narrator: Elias kommt ums Klavier herum. Er wischt sich die Hände an der Hose ab, vorn und hinten, dann sieht er sie an und wischt noch einmal. # with elias # elias fe_shy
-Elias: Meine Mutter hatte Rheuma. Netze flicken ging nicht mehr. In dem Winter hätten wir das Haus verloren. # fe_neutral # ansel fe_sad
+Elias: Meine Mutter hatte Rheuma. Netze flicken ging nicht mehr. In dem Winter hätten wir das Haus verloren. # fe_sad # ansel fe_sad
 Ansel: Sie müssen nicht… # fe_shy
-Elias: Ich durfte den Schuppen behalten. Ich war zehn. Alles, was ich kann, hab ich in dem Schuppen gelernt. # fe_neutral # ansel fe_sad # player fe_sad
+Elias: Ich durfte den Schuppen behalten. Ich war zehn. Alles, was ich kann, hab ich in dem Schuppen gelernt. # fe_shy # ansel fe_sad # player fe_sad
 Elias: Am Montag hab ich was über Ihre Hände gesagt. # fe_sad # ansel fe_surprised
 CMD FadeToBG moment_trust
 Narrator: Er hält ihm seine hin. Ansel gibt ihm die eigene, vorsichtig, als wäre sie geliehen. Sie schütteln sie nicht. Sie halten nur fest, wie man ein Seil prüft.
 CMD FadeToBG moment_trust
-Elias: Er muss ein guter Mann gewesen sein. # fe_neutral # ansel fe_sad # player fe_shy
+Elias: Er muss ein guter Mann gewesen sein. # fe_sad # ansel fe_sad # player fe_shy
 Ansel: Ich dachte immer, er wäre einfach nicht so gern zu Hause. # fe_sad
 Narrator: Elias nickt. Er geht zur Werkbank und kommt mit etwas Kleinem aus Nussbaum zurück. Es ist ein Fuß für das Klavier, passend zu den anderen gedrechselt. # elias fe_shy # FadeToBG boathouse_piano # with player ansel elias
 Elias: Es hinkt. Ich dachte, wenn er drauf spielen soll, soll’s gerade stehen. # fe_shy # ansel fe_surprised # player fe_happy
-Narrator: Vier Männer heben an. Ansel ist der fünfte. Sie gehen im Regen den Berg hinauf, sehr langsam, ein Klavier zwischen sich, und reden über ihre Mütter. # ansel fe_happy
+Narrator: Vier Männer heben an. Ansel ist der fünfte. Sie gehen im Regen den Berg hinauf, sehr langsam, ein Klavier zwischen sich, und reden über ihre Mütter. # FadeToBG boathouse_open # aside
 -> driftwood
 
 === driftwood ===
@@ -156,7 +156,7 @@ Narrator: Er hat ein Klavier durch eine Hochzeit und einen Sturm getragen, und k
     Narrator: Er ist salzig und schwerer, als er aussieht. Den ganzen Berg hinauf klopft er dir an die Hüfte, als wollte er wissen, wohin es geht. # player fe_happy
 * [FREE c7_sea Ihn dem Meer zurückgeben]
     ~ foot = 2
-    Narrator: Du wirfst ihn von der Rampe, so weit du kannst. Er geht unter, kommt hoch und schaut sich einmal um, wer das war. Dann macht er sich auf den Weg zu den Zähnen. # player fe_happy
+    Narrator: Du wirfst ihn von der Rampe, so weit du kannst. Er geht unter, kommt hoch und schaut sich einmal um, wer das war. Dann macht er sich auf den Weg zu den Zähnen. # aside
 - -> resting
 
 === resting ===
@@ -194,10 +194,10 @@ Player: Ich komme mit. Zu zweit rechnet es sich schneller. # fe_neutral
 CMD FadeToBG lisle_study
 Narrator: Die Tür klemmt und gibt nach. Es riecht nach Zigarren, die ausgegangen sind, bevor du lesen konntest.
 Narrator: Da steht ein Schreibtisch, groß wie eine Fähre. Und da hängt das Porträt eines Mannes, der überlegt, was der Maler kostet.
-Corvin: Guten Abend, Vater. # fe_neutral # with player # player fe_surprised
+Corvin: Guten Abend, Vater. # fe_sad # with player # player fe_surprised
 Narrator: Er geht die Schubladen von unten nach oben durch, wie ein Einbrecher oder ein Sohn. Rechnungen. Rechnungen. Ein Schiff, von Kinderhand, in rotem Wachsstift. # corvin fe_sad # FadeToBG moment_drawer
 Corvin: Das ist von mir. Ich war sieben. Sehen Sie, er hat die Tonnage korrigiert. # fe_sad # player fe_sad
-Player: Aber er hat es aufgehoben. # fe_neutral
+Player: Aber er hat es aufgehoben. # fe_shy
 Corvin: Er hat alles aufgehoben. Das ist nicht dasselbe. Oder? # fe_sad # player fe_sad
 Narrator: In der letzten Schublade liegt ein Bündel Briefe von der Gegenseitigen, mit Schwänen darauf. Es sind Mahnungen. Er hat keine einzige aufgemacht. # player fe_surprised
 Narrator: Du hattest einen Schurken erwartet. Dem hättest du etwas zu sagen gehabt. Da ist bloß ein Mann, der nicht gern Briefe öffnete. # player fe_sad
@@ -223,12 +223,12 @@ CMD FadeToBG ballroom_guests
 - else:
     Corvin: Madame kommen direkt von der Jacht. Im Continental ist man das gewohnt. # fe_happy # with player # player fe_happy
 }
-Narrator: Um sechs sind sechzig Leute im Ballsaal. Jeder hat seinen Stuhl mitgebracht. Sie haben sofort verstanden, worum es geht, und niemand hat es ihnen erklärt.
+Narrator: Um sechs sind sechzig Leute im Ballsaal. Jeder hat seinen Stuhl mitgebracht. Sie haben sofort verstanden, worum es geht, und niemand hat es ihnen erklärt. # aside
 Narrator: Mira ist eine Gräfin mit Katze um den Hals. Der Metzger ist zwei Herren aus der Schweiz. Tilda ist die Hausdetektivin und schält unterm Mantel eine Orange. # without player # with mira tilda # mira fe_happy # tilda holds orange
 Mira: Garçon! In meiner Suppe zieht es! # fe_happy
 Corvin: Das ist à la carte, Gräfin. # fe_happy
 Narrator: Es gibt keine Suppe. Es gibt heißes Wasser, dem man eine Zwiebel gezeigt hat. Er serviert es von links.
-Narrator: Und niemand hört dem Pianisten zu. So gehört sich das. Sie reden und lachen und klappern mit den Löffeln, und er spielt darunter her wie ein Teppich. # mira fe_happy
+Narrator: Und niemand hört dem Pianisten zu. So gehört sich das. Sie reden und lachen und klappern mit den Löffeln, und er spielt darunter her wie ein Teppich. # aside
 Narrator: Nur du siehst ihm zu. Um sieben hat er die Schultern seines Vaters. Um acht sieht er nicht mehr auf die Tasten. # player fe_shy # FadeToBG moment_pianist
 Ansel_concert: Er konnte sie sehen. Von hier aus sieht man alle Tische. Alle Familien. Sie denken, man ist ein Möbelstück. # fe_sad # player fe_sad
 Player: Traurig? # fe_sad
@@ -241,8 +241,8 @@ Narrator: Es ist still. Und oben an der Treppe, im Dunkeln, summt jemand den Res
 Narrator: Es ist eine alte Stimme und keine sehr sichere. Sie kommt acht Töne herunter, wie man in einem langen Kleid eine Treppe herunterkommt, und ist zu Hause. # ansel fe_sad # player fe_shy
 Corvin: Mutter? # fe_surprised # alone # FadeToBG ballroom_concert
 Lisle: Das kam immer als Letztes. Im Continental. Es heißt, man soll jetzt ins Bett gehen. # fe_neutral # corvin fe_surprised
-Narrator: Ansel spielt die acht Töne. Er spielt sie noch einmal. Beim dritten Mal weint Mira, samt Katze, und die beiden Herren aus der Schweiz halten sich an den Händen. # with ansel_concert # ansel fe_sad # corvin fe_sad # lisle fe_happy
-Narrator: Als die Kerzen aus sind, sitzt er immer noch da. Du setzt dich zu ihm, auf die Seite, wo er eine Lücke lässt. # FadeToBG ballroom_piano # with player ansel_concert # player fe_shy # ansel fe_sad
+Narrator: Ansel spielt die acht Töne. Er spielt sie noch einmal. Beim dritten Mal weint Mira, samt Katze, und die beiden Herren aus der Schweiz halten sich an den Händen. # ansel fe_sad # FadeToBG moment_pianist
+Narrator: Als die Kerzen aus sind, sitzt er immer noch da. Du setzt dich zu ihm, auf die Seite, wo er eine Lücke lässt. # player fe_shy # ansel fe_sad # FadeToBG moment_bench
 Ansel_concert: Er hat es jeden Morgen gesummt. Er hat uns gesagt, dass er Feierabend hat. # fe_sad # player fe_shy # FadeToBG moment_bench
 Narrator: Er legt den Kopf an deine Schulter. Der Smoking riecht nach den Zigaretten anderer Leute, ganz schwach, und nach Wäschestärke.
 -> watch
@@ -250,7 +250,7 @@ Narrator: Er legt den Kopf an deine Schulter. Der Smoking riecht nach den Zigare
 === watch ===
 CMD FadeToBG lantern_room_crosses
 CMD PlayMusic lantern_room
-Narrator: Oben im Turm ist Licht auf der Treppe. Elias hat dir eine Laterne auf die sechzigste Stufe gestellt, und darunter liegt ein Zettel, auf dem „60“ steht. # with player # player fe_shy
+Narrator: Oben im Turm ist Licht auf der Treppe. Elias hat dir eine Laterne auf die sechzigste Stufe gestellt, und darunter liegt ein Zettel, auf dem „60“ steht. # aside
 Narrator: Er steht an der Scheibe. Das Bleistiftkreuz hat Gesellschaft bekommen. Es sind jetzt fünf, in einer Reihe, so dicht, dass sie sich berühren. # FadeToBG moment_glass
 Elias: Es bewegt sich nicht. Keine Handbreit. Ein Boot würde treiben, bei dem Seegang. # fe_neutral
 Player: Also ist es kein Boot. # fe_neutral
@@ -264,7 +264,7 @@ Elias: Das grüne Boot ist trocken. # fe_neutral # player fe_surprised
     Elias: Ich hab nichts gesagt. # fe_neutral # player fe_sad
     Player: Du hast es mit dem ganzen Rücken gesagt. # fe_sad
 * [FREE c7_ask „Was würdest du ihm sagen?“]
-    Player: Wenn du hinkommst. Was würdest du ihm sagen? # fe_neutral
+    Player: Wenn du hinkommst. Was würdest du ihm sagen? # fe_sad
     Narrator: Darüber hat er nachgedacht. Das merkst du daran, dass er sofort antwortet. # elias fe_shy
     Elias: „Wir sind da.“ # fe_shy # player fe_shy
 - Narrator: Er haucht die Scheibe an und wischt mit dem Ärmel darüber. Durch die saubere Stelle sieht er zum Wärterhaus hinunter, wo eben jemand deinen Ofen angemacht hat. # elias fe_shy
@@ -282,9 +282,9 @@ Ansel_jacket: Ich möchte es von vorn lesen, jetzt. Ich hatte immer ein wenig An
 Player: Die ersten Seiten kleben doch zusammen. # fe_neutral
 Ansel_jacket: Ja. Es ist nur eine gewöhnliche Woche. Bevor er hierherkam. Aber die gewöhnliche Woche hätte ich gern. # fe_shy # player fe_happy # holds diary
 * [FREE c7_steam Es über den Dampf halten]
-    Narrator: Du hältst es in den Dampf, wie Tilda es mit der Post anderer Leute macht. Sie hat es dir beigebracht. Immer in Bewegung bleiben und nicht gierig werden.
+    Narrator: Du hältst es in den Dampf, wie Tilda es mit der Post anderer Leute macht. Sie hat es dir beigebracht. Immer in Bewegung bleiben und nicht gierig werden. # aside
 * [FREE c7_knife Ihm Omas dünnstes Messer geben]
-    Narrator: Er schiebt die Klinge zwischen die Seiten, als läge da drin jemand und schliefe. Er hält die Luft an. Er macht das gut.
+    Narrator: Er schiebt die Klinge zwischen die Seiten, als läge da drin jemand und schliefe. Er hält die Luft an. Er macht das gut. # aside
 - Narrator: Eine Ecke hebt sich. Dann löst sich eine ganze Seite, mit einem Geräusch wie ein Kuss. # ansel fe_surprised # player fe_happy # FadeToBG moment_week
 Narrator: Die Tinte ist ein bisschen verlaufen. Aber er hatte eine klare Schrift, Henry Moon. Bei den Zahlen hat er fest aufgedrückt.
 Ansel_jacket: „Montag. Regen. Neue Sohlen, 4,50.“ Das ist er. Das ist er, wie er leibt und lebt. # fe_happy # player fe_happy # holds diary
@@ -292,7 +292,7 @@ Ansel_jacket: „Dienstag. A. hat bis neun geübt. Den langsamen Teil kann er.�
 Narrator: So hast du ihn noch nie gesehen. Er liest mit dem Finger, und sein ganzes Gesicht ist neun Jahre alt.
 Ansel_jacket: An dem Freitag hatte ich mein erstes richtiges Konzert. Im Rathaus. Ich war sicher, er kommt zu spät. Immer musste er noch los, irgendein Schiff ansehen. # fe_happy # holds diary
 Narrator: Etwas im Zimmer wird kälter. Du weißt noch nicht, was. Du siehst zum Ofen. # player fe_sad # ansel fe_happy
-Player: Schiffe ansehen? Ich dachte, er hat die Papiere gemacht. # fe_neutral
+Player: Schiffe ansehen? Ich dachte, er hat die Papiere gemacht. # fe_surprised
 Ansel_jacket: Später. Zuerst war er Gutachter. Er kroch mit einem Hammer darin herum. Und dann kamen sie durch oder nicht. # fe_neutral # holds diary # player fe_surprised
 Narrator: Er blättert um. Die nächste Seite ist ganz sauber. Sie könnte von heute sein.
 Narrator: Du liest sie verkehrt herum, über den Tisch. Du bist ein bisschen schneller als er. # player fe_surprised

@@ -42,7 +42,7 @@ Narrator: You put your hand into the inside pocket. There's a slip of paper in t
 Narrator: [i]"Hotel Continental. Pianist, dining room and bar. Tuesday, Thursday, Friday, Saturday, eight till one. Own jacket."[/i] # player fe_surprised # ansel fe_surprised
 Player: Four evenings a week. # fe_surprised # holds page
 Player: Four families. # fe_sad # holds page # corvin fe_surprised
-Narrator: Ansel stands up. He goes to the window, where there's nothing to be seen but himself. # ansel fe_sad # corvin fe_sad
+Narrator: Ansel stands up. He goes to the window, where there's nothing to be seen but himself. # FadeToBG cottage_receipts # aside
 Ansel: My mother ironed that shirt. She did the collar twice. She thought that if he had to go, he should at least look nice. # fe_sad # player fe_sad
 -> grey_tape
 
@@ -51,12 +51,12 @@ CMD PlayMusic cottage_clock
 -> drawer
 
 === drawer ===
-Narrator: At the bottom of the suitcase there's a folder, tied up with grey tape. "Private," it says on it, in that clear, shy hand. # player fe_surprised # ansel fe_surprised # corvin fe_neutral
-Ansel: I've never opened that one. It says "Private". # fe_shy
+Narrator: At the bottom of the suitcase there's a folder, tied up with grey tape. "Private," it says on it, in that clear, shy hand. # aside
+Ansel: I've never opened that one. It says "Private". # fe_shy # with player corvin
 Corvin: Mr Moon. He's been dead for six years. # fe_neutral
 Ansel: Yes. But it still says it. # fe_sad # player fe_shy
 Narrator: He pushes it across the table to you, and looks at the stove. So it's you who pulls the bow. # player fe_neutral
-Narrator: You've been hearing about this sheet of paper since the day you arrived. It's thinner than you'd thought. # player fe_surprised
+Narrator: You've been hearing about this sheet of paper since the day you arrived. It's thinner than you'd thought. # player fe_surprised # FadeToBG moment_private
 CMD ShowItem paper_two
 Narrator: [i]"I, Hester Pell, keeper, fell asleep on the night of the 9th, and the light went out."[/i] # player fe_surprised # FadeToBG moment_private
 Narrator: She has signed it with a full stop. She never did that on birthday cards. # player fe_sad
@@ -70,10 +70,10 @@ Player: So she wasn't insured at all. And your father found that out... # fe_sur
 Ansel: After she had signed. Look at the date. He'd gone back with the paper in his pocket, to get them their money. And there wasn't any. # fe_sad # holds page # player fe_sad # corvin fe_sad
 Narrator: You can see him. He's sitting on the ferry, in the rain, a shy man with a hat. He's told four widows that they'll be all right.
 Narrator: He's let a woman give away her name for it, and her daughter, and an eight-year-old with a rabbit.
-Ansel: He could have written to them. One letter. "We regret." We've got a form for it. # fe_neutral
+Ansel: He could have written to them. One letter. "We regret." We've got a form for it. # fe_sad
 Player: But then it would've been for nothing. # fe_sad
 Ansel: Yes. # fe_sad
-Narrator: He lays the jacket over his arm. He strokes the sleeve flat, once, twice.
+Narrator: He lays the jacket over his arm. He strokes the sleeve flat, once, twice. # FadeToBG moment_jacket
 Ansel: So he went and learned "Lilacs at Nine", in all keys. # fe_sad # player fe_shy
 Narrator: Behind you there's a draught. You've come to know that draught. # player fe_surprised # FadeToBG cottage_receipts # with player ansel corvin
 Narrator: The door's open. There's nobody in it. On the threshold lies half an apple. # ansel fe_surprised # corvin fe_surprised
@@ -82,7 +82,7 @@ Narrator: The door's open. There's nobody in it. On the threshold lies half an a
 === step ===
 CMD FadeToBG lighthouse_rain_step
 CMD PlayMusic harbor_rain
-Narrator: You find her on the tower step when it gets light. She isn't eating anything. # with player # player fe_sad
+Narrator: You find her on the tower step when it gets light. She isn't eating anything. # aside
 Tilda: I heard. I've got to stop listening at doors. I've got it from the tower. # fe_sad # player fe_sad # FadeToBG moment_found
 Player: Come inside, Tilda. You're soaked. # fe_sad
 Tilda: There was no money. So she needn't have signed. So I needn't have asked. # fe_sad
@@ -103,8 +103,8 @@ Tilda: Say something. You've been to school. # fe_angry
     Tilda: She did that. When my sister died. She sat there from Monday to Thursday. # fe_sad # player fe_sad
 - Tilda: Did she know, d'you think? Hester? About the piano player? # fe_neutral
 Player: She had a cup painted for his son. # fe_neutral
-Narrator: Tilda looks up at the lamp. It's off, in the daytime. It's just a lot of glass with the weather in it.
-Tilda: She had a letter, in September. She read it three times, and then she went off to paint a mug. I asked her what was in it. # fe_sad # player fe_surprised
+Narrator: Tilda looks up at the lamp. It's off, in the daytime. It's just a lot of glass with the weather in it. # FadeToBG lighthouse_rain_foot # aside
+Tilda: She had a letter, in September. She read it three times, and then she went off to paint a mug. I asked her what was in it. # fe_sad # player fe_surprised # FadeToBG moment_beside
 Player: What did she say? # fe_sad
 Tilda: "Weather." # fe_sad
 Tilda: She'd found out it was all for nothing. And she let me sit here and not know. The old [i]bat.[/i] # fe_angry # player fe_surprised
@@ -130,22 +130,22 @@ Tilda: Well. It's Wednesday. The glass wants doing. # fe_neutral # with player #
 CMD FadeToBG boathouse_piano
 CMD PlayMusic boathouse_plane
 Narrator: By noon everybody knows. You haven't told anyone. In Saltmere, news comes up through the floor. # with player # player fe_shy
-Narrator: The boathouse has no doors. The piano can't stay here. It's to go up to the Lisle house, which has a ballroom, and no furniture that could be jealous.
+Narrator: The boathouse has no doors. The piano can't stay here. It's to go up to the Lisle house, which has a ballroom, and no furniture that could be jealous. # aside
 Narrator: When Ansel comes in to help, it goes quiet. The Haddad cousins put down their end. One of them takes off his cap. # with ansel # ansel fe_shy # player fe_sad
 Ansel: Please don't. I've only found out myself. # fe_shy
 Narrator: Elias comes round the piano. He wipes his hands on his trousers, front and back, and then he looks at them, and wipes them again. # with elias # elias fe_shy
-Elias: My mother had rheumatism. She couldn't do the nets any more. We'd have lost the house that winter. # fe_neutral # ansel fe_sad
+Elias: My mother had rheumatism. She couldn't do the nets any more. We'd have lost the house that winter. # fe_sad # ansel fe_sad
 Ansel: You don't have to... # fe_shy
-Elias: I got to keep the shed. I was ten. I learned everything in that shed. # fe_neutral # ansel fe_sad # player fe_sad
+Elias: I got to keep the shed. I was ten. I learned everything in that shed. # fe_shy # ansel fe_sad # player fe_sad
 Elias: On Monday I said a thing about your hands. # fe_sad # ansel fe_surprised
 CMD FadeToBG moment_trust
 Narrator: He holds out his own. Ansel gives him his, carefully, as if it belonged to someone else. They don't shake them. They just hold on, like people testing a rope.
 CMD FadeToBG moment_trust
-Elias: He must have been a good man. # fe_neutral # ansel fe_sad # player fe_shy
+Elias: He must have been a good man. # fe_sad # ansel fe_sad # player fe_shy
 Ansel: I always thought he didn't much like being at home. # fe_sad
 Narrator: Elias nods. He goes to his bench, and comes back with a small thing made of walnut. It's a foot for the piano. He's turned it to match the others. # elias fe_shy # FadeToBG boathouse_piano # with player ansel elias
 Elias: It limps. I thought, if he's going to play it, it should stand straight. # fe_shy # ansel fe_surprised # player fe_happy
-Narrator: Four men lift. Ansel is the fifth. They go up the hill in the rain, very slowly, with a piano between them, and talk about their mothers. # ansel fe_happy
+Narrator: Four men lift. Ansel is the fifth. They go up the hill in the rain, very slowly, with a piano between them, and talk about their mothers. # FadeToBG boathouse_open # aside
 -> driftwood
 
 === driftwood ===
@@ -156,7 +156,7 @@ Narrator: It's held up a piano for a wedding and a gale, and nobody has said tha
     Narrator: It's salty, and heavier than it looks. It knocks against your hip all the way up the hill, as if it wanted to be told where they're going. # player fe_happy
 * [FREE c7_sea Give it back to the sea]
     ~ foot = 2
-    Narrator: You throw it off the slip, as far as you can. It goes under, comes up, and turns round once, to see who that was. Then it sets off for the Teeth. # player fe_happy
+    Narrator: You throw it off the slip, as far as you can. It goes under, comes up, and turns round once, to see who that was. Then it sets off for the Teeth. # aside
 - -> resting
 
 === resting ===
@@ -194,10 +194,10 @@ Player: I'll come in with you. Two can add up faster. # fe_neutral
 CMD FadeToBG lisle_study
 Narrator: The door sticks, and gives. It smells of cigars that went out before you could read.
 Narrator: There's a desk as big as a ferry. There's a portrait, too, of a man who's looking at the price of whoever painted him.
-Corvin: Good evening, Father. # fe_neutral # with player # player fe_surprised
+Corvin: Good evening, Father. # fe_sad # with player # player fe_surprised
 Narrator: He goes through the drawers from the bottom upwards, like a burglar, or a son. Bills. Bills. A child's drawing of a ship, in red crayon. # corvin fe_sad # FadeToBG moment_drawer
 Corvin: I gave him that. I was seven. Look, he's corrected the tonnage. # fe_sad # player fe_sad
-Player: But he kept it. # fe_neutral
+Player: But he kept it. # fe_shy
 Corvin: He kept everything. It isn't the same thing. Is it? # fe_sad # player fe_sad
 Narrator: In the last drawer lies a bundle of letters, from the Mutual, with swans on them. They're reminders. He hasn't opened a single one. # player fe_surprised
 Narrator: You'd been waiting for a villain. You'd have known what to say to him. There's just a man who didn't like opening letters. # player fe_sad
@@ -223,12 +223,12 @@ CMD FadeToBG ballroom_guests
 - else:
     Corvin: Madam has come straight from her yacht. The Continental is used to it. # fe_happy # with player # player fe_happy
 }
-Narrator: By six there are sixty people in the ballroom. They've all brought their own chairs. Nobody has explained a thing to them, and they've all understood.
+Narrator: By six there are sixty people in the ballroom. They've all brought their own chairs. Nobody has explained a thing to them, and they've all understood. # aside
 Narrator: Mira is a countess. She has the cat round her neck. The butcher is two Swiss gentlemen. Tilda is the hotel detective, and peels an orange under her coat. # without player # with mira tilda # mira fe_happy # tilda holds orange
 Mira: Garçon! There's a draught in my soup! # fe_happy
 Corvin: It's à la carte, Countess. # fe_happy
 Narrator: There isn't any soup. There's hot water, with an onion that has been shown round. He serves it from the left.
-Narrator: And nobody listens to the pianist. That's how it's done. They talk, and laugh, and clink their spoons, and he plays beneath it all, like a carpet. # mira fe_happy
+Narrator: And nobody listens to the pianist. That's how it's done. They talk, and laugh, and clink their spoons, and he plays beneath it all, like a carpet. # aside
 Narrator: You're the only one who's watching him. At seven he's got his father's shoulders. At eight he has stopped looking at the keys. # player fe_shy # FadeToBG moment_pianist
 Ansel_concert: He could see them. From here you can see all the tables. Every family. They think you're furniture. # fe_sad # player fe_sad
 Player: Are you sad? # fe_sad
@@ -241,8 +241,8 @@ Narrator: It's quiet. And from the top of the stairs, in the dark, somebody hums
 Narrator: It's an old voice, and not a very steady one. It comes down eight notes, like someone coming down in a long dress, and it's home. # ansel fe_sad # player fe_shy
 Corvin: Mother? # fe_surprised # alone # FadeToBG ballroom_concert
 Lisle: They always played it last. At the Continental. It means they want you to go to bed. # fe_neutral # corvin fe_surprised
-Narrator: Ansel plays the eight notes. He plays them again. On the third time Mira starts to cry, cat and all, and the two Swiss gentlemen hold hands. # with ansel_concert # ansel fe_sad # corvin fe_sad # lisle fe_happy
-Narrator: When the candles are out he's still sitting there. You sit down next to him, on the side where he leaves a gap. # FadeToBG ballroom_piano # with player ansel_concert # player fe_shy # ansel fe_sad
+Narrator: Ansel plays the eight notes. He plays them again. On the third time Mira starts to cry, cat and all, and the two Swiss gentlemen hold hands. # ansel fe_sad # FadeToBG moment_pianist
+Narrator: When the candles are out he's still sitting there. You sit down next to him, on the side where he leaves a gap. # player fe_shy # ansel fe_sad # FadeToBG moment_bench
 Ansel_concert: He hummed it every single morning. He was telling us he'd finished work. # fe_sad # player fe_shy # FadeToBG moment_bench
 Narrator: He puts his head on your shoulder. The jacket smells of other people's cigarettes, very faintly, and of starch.
 -> watch
@@ -250,7 +250,7 @@ Narrator: He puts his head on your shoulder. The jacket smells of other people's
 === watch ===
 CMD FadeToBG lantern_room_crosses
 CMD PlayMusic lantern_room
-Narrator: Up in the tower there's a light on the stairs. Elias has put a lantern on the sixtieth step, for you, with a bit of paper under it that says "60". # with player # player fe_shy
+Narrator: Up in the tower there's a light on the stairs. Elias has put a lantern on the sixtieth step, for you, with a bit of paper under it that says "60". # aside
 Narrator: He's standing at the glass. The pencil cross has company. There are five of them now, in a row, so close together that they touch. # FadeToBG moment_glass
 Elias: It doesn't move. Not by a hand. A boat would drift, in this. # fe_neutral
 Player: So it isn't a boat. # fe_neutral
@@ -264,7 +264,7 @@ Elias: The green boat's dry. # fe_neutral # player fe_surprised
     Elias: I haven't said anything. # fe_neutral # player fe_sad
     Player: You said it with your whole back. # fe_sad
 * [FREE c7_ask "What would you say to it?"]
-    Player: If you got there. What would you say to it? # fe_neutral
+    Player: If you got there. What would you say to it? # fe_sad
     Narrator: He has thought about that. You can tell, because he answers at once. # elias fe_shy
     Elias: "We're in." # fe_shy # player fe_shy
 - Narrator: He breathes on the glass, and wipes it with his sleeve. Through the clean place he looks down at the cottage, where someone's just lit your stove. # elias fe_shy
@@ -282,9 +282,9 @@ Ansel_jacket: I'd like to read it from the beginning, now. I was always a little
 Player: You said the first pages are stuck together. # fe_neutral
 Ansel_jacket: Yes. There's only an ordinary week in there. It's before he came here. But I'd like to have the ordinary week. # fe_shy # player fe_happy # holds diary
 * [FREE c7_steam Hold it over the steam]
-    Narrator: You hold it in the steam, as Tilda does with other people's letters. She's taught you how. You keep moving, and you don't get greedy.
+    Narrator: You hold it in the steam, as Tilda does with other people's letters. She's taught you how. You keep moving, and you don't get greedy. # aside
 * [FREE c7_knife Give him Gran's thinnest knife]
-    Narrator: He slides the blade between the pages as if there were someone asleep in there. He holds his breath. He's good at it.
+    Narrator: He slides the blade between the pages as if there were someone asleep in there. He holds his breath. He's good at it. # aside
 - Narrator: One corner lifts. Then a whole page comes away, with a sound like a kiss. # ansel fe_surprised # player fe_happy # FadeToBG moment_week
 Narrator: The ink has run a bit. But he had a clear hand, Henry Moon. He pressed hard on the figures.
 Ansel_jacket: "Monday. Rain. New soles, 4.50." That's him. That's him entirely. # fe_happy # player fe_happy # holds diary
@@ -292,7 +292,7 @@ Ansel_jacket: "Tuesday. A. practised till nine. He's got the slow part." That's 
 Narrator: You've never seen him like this. He's reading with his finger, and his whole face is nine years old.
 Ansel_jacket: I had my first real concert that Friday. At the town hall. I was sure he'd be late. He was always being sent out to look at some ship or other. # fe_happy # holds diary
 Narrator: Something in the room gets colder. You don't know yet what it is. You look at the stove. # player fe_sad # ansel fe_happy
-Player: To look at ships? I thought he did the papers. # fe_neutral
+Player: To look at ships? I thought he did the papers. # fe_surprised
 Ansel_jacket: Later on. First he was a surveyor. He crawled about in them with a hammer. He passed them, or he didn't. # fe_neutral # holds diary # player fe_surprised
 Narrator: He turns the page. The next one is quite clean. It might have been written today.
 Narrator: You read it upside down, across the table. You're a little faster than he is. # player fe_surprised

@@ -42,7 +42,7 @@ Narrator: Metes la mano en el bolsillo interior. Hay un papelito que ha pasado p
 Narrator: [i]«Hotel Continental. Pianista, comedor y bar. Martes, jueves, viernes y sábado, de ocho a una. Esmoquin propio.»[/i] # player fe_surprised # ansel fe_surprised
 Player: Cuatro noches por semana. # fe_surprised # holds page
 Player: Cuatro familias. # fe_sad # holds page # corvin fe_surprised
-Narrator: Ansel se levanta. Va a la ventana, donde no hay nada que ver más que a sí mismo. # ansel fe_sad # corvin fe_sad
+Narrator: Ansel se levanta. Va a la ventana, donde no hay nada que ver más que a sí mismo. # FadeToBG cottage_receipts # aside
 Ansel: Mi madre planchaba esa camisa. El cuello, dos veces. Pensaba que, si tenía que ir, al menos que fuera guapo. # fe_sad # player fe_sad
 -> grey_tape
 
@@ -51,12 +51,12 @@ CMD PlayMusic cottage_clock
 -> drawer
 
 === drawer ===
-Narrator: En el fondo de la maleta hay una carpeta atada con cinta gris. «Privado», pone, con esa letra clara y tímida. # player fe_surprised # ansel fe_surprised # corvin fe_neutral
-Ansel: Esa no la he abierto nunca. Pone «Privado». # fe_shy
+Narrator: En el fondo de la maleta hay una carpeta atada con cinta gris. «Privado», pone, con esa letra clara y tímida. # aside
+Ansel: Esa no la he abierto nunca. Pone «Privado». # fe_shy # with player corvin
 Corvin: Señor Moon. Lleva seis años muerto. # fe_neutral
 Ansel: Sí. Pero lo sigue poniendo. # fe_sad # player fe_shy
 Narrator: Te la empuja por encima de la mesa, y mira la estufa. Así que eres tú quien tira del lazo. # player fe_neutral
-Narrator: Llevas oyendo hablar de esta hoja desde el día en que llegaste. Es más fina de lo que pensabas. # player fe_surprised
+Narrator: Llevas oyendo hablar de esta hoja desde el día en que llegaste. Es más fina de lo que pensabas. # player fe_surprised # FadeToBG moment_private
 CMD ShowItem paper_two
 Narrator: [i]«Yo, Hester Pell, farera, me quedé dormida la noche del 9, y la luz se apagó.»[/i] # player fe_surprised # FadeToBG moment_private
 Narrator: Ha puesto un punto después de la firma. En las tarjetas de cumpleaños nunca lo ponía. # player fe_sad
@@ -70,10 +70,10 @@ Player: O sea que el barco no estaba asegurado. Y su padre lo descubrió... # fe
 Ansel: Cuando ella ya había firmado. Mire la fecha. Volvió con el papel en el bolsillo, para traerles su dinero. Y no había dinero. # fe_sad # holds page # player fe_sad # corvin fe_sad
 Narrator: Puedes verlo. Está sentado en el ferri, bajo la lluvia, un hombre tímido con sombrero. Les ha dicho a cuatro viudas que no pasarán apuros.
 Narrator: A cambio ha dejado que una mujer entregue su nombre, y a su hija, y a una niña de ocho años con un conejo.
-Ansel: Podría haberles escrito. Una carta. «Lamentamos comunicarle.» Tenemos un impreso. # fe_neutral
+Ansel: Podría haberles escrito. Una carta. «Lamentamos comunicarle.» Tenemos un impreso. # fe_sad
 Player: Pero entonces todo habría sido para nada. # fe_sad
 Ansel: Sí. # fe_sad
-Narrator: Se pone el esmoquin sobre el brazo. Alisa la manga, una vez, dos veces.
+Narrator: Se pone el esmoquin sobre el brazo. Alisa la manga, una vez, dos veces. # FadeToBG moment_jacket
 Ansel: Así que fue y se aprendió «Lilas a las nueve», en todos los tonos. # fe_sad # player fe_shy
 Narrator: Detrás de ti hay corriente. Ya vas conociendo esa corriente. # player fe_surprised # FadeToBG cottage_receipts # with player ansel corvin
 Narrator: La puerta está abierta. No hay nadie. En el umbral queda media manzana. # ansel fe_surprised # corvin fe_surprised
@@ -82,7 +82,7 @@ Narrator: La puerta está abierta. No hay nadie. En el umbral queda media manzan
 === step ===
 CMD FadeToBG lighthouse_rain_step
 CMD PlayMusic harbor_rain
-Narrator: La encuentras en el escalón de la torre cuando amanece. No está comiendo nada. # with player # player fe_sad
+Narrator: La encuentras en el escalón de la torre cuando amanece. No está comiendo nada. # aside
 Tilda: Lo oí. Tengo que dejar de escuchar detrás de las puertas. Se me ha pegado de la torre. # fe_sad # player fe_sad # FadeToBG moment_found
 Player: Ven adentro, Tilda. Estás empapada. # fe_sad
 Tilda: No había dinero. O sea que ella no tenía por qué firmar. O sea que yo no tenía por qué pedírselo. # fe_sad
@@ -103,8 +103,8 @@ Tilda: Di algo. Tú has estudiado. # fe_angry
     Tilda: Ella hizo eso. Cuando murió mi hermana. Estuvo ahí sentada de lunes a jueves. # fe_sad # player fe_sad
 - Tilda: ¿Tú crees que ella lo sabía? ¿Hester? Lo del pianista. # fe_neutral
 Player: Pintó una taza para su hijo. # fe_neutral
-Narrator: Tilda levanta la vista hacia la lámpara. De día está apagada. No es más que un montón de cristal con el tiempo dentro.
-Tilda: Recibió una carta, en septiembre. La leyó tres veces, y luego se fue a pintar una taza. Le pregunté qué decía. # fe_sad # player fe_surprised
+Narrator: Tilda levanta la vista hacia la lámpara. De día está apagada. No es más que un montón de cristal con el tiempo dentro. # FadeToBG lighthouse_rain_foot # aside
+Tilda: Recibió una carta, en septiembre. La leyó tres veces, y luego se fue a pintar una taza. Le pregunté qué decía. # fe_sad # player fe_surprised # FadeToBG moment_beside
 Player: ¿Y qué dijo? # fe_sad
 Tilda: «El tiempo.» # fe_sad
 Tilda: Se había enterado de que todo fue para nada. Y me dejó aquí sentada sin saberlo. La muy [i]bruja.[/i] # fe_angry # player fe_surprised
@@ -130,22 +130,22 @@ Tilda: Bueno. Es miércoles. Hay que limpiar el cristal. # fe_neutral # with pla
 CMD FadeToBG boathouse_piano
 CMD PlayMusic boathouse_plane
 Narrator: A mediodía lo sabe todo el mundo. Tú no se lo has dicho a nadie. En Saltmere, las noticias brotan del suelo. # with player # player fe_shy
-Narrator: El astillero no tiene puertas. El piano se muda a casa de los Lisle, donde hay salón de baile y ningún mueble que pueda ponerse celoso.
+Narrator: El astillero no tiene puertas. El piano se muda a casa de los Lisle, donde hay salón de baile y ningún mueble que pueda ponerse celoso. # aside
 Narrator: Cuando Ansel entra a ayudar, se hace el silencio. Los primos Haddad bajan su lado. Uno se quita la gorra. # with ansel # ansel fe_shy # player fe_sad
 Ansel: No, por favor. Yo también acabo de enterarme. # fe_shy
 Narrator: Elias rodea el piano. Se limpia las manos en el pantalón, por un lado y por el otro; luego se las mira, y se las vuelve a limpiar. # with elias # elias fe_shy
-Elias: Mi madre tenía reuma. Ya no podía con las redes. Aquel invierno habríamos perdido la casa. # fe_neutral # ansel fe_sad
+Elias: Mi madre tenía reuma. Ya no podía con las redes. Aquel invierno habríamos perdido la casa. # fe_sad # ansel fe_sad
 Ansel: No tiene por qué... # fe_shy
-Elias: Pude quedarme con el cobertizo. Tenía diez años. Todo lo que sé lo aprendí en ese cobertizo. # fe_neutral # ansel fe_sad # player fe_sad
+Elias: Pude quedarme con el cobertizo. Tenía diez años. Todo lo que sé lo aprendí en ese cobertizo. # fe_shy # ansel fe_sad # player fe_sad
 Elias: El lunes dije una cosa de sus manos. # fe_sad # ansel fe_surprised
 CMD FadeToBG moment_trust
 Narrator: Le tiende la suya. Ansel le da la suya, con cuidado, como si fuera de otro. No se las estrechan. Solo aguantan, como quien prueba una cuerda.
 CMD FadeToBG moment_trust
-Elias: Tuvo que ser un buen hombre. # fe_neutral # ansel fe_sad # player fe_shy
+Elias: Tuvo que ser un buen hombre. # fe_sad # ansel fe_sad # player fe_shy
 Ansel: Yo siempre creí que no le gustaba mucho estar en casa. # fe_sad
 Narrator: Elias asiente. Va a su banco y vuelve con una cosa pequeña de nogal. Es una pata para el piano. La ha torneado igual que las otras. # elias fe_shy # FadeToBG boathouse_piano # with player ansel elias
 Elias: Cojea. Pensé que, si va a tocarlo, tiene que estar derecho. # fe_shy # ansel fe_surprised # player fe_happy
-Narrator: Lo levantan cuatro hombres. Ansel es el quinto. Suben la cuesta bajo la lluvia, muy despacio, con un piano en medio, y hablan de sus madres. # ansel fe_happy
+Narrator: Lo levantan cuatro hombres. Ansel es el quinto. Suben la cuesta bajo la lluvia, muy despacio, con un piano en medio, y hablan de sus madres. # FadeToBG boathouse_open # aside
 -> driftwood
 
 === driftwood ===
@@ -156,7 +156,7 @@ Narrator: Ha sostenido un piano durante una boda y un temporal, y nadie le ha da
     Narrator: Está salada, y pesa más de lo que parece. Te va golpeando la cadera toda la cuesta, como si quisiera saber adónde van. # player fe_happy
 * [FREE c7_sea Devolvérsela al mar]
     ~ foot = 2
-    Narrator: La tiras desde la rampa, tan lejos como puedes. Se hunde, sale y da una vuelta para ver quién ha sido. Luego pone rumbo a los Dientes. # player fe_happy
+    Narrator: La tiras desde la rampa, tan lejos como puedes. Se hunde, sale y da una vuelta para ver quién ha sido. Luego pone rumbo a los Dientes. # aside
 - -> resting
 
 === resting ===
@@ -194,10 +194,10 @@ Player: Entro con usted. Entre dos se suma más deprisa. # fe_neutral
 CMD FadeToBG lisle_study
 Narrator: La puerta se resiste, y cede. Huele a puros que se apagaron antes de que tú supieras leer.
 Narrator: Hay un escritorio como un ferri. Hay también un retrato, de un hombre que está mirando cuánto cobra quien lo pinta.
-Corvin: Buenas noches, padre. # fe_neutral # with player # player fe_surprised
+Corvin: Buenas noches, padre. # fe_sad # with player # player fe_surprised
 Narrator: Registra los cajones de abajo arriba, como un ladrón, o como un hijo. Facturas. Facturas. Un barco dibujado por un niño, con cera roja. # corvin fe_sad # FadeToBG moment_drawer
 Corvin: Se lo regalé yo. Tenía siete años. Mire, me corrigió el tonelaje. # fe_sad # player fe_sad
-Player: Pero lo guardó. # fe_neutral
+Player: Pero lo guardó. # fe_shy
 Corvin: Lo guardaba todo. No es lo mismo. ¿O sí? # fe_sad # player fe_sad
 Narrator: En el último cajón hay un fajo de cartas de la Mutua, con cisnes. Son avisos de pago. No abrió ni una. # player fe_surprised
 Narrator: Esperabas encontrar a un malvado. Habrías sabido qué decirle. Solo hay un hombre al que no le gustaba abrir cartas. # player fe_sad
@@ -223,12 +223,12 @@ CMD FadeToBG ballroom_guests
 - else:
     Corvin: La señora viene directa de su yate. En el Continental estamos acostumbrados. # fe_happy # with player # player fe_happy
 }
-Narrator: A las seis hay sesenta personas en el salón. Han traído cada cual su silla. Han entendido enseguida de qué va, sin que nadie lo explicara.
+Narrator: A las seis hay sesenta personas en el salón. Han traído cada cual su silla. Han entendido enseguida de qué va, sin que nadie lo explicara. # aside
 Narrator: Mira es condesa. Lleva el gato al cuello. El carnicero es dos caballeros suizos. Tilda es la detective del hotel, y pela una naranja bajo el abrigo. # without player # with mira tilda # mira fe_happy # tilda holds orange
 Mira: ¡Garçon! ¡Hay una corriente de aire en mi sopa! # fe_happy
 Corvin: Es à la carte, condesa. # fe_happy
 Narrator: No hay sopa. Hay agua caliente, a la que han enseñado una cebolla. Él la sirve por la izquierda.
-Narrator: Y nadie escucha al pianista. Es como se hace. Hablan, y ríen, y tintinean las cucharas, y él toca por debajo de todo, como una alfombra. # mira fe_happy
+Narrator: Y nadie escucha al pianista. Es como se hace. Hablan, y ríen, y tintinean las cucharas, y él toca por debajo de todo, como una alfombra. # aside
 Narrator: Eres la única que lo mira. A las siete tiene los hombros de su padre. A las ocho ha dejado de mirar las teclas. # player fe_shy # FadeToBG moment_pianist
 Ansel_concert: Podía verlas. Desde aquí se ven todas las mesas. Todas las familias. Ellos creen que uno es un mueble. # fe_sad # player fe_sad
 Player: ¿Está triste? # fe_sad
@@ -241,8 +241,8 @@ Narrator: Hay silencio. Y en lo alto de la escalera, a oscuras, alguien tararea 
 Narrator: Es una voz vieja, y no muy firme. Baja ocho notas, como quien baja con un vestido largo, y ya está en casa. # ansel fe_sad # player fe_shy
 Corvin: ¿Madre? # fe_surprised # alone # FadeToBG ballroom_concert
 Lisle: Siempre la tocaban al final. En el Continental. Quiere decir que te vayas a la cama. # fe_neutral # corvin fe_surprised
-Narrator: Ansel toca las ocho notas. Las toca otra vez. A la tercera, Mira se echa a llorar, con gato y todo, y los dos caballeros suizos se toman de la mano. # with ansel_concert # ansel fe_sad # corvin fe_sad # lisle fe_happy
-Narrator: Cuando se apagan las velas, él sigue ahí. Te sientas a su lado, por donde deja el hueco. # FadeToBG ballroom_piano # with player ansel_concert # player fe_shy # ansel fe_sad
+Narrator: Ansel toca las ocho notas. Las toca otra vez. A la tercera, Mira se echa a llorar, con gato y todo, y los dos caballeros suizos se toman de la mano. # ansel fe_sad # FadeToBG moment_pianist
+Narrator: Cuando se apagan las velas, él sigue ahí. Te sientas a su lado, por donde deja el hueco. # player fe_shy # ansel fe_sad # FadeToBG moment_bench
 Ansel_concert: La tarareaba todas las mañanas. Nos estaba diciendo que había acabado de trabajar. # fe_sad # player fe_shy # FadeToBG moment_bench
 Narrator: Apoya la cabeza en tu hombro. El esmoquin huele a cigarrillos de otros, muy débilmente, y a almidón.
 -> watch
@@ -250,7 +250,7 @@ Narrator: Apoya la cabeza en tu hombro. El esmoquin huele a cigarrillos de otros
 === watch ===
 CMD FadeToBG lantern_room_crosses
 CMD PlayMusic lantern_room
-Narrator: Arriba, en la torre, hay luz en la escalera. Elias te ha dejado un farol en el escalón sesenta, con un papelito debajo que dice «60». # with player # player fe_shy
+Narrator: Arriba, en la torre, hay luz en la escalera. Elias te ha dejado un farol en el escalón sesenta, con un papelito debajo que dice «60». # aside
 Narrator: Está de pie ante el cristal. La cruz a lápiz tiene compañía. Ya son cinco, en fila, tan juntas que se tocan. # FadeToBG moment_glass
 Elias: No se mueve. Ni un palmo. Con este tiempo, una barca iría a la deriva. # fe_neutral
 Player: Entonces no es una barca. # fe_neutral
@@ -264,7 +264,7 @@ Elias: La barca verde está seca. # fe_neutral # player fe_surprised
     Elias: No he dicho nada. # fe_neutral # player fe_sad
     Player: Lo has dicho con toda la espalda. # fe_sad
 * [FREE c7_ask «¿Qué le dirías?»]
-    Player: Si llegaras. ¿Qué le dirías? # fe_neutral
+    Player: Si llegaras. ¿Qué le dirías? # fe_sad
     Narrator: Eso lo tiene pensado. Se nota, porque contesta enseguida. # elias fe_shy
     Elias: «Estamos en casa.» # fe_shy # player fe_shy
 - Narrator: Echa el aliento en el cristal y lo limpia con la manga. Por el hueco limpio mira la casa, donde alguien acaba de encender tu estufa. # elias fe_shy
@@ -282,9 +282,9 @@ Ansel_jacket: Ahora quisiera leerla desde el principio. Siempre me daba un poco 
 Player: Las primeras páginas estaban pegadas, ¿no? # fe_neutral
 Ansel_jacket: Sí. Solo hay una semana cualquiera. De antes de venir aquí. Pero me gustaría tener esa semana cualquiera. # fe_shy # player fe_happy # holds diary
 * [FREE c7_steam Ponerla al vapor]
-    Narrator: La pones al vapor, como hace Tilda con las cartas ajenas. Te ha enseñado ella. No hay que parar la mano, ni ser avariciosa.
+    Narrator: La pones al vapor, como hace Tilda con las cartas ajenas. Te ha enseñado ella. No hay que parar la mano, ni ser avariciosa. # aside
 * [FREE c7_knife Darle el cuchillo más fino de la abuela]
-    Narrator: Desliza la hoja entre las páginas como si ahí dentro durmiera alguien. Contiene el aliento. Se le da bien.
+    Narrator: Desliza la hoja entre las páginas como si ahí dentro durmiera alguien. Contiene el aliento. Se le da bien. # aside
 - Narrator: Se levanta una esquina. Luego se suelta una página entera, con un sonido de beso. # ansel fe_surprised # player fe_happy # FadeToBG moment_week
 Narrator: La tinta se ha corrido un poco. Pero Henry Moon tenía la letra clara. Apretaba mucho en los números.
 Ansel_jacket: «Lunes. Lluvia. Suelas nuevas, 4,50.» Es él. Es él de pies a cabeza. # fe_happy # player fe_happy # holds diary
@@ -292,7 +292,7 @@ Ansel_jacket: «Martes. A. practica hasta las nueve. Ya le sale la parte lenta.�
 Narrator: Nunca lo habías visto así. Lee con el dedo, y toda su cara tiene nueve años.
 Ansel_jacket: Ese viernes di mi primer concierto de verdad. En el ayuntamiento. Estaba seguro de que llegaría tarde. Siempre lo mandaban a ver algún barco. # fe_happy # holds diary
 Narrator: Algo se enfría en la habitación. Todavía no sabes qué es. Miras la estufa. # player fe_sad # ansel fe_happy
-Player: ¿A ver barcos? Creía que él llevaba los papeles. # fe_neutral
+Player: ¿A ver barcos? Creía que él llevaba los papeles. # fe_surprised
 Ansel_jacket: Eso fue después. Antes era inspector. Se metía por dentro con un martillo. Les daba el visto bueno, o no. # fe_neutral # holds diary # player fe_surprised
 Narrator: Pasa la página. La siguiente está muy limpia. Parece escrita hoy.
 Narrator: La lees del revés, desde el otro lado de la mesa. Eres un poco más rápida que él. # player fe_surprised

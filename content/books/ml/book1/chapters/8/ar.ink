@@ -60,17 +60,17 @@ Elias: صباح الخير. هل وجد الصمّام؟ # fe_happy # player fe_
 Player: امشِ معي. إلى الحجر فقط. # fe_sad
 Narrator: يكفّ عن التصفير. يضع السلّم من يده. يمدّده في العشب بالطول، كي لا يتعثّر به أحد. # elias fe_surprised
 Narrator: تخبرينه عند الحجر. كنتِ قد فكّرتِ كيف تقولينها. وفي النهاية تقولينها بالترتيب الذي حدثت به، كما كان جونا سيفعل. # FadeToBG cape_road_still # with player elias # player fe_sad # elias fe_sad
-Elias: إحدى عشرة. # fe_neutral # player fe_sad
+Elias: إحدى عشرة. # fe_surprised # player fe_sad
 Player: نعم. # fe_sad
-Elias: هيكلٌ كهذا يحتاج إلى يوم. يجب أن تُرفع الألواح. كان سيرى الصنوبر فورًا. إنه أصفر. # fe_neutral # player fe_sad
-Narrator: ينظر إلى الورود. لقد أوقعت الريح واحدة. ولا يقيمها. # elias fe_sad
+Elias: هيكلٌ كهذا يحتاج إلى يوم. يجب أن تُرفع الألواح. كان سيرى الصنوبر فورًا. إنه أصفر. # fe_angry # player fe_sad
+Narrator: ينظر إلى الورود. لقد أوقعت الريح واحدة. ولا يقيمها. # aside
 Elias: ثم عزف لنا البيانو. # fe_sad
 Player: أربعة عشر عامًا. # fe_sad
 Elias: كنتُ قد أوشكتُ أن أنهيه. الامتنان. أنجزتُ آخر جزءٍ منه ليلة أمس. # fe_sad # player fe_sad
-Narrator: ثم يحمل السلّم. يدخل مطبخكِ، مارًّا بأنسل، ويركع عند الموقد، ويريه الصمّام. مفتوح. مغلق. نصف. # FadeToBG cottage_packed # with player elias ansel # ansel fe_sad # player fe_sad
+Narrator: ثم يحمل السلّم. يدخل مطبخكِ، مارًّا بأنسل، ويركع عند الموقد، ويريه الصمّام. مفتوح. مغلق. نصف. # ansel fe_sad # player fe_sad # FadeToBG moment_damper
 Elias: هكذا. وإلا دخّن. # fe_neutral
 Ansel: شكرًا لك. # fe_sad
-Narrator: يصلح المزاريب كلها. ويتقنها. ثم يذهب إلى بيته، من دون سلّمه. # without elias # player fe_sad # ansel fe_sad
+Narrator: يصلح المزاريب كلها. ويتقنها. ثم يذهب إلى بيته، من دون سلّمه. # FadeToBG lighthouse_day # aside
 -> plane
 
 === damper ===
@@ -79,10 +79,10 @@ Elias: نسيتَ الصمّام. شممتُ ذلك من البوابة. تعا�
 Ansel: سيد آردن. يجب أن أقرأ لك شيئًا. إنها ثلاثة أسطر. # fe_sad # holds diary
 Narrator: يقرؤها واقفًا. لا يحذف شيئًا. ويقرأ ثمن تذكرة العبّارة أيضًا، لأنه مكتوب. # elias fe_surprised
 Narrator: إلياس راكعٌ عند الموقد، والصمّام في يده. يطول الصمت حتى إن نعجةً تطلّ من الباب. # elias fe_sad # FadeToBG moment_damper
-Elias: هل كانت حفلةً جيدة؟ # fe_neutral # ansel fe_surprised
+Elias: هل كانت حفلةً جيدة؟ # fe_sad # ansel fe_surprised
 Narrator: لم تسمعي سؤالًا كهذا في حياتكِ. يتحرّك فم أنسل. ترينه يبحث عن أصغر جوابٍ موجود. # ansel fe_sad
 Ansel: نعم. # fe_sad # holds diary
-Elias: جيد. # fe_neutral
+Elias: جيد. # fe_sad
 Narrator: ينهض، ويمسح ركبتيه. يدير الصمّام إلى النصف، حيث يجب أن يكون، وينتظر ليرى أنه يسحب الهواء. # FadeToBG cottage_eggs # with player ansel elias
 Elias: فقد استفاد منها أحدٌ إذًا. # fe_sad # ansel fe_sad
 Narrator: يأخذ قبّعته ويذهب. يرفع البوابة. فلا تحتكّ بالأرض. # without elias
@@ -90,28 +90,28 @@ Narrator: يأخذ قبّعته ويذهب. يرفع البوابة. فلا تح
 
 === breakfast ===
 Player: ليس قبل الفطور. لا ينبغي لأحدٍ أن يسمع شيئًا كهذا قبل الفطور. # fe_sad
-Narrator: فليكن فطورٌ إذًا. يأكل إلياس البيضتين، ثم الثالثة. يُري أنسل الصمّام. ويرسم له صورةً صغيرة للهواء. # with elias # elias fe_happy # player fe_sad # ansel fe_sad # FadeToBG cottage_day_tea # with player elias ansel
+Narrator: فليكن فطورٌ إذًا. يأكل إلياس البيضتين، ثم الثالثة. يُري أنسل الصمّام. ويرسم له صورةً صغيرة للهواء. # elias fe_happy # player fe_sad # ansel fe_sad # FadeToBG moment_seal
 Elias: يداك تصلحان لهذا. أنت لا تنتزع الأشياء. # fe_happy # ansel fe_sad # FadeToBG moment_seal
 Ansel: شكرًا لك. # fe_sad
 Narrator: الآن، تقولين لنفسكِ. ثم يحكي حكايةً عن فقمة. لم تسمعيه يحكي حكايةً من قبل. لها بداية. ولا يمكنكِ أن تقاطعي الوحيدة التي عنده. # elias fe_happy
 Elias: طاولتكِ تهتزّ. لحظة. ينقصها فقط قليلٌ من... # fe_neutral # ansel fe_sad
 Narrator: يمدّ يده خلفه إلى شيءٍ رفيع، ويفتح غلافه ليرى إن كان مهمًّا. إنه حريصٌ على الورق. # player fe_surprised # ansel fe_surprised # elias holds diary # FadeToBG moment_three_lines
 Narrator: ترينه يقرأ. ليس النصّ طويلًا. # elias fe_sad
-Elias: كنتِ تعرفين هذا حين دخلتُ. # fe_neutral # player fe_sad # ansel fe_sad # holds diary
+Elias: كنتِ تعرفين هذا حين دخلتُ. # fe_angry # player fe_sad # ansel fe_sad # holds diary
 Player: نعم. # fe_sad
 Elias: كلاكما. وتركتماني أحكي عن الفقمة. # fe_sad # player fe_sad # holds diary
-Narrator: يعيد الدفتر إلى الطاولة، ويسوّيه مع حافتها. ثم يركع، ويدسّ قبّعته مطويّةً تحت القائمة القصيرة. # elias holds nothing # FadeToBG cottage_day_tea # with player ansel elias
-Narrator: الطاولة ثابتة. يخرج مكشوف الرأس. تسمعين البوابة تحتكّ بالأرض. # without elias
+Narrator: يعيد الدفتر إلى الطاولة، ويسوّيه مع حافتها. ثم يركع، ويدسّ قبّعته مطويّةً تحت القائمة القصيرة. # FadeToBG cottage_day_tea # aside
+Narrator: الطاولة ثابتة. يخرج مكشوف الرأس. تسمعين البوابة تحتكّ بالأرض. # with player ansel # player fe_sad # ansel fe_sad
 -> plane
 
 === plane ===
 CMD FadeToBG boathouse_shavings
 CMD PlayMusic boathouse_plane
 Narrator: تمهلينه ساعة. ثم تنزلين. البحر ممدودٌ كغطاء من صفيح. ولا نسمة في البلدة كلها. # with player # player fe_sad
-Narrator: إنه يسحج لوحًا. كان سمكه إصبعًا حين بدأ. والآن يُرى ضوء النهار من خلاله. # with elias # elias fe_sad
-Player: إلياس. # fe_sad # FadeToBG moment_planed
-Elias: أوشكتُ أن أنتهي. # fe_neutral
-Narrator: لا يصنع شيئًا. النشارة تصل إلى كاحليه. وحين ينتهي اللوح يضع المسحاج من يده. يضعه مبسوطًا، على شفرته تمامًا. # elias fe_sad
+Narrator: إنه يسحج لوحًا. كان سمكه إصبعًا حين بدأ. والآن يُرى ضوء النهار من خلاله. # elias fe_sad # FadeToBG moment_board
+Player: إلياس. # fe_sad
+Elias: أوشكتُ أن أنتهي. # fe_sad
+Narrator: لا يصنع شيئًا. النشارة تصل إلى كاحليه. وحين ينتهي اللوح يضع المسحاج من يده. يضعه مبسوطًا، على شفرته تمامًا. # elias fe_sad # FadeToBG moment_planed
 Narrator: تقلبينه له على جنبه. وينظر إليكِ وأنتِ تفعلين.
 Elias: لا أريد أن أضربه. ظننتُ أنني سأريد. أنا واقفٌ هنا أنتظر ذلك. # fe_sad # player fe_sad
 Elias: أفكّر دائمًا: كنتُ في العاشرة، أمسك السلّم، ونزل ذلك الرجل عليه. مستعجلًا. لا بدّ أنه قال لي «شكرًا». # fe_sad
@@ -124,7 +124,7 @@ Elias: أفكّر دائمًا: كنتُ في العاشرة، أمسك السل
     Narrator: لا تستطيعين أن تحملي عنه شيئًا من ذلك. فتأخذين مكنسة. وبعد قليلٍ يُحضر هو الأخرى. # player holds broom # FadeToBG boathouse_shavings # with player elias
 }
 Elias: لا موج أبدًا. سيبقى هكذا حتى منتصف الليل. # fe_neutral # player fe_sad # FadeToBG moment_planed
-Narrator: لا ينظر إليكِ. ينظر من حيث كانت الأبواب، على خطٍّ صرتِ تعرفينه.
+Narrator: لا ينظر إليكِ. ينظر من حيث كانت الأبواب، على خطٍّ صرتِ تعرفينه. # FadeToBG boathouse_shavings # aside
 -> doors
 
 === doors ===
@@ -141,7 +141,7 @@ Narrator: تقول أمّ الجزّار: «كانت ليلةً سيئة، ول�
 Narrator: يقول المعلّم: «كانت ليلةً سيئة...» وخلفه وقف الصفّ الثاني بأكمله، دون أن يطلب منه أحد. # ansel fe_surprised
 Narrator: كانوا قد حفظوا تلك الجملة ليبقوه في الخارج. لم تنتبهي إلى أنها باب. # player fe_surprised
 Narrator: في بيت فروست يضطرّ إلى أن يبدأ ثلاث مرات. ويل وبيتر فروست ينظران إليه من فوق الخزانة، في إطارٍ واحد. # ansel fe_sad # player fe_sad # FadeToBG frost_parlour # with player ansel_hat
-Frost_scarf: من أنت؟ # fe_neutral
+Frost_scarf: من أنت؟ # fe_neutral # FadeToBG moment_button
 Ansel_hat: أنا ابن الرجل الذي... # fe_sad
 Frost_scarf: أعرف ذلك. سألتُك من [b]أنت[/b]. # fe_neutral # ansel fe_surprised # player fe_surprised
 Narrator: يفتح فمه. نفدت منه الأجوبة. فتأخذه من كمّه وتُدخله، ويُغلق الباب. # alone # with player # player fe_shy # FadeToBG lane_dry
@@ -150,8 +150,8 @@ Mira: كانت تلك الحفلة ستعجب أبي. كان سيصفّق في �
 -> pencil
 
 === pencil ===
-Narrator: يستغرق الأمر حتى الثانية. ثم يجلس على سور الميناء، ومعه قطعة لحم، ومرطبان مخلّل، ووشاحٌ ليس له، ولم يبقَ أحدٌ ليخبره. # alone # with ansel # ansel fe_sad # FadeToBG harbor_bench
-Narrator: بجانبه تجلس البنت الصغيرة ذات القبّعة الكبيرة، وهي تضمّ إلى صدرها دفتر مدرسة. # aside
+Narrator: يستغرق الأمر حتى الثانية. ثم يجلس على سور الميناء، ومعه قطعة لحم، ومرطبان مخلّل، ووشاحٌ ليس له، ولم يبقَ أحدٌ ليخبره. # FadeToBG harbor_bench # aside
+Narrator: بجانبه تجلس البنت الصغيرة ذات القبّعة الكبيرة، وهي تضمّ إلى صدرها دفتر مدرسة. # FadeToBG moment_exercise
 Narrator: تقول: «كتبتُ كل شيء. بالقلم. أنت قلتَ إن ذلك يساعد.» # ansel fe_surprised
 Ansel: وهل ساعد؟ # fe_neutral
 Narrator: «لا. الآن أعرفه، [b]وأستطيع[/b] أن أقرأه أيضًا.» وتعطيه إياه. «يمكنك أن تأخذه. أنا أحفظه عن ظهر قلب.» # ansel fe_surprised # FadeToBG moment_exercise
@@ -164,7 +164,7 @@ Narrator: تقول البنت: «يمكنك أن تنقل مني.» # player fe_
 
 === put_back ===
 { gift:
-    Narrator: عند الزاوية تلحق بكِ البنت الصغيرة. في قبضتها شيء. # alone # with player # player fe_surprised # FadeToBG harbor_bench # with player
+    Narrator: عند الزاوية تلحق بكِ البنت الصغيرة. في قبضتها شيء. # player fe_surprised # FadeToBG moment_shadow
     { gift == 1:
         Narrator: تقول: «السيدة أكلت خبزكِ. لم تُرد القشرة.» # player fe_happy
     - else:
@@ -230,10 +230,10 @@ Narrator: يرفع المجدافين. ينتظر هناك، بجانب السل
 ~ elias += 1
 Narrator: تنزلين إلى حيث الطحالب. بينكما ثلاث خطواتٍ من ماءٍ أسود، يعلو ويهبط كصدر نائم.
 Player: قلتَ إنك ستظنّ شيئًا، ثم تتوقف. # fe_sad
-Elias: أنا توقّفت. هو لم يتوقف. # fe_neutral
-Player: وإن لم يكن هناك أحد؟ # fe_sad
-Elias: أكون قد ذهبت. # fe_neutral # player fe_sad
-Narrator: يقرّب القارب بمجدافٍ واحد حتى يكاد يلامس. يمدّ يده. تظنّينه يريد أن يُصعدكِ، فتمسكين بها. # player fe_shy # elias fe_shy
+Elias: أنا توقّفت. هو لم يتوقف. # fe_sad # alone
+Player: وإن لم يكن هناك أحد؟ # fe_sad # alone
+Elias: أكون قد ذهبت. # fe_sad # player fe_sad # alone
+Narrator: يقرّب القارب بمجدافٍ واحد حتى يكاد يلامس. يمدّ يده. تظنّينه يريد أن يُصعدكِ، فتمسكين بها. # player fe_shy # elias fe_shy # FadeToBG moment_piece
 CMD FadeToBG moment_piece
 Narrator: لكنه يضع فيها شيئًا فقط. نشارة، أو زرّ، أو نصف حبّة نعناع. لا ترينه في الظلام.
 CMD FadeToBG moment_piece
@@ -243,7 +243,7 @@ CMD ShowItem draughts_piece
 -> third
 
 === out ===
-Narrator: الدرجات تلمع. صرتِ تعرفينها. في الأسفل يمسككِ من خصركِ، ويُجلسكِ على المقعد كشيءٍ لم يُدفع ثمنه بعد. # with elias # player fe_shy # FadeToBG cliff_boat # with player
+Narrator: الدرجات تلمع. صرتِ تعرفينها. في الأسفل يمسككِ من خصركِ، ويُجلسكِ على المقعد كشيءٍ لم يُدفع ثمنه بعد. # player fe_shy # FadeToBG moment_rowed
 Elias: إلى الأنياب فقط. ثم أعيدكِ. # fe_neutral
 Player: سنرى. # fe_neutral
 Elias: لن نرى. # fe_neutral # player fe_happy
@@ -289,7 +289,7 @@ Player: انتظرا! كلاكما! # fe_surprised # ansel fe_surprised # elias 
 Narrator: في معطفكِ الترمس وكوبان. على أحدهما حرف الألف، وعلى الآخر الهاء. تدفعينها كلها بين ذراعَي أنسل. فيعدّها. # ansel holds mug # FadeToBG cliff_ladder # with player ansel_oilskin elias
 Player: هذه إعارةٌ فقط. أريدها هنا قبل منتصف الليل. أريد أن يعود كل شيء. # fe_sad # ansel fe_sad # elias fe_sad
 Narrator: لا يمزح أيّ منهما. ينزلق القارب الأخضر مبتعدًا، وفيه ظهران. وأحد المجدّفَين يضرب الهواء منذ الآن. # without ansel elias # player fe_sad
-Elias: لا بدّ أن يكون في البيت أحد. # fe_neutral # alone # FadeToBG wreck_boat
+Elias: لا بدّ أن يكون في البيت أحد. # fe_shy # alone # FadeToBG wreck_boat
 Narrator: تأتي الجملة عبر الماء، خافتةً جدًا. لم تعودي ترينه. فتصعدين، وتكونين في البيت. # alone # with player # player fe_sad # FadeToBG cliff_ladder
 -> being_in
 
@@ -308,15 +308,15 @@ Narrator: في طريقكِ إلى المنارة تمرّين بالمطبخ. �
 CMD FadeToBG lantern_room_town
 CMD PlayMusic lantern_room
 Narrator: مئة واثنتا عشرة درجة. تيلدا هناك قبلكِ، حذاؤها على قاعدة المصباح الحديدية الدافئة، وفي يدها إجّاصة نسيتها. # with player tilda # tilda holds pear
-Narrator: العاشرة إلا عشرًا. طويلة. طويلة. قصيرة. وعلى الماء الأسود، بحجم حبّة ملح، فانوسهما يزحف نحوها. # player fe_surprised
-Tilda: انظري خلفكِ. # fe_neutral # holds pear
+Narrator: العاشرة إلا عشرًا. طويلة. طويلة. قصيرة. وعلى الماء الأسود، بحجم حبّة ملح، فانوسهما يزحف نحوها. # FadeToBG lantern_room_signal # aside
+Tilda: انظري خلفكِ. # fe_neutral # holds pear # with player
 Narrator: لم تري سولتمير هكذا قط. كل النوافذ مضاءة. وضعوا المصابيح على الحوافّ، وفتحوا المصاريع. التلّ كله يشعّ. # player fe_surprised # FadeToBG moment_hill
 Tilda: لم يطلب منهم أحدٌ ذلك. يظنّون أنه قد يلتفت. # fe_sad # player fe_shy # holds pear
 Narrator: لمدة ساعةٍ تقفان وظهراكما إلى البحر. وهذا لا بدّ أن يدفع أحدٌ ثمنه. في الحادية عشرة لا تجدين حبّة الملح. تمسحين الزجاج. ليس السبب في الزجاج. # player fe_sad
 CMD FadeToBG lantern_room_fog
 CMD PlayMusic fog
 Tilda: ضباب. # fe_surprised # instant_emotion # with player # player fe_surprised
-Narrator: يأتي من البحر، منخفضًا وبلا صوت. يأخذ الأنياب، ثم كاسر الأمواج. ويقف الشعاع فيه كذراعٍ في حليب. # tilda fe_sad
+Narrator: يأتي من البحر، منخفضًا وبلا صوت. يأخذ الأنياب، ثم كاسر الأمواج. ويقف الشعاع فيه كذراعٍ في حليب. # aside
 Narrator: يرنّ هاتف الجدار. إنه كورفن. يتكلم بصوتٍ خافت جدًا، وخلفه تسمعين المحرّك. كأنه يتنحنح. # player holds receiver # player fe_surprised # FadeToBG moment_coal
 Narrator: يقول: «كانت أنوارهم كلها مضاءة. كل بيت. لم يطاوعني قلبي. وكان ذلك كلّ الفحم يا آنسة بيل.» # player fe_sad
 { saved_coal:
@@ -326,10 +326,10 @@ Narrator: يقول: «كانت أنوارهم كلها مضاءة. كل بيت. 
 }
 Player: إنهما ما زالا هناك يا كورفن. # fe_surprised # holds receiver # tilda fe_surprised
 Narrator: يقول: «أعرف». ثم يقول: «أنا آسف جدًا. لا أستطيع أن أجعله...» # player fe_sad # tilda fe_sad
-Narrator: تحتكِ يُظلم التلّ. ليس دفعةً واحدة. يبدأ من الرصيف، ويصعد نحوكِ، شارعًا بعد شارع. # player fe_surprised # tilda fe_surprised
-Narrator: يدور الشعاع. يلامس الضباب. يصفرّ، ثم يصير بنّيًّا، كسلك.
+Narrator: تحتكِ يُظلم التلّ. ليس دفعةً واحدة. يبدأ من الرصيف، ويصعد نحوكِ، شارعًا بعد شارع. # FadeToBG lantern_room_fog # aside
+Narrator: يدور الشعاع. يلامس الضباب. يصفرّ، ثم يصير بنّيًّا، كسلك. # aside
 Narrator: ولا يعود. # instant_emotion # FadeToBG lantern_dark_fog
 CMD FadeToBG lantern_dark_fog
-Narrator: على الكرسيّ السجلّ. كنتِ قد كتبتِ فيه عند الغروب، كما كانت تفعل. ما زلتِ تستطيعين قراءته بالكاد. # with player # player fe_sad
-Narrator: «14 نوفمبر. أُشعل المصباح، وهو مضاء وأنا أكتب.»
+Narrator: على الكرسيّ السجلّ. كنتِ قد كتبتِ فيه عند الغروب، كما كانت تفعل. ما زلتِ تستطيعين قراءته بالكاد. # aside
+Narrator: «14 نوفمبر. أُشعل المصباح، وهو مضاء وأنا أكتب.» # with player # player fe_sad
 -> END

@@ -60,17 +60,17 @@ Elias: Morgen. Hat er die Klappe gefunden? # fe_happy # player fe_sad
 Player: Geh ein Stück mit mir. Nur bis zum Stein. # fe_sad
 Narrator: Er hört auf zu pfeifen. Er stellt die Leiter ab. Er legt sie ins Gras, der Länge nach, damit keiner stolpert. # elias fe_surprised
 Narrator: Du sagst es ihm am Stein. Du hattest dir überlegt, wie. Am Ende sagst du es in der Reihenfolge, in der es passiert ist, wie Jonah es tun würde. # FadeToBG cape_road_still # with player elias # player fe_sad # elias fe_sad
-Elias: Elf. # fe_neutral # player fe_sad
+Elias: Elf. # fe_surprised # player fe_sad
 Player: Ja. # fe_sad
-Elias: Für so einen Rumpf braucht man einen Tag. Man muss die Bretter hochnehmen. Dann sieht man die Kiefer sofort. Die ist gelb. # fe_neutral # player fe_sad
-Narrator: Er sieht auf die Rosen. Eine ist umgeweht. Er stellt sie nicht wieder auf. # elias fe_sad
+Elias: Für so einen Rumpf braucht man einen Tag. Man muss die Bretter hochnehmen. Dann sieht man die Kiefer sofort. Die ist gelb. # fe_angry # player fe_sad
+Narrator: Er sieht auf die Rosen. Eine ist umgeweht. Er stellt sie nicht wieder auf. # aside
 Elias: Und dann hat er für uns Klavier gespielt. # fe_sad
 Player: Vierzehn Jahre lang. # fe_sad
 Elias: Damit war ich fast fertig. Mit dem Dankbarsein. Gestern Nacht hab ich das letzte Stück gemacht. # fe_sad # player fe_sad
-Narrator: Dann hebt er die Leiter auf. Er geht in deine Küche, an Ansel vorbei, kniet sich vor den Ofen und zeigt ihm die Klappe. Auf. Zu. Halb. # FadeToBG cottage_packed # with player elias ansel # ansel fe_sad # player fe_sad
+Narrator: Dann hebt er die Leiter auf. Er geht in deine Küche, an Ansel vorbei, kniet sich vor den Ofen und zeigt ihm die Klappe. Auf. Zu. Halb. # ansel fe_sad # player fe_sad # FadeToBG moment_damper
 Elias: So. Sonst raucht er. # fe_neutral
 Ansel: Danke. # fe_sad
-Narrator: Er macht alle Dachrinnen. Er macht sie sehr gut. Dann geht er nach Hause, ohne seine Leiter. # without elias # player fe_sad # ansel fe_sad
+Narrator: Er macht alle Dachrinnen. Er macht sie sehr gut. Dann geht er nach Hause, ohne seine Leiter. # FadeToBG lighthouse_day # aside
 -> plane
 
 === damper ===
@@ -79,10 +79,10 @@ Elias: Du hast die Klappe vergessen. Das riecht man bis zum Tor. Komm her, ich z
 Ansel: Mr Arden. Ich muss Ihnen etwas vorlesen. Es sind drei Zeilen. # fe_sad # holds diary
 Narrator: Er liest es im Stehen. Er lässt nichts aus. Er liest auch den Preis für die Überfahrt vor, weil er dasteht. # elias fe_surprised
 Narrator: Elias kniet vor dem Ofen, die Hand an der Klappe. Es ist so lange still, dass ein Schaf zur Tür hereinsieht. # elias fe_sad # FadeToBG moment_damper
-Elias: War’s ein gutes Konzert? # fe_neutral # ansel fe_surprised
+Elias: War’s ein gutes Konzert? # fe_sad # ansel fe_surprised
 Narrator: So eine Frage hast du noch nie gehört. Ansels Mund bewegt sich. Du siehst ihn nach der kleinsten Antwort suchen, die es gibt. # ansel fe_sad
 Ansel: Ja. # fe_sad # holds diary
-Elias: Gut. # fe_neutral
+Elias: Gut. # fe_sad
 Narrator: Er steht auf und klopft sich die Knie ab. Er stellt die Klappe auf halb, wo sie hingehört, und wartet, ob es zieht. # FadeToBG cottage_eggs # with player ansel elias
 Elias: Dann hat wenigstens einer was davon gehabt. # fe_sad # ansel fe_sad
 Narrator: Er nimmt seine Mütze und geht. Er hebt das Tor an. Es schleift nicht. # without elias
@@ -90,28 +90,28 @@ Narrator: Er nimmt seine Mütze und geht. Er hebt das Tor an. Es schleift nicht.
 
 === breakfast ===
 Player: Nicht vor dem Frühstück. So was soll niemand vor dem Frühstück hören. # fe_sad
-Narrator: Also gibt es Frühstück. Elias isst beide Eier und dann das dritte. Er zeigt Ansel die Klappe. Er zeichnet ihm ein kleines Bild von der Luft. # with elias # elias fe_happy # player fe_sad # ansel fe_sad # FadeToBG cottage_day_tea # with player elias ansel
+Narrator: Also gibt es Frühstück. Elias isst beide Eier und dann das dritte. Er zeigt Ansel die Klappe. Er zeichnet ihm ein kleines Bild von der Luft. # elias fe_happy # player fe_sad # ansel fe_sad # FadeToBG moment_seal
 Elias: Du hast die Hände dafür. Du grapschst nicht. # fe_happy # ansel fe_sad # FadeToBG moment_seal
 Ansel: Danke. # fe_sad
 Narrator: Jetzt, denkst du. Da erzählt er von einem Seehund. Eine richtige Geschichte, mit Anfang. Es ist die einzige, die er hat. Da kann man nicht dazwischenreden. # elias fe_happy
 Elias: Euer Tisch wackelt. Moment. Da muss bloß ein bisschen… # fe_neutral # ansel fe_sad
 Narrator: Er greift hinter sich nach etwas Dünnem und schlägt den Deckel zurück, um zu sehen, ob es wichtig ist. Mit Papier ist er vorsichtig. # player fe_surprised # ansel fe_surprised # elias holds diary # FadeToBG moment_three_lines
 Narrator: Du siehst ihn lesen. Lang ist es nicht. # elias fe_sad
-Elias: Du hast das gewusst, als ich reinkam. # fe_neutral # player fe_sad # ansel fe_sad # holds diary
+Elias: Du hast das gewusst, als ich reinkam. # fe_angry # player fe_sad # ansel fe_sad # holds diary
 Player: Ja. # fe_sad
 Elias: Ihr beide. Ihr habt mich den Seehund erzählen lassen. # fe_sad # player fe_sad # holds diary
-Narrator: Er legt das Notizbuch zurück auf den Tisch. Er rückt es an der Kante gerade. Dann kniet er sich hin und schiebt seine gefaltete Mütze unter das kurze Bein. # elias holds nothing # FadeToBG cottage_day_tea # with player ansel elias
-Narrator: Der Tisch steht. Er geht ohne Mütze hinaus. Du hörst das Tor schleifen. # without elias
+Narrator: Er legt das Notizbuch zurück auf den Tisch. Er rückt es an der Kante gerade. Dann kniet er sich hin und schiebt seine gefaltete Mütze unter das kurze Bein. # FadeToBG cottage_day_tea # aside
+Narrator: Der Tisch steht. Er geht ohne Mütze hinaus. Du hörst das Tor schleifen. # with player ansel # player fe_sad # ansel fe_sad
 -> plane
 
 === plane ===
 CMD FadeToBG boathouse_shavings
 CMD PlayMusic boathouse_plane
 Narrator: Du gibst ihm eine Stunde. Dann gehst du hinunter. Das Meer liegt da wie ein Blechdeckel. In der ganzen Stadt geht kein Hauch. # with player # player fe_sad
-Narrator: Er hobelt ein Brett. Als er anfing, war es einen Zoll dick. Jetzt kann man hindurchsehen. # with elias # elias fe_sad
-Player: Elias. # fe_sad # FadeToBG moment_planed
-Elias: Bin gleich fertig. # fe_neutral
-Narrator: Er baut nichts. Die Späne gehen ihm bis an die Knöchel. Als das Brett weg ist, legt er den Hobel hin. Er legt ihn flach hin, genau auf die Klinge. # elias fe_sad
+Narrator: Er hobelt ein Brett. Als er anfing, war es einen Zoll dick. Jetzt kann man hindurchsehen. # elias fe_sad # FadeToBG moment_board
+Player: Elias. # fe_sad
+Elias: Bin gleich fertig. # fe_sad
+Narrator: Er baut nichts. Die Späne gehen ihm bis an die Knöchel. Als das Brett weg ist, legt er den Hobel hin. Er legt ihn flach hin, genau auf die Klinge. # elias fe_sad # FadeToBG moment_planed
 Narrator: Du drehst ihn für ihn auf die Seite. Er sieht dir dabei zu.
 Elias: Ich will ihn nicht schlagen. Ich hatte gedacht, ich würde wollen. Ich steh hier und wart die ganze Zeit drauf. # fe_sad # player fe_sad
 Elias: Ich denk immer: Ich war zehn und hab die Gangway gehalten, und der Mann ist da runtergekommen. In Eile. Bestimmt hat er Danke gesagt. # fe_sad
@@ -124,7 +124,7 @@ Elias: Ich denk immer: Ich war zehn und hab die Gangway gehalten, und der Mann i
     Narrator: Du kannst ihm nichts davon abnehmen. Du holst einen Besen. Nach einer Weile nimmt er den anderen. # player holds broom # FadeToBG boathouse_shavings # with player elias
 }
 Elias: Kein Wind, keine Welle. Das hält bis Mitternacht. # fe_neutral # player fe_sad # FadeToBG moment_planed
-Narrator: Er sieht dich nicht an. Er sieht durch die Stelle, wo die Türen waren, eine Linie entlang, die du inzwischen kennst.
+Narrator: Er sieht dich nicht an. Er sieht durch die Stelle, wo die Türen waren, eine Linie entlang, die du inzwischen kennst. # FadeToBG boathouse_shavings # aside
 -> doors
 
 === doors ===
@@ -141,7 +141,7 @@ Narrator: „Es war eine schlimme Nacht“, sagt die Mutter vom Metzger, „und 
 Narrator: „Es war eine schlimme Nacht“, sagt der Lehrer. Hinter ihm ist die zweite Klasse aufgestanden, ohne dass es ihr jemand gesagt hätte. # ansel fe_surprised
 Narrator: Sie hatten den Satz gelernt, um ihn draußen zu halten. Du hattest nicht gemerkt, dass er eine Tür ist. # player fe_surprised
 Narrator: Bei den Frosts muss er dreimal anfangen. Von der Anrichte sehen Will und Peter Frost ihn an, in einem gemeinsamen Rahmen. # ansel fe_sad # player fe_sad # FadeToBG frost_parlour # with player ansel_hat
-Frost_scarf: Wer sind Sie? # fe_neutral
+Frost_scarf: Wer sind Sie? # fe_neutral # FadeToBG moment_button
 Ansel_hat: Ich bin der Sohn von dem Mann, der… # fe_sad
 Frost_scarf: Das weiß ich. Ich hab gefragt, wer [i]du[/i] bist. # fe_neutral # ansel fe_surprised # player fe_surprised
 Narrator: Er macht den Mund auf. Ihm sind die Antworten ausgegangen. Sie nimmt ihn am Ärmel und führt ihn hinein, und die Tür geht zu. # alone # with player # player fe_shy # FadeToBG lane_dry
@@ -150,8 +150,8 @@ Mira: Meinem Papa hätte das Konzert gefallen. Er hätte an den falschen Stellen
 -> pencil
 
 === pencil ===
-Narrator: Er braucht bis zwei. Dann sitzt er auf der Hafenmauer, mit Kotelett, Gurkenglas und einem fremden Schal, und es ist keiner mehr übrig, dem er es sagen könnte. # alone # with ansel # ansel fe_sad # FadeToBG harbor_bench
-Narrator: Neben ihm sitzt das kleine Mädchen mit dem großen Hut. Sie drückt ein Schulheft an die Brust. # aside
+Narrator: Er braucht bis zwei. Dann sitzt er auf der Hafenmauer, mit Kotelett, Gurkenglas und einem fremden Schal, und es ist keiner mehr übrig, dem er es sagen könnte. # FadeToBG harbor_bench # aside
+Narrator: Neben ihm sitzt das kleine Mädchen mit dem großen Hut. Sie drückt ein Schulheft an die Brust. # FadeToBG moment_exercise
 Narrator: „Ich hab alles aufgeschrieben“, sagt sie. „Mit dem Bleistift. Du hast gesagt, das hilft.“ # ansel fe_surprised
 Ansel: Und, hat es? # fe_neutral
 Narrator: „Nein. Jetzt weiß ich es, [i]und[/i] ich kann es lesen.“ Sie gibt es ihm. „Du kannst es haben. Ich kann es auswendig.“ # ansel fe_surprised # FadeToBG moment_exercise
@@ -164,7 +164,7 @@ Narrator: „Du kannst bei mir abschreiben“, sagt das Mädchen. # player fe_ha
 
 === put_back ===
 { gift:
-    Narrator: An der Ecke holt dich das kleine Mädchen ein. Sie hat etwas in der Faust. # alone # with player # player fe_surprised # FadeToBG harbor_bench # with player
+    Narrator: An der Ecke holt dich das kleine Mädchen ein. Sie hat etwas in der Faust. # player fe_surprised # FadeToBG moment_shadow
     { gift == 1:
         Narrator: „Die Frau hat dein Brot gegessen“, sagt sie. „Die Rinde wollte sie nicht.“ # player fe_happy
     - else:
@@ -230,10 +230,10 @@ Narrator: Er zieht die Riemen ein. Da unten wartet er, neben der Eisenleiter. Wo
 ~ elias += 1
 Narrator: Du kletterst hinunter, bis der Tang anfängt. Zwischen euch sind drei Meter schwarzes Wasser, die sich heben und senken wie jemand, der schläft.
 Player: Du hast gesagt, du denkst dir was dabei, und dann hörst du auf. # fe_sad
-Elias: Ich hab ja aufgehört. Das Licht nicht. # fe_neutral
-Player: Und wenn da keiner ist? # fe_sad
-Elias: Dann war ich da. # fe_neutral # player fe_sad
-Narrator: Mit einem Riemen bringt er das Boot heran, bis es fast anstößt. Er streckt die Hand aus. Du denkst, er will dir hineinhelfen, und nimmst sie. # player fe_shy # elias fe_shy
+Elias: Ich hab ja aufgehört. Das Licht nicht. # fe_sad # alone
+Player: Und wenn da keiner ist? # fe_sad # alone
+Elias: Dann war ich da. # fe_sad # player fe_sad # alone
+Narrator: Mit einem Riemen bringt er das Boot heran, bis es fast anstößt. Er streckt die Hand aus. Du denkst, er will dir hineinhelfen, und nimmst sie. # player fe_shy # elias fe_shy # FadeToBG moment_piece
 CMD FadeToBG moment_piece
 Narrator: Aber er legt dir nur etwas in deine. Es ist ein Hobelspan, oder ein Knopf, oder ein halbes Pfefferminz. Im Dunkeln siehst du es nicht.
 CMD FadeToBG moment_piece
@@ -243,7 +243,7 @@ CMD ShowItem draughts_piece
 -> third
 
 === out ===
-Narrator: Die Sprossen glänzen. Du kennst sie inzwischen. Unten fasst er dich um die Taille und setzt dich auf die Ruderbank wie etwas, das noch nicht bezahlt ist. # with elias # player fe_shy # FadeToBG cliff_boat # with player
+Narrator: Die Sprossen glänzen. Du kennst sie inzwischen. Unten fasst er dich um die Taille und setzt dich auf die Ruderbank wie etwas, das noch nicht bezahlt ist. # player fe_shy # FadeToBG moment_rowed
 Elias: Bis zu den Zähnen. Dann bring ich dich zurück. # fe_neutral
 Player: Das sehen wir dann. # fe_neutral
 Elias: Nein. # fe_neutral # player fe_happy
@@ -289,7 +289,7 @@ Player: Wartet! Alle beide! # fe_surprised # ansel fe_surprised # elias fe_surpr
 Narrator: Im Mantel hast du deine Thermosflasche und zwei Becher. Auf dem einen steht ein A, auf dem anderen ein H. Du drückst sie Ansel in die Arme. Er zählt sie. # ansel holds mug # FadeToBG cliff_ladder # with player ansel_oilskin elias
 Player: Die sind nur geliehen. Bis Mitternacht will ich sie wiederhaben. Ich will alles wiederhaben. # fe_sad # ansel fe_sad # elias fe_sad
 Narrator: Keiner von beiden macht einen Witz. Das grüne Boot gleitet davon, zwei Rücken darin. Der eine rudert schon in der Luft. # without ansel elias # player fe_sad
-Elias: Jemand muss da sein. # fe_neutral # alone # FadeToBG wreck_boat
+Elias: Jemand muss da sein. # fe_shy # alone # FadeToBG wreck_boat
 Narrator: Es kommt übers Wasser, ganz leise. Du siehst ihn nicht mehr. Also gehst du hinauf und bist da. # alone # with player # player fe_sad # FadeToBG cliff_ladder
 -> being_in
 
@@ -308,15 +308,15 @@ Narrator: Auf dem Weg zum Turm gehst du durch die Küche. Wenn schon jemand da s
 CMD FadeToBG lantern_room_town
 CMD PlayMusic lantern_room
 Narrator: Hundertzwölf Stufen. Tilda ist schon oben, die Stiefel am warmen Eisenfuß der Lampe, in der Hand eine Birne, die sie vergessen hat. # with player tilda # tilda holds pear
-Narrator: Zehn vor zehn. Lang. Lang. Kurz. Und auf dem schwarzen Wasser, nicht größer als ein Salzkorn, ihre Laterne, die darauf zukriecht. # player fe_surprised
-Tilda: Guck mal hinter dich. # fe_neutral # holds pear
+Narrator: Zehn vor zehn. Lang. Lang. Kurz. Und auf dem schwarzen Wasser, nicht größer als ein Salzkorn, ihre Laterne, die darauf zukriecht. # FadeToBG lantern_room_signal # aside
+Tilda: Guck mal hinter dich. # fe_neutral # holds pear # with player
 Narrator: So hast du Saltmere noch nie gesehen. Jedes Fenster ist hell. Auf den Fensterbrettern stehen Lampen, alle Läden sind auf. Der ganze Berg leuchtet. # player fe_surprised # FadeToBG moment_hill
 Tilda: Das hat ihnen keiner gesagt. Die denken, er sieht sich vielleicht um. # fe_sad # player fe_shy # holds pear
 Narrator: Eine Stunde steht ihr mit dem Rücken zum Meer. Irgendwer bezahlt das immer. Um elf ist das Salzkorn weg. Du reibst die Scheibe. Es ist nicht die Scheibe. # player fe_sad
 CMD FadeToBG lantern_room_fog
 CMD PlayMusic fog
 Tilda: Nebel. # fe_surprised # instant_emotion # with player # player fe_surprised
-Narrator: Er kommt vom Meer, ganz niedrig und ohne einen Laut. Er nimmt die Zähne, dann die Mole. Der Lichtstrahl steckt darin wie ein Arm in Milch. # tilda fe_sad
+Narrator: Er kommt vom Meer, ganz niedrig und ohne einen Laut. Er nimmt die Zähne, dann die Mole. Der Lichtstrahl steckt darin wie ein Arm in Milch. # aside
 Narrator: Das Wandtelefon klingelt. Es ist Corvin. Er spricht sehr leise, und hinter ihm hörst du die Maschine. Sie klingt, als müsste sie sich räuspern. # player holds receiver # player fe_surprised # FadeToBG moment_coal
 Narrator: „Alle hatten Licht an“, sagt er. „Jedes Haus. Ich brachte es nicht übers Herz. Das war die Kohle, Miss Pell.“ # player fe_sad
 { saved_coal:
@@ -326,10 +326,10 @@ Narrator: „Alle hatten Licht an“, sagt er. „Jedes Haus. Ich brachte es nic
 }
 Player: Sie sind noch da draußen, Corvin. # fe_surprised # holds receiver # tilda fe_surprised
 Narrator: „Ich weiß“, sagt er. Und dann: „Es tut mir so leid. Ich kann nicht mehr…“ # player fe_sad # tilda fe_sad
-Narrator: Unter dir wird der Berg dunkel. Nicht mit einem Schlag. Es fängt am Kai an und kommt zu dir herauf, Straße für Straße. # player fe_surprised # tilda fe_surprised
-Narrator: Der Lichtstrahl kommt vorbei. Er streift den Nebel. Er wird gelb, dann braun wie ein Draht.
+Narrator: Unter dir wird der Berg dunkel. Nicht mit einem Schlag. Es fängt am Kai an und kommt zu dir herauf, Straße für Straße. # FadeToBG lantern_room_fog # aside
+Narrator: Der Lichtstrahl kommt vorbei. Er streift den Nebel. Er wird gelb, dann braun wie ein Draht. # aside
 Narrator: Er kommt nicht wieder vorbei. # instant_emotion # FadeToBG lantern_dark_fog
 CMD FadeToBG lantern_dark_fog
-Narrator: Auf dem Hocker liegt das Logbuch. Du hattest es schon geschrieben, in der Dämmerung, wie sie immer. Man kann es gerade noch lesen. # with player # player fe_sad
-Narrator: [i]„14. November. Lampe angezündet. Sie brennt, während ich schreibe.“[/i]
+Narrator: Auf dem Hocker liegt das Logbuch. Du hattest es schon geschrieben, in der Dämmerung, wie sie immer. Man kann es gerade noch lesen. # aside
+Narrator: [i]„14. November. Lampe angezündet. Sie brennt, während ich schreibe.“[/i] # with player # player fe_sad
 -> END

@@ -60,17 +60,17 @@ Elias: Morning. Has he found the damper? # fe_happy # player fe_sad
 Player: Walk with me. Just to the stone. # fe_sad
 Narrator: He stops whistling. He puts down the ladder. He lays it in the grass, lengthwise, so that no one will trip. # elias fe_surprised
 Narrator: You tell him by the stone. You'd thought about how to say it. In the end you say it in the order it happened, as Jonah would. # FadeToBG cape_road_still # with player elias # player fe_sad # elias fe_sad
-Elias: Eleven. # fe_neutral # player fe_sad
+Elias: Eleven. # fe_surprised # player fe_sad
 Player: Yes. # fe_sad
-Elias: You need a day, for a hull like that. You have to lift the boards. You'd see the pine at once. It's yellow. # fe_neutral # player fe_sad
-Narrator: He's looking at the roses. One of them has blown over. He doesn't set it up again. # elias fe_sad
+Elias: You need a day, for a hull like that. You have to lift the boards. You'd see the pine at once. It's yellow. # fe_angry # player fe_sad
+Narrator: He's looking at the roses. One of them has blown over. He doesn't set it up again. # aside
 Elias: And then he played the piano for us. # fe_sad
 Player: For fourteen years. # fe_sad
 Elias: I'd got that nearly finished. Being grateful. I did the last bit on it last night. # fe_sad # player fe_sad
-Narrator: Then he picks up the ladder. He goes into your kitchen, past Ansel, kneels down at the stove, and shows him the damper. Open. Shut. Half. # FadeToBG cottage_packed # with player elias ansel # ansel fe_sad # player fe_sad
+Narrator: Then he picks up the ladder. He goes into your kitchen, past Ansel, kneels down at the stove, and shows him the damper. Open. Shut. Half. # ansel fe_sad # player fe_sad # FadeToBG moment_damper
 Elias: Like that. Or it smokes. # fe_neutral
 Ansel: Thank you. # fe_sad
-Narrator: He does all the gutters. He does them very well. Then he goes home, without his ladder. # without elias # player fe_sad # ansel fe_sad
+Narrator: He does all the gutters. He does them very well. Then he goes home, without his ladder. # FadeToBG lighthouse_day # aside
 -> plane
 
 === damper ===
@@ -79,10 +79,10 @@ Elias: You've forgotten the damper. I could smell it from the gate. Come here, I
 Ansel: Mr Arden. I've got to read you something. It's three lines. # fe_sad # holds diary
 Narrator: He reads it standing up. He doesn't leave anything out. He reads the price of the ferry ticket, too, because it's there. # elias fe_surprised
 Narrator: Elias is kneeling at the stove, with the damper in his hand. It's quiet for so long that a sheep looks in at the door. # elias fe_sad # FadeToBG moment_damper
-Elias: Was it a good concert? # fe_neutral # ansel fe_surprised
+Elias: Was it a good concert? # fe_sad # ansel fe_surprised
 Narrator: You've never heard a question like it. Ansel's mouth moves. You see him look for the smallest answer there is. # ansel fe_sad
 Ansel: Yes. # fe_sad # holds diary
-Elias: Good. # fe_neutral
+Elias: Good. # fe_sad
 Narrator: He gets up, and wipes his knees. He turns the damper to half, where it should be, and waits to see that it draws. # FadeToBG cottage_eggs # with player ansel elias
 Elias: Then somebody got something out of it. # fe_sad # ansel fe_sad
 Narrator: He takes his cap, and goes. He lifts the gate. It doesn't scrape. # without elias
@@ -90,28 +90,28 @@ Narrator: He takes his cap, and goes. He lifts the gate. It doesn't scrape. # wi
 
 === breakfast ===
 Player: Not before breakfast. Nobody should hear a thing like that before breakfast. # fe_sad
-Narrator: So there's breakfast. Elias eats both eggs, and then the third. He shows Ansel the damper. He draws him a little picture of the air. # with elias # elias fe_happy # player fe_sad # ansel fe_sad # FadeToBG cottage_day_tea # with player elias ansel
+Narrator: So there's breakfast. Elias eats both eggs, and then the third. He shows Ansel the damper. He draws him a little picture of the air. # elias fe_happy # player fe_sad # ansel fe_sad # FadeToBG moment_seal
 Elias: You've got the hands for it. You don't grab. # fe_happy # ansel fe_sad # FadeToBG moment_seal
 Ansel: Thank you. # fe_sad
 Narrator: Now, you think. Then he tells a story about a seal. You've never heard him tell a story. It has a beginning. You can't interrupt the only one he's got. # elias fe_happy
 Elias: Your table's rocking. Hang on. It only wants a bit of... # fe_neutral # ansel fe_sad
 Narrator: He reaches behind him for something thin, and folds back the cover, to see whether it matters. He's careful with paper. # player fe_surprised # ansel fe_surprised # elias holds diary # FadeToBG moment_three_lines
 Narrator: You see him read it. It isn't long. # elias fe_sad
-Elias: You knew this when I came in. # fe_neutral # player fe_sad # ansel fe_sad # holds diary
+Elias: You knew this when I came in. # fe_angry # player fe_sad # ansel fe_sad # holds diary
 Player: Yes. # fe_sad
 Elias: Both of you. You let me do the seal. # fe_sad # player fe_sad # holds diary
-Narrator: He puts the notebook back on the table. He squares it to the edge. Then he kneels down, and shoves his own folded cap under the short leg. # elias holds nothing # FadeToBG cottage_day_tea # with player ansel elias
-Narrator: The table stands. He goes out bareheaded. You hear the gate scrape. # without elias
+Narrator: He puts the notebook back on the table. He squares it to the edge. Then he kneels down, and shoves his own folded cap under the short leg. # FadeToBG cottage_day_tea # aside
+Narrator: The table stands. He goes out bareheaded. You hear the gate scrape. # with player ansel # player fe_sad # ansel fe_sad
 -> plane
 
 === plane ===
 CMD FadeToBG boathouse_shavings
 CMD PlayMusic boathouse_plane
 Narrator: You give him an hour. Then you go down. The sea lies there like a tin lid. There isn't a breath of wind in the whole town. # with player # player fe_sad
-Narrator: He's planing a board. It was an inch thick when he started. You can see daylight through it. # with elias # elias fe_sad
-Player: Elias. # fe_sad # FadeToBG moment_planed
-Elias: I'm nearly done. # fe_neutral
-Narrator: He isn't making anything. The shavings are up to his ankles. When the board's gone, he puts down the plane. He puts it down flat, right on the blade. # elias fe_sad
+Narrator: He's planing a board. It was an inch thick when he started. You can see daylight through it. # elias fe_sad # FadeToBG moment_board
+Player: Elias. # fe_sad
+Elias: I'm nearly done. # fe_sad
+Narrator: He isn't making anything. The shavings are up to his ankles. When the board's gone, he puts down the plane. He puts it down flat, right on the blade. # elias fe_sad # FadeToBG moment_planed
 Narrator: You turn it on its side for him. He watches you do it.
 Elias: I don't want to hit him. I thought I would. I've been standing here waiting for it. # fe_sad # player fe_sad
 Elias: I keep thinking, I was ten, and I was holding the gangway, and that man came down it. In a hurry. He must have said "thank you". # fe_sad
@@ -124,7 +124,7 @@ Elias: I keep thinking, I was ten, and I was holding the gangway, and that man c
     Narrator: You can't take any of it off him. You pick up a broom. After a while he gets the other one. # player holds broom # FadeToBG boathouse_shavings # with player elias
 }
 Elias: It's flat calm. It'll hold till midnight. # fe_neutral # player fe_sad # FadeToBG moment_planed
-Narrator: He isn't looking at you. He's looking through the place where the doors were, along a line you know by now.
+Narrator: He isn't looking at you. He's looking through the place where the doors were, along a line you know by now. # FadeToBG boathouse_shavings # aside
 -> doors
 
 === doors ===
@@ -141,7 +141,7 @@ Narrator: "It was a bad night," says the butcher's mother, "and we don't like to
 Narrator: "It was a bad night," says the schoolmaster. Behind him the second form has stood up, without having been told to. # ansel fe_surprised
 Narrator: They'd learned that sentence to keep him out. You hadn't noticed that it was a door. # player fe_surprised
 Narrator: At the Frosts' he has to begin three times. Will and Peter Frost are looking at him from the dresser, in one frame. # ansel fe_sad # player fe_sad # FadeToBG frost_parlour # with player ansel_hat
-Frost_scarf: Who are you? # fe_neutral
+Frost_scarf: Who are you? # fe_neutral # FadeToBG moment_button
 Ansel_hat: I'm the son of the man who... # fe_sad
 Frost_scarf: I know that. I asked who [i]you[/i] are. # fe_neutral # ansel fe_surprised # player fe_surprised
 Narrator: He opens his mouth. He has run out of answers. She takes him by the sleeve and leads him in, and the door closes. # alone # with player # player fe_shy # FadeToBG lane_dry
@@ -150,8 +150,8 @@ Mira: My dad would have liked that concert. He'd have clapped in the wrong place
 -> pencil
 
 === pencil ===
-Narrator: It takes him till two. Then he's sitting on the harbour wall with a chop, a jar of pickles, a scarf that isn't his, and nobody left to tell. # alone # with ansel # ansel fe_sad # FadeToBG harbor_bench
-Narrator: Next to him sits the small girl in the large hat. She's holding a school exercise book against her chest. # aside
+Narrator: It takes him till two. Then he's sitting on the harbour wall with a chop, a jar of pickles, a scarf that isn't his, and nobody left to tell. # FadeToBG harbor_bench # aside
+Narrator: Next to him sits the small girl in the large hat. She's holding a school exercise book against her chest. # FadeToBG moment_exercise
 Narrator: "I wrote it all down," she says. "With the pencil. You said it helps." # ansel fe_surprised
 Ansel: And did it? # fe_neutral
 Narrator: "No. Now I know it [i]and[/i] I can read it." She gives it to him. "You can have it. I know it by heart." # ansel fe_surprised # FadeToBG moment_exercise
@@ -164,7 +164,7 @@ Narrator: "You can copy mine," says the girl. # player fe_happy # ansel fe_surpr
 
 === put_back ===
 { gift:
-    Narrator: At the corner the small girl catches up with you. She's got something in her fist. # alone # with player # player fe_surprised # FadeToBG harbor_bench # with player
+    Narrator: At the corner the small girl catches up with you. She's got something in her fist. # player fe_surprised # FadeToBG moment_shadow
     { gift == 1:
         Narrator: "The lady's eaten your bread," she says. "She didn't want the crust." # player fe_happy
     - else:
@@ -230,10 +230,10 @@ Narrator: He ships his oars. He's waiting, down there, next to the iron ladder. 
 ~ elias += 1
 Narrator: You climb down as far as the weed. There are three yards of black water between you, and it goes up and down like somebody asleep.
 Player: You said you'd think something, and then you'd stop. # fe_sad
-Elias: I did stop. It didn't. # fe_neutral
-Player: And if there's nobody there? # fe_sad
-Elias: Then I'll have been. # fe_neutral # player fe_sad
-Narrator: He brings her in with one oar until she's nearly touching. He holds out his hand. You think he wants to help you in, and you take it. # player fe_shy # elias fe_shy
+Elias: I did stop. It didn't. # fe_sad # alone
+Player: And if there's nobody there? # fe_sad # alone
+Elias: Then I'll have been. # fe_sad # player fe_sad # alone
+Narrator: He brings her in with one oar until she's nearly touching. He holds out his hand. You think he wants to help you in, and you take it. # player fe_shy # elias fe_shy # FadeToBG moment_piece
 CMD FadeToBG moment_piece
 Narrator: But he only puts something into yours. It's a shaving, or a button, or half a peppermint. You can't see it in the dark.
 CMD FadeToBG moment_piece
@@ -243,7 +243,7 @@ CMD ShowItem draughts_piece
 -> third
 
 === out ===
-Narrator: The rungs are shining. You know them by now. At the bottom he takes you by the waist, and sets you down on the thwart like something that isn't paid for yet. # with elias # player fe_shy # FadeToBG cliff_boat # with player
+Narrator: The rungs are shining. You know them by now. At the bottom he takes you by the waist, and sets you down on the thwart like something that isn't paid for yet. # player fe_shy # FadeToBG moment_rowed
 Elias: As far as the Teeth. Then I bring you back. # fe_neutral
 Player: We'll see. # fe_neutral
 Elias: We won't. # fe_neutral # player fe_happy
@@ -289,7 +289,7 @@ Player: Wait! Both of you! # fe_surprised # ansel fe_surprised # elias fe_surpri
 Narrator: You've got your flask in your coat, and two mugs. One has an A on it, the other one an H. You push them into Ansel's arms. He counts them. # ansel holds mug # FadeToBG cliff_ladder # with player ansel_oilskin elias
 Player: It's only lent. I want them back by midnight. I want everything back. # fe_sad # ansel fe_sad # elias fe_sad
 Narrator: Neither of them makes a joke. The green boat slides away, with two backs in it. One of them is catching a crab already. # without ansel elias # player fe_sad
-Elias: Somebody has to be in. # fe_neutral # alone # FadeToBG wreck_boat
+Elias: Somebody has to be in. # fe_shy # alone # FadeToBG wreck_boat
 Narrator: It comes over the water, quite softly. You can't see him any more. So you go up and be in. # alone # with player # player fe_sad # FadeToBG cliff_ladder
 -> being_in
 
@@ -308,15 +308,15 @@ Narrator: On the way to the tower you go through the kitchen. If you have to be 
 CMD FadeToBG lantern_room_town
 CMD PlayMusic lantern_room
 Narrator: A hundred and twelve steps. Tilda's there before you, with her boots against the warm foot of the lamp, and a pear that she's forgotten about. # with player tilda # tilda holds pear
-Narrator: Ten to ten. Long. Long. Short. And on the black water, no bigger than a grain of salt, their lantern, crawling towards it. # player fe_surprised
-Tilda: Look behind you. # fe_neutral # holds pear
+Narrator: Ten to ten. Long. Long. Short. And on the black water, no bigger than a grain of salt, their lantern, crawling towards it. # FadeToBG lantern_room_signal # aside
+Tilda: Look behind you. # fe_neutral # holds pear # with player
 Narrator: You've never seen Saltmere like that. Every window's lit. They've put lamps on the sills, and opened the shutters. The whole hill is shining. # player fe_surprised # FadeToBG moment_hill
 Tilda: Nobody told them to. They think he might look round. # fe_sad # player fe_shy # holds pear
 Narrator: For an hour you stand with your backs to the sea. Somebody always pays for that. At eleven the grain of salt is gone. You rub the glass. It isn't the glass. # player fe_sad
 CMD FadeToBG lantern_room_fog
 CMD PlayMusic fog
 Tilda: Fog. # fe_surprised # instant_emotion # with player # player fe_surprised
-Narrator: It comes from the sea, quite low and without a sound. It takes the Teeth, then the mole. The beam stands in it like an arm in milk. # tilda fe_sad
+Narrator: It comes from the sea, quite low and without a sound. It takes the Teeth, then the mole. The beam stands in it like an arm in milk. # aside
 Narrator: The wall telephone rings. It's Corvin. He's speaking very quietly, and you can hear the engine behind him. It sounds as if it were clearing its throat. # player holds receiver # player fe_surprised # FadeToBG moment_coal
 Narrator: "They've all had their lights on," he says. "Every house. I hadn't the heart. That was the coal, Miss Pell." # player fe_sad
 { saved_coal:
@@ -326,10 +326,10 @@ Narrator: "They've all had their lights on," he says. "Every house. I hadn't the
 }
 Player: They're still out there, Corvin. # fe_surprised # holds receiver # tilda fe_surprised
 Narrator: "I know," he says. And then: "I'm so sorry. I can't make it..." # player fe_sad # tilda fe_sad
-Narrator: Below you the hill goes dark. It doesn't happen all at once. It starts at the quay, and comes up towards you, street by street. # player fe_surprised # tilda fe_surprised
-Narrator: The beam comes round. It touches the fog. It turns yellow, then brown, like a wire.
+Narrator: Below you the hill goes dark. It doesn't happen all at once. It starts at the quay, and comes up towards you, street by street. # FadeToBG lantern_room_fog # aside
+Narrator: The beam comes round. It touches the fog. It turns yellow, then brown, like a wire. # aside
 Narrator: It doesn't come round again. # instant_emotion # FadeToBG lantern_dark_fog
 CMD FadeToBG lantern_dark_fog
-Narrator: On the stool lies the log. You'd already written it, at dusk, as she used to do. You can still just read it. # with player # player fe_sad
-Narrator: [i]"14 November. Lamp lit, and burning as I write."[/i]
+Narrator: On the stool lies the log. You'd already written it, at dusk, as she used to do. You can still just read it. # aside
+Narrator: [i]"14 November. Lamp lit, and burning as I write."[/i] # with player # player fe_sad
 -> END

@@ -60,17 +60,17 @@ Elias: Buenas. ¿Ya dio Ansel con el tiro? # fe_happy # player fe_sad
 Player: Ven conmigo. Solo hasta la piedra. # fe_sad
 Narrator: Deja de silbar. Baja la escalera. La tiende en la hierba, a lo largo, para que no tropiece nadie. # elias fe_surprised
 Narrator: Se lo dices junto a la piedra. Habías pensado cómo. Al final lo cuentas en el orden en que pasó, como haría Jonah. # FadeToBG cape_road_still # with player elias # player fe_sad # elias fe_sad
-Elias: Once. # fe_neutral # player fe_sad
+Elias: Once. # fe_surprised # player fe_sad
 Player: Sí. # fe_sad
-Elias: Para un casco así hace falta un día. Hay que levantar las tablas. El pino se ve enseguida. Es amarillo. # fe_neutral # player fe_sad
-Narrator: Está mirando las rosas. El viento ha tumbado una. No la endereza. # elias fe_sad
+Elias: Para un casco así hace falta un día. Hay que levantar las tablas. El pino se ve enseguida. Es amarillo. # fe_angry # player fe_sad
+Narrator: Está mirando las rosas. El viento ha tumbado una. No la endereza. # aside
 Elias: Y luego tocó el piano por nosotros. # fe_sad
 Player: Catorce años. # fe_sad
 Elias: Eso ya lo tenía casi acabado. Lo de estar agradecido. Anoche le di los últimos retoques. # fe_sad # player fe_sad
-Narrator: Luego recoge la escalera. Entra en tu cocina, pasa junto a Ansel, se arrodilla ante la estufa y le enseña el tiro. Abierto. Cerrado. A medias. # FadeToBG cottage_packed # with player elias ansel # ansel fe_sad # player fe_sad
+Narrator: Luego recoge la escalera. Entra en tu cocina, pasa junto a Ansel, se arrodilla ante la estufa y le enseña el tiro. Abierto. Cerrado. A medias. # ansel fe_sad # player fe_sad # FadeToBG moment_damper
 Elias: Así. Si no, echa humo. # fe_neutral
 Ansel: Gracias. # fe_sad
-Narrator: Arregla todos los canalones. Los arregla muy bien. Luego se va a casa, sin la escalera. # without elias # player fe_sad # ansel fe_sad
+Narrator: Arregla todos los canalones. Los arregla muy bien. Luego se va a casa, sin la escalera. # FadeToBG lighthouse_day # aside
 -> plane
 
 === damper ===
@@ -79,10 +79,10 @@ Elias: Se te olvidó el tiro. Lo he olido desde la verja. Ven, que te lo enseño
 Ansel: Señor Arden. Tengo que leerle una cosa. Son tres líneas. # fe_sad # holds diary
 Narrator: Lo lee de pie. No se salta nada. Lee también el precio del billete del ferri, porque está ahí. # elias fe_surprised
 Narrator: Elias está de rodillas ante la estufa, con la mano en el tiro. El silencio dura tanto que una oveja se asoma a la puerta. # elias fe_sad # FadeToBG moment_damper
-Elias: ¿Fue un buen concierto? # fe_neutral # ansel fe_surprised
+Elias: ¿Fue un buen concierto? # fe_sad # ansel fe_surprised
 Narrator: Nunca has oído una pregunta así. Ansel mueve la boca. Lo ves buscar la respuesta más pequeña que haya. # ansel fe_sad
 Ansel: Sí. # fe_sad # holds diary
-Elias: Bien. # fe_neutral
+Elias: Bien. # fe_sad
 Narrator: Se levanta y se sacude las rodillas. Deja el tiro a medias, como tiene que estar, y espera a ver si tira. # FadeToBG cottage_eggs # with player ansel elias
 Elias: Entonces a alguien le sirvió de algo. # fe_sad # ansel fe_sad
 Narrator: Toma la gorra y se va. Levanta la verja. No chirría. # without elias
@@ -90,28 +90,28 @@ Narrator: Toma la gorra y se va. Levanta la verja. No chirría. # without elias
 
 === breakfast ===
 Player: Antes del desayuno, no. Nadie debería oír algo así antes del desayuno. # fe_sad
-Narrator: Así que hay desayuno. Elias se come los dos huevos, y luego el tercero. Le enseña a Ansel el tiro. Le hace un dibujito del aire. # with elias # elias fe_happy # player fe_sad # ansel fe_sad # FadeToBG cottage_day_tea # with player elias ansel
+Narrator: Así que hay desayuno. Elias se come los dos huevos, y luego el tercero. Le enseña a Ansel el tiro. Le hace un dibujito del aire. # elias fe_happy # player fe_sad # ansel fe_sad # FadeToBG moment_seal
 Elias: Tienes buenas manos para esto. No das tirones. # fe_happy # ansel fe_sad # FadeToBG moment_seal
 Ansel: Gracias. # fe_sad
 Narrator: Ahora, piensas. Y él cuenta una historia de una foca. Nunca le has oído contar una. Tiene principio. No puedes interrumpir la única que tiene. # elias fe_happy
 Elias: Te baila la mesa. Espera. Solo hace falta un poquito de... # fe_neutral # ansel fe_sad
 Narrator: Alarga la mano hacia atrás, encuentra algo delgado y abre la tapa, por si fuera importante. Es cuidadoso con los papeles. # player fe_surprised # ansel fe_surprised # elias holds diary # FadeToBG moment_three_lines
 Narrator: Lo ves leerlo. No es largo. # elias fe_sad
-Elias: Ya lo sabías cuando entré. # fe_neutral # player fe_sad # ansel fe_sad # holds diary
+Elias: Ya lo sabías cuando entré. # fe_angry # player fe_sad # ansel fe_sad # holds diary
 Player: Sí. # fe_sad
 Elias: Los dos. Me dejaron contar lo de la foca. # fe_sad # player fe_sad # holds diary
-Narrator: Vuelve a poner la libreta en la mesa. La alinea con el borde. Luego se arrodilla y mete su propia gorra, doblada, bajo la pata corta. # elias holds nothing # FadeToBG cottage_day_tea # with player ansel elias
-Narrator: La mesa no se mueve. Él se va con la cabeza descubierta. Oyes chirriar la verja. # without elias
+Narrator: Vuelve a poner la libreta en la mesa. La alinea con el borde. Luego se arrodilla y mete su propia gorra, doblada, bajo la pata corta. # FadeToBG cottage_day_tea # aside
+Narrator: La mesa no se mueve. Él se va con la cabeza descubierta. Oyes chirriar la verja. # with player ansel # player fe_sad # ansel fe_sad
 -> plane
 
 === plane ===
 CMD FadeToBG boathouse_shavings
 CMD PlayMusic boathouse_plane
 Narrator: Le das una hora. Luego bajas. El mar está como una tapa de hojalata. No corre ni gota de aire en todo el pueblo. # with player # player fe_sad
-Narrator: Está cepillando una tabla. Cuando empezó tenía dos dedos de grueso. Ahora se ve la luz a través. # with elias # elias fe_sad
-Player: Elias. # fe_sad # FadeToBG moment_planed
-Elias: Ya casi termino. # fe_neutral
-Narrator: No está haciendo nada. Las virutas le llegan al tobillo. Cuando ya no hay tabla, deja el cepillo. Lo deja plano, sobre la cuchilla. # elias fe_sad
+Narrator: Está cepillando una tabla. Cuando empezó tenía dos dedos de grueso. Ahora se ve la luz a través. # elias fe_sad # FadeToBG moment_board
+Player: Elias. # fe_sad
+Elias: Ya casi termino. # fe_sad
+Narrator: No está haciendo nada. Las virutas le llegan al tobillo. Cuando ya no hay tabla, deja el cepillo. Lo deja plano, sobre la cuchilla. # elias fe_sad # FadeToBG moment_planed
 Narrator: Se lo pones tú de lado. Él mira cómo lo haces.
 Elias: No quiero pegarle. Creía que querría. Llevo aquí un rato esperando que me entren ganas. # fe_sad # player fe_sad
 Elias: No paro de pensar que yo tenía diez años y sujetaba la pasarela, y ese hombre bajó por ella. Con prisa. Seguro que dijo «gracias». # fe_sad
@@ -124,7 +124,7 @@ Elias: No paro de pensar que yo tenía diez años y sujetaba la pasarela, y ese 
     Narrator: No puedes quitarle nada de encima. Agarras una escoba. Al cabo de un rato, él agarra la otra. # player holds broom # FadeToBG boathouse_shavings # with player elias
 }
 Elias: No hay ni una ola. Aguantará hasta medianoche. # fe_neutral # player fe_sad # FadeToBG moment_planed
-Narrator: No te mira a ti. Mira por donde estaban las puertas, a lo largo de una línea que ya conoces.
+Narrator: No te mira a ti. Mira por donde estaban las puertas, a lo largo de una línea que ya conoces. # FadeToBG boathouse_shavings # aside
 -> doors
 
 === doors ===
@@ -141,7 +141,7 @@ Narrator: «Fue una mala noche», dice la madre del carnicero, «y no nos gusta 
 Narrator: «Fue una mala noche», dice el maestro. Detrás de él, la clase de segundo se ha puesto en pie sin que nadie se lo mandara. # ansel fe_surprised
 Narrator: Se aprendieron esa frase para no dejarlo entrar. No te habías fijado en que era una puerta. # player fe_surprised
 Narrator: En casa de los Frost tiene que empezar tres veces. Will y Peter Frost lo miran desde el aparador, en un solo marco. # ansel fe_sad # player fe_sad # FadeToBG frost_parlour # with player ansel_hat
-Frost_scarf: ¿Quién es usted? # fe_neutral
+Frost_scarf: ¿Quién es usted? # fe_neutral # FadeToBG moment_button
 Ansel_hat: Soy el hijo del hombre que... # fe_sad
 Frost_scarf: Eso ya lo sé. He preguntado quién eres [i]tú[/i]. # fe_neutral # ansel fe_surprised # player fe_surprised
 Narrator: Abre la boca. Se le han acabado las respuestas. Ella lo agarra de la manga y lo mete en casa, y la puerta se cierra. # alone # with player # player fe_shy # FadeToBG lane_dry
@@ -150,8 +150,8 @@ Mira: A mi padre le habría gustado ese concierto. Habría aplaudido donde no to
 -> pencil
 
 === pencil ===
-Narrator: Termina a las dos. Está sentado en el muro del puerto con una chuleta, un tarro de pepinillos, una bufanda ajena y ya nadie a quien contárselo. # alone # with ansel # ansel fe_sad # FadeToBG harbor_bench
-Narrator: A su lado está la niña pequeña del sombrero grande. Aprieta contra el pecho un cuaderno de la escuela. # aside
+Narrator: Termina a las dos. Está sentado en el muro del puerto con una chuleta, un tarro de pepinillos, una bufanda ajena y ya nadie a quien contárselo. # FadeToBG harbor_bench # aside
+Narrator: A su lado está la niña pequeña del sombrero grande. Aprieta contra el pecho un cuaderno de la escuela. # FadeToBG moment_exercise
 Narrator: «Lo escribí todo», dice. «Con el lápiz. Dijiste que ayuda.» # ansel fe_surprised
 Ansel: ¿Y ayudó? # fe_neutral
 Narrator: «No. Ahora lo sé [i]y además[/i] lo puedo leer.» Se lo da. «Quédatelo. Me lo sé de memoria.» # ansel fe_surprised # FadeToBG moment_exercise
@@ -164,7 +164,7 @@ Narrator: «Puedes copiarte», dice la niña. # player fe_happy # ansel fe_surpr
 
 === put_back ===
 { gift:
-    Narrator: En la esquina te alcanza la niña pequeña. Lleva algo en el puño. # alone # with player # player fe_surprised # FadeToBG harbor_bench # with player
+    Narrator: En la esquina te alcanza la niña pequeña. Lleva algo en el puño. # player fe_surprised # FadeToBG moment_shadow
     { gift == 1:
         Narrator: «La señora se ha comido tu pan», dice. «La corteza no la quería.» # player fe_happy
     - else:
@@ -230,10 +230,10 @@ Narrator: Recoge los remos. Espera ahí abajo, junto a la escalera de hierro. No
 ~ elias += 1
 Narrator: Bajas hasta donde empiezan las algas. Los separan tres metros de agua negra, que sube y baja como alguien dormido.
 Player: Dijiste que pensarías algo, y que luego lo dejarías. # fe_sad
-Elias: Yo lo dejé. La idea no me dejó a mí. # fe_neutral
-Player: ¿Y si no hay nadie? # fe_sad
-Elias: Entonces habré ido. # fe_neutral # player fe_sad
-Narrator: Acerca la barca con un remo hasta que casi toca. Alarga la mano. Crees que quiere ayudarte a subir, y la tomas. # player fe_shy # elias fe_shy
+Elias: Yo lo dejé. La idea no me dejó a mí. # fe_sad # alone
+Player: ¿Y si no hay nadie? # fe_sad # alone
+Elias: Entonces habré ido. # fe_sad # player fe_sad # alone
+Narrator: Acerca la barca con un remo hasta que casi toca. Alarga la mano. Crees que quiere ayudarte a subir, y la tomas. # player fe_shy # elias fe_shy # FadeToBG moment_piece
 CMD FadeToBG moment_piece
 Narrator: Pero solo te pone algo en la tuya. Es una viruta, o un botón, o medio caramelo de menta. En la oscuridad no se ve.
 CMD FadeToBG moment_piece
@@ -243,7 +243,7 @@ CMD ShowItem draughts_piece
 -> third
 
 === out ===
-Narrator: Los peldaños relucen. Ya los conoces. Abajo te agarra por la cintura y te sienta en la bancada, como algo que aún no está pagado. # with elias # player fe_shy # FadeToBG cliff_boat # with player
+Narrator: Los peldaños relucen. Ya los conoces. Abajo te agarra por la cintura y te sienta en la bancada, como algo que aún no está pagado. # player fe_shy # FadeToBG moment_rowed
 Elias: Hasta los Dientes. Luego te traigo de vuelta. # fe_neutral
 Player: Ya veremos. # fe_neutral
 Elias: No veremos nada. # fe_neutral # player fe_happy
@@ -289,7 +289,7 @@ Player: ¡Esperen! ¡Los dos! # fe_surprised # ansel fe_surprised # elias fe_sur
 Narrator: Llevas en el abrigo el termo y dos tazas. Una tiene una A, la otra una H. Se las plantas a Ansel en los brazos. Las cuenta. # ansel holds mug # FadeToBG cliff_ladder # with player ansel_oilskin elias
 Player: Es solo un préstamo. Lo quiero aquí antes de medianoche. Lo quiero todo de vuelta. # fe_sad # ansel fe_sad # elias fe_sad
 Narrator: Ninguno de los dos hace un chiste. La barca verde se aleja, con dos espaldas dentro. Una de ellas ya le está dando paladas al aire. # without ansel elias # player fe_sad
-Elias: Alguien tiene que estar en casa. # fe_neutral # alone # FadeToBG wreck_boat
+Elias: Alguien tiene que estar en casa. # fe_shy # alone # FadeToBG wreck_boat
 Narrator: Llega por encima del agua, muy bajito. Ya no lo ves. Así que subes, y estás en casa. # alone # with player # player fe_sad # FadeToBG cliff_ladder
 -> being_in
 
@@ -308,15 +308,15 @@ Narrator: De camino a la torre pasas por la cocina. Si alguien tiene que estar e
 CMD FadeToBG lantern_room_town
 CMD PlayMusic lantern_room
 Narrator: Ciento doce escalones. Tilda ha llegado antes que tú, con las botas contra el pie caliente de la lámpara y una pera de la que se ha olvidado. # with player tilda # tilda holds pear
-Narrator: Las diez menos diez. Larga. Larga. Corta. Y en el agua negra, no mayor que un grano de sal, el farol de ellos, avanzando a rastras. # player fe_surprised
-Tilda: Mira detrás de ti. # fe_neutral # holds pear
+Narrator: Las diez menos diez. Larga. Larga. Corta. Y en el agua negra, no mayor que un grano de sal, el farol de ellos, avanzando a rastras. # FadeToBG lantern_room_signal # aside
+Tilda: Mira detrás de ti. # fe_neutral # holds pear # with player
 Narrator: Nunca has visto así Saltmere. Todas las ventanas encendidas, los postigos abiertos, lámparas en los alféizares. Brilla la colina entera. # player fe_surprised # FadeToBG moment_hill
 Tilda: Nadie les dijo que lo hicieran. Es por si él mira atrás. # fe_sad # player fe_shy # holds pear
 Narrator: Durante una hora dan la espalda al mar. Eso siempre lo paga alguien. A las once ya no está el grano de sal. Frotas el cristal. No es el cristal. # player fe_sad
 CMD FadeToBG lantern_room_fog
 CMD PlayMusic fog
 Tilda: Niebla. # fe_surprised # instant_emotion # with player # player fe_surprised
-Narrator: Viene del mar, muy baja y sin un ruido. Se lleva los Dientes, luego el espigón. El haz está metido en ella como un brazo en leche. # tilda fe_sad
+Narrator: Viene del mar, muy baja y sin un ruido. Se lleva los Dientes, luego el espigón. El haz está metido en ella como un brazo en leche. # aside
 Narrator: Suena el teléfono de la pared. Es Corvin. Habla muy bajo, y detrás se oye la máquina. Suena como si carraspeara. # player holds receiver # player fe_surprised # FadeToBG moment_coal
 Narrator: «Han tenido la luz encendida», dice. «Todas las casas. No tuve valor. Ese era todo el carbón, señorita Pell.» # player fe_sad
 { saved_coal:
@@ -326,10 +326,10 @@ Narrator: «Han tenido la luz encendida», dice. «Todas las casas. No tuve valo
 }
 Player: Siguen ahí fuera, Corvin. # fe_surprised # holds receiver # tilda fe_surprised
 Narrator: «Lo sé», dice. Y luego: «Lo siento muchísimo. No consigo que...» # player fe_sad # tilda fe_sad
-Narrator: Abajo, la colina se apaga. No pasa de golpe. Empieza en el muelle y sube hacia ti, calle por calle. # player fe_surprised # tilda fe_surprised
-Narrator: Llega el haz. Toca la niebla. Se vuelve amarillo, y luego marrón, como un alambre.
+Narrator: Abajo, la colina se apaga. No pasa de golpe. Empieza en el muelle y sube hacia ti, calle por calle. # FadeToBG lantern_room_fog # aside
+Narrator: Llega el haz. Toca la niebla. Se vuelve amarillo, y luego marrón, como un alambre. # aside
 Narrator: No vuelve a pasar. # instant_emotion # FadeToBG lantern_dark_fog
 CMD FadeToBG lantern_dark_fog
-Narrator: En el taburete está el diario. Ya lo habías escrito al anochecer, como hacía ella. Todavía se alcanza a leer. # with player # player fe_sad
-Narrator: [i]«14 de noviembre. Lámpara encendida, y sigue ardiendo mientras escribo.»[/i]
+Narrator: En el taburete está el diario. Ya lo habías escrito al anochecer, como hacía ella. Todavía se alcanza a leer. # aside
+Narrator: [i]«14 de noviembre. Lámpara encendida, y sigue ardiendo mientras escribo.»[/i] # with player # player fe_sad
 -> END

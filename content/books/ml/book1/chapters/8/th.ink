@@ -60,17 +60,17 @@ Elias: หวัดดี เขาหาลิ้นปล่องเตาเ
 Player: เดินกับฉันหน่อย แค่ถึงแผ่นหิน # fe_sad
 Narrator: เขาหยุดผิวปาก วางบันไดลง วางไปตามยาวในหญ้า จะได้ไม่มีใครสะดุด # elias fe_surprised
 Narrator: คุณบอกเขาตรงแผ่นหิน คุณคิดไว้แล้วว่าจะพูดยังไง สุดท้ายก็พูดไปตามลำดับที่มันเกิด อย่างที่โจนาห์จะทำ # FadeToBG cape_road_still # with player elias # player fe_sad # elias fe_sad
-Elias: สิบเอ็ด # fe_neutral # player fe_sad
+Elias: สิบเอ็ด # fe_surprised # player fe_sad
 Player: ใช่ # fe_sad
-Elias: เรือแบบนั้นต้องใช้ทั้งวัน ต้องงัดแผ่นพื้น งัดแล้วเห็นไม้สนทันที มันสีเหลือง # fe_neutral # player fe_sad
-Narrator: เขามองกุหลาบ ดอกหนึ่งโดนลมพัดล้ม เขาไม่ได้ตั้งมันขึ้น # elias fe_sad
+Elias: เรือแบบนั้นต้องใช้ทั้งวัน ต้องงัดแผ่นพื้น งัดแล้วเห็นไม้สนทันที มันสีเหลือง # fe_angry # player fe_sad
+Narrator: เขามองกุหลาบ ดอกหนึ่งโดนลมพัดล้ม เขาไม่ได้ตั้งมันขึ้น # aside
 Elias: แล้วเขาก็ไปเล่นเปียโนให้เรา # fe_sad
 Player: อยู่สิบสี่ปี # fe_sad
 Elias: เรื่องขอบคุณเขาน่ะ ผมทำใกล้เสร็จแล้วนะ เมื่อคืนเพิ่งเก็บงานตรงปลาย # fe_sad # player fe_sad
-Narrator: แล้วเขาก็ยกบันได เข้าไปในครัวคุณ เดินผ่านแอนเซล คุกเข่าลงหน้าเตา แล้วสอนเรื่องลิ้นปล่องเตาให้ เปิด ปิด ครึ่งหนึ่ง # FadeToBG cottage_packed # with player elias ansel # ansel fe_sad # player fe_sad
+Narrator: แล้วเขาก็ยกบันได เข้าไปในครัวคุณ เดินผ่านแอนเซล คุกเข่าลงหน้าเตา แล้วสอนเรื่องลิ้นปล่องเตาให้ เปิด ปิด ครึ่งหนึ่ง # ansel fe_sad # player fe_sad # FadeToBG moment_damper
 Elias: แบบนี้ ไม่งั้นควันเข้า # fe_neutral
 Ansel: ขอบคุณครับ # fe_sad
-Narrator: เขาทำรางน้ำครบทุกเส้น ทำได้ดีมาก แล้วก็กลับบ้านไปโดยไม่มีบันได # without elias # player fe_sad # ansel fe_sad
+Narrator: เขาทำรางน้ำครบทุกเส้น ทำได้ดีมาก แล้วก็กลับบ้านไปโดยไม่มีบันได # FadeToBG lighthouse_day # aside
 -> plane
 
 === damper ===
@@ -79,10 +79,10 @@ Elias: คุณลืมเปิดลิ้นปล่องเตา ได
 Ansel: คุณอาร์เดนครับ ผมต้องอ่านอะไรให้คุณฟัง สามบรรทัดครับ # fe_sad # holds diary
 Narrator: เขายืนอ่าน ไม่ข้ามอะไรเลย เขาอ่านราคาตั๋วเรือด้วย เพราะมันเขียนอยู่ตรงนั้น # elias fe_surprised
 Narrator: เอเลียสคุกเข่าอยู่หน้าเตา มือจับลิ้นปล่อง มันเงียบไปนานจนแกะตัวหนึ่งโผล่หน้าเข้ามาดูที่ประตู # elias fe_sad # FadeToBG moment_damper
-Elias: คอนเสิร์ตดีไหม # fe_neutral # ansel fe_surprised
+Elias: คอนเสิร์ตดีไหม # fe_sad # ansel fe_surprised
 Narrator: คุณไม่เคยได้ยินคำถามไหนเหมือนคำถามนี้ ปากแอนเซลขยับ คุณเห็นเขาหาคำตอบที่เล็กที่สุดเท่าที่มี # ansel fe_sad
 Ansel: ครับ # fe_sad # holds diary
-Elias: ดี # fe_neutral
+Elias: ดี # fe_sad
 Narrator: เขาลุกขึ้น ปัดเข่า หมุนลิ้นปล่องไว้ที่ครึ่งหนึ่งอย่างที่ควรเป็น แล้วรอดูจนแน่ใจว่าลมเดิน # FadeToBG cottage_eggs # with player ansel elias
 Elias: งั้นก็มีคนได้อะไรจากมันบ้าง # fe_sad # ansel fe_sad
 Narrator: เขาหยิบหมวกแล้วก็ไป เขายกประตูรั้วขึ้น มันไม่ครูด # without elias
@@ -90,28 +90,28 @@ Narrator: เขาหยิบหมวกแล้วก็ไป เขาย
 
 === breakfast ===
 Player: ไว้หลังข้าวเช้าเถอะ เรื่องแบบนี้ไม่ควรมีใครต้องฟังตอนท้องว่าง # fe_sad
-Narrator: ก็เลยมีข้าวเช้า เอเลียสกินไข่ไปสองฟอง แล้วก็ฟองที่สาม เขาสอนแอนเซลเรื่องลิ้นปล่องเตา แล้ววาดรูปอากาศให้ดูเล็กๆ รูปหนึ่ง # with elias # elias fe_happy # player fe_sad # ansel fe_sad # FadeToBG cottage_day_tea # with player elias ansel
+Narrator: ก็เลยมีข้าวเช้า เอเลียสกินไข่ไปสองฟอง แล้วก็ฟองที่สาม เขาสอนแอนเซลเรื่องลิ้นปล่องเตา แล้ววาดรูปอากาศให้ดูเล็กๆ รูปหนึ่ง # elias fe_happy # player fe_sad # ansel fe_sad # FadeToBG moment_seal
 Elias: มือคุณใช้ได้นะ คุณไม่กระชาก # fe_happy # ansel fe_sad # FadeToBG moment_seal
 Ansel: ขอบคุณครับ # fe_sad
 Narrator: เอาละ ตอนนี้แหละ คุณคิด แล้วเขาก็เล่าเรื่องแมวน้ำ คุณไม่เคยได้ยินเขาเล่าเรื่อง มันมีตอนต้นด้วย เขามีอยู่เรื่องเดียว คุณขัดไม่ลง # elias fe_happy
 Elias: โต๊ะคุณมันโยก เดี๋ยวนะ แค่หาอะไรรองสักหน่อย... # fe_neutral # ansel fe_sad
 Narrator: เขาเอื้อมไปข้างหลังหาอะไรบางๆ แล้วเปิดปกดูก่อนว่าสำคัญไหม เขาระวังกับกระดาษเสมอ # player fe_surprised # ansel fe_surprised # elias holds diary # FadeToBG moment_three_lines
 Narrator: คุณเห็นเขาอ่านมัน มันไม่ยาว # elias fe_sad
-Elias: ตอนผมเข้ามา คุณรู้เรื่องนี้แล้ว # fe_neutral # player fe_sad # ansel fe_sad # holds diary
+Elias: ตอนผมเข้ามา คุณรู้เรื่องนี้แล้ว # fe_angry # player fe_sad # ansel fe_sad # holds diary
 Player: ใช่ # fe_sad
 Elias: ทั้งคู่เลย แล้วก็ปล่อยให้ผมเล่าเรื่องแมวน้ำ # fe_sad # player fe_sad # holds diary
-Narrator: เขาวางสมุดกลับบนโต๊ะ จัดให้ชิดขอบ แล้วคุกเข่าลง พับหมวกตัวเองยัดไว้ใต้ขาโต๊ะข้างที่สั้น # elias holds nothing # FadeToBG cottage_day_tea # with player ansel elias
-Narrator: โต๊ะนิ่งแล้ว เขาเดินออกไปหัวเปล่า คุณได้ยินเสียงประตูรั้วครูดพื้น # without elias
+Narrator: เขาวางสมุดกลับบนโต๊ะ จัดให้ชิดขอบ แล้วคุกเข่าลง พับหมวกตัวเองยัดไว้ใต้ขาโต๊ะข้างที่สั้น # FadeToBG cottage_day_tea # aside
+Narrator: โต๊ะนิ่งแล้ว เขาเดินออกไปหัวเปล่า คุณได้ยินเสียงประตูรั้วครูดพื้น # with player ansel # player fe_sad # ansel fe_sad
 -> plane
 
 === plane ===
 CMD FadeToBG boathouse_shavings
 CMD PlayMusic boathouse_plane
 Narrator: คุณให้เวลาเขาหนึ่งชั่วโมง แล้วเดินลงไป ทะเลนอนราบเหมือนฝาสังกะสี ทั้งเมืองไม่มีลมสักนิด # with player # player fe_sad
-Narrator: เขากำลังไสไม้กระดาน ตอนเริ่มมันหนาหนึ่งนิ้ว ตอนนี้แสงส่องทะลุได้แล้ว # with elias # elias fe_sad
-Player: เอเลียส # fe_sad # FadeToBG moment_planed
-Elias: ใกล้เสร็จแล้ว # fe_neutral
-Narrator: เขาไม่ได้ทำอะไรขึ้นมาเลย ขี้กบท่วมถึงข้อเท้า พอไม้หมด เขาก็วางกบลง วางราบ ทับลงบนคมตรงๆ # elias fe_sad
+Narrator: เขากำลังไสไม้กระดาน ตอนเริ่มมันหนาหนึ่งนิ้ว ตอนนี้แสงส่องทะลุได้แล้ว # elias fe_sad # FadeToBG moment_board
+Player: เอเลียส # fe_sad
+Elias: ใกล้เสร็จแล้ว # fe_sad
+Narrator: เขาไม่ได้ทำอะไรขึ้นมาเลย ขี้กบท่วมถึงข้อเท้า พอไม้หมด เขาก็วางกบลง วางราบ ทับลงบนคมตรงๆ # elias fe_sad # FadeToBG moment_planed
 Narrator: คุณจับมันตะแคงให้เขา เขามองคุณทำ
 Elias: ผมไม่ได้อยากต่อยเขา นึกว่าจะอยาก ผมยืนรอให้มันมาอยู่เนี่ย # fe_sad # player fe_sad
 Elias: ผมเอาแต่คิดว่า ตอนนั้นผมสิบขวบ ผมจับสะพานเรืออยู่ แล้วเขาก็เดินลงมา รีบๆ เขาคงบอกผมว่า “ขอบใจนะ” # fe_sad
@@ -124,7 +124,7 @@ Elias: ผมเอาแต่คิดว่า ตอนนั้นผมส
     Narrator: คุณแบ่งมันมาจากเขาไม่ได้เลย คุณหยิบไม้กวาดขึ้นมา สักพักเขาก็ไปหยิบอีกอัน # player holds broom # FadeToBG boathouse_shavings # with player elias
 }
 Elias: ทะเลเรียบสนิท จะเป็นแบบนี้ถึงเที่ยงคืน # fe_neutral # player fe_sad # FadeToBG moment_planed
-Narrator: เขาไม่ได้มองคุณ เขามองผ่านตรงที่เคยมีประตู ไปตามแนวเส้นที่ถึงตอนนี้คุณก็รู้จักแล้ว
+Narrator: เขาไม่ได้มองคุณ เขามองผ่านตรงที่เคยมีประตู ไปตามแนวเส้นที่ถึงตอนนี้คุณก็รู้จักแล้ว # FadeToBG boathouse_shavings # aside
 -> doors
 
 === doors ===
@@ -141,7 +141,7 @@ Narrator: “คืนนั้นเป็นคืนที่เลวร้�
 Narrator: “คืนนั้นเป็นคืนที่เลวร้าย” ครูใหญ่ว่า ข้างหลังแก เด็ก ป.2 ทั้งห้องลุกขึ้นยืนโดยไม่มีใครสั่ง # ansel fe_surprised
 Narrator: พวกเขาท่องประโยคนั้นไว้เพื่อกันเขาออกไป คุณไม่เคยสังเกตเลยว่ามันเป็นประตู # player fe_surprised
 Narrator: ที่บ้านฟรอสต์ เขาต้องเริ่มใหม่สามรอบ วิลกับปีเตอร์ ฟรอสต์ มองเขาอยู่จากบนตู้ ในกรอบเดียวกัน # ansel fe_sad # player fe_sad # FadeToBG frost_parlour # with player ansel_hat
-Frost_scarf: เธอเป็นใคร # fe_neutral
+Frost_scarf: เธอเป็นใคร # fe_neutral # FadeToBG moment_button
 Ansel_hat: ผมเป็นลูกชายของคนที่... # fe_sad
 Frost_scarf: เรื่องนั้นยายรู้แล้ว ยายถามว่า[i]เธอ[/i]เป็นใคร # fe_neutral # ansel fe_surprised # player fe_surprised
 Narrator: เขาอ้าปาก เขาไม่เหลือคำตอบแล้ว แกจับแขนเสื้อเขา จูงเข้าบ้านไป แล้วประตูก็ปิด # alone # with player # player fe_shy # FadeToBG lane_dry
@@ -150,8 +150,8 @@ Mira: พ่อฉันต้องชอบคอนเสิร์ตนั�
 -> pencil
 
 === pencil ===
-Narrator: กว่าจะครบก็บ่ายสอง แล้วเขาก็มานั่งบนกำแพงท่าเรือ กับเนื้อหนึ่งห่อ แตงดองหนึ่งขวด ผ้าพันคอที่ไม่ใช่ของตัวเอง และไม่เหลือใครให้บอกอีก # alone # with ansel # ansel fe_sad # FadeToBG harbor_bench
-Narrator: ข้างๆ เขา เด็กหญิงตัวเล็กในหมวกใบใหญ่นั่งกอดสมุดเรียนไว้แนบอก # aside
+Narrator: กว่าจะครบก็บ่ายสอง แล้วเขาก็มานั่งบนกำแพงท่าเรือ กับเนื้อหนึ่งห่อ แตงดองหนึ่งขวด ผ้าพันคอที่ไม่ใช่ของตัวเอง และไม่เหลือใครให้บอกอีก # FadeToBG harbor_bench # aside
+Narrator: ข้างๆ เขา เด็กหญิงตัวเล็กในหมวกใบใหญ่นั่งกอดสมุดเรียนไว้แนบอก # FadeToBG moment_exercise
 Narrator: “หนูเขียนหมดแล้ว” เธอว่า “ด้วยดินสอของพี่ พี่บอกว่ามันช่วยได้” # ansel fe_surprised
 Ansel: แล้วช่วยไหมครับ # fe_neutral
 Narrator: “ไม่ค่ะ ตอนนี้หนูทั้งรู้[i]ทั้ง[/i]อ่านได้ด้วย” เธอยื่นให้เขา “หนูให้ หนูจำได้หมดแล้ว” # ansel fe_surprised # FadeToBG moment_exercise
@@ -164,7 +164,7 @@ Narrator: “ลอกของหนูก็ได้” เด็กหญิ
 
 === put_back ===
 { gift:
-    Narrator: ตรงหัวมุม เด็กหญิงตัวเล็กวิ่งตามมาทัน เธอกำอะไรบางอย่างไว้ # alone # with player # player fe_surprised # FadeToBG harbor_bench # with player
+    Narrator: ตรงหัวมุม เด็กหญิงตัวเล็กวิ่งตามมาทัน เธอกำอะไรบางอย่างไว้ # player fe_surprised # FadeToBG moment_shadow
     { gift == 1:
         Narrator: “คุณยายกินขนมปังของพี่แล้ว” เธอว่า “แกไม่เอาขอบ” # player fe_happy
     - else:
@@ -230,10 +230,10 @@ Narrator: เขายกพายเก็บ เขารออยู่ข้
 ~ elias += 1
 Narrator: คุณปีนลงไปถึงแนวสาหร่าย ระหว่างคุณสองคนมีน้ำดำกว้างสามเมตร ขึ้นลงเหมือนคนหลับ
 Player: คุณบอกว่าจะคิดอะไรสักอย่าง แล้วก็จะหยุด # fe_sad
-Elias: ผมหยุดแล้ว มันไม่หยุด # fe_neutral
-Player: แล้วถ้าไม่มีใครอยู่ตรงนั้นล่ะ # fe_sad
-Elias: ก็ได้ไปแล้ว # fe_neutral # player fe_sad
-Narrator: เขาใช้พายข้างเดียวประคองเรือเข้ามาจนเกือบแตะ แล้วยื่นมือ คุณคิดว่าเขาจะช่วยคุณลงเรือ คุณเลยจับมือเขา # player fe_shy # elias fe_shy
+Elias: ผมหยุดแล้ว มันไม่หยุด # fe_sad # alone
+Player: แล้วถ้าไม่มีใครอยู่ตรงนั้นล่ะ # fe_sad # alone
+Elias: ก็ได้ไปแล้ว # fe_sad # player fe_sad # alone
+Narrator: เขาใช้พายข้างเดียวประคองเรือเข้ามาจนเกือบแตะ แล้วยื่นมือ คุณคิดว่าเขาจะช่วยคุณลงเรือ คุณเลยจับมือเขา # player fe_shy # elias fe_shy # FadeToBG moment_piece
 CMD FadeToBG moment_piece
 Narrator: แต่เขาแค่วางอะไรใส่มือคุณ ขี้กบ หรือกระดุม หรือลูกอมมินต์ครึ่งเม็ด ในความมืดคุณมองไม่เห็น
 CMD FadeToBG moment_piece
@@ -243,7 +243,7 @@ CMD ShowItem draughts_piece
 -> third
 
 === out ===
-Narrator: ขั้นบันไดขึ้นเงา ตอนนี้คุณรู้จักมันดีแล้ว ตรงขั้นล่างสุดเขาจับเอวคุณ แล้ววางลงบนที่นั่งเหมือนของที่ยังจ่ายเงินไม่ครบ # with elias # player fe_shy # FadeToBG cliff_boat # with player
+Narrator: ขั้นบันไดขึ้นเงา ตอนนี้คุณรู้จักมันดีแล้ว ตรงขั้นล่างสุดเขาจับเอวคุณ แล้ววางลงบนที่นั่งเหมือนของที่ยังจ่ายเงินไม่ครบ # player fe_shy # FadeToBG moment_rowed
 Elias: ถึงแค่หินเขี้ยว แล้วผมพามาส่ง # fe_neutral
 Player: เดี๋ยวก็รู้ # fe_neutral
 Elias: ไม่ต้องเดี๋ยว # fe_neutral # player fe_happy
@@ -289,7 +289,7 @@ Player: เดี๋ยว! ทั้งสองคนเลย! # fe_surprised
 Narrator: ในเสื้อโค้ตคุณมีกระติกน้ำร้อนกับแก้วสองใบ ใบหนึ่งมีตัว A อีกใบมีตัว H คุณยัดมันใส่แขนแอนเซล เขานับ # ansel holds mug # FadeToBG cliff_ladder # with player ansel_oilskin elias
 Player: ให้ยืมเฉยๆ นะ ต้องเอามาคืนก่อนเที่ยงคืน เอากลับมาให้ครบทุกอย่างเลย # fe_sad # ansel fe_sad # elias fe_sad
 Narrator: ไม่มีใครเล่นมุก เรือเขียวเลื่อนห่างออกไป มีแผ่นหลังสองแผ่นอยู่ในนั้น แผ่นหนึ่งพายจ้วงลมไปแล้วหนึ่งที # without ansel elias # player fe_sad
-Elias: ต้องมีคนอยู่บ้าน # fe_neutral # alone # FadeToBG wreck_boat
+Elias: ต้องมีคนอยู่บ้าน # fe_shy # alone # FadeToBG wreck_boat
 Narrator: มันลอยมาบนผิวน้ำ เบามาก คุณมองไม่เห็นเขาแล้ว คุณเลยขึ้นไปอยู่บ้าน # alone # with player # player fe_sad # FadeToBG cliff_ladder
 -> being_in
 
@@ -308,15 +308,15 @@ Narrator: ก่อนขึ้นประภาคาร คุณเดิน
 CMD FadeToBG lantern_room_town
 CMD PlayMusic lantern_room
 Narrator: ร้อยสิบสองขั้น ทิลดามาถึงก่อนคุณ แกเอารองเท้าบูตยันฐานเหล็กอุ่นๆ ของตะเกียงไว้ กับลูกแพร์ที่แกลืมไปแล้ว # with player tilda # tilda holds pear
-Narrator: สามทุ่มห้าสิบ ยาว ยาว สั้น และบนน้ำดำ ตะเกียงของพวกเขา เล็กไม่เกินเม็ดเกลือ กำลังคลานเข้าไปหามัน # player fe_surprised
-Tilda: ดูข้างหลังแกสิ # fe_neutral # holds pear
+Narrator: สามทุ่มห้าสิบ ยาว ยาว สั้น และบนน้ำดำ ตะเกียงของพวกเขา เล็กไม่เกินเม็ดเกลือ กำลังคลานเข้าไปหามัน # FadeToBG lantern_room_signal # aside
+Tilda: ดูข้างหลังแกสิ # fe_neutral # holds pear # with player
 Narrator: คุณไม่เคยเห็นซอลต์เมียร์เป็นแบบนี้ หน้าต่างทุกบานสว่าง พวกเขาวางตะเกียงไว้บนขอบหน้าต่าง เปิดบานเกล็ดออก ทั้งเนินเขาส่องแสง # player fe_surprised # FadeToBG moment_hill
 Tilda: ไม่มีใครสั่ง เขาคิดกันว่ามันอาจจะหันกลับมามอง # fe_sad # player fe_shy # holds pear
 Narrator: ตลอดหนึ่งชั่วโมง คุณสองคนยืนหันหลังให้ทะเล เรื่องแบบนี้ต้องมีคนชดใช้เสมอ พอห้าทุ่ม คุณก็หาเม็ดเกลือไม่เจอ คุณเช็ดกระจก มันไม่ใช่กระจก # player fe_sad
 CMD FadeToBG lantern_room_fog
 CMD PlayMusic fog
 Tilda: หมอก # fe_surprised # instant_emotion # with player # player fe_surprised
-Narrator: มันมาจากทะเล ต่ำเรี่ยน้ำ ไม่มีเสียง มันกลืนหินเขี้ยว แล้วก็เขื่อนกันคลื่น ลำแสงปักอยู่ในนั้นเหมือนแขนในนม # tilda fe_sad
+Narrator: มันมาจากทะเล ต่ำเรี่ยน้ำ ไม่มีเสียง มันกลืนหินเขี้ยว แล้วก็เขื่อนกันคลื่น ลำแสงปักอยู่ในนั้นเหมือนแขนในนม # aside
 Narrator: โทรศัพท์บนผนังดัง คอร์วิน เขาพูดเบามาก คุณได้ยินเครื่องยนต์อยู่ข้างหลังเขา เสียงเหมือนมันกำลังกระแอม # player holds receiver # player fe_surprised # FadeToBG moment_coal
 Narrator: “พวกเขาเปิดไฟกันหมด” เขาว่า “ทุกบ้าน ผมห้ามไม่ลง ถ่านหมดแล้วครับคุณเพลล์” # player fe_sad
 { saved_coal:
@@ -326,10 +326,10 @@ Narrator: “พวกเขาเปิดไฟกันหมด” เขา
 }
 Player: พวกเขายังอยู่ข้างนอกนั่นนะ คุณคอร์วิน # fe_surprised # holds receiver # tilda fe_surprised
 Narrator: “ผมรู้ครับ” เขาว่า แล้วก็ “ผมขอโทษจริงๆ ผมยื้อมันไว้ไม่...” # player fe_sad # tilda fe_sad
-Narrator: ข้างล่าง เนินเขามืดลง ไม่ได้มืดพร้อมกัน มันเริ่มจากท่าเรือ แล้วไล่ขึ้นมาหาคุณ ทีละถนน # player fe_surprised # tilda fe_surprised
-Narrator: ลำแสงวนมา มันแตะหมอก มันกลายเป็นสีเหลือง แล้วก็สีน้ำตาล เหมือนเส้นลวด
+Narrator: ข้างล่าง เนินเขามืดลง ไม่ได้มืดพร้อมกัน มันเริ่มจากท่าเรือ แล้วไล่ขึ้นมาหาคุณ ทีละถนน # FadeToBG lantern_room_fog # aside
+Narrator: ลำแสงวนมา มันแตะหมอก มันกลายเป็นสีเหลือง แล้วก็สีน้ำตาล เหมือนเส้นลวด # aside
 Narrator: มันไม่วนมาอีก # instant_emotion # FadeToBG lantern_dark_fog
 CMD FadeToBG lantern_dark_fog
-Narrator: สมุดบันทึกวางอยู่บนม้านั่ง คุณเขียนไว้แล้วตั้งแต่พลบค่ำ อย่างที่ยายเคยทำ ยังพออ่านออกอยู่ # with player # player fe_sad
-Narrator: [i]“14 พฤศจิกายน จุดไฟแล้ว ขณะเขียนนี้ไฟยังติดอยู่”[/i]
+Narrator: สมุดบันทึกวางอยู่บนม้านั่ง คุณเขียนไว้แล้วตั้งแต่พลบค่ำ อย่างที่ยายเคยทำ ยังพออ่านออกอยู่ # aside
+Narrator: [i]“14 พฤศจิกายน จุดไฟแล้ว ขณะเขียนนี้ไฟยังติดอยู่”[/i] # with player # player fe_sad
 -> END

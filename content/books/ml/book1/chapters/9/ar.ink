@@ -55,14 +55,14 @@ CMD PlayMusic night_water
 CMD FadeToBG quay_fog
 Narrator: لا ترين الرصيف. ترين فقط أنه ممتلئ. أربعمئة شمعةٍ في الضباب، وفوق كل واحدةٍ قطعةٌ من وجه.
 Jonah: القارب الأخضر، القارب الأخضر، هنا إذاعة الميناء. # fe_sad # with player # player fe_sad
-Narrator: يناديه في الظلام ويداه حول فمه. ليس في القارب الأخضر جهاز. يعرف ذلك. هو من كتب القائمة.
+Narrator: يناديه في الظلام ويداه حول فمه. ليس في القارب الأخضر جهاز. يعرف ذلك. هو من كتب القائمة. # aside
 Mira: نزلنا كلنا. معنا كل شموع الدكّان. هل يرانا؟ لا بدّ أنه يرانا! # fe_surprised # holds candle # jonah fe_sad # player fe_sad # FadeToBG moment_candles
 Narrator: ذهب محصّل التذاكر إلى آخر كاسر الأمواج لينظر. # without jonah # with player purser # purser fe_sad # FadeToBG quay_fog
 Purser: لا. من خمسين مترًا أنتم كعكة عيد ميلاد. ومن مئةٍ أنتم إشاعة. # fe_sad # mira fe_sad
 Tilda: وإن رأى ضوءًا فلن يعرف أيّ ضوءٍ هو. سيجدّف نحوه، وهناك الأنياب. يجب أن يكون ضوءًا واحدًا. ويجب أن يقول شيئًا. # fe_neutral # without mira # player fe_sad
-Player: طويلة، طويلة، قصيرة. # fe_neutral
+Player: طويلة، طويلة، قصيرة. # fe_surprised
 Jonah: هذا يحتاج إلى ستارة. يحتاج إلى نارٍ كبيرة كعربة، ولها باب. # fe_sad # player fe_sad
-Narrator: صمت. أربعمئة إنسان يحاولون أن يفكّروا في نارٍ لها باب.
+Narrator: صمت. أربعمئة إنسان يحاولون أن يفكّروا في نارٍ لها باب. # aside
 Narrator: ميرا هي من تبدأ بالضحك. إنه صوتٌ صغير فظيع. # without tilda # with mira # mira fe_happy # player fe_surprised # jonah fe_surprised # FadeToBG moment_laughs
 Mira: إنه في الاتجاه الخطأ. # fe_surprised
 Player: ما هو؟ # fe_surprised # with mira jonah # FadeToBG quay_fog
@@ -74,8 +74,8 @@ Mira: عشرون عامًا وخبزي محروقٌ من اليسار. ظننت�
 === window ===
 CMD FadeToBG cafe_letters
 Narrator: النافذة أصغر مما يجب، وعليها بخار، وأحرفٌ ذهبية استغرقت منها شهرًا: «كعك، وما إلى ذلك».
-Mira: حسنًا. # fe_neutral # with player # player fe_sad
-Narrator: تأخذ مِرقاق العجين. تنظر إلى الكاف لحظة. ثم يصير كل ذلك في الخارج، ويدخل الضباب ويجلس إلى الطاولات. # player fe_surprised # mira fe_sad
+Mira: حسنًا. # fe_sad # with player # player fe_sad
+Narrator: تأخذ مِرقاق العجين. تنظر إلى الكاف لحظة. ثم يصير كل ذلك في الخارج، ويدخل الضباب ويجلس إلى الطاولات. # FadeToBG oven_burning # aside # instant_emotion
 CMD FadeToBG oven_burning
 Mira: هناك حطبٌ لنصف ساعة. وعندي دلوا فحم قلتُ لكورفن إنهما ليسا عندي. # fe_shy # with player # player fe_surprised
 Corvin: عددتُهما يوم الاثنين. كنتُ فخورًا بكِ جدًا. # fe_shy
@@ -123,13 +123,13 @@ Player: عفوًا يا جدّتي. أحتاج إلى شيءٍ كبير. # fe_sa
 * [FREE c9_table الطاولة]
     Narrator: كان لكِ بيتٌ تحتها. تزحفين إليه مرةً أخرى، بعود الثقاب، لتودّعيه. وعلى باطن الخشب أرنب، بقلم الشمع. # FadeToBG moment_under
     Narrator: وتحت الأرنب، بقلم الرصاص، وبعد ذلك بزمنٍ طويل: «ما زال هنا. هـ.» # player fe_shy
-    Narrator: تكسرين تلك القطعة من اللوح، وتضعينها في معطفكِ. والباقي على ظهركِ، كسلحفاة. # player fe_neutral # FadeToBG cottage_dark # with player
+    Narrator: تكسرين تلك القطعة من اللوح، وتضعينها في معطفكِ. والباقي على ظهركِ، كسلحفاة. # FadeToBG cottage_dark # aside
 * [FREE c9_chair كرسيّها]
     Narrator: لم تجلسي فيه قط. لم يمنعكِ أحد. تجلسين الآن، لنَفَسٍ واحد. إنه أخفض مما ظننتِ، ووجهه إلى الباب. # FadeToBG moment_arm
     Narrator: على الذراع اليسرى زال الطلاء. تضعين أصابعكِ هناك. إنه تمامًا حيث تنتظر يد. # player fe_shy
-    Narrator: تنزعين الوسادة، وتضعينها في معطفكِ. ثم تحملين الكرسيّ. # player fe_neutral # FadeToBG cottage_dark # with player
+    Narrator: تنزعين الوسادة، وتضعينها في معطفكِ. ثم تحملين الكرسيّ. # FadeToBG cottage_dark # aside
 - { kept_offer:
-    Narrator: في الدرج ظرفٌ سميك. احتفظتِ به لأن أحدًا لن يعرض عليكِ مبلغًا كهذا مرةً أخرى. تأخذينه معكِ. ورقه ممتاز. # player fe_happy
+    Narrator: في الدرج ظرفٌ سميك. احتفظتِ به لأن أحدًا لن يعرض عليكِ مبلغًا كهذا مرةً أخرى. تأخذينه معكِ. ورقه ممتاز. # player fe_happy # with player
 }
 CMD FadeToBG cape_road_fog
 CMD PlayMusic fog
@@ -188,8 +188,8 @@ Narrator: يشدّ أحدهم كمّكِ. إنها البنت الصغيرة، �
 Narrator: تقول: «ليس عندي أثاث. لكنها كبيرة، مثل كرسيٍّ تقريبًا.» # player fe_shy
 * [FREE c9_hat ارفعيها بها إلى النار]
     ~ hat = 1
-    Narrator: تدفعها إلى الداخل كمن يُودع رسالةً في البريد. للحظةٍ تكون في الفرن قبّعةٌ من ذهبٍ خالص. # player fe_surprised # FadeToBG oven_mirrors # with player
-    Narrator: ثم تختفي، وتبقى على ذراعكِ بنتٌ صغيرةٌ جدًا، شعرها كزغب الهندباء. # player fe_happy
+    Narrator: تدفعها إلى الداخل كمن يُودع رسالةً في البريد. للحظةٍ تكون في الفرن قبّعةٌ من ذهبٍ خالص. # FadeToBG oven_mirrors # aside
+    Narrator: ثم تختفي، وتبقى على ذراعكِ بنتٌ صغيرةٌ جدًا، شعرها كزغب الهندباء. # aside
 * [FREE c9_keep أعيديها إلى رأسها]
     ~ hat = 2
     Player: أبقيها على رأسكِ. لا بدّ أن يكون هنا أحدٌ يعرفانه. # fe_neutral
@@ -199,8 +199,8 @@ Narrator: تقول: «ليس عندي أثاث. لكنها كبيرة، مثل �
 === blue_fire ===
 { foot == 1:
     Narrator: في معطفكِ شيءٌ ينقر على الفرن. إنها قائمة البيانو القديمة. ما زالت تريد أن تعرف إلى أين. # with player # FadeToBG oven_mirrors
-    Narrator: تضعينها فوق الباقي. فتصير النار كلّها زرقاء، مقدار نَفَسٍ واحد. # player fe_surprised # FadeToBG oven_blue # with player
-    Mira: هذا من الملح! لقد عاشت في البحر! # fe_surprised # player fe_surprised
+    Narrator: تضعينها فوق الباقي. فتصير النار كلّها زرقاء، مقدار نَفَسٍ واحد. # FadeToBG oven_blue # aside
+    Mira: هذا من الملح! لقد عاشت في البحر! # fe_surprised # player fe_surprised # with player
 }
 -> door
 
@@ -217,7 +217,7 @@ Narrator: افتحي. تضرب الحرارة وجهكِ. تعدّين: واحد
 Narrator: افتحي. واحد، اثنان، ثلاثة. أغلقي.
 Narrator: افتحي، أغلقي.
 Narrator: أربعمئة إنسان واقفون على الرصيف، ولا يتنفّسون. ابتلعها الضباب. ولا يبدو حتى أنها أعجبته. # player fe_sad # mira fe_sad
-Mira: مرةً أخرى. # fe_neutral
+Mira: مرةً أخرى. # fe_angry
 Narrator: مرةً أخرى. فقدتِ حاجبًا. الآن تحترق مقاعد المدرسة. رائحة حبرٍ وعلكة. مرةً أخرى. # mira fe_sad
 Narrator: في الثانية عشرة والنصف تخذلكِ ذراعاكِ. يأخذ أحد أبناء حدّاد المقبض. تقفان أنتِ وميرا حيث كانت النافذة، والبخار يتصاعد منكما. # FadeToBG moment_steaming
 Mira: صيحي بشيء. الصوت يُسمع حين لا تُرى اليد. أبي كان يقول ذلك. كان سيصل إليهما الآن، من الضجيج وحده. # fe_sad # player fe_sad
@@ -275,7 +275,7 @@ Elias_soaked: التقطي! # fe_happy # player fe_happy
     }
 * [FREE c9_dive الحقي به، وانزلي الدرجات إلى الماء]
     Narrator: يقصر الحبل. فتنزلين الدرجات خلفه، والماء إلى حزامكِ، وتمسكينه من ذيله. يأخذ البرد أنفاسكِ، ويعيدها صرخة. # player fe_surprised
-- Narrator: يستدير القارب. فيه رجلان، رماديّان كالعجين. مع أحدهما المجدافان. ومع الآخر الكوبان، ويرفعهما لكِ. # with ansel_oilskin # ansel holds mug # ansel fe_shy # player fe_sad
+- Narrator: يستدير القارب. فيه رجلان، رماديّان كالعجين. مع أحدهما المجدافان. ومع الآخر الكوبان، ويرفعهما لكِ. # ansel holds mug # ansel fe_shy # player fe_sad
 Ansel_oilskin: لم نفقد شيئًا. كنتُ أعدّ، طوال الطريق. # fe_shy # holds mug
 CMD FadeToBG moment_hands
 Narrator: أيديهما على حافة الرصيف. أربع أيدٍ، جنبًا إلى جنب. وأنتِ لكِ اثنتان.
@@ -286,8 +286,8 @@ Player: تعالا. # fe_sad
     ~ elias += 1
     Narrator: يطلع من فوق الحافة كشيءٍ ثقيل متقن الصنع. لا يُفلت يدكِ. نسي أنها ليست مجدافًا. # with elias_soaked # elias fe_shy # FadeToBG quay_moored # with player elias_soaked
     Elias_soaked: رأيتكِ. بوضوح. بوضوحٍ جميل. # fe_sad # player fe_sad
-    Narrator: لا تستطيعين أن تجيبي عن هذا. تضعين جبينكِ على كنزته، ويسيل الميناء منها على عنقكِ. # player fe_sad
-    Narrator: تمسك ميرا أنسل من ياقته، وتشدّ. وهو يقول «شكرًا» لكل درجة. # with ansel_oilskin # ansel fe_surprised
+    Narrator: لا تستطيعين أن تجيبي عن هذا. تضعين جبينكِ على كنزته، ويسيل الميناء منها على عنقكِ. # player fe_sad # FadeToBG moment_jersey
+    Narrator: تمسك ميرا أنسل من ياقته، وتشدّ. وهو يقول «شكرًا» لكل درجة. # with mira ansel_oilskin # ansel fe_surprised # FadeToBG quay_moored
 * [FREE c9_first_ansel أخرجي أنسل أولًا]
     ~ first = "ansel"
     ~ ansel += 1
@@ -333,7 +333,7 @@ CMD PlayMusic warm_evening
 Narrator: لم يبقَ ما يُجلس عليه. سولتمير كلها على الأرض، حول فرن، في مقهى بلا نافذة. ولا أحد يريد أن يعود إلى بيته.
 Narrator: مع إلياس بطّانية، ومع أنسل نصفها الآخر. ومعهما كوب الشاي نفسه. يبدو أن هذا حُسم هناك في البحر. # player fe_happy # FadeToBG moment_cup
 Corvin_sleeves: والضوء؟ هل وصلتما إليه؟ # fe_neutral # without player # elias holds cup # FadeToBG cafe_floor_night
-Elias: لا. جدّفنا نحوه مباشرةً حتى انطفأ. ولم يقترب. # fe_neutral # holds cup # FadeToBG moment_cup
+Elias: لا. جدّفنا نحوه مباشرةً حتى انطفأ. ولم يقترب. # fe_sad # holds cup # FadeToBG moment_cup
 Ansel: كالتقاعد. # fe_neutral # elias fe_surprised
 Narrator: صمت. ثم يبدأ إلياس يهتزّ. تمدّين يدكِ إلى البطّانية. لكنه يضحك. لم تري قط متعبَين إلى هذا الحدّ يضحكان هكذا. # elias fe_happy
 Elias: يقول أشياء كهذه منذ الأنياب. # fe_happy # ansel fe_happy # corvin fe_surprised # holds cup
@@ -348,8 +348,8 @@ Elias: يقول أشياء كهذه منذ الأنياب. # fe_happy # ansel fe
     Elias: كان أحدهم يصيح «حساء». # fe_neutral # without corvin # with player # player fe_shy
     Ansel: لم أتأثّر هكذا في حياتي. # fe_neutral
 }
-Narrator: تهدأ النار. طفلُ أحدهم نام على كورفن. يُبقي ذراعه ساكنةً تمامًا، وعلى وجهه ذعر. # without ansel # with corvin_sleeves # corvin fe_surprised # FadeToBG cafe_blanket # with player elias corvin_sleeves
-Player: فلم يكن هناك شيءٌ إذًا. # fe_sad # without corvin # with ansel
+Narrator: تهدأ النار. طفلُ أحدهم نام على كورفن. يُبقي ذراعه ساكنةً تمامًا، وعلى وجهه ذعر. # FadeToBG cafe_floor_night # aside
+Player: فلم يكن هناك شيءٌ إذًا. # fe_sad
 Narrator: لا يجيبان. ينظر أحدهما إلى الآخر، من فوق حافة الكوب. وأنسل هو من يحوّل بصره أولًا. # elias fe_sad # ansel fe_sad # elias holds cup # FadeToBG moment_rim
 Elias: كان هناك نصفها الآخر. على رصيفٍ رمليّ، هناك بعيدًا. المؤخّرة فقط. في الجزر يبرز منها متر. # fe_sad # player fe_sad # holds cup
 Elias: أردتُ أن أضع يدي عليها. كما يفعل المرء. # fe_neutral # holds cup
@@ -359,6 +359,6 @@ Narrator: الراحة بيضاء. # ansel fe_sad
 Ansel: إنه اسمها. «كونستانس، سولتمير». طلاه أحدهم. كل الأحرف، بعنايةٍ كبيرة. # fe_sad # player fe_surprised # elias fe_sad
 Mira: لكنها راقدةٌ هناك منذ عشرين عامًا. من يطلي... # fe_surprised # without ansel # player fe_surprised
 Elias: إنه زيت كتّانٍ ورصاص. يحتاج إلى أسبوعٍ ليجفّ، في نوفمبر. # fe_neutral
-Narrator: يضع إصبعًا على راحته، ويرفعه. فيبقى أثر. # player fe_surprised # mira fe_surprised
+Narrator: يضع إصبعًا على راحته، ويرفعه. فيبقى أثر. # player fe_surprised # mira fe_surprised # FadeToBG moment_mark
 Elias: ما زال رطبًا. # fe_surprised # instant_emotion # player fe_surprised # mira fe_surprised
 -> END

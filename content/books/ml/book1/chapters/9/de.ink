@@ -55,14 +55,14 @@ CMD PlayMusic night_water
 CMD FadeToBG quay_fog
 Narrator: Du siehst den Kai nicht. Du siehst nur, dass er voll ist. Im Nebel stehen vierhundert Kerzen, und über jeder hängt ein Stück Gesicht.
 Jonah: Grünes Boot, grünes Boot, hier ist der Hafenfunk. # fe_sad # with player # player fe_sad
-Narrator: Er ruft es ins Dunkel, die Hände um den Mund. Das grüne Boot hat keinen Funk. Das weiß er. Er hat die Liste gemacht.
+Narrator: Er ruft es ins Dunkel, die Hände um den Mund. Das grüne Boot hat keinen Funk. Das weiß er. Er hat die Liste gemacht. # aside
 Mira: Wir sind alle runtergekommen. Wir haben jede Kerze aus dem Laden. Kann er uns sehen? Er muss uns doch sehen! # fe_surprised # holds candle # jonah fe_sad # player fe_sad # FadeToBG moment_candles
 Narrator: Der Zahlmeister war am Ende der Mole, um nachzusehen. # without jonah # with player purser # purser fe_sad # FadeToBG quay_fog
 Purser: Nein. Auf fünfzig Meter seid ihr eine Geburtstagstorte. Auf hundert seid ihr ein Gerücht. # fe_sad # mira fe_sad
 Tilda: Und wenn er ein Licht sieht, weiß er nicht, welches. Er hält drauf zu, und da sind die Zähne. Es muss eins sein. Und es muss was sagen. # fe_neutral # without mira # player fe_sad
-Player: Lang, lang, kurz. # fe_neutral
+Player: Lang, lang, kurz. # fe_surprised
 Jonah: Dafür braucht man eine Blende. Man braucht ein Feuer, so groß wie ein Karren, und eine Tür davor. # fe_sad # player fe_sad
-Narrator: Es ist still. Vierhundert Leute versuchen, auf ein Feuer mit einer Tür zu kommen.
+Narrator: Es ist still. Vierhundert Leute versuchen, auf ein Feuer mit einer Tür zu kommen. # aside
 Narrator: Mira ist es, die anfängt zu lachen. Es ist ein furchtbarer kleiner Laut. # without tilda # with mira # mira fe_happy # player fe_surprised # jonah fe_surprised # FadeToBG moment_laughs
 Mira: Er steht falsch herum. # fe_surprised
 Player: Wer? # fe_surprised # with mira jonah # FadeToBG quay_fog
@@ -74,8 +74,8 @@ Mira: Zwanzig Jahre lang ist mir links alles verbrannt. Ich dachte, sie hatte bl
 === window ===
 CMD FadeToBG cafe_letters
 Narrator: Das Fenster ist zu klein und beschlagen, und es stehen goldene Buchstaben darauf. Einen Monat hat sie dafür gebraucht. „KUCHEN“, steht da, „UND SO WEITER“.
-Mira: Also gut. # fe_neutral # with player # player fe_sad
-Narrator: Sie nimmt das Nudelholz. Einen Moment lang sieht sie das K an. Dann ist alles draußen, und der Nebel kommt herein und setzt sich an die Tische. # player fe_surprised # mira fe_sad
+Mira: Also gut. # fe_sad # with player # player fe_sad
+Narrator: Sie nimmt das Nudelholz. Einen Moment lang sieht sie das K an. Dann ist alles draußen, und der Nebel kommt herein und setzt sich an die Tische. # FadeToBG oven_burning # aside # instant_emotion
 CMD FadeToBG oven_burning
 Mira: Holz haben wir für eine halbe Stunde. Und zwei Eimer Kohle, von denen ich Corvin gesagt hab, dass ich sie nicht hab. # fe_shy # with player # player fe_surprised
 Corvin: Die habe ich am Montag gezählt. Ich war so stolz auf Sie. # fe_shy
@@ -123,13 +123,13 @@ Player: Tut mir leid, Oma. Ich brauch was Großes. # fe_sad
 * [FREE c9_table Der Tisch]
     Narrator: Darunter hattest du ein Haus. Du kriechst noch einmal hinein, mit dem Streichholz, um dich zu verabschieden. An der Unterseite ist ein Hase, mit Wachsstift. # FadeToBG moment_under
     Narrator: Unter dem Hasen steht, mit Bleistift und sehr viel später: [i]„Noch da. H.“[/i] # player fe_shy
-    Narrator: Das Stück Brett brichst du heraus und steckst es in den Mantel. Den Rest nimmst du auf den Rücken wie eine Schildkröte. # player fe_neutral # FadeToBG cottage_dark # with player
+    Narrator: Das Stück Brett brichst du heraus und steckst es in den Mantel. Den Rest nimmst du auf den Rücken wie eine Schildkröte. # FadeToBG cottage_dark # aside
 * [FREE c9_chair Ihr Stuhl]
     Narrator: Du hast nie darin gesessen. Niemand hatte es dir verboten. Jetzt tust du es, einen Atemzug lang. Er ist niedriger, als du dachtest, und er schaut zur Tür. # FadeToBG moment_arm
     Narrator: An der linken Armlehne ist der Lack abgewetzt. Du legst deine Finger dorthin. Es ist genau die Stelle, an der eine Hand wartet. # player fe_shy
-    Narrator: Du nimmst das Kissen ab und steckst es in den Mantel. Dann hebst du den Stuhl hoch. # player fe_neutral # FadeToBG cottage_dark # with player
+    Narrator: Du nimmst das Kissen ab und steckst es in den Mantel. Dann hebst du den Stuhl hoch. # FadeToBG cottage_dark # aside
 - { kept_offer:
-    Narrator: In der Schublade liegt ein dicker Umschlag. Du hast ihn behalten, weil dir nie wieder jemand so viel bietet. Du nimmst ihn mit. Das Papier ist vorzüglich. # player fe_happy
+    Narrator: In der Schublade liegt ein dicker Umschlag. Du hast ihn behalten, weil dir nie wieder jemand so viel bietet. Du nimmst ihn mit. Das Papier ist vorzüglich. # player fe_happy # with player
 }
 CMD FadeToBG cape_road_fog
 CMD PlayMusic fog
@@ -188,8 +188,8 @@ Narrator: Jemand zieht dich am Ärmel. Da steht das kleine Mädchen und hält mi
 Narrator: „Ich hab keine Möbel“, sagt sie. „Aber er ist fast so groß wie ein Stuhl.“ # player fe_shy
 * [FREE c9_hat Sie damit zum Feuer hochheben]
     ~ hat = 1
-    Narrator: Sie schiebt ihn hinein, wie man einen Brief einwirft. Einen Moment lang liegt im Ofen ein Hut aus purem Gold. # player fe_surprised # FadeToBG oven_mirrors # with player
-    Narrator: Dann ist er weg, und auf deinem Arm sitzt ein sehr kleines Mädchen mit Haaren wie eine Pusteblume. # player fe_happy
+    Narrator: Sie schiebt ihn hinein, wie man einen Brief einwirft. Einen Moment lang liegt im Ofen ein Hut aus purem Gold. # FadeToBG oven_mirrors # aside
+    Narrator: Dann ist er weg, und auf deinem Arm sitzt ein sehr kleines Mädchen mit Haaren wie eine Pusteblume. # aside
 * [FREE c9_keep Ihn ihr wieder aufsetzen]
     ~ hat = 2
     Player: Den lässt du auf. Hier muss doch einer stehen, den sie wiedererkennen. # fe_neutral
@@ -199,8 +199,8 @@ Narrator: „Ich hab keine Möbel“, sagt sie. „Aber er ist fast so groß wie
 === blue_fire ===
 { foot == 1:
     Narrator: In deinem Mantel stößt etwas gegen den Ofen. Es ist der alte Fuß vom Klavier. Er will immer noch wissen, wohin es geht. # with player # FadeToBG oven_mirrors
-    Narrator: Du legst ihn obendrauf. Und einen Atemzug lang ist das ganze Feuer blau. # player fe_surprised # FadeToBG oven_blue # with player
-    Mira: Das ist das Salz! Der ist zur See gefahren! # fe_surprised # player fe_surprised
+    Narrator: Du legst ihn obendrauf. Und einen Atemzug lang ist das ganze Feuer blau. # FadeToBG oven_blue # aside
+    Mira: Das ist das Salz! Der ist zur See gefahren! # fe_surprised # player fe_surprised # with player
 }
 -> door
 
@@ -217,7 +217,7 @@ Narrator: Auf. Es schlägt dir ins Gesicht. Du zählst: eins, zwei, drei. Zu. Un
 Narrator: Auf. Eins, zwei, drei. Zu.
 Narrator: Auf, zu.
 Narrator: Vierhundert Leute stehen am Kai und atmen nicht. Der Nebel hat es verschluckt. Er sieht nicht einmal aus, als hätte es ihm geschmeckt. # player fe_sad # mira fe_sad
-Mira: Noch mal. # fe_neutral
+Mira: Noch mal. # fe_angry
 Narrator: Noch mal. Du hast eine Augenbraue verloren. Jetzt brennen die Pulte. Es riecht nach Tinte und Kaugummi. Noch mal. # mira fe_sad
 Narrator: Um halb eins machen deine Arme nicht mehr mit. Einer der Vettern übernimmt den Griff. Mira und du, ihr steht in dem Loch, wo das Fenster war, und dampft. # FadeToBG moment_steaming
 Mira: Ruf was. Eine Stimme hört man auch, wenn man die Hand vor Augen nicht sieht. Hat Papa immer gesagt. Der wär längst da, allein vom Lärm. # fe_sad # player fe_sad
@@ -275,7 +275,7 @@ Elias_soaked: Fang! # fe_happy # player fe_happy
     }
 * [FREE c9_dive Hinterher, die Stufen hinunter]
     Narrator: Es fällt zu kurz. Also gehst du hinterher, bis zum Gürtel, und kriegst es am Schwanz. Die Kälte nimmt dir den Atem und gibt ihn als Schrei zurück. # player fe_surprised
-- Narrator: Das Boot dreht bei. Zwei Männer sind darin, grau wie Brotteig. Der eine hat beide Riemen. Der andere hat beide Becher und hält sie dir entgegen. # with ansel_oilskin # ansel holds mug # ansel fe_shy # player fe_sad
+- Narrator: Das Boot dreht bei. Zwei Männer sind darin, grau wie Brotteig. Der eine hat beide Riemen. Der andere hat beide Becher und hält sie dir entgegen. # ansel holds mug # ansel fe_shy # player fe_sad
 Ansel_oilskin: Wir haben nichts verloren. Ich habe den ganzen Weg gezählt. # fe_shy # holds mug
 CMD FadeToBG moment_hands
 Narrator: Ihre Hände liegen auf der Kaikante. Vier Stück, nebeneinander. Du hast zwei.
@@ -286,8 +286,8 @@ Player: Kommt her. # fe_sad
     ~ elias += 1
     Narrator: Er kommt über die Kante wie etwas Schweres, gut Gebautes. Er lässt deine Hand nicht los. Er hat vergessen, dass sie kein Riemen ist. # with elias_soaked # elias fe_shy # FadeToBG quay_moored # with player elias_soaked
     Elias_soaked: Ich hab dich gesehen. Schön und klar. # fe_sad # player fe_sad
-    Narrator: Darauf kannst du nicht antworten. Du legst die Stirn an seinen Pullover, und der Hafen läuft heraus, dir in den Kragen. # player fe_sad
-    Narrator: Mira hat Ansel am Kragen und zieht. Er sagt zu jeder Stufe „danke“. # with ansel_oilskin # ansel fe_surprised
+    Narrator: Darauf kannst du nicht antworten. Du legst die Stirn an seinen Pullover, und der Hafen läuft heraus, dir in den Kragen. # player fe_sad # FadeToBG moment_jersey
+    Narrator: Mira hat Ansel am Kragen und zieht. Er sagt zu jeder Stufe „danke“. # with mira ansel_oilskin # ansel fe_surprised # FadeToBG quay_moored
 * [FREE c9_first_ansel Zuerst Ansel herausziehen]
     ~ first = "ansel"
     ~ ansel += 1
@@ -333,7 +333,7 @@ CMD PlayMusic warm_evening
 Narrator: Zum Sitzen ist nichts mehr da. Ganz Saltmere hockt auf dem Boden, um einen Ofen, in einem Café ohne Fenster. Keiner will nach Hause.
 Narrator: Elias hat eine Decke, und Ansel hat die andere Hälfte davon. Sie trinken aus derselben Tasse. Offenbar ist das da draußen geregelt worden. # player fe_happy # FadeToBG moment_cup
 Corvin_sleeves: Und das Licht? Waren Sie dort? # fe_neutral # without player # elias holds cup # FadeToBG cafe_floor_night
-Elias: Nein. Wir sind genau drauf zu gerudert, bis es ausging. Es kam nicht näher. # fe_neutral # holds cup # FadeToBG moment_cup
+Elias: Nein. Wir sind genau drauf zu gerudert, bis es ausging. Es kam nicht näher. # fe_sad # holds cup # FadeToBG moment_cup
 Ansel: Es ist wie mit der Rente. # fe_neutral # elias fe_surprised
 Narrator: Es ist still. Dann fängt Elias an zu zittern. Du greifst nach der Decke. Aber er lacht. Du hast noch nie zwei so müde Menschen so lachen sehen. # elias fe_happy
 Elias: So Sachen sagt der seit den Zähnen. # fe_happy # ansel fe_happy # corvin fe_surprised # holds cup
@@ -348,8 +348,8 @@ Elias: So Sachen sagt der seit den Zähnen. # fe_happy # ansel fe_happy # corvin
     Elias: Da hat einer „Suppe“ gerufen. # fe_neutral # without corvin # with player # player fe_shy
     Ansel: Ich war nie im Leben so gerührt. # fe_neutral
 }
-Narrator: Das Feuer sackt zusammen. Irgendein Kind ist auf Corvin eingeschlafen. Er hält den Arm ganz still und sieht erschrocken aus. # without ansel # with corvin_sleeves # corvin fe_surprised # FadeToBG cafe_blanket # with player elias corvin_sleeves
-Player: Also war da draußen nichts. # fe_sad # without corvin # with ansel
+Narrator: Das Feuer sackt zusammen. Irgendein Kind ist auf Corvin eingeschlafen. Er hält den Arm ganz still und sieht erschrocken aus. # FadeToBG cafe_floor_night # aside
+Player: Also war da draußen nichts. # fe_sad
 Narrator: Sie antworten nicht. Sie sehen einander an, über den Rand der Tasse. Ansel sieht als Erster weg. # elias fe_sad # ansel fe_sad # elias holds cup # FadeToBG moment_rim
 Elias: Da war die andere Hälfte von ihr. Die liegt auf einer Sandbank. Bloß das Heck. Bei Ebbe guckt ein Meter davon raus. # fe_sad # player fe_sad # holds cup
 Elias: Ich wollte die Hand drauflegen. Wie man das so macht. # fe_neutral # holds cup
@@ -359,6 +359,6 @@ Narrator: Die Handfläche ist weiß. # ansel fe_sad
 Ansel: Es ist ihr Name. „Constance, Saltmere.“ Jemand hat ihn nachgemalt. Alle Buchstaben, sehr ordentlich. # fe_sad # player fe_surprised # elias fe_sad
 Mira: Aber die liegt da seit zwanzig Jahren. Wer malt denn… # fe_surprised # without ansel # player fe_surprised
 Elias: Leinöl und Bleiweiß. Das braucht eine Woche zum Trocknen, im November. # fe_neutral
-Narrator: Er legt einen Finger auf die Handfläche und nimmt ihn weg. Es bleibt ein Abdruck. # player fe_surprised # mira fe_surprised
+Narrator: Er legt einen Finger auf die Handfläche und nimmt ihn weg. Es bleibt ein Abdruck. # player fe_surprised # mira fe_surprised # FadeToBG moment_mark
 Elias: Die Farbe ist noch nass. # fe_surprised # instant_emotion # player fe_surprised # mira fe_surprised
 -> END

@@ -55,14 +55,14 @@ CMD PlayMusic night_water
 CMD FadeToBG quay_fog
 Narrator: You can't see the quay. You can only see that it's full. Four hundred candles are standing in the fog, and over each of them hangs a piece of a face.
 Jonah: Green boat, green boat, this is harbour radio. # fe_sad # with player # player fe_sad
-Narrator: He's calling it into the dark with his hands round his mouth. The green boat hasn't got a radio. He knows. He made the list.
+Narrator: He's calling it into the dark with his hands round his mouth. The green boat hasn't got a radio. He knows. He made the list. # aside
 Mira: We've all come down. We've got every candle in the shop. Can he see us? He must see us! # fe_surprised # holds candle # jonah fe_sad # player fe_sad # FadeToBG moment_candles
 Narrator: The purser has been to the end of the mole to look. # without jonah # with player purser # purser fe_sad # FadeToBG quay_fog
 Purser: No. At fifty yards you're a birthday cake. At a hundred you're a rumour. # fe_sad # mira fe_sad
 Tilda: And if he sees a light, he won't know which. He'll row at it, and there's the Teeth. It's got to be one. And it's got to say something. # fe_neutral # without mira # player fe_sad
-Player: Long, long, short. # fe_neutral
+Player: Long, long, short. # fe_surprised
 Jonah: For that one needs a shutter. One needs a fire as big as a cart, with a door to it. # fe_sad # player fe_sad
-Narrator: It's quiet. Four hundred people are trying to think of a fire with a door.
+Narrator: It's quiet. Four hundred people are trying to think of a fire with a door. # aside
 Narrator: It's Mira who begins to laugh. It's a terrible little sound. # without tilda # with mira # mira fe_happy # player fe_surprised # jonah fe_surprised # FadeToBG moment_laughs
 Mira: It's the wrong way round. # fe_surprised
 Player: What is? # fe_surprised # with mira jonah # FadeToBG quay_fog
@@ -74,8 +74,8 @@ Mira: Twenty years I've had a burnt left side. I thought she was just bad at ove
 === window ===
 CMD FadeToBG cafe_letters
 Narrator: The window's too small, and it's steamed up, and it has gold letters on it. They took her a month. "CAKE," they say, "AND SO ON."
-Mira: Right. # fe_neutral # with player # player fe_sad
-Narrator: She takes the rolling pin. She looks at the C for a moment. Then it's all outside, and the fog comes in and sits down at the tables. # player fe_surprised # mira fe_sad
+Mira: Right. # fe_sad # with player # player fe_sad
+Narrator: She takes the rolling pin. She looks at the C for a moment. Then it's all outside, and the fog comes in and sits down at the tables. # FadeToBG oven_burning # aside # instant_emotion
 CMD FadeToBG oven_burning
 Mira: There's wood for half an hour. And I've got two buckets of coal I told Corvin I didn't have. # fe_shy # with player # player fe_surprised
 Corvin: I counted them on Monday. I've been so proud of you. # fe_shy
@@ -123,13 +123,13 @@ Player: I'm sorry, Gran. I need something big. # fe_sad
 * [FREE c9_table The table]
     Narrator: You'd had a house under there. You crawl in once more, with the match, to say goodbye. On the underside there's a rabbit, in crayon. # FadeToBG moment_under
     Narrator: Beneath the rabbit, in pencil, and much later: [i]"Still here. H."[/i] # player fe_shy
-    Narrator: You break off that piece of the board, and put it in your coat. The rest goes on your back, like a turtle's. # player fe_neutral # FadeToBG cottage_dark # with player
+    Narrator: You break off that piece of the board, and put it in your coat. The rest goes on your back, like a turtle's. # FadeToBG cottage_dark # aside
 * [FREE c9_chair Her chair]
     Narrator: You've never sat in it. Nobody had told you not to. You do it now, for one breath. It's lower than you'd thought, and it faces the door. # FadeToBG moment_arm
     Narrator: On the left arm the varnish is worn away. You put your fingers there. It's just where your hand would be, if you were waiting. # player fe_shy
-    Narrator: You take the cushion off, and put it in your coat. Then you pick up the chair. # player fe_neutral # FadeToBG cottage_dark # with player
+    Narrator: You take the cushion off, and put it in your coat. Then you pick up the chair. # FadeToBG cottage_dark # aside
 - { kept_offer:
-    Narrator: In the drawer there's a thick envelope. You'd kept it because nobody would ever offer you that much again. You take it along. It's excellent paper. # player fe_happy
+    Narrator: In the drawer there's a thick envelope. You'd kept it because nobody would ever offer you that much again. You take it along. It's excellent paper. # player fe_happy # with player
 }
 CMD FadeToBG cape_road_fog
 CMD PlayMusic fog
@@ -188,8 +188,8 @@ Narrator: Somebody's pulling at your sleeve. The small girl is standing there, h
 Narrator: "I haven't got any furniture," she says. "But it's nearly as big as a chair." # player fe_shy
 * [FREE c9_hat Lift her up to the fire with it]
     ~ hat = 1
-    Narrator: She pushes it in the way you post a letter. For a moment there's a hat of pure gold in the oven. # player fe_surprised # FadeToBG oven_mirrors # with player
-    Narrator: Then it's gone, and on your arm sits a very small girl with hair like a dandelion. # player fe_happy
+    Narrator: She pushes it in the way you post a letter. For a moment there's a hat of pure gold in the oven. # FadeToBG oven_mirrors # aside
+    Narrator: Then it's gone, and on your arm sits a very small girl with hair like a dandelion. # aside
 * [FREE c9_keep Put it back on her head]
     ~ hat = 2
     Player: You keep that on. They'll want to see somebody they know. # fe_neutral
@@ -199,8 +199,8 @@ Narrator: "I haven't got any furniture," she says. "But it's nearly as big as a 
 === blue_fire ===
 { foot == 1:
     Narrator: There's something in your coat that knocks against the oven. It's the piano's old foot. It still wants to know where they're going. # with player # FadeToBG oven_mirrors
-    Narrator: You lay it on top. And for the length of a breath the whole fire is blue. # player fe_surprised # FadeToBG oven_blue # with player
-    Mira: That's the salt! It's been to sea! # fe_surprised # player fe_surprised
+    Narrator: You lay it on top. And for the length of a breath the whole fire is blue. # FadeToBG oven_blue # aside
+    Mira: That's the salt! It's been to sea! # fe_surprised # player fe_surprised # with player
 }
 -> door
 
@@ -217,7 +217,7 @@ Narrator: Open. It hits you in the face. You count: one, two, three. Shut. And i
 Narrator: Open. One, two, three. Shut.
 Narrator: Open, shut.
 Narrator: Four hundred people stand on the quay, and don't breathe. The fog has swallowed it. It doesn't even look as if it had liked it. # player fe_sad # mira fe_sad
-Mira: Again. # fe_neutral
+Mira: Again. # fe_angry
 Narrator: Again. You've lost an eyebrow. The desks are burning now. You can smell ink, and chewing gum. Again. # mira fe_sad
 Narrator: At half past twelve your arms give out. One of the cousins takes the handle. You and Mira stand in the hole where the window was, and steam. # FadeToBG moment_steaming
 Mira: Shout something. You can hear a voice when you can't see a hand. Dad used to say that. He'd have been there by now, just from the noise. # fe_sad # player fe_sad
@@ -275,7 +275,7 @@ Elias_soaked: Catch! # fe_happy # player fe_happy
     }
 * [FREE c9_dive Go after it, off the steps]
     Narrator: It falls short. So you go down the steps after it, up to the belt, and get it by the tail. The cold takes your breath and gives it back as a scream. # player fe_surprised
-- Narrator: The boat turns in. There are two men in it, grey as bread dough. One has both oars. The other has both mugs, and is holding them up for you. # with ansel_oilskin # ansel holds mug # ansel fe_shy # player fe_sad
+- Narrator: The boat turns in. There are two men in it, grey as bread dough. One has both oars. The other has both mugs, and is holding them up for you. # ansel holds mug # ansel fe_shy # player fe_sad
 Ansel_oilskin: We haven't lost anything. I counted, all the way. # fe_shy # holds mug
 CMD FadeToBG moment_hands
 Narrator: Their hands are on the edge of the quay. Four of them, side by side. You have two.
@@ -286,8 +286,8 @@ Player: Come here. # fe_sad
     ~ elias += 1
     Narrator: He comes up over the edge like something heavy and well made. He doesn't let go of your hand. He's forgotten it isn't an oar. # with elias_soaked # elias fe_shy # FadeToBG quay_moored # with player elias_soaked
     Elias_soaked: I saw you. It was lovely and plain. # fe_sad # player fe_sad
-    Narrator: You can't answer that. You put your forehead against his jersey, and the harbour runs out of it, down your neck. # player fe_sad
-    Narrator: Mira has Ansel by the collar, and pulls. He says "thank you" to each of the steps. # with ansel_oilskin # ansel fe_surprised
+    Narrator: You can't answer that. You put your forehead against his jersey, and the harbour runs out of it, down your neck. # player fe_sad # FadeToBG moment_jersey
+    Narrator: Mira has Ansel by the collar, and pulls. He says "thank you" to each of the steps. # with mira ansel_oilskin # ansel fe_surprised # FadeToBG quay_moored
 * [FREE c9_first_ansel Pull Ansel out first]
     ~ first = "ansel"
     ~ ansel += 1
@@ -333,7 +333,7 @@ CMD PlayMusic warm_evening
 Narrator: There's nothing left to sit on. All Saltmere is on the floor, round an oven, in a café without a window. Nobody wants to go home.
 Narrator: Elias has a blanket, and Ansel the other half of it. They're sharing a cup of tea. Apparently that has been settled, out there. # player fe_happy # FadeToBG moment_cup
 Corvin_sleeves: And the light? Did you get to it? # fe_neutral # without player # elias holds cup # FadeToBG cafe_floor_night
-Elias: No. We rowed straight at it till it went out. It didn't get any nearer. # fe_neutral # holds cup # FadeToBG moment_cup
+Elias: No. We rowed straight at it till it went out. It didn't get any nearer. # fe_sad # holds cup # FadeToBG moment_cup
 Ansel: It's like a pension. # fe_neutral # elias fe_surprised
 Narrator: It's quiet. Then Elias begins to shake. You reach for the blanket. But he's laughing. You've never seen two people so tired laugh like that. # elias fe_happy
 Elias: He's been saying things like that since the Teeth. # fe_happy # ansel fe_happy # corvin fe_surprised # holds cup
@@ -348,8 +348,8 @@ Elias: He's been saying things like that since the Teeth. # fe_happy # ansel fe_
     Elias: Somebody was shouting "soup". # fe_neutral # without corvin # with player # player fe_shy
     Ansel: I've never in my life been so moved. # fe_neutral
 }
-Narrator: The fire settles. Somebody's child has gone to sleep on Corvin. He's holding his arm quite still, and looks alarmed. # without ansel # with corvin_sleeves # corvin fe_surprised # FadeToBG cafe_blanket # with player elias corvin_sleeves
-Player: So there was nothing out there. # fe_sad # without corvin # with ansel
+Narrator: The fire settles. Somebody's child has gone to sleep on Corvin. He's holding his arm quite still, and looks alarmed. # FadeToBG cafe_floor_night # aside
+Player: So there was nothing out there. # fe_sad
 Narrator: They don't answer. They look at each other, across the rim of the cup. It's Ansel who looks away first. # elias fe_sad # ansel fe_sad # elias holds cup # FadeToBG moment_rim
 Elias: There was the other half of her. She's on a bank, out there. Only the stern. At low water there's a yard of it sticking out. # fe_sad # player fe_sad # holds cup
 Elias: I wanted to put my hand on it. As one does. # fe_neutral # holds cup
@@ -359,6 +359,6 @@ Narrator: The palm is white. # ansel fe_sad
 Ansel: It's her name. "Constance, Saltmere." Somebody has painted it. All the letters, very neatly. # fe_sad # player fe_surprised # elias fe_sad
 Mira: But she's been lying there for twenty years. Who'd paint a... # fe_surprised # without ansel # player fe_surprised
 Elias: It's linseed and lead. It takes a week to dry, in November. # fe_neutral
-Narrator: He puts one finger on his palm, and takes it away. It leaves a mark. # player fe_surprised # mira fe_surprised
+Narrator: He puts one finger on his palm, and takes it away. It leaves a mark. # player fe_surprised # mira fe_surprised # FadeToBG moment_mark
 Elias: It's still wet. # fe_surprised # instant_emotion # player fe_surprised # mira fe_surprised
 -> END

@@ -55,14 +55,14 @@ CMD PlayMusic night_water
 CMD FadeToBG quay_fog
 Narrator: El muelle no se ve. Solo se ve que está lleno. Hay cuatrocientas velas de pie en la niebla, y sobre cada una flota un trozo de cara.
 Jonah: Barca verde, barca verde, aquí radio del puerto. # fe_sad # with player # player fe_sad
-Narrator: Lo grita hacia lo oscuro, con las manos en torno a la boca. La barca verde no tiene radio. Lo sabe. La lista la hizo él.
+Narrator: Lo grita hacia lo oscuro, con las manos en torno a la boca. La barca verde no tiene radio. Lo sabe. La lista la hizo él. # aside
 Mira: Hemos bajado todos. Con todas las velas de la tienda. ¿Nos ve? ¡Tiene que vernos! # fe_surprised # holds candle # jonah fe_sad # player fe_sad # FadeToBG moment_candles
 Narrator: El sobrecargo ha ido hasta la punta del espigón a mirar. # without jonah # with player purser # purser fe_sad # FadeToBG quay_fog
 Purser: No. A cincuenta metros son un pastel de cumpleaños. A cien son un rumor. # fe_sad # mira fe_sad
 Tilda: Y si ve una luz, no sabrá cuál es. Remará hacia ella, y ahí están los Dientes. Tiene que ser una sola. Y tiene que decir algo. # fe_neutral # without mira # player fe_sad
-Player: Larga, larga, corta. # fe_neutral
+Player: Larga, larga, corta. # fe_surprised
 Jonah: Para eso hace falta un obturador. Hace falta un fuego grande como un carro, y con puerta. # fe_sad # player fe_sad
-Narrator: Hay silencio. Cuatrocientas personas intentan pensar en un fuego con puerta.
+Narrator: Hay silencio. Cuatrocientas personas intentan pensar en un fuego con puerta. # aside
 Narrator: Es Mira la que se echa a reír. Es un ruidito terrible. # without tilda # with mira # mira fe_happy # player fe_surprised # jonah fe_surprised # FadeToBG moment_laughs
 Mira: Está al revés. # fe_surprised
 Player: ¿El qué? # fe_surprised # with mira jonah # FadeToBG quay_fog
@@ -74,8 +74,8 @@ Mira: Veinte años se me ha quemado todo por la izquierda. Yo creía que a mamá
 === window ===
 CMD FadeToBG cafe_letters
 Narrator: La ventana es pequeña, está empañada y lleva unas letras doradas que a Mira le costaron un mes. «DULCES», dicen. «Y DEMÁS.»
-Mira: Muy bien. # fe_neutral # with player # player fe_sad
-Narrator: Toma el rodillo. Contempla un momento la D. Y ya está todo fuera, y la niebla entra y se sienta a las mesas. # player fe_surprised # mira fe_sad
+Mira: Muy bien. # fe_sad # with player # player fe_sad
+Narrator: Toma el rodillo. Contempla un momento la D. Y ya está todo fuera, y la niebla entra y se sienta a las mesas. # FadeToBG oven_burning # aside # instant_emotion
 CMD FadeToBG oven_burning
 Mira: Hay leña para media hora. Y tengo dos cubos de carbón que a Corvin le dije que no tenía. # fe_shy # with player # player fe_surprised
 Corvin: Los conté el lunes. No sabe lo orgulloso que estoy de usted. # fe_shy
@@ -123,13 +123,13 @@ Player: Lo siento, abuela. Necesito algo grande. # fe_sad
 * [FREE c9_table La mesa]
     Narrator: Ahí debajo tenías una casa. Te metes a gatas una vez más, con la cerilla, a despedirte. Por debajo del tablero hay un conejo, pintado con cera. # FadeToBG moment_under
     Narrator: Bajo el conejo, a lápiz y mucho más tarde: [i]«Sigue aquí. H.»[/i] # player fe_shy
-    Narrator: Arrancas ese trozo de tabla y te lo guardas en el abrigo. Lo demás va a tu espalda, como a una tortuga. # player fe_neutral # FadeToBG cottage_dark # with player
+    Narrator: Arrancas ese trozo de tabla y te lo guardas en el abrigo. Lo demás va a tu espalda, como a una tortuga. # FadeToBG cottage_dark # aside
 * [FREE c9_chair Su silla]
     Narrator: Nunca te has sentado en ella. Nadie te lo prohibió. Lo haces ahora, lo que dura un aliento. Es más baja de lo que creías, y mira a la puerta. # FadeToBG moment_arm
     Narrator: En el brazo izquierdo se ha gastado el barniz. Pones ahí los dedos. Es justo donde una esperaría con la mano. # player fe_shy
-    Narrator: Quitas el cojín y te lo metes en el abrigo. Luego levantas la silla. # player fe_neutral # FadeToBG cottage_dark # with player
+    Narrator: Quitas el cojín y te lo metes en el abrigo. Luego levantas la silla. # FadeToBG cottage_dark # aside
 - { kept_offer:
-    Narrator: En el cajón hay un sobre grueso. Lo guardaste porque nadie volvería a ofrecerte tanto. Te lo llevas. El papel es excelente. # player fe_happy
+    Narrator: En el cajón hay un sobre grueso. Lo guardaste porque nadie volvería a ofrecerte tanto. Te lo llevas. El papel es excelente. # player fe_happy # with player
 }
 CMD FadeToBG cape_road_fog
 CMD PlayMusic fog
@@ -188,8 +188,8 @@ Narrator: Alguien te tira de la manga. Es la niña pequeña. Sostiene delante, c
 Narrator: «Yo no tengo muebles», dice. «Pero es casi tan grande como una silla.» # player fe_shy
 * [FREE c9_hat Subirla con él hasta el fuego]
     ~ hat = 1
-    Narrator: Lo mete como quien echa una carta. Por un momento hay en el horno un sombrero de oro puro. # player fe_surprised # FadeToBG oven_mirrors # with player
-    Narrator: Luego ya no está, y en tu brazo queda una niña muy pequeña, con el pelo como un diente de león. # player fe_happy
+    Narrator: Lo mete como quien echa una carta. Por un momento hay en el horno un sombrero de oro puro. # FadeToBG oven_mirrors # aside
+    Narrator: Luego ya no está, y en tu brazo queda una niña muy pequeña, con el pelo como un diente de león. # aside
 * [FREE c9_keep Volver a ponérselo]
     ~ hat = 2
     Player: Ese te lo dejas puesto. Aquí tiene que haber alguien a quien reconozcan. # fe_neutral
@@ -199,8 +199,8 @@ Narrator: «Yo no tengo muebles», dice. «Pero es casi tan grande como una sill
 === blue_fire ===
 { foot == 1:
     Narrator: Algo en tu abrigo golpea el horno. Es la vieja pata del piano. Sigue queriendo saber adónde van. # with player # FadeToBG oven_mirrors
-    Narrator: La pones encima. Y por un instante todo el fuego es azul. # player fe_surprised # FadeToBG oven_blue # with player
-    Mira: ¡Es la sal! ¡Ha estado en el mar! # fe_surprised # player fe_surprised
+    Narrator: La pones encima. Y por un instante todo el fuego es azul. # FadeToBG oven_blue # aside
+    Mira: ¡Es la sal! ¡Ha estado en el mar! # fe_surprised # player fe_surprised # with player
 }
 -> door
 
@@ -217,7 +217,7 @@ Narrator: Abrir. Te da en toda la cara. Cuentas: uno, dos, tres. Cerrar. Y es de
 Narrator: Abrir. Uno, dos, tres. Cerrar.
 Narrator: Abrir, cerrar.
 Narrator: En el muelle, cuatrocientas personas no respiran. La niebla se lo ha tragado. Ni siquiera parece que le haya gustado. # player fe_sad # mira fe_sad
-Mira: Otra vez. # fe_neutral
+Mira: Otra vez. # fe_angry
 Narrator: Otra vez. Has perdido una ceja. Ahora arden los pupitres. Huele a tinta, y a chicle. Otra vez. # mira fe_sad
 Narrator: A las doce y media te fallan los brazos. Un primo toma el mango. Mira y tú se ponen en el hueco donde estaba la ventana, y echan humo. # FadeToBG moment_steaming
 Mira: Grita algo. Una voz se oye cuando no se ve ni la mano. Lo decía papá. Él ya habría llegado, solo con el ruido. # fe_sad # player fe_sad
@@ -275,7 +275,7 @@ Elias_soaked: ¡Agárrala! # fe_happy # player fe_happy
     }
 * [FREE c9_dive Ir tras ella, escalera abajo]
     Narrator: Se queda corta. Bajas tras ella por los escalones, con el agua a la cintura, y la atrapas. El frío te quita el aliento y te lo devuelve en grito. # player fe_surprised
-- Narrator: La barca vira. Dentro hay dos hombres, grises como masa de pan. Uno tiene los dos remos. El otro, las dos tazas, y las levanta para que las veas. # with ansel_oilskin # ansel holds mug # ansel fe_shy # player fe_sad
+- Narrator: La barca vira. Dentro hay dos hombres, grises como masa de pan. Uno tiene los dos remos. El otro, las dos tazas, y las levanta para que las veas. # ansel holds mug # ansel fe_shy # player fe_sad
 Ansel_oilskin: No hemos perdido nada. He ido contando todo el camino. # fe_shy # holds mug
 CMD FadeToBG moment_hands
 Narrator: Sus manos están en el borde del muelle. Cuatro, una al lado de otra. Tú tienes dos.
@@ -286,8 +286,8 @@ Player: Ven aquí. # fe_sad
     ~ elias += 1
     Narrator: Sube por el borde como algo pesado y bien hecho. No te suelta la mano. Se le ha olvidado que no es un remo. # with elias_soaked # elias fe_shy # FadeToBG quay_moored # with player elias_soaked
     Elias_soaked: Te vi. Clara y preciosa. # fe_sad # player fe_sad
-    Narrator: A eso no hay respuesta. Apoyas la frente en su jersey, y el puerto entero se escurre de él y te baja por el cuello. # player fe_sad
-    Narrator: Mira tiene a Ansel agarrado del cuello del impermeable, y tira. Él le da las gracias a cada escalón. # with ansel_oilskin # ansel fe_surprised
+    Narrator: A eso no hay respuesta. Apoyas la frente en su jersey, y el puerto entero se escurre de él y te baja por el cuello. # player fe_sad # FadeToBG moment_jersey
+    Narrator: Mira tiene a Ansel agarrado del cuello del impermeable, y tira. Él le da las gracias a cada escalón. # with mira ansel_oilskin # ansel fe_surprised # FadeToBG quay_moored
 * [FREE c9_first_ansel Sacar primero a Ansel]
     ~ first = "ansel"
     ~ ansel += 1
@@ -333,7 +333,7 @@ CMD PlayMusic warm_evening
 Narrator: No queda nada donde sentarse. Todo Saltmere está en el suelo, alrededor de un horno, en un café sin ventana. Nadie quiere irse a casa.
 Narrator: Elias tiene una manta, y Ansel la otra mitad. Tienen la misma taza de té. Por lo visto, eso quedó resuelto allí fuera. # player fe_happy # FadeToBG moment_cup
 Corvin_sleeves: ¿Y la luz? ¿Llegaron? # fe_neutral # without player # elias holds cup # FadeToBG cafe_floor_night
-Elias: No. Remamos derechos hacia ella hasta que se apagó. No se acercaba. # fe_neutral # holds cup # FadeToBG moment_cup
+Elias: No. Remamos derechos hacia ella hasta que se apagó. No se acercaba. # fe_sad # holds cup # FadeToBG moment_cup
 Ansel: Es como la jubilación. # fe_neutral # elias fe_surprised
 Narrator: Hay silencio. Luego Elias empieza a temblar. Vas a taparlo con la manta. Pero es risa. Nunca has visto reírse así a dos personas tan cansadas. # elias fe_happy
 Elias: Lleva diciendo cosas así desde los Dientes. # fe_happy # ansel fe_happy # corvin fe_surprised # holds cup
@@ -348,8 +348,8 @@ Elias: Lleva diciendo cosas así desde los Dientes. # fe_happy # ansel fe_happy 
     Elias: Alguien gritaba «sopa». # fe_neutral # without corvin # with player # player fe_shy
     Ansel: En mi vida me había emocionado tanto. # fe_neutral
 }
-Narrator: El fuego se asienta. El niño de alguien se ha dormido encima de Corvin. Él no mueve el brazo, y parece alarmado. # without ansel # with corvin_sleeves # corvin fe_surprised # FadeToBG cafe_blanket # with player elias corvin_sleeves
-Player: Así que ahí fuera no había nada. # fe_sad # without corvin # with ansel
+Narrator: El fuego se asienta. El niño de alguien se ha dormido encima de Corvin. Él no mueve el brazo, y parece alarmado. # FadeToBG cafe_floor_night # aside
+Player: Así que ahí fuera no había nada. # fe_sad
 Narrator: No contestan. Se miran por encima del borde de la taza. Es Ansel quien primero aparta la vista. # elias fe_sad # ansel fe_sad # elias holds cup # FadeToBG moment_rim
 Elias: Estaba la otra mitad del Constance. Está en un banco de arena. Solo la popa. Con la marea baja asoma un metro. # fe_sad # player fe_sad # holds cup
 Elias: Quise ponerle la mano encima. Como se hace. # fe_neutral # holds cup
@@ -359,6 +359,6 @@ Narrator: La palma está blanca. # ansel fe_sad
 Ansel: Es el nombre. «Constance, Saltmere.» Lo han pintado. Todas las letras, con mucho esmero. # fe_sad # player fe_surprised # elias fe_sad
 Mira: Pero si lleva ahí veinte años. ¿Quién iba a pintar un...? # fe_surprised # without ansel # player fe_surprised
 Elias: Es albayalde con aceite de linaza. En noviembre tarda una semana en secarse. # fe_neutral
-Narrator: Se pone un dedo en la palma, y lo aparta. Deja marca. # player fe_surprised # mira fe_surprised
+Narrator: Se pone un dedo en la palma, y lo aparta. Deja marca. # player fe_surprised # mira fe_surprised # FadeToBG moment_mark
 Elias: Todavía está fresca. # fe_surprised # instant_emotion # player fe_surprised # mira fe_surprised
 -> END

@@ -55,14 +55,14 @@ CMD PlayMusic night_water
 CMD FadeToBG quay_fog
 Narrator: คุณมองไม่เห็นท่าเรือ เห็นแค่ว่าคนเต็มท่า เทียนสี่ร้อยเล่มยืนอยู่ในหมอก เหนือทุกเล่มมีเศษใบหน้าลอยอยู่เสี้ยวหนึ่ง
 Jonah: เรือเขียว เรือเขียว นี่วิทยุท่าเรือ # fe_sad # with player # player fe_sad
-Narrator: เขาป้องปากตะโกนใส่ความมืด เรือเขียวไม่มีวิทยุ เขารู้ เขาเป็นคนทำบัญชีเอง
+Narrator: เขาป้องปากตะโกนใส่ความมืด เรือเขียวไม่มีวิทยุ เขารู้ เขาเป็นคนทำบัญชีเอง # aside
 Mira: เราลงมากันหมดเลย เอาเทียนมาหมดทั้งร้าน เขาเห็นเราไหม เขาต้องเห็นสิ! # fe_surprised # holds candle # jonah fe_sad # player fe_sad # FadeToBG moment_candles
 Narrator: นายตั๋วเดินไปดูมาแล้วที่ปลายเขื่อน # without jonah # with player purser # purser fe_sad # FadeToBG quay_fog
 Purser: ไม่เห็น ห้าสิบเมตรก็เป็นเค้กวันเกิด ร้อยเมตรก็เป็นแค่ข่าวลือ # fe_sad # mira fe_sad
 Tilda: ถึงเห็นไฟ มันก็ไม่รู้ว่าไฟไหน มันจะพายเข้าใส่ แล้วตรงนั้นก็หินเขี้ยว ต้องมีไฟดวงเดียว แล้วไฟต้องพูดได้ # fe_neutral # without mira # player fe_sad
-Player: ยาว ยาว สั้น # fe_neutral
+Player: ยาว ยาว สั้น # fe_surprised
 Jonah: ถ้าจะทำแบบนั้นต้องมีบานปิดเปิดครับ ต้องมีกองไฟใหญ่เท่าเกวียน แล้วก็มีประตู # fe_sad # player fe_sad
-Narrator: เงียบ คนสี่ร้อยคนกำลังพยายามนึกถึงกองไฟที่มีประตู
+Narrator: เงียบ คนสี่ร้อยคนกำลังพยายามนึกถึงกองไฟที่มีประตู # aside
 Narrator: มิราเป็นคนที่เริ่มหัวเราะ เป็นเสียงเล็กๆ ที่น่ากลัวมาก # without tilda # with mira # mira fe_happy # player fe_surprised # jonah fe_surprised # FadeToBG moment_laughs
 Mira: มันหันผิดทาง # fe_surprised
 Player: อะไรหันผิดทาง # fe_surprised # with mira jonah # FadeToBG quay_fog
@@ -74,8 +74,8 @@ Mira: ยี่สิบปีที่ขนมฉันไหม้ข้า�
 === window ===
 CMD FadeToBG cafe_letters
 Narrator: หน้าต่างเล็กไป มีฝ้าจับ แล้วก็มีตัวอักษรสีทองที่เธอเขียนอยู่เป็นเดือน มันเขียนว่า “เค้ก และอื่นๆ”
-Mira: เอาละ # fe_neutral # with player # player fe_sad
-Narrator: เธอหยิบไม้นวดแป้ง มองตัว ค อยู่ครู่หนึ่ง แล้วทุกอย่างก็ไปอยู่ข้างนอก ส่วนหมอกก็เข้ามานั่งตามโต๊ะ # player fe_surprised # mira fe_sad
+Mira: เอาละ # fe_sad # with player # player fe_sad
+Narrator: เธอหยิบไม้นวดแป้ง มองตัว ค อยู่ครู่หนึ่ง แล้วทุกอย่างก็ไปอยู่ข้างนอก ส่วนหมอกก็เข้ามานั่งตามโต๊ะ # FadeToBG oven_burning # aside # instant_emotion
 CMD FadeToBG oven_burning
 Mira: มีฟืนพอครึ่งชั่วโมง แล้วก็มีถ่านหินสองถัง ที่ฉันบอกคอร์วินว่าไม่มี # fe_shy # with player # player fe_surprised
 Corvin: ผมนับไว้แล้วเมื่อวันจันทร์ ผมภูมิใจในตัวคุณมากครับ # fe_shy
@@ -123,13 +123,13 @@ Player: ขอโทษนะยาย หนูต้องการอะไ�
 * [FREE c9_table โต๊ะ]
     Narrator: คุณเคยมีบ้านอยู่ใต้นั้น คุณคลานเข้าไปอีกครั้งพร้อมไม้ขีด เพื่อบอกลา ใต้พื้นโต๊ะมีกระต่ายตัวหนึ่ง วาดด้วยสีเทียน # FadeToBG moment_under
     Narrator: ใต้กระต่ายมีลายมือดินสอ ที่มาทีหลังหลายปี [i]“ยังอยู่ตรงนี้นะ H.”[/i] # player fe_shy
-    Narrator: คุณหักไม้ตรงนั้นออกมาใส่เสื้อโค้ต ที่เหลือคุณแบกขึ้นหลัง เหมือนกระดองเต่า # player fe_neutral # FadeToBG cottage_dark # with player
+    Narrator: คุณหักไม้ตรงนั้นออกมาใส่เสื้อโค้ต ที่เหลือคุณแบกขึ้นหลัง เหมือนกระดองเต่า # FadeToBG cottage_dark # aside
 * [FREE c9_chair เก้าอี้ของยาย]
     Narrator: คุณไม่เคยนั่งมันเลย ไม่มีใครห้ามหรอก คุณนั่งลงตอนนี้ ชั่วลมหายใจเดียว มันเตี้ยกว่าที่คิด และหันหน้าเข้าหาประตู # FadeToBG moment_arm
     Narrator: ที่วางแขนข้างซ้าย น้ำมันเคลือบสึกหายไปแล้ว คุณวางนิ้วลงไป มันอยู่ตรงที่มือคนเราจะวางตอนรอใครพอดี # player fe_shy
-    Narrator: คุณดึงเบาะออกมาใส่เสื้อโค้ต แล้วก็ยกเก้าอี้ขึ้น # player fe_neutral # FadeToBG cottage_dark # with player
+    Narrator: คุณดึงเบาะออกมาใส่เสื้อโค้ต แล้วก็ยกเก้าอี้ขึ้น # FadeToBG cottage_dark # aside
 - { kept_offer:
-    Narrator: ในลิ้นชักมีซองหนาๆ ซองหนึ่ง คุณเก็บไว้เพราะชาตินี้คงไม่มีใครเสนอเงินให้ขนาดนี้อีก คุณเอามันไปด้วย กระดาษมันชั้นเลิศ # player fe_happy
+    Narrator: ในลิ้นชักมีซองหนาๆ ซองหนึ่ง คุณเก็บไว้เพราะชาตินี้คงไม่มีใครเสนอเงินให้ขนาดนี้อีก คุณเอามันไปด้วย กระดาษมันชั้นเลิศ # player fe_happy # with player
 }
 CMD FadeToBG cape_road_fog
 CMD PlayMusic fog
@@ -188,8 +188,8 @@ Narrator: มีคนดึงแขนเสื้อคุณ เด็กห
 Narrator: “หนูไม่มีเครื่องเรือน” เธอว่า “แต่มันใหญ่เกือบเท่าเก้าอี้เลยนะ” # player fe_shy
 * [FREE c9_hat อุ้มเธอขึ้นไปใส่หมวกในเตา]
     ~ hat = 1
-    Narrator: เธอสอดมันเข้าไปเหมือนคนหย่อนจดหมาย ชั่วขณะหนึ่งในเตามีหมวกทองคำแท้ # player fe_surprised # FadeToBG oven_mirrors # with player
-    Narrator: แล้วมันก็หายไป เหลือแต่เด็กหญิงตัวเล็กมากบนแขนคุณ ผมฟูเหมือนดอกแดนดิไลออน # player fe_happy
+    Narrator: เธอสอดมันเข้าไปเหมือนคนหย่อนจดหมาย ชั่วขณะหนึ่งในเตามีหมวกทองคำแท้ # FadeToBG oven_mirrors # aside
+    Narrator: แล้วมันก็หายไป เหลือแต่เด็กหญิงตัวเล็กมากบนแขนคุณ ผมฟูเหมือนดอกแดนดิไลออน # aside
 * [FREE c9_keep สวมคืนให้เธอ]
     ~ hat = 2
     Player: หนูใส่ไว้นะ ต้องมีสักคนตรงนี้ที่พวกเขามองแล้วจำได้ # fe_neutral
@@ -199,8 +199,8 @@ Narrator: “หนูไม่มีเครื่องเรือน” เ
 === blue_fire ===
 { foot == 1:
     Narrator: มีอะไรในเสื้อโค้ตเคาะกับเตาอบ ขาเปียโนข้างเก่านั่นเอง มันยังอยากรู้อยู่ว่ากำลังจะไปไหนกัน # with player # FadeToBG oven_mirrors
-    Narrator: คุณวางมันลงข้างบนสุด แล้วชั่วลมหายใจหนึ่ง ไฟทั้งกองก็เป็นสีน้ำเงิน # player fe_surprised # FadeToBG oven_blue # with player
-    Mira: เกลือน่ะ! มันเคยออกทะเลมาแล้ว! # fe_surprised # player fe_surprised
+    Narrator: คุณวางมันลงข้างบนสุด แล้วชั่วลมหายใจหนึ่ง ไฟทั้งกองก็เป็นสีน้ำเงิน # FadeToBG oven_blue # aside
+    Mira: เกลือน่ะ! มันเคยออกทะเลมาแล้ว! # fe_surprised # player fe_surprised # with player
 }
 -> door
 
@@ -217,7 +217,7 @@ Narrator: เปิด มันซัดเข้าหน้าคุณ ค�
 Narrator: เปิด หนึ่ง สอง สาม ปิด
 Narrator: เปิด ปิด
 Narrator: คนสี่ร้อยคนยืนกลั้นหายใจอยู่บนท่า หมอกกลืนมันลงไปแล้ว ดูไม่ออกด้วยซ้ำว่าอร่อยหรือเปล่า # player fe_sad # mira fe_sad
-Mira: อีกที # fe_neutral
+Mira: อีกที # fe_angry
 Narrator: อีกที คุณเสียคิ้วไปข้างหนึ่ง ตอนนี้โต๊ะเรียนกำลังไหม้ มีกลิ่นหมึก กับกลิ่นหมากฝรั่ง อีกที # mira fe_sad
 Narrator: เที่ยงคืนครึ่ง แขนคุณหมดแรง หลานบ้านฮัดดัดคนหนึ่งมารับมือจับไป คุณกับมิรายืนอยู่ในช่องที่เคยเป็นหน้าต่าง ไอขึ้นทั้งตัว # FadeToBG moment_steaming
 Mira: ตะโกนอะไรสักอย่างสิ มองไม่เห็นมือก็ยังได้ยินเสียง พ่อเคยพูดแบบนั้น ถ้าเป็นพ่อนะ ป่านนี้เขาพายมาถึงเพราะหนวกหูแล้ว # fe_sad # player fe_sad
@@ -275,7 +275,7 @@ Elias_soaked: รับ! # fe_happy # player fe_happy
     }
 * [FREE c9_dive ลงบันไดท่าไปคว้ามันในน้ำ]
     Narrator: มันมาไม่ถึง คุณเลยลงบันไดตามมันไป จนน้ำถึงเข็มขัด แล้วคว้าหางมันไว้ได้ ความเย็นเอาลมหายใจคุณไป แล้วคืนมาเป็นเสียงกรี๊ด # player fe_surprised
-- Narrator: เรือเลี้ยวเข้ามา ในนั้นมีผู้ชายสองคน หน้าเทาเหมือนแป้งขนมปัง คนหนึ่งถือพายทั้งสองข้าง อีกคนถือแก้วทั้งสองใบ และชูมันให้คุณดู # with ansel_oilskin # ansel holds mug # ansel fe_shy # player fe_sad
+- Narrator: เรือเลี้ยวเข้ามา ในนั้นมีผู้ชายสองคน หน้าเทาเหมือนแป้งขนมปัง คนหนึ่งถือพายทั้งสองข้าง อีกคนถือแก้วทั้งสองใบ และชูมันให้คุณดู # ansel holds mug # ansel fe_shy # player fe_sad
 Ansel_oilskin: ไม่มีอะไรหายเลยครับ ผมนับมาตลอดทาง # fe_shy # holds mug
 CMD FadeToBG moment_hands
 Narrator: มือพวกเขาเกาะขอบท่า สี่มือ เรียงกัน คุณมีสองมือ
@@ -286,8 +286,8 @@ Player: มานี่ # fe_sad
     ~ elias += 1
     Narrator: เขาขึ้นพ้นขอบท่ามาเหมือนของหนักที่ทำมาดี เขาไม่ปล่อยมือคุณ เขาลืมว่ามันไม่ใช่พาย # with elias_soaked # elias fe_shy # FadeToBG quay_moored # with player elias_soaked
     Elias_soaked: ผมเห็นคุณ ชัดแจ๋วสวยเชียว # fe_sad # player fe_sad
-    Narrator: ประโยคนั้นคุณตอบไม่ได้ คุณซบหน้าผากกับเสื้อไหมพรมเขา แล้วทั้งอ่าวก็ไหลออกจากมันลงคอคุณ # player fe_sad
-    Narrator: มิราคว้าคอเสื้อแอนเซลแล้วดึง เขาขอบคุณบันไดทุกขั้น # with ansel_oilskin # ansel fe_surprised
+    Narrator: ประโยคนั้นคุณตอบไม่ได้ คุณซบหน้าผากกับเสื้อไหมพรมเขา แล้วทั้งอ่าวก็ไหลออกจากมันลงคอคุณ # player fe_sad # FadeToBG moment_jersey
+    Narrator: มิราคว้าคอเสื้อแอนเซลแล้วดึง เขาขอบคุณบันไดทุกขั้น # with mira ansel_oilskin # ansel fe_surprised # FadeToBG quay_moored
 * [FREE c9_first_ansel ดึงแอนเซลขึ้นมาก่อน]
     ~ first = "ansel"
     ~ ansel += 1
@@ -333,7 +333,7 @@ CMD PlayMusic warm_evening
 Narrator: ไม่มีอะไรเหลือให้นั่งแล้ว ทั้งซอลต์เมียร์อยู่บนพื้น ล้อมเตาอบ ในร้านที่ไม่มีหน้าต่าง ไม่มีใครอยากกลับบ้าน
 Narrator: เอเลียสมีผ้าห่มหนึ่งผืน แอนเซลมีอีกครึ่งของมัน ชาก็ถ้วยเดียวกัน ดูเหมือนเรื่องนั้นเขาตกลงกันมาแล้วข้างนอกนั่น # player fe_happy # FadeToBG moment_cup
 Corvin_sleeves: แล้วแสงนั่นล่ะครับ ไปถึงไหม # fe_neutral # without player # elias holds cup # FadeToBG cafe_floor_night
-Elias: ไม่ พายเข้าหามันตรงๆ จนมันดับ มันไม่ใกล้ขึ้นเลย # fe_neutral # holds cup # FadeToBG moment_cup
+Elias: ไม่ พายเข้าหามันตรงๆ จนมันดับ มันไม่ใกล้ขึ้นเลย # fe_sad # holds cup # FadeToBG moment_cup
 Ansel: เหมือนเงินบำนาญครับ # fe_neutral # elias fe_surprised
 Narrator: เงียบ แล้วเอเลียสก็เริ่มสั่น คุณเอื้อมไปหาผ้าห่ม แต่เขากำลังหัวเราะ คุณไม่เคยเห็นคนเหนื่อยขนาดนี้สองคนหัวเราะกันแบบนั้น # elias fe_happy
 Elias: เขาพูดอะไรแบบนี้มาตั้งแต่หินเขี้ยวแล้ว # fe_happy # ansel fe_happy # corvin fe_surprised # holds cup
@@ -348,8 +348,8 @@ Elias: เขาพูดอะไรแบบนี้มาตั้งแต�
     Elias: มีคนตะโกนว่า “ซุป” # fe_neutral # without corvin # with player # player fe_shy
     Ansel: ทั้งชีวิตผมไม่เคยซาบซึ้งขนาดนั้นมาก่อนครับ # fe_neutral
 }
-Narrator: กองไฟทรุดตัวลง ลูกของใครสักคนหลับคาตัวคอร์วิน เขาวางแขนนิ่งสนิท สีหน้าตื่นตระหนก # without ansel # with corvin_sleeves # corvin fe_surprised # FadeToBG cafe_blanket # with player elias corvin_sleeves
-Player: งั้นข้างนอกนั่นก็ไม่มีอะไรเลย # fe_sad # without corvin # with ansel
+Narrator: กองไฟทรุดตัวลง ลูกของใครสักคนหลับคาตัวคอร์วิน เขาวางแขนนิ่งสนิท สีหน้าตื่นตระหนก # FadeToBG cafe_floor_night # aside
+Player: งั้นข้างนอกนั่นก็ไม่มีอะไรเลย # fe_sad
 Narrator: พวกเขาไม่ตอบ พวกเขามองหน้ากันข้ามขอบถ้วย แอนเซลเป็นฝ่ายหลบตาก่อน # elias fe_sad # ansel fe_sad # elias holds cup # FadeToBG moment_rim
 Elias: มีอีกครึ่งนึงของเรือ มันเกยสันดอนอยู่ เหลือแค่ท้ายลำ ตอนน้ำลงโผล่มาราวๆ เมตรนึง # fe_sad # player fe_sad # holds cup
 Elias: ผมอยากเอามือแตะมัน ก็อย่างที่คนเขาทำกัน # fe_neutral # holds cup
@@ -359,6 +359,6 @@ Narrator: ฝ่ามือเป็นสีขาว # ansel fe_sad
 Ansel: เป็นชื่อเรือครับ “คอนสแตนซ์ ซอลต์เมียร์” มีคนทาสีมันไว้ ครบทุกตัวอักษร เรียบร้อยมาก # fe_sad # player fe_surprised # elias fe_sad
 Mira: แต่มันอยู่ตรงนั้นมายี่สิบปีแล้วนะ ใครจะไปทาสี... # fe_surprised # without ansel # player fe_surprised
 Elias: สีน้ำมันลินสีดผสมตะกั่ว เดือนพฤศจิกา กว่าจะแห้งก็อาทิตย์นึง # fe_neutral
-Narrator: เขาแตะนิ้วลงบนฝ่ามือ แล้วยกออก มันทิ้งรอยไว้ # player fe_surprised # mira fe_surprised
+Narrator: เขาแตะนิ้วลงบนฝ่ามือ แล้วยกออก มันทิ้งรอยไว้ # player fe_surprised # mira fe_surprised # FadeToBG moment_mark
 Elias: มันยังไม่แห้ง # fe_surprised # instant_emotion # player fe_surprised # mira fe_surprised
 -> END

@@ -31,7 +31,7 @@ CMD EnterName player_name Who has the watch?
 Narrator: [i]"14 January. {player_name} Pell. Frost. Fog. Nine mittens found, none of them a pair."[/i] # with player # player holds ledger
 Narrator: Then it's ten to ten, and you put the pencil down. # player holds nothing
 CMD PanToBG lantern_room_sea
-Narrator: Long. Long. Short.
+Narrator: Long. Long. Short. # FadeToBG lantern_room_signal
 Narrator: Every night since November. There's never a boat there. Jonah has asked every radio from here to Norway.
 Elias: Still on time. # fe_neutral # FadeToBG moment_upwards # with player
 Narrator: He has brought soup. He stands behind your chair, where he can see it and not look as if he's looking. # player fe_happy
@@ -46,9 +46,9 @@ Player: What if we just said something back? # fe_neutral
     ~ answered = 1
     Narrator: The shutter is heavier than it looks. Long. Long. Short. Nearly home.
     Narrator: Out there, nothing. A minute. Two. Elias has stopped breathing, as far as you can tell. # player fe_surprised # elias fe_surprised
-    Narrator: Then the small light comes on once more, and stays on. It stays on for as long as it takes to cry.
-    Elias: That isn't in the signal. # fe_surprised # player fe_surprised
-    Player: No. I think that's a person. # fe_surprised
+    Narrator: Then the small light comes on once more, and stays on. It stays on for as long as it takes to cry. # FadeToBG lantern_room_signal # aside
+    Elias: That isn't in the signal. # fe_surprised # player fe_surprised # with player
+    Player: No. I think that's a person. # fe_surprised # instant_emotion
 * [FREE w1_wait Not yet]
     Narrator: You leave your hand on the shutter, and leave the shutter shut. # elias fe_sad # player fe_sad
     Elias: Thank you. # fe_sad # player fe_shy
@@ -61,10 +61,10 @@ Narrator: "He sings when he can't see. He's got to the hymns." # player fe_surpr
 CMD TimerStart 10 1
 Narrator: "He needs something to steer by. The lamp's no use in this. What else have you got up there that's loud?"
 * [FREE w1_bell The fog bell]
-    Narrator: The rope comes off in your hand. So Elias rings it the other way, with a soup ladle. # player fe_surprised # FadeToBG lantern_room # with player elias
+    Narrator: The rope comes off in your hand. So Elias rings it the other way, with a soup ladle. # FadeToBG lantern_room # aside
     ~ noise = 1
 * [FREE w1_pans Gran's saucepans]
-    Narrator: You own four saucepans. By midnight you own four sieves. It carries for miles. # player fe_happy # elias fe_happy # FadeToBG lantern_room # with player elias
+    Narrator: You own four saucepans. By midnight you own four sieves. It carries for miles. # FadeToBG lantern_room # aside
     ~ noise = 2
 - Narrator: "He says, whoever that is, they've no sense of rhythm," says the radio, "and he'd like to marry them." # player fe_happy # elias fe_happy # FadeToBG moment_radio
 -> spoken_for
@@ -94,8 +94,8 @@ Narrator: "He means it," says the radio. "He'd like to know if the keeper's spok
 === bowls ===
 Narrator: At midnight the singing stops, and something large and relieved bumps against the quay. You gather up the soup things. # player fe_neutral # elias fe_neutral
 Narrator: Your bowl's empty. His is empty. The third one's full. It always is. He carries it up hot every night, and every night he carries it down cold. # player fe_sad # elias fe_sad # FadeToBG moment_third
-Player: Who's it for, Elias? # fe_neutral
-Elias: It's easier to cook for three. # fe_neutral
+Player: Who's it for, Elias? # fe_sad
+Elias: It's easier to cook for three. # fe_shy
 Player: It's soup. It's easier to cook for nine. # fe_happy
 Elias: Then I've been holding back. # fe_shy
 * [FREE w1_bowl Leave the third bowl by the lamp]
@@ -127,7 +127,7 @@ Corvin_apron: There are forty jars, Tilda. # fe_neutral
 Tilda: I didn't ask about you lot. # fe_neutral
 Narrator: The captain of the winter boat comes down the gangway. He has ice in his beard, and he's looking for somebody. # player fe_surprised
 Narrator: "Who was it?" he says. "With the noise?" # player fe_shy
-Narrator: Elias points at you. You point at Elias. # without corvin # with elias # elias fe_shy
+Narrator: Elias points at you. You point at Elias. # elias fe_shy # FadeToBG moment_disposal
 Narrator: The captain looks from the one to the other. "I've a widow in every port," he says, "and none of them can keep time. I'm at your disposal." # player fe_surprised # elias fe_surprised # FadeToBG moment_disposal
 Player: Which of us? # fe_happy
 Narrator: "I'm at sea ten months of the year," says the captain. "I'm not particular."
@@ -172,8 +172,8 @@ Player: Mira, can it be your crate tomorrow? # fe_neutral # FadeToBG quay_fog # 
 Mira: It can be my crate in spring. Go. # fe_sad # player fe_shy
 CMD FadeToBG boathouse_night
 CMD PlayMusic boathouse_plane
-Narrator: He lights the lamps. He sweeps the floor. He puts his tools in order of size. You let him. # with player elias # elias fe_sad # player fe_sad
-Elias: If it's from him, he was fourteen miles away. # fe_neutral # FadeToBG moment_box
+Narrator: He lights the lamps. He sweeps the floor. He puts his tools in order of size. You let him. # aside
+Elias: If it's from him, he was fourteen miles away. # fe_sad # FadeToBG moment_box
 Player: Yes. # fe_sad
 Elias: You can see Norrey from my roof. On a good day. I've sat up there and eaten [i]sandwiches[/i]. # fe_angry # player fe_sad
 Narrator: He has never raised his voice in here. On their hooks the saws are humming.
@@ -241,7 +241,7 @@ Elias: If I undo that, there aren't any more. # fe_sad # player fe_sad
     Elias: For when I see him. # fe_neutral # player fe_shy
     Narrator: He hears what he's said. Until tonight it has always been "if". # player fe_surprised # elias fe_surprised
 - Narrator: You've both turned to the north. There's nothing to see there. There's fog. # player fe_neutral # elias fe_neutral
-Elias: Fourteen miles. I said no lamp could do it. # fe_neutral # player fe_sad
+Elias: Fourteen miles. I said no lamp could do it. # fe_sad # player fe_sad
 -> under_a_slat
 
 === under_a_slat ===
@@ -252,10 +252,10 @@ CMD PlayMusic lantern_mystery
 Narrator: The crate's empty now. You tilt it to the light, to make sure. In the bottom, under a slat, lies a sheet of paper.
 Narrator: It's a printed form. You'd know that letterhead anywhere. Northern Mutual, Marine Losses. The date is the second of December, the year you left. # player fe_surprised # elias fe_surprised # player holds letter # FadeToBG moment_slip
 Player: That's three weeks after the Constance went down. # fe_surprised # holds letter
-Elias: Read it. # fe_neutral
+Elias: Read it. # fe_sad
 Player: "The undersigned agrees..." # fe_neutral # holds letter
 Narrator: You stop, and read it to yourself first. It doesn't get any better. # player fe_sad # elias fe_surprised
-Player: "The undersigned agrees to have drowned." # fe_surprised # holds letter # elias fe_surprised
+Player: "The undersigned agrees to have drowned." # fe_surprised # holds letter # elias fe_surprised # instant_emotion
 Narrator: There's a stamp. There's a witness, H. M., in small, tired letters. And beside it there's a signature, as square as if it had been cut with something.
 Elias: That's his hand. # fe_surprised # player fe_surprised
 Narrator: There's a stone on the cape road with his name on it. You've stood in front of it in the rain. So has Elias, every year, with a rose. # player fe_sad # elias fe_sad

@@ -25,8 +25,8 @@ VAR chosen = "elias"
 CMD FadeToBG harbor_day
 CMD PlayMusic harbor_theme
 Narrator: In January the sun comes up at eleven, looks at Saltmere, and thinks better of it. You've got until one.
-Narrator: Elias has been loading the green boat since four. He's put in two oars, a sail, a compass, and a jar of nails. # with elias_coat
-Narrator: He's wearing his father's blue coat. He'd taken it off the nail, hung it back, and taken it off again. # elias fe_sad
+Narrator: Elias has been loading the green boat since four. He's put in two oars, a sail, a compass, and a jar of nails. # aside
+Narrator: He's wearing his father's blue coat. He'd taken it off the nail, hung it back, and taken it off again. # elias fe_sad # with elias_coat
 Player: What are the nails for? # fe_neutral # FadeToBG moment_nails
 Elias_coat: I don't know what one takes. # fe_sad # player fe_sad
 Narrator: Half the town is standing about on the quay and not giving advice.
@@ -89,13 +89,13 @@ Mira: There's a manual? For a [i]lamp?[/i] # fe_surprised
 === fog ===
 CMD FadeToBG sea_fog
 CMD PlayMusic fog
-Narrator: The sun gives up at one. At two the fog comes, and there's nothing left of the world but a green boat and what's in it. # with player elias_coat
+Narrator: The sun gives up at one. At two the fog comes, and there's nothing left of the world but a green boat and what's in it. # aside
 { third == "tilda":
-    Tilda: Tomas Arden once rowed this stretch asleep. He'd had some of my plum brandy. # fe_neutral
+    Tilda: Tomas Arden once rowed this stretch asleep. He'd had some of my plum brandy. # fe_neutral # with player elias_coat
     Elias_coat: {opened_with == "town":You said he was sick for two days.|I thought he was always sick on this stretch.} # fe_neutral
     Tilda: He was sick in a perfectly straight line. # fe_happy # player fe_happy
 - else:
-    Corvin: May I ask how deep it is here? Purely so as to know. # fe_neutral
+    Corvin: May I ask how deep it is here? Purely so as to know. # fe_neutral # with player elias_coat
     Elias_coat: Sixty fathoms. # fe_neutral
     Corvin: Thank you. I'll bail a little faster. It's a personal matter. # fe_shy # player fe_happy
 }
@@ -134,7 +134,7 @@ Elias_coat: November's coat was thin. He's given her another one. # fe_sad # Fad
 Narrator: On a rusty bolt hangs a jam jar, with a brush in it. You bend over the side and press the bristles. They're soft. # player fe_surprised # elias fe_surprised
 Player: He rows out here. In winter. To paint a ship nobody can see. # fe_sad # elias fe_sad
 Narrator: Elias goes over the letters with his eyes, as other people read. They've all had two coats. Only the last E has had one.
-Elias_coat: He ran out of daylight. # fe_neutral # player fe_shy
+Elias_coat: He ran out of daylight. # fe_sad # player fe_shy
 * [FREE w2_paint "There's still paint in the jar."]
     ~ painted = 1
     Player: There's still paint in the jar. And I've got a lantern. # fe_neutral # holds lantern
@@ -152,7 +152,7 @@ Narrator: Norrey is a hill with a light on it, and it has forty inhabitants. At 
 Narrator: You know how a town looks when it has a secret. It looks at your boots. # with player elias_coat
 Player: Good evening! We've come from Saltmere. # fe_happy
 Narrator: "Never heard of it," says a man in a fur cap. It's the bright thing behind him. # player fe_surprised
-Elias_coat: I'm looking for Tomas Arden. # fe_neutral
+Elias_coat: I'm looking for Tomas Arden. # fe_sad
 Narrator: "There's no Arden here," says the fur cap. "There's a Harden," says somebody at the back, and is trodden on. # player fe_surprised
 Narrator: "Is that a sheep?" asks a woman, with great presence of mind. # player fe_happy
 { third == "tilda":
@@ -173,7 +173,7 @@ Narrator: Forty people think about doors. The wind takes the fur cap off, and no
     Narrator: Nobody shakes their head now. They look at Elias. They look at his ears. # elias fe_sad
     Narrator: "He's smaller than on the door," says a small boy. Somebody pulls him back by the collar.
 - Narrator: An old woman comes through the crowd, with a sledge on a rope. She's as broad as she's high. # player fe_surprised # FadeToBG norrey_landing # with player elias_coat
-Narrator: "Ragna," she says. "I found him. So I say who sees him." She takes Elias by the chin and turns his face to the lantern. # elias fe_surprised
+Narrator: "Ragna," she says. "I found him. So I say who sees him." She takes Elias by the chin and turns his face to the lantern. # elias fe_surprised # FadeToBG moment_ragna
 Narrator: "Well," says Ragna. "You took your time." # player fe_shy
 -> workshop
 
@@ -192,10 +192,10 @@ Elias_coat: He never could tell a lie. He went red. # fe_sad # player fe_sad
 Narrator: "So he'd have cost them every penny, just by sitting up in bed." Ragna pokes the stove.
 Narrator: "He asked how long. The gentleman said, a year or two. He was crying into the hat."
 { third == "tilda":
-    Narrator: Tilda has opened the letter book on her knees. She finds the place. She reads it with one finger, and then she puts the finger to her lips. # FadeToBG norrey_room # with tilda # tilda holds ledger # tilda fe_sad # with player
+    Narrator: Tilda has opened the letter book on her knees. She finds the place. She reads it with one finger, and then she puts the finger to her lips. # FadeToBG norrey_room # tilda holds ledger # tilda fe_sad # with player tilda
     Tilda: "2 December. No person is to sail to Norrey. No letters. Lisle." My sister bought coal with that money. I [i]warmed[/i] myself at it. # fe_sad # holds ledger # player fe_sad
 - else:
-    Narrator: Corvin has opened the letter book. He doesn't need to look for the place. It opens there by itself. # FadeToBG norrey_room # with corvin # corvin holds ledger # corvin fe_sad # with player
+    Narrator: Corvin has opened the letter book. He doesn't need to look for the place. It opens there by itself. # FadeToBG norrey_room # corvin holds ledger # corvin fe_sad # with player corvin
     Corvin: "2 December. No person is to sail to Norrey. No letters." And when he died, I left it in force. I thought it was about sheep. # fe_sad # holds ledger # player fe_sad
     Corvin: One postcard. In six years. I could have brought him home for the price of a stamp. # fe_sad # holds ledger
 }
@@ -244,7 +244,7 @@ CMD PlayMusic lantern_mystery
 - else:
     Narrator: He takes the folding rule from his pocket and hangs it on the empty nail beside the saws. # elias fe_shy # player fe_shy
 }
-Elias_coat: Where is he? # fe_neutral
+Elias_coat: Where is he? # fe_sad
 Narrator: "I told you," says Ragna. "Out." # player fe_surprised
 Player: In this fog? Since when? # fe_surprised
 Narrator: "Noon. The crate was me," says Ragna. "It lived under his bed. Twenty-one years I've swept round that crate." # player fe_surprised # elias fe_surprised # FadeToBG moment_empty_chair
@@ -255,9 +255,9 @@ Narrator: "Noon. The crate was me," says Ragna. "It lived under his bed. Twenty-
     Narrator: "He's sat at that window for two months, saying good evening to you people," says Ragna. "Not a blink. So I'd had enough, and I sent it off." # player fe_shy # elias fe_surprised
     Narrator: "He was wild. He said, now they know. Then he asked me if I had any black thread. There was a button off his good coat."
 }
-Player: His good coat. # fe_neutral
+Player: His good coat. # fe_sad
 Narrator: The clock strikes the three quarters. It's a quarter to ten. Five minutes later, nobody on Norrey signals anything at all. # player fe_surprised # elias fe_neutral
-Elias_coat: It was him. In the fog. # fe_surprised # player fe_surprised
+Elias_coat: It was him. In the fog. # fe_surprised # player fe_surprised # instant_emotion
 { hailed:
     Elias_coat: He said I drop my left. # fe_surprised # player fe_surprised
     Player: You said thank you. # fe_sad

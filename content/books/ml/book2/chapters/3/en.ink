@@ -28,7 +28,7 @@ VAR noise = 0
 CMD FadeToBG norrey_room
 CMD PlayMusic lantern_mystery
 Narrator: For twenty-one years Tomas Arden has stood at this window and looked at Saltmere. Now he's in Saltmere, and his son's standing at the window. # with player elias # elias fe_sad
-Elias: I'll row back. I can be there by morning. # fe_neutral
+Elias: I'll row back. I can be there by morning. # fe_sad
 Narrator: The hut shakes. It's the first gust. The fog goes past the glass in rags, and behind it the sea's standing up. # player fe_surprised # elias fe_surprised
 Player: You can be there by spring. # fe_sad
 Narrator: On the sill is his lamp. It's a ship's lantern, and in front of it, held by wire, a lens as big as a plate. He ground that by hand. It still smells hot. # aside
@@ -146,7 +146,7 @@ Narrator: The axe comes down. It goes through the log, and through the block, an
 === spoon ===
 CMD FadeToBG norrey_room
 CMD PlayMusic cottage_clock
-Narrator: In the evening Ragna cooks fish, and there's a bed for you by the stove, and one for him on the other side. She puts up a blanket between them. It's got holes. # with player elias
+Narrator: In the evening Ragna cooks fish, and there's a bed for you by the stove, and one for him on the other side. She puts up a blanket between them. It's got holes. # aside
 Elias: {player_name}? Are you asleep? # fe_neutral # FadeToBG moment_blanket
 Player: Yes. # fe_neutral
 Elias: What if he doesn't like me? # fe_sad # player fe_sad
@@ -196,8 +196,8 @@ CMD FadeToBG harbor_day
 CMD PlayMusic harbor_theme
 Narrator: You come in at noon, in all the light that there is in January. The whole town's on the quay, in its Sunday coats. It has left a gap in the middle.
 Narrator: In the gap there's a man, holding the rope. He's holding it very straight. # with tomas # tomas fe_sad
-Narrator: Elias brings her in. He's landed here all his life. He hits the quay so hard that {third == "tilda":Tilda|Corvin} sits down. # with player elias_coat # elias fe_sad # player fe_surprised
-Tomas: You dropped your left. # fe_shy # player fe_shy
+Narrator: Elias brings her in. He's landed here all his life. He hits the quay so hard that {third == "tilda":Tilda|Corvin} sits down. # aside
+Tomas: You dropped your left. # fe_shy # player fe_shy # with player elias_coat
 Elias_coat: I know. # fe_sad # tomas fe_sad # player fe_shy
 -> embrace
 
@@ -220,19 +220,19 @@ CMD FadeToBG constance_stern
 CMD PlayMusic harbor_theme
 Narrator: It's the lowest tide of the winter. The bank has come right up out of the sea, white with frost.
 Narrator: The stern's lying on it like a house that somebody forgot to build the rest of.
-Narrator: You're the first. Elias walks round her. He puts his palm on the letters, and takes it away. They're dry. # with player elias_coat # elias fe_sad
-Narrator: From the other side of her there's a cough. Somebody's been standing there for a while, with his palm on the wood, and doesn't know how one begins. # player fe_surprised # elias fe_surprised
+Narrator: You're the first. Elias walks round her. He puts his palm on the letters, and takes it away. They're dry. # aside
+Narrator: From the other side of her there's a cough. Somebody's been standing there for a while, with his palm on the wood, and doesn't know how one begins. # player fe_surprised # elias fe_surprised # with player elias_coat
 Elias_coat: Is that you? # fe_sad # player fe_sad
 Narrator: "It depends," says the other side of the ship. "Are you cross?"
 Elias_coat: Yes. # fe_sad
 Narrator: "Good," it says. "I'd have been worried."
-Narrator: They go round. They both go to the left. So they have to go round again. # player fe_happy
+Narrator: They go round. They both go to the left. So they have to go round again. # aside
 Tomas: There you are. # fe_sad # player fe_shy # elias fe_sad
 -> embrace
 
 === embrace ===
 CMD PlayMusic warm_evening
-Narrator: He has a button sewn on with black thread. He has grey hair, and Elias's ears, and he's holding out his hand, as you do to a gentleman. # player fe_shy # elias fe_sad
+Narrator: He has a button sewn on with black thread. He has grey hair, and Elias's ears, and he's holding out his hand, as you do to a gentleman. # player fe_shy # elias fe_sad # FadeToBG moment_father
 Tomas: That's my coat. # fe_surprised # elias fe_surprised # FadeToBG moment_father
 Elias_coat: It fits. # fe_sad # tomas fe_sad
 Narrator: Elias looks at the hand. There's a scar across the thumb, where a chisel once slipped. He has the same one.
@@ -279,8 +279,8 @@ Tomas: She signed a paper, and I signed a paper. Neither of us ever knew about t
 CMD FadeToBG cape_road_night
 CMD PlayMusic night_water
 Narrator: Tomas was in Saltmere for three days, and he never went to look at the stone. He wanted to go with somebody.
-Narrator: So that evening you all go up the cape road. The beam comes round. He reads his name a bit at a time. # with player elias_coat tomas
-Tomas: It's good lettering. # fe_neutral
+Narrator: So that evening you all go up the cape road. The beam comes round. He reads his name a bit at a time. # aside
+Tomas: It's good lettering. # fe_sad # with player elias_coat
 Elias_coat: I brought you a rose every year. The first one isn't good. # fe_shy # tomas fe_surprised # player fe_shy
 Narrator: They're lying there, all of them, in a row. He takes up the first. He turns it to the light. # tomas fe_sad # tomas holds rose # FadeToBG moment_rose
 Tomas: You went against the grain. # fe_neutral # holds rose
@@ -288,7 +288,7 @@ Elias_coat: I was eleven. # fe_neutral # tomas fe_shy
 Narrator: He doesn't put it back. He puts it in his buttonhole. It hasn't much of a shape, and it's grey, and he wears it for the rest of his life. # elias fe_shy
 Narrator: The mason's come up the hill with his chisel. He asks, in a businesslike way, if it's to come off. # player fe_surprised # elias fe_surprised
 * [FREE w3_off "Take it off."]
-    Player: Take it off. He's home. # fe_neutral
+    Player: Take it off. He's home. # fe_happy
     Narrator: It needs forty strokes. Tomas counts them. What's left is a smooth place, rather wide, above three other names. # aside # FadeToBG cape_road_night
     Tomas: That looks like a missing tooth. # fe_neutral # FadeToBG moment_rose
     Elias_coat: It looks like you. # fe_happy # tomas fe_happy # player fe_happy
@@ -311,7 +311,7 @@ CMD PlayMusic cottage_clock
 Narrator: He won't stay. He tells you over the rolls. He's allowed the ones with raisins now. # with player elias tomas
 Tomas: There's Ragna. There's a roof that wants doing. And I've been dead here for twenty-one years. I can't just walk in and want my chair. # fe_sad # holds bread # elias fe_sad # player fe_sad # FadeToBG moment_raisins
 { told_off:
-    Elias: I'm still angry. It's going to take a while. I'd like you to be there for it. # fe_neutral # tomas fe_surprised
+    Elias: I'm still angry. It's going to take a while. I'd like you to be there for it. # fe_sad # tomas fe_surprised
     Tomas: How long do you think? # fe_neutral
     Elias: Years. Sundays. # fe_shy # player fe_shy # tomas fe_shy
 - else:
@@ -320,7 +320,7 @@ Tomas: There's Ragna. There's a roof that wants doing. And I've been dead here f
 * [FREE w3_sundays "Sundays here. Wednesdays there."]
     Player: Sundays here, Wednesdays there. There's a boat. There are two, and you both drop your left. # fe_happy
     Narrator: They shake hands on it, as if it were timber. On the first Wednesday there's somebody new in the green boat. It's Ragna. She's come for coffee. # elias fe_happy # tomas fe_happy
-    Narrator: By spring there's a timetable on the quay. It's the captain's idea. It says NORREY and a price, and under it, in pencil: "Ardens free."
+    Narrator: By spring there's a timetable on the quay. It's the captain's idea. It says NORREY and a price, and under it, in pencil: "Ardens free." # FadeToBG harbor_day # aside
 * [FREE w3_lamps "Stay where you are. Just say good night."]
     Player: Stay where you are. You've got a light, and so have we. Only say good night. Every night. And not just three letters. # fe_sad
     Narrator: So that's how it's done. At ten to ten he says two long, one short. And then he says what he's had for supper, and that the cradle's gone out again, to twins. # elias fe_shy # tomas fe_shy # player fe_shy
@@ -329,18 +329,18 @@ Tomas: There's Ragna. There's a roof that wants doing. And I've been dead here f
 
 === by_spring ===
 { noise:
-    Narrator: In March the captain sends you a parcel. {noise == 1:It's a new rope for the fog bell|It's four new saucepans}, and a metronome. # player fe_happy
+    Narrator: In March the captain sends you a parcel. {noise == 1:It's a new rope for the fog bell|It's four new saucepans}, and a metronome. # FadeToBG harbor_day # aside
 }
 Narrator: The first ferry of the year brings a man with a suitcase and a plant. He has a single ticket. On the quay stands Tomas Arden, and turns his hat round. # FadeToBG harbor_day # with ansel tomas # ansel fe_surprised # tomas fe_shy
 Narrator: "You'll be the boy who played," he says. "I had it from your father every December. The slow part. He did it on the table, with both hands."
-Narrator: Ansel Moon gives him the plant to hold. It's some time before he can take it back. # ansel fe_sad
+Narrator: Ansel Moon gives him the plant to hold. It's some time before he can take it back. # ansel fe_sad # FadeToBG moment_plant
 { chosen:
 - "elias":
-    Narrator: And in the boathouse there are two chairs without a C. The second one's been finished since February. He's waiting for you to notice. You noticed in February. # without ansel tomas # with player elias # player fe_shy # elias fe_shy
+    Narrator: And in the boathouse there are two chairs without a C. The second one's been finished since February. He's waiting for you to notice. You noticed in February. # without ansel tomas # with player elias # player fe_shy # elias fe_shy # FadeToBG harbor_day
 - "ansel":
-    Narrator: Then he sees you. From the gangway to you it's forty steps. He'd know. He doesn't count a single one of them. # without tomas # with player # player fe_shy # ansel fe_happy
+    Narrator: Then he sees you. From the gangway to you it's forty steps. He'd know. He doesn't count a single one of them. # without tomas # with player ansel # player fe_shy # ansel fe_happy # FadeToBG harbor_day
 - else:
-    Narrator: By May three men have asked you, if you count the captain. "Come back when it's light," you say. They do. They bring soup. # without ansel tomas # with player # player fe_happy
+    Narrator: By May three men have asked you, if you count the captain. "Come back when it's light," you say. They do. They bring soup. # without ansel tomas # with player # player fe_happy # FadeToBG harbor_day
 }
 -> log
 
@@ -358,7 +358,7 @@ Tomas: I sat up here for three nights, looking for you two. I'd like to see it w
 { first_word == "kettle":
     Narrator: Somebody's been at the kettle with a small brush. KEMTLE, it says. The serifs are very good. # player fe_happy # elias fe_happy
 }
-Narrator: So he sits down on your stool. He looks out, over the roofs and the stone, to where there's nothing. It's ten to ten.
+Narrator: So he sits down on your stool. He looks out, over the roofs and the stone, to where there's nothing. It's ten to ten. # aside
 CMD PanToBG lantern_room_sea
 Narrator: There isn't a light out there. Nobody's signalling. For the first time since November it's simply dark.
 Elias: Is it good? The soup? # fe_neutral # FadeToBG moment_supper # with player tomas

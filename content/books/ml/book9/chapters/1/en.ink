@@ -68,8 +68,8 @@ Corvin_summer: To anybody. It's a sort of agreement. # fe_sad # player fe_sad
 === tower ===
 CMD FadeToBG lighthouse_day
 CMD PlayMusic warm_evening
-Narrator: For three weeks you paint a lighthouse by day and eat nothing but Mira's rolls. By night you paint dead Dutchmen. # with player # player fe_happy
-Narrator: On the second day a chair stands outside the tower door. On the third, there's a cushion on it.
+Narrator: For three weeks you paint a lighthouse by day and eat nothing but Mira's rolls. By night you paint dead Dutchmen. # aside
+Narrator: On the second day a chair stands outside the tower door. On the third, there's a cushion on it. # aside
 Narrator: "You've got the sky wrong," says the door. # player fe_surprised # FadeToBG moment_sky
 Player: Good morning. What's wrong with it? # fe_surprised
 Narrator: "You've painted it as if it were looking at the tower," says the door. "It's got other things to do."
@@ -93,13 +93,13 @@ Narrator: You have no answer. You think of the rolls you leave on his kitchen ta
     Player: Corvin pays them. That's where the pictures go. # fe_surprised
     Narrator: "He thinks he's alone with it. So do I. We wave, sometimes, when there's fog." # with player # player fe_sad
     Narrator: A hand comes out through the letter flap. It's old, and it smells of soap. You hold it until the bell rings for noon. # player fe_shy # FadeToBG moment_letter_flap
-- Narrator: On the last evening but one, an envelope lies on the chair. In it, in very good handwriting: [i]"Paint it lit."[/i] # player fe_surprised # FadeToBG lighthouse_day # with player
+- Narrator: On the last evening but one, an envelope lies on the chair. In it, in very good handwriting: [i]"Paint it lit."[/i] # player fe_surprised # FadeToBG lighthouse_day # with player # player holds letter
 -> dinner
 
 === dinner ===
 CMD FadeToBG parlour_hearth
 CMD PlayMusic lisle_waltz
-Narrator: The eighth picture is dry. He has cooked. There's one egg, and he has laid the table for it with six forks. # with corvin_summer # corvin fe_shy
+Narrator: The eighth picture is dry. He has cooked. There's one egg, and he has laid the table for it with six forks. # aside
 CMD OpenCloset summer of3_shirt dinner_outfit
 CMD UnlockCloset
 { dinner_outfit == "of4_gala" or dinner_outfit == "of6_lantern":
@@ -142,7 +142,7 @@ CMD PlayMusic harbor_theme
 Narrator: In the morning there's a ninth picture. It's small. It shows the tower at night, and the lamp is burning. # with player
 CMD ShowItem lit_tower
 Narrator: It's the first one in ten years that isn't a copy of anything. # with player # player fe_shy
-Narrator: You push it through the letter flap. It sticks. Then something takes hold of it on the other side, and pulls.
+Narrator: You push it through the letter flap. It sticks. Then something takes hold of it on the other side, and pulls. # FadeToBG moment_oak
 Narrator: "That's wrong," says the door, after a long time. "It was never as bright as that." # player fe_surprised
 Narrator: And then: "Leave it. She ought to see it so, when she comes." # player fe_shy
 Player: When does she come? # fe_neutral

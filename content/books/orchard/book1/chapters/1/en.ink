@@ -66,7 +66,7 @@ Narrator: You note that down, behind your eyes, where you keep such things.
 Narrator: There's a stone at that place that sticks out. You stop. You have the feeling that one has on a stair in somebody else's house, when the foot already knows.
 Player: I must have seen a wall like that somewhere. # fe_surprised
 Narrator: We don't ring. You have.
-Narrator: He leads you in under us. He walks as one walks among sleepers. You walk as one walks among shop windows. # player fe_neutral # rowan fe_neutral # FadeToBG orchard_day # with rowan player
+Narrator: He leads you in under us. He walks as one walks among sleepers. You walk as one walks among shop windows. # player fe_neutral # rowan fe_neutral # FadeToBG orchard_day
 CMD FadeToBG moment_low
 Narrator: And there it hangs, on the lowest branch. The rest is plums. There's only one apple this year, and it has a light in it, like a lamp seen through a wall.
 Rowan: It's got every lie in it that was never told. People thought of it, we rang, and they kept it in. # fe_neutral # player fe_surprised
@@ -92,16 +92,16 @@ Narrator: You've robbed a bishop. You've been down a chimney in your stockings. 
     ~ shawl = 1
     ~ rowan += 1
     Player: Mrs Pottle. Did you wear it? # fe_shy # rowan fe_surprised
-    Narrator: "Every Sunday," says Mrs Pottle. "For fifty-one years." We listen as hard as we can. There's nothing there but moss. # player fe_shy # rowan fe_surprised
+    Narrator: "Every Sunday," says Mrs Pottle. "For fifty-one years." We listen as hard as we can. There's nothing there but moss. # player fe_shy # rowan fe_surprised # FadeToBG orchard_pottles
     Narrator: "Ah," says Mr Pottle. He puts on his hat. He's grown an inch. She takes his arm, and over her shoulder she gives you a look like half a loaf. # player fe_happy # rowan fe_happy
-    Rowan: You're not supposed to ask them anything. # fe_surprised # player fe_happy
+    Rowan: You're not supposed to ask them anything. # fe_surprised # player fe_happy # FadeToBG moment_judge
     Player: Is that a rule? # fe_neutral
     Rowan: No. It's just that nobody ever did. # fe_shy
 * [FREE o1_which Say which of them it was]
     Player: It was her. # fe_sad # instant_emotion # rowan fe_sad
     Narrator: It's true. It's what we're for. Mr Pottle nods a few times. "Well," he says, "it was a strong sort of green." # player fe_sad # rowan fe_sad
-    Narrator: They go away down the road with a bit of air between them. You could have got a wheelbarrow through it.
-    Rowan: You did it properly. That's just how he used to do it, the old one. # fe_sad # player fe_sad
+    Narrator: They go away down the road with a bit of air between them. You could have got a wheelbarrow through it. # FadeToBG orchard_gate
+    Rowan: You did it properly. That's just how he used to do it, the old one. # fe_sad # player fe_sad # FadeToBG moment_judge
     Player: Is that why he left? # fe_sad
     Narrator: Rowan starts to say something about the weather. He looks up at us, and leaves it. # rowan fe_sad # player fe_sad
 - CMD FadeToBG moment_tea
@@ -132,14 +132,14 @@ Rowan: Yes. But you'd come such a long way to be it. # fe_happy # player fe_shy 
 
 === flat_stone ===
 CMD PlayMusic deaf_tree
-Narrator: The postman's at the gate. Rowan goes out to him, gets up on his flat stone, and says it's no trouble. You've gone along, to see how it's done. # FadeToBG orchard_gate # with rowan player # rowan fe_happy # player fe_happy
+Narrator: The postman's at the gate. Rowan goes out to him, gets up on his flat stone, and says it's no trouble. You've gone along, to see how it's done. # FadeToBG orchard_gate # rowan fe_happy # player fe_happy
 Narrator: We can't hear what's said out there. We only see the mouths. He gets down, and bows, and points at the stone. It seems to be your turn.
 * [FREE o1_untrue Say something that isn't so]
     ~ stone = 1
-    Narrator: You say it with your chin up. He laughs till he has to hold on to the postman. # rowan fe_happy # player fe_happy
+    Narrator: You say it with your chin up. He laughs till he has to hold on to the postman. # rowan fe_happy # player fe_happy # with rowan player
 * [FREE o1_meant Say something you mean]
     ~ stone = 2
-    Narrator: You say it to your boots. He looks at the stone, as if he wanted to see whether it was switched on. # player fe_shy # rowan fe_surprised
+    Narrator: You say it to your boots. He looks at the stone, as if he wanted to see whether it was switched on. # player fe_shy # rowan fe_surprised # with rowan player
 - CMD PlayMusic glass_trees
 Narrator: You come back in, both rather red, and finish your tea. Nobody tells us anything. We've never liked that road. # FadeToBG orchard_shed # with rowan player # rowan fe_shy # player fe_shy # rowan holds mug # player holds mug
 -> carriage
@@ -154,8 +154,8 @@ Narrator: Well, thief? # player fe_shy # aside
     ~ has_apple = 1
     CMD ShowItem glass_apple
     CMD FadeToBG orchard_sable
-    Narrator: It comes off into your hand as if it had been waiting for you. It's warm. We don't ring. It isn't a lie to steal. # with player # player fe_surprised
-    Narrator: But now you can hear what we hear. Just before he speaks, there's a sound in him like a held breath. # with rowan
+    Narrator: It comes off into your hand as if it had been waiting for you. It's warm. We don't ring. It isn't a lie to steal. # player fe_surprised # FadeToBG moment_gone
+    Narrator: But now you can hear what we hear. Just before he speaks, there's a sound in him like a held breath.
     Narrator: He's going to say he isn't afraid of her. # rowan fe_sad # player fe_surprised
 * [FREE o1_leave Put your hands in your pockets]
     ~ rowan += 1
@@ -195,5 +195,5 @@ Narrator: You put your hands over your ears. Rowan is shouting. Glass leaves com
 CMD FadeToBG orchard_hail
 Narrator: It takes a long time before it's over. Lady Sable stands there with a leaf in her hair and her mouth closed. # with sable player # sable fe_sad # player fe_surprised
 Narrator: She hasn't said a word.
-Narrator: It wasn't her. # with rowan # rowan fe_sad # sable fe_surprised # player fe_surprised
+Narrator: It wasn't her. # with rowan # rowan fe_sad # sable fe_surprised # player fe_surprised # instant_emotion
 -> END

@@ -38,7 +38,7 @@ Sable: Isn't that what trees do? [b]Who?[/b] # fe_angry # player fe_surprised
     Player: I learnt it this morning. From the best. # fe_happy # rowan fe_happy
     Narrator: One of the plum trees giggles. It's young. # player fe_happy # rowan fe_happy
 - Sable: Shall we say next Thursday? And you'll have a name for me by then, won't you? # fe_neutral # player fe_neutral # rowan fe_sad
-Narrator: She takes the leaf out of her hair, looks at it, and puts it in her glove. Then the carriage is gone. # player fe_sad # rowan fe_sad
+Narrator: She takes the leaf out of her hair, looks at it, and puts it in her glove. Then the carriage is gone. # player fe_sad # rowan fe_sad # FadeToBG orchard_gate
 -> broom
 
 === broom ===
@@ -52,11 +52,11 @@ Narrator: People do look at us, when he says that. You do it as well. You lean o
 Narrator: We only ring. We'd like that to be understood. What they do with it afterwards is done indoors. # player fe_sad # rowan fe_sad
 Player: How many? # fe_sad # holds broom
 Rowan: There's a book. It was the old one's job to keep it. He used to read in it at night. Then he stopped sleeping, and then he sold his coat. # fe_sad # holds broom # player fe_sad
-Narrator: You put your hands into the pockets. They're deep. In the left one there's a hole, and right down in the lining you can feel something small, like a bean. # player holds nothing # player fe_surprised # rowan fe_neutral
+Narrator: You put your hands into the pockets. They're deep. In the left one there's a hole, and right down in the lining you can feel something small, like a bean. # player holds nothing # player fe_surprised # rowan fe_neutral # FadeToBG orchard_gate # with player
 { shawl:
-    Narrator: On the gatepost somebody has left half a loaf, in a clean cloth. It's still warm. He cuts it, and gives you the end with more crust. # rowan holds bread # rowan fe_happy # player fe_shy
+    Narrator: On the gatepost somebody has left half a loaf, in a clean cloth. It's still warm. He cuts it, and gives you the end with more crust. # rowan holds bread # rowan fe_happy # player fe_shy # with rowan # player holds bread
 - else:
-    Narrator: Someone has hung a green shawl over the gate. It's been folded very small. Rowan takes it in, out of the dew, and doesn't say whose it is. # rowan fe_sad # player fe_sad
+    Narrator: Someone has hung a green shawl over the gate. It's been folded very small. Rowan takes it in, out of the dew, and doesn't say whose it is. # rowan fe_sad # player fe_sad # with rowan
 }
 Narrator: He tips the first barrow out behind the shed. There's a whole hill back there, green and brown and blue. It's everything we've ever dropped. # FadeToBG orchard_shed
 Rowan: I can't throw it away. It's mostly people's birthdays. # fe_shy # player fe_happy # with player
@@ -72,20 +72,20 @@ Narrator: And then there's nothing left to sweep. # player fe_shy # rowan fe_shy
 -> birthdays
 
 === birthdays ===
-Narrator: You've got two of those old leaves in your hand. You picked them off the hill behind the shed. You hold them up to the moon. # player fe_shy # FadeToBG orchard_shed_night # with player rowan
-Rowan: I know most of them. I was there with the broom. # fe_happy # player fe_neutral
+Narrator: You've got two of those old leaves in your hand. You picked them off the hill behind the shed. You hold them up to the moon. # player fe_shy # FadeToBG orchard_shed_night
+Rowan: I know most of them. I was there with the broom. # fe_happy # player fe_neutral # with player
 * [FREE o2_green "Whose is the green one?"]
     ~ leaf = 1
     Rowan: The smith's boy. He was six. They gave him a whistle, and he'd wanted a dog. # fe_happy # player fe_happy
 * [FREE o2_blue "Whose is the blue one?"]
     ~ leaf = 2
     Rowan: The schoolmistress. They'd knitted her a hat. All thirty of them, from both ends. # fe_happy # player fe_happy
-- Narrator: He closes your hand over it. So you keep it. You've never been given anything that small before. It's usually been candlesticks, and nobody had been giving. # rowan fe_shy # player fe_shy
+- Narrator: He closes your hand over it. So you keep it. You've never been given anything that small before. It's usually been candlesticks, and nobody had been giving. # rowan fe_shy # player fe_shy # FadeToBG moment_splinter
 -> cot
 
 === cot ===
-Narrator: You get the Listener's bed. It's behind the shed, with a wall of planks between you and Rowan. There's a knot-hole in it. He's hung his hat over that. # FadeToBG moment_planks
-Player: Sleep well. # fe_shy
+Narrator: You get the Listener's bed. It's behind the shed, with a wall of planks between you and Rowan. There's a knot-hole in it. He's hung his hat over that. # FadeToBG orchard_cot
+Player: Sleep well. # fe_shy # FadeToBG moment_planks
 Narrator: Nothing rings. You needn't look so startled. It's a wish. You can wish for anything you like, here. # player fe_surprised
 Rowan: I shan't. # fe_shy
 Narrator: You lie there in your boots. You've tied the sheets together, out of habit, and the knot's a good one.
@@ -99,24 +99,24 @@ Narrator: Towards four you untie the sheets, and put one of them back on.
 === pedlar ===
 CMD FadeToBG orchard_pedlar
 CMD PlayMusic glass_trees
-Narrator: On Friday there's a pedlar at the gate. He has brushes. He hasn't been told about us. # with rowan player
-Narrator: "Finest badger," he says. [i]Ting.[/i] "Well. Badger." [i]Ting, ting.[/i] "It's been near one," says the pedlar, and he's begun to sweat. # player fe_happy # rowan fe_surprised
+Narrator: On Friday there's a pedlar at the gate. He has brushes. He hasn't been told about us.
+Narrator: "Finest badger," he says. [i]Ting.[/i] "Well. Badger." [i]Ting, ting.[/i] "It's been near one," says the pedlar, and he's begun to sweat. # player fe_happy # rowan fe_surprised # with rowan player
 Narrator: Rowan buys a brush. He's sorry for everyone who comes in here. And then the man looks past him, at you, and tips up his hat. # rowan fe_sad # player fe_neutral
 Narrator: "Don't I know you?" he says. "Weren't you the widow, over in Dunmere? With the little black veil? You had nine pounds off my brother." # player fe_surprised # rowan fe_surprised
 Narrator: It goes very still. Rowan's holding the brush. You can say no, and we'll ring. You can say yes, and there's the constable, two miles down the road. # player fe_surprised # rowan fe_surprised
 Player: Sir, I've never in my life been to a wedding of my own. How could I be a widow? # fe_sad
 Narrator: Not a leaf. The pedlar begs your pardon. He gives you a comb, for the distress. # rowan fe_neutral
-Narrator: You wait until he's round the bend, and then you have to sit down on the barrow. # player fe_shy # rowan fe_surprised # FadeToBG orchard_gate # with rowan player
+Narrator: You wait until he's round the bend, and then you have to sit down on the barrow. # player fe_shy # rowan fe_surprised # FadeToBG orchard_shed
 { said_thief:
-    Rowan: You did tell me you steal things. I'd been thinking of spoons. # fe_surprised # player fe_shy
+    Rowan: You did tell me you steal things. I'd been thinking of spoons. # fe_surprised # player fe_shy # with player
 - else:
-    Rowan: Nine pounds? # fe_surprised # player fe_shy
+    Rowan: Nine pounds? # fe_surprised # player fe_shy # with player
 }
 Player: He wanted to invest it in my late husband. I did warn him. I said there was nothing in it. # fe_shy
 Narrator: He ought to be shocked. He's turning the brush over in his hands, and his shoulders have started to shake. # rowan fe_happy # player fe_shy
 Rowan: You've never told a lie in here. Not one. I've listened to you for two days. I've never heard anybody work so hard. # fe_happy # player fe_surprised
 Narrator: No one's ever praised you for that before. You look for somewhere to put it. # player fe_shy # rowan fe_happy
-Narrator: He takes the brush into the shed. You're alone with us. You go up to the small pear tree, the strict one, and look round first. # without rowan # player fe_neutral
+Narrator: He takes the brush into the shed. You're alone with us. You go up to the small pear tree, the strict one, and look round first. # without rowan # player fe_neutral # FadeToBG orchard_gate # with player
 Player: I only came for the apple. # fe_sad
 Narrator: She's silent. It's true, you did.
 { has_apple:
@@ -127,7 +127,7 @@ Narrator: She's silent. It's true, you did.
 Narrator: [i]Ting.[/i] # player fe_surprised
 Player: Oh, be quiet. # fe_angry # instant_emotion
 Narrator: You try it again, a little differently. You try it with Thursday. # player fe_angry
-Narrator: You try it with "probably". In the end you give her a kick, not a hard one, and hurt your toe.
+Narrator: You try it with "probably". In the end you give her a kick, not a hard one, and hurt your toe. # aside
 Narrator: On the other side of the shed he's standing in front of the old ones, with the brush in his hand. # FadeToBG moment_whisper
 Narrator: He's whispering. You can't hear it from where you are. We can.
 Narrator: "It's all the same to me if she goes," says Rowan. It's lucky that the old ones are so deep. From a distance it might have been a cow.
@@ -213,6 +213,6 @@ Player: Then I'll be gone by Thursday. # fe_sad
 Rowan: No. Stay. Nothing's going to happen to you here. # fe_shy # player fe_shy
 Narrator: It's Friday, and the moon's come up over the wall. There's a smell of wet moss and tea. You lean back, and for once you don't look where the wall is lowest. # player fe_happy # rowan fe_happy
 Narrator: He means it. He means it with his whole face. # rowan fe_shy
-Narrator: And above your heads, after seven years, quite softly, the deaf tree says: # player fe_happy # FadeToBG deaf_tree # with rowan player
-Narrator: [i]Ting.[/i] # player fe_surprised # rowan fe_surprised
+Narrator: And above your heads, after seven years, quite softly, the deaf tree says: # player fe_happy # FadeToBG deaf_tree
+Narrator: [i]Ting.[/i] # player fe_surprised # rowan fe_surprised # FadeToBG moment_stay
 -> END

@@ -51,7 +51,7 @@ Narrator: You didn't know how much one can mind that, at twenty-four.
 === letters ===
 CMD FadeToBG orchard_shed
 CMD PlayMusic warm_evening
-Narrator: On Saturday he wanted to tell his father the news. He brought out a tin box, and a pen, and sat down on the upturned barrow. # with rowan player # rowan fe_happy
+Narrator: On Saturday he wanted to tell his father the news. He brought out a tin box, and a pen, and sat down on the upturned barrow. # rowan fe_happy
 Narrator: He had eighty-three letters in there. He keeps them by the month. He gave you the last one, so that you'd know who he was writing to. # rowan fe_happy # player fe_neutral # FadeToBG moment_read
 Narrator: [i]"Have you wrapped up the plums? Are you eating anything green? Did the roof hold? Is it still raining in on your left foot?"[/i] # player fe_happy
 Player: He asks a great many questions. # fe_happy # holds letter
@@ -82,13 +82,13 @@ Narrator: At the end there was a bit of room left. Rowan put: [i]"Yes. There is.
 CMD PlayMusic glass_trees
 Narrator: He blotted it on his sleeve. He wrote the address from memory. # rowan fe_happy # player fe_sad
 Narrator: It was a house in a street in a town by the sea, and you'd have bet your boots that there was no such number.
-Narrator: When he'd gone to post it, you looked at the road. You've got a rule, for houses where somebody's going to be unhappy. You leave by the nearest window. # FadeToBG orchard_gate # with player # player fe_sad
+Narrator: When he'd gone to post it, you looked at the road. You've got a rule, for houses where somebody's going to be unhappy. You leave by the nearest window. # FadeToBG orchard_gate # player fe_sad
 { has_apple:
-    Narrator: You had the apple in your pocket. There was nothing to keep you. It was so cold that it burned you through your shirt.
+    Narrator: You had the apple in your pocket. There was nothing to keep you. It was so cold that it burned you through your shirt. # with player
 - else:
     Narrator: The apple hung there, on its low branch. You could have had it in your sleeve before the moss noticed. You didn't look at it twice.
 }
-Narrator: There was one man who'd know. He'd sat on that bench for thirty years, and written it all down, and in the end he'd sold you his coat. # player fe_neutral
+Narrator: There was one man who'd know. He'd sat on that bench for thirty years, and written it all down, and in the end he'd sold you his coat. # player fe_neutral # with player
 Narrator: He hadn't haggled. A man who sells his coat in October, in the rain, and doesn't haggle, is either drunk or he's giving it away.
 Player: Why did he sell it to [i]me[/i]? # fe_surprised
 Narrator: That's a good question. We'd been wondering when you would come to it. # player fe_surprised
@@ -98,9 +98,9 @@ Narrator: That's a good question. We'd been wondering when you would come to it.
     -> mid_river
 
 === book ===
-Narrator: It wasn't hard to find, for you. A man who can't sleep hides things where he can reach them. # FadeToBG orchard_shed # with player
+Narrator: It wasn't hard to find, for you. A man who can't sleep hides things where he can reach them. # FadeToBG orchard_shed
 Narrator: There was a loose board under the cot, and the book was under that.
-Narrator: You took it out under the plums, where the light stays longest. It's a plain thing. There's a date, and a question, and then a name. # player holds notebook
+Narrator: You took it out under the plums, where the light stays longest. It's a plain thing. There's a date, and a question, and then a name. # player holds notebook # with player
 Narrator: "Did you water the milk? Jonas Hale." "Were you at home? Annie Crewe." "Do you love him? Lady Orrin." You turned the pages faster, and then more slowly. # player fe_sad
 Narrator: There were two thousand, one hundred and six. We hadn't known that. Nobody had ever added us up. # player fe_surprised
 Player: They hadn't even said it. # fe_sad # holds notebook
@@ -118,7 +118,7 @@ CMD PlayMusic deaf_tree
 
 === ferry ===
 ~ met_listener = 1
-Narrator: You went over the hill in the dusk. You had one of our leaves in your collar, from the broom. You never shook it out. So we can tell you about this. # player fe_neutral
+Narrator: You went over the hill in the dusk. You had one of our leaves in your collar, from the broom. You never shook it out. So we can tell you about this. # player fe_neutral # aside
 CMD FadeToBG ferry_listener
 Narrator: We'd never seen water that was going somewhere. It's very untidy.
 Narrator: He was sitting at the rail, in his shirt. He'd been on that ferry since he sold you the coat. # FadeToBG moment_listener
@@ -155,11 +155,11 @@ Narrator: There. That's the second thing we've left out. You may have begun to c
 
 === lamp ===
 CMD PlayMusic deaf_tree
-Narrator: There was a light in the shed. Rowan had waited up. He'd kept you some soup, with a plate on it, and a stone on the plate, because of the hedgehog. # FadeToBG orchard_shed_night # with rowan player # rowan fe_happy # player fe_sad
+Narrator: There was a light in the shed. Rowan had waited up. He'd kept you some soup, with a plate on it, and a stone on the plate, because of the hedgehog. # FadeToBG orchard_shed_night # rowan fe_happy # player fe_sad
 { kissed_rowan:
-    Narrator: He'd washed his hair. He'd put on a shirt that had been ironed with something that wasn't an iron. # rowan fe_shy
+    Narrator: He'd washed his hair. He'd put on a shirt that had been ironed with something that wasn't an iron. # rowan fe_shy # with rowan player
 }
-Rowan: I posted it. I paid extra. It'll be there by Wednesday. # fe_happy # player fe_sad
+Rowan: I posted it. I paid extra. It'll be there by Wednesday. # fe_happy # player fe_sad # with player
 Rowan: You've been crying. # fe_surprised
 Narrator: You were going to say it was the onions. The small pear tree drew itself up. You closed your mouth. # player fe_sad # rowan fe_sad
 Player: Can we go and sit under the other one? # fe_sad
@@ -189,9 +189,9 @@ Rowan: You needn't tell me. I'd just like to be here while you don't. # fe_shy #
     Player: It's the best soup I've ever had. # fe_sad # holds spoon # rowan fe_happy
     Narrator: And it was. Not a leaf moved, in the whole garden. # rowan fe_happy
     Narrator: He put his jacket round you, over the coat. He was so happy that day. We've got it by heart, that evening, with the lamp. We knew we'd be wanting it. # rowan fe_happy # player fe_sad
-- Narrator: Later on, when he was asleep, you lay on your back and looked up through us. # FadeToBG deaf_tree
+- Narrator: Later on, when he was asleep, you lay on your back and looked up through us. # FadeToBG moment_stars
 Narrator: There were a great many stars. They always look as if they were about to say something.
-Player: I had it in my pocket for three days. I took it to a fair. I told them it was a lamp. # fe_sad # FadeToBG glass_orchard
+Player: I had it in my pocket for three days. I took it to a fair. I told them it was a lamp. # fe_sad
 Narrator: You said that to us. It was the first time anybody had talked to us without wanting to know something.
 Player: I got eleven pence for it. # fe_sad # instant_emotion
 -> END

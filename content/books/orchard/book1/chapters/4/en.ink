@@ -41,9 +41,9 @@ Narrator: You stood there with a rake in your hand. You had that look that you h
 Player: She only asks questions. # fe_neutral
 Player: He only asks questions. # fe_surprised
 Rowan: What? # fe_surprised
-Narrator: You didn't explain. You went up the hill first, to have a look at the axes. # player fe_neutral # FadeToBG orchard_axes # with player
-Narrator: The foreman was a broad man with a careful voice. They'd put their fire a good way off from us. # FadeToBG orchard_hilltop # with player # player fe_neutral
-Narrator: He'd taken off his boots, he said, as it felt like standing outside a church. # player fe_shy
+Narrator: You didn't explain. You went up the hill first, to have a look at the axes. # player fe_neutral # FadeToBG orchard_axes
+Narrator: The foreman was a broad man with a careful voice. They'd put their fire a good way off from us. # FadeToBG orchard_hilltop # player fe_neutral
+Narrator: He'd taken off his boots, he said, as it felt like standing outside a church. # player fe_shy # FadeToBG moment_fire
 Player: Have you ever cut down glass? # fe_neutral # FadeToBG moment_fire
 Narrator: "Nobody has," he said. "I've brought blankets. I thought we'd lay them down first, so that they fall soft." # player fe_surprised
 Narrator: He looked at his feet. "She asked us if we'd do it. I don't know. I've got four children." # player fe_sad
@@ -65,15 +65,15 @@ Narrator: We didn't ring. He let out his breath. You did too, we noticed. You ha
 { has_key:
     Narrator: You went through the little door behind the quinces, with your own key. You locked it behind you. You'd never done that before, with a door. # player fe_shy # player holds key # FadeToBG orchard_gate_night # with player
 - else:
-    Narrator: You went over the wall, at the old place. There's a stone that sticks out there. He's never had it mended. # player fe_shy # FadeToBG orchard_gate_night # with player
+    Narrator: You went over the wall, at the old place. There's a stone that sticks out there. He's never had it mended. # player fe_shy # FadeToBG orchard_gate_night
 }
 -> two_ways
 
 === two_ways ===
-Narrator: There were two ways to the lady's house. The one went straight along the road. The other went past a church, and there was a new stone in it. # player fe_neutral
-Narrator: You stopped where they part. You've been four bishops. One of them was in there.
+Narrator: There were two ways to the lady's house. The one went straight along the road. The other went past a church, and there was a new stone in it. # player fe_neutral # aside
+Narrator: You stopped where they part. You've been four bishops. One of them was in there. # with player
 * [FREE o4_road Go along the road]
-    Narrator: You walked on the grass beside it, where nobody could hear you. There was nobody there. It's a funny thing, to be so quiet for no one.
+    Narrator: You walked on the grass beside it, where nobody could hear you. There was nobody there. It's a funny thing, to be so quiet for no one. # aside
 * [FREE o4_church Go and see him]
 -> bishop
 - -> desk
@@ -101,29 +101,29 @@ Narrator: You held it up against the candle. You tilted it, and ran your thumb a
 Player: His "g" is much worse than mine. # fe_sad # holds letter
 Narrator: "It was his eyes," said Martha. "He was ever so proud of yours." She took up her bucket. She was going to say that one gets used to the quiet. # player fe_shy
 Narrator: [i]Ting[/i], we said, in your collar. We hadn't meant to. She closed her mouth, and looked round for the cat. # player fe_surprised
-Narrator: You carried the bucket out for her. You've left a great many houses by night, and you'd never before been told to mind the step. # player fe_shy # FadeToBG church_organ # with player
+Narrator: You carried the bucket out for her. You've left a great many houses by night, and you'd never before been told to mind the step. # player fe_shy # FadeToBG church_organ
 -> desk
 
 === desk ===
-Narrator: Now you'll ask how we know the rest. You remember that she took one of our leaves home with her. She'd put it in her glove. The glove lay on the table.
+Narrator: Now you'll ask how we know the rest. You remember that she took one of our leaves home with her. She'd put it in her glove. The glove lay on the table. # FadeToBG parlour_hearth
 CMD FadeToBG parlour_hearth
 CMD PlayMusic two_chairs
 Narrator: It had been a grand house. There were pale squares on the walls, where she'd sold the pictures. She had two chairs left, and one had never been sat in.
 Narrator: On an easel stood the sea, half finished. She'd never been there. She'd wanted to know what he would see from his window.
 Narrator: You came in through the pantry. You closed the window, because of the draught. # with player
-Narrator: There was a desk. You're at home with desks. You had the drawer open before your eyes were used to the light.
-Narrator: You've seen inside a lot of drawers. There's always something at the back that one doesn't want to know. Teeth, or verses. You've learned to feel round it.
+Narrator: There was a desk. You're at home with desks. You had the drawer open before your eyes were used to the light. # aside
+Narrator: You've seen inside a lot of drawers. There's always something at the back that one doesn't want to know. Teeth, or verses. You've learned to feel round it. # aside
 Narrator: There was a saucer in it, with earth in it. There was a row of pens, cut broad, as a man cuts them who has thick fingers. # player fe_surprised
 Narrator: And there was Rowan's letter, with the bell in the margin.
 CMD ShowItem bell_letter
 Narrator: It had been opened with great care. The last line was blotted, and it hadn't been raining. # with player # player holds letter # player fe_sad
 Narrator: Next to it lay a sheet that she'd just begun. [i]"Is she the one with the"[/i] # player fe_surprised
 Sable: Would you like some tea? # fe_neutral # holds cup # player fe_surprised
-Narrator: She was standing in the door, in her red. From close by you could see it had been darned at every seam. It was the only dress she had. # player fe_surprised
+Narrator: She was standing in the door, in her red. From close by you could see it had been darned at every seam. It was the only dress she had. # sable fe_neutral
 Player: You press too lightly. On the long strokes. He'd have leaned on it. # fe_neutral # holds letter
 Sable: Do you think so? # fe_surprised # player fe_neutral
 Player: Otherwise it's the best that I've ever seen. I'd never have thought of the plums. # fe_happy
-Narrator: She'd had no praise for that in seven years. Who could have given it? She turned away, and was busy with the cups. # sable fe_shy
+Narrator: She'd had no praise for that in seven years. Who could have given it? She turned away, and was busy with the cups. # sable fe_shy # sable holds cup
 Sable: Does he know? # fe_sad # holds cup # FadeToBG moment_chairs
 { told_letters:
     Player: He knows they're not from his father. He doesn't know who. He thinks it must be somebody who cares about his foot. # fe_sad
@@ -151,7 +151,7 @@ Narrator: And she went to him. She was the Crown's youngest Questioner. It was s
 Narrator: It was only her work. She hadn't thought he'd be so stupid.
 Narrator: They stood under the big tree, out of the wet. He'd never been a brave man. He was afraid of geese. "Will it hurt?" he asked her. # FadeToBG moment_tied
 Narrator: She'd seen it done. She knew exactly. She was going to say, "It won't hurt." And the big tree knew that, as we all did.
-Narrator: We rang. Of course we rang, it's what we're for. The pears and the plums, and the young ones by the gate. You could have heard it in Ash Ferry. # sable fe_surprised
+Narrator: We rang. Of course we rang, it's what we're for. The pears and the plums, and the young ones by the gate. You could have heard it in Ash Ferry. # sable fe_surprised # FadeToBG orchard_hail
 Narrator: But he didn't. He stood over them, as big as a house, and held every leaf he had. He'd never gone deaf. He'd heard it, and he kept quiet. # sable fe_sad # FadeToBG moment_believed
 Narrator: So Alder looked up. He listened.
 Narrator: There was such a din from the rest of us that he couldn't be sure, but right over his head it was silent. And he believed her.
@@ -200,7 +200,7 @@ Narrator: You opened your mouth. There wasn't any answer to that. We've looked f
     Player: Where's the king? # fe_surprised # with sable # sable fe_sad
     Sable: Which king? # fe_sad
     Narrator: The torches were burning. Somebody fills them, it's written down. You could see it now. # player fe_surprised
-    Narrator: There was dust on the steps, as thick as felt, and in all that dust there was one track. It was a cat's.
+    Narrator: There was dust on the steps, as thick as felt, and in all that dust there was one track. It was a cat's. # aside
     CMD FadeToBG throne_cat
     Narrator: She was at the end of it. She looked at you as one looks at people who haven't got an appointment.
     Player: How long has it been like this? # fe_surprised # with sable # sable fe_sad
@@ -212,7 +212,7 @@ Narrator: You opened your mouth. There wasn't any answer to that. We've looked f
     Player: Nobody ever asked. # fe_angry # sable fe_sad
     Sable: Isn't that strange? When it's all that I do? # fe_sad
     CMD FadeToBG parlour_hearth
-    Narrator: By her chair stood a hatbox. You lifted the lid, out of habit. It was full of letters, all in Rowan's hand. # with player sable # player fe_sad # sable fe_sad
+    Narrator: By her chair stood a hatbox. You lifted the lid, out of habit. It was full of letters, all in Rowan's hand. # with player sable # player fe_sad # sable fe_sad # player holds letter
 - CMD PlayMusic about_to_ring
 Narrator: It was getting on for morning. On the hill they were lighting a fire. One could hear a whetstone. It goes right through you, if you're made as we are. # player fe_sad # sable fe_sad # FadeToBG moment_held
 Sable: Will you stand with me? Will you tell him that it has to be? He'd take it from you, wouldn't he? # fe_sad # player fe_sad
@@ -241,9 +241,9 @@ Narrator: We thought she'd scream. We thought she'd take the poker. # sable fe_a
 Narrator: She bent down over your hand, and looked at it for a long time, as you'd look at very small print.
 Narrator: For the second time in seven years she didn't have a question.
 CMD FadeToBG parlour_hearth
-Narrator: She reached for her glove. Perhaps she was cold. She put in her fingers, and she stopped, and drew out a leaf. # with sable player # sable fe_surprised # player fe_surprised
+Narrator: She reached for her glove. Perhaps she was cold. She put in her fingers, and she stopped, and drew out a leaf. # sable fe_surprised # player fe_surprised # FadeToBG moment_leaf
 Narrator: It was lit up from inside, as we are when we're paying attention.
-Sable: Have you been listening all this time? # fe_surprised # player fe_surprised
+Sable: Have you been listening all this time? # fe_surprised # player fe_surprised # with player
 Narrator: We were going to say no.
 Narrator: [i]Ting[/i], went the leaf. # sable fe_surprised
 -> END

@@ -33,7 +33,7 @@ Narrator: It's Thursday. We've caught up with ourselves. From here on we don't k
 Narrator: The lamp's still on. Rowan is asleep against the shed with his mouth open and a lapful of bread. You stand in front of him, and your boots are wet. # with player # player fe_sad
 Narrator: You could let him sleep. There's half an hour till it's light.
 Player: Rowan. I've come back. I said I would. Now I have to say the rest, and I want to do it where they can hear me. # fe_sad
-Narrator: He gets up. He's got a crumb on his cheek. He goes with you into the middle of the grass, and doesn't ask. # FadeToBG glass_orchard # with rowan player # player fe_sad
+Narrator: He gets up. He's got a crumb on his cheek. He goes with you into the middle of the grass, and doesn't ask. # player fe_sad # FadeToBG moment_say
 { told_letters == 0:
     Player: Your father didn't write those letters. He's dead. He's been dead since that October. # fe_sad # rowan fe_surprised # FadeToBG moment_say
     Narrator: We listen as we've never listened. We'd take anything. A pip. A splinter. There's nothing there but the truth, and a blackbird. # rowan fe_sad # player fe_sad
@@ -81,7 +81,7 @@ Narrator: There are twelve men with axes, who take off their caps. Behind them s
     Narrator: He doesn't say anything. Mr Pottle looks at it, and then at her.
 }
 { met_listener:
-    Narrator: Right at the back stands the old Listener, in his shirt. He's got off the ferry. The foreman has put one of our blankets round him.
+    Narrator: Right at the back stands the old Listener, in his shirt. He's got off the ferry. The foreman has put one of our blankets round him. # aside
 }
 CMD PlayMusic two_chairs
 Narrator: And Lady Sable comes on foot. She hasn't slept. She's wearing our leaf on her collar, quite openly, like a flower. # with sable # sable fe_sad
@@ -106,16 +106,16 @@ Narrator: One of the judges clears his throat. There's a question before the cou
     Player: Before the Crown? # fe_neutral
     Narrator: Naturally, says the judge. Before the Crown.
     Player: I've sat on it. There's cat's hair on it. When did any of you last go and look? # fe_angry
-    Narrator: Nine old men look at their shoes. One has begun to go red, from the ears inwards. # sable fe_surprised # player fe_angry
+    Narrator: Nine old men look at their shoes. One has begun to go red, from the ears inwards. # sable fe_surprised # player fe_angry # FadeToBG orchard_people
 - else:
     Sable: When did any of you last see the king? # fe_angry
-    Narrator: Nine old men think about it. "One hears that he's well," says the oldest. [i]Ting.[/i] He sits down on his cushion rather suddenly. # player fe_happy # sable fe_happy
+    Narrator: Nine old men think about it. "One hears that he's well," says the oldest. [i]Ting.[/i] He sits down on his cushion rather suddenly. # player fe_happy # sable fe_happy # FadeToBG orchard_people
 }
 { axes:
     Narrator: You nod to the men on the grass. You promised her. They spit into their hands, and the first of them chooses a place on the small pear tree, quite low down. # player fe_sad # rowan fe_sad
-    Narrator: She's only forty. She doesn't ring. She's pulled in all her leaves. And you've gone white, and you say, "Wait." # player fe_surprised # rowan fe_surprised
+    Narrator: She's only forty. She doesn't ring. She's pulled in all her leaves. And you've gone white, and you say, "Wait." # player fe_surprised # rowan fe_surprised # with player rowan
 - else:
-    Narrator: The man with the biggest axe wants to know if they should begin. "No," you say. "There's somebody who hasn't been asked yet." # player fe_neutral
+    Narrator: The man with the biggest axe wants to know if they should begin. "No," you say. "There's somebody who hasn't been asked yet." # player fe_neutral # with player
 }
 { has_apple:
     Narrator: You put your hand into your pocket. Rowan watches you take it out. # rowan fe_neutral # player fe_sad # FadeToBG orchard_people # with player rowan
@@ -123,7 +123,7 @@ Narrator: One of the judges clears his throat. There's a question before the cou
 - else:
     Narrator: You go to the lowest branch, and look at Rowan. He nods. It's the first thing you've ever picked while somebody was looking. # rowan fe_shy # player fe_shy # FadeToBG orchard_people # with player rowan
 }
-Player: You said nobody's ever been that hungry. # fe_shy
+Player: You said nobody's ever been that hungry. # fe_shy # FadeToBG moment_heard
 Rowan: I did. # fe_shy
 CMD FadeToBG moment_bite
 Narrator: You bite into it. It makes a noise like a thin window. And then they come out.
@@ -132,7 +132,7 @@ Narrator: There are two hundred years of it, in small voices, like people talkin
 Narrator: [i]"I've eaten already. You have it."[/i] That's somebody's mother. In the third row a man of sixty says, "Mam?"
 Narrator: [i]"It's nothing, I just walked into a door." "I wasn't waiting up." "No, I like it burnt."[/i]
 Narrator: We'd thought it would be wicked. We'd always thought so. We'd been so proud of ourselves.
-Narrator: [i]"I'll only be a minute." "Nobody noticed." "You haven't changed a bit."[/i] Mrs Pottle's laughing, with the tears running down into her shawl.
+Narrator: [i]"I'll only be a minute." "Nobody noticed." "You haven't changed a bit."[/i] Mrs Pottle's laughing, with the tears running down into her shawl. # FadeToBG orchard_moved
 CMD FadeToBG moment_heard
 Narrator: And then there's a slow one, with earth in it. Rowan drops the bread. # rowan fe_surprised # player fe_surprised
 Narrator: [i]"It was me that took it. There wasn't any girl."[/i] # rowan fe_sad # player fe_sad
@@ -140,24 +140,24 @@ Rowan: That's him. # fe_surprised # instant_emotion
 Narrator: [i]"And it's only a cough, boy. Go in, you'll get wet."[/i] # rowan fe_sad # player fe_sad
 Narrator: And lower, as if he'd turned his head: [i]"I shan't miss you at all, Sable. Not on Thursdays, either."[/i] # sable fe_surprised
 Narrator: She makes a sound. It's exactly like a dropped tray. # sable fe_happy # rowan fe_shy # player fe_shy
-Narrator: When it's over you're holding a core. It's quite dull. You've cut your lip. # player fe_sad
+Narrator: When it's over you're holding a core. It's quite dull. You've cut your lip. # player fe_sad # FadeToBG moment_court
 Player: It tastes of soup. # fe_shy
 -> keepsake
 
 === keepsake ===
 { leaf == 1:
-    Narrator: By the pond stands the smith, a big man with a whistle round his neck. He's just heard himself, at six: [i]"It's what I always wanted."[/i] # player fe_happy # FadeToBG orchard_moved # with player
-    Narrator: You give him his leaf. "I did get the dog," he says. "In the end. I called it Whistle."
+    Narrator: By the pond stands the smith, a big man with a whistle round his neck. He's just heard himself, at six: [i]"It's what I always wanted."[/i] # player fe_happy # FadeToBG orchard_moved
+    Narrator: You give him his leaf. "I did get the dog," he says. "In the end. I called it Whistle." # with player
 }
 { leaf == 2:
-    Narrator: By the pond stands an old lady in a hat that doesn't stop where it should. She's just heard herself: [i]"It fits me perfectly."[/i] # player fe_happy # FadeToBG orchard_moved # with player
-    Narrator: You give her the leaf. She sticks it in the hat. There are several places for it. "I've worn it ever since," she says, and we've nothing to add.
+    Narrator: By the pond stands an old lady in a hat that doesn't stop where it should. She's just heard herself: [i]"It fits me perfectly."[/i] # player fe_happy # FadeToBG orchard_moved
+    Narrator: You give her the leaf. She sticks it in the hat. There are several places for it. "I've worn it ever since," she says, and we've nothing to add. # with player
 }
 -> fate_of_trees
 
 === fate_of_trees ===
 CMD PlayMusic glass_trees
-Narrator: People have sat down in the grass, just where they were. A judge is holding the hand of a man with an axe. The foreman has his face in his cap. # FadeToBG orchard_moved
+Narrator: People have sat down in the grass, just where they were. A judge is holding the hand of a man with an axe. The foreman has his face in his cap. # FadeToBG orchard_moved # alone
 Narrator: He'd heard a young woman say: [i]"I was at home all day, love."[/i] He'd have known her anywhere.
 Narrator: Now it's very quiet, and they're looking at us. It isn't like other times.
 Narrator: They're looking at us as you'd look at someone who's opened your letters for two hundred years.
@@ -169,13 +169,13 @@ Narrator: Nobody's ever asked us that. We don't know how one does it. We'd like.
     ~ fate = "quiet"
     Player: You could do what he did. You could hear it, and keep quiet. # fe_sad
     Narrator: We try it. It's terribly hard. Mr Pottle says that his knee's much better, and the plums go blue with holding it in. But nobody rings. # player fe_happy
-    Narrator: The judges wait for a while. Then they pick up their cushions. There's no work here for them.
+    Narrator: The judges wait for a while. Then they pick up their cushions. There's no work here for them. # FadeToBG orchard_people
     Narrator: One of them asks if he might stay, and do something with his hands.
 * [FREE o5_asked "Ring for the ones who ask you to."]
     ~ fate = "asked"
     Player: Ring for the ones who ask you to. For themselves. Not about anybody else. # fe_neutral
     Narrator: A boy tries it. He stands in front of the plums, and says, "I'm not scared of the dark." [i]Ting.[/i] "Oh," says the boy. He looks quite relieved. # player fe_happy
-    Narrator: There's a queue after that. They want to know if they've forgiven their brother. The judges are at the end of it, with their hats in their hands.
+    Narrator: There's a queue after that. They want to know if they've forgiven their brother. The judges are at the end of it, with their hats in their hands. # FadeToBG orchard_people
 * [FREE o5_given "Go home with them. A twig for each house."]
     ~ fate = "given"
     Player: There are too many of you in one place. It's gone to your heads. I'd go home with them. A twig for each house. # fe_happy
@@ -203,11 +203,11 @@ Player: I've got nothing on at all. # fe_shy # holds broom
 Narrator: You sweep from the wall, and he sweeps from the pond. About half-way there's something lying in the grass. # FadeToBG moment_bag
 Narrator: It's your bag. You'd packed it on Wednesday. You look at it, and sweep round it.
 * [FREE o5_stay Unpack it]
-    Narrator: It doesn't take long. Two shirts, a file, nine spoons. You put the spoons back in the drawer. # FadeToBG orchard_shed # with rowan player # player fe_shy # rowan fe_happy
+    Narrator: It doesn't take long. Two shirts, a file, nine spoons. You put the spoons back in the drawer. # FadeToBG orchard_shed # player fe_shy # rowan fe_happy
     Narrator: He's made you a hook for your coat. It's been up for seven years, at the wrong height. # rowan fe_shy # player fe_surprised
-    Player: I was seventeen. I've grown. # fe_happy
+    Player: I was seventeen. I've grown. # fe_happy # with rowan
     Rowan: I can see that. I'll move it. # fe_happy
-    Narrator: He moves it by the width of two fingers. He needs the whole afternoon for that, and you hold the nails. # player fe_happy # rowan fe_happy
+    Narrator: He moves it by the width of two fingers. He needs the whole afternoon for that, and you hold the nails. # player fe_happy # rowan fe_happy # aside
 * [PRICE_TIER 1 ID o5_sea "Your father's at the sea. Let's go and see him."]
     ~ saw_sea = 1
     Player: He's at the sea. You've written to him there for seven years. Somebody ought to go. # fe_sad # rowan fe_sad
@@ -265,14 +265,14 @@ Narrator: You've planted it by the gate. We've got no idea what it'll be. It's g
     Narrator: The small pear tree has had blossom, for the first time. It was glass, and no bee would look at it, and she was unbearable for weeks.
 }
 { saw_sea:
-    Narrator: There's a shell on the window sill of the shed. Some nights he holds it up to the old one, and they listen to it together. # with rowan # rowan fe_shy
+    Narrator: There's a shell on the window sill of the shed. Some nights he holds it up to the old one, and they listen to it together. # rowan fe_shy # FadeToBG orchard_shed_night
 }
 CMD FadeToBG moment_lies
 Narrator: In the evening you sit with your back against the old one. Lady Sable's gone home. # player fe_happy # rowan fe_happy
 Narrator: She'd told a long story about a judge and a goose, and most of it wasn't true.
 Rowan: You've been here for six months. I've counted the spoons. There's one too many. # fe_happy # holds mug # player fe_happy
 Player: I know. I bought it. # fe_shy
-Narrator: He puts down his cup. He looks at you with his whole face, as he did on that first Friday, when we were so frightened for him. # rowan fe_shy # rowan holds nothing # player fe_shy
+Narrator: He puts down his cup. He looks at you with his whole face, as he did on that first Friday, when we were so frightened for him. # rowan fe_shy # rowan holds nothing # player fe_shy # FadeToBG moment_stay
 Rowan: Will you stay? # fe_shy
 Narrator: You've told fourteen lies in an hour, in this very place. You've been four bishops and a widow. You take a breath.
 Narrator: And just before you speak, there's a sound in you. We all hear it. Every one of us knows what it is. # player fe_shy

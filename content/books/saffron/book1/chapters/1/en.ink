@@ -30,7 +30,7 @@ Idris: Shallots. And it's my kitchen. I've got a lease. # fe_neutral
 Player: [i]I've[/i] got a lease! # fe_angry # idris fe_neutral
 Narrator: You put them next to each other on the steel. Same stamp. Same date. Same landlord, who's been in Brazil since yesterday. # FadeToBG restaurant_leases
 Hana_kitchen: Good morning, Chef. Good morning, Chef. I've been hired twice. I'm keeping both salaries. # fe_happy # player fe_surprised # idris fe_surprised # FadeToBG restaurant_kitchen # with idris player
-Narrator: She puts both leases in the drawer with the string, before anybody gets butter on them. # player fe_neutral # idris fe_neutral
+Narrator: She puts both leases in the drawer with the string, before anybody gets butter on them. # player fe_neutral # idris fe_neutral # hana holds letter
 Idris: And you are? # fe_neutral
 CMD EnterName player_name The name over the door
 Player: {player_name}. You'll have seen it. It's on the sign in the hall. # fe_angry # FadeToBG moment_stove
@@ -50,7 +50,7 @@ Narrator: He holds the spoon out over the tape. It stays there, and so does he. 
     Narrator: You take the spoon. You taste it like a judge. # player fe_neutral # idris holds nothing # player holds spoon
     Player: Salt. # fe_neutral # holds spoon
     Idris: It doesn't need salt. # fe_angry
-    Narrator: He waits until you've turned away. Then you hear the salt. # player fe_happy # idris fe_shy
+    Narrator: He waits until you've turned away. Then you hear the salt. # player fe_happy # idris fe_shy # FadeToBG moment_salt
 * [PRICE_TIER 103 ID f1_taste Taste it from his hand]
     ~ tasted = 1
     CMD PlayMusic warm_evening
@@ -88,7 +88,7 @@ Narrator: She eats. She writes. She eats [i]everything[/i]. She tears a page out
 Hana_kitchen: "Two cooks who can't stand each other, or haven't noticed yet. I'll be back on the thirtieth. With a star, or a match." # fe_surprised # holds letter # player fe_surprised # idris fe_surprised # FadeToBG restaurant_border # with idris player
 Player: The thirtieth. That's three weeks. # fe_surprised
 Hana_kitchen: There's something on the back, too. # fe_neutral # holds letter
-Narrator: She reads it. She reads it again. Then she starts, very calmly, to pull the red tape up off the floor. # player fe_surprised # idris fe_surprised
+Narrator: She reads it. She reads it again. Then she starts, very calmly, to pull the red tape up off the floor. # player fe_surprised # idris fe_surprised # aside
 CMD FadeToBG restaurant_kitchen
 Hana_kitchen: "Same dish. Same hands. If one of you is missing, don't bother to unlock." # fe_surprised # holds letter # with idris player # player fe_surprised # idris fe_surprised
 Idris: Well, Chef. # fe_shy # player fe_surprised # FadeToBG moment_stove
@@ -101,7 +101,7 @@ Narrator: On Friday you open. Nobody puts up the sign. It stays in the hall, wit
 Narrator: You cook one dish. You fight about it every night, from the shallots to the parsley. # FadeToBG moment_salt
 Narrator: "Salt," you say. He says it doesn't need salt. He waits until you've turned round. You can hear it. # player fe_happy # idris fe_neutral
 Narrator: On the second night you tell him what you think of his knives. On the ninth he's using yours, and you're humming. It's his tune.
-Narrator: The tape's gone. Both of you still walk round the place where it was. # player fe_shy # idris fe_shy
+Narrator: The tape's gone. Both of you still walk round the place where it was. # player fe_shy # idris fe_shy # FadeToBG restaurant_kitchen
 Hana_kitchen: I've told the guests it's a school. They think you're being filmed. # fe_happy # player fe_happy # idris fe_happy # FadeToBG restaurant_kitchen # with player idris
 CMD PlayMusic after_hours
 Narrator: On the twenty-ninth, at one in the morning, there are two of you left, and one pan. You're sitting on the floor with your backs to the oven. It's still warm. # FadeToBG moment_night
@@ -148,8 +148,8 @@ Narrator: They're in the drawer with the string. It'd take you four seconds. # p
 === thirtieth ===
 CMD FadeToBG restaurant_kitchen
 CMD PlayMusic kettles
-Narrator: The thirtieth is a Wednesday. She never comes on Fridays. At eight o'clock there's a napkin at table four, and it's unfolding.
-Hana_kitchen: She's brought the notebook. And a box of matches. # fe_surprised # with idris player # player fe_surprised # idris fe_surprised
+Narrator: The thirtieth is a Wednesday. She never comes on Fridays. At eight o'clock there's a napkin at table four, and it's unfolding. # FadeToBG restaurant_window
+Hana_kitchen: She's brought the notebook. And a box of matches. # fe_surprised # with idris player # player fe_surprised # idris fe_surprised # FadeToBG restaurant_kitchen
 Idris: Same dish. # fe_neutral # player fe_neutral # FadeToBG moment_evening
 Player: Same hands. # fe_neutral
 { swapped:
@@ -178,13 +178,13 @@ Narrator: Then she puts two things on the tablecloth: a star, cut out of the not
 Hana_kitchen: She says the star's for the fish. # fe_surprised # player fe_surprised # idris fe_surprised # FadeToBG restaurant_kitchen # with player idris
 Player: And the match? # fe_surprised
 Hana_kitchen: For the candle. She says she can't be the only one in this place who's noticed. # fe_happy # player fe_shy # idris fe_shy
-Narrator: So you light the candle. There's a table for two by the pass, and for once nobody's sitting at it. # FadeToBG restaurant_candle # with idris player # player fe_shy # idris fe_shy
+Narrator: So you light the candle. There's a table for two by the pass, and for once nobody's sitting at it. # FadeToBG restaurant_candle # player fe_shy # idris fe_shy
 * [FREE f1_kiss Kiss him]
     Narrator: Saffron first. Then smoke, from a long way down. Then something sweet{tasted:, and you know its name|. So that's what nobody gets}. # FadeToBG moment_candle
     Player: You licked the spoon. # fe_surprised # FadeToBG restaurant_candle # with idris # idris fe_shy
     Idris: Somebody had to. # fe_shy # holds spoon # player fe_happy
 * [FREE f1_sit "Sit down, Chef. I'm cooking."]
-    Player: Sit down, Chef. I'm cooking. # fe_happy # idris fe_surprised
+    Player: Sit down, Chef. I'm cooking. # fe_happy # idris fe_surprised # with idris
     Narrator: Nobody's cooked for him since his mother. He doesn't know what to do with his hands. So you give him the parsley. # FadeToBG restaurant_supper # with idris player # idris fe_shy # player fe_happy
     Idris: Yes, Chef. # fe_shy # player fe_happy
 - -> landlord
@@ -200,11 +200,11 @@ Narrator: The landlord comes on Thursday. He's very brown, and he's wearing a st
     Narrator: He writes out a new lease, on the back of a menu. "Name?" says the landlord. You both say, "Chef."
 - "shared":
     Narrator: You open the drawer. Yours is signed, his isn't. "Well, that's easy," says the landlord. Idris has already rolled up his knives. # idris fe_sad # player fe_sad
-    Narrator: You take the pen. On the first page it says "the tenant". You put an "s" on it. # player fe_happy # idris fe_surprised
-    Narrator: "You can't do that," says the landlord. Hana puts a plate in front of him. He doesn't say it again. He's got his mouth full. # with hana_kitchen # hana fe_happy # player fe_happy # idris fe_happy
+    Narrator: You take the pen. On the first page it says "the tenant". You put an "s" on it. # player fe_happy # idris fe_surprised # FadeToBG restaurant_leases
+    Narrator: "You can't do that," says the landlord. Hana puts a plate in front of him. He doesn't say it again. He's got his mouth full. # hana fe_happy # player fe_happy # idris fe_happy # FadeToBG restaurant_kitchen # with idris player hana_kitchen
 - else:
-    Narrator: You open the drawer. He looks at the one last page, and then at the other. "They're both signed," says the landlord. # player fe_neutral # idris fe_sad
-    Narrator: "But I don't make an R like that." Idris looks at the R. It takes him a moment. Then he looks at you, and the milk boils over. # idris fe_shy # player fe_shy
+    Narrator: You open the drawer. He looks at the one last page, and then at the other. "They're both signed," says the landlord. # player fe_neutral # idris fe_sad # FadeToBG restaurant_leases
+    Narrator: "But I don't make an R like that." Idris looks at the R. It takes him a moment. Then he looks at you, and the milk boils over. # idris fe_shy # player fe_shy # FadeToBG restaurant_kitchen # with idris player
     Hana_kitchen: You were in a hurry. You had a plane. # fe_happy # player fe_happy # idris fe_happy
     Narrator: The landlord thinks it over. It's two rents. It all comes back to him now, he says. # player fe_happy # idris fe_happy
 }
@@ -233,12 +233,12 @@ Narrator: And at one in the morning there are two of you left, and one pan. # wi
     Player: Something's burning. # fe_surprised
     Idris: Don't touch it. # fe_surprised # player fe_surprised
     Narrator: It's nearly black. Only two people know what that has to taste of, and a woman with a notebook. # player fe_happy # idris fe_happy
-    Narrator: So you dip in a spoon. You hold it out, over the place where the tape was. It stays there, and so do you. # player fe_shy # idris fe_shy # FadeToBG restaurant_night # with idris player # player holds spoon
+    Narrator: So you dip in a spoon. You hold it out, over the place where the tape was. It stays there, and so do you. # player fe_shy # idris fe_shy # FadeToBG moment_spoon # with idris player
     Player: Taste. # fe_shy # holds spoon # idris fe_shy
 - else:
     Narrator: The jar's on the shelf. He's washed it, and there's parsley in it. He holds out the spoon to you, and you taste it like a judge. # player fe_happy # FadeToBG restaurant_night # with idris player # idris holds spoon
     Player: Salt. # fe_happy # idris fe_neutral
     Idris: It doesn't need salt. # fe_happy # holds spoon # player fe_happy
-    Narrator: You turn round, so that he can. # player fe_happy # idris fe_happy
+    Narrator: You turn round, so that he can. # FadeToBG moment_salt
 }
 -> END

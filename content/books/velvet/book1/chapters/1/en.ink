@@ -19,7 +19,7 @@ VAR marie = 0        // what she wrote to the sailor: 1 marry her on the tattoo'
 CMD FadeToBG velvet_club
 CMD PlayMusic after_hours
 Narrator: I sing at the Velvet from ten to eleven and from one to two. What I do in between is take my shoes off.
-Narrator: That's my whole secret. Two hours, a sofa, a cheese sandwich. No man has ever been worth the sandwich.
+Narrator: That's my whole secret. Two hours, a sofa, a cheese sandwich. No man has ever been worth the sandwich. # FadeToBG dressing_booth
 Narrator: I don't even need a clock. Vivienne's office is behind my wall. She does the takings on an adding machine, and pulls the lever as if it owed her money.
 Narrator: At ten to one she says "damn". Then I put my shoes back on.
 Narrator: Only last night I'd dozed off, and I was five minutes late on stage. I must have slept right through it.
@@ -60,7 +60,7 @@ Player: What was he called? The partner? # fe_sad # FadeToBG moment_inspector
 Marlow: Rudd. Felix Rudd. You knew him? # fe_neutral
 Player: No. I just don't like it when they're only called the partner. # fe_sad
 Narrator: Behind me Vivienne was putting my brushes in order, by size. She'd never touched my brushes before. # with vivienne # vivienne fe_sad # player fe_neutral
-Narrator: I looked at that face for a good long while. I'm good at faces. I'd never seen it in my life.
+Narrator: I looked at that face for a good long while. I'm good at faces. I'd never seen it in my life. # FadeToBG booth_photograph
 Player: I'd have remembered the coat. # fe_neutral
 CMD PlayMusic eleven_to_one
 Marlow: That's what I thought. So I asked him for something that only somebody who'd been in here could know. # fe_neutral
@@ -100,7 +100,7 @@ Marlow: So. Was he here, or wasn't he? # fe_neutral
     Marlow: I haven't got a box for that. # fe_neutral # player fe_sad
 - Marlow: One more thing. Don't leave town. People always do when I say that, but I like to be able to say I said it. # fe_neutral # vivienne fe_neutral
 CMD PlayMusic carver_street
-Narrator: But he didn't go. He walked round my booth, as far as you can. It's three steps. He tried the sofa with his hand, and then he sat down on it.
+Narrator: But he didn't go. He walked round my booth, as far as you can. It's three steps. He tried the sofa with his hand, and then he sat down on it. # FadeToBG dressing_booth
 Marlow: Two hours, on this? # fe_surprised # FadeToBG moment_sofa
 Player: You put your feet over the end. # fe_happy
 Narrator: He leaned back. For a moment I thought he'd do it. He had a hole in his left shoe, about the size of a dime, with a playing card in it.
@@ -111,7 +111,7 @@ Narrator: They're brown, and knitted, and the fingers have been cut off at the t
 Marlow: These don't go with any of the scarves. # fe_neutral # player fe_sad
 Player: No. # fe_sad
 Narrator: He put them back as he'd found them, with the left one on top. He took longer about it than he'd needed for all the silk. # player fe_sad # marlow fe_sad
-Narrator: On the way out he took the quarter of the sandwich I'd left. He wrapped it up. He called it evidence. # marlow fe_neutral # player fe_surprised # FadeToBG moment_inspector
+Narrator: On the way out he took the quarter of the sandwich I'd left. He wrapped it up. He called it evidence. # marlow fe_neutral # player fe_surprised # FadeToBG dressing_booth_later
 CMD ShowItem last_quarter
 Player: Put that back. # fe_angry # FadeToBG moment_evidence
 Narrator: It came out louder than I'd meant. They both looked at me. It was a dry corner of cheese on rye, a day old. # marlow fe_surprised # vivienne fe_surprised # player fe_shy
@@ -175,8 +175,8 @@ CMD FadeToBG velvet_club_chairs_up
 
 === sofa ===
 CMD PlayMusic eleven_to_one
-Narrator: She sent Denny home. She turned the chairs up on the tables, though we've got someone for that, and wiped under each of them. # with vivienne player # vivienne fe_sad # without denny
-Narrator: I'd got my hand on the curtain. I was thinking of the sofa. It's a thing with three legs and a brick, and I'd never in my life been afraid of it. # player fe_sad
+Narrator: She sent Denny home. She turned the chairs up on the tables, though we've got someone for that, and wiped under each of them. # without denny # aside
+Narrator: I'd got my hand on the curtain. I was thinking of the sofa. It's a thing with three legs and a brick, and I'd never in my life been afraid of it. # player fe_sad # with vivienne player # vivienne fe_sad
 Player: Shall I stay out here with you? # fe_shy
 Vivienne: What for? # fe_surprised
 Player: So that nobody's alone. # fe_shy # vivienne fe_sad

@@ -21,12 +21,12 @@ VAR mark = 0      // what she left in the wet plaster: 1 an A, 2 a dime
 === office ===
 CMD FadeToBG velvet_office
 CMD PlayMusic eleven_to_one
-Narrator: There are nine steps from my curtain to Vivienne's office, and I took them with a shoe in my hand. It had a good heel. # with player
+Narrator: There are nine steps from my curtain to Vivienne's office, and I took them with a shoe in my hand. It had a good heel. # with player # FadeToBG velvet_club_chairs_up
 Narrator: The door was locked. She had the key. She needed three tries to find the hole. # with vivienne # vivienne holds key # vivienne fe_sad
 Player: Give it to me. # fe_neutral
-Narrator: There was nobody in there. A desk, a safe, the adding machine. A chair pushed in, the way you leave a chair when you go home.
+Narrator: There was nobody in there. A desk, a safe, the adding machine. A chair pushed in, the way you leave a chair when you go home. # FadeToBG velvet_office
 Narrator: And from the cupboard where she keeps the carnival hats, somebody sighed, and put her feet up. # player fe_surprised # vivienne fe_sad
-Narrator: I know that sigh. I'm always surprised at how good it feels. # player fe_surprised # vivienne fe_surprised
+Narrator: I know that sigh. I'm always surprised at how good it feels. # player fe_surprised # vivienne fe_surprised # with player vivienne
 Player: That's me. # fe_surprised # instant_emotion
 CMD FadeToBG moment_reel
 Narrator: It was a tape recorder, a grey thing as big as a suitcase. It was going round under a heap of paper crowns.
@@ -127,7 +127,7 @@ Vane: You've had one hand on your bag since you left the stage. # fe_neutral
 === hydrant ===
 CMD FadeToBG alley_hydrant
 CMD PlayMusic carver_street
-Narrator: I told him I needed some air. In the alley stood Marlow, next to his car, eating something out of paper. He'd parked on the hydrant again. # with marlow player
+Narrator: I told him I needed some air. In the alley stood Marlow, next to his car, eating something out of paper. He'd parked on the hydrant again. # FadeToBG moment_alley
 Marlow: There's a lot of fuss about that tape machine. Your boss called a man to take it to the river. He called me. They all do, in the end. # fe_neutral # player fe_surprised # FadeToBG moment_alley
 Marlow: It's a good machine. It's got a clock on it. You set it, and go away, and it starts by itself at eleven. There wasn't a reel, though. # fe_neutral
 Player: Who'd want two hours of me on a sofa? # fe_angry
@@ -155,7 +155,7 @@ Marlow: I could get a warrant. But then I'd have to go up and see the judge, and
     Player: There wasn't one. Good night, Inspector. # fe_neutral
     CMD FadeToBG velvet_piano
     Narrator: The Velvet's piano has a bottom board that comes off, if you know how to kick it. There's a space inside, for mice and love letters.
-    Narrator: There was only one other person who ever knew about that. I put the reel in, and kicked the board shut, and stood there a bit too long. # FadeToBG velvet_club_apart # with player # player fe_sad
+    Narrator: There was only one other person who ever knew about that. I put the reel in, and kicked the board shut, and stood there a bit too long. # player fe_sad
 - Marlow: Does the name Arlo Quill say anything to you, miss? # fe_neutral # without vane # player fe_surprised # FadeToBG velvet_club_apart # with player marlow
 Narrator: He'd finished what was in the paper first. He was only just coming in at the door, and I had my back to him, luckily. # player fe_sad
 Player: He used to play the piano here. # fe_sad
@@ -204,14 +204,14 @@ Narrator: It was six minutes past.
 CMD FadeToBG dressing_booth_plaster
 CMD PlayMusic eleven_to_one
 { rode_tram:
-    Narrator: It was past twelve when I got to my sofa. The sandwich had curled up at one corner. I took my shoes off. # with player
+    Narrator: It was past twelve when I got to my sofa. The sandwich had curled up at one corner. I took my shoes off. # aside
 - else:
-    Narrator: I got my shoes off, and cut the sandwich in four. It didn't taste of much. # with player
+    Narrator: I got my shoes off, and cut the sandwich in four. It didn't taste of much. # aside
 }
 Narrator: They'd filled the hole with plaster. It had dried round my {mark == 1:letter|dime}. I turned the sofa round all the same, so that I'd have the wall in front of me. # aside
-Narrator: And then it began, on the other side. Clack, clack, clack, and the lever. Vivienne was doing her takings. # FadeToBG moment_feet
+Narrator: And then it began, on the other side. Clack, clack, clack, and the lever. Vivienne was doing her takings.
 Narrator: I can't tell you how good that was. The whole world had gone peculiar, but she was in there, and she'd got to the gin.
-Narrator: I ate three quarters. I thought about a hundred and sixteen Thursdays. I thought about who else might still be counting from that March.
+Narrator: I ate three quarters. I thought about a hundred and sixteen Thursdays. I thought about who else might still be counting from that March. # FadeToBG moment_feet
 Narrator: I must have shut my eyes for a moment.
 Narrator: "Damn," said Vivienne.
 Narrator: Ten to one. I put my shoes on, right one last. I did my mouth. I pushed back the curtain. # FadeToBG dressing_booth_plaster # with player # player fe_neutral

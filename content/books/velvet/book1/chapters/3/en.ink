@@ -25,8 +25,8 @@ Narrator: I've known Vivienne for nine years. I asked her if she'd like a towel.
 Player: Your office is talking. # fe_sad
 Vivienne_coat: That's the wireless, darling. I leave it on for the burglars. # fe_happy # player fe_surprised
 Narrator: I could have asked. I've thought about that. I had the question ready, and it had a "you" in it, and I found I didn't want to hear the rest. # player fe_sad
-Narrator: She dried her hair. She had her back to me for the whole of it. When she'd gone in there, it stopped. # player fe_sad # vivienne fe_sad
-Narrator: I didn't sleep. I took the first number nine, at five, when the lamps are still on, and got off at the last stop but one. # without vivienne # player fe_sad # FadeToBG velvet_club # with player
+Narrator: She dried her hair. She had her back to me for the whole of it. When she'd gone in there, it stopped. # player fe_sad # vivienne fe_sad # FadeToBG velvet_club
+Narrator: I didn't sleep. I took the first number nine, at five, when the lamps are still on, and got off at the last stop but one. # without vivienne # player fe_sad # FadeToBG velvet_tram
 CMD FadeToBG restaurant_kitchen
 CMD ForceWearOutfit of2_knit
 CMD PlayMusic two_chairs
@@ -71,18 +71,18 @@ CMD PlayMusic carver_street
 Narrator: Then I crossed the road. I'd never stood there. It's an ordinary lamp, with a bill on it for a lost cat. The kerb has been mended with newer stone.
 Narrator: At the foot of it there are some marks in the tar. You'd only see them if you were looking at your shoes. They're small and round, and come from heels.
 Narrator: I put my feet there. Whoever it was took shorter steps than I do. # FadeToBG moment_streetlamp
-Narrator: From there you can see the counter, and the cook, and the clock over the stove. You can see everything that there was to see. It doesn't tell you anything.
+Narrator: From there you can see the counter, and the cook, and the clock over the stove. You can see everything that there was to see. It doesn't tell you anything. # FadeToBG carver_lamp
 Narrator: I stayed until the next tram. A man with a milk cart asked me if I was all right. I said I was waiting for somebody. It just came out.
 -> bill
 
 === bill ===
-Narrator: I read the bill about the cat. "Ginger, one white sock. Answers to nothing." It had strips with a number along the bottom, and nobody had taken one. # FadeToBG carver_lamp # with player # player fe_sad # aside
+Narrator: I read the bill about the cat. "Ginger, one white sock. Answers to nothing." It had strips with a number along the bottom, and nobody had taken one. # FadeToBG carver_lamp # player fe_sad # aside
 * [FREE v3_strip Tear one off]
     ~ lost_cat = 1
-    Narrator: I tore one off. I thought somebody ought to begin. # player fe_happy
+    Narrator: I tore one off. I thought somebody ought to begin. # player fe_happy # with player
 * [FREE v3_straight Put the bill straight]
     ~ lost_cat = 2
-    Narrator: It was hanging by one nail. I put it straight, and held it there for a bit, as you do with people. # player fe_shy
+    Narrator: It was hanging by one nail. I put it straight, and held it there for a bit, as you do with people. # player fe_shy # with player
 - Narrator: Then there was a tram. It was going the wrong way, out to the last stop. I used to know somebody who lived there. # player fe_sad
 * [FREE v3_wait Let it go by]
     Narrator: I let it go by. The next one took me home. The woman opposite was asleep, with a cake on her knees, and at the bends I held the box for her. # player fe_happy
@@ -94,7 +94,7 @@ Narrator: I read the bill about the cat. "Ginger, one white sock. Answers to not
 CMD FadeToBG linden_kitchen
 CMD PlayMusic warm_evening
 ~ table = 1
-Narrator: He'd had a room on the fourth floor, and the use of the kitchen. Mrs Petrie opened in her dressing gown. She looked at my face, and then at my shoes.
+Narrator: He'd had a room on the fourth floor, and the use of the kitchen. Mrs Petrie opened in her dressing gown. She looked at my face, and then at my shoes. # with player petrie
 Narrator: "You're the one from the stairs," she said. "With the soup. I never saw you. I used to hear two spoons." # player fe_surprised # with player petrie # petrie fe_surprised
 Narrator: It was a kitchen like any other. Her lodgers work nights, so she keeps their supper for them, with a plate on it. The clock over the door had stopped. # FadeToBG moment_plates
 Player: I don't know what I've come for. # fe_shy
@@ -144,7 +144,7 @@ Narrator: That was at four o'clock. So there were some hours to be got through, 
     CMD FadeToBG ballroom_lisle
     Narrator: It's the biggest house on the hill, and there's nothing in it but mirrors. They'd been screwed to the walls.
     Narrator: You could see where the last people's pictures had been. He hadn't sold the furniture. He'd never bought any.
-    Narrator: He looked about for somewhere to hang my coat. There wasn't a hook. So he carried it over his arm, like a waiter, with the hat on top. # with vane player # vane fe_shy
+    Narrator: He looked about for somewhere to hang my coat. There wasn't a hook. So he carried it over his arm, like a waiter, with the hat on top. # with vane player # vane fe_shy # vane holds hat
     Narrator: In the ballroom, right in the middle of the floor, stood a machine on a stool, and one kitchen chair. # player fe_surprised # FadeToBG moment_threads
     Player: You could dance in here. # fe_surprised
     Vane: I'm told that two hundred can. I've never tried it with one. # fe_shy
@@ -180,8 +180,8 @@ Narrator: She opened the gate. She looked at my coat, and then quickly at the nu
 CMD FadeToBG rudd_office
 Narrator: Felix Rudd had liked to be comfortable. There was a fireplace. Somebody had kept it going, because no one had told them not to.
 Narrator: He'd painted, on Sundays. There was a little boat on the easel. He'd only finished the one half of it, and the sea stopped there like a torn page.
-Narrator: The window was shut now. It came down nearly to the floor. You could have stepped out of it without lifting your skirt. # with vane player # player fe_surprised # vane fe_sad
-Vane: He'd stand there to smoke, with one foot on the sill. I told him for ten years. He said that I worried like a wife. # fe_sad # player fe_neutral
+Narrator: The window was shut now. It came down nearly to the floor. You could have stepped out of it without lifting your skirt. # player fe_surprised # vane fe_sad
+Vane: He'd stand there to smoke, with one foot on the sill. I told him for ten years. He said that I worried like a wife. # fe_sad # player fe_neutral # with player
 Player: Did you like him? # fe_neutral
 Vane: He made me laugh. I don't know many who try. # fe_sad # player fe_sad
 CMD PlayMusic carver_street
@@ -229,9 +229,9 @@ Narrator: He held out the paper. With that, and a good lawyer, you could put Cor
     Vane: How does one say it? # fe_sad # holds letter
     Player: You say his name first. # fe_sad
 - CMD PlayMusic eleven_to_one
-Narrator: I looked at the window again. There were four small scratches on the frame, side by side, at the height of my shoulder. # player fe_surprised # vane fe_neutral # FadeToBG rudd_office # with vane player
-Narrator: Somebody had held on there with their nails. But they'd done it from the inside, like someone who's leaning out a long way, and wants to come back.
-Player: He wasn't alone up here. # fe_surprised
+Narrator: I looked at the window again. There were four small scratches on the frame, side by side, at the height of my shoulder. # player fe_surprised # vane fe_neutral # FadeToBG rudd_office # aside
+Narrator: Somebody had held on there with their nails. But they'd done it from the inside, like someone who's leaning out a long way, and wants to come back. # aside
+Player: He wasn't alone up here. # fe_surprised # with vane
 Vane: No. I'd thought of that. I'd hoped you wouldn't. # fe_sad # player fe_sad
 -> lift
 

@@ -27,7 +27,7 @@ CMD FadeToBG velvet_club_boxes
 CMD ForceWearOutfit of3_shirt
 CMD PlayMusic after_hours
 Narrator: On Sundays the Velvet is shut. You see then that the palms are paper, and that the velvet is only on the side that faces the tables.
-Narrator: When I pulled back my curtain there were fourteen boxes on the dance floor, and Corvin Vane sat on the last one. # with vane player # player fe_surprised
+Narrator: When I pulled back my curtain there were fourteen boxes on the dance floor, and Corvin Vane sat on the last one. # FadeToBG moment_boxes
 Vane: Your pianist let me in. He seems to live here. # fe_shy # FadeToBG moment_boxes
 Player: What's all this? # fe_angry
 Vane: A hundred and sixteen. I numbered them. I'd no right to them, so I've brought them back. # fe_sad
@@ -50,12 +50,12 @@ Narrator: He stood up, and straightened the box that he'd been sitting on. He do
 * [FREE v4_one Give him one back]
     ~ kept_tape = 1
     ~ corvin += 1
-    Narrator: I took one out without looking at the number, and held it out to him at arm's length. # vane fe_surprised # player fe_sad
+    Narrator: I took one out without looking at the number, and held it out to him at arm's length. # vane fe_surprised # player fe_sad # aside
     Player: It isn't because I forgive you. It's because you'd hear it if it got dusty. # fe_sad
     Narrator: He read what it said on it. June, two years ago. "You were in a good mood," he said. "There'd been strawberries." # vane fe_happy # player fe_shy
 * [FREE v4_none "Put them by the stove."]
     Player: Put them by the stove. # fe_angry
-    Narrator: He carried them over, all fourteen. He took off his jacket for it. When he'd finished he stood there and looked at the stove. # vane fe_sad # player fe_sad
+    Narrator: He carried them over, all fourteen. He took off his jacket for it. When he'd finished he stood there and looked at the stove. # vane fe_sad # player fe_sad # aside
     Vane: They burn very fast. Stand back a little. # fe_sad
 - Narrator: At the door he turned round.
 Vane: She took your coat, you know. Whoever it was. I've been wondering if she thought of that, or if she was only cold. # fe_sad # player fe_surprised
@@ -63,7 +63,7 @@ Vane: She took your coat, you know. Whoever it was. I've been wondering if she t
 
 === ginger ===
 { lost_cat:
-    Narrator: When he'd gone I saw I had company. On the piano sat a cat. She was ginger, with one white sock, and she'd come in by the lavatory window. # without vane # with player # player fe_happy
+    Narrator: When he'd gone I saw I had company. On the piano sat a cat. She was ginger, with one white sock, and she'd come in by the lavatory window. # without vane # with player # player fe_happy # FadeToBG moment_ginger
     { lost_cat == 1:
         Narrator: I still had the number. It was a man with a very small voice. He came in his slippers, on the number nine, and had brought a hat box with holes in it.
         Narrator: She looked at him as if he were late. I never saw anybody so happy to be looked at like that. # player fe_shy
@@ -75,7 +75,7 @@ Vane: She took your coat, you know. Whoever it was. I've been wondering if she t
 
 === crown ===
 CMD PlayMusic eleven_to_one
-Narrator: Vivienne came down at noon. She lives over the club. # without vane # with vivienne player # vivienne holds can # vivienne fe_sad # player fe_sad
+Narrator: Vivienne came down at noon. She lives over the club. # without vane # with vivienne player # vivienne holds can # vivienne fe_sad # player fe_sad # FadeToBG velvet_club_boxes
 Narrator: She still had on the green dress from last night, and the long gloves, and she was watering the paper palms. # FadeToBG moment_can
 Narrator: She's done that every Sunday for twenty years. It's a joke. I'd never seen her do it without laughing. # vivienne fe_sad # player fe_sad
 Narrator: I put the gold crown on the bar. # FadeToBG moment_gold_crown # with vivienne player # vivienne holds can # vivienne fe_surprised # player fe_sad
@@ -127,8 +127,8 @@ Vivienne_bare: You had everybody's flowers. I had to order them for you. I chose
     Player: How do you know that? # fe_surprised
     Vivienne_bare: I used to come on Sundays. I sat at the back, in a hat. I was a lady from the city who was fond of Bach. # fe_sad # player fe_sad
     Narrator: She'd sat there for ten years. The hymn books have a shelf in that row, and on the underside of it, with a hatpin, she'd made a stroke for each Sunday. # player fe_sad # vivienne fe_sad
-    Narrator: I went up and switched on the blower. I can't play. I know where eight notes are. I played her the second verse with one finger. # player fe_shy # vivienne fe_sad
-    Narrator: It's quite a different song in a church. It doesn't ask for anything. The last note stayed up under the roof for a while, and looked round.
+    Narrator: I went up and switched on the blower. I can't play. I know where eight notes are. I played her the second verse with one finger. # player fe_shy # vivienne fe_sad # aside
+    Narrator: It's quite a different song in a church. It doesn't ask for anything. The last note stayed up under the roof for a while, and looked round. # aside
     Vivienne_bare: He'd have put a seventh in there. # fe_happy # FadeToBG moment_pew
     Player: He always did. He couldn't leave a chord alone. # fe_happy
     Narrator: We laughed till the candle shook. On the bus back she slept with her mouth open, and I held her hat. # vivienne fe_happy # player fe_happy
@@ -207,17 +207,17 @@ Vivienne_bare: {player_name}. What will you say to him? # fe_sad # player fe_sad
 * [FREE v4_promise "That I heard you. At ten to one."]
     ~ promised = 1
     Player: I'll say what I heard. I heard you through the wall, till ten to one. # fe_sad # vivienne fe_sad
-    Narrator: She took hold of my wrist. She held it the way you'd hold a sleeve. # vivienne fe_sad # player fe_sad
+    Narrator: She took hold of my wrist. She held it the way you'd hold a sleeve. # FadeToBG moment_sleeve
 * [FREE v4_no "I don't know. Don't ask me that."]
     Player: I don't know. You can't ask me that. You let go of somebody. # fe_sad
     Vivienne_bare: Yes. # fe_sad
-    Narrator: She picked up the crown, and smoothed out the place where it was torn. # vivienne fe_sad # player fe_sad
-- Narrator: It's fourteen steps to the street door. I took them as slowly as I could. On the way I passed the piano, and put my hand on the lid, as you do with a horse. # FadeToBG velvet_club_boxes # with player # player fe_sad
+    Narrator: She picked up the crown, and smoothed out the place where it was torn. # vivienne fe_sad # player fe_sad # aside
+- Narrator: It's fourteen steps to the street door. I took them as slowly as I could. On the way I passed the piano, and put my hand on the lid, as you do with a horse. # player fe_sad # FadeToBG velvet_piano_shut
 Narrator: I let him in. Marlow had combed his hair. He wiped his feet. He took his hat off to both of us, and I knew then that it was bad. # marlow fe_sad # marlow holds hat # player fe_sad # vivienne fe_sad # FadeToBG moment_hatted
 Marlow: I've been a cop for twenty-six years. You get so you can smell it when a thing's the wrong way round. But I've got a captain, and he's got no nose. # fe_sad # holds hat # player fe_sad # vivienne fe_sad
 Marlow: The lift girl saw a woman go up. Fur collar. Velvet powder. I had a look at that coat on its hook. It's got your name in it. # fe_sad # holds hat # player fe_surprised
 Player: It hangs on a hook. # fe_surprised
-Marlow: And Rudd killed your fella. In Vane's car. I had the number of it, three years ago. I had it right here in this book. # fe_sad # holds notebook # player fe_sad
+Marlow: And Rudd killed your fella. In Vane's car. I had the number of it, three years ago. I had it right here in this book. # fe_sad # holds notebook # player fe_sad # FadeToBG velvet_club_boxes # with player vivienne_bare
 { paper == "his":
     Marlow: There's an envelope on my desk. They rang me up at home about it. They said a guy in wet shoes had asked how you say it. # fe_sad
 }

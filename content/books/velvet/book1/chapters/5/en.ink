@@ -43,9 +43,9 @@ Narrator: On Monday at three Denny was hitting the piano. He had his sleeves rol
 Narrator: I hadn't slept. I'd packed a bag, and unpacked it. I'd been to the door twice. Marlow had a man across the road, who waved.
 Narrator: "It's a full house tonight," Denny said. "They've sold the stairs. I'm not playing round a dead note in front of the police." # player fe_neutral # denny fe_neutral
 { reel == "piano":
-    Narrator: I told him to leave it. He'd already found the place to kick. The board fell out, and the reel rolled across the stage and lay down at my feet. # player fe_surprised # FadeToBG velvet_piano_open # with player denny # denny fe_surprised
+    Narrator: I told him to leave it. He'd already found the place to kick. The board fell out, and the reel rolled across the stage and lay down at my feet. # player fe_surprised # denny fe_surprised # FadeToBG velvet_piano
 - else:
-    Narrator: I'd have told him where to kick, but he'd found it. The board fell out. There was dust in there, and a nest, and an invitation to a ball in 1931. # FadeToBG velvet_piano_open # player fe_surprised # with player denny # denny fe_surprised
+    Narrator: I'd have told him where to kick, but he'd found it. The board fell out. There was dust in there, and a nest, and an invitation to a ball in 1931. # FadeToBG velvet_piano_open # player fe_surprised # denny fe_surprised
 }
 Narrator: He put in his arm, up to the shoulder, with his cheek against the wood. "There's something behind the hammer," said Denny. "It's just a bit of card." # FadeToBG moment_hammer
 CMD ShowItem garden_photograph
@@ -64,7 +64,7 @@ Narrator: Denny tried the A. It was a good clear note. It had only been waiting 
 === stairs ===
 CMD PlayMusic warm_evening
 CMD FadeToBG vivienne_room
-Narrator: I went up. She'd made the bed. She was sitting on it in the green dress, with a small suitcase, like a girl whose train isn't till six. # with vivienne_bare player # vivienne fe_sad # player fe_sad
+Narrator: I went up. She'd made the bed. She was sitting on it in the green dress, with a small suitcase, like a girl whose train isn't till six. # vivienne fe_sad # player fe_sad # FadeToBG moment_slow
 Narrator: I didn't know how one says a thing like that. So I gave it to her with the writing on top. # FadeToBG moment_slow
 Narrator: She read it. She hadn't got her glasses on, and held it a long way off, and then quite near. # vivienne fe_sad # vivienne holds photograph
 Vivienne_bare: "She's slow." # fe_sad # holds photograph # player fe_sad
@@ -82,8 +82,8 @@ Narrator: She laughed, and then she had to put her sleeve over her mouth. It wen
 Vivienne_bare: I should have opened my mouth yesterday. I had it all ready. And then I thought, if I'm in prison, who'll stand under the lamp? # fe_sad # player fe_sad
 Player: You let him take me for it. # fe_sad
 Vivienne_bare: Yes. # fe_sad # player fe_sad
-Narrator: She didn't say she was sorry. I'd have known what it was worth. She got up, opened the wardrobe, and took down my dresses, one after the other. # vivienne fe_sad # player fe_sad # FadeToBG vivienne_room # with vivienne_bare player
-Vivienne_bare: It's a full house. You can't go on in that. # fe_shy
+Narrator: She didn't say she was sorry. I'd have known what it was worth. She got up, opened the wardrobe, and took down my dresses, one after the other. # vivienne fe_sad # player fe_sad # FadeToBG vivienne_room
+Vivienne_bare: It's a full house. You can't go on in that. # fe_shy # with player
 CMD OpenCloset finale of9_singer last_outfit
 {
 - last_outfit == "of9_singer":
@@ -153,20 +153,20 @@ Narrator: And I thought I was the only person in that room who'd been somewhere 
 Narrator: Denny went round again. He'd play those eight bars till morning, if I asked him. Everyone was looking at my mouth.
 * [FREE v5_reel Let them hear the tape]
     ~ verdict = "reel"
-    Player: I was here on Wednesday. I'd like you all to hear it. # fe_sad
-    Narrator: Marlow had the machine brought in. It stood on the piano. Two hundred people listened to me take my shoes off, and nobody laughed. # player fe_sad # marlow fe_neutral # vivienne fe_sad # FadeToBG velvet_club_full # with player vivienne_bare marlow
-    Narrator: The clock struck twelve. A woman sighed in her sleep. After a while they began to hear what I was hearing, and one after another they turned round to the bar. # marlow fe_sad # vivienne fe_sad
+    Player: I was here on Wednesday. I'd like you all to hear it. # fe_sad # FadeToBG velvet_club_full
+    Narrator: Marlow had the machine brought in. It stood on the piano. Two hundred people listened to me take my shoes off, and nobody laughed. # player fe_sad # marlow fe_neutral # vivienne fe_sad # FadeToBG velvet_club_full # aside
+    Narrator: The clock struck twelve. A woman sighed in her sleep. After a while they began to hear what I was hearing, and one after another they turned round to the bar. # marlow fe_sad # vivienne fe_sad # with player vivienne_bare marlow
     Vivienne_bare: It's all right, darling. That's how it was. It was as quiet as that. # fe_sad # player fe_sad
     Narrator: She'd picked up the suitcase. As she went past me she stopped, and took a hair off my shoulder. Marlow didn't touch her arm. He held the door. # vivienne fe_shy # player fe_sad
     Narrator: They gave her four years. "She let go" is only two lines, on a form. # without vivienne # player fe_sad
 * [FREE v5_damn "At ten to one she says 'damn'."]
     ~ verdict = "damn"
-    Player: There's a wall behind my sofa, Inspector. Vivienne does her takings there. At ten to one she says "damn". You can set your shoes by it. # fe_neutral # vivienne fe_surprised
+    Player: There's a wall behind my sofa, Inspector. Vivienne does her takings there. At ten to one she says "damn". You can set your shoes by it. # fe_neutral # vivienne fe_surprised # FadeToBG velvet_club_full # with marlow
     Marlow: Every night? # fe_neutral # holds notebook # FadeToBG moment_milk
     Player: For three years. Ask anyone who's ever been on time for the second set. # fe_neutral
     Narrator: Each word of that was true. He waited to see if there'd be a Wednesday in it. Then he wrote it down, and read it through, and moved his lips. # marlow holds notebook # marlow fe_neutral # vivienne fe_surprised
     Marlow: So you heard her. And if you heard her, she'd have heard you. That's one alibi for two people. I've seen marriages with less. # fe_neutral # holds notebook # vivienne fe_sad # player fe_sad
-    Narrator: He put the reel into his glass of milk. He pushed it down with one finger until it was under. # player fe_surprised
+    Narrator: He put the reel into his glass of milk. He pushed it down with one finger until it was under. # player fe_surprised # FadeToBG moment_drowned
     Marlow: He stood there to smoke, with a foot on the sill. They'd told him for ten years. # fe_neutral # player fe_sad
     Narrator: Vivienne didn't thank me. She knew what I'd given her. She'd have to go on living behind that wall, with her hand. # player fe_sad # vivienne fe_sad # FadeToBG velvet_club_full # with player vivienne_bare marlow
 * [FREE v5_verse Sing the second verse. Sing it to her]
@@ -188,7 +188,7 @@ Narrator: Denny went round again. He'd play those eight bars till morning, if I 
 
 === rice ===
 { marie:
-    Narrator: The last ones on the stairs were two sailors, and a girl with rice in her hair. # with player # player fe_happy
+    Narrator: The last ones on the stairs were two sailors, and a girl with rice in her hair. # with player # player fe_happy # FadeToBG velvet_club
     { marie == 1:
         Narrator: "On the date it says," the smaller one told me. "The priest had a christening. He did us in between." They'd both got a bit wet.
     - else:
@@ -204,7 +204,7 @@ CMD FadeToBG velvet_club
 
 === door ===
 CMD PlayMusic after_hours
-Narrator: At the end there was only Corvin Vane, at the table by the pillar, with his hands side by side. # with vane player
+Narrator: At the end there was only Corvin Vane, at the table by the pillar, with his hands side by side. # FadeToBG velvet_club_vane
 { corvin > 1:
     Narrator: He'd pulled out the other chair, by about as much as you would for somebody who hasn't made up her mind. # vane fe_shy
 - else:
@@ -229,7 +229,7 @@ Narrator: It was just past eleven. I had my shoes on. There was a sandwich back 
     Player: But I sing here from ten to eleven. And it'll be cold, in eighteen months. # fe_shy # vane fe_shy
     Vane: Will you have company? For the sandwich? # fe_sad # player fe_shy
     Player: I've got a wall. # fe_shy
-    Narrator: He put on his hat. He opened the door with his left hand, so as not to use up the other one. # vane fe_sad # player fe_sad # FadeToBG velvet_club # with vane player
+    Narrator: He put on his hat. He opened the door with his left hand, so as not to use up the other one. # vane fe_sad # player fe_sad # FadeToBG velvet_club # with vane player # vane holds hat
 * [PRICE_TIER 1 ID v5_water "You've got until eight."]
     ~ saw_water = 1
     Player: You've got until eight, then. Where do you go when you can't sleep? # fe_shy
@@ -281,5 +281,5 @@ Narrator: I've cleared out the drawer. The duke wrote back, very civilly. I've k
 Narrator: On the sixth I sang it through, both verses, and the line that goes after. Then I went behind my curtain and took off my shoes. # player fe_sad
 Narrator: I cut the sandwich in four. I ate three. I looked at the last one for a good long while. # FadeToBG moment_quarter
 Narrator: It was cheese on rye, folded at the corners. It had come across town in somebody's jacket, so that it wouldn't get wet.
-Narrator: I ate it. It was a bit dry. # FadeToBG dressing_booth_later # with player # player fe_happy
+Narrator: I ate it. It was a bit dry. # player fe_happy # FadeToBG moment_lamps
 -> END

@@ -1,0 +1,172 @@
+"""Moments of "Mooring Lights" in which somebody holds somebody: by a jersey, a scarf, a chin, a hand."""
+import numpy as np
+from human import frame, unit
+from scene import scene
+from staging import *
+from scenes.kindling import townsfolk
+from scenes.surprises import in_fog
+import costumes, furniture, holding, props
+import gestures as g
+import paint as p
+
+
+@scene('crowd/jersey')
+def jersey(s):
+    """She puts her forehead against his jersey, and the harbour runs out of it."""
+    her = s.heroine((-1.6, 0, .3), 70, 'sad', lids=1.)
+    him = s.person('elias_soaked', (1.6, 0, 0), -60, 'sad')
+    him.spine(bow=10)
+    her.spine(bow=14)
+    g.look(her, 62, 26, 8)
+    her.move = her.move + him.v[g.vertex((-.55, 5.35))] + him.R['spine01'] @ np.array([-.1, 0, .2]) - her.v[g.FOREHEAD]
+    g.look(him, -44, 24, 8)
+    him.gaze = (7, -18)
+    g.touch(him, 'R', her, 'shoulderblade.L')
+    g.touch(him, 'L', her, 'ribs.R', wish=(.6, -1, .2))
+    g.touch(her, 'R', him, 'waist.L', wish=(.7, -1, .2))
+    g.touch(her, 'L', him, 'back')
+    near(s, 185, 640)
+    in_fog(s)
+
+
+@costumes.outfit('elias_scarf')
+def elias_scarf(o):
+    """His father's coat, and a scarf that has just been put round his neck: both its ends hang down."""
+    (j, c), wool = costumes.elias_blue(o), costumes.w.rib(.15)
+    for x in (-.62, .62): costumes.t.end_of_scarf(o, c, '#d9903c', x=x, top=4.3, long=2.9, lift=.16, layer='overlay', weave=wool)
+    costumes.t.wrap(o, j, '#d9903c', thick=.23, loops=1, layer='overlay', weave=wool, low=.06)
+
+
+@scene('boathouse/century')
+def century(s):
+    """She has taken off her scarf, and stands on her toes; he bends down: so that there's something on him from this century."""
+    her = s.heroine((-2.2, .6, .9), 56, 'shy')
+    her.seated = lambda meshes: [m for m in meshes if m.layer != 'overlay']
+    him = s.person('elias_scarf', (2.2, 0, -.6), -52, 'shy')
+    him.spine(bow=15)
+    her.spine(bow=-2)
+    regard_each_other(her, him, (-38, 28), (4, -6))
+    end = him.v[g.vertex((.66, 3.9))] + him.R['spine01'] @ np.array([0, 0, .42])
+    holds(her, 'R', end, (.9, .4, -.1), (-.25, .6, .7), (.6, -1, .1), loose=.1)
+    g.touch(her, 'L', him, (-.1, 5.2), wish=(.6, -1, .1))
+    cheek = him.v[g.vertex((.6, 6.93))]                                              # where he has cut himself
+    s.add(props.tube([cheek + him.R['head'] @ np.array([.4 * k, k, .025]) for k in np.linspace(-.055, .055, 12)], .014, '#b8303a', p.WET, shine=.4))
+    rests(him, 'L', 'R')
+    near(s, 174, 560)
+    lit(s, (.55, .5, .7), (1.4, .98, .64), (.7, .5, -.5), (.6, .7, 1.3), air=(.34, .3, .46), seen=True)
+
+
+@scene('norrey/ragna')
+def ragna(s):
+    """She found him, so she says who sees him. She turns his face to the lantern."""
+    import crowds
+    crowds.folk('ragna', 'hetty', 'ivory', ('#dcd6d6', 'bun'), crowds.coat('#6a4a56', '#e3b04b', None, 5., scarf='#b0503c', flare=.3), crowds.headscarf('#a83c40'), age=74, weight=1., height=.25)
+    costumes.OUTFITS['ragna'] = crowds.FOLK['ragna']
+    old = townsfolk(s, 'ragna', (-2.3, 0, .2), 48)
+    him = s.person('elias_coat', (2.2, 0, 0), -44, 'surprised')
+    old.move = old.move + (0, g.floor(him) - g.floor(old), 0)
+    old.bend()
+    him.spine(bow=22)
+    g.look(him, -34, 8, 8)
+    him.gaze = (-10, -6)
+    regards(old, him, -14, 4)
+    chin = him.v[g.vertex('chin')]
+    holds(old, 'R', chin + (-.1, -.05, .1), (.8, .55, -.1), (-.3, -.3, .9), (.5, -1, .1), loose=.3)
+    rests(old, 'L')
+    rests(him, 'L', 'R')
+    near(s, 150, 560, rise=2)
+    hook = spot(s, 560, 130, -1.)                                                    # it hangs on a post of the landing
+    s.add(*holding.lantern(hook, frame((1, 0, 0), (0, 0, 1))), props.tube([hook + (k, .25 * np.sin(k * 1.5) - .02, 0) for k in np.linspace(.1, -1.5, 20)], .07, '#4d4652', p.METAL),
+          props.tube([hook + (-1.5, 2, 0), hook + (-1.5, -22, 0)], .34, '#7a5a50', p.WET, shine=.15, grain=20))
+    lit(s, (-.35, .6, .7), (.75, .72, 1.), (.7, .4, -.5), (.7, .8, 1.3), air=(.36, .36, .58), lamps=[(hook - (-.6, 1.2, -1.6), (1.5, .95, .45), 5.)], seen=True)
+
+
+@scene('cliff/ashore')
+def ashore(s):
+    """He has held out a hand, and it takes both of them a moment to give the hands back."""
+    her = s.heroine((2.7, 1.4, -.2), -50, 'shy')
+    him = s.person('elias', (-2.7, 0, .2), 52, 'shy')
+    her.spine(bow=12)
+    him.spine(bow=4)
+    regard_each_other(him, her, (-15, 15), (4, 4))
+    at = np.array([.1, him.at['upperarm01.L'][1] - 1.5, 2.1])
+    joined(her, 'R', him, 'L', at, (-1, -.15, .15), (1, .1, .15), (0, 1, .35))
+    rests(her, 'L')
+    s.view(at=(eyes(her) + eyes(him)) / 2 * (1, 1, 0), scale=126, place=(810, 500), rise=3)
+    q = lambda *a: [spot(s, x, y, z) for x, y, z in a]
+    s.add(*furniture.hull(q((850, 1130, 1.), (700, 1215, 2.2), (250, 1300, 3.), (-500, 1290, 3.)), q((640, 1990, 1.6), (560, 2000, 2.2), (200, 2050, 2.6), (-500, 2050, 2.6)), (0, 0, 1.)))
+    rim = spot(s, 440, 1272, 2.72)
+    way = unit(spot(s, 650, 1236, 2.3) - rim)
+    g.grip(him, 'R', g.Rod(rim - way, rim + way, .2), rim, (0, 1, .35), wish=(.8, -.6, -.2), thumb=(10, 15, 20, 45))
+    lamp = spot(s, 640, 1030, 1.7)                                                   # on the seat in the bow
+    s.add(*holding.lantern(lamp, frame((1, 0, 0), (0, 0, 1))))
+    lit(s, (-.2, .8, .5), (.75, .8, 1.2), (.6, .5, -.6), (.9, .8, 1.2), air=(.32, .32, .58), lamps=[(lamp + (.2, -.9, .9), (2.6, 1.65, .8), 4.5)], seen=True)
+
+
+@scene('cafe/half')
+def half(s):
+    """She has broken a roll in two, and gives her the bigger half."""
+    mira = s.person('mira', (-2.3, 0, 0), 46, 'sad')
+    her = s.heroine((2.3, 0, 0), -48, 'sad')
+    for who in (mira, her): who.spine(bow=6)
+    regard_each_other(mira, her, (-24, 18), (6, -6))
+    at = np.array([.1, mira.at['spine01'][1] - .5, 3.])
+    s.add(*props.loaf(at, (-.5, .5, .7), .54))
+    holds(mira, 'L', at + (-.12, .22, -.1), (.9, -.1, .2), (-.1, .8, -.5), (.7, -1, -.1), loose=.35)
+    lies(her, 'L', at - (-.2, .5, 0), (-1, .1, .1), (0, -1, .2), (.7, -1, -.1), 1.)
+    small = mira.at['spine01'] + mira.R['root'] @ np.array([-1.1, -1.1, 2.5])
+    s.add(*props.loaf(small, (.5, .7, .6), .4))
+    round_thing(mira, 'R', small, .34, mira.R['root'] @ (.6, .1, .8), (-.3, -1, .3))
+    rests(her, 'R')
+    near(s, 156, 520, rise=4)
+    lit(s, (-.5, .6, .6), (1.4, 1.12, .82), (.75, .4, -.5), (1., .85, .7), air=(.5, .42, .44), seen=True)
+
+
+@scene('boathouse/come')
+def come(s):
+    """She's mouthing something. It's either "Come" or "Run"."""
+    mira = s.person('mira_wedding', (0, 0, -1), 4, 'surprised', mouth=.8)
+    mira.spine(bow=6, lean=5)
+    g.look(mira, 2, 4, -7)
+    for side, m, high in (('R', -1, 3.1), ('L', 1, 2.5)):
+        g.arm(mira, side, mira.at['upperarm01.' + side] + (m * 1.9, high, 1.3), (m * .15, 1, .1), (m * .1, .1, -1), (1, -.5, -.1))
+        g.relaxed(mira, side, .3, 3, thumb=(-8, 4, 4))
+    near(s, 104, 560, x=800)
+    low = g.floor(mira)
+    wood = dict(kind=p.WET, soft=.07, grain=20, shine=.12)
+    for x in (-4.8, 4.8): s.add(props.box((x, low + 9, 0), np.eye(3), (.9, 26, .9), '#7c4c3c', **wood))
+    s.add(props.box((0, low + 21, 0), np.eye(3), (10.5, .9, 1.), '#86543f', **wood))
+    lit(s, (-.3, .35, .85), (1.45, 1., .68), (.6, .5, -.6), (.8, .8, 1.5), air=(.36, .3, .46), seen=True)
+
+
+def plant(at, color='#b8623c'):
+    """A pot plant that somebody has talked to for years."""
+    rng, t = np.random.default_rng(5), np.linspace(0, 1, 24)
+    out = [props.lathe([(.01, -.9), (.55, -.9), (.76, .35), (.86, .36), (.88, .62), (.78, .64), (.74, .45), (.01, .45)], (at, np.eye(3)), color, p.WET, shine=.15, grain=18)]
+    for k in range(17):
+        a, long, lean = k * 2.4, rng.uniform(1.5, 2.5), rng.uniform(.25, .95)
+        way, side = np.array([np.cos(a), 0, np.sin(a)]), np.array([-np.sin(a), 0, np.cos(a)])
+        rib = np.array([at + way * (.15 + lean * long * u ** 1.3) + (0, .45 + long * (u - .5 * lean * u * u * u), 0) for u in t])
+        wide = .34 * np.sin(np.pi * t ** .8) ** .8 + .01
+        v = np.stack([rib + side * (wide * w)[:, None] + (0, .12 * abs(w), 0) for w in np.linspace(-1, 1, 9)], 1).reshape(-1, 3)
+        tone = p.linear(('#4f8a4a', '#6aa05a', '#3f7844')[k % 3]) * (1.25 - .35 * np.abs(np.cos(np.linspace(-1, 1, 9) * np.pi / 2)))[None, :, None] * np.ones((24, 1, 1))
+        leaf = p.Mesh(v, props.grid(24, 9, False), tone.reshape(-1, 3), p.WET, 'props', shine=.3, gloss=20)
+        out += [leaf, p.Mesh(v - leaf.normals * .015, leaf.f[:, ::-1], tone.reshape(-1, 3) * .8, p.WET, 'props', shine=.2)]
+    return out
+
+
+@scene('saltmere/plant')
+def moved(s):
+    """He has come with a single ticket, and gives him the plant to hold."""
+    tomas = s.person('tomas', (2.4, 0, 0), -42, 'shy')
+    ansel = s.person('ansel', (-2.4, 0, 0), 44, 'sad')
+    for who in (tomas, ansel): who.spine(bow=6)
+    regard_each_other(ansel, tomas, (-16, 16), (4, -4))
+    at = np.array([.15, ansel.at['spine01'][1] - 1.1, 3.])
+    s.add(*plant(at))
+    for who, m in ((ansel, -1), (tomas, 1)):
+        near_, far = ('R', 'L') if m < 0 else ('L', 'R')
+        lies(who, near_, at + (m * .62, -.25, .45), (-m * .6, 0, .5), (m * .8, -.2, .6), (.7, -1, -.1), 1.3)
+        lies(who, far, at + (m * .5, -.6, -.45), (-m * .8, 0, -.3), (m * .5, -.7, -.6), (.7, -1, -.1), 1.3)
+    near(s, 160, 500, rise=3)
+    lit(s, (-.4, .8, .5), (1.5, 1.32, 1.05), (.75, .4, -.5), (1., .9, .8), air=(.6, .58, .64), seen=True)
