@@ -55,6 +55,9 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     /// <summary>Whether they came from the left.</summary>
     public bool IsOnTheLeft { get; private set; }
 
+    /// <summary>Whether somebody stands between them and the side that they come from: nobody walks past a face.</summary>
+    public bool ComesBehindOthers { get; set; }
+
     /// <summary>Where they stand, or go with their next line.</summary>
     public StagePlace Place
     {
@@ -184,7 +187,7 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     /// <summary>Comes in from the side.</summary>
     public Tween FadeIn()
     {
-        ZIndex = InFront;
+        ZIndex = ComesBehindOthers ? 0 : InFront;
         if (Place.IsInPicture)
             Mood.SetExpression(Figure.Expression, isTweened: true);
         return WalkIn(Gait.Seconds, Gait.Coming);
@@ -267,7 +270,7 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     private void WalkInToListen(double delay)
     {
         _feeling = Figure.Expression;
-        ZIndex = ZIndexOf(Place);
+        ZIndex = ComesBehindOthers ? 0 : ZIndexOf(Place);
         WalkIn(Gait.Seconds, Ease.OutSine, delay);
     }
 

@@ -120,6 +120,7 @@ public sealed class Company : Panel
         var places = IsPainted ? _present.Select(view => view.Place.Outside(view.IsOnTheLeft)) : LookAt(line, speaker, isMeant);
         foreach (var (view, place) in _present.Zip(places))
         {
+            view.ComesBehindOthers = view != _present[view.IsOnTheLeft ? 0 : ^1];
             if (view == speaker)
                 view.Place = place;
             else

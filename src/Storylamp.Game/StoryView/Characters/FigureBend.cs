@@ -18,11 +18,18 @@ internal readonly record struct FigureBend(double Swing, double Rise, double Piv
     private const double Trunk = 160;
     private const double Elbow = 330;
 
+    /// <summary>Between these heights arms hang down from the shoulders, and sink.</summary>
+    private const double Shoulders = 630;
+    private const double Hands = 750;
+
     /// <summary>How far down hair is stiffer than where it ends.</summary>
     private const double Stiff = 300;
 
     /// <summary>Between the brows and the lids.</summary>
     private const double Skin = 10;
+
+    /// <summary>How much lower hands are that rise or sink.</summary>
+    public double Sunk { get; init; }
 
     public static FigureBend Of(FigureLayer layer, Skeleton? skeleton)
     {
@@ -46,6 +53,11 @@ internal readonly record struct FigureBend(double Swing, double Rise, double Piv
     /// <param name="onwards">Leads from there to where it is seen.</param>
     public IEnumerable<PlacedPicture> Bent(PlacedPicture picture, Matrix onwards)
     {
+        if (Sunk != 0)
+        {
+            var withoutSinking = this with { Sunk = 0 };
+            return new Bend((Shoulders, default), (Hands, new Vector(0, Sunk))).Of(picture, Matrix.Identity).SelectMany(strip => withoutSinking.Bent(strip, onwards));
+        }
         if (Arms != 0)
             return WithArms(picture, onwards);
         if (Swing == 0 && Rise == 0)

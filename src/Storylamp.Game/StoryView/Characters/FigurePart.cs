@@ -68,7 +68,7 @@ internal sealed class FigurePart(FigureView figure, Skeleton? skeleton) : Contro
             _ready = pictures;
         _drawn = [.. _ready.Select(picture => (picture.Layer, skeleton?.MatrixOf(picture.Layer.Slot) ?? Matrix.Identity, FigureBend.Of(picture.Layer, skeleton)))];
         var toControl = Matrix.CreateScale(Scale * figure.Facing, Scale) * Matrix.CreateTranslation(Bounds.Width * (1 - figure.Facing) / 2, 0);
-        _group.Draw(context, [.. _ready.Zip(_drawn, (ready, drawn) => drawn.Bend.Bent(
+        _group.Draw(context, [.. _ready.Zip(_drawn, (ready, drawn) => (drawn.Bend with { Sunk = figure.SunkOf(ready.Layer) }).Bent(
             new PlacedPicture(ready.Picture, ToPlace(ready.Picture.Size, ready.Layer.Place), 1), Pose(ready.Layer) * drawn.Matrix * toControl)).SelectMany(strips => strips)], figure.Shade);
     }
 

@@ -26,7 +26,7 @@ public sealed class FigureView : Panel
     /// <summary>When hands have sunk and rise again, as a share of the change.</summary>
     private const double Turn = 0.36;
 
-    /// <summary>How long each picture is seen that is painted for the way.</summary>
+    /// <summary>How long each picture is seen that is painted for the way, as a share of the change.</summary>
     private const double Step = 0.17;
 
     /// <summary>How long the change takes. Arms that rose faster would jump.</summary>
@@ -35,6 +35,10 @@ public sealed class FigureView : Panel
     /// <summary>How long somebody takes to turn round, and how much narrower they are in the middle of it.</summary>
     private const double SecondsToTurn = 0.24;
     private const double Narrower = 0.2;
+
+    /// <summary>How far hands sink before the next picture of them, and how far those do that belong to a picture of the whole trunk.</summary>
+    private const double Sinking = 130;
+    private const double SinkingWithTrunk = 50;
 
     /// <summary>How far hair is left behind by who comes in.</summary>
     private const double WayOfHair = 42;
@@ -138,6 +142,19 @@ public sealed class FigureView : Panel
     /// <summary>How far the arms are drawn in: 1 is as far as it goes, and below 0 they are thrown out.</summary>
     internal double Gathered => _change < Turn ? Ease.InQuad(_change / Turn) : 1 - Ease.OutBackWith(2.5)((_change - Turn) / (1 - Turn));
 
+    /// <summary>How much lower hands are that rise to what comes, from 1, or sink from what was, to it.</summary>
+    private double Sunk
+    {
+        get
+        {
+            if (_change == 1 || _way[0].Gesture == _way[^1].Gesture)
+                return 0;
+            var halfway = ((_way.Length / 2.0) - 1) * Step;
+            var (falls, rises) = (Turn - halfway, Turn + halfway);
+            return _change < falls ? Ease.InQuad(_change / falls) : _change < rises ? 0 : 1 - Ease.OutBackWith(1.2)((_change - rises) / (1 - rises));
+        }
+    }
+
     /// <summary>One look at a time: nobody is seen with four arms.</summary>
     private FigureLook SeenLook => _way[Math.Clamp((int)Math.Floor(((_change - Turn) / Step) + (_way.Length / 2.0)), 0, _way.Length - 1)];
 
@@ -145,6 +162,11 @@ public sealed class FigureView : Panel
 
     private IEnumerable<ArmPictures> Arms => _layers.Select(layer => layer.Arm).OfType<ArmPictures>()
         .Where(arm => arm.gestureSprites.Length > 0 && arm != (Character as FullPlayerAsset)?.things);
+
+    /// <summary>How much lower the hands of a layer are than painted, as they are on their way.</summary>
+    internal double SunkOf(FigureLayer layer) => Sunk * (Character is FullPlayerAsset
+        ? layer.Arm == null ? 0 : Sinking
+        : layer.Arm == null && layer.Slot != FigureLayer.Body ? 0 : SinkingWithTrunk);
 
     /// <summary>Shows somebody, with the same face as before when it is the same person.</summary>
     public void Show(CommonCharacterAsset? character, PlayerOutfitAsset? outfit = null, PlayerHaircutAsset? haircut = null)

@@ -59,9 +59,9 @@ public readonly record struct StagePlace(double X, double Scale, bool LooksRight
         (0, 0) => [Speaking(sides[0] ? -Aside : Aside, sides[0])],
         (0, 1) => [Speaking(sides[0] ? -150 : -70, true), Listening(335, 0.75)],
         (1, 0) => [Listening(-335, 0.75), Speaking(sides[1] ? 70 : 150, false)],
-        (0, _) => [Speaking(-300, true, 0.8), Listening(95, 0.6), Listening(385, 0.6)],
-        (_, 0) => [Listening(-385, 0.6), Listening(-95, 0.6), Speaking(300, false, 0.8)],
-        _ => [Listening(-375, 0.6), Speaking(0, looksRight, 0.8), Listening(375, 0.6)],
+        (0, _) => [Speaking(-310, true, 0.76), Listening(75, 0.64), Listening(385, 0.64)],
+        (_, 0) => [Listening(-385, 0.64), Listening(-75, 0.64), Speaking(310, false, 0.76)],
+        _ => [Listening(-375, 0.64), Speaking(0, looksRight, 0.76), Listening(375, 0.64)],
     };
 
     private static StagePlace Speaking(double x, bool looksRight, double scale = 0.92) => new(x, scale, looksRight);
