@@ -18,7 +18,7 @@ public sealed class UILobbyBooksGroupWindowMediator : UIWindowMediator
 
     private const int Columns = 3;
     private const double Gap = 20;
-    private const double RowHeight = 534;
+    private const double RowHeight = 580;
     private const double ExclusiveRowHeight = 300;
     private const double FadeTime = 0.3;
     private const double FadeDelay = 0.3;

@@ -52,9 +52,9 @@ public sealed class LobbyShelf(LazyStack rows, BookListScreenFiller filler, IFac
 
     private static double HeightOf(string group) => group switch
     {
-        LobbyGroups.CurrentlyPlaying => 650,
+        LobbyGroups.CurrentlyPlaying => 696,
         LobbyGroups.Exclusive => 408,
-        _ => 618,
+        _ => 664,
     };
 
     private static double WidthOf(string group, int count) => (group, count) switch
