@@ -106,6 +106,9 @@ internal sealed class LayerMotion
     {
         if (layer is { kind: BackgroundLayer.Light, look: BackgroundLayer.Shade })
             return Still;
+        // The glow of a lamp lies on everybody: it has no seams where heads move.
+        if (layer is { kind: BackgroundLayer.Light, look: not ("flashes" or "marks") })
+            return [new Bend([.. Heights.Select(height => (height, WayAt(height)))])];
         // Hair follows whoever sways, a little later.
         var loose = layer.kind == BackgroundLayer.Hair
             ? (0.01 * (Wave(5.2) + (0.5 * Wave(2.3)))) + (0.012 * _sway * Wave(SwaySeconds, 0.4))

@@ -66,7 +66,7 @@ public readonly record struct StagePlace(double X, double Scale, bool LooksRight
 
     private static StagePlace Speaking(double x, bool looksRight, double scale = 0.92) => new(x, scale, looksRight);
 
-    private static StagePlace Listening(double x, double scale, double brightness = 0.55) => new(x, scale, x < 0, brightness);
+    private static StagePlace Listening(double x, double scale, double brightness = 0.72) => new(x, scale, x < 0, brightness);
 
     /// <summary>So near that one sees little more than a shoulder.</summary>
     private static StagePlace Before(double x) => new(x, 1.5, x < 0, -0.3) { Rise = -450 };
