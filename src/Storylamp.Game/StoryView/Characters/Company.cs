@@ -13,6 +13,9 @@ public sealed class Company : Panel
     /// <summary>How much later than the one before them somebody comes who listens: nobody walks in step, or before the speaker.</summary>
     private const double SecondsBetweenListeners = 0.16;
 
+    /// <summary>How much earlier the others make room than somebody comes who speaks.</summary>
+    private const double HeadStart = 0.2;
+
     private readonly List<CommonSceneCharacterBehaviour> _present = [];
     private readonly List<CommonSceneCharacterBehaviour> _lastSpeakers = [];
 
@@ -112,6 +115,8 @@ public sealed class Company : Panel
             _lastSpeakers.Insert(0, speaker);
             if (!_present.Contains(speaker))
             {
+                if (_present.Count > 0 && !IsPainted)
+                    seconds = Math.Max(seconds, HeadStart);
                 Place(speaker);
                 _hasNewcomer = true;
             }

@@ -18,10 +18,10 @@ internal sealed record Gait(double Depth, double Scale, double Seconds, Easing C
 
     private static readonly Dictionary<string, Gait> ByFeeling = new()
     {
-        ["happy"] = new(60, 0.96, 0.46, Ease.OutBackWith(0.7)),
+        ["happy"] = new(60, 0.96, 0.46, Ease.OutBackWith(0.3)),
         ["sad"] = new(40, 0.97, 0.64, Ease.OutSine),
         ["angry"] = new(0, 0.92, 0.36, Ease.OutQuad),
-        ["surprised"] = new(0, 0.95, 0.4, Ease.OutBackWith(0.9)),
+        ["surprised"] = new(0, 0.95, 0.4, Ease.OutBackWith(0.4)),
         ["shy"] = new(16, 0.96, 0.6, Ease.OutSine),
     };
 
