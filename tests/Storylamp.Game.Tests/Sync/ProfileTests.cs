@@ -88,6 +88,27 @@ public sealed class ProfileTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void Nothing_is_given_up_that_the_player_has_not_seen()
+    {
+        _second.BeginFirstBook();
+        _second.FinishChapter(1);
+        _second.EarnDiamonds(7);
+        _second.SignIn("ada", "lamplight");
+        _second.RunFor(1);
+        _first.EarnDiamonds(5);
+        _first.RunFor(20);
+        foreach (var seen in (string[])["140", "145"])
+        {
+            _second.RunUntil(() => _second.Screen.Texts.Contains(seen));
+            _second.Screen.Tap("conflict/local");
+            _second.RunFor(1);
+            _second.Screen.Tap("question/positive");
+            _second.RunFor(3);
+        }
+        Assert.Equal(107, _second.ReachLobby().Diamonds());
+    }
+
+    [AvaloniaFact]
     public void Whoever_leaves_the_choice_can_sign_in_with_another_profile()
     {
         _second.BeginFirstBook();

@@ -168,6 +168,9 @@ public sealed class SettingsWindowMediator : UIWindowMediator, IOpenableWindow
 
     private void OnLanguageChanged(string language)
     {
+        // Another window may already be sliding in over the page.
+        if (!closableWindows.IsTopStackWindow(this))
+            return;
         facade.GetPlayerPlaythroughProgressProxy().SetSeenLanguageWindow();
         question.ShowLocalizedMessage("#change_language_warning_message", "#button_ok", canCloseAsNegative: true, closeAction: isConfirmed =>
         {

@@ -102,6 +102,17 @@ public sealed class BackdropView : Control
     /// <summary>How dark it is to the eye: a place that is still being drawn when it should be seen comes out of the dark later.</summary>
     public double SeenDarkness => Math.Max(_darkness, _delay);
 
+    /// <summary>Whether the picture is made and can be seen; it takes longer on a slow machine.</summary>
+    public bool IsReady
+    {
+        get
+        {
+            if (Picture is { } picture && _ready == null)
+                Update(picture);
+            return Picture == null || _ready != null;
+        }
+    }
+
     public override void Render(DrawingContext context)
     {
         if (Picture is { } picture && Darkness < 1)
@@ -207,18 +218,24 @@ public sealed class BackdropView : Control
         return Fit(layer.sprite!, scale, lit with { Around = Vector3.One - (lit.Lamp * FarFromLamp) });
     }
 
-    private void DrawPicture(DrawingContext context, Sprite picture)
+    /// <summary>Takes on the pictures that are to be seen now, if all of them are made. Those of another size stay until then.</summary>
+    private void Update(Sprite picture)
     {
         var size = ClosestSize ?? Size;
         var place = Fit(picture, ScaleFor(size, 1));
         var layers = Layers.Select(layer => (Layer: layer, Picture: Fit(layer, Light, ScaleFor(size, Nearness))!)).ToList();
-        // Those of another size are seen until all of them are ready. Only a face that changes as the picture comes does not keep it in the dark.
+        // Only a face that changes as the picture comes does not keep it in the dark.
         if (place != null && layers.TrueForAll(layer => layer.Picture is not null || (_ready == null && layer.Layer.person != "")))
         {
             if (place != _ready?.Place)
                 this.Tweens().Loop.Post(() => _surroundings?.SetScenery(_ready?.Place));
             _ready = (place, layers.FindAll(layer => layer.Picture is not null));
         }
+    }
+
+    private void DrawPicture(DrawingContext context, Sprite picture)
+    {
+        Update(picture);
         if (_ready is not { } ready)
         {
             _delay = 1;

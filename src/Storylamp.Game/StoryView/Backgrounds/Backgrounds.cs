@@ -16,6 +16,10 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
     /// <summary>How far a head with its hair reaches from the eyes, as a share of its height.</summary>
     private const double HalfHead = 0.8;
 
+    /// <summary>How long a chapter waits for a place that is still being made, and how often it looks for it.</summary>
+    private const double Patience = 10;
+    private const double Glance = 0.05;
+
     private readonly AnimationSettings _settings = AnimationSettings.Story;
     private readonly object _smallPan = new();
     private readonly object _shake = new();
@@ -79,7 +83,7 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
             fade.Append(DarknessTo(1)).AppendInterval(_settings.bgFadeDelay);
         fade.AppendCallback(() => Show(view, layers));
         fade.Append(DarknessTo(0)).AppendCallback(life.StartParticles);
-        fade.InsertCallback(fade.Duration - _settings.bgFadeDuration / 2, () => onComplete?.Invoke());
+        fade.InsertCallback(fade.Duration - _settings.bgFadeDuration / 2, () => GoOnWhenReady(onComplete, Patience));
         fade.On(backdrop);
         _seenAt = tweens.Loop.Time + fade.Duration - (_settings.bgFadeDuration / 4);
         _currentView = view;
@@ -213,6 +217,15 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
 
     private BackgroundView? Find(string name) =>
         _views.Find(view => view.sprite != null && string.Equals(view.name, name, StringComparison.InvariantCultureIgnoreCase));
+
+    /// <summary>Nothing is said, asked or timed before the place can be seen.</summary>
+    private void GoOnWhenReady(Action? onComplete, double patience)
+    {
+        if (backdrop.IsReady || patience <= 0)
+            onComplete?.Invoke();
+        else
+            tweens.Call(Glance, () => GoOnWhenReady(onComplete, patience - Glance)).On(backdrop);
+    }
 
     private void Stop()
     {

@@ -56,7 +56,7 @@ internal sealed class ProfilesBinding(
                 return BindResult.Canceled;
             try
             {
-                var result = await Bind(selected => MakeRequest(type, profile, selected));
+                var result = await Bind((selected, replaced) => MakeRequest(type, profile, selected, replaced));
                 // Whoever did not mean this profile can name another one next time.
                 if (result == BindResult.Canceled)
                     logins[type].Logout();
@@ -77,11 +77,11 @@ internal sealed class ProfilesBinding(
         return BindResult.Failure;
     }
 
-    private async Task<BindResult> Bind(Func<string?, ClientRequestWithToken<SyncRestBindResult>> request)
+    private async Task<BindResult> Bind(Func<string?, string?, ClientRequestWithToken<SyncRestBindResult>> request)
     {
-        for (string? selected = null; ;)
+        for (string? selected = null, replaced = null; ;)
         {
-            var answer = await sync.Tokens.Send(request(selected));
+            var answer = await sync.Tokens.Send(request(selected, replaced));
             if (answer.ifBindOk is { } account)
             {
                 GoOnBound(() => Metadata.TakeAccount(account));
@@ -95,7 +95,7 @@ internal sealed class ProfilesBinding(
             {
                 case ConflictResolutionResult.Local or ConflictResolutionResult.UpToDate:
                     sync.Conflicts.GiveUp(theirs.playerState);
-                    selected = conflict.clientStateId;
+                    (selected, replaced) = (conflict.clientStateId, other);
                     break;
                 case ConflictResolutionResult.Server:
                     var isReplaced = await sync.Conflicts.Replace(local, theirs, () => Take(request, other, theirs));
@@ -113,11 +113,11 @@ internal sealed class ProfilesBinding(
     /// something that they were shown is no longer in it.
     /// </summary>
     private async Task<SyncRestInstallResult?> Take(
-        Func<string?, ClientRequestWithToken<SyncRestBindResult>> request, string chosen, SyncRestLongUserState shown)
+        Func<string?, string?, ClientRequestWithToken<SyncRestBindResult>> request, string chosen, SyncRestLongUserState shown)
     {
         for (; ;)
         {
-            var answer = await sync.Tokens.Send(request(chosen));
+            var answer = await sync.Tokens.Send(request(chosen, null));
             if (answer.ifConflict is not { } conflict || ConflictsResolution.FindOther(conflict) is not { } other || other == chosen)
                 return answer.ifBindOk;
             var state = conflict.conflictChoices[other].playerState;
@@ -141,18 +141,20 @@ internal sealed class ProfilesBinding(
     }
 
     private static ClientRequestWithToken<SyncRestBindResult> MakeRequest(
-        SyncSNType type, SocialCredential profile, string? selectedState) => type == SyncSNType.G
+        SyncSNType type, SocialCredential profile, string? selectedState, string? replacedState) => type == SyncSNType.G
         ? new BindGoogle2Request
         {
             googleId = profile.userId,
             googleToken = profile.accessToken,
             selectedState = selectedState,
+            replacedState = replacedState,
             isPasswordShort = profile.isPasswordShort,
         }
         : new BindFbRequest
         {
             fbLoginParams = new SyncFbLoginParam { faceBookUserId = profile.userId, facebookAccessToken = profile.accessToken },
             selectedState = selectedState,
+            replacedState = replacedState,
             isPasswordShort = profile.isPasswordShort,
         };
 }

@@ -12,6 +12,10 @@ public sealed class BindFbRequest : ClientRequestWithToken<SyncRestBindResult>
     [Optional]
     public string? selectedState;
 
+    /// <inheritdoc cref="BindGoogle2Request.replacedState"/>
+    [Optional]
+    public string? replacedState;
+
     /// <inheritdoc cref="BindGoogle2Request.updateToken"/>
     public bool updateToken;
 

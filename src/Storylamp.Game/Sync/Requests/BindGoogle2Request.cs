@@ -15,6 +15,10 @@ public sealed class BindGoogle2Request : ClientRequestWithToken<SyncRestBindResu
     [Optional]
     public string? selectedState;
 
+    /// <summary>The other state as the player saw it then. If it has gone on since, the player is asked anew: something may have been bought there.</summary>
+    [Optional]
+    public string? replacedState;
+
     /// <summary>Asks for another token. The game keeps the one that it has.</summary>
     public bool updateToken;
 
