@@ -151,6 +151,13 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
             MoveCloser(_settings.closerView, _settings.closerDuration);
     }
 
+    /// <summary>Shows the heroine as she looks now, if she is painted there.</summary>
+    public void DressHeroine()
+    {
+        if (_currentView is { } view && view.sprite == backdrop.Picture)
+            ShowChanges(view);
+    }
+
     /// <summary>Films people in a full picture while a line is said there: shows one of them from near, or the whole.</summary>
     public void Film(DialogueLineCmdData line, string? person)
     {

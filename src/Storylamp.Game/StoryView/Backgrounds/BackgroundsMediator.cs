@@ -22,6 +22,7 @@ public sealed class BackgroundsMediator : Mediator, IStoryBackgrounds
         Front = new BackdropFront(_backdrop);
         _backgrounds = new Backgrounds(_backdrop, _life, LookOf, Describe);
         facade.host.Canvas.Children.InsertRange(0, [_backdrop, _life]);
+        On(PlayerOverallDataProxy.PlayerDataChanged, DressHeroine);
     }
 
     public double SecondsInTheDark => _backgrounds.SecondsInTheDark;
@@ -58,6 +59,13 @@ public sealed class BackgroundsMediator : Mediator, IStoryBackgrounds
     public void Film(DialogueLineCmdData line, string? person) => _backgrounds.Film(line, person);
 
     public void Shake() => _backgrounds.Shake();
+
+    private void DressHeroine()
+    {
+        // After the end the book may be begun anew, with a heroine who wears nothing yet.
+        if (!facade.HasProxy(StoryEndedProxy.Name))
+            _backgrounds.DressHeroine();
+    }
 
     private void Describe(string view)
     {
