@@ -72,6 +72,14 @@ def cut(picture, mask):
     return out
 
 
+def spoken(word, at, size):
+    """The mouth out of a face that speaks. It ends before the cheek does: the jaw has fallen, and its edge would be seen within the closed face's."""
+    return cut(word, oval(word.shape[:2], at, size, .5) * within(word[..., 3]))
+
+
+def within(alpha): return np.clip((distance_transform_edt(alpha > .02) - 2) / 7, 0, 1)
+
+
 def around(human, cam, points, grow):
     """An oval round some joints, as the camera sees them."""
     q = cam.project(np.array([human.at[j] for j in points]))[:, :2]
@@ -203,7 +211,7 @@ def expression(human, id, feeling, cam, folder, head):
         write(felt, folder, 'head')
         write(eyes_alone(bright(human, id, feeling, cam, lids=1.), human, cam), folder, 'lids')
     word = bright(human, id, feeling, cam, (*(at - size - 8), *(at + size + 8)), mouth=1.)
-    write(cut(word, oval(head.shape[:2], at, size, .5)), folder, 'mouth_' + feeling)
+    write(spoken(word, at, size), folder, 'mouth_' + feeling)
 
 
 def faces(id):
@@ -364,7 +372,7 @@ def heroine_expressions(id):
     write(eyes_alone(shut, human, cam), folder, 'lids')
     for feeling in FEELINGS:
         write(felt(feeling), folder, 'face_' + feeling)
-        write(cut(bright(human, id, feeling, cam, (*(at - size - 8), *(at + size + 8)), mouth=1.), oval(shut.shape, at, size, .5)), folder, 'mouth_' + feeling)
+        write(spoken(bright(human, id, feeling, cam, (*(at - size - 8), *(at + size + 8)), mouth=1.), at, size), folder, 'mouth_' + feeling)
     reading(human, id, cam, folder, shut)
 
 

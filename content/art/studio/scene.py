@@ -164,7 +164,7 @@ class Scene:
 
     def lined(self, worn):
         """Coats gape a little before a lifted arm: something dark lies under them there."""
-        sleeves = [k for k, m in enumerate(worn) if m.layer == 'sleeve']
+        sleeves = [k for k, m in enumerate(worn) if m.layer == 'sleeve' and len(m.f) > 500]             # less is a splinter of what lies near an arm
         if not sleeves: return worn
         dark = worn[sleeves[-1]].color.mean(0) * .8
         (v, f), (b, _) = h.finer(self.her.v, h.SKIN, 1), h.finer(h.BASE, h.SKIN, 1)

@@ -147,6 +147,26 @@ def kneels(human, height=1.1):
     return _folds(human, legs, skirts)
 
 
+def drapes(human, deep=.2):
+    """The coat of somebody who sits falls from their knees in folds, however stiff it is."""
+    before = human.seated
+    def soft(meshes):
+        out = before(meshes)
+        skin, R = cKDTree(human.folded(finer(human.v, SKIN, 1)[0])), human.R['root']
+        knees = human.folded(np.array([human.at['lowerleg01.L'], human.at['lowerleg01.R']])).mean(0)
+        for m in out:
+            if m.layer.split('/')[-1] in ('hands', 'hair', 'head'): continue
+            x, y, z = ((m.v - knees) @ R).T
+            loose = _smooth((skin.query(m.v)[0] - .18) / .35) * _smooth((.5 - y) / 1.6) * (z > -3)
+            if not loose.any(): continue
+            fold = np.sin(x * 4.6 + .8 * np.sin(x * 1.9 + 1) + .25 * y)
+            m.v = m.v + R[:, 2] * (loose * (deep * fold - .25 * _smooth(-y / 2)))[:, None] + R[:, 1] * (loose * .12 * np.sin(x * 2.3 + .6))[:, None]
+            m._n = normals(m.v, m.f)
+        return out
+    human.seated = soft
+    return human
+
+
 def lies_down(human):
     """Clothes of somebody who lies, or is carried, are put on while they stand, so that skirts stay at their legs."""
     def upright(make):
@@ -228,23 +248,52 @@ def rests(human, *sides):
         g.relaxed(human, side, 1.5, -2)
 
 
+def trunk_of(human): return g.Body((human, g.ARM['L'] + g.ARM['R'] + g.HEAD))
+
+
+def sinks(human, side, trunk):
+    """How far an arm is within a body, if it is farther than clothes give way."""
+    a, e, w = (human.at[j + '.' + side] for j in ('upperarm01', 'lowerarm01', 'wrist'))
+    return max(-trunk.away(np.concatenate([a + (e - a) * np.linspace(.6, 1, 4)[:, None], e + (w - e) * np.linspace(.2, 1, 5)[:, None]]))[0].min() - .2, 0)
+
+
+def keeps_out(human, side, wish, act):
+    """Does something with an arm, whose elbow is elsewhere than it would rather be if the arm were in the body there. `act` takes that wish."""
+    collar = human.local.get('clavicle.' + side, np.eye(3))
+    def again(wish):
+        human.local['clavicle.' + side] = collar
+        act(wish)
+    again(wish)
+    trunk = trunk_of(human)
+    if sinks(human, side, trunk):
+        def cost(wish):
+            again(wish)
+            high = ((human.at['lowerarm01.' + side] - human.at['upperarm01.' + side]) @ human.R['spine01'])[1]
+            return sinks(human, side, trunk) + max(high, 0)
+        again(min((wish, (1, -.7, -.1), (1, -.2, -.2), (1, -.3, .5)), key=cost))
+
+
 def holds(human, side, place, fingers, back, wish=(.6, -1, 0), **hand):
     """Something small between thumb and forefinger, at a place of the room."""
     f, b = unit(fingers), unit(back)
-    wrist = place - f * 1.3 - b * .3
-    for _ in range(4):
-        g.arm(human, side, wrist, f, b, wish)
-        wrist = wrist + place - g.pinch(human, side, **hand)
+    def hold(wish):
+        wrist = place - f * 1.3 - b * .3
+        for _ in range(4):
+            g.arm(human, side, wrist, f, b, wish)
+            wrist = wrist + place - g.pinch(human, side, **hand)
+    keeps_out(human, side, wish, hold)
 
 
 def points(human, side, tip, fingers, back, wish=(.6, -1, 0)):
     """A forefinger on a place of the room, the others bent."""
     f, b = unit(fingers), unit(back)
-    wrist = tip - f * 1.9
-    for _ in range(4):
-        g.arm(human, side, wrist, f, b, wish)
-        human.fingers(side, each=[(0, 6, 4), (55, 65, 30), (62, 70, 32), (66, 72, 34)], thumb=(26, 30, 30), spread=g._splay(0)).bend()
-        wrist = wrist + tip - g.tip(human, side, 2)
+    def point(wish):
+        wrist = tip - f * 1.9
+        for _ in range(4):
+            g.arm(human, side, wrist, f, b, wish)
+            human.fingers(side, each=[(0, 6, 4), (55, 65, 30), (62, 70, 32), (66, 72, 34)], thumb=(26, 30, 30), spread=g._splay(0)).bend()
+            wrist = wrist + tip - g.tip(human, side, 2)
+    keeps_out(human, side, wish, point)
 
 
 def takes(human, side, other, its, at, fingers, back):
@@ -255,7 +304,7 @@ def takes(human, side, other, its, at, fingers, back):
     g.grip(human, side, g.Rod(at + f, at - f, .26), at, back, (.5, -1, -.3), thumb=(45, 25, 20))
 
 
-def joined(human, side, other, its, at, fingers, its_fingers, back, wish=(.5, -1, -.1), its_wish=(.5, -1, -.1), deep=.3, curl=1.5):
+def joined(human, side, other, its, at, fingers, its_fingers, back, wish=(.5, -1, -.1), its_wish=(.5, -1, -.1), deep=-.4, curl=1.):
     """Two people's hands hold each other, palm to palm and crosswise, so that each closes round the other one's edge. `fingers`, `its_fingers`: where those of both point, `back`: where the back
     of the first hand looks; `deep`: how far the first hand is from having its knuckles there."""
     at, n = np.array(at, float), unit(back)
@@ -273,14 +322,26 @@ def joined(human, side, other, its, at, fingers, its_fingers, back, wish=(.5, -1
         d = held.away(human.v[palm])[0].min()
         if abs(d) < .01: break
         g._again(human, side, -n * np.clip(d, -.4, .4))
-    g.settle(human, side, held, (80, 92, 50), spread=0, thumb=(45, 30, 20))
-    return g.settle(other, its, hand(human, side), (80, 92, 50), spread=0, thumb=(45, 30, 20))
+    g.settle(human, side, held, (80, 92, 50), spread=0, thumb=(10, 30, 25, 38))
+    return g.settle(other, its, hand(human, side), (80, 92, 50), spread=0, thumb=(10, 30, 25, 38))
 
 
 def lies(human, side, place, fingers, back=(0, 1, 0), wish=(.6, -1, 0), curl=.9):
-    """A hand whose palm is at a place, on a table or a thing."""
-    f = unit(fingers)
-    g.arm(human, side, np.array(place, float) - f * .9 + unit(back) * .16, f, back, wish)
+    """A hand whose palm is at a place, on a table or a thing. It turns there as far as its arm needs to stay out of the body."""
+    b, collar, trunk = unit(back), human.local.get('clavicle.' + side, np.eye(3)), None
+    def lay(degrees):
+        f = g.turn(b, degrees) @ unit(fingers)
+        human.local['clavicle.' + side] = collar
+        g.arm(human, side, np.array(place, float) - f * .9 + b * .16, f, back, wish, body=trunk)
+    def strains():
+        """Of the arm, and of the wrist that is bent beyond ease."""
+        bent = np.degrees(np.arccos(np.clip(unit(human.at['wrist.' + side] - human.at['lowerarm01.' + side]) @ human.last[side][1], -1, 1)))
+        return sinks(human, side, trunk) * 3 + max(bent - 45, 0) / 20
+    lay(0)
+    trunk = trunk_of(human)
+    if strains() > .5:
+        def cost(degrees): lay(degrees); return strains() + abs(degrees) / 120
+        lay(min(range(-90, 91, 15), key=cost))
     return g.relaxed(human, side, curl, -2)
 
 
@@ -313,7 +374,7 @@ def round_thing(human, side, at, radius, fingers, back, wish=(.6, -1, 0)):
     """A hand closes round something like an apple."""
     f, b = unit(fingers), unit(back)
     g.relaxed(human, side, .5)
-    g.arm(human, side, np.array(at, float) - f * 1.05 + b * (radius + .16), f, b, wish)
+    keeps_out(human, side, wish, lambda wish: g.arm(human, side, np.array(at, float) - f * 1.05 + b * (radius + .16), f, b, wish))
     return g.settle(human, side, g.Ball(at, radius), (45, 50, 35), spread=4, thumb=(35, 22, 20))
 
 
@@ -335,7 +396,7 @@ def dances(s, left, right, apart=3.0, **more):
     g.touch(b, 'R', a, 'shoulderblade.L')
     g.touch(a, 'L', b, 'shoulderblade.R')
     at = (a.at['upperarm01.R'] + b.at['upperarm01.L']) / 2 + (-.9, -1., 2.9)
-    joined(b, 'L', a, 'R', at, (-.6, .6, -.2), (.8, .3, -.5), (.6, -.8, .6))
+    joined(b, 'L', a, 'R', at, (-.6, .6, -.2), (.8, .3, -.5), (.6, -.8, .6), deep=.3, curl=1.5)
     return a, b
 
 

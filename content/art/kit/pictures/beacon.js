@@ -1,6 +1,6 @@
 import { crowd } from '../crowd.js';
 import { dice } from '../curve.js';
-import { pavement } from './near.js';
+import { wetStones } from './fog.js';
 
 const brick = ['#8A3A2A', '#A04A30', '#7A3028', '#94422C'];
 
@@ -47,9 +47,22 @@ function match(s, [x, y], size = 1) {
   });
 }
 
+/** What is left in the frame of a large window in [x, y, wide, high] when a stone has gone through its middle. `oven/window.svg` shows it from inside. */
+function brokenPane(p, [x, y, w, h]) {
+  const at = ([u, v]) => `${(x + w * (1 - u / 720)).toFixed(0)} ${(y + h * v / 560).toFixed(0)}`, line = points => 'M' + points.map(at).join('L');
+  const pieces = [
+    [[182, 0], [154, 42], [112, 34], [84, 110], [56, 94], [40, 208], [20, 180], [0, 274]], [[270, 0], [282, 42], [310, 76], [340, 174], [350, 60], [386, 0]], [[486, 0], [550, 30], [570, 88], [630, 112], [642, 192], [680, 214], [686, 304], [720, 366]],
+    [[720, 432], [690, 474], [654, 454], [624, 512], [558, 524], [520, 560]], [[202, 560], [236, 530], [274, 540], [320, 506], [348, 544], [402, 530], [432, 560]], [[0, 334], [26, 400], [20, 454], [74, 484], [88, 528], [154, 560]],
+  ], corners = [[[0, 0]], [], [[720, 0]], [[720, 560]], [], [[0, 560]]];
+  p.path(pieces.map((edge, i) => line([...edge, ...corners[i]]) + 'Z').join(''), '#F4E6E0', { opacity: 0.3 });
+  p.path([[[112, 34], [76, 0]], [[84, 110], [36, 60], [0, 50]], [[40, 208], [0, 170]], [[570, 88], [622, 0]], [[630, 112], [676, 46], [720, 24]], [[642, 192], [720, 144]], [[654, 454], [684, 510], [720, 526]], [[74, 484], [36, 518], [30, 560]]].map(line).join(''), 'none', { stroke: '#FFF4E4', strokeWidth: 2.5, opacity: 0.6 });
+  const edges = pieces.map(line).join('');
+  p.path(edges, 'none', { stroke: '#8E6A6E', strokeWidth: 8, strokeLinejoin: 'round', opacity: 0.6 }); p.path(edges, 'none', { stroke: '#FFF6E2', strokeWidth: 3, strokeLinejoin: 'round' });
+}
+
 /** The front of the café at midnight, from the edge of the quay; where its window was is a door of light. */
 function front(p) {
-  const hole = [[470, 968, 'c'], [470, 430, 'c'], [1150, 430, 'c'], [1150, 968, 'c']], glass = dice(5);
+  const hole = [[470, 968, 'c'], [470, 430, 'c'], [1150, 430, 'c'], [1150, 968, 'c']];
   p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, 1100, [0, '#1C1C48'], [0.6, '#3E3C78'], [1, '#7C74A8']));
   // Houses that one only guesses.
   for (const [x, w, y, tone] of [[-40, 260, 330, '#34336A'], [1400, 300, 300, '#34336A'], [200, 200, 250, '#2E2C60'], [1230, 210, 270, '#2E2C60']]) p.path(`M${x} 1000V${y}L${x + w / 2} ${y - 130}L${x + w} ${y}V1000Z`, tone, { blur: 7 });
@@ -72,11 +85,7 @@ function front(p) {
   });
   p.fill([[442, 400, 'c'], [1178, 400, 'c'], [1178, 440, 'c'], [442, 440, 'c']], '#5A3440');
   for (const x of [442, 1150]) p.fill([[x, 420, 'c'], [x + 28, 420, 'c'], [x + 28, 990, 'c'], [x, 990, 'c']], '#5A3440');
-  for (let i = 0; i < 17; i++) {
-    const x = 470 + i * 40, h = 18 + glass() * 62;
-    p.fill([[x, 438, 'c'], [x + 40, 438, 'c'], [x + 8 + glass() * 24, 438 + h, 'c']], '#E8E2F4', { opacity: 0.55 });
-  }
-  for (const [side, x] of [[1, 470], [-1, 1150]]) for (let y = 470; y < 940; y += 58) p.fill([[x, y, 'c'], [x, y + 56, 'c'], [x + side * (14 + glass() * 44), y + 20 + glass() * 20, 'c']], '#E8E2F4', { opacity: 0.5 });
+  brokenPane(p, [470, 438, 680, 526]);
   for (let i = 0; i < 14; i++) {
     const x = 414 + i * 56.6;
     p.path(`M${x + 20} 318H${x + 70 - (i > 6 ? 10 : 0)}L${x + 56.6} 408Q${x + 28} 436 ${x} 408Z`, i % 2 ? '#B8AEC8' : '#8A3444');
@@ -250,7 +259,7 @@ export const beacon = {
     const { p } = s, night = [0.5, 0.42, 0.68];
     s.ground(() => {
       front(p);
-      p.lit([0.72, 0.62, 0.8], () => pavement(p, 996));
+      wetStones(p, 996, 690, ['#6E5E84', '#64557C', '#3A2E58', '#D8BCC0'], { foot: '#1E1836', lights: [[810, 1120, 420, '#FFCB84']] });
     });
     s.painted('quay/shout');
     // One could have hung washing on it.

@@ -25,8 +25,8 @@ const byFire = (picture, zoom) => ({ light: [1, 0.92, 0.88], draw(s) {
   s.sink('#1A0E20', 0.7);
 } });
 
-/** The one that grew this year, with a light in it: it looks as in the picture of its tree, `apple/apple.svg`. */
-function apple(p, [x, y]) {
+/** The one that grew this year, with a light in it: it hangs in the picture of its tree as well. */
+export function apple(p, [x, y]) {
   p.glow(x, y, 230, 230, '#FFF0B8', 0.6);
   p.group({ transform: `translate(${x} ${y}) rotate(5)` }, () => {
     const skin = 'M0 -78C-34 -104 -112 -96 -116 -14C-120 60 -62 118 -28 112C-12 109 12 109 28 112C62 118 120 60 116 -14C112 -96 34 -104 0 -78Z';

@@ -1,5 +1,7 @@
 import { cloth } from '../cloth.js';
 import { dice } from '../curve.js';
+import { bakery } from './bakery.js';
+import { hiding } from './hiding.js';
 
 /** A bun with eight points, the fifth a bit dented. */
 function bun(p, [x, y], size) {
@@ -45,9 +47,12 @@ function stairs(p, y) {
 }
 
 export const court = {
+  'sewing/bakery': { draw: s => s.ground(() => bakery(s.p)) },
+  'sewing/curtain': { draw: s => s.ground(() => hiding(s.p)) },
+
   // You fall asleep on the steps of a throne, at three in the afternoon.
   'sewing/steps': { light: [0.98, 0.92, 0.96], draw(s) {
-    s.place('court/throne.svg', { zoom: 1.2, at: [810, 700], blur: 5 });
+    s.place('court/hall.svg', { zoom: 1.2, at: [810, 700], blur: 5 });
     s.group(undefined, () => stairs(s.p, 1040));
     s.painted('sewing/steps');
     s.sink();
@@ -70,7 +75,7 @@ export const court = {
 
   // She has never eaten in public.
   'sewing/buns': { light: [0.98, 0.9, 0.94], draw(s) {
-    s.place('court/throne.svg', { zoom: 1.35, at: [810, 760], blur: 5 });
+    s.place('court/people.svg', { zoom: 1.35, at: [810, 760], blur: 5 });
     // She bites off one point. There's sugar on a glove that has signed death warrants.
     s.painted('sewing/buns', () => basket(s.p, [1035, 1200]));
     const random = dice(11);
@@ -80,7 +85,7 @@ export const court = {
 
   // It sinks down slowly, as far as the ears.
   'sewing/sponge': { light: [0.98, 0.9, 0.94], draw(s) {
-    s.place('court/throne.svg', { zoom: 1.35, at: [810, 730], blur: 5 });
+    s.place('court/people.svg', { zoom: 1.35, at: [810, 730], blur: 5 });
     s.painted('sewing/sponge');
     s.sink();
   } },

@@ -1,14 +1,24 @@
 import { crowd, somebody } from '../crowd.js';
 import { dice } from '../curve.js';
-import { ballroomChair, fishBoxes, harbourFog, pavement, woodenChair } from './near.js';
+import { bollard, crane, ferryInFog, quayLamp, wetStones } from './fog.js';
+import { ballroomChair, fishBoxes, harbourFog, woodenChair } from './near.js';
 
 const night = [0.62, 0.56, 0.86];
 
 /** The quay, where the boat comes out of the fog. */
 function quayInFog(s, boat, of) {
   s.ground(() => {
-    harbourFog(s.p, boat);
-    s.p.lit([0.8, 0.78, 0.98], () => pavement(s.p, 1010));
+    const { p } = s;
+    harbourFog(p, boat, () => {
+      ferryInFog(p, ['#6C70A4', '#B4B4D6', '#FFEBC4'], { at: [-420, 690], near: 2060, size: 0.86 });
+      crane(p, [350, 860], 0.74, '#8386B6');
+      p.fill([[0, 838, 'c'], [420, 842, 'c'], [470, 880, 'c'], [0, 884, 'c']], '#8C8EBC');
+      for (const [x, y, w, h] of [[250, 640, 900, 150], [1250, 560, 900, 130], [1180, 780, 900, 120]]) p.glow(x, y, w / 2, h / 2, '#DCDCF0', 0.5);
+    });
+    wetStones(p, 1010, 680, ['#7F7BA8', '#7672A0', '#4E4B7C', '#E4E0F2'], { foot: '#2A2856', lights: [[810, 1130, 330, '#F2EAF0'], [360, 1240, 170, '#FFE2B4'], [1260, 1240, 170, '#FFE2B4']] });
+    for (const x of [300, 1322]) quayLamp(p, [x, 1040], 560, ['#4C4A80', '#FFF4D2', '#FFE3AE'], 0.8);
+    bollard(p, [560, 1064], 0.46, ['#34325E', '#5A5888', '#B2B0D2', '#C8AE92'], boat === 'empty' && [[120, -160], [240, -330]]);
+    bollard(p, [1078, 1064], 0.46, ['#34325E', '#5A5888', '#B2B0D2', '#C8AE92']);
     crowd(s.p, [
       { y: 1050, size: 0.38, groups: [[20, 530, 8], [1090, 1600, 8]], light: [0.72, 0.68, 0.92] },
       { y: 1150, size: 0.46, groups: [[60, 480, 5], [1170, 1580, 5]], light: [0.78, 0.72, 0.94] },
@@ -157,10 +167,13 @@ export const crowds = {
   'quay/fog': { draw(s) {
     const { p } = s, mist = '#6E5E86', random = dice(4);
     s.ground(() => {
-      p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, 1000, [0, '#1A1C42'], [0.4, '#3A3766'], [0.7, '#7A658A'], [1, '#54487A']));
-      for (const [x, y, w, h] of [[300, 250, 900, 90], [1250, 380, 900, 110], [560, 520, 1100, 90]]) p.ellipse(x, y, w / 2, h / 2, '#8A7CA4', { opacity: 0.25, blur: 30 });
-      p.glow(810, 760, 1100, 330, '#FFC88A', 0.42);
-      p.lit([0.42, 0.36, 0.6], () => pavement(p, 800));
+      p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, 1000, [0, '#23244E'], [0.3, '#4C467A'], [0.62, '#8E7898'], [1, '#54487A']));
+      p.glow(810, 760, 1100, 380, '#FFC88A', 0.42);
+      ferryInFog(p, ['#34305E', '#85708F', '#FFD08A']);
+      crane(p, [330, 800], 0.72, '#4E4676');
+      for (const [x, y, w, h] of [[300, 330, 900, 130], [1250, 470, 1000, 150], [560, 620, 1200, 150]]) p.glow(x, y, w / 2, h / 2, '#A594B4', 0.42);
+      wetStones(p, 800, 655, ['#5C4E74', '#544770', '#352C56', '#C8A6A8'], { foot: '#17122E', lights: [[400, 1225, 190, '#FFC27A'], [1300, 1290, 210, '#FFC27A'], [800, 1080, 150, '#FFC890']] });
+      for (const [x, y, high] of [[1110, 840, 330], [560, 850, 350]]) quayLamp(p, [x, y], high, ['#4A4070', '#FFE6B0', '#FFC074'], 0.8);
       const rows = [
         [{ y: 822, size: 0.18, groups: [[10, 1610, 30]], light: [0.46, 0.38, 0.6] }, 0.38],
         [{ y: 868, size: 0.25, groups: [[20, 1600, 22]], light: [0.5, 0.41, 0.62] }, 0.32],
@@ -175,7 +188,8 @@ export const crowds = {
         // Each row stands in more of the fog than the next.
         if (veil) p.path('M0 300H1620V1300H0Z', p.linear(0, 300, 0, 1300, [0, mist, 0], [0.35, mist, veil], [0.66, mist, veil], [0.9, mist, 0]));
       }
-      for (const [x, w] of [[250, 300], [1260, 330]]) p.glow(x, 1190, w, 60, '#FFB870', 0.3);
+      quayLamp(p, [1300, 1222], 880, ['#1E1A3E', '#FFEEC0', '#FFBE70']);
+      bollard(p, [440, 1330], 0.8, ['#17142F', '#3C3762', '#8A7CA0', '#B08E72']);
       p.path('M0 1160H1620V1920H0Z', p.linear(0, 1160, 0, 1800, [0, '#17122E', 0], [1, '#17122E', 0.85]));
     });
   } },

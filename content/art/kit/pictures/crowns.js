@@ -6,24 +6,6 @@ import { talk } from '../talk.js';
 const box = (x, y, w, h) => `M${x} ${y}H${x + w}V${y + h}H${x}Z`;
 const arch = (x, y, w, h) => `M${x} ${y + h}V${y + w * 0.7}Q${x} ${y + w * 0.2} ${x + w / 2} ${y}Q${x + w} ${y + w * 0.2} ${x + w} ${y + w * 0.7}V${y + h}Z`;
 
-/** The long side of the throne hall: windows of coloured glass between pillars, banners, and the court before them if it's there. */
-function hallSide(p, { court = false, shift = 0 } = {}) {
-  const random = dice(12), tones = ['#F2B25A', '#D8607A', '#7A8FE0', '#5CB8B0', '#F4DA96', '#A86CC8'];
-  p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, 1600, [0, '#2E2260'], [0.5, '#5A4290'], [1, '#2A1C50']));
-  for (let i = -1; i < 4; i++) {
-    const x = i * 520 + shift, w = 300;
-    p.path(arch(x - 18, 60, w + 36, 900), '#D9A95E'); p.path(arch(x, 84, w, 860), '#4A3A80');
-    p.inside(arch(x, 84, w, 860), () => { for (let r = 0; r < 11; r++) for (let c = 0; c < 4; c++) p.path(box(x + c * 76, 84 + r * 82, 72, 78), tones[Math.floor(random() * 6)], { opacity: 0.5 + random() * 0.25 }); });
-    p.glow(x + 150, 480, 330, 620, '#FFDCA8', 0.4);
-    // A pillar, with a banner and a torch.
-    p.path(box(x + 352, 0, 116, 1500), p.linear(x + 352, 0, x + 468, 0, [0, '#A48AC8'], [0.4, '#7A5CA8'], [1, '#3A2868']));
-    p.fill([[x + 372, 120, 'c'], [x + 448, 120, 'c'], [x + 448, 560, 'c'], [x + 410, 610, 'c'], [x + 372, 560, 'c']], i % 2 ? '#B83A50' : '#2F7A72');
-    p.glow(x + 410, 780, 190, 210, '#FFB45A', 0.85); p.fill([[x + 392, 820, 'c'], [x + 388, 770], [x + 412, 700, 'c'], [x + 434, 770], [x + 430, 820, 'c']], '#FFE0A0');
-  }
-  p.path('M0 1180H1620V1920H0Z', p.linear(0, 1180, 0, 1900, [0, '#6A4A92'], [1, '#241848']));
-  if (court) p.lit([0.74, 0.62, 0.86], () => crowd(p, [{ y: 1310, size: 0.62, groups: [[20, 700, 6], [860, 1600, 6]] }], { seed: 8, of: 'court' }));
-}
-
 /** Queens on the wall of a passage. They've all been painted with their heads just outside the frame. */
 function portraits(p) {
   p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, 1600, [0, '#3A2A6A'], [0.5, '#5E4490'], [1, '#2A1C50']));
@@ -65,25 +47,6 @@ export function carSide(p, { curtain = ['#5A3486', '#8A62B8'], lights = true, sh
   for (let x = 40; x < 1620; x += 300) p.path(box(x, 1040, 250, 700), 'none', { stroke: '#5A3030', strokeWidth: 12, opacity: 0.6 });
 }
 
-/** The end of the kitchen with the window: tiles, pans on their hooks, and a shelf of jars. */
-function kitchenSide(p, { night = false } = {}) {
-  const random = dice(17);
-  p.path('M0 0H1620V1920H0Z', night ? '#3A2A48' : '#E8CBA8');
-  for (let r = 0; r < 15; r++) for (let x = -70 + r % 2 * 62; x < 1620; x += 124) p.path(box(x, r * 76, 119, 71), (night ? ['#4A3658', '#443050', '#523C5E'] : ['#F2DCC0', '#EAD0B0', '#F6E4CC'])[Math.floor(random() * 3)]);
-  p.path(box(560, 130, 520, 640), '#7A4A38');
-  p.path(box(590, 160, 460, 580), night ? p.linear(0, 160, 0, 740, [0, '#141C4C'], [1, '#3A4A90']) : p.linear(0, 160, 0, 740, [0, '#8FC4E4'], [0.6, '#FFE2B8'], [1, '#FFC890']));
-  p.path('M820 160V740M590 450H1050', 'none', { stroke: '#7A4A38', strokeWidth: 18 });
-  if (!night) p.glow(820, 440, 560, 560, '#FFF0CC', 0.6);
-  p.path('M0 92H1620V112H0Z', '#8A5A3A');
-  for (const [x, w, tone] of [[120, 150, '#C8703C'], [330, 112, '#D88A4A'], [1190, 130, '#C8703C'], [1400, 160, '#B85E34']]) {
-    p.path(`M${x} 112V250`, 'none', { stroke: '#4A3440', strokeWidth: 12 });
-    p.ellipse(x, 250 + w * 0.9, w, w * 0.95, '#6A3428'); p.ellipse(x, 250 + w * 0.9, w * 0.88, w * 0.83, p.linear(x - w, 250, x + w, 250 + w * 1.8, [0, night ? '#9A5A48' : '#F0B078'], [0.5, tone], [1, '#8A4A30'])); p.ellipse(x, 250 + w * 0.9, w * 0.62, w * 0.58, tone, { opacity: 0.6 });
-  }
-  p.path('M0 820H1620V846H0Z', '#8A5A3A');
-  for (let x = 40; x < 1620; x += 96) { const h = 80 + random() * 70, tone = ['#C8503C', '#E0A040', '#5A8A5A', '#F0E0C8', '#8A5A3A'][Math.floor(random() * 5)]; p.path(`M${x} ${820 - h}H${x + 66}V820H${x}Z`, tone, { opacity: night ? 0.45 : 0.9 }); }
-  p.path('M0 1010H1620V1920H0Z', p.linear(0, 1010, 0, 1900, [0, night ? '#2E3444' : '#4E8088'], [1, '#1C2434']));
-}
-
 /** A telephone box from inside: small panes, rain on them, and a street that nobody is in. */
 function phoneBox(p) {
   const random = dice(5);
@@ -96,7 +59,7 @@ function phoneBox(p) {
 }
 
 /** A fern in its pot, whose middle is the point. */
-function fern(p, [x, y], size = 1) {
+export function fern(p, [x, y], size = 1) {
   const random = dice(7);
   p.group({ transform: `translate(${x} ${y}) scale(${size})` }, () => {
     for (let i = 0; i < 17; i++) {
@@ -141,26 +104,27 @@ export const crowns = {
   'linden/flask': at('linden/flask', 'linden/left.svg', { zoom: 1.3, at: [760, 760] }, { light: [0.92, 0.9, 1] }),
   'train/call': before('train/call', phoneBox, { light: [0.96, 0.95, 1], blur: 4 }),
 
-  'sewing/sleeve': before('sewing/sleeve', p => hallSide(p)),
-  'sewing/fern': before('sewing/fern', p => hallSide(p, { shift: -210 }), { things: p => fern(p, [990, 1570], 1.3) }),
+  // The throne hall is the same behind all of them, and who is in it, too.
+  'sewing/sleeve': at('sewing/sleeve', 'court/throne.svg', { zoom: 1.5, at: [600, 720] }),
+  'sewing/fern': at('sewing/fern', 'court/throne.svg', { zoom: 1.5, at: [800, 720] }, { things: p => fern(p, [990, 1570], 1.3) }),
   // The same two under the roof, at one and at midnight. What's in the can steams.
-  'sewing/leeks': at('sewing/fern', 'sewing/day.svg', { zoom: 1.6, at: [480, 760] }, { things: steam([930, 990]), sink: ['#2A1830', 0.6] }),
-  'sewing/midnight': at('sewing/fern', 'sewing/room.svg', { zoom: 1.6, at: [1150, 800] }, { light: [0.96, 0.84, 0.88], things: steam([930, 990]) }),
+  'sewing/leeks': at('sewing/fern', 'sewing/day.svg', { zoom: 1.6, at: [480, 760] }, { things: steam([1010, 1070]), sink: ['#2A1830', 0.6] }),
+  'sewing/midnight': at('sewing/fern', 'sewing/room.svg', { zoom: 1.6, at: [1150, 800] }, { light: [0.96, 0.84, 0.88], things: steam([1010, 1070]) }),
   'sewing/portraits': before('sewing/portraits', portraits, { blur: 3 }),
   // They stand so by the urn as well.
-  'sewing/rank': before('sewing/portraits', p => hallSide(p, { court: true, shift: -130 })),
-  'sewing/queen': before('sewing/queen', p => hallSide(p, { court: true })),
-  'sewing/lining': before('sewing/lining', p => hallSide(p, { court: true, shift: -260 })),
+  'sewing/rank': at('sewing/portraits', 'court/vote.svg', { zoom: 1.45, at: [800, 840] }),
+  'sewing/queen': at('sewing/queen', 'court/vote.svg', { zoom: 1.5, at: [640, 900] }),
+  'sewing/lining': at('sewing/lining', 'court/vote.svg', { zoom: 1.6, at: [780, 820] }),
   'sewing/box': at('sewing/box', 'sewing/curtain.svg', { zoom: 1.5, at: [620, 700] }),
   'sewing/book': at('sewing/book', 'sewing/room.svg', { zoom: 1.7, at: [480, 700] }),
   'sewing/plan': at('sewing/plan', 'sewing/room.svg', { zoom: 1.5, at: [1130, 800] }),
-  'sewing/noon': before('sewing/noon', p => hallSide(p, { court: true, shift: -60 })),
-  'sewing/receipt': before('sewing/receipt', p => hallSide(p, { court: true, shift: 200 })),
+  'sewing/noon': at('sewing/noon', 'court/people.svg', { zoom: 1.5, at: [960, 900] }),
+  'sewing/receipt': at('sewing/receipt', 'court/people.svg', { zoom: 1.55, at: [800, 860] }),
   'sewing/bell': at('sewing/bell', 'sewing/shop.svg', { zoom: 1.3, at: [900, 740] }, { light: [1, 0.96, 0.92], sink: ['#2A1830', 0.6] }),
-  'sewing/awake': before('sewing/awake', p => hallSide(p, { shift: 130 })),
+  'sewing/awake': at('sewing/awake', 'court/hall.svg', { zoom: 1.35, at: [810, 900] }),
 
   // In the morning, with the tape between them, and on an evening without it.
-  'tape/stove': before('tape/stove', p => kitchenSide(p), { light: [1, 0.95, 0.9], sink: ['#1A1024', 0.6] }),
-  'tape/border': before('tape/stove', p => { kitchenSide(p); p.path(box(806, 0, 24, 1400), '#D0302C'); }, { light: [1, 0.95, 0.9], things: tape, sink: ['#1A1024', 0.6] }),
-  'tape/evening': before('tape/stove', p => kitchenSide(p, { night: true }), { light: [1, 0.88, 0.84], sink: ['#1A1024', 0.7] }),
+  'tape/stove': at('tape/stove', 'kitchen/kitchen.svg', { zoom: 1.5, at: [700, 760] }, { light: [1, 0.95, 0.9], sink: ['#1A1024', 0.6] }),
+  'tape/border': at('tape/stove', 'tape/tape.svg', { zoom: 1.5, at: [950, 760] }, { light: [1, 0.95, 0.9], things: tape, sink: ['#1A1024', 0.6] }),
+  'tape/evening': at('tape/stove', 'kitchen/kitchen.svg', { zoom: 1.5, at: [960, 760], dark: 0.14 }, { light: [1, 0.88, 0.84], sink: ['#1A1024', 0.7] }),
 };

@@ -64,10 +64,28 @@ function diningRoom(p) {
 function openDoors(p) {
   p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, 1500, [0, '#3A2A70'], [0.6, '#6A4A92'], [1, '#2E1E54']));
   for (const x of [60, 330, 1170, 1440]) p.path(box(x, 0, 120, 1300), p.linear(x, 0, x + 120, 0, [0, '#8A6AB0'], [0.4, '#6A4C9A'], [1, '#3A2868']));
-  p.fill([[480, 1200, 'c'], [480, 420], [810, 120], [1140, 420], [1140, 1200, 'c']], '#E3B062');
-  const opening = [[508, 1200, 'c'], [508, 436], [810, 152], [1112, 436], [1112, 1200, 'c']];
-  p.fill(opening, p.linear(0, 150, 0, 1200, [0, '#FFE2B0'], [0.4, '#FFF4D2'], [1, '#FFD69A']));
-  p.glow(810, 800, 620, 760, '#FFF2CC', 0.7);
+  // The same banners hang here as beside the throne.
+  for (const x of [215, 1285]) {
+    p.path(`M${x} 90H${x + 120}V760L${x + 60} 820L${x} 760Z`, p.linear(0, 90, 0, 820, [0, '#7E2048'], [0.5, '#B03458'], [1, '#8A2850']));
+    p.path(`M${x + 9} 100V755L${x + 60} 806L${x + 111} 755V100`, 'none', { stroke: '#E0A958', strokeWidth: 7 });
+    p.path(`M${x + 32} 420L${x + 26} 372L${x + 45} 392L${x + 60} 366L${x + 75} 392L${x + 94} 372L${x + 88} 420Z`, '#F0C878');
+  }
+  // Outside it's noon: roofs, and trees along the way.
+  p.path('M452 1200V520C452 310 620 150 810 66C1000 150 1168 310 1168 520V1200Z', '#B98444');
+  p.path('M484 1200V524C484 334 640 186 810 106C980 186 1136 334 1136 524V1200Z', p.linear(0, 150, 0, 1200, [0, '#8FC0EC'], [0.6, '#D8ECF6'], [1, '#FFE9C0']));
+  p.path('M484 1010V850H540V800L580 760L620 800V870H700V820L735 785L770 820V880H880V800L915 765L950 800V860H1020V790L1060 750L1100 790V850H1136V1010Z', '#A79CC8');
+  for (const [x, y, r] of [[520, 1010, 74], [618, 1050, 58], [1002, 1050, 58], [1100, 1010, 74]]) p.ellipse(x, y, r, r * 1.25, '#6FA276');
+  p.path('M484 1080H1136V1200H484Z', '#E8C890');
+  // Both its wings stand open.
+  for (const m of [-1, 1]) {
+    const x = u => 810 + m * u, wing = (a, b, top, low) => `M${x(a)} ${top(a)}L${x(b)} ${top(b)}V${low(b)}L${x(a)} ${low(a)}Z`;
+    const top = u => 510 - (u - 326) * 0.5, low = u => 1200 + (u - 326) * 0.5;
+    p.path(wing(326, 500, top, low), p.linear(x(326), 0, x(500), 0, [0, '#5A2E2A'], [1, '#9A5A3C']));
+    for (const [a, b] of [[0.06, 0.3], [0.36, 0.62], [0.68, 0.94]]) {
+      p.path(wing(350, 476, u => top(u) + (low(u) - top(u)) * a, u => top(u) + (low(u) - top(u)) * b), 'none', { stroke: '#E0A958', strokeWidth: 6 });
+    }
+  }
+  p.glow(810, 700, 520, 620, '#FFF2CC', 0.35);
   p.fill([[650, 1180, 'c'], [970, 1180, 'c'], [1330, 1920, 'c'], [290, 1920, 'c']], p.linear(0, 1180, 0, 1920, [0, '#D8485C'], [1, '#7A1F3C']));
   p.lit([0.78, 0.64, 0.84], () => crowd(p, [{ y: 1290, size: 0.42, groups: [[40, 480, 5], [1180, 1590, 5]] }], { seed: 23, of: 'court' }));
   const boys = [[590, 1215, 0.44], [1120, 1215, 0.44], [500, 1300, 0.56], [1215, 1300, 0.56], [385, 1420, 0.7], [1310, 1420, 0.7]];
@@ -78,20 +96,6 @@ function openDoors(p) {
     cloth(p, { base: '#C8924E', dark: '#7E4E2C', light: '#F0C684' }, [[b[0] - w, b[1], 'c'], [b[0] + w, b[1], 'c'], [b[0] + w * 0.8, b[1] + w * 0.86, 'c'], [b[0] - w * 0.8, b[1] + w * 0.86, 'c']], { from: [b[0] - w, b[1]], to: [b[0] + w, b[1] + w], rim: false });
   }));
 }
-
-/** By the doors of the hall, where those stand who carry things: a fire, and the backs of people who matter. */
-function backWall(p) {
-  p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, 1500, [0, '#3A2A66'], [0.7, '#54387A'], [1, '#22163E']));
-  for (let row = 0; row < 15; row++) for (let x = -90 + row % 2 * 95; x < 1620; x += 190) p.path(box(x, row * 92, 184, 86), ['#5E4488', '#684C92', '#553C7E'][(row + Math.round(x / 95)) % 3], { opacity: 0.6 });
-  // The hearth.
-  p.path('M980 1400V560Q1210 420 1440 560V1400Z', '#8A6A8E'); p.path('M1040 1400V640Q1210 530 1380 640V1400Z', '#1C1024');
-  p.glow(1210, 1120, 330, 420, '#FF9A3C', 0.9);
-  for (const [x, h, tone] of [[1110, 230, '#E8582A'], [1300, 250, '#E8582A'], [1205, 340, '#FF8A34'], [1160, 220, '#FFC04E'], [1256, 230, '#FFC04E'], [1208, 170, '#FFF0B0']]) p.fill([[x - 60, 1230, 'c'], [x - 52, 1230 - h * 0.45], [x + 14, 1230 - h, 'c'], [x + 44, 1230 - h * 0.4], [x + 60, 1230, 'c']], tone, { blur: 9 });
-  p.lit([0.62, 0.5, 0.74], () => crowd(p, [{ y: 1500, size: 0.86, groups: [[250, 560, 2]] }], { seed: 4, of: 'court' }));
-}
-
-/** Smudges of coal on a face. */
-function soot(p, spots) { for (const [x, y] of spots) { p.ellipse(x, y, 26, 12, '#2A2028', { opacity: 0.4, blur: 5, transform: `rotate(-24 ${x} ${y})` }); } }
 
 export const crumbs = {
   // Four hands, one plate.
@@ -179,15 +183,15 @@ export const crumbs = {
 
   // "I'd the burnt bit off the toast."
   'sewing/girl': { light: [1, 0.92, 0.9], draw(s) {
-    s.ground(() => s.p.group({ blur: 5 }, () => backWall(s.p)));
-    s.painted('sewing/girl', () => soot(s.p, [[716, 706], [922, 742], [858, 552]]));
+    s.place('court/people.svg', { zoom: 1.6, at: [1080, 900], blur: 5, dark: 0.15 });
+    s.painted('sewing/girl');
     s.sink();
   } },
 
   // She eats it round the outside first.
   'sewing/thumb': { light: [1, 0.92, 0.9], draw(s) {
-    s.ground(() => s.p.group({ blur: 5 }, () => backWall(s.p)));
-    s.painted('sewing/thumb', () => soot(s.p, [[690, 692], [952, 726], [836, 482]]));
+    s.place('court/people.svg', { zoom: 1.6, at: [1080, 900], blur: 5, dark: 0.15 });
+    s.painted('sewing/thumb');
     s.sink();
   } },
 

@@ -3,6 +3,7 @@ import { cloth } from '../cloth.js';
 import { somebody } from '../crowd.js';
 import { dice } from '../curve.js';
 import { lighthouse } from '../lighthouse.js';
+import { bollard, crane, mooredBoat, quayLamp, wetStones } from './fog.js';
 import { heaps } from './glasstrees.js';
 import { clouds, flagstones } from './land.js';
 
@@ -289,8 +290,13 @@ function answer(p) {
   for (let i = 0; i < 16; i++) { const y = 880 + i * 30, x = 120 + i * 397 % 1400; p.brush([[x - 60 - i * 9, y], [x, y - 4], [x + 60 + i * 9, y]], '#C8C4E8', 5 + i * 0.4, undefined, { opacity: 0.4 }); }
   // It's a long way to the left.
   farLight(p, [640, 590], 0.8);
-  p.path('M0 1250H1620V1920H0Z', p.linear(0, 1250, 0, 1900, [0, '#5A5888'], [1, '#1E1E42'])); p.path('M0 1250H1620V1276H0Z', '#A8A2CC');
-  for (const x of [200, 620, 1080, 1500]) p.path(`M${x} 1276L${810 + (x - 810) * 1.7} 1920`, 'none', { stroke: '#34325E', strokeWidth: 7 });
+  crane(p, [1330, 1010], 0.6, '#7470A2', true);
+  p.fill([[1130, 1004, 'c'], [1620, 988, 'c'], [1620, 1040, 'c'], [1150, 1026, 'c']], '#6E6A9C');
+  for (const [x, y, w] of [[1330, 1000, 520], [1240, 620, 420]]) p.glow(x, y, w, w * 0.2, '#A49EC8', 0.55);
+  mooredBoat(p, [1180, 1252], 0.9, ['#34335F', '#5A5888', '#8E8AB6', '#FFDC9C']);
+  wetStones(p, 1250, 640, ['#4E4C7A', '#474572', '#2A2952', '#B8B2D8'], { foot: '#181738', lights: [[402, 1420, 200, '#FFD79A']] });
+  quayLamp(p, [380, 1296], 840, ['#25244C', '#FFF0C8', '#FFD08A'], 0.8);
+  bollard(p, [760, 1330], 0.66, ['#1C1B3E', '#454372', '#9C96C0', '#B49A86'], [[120, -118], [186, -160]]);
 }
 
 /** A mirror as tall as a door, and the legs of two people who carry it. */

@@ -3,15 +3,6 @@ import { star } from '../curve.js';
 import { soup } from '../things.js';
 import { compartment } from './near.js';
 
-function glass(p, [x, y]) {
-  p.group({ transform: `translate(${x} ${y})` }, () => {
-    p.path('M-36 -64L-30 58Q0 68 30 58L36 -64Z', '#DDEBFF', { opacity: 0.4 });
-    p.path('M-34 -20L-30 56Q0 66 30 56L34 -20Q0 -12 -34 -20Z', '#9CC6EE', { opacity: 0.7 });
-    p.ellipse(0, -64, 36, 8, 'none', { stroke: '#F4F9FF', strokeWidth: 4 });
-    p.stroke([[-24, -46], [-20, 0], [-18, 40]], '#FFFFFF', 6, { opacity: 0.7 });
-  });
-}
-
 /** A place in the dining car on the left of the aisle: so far out of its middle, and below the eye, where the floor is at 864; `near` is 1 for the row next to us, and less for those behind it. */
 const inCar = (near, out, down) => [810 - out * near, 745 + down * near];
 
@@ -130,8 +121,6 @@ export const evenfall = {
   // There's one seat, and one window.
   'linden/berth': { light: [0.9, 0.82, 0.96], draw(s) {
     s.ground(() => compartment(s.p));
-    // There's nothing in the glass but water.
-    s.group('translate(1122 1142) scale(1.7)', () => glass(s.p, [0, 0]));
     s.painted('linden/berth');
     s.sink('#140C28', 0.95);
   } },

@@ -3,56 +3,52 @@ import { cloth } from '../cloth.js';
 import { somebody } from '../crowd.js';
 import { dice, star } from '../curve.js';
 import { lantern, soup } from '../things.js';
-import { meadow } from './land.js';
-import { tram } from './near.js';
+import { heaps } from './glasstrees.js';
+import { drifts, meadow, tuft } from './land.js';
+import { plankRoom } from './plankroom.js';
+import { queue } from './queue.js';
+import { trainDoor } from './traindoor.js';
+import { tramCar } from './tramcar.js';
 
 const box = (x, y, w, h) => `M${x} ${y}H${x + w}V${y + h}H${x}Z`;
 
-/** The open door of the night train, and where it has stopped. */
-function trainDoor(p, outside) {
-  const wood = { base: '#6A3A40', dark: '#34182C', light: '#A8685A' }, gap = 'M350 1010V190Q350 110 430 110H1190Q1270 110 1270 190V1010Z';
-  p.inside(gap, outside);
-  p.path(`M0 0H1620V1010H0Z${gap}`, p.linear(0, 0, 1620, 1000, [0, '#8A4E4A'], [0.5, wood.base], [1, wood.dark]), { fillRule: 'evenodd' });
-  for (const x of [60, 150, 1470, 1560]) p.path(`M${x} 0V1010`, 'none', { stroke: wood.dark, strokeWidth: 7, opacity: 0.6 });
-  // The two halves of the door, slid aside.
-  for (const side of [0, 1]) p.group({ transform: side ? 'translate(1620 0) scale(-1 1)' : undefined }, () => {
-    p.path(box(236, 124, 128, 886), p.linear(236, 0, 364, 0, [0, wood.dark], [0.5, '#7E4648'], [1, '#B87A62']));
-    p.path('M262 190Q262 170 280 170H330V560H262Z', p.linear(0, 170, 0, 560, [0, '#4A4A8E'], [1, '#2A2450'])); p.path('M262 190Q262 170 280 170H330V560H262Z', 'none', { stroke: '#D9A95E', strokeWidth: 8 });
-    p.path(box(262, 620, 68, 320), 'none', { stroke: wood.dark, strokeWidth: 8 });
-    p.path('M350 500V650', 'none', { stroke: '#FFE2A0', strokeWidth: 13, strokeLinecap: 'round' });
-    // A lamp beside it.
-    p.glow(118, 420, 240, 260, '#FFD58A', 0.55);
-    p.path('M118 520V470', 'none', { stroke: '#D9A95E', strokeWidth: 12 }); p.fill([[72, 470, 'c'], [92, 370, 'c'], [144, 370, 'c'], [164, 470, 'c']], p.linear(0, 370, 0, 470, [0, '#FFF0C4'], [1, '#FFC66E']));
-  });
-  p.path(gap, 'none', { stroke: wood.dark, strokeWidth: 30 }); p.path(gap, 'none', { stroke: '#D9A95E', strokeWidth: 13 });
-  p.path(box(500, 30, 620, 50), '#3A1C2C'); p.ellipse(540, 55, 9, 9, '#FFD58A'); p.ellipse(1080, 55, 9, 9, '#FFD58A');
-  // The sill, and the carpet that leads to it.
-  p.path('M300 1010H1320L1360 1060H260Z', p.linear(0, 1010, 0, 1060, [0, '#FFE2A0'], [1, '#9A6A48']));
-  p.path('M0 1010H300L260 1060H1360L1320 1010H1620V1920H0Z', p.linear(0, 1010, 0, 1920, [0, '#4A2438'], [1, '#1E1026']));
-  p.fill([[420, 1060, 'c'], [1200, 1060, 'c'], [1420, 1920, 'c'], [200, 1920, 'c']], p.linear(0, 1060, 0, 1920, [0, '#A23A50'], [1, '#4A1A38']));
-  for (const k of [-1, 1]) p.fill([[810 + k * 350, 1060, 'c'], [810 + k * 366, 1060, 'c'], [810 + k * 556, 1920, 'c'], [810 + k * 526, 1920, 'c']], '#D9A95E', { opacity: 0.8 });
-}
-
 /** A farm on a Sunday, behind the barn. */
 function farmyard(p) {
-  const random = dice(12), wood = { base: '#A8503E', dark: '#5E2A38', light: '#D8826A' };
-  p.path('M0 0H1620V1100H0Z', p.linear(0, 100, 0, 700, [0, '#7EB6D8'], [0.6, '#F6E2B4'], [1, '#F8C88A']));
-  p.glow(1060, 380, 360, 300, '#FFF4CC', 0.8);
-  for (const [x, y, w] of [[520, 230, 240], [960, 190, 200], [1160, 300, 180]]) for (const k of [-0.5, 0, 0.5]) p.ellipse(x + k * w, y + Math.abs(k) * 22, w * 0.34, 28, '#FFF8EC', { opacity: 0.85 });
-  p.fill([[300, 640, 'c'], [560, 560], [840, 590], [1100, 540], [1320, 590, 'c'], [1320, 760, 'c'], [300, 760, 'c']], '#8FB27A');
-  p.fill([[300, 700, 'c'], [700, 640], [1320, 690, 'c'], [1320, 1100, 'c'], [300, 1100, 'c']], p.linear(0, 650, 0, 1010, [0, '#A8C070'], [1, '#5E8A54']));
-  // The barn.
-  p.ellipse(620, 756, 260, 18, '#3E5A40', { opacity: 0.5, blur: 6 });
-  cloth(p, wood, [[400, 470, 'c'], [800, 470, 'c'], [800, 752, 'c'], [400, 752, 'c']], { from: [400, 470], to: [800, 752], rim: false });
-  for (let x = 430; x < 800; x += 30) p.path(`M${x} 480V750`, 'none', { stroke: wood.dark, strokeWidth: 4, opacity: 0.45 });
-  p.fill([[370, 480, 'c'], [440, 330, 'c'], [760, 330, 'c'], [830, 480, 'c']], p.linear(0, 330, 0, 480, [0, '#8A7A86'], [1, '#5A4A60']));
-  p.path(box(530, 570, 140, 182), '#3A1E30'); p.path('M530 570H670V752H530ZM530 570L670 752M670 570L530 752', 'none', { stroke: '#F4E4D0', strokeWidth: 10 });
-  p.path(box(574, 390, 56, 50), '#FFE2A0');
+  const random = dice(12), wood = { base: '#A8503E', dark: '#5E2A38', light: '#DE8A6C' };
+  p.path('M0 0H1620V1100H0Z', p.linear(0, 100, 0, 660, [0, '#6EACD4'], [0.55, '#F2E2B8'], [1, '#F8C88A']));
+  p.glow(1130, 380, 460, 380, '#FFF4CC', 0.9);
+  heaps(p, [[560, 300, 420], [1010, 250, 360], [1290, 380, 300]], ['#FFFFFF', '#FFF2DC', '#E6C4B4']);
+  p.fill([[300, 610, 'c'], [560, 540], [840, 574], [1100, 520], [1320, 570, 'c'], [1320, 760, 'c'], [300, 760, 'c']], p.linear(0, 530, 0, 700, [0, '#9AB69A'], [1, '#7EA474']));
+  let trees = '';
+  for (let x = 880; x < 1320; x += 17) { const r = +(12 + random() * 12).toFixed(0); trees += `M${x - r} ${(632 - random() * 20).toFixed(0)}a${r} ${r} 0 1 0 ${2 * r} 0a${r} ${r} 0 1 0 ${-2 * r} 0Z`; }
+  p.path(trees, '#5E8A66');
+  p.fill([[300, 690, 'c'], [700, 640], [1320, 672, 'c'], [1320, 1100, 'c'], [300, 1100, 'c']], p.linear(0, 650, 0, 1010, [0, '#BCCB78'], [0.5, '#86AC60'], [1, '#4E7E50']));
+  // A track leads round the barn. The sun comes from the right.
+  p.fill([[760, 1100, 'c'], [1060, 1100, 'c'], [960, 860], [880, 752], [800, 752], [800, 880]], '#D8C08A', { opacity: 0.8 });
+  p.fill([[330, 762, 'c'], [800, 752, 'c'], [700, 838, 'c'], [300, 852, 'c']], '#3A5E4A', { opacity: 0.5 });
+  // The barn: its gable, and the side that the sun is on.
+  p.path('M396 760V500L520 362L644 500V770Z', p.linear(396, 0, 644, 0, [0, '#6E3040'], [1, '#9A4A40'])); p.path('M644 770V500L852 512V746Z', p.linear(644, 0, 852, 0, [0, wood.base], [1, wood.light]));
+  let planks = '', lit = '';
+  for (let x = 420; x < 640; x += 25) planks += `M${x} ${(500 - 138 * (1 - Math.abs(x - 520) / 124) + 8).toFixed(0)}V764`;
+  for (let k = 1; k < 11; k++) lit += `M${644 + k * 19} ${501 + k * 1.2}V${770 - k * 2.2}`;
+  p.path(planks, 'none', { stroke: '#4A2030', strokeWidth: 4, opacity: 0.6 }); p.path(lit, 'none', { stroke: '#7A3438', strokeWidth: 4, opacity: 0.6 });
+  p.path('M512 344L656 500L872 512L740 362Z', p.linear(520, 0, 860, 0, [0, '#8A7C8C'], [1, '#C8B4AC'])); p.path('M376 516L512 344L528 360L396 526Z', '#5A4A60');
+  p.path('M548 383L772 398M584 422L806 436M620 461L840 474', 'none', { stroke: '#6A5A70', strokeWidth: 4, opacity: 0.7 });
+  p.path('M456 764V590H584V768Z', '#3A1E30'); p.path('M456 764V590H584V768ZM456 590L584 768M584 590L456 764', 'none', { stroke: '#E8D4C4', strokeWidth: 9 }); p.path(box(494, 470, 52, 54), '#FFE2A0'); p.path('M520 470V524M494 497H546', 'none', { stroke: '#4A2030', strokeWidth: 5 });
+  // A ladder leans there, and a wheel.
+  p.path('M700 768L742 560M736 766L772 562M704 742L738 740M711 706L744 704M718 670L750 668M725 634L757 632M732 598L763 596', 'none', { stroke: '#F0D0A0', strokeWidth: 7, strokeLinecap: 'round' });
   // A fence, a heap of hay, and the fox's hedge.
-  for (let x = 850; x < 1320; x += 66) p.path(`M${x} 640V740`, 'none', { stroke: '#F0E0C8', strokeWidth: 12, strokeLinecap: 'round' });
-  p.path('M836 668H1320M836 706H1320', 'none', { stroke: '#F0E0C8', strokeWidth: 9 });
-  p.fill([[1050, 800, 'c'], [1090, 670], [1180, 630], [1270, 690], [1330, 800, 'c']], p.linear(0, 630, 0, 800, [0, '#F8D888'], [1, '#B8884A']));
-  for (let i = 0; i < 40; i++) { const x = 1080 + random() * 220, y = 680 + random() * 110; p.path(`M${x.toFixed(0)} ${y.toFixed(0)}l${(random() * 40 - 20).toFixed(0)} 16`, 'none', { stroke: '#FFF0B8', strokeWidth: 3, opacity: 0.7 }); }
+  let posts = '';
+  for (let x = 868; x < 1320; x += 58) posts += `M${x} ${650 + (x - 868) * 0.04}v${86 + (x - 868) * 0.08}`;
+  p.path(posts, 'none', { stroke: '#FFF2DC', strokeWidth: 12, strokeLinecap: 'round' });
+  p.path('M856 676L1320 698M856 710L1320 744', 'none', { stroke: '#F0E0C8', strokeWidth: 8 });
+  p.ellipse(1150, 824, 170, 18, '#3E5A40', { opacity: 0.45 });
+  p.fill([[1030, 820, 'c'], [1062, 700], [1150, 640], [1240, 690], [1300, 824, 'c'], [1160, 834]], p.linear(1040, 640, 1290, 820, [0, '#C8944E'], [0.6, '#F4D084'], [1, '#E0A85A']));
+  let straws = '';
+  for (let i = 0; i < 90; i++) { const t = random(), x = 1060 + random() * 220, y = 690 + t * 124; if (Math.abs(x - 1160) < 60 + t * 70) straws += `M${x.toFixed(0)} ${y.toFixed(0)}l${(random() * 44 - 22).toFixed(0)} ${(10 + random() * 12).toFixed(0)}`; }
+  p.path(straws, 'none', { stroke: '#FFF0B8', strokeWidth: 3, opacity: 0.75 });
+  p.path('M1176 650L1232 560M1216 540q-2 30 16 20M1232 560q16 6 26 -14', 'none', { stroke: '#8A5A3C', strokeWidth: 7, strokeLinecap: 'round' });
+  for (const [x, y, w] of [[420, 930, 150], [1180, 960, 170], [980, 900, 90], [600, 990, 150]]) tuft(p, [x, y], w, 44, ['#5E8E54', '#A8C46C', '#487A4E'], x);
   // Geese, all but one.
   for (const [x, y, k, s] of [[760, 850, 1, 1], [880, 820, 1, 0.85], [970, 866, -1, 1], [560, 840, 1, 0.9], [670, 890, -1, 1.05]]) p.group({ transform: `translate(${x} ${y}) scale(${k * s} ${s})` }, () => {
     p.ellipse(0, 34, 46, 8, '#3E5A40', { opacity: 0.5 }); p.path('M-8 22V36M8 22V36', 'none', { stroke: '#F0963C', strokeWidth: 6 });
@@ -208,7 +204,12 @@ function stuckPages(p) {
 function roundWindow(s) {
   const { p } = s, pane = 'M810 260A430 430 0 1 1 809 260Z';
   p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 1620, 1600, [0, '#5A8A94'], [0.5, '#3A6676'], [1, '#1E3A50']));
-  p.path(box(120, 40, 1380, 1900), 'none', { stroke: '#24485A', strokeWidth: 12 });
+  // It's painted wood, in boards; the kitchen's fire is behind us, on the left.
+  let boards = '';
+  for (let x = 210; x < 1500; x += 150) boards += `M${x} 0V1920`;
+  p.path(boards, 'none', { stroke: '#1E3E50', strokeWidth: 7, opacity: 0.75 }); p.path(boards.replace(/M(\d+)/g, (_, x) => `M${+x + 6}`), 'none', { stroke: '#8ABAC0', strokeWidth: 3, opacity: 0.4 });
+  p.glow(260, 900, 760, 900, '#FFB870', 0.34);
+  p.ellipse(836, 724, 476, 476, '#0E2030', { opacity: 0.35 });
   p.inside(pane, () => {
     p.path('M300 200H1320V1200H300Z', p.linear(0, 250, 0, 1120, [0, '#8A4A44'], [0.55, '#D88A5A'], [0.56, '#6A3438'], [1, '#3E1E30']));
     for (const x of [470, 1150]) { p.path(box(x - 70, 330, 140, 190), '#E3B062'); p.path(box(x - 56, 344, 112, 162), p.linear(0, 344, 0, 506, [0, '#4A7AA0'], [1, '#F0C890'])); }
@@ -226,7 +227,17 @@ function roundWindow(s) {
   });
   p.path(pane, 'none', { stroke: '#122838', strokeWidth: 84 }); p.path(pane, 'none', { stroke: p.linear(380, 260, 1240, 1120, [0, '#FFE6A8'], [0.5, '#D09A50'], [1, '#7A4A30']), strokeWidth: 58 });
   for (let i = 0; i < 10; i++) p.ellipse(810 + Math.cos(i * Math.PI / 5 + 0.3) * 430, 690 + Math.sin(i * Math.PI / 5 + 0.3) * 430, 11, 11, '#6A4028');
-  p.path(box(160, 1250, 1300, 400), p.linear(0, 1250, 0, 1650, [0, '#E8D8C0'], [0.5, '#B8A49A'], [1, '#7A6A72'])); p.path(box(160, 1250, 1300, 12), '#FFFFFF', { opacity: 0.7 });
+  // A plate to push, which is worn where all push it, and one for feet that have no hand free.
+  p.path('M1250 960H1326V1206H1250Z', p.linear(1250, 0, 1326, 0, [0, '#FFE9B0'], [0.4, '#D9A95E'], [1, '#8A5A36'])); p.ellipse(1288, 1070, 24, 62, '#FFF6DC', { opacity: 0.6 }); for (const y of [978, 1188]) p.ellipse(1288, y, 8, 8, '#6A4028');
+  const kicked = 'M216 1236H1404V1704H216Z', random = dice(14);
+  p.path('M216 1250H1416V1716H216Z', '#0E2030', { opacity: 0.45 }); p.path(kicked, p.linear(216, 1236, 1404, 1700, [0, '#F6D8B4'], [0.22, '#B8A8A8'], [0.45, '#E6DEDC'], [0.6, '#9C949C'], [1, '#5A5868']));
+  p.inside(kicked, () => { let scars = ''; for (let i = 0; i < 30; i++) { const x = 240 + random() * 1140, y = 1300 + random() * 390, l = 20 + random() * 90; scars += `M${x.toFixed(0)} ${y.toFixed(0)}l${l.toFixed(0)} ${(l * (random() * 0.5 - 0.4)).toFixed(0)}`; } p.path(scars, 'none', { stroke: '#5E5A6A', strokeWidth: 3, opacity: 0.4 }); p.path(scars, 'none', { stroke: '#FFFFFF', strokeWidth: 2, opacity: 0.4, transform: 'translate(2 4)' }); });
+  for (let x = 246; x < 1404; x += 188) for (const y of [1262, 1680]) p.ellipse(x, y, 9, 9, p.radial(x - 3, y - 3, 11, [0, '#FFFFFF'], [1, '#6A6474']));
+  // Somebody's cloth hangs on a hook.
+  p.path('M352 962V986q0 18 18 18', 'none', { stroke: '#E3B062', strokeWidth: 11, strokeLinecap: 'round' });
+  cloth(p, { base: '#EADFD4', dark: '#9A8494', light: '#FFFFFF' }, [[318, 992, 'c'], [362, 980], [410, 994, 'c'], [426, 1100], [414, 1214, 'c'], [366, 1200], [306, 1216, 'c'], [312, 1100]], { from: [310, 980], to: [420, 1210], rim: false, folds: [[[346, 996], [340, 1100], [338, 1200]], [[384, 996], [390, 1100], [382, 1204]]], width: 9 });
+  p.path('M310 1168Q366 1154 420 1168M309 1184Q366 1170 418 1184', 'none', { stroke: '#C8504A', strokeWidth: 7 });
+  p.path('M0 1300H1620V1920H0Z', p.linear(0, 1300, 0, 1920, [0, '#14202E', 0], [1, '#14202E', 0.75]));
 }
 
 /** Table four, afterwards: a plate wiped clean, a star cut out of a notebook, and a match. */
@@ -373,43 +384,42 @@ function plate(p, [x, y], size, food) {
   p.group({ transform: `translate(${x} ${y}) scale(${size})` }, () => { p.ellipse(6, 12, 130, 27, '#3A2038', { opacity: 0.35, blur: 6 }); p.ellipse(0, 0, 126, 26, '#FFFFFF'); p.ellipse(0, 2, 84, 15, '#E6D8DC'); food?.(); });
 }
 
-/** A horse that looks at us, from the forelock to the nose; the point is its nose. */
-function horse(p, [x, y], size) {
-  p.group({ transform: `translate(${x} ${y}) scale(${size})` }, () => {
-    const coat = p.linear(-70, 0, 80, 0, [0, '#D89A68'], [0.5, '#A8643E'], [1, '#5E3038']);
-    for (const k of [-1, 1]) { p.fill([[k * 44 - 26, 120, 'c'], [k * 44 + 26, 120, 'c'], [k * 44 + 20, 200], [k * 44 + 17, 286, 'c'], [k * 44 - 17, 286, 'c'], [k * 44 - 20, 200]], p.linear(-80, 0, 80, 0, [0, '#A0643E'], [1, '#4A2632'])); p.fill([[k * 44 - 18, 282, 'c'], [k * 44 + 18, 282, 'c'], [k * 44 + 26, 314, 'c'], [k * 44 - 26, 314, 'c']], '#2A1830'); }
-    p.fill([[-78, 176], [-106, 90], [-92, -10], [-58, -110], [58, -110], [92, -10], [106, 90], [78, 176], [0, 200]], p.linear(-110, 0, 110, 0, [0, '#B4744C'], [0.5, '#7E4638'], [1, '#3E2030']));
-    for (const k of [-1, 1]) { p.fill([[k * 30, -196, 'c'], [k * 74, -300, 'c'], [k * 78, -190, 'c']], coat); p.fill([[k * 44, -200, 'c'], [k * 68, -268, 'c'], [k * 66, -196, 'c']], '#5E3038'); }
-    p.fill([[-66, -214], [0, -236], [66, -214], [72, -110], [50, 10], [56, 76], [0, 108], [-56, 76], [-50, 10], [-72, -110]], coat);
-    p.fill([[-16, -190], [16, -190], [20, -60], [28, 40], [0, 70], [-28, 40], [-20, -60]], '#FFF4E0');
-    p.fill([[-54, 50], [0, 36], [54, 50], [46, 92], [0, 108], [-46, 92]], '#6E4248');
-    for (const k of [-1, 1]) { p.ellipse(k * 27, 70, 11, 8, '#2A1426'); p.ellipse(k * 56, -116, 13, 16, '#1E1020'); p.ellipse(k * 53, -122, 4, 5, '#FFFFFF'); p.path(`M${k * 40} -138Q${k * 60} -150 ${k * 72} -130`, 'none', { stroke: '#5E3038', strokeWidth: 7, strokeLinecap: 'round' }); }
-    p.fill([[-40, -226], [0, -262], [44, -226], [30, -150], [12, -120, 'c'], [4, -168], [-14, -128, 'c'], [-22, -170]], '#3E2030');
-    p.path('M-70 -90Q0 -70 70 -90M-52 26Q0 44 52 26M-70 -90L-52 26M70 -90L52 26', 'none', { stroke: '#C8404E', strokeWidth: 11 });
-    for (const k of [-1, 1]) p.ellipse(k * 61, -34, 12, 12, '#F0C25C');
-    // Somebody has tied a bow on it.
-    for (const k of [-1, 1]) p.fill([[0, -250, 'c'], [k * 70, -300], [k * 80, -230], [0, -250, 'c']], '#6E7AD8'); p.ellipse(0, -250, 15, 15, '#A8B0F4');
-  });
-}
-
-/** The stairs up to the attic, seen from its door: the court queues on them, by rank. */
-function queue(p) {
-  p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 1620, 0, [0, '#6A5A8E'], [0.5, '#A08AB0'], [1, '#4A3E70']));
-  for (let row = 0; row < 15; row++) for (let i = -1; i < 9; i++) p.path(box(i * 210 + row % 2 * 105, row * 92, 202, 84), row % 3 + i & 1 ? '#8A7AA4' : '#76688F', { opacity: 0.5 });
-  // The flight goes down into the dark, and turns there.
-  p.fill([[560, 330, 'c'], [810, 250], [1060, 330, 'c'], [1060, 560, 'c'], [560, 560, 'c']], p.linear(0, 250, 0, 560, [0, '#1E1640'], [1, '#3E2E5E']));
-  for (const [x, y, k] of [[300, 400, 1], [1320, 400, 1], [470, 330, 0.5], [1150, 330, 0.5]]) { p.glow(x, y - 40 * k, 300 * k, 280 * k, '#FFC06A', 0.75); p.path(`M${x} ${y + 70 * k}V${y}`, 'none', { stroke: '#3A2440', strokeWidth: 18 * k }); p.fill([[x - 22 * k, y], [x, y - 70 * k, 'c'], [x + 22 * k, y]], '#FFB04A'); p.fill([[x - 10 * k, y], [x, y - 38 * k, 'c'], [x + 10 * k, y]], '#FFF4C8'); }
-  const steps = Array.from({ length: 13 }, (_, i) => ({ y: 500 + i ** 1.62 * 21, half: 230 + i ** 1.5 * 17 }));
-  const guests = ['baron', 'duchess', 'squire', 'lady', 'count', 'dame', 'heir', 'niece', 'page', 'duke'];
-  steps.forEach(({ y, half }, i) => {
-    const next = steps[i + 1] ?? { y: 1920, half: 1000 };
-    p.fill([[810 - half, y, 'c'], [810 + half, y, 'c'], [810 + next.half, next.y, 'c'], [810 - next.half, next.y, 'c']], p.linear(0, y, 0, next.y, [0, '#D8CCE0'], [0.62, '#A898BE'], [0.64, '#5E4E80'], [1, '#43366A']));
-    p.fill([[810 - half * 0.42, y, 'c'], [810 + half * 0.42, y, 'c'], [810 + next.half * 0.42, next.y, 'c'], [810 - next.half * 0.42, next.y, 'c']], p.linear(0, y, 0, next.y, [0, '#D0506A'], [0.62, '#A83450'], [0.64, '#6A1E40'], [1, '#501834']));
-    if (i === 7) { horse(p, [826, y - 190], 1); return; }
-    if (i > 8) return;
-    const size = 0.16 + i * 0.043;
-    p.lit([0.8 + i * 0.02, 0.74 + i * 0.02, 0.9], () => { for (const [k, side] of [[0, -0.5], [1, 0.46]]) if (i !== 6 || k) somebody(p, [810 + half * side, y + (next.y - y) * 0.4], size, 'court-' + guests[(i * 2 + k) % 10], { flip: !k }); });
-  });
+/** All of the glass orchard within its walls, as it lies below us in the evening: rows of trees that lead away, with the sun in their right sides. */
+function orchardFromAbove(p) {
+  const random = dice(33), hues = [['#3C5A92', '#6C9CC4', '#BFDDE4', '#FFF3D6'], ['#46548E', '#8596C8', '#DCCDE4', '#FFF0D4'], ['#3A6490', '#6EAFC4', '#CDEBE2', '#FFFAE2']];
+  const at = (u, t) => [825 + u * (305 + 300 * t), 672 + 205 * t], oval = (x, y, w, h) => `M${(x - w).toFixed(1)} ${y.toFixed(1)}a${w.toFixed(1)} ${h.toFixed(1)} 0 1 0 ${(2 * w).toFixed(1)} 0a${w.toFixed(1)} ${h.toFixed(1)} 0 1 0 ${(-2 * w).toFixed(1)} 0Z`;
+  const line = (...list) => 'M' + list.map(([u, t]) => at(u, t).map(v => v.toFixed(0)).join(' ')).join('L');
+  p.path(line([-1, 0], [1, 0], [1, 1.1], [-1, 1.1]) + 'Z', p.linear(0, 660, 0, 880, [0, '#B6C684'], [1, '#7EA46A']));
+  // A path leads through the middle, and out at the gate.
+  p.path(line([-0.05, 0], [0.05, 0], [0.05, 1.1], [-0.05, 1.1]) + 'Z', '#E6D2AE');
+  p.brush([at(0, 0.02), [818, 646], [770, 626], [800, 596], [760, 566], [790, 545]], '#EED9AE', 22, t => 1 - 0.75 * t);
+  const wall = (list, high) => { const top = list.map(([x, y]) => [x, y - high]); p.path('M' + [...list, ...top.reverse()].map(q => q.map(v => v.toFixed(0)).join(' ')).join('L') + 'Z', p.linear(220, 0, 1440, 0, [0, '#8C7C94'], [1, '#D8BFA8'])); p.path('M' + top.map(q => q.map(v => v.toFixed(0)).join(' ')).join('L'), 'none', { stroke: '#FFF0D2', strokeWidth: 4 }); };
+  wall([at(-1, 0), at(-0.07, 0)], 13); wall([at(0.07, 0), at(1, 0)], 13);
+  wall([at(-1, 0), at(-1, 1.1)], 20); wall([at(1, 0), at(1, 1.1)], 20);
+  for (let row = 0; row < 5; row++) {
+    const t = (row + 0.55) / 4.9, k = 0.54 + 0.62 * t, tones = hues.map(() => ['', '', '', '']);
+    let shade = '', trunks = '', sparks = '';
+    for (let i = 0; i < 10; i++) {
+      const u = (i - 4.5) / 5.1 * (Math.abs(i - 4.5) < 1 ? 1.4 : 1) + (random() - 0.5) * 0.03, [x, y] = at(u, t + (random() - 0.5) * 0.03), size = k * (0.86 + random() * 0.28), tree = tones[(i * 2 + row) % 3];
+      shade += oval(x - 34 * size, y + 2, 46 * size, 6 * size);
+      trunks += `M${x.toFixed(0)} ${y.toFixed(0)}l${(2 * size).toFixed(1)} ${(-44 * size).toFixed(1)}m0 ${(12 * size).toFixed(1)}l${(14 * size).toFixed(1)} ${(-20 * size).toFixed(1)}m${(-14 * size).toFixed(1)} ${(16 * size).toFixed(1)}l${(-14 * size).toFixed(1)} ${(-18 * size).toFixed(1)}`;
+      for (const [a, b, r] of [[0, -62, 24], [-23, -52, 15], [23, -53, 15], [-12, -77, 15], [12, -78, 15]]) {
+        tree[0] += oval(x + a * size, y + b * size, r * size * 1.08, r * size * 0.98);
+        tree[1] += oval(x + (a + 4) * size, y + (b - 3) * size, r * size * 0.86, r * size * 0.76);
+        tree[2] += oval(x + (a + 8) * size, y + (b - 6) * size, r * size * 0.5, r * size * 0.42);
+      }
+      // Single leaves stand out at the edge, and some send the sun back.
+      for (let b = 0; b < 15; b++) { const way = random() * 6.3, r = (25 + random() * 14) * size, v = [x + Math.cos(way) * r * 1.15, y - 63 * size + Math.sin(way) * r * 0.84], q = (3 + random() * 3.4) * size; tree[Math.cos(way) - Math.sin(way) > 0.3 ? 3 : 1] += `M${v[0].toFixed(1)} ${v[1].toFixed(1)}q${q.toFixed(1)} ${(-q * 1.6).toFixed(1)} ${(q * 2.4).toFixed(1)} ${(-q * 0.9).toFixed(1)}q${(-q).toFixed(1)} ${(q * 1.8).toFixed(1)} ${(-q * 2.4).toFixed(1)} ${(q * 0.9).toFixed(1)}Z`; }
+      if (random() < 0.5) { const [a, b, r] = [x + (14 + random() * 12) * size, y - (64 + random() * 18) * size, (9 + random() * 10) * size]; sparks += `M${a.toFixed(0)} ${(b - r).toFixed(0)}L${(a + r * 0.16).toFixed(1)} ${(b - r * 0.16).toFixed(1)}L${(a + r).toFixed(0)} ${b.toFixed(0)}L${(a + r * 0.16).toFixed(1)} ${(b + r * 0.16).toFixed(1)}L${a.toFixed(0)} ${(b + r).toFixed(0)}L${(a - r * 0.16).toFixed(1)} ${(b + r * 0.16).toFixed(1)}L${(a - r).toFixed(0)} ${b.toFixed(0)}L${(a - r * 0.16).toFixed(1)} ${(b - r * 0.16).toFixed(1)}Z`; }
+    }
+    p.path(shade, '#46705C', { opacity: 0.45 });
+    // Light that has gone through glass lies coloured on the grass.
+    for (const [j, tone] of ['#FFD9EC', '#C9F6F2', '#FFF3C4'].entries()) p.path(Array.from({ length: 12 }, () => { const [x, y] = at((random() - 0.5) * 1.9, t + random() * 0.08); return oval(x, y + j, (10 + random() * 16) * k, 3.4 * k); }).join(''), tone, { opacity: 0.75 });
+    p.path(trunks, 'none', { stroke: '#7FA6CE', strokeWidth: +(7 * k).toFixed(1) });
+    for (let level = 0; level < 4; level++) tones.forEach((tree, h) => p.path(tree[level], hues[h][level], { opacity: [1, 1, 0.85, 0.95][level] }));
+    p.path(sparks, '#FFFFFF');
+  }
+  p.glow(825, 760, 640, 150, '#FFFFFF', 0.3); p.glow(1120, 700, 480, 190, '#FFE6AE', 0.42);
 }
 
 /** The orchard from the hill in the evening, with the men and their fire. */
@@ -418,16 +428,17 @@ function hilltop(p) {
   p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, 620, [0, '#5E7ABE'], [0.5, '#F0A890'], [1, '#FFDFA0']));
   p.glow(1180, 420, 560, 330, '#FFF0B8', 0.85); p.ellipse(1180, 430, 62, 62, '#FFF6D4');
   for (const [x, y, w] of [[420, 180, 420], [980, 120, 360], [1380, 260, 300]]) p.brush([[x - w / 2, y], [x, y - 16], [x + w / 2, y + 4]], '#FFD8C0', 30, undefined, { opacity: 0.6, blur: 5 });
-  p.fill([[0, 520, 'c'], [360, 470], [760, 500], [1160, 460], [1620, 510, 'c'], [1620, 800, 'c'], [0, 800, 'c']], '#8A8AB4'); p.fill([[0, 600, 'c'], [500, 540], [1100, 570], [1620, 540, 'c'], [1620, 900, 'c'], [0, 900, 'c']], p.linear(0, 540, 0, 900, [0, '#A8B080'], [1, '#6E8E6A']));
+  p.fill([[0, 470, 'c'], [240, 430], [520, 452], [900, 420], [1240, 462], [1620, 440, 'c'], [1620, 700, 'c'], [0, 700, 'c']], p.linear(0, 420, 0, 560, [0, '#B79CBC'], [1, '#DDB2A8']));
+  p.fill([[0, 520, 'c'], [360, 470], [760, 500], [1160, 460], [1620, 510, 'c'], [1620, 800, 'c'], [0, 800, 'c']], p.linear(0, 460, 0, 570, [0, '#8480B0'], [1, '#B09AB2']));
+  p.stroke([[800, 498], [1160, 460], [1620, 510]], '#FFD9B0', 4, { opacity: 0.7 }); p.fill([[0, 600, 'c'], [500, 540], [1100, 570], [1620, 540, 'c'], [1620, 900, 'c'], [0, 900, 'c']], p.linear(0, 540, 0, 900, [0, '#A8B080'], [1, '#6E8E6A']));
+  // Hedges part the fields, and somewhere there's a church.
+  let hedges = '';
+  for (const [x, y, u, v] of [[0, 566, 420, 640], [180, 556, 90, 660], [560, 545, 470, 660], [900, 560, 1010, 640], [1240, 556, 1400, 660], [1010, 640, 1620, 600], [0, 662, 470, 652]]) for (let t = 0; t < 1; t += 0.018) { const r = 6 + t * 6 + random() * 4, q = [x + (u - x) * t, y + (v - y) * t - Math.sin(t * 3) * 5].map(Math.round); hedges += `M${q[0] - r} ${q[1]}a${r} ${r * 0.8} 0 1 0 ${2 * r} 0a${r} ${r * 0.8} 0 1 0 ${-2 * r} 0Z`.replace(/(\.\d)\d+/g, '$1'); }
+  p.path(hedges, '#5E7E62', { opacity: 0.75 });
+  p.path('M352 486V452L362 414L372 452V486ZM372 486V464H410V486Z', '#7E78A8');
+  p.brush([[1620, 588], [1480, 580], [1400, 596], [1300, 590]], '#FFEFC4', 10, undefined, { opacity: 0.8 });
   // We looked very beautiful. We'd made an effort.
-  p.fill([[470, 690, 'c'], [1180, 676, 'c'], [1330, 810, 'c'], [330, 826, 'c']], '#8AB078');
-  p.path('M470 690L1180 676L1330 810L330 826Z', 'none', { stroke: '#D8CCD0', strokeWidth: 13 }); p.path('M474 698L1176 684L1322 816', 'none', { stroke: '#6E6484', strokeWidth: 4 });
-  p.glow(830, 720, 520, 170, '#FFFFFF', 0.45);
-  for (let row = 0; row < 5; row++) for (let i = 0; i < 11; i++) {
-    const t = row / 4, x = 470 - t * 110 + (i + 0.5 + (random() - 0.5) * 0.5) * (700 + t * 250) / 11, y = 696 + t * 112, k = 0.7 + t * 0.5;
-    p.path(`M${x.toFixed(0)} ${y.toFixed(0)}v${(-26 * k).toFixed(0)}`, 'none', { stroke: '#6A9AC8', strokeWidth: 5 * k });
-    for (let b = 0; b < 12; b++) { const u = x + (random() - 0.5) * 54 * k, v = y - (26 + random() * 36) * k, q = (7 + random() * 7) * k; p.path(`M${(u - q).toFixed(1)} ${v.toFixed(1)}l${q.toFixed(1)} ${(-q).toFixed(1)}l${q.toFixed(1)} ${q.toFixed(1)}l${(-q).toFixed(1)} ${q.toFixed(1)}z`, ['#FFFFFF', '#B8E8F4', '#F8C0DC', '#C8B8F4', '#FFE8B0'][b % 5], { opacity: 0.85 }); }
-  }
+  orchardFromAbove(p);
   meadow(p, 860, ['#A8B070', '#6E9456', '#2E5A48', '#D8C878', '#44704A'], { edge: [[0, 880], [500, 850], [1100, 872], [1620, 840]], tufts: 160, seed: 8 });
   for (const [x, size, who, flip] of [[1010, 0.33, 'feller', false], [850, 0.33, 'sawyer', true], [1230, 0.35, 'carter', false], [600, 0.36, 'logger', true], [1300, 0.52, 'logger', false], [1130, 0.48, 'carter', false], [700, 0.48, 'woodman', true]]) p.lit([1, 0.84, 0.78], () => somebody(p, [x, 945 + size * 490], size, 'grass-' + who, { flip }));
   // A pot on the fire, a good way off from the trees.
@@ -436,6 +447,17 @@ function hilltop(p) {
   p.path('M820 1222L920 960L1020 1222M920 960V1040', 'none', { stroke: '#4A3034', strokeWidth: 12, strokeLinecap: 'round' });
   p.fill([[866, 1046, 'c'], [974, 1046, 'c'], [980, 1100], [952, 1132], [888, 1132], [860, 1100]], p.linear(860, 0, 980, 0, [0, '#6A6078'], [1, '#2A2038'])); p.ellipse(920, 1046, 56, 12, '#C88A4A'); for (const k of [-18, 14]) p.stroke([[920 + k, 1030], [906 + k, 990], [932 + k, 950], [916 + k, 900]], '#FFFFFF', 13, { opacity: 0.3, blur: 6 });
   p.group({ 'data-light': 'flickers' }, () => p.glow(920, 1160, 420, 260, '#FF9A4A', 0.42));
+  // They've brought blankets, so that the trees fall soft.
+  p.ellipse(464, 1342, 160, 16, '#1E3A34', { opacity: 0.5 });
+  for (const [i, [base, dark, stripe]] of [['#8A4A56', '#4A2440', '#E8B890'], ['#5E7E96', '#2E4262', '#E6E0D0'], ['#C8A070', '#7A5448', '#FFF0D0'], ['#6E8A66', '#34503E', '#F0D89A']].entries()) {
+    const x = 330 + [0, 16, -6, 22][i], y = 1300 - i * 40, w = [250, 226, 240, 196][i];
+    p.fill([[x, y + 8], [x + 16, y], [x + w - 16, y], [x + w, y + 10], [x + w + 2, y + 34], [x + w - 14, y + 43], [x + 14, y + 43], [x - 2, y + 34]], p.linear(x, 0, x + w, 0, [0, dark], [0.3, base], [0.8, base], [1, stripe]));
+    for (const v of [11, 32]) p.path(`M${x + 8} ${y + v}H${x + w - 8}`, 'none', { stroke: stripe, strokeWidth: 13, strokeDasharray: '13 17', opacity: 0.32 });
+    p.stroke([[x + w - 22, y + 8], [x + 40, y + 12], [x + 12, y + 22], [x + 40, y + 30], [x + w - 4, y + 28]], dark, 4, { opacity: 0.7 });
+  }
+  // It felt like standing outside a church: he has taken off his boots.
+  for (const [x, y] of [[1032, 1290], [1078, 1302]]) { p.ellipse(x + 6, y + 5, 46, 9, '#1E3A34', { opacity: 0.5 }); p.fill([[x - 20, y - 74, 'c'], [x + 16, y - 76, 'c'], [x + 15, y - 34], [x + 48, y - 20], [x + 52, y, 'c'], [x - 22, y, 'c']], p.linear(x - 20, 0, x + 50, 0, [0, '#5A3A34'], [0.5, '#8A5A44'], [1, '#4A2C30'])); p.path(`M${x - 23} ${y}h76v8h-76Z`, '#2A1C26'); p.path(`M${x - 21} ${y - 78}h38v11h-38Z`, '#B07A56'); }
+  drifts(p, [[300, 1440, 130], [1290, 1390, 130], [480, 1120, 90], [1340, 1090, 70]], ['#F6E6B8', '#E8A8B8', '#C8B4F0']);
   p.group({ transform: 'translate(800 1310) rotate(70) scale(0.6)' }, () => { p.path('M-8 -170H8V150H-8Z', '#B88A5A'); p.fill([[-8, -168, 'c'], [-66, -186], [-72, -110], [-8, -126, 'c']], '#B8C0D0'); });
 }
 
@@ -481,16 +503,16 @@ export const glimpses = {
   // A wall of planks between you and Rowan. There's a knot-hole in it.
   'orchard/bunk': { draw: s => s.ground(() => {
     const { p } = s;
-    p.group({ transform: 'translate(1620 0) scale(-1 1)' }, () => p.body.push('<use href="../orchard/cot.svg"/>'));
+    p.group({ transform: 'translate(1620 0) scale(-1 1)' }, () => plankRoom(p, false));
     p.path('M740 0V150', 'none', { stroke: '#2A2040', strokeWidth: 7 });
     lantern(p, [740, 150], 1.5);
     p.glow(740, 320, 900, 800, '#FFB860', 0.3);
-    // His patched blanket, and a crate with what he needs in the morning.
-    p.fill([[270, 1098, 'c'], [620, 1082], [1020, 1086, 'c'], [1016, 1300, 'c'], [640, 1316], [264, 1304, 'c']], p.linear(0, 1082, 0, 1310, [0, '#C08A6A'], [1, '#6A4058']));
-    for (const [x, y, c] of [[330, 1120, '#5E8A7A'], [520, 1180, '#D8A860'], [700, 1110, '#8A5A7E'], [860, 1200, '#5E7AA8'], [420, 1224, '#B85A50']]) p.path(`M${x} ${y}h96v76h-96z`, c, { stroke: '#F0D8B8', strokeWidth: 4, strokeDasharray: '10 9' });
-    p.ellipse(300, 1490, 190, 24, '#100A20', { opacity: 0.6, blur: 9 });
-    for (const [x, a] of [[230, -12], [350, 10]]) p.group({ transform: `translate(${x} 1220) rotate(${a})` }, () => { p.path('M-9 0V-230H9V0Z', '#C89A68'); p.path('M-40 -230H40L30 -330H-30Z', '#8A90A8'); });
-    p.path('M140 1190H450V1486H140Z', p.linear(140, 0, 450, 0, [0, '#B07A54'], [1, '#5A3444'])); for (const y of [1190, 1290, 1390]) p.path(`M130 ${y}H460V${y + 76}H130Z`, p.linear(130, 0, 460, 0, [0, '#D09A68'], [1, '#7A4A4C']));
+    // A crate with what he needs in the morning: a trowel, brushes, and the mug with the chip.
+    p.ellipse(440, 1424, 150, 20, '#100A20', { opacity: 0.6 });
+    for (const [x, a, tone] of [[376, -14, '#D8A060'], [418, 6, '#8FB0C8'], [452, -4, '#C8706A']]) p.group({ transform: `translate(${x} 1270) rotate(${a})` }, () => { p.path('M-7 0V-120H7V0Z', p.linear(-7, 0, 7, 0, [0, '#F0C898'], [1, '#7A5048'])); p.fill([[-19, -112, 'c'], [-23, -160], [0, -206, 'c'], [23, -160], [19, -112, 'c']], p.linear(-20, 0, 20, 0, [0, '#F4ECE4'], [0.3, tone], [1, '#4A3A5C'])); });
+    p.path('M478 1268V1206H534V1268Z', p.linear(478, 0, 534, 0, [0, '#FFF8EC'], [1, '#A89AB4'])); p.path('M534 1216q24 2 20 22q-4 16 -20 14', 'none', { stroke: '#C8BCCC', strokeWidth: 8 }); p.path('M478 1222H534', 'none', { stroke: '#3E6EA0', strokeWidth: 6 });
+    p.path('M336 1262H548V1418H336Z', '#3A2238'); for (const y of [1254, 1310, 1366]) { p.path(`M328 ${y}H556V${y + 46}H328Z`, p.linear(328, 0, 556, 0, [0, '#8E5E50'], [0.6, '#D8A070'], [1, '#B07A58'])); p.path(`M330 ${y + 3}H554`, 'none', { stroke: '#F6CE9C', strokeWidth: 4, opacity: 0.7 }); }
+    for (const x of [336, 528]) p.path(`M${x} 1250h20v168h-20Z`, '#6A4044');
   }) },
   // She sat down next to me, on the wrong side of the bar.
   'club/bar': { draw: s => s.ground(() => barShelves(s.p)) },
@@ -502,11 +524,11 @@ export const glimpses = {
   'club/piano_shut': { draw: s => s.ground(() => s.p.lit([0.76, 0.74, 0.86], () => upright(s.p))) },
   'club/piano_open': { draw: s => s.ground(() => s.p.lit([0.76, 0.74, 0.86], () => upright(s.p, () => { letter(s.p); nest(s.p); }))) },
   // They've never had the money to take out the old seats. It's all plush and brass, and little lamps.
-  'club/tram': { draw: s => s.ground(() => tram(s.p)) },
+  'club/tram': { draw: s => s.ground(() => tramCar(s.p)) },
   // The doors open. It smells of barley, and too much pepper.
   'train/kitchen': { draw: s => s.ground(() => trainDoor(s.p, () => s.p.group({ transform: 'translate(330 -60) scale(0.6)' }, () => s.p.body.push('<use href="../linden/kitchen.svg"/>')))) },
   // A telephone box in Carver Street. It's ringing.
-  'train/phone': { draw: s => s.ground(() => trainDoor(s.p, () => s.p.group({ transform: 'translate(200 -130) scale(0.7)' }, () => s.p.body.push('<use href="../carver/phone.svg"/>')))) },
+  'train/phone': { draw: s => s.ground(() => trainDoor(s.p, () => s.p.group({ transform: 'translate(200 -130) scale(0.7)' }, () => s.p.body.push('<use href="../carver/phone.svg"/>')), '#B8B4F0')) },
   // The box at the rail, on which the old Listener has been sitting since he sold the coat.
   'unlit/listener': { draw: s => s.place('unlit/ferry.svg', {}, () => {
     const { p } = s;
@@ -525,7 +547,7 @@ export const glimpses = {
   // There's no platform. There's a parquet floor, a window with snow in it, and a chair.
   'train/rehearsal': { draw: s => s.ground(() => trainDoor(s.p, () => s.p.group({ transform: 'translate(330 -80) scale(0.6)' }, () => s.p.body.push('<use href="../rehearsal/room.svg"/>')))) },
   // A farmyard, behind the barn. It's a Sunday in 1944.
-  'train/farm': { draw: s => s.ground(() => trainDoor(s.p, () => farmyard(s.p))) },
+  'train/farm': { draw: s => s.ground(() => trainDoor(s.p, () => farmyard(s.p), '#FFF2C0')) },
   // In the net over your seat there's a small brown suitcase with a strap round it.
   'train/net': { draw: s => s.ground(() => luggageNet(s.p)) },
   // There's silk in there. At the bottom he found the gloves.

@@ -1,7 +1,7 @@
 import { crowd } from '../crowd.js';
 import { dice } from '../curve.js';
 import { farLight } from './doors.js';
-import { pavement } from './near.js';
+import { wetStones } from './fog.js';
 
 /** The sea in the fog, from the quay: where it ends nobody can see. */
 function white(p) {
@@ -40,7 +40,7 @@ export const homecoming = {
     s.ground(() => {
       white(p);
       farLight(p, [560, 470], 0.9);
-      p.lit([0.56, 0.5, 0.72], () => pavement(p, 1070));
+      wetStones(p, 1070, 690, ['#5E5480', '#564C78', '#302A56', '#B4A8D0'], { foot: '#1C1838', lights: [[810, 1290, 300, '#FFC88A']] });
       // The oven shines out behind them all.
       p.glow(810, 1500, 900, 420, '#FFB860', 0.34);
       crowd(p, [

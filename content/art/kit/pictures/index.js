@@ -23,6 +23,7 @@ import { kisses } from './kisses.js';
 import { lanterns } from './lanterns.js';
 import { letters } from './letters.js';
 import { moonclub } from './moonclub.js';
+import { lowbranch } from './lowbranch.js';
 import { mooring } from './mooring.js';
 import { once } from './once.js';
 import { orchard } from './orchard.js';
@@ -30,14 +31,16 @@ import { places } from './places.js';
 import { quays } from './quays.js';
 import { rooms } from './rooms.js';
 import { smoke } from './smoke.js';
+import { solitude } from './solitude.js';
 import { storm } from './storm.js';
 import { surprises } from './surprises.js';
 import { tables } from './tables.js';
 import { teatime } from './teatime.js';
+import { tokens } from './tokens.js';
 import { tricks } from './tricks.js';
 import { turns } from './turns.js';
 import { velvet } from './velvet.js';
 import { windfalls } from './windfalls.js';
 
 /** The full pictures that people of the kit are in, by the drawings that they become. */
-export const pictures = { ...arrivals, ...beacon, ...beginnings, ...branches, ...coast, ...court, ...crowds, ...crowns, ...crumbs, ...doors, ...embraces, ...evenfall, ...firstnight, ...gales, ...glasshouse, ...glassOrchard, ...glimpses, ...guests, ...harbour, ...homecoming, ...kindling, ...kisses, ...lanterns, ...letters, ...moonclub, ...mooring, ...once, ...places, ...quays, ...rooms, ...smoke, ...storm, ...surprises, ...tables, ...teatime, ...tricks, ...turns, ...velvet, ...windfalls, ...orchard };
+export const pictures = { ...arrivals, ...beacon, ...beginnings, ...branches, ...coast, ...court, ...crowds, ...crowns, ...crumbs, ...doors, ...embraces, ...evenfall, ...firstnight, ...gales, ...glasshouse, ...glassOrchard, ...glimpses, ...guests, ...harbour, ...homecoming, ...kindling, ...kisses, ...lanterns, ...letters, ...lowbranch, ...moonclub, ...mooring, ...once, ...places, ...quays, ...rooms, ...smoke, ...solitude, ...storm, ...surprises, ...tables, ...teatime, ...tokens, ...tricks, ...turns, ...velvet, ...windfalls, ...orchard };

@@ -192,9 +192,10 @@ function greenBoat(p, isEmpty) {
 }
 
 /** The harbour in fog, seen from the quay: a green `boat` has come out of it, 'rowed' by two men or 'empty', or is not seen. */
-export function harbourFog(p, boat) {
+export function harbourFog(p, boat, far) {
   p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, 1010, [0, '#4A4C82'], [0.4, '#8588B8'], [0.66, '#C3C2DE'], [1, '#6A6E9E']));
   p.glow(830, 560, 620, 320, '#FFF0CC', 0.5);
+  far?.();
   for (const [x, y, w] of [[120, 800, 260], [520, 830, 200], [1180, 806, 300], [300, 880, 340], [1080, 900, 360], [660, 960, 420], [80, 960, 300], [1330, 960, 260]]) p.brush([[x, y], [x + w / 2, y + 5], [x + w, y]], '#E6E6F6', 7, undefined, { opacity: 0.6 });
   if (boat) greenBoat(p, boat === 'empty');
   for (const [x, y, w, h] of [[560, 760, 460, 60], [1110, 720, 520, 70], [250, 640, 620, 90], [1380, 600, 560, 90], [810, 470, 760, 70]]) p.ellipse(x, y, w / 2, h / 2, '#E2E2F2', { opacity: 0.5, blur: 24 });
@@ -210,16 +211,6 @@ export function ballroomChair(p, [x, y], size) {
     p.path('M8 -120Q-4 -132 -9 -114Q-11 -92 8 -98', 'none', { stroke: '#FFD98A', strokeWidth: 5, strokeLinecap: 'round' });
     p.path('M-35 -62Q0 -74 35 -62L38 -44Q0 -32 -38 -44Z', p.linear(0, -70, 0, -36, [0, '#E8626A'], [0.7, '#C93F4C'], [0.72, '#F0C468'], [1, '#C08E48']));
   });
-}
-
-/** Stones that one stands on, from their far edge towards us. */
-export function pavement(p, y) {
-  const stone = { base: '#8C87A8', dark: '#4A4670', light: '#C6C2D6' };
-  p.path(`M0 ${y}H1620V1920H0Z`, p.linear(0, y, 0, 1920, [0, stone.light], [0.08, '#A6A1BC'], [0.5, stone.base], [1, stone.dark]));
-  const rows = [y, y + 84, y + 210, y + 400, y + 660, 1920];
-  rows.slice(1, -1).forEach(v => p.path(`M0 ${v}H1620`, 'none', { stroke: stone.dark, strokeWidth: 5, opacity: 0.6 }));
-  rows.slice(0, -1).forEach((v, i) => { for (let x = -2000 + i % 2 * 150; x < 2200; x += 300) { const at = w => 810 + x * (0.7 + (w - y) / 760); p.stroke([[at(v), v], [at(rows[i + 1]), rows[i + 1]]], stone.dark, 5, { opacity: 0.6 }); } });
-  p.path(`M0 ${y - 6}H1620V${y + 8}H0Z`, '#E6E2EE');
 }
 
 /** A plain wooden chair from behind, for people of that size. */

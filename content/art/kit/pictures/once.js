@@ -3,7 +3,8 @@ import { cloth } from '../cloth.js';
 import { crowd, somebody } from '../crowd.js';
 import { dice, star } from '../curve.js';
 import { flagstones } from './land.js';
-import { sewing } from './places.js';
+import { plankRoom } from './plankroom.js';
+import { sewingShop } from './shop.js';
 
 const box = (x, y, w, h) => `M${x} ${y}H${x + w}V${y + h}H${x}Z`;
 
@@ -46,15 +47,23 @@ function tableForTwo(p) {
 /** The restaurant from the street, on the day when its sign comes. */
 export function restaurantFront(p) {
   const teal = { base: '#2E6E74', dark: '#173E4C', light: '#5CA8A4' }, random = dice(4);
-  p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 1620, 0, [0, '#E8B48E'], [0.6, '#D89A7E'], [1, '#B87A74']));
-  for (let row = 0; row < 18; row++) for (let x = -60 + row % 2 * 55; x < 1620; x += 110) if (random() < 0.3) p.path(box(x, 20 + row * 32, 100, 25), ['#F2C4A0', '#C88470', '#E0A688'][Math.floor(random() * 3)], { opacity: 0.6 });
+  p.path('M0 0H1620V1190H0Z', p.pattern(112, 64, '<rect width="112" height="64" fill="#C58A74"/><rect x="2" y="2" width="108" height="28" fill="#E2A886"/><rect x="-54" y="34" width="108" height="28" fill="#DA9E7E"/><rect x="58" y="34" width="108" height="28" fill="#E8B492"/>'));
+  // The morning sun comes from the left, over the roofs on the other side.
+  p.path('M0 0H1620V1190H0Z', p.linear(0, 0, 1620, 300, [0, '#FFE9C0', 0.42], [0.5, '#FFE0B8', 0.1], [1, '#5A2E58', 0.42]));
   for (const x of [180, 690, 1200]) {
+    p.path(box(x + 18, 34, 250, 286), '#6A3450', { opacity: 0.3 });
     p.path(box(x, 20, 240, 270), '#FFF2DC');
-    p.path(box(x + 20, 20, 200, 250), p.linear(0, 20, 0, 270, [0, '#8EC4DC'], [1, '#D8ECF0']));
+    p.path(box(x + 20, 20, 200, 250), p.linear(x, 20, x + 200, 270, [0, '#6FA6C8'], [0.5, '#BFE0EC'], [1, '#7AA8C4']));
+    p.path(`M${x + 20} 20H${x + 76}Q${x + 72} 150 ${x + 30} 270H${x + 20}ZM${x + 220} 20H${x + 164}Q${x + 168} 150 ${x + 210} 270H${x + 220}Z`, '#FFFBF0', { opacity: 0.85 });
+    p.path(`M${x + 40} 20V250M${x + 58} 20Q${x + 56} 120 ${x + 44} 210M${x + 200} 20V250M${x + 182} 20Q${x + 184} 120 ${x + 196} 210`, 'none', { stroke: '#D8C4C4', strokeWidth: 4 });
     p.path(`M${x + 120} 20V270M${x + 20} 130H${x + 220}`, 'none', { stroke: '#FFF2DC', strokeWidth: 12 });
-    for (const side of [-70, 246]) { p.path(box(x + side, 20, 64, 262), teal.base); for (let y = 40; y < 270; y += 22) p.path(`M${x + side + 8} ${y}H${x + side + 56}`, 'none', { stroke: teal.dark, strokeWidth: 5 }); }
-    p.path(box(x - 16, 286, 272, 22), '#B0705E');
-    for (let i = 0; i < 7; i++) p.ellipse(x + 20 + i * 34, 276, 24, 20, ['#C8404E', '#5E9A5C', '#E8707E', '#7AB06C'][i % 4]);
+    for (const side of [-70, 246]) { p.path(box(x + side + 8, 26, 64, 268), '#6A3450', { opacity: 0.3 }); p.path(box(x + side, 20, 64, 262), p.linear(x + side, 0, x + side + 64, 0, [0, teal.light], [0.2, teal.base], [1, teal.dark])); let slats = '', lit = ''; for (let y = 40; y < 270; y += 18) { slats += `M${x + side + 8} ${y}H${x + side + 56}`; lit += `M${x + side + 8} ${y + 5}H${x + side + 56}`; } p.path(slats, 'none', { stroke: teal.dark, strokeWidth: 6 }); p.path(lit, 'none', { stroke: teal.light, strokeWidth: 3, opacity: 0.7 }); }
+    // Geraniums, which hang over the edge of their box.
+    p.path(box(x - 16, 290, 272, 34), p.linear(0, 290, 0, 324, [0, '#C88468'], [1, '#7E4A4A']));
+    const green = ['#2F6A48', '#5A9C58', '#9CCB72'].map(() => ''), red = ['#A8283E', '#E04E56', '#FFA09A'].map(() => ''), dot = (u, v, r) => `M${(u - r).toFixed(0)} ${v.toFixed(0)}a${r.toFixed(0)} ${(r * 0.8).toFixed(0)} 0 1 0 ${(2 * r).toFixed(0)} 0a${r.toFixed(0)} ${(r * 0.8).toFixed(0)} 0 1 0 ${(-2 * r).toFixed(0)} 0Z`;
+    for (let i = 0; i < 72; i++) green[i % 3] += dot(x - 10 + random() * 260, 306 - random() * 44 + (i % 5 ? 0 : 34) - (i % 3) * 6, 8 + random() * 9);
+    for (let i = 0; i < 13; i++) { const u = x + random() * 240, v = 252 + random() * 60; for (let k = 0; k < 9; k++) red[k % 3] += dot(u + (random() - 0.5) * 30 - (k % 3) * 2, v + (random() - 0.5) * 22 - (k % 3) * 4, 6 + random() * 4); }
+    green.forEach((d, i) => p.path(d, ['#2F6A48', '#5A9C58', '#9CCB72'][i])); red.forEach((d, i) => p.path(d, ['#A8283E', '#E04E56', '#FFA09A'][i]));
   }
   // Two hooks, where the sign belongs.
   p.path(box(120, 350, 1180, 120), teal.dark); p.path(box(130, 358, 1160, 104), p.linear(0, 358, 0, 462, [0, teal.light], [1, teal.base]));
@@ -69,7 +78,12 @@ export function restaurantFront(p) {
     p.fill([[160, 1040, 'c'], [420, 560, 'c'], [520, 560, 'c'], [260, 1040, 'c']], '#FFFFFF', { opacity: 0.18 });
   });
   p.fill(star([770, 690], 52), '#FFF2B0'); p.fill(star([770, 690], 40), '#F0C25C');
-  p.path('M520 560V1040M160 830H880', 'none', { stroke: teal.dark, strokeWidth: 12 });
+  // The roofs on the other side lie in the glass.
+  p.inside(box(160, 560, 720, 480), () => p.path('M160 560H880V690L820 650L760 690V720H690V670L630 630L570 670V740H470V690L410 650L350 690V730H270V700L215 660L160 700Z', '#A8D0E4', { opacity: 0.2 }));
+  p.path('M160 560H880V640H160Z', p.linear(0, 560, 0, 640, [0, '#3A1830', 0.55], [1, '#3A1830', 0]));
+  p.path('M520 560V1040M160 830H880', 'none', { stroke: teal.dark, strokeWidth: 12 }); p.path('M515 560V1040M160 825H880', 'none', { stroke: teal.light, strokeWidth: 3, opacity: 0.8 });
+  p.path(box(146, 1040, 748, 18), p.linear(0, 1040, 0, 1058, [0, '#9AD0C4'], [1, teal.dark]));
+  for (const x of [168, 412, 656]) { p.path(box(x, 1080, 216, 86), teal.dark); p.path(box(x + 6, 1086, 210, 80), p.linear(x, 1080, x + 200, 1166, [0, teal.light], [0.3, teal.base], [1, '#235660'])); }
   // The door.
   p.path(box(950, 560, 270, 630), teal.dark); p.path(box(966, 576, 238, 614), p.linear(966, 0, 1204, 0, [0, '#D8584E'], [1, '#A03A40']));
   p.path(box(1000, 620, 170, 300), '#FFD48A'); p.path(box(1000, 960, 170, 180), '#8E3038', { opacity: 0.6 }); p.ellipse(1182, 900, 12, 12, '#F0C25C');
@@ -111,7 +125,14 @@ function carriageWindow(p, outside) {
     cloth(p, { base: '#5A3A8A', dark: '#2A1A50', light: '#8E6AC0' }, [[110, 90, 'c'], [400, 90, 'c'], [372, 380], [262, 660], [214, 760], [240, 960], [226, 1170, 'c'], [110, 1170, 'c']], { from: [110, 90], to: [400, 900], rim: false, folds: [170, 230, 300].map((x, i) => [[x, 110], [x - 14, 420], [200 - i * 16, 740]]), width: 18 }));
   p.path('M60 84H1560', 'none', { stroke: '#D9A95E', strokeWidth: 20, strokeLinecap: 'round' });
   p.path('M0 1190H1620V1270H0Z', p.linear(0, 1190, 0, 1270, [0, '#D0906A'], [1, '#7A4644'])); p.path('M0 1270H1620V1300H0Z', '#3A1C2C');
-  p.path('M0 1300H1620V1920H0Z', p.linear(0, 1300, 0, 1920, [0, '#4A2438'], [1, '#1E1026']));
+  // Under it, the panelling, and the heating behind its brass.
+  p.path('M0 1300H1620V1920H0Z', p.linear(0, 1300, 0, 1920, [0, '#6A3A44'], [0.4, '#4A2438'], [1, '#1E1026']));
+  for (const [x, w] of [[180, 330], [1110, 330]]) { p.path(`M${x} 1350h${w}v420h${-w}Z`, '#5A2E3C'); p.path(`M${x} 1770V1350h${w}`, 'none', { stroke: '#2A1226', strokeWidth: 9 }); p.path(`M${x + w} 1350v420h${-w}`, 'none', { stroke: '#A8645C', strokeWidth: 5, opacity: 0.5 }); }
+  p.path('M560 1350H1060V1770H560Z', '#2A1226'); p.path(Array.from({ length: 16 }, (_, i) => `M${580 + i * 31} 1364V1760`).join(''), 'none', { stroke: p.linear(0, 1350, 0, 1770, [0, '#E3B062'], [1, '#5A3230']), strokeWidth: 13 }); p.path('M560 1350H1060V1770H560Z', 'none', { stroke: '#C08A50', strokeWidth: 11 });
+  // The little table that folds out, with two glasses of tea that nobody has drunk.
+  p.path('M560 1214H1060L1100 1262H520Z', p.linear(520, 0, 1100, 0, [0, '#F0B888'], [0.5, '#C88660'], [1, '#8A5248'])); p.path('M520 1262H1100V1282H520Z', '#5E3034');
+  for (const x of [690, 920]) { p.ellipse(x + 12, 1244, 58, 9, '#4A2430', { opacity: 0.5 }); p.path(`M${x - 34} 1130H${x + 34}L${x + 29} 1240H${x - 29}Z`, p.linear(x - 34, 0, x + 34, 0, [0, '#F4E6E6', 0.6], [0.5, '#D89A5A', 0.55], [1, '#F4E6E6', 0.5])); p.path(`M${x - 31} 1158H${x + 31}L${x + 28} 1238H${x - 28}Z`, '#B4602E', { opacity: 0.8 }); p.path(`M${x - 35} 1188H${x + 35}L${x + 31} 1242H${x - 31}Z`, p.linear(x - 34, 0, x + 34, 0, [0, '#FFF0C8'], [0.4, '#C8A068'], [1, '#6A4838'])); p.path(`M${x + 34} 1194q34 2 30 24q-4 20 -32 16`, 'none', { stroke: '#C8A068', strokeWidth: 8 }); for (const k of [-10, 10]) p.brush([[x + k, 1120], [x + k - 8, 1090], [x + k + 8, 1058], [x + k - 2, 1024]], '#FFFFFF', 9, undefined, { opacity: 0.3 }); }
+  p.path('M0 1300H1620V1920H0Z', p.linear(0, 1300, 0, 1920, [0, '#1A0E22', 0], [1, '#1A0E22', 0.8]));
 }
 
 /** A telephone box that stands on the point, lit from within. */
@@ -135,78 +156,6 @@ function phoneBox(p, [x, y], size) {
     p.path(box(-112, -618, 224, 590), 'none', { stroke: '#143A4A', strokeWidth: 12 });
     p.path('M-134 -716V0', 'none', { stroke: '#8AD0C4', strokeWidth: 5, opacity: 0.7 });
   });
-}
-
-/** The little shop at the foot of the stairs; the street behind its window is full of autumn. */
-function sewingShop(p) {
-  const random = dice(9), blue = { base: '#3A6EB0', dark: '#1E3A70', light: '#7AA8E0' };
-  p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 1620, 900, [0, '#F6DDB8'], [0.6, '#E8BE98'], [1, '#C08A7A']));
-  for (let x = 40; x < 1620; x += 108) for (let y = 60 + (x / 108 | 0) % 2 * 60; y < 900; y += 120) p.ellipse(x, y, 7, 10, '#D89A7E', { opacity: 0.5 });
-  p.path('M0 110H1620V150H0Z', p.linear(0, 110, 0, 150, [0, '#A0663F'], [1, '#6A3E34']));
-  const street = () => {
-    p.path('M0 0H1620V1300H0Z', p.linear(0, 200, 0, 1100, [0, '#BFE0EC'], [0.5, '#FBE6B8'], [1, '#E8B070']));
-    for (const [x, w, h, tone] of [[120, 210, 520, '#D89A86'], [330, 190, 430, '#C8B08E'], [1040, 180, 560, '#B88A9A'], [1220, 200, 450, '#D8AE84']]) { p.path(box(x, 1000 - h, w, h + 200), tone); for (let i = 0; i < 8; i++) p.path(box(x + 26 + i % 2 * (w / 2), 1040 - h + (i / 2 | 0) * 120, 46, 66), '#FFF0C8', { opacity: 0.8 }); }
-    for (let i = 0; i < 190; i++) { const x = random() * 1620, y = 230 + random() ** 1.5 * 520; p.ellipse(x, y, 16 + random() * 16, 10 + random() * 10, ['#E8803C', '#F0B040', '#C8503A', '#F6CC5C'][i % 4], { opacity: 0.9 }); }
-  };
-  // The shop's window, with a fern.
-  p.path(box(150, 270, 690, 640), '#7A4A3C'); p.inside(box(176, 296, 638, 588), street);
-  p.path('M496 296V884M176 560H814', 'none', { stroke: '#7A4A3C', strokeWidth: 16 });
-  p.path(box(120, 900, 750, 36), p.linear(0, 900, 0, 936, [0, '#D09A68'], [1, '#7A4A3C']));
-  // The blue door, with its bell.
-  p.path(box(1020, 250, 400, 940), '#5A3438'); p.path(box(1046, 276, 348, 914), p.linear(1046, 0, 1394, 0, [0, blue.light], [0.4, blue.base], [1, blue.dark]));
-  p.path(box(1090, 330, 260, 400), blue.dark); p.inside(box(1104, 344, 232, 372), street);
-  p.path('M1220 344V716M1104 530H1336', 'none', { stroke: blue.base, strokeWidth: 12 });
-  for (const x of [1096, 1232]) p.path(box(x, 790, 112, 330), 'none', { stroke: blue.dark, strokeWidth: 9 });
-  p.ellipse(1082, 770, 15, 15, '#F0C25C');
-  p.path('M1380 262Q1330 190 1296 244', 'none', { stroke: '#8A5A34', strokeWidth: 9, strokeLinecap: 'round' });
-  p.fill([[1258, 310, 'c'], [1270, 262], [1296, 240], [1322, 262], [1334, 310, 'c']], p.linear(1258, 0, 1334, 0, [0, '#FFE9A8'], [1, '#B87A34'])); p.ellipse(1296, 316, 11, 11, '#7A4A2C');
-  // The floor, with the door's light on it.
-  p.path('M0 1180H1620V1920H0Z', p.linear(0, 1180, 0, 1920, [0, '#A8694C'], [1, '#4A2836']));
-  for (let i = -9; i < 20; i++) p.path(`M${810 + (i - 5) * 110} 1180L${810 + (i - 5) * 260} 1920`, 'none', { stroke: '#6A3A38', strokeWidth: 5, opacity: 0.7 });
-  p.path('M0 1150H1020V1190H0ZM1420 1150H1620V1190H1420Z', '#8A5640');
-  p.fill([[1060, 1190, 'c'], [1380, 1190, 'c'], [1300, 1560, 'c'], [820, 1560, 'c']], '#FFE2A0', { opacity: 0.3, blur: 12 });
-  // Only what stands on the floor.
-  p.inside(box(0, 800, 1620, 1120), () => p.group({ transform: 'translate(-150 210) scale(0.84)' }, () => sewing(p)));
-  // Red shoes under the table, at odd hours.
-  for (const x of [520, 570]) p.fill([[x - 20, 1386, 'c'], [x - 22, 1356], [x - 6, 1350, 'c'], [x + 10, 1374], [x + 34, 1380], [x + 34, 1388, 'c']], '#D0303E');
-  p.path('M860 905L874 800H966L980 905Z', '#B8643F');
-  for (let i = 0; i < 15; i++) { const a = Math.PI * (0.08 + 0.84 * i / 14), r = 130 + i % 3 * 26; p.brush([[920, 804], [920 + Math.cos(a) * r * 0.6, 804 - Math.sin(a) * r], [920 + Math.cos(a) * r * 1.15, 820 - Math.sin(a) * r * 0.86]], ['#3E8A5C', '#5EA86C', '#2E6E50'][i % 3], 20); }
-}
-
-/** A bed behind a shed, with a wall of planks beside it, and the moon in the window. */
-function plankRoom(p) {
-  const random = dice(15), linen = { base: '#B4B8DC', dark: '#5A5A90', light: '#E8ECFF' };
-  p.path('M0 0H1620V1920H0Z', '#1E1A3C');
-  for (let x = -10; x < 1620; x += 136) {
-    p.path(box(x, 0, 130, 1240), p.linear(x, 0, x + 130, 0, [0, '#5A4E7A'], [0.5, ['#4A4068', '#52466E', '#443A62'][Math.floor(random() * 3)]], [1, '#332A50']));
-    for (let k = 0; k < 3; k++) { const u = x + 20 + random() * 90; p.brush([[u, random() * 200], [u + 8, 500 + random() * 200], [u - 4, 1100]], '#2E2648', 5); }
-    if (random() < 0.6) { const [u, v] = [x + 40 + random() * 50, 200 + random() * 800]; for (const r of [1, 0.6, 0.25]) p.ellipse(u, v, 18 * r, 26 * r, r > 0.9 ? '#3A3058' : '#2A2244'); }
-  }
-  // The window, and its light on the wall and the bed.
-  p.path(box(160, 190, 400, 460), '#2A2244'); p.path(box(180, 210, 360, 420), p.linear(0, 210, 0, 630, [0, '#1E2C70'], [1, '#5E74C0']));
-  p.glow(400, 330, 240, 220, '#DCE6FF', 0.7); p.ellipse(400, 330, 54, 54, '#FFF8E0');
-  for (let i = 0; i < 24; i++) p.ellipse(190 + random() * 340, 220 + random() * 280, 2.5, 2.5, '#FFFFFF');
-  for (const [x, y, r] of [[210, 590, 70], [310, 610, 60], [470, 596, 80]]) { p.ellipse(x, y, r, r * 0.5, '#8EA8E8', { opacity: 0.6 }); p.ellipse(x - 12, y - 10, r * 0.5, r * 0.2, '#E0ECFF', { opacity: 0.7 }); }
-  p.path('M360 210V630M180 420H540', 'none', { stroke: '#4A4068', strokeWidth: 18 }); p.path(box(136, 636, 448, 30), '#6A5E8A');
-  p.fill([[780, 300, 'c'], [1040, 360, 'c'], [1140, 1000, 'c'], [840, 1000, 'c']], '#B8C8FF', { opacity: 0.16, blur: 16 });
-  // He's hung his hat over the knot-hole.
-  p.path('M1180 470V500', 'none', { stroke: '#C8BEE0', strokeWidth: 9, strokeLinecap: 'round' });
-  p.ellipse(1186, 600, 150, 40, '#15102C', { opacity: 0.5, blur: 12 });
-  cloth(p, { base: '#8A6A5C', dark: '#453448', light: '#C8A48A' }, [[1096, 580], [1104, 500], [1180, 474], [1256, 500], [1264, 580]], { from: [1090, 480], to: [1270, 590], rim: false });
-  p.path('M1098 548Q1180 574 1262 548L1264 578Q1180 604 1096 578Z', '#4A2E48');
-  p.fill([[1010, 590], [1090, 566], [1180, 590], [1270, 566], [1350, 590], [1270, 624], [1180, 632], [1090, 624]], p.linear(1010, 0, 1350, 0, [0, '#B08E7A'], [1, '#5A4450']));
-  // The floor and the bed.
-  p.path('M0 1230H1620V1920H0Z', p.linear(0, 1230, 0, 1920, [0, '#3A3058'], [1, '#16102C']));
-  for (let i = -4; i < 16; i++) p.path(`M${i * 120} 1230L${810 + (i * 120 - 810) * 2.4} 1920`, 'none', { stroke: '#221A40', strokeWidth: 6 });
-  p.ellipse(800, 1440, 640, 50, '#0E0A20', { opacity: 0.6, blur: 14 });
-  for (const [x, top] of [[230, 860], [1330, 980]]) p.path(box(x, top, 50, 1430 - top), p.linear(x, 0, x + 50, 0, [0, '#8A7AA0'], [1, '#3A2E54']));
-  p.path(box(250, 1250, 1110, 70), '#5A4C78');
-  cloth(p, linen, [[270, 1120, 'c'], [330, 1080], [1300, 1090], [1350, 1130, 'c'], [1356, 1290, 'c'], [1100, 1310], [800, 1292], [500, 1312], [266, 1290, 'c']], { from: [270, 1080], to: [1350, 1300], rim: false, folds: [[[560, 1110], [640, 1180], [620, 1290]], [[860, 1100], [900, 1190], [1000, 1290]], [[1160, 1110], [1120, 1200], [1200, 1290]]], width: 20 });
-  cloth(p, linen, [[290, 1110], [320, 1010], [440, 990], [540, 1020], [560, 1100], [480, 1130], [350, 1136]], { from: [290, 990], to: [560, 1130], rim: false, folds: [[[350, 1060], [430, 1080], [510, 1050]]] });
-  // Sheets that somebody has knotted, out of habit.
-  p.brush([[1250, 1110], [1310, 1180], [1290, 1290], [1350, 1380], [1440, 1420]], linen.dark, 54, () => 1);
-  p.brush([[1246, 1106], [1304, 1176], [1284, 1286], [1344, 1374], [1436, 1412]], linen.base, 40, () => 1);
-  for (const [x, y] of [[1302, 1190], [1316, 1336]]) { p.ellipse(x, y, 42, 32, linen.light); p.path(`M${x - 24} ${y - 12}Q${x} ${y + 10} ${x + 26} ${y - 8}`, 'none', { stroke: linen.dark, strokeWidth: 7 }); }
 }
 
 /** The kitchen table from above: the oilcloth is turned back, and there are keys on the wood, in pencil. */

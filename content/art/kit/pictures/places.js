@@ -1,6 +1,7 @@
 import { cloth } from '../cloth.js';
 import { somebody } from '../crowd.js';
 import { dice } from '../curve.js';
+import { wetStones } from './fog.js';
 import { lighthouse } from '../lighthouse.js';
 import { mug } from '../things.js';
 import { flagstones } from './land.js';
@@ -131,14 +132,10 @@ function underTheLamp(p) {
   for (const [x, w, tone] of [[310, 120, '#FFC78A'], [590, 130, '#FFD49A'], [870, 120, '#FFC78A'], [1080, 60, '#FFE6B0']]) for (let i = 0; i < 17; i++) { const k = w * (0.5 + random() * 0.7); p.brush([[x - k, 972 + i * 17], [x + (random() - 0.5) * 20, 975 + i * 17], [x + k, 972 + i * 17]], tone, 9, undefined, { opacity: +(0.6 - i * 0.026).toFixed(2) }); }
   for (const [y, w] of [[1036, 5], [1056, 6], [1140, 8], [1170, 9]]) { p.path(`M0 ${y}H1620V${y + w}H0Z`, '#C4BCDC'); p.path(`M0 ${y + w}H1620V${y + w * 2}H0Z`, '#120E24'); }
   // This side: the kerb, with newer stones, slabs, and what heels have left in the tar between them.
-  p.path('M0 1250H1620V1920H0Z', p.linear(0, 1250, 0, 1920, [0, '#5E5278'], [0.4, '#3E3560'], [1, '#15102A']));
+  wetStones(p, 1290, 700, ['#5A4E78', '#524670', '#2A2248', '#C4B4D4'], { foot: '#15102A', seed: 6, lights: [[1080, 1420, 260, '#FFD890'], [590, 1330, 200, '#FFB870']] });
   for (let i = 0; i < 8; i++) { const isNew = i === 4 || i === 5; p.path(`M${i * 236 - 60} 1244H${i * 236 + 170}V1286H${i * 236 - 60}Z`, p.linear(0, 1244, 0, 1286, [0, isNew ? '#E4DCEC' : '#A498BC'], [1, isNew ? '#A89CB8' : '#665A80'])); p.path(`M${i * 236 - 60} 1286H${i * 236 + 170}V1304H${i * 236 - 60}Z`, '#3A3054'); }
-  const rows = [1304, 1384, 1500, 1670, 1920];
-  rows.slice(1, -1).forEach(y => p.path(`M0 ${y}H1620`, 'none', { stroke: '#241C40', strokeWidth: 6 }));
-  rows.slice(0, -1).forEach((y, i) => { for (let x = -2400 + i % 2 * 170; x < 2400; x += 340) { const at = v => 810 + x * (0.55 + (v - 1300) / 900); p.stroke([[at(y), y], [at(rows[i + 1]), rows[i + 1]]], '#241C40', 6); } });
-  for (const [x, y, w] of [[700, 1440, 210], [1250, 1560, 240]]) { p.ellipse(x, y, w, w * 0.13, '#8E84B4', { opacity: 0.4 }); p.ellipse(x + 20, y - 4, w * 0.5, w * 0.04, '#FFE2B0', { opacity: 0.5 }); }
   p.glow(1080, 1350, 520, 150, '#FFD890', 0.55);
-  for (let i = 0; i < 9; i++) p.ellipse(960 + i % 3 * 42 + random() * 14, 1336 + Math.floor(i / 3) * 20, 8, 4, '#14102A');
+  for (const [x, y] of [[964, 1342], [1002, 1338], [930, 1360], [972, 1368], [1016, 1362], [1040, 1380], [950, 1388]]) p.ellipse(x, y, 8, 4, '#14102A');
   // The lamp, with a bill for a lost cat.
   const iron = p.linear(1040, 0, 1124, 0, [0, '#8E86B0'], [0.35, '#3A3458'], [1, '#151028']);
   p.ellipse(1094, 1318, 92, 15, '#120C24', { opacity: 0.6, blur: 6 });
@@ -170,7 +167,7 @@ function underTheLamp(p) {
 }
 
 /** A gown on its stand, 600 high; `at` is where it stands. */
-function gown(p, [x, y], size, [base, dark, light, sash]) {
+export function gown(p, [x, y], size, [base, dark, light, sash]) {
   p.group({ transform: `translate(${x} ${y}) scale(${size})` }, () => {
     p.ellipse(10, 2, 130, 14, '#6A4048');
     p.path('M0 -80V-10M0 -14L-52 4M0 -14L52 4', 'none', { stroke: '#3E2336', strokeWidth: 13, strokeLinecap: 'round' });

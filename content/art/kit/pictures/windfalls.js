@@ -17,7 +17,7 @@ export const windfalls = {
   'saltmere/runs': talk('saltmere/runs', 'saltmere/rain.svg', { zoom: 1.15, at: [760, 900], blur: 3 }, { sink: ['#1B2238', 0.6] }),
   // With her thumb in her mouth she looks at him, from his hair to his shoes.
   'step/thumb': { draw(s) {
-    s.ground(() => s.p.group({ transform: 'translate(-560 -330) scale(1.7)', blur: 3 }, () => doorstep(s.p)));
+    s.ground(() => s.p.group({ transform: 'translate(-420 -300) scale(1.5)', blur: 2 }, () => doorstep(s.p)));
     s.painted('step/thumb');
     s.sink('#1B2238', 0.6);
   } },

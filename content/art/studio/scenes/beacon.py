@@ -8,7 +8,7 @@ import gestures as g
 import figures, furniture, holding, props
 
 
-def smudged(human, much=.66, spots=((-.42, -.34, .3, .26), (.42, -.42, .3, .18), (.16, .5, .5, .24), (.02, -.2, .6, .12))):
+def smudged(human, much=.66, spots=((-.42, -.34, .3, .26), (.42, -.42, .3, .18), (.16, .5, .5, .24), (.02, -.2, .6, .12)), color='#2c2226'):
     """Soot on somebody's face: places from between the eyes, to their left, up and to the front, and how large each is."""
     before = human.seated
     def dirty(meshes):
@@ -20,9 +20,12 @@ def smudged(human, much=.66, spots=((-.42, -.34, .3, .26), (.42, -.42, .3, .18),
             k = np.zeros(len(q))
             for x, y, z, r in spots: k = np.maximum(k, np.clip(1.4 + uneven - np.linalg.norm((q - (x, y, z)) / (1.4, 1, 2), axis=1) / r, 0, 1) ** 1.5)
             k = (k * much)[:, None]
-            m.color = m.color * (1 - k) + p.linear('#2c2226') * k
+            m.color = m.color * (1 - k) + p.linear(color) * k
         return before(meshes)
     human.seated = dirty
+
+
+SMEARS = (.05, -.3, .5, .15), (.45, -.82, .07, .3), (.3, -.95, .07, .26), (-.42, .5, .16, .3)          # from hands that have wiped a face
 
 
 def towel(at, way, radius, wide=1.5, hangs=(1.5, .5), color='#e9e2d4', stripe='#b8434a'):
@@ -41,17 +44,6 @@ def towel(at, way, radius, wide=1.5, hangs=(1.5, .5), color='#e9e2d4', stripe='#
     return [props.outward(m, np.asarray(at, float)), p.Mesh(m.v - m.normals * .03, m.f[:, ::-1], m.color, p.CLOTH, 'props')]
 
 
-def wrapped(at, way, color='#c8bead', stripe='#b8434a'):
-    """A tea towel that is wound round a fist, and what hangs down of it."""
-    F = np.stack([np.cross(unit(way), (0, 0, 1.)), unit(way), (0, 0, 1.)], 1)
-    x = np.linspace(-.74, .74, 150)
-    r = np.interp(x, [-.74, -.66, -.45, -.1, .25, .52, .7, .74], [.2, .42, .56, .61, .59, .52, .4, .2])
-    m = props.lathe(np.c_[r, x], (at, F), color, p.CLOTH, 160, grain=40, shape=lambda q, t: q * (1 + .05 * np.sin(3 * t + 1) + .02 * np.sin(11 * t + 9 * x[:, None]))[..., None])
-    x = (m.v - at) @ unit(way) + .2 * ((m.v - at) @ F)[:, 2]
-    m.color = np.where((np.abs(np.abs(x - .2) - .09) < .045)[:, None], p.linear(stripe), m.color)
-    return [m, *towel(at + (0, -.3, .12), way, .3, .95, (1.5, .1), color, stripe)]
-
-
 @scene('oven/door')
 def door(s):
     """Open. It hits them in the face. We see them from where the fire is."""
@@ -60,7 +52,7 @@ def door(s):
     her.hangs = 0
     for who, bow, lean in ((mira, 12, -7), (her, 16, 7)):
         who.spine(bow=bow, lean=lean)
-        smudged(who)
+        smudged(who, .7, SMEARS)
         who.wind = np.array([0, .25, -1.])
     g.look(mira, 20, -3, -8)
     g.look(her, -24, 3, -5)
@@ -69,8 +61,8 @@ def door(s):
     s.add(props.tube(np.linspace(low, high, 30), .17, '#5a5260', p.METAL, shine=.8))
     for who, side, x in ((mira, 'R', -2.9), (mira, 'L', -1.), (her, 'R', .9), (her, 'L', 2.8)):
         at = low + way * (x + 4.6)
-        s.add(*wrapped(at + (0, .1, 0), way))
-        g.grip(who, side, g.Rod(low, high, .23) if side == 'L' else g.Rod(high, low, .23), at, (0, .9, -.3), wish=(.5, -1, -.2), loose=1.15)
+        s.add(*towel(at, way, .25, 1.7, (1.7, .8)))
+        g.grip(who, side, g.Rod(low, high, .32) if side == 'L' else g.Rod(high, low, .32), at, (0, .9, -.3), wish=(.5, -1, -.2))
     near(s, 146, 500, x=815)
     lit(s, (.05, -.1, 1), (2.2, 1.35, .62), (-.7, .5, -.5), (.5, .6, 1.2), air=(.34, .24, .3), seen=True)
 
@@ -123,8 +115,8 @@ def lap(s):
     lit(s, (.5, .7, .4), (1.5, 1.15, .8), (-.8, .4, -.5), (.8, .6, .9), air=(.42, .34, .42), seen=True)
 
 
-def painted_palm(human, side):
-    """White lead on somebody's palm, from letters that weren't dry."""
+def painted_palm(human, side, touched=None):
+    """White lead on somebody's palm, from letters that weren't dry. `touched`: where a finger of the other hand took some away."""
     before = human.seated
     def wet(meshes):
         at, way = human.palm(side)
@@ -138,7 +130,11 @@ def painted_palm(human, side):
             rough = .22 * np.sin(x * 6 + 1) * np.sin(y * 7.5 + x) + .12 * np.sin(x * 19 + y * 11) + .1 * np.sin(y * 31 - x * 9)
             thin = .3 * np.exp(-((y - .35 * np.sin(x * 2.1 + .6)) / .035) ** 2) + .25 * np.exp(-((x - .25 - .3 * y) / .035) ** 2)
             k = np.clip(((m.normals @ way) - .5 + rough * .5) * 7, 0, 1) * np.clip((2.1 + rough * 2 - np.linalg.norm(q.T / (1.25, 1.3, 9), axis=1) ** 2 * .75) * 4, 0, 1) * (1 - thin) * .96
-            k = (k * own)[:, None]
+            k = k * own
+            if touched is not None:
+                near = lambda place, size: np.clip((size - np.linalg.norm(m.v - place, axis=1)) / .03, 0, 1)
+                k = np.maximum(k * (1 - .9 * near(touched, .14)), near(g.tip(human, 'RL'[side == 'R'], 2), .2) * (1 - own))
+            k = k[:, None]
             m.color = m.color * (1 - k) + np.array([.66, .72, .84]) * (.9 + rough[:, None] * .5) * k
         return out
     human.seated = wet
@@ -153,8 +149,7 @@ def palm(s):
     for side in 'RL': rests(him, side)
     cloth = props.wrap([him], him.at['neck01'][1] - .35, color='#a8443c', room=.55, folds=1.1, shut=-.1, held=-.5)
     s.add(cloth, p.Mesh(cloth.v - cloth.normals * .03, cloth.f[:, ::-1], '#8a342e', layer='inside'))
-    at = np.array([-.95, 6.35, 1.7])
-    g.arm(him, 'R', at - (.05, 1, 0), (.06, 1, .1), (.15, .1, -1), (.8, -1, .1))
+    g.arm(him, 'R', him.at['upperarm01.R'] + (-.3, -.25, 1.5), (.04, 1, .1), (.1, .1, -1), (.6, -1, 0))
     him.fingers('R', each=[(6, 10, 6), (4, 8, 5), (8, 12, 7), (13, 17, 10)], thumb=(-4, 8, 8, 4), spread=g._splay(2)).bend()
     painted_palm(him, 'R')
     s.view(at=him.at['eye.L'] * (0, 1, 0), scale=236, place=(862, 560), distance=15)
@@ -234,15 +229,18 @@ def bench(s):
 @scene('oven/mark')
 def mark(s):
     """One finger on the palm. It leaves a mark."""
-    him = s.person('elias', (0, 0, 0), 0, 'sad')
+    him = s.person('elias', (.35, 0, -1.), -6, 'surprised')
     him.spine(bow=6)
-    at = np.array([-.2, 4.3, 3.2])
-    g.arm(him, 'R', at - (.75, .3, .3), (.8, .3, .35), (.15, -.72, -.65), (.8, -1, -.2))
-    him.fingers('R', each=[(8, 14, 8), (6, 12, 7), (10, 16, 9), (15, 21, 12)], thumb=(-14, 4, 4, -8), spread=g._splay(2)).bend()
-    painted_palm(him, 'R')
+    g.arm(him, 'R', him.at['upperarm01.R'] + (-.3, -.65, 1.2), (-.05, 1, .1), (.1, .1, -1), (.6, -1, 0))
+    him.fingers('R', each=[(6, 10, 6), (4, 8, 5), (8, 12, 7), (13, 17, 10)], thumb=(-4, 8, 8, 4), spread=g._splay(2)).bend()
     palm, way = him.palm('R')
-    points(him, 'L', palm + way * .2 + (-.1, .1, 0), (-.45, -.9, .1), (.25, .1, 1), (.9, -.1, .1))
-    s.view(at=at, scale=370, place=(800, 800), rise=24)
+    skin = him.v[g._SKIN[g.HAND['R'][g._SKIN] > .9]]
+    touched = skin[np.argmin(np.linalg.norm(skin - palm - way * .3, axis=1))]
+    painted_palm(him, 'R', touched)
+    points(him, 'L', touched + (.36, -.1, .3), (-.85, .35, -.4), (.2, .6, .8), (.9, -1, .1))
+    g.look(him, -24, 16, 4)
+    him.gaze = (2, -12)
+    s.view(at=him.at['eye.L'] * (0, 1, 0), scale=205, place=(880, 520), distance=18)
     lit(s, (-.4, .5, .7), (1.3, .92, .62), (-.8, .4, -.5), (.5, .6, 1.2), air=(.27, .22, .34), seen=True)
 
 

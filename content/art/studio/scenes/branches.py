@@ -312,14 +312,14 @@ def bark(s):
 def wash(s):
     """He has a bucket, and she has hold of the other rag."""
     her = s.heroine((-2.9, 0, .2), 52, 'happy')
-    him = s.person('rowan', (2.9, 0, -.1), -56, 'happy')
+    him = s.person('rowan', (3.2, 0, -.1), -56, 'happy')
     her.hangs = 0
     her.spine(bow=6)
     him.spine(bow=8)
     meets(her, him, -22)
     meets(him, her, 22)
     s.add(trunk((0, 0, -2.6), 2.1))
-    for who, side, at in ((her, 'L', (-1., 4.4, -.5)), (him, 'R', (1.1, 5.1, -.5))):
+    for who, side, at in ((her, 'L', (-1., 4.4, -.5)), (him, 'R', (.5, 5.5, -.5))):
         at, m = np.array(at), 1 if who is him else -1
         lies(who, side, at + (0, 0, .16), (-m * .5, .8, -.1), (.1 * m, .1, 1), (.6, -1, 0))
         rng = np.random.default_rng(3)
@@ -380,7 +380,7 @@ def held(s):
     meets(her, sable, -18)
     meets(sable, her, 18)
     at = (before(her, 0, 2.2, 3.) + before(sable, 0, 2.2, 3.)) / 2 + (0, .2, .8)
-    joined(her, 'L', sable, 'R', at, (1, -.1, .1), (-.9, -.2, .3), (0, .9, .4), (0, -.9, .3), deep=.4)
+    joined(her, 'L', sable, 'R', at, (1, -.1, .1), (-.9, -.2, .3), (0, .9, .4), (0, -.9, .3))
     near(s, 142, 500, turn=-14, rise=6)
     by_fire(s)
 

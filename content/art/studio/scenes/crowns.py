@@ -6,8 +6,9 @@ from human import frame, turn, unit
 from scene import scene
 from staging import *
 import gestures as g
-import furniture, holding, props
+import furniture, holding, props, stances
 from scenes.crumbs import star
+from scenes.smoke import scaled
 
 UP = np.eye(3)
 
@@ -40,7 +41,7 @@ def robe(s, who, color, wide=3., front=5.2, seed=2, over=('of12_needle', 'of4_ga
     y = gaussian_filter(np.maximum(y, -7.), 2.5)
     down = np.clip((1.2 - y) / 2.5, 0, 1)
     a = np.arctan2(x, z - 3.)
-    y = y + .2 + .1 * np.sin(x * 3.1 + seed + np.sin(z * 1.7)) * (1 - down) + .06 * np.sin(z * 5 + x * 2.3)
+    y = y + .36 + .1 * np.sin(x * 3.1 + seed + np.sin(z * 1.7)) * (1 - down) + .06 * np.sin(z * 5 + x * 2.3)
     x, z = x * (1 + .05 * np.sin(a * 19 + seed) * down), z + .16 * np.sin(x * 6.3 + seed) * down
     m = p.Mesh(np.stack([x, y, z], -1).reshape(-1, 3) @ R.T + o, props.grid(150, 150, False), color, p.CLOTH, 'props', **{'sheen': .35, 'grain': 24, **more})
     if m.normals[:, 1].mean() < 0: m.f = m.f[:, ::-1]
@@ -69,8 +70,8 @@ def ticket(s):
     F = frame((1, .12, .1), (.1, .8, .6))
     at = spot(s, 830, 1010, 1.2)
     s.add(*holding.ticket(at, F, (1.5, .72)))
-    holds(hana, 'R', at + F[:, 0] * .7, (-.9, .1, .35), (.2, .6, .7))
-    rests(hana, 'L')
+    holds(hana, 'L', at + F[:, 0] * .7, (-.9, .1, .35), (.2, .6, .7))
+    rests(hana, 'R')
     in_lap(her, 'R'), in_lap(her, 'L')
     G = furniture.ahead(46)
     s.add(props.box(her.at['root'] + G @ np.array([-2., 1.2, 0]), G, (1.6, 9.5, 6.4), '#5a3a86', soft=.7, sheen=.5, grain=20))
@@ -98,11 +99,11 @@ def supper(s):
     s.add(*lamp((.1, 2.9, -.6)))
     lies(marlow, 'R', (.9, 3., 1.), (-.9, 0, .5))
     lies(marlow, 'L', (2.7, 3., 2.6), (-1, 0, -.1))
-    lies(her, 'L', (-.9, 3., .9), (.9, 0, .4))
+    lies(her, 'L', (-.35, 3., 1.7), (.7, 0, .7))
     F = frame((-.35, 1, .1), (0, -.2, 1))[:, [2, 0, 1]]
-    grip = np.array([-1.65, 4.9, 2.4])
+    grip = np.array([-1.62, 4.8, 2.5])
     s.add(*holding.spoon(grip, -F))
-    holds(her, 'R', grip, (.8, -.3, .1), (-.1, .5, .9))
+    holds(her, 'R', grip, (.7, .1, .6), (-.5, .6, .6), (.2, -1, 0))
     in_car(s, lamps=[((.1, 4.6, .6), (2.2, 1.4, .7), 2.4)])
 
 
@@ -115,7 +116,7 @@ def meet(s):
     her.spine(bow=3)
     regard_each_other(her, emil, (-16, 20), (4, 6), times=4)
     near(s, 146, 540, turn=-8)
-    joined(emil, 'L', her, 'R', (.2, 3.5, 1.8), (-1, 0, .1), (1, -.1, .2), (0, -1, .25), deep=.4)
+    joined(emil, 'L', her, 'R', (.2, 3.5, 1.8), (-1, 0, .1), (1, -.1, .2), (0, -1, .25))
     rests(her, 'L')
     rests(emil, 'R')
     lit(s, (.2, .85, .45), (1.3, 1.08, .8), (.75, .4, -.5), (.9, .9, 1.9), (.36, .38, .6), seen=True)
@@ -284,7 +285,7 @@ def box(s):
 def sleeve(s):
     """Under Lady Sable's left arm there is somebody."""
     sable = s.person('sable', (-1.5, 3., -.3), 22)
-    her = s.heroine((2.2, 0, .3), -66, 'shy')
+    her = s.heroine((2.9, 0, .3), -58, 'shy')
     sable.spine(bow=4)
     her.spine(bow=2)
     regard_each_other(sable, her, (-18, 20), (4, 4), times=4)
@@ -292,10 +293,10 @@ def sleeve(s):
     g.arm(sable, 'L', sable.at['upperarm01.L'] + (4.1, .9, .3), (1, -.15, .1), (0, 1, .2), (0, -.4, -1))
     g.relaxed(sable, 'L', 1.2, 1)
     rests(sable, 'R')
-    g.touch(her, 'R', sable, 'ribs.L', fingers=(-.6, .6, -.3))
-    seam = sable.v[g.vertex('waist.L')] + (.35, .5, .5)
+    g.touch(her, 'R', sable, 'waist.L', fingers=(-.6, .6, -.3))
+    seam = sable.v[g.vertex('hip.L')] + (.3, .2, .4)
     s.add(props.tube([seam, seam + (-.5, .1, -.1)], .018, '#dcd8ea', p.METAL), props.tube([seam, seam + (.05, 0, 0)], .05, '#f2c04a', p.WET))
-    holds(her, 'L', seam + (.05, 0, 0), (-.9, .3, -.1), (.1, .5, .8))
+    holds(her, 'L', seam + (.05, 0, 0), (-.9, .2, -.3), (-.1, .5, .8), (1, -.7, -.1))
     lit(s, (-.5, .65, .5), (1.4, 1.1, .84), (.75, .4, -.5), (1.1, .8, 1.9), (.4, .36, .54), seen=True)
 
 
@@ -312,10 +313,13 @@ def fern(s):
     near(s, 124, 560, x=810)
     on = robe(s, her, '#2a2436')
     lies(her, 'L', on(.9, 3.2), her.R['root'] @ (-.6, -.1, .8), (0, 1, 0), (.8, -1, -.1))
-    holds(her, 'R', on(-.5, 3., .35), her.R['root'] @ (.5, -.5, .7), her.R['root'] @ (-.6, .7, .3))
-    at = spot(s, 960, 960, .9)
-    s.add(*holding.can(at, UP[:, [0, 2, 1]]))
-    g.grip(rowan, 'R', g.Rod(at + (.3, 0, 0), at - (.3, 0, 0), .06), at, (0, .2, 1), wish=(.8, -1, 0))
+    needle = on(-.4, 3., .7)
+    s.add(props.tube([needle - (.1, .35, 0), needle + (.14, .5, 0)], .026, '#f4f0fa', p.WET, shine=.9),
+          props.tube([needle + (.14, .5, 0) + (on(.3, 3.1) - needle - (.14, .5, 0)) * k - (0, 1.2 * k * (1 - k), 0) for k in np.linspace(0, 1, 30)], .018, '#b8b0cc'))
+    holds(her, 'R', needle, her.R['root'] @ (.5, -.2, .7), her.R['root'] @ (-.6, .6, .4))
+    at = spot(s, 1010, 980, .7)
+    s.add(*[scaled(m, at, 1.8) for m in holding.can(at, UP[:, [0, 2, 1]])])
+    g.grip(rowan, 'R', g.Rod(at + (1, 0, 0), at - (1, 0, 0), .08), at, (0, .2, 1), wish=(.3, -1, -.2))
     rests(rowan, 'L')
     lit(s, (-.5, .65, .5), (1.4, 1.1, .84), (.75, .4, -.5), (1.1, .8, 1.9), (.4, .36, .54), seen=True)
 
@@ -342,24 +346,26 @@ def book(s):
 
 @scene('sewing/plan')
 def plan(s):
-    """Three in the morning, and somebody sits on the coal box, with her feet in a copper bowl."""
-    her = s.heroine((-3., 0, 0), 46)
-    rowan = s.person('rowan', (.3, 0, -3.), 4, 'shy')
+    """Three in the morning, and somebody sits on the coal box, with her feet in a copper bowl. Rowan has the light."""
+    her = s.heroine((-2.9, 0, 0), 40)
+    rowan = s.person('rowan', (.3, 0, -3.2), 8, 'shy')
     sable = s.person('sable', (3., 0, .4), -44, 'happy')
-    sits(sable, 3.6, 90)
-    sits(rowan, 5.4, 90)
-    her.spine(bow=12)
+    sits(sable, 4.2, 90)
+    her.spine(bow=9)
     rowan.spine(bow=8)
     regard_each_other(her, sable, (-18, 20), (4, 4), times=4)
     regards(rowan, sable, -8, 4)
-    near(s, 112, 560, x=810)
-    in_lap(sable, 'R'), in_lap(sable, 'L')
-    rests(rowan, 'L', 'R')
-    rests(her, 'L')
-    at = spot(s, 640, 930, 1.6)
-    s.add(*holding.letter(at, frame((1, 0, -.2), (0, 1, .5)), (1.3, 1.7)))
-    holds(her, 'R', at + (-.45, -.55, .05), (.7, .5, .2), (-.3, -.3, .9))
-    lit(s, (.1, .5, .7), (1.3, .92, .6), (-.75, .4, -.5), (.7, .8, 1.7), (.3, .26, .42), seen=True)
+    near(s, 112, 500, x=810)
+    stances.joined(sable, 'R', (0, -2., 1.9))
+    light = spot(s, 815, 980, -1.2)
+    s.add(*holding.candle(light, UP))
+    g.grip(rowan, 'R', g.Rod(light + (0, .25, 0), light - (0, .6, 0), .1), light - (0, .15, 0), (-.5, 0, .85), wish=(.7, -1, 0))
+    rests(rowan, 'L')
+    at = spot(s, 560, 1010, 2.2)
+    F = frame((1, 0, -.25), (0, 1, .4))
+    s.add(*holding.letter(at, F, (1.5, 1.8)))
+    for side, m in (('R', -1), ('L', 1)): holds(her, side, at + F[:, 0] * .72 * m - F[:, 1] * .4, (-.45 * m, .8, .2), (.4 * m, -.2, .85))
+    lit(s, (.1, .5, .7), (1.3, .92, .6), (-.75, .4, -.5), (.7, .8, 1.7), (.3, .26, .42), seen=True, lamps=[(light + (0, 1.7, .3), (2., 1.2, .6), 2.4)])
 
 
 @scene('sewing/portraits')
@@ -438,17 +444,18 @@ def noon(s):
     rowan = s.person('rowan', (-.6, .4, -4.), 12, 'surprised')
     regard_each_other(her, duke, (-20, 20), (4, 4), times=4)
     regards(rowan, duke, -14, 4)
-    near(s, 126, 540, her, duke, x=800, rise=13)
-    s.add(*props.table(2.3, 4.2, -.6, '#6a3a5e'))
-    at = np.array([-.35, 2.35, 2.3])
+    near(s, 118, 520, her, duke, x=800, rise=13)
+    at = np.array([-.1, 1.6, 2.1])
+    s.add(props.box(at - (0, 5.1, 0), UP, (3.9, 10, 3.1), '#6a3a5e', soft=.1, sheen=.3), props.box(at - (0, .25, 0), UP, (4.2, .4, 3.4), '#d8a048', p.METAL, soft=.08, shine=.5))
     for x, z, w, d in ((-1.5, 0, .2, 2.6), (1.5, 0, .2, 2.6), (0, -1.2, 3.2, .2), (0, 1.2, 3.2, .2)): s.add(props.box(at + (x, .5, z), UP, (w, 1., d), '#2c4c9c', soft=.05, shine=.25, grain=16))
     s.add(props.box(at + (0, .3, 0), UP, (2.9, .5, 2.3), '#9a2448', soft=.1, sheen=.6), props.lathe([(.01, .57), (.72, .57), (.8, .6), (.95, .57)], (at, UP), '#5a1030', sheen=.5),
           props.box(at + (0, 2., -1.55), turn((1, 0, 0), 74), (3.3, .3, 2.7), '#34589f', soft=.08, shine=.25, grain=16), props.box(at + (0, 2., -1.38), turn((1, 0, 0), 74), (3., .1, 2.4), '#b03058', soft=.05, sheen=.6))
     g.arm(duke, 'L', at + (2.9, 1.9, .9), (-1, .1, .25), (.1, -1, .3), (.9, -1, 0))                  # he shows it to everybody
     g.relaxed(duke, 'L', .6, 3, thumb=(-6, 6, 8))
-    rests(duke, 'R')
+    lies(duke, 'R', at + (1.3, 3.35, -1.1), (-.9, .1, .3), curl=1.6)
     rests(rowan, 'L', 'R')
-    rests(her, 'L', 'R')
+    lies(her, 'R', at + (-1.55, 1.05, .6), (1, 0, .1), curl=1.6)
+    g.touch(her, 'L', her, 'lapel.R')
     lit(s, (-.1, .65, .75), (1.4, 1.1, .84), (.75, .4, -.5), (1.1, .8, 1.9), (.4, .36, .54), seen=True)
 
 
@@ -473,16 +480,20 @@ def receipt(s):
 @scene('sewing/bell')
 def bell(s):
     """The bell rings. It's somebody you don't know."""
-    her = s.heroine((-.8, 0, 0), 24, 'happy')
+    her = s.heroine((-.5, 0, 0), 16, 'happy')
     sits(her, 4.6, 90)
-    her.spine(bow=7)
-    near(s, 150, 560, x=730)
-    regards(her, (6, 5.6, 7), -8, 6)
-    on = robe(s, her, '#2f7a72')
-    lies(her, 'L', on(.8, 2.7, .1), her.R['root'] @ (-.6, -.1, .8), (0, 1, 0), (.8, -1, -.1))
-    needle = on(-.5, 2.6, .75)
-    s.add(props.tube([needle - (.1, .3, 0), needle + (.12, .5, 0)], .022, '#e8e4f2', p.METAL, shine=.9), props.tube([needle + (.12 - .9 * k, .48 - .9 * k * k, .2 * np.sin(k * 4)) for k in np.linspace(0, 1, 30)], .018, '#f2e8d8'))
-    holds(her, 'R', needle, her.R['root'] @ (.5, -.3, .7), her.R['root'] @ (-.6, .6, .3))
+    her.spine(bow=5, lean=-2)
+    near(s, 166, 520, x=770)
+    g.look(her, 14, 2, 7)
+    her.gaze = (9, 3)
+    on = robe(s, her, '#2f6c9c', sheen=.5)
+    R = her.R['root']
+    lies(her, 'L', on(.9, 2.5, .1), R @ (-.7, -.1, .7), (0, 1, 0), (.8, -1, -.1))
+    needle, seam = her.at['spine02'] + R @ np.array([-1.1, .9, 3.1]), on(.1, 2.6, .05)
+    t = np.linspace(0, 1, 40)[:, None]
+    s.add(props.tube([needle - (.12, .3, 0), needle + (.16, .55, 0)], .026, '#f4f0fa', p.WET, shine=.9),
+          props.tube(needle + (.15, .5, 0) + t * (seam - needle - (.15, .5, 0)) - (0, 1.1, 0) * t * (1 - t) + (.25, 0, .2) * np.sin(t * np.pi), .02, '#f0c050', p.WET, shine=.5))
+    holds(her, 'R', needle, R @ (.5, .5, .5), R @ (-.5, .1, .85), (.8, -1, 0))
     lit(s, (.4, .65, .6), (1.5, 1.16, .84), (-.7, .45, -.5), (1.3, .9, 1.2), (.42, .36, .46), seen=True)
 
 
@@ -496,14 +507,14 @@ def stove(s):
     him.spine(bow=9)
     her.spine(bow=4)
     regard_each_other(her, him, (-18, 20), (4, 4), times=4)
-    near(s, 136, 540, x=775)
+    near(s, 136, 540, x=750)
     s.add(props.box((0, 1.6, 3.4), UP, (24, .5, 5), '#5a5e72', p.METAL, soft=.1, shine=.35, gloss=14), props.box((0, -3.4, 3.4), UP, (24, 9.6, 4.4), '#2c5560', soft=.1))
-    pan = np.array([1.7, 1.95, 3.])
+    pan = np.array([1.5, 1.95, 3.])
     s.add(props.lathe([(.02, 0), (1.1, 0), (1.3, .75), (1.25, .77), (1.05, .1), (.02, .08)], (pan, UP), '#c8703c', p.METAL, shine=.6), props.lathe([(.02, .4), (1.15, .4)], (pan, UP), '#e8961c', p.WET, shine=.8, gloss=50))
     F = frame((.3, 1, .1), (0, -.2, 1))[:, [2, 0, 1]]
     grip = pan + (.65, 1.9, 0)
     s.add(*holding.spoon(grip, -F))
-    holds(him, 'R', grip, (-.8, -.3, .1), (.1, .5, .9))
-    rests(him, 'L')
-    for side, x, z in (('R', -2.9, 3.2), ('L', -1.4, 2.)): lies(her, side, (x, 1.95, z), (.6, 0, .8))
+    holds(him, 'L', grip, (-.8, -.3, .1), (.1, .5, .9))
+    lies(him, 'R', (.05, 1.95, 2.4), (-.3, 0, 1), curl=.8)
+    for side, x, z in (('R', -2.9, 3.2), ('L', -.95, 2.7)): lies(her, side, (x, 1.95, z), (.6, 0, .8))
     lit(s, (-.45, .7, .5), (1.45, 1.1, .78), (.7, .4, -.5), (1.9, 1.05, .5), (.4, .33, .4), seen=True)

@@ -9,6 +9,7 @@ import gestures as g
 import paint as p
 from paint import METAL, PLAIN, WET, linear
 import costumes, furniture, hairstyles, hats, holding, people, props, stances
+from scenes.beacon import smudged
 
 UP = np.eye(3)
 
@@ -421,20 +422,20 @@ def tray(s):
     hetty.spine(bow=-3, lean=3)
     g.look(hetty, -10, -2, 0)
     near(s, 152, 720, x=800, rise=6)
-    top = hetty.at['head'] + (0, 2.7, .2)
+    top = hetty.at['head'] + (0, 2.34, .2)
     s.add(props.box(top, UP, (5.6, .2, 4.), '#b98a56', soft=.08, grain=20), *[props.box(top + (x, .15, z), UP, size, '#a87644', soft=.06, grain=20) for x, z, size in ((-2.8, 0, (.2, .5, 4.2)), (2.8, 0, (.2, .5, 4.2)), (0, 2.05, (5.8, .5, .2)))])
     rng = np.random.default_rng(3)
     for n, high in ((4, .3), (3, .75), (2, 1.2)):
         for x in np.arange(n) - (n - 1) / 2:
             for z in (.9, -.7): s.add(*star(top + (x * 1.3, high, z), turn((0, 1, 0), rng.uniform(0, 90)) @ turn((1, 0, 0), 18), .74))
-    g.arm(hetty, 'R', top + (-2.9, -1., .9), (.15, 1, .1), (-1, 0, .3), (1, -.5, .2))
-    g.relaxed(hetty, 'R', 1.4, 2)
+    edge = top + (-1.75, .1, 2.05)
+    g.grip(hetty, 'R', g.Rod(edge - (1, 0, 0), edge + (1, 0, 0), .2), edge, (0, .1, 1), wish=(1, -.6, .2))
     g.arm(hetty, 'L', hetty.at['spine02'] + (.5, .9, 3.1), (-.8, .45, .3), (.1, .1, 1), (1, -1, 0))
     g.relaxed(hetty, 'L', 2.5, 0)
     elbow, wrist = hetty.at['lowerarm01.L'], hetty.at['wrist.L']
     way = unit(unit(wrist - elbow) * (1, .3, .3) + (0, -.25, .3))
     s.add(*tin(elbow + (wrist - elbow) * .55 + (0, -.85, .1) - way * .5, frame(way, (0, 1, 0))[:, [1, 0, 2]], 1.15))
-    lit(s, (-.5, .2, .85), (1.45, 1.14, .86), (.75, .4, -.5), (1.1, .9, 2.), (.42, .36, .54), seen=True)
+    lit(s, (.2, .12, .9), (1.45, 1.14, .86), (.75, .4, -.5), (1.1, .9, 2.), (.42, .36, .54), seen=True)
 
 
 @scene('sewing/crown')
@@ -544,9 +545,9 @@ def bowls(s):
 
 # ---- Who does the fires
 
-people.Person('ember', dict(sex=0, age=9, cup=0, weight=.4), {'head-round': .3, 'chin-triangle': .3, 'nose-point-up': .6, 'measure-shoulder-decrease': .6, 'torso-scale-horiz-decr': .4, **people.eyes(.4, .1)},
-              dict(skin='#f0c8ae', flush='#e67c68', deep='#ac705c', lips='#d0786c', iris=('#2a1c12', '#7a5230', '#c09058'), iris_size=35, lashes=.8, liner=.7, lash='#2c1c1a', warmth=1.4, freckles=110,
-                   brow=dict(color='#6a4630', thick=.8, up=.01)), eyes=(1.7, 1.66, 1.4), nose=(.72, .74, .82), mouth=(.92, 1.05, 1), smile=.04, jaw=-.05, chin=(.85, .02), ears=.85, ways=dict(shy=dict(gaze=(4, 2))), more=[((0, 7.4, .5), (1.9, 1.9, 2.2), (1.05, 1.05, 1.05))])
+people.Person('ember', dict(sex=0, age=9, cup=0, weight=.4), {'head-round': .3, 'chin-triangle': .3, 'nose-point-up': .6, 'measure-shoulder-decrease': 1., 'torso-scale-horiz-decr': 1., **people.eyes(.4, .1)},
+              dict(skin='#f0c8ae', flush='#e67c68', deep='#ac705c', lips='#dc9484', iris=('#2a1c12', '#7a5230', '#c09058'), iris_size=34, lashes=.35, liner=.35, lash='#2c1c1a', warmth=1.4, freckles=110,
+                   brow=dict(color='#6a4630', thick=.8, up=.01)), eyes=(1.38, 1.36, 1.22), nose=(.66, .7, .78), mouth=(.74, .8, 1), smile=.04, jaw=-.05, chin=(.85, .02), ears=.85, ways=dict(shy=dict(gaze=(4, 2))), more=[((0, 7.4, .5), (1.9, 1.9, 2.2), (1.05, 1.05, 1.05))])
 
 
 @hairstyles.style('ember', shade='#5a3a28')
@@ -565,9 +566,10 @@ def smock(o):
 def girl(s):
     """She's about nine. She thinks it's a trick."""
     she = s.person('ember', (0, 0, 0), -8, 'shy', mouth=.3)
+    smudged(she, .6)
     g.look(she, -10, -6, 6)
-    near(s, 274, 600, x=805, rise=4)
-    stances.joined(she, 'R', at=(0, -1.5, 1.7))
+    near(s, 236, 570, x=805, rise=4)
+    stances.joined(she, 'R', at=(0, -1.2, 1.6))
     lit(s, (-.5, .5, .65), (1.4, 1.06, .8), (.75, .4, -.5), (2., 1., .45), (.36, .3, .42), seen=True)
 
 
@@ -575,6 +577,7 @@ def girl(s):
 def thumb(s):
     """The last bun. She eats it round the outside first."""
     she = s.person('ember', (0, 0, 0), -12, 'happy', gaze=(0, -4), mouth=.2)
+    smudged(she, .6)
     g.look(she, -6, 4, 7)
     at = she.v[g.vertex('chin')] + she.R['head'] @ np.array([0, -.45, 1.3])
     G = holding.toward(she, at)

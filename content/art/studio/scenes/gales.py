@@ -136,17 +136,20 @@ def thirty_one(s):
     him = s.person('ansel', (-2.5, 0, 0), 26, 'shy')
     her = s.heroine((2.5, 0, -.5), -40, 'shy')
     meet_eyes(him, her, (-18, 14), (6, 2), (4, -4))
-    at = him.at['spine02'] + him.R['root'] @ np.array([.1, .5, 2.9])
-    F = holding.toward(him, at)
+    R = him.R['root']
+    at = him.at['spine02'] + R @ np.array([.1, .1, 3.3])
+    n, right = unit((0, .82, .57)), R @ np.array([-1., 0, 0])                             # we see what he writes
+    n = unit(n - (n @ right) * right)
+    F = np.stack([right, np.cross(n, right), n], 1)
     s.add(*holding.book(at, F, (2.3, 1.6)))
-    holding.holds(him, 'L', at, F, (2.3, 1.6, .2))
-    tip = at + F @ np.array([.5, -.1, .15])
-    end = tip + F @ unit((.5, .8, .4)) * 1.6
-    holds(him, 'R', tip * .75 + end * .25, F @ unit((-.8, .5, -.3)), F @ unit((.3, .3, .9)), (.1, -1, -.3))
+    lies(him, 'L', at + F @ np.array([-.75, .1, -.26]), F @ (.9, .5, 0), -n, (.6, -1, -.1), .2)
+    tip = at + F @ np.array([.4, .1, .14])
+    end = tip + unit(F @ np.array([.35, -.35, 1.]) + (-.2, .5, 0)) * 2.1
+    holds(him, 'R', tip + (end - tip) * .36, R @ np.array([.5, -.2, .8]), R @ np.array([-.5, .8, .3]), (.4, -1, -.1))
     s.add(*props.pencil(tip, end))
     way = unit((-.06, 1, -.08))
-    hand = np.array([.75, 4.3, 1.3])
-    g.grip(her, 'R', g.Rod(hand - way, hand + way, .1), hand, (.3, .1, 1), wish=(.5, -1, 0), thumb=(50, 35, 30))
+    hand = np.array([.75, 4.3, 2.])
+    g.grip(her, 'R', g.Rod(hand + way, hand - way, .1), hand, (-.85, 0, -.5), wish=(.5, -1, 0), thumb=(50, 35, 30))
     s.add(*umbrella(hand + way * 8.6, way))
     rests(her, 'L')
     near(s, 104, 680, him, her)
@@ -197,10 +200,10 @@ def moves(s):
     by_lamp(s, np.array([0, top + 7, 3.]))
 
 
-def counter(s, feelings):
+def counter(s, feelings, wears='ansel_tie'):
     """Mira behind it, and Ansel at its end."""
     mira = s.person('mira', (-2.6, 0, -2.4), 36, feelings[0])
-    ansel = s.person('ansel_tie', (3.6, 0, .4), -62, feelings[1])
+    ansel = s.person(wears, (3.6, 0, .4), -62, feelings[1])
     top = g.floor(ansel) + 10.2
     table(s, (-12, 2.), (-1.1, 3.4), top, '#b8743c', '#2f6a5c')
     return mira, ansel, top
@@ -225,15 +228,15 @@ def brother(s):
 @scene('cafe/family')
 def family(s):
     """At the end of the counter, where the family sits."""
-    mira, ansel, top = counter(s, ('happy', 'shy'))
+    mira, ansel, top = counter(s, ('happy', 'shy'), 'ansel')
     mira.spine(bow=20)
     ansel.spine(bow=8)
-    meet_eyes(mira, ansel, (-12, 18), (0, 4), (8, 8))
+    meet_eyes(mira, ansel, (-12, 30), (0, 4), (8, 8))
     lies(mira, 'R', (-1.5, top + .05, .9), (.95, 0, .3))
     lies(mira, 'L', (-.7, top + .3, .5), (-.9, 0, .5))
     lies(ansel, 'R', (1.2, top + .05, 2.4), (-1, 0, -.1))
     rests(ansel, 'L')
-    near(s, 116, 540, mira, ansel, turn=12, rise=3)
+    near(s, 114, 540, mira, ansel, turn=-4, rise=3)
     lit(s, (-.6, .5, .6), (1.4, 1.05, .72), (.8, .4, -.5), (1.1, .8, .6), air=(.44, .36, .42), seen=True)
 
 
@@ -397,17 +400,17 @@ def private(s):
 @scene('stairs/climb')
 def climb(s):
     """People mind it less on the stairs: they haven't got to look at each other."""
-    her = s.heroine((2.3, .7, 0), -16, 'sad')
-    ansel = s.person('ansel', (-2.1, -.5, .9), 22, 'sad')
+    her = s.heroine((2.6, .7, 0), -16, 'sad')
+    ansel = s.person('ansel', (-2.6, -.5, .3), 22, 'sad')
     ground = g.floor(her)
     her.spine(bow=6)
     ansel.spine(bow=6)
     her.hangs = 0.
     regards(her, her.at['head'] + (-6, -1.8, 5), 4)
     regards(ansel, her, -20)
-    hand = np.array([.25, her.at['neck01'][1] - 1.9, 3.4])
-    g.grip(her, 'R', g.Rod(hand + (1, 0, .2), hand - (1, 0, .2), .06), hand, (0, 1, .3), wish=(.6, -1, .2))
-    s.add(*holding.lantern(hand, frame((1, 0, .2), (0, 1, 0))[:, [1, 0, 2]]))
+    hand, across = np.array([-.1, her.at['neck01'][1] - 2.5, 1.8]), unit((.65, 0, .75))
+    g.grip(her, 'R', g.Rod(hand + across, hand - across, .06), hand, (0, 1, .3), wish=(.35, -1, -.3))
+    s.add(*holding.lantern(hand, frame(across, (0, 1, 0))[:, [1, 0, 2]]))
     for who, side in ((her, 'L'), (ansel, 'R'), (ansel, 'L')): rests(who, side)
     s.add(furniture.tower((0, ground, 12), 18, -24, 30))
     near(s, 138, 520, her, ansel, x=810, rise=6)
@@ -433,7 +436,7 @@ def glass(s):
     meet_eyes(her, him, (-18, 18), (0, 4), (4, -4))
     rail = him.at['root'][1] + 1.9
     s.add(props.tube([(x, rail, 1.9) for x in np.linspace(-12, 12, 30)], .22, '#c79a4c', p.METAL, shine=.7))
-    for who, side, x in ((her, 'L', -.9), (him, 'L', 2.9)): g.grip(who, side, g.Rod((x - 1, rail, 1.9), (x + 1, rail, 1.9), .22), (x, rail, 1.9), (0, 1, .3), wish=(.6, -1, -.2))
+    for who, side, x in ((her, 'L', -.9), (him, 'L', 3.7)): g.grip(who, side, g.Rod((x - 1, rail, 1.9), (x + 1, rail, 1.9), .22), (x, rail, 1.9), (0, 1, .3), wish=(.6, -1, -.2))
     rests(him, 'R')
     rests(her, 'R')
     near(s, 112, 540, her, him)

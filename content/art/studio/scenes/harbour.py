@@ -200,8 +200,8 @@ def keeper(s):
 @scene('oven/hole')
 def hole(s):
     """They lean in the hole where the window was, and steam, with the fire behind them."""
-    mira = s.person('mira', (-2.5, 0, 0), 30, 'sad')
-    her = s.heroine((2.5, 0, -.2), -28, 'sad')
+    mira = s.person('mira', (-2.5, 0, 0), 8, 'sad')
+    her = s.heroine((2.5, 0, -.2), -8, 'sad')
     y = g.floor(her) + 8.9
     mira.spine(bow=20, lean=-4)
     her.spine(bow=17, lean=4)
@@ -211,8 +211,8 @@ def hole(s):
     for k in range(5): s.add(props.box((0, y - 1.5 - k * 1.5, 3.3), np.eye(3), (18, 1.44, 2), ('#8e5040', '#7e4438')[k % 2], soft=.1, grain=14))
     for who, x in ((mira, -1), (her, 1)):
         near_, far = ('L', 'R') if x < 0 else ('R', 'L')
-        lies(who, near_, (x * .95, y + .05, 3.1), (-x * .9, 0, .35))
-        lies(who, far, (x * 3., y + .05, 3.3), (-x * .95, 0, .3))
+        lies(who, near_, (x * 1.2, y + .05, 3.2), (x * .35, 0, 1), wish=(1, -.6, 0))
+        lies(who, far, (x * 3.3, y + .05, 3.2), (-x * .5, 0, 1), wish=(1, -.6, 0))
     near(s, 140, 500, rise=5)
     lit(s, (-.45, .4, .75), (.9, .8, .95), (.7, .5, -.6), (2.6, 1.5, .6), air=(.44, .36, .5), seen=True)
 

@@ -3,7 +3,7 @@ import numpy as np
 from human import turn, unit
 from scene import scene
 from staging import *
-from scenes.beacon import smudged
+from scenes.beacon import SMEARS, smudged
 from scenes.crumbs import curve
 from scenes.harbour import in_lap, meets, on_floor
 from scenes.surprises import in_fog, kettle, large, straw
@@ -97,9 +97,9 @@ def queue(s):
     import costumes, crowds
     def butcher(o):
         costumes.t.trousers(o, '#4a4048')
-        shirt = costumes.t.shirt(o, '#e6ded8', sleeve=.95, open_=.3, collar_=False)
+        shirt = costumes.t.shirt(o, '#7f96b8', open_=.3, collar_=False)
         costumes.t.apron(o, shirt, '#e9e2da', dark='#c9c0c0', low=-1.4)
-        costumes.t.shirt_collar(o, shirt, '#e6ded8', .3, lift=(.03, .2))
+        costumes.t.shirt_collar(o, shirt, '#7f96b8', .3, lift=(.03, .2))
     crowds.folk('butcher', 'purser', 'ivory', ('#8a6048', 'bald'), butcher, None, .14, weight=.85)
     crowds.folk('vicar', 'emil', 'ivory', ('#d6d0cc', 'short'), crowds.suit('#2c2836', tie=None, vest='#24202c'), None)
     costumes.OUTFITS.update({'butcher': butcher, 'vicar': crowds.FOLK['vicar'], **{k: crowds.FOLK[k] for k in ('boy', 'lass', 'wife')}})
@@ -141,7 +141,7 @@ def queue(s):
     for x in (-.2, 2.2): s.add(props.box(a + side_ * x, steps, (.25, 1.2, 9), '#7a4a30', **wood))
     for k in (-3.6, -1.8, 0, 1.8, 3.6): s.add(props.box(a + side_ + way * k, R @ turn((1, 0, 0), 0), (2.3, .22, 1.3), '#a06a40', **wood))
     hold = a - way * 2.6 + side_ * -.2
-    g.grip(vicar, 'L', g.Rod(hold - way, hold + way, .3), hold, R @ np.array([.6, .3, .7]), wish=(.7, -1, .1))
+    g.grip(vicar, 'L', g.Rod(hold + way, hold - way, .3), hold, R @ np.array([.6, .1, .7]), wish=(.7, -1, .1))
     rests(vicar, 'R')
 
     wife = townsfolk(s, 'wife', (1.15, 0, -6.4), 0, ground)
@@ -175,16 +175,16 @@ def old_men(s, *places):
 @scene('oven/bench')
 def carried(s):
     """It was a good bench. It held up."""
-    first, second = old_men(s, ((-5., 0, 0), 62), ((5., 0, 0), -62))
+    first, second = old_men(s, ((-5.2, 0, 0), 56), ((5.2, 0, 0), -56))
     ground = g.floor(first)
     for who in (first, second): who.spine(bow=10)
     F = turn((0, 0, 1), -2)
-    at = np.array([0, ground + 5., .9])
+    at = np.array([0, ground + 6.2, .9])
     s.add(*bench(at, F, 6.8))
     for who, m in ((first, -1), (second, 1)):
         for side, z in (('R', -m), ('L', m)):                                        # one before it, one behind
-            hold = at + F @ np.array([m * 3.3, 4.2, .95 * z])
-            g.grip(who, side, g.Rod(hold + (0, 0, z), hold - (0, 0, z), .3), hold, (m, -.2, .1), wish=(.5, -1, -.3))
+            hold = at + F @ np.array([m * 2.95, 3.7, 1.2 * z])
+            lies(who, side, hold, (-m, .05, -.1 * z), (0, -1, 0), (.5, -1, -.5), .4)             # from below
     meets(first, second, 4)
     meets(second, first, -4)
     near(s, 86, 540)
@@ -201,7 +201,10 @@ def between(s, feeling):
         who.move = who.move + (0, ground - g.floor(who), 0)
         sits(who, 4.4)
         who.spine(bow=6)
-    for who in (first, second, her): in_lap(who, 'L', 'R')
+    for who, part in ((first, .86), (second, .86), (her, .7)):                         # their coats end before their knees
+        R = who.R['root']
+        for side, m in (('R', -1), ('L', 1)): lies(who, side, thigh(who, side, part) + (0, 1.05, 0) - R[:, 0] * m * .1, R @ np.array([-.25 * m, -.15, 1]))
+    drapes(her)
     near(s, 90, 560, rise=4)
     return first, her, second
 
@@ -260,27 +263,27 @@ def rag(at, F, size=.82, seed=2):
 @scene('oven/scrub')
 def scrub(s):
     """Sand first, then vinegar. Then one breathes on it, and thinks of somebody."""
-    corvin = s.person('corvin_sleeves', (-2.7, 0, -.3), 34, 'shy')
-    her = s.heroine((2.6, 0, -.3), -36, 'happy')
+    corvin = s.person('corvin_sleeves', (-2.8, 0, -.3), 10, 'shy')
+    her = s.heroine((2.7, 0, -.3), -12, 'happy')
     ground = g.floor(her)
     on_floor(corvin, her)
     for who, bow in ((corvin, 16), (her, 14)):
         who.spine(bow=bow)
-        smudged(who, .6)
+        smudged(who, .7, SMEARS)
     meets(corvin, her, 4)
     meets(her, corvin, -4)
-    F = turn((1, 0, 0), -62)
-    tray, on = baking_tray(np.array([0, ground + 4.1, 3.9]), F)
+    F = turn((1, 0, 0), -47)
+    tray, on = baking_tray(np.array([0, ground + 3., 4.1]), F)
     s.add(*tray)
     for who, side, m in ((corvin, 'L', -1), (her, 'R', 1)):
         at = on(m * 1.05, .35, .3)
         s.add(*rag(at - F[:, 2] * .25, F, seed=4 + m))
-        lies(who, side, at + F[:, 2] * .3, F @ (-m * .7, .5, 0), F[:, 2], (.7, -1, 0), 1.2)
+        lies(who, side, at + F[:, 2] * .3, F @ (-m * .4, -1, -.15), F[:, 2], (.7, -1, 0), 1.2)
     for who, side, m in ((corvin, 'R', -1), (her, 'L', 1)):
         edge = on(m * 3.2, -.4, .18)
         g.grip(who, side, g.Rod(edge + F[:, 1], edge - F[:, 1], .2), edge, F @ (m, 0, .5), wish=(.8, -1, -.1))
-    near(s, 126, 500, rise=14)
-    lit(s, (-.45, .35, .8), (1.7, 1.15, .68), (.75, .4, -.5), (.8, .7, 1.1), air=(.4, .33, .44), seen=True)
+    near(s, 126, 500, rise=24)
+    lit(s, (-.6, .5, .6), (1.7, 1.15, .68), (.75, .4, -.5), (.8, .7, 1.1), air=(.4, .33, .44), seen=True)
 
 
 @scene('oven/halves')

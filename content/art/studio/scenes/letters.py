@@ -363,8 +363,8 @@ def lamp(s):
     at = np.array([.35, sill + 1.36 * .72, 2.9])
     things, handle = signal(at, frame((-.35, .03, 1), (0, 1, 0)))
     s.add(*things)
-    round_thing(him, 'R', handle, .16, (-.8, -.1, .45), (.1, .75, .6), (.5, -1, .1))
-    lies(him, 'L', (3.2, sill + .03, 2.6), (-.4, 0, 1), wish=(.8, -1, -.2), curl=.8)
+    round_thing(him, 'L', handle, .16, (-.8, -.1, .45), (.1, .75, .6), (.5, -1, .1))
+    lies(him, 'R', (1.9, sill + .03, 2.5), (-.2, 0, 1), wish=(.8, -1, -.2), curl=.8)
     for side, x in (('R', -2.9), ('L', -1.5)): lies(her, side, (x, sill + .03, 2.7), (.3 if side == 'R' else -.3, 0, 1), wish=(.8, -1, -.2), curl=.8)
     lit(s, (-.2, 0, .9), (1.3, .95, .62), (.7, .4, -.5), (1.3, .8, .5), air=(.34, .3, .46), seen=True, lamps=[(at + (-.3, 1.2, 1.3), (1.5, 1., .5), 3.)])
 

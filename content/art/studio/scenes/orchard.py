@@ -134,7 +134,7 @@ def lead(s):
     her.spine(bow=6)
     g.look(him, -44, 12, 8)
     g.look(her, 54, -4, 3)
-    joined(her, 'R', him, 'R', (.05, 4.3, 2.1), (1, -.1, 0), (-.9, -.6, 0), (0, .5, 1), deep=.5)
+    joined(her, 'R', him, 'R', (0, 4.2, 1.4), (.9, -.15, -.35), (-.75, -.5, .5), (.35, .5, .9))
     rests(him, 'L')
     rests(her, 'L')
     near(s, 184, 480, x=800)

@@ -36,8 +36,9 @@ def berth(s):
     s.add(props.box(at + (2.9, -1.05, -.3), np.eye(3), (7.4, .4, 3.4), '#8a6470', p.WET, soft=.1, shine=.3))
     g.touch(her, 'R', hana, 'shoulder.R', gap=.1)
     g.touch(her, 'L', hana, 'shoulder.L')
-    g.grip(hana, 'R', g.Rod(at + (0, 1, 0), at - (0, 1, 0), .2), at, (-.5, 0, .8), wish=(.6, -1, .1))
-    rests(hana, 'L')
+    s.add(*holding.glass(at - (0, .1, 0), np.eye(3), '#e6f0fa', '#b8dcee'))                                   # there's nothing in it but water
+    g.grip(hana, 'L', g.Rod(at + (0, 1, 0), at - (0, 1, 0), .37), at, (.7, 0, -.7), wish=(.6, -1, .1), thumb=(20, 30, 25, 38))
+    rests(hana, 'R')
     lit(s, (.7, .5, .5), (.86, 1., 1.36), (-.75, .4, -.5), (1.7, .9, .5), (.3, .28, .46), seen=True)
 
 

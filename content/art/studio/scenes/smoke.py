@@ -6,6 +6,7 @@ from staging import *
 import gestures as g
 import paint as p
 import furniture, holding, props, stances
+from scenes.beacon import smudged
 
 
 def club(s, key=(-.35, .8, .5), lamps=()):
@@ -49,7 +50,7 @@ def at_table(s, she, he='vane', feelings=('neutral', 'neutral'), apart=7., drink
     her = s.heroine((apart / 2 - .3 * (she != 'sits'), 0, 0 if she == 'sits' else -.9), -48, feelings[1])
     ground = g.floor(him)
     sits(him, 4.6)
-    if she == 'sits': sits(her, 4.4)
+    if she == 'sits': sits(her, 3.9)
     him.spine(bow=7)
     her.spine(bow=9 if she == 'sits' else 5)
     top = ground + 7.1
@@ -109,17 +110,27 @@ def signed(s):
     rests(vane, 'L', 'R')
 
 
-def at_bar(s, other='vivienne_bare', turn=0, feeling='sad', wood='#9a4f38'):
-    """On the wrong side of the bar, where the customers sit."""
-    her = s.heroine((-2.9, 0, .1), 42, feeling)
-    viv = s.person(other, (2.8, 0, 0), -40, feeling)
+def bent_finger(human):
+    """Vivienne's left little finger turns in at the top."""
+    g.relaxed(human, 'L', .05, 7)
+    start = lambda b: human.start(b + '.L')
+    back = np.cross(start('finger2-1') - start('finger5-1'), start('finger3-1') - start('wrist'))
+    for b, degrees in (('finger5-2.L', 24), ('finger5-3.L', 46)): human.local[b] = turn(back, -degrees) @ human.local[b]
+    human.bend()
+
+
+def at_bar(s, other='vivienne_bare', turn=0, feeling='sad', wood='#9a4f38', room=0.):
+    """On the wrong side of the bar, where the customers sit; `room`: for what stands between their hands."""
+    her = s.heroine((-2.6, 0, .1), 40, feeling)
+    viv = s.person(other, (2.6, 0, 0), -40, feeling)
     for who in (viv, her): who.spine(bow=13)
     talk(her, viv, turn)
     s.add(*props.table(2.9, 5.2, 1.4, wood, width=16))
-    lies(her, 'R', (-2.3, 3.02, 3.6), (1, 0, .1), curl=.6)
-    lies(her, 'L', (-1.1, 3.02, 2.7), (1, 0, .3), curl=.6)
-    lies(viv, 'L', (2.2, 3.02, 3.7), (-1, 0, .05), curl=.6)
-    lies(viv, 'R', (.9, 3.02, 2.8), (-1, 0, .3), curl=.6)
+    lies(her, 'R', (-1.4 - room, 3.02, 3.8), (1, 0, .15), wish=(.9, -.5, 0), curl=.6)
+    lies(her, 'L', (-1.2 - room, 3.02, 2.4), (1, 0, .3), wish=(.2, -1, .5), curl=.6)
+    lies(viv, 'L', (1.4 + room, 3.02, 3.8), (-1, 0, .15), wish=(1, -.2, 0), curl=.6)
+    lies(viv, 'R', (.9 + room, 3.02, 2.4), (-1, 0, .3), wish=(.2, -1, .5), curl=.6)
+    if other == 'vivienne_bare': bent_finger(viv)
     club(s, (.35, .85, .35))
     return her, viv
 
@@ -128,21 +139,21 @@ def at_bar(s, other='vivienne_bare', turn=0, feeling='sad', wood='#9a4f38'):
 def gloves(s):
     """She sat down next to her, and doesn't say "darling"."""
     at_bar(s, 'vivienne', -24)
-    s.view(at=(0, 6.4, 0), scale=122, place=(810, 600), rise=7, turn=-24)
+    s.view(at=(0, 6.4, 0), scale=112, place=(720, 600), rise=7, turn=-24)
 
 
 @scene('hold/wood')
 def wood(s):
     """She has taken off her gloves, and laid her hands on the wood."""
     at_bar(s)
-    s.view(at=(0, 6.4, 0), scale=122, place=(810, 600), rise=9)
+    s.view(at=(0, 6.4, 0), scale=112, place=(810, 580), rise=15)
 
 
 @scene('hold/along')
 def along(s):
     """The same two from the other side: there were two machines, and a wrong man."""
     at_bar(s, turn=24)
-    s.view(at=(0, 6.4, 0), scale=128, place=(810, 600), rise=4, turn=24)
+    s.view(at=(0, 6.4, 0), scale=112, place=(900, 600), rise=7, turn=24)
 
 
 def scaled(m, at, by):
@@ -184,6 +195,11 @@ def hat(s):
     club(s, (.35, .7, .5))
 
 
+def bruised(human):
+    """What a slap has left on Corvin's cheek."""
+    smudged(human, .8, ((.5, -.38, .2, .3),), '#4a2054')
+
+
 @scene('hold/boxes')
 def boxes(s):
     """A hundred and sixteen. He has numbered them, and sits on the last."""
@@ -194,7 +210,9 @@ def boxes(s):
     him.spine(bow=8)
     talk(her, him)
     stances.folded(her, 'R')
-    laps(him, 'L'); laps(him, 'R')
+    bruised(him)
+    laps(him, 'L', 2.1, .9)
+    g.touch(him, 'R', him, 'handback.L')
     for x, y, z, a in ((2.9, 2.1, -.3, -36), (7.6, 2.1, -2.4, -28), (7.4, 6.4, -2.6, -40), (3.4, 2.1, -5.6, -34), (3.2, 6.4, -5.4, -24), (-1.6, 2.1, -6, -40)):
         s.add(props.box((x, ground + y, z), furniture.ahead(a), (4.4, 4.2, 5.), '#b98a58', soft=.08, grain=20), props.box((x, ground + y + 2.11, z), furniture.ahead(a), (4.42, .02, .7), '#e2c48c', soft=.005))
     s.view(at=(0, ground + 12, 0), scale=100, place=(810, 620), rise=6)
@@ -384,9 +402,9 @@ def threads(s):
 @scene('slap/plates')
 def plates(s):
     """The one with the soup, from the stairs. She never saw her; she used to hear two spoons."""
-    her, other = at_bar(s, 'petrie', feeling='shy', wood='#d8c2b0')
-    for x, z in ((-.2, 3.9), (.1, 2.2)): s.add(props.lathe([(.01, .1), (.7, .1), (1., .22), (1.02, .19), (.72, 0), (.01, 0)], (np.array([x, 2.92, z]), np.eye(3)), '#f4efe8', p.WET, shine=.6, gloss=40))
-    s.view(at=(0, 6., 0), scale=122, place=(810, 600), rise=10)
+    her, other = at_bar(s, 'petrie', feeling='shy', wood='#d8c2b0', room=.6)
+    for x, z, r in ((0, 3.9, .86), (-.15, 2.2, .7)): s.add(props.lathe(np.array([(.01, .1), (.7, .1), (1., .22), (1.02, .19), (.72, 0), (.01, 0)]) * r, (np.array([x, 2.92, z]), np.eye(3)), '#f4efe8', p.WET, shine=.6, gloss=40))
+    s.view(at=(0, 6., 0), scale=108, place=(810, 600), rise=10)
     lit(s, (.1, .85, .45), (1.5, 1.12, .74), (.75, .4, -.5), (.8, .9, 1.7), (.36, .3, .44), seen=True)
 
 

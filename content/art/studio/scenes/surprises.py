@@ -123,6 +123,32 @@ def in_fog(s):
     lit(s, (-.4, .35, .85), (1.2, .98, .8), (.8, .5, -.5), (.9, .8, 1.1), air=(.42, .4, .62), seen=True)
 
 
+@costumes.outfit('ansel_aboard')
+def aboard(o):
+    """His oilskin, open below, so that it falls beside him."""
+    t, w = costumes.t, costumes.w
+    t.trousers(o, '#3a3840')
+    costumes.turtleneck(o, '#efe2c8', w.cables())
+    skin = dict(shine=.25, gloss=18, sheen=.2)
+    c = o.wear(t.coat(None, .15, .13, 1.97, 1., folds=.06, color='#edb12e', slack=.03, **skin))
+    F = o.on(c, 'front')
+    o.add(t.patch(F, [(-.3, -1.3, 'c'), (.3, -1.3, 'c'), (.3, 3.9, 'c'), (-.3, 3.9, 'c')], lift=.06, stiff=0, color='#edb12e', **skin),
+          t.buttons(F, [(0, y) for y in np.arange(3.3, -1., -.85)], size=.12, color='#5b4038', lift=.07),
+          t.collar(c, top=.42, fall=lambda s: 1.5 - .8 * t.smooth(0, .6, s), part=152, stand=.35, color='#f2bb3c', lift=(.08, .18), chart=o.whole(c), **skin))
+
+
+hats.wears('ansel_aboard')(hats.office_hat)
+
+
+def oar(handle, lock, far=9.):
+    """From its handle over the side, and on."""
+    d = unit(np.subtract(lock, handle))
+    end = lock + d * far
+    F = frame(d, (0, 1, 0))
+    return [props.tube([handle, handle + d * .9, handle + d, end], [.11, .13, .17, .14], '#d8a868', p.WET, shine=.3), props.box(end + d * 1.4, F, (3.4, .1, .95), '#d8a868', p.WET, soft=.05, shine=.3),
+            props.lathe([(.2, -.18), (.27, -.18), (.27, .18), (.2, .18)], (lock, F[:, [1, 0, 2]]), '#5a5468', METAL, shine=.7)]
+
+
 @scene('crowd/boat')
 def boat(s):
     """You! Lighthouse! One has the rope, the other has both mugs, and holds them up."""
@@ -130,8 +156,8 @@ def boat(s):
     hull, place = rowboat((0, 0, 0), F, wide=11.5)
     s.add(*hull)
     elias = s.person('elias_soaked', (0, 0, 0), -2, 'happy')
-    ansel = s.person('ansel_oilskin', (0, 0, 0), 12, 'shy')
-    for who, a in ((elias, 2.4), (ansel, -3.2)):
+    ansel = s.person('ansel_aboard', (0, 0, 0), 12, 'shy')
+    for who, a in ((elias, 2.1), (ansel, -3.2)):
         sits(who, 3.4, 92, 84)
         who.move = who.move + place(a, 3.45, -2.8) - (who.at['root'] - (0, .95, 0))
         who.bend()
@@ -139,12 +165,13 @@ def boat(s):
     s.view(at=(0, 10., 0), scale=104, place=(695, 620), rise=10)
     for who, aside, tilt in ((elias, 12, -8), (ansel, -8, 7)): regards(who, (1., 14, 24), aside, tilt)
     for side, m in (('R', -1), ('L', 1)): drinks(s, ansel, side, ansel.at['spine01'] + ansel.R['root'] @ np.array([.95 * m, .2 + .3 * m, 3.1]))
-    at = elias.at['upperarm01.L'] + elias.R['root'] @ np.array([.2, .6, 2.7])
-    rod = g.Rod(at - (1, .2, .3), at + (1, .2, .3), .24)
-    g.grip(elias, 'L', rod, at, (.1, .5, .9), wish=(.6, -1, 0))
+    s.add(*oar(place(-1.3, 5.3, 3.2), place(-2., 4.1, 5.7)), *oar(place(3.8, 5.3, 3.2), place(4.6, 4.1, 5.5)))
+    at = elias.at['upperarm01.L'] + elias.R['root'] @ np.array([-.3, -.95, 3.2])
+    rod = g.Rod(at - (1, .1, .1), at + (1, .1, .1), .18)
+    g.grip(elias, 'L', rod, at, (0, 1, .35), wish=(.2, -1, -.2))
     t = np.linspace(0, 2 * np.pi * 4, 90)
-    loops = at + np.c_[.16 * np.cos(t * .9) + .05 * t / np.pi - .1, -1.15 + 1.2 * np.cos(t), .62 * np.sin(t)]
-    s.add(*props.rope(np.r_[loops, loops[-1:] + [(.1, -2, .5), (.1, -4.5, .9), (-.2, -9, 1.)]], .13, '#c8a06a'))
+    loops = at + np.c_[.75 * np.sin(t), -.95 + np.cos(t) + .06 * np.sin(t * .9), .04 * t / np.pi - .16]
+    s.add(*props.rope(np.r_[loops, loops[-1:] + [(.2, -1.2, .9), (.3, -2.4, 2.2), (.3, -5, 2.6), (.2, -9, 2.6)]], .13, '#c8a06a'))
     in_lap(elias, 'R', high=1.4)
     in_fog(s)
 

@@ -3,7 +3,7 @@ import numpy as np
 from human import turn, unit
 from scene import scene
 from staging import *
-import furniture, gestures as g, holding, props
+import furniture, gestures as g, holding, paint as p, props
 
 FLAT = np.stack([(1, 0, 0), (0, 0, -1), (0, 1, 0)], 1).astype(float)              # the axes of what lies on a table, to be read from where we are
 WOOD = '#9a6a3c'
@@ -75,28 +75,45 @@ def hold(s):
     lit(s, **FIRE)
 
 
-def on_lap(who, *sides):
+def on_lap(who, *sides, part=.7, high=1.05):
     """Hands on the thighs of somebody who sits."""
     F = who.R['root']
     for side in sides or 'RL':
-        lies(who, side, thigh(who, side) + (0, 1.05, 0), F @ np.array([.3 if side == 'R' else -.3, -.1, 1]))
+        lies(who, side, thigh(who, side, part) + (0, high, 0), F @ np.array([.3 if side == 'R' else -.3, -.1, 1]))
 
 
-def side_by_side(s, him, side=1, feeling='shy'):
+def side_by_side(s, him, side=1, feeling='shy', apart=4.4, **his):
     """They sit on something low, and look at each other; he is on the right, or on the left. Their laps lie below the words."""
-    him = s.person(him, (2.2 * side, 0, .1), -32 * side, feeling)
-    her = s.heroine((-2.2 * side, 0, -.2), 34 * side, feeling)
+    him = s.person(him, (apart / 2 * side, 0, .1), -32 * side, feeling)
+    her = s.heroine((-apart / 2 * side, 0, -.2), 34 * side, feeling)
     seat(him, her, height=3.4)
     him.spine(bow=12, lean=2 * side)
     her.spine(bow=10, lean=-2 * side)
     talk(him, her, (20, 20), (-4 * side, 6 * side))
-    for who in (him, her): on_lap(who)
+    on_lap(him, **his)
+    on_lap(her, part=.5, high=1.2)                                                  # where skirts are thin
+    return him, her
+
+
+def one_pedal(at, F):
+    """Off a bicycle, with its axle along F[:, 0]."""
+    put = lambda x, y, z: np.asarray(at, float) + F @ np.array([x, y, z], float)
+    steel = dict(kind=p.METAL, shine=.8)
+    return [props.tube([put(-.62, 0, 0), put(.6, 0, 0)], .13, '#b9b6c8', **steel), props.tube([put(.6, 0, 0), put(.95, 0, 0)], .085, '#d8d6e4', **steel),
+            *[props.box(put(0, 0, z), F, (1.15, .3, .26), '#2a2530', p.WET, soft=.06, shine=.3) for z in (-.42, .42)],
+            *[props.box(put(x, 0, 0), F, (.07, .24, 1.15), '#b9b6c8', soft=.02, **steel) for x in (-.6, .6)]]
 
 
 @scene('ninth/pedal')
 def pedal(s):
-    """Much later, in the boathouse."""
-    side_by_side(s, 'elias')
+    """Much later, in the boathouse. He has had it since he was eleven."""
+    him, her = side_by_side(s, 'elias', apart=5.2)
+    R = him.R['root']
+    at = him.at['spine02'] + R @ np.array([-.2, .1, 3.2])
+    F = turn((0, 1, 0), 170) @ turn((1, 0, 0), -38)
+    s.add(*one_pedal(at, F))
+    him.local.pop('clavicle.L', None)
+    holds(him, 'L', at + F @ np.array([-.66, 0, 0]), (-.9, .2, .2), (.2, .35, .9), (.5, -1, -.1))
     near(s, 138, 500, rise=6)
     lit(s, (-.5, .7, .5), (1.4, 1., .66), (.8, .4, -.5), (.5, .6, 1.2), air=(.36, .31, .5), seen=True)
 
@@ -104,7 +121,7 @@ def pedal(s):
 @scene('ninth/keeps')
 def keeps(s):
     """Under the lamp, which goes round over their heads."""
-    side_by_side(s, 'elias_coat', side=-1)
+    side_by_side(s, 'elias_coat', side=-1, apart=5.4, part=.5, high=1.65)                    # on his coat
     near(s, 142, 520, turn=12, rise=4)
     lit(s, (.3, .8, .45), (1.5, 1.15, .68), (-.6, .6, -.6), (1.9, 1.4, .8), air=(.36, .31, .48), seen=True)
 
@@ -140,7 +157,8 @@ def ledger(s):
     for x, z, a in ((-.9, 3.2, 12), (1.5, 3.5, -14)): s.add(*holding.book(np.array([x, top + .12, z]), turn((0, 1, 0), a) @ FLAT, (2.3, 1.7), '#2f5a4c', '#b8913f', .2, 8))
     lies(her, 'R', (-1.5, top + .58, 3.1), (.5, 0, .8), curl=.5)
     lies(her, 'L', (-.4, top + .58, 2.7), (.1, 0, .9), curl=.5)
-    rests(corvin, 'L', 'R')
+    lies(corvin, 'R', (1.1, top + .58, 3.2), (-.4, 0, .9), curl=.5)
+    lies(corvin, 'L', (3.4, top + .1, 3.), (-.4, 0, .9))
     near(s, 134, 480, rise=8)
     lit(s, (-.5, .6, .6), (1.05, 1.08, 1.2), (.7, .5, -.5), (.8, .8, 1.1), air=(.5, .5, .62), seen=True)
 

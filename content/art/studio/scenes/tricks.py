@@ -143,6 +143,20 @@ def scarf(s):
     lit(s, (-.3, .7, .6), (.86, .9, 1.2), (.8, .35, -.5), (1.5, 1., .7), (.38, .38, .62), seen=True)
 
 
+def gold_crown(at, F, size=.85):
+    """Of gold paper, with a red rim and three stars, as it lies about in the club."""
+    t = np.linspace(0, 2 * np.pi, 90)
+    rim = at + np.stack([np.cos(t), 0 * t + .06, np.sin(t)], 1) * size @ F.T
+    out = furniture.crown(at, F, '#f8c456', size, 8, '#b87a30') + [props.tube(rim, .07, '#b8304f', p.CLOTH)]
+    a = np.arange(10) * np.pi / 5
+    for way, tone in ((-40, '#3f8fd8'), (0, '#e04868'), (40, '#2fa884')):
+        G = F @ turn((0, 1, 0), way)
+        star = np.c_[np.sin(a), np.cos(a), 0 * a] * np.where(np.arange(10) % 2, .075, .17)[:, None]
+        v = np.r_[star, [(0, 0, .02)]] + (0, .42 * size, 1.2 * size)
+        out.append(p.Mesh(v @ G.T + at, np.array([(10, k, (k + 1) % 10) for k in range(10)]), tone, p.CLOTH, 'props'))
+    return out
+
+
 @scene('hold/crown')
 def crown(s):
     """The gold crown is on the bar, and the water runs over the floor."""
@@ -150,22 +164,26 @@ def crown(s):
     viv = s.person('vivienne', (2.2, 0, -2.), -30, 'surprised')
     her.spine(bow=16)
     viv.spine(bow=6)
-    top = 2.4
+    top = 2.
     s.add(*props.table(top, 6.2, 1.4, '#9a4f38', width=18))
-    at = np.array([-.2, top + .04, 4.2])
-    s.add(*furniture.crown(at, turn((0, 1, 0), 20), '#e2a83e', 1.1))
-    lies(her, 'R', at + (-1.25, .5, .5), (1, .1, -.1), (-.2, .9, .4), curl=.8)
-    lies(her, 'L', (-1.7, top + .1, 2.4), (1, 0, .3), curl=.6)
+    at = np.array([-.6, top + .04, 4.])
+    s.add(*gold_crown(at, turn((0, 1, 0), -8)))
+    lies(her, 'R', at + (-1.02, .5, .25), (1, .1, -.1), (-.2, .9, .4), curl=.8)
+    g.touch(her, 'L', her, 'wrist.R', (-1, 0, .3))
     regard_each_other(her, viv, (-34, 14), (3, -3), times=4)
-    held, spout = viv.at['root'] + viv.R['root'] @ np.array([2.1, 4.6, 2.]), np.array([-.6, 0, .8])
-    front = np.array([.8, 0, .6])
+    held, spout = viv.at['root'] + viv.R['root'] @ np.array([.8, 3.5, 3.7]), np.array([-.3, 0, .95])
+    front = np.array([.95, 0, .3])
     tilted = turn(front, 34)
     for m in holding.can(held, np.stack([spout, front, (0, 1, 0)], 1)):
         m.v = held + (m.v - held) @ tilted.T * 2.1
         s.add(m)
-    g.grip(viv, 'L', g.Rod(held + tilted @ spout, held - tilted @ spout, .1), held, (.7, .7, .2), wish=(.5, -1, -.4))
+    g.grip(viv, 'L', g.Rod(held - tilted @ spout, held + tilted @ spout, .1), held, (.1, 1, .1), wish=(1, -.6, -.1))
     rose, t = held + tilted @ (spout * .9 - (0, .24, 0)) * 2.1, np.linspace(0, 1, 24)[:, None]
-    for k in range(5): s.add(props.tube(rose + (.09 * k - .18, .05 * k - .1, 0) + t * spout * (.8 + .12 * k) - t ** 2 * (0, 6, 0), .028, '#cfe2f4', p.WET, shine=.8, gloss=60))
+    for k in range(5):
+        water = rose + (.06 * k - .12, .04 * k - .08, 0) + t * spout * (.8 + .12 * k) - t ** 2 * (0, 6, 0)
+        s.add(props.tube(np.maximum(water, (-99, top + .03, -99)), .04, '#cfe2f4', p.WET, shine=.8, gloss=60))
+    pool = (water[-1] * (1, 0, 1) + (.1, top + .01, .1), np.eye(3) * (1.5, 1, .8))
+    s.add(props.lathe([(.01, .05), (.6, .045), (.68, .02), (.7, 0)], pool, '#9fb0cc', p.WET, shape=lambda x, a: x * (1 + .12 * np.sin(a * 3 + 1) + .06 * np.sin(a * 7))[None, :, None], shine=.9, gloss=60))
     rests(viv, 'R')
     s.view(at=(0, 6.2, 0), scale=118, place=(810, 590), rise=10)
     club(s, (.35, .8, .45))

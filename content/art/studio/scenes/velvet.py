@@ -62,7 +62,7 @@ def shake(s):
     him.spine(bow=10)
     g.look(her, 58, 2, 4)
     g.look(him, -54, 22, 6)
-    joined(her, 'R', him, 'R', (.1, 4.6, 2.2), (1, -.1, 0), (-.9, -.6, 0), (0, .5, 1), deep=.5)
+    joined(her, 'R', him, 'R', (-.1, 4.5, 1.3), (.9, -.15, -.35), (-.75, -.5, .5), (.35, .5, .9))
     rests(her, 'L')
     rests(him, 'L')
     near(s, 204, 480)

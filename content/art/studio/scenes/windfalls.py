@@ -133,11 +133,11 @@ def thumb(s):
     """The knife has slipped. She looks at him over her thumb, from his hair to his shoes."""
     tilda, ground = on_step(s, 'surprised', False)
     tilda.hangs = 0.
-    him = s.person('ansel', (-3.3, 0, 4.6), 112, 'shy')
+    him = s.person('ansel', (-3.4, 0, .8), 48, 'shy')
     him.move = him.move + (0, ground - g.floor(him), 0)
     him.spine(bow=6)
-    regards(tilda, him, 12)
-    regards(him, tilda)
+    regards(tilda, him, 16)
+    regards(him, tilda, -18)
     hat_off(s, him)
     lap = thigh(tilda, 'L', .75) / 2 + thigh(tilda, 'R', .75) / 2 + (0, 1.2, .3)
     s.add(furniture.bowl(lap, 1.3)[0])
@@ -154,7 +154,7 @@ def thumb(s):
     blade, way = lap + R @ np.array([-1.3, 1.3, 1.3]), R @ unit((.8, .6, .2))
     s.add(*knife(blade, way, R @ (0, 1, 0)))
     g.grip(tilda, 'R', g.Rod(blade + way, blade - way, .13), blade, R @ (-.2, .6, .8))
-    near(s, 142, 620, tilda, x=930, rise=7)
+    near(s, 90, 530, tilda, him, rise=4)
     in_rain(s)
 
 

@@ -62,7 +62,7 @@ Player: I'm not taking away a baker's tin at three in the morning. She'll be nee
 Narrator: You take buckram for the band. You take the gold lining of nine gowns that are waiting to be somebody. # player fe_neutral # rowan fe_neutral # FadeToBG sewing_room
 Narrator: Rowan threads the needles. # rowan fe_neutral
 Narrator: Lady Sable cuts up the Countess of Wick. She means the cloak. By six there are eight points, and by seven they're standing up. # player fe_happy # rowan fe_happy
-Rowan: It's beautiful. It's a bit soft. # fe_shy # player fe_happy # with player sable
+Rowan: It's beautiful. It's a bit soft. # fe_shy # player fe_happy # with player sable # FadeToBG moment_sewn
 Player: So am I. # fe_shy # sable fe_happy # rowan fe_happy
 Narrator: You dent the fifth one, with your thumb. It has to be right. # player fe_happy
 -> dressing
@@ -132,8 +132,8 @@ Narrator: They see. They see velvet, and a hole. # player fe_surprised # rowan f
 }
 { plan:
 - "sew":
-    Narrator: So you take your crown out of your workbag. There's an "ah". It's gold, it has eight points. # player fe_happy # rowan fe_happy
-    Narrator: The Duke picks it up by one of them. It bends. "Lining," says the Duke. # player fe_surprised # rowan fe_surprised # duke fe_happy
+    Narrator: So you take your crown out of your workbag. There's an "ah". It's gold, it has eight points. # player fe_happy # rowan fe_happy # FadeToBG moment_shown
+    Narrator: The Duke picks it up by one of them. It bends. "Lining," says the Duke. # player fe_surprised # rowan fe_surprised # duke fe_happy # FadeToBG moment_bends
     Narrator: You hear them begin to laugh. It starts at the front, by rank. # player fe_sad # rowan fe_sad # FadeToBG moment_hollow
 - "bluff":
     Narrator: You step up to the box. You put in both your hands, and lift, and put on what's there. # player fe_neutral # rowan fe_neutral # FadeToBG throne_box # with player rowan
@@ -147,8 +147,8 @@ Narrator: "A kingdom," says the Duke of Marl, "is not a sewing room." And he cla
 
 === cushion ===
 CMD PlayMusic pumpkin_waltz
-Narrator: A footman comes down the red carpet with a cushion. There's a cloth on the cushion, and under the cloth there's something round, with points. # alone # FadeToBG throne_box
-Narrator: The Duke kneels. He would like it to be put on him by the Bishop. # with duke # duke fe_happy
+Narrator: A footman comes down the red carpet with a cushion. There's a cloth on the cushion, and under the cloth there's something round, with points. # alone # FadeToBG moment_cushion
+Narrator: The Duke kneels. He would like it to be put on him by the Bishop. # with duke # duke fe_happy # FadeToBG throne_box
 Narrator: The Bishop takes off the cloth. He looks at it. He puts it on him.
 Narrator: It's a sponge. # FadeToBG moment_sponge
 Narrator: It has eight points, and the fifth is dented. It's filled with raspberry. It sinks down slowly over the Duke of Marl, as far as the ears.
@@ -183,7 +183,7 @@ Player: I'd like to ask somebody something. # fe_neutral
 * [FREE k3_foot The footman with the empty cushion]
     ~ asked = "footman"
     Player: You. With the cushion. What did you have for breakfast? # fe_neutral # FadeToBG throne_box # with player
-    Narrator: He turns round, to see whom you mean. "Me?" he says. He's been in this hall each day for six years. # player fe_sad
+    Narrator: He turns round, to see whom you mean. "Me?" he says. He's been in this hall each day for six years. # player fe_sad # FadeToBG moment_breakfast
     Narrator: "I've carried it up," he says. "I've not... One doesn't sit down, miss." # player fe_sad
 * [FREE k3_girl The girl who does the fires]
     ~ asked = "girl"
@@ -210,7 +210,7 @@ CMD FadeToBG moment_last_bun
 === crown ===
 CMD PlayMusic two_chairs
 Narrator: The last bun goes to the girl who does the fires. She eats it round the outside first. Two hundred people watch her. She licks her thumb. # player fe_happy # FadeToBG moment_last_bun
-Narrator: "That's everybody," says Hetty. And she holds out her arm, and lets the thing slide off it, into your hands. # player fe_surprised # hetty fe_happy # FadeToBG throne_box # with player hetty
+Narrator: "That's everybody," says Hetty. And she holds out her arm, and lets the thing slide off it, into your hands. # player fe_surprised # hetty fe_happy # FadeToBG moment_slides # with player hetty
 CMD ShowItem burnt_crown
 Narrator: It's warm. It smells of vanilla. It weighs exactly as much as you'd thought, when you saw an old woman put on nothing. # FadeToBG moment_crown
 Narrator: "Well, dear?" says the washerwoman. "I only ever had the box."
@@ -230,7 +230,7 @@ Narrator: Everyone's looking at you. It's very quiet. Somewhere a long way up, t
 * [FREE k3_tin Give it back to Hetty]
     ~ reign = "bakery"
     Player: It says, "when everybody has eaten". They'll be hungry again at six. # fe_happy
-    Narrator: Hetty looks at you. Then she hangs it over her arm again. "I'd only just got it worn in," she says. "It does a lovely sponge." # player fe_happy # hetty fe_happy # FadeToBG throne_box # with player hetty
+    Narrator: Hetty looks at you. Then she hangs it over her arm again. "I'd only just got it worn in," she says. "It does a lovely sponge." # player fe_happy # hetty fe_happy # FadeToBG moment_slides # with player hetty
     Narrator: "But who's [i]queen?[/i]" cries the Lord Chamberlain. So you tell him. Whoever asks. # FadeToBG throne_box # with player
     Narrator: Each day somebody else, from the back. He looks for a form. Then he puts down the folder. # player fe_happy
 - -> afterwards

@@ -29,7 +29,7 @@ Vivienne: There she is! My darling! My insomnia! # fe_happy # FadeToBG moment_po
 Player: Vivienne. I only came to give you back the advance. # fe_shy # holds envelope
 Vivienne: I spent it on posters. Look, they're enormous. # fe_happy # player fe_surprised
 CMD EnterName player_name The name on the poster
-Narrator: {player_name}, it says, a metre high. Underneath, much smaller: "She's back." Underneath that, smaller still: "Saturday." # with vivienne player # vivienne fe_happy # player fe_surprised # player holds nothing
+Narrator: {player_name}, it says, a metre high. Underneath, much smaller: "She's back." Underneath that, smaller still: "Saturday." # vivienne fe_happy # player fe_surprised # player holds nothing # FadeToBG moment_metre
 Player: It's Tuesday! # fe_surprised
 Vivienne: That's what's so good about Saturday. It isn't Tuesday. # fe_happy # player fe_surprised
 Vivienne: I've even got you a page-turner. He comes with references. Well, he comes with a cello. # fe_happy

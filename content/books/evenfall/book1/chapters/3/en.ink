@@ -215,7 +215,7 @@ CMD PlayMusic platform_three
     Theo: So am I. I've got a taxi waiting. I'd like to know what it says on the meter. # fe_shy # player fe_shy
 }
 Player: And the suitcase? # fe_neutral
-Narrator: It's standing on the platform. Nobody's carried it out. {saw_label:The label's turned to the front. It's still your green ink.|You turn the label round. It's green ink. It's your name. You'd known.}
+Narrator: It's standing on the platform. Nobody's carried it out. {saw_label:The label's turned to the front. It's still your green ink.|You turn the label round. It's green ink. It's your name. You'd known.} # FadeToBG moment_suitcase
 * [FREE e3_keep Take it home]
     Narrator: You take it home. It goes on top of the wardrobe, with everything in it. You never open it. # without marlow theo # player fe_neutral
 * [FREE e3_net Put it back in the net]

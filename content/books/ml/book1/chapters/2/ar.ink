@@ -317,7 +317,7 @@ Elias: لم يخطئ القياس مرةً في حياته. # fe_neutral
 
 === label ===
 { sheep:
-    Narrator: عند البوابة عشر نعاج، وواحدةٌ كانت تنتظركِ. يتدلّى من فمها خيط. # player fe_happy # elias fe_surprised # FadeToBG cape_road_dusk # with player elias
+    Narrator: عند البوابة عشر نعاج، وواحدةٌ كانت تنتظركِ. يتدلّى من فمها خيط. # player fe_happy # elias fe_surprised # FadeToBG moment_string
     Player: مساء الخير أيتها {sheep == 1:الاثنين|الدوقة}. # fe_happy
     Elias: كيف عثرت عليكِ؟ # fe_surprised
     Player: عندها عنواني. لقد أكلته. # fe_neutral # elias fe_happy

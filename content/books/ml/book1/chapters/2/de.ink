@@ -317,7 +317,7 @@ Elias: Der hat sich in seinem Leben nicht vermessen. # fe_neutral
 
 === label ===
 { sheep:
-    Narrator: Am Tor stehen zehn Schafe und eins, das auf dich gewartet hat. Ihm hängt ein Stück Schnur aus dem Maul. # player fe_happy # elias fe_surprised # FadeToBG cape_road_dusk # with player elias
+    Narrator: Am Tor stehen zehn Schafe und eins, das auf dich gewartet hat. Ihm hängt ein Stück Schnur aus dem Maul. # player fe_happy # elias fe_surprised # FadeToBG moment_string
     Player: Guten Abend, {sheep == 1:Montag|Herzogin}. # fe_happy
     Elias: Wie hat die dich gefunden? # fe_surprised
     Player: Sie hat meine Adresse. Gefressen. # fe_neutral # elias fe_happy

@@ -317,7 +317,7 @@ Elias: He never measured wrong in his life. # fe_neutral
 
 === label ===
 { sheep:
-    Narrator: By the gate stand ten sheep, and one that has been waiting for you. There's a bit of string hanging out of her mouth. # player fe_happy # elias fe_surprised # FadeToBG cape_road_dusk # with player elias
+    Narrator: By the gate stand ten sheep, and one that has been waiting for you. There's a bit of string hanging out of her mouth. # player fe_happy # elias fe_surprised # FadeToBG moment_string
     Player: Good evening, {sheep == 1:Monday|Duchess}. # fe_happy
     Elias: How did she find you? # fe_surprised
     Player: She's got my address. She ate it. # fe_neutral # elias fe_happy

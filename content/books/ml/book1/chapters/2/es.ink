@@ -317,7 +317,7 @@ Elias: No midió mal en su vida. # fe_neutral
 
 === label ===
 { sheep:
-    Narrator: Junto a la verja hay diez ovejas, y una que te estaba esperando. Le cuelga de la boca un trozo de cordel. # player fe_happy # elias fe_surprised # FadeToBG cape_road_dusk # with player elias
+    Narrator: Junto a la verja hay diez ovejas, y una que te estaba esperando. Le cuelga de la boca un trozo de cordel. # player fe_happy # elias fe_surprised # FadeToBG moment_string
     Player: Buenas noches, {sheep == 1:Lunes|Duquesa}. # fe_happy
     Elias: ¿Cómo te ha encontrado? # fe_surprised
     Player: Tiene mi dirección. Se la ha comido. # fe_neutral # elias fe_happy

@@ -317,7 +317,7 @@ Elias: ทั้งชีวิตแกไม่เคยวัดผิด # f
 
 === label ===
 { sheep:
-    Narrator: ที่ประตูรั้วมีแกะสิบตัว กับอีกตัวที่รอคุณอยู่ มีเชือกเส้นหนึ่งห้อยออกมาจากปาก # player fe_happy # elias fe_surprised # FadeToBG cape_road_dusk # with player elias
+    Narrator: ที่ประตูรั้วมีแกะสิบตัว กับอีกตัวที่รอคุณอยู่ มีเชือกเส้นหนึ่งห้อยออกมาจากปาก # player fe_happy # elias fe_surprised # FadeToBG moment_string
     Player: สวัสดีตอนเย็นจ้ะ {sheep == 1:วันจันทร์|ดัชเชส} # fe_happy
     Elias: มันหาคุณเจอได้ยังไง # fe_surprised
     Player: มันมีที่อยู่ฉันค่ะ กินเข้าไปแล้ว # fe_neutral # elias fe_happy

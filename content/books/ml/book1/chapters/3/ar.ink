@@ -175,7 +175,7 @@ Corvin: لا أستطيع أن أقول لكِ ما الصواب. أستطيع �
 
 === eggs ===
 Narrator: يهمّ بالانصراف، فتتذكرين أن في جيب معطفكِ شيئًا. إنه من حرير، وقد غُسل. # player fe_surprised # FadeToBG moment_answer
-Player: أظنّ أن هذا لك. كانت فيه بيضتان. # fe_neutral
+Player: أظنّ أن هذا لك. كانت فيه بيضتان. # fe_neutral # FadeToBG moment_silk
 Narrator: ينظر كورفن لايل إلى الجورب. عنده جوابٌ جاهز لكل شيء آخر كان يمكن أن تُخرجيه من ذلك الجيب. # corvin fe_surprised
 Corvin: عندي دجاجة. لا يُعتمد عليها أبدًا. # fe_shy # player fe_happy
 Player: وهل أفطرتَ أنت أمس؟ # fe_sad
@@ -184,13 +184,13 @@ Narrator: يطوي الجورب بحيث يختفي الرتق في الداخل
 Corvin: كانت جدّتكِ تعيد الجورب إلى عمود بوابتي، وفيه حبّة بطاطا. لم نناقش الأمر قط. استمرّ ذلك ستة أعوام. # fe_sad # player fe_shy
 Corvin: لا أظنّ أن العقد معكِ؟ أودّ أن أسحبه قبل أن يُحرجنا كلينا. # fe_neutral
 * [FREE c3_giveback أعيدي إليه الظرف]
-    Player: تفضّل. لم أوقّعه. # fe_neutral # holds envelope
+    Player: تفضّل. لم أوقّعه. # fe_neutral # holds envelope # FadeToBG moment_sheep
     Corvin: لا. بل رسمتِ عليه نعجة. # fe_surprised # holds envelope # player holds nothing # player fe_shy
     Player: كان ذلك في الليلة الأولى. لم أستطع النوم. # fe_shy
-    Narrator: يضعه في جيب صدره، حيث يضع الآخرون منديلًا، ويربّت عليه مرةً واحدة. # corvin holds nothing # corvin fe_shy
+    Narrator: يضعه في جيب صدره، حيث يضع الآخرون منديلًا، ويربّت عليه مرةً واحدة. # corvin holds nothing # corvin fe_shy # FadeToBG moment_answer
 * [FREE c3_keep «أودّ أن أحتفظ به.»]
     ~ kept_offer = 1
-    Player: أودّ أن أحتفظ به. لن يعرض عليّ أحدٌ مبلغًا كهذا مرةً أخرى. # fe_happy # holds envelope
+    Player: أودّ أن أحتفظ به. لن يعرض عليّ أحدٌ مبلغًا كهذا مرةً أخرى. # fe_happy # holds envelope # FadeToBG moment_sheep
     Corvin: إنه لا يساوي ثمن ورقه. # fe_neutral
     Player: لكنك قلتَ إن الورق ممتاز. # fe_happy # holds envelope
     Narrator: يفتح فمه، ثم يغلقه. لم تريه يفقد جملةً من قبل. يبدو بذلك أصغر بعشر سنوات. # corvin fe_surprised

@@ -175,7 +175,7 @@ Corvin: Ich kann Ihnen nicht sagen, was richtig ist. Nur, was es kostet. Das ist
 
 === eggs ===
 Narrator: Er will schon gehen, da fällt dir ein, dass du noch etwas in der Manteltasche hast. Es ist aus Seide, und es ist gewaschen. # player fe_surprised # FadeToBG moment_answer
-Player: Ich glaube, die gehört Ihnen. Es waren zwei Eier drin. # fe_neutral
+Player: Ich glaube, die gehört Ihnen. Es waren zwei Eier drin. # fe_neutral # FadeToBG moment_silk
 Narrator: Corvin Lisle sieht die Socke an. Für alles andere, was du aus dieser Tasche hättest ziehen können, hat er eine Antwort. # corvin fe_surprised
 Corvin: Ich habe ein Huhn. Es ist sehr unzuverlässig. # fe_shy # player fe_happy
 Player: Haben Sie gestern überhaupt selbst gefrühstückt? # fe_sad
@@ -184,13 +184,13 @@ Narrator: Er faltet die Socke so, dass die Stopfstelle innen liegt. Er braucht z
 Corvin: Ihre Großmutter hat mir die Socke immer wieder auf den Torpfosten gehängt, mit einer Kartoffel darin. Wir haben nie darüber gesprochen. Sechs Jahre lang. # fe_sad # player fe_shy
 Corvin: Unseren Vertrag haben Sie wohl nicht dabei? Ich zöge ihn gern zurück, ehe er uns beide in Verlegenheit bringt. # fe_neutral
 * [FREE c3_giveback Ihm den Umschlag zurückgeben]
-    Player: Hier. Unterschrieben hab ich nie. # fe_neutral # holds envelope
+    Player: Hier. Unterschrieben hab ich nie. # fe_neutral # holds envelope # FadeToBG moment_sheep
     Corvin: Nein. Sie haben ein Schaf darauf gezeichnet. # fe_surprised # holds envelope # player holds nothing # player fe_shy
     Player: Das war in der ersten Nacht. Ich konnte nicht schlafen. # fe_shy
-    Narrator: Er steckt ihn in die Brusttasche, wo andere Leute ihr Taschentuch haben, und klopft einmal darauf. # corvin holds nothing # corvin fe_shy
+    Narrator: Er steckt ihn in die Brusttasche, wo andere Leute ihr Taschentuch haben, und klopft einmal darauf. # corvin holds nothing # corvin fe_shy # FadeToBG moment_answer
 * [FREE c3_keep „Ich würde ihn gern behalten.“]
     ~ kept_offer = 1
-    Player: Ich würde ihn gern behalten. So viel bietet mir nie wieder jemand. # fe_happy # holds envelope
+    Player: Ich würde ihn gern behalten. So viel bietet mir nie wieder jemand. # fe_happy # holds envelope # FadeToBG moment_sheep
     Corvin: Er ist das Papier nicht wert. # fe_neutral
     Player: Sie haben gesagt, das Papier ist vorzüglich. # fe_happy # holds envelope
     Narrator: Er macht den Mund auf und wieder zu. Du hast noch nie gesehen, wie ihm ein Satz abhandenkommt. Es macht ihn zehn Jahre jünger. # corvin fe_surprised

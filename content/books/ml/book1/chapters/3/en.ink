@@ -175,7 +175,7 @@ Corvin: I can't tell you what's right. I can only tell you what it costs. It's t
 
 === eggs ===
 Narrator: He's turning to go when you remember there's something in your coat pocket. It's silk, and it's been washed. # player fe_surprised # FadeToBG moment_answer
-Player: I think this is yours. There were two eggs in it. # fe_neutral
+Player: I think this is yours. There were two eggs in it. # fe_neutral # FadeToBG moment_silk
 Narrator: Corvin Lisle looks at the sock. He has an answer ready for everything else you could have pulled out of that pocket. # corvin fe_surprised
 Corvin: I have a hen. She's very unreliable. # fe_shy # player fe_happy
 Player: Did you have any breakfast yourself, yesterday? # fe_sad
@@ -184,13 +184,13 @@ Narrator: He folds the sock so that the darn is on the inside. It takes him two 
 Corvin: Your grandmother used to put the sock back on my gatepost with a potato in it. We never discussed it. It went on for six years. # fe_sad # player fe_shy
 Corvin: I don't suppose you have our contract with you? I'd like to withdraw it before it embarrasses us both. # fe_neutral
 * [FREE c3_giveback Give him back the envelope]
-    Player: Here. I never signed it. # fe_neutral # holds envelope
+    Player: Here. I never signed it. # fe_neutral # holds envelope # FadeToBG moment_sheep
     Corvin: No. You've drawn a sheep on it. # fe_surprised # holds envelope # player holds nothing # player fe_shy
     Player: That was on the first night. I couldn't sleep. # fe_shy
-    Narrator: He puts it away in his breast pocket, where other people keep a handkerchief, and pats it once. # corvin holds nothing # corvin fe_shy
+    Narrator: He puts it away in his breast pocket, where other people keep a handkerchief, and pats it once. # corvin holds nothing # corvin fe_shy # FadeToBG moment_answer
 * [FREE c3_keep "I'd like to keep it."]
     ~ kept_offer = 1
-    Player: I'd like to keep it. Nobody's ever going to offer me that much again. # fe_happy # holds envelope
+    Player: I'd like to keep it. Nobody's ever going to offer me that much again. # fe_happy # holds envelope # FadeToBG moment_sheep
     Corvin: It isn't worth the paper. # fe_neutral
     Player: You said the paper was excellent. # fe_happy # holds envelope
     Narrator: He opens his mouth, and closes it. You've never seen him lose a sentence before. It makes him look ten years younger. # corvin fe_surprised

@@ -175,7 +175,7 @@ Corvin: No puedo decirle qué es lo correcto. Solo puedo decirle lo que cuesta. 
 
 === eggs ===
 Narrator: Ya se va cuando recuerdas que llevas algo en el bolsillo del abrigo. Es de seda, y está lavado. # player fe_surprised # FadeToBG moment_answer
-Player: Creo que esto es suyo. Llevaba dentro dos huevos. # fe_neutral
+Player: Creo que esto es suyo. Llevaba dentro dos huevos. # fe_neutral # FadeToBG moment_silk
 Narrator: Corvin Lisle mira el calcetín. Para cualquier otra cosa que hubieras sacado de ese bolsillo, tenía respuesta. # corvin fe_surprised
 Corvin: Tengo una gallina. Es muy poco formal. # fe_shy # player fe_happy
 Player: ¿Y usted ayer desayunó algo? # fe_sad
@@ -184,13 +184,13 @@ Narrator: Dobla el calcetín con el zurcido hacia dentro. Necesita dos intentos.
 Corvin: Su abuela devolvía el calcetín al poste de mi verja, con una patata dentro. Nunca lo hablamos. Seis años estuvimos así. # fe_sad # player fe_shy
 Corvin: ¿No llevará usted encima nuestro contrato? Me gustaría retirarlo antes de que nos avergüence a los dos. # fe_neutral
 * [FREE c3_giveback Devolverle el sobre]
-    Player: Tenga. No llegué a firmarlo. # fe_neutral # holds envelope
+    Player: Tenga. No llegué a firmarlo. # fe_neutral # holds envelope # FadeToBG moment_sheep
     Corvin: No. Le ha dibujado una oveja. # fe_surprised # holds envelope # player holds nothing # player fe_shy
     Player: Fue la primera noche. No podía dormir. # fe_shy
-    Narrator: Se lo guarda en el bolsillo del pecho, donde otros llevan el pañuelo, y le da una palmadita. # corvin holds nothing # corvin fe_shy
+    Narrator: Se lo guarda en el bolsillo del pecho, donde otros llevan el pañuelo, y le da una palmadita. # corvin holds nothing # corvin fe_shy # FadeToBG moment_answer
 * [FREE c3_keep «Me gustaría quedármelo.»]
     ~ kept_offer = 1
-    Player: Me gustaría quedármelo. Nadie va a volver a ofrecerme tanto en la vida. # fe_happy # holds envelope
+    Player: Me gustaría quedármelo. Nadie va a volver a ofrecerme tanto en la vida. # fe_happy # holds envelope # FadeToBG moment_sheep
     Corvin: No vale ni el papel. # fe_neutral
     Player: Dijo que el papel era excelente. # fe_happy # holds envelope
     Narrator: Abre la boca, y la cierra. Nunca lo habías visto perder una frase. Le quita diez años. # corvin fe_surprised

@@ -175,7 +175,7 @@ Corvin: ผมบอกคุณไม่ได้ว่าอะไรถูก
 
 === eggs ===
 Narrator: เขากำลังจะหันหลังไป ตอนที่คุณนึกขึ้นได้ว่ามีของอยู่ในกระเป๋าเสื้อ มันเป็นผ้าไหม และซักแล้ว # player fe_surprised # FadeToBG moment_answer
-Player: ฉันว่านี่ของคุณค่ะ ข้างในมีไข่สองฟอง # fe_neutral
+Player: ฉันว่านี่ของคุณค่ะ ข้างในมีไข่สองฟอง # fe_neutral # FadeToBG moment_silk
 Narrator: คอร์วิน ไลล์ มองถุงเท้า ของทุกอย่างที่คุณอาจล้วงออกมาจากกระเป๋านั้น เขามีคำตอบเตรียมไว้หมด ยกเว้นอันนี้ # corvin fe_surprised
 Corvin: ผมมีแม่ไก่ตัวหนึ่ง เอาแน่เอานอนไม่ค่อยได้ครับ # fe_shy # player fe_happy
 Player: แล้วเมื่อวานคุณได้กินข้าวเช้าหรือเปล่า # fe_sad
@@ -184,13 +184,13 @@ Narrator: เขาพับถุงเท้าให้รอยชุนอ�
 Corvin: คุณยายเคยเอาถุงเท้ามาแขวนคืนที่เสารั้วผม มีมันฝรั่งอยู่ในนั้น เราไม่เคยเอ่ยถึงมัน เป็นอย่างนั้นอยู่หกปี # fe_sad # player fe_shy
 Corvin: สัญญาของเราไม่ได้ติดตัวคุณมาใช่ไหมครับ ผมอยากขอถอนมัน ก่อนที่มันจะทำให้เราขายหน้ากันทั้งคู่ # fe_neutral
 * [FREE c3_giveback คืนซองให้เขา]
-    Player: นี่ค่ะ ฉันไม่ได้เซ็น # fe_neutral # holds envelope
+    Player: นี่ค่ะ ฉันไม่ได้เซ็น # fe_neutral # holds envelope # FadeToBG moment_sheep
     Corvin: ครับ แต่คุณวาดแกะไว้ # fe_surprised # holds envelope # player holds nothing # player fe_shy
     Player: คืนแรกค่ะ ฉันนอนไม่หลับ # fe_shy
-    Narrator: เขาเก็บมันไว้ในกระเป๋าอก ตรงที่คนอื่นเขาเก็บผ้าเช็ดหน้า แล้วตบเบาๆ หนึ่งที # corvin holds nothing # corvin fe_shy
+    Narrator: เขาเก็บมันไว้ในกระเป๋าอก ตรงที่คนอื่นเขาเก็บผ้าเช็ดหน้า แล้วตบเบาๆ หนึ่งที # corvin holds nothing # corvin fe_shy # FadeToBG moment_answer
 * [FREE c3_keep “ขอเก็บไว้นะคะ”]
     ~ kept_offer = 1
-    Player: ขอเก็บไว้นะคะ ชาตินี้คงไม่มีใครเสนอเงินให้ฉันขนาดนี้อีกแล้ว # fe_happy # holds envelope
+    Player: ขอเก็บไว้นะคะ ชาตินี้คงไม่มีใครเสนอเงินให้ฉันขนาดนี้อีกแล้ว # fe_happy # holds envelope # FadeToBG moment_sheep
     Corvin: มันมีค่าไม่เท่ากระดาษด้วยซ้ำครับ # fe_neutral
     Player: คุณบอกว่ากระดาษชั้นเลิศนี่คะ # fe_happy # holds envelope
     Narrator: เขาอ้าปาก แล้วก็หุบ คุณไม่เคยเห็นเขาทำประโยคหาย มันทำให้เขาดูเด็กลงสิบปี # corvin fe_surprised

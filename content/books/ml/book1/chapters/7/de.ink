@@ -68,9 +68,9 @@ Narrator: Er sagt es ganz leichthin. Seine Hand liegt um die Tischkante.
 Corvin: Er hat an allem gespart. An den Bolzen. Am Rettungsboot. Ich hatte gedacht, wenigstens vor dem Porto hätte er haltgemacht. # fe_sad # player fe_sad # ansel fe_sad
 Player: Dann war sie überhaupt nicht versichert. Und das kam erst heraus… # fe_surprised # holds page
 Ansel: Nachdem sie unterschrieben hatte. Sehen Sie aufs Datum. Er kam zurück, das Papier in der Tasche, um ihnen ihr Geld zu besorgen. Und es gab keins. # fe_sad # holds page # player fe_sad # corvin fe_sad
-Narrator: Du siehst ihn vor dir. Er sitzt auf der Fähre, im Regen, ein schüchterner Mann mit Hut. Er hat vier Witwen gesagt, dass für sie gesorgt ist.
+Narrator: Du siehst ihn vor dir. Er sitzt auf der Fähre, im Regen, ein schüchterner Mann mit Hut. Er hat vier Witwen gesagt, dass für sie gesorgt ist. # FadeToBG moment_passenger
 Narrator: Er hat eine Frau dafür ihren Namen hergeben lassen, und ihre Tochter, und eine Achtjährige mit einem Hasen.
-Ansel: Er hätte ihnen schreiben können. Ein Brief. „Wir bedauern.“ Dafür haben wir ein Formular. # fe_sad
+Ansel: Er hätte ihnen schreiben können. Ein Brief. „Wir bedauern.“ Dafür haben wir ein Formular. # fe_sad # FadeToBG moment_private
 Player: Aber dann wäre alles umsonst gewesen. # fe_sad
 Ansel: Ja. # fe_sad
 Narrator: Er legt sich die Smokingjacke über den Arm. Er streicht den Ärmel glatt, einmal, zweimal. # FadeToBG moment_jacket
@@ -145,7 +145,7 @@ Elias: Er muss ein guter Mann gewesen sein. # fe_sad # ansel fe_sad # player fe_
 Ansel: Ich dachte immer, er wäre einfach nicht so gern zu Hause. # fe_sad
 Narrator: Elias nickt. Er geht zur Werkbank und kommt mit etwas Kleinem aus Nussbaum zurück. Es ist ein Fuß für das Klavier, passend zu den anderen gedrechselt. # elias fe_shy # FadeToBG boathouse_piano # with player ansel elias
 Elias: Es hinkt. Ich dachte, wenn er drauf spielen soll, soll’s gerade stehen. # fe_shy # ansel fe_surprised # player fe_happy
-Narrator: Vier Männer heben an. Ansel ist der fünfte. Sie gehen im Regen den Berg hinauf, sehr langsam, ein Klavier zwischen sich, und reden über ihre Mütter. # FadeToBG boathouse_open # aside
+Narrator: Vier Männer heben an. Ansel ist der fünfte. Sie gehen im Regen den Berg hinauf, sehr langsam, ein Klavier zwischen sich, und reden über ihre Mütter. # FadeToBG moment_uphill
 -> driftwood
 
 === driftwood ===

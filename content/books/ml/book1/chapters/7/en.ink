@@ -68,9 +68,9 @@ Narrator: He says it quite lightly. He has taken hold of the edge of the table.
 Corvin: He saved on everything. On the bolts. On the lifeboat. I used to think he'd at least drawn a line at the stamp. # fe_sad # player fe_sad # ansel fe_sad
 Player: So she wasn't insured at all. And your father found that out... # fe_surprised # holds page
 Ansel: After she had signed. Look at the date. He'd gone back with the paper in his pocket, to get them their money. And there wasn't any. # fe_sad # holds page # player fe_sad # corvin fe_sad
-Narrator: You can see him. He's sitting on the ferry, in the rain, a shy man with a hat. He's told four widows that they'll be all right.
+Narrator: You can see him. He's sitting on the ferry, in the rain, a shy man with a hat. He's told four widows that they'll be all right. # FadeToBG moment_passenger
 Narrator: He's let a woman give away her name for it, and her daughter, and an eight-year-old with a rabbit.
-Ansel: He could have written to them. One letter. "We regret." We've got a form for it. # fe_sad
+Ansel: He could have written to them. One letter. "We regret." We've got a form for it. # fe_sad # FadeToBG moment_private
 Player: But then it would've been for nothing. # fe_sad
 Ansel: Yes. # fe_sad
 Narrator: He lays the jacket over his arm. He strokes the sleeve flat, once, twice. # FadeToBG moment_jacket
@@ -145,7 +145,7 @@ Elias: He must have been a good man. # fe_sad # ansel fe_sad # player fe_shy
 Ansel: I always thought he didn't much like being at home. # fe_sad
 Narrator: Elias nods. He goes to his bench, and comes back with a small thing made of walnut. It's a foot for the piano. He's turned it to match the others. # elias fe_shy # FadeToBG boathouse_piano # with player ansel elias
 Elias: It limps. I thought, if he's going to play it, it should stand straight. # fe_shy # ansel fe_surprised # player fe_happy
-Narrator: Four men lift. Ansel is the fifth. They go up the hill in the rain, very slowly, with a piano between them, and talk about their mothers. # FadeToBG boathouse_open # aside
+Narrator: Four men lift. Ansel is the fifth. They go up the hill in the rain, very slowly, with a piano between them, and talk about their mothers. # FadeToBG moment_uphill
 -> driftwood
 
 === driftwood ===

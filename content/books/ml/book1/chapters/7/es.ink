@@ -68,9 +68,9 @@ Narrator: Lo dice casi con ligereza. Se ha agarrado al borde de la mesa.
 Corvin: Ahorraba en todo. En los pernos. En el bote salvavidas. Yo creía que al menos en la póliza habría puesto el límite. # fe_sad # player fe_sad # ansel fe_sad
 Player: O sea que el barco no estaba asegurado. Y su padre lo descubrió... # fe_surprised # holds page
 Ansel: Cuando ella ya había firmado. Mire la fecha. Volvió con el papel en el bolsillo, para traerles su dinero. Y no había dinero. # fe_sad # holds page # player fe_sad # corvin fe_sad
-Narrator: Puedes verlo. Está sentado en el ferri, bajo la lluvia, un hombre tímido con sombrero. Les ha dicho a cuatro viudas que no pasarán apuros.
+Narrator: Puedes verlo. Está sentado en el ferri, bajo la lluvia, un hombre tímido con sombrero. Les ha dicho a cuatro viudas que no pasarán apuros. # FadeToBG moment_passenger
 Narrator: A cambio ha dejado que una mujer entregue su nombre, y a su hija, y a una niña de ocho años con un conejo.
-Ansel: Podría haberles escrito. Una carta. «Lamentamos comunicarle.» Tenemos un impreso. # fe_sad
+Ansel: Podría haberles escrito. Una carta. «Lamentamos comunicarle.» Tenemos un impreso. # fe_sad # FadeToBG moment_private
 Player: Pero entonces todo habría sido para nada. # fe_sad
 Ansel: Sí. # fe_sad
 Narrator: Se pone el esmoquin sobre el brazo. Alisa la manga, una vez, dos veces. # FadeToBG moment_jacket
@@ -145,7 +145,7 @@ Elias: Tuvo que ser un buen hombre. # fe_sad # ansel fe_sad # player fe_shy
 Ansel: Yo siempre creí que no le gustaba mucho estar en casa. # fe_sad
 Narrator: Elias asiente. Va a su banco y vuelve con una cosa pequeña de nogal. Es una pata para el piano. La ha torneado igual que las otras. # elias fe_shy # FadeToBG boathouse_piano # with player ansel elias
 Elias: Cojea. Pensé que, si va a tocarlo, tiene que estar derecho. # fe_shy # ansel fe_surprised # player fe_happy
-Narrator: Lo levantan cuatro hombres. Ansel es el quinto. Suben la cuesta bajo la lluvia, muy despacio, con un piano en medio, y hablan de sus madres. # FadeToBG boathouse_open # aside
+Narrator: Lo levantan cuatro hombres. Ansel es el quinto. Suben la cuesta bajo la lluvia, muy despacio, con un piano en medio, y hablan de sus madres. # FadeToBG moment_uphill
 -> driftwood
 
 === driftwood ===

@@ -288,8 +288,8 @@ Ansel_oilskin: لا. أنا آس... لا. # fe_neutral
 Player: انتظرا! كلاكما! # fe_surprised # ansel fe_surprised # elias fe_surprised
 Narrator: في معطفكِ الترمس وكوبان. على أحدهما حرف الألف، وعلى الآخر الهاء. تدفعينها كلها بين ذراعَي أنسل. فيعدّها. # ansel holds mug # FadeToBG cliff_ladder # with player ansel_oilskin elias
 Player: هذه إعارةٌ فقط. أريدها هنا قبل منتصف الليل. أريد أن يعود كل شيء. # fe_sad # ansel fe_sad # elias fe_sad
-Narrator: لا يمزح أيّ منهما. ينزلق القارب الأخضر مبتعدًا، وفيه ظهران. وأحد المجدّفَين يضرب الهواء منذ الآن. # without ansel elias # player fe_sad
-Elias: لا بدّ أن يكون في البيت أحد. # fe_shy # alone # FadeToBG wreck_boat
+Narrator: لا يمزح أيّ منهما. ينزلق القارب الأخضر مبتعدًا، وفيه ظهران. وأحد المجدّفَين يضرب الهواء منذ الآن. # without ansel elias # player fe_sad # FadeToBG moment_backs
+Elias: لا بدّ أن يكون في البيت أحد. # fe_shy # alone
 Narrator: تأتي الجملة عبر الماء، خافتةً جدًا. لم تعودي ترينه. فتصعدين، وتكونين في البيت. # alone # with player # player fe_sad # FadeToBG cliff_ladder
 -> being_in
 

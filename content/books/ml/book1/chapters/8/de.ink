@@ -288,8 +288,8 @@ Ansel_oilskin: Nein. Verz… Nein. # fe_neutral
 Player: Wartet! Alle beide! # fe_surprised # ansel fe_surprised # elias fe_surprised
 Narrator: Im Mantel hast du deine Thermosflasche und zwei Becher. Auf dem einen steht ein A, auf dem anderen ein H. Du drückst sie Ansel in die Arme. Er zählt sie. # ansel holds mug # FadeToBG cliff_ladder # with player ansel_oilskin elias
 Player: Die sind nur geliehen. Bis Mitternacht will ich sie wiederhaben. Ich will alles wiederhaben. # fe_sad # ansel fe_sad # elias fe_sad
-Narrator: Keiner von beiden macht einen Witz. Das grüne Boot gleitet davon, zwei Rücken darin. Der eine rudert schon in der Luft. # without ansel elias # player fe_sad
-Elias: Jemand muss da sein. # fe_shy # alone # FadeToBG wreck_boat
+Narrator: Keiner von beiden macht einen Witz. Das grüne Boot gleitet davon, zwei Rücken darin. Der eine rudert schon in der Luft. # without ansel elias # player fe_sad # FadeToBG moment_backs
+Elias: Jemand muss da sein. # fe_shy # alone
 Narrator: Es kommt übers Wasser, ganz leise. Du siehst ihn nicht mehr. Also gehst du hinauf und bist da. # alone # with player # player fe_sad # FadeToBG cliff_ladder
 -> being_in
 

@@ -288,8 +288,8 @@ Ansel_oilskin: No. I'm s... No. # fe_neutral
 Player: Wait! Both of you! # fe_surprised # ansel fe_surprised # elias fe_surprised
 Narrator: You've got your flask in your coat, and two mugs. One has an A on it, the other one an H. You push them into Ansel's arms. He counts them. # ansel holds mug # FadeToBG cliff_ladder # with player ansel_oilskin elias
 Player: It's only lent. I want them back by midnight. I want everything back. # fe_sad # ansel fe_sad # elias fe_sad
-Narrator: Neither of them makes a joke. The green boat slides away, with two backs in it. One of them is catching a crab already. # without ansel elias # player fe_sad
-Elias: Somebody has to be in. # fe_shy # alone # FadeToBG wreck_boat
+Narrator: Neither of them makes a joke. The green boat slides away, with two backs in it. One of them is catching a crab already. # without ansel elias # player fe_sad # FadeToBG moment_backs
+Elias: Somebody has to be in. # fe_shy # alone
 Narrator: It comes over the water, quite softly. You can't see him any more. So you go up and be in. # alone # with player # player fe_sad # FadeToBG cliff_ladder
 -> being_in
 

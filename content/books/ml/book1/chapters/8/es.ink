@@ -288,8 +288,8 @@ Ansel_oilskin: No. Lo sien... No. # fe_neutral
 Player: ¡Esperen! ¡Los dos! # fe_surprised # ansel fe_surprised # elias fe_surprised
 Narrator: Llevas en el abrigo el termo y dos tazas. Una tiene una A, la otra una H. Se las plantas a Ansel en los brazos. Las cuenta. # ansel holds mug # FadeToBG cliff_ladder # with player ansel_oilskin elias
 Player: Es solo un préstamo. Lo quiero aquí antes de medianoche. Lo quiero todo de vuelta. # fe_sad # ansel fe_sad # elias fe_sad
-Narrator: Ninguno de los dos hace un chiste. La barca verde se aleja, con dos espaldas dentro. Una de ellas ya le está dando paladas al aire. # without ansel elias # player fe_sad
-Elias: Alguien tiene que estar en casa. # fe_shy # alone # FadeToBG wreck_boat
+Narrator: Ninguno de los dos hace un chiste. La barca verde se aleja, con dos espaldas dentro. Una de ellas ya le está dando paladas al aire. # without ansel elias # player fe_sad # FadeToBG moment_backs
+Elias: Alguien tiene que estar en casa. # fe_shy # alone
 Narrator: Llega por encima del agua, muy bajito. Ya no lo ves. Así que subes, y estás en casa. # alone # with player # player fe_sad # FadeToBG cliff_ladder
 -> being_in
 

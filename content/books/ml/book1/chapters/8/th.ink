@@ -288,8 +288,8 @@ Ansel_oilskin: ครับ ผมขอโท... ครับ # fe_neutral
 Player: เดี๋ยว! ทั้งสองคนเลย! # fe_surprised # ansel fe_surprised # elias fe_surprised
 Narrator: ในเสื้อโค้ตคุณมีกระติกน้ำร้อนกับแก้วสองใบ ใบหนึ่งมีตัว A อีกใบมีตัว H คุณยัดมันใส่แขนแอนเซล เขานับ # ansel holds mug # FadeToBG cliff_ladder # with player ansel_oilskin elias
 Player: ให้ยืมเฉยๆ นะ ต้องเอามาคืนก่อนเที่ยงคืน เอากลับมาให้ครบทุกอย่างเลย # fe_sad # ansel fe_sad # elias fe_sad
-Narrator: ไม่มีใครเล่นมุก เรือเขียวเลื่อนห่างออกไป มีแผ่นหลังสองแผ่นอยู่ในนั้น แผ่นหนึ่งพายจ้วงลมไปแล้วหนึ่งที # without ansel elias # player fe_sad
-Elias: ต้องมีคนอยู่บ้าน # fe_shy # alone # FadeToBG wreck_boat
+Narrator: ไม่มีใครเล่นมุก เรือเขียวเลื่อนห่างออกไป มีแผ่นหลังสองแผ่นอยู่ในนั้น แผ่นหนึ่งพายจ้วงลมไปแล้วหนึ่งที # without ansel elias # player fe_sad # FadeToBG moment_backs
+Elias: ต้องมีคนอยู่บ้าน # fe_shy # alone
 Narrator: มันลอยมาบนผิวน้ำ เบามาก คุณมองไม่เห็นเขาแล้ว คุณเลยขึ้นไปอยู่บ้าน # alone # with player # player fe_sad # FadeToBG cliff_ladder
 -> being_in
 

@@ -284,7 +284,7 @@ Player: تعالا. # fe_sad
 * [FREE c9_first_elias أخرجي إلياس أولًا]
     ~ first = "elias"
     ~ elias += 1
-    Narrator: يطلع من فوق الحافة كشيءٍ ثقيل متقن الصنع. لا يُفلت يدكِ. نسي أنها ليست مجدافًا. # with elias_soaked # elias fe_shy # FadeToBG quay_moored # with player elias_soaked
+    Narrator: يطلع من فوق الحافة كشيءٍ ثقيل متقن الصنع. لا يُفلت يدكِ. نسي أنها ليست مجدافًا. # with elias_soaked # elias fe_shy # FadeToBG moment_oar # with player elias_soaked
     Elias_soaked: رأيتكِ. بوضوح. بوضوحٍ جميل. # fe_sad # player fe_sad
     Narrator: لا تستطيعين أن تجيبي عن هذا. تضعين جبينكِ على كنزته، ويسيل الميناء منها على عنقكِ. # player fe_sad # FadeToBG moment_jersey
     Narrator: تمسك ميرا أنسل من ياقته، وتشدّ. وهو يقول «شكرًا» لكل درجة. # with mira ansel_oilskin # ansel fe_surprised # FadeToBG quay_moored

@@ -284,7 +284,7 @@ Player: Kommt her. # fe_sad
 * [FREE c9_first_elias Zuerst Elias herausziehen]
     ~ first = "elias"
     ~ elias += 1
-    Narrator: Er kommt über die Kante wie etwas Schweres, gut Gebautes. Er lässt deine Hand nicht los. Er hat vergessen, dass sie kein Riemen ist. # with elias_soaked # elias fe_shy # FadeToBG quay_moored # with player elias_soaked
+    Narrator: Er kommt über die Kante wie etwas Schweres, gut Gebautes. Er lässt deine Hand nicht los. Er hat vergessen, dass sie kein Riemen ist. # with elias_soaked # elias fe_shy # FadeToBG moment_oar # with player elias_soaked
     Elias_soaked: Ich hab dich gesehen. Schön und klar. # fe_sad # player fe_sad
     Narrator: Darauf kannst du nicht antworten. Du legst die Stirn an seinen Pullover, und der Hafen läuft heraus, dir in den Kragen. # player fe_sad # FadeToBG moment_jersey
     Narrator: Mira hat Ansel am Kragen und zieht. Er sagt zu jeder Stufe „danke“. # with mira ansel_oilskin # ansel fe_surprised # FadeToBG quay_moored

@@ -284,7 +284,7 @@ Player: Come here. # fe_sad
 * [FREE c9_first_elias Pull Elias out first]
     ~ first = "elias"
     ~ elias += 1
-    Narrator: He comes up over the edge like something heavy and well made. He doesn't let go of your hand. He's forgotten it isn't an oar. # with elias_soaked # elias fe_shy # FadeToBG quay_moored # with player elias_soaked
+    Narrator: He comes up over the edge like something heavy and well made. He doesn't let go of your hand. He's forgotten it isn't an oar. # with elias_soaked # elias fe_shy # FadeToBG moment_oar # with player elias_soaked
     Elias_soaked: I saw you. It was lovely and plain. # fe_sad # player fe_sad
     Narrator: You can't answer that. You put your forehead against his jersey, and the harbour runs out of it, down your neck. # player fe_sad # FadeToBG moment_jersey
     Narrator: Mira has Ansel by the collar, and pulls. He says "thank you" to each of the steps. # with mira ansel_oilskin # ansel fe_surprised # FadeToBG quay_moored

@@ -134,7 +134,7 @@ Narrator: The axe comes down. It goes through the log, and through the block, an
     Player: Then be angry with a good man. It's allowed. I was, with Gran. # fe_sad
     Elias_coat: What did you do with it? # fe_sad # player fe_sad
     Player: I shouted at a lighthouse. It's got very good nerves. # fe_shy
-    Narrator: He thinks it over. Then he goes down to the end of the landing stage, in the wind, and shouts. You can't make out the words. It's mostly "breakfast". # player fe_happy # elias fe_neutral # FadeToBG norrey_day # with player
+    Narrator: He thinks it over. Then he goes down to the end of the landing stage, in the wind, and shouts. You can't make out the words. It's mostly "breakfast". # player fe_happy # elias fe_neutral # FadeToBG moment_gusts
     Narrator: Nobody on Norrey comes to the window. When he's done, there's a mug of tea on the block.
 * [FREE w3_wood "Give me the axe."]
     Player: Give me the axe. You hold, I'll hit. # fe_neutral

@@ -50,14 +50,14 @@ Narrator: He stood up, and straightened the box that he'd been sitting on. He do
 * [FREE v4_one Give him one back]
     ~ kept_tape = 1
     ~ corvin += 1
-    Narrator: I took one out without looking at the number, and held it out to him at arm's length. # vane fe_surprised # player fe_sad # aside
+    Narrator: I took one out without looking at the number, and held it out to him at arm's length. # vane fe_surprised # player fe_sad # FadeToBG moment_june
     Player: It isn't because I forgive you. It's because you'd hear it if it got dusty. # fe_sad
     Narrator: He read what it said on it. June, two years ago. "You were in a good mood," he said. "There'd been strawberries." # vane fe_happy # player fe_shy
 * [FREE v4_none "Put them by the stove."]
     Player: Put them by the stove. # fe_angry
     Narrator: He carried them over, all fourteen. He took off his jacket for it. When he'd finished he stood there and looked at the stove. # vane fe_sad # player fe_sad # aside
     Vane: They burn very fast. Stand back a little. # fe_sad
-- Narrator: At the door he turned round.
+- Narrator: At the door he turned round. # FadeToBG velvet_club_boxes # with vane player
 Vane: She took your coat, you know. Whoever it was. I've been wondering if she thought of that, or if she was only cold. # fe_sad # player fe_surprised
 -> ginger
 
