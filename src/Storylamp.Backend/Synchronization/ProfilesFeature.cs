@@ -56,7 +56,7 @@ internal sealed class ProfilesFeature : IFeature
                 return new JsonObject { ["ifBindOk"] = services.DescribePlayer(owner, token) };
             }
             // A choice between states that have changed since is asked for anew.
-            if (selected != own.Id.ToString() || (call.OptionalText("replacedState") ?? theirs.Id.ToString()) != theirs.Id.ToString())
+            if (selected != own.Id.ToString() || (call.OptionalText("replacedState") is { } seen && seen != theirs.Id.ToString()))
                 return new JsonObject { ["ifConflict"] = services.DescribeConflict(own, theirs) };
         }
         services.Profiles.Bind(profile, player);

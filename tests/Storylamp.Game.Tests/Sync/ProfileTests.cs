@@ -253,7 +253,33 @@ public sealed class ProfileTests : IDisposable
     {
         _second.SignIn("ada", "lamplight");
         _second.ReachLobby();
-        using var third = new TestGame().LaunchBeside(_first).ReachLobby();
+        using var third = TakeProfile();
+        HearOfIt(_first);
+        HearOfIt(_second);
+    }
+
+    [AvaloniaFact]
+    public void Whoever_is_not_signed_in_again_because_the_line_is_gone_is_told()
+    {
+        using var third = TakeProfile();
+        HearOfIt(_first);
+        _first.Server.Faults.Add(new FaultSettings { Method = "bindGoogle2", LosesAnswer = true });
+        _first.RunFor(1);
+        _first.Screen.Tap("message/close");
+        _first.RunUntil(() => _first.Screen.Texts.Any(text => text.StartsWith("That didn't work", StringComparison.Ordinal)));
+    }
+
+    private static void HearOfIt(TestGame device)
+    {
+        device.Announce(SynchronizationRequestConfig.Important());
+        device.Facade.GetPlayerPlaythroughProgressProxy().SetSeenRateUsWindow();
+        device.RunUntil(() => device.Screen.Texts.Any(text => text.StartsWith("You've been signed out", StringComparison.Ordinal)));
+    }
+
+    /// <summary>Another player's device, with which the profile goes on.</summary>
+    private TestGame TakeProfile()
+    {
+        var third = new TestGame().LaunchBeside(_first).ReachLobby();
         third.Play();
         third.SignIn("ada", "lamplight");
         third.RunFor(1);
@@ -261,12 +287,7 @@ public sealed class ProfileTests : IDisposable
         third.RunFor(1);
         third.Screen.Tap("question/positive");
         third.RunFor(3);
-        foreach (var device in (TestGame[])[_first, _second])
-        {
-            device.Announce(SynchronizationRequestConfig.Important());
-            device.Facade.GetPlayerPlaythroughProgressProxy().SetSeenRateUsWindow();
-            device.RunUntil(() => device.Screen.Texts.Any(text => text.StartsWith("You've been signed out", StringComparison.Ordinal)));
-        }
+        return third;
     }
 
     private void SignOut()

@@ -8,9 +8,6 @@ namespace Storylamp.Game.StoryView;
 /// <param name="Width">1 is as wide as it is drawn; an "o" is narrow.</param>
 public readonly record struct MouthShape(double Openness, double Width)
 {
-    /// <summary>How far the edge of that cheek goes inwards, for each unit down to the chin.</summary>
-    private const double Slope = 0.3;
-
     public static readonly MouthShape Closed = new(0, 1);
 
     /// <summary>Whether the closed mouth is seen, which is a part of the face.</summary>
@@ -19,14 +16,13 @@ public readonly record struct MouthShape(double Openness, double Width)
     public MouthShape Towards(MouthShape other, double share) =>
         new(double.Lerp(Openness, other.Openness, share), double.Lerp(Width, other.Width, share));
 
-    /// <summary>The jaw falls, and the upper lip stays, and so does the edge of the far cheek, which everybody has on the left as they are drawn.</summary>
+    /// <summary>The jaw falls, and the upper lip stays.</summary>
     /// <param name="mouth">Where it is drawn, open.</param>
     /// <param name="expression">The face, whose own mouth it hides. Some of them are open already.</param>
     public Matrix On(Placement mouth, string expression)
     {
         var least = expression is "happy" or "surprised" ? 0.9 : 0.75;
-        var (top, cheek) = (mouth.y + (mouth.height * 0.1), mouth.x);
-        var height = least + ((1 - least) * Openness);
-        return Matrix.CreateTranslation(-cheek, -top) * new Matrix(Width, 0, Slope * (height - Width), height, 0, 0) * Matrix.CreateTranslation(cheek, top);
+        var (top, middle) = (mouth.y + (mouth.height * 0.1), mouth.x + (mouth.width / 2));
+        return Matrix.CreateTranslation(-middle, -top) * Matrix.CreateScale(Width, least + ((1 - least) * Openness)) * Matrix.CreateTranslation(middle, top);
     }
 }

@@ -39,25 +39,24 @@ internal sealed class ProfilesBinding(
         var panel = facade.GetCommonMessagePanelMediator();
         panel.ShowClosableLocalizedMessageWithTitle("#warning", "#conflict_error3");
         await facade.host.Loop.Until(() => !panel.panel.IsVisible);
-        if (logins.GetValueOrDefault(type)?.IsLoggedIn == true && await TrySignInAndBind(type) == BindResult.Failure)
-            panel.ShowClosableLocalizedMessageWithTitle("#warning", "#conflict_error2");
+        if (logins.GetValueOrDefault(type)?.IsLoggedIn != true)
+            return;
+        var result = BindResult.Failure;
+        try
+        {
+            result = await SignInAndBind(type);
+        }
+        finally
+        {
+            // Also when the line is gone: the player would believe to be signed in.
+            if (result == BindResult.Failure)
+                panel.ShowClosableLocalizedMessageWithTitle("#warning", "#conflict_error2");
+        }
     }
 
     /// <summary>An upload tells whose the progress is, in case the answer to signing in or out never came.</summary>
     public void TakeOwner(string userId, SyncSnInfo? profile) =>
         GoOnBound(() => Metadata.TakeOwner(userId, profile));
-
-    private async Task<BindResult> TrySignInAndBind(SyncSNType type)
-    {
-        try
-        {
-            return await SignInAndBind(type);
-        }
-        catch (NetworkException)
-        {
-            return BindResult.Failure;
-        }
-    }
 
     private async Task<BindResult> SignInAndBind(SyncSNType type)
     {
