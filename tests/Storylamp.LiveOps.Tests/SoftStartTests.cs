@@ -147,9 +147,9 @@ public sealed class SoftStartTests : IDisposable
     }
 
     [AvaloniaTheory]
-    [InlineData(2, "That was quick! The story has hardly begun. Shall it go on?")]
-    [InlineData(40, "So, how do you like your first story?")]
-    public void Only_who_has_read_some_of_it_is_asked_how_they_like_the_story(int linesRead, string question)
+    [InlineData(2, "That was quick! The story has hardly begun. Shall it go on?", "LoadFirstChosenLandingBookCommand")]
+    [InlineData(40, "So, how do you like your first story?", "OnLobbyLoadedEvent")]
+    public void Who_has_read_some_of_it_is_asked_how_they_like_the_story_and_who_has_not_goes_on_with_it(int linesRead, string question, string next)
     {
         using (var first = new TestGame(_data).StartEvening())
         {
@@ -160,6 +160,10 @@ public sealed class SoftStartTests : IDisposable
         game.DoStep();
         game.RunFor(4);
         Assert.Contains(question, game.Screen.Texts);
+        game.DoStepsTo(LobbyStep);
+        game.RunUntil(() => game.Heard.Count > 0);
+        Assert.Equal([next], game.Heard);
+        Assert.True(game.Facade.GetSoftStartProxy().IsCompleted());
     }
 
     [AvaloniaFact]

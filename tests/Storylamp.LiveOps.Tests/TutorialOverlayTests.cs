@@ -29,7 +29,7 @@ public sealed class TutorialOverlayTests : IDisposable
     public void A_tap_on_the_piggy_bank_ends_the_hint_and_opens_what_the_icon_opens()
     {
         CloseIntroduction();
-        _game.Screen.Tap(Icon.Icon);
+        _game.Screen.TapAtOnce(Icon.Icon);
         _game.RunFor(1);
         Assert.False(Bank.IsTutorialCompleted());
         _game.Screen.Tap(Icon.Icon);

@@ -57,6 +57,18 @@ public sealed class LocalizedTests : IDisposable
         Assert.Equal(("مرحبا", FlowDirection.RightToLeft), (label.Text, label.FlowDirection));
     }
 
+    [AvaloniaTheory]
+    [InlineData("de", "سلمى geht nach Hause.", FlowDirection.LeftToRight)]
+    [InlineData("de", "العربية", FlowDirection.RightToLeft)]
+    [InlineData("ar", "Storylamp مفتوح", FlowDirection.RightToLeft)]
+    public void A_name_in_other_letters_does_not_turn_the_line(string language, string text, FlowDirection expected)
+    {
+        Speak(language);
+        var label = Show(new TextBlock(), "");
+        label.SetText(text);
+        Assert.Equal(expected, label.FlowDirection);
+    }
+
     [AvaloniaFact]
     public void What_stays_in_sight_speaks_the_new_language_and_changes_sides_at_once()
     {

@@ -599,7 +599,7 @@ public class StoryScreenTests
         var backdrop = stage.Game.Host.Canvas.GetVisualDescendants().OfType<BackdropView>().Single();
         Assert.Equal([shown, ""], backdrop.Layers.Select(layer => layer.look));
         stage.Game.Facade.GetPlayerOverallDataProxy().playerData.haircut = "hr1_loose";
-        ((BackgroundsMediator)places).HandleNotification(new Notification(PlayerOverallDataProxy.PlayerDataChanged));
+        ((BackgroundsMediator)places).DressHeroine();
         Assert.Equal(["hr1_loose", ""], backdrop.Layers.Select(layer => layer.look));
 
         BackgroundLayer Layer(string kind, string look) => new() { kind = kind, look = look, sprite = picture, place = new Placement(0, 0, 4, 4) };

@@ -32,6 +32,22 @@ public class StoryWindowTests
     }
 
     [AvaloniaFact]
+    public void Escape_leaves_the_field_with_a_name_before_it_leaves_the_story()
+    {
+        using var game = OpenChapter.Start();
+        game.Listen(EndChapterCommand.UnloadStoryAndGoToLobby);
+        Announce(game, new EnterNameCmdDataVO("player_name", "And you are?"));
+        game.RunFor(1.5);
+        game.Screen.Type("Ida");
+        game.Screen.Press(PhysicalKey.Escape);
+        game.RunFor(0.5);
+        Assert.Equal((true, 0), (game.IsShown("nameInput/done"), game.Heard.Count));
+        game.Screen.Press(PhysicalKey.Escape);
+        game.RunFor(0.5);
+        Assert.Single(game.Heard);
+    }
+
+    [AvaloniaFact]
     public void A_thing_that_is_held_up_goes_once_however_often_it_is_tapped()
     {
         using var game = OpenChapter.Start();
@@ -84,7 +100,7 @@ public class StoryWindowTests
     [InlineData(true, 85, PhysicalKey.Digit1, PhysicalKey.Enter)]
     [InlineData(true, 85, PhysicalKey.Digit1, PhysicalKey.Space)]
     [InlineData(false, 100, PhysicalKey.Digit2)]
-    [InlineData(false, 100, PhysicalKey.Escape)]
+    [InlineData(false, 100, PhysicalKey.Escape, PhysicalKey.Enter)]
     public void A_call_is_taken_or_declined_with_the_keyboard_alone(bool isTaken, int diamondsLeft, params PhysicalKey[] keys)
     {
         using var game = OpenChapter.Start();
@@ -98,6 +114,30 @@ public class StoryWindowTests
             game.RunFor(1);
         }
         Assert.Equal((isTaken, diamondsLeft), (game.IsShown("call/play"), game.Facade.GetPlayerMonetaryDataProxy().totalDiamonds));
+    }
+
+    [AvaloniaFact]
+    public void Escape_alone_ends_no_call_before_all_was_said()
+    {
+        using var game = OpenChapter.Start();
+        AddRecording(game);
+        Ring(game);
+        PressEscape();
+        Assert.True(game.IsShown("call/accept"));
+        game.Screen.Tap("call/accept");
+        game.RunFor(1);
+        PressEscape();
+        Assert.True(game.IsShown("call/play"));
+        game.Screen.Tap("call/forward10");
+        game.Screen.Tap("call/forward10");
+        PressEscape();
+        Assert.False(game.IsShown("call/play"));
+
+        void PressEscape()
+        {
+            game.Screen.Press(PhysicalKey.Escape);
+            game.RunFor(1);
+        }
     }
 
     [AvaloniaFact]

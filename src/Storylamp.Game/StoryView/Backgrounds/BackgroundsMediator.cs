@@ -22,7 +22,6 @@ public sealed class BackgroundsMediator : Mediator, IStoryBackgrounds
         Front = new BackdropFront(_backdrop);
         _backgrounds = new Backgrounds(_backdrop, _life, LookOf, Describe);
         facade.host.Canvas.Children.InsertRange(0, [_backdrop, _life]);
-        On(PlayerOverallDataProxy.PlayerDataChanged, DressHeroine);
     }
 
     public double SecondsInTheDark => _backgrounds.SecondsInTheDark;
@@ -60,12 +59,8 @@ public sealed class BackgroundsMediator : Mediator, IStoryBackgrounds
 
     public void Shake() => _backgrounds.Shake();
 
-    private void DressHeroine()
-    {
-        // After the end the book may be begun anew, with a heroine who wears nothing yet.
-        if (!facade.HasProxy(StoryEndedProxy.Name))
-            _backgrounds.DressHeroine();
-    }
+    /// <summary>Lets the heroine of a painted place wear what the player has chosen.</summary>
+    public void DressHeroine() => _backgrounds.DressHeroine();
 
     private void Describe(string view)
     {

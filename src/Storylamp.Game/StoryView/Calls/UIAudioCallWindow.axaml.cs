@@ -1,4 +1,5 @@
 using Avalonia.Controls;
+using Avalonia.Input;
 using Avalonia.Media;
 using Storylamp.Engine.Controls;
 using Storylamp.Engine.Tweens;
@@ -40,6 +41,18 @@ public sealed partial class UIAudioCallWindow : UIWindow
         1 => RejectButton,
         _ => null,
     };
+
+    /// <summary>
+    /// A call that was declined or cut off does not come again, and may have been paid for. So Escape only goes to the button that
+    /// does it, until all was said.
+    /// </summary>
+    public override void GoBack()
+    {
+        if (IsPlayState && Player.IsCompleted)
+            base.GoBack();
+        else
+            RejectButton.Focus(NavigationMethod.Tab);
+    }
 
     public void ShowCaller(string name, IImage? picture)
     {

@@ -43,7 +43,7 @@ public sealed partial class SpeechPanel : UserControl
         var spoken = Classes.Contains("narrator") ? message : $"{_spokenName}: {message}";
         this.SetSpokenName(spoken);
         this.Announce(spoken);
-        Classes.Set("rtl", RTLTextExtension.IsRtl(message));
+        Classes.Set("rtl", this.IsReadFromRight(message));
     }
 
     /// <summary>Unfolds to the size of the line, and then writes it.</summary>

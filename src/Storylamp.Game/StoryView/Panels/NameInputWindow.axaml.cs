@@ -42,6 +42,15 @@ public sealed partial class NameInputWindow : UIWindow
 
     public override IMediator GetMediator(IFacade facade) => new NameInputMediator(this, facade);
 
+    /// <summary>Escape only leaves the field first, if something was typed there: it would leave the story.</summary>
+    public override void GoBack()
+    {
+        if (InputField is { IsFocused: true, Text.Length: > 0 })
+            DoneButton.Focus(NavigationMethod.Tab);
+        else
+            base.GoBack();
+    }
+
     public void FadeIn(Action onComplete)
     {
         var tweens = this.Tweens();

@@ -107,5 +107,6 @@ public sealed class UIStoryMediator : Mediator, IStoryScreen
             return;
         var look = CurrentLook.Of(facade);
         uiStory.SetPlayer(look.phenotype, look.outfit, look.haircut);
+        facade.GetBackgroundsMediator().DressHeroine();
     }
 }

@@ -14,6 +14,9 @@ internal sealed class FrontFocus
     /// <summary>So long is a key or a tap still meant for what lay there before.</summary>
     private const double SettleSeconds = 0.35;
 
+    /// <summary>The same for what has come by itself: nobody sees it sooner, and takes back the finger.</summary>
+    private const double SurpriseSeconds = 0.6;
+
     /// <summary>What had the focus may come back that much later than its page, as the icons of the lobby do.</summary>
     private const double ReturnSeconds = 1;
 
@@ -82,7 +85,7 @@ internal sealed class FrontFocus
         get
         {
             Follow();
-            return Now - _since >= SettleSeconds;
+            return Now - _since >= (IsAskedFor || _page.Window?.isHome == true ? SettleSeconds : SurpriseSeconds);
         }
     }
 

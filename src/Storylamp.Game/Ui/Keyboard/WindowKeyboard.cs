@@ -114,7 +114,7 @@ internal sealed class WindowKeyboard
         {
             e.Handled = true;
             if (isFirst && _front.IsKnown)
-                GoBack();
+                GoBack(window ?? page.Window);
         }
         else if (isFirst && DigitOf(e.Key) is { } digit)
         {
@@ -183,9 +183,9 @@ internal sealed class WindowKeyboard
             button.RaiseEvent(new RoutedEventArgs(Button.ClickEvent));
     }
 
-    private void GoBack()
+    private void GoBack(UIWindow? window)
     {
-        if (_front.Page.Window is { } window)
+        if (window != null)
             window.GoBack();
         else
             GameView.GetFacade(_canvas)?.SendNotification(ApplicationEvents.BackAreaPressed);

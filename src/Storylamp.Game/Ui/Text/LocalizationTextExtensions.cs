@@ -12,10 +12,10 @@ public static class LocalizationTextExtensions
     public static void SetText(this TextBlock label, string? text)
     {
         text = LastLine.Fill(text ?? "");
-        var isRtl = RTLTextExtension.IsRtl(text);
+        var isRtl = label.IsReadFromRight(text);
         label.FlowDirection = isRtl ? FlowDirection.RightToLeft : FlowDirection.LeftToRight;
         // Letters that join would be torn apart, and the marks between Thai words would be seen as gaps.
-        if (isRtl || text.Contains(LastLine.ThaiBoundary, StringComparison.Ordinal))
+        if (RTLTextExtension.IsRtl(text) || text.Contains(LastLine.ThaiBoundary, StringComparison.Ordinal))
             label.LetterSpacing = 0;
         // The full stop after a Latin name would else stand before it.
         if (isRtl && text.Length > 1 && char.IsPunctuation(text[^1]) && char.IsAsciiLetterOrDigit(text[^2]))

@@ -96,6 +96,11 @@ public sealed class SoftStartProxy : StorageFileProxy<SoftStartProxyVO>
             ? GetMessage(message)
             : null;
 
+    /// <summary>Whether the player has left the book before they could know how they like it.</summary>
+    public bool HasHardlyBegun() => proxyData.softStartSelectedBook is { } book
+        && BookProgressUtility.GetChapterProgressFor(facade, book) is { chapterNumber: BookProgressCurrentChapterVO.FirstChapter, hasCompleted: false }
+        && (BookProgressUtility.GetCustomStateFor(facade, book)?.linesRead ?? 0) < LinesToKnowBook;
+
     /// <summary>Goes on to the next step, or to the next one with the tag.</summary>
     public void CompleteStep(string? nextTag = null)
     {
@@ -176,11 +181,6 @@ public sealed class SoftStartProxy : StorageFileProxy<SoftStartProxyVO>
         _wasInLobby = true;
         entry.IsTaken = true;
     }
-
-    /// <summary>Whether the player has left the book before they could know how they like it.</summary>
-    private bool HasHardlyBegun() => proxyData.softStartSelectedBook is { } book
-        && BookProgressUtility.GetChapterProgressFor(facade, book) is { chapterNumber: BookProgressCurrentChapterVO.FirstChapter, hasCompleted: false }
-        && (BookProgressUtility.GetCustomStateFor(facade, book)?.linesRead ?? 0) < LinesToKnowBook;
 
     private bool IsInBook() =>
         GetConfig()!.softStartSteps!.ElementAtOrDefault(proxyData.softStartStepId - 1)?.type == SoftStartStepType.LoadBook

@@ -125,7 +125,7 @@ public sealed partial class UISoftStartWindow : UIWindow
         Speech.SetName("#sflaunch_mascot".ToLocalized(GameView.GetFacade(this)!));
         Speech.SetMessage(text);
         // The name stands where the text begins.
-        Speech.Classes.Set("left", !RTLTextExtension.IsRtl(text));
+        Speech.Classes.Set("left", !this.IsReadFromRight(text));
         Speech.Unfold(onWritten);
     }
 

@@ -93,7 +93,8 @@ public sealed class UISoftStartWindowMediator : UIWindowMediator
                 _window.ShowChoices(_proxy.FindMessageBefore()?.ToLocalized(facade), step.ReadAnswers()!);
                 break;
             case SoftStartStepType.ShowLobby:
-                LeaveFor(ShowLobby);
+                // Who was asked whether the story shall go on, and wants it to, is back in it at once.
+                LeaveFor(_proxy.HasHardlyBegun() ? StartBook : ShowLobby);
                 _proxy.SetCompleted();
                 break;
         }
@@ -191,7 +192,8 @@ public sealed class UISoftStartWindowMediator : UIWindowMediator
     private void StartBook()
     {
         var book = _proxy.proxyData.softStartSelectedBook;
-        _proxy.CompleteStep();
+        if (!_proxy.IsCompleted())
+            _proxy.CompleteStep();
         SendNotification(LoadFirstChosenLandingBookCommand.Name, book);
         Close();
     }
