@@ -137,7 +137,7 @@ public sealed class TestScreen
             Update();
         }
         AvaloniaHeadlessPlatform.ForceRenderTimerTick();
-        _game.RunFor(0.5, frameSeconds);
+        _game.RunFor(0.7, frameSeconds);
         PressAtOnce(key);
     }
 

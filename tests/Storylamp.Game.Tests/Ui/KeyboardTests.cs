@@ -397,7 +397,7 @@ public sealed class KeyboardTests : IDisposable
         Press(PhysicalKey.Tab);
         icon.IsVisible = false;
         question.Close();
-        _game.RunFor(0.4);
+        _game.RunFor(0.2);
         Press(PhysicalKey.F1);
         icon.IsVisible = true;
         Press(PhysicalKey.Enter);

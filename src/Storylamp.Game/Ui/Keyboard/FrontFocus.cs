@@ -15,7 +15,7 @@ internal sealed class FrontFocus
     private const double SettleSeconds = 0.35;
 
     /// <summary>The same for what has come by itself: nobody sees it sooner, and takes back the finger.</summary>
-    private const double SurpriseSeconds = 0.6;
+    private const double SurpriseSeconds = 0.5;
 
     /// <summary>What had the focus may come back that much later than its page, as the icons of the lobby do.</summary>
     private const double ReturnSeconds = 1;
