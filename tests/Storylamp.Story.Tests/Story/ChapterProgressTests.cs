@@ -67,6 +67,28 @@ public sealed class ChapterProgressTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void Whoever_leaves_at_a_question_is_not_asked_those_before_it_again()
+    {
+        const string Face = "[closet] face_a";
+        const string Name = "[name] Who are you? (Nora)";
+        _reader.Open(ProbeBook.Id).GoTo("questions").ReadUntil(shown => shown == Face).PutOn("face_a");
+        Await(Name);
+        LeaveAndComeBackTo(Name);
+        _reader.Facade.SendNotification(ApplyInputFieldReturnValueCommand.Name, "Ada");
+        Await(Face);
+        LeaveAndComeBackTo(Face);
+
+        void Await(string question) => _reader.Game.RunUntil(() => _reader.Stage.LastShown == question);
+
+        void LeaveAndComeBackTo(string question)
+        {
+            _reader.Leave();
+            _reader.Open(ProbeBook.Id).ReadUntil(shown => shown is Face or Name);
+            Assert.Equal(question, _reader.Stage.LastShown);
+        }
+    }
+
+    [AvaloniaFact]
     public void After_a_crash_points_do_not_count_twice()
     {
         _reader.Open(ProbeBook.Id).ReadUntil(shown => shown == "Mira: Hello.");

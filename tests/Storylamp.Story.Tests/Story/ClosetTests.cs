@@ -75,7 +75,7 @@ public sealed class ClosetTests : IDisposable
         OpenCloset();
         Assert.DoesNotContain("[closet]", _reader.Stage.Shown);
         _reader.FinishLine();
-        OpenCloset();
+        _reader.Game.RunFor(0.1);
         Assert.Equal("[closet]", _reader.Stage.LastShown);
         _reader.Tap();
         _reader.Game.RunFor(1);

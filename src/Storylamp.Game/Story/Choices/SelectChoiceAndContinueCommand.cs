@@ -70,14 +70,12 @@ public sealed class SelectChoiceAndContinueCommand(IFacade facade) : SimpleComma
 
         var story = facade.GetInkStoryProxy();
         story.story.ChooseChoiceIndex(choice.choiceIndex);
-        story.UpdateSavableState();
+        story.UpdateSavableState(isAnswered: true);
         facade.GetLastChoiceClickedIndexProxy().SetIndex(choice.choiceIndex);
         if (choice.isPremium)
             facade.GetPremiumContentSaveDataProxy().AddBoughtPremiumChoice(choice.id);
         facade.GetChoiceTimer().InterruptTimer();
-        var custom = facade.GetCurrentChapterCustomStateProxy();
-        custom.SetForceContinue(true);
-        custom.ResetChoiceTimer();
+        facade.GetCurrentChapterCustomStateProxy().ResetChoiceTimer();
         SaveChapterProgressCommand.Save(facade);
     }
 

@@ -88,9 +88,7 @@ public abstract class ClosetChosenCommand(ContentType contentType, IFacade facad
         var chapter = facade.GetCurrentChapterManifestProxy().manifest;
         SetVariablesState();
         SetToPlayer(itemId);
-        facade.GetInkStoryProxy().UpdateSavableState();
-        if (isProgramCloset)
-            facade.GetCurrentChapterCustomStateProxy().SetForceContinue(true);
+        facade.GetInkStoryProxy().UpdateSavableState(isAnswered: isProgramCloset);
         SaveChapterProgressCommand.Save(facade);
         if (!isProgramCloset)
             SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important(chapter.GetFullId()));

@@ -12,6 +12,7 @@ public sealed class OnPhenotypeChosenCommand(IFacade facade) : SimpleCommand(fac
         var id = (string)notification.body!;
         SendNotification(AnalyticsPhenotypeSelected, id);
         facade.GetPlayerOverallDataProxy().SetPhenotype(id);
+        facade.GetInkStoryProxy().UpdateSavableState(isAnswered: true);
         facade.GetLookCloset().Hide(() => facade.ContinueStoryAfter(OpenFaceClosetCmdData.CmdName));
     }
 }

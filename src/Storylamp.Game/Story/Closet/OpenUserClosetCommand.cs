@@ -1,16 +1,37 @@
 namespace Storylamp.Game.Story;
 
 /// <summary>
-/// Opens the player's own closet, between the lines or over the choices. The window removes
-/// <see cref="UserClosetIsOpenedMetaProxy"/> when it closes.
+/// Opens the player's own closet, between the lines or over the choices; a line that is being written is ended first. The
+/// window removes <see cref="UserClosetIsOpenedMetaProxy"/> when it closes.
 /// </summary>
 public sealed class OpenUserClosetCommand(IFacade facade) : SimpleCommand(facade)
 {
     public const string ClosetButtonPressed = "ClosetButtonPressed";
 
+    private bool _isAwaited;
+
     public override string executeOnNotification => ClosetButtonPressed;
 
+    private bool IsLineWritten => facade.GetStoryBlockedReasonOrNull() != DialogueLineCmdData.CmdName;
+
     public override void Execute(INotification notification)
+    {
+        if (IsLineWritten)
+            Open();
+        else if (!_isAwaited)
+            facade.host.Loop.Start(OpenAfterLine);
+    }
+
+    private async Task OpenAfterLine()
+    {
+        _isAwaited = true;
+        await facade.host.Loop.Until(() => IsLineWritten);
+        _isAwaited = false;
+        if (facade.FindChapterControllerMediator() is { IsChapterInitialized: true })
+            Open();
+    }
+
+    private void Open()
     {
         if (!CanOpen())
             return;

@@ -22,8 +22,11 @@ public sealed class InkStoryProxy(Ink.Story story, IFacade facade) : Proxy(Name,
     private Dictionary<string, string> Remembered => Player.playerData.customVariablesMapping;
 
     /// <summary>Makes this moment the one at which a saved chapter is taken up again, and saves it.</summary>
-    public void UpdateSavableState()
+    /// <param name="isAnswered">Whether the story has just got the answer to what it asks here, and goes on behind it.</param>
+    public void UpdateSavableState(bool isAnswered = false)
     {
+        if (isAnswered)
+            facade.GetCurrentChapterCustomStateProxy().SetForceContinue(true);
         var (state, stage) = (story.SaveState(), facade.GetCurrentChapterCustomStateProxy().customData);
         // A chapter that is only opened again is where it was, and its line finds people as they were before it.
         if (state != savableStateJson)

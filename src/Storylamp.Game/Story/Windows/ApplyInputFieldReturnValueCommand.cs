@@ -21,6 +21,7 @@ public sealed class ApplyInputFieldReturnValueCommand(IFacade facade) : SimpleCo
             facade.GetPlayerOverallDataProxy().SetName(name);
         else
             facade.GetPlayerOverallDataProxy().SetCustomVariable(variable, name);
+        story.UpdateSavableState(isAnswered: true);
         facade.GetNameInput().Close(() =>
         {
             facade.RemoveProxyIfExists(NameVariableCurrentlyInInputProxy.Name);

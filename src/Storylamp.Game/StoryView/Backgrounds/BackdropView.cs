@@ -265,12 +265,12 @@ public sealed class BackdropView : Control
         });
     }
 
-    /// <summary>Puts a picture that stands on whole pixels, where it is sharpest.</summary>
+    /// <summary>Puts a picture that stands on whole pixels, where it is sharpest. One of another size is on its way out.</summary>
     private Matrix Settle(Matrix place)
     {
-        if (ClosestSize != null || Layers.Count > 0)
-            return place;
         var pixels = Stage.PixelsPerUnit(this);
+        if (ClosestSize != null || Layers.Count > 0 || Math.Abs((place.M11 * pixels) - 1) > 0.005)
+            return place;
         return new Matrix(1 / pixels, 0, 0, 1 / pixels, Math.Round(place.M31 * pixels) / pixels, Math.Round(place.M32 * pixels) / pixels);
     }
 

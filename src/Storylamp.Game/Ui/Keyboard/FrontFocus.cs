@@ -5,6 +5,7 @@ using Avalonia.Input;
 using Avalonia.VisualTree;
 using Storylamp.Engine.Controls;
 using Storylamp.Engine.Loop;
+using Storylamp.Engine.Tweens;
 
 namespace Storylamp.Game.Ui;
 
@@ -151,6 +152,7 @@ internal sealed class FrontFocus
     {
         TellAgain(control);
         Prepare(control);
+        _canvas.Tweens().Between(0, 1, 0.4, share => Pose.Of(control).Angle = 2 * (1 - share) * Math.Sin(share * 4 * Math.PI)).Ease(Ease.Linear);
     }
 
     /// <summary>

@@ -84,6 +84,14 @@ CMD EnterName player_name Who are you?
 Player: I am {player_name}.
 -> END
 
+=== questions ===
+Mira: Who's there?
+CMD OpenFaceCloset
+CMD EnterName player_name Who are you?
+CMD OpenFaceCloset
+Player: It's me.
+-> END
+
 === things ===
 CMD ShowItem unicorn
 CMD ShowItem lamp
