@@ -57,11 +57,11 @@ public readonly record struct StagePlace(double X, double Scale, bool LooksRight
     {
         (< 0, _) => Listening(sides),
         (0, 0) => [Speaking(sides[0] ? -Aside : Aside, sides[0])],
-        (0, 1) => [Speaking(sides[0] ? -150 : -70, true), Listening(335, 0.75)],
-        (1, 0) => [Listening(-335, 0.75), Speaking(sides[1] ? 70 : 150, false)],
-        (0, _) => [Speaking(-310, true, 0.76), Listening(75, 0.64), Listening(385, 0.64)],
-        (_, 0) => [Listening(-385, 0.64), Listening(-75, 0.64), Speaking(310, false, 0.76)],
-        _ => [Listening(-375, 0.64), Speaking(0, looksRight, 0.76), Listening(375, 0.64)],
+        (0, 1) => [Speaking(sides[0] ? -160 : -80, true, 0.89), Listening(350, 0.8)],
+        (1, 0) => [Listening(-350, 0.8), Speaking(sides[1] ? 80 : 160, false, 0.89)],
+        (0, _) => [Speaking(-310, true, 0.74), Listening(70, 0.66), Listening(385, 0.66)],
+        (_, 0) => [Listening(-385, 0.66), Listening(-70, 0.66), Speaking(310, false, 0.74)],
+        _ => [Listening(-375, 0.66), Speaking(0, looksRight, 0.74), Listening(375, 0.66)],
     };
 
     private static StagePlace Speaking(double x, bool looksRight, double scale = 0.92) => new(x, scale, looksRight);
