@@ -128,6 +128,14 @@ class Ball:
         return L - self.radius, q / np.maximum(L, 1e-9)[:, None]
 
 
+class Solid(Body):
+    """The surface of things, as hands feel it: of any shape, if its meshes are fine enough."""
+
+    def __init__(self, *meshes):
+        self.p, self.n = (np.concatenate([getattr(m, k) for m in meshes]) for k in ('v', 'normals'))
+        self.tree = cKDTree(self.p)
+
+
 # ---- the arm
 
 def elbow(human, side, wrist, hand, wish, body=None):
@@ -391,14 +399,47 @@ class _Hand:
         return sum(self.sw[:, k:k + 1] * (np.einsum('nij,nj->ni', R[self.si[:, k]], self.rest) + T[self.si[:, k]]) for k in range(4))
 
 
+def _opposes(human, side, rod, each, spread):
+    """How a thumb bends that comes from the other side than the fingers, and closes round a rod or over them, or lies on the other face of something else."""
+    s, hand = '.' + side, _Hand(human, side)
+    human.fingers(side, spread=_splay(spread), each=each.tolist(), thumb=(0, 0, 0)).bend()
+    fingers = Body((human, 1 - FINGER[side][1:].sum(0)))
+    base, end = (hand.finger[0] > .5) & (hand.joint < 2), (hand.finger[0] > .5) & (hand.joint >= 2)
+    away = lambda x: np.minimum(rod.away(x)[0], fingers.away(x)[0])
+    free = lambda x: away(x[end]).min() > -.01 and rod.away(x[base])[0].min() > -.1          # its ball gives way
+    palm, n = human.palm(side)
+    under = unit(n - .25 * unit(human.at['finger3-1' + s] - human.at['wrist' + s]))
+    if not hasattr(rod, 'd'): over = unit(rod.away(hand.points(each.tolist(), np.zeros(3), spread)[(hand.finger[2:4].sum(0) > .5) & (hand.joint > 2)])[1].mean(0))          # the face that the fingers lie on
+    best = np.inf, (20, 16, 20, 0)
+    for apart in (-62, -50, -38, -26, -14, -2):
+        for root in (-15, 0, 15, 30, 45):
+            t = np.array([root, 0., 0., apart])
+            if not free(hand.points(each.tolist(), t, spread)): continue
+            for j, most in ((1, 50), (2, 70)):
+                low, high = 0., most
+                for _ in range(5):
+                    t[j] = (low + high) / 2
+                    low, high = (t[j], high) if free(hand.points(each.tolist(), t, spread)) else (low, t[j])
+                t[j] = low
+            x = hand.points(each.tolist(), t, spread)[end]
+            if not hasattr(rod, 'd'): off = 1.2 + 1.2 * unit(rod.away(x)[1].mean(0)) @ over
+            else:
+                tip, along = x.mean(0) - rod.a, unit(human.at['finger1-3' + s] - human.at['finger1-2' + s])
+                off = 1.2 * (1 - unit(tip - (tip @ rod.d) * rod.d) @ under) + .5 * abs(along @ rod.d)
+            cost = off + 2.5 * np.clip(away(x), 0, 1).mean() + (max(root - 30, 0) / 60) ** 2 + (apart / 90) ** 2 + max(t[1] - 40, 0) / 100
+            if cost < best[0]: best = cost, t
+    return best[1]
+
+
 def settle(human, side, body, most=(30, 22, 12), least=-14, spread=2, gap=0., thumb=(20, 16, 20), press=0.):
-    """Lets the fingers sink until they lie on something, each for itself, and no further than `most`; then they `press` into it, with their knuckles up."""
+    """Lets the fingers sink until they lie on something, each for itself, and no further than `most`; then they `press` into it, with their knuckles up.
+    Without `thumb` it closes from the other side."""
     hand = _Hand(human, side)
     limit = np.broadcast_to(np.array(most, float), (4, 3))
     now = np.minimum(REST * .6, limit)
     now[:, 0] = least
-    th, top = np.zeros(len(thumb)), np.array(thumb, float)
-    th[3:] = top[3:]
+    top = np.array((0, 0, 0) if thumb is None else thumb, float)
+    th = np.r_[0, 0, 0, top[3:]]
     for j in range(3):
         low = now[:, j].copy() if j == 0 else np.minimum(now[:, j], 2)
         high = np.maximum(limit[:, j], low)
@@ -411,6 +452,9 @@ def settle(human, side, body, most=(30, 22, 12), least=-14, spread=2, gap=0., th
             free = np.array([d[o].min() > gap for o in own])
             low, high = np.where(free, mid, low), np.where(free, high, mid)
         now[:, j] = low
+    if thumb is None:
+        human.fingers(side, spread=_splay(spread), each=now.tolist(), thumb=_opposes(human, side, body, now, spread)).bend()
+        return human
     own = hand.finger[0] > .5
     low, high = -.8, 1.
     for _ in range(6):
@@ -522,12 +566,12 @@ def clasp(human, side, other, its, at, along=None, its_along=None, back=(0, .2, 
     return settle(human, side, Body((other, 1 - HAND[its])), (70, 70, 35), spread=.5, thumb=(45, 25, 20))
 
 
-def grip(human, side, rod, at, back, wish=(.3, -1, -.2), thumb=(40, 25, 30, 12), ease=True, loose=1.):
+def grip(human, side, rod, at, back, wish=(.3, -1, -.2), thumb=None, ease=True, loose=1.):
     """Closes a hand round a `Rod` at a point of it. `back`: where the back of the hand looks."""
     s = '.' + side
     b = unit(np.array(back, float) - np.dot(back, rod.d) * rod.d)
     f = np.cross(b, rod.d)
-    # The thumb lies towards the rod's end a.
+    # The thumb is towards the rod's end a.
     m = 1 if side == 'R' else -1
     f = f * m
     w0, k0 = human.start('wrist' + s), human.start('finger3-1' + s)

@@ -152,7 +152,7 @@ def felt(head, fit, color, band, brim=1.5, high=.72, wave=.09, dent=.13):
 
 
 @wears('ansel_oilskin')
-def office_hat(head, hair): return [felt(head, Fit(head, hair, up=-.09, lean=4, aside=-5, scale=1.03, spread=3), '#5b4a48', '#382c2f')]
+def office_hat(head, hair): return [felt(head, Fit(head, hair, up=-.09, lean=4, aside=-5, scale=1.03, spread=3, height=.36), '#5b4a48', '#382c2f')]
 
 
 @wears('lisle')

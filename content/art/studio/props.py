@@ -262,22 +262,29 @@ def _sorted(a, r):
     return np.r_[a[i] - 2 * np.pi, a[i], a[i] + 2 * np.pi], np.r_[r[i], r[i], r[i]]
 
 
-def loaf(at, way, size=.5, crust='#b8743a', crumb='#f3ddb0'):
+def loaf(at, way, size=.5, crust='#a9602a', crumb='#f1e0c4'):
     """Half a loaf; `way` is where it was broken."""
-    way = unit(way)
-    F = frame(way, (0, 1, .2))[:, [1, 0, 2]]
+    F = frame(unit(way), (0, 1, .2))[:, [1, 0, 2]]
     rng = np.random.default_rng(3)
-    prof = [(.02, -1.25), (.35, -1.2), (.68, -.95), (.9, -.5), (.97, 0), (.93, .3), (.8, .34), (.45, .25), (.02, .3)]
-    pr = np.array([(np.interp(u, range(9), [q[0] for q in prof]), np.interp(u, range(9), [q[1] for q in prof])) for u in np.linspace(0, 8, 60)])
-    rough = rng.normal(0, .05, (60, 64))
+    prof = np.array([(.02, -1.25), (.35, -1.2), (.68, -.95), (.9, -.5), (.97, 0), (.95, .24), (.88, .3), (.001, .3)])
+    at_ = np.r_[np.linspace(0, 5, 50), np.linspace(5, 7, 70)[1:]]
+    pr = np.c_[np.interp(at_, range(8), prof[:, 0]), np.interp(at_, range(8), prof[:, 1])]
+    t = np.linspace(0, 2 * np.pi, 128, endpoint=False)
+    inside = np.clip((at_ - 5) / .7, 0, 1)[:, None]                                          # where it was torn, and is full of small holes
+    x, z = pr[:, :1] * np.cos(t), pr[:, :1] * np.sin(t)
+    deep = np.zeros(x.shape)
+    for r in np.r_[rng.uniform(.05, .08, 14), rng.uniform(.02, .04, 240)]:
+        a, b = rng.uniform(0, 2 * np.pi), .9 * np.sqrt(rng.random())
+        deep = np.maximum(deep, r * np.exp(-(((x - b * np.cos(a)) ** 2 + (z - b * np.sin(a)) ** 2) / (r * rng.uniform(.5, .8)) ** 2) ** 2))
+    torn = .06 * np.sin(x * 5 + 1) * np.cos(z * 4) + .03 * np.sin(x * 9 + 2) * np.sin(z * 10)
     def shape(x, t):
         x = x.copy()
-        inside = np.arange(60)[:, None] > 38
-        x[..., 1] += rough * inside
+        x[..., 1] += (torn + .06 - deep * 1.1) * inside + .04 * np.sin(3 * t + 1) * np.clip(pr[:, 1:] + .3, 0, .6) * (1 - inside)
         x[..., 2] *= .75
         return x * size
-    c = np.where((np.arange(60) > 38)[:, None], p.linear(crumb), p.linear(crust))
-    return [lathe(pr, (np.array(at, float), F), np.repeat(c, 64, 0), shape=shape, grain=18)]
+    skin = p.linear(crust) * (1 + .35 * np.clip(pr[:, 1:] + .1, 0, .4) * (1 - inside))[..., None] * np.ones((1, 128, 1))
+    c = skin * (1 - inside[..., None]) + p.linear(crumb) * (1 - 3 * deep[..., None] * (.7, 1, 1.4)) * inside[..., None]
+    return [lathe(pr, (np.array(at, float), F), np.maximum(c, .01).reshape(-1, 3), sides=128, shape=shape, grain=18)]
 
 
 def microphone(top, foot, color='#8f8a98'):

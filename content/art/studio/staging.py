@@ -49,9 +49,22 @@ def _turned(q, at, angle):
     return np.c_[q[:, 0], at[0] + d[:, 0] * c + d[:, 1] * s, at[1] - d[:, 0] * s + d[:, 1] * c]
 
 
-def _folds(human, legs, skirts=None):
+def _pleats(q, hip):
+    """How far each point of a skirt, hanging from the hips, is out of one without any folds."""
+    x, y, z = q[:, 0], q[:, 1], q[:, 2] - hip[1] + .1
+    far = np.hypot(x, z)
+    at = np.stack([(np.arctan2(x, z) + np.pi) / (2 * np.pi) * 60, np.clip((hip[0] + 1 - y) * 2, 0, 19)])
+    cell = tuple(at.astype(int) % [[60], [20]])
+    count, sum_ = np.zeros((60, 20)), np.zeros((60, 20))
+    np.add.at(count, cell, 1)
+    np.add.at(sum_, cell, far)
+    even = lambda a: gaussian_filter(a, (4, 1.5), mode=('wrap', 'nearest'))
+    return far - map_coordinates(even(sum_) / np.maximum(even(count), 1e-6), at - .5, order=1, mode='grid-wrap')
+
+
+def _folds(human, legs, skirts=None, low=True):
     """Somebody is dressed standing, and then skin and clothes are folded as one at hips and knees. `legs(q, hip, knee)` moves points as the hips have them, `skirts` those of what hangs free
-    of the legs, and then arms stay where they are; without that all goes with the legs."""
+    of the legs; without that all goes with the legs. `low`: arms may reach down there, and stay where they are."""
     def joints():
         R, o = human.R['root'], human.at['root']
         spot = lambda b: (((human.at[b + '.L'] + human.at[b + '.R']) / 2 - o) @ R)[1:]
@@ -76,12 +89,18 @@ def _folds(human, legs, skirts=None):
             posed = copy.copy(human)
             posed.v, posed.cloth = folded(human.v), .1
             body = g.Body((posed, 1 - LEGS))
-        for m, hangs in zip(some, free(some) if skirts else [False] * len(some)):
-            v = folded(m.v, skirts if hangs else legs)
-            if skirts:
+        sewn, todo = None, list(zip(some, free(some) if skirts else [False] * len(some)))
+        if skirts and not low: todo.sort(key=lambda x: -len(x[0].v) if x[1] else 0)
+        for m, hangs in todo:
+            v = folded(m.v, legs if not hangs or sewn else skirts if low else lambda *q: skirts(*q, skin.query(m.v)[0]))
+            if skirts and low:
                 away, i = skin.query(m.v)
                 v = np.where((arms[i] & (away < .4))[:, None], m.v, v)
-            if hangs:
+            if hangs and sewn:                                                        # it stays as far off the skirt, or the coat, as it was
+                d, i = sewn[0].query(m.v, 4)
+                v += (sewn[1][i] / (d + .01)[:, :, None]).sum(1) / (1 / (d + .01)).sum(1)[:, None]
+            elif hangs and not low: sewn = cKDTree(m.v), v - folded(m.v)
+            elif hangs:
                 moved = (v != m.v).any(1)
                 for _ in range(3):
                     room, n = body.away(v[moved])
@@ -106,7 +125,14 @@ def sits(human, height=4.4, thighs=84, shins=80):
         low = hip[0] - .6 - .7 * _smooth(np.abs(q[:, 0]) / 1.5) - q[:, 1]                  # one would see it between the thighs
         q[:, 1] += np.maximum(low, 0) * _smooth((hip[1] + 3.4 - q[:, 2]) / .8) * _smooth((q[:, 2] - hip[1] + .7) / .7) * _smooth((2.4 - low) / 1.2)
         return q
-    return _folds(human, legs)
+    def skirts(q, hip, knee, room):
+        """A skirt lies flat in the lap, and its folds begin at the knees."""
+        x, y, z = q.T
+        calm = .85 * _smooth((z - hip[1] + .8) / 1.6) * _smooth((hip[0] + .5 - y) / 1.4) * (1 - _smooth((knee[0] + .4 - y) / 2.2))
+        far = np.maximum(np.hypot(x, z - hip[1] + .1), .1)
+        flat = np.minimum(calm * (_pleats(q, hip) + .15 * far), np.maximum(room - .3, 0)) / far
+        return legs(np.c_[x * (1 - flat), y, z - (z - hip[1] + .1) * flat], hip, knee)
+    return _folds(human, legs, skirts, False)
 
 
 def kneels(human, height=1.1):
@@ -126,14 +152,7 @@ def kneels(human, height=1.1):
     def skirts(q, hip, knee):
         x, y, z = q.T
         z = z - hip[1] + .1
-        way, far, low = np.arctan2(x, z), np.hypot(x, z), hip[0] - height - .75
-        at = np.stack([(way + np.pi) / (2 * np.pi) * 60, np.clip((hip[0] + 1 - y) * 2, 0, 19)])                       # its folds: how far each point is out of a skirt without any
-        cell = tuple(at.astype(int) % [[60], [20]])
-        count, sum_ = np.zeros((60, 20)), np.zeros((60, 20))
-        np.add.at(count, cell, 1)
-        np.add.at(sum_, cell, far)
-        even = lambda a: gaussian_filter(a, (4, 1.5), mode=('wrap', 'nearest'))
-        folds = far - map_coordinates(even(sum_) / np.maximum(even(count), 1e-6), at - .5, order=1, mode='grid-wrap')
+        way, low, folds = np.arctan2(x, z), hip[0] - height - .75, _pleats(q, hip)
         front = _smooth((2.7 - np.abs(way)) / 1.8)                                # there it goes with the thighs, and behind it hangs
         q = _turned(q, knee + (0, .5), -np.radians(thighs + 4) * front * _smooth((knee[0] + .2 - y) / 1.2))
         q = _turned(q, hip, np.radians(thighs + 3) * front * _smooth((hip[0] + .9 - y) / 1.7))
@@ -326,6 +345,20 @@ def joined(human, side, other, its, at, fingers, its_fingers, back, wish=(.5, -1
     return g.settle(other, its, hand(human, side), (80, 92, 50), spread=0, thumb=(10, 30, 25, 38))
 
 
+def shakes(human, side, other, its, at, back=(.1, .2, 1), fall=.55, wish=(.5, -1, -.1), its_wish=(.5, -1, -.1)):
+    """A firm handshake, of two right hands or two left ones: fingers go round the other hand's lower edge, and thumbs cross above. `back`: where the back of the first hand looks, which is the one that we see;
+    `fall`: how steeply fingers point down."""
+    way = (other.at['upperarm01.' + its] - human.at['upperarm01.' + side]) * (1, 0, 1)
+    way = unit(way - np.dot(way, unit(back)) * unit(back))
+    joined(human, side, other, its, at, way - (0, fall, 0), -way - (0, fall * 1.2, 0), back, wish, its_wish, deep=-.3)
+    human.fingers(side, each=[(16, 42, 30), (20, 50, 35), (24, 55, 40), (26, 50, 24)], thumb=(45, 20, 20, 10), spread=g._splay(0)).bend()
+    hand, thumb = g.Body((human, 1 - g.HAND[side])), g.FINGER[its][0] > .5
+    for bent in range(20, -30, -5):                                                   # its thumb lies on the first hand
+        other.fingers(its, each=[(-6, 56, 40), (-6, 60, 42), (-6, 64, 44), (-4, 64, 44)], thumb=(45, bent, bent, 10), spread=g._splay(0)).bend()
+        if hand.away(other.v[thumb])[0].min() > -.04: break
+    return other
+
+
 def lies(human, side, place, fingers, back=(0, 1, 0), wish=(.6, -1, 0), curl=.9):
     """A hand whose palm is at a place, on a table or a thing. It turns there as far as its arm needs to stay out of the body."""
     b, collar, trunk = unit(back), human.local.get('clavicle.' + side, np.eye(3)), None
@@ -376,6 +409,22 @@ def round_thing(human, side, at, radius, fingers, back, wish=(.6, -1, 0)):
     g.relaxed(human, side, .5)
     keeps_out(human, side, wish, lambda wish: g.arm(human, side, np.array(at, float) - f * 1.05 + b * (radius + .16), f, b, wish))
     return g.settle(human, side, g.Ball(at, radius), (45, 50, 35), spread=4, thumb=(35, 22, 20))
+
+
+def closes(human, side, thing, at, fingers, back, wish=(.6, -1, 0), most=(75, 85, 50), thumb=None, **more):
+    """A hand closes round a thing of any shape, a `g.Solid`, whose edge or handle is at a place: the palm comes to lie on it, and fingers and thumb go as far round it as they can."""
+    human.bend()
+    f = unit(fingers)
+    b = unit(np.array(back, float) - np.dot(back, f) * f)
+    long = np.linalg.norm(human.start('finger3-1.' + side) - human.start('wrist.' + side))
+    g.relaxed(human, side, .3, 0)
+    g.arm(human, side, np.array(at, float) - f * long * .8 + b * .25, f, b, wish)
+    palm = g._SKIN[(g.HAND[side][g._SKIN] > .9) & (g.FINGER[side][:, g._SKIN].sum(0) < .5)]
+    for _ in range(6):
+        d = thing.away(human.v[palm])[0].min()
+        if abs(d) < .01: break
+        g._again(human, side, -b * np.clip(d, -.3, .3))
+    return g.settle(human, side, thing, most, thumb=thumb, **{'least': -5, 'spread': 0, **more})
 
 
 def kiss(s, left, right, down=10, tilt=14, **more):

@@ -98,7 +98,7 @@ export const beginnings = {
 
   // It went in up to the second joint.
   'wall/wall': { light: [1, 0.88, 0.84], draw(s) {
-    const { p } = s, [x, y] = [1064, 930];
+    const { p } = s, [x, y] = [1230, 860];
     s.ground(() => {
       wallpaper(p);
       // Her shadow lies on it.

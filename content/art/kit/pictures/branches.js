@@ -6,7 +6,7 @@ import { branch, leaves } from './glassorchard.js';
 const day = [1, 0.98, 0.95], night = [0.94, 0.94, 1];
 
 /** Under the old one, which can't hear: a lantern hangs on one of its branches. Who sits there has grass before them. */
-const underTree = (picture, sits = true) => ({ light: night, draw(s) {
+export const underTree = (picture, sits = true) => ({ light: night, draw(s) {
   s.place('orchard/deaf_tree.svg', { zoom: 1.75, at: [1144, 860], blur: 4 });
   s.shine('breathes', 1060, 900, 420, 420, '#FFD08A', 0.3);
   s.painted(picture);

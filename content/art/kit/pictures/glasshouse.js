@@ -22,7 +22,7 @@ function lawn(p, [x, y], [near, far, edge] = ['#4E8C92', '#2C6276', '#101C48']) 
 /** Water from near, with a bank on its left; the moon lies in it. */
 function shore(p) {
   meadow(p, 880, night, { flowers: ['#B8C4F0'], seed: 61 });
-  const bank = [[1700, 980, 'c'], [1360, 1000], [1130, 1030], [950, 1080], [800, 1130], [690, 1190], [580, 1270], [400, 1380], [-60, 1500, 'c']], water = [...bank, [-60, 1960, 'c'], [1700, 1960, 'c']];
+  const bank = [[1700, 980, 'c'], [1360, 1000], [1130, 1030], [950, 1080], [840, 1125], [765, 1205], [690, 1285], [550, 1335], [400, 1400], [-60, 1500, 'c']], water = [...bank, [-60, 1960, 'c'], [1700, 1960, 'c']];
   p.fill(water.map(([x, y, c]) => [x - 16, y - 26, c]), '#12214A');
   const random = dice(9);
   p.fill(water, p.linear(0, 980, 0, 1800, [0, '#8FB0DC'], [0.3, '#4C62A8'], [1, '#161A50']));

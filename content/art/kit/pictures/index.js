@@ -30,6 +30,7 @@ import { orchard } from './orchard.js';
 import { places } from './places.js';
 import { quays } from './quays.js';
 import { rooms } from './rooms.js';
+import { seconds } from './seconds.js';
 import { smoke } from './smoke.js';
 import { solitude } from './solitude.js';
 import { storm } from './storm.js';
@@ -43,4 +44,4 @@ import { velvet } from './velvet.js';
 import { windfalls } from './windfalls.js';
 
 /** The full pictures that people of the kit are in, by the drawings that they become. */
-export const pictures = { ...arrivals, ...beacon, ...beginnings, ...branches, ...coast, ...court, ...crowds, ...crowns, ...crumbs, ...doors, ...embraces, ...evenfall, ...firstnight, ...gales, ...glasshouse, ...glassOrchard, ...glimpses, ...guests, ...harbour, ...homecoming, ...kindling, ...kisses, ...lanterns, ...letters, ...lowbranch, ...moonclub, ...mooring, ...once, ...places, ...quays, ...rooms, ...smoke, ...solitude, ...storm, ...surprises, ...tables, ...teatime, ...tokens, ...tricks, ...turns, ...velvet, ...windfalls, ...orchard };
+export const pictures = { ...arrivals, ...beacon, ...beginnings, ...branches, ...coast, ...court, ...crowds, ...crowns, ...crumbs, ...doors, ...embraces, ...evenfall, ...firstnight, ...gales, ...glasshouse, ...glassOrchard, ...glimpses, ...guests, ...harbour, ...homecoming, ...kindling, ...kisses, ...lanterns, ...letters, ...lowbranch, ...moonclub, ...mooring, ...once, ...places, ...quays, ...rooms, ...seconds, ...smoke, ...solitude, ...storm, ...surprises, ...tables, ...teatime, ...tokens, ...tricks, ...turns, ...velvet, ...windfalls, ...orchard };

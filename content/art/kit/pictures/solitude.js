@@ -113,14 +113,15 @@ function gate(p) {
 
 /** The hill above Saltmere in the rain, and the Lisle house, where there's a fire in one room. */
 function hillside(p) {
-  const random = dice(26), road = x => 1300 - x * 0.158;
+  const random = dice(26), road = x => 1334 - x * 0.112, near = x => 1500 - x * 0.158;          // its far edge and its near one
   p.path('M0 0H1620V1400H0Z', p.linear(0, 0, 0, 1250, [0, '#3C4668'], [0.45, '#76819E'], [0.8, '#B4B8C4'], [1, '#DCD6CC']));
   for (const [x, v, w, h, o] of [[240, 110, 1200, 190, 0.5], [1250, 190, 1300, 170, 0.45], [640, 370, 1200, 120, 0.36], [1400, 520, 900, 90, 0.3], [200, 640, 900, 80, 0.26]]) p.ellipse(x, v, w / 2, h / 2, '#3A4364', { opacity: o, blur: 38 });
   // The sea, and roofs down there.
   p.path('M0 1060H1300V1400H0Z', p.linear(0, 1060, 0, 1300, [0, '#A9B4C6'], [1, '#5E6E8C']));
   for (let i = 0; i < 9; i++) { const x = 20 + i * 62 + random() * 20, y = 1212 - random() * 34 + i * 4, w = 50 + random() * 24; p.path(`M${x.toFixed(0)} ${y.toFixed(0)}h${w.toFixed(0)}v120h-${w.toFixed(0)}Z`, ['#8C7A86', '#7A8698', '#A08C88'][i % 3]); p.fill([[x - 6, y + 2, 'c'], [x + w * 0.5, y - 28, 'c'], [x + w + 6, y + 2, 'c']], '#5A4A62'); p.path(`M${(x + w * 0.4).toFixed(0)} ${(y + 20).toFixed(0)}h10v14h-10Z`, '#FFD890'); }
   // The house, on top of it.
-  p.group({ transform: 'translate(1216 1006)' }, () => {
+  p.fill([[180, 1330, 'c'], [520, 1130], [800, 800], [960, 520], [1060, 436], [1290, 428], [1620, 560, 'c'], [1620, 1330, 'c']], p.linear(0, 430, 0, 1250, [0, '#6E8480'], [0.5, '#58706C'], [1, '#46605A']));
+  p.group({ transform: 'translate(1046 408)' }, () => {
     p.path('M0 0V-170H236V40H0Z', p.linear(0, 0, 236, 0, [0, '#8E8CA6'], [1, '#5E5E7E']));
     p.fill([[-16, -166, 'c'], [30, -238, 'c'], [206, -238, 'c'], [252, -166, 'c']], '#43425E');
     for (const x of [44, 176]) p.path(`M${x} -290h22v64h-22Z`, '#5A5470');
@@ -129,9 +130,9 @@ function hillside(p) {
     p.brush([[186, -290], [170, -340], [120, -380], [20, -400]], '#C8CCD8', 26, t => 0.3 + t, { opacity: 0.35, blur: 8 });
   });
   p.fill([[0, road(0) - 26, 'c'], [500, road(500) - 40], [1000, road(1000) - 34], [1620, road(1620) - 30, 'c'], [1620, 1920, 'c'], [0, 1920, 'c']], p.linear(0, 1050, 0, 1500, [0, '#5E7466'], [0.4, '#3C5450'], [1, '#24343C']));
-  p.fill([[0, road(0) - 4, 'c'], [1620, road(1620) - 4, 'c'], [1620, road(1620) + 84, 'c'], [0, road(0) + 100, 'c']], p.linear(0, 1050, 0, 1400, [0, '#A49C9C'], [1, '#6E6C7C']));
-  for (let i = 0; i < 40; i++) { const x = random() * 1620, y = road(x) + 6 + random() * 74, w = 16 + random() * 60; p.brush([[x - w, y + w * 0.158], [x, y - 1], [x + w, y - w * 0.158]], i % 2 ? '#D4DAE6' : '#5A586C', 5, undefined, { opacity: +(0.3 + random() * 0.4).toFixed(2) }); }
-  for (let i = 0; i < 150; i++) { const x = random() * 1620, y = road(x) + (i % 3 ? 100 + random() * 400 : -20 - random() * 12), h = 12 + random() * 26; p.stroke([[x, y], [x - h * 0.3, y - h]], ['#7E9A80', '#50705E', '#2C4444'][i % 3], 4, { opacity: 0.7 }); }
+  p.fill([[0, road(0) - 4, 'c'], [1620, road(1620) - 4, 'c'], [1620, near(1620), 'c'], [0, near(0), 'c']], p.linear(0, 1150, 0, 1480, [0, '#A49C9C'], [1, '#6E6C7C']));
+  for (let i = 0; i < 40; i++) { const x = random() * 1620, y = road(x) + 6 + random() * (near(x) - road(x) - 14), w = 16 + random() * 60; p.brush([[x - w, y + w * 0.13], [x, y - 1], [x + w, y - w * 0.13]], i % 2 ? '#D4DAE6' : '#5A586C', 5, undefined, { opacity: +(0.3 + random() * 0.4).toFixed(2) }); }
+  for (let i = 0; i < 150; i++) { const x = random() * 1620, y = i % 3 ? near(x) + 10 + random() * 360 : road(x) - 20 - random() * 12, h = 12 + random() * 26; p.stroke([[x, y], [x - h * 0.3, y - h]], ['#7E9A80', '#50705E', '#2C4444'][i % 3], 4, { opacity: 0.7 }); }
 }
 
 export const solitude = {

@@ -286,10 +286,13 @@ def oars(s):
     him.spine(bow=18)
     her.spine(bow=12)
     for side, z in (('R', -1), ('L', 1)):                                                     # he sits with his back to where they go
-        hand, lock, end = place(-4.1, 5.6, z * 1.5), place(-2.7, 4.5, z * 4.1), place(-.4, 1.2, z * 13)
-        g.grip(him, side, g.Rod(hand - unit(lock - hand), lock, .17), hand, (0, .9, .1) + F @ np.array([-.4, 0, 0]), wish=(.8, -1, -.3))
-        s.add(props.tube([hand - unit(lock - hand) * .5, lock], .17, '#d8a066', WET, shine=.3), props.tube([lock, end], .2, '#d8a066', WET, shine=.3))
-    for side, z in (('R', .6), ('L', -.6)): lies(her, side, place(-5.9, 4.2, z), F[:, 0])
+        hand = place(-4.1, 5.3, z * 1.5)
+        way = unit(place(-2.7, 4.3, z * 4.1) - hand)
+        g.grip(him, side, g.Rod(hand - way, hand + way, .19), hand, (0, 1, 0), wish=(.8, -1, -.3))
+        s.add(props.tube([hand - way * k for k in (.77, .75, .68, -.75, -1.4, -14)], [.01, .12, .17, .17, .22, .22], '#d8a066', WET, shine=.3))
+    lies(her, 'R', place(-5.9, 4.2, .6), F[:, 0])
+    rim = place(-7.3, 3.78, -3.25)
+    g.grip(her, 'L', g.Rod(rim + F[:, 0], rim - F[:, 0], .3), rim, (0, .8, .6), wish=(.8, -1, -.3))
     regards(him, her, -16, 4)
     regards(her, him, 24, -3)
     near(s, 110, 590, rise=5)
@@ -432,19 +435,19 @@ def plane_(at, F, wood='#b9804a'):
 def board(s):
     """He doesn't look up, he looks along."""
     top = .5
-    her = s.heroine((-2.9, 0, -2.6), 40, 'neutral')
+    her = s.heroine((-3., 0, -3.5), 40, 'neutral')
     him = s.person('elias', (2.9, 0, -1.7), -56, 'neutral')
     him.spine(bow=28)
     her.spine(bow=16, lean=4)
     s.add(props.box((0, top - .5, .4), UP, (20, 1., 4.4), '#8a5636', WET, soft=.15, shine=.2, grain=16), props.box((-1, top + .15, .6), UP, (14, .3, 1.7), '#e0aa6c', WET, soft=.05, shine=.2, grain=12))
     F = np.diag([-1., 1, -1])
-    at = np.array([.7, top + .3, .6])
+    at = np.array([.5, top + .3, .6])
     s.add(*plane_(at, F))
     back, front = at + F @ np.array([-1.02, 1.42, 0]), at + F @ np.array([1.05, .9, 0])
-    g.grip(him, 'R', g.Rod(back - (0, .8, 0), back + (0, .8, 0), .17), back, (.5, .2, .9), wish=(.7, -.6, -.3))
-    round_thing(him, 'L', front, .22, (-.8, -.2, -.3), (.1, 1, .2), (.7, -.6, .1))
-    lies(her, 'L', (-1.9, top + .42, .1), (.9, 0, .3))
-    lies(her, 'R', (-3.5, top + .42, .2), (.9, 0, .35))
+    g.grip(him, 'L', g.Rod(back + (0, .8, 0), back - (0, .8, 0), .17), back, (.3, .2, .9), wish=(.7, -.6, -.3))
+    round_thing(him, 'R', front, .22, (-.8, -.2, .3), (.1, 1, .2), (.7, -.6, .1))
+    rests(her, 'R')                                                           # behind the bench, and the other one behind her
+    g.arm(her, 'L', her.at['upperarm01.L'] + her.R['root'] @ (.1, -4.2, -1.2), her.R['root'] @ (-.3, -1, 0), her.R['root'] @ (.4, 0, -1), (.3, 0, -1))
     rng = np.random.default_rng(5)
     for x, z in ((-2.5, 1.15), (3., 1.1), (-1.2, 1.2)):
         t = np.linspace(0, 9, 70)

@@ -59,10 +59,10 @@ def door(s):
     low, high = np.array([-4.6, 1.6, 2.7]), np.array([4.6, 2.7, 2.7])
     way = unit(high - low)
     s.add(props.tube(np.linspace(low, high, 30), .17, '#5a5260', p.METAL, shine=.8))
-    for who, side, x in ((mira, 'R', -2.9), (mira, 'L', -1.), (her, 'R', .9), (her, 'L', 2.8)):
+    for who, x in ((mira, -1.9), (her, 1.9)):
         at = low + way * (x + 4.6)
-        s.add(*towel(at, way, .25, 1.7, (1.7, .8)))
-        g.grip(who, side, g.Rod(low, high, .32) if side == 'L' else g.Rod(high, low, .32), at, (0, .9, -.3), wish=(.5, -1, -.2))
+        s.add(*towel(at, way, .2, 3., (1.5, .8)))
+        for side, m in (('R', -1), ('L', 1)): g.grip(who, side, g.Rod(low, high, .25) if side == 'L' else g.Rod(high, low, .25), at + way * .68 * m, (0, .92, -.15), wish=(.6, -1, -.2))
     near(s, 146, 500, x=815)
     lit(s, (.05, -.1, 1), (2.2, 1.35, .62), (-.7, .5, -.5), (.5, .6, 1.2), air=(.34, .24, .3), seen=True)
 
@@ -129,13 +129,13 @@ def painted_palm(human, side, touched=None):
             # All of the palm and the fingers' inner side, with a rough edge; it is thin where the hand folds.
             rough = .22 * np.sin(x * 6 + 1) * np.sin(y * 7.5 + x) + .12 * np.sin(x * 19 + y * 11) + .1 * np.sin(y * 31 - x * 9)
             thin = .3 * np.exp(-((y - .35 * np.sin(x * 2.1 + .6)) / .035) ** 2) + .25 * np.exp(-((x - .25 - .3 * y) / .035) ** 2)
-            k = np.clip(((m.normals @ way) - .5 + rough * .5) * 7, 0, 1) * np.clip((2.1 + rough * 2 - np.linalg.norm(q.T / (1.25, 1.3, 9), axis=1) ** 2 * .75) * 4, 0, 1) * (1 - thin) * .96
+            k = np.clip(((m.normals @ way) - .5 + rough * .5) * 7, 0, 1) * np.clip((2.1 + rough * 2 - np.linalg.norm(q.T / (1.25, 1.3, 9), axis=1) ** 2 * .75) * 4, 0, 1) * (1 - thin) * np.clip((x + .5 + rough * .35) * 9, 0, 1) * .96          # it ends before the wrist
             k = k * own
             if touched is not None:
                 near = lambda place, size: np.clip((size - np.linalg.norm(m.v - place, axis=1)) / .03, 0, 1)
                 k = np.maximum(k * (1 - .9 * near(touched, .14)), near(g.tip(human, 'RL'[side == 'R'], 2), .2) * (1 - own))
             k = k[:, None]
-            m.color = m.color * (1 - k) + np.array([.66, .72, .84]) * (.9 + rough[:, None] * .5) * k
+            m.color = m.color * (1 - k) + np.array([.84, .95, 1.16]) * (.9 + rough[:, None] * .5) * k
         return out
     human.seated = wet
 
@@ -149,11 +149,11 @@ def palm(s):
     for side in 'RL': rests(him, side)
     cloth = props.wrap([him], him.at['neck01'][1] - .35, color='#a8443c', room=.55, folds=1.1, shut=-.1, held=-.5)
     s.add(cloth, p.Mesh(cloth.v - cloth.normals * .03, cloth.f[:, ::-1], '#8a342e', layer='inside'))
-    g.arm(him, 'R', him.at['upperarm01.R'] + (-.3, -.25, 1.5), (.04, 1, .1), (.1, .1, -1), (.6, -1, 0))
-    him.fingers('R', each=[(6, 10, 6), (4, 8, 5), (8, 12, 7), (13, 17, 10)], thumb=(-4, 8, 8, 4), spread=g._splay(2)).bend()
+    g.arm(him, 'R', him.at['upperarm01.R'] + (-.3, -.25, 1.8), (.08, 1, .02), (.4, .1, -1), (.6, -1, 0))
+    him.fingers('R', each=[(2, 6, 4), (3, 7, 4), (4, 9, 5), (6, 12, 7)], thumb=(-4, 8, 8, -8), spread=g._splay(.8)).bend()
     painted_palm(him, 'R')
     s.view(at=him.at['eye.L'] * (0, 1, 0), scale=236, place=(862, 560), distance=15)
-    lit(s, (.55, -.05, .85), (1.3, .92, .62), (-.8, .4, -.5), (.5, .6, 1.2), air=(.27, .22, .34), seen=True)
+    lit(s, (.3, .1, .9), (1.3, .92, .62), (-.8, .4, -.5), (.5, .6, 1.2), air=(.27, .22, .34), seen=True)
 
 
 @scene('unlit/arm')
@@ -232,12 +232,12 @@ def mark(s):
     him = s.person('elias', (.35, 0, -1.), -6, 'surprised')
     him.spine(bow=6)
     g.arm(him, 'R', him.at['upperarm01.R'] + (-.3, -.65, 1.2), (-.05, 1, .1), (.1, .1, -1), (.6, -1, 0))
-    him.fingers('R', each=[(6, 10, 6), (4, 8, 5), (8, 12, 7), (13, 17, 10)], thumb=(-4, 8, 8, 4), spread=g._splay(2)).bend()
+    him.fingers('R', each=[(6, 10, 6), (5, 9, 6), (7, 11, 7), (8, 12, 8)], thumb=(-4, 8, 8, -14), spread=g._splay(.6)).bend()
     palm, way = him.palm('R')
     skin = him.v[g._SKIN[g.HAND['R'][g._SKIN] > .9]]
     touched = skin[np.argmin(np.linalg.norm(skin - palm - way * .3, axis=1))]
     painted_palm(him, 'R', touched)
-    points(him, 'L', touched + (.36, -.1, .3), (-.85, .35, -.4), (.2, .6, .8), (.9, -1, .1))
+    points(him, 'L', touched + way * .16 + (.08, -.13, 0), (-.55, .75, -.35), (.5, .45, .8), (.9, -1, .1))
     g.look(him, -24, 16, 4)
     him.gaze = (2, -12)
     s.view(at=him.at['eye.L'] * (0, 1, 0), scale=205, place=(880, 520), distance=18)

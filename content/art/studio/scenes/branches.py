@@ -208,9 +208,29 @@ def wall(top, near, wide=1.8):
     return out
 
 
+def spade(at, F, foot):
+    """Its grip is at a place, along the first of the axes, and its shaft goes down to its foot."""
+    wood, put = dict(color='#b98a52', kind=p.WET, shine=.3, gloss=20, grain=22), lambda x, y: at + F @ np.array([x, y, 0.])
+    arch = [put(-.72, .2), put(-.73, .17), put(-.78, .02), put(-.78, -.25), put(-.66, -.62), put(-.4, -.98), put(-.1, -1.3), put(0, -1.5)]
+    return [props.tube([put(-.74, 0), put(.74, 0)], .16, **wood),
+            *[props.tube(side, [.01, .11, .17, .16, .15, .15, .16, .17], **wood) for side in (arch, [q - 2 * ((q - at) @ F[:, 0]) * F[:, 0] for q in arch])],
+            props.tube([put(0, -1.1), put(0, -1.14), put(0, -1.3), foot], [.01, .12, .2, .19], **wood)]
+
+
+def has_leaf(s, who, at, make, size):
+    """A letter in somebody's right hand, upright between thumb and forefinger."""
+    R = who.R['root']
+    holds(who, 'R', at, R @ np.array([.1, .35, .93]), R @ np.array([-.3, -.9, .1]))
+    thumb, finger = (g.tip(who, 'R', k) for k in (1, 2))
+    n, up, _ = frame(unit(thumb - finger) + .6 * unit(s.camera.eye - at), (0, 1, 0)).T
+    F = np.stack([np.cross(up, n), up, n], 1)
+    if F[:, 0] @ R[:, 2] < 0: F = F * (-1, 1, -1)
+    s.add(*make((thumb + finger) / 2 + F @ np.array([size[0] / 2 - .25, size[1] / 2 - .4, 0]), F, size))
+
+
 @scene('orchard/over')
 def over(s):
-    """The orchard's shut. He leans on the wall by the gate, and she has a letter."""
+    """The orchard's shut. He leans on his spade by the wall, and she has a letter."""
     him = s.person('rowan', (3.3, 0, -.2), -66, 'neutral')
     her = s.heroine((-2.9, 0, .2), 60, 'neutral')
     her.hangs = 0
@@ -220,9 +240,14 @@ def over(s):
     meets(him, her, 26)
     top = 2.
     s.add(*wall(top, 2.2))
-    lies(him, 'L', (.55, top, 1.1), (-.8, 0, -.6), curl=1.2)
-    lies(him, 'R', (.45, top, -.6), (-.6, 0, .8), curl=1.2)
-    rests(her, 'L', 'R')
+    at = np.array([1.75, 3., 1.9])
+    F = np.stack([unit((.75, 0, .65)), (0, 1, 0), unit((-.65, 0, .75))], 1)
+    s.add(*spade(at, F, at + (-.2, -10, .3)))
+    g.grip(him, 'L', g.Rod(at - F[:, 0], at + F[:, 0], .17), at, (.1, 1, .1), wish=(.6, -1, -.3))
+    has_leaf(s, her, before(her, -.7, 2.5, 3.), holding.envelope, (2., 1.4))
+    for who, side, m in ((him, 'R', -1), (her, 'L', 1)):                                        # their other hands are on the hips that we don't see
+        R = who.R['root']
+        g.arm(who, side, before(who, 1.9 * m, .9, .1), R @ (0, -1, .2), R @ (m, 0, 0), (.3, 0, -1))
     near(s, 144, 480, rise=6)
     by_day(s)
 
@@ -379,8 +404,9 @@ def held(s):
     sable.spine(bow=12, twist=-16)
     meets(her, sable, -18)
     meets(sable, her, 18)
-    at = (before(her, 0, 2.2, 3.) + before(sable, 0, 2.2, 3.)) / 2 + (0, .2, .8)
-    joined(her, 'L', sable, 'R', at, (1, -.1, .1), (-.9, -.2, .3), (0, .9, .4), (0, -.9, .3))
+    arm = sable.at['root'] * (1, 0, 1) + (0, sable.at['upperleg01.R'][1] + 1.75, 0) + sable.R['root'] @ np.array([-2.6, 0, 2.5])
+    lies(sable, 'R', arm, sable.R['root'] @ np.array([.1, -.2, 1]), curl=1.6)
+    g.touch(her, 'L', sable, 'handback.R', (1, -.15, .2), yaw=15, most=(60, 60, 40), shift=(-.2, 0, .3))
     near(s, 142, 500, turn=-14, rise=6)
     by_fire(s)
 
@@ -510,21 +536,20 @@ def map_(s):
 def judge(s):
     """She sits as she has seen judges do it, from below. He bends down to her: that's the work."""
     her = s.heroine((-1.5, 0, 0), 12, 'surprised')
-    him = s.person('rowan', (2.6, 0, -4.3), -22, 'sad')
+    him = s.person('rowan', (2.6, -3.3, -4.2), -22, 'sad')
     her.hangs, ground = 0, g.floor(her)
     sits(her, 4.4)
     s.add(*bench(np.array([0, ground, -.2]), 11))
     her.spine(bow=2, twist=10)
-    him.spine(bow=30, lean=-4)
+    him.spine(bow=28, lean=-4)
     meets(her, him, -60)
     meets(him, her, 20)
     rail = ground + 4.4 + 3.5
-    top = holding.Board((0, rail - .48, -1.8), np.eye(3), (11, .95, .24))
-    for side, x, aside in (('R', 1.35, -.15), ('L', 3.45, .1)):                                              # his fingers over the edge
-        lies(him, side, (x, rail, -1.85), (aside, -.1, 1), (0, 1, .1), (.8, -1, -.2), 0)
-        g.settle(him, side, top, (80, 60, 35), thumb=(20, 10, 10))
+    g.arm(him, 'L', (2.1, rail + .28, -1.6), (-1, -.15, .3), (0, 1, .3), (1, -.6, 0))                           # his arms lie on the back of the bench, one over the other
+    g.relaxed(him, 'L', 1.6, 0)
+    takes_arm(him, 'R', him, 'L', .75, back=(-.1, 1, .5))
     in_lap(her, 'R')
-    in_lap(her, 'L')
+    in_lap(her, 'L', -.4, 3.)
     near(s, 136, 490, rise=5)
     by_day(s)
 

@@ -271,13 +271,13 @@ def box(s):
     regards(rowan, her, 6, 4)
     near(s, 118, 640, queen, x=960)
     for side, z in (('R', .8), ('L', -1.6)): lies(rowan, side, place(-2.6, 10.2, z), place(1, 0, -.3 if side == 'R' else .3) - place(0, 0, 0))
-    for side in 'LR': in_lap(queen, side, high=1.6)
+    for side in 'LR': in_lap(queen, side, -.35, .62, 1.55)
     R = her.R['root']
     lap = her.folded(np.array([her.at['lowerleg01.' + k] for k in 'LR'])).mean(0) - R[:, 2] * 1.6 + (0, 1.75, 0)
-    s.add(props.box(lap, R, (2.7, 1.1, 2.5), '#2c4c9c', soft=.12, shine=.25, grain=16), props.box(lap + (0, .1, 0), R, (2.76, .08, 2.56), '#e2b04a', p.METAL, shine=.6),
-          props.box(lap + (0, .5, 0), R, (2.5, .2, 2.3), '#9a2448', soft=.08, sheen=.6),
-          props.box(lap + R @ np.array([0, 1.02, .12]), R @ turn((1, 0, 0), -17), (2.8, .3, 2.6), '#34589f', soft=.12, shine=.25, grain=16))
-    for side, m in (('R', -1), ('L', 1)): lies(her, side, lap + R @ np.array([1.5 * m, .1, .2]), R @ (-.1 * m, -.15, 1), R @ (m, .3, 0), (.9, -.8, -.1), 1.1)
+    body, lid = props.box(lap, R, (2.7, 1.1, 2.5), '#2c4c9c', soft=.12, shine=.25, grain=16), props.box(lap + (0, .72, 0), R, (2.8, .34, 2.6), '#34589f', soft=.12, shine=.25, grain=16)
+    names = holding.picture((2.3, 2.1), lambda pen, w, tall: [holding.handwriting(pen, w, tall, .04, .8, 7, '#ffd76a', k, x, x + .38, .9) for k, x in ((3, .08), (5, .54))], '#34589f')
+    s.add(body, lid, props.box(lap + (0, .54, 0), R, (2.76, .08, 2.56), '#e2b04a', p.METAL, shine=.6), *holding.leaf(lap + (0, .9, 0), np.stack([R[:, 0], -R[:, 2], R[:, 1]], 1), (2.3, 2.1), names))
+    for side, m in (('R', -1), ('L', 1)): closes(her, side, g.Solid(body, lid), lap + R @ np.array([1.4 * m, .3, .1]), R @ (-.15 * m, -.25, 1), R @ (m, .2, 0), (.9, -.8, -.1))
     lit(s, (-.4, .6, .6), (1.4, 1.02, .72), (.75, .4, -.5), (1.6, .7, .8), (.36, .28, .4), seen=True)
 
 
@@ -349,14 +349,20 @@ def plan(s):
     """Three in the morning, and somebody sits on the coal box, with her feet in a copper bowl. Rowan has the light."""
     her = s.heroine((-2.9, 0, 0), 40)
     rowan = s.person('rowan', (.3, 0, -3.2), 8, 'shy')
-    sable = s.person('sable', (3., 0, .4), -44, 'happy')
+    sable = s.person('sable', (3., 0, -.2), -44, 'happy')
     sits(sable, 4.2, 90)
     her.spine(bow=9)
     rowan.spine(bow=8)
     regard_each_other(her, sable, (-18, 20), (4, 4), times=4)
     regards(rowan, sable, -8, 4)
     near(s, 112, 500, x=810)
-    stances.joined(sable, 'R', (0, -2., 1.9))
+    y = g.floor(her) + 7.5                                                     # an ironing board, with a sheet over it
+    hangs = props.box((0, y - 3.1, 5.3), UP, (16, 6, .1), '#d8cdbb', grain=18)
+    x, down = hangs.v[:, 0], (y - hangs.v[:, 1]) / 6
+    hangs.v[:, 2] += down ** .5 * .3 * np.sin(x * 3.1 + 1.2 * np.sin(x * .9))
+    s.add(hangs, props.box((0, y, 3.7), UP, (16, .3, 3.3), '#d8cdbb', soft=.14, grain=18))
+    lies(sable, 'L', (1.2, y + .18, 3.1), (-1, 0, .25), wish=(1, -.2, 0), curl=.9)
+    takes_arm(sable, 'R', sable, 'L', .6, back=(0, 1, .4))
     light = spot(s, 815, 980, -1.2)
     s.add(*holding.candle(light, UP))
     g.grip(rowan, 'R', g.Rod(light + (0, .25, 0), light - (0, .6, 0), .1), light - (0, .15, 0), (-.5, 0, .85), wish=(.7, -1, 0))
@@ -364,7 +370,7 @@ def plan(s):
     at = spot(s, 560, 1010, 2.2)
     F = frame((1, 0, -.25), (0, 1, .4))
     s.add(*holding.letter(at, F, (1.5, 1.8)))
-    for side, m in (('R', -1), ('L', 1)): holds(her, side, at + F[:, 0] * .72 * m - F[:, 1] * .4, (-.45 * m, .8, .2), (.4 * m, -.2, .85))
+    for side in 'RL': holding.holds(her, side, at, F @ turn((0, 1, 0), 180), (1.5, 1.8, .03))
     lit(s, (.1, .5, .7), (1.3, .92, .6), (-.75, .4, -.5), (.7, .8, 1.7), (.3, .26, .42), seen=True, lamps=[(light + (0, 1.7, .3), (2., 1.2, .6), 2.4)])
 
 
@@ -423,16 +429,24 @@ def lining(s):
 @scene('sewing/awake')
 def awake(s):
     """On the left there's red silk. On the right there's a good deal of earth."""
-    sable = s.person('sable', (-3.7, 0, -1.3), 12, 'happy')
+    sable = s.person('sable', (-3.4, 0, -1.3), 12, 'happy')
     her = s.heroine((-.2, 0, .2), 6, 'happy')
-    rowan = s.person('rowan', (3.6, 0, 1.5), -4, 'shy')
+    rowan = s.person('rowan', (3.3, 0, 1.3), -4, 'shy')
+    ground = g.floor(rowan)
     for who, high in ((sable, 4.7), (her, 3.8), (rowan, 3.4)): sits(who, high, 90)
     for who in (sable, her, rowan): who.spine(bow=5)
     regard_each_other(her, rowan, (-22, 16), (-4, 4), times=4)
     regards(sable, her, -30, 4, -6)
-    near(s, 110, 590, x=785)
-    for who in (sable, rowan): rests(who, 'L', 'R')
-    for side in 'LR': in_lap(her, side, x=.35, high=1.75)
+    near(s, 118, 570, x=790, rise=11)
+    rests(sable, 'L', 'R')
+    rests(her, 'L', 'R')                                                            # on the step
+    foot = rowan.at['root'] * (1, 0, 1) + (-.2, ground, 4.)                          # he has a broom
+    way = unit(rowan.at['spine01'] + rowan.R['root'] @ np.array([.35, .6, 2.]) - foot)
+    F = frame(-way, (0, 0, 1))
+    s.add(*holding.broom(foot + way * 3.7, np.stack([np.cross(F[:, 0], F[:, 1]), F[:, 0], F[:, 1]], 1)))
+    for side, high in (('R', 7.1), ('L', 8.1)):
+        at = foot + way * high
+        g.grip(rowan, side, g.Rod(at + way, at - way, .07), at, (-.7 if side == 'R' else .7, 0, .7), wish=(.6, -1, -.1))
     lit(s, (-.1, .65, .75), (1.5, 1.12, .8), (.7, .5, -.5), (1.1, .8, 1.9), (.4, .34, .5), seen=True)
 
 
@@ -440,22 +454,30 @@ def awake(s):
 def noon(s):
     """They see velvet, and a hole."""
     duke = s.person('duke', (3.3, 0, -.9), -40, 'happy')
-    her = s.heroine((-2.9, 0, .2), 48, 'surprised')
+    her = s.heroine((-3.1, 0, -.2), 46, 'surprised')
     rowan = s.person('rowan', (-.6, .4, -4.), 12, 'surprised')
-    regard_each_other(her, duke, (-20, 20), (4, 4), times=4)
+    regard_each_other(her, duke, (-44, 20), (4, 4), times=4)
     regards(rowan, duke, -14, 4)
-    near(s, 118, 520, her, duke, x=800, rise=13)
+    near(s, 118, 520, her, duke, x=800, rise=16)
     at = np.array([-.1, 1.6, 2.1])
     s.add(props.box(at - (0, 5.1, 0), UP, (3.9, 10, 3.1), '#6a3a5e', soft=.1, sheen=.3), props.box(at - (0, .25, 0), UP, (4.2, .4, 3.4), '#d8a048', p.METAL, soft=.08, shine=.5))
     for x, z, w, d in ((-1.5, 0, .2, 2.6), (1.5, 0, .2, 2.6), (0, -1.2, 3.2, .2), (0, 1.2, 3.2, .2)): s.add(props.box(at + (x, .5, z), UP, (w, 1., d), '#2c4c9c', soft=.05, shine=.25, grain=16))
-    s.add(props.box(at + (0, .3, 0), UP, (2.9, .5, 2.3), '#9a2448', soft=.1, sheen=.6), props.lathe([(.01, .57), (.72, .57), (.8, .6), (.95, .57)], (at, UP), '#5a1030', sheen=.5),
-          props.box(at + (0, 2., -1.55), turn((1, 0, 0), 74), (3.3, .3, 2.7), '#34589f', soft=.08, shine=.25, grain=16), props.box(at + (0, 2., -1.38), turn((1, 0, 0), 74), (3., .1, 2.4), '#b03058', soft=.05, sheen=.6))
-    g.arm(duke, 'L', at + (2.9, 1.9, .9), (-1, .1, .25), (.1, -1, .3), (.9, -1, 0))                  # he shows it to everybody
-    g.relaxed(duke, 'L', .6, 3, thumb=(-6, 6, 8))
-    lies(duke, 'R', at + (1.3, 3.35, -1.1), (-.9, .1, .3), curl=1.6)
+    a, r = np.meshgrid(np.linspace(0, 2 * np.pi, 121), np.linspace(0, 1, 90), indexing='ij')
+    edge = np.minimum(1.4 / np.maximum(np.abs(np.cos(a)), 1e-6), 1.1 / np.maximum(np.abs(np.sin(a)), 1e-6))               # a cushion as wide as the box, with a round hollow in it
+    far = r * edge
+    deep = .92 - .5 / (1 + np.exp((far - .82) / .05)) + .05 * np.exp(-((far - .98) / .1) ** 2)
+    pad = p.Mesh(np.stack([far * np.cos(a), deep, far * np.sin(a)], -1).reshape(-1, 3) + at, props.grid(121, 90, False), '#b02a54', p.CLOTH, 'props', sheen=.7)
+    s.add(props.outward(pad, at - (0, 9, 0)))
+    F = turn((1, 0, 0), 74)
+    lid = at + (0, 2., -1.55)
+    s.add(props.box(lid, F, (3.3, .3, 2.7), '#34589f', soft=.08, shine=.25, grain=16), props.box(lid + F[:, 1] * .17, F, (3., .1, 2.4), '#b03058', soft=.05, sheen=.6))
+    top, way = lid + F @ np.array([.85, 0, -1.35]), unit((-.35, -.05, .9))
+    g.arm(duke, 'R', top - way * 1.0 + (0, .34, 0), way, (0, 1, .1), (.9, -1, 0))                  # he has thrown it open
+    g.settle(duke, 'R', holding.Board(lid, F, (3.3, .3, 2.7)), (85, 70, 40), spread=0, thumb=(95, 10, 10, 25))
+    rests(duke, 'L')
     rests(rowan, 'L', 'R')
-    lies(her, 'R', at + (-1.55, 1.05, .6), (1, 0, .1), curl=1.6)
-    g.touch(her, 'L', her, 'lapel.R')
+    rests(her, 'L')
+    stances.act(her, 'R', 'mouth')
     lit(s, (-.1, .65, .75), (1.4, 1.1, .84), (.75, .4, -.5), (1.1, .8, 1.9), (.4, .36, .54), seen=True)
 
 

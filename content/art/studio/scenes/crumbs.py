@@ -576,20 +576,25 @@ def girl(s):
 @scene('sewing/thumb')
 def thumb(s):
     """The last bun. She eats it round the outside first."""
-    she = s.person('ember', (0, 0, 0), -12, 'happy', gaze=(0, -4), mouth=.2)
+    she = s.person('ember', (0, 0, 0), -12, 'happy', gaze=(0, -4))
     smudged(she, .6)
     g.look(she, -6, 4, 7)
-    at = she.v[g.vertex('chin')] + she.R['head'] @ np.array([0, -.45, 1.3])
+    at = she.v[g.MOUTH] + she.R['head'] @ np.array([0, -.62, .62])
     G = holding.toward(she, at)
     F = np.stack([G[:, 0], -G[:, 2], G[:, 1]], 1)                                # we see its top
     bun = star(at, F, .86)[0]
     q = (bun.v - at) @ F
     a, r = np.arctan2(q[:, 2], q[:, 0]), np.hypot(q[:, 0], q[:, 2])
-    most = .53 - .06 * np.abs(np.sin(a * 4.5)) + .5 * np.clip((np.abs(a - 1.3) - 1.45) / .08, 0, 1)         # where she has bitten
-    bun.color = np.where((r > most)[:, None], linear('#f7e3b4'), bun.color)
+    up = np.abs((a - 1.57 + np.pi) % (2 * np.pi) - np.pi)
+    bite = .53 - .06 * np.abs(np.sin(a * 4.5)) + .5 * np.clip((up - 1.2) / .08, 0, 1)
+    most = np.minimum(bite, .68 + .4 * np.clip((up - 2.2) / .3, 0, 1))                       # her hands press it at its sides
+    bun.color = np.where((r > bite)[:, None], linear('#f7e3b4'), bun.color)
     bun.v = at + q * np.stack([np.minimum(1, most / r), 1 + 0 * r, np.minimum(1, most / r)], 1) @ F.T
-    s.add(p.Mesh(bun.v, bun.f, bun.color, p.CLOTH, 'props', shine=.2, gloss=20, grain=12))
-    for side in 'RL': holding.holds(she, side, at, G, (1.3, 1., .5))
+    bun = p.Mesh(bun.v, bun.f, bun.color, p.CLOTH, 'props', shine=.2, gloss=20, grain=12)
+    s.add(bun)
+    for side, m in (('R', -1), ('L', 1)):
+        out = F @ unit((m, 0, -.27))
+        closes(she, side, g.Solid(bun), at + out * .66, F[:, 1] * .8 - out * .35 + F[:, 2] * .2, out, (.5, -1, 0), gap=-.03, most=(62, 50, 25))
     near(s, 262, 590, x=805, rise=4)
     lit(s, (-.5, .5, .65), (1.4, 1.06, .8), (.75, .4, -.5), (2., 1., .45), (.36, .3, .42), seen=True)
 

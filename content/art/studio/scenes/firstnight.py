@@ -204,14 +204,14 @@ def note(s):
     her.hangs = 0.
     her.spine(bow=-6, lean=5)
     R = her.R['root']
-    at = her.at['spine01'] + R @ np.array([-1.65, .1, 3.1])
+    at = her.at['upperarm01.R'] + R @ np.array([.1, -.1, 1.9])
     F = turn((0, 1, 0), -6) @ turn((0, 0, 1), 7) @ turn((1, 0, 0), -12)
     size = (1.9, 1.15)
     s.add(*holding.leaf(at, F, size, holding.picture(size, lambda pen, w, tall: holding.handwriting(pen, w, tall, .26, .8, 2, left=.12, right=.88, last=.6, seed=4), '#f6ecd6'), .05))
     holding.holds(her, 'R', at, F @ turn((0, 1, 0), 180), (*size, .03))
-    g.lay(her, 'L', 'heart', R @ np.array([-1, .5, 0]))
+    rests(her, 'L')
     g.look(her, 34, -16, 10)
-    near(s, 180, 470, x=805, rise=-5)
+    near(s, 180, 470, x=835, rise=-5)
     lit(s, (-.55, .5, .7), (1.2, 1.04, .98), (.75, .5, -.6), (1.9, 1.5, .95), air=(.38, .35, .54), seen=True)
 
 

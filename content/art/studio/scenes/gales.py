@@ -1,12 +1,15 @@
 """The talks of "Mooring Lights" while the gale blows: at a kitchen table, on the tower's stairs, over a counter."""
 import numpy as np
+from scipy.ndimage import gaussian_filter
 from human import frame, turn, unit
 from scene import scene
 from staging import *
 import gestures as g
 import paint as p
-import costumes, furniture, holding, props
+import costumes, furniture, holding, props, stances
 import tailor as t
+from scenes.crumbs import curve
+from scenes.harbour import in_lap
 
 
 def meet_eyes(a, b, aside=(0, 0), nod=(0, 0), tilt=(0, 0)):
@@ -156,6 +159,19 @@ def thirty_one(s):
     lit(s, (-.4, .12, .9), (1., 1., 1.08), (.8, .4, -.5), (.9, 1., 1.2), air=(.52, .54, .66), seen=True)
 
 
+def long_loaf(low, high, thick=.5, crust='#b9702f', flour='#ecc98c'):
+    """A whole one, with cuts in its crust."""
+    t = np.linspace(0, np.pi, 160)
+    F, long = frame(high - low, (0, 0, 1))[:, [2, 0, 1]], np.linalg.norm(high - low)
+    m = props.lathe(np.c_[np.sin(t) ** .45 * thick, -np.cos(t) * long / 2], ((low + high) / 2, F), crust, p.CLOTH, 140, grain=14, shine=.05, sheen=0)
+    q = (m.v - (low + high) / 2) @ F
+    slant = (q[:, 1] + q[:, 0] * .8) / .8
+    cuts = np.exp(-((slant - np.round(slant)) / .11) ** 2) * np.clip(q[:, 2] / thick * 2 - .3, 0, 1) * (np.abs(q[:, 1]) < long * .42)
+    m.v = m.v - F[:, 2] * (cuts * .05)[:, None]
+    m.color = p.linear(crust) * (1 - cuts[:, None]) + p.linear(flour) * cuts[:, None]
+    return [m]
+
+
 @scene('weather/gutter')
 def coal(s):
     """Side by side at a wall, with a loaf each; he has spread his bad news out a little."""
@@ -166,12 +182,11 @@ def coal(s):
     meet_eyes(her, him, (-16, 18), (0, 0), (4, -6))
     for who, side, m in ((him, 'L', 1), (her, 'R', -1)):
         R = who.R['root']
-        at = who.at['spine02'] + R @ np.array([m * .9, -.4, 2.1])
-        s.add(*props.loaf(at, R @ np.array([1, .25, 0]), .85))
-        g.arm(who, side, at + R @ np.array([m * .9, -.5, .7]), R @ np.array([-m, .15, .2]), R @ np.array([0, -.4, 1]))
-        g.relaxed(who, side, 1.6)
+        at, way = who.at['spine02'] + R @ np.array([m * .9, -.6, 2.2]), unit(R @ np.array([m * .3, 1, -.1]))
+        s.add(*long_loaf(at - way * 1.1, at + way * 3.2))
+        g.grip(who, side, g.Rod(at + way, at - way, .5), at, R @ np.array([m * .7, -.1, .8]), (.6, -1, -.1))
         rests(who, 'RL'[side == 'R'])
-    near(s, 108, 560, him, her)
+    near(s, 122, 560, him, her)
     lit(s, (-.1, .6, .7), (.9, .74, .62), (-.8, .4, -.5), (.5, .6, 1.3), air=(.36, .34, .56), seen=True)
 
 
@@ -259,16 +274,18 @@ def in_rain(s): lit(s, (-.55, .6, .6), (1.15, 1.2, 1.3), (.7, .4, -.5), (.8, .95
 
 @scene('step/found')
 def found(s):
-    """She crouches before her. Tilda isn't eating anything."""
-    tilda, ground = on_step(s)
-    her = s.heroine((-3.2, 0, .9), 66, 'sad')
+    """She crouches before her, and lays a hand on hers. Tilda isn't eating anything."""
+    tilda, ground = on_step(s, is_idle=False)
+    her = s.heroine((-3.5, 0, .9), 66, 'sad')
     her.move = her.move + (0, ground - g.floor(her), 0)
     kneels(her, 3.2)
     her.spine(bow=6)
     meet_eyes(tilda, her, (28, -16), (2, 0), (4, -4))
-    g.touch(her, 'R', tilda, 'handback.R', wish=(.6, -1, .2))
+    lies(tilda, 'R', thigh(tilda, 'R', .92) + (.18, 1.7, .2), (-.25, -.3, .9), (-.1, .9, .3), curl=1.)
+    lies(tilda, 'L', thigh(tilda, 'L', .6) + (-.2, 1.3, 0), (-.8, -.1, .5), curl=1.4)
+    g.touch(her, 'R', tilda, 'handback.R', (1, .1, -.1), wish=(1, -.9, .1), yaw=10, shift=(0, .2, -.35), press=.4)
     rests(her, 'L')
-    near(s, 150, 560, tilda, her, rise=4)
+    near(s, 141, 500, tilda, her, rise=12)
     in_rain(s)
 
 
@@ -336,23 +353,37 @@ def signature(s):
     regards(her, ansel, -14, -4)
     ledger(s, (-.9, top, 2.6), 12)
     papers(s, top, (-.9, .2), 11)
-    points(corvin, 'R', np.array([-.7, top + .35, 2.5]), (.7, -.6, .1), (-.3, .7, .5))
-    lies(corvin, 'L', (-1.9, top + .05, -.3), (1, 0, .1))
-    lies(ansel, 'R', (1.8, top + .05, 2.5), (-1, 0, .2))
-    lies(ansel, 'L', (1.9, top + .05, .8), (-1, 0, .4))
-    lies(her, 'R', (-.9, top + .05, -1.1), (.5, 0, .8))
-    lies(her, 'L', (.9, top + .05, -1.1), (-.5, 0, .8))
-    near(s, 90, 520, corvin, her, ansel, rise=8)
+    points(corvin, 'R', np.array([-1., top + .37, 2.5]), (.7, -.6, .1), (-.3, .7, .5))
+    stances.act(corvin, 'L', 'behind')
+    stub, size = np.array([1.5, top + 1.5, 2.2]), (1.9, .95, .02)
+    F = holding.toward(ansel, stub, -55)
+    s.add(*holding.ticket(stub, F, size[:2]))
+    holding.holds(ansel, 'L', stub, F, size)
+    in_lap(ansel, 'R')
+    in_lap(her, 'R', 'L')
+    near(s, 90, 520, corvin, her, ansel, rise=13)
     by_lamp(s, np.array([0, top + 8, 3.]))
 
 
 def dinner_jacket(s, at, top):
-    """An old dinner jacket, folded on a table, and one sleeve that is lifted. Its cuff, which ends `at` a place, is worn."""
+    """An old dinner jacket that lies on a table with its front up, and one sleeve that is lifted. Its cuff, which ends `at` a place, is worn. Gives where a hand holds it, and which way it runs there."""
     at, cloth = np.asarray(at, float), dict(grain=26, sheen=.25)
-    lie = np.array([at[0] + 1.6, top, at[2] + .6])
-    s.add(props.box(lie + (0, .3, 0), turn((0, 1, 0), 6), (3.2, .6, 2.9), '#23253c', soft=.28, **cloth), props.box(lie + (.2, .68, -.1), turn((0, 1, 0), 12), (2.6, .25, 1.9), '#2b2d48', soft=.12, **cloth),
-          *[props.box(lie + (.2 + m * .42, .83, .1), turn((0, 1, 0), 12 + m * 16), (.5, .06, 1.6), '#15162a', p.WET, soft=.03, shine=.5, gloss=20) for m in (-1, 1)],
-          props.tube([lie + (1.1, .8, -.3), lie + (.2, 1., -.2), at + (.8, -.1, .2), at], [.5, .48, .42, .36], '#2b2d48', **cloth), props.tube([at + (.1, 0, .02), at - (.06, 0, .01)], .375, '#6a6a86', grain=40))
+    lie, way = np.array([at[0] + 2.5, top, at[2] + .5]), unit((-1, .05, .4))
+    held = at - way * .75
+    # Its shoulders are away from us; silk lapels run down to one button, and a white lining looks out between them.
+    u, v = np.meshgrid(np.linspace(-1, 1, 340), np.linspace(-1, 1, 300), indexing='ij')
+    round_ = np.clip(1 - np.abs(u) ** 7, 0, 1) ** .35 * np.clip(1 - np.abs(v) ** 7, 0, 1) ** .35
+    open_ = .42 * np.clip((v + .25) / 1.2, 0, 1)                                      # half of what is between the lapels
+    lapel = (np.abs(u) > open_) & (np.abs(u) < open_ + .3 * np.clip((v + .45) / .5, 0, 1) ** .7) & (v > -.45)
+    button = np.hypot((u - .06) * 1.7, (v + .55) * 1.5) < .09
+    high = round_ * (.5 + .04 * np.sin(u * 5 + v * 2) + .03 * np.sin(v * 7 - u * 3)) + .07 * lapel + .05 * button - .05 * np.exp(-((u - .03) / .02) ** 2) * (v < -.3) - .1 * (np.abs(u) < open_)
+    c = np.where(lapel[..., None], p.linear('#14142a'), np.where((np.abs(u) < open_)[..., None], p.linear('#8a8698'), np.where(button[..., None], p.linear('#0e0e1a'), p.linear('#2b2d48'))))
+    high, c, G = gaussian_filter(high, 2.5), gaussian_filter(c, (1.2, 1.2, 0)), turn((0, 1, 0), -10)
+    m = p.Mesh(np.stack([u * 1.75, np.maximum(high, 0), -v * 1.5], -1).reshape(-1, 3) @ G.T + lie, props.grid(340, 300, False), c.reshape(-1, 3), p.CLOTH, 'props', **cloth)
+    if m.normals.mean(0)[1] < 0: m.f, m._n = m.f[:, ::-1], None
+    s.add(m, props.tube(curve([lie + (1.4, .35, -.9), lie + (.6, .8, -.75), held - way * .9 - (0, .2, 0), held - way * .35, held, held + way * .35, at]), np.interp(np.linspace(0, 6, 60), range(7), [.5, .48, .42, .27, .2, .27, .38]), '#2b2d48', **cloth),
+          props.tube([at - way * .1, at + way * .06], .395, '#6a6a86', grain=40))
+    return held, way
 
 
 @scene('cottage/jacket')
@@ -364,16 +395,15 @@ def cuff(s):
     ansel.spine(bow=8)
     corvin.move = corvin.move - (.5, 0, 0)
     meet_eyes(corvin, ansel, (-12, 14), (4, 0), (4, -4))
-    end = np.array([-.7, top + 1.5, .9])
+    end = np.array([-1.5, top + 1.5, 1.1])
     regards(her, end + (0, 1, 1.2), -4)
-    dinner_jacket(s, end, top)
-    holds(corvin, 'R', end + (-.15, -.1, .2), (.5, .1, .8), (-.5, .8, .1))
-    lies(corvin, 'L', (1., top + .05, -1.), (-.5, 0, .8))
-    lies(ansel, 'R', (2., top + .05, 3.), (-1, 0, .2))
-    lies(ansel, 'L', (2., top + .05, 1.), (-1, 0, .3))
-    lies(her, 'L', (-2., top + .05, .6), (1, 0, .3))
-    lies(her, 'R', (-1.9, top + .05, 2.8), (1, 0, -.1))
-    near(s, 98, 540, corvin, her, ansel, rise=10)
+    held, way = dinner_jacket(s, end, top)
+    keeps_out(corvin, 'R', (1, -.7, 0), lambda wish: g.grip(corvin, 'R', g.Rod(held - way, held + way, .2), held, (-.1, .8, .5), wish=wish))
+    in_lap(corvin, 'L')
+    in_lap(ansel, 'R')
+    lies(ansel, 'L', (1.8, top + .6, 2.5), (-1, 0, -.2), curl=.6)
+    in_lap(her, 'R', 'L')
+    near(s, 98, 540, corvin, her, ansel, rise=14)
     by_lamp(s, np.array([0, top + 8, 3.]))
 
 
@@ -386,13 +416,15 @@ def private(s):
     ansel.spine(bow=10)
     meet_eyes(her, ansel, (-18, 18), (4, 0), (4, -6))
     regards(corvin, her, 12)
-    page = her.at['spine02'] + her.R['root'] @ np.array([.2, .7, 2.9])
-    F = holding.toward(her, page)
+    page = her.at['spine02'] + her.R['root'] @ np.array([-.2, 1., 2.9])
+    F = holding.toward(her, page, 58)
     s.add(*holding.letter(page, F, (1.6, 2.2)))
     for side in 'RL': holding.holds(her, side, page, F, (1.6, 2.2, .03))
-    lies(ansel, 'R', (2., top + .05, 3.), (-1, 0, .2))
-    lies(ansel, 'L', (2., top + .05, 1.), (-1, 0, .3))
-    for side, k in (('R', -1), ('L', 1)): lies(corvin, side, (k, top + .05, -1.1), (-k * .4, 0, .9))
+    in_lap(ansel, 'R')
+    folder = np.array([1.2, top + .13, 2.5])
+    s.add(*holding.notebook(folder, turn((0, 1, 0), -12) @ FLAT, (2., 2.7), '#4a2a30', '#d8b890', .2))
+    lies(ansel, 'L', folder + (.2, .15, .1), (-1, 0, -.15), curl=1.2)
+    in_lap(corvin, 'R', 'L')
     near(s, 94, 540, her, corvin, ansel, rise=6, turn=-3)
     by_lamp(s, np.array([0, top + 8, 3.]))
 
@@ -434,12 +466,13 @@ def glass(s):
     her.spine(bow=3)
     him.spine(bow=4, lean=4)
     meet_eyes(her, him, (-18, 18), (0, 4), (4, -4))
-    rail = him.at['root'][1] + 1.9
-    s.add(props.tube([(x, rail, 1.9) for x in np.linspace(-12, 12, 30)], .22, '#c79a4c', p.METAL, shine=.7))
-    for who, side, x in ((her, 'L', -.9), (him, 'L', 3.7)): g.grip(who, side, g.Rod((x - 1, rail, 1.9), (x + 1, rail, 1.9), .22), (x, rail, 1.9), (0, 1, .3), wish=(.6, -1, -.2))
-    rests(him, 'R')
+    rail, z = him.at['root'][1] + 1.6, 3.1
+    s.add(props.tube([(x, rail, z) for x in np.linspace(-12, 12, 30)], .22, '#c79a4c', p.METAL, shine=.7))
+    for who, side, x in ((her, 'L', -.5), (him, 'L', 2.85), (him, 'R', .75)):
+        m = 1 if side == 'L' else -1
+        g.grip(who, side, g.Rod((x - m, rail, z), (x + m, rail, z), .22), (x, rail, z), (0, 1, .1), wish=(.6, -1, -.2))
     rests(her, 'R')
-    near(s, 112, 540, her, him)
+    near(s, 130, 540, her, him)
     lit(s, (-.1, .3, 1), (1.5, 1.1, .66), (.7, .4, -.6), (.5, .6, 1.1), air=(.36, .32, .48), seen=True)
 
 
@@ -449,19 +482,17 @@ def drawer(s):
     corvin = s.person('corvin', (1.9, 0, -2.2), -24, 'sad')
     her = s.heroine((-3.3, 0, -1.2), 62, 'sad')
     top = g.floor(corvin) + 7.8
-    corvin.spine(bow=20)
-    her.spine(bow=8)
+    corvin.spine(bow=14)
+    her.spine(bow=6)
     table(s, (-1.3, 9), (-.6, 7), top, '#7a4228')
     meet_eyes(corvin, her, (10, -18), (6, 0), (-4, 4))
-    page = corvin.at['spine02'] + corvin.R['root'] @ np.array([0, -.1, 3.])
-    F = holding.toward(corvin, page)
-    s.add(*holding.envelope(page, F))
-    holding.holds(corvin, 'R', page, F, (1.5, 1.05, .02))
-    lies(corvin, 'L', (3.6, top + .05, .3), (-.2, 0, 1))
+    page = corvin.at['spine02'] + corvin.R['root'] @ np.array([.1, .8, 3.])
+    F = frame(corvin.R['root'] @ np.array([-.1, -.12, -1.]), (0, 1, 0))[:, [2, 1, 0]] * (-1, 1, 1)                       # upright, so that we see its seal, which nobody has broken
+    s.add(*holding.envelope(page, F * (-1, 1, -1), (2., 1.4)))
+    for side in 'RL': holding.holds(corvin, side, page, F, (2., 1.4, .02))
     for k in range(7): s.add(*holding.envelope(np.array([1. + k % 3 * 1.2, top + .04 + .03 * k, 1.6 + k // 3 * .8]), turn((0, 1, 0), k * 37 % 50 - 25) @ FLAT))
-    lies(her, 'R', (-.8, top + .05, .8), (1, 0, .1))
-    rests(her, 'L')
-    near(s, 104, 540, her, corvin, rise=6)
+    rests(her, 'L', 'R')
+    near(s, 112, 540, her, corvin, rise=6)
     lit(s, (-.4, .5, .7), (1.2, .92, .66), (.8, .4, -.5), (.6, .6, 1.1), air=(.36, .3, .38), seen=True)
 
 

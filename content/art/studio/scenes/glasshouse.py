@@ -2,12 +2,13 @@
 import numpy as np
 from PIL import Image, ImageDraw, ImageFilter
 from scipy.interpolate import make_interp_spline
-from human import SKIN, finer, frame, turn, unit
+from scipy.ndimage import gaussian_filter1d
+from human import frame, turn, unit
 from scene import scene
 from staging import *
 import gestures as g
 import paint as p
-import costumes, figures, hairstyles, hats, holding, people, props
+import costumes, hairstyles, hats, holding, people, props
 
 
 def rolled(s, degrees):
@@ -16,43 +17,35 @@ def rolled(s, degrees):
     s.camera.m = np.array([[np.cos(a), -np.sin(a), 0], [np.sin(a), np.cos(a), 0], [0, 0, 1]]) @ s.camera.m
 
 
-def reaches(human, ground):
-    """Arms of somebody who `sits` may go down beside their knees: skirts leave them room, and lie on the ground."""
-    fold, arms = human.seated, finer(g.ARM['L'] + g.ARM['R'], SKIN, 2)[0]
-    def narrow(v):
-        q = (v - human.at['root']) @ human.R['root']
-        low, limit = np.clip(-q[:, 1:2], 0, 1), np.array([1.7, 99, 1.15])
-        tight = np.sign(q) * np.where(np.abs(q) > limit, limit + .32 * (np.abs(q) - limit), np.abs(q))
-        return (q + (tight - q) * low) @ human.R['root'].T + human.at['root']
+def dry(human, ground):
+    """Skirts of somebody who `kneels` at the water lie on the bank, and end before their knees."""
+    fold, R = human.seated, human.R['root']
+    end = human.folded(np.array([human.at['lowerleg01.L'], human.at['lowerleg01.R']])).mean(0) @ R[:, 2] + .5
     def seated(meshes):
-        find, before, skin = figures.where(human), [(m, m.v.copy(), m._n) for m in meshes], finer(human.v, SKIN, 2)[0]
-        at = [find(m)[0] for m in meshes]
-        own = [((arms[i] > .5) & (np.linalg.norm(m.v - skin[i], axis=1) < {'sleeve': 9, 'cuff': 9, 'seam': .6, 'outfit': 0}.get(m.layer, .25)))[:, None] for m, i in zip(meshes, at)]
-        for (m, v, n), o in zip(before, own):
-            m.v = np.where(o, v, narrow(m.v))
-            fold([m])
-            m.v = np.where(o, v, np.maximum(m.v, (-99, ground, -99)))
-            if n is not None: m._n = np.where(o, n, m._n)
-        return meshes
+        out = fold(meshes)
+        for m in out:
+            if m.layer.split('/')[-1] in ('hands', 'sleeve', 'cuff'): continue
+            m.v = m.v - R[:, 2] * (np.clip(ground + 1.2 - m.v[:, 1:2], 0, 1) * .85 * np.maximum(m.v @ R[:, 2] - end, 0)[:, None])
+        return out
     human.seated = seated
 
 
 @scene('lamp/pond')
 def pond(s):
     """On her knees by the pond. She holds her hand under water, as if it would come off."""
-    her = s.heroine((-1.6, 0, 0), 86, 'sad')
+    her = s.heroine((-1.6, 0, 0), 74, 'sad')
     ground = g.floor(her)
-    sits(her, .9, 80, 152)
-    reaches(her, ground + .15)
-    her.spine(bow=52)
-    g.look(her, 66, 36, 4)
-    R, root = her.R['root'], her.at['root'].copy()
-    place = lambda x, y, z: root + R @ np.array([x, y, z], float)
-    g.arm(her, 'R', place(-1.5, -1.95, 5.4), R @ (.1, -1, .35), R @ (-.5, .5, .6), (.4, -.4, -.6))
+    kneels(her)
+    her.spine(bow=75)
+    g.look(her, 56, 30, 4)
+    R = her.R['root']
+    dry(her, ground)
+    g.arm(her, 'R', (her.at['root'] + R @ (-1., 0, 6.9)) * (1, 0, 1) + (0, ground + 1.2, 0), R @ (.1, -1, .35), R @ (-.5, .5, .6), (.4, -.4, -.6))
     g.relaxed(her, 'R', 1., 2)
-    g.touch(her, 'L', her, 'forearm.R', wish=(.5, -1, 0))
+    elbow, wrist = her.at['lowerarm01.R'], her.at['wrist.R']
+    g.grip(her, 'L', g.Rod(elbow, wrist, .4), elbow + (wrist - elbow) * .6, R @ (.3, .3, .9), wish=(.6, -1, 0))
     shoes(s, her, '#4a3226')
-    s.view(at=her.at['wrist.R'], scale=126, place=(856, 1085), rise=12)
+    s.view(at=her.at['wrist.R'], scale=126, place=(856, 1085), rise=8)
     lit(s, (-.5, .6, .5), (.74, .8, 1.05), (.75, .4, -.5), (1.5, 1.6, 2.3), (.36, .38, .62), seen=True)
 
 
@@ -63,12 +56,13 @@ def stars(s):
     him = s.person('rowan', (-2.6, -.5, -.3), 10, lids=1., mouth=.25)
     g.look(her, -8, -2, -8)
     g.look(him, 30, 4, -24)
-    head = her.at['head']
-    g.arm(her, 'L', head + (1.9, .1, -.5), (-.5, 1, .1), (.1, .1, -1), (1, -.5, -.3))
-    g.relaxed(her, 'L', 1.6, 2)
-    g.touch(her, 'R', her, 'belly')
-    rests(him, 'L')
-    g.touch(him, 'R', him, 'belly')
+    H = her.R['head']
+    g.arm(her, 'L', her.at['head'] + H @ np.array([1.25, .55, -.9]), H @ (-1, .25, -.1), H @ (0, -.1, -1), (1, .5, 0))
+    g.relaxed(her, 'L', 1., 1)
+    rests(him, 'L', 'R')
+    rests(her, 'R')
+    g._again(her, 'R', np.array([0, 0, .15]))
+    g._again(him, 'L', np.array([-.35, 0, -.1]))
     near(s, 112, 560, x=815)
     rolled(s, -14)
     lit(s, (-.4, .6, .7), (.74, .8, 1.05), (.75, .4, -.3), (1.2, 1.3, 2.), (.36, .38, .6), seen=True)
@@ -381,6 +375,7 @@ def sock(at, F, size=1.):
     across = np.c_[-d[:, 1], d[:, 0]] / np.linalg.norm(d, axis=1, keepdims=True)
     wide = np.interp(k, [0, .08, .12, .5, .62, .75, .94, 1], [.4, .4, .36, .37, .46, .36, .3, .02]) * (1 + .05 * np.sin(k * 44))
     v = np.concatenate([q[:, None] + across[:, None] * (np.cos(turns) * wide)[..., None], (.11 * np.sin(turns) * np.minimum(1, (1 - k) * 9) + .07 * np.sin(k * 31) * (1 - k))[..., None]], 2)
+    v = gaussian_filter1d(v, 3.5, axis=0, mode='nearest')                            # its instep would fold over itself
     heel = (np.hypot(q[:, :1] - .12, q[:, 1:] + 2.05) < .5) | (k > .92)
     color = np.where(heel, p.linear('#b8404a'), p.linear('#a6a3b2') * np.where(k < .1, 1.25, 1 + .12 * np.sin(k * 160)))
     return [props.outward(p.Mesh(v.reshape(-1, 3) * size @ F.T + at, props.grid(90, 40), np.repeat(color, 40, 0), p.CLOTH, 'props', grain=22, sheen=.25), np.repeat(np.c_[q, 0 * k] * size @ F.T + at, 40, 0))]

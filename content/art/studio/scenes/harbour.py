@@ -8,6 +8,7 @@ import furniture
 import gestures as g
 import holding, props, stances
 from scenes.beacon import screwdriver, smudged, wheelchair
+from scenes.branches import warm
 from scenes.glasshouse import sock
 from scenes.homecoming import cup
 from scenes.saltmere import doors
@@ -86,13 +87,12 @@ def eggs(s):
 def poured(s):
     """He goes on holding the cup, like someone who's waiting to be told what it's for."""
     ansel, her, y = kitchen(s, 'sad')
+    her.move = her.move - (0, 0, 1.7)
     meets(ansel, her, nod=4)
     meets(her, ansel)
-    top(s, y, (-5.5, 1.7), (-.4, 4.2))
-    drinks(s, ansel, 'L', (-.9, y + 1.1, 1.2))
-    lies(ansel, 'R', (-2.8, y + .05, .75), (.9, 0, .4))
-    lies(her, 'R', (1.2, y + .05, 1.6), (-1, 0, .1))
-    in_lap(her, 'L')
+    top(s, y, (-8, 8), (.15, 4.2))
+    warm(s, ansel, 0, 3.4, 2.7)
+    in_lap(her, 'R', 'L')                                                     # under the table
     near(s, 150, 520, turn=-14, rise=6)
     lit(s, (-.5, .7, .5), (1.25, 1.08, .86), (.7, .4, -.5), (.8, .75, 1.), **DAY)
 
@@ -147,10 +147,12 @@ def rowing(s):
     her, elias = afloat(s, 'shy')
     meets(her, elias)
     meets(elias, her)
-    for side, z, at in (('L', 1, (.75, -.1, 1.5)), ('R', -1, (.6, -.1, -1.4))):
-        at, d = np.array(at), unit((.25, -.12, z))
+    for side, z, at in (('L', 1, (1., -.2, 1.5)), ('R', -1, (-.4, 0, -1.4))):
+        at, d = np.array(at), unit((.25, -.05 if z > 0 else -.2, z))
         g.grip(elias, side, g.Rod(at - d, at + d, .2), at, (-.25, .95, 0), wish=(.5, -1, -.2))
-        s.add(props.tube([at - d * .7, at + d * 14], .2, '#c9a06a', p.WET, shine=.25))
+        s.add(props.tube([at - d * k for k in (.72, .7, .64, -14)], [.01, .14, .2, .2], '#c9a06a', p.WET, shine=.25))
+    rim = np.array([-2.2, her.at['upperleg01.R'][1] + 1.55, 4.68])
+    g.grip(her, 'R', g.Rod(rim + (1, 0, 0), rim - (1, 0, 0), .26), rim, (0, .9, .4), wish=(.8, -1, -.3))
     near(s, 122, 480, rise=6)
     moon(s)
 
@@ -202,17 +204,16 @@ def hole(s):
     """They lean in the hole where the window was, and steam, with the fire behind them."""
     mira = s.person('mira', (-2.5, 0, 0), 8, 'sad')
     her = s.heroine((2.5, 0, -.2), -8, 'sad')
-    y = g.floor(her) + 8.9
+    y = g.floor(her) + 10.3
     mira.spine(bow=20, lean=-4)
     her.spine(bow=17, lean=4)
     meets(mira, her, 4)
     meets(her, mira, -4)
     top(s, y, (-9, 9), (1.9, 4.6), '#8a5a44', .7)
     for k in range(5): s.add(props.box((0, y - 1.5 - k * 1.5, 3.3), np.eye(3), (18, 1.44, 2), ('#8e5040', '#7e4438')[k % 2], soft=.1, grain=14))
-    for who, x in ((mira, -1), (her, 1)):
-        near_, far = ('L', 'R') if x < 0 else ('R', 'L')
-        lies(who, near_, (x * 1.2, y + .05, 3.2), (x * .35, 0, 1), wish=(1, -.6, 0))
-        lies(who, far, (x * 3.3, y + .05, 3.2), (-x * .5, 0, 1), wish=(1, -.6, 0))
+    lies(mira, 'L', (-2.9, y + .05, 3.7), (-1, 0, .2), wish=(1, -.4, 0))              # she leans on her arms, which have given out
+    takes_arm(mira, 'R', mira, 'L', .6, back=(0, 1, .4))
+    rests(her, 'L', 'R')
     near(s, 140, 500, rise=5)
     lit(s, (-.45, .4, .75), (.9, .8, .95), (.7, .5, -.6), (2.6, 1.5, .6), air=(.44, .36, .5), seen=True)
 
@@ -464,22 +465,50 @@ def butter(s):
     her.spine(bow=10, lean=4)
     meets(her, elias)
     meets(elias, her)
-    in_lap(elias, 'R', 'L')
-    holds(her, 'R', (elias.at['lowerarm01.L'] + elias.at['wrist.L']) / 2 + (.05, .1, .5), (-.85, -.1, -.1), (.1, .55, .8), (.7, -1, 0))
-    in_lap(her, 'L')
+    in_lap(elias, 'R')
+    R = elias.R['root']
+    g.arm(elias, 'L', elias.at['root'] + R @ np.array([-.1, 2., 2.9]), R @ np.array([-.9, .1, .5]), R @ np.array([0, -1, .4]), (.3, -1, -.3))             # everyone is looking at it
+    g.relaxed(elias, 'L', 1.7, 0)
+    elbow, wrist = elias.at['lowerarm01.L'], elias.at['wrist.L']
+    sleeve = elbow * .4 + wrist * .6
+    fold = sleeve + (.2, .62, .38)
+    holds(her, 'R', fold, (-.95, .2, .2), (.2, .8, .55), (.3, -.6, -.3))
+    s.add(props.tube([sleeve + (fold - sleeve) * k for k in (.2, .45, .65, .85, 1.05)], [.4, .27, .17, .1, .05], '#34507f', grain=30))          # it gives way
+    R = her.R['root']
+    roll = her.at['root'] + R @ np.array([1.2, 1.9, 3.])
+    s.add(*holding.bun(roll, R))
+    round_thing(her, 'L', roll, .42, R @ np.array([-.6, .1, .8]), R @ np.array([.6, -.6, .4]))
     near(s, 142, 520, rise=6)
     lit(s, (-.5, .7, .5), (1.35, 1.05, .74), (.7, .4, -.5), (.8, .75, 1.), air=(.52, .44, .5), seen=True)
 
 
 def supper(s, feeling):
-    """On the kitchen floor: Mira, Ansel and Elias."""
+    """On the kitchen floor, round a chest: Mira, Ansel and Elias."""
     mira = s.person('mira', (-3.5, 0, -.2), 40, feeling)
     ansel = s.person('ansel', (0, 0, -2.2), 0, feeling)
     elias = s.person('elias', (3.5, 0, -.2), -40, feeling)
+    y = g.floor(mira) + 3.3
     on_floor(mira, ansel, elias)
-    for who in (mira, ansel, elias):
-        who.spine(bow=8)
-        in_lap(who, 'R', 'L')
+    for who in (mira, ansel, elias): who.spine(bow=8)
+    top(s, y, (-8, 8), (1.5, 5), '#a8744c')
+    for k in range(6): s.add(props.box((0, y - 1.02 - 1.3 * k, 4.7), np.eye(3), (16, 1.26, .3), ('#8a5a3e', '#7e5038')[k % 2], p.WET, soft=.05, shine=.12, gloss=15, grain=20))
+    cup = lambda at, color, turned: s.add(*holding.mug(at, turn((0, 1, 0), turned), color))
+    round_it = lambda who, side, at, back: g.grip(who, side, g.Rod(at + (0, 1, 0), at - (0, 1, 0), .43), at, back, wish=(.6, -1, -.1), thumb=(50, 30, 25, 20))
+    mug = np.array([.0, y + .9, 2.1])
+    cup(mug, '#3f7f8c', 90)
+    round_it(ansel, 'R', mug, (-1, 0, .2))
+    round_it(ansel, 'L', mug, (1, 0, .2))
+    mug = np.array([-2.4, y + .55, 3.])
+    cup(mug, '#c8553a', 0)
+    round_it(mira, 'R', mug, (-.8, 0, .8))
+    in_lap(mira, 'L')
+    bowl = np.array([2.2, y, 3.1])
+    s.add(*furniture.bowl(bowl, .8))
+    in_lap(elias, 'R')
+    stem = bowl + (.55, 1.75, .1)
+    d = unit((-.45, -1, .1))
+    s.add(*holding.spoon(stem, frame(d, (0, .3, 1))[:, [2, 0, 1]]))
+    g.grip(elias, 'L', g.Rod(stem - d, stem + d, .075), stem, (.5, .2, .8), (.7, -1, 0), thumb=(45, 30, 25, 15))
     near(s, 118, 560, rise=8)
     lit(s, (.5, .4, .7), (1.5, 1.05, .62), (-.75, .4, -.5), (.6, .6, 1.1), air=(.4, .33, .46), seen=True)
     return mira, ansel, elias
@@ -662,8 +691,16 @@ def kettle(s):
     sits(her, 4.4)
     her.spine(bow=16, lean=-5)
     g.look(her, -34, 14, 10)
-    telephones(s, her, 'L', cord=(2.6, -4, 1.6))
-    g.touch(her, 'R', her, 'wrist.L', wish=(.5, -1, .1))
+    H = her.R['head']
+    ear, mouth = her.v[g.vertex('ear.L')] + H @ np.array([.14, .05, .1]), her.v[g.vertex('chin')] + H @ np.array([.7, -.5, .65])
+    d = unit(mouth - ear)
+    back = H @ np.array([1, 0, .45])
+    back = unit(back - (back @ d) * d)
+    g.grip(her, 'L', g.Rod(ear + back * .32, mouth + back * .32, .17), ear + d * .65, back + H @ np.array([0, 0, .2]), wish=(.5, -1, .2))
+    cup = mouth + back * .1
+    round_thing(her, 'R', cup, .46, (.35, .85, .1), (-.5, -.1, .85), (.4, -1, .2))
+    g.settle(her, 'R', g.Ball(cup, .46), (75, 80, 45), spread=-1, thumb=(35, 22, 20))
+    s.add(*props.receiver(ear, mouth, back=back), props.cord(mouth, (2.6, -4, 1.6)))
     top(s, y, (-7, 7), (2.4, 6))
     near(s, 200, 600, x=820, rise=4)
     lit(s, (-.5, .7, .5), (1.25, 1.04, .82), (.7, .4, -.5), (.8, .75, 1.), **DAY)

@@ -27,8 +27,8 @@ def hung(at, F, size=.58):
 @scene('oven/chairs')
 def chairs(s):
     """Behind her walks the purser, with a chair on each arm."""
-    old = s.person('frost_scarf', (-4.2, 0, 1.8), 26, 'neutral')
-    purser = s.person('purser', (1.7, 0, -1.2), -8, 'sad')
+    old = s.person('frost_scarf', (-4.5, 0, 1.8), 26, 'neutral')
+    purser = s.person('purser', (1.9, 0, -2.6), -8, 'sad')
     ground = g.floor(purser)
     old.move = old.move + (0, ground - g.floor(old), 0)
     old.spine(bow=12)
@@ -37,16 +37,17 @@ def chairs(s):
     g.look(purser, -22, 8, -4)
     R = purser.R['root']
     for side, m in (('R', -1), ('L', 1)):
-        g.arm(purser, side, purser.at['upperarm01.' + side] + R @ np.array([m * .55, -2.2, 3.]), R @ np.array([-m * .1, .25, 1]), R @ np.array([m * .5, 1, 0]), (.5, -1, -.3))
-        g.relaxed(purser, side, 3, -2)
-        elbow, wrist = purser.at['lowerarm01.' + side], purser.at['wrist.' + side]
-        s.add(*hung(elbow * .55 + wrist * .45 + (0, .5, 0), furniture.ahead(-8 + m * 14)))
+        F = furniture.ahead(-8 + m * 14) @ turn((1, 0, 0), 7)
+        rail = purser.at['upperarm01.' + side] + R @ np.array([m * .75, -2.1, 2.9])
+        out = F[:, 2] * np.sign(F[:, 2] @ R[:, 0]) * m
+        s.add(*hung(rail, F, .52))
+        g.grip(purser, side, g.Rod(rail + out, rail - out, .2), rail, R @ np.array([0, -1, .4]), wish=(.4, -1, -.2))
     R = old.R['root']
     for side, m in (('R', -1), ('L', 1)):
-        top = old.at['spine03'] + R @ np.array([m * .95, .2, 2.6])
+        top = old.at['spine03'] + R @ np.array([m * 1.1, -.6, 2.9])
         g.grip(old, side, g.Rod(top - R[:, 2], top + R[:, 2], .13), top, R @ np.array([m * .3, 1, 0]), wish=(.2, -1, -.2))
         s.add(*props.stick(top, R[:, 2], top * (1, 0, 1) + (0, ground, 0) + R @ np.array([m * .5, 0, .8])))
-    near(s, 96, 500, old, purser, x=785)
+    near(s, 97, 490, old, purser, x=775)
     by_fire(s, (-.25, .3, .9))
 
 
@@ -124,12 +125,13 @@ def queue(s):
     boy.spine(bow=-4)
     g.look(boy, -16, -4, 5)
     F = turn((0, 1, 0), -10)
-    desk = boy.at['spine03'] + F @ np.array([0, .1, 2.3])
+    desk = boy.at['spine03'] + F @ np.array([0, 0, 2.3])
     put = lambda x, y, z: desk + F @ np.array([x, y, z], float)
     lid = F @ turn((1, 0, 0), 14)
-    s.add(props.box(put(0, 0, 0), F, (4.2, .9, 2.2), '#9a6238', **wood), props.box(put(0, .6, .1), lid, (4.4, .22, 2.6), '#b87a46', **wood), props.lathe([(.01, .04), (.2, .04), (.22, 0)], (put(1.5, .95, -.7), F), '#2a2440'))
-    for x in (-1.8, 1.8): s.add(*[props.box(put(x, -2.2, z), F, (.3, 3.6, .3), '#4a4456', **wood) for z in (-.8, .8)], props.box(put(x, -3.9, 0), F, (.34, .3, 2.4), '#4a4456', **wood))
-    for side, m in (('R', -1), ('L', 1)): lies(boy, side, put(m * 1.5, -.5, .2), F @ (-m * .4, .1, .9), (0, -1, 0), (.8, -1, -.2), 1.2)
+    s.add(props.box(put(0, 0, 0), F, (3.7, .9, 2.), '#9a6238', **wood), props.box(put(0, .6, .1), lid, (3.9, .22, 2.3), '#b87a46', **wood), props.lathe([(.01, .04), (.2, .04), (.22, 0)], (put(1.3, .93, -.6), F), '#2a2440'))
+    for x in (-1.6, 1.6): s.add(*[props.box(put(x, -2.2, z), F, (.3, 3.6, .3), '#4a4456', **wood) for z in (-.8, .8)], props.box(put(x, -3.9, 0), F, (.34, .3, 2.4), '#4a4456', **wood))
+    box = holding.Board(desk, F, (3.7, .9, 2.))
+    for side, m in (('R', -1), ('L', 1)): closes(boy, side, box, put(m * 1.85, -.3, .78), F @ (-m * .15, .1, 1), F @ (m, -.2, 0), (.8, -1, 0), thumb=(15, 15, 15, 40))
 
     vicar = townsfolk(s, 'vicar', (3.7, 0, -3.6), -14, ground, 'shy')
     g.look(vicar, -18, 4, 4)
@@ -138,10 +140,10 @@ def queue(s):
     way = R @ unit((.12, .42, -.9))
     side_ = R @ np.array([1., 0, .1])
     steps = np.stack([side_, np.cross(way, side_), way], 1)
-    for x in (-.2, 2.2): s.add(props.box(a + side_ * x, steps, (.25, 1.2, 9), '#7a4a30', **wood))
-    for k in (-3.6, -1.8, 0, 1.8, 3.6): s.add(props.box(a + side_ + way * k, R @ turn((1, 0, 0), 0), (2.3, .22, 1.3), '#a06a40', **wood))
+    for x in (-.2, 2.2): s.add(props.box(a + side_ * x, steps, (.26, .5, 9), '#7a4a30', **wood))
+    for k in (-3.6, -1.8, 0, 1.8, 3.6): s.add(props.box(a + side_ + way * k, R @ turn((1, 0, 0), 0), (2.3, .22, .5), '#a06a40', **wood))
     hold = a - way * 2.6 + side_ * -.2
-    g.grip(vicar, 'L', g.Rod(hold + way, hold - way, .3), hold, R @ np.array([.6, .1, .7]), wish=(.7, -1, .1))
+    g.grip(vicar, 'L', g.Rod(hold + way, hold - way, .2), hold, R @ np.array([.3, -.1, .9]), wish=(.7, -1, .1))
     rests(vicar, 'R')
 
     wife = townsfolk(s, 'wife', (1.15, 0, -6.4), 0, ground)
@@ -149,7 +151,7 @@ def queue(s):
     hold = wife.at['spine02'] + (0, -.6, 2.4)
     for side, m in (('R', -1), ('L', 1)): g.grip(wife, side, g.Rod(hold - (m, 0, 0), hold + (m, 0, 0), .2), hold + (1.2 * m, 0, 0), (0, .9, .4), wish=(.8, -1, -.1))
     s.add(*hung(hold - (0, .2, 0), furniture.ahead(4)))
-    near(s, 80, 740, him, boy, x=800, rise=2)
+    near(s, 86, 740, him, boy, x=800, rise=2)
     lit(s, (.12, .12, 1), (1.7, 1.15, .7), (.75, .5, -.5), (.6, .7, 1.3), air=(.38, .34, .48), seen=True)
 
 
@@ -244,18 +246,18 @@ def baking_tray(at, F, size=(6.4, 4.6)):
     return [plate, props.box(np.asarray(at) - F[:, 2] * .08, F, (*size, .1), '#2a2226', p.WET), *edges], lambda a, b, z=0.: np.asarray(at) + F @ np.array([a, b, z])
 
 
-def rag(at, F, size=.82, seed=2):
-    """What one scrubs with: a piece of cloth, crumpled under a hand, and black in places."""
-    rng, n = np.random.default_rng(seed), 170
-    a, b = np.meshgrid(np.linspace(-1, 1, n), np.linspace(-1, 1, n), indexing='ij')
-    x = a + .16 * np.sin(b * 2.6 + seed) + .07 * np.sin(b * 6 + a * 2) + .2 * a * b
-    y = b + .18 * np.sin(a * 2.2 + seed * 2) + .06 * np.sin(a * 7 - b * 2)
-    z = .16 * np.exp(-(a ** 2 + b ** 2) / .5) + .02
-    for k in range(10):                                                              # folds run all ways
-        way, narrow = rng.uniform(0, np.pi), rng.uniform(3, 8)
-        z = z + .1 * np.abs(np.sin((a * np.cos(way) + b * np.sin(way)) * narrow / 2 + rng.uniform(0, 6) + .5 * np.sin(a * 2 + b * 3 + k))) ** 5
-    soot = np.clip(.5 + .5 * np.sin(a * 3.1 + 2 * np.sin(b * 2.7 + seed)) * np.sin(b * 3.7 + a), 0, 1)[..., None] ** 2 * .6
-    m = p.Mesh(np.stack([x, y, z], -1).reshape(-1, 3) * size @ F.T + at, props.grid(n, n, False), (p.linear('#ddd8d2') * (1 - soot) + p.linear('#4a4040') * soot).reshape(-1, 3), p.CLOTH, 'props', grain=30)
+def rag(at, F, size=1., seed=2):
+    """What one scrubs with: a piece of cloth, bunched under a hand, and black in places. `at` is on what is scrubbed."""
+    n = 200
+    a, k = np.meshgrid(np.linspace(0, 2 * np.pi, n, endpoint=False), np.linspace(0, 1, 110), indexing='ij')
+    wide, high = (np.interp(k, [0, .12, .3, .45, .6, .75, 1], q) for q in ([.001, .2, .36, .42, .5, .72, 1.05], [.6, .59, .48, .3, .14, .05, .02]))
+    loose = np.clip((k - .3) / .7, 0, 1)                                              # folds run down from the hand, and get wider
+    fold = .5 * np.sin(a * 7 + seed + .8 * np.sin(a * 2)) + .3 * np.sin(a * 11 + seed * 3 + k * 2) + .3 * np.sin(a * 4 + seed * 5)
+    square = np.maximum(np.abs(np.cos(a + seed)), np.abs(np.sin(a + seed))) ** (-.9 * loose)
+    far = wide * square * (1 + .07 * loose * fold) + .012 * np.sin(a * 13 + k * 9)
+    z = high + .09 * loose * (fold + .9) * np.clip(1.6 - k, 0, 1) + .02 * np.sin(a * 5 + k * 14)
+    soot = np.clip(.5 + .5 * np.sin(a * 2 + 2 * np.sin(k * 5 + seed)) * np.sin(k * 7 + a), 0, 1)[..., None] ** 2 * loose[..., None] * .8
+    m = p.Mesh(np.stack([far * np.cos(a), far * np.sin(a), z], -1).reshape(-1, 3) * size @ F.T + at, props.grid(n, 110), (p.linear('#ddd8d2') * (1 - soot) + p.linear('#4a4040') * soot).reshape(-1, 3), p.CLOTH, 'props', grain=30)
     if m.normals.mean(0) @ F[:, 2] < 0: m.f, m._n = m.f[:, ::-1], None
     return [m]
 
@@ -272,17 +274,17 @@ def scrub(s):
         smudged(who, .7, SMEARS)
     meets(corvin, her, 4)
     meets(her, corvin, -4)
-    F = turn((1, 0, 0), -47)
-    tray, on = baking_tray(np.array([0, ground + 3., 4.1]), F)
+    F = turn((1, 0, 0), -76)
+    at = np.array([0, ground + 3.4, 4.2])
+    tray, on = baking_tray(at, F)
     s.add(*tray)
     for who, side, m in ((corvin, 'L', -1), (her, 'R', 1)):
-        at = on(m * 1.05, .35, .3)
-        s.add(*rag(at - F[:, 2] * .25, F, seed=4 + m))
-        lies(who, side, at + F[:, 2] * .3, F @ (-m * .4, -1, -.15), F[:, 2], (.7, -1, 0), 1.2)
-    for who, side, m in ((corvin, 'R', -1), (her, 'L', 1)):
-        edge = on(m * 3.2, -.4, .18)
-        g.grip(who, side, g.Rod(edge + F[:, 1], edge - F[:, 1], .2), edge, F @ (m, 0, .5), wish=(.8, -1, -.1))
-    near(s, 126, 500, rise=24)
+        s.add(*rag(on(m * 1.2, .1, .03), F, seed=4 + m))
+        round_thing(who, side, on(m * 1.2, .1, .26), .38, F @ (-m * .3, -1, -.35), F @ (0, -.35, 1), (1, -.5, -.2))
+    for who, side, m in ((corvin, 'R', -1), (her, 'L', 1)):                          # they hold it by its rim
+        edge = on(m * 3.2, .9, .18)
+        g.grip(who, side, g.Rod(edge + F[:, 1], edge - F[:, 1], .2), edge, F @ (m * .5, 0, 1), wish=(.8, -.8, -.2))
+    near(s, 111, 480, rise=24)
     lit(s, (-.6, .5, .6), (1.7, 1.15, .68), (.75, .4, -.5), (.8, .7, 1.1), air=(.4, .33, .44), seen=True)
 
 

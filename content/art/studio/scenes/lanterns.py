@@ -6,7 +6,7 @@ from staging import *
 from scenes.branches import before, in_lap
 from scenes.gales import FLAT, table
 from scenes.moonclub import plate
-from scenes.teatime import FIRE, seat, talk
+from scenes.teatime import FIRE, seat, talk, warms
 import gestures as g
 import paint as p
 import holding, props
@@ -259,25 +259,24 @@ def brochure(s):
 
 @scene('ninth/fell')
 def fell(s):
-    """It's where she always fell off. She has risen, and leans over the table; Elias has gone a little red."""
-    tilda = s.person('tilda', (-4.1, 0, .3), 50, 'neutral')
-    her = s.heroine((4.2, 0, .2), -50, 'surprised')
-    elias = s.person('elias', (-.5, 0, -2.6), 6, 'shy')
-    her.hangs, ground = 0., seat(tilda, elias)
-    tilda.spine(bow=4)
-    her.spine(bow=34)
-    top = ground + 7.8
+    """It's where she always fell off. She thinks, with her chin on her hand; Elias has gone a little red."""
+    tilda = s.person('tilda', (-3.3, 0, .5), 40, 'neutral')
+    her = s.heroine((3.2, 0, .3), -38, 'surprised')
+    elias = s.person('elias', (-.1, 0, -2.2), 6, 'shy')
+    her.hangs, ground = 0., seat(tilda, elias, her)
+    tilda.spine(bow=6)
+    her.spine(bow=16, lean=-3)
+    top = ground + 7.55
     s.add(*props.table(top, 5.9, 1.2, '#9a6a3c', 20))
-    for side, at in (('R', (1.8, top, 2.2)), ('L', (3.1, top, 3.9))): lies(her, side, at, (-.8, 0, .3), curl=.5)
-    cup = before(tilda, .9, 3.1, 3.)
-    s.add(*holding.mug(cup, turn((0, 1, 0), 150)))
-    g.grip(tilda, 'L', g.Rod(cup + (0, 1, 0), cup - (0, 1, 0), .42), cup, (.8, 0, -.6), wish=(.6, -1, 0), thumb=(35, 35, 25, 20))
-    points(tilda, 'R', before(tilda, -.3, 5., 4.2), (.9, .3, .2), (-.2, .8, .5))
-    g.touch(elias, 'R', elias, 'nape.R', wish=(1, .2, .1))
-    lies(elias, 'L', (-.2, top, 1.4), (-.8, 0, .4))
-    talk(tilda, her, (20, 20))
+    warms(s, tilda, before(tilda, 0, 3.2, 3.1) * (1, 0, 1) + (0, top + .5, 0))
+    talk(tilda, her, (20, 48), (0, -6))
     regards(elias, her, -14)
-    near(s, 119, 450, rise=6)
+    f = unit((-.3, .95, -.05))
+    g.arm(her, 'L', her.v[g.vertex('chin')] + (.2, .07, .12) - f * 1.05, f, (.55, .1, .8), (.7, -1, 1.4))
+    her.fingers('L', each=[(34, 40, 16), (46, 56, 25), (54, 62, 30), (60, 66, 32)], thumb=(16, 14, 10), spread=g._splay(1)).bend()
+    rests(her, 'R')
+    rests(elias, 'R', 'L')
+    near(s, 136, 470, rise=7)
     lit(s, **FIRE)
 
 
@@ -388,9 +387,8 @@ def far(s):
     emil.spine(bow=8)
     g.look(her, -20, 14, 6)
     regards(emil, her, 12, 6)
-    takes_arm(emil, 'R', her, 'L', .5, (.5, .3, .8), 'upperarm01')
-    g.touch(her, 'R', her, 'heart', wish=(.6, -1, .1))
-    g.lay(her, 'L', 'handback.R', her.R['root'] @ (-1, .3, .2), wish=(.6, -1, .1))
     rests(emil, 'L')
+    rests(her, 'L', 'R')
+    g.touch(emil, 'R', her, 'shoulder.L', (-.9, -.1, .45), wish=(.8, -1, .1), shift=(1., -.08, .15), gap=.06)
     near(s, 158, 480)
     in_snow(s)

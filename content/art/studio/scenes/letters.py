@@ -217,13 +217,15 @@ def oars(s):
     each_other(her, him)
     hands = him.at['spine01'] + him.R['root'] @ (0, -1., 4.)
     for side, m in (('L', 1), ('R', -1)):
-        out = unit((.42, -.3, 1) if m > 0 else (-.1, -.1, -1))
+        out = unit((.42, -.3, m))
         at = hands + him.R['root'] @ (1.0 * m, 0, 0)
         rod = g.Rod(at - out * 1., at + out, .16)
         g.grip(him, side, rod, at, (0, 1, .1), wish=(.8, -1, -.2))
-        s.add(props.tube([at - out * .8, at + out * 1., at + out * (14 if m > 0 else 5)], [.16, .17, .2], '#c99556', p.WET, shine=.25))
-    in_lap(her, 'L', 'R')
-    s.view(at=(eyes(her) + eyes(him)) / 2 * (1, 1, 0), scale=92, place=(805, 520), rise=8)
+        s.add(props.tube([at - out * k for k in (.82, .8, .74, -1, -14)], [.01, .12, .16, .17, .2], '#c99556', p.WET, shine=.25))
+    in_lap(her, 'L')
+    s.view(at=(eyes(her) + eyes(him)) / 2 * (1, 1, 0), scale=102, place=(805, 500), rise=8)
+    rim = spot(s, 610, 1191, 3.6)
+    g.grip(her, 'R', g.Rod(rim + (1, 0, 0), rim - (1, 0, 0), .3), rim, (0, .9, .4), wish=(.8, -1, -.3))
     boat(s)
     by_fog(s)
 
@@ -250,9 +252,13 @@ def slip(s):
 def lid(s):
     """They can also not open it. They can be two people with a box."""
     her, him = supper(s, 'shy', 'sad', '#a9743e')
-    in_lap(her, 'L', 'R')
-    in_lap(him, 'L', 'R')
-    s.view(at=(eyes(her) + eyes(him)) / 2 * (1, 1, 0), scale=96, place=(800, 540), rise=5, turn=16)
+    top = her.at['upperleg01.L'][1] - 1.15                                                     # of the lid, whose edge he holds, and she has a hand on it
+    for side, x, m in (('R', .5, 1), ('L', 4.7, -1)):
+        edge = np.array([x, top - .3, -.2])
+        g.grip(him, side, g.Rod(edge + (m, 0, 0), edge - (m, 0, 0), .3), edge, (0, 1, .3), wish=(.5, 0, -1))
+    lies(her, 'L', (-1.1, top + .05, -1.1), (.8, 0, .5))
+    in_lap(her, 'R', high=1.3)
+    s.view(at=(eyes(her) + eyes(him)) / 2 * (1, 1, 0), scale=104, place=(770, 470), rise=8, turn=10)
     lit(s, (-.5, .5, .7), (1.4, .98, .64), (.7, .5, -.5), (.6, .7, 1.3), air=(.34, .3, .46), seen=True)
 
 
@@ -350,9 +356,11 @@ def at_window(s, his, his_face, her_face):
 @scene('norrey/pane')
 def pane(s):
     """Fourteen miles off the lamp stands still, and it's looking straight at them."""
-    her, him, sill = at_window(s, 'elias_coat', 'sad', 'sad')
-    for who, x in ((her, -2.), (him, 2.2)):
-        for side, m in (('R', -1), ('L', 1)): lies(who, side, (x + .95 * m, sill + .03, 2.7), (-.3 * m, 0, 1), wish=(.8, -1, -.2), curl=.8)
+    her, him, _ = at_window(s, 'elias_coat', 'sad', 'sad')
+    rests(him, 'L', 'R')
+    rests(her, 'R')
+    g.arm(her, 'L', eyes(her) * (1, 1, 0) + (1.2, -3.5, 3.1), (.2, 1, 0), (0, 0, -1), (.5, -1, 0))                     # her palm is on the glass
+    her.fingers('L', each=[(0, 6, 4)] * 4, thumb=(-10, 5, 5), spread=g._splay(2)).bend()
     lit(s, (0, .15, 1), (1.3, 1.15, .86), (.7, .4, -.5), (1.5, .85, .45), air=(.32, .3, .5), seen=True)
 
 
@@ -505,18 +513,21 @@ def fathers(s, his, x=2.7, feelings=('shy', 'shy', 'shy'), facing=50):
 @scene('norrey/father')
 def father(s):
     """He's tall. They always said yes, when he asked."""
-    old, son, her = fathers(s, 'elias_coat', 3.5)
-    old.spine(bow=5)
-    son.spine(bow=7)
+    old, son, her = fathers(s, 'elias_coat', 3.)
+    for who, x in ((old, -.9), (son, -1.4), (her, 4.55)): who.move = who.move + (x, 0, 0)
+    her.rotate('root', (0, 1, 0), -30)
+    old.spine(bow=8)
+    son.spine(bow=6)
     her.spine(bow=4)
     each_other(old, son)
     regards(her, old, 8)
-    rests(son, 'L', 'R')
-    g.touch(old, 'R', son, 'lapel.R', wish=(.6, -1, .1))
+    g.arm(old, 'R', old.at['upperarm01.R'] + (2.5, -2., 1.), (1, .15, .1), (0, .15, 1), (.2, -1, -.4))           # held out, as to a gentleman
+    g.relaxed(old, 'R', .9, 1, thumb=(-6, 8, 6))
     rests(old, 'L')
+    rests(son, 'L', 'R')
     rests(her, 'L', 'R')
     for who in (old, son, her): who.wind = np.array([.6, .1, -.5])
-    s.view(at=(eyes(old) + eyes(son)) / 2 * (1, 1, 0), scale=94, place=(805, 560))
+    s.view(at=eyes(son) * (1, 1, 0), scale=104, place=(890, 540))
     lit(s, (.15, .75, .75), (1.45, 1.2, .92), (.8, .4, -.5), (.8, .9, 1.3), air=(.5, .48, .64), seen=True)
 
 
@@ -551,10 +562,12 @@ def raisins(s):
     top = low + 7.6
     s.view(at=(eyes(old) + eyes(son)) / 2 * (1, 1, 0), scale=94, place=(805, 560), rise=10)
     s.add(*props.table(top, 7., .9, '#9a5f3c', 26))
-    for x, z in ((-.3, 3.6), (.7, 3.2), (.3, 4.2)): s.add(*holding.bun(np.array([x, top + .3, z]), UP))
-    for who, x in ((old, -2.7), (son, 2.7)):
-        for side, m in (('R', -1), ('L', 1)): lies(who, side, (x + .62 * m, top + .03, 3.), (-.5 * m, 0, 1), wish=(.8, -1, -.2), curl=1.2)
-    rests(her, 'L', 'R')
+    for x, z in ((.1, 3.5), (.5, 4.3)): s.add(*holding.bun(np.array([x, top + .3, z]), UP))
+    his = np.array([-1.9, top + .75, 3.4])
+    s.add(*holding.bun(his, UP))
+    round_thing(old, 'R', his, .42, (.8, .1, .5), (-.5, -.2, .8), (.7, -1, 0))
+    rests(old, 'L')
+    for who in (son, her): rests(who, 'L', 'R')
     in_hut(s, (.1, .6, .8))
 
 
@@ -590,9 +603,16 @@ def at_piano(s, hers, his):
 def bench(s):
     """They could just turn the pages."""
     her, theo = at_piano(s, 'neutral', 'shy')
-    in_lap(her, 'L', 'R')
-    in_lap(theo, 'L', 'R')
-    s.view(at=(eyes(her) + eyes(theo)) / 2 * (1, 1, 0), scale=96, place=(800, 540), rise=5, turn=-6)
+    at = (thigh(theo, 'L', .6) + thigh(theo, 'R', .6)) / 2 + (0, 1.25, 0)
+    R = theo.R['root']
+    at = at + R @ (0, .35, .3)
+    F = np.stack([-R[:, 0], R[:, 2], R[:, 1]], 1)
+    s.add(*holding.book(at, F, (3.8, 2.6), '#6a4a5a', '#4a3040', .12, 8))
+    for side in 'RL': holding.holds(theo, side, at + F[:, 2] * .2, F, (3.8, 2.6, .2))
+    corner = at + F @ np.array([1.75, 1.15, .4])
+    holds(her, 'L', corner, (1, -.4, .1), (-.2, .8, .6))
+    in_lap(her, 'R', high=1.3)
+    s.view(at=(eyes(her) + eyes(theo)) / 2 * (1, 1, 0), scale=104, place=(800, 520), rise=12, turn=-6)
     on_stage(s)
 
 

@@ -195,15 +195,15 @@ def waltz(s):
 @scene('trust/trust')
 def trust(s):
     """They don't shake them. They just hold on, like people testing a rope."""
-    elias, ansel = pair(s, 'elias', 'ansel', apart=5.7, turned=(58, -74), feeling='shy')
+    elias, ansel = pair(s, 'elias', 'ansel', apart=6., turned=(60, -64), feeling='shy')
     elias.spine(bow=10)
     ansel.spine(bow=6)
     g.look(elias, 62, 14, 4)
     g.look(ansel, -62, 16, -4)
-    g.clasp(elias, 'R', ansel, 'R', (.1, 4.4, 2.2), along=(1, -.25, .1), its_along=(-1, -.25, .1), back=(0, .3, 1))
-    g.touch(elias, 'L', ansel, 'wrist.R')
+    shakes(elias, 'R', ansel, 'R', (-.95, 4.1, 1.5), wish=(.9, -1, -.2), its_wish=(.8, -1, -.3))
+    rests(elias, 'L')
     rests(ansel, 'L')
-    near(s, 202, 450, turn=-14, rise=6)
+    near(s, 178, 450, x=822, turn=-14, rise=6)
     lit(s, (-.1, .8, -.2), (1.7, 1.5, 1.2), (-.8, .4, -.4), (.9, .9, 1.1), air=(.5, .46, .56), floor=(.5, .38, .3), lamps=[((.1, 5.2, 4.2), (.9, .7, .45), 2.5)], seen=True)
 
 
@@ -221,13 +221,14 @@ def floor(s):
     g.look(her, 24, 16, 40)
     her.move = her.move + him.v[g.vertex((-1.2, 5.9, -.3))] - her.v[g.vertex('jaw.L')] + (0, .1, -.1)
     her.bend()
-    g.touch(her, 'L', him, 'shoulder.L')
-    takes_arm(her, 'R', him, 'R', .5, (-.3, .2, 1), 'upperarm01')
-    knee = him.folded((him.at['lowerleg01.L'] + him.at['lowerleg01.R'])[None] / 2)[0]
-    for side, k in (('R', -1), ('L', 1)): lies(him, side, knee + (k * .3, .3, .5), (-k * .8, 0, .6), (0, 1, .2))
+    knee = him.folded(him.at['lowerleg01.R'][None])[0]
+    lies(him, 'R', knee + (.1, .75, .2), (.9, -.3, .1), (-.1, 1, .3), wish=(.9, -1, .3), curl=1.3)
+    g.lay(him, 'L', 'handback.R', (-.8, -.1, .5), wish=(.7, -1, .1), most=(60, 60, 35), spread=-2, press=1., thumb=(30, 25, 25, 42))
+    g.touch(her, 'L', him, 'back')
+    takes_arm(her, 'R', him, 'R', .28, (-.2, .4, 1), 'upperarm01', wish=(1, -1, .1), yaw=30)
     bike, on, _ = furniture.bicycle((-3.2, ground, -3.6), F, pedals=[1])
     s.add(*bike)
-    near(s, 205, 640, him, her, rise=9, x=895)
+    near(s, 190, 600, him, her, rise=9, x=940)
     lit(s, (-.7, .75, .25), (1.5, 1.05, .65), (.8, .4, -.5), (.5, .6, 1.2), air=(.34, .3, .5), seen=True)
     shoes(s, him)
 

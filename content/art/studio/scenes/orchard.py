@@ -7,6 +7,7 @@ from scene import scene
 from staging import *
 import gestures as g
 import costumes, furniture, hats, holding, props
+from scenes.crumbs import star
 
 costumes.OUTFITS['idris_guard'] = costumes.OUTFITS['hana']       # the guards at court wear red, too
 
@@ -49,11 +50,19 @@ def splinter(s):
     him.spine(bow=10)
     her.spine(bow=12)
     g.look(him, 56, 20, 6)
-    g.look(her, -46, 26, 6)
-    at = np.array([.1, 4.3, 2.3])
-    joined(her, 'L', him, 'R', at, (-1, -.1, 0), (.9, -.2, 0), (0, -.9, .3), deep=.4, curl=.8)
-    holds(her, 'R', g.tip(him, 'R', 1) + (0, .1, 0), (-.6, -.65, .35), (-.2, .8, .5), (.9, -.6, .2))
+    g.look(her, -29, 14, 6)
+    her.gaze = (-17, -12)
+    at = np.array([-.9, 3.3, 2.9])
+    f = unit((1, .1, .2))
+    g.arm(him, 'R', at - f * .9, f, (0, -.1, 1), (.6, -1, -.1))
+    him.fingers('R', each=[(26, 34, 16), (32, 38, 18), (38, 42, 20), (44, 44, 22)], thumb=(-14, 4, 4), spread=g._splay(0)).bend()
+    thumb = g.tip(him, 'R', 1)
+    out = thumb + (.08, .22, .04)
+    s.add(props.tube([thumb - (0, .03, -.06), out + (.02, .05, 0)], [.016, .008], '#6a452c', sides=8))
+    holds(her, 'R', out, (-.95, .2, .1), (-.1, .3, -.9), (.9, -1, 0), loose=-.12)
+    g.clear(her, 'R', trunk_of(her), .22, hold=True)
     rests(him, 'L')
+    rests(her, 'L')
     near(s, 200, 500)
     by_moon(s, lamps=[(spot(s, 810, 1280, 2.6), (.45, .9, 1.15), 3.2)])
 
@@ -284,17 +293,27 @@ def cake(s):
 
 @scene('sewing/buns')
 def buns(s):
+    """She has never eaten in public."""
     sable = s.person('sable', (-1.6, 0, 0), 14, 'happy', lids=1., mouth=.35)
     her = s.heroine((1.55, 0, .2), -22, 'happy')
     g.look(sable, 18, 0, 5)
     g.look(her, -50, 4, -6)
     near(s, 190, 520)
-    at = sable.v[g.MOUTH] + sable.R['head'] @ np.array([-.12, -.1, .42])
-    at = at + (-.1, -.1, .15)
-    s.add(*props.loaf(at, (.3, .9, .1), .5, '#dc9440', '#ffe9b5'))
-    holds(sable, 'R', at + (-.3, -.35, .2), (.55, .8, 0), (-.5, -.2, .8), loose=.35)
+    def bun(who, side, at, across, up):
+        """In a hand that takes it from below; `up` is one of its points."""
+        F = np.stack([across, np.cross(across, up), -up], 1)
+        thing = star(at, F, .95)
+        s.add(*thing)
+        q = (thing[0].v - at) @ F
+        r = np.maximum(1, np.hypot(q[:, 0], q[:, 2]) / .74)[:, None]
+        out = F @ unit((.6 if side == 'L' else -.6, 0, .8))
+        closes(who, side, g.Solid(p.Mesh(at + q / np.c_[r, r * 0 + 1, r] @ F.T, thing[0].f)), at + out * .74, F[:, 1] * 1.2 - out, F[:, 1] * .9 + out, (.5, -1, .2), gap=-.03, most=(62, 50, 25))
+    H = sable.R['head']
+    up = H @ unit((0, .82, -.57))
+    bun(sable, 'R', sable.v[g.MOUTH] - up * .8, H[:, 0], up)
+    bun(her, 'L', spot(s, 1080, 1110, 2.6), unit((1, .1, -.3)), unit((.1, .85, -.5)))
     rests(sable, 'L')
-    for side, x, m in (('R', 850, 1), ('L', 1230, -1)): lies(her, side, spot(s, x, 1260, 2.2), (.5 * m, -.1, .6), (-m, -.1, .35), (.7, -1, -.2), 1.4)
+    rests(her, 'R')
     lit(s, (-.5, .6, .55), (1.4, 1.1, .82), (.7, .5, -.5), (1.1, .8, 1.9), (.42, .36, .54), seen=True)
 
 

@@ -163,10 +163,12 @@ def by_candle(s):
 
 def by_the_oven(s):
     """Two who sit on the floor with their backs to it."""
-    her = s.heroine((-1.5, 0, .2), 12, 'happy')
-    him = s.person('idris', (1.45, 0, 0), -10, 'shy')
+    her = s.heroine((-1.5, 0, .2), 5, 'happy')
+    him = s.person('idris', (1.45, 0, 0), 6, 'shy')
     ground = g.floor(her)
-    for who in (her, him): sits(who, .3, 102, 112)
+    kneels(her)
+    her.move = her.move - (0, .7, 0)
+    sits(him, .3, 102, 112)
     her.spine(lean=3, bow=4)
     him.spine(lean=-9, bow=9)
     g.look(her, 20, 16, -8)
@@ -181,11 +183,11 @@ def by_the_oven(s):
 def jar(s):
     """He has a jar on his knees. What's in it is nearly black."""
     her, him, light = by_the_oven(s)
-    at = spot(s, 1130, 1225, 3.5)
+    at = spot(s, 1145, 1238, 3.5)
     turned = lambda pr, c, **k: props.lathe(np.array(pr) * .8, (at, np.eye(3)), c, p.WET, **k)
     s.add(turned([(.02, 0), (.66, 0), (.76, .08), (.78, .2), (.78, .55), (.02, .56)], '#3a1208', shine=1.1, gloss=60), turned([(.78, .55), (.79, 1.3), (.74, 1.5), (.62, 1.62), (.62, 1.66)], '#a8a49c', shine=1.2, gloss=70),
           turned([(.62, 1.62), (.68, 1.64), (.68, 1.95), (.64, 2.), (.02, 2.)], '#c89a4a', shine=.8, gloss=30))
-    lies(her, 'R', her.folded(her.v[g.vertex('knee.R')][None])[0] + (0, .3, -.1), her.R['root'] @ (.3, -.5, 1), (0, 1, .5), (.8, -.6, .1))
+    lies(her, 'R', thigh(her, 'R', .6) + (.1, 1.42, 0), her.R['root'] @ (.5, -.1, 1), curl=1.3)
     g.grip(him, 'L', g.Rod(at + (0, 2, 0), at, .64), at + (0, .75, 0), (.75, 0, .65), wish=(1, -1, -.2))
     rests(her, 'L')
     rests(him, 'R')
@@ -199,7 +201,7 @@ def night(s):
     pan = spot(s, 800, 1222, 3.6)
     s.add(props.lathe([(.02, 0), (1.1, 0), (1.32, .4), (1.26, .42), (1.05, .1), (.02, .08)], (pan, np.eye(3)), '#4a3c44', p.METAL, shine=.5), props.tube([pan + (1.25, .35, .1), pan + (3.6, .9, .5)], .13, '#6a4030', p.WET, shine=.3),
           props.lathe([(.02, .2), (.7, .16), (.82, .1), (.02, .09)], (pan, np.eye(3)), '#fbf4e6', p.WET, shape=lambda x, t: x * (1 + .12 * np.sin(3 * t + 1))[None, :, None]), props.lathe([(.01, .42), (.2, .38), (.32, .18), (.01, .1)], (pan + (.1, 0, .05), np.eye(3)), '#f5ae2c', p.WET, shine=.8))
-    lies(her, 'R', her.folded(her.v[g.vertex('knee.R')][None])[0] + (0, .3, -.1), her.R['root'] @ (.3, -.5, 1), (0, 1, .5), (.8, -.6, .1))
+    lies(her, 'R', thigh(her, 'R', .6) + (.1, 1.42, 0), her.R['root'] @ (.5, -.1, 1), curl=1.3)
     handle = g.Rod(pan + (1.25, .35, .1), pan + (3.6, .9, .5), .05)
     g.grip(him, 'L', handle, pan + (2.5, 0, .3), (.1, .8, .6), wish=(1, -1, -.2))
     rests(her, 'L')

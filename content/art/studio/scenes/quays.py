@@ -260,22 +260,25 @@ def stool(s):
 @scene('signal/matches')
 def matches(s):
     """She takes his hand; with the other one she reaches behind her."""
-    her = s.heroine((-2., 0, 0), 174, 'surprised')
-    him = s.person('elias_coat', (2., 0, 0), 186, 'surprised')
+    her = s.heroine((-2.3, 0, 0), 174, 'surprised')
+    him = s.person('elias_coat', (2.5, 0, 0), 186, 'surprised')
     s.is_from_behind = True
     her.spine(twist=-6)
     g.look(her, 170, 0, 4)
     g.look(him, 188, 0)
-    joined(her, 'R', him, 'L', np.array([0, -.3, .1]), (.25, -1, -.25), (-.25, -1, .25), (-1, 0, .5), (.15, -.6, -1), (-.2, -.6, -1))
-    at = np.array([-3.5, 1.5, 3.])
-    holds(her, 'L', at + (0, .3, -.1), (-.1, -.45, .9), (-.3, .9, .4), (.9, -.3, -.6))
+    joined(her, 'R', him, 'L', np.array([.1, .3, .7]), (.6, -.8, 0), (-.5, -.85, 0), (-.1, 0, 1), (.15, -.6, -1), (-.2, -.6, -1), deep=-.3)
+    for who, side, curl in ((her, 'R', 2.4), (him, 'L', 1.4)): g.relaxed(who, side, curl, -2, thumb=(20, 25, 20, 5))
+    at = np.array([-3.7, .9, 2.2])
+    F, size = turn((0, 1, 0), 8), (.72, .42, 1.15)
+    lies(her, 'L', at + (0, .4, 0), (.05, -.15, 1), (-.1, 1, .15), (.3, -.2, -1))
+    g.settle(her, 'L', holding.Board(at, F, size), (70, 60, 40), spread=1, thumb=(30, 30, 25, -25))
     rests(him, 'R')
-    s.add(props.lathe([(.01, 0), (2.6, 0), (2.7, -.1), (2.6, -.25), (.01, -.25)], (at - (.6, .22, -.6), np.eye(3)), '#a8683e', p.WET, shine=.3), props.box(at, turn((0, 1, 0), 20), (.6, .38, 1.05), '#b8402f', soft=.03),
-          props.box(at + (0, .19, 0), turn((0, 1, 0), 20), (.44, .02, .8), '#f2d9a0', soft=.005))
+    s.add(props.lathe([(.01, 0), (2.6, 0), (2.7, -.1), (2.6, -.25), (.01, -.25)], (at - (.6, .22, -.6), np.eye(3)), '#a8683e', p.WET, shine=.3), props.box(at, F, size, '#b8402f', soft=.03),
+          props.box(at, F, size * np.array([1.01, .55, .9]), '#5a3a34', soft=.01))
     for x, a in ((.95, 60), (1.3, 15), (1.15, 100)):
         d = turn((0, 1, 0), a) @ np.array([.42, 0, 0])
         s.add(props.tube([at + (x, -.17, .35) - d, at + (x, -.17, .35) + d], .035, '#ecd09a'), props.tube([at + (x, -.17, .35) + d * k for k in (.9, 1., 1.12, 1.16)], [.05, .06, .045, .01], '#8a2a24'))
-    s.view(at=(0, 3, 0), scale=116, place=(810, 820), rise=6)
+    s.view(at=(0, 3, 0), scale=106, place=(810, 800), rise=6)
     lit(s, (-.3, .8, .5), (1.3, .95, .55), (.5, .4, -.7), (.8, .7, 1.5), air=(.3, .27, .5), seen=True)
 
 

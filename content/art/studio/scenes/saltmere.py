@@ -103,16 +103,19 @@ def height(s):
 @scene('crowd/hands')
 def hands(s):
     """From above, where she stands: four hands on the edge of the quay, and who they belong to."""
-    ansel = s.person('ansel_oilskin', (-1.55, 0, -2.2), 10, 'happy', gaze=(-7, 5))
-    elias = s.person('elias_soaked', (1.55, 0, -1.9), -10, 'happy', gaze=(-7, 5))
+    ansel = s.person('ansel_oilskin', (-1.6, 0, -3.1), 10, 'happy', gaze=(-7, 5))
+    elias = s.person('elias_soaked', (1.6, 0, -2.8), -10, 'happy', gaze=(-7, -10))
     edge = 4.9
-    for who, x, turn in ((ansel, -1.45, .1), (elias, 1.45, -.1)):
-        who.spine(bow=14)
-        for side, k, far in (('R', -1, .8), ('L', 1, .6)):
-            lies(who, side, np.array([x + k * .86, edge + .08, far]), (turn - k * .25, .06, 1), (0, 1, 0), (.9, -.6, .1))
-            g.settle(who, side, holding.Board((0, edge - 2, 5), np.eye(3), (40, 4, 14)), (30, 22, 12), spread=-2, thumb=(16, 14, 14, 20), press=.8)
-    g.look(ansel, 8, -32, -6)
-    g.look(elias, -8, -34, 5)
+    for who in (ansel, elias): who.spine(bow=14)
+    stone = holding.Board((0, edge - 2, 6.4), np.eye(3), (40, 4, 14))
+    for who, side, x, far, turn, bent in ((ansel, 'R', -2.4, -.3, .35, 75), (ansel, 'L', -.75, -.12, .05, 50), (elias, 'R', .45, -.28, .12, 75), (elias, 'L', 2.25, -.1, -.4, 42)):
+        f = unit((turn, .3, .9))                                                   # from where they stand, up to the edge, and fingers lie on the stone
+        g.relaxed(who, side, .5, 0)
+        g.arm(who, side, np.array([x, edge + .32, far + .2]) - f * .95, f, (0, .9, -.3), (.9, -.8, -.2))
+        g.settle(who, side, stone, (bent, 60, 30), spread=-1, thumb=(10, 20, 20, 45), press=.3)
+    g.look(ansel, 8, -42, -6)
+    g.look(elias, -8, -57, 5)
+    s.add(props.box((0, edge - 2.3, 5), np.eye(3), (26, 4, 10.8), '#3c3f58'))                      # between the stones
     for z, deep, xs in ((.7, 2.6, (-12.5, -5.2, -.35, 5.4, 10.8)), (3.4, 2.6, (-12, -7.4, -3.6, -.9, 2.3, 5.6, 9, 13)), (6.1, 2.6, (-11, -6.6, -2.2, 1.1, 4.7, 8, 12)), (8.9, 2.8, (-12, -7.4, -3.6, -.2, 3.3, 6.6, 10))):
         for a, b in zip(xs, xs[1:]):
             stone = props.box(((a + b) / 2, edge - 2 - .05 * (z > 2), z), np.eye(3), (b - a - .08, 4, deep), '#7e84a6' if z < 2 else '#686e92', props.p.WET, soft=.07, shine=.5, gloss=10)
@@ -122,7 +125,7 @@ def hands(s):
     t = np.linspace(0, np.pi, 60)
     s.add(props.tube(np.c_[7.5 * np.cos(t), np.full(60, 3.4), -2.5 - 5.2 * np.sin(t)], .3, '#d09a5c', props.p.WET, shine=.3))
     s.add(props.tube(np.c_[7.3 * np.cos(t), np.full(60, 2.7), -2.5 - 5 * np.sin(t)], .55, '#2f8a66', props.p.WET, shine=.3))
-    s.view(at=(0, 7.2, -1.5), scale=190, place=(810, 520), rise=46)
+    s.view(at=(0, 7.2, -1.5), scale=180, place=(810, 560), rise=46)
     lit(s, (.65, .5, .45), (1.5, 1., .6), (-.7, .6, -.5), (.8, .9, 1.3), air=(.28, .32, .56), seen=True)
 
 
@@ -294,7 +297,7 @@ def portrait(s):
     import costumes, crowds
     crowds.folk('founder', 'corvin', 'ivory', ('#d6d0cc', 'short'), crowds.suit('#2c2836', tie='#7a3040', vest='#8a6c3c'), None, .16, age=66, weight=.72)
     costumes.OUTFITS.update(founder=crowds.FOLK['founder'])
-    him = s.person('founder', (0, 0, 0), 18, 'angry', gaze=(-.5, -.3))
+    him = s.person('founder', (0, 0, 0), 18, 'angry', gaze=(-.45, .1))
     him.spine(bow=2)
     g.look(him, 8, -4, 0)
     g.lay(him, 'R', 'lapel.L', (1, .3, 0))

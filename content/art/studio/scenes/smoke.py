@@ -119,19 +119,42 @@ def bent_finger(human):
     human.bend()
 
 
-def at_bar(s, other='vivienne_bare', turn=0, feeling='sad', wood='#9a4f38', room=0.):
-    """On the wrong side of the bar, where the customers sit; `room`: for what stands between their hands."""
+def glove(cuff, F, size=.62, color='#4a1030', gold='#d9b45a'):
+    """It hangs from its cuff, whose middle is a place, along `F`'s second axis: open at the top, and empty."""
+    place = lambda x, y, z=0.: np.asarray(cuff, float) + F @ np.array([x, y, z], float) * size
+    t = np.linspace(0, 1, 50)
+    wide, flat = np.interp(t, [0, .12, .5, .62, .85, .96, 1], [.62, .56, .4, .42, .52, .5, .4]), np.interp(t, [0, .12, .5, 1], [.34, .28, .2, .12])
+    a = np.linspace(0, 2 * np.pi, 72, endpoint=False)
+    crease = 1 + .05 * np.sin(3 * a + 9 * t[:, None]) + .03 * np.sin(7 * a - 14 * t[:, None])
+    v = np.array([[place(w * c * np.cos(k), -2.9 * h, f * c * np.sin(k)) for k, c in zip(a, row)] for h, w, f, row in zip(t, wide, flat, crease)]).reshape(-1, 3)
+    look = dict(sheen=.5, shine=.12, grain=20)
+    skin = props.outward(p.Mesh(v, props.grid(50, 72), color, p.CLOTH, 'props', **look), place(0, -1.4))
+    out = [skin, p.Mesh(v - skin.normals * .02, skin.f[:, ::-1], '#2c0a18', p.CLOTH, 'props'), props.tube([place(.63 * np.cos(k), 0, .35 * np.sin(k)) for k in np.r_[a, 0]], .05 * size, gold, p.METAL)]
+    h = np.linspace(0, 1, 30)
+    finger = lambda path, thick: props.tube(path, thick * size * np.sqrt(np.clip(1.002 - np.clip((h - .86) / .14, 0, 1) ** 2, 0, 1)), color, p.CLOTH, **look)
+    for k, (x, long, way) in enumerate(((-.36, .95, -.14), (-.12, 1.2, -.03), (.12, 1.15, .05), (.35, .9, .16))):
+        out.append(finger([place(x + way * c, -2.6 - long * c, .12 * np.sin(3 * c + k)) for c in h], .15))
+    return out + [finger([place(-.32 - .42 * c ** .7, -1.6 - 1.05 * c, .12 * c) for c in h], .15)]
+
+
+def by_bar(s, other='vivienne_bare', turn=0, feeling='sad', wood='#9a4f38'):
+    """On the wrong side of the bar, where the customers sit."""
     her = s.heroine((-2.6, 0, .1), 40, feeling)
     viv = s.person(other, (2.6, 0, 0), -40, feeling)
     for who in (viv, her): who.spine(bow=13)
     talk(her, viv, turn)
     s.add(*props.table(2.9, 5.2, 1.4, wood, width=16))
-    lies(her, 'R', (-1.4 - room, 3.02, 3.8), (1, 0, .15), wish=(.9, -.5, 0), curl=.6)
-    lies(her, 'L', (-1.2 - room, 3.02, 2.4), (1, 0, .3), wish=(.2, -1, .5), curl=.6)
-    lies(viv, 'L', (1.4 + room, 3.02, 3.8), (-1, 0, .15), wish=(1, -.2, 0), curl=.6)
-    lies(viv, 'R', (.9 + room, 3.02, 2.4), (-1, 0, .3), wish=(.2, -1, .5), curl=.6)
-    if other == 'vivienne_bare': bent_finger(viv)
     club(s, (.35, .85, .35))
+    return her, viv
+
+
+def at_bar(s, other='vivienne_bare', turn=0):
+    """Vivienne holds on to her own arm, on the wood."""
+    her, viv = by_bar(s, other, turn)
+    rests(her, 'L', 'R')                                                      # behind the bar
+    lies(viv, 'L', (.9, 3.03, 3.9), (-1, 0, .25), wish=(1, -.2, 0), curl=.5)
+    if other == 'vivienne_bare': bent_finger(viv)
+    takes_arm(viv, 'R', viv, 'L', .6, back=(0, 1, .4))
     return her, viv
 
 
@@ -146,7 +169,12 @@ def gloves(s):
 def wood(s):
     """She has taken off her gloves, and laid her hands on the wood."""
     at_bar(s)
-    s.view(at=(0, 6.4, 0), scale=112, place=(810, 580), rise=15)
+    flat = lambda way: frame((np.cos(way), 0, np.sin(way)), (0, 1, 0))[:, [2, 0, 1]]
+    for x, z, way in ((-1.5, 3.5, .35), (-1.1, 3.9, -.1)):                         # her gloves, as flat as cloth is
+        empty = glove((x, 3., z), flat(way), .62, '#1d6a54', '#2f9577')
+        for m in empty: m.v[:, 1], m._n = 2.92 + (m.v[:, 1] - 2.84) * .3, None
+        s.add(*empty)
+    s.view(at=(0, 6.4, 0), scale=120, place=(810, 580), rise=15)
 
 
 @scene('hold/along')
@@ -402,8 +430,12 @@ def threads(s):
 @scene('slap/plates')
 def plates(s):
     """The one with the soup, from the stairs. She never saw her; she used to hear two spoons."""
-    her, other = at_bar(s, 'petrie', feeling='shy', wood='#d8c2b0', room=.6)
-    for x, z, r in ((0, 3.9, .86), (-.15, 2.2, .7)): s.add(props.lathe(np.array([(.01, .1), (.7, .1), (1., .22), (1.02, .19), (.72, 0), (.01, 0)]) * r, (np.array([x, 2.92, z]), np.eye(3)), '#f4efe8', p.WET, shine=.6, gloss=40))
+    her, other = by_bar(s, 'petrie', feeling='shy', wood='#d8c2b0')
+    plate = lambda at, r: props.lathe(np.array([(.01, .1), (.7, .1), (1., .22), (1.02, .19), (.72, 0), (.01, 0)]) * r, (np.array(at), np.eye(3)), '#f4efe8', p.WET, shine=.6, gloss=40)
+    held, F = plate((.6, 3.5, 3.6), 1.05), other.R['root']                             # on its way to its ring
+    s.add(held, plate((-1.7, 2.92, 3.5), .9))
+    rests(her, 'L', 'R')
+    for side, m in (('L', 1), ('R', -1)): closes(other, side, g.Solid(held), (.6, 3.6, 3.6) + F @ (m * .95, 0, 0), F @ (-.35 * m, 0, 1), F @ (m * .6, -.8, 0), (.7, -1, 0), most=(50, 40, 25))
     s.view(at=(0, 6., 0), scale=108, place=(810, 600), rise=10)
     lit(s, (.1, .85, .45), (1.5, 1.12, .74), (.75, .4, -.5), (.8, .9, 1.7), (.36, .3, .44), seen=True)
 

@@ -254,8 +254,8 @@ def uphill(s):
     costumes.OUTFITS.update({k: crowds.FOLK[k] for k in ('fisher', 'miner', 'driver')})
     F, slope = turn((0, 0, 1), 9), np.tan(np.radians(9))
     ground = g.floor(people.human('elias'))
-    piano, place = furniture.upright((0, ground + 2.6, 0), F)
-    s.add(*piano, props.box(place(0, 12.5), F, (15.6, .3, 4.6), '#d8c49a', soft=.12, grain=20), props.box(place(0, 11.7, 2.2), F, (15.6, 1.8, .2), '#cdb88e', soft=.08, grain=20))
+    piano, place = furniture.upright((0, ground + 2.6, 0), F, width=11.5)
+    s.add(*piano, props.box(place(0, 12.5), F, (12.6, .3, 4.6), '#d8c49a', soft=.12, grain=20), props.box(place(0, 11.7, 2.2), F, (12.6, 1.8, .2), '#cdb88e', soft=.08, grain=20))
     def walks(id, x, z, facing, feeling, weight, bow):
         who = townsfolk(s, id, (x, 0, z), facing, ground + x * slope, feeling)
         g.stand(who, weight, 1., 2.6, 1)
@@ -263,22 +263,24 @@ def uphill(s):
         shoes(s, who, '#4a3226')
         return who
     for z in (5.3, -2.1):                                                   # it hangs between two beams
-        s.add(props.tube([place(x, 4.9, z) for x in np.linspace(-13.5, 13.5, 30)], .34, '#b98a5e', p.WET, shine=.2, grain=20))
-    for x in (-4.6, 4.6): s.add(*props.rope([place(x, y, 2.15 + 3.4 * (y < 6)) for y in (11.2, 6.2, 5.4, 4.4)], .13, '#d8b880'))
-    carry = [('elias', 9.2, 2.5, 'neutral', 'R'), ('fisher', -9.6, 2.5, 'neutral', 'L'), ('driver', 12., -4.9, 'shy', 'L'), ('miner', -12.4, -4.9, 'happy', 'R')]
+        s.add(props.tube([place(x, 5.3, z) for x in np.linspace(-11.5, 11.5, 30)], .34, '#b98a5e', p.WET, shine=.2, grain=20))
+    for x in (-4, 4): s.add(*props.rope([place(x, y, 2.15 + 3.4 * (y < 6)) for y in (11.2, 6.6, 5.8, 4.8)], .13, '#d8b880'))
+    carry = [('elias', 8.2, 2.5, 'neutral', 'R'), ('fisher', -7.4, 2.5, 'neutral', 'L'), ('driver', 8.9, -4.9, 'shy', 'L'), ('miner', -12.3, -4.9, 'happy', 'R')]
     men = []
     for id, x, z, feeling, weight in carry:
         who = walks(id, x, z, 84, feeling, weight, 16 if id == 'fisher' else 7)
-        at = place(x + .5, 4.9, 5.3 if z > 0 else -2.1)
+        at = place(x + .9, 5.3, 5.3 if z > 0 else -2.1)
         g.grip(who, 'R', g.Rod(at + F[:, 0], at - F[:, 0], .34), at, (0, .25, 1), wish=(.5, -1, -.3))
         rests(who, 'L')
         men.append(who)
-    ansel = walks('ansel', -2.6, 7.4, 92, 'shy', 'R', 14)
-    at = place(.5, 4.9, 5.3)
-    g.grip(ansel, 'L', g.Rod(at - F[:, 0], at + F[:, 0], .34), at, (0, .3, 1), wish=(.5, -1, .2))
-    rests(ansel, 'R')
+    ansel = walks('ansel', .2, 7.6, 92, 'shy', 'R', 14)
+    edge = place(2.7, 6.1, 4.1)
+    g.grip(ansel, 'L', g.Rod(edge - F[:, 0], edge + F[:, 0], .42), edge, (0, .5, .85), wish=(0, -1, -1))
+    R = ansel.R['root']
+    g.arm(ansel, 'R', ansel.at['upperarm01.R'] + R @ np.array([-.5, -4.2, -.7]), R @ np.array([0, -1, -.1]), R @ np.array([-1, 0, .3]), (.3, 0, -1))
+    g.relaxed(ansel, 'R', 1.8, -2)
     regards(men[0], ansel, 74)
     regards(men[1], ansel, -30)
     regards(ansel, men[0], -30)
-    s.view(at=(0, ground + 8, 0), scale=32, place=(780, 905), distance=130, rise=2)
+    s.view(at=(0, ground + 11, 0), scale=46, place=(784, 790), distance=80, turn=15, rise=4)
     lit(s, (-.3, .8, .5), (.9, .94, 1.06), (.7, .5, -.6), (1.3, 1.3, 1.4), air=(.46, .49, .6), seen=True)

@@ -4,6 +4,7 @@ from human import turn, unit
 from scene import scene
 from staging import *
 import furniture, gestures as g, holding, paint as p, props
+from scenes.branches import has_leaf
 
 FLAT = np.stack([(1, 0, 0), (0, 0, -1), (0, 1, 0)], 1).astype(float)              # the axes of what lies on a table, to be read from where we are
 WOOD = '#9a6a3c'
@@ -27,8 +28,9 @@ def warms(s, human, at, color='#3f7f8c', hands='RL'):
     """Hands round a mug, whose middle is `at`."""
     at = np.array(at, float)
     F = human.R['spine01']
-    for side in hands: g.grip(human, side, g.Rod(at + (0, 1, 0), at - (0, 1, 0), .42), at - (0, .06, 0), F @ np.array([1 if side == 'L' else -1, 0, .25]) * (1, 0, 1), wish=(.7, -1, 0), thumb=(35, 35, 25, 20))
-    s.add(*holding.mug(at, turn((0, 1, 0), -20), color))
+    both = len(hands) > 1                                                               # then their fingertips nearly meet, and the ear is between the wrists
+    for side in hands: g.grip(human, side, g.Rod(at + (0, 1, 0), at - (0, 1, 0), .42), at - (0, .06, 0), F @ np.array([1 if side == 'L' else -1, 0, -.12 if both else .25]) * (1, 0, 1), wish=(.7, -1, 0), thumb=(35, 35, 25, 42))
+    s.add(*holding.mug(at, turn((0, 1, 0), g.way(human) + 90 if both else -20), color))
 
 
 def folds(human, at, side='R', out=.7):
@@ -49,9 +51,10 @@ def widows(s):
     her.spine(bow=10, lean=3)
     talk(tilda, her, (26, 18), (-3, 5))
     top = ground + 7.8
-    s.add(*props.table(top, 5.2, 1.5, WOOD, 20), *holding.mug((.1, top + .49, 3.6), turn((0, 1, 0), 30)))
-    folds(tilda, (1.6, top, 2.8))
-    folds(her, (-1.9, top, 3.), 'L')
+    s.add(*props.table(top, 5.2, 1.5, WOOD, 20))
+    lies(tilda, 'L', (1.3, top + .03, 3.5), (-1, 0, .25), wish=(1, -.2, 0), curl=1.5)
+    takes_arm(tilda, 'R', tilda, 'L', .6, back=(0, 1, .4))
+    warms(s, her, (-1.6, top + .5, 3.3))
     near(s, 132, 470, rise=7)
     lit(s, **FIRE)
 
@@ -69,8 +72,7 @@ def hold(s):
     top = ground + 7.8
     s.add(*props.table(top, 5.9, 1.2, WOOD, 20))
     warms(s, tilda, (-2.2, top + .5, 2.8))
-    folds(her, (-.3, top, 1.8), out=.1)
-    folds(elias, (2.9, top, 3.1), 'L', .4)
+    for who in (her, elias): rests(who, 'L', 'R')                                       # under the table
     near(s, 112, 470, rise=6)
     lit(s, **FIRE)
 
@@ -107,13 +109,14 @@ def one_pedal(at, F):
 @scene('ninth/pedal')
 def pedal(s):
     """Much later, in the boathouse. He has had it since he was eleven."""
-    him, her = side_by_side(s, 'elias', apart=5.2)
+    him, her = side_by_side(s, 'elias', apart=5.9)
     R = him.R['root']
-    at = him.at['spine02'] + R @ np.array([-.2, .1, 3.2])
-    F = turn((0, 1, 0), 170) @ turn((1, 0, 0), -38)
-    s.add(*one_pedal(at, F))
-    him.local.pop('clavicle.L', None)
-    holds(him, 'L', at + F @ np.array([-.66, 0, 0]), (-.9, .2, .2), (.2, .35, .9), (.5, -1, -.1))
+    at = him.at['spine02'] + R @ np.array([0, -.3, 3.2])
+    F = np.stack([-R[:, 0], unit(R @ (0, 1, .3)), unit(R @ (0, .3, -1))], 1)
+    s.add(*one_pedal(at, F[:, [0, 2, 1]] * (1, 1, -1)))
+    for side in 'RL':
+        him.local.pop('clavicle.' + side, None)
+        holding.holds(him, side, at, F, (1.5, 1.2, .3))
     near(s, 138, 500, rise=6)
     lit(s, (-.5, .7, .5), (1.4, 1., .66), (.8, .4, -.5), (.5, .6, 1.2), air=(.36, .31, .5), seen=True)
 
@@ -169,8 +172,13 @@ def sock(s):
     corvin = s.person('corvin', (-2.1, 0, .9), 46, 'shy')
     her = s.heroine((2.3, 0, -.6), -42, 'shy')
     talk(corvin, her, (44, 14), (4, -5))
-    rests(her, 'L', 'R')
-    rests(corvin, 'L', 'R')
+    R = corvin.R['root']
+    at, F = corvin.at['spine02'] + R @ np.array([-.2, -.7, 2.]), R @ np.diag([-1., 1, -1])
+    s.add(props.box(at, F, (1.92, 2.56, .26), '#efe2c4'), *[props.box(at + F[:, 2] * z, F, (2., 2.7, .06), '#2f5a4c', soft=.02) for z in (-.15, .15)])
+    holding.holds(corvin, 'R', at, F, (2., 2.7, .36))
+    rests(corvin, 'L')
+    has_leaf(s, her, her.at['root'] + her.R['root'] @ np.array([.2, 2.2, 2.8]), lambda at, F, size: holding.letter(at, F, size, '#dfc089', '#5a3524', 8), (1.4, 1.9))
+    rests(her, 'L')
     near(s, 146, 490, turn=-16, rise=2)
     lit(s, (.5, .6, .6), (1.05, 1.08, 1.2), (-.7, .5, -.5), (.8, .8, 1.1), air=(.5, .5, .62), seen=True)
 

@@ -25,9 +25,13 @@ def between(left, right, at, F, size):
 def in_rain(s): lit(s, (.1, .6, .75), (1.05, 1.08, 1.2), (-.7, .5, -.5), (.8, .8, 1.1), air=(.5, .5, .62), seen=True)
 
 
-def silk_sock(at, F, size=1.):
-    """Corvin's: its heel has been darned by a person who'd never been shown how."""
+def silk_sock(at, F, size=1., held=None):
+    """Corvin's: its heel has been darned by a person who'd never been shown how. `held`: how far below its edge a hand gathers it."""
     m, = glasshouse.sock(at, F, size)
+    if held:
+        q = (m.v - at) @ F / size
+        q *= 1 - np.exp(-((q[:, 1:2] + held) / .34) ** 2) * (.62, 0, -.5)
+        m.v = q @ F.T * size + at
     row, around = np.divmod(np.arange(len(m.v)), 40)
     darn = (np.abs(row - 53) < 9) & (np.abs((around + 20) % 40 - 20) < 13)
     thread = np.where((row // 2 + around // 2) % 2, .9, .45)[:, None]
@@ -43,13 +47,13 @@ def darn(s):
     corvin = s.person('corvin', (-2.3, 0, 0), 46, 'surprised')
     her = s.heroine((2.2, 0, -.2), -46, 'shy')
     near(s, 176, 440, rise=3)
-    at = spot(s, 850, 850, 2.9)
-    s.add(*silk_sock(at, np.eye(3), .84))
+    at = spot(s, 835, 815, 2.8)
+    sock = silk_sock(at, np.eye(3), .88, .72)
+    s.add(*sock)
     regards(corvin, at - (.3, 1, 0), 18, 2)
     regards(her, corvin, -26, 2)
-    holds(her, 'L', at + (.05, -.06, .08), (-.8, .35, .45), (.35, .85, .4), (.8, -.8, 0))
-    g.arm(corvin, 'R', at + (-1.95, -2.25, .2), (.95, .05, .15), (-.1, -.95, .4), (.5, -1, -.1))
-    g.relaxed(corvin, 'R', 1.5, 2)
+    closes(her, 'L', g.Solid(*sock), at + (.08, -.66, .1), (-1, -.1, -.1), (.1, .25, 1), (.8, -1, -.1), thumb=(40, 30, 40, 45))
+    closes(corvin, 'R', g.Solid(*sock), at + (-.72, -2., .05), (.9, .2, -.3), (-.2, -1, .35), (.5, -1, -.1))
     rests(her, 'R')
     rests(corvin, 'L')
     in_rain(s)
@@ -95,17 +99,15 @@ def sheep(s):
 @scene('crowd/oar')
 def oar(s):
     """He doesn't let go of her hand."""
-    her = s.heroine((-2.2, 0, .2), 52, 'sad')
-    him = s.person('elias_soaked', (2.2, 0, 0), -48, 'shy')
+    her = s.heroine((-2.6, 0, .2), 62, 'sad')
+    him = s.person('elias_soaked', (2.7, 0, 0), -56, 'shy')
     her.spine(bow=3)
     him.spine(bow=8)
     regard_each_other(her, him, (-28, 28), (4, -4), times=4)
-    near(s, 178, 440)
-    at = spot(s, 790, 940, 2.7)
-    joined(him, 'L', her, 'R', at, (-.9, .1, .1), (.5, .86, .1), (0, .2, 1), deep=-.25)
-    g.settle(him, 'L', g.Body((her, 1 - g.HAND['R'])), (80, 92, 50), spread=0, thumb=(0, 5, 15, 34))         # its thumb lies along the fingers
+    near(s, 168, 440, x=800)
+    shakes(her, 'R', him, 'R', (-.8, 3.4, 1.7), wish=(.9, -1, -.2), its_wish=(1.2, -.9, -.1))
     rests(her, 'L')
-    rests(him, 'R')
+    rests(him, 'L')
     in_fog(s)
 
 
@@ -187,14 +189,18 @@ def slides(s):
     her = s.heroine((2.45, 0, 0), -46, 'surprised')
     her.hangs = 0
     near(s, 162, 450, rise=8)
-    at = spot(s, 850, 960, 3.)
-    g.arm(hetty, 'R', at + (-.7, .55, 0), (.95, -.25, .1), (0, .9, .5), (.6, -1, 0))
-    g.relaxed(hetty, 'R', 1.2, 2)
-    elbow, wrist = hetty.at['lowerarm01.R'], hetty.at['wrist.R']
-    s.add(*tin(at + (0, -.5, 0), frame((.6, .8, .1), (0, 0, 1))[:, [1, 0, 2]], 1.1))
+    at, size = spot(s, 880, 990, 2.), 1.2
+    F = frame((-.86, .12, -.34), (0, 1, 0))[:, [2, 0, 1]]                                # far, where its points are, and up
+    F[:, 0] = np.cross(F[:, 1], F[:, 2])
+    crown = tin(at, F, size)
+    s.add(*crown)
+    place = lambda x, y, z: at + F @ np.array([x, y, z]) * size
+    way = unit((.9, -.3, .2))
+    g.arm(hetty, 'R', place(0, .25, .62) - way * .9, way, (0, .95, .3), (.6, -1, 0))
+    g.relaxed(hetty, 'R', 1.2, 1)
     regard_each_other(hetty, her, (-24, 24), (3, -3), times=4)
-    lies(her, 'L', at + (.5, -1.2, .7), (-1, 0, 0), (0, -1, .2), (.8, -1, 0), 1.5)
-    lies(her, 'R', at + (1.25, .1, -.6), (-.5, .8, .1), (.9, 0, -.3), (.8, -1, 0), 1.3)
+    for side, out in (('L', unit((-.9, 0, -.35))), ('R', unit((.8, 0, -.55)))):
+        closes(her, side, g.Solid(*crown[:2]), place(*out) * 1. + F @ out * .25, F[:, 1] + F @ out * .2 - (0, .35, 0), F @ out, (.6, -1, 0), most=(40, 40, 25))
     rests(hetty, 'L')
     lit(s, (-.2, .7, .65), (1.35, 1.06, .86), (.75, .4, -.5), (1.2, .8, 1.9), (.4, .34, .5), seen=True)
 

@@ -58,15 +58,15 @@ def evidence(s):
     him.spine(bow=-6, lean=7)
     regard_each_other(her, him, (-34, 24), (3, -3), times=4)
     regards(viv, her, 14)
-    at = him.at['root'] + him.R['root'] @ np.array([-.6, 4.2, 3.8])
-    F = turn((0, 1, 0), 20) @ turn((1, 0, 0), -62)
+    R = him.R['root']
+    at = him.at['root'] + R @ np.array([.2, 3.8, 3.])
+    F = holding.toward(him, at)
     s.add(*quarter(at, F))
-    g.arm(him, 'L', at + (1.25, -.42, .1), (-1, .08, .1), (0, -1, .15), (.5, -1, -.1))
-    g.settle(him, 'L', holding.Board(at, F, (1.7, 1.1, .5)), (45, 50, 35), spread=2, thumb=(40, 40, 30))
-    g.arm(her, 'R', at + (-1.95, .42, .3), (1, -.1, -.05), (0, 1, .35), (.5, -1, -.2))
-    g.settle(her, 'R', holding.Board(at, F, (1.7, 1.1, .5)), (50, 50, 35), spread=2, thumb=(45, 40, 30))
-    for who, side in ((her, 'L'), (him, 'R'), (viv, 'L'), (viv, 'R')): rests(who, side)
-    her.fingers('L', each=[(72, 85, 45)] * 4, thumb=(45, 30, 40), spread=g._splay(0)).bend()
+    holding.holds(him, 'L', at, F, (1.5, 1.3, .52))
+    R = her.R['root']
+    points(her, 'R', her.at['upperarm01.R'] + R @ np.array([.9, -1., 4.]), R @ (.1, .2, 1), R @ (-.7, .7, 0), (.5, -1, -.2))
+    for who, side in ((her, 'L'), (him, 'R'), (viv, 'R')): rests(who, side)
+    stances.act(viv, 'L', 'throat')
     booth(s)
     s.view(at=(0, 6.2, 0), scale=108, place=(798, 590), rise=3)
 
@@ -160,32 +160,31 @@ def gold_crown(at, F, size=.85):
 @scene('hold/crown')
 def crown(s):
     """The gold crown is on the bar, and the water runs over the floor."""
-    her = s.heroine((-3., 0, -.2), 30, 'sad')
-    viv = s.person('vivienne', (2.2, 0, -2.), -30, 'surprised')
-    her.spine(bow=16)
-    viv.spine(bow=6)
+    her = s.heroine((-3.1, 0, -.4), 30, 'sad')
+    viv = s.person('vivienne', (2.9, 0, -.4), -34, 'surprised')
+    her.spine(bow=12)
+    viv.spine(bow=4)
     top = 2.
-    s.add(*props.table(top, 6.2, 1.4, '#9a4f38', width=18))
-    at = np.array([-.6, top + .04, 4.])
-    s.add(*gold_crown(at, turn((0, 1, 0), -8)))
-    lies(her, 'R', at + (-1.02, .5, .25), (1, .1, -.1), (-.2, .9, .4), curl=.8)
-    g.touch(her, 'L', her, 'wrist.R', (-1, 0, .3))
+    s.add(props.box((-7.3, top - .18, 2.7), np.eye(3), (13.6, .35, 4.2), '#9a4f38', p.WET, soft=.08, shine=.25, gloss=25), props.box((-7.3, top - 5, 2.6), np.eye(3), (13.2, 9.4, 3.6), '#7a3a30', p.WET, soft=.06, shine=.15, gloss=15))
+    at = np.array([-1.75, top + .04, 2.9])
+    s.add(*gold_crown(at, turn((0, 1, 0), -8), .95))
+    g.grip(her, 'R', g.Rod(at + (0, 1, 0), at, .98), at + (0, .5, 0), (-.8, .1, .6), wish=(.7, -1, -.1), thumb=(35, 25, 25, 45))
+    R = her.R['root']
+    g.arm(her, 'L', her.at['upperarm01.L'] + R @ np.array([-.5, -4., 1.1]), R @ np.array([0, -1, .3]), R @ np.array([1, 0, .4]), (.3, 0, -1))
     regard_each_other(her, viv, (-34, 14), (3, -3), times=4)
-    held, spout = viv.at['root'] + viv.R['root'] @ np.array([.8, 3.5, 3.7]), np.array([-.3, 0, .95])
-    front = np.array([.95, 0, .3])
-    tilted = turn(front, 34)
-    for m in holding.can(held, np.stack([spout, front, (0, 1, 0)], 1)):
-        m.v = held + (m.v - held) @ tilted.T * 2.1
+    held = viv.at['root'] + viv.R['root'] @ np.array([-.7, 1.9, 2.9])
+    tilted = turn((0, 0, 1), 40)
+    for m in holding.can(held, frame((0, 0, 1), (1, 0, 0))[:, [1, 0, 2]]):
+        m.v, m._n = held + (m.v - held) @ tilted.T * 2.1, None
         s.add(m)
-    g.grip(viv, 'L', g.Rod(held - tilted @ spout, held + tilted @ spout, .1), held, (.1, 1, .1), wish=(1, -.6, -.1))
-    rose, t = held + tilted @ (spout * .9 - (0, .24, 0)) * 2.1, np.linspace(0, 1, 24)[:, None]
-    for k in range(5):
-        water = rose + (.06 * k - .12, .04 * k - .08, 0) + t * spout * (.8 + .12 * k) - t ** 2 * (0, 6, 0)
-        s.add(props.tube(np.maximum(water, (-99, top + .03, -99)), .04, '#cfe2f4', p.WET, shine=.8, gloss=60))
-    pool = (water[-1] * (1, 0, 1) + (.1, top + .01, .1), np.eye(3) * (1.5, 1, .8))
-    s.add(props.lathe([(.01, .05), (.6, .045), (.68, .02), (.7, 0)], pool, '#9fb0cc', p.WET, shape=lambda x, a: x * (1 + .12 * np.sin(a * 3 + 1) + .06 * np.sin(a * 7))[None, :, None], shine=.9, gloss=60))
-    rests(viv, 'R')
-    s.view(at=(0, 6.2, 0), scale=118, place=(810, 590), rise=10)
+    way = tilted[:, 0]
+    g.grip(viv, 'R', g.Rod(held + way, held - way, .1), held, (0, .6, 1))
+    rose, t = held + tilted @ np.array([-.89, -.24, 0]) * 2.1, np.linspace(0, 1, 60)[:, None]
+    for k in range(7):
+        out = tilted @ np.array([-.5, .87, 0]) * (.4 + .3 * k) + (0, 0, .1 * k - .3)
+        s.add(props.tube(rose + tilted @ np.array([.87, .5, 0]) * (.07 * k - .21) + t * out * .5 - t ** 2 * (0, 11, 0), .035, '#cfe2f4', p.WET, shine=.8, gloss=60))
+    rests(viv, 'L')
+    s.view(at=(0, 6.2, 0), scale=118, place=(810, 590), rise=9)
     club(s, (.35, .8, .45))
 
 

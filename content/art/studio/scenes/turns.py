@@ -13,7 +13,7 @@ import furniture, hats, holding, props
 from scenes.branches import bench, before, by_fire, meets
 from scenes.crowns import armchair, in_lap
 from scenes.crumbs import tin
-from scenes.smoke import at_table, club
+from scenes.smoke import at_table, club, glove
 
 
 # ---- Crownless
@@ -91,24 +91,6 @@ def glass_leaf(at, F, size=.54):
     return [p.Mesh(v, f, color, p.PLAIN, 'props'), p.Mesh(v - F[:, 2] * .01, f[:, ::-1], color * .85, p.PLAIN, 'props'), props.tube([place(0, -.25), place(.02, .1), place(0, .4)], .035, '#c8fff4', p.PLAIN)]
 
 
-def glove(cuff, F, size=.62, color='#4a1030', gold='#d9b45a'):
-    """It hangs from its cuff, whose middle is a place, along `F`'s second axis: open at the top, and empty."""
-    place = lambda x, y, z=0.: np.asarray(cuff, float) + F @ np.array([x, y, z], float) * size
-    t = np.linspace(0, 1, 50)
-    wide, flat = np.interp(t, [0, .12, .5, .62, .85, .96, 1], [.62, .56, .4, .42, .52, .5, .4]), np.interp(t, [0, .12, .5, 1], [.34, .28, .2, .12])
-    a = np.linspace(0, 2 * np.pi, 72, endpoint=False)
-    crease = 1 + .05 * np.sin(3 * a + 9 * t[:, None]) + .03 * np.sin(7 * a - 14 * t[:, None])
-    v = np.array([[place(w * c * np.cos(k), -2.9 * h, f * c * np.sin(k)) for k, c in zip(a, row)] for h, w, f, row in zip(t, wide, flat, crease)]).reshape(-1, 3)
-    look = dict(sheen=.5, shine=.12, grain=20)
-    skin = props.outward(p.Mesh(v, props.grid(50, 72), color, p.CLOTH, 'props', **look), place(0, -1.4))
-    out = [skin, p.Mesh(v - skin.normals * .02, skin.f[:, ::-1], '#2c0a18', p.CLOTH, 'props'), props.tube([place(.63 * np.cos(k), 0, .35 * np.sin(k)) for k in np.r_[a, 0]], .05 * size, gold, p.METAL)]
-    h = np.linspace(0, 1, 30)
-    finger = lambda path, thick: props.tube(path, thick * size * np.sqrt(np.clip(1.002 - np.clip((h - .86) / .14, 0, 1) ** 2, 0, 1)), color, p.CLOTH, **look)
-    for k, (x, long, way) in enumerate(((-.36, .95, -.14), (-.12, 1.2, -.03), (.12, 1.15, .05), (.35, .9, .16))):
-        out.append(finger([place(x + way * c, -2.6 - long * c, .12 * np.sin(3 * c + k)) for c in h], .15))
-    return out + [finger([place(-.32 - .42 * c ** .7, -1.6 - 1.05 * c, .12 * c) for c in h], .15)]
-
-
 @scene('scar/leaf')
 def leaf(s):
     """It has been in her glove, and has listened all this time."""
@@ -121,14 +103,12 @@ def leaf(s):
     at = spot(s, 806, 880, 2.4)
     s.add(*glass_leaf(at, frame((.95, .2, -.1), (-.2, 1, .1))))
     holds(sable, 'R', at, (-.6, .75, .2), (.8, .5, -.2), (.8, -1, 0))
-    cuff = spot(s, 850, 1060, 2.5)
-    s.add(*glove(cuff, frame((1, .1, -.2), (.12, 1, .1))))
-    holds(sable, 'L', cuff + (.36, -.1, .05), (-.9, -.1, .2), (.3, .6, .7), (.6, -1, 0))
+    cuff, F = spot(s, 1040, 1085, 2.7), frame((1, .1, -.2), (.12, 1, .1))
+    s.add(*glove(cuff, F))
+    g.grip(sable, 'L', g.Rod(cuff, cuff - F[:, 1], .2), cuff - F[:, 1] * .75, (.6, .1, .8), (.8, -1, -.1), thumb=(40, 30, 25, 15))
     regards(her, at + (0, 1, 0), -16, 4)
     regards(sable, at + (0, 1, 0), 16, 4)
-    g.arm(her, 'R', at + (-2.6, -1.7, .7), (.8, .6, -.1), (-.3, .3, .9), (.5, -1, .1))
-    g.relaxed(her, 'R', 1.1, 3)
-    rests(her, 'L')
+    rests(her, 'L', 'R')
     by_fire(s, lamps=[(at + (0, .8, .5), (.22, .62, .7), 2.4)])
 
 

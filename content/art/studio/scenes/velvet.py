@@ -56,16 +56,15 @@ def slap(s):
 @scene('shake/shake')
 def shake(s):
     """A hand that she goes on holding, in the light of a lamp on the table."""
-    her = s.heroine((-2., 0, .3), 52, 'sad')
-    him = s.person('vane', (2., 0, -.3), -44, 'sad')
+    her, him = pair(s, 'her', 'vane', apart=6., turned=(60, -64), feeling='sad')
     her.spine(bow=8)
     him.spine(bow=10)
-    g.look(her, 58, 2, 4)
-    g.look(him, -54, 22, 6)
-    joined(her, 'R', him, 'R', (-.1, 4.5, 1.3), (.9, -.15, -.35), (-.75, -.5, .5), (.35, .5, .9))
+    g.look(her, 62, 2, 4)
+    g.look(him, -62, 18, -4)
+    shakes(her, 'R', him, 'R', (-.95, 4.2, 1.5), wish=(.9, -1, -.2), its_wish=(.8, -1, -.3))
     rests(her, 'L')
     rests(him, 'L')
-    near(s, 204, 480)
+    near(s, 174, 480, x=815, turn=-14, rise=6)
     lit(s, (.2, -.1, .8), (1.15, .8, .5), (.1, .6, -.8), (1.5, .8, .5), (.36, .28, .42), seen=True, lamps=[(spot(s, 840, 760, -.8), (2.2, 1.4, .7), 2.2)])
 
 
@@ -152,18 +151,31 @@ def reel(s):
 
 @scene('wall/wall')
 def wall(s):
+    """A finger in a small round hole, up to the second joint."""
     her = s.heroine((-1.6, 0, 0), 76, 'sad')
     her.spine(bow=9)
     g.look(her, 54, 16, 6)
     near(s, 230, 540, x=665)
-    tip = spot(s, 1060, 930, -2.2)
-    f, b = unit((.9, .05, -.35)), unit((.2, .6, .8))
-    wrist = tip - f * 1.9
-    for _ in range(4):
-        g.arm(her, 'L', wrist, f, b, (1, -.6, .5))
-        her.fingers('L', each=[(0, 6, 4), (55, 65, 30), (62, 70, 32), (66, 72, 34)], thumb=(26, 30, 30), spread=g._splay(0)).bend()
-        wrist = wrist + tip - g.tip(her, 'L', 2)
+    hole = spot(s, 1230, 860, -2.6)
+    way, b = unit((.84, .2, -.5)), unit((-.2, .2, -.95))
+    f, wrist = way, hole - way * 1.5
+    for _ in range(6):
+        g.arm(her, 'L', wrist, f, b, (.3, -1, -.1))
+        her.fingers('L', each=[(-14, 0, 0), (55, 65, 30), (62, 70, 32), (66, 72, 34)], thumb=(26, 30, 30), spread=g._splay(0)).bend()
+        f = unit(f + way - unit(g.tip(her, 'L', 2) - her.at['finger2-1.L']))
+        wrist = wrist + hole - her.at['finger2-2.L'] - way * .1
     rests(her, 'R')
+    def inside(meshes):
+        for m in meshes:
+            x = m.v - hole
+            deep = x @ way
+            own = (np.abs(deep) < .8) & (np.linalg.norm(x - deep[:, None] * way, axis=1) < .2)
+            m.color = m.color * np.where(own, np.clip((.06 - deep) / .16, .03, 1), 1)[:, None]
+            m.v = np.where((own & (deep > .05))[:, None], hole + x * (.1, .1, 0) - (0, 0, .1), m.v)
+        return meshes
+    her.seated = inside
+    t, r = np.linspace(0, 2 * np.pi, 60, endpoint=False), np.linspace(.01, 1, 8)
+    s.add(p.Mesh(hole + np.stack([.155 * r[:, None] * np.cos(t), .169 * r[:, None] * np.sin(t), 0 * r[:, None] * t], -1).reshape(-1, 3), props.grid(8, 60), '#12081a', p.PLAIN))
     lit(s, (-.4, .45, .7), (1.5, 1.05, .72), (.8, .35, -.5), (1.3, .6, .7), (.3, .24, .4), seen=True)
 
 

@@ -148,7 +148,7 @@ Narrator: "A kingdom," says the Duke of Marl, "is not a sewing room." And he cla
 === cushion ===
 CMD PlayMusic pumpkin_waltz
 Narrator: A footman comes down the red carpet with a cushion. There's a cloth on the cushion, and under the cloth there's something round, with points. # alone # FadeToBG moment_cushion
-Narrator: The Duke kneels. He would like it to be put on him by the Bishop. # with duke # duke fe_happy # FadeToBG throne_box
+Narrator: The Duke kneels. He would like it to be put on him by the Bishop. # with duke # duke fe_happy # FadeToBG moment_cloth
 Narrator: The Bishop takes off the cloth. He looks at it. He puts it on him.
 Narrator: It's a sponge. # FadeToBG moment_sponge
 Narrator: It has eight points, and the fifth is dented. It's filled with raspberry. It sinks down slowly over the Duke of Marl, as far as the ears.

@@ -311,7 +311,7 @@ Elias: Elf. Ich hatte gerade die Stechbeitel. Ich wollte ihm ein Boot machen, un
 }
 Player: Wofür ist der Platz da unten? # fe_neutral
 Elias: Den hat der Steinmetz gelassen. Hat gesagt, er hat sich vermessen. # fe_neutral
-Narrator: Du legst die Hand flach auf die glatte Stelle. Sie ist kalt und genau so lang wie ein Name. # player fe_sad
+Narrator: Du legst die Hand flach auf die glatte Stelle. Sie ist kalt und genau so lang wie ein Name. # player fe_sad # FadeToBG moment_smooth
 Elias: Der hat sich in seinem Leben nicht vermessen. # fe_neutral
 -> label
 

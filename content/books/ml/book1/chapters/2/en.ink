@@ -311,7 +311,7 @@ Elias: Eleven. I'd just got the chisels. I wanted to make him a boat, and it wen
 }
 Player: What's the space for, at the bottom? # fe_neutral
 Elias: Mason left it. Said he'd measured wrong. # fe_neutral
-Narrator: You put your hand flat on the smooth place. It's cold, and just as long as a name. # player fe_sad
+Narrator: You put your hand flat on the smooth place. It's cold, and just as long as a name. # player fe_sad # FadeToBG moment_smooth
 Elias: He never measured wrong in his life. # fe_neutral
 -> label
 

@@ -311,7 +311,7 @@ Elias: Once. Acababan de llegarme los formones. Quería hacerle un barco y sali�
 }
 Player: ¿Para qué es el hueco de abajo? # fe_neutral
 Elias: Lo dejó el cantero. Dijo que había medido mal. # fe_neutral
-Narrator: Pones la palma en la parte lisa. Está fría, y es justo tan larga como un nombre. # player fe_sad
+Narrator: Pones la palma en la parte lisa. Está fría, y es justo tan larga como un nombre. # player fe_sad # FadeToBG moment_smooth
 Elias: No midió mal en su vida. # fe_neutral
 -> label
 

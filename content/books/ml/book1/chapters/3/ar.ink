@@ -106,7 +106,7 @@ Narrator: يُخرجها من دُرج. إنها ملفوفة بصفحة جري�
 Elias: الدرّاجة درّاجتكِ. أو بالأحرى درّاجة ميرا. أنتِ من سرقها. # fe_happy # player fe_happy
 * [FREE c3_pedal ركّبيها]
     ~ pedals = 2
-    Narrator: تدور نصف دورةٍ أكثر مما ينبغي. يغمض إلياس عينيه من الصوت، لكنه يدعكِ تكملين. # elias fe_surprised
+    Narrator: تدور نصف دورةٍ أكثر مما ينبغي. يغمض إلياس عينيه من الصوت، لكنه يدعكِ تكملين. # elias fe_surprised # FadeToBG boathouse_bicycle
     Player: هكذا. انتهت. # fe_happy
     Elias: فظيع. الآن أحتاج إلى شيء آخر لا أُنهيه أبدًا. # fe_happy
     Narrator: لا ينظر إلى القارب وهو يقولها. # elias fe_shy

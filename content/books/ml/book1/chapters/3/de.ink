@@ -106,7 +106,7 @@ Narrator: Er holt es aus einer Schublade. Es ist in eine Zeitungsseite aus einem
 Elias: Es ist dein Fahrrad. Na ja. Es ist Miras. Aber geklaut hast du’s. # fe_happy # player fe_happy
 * [FREE c3_pedal Es anschrauben]
     ~ pedals = 2
-    Narrator: Nach einer halben Drehung zu viel sitzt es. Elias macht bei dem Geräusch die Augen zu, aber er lässt dich. # elias fe_surprised
+    Narrator: Nach einer halben Drehung zu viel sitzt es. Elias macht bei dem Geräusch die Augen zu, aber er lässt dich. # elias fe_surprised # FadeToBG boathouse_bicycle
     Player: So. Fertig. # fe_happy
     Elias: Furchtbar. Jetzt brauch ich was anderes, das nie fertig wird. # fe_happy
     Narrator: Das Boot sieht er dabei nicht an. # elias fe_shy

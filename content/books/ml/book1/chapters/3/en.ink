@@ -106,7 +106,7 @@ Narrator: He takes it out of a drawer. It's wrapped in a page of newspaper from 
 Elias: It's your bicycle. Well. It's Mira's. You're the one who stole it. # fe_happy # player fe_happy
 * [FREE c3_pedal Screw it on]
     ~ pedals = 2
-    Narrator: It goes on with half a turn too many. Elias shuts his eyes at the sound, but he lets you. # elias fe_surprised
+    Narrator: It goes on with half a turn too many. Elias shuts his eyes at the sound, but he lets you. # elias fe_surprised # FadeToBG boathouse_bicycle
     Player: There. Finished. # fe_happy
     Elias: Horrible. Now I'll need something else to never finish. # fe_happy
     Narrator: He doesn't look at the boat when he says it. # elias fe_shy

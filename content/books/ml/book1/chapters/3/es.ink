@@ -106,7 +106,7 @@ Narrator: Lo saca de un cajón. Está envuelto en una hoja de periódico de otro
 Elias: Es tu bicicleta. Bueno. Es de Mira. Tú eres la que la robó. # fe_happy # player fe_happy
 * [FREE c3_pedal Ponérselo]
     ~ pedals = 2
-    Narrator: Entra con media vuelta de más. Elias cierra los ojos al oírlo, pero te deja hacer. # elias fe_surprised
+    Narrator: Entra con media vuelta de más. Elias cierra los ojos al oírlo, pero te deja hacer. # elias fe_surprised # FadeToBG boathouse_bicycle
     Player: Ya está. Terminada. # fe_happy
     Elias: Horrible. Ahora necesito otra cosa que no terminar nunca. # fe_happy
     Narrator: Al decirlo, no mira la barca. # elias fe_shy

@@ -106,7 +106,7 @@ Narrator: เขาหยิบมันจากลิ้นชัก มัน
 Elias: จักรยานคุณ ไม่สิ ของมิรา คุณเป็นคนขโมย # fe_happy # player fe_happy
 * [FREE c3_pedal ขันมันเข้าไป]
     ~ pedals = 2
-    Narrator: มันเข้าที่โดยเกินไปครึ่งรอบ เอเลียสหลับตาปี๋เมื่อได้ยินเสียง แต่ก็ปล่อยให้คุณทำ # elias fe_surprised
+    Narrator: มันเข้าที่โดยเกินไปครึ่งรอบ เอเลียสหลับตาปี๋เมื่อได้ยินเสียง แต่ก็ปล่อยให้คุณทำ # elias fe_surprised # FadeToBG boathouse_bicycle
     Player: เรียบร้อย เสร็จแล้ว # fe_happy
     Elias: แย่มาก ทีนี้ผมต้องหาอย่างอื่นมาทำไม่ให้เสร็จ # fe_happy
     Narrator: ตอนพูด เขาไม่มองเรือที่ต่อค้างอยู่ # elias fe_shy

@@ -195,11 +195,11 @@ CMD FadeToBG lisle_study
 Narrator: Die Tür klemmt und gibt nach. Es riecht nach Zigarren, die ausgegangen sind, bevor du lesen konntest.
 Narrator: Da steht ein Schreibtisch, groß wie eine Fähre. Und da hängt das Porträt eines Mannes, der überlegt, was der Maler kostet.
 Corvin: Guten Abend, Vater. # fe_sad # with player # player fe_surprised
-Narrator: Er geht die Schubladen von unten nach oben durch, wie ein Einbrecher oder ein Sohn. Rechnungen. Rechnungen. Ein Schiff, von Kinderhand, in rotem Wachsstift. # corvin fe_sad # FadeToBG moment_drawer
+Narrator: Er geht die Schubladen von unten nach oben durch, wie ein Einbrecher oder ein Sohn. Rechnungen. Rechnungen. Ein Schiff, von Kinderhand, in rotem Wachsstift. # corvin fe_sad
 Corvin: Das ist von mir. Ich war sieben. Sehen Sie, er hat die Tonnage korrigiert. # fe_sad # player fe_sad
 Player: Aber er hat es aufgehoben. # fe_shy
 Corvin: Er hat alles aufgehoben. Das ist nicht dasselbe. Oder? # fe_sad # player fe_sad
-Narrator: In der letzten Schublade liegt ein Bündel Briefe von der Gegenseitigen, mit Schwänen darauf. Es sind Mahnungen. Er hat keine einzige aufgemacht. # player fe_surprised
+Narrator: In der letzten Schublade liegt ein Bündel Briefe von der Gegenseitigen, mit Schwänen darauf. Es sind Mahnungen. Er hat keine einzige aufgemacht. # player fe_surprised # FadeToBG moment_drawer
 Narrator: Du hattest einen Schurken erwartet. Dem hättest du etwas zu sagen gehabt. Da ist bloß ein Mann, der nicht gern Briefe öffnete. # player fe_sad
 Corvin: Es gibt keinen Grund. Ich hatte ja gehofft, er wäre böse gewesen. Damit hätte ich etwas anfangen können. # fe_sad
 CMD PlayMusic lilacs_at_nine
@@ -267,7 +267,7 @@ Elias: Das grüne Boot ist trocken. # fe_neutral # player fe_surprised
     Player: Wenn du hinkommst. Was würdest du ihm sagen? # fe_sad
     Narrator: Darüber hat er nachgedacht. Das merkst du daran, dass er sofort antwortet. # elias fe_shy
     Elias: „Wir sind da.“ # fe_shy # player fe_shy
-- Narrator: Er haucht die Scheibe an und wischt mit dem Ärmel darüber. Durch die saubere Stelle sieht er zum Wärterhaus hinunter, wo eben jemand deinen Ofen angemacht hat. # elias fe_shy
+- Narrator: Er haucht die Scheibe an und wischt mit dem Ärmel darüber. Durch die saubere Stelle sieht er zum Wärterhaus hinunter, wo eben jemand deinen Ofen angemacht hat. # elias fe_shy # FadeToBG moment_wiped
 Elias: Die Klappe hat er bestimmt vergessen. Ich zeig’s ihm morgen früh. # fe_happy # player fe_shy
 Elias: Ich mag ihn. Es ist lästig. # fe_shy
 -> kettle

@@ -195,11 +195,11 @@ CMD FadeToBG lisle_study
 Narrator: The door sticks, and gives. It smells of cigars that went out before you could read.
 Narrator: There's a desk as big as a ferry. There's a portrait, too, of a man who's looking at the price of whoever painted him.
 Corvin: Good evening, Father. # fe_sad # with player # player fe_surprised
-Narrator: He goes through the drawers from the bottom upwards, like a burglar, or a son. Bills. Bills. A child's drawing of a ship, in red crayon. # corvin fe_sad # FadeToBG moment_drawer
+Narrator: He goes through the drawers from the bottom upwards, like a burglar, or a son. Bills. Bills. A child's drawing of a ship, in red crayon. # corvin fe_sad
 Corvin: I gave him that. I was seven. Look, he's corrected the tonnage. # fe_sad # player fe_sad
 Player: But he kept it. # fe_shy
 Corvin: He kept everything. It isn't the same thing. Is it? # fe_sad # player fe_sad
-Narrator: In the last drawer lies a bundle of letters, from the Mutual, with swans on them. They're reminders. He hasn't opened a single one. # player fe_surprised
+Narrator: In the last drawer lies a bundle of letters, from the Mutual, with swans on them. They're reminders. He hasn't opened a single one. # player fe_surprised # FadeToBG moment_drawer
 Narrator: You'd been waiting for a villain. You'd have known what to say to him. There's just a man who didn't like opening letters. # player fe_sad
 Corvin: There's no reason. I rather hoped he'd been wicked. I could have worked with that. # fe_sad
 CMD PlayMusic lilacs_at_nine
@@ -267,7 +267,7 @@ Elias: The green boat's dry. # fe_neutral # player fe_surprised
     Player: If you got there. What would you say to it? # fe_sad
     Narrator: He has thought about that. You can tell, because he answers at once. # elias fe_shy
     Elias: "We're in." # fe_shy # player fe_shy
-- Narrator: He breathes on the glass, and wipes it with his sleeve. Through the clean place he looks down at the cottage, where someone's just lit your stove. # elias fe_shy
+- Narrator: He breathes on the glass, and wipes it with his sleeve. Through the clean place he looks down at the cottage, where someone's just lit your stove. # elias fe_shy # FadeToBG moment_wiped
 Elias: He'll have forgotten the damper. I'll show him in the morning. # fe_happy # player fe_shy
 Elias: I like him. It's a nuisance. # fe_shy
 -> kettle

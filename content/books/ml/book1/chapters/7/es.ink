@@ -195,11 +195,11 @@ CMD FadeToBG lisle_study
 Narrator: La puerta se resiste, y cede. Huele a puros que se apagaron antes de que tú supieras leer.
 Narrator: Hay un escritorio como un ferri. Hay también un retrato, de un hombre que está mirando cuánto cobra quien lo pinta.
 Corvin: Buenas noches, padre. # fe_sad # with player # player fe_surprised
-Narrator: Registra los cajones de abajo arriba, como un ladrón, o como un hijo. Facturas. Facturas. Un barco dibujado por un niño, con cera roja. # corvin fe_sad # FadeToBG moment_drawer
+Narrator: Registra los cajones de abajo arriba, como un ladrón, o como un hijo. Facturas. Facturas. Un barco dibujado por un niño, con cera roja. # corvin fe_sad
 Corvin: Se lo regalé yo. Tenía siete años. Mire, me corrigió el tonelaje. # fe_sad # player fe_sad
 Player: Pero lo guardó. # fe_shy
 Corvin: Lo guardaba todo. No es lo mismo. ¿O sí? # fe_sad # player fe_sad
-Narrator: En el último cajón hay un fajo de cartas de la Mutua, con cisnes. Son avisos de pago. No abrió ni una. # player fe_surprised
+Narrator: En el último cajón hay un fajo de cartas de la Mutua, con cisnes. Son avisos de pago. No abrió ni una. # player fe_surprised # FadeToBG moment_drawer
 Narrator: Esperabas encontrar a un malvado. Habrías sabido qué decirle. Solo hay un hombre al que no le gustaba abrir cartas. # player fe_sad
 Corvin: No hay motivo. Casi esperaba que hubiera sido malo. Con eso habría podido hacer algo. # fe_sad
 CMD PlayMusic lilacs_at_nine
@@ -267,7 +267,7 @@ Elias: La barca verde está seca. # fe_neutral # player fe_surprised
     Player: Si llegaras. ¿Qué le dirías? # fe_sad
     Narrator: Eso lo tiene pensado. Se nota, porque contesta enseguida. # elias fe_shy
     Elias: «Estamos en casa.» # fe_shy # player fe_shy
-- Narrator: Echa el aliento en el cristal y lo limpia con la manga. Por el hueco limpio mira la casa, donde alguien acaba de encender tu estufa. # elias fe_shy
+- Narrator: Echa el aliento en el cristal y lo limpia con la manga. Por el hueco limpio mira la casa, donde alguien acaba de encender tu estufa. # elias fe_shy # FadeToBG moment_wiped
 Elias: Se le habrá olvidado abrir el tiro. Mañana se lo enseño. # fe_happy # player fe_shy
 Elias: Me cae bien. Es un fastidio. # fe_shy
 -> kettle

@@ -287,7 +287,7 @@ Player: تعالا. # fe_sad
     Narrator: يطلع من فوق الحافة كشيءٍ ثقيل متقن الصنع. لا يُفلت يدكِ. نسي أنها ليست مجدافًا. # with elias_soaked # elias fe_shy # FadeToBG moment_oar # with player elias_soaked
     Elias_soaked: رأيتكِ. بوضوح. بوضوحٍ جميل. # fe_sad # player fe_sad
     Narrator: لا تستطيعين أن تجيبي عن هذا. تضعين جبينكِ على كنزته، ويسيل الميناء منها على عنقكِ. # player fe_sad # FadeToBG moment_jersey
-    Narrator: تمسك ميرا أنسل من ياقته، وتشدّ. وهو يقول «شكرًا» لكل درجة. # with mira ansel_oilskin # ansel fe_surprised # FadeToBG quay_moored
+    Narrator: تمسك ميرا أنسل من ياقته، وتشدّ. وهو يقول «شكرًا» لكل درجة. # with mira ansel_oilskin # ansel fe_surprised # FadeToBG moment_collar
 * [FREE c9_first_ansel أخرجي أنسل أولًا]
     ~ first = "ansel"
     ~ ansel += 1

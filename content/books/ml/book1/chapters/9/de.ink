@@ -287,7 +287,7 @@ Player: Kommt her. # fe_sad
     Narrator: Er kommt über die Kante wie etwas Schweres, gut Gebautes. Er lässt deine Hand nicht los. Er hat vergessen, dass sie kein Riemen ist. # with elias_soaked # elias fe_shy # FadeToBG moment_oar # with player elias_soaked
     Elias_soaked: Ich hab dich gesehen. Schön und klar. # fe_sad # player fe_sad
     Narrator: Darauf kannst du nicht antworten. Du legst die Stirn an seinen Pullover, und der Hafen läuft heraus, dir in den Kragen. # player fe_sad # FadeToBG moment_jersey
-    Narrator: Mira hat Ansel am Kragen und zieht. Er sagt zu jeder Stufe „danke“. # with mira ansel_oilskin # ansel fe_surprised # FadeToBG quay_moored
+    Narrator: Mira hat Ansel am Kragen und zieht. Er sagt zu jeder Stufe „danke“. # with mira ansel_oilskin # ansel fe_surprised # FadeToBG moment_collar
 * [FREE c9_first_ansel Zuerst Ansel herausziehen]
     ~ first = "ansel"
     ~ ansel += 1

@@ -287,7 +287,7 @@ Player: Come here. # fe_sad
     Narrator: He comes up over the edge like something heavy and well made. He doesn't let go of your hand. He's forgotten it isn't an oar. # with elias_soaked # elias fe_shy # FadeToBG moment_oar # with player elias_soaked
     Elias_soaked: I saw you. It was lovely and plain. # fe_sad # player fe_sad
     Narrator: You can't answer that. You put your forehead against his jersey, and the harbour runs out of it, down your neck. # player fe_sad # FadeToBG moment_jersey
-    Narrator: Mira has Ansel by the collar, and pulls. He says "thank you" to each of the steps. # with mira ansel_oilskin # ansel fe_surprised # FadeToBG quay_moored
+    Narrator: Mira has Ansel by the collar, and pulls. He says "thank you" to each of the steps. # with mira ansel_oilskin # ansel fe_surprised # FadeToBG moment_collar
 * [FREE c9_first_ansel Pull Ansel out first]
     ~ first = "ansel"
     ~ ansel += 1

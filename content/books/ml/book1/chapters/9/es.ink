@@ -287,7 +287,7 @@ Player: Ven aquí. # fe_sad
     Narrator: Sube por el borde como algo pesado y bien hecho. No te suelta la mano. Se le ha olvidado que no es un remo. # with elias_soaked # elias fe_shy # FadeToBG moment_oar # with player elias_soaked
     Elias_soaked: Te vi. Clara y preciosa. # fe_sad # player fe_sad
     Narrator: A eso no hay respuesta. Apoyas la frente en su jersey, y el puerto entero se escurre de él y te baja por el cuello. # player fe_sad # FadeToBG moment_jersey
-    Narrator: Mira tiene a Ansel agarrado del cuello del impermeable, y tira. Él le da las gracias a cada escalón. # with mira ansel_oilskin # ansel fe_surprised # FadeToBG quay_moored
+    Narrator: Mira tiene a Ansel agarrado del cuello del impermeable, y tira. Él le da las gracias a cada escalón. # with mira ansel_oilskin # ansel fe_surprised # FadeToBG moment_collar
 * [FREE c9_first_ansel Sacar primero a Ansel]
     ~ first = "ansel"
     ~ ansel += 1

@@ -287,7 +287,7 @@ Player: มานี่ # fe_sad
     Narrator: เขาขึ้นพ้นขอบท่ามาเหมือนของหนักที่ทำมาดี เขาไม่ปล่อยมือคุณ เขาลืมว่ามันไม่ใช่พาย # with elias_soaked # elias fe_shy # FadeToBG moment_oar # with player elias_soaked
     Elias_soaked: ผมเห็นคุณ ชัดแจ๋วสวยเชียว # fe_sad # player fe_sad
     Narrator: ประโยคนั้นคุณตอบไม่ได้ คุณซบหน้าผากกับเสื้อไหมพรมเขา แล้วทั้งอ่าวก็ไหลออกจากมันลงคอคุณ # player fe_sad # FadeToBG moment_jersey
-    Narrator: มิราคว้าคอเสื้อแอนเซลแล้วดึง เขาขอบคุณบันไดทุกขั้น # with mira ansel_oilskin # ansel fe_surprised # FadeToBG quay_moored
+    Narrator: มิราคว้าคอเสื้อแอนเซลแล้วดึง เขาขอบคุณบันไดทุกขั้น # with mira ansel_oilskin # ansel fe_surprised # FadeToBG moment_collar
 * [FREE c9_first_ansel ดึงแอนเซลขึ้นมาก่อน]
     ~ first = "ansel"
     ~ ansel += 1

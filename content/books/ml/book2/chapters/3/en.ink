@@ -264,7 +264,7 @@ CMD FadeToBG {meeting == "bank":constance_stern|{meeting == "norrey":norrey_day|
     Tomas: I always leave one. Then you've got to come back. # fe_shy
     Narrator: Elias thinks of a pedal in a drawer. # elias fe_shy # player fe_shy
 }
-Tomas: And you're the keeper. You're Hester's. # fe_neutral # player fe_shy
+Tomas: And you're the keeper. You're Hester's. # fe_neutral # player fe_shy # FadeToBG moment_hester
 { answered:
     Tomas: You said good evening. I'd been at it for two months. I'd begun to think it was only manners. # fe_sad # player fe_shy
     Player: I'd never worked a shutter before. I was afraid I'd said something rude. # fe_shy

@@ -155,7 +155,7 @@ Player: Oh. That was quite good. # fe_surprised
 Rowan: I slept well last night. I didn't think about whether you were warm enough. # fe_shy # player fe_shy
 Player: I wasn't going to climb out of the window. I hadn't tied the sheets together. # fe_shy
 Rowan: I don't mind at all if you go. # fe_sad # player fe_sad
-Player: I never look at the places where you've mended your shirt. # fe_shy
+Player: I never look at the places where you've mended your shirt. # fe_shy # FadeToBG moment_shirt
 Narrator: Neither of you laughs at that one. It's very odd to stand by and listen. Not one true word is said, and we've never heard two people be so honest. # player fe_shy # rowan fe_shy
 Player: Why doesn't it ring? # fe_neutral
 Rowan: The old Listener said somebody told it one thing, once, that was so kind and so untrue that it never got over it. # fe_neutral

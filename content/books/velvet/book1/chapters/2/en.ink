@@ -116,7 +116,7 @@ Vane: You washed it for nine minutes. I've often wondered about the cup. # fe_sa
 Narrator: I remembered the cup. There was nothing wrong with it. It was only that as long as the water ran I didn't have to do the next thing. # player fe_sad # vane fe_sad
 Narrator: No one had ever wondered about it. I hadn't. I looked at his hands, and then I was angry again, and glad to be. # player fe_angry
 Player: Somebody makes a hole in a wall. They sit there night after night. They don't sign it. That isn't flowers. # fe_angry
-Narrator: He turned his glass a quarter of the way round. Something had gone out of his face, and what was left was older, and a good deal harder. # vane fe_angry # player fe_surprised
+Narrator: He turned his glass a quarter of the way round. Something had gone out of his face, and what was left was older, and a good deal harder. # vane fe_angry # player fe_surprised # FadeToBG moment_purse
 Vane: I don't care to be made a fool of. People who work for me know that. # fe_angry # player fe_surprised
 Narrator: He said it very gently. The waiter, who'd been coming over, went back.
 Vane: You took a reel from the machine, I think. I'd like to know what's on it. # fe_neutral # player fe_neutral

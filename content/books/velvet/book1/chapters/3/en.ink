@@ -190,7 +190,7 @@ Vane: Three years ago, in March, he rang me at one in the morning. He'd had my c
 Vane: I asked him if he'd hit a dog. He said, "Something of the kind." He said it'd be simplest if it had been stolen. # fe_sad # holds letter # player fe_surprised
 Vane: I had a ship to see off at six. I signed it at breakfast. There's egg on the corner. # fe_sad # holds letter # player fe_angry
 Narrator: There was.
-Player: When did you know? # fe_angry
+Player: When did you know? # fe_angry # FadeToBG moment_turned
 Vane: On the Friday. It was in the paper, quite small. A piano player, Carver Street. The freight prices were on the next page. # fe_sad # player fe_sad
 Vane: I turned to the next page. # fe_sad # instant_emotion # player fe_angry
 Narrator: He could have said he'd been young. He could have cried. I've been lied to by experts, and I stood there and waited for it, and it didn't come. # player fe_angry # vane fe_sad
@@ -203,7 +203,7 @@ Narrator: He could have said he'd been young. He could have cried. I've been lie
 Player: What did it say? In the paper? # fe_sad
 Vane: "Musician killed." Four lines. It said that he'd been carrying his supper. # fe_sad # player fe_sad
 Player: It was mine. # fe_sad
-Narrator: The fire made a small noise. He looked at me, and I watched him work it out. A hundred and sixteen times he'd heard me leave the last quarter. # vane fe_surprised # player fe_sad
+Narrator: The fire made a small noise. He looked at me, and I watched him work it out. A hundred and sixteen times he'd heard me leave the last quarter. # vane fe_surprised # player fe_sad # FadeToBG moment_sheet
 Vane: I thought you weren't hungry. # fe_sad # player fe_sad
 Player: And then you got a tape. # fe_angry
 Vane: And then I got a tape. I thought, somebody has noticed that I'm alone. # fe_sad # player fe_angry

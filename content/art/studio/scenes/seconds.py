@@ -1,0 +1,232 @@
+"""Second pictures of long talks, in which a gesture turns them; and two moments that a talk goes by: a cloth is lifted off something round, and somebody is pulled ashore by his collar."""
+import numpy as np
+from human import frame, turn, unit
+from scene import scene
+from hair import smooth
+from staging import *
+import figures, furniture, holding, props, stances
+import gestures as g
+import paint as p
+from scenes.branches import by_moon, leans_back, on_knee, under_tree
+from scenes.smoke import at_table, club, laps, talk
+from scenes.surprises import in_fog
+from scenes.tokens import veiled, with_cushion
+
+
+# ---- Crownless
+
+def lifted(at, F, to):
+    """The cloth on something round, one side of which somebody has lifted up to a place: who stands before it doesn't see yet what's under it."""
+    cloth, = veiled(at, F)
+    way = unit((to - at) * (1, 0, 1))
+    far = (cloth.v - at) @ way
+    up = smooth(.1, 1.25, far)
+    aside = (cloth.v - at) @ np.cross((0, 1, 0), way)
+    held = to + np.cross((0, 1, 0), way) * (aside * .16)[:, None] - (0, .25, 0) * (np.abs(aside) * .8)[:, None]
+    cloth.v = cloth.v + (held - cloth.v) * (up ** 1.3)[:, None] - (0, .45, 0) * np.sin(up * np.pi)[:, None]
+    cloth._n = None
+    return [cloth, p.Mesh(cloth.v - cloth.normals * .02, cloth.f[:, ::-1], '#cdbdc4', layer='inside')]
+
+
+def reaches_down(who, more=1.4):
+    """A robe for who stands on a step: it's long enough to hide that."""
+    hips = who.at['root'][1]
+    def longer(meshes):
+        for m in meshes:
+            if m.layer.split('/')[-1] not in ('hands', 'hair', 'head', 'body'): m.v = np.c_[m.v[:, 0], np.where(m.v[:, 1] < hips, hips + (m.v[:, 1] - hips) * more, m.v[:, 1]), m.v[:, 2]]
+        return meshes
+    who.seated = longer
+
+
+@scene('sewing/unveils')
+def unveils(s):
+    """The Duke kneels, with his eyes shut. The Bishop takes off the cloth, and looks."""
+    footman = with_cushion(s, 'neutral')
+    cushion = s.things[0].v.mean(0) * (1, 0, 1) + (0, s.things[0].v[:, 1].min() + .05, 0)
+    duke = s.person('duke', (-2.9, 0, 2.4), 58, 'happy', lids=1.)
+    kneels(duke, 3.3)
+    duke.move = duke.move + (0, 1.4, 0)                                          # on the steps of the throne
+    duke.spine(bow=-3)
+    g.look(duke, 40, -14, -4)
+    bishop = s.person('bishop', (4.9, 1.1, .6), -52, 'surprised')
+    bishop.spine(bow=8)
+    reaches_down(bishop)
+    near(s, 108, 450, footman, x=790, turn=-4, rise=5)
+    F = turn((0, 1, 0), 4)
+    at = footman.at['spine02'] + F @ np.array([0, 1.48, 3.6])
+    hand = at + (1.85, 1.5, .3)
+    s.add(*lifted(at, F, hand))
+    regards(bishop, at + (.5, .3, 0), 24, 4, -14)
+    holds(bishop, 'R', hand, (-.9, .1, .3), (-.1, .8, .5), (.6, -1, -.1))
+    rests(bishop, 'L')
+    stances.act(duke, 'R', 'breast')
+    rests(duke, 'L')
+    lit(s, (-.4, .6, .65), (1.35, 1.06, .84), (.75, .4, -.5), (1.2, .8, 1.9), (.42, .36, .52), seen=True)
+
+
+# ---- Mooring Lights
+
+@scene('crowd/collar')
+def collar(s):
+    """She has him by the collar, and pulls. He says "thank you" to each of the steps."""
+    mira = s.person('mira', (-2.6, 0, 0), 60, 'angry')
+    ansel = s.person('ansel_oilskin', (2.4, -2.6, .2), -58, 'surprised')
+    mira.spine(bow=-6)
+    ansel.spine(bow=20)
+    regard_each_other(mira, ansel, (-26, 30), (4, -8), times=4)
+    near(s, 158, 520, x=800)
+    clutches(mira, 'R', ansel, (.62, 5.25), wish=(.7, -.8, .1))
+    rests(mira, 'L')
+    mug = ansel.at['root'] + ansel.R['root'] @ np.array([1.9, 2.6, 3.])
+    g.grip(ansel, 'L', g.Rod(mug + (0, 1, 0), mug - (0, 1, 0), .42), mug, (.3, 0, 1), wish=(.7, -1, -.1), thumb=(50, 30, 25, 20))
+    s.add(*holding.mug(mug, np.eye(3)))
+    rests(ansel, 'R')
+    in_fog(s)
+
+
+@scene('caperoad/smooth')
+def below_the_names(s):
+    """Her hand lies on the smooth place. It's cold, and just as long as a name."""
+    her = s.heroine((-3.45, 0, -.4), 66, 'sad')
+    him = s.person('elias', (3.7, 0, -.2), -50, 'sad')
+    kneels(her, 2.)
+    kneels(him)
+    her.spine(bow=10)
+    him.spine(bow=14)
+    her.hangs = 0.
+    near(s, 132, 560, x=800, rise=4)
+    place = spot(s, 800, 1020, -1.6)
+    lies(her, 'L', place, (.6, .8, 0), (0, 0, 1), (.4, -1, .1), .2)
+    lies(her, 'R', thigh(her, 'R', .62) + (0, 1.3, 0), her.R['root'] @ np.array([.4, -.1, 1]))
+    for side, k in (('R', .4), ('L', -.4)): lies(him, side, thigh(him, side, .62) + (0, 1.2, 0), him.R['root'] @ np.array([k, -.1, 1]))
+    regards(her, place, -38, 5, -14)
+    regards(him, her, 18, -6)
+    lit(s, (.1, .6, .8), (1.1, .8, .85), (.7, .4, -.6), (1.7, .95, 1.2), air=(.42, .36, .58), seen=True)
+
+
+@scene('weather/wipes')
+def wipes(s):
+    """From outside: he has breathed on the glass, and wipes it with his sleeve. He looks down at the cottage, and she at him."""
+    him = s.person('elias', (1.5, 0, .6), -14, 'shy')
+    her = s.heroine((-3.25, 0, -1.8), 34, 'shy')
+    him.spine(bow=12, lean=-3)
+    her.spine(bow=3)
+    near(s, 158, 520, x=800, turn=4, rise=-5)
+    pane = spot(s, 890, 1060, 3.2)
+    g.relaxed(him, 'R', .15, 3)
+    g.arm(him, 'R', pane, (-.62, .8, .05), (0, .05, -1), (.8, -.8, .3))
+    rests(him, 'L')
+    rests(her, 'L', 'R')
+    regards(him, (-3., -6., 14.), 4, -4)
+    regards(her, him, -14, 4)
+    lit(s, (-.2, .35, .95), (.95, .8, .74), (.4, .5, -.75), (2.3, 1.6, .8), air=(.34, .32, .5), seen=True)
+
+
+@scene('norrey/keeper')
+def keeper(s):
+    """He takes her hand. He'd been saying good evening to her for two months."""
+    her = s.heroine((-2.9, 0, .5), 56, 'shy')
+    old = s.person('tomas', (3., 0, .3), -52, 'happy')
+    son = s.person('elias_coat', (-.35, 0, -5.2), 4, 'shy')
+    her.spine(bow=4)
+    old.spine(bow=12)
+    regard_each_other(her, old, (-24, 26), (4, -4), times=4)
+    near(s, 146, 470, her, old, x=800, turn=-4)
+    shakes(her, 'R', old, 'R', (.1, 3.2, 2.), (.1, .2, 1))
+    rests(old, 'L')
+    rests(her, 'L')
+    R = son.R['root'].copy()
+    for side, m in (('L', 1), ('R', -1)): g.arm(son, side, son.at['root'] + R @ np.array([.5 * m, 1., -2.1]), R @ (-m, -.2, 0), R @ (0, 0, -1), (.6, -1, -.6))           # behind his back
+    regards(son, old, 6, 3)
+    for who in s.folk: who.wind = np.array([.6, .1, -.5])
+    lit(s, (.15, .75, .75), (1.45, 1.2, .92), (.8, .4, -.5), (.8, .9, 1.3), air=(.5, .48, .64), seen=True)
+
+
+# ---- Velvet Alibi
+
+def purse(at, F, color='#8a2f4e'):
+    """A small bag with a clasp; `at` is the middle of its foot."""
+    put = lambda x, y, z: np.asarray(at, float) + F @ np.array([x, y, z], float)
+    t = np.linspace(0, np.pi, 40)
+    return [props.box(put(0, .5, 0), F, (2., 1., .8), color, soft=.2, sheen=.6, grain=20), props.box(put(0, .62, .4), F, (1.9, .62, .08), color, soft=.04, sheen=.8, grain=20), props.tube([put(-.82, .86, 0), put(-.8, 1.04, 0), put(.8, 1.04, 0), put(.82, .86, 0)], .075, '#d9b45a', p.METAL, shine=.8),
+            *[props.lathe([(.01, .11), (.08, .07), (.11, 0), (.08, -.07), (.01, -.11)], (put(x, 1.16, 0), F), '#ecc878', p.METAL, shine=.8) for x in (-.07, .1)]]
+
+
+@scene('club/hard')
+def hard(s):
+    """He has turned his glass a quarter of the way round. She has one hand on her bag."""
+    him, her, ground, top, shines = at_table(s, 'sits', feelings=('angry', 'surprised'), apart=6.4)
+    glass = np.array([-.75, top + .5, 3.])
+    g.grip(him, 'R', g.Rod(glass + (0, 1, 0), glass - (0, 1, 0), .42), glass, (-.3, .1, 1), wish=(.7, -1, -.1), thumb=(50, 30, 25, 20))
+    F = turn((0, 1, 0), 52)
+    bag = np.array([1.9, top, 3.])
+    s.add(*purse(bag, F))
+    laps(her, 'R')
+    lies(her, 'L', bag + (.05, 1.05, .1), F @ (-.9, -.1, -.3), (.2, 1, .1), (.7, -1, -.2), 1.6)
+    near(s, 140, 500, x=800, turn=28, rise=5)
+    talk(him, her, 28)
+    club(s, lamps=[(shines, (2., 1.3, .7), 2.6)])
+
+
+@scene('slap/away')
+def away(s):
+    """She asks him when he knew, with her back to him."""
+    her = s.heroine((-1.9, 0, 1.6), -8, 'angry')
+    him = s.person('vane', (2.7, 0, -3.4), -22, 'sad')
+    ground = g.floor(him)
+    sits(him, 6.2, 60, 50)
+    him.spine(bow=14)
+    stances.act(her, 'R', 'hugs')
+    s.add(props.box((5.2, ground + 3.6, -4.6), furniture.ahead(-34), (4.6, 7.2, 12), '#7a4632', p.WET, soft=.1, shine=.25))
+    at = him.at['root'] + him.R['root'] @ np.array([0, 2.7, 4.2])
+    F = holding.toward(him, at) @ turn((1, 0, 0), 32)
+    s.add(*holding.letter(at, F, (1.5, 2.)))
+    for side in 'LR': holding.holds(him, side, at, F, (1.5, 2., .03))
+    g.look(her, -20, 10, 5)
+    regards(him, her, 14, -4)
+    near(s, 138, 500, her, x=590, rise=3)
+    lit(s, (.5, .35, .75), (1.5, 1.02, .68), (-.8, .45, -.5), (1.5, .7, .4), (.36, .34, .5), seen=True)
+
+
+# ---- The Glass Orchard
+
+def mended(who, side, seen, color='#8ca4c0', part=.22, wide=.3, high=.34):
+    """A patch on the sleeve of somebody in their final pose, with stitches round it; `seen`: from where it is looked at."""
+    a, b = who.at['upperarm01.' + side], who.at['lowerarm01.' + side]
+    d, aside = unit(b - a), .4 if side == 'L' else -.4                                        # a little away from the chest
+    at, out = a + (b - a) * part, unit((seen - a) - (seen - a) @ d * d)
+    F = np.stack([np.cross(-d, out), -d, out], 1)
+    sleeve = [m for m in who.seated(figures.of(who, who.id, who.feeling)) if m.layer not in ('head', 'hair', 'hands')]
+    q = (np.concatenate([m.v for m in sleeve]) - at) @ F
+    q = q[(np.hypot(q[:, 0], q[:, 2]) < .82) & (np.abs(q[:, 1]) < high + .2) & (q[:, 2] > -.3)]
+    q = np.c_[np.arctan2(q[:, 0], q[:, 2]), q[:, 1], np.hypot(q[:, 0], q[:, 2])]             # it lies round the arm
+    q = q[np.abs(q[:, 0] - aside) < .6]
+    q = q[np.argsort(-q[:, 2])]
+    q = q[np.unique(np.floor(q[:, :2] / .1), axis=0, return_index=True)[1]]                  # the outermost of each spot
+    curve = lambda a, y: np.stack([a ** 0, a, y, a * a, a * y, y * y], -1)
+    fit = np.linalg.lstsq(curve(*q[:, :2].T), q[:, 2], rcond=None)[0]
+    def on(x, y, lift):
+        a = x / .7 + aside
+        far = curve(a, y) @ fit + lift
+        return np.stack([np.sin(a) * far, y, np.cos(a) * far], -1) @ F.T + at
+    x, y = np.meshgrid(np.linspace(-wide, wide, 40), np.linspace(-high, high, 40), indexing='ij')
+    patch = props.outward(p.Mesh(on(x, y, .07).reshape(-1, 3), props.grid(40, 40, False), color, p.CLOTH, 'props', sheen=.3, grain=26), at)
+    edge = [(k, m * high, 0, m) for k in np.linspace(-wide, wide, 5) for m in (-1, 1)] + [(m * wide, k, m, 0) for k in np.linspace(-high, high, 6)[1:-1] for m in (-1, 1)]
+    return [patch] + [props.tube(on(np.array([u - .08 * i, u + .06 * i]), np.array([v - .08 * j, v + .06 * j]), .09), .018, '#f2e2c0', sides=6) for u, v, i, j in edge]
+
+
+@scene('splinter/shirt')
+def shirt(s):
+    """She never looks at the places where he has mended his shirt."""
+    him, her, ground = under_tree(s, 'shy', 'shy', 4.3)
+    him.spine(bow=4, lean=4, twist=-10)
+    her.spine(bow=5, twist=22, lean=-3)
+    near(s, 164, 500, turn=6, rise=6)
+    g.touch(her, 'R', him, 'upperarm.R', wish=(.4, -1, .3))
+    on_knee(her, 'L', -1.2)
+    on_knee(him, 'R')
+    leans_back(him, 'L')
+    regards(her, him.v[g.vertex('upperarm.R')], -85, 6, -20)
+    regards(him, her, 24)
+    s.add(*mended(him, 'R', s.camera.eye))
+    by_moon(s)
