@@ -25,6 +25,21 @@ public sealed partial class SettingsTests : IDisposable
         Assert.Contains("server.json", Assert.Single(_slips));
     }
 
+    [Fact]
+    public void What_an_operator_set_holds_on_while_the_file_cannot_be_read_and_ends_with_it()
+    {
+        Load("""{ "configuration": { "message": { "type": "Error", "message": "Closed." } } }""");
+        var broken = Load("{ \"recommendedBooks\": []\n// one comment\n\n// another\n\"faults\": [] }");
+        Assert.Equal(("error", "Closed."), (broken.Configuration.Message!.Type, broken.Configuration.Message.Message));
+        Assert.Contains("Line 5, or the end of line 1: ", Assert.Single(_slips));
+        Assert.NotNull(Load("").Configuration.Message);
+        Assert.Null(Load("{}").Configuration.Message);
+        Assert.Null(Load("{").Configuration.Message);
+        File.Delete(Path.Combine(_folder, "server.json"));
+        Load(null);
+        Assert.Equal("DE", Load("{").Configuration.CountryCode);
+    }
+
     [Theory]
     [InlineData("brodcasts", """ "brodcasts": [] """)]
     [InlineData("messages", """ "messages": null """)]

@@ -53,7 +53,9 @@ internal sealed class CommandLine
     public BackendOptions ReadServer(Action<object> tell) => new()
     {
         DataFolder = DataFolder,
-        BundleFolder = this["--bundles"] ?? Path.Combine(AppContext.BaseDirectory, "assetbundles", "android"),
+        BundleFolder = this["--bundles"] is not { } bundles ? Path.Combine(AppContext.BaseDirectory, "assetbundles", "android")
+            : Directory.Exists(bundles) ? bundles
+            : throw new FormatException($"\"--bundles\" should be a folder with the game's content; there is no {bundles}."),
         Address = IPAddress.TryParse(this["--address"] ?? "127.0.0.1", out var address)
             ? address
             : throw new FormatException("\"--address\" should be one of this machine's, or 0.0.0.0 for all of them."),

@@ -15,7 +15,7 @@ internal sealed class Goods
         ["diamonds", "keys", "outfitTickets", "haircutTickets", "choiceTickets", "", "hourPasses"];
 
     /// <summary>More is a slip, as in the settings.</summary>
-    private const int MaxAmount = 1_000_000;
+    private const int MaxAmount = 20_000;
 
     private readonly Dictionary<string, int> _amounts;
 
@@ -45,6 +45,6 @@ internal sealed class Goods
         if (parts.Length != 2 || parts[0].Length == 0 || !Names.Contains(parts[0])
             || !long.TryParse(parts[1], NumberStyles.None, CultureInfo.InvariantCulture, out var amount) || amount == 0)
             throw new FormatException($"\"{text}\" should be like \"diamonds=50\"; there are {string.Join(", ", Names.Where(name => name.Length > 0))}.");
-        return amount <= MaxAmount ? new(parts[0], (int)amount) : throw new FormatException($"\"{text}\" is more than a million.");
+        return amount <= MaxAmount ? new(parts[0], (int)amount) : throw new FormatException($"\"{text}\" is more than 20000.");
     }
 }

@@ -10,6 +10,9 @@ internal static class SettingsFile
 {
     public const string Name = "server.json";
 
+    /// <summary>The last of the operator's files that could be read.</summary>
+    private const string KeptName = "last-settings.json";
+
     /// <summary>Stands for what is no UTF-8, such as the "ü" of an editor that saves in an older way.</summary>
     private const char UnreadableLetter = '\uFFFD';
 
@@ -20,20 +23,29 @@ internal static class SettingsFile
     public static ServerSettings Load(BackendOptions options)
     {
         var own = Path.Combine(options.DataFolder, Name);
+        var kept = Path.Combine(options.DataFolder, KeptName);
         if (!File.Exists(own))
         {
+            if (File.Exists(kept))
+                File.Delete(kept);
             TellOfOtherNames(options);
             return Read(Shipped, options);
         }
+        ServerSettings settings;
         try
         {
-            return Read(own, options);
+            settings = Read(own, options);
         }
         catch (Exception exception) when (exception is JsonException or IOException or UnauthorizedAccessException)
         {
-            options.OnSlip($"{own} cannot be read; the game's own settings hold. {Explain(exception)}");
-            return Read(Shipped, options);
+            // A comma too few must not open a closed house, nor take the presents of all players away.
+            var isKept = File.Exists(kept);
+            options.OnSlip($"{own} cannot be read; {(isKept ? "what stood in it before still holds" : "the game's own settings hold")}. {Explain(exception, own)}");
+            return Read(isKept ? kept : Shipped, options);
         }
+        File.Copy(own, kept + ".new", overwrite: true);
+        File.Move(kept + ".new", kept, overwrite: true);
+        return settings;
     }
 
     /// <summary>Some editors add an ending that the desktop does not show.</summary>
@@ -47,6 +59,8 @@ internal static class SettingsFile
     private static ServerSettings Read(string path, BackendOptions options)
     {
         var text = File.ReadAllText(path);
+        if (string.IsNullOrWhiteSpace(text))
+            throw new JsonException("It is empty.");
         if (text.Contains(UnreadableLetter))
             options.OnSlip($"Players will not see all letters that stand in {path}. Save it as UTF-8.");
         using var file = JsonDocument.Parse(text, Form);
@@ -56,12 +70,20 @@ internal static class SettingsFile
     }
 
     /// <summary>
-    /// Names the line as editors count it. A missing comma is seen where the next word begins. Of a misspelt word, the reader
-    /// quotes all that follows it in the file.
+    /// Names the line as editors count it. A missing comma is seen where the next word begins, which may be after many lines of
+    /// comments. Of a misspelt word, the reader quotes all that follows it in the file.
     /// </summary>
-    private static string Explain(Exception exception) => exception is JsonException { LineNumber: { } line }
-        ? $"Line {line + 1}, or the end of the one before: {exception.Message.Split(" LineNumber:")[0].Split('\n')[0].TrimEnd()}"
-        : exception.Message;
+    private static string Explain(Exception exception, string path)
+    {
+        if (exception is not JsonException { LineNumber: { } line })
+            return exception.Message;
+        var before = File.ReadLines(path).Take((int)line).Select((text, i) => (Text: text.Trim(), Number: i + 1))
+            .LastOrDefault(one => one.Text.Length > 0 && !one.Text.StartsWith("//", StringComparison.Ordinal)).Number;
+        var reason = exception.Message.Split(" LineNumber:")[0].Split('\n')[0].TrimEnd();
+        if (reason.StartsWith("'0x", StringComparison.Ordinal))
+            reason = "A letter stands there that means nothing. Quotes have to be straight ones.";
+        return $"Line {line + 1}{(before > 0 ? $", or the end of line {before}" : "")}: {reason}";
+    }
 
     private static JsonSerializerOptions Options(TimeProvider clock) => new()
     {

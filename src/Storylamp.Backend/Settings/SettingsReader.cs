@@ -69,6 +69,9 @@ internal sealed class SettingsReader(SettingsJson json, DateTimeOffset now, Acti
                 break;
             case "message":
                 configuration.Message = ReadEntry(member.Value, place, json.ServerMessage);
+                // Games know the word in this way only, and would open a house that should be closed.
+                if (configuration.Message is { } message && message.Type.Equals(ServerMessage.Error, StringComparison.OrdinalIgnoreCase))
+                    configuration.Message = message with { Type = ServerMessage.Error };
                 break;
             default:
                 onSlip($"{place}: there is no such setting.");
@@ -130,7 +133,7 @@ internal sealed class SettingsReader(SettingsJson json, DateTimeOffset now, Acti
     {
         if (FindWrongName(entry, type) is { } slip)
         {
-            onSlip(place + slip);
+            onSlip(place + slip + IdOf(entry));
             return null;
         }
         try
@@ -139,10 +142,16 @@ internal sealed class SettingsReader(SettingsJson json, DateTimeOffset now, Acti
         }
         catch (JsonException exception)
         {
-            onSlip($"{place}{exception.Path?[1..]}: {(exception is SlipException ? exception.Message : "this is not what belongs here.")}");
+            onSlip($"{place}{exception.Path?[1..]}: {(exception is SlipException ? exception.Message : "this is not what belongs here.")}{IdOf(entry)}");
             return null;
         }
     }
+
+    /// <summary>Entries are easier to find by their id than by counting.</summary>
+    private static string IdOf(JsonElement entry) =>
+        entry.ValueKind == JsonValueKind.Object && entry.TryGetProperty("id", out var id) && id.ValueKind == JsonValueKind.String
+            ? $" Its id is \"{id.GetString()}\"."
+            : "";
 
     /// <summary>What is there but means nothing, or is missing; null for neither.</summary>
     private static string? FindWrongName(JsonElement entry, JsonTypeInfo type)

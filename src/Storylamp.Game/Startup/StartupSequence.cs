@@ -51,8 +51,7 @@ internal sealed class StartupSequence(IFacade facade, string? pendingBook)
         if (!await orders.HandlePreloadingBroadcasts())
             return false;
         _localization = facade.GetLocalizationHelperProxy().InitializeLocalization(TrackLocalization);
-        if (!await HandleServerMessage())
-            return false;
+        await HandleServerMessage();
         await Timed("localization_initialization", () => _localization);
         ResetProgress();
         await Timed("time_server_proxy_initialization", facade.GetTimeServerProxy().Initialize);
@@ -62,15 +61,15 @@ internal sealed class StartupSequence(IFacade facade, string? pendingBook)
         return version.IsSatisfiedOrTold() && await orders.HandlePostloadingBroadcasts();
     }
 
-    /// <summary>Shows what the server has to say, once in a run; false when that keeps the game from starting.</summary>
-    private async Task<bool> HandleServerMessage()
+    /// <summary>Shows what the server has to say, once in a run, and waits while that keeps the game from starting.</summary>
+    private async Task HandleServerMessage()
     {
         if (!facade.HasProxy(ServerMessageHandlerProxy.Name))
-            return true;
+            return;
         var message = facade.GetServerMessageHandlerProxy();
         await message.HandleServerMessageAsync();
+        await message.WaitUntilAllowed();
         facade.RemoveProxy(ServerMessageHandlerProxy.Name);
-        return !message.hasErrorReceived;
     }
 
     private async Task InitializeRemoteConfig()

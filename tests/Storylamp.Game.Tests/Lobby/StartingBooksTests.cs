@@ -1,6 +1,7 @@
 using Avalonia.Headless.XUnit;
 using Storylamp.Game.Books;
 using Storylamp.Game.Core;
+using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Story;
 using static Storylamp.Game.Tests.Harness.TestBooks;
@@ -54,6 +55,22 @@ public sealed class StartingBooksTests : IDisposable
             _game.Screen.Tap(answer);
         }
         Assert.Equal(isStarted, _game.Heard.Count == 1);
+    }
+
+    /// <summary>Books that are sold whole never are the one to read on, nor is one that could not be paid for.</summary>
+    [AvaloniaFact]
+    public void The_book_read_last_stays_at_the_head_of_the_lobby_when_a_book_of_another_kind_is_bought()
+    {
+        var exclusive = Book("b1");
+        exclusive.isExclusiveCollectionBook = true;
+        _game.OpenLobby(Book("ml1"), Book("a1"), exclusive);
+        _game.Facade.GetSoftStartProxy().proxyData.softStartCompleted = true;
+        _game.Facade.GetSoftStartProxy().proxyData.softStartSelectedGenre = SoftStartGenre.Sweet;
+        _game.Facade.GetPlayerPlaythroughProgressProxy().SetLastBook("a1");
+        var chapter = _game.Facade.GetLoadedLobbyBooksProxy().GetDataForBookIdOrNull("b1")!.chapterManifest!;
+        _game.Facade.SendNotification(UnlockAndPlayChapterCommand.Name, new UnlockAndPlayChapterCommand.Config { chapterManifest = chapter });
+        Assert.Equal(SoftStartGenre.Other, _game.Facade.GetSoftStartProxy().GetSelectedGenre());
+        Assert.Equal("a1", _game.Facade.GetPlayerPlaythroughProgressProxy().GetLastPlayedBookId());
     }
 
     [AvaloniaFact]

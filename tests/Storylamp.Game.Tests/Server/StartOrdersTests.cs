@@ -78,6 +78,23 @@ public sealed class StartOrdersTests : IDisposable
         Assert.False(_game.Facade.GetCommonMessagePanelMediator().CanCloseNow());
     }
 
+    /// <summary>Whoever waits before the message must not have to guess that the game can be started again.</summary>
+    [AvaloniaFact]
+    public void The_start_goes_on_by_itself_when_the_operator_takes_the_error_back()
+    {
+        ShowMessage("error", "We are moving house.");
+        var proxy = _game.Facade.GetServerMessageHandlerProxy();
+        var waiting = Task.CompletedTask;
+        _game.Host.Loop.Start(() => waiting = proxy.WaitUntilAllowed());
+        _game.RunFor(65);
+        Assert.False(waiting.IsCompleted);
+        Assert.Contains("We are moving house.", _game.Screen.Texts);
+        _game.ConnectServer();
+        _game.RunFor(35);
+        Assert.True(waiting.IsCompletedSuccessfully);
+        Assert.False(_game.Facade.GetCommonMessagePanelMediator().panel.IsVisible);
+    }
+
     private Task ShowMessage(string type, string message)
     {
         Connect($$"""{ "configuration": { "message": { "type": "{{type}}", "message": "{{message}}" } } }""");

@@ -9,7 +9,8 @@ namespace Storylamp.Game.Economy;
 /// </summary>
 public static class Slip
 {
-    public const int MaxAmount = 1_000_000;
+    /// <summary>More than ten of the largest packs: somebody has typed some zeros too many.</summary>
+    public const int MaxAmount = 20_000;
 
     /// <summary>The hours of ten years.</summary>
     private const double MaxHours = 87600;

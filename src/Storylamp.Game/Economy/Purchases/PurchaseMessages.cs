@@ -11,6 +11,10 @@ public static class PurchaseMessages
     public static void ShowRestoreMessage(this CommonMessagePanelMediator messages) =>
         messages.ShowMessageWithTitleFromKey("#restore_purchases_message", true, TitleKey);
 
+    /// <summary>The player has asked for what is missing, of which there may be nothing.</summary>
+    public static void ShowRestoringMessage(this CommonMessagePanelMediator messages) =>
+        messages.ShowMessageWithTitleFromKey("#restore_purchases_asked", true, "#subscription_restore");
+
     /// <summary>Nothing was bought, since the server could not be reached.</summary>
     public static void ShowNotBoughtMessage(this CommonMessagePanelMediator messages) =>
         messages.ShowMessageWithTitleFromKey("#message_store_connection_error", true, TitleKey);

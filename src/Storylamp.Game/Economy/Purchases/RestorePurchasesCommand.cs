@@ -16,7 +16,7 @@ public sealed class RestorePurchasesCommand(IFacade facade) : SimpleCommand(faca
         if (notification.body is not bool isTold)
             Ovrix.LogError("RestorePurchasesCommand notification should have bool value as a parameter", Name);
         else if (isTold)
-            facade.GetCommonMessagePanelMediator().ShowRestoreMessage();
+            facade.GetCommonMessagePanelMediator().ShowRestoringMessage();
         facade.host.Loop.Start(Restore);
     }
 

@@ -10,6 +10,7 @@ public sealed class ServerMessageHandlerProxy : Proxy
     public const string Name = "ServerMessageHandlerProxy";
 
     private const string DefaultMessage = "#server_connection_issues_message";
+    private const double SecondsToNextQuestion = 30;
 
     public ServerMessageHandlerProxy(IFacade facade)
         : base(Name, facade)
@@ -38,6 +39,27 @@ public sealed class ServerMessageHandlerProxy : Proxy
         var closed = new TaskCompletionSource();
         panel.ShowMessage(text, isCloseButtonActive: true, onClosed: closed.SetResult, addToStack: true);
         await closed.Task;
+    }
+
+    /// <summary>Asks the server now and then whether the game may start after all, and takes the message away when it may.</summary>
+    public async Task WaitUntilAllowed()
+    {
+        while (hasErrorReceived)
+        {
+            await facade.host.Loop.RealSeconds(SecondsToNextQuestion);
+            try
+            {
+                await facade.GetConfigServerDataProxy().UpdateConfigData();
+            }
+            catch (WebRequestException)
+            {
+                // A server that is being mended gives no answer: the message holds.
+                continue;
+            }
+            facade.GetCommonMessagePanelMediator().ForceHidePanel();
+            data = false;
+            await HandleServerMessageAsync();
+        }
     }
 
     /// <summary>The built-in text of a key; the downloaded ones are not there yet.</summary>

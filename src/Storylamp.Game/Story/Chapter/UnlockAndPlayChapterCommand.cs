@@ -52,7 +52,7 @@ public sealed class UnlockAndPlayChapterCommand(IFacade facade) : SimpleCommand(
         var softStart = facade.GetSoftStartProxy();
         if (softStart.IsCompleted() && softStart.GetSelectedGenre() is not SoftStartGenre.Other and var genre
             && !book.bookManifest.belongsToGroups.Contains(SoftStartProxy.GetGenreKey(genre)))
-            softStart.SetSelectedGenre(SoftStartGenre.Other);
+            softStart.ForgetSelectedGenre();
     }
 
     private void HandOn(LobbyBookDataVO book, ChapterManifest chapter, bool cancelInterstitialShowing)

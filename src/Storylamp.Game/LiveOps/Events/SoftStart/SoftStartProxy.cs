@@ -140,6 +140,14 @@ public sealed class SoftStartProxy : StorageFileProxy<SoftStartProxyVO>
         Player.SetLastBook(proxyData.softStartSelectedBook);
     }
 
+    /// <summary>The player reads other things than they said to like. The book that they read last stays the one to go on with.</summary>
+    public void ForgetSelectedGenre()
+    {
+        proxyData.softStartSelectedGenre = SoftStartGenre.Other;
+        proxyData.softStartSelectedBook = null;
+        Save();
+    }
+
     /// <summary>The full id of a genre's first book in a language.</summary>
     public string? GetBook(SoftStartGenre genre, string? language) =>
         genre < 0 ? null : GetBooks(language).ElementAtOrDefault((int)genre);

@@ -28,10 +28,10 @@ public sealed partial class UIWeeklyCalendarExclusive : UserControl
     public void RefreshState(bool isAvailable, ExclusiveState state)
     {
         Face.Classes.Set("selected", isAvailable);
-        Cover.IsVisible = BookTitle.IsVisible = TagFace.IsVisible = state != ExclusiveState.NotExists;
-        Gift.IsVisible = !Cover.IsVisible;
-        // For who has no such book yet, its price is crossed out; the others get as many diamonds.
-        FreeText.IsVisible = state == ExclusiveState.NotReceived;
-        Price.TextDecorations = FreeText.IsVisible ? TextDecorations.Strikethrough : null;
+        // Who has the book gets diamonds, and must not take them for its price.
+        var isBook = state == ExclusiveState.NotReceived;
+        Cover.IsVisible = BookTitle.IsVisible = TagFace.IsVisible = FreeText.IsVisible = isBook;
+        Gift.IsVisible = !isBook;
+        Price.TextDecorations = isBook ? TextDecorations.Strikethrough : null;
     }
 }
