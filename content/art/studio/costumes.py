@@ -646,11 +646,12 @@ def duke(o):
 def denny(o):
     t.trousers(o, '#3a3648')
     stripes = w.stripes('#ffffff', '#a8b4cc', .16, .3)
-    s = t.shirt(o, '#f6efe2', sleeve=.92, open_=.6, weave=stripes, collar_=False, folds=.08)
-    v = t.waistcoat(o, '#a8793a', closes=1.7, weave=w.checks('#ffffff', [(.25, .1, '#5a3a2a', .6), (.75, .05, '#e8d2a0', .6)], .4), button='#3a2a2c', size=.07)
-    for x, y, to in ((.32, 1.75, .5), (-.3, 2.05, -.42)):              # a tie that is open
-        o.add(t.patch(o.on(s, 'front'), [(x * 1.6, 3.9, 'c'), (x * 1.6 + .16, 3.9, 'c'), (to + .17, y + .2, 'c'), (to + .03, y, 'c'), (to - .12, y + .2, 'c')], lift=.2, stiff=3, color='#b8443c', **w.dots('#ffffff', '#f2d8a0', .2, .14)))
-    t.shirt_collar(o, s, '#fbf7f0', .6, lift=(.02, .13))
+    s = t.shirt(o, '#f6efe2', sleeve=.92, open_=.22, weave=stripes, collar_=False, folds=.08)
+    red = dict(color='#b8443c', **w.dots('#ffffff', '#f2d8a0', .2, .14))
+    for m in (-1, 1): o.add(t.patch(o.on(s, 'front'), [(m * x, y, 'c') for x, y in ((.02, 3.2), (.14, 3.12), (.66, 4.1), (.48, 4.2))][::m], lift=.04, stiff=3, **red))    # a tie that is loosened
+    t.tie(o, s, '#b8443c', 2.1, .28, .19, w.dots('#ffffff', '#f2d8a0', .2, .14), 3.22, .2)
+    t.waistcoat(o, '#a8793a', closes=1.7, weave=w.checks('#ffffff', [(.25, .1, '#5a3a2a', .6), (.75, .05, '#e8d2a0', .6)], .4), button='#3a2a2c', size=.07)
+    t.shirt_collar(o, s, '#fbf7f0', .22, lift=(.09, .18))
 
 
 @outfit('countess')

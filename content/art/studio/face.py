@@ -425,7 +425,7 @@ def aside(human, gaze):
     yaw = np.degrees(np.arctan2(x, z))
     if abs(yaw) < 25 or abs(yaw) > 110: return gaze
     to = np.sign(yaw)                                          # to where the face looks
-    return np.array([to * np.clip(gaze[0] * to, -26, np.clip(56 - abs(yaw), -20, 18)), np.clip(gaze[1], -16, 7)])
+    return np.array([to * np.clip(gaze[0] * to, -26, np.clip(42 - abs(yaw), -20, 6)), np.clip(gaze[1], -16, 7)])
 
 
 def corner(human, side, look):

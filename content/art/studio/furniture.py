@@ -58,8 +58,8 @@ def bicycle(at, F, red='#c8362f', pedals=(-1, 1)):
     return out, place, [place(*bar[4]), place(*bar[-5])]
 
 
-def chair(at, F, wood='#c58a50', seat=4.5, wide=5.2, deep=4.6):
-    """A carver's chair with arms, quite plain; it stands on the middle between its feet."""
+def chair(at, F, wood='#c58a50', seat=4.5, wide=5.2, deep=4.6, arms=True):
+    """A carver's chair, quite plain; it stands on the middle between its feet."""
     place = lambda x, y, z=0.: np.asarray(at, float) + F @ np.array([x, y, z], float)
     look = dict(kind=p.WET, shine=.22, gloss=18, soft=.07, grain=24)
     def beam(a, b, thick, flat=None):
@@ -68,8 +68,8 @@ def chair(at, F, wood='#c58a50', seat=4.5, wide=5.2, deep=4.6):
         return box((a + b) / 2, G, (np.linalg.norm(b - a), thick, flat or thick), wood, **look)
     out, w, d = [], wide / 2, deep / 2
     for z in (-w, w):
-        out += [beam((d, 0, z), (d, seat + 2.3, z), .42), beam((-d - .3, 0, z), (-d, seat, z), .42), beam((-d, seat, z), (-d - .9, seat + 5.2, z), .4),
-                beam((d + .35, seat + 2.35, z), (-d - .5, seat + 2.6, z), .28, .62), beam((d, 1.6, z), (-d, 1.6, z), .28)]
+        out += [beam((d, 0, z), (d, seat + 2.3 * arms, z), .42), beam((-d - .3, 0, z), (-d, seat, z), .42), beam((-d, seat, z), (-d - .9, seat + 5.2, z), .4), beam((d, 1.6, z), (-d, 1.6, z), .28)]
+        if arms: out.append(beam((d + .35, seat + 2.35, z), (-d - .5, seat + 2.6, z), .28, .62))
     out.append(box(place(0, seat - .12), F, (deep + .3, .34, wide + .25), wood, **look))
     out.append(beam((d, seat - .5, -w), (d, seat - .5, w), .5, .25))
     for k in (1.5, 2.6, 3.7, 4.9): out.append(beam((-d - .9 * k / 5.2, seat + k, -w), (-d - .9 * k / 5.2, seat + k, w), .2, .55 if k < 4.8 else .8))
@@ -204,6 +204,17 @@ def crown(at, F, color='#e2a83e', radius=1., points=7, inside=None, kind=p.CLOTH
     v = np.stack([np.stack([np.cos(t) * (1 + .1 * a), h, np.sin(t) * (1 + .1 * a)], 1) for a, h in enumerate((0 * t, .25 + 0 * t, .5 + .75 * tip))]).reshape(-1, 3) * radius @ F.T + at
     m = outward(p.Mesh(v, grid(3, len(t)), color, kind, 'props', **{'shine': .15, **k}), np.asarray(at, float))
     return [m, p.Mesh(v - m.normals * .02, m.f[:, ::-1], inside or color, kind, 'props', **{'shine': .15, **k})]
+
+
+def crowns(place, F, size=.78):
+    """A heap of paper crowns on a `recorder`, whose `place` and axes these are: one stands in another, and two lean on them."""
+    out = []
+    for at, up, tone, wide in (((-1.3, .46, 0), (-.24, .95, .12), '#e2a83e', .75), ((-1.37, .73, .03), (-.26, .95, .07), '#b5384e', .68), ((-1.2, .9, -1.4), (-.3, .8, -.65), '#3f8a8e', .72), ((-1.05, .85, 1.4), (-.2, .8, .5), '#8a5fb4', .75)):
+        up = np.array(up) / np.linalg.norm(up)
+        side = np.cross(up, (1, 0, .3))
+        side /= np.linalg.norm(side)
+        out += crown(place(*at), F @ np.stack([np.cross(up, side), up, side], 1), tone, wide * size)
+    return out
 
 
 def bowl(at, size=1.):

@@ -128,6 +128,14 @@ class Ball:
         return L - self.radius, q / np.maximum(L, 1e-9)[:, None]
 
 
+class Plane:
+    """A table."""
+
+    def __init__(self, at, up): self.at, self.up = np.array(at, float), up
+
+    def away(self, x): return (x - self.at) @ self.up, np.broadcast_to(self.up, x.shape)
+
+
 class Solid(Body):
     """The surface of things, as hands feel it: of any shape, if its meshes are fine enough."""
 
@@ -577,7 +585,8 @@ def grip(human, side, rod, at, back, wish=(.3, -1, -.2), thumb=None, ease=True, 
     w0, k0 = human.start('wrist' + s), human.start('finger3-1' + s)
     relaxed(human, side, .3)
     p = rod.a + rod.d * np.dot(np.subtract(at, rod.a), rod.d)
-    arm(human, side, p - f * np.linalg.norm(k0 - w0) * .86 + b * (rod.radius + .16), f, b, wish, ease)
+    deep = .86 if thumb is not None else .86 + 1.5 * np.clip(rod.radius - .25, 0, .28)          # a thumb has room between the palm and something thick
+    arm(human, side, p - f * np.linalg.norm(k0 - w0) * deep + b * (rod.radius + .16), f, b, wish, ease)
     own = _SKIN[(HAND[side][_SKIN] > .9) & (FINGER[side][:, _SKIN].sum(0) < .5)]
     for _ in range(4):
         d = rod.away(human.v[own])[0].min()

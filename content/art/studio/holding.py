@@ -223,17 +223,21 @@ def cup(at, F, color='#f4ede2', line='#3c5e9a', drink='#7a3c1c'):
 
 
 def glass(at, F, color='#9fb3c6', drink='#c98a3a'):
-    """A tumbler with something in it."""
-    r, tall = .37, 1.05
+    """A tumbler with something in it. Above that one looks through it, and sees only its rim and its edges."""
+    r, tall, full = .37, 1.05, .74
     place = (at - F[:, 1] * tall / 2, F)
-    pr = np.array([(.01, 0), (.32, 0), (.34, .02)] + [(np.interp(y, [0, 1], [.34, r]), y) for y in np.linspace(.04, tall, 60)] + [(r - .025, tall), (r - .03, .68)])
+    pr = np.array([(.01, 0), (.32, 0), (.34, .02)] + [(np.interp(y, [0, tall], [.34, r]), y) for y in np.linspace(.04, full, 50)])
     t = np.linspace(0, 2 * np.pi, 96, endpoint=False)
     high = np.repeat(pr[:, 1:], 96, 1)
-    wet = np.clip((.66 - high) / .012, 0, 1) * np.clip((high - .1) / .03, 0, 1)
-    through = .75 + .55 * np.abs(np.cos(t - .4)) ** 3                          # light is gathered at its sides
+    wet = np.clip((high - .1) / .03, 0, 1)
+    through = .85 + .45 * np.abs(np.cos(t - .4)) ** 3                          # light is gathered at its sides
     c = (p.linear(color) * (1 - wet[..., None]) + p.linear(drink) * wet[..., None] * (1 + .5 * high[..., None])) * through[:, None]
-    for y, more in ((.66, .3), (tall, .5), (.06, .25)): c += np.clip(1 - np.abs(high - y) / .025, 0, 1)[..., None] * more
-    return [lathe(pr, place, c.reshape(-1, 3), p.WET, 96, shine=1.2, gloss=60), lathe([(.002, .68), (r - .03, .68)], place, '#e0b06a', p.WET, shine=.9, gloss=60)]
+    for y, more in ((full, .4), (.06, .25)): c += np.clip(1 - np.abs(high - y) / .025, 0, 1)[..., None] * more
+    edge = lambda a, low, thick: tube([place[0] + F @ np.array([np.sin(a) * k, y, np.cos(a) * k]) for y, k in ((low, r - .015), (tall, r))], thick, shine_, p.PLAIN, sides=8)
+    shine_ = p.linear(color) * .55 + .4
+    rim = tube([place[0] + F @ np.array([np.sin(a) * r, tall, np.cos(a) * r]) for a in np.linspace(0, 2 * np.pi, 60)], .016, shine_, p.PLAIN, sides=8)
+    return [lathe(pr, place, c.reshape(-1, 3), p.WET, 96, shine=1.2, gloss=60), lathe([(.002, full), (r - .015, full)], place, p.linear(drink) * .6 + .35, p.WET, shine=.9, gloss=60),
+            rim, *(edge(a, full, thick) for a, thick in ((-1.57, .013), (1.57, .013), (-.7, .022)))]
 
 
 def bun(at, F, crust='#a8642f', flour='#dcb178'):
@@ -526,9 +530,9 @@ ACTS = {
     'diary': reads(lambda at, F: book(at, F, (1.7, 1.3), '#26232c', '#3d3843', .2), (330, 710, 2.3), (1.7, 1.3, .2), open=24),      # black, and swollen with damp
     'ledger': reads(lambda at, F: book(at, F, (2.3, 1.7), '#2f5a4c', '#b8913f', .2), (330, 710, 3.1), (2.3, 1.7, .2), open=24),
     'key': pinches(key, (290, 740, 2.)),
-    'mug': grips(mug, (335, 745, 1.75), .42, back=(-.65, -.15, .6), high=.14, thumb=(-20, 50, 40)),
+    'mug': grips(mug, (335, 745, 1.75), .42, back=(-.65, -.15, .6), high=.14, thumb=None),
     'cup': pinches(cup, (300, 720, 1.75), fingers=(.8, .5, .5), back=(-.5, .4, .8), up=(0, 1, 0), look=(0, 0, 1)),
-    'glass': grips(glass, (335, 760, 1.75), .37, back=(-.65, -.15, .6), high=.28, thumb=(-20, 50, 40)),
+    'glass': grips(glass, (335, 760, 1.75), .37, back=(-.65, -.15, .6), high=.28, thumb=None),
     'spoon': grips(spoon, (285, 765, 1.75), .08, axis=(-.12, 1, .1), back=(-.75, 0, .45)),
     'broom': grips(broom, (260, 740, 1.75), .07, axis=(-.1, 1, 0), back=(-.75, 0, .45)),
     'candle': grips(candle, (310, 740, 1.75), .1, back=(-.75, 0, .45)),

@@ -290,10 +290,10 @@ def loaf(at, way, size=.5, crust='#a9602a', crumb='#f1e0c4'):
 def microphone(top, foot, color='#8f8a98'):
     top, foot = np.array(top, float), np.array(foot, float)
     d = unit(top - foot)
-    t = np.linspace(0, np.pi, 20)
+    t = np.linspace(0, np.pi, 90)
     F = frame(d, (0, 0, 1))[:, [1, 0, 2]]
-    return [tube([foot, foot + (top - foot) * .5, top - d * .5], .07, '#2d2733', p.METAL), lathe(np.c_[np.sin(t) * .3, -np.cos(t) * .42], (top, F), color, p.METAL, bump=0, grain=8),
-            tube([top - d * .62, top - d * .3], [.13, .2], '#c9a24e', p.METAL), tube([top - d * .02, top + d * .04], .315, '#c9a24e', p.METAL)]
+    return [tube([foot, foot + (top - foot) * .5, top - d * .5], .07, '#2d2733', p.METAL), lathe(np.c_[np.sin(t) ** .6 * (.24 + .014 * np.sin(t * 22)) + .001, -np.cos(t) * .38], (top, F), color, p.METAL, bump=0, shine=.8, gloss=30),
+            tube([top - d * .62, top - d * .3], [.1, .16], '#c9a24e', p.METAL), tube([top - d * .02, top + d * .04], .262, '#c9a24e', p.METAL)]
 
 
 def paper(at, F, size=(1.7, 2.2)):
@@ -351,3 +351,23 @@ def bow(frog, tip, hair):
     t = np.linspace(0, 1, 30)[:, None]
     return [tube(frog + (tip - frog) * t + o * .1 * np.sin(np.pi * t), np.linspace(.06, .04, 30), '#6a2f1c', p.WET, shine=.4), tube([frog + o * .22, tip + o * .2], .035, '#f3ead8'),
             tube([frog + o * .02, frog + o * .22], .09, '#241c22', p.WET), tube([tip, tip + o * .2], .05, '#f3ead8')]
+
+
+def headphones(at, F, size=1., steel='#b9bccb', black='#2a2438'):
+    """The harbour radio's. `at` is the top of their bow, and `F` has the way from ear to ear, up, and to the front. Gives the meshes, and places on them: an ear's middle is at (1, -1.32)."""
+    q = lambda x, y, z=0.: at + F @ np.array([x, y, z], float) * size
+    a = np.linspace(-1.8, 1.8, 60)
+    bow = lambda r, z, k=a: [q(r * np.sin(b), r * np.cos(b) - 1, z) for b in k]
+    out = [tube(bow(1, z), .035 * size, steel, p.METAL, shine=.8) for z in (-.1, .1)]
+    out.append(tube(bow(1, 0, a[16:44]), np.interp(np.arange(28), (0, 2, 25, 27), (.04, .13, .13, .04)) * size, '#7a4630', p.WET, shine=.3, gloss=20))
+    from scipy.interpolate import make_interp_spline
+    def turned(side, color, **k):
+        side = make_interp_spline(range(len(side)), np.array(side))(np.linspace(0, len(side) - 1, 50))
+        return lathe(side * size, (place, G), color, p.WET, **k)
+    for m in (-1, 1):
+        place, G = q(m, -1.32), F @ np.stack([(0, 1, 0), (m, 0, 0), (0, 0, m)], 1)
+        out += [turned([(.005, .3), (.2, .3), (.24, .24), (.4, .2), (.47, .1), (.47, -.06), (.42, -.1)], black, shine=.5, gloss=40),
+                turned([(.3, -.08), (.42, -.08), (.5, -.16), (.47, -.28), (.36, -.3), (.26, -.22), (.24, -.12), (.005, -.12)], '#54383a', shine=.25, gloss=18),
+                lathe(np.array([(.25, .2), (.26, .255), (.22, .315), (.005, .32)]) * size, (place, G), '#c98f3a', p.METAL, shine=.7)]
+        out += [tube([q(.97 * m, -1.2, z), q(.99 * m, -1.32, 3.6 * z)], .035 * size, steel, p.METAL, shine=.8) for z in (-.1, .1)]
+    return out, q

@@ -43,6 +43,7 @@ class Scene:
         self.bows = None                # whose forearm draws a bow, and which: it moves in the game
         self.hat = None                 # what she has on her head here: one of hats.py, or made like those
         self.is_from_behind = False     # she is seen so, and no front of her clothes from inside
+        self.is_painting = False        # that hangs on a wall: nobody in it blinks or speaks
         self.view(at=(0, 5.5, 0))
 
     def view(self, at, scale=170, place=(810, 900), turn=0, rise=0, distance=32):
@@ -119,10 +120,11 @@ class Scene:
     def acts(self, who, id, person, there, layer, seen, hidden, feelings):
         """What changes in a face while somebody blinks, speaks and feels: layers as `layers` has them. `there`: the stage they are on, where their head
         is `layer`; `seen`: what the picture shows that this is laid over."""
-        if not self.shows_face(who): return
+        if self.is_painting or not self.shows_face(who): return
         kissed = any(np.linalg.norm(who.at['oris01'] - other.at['oris01']) < .7 for other in self.folk if other is not who)
         q = self.camera.project(who.v[FRONT])[:, :2]
         window = (*(q.min(0) - 14), *(q.max(0) + 14))
+        if window[2] < 0 or window[3] < 0 or window[0] > 1620 or window[1] > 1920: return       # only their hands are in the picture
         has_beard = layer.replace('head', 'beard') in there.names
         changing = [layer] + has_beard * [layer.replace('head', 'beard')]
         with_ = there.closeup(window, changing, hidden)
@@ -172,7 +174,7 @@ class Scene:
         near, shoulders = around((2.25, 3.8, .4), 1.2), around((2.03, 5.45, .15), .8)
         if np.quantile(cKDTree(np.concatenate([m.v for m in worn])).query(v[shoulders])[0], .8) > .3: return worn              # they are bare, and the sleeves are gloves
         there, coat = cKDTree(v[near]), max((k for k in range(sleeves[-1]) if worn[k].layer == 'outfit'), default=0)
-        for m in worn[:coat]: m.color = np.where(there.query(m.v)[0][:, None] < .45, dark, m.color)
+        for m in worn[:coat]: m.color = m.color + (dark - m.color) * np.clip((.46 - there.query(m.v)[0][:, None]) / .16, 0, 1)
         return worn + [p.Mesh(v + p.normals(v, f) * .04, f[near[f].all(1)], np.tile(dark, (len(v), 1)), layer='outfit')]
 
     def hair(self, haircut, over):

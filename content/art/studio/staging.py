@@ -131,7 +131,11 @@ def sits(human, height=4.4, thighs=84, shins=80):
         calm = .85 * _smooth((z - hip[1] + .8) / 1.6) * _smooth((hip[0] + .5 - y) / 1.4) * (1 - _smooth((knee[0] + .4 - y) / 2.2))
         far = np.maximum(np.hypot(x, z - hip[1] + .1), .1)
         flat = np.minimum(calm * (_pleats(q, hip) + .15 * far), np.maximum(room - .3, 0)) / far
-        return legs(np.c_[x * (1 - flat), y, z - (z - hip[1] + .1) * flat], hip, knee)
+        q = legs(np.c_[x * (1 - flat), y, z - (z - hip[1] + .1) * flat], hip, knee)
+        seam = hip[0] + 1.08 + .4 * _smooth((q[:, 2] - hip[1] - .9) / 1.3)                    # it is lowest where it is sewn on
+        over = np.maximum(q[:, 1] - seam, 0) * _smooth((q[:, 2] - hip[1]) / .4) * (y < hip[0] + .9)
+        q[:, 1] -= over * .85
+        return q
     return _folds(human, legs, skirts, False)
 
 
@@ -215,6 +219,12 @@ def eyes(human):
 def thigh(human, side, part=.7):
     """A place on the thigh of somebody who sits, at a part of its length from the hip."""
     return human.folded((human.at['upperleg01.' + side] * (1 - part) + human.at['lowerleg01.' + side] * part)[None])[0]
+
+
+def lap(human, side, part=.55, high=.27):
+    """Where a hand lies on the thigh of somebody who sits, and is so `high` above the skin: .13 on trousers."""
+    at, skin = thigh(human, side, part), human.folded(human.v[g._SKIN[LEGS[g._SKIN] > .5]])
+    return at * (1, 0, 1) + (0, skin[np.linalg.norm((skin - at)[:, [0, 2]], axis=1) < .4, 1].max() + high, 0)
 
 
 def regards(human, other, aside=0., tilt=0., nod=0.):
@@ -359,13 +369,14 @@ def shakes(human, side, other, its, at, back=(.1, .2, 1), fall=.55, wish=(.5, -1
     return other
 
 
-def lies(human, side, place, fingers, back=(0, 1, 0), wish=(.6, -1, 0), curl=.9):
-    """A hand whose palm is at a place, on a table or a thing. It turns there as far as its arm needs to stay out of the body."""
+def lies(human, side, place, fingers, back=(0, 1, 0), wish=(.6, -1, 0), curl=.9, firm=False):
+    """A hand whose palm is at a place, on a table or a thing. It turns there as far as its arm needs to stay out of the body. `firm`: nothing of it sinks in there, as in a lap."""
     b, collar, trunk = unit(back), human.local.get('clavicle.' + side, np.eye(3)), None
+    long = min(np.linalg.norm(human.start('finger3-1.' + side) - human.start('wrist.' + side)), .9)          # a child's hand is small
     def lay(degrees):
         f = g.turn(b, degrees) @ unit(fingers)
         human.local['clavicle.' + side] = collar
-        g.arm(human, side, np.array(place, float) - f * .9 + b * .16, f, back, wish, body=trunk)
+        g.arm(human, side, np.array(place, float) - f * long + b * .16, f, back, wish, body=trunk)
     def strains():
         """Of the arm, and of the wrist that is bent beyond ease."""
         bent = np.degrees(np.arccos(np.clip(unit(human.at['wrist.' + side] - human.at['lowerarm01.' + side]) @ human.last[side][1], -1, 1)))
@@ -375,13 +386,37 @@ def lies(human, side, place, fingers, back=(0, 1, 0), wish=(.6, -1, 0), curl=.9)
     if strains() > .5:
         def cost(degrees): lay(degrees); return strains() + abs(degrees) / 120
         lay(min(range(-90, 91, 15), key=cost))
-    return g.relaxed(human, side, curl, -2)
+    g.relaxed(human, side, curl, -2)
+    if not firm: return human
+    table, palm = g.Plane(place, b), g._SKIN[(g.HAND[side][g._SKIN] > .9) & (g.FINGER[side][:, g._SKIN].sum(0) < .5)]
+    g._again(human, side, b * (.12 * curl - table.away(human.v[palm])[0].min()))
+    return g.settle(human, side, table, (35, 40, 25), spread=0, thumb=(20, 16, 20, 22))
 
 
 def cups(human, side, other, its, up=.5, wish=(.5, -1, .2), **more):
     """A hand takes somebody's face, on their `its` side: the palm on the jaw, fingers behind the ear, the thumb on the cheek."""
     m = 1 if its == 'L' else -1
     return g.touch(human, side, other, (.74 * m, 6.5, .6), fingers=other.R['head'] @ np.array([0, up, -1]), wish=wish, **{'yaw': 15, 'press': .3, **more})
+
+
+def ponders(human, side):
+    """Somebody's chin lies on a loose fist. Call `opens` before, so that the head stays there."""
+    human.bend()
+    m, F, chin = 1 if side == 'L' else -1, human.R['spine01'], human.v[g.vertex('chin')]
+    f = F @ unit((-.45 * m, .9, .15))
+    g.arm(human, side, chin - f * 1.5, f, F @ np.array([.75 * m, .1, .65]), (.25, -1, .35), body=trunk_of(human))
+    human.fingers(side, each=[(34, 40, 16), (46, 56, 25), (54, 62, 30), (60, 66, 32)], thumb=(16, 14, 10), spread=g._splay(1)).bend()
+    for _ in range(3): g._again(human, side, chin - (0, .2, 0) - F[:, 2] * .1 - (human.at['finger2-2.' + side] + human.at['finger3-2.' + side]) / 2)
+    return human
+
+
+def bears(human, side):
+    """The other arm's elbow lies in a hand."""
+    m, F = 1 if side == 'L' else -1, human.R['spine01']
+    low = human.at['lowerarm01.' + 'RL'[side == 'R']] + F @ np.array([1. * m, -.55, .15])
+    g.arm(human, side, low, F @ (-m, .1, .15), F @ np.array([0, -1, .5]), (.6, -1, -.1), body=trunk_of(human))
+    body = g.Body((human, g.ARM[side]))
+    return g.settle(g.clear(human, side, body), side, body, (60, 60, 35), spread=0)
 
 
 def clutches(human, side, other, where, along=(0, 1, 0), wish=(.6, -1, .2), seen=.5):
@@ -425,6 +460,14 @@ def closes(human, side, thing, at, fingers, back, wish=(.6, -1, 0), most=(75, 85
         if abs(d) < .01: break
         g._again(human, side, -b * np.clip(d, -.3, .3))
     return g.settle(human, side, thing, most, thumb=thumb, **{'least': -5, 'spread': 0, **more})
+
+
+def thumb(human, side, *bent):
+    """Moves nothing but a thumb."""
+    others = {b: R for b, R in human.local.items() if b.startswith(('finger2', 'finger3', 'finger4', 'finger5')) and b.endswith(side)}
+    human.fingers(side, thumb=bent)
+    human.local.update(others)
+    return human.bend()
 
 
 def kiss(s, left, right, down=10, tilt=14, **more):

@@ -96,7 +96,7 @@ def folded(human, side, high=.35, **more):
     human.bend()
     far = np.linalg.norm(human.v[g.vertex(f'ribs.{side}')] - human.at['upperarm01.' + under]) - .8 * reach(human, under)
     g.lay(human, under, f'ribs.{side}', (m, .1, -.5), wish=(.5, -1, .2), shift=(-m * max(far, 0), high, .3), ease=.2)
-    g.lay(human, side, f'upperarm.{under}', (-m, .35, -.2), wish=(.5, -1, .3), shift=(0, high, 0), ease=.3, yaw=15)
+    g.lay(human, side, f'upperarm.{under}', (-m, .35, -.2), wish=(.5, -1, .3), shift=(0, high, 0), ease=.3, yaw=15, most=(62, 60, 35), spread=0)
     return human
 
 

@@ -519,14 +519,14 @@ def band_on(o, worn, side, low, wide, weave={}, **more):
     return band(c, low, low + wide, steps=90, rows=5, stiff=2, **{**weave, **more})
 
 
-def tie(o, worn, color='#4a3a66', long=3.6, wide=.3, knot=.17, weave={}, top=None, **more):
+def tie(o, worn, color='#4a3a66', long=3.6, wide=.3, knot=.17, weave={}, top=None, lift=.06, **more):
     F = o.on(worn, 'front')
     y = PIT + .24 if top is None else top
     blade = [(-.07, y - .2, 'c'), (.07, y - .2, 'c'), (.12, y - .9), (wide * .8, y - long + .4, 'c'), (0, y - long, 'c'), (-wide * .8, y - long + .4, 'c'),
              (-.12, y - .9)]
-    o.add(patch(F, blade, lift=.06, bulge=.04, stiff=4, color=color, turned=45, **weave, **more))
+    o.add(patch(F, blade, lift=lift, bulge=.04, stiff=4, color=color, turned=45, **weave, **more))
     k = [(-knot, y + .02, 'c'), (0, y + .05), (knot, y + .02, 'c'), (knot * .55, y - .27, 'c'), (0, y - .3), (-knot * .55, y - .27, 'c')]
-    o.add(patch(F, k, lift=.05, bulge=.13, stiff=2, color=color, turned=-30, cell=.025, **weave, **more))
+    o.add(patch(F, k, lift=lift - .01, bulge=.13, stiff=2, color=color, turned=-30, cell=.025, **weave, **more))
 
 
 def bow(o, worn, color='#35304a', size=1., top=None, weave={}, chart='front', tails=0., lift=0., **more):

@@ -20,7 +20,7 @@ function courtiers(p, y, tone, seed, size) {
 }
 
 /** Wallpaper that the bulbs of a mirror shine on, from the left. */
-function wallpaper(p) {
+export function wallpaper(p) {
   p.path('M0 0H1620V1920H0Z', p.linear(0, 300, 1620, 1100, [0, '#A04A5E'], [0.45, '#74304E'], [1, '#35183C']));
   for (let r = 0; r < 8; r++) for (let c = 0; c < 8; c++) {
     const x = c * 230 + r % 2 * 115 - 20, y = r * 250 + 60;

@@ -25,6 +25,7 @@ import { letters } from './letters.js';
 import { moonclub } from './moonclub.js';
 import { lowbranch } from './lowbranch.js';
 import { mooring } from './mooring.js';
+import { objects } from './objects.js';
 import { once } from './once.js';
 import { orchard } from './orchard.js';
 import { places } from './places.js';
@@ -37,6 +38,7 @@ import { storm } from './storm.js';
 import { surprises } from './surprises.js';
 import { tables } from './tables.js';
 import { teatime } from './teatime.js';
+import { tellings } from './tellings.js';
 import { tokens } from './tokens.js';
 import { tricks } from './tricks.js';
 import { turns } from './turns.js';
@@ -44,4 +46,4 @@ import { velvet } from './velvet.js';
 import { windfalls } from './windfalls.js';
 
 /** The full pictures that people of the kit are in, by the drawings that they become. */
-export const pictures = { ...arrivals, ...beacon, ...beginnings, ...branches, ...coast, ...court, ...crowds, ...crowns, ...crumbs, ...doors, ...embraces, ...evenfall, ...firstnight, ...gales, ...glasshouse, ...glassOrchard, ...glimpses, ...guests, ...harbour, ...homecoming, ...kindling, ...kisses, ...lanterns, ...letters, ...lowbranch, ...moonclub, ...mooring, ...once, ...places, ...quays, ...rooms, ...seconds, ...smoke, ...solitude, ...storm, ...surprises, ...tables, ...teatime, ...tokens, ...tricks, ...turns, ...velvet, ...windfalls, ...orchard };
+export const pictures = { ...arrivals, ...beacon, ...beginnings, ...branches, ...coast, ...court, ...crowds, ...crowns, ...crumbs, ...doors, ...embraces, ...evenfall, ...firstnight, ...gales, ...glasshouse, ...glassOrchard, ...glimpses, ...guests, ...harbour, ...homecoming, ...kindling, ...kisses, ...lanterns, ...letters, ...lowbranch, ...moonclub, ...mooring, ...objects, ...once, ...places, ...quays, ...rooms, ...seconds, ...smoke, ...solitude, ...storm, ...surprises, ...tables, ...teatime, ...tellings, ...tokens, ...tricks, ...turns, ...velvet, ...windfalls, ...orchard };

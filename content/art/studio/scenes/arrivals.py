@@ -187,17 +187,15 @@ def stern(s):
 def alps(s):
     """From behind, with the harbour before them. He's offering to help her lie to her mother."""
     s.is_from_behind = True
-    her = s.heroine((-2.5, 0, 0), 142, 'happy')
-    him = s.person('elias', (2.6, 0, -.1), 218, 'shy')
+    her = s.heroine((-2.6, 0, -.3), 120, 'happy')
+    him = s.person('elias', (2.7, 0, -.4), 240, 'shy')
     top = 1.9
     for who in (her, him): who.spine(bow=14)
     s.add(*rail(top, -2.3))
-    wood = holding.Board((0, top, -2.3), UP, (18, .3, 1.1))
-    for who, m, x in ((her, -1, .4), (him, 1, 1.35)):
-        lies(who, 'RL'[m < 0], (m * 3.6, top + .15, -2.3), (-m * .4, 0, -1))
-        side = 'LR'[m < 0]
-        lies(who, side, (m * x, top + .17, -2.2), (-m * .6, 0, -.8), wish=(1, -.3, .5), curl=0)
-        g.settle(who, side, wood, (30, 30, 15), thumb=(14, 10, 10))
+    for who, side, m in ((her, 'L', -1), (him, 'R', 1)):                                                # their hands are on it, not far from each other
+        closes(who, side, g.Solid(s.things[4]), ((-.55, .95)[m > 0], top + .15, -2.2), (-m * .9, 0, -.4), (0, 1, .25), (.8, -1, 0), (45, 50, 30), spread=-1)
+        thumb(who, side, 10, 10, 14, 24)
+        rests(who, 'LR'[side == 'L'])
     regards(her, him, -24, 0)
     regards(him, her, 24, 0)
     near(s, 140, 520, rise=5)

@@ -6,7 +6,7 @@ from scene import scene
 from staging import *
 import gestures as g
 import paint as p
-import costumes, furniture, hairstyles, holding, people, props, tailor, weaves
+import costumes, furniture, hairstyles, holding, people, props, stances, tailor, weaves
 
 
 def meets(who, other, aside, most=12):
@@ -26,8 +26,8 @@ def warm(s, who, x=0., y=2.6, z=3.2, color='#3f7f8c'):
     at = before(who, x, y, z)
     R, up = who.R['root'], unit((0, 1, 0))
     rod = g.Rod(at + up, at - up, .42)
-    g.grip(who, 'R', rod, at + (0, .05, 0), R @ (-1, 0, .25), wish=(.5, -1, -.1), thumb=(50, 30, 25, 20))
-    g.grip(who, 'L', rod, at - (0, .12, 0), R @ (1, 0, .35), wish=(.5, -1, -.1), thumb=(50, 30, 25, 20))
+    g.grip(who, 'R', rod, at + (0, .05, 0), R @ (-1, 0, .25), wish=(.5, -1, -.1), thumb=(35, 35, 25, 42))
+    g.grip(who, 'L', rod, at - (0, .12, 0), R @ (1, 0, .35), wish=(.5, -1, -.1), thumb=(35, 35, 25, 42))
     s.add(*holding.mug(at, R[:, [2, 1, 0]] * (1, 1, -1), color))
 
 
@@ -135,6 +135,21 @@ def leans_back(who, side):
     g.arm(who, side, who.at['upperarm01.' + side] + who.R['root'] @ np.array([.5 * m, -4.5, -1.5]), who.R['root'] @ (0, -.7, -.7), who.R['root'] @ (.3 * m, .7, -.6), (.2, 0, -1))
 
 
+def glass_leaf(at, F, size=.54):
+    """One of the orchard's, lit up from inside: from its stalk, which is `at` a place, along `F`'s second axis."""
+    place = lambda x, y, z=0.: np.asarray(at, float) + F @ np.array([x, y, z], float) * size
+    t, u = np.linspace(0, 1, 60), np.linspace(-1, 1, 41)
+    half = .78 * np.sin(np.pi * t ** .8) ** .85 * (1 - .25 * t)
+    x = half[:, None] * u
+    rib = np.exp(-(u / .05) ** 2) + .6 * np.exp(-(((t[:, None] * 7 - np.abs(u) * 1.6) % 1 - .5) / .09) ** 2) * (np.abs(u) > .05)
+    v = np.array([[place(a, .35 + 2.3 * k, .16 * np.abs(a) + .25 * k * k) for a in row] for k, row in zip(t, x)]).reshape(-1, 3)
+    deep, light = p.linear('#5fd6e6'), p.linear('#f2fffa')
+    glow = np.clip(.35 + .5 * np.exp(-(u / .45) ** 2) + .45 * rib, 0, 1)[..., None]
+    f = props.grid(60, 41, False)
+    color = (deep * (1 - glow) + light * glow).reshape(-1, 3) * 1.15
+    return [p.Mesh(v, f, color, p.PLAIN, 'props'), p.Mesh(v - F[:, 2] * .01, f[:, ::-1], color * .85, p.PLAIN, 'props'), props.tube([place(0, -.25), place(.02, .1), place(0, .4)], .035, '#c8fff4', p.PLAIN)]
+
+
 @scene('splinter/lies')
 def lies_(s):
     """Not one true word is said."""
@@ -143,11 +158,11 @@ def lies_(s):
     her.spine(bow=12, twist=14, lean=-4)
     meets(her, him, -24)
     meets(him, her, 24)
-    on_knee(him, 'R')
-    leans_back(him, 'L')
-    on_knee(her, 'L', -1.2)
-    g.touch(her, 'R', her, 'forearm.L')
     near(s, 134, 520, rise=9, turn=8)
+    opens(s)
+    warm(s, him, -.3, 2.5, 3.)
+    stances.act(her, 'L', ('breast', dict(shift=(0, -.35, 0))))
+    leans_back(her, 'R')
     by_moon(s)
 
 
@@ -208,15 +223,6 @@ def wall(top, near, wide=1.8):
     return out
 
 
-def spade(at, F, foot):
-    """Its grip is at a place, along the first of the axes, and its shaft goes down to its foot."""
-    wood, put = dict(color='#b98a52', kind=p.WET, shine=.3, gloss=20, grain=22), lambda x, y: at + F @ np.array([x, y, 0.])
-    arch = [put(-.72, .2), put(-.73, .17), put(-.78, .02), put(-.78, -.25), put(-.66, -.62), put(-.4, -.98), put(-.1, -1.3), put(0, -1.5)]
-    return [props.tube([put(-.74, 0), put(.74, 0)], .16, **wood),
-            *[props.tube(side, [.01, .11, .17, .16, .15, .15, .16, .17], **wood) for side in (arch, [q - 2 * ((q - at) @ F[:, 0]) * F[:, 0] for q in arch])],
-            props.tube([put(0, -1.1), put(0, -1.14), put(0, -1.3), foot], [.01, .12, .2, .19], **wood)]
-
-
 def has_leaf(s, who, at, make, size):
     """A letter in somebody's right hand, upright between thumb and forefinger."""
     R = who.R['root']
@@ -228,26 +234,34 @@ def has_leaf(s, who, at, make, size):
     s.add(*make((thumb + finger) / 2 + F @ np.array([size[0] / 2 - .25, size[1] / 2 - .4, 0]), F, size))
 
 
+def ladder(at, F, wide=2., high=12., step=1.75, wood='#b98a52'):
+    """`at` is the middle of its upper end, `F` its axes: along a rung, up, to us."""
+    look, put = dict(color=wood, kind=p.WET, shine=.25, gloss=18, grain=22), lambda x, y: at + F @ np.array([x, y, 0.])
+    rails = [props.tube([put(x, y) for y in (.02, 0, -.08, -1, -high * .5, -high)], [.01, .12, .17, .17, .17, .17], **look) for x in (-wide / 2, wide / 2)]
+    return rails + [props.tube([put(-wide / 2, -y), put(0, -y), put(wide / 2, -y)], .12, **look) for y in np.arange(.85, high, step)]
+
+
 @scene('orchard/over')
 def over(s):
-    """The orchard's shut. He leans on his spade by the wall, and she has a letter."""
+    """They talk over the orchard's wall. She has her arm on it, and he has brought a ladder."""
     him = s.person('rowan', (3.3, 0, -.2), -66, 'neutral')
     her = s.heroine((-2.9, 0, .2), 60, 'neutral')
     her.hangs = 0
-    him.spine(bow=19)
-    her.spine(bow=8)
+    him.spine(bow=12)
+    her.spine(bow=12)
     meets(her, him, -26)
     meets(him, her, 26)
     top = 2.
-    s.add(*wall(top, 2.2))
-    at = np.array([1.75, 3., 1.9])
-    F = np.stack([unit((.75, 0, .65)), (0, 1, 0), unit((-.65, 0, .75))], 1)
-    s.add(*spade(at, F, at + (-.2, -10, .3)))
-    g.grip(him, 'L', g.Rod(at - F[:, 0], at + F[:, 0], .17), at, (.1, 1, .1), wish=(.6, -1, -.3))
-    has_leaf(s, her, before(her, -.7, 2.5, 3.), holding.envelope, (2., 1.4))
-    for who, side, m in ((him, 'R', -1), (her, 'L', 1)):                                        # their other hands are on the hips that we don't see
-        R = who.R['root']
-        g.arm(who, side, before(who, 1.9 * m, .9, .1), R @ (0, -1, .2), R @ (m, 0, 0), (.3, 0, -1))
+    stones = wall(top, 2.2)
+    s.add(*stones)
+    closes(her, 'R', g.Solid(*stones), (-.4, top + .1, 1.9), (.85, -.1, .45), (0, 1, .1), (.7, -1, 0))
+    at, F = np.array([2.15, 4.3, 1.8]), frame((.94, -.04, .34), (0, 1, 0))
+    s.add(*ladder(at, F))
+    for side, x, y, back in (('L', 1, -.95, (.3, .1, .9)), ('R', -1, -.4, (-.6, .1, -.7))):                      # one on each rail
+        hold = at + F @ np.array([x, y, 0])
+        g.grip(him, side, g.Rod(hold + F[:, 1], hold - F[:, 1], .17), hold, back, wish=(.6, -1, -.3))
+    R = her.R['root']
+    g.arm(her, 'L', before(her, 1.9, .9, .1), R @ (0, -1, .2), R @ (1, 0, 0), (.3, 0, -1))                      # it's on the hip that we don't see
     near(s, 144, 480, rise=6)
     by_day(s)
 
@@ -459,7 +473,7 @@ def quilt(at, F, wide, long, knees, color):
     high, far = knees
     bump = sum(np.exp(-((u - m * .3) / .3) ** 2) for m in (-1, 1)) * np.exp(-((v * long - far) / 1.5) ** 2) * high
     fold = .09 * np.sin(9 * u + 5 * v + 2 * np.sin(4 * v)) + .06 * np.sin(17 * v - 6 * u)
-    x = np.stack([u * wide / 2 * (1 - .02 * v), bump + fold + .35 * np.sin(np.pi * np.clip(v * 9, 0, 1)) - 12 * np.clip(np.abs(u) - .97, 0, 1), v * long], -1)
+    x = np.stack([u * wide / 2 * (1 - .02 * v), bump + fold + .35 * np.sin(np.pi * np.clip(v * 9, 0, 1)) - 12 * np.clip(np.abs(u) - .97, 0, 1) - 70 * np.clip(v - .92, 0, 1), np.minimum(v, .94) * long], -1)
     m = p.Mesh(x.reshape(-1, 3) @ F.T + at, props.grid(120, 160, False), color, p.CLOTH, 'props', grain=30)
     if m.normals[:, 1].mean() < 0: m.f = m.f[:, ::-1]
     return m
@@ -477,10 +491,14 @@ def planks(s):
     meets(her, him, -30)
     meets(him, her, 30)
     for who, color in ((her, '#8a94b8'), (him, '#b08a78')):
-        s.add(quilt(before(who, 0, 1.6, .9), np.eye(3), 5.3, 9.5, (.8, 3.), color))
-        lies(who, 'L', before(who, .55, 2.6, 2.5), who.R['root'] @ (-.7, -.1, .7), curl=1.2)
-        lies(who, 'R', before(who, -.55, 2.6, 2.9), who.R['root'] @ (.7, -.1, .7), curl=1.2)
+        s.add(quilt(before(who, 0, 1.85, .9), np.eye(3), 5.3, 9.5, (.9, 3.), color))
     near(s, 142, 560, rise=4)
+    for who, side, x in ((her, 'L', 776), (him, 'R', 836)):                                # a palm on each side of the wall
+        m = 1 if side == 'L' else -1
+        at = spot(s, x, 850, 1.6)
+        g.arm(who, side, at - (.26 * m, .95, 0), (-.16 * m, 1, .05), (-m, -.1, .4), wish=(-.1, -1, .3), ease=False)
+        g.relaxed(who, side, .1, 1, thumb=(-45, 0, 0, 10))
+        rests(who, 'R' if side == 'L' else 'L')
     by_moon(s, lamps=[(spot(s, 1260, 330, -1), (2.2, 1.3, .6), 4.)])
 
 
@@ -542,23 +560,24 @@ def judge(s):
     s.add(*bench(np.array([0, ground, -.2]), 11))
     her.spine(bow=2, twist=10)
     him.spine(bow=28, lean=-4)
-    meets(her, him, -60)
+    meets(her, him, -88)
     meets(him, her, 20)
     rail = ground + 4.4 + 3.5
     g.arm(him, 'L', (2.1, rail + .28, -1.6), (-1, -.15, .3), (0, 1, .3), (1, -.6, 0))                           # his arms lie on the back of the bench, one over the other
     g.relaxed(him, 'L', 1.6, 0)
     takes_arm(him, 'R', him, 'L', .75, back=(-.1, 1, .5))
-    in_lap(her, 'R')
-    in_lap(her, 'L', -.4, 3.)
     near(s, 136, 490, rise=5)
+    opens(s)
+    ponders(her, 'R')
+    bears(her, 'L')
     by_day(s)
 
 
 @scene('orchard/pen')
 def pen(s):
     """The tin box on his knees is the table. They write to a dead man, and only one of them knows it."""
-    him = s.person('rowan', (-2.5, 0, 0), 14, 'neutral')
-    her = s.heroine((2.4, 0, -.3), -10, 'sad')
+    him = s.person('rowan', (-2.6, 0, 0), 14, 'neutral')
+    her = s.heroine((2.65, 0, -.3), -10, 'sad')
     her.hangs, ground = 0, g.floor(him)
     for who in (him, her): sits(who, 4.)
     barrow(s, ground)
@@ -575,26 +594,29 @@ def pen(s):
     end = tip + R @ np.array([-.55, 1.5, -.5])
     s.add(*props.pencil(tip, end, '#3a2c3c'))
     holds(him, 'R', tip + (end - tip) * .3, R @ unit((.75, -.4, .5)), R @ unit((-.5, .7, .3)), (.7, -1, 0))
-    lies(him, 'L', box + (0, .75, 0) + R @ np.array([1.2, 0, .4]), R @ (-.5, 0, .8), curl=.8)
-    in_lap(her, 'R', -.4)
-    in_lap(her, 'L', -.4, 2.9)
+    rests(him, 'L')
+    at = before(her, .35, 3.4, 3.5)
+    F = holding.toward(her, at)
+    s.add(*holding.letter(at, F, (1.5, 2.), seed=8))
+    for side in 'LR': holding.holds(her, side, at, F, (1.5, 2., .03))
     near(s, 140, 500, turn=8, rise=10)
     by_day(s)
 
 
 @scene('splinter/stay')
 def stay(s):
-    """He means it, with his whole face."""
+    """He means it, with his whole face. He has caught a leaf, without looking."""
     him, her, ground = under_tree(s, 'sad', 'sad', 4.9)
     him.spine(bow=16, twist=-14, lean=-3)
     her.spine(bow=10, twist=14, lean=4)
     meets(her, him, -20)
     meets(him, her, 42)
-    rests(him, 'R')
-    on_knee(him, 'L', .4)
-    on_knee(her, 'R')
-    on_knee(her, 'L')
     near(s, 166, 540, rise=9, turn=2)
+    at = spot(s, 826, 1010, 2.4)
+    s.add(*glass_leaf(at, frame((1, .1, .1), (-.1, 1, .1))))
+    holds(him, 'R', at, (-.6, .6, .5), (.5, -.1, .8), (.2, -1, -.1))
+    leans_back(him, 'L')
+    warm(s, her, -.3, 2.3, 3.7)
     by_moon(s)
 
 
@@ -732,11 +754,17 @@ def fire(s):
     meets(her, him, -20)
     meets(him, her, 22)
     at = before(her, 0, 2.5, 4.05)
-    s.add(props.lathe([(.02, -.2), (.7, -.2), (.95, .22), (.9, .24), (.62, -.08), (.02, -.08)], (at, np.eye(3)), '#5a5260', p.METAL, shine=.6), props.lathe([(.01, .08), (.82, .08), (.84, .04)], (at, np.eye(3)), '#b8703a', p.WET, shine=.6))
+    lid, soup = props.lathe([(.02, -.2), (.7, -.2), (.95, .22), (.9, .24), (.62, -.08), (.02, -.08)], (at, np.eye(3)), '#5a5260', p.METAL, shine=.6), props.lathe([(.01, .08), (.82, .08), (.84, .04)], (at, np.eye(3)), '#b8703a', p.WET, shine=.6)
+    s.add(lid, soup)
     R = her.R['root']
-    for side, m in (('L', 1), ('R', -1)): g.grip(her, side, g.Rod(at + (0, 1, 0), at - (0, 1, 0), .86), at - (0, .1, 0), R @ (m, -.2, .1), wish=(.5, -1, -.1), thumb=(20, 20, 20))
-    in_lap(him, 'R', -.4)
-    in_lap(him, 'L', -.4, 2.9)
+    for side, m in (('L', 1), ('R', -1)):                                                   # thumbs on its edge
+        closes(her, side, g.Solid(lid), at + R @ np.array([.84 * m, .08, -.1]), R @ (-.4 * m, -.05, .9), R @ (.65 * m, -.7, 0), (.5, -1, -.1), (60, 50, 30), (0, 0, 0))
+        thumb(her, side, 25, 40, 50, -30)
+    stem, R = before(him, -.75, 2.3, 3.9), him.R['root']
+    F = frame((-.3, 1, .15), R @ (.2, 0, 1))[:, [2, 0, 1]]
+    s.add(*holding.spoon(stem, F))                                                          # he has filled it
+    g.grip(him, 'R', g.Rod(stem + F[:, 1], stem - F[:, 1], .09), stem, R @ (-.7, .1, .7), wish=(-.1, -1, -.1))
+    lies(him, 'L', lap(him, 'L', high=.17) - R[:, 0] * .35, R @ (-.35, -.05, 1), firm=True)
     near(s, 140, 500, rise=5)
     lit(s, (-.3, .5, .7), (1.15, .82, .72), (.7, .4, -.5), (2., 1.1, .7), (.42, .36, .5), seen=True, lamps=[(spot(s, 810, 1480, 3.), (2.2, 1.2, .5), 4.)])
 

@@ -7,7 +7,9 @@ from scene import scene
 from staging import *
 import gestures as g
 import furniture, holding, props, stances
+from scenes.branches import warm
 from scenes.crumbs import star
+from scenes.quays import hanky
 from scenes.smoke import scaled
 
 UP = np.eye(3)
@@ -124,16 +126,22 @@ def meet(s):
 
 @scene('linden/laid')
 def laid(s):
-    """One plate has been eaten from. The other has a plate on top of it, to keep it warm."""
-    her = s.heroine((-1.3, 0, -.4), 26, 'sad')
+    """One plate has been eaten from. The other has a plate on top of it, to keep it warm, and she looks under it."""
+    her = s.heroine((-1.3, .3, -.4), 26, 'sad')
     her.spine(bow=10)
     near(s, 150, 560, x=690, rise=9)
     regards(her, (5, 6.6, 3), -6, 6)
+    opens(s)
     s.add(*props.table(2.9, 4.6, -2.2, '#a87a58'))
     dish = lambda at, up: props.lathe(np.array([(.01, .06), (.7, .06), (1.15, .26), (1.2, .24), (.72, 0), (.01, 0)]) * (1, up), (np.array(at, float), UP), '#f2ece4', p.WET, shine=.5, gloss=40)
-    s.add(dish((1.5, 2.92, 2.), 1), dish((1.5, 3.48, 2.), -1), dish((-3.1, 2.92, 1.9), 1), *holding.spoon((-3.2, 3.2, 2.), turn((0, 1, 0), 60) @ frame((0, 0, 1), (0, 1, 0))[:, [2, 0, 1]]))
-    lies(her, 'L', (1.4, 3.56, 1.9), (.8, 0, .6))
-    lies(her, 'R', (-.9, 3., 3.1), (.8, 0, .6))
+    s.add(dish((1.5, 2.92, 2.), 1), dish((-3.35, 2.92, 3.3), 1), *holding.spoon((-3.3, 3.2, 3.4), turn((0, 1, 0), 60) @ frame((0, 0, 1), (0, 1, 0))[:, [2, 0, 1]]))
+    for x, z, r in ((-.35, .15, .42), (.3, .3, .46), (.05, -.35, .44)): s.add(props.lathe([(.01, r * .8), (r * .6, r * .66), (r, .1), (r * .9, 0)], ((1.5 + x, 3.02, 2. + z), UP), '#d8a85c', p.WET, shine=.25))
+    tilt = turn((1, 0, 0), 98)                                                      # she has lifted the side that is near to us
+    cover, at = dish((0, 0, 0), 1), np.array([1.6, 4.5, 1.2])
+    cover.v = cover.v @ tilt.T + at
+    s.add(cover)
+    holds(her, 'R', at + tilt @ np.array([-1.1, .22, -.3]), (.85, .35, .1), (-.1, .2, 1), (.9, -.7, -.1))
+    rests(her, 'L')
     lit(s, (.2, .85, .45), (1.45, 1.08, .74), (-.75, .4, -.5), (.7, .8, 1.8), (.34, .3, .46), seen=True)
 
 
@@ -177,6 +185,13 @@ def late(s):
     lit(s, (-.2, .85, .45), (1.3, 1.08, .8), (.75, .4, -.5), (1.6, 1.2, .8), (.36, .38, .6), seen=True)
 
 
+def thermos(at):
+    """A flask that stands."""
+    steel = dict(color='#d8dce8', kind=p.METAL)
+    return [props.lathe([(.01, -1.15), (.5, -1.15), (.52, -1.1), (.52, .55), (.5, .62), (.38, .75), (.01, .75)], (at, UP), '#8a2c3c', p.WET, shine=.5), props.lathe([(.01, 1.3), (.4, 1.3), (.44, 1.24), (.44, .7), (.01, .7)], (at, UP), shine=.7, **steel),
+            *(props.lathe([(.5, y - .04), (.545, y), (.5, y + .04)], (at, UP), shine=.6, **steel) for y in (-1.05, .5))]
+
+
 @scene('linden/flask')
 def flask(s):
     """They share the bench, and what's in the flask."""
@@ -185,11 +200,11 @@ def flask(s):
     for who in (her, emil): sits(who, 4.4, 90), who.spine(bow=6)
     regard_each_other(her, emil, (-20, 20), (6, -4), times=4)
     near(s, 134, 580, turn=-8)
-    in_lap(her, 'R')
-    in_lap(emil, 'R'), in_lap(emil, 'L')
-    cup = her.at['root'] + her.R['root'] @ np.array([.3, 2.7, 3.])
-    s.add(*holding.mug(cup, UP, '#b8483c'))
-    g.grip(her, 'L', g.Rod(cup + (0, 1, 0), cup - (0, 1, 0), .42), cup, (.6, 0, .8), wish=(.7, -1, -.1), thumb=(50, 30, 25, 20))
+    warm(s, her, .1, 2.7, 3., '#b8483c')
+    at, R = lap(emil, 'R', .6) / 2 + lap(emil, 'L', .6) / 2 + (0, 1.25, 0), emil.R['root']
+    s.add(*thermos(at))
+    g.grip(emil, 'R', g.Rod(at + (0, 1, 0), at - (0, 1, 0), .53), at, R @ (-.8, 0, .6), wish=(.4, -1, -.1))
+    rests(emil, 'L')
     lit(s, (-.4, .8, .5), (1.2, 1.04, .86), (.75, .4, -.5), (.9, .9, 1.9), (.34, .36, .6), seen=True)
 
 
@@ -203,7 +218,12 @@ def rosin(s):
     theo.spine(bow=11, lean=-4)
     regard_each_other(her, theo, (-26, 18), (4, 4), times=4)
     near(s, 134, 580)
-    for side in 'LR': in_lap(theo, side), in_lap(her, side, high=1.55)
+    stances.lapel(theo, 'R')
+    rests(theo, 'L')
+    at = her.at['root'] + her.R['root'] @ np.array([.1, 3.1, 3.2])
+    s.add(*hanky(at - (0, .05, 0), np.eye(3), 2.2))
+    holds(her, 'L', at, (-.9, .2, .4), (.3, .35, .9), (.2, -1, -.2))
+    rests(her, 'R')
     in_car(s)
 
 

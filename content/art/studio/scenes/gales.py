@@ -4,9 +4,10 @@ from scipy.ndimage import gaussian_filter
 from human import frame, turn, unit
 from scene import scene
 from staging import *
+from tailor import smooth
 import gestures as g
 import paint as p
-import costumes, furniture, holding, props, stances
+import costumes, furniture, holding, people, props, stances
 import tailor as t
 from scenes.crumbs import curve
 from scenes.harbour import in_lap
@@ -247,11 +248,17 @@ def family(s):
     mira.spine(bow=20)
     ansel.spine(bow=8)
     meet_eyes(mira, ansel, (-12, 30), (0, 4), (8, 8))
-    lies(mira, 'R', (-1.5, top + .05, .9), (.95, 0, .3))
-    lies(mira, 'L', (-.7, top + .3, .5), (-.9, 0, .5))
-    lies(ansel, 'R', (1.2, top + .05, 2.4), (-1, 0, -.1))
-    rests(ansel, 'L')
     near(s, 114, 540, mira, ansel, turn=-4, rise=3)
+    opens(s)
+    ponders(mira, 'R')
+    lies(mira, 'L', (-.9, top + .05, .3), (-.9, 0, .5), curl=1.3)
+    soup = np.array([.6, top, 2.])
+    s.add(*furniture.bowl(soup, .8))
+    F = frame((.45, 1, .1), (0, -.2, 1))[:, [2, 0, 1]]
+    grip = soup + (.95, 1.35, .1)
+    s.add(*holding.spoon(grip, -F))
+    holds(ansel, 'L', grip, (-.9, -.2, .2), (.2, .6, .7), (.5, -1, -.1))
+    stances.behind(ansel, 'R')
     lit(s, (-.6, .5, .6), (1.4, 1.05, .72), (.8, .4, -.5), (1.1, .8, .6), air=(.44, .36, .42), seen=True)
 
 
@@ -330,15 +337,18 @@ def ledger(s, at, turned=0):
     s.add(*holding.book(np.asarray(at, float) + (0, .15, 0), turn((0, 1, 0), turned) @ FLAT, (3.4, 2.3), '#2f5a4c', '#c79a4c', .26, 8))
 
 
-def three(s, feelings, left='corvin', middle='her', up=None):
+def three(s, feelings, left='corvin', middle='her', up=None, wide=2.7):
     """Round the kitchen table: two, and Ansel on the right."""
     out = [s.heroine(at, way, f) if id == 'her' else s.person(id, at, way, f) for id, at, way, f in zip((left, middle, 'ansel'), ((-4.5, 0, -.4), (0, 0, -3.2), (4.5, 0, -.2)), (64, 2, -66), feelings)]
     ground = g.floor(out[2])
     for who in out:
         if who.id == up: who.move = who.move + (0, ground - g.floor(who), 0); who.bend()
-        else: sits_at(who, ground)
+        else:
+            sits_at(who, ground)
+            forth = who.R['root'][:, 2]
+            s.add(*furniture.chair(who.at['root'] * (1, 0, 1) + (0, ground, 0) + forth * .6, furniture.ahead(np.degrees(np.arctan2(forth[0], forth[2]))), '#8a5a3a', arms=False))
     top = ground + 7.5
-    table(s, (-2.7, 2.7), (-1.6, 7.5), top)
+    table(s, (-wide, wide), (-1.6, 7.5), top)
     return *out, top
 
 
@@ -365,45 +375,53 @@ def signature(s):
     by_lamp(s, np.array([0, top + 8, 3.]))
 
 
-def dinner_jacket(s, at, top):
-    """An old dinner jacket that lies on a table with its front up, and one sleeve that is lifted. Its cuff, which ends `at` a place, is worn. Gives where a hand holds it, and which way it runs there."""
-    at, cloth = np.asarray(at, float), dict(grain=26, sheen=.25)
-    lie, way = np.array([at[0] + 2.5, top, at[2] + .5]), unit((-1, .05, .4))
-    held = at - way * .75
-    # Its shoulders are away from us; silk lapels run down to one button, and a white lining looks out between them.
-    u, v = np.meshgrid(np.linspace(-1, 1, 340), np.linspace(-1, 1, 300), indexing='ij')
-    round_ = np.clip(1 - np.abs(u) ** 7, 0, 1) ** .35 * np.clip(1 - np.abs(v) ** 7, 0, 1) ** .35
-    open_ = .42 * np.clip((v + .25) / 1.2, 0, 1)                                      # half of what is between the lapels
-    lapel = (np.abs(u) > open_) & (np.abs(u) < open_ + .3 * np.clip((v + .45) / .5, 0, 1) ** .7) & (v > -.45)
-    button = np.hypot((u - .06) * 1.7, (v + .55) * 1.5) < .09
-    high = round_ * (.5 + .04 * np.sin(u * 5 + v * 2) + .03 * np.sin(v * 7 - u * 3)) + .07 * lapel + .05 * button - .05 * np.exp(-((u - .03) / .02) ** 2) * (v < -.3) - .1 * (np.abs(u) < open_)
-    c = np.where(lapel[..., None], p.linear('#14142a'), np.where((np.abs(u) < open_)[..., None], p.linear('#8a8698'), np.where(button[..., None], p.linear('#0e0e1a'), p.linear('#2b2d48'))))
-    high, c, G = gaussian_filter(high, 2.5), gaussian_filter(c, (1.2, 1.2, 0)), turn((0, 1, 0), -10)
-    m = p.Mesh(np.stack([u * 1.75, np.maximum(high, 0), -v * 1.5], -1).reshape(-1, 3) @ G.T + lie, props.grid(340, 300, False), c.reshape(-1, 3), p.CLOTH, 'props', **cloth)
-    if m.normals.mean(0)[1] < 0: m.f, m._n = m.f[:, ::-1], None
-    s.add(m, props.tube(curve([lie + (1.4, .35, -.9), lie + (.6, .8, -.75), held - way * .9 - (0, .2, 0), held - way * .35, held, held + way * .35, at]), np.interp(np.linspace(0, 6, 60), range(7), [.5, .48, .42, .27, .2, .27, .38]), '#2b2d48', **cloth),
-          props.tube([at - way * .1, at + way * .06], .395, '#6a6a86', grain=40))
-    return held, way
+def dinner_jacket(s, at, way, size=1.14):
+    """An old dinner jacket that lies on a table with nobody in it; `at` is where its neck is, `way` how it is turned. Its right sleeve stands up, and the cuff is worn. Gives the cuff's middle."""
+    who, F = people.human('ansel'), turn((0, 1, 0), way) @ np.stack([(1., 0, 0), (0, 0, -1.), (0, 1., 0)], 1) * size
+    who.bend()
+    g.arm(who, 'R', who.at['upperarm01.R'] + (-.45, -2.1, 3.15), (.1, -.4, 1), (0, 1, .4), (.8, -.9, -.2))
+    g.arm(who, 'L', who.at['upperarm01.L'] + (.2, -4.6, .2), (-.1, -1, .1), (1, 0, .3), (1, 0, 0))
+    neck, elbow, wrist = who.at['neck01'] * (1, 1, 0), who.at['lowerarm01.R'], who.at['wrist.R']
+    def lies(v):
+        """Flat but for what is far above it."""
+        x, y, z = (v - neck).T
+        return np.c_[x, y, (.07 + .14 * smooth(-5.5, -2, y)) * np.clip(z + 1.2, 0, 2.6) + np.maximum(z - 1.4, 0)] @ F.T + at
+    o = t.Outfit(who)
+    t.jacket(o, '#33365a', 'peaked', facing='#4b4a6c', face=dict(shine=.3, gloss=14), closes=.75, rows=[(.02, .45)], button='#6a6886', breast=True)
+    d = unit(wrist - elbow)
+    flat = unit(np.cross(d, np.cross((0, -.9, .4), d)))                         # the sleeve that stands up is as flat as one with no arm in it, and we see its broad side
+    for m in o.done():
+        along = (m.v - elbow) @ d
+        off = m.v - elbow - along[:, None] * d
+        up = smooth(-.3, 2.1, along) * smooth(1.3, .7, np.linalg.norm(off, axis=1))
+        m.v = lies(m.v + (off * -.1 - np.outer(off @ flat, flat) * .9) * up[:, None])
+        if up.max() > .6:
+            worn = smooth(.5, .1, along[up > .6].max() - along + .12 * np.sin(off @ (23, 31, 17))) * up
+            m.color = m.color + (p.linear('#b9b2cc') - m.color) * worn[:, None]
+        m._n, m.layer = None, 'props'
+        s.add(m)
+    return lies(wrist[None])[0]
 
 
 @scene('cottage/jacket')
 def cuff(s):
     """He knows about cuffs, and turns it to the lamp."""
-    her, corvin, ansel, top = three(s, ('neutral', 'surprised', 'sad'), 'her', 'corvin')
+    her, corvin, ansel, top = three(s, ('neutral', 'surprised', 'sad'), 'her', 'corvin', wide=3.3)
     her.spine(bow=10)
     corvin.spine(bow=12)
     ansel.spine(bow=8)
     corvin.move = corvin.move - (.5, 0, 0)
+    her.move = her.move - (.25, 0, 0)
     meet_eyes(corvin, ansel, (-12, 14), (4, 0), (4, -4))
-    end = np.array([-1.5, top + 1.5, 1.1])
+    end = dinner_jacket(s, np.array([.65, top, -.5]), -6)
     regards(her, end + (0, 1, 1.2), -4)
-    held, way = dinner_jacket(s, end, top)
-    keeps_out(corvin, 'R', (1, -.7, 0), lambda wish: g.grip(corvin, 'R', g.Rod(held - way, held + way, .2), held, (-.1, .8, .5), wish=wish))
+    holds(corvin, 'R', end + (0, .1, -.15), (.35, -.75, .55), (-.4, .6, .7), wish=(.6, -1, 0))
     in_lap(corvin, 'L')
     in_lap(ansel, 'R')
-    lies(ansel, 'L', (1.8, top + .6, 2.5), (-1, 0, -.2), curl=.6)
-    in_lap(her, 'R', 'L')
-    near(s, 98, 540, corvin, her, ansel, rise=14)
+    closes(ansel, 'L', g.Solid(*s.things), (2.2, top + .5, .8), (-1, 0, -.2), (0, 1, .1), most=(30, 30, 15), thumb=(20, 16, 20))
+    points(her, 'R', end + (-.36, -.42, .2), (.9, .1, -.4), (-.3, .9, .2))
+    in_lap(her, 'L')
+    near(s, 98, 540, corvin, her, ansel, rise=24)
     by_lamp(s, np.array([0, top + 8, 3.]))
 
 
@@ -540,15 +558,16 @@ def hat_off(s, who):
     """In both hands."""
     R = who.R['root']
     brim = who.at['spine02'] + R @ np.array([0, -1.5, 2.6])
-    s.add(*props.hat(brim, R @ unit((0, .5, 1)), R @ np.array([0, -1., .5])))
-    for side, m in (('R', -1), ('L', 1)): holds(who, side, brim + R @ np.array([m * 1.06, 0, 0]), R @ np.array([-m * .6, -.2, .8]), R @ np.array([m, .3, .3]), (.5, -1, -.1))
+    hat = props.hat(brim, R @ unit((0, .5, 1)), R @ np.array([0, -1., .5]))
+    s.add(*hat)
+    for side, m in (('R', -1), ('L', 1)): closes(who, side, g.Solid(*hat[:2]), brim + R @ np.array([m * 1.5, 0, 0]), R[:, 0] * -m, R @ np.array([0, .4, 1]), (.8, -1, 0), most=(50, 45, 25))
 
 
 @scene('step/chestnuts')
 def chestnuts(s):
     """She has been saying nothing to him for forty minutes."""
     tilda, ground = on_step(s, 'surprised', False)
-    ansel = s.person('ansel', (-3., 0, .6), 52, 'shy')
+    ansel = s.person('ansel', (-3.3, 0, .5), 52, 'shy')
     ansel.move = ansel.move + (0, ground - g.floor(ansel), 0)
     ansel.spine(bow=8)
     meet_eyes(tilda, ansel, (24, -18), (-2, 0), (-4, 4))
@@ -558,7 +577,7 @@ def chestnuts(s):
     s.add(props.lathe([(.01, .3), (.2, .24), (.3, 0), (.2, -.2), (.01, -.24)], (lap + (.05, .3, .6), np.eye(3)), '#6a3220', p.WET, shine=.6, gloss=40))
     holds(tilda, 'R', lap + (-.75, .5, .6), (.8, -.3, .4), (-.1, .8, .5))
     s.add(props.tube([lap + (-1.1, .62, .55), lap + (-.55, .45, .62)], .11, '#5a3426', p.WET, shine=.3), props.box(lap + (-.2, .36, .68), frame((1, -.3, .1), (0, 1, 0)), (.8, .2, .03), '#d4d8e4', p.METAL, soft=.012, shine=.9))
-    near(s, 90, 530, tilda, ansel, rise=3)
+    near(s, 110, 520, tilda, ansel, x=800, rise=5)
     in_rain(s)
 
 
@@ -641,15 +660,22 @@ def hands(s):
 
 @scene('hut/finger')
 def finger(s):
-    """As though there were a ship."""
-    jonah = s.person('jonah', (-2.3, 0, 0), 18, 'shy')
+    """As though there were a ship. His headphones aren't plugged in."""
+    jonah = s.person('jonah_bare', (-2.3, 0, 0), 18, 'shy')
     ansel = s.person('ansel', (3.2, 0, .2), -56, 'neutral')
     jonah.spine(bow=6)
     ansel.spine(bow=6)
-    regards(jonah, jonah.at['head'] + (3.4, -.6, 4), 2)
+    regards(jonah, jonah.at['head'] + (1.7, -.4, 5), 2)
     regards(ansel, jonah, 16, -4)
     points(jonah, 'L', jonah.at['head'] + (1.9, .2, 2.2), (.05, 1, .1), (-.5, 0, -1), (.7, -1, 0))
     rests(jonah, 'R')
     rests(ansel, 'L', 'R')
+    R, ear = jonah.R['head'], [jonah.v[g.vertex('ear.' + side)] for side in 'RL']
+    top, wide = jonah.v[g.vertex('crown')] + R[:, 1] * .42, np.linalg.norm(ear[1] - ear[0]) / 2 + .3
+    high = (top - (ear[0] + ear[1]) / 2) @ R[:, 1]
+    on_him, q = props.headphones(top, R * (1, high / 1.32 / wide, 1), wide)
+    plug = jonah.at['spine01'] + jonah.R['root'] @ np.array([.5, -.9, 2.6])
+    wire = curve([q(-1, -1.75), q(-1., -2.5, .5), plug + (-1.5, 3.1, -.5), plug + (-.8, 1.7, .1), plug + (-.1, .9, .1), plug], 90)
+    s.add(*on_him, props.tube(wire, .05, '#3a2a30'), props.tube([plug, plug - (0, .12, 0), plug - (0, .5, 0)], (.1, .13, .12), '#2a2438', p.WET, shine=.5), props.tube([plug - (0, .5, 0), plug - (0, .95, 0), plug - (0, 1., 0)], (.06, .06, .02), '#d8a850', p.METAL, shine=.9))
     near(s, 108, 540, jonah, ansel)
     lit(s, (-.4, .6, .7), (1.25, 1.05, .85), (.8, .4, -.5), (.8, .9, 1.2), air=(.46, .44, .52), seen=True)

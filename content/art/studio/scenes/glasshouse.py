@@ -270,6 +270,18 @@ def wall(s):
     lit(s, (-.35, .6, .6), (1.15, .95, .72), (-.7, .4, -.5), (2., 1.5, .9), (.46, .44, .56), seen=True)
 
 
+def brush(at, up):
+    """A shaving brush, of the finest badger. Or near one."""
+    handle = make_interp_spline(range(6), [(.14, -.75), (.2, -.62), (.15, -.3), (.22, 0), (.17, .12), (.2, .2)], k=2)(np.linspace(0, 5, 40))
+    F, rng = frame(up, (1, 0, .2))[:, [1, 0, 2]], np.random.default_rng(2)
+    out = [props.lathe(np.r_[[(.005, -.76)], handle, [(.005, .2)]], (at, F), '#7a3a2c', p.WET, shine=.5)]
+    for k in range(190):
+        a, r = rng.uniform(0, 2 * np.pi), np.sqrt(rng.random())
+        q = lambda wide, high: at + F @ np.array([np.cos(a) * r * wide, high, np.sin(a) * r * wide])
+        out.append(props.tube([q(.16, .18), q(.24, .5), q(.33, .95 - .2 * r * r)], [.018, .02, .008], ('#d8c8b0', '#4a3c38', '#efe6d4')[k % 3], sides=5))
+    return out
+
+
 @scene('splinter/whisper')
 def whisper(s):
     """He tells the old ones something that isn't so, very quietly, with a shaving brush in his hand."""
@@ -281,13 +293,7 @@ def whisper(s):
     g.relaxed(him, 'L', .7, -2, thumb=(10, 6, 8))
     near(s, 190, 560, x=690)
     at, up = spot(s, 770, 1110, 2.2), unit((.25, 1, .1))
-    handle = make_interp_spline(range(6), [(.14, -.75), (.2, -.62), (.15, -.3), (.22, 0), (.17, .12), (.2, .2)], k=2)(np.linspace(0, 5, 40))
-    F, rng = frame(up, (1, 0, .2))[:, [1, 0, 2]], np.random.default_rng(2)
-    s.add(props.lathe(np.r_[[(.005, -.76)], handle, [(.005, .2)]], (at, F), '#7a3a2c', p.WET, shine=.5))
-    for k in range(190):
-        a, r = rng.uniform(0, 2 * np.pi), np.sqrt(rng.random())
-        q = lambda wide, high: at + F @ np.array([np.cos(a) * r * wide, high, np.sin(a) * r * wide])
-        s.add(props.tube([q(.16, .18), q(.24, .5), q(.33, .95 - .2 * r * r)], [.018, .02, .008], ('#d8c8b0', '#4a3c38', '#efe6d4')[k % 3], sides=5))
+    s.add(*brush(at, up))
     g.grip(him, 'R', g.Rod(at + up * .2, at - up * .8, .17), at - up * .3, (-.3, 0, 1), wish=(.5, -1, -.2))
     lit(s, (-.5, .65, .55), (1.2, 1.04, .84), (.7, .4, -.5), (1.1, 1.4, 1.5), (.5, .5, .58), seen=True)
 

@@ -33,16 +33,16 @@ def top(s, y, x=(-5, 5), z=(-3, 3), color='#9a6844', thick=.45):
 def drinks(s, who, side, at, make=holding.mug):
     """A mug in one hand."""
     m, R, at = (1 if side == 'L' else -1), who.R['root'], np.array(at, float)
-    g.grip(who, side, g.Rod(at + (0, 1, 0), at - (0, 1, 0), .42), at, R @ np.array([.65 * m, -.15, .6]), wish=(.3, -1, -.2), thumb=(-20, 50, 40))
-    F = R @ turn((0, 1, 0), 60 * m)
+    g.grip(who, side, g.Rod(at + (0, 1, 0), at - (0, 1, 0), .42), at, R @ np.array([.65 * m, -.15, .6]), wish=(.3, -1, -.2), thumb=None)
+    F = R @ turn((0, 1, 0), 90 + 75 * m)                                                # its ear is where no finger is
     s.add(*make(at + (0, .14, 0), F))
 
 
-def in_lap(who, *sides):
-    """Hands that lie on the thighs of who sits."""
+def in_lap(who, *sides, high=.27):
+    """Hands that lie on the thighs of who sits; `high` as `lap` has it."""
     for side in sides:
         m, R = (1 if side == 'L' else -1), who.R['root']
-        lies(who, side, thigh(who, side, .55) + (0, 1.2, 0) - R[:, 0] * m * .2, R @ np.array([-.35 * m, -.05, 1]))
+        lies(who, side, lap(who, side, high=high) - R[:, 0] * m * .2, R @ np.array([-.35 * m, -.05, 1]), firm=True)
 
 
 def on_floor(*folk):
@@ -75,9 +75,9 @@ def eggs(s):
     meets(her, ansel)
     top(s, y, (-5.5, 1.7), (-.4, 4.2))
     for k in range(3): s.add(egg((-2.9 + k * .95, y, 2.2 + k * .12)))
-    lies(ansel, 'R', (-2.6, y + .05, .75), (.75, 0, .5))
-    lies(ansel, 'L', (-1.1, y + .05, .9), (-.6, 0, .55))
-    lies(her, 'R', (1.2, y + .05, 1.6), (-1, 0, .1))
+    in_lap(ansel, 'R')                                                        # under the table
+    lies(ansel, 'L', (.2, y, 2.5), (.5, 0, .85), wish=(.6, -.5, .2), curl=1.6, firm=True)
+    g.touch(her, 'R', ansel, 'handback.L', (-.9, 0, -.4), wish=(.6, -1, 0))
     in_lap(her, 'L')
     near(s, 135, 500, rise=9)
     lit(s, (-.5, .7, .5), (1.25, 1.08, .86), (.7, .4, -.5), (.8, .75, 1.), **DAY)
@@ -289,8 +289,8 @@ def ticket(s):
     lit(s, (-.5, .75, .5), (1.35, 1.2, .98), (.7, .4, -.5), (1., 1.05, 1.1), air=(.62, .6, .68), seen=True)
 
 
-def round_chair(s, left, right, feeling, wood='#c58a50'):
-    """Two behind a chair, each with a hand on its back."""
+def round_chair(s, left, right, feeling, wood='#c58a50', stands=(0, 1.4)):
+    """Two at a chair, each with a hand on its back. `stands`: how high it stands, and how near."""
     a = s.person(left, (-3.3, 0, -1.), 40, feeling)
     b = s.heroine((3.2, 0, -.4), -46, feeling) if right == 'her' else s.person(right, (3.2, 0, -.4), -46, feeling)
     F = furniture.ahead(12)
@@ -298,7 +298,7 @@ def round_chair(s, left, right, feeling, wood='#c58a50'):
     b.spine(bow=18)
     meets(a, b)
     meets(b, a)
-    at = np.array([0, g.floor(b), 1.4])
+    at = np.array([0, g.floor(b) + stands[0], stands[1]])
     s.add(*furniture.chair(at, F, wood))
     back = lambda z: at + F @ np.array([-3.2, 10, z])
     lies(a, 'L', back(1.5), (1, 0, .3))
@@ -310,7 +310,8 @@ def round_chair(s, left, right, feeling, wood='#c58a50'):
 @scene('boathouse/cedar')
 def cedar(s):
     """Her finger is on the joints, and he has gone white."""
-    round_chair(s, 'elias', 'her', 'shy')
+    round_chair(s, 'elias', 'her', 'shy', stands=(2.4, 4.4))
+    s.add(props.box((0, g.floor(s.her) + 2.1, 5), np.eye(3), (16, .6, 9), '#8d6138', props.p.WET, soft=.06, shine=.15, grain=12))
     lit(s, (.5, .65, .45), (1.5, 1.2, .86), (-.8, .4, -.5), (1., .95, 1.), air=(.52, .44, .52), floor=(.56, .42, .36), seen=True)
 
 
@@ -382,8 +383,10 @@ def third(s):
     meets(elias, ansel, nod=14, most=52)
     meets(ansel, elias, nod=-8)
     meets(her, elias)
-    in_lap(elias, 'L', 'R')
-    stances.joined(ansel, 'R', at=(0, -4.1, 1.7))
+    in_lap(elias, 'L', 'R', high=.13)
+    F = ansel.R['spine01']                                                    # a fist holds its collar shut
+    stances.bring(ansel, 'R', ansel.v[g.vertex('lapel.R')] + F @ (.38, .85, .38), F @ (.5, .8, .1), F @ (-.4, .1, .9), wish=(.5, -1, -.1), loose=-.1)
+    stances.act(ansel, 'L', 'behind')
     rests(her, 'L', 'R')
     boat(s, y=ground + 5.4)
     near(s, 112, 560, rise=7)
@@ -397,7 +400,7 @@ def listens(s):
     elias.spine(bow=6, lean=-6)
     meets(her, elias)
     g.look(elias, -38, 16, -10)
-    in_lap(elias, 'L')
+    in_lap(elias, 'L', high=.13)
     rests(elias, 'R')
     near(s, 150, 500, turn=10, rise=8)
     moon(s)
@@ -458,27 +461,26 @@ def cups(s):
 @scene('oven/butter')
 def butter(s):
     """She has his sleeve between two fingers, and waits."""
-    elias = s.person('elias', (-2.3, 0, -.3), 30, 'sad')
-    her = s.heroine((2.4, 0, 0), -34, 'sad')
+    elias = s.person('elias', (-2.75, 0, -.5), 14, 'sad')
+    her = s.heroine((2.8, 0, 0), -18, 'sad')
     on_floor(elias, her)
     elias.spine(bow=12)
-    her.spine(bow=10, lean=4)
+    her.spine(bow=10, lean=-4)
     meets(her, elias)
     meets(elias, her)
-    in_lap(elias, 'R')
+    in_lap(elias, 'R', high=.13)
     R = elias.R['root']
-    g.arm(elias, 'L', elias.at['root'] + R @ np.array([-.1, 2., 2.9]), R @ np.array([-.9, .1, .5]), R @ np.array([0, -1, .4]), (.3, -1, -.3))             # everyone is looking at it
-    g.relaxed(elias, 'L', 1.7, 0)
+    drinks(s, elias, 'L', elias.at['root'] + R @ np.array([-.5, 2.4, 3.3]))                                    # everyone is looking at that hand
     elbow, wrist = elias.at['lowerarm01.L'], elias.at['wrist.L']
     sleeve = elbow * .4 + wrist * .6
     fold = sleeve + (.2, .62, .38)
     holds(her, 'R', fold, (-.95, .2, .2), (.2, .8, .55), (.3, -.6, -.3))
     s.add(props.tube([sleeve + (fold - sleeve) * k for k in (.2, .45, .65, .85, 1.05)], [.4, .27, .17, .1, .05], '#34507f', grain=30))          # it gives way
     R = her.R['root']
-    roll = her.at['root'] + R @ np.array([1.2, 1.9, 3.])
+    roll = her.at['root'] + R @ np.array([.6, 1.9, 3.])
     s.add(*holding.bun(roll, R))
     round_thing(her, 'L', roll, .42, R @ np.array([-.6, .1, .8]), R @ np.array([.6, -.6, .4]))
-    near(s, 142, 520, rise=6)
+    near(s, 134, 520, rise=6)
     lit(s, (-.5, .7, .5), (1.35, 1.05, .74), (.7, .4, -.5), (.8, .75, 1.), air=(.52, .44, .5), seen=True)
 
 
@@ -504,7 +506,7 @@ def supper(s, feeling):
     in_lap(mira, 'L')
     bowl = np.array([2.2, y, 3.1])
     s.add(*furniture.bowl(bowl, .8))
-    in_lap(elias, 'R')
+    in_lap(elias, 'R', high=.13)
     stem = bowl + (.55, 1.75, .1)
     d = unit((-.45, -1, .1))
     s.add(*holding.spoon(stem, frame(d, (0, .3, 1))[:, [2, 0, 1]]))
@@ -540,9 +542,8 @@ def breakfast(s, elias_feels, ansel_feels):
     ansel.spine(bow=12)
     elias.spine(bow=8)
     top(s, y, (-5.5, 1.7), (-.4, 4.2))
-    for k in (-3.6, -.2): s.add(props.lathe([(.01, 0), (.6, 0), (1.05, .14), (1., .17), (.6, .06), (.01, .06)], ((k, y, 2.4), np.eye(3)), '#efe6dc', p.WET, shine=.4))
-    lies(ansel, 'R', (-2.6, y + .05, .75), (.75, 0, .5))
-    lies(ansel, 'L', (-1.1, y + .05, .9), (-.6, 0, .55))
+    for k in (-3.6, -.2): s.add(props.lathe([(.01, 0), (.6, 0), (1.05, .14), (1., .17), (.6, .06), (.01, .06)], ((k, y, 2.9), np.eye(3)), '#efe6dc', p.WET, shine=.4))
+    warm(s, ansel, 0, y + .52 - ansel.at['root'][1], 3.2)
     lit(s, (-.5, .7, .5), (1.25, 1.08, .86), (.7, .4, -.5), (.8, .75, 1.), **DAY)
     return ansel, elias, y
 
@@ -553,8 +554,8 @@ def seal(s):
     ansel, elias, y = breakfast(s, 'happy', 'sad')
     meets(ansel, elias)
     meets(elias, ansel)
-    drinks(s, elias, 'R', (1.1, y + 1.4, 2.4))
-    in_lap(elias, 'L')
+    drinks(s, elias, 'L', (2., y + 1.3, 3.))
+    in_lap(elias, 'R', high=.13)
     near(s, 138, 500, rise=8)
 
 
@@ -589,7 +590,8 @@ def knew(s):
     s.add(*screwdriver(tool, (-.35, 1, .1)))
     g.grip(old, 'R', g.Rod(tool + (-.35, 1, .1), tool - (-.35, 1, .1), .19), tool, old.R['root'] @ np.array([-.5, -.1, .9]), wish=(.6, -1, -.2))
     in_lap(old, 'L')
-    rests(corvin, 'L', 'R')
+    g.lay(corvin, 'R', 'chest', corvin.R['spine01'] @ (.9, .35, 0), wish=(.25, -1, 0), spread=-1, thumb=(20, 16, 20, 24))                                        # there's something that he has to say first
+    stances.act(corvin, 'L', 'behind')
     s.add(*wheelchair(seat, furniture.ahead(34), 4.4))
     near(s, 124, 540, rise=5)
     lit(s, (.5, .7, .4), (1.5, 1.15, .8), (-.8, .4, -.5), (.8, .6, .9), air=(.46, .38, .46), seen=True)
@@ -613,7 +615,11 @@ def exercise(s):
         G = F @ turn((0, 1, 0), -m * 24)
         holding.holds(ansel, side, at + G @ np.array([m * .425, 0, .08]), G, (.85, 1.3, .15), F)
     s.add(*holding.book(at, F, (1.7, 1.3), '#b8483e', '#7a2c30'))
-    in_lap(girl, 'L', 'R')
+    R = girl.R['root']
+    lead, hold = unit((-.1, 1, .25)), girl.at['spine02'] + R @ (-.3, .1, 2.1)           # in her fist
+    s.add(*props.pencil(hold + lead * 1.05, hold - lead * .7, '#d8a040'))
+    g.grip(girl, 'R', g.Rod(hold + lead, hold - lead, .05), hold, R @ (-.8, .1, .5), (.4, -1, -.2))
+    in_lap(girl, 'L')
     s.add(props.box((0, ground + 2.1, -.6), np.eye(3), (24, 4.2, 5.4), '#a9a6b4', soft=.2, grain=14))
     near(s, 132, 560, x=775, rise=5)
     lit(s, (-.5, .75, .5), (1.35, 1.2, .98), (.7, .4, -.5), (1., 1.05, 1.1), air=(.62, .6, .68), seen=True)
@@ -725,11 +731,15 @@ def steps(s):
         who.spine(bow=12)
     meets(elias, ansel)
     meets(ansel, elias)
-    for who, up in ((elias, .35), (ansel, .45)):                                        # dry ones, and still a little warm
+    for who, up, hand, m in ((elias, .35, 'R', -1), (ansel, .85, 'L', 1)):              # dry ones, and still a little warm
         R = who.R['root']
-        at = who.at['spine01'] + R @ np.array([0, up, 3.3])
-        s.add(*sock(at, R, 1.05))
-        for side, m in (('R', -1), ('L', 1)): holds(who, side, at + R @ np.array([.4 * m, -.12, .05]), R @ np.array([-.45 * m, .15, .8]), R @ np.array([.6 * m, .7, .2]), (.15, -1, -.3))
+        at, up = who.at['spine01'] + R @ np.array([.35 * m, up, 3.1]), R[:, 1]
+        for thing in sock(at, R, 1.05):
+            held = np.exp(-(((thing.v - at) @ up + .5) / .32) ** 2)                          # a fist closes round its leg
+            thing.v = thing.v - R[:, 0] * (((thing.v - at) @ R[:, 0]) * .55 * held)[:, None]
+            s.add(thing)
+        g.grip(who, hand, g.Rod(at + up, at - up, .17), at - up * .5, R @ np.array([m, .1, .5]), (.4, -1, -.3))
+        in_lap(who, 'LR'[hand == 'L'])
     s.add(props.box((0, ground + 2.1, -.8), np.eye(3), (24, 4.2, 5), '#8d8aa6', soft=.2, grain=14))
     near(s, 112, 470, rise=5)
     lit(s, (-.4, .35, .85), (1.2, .98, .8), (.8, .5, -.5), (.9, .8, 1.1), air=(.42, .4, .62), seen=True)

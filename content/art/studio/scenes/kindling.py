@@ -7,7 +7,7 @@ from scenes.beacon import SMEARS, smudged
 from scenes.crumbs import curve
 from scenes.harbour import in_lap, meets, on_floor
 from scenes.surprises import in_fog, kettle, large, straw
-import furniture, hairstyles, hats, holding, props
+import furniture, hairstyles, hats, holding, props, stances
 import gestures as g
 import paint as p
 
@@ -453,8 +453,10 @@ def on_wall(s):
 def heavy(s):
     """She isn't allowed to tell him anything. She knows all of it."""
     ansel, girl = on_wall(s)
-    in_lap(girl, 'L', 'R')
-    rests(ansel, 'L', 'R')
+    R = girl.R['root']
+    points(girl, 'R', girl.v[g.MOUTH] + R @ (0, .1, .12), (.25, 1, -.05), R @ (-.5, 0, 1), (.6, -1, 0))
+    in_lap(girl, 'L')
+    for side in 'LR': stances.act(ansel, side, 'behind')
 
 
 @scene('saltmere/pencil')

@@ -286,6 +286,7 @@ def deaf(s):
     mira = s.person('mira', (-3., 0, .5), 22, 'surprised')
     jonah = s.person('jonah_bare', (-.1, 0, -2.2), -2, 'neutral')
     tilda = s.person('tilda', (3., 0, .6), -14, 'neutral')
+    tilda.hangs = 0                                                                  # her braid lies on her back
     mira.spine(bow=10, lean=-6)
     tilda.spine(bow=3)
     g.look(mira, 34, 2, -10)
@@ -299,7 +300,7 @@ def deaf(s):
     for side in 'LR': g.touch(jonah, side, jonah, 'ear.' + side, fingers=(0, .9, -.5), wish=(.9, -.5, .3))
     for side, m in (('L', 1), ('R', -1)):
         T = tilda.R['head']
-        points(tilda, side, tilda.v[g.vertex('ear.' + side)] + T @ np.array([.06 * m, 0, .05]), T @ (-.9 * m, .35, -.1), T @ (.3 * m, .9, .3), (1, -.5, .1))
+        points(tilda, side, tilda.v[g.vertex('ear.' + side)] + T @ np.array([-.1 * m, 0, .08]), T @ (-.9 * m, .35, -.1), T @ (.3 * m, .9, .3), (1, -.5, .1))
     near(s, 112, 520, rise=3)
     lit(s, (-.55, .65, .5), (1.35, 1.02, .72), (.8, .4, -.5), (.6, .7, 1.4), air=(.36, .34, .52), seen=True)
 

@@ -164,9 +164,18 @@ def last(s):
 @scene('boathouse/shoulder')
 def shoulder(s):
     """He puts his forehead on her shoulder, and leaves it there. She smells of soup."""
-    her, him = embrace(s, 'her', 'elias', 'shy')
-    arms_round(her, him)
-    near(s, 196, 600, x=735, turn=62, rise=2)
+    her = s.heroine((0, 0, 0), 10, 'sad', lids=1.)
+    him = s.person('elias', (0, 0, 2), 196, 'sad', lids=1.)
+    him.spine(bow=22)
+    g.look(her, 4, 10, 10)
+    g.look(him, 176, 44, 0)
+    him.move = him.move + her.v[g.vertex('shoulder.R')] + (-.15, .3, .35) - him.v[g.FOREHEAD]
+    him.bend()
+    g.touch(her, 'L', him, 'shoulderblade.R', wish=(.5, -1, .2))
+    g.touch(her, 'R', him, (.1, 3.6), (0, 1, 0))
+    g.touch(him, 'R', her, (.3, 2., -.9), wish=(.1, -1, 0))
+    g.touch(him, 'L', her, (-.6, 2.2, -.8), wish=(.2, -1, -.2))
+    near(s, 178, 560, x=800)
     lit(s, (.55, .5, .7), (1.4, .98, .64), (.7, .5, -.5), (.6, .7, 1.3), air=(.34, .3, .46), seen=True)
 
 
@@ -390,9 +399,10 @@ def block(s):
     top = him.at['root'] + him.R['root'] @ (0, 1.3, 3.2)
     foot = np.array([top[0] + .2, low + 4.2, top[2] + .2])
     axe(s, top, foot)
-    lies(him, 'R', top + (0, .12, 0), him.R['root'] @ (.5, -.2, .6), (0, 1, 0), (.7, -1, -.2), 2.2)
-    lies(him, 'L', top + (0, .46, 0), him.R['root'] @ (-.6, -.2, .6), (0, 1, 0), (.7, -1, -.2), 2.2)
-    in_lap(her, 'L', 'R')
+    way = unit(top - foot)
+    for side, k in (('R', .95), ('L', .3)): g.grip(him, side, g.Rod(top, foot, .16), top - way * k, him.R['root'] @ ((-.8 if side == 'R' else .8), .1, .6), wish=(.7, -1, -.2))
+    lies(her, 'L', (lap(her, 'L', .6) + lap(her, 'R', .6)) / 2 + (0, .1, 0), her.R['root'] @ (-1, -.1, .35), curl=1.1)
+    g.touch(her, 'R', her, 'handback.L', her.R['root'] @ (.9, 0, .4))
     for x, y, z, r in ((-3.2, low + 3., .2, 1.35), (-4.7, low + .9, .2, 1.3), (-1.9, low + .9, .2, 1.3), (-6.2, low + 2.9, .1, 1.2)): log(s, (x, y, z), r)
     s.add(props.lathe([(.01, 0), (1.9, 0), (1.95, -.3), (2.1, -4.4)], (foot, UP), '#b98a56', p.WET, grain=24))
     s.view(at=(eyes(her) + eyes(him)) / 2 * (1, 1, 0), scale=88, place=(805, 600), rise=6)
@@ -422,16 +432,16 @@ def hours(s):
         who.spine(bow=14)
     her.spine(bow=6, lean=-7)
     each_other(her, him)
-    s.view(at=(eyes(her) + eyes(him)) / 2 * (1, 1, 0), scale=98, place=(805, 560), rise=9)
+    s.view(at=(eyes(her) + eyes(him)) / 2 * (1, 1, 0), scale=114, place=(805, 560), rise=9)
     top = low + 7.7
     s.add(*props.table(top, 6.6, 1.2, '#8a5434', 26))
     at = np.array([.1, top + 1.36 * .72, 3.4])
-    things, handle = signal(at, frame((.75, .03, -.65), (0, 1, 0)))
+    things, handle = signal(at, frame((1, .03, .05), (0, 1, 0)))
     s.add(*things, *props.paper((-2., top + .03, 4.3), frame((1, 0, .25), (.25, 0, -1)), (1.7, 2.3)))
-    round_thing(him, 'R', at + (0, 1.3, 0), .34, (-.8, -.15, .45), (.1, 1, .3), (.5, -1, .1))
-    lies(him, 'L', (3.4, top + .03, 3.2), (-.6, 0, 1), wish=(.8, -1, -.2), curl=1.2)
-    lies(her, 'L', (-1.9, top + .03, 3.1), (.3, 0, 1), wish=(.8, -1, -.2), curl=1.2)
-    lies(her, 'R', (-3.3, top + .03, 3.3), (.6, 0, 1), wish=(.8, -1, -.2), curl=1.2)
+    round_thing(him, 'R', handle, .16, (-.4, -.35, .85), (.1, 1, .4), (.5, -1, .1))
+    points(her, 'R', (-2.2, top + .06, 4.2), (.75, -.4, .4), (-.1, 1, .1), (.6, -1, -.1))
+    in_lap(him, 'L')
+    in_lap(her, 'L')
     lit(s, (-.5, .4, .8), (1.15, .82, .55), (.7, .4, -.5), (1.2, .8, .6), air=(.34, .29, .45), seen=True, lamps=[(at + (0, 1.5, .6), (1.2, .8, .4), 3.)])
 
 

@@ -251,7 +251,7 @@ def arm(s):
     """A piano that is cut open: he has his cheek against its front, and his arm in it, up to the shoulder."""
     him = s.person('denny', (0, 0, 0), -8, 'surprised', gaze=(10, -10), mouth=.25)
     him.spine(bow=6, lean=-20)
-    g.look(him, 4, -4, -9)
+    g.look(him, 0, -2, -13)
     s.view(at=him.at['head'], scale=150, place=(930, 620), distance=26)
     cheek, shoulder = him.v[g.vertex('cheek.R')], him.at['upperarm01.R']
     card = spot(s, 455, 440, .2)
@@ -265,12 +265,16 @@ def arm(s):
     him.seated = lambda meshes: [m for m in meshes if m.layer != 'hat']                # there's no room for it
     wood = dict(kind=p.WET, shine=.25, gloss=18, soft=.12, grain=26)
     low = shoulder[1] + .95
-    s.add(props.box((cheek[0] - .4, low + 6, cheek[2] - 2.9), np.eye(3), (.66, 12, 6), '#8a5238', **wood))
-    round_ = np.linspace(.01, 3.13, 30)
-    tones = np.repeat(np.where((round_ > 2.5)[:, None], p.linear('#a8703c'), np.where((round_ > 2.15)[:, None], p.linear('#a83240'), p.linear('#dccfc4'))), 64, 0)
-    for i in range(5):
-        at = spot(s, 262 + i * 92, 330, .9)
-        s.add(props.tube([at + (0, .2, -.1), at + (0, 4, -.3)], .07, '#d8b27c'), props.lathe(np.c_[np.sin(round_) * .27, -np.cos(round_) * .48 - .12 * np.sin(round_)], (at, np.eye(3)), tones, shape=lambda x, t: x * (.8, 1, 1.2), sheen=.4, grain=14))
+    s.add(props.box((cheek[0] - .52, low + 6, cheek[2] - 2.9), np.eye(3), (.66, 12, 6), '#8a5238', **wood))
+    # Hammers, each as flat as a biscuit: wood, which gets wider, and felt round its end.
+    long = np.linspace(0, 1, 60)
+    wide = gaussian_filter(np.interp(long, (0, .02, .4, .48, .58, .72, .88, .97, 1), (.001, .08, .12, .22, .26, .24, .155, .07, .001)), 1.5, mode='nearest')
+    tones = np.repeat(np.where((long < .42)[:, None], p.linear('#b98450'), np.where((long < .5)[:, None], p.linear('#a83240'), p.linear('#e6dccf'))), 64, 0)
+    way = unit((-.93, -.1, -.34))
+    H = np.stack([np.cross(way, (0, 1, 0)), way, (0, 1, 0)], 1)
+    for i in range(4):
+        at = spot(s, 318 + i * 128, 330, .9)
+        s.add(props.tube([at + way * .1, at + way * .1 + (0, 4, 0)], .035, '#d8b27c'), props.lathe(np.c_[wide, long * .84], (at, H), tones, shape=lambda x, t: x * (.36, 1, 1), sheen=.4, grain=14))
     lit(s, (.3, .7, .6), (1.6, 1.25, .9), (.7, .5, -.5), (1.5, 1.2, .9), (.22, .19, .32), seen=True, lamps=[(spot(s, 400, 760, 3.), (1.5, 1.05, .6), 3.)])
 
 

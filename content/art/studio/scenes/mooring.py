@@ -102,10 +102,10 @@ def gangway(s):
 def kiss(s):
     """With great attention: he holds her face in both hands, and she holds on to his wrist."""
     him, her = pair(s, 'ansel', 'her', lids=1.)
-    g.faces(him, her, down=18, tilt=-17, seen=8)
+    g.faces(him, her, down=18, tilt=-17, seen=8, gap=-.05)
     cups(him, 'R', her, 'L', up=2.5, wish=(.4, -1, 0))
     cups(him, 'L', her, 'R', up=2.5, wish=(.4, -1, 0))
-    takes_arm(her, 'L', him, 'R', .55)
+    takes_arm(her, 'L', him, 'R', .78, most=(70, 80, 45), yaw=8, ease=.8)
     g.touch(her, 'R', him, 'waist.L')
     near(s, 250, 640, turn=-18, rise=3)
     lit(s, (.1, .8, .45), (1.7, 1.2, .72), (-.8, .4, -.5), (1.1, .8, .5), air=(.3, .24, .42), floor=(.36, .2, .2), seen=True)
@@ -258,20 +258,19 @@ def chair(s):
 def grasp(s):
     """On a rock before half a ship: his hand, which is cold and very careful, under hers."""
     him = s.person('elias', (-2.5, 0, 0), 8, 'sad', gaze=(8, -6))
-    her = s.heroine((2.2, 0, .1), -14, 'sad', gaze=(-4, -8))
+    her = s.heroine((2.6, 0, .1), -14, 'sad', gaze=(-4, -8))
     him.wind = her.wind = np.array([.7, .2, -.3])
     ground = g.floor(him)
     for who in (him, her): sits(who, 4.)
     him.spine(bow=22, lean=6)
-    her.spine(bow=18, lean=-12)
+    her.spine(bow=18, lean=-15)
     g.look(him, 22, 22, 4)
     g.look(her, -44, 14, -10)
-    lies(him, 'L', thigh(him, 'L', .72) + (.1, 1.25, .1), (.1, -.1, 1))
-    g.touch(her, 'R', him, 'handback.L', (-.8, 0, .5), most=(70, 60, 35))
-    lies(her, 'L', thigh(her, 'L', .55) + (0, 1.2, .1), (-.5, -.1, 1))
-    lies(him, 'R', thigh(him, 'R', .65) + (-.1, 1.28, .1), (.35, -.1, 1))
+    joined(her, 'R', him, 'L', thigh(him, 'L', .7) + (1.2, 1.6, .5), (-1, 0, .3), (1, .05, .45), (0, 1, .45), deep=-.2, curl=1.5)
+    lies(her, 'L', lap(her, 'L', .6), (-1, -.1, .6), firm=True)
+    lies(him, 'R', lap(him, 'R', .6), (1, -.1, .6), firm=True)
     s.add(furniture.rock((-.3, ground + .1, .1), (15, 9, 8.4), 3, '#868ca2'))
-    near(s, 136, 420, rise=6)
+    near(s, 134, 420, x=780, rise=6)
     for who in (him, her): shoes(s, who)
     lit(s, (-.8, .55, .3), (1.9, 1.4, .9), (.7, .4, -.5), (1.2, 1., .9), air=(.5, .48, .62), seen=True)
 
@@ -304,7 +303,7 @@ def carry(s):
 
 @scene('piece/piece')
 def piece(s):
-    """She leans down from the rocks, he reaches up from the boat, and closes her hand round something."""
+    """She leans down from the rocks, he holds her hand, into which he has put a draughts piece."""
     her, him = pair(s, 'her', 'elias', apart=6.1, feeling='sad')
     her.move = her.move + (0, 1., 0)
     him.move = him.move + (0, -1.1, 0)
@@ -312,10 +311,15 @@ def piece(s):
     him.spine(bow=8)
     g.look(her, 58, 26, 6)
     g.look(him, -60, -10, 4)
-    hand = np.array([.1, 4.5, 1.7])
-    g.clasp(her, 'R', him, 'L', hand, along=(.9, -.3, .2), its_along=(-1, .2, .2), back=(.1, -1, .5))
-    g.touch(him, 'R', her, 'handback.R')
-    rests(her, 'L')
+    hand = np.array([.1, 4.5, 1.2])
+    g.arm(her, 'L', hand - (1., .1, 0), (1, .05, .1), (.1, -1, -.45), (.5, -1, 0))
+    g.relaxed(her, 'L', 2.1, 0, thumb=(25, 25, 25, 15))
+    man = her.at['finger3-1.L'] + (-.1, .26, .08)
+    lies(him, 'R', man - (0, .62, .1), (-1, .2, .05), (0, -1, -.2), (.4, -1, 0))
+    g.settle(him, 'R', g.Body((her, 1 - g.HAND['L'])), (70, 60, 40), spread=0, thumb=(20, 30, 25, 30))
+    s.add(props.lathe([(.01, .06), (.16, .06), (.2, .09), (.25, .06), (.25, -.06), (.01, -.06)], (man, np.eye(3)), '#2a2428', props.p.WET, shine=.5, gloss=40))
+    g.touch(him, 'L', him, 'hip.L')
+    rests(her, 'R')
     s.view(at=(0, 5, 0), scale=190, place=(718, 900))
     at = lambda *q: [spot(s, *a) for a in q]
     s.add(*furniture.hull(at((862, 1230, 1.2), (1010, 1290, 2.4), (1250, 1310, 2.9), (1700, 1270, 2.8)), at((930, 1480, .8), (1060, 1680, 1.4), (1300, 1770, 1.6), (1700, 1770, 1.6)), (-.1, 0, .9)))

@@ -182,14 +182,15 @@ def scar(s):
     g.look(sable, 44, 32, 6)
     g.look(her, -54, 16, 6)
     # Her hand lies in the other one's, its palm and thumb in the light.
-    at = np.array([.35, 4.2, 2.1])
+    at = np.array([.35, 3.5, 2.2])
     g.arm(her, 'L', at + (.75, .05, 0), (-1, .08, .1), (.1, -1, -.3), (.6, -1, 0))
     g.relaxed(her, 'L', 1.3, 0, thumb=(-4, 4, 6))
     lies(sable, 'R', at - (0, .2, -.05), (1, .1, .1), (-.1, -1, -.2), curl=1.9)
+    g.settle(sable, 'R', g.Body((her, 1 - g.HAND['L'])), (70, 70, 40), thumb=(20, 30, 25, 30))
     thumb, out = her.v[g._SKIN[g.FINGER['L'][0][g._SKIN] > .5]], np.array([0, .1, 1])
     joint, tip = her.at['finger1-2.L'], g.tip(her, 'L', 1)
     ends = [thumb[np.linalg.norm(thumb - joint - (tip - joint) * k - out * .25, axis=1).argmin()] for k in (0, .5)]
-    s.add(props.tube(np.linspace(*ends, 6) + out * .02, .02, '#fff0ea'))
+    s.add(props.tube(np.linspace(*ends, 6) + out * .004, .014, '#f8dccb'))
     rests(sable, 'L')
     rests(her, 'R')
     near(s, 202, 500)

@@ -62,8 +62,8 @@ def soup(s):
     lit(s, (.1, .85, .45), (1.5, 1.12, .74), (.75, .4, -.5), (.8, .9, 1.7), (.36, .3, .44), seen=True)
 
 
-def bird(place, R):
-    """A goose that sits in a lap and sleeps, with her neck over an arm. `place` has points from the hip of who holds her: to their left, up, and to the front; `R` are these axes."""
+def bird(place, R, head, way):
+    """A goose that sits in a lap and sleeps, with her neck over an arm. `place` has points from the hip of who holds her: to their left, up, and to the front; `R` are these axes. `head`: where that lies, `way`: where her bill points."""
     white, grey = '#f7f2ec', '#e4dfe6'
     curve = lambda points, n=60: make_interp_spline(np.arange(len(points)), np.array(points, float))(np.linspace(0, len(points) - 1, n))
     outline = curve([(.02, -.15), (.6, .05), (1.02, .6), (1.22, 1.4), (1.2, 2.3), (.98, 3.2), (.62, 4), (.3, 4.6), (.03, 5)])
@@ -80,12 +80,13 @@ def bird(place, R):
             r = wide(h) + .05 + .03 * row
             t = np.linspace(0, 1, 24)
             out.append(props.tube([place(-q * np.cos(a), 1.75 + q * .92 * np.sin(a) + tail(b), 1.1 + b) for q, b in zip(r, h)], .02 + .17 * np.sin(np.pi * t ** .7) ** .6, (white, grey)[(k + row) % 2], sheen=.2))
-    neck = curve([(-.3, 1.8, 2.2), (-.6, 2.65, 2.1), (-1.1, 3.1, 1.95), (-1.75, 2.95, 1.75), (-2.25, 2.3, 1.55), (-2.4, 1.6, 1.5)])
-    head, down = np.array([-2.45, 1.3, 1.65]), np.array([-.05, -.9, .42])
-    out += [props.tube([place(*q) for q in neck], np.interp(np.linspace(0, 1, 60), [0, .15, .45, 1], [.85, .66, .42, .32]), white, sheen=.25),
-            props.tube([place(*(head + down * k)) for k in np.linspace(-.5, .45, 24)], .02 + .38 * np.sin(np.pi * np.linspace(0, 1, 24)) ** .5, white, sheen=.25),
+    neck = curve([(-.3, 1.8, 2.2), (-.5, 2.65, 2.4), (-.95, 3.2, 2.3), head - way * .95 + (0, .45, 0), head - way * .4 + (0, .1, 0), head])
+    down = way * .95
+    side = unit(np.cross((0, 1, 0), way))
+    out += [props.tube([place(*q) for q in neck], np.interp(np.linspace(0, 1, 60), [0, .15, .45, 1], [.85, .66, .42, .3]), white, sheen=.25),
+            props.tube([place(*(head + down * k)) for k in np.linspace(-.75, .45, 24)], .02 + .37 * np.sin(np.pi * np.linspace(0, 1, 24) ** 1.3) ** .6, white, sheen=.25),
             props.tube([place(*(head + down * k)) for k in np.linspace(.25, 1., 16)], np.linspace(.25, .1, 16), '#e8893a', p.WET, shine=.3),
-            props.tube([place(*(head + (-.37, .02 - .05 * np.sin(np.pi * k), -.14 + .26 * k))) for k in np.linspace(0, 1, 12)], .022, '#4a3a44')]
+            props.tube([place(*(head + side * .37 + (0, .07 - .07 * np.sin(np.pi * k), 0) + down * (.2 - .3 * k))) for k in np.linspace(0, 1, 12)], .022, '#4a3a44')]
     return out
 
 
@@ -98,8 +99,9 @@ def goose(s):
     g.look(her, 44, 26, -2)
     hip, R = her.at['root'].copy(), her.R['root'].copy()
     place = lambda x, y, z: hip + R @ np.array([x, y, z + .55], float)
-    s.add(*bird(place, R))
     lies(her, 'R', place(-1.35, 1.5, 2.3), R @ (.5, .1, .9), R @ (-1, .45, .2), curl=1.6)
+    elbow, wrist = ((her.at[b] - place(0, 0, 0)) @ R for b in ('lowerarm01.R', 'wrist.R'))
+    s.add(*bird(place, R, elbow * .15 + wrist * .85 + (0, .66, .1), unit((-.97, -.2, .05))))
     lies(her, 'L', place(.1, 3.05, 2.5), R @ (-.7, -.1, .8), R @ (.1, 1, .1), curl=1.5)
     s.view(at=hip * (1, 1, 0), scale=163, place=(500, 1360))
     lit(s, (.75, .3, .55), (1.5, 1.04, .62), (-.7, .5, -.5), (.7, .8, 1.7), (.32, .29, .48), seen=True)

@@ -297,6 +297,7 @@ def portrait(s):
     import costumes, crowds
     crowds.folk('founder', 'corvin', 'ivory', ('#d6d0cc', 'short'), crowds.suit('#2c2836', tie='#7a3040', vest='#8a6c3c'), None, .16, age=66, weight=.72)
     costumes.OUTFITS.update(founder=crowds.FOLK['founder'])
+    s.is_painting = True
     him = s.person('founder', (0, 0, 0), 18, 'angry', gaze=(-.45, .1))
     him.spine(bow=2)
     g.look(him, 8, -4, 0)

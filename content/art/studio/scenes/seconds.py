@@ -7,8 +7,8 @@ from staging import *
 import figures, furniture, holding, props, stances
 import gestures as g
 import paint as p
-from scenes.branches import by_moon, leans_back, on_knee, under_tree
-from scenes.smoke import at_table, club, laps, talk
+from scenes.branches import by_moon, leans_back, under_tree, warm
+from scenes.smoke import at_table, club, laps, round_glass, talk
 from scenes.surprises import in_fog
 from scenes.tokens import veiled, with_cushion
 
@@ -40,18 +40,18 @@ def reaches_down(who, more=1.4):
 
 @scene('sewing/unveils')
 def unveils(s):
-    """The Duke kneels, with his eyes shut. The Bishop takes off the cloth, and looks."""
+    """The Duke kneels, and looks up. The Bishop takes off the cloth, and looks."""
     footman = with_cushion(s, 'neutral')
     cushion = s.things[0].v.mean(0) * (1, 0, 1) + (0, s.things[0].v[:, 1].min() + .05, 0)
-    duke = s.person('duke', (-2.9, 0, 2.4), 58, 'happy', lids=1.)
+    duke = s.person('duke', (-3.85, 0, 1.9), 58, 'happy')
     kneels(duke, 3.3)
-    duke.move = duke.move + (0, 1.4, 0)                                          # on the steps of the throne
-    duke.spine(bow=-3)
-    g.look(duke, 40, -14, -4)
+    duke.move = duke.move + (0, .4, 0)                                           # on the steps of the throne
+    duke.spine(bow=-5)
+    g.look(duke, 46, -36, -4)
     bishop = s.person('bishop', (4.9, 1.1, .6), -52, 'surprised')
     bishop.spine(bow=8)
     reaches_down(bishop)
-    near(s, 108, 450, footman, x=790, turn=-4, rise=5)
+    near(s, 102, 450, footman, x=835, turn=-4, rise=5)
     F = turn((0, 1, 0), 4)
     at = footman.at['spine02'] + F @ np.array([0, 1.48, 3.6])
     hand = at + (1.85, 1.5, .3)
@@ -155,9 +155,9 @@ def purse(at, F, color='#8a2f4e'):
 @scene('club/hard')
 def hard(s):
     """He has turned his glass a quarter of the way round. She has one hand on her bag."""
-    him, her, ground, top, shines = at_table(s, 'sits', feelings=('angry', 'surprised'), apart=6.4)
-    glass = np.array([-.75, top + .5, 3.])
-    g.grip(him, 'R', g.Rod(glass + (0, 1, 0), glass - (0, 1, 0), .42), glass, (-.3, .1, 1), wish=(.7, -1, -.1), thumb=(50, 30, 25, 20))
+    him, her, ground, top, shines, glass = at_table(s, 'sits', feelings=('angry', 'surprised'), apart=6.4)
+    round_glass(him, 'R', glass)
+    laps(him, 'L')
     F = turn((0, 1, 0), 52)
     bag = np.array([1.9, top, 3.])
     s.add(*purse(bag, F))
@@ -223,9 +223,8 @@ def shirt(s):
     her.spine(bow=5, twist=22, lean=-3)
     near(s, 164, 500, turn=6, rise=6)
     g.touch(her, 'R', him, 'upperarm.R', wish=(.4, -1, .3))
-    on_knee(her, 'L', -1.2)
-    on_knee(him, 'R')
-    leans_back(him, 'L')
+    leans_back(her, 'L')
+    warm(s, him, .2, 2.4, 3.2)
     regards(her, him.v[g.vertex('upperarm.R')], -85, 6, -20)
     regards(him, her, 24)
     s.add(*mended(him, 'R', s.camera.eye))

@@ -44,70 +44,97 @@ def little_lamp(at):
             props.lathe([(.36, 1.9), (.74, 1.02), (.72, 1.), (.33, 1.88)], (at, np.eye(3)), p.linear('#ffcf9a') * 1.3, p.PLAIN)], at + (0, 1.3, 0)
 
 
-def at_table(s, she, he='vane', feelings=('neutral', 'neutral'), apart=7., drink='#b8dcee'):
-    """He sits at a table with his hands side by side, as if somebody had asked to see them; `she` sits there too, or stands."""
+def at_table(s, she, he='vane', feelings=('neutral', 'neutral'), apart=7., drink='#b8dcee', glass=(-1.15, 3.3), lamp=(.8, .3)):
+    """He sits at a table with a glass; `she` sits there too, or stands behind the other chair, with her left or right hand on its back: 'L', 'R'. Gives them, the ground, the table's height, where its lamp shines, and the glass."""
     him = s.person(he, (-apart / 2, 0, 0), 48, feelings[0])
-    her = s.heroine((apart / 2 - .3 * (she != 'sits'), 0, 0 if she == 'sits' else -.9), -48, feelings[1])
+    her = s.heroine((apart / 2, 0, 0), -48, feelings[1]) if she == 'sits' else s.heroine((3.5, 0, -2.3), -38, feelings[1])
     ground = g.floor(him)
-    sits(him, 4.6)
-    if she == 'sits': sits(her, 3.9)
+    sits(him, 4.)
+    if she == 'sits': sits(her, 4., shins=106)
     him.spine(bow=7)
-    her.spine(bow=9 if she == 'sits' else 5)
+    her.spine(bow=9 if she == 'sits' else 8)
     top = ground + 7.1
     s.add(*cloth_table((0, ground, 2.2), 3.3))
-    lamp, shines = little_lamp((.5, top, .3))
-    s.add(*lamp, *holding.glass(np.array([-.75, top + .5, 3.]), np.eye(3), '#e6f0fa', drink))
+    lamp, shines = little_lamp((lamp[0], top, lamp[1]))
+    glass = np.array([glass[0], top + .53, glass[1]])
+    s.add(*lamp, *holding.glass(glass, np.eye(3), '#e6f0fa', drink))
     for who in (him, her)[:2 if she == 'sits' else 1]:
         R = furniture.ahead(g.way(who))
         s.add(*furniture.chair(who.at['root'] * (1, 0, 1) + (0, ground, 0) - R[:, 0] * .6, R, '#7a2f3c', 4.4))
-    lies(him, 'R', (-1.9, top + .05, 3.2), (1, 0, .15), curl=.6)
-    lies(him, 'L', (-1.7, top + .05, 1.8), (1, 0, .1), curl=.6)
-    if she == 'sits':
-        lies(her, 'R', (1.8, top + .05, 1.9), (-1, 0, .1), curl=.6)
-        laps(her, 'L')
-    else:
-        stances.joined(her, 'R', (0, -2.3, 1.7))
-    return him, her, ground, top, shines
+    if she != 'sits':
+        F = furniture.ahead(-38)
+        seat = np.array([0, ground, 2.2]) - F[:, 0] * .8
+        s.add(*furniture.chair(seat, F, '#7a2f3c', 4.4, 4.4, arms=False))
+        rail = seat + F @ np.array([-3.15, 9.65, 0])
+        out = F[:, 2] * (1 if she == 'R' else -1)
+        g.grip(her, she, g.Rod(rail - out, rail + out, .2), rail + out * 1.1, (0, 1, 0) - F[:, 0] * .5, (.7, -1, -.4))
+        rests(her, 'L' if she == 'R' else 'R')
+    return him, her, ground, top, shines, glass
+
+
+def round_glass(him, side, glass, back=(-.3, .1, 1), wish=(.7, -1, -.1)):
+    """A hand round a glass that stands."""
+    g.grip(him, side, g.Rod(glass + (0, 1, 0), glass - (0, 1, 0), .39), glass, back, wish)
 
 
 @scene('club/water')
 def water(s):
     """Both at his table: a hundred and sixteen Thursdays lie between them."""
-    him, her, ground, top, shines = at_table(s, 'sits', feelings=('sad', 'sad'))
+    him, her, ground, top, shines, glass = at_table(s, 'sits', feelings=('sad', 'sad'), apart=6.6)
+    for side, m in (('R', 1), ('L', -1)): round_glass(him, side, glass, him.R['root'] @ (-m, 0, .45))
+    points(her, 'L', (.55, top + .04, 3.7), (-.95, -.3, .1), (0, 1, .25), (.7, -1, -.1))
+    laps(her, 'R')
     talk(him, her)
-    s.view(at=(0, ground + 10.6, 0), scale=108, place=(810, 640), rise=7)
+    s.view(at=(0, ground + 10.6, 0), scale=124, place=(810, 620), rise=8)
     club(s, lamps=[(shines, (2., 1.3, .7), 2.6)])
 
 
 @scene('club/stands')
 def stands(s):
     """She went over, and didn't sit down."""
-    him, her, ground, top, shines = at_table(s, 'stands')
+    him, her, ground, top, shines, glass = at_table(s, 'L')
+    round_glass(him, 'R', glass)
+    laps(him, 'L')
     talk(him, her)
-    s.view(at=(0, ground + 11.6, 0), scale=104, place=(810, 720), rise=6)
+    s.view(at=(0, ground + 11.6, 0), scale=120, place=(810, 700), rise=6)
     club(s, lamps=[(shines, (2., 1.3, .7), 2.6)])
 
 
-def milk(s, feelings, turn):
+def milk(s, she, feelings, turn, **more):
     """Table two: he has ordered milk."""
-    him, her, ground, top, shines = at_table(s, 'stands', 'marlow', feelings, drink='#f6f0e4')
+    him, her, ground, top, shines, glass = at_table(s, she, 'marlow', feelings, drink='#f6f0e4', **more)
     talk(him, her, turn)
-    s.view(at=(0, ground + 11.6, 0), scale=104, place=(810, 720), rise=6, turn=turn)
+    s.view(at=(0, ground + 11.6, 0), scale=116, place=(810, 700), rise=7, turn=turn)
     club(s, lamps=[(shines, (2., 1.3, .7), 2.6)])
-    return him, her, ground, top
+    return him, her, ground, top, glass
 
 
 @scene('club/milk')
-def alone(s): milk(s, ('neutral', 'neutral'), -16)
+def alone(s):
+    """He is by himself, with his hat in front of him."""
+    him, her, ground, top, glass = milk(s, 'R', ('neutral', 'neutral'), -10)
+    s.add(*props.hat((-.7, top + .06, 1.1), (0, 1, 0), (1, 0, .4)))
+    round_glass(him, 'R', glass)
+    laps(him, 'L')
 
 
 @scene('club/signed')
 def signed(s):
     """He reads what the third one signed, egg and all."""
-    him, her, ground, top = milk(s, ('sad', 'sad'), 0)
+    him, her, ground, top, glass = milk(s, 'L', ('sad', 'sad'), 0, lamp=(2., 1.1))
     vane = s.person('vane', (-.5, 0, -7.5), 4, 'sad')
     regards(vane, him, 12)
-    rests(vane, 'L', 'R')
+    hat = vane.at['root'] + vane.R['root'] @ np.array([0, 2.9, 2.6])
+    s.add(*props.hat(hat, (.05, 1, .35), (0, -.3, 1)))
+    for side, m in (('L', 1), ('R', -1)): holds(vane, side, hat + (1.12 * m, -.02, .12), (-.75 * m, .35, .45), (.6 * m, -.55, .45), (1, -.6, -.2))
+    def draw(pen, w, tall):
+        holding.handwriting(pen, w, tall, .08, .8, 9, seed=6)
+        for x, y, r, tone in ((.8, .86, .1, '#e0a83c'), (.79, .86, .07, '#f0c050'), (.66, .9, .035, '#e0a83c')): pen.ellipse([(x - r) * w, y * tall - r * w * .8, (x + r) * w, y * tall + r * w * .8], fill=tone)
+    at, size = eyes(him) + him.R['root'] @ np.array([.3, -2.5, 3.1]), (1.55, 2.05)
+    F = holding.toward(him, at, -30)
+    s.add(*holding.leaf(at, F, size, holding.picture(size, draw, '#f6ecd6'), .05, (.5,)))
+    for side in 'RL': holding.holds(him, side, at, F, (*size, .03))
+    regards(him, at, 16)
 
 
 def bent_finger(human):
@@ -285,6 +312,14 @@ def sugar(s):
     s.view(at=(0, 6.2, 0), scale=118, place=(810, 580), rise=6, turn=18)
 
 
+def brush(tip, way):
+    """For powder: from its soft end, where it is, the way that it points."""
+    F = frame(way, (0, 0, 1))[:, [1, 0, 2]]
+    turned = lambda pr, color, kind, **k: props.lathe(np.array(pr, float), (np.asarray(tip, float), F), color, kind, **k)
+    return [turned([(.002, 0), (.14, -.03), (.25, -.14), (.28, -.3), (.23, -.5), (.13, -.66), (.002, -.68)], '#f0c4b4', p.CLOTH, sheen=.8, grain=30), turned([(.002, -.6), (.13, -.6), (.11, -.92), (.002, -.93)], '#d8b468', p.METAL, shine=.7),
+            turned([(.002, -.9), (.1, -.9), (.13, -1.2), (.08, -1.7), (.05, -2.1), (.002, -2.12)], '#3a1c30', p.WET, shine=.5)]
+
+
 def stool(who, ground):
     """The one before her mirror, under who sits on it."""
     return props.lathe([(.01, 4.4), (2., 4.4), (2.1, 4.2), (2., 3.8), (.3, 3.7), (.3, 0), (.01, 0)], (who.at['root'] * (1, 0, 1) + (0, ground, 0), np.eye(3)), '#a8485e', p.CLOTH, sheen=.4)
@@ -301,8 +336,11 @@ def inspector(s):
     him.spine(bow=6)
     talk(her, him)
     regards(viv, him, -14)
-    laps(her, 'L'); laps(her, 'R')
-    rests(viv, 'L', 'R')
+    stances.folded(her, 'R')
+    at = viv.at['root'] + viv.R['root'] @ np.array([.7, 3.7, 2.5])
+    s.add(*brush(at + (-.25, 1.2, .1), (-.2, 1, .1)))
+    holds(viv, 'L', at, (-.6, .6, .2), (.5, .2, .8), (.7, -1, 0))
+    rests(viv, 'R')
     rests(him, 'R')
     at = him.at['root'] + him.R['root'] @ np.array([1., 2.9, 4.1])
     F = holding.toward(him, at)
@@ -321,7 +359,7 @@ def by_wall(s, feeling='sad'):
     sits(her, 4.2)
     talk(her, viv)
     s.add(stool(her, ground))
-    laps(her, 'L'); laps(her, 'R')
+    rests(her, 'L')
     rests(viv, 'R')
     lit(s, (-.5, .6, .6), (1.5, 1.1, .76), (.8, .35, -.5), (1.3, .6, .8), (.4, .33, .46), seen=True)
     return her, viv, ground
@@ -331,8 +369,12 @@ def by_wall(s, feeling='sad'):
 def behind(s):
     """Between them is a small round hole, as high as a sitting woman's mouth."""
     her, viv, ground = by_wall(s)
-    stances.folded(viv, 'L')
     s.view(at=(0, ground + 11.2, 0), scale=104, place=(810, 640), rise=4)
+    opens(s)
+    stances.act(her, 'R', 'throat')
+    stances.folded(viv, 'L')
+    g._again(viv, 'R', viv.R['spine01'] @ (-.5, 0, .45))                              # under her other arm
+    g._again(viv, 'L', viv.R['spine01'] @ (.2, 0, .25))
 
 
 @scene('slap/sheet')
@@ -368,12 +410,16 @@ def numbers(s):
 
 @scene('booth/gin')
 def gin(s):
-    """At nine she comes in with a gin. It's for the flowers."""
+    """At nine she comes in with a gin. It's for the flowers. She finds her at her powder."""
     her, viv, ground = by_wall(s, feeling='neutral')
+    s.view(at=(0, ground + 11.2, 0), scale=104, place=(810, 640), rise=4)
+    opens(s)
+    way, soft = unit((.3, 1, 0)), her.v[g.vertex('cheek.R')] + her.R['root'] @ np.array([-.75, -.1, .3])
+    s.add(*brush(soft, way))
+    holds(her, 'R', soft - way * 1.3, (.25, 1, .1), her.R['root'] @ (-.7, .1, .7), (.5, -1, 0))
     at = viv.at['root'] + viv.R['root'] @ np.array([.9, 3., 3.5])
     s.add(*holding.glass(at, np.eye(3), '#e6f0fa', '#d8eef0'))
-    g.grip(viv, 'L', g.Rod(at + (0, 1, 0), at - (0, 1, 0), .37), at, viv.R['root'] @ np.array([.9, 0, .1]), thumb=(45, 40, 40))
-    s.view(at=(0, ground + 11.2, 0), scale=104, place=(810, 640), rise=4)
+    g.grip(viv, 'L', g.Rod(at + (0, 1, 0), at - (0, 1, 0), .37), at, viv.R['root'] @ np.array([.9, 0, .1]))
 
 
 @scene('alley/supper')
@@ -409,10 +455,10 @@ def crowns(s):
     top = 1.4
     her, viv, place = by_recorder(s, ('her', 'surprised'), ('vivienne', 'sad'), top)
     s.add(*props.table(top, 5.4, 1.6, '#5a2c36', width=16))
-    for x, y, z, tone, tilt in ((-1.4, .3, -1.4, '#e2a83e', 10), (-1.7, .2, .9, '#3f8a8e', -8), (1.2, -1.7, -4.5, '#b5384e', -8)): s.add(*furniture.crown(place(x, y, z), furniture.ahead(0) @ turn((1, 0, 0), tilt), tone, .62))
-    lies(her, 'L', (-2.4, top + .1, 3.), (1, 0, .3), curl=.6)
+    s.add(*furniture.crowns(place, furniture.ahead(0)))
+    lies(her, 'L', place(-.2, .1, 2.9), (.8, 0, .6), curl=.6)
     rests(her, 'R')
-    stances.joined(viv, 'R', (0, -1.4, 1.8))
+    stances.joined(viv, 'R', (.45, -1., 1.75))
     lit(s, (-.4, .8, .5), (1.2, .9, .72), (.8, .4, -.5), (1., .6, 1.2), (.38, .32, .5), seen=True, lamps=[(place(1.6, 1.6, -.6), (2.2, 1.4, .7), 2.6)])
 
 

@@ -165,9 +165,16 @@ def beams(s):
     him.move = him.move + her.v[g.vertex('jaw.L')] - him.v[g.vertex((-.35, 8.1, .5))] + (.05, -.1, 0)
     him.bend()
     g.touch(her, 'L', him, 'shoulder.L')
-    g.touch(her, 'R', him, (-.1, 4.7), wish=(.6, -1, .5))
     at = lambda who, where, *more: who.v[g.vertex(where)] + more
     s.add(*sail([her, him], [at(him, 'shoulder.L', -.5, .1, .9), at(him, 'shoulder.L', .1, .55, -.1), at(him, 'nape', .6, -.6, -.9), at(her, 'nape', .3, -.6, -.9), at(her, 'shoulder.R', -.1, .5, -.2), at(her, 'shoulder.R', .3, .1, .8)], ground))
+    hem = s.things[-1].v.reshape(-1, 14, 3).mean(1)[:56]                             # its edge on his side, which she holds
+    k = np.argmin(np.abs(hem[:, 1] - him.v[g.vertex((-.1, 4.4))][1]))
+    g.grip(her, 'R', g.Rod(hem[k + 2], hem[k - 2], .1), hem[k], (-.1, .1, 1), wish=(.6, -1, .5))
+    sleeve = g.Body((her, 1 - g.ARM['R'] + g.LOWER['R'] + g.HAND['R']))                # that arm has moved within it
+    for m, room in zip(s.things[-3:-1], (.4, .36)):
+        d, n = sleeve.away(m.v)
+        push = (n * np.clip(room - d, 0, .8)[:, None]).reshape(600, -1, 3)
+        m.v, m._n = m.v + 1.7 * gaussian_filter(push, (14, 14, 0)).reshape(-1, 3), None
     bleeds(s, him, runs=False)
     piano, _ = furniture.upright((5.6, ground, -7.5), np.eye(3), '#6a3830')
     s.add(*piano, *(props.box((0, ground - .25, z), np.eye(3), (44, .5, 1.96), '#6e4a40', WET, shine=.15, soft=.05, grain=20) for z in range(-16, 10, 2)))

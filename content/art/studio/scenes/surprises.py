@@ -154,25 +154,27 @@ def boat(s):
     """You! Lighthouse! One has the rope, the other has both mugs, and holds them up."""
     F = furniture.ahead(74)
     hull, place = rowboat((0, 0, 0), F, wide=11.5)
+    del hull[-2]                                                                     # the seat where their legs are
     s.add(*hull)
     elias = s.person('elias_soaked', (0, 0, 0), -2, 'happy')
     ansel = s.person('ansel_aboard', (0, 0, 0), 12, 'shy')
     for who, a in ((elias, 2.1), (ansel, -3.2)):
-        sits(who, 3.4, 92, 84)
-        who.move = who.move + place(a, 3.45, -2.8) - (who.at['root'] - (0, .95, 0))
+        sits(who, 3.4, 106, 96)                                                      # with their knees up, as the floor is near
+        who.move = who.move + place(a, 3.8, -2.9) - (who.at['root'] - (0, .95, 0))
         who.bend()
         who.spine(bow=10, lean=4 if who is elias else -3)
-    s.view(at=(0, 10., 0), scale=104, place=(695, 620), rise=10)
+    s.view(at=(0, 10.3, 0), scale=104, place=(695, 620), rise=10)
     for who, aside, tilt in ((elias, 12, -8), (ansel, -8, 7)): regards(who, (1., 14, 24), aside, tilt)
-    for side, m in (('R', -1), ('L', 1)): drinks(s, ansel, side, ansel.at['spine01'] + ansel.R['root'] @ np.array([.95 * m, .2 + .3 * m, 3.1]))
-    s.add(*oar(place(-1.3, 5.3, 3.2), place(-2., 4.1, 5.7)), *oar(place(3.8, 5.3, 3.2), place(4.6, 4.1, 5.5)))
-    at = elias.at['upperarm01.L'] + elias.R['root'] @ np.array([-.3, -.95, 3.2])
-    rod = g.Rod(at - (1, .1, .1), at + (1, .1, .1), .18)
-    g.grip(elias, 'L', rod, at, (0, 1, .35), wish=(.2, -1, -.2))
-    t = np.linspace(0, 2 * np.pi * 4, 90)
-    loops = at + np.c_[.75 * np.sin(t), -.95 + np.cos(t) + .06 * np.sin(t * .9), .04 * t / np.pi - .16]
-    s.add(*props.rope(np.r_[loops, loops[-1:] + [(.2, -1.2, .9), (.3, -2.4, 2.2), (.3, -5, 2.6), (.2, -9, 2.6)]], .13, '#c8a06a'))
-    in_lap(elias, 'R', high=1.4)
+    for side, x, y in (('R', -1., .5), ('L', .75, 1.05)): drinks(s, ansel, side, ansel.at['spine01'] + ansel.R['root'] @ np.array([x, y, 3.3]))
+    lock, handle = place(-.9, 4.1, 5.6), elias.at['root'] + elias.R['root'] @ np.array([-1.6, 2.6, 4.2])
+    way = unit(handle - lock)
+    s.add(*oar(handle + way * .6, lock))
+    g.grip(elias, 'R', g.Rod(handle, lock, .12), handle, (-.8, .2, .4), wish=(.3, -1, -.2))
+    at = elias.at['upperarm01.L'] + (.55, 1., 1.5)                                    # ready to be thrown
+    g.grip(elias, 'L', g.Rod(at - (1, 0, 0), at + (1, 0, 0), .14), at, (.1, .15, -1), wish=(.6, -1, -.2))
+    t = np.linspace(0, 2 * np.pi * 3, 70)
+    loops = at + np.c_[(.72 + .07 * np.sin(t / 2)) * np.sin(t), -1 + (1 + .07 * np.sin(t / 1.5)) * np.cos(t), .07 * np.cos(t / 1.5) + .12 * (1 - np.cos(t))]
+    s.add(*props.rope(np.r_[loops, loops[-1:] + [(.3, -.5, .1), (.42, -2., .4), (.4, -5, 1.6), (.2, -9, 2.6)]], .1, '#c8a06a'))
     in_fog(s)
 
 

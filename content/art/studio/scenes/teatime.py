@@ -405,7 +405,12 @@ def plate(s):
     at = np.array([-.5, top + .12, 3.7])
     s.add(*props.table(top, 5.8, 1.3, '#e6dccf', 20), props.lathe([(.01, .02), (.7, .02), (1.15, .16), (1.2, .2), (1.1, .1), (.6, -.04), (.01, -.04)], (at, np.eye(3)), '#f3ece2', props.p.WET, shine=.6, gloss=50),
           props.box(at + (0, .3, 0), turn((0, 1, 0), 25), (1.2, .55, .7), '#6a3a2c', soft=.06, grain=30), props.box(at + (0, .62, 0), turn((0, 1, 0), 25), (1.22, .12, .72), '#f6eadb', soft=.05))
-    folds(ansel, (-2.2, top, 2.6))
-    folds(her, (1.7, top, 2.8), 'L')
+    F = frame((-.5, 1, .1), (0, -.2, 1))[:, [2, 0, 1]]
+    grip = at + (-1.2, 1.5, .1)
+    s.add(*holding.spoon(grip, -F, '#dcdce8'))
+    holds(ansel, 'R', grip, (.85, -.2, .2), (-.3, .6, .7), (.5, -1, -.1))
+    holds(her, 'L', at + (1.15, .2, .1), (-1, -.15, .1), (.1, 1, .4), (.7, -1, -.1))
+    rests(ansel, 'L')
+    rests(her, 'R')
     near(s, 136, 480, turn=6, rise=7)
     lit(s, (.4, .5, .75), (1.35, 1., .68), (-.7, .5, -.5), (1., .75, .8), air=(.42, .35, .48), seen=True)

@@ -10,8 +10,8 @@ from staging import *
 import gestures as g
 import paint as p
 import furniture, hats, holding, props
-from scenes.branches import bench, before, by_fire, meets
-from scenes.crowns import armchair, in_lap
+from scenes.branches import bench, before, by_fire, glass_leaf, meets
+from scenes.crowns import armchair, in_lap, thermos
 from scenes.crumbs import tin
 from scenes.smoke import at_table, club, glove
 
@@ -75,21 +75,6 @@ def reigns(s):
 
 
 # ---- The Glass Orchard
-
-def glass_leaf(at, F, size=.54):
-    """One of the orchard's, lit up from inside: from its stalk, which is `at` a place, along `F`'s second axis."""
-    place = lambda x, y, z=0.: np.asarray(at, float) + F @ np.array([x, y, z], float) * size
-    t, u = np.linspace(0, 1, 60), np.linspace(-1, 1, 41)
-    half = .78 * np.sin(np.pi * t ** .8) ** .85 * (1 - .25 * t)
-    x = half[:, None] * u
-    rib = np.exp(-(u / .05) ** 2) + .6 * np.exp(-(((t[:, None] * 7 - np.abs(u) * 1.6) % 1 - .5) / .09) ** 2) * (np.abs(u) > .05)
-    v = np.array([[place(a, .35 + 2.3 * k, .16 * np.abs(a) + .25 * k * k) for a in row] for k, row in zip(t, x)]).reshape(-1, 3)
-    deep, light = p.linear('#5fd6e6'), p.linear('#f2fffa')
-    glow = np.clip(.35 + .5 * np.exp(-(u / .45) ** 2) + .45 * rib, 0, 1)[..., None]
-    f = props.grid(60, 41, False)
-    color = (deep * (1 - glow) + light * glow).reshape(-1, 3) * 1.15
-    return [p.Mesh(v, f, color, p.PLAIN, 'props'), p.Mesh(v - F[:, 2] * .01, f[:, ::-1], color * .85, p.PLAIN, 'props'), props.tube([place(0, -.25), place(.02, .1), place(0, .4)], .035, '#c8fff4', p.PLAIN)]
-
 
 @scene('scar/leaf')
 def leaf(s):
@@ -217,8 +202,8 @@ def ginger(s):
 @scene('club/drowned')
 def drowned(s):
     """He pushes the reel down in his milk, with one finger."""
-    him, her, ground, top, shines = at_table(s, 'stands', 'marlow', ('neutral', 'surprised'), drink='#f6f0e4')
-    s.things = [m for m in s.things if np.linalg.norm((m.v.mean(0) - (-.75, top + .5, 3.))[[0, 2]]) > .3]
+    him, her, ground, top, shines, glass = at_table(s, 'L', 'marlow', ('neutral', 'surprised'), drink='#f6f0e4')
+    s.things = [m for m in s.things if np.linalg.norm((m.v.mean(0) - glass)[[0, 2]]) > .5]
     at, size = np.array([-.3, top, 3.1]), 1.5
     tumbler = holding.glass(at + (0, .52 * size, 0), np.eye(3) * size, '#e6f0fa', '#fff8ee')
     for m in tumbler: m.color = m.color * 1.35
@@ -228,7 +213,7 @@ def drowned(s):
     s.add(props.lathe([(.01, .07), (.46, .07), (.48, .05), (.48, -.05), (.46, -.07), (.01, -.07)], (reel, F), '#d8d4e4', p.METAL, shine=.6), props.lathe([(.01, .09), (.3, .09), (.3, -.09), (.01, -.09)], (reel, F), '#6a3527', p.WET, shine=.3))
     him.spine(bow=6)
     points(him, 'L', reel + (-.04, .5, 0), (.85, -.52, .1), (.45, .8, -.2), (.1, -1, 0))
-    lies(him, 'R', (-2., top + .05, 3.6), (1, 0, .1), curl=.6)
+    g.grip(him, 'R', g.Rod(at + (0, 1, 0), at, .58), at + (0, .75, 0), (-.3, .1, 1), (.7, -1, -.1))
     regards(him, reel, -20, 4)
     regards(her, reel, 20, -4)
     s.view(at=(0, ground + 11.6, 0), scale=120, place=(800, 700), rise=9)
@@ -279,8 +264,7 @@ def three(s):
     for who in (her, emil):
         for side in 'RL': in_lap(who, side, high=1.4 if who is her else 1.9)
     at = before(hana, 0, 2.5, 3.)
-    s.add(props.lathe([(.01, -1.15), (.5, -1.15), (.52, -1.1), (.52, .55), (.5, .62), (.38, .75), (.01, .75)], (at, np.eye(3)), '#8a2c3c', p.WET, shine=.5),
-          props.lathe([(.01, 1.3), (.4, 1.3), (.44, 1.24), (.44, .7), (.01, .7)], (at, np.eye(3)), '#d8dce8', p.METAL, shine=.7), *(props.lathe([(.5, y - .04), (.545, y), (.5, y + .04)], (at, np.eye(3)), '#d8dce8', p.METAL, shine=.6) for y in (-1.05, .5)))
+    s.add(*thermos(at))
     R = hana.R['root']
     for side, m in (('R', -1), ('L', 1)): g.grip(hana, side, g.Rod(at + (0, 1, 0), at - (0, 1, 0), .53), at - (0, .35 + .25 * m, 0), R @ (m, 0, .35), wish=(.5, -1, -.1), thumb=(50, 30, 25, 20))
     near(s, 112, 570, rise=4)

@@ -16,16 +16,17 @@ def by_fire(s):
 @scene('hat/hat')
 def hat(s):
     """He catches it behind his back, without looking."""
-    him, her, *_ = kiss(s, 'vane', 'her', down=14, tilt=10)
+    him, her = pair(s, 'vane', 'her', lids=1.)
+    g.faces(him, her, down=14, tilt=-14, seen=10)
     R = him.R['root']
-    held = him.at['root'] + R @ np.array([-1.05, 2.75, -1.1])
+    held = him.at['root'] + R @ np.array([-1.05, 2.75, -.8])
     s.add(*props.hat(held + R @ np.array([.35, -.95, -.45]), R @ np.array([-.45, .3, -1]), R @ np.array([.1, 1, .3]), '#b9b2cc', '#4a4260'))
     holds(him, 'R', held, R @ np.array([.45, -.7, -.35]), R @ np.array([-.5, .2, -.5]), (.5, -1, -.9))
     g.touch(him, 'L', her, 'back')
     cups(her, 'L', him, 'R', up=2.5)
     g.touch(her, 'R', him, 'shoulderblade.L')
     lit(s, (-.6, .7, .35), (.78, .84, 1.1), (.8, .1, -.5), (1.7, 1.1, .7), (.36, .38, .62), seen=True)
-    near(s, 134, 410, x=930, turn=-44, rise=4)
+    near(s, 134, 410, x=1005, turn=-26, rise=4)
 
 
 @scene('dance/dance')
@@ -56,15 +57,15 @@ def slap(s):
 @scene('shake/shake')
 def shake(s):
     """A hand that she goes on holding, in the light of a lamp on the table."""
-    her, him = pair(s, 'her', 'vane', apart=6., turned=(60, -64), feeling='sad')
+    her, him = pair(s, 'her', 'vane', apart=7.4, turned=(66, -56), feeling='sad')
     her.spine(bow=8)
     him.spine(bow=10)
     g.look(her, 62, 2, 4)
     g.look(him, -62, 18, -4)
-    shakes(her, 'R', him, 'R', (-.95, 4.2, 1.5), wish=(.9, -1, -.2), its_wish=(.8, -1, -.3))
+    shakes(her, 'R', him, 'R', (.35, 3.4, 1.7), fall=.25, wish=(.35, -1, -.1), its_wish=(.5, -1, -.4))
     rests(her, 'L')
     rests(him, 'L')
-    near(s, 174, 480, x=815, turn=-14, rise=6)
+    near(s, 136, 490, x=838, turn=-14, rise=6)
     lit(s, (.2, -.1, .8), (1.15, .8, .5), (.1, .6, -.8), (1.5, .8, .5), (.36, .28, .42), seen=True, lamps=[(spot(s, 840, 760, -.8), (2.2, 1.4, .7), 2.2)])
 
 
@@ -109,7 +110,7 @@ def sing(s):
     her = s.heroine((.1, 0, 0), 20, 'happy', lids=1., mouth=.9)
     her.spine(bow=-4, lean=3)
     g.look(her, 24, -12, 9)
-    top = her.v[g.MOUTH] + her.R['head'] @ np.array([-.25, -.85, 1.05])
+    top = her.v[g.MOUTH] + her.R['head'] @ np.array([-.2, -1.25, .95])
     foot = top + (-.9, -8, .9)
     s.add(*props.microphone(top, foot))
     g.grip(her, 'R', g.Rod(top, foot, .05), top + (foot - top) * .13, (-.6, 0, .8), wish=(.7, -1, 0))
@@ -139,11 +140,10 @@ def reel(s):
     g.look(her, 26, 24, 8)
     near(s, 190, 440, x=760, rise=9)
     F = furniture.ahead(-10) @ turn((0, 0, 1), -32)
-    things, place = furniture.recorder(spot(s, 830, 1160, 2.1), F, .78)
+    things, place = furniture.recorder(spot(s, 815, 1130, 2.1), F, .7)
     low = place(2.1, -1.9)
     s.add(*things, *props.table(low[1], low[2] + 1.2, low[2] - 4, '#5a2c36'))
-    for x, y, z, tone, tilt in ((-2.1, .25, -1.9, '#e2a83e', 14), (-2.5, .1, 0, '#3f8a8e', 4), (-2.2, .2, 1.9, '#b5384e', -16)):
-        s.add(*furniture.crown(place(x, y, z), F @ turn((1, 0, 0), tilt), tone, .62))
+    s.add(*furniture.crowns(place, F, .7))
     lies(her, 'R', place(-.4, .05, 3.), F @ (.7, 0, -.5), F[:, 1])
     lies(her, 'L', place(-.4, .05, -3.), F @ (.7, 0, .5), F[:, 1])
     lit(s, (-.5, .5, .6), (.4, .34, .5), (.8, .4, -.5), (.9, .5, 1.2), (.26, .22, .4), seen=True, lamps=[(place(1.6, 1.6, -.6), (3.4, 2.1, .95), 2.4)])

@@ -92,12 +92,12 @@ Narrator: "Well?" says the Duke. "What does it say?" # player fe_shy # duke fe_s
     ~ flattered = 1
     Player: Forty-four. If one's fair. # fe_happy
     Narrator: "I knew it," says the Duke, and breathes in with pleasure. You sew them to forty-four. There's a seam at the back now that's hoping for the best. # player fe_happy # duke fe_happy
-- Narrator: He leaves you a bun, as one leaves a coin. It's a strange one. It has eight points, all round, like a star. The fifth is a bit dented. # player fe_surprised # FadeToBG sewing_room_day # with player
+- Narrator: He leaves you a bun, as one leaves a coin. It's a strange one. It has eight points, all round, like a star. The fifth is a bit dented. # player fe_surprised # FadeToBG sewing_bun
 * [FREE k1_eat Eat it while it's warm]
     Narrator: It's butter, and vanilla, and something burnt that you can't put a name to. You eat it point by point. At the fifth your tongue finds the dent. # player fe_surprised
 * [FREE k1_pocket Keep it for later]
     ~ kept_bun = 1
-    Narrator: You put it in your pocket, with the chalk. # player fe_neutral
+    Narrator: You put it in your pocket, with the chalk. # player fe_neutral # FadeToBG sewing_room_day # with player
 - Narrator: Then it's Rowan. He's carrying a watering can with a lid on it. It steams. # player fe_surprised # FadeToBG moment_leeks
 Player: Rowan. That smells of leeks. # fe_surprised
 Rowan: The fern likes leeks. # fe_shy # holds can # player fe_happy
@@ -137,11 +137,11 @@ Narrator: "I haven't [i]got[/i] one," she whispers. "I've lain awake. I've never
 * [FREE k1_none "Then you're the only one, my lady."]
     Player: Then you're the only one here, my lady. I'd put that in. # fe_happy
     Narrator: She thinks about it. You can see it arrive. She writes: "I've got nothing to hide." Later it'll be read out, and nobody will believe a word. # player fe_happy # countess fe_happy
-- Narrator: You look at the mouth of the urn. It's just as wide as a hand. It doesn't say whose. # player fe_neutral # without countess # aside
+- Narrator: You look at the mouth of the urn. It's just as wide as a hand. It doesn't say whose. # player fe_neutral # without countess # aside # PanToBG throne_urn
 -> vote
 
 === vote ===
-Narrator: A trumpet. The doors. They're coming to vote, and you're standing beside the urn with a needle, and a dead woman's gown over your arm. # player fe_surprised
+Narrator: A trumpet. The doors. They're coming to vote, and you're standing beside the urn with a needle, and a dead woman's gown over your arm. # player fe_surprised # aside # PanToBG throne_vote
 Narrator: They file in by rank. It takes a while. A marquess and an earl are stuck in the door, out of politeness. # player fe_happy # FadeToBG moment_rank
 Player: Any subject, you said? # fe_happy # FadeToBG moment_rank
 Rowan: I said that [i]nobody's ever been rude enough.[/i] # fe_surprised

@@ -36,11 +36,11 @@ Narrator: She's sitting on your coal box, with her feet in a copper bowl. # play
 Sable: It's what I'd have done. But I'd have had better breeches. # fe_happy # player fe_happy # rowan fe_neutral
 Narrator: You smooth out the receipt on the ironing board. "Eight points, the fifth dented." You've read that somewhere. No. You haven't read it. # player fe_neutral
 { kept_bun:
-    Narrator: You put your hand in your pocket. Chalk, thread. A bun. You put it on the receipt, and count. # player fe_surprised # rowan fe_surprised
+    Narrator: You put your hand in your pocket. Chalk, thread. A bun. You put it on the receipt, and count. # player fe_surprised # rowan fe_surprised # FadeToBG sewing_bun
 - else:
     Narrator: You've had it on your tongue. It was warm. You'd eaten it point by point. # player fe_surprised # rowan fe_surprised
 }
-Player: The [i]buns.[/i] He gave it to the baker's wife. # fe_surprised # sable fe_surprised # rowan fe_surprised # instant_emotion
+Player: The [i]buns.[/i] He gave it to the baker's wife. # fe_surprised # sable fe_surprised # rowan fe_surprised # instant_emotion # FadeToBG moment_plan
 Rowan: Why? # fe_surprised
 Player: Why does one give somebody a crown? He wanted to see her in it. # fe_happy # rowan fe_happy # sable fe_neutral
 Sable: And she took one look at it, and thought: eight portions. # fe_surprised # player fe_happy
@@ -238,8 +238,8 @@ Narrator: Everyone's looking at you. It's very quiet. Somewhere a long way up, t
 === afterwards ===
 CMD PlayMusic warm_evening
 Narrator: At two the coach goes. The late queen leans out of the window, and waves a bun. She's going to paddle, she says. She's never had ankles before, officially. # aside # FadeToBG throne_empty
-Narrator: You're sitting on the steps of the throne, with your shoes off. The hall's full of crumbs. Somebody will have to sweep that. You catch yourself getting up. # FadeToBG throne_empty
-Rowan: Sit down. I've got a broom. # fe_happy # holds broom # player fe_surprised # with player
+Narrator: You're sitting on the steps of the throne, with your shoes off. The hall's full of crumbs. Somebody will have to sweep that. You catch yourself getting up. # FadeToBG moment_awake
+Rowan: Sit down. I've got a broom. # fe_happy # holds broom # player fe_surprised
 Sable: He's got a broom. # fe_happy # player fe_happy # rowan fe_happy
 Narrator: They've both sat down, one on each side of you. On the left there's red silk. On the right there's a good deal of earth. It's rather narrow, on a step. # player fe_shy # rowan fe_happy # sable fe_neutral # FadeToBG moment_awake
 * [FREE k3_rowan "Rowan? What comes after my name?"]

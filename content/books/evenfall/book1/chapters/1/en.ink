@@ -53,8 +53,8 @@ Hana_cap: 00.40. Next stop: a rehearsal room on the second floor, smelling of ro
 Theo: Oh no. # fe_surprised # without marlow # player fe_surprised
 Narrator: Behind you a young man stands up, then sits down on his own cello case. The case says something in G. # theo fe_sad # player fe_neutral
 Narrator: The train stops. There's no platform. There's a parquet floor, a window with snow in it, and a chair. # FadeToBG train_rehearsal
-Narrator: On the chair there's a bow.
-Theo: It's my teacher's. She said, "Play me the slow one before you go." I had a taxi waiting. # fe_sad # player fe_sad # with player
+Narrator: On the chair there's a bow. # PanToBG train_bow
+Theo: It's my teacher's. She said, "Play me the slow one before you go." I had a taxi waiting. # fe_sad # player fe_sad # with player # FadeToBG train_rehearsal
 Theo: I said: next time. # fe_sad
 Hana_cap: You've got four minutes, sir. # fe_sad
 Theo: Is she in there? # fe_sad

@@ -56,7 +56,7 @@ Narrator: And every night you run after him, and bring him home.
 * [FREE e2_door Go to the door]
     Narrator: You push the door open. There isn't a room behind it. There's the corridor of a train, with a red carpet, and Hana, who's looking at the ceiling. # FadeToBG train_car # with hana_cap player # player fe_surprised
     Hana_cap: They're never in there. I'm sorry. It's only what you left. It isn't whom. # fe_sad # player fe_sad
-- Narrator: Two minutes. You look round for something that fits on a lap. And you see what's lying on the table, between the salt and the calendar. # FadeToBG linden_kitchen
+- Narrator: Two minutes. You look round for something that fits on a lap. And you see what's lying on the table, between the salt and the calendar. # FadeToBG linden_key
 CMD ShowItem house_key
 Player: That's my key. # fe_surprised # FadeToBG moment_laid
 Narrator: It's lying on a letter. # player fe_surprised

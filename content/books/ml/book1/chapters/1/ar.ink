@@ -219,11 +219,11 @@ CMD PlayMusic night_water
 === stone ===
 Narrator: يبتعد مصباحها نازلًا التلّ. يتوقف مرتين. تظنّين أنها تلتفت إليكِ، فتلوّحين، في الظلام، لا لأحد. # with player # player fe_happy
 Narrator: بعد البوابة حجرٌ على جانب الطريق، بطولكِ. لا ترينه إلا حين يمرّ الشعاع. # player fe_neutral # aside
-Narrator: يقول الحجر: «فُقدوا». ثم ظلام. # aside
+Narrator: يقول الحجر: «فُقدوا». ثم ظلام. # aside # FadeToBG cape_road_lost
 Narrator: تنتظرين الشعاع التالي. «كونستانس». ظلامٌ من جديد. يمكنكِ أن تمضي. لكنكِ تقفين تحت المطر، وتقرئين بسرعة منارة. # aside
 Narrator: «التاسع من نوفمبر». # player fe_surprised # aside
-Player: هذا بعد غد. # fe_surprised
-Narrator: أربعة أسماء. تلتقطين منها اسمين، ونصف الثالث. وتحت الأخير ترك النحّات مكانًا لسطرٍ آخر. # player fe_sad # aside
+Player: هذا بعد غد. # fe_surprised # FadeToBG cape_road_rain # with player
+Narrator: أربعة أسماء. تلتقطين منها اسمين، ونصف الثالث. وتحت الأخير ترك النحّات مكانًا لسطرٍ آخر. # player fe_sad # aside # FadeToBG cape_road_lost
 Narrator: وضع أحدهم زهورًا عند قاعدته. تنحنين. إنها ورود، شاحبة جدًا، وليست مبتلّة. # player fe_surprised # FadeToBG moment_twenty
 Narrator: إنها من خشب. كل بتلةٍ نشارةٌ ملتفّة، مثبّتة بشظيّة.
 Player: من يصنع شيئًا كهذا، ثم يتركه تحت المطر؟ # fe_sad
@@ -256,8 +256,8 @@ Narrator: يرفع المجدافين. هنا تحتُ ظلامٌ دامس، و�
 Narrator: يرفع فانوسه. # player fe_neutral # elias holds lantern
 Elias: انظري هناك. ولا تشيري. # fe_neutral # holds lantern
 Narrator: سلّمٌ حديديّ يتسلّق الصخر، رأسًا إلى المنارة. لا شأن له بأن يكون هنا. # player fe_surprised
-Narrator: أكله صدأ عشرين عامًا. إلا الدرجات، فهي [b]تلمع[/b].
-Player: أحدهم يستعمله. # fe_surprised
+Narrator: أكله صدأ عشرين عامًا. إلا الدرجات، فهي [b]تلمع[/b]. # FadeToBG cliff_shining # aside
+Player: أحدهم يستعمله. # fe_surprised # FadeToBG moment_below
 Elias: أحدٌ صغير القدمين. أنا أصنع الأشياء، فأنظر أين تبلى. # fe_neutral # holds lantern
 Narrator: تصفع موجةٌ الحافة وتستقرّ في حضنكِ. # player fe_surprised
 Elias: هذه محطّتكِ. انتبهي للطحالب. # fe_happy # holds lantern
@@ -275,7 +275,7 @@ Elias: العقل السليم. # fe_neutral # player fe_happy
     Narrator: الدرجات باردة، وملساء كالملاعق. أحدهم شحّم المسامير. تصعدين ستًّا، ثم تسعًا، والبحر يثرثر تحت كعبيكِ. # elias fe_surprised # FadeToBG cliff_ladder # aside
     Elias: هذا علوٌّ يكفي لإثبات وجهة نظر. # fe_surprised # holds lantern
     Player: هنا شيءٌ عالق. # fe_neutral
-    Narrator: على مسمارٍ قصاصة قماش بحجم طابع. صفراء، متيبّسة من الشمع. تضعينها في جيبكِ، بجانب المفتاح. # aside
+    Narrator: على مسمارٍ قصاصة قماش بحجم طابع. صفراء، متيبّسة من الشمع. تضعينها في جيبكِ، بجانب المفتاح. # aside # FadeToBG cliff_scrap
     Narrator: النزول أصعب. الدرجة الأخيرة ليست حيث تركتِها، ثم هناك ذراعٌ حول خصركِ، وصخرٌ تحت حذائكِ. # player fe_shy # elias fe_shy # elias holds nothing # FadeToBG moment_rungs
     Elias: قلتُ إنني سأجدّف فقط. # fe_shy
     Player: لم تقل ذلك أبدًا. # fe_shy
@@ -307,9 +307,9 @@ CMD OpenCloset cottage of2_knit tower_outfit
 - else:
     Player: هكذا. أبدو كأن أحدًا كان ينتظرني. # fe_happy
 }
-Narrator: على الجدار لوحةٌ صغيرة للمنارة في الليل، ومصباحها مضاء. ألوانها حديثة. # player fe_surprised # aside
+Narrator: على الجدار لوحةٌ صغيرة للمنارة في الليل، ومصباحها مضاء. ألوانها حديثة. # player fe_surprised # aside # FadeToBG cottage_painting
 CMD UnlockCloset
-Narrator: على الرفّ علبة بسكويت، وعلى المشجب معطف قديم. كنتِ طفلةً هنا، وتعرفين القواعد. # with player # player fe_happy
+Narrator: على الرفّ علبة بسكويت، وعلى المشجب معطف قديم. كنتِ طفلةً هنا، وتعرفين القواعد. # with player # player fe_happy # FadeToBG cottage_cold
 Player: بمَ أبدأ يا جدّتي، بالبسكويت أم بالجيوب؟ # fe_neutral
 * [FREE c1_tin علبة البسكويت]
     CMD RandomReward ml1_cottage Diamonds 3
@@ -324,7 +324,7 @@ Player: وكنتِ تعرفين أين سأبحث. # fe_happy # holds letter
 === game ===
 Narrator: يجدر بكِ أن تصعدي إلى المصباح فورًا. لكنكِ تنشرين ثيابكِ المبتلّة على كرسيّ أولًا. عجيبٌ كم يطول الاعتناء بكُمّ. # player fe_neutral # player holds nothing # FadeToBG cottage_cold # aside
 Narrator: تعرفين هذه الغرفة من تحت. كانت الطاولة سقفًا. كان لكِ تحتها مصباحٌ وأرنب، وكان هناك قانونٌ بشأن البسكويت. # player fe_happy # aside
-Narrator: على حافة النافذة رقعة داما، واللعبة في منتصفها. # player fe_neutral # aside
+Narrator: على حافة النافذة رقعة داما، واللعبة في منتصفها. # player fe_neutral # FadeToBG moment_game
 Player: مع من كنتِ تلعبين؟ كنتِ تكرهين الخسارة. # fe_neutral
 Narrator: تحت الرقعة ورقةٌ فيها خانتان. تحت حرف الهاء خطوطٌ كثيرة، حتى إن الورقة لم تكفِها فقلبتها. # FadeToBG moment_game
 Narrator: وتحت حرف الألف ثلاثة خطوط. # player fe_happy

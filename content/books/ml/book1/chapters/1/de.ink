@@ -219,11 +219,11 @@ CMD PlayMusic night_water
 === stone ===
 Narrator: Ihre Taschenlampe wandert den Berg hinunter. Zweimal bleibt sie stehen. Du denkst, sie sieht sich um, also winkst du, im Dunkeln, niemandem. # with player # player fe_happy
 Narrator: Hinter dem Tor steht ein Stein am Weg, so groß wie du. Man sieht ihn nur, wenn der Lichtstrahl vorbeikommt. # player fe_neutral # aside
-Narrator: GEBLIEBEN, steht da. Dann ist es dunkel. # aside
+Narrator: GEBLIEBEN, steht da. Dann ist es dunkel. # aside # FadeToBG cape_road_lost
 Narrator: Du wartest auf den nächsten. CONSTANCE. Wieder dunkel. Du könntest weitergehen. Du stehst im Regen und liest, so schnell ein Leuchtturm eben liest. # aside
 Narrator: NEUNTER NOVEMBER. # player fe_surprised # aside
-Player: Das ist übermorgen. # fe_surprised
-Narrator: Es sind vier Namen. Du schaffst zwei und einen halben. Unter dem letzten hat der Steinmetz Platz für eine weitere Zeile gelassen. # player fe_sad # aside
+Player: Das ist übermorgen. # fe_surprised # FadeToBG cape_road_rain # with player
+Narrator: Es sind vier Namen. Du schaffst zwei und einen halben. Unter dem letzten hat der Steinmetz Platz für eine weitere Zeile gelassen. # player fe_sad # aside # FadeToBG cape_road_lost
 Narrator: Jemand hat Blumen davorgelegt. Du bückst dich. Es sind Rosen, sehr blasse, und sie sind nicht nass. # player fe_surprised # FadeToBG moment_twenty
 Narrator: Sie sind aus Holz. Jedes Blütenblatt ist ein Hobelspan, eingerollt und mit einem Splitter festgesteckt.
 Player: Wer macht so was und lässt es dann im Regen liegen? # fe_sad
@@ -256,8 +256,8 @@ Narrator: Er zieht die Riemen ein. Hier unten ist es schwarz. Der Lichtstrahl zi
 Narrator: Er hebt seine Laterne. # player fe_neutral # elias holds lantern
 Elias: Guck da. Nicht hinzeigen. # fe_neutral # holds lantern
 Narrator: Eine Eisenleiter führt den Fels hinauf, geradewegs zum Turm. Sie hat hier nichts verloren. # player fe_surprised
-Narrator: Sie ist rot von zwanzig Jahren Rost. Bis auf die Sprossen. Die [b]glänzen[/b].
-Player: Jemand benutzt sie. # fe_surprised
+Narrator: Sie ist rot von zwanzig Jahren Rost. Bis auf die Sprossen. Die [b]glänzen[/b]. # FadeToBG cliff_shining # aside
+Player: Jemand benutzt sie. # fe_surprised # FadeToBG moment_below
 Elias: Jemand mit kleinen Füßen. Ich baue Sachen. Ich guck immer, was sich abnutzt. # fe_neutral # holds lantern
 Narrator: Eine Welle schwappt über den Rand und dir in den Schoß. # player fe_surprised
 Elias: Endstation. Vorsicht, Tang. # fe_happy # holds lantern
@@ -275,7 +275,7 @@ Elias: Vom gesunden Menschenverstand. # fe_neutral # player fe_happy
     Narrator: Die Sprossen sind kalt und glatt wie Löffel. Jemand hat die Bolzen gefettet. Du steigst sechs hinauf, dann neun, und unter deinen Fersen redet das Meer. # elias fe_surprised # FadeToBG cliff_ladder # aside
     Elias: Reicht. Ich hab’s verstanden. # fe_surprised # holds lantern
     Player: Hier oben hängt was. # fe_neutral
-    Narrator: An einem Bolzen hängt ein Stofffetzen, groß wie eine Briefmarke. Er ist gelb und steif vom Wachs. Du steckst ihn in die Tasche, zum Schlüssel. # aside
+    Narrator: An einem Bolzen hängt ein Stofffetzen, groß wie eine Briefmarke. Er ist gelb und steif vom Wachs. Du steckst ihn in die Tasche, zum Schlüssel. # aside # FadeToBG cliff_scrap
     Narrator: Hinunter ist es schwerer. Die letzte Sprosse ist nicht da, wo du sie gelassen hast, und dann ist da ein Arm um deine Taille und Fels unter den Stiefeln. # player fe_shy # elias fe_shy # elias holds nothing # FadeToBG moment_rungs
     Elias: Ich hab gesagt, ich rudere nur. # fe_shy
     Player: Das hast du nie gesagt. # fe_shy
@@ -307,9 +307,9 @@ CMD OpenCloset cottage of2_knit tower_outfit
 - else:
     Player: So. Fast, als hätte man mich erwartet. # fe_happy
 }
-Narrator: An der Wand hängt ein kleines Bild vom Turm bei Nacht, mit brennender Lampe. Die Farbe ist neu. # player fe_surprised # aside
+Narrator: An der Wand hängt ein kleines Bild vom Turm bei Nacht, mit brennender Lampe. Die Farbe ist neu. # player fe_surprised # aside # FadeToBG cottage_painting
 CMD UnlockCloset
-Narrator: Auf dem Regal steht eine Keksdose, am Haken hängt ein alter Mantel. Du warst hier Kind. Du kennst die Regeln. # with player # player fe_happy
+Narrator: Auf dem Regal steht eine Keksdose, am Haken hängt ein alter Mantel. Du warst hier Kind. Du kennst die Regeln. # with player # player fe_happy # FadeToBG cottage_cold
 Player: Erst die Kekse oder erst die Taschen, Oma? # fe_neutral
 * [FREE c1_tin Die Keksdose]
     CMD RandomReward ml1_cottage Diamonds 3
@@ -324,7 +324,7 @@ Player: Und du hast gewusst, dass ich da nachsehe. # fe_happy # holds letter
 === game ===
 Narrator: Du solltest sofort zu dieser Lampe hinauf. Vorher hängst du deine nassen Sachen über einen Stuhl. Erstaunlich, wie lange man für einen Ärmel brauchen kann. # player fe_neutral # player holds nothing # FadeToBG cottage_cold # aside
 Narrator: Du kennst dieses Zimmer von unten. Der Tisch war früher ein Dach. Darunter gab es eine Lampe, einen Hasen und eine Vorschrift über Kekse. # player fe_happy # aside
-Narrator: Auf dem Fensterbrett steht ein Damebrett, mitten in einer Partie. # player fe_neutral # aside
+Narrator: Auf dem Fensterbrett steht ein Damebrett, mitten in einer Partie. # player fe_neutral # FadeToBG moment_game
 Player: Gegen wen hast du gespielt? Du konntest doch nicht verlieren. # fe_neutral
 Narrator: Unter dem Brett liegt ein Zettel mit zwei Spalten. Unter H sind so viele Striche, dass ihr das Papier ausging und sie es umgedreht hat. # FadeToBG moment_game
 Narrator: Unter E sind drei. # player fe_happy

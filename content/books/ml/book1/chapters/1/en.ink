@@ -219,11 +219,11 @@ CMD PlayMusic night_water
 === stone ===
 Narrator: Her torch goes away down the hill. It stops twice. You think she's looking back, so you wave, in the dark, to nobody. # with player # player fe_happy
 Narrator: Past the gate there's a stone by the road, as tall as you. You only see it when the beam comes round. # player fe_neutral # aside
-Narrator: LOST, it says. Then it's dark. # aside
+Narrator: LOST, it says. Then it's dark. # aside # FadeToBG cape_road_lost
 Narrator: You wait for the next one. CONSTANCE. Dark again. You could walk on. You stand there in the rain, reading at the speed of a lighthouse. # aside
 Narrator: NINTH OF NOVEMBER. # player fe_surprised # aside
-Player: That's the day after tomorrow. # fe_surprised
-Narrator: There are four names. You get two of them, and half a third. Below the last one the mason has left room for another line. # player fe_sad # aside
+Player: That's the day after tomorrow. # fe_surprised # FadeToBG cape_road_rain # with player
+Narrator: There are four names. You get two of them, and half a third. Below the last one the mason has left room for another line. # player fe_sad # aside # FadeToBG cape_road_lost
 Narrator: Somebody has put flowers at the foot of it. You bend down. They're roses, very pale, and they aren't wet. # player fe_surprised # FadeToBG moment_twenty
 Narrator: They're made of wood. Each petal is a shaving, curled over and pinned with a splinter.
 Player: Who'd make that and leave it out in the rain? # fe_sad
@@ -256,8 +256,8 @@ Narrator: He ships the oars. Down here it's black. The beam goes by far overhead
 Narrator: He lifts his lantern. # player fe_neutral # elias holds lantern
 Elias: Look there. Don't point. # fe_neutral # holds lantern
 Narrator: An iron ladder climbs the rock, straight up to the tower. It has no business being there. # player fe_surprised
-Narrator: It's red with twenty years of rust. Except the rungs, which are [b]shining[/b].
-Player: Somebody uses it. # fe_surprised
+Narrator: It's red with twenty years of rust. Except the rungs, which are [b]shining[/b]. # FadeToBG cliff_shining # aside
+Player: Somebody uses it. # fe_surprised # FadeToBG moment_below
 Elias: Somebody with small feet. I build things. I look at what wears out. # fe_neutral # holds lantern
 Narrator: A wave slaps over the side and into your lap. # player fe_surprised
 Elias: This is your stop. Mind the weed. # fe_happy # holds lantern
@@ -275,7 +275,7 @@ Elias: Common sense. # fe_neutral # player fe_happy
     Narrator: The rungs are cold, and smooth as spoons. Somebody has greased the bolts. You go up six, then nine, with the sea talking under your heels. # elias fe_surprised # FadeToBG cliff_ladder # aside
     Elias: That's high enough to make a point. # fe_surprised # holds lantern
     Player: There's something caught up here. # fe_neutral
-    Narrator: On a bolt hangs a scrap of cloth the size of a stamp. It's yellow, and stiff with wax. You put it in your pocket, next to the key. # aside
+    Narrator: On a bolt hangs a scrap of cloth the size of a stamp. It's yellow, and stiff with wax. You put it in your pocket, next to the key. # aside # FadeToBG cliff_scrap
     Narrator: Coming down is harder. The last rung isn't where you left it, and then there's an arm round your waist, and the rock under your boots. # player fe_shy # elias fe_shy # elias holds nothing # FadeToBG moment_rungs
     Elias: I said I'd only row. # fe_shy
     Player: You never said that. # fe_shy
@@ -307,9 +307,9 @@ CMD OpenCloset cottage of2_knit tower_outfit
 - else:
     Player: There. I look almost expected. # fe_happy
 }
-Narrator: On the wall hangs a small painting of the tower at night, with the lamp lit. The paint is new. # player fe_surprised # aside
+Narrator: On the wall hangs a small painting of the tower at night, with the lamp lit. The paint is new. # player fe_surprised # aside # FadeToBG cottage_painting
 CMD UnlockCloset
-Narrator: There's a biscuit tin on the shelf and an old coat on the hook. You were a child here. You know the rules. # with player # player fe_happy
+Narrator: There's a biscuit tin on the shelf and an old coat on the hook. You were a child here. You know the rules. # with player # player fe_happy # FadeToBG cottage_cold
 Player: First the biscuits or first the pockets, Gran? # fe_neutral
 * [FREE c1_tin The biscuit tin]
     CMD RandomReward ml1_cottage Diamonds 3
@@ -324,7 +324,7 @@ Player: And you knew I'd look there. # fe_happy # holds letter
 === game ===
 Narrator: You ought to go straight up to that lamp. You hang your wet things over a chair first. It's surprising how long a sleeve can take. # player fe_neutral # player holds nothing # FadeToBG cottage_cold # aside
 Narrator: You know this room from below. The table used to be a roof. You had a lamp under it, and a rabbit, and there was a rule about biscuits. # player fe_happy # aside
-Narrator: On the window sill stands a draughts board. It's in the middle of a game. # player fe_neutral # aside
+Narrator: On the window sill stands a draughts board. It's in the middle of a game. # player fe_neutral # FadeToBG moment_game
 Player: Who were you playing with? You hated losing. # fe_neutral
 Narrator: There's a slip of paper under the board, with two columns. Under H there are so many strokes that she ran out of paper and turned it round. # FadeToBG moment_game
 Narrator: Under E there are three. # player fe_happy

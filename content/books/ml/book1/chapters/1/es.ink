@@ -219,11 +219,11 @@ CMD PlayMusic night_water
 === stone ===
 Narrator: Su linterna se aleja cuesta abajo. Se para dos veces. Crees que mira atrás, así que saludas, a oscuras, a nadie. # with player # player fe_happy
 Narrator: Pasada la verja hay una piedra junto al camino, tan alta como tú. Solo la ves cuando llega el haz. # player fe_neutral # aside
-Narrator: PERDIDOS, dice. Y otra vez la oscuridad. # aside
+Narrator: PERDIDOS, dice. Y otra vez la oscuridad. # aside # FadeToBG cape_road_lost
 Narrator: Esperas la vuelta siguiente. CONSTANCE. Oscuro. Podrías seguir andando. Te quedas bajo la lluvia, leyendo a la velocidad de un faro. # aside
 Narrator: NUEVE DE NOVIEMBRE. # player fe_surprised # aside
-Player: Eso es pasado mañana. # fe_surprised
-Narrator: Hay cuatro nombres. Alcanzas a leer dos, y medio tercero. Debajo del último, el cantero ha dejado sitio para otra línea. # player fe_sad # aside
+Player: Eso es pasado mañana. # fe_surprised # FadeToBG cape_road_rain # with player
+Narrator: Hay cuatro nombres. Alcanzas a leer dos, y medio tercero. Debajo del último, el cantero ha dejado sitio para otra línea. # player fe_sad # aside # FadeToBG cape_road_lost
 Narrator: Al pie, alguien ha puesto flores. Te agachas. Son rosas, muy pálidas, y no están mojadas. # player fe_surprised # FadeToBG moment_twenty
 Narrator: Son de madera. Cada pétalo es una viruta, enroscada y sujeta con una astilla.
 Player: ¿Quién hace algo así y lo deja bajo la lluvia? # fe_sad
@@ -256,8 +256,8 @@ Narrator: Recoge los remos. Aquí abajo todo es negro. El haz pasa muy por encim
 Narrator: Levanta el farol. # player fe_neutral # elias holds lantern
 Elias: Mira allí. No señales. # fe_neutral # holds lantern
 Narrator: Una escalera de hierro trepa por la roca, derecha hasta la torre. No se le ha perdido nada ahí. # player fe_surprised
-Narrator: Está roja, con veinte años de óxido. Menos los peldaños, que están [b]relucientes[/b].
-Player: Alguien la usa. # fe_surprised
+Narrator: Está roja, con veinte años de óxido. Menos los peldaños, que están [b]relucientes[/b]. # FadeToBG cliff_shining # aside
+Player: Alguien la usa. # fe_surprised # FadeToBG moment_below
 Elias: Alguien con los pies pequeños. Yo construyo cosas. Me fijo en lo que se gasta. # fe_neutral # holds lantern
 Narrator: Una ola salta la borda y se te sienta en el regazo. # player fe_surprised
 Elias: Tu parada. Cuidado con las algas. # fe_happy # holds lantern
@@ -275,7 +275,7 @@ Elias: Por el sentido común. # fe_neutral # player fe_happy
     Narrator: Los peldaños están fríos y lisos como cucharas. Alguien ha engrasado los pernos. Subes seis, luego nueve, con el mar hablando bajo tus talones. # elias fe_surprised # FadeToBG cliff_ladder # aside
     Elias: Con esa altura ya has dejado clara tu postura. # fe_surprised # holds lantern
     Player: Aquí arriba hay algo enganchado. # fe_neutral
-    Narrator: De un perno cuelga un trocito de tela, como un sello de correos. Es amarillo y está tieso de cera. Te lo guardas, junto a la llave. # aside
+    Narrator: De un perno cuelga un trocito de tela, como un sello de correos. Es amarillo y está tieso de cera. Te lo guardas, junto a la llave. # aside # FadeToBG cliff_scrap
     Narrator: Bajar es más difícil. El último peldaño no está donde lo dejaste, y de pronto hay un brazo en tu cintura y roca bajo tus botas. # player fe_shy # elias fe_shy # elias holds nothing # FadeToBG moment_rungs
     Elias: Dije que yo solo remaba. # fe_shy
     Player: No has dicho eso en ningún momento. # fe_shy
@@ -307,9 +307,9 @@ CMD OpenCloset cottage of2_knit tower_outfit
 - else:
     Player: Ya está. Casi parece que me esperaban. # fe_happy
 }
-Narrator: En la pared hay un cuadrito de la torre de noche, con la lámpara encendida. La pintura es reciente. # player fe_surprised # aside
+Narrator: En la pared hay un cuadrito de la torre de noche, con la lámpara encendida. La pintura es reciente. # player fe_surprised # aside # FadeToBG cottage_painting
 CMD UnlockCloset
-Narrator: Hay una lata de galletas en el estante y un abrigo viejo en el gancho. Aquí fuiste niña. Conoces las reglas. # with player # player fe_happy
+Narrator: Hay una lata de galletas en el estante y un abrigo viejo en el gancho. Aquí fuiste niña. Conoces las reglas. # with player # player fe_happy # FadeToBG cottage_cold
 Player: ¿Primero las galletas o primero los bolsillos, abuela? # fe_neutral
 * [FREE c1_tin La lata de galletas]
     CMD RandomReward ml1_cottage Diamonds 3
@@ -324,7 +324,7 @@ Player: Y sabías que miraría ahí. # fe_happy # holds letter
 === game ===
 Narrator: Deberías subir derecha a esa lámpara. Antes cuelgas la ropa mojada en una silla. Es increíble lo que puede tardarse en colgar una manga. # player fe_neutral # player holds nothing # FadeToBG cottage_cold # aside
 Narrator: Esta habitación la conoces desde abajo. La mesa era un techo. Debajo tenías una lámpara y un conejo, y había una norma sobre las galletas. # player fe_happy # aside
-Narrator: En el alféizar hay un tablero de damas, con una partida a medias. # player fe_neutral # aside
+Narrator: En el alféizar hay un tablero de damas, con una partida a medias. # player fe_neutral # FadeToBG moment_game
 Player: ¿Con quién jugabas? Con lo que odiabas perder. # fe_neutral
 Narrator: Debajo del tablero hay un papelito con dos columnas. Bajo la H hay tantas rayas que se le acabó el papel y tuvo que darle la vuelta. # FadeToBG moment_game
 Narrator: Bajo la E hay tres. # player fe_happy

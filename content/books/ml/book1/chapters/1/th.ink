@@ -219,11 +219,11 @@ CMD PlayMusic night_water
 === stone ===
 Narrator: ไฟฉายของเธอไกลลงเขาไป มันหยุดสองครั้ง คุณคิดว่าเธอหันมามอง เลยโบกมือ ในความมืด ให้ใครก็ไม่รู้ # with player # player fe_happy
 Narrator: เลยประตูรั้วไปมีแผ่นหินตั้งอยู่ริมทาง สูงเท่าตัวคุณ จะเห็นก็ต่อเมื่อลำแสงวนมา # player fe_neutral # aside
-Narrator: “สูญหาย” มันว่าอย่างนั้น แล้วก็มืด # aside
+Narrator: “สูญหาย” มันว่าอย่างนั้น แล้วก็มืด # aside # FadeToBG cape_road_lost
 Narrator: คุณรอรอบต่อไป “คอนสแตนซ์” มืดอีก จะเดินต่อเลยก็ได้ แต่คุณยืนตากฝนอยู่ตรงนั้น อ่านด้วยความเร็วเท่าประภาคาร # aside
 Narrator: “เก้าพฤศจิกายน” # player fe_surprised # aside
-Player: วันมะรืนนี่ # fe_surprised
-Narrator: มีสี่ชื่อ คุณอ่านทันสองชื่อ กับอีกครึ่งของชื่อที่สาม ใต้ชื่อสุดท้าย ช่างสลักเว้นที่ไว้อีกหนึ่งบรรทัด # player fe_sad # aside
+Player: วันมะรืนนี่ # fe_surprised # FadeToBG cape_road_rain # with player
+Narrator: มีสี่ชื่อ คุณอ่านทันสองชื่อ กับอีกครึ่งของชื่อที่สาม ใต้ชื่อสุดท้าย ช่างสลักเว้นที่ไว้อีกหนึ่งบรรทัด # player fe_sad # aside # FadeToBG cape_road_lost
 Narrator: มีคนวางดอกไม้ไว้ที่โคนหิน คุณก้มลงดู มันเป็นกุหลาบสีซีดมาก และไม่เปียก # player fe_surprised # FadeToBG moment_twenty
 Narrator: มันทำจากไม้ กลีบแต่ละกลีบคือขี้กบที่ม้วนทบกัน แล้วกลัดด้วยเสี้ยนไม้
 Player: ใครกันนะ ทำของแบบนี้แล้วทิ้งไว้กลางฝน # fe_sad
@@ -256,8 +256,8 @@ Narrator: เขายกพายเก็บ ข้างล่างนี้
 Narrator: เขาชูตะเกียงขึ้น # player fe_neutral # elias holds lantern
 Elias: ดูนั่น อย่าชี้ # fe_neutral # holds lantern
 Narrator: บันไดเหล็กไต่ผาขึ้นไปตรงๆ จนถึงประภาคาร มันไม่ควรมาอยู่ตรงนี้เลยสักนิด # player fe_surprised
-Narrator: มันแดงด้วยสนิมยี่สิบปี ยกเว้นตรงขั้นเหยียบ ที่[b]ขึ้นเงา[/b]
-Player: มีคนใช้มันอยู่ # fe_surprised
+Narrator: มันแดงด้วยสนิมยี่สิบปี ยกเว้นตรงขั้นเหยียบ ที่[b]ขึ้นเงา[/b] # FadeToBG cliff_shining # aside
+Player: มีคนใช้มันอยู่ # fe_surprised # FadeToBG moment_below
 Elias: คนเท้าเล็ก ผมเป็นช่าง ผมดูว่าอะไรมันสึก # fe_neutral # holds lantern
 Narrator: คลื่นลูกหนึ่งตบข้ามกราบเรือมาลงบนตักคุณ # player fe_surprised
 Elias: ถึงป้ายคุณแล้ว ระวังสาหร่าย # fe_happy # holds lantern
@@ -275,7 +275,7 @@ Elias: สามัญสำนึก # fe_neutral # player fe_happy
     Narrator: ขั้นบันไดเย็นเฉียบและลื่นเหมือนช้อน มีคนหยอดน้ำมันตามนอตไว้ คุณขึ้นไปหกขั้น เก้าขั้น มีทะเลคุยกันอยู่ใต้ส้นเท้า # elias fe_surprised # FadeToBG cliff_ladder # aside
     Elias: สูงแค่นั้นก็เชื่อแล้ว # fe_surprised # holds lantern
     Player: มีอะไรเกี่ยวอยู่บนนี้ด้วย # fe_neutral
-    Narrator: บนหัวนอตมีเศษผ้าขนาดเท่าแสตมป์ สีเหลือง แข็งเพราะเคลือบขี้ผึ้ง คุณเก็บใส่กระเป๋า ไว้ข้างกุญแจ # aside
+    Narrator: บนหัวนอตมีเศษผ้าขนาดเท่าแสตมป์ สีเหลือง แข็งเพราะเคลือบขี้ผึ้ง คุณเก็บใส่กระเป๋า ไว้ข้างกุญแจ # aside # FadeToBG cliff_scrap
     Narrator: ขาลงยากกว่า ขั้นสุดท้ายไม่ได้อยู่ตรงที่คุณทิ้งมันไว้ แล้วก็มีแขนข้างหนึ่งโอบเอว กับพื้นหินใต้รองเท้า # player fe_shy # elias fe_shy # elias holds nothing # FadeToBG moment_rungs
     Elias: ผมบอกแล้วว่าผมแค่พายเรือ # fe_shy
     Player: คุณไม่เคยบอก # fe_shy
@@ -307,9 +307,9 @@ CMD OpenCloset cottage of2_knit tower_outfit
 - else:
     Player: เอาละ ดูเหมือนมีคนรอฉันอยู่เลย # fe_happy
 }
-Narrator: บนผนังมีภาพเขียนเล็กๆ แขวนอยู่ เป็นประภาคารยามค่ำคืนที่จุดไฟไว้ สีมันยังใหม่ # player fe_surprised # aside
+Narrator: บนผนังมีภาพเขียนเล็กๆ แขวนอยู่ เป็นประภาคารยามค่ำคืนที่จุดไฟไว้ สีมันยังใหม่ # player fe_surprised # aside # FadeToBG cottage_painting
 CMD UnlockCloset
-Narrator: มีกระป๋องคุกกี้อยู่บนชั้น กับเสื้อโค้ตเก่าบนตะขอ คุณโตมากับที่นี่ คุณรู้กติกา # with player # player fe_happy
+Narrator: มีกระป๋องคุกกี้อยู่บนชั้น กับเสื้อโค้ตเก่าบนตะขอ คุณโตมากับที่นี่ คุณรู้กติกา # with player # player fe_happy # FadeToBG cottage_cold
 Player: คุกกี้ก่อน หรือกระเป๋าเสื้อก่อนดีคะ ยาย # fe_neutral
 * [FREE c1_tin กระป๋องคุกกี้]
     CMD RandomReward ml1_cottage Diamonds 3
@@ -324,7 +324,7 @@ Player: แถมรู้ด้วยว่าหนูจะค้นตรง
 === game ===
 Narrator: คุณควรขึ้นไปดูตะเกียงนั่นทันที แต่คุณพาดเสื้อเปียกไว้กับเก้าอี้ก่อน น่าแปลกที่แขนเสื้อข้างเดียวใช้เวลาได้นานขนาดนี้ # player fe_neutral # player holds nothing # FadeToBG cottage_cold # aside
 Narrator: คุณรู้จักห้องนี้จากข้างล่าง โต๊ะตัวนั้นเคยเป็นหลังคา ใต้นั้นคุณมีตะเกียง มีกระต่าย แล้วก็มีกฎว่าด้วยคุกกี้ # player fe_happy # aside
-Narrator: บนขอบหน้าต่างมีกระดานหมากฮอส เล่นค้างไว้กลางเกม # player fe_neutral # aside
+Narrator: บนขอบหน้าต่างมีกระดานหมากฮอส เล่นค้างไว้กลางเกม # player fe_neutral # FadeToBG moment_game
 Player: ยายเล่นกับใครคะ ยายเกลียดการแพ้จะตาย # fe_neutral
 Narrator: ใต้กระดานมีกระดาษแผ่นเล็ก แบ่งเป็นสองช่อง ใต้ตัว H มีขีดเยอะจนหมดหน้ากระดาษ ยายเลยต้องพลิกไปเขียนอีกด้าน # FadeToBG moment_game
 Narrator: ใต้ตัว E มีสามขีด # player fe_happy

@@ -83,7 +83,7 @@ Narrator: لا يوجد ورق. لقد احترق كله. وفي النهاية 
 Ansel: الورقة الأولى: «السفينة كانت متعفّنة». الورقة الثانية: «الحارسة نامت». # fe_neutral # holds page
 Player: الورقة الثالثة. # fe_neutral
 Narrator: يعطيكِ القلم. مكتوبٌ عليه «التعاونية الشمالية»، بالذهبيّ. وهو مبتلّ من يده.
-Corvin_apron: قبل أن تبدئي. يمكن أن يُذكر اسم أبي. لقد عاش ذلك الاسم حياةً مريحة جدًا. # fe_neutral # player fe_surprised # ansel fe_surprised
+Corvin_apron: قبل أن تبدئي. يمكن أن يُذكر اسم أبي. لقد عاش ذلك الاسم حياةً مريحة جدًا. # fe_neutral # player fe_surprised # ansel fe_surprised # FadeToBG cafe_iron # with player ansel
 Ansel: واسم أبي أيضًا. # fe_sad # player fe_sad # corvin fe_sad # holds page
 Mira: لكنه عزف من أجلنا! أربعة عشر عامًا! لا داعي لأن يعرف أحدٌ بالدقائق الإحدى عشرة! # fe_sad # without corvin # ansel fe_sad # player fe_sad
 Ansel: أنا أعرف بها. # fe_sad
@@ -142,7 +142,7 @@ Narrator: «قلتُ إنني أخطأتُ القياس.» ينفخ الغبار
 - "log":
     Narrator: اتّسع له المكان، بالحرف. «هستر بيل، حارسة». لا شيء غير ذلك. ومن أراد أن يعرف ماذا حرست، فليسأل. # player fe_shy # aside # FadeToBG cape_road_named
 - else:
-    Narrator: اتّسع له المكان، بالحرف: «هستر بيل، حارسة». وتحته نقش شيئًا صغيرًا جدًا. تنحنين لتقرئيه: «و هـ. م.، عازف بيانو». # player fe_shy # aside # FadeToBG cape_road_named
+    Narrator: اتّسع له المكان، بالحرف: «هستر بيل، حارسة». وتحته نقش شيئًا صغيرًا جدًا. تنحنين لتقرئيه: «و هـ. م.، عازف بيانو». # player fe_shy # aside # FadeToBG cape_road_pianist
 }
 Narrator: الناس يصعدون الطريق. اليوم لا يأخذ أحدٌ البوابة الخلفية. تحت ذراع كلٍّ منهم ملفوفة، ويرى أن مع الآخرين مثلها. # aside
 Narrator: الموقف محرجٌ بعض الشيء. ثم يبدأ أحدهم بالضحك. وعند الظهر يكون هناك حساء. # player fe_happy # with player
@@ -311,8 +311,8 @@ CMD FadeToBG quay_waving
 Narrator: على العبّارة فحم. وعليها بريد. وعلى السطح، تحت غطاءٍ من القماش، يعلو حتى برج القيادة شيءٌ له أرجلٌ كثيرة جدًا. # aside
 Ansel: أجريتُ مكالمة. أرجو ألّا يمانع أحد. كانوا سيرمونها. # fe_shy # with player # player fe_surprised
 CMD FadeToBG quay_chairs
-Narrator: يُرفع الغطاء. إنها كراسٍ. أربعمئة واثنا عشر كرسيًّا، بالأبيض والذهبيّ، ومخملٍ أحمر، وعلى كل ظهرٍ حرف كافٍ مزخرف.
-Mira: ما هذه الكاف؟ # fe_surprised # with player # player fe_surprised
+Narrator: يُرفع الغطاء. إنها كراسٍ. أربعمئة واثنا عشر كرسيًّا، بالأبيض والذهبيّ، ومخملٍ أحمر، وعلى كل ظهرٍ حرف كافٍ مزخرف. # FadeToBG quay_plush # aside
+Mira: ما هذه الكاف؟ # fe_surprised # with player # player fe_surprised # FadeToBG quay_chairs
 Ansel: الكونتيننتال يغلق قاعة الرقص. # fe_neutral
 Narrator: يلزم وقتٌ لينتشر ذلك. ترينه ينتقل من وجهٍ إلى وجه على الرصيف. هذا ما كان ينظر إليه، أربع أمسياتٍ في الأسبوع. كل تلك الظهور. # mira fe_sad # player fe_sad # ansel fe_shy
 Narrator: السيدة فروست العجوز أول من يجلس. هناك، عند الحافة، وعكّازاها على ركبتيها، كملكةٍ في سباق زوارق. # without mira # with frost # FadeToBG moment_regatta
@@ -348,8 +348,8 @@ Narrator: إنه كرسيّ. بسيطٌ تمامًا. من الأرز، وقلي
 CMD FadeToBG boathouse_chair
 Player: على الرصيف أربعمئة كرسيّ. # fe_shy # with elias # elias fe_shy # FadeToBG moment_cedar
 Elias: أعرف. كنتُ قد ألصقتُ الغراء. # fe_shy # player fe_shy
-Narrator: تدورين حوله. تمرّرين إصبعكِ على الوصلات. تبحثين عن الموضع الذي ينقصه شيء. دائمًا هناك شيءٌ ناقص. # aside
-Player: أين الدوّاسة الأخرى؟ # fe_neutral
+Narrator: تدورين حوله. تمرّرين إصبعكِ على الوصلات. تبحثين عن الموضع الذي ينقصه شيء. دائمًا هناك شيءٌ ناقص. # aside # FadeToBG boathouse_chair
+Player: أين الدوّاسة الأخرى؟ # fe_neutral # FadeToBG moment_cedar
 Elias: لا توجد. # fe_shy # player fe_surprised
 Elias: لقد انتهى. # fe_shy
 Narrator: شحب وجهه. تفكّرين في درّاجةٍ حمراء ظلّت معلّقةً في العوارض عشرين عامًا، كي لا يضطرّ إلى أخذها إلى أحد. # elias fe_sad # player fe_surprised
@@ -400,7 +400,7 @@ Narrator: يومئان، كلاهما. إنه جوابٌ يفهمانه. وخل�
 Narrator: أنتِ في هذه البلدة منذ عشرة أيام. كذبتِ من أجلها، وأحرقتِ أثاثكِ من أجلها. ولم تكن لكِ ساعةٌ واحدة وحدكِ. # without elias ansel # player fe_neutral
 Narrator: على عتبة المنارة تجويفان. تجلسين في تجويفكِ. # aside
 Narrator: من هنا ترين العبّارة تبتعد. عند المؤخّرة يقف رجل، ومعه شيءٌ صغير شاحب. وآخر يُفلت السلّم، ويرفع يده. # aside
-Tilda: كان يمكنكِ أن تأخذي أيًّا منهما. # fe_neutral # player fe_surprised # FadeToBG moment_orange
+Tilda: كان يمكنكِ أن تأخذي أيًّا منهما. # fe_neutral # player fe_surprised # FadeToBG moment_noon
 Player: ما زال يمكنني. لن تنتهي صلاحيتهما. # fe_happy
 Narrator: تنخر ضاحكة. تجلس بجانبكِ. معها برتقالة. تقشّرها قطعةً واحدة، كما تفعل كل شيء، وتعطيكِ النصف الأكبر. # tilda holds orange
 Tilda: كانت مثلكِ. ثلاثة طلبوا يدها. كانت تقول: «عُد حين يطلع الضوء». # fe_happy # holds orange
@@ -425,7 +425,7 @@ Narrator: البرتقالة باردة وشديدة الحلاوة. لا تتك
 === night ===
 CMD FadeToBG {piano_up:lantern_piano|lantern_room}
 CMD PlayMusic lantern_room
-Narrator: عند الغروب أدرتِ المفتاح الكهربائي. في سولتمير صارت النوافذ ذهبًا، واحدةً بعد الأخرى، وفي كلٍّ منها ظهر كرسيّ، عليه كافٌ مزخرفة. # with player # player fe_happy
+Narrator: عند الغروب أدرتِ المفتاح الكهربائي. في سولتمير صارت النوافذ ذهبًا، واحدةً بعد الأخرى، وفي كلٍّ منها ظهر كرسيّ، عليه كافٌ مزخرفة. # player fe_happy # FadeToBG lantern_room_town # aside
 Narrator: يرنّ الهاتف. يقول جونا: «إذاعة الميناء. يجب أن أضعكِ على الخرائط. إنه نموذج. منارة سولتمير، ثابتة ومضاءة. اسم الحارس؟» # player holds receiver # player fe_surprised # FadeToBG moment_keeper
 Player: ولماذا يحتاجون إلى اسم؟ # fe_neutral # holds receiver
 Narrator: يقول جونا: «تحسّبًا». # player fe_happy

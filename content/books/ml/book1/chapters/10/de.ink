@@ -83,7 +83,7 @@ Narrator: Es gibt kein Papier. Das ist alles verbrannt. Am Ende dreht Ansel das 
 Ansel: Papier eins: „Das Schiff war morsch.“ Papier zwei: „Die Wärterin hat geschlafen.“ # fe_neutral # holds page
 Player: Papier drei. # fe_neutral
 Narrator: Er gibt dir den Bleistift. „Nordische Gegenseitige“ steht darauf, in Gold. Er ist nass von seiner Hand.
-Corvin_apron: Bevor Sie anfangen. Der Name meines Vaters kann hinein. Er hatte ein sehr bequemes Leben. # fe_neutral # player fe_surprised # ansel fe_surprised
+Corvin_apron: Bevor Sie anfangen. Der Name meines Vaters kann hinein. Er hatte ein sehr bequemes Leben. # fe_neutral # player fe_surprised # ansel fe_surprised # FadeToBG cafe_iron # with player ansel
 Ansel: Meiner auch. # fe_sad # player fe_sad # corvin fe_sad # holds page
 Mira: Aber er hat für uns gespielt! Vierzehn Jahre lang! Das mit den elf Minuten muss doch keiner wissen! # fe_sad # without corvin # ansel fe_sad # player fe_sad
 Ansel: Ich weiß es. # fe_sad
@@ -142,7 +142,7 @@ Narrator: „Ich hab gesagt, ich hab mich vermessen.“ Er pustet den Staub aus 
 - "log":
     Narrator: Es passt, auf den Buchstaben genau. HESTER PELL, WÄRTERIN. Sonst nichts. Wer wissen will, worauf sie gewartet hat, muss fragen. # player fe_shy # aside # FadeToBG cape_road_named
 - else:
-    Narrator: Es passt, auf den Buchstaben genau: HESTER PELL, WÄRTERIN. Darunter hat er etwas sehr Kleines gemeißelt. Man muss sich bücken. Da steht: „und H. M., Pianist“. # player fe_shy # aside # FadeToBG cape_road_named
+    Narrator: Es passt, auf den Buchstaben genau: HESTER PELL, WÄRTERIN. Darunter hat er etwas sehr Kleines gemeißelt. Man muss sich bücken. Da steht: „und H. M., Pianist“. # player fe_shy # aside # FadeToBG cape_road_pianist
 }
 Narrator: Leute kommen die Straße herauf. Heute nimmt keiner das hintere Tor. Alle haben einen Kohlkopf unterm Arm und sehen, dass alle anderen auch einen haben. # aside
 Narrator: Es ist ziemlich peinlich. Dann fängt jemand an zu lachen. Mittags gibt es Suppe. # player fe_happy # with player
@@ -311,8 +311,8 @@ CMD FadeToBG quay_waving
 Narrator: Die Fähre hat Kohle. Sie hat Post. Und an Deck, unter einer Plane, hoch bis zur Brücke gestapelt, hat sie etwas mit sehr vielen Beinen. # aside
 Ansel: Ich habe telefoniert. Ich hoffe, es stört niemanden. Man wollte sie wegwerfen. # fe_shy # with player # player fe_surprised
 CMD FadeToBG quay_chairs
-Narrator: Die Plane fällt. Es sind Stühle. Vierhundertzwölf Stühle, weiß und golden, mit rotem Plüsch und einem verschnörkelten C auf jeder Lehne.
-Mira: Wofür steht das C? # fe_surprised # with player # player fe_surprised
+Narrator: Die Plane fällt. Es sind Stühle. Vierhundertzwölf Stühle, weiß und golden, mit rotem Plüsch und einem verschnörkelten C auf jeder Lehne. # FadeToBG quay_plush # aside
+Mira: Wofür steht das C? # fe_surprised # with player # player fe_surprised # FadeToBG quay_chairs
 Ansel: Das Continental macht seinen Ballsaal zu. # fe_neutral
 Narrator: Es dauert ein wenig, bis es herum ist. Es geht von Gesicht zu Gesicht, den Kai entlang. Das hat er gesehen, an vier Abenden die Woche. Alle diese Lehnen. # mira fe_sad # player fe_sad # ansel fe_shy
 Narrator: Die alte Mrs Frost setzt sich als Erste. Gleich dort, an der Kante, die Stöcke quer über den Knien, wie eine Königin bei der Regatta. # without mira # with frost # FadeToBG moment_regatta
@@ -348,8 +348,8 @@ Narrator: Es ist ein Stuhl. Ganz schlicht, aus Zeder und ein wenig Eiche, und di
 CMD FadeToBG boathouse_chair
 Player: Am Kai stehen vierhundert Stühle. # fe_shy # with elias # elias fe_shy # FadeToBG moment_cedar
 Elias: Ich weiß. Ich hatte schon geleimt. # fe_shy # player fe_shy
-Narrator: Du gehst darum herum. Du fährst mit dem Finger die Fugen entlang. Du suchst die Stelle, wo etwas fehlt. Es fehlt immer etwas. # aside
-Player: Wo ist das andere Pedal? # fe_neutral
+Narrator: Du gehst darum herum. Du fährst mit dem Finger die Fugen entlang. Du suchst die Stelle, wo etwas fehlt. Es fehlt immer etwas. # aside # FadeToBG boathouse_chair
+Player: Wo ist das andere Pedal? # fe_neutral # FadeToBG moment_cedar
 Elias: Gibt keins. # fe_shy # player fe_surprised
 Elias: Er ist fertig. # fe_shy
 Narrator: Er ist weiß geworden. Du denkst an ein rotes Fahrrad, das zwanzig Jahre an den Dachbalken hing, damit er es niemandem bringen musste. # elias fe_sad # player fe_surprised
@@ -400,7 +400,7 @@ Narrator: Sie nicken, alle beide. Das ist eine Antwort, die sie verstehen. Hinte
 Narrator: Du bist seit zehn Tagen in dieser Stadt. Du hast für sie gelogen und deine Möbel für sie verbrannt. Du hattest keine einzige Stunde für dich. # without elias ansel # player fe_neutral
 Narrator: In der Turmstufe sind zwei Mulden. Du setzt dich in deine. # aside
 Narrator: Von hier aus siehst du die Fähre ablegen. Am Heck steht ein Mann mit etwas Kleinem, Blassem. Ein anderer lässt die Gangway los und hebt die Hand. # aside
-Tilda: Du hättest jeden von den beiden haben können. # fe_neutral # player fe_surprised # FadeToBG moment_orange
+Tilda: Du hättest jeden von den beiden haben können. # fe_neutral # player fe_surprised # FadeToBG moment_noon
 Player: Kann ich immer noch. Die werden ja nicht schlecht. # fe_happy
 Narrator: Sie schnaubt. Sie setzt sich neben dich. Sie hat eine Orange. Sie schält sie in einem Stück, wie sie alles macht, und gibt dir die größere Hälfte. # tilda holds orange
 Tilda: Die war genauso. Drei Anträge hatte sie. „Komm wieder, wenn’s hell ist“, hat sie gesagt. # fe_happy # holds orange
@@ -425,7 +425,7 @@ Narrator: Die Orange ist kalt und sehr süß. Keine von euch redet. Die meisten 
 === night ===
 CMD FadeToBG {piano_up:lantern_piano|lantern_room}
 CMD PlayMusic lantern_room
-Narrator: In der Dämmerung hast du den Schalter umgelegt. Unten wurden die Fenster golden, eins nach dem anderen, und in jedem stand eine Lehne mit verschnörkeltem C. # with player # player fe_happy
+Narrator: In der Dämmerung hast du den Schalter umgelegt. Unten wurden die Fenster golden, eins nach dem anderen, und in jedem stand eine Lehne mit verschnörkeltem C. # player fe_happy # FadeToBG lantern_room_town # aside
 Narrator: Das Telefon klingelt. „Hafenfunk“, sagt Jonah. „Sie müssen in die Seekarten. Es ist ein Formular. ‚Leuchtfeuer Saltmere, fest und brennend. Name der Wärterin.‘“ # player holds receiver # player fe_surprised # FadeToBG moment_keeper
 Player: Wofür brauchen die denn einen Namen? # fe_neutral # holds receiver
 Narrator: „Für den Fall“, sagt Jonah. # player fe_happy

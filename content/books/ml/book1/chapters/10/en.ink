@@ -83,7 +83,7 @@ Narrator: There's no paper. It has all been burned. In the end Ansel turns the s
 Ansel: Paper one: "The ship was rotten." Paper two: "The keeper slept." # fe_neutral # holds page
 Player: Paper three. # fe_neutral
 Narrator: He gives you the pencil. It says "Northern Mutual" on it, in gold. It's wet from his hand.
-Corvin_apron: Before you start. My father's name can go in. It's had a very comfortable life. # fe_neutral # player fe_surprised # ansel fe_surprised
+Corvin_apron: Before you start. My father's name can go in. It's had a very comfortable life. # fe_neutral # player fe_surprised # ansel fe_surprised # FadeToBG cafe_iron # with player ansel
 Ansel: And mine. # fe_sad # player fe_sad # corvin fe_sad # holds page
 Mira: But he played for us! For fourteen years! Nobody need know about the eleven minutes! # fe_sad # without corvin # ansel fe_sad # player fe_sad
 Ansel: I know about them. # fe_sad
@@ -142,7 +142,7 @@ Narrator: "I said I'd measured wrong." He blows the dust out of the H. "That's a
 - "log":
     Narrator: It fits, to the letter. HESTER PELL, KEEPER. There's nothing else. If you want to know what she kept, you have to ask. # player fe_shy # aside # FadeToBG cape_road_named
 - else:
-    Narrator: It fits, to the letter: HESTER PELL, KEEPER. Beneath it he's cut something very small. You have to bend down. It says: "and H. M., pianist". # player fe_shy # aside # FadeToBG cape_road_named
+    Narrator: It fits, to the letter: HESTER PELL, KEEPER. Beneath it he's cut something very small. You have to bend down. It says: "and H. M., pianist". # player fe_shy # aside # FadeToBG cape_road_pianist
 }
 Narrator: People are coming up the road. Today nobody takes the back gate. They all have a cabbage under their arm, and can see that everybody else has, too. # aside
 Narrator: It's rather embarrassing. Then someone starts to laugh. By noon there's a soup. # player fe_happy # with player
@@ -311,8 +311,8 @@ CMD FadeToBG quay_waving
 Narrator: The ferry has coal. It has post. And on deck, beneath a tarpaulin, piled up to the bridge, there's something with a great many legs. # aside
 Ansel: I made a telephone call. I hope nobody minds. They were going to be thrown away. # fe_shy # with player # player fe_surprised
 CMD FadeToBG quay_chairs
-Narrator: The tarpaulin comes off. They're chairs. There are four hundred and twelve of them, in white and gold, with red plush, and a curly C on every back.
-Mira: What's the C for? # fe_surprised # with player # player fe_surprised
+Narrator: The tarpaulin comes off. They're chairs. There are four hundred and twelve of them, in white and gold, with red plush, and a curly C on every back. # FadeToBG quay_plush # aside
+Mira: What's the C for? # fe_surprised # with player # player fe_surprised # FadeToBG quay_chairs
 Ansel: The Continental's closing its ballroom. # fe_neutral
 Narrator: It takes a while to get round. You can see it go from face to face, along the quay. That's what he looked at, four evenings a week. All those backs. # mira fe_sad # player fe_sad # ansel fe_shy
 Narrator: Old Mrs Frost is the first to sit down. Right there, at the edge, with her sticks across her knees, like a queen at a regatta. # without mira # with frost # FadeToBG moment_regatta
@@ -348,8 +348,8 @@ Narrator: It's a chair. It's quite plain. It's made of cedar, and a bit of oak, 
 CMD FadeToBG boathouse_chair
 Player: There are four hundred chairs standing on the quay. # fe_shy # with elias # elias fe_shy # FadeToBG moment_cedar
 Elias: I know. I'd already glued it. # fe_shy # player fe_shy
-Narrator: You walk round it. You run your finger along the joints. You look for the place where there's something missing. There's always something missing. # aside
-Player: Where's the other pedal? # fe_neutral
+Narrator: You walk round it. You run your finger along the joints. You look for the place where there's something missing. There's always something missing. # aside # FadeToBG boathouse_chair
+Player: Where's the other pedal? # fe_neutral # FadeToBG moment_cedar
 Elias: There isn't one. # fe_shy # player fe_surprised
 Elias: It's finished. # fe_shy
 Narrator: He's gone white. You think of a red bicycle that hung in the rafters for twenty years, so that he needn't take it to anybody. # elias fe_sad # player fe_surprised
@@ -400,7 +400,7 @@ Narrator: They nod, both of them. It's an answer they understand. Behind your ba
 Narrator: You've been in this town for ten days. You've lied for it, and burned your furniture for it. You haven't once had an hour to yourself. # without elias ansel # player fe_neutral
 Narrator: On the tower step there are two hollows. You sit down in yours. # aside
 Narrator: From here you can see the ferry go. A man's standing at the stern, with something small and pale. Another one lets go of the gangway, and raises his hand. # aside
-Tilda: You could have had either of them. # fe_neutral # player fe_surprised # FadeToBG moment_orange
+Tilda: You could have had either of them. # fe_neutral # player fe_surprised # FadeToBG moment_noon
 Player: I still can. They're not going to go off. # fe_happy
 Narrator: She snorts. She sits down next to you. She has an orange. She peels it all in one piece, as she does everything, and gives you the bigger half. # tilda holds orange
 Tilda: She was the same. Three proposals, she had. She'd say, "Come back when it's light." # fe_happy # holds orange
@@ -425,7 +425,7 @@ Narrator: The orange is cold and very sweet. Neither of you talks. Most people c
 === night ===
 CMD FadeToBG {piano_up:lantern_piano|lantern_room}
 CMD PlayMusic lantern_room
-Narrator: At dusk you turned the switch. Down in Saltmere the windows went gold, one after another, and in every one stood the back of a chair, with a curly C. # with player # player fe_happy
+Narrator: At dusk you turned the switch. Down in Saltmere the windows went gold, one after another, and in every one stood the back of a chair, with a curly C. # player fe_happy # FadeToBG lantern_room_town # aside
 Narrator: The telephone rings. "Harbour radio," says Jonah. "I've got to put you on the charts. It's a form. 'Saltmere Light, fixed and burning. Name of keeper.'" # player holds receiver # player fe_surprised # FadeToBG moment_keeper
 Player: What do they need a name for? # fe_neutral # holds receiver
 Narrator: "In case," says Jonah. # player fe_happy

@@ -83,7 +83,7 @@ Narrator: No hay papel. Ha ardido todo. Al final Ansel le da la vuelta a la hoja
 Ansel: Papel uno: «El barco estaba podrido.» Papel dos: «La farera se durmió.» # fe_neutral # holds page
 Player: Papel tres. # fe_neutral
 Narrator: Te da el lápiz. Pone «Mutua del Norte», en oro. Está húmedo de su mano.
-Corvin_apron: Antes de que empiece. El nombre de mi padre puede ponerlo. Ha llevado una vida muy cómoda. # fe_neutral # player fe_surprised # ansel fe_surprised
+Corvin_apron: Antes de que empiece. El nombre de mi padre puede ponerlo. Ha llevado una vida muy cómoda. # fe_neutral # player fe_surprised # ansel fe_surprised # FadeToBG cafe_iron # with player ansel
 Ansel: Y el del mío. # fe_sad # player fe_sad # corvin fe_sad # holds page
 Mira: ¡Pero si tocó por nosotros! ¡Catorce años! ¡Nadie tiene por qué saber lo de los once minutos! # fe_sad # without corvin # ansel fe_sad # player fe_sad
 Ansel: Yo lo sé. # fe_sad
@@ -142,7 +142,7 @@ Narrator: «Dije que había medido mal.» Sopla el polvo de la H. «Eso a un can
 - "log":
     Narrator: Cabe, letra por letra: HESTER PELL, FARERA. No pone nada más. Quien quiera saber lo que guardó, que pregunte. # player fe_shy # aside # FadeToBG cape_road_named
 - else:
-    Narrator: Cabe, letra por letra: HESTER PELL, FARERA. Debajo ha grabado algo muy pequeño. Hay que agacharse. Dice: «y H. M., pianista». # player fe_shy # aside # FadeToBG cape_road_named
+    Narrator: Cabe, letra por letra: HESTER PELL, FARERA. Debajo ha grabado algo muy pequeño. Hay que agacharse. Dice: «y H. M., pianista». # player fe_shy # aside # FadeToBG cape_road_pianist
 }
 Narrator: La gente sube por el camino. Hoy nadie entra por la puerta de atrás. Todos traen una col bajo el brazo, y ven que los demás también. # aside
 Narrator: Da bastante vergüenza. Luego alguien se echa a reír. A mediodía hay sopa. # player fe_happy # with player
@@ -311,8 +311,8 @@ CMD FadeToBG quay_waving
 Narrator: El ferri trae carbón. Trae correo. Y en cubierta, bajo una lona, apilado hasta el puente, hay algo con muchísimas patas. # aside
 Ansel: Hice una llamada. Espero que no le importe a nadie. Las iban a tirar. # fe_shy # with player # player fe_surprised
 CMD FadeToBG quay_chairs
-Narrator: Cae la lona. Son sillas. Hay cuatrocientas doce, blancas y doradas, con terciopelo rojo y una C llena de rizos en cada respaldo.
-Mira: ¿De qué es la C? # fe_surprised # with player # player fe_surprised
+Narrator: Cae la lona. Son sillas. Hay cuatrocientas doce, blancas y doradas, con terciopelo rojo y una C llena de rizos en cada respaldo. # FadeToBG quay_plush # aside
+Mira: ¿De qué es la C? # fe_surprised # with player # player fe_surprised # FadeToBG quay_chairs
 Ansel: El Continental cierra el salón de baile. # fe_neutral
 Narrator: Tarda en correr la voz. La ves ir de cara en cara, por el muelle. Eso es lo que él miraba, cuatro noches por semana. Todos esos respaldos. # mira fe_sad # player fe_sad # ansel fe_shy
 Narrator: La primera en sentarse es la anciana señora Frost. Ahí mismo, en el borde, con los bastones en el regazo, como una reina en una regata. # without mira # with frost # FadeToBG moment_regatta
@@ -348,8 +348,8 @@ Narrator: Es una silla. Muy sencilla. Es de cedro, con algo de roble, y los braz
 CMD FadeToBG boathouse_chair
 Player: En el muelle hay cuatrocientas sillas. # fe_shy # with elias # elias fe_shy # FadeToBG moment_cedar
 Elias: Ya lo sé. Ya la había encolado. # fe_shy # player fe_shy
-Narrator: Das una vuelta alrededor. Pasas el dedo por las juntas. Buscas el sitio donde falta algo. Siempre falta algo. # aside
-Player: ¿Dónde está el otro pedal? # fe_neutral
+Narrator: Das una vuelta alrededor. Pasas el dedo por las juntas. Buscas el sitio donde falta algo. Siempre falta algo. # aside # FadeToBG boathouse_chair
+Player: ¿Dónde está el otro pedal? # fe_neutral # FadeToBG moment_cedar
 Elias: No hay. # fe_shy # player fe_surprised
 Elias: Está terminada. # fe_shy
 Narrator: Se ha puesto blanco. Piensas en una bicicleta roja que colgó veinte años de una viga, para no tener que llevársela a nadie. # elias fe_sad # player fe_surprised
@@ -400,7 +400,7 @@ Narrator: Los dos asienten. Es una respuesta que entienden. A tu espalda oyes qu
 Narrator: Llevas diez días en este pueblo. Has mentido por él, has quemado tus muebles por él. Y no has tenido una hora para ti. # without elias ansel # player fe_neutral
 Narrator: En el escalón de la torre hay dos huecos gastados. Te sientas en el tuyo. # aside
 Narrator: Desde aquí ves irse el ferri. En la popa hay un hombre con algo pequeño y pálido. Otro suelta la pasarela, y levanta la mano. # aside
-Tilda: Podrías haber tenido a cualquiera de los dos. # fe_neutral # player fe_surprised # FadeToBG moment_orange
+Tilda: Podrías haber tenido a cualquiera de los dos. # fe_neutral # player fe_surprised # FadeToBG moment_noon
 Player: Todavía puedo. No caducan. # fe_happy
 Narrator: Ella resopla. Se sienta a tu lado. Tiene una naranja. La pela de una sola tira, como lo hace todo, y te da la mitad más grande. # tilda holds orange
 Tilda: Ella era igual. Tres se le declararon. Les decía: «Vuelve cuando haya luz.» # fe_happy # holds orange
@@ -425,7 +425,7 @@ Narrator: La naranja está fría y muy dulce. No habla ninguna de las dos. Casi 
 === night ===
 CMD FadeToBG {piano_up:lantern_piano|lantern_room}
 CMD PlayMusic lantern_room
-Narrator: Al anochecer giraste el interruptor. Abajo, las ventanas se fueron dorando, una tras otra, y en todas había un respaldo con una C llena de rizos. # with player # player fe_happy
+Narrator: Al anochecer giraste el interruptor. Abajo, las ventanas se fueron dorando, una tras otra, y en todas había un respaldo con una C llena de rizos. # player fe_happy # FadeToBG lantern_room_town # aside
 Narrator: Suena el teléfono. «Radio del puerto», dice Jonah. «Tengo que ponerla en las cartas náuticas. Es un impreso: “Faro de Saltmere, fijo y encendido. Farera:”.» # player holds receiver # player fe_surprised # FadeToBG moment_keeper
 Player: ¿Para qué quieren un nombre? # fe_neutral # holds receiver
 Narrator: «Por si acaso», dice Jonah. # player fe_happy

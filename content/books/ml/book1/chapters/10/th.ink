@@ -83,7 +83,7 @@ Narrator: ไม่มีกระดาษ มันไหม้ไปหมด
 Ansel: แผ่นที่หนึ่ง “เรือผุ” แผ่นที่สอง “คนเฝ้าประภาคารหลับ” # fe_neutral # holds page
 Player: แผ่นที่สาม # fe_neutral
 Narrator: เขายื่นดินสอให้คุณ บนนั้นมีชื่อ “นอร์เทิร์นมิวชวล” สีทอง มันชื้นเหงื่อจากมือเขา
-Corvin_apron: ก่อนคุณจะเริ่ม ใส่ชื่อพ่อผมลงไปได้นะครับ ชื่อนั้นอยู่สบายมานานมากแล้ว # fe_neutral # player fe_surprised # ansel fe_surprised
+Corvin_apron: ก่อนคุณจะเริ่ม ใส่ชื่อพ่อผมลงไปได้นะครับ ชื่อนั้นอยู่สบายมานานมากแล้ว # fe_neutral # player fe_surprised # ansel fe_surprised # FadeToBG cafe_iron # with player ansel
 Ansel: ชื่อพ่อผมด้วยครับ # fe_sad # player fe_sad # corvin fe_sad # holds page
 Mira: แต่เขาเล่นเปียโนให้พวกเรานะ! ตั้งสิบสี่ปี! เรื่องสิบเอ็ดนาทีนั่นไม่ต้องมีใครรู้ก็ได้! # fe_sad # without corvin # ansel fe_sad # player fe_sad
 Ansel: ผมรู้ครับ # fe_sad
@@ -142,7 +142,7 @@ Narrator: “ผมบอกว่าผมวัดผิด” เขาเป
 - "log":
     Narrator: มันพอดีทุกตัวอักษร “เฮสเตอร์ เพลล์ ผู้เฝ้า” ไม่มีอะไรมากกว่านั้น ใครอยากรู้ว่าแกเฝ้าอะไรไว้ ก็ต้องถาม # player fe_shy # aside # FadeToBG cape_road_named
 - else:
-    Narrator: มันพอดีทุกตัวอักษร “เฮสเตอร์ เพลล์ ผู้เฝ้า” ข้างใต้เขาสลักอะไรไว้ตัวเล็กมาก ต้องก้มลงดู มันเขียนว่า “และ H. M. นักเปียโน” # player fe_shy # aside # FadeToBG cape_road_named
+    Narrator: มันพอดีทุกตัวอักษร “เฮสเตอร์ เพลล์ ผู้เฝ้า” ข้างใต้เขาสลักอะไรไว้ตัวเล็กมาก ต้องก้มลงดู มันเขียนว่า “และ H. M. นักเปียโน” # player fe_shy # aside # FadeToBG cape_road_pianist
 }
 Narrator: ผู้คนเดินขึ้นมาตามถนน วันนี้ไม่มีใครเข้าทางประตูหลัง ทุกคนหนีบกะหล่ำปลีมาหนึ่งหัว และเห็นว่าคนอื่นก็หนีบมาเหมือนกัน # aside
 Narrator: มันน่าอายอยู่พอสมควร แล้วก็มีคนเริ่มหัวเราะ พอเที่ยงก็กลายเป็นซุป # player fe_happy # with player
@@ -311,8 +311,8 @@ CMD FadeToBG quay_waving
 Narrator: เรือข้ามฟากมีถ่านหิน มีจดหมาย และบนดาดฟ้า ใต้ผ้าใบ กองสูงถึงสะพานเดินเรือ มีอะไรบางอย่างที่มีขาเยอะมาก # aside
 Ansel: ผมโทรศัพท์ไปครั้งหนึ่งครับ หวังว่าคงไม่มีใครว่า เขากำลังจะทิ้งมันกันพอดี # fe_shy # with player # player fe_surprised
 CMD FadeToBG quay_chairs
-Narrator: ผ้าใบเปิดออก มันคือเก้าอี้ สี่ร้อยสิบสองตัว สีขาวกับทอง บุกำมะหยี่แดง ทุกพนักมีตัว C ม้วนหางอ่อนช้อย
-Mira: ตัว C นี่อะไร # fe_surprised # with player # player fe_surprised
+Narrator: ผ้าใบเปิดออก มันคือเก้าอี้ สี่ร้อยสิบสองตัว สีขาวกับทอง บุกำมะหยี่แดง ทุกพนักมีตัว C ม้วนหางอ่อนช้อย # FadeToBG quay_plush # aside
+Mira: ตัว C นี่อะไร # fe_surprised # with player # player fe_surprised # FadeToBG quay_chairs
 Ansel: คอนติเนนทัลกำลังปิดห้องเต้นรำครับ # fe_neutral
 Narrator: กว่าจะรู้กันทั่วก็พักหนึ่ง คุณเห็นมันเดินจากหน้าหนึ่งไปอีกหน้า ไปตามท่าเรือ นี่คือสิ่งที่เขามองอยู่สัปดาห์ละสี่คืน พนักพวกนี้ # mira fe_sad # player fe_sad # ansel fe_shy
 Narrator: คุณยายฟรอสต์นั่งลงเป็นคนแรก ตรงนั้นเลย ริมขอบท่า ไม้เท้าพาดเข่า เหมือนราชินีมาชมการแข่งเรือ # without mira # with frost # FadeToBG moment_regatta
@@ -348,8 +348,8 @@ Narrator: มันคือเก้าอี้ เรียบๆ ทำจ�
 CMD FadeToBG boathouse_chair
 Player: มีเก้าอี้สี่ร้อยตัวตั้งอยู่บนท่าเรือนะ # fe_shy # with elias # elias fe_shy # FadeToBG moment_cedar
 Elias: รู้ แต่ผมทากาวไปแล้ว # fe_shy # player fe_shy
-Narrator: คุณเดินวนรอบมัน ลูบนิ้วไปตามรอยต่อ หาตรงที่ขาดอะไรไปสักอย่าง มันต้องมีอะไรขาดไปเสมอ # aside
-Player: บันไดถีบอีกข้างอยู่ไหน # fe_neutral
+Narrator: คุณเดินวนรอบมัน ลูบนิ้วไปตามรอยต่อ หาตรงที่ขาดอะไรไปสักอย่าง มันต้องมีอะไรขาดไปเสมอ # aside # FadeToBG boathouse_chair
+Player: บันไดถีบอีกข้างอยู่ไหน # fe_neutral # FadeToBG moment_cedar
 Elias: ไม่มี # fe_shy # player fe_surprised
 Elias: มันเสร็จแล้ว # fe_shy
 Narrator: เขาหน้าซีด คุณนึกถึงจักรยานสีแดงที่แขวนอยู่บนขื่อยี่สิบปี เพื่อที่เขาจะไม่ต้องเอามันไปให้ใคร # elias fe_sad # player fe_surprised
@@ -400,7 +400,7 @@ Narrator: ทั้งคู่พยักหน้า เป็นคำตอ
 Narrator: คุณอยู่เมืองนี้มาสิบวัน คุณโกหกให้มัน เผาเครื่องเรือนให้มัน แต่ยังไม่เคยมีเวลาเป็นของตัวเองสักชั่วโมง # without elias ansel # player fe_neutral
 Narrator: บนบันไดหน้าประภาคารมีรอยบุ๋มสองรอย คุณนั่งลงในรอยของคุณ # aside
 Narrator: จากตรงนี้คุณเห็นเรือออกไป มีผู้ชายยืนอยู่ท้ายเรือกับอะไรเล็กๆ สีซีด อีกคนปล่อยมือจากสะพานเรือ แล้วยกมือขึ้น # aside
-Tilda: แกจะเอาคนไหนก็ได้นะ # fe_neutral # player fe_surprised # FadeToBG moment_orange
+Tilda: แกจะเอาคนไหนก็ได้นะ # fe_neutral # player fe_surprised # FadeToBG moment_noon
 Player: ตอนนี้ก็ยังได้อยู่ค่ะ พวกเขาไม่บูดหรอก # fe_happy
 Narrator: แกทำเสียงขึ้นจมูก แล้วนั่งลงข้างคุณ แกมีส้มลูกหนึ่ง ปอกออกมาเป็นเส้นเดียวไม่ขาด แล้วแบ่งซีกที่ใหญ่กว่าให้คุณ # tilda holds orange
 Tilda: ยายแกก็เหมือนกัน มีคนมาขอแต่งงานสามคน มันบอกเขาว่า “ไว้สว่างแล้วค่อยมาใหม่” # fe_happy # holds orange
@@ -425,7 +425,7 @@ Narrator: ส้มเย็นและหวานจัด ไม่มีใ
 === night ===
 CMD FadeToBG {piano_up:lantern_piano|lantern_room}
 CMD PlayMusic lantern_room
-Narrator: ตอนพลบค่ำคุณบิดสวิตช์ ข้างล่าง หน้าต่างซอลต์เมียร์กลายเป็นสีทองทีละบาน และในทุกบานมีพนักเก้าอี้ตั้งอยู่ กับตัว C ม้วนหาง # with player # player fe_happy
+Narrator: ตอนพลบค่ำคุณบิดสวิตช์ ข้างล่าง หน้าต่างซอลต์เมียร์กลายเป็นสีทองทีละบาน และในทุกบานมีพนักเก้าอี้ตั้งอยู่ กับตัว C ม้วนหาง # player fe_happy # FadeToBG lantern_room_town # aside
 Narrator: โทรศัพท์ดัง “วิทยุท่าเรือครับ” โจนาห์ว่า “ผมต้องลงคุณไว้ในแผนที่เดินเรือ มันเป็นแบบฟอร์ม ‘ประภาคารซอลต์เมียร์ ไฟนิ่ง ติดอยู่ ชื่อผู้เฝ้า’” # player holds receiver # player fe_surprised # FadeToBG moment_keeper
 Player: เขาจะเอาชื่อไปทำอะไรคะ # fe_neutral # holds receiver
 Narrator: “เผื่อไว้ครับ” โจนาห์ว่า # player fe_happy

@@ -106,9 +106,9 @@ Narrator: „Mein Bruder sagt, du bist Hester Pell und kommst die Leute holen, d
 Player: Waren denn viele gemein? # fe_sad
 Narrator: Sie denkt ehrlich darüber nach. „Nein“, sagt sie. „Sie haben bloß nichts gesagt. Willst du eine tote Krabbe sehen?“ # player fe_happy
 * [FREE c2_crab Die Krabbe ansehen]
-    Narrator: Es ist eine sehr gute Krabbe. Sie hat sie auf einer Schiefertafel aufgebahrt und ihr die Beine sortiert. # player fe_happy
+    Narrator: Es ist eine sehr gute Krabbe. Sie hat sie auf einer Schiefertafel aufgebahrt und ihr die Beine sortiert. # player fe_happy # FadeToBG moment_crab
     Player: Für wen ist die? # fe_neutral
-    Narrator: „Für die Frau. Ich leg ihr Sachen auf die Mauer. Und sie legt Sachen zurück.“ Sie zieht eine Schnur aus dem Kragen, an der ein Messingknopf hängt. # player fe_shy
+    Narrator: „Für die Frau. Ich leg ihr Sachen auf die Mauer. Und sie legt Sachen zurück.“ Sie zieht eine Schnur aus dem Kragen, an der ein Messingknopf hängt. # player fe_shy # FadeToBG moment_shadow
     Narrator: Es ist ein Wärterknopf. Deinen hast du gegen eine Runde auf einem roten Fahrrad getauscht. Dafür gibt sie dir eine Krabbenschere. Es ist lieb gemeint. # player fe_happy # FadeToBG moment_claw
 * [FREE c2_later „Nach dem Frühstück.“]
     Player: Nach dem Frühstück. Auf nüchternen Magen bin ich nicht mutig. # fe_happy
@@ -202,8 +202,8 @@ Narrator: Jetzt ist zwischen ihnen eine Lücke, ungefähr so breit wie du. Sie s
     Narrator: „Hält sich gut“, sagt schließlich der eine. „Ist eine gute Bank“, sagst du. Er nickt. Du hast es verstanden. # player fe_happy
 * [FREE c2_praise „Eine schöne Bank.“]
     ~ seat = 2
-    Narrator: Sie sehen einander an. Dann stehen sie beide auf, drehen sie um und zeigen dir die Unterseite. Sie ist voller Namen. # player fe_surprised
-    Narrator: Es sind alles Leute, die darauf gesessen haben. In der Mitte steht „H. Pell, 9 Jahre“. Den hat niemand weggekratzt. # player fe_shy # with player
+    Narrator: Sie sehen einander an. Dann stehen sie beide auf, drehen sie um und zeigen dir die Unterseite. Sie ist voller Namen. # player fe_surprised # FadeToBG bench_names # aside
+    Narrator: Es sind alles Leute, die darauf gesessen haben. In der Mitte steht „H. Pell, 9 Jahre“. Den hat niemand weggekratzt. # player fe_shy # FadeToBG bench_names # aside
 - -> boathouse
 
 === boathouse ===

@@ -106,9 +106,9 @@ Narrator: "My brother said you're Hester Pell come back for the people who were 
 Player: Were many people mean? # fe_sad
 Narrator: She thinks about it honestly. "No," she says. "They just didn't say anything. Do you want to see a dead crab?" # player fe_happy
 * [FREE c2_crab See the crab]
-    Narrator: It's a very good crab. She has laid it out on a slate, and put its legs in order. # player fe_happy
+    Narrator: It's a very good crab. She has laid it out on a slate, and put its legs in order. # player fe_happy # FadeToBG moment_crab
     Player: Who's that for? # fe_neutral
-    Narrator: "For the lady. I put things on the wall for her. She put things back." She pulls a string out of her collar, with a brass button on it. # player fe_shy
+    Narrator: "For the lady. I put things on the wall for her. She put things back." She pulls a string out of her collar, with a brass button on it. # player fe_shy # FadeToBG moment_shadow
     Narrator: It's a keeper's button. You swapped yours for a ride on a red bicycle. She gives you one of the crab's claws instead. It's meant kindly. # player fe_happy # FadeToBG moment_claw
 * [FREE c2_later "After breakfast."]
     Player: After breakfast. I'm not brave on an empty stomach. # fe_happy
@@ -202,8 +202,8 @@ Narrator: Now there's a gap between them, about as wide as you are. They look at
     Narrator: "It's holding up," says one of them in the end. "It's a good bench," you say. He nods. You've understood. # player fe_happy
 * [FREE c2_praise "That's a fine bench."]
     ~ seat = 2
-    Narrator: They look at each other. Then they both get up, turn it over, and show you the underside. It's full of names. # player fe_surprised
-    Narrator: They're all people who've sat on it. In the middle it says "H. Pell, aged 9". Nobody has scratched that one out. # player fe_shy # with player
+    Narrator: They look at each other. Then they both get up, turn it over, and show you the underside. It's full of names. # player fe_surprised # FadeToBG bench_names # aside
+    Narrator: They're all people who've sat on it. In the middle it says "H. Pell, aged 9". Nobody has scratched that one out. # player fe_shy # FadeToBG bench_names # aside
 - -> boathouse
 
 === boathouse ===

@@ -106,9 +106,9 @@ Narrator: «Mi hermano dice que eres Hester Pell, que ha vuelto por los que fuer
 Player: ¿Fueron malos muchos? # fe_sad
 Narrator: Lo piensa con honradez. «No», dice. «Solo que no le decían nada. ¿Quieres ver un cangrejo muerto?» # player fe_happy
 * [FREE c2_crab Ver el cangrejo]
-    Narrator: Es un cangrejo magnífico. Lo ha puesto sobre una pizarra, con las patas ordenadas. # player fe_happy
+    Narrator: Es un cangrejo magnífico. Lo ha puesto sobre una pizarra, con las patas ordenadas. # player fe_happy # FadeToBG moment_crab
     Player: ¿Para quién es? # fe_neutral
-    Narrator: «Para la señora. Yo le dejaba cosas en el muro. Ella me dejaba otras.» Del cuello se saca un cordel, con un botón de latón. # player fe_shy
+    Narrator: «Para la señora. Yo le dejaba cosas en el muro. Ella me dejaba otras.» Del cuello se saca un cordel, con un botón de latón. # player fe_shy # FadeToBG moment_shadow
     Narrator: Es un botón de farera. El tuyo lo cambiaste por una vuelta en una bicicleta roja. Te da a cambio una pinza del cangrejo. Va con buena intención. # player fe_happy # FadeToBG moment_claw
 * [FREE c2_later «Después del desayuno.»]
     Player: Después del desayuno. En ayunas no soy valiente. # fe_happy
@@ -202,8 +202,8 @@ Narrator: Ahora queda entre ellos un hueco, más o menos de tu ancho. Lo miran c
     Narrator: «Aguanta bien», dice uno al final. «Es un buen banco», dices tú. Asiente. Lo has entendido. # player fe_happy
 * [FREE c2_praise «Qué banco tan bonito.»]
     ~ seat = 2
-    Narrator: Se miran. Luego se levantan los dos, le dan la vuelta y te enseñan la parte de abajo. Está llena de nombres. # player fe_surprised
-    Narrator: Son todos los que se han sentado en él. En el centro pone «H. Pell, 9 años». Ese no lo ha tachado nadie. # player fe_shy # with player
+    Narrator: Se miran. Luego se levantan los dos, le dan la vuelta y te enseñan la parte de abajo. Está llena de nombres. # player fe_surprised # FadeToBG bench_names # aside
+    Narrator: Son todos los que se han sentado en él. En el centro pone «H. Pell, 9 años». Ese no lo ha tachado nadie. # player fe_shy # FadeToBG bench_names # aside
 - -> boathouse
 
 === boathouse ===

@@ -37,8 +37,8 @@ Tilda: الورقة الأولى: السفينة كانت متعفّنة. فلا
 Tilda: الورقة الثانية: الحارسة نامت. فهو إذًا حادث. وهم يدفعون عن الحوادث. # fe_neutral
 Elias: كم؟ # fe_neutral
 Tilda: ما يكفي. كل شهر، لكل عائلة. إحدى الأربع أختي الصغيرة. تزوّجت في عيد الفصح، ولم يكن عندها إلا معطف. # fe_sad # elias fe_sad
-Narrator: يبدأ الإبريق بالطقطقة.
-Tilda: فصعدتُ إلى هستر وطلبتُ منها. كنتُ قد أعددتُ خطبة. قالت نعم قبل أن أبلغ الجملة الثانية. # fe_sad
+Narrator: يبدأ الإبريق بالطقطقة. # FadeToBG moment_hob
+Tilda: فصعدتُ إلى هستر وطلبتُ منها. كنتُ قد أعددتُ خطبة. قالت نعم قبل أن أبلغ الجملة الثانية. # fe_sad # FadeToBG moment_widows
 Player: وأمي؟ # fe_sad
 Tilda: سألتها روث تلك الليلة: أهذا صحيح؟ وكان صاحب الورقتين جالسًا هناك. # fe_sad # player fe_sad
 Tilda: ويوم الجمعة كنتِ على المركب، مع أرنبكِ القماشيّ. # fe_sad
@@ -60,7 +60,7 @@ Tilda: جلستُ بجانب هذا الأمر عشرين عامًا. قلتُ �
 Tilda: أوامر هستر. «أشعليه ليلةَ تأتي، لترى أن في البيت أحدًا.» # fe_sad # holds cup # player fe_sad
 Player: والشاي؟ كان هناك شاي. وأنا خائفة من ذلك الشاي منذ أمس. # fe_surprised
 Tilda: كانت رحلتكِ طويلة. # fe_neutral # player fe_shy # elias fe_shy # holds cup
-Narrator: تضطرّين إلى النظر في النار قليلًا.
+Narrator: تضطرّين إلى النظر في النار قليلًا. # FadeToBG cottage_tea # aside
 Player: أين الصفحة يا تيلدا؟ # fe_neutral # FadeToBG moment_fell_off
 Tilda: قصّتها كي لا يجدها لايل. ولم تخبرني أنا أيضًا. قالت إنكِ ستعرفين. # fe_neutral # holds cup
 Tilda: «إنها في المكان الذي كانت تقع منه دائمًا.» # fe_neutral # elias fe_neutral # holds cup
@@ -91,7 +91,7 @@ Narrator: المقبض الأيسر أحدث من الأيمن. وفي داخل 
 Narrator: «9 نوفمبر. ريحٌ غربية نشطة. أُشعل المصباح عند الغروب، وهو مضاء وأنا أكتب.»
 Narrator: «العاشرة إلا عشرًا: كونستانس تُشير. طويلتان وقصيرة. العاشرة إلا دقيقتين: تنكسر نصفين في عرض البحر.» # player fe_neutral # elias fe_neutral
 Narrator: «فعلت ذلك ببطء، مثل رغيف. لم يكن هناك أيّ صوت.» # instant_emotion # player fe_sad # elias fe_sad
-Narrator: «كنتُ قد وضعتُ الإبريق على النار.»
+Narrator: «كنتُ قد وضعتُ الإبريق على النار.» # FadeToBG moment_steam
 CMD FadeToBG moment_floor
 Narrator: ينطوي بجانب الدرّاجة كلّه، مثل مسطرة نجّار. تجلسين على الأرض، وتتمسّكين به.
 CMD FadeToBG moment_floor
@@ -160,16 +160,16 @@ Player: كنتَ تدفع لهم [b]من مالك[/b]؟ # fe_surprised # holds l
 Corvin: ذهب البيت أولًا، ثم اللوحات. لعلّكِ لاحظتِ كم أحرص على هذا الحذاء. # fe_happy # player fe_sad # player holds nothing
 Corvin: إنه الحذاء الوحيد. # fe_neutral
 { showed_log:
-    Player: في تلك الليلة في المنارة، لم تكن تعرف أين هي حقًا. # fe_neutral
+    Player: في تلك الليلة في المنارة، لم تكن تعرف أين هي حقًا. # fe_neutral # FadeToBG moment_answer
     Corvin: كانت أصدق دقيقةٍ عشتُها منذ سنين. ولم ترُق لي. # fe_happy # player fe_surprised
 - else:
-    Player: وعرضك لشراء المنارة؟ كل ذلك المال؟ # fe_neutral
+    Player: وعرضك لشراء المنارة؟ كل ذلك المال؟ # fe_neutral # FadeToBG moment_answer
     Corvin: كان الورق ممتازًا. أما الشيك فكان سيرتدّ حتى النرويج. # fe_happy # player fe_happy
 }
 Corvin: إن خرجت تلك الصفحة إلى العلن، فستطالب شركة التأمين بكل شيء. من ميرا. ومن نجّاركِ. مع الفوائد. # fe_sad # player fe_sad
 Player: وستنتهي شركتكم. # fe_neutral
 Corvin: وهذا أيضًا. أكون كاذبًا لو أغفلتُه. وأنا أُغفله عادةً. # fe_neutral
-Corvin: الليلة في الثامنة سيقفون هنا ويقرؤون أربعة أسماء. لم يسمحوا قط بأن يكون اسمها بينها. # fe_sad # player fe_sad
+Corvin: الليلة في الثامنة سيقفون هنا ويقرؤون أربعة أسماء. لم يسمحوا قط بأن يكون اسمها بينها. # fe_sad # player fe_sad # FadeToBG harbor_rain # with player
 Corvin: لا أستطيع أن أقول لكِ ما الصواب. أستطيع فقط أن أقول كم يكلّف. هذا كل ما علّمونا إياه. # fe_neutral
 -> eggs
 
@@ -242,13 +242,13 @@ Narrator: يُنزله. يُدخل ذراعًا، ثم الأخرى. يفعل ذ
 Narrator: يضمّ طرفيه، وينظر إلى نفسه. ينتهي الكمّان حيث تبدأ يداه بالضبط. # elias fe_surprised # FadeToBG moment_sleeves
 Player: إنه على مقاسك. # fe_sad
 Elias_blue: صرتُ في عمره. لم أكن قد حسبتُ ذلك. # fe_surprised # player fe_sad
-Narrator: لا يتحرك أيّ منكما. وجد في الجيب أشياء: تذكرة عبّارة، وقطعة خيط، ونصف حبّة نعناع. # elias fe_sad # FadeToBG boathouse_night # with player elias_blue
+Narrator: لا يتحرك أيّ منكما. وجد في الجيب أشياء: تذكرة عبّارة، وقطعة خيط، ونصف حبّة نعناع. # elias fe_sad # FadeToBG moment_pocket
 * [FREE c3_scarf لفّي وشاحكِ حول عنقه]
     Narrator: تخلعين وشاحكِ. عليكِ أن تقفي على أطراف أصابعكِ، وينحني هو قليلًا، وترين موضع الجرح على ذقنه. # player fe_shy # elias fe_shy # with elias_coat # FadeToBG moment_century
     Player: ليكون عليك شيءٌ من هذا القرن. # fe_shy
     Narrator: يمسك طرفه كأنه قد ينفجر. ولا يعيده، لا في تلك اللحظة، ولا بعدها. # elias fe_shy
 * [FREE c3_mint اكسري حبّة النعناع نصفين]
-    Narrator: يلزم لذلك مطرقة. طعمها طعم معطف. تقفان وتمصّانها، بجدّيةٍ كبيرة، حتى لا يبقى منها شيء. # player fe_happy # elias fe_happy
+    Narrator: يلزم لذلك مطرقة. طعمها طعم معطف. تقفان وتمصّانها، بجدّيةٍ كبيرة، حتى لا يبقى منها شيء. # player fe_happy # elias fe_happy # FadeToBG boathouse_night # with player elias_blue
     Elias_blue: كان دائمًا يترك لي النصف. # fe_sad # player fe_sad
     Narrator: عند الخروج يرتجف من البرد. فتعطينه وشاحكِ، وتقولين إنكِ تشعرين بالحرّ. # player fe_shy # with elias_coat
 - Elias_coat: إن لم أستطع الوقوف هناك، فقفي بجانبي. # fe_neutral # player fe_shy
@@ -270,7 +270,7 @@ Narrator: تلزمكِ لحظة. فتمنحكِ إياها، وتنقل ثقله
 Player: في اليوم التالي... لهذا؟ # fe_surprised
 Frost_scarf: كان دائمًا أسوأ أيام السنة، اليومُ التالي. يكون الجميع قد عادوا إلى بيوتهم، ويبقى كل ذلك الكعك. # fe_sad # player fe_sad
 Frost_scarf: فقلتُ له: إن كنتَ تريدني فليكن في العاشر. وعلى كل حال سيكون عليه أن يتقاسمني مع التاسع. # fe_neutral # player fe_shy
-Narrator: تنظرين حيث تنظر. عند عمود الحبال يقف محصّل تذاكر العبّارة، ممسكًا حقيبة يدها بكلتا يديه. # player fe_surprised # FadeToBG harbor_early # aside
+Narrator: تنظرين حيث تنظر. عند عمود الحبال يقف محصّل تذاكر العبّارة، ممسكًا حقيبة يدها بكلتا يديه. # player fe_surprised # aside # FadeToBG harbor_handbag
 Player: ألا يزعجه ذلك؟ # fe_neutral # FadeToBG moment_frost
 Frost_scarf: كان محصّل التذاكر يومها أيضًا. باعهما تذكرتَي عودةٍ ليوم السبت. لم يستعملاهما. فأعاد إليّ ثمنهما. # fe_neutral
 Frost_scarf: فقلتُ لنفسي: هذا رجلٌ لا يطيق أن يبقى حسابٌ مفتوحًا. # fe_happy # player fe_happy
@@ -280,13 +280,13 @@ Narrator: بدأ الآخرون يصلون، اثنين اثنين وثلاثة�
 === headphones ===
 Narrator: تحت المصباح الوحيد يقف جونا ومعه ورقة. ليس بحاجةٍ إليها. فيها أربعة أسماء. # aside # FadeToBG harbor_early
 Jonah_bare: أخلع السمّاعات من أجل هذا دائمًا. وإلا بدا كأنني أنتظر جوابًا. # fe_sad # with player frost_scarf # player fe_sad # frost fe_sad # FadeToBG harbor_lamp
-Narrator: يمسكها أمامه كأنها قبّعة شخصٍ آخر. لا يدري أين يضعها. لا يدري ذلك منذ اثني عشر عامًا.
+Narrator: يمسكها أمامه كأنها قبّعة شخصٍ آخر. لا يدري أين يضعها. لا يدري ذلك منذ اثني عشر عامًا. # FadeToBG moment_phones
 * [FREE c3_hold أمسكيها عنه]
     ~ phones = 1
     Narrator: يريكِ كيف: من القوس، لا من السلك أبدًا. وحين لا ينظر تضعين إحداهما على أذنكِ. ليس فيها شيء، لكنه شيءٌ يصغي بكل جوارحه. # player fe_shy
 * [FREE c3_neck علّقيها حول عنقه]
     ~ phones = 2
-    Narrator: تعلّقينها حول عنقه، وتسحبين وشاحه فوقها حتى لا يراها أحد. # player fe_shy
+    Narrator: تعلّقينها حول عنقه، وتسحبين وشاحه فوقها حتى لا يراها أحد. # player fe_shy # FadeToBG harbor_lamp # with player jonah_bare # jonah fe_shy
     Player: تحسّبًا. فقد يجيب أحد. # fe_sad
     Jonah_bare: نعم. هذا ما كنتُ سأقوله تمامًا. لكن بصوتٍ أعلى. # fe_shy # player fe_sad
 - -> memorial
@@ -382,8 +382,8 @@ Narrator: بعد ذلك لا يبقى إلا أنتما والمصباح، يد�
     Elias_coat: لا بدّ أنها نزلت إلى الصخور من أجله تلك الليلة. بحبل. وحدها. # fe_sad
     Player: ثم احتفظت به لك. # fe_sad
 - else:
-    Narrator: ألصقتِ الصورة على الزجاج. وكلما مرّ الشعاع نفذ من شريط الورق، فظهر وجهه. # player fe_happy # elias fe_surprised
-    Player: ها هو. # fe_happy
+    Narrator: ألصقتِ الصورة على الزجاج. وكلما مرّ الشعاع نفذ من شريط الورق، فظهر وجهه. # player fe_happy # elias fe_surprised # FadeToBG lantern_photograph # aside
+    Player: ها هو. # fe_happy # FadeToBG moment_keeps
     Elias_coat: لي أذناه. ولم أسامحه على ذلك قط. # fe_happy
 }
 Elias_coat: العبّارة تُبحر يوم الاثنين. عليّ أن أُعيد البيانو. # fe_neutral # player fe_sad
@@ -409,11 +409,11 @@ Elias_coat: قد أحتاج إلى من تتكئ عليه. # fe_shy # player fe_
     Elias_coat: أهذه «نعم» للبيانو؟ # fe_shy # player fe_shy
     Player: هذه «لا» للعبّارة. # fe_happy
     ~ kissed = 1
-- Narrator: الساعة في قاعدة المصباح تشير إلى العاشرة إلا عشر دقائق. إنها ساعة حارسة. لا تخطئ أبدًا. # player fe_neutral # elias fe_neutral # FadeToBG lantern_room_late # aside
+- Narrator: الساعة في قاعدة المصباح تشير إلى العاشرة إلا عشر دقائق. إنها ساعة حارسة. لا تخطئ أبدًا. # player fe_neutral # elias fe_neutral # aside # FadeToBG lantern_clock
 { ending == "lamp":
-    Player: بهذه السرعة؟ كانت ستكتب في السجلّ الآن. # fe_sad # elias fe_sad # with elias_coat
+    Player: بهذه السرعة؟ كانت ستكتب في السجلّ الآن. # fe_sad # elias fe_sad # with elias_coat # FadeToBG lantern_room_late
 - else:
-    Player: العاشرة إلا عشرًا. كانت ستكتب في السجلّ الآن. # fe_sad # elias fe_sad # with elias_coat
+    Player: العاشرة إلا عشرًا. كانت ستكتب في السجلّ الآن. # fe_sad # elias fe_sad # with elias_coat # FadeToBG lantern_room_late
 }
 CMD PlayMusic lantern_mystery
 CMD PanToBG sea_signal

@@ -37,8 +37,8 @@ Tilda: Papier eins. Das Schiff war morsch. Dann kriegt keiner einen Penny, und d
 Tilda: Papier zwei. Die Wärterin hat geschlafen. Dann ist es ein Unfall. Für Unfälle zahlen sie. # fe_neutral
 Elias: Wie viel? # fe_neutral
 Tilda: Genug. Jeden Monat, für jede Familie. Eine von den vieren war meine kleine Schwester. Seit Ostern verheiratet, und sonst hatte sie einen Mantel. # fe_sad # elias fe_sad
-Narrator: Der Kessel fängt an zu ticken.
-Tilda: Also bin ich rauf zu Hester und hab gefragt. Ich hatte eine Rede. Sie hat Ja gesagt, da war ich noch nicht beim zweiten Satz. # fe_sad
+Narrator: Der Kessel fängt an zu ticken. # FadeToBG moment_hob
+Tilda: Also bin ich rauf zu Hester und hab gefragt. Ich hatte eine Rede. Sie hat Ja gesagt, da war ich noch nicht beim zweiten Satz. # fe_sad # FadeToBG moment_widows
 Player: Und meine Mutter? # fe_sad
 Tilda: Ruth hat sie am selben Abend gefragt: Stimmt das? Und der Mann mit den Papieren saß direkt daneben. # fe_sad # player fe_sad
 Tilda: Am Freitag wart ihr auf dem Schiff, du und dein Hase. # fe_sad
@@ -60,7 +60,7 @@ Tilda: Daneben hab ich zwanzig Jahre lang gesessen. Ich dachte, wenn ich nur lan
 Tilda: Anweisung von Hester. „Zünd sie an, in der Nacht, in der sie kommt. Damit sie sieht, dass jemand da ist.“ # fe_sad # holds cup # player fe_sad
 Player: Und der Tee? Da stand Tee. Ich hab seit gestern Angst vor diesem Tee. # fe_surprised
 Tilda: Du hattest doch so eine weite Reise. # fe_neutral # player fe_shy # elias fe_shy # holds cup
-Narrator: Du musst eine Weile ins Feuer sehen.
+Narrator: Du musst eine Weile ins Feuer sehen. # FadeToBG cottage_tea # aside
 Player: Wo ist die Seite, Tilda? # fe_neutral # FadeToBG moment_fell_off
 Tilda: Rausgeschnitten hat sie sie, damit Lisle sie nicht findet. Mir hat sie auch nichts verraten. Sie hat gesagt, du weißt es. # fe_neutral # holds cup
 Tilda: „Da, wo sie immer runtergefallen ist.“ # fe_neutral # elias fe_neutral # holds cup
@@ -91,7 +91,7 @@ Narrator: Der linke Griff am Lenker ist neuer als der rechte. Im Rohr steckt ein
 Narrator: [i]„9. November. Wind West, frisch. Lampe in der Dämmerung angezündet. Sie brennt, während ich schreibe.“[/i]
 Narrator: [i]„Zehn vor zehn: Constance gibt Signal. Zwei lang, eins kurz. Zwei vor zehn: Sie bricht im offenen Wasser entzwei.“[/i] # player fe_neutral # elias fe_neutral
 Narrator: [i]„Sie tat es langsam, wie Brot. Es war überhaupt nichts zu hören.“[/i] # instant_emotion # player fe_sad # elias fe_sad
-Narrator: [i]„Ich hatte den Kessel aufgesetzt.“[/i]
+Narrator: [i]„Ich hatte den Kessel aufgesetzt.“[/i] # FadeToBG moment_steam
 CMD FadeToBG moment_floor
 Narrator: Neben dem Fahrrad klappt er zusammen, der ganze Mann, wie ein Zollstock. Du setzt dich auf den Boden und hältst ihn fest.
 CMD FadeToBG moment_floor
@@ -160,16 +160,16 @@ Player: Sie zahlen das [i]selbst[/i]? # fe_surprised # holds ledger
 Corvin: Zuerst ging das Haus. Dann die Bilder. Ihnen wird aufgefallen sein, wie sehr ich auf diese Schuhe achte. # fe_happy # player fe_sad # player holds nothing
 Corvin: Es gibt nur das Paar. # fe_neutral
 { showed_log:
-    Player: In der Nacht im Turm, da wussten Sie wirklich nicht, wo sie ist. # fe_neutral
+    Player: In der Nacht im Turm, da wussten Sie wirklich nicht, wo sie ist. # fe_neutral # FadeToBG moment_answer
     Corvin: Es war die ehrlichste Minute, die ich seit Jahren hatte. Sie hat mir nicht zugesagt. # fe_happy # player fe_surprised
 - else:
-    Player: Und das Angebot für den Turm? Das viele Geld? # fe_neutral
+    Player: Und das Angebot für den Turm? Das viele Geld? # fe_neutral # FadeToBG moment_answer
     Corvin: Das Papier war vorzüglich. Der Scheck wäre geplatzt, dass man es in Norwegen gehört hätte. # fe_happy # player fe_happy
 }
 Corvin: Wenn diese Seite herauskommt, will die Versicherung alles zurück. Von Mira. Von Ihrem Bootsbauer. Mit Zinsen. # fe_sad # player fe_sad
 Player: Und die Gesellschaft wäre am Ende. # fe_neutral
 Corvin: Auch das. Es wäre gelogen, wenn ich das wegließe. Gewöhnlich lasse ich es weg. # fe_neutral
-Corvin: Heute Abend um acht stehen sie hier und lesen vier Namen vor. Der Name Ihrer Großmutter durfte nie dabei sein. # fe_sad # player fe_sad
+Corvin: Heute Abend um acht stehen sie hier und lesen vier Namen vor. Der Name Ihrer Großmutter durfte nie dabei sein. # fe_sad # player fe_sad # FadeToBG harbor_rain # with player
 Corvin: Ich kann Ihnen nicht sagen, was richtig ist. Nur, was es kostet. Das ist das Einzige, was man uns beibringt. # fe_neutral
 -> eggs
 
@@ -242,13 +242,13 @@ Narrator: Er nimmt ihn herunter. Er steckt einen Arm hinein, dann den anderen. E
 Narrator: Er zieht ihn vorn zusammen. Er sieht an sich hinunter. Die Ärmel enden genau da, wo seine Hände anfangen. # elias fe_surprised # FadeToBG moment_sleeves
 Player: Er passt. # fe_sad
 Elias_blue: Ich bin so alt wie er. Das hatte ich nicht ausgerechnet. # fe_surprised # player fe_sad
-Narrator: Ihr rührt euch beide nicht. In der Tasche hat er etwas gefunden. Eine Fahrkarte für die Fähre, ein Stück Schnur und ein halbes Pfefferminz. # elias fe_sad # FadeToBG boathouse_night # with player elias_blue
+Narrator: Ihr rührt euch beide nicht. In der Tasche hat er etwas gefunden. Eine Fahrkarte für die Fähre, ein Stück Schnur und ein halbes Pfefferminz. # elias fe_sad # FadeToBG moment_pocket
 * [FREE c3_scarf Ihm deinen Schal umlegen]
     Narrator: Du nimmst deinen Schal ab. Du musst auf die Zehenspitzen, und er beugt sich ein wenig, und du siehst die Stelle, wo er sich geschnitten hat. # player fe_shy # elias fe_shy # with elias_coat # FadeToBG moment_century
     Player: Damit irgendwas an dir aus diesem Jahrhundert ist. # fe_shy
     Narrator: Er hält das Ende fest, als könnte es losgehen. Er gibt ihn nicht zurück, jetzt nicht und später auch nicht. # elias fe_shy
 * [FREE c3_mint Das Pfefferminz teilen]
-    Narrator: Man braucht dafür einen Hammer. Es schmeckt nach Mantel. Ihr steht da und lutscht mit großem Ernst, bis nichts mehr da ist. # player fe_happy # elias fe_happy
+    Narrator: Man braucht dafür einen Hammer. Es schmeckt nach Mantel. Ihr steht da und lutscht mit großem Ernst, bis nichts mehr da ist. # player fe_happy # elias fe_happy # FadeToBG boathouse_night # with player elias_blue
     Elias_blue: Er hat mir immer die Hälfte aufgehoben. # fe_sad # player fe_sad
     Narrator: Beim Hinausgehen friert er. Also gibst du ihm deinen Schal und sagst, dir ist zu warm. # player fe_shy # with elias_coat
 - Elias_coat: Wenn ich da nicht stehen kann, stell dich neben mich. # fe_neutral # player fe_shy
@@ -270,7 +270,7 @@ Narrator: Du brauchst einen Moment. Sie gibt ihn dir und verlagert ihr Gewicht v
 Player: Am Tag nach… dem hier? # fe_surprised
 Frost_scarf: Der Tag danach war immer der schlimmste im Jahr. Alle sind wieder weg, und dann der viele Kuchen. # fe_sad # player fe_sad
 Frost_scarf: Also hab ich ihm gesagt, wenn er mich will, dann am Zehnten. Mit dem Neunten muss er mich sowieso teilen. # fe_neutral # player fe_shy
-Narrator: Du folgst ihrem Blick. Am Poller steht der Zahlmeister der Fähre. Er hält ihre Handtasche, mit beiden Händen. # player fe_surprised # FadeToBG harbor_early # aside
+Narrator: Du folgst ihrem Blick. Am Poller steht der Zahlmeister der Fähre. Er hält ihre Handtasche, mit beiden Händen. # player fe_surprised # aside # FadeToBG harbor_handbag
 Player: Und das macht ihm nichts? # fe_neutral # FadeToBG moment_frost
 Frost_scarf: Er war damals schon Zahlmeister. Er hatte ihnen die Karten für die Heimfahrt verkauft, für Samstag. Haben sie nie gebraucht. Er hat mir das Geld zurückgebracht. # fe_neutral
 Frost_scarf: Ich dachte: Da ist ein Mann, der keine Rechnung offen lassen kann. # fe_happy # player fe_happy
@@ -280,13 +280,13 @@ Narrator: Jetzt kommen auch andere, zu zweit und zu dritt, ohne Taschenlampen. S
 === headphones ===
 Narrator: Unter der einen Lampe steht Jonah mit einem Blatt Papier. Er braucht es nicht. Es stehen vier Namen darauf. # aside # FadeToBG harbor_early
 Jonah_bare: Dafür nehme ich immer die Kopfhörer ab. Sonst sähe es aus, als würde ich auf Antwort warten. # fe_sad # with player frost_scarf # player fe_sad # frost fe_sad # FadeToBG harbor_lamp
-Narrator: Er hält sie vor sich wie einen fremden Hut. Er weiß nicht, wohin damit. Das weiß er seit zwölf Jahren nicht.
+Narrator: Er hält sie vor sich wie einen fremden Hut. Er weiß nicht, wohin damit. Das weiß er seit zwölf Jahren nicht. # FadeToBG moment_phones
 * [FREE c3_hold Sie für ihn halten]
     ~ phones = 1
     Narrator: Er zeigt dir, wie: am Bügel, nie am Kabel. Als er nicht hinsieht, hältst du dir einen ans Ohr. Es ist nichts darin, aber es hört sehr genau zu. # player fe_shy
 * [FREE c3_neck Sie ihm um den Hals hängen]
     ~ phones = 2
-    Narrator: Du hängst sie ihm um den Hals und ziehst den Schal darüber, damit es keiner sieht. # player fe_shy
+    Narrator: Du hängst sie ihm um den Hals und ziehst den Schal darüber, damit es keiner sieht. # player fe_shy # FadeToBG harbor_lamp # with player jonah_bare # jonah fe_shy
     Player: Für den Fall, dass doch wer antwortet. # fe_sad
     Jonah_bare: Ja. Genau das hätte ich auch gesagt. Nur lauter. # fe_shy # player fe_sad
 - -> memorial
@@ -382,8 +382,8 @@ Narrator: Später seid ihr nur noch zu zweit, und die Lampe dreht sich über eur
     Elias_coat: Sie muss in der Nacht zu den Felsen runter sein, um sie zu holen. Mit einem Seil. Ganz allein. # fe_sad
     Player: Und dann hat sie sie für dich aufgehoben. # fe_sad
 - else:
-    Narrator: Du hast das Foto an die Scheibe geklebt. Immer wenn der Lichtstrahl vorbeikommt, scheint er durch den Papierstreifen, und da ist sein Gesicht. # player fe_happy # elias fe_surprised
-    Player: Da ist er ja. # fe_happy
+    Narrator: Du hast das Foto an die Scheibe geklebt. Immer wenn der Lichtstrahl vorbeikommt, scheint er durch den Papierstreifen, und da ist sein Gesicht. # player fe_happy # elias fe_surprised # FadeToBG lantern_photograph # aside
+    Player: Da ist er ja. # fe_happy # FadeToBG moment_keeps
     Elias_coat: Ich hab seine Ohren. Das hab ich ihm nie verziehen. # fe_happy
 }
 Elias_coat: Montag geht die Fähre. Ich muss das Klavier zurückbringen. # fe_neutral # player fe_sad
@@ -409,11 +409,11 @@ Elias_coat: Ich könnte jemanden brauchen, der sich dranlehnt. # fe_shy # player
     Elias_coat: Ist das ein Ja zum Klavier? # fe_shy # player fe_shy
     Player: Es ist ein Nein zur Fähre. # fe_happy
     ~ kissed = 1
-- Narrator: Die Uhr im Fuß der Lampe zeigt zehn vor zehn. Es ist eine Wärteruhr. Sie geht nie falsch. # player fe_neutral # elias fe_neutral # FadeToBG lantern_room_late # aside
+- Narrator: Die Uhr im Fuß der Lampe zeigt zehn vor zehn. Es ist eine Wärteruhr. Sie geht nie falsch. # player fe_neutral # elias fe_neutral # aside # FadeToBG lantern_clock
 { ending == "lamp":
-    Player: Schon? Jetzt würde sie im Logbuch schreiben. # fe_sad # elias fe_sad # with elias_coat
+    Player: Schon? Jetzt würde sie im Logbuch schreiben. # fe_sad # elias fe_sad # with elias_coat # FadeToBG lantern_room_late
 - else:
-    Player: Zehn vor zehn. Jetzt würde sie im Logbuch schreiben. # fe_sad # elias fe_sad # with elias_coat
+    Player: Zehn vor zehn. Jetzt würde sie im Logbuch schreiben. # fe_sad # elias fe_sad # with elias_coat # FadeToBG lantern_room_late
 }
 CMD PlayMusic lantern_mystery
 CMD PanToBG sea_signal

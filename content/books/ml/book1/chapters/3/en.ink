@@ -37,8 +37,8 @@ Tilda: Paper one. The ship was rotten. Then nobody gets a penny, and old Lisle g
 Tilda: Paper two. The keeper slept. Then it's an accident. They pay for accidents. # fe_neutral
 Elias: How much? # fe_neutral
 Tilda: Enough. Every month, for each family. One of the four was my little sister. She'd been married since Easter, and all she had was a coat. # fe_sad # elias fe_sad
-Narrator: The kettle begins to tick.
-Tilda: So I went up to Hester and asked. I had a speech. She said yes before I'd got to the second sentence. # fe_sad
+Narrator: The kettle begins to tick. # FadeToBG moment_hob
+Tilda: So I went up to Hester and asked. I had a speech. She said yes before I'd got to the second sentence. # fe_sad # FadeToBG moment_widows
 Player: And my mother? # fe_sad
 Tilda: Ruth asked her that night, is it true? And the man with the papers was sitting right there. # fe_sad # player fe_sad
 Tilda: You were on the Friday boat, with your rabbit. # fe_sad
@@ -60,7 +60,7 @@ Tilda: I've sat next to that for twenty years. I thought if I sat there long eno
 Tilda: Hester's orders. "Light it the night she comes. So she can see there's somebody home." # fe_sad # holds cup # player fe_sad
 Player: And the tea? There was tea. I've been frightened of that tea since yesterday. # fe_surprised
 Tilda: You'd had a long journey. # fe_neutral # player fe_shy # elias fe_shy # holds cup
-Narrator: You have to look at the fire for a while.
+Narrator: You have to look at the fire for a while. # FadeToBG cottage_tea # aside
 Player: Where's the page, Tilda? # fe_neutral # FadeToBG moment_fell_off
 Tilda: She cut it out so that Lisle wouldn't find it. She wouldn't tell me either. She said you'd know. # fe_neutral # holds cup
 Tilda: "It's where she always fell off." # fe_neutral # elias fe_neutral # holds cup
@@ -91,7 +91,7 @@ Narrator: The left handlebar grip is newer than the right. Inside the tube there
 Narrator: [i]"9 November. Wind west, fresh. Lamp lit at dusk and burning as I write."[/i]
 Narrator: [i]"Ten to ten: Constance signals. Two long, one short. Two minutes to ten: she breaks in half in open water."[/i] # player fe_neutral # elias fe_neutral
 Narrator: [i]"She did it slowly, like bread. There was no sound at all."[/i] # instant_emotion # player fe_sad # elias fe_sad
-Narrator: [i]"I had put the kettle on."[/i]
+Narrator: [i]"I had put the kettle on."[/i] # FadeToBG moment_steam
 CMD FadeToBG moment_floor
 Narrator: He folds up next to the bicycle, all of him, like a carpenter's rule. You sit down on the floor and hold on.
 CMD FadeToBG moment_floor
@@ -160,16 +160,16 @@ Player: You've been paying them [i]yourself[/i]? # fe_surprised # holds ledger
 Corvin: The house went first. Then the pictures. You'll have noticed how careful I am with these shoes. # fe_happy # player fe_sad # player holds nothing
 Corvin: They're the pair. # fe_neutral
 { showed_log:
-    Player: That night in the tower, you really didn't know where it was. # fe_neutral
+    Player: That night in the tower, you really didn't know where it was. # fe_neutral # FadeToBG moment_answer
     Corvin: It was the most honest minute I'd had in years. I didn't care for it. # fe_happy # player fe_surprised
 - else:
-    Player: And the offer for the tower? All that money? # fe_neutral
+    Player: And the offer for the tower? All that money? # fe_neutral # FadeToBG moment_answer
     Corvin: The paper was excellent. The cheque would have bounced as far as Norway. # fe_happy # player fe_happy
 }
 Corvin: If that page gets out, the insurers will want it all back. From Mira. From your carpenter. With interest. # fe_sad # player fe_sad
 Player: And the company would be finished. # fe_neutral
 Corvin: And that. I'd be lying if I left that out. I usually do. # fe_neutral
-Corvin: Tonight at eight they'll stand here and read out four names. They've never let hers be one of them. # fe_sad # player fe_sad
+Corvin: Tonight at eight they'll stand here and read out four names. They've never let hers be one of them. # fe_sad # player fe_sad # FadeToBG harbor_rain # with player
 Corvin: I can't tell you what's right. I can only tell you what it costs. It's the one thing we're taught. # fe_neutral
 -> eggs
 
@@ -242,13 +242,13 @@ Narrator: He takes it down. He puts in one arm, and then the other. He does it f
 Narrator: He pulls the front together. He looks down at himself. The sleeves stop exactly where his hands begin. # elias fe_surprised # FadeToBG moment_sleeves
 Player: It fits. # fe_sad
 Elias_blue: I'm as old as he was. I hadn't worked that out. # fe_surprised # player fe_sad
-Narrator: Neither of you moves. In the pocket he's found something. It's a ferry ticket, a bit of string, and half a peppermint. # elias fe_sad # FadeToBG boathouse_night # with player elias_blue
+Narrator: Neither of you moves. In the pocket he's found something. It's a ferry ticket, a bit of string, and half a peppermint. # elias fe_sad # FadeToBG moment_pocket
 * [FREE c3_scarf Put your scarf round his neck]
     Narrator: You take off your scarf. You have to stand on your toes, and he bends down a little, and you see the place where he's cut himself. # player fe_shy # elias fe_shy # with elias_coat # FadeToBG moment_century
     Player: So that there's something on you from this century. # fe_shy
     Narrator: He holds the end of it as if it might go off. He doesn't give it back, not then, and not later. # elias fe_shy
 * [FREE c3_mint Break the peppermint in two]
-    Narrator: It takes a hammer. It tastes of coat. You stand there and suck it, with great seriousness, until there's nothing left. # player fe_happy # elias fe_happy
+    Narrator: It takes a hammer. It tastes of coat. You stand there and suck it, with great seriousness, until there's nothing left. # player fe_happy # elias fe_happy # FadeToBG boathouse_night # with player elias_blue
     Elias_blue: He always kept me half. # fe_sad # player fe_sad
     Narrator: On the way out he's shivering. So you give him your scarf, and say you're too warm. # player fe_shy # with elias_coat
 - Elias_coat: If I can't stand there, stand next to me. # fe_neutral # player fe_shy
@@ -270,7 +270,7 @@ Narrator: It takes you a moment. She gives you the moment, and shifts her weight
 Player: The day after... this? # fe_surprised
 Frost_scarf: It was always the worst day of the year, the day after. Everyone's gone home, and there's all that cake. # fe_sad # player fe_sad
 Frost_scarf: So I told him, if he wants me, it's the tenth. He'll have to share me with the ninth in any case. # fe_neutral # player fe_shy
-Narrator: You look where she's looking. By the bollard stands the purser of the ferry. He's holding her handbag with both hands. # player fe_surprised # FadeToBG harbor_early # aside
+Narrator: You look where she's looking. By the bollard stands the purser of the ferry. He's holding her handbag with both hands. # player fe_surprised # aside # FadeToBG harbor_handbag
 Player: Does he mind? # fe_neutral # FadeToBG moment_frost
 Frost_scarf: He was the purser then, too. He'd sold them the tickets home, for the Saturday. They never used them. He brought me the money back. # fe_neutral
 Frost_scarf: I thought, there's a man who can't leave a sum standing. # fe_happy # player fe_happy
@@ -280,13 +280,13 @@ Narrator: Other people are coming now, in twos and threes, without torches. She 
 === headphones ===
 Narrator: Under the one lamp stands Jonah, with a piece of paper. He doesn't need it. There are four names on it. # aside # FadeToBG harbor_early
 Jonah_bare: I always take the headphones off for it. Otherwise it'd look as if I were expecting an answer. # fe_sad # with player frost_scarf # player fe_sad # frost fe_sad # FadeToBG harbor_lamp
-Narrator: He's holding them in front of him like somebody's hat. He doesn't know where to put them. He hasn't known for twelve years.
+Narrator: He's holding them in front of him like somebody's hat. He doesn't know where to put them. He hasn't known for twelve years. # FadeToBG moment_phones
 * [FREE c3_hold Hold them for him]
     ~ phones = 1
     Narrator: He shows you how: by the bow, never by the wire. When he isn't looking you hold one to your ear. There's nothing in it, but it's listening very hard. # player fe_shy
 * [FREE c3_neck Hang them round his neck]
     ~ phones = 2
-    Narrator: You hang them round his neck, and pull his scarf over them, so that nobody can see. # player fe_shy
+    Narrator: You hang them round his neck, and pull his scarf over them, so that nobody can see. # player fe_shy # FadeToBG harbor_lamp # with player jonah_bare # jonah fe_shy
     Player: In case somebody does answer. # fe_sad
     Jonah_bare: Yes. That's just what I'd have said. Only louder. # fe_shy # player fe_sad
 - -> memorial
@@ -382,8 +382,8 @@ Narrator: Later it's only the two of you, and the lamp going round over your hea
     Elias_coat: She must have gone down to the rocks for it, that night. With a rope. By herself. # fe_sad
     Player: And then she kept it for you. # fe_sad
 - else:
-    Narrator: You've stuck the photograph to the glass. Each time the beam comes by, it shines through the paper strip, and there's his face. # player fe_happy # elias fe_surprised
-    Player: There he is. # fe_happy
+    Narrator: You've stuck the photograph to the glass. Each time the beam comes by, it shines through the paper strip, and there's his face. # player fe_happy # elias fe_surprised # FadeToBG lantern_photograph # aside
+    Player: There he is. # fe_happy # FadeToBG moment_keeps
     Elias_coat: I've got his ears. I've never forgiven him. # fe_happy
 }
 Elias_coat: The ferry goes on Monday. I have to take the piano back. # fe_neutral # player fe_sad
@@ -409,11 +409,11 @@ Elias_coat: I could use somebody to lean on it. # fe_shy # player fe_shy # FadeT
     Elias_coat: Is that a yes to the piano? # fe_shy # player fe_shy
     Player: It's a no to the ferry. # fe_happy
     ~ kissed = 1
-- Narrator: The clock in the foot of the lamp says ten to ten. It's a keeper's clock. It's never wrong. # player fe_neutral # elias fe_neutral # FadeToBG lantern_room_late # aside
+- Narrator: The clock in the foot of the lamp says ten to ten. It's a keeper's clock. It's never wrong. # player fe_neutral # elias fe_neutral # aside # FadeToBG lantern_clock
 { ending == "lamp":
-    Player: Already? She'd be writing in the log now. # fe_sad # elias fe_sad # with elias_coat
+    Player: Already? She'd be writing in the log now. # fe_sad # elias fe_sad # with elias_coat # FadeToBG lantern_room_late
 - else:
-    Player: Ten to ten. She'd be writing in the log now. # fe_sad # elias fe_sad # with elias_coat
+    Player: Ten to ten. She'd be writing in the log now. # fe_sad # elias fe_sad # with elias_coat # FadeToBG lantern_room_late
 }
 CMD PlayMusic lantern_mystery
 CMD PanToBG sea_signal

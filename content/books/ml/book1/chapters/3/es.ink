@@ -37,8 +37,8 @@ Tilda: Papel uno. El barco estaba podrido. Entonces nadie ve un céntimo y el vi
 Tilda: Papel dos. La farera se durmió. Entonces es un accidente. Los accidentes los pagan. # fe_neutral
 Elias: ¿Cuánto? # fe_neutral
 Tilda: Suficiente. Cada mes, a cada familia. Una de las cuatro era mi hermana pequeña. Se había casado en Pascua, y no tenía más que un abrigo. # fe_sad # elias fe_sad
-Narrator: La tetera empieza a crujir.
-Tilda: Así que subí a ver a Hester y se lo pedí. Llevaba un discurso. Dijo que sí antes de la segunda frase. # fe_sad
+Narrator: La tetera empieza a crujir. # FadeToBG moment_hob
+Tilda: Así que subí a ver a Hester y se lo pedí. Llevaba un discurso. Dijo que sí antes de la segunda frase. # fe_sad # FadeToBG moment_widows
 Player: ¿Y mi madre? # fe_sad
 Tilda: Ruth le preguntó esa noche: ¿es verdad? Y el hombre de los papeles estaba sentado ahí mismo. # fe_sad # player fe_sad
 Tilda: El viernes ibas en el barco, con tu conejo. # fe_sad
@@ -60,7 +60,7 @@ Tilda: Llevo veinte años sentada al lado de eso. Pensé que, si me quedaba el t
 Tilda: Órdenes de Hester. «Enciéndela la noche que llegue. Para que vea que hay alguien en casa.» # fe_sad # holds cup # player fe_sad
 Player: ¿Y el té? Había té. Llevo desde entonces muerta de miedo por ese té. # fe_surprised
 Tilda: Venías de un viaje largo. # fe_neutral # player fe_shy # elias fe_shy # holds cup
-Narrator: Tienes que mirar el fuego un rato.
+Narrator: Tienes que mirar el fuego un rato. # FadeToBG cottage_tea # aside
 Player: ¿Dónde está la página, Tilda? # fe_neutral # FadeToBG moment_fell_off
 Tilda: La cortó para que Lisle no la encontrara. A mí tampoco me lo quiso decir. Dijo que tú lo sabrías. # fe_neutral # holds cup
 Tilda: «Está donde siempre se caía.» # fe_neutral # elias fe_neutral # holds cup
@@ -91,7 +91,7 @@ Narrator: El puño izquierdo del manillar es más nuevo que el derecho. Dentro d
 Narrator: [i]«9 de noviembre. Viento del oeste, fresco. Lámpara encendida al anochecer, y sigue ardiendo mientras escribo.»[/i]
 Narrator: [i]«Diez menos diez: señal del Constance. Dos largas, una corta. Diez menos dos: se parte por la mitad en mar abierto.»[/i] # player fe_neutral # elias fe_neutral
 Narrator: [i]«Lo hizo despacio, como el pan. No se oyó absolutamente nada.»[/i] # instant_emotion # player fe_sad # elias fe_sad
-Narrator: [i]«Yo había puesto la tetera.»[/i]
+Narrator: [i]«Yo había puesto la tetera.»[/i] # FadeToBG moment_steam
 CMD FadeToBG moment_floor
 Narrator: Él se dobla junto a la bicicleta, todo entero, como un metro de carpintero. Te sientas en el suelo y lo abrazas fuerte.
 CMD FadeToBG moment_floor
@@ -160,16 +160,16 @@ Player: ¿Les ha estado pagando [i]usted mismo[/i]? # fe_surprised # holds ledge
 Corvin: Primero fue la casa. Luego, los cuadros. Habrá notado lo mucho que cuido estos zapatos. # fe_happy # player fe_sad # player holds nothing
 Corvin: No hay otros. # fe_neutral
 { showed_log:
-    Player: Aquella noche, en la torre, de verdad no sabía dónde estaba. # fe_neutral
+    Player: Aquella noche, en la torre, de verdad no sabía dónde estaba. # fe_neutral # FadeToBG moment_answer
     Corvin: Fue mi minuto más sincero en muchos años. No me gustó nada. # fe_happy # player fe_surprised
 - else:
-    Player: ¿Y la oferta por la torre? ¿Todo ese dinero? # fe_neutral
+    Player: ¿Y la oferta por la torre? ¿Todo ese dinero? # fe_neutral # FadeToBG moment_answer
     Corvin: El papel era excelente. El cheque habría rebotado hasta Noruega. # fe_happy # player fe_happy
 }
 Corvin: Si esa página sale a la luz, el seguro querrá que se lo devuelvan todo: Mira, su carpintero, todos. Con intereses. # fe_sad # player fe_sad
 Player: Y la Compañía estaría acabada. # fe_neutral
 Corvin: Eso también. Mentiría si me lo callara. Es lo que suelo hacer. # fe_neutral
-Corvin: Esta noche, a las ocho, vendrán aquí y leerán cuatro nombres. Nunca han dejado que el de ella fuera uno. # fe_sad # player fe_sad
+Corvin: Esta noche, a las ocho, vendrán aquí y leerán cuatro nombres. Nunca han dejado que el de ella fuera uno. # fe_sad # player fe_sad # FadeToBG harbor_rain # with player
 Corvin: No puedo decirle qué es lo correcto. Solo puedo decirle lo que cuesta. Es lo único que nos enseñan. # fe_neutral
 -> eggs
 
@@ -242,13 +242,13 @@ Narrator: Lo descuelga. Mete un brazo, y luego el otro. Lo hace deprisa, como qu
 Narrator: Se lo cierra por delante. Se mira. Las mangas acaban justo donde empiezan las manos. # elias fe_surprised # FadeToBG moment_sleeves
 Player: Te queda bien. # fe_sad
 Elias_blue: Tengo la edad que tenía él. No había echado la cuenta. # fe_surprised # player fe_sad
-Narrator: Ninguno se mueve. En el bolsillo ha encontrado algo. Un billete del ferri, un trozo de cordel y medio caramelo de menta. # elias fe_sad # FadeToBG boathouse_night # with player elias_blue
+Narrator: Ninguno se mueve. En el bolsillo ha encontrado algo. Un billete del ferri, un trozo de cordel y medio caramelo de menta. # elias fe_sad # FadeToBG moment_pocket
 * [FREE c3_scarf Ponerle tu bufanda al cuello]
     Narrator: Te quitas la bufanda. Tienes que ponerte de puntillas, y él se agacha un poco, y ves el sitio donde se ha cortado. # player fe_shy # elias fe_shy # with elias_coat # FadeToBG moment_century
     Player: Para que lleves encima algo de este siglo. # fe_shy
     Narrator: Sujeta la punta como si pudiera explotar. No te la devuelve, ni entonces ni después. # elias fe_shy
 * [FREE c3_mint Partir en dos el caramelo]
-    Narrator: Hace falta un martillo. Sabe a abrigo. Lo chupan los dos de pie, con toda seriedad, hasta que no queda nada. # player fe_happy # elias fe_happy
+    Narrator: Hace falta un martillo. Sabe a abrigo. Lo chupan los dos de pie, con toda seriedad, hasta que no queda nada. # player fe_happy # elias fe_happy # FadeToBG boathouse_night # with player elias_blue
     Elias_blue: Siempre me guardaba la mitad. # fe_sad # player fe_sad
     Narrator: Al salir va tiritando. Así que le das tu bufanda, y dices que tienes calor. # player fe_shy # with elias_coat
 - Elias_coat: Si no consigo quedarme ahí de pie, ponte a mi lado. # fe_neutral # player fe_shy
@@ -270,7 +270,7 @@ Narrator: Necesitas un momento. Te lo concede, y pasa el peso del bastón izquie
 Player: ¿El día después de... esto? # fe_surprised
 Frost_scarf: El día después fue siempre el peor del año. Todos se han ido a casa, y ahí está todo ese pastel. # fe_sad # player fe_sad
 Frost_scarf: Así que le dije: si me quiere, es el diez. De todos modos va a tener que compartirme con el nueve. # fe_neutral # player fe_shy
-Narrator: Miras hacia donde mira ella. Junto al noray está el sobrecargo del ferri. Le sostiene el bolso con las dos manos. # player fe_surprised # FadeToBG harbor_early # aside
+Narrator: Miras hacia donde mira ella. Junto al noray está el sobrecargo del ferri. Le sostiene el bolso con las dos manos. # player fe_surprised # aside # FadeToBG harbor_handbag
 Player: ¿Y a él no le importa? # fe_neutral # FadeToBG moment_frost
 Frost_scarf: Ya entonces era el sobrecargo. Les había vendido los billetes de vuelta, para el sábado. No los usaron. Me trajo el dinero. # fe_neutral
 Frost_scarf: Pensé: este es un hombre que no deja una cuenta a medias. # fe_happy # player fe_happy
@@ -280,13 +280,13 @@ Narrator: Va llegando más gente, de dos en dos, de tres en tres, sin linternas.
 === headphones ===
 Narrator: Bajo la única luz está Jonah, con un papel. No lo necesita. Hay cuatro nombres escritos. # aside # FadeToBG harbor_early
 Jonah_bare: Para esto siempre me quito los auriculares. Si no, parecería que espero respuesta. # fe_sad # with player frost_scarf # player fe_sad # frost fe_sad # FadeToBG harbor_lamp
-Narrator: Los sostiene delante como el sombrero de otro. No sabe dónde ponerlos. Hace doce años que no lo sabe.
+Narrator: Los sostiene delante como el sombrero de otro. No sabe dónde ponerlos. Hace doce años que no lo sabe. # FadeToBG moment_phones
 * [FREE c3_hold Sostenérselos]
     ~ phones = 1
     Narrator: Te enseña cómo: por la diadema, nunca por el cable. Cuando no mira, te acercas uno al oído. No hay nada dentro, pero escucha con muchísima atención. # player fe_shy
 * [FREE c3_neck Colgárselos al cuello]
     ~ phones = 2
-    Narrator: Se los cuelgas al cuello y le subes la bufanda por encima, para que no se vean. # player fe_shy
+    Narrator: Se los cuelgas al cuello y le subes la bufanda por encima, para que no se vean. # player fe_shy # FadeToBG harbor_lamp # with player jonah_bare # jonah fe_shy
     Player: Por si acaso contesta alguien. # fe_sad
     Jonah_bare: Sí. Es justo lo que habría dicho yo. Solo que más alto. # fe_shy # player fe_sad
 - -> memorial
@@ -382,8 +382,8 @@ Narrator: Más tarde solo quedan ustedes dos, y la lámpara, que les da vueltas 
     Elias_coat: Tuvo que bajar a buscarlo a las rocas, aquella noche. Con una cuerda. Sola. # fe_sad
     Player: Y luego te lo guardó. # fe_sad
 - else:
-    Narrator: Has pegado la fotografía al cristal. Cada vez que pasa el haz, atraviesa la tira de papel, y aparece su cara. # player fe_happy # elias fe_surprised
-    Player: Ahí está. # fe_happy
+    Narrator: Has pegado la fotografía al cristal. Cada vez que pasa el haz, atraviesa la tira de papel, y aparece su cara. # player fe_happy # elias fe_surprised # FadeToBG lantern_photograph # aside
+    Player: Ahí está. # fe_happy # FadeToBG moment_keeps
     Elias_coat: Tengo sus orejas. No se lo he perdonado. # fe_happy
 }
 Elias_coat: El ferri sale el lunes. Tengo que devolver el piano. # fe_neutral # player fe_sad
@@ -409,11 +409,11 @@ Elias_coat: Me vendría bien alguien que se apoye en él. # fe_shy # player fe_s
     Elias_coat: ¿Eso es un sí al piano? # fe_shy # player fe_shy
     Player: Es un no al ferri. # fe_happy
     ~ kissed = 1
-- Narrator: El reloj que hay al pie de la lámpara marca las diez menos diez. Es un reloj de faro. No se equivoca nunca. # player fe_neutral # elias fe_neutral # FadeToBG lantern_room_late # aside
+- Narrator: El reloj que hay al pie de la lámpara marca las diez menos diez. Es un reloj de faro. No se equivoca nunca. # player fe_neutral # elias fe_neutral # aside # FadeToBG lantern_clock
 { ending == "lamp":
-    Player: ¿Ya? A esta hora estaría escribiendo en el diario. # fe_sad # elias fe_sad # with elias_coat
+    Player: ¿Ya? A esta hora estaría escribiendo en el diario. # fe_sad # elias fe_sad # with elias_coat # FadeToBG lantern_room_late
 - else:
-    Player: Las diez menos diez. A esta hora estaría escribiendo en el diario. # fe_sad # elias fe_sad # with elias_coat
+    Player: Las diez menos diez. A esta hora estaría escribiendo en el diario. # fe_sad # elias fe_sad # with elias_coat # FadeToBG lantern_room_late
 }
 CMD PlayMusic lantern_mystery
 CMD PanToBG sea_signal

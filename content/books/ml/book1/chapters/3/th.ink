@@ -37,8 +37,8 @@ Tilda: แผ่นแรก เรือผุ ถ้าแบบนั้น�
 Tilda: แผ่นที่สอง คนเฝ้าประภาคารหลับ ถ้าแบบนี้ก็เป็นอุบัติเหตุ อุบัติเหตุเขาจ่าย # fe_neutral
 Elias: เท่าไร # fe_neutral
 Tilda: พอกิน ทุกเดือน ทุกครอบครัว หนึ่งในสี่คนนั้นคือน้องสาวฉัน มันเพิ่งแต่งงานตอนอีสเตอร์ มีสมบัติแค่เสื้อโค้ตตัวเดียว # fe_sad # elias fe_sad
-Narrator: กาน้ำเริ่มส่งเสียง
-Tilda: ฉันก็เลยขึ้นไปขอเฮสเตอร์ ฉันเตรียมคำพูดไปด้วยนะ ยังไม่ทันถึงประโยคที่สอง มันก็ตกลงแล้ว # fe_sad
+Narrator: กาน้ำเริ่มส่งเสียง # FadeToBG moment_hob
+Tilda: ฉันก็เลยขึ้นไปขอเฮสเตอร์ ฉันเตรียมคำพูดไปด้วยนะ ยังไม่ทันถึงประโยคที่สอง มันก็ตกลงแล้ว # fe_sad # FadeToBG moment_widows
 Player: แล้วแม่หนูล่ะคะ # fe_sad
 Tilda: คืนนั้นรูธถามว่าจริงไหม แล้วไอ้คนถือกระดาษก็นั่งอยู่ตรงนั้นพอดี # fe_sad # player fe_sad
 Tilda: แกได้ลงเรือวันศุกร์ กับกระต่ายของแก # fe_sad
@@ -60,7 +60,7 @@ Tilda: ฉันนั่งอยู่ข้างเรื่องนี้�
 Tilda: คำสั่งเฮสเตอร์ “คืนที่หลานมา จุดไฟด้วย มันจะได้เห็นว่ามีคนอยู่บ้าน” # fe_sad # holds cup # player fe_sad
 Player: แล้วชาล่ะคะ มันมีชาด้วย หนูกลัวชาแก้วนั้นมาตั้งแต่เมื่อวาน # fe_surprised
 Tilda: ก็แกเดินทางมาไกล # fe_neutral # player fe_shy # elias fe_shy # holds cup
-Narrator: คุณต้องมองไฟในเตาอยู่พักหนึ่ง
+Narrator: คุณต้องมองไฟในเตาอยู่พักหนึ่ง # FadeToBG cottage_tea # aside
 Player: หน้ากระดาษอยู่ไหนคะป้า # fe_neutral # FadeToBG moment_fell_off
 Tilda: เฮสเตอร์กรีดออกเอง ไลล์จะได้หาไม่เจอ กับฉันมันก็ไม่บอก มันว่าแกจะรู้ # fe_neutral # holds cup
 Tilda: “อยู่ตรงที่หลานฉันตกประจำ” # fe_neutral # elias fe_neutral # holds cup
@@ -91,7 +91,7 @@ Narrator: ปลอกแฮนด์ข้างซ้ายใหม่กว�
 Narrator: [i]“9 พฤศจิกายน ลมตะวันตก ค่อนข้างแรง จุดไฟตอนพลบค่ำ ขณะเขียนนี้ไฟยังติดอยู่”[/i]
 Narrator: [i]“สามทุ่มห้าสิบ คอนสแตนซ์ส่งสัญญาณ ยาวสอง สั้นหนึ่ง สามทุ่มห้าสิบแปด เรือหักเป็นสองท่อนกลางน้ำโล่ง”[/i] # player fe_neutral # elias fe_neutral
 Narrator: [i]“มันหักช้าๆ เหมือนขนมปัง ไม่มีเสียงเลยสักนิด”[/i] # instant_emotion # player fe_sad # elias fe_sad
-Narrator: [i]“ฉันตั้งกาน้ำไว้แล้ว”[/i]
+Narrator: [i]“ฉันตั้งกาน้ำไว้แล้ว”[/i] # FadeToBG moment_steam
 CMD FadeToBG moment_floor
 Narrator: เขาพับลงข้างจักรยาน ทั้งตัว เหมือนไม้บรรทัดช่างไม้ คุณนั่งลงกับพื้นแล้วกอดเขาไว้
 CMD FadeToBG moment_floor
@@ -160,16 +160,16 @@ Player: คุณจ่ายให้พวกเขา[i]เองเลย[/i
 Corvin: บ้านไปก่อน แล้วก็ภาพเขียน คุณคงสังเกตว่าผมถนอมรองเท้าคู่นี้แค่ไหน # fe_happy # player fe_sad # player holds nothing
 Corvin: ผมมีคู่นี้คู่เดียวครับ # fe_neutral
 { showed_log:
-    Player: คืนนั้นบนประภาคาร คุณไม่รู้จริงๆ ด้วยว่ามันอยู่ไหน # fe_neutral
+    Player: คืนนั้นบนประภาคาร คุณไม่รู้จริงๆ ด้วยว่ามันอยู่ไหน # fe_neutral # FadeToBG moment_answer
     Corvin: เป็นหนึ่งนาทีที่ผมซื่อสัตย์ที่สุดในรอบหลายปี ไม่ค่อยชอบเลยครับ # fe_happy # player fe_surprised
 - else:
-    Player: แล้วที่เสนอซื้อประภาคารล่ะคะ เงินตั้งมากมาย # fe_neutral
+    Player: แล้วที่เสนอซื้อประภาคารล่ะคะ เงินตั้งมากมาย # fe_neutral # FadeToBG moment_answer
     Corvin: กระดาษนั้นชั้นเลิศครับ ส่วนเช็ค คงเด้งไปไกลถึงนอร์เวย์ # fe_happy # player fe_happy
 }
 Corvin: ถ้าหน้านั้นหลุดออกไป บริษัทประกันจะเรียกคืนทั้งหมด จากคุณมิรา จากช่างไม้ของคุณ พร้อมดอกเบี้ย # fe_sad # player fe_sad
 Player: แล้วบริษัทท่าเรือก็จบ # fe_neutral
 Corvin: นั่นด้วยครับ ถ้าไม่พูดก็เท่ากับโกหก ปกติผมไม่พูด # fe_neutral
-Corvin: คืนนี้สองทุ่ม พวกเขาจะมายืนตรงนี้แล้วอ่านชื่อสี่ชื่อ ไม่เคยยอมให้ชื่อของท่านเป็นหนึ่งในนั้น # fe_sad # player fe_sad
+Corvin: คืนนี้สองทุ่ม พวกเขาจะมายืนตรงนี้แล้วอ่านชื่อสี่ชื่อ ไม่เคยยอมให้ชื่อของท่านเป็นหนึ่งในนั้น # fe_sad # player fe_sad # FadeToBG harbor_rain # with player
 Corvin: ผมบอกคุณไม่ได้ว่าอะไรถูก บอกได้แค่ว่ามันราคาเท่าไร เขาสอนพวกผมมาอย่างเดียวแค่นั้น # fe_neutral
 -> eggs
 
@@ -242,13 +242,13 @@ Narrator: เขาหยิบมันลงมา สอดแขนข้า
 Narrator: เขาดึงสาบเสื้อเข้าหากัน ก้มมองตัวเอง ปลายแขนเสื้อจบตรงที่มือเขาเริ่มพอดี # elias fe_surprised # FadeToBG moment_sleeves
 Player: พอดีเลย # fe_sad
 Elias_blue: ตอนนี้ผมอายุเท่าพ่อแล้ว ไม่ทันได้คิดเลย # fe_surprised # player fe_sad
-Narrator: ไม่มีใครขยับ ในกระเป๋าเสื้อเขาเจออะไรบางอย่าง ตั๋วเรือหนึ่งใบ เชือกหนึ่งท่อน กับลูกอมมินต์ครึ่งเม็ด # elias fe_sad # FadeToBG boathouse_night # with player elias_blue
+Narrator: ไม่มีใครขยับ ในกระเป๋าเสื้อเขาเจออะไรบางอย่าง ตั๋วเรือหนึ่งใบ เชือกหนึ่งท่อน กับลูกอมมินต์ครึ่งเม็ด # elias fe_sad # FadeToBG moment_pocket
 * [FREE c3_scarf เอาผ้าพันคอของคุณพันให้เขา]
     Narrator: คุณถอดผ้าพันคอ คุณต้องเขย่งเท้า เขาก็ก้มลงมานิดหนึ่ง แล้วคุณก็เห็นรอยมีดบาดนั่น # player fe_shy # elias fe_shy # with elias_coat # FadeToBG moment_century
     Player: จะได้มีอะไรบนตัวคุณที่มาจากศตวรรษนี้บ้าง # fe_shy
     Narrator: เขาจับชายผ้าไว้เหมือนมันอาจระเบิด เขาไม่ได้คืนให้ ทั้งตอนนั้นและหลังจากนั้น # elias fe_shy
 * [FREE c3_mint แบ่งลูกอมมินต์กันคนละซีก]
-    Narrator: ต้องใช้ค้อนทุบ มันมีรสเสื้อโค้ต คุณสองคนยืนอมมันอย่างจริงจังยิ่ง จนไม่เหลืออะไร # player fe_happy # elias fe_happy
+    Narrator: ต้องใช้ค้อนทุบ มันมีรสเสื้อโค้ต คุณสองคนยืนอมมันอย่างจริงจังยิ่ง จนไม่เหลืออะไร # player fe_happy # elias fe_happy # FadeToBG boathouse_night # with player elias_blue
     Elias_blue: พ่อเก็บไว้ให้ผมครึ่งนึงเสมอ # fe_sad # player fe_sad
     Narrator: ระหว่างเดินออกไปเขาตัวสั่น คุณเลยให้ผ้าพันคอเขา แล้วบอกว่าคุณร้อน # player fe_shy # with elias_coat
 - Elias_coat: ถ้าผมยืนตรงนั้นไม่ไหว คุณมายืนข้างผมนะ # fe_neutral # player fe_shy
@@ -270,7 +270,7 @@ Narrator: คุณต้องใช้เวลาครู่หนึ่ง 
 Player: วันรุ่งขึ้นหลังจาก... วันนี้น่ะเหรอคะ # fe_surprised
 Frost_scarf: มันเป็นวันที่แย่ที่สุดของปีมาตลอด วันรุ่งขึ้นน่ะ คนกลับกันหมดแล้ว เหลือแต่เค้กเต็มบ้าน # fe_sad # player fe_sad
 Frost_scarf: ยายเลยบอกเขาว่า ถ้าอยากได้ยาย ก็ต้องวันที่สิบ ยังไงเขาก็ต้องแบ่งยายกับวันที่เก้าอยู่แล้ว # fe_neutral # player fe_shy
-Narrator: คุณมองตามสายตาแก นายตั๋วเรือข้ามฟากยืนอยู่ตรงเสาผูกเรือ ถือกระเป๋าของแกไว้ด้วยสองมือ # player fe_surprised # FadeToBG harbor_early # aside
+Narrator: คุณมองตามสายตาแก นายตั๋วเรือข้ามฟากยืนอยู่ตรงเสาผูกเรือ ถือกระเป๋าของแกไว้ด้วยสองมือ # player fe_surprised # aside # FadeToBG harbor_handbag
 Player: แล้วเขาไม่ว่าอะไรเหรอคะ # fe_neutral # FadeToBG moment_frost
 Frost_scarf: ตอนนั้นเขาก็เป็นนายตั๋วแล้ว ขายตั๋วขากลับวันเสาร์ให้ลูกยาย ไม่มีใครได้ใช้ เขาเลยเอาเงินมาคืนให้ยาย # fe_neutral
 Frost_scarf: ยายก็คิดว่า เออ ผู้ชายคนนี้ปล่อยให้บัญชีค้างไม่ได้ # fe_happy # player fe_happy
@@ -280,13 +280,13 @@ Narrator: คนอื่นเริ่มมากันแล้ว ทีล
 === headphones ===
 Narrator: ใต้ตะเกียงดวงเดียวนั้น โจนาห์ยืนถือกระดาษแผ่นหนึ่ง เขาไม่ต้องใช้มันหรอก บนนั้นมีแค่สี่ชื่อ # aside # FadeToBG harbor_early
 Jonah_bare: ตอนอ่านผมถอดหูฟังทุกปีครับ ไม่งั้นจะดูเหมือนผมรอให้ใครตอบ # fe_sad # with player frost_scarf # player fe_sad # frost fe_sad # FadeToBG harbor_lamp
-Narrator: เขาถือมันไว้ข้างหน้าเหมือนถือหมวกของคนอื่น เขาไม่รู้จะเอาไปวางไว้ไหน เขาไม่รู้มาสิบสองปีแล้ว
+Narrator: เขาถือมันไว้ข้างหน้าเหมือนถือหมวกของคนอื่น เขาไม่รู้จะเอาไปวางไว้ไหน เขาไม่รู้มาสิบสองปีแล้ว # FadeToBG moment_phones
 * [FREE c3_hold ถือไว้ให้เขา]
     ~ phones = 1
     Narrator: เขาสอนว่าต้องจับตรงก้าน ห้ามจับสาย พอเขาเผลอ คุณก็ยกข้างหนึ่งขึ้นแนบหู ข้างในไม่มีอะไร แต่มันกำลังตั้งใจฟังมาก # player fe_shy
 * [FREE c3_neck คล้องคอให้เขา]
     ~ phones = 2
-    Narrator: คุณคล้องมันไว้รอบคอเขา แล้วดึงผ้าพันคอมาคลุม ไม่ให้ใครเห็น # player fe_shy
+    Narrator: คุณคล้องมันไว้รอบคอเขา แล้วดึงผ้าพันคอมาคลุม ไม่ให้ใครเห็น # player fe_shy # FadeToBG harbor_lamp # with player jonah_bare # jonah fe_shy
     Player: เผื่อมีใครตอบ # fe_sad
     Jonah_bare: ครับ ผมก็จะพูดอย่างนั้นเลย แค่ดังกว่านี้ # fe_shy # player fe_sad
 - -> memorial
@@ -382,8 +382,8 @@ Narrator: ดึกกว่านั้นเหลือแค่คุณส�
     Elias_coat: คืนนั้นแกคงลงไปเอามันที่แนวหิน กับเชือก คนเดียว # fe_sad
     Player: แล้วก็เก็บไว้ให้คุณ # fe_sad
 - else:
-    Narrator: คุณแปะรูปถ่ายไว้กับกระจก ทุกครั้งที่ลำแสงผ่าน มันส่องทะลุแถบกระดาษ แล้วหน้าของเขาก็ปรากฏขึ้นมา # player fe_happy # elias fe_surprised
-    Player: นั่นไงพ่อคุณ # fe_happy
+    Narrator: คุณแปะรูปถ่ายไว้กับกระจก ทุกครั้งที่ลำแสงผ่าน มันส่องทะลุแถบกระดาษ แล้วหน้าของเขาก็ปรากฏขึ้นมา # player fe_happy # elias fe_surprised # FadeToBG lantern_photograph # aside
+    Player: นั่นไงพ่อคุณ # fe_happy # FadeToBG moment_keeps
     Elias_coat: ผมได้หูพ่อมา ไม่เคยให้อภัยเลย # fe_happy
 }
 Elias_coat: เรือออกวันจันทร์ ผมต้องเอาเปียโนไปคืน # fe_neutral # player fe_sad
@@ -409,11 +409,11 @@ Elias_coat: อยากได้คนไปยืนพิงมันสั�
     Elias_coat: แปลว่าตกลงเรื่องเปียโนใช่ไหม # fe_shy # player fe_shy
     Player: แปลว่าไม่ตกลงเรื่องเรือ # fe_happy
     ~ kissed = 1
-- Narrator: นาฬิกาตรงฐานตะเกียงบอกเวลาสามทุ่มห้าสิบ มันเป็นนาฬิกาของคนเฝ้าประภาคาร มันไม่เคยผิด # player fe_neutral # elias fe_neutral # FadeToBG lantern_room_late # aside
+- Narrator: นาฬิกาตรงฐานตะเกียงบอกเวลาสามทุ่มห้าสิบ มันเป็นนาฬิกาของคนเฝ้าประภาคาร มันไม่เคยผิด # player fe_neutral # elias fe_neutral # aside # FadeToBG lantern_clock
 { ending == "lamp":
-    Player: สามทุ่มห้าสิบแล้วเหรอ ป่านนี้ยายคงกำลังเขียนบันทึก # fe_sad # elias fe_sad # with elias_coat
+    Player: สามทุ่มห้าสิบแล้วเหรอ ป่านนี้ยายคงกำลังเขียนบันทึก # fe_sad # elias fe_sad # with elias_coat # FadeToBG lantern_room_late
 - else:
-    Player: สามทุ่มห้าสิบ ป่านนี้ยายคงกำลังเขียนบันทึก # fe_sad # elias fe_sad # with elias_coat
+    Player: สามทุ่มห้าสิบ ป่านนี้ยายคงกำลังเขียนบันทึก # fe_sad # elias fe_sad # with elias_coat # FadeToBG lantern_room_late
 }
 CMD PlayMusic lantern_mystery
 CMD PanToBG sea_signal

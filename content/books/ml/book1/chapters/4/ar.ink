@@ -25,7 +25,7 @@ CMD FadeToBG lantern_dawn
 CMD PlayMusic lantern_room
 Narrator: حتى الصباح كنتما قد غليتما الإبريق خمس مرات، ولم يأتِ أحدٌ لشرب شايه. # with player elias_coat # elias fe_sad
 Narrator: انطفأ الضوء في البحر عند العاشرة ولم يعد. ومنذ ذلك الحين لم يجلس إلياس.
-Narrator: رسم بقلم الرصاص علامة صليبٍ على الزجاج، حيث كان الضوء. # aside
+Narrator: رسم بقلم الرصاص علامة صليبٍ على الزجاج، حيث كان الضوء. # aside # FadeToBG lantern_cross
 Player: ماذا هناك؟ على ذلك الخطّ؟ # fe_neutral # FadeToBG moment_cross
 Elias_coat: ماء. # fe_neutral
 Player: وخلف الماء؟ # fe_neutral
@@ -44,8 +44,8 @@ Elias_coat: الليلة سأعدّ. إن كانت هي نفسها فسأظنّ 
 Tilda_wedding: تركتما الموقد ينطفئ. # fe_neutral # player fe_surprised # elias fe_surprised # FadeToBG lantern_dawn # with player elias_coat
 Narrator: صعدت بمعطفها الجيد، وفي يدها سفرجلة. تنظر إليكما. وتنظر إلى النافذة. # player fe_shy # elias fe_shy
 Narrator: ثم تُخرج من جيبها خرقة، وتنظّف الزجاج، كلّه، من طرفٍ إلى طرف. # aside
-Narrator: حين تنتهي يصير البحر صافيًا حتى يمكن عدّ أمواجه. والعلامة ما زالت هناك. لقد مسحت من حولها. # aside
-Tilda_wedding: هناك بيانو يجب نقله. قيل لي إن هنا من يحمل. # fe_neutral # player fe_happy # elias fe_neutral
+Narrator: حين تنتهي يصير البحر صافيًا حتى يمكن عدّ أمواجه. والعلامة ما زالت هناك. لقد مسحت من حولها. # aside # FadeToBG lantern_cross
+Tilda_wedding: هناك بيانو يجب نقله. قيل لي إن هنا من يحمل. # fe_neutral # player fe_happy # elias fe_neutral # FadeToBG lantern_dawn # with player elias_coat
 -> way_down
 
 === way_down ===
@@ -96,7 +96,7 @@ CMD FadeToBG boathouse_laid
 CMD PlayMusic harbor_theme
 Narrator: في العاشرة تكون في ورشة القوارب فوانيس ورقية، وستون كرسيًّا، ورائحة بصل. وعلى القارب نصف المكتمل مفرش طاولة.
 Mira: إلى اليسار! اليسار! هذه الكعكة! يساركم [b]الآخر![/b] # fe_angry # with player # player fe_surprised
-Narrator: إلياس وثلاثة من أبناء عمّ ميرا يُدخلون البيانو. يمرّ أمامكِ بارتفاع ذقنكِ، وهو يدندن.
+Narrator: إلياس وثلاثة من أبناء عمّ ميرا يُدخلون البيانو. يمرّ أمامكِ بارتفاع ذقنكِ، وهو يدندن. # aside
 { ending:
 - "lamp":
     Narrator: أناسٌ لم تعرفيهم يومًا يحيّونكِ من فوق أكوام الكراسي: «انتبهي للستين». صارت نوعًا من صباح الخير. # player fe_happy
@@ -168,7 +168,7 @@ Frost: تحسّبًا لأيّ شيء؟ # fe_neutral
 Purser: تحسّبًا لأيّ شيء كان. # fe_shy # frost fe_happy
 Narrator: يُخرج قلمه، ويبلّله بلسانه، ويكتب اسمها في قائمته، بعرض الصفحة كلها. # purser holds list # frost fe_shy # FadeToBG boathouse_wedding # with purser frost
 Narrator: تبحثين عن منديل. كورفن يمدّ إليكِ منديله، دون أن يلتفت. وهو مرتوقٌ أيضًا. # player fe_sad # corvin fe_sad # FadeToBG moment_hanky
-Mira_wedding: لو بكت لاستطعتُ أن أبكي! لماذا لا تبكي؟ # fe_sad # player fe_shy
+Mira_wedding: لو بكت لاستطعتُ أن أبكي! لماذا لا تبكي؟ # fe_sad # player fe_shy # FadeToBG boathouse_wedding # with player
 Tilda_wedding: بكت حصّتها. # fe_neutral # player fe_sad
 Narrator: ثم يدفعون الطاولات جانبًا. ينظر عازف البيانو حوله، لعلّ أحدًا يوقفه. لا أحد يفعل. # player fe_happy # mira fe_surprised # FadeToBG boathouse_wedding # with player mira_wedding
 Mira_wedding: لا تقفي هكذا! على أحدٍ أن يرقص أولًا، وأنا على حذائي مرق! # fe_happy # player fe_surprised
@@ -264,7 +264,7 @@ CMD PlayMusic lantern_mystery
 Narrator: لقد نهض. في يده كعكة، ويبحث عن مكانٍ يضعها فيه. # ansel fe_shy
 Ansel: حاولتُ أن أقول ذلك. على الرصيف. أنا في غاية الأسف. لقد استمتعتُ كثيرًا. # fe_shy
 Ansel: اسمي أنسل مون. من التعاونية الشمالية للتأمين. قسم المطالبات. # fe_neutral # player fe_surprised # mira fe_surprised
-Narrator: ينكسر صحن. المسافة إلى الأرض طويلة، في ورشة قوارب.
+Narrator: ينكسر صحن. المسافة إلى الأرض طويلة، في ورشة قوارب. # aside
 Corvin_wedding: التأمين. # fe_surprised
 Ansel: نعم. عندي بعض الأسئلة عن سفينة. مضى على الأمر زمنٌ طويل جدًا. # fe_neutral # corvin fe_surprised
 Narrator: ثم تتذكّر سولتمير، كلها دفعةً واحدة، أنها تركت شيئًا على النار.
@@ -362,9 +362,9 @@ Player: هذه؟ # fe_surprised
 === letter ===
 CMD FadeToBG cottage_tea
 CMD PlayMusic cottage_clock
-Narrator: في سولتمير نُزلٌ واحد. إنه ممتلئ الليلة، يقول صاحبه، وينظر إلى ثمانية مفاتيح على ثمانية خطاطيف. # with player ansel
-Narrator: وهكذا يعلّق أنسل مون معطفه في مطبخكِ أنتِ. يسأل أين المسمار. ويمسح المسمار. # aside
-Player: يمكنك أن تنام على الأريكة الخشبية. عليها تيّار هواء، لكنه معتادٌ على الناس. # fe_neutral
+Narrator: في سولتمير نُزلٌ واحد. إنه ممتلئ الليلة، يقول صاحبه، وينظر إلى ثمانية مفاتيح على ثمانية خطاطيف. # FadeToBG inn_keys # aside
+Narrator: وهكذا يعلّق أنسل مون معطفه في مطبخكِ أنتِ. يسأل أين المسمار. ويمسح المسمار. # aside # FadeToBG cottage_tea
+Player: يمكنك أن تنام على الأريكة الخشبية. عليها تيّار هواء، لكنه معتادٌ على الناس. # fe_neutral # with ansel
 Ansel: هذا لطفٌ كبير. يجدر بي أن أقول إنكِ لستِ من ينتظرني. تنتظرني سيدة اسمها هستر بيل. # fe_neutral # player fe_surprised
 Narrator: تهدأ الريح ثانيةً، كما تفعل حين تريد أن تسمع شيئًا.
 Player: توفّيت جدّتي في سبتمبر. # fe_sad

@@ -25,7 +25,7 @@ CMD FadeToBG lantern_dawn
 CMD PlayMusic lantern_room
 Narrator: Bis zum Morgen hast du fünfmal den Kessel aufgesetzt, und niemand ist zum Tee gekommen. # with player elias_coat # elias fe_sad
 Narrator: Das Licht auf dem Meer hat um zehn aufgehört und ist nicht wiedergekommen. Elias hat sich seitdem nicht hingesetzt.
-Narrator: Er hat ein Kreuz auf die Scheibe gemalt, mit Bleistift, genau da, wo es war. # aside
+Narrator: Er hat ein Kreuz auf die Scheibe gemalt, mit Bleistift, genau da, wo es war. # aside # FadeToBG lantern_cross
 Player: Was ist da draußen? In der Richtung? # fe_neutral # FadeToBG moment_cross
 Elias_coat: Wasser. # fe_neutral
 Player: Und hinter dem Wasser? # fe_neutral
@@ -44,8 +44,8 @@ Elias_coat: Heute Nacht zähl ich mit. Wenn’s wieder so ist, denk ich mir was 
 Tilda_wedding: Ihr habt den Ofen ausgehen lassen. # fe_neutral # player fe_surprised # elias fe_surprised # FadeToBG lantern_dawn # with player elias_coat
 Narrator: Sie ist die Leiter heraufgekommen, im guten Mantel, mit einer Quitte. Sie sieht euch beide an. Sie sieht die Scheibe an. # player fe_shy # elias fe_shy
 Narrator: Dann nimmt sie ein Tuch aus der Tasche und putzt das Glas, das ganze, von links nach rechts. # aside
-Narrator: Als sie fertig ist, liegt das Meer so klar da, dass du die Wellen zählen könntest. Das Kreuz ist noch da. Sie hat drum herum gewischt. # aside
-Tilda_wedding: Da muss ein Klavier bewegt werden. Ich hab gehört, hier gibt’s einen, der trägt. # fe_neutral # player fe_happy # elias fe_neutral
+Narrator: Als sie fertig ist, liegt das Meer so klar da, dass du die Wellen zählen könntest. Das Kreuz ist noch da. Sie hat drum herum gewischt. # aside # FadeToBG lantern_cross
+Tilda_wedding: Da muss ein Klavier bewegt werden. Ich hab gehört, hier gibt’s einen, der trägt. # fe_neutral # player fe_happy # elias fe_neutral # FadeToBG lantern_dawn # with player elias_coat
 -> way_down
 
 === way_down ===
@@ -96,7 +96,7 @@ CMD FadeToBG boathouse_laid
 CMD PlayMusic harbor_theme
 Narrator: Um zehn hat das Bootshaus Papierlaternen, sechzig Stühle und einen Geruch nach Zwiebeln. Das halb fertige Boot hat eine Tischdecke an.
 Mira: Links! Links! Das ist die Torte! Das [i]andere[/i] Links! # fe_angry # with player # player fe_surprised
-Narrator: Elias und drei Haddad-Vettern tragen das Klavier herein. Es zieht auf Kinnhöhe an dir vorbei und summt.
+Narrator: Elias und drei Haddad-Vettern tragen das Klavier herein. Es zieht auf Kinnhöhe an dir vorbei und summt. # aside
 { ending:
 - "lamp":
     Narrator: Leute, die du nie gesehen hast, nicken dir über einen Arm voll Stühle zu. „Vorsicht, die sechzigste“, sagen sie. Es ist eine Art Guten Morgen geworden. # player fe_happy
@@ -168,7 +168,7 @@ Frost: Für welchen Fall? # fe_neutral
 Purser: Für jeden Fall. # fe_shy # frost fe_happy
 Narrator: Er holt den Bleistift heraus, leckt ihn an und schreibt ihren Namen auf seine Liste. Er schreibt ihn quer über die ganze Seite. # purser holds list # frost fe_shy # FadeToBG boathouse_wedding # with purser frost
 Narrator: Du suchst ein Taschentuch. Corvin hält dir seins hin, ohne den Kopf zu drehen. Auch das ist gestopft. # player fe_sad # corvin fe_sad # FadeToBG moment_hanky
-Mira_wedding: Wenn sie heulen würde, könnte ich auch heulen! Warum heult sie denn nicht? # fe_sad # player fe_shy
+Mira_wedding: Wenn sie heulen würde, könnte ich auch heulen! Warum heult sie denn nicht? # fe_sad # player fe_shy # FadeToBG boathouse_wedding # with player
 Tilda_wedding: Die hat ihrs hinter sich. # fe_neutral # player fe_sad
 Narrator: Dann werden die Tische weggeschoben. Der Mann am Klavier sieht sich um, ob vielleicht ein anderer aufhört. Niemand hört auf. # player fe_happy # mira fe_surprised # FadeToBG boathouse_wedding # with player mira_wedding
 Mira_wedding: Steh da nicht rum! Irgendwer muss als Erstes tanzen, und ich hab Soße auf den Schuhen! # fe_happy # player fe_surprised
@@ -264,7 +264,7 @@ CMD PlayMusic lantern_mystery
 Narrator: Er ist aufgestanden. Er hat Kuchen in der Hand und sucht einen Platz dafür. # ansel fe_shy
 Ansel: Ich habe versucht, es zu sagen. Am Kai. Es tut mir außerordentlich leid. Es hat mir sehr gefallen. # fe_shy
 Ansel: Mein Name ist Ansel Moon. Ich komme von der Nordischen Gegenseitigen. Abteilung Schäden. # fe_neutral # player fe_surprised # mira fe_surprised
-Narrator: Ein Teller zerbricht. In einem Bootshaus ist es weit bis zum Boden.
+Narrator: Ein Teller zerbricht. In einem Bootshaus ist es weit bis zum Boden. # aside
 Corvin_wedding: Versicherung. # fe_surprised
 Ansel: Ja. Ich hätte ein paar Fragen zu einem Schiff. Es ist alles sehr lange her. # fe_neutral # corvin fe_surprised
 Narrator: Und da fällt ganz Saltmere auf einmal ein, dass es noch etwas auf dem Herd hat.
@@ -362,9 +362,9 @@ Player: Das da? # fe_surprised
 === letter ===
 CMD FadeToBG cottage_tea
 CMD PlayMusic cottage_clock
-Narrator: In Saltmere gibt es ein Gasthaus. Heute Nacht ist es voll, sagt der Wirt und sieht auf acht Schlüssel an acht Haken. # with player ansel
-Narrator: Also hängt Ansel Moon seinen Mantel in deiner Küche auf. Er fragt, wo der Nagel ist. Er wischt den Nagel ab. # aside
-Player: Sie können die Küchenbank haben. Da zieht es, aber die Zugluft ist Menschen gewohnt. # fe_neutral
+Narrator: In Saltmere gibt es ein Gasthaus. Heute Nacht ist es voll, sagt der Wirt und sieht auf acht Schlüssel an acht Haken. # FadeToBG inn_keys # aside
+Narrator: Also hängt Ansel Moon seinen Mantel in deiner Küche auf. Er fragt, wo der Nagel ist. Er wischt den Nagel ab. # aside # FadeToBG cottage_tea
+Player: Sie können die Küchenbank haben. Da zieht es, aber die Zugluft ist Menschen gewohnt. # fe_neutral # with ansel
 Ansel: Das ist sehr freundlich. Ich sollte wohl sagen, dass nicht Sie mich erwarten. Mich erwartet eine Mrs Hester Pell. # fe_neutral # player fe_surprised
 Narrator: Der Wind setzt eine Sekunde aus, wie immer, wenn er etwas hören will.
 Player: Meine Großmutter ist im September gestorben. # fe_sad

@@ -25,7 +25,7 @@ CMD FadeToBG lantern_dawn
 CMD PlayMusic lantern_room
 Narrator: By morning you've boiled the kettle five times, and nobody has come for their tea. # with player elias_coat # elias fe_sad
 Narrator: The light at sea stopped at ten o'clock, and didn't come back. Elias hasn't sat down since.
-Narrator: He has drawn a cross on the window, in pencil, where it was. # aside
+Narrator: He has drawn a cross on the window, in pencil, where it was. # aside # FadeToBG lantern_cross
 Player: What's out there? On that line? # fe_neutral # FadeToBG moment_cross
 Elias_coat: Water. # fe_neutral
 Player: And behind the water? # fe_neutral
@@ -44,8 +44,8 @@ Elias_coat: Tonight I'll count it. If it's the same, I'll think something. I'm n
 Tilda_wedding: You've let the stove go out. # fe_neutral # player fe_surprised # elias fe_surprised # FadeToBG lantern_dawn # with player elias_coat
 Narrator: She has come up the ladder, in her good coat, with a quince. She looks at the two of you. She looks at the window. # player fe_shy # elias fe_shy
 Narrator: Then she takes a cloth out of her pocket and cleans the glass, all of it, from left to right. # aside
-Narrator: When she's finished, the sea is so clear that you could count the waves. The cross is still there. She has gone round it. # aside
-Tilda_wedding: There's a piano to be moved. I was told that somebody here carries. # fe_neutral # player fe_happy # elias fe_neutral
+Narrator: When she's finished, the sea is so clear that you could count the waves. The cross is still there. She has gone round it. # aside # FadeToBG lantern_cross
+Tilda_wedding: There's a piano to be moved. I was told that somebody here carries. # fe_neutral # player fe_happy # elias fe_neutral # FadeToBG lantern_dawn # with player elias_coat
 -> way_down
 
 === way_down ===
@@ -96,7 +96,7 @@ CMD FadeToBG boathouse_laid
 CMD PlayMusic harbor_theme
 Narrator: By ten the boathouse has paper lanterns, sixty chairs and a smell of onions. The half-built boat has a tablecloth on.
 Mira: Left! Left! That's the cake! Your [i]other[/i] left! # fe_angry # with player # player fe_surprised
-Narrator: Elias and three Haddad cousins are bringing in the piano. It goes past you at the height of your chin, humming.
+Narrator: Elias and three Haddad cousins are bringing in the piano. It goes past you at the height of your chin, humming. # aside
 { ending:
 - "lamp":
     Narrator: People you've never met nod to you, over armfuls of chairs. "Mind the sixtieth," they say. It has become a sort of good morning. # player fe_happy
@@ -168,7 +168,7 @@ Frost: In case of what? # fe_neutral
 Purser: In case of anything. # fe_shy # frost fe_happy
 Narrator: He gets out his pencil, licks it, and writes her name on his list. He writes it right across the page. # purser holds list # frost fe_shy # FadeToBG boathouse_wedding # with purser frost
 Narrator: You look for a handkerchief. Corvin's holding his out to you, without turning his head. It's been darned, too. # player fe_sad # corvin fe_sad # FadeToBG moment_hanky
-Mira_wedding: If she'd cry, I could cry! Why doesn't she cry? # fe_sad # player fe_shy
+Mira_wedding: If she'd cry, I could cry! Why doesn't she cry? # fe_sad # player fe_shy # FadeToBG boathouse_wedding # with player
 Tilda_wedding: She's done hers. # fe_neutral # player fe_sad
 Narrator: Then they push the tables back. The man at the piano looks round, in case someone else is going to stop. Nobody does. # player fe_happy # mira fe_surprised # FadeToBG boathouse_wedding # with player mira_wedding
 Mira_wedding: Don't stand there! Someone's going to have to dance first, and I've got gravy on my shoes! # fe_happy # player fe_surprised
@@ -264,7 +264,7 @@ CMD PlayMusic lantern_mystery
 Narrator: He has stood up, with cake in one hand, and he's looking for a place to put it down. # ansel fe_shy
 Ansel: I did try to say so. On the quay. I'm extremely sorry. I've enjoyed it very much. # fe_shy
 Ansel: My name is Ansel Moon. I'm with the Northern Mutual. I'm in Claims. # fe_neutral # player fe_surprised # mira fe_surprised
-Narrator: A plate breaks. It's a long way to the floor, in a boathouse.
+Narrator: A plate breaks. It's a long way to the floor, in a boathouse. # aside
 Corvin_wedding: Insurance. # fe_surprised
 Ansel: Yes. I've some questions about a ship. It's all a very long time ago. # fe_neutral # corvin fe_surprised
 Narrator: And then, all at once, Saltmere remembers that it has left something on the stove.
@@ -362,9 +362,9 @@ Player: That? # fe_surprised
 === letter ===
 CMD FadeToBG cottage_tea
 CMD PlayMusic cottage_clock
-Narrator: There's one inn in Saltmere. Tonight it's full, the landlord says, and looks at eight keys on eight hooks. # with player ansel
-Narrator: So it's in your kitchen that Ansel Moon hangs up his coat. He asks where the nail is. He wipes the nail. # aside
-Player: You can have the settle. There's a draught, but it's used to people. # fe_neutral
+Narrator: There's one inn in Saltmere. Tonight it's full, the landlord says, and looks at eight keys on eight hooks. # FadeToBG inn_keys # aside
+Narrator: So it's in your kitchen that Ansel Moon hangs up his coat. He asks where the nail is. He wipes the nail. # aside # FadeToBG cottage_tea
+Player: You can have the settle. There's a draught, but it's used to people. # fe_neutral # with ansel
 Ansel: That's very kind. I'd better say that I'm not expected by you. I'm expected by a Mrs Hester Pell. # fe_neutral # player fe_surprised
 Narrator: The wind drops for a second, as it does when it wants to hear something.
 Player: My grandmother died in September. # fe_sad

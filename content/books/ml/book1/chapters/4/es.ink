@@ -25,7 +25,7 @@ CMD FadeToBG lantern_dawn
 CMD PlayMusic lantern_room
 Narrator: Al amanecer has puesto la tetera cinco veces, y nadie ha venido a tomarse el té. # with player elias_coat # elias fe_sad
 Narrator: La luz del mar paró a las diez y no volvió. Elias no se ha sentado desde entonces.
-Narrator: Ha dibujado una cruz a lápiz en el cristal, en el sitio donde estaba. # aside
+Narrator: Ha dibujado una cruz a lápiz en el cristal, en el sitio donde estaba. # aside # FadeToBG lantern_cross
 Player: ¿Qué hay ahí? En esa línea. # fe_neutral # FadeToBG moment_cross
 Elias_coat: Agua. # fe_neutral
 Player: ¿Y detrás del agua? # fe_neutral
@@ -44,8 +44,8 @@ Elias_coat: Esta noche la cuento. Si es igual, pensaré algo. Hasta entonces no 
 Tilda_wedding: Han dejado que se apague la estufa. # fe_neutral # player fe_surprised # elias fe_surprised # FadeToBG lantern_dawn # with player elias_coat
 Narrator: Ha subido por la escalera con su abrigo bueno y un membrillo. Los mira a los dos. Mira el cristal. # player fe_shy # elias fe_shy
 Narrator: Luego se saca un trapo del bolsillo y limpia el cristal, entero, de izquierda a derecha. # aside
-Narrator: Cuando termina, el mar está tan claro que podrían contarse las olas. La cruz sigue ahí. La ha rodeado con el trapo. # aside
-Tilda_wedding: Hay que mover un piano. Me han dicho que aquí hay alguien que carga. # fe_neutral # player fe_happy # elias fe_neutral
+Narrator: Cuando termina, el mar está tan claro que podrían contarse las olas. La cruz sigue ahí. La ha rodeado con el trapo. # aside # FadeToBG lantern_cross
+Tilda_wedding: Hay que mover un piano. Me han dicho que aquí hay alguien que carga. # fe_neutral # player fe_happy # elias fe_neutral # FadeToBG lantern_dawn # with player elias_coat
 -> way_down
 
 === way_down ===
@@ -96,7 +96,7 @@ CMD FadeToBG boathouse_laid
 CMD PlayMusic harbor_theme
 Narrator: A las diez, el astillero tiene farolillos de papel, sesenta sillas y olor a cebolla. La barca a medio hacer lleva mantel.
 Mira: ¡A la izquierda! ¡A la izquierda! ¡Ese es el pastel! ¡La [i]otra[/i] izquierda! # fe_angry # with player # player fe_surprised
-Narrator: Elias y tres primos Haddad están metiendo el piano. Pasa junto a ti a la altura de la barbilla, tarareando.
+Narrator: Elias y tres primos Haddad están metiendo el piano. Pasa junto a ti a la altura de la barbilla, tarareando. # aside
 { ending:
 - "lamp":
     Narrator: Gente que no conoces te saluda por encima de montones de sillas. «Cuidado con el sesenta», dicen. Es una especie de buenos días. # player fe_happy
@@ -168,7 +168,7 @@ Frost: ¿Por si acaso qué? # fe_neutral
 Purser: Por si acaso cualquier cosa. # fe_shy # frost fe_happy
 Narrator: Saca el lápiz, lo chupa y escribe el nombre de ella en su lista. Lo escribe de lado a lado de la hoja. # purser holds list # frost fe_shy # FadeToBG boathouse_wedding # with purser frost
 Narrator: Buscas un pañuelo. Corvin te tiende el suyo sin volver la cabeza. También está zurcido. # player fe_sad # corvin fe_sad # FadeToBG moment_hanky
-Mira_wedding: ¡Si ella llorara, yo podría llorar! ¿Por qué no llora? # fe_sad # player fe_shy
+Mira_wedding: ¡Si ella llorara, yo podría llorar! ¿Por qué no llora? # fe_sad # player fe_shy # FadeToBG boathouse_wedding # with player
 Tilda_wedding: Lo suyo ya lo ha llorado. # fe_neutral # player fe_sad
 Narrator: Luego apartan las mesas. El hombre del piano mira alrededor, por si alguien más va a parar. No para nadie. # player fe_happy # mira fe_surprised # FadeToBG boathouse_wedding # with player mira_wedding
 Mira_wedding: ¡No te quedes ahí! ¡Alguien tiene que bailar primero, y yo llevo salsa en los zapatos! # fe_happy # player fe_surprised
@@ -264,7 +264,7 @@ CMD PlayMusic lantern_mystery
 Narrator: Se ha puesto de pie. Tiene pastel en una mano, y busca un sitio donde dejarlo. # ansel fe_shy
 Ansel: Intenté decirlo. En el muelle. Lo siento en el alma. Lo he pasado muy bien. # fe_shy
 Ansel: Me llamo Ansel Moon. Soy de la Mutua del Norte. De Siniestros. # fe_neutral # player fe_surprised # mira fe_surprised
-Narrator: Se rompe un plato. En un astillero, el suelo queda muy lejos.
+Narrator: Se rompe un plato. En un astillero, el suelo queda muy lejos. # aside
 Corvin_wedding: El seguro. # fe_surprised
 Ansel: Sí. Tengo algunas preguntas sobre un barco. Hace ya muchísimo tiempo. # fe_neutral # corvin fe_surprised
 Narrator: Y entonces, de golpe, Saltmere recuerda que se ha dejado algo en el fuego.
@@ -362,9 +362,9 @@ Player: ¿Eso? # fe_surprised
 === letter ===
 CMD FadeToBG cottage_tea
 CMD PlayMusic cottage_clock
-Narrator: En Saltmere hay una posada. Esta noche está llena, dice el dueño, y mira ocho llaves en ocho ganchos. # with player ansel
-Narrator: Así que es en tu cocina donde Ansel Moon cuelga el abrigo. Pregunta dónde está el clavo. Le quita el polvo al clavo. # aside
-Player: Puede dormir en el banco. Hay corriente, pero está acostumbrada a la gente. # fe_neutral
+Narrator: En Saltmere hay una posada. Esta noche está llena, dice el dueño, y mira ocho llaves en ocho ganchos. # FadeToBG inn_keys # aside
+Narrator: Así que es en tu cocina donde Ansel Moon cuelga el abrigo. Pregunta dónde está el clavo. Le quita el polvo al clavo. # aside # FadeToBG cottage_tea
+Player: Puede dormir en el banco. Hay corriente, pero está acostumbrada a la gente. # fe_neutral # with ansel
 Ansel: Es usted muy amable. Debo decirle que no es usted quien me espera. Me espera una tal señora Hester Pell. # fe_neutral # player fe_surprised
 Narrator: El viento amaina un segundo, como siempre que quiere oír algo.
 Player: Mi abuela murió en septiembre. # fe_sad

@@ -25,7 +25,7 @@ CMD FadeToBG lantern_dawn
 CMD PlayMusic lantern_room
 Narrator: ถึงเช้าคุณต้มน้ำไปแล้วห้ากา และไม่มีใครมาดื่มชา # with player elias_coat # elias fe_sad
 Narrator: แสงกลางทะเลหยุดไปตอนสี่ทุ่มแล้วไม่กลับมาอีก เอเลียสยังไม่ได้นั่งเลยตั้งแต่นั้น
-Narrator: เขาใช้ดินสอกากบาทไว้บนกระจก ตรงที่เคยมีแสง # aside
+Narrator: เขาใช้ดินสอกากบาทไว้บนกระจก ตรงที่เคยมีแสง # aside # FadeToBG lantern_cross
 Player: ตรงนั้นมีอะไร ตามแนวนั้นน่ะ # fe_neutral # FadeToBG moment_cross
 Elias_coat: น้ำ # fe_neutral
 Player: แล้วหลังน้ำล่ะ # fe_neutral
@@ -44,8 +44,8 @@ Elias_coat: คืนนี้ผมจะนับ ถ้ามันเหม�
 Tilda_wedding: ปล่อยให้เตาดับนี่ # fe_neutral # player fe_surprised # elias fe_surprised # FadeToBG lantern_dawn # with player elias_coat
 Narrator: แกโผล่ขึ้นบันไดมา ในเสื้อโค้ตตัวดี กับลูกควินซ์หนึ่งลูก แกมองคุณสองคน แล้วก็มองกระจก # player fe_shy # elias fe_shy
 Narrator: แล้วแกก็หยิบผ้าจากกระเป๋ามาเช็ดกระจก ทั้งบาน จากซ้ายไปขวา # aside
-Narrator: พอเช็ดเสร็จ ทะเลก็ใสจนนับคลื่นได้ กากบาทยังอยู่ แกเช็ดอ้อมมัน # aside
-Tilda_wedding: มีเปียโนต้องย้าย ได้ข่าวว่าแถวนี้มีคนรับแบก # fe_neutral # player fe_happy # elias fe_neutral
+Narrator: พอเช็ดเสร็จ ทะเลก็ใสจนนับคลื่นได้ กากบาทยังอยู่ แกเช็ดอ้อมมัน # aside # FadeToBG lantern_cross
+Tilda_wedding: มีเปียโนต้องย้าย ได้ข่าวว่าแถวนี้มีคนรับแบก # fe_neutral # player fe_happy # elias fe_neutral # FadeToBG lantern_dawn # with player elias_coat
 -> way_down
 
 === way_down ===
@@ -96,7 +96,7 @@ CMD FadeToBG boathouse_laid
 CMD PlayMusic harbor_theme
 Narrator: พอสิบโมง โรงเรือก็มีโคมกระดาษ เก้าอี้หกสิบตัว กับกลิ่นหัวหอม เรือที่ต่อค้างไว้ครึ่งลำมีผ้าปูโต๊ะคลุม
 Mira: ซ้าย! ซ้าย! นั่นมันเค้ก! ซ้าย[i]อีกข้าง[/i]สิ! # fe_angry # with player # player fe_surprised
-Narrator: เอเลียสกับหลานบ้านฮัดดัดสามคนแบกเปียโนเข้ามา มันผ่านคุณไปที่ความสูงระดับคาง พร้อมเสียงฮัม
+Narrator: เอเลียสกับหลานบ้านฮัดดัดสามคนแบกเปียโนเข้ามา มันผ่านคุณไปที่ความสูงระดับคาง พร้อมเสียงฮัม # aside
 { ending:
 - "lamp":
     Narrator: คนที่คุณไม่เคยรู้จักพยักหน้าให้คุณข้ามกองเก้าอี้ในอ้อมแขน “ระวังขั้นที่หกสิบ” พวกเขาว่า มันกลายเป็นคำอรุณสวัสดิ์ไปแล้ว # player fe_happy
@@ -168,7 +168,7 @@ Frost: เผื่ออะไร # fe_neutral
 Purser: เผื่อทุกอย่าง # fe_shy # frost fe_happy
 Narrator: เขาหยิบดินสอ เลียปลาย แล้วเขียนชื่อแกลงในบัญชี เขียนพาดไปทั้งหน้า # purser holds list # frost fe_shy # FadeToBG boathouse_wedding # with purser frost
 Narrator: คุณควานหาผ้าเช็ดหน้า คอร์วินยื่นของเขามาให้โดยไม่หันหน้ามา ผืนนั้นก็มีรอยชุนเหมือนกัน # player fe_sad # corvin fe_sad # FadeToBG moment_hanky
-Mira_wedding: ถ้าแกร้องฉันก็จะได้ร้อง! ทำไมแกไม่ร้องสักที! # fe_sad # player fe_shy
+Mira_wedding: ถ้าแกร้องฉันก็จะได้ร้อง! ทำไมแกไม่ร้องสักที! # fe_sad # player fe_shy # FadeToBG boathouse_wedding # with player
 Tilda_wedding: เขาร้องของเขาหมดไปแล้ว # fe_neutral # player fe_sad
 Narrator: แล้วพวกเขาก็ดันโต๊ะไปชิดผนัง ชายที่เปียโนมองไปรอบๆ เผื่อจะมีใครสั่งให้หยุด ไม่มีใครสั่ง # player fe_happy # mira fe_surprised # FadeToBG boathouse_wedding # with player mira_wedding
 Mira_wedding: อย่ามัวยืนอยู่! ต้องมีคนเต้นเป็นคนแรก แล้วรองเท้าฉันก็มีแต่เกรวี! # fe_happy # player fe_surprised
@@ -264,7 +264,7 @@ CMD PlayMusic lantern_mystery
 Narrator: เขาลุกขึ้นยืนแล้ว มือหนึ่งถือเค้ก และกำลังมองหาที่วาง # ansel fe_shy
 Ansel: ผมพยายามจะบอกแล้วครับ ตั้งแต่บนท่าเรือ ขอโทษอย่างยิ่งครับ ผมสนุกมากเลย # fe_shy
 Ansel: ผมชื่อแอนเซล มูน มาจากบริษัทนอร์เทิร์นมิวชวล ฝ่ายสินไหมครับ # fe_neutral # player fe_surprised # mira fe_surprised
-Narrator: มีจานแตกใบหนึ่ง ในโรงเรือ กว่าของจะตกถึงพื้นนั้นไกลมาก
+Narrator: มีจานแตกใบหนึ่ง ในโรงเรือ กว่าของจะตกถึงพื้นนั้นไกลมาก # aside
 Corvin_wedding: ประกันภัย # fe_surprised
 Ansel: ครับ ผมมีคำถามเกี่ยวกับเรือลำหนึ่ง เรื่องมันนานมากแล้วละครับ # fe_neutral # corvin fe_surprised
 Narrator: แล้วจู่ๆ ซอลต์เมียร์ทั้งเมืองก็นึกขึ้นได้ว่าตั้งหม้อทิ้งไว้บนเตา
@@ -362,9 +362,9 @@ Player: อันนั้นเหรอ # fe_surprised
 === letter ===
 CMD FadeToBG cottage_tea
 CMD PlayMusic cottage_clock
-Narrator: ซอลต์เมียร์มีโรงแรมแห่งเดียว คืนนี้เต็ม เจ้าของว่าอย่างนั้น พลางมองกุญแจแปดดอกบนตะขอแปดตัว # with player ansel
-Narrator: แอนเซล มูน เลยต้องมาแขวนเสื้อโค้ตในครัวของคุณ เขาถามว่าตะปูอยู่ไหน เขาเช็ดตะปู # aside
-Player: นอนม้ายาวตัวนั้นได้นะคะ มีลมโกรก แต่มันคุ้นกับคน # fe_neutral
+Narrator: ซอลต์เมียร์มีโรงแรมแห่งเดียว คืนนี้เต็ม เจ้าของว่าอย่างนั้น พลางมองกุญแจแปดดอกบนตะขอแปดตัว # FadeToBG inn_keys # aside
+Narrator: แอนเซล มูน เลยต้องมาแขวนเสื้อโค้ตในครัวของคุณ เขาถามว่าตะปูอยู่ไหน เขาเช็ดตะปู # aside # FadeToBG cottage_tea
+Player: นอนม้ายาวตัวนั้นได้นะคะ มีลมโกรก แต่มันคุ้นกับคน # fe_neutral # with ansel
 Ansel: ขอบคุณมากครับ ผมควรเรียนคุณว่าคนที่รอผมอยู่ไม่ใช่คุณ แต่เป็นคุณเฮสเตอร์ เพลล์ # fe_neutral # player fe_surprised
 Narrator: ลมหยุดไปวินาทีหนึ่ง แบบที่มันทำเวลาอยากฟังอะไร
 Player: ยายฉันเสียไปเมื่อเดือนกันยาค่ะ # fe_sad

@@ -32,7 +32,7 @@ CMD OpenCloset gale of5_oilskin gale_outfit
 - else:
     Narrator: لن ينفع. لكنكِ ستبدين كمن كانت لديها خططٌ أخرى. # with player # player fe_shy
 }
-Narrator: تكادين تخرجين، حين يقول شيءٌ تحت قدمكِ: «قرش». إنه مخلب سرطان. كانت النيّة طيبة. # player fe_surprised
+Narrator: تكادين تخرجين، حين يقول شيءٌ تحت قدمكِ: «قرش». إنه مخلب سرطان. كانت النيّة طيبة. # player fe_surprised # aside
 Ansel: صباح الخير. هل من شيءٍ أستطيع أن أفعله؟ # fe_neutral # FadeToBG cottage_gale # with player # player fe_surprised
 Player: لا! أنا ذاهبة لأتمشّى. # fe_happy
 Narrator: تمرّ قرميدةٌ طائرة أمام النافذة. # player fe_happy
@@ -157,7 +157,7 @@ CMD FadeToBG churchyard
 Narrator: عند الظهر يسأل إن كان بإمكانه أن يزور جدّتكِ. # with player ansel # player fe_surprised
 Narrator: المقبرة في الجهة المحميّة من الرأس، خلف سور. الريح هنا مجرد ضجيج. لم تأتي إليها بعد. كانت لكِ أسبابكِ. # player fe_sad
 Player: إنه ذاك. ليس عليه حجر. # fe_sad # FadeToBG moment_cabbage
-Narrator: عليه ملفوفة. ومرطبان عسل، ونصف دزينة بيض، وكرة صوفٍ أخضر، وحجر داما. أبيض. # player fe_surprised # aside # FadeToBG churchyard
+Narrator: عليه ملفوفة. ومرطبان عسل، ونصف دزينة بيض، وكرة صوفٍ أخضر، وحجر داما. أبيض. # player fe_surprised # aside # FadeToBG churchyard_gifts
 Ansel: هل أحضر الناس هذه يوم الدفن؟ # fe_neutral # FadeToBG moment_cabbage
 Player: لا. البيض من اليوم. # fe_surprised
 Narrator: كلهم يأتون إلى هنا، تقولين لنفسكِ. واحدًا واحدًا، من البوابة الخلفية. وكلٌّ منهم يظنّ أن الملفوفة من شخصٍ آخر. # player fe_shy
@@ -182,10 +182,10 @@ Narrator: ثم تعودين أنتِ. لقد جئتِ بيدين فارغتين.
 Narrator: في معطفكِ آخر رغيف الصباح، وما بقي من مخلب سرطان.
 * [FREE c5_bread أعطيها الخبز]
     ~ gift = 1
-    Narrator: تضعينه بين العسل والبيض. يبدو الأمر كأنها ذهبت لتحضر الزبدة فقط. # player fe_shy # aside
+    Narrator: تضعينه بين العسل والبيض. يبدو الأمر كأنها ذهبت لتحضر الزبدة فقط. # player fe_shy # aside # FadeToBG churchyard_bread
 * [FREE c5_claw أعطيها المخلب]
     ~ gift = 2
-    Narrator: تضعينه بجانب حجر الداما الأبيض، وطرفه نحوه. الآن يبدو كأن الدور على السرطان. # player fe_happy # aside
+    Narrator: تضعينه بجانب حجر الداما الأبيض، وطرفه نحوه. الآن يبدو كأن الدور على السرطان. # player fe_happy # aside # FadeToBG churchyard_claw
 - -> into_town
 
 === into_town ===

@@ -32,7 +32,7 @@ CMD OpenCloset gale of5_oilskin gale_outfit
 - else:
     Narrator: Helfen wird es nicht. Aber du wirst aussehen wie jemand, der etwas anderes vorhatte. # with player # player fe_shy
 }
-Narrator: Du bist fast aus der Tür, da macht etwas unter deinem Fuß „knack“. Es ist eine Krabbenschere. Sie war lieb gemeint. # player fe_surprised
+Narrator: Du bist fast aus der Tür, da macht etwas unter deinem Fuß „knack“. Es ist eine Krabbenschere. Sie war lieb gemeint. # player fe_surprised # aside
 Ansel: Guten Morgen. Kann ich irgendetwas tun? # fe_neutral # FadeToBG cottage_gale # with player # player fe_surprised
 Player: Nein! Ich gehe spazieren. # fe_happy
 Narrator: Am Fenster fliegt ein Dachziegel vorbei. # player fe_happy
@@ -157,7 +157,7 @@ CMD FadeToBG churchyard
 Narrator: Mittags fragt er, ob er deiner Großmutter einen Besuch machen dürfe. # with player ansel # player fe_surprised
 Narrator: Der Friedhof liegt auf der Leeseite vom Kap, hinter einer Mauer. Hier drin ist der Wind nur ein Geräusch. Du warst noch nicht hier. Du hattest Gründe. # player fe_sad
 Player: Das da ist es. Es hat keinen Stein. # fe_sad # FadeToBG moment_cabbage
-Narrator: Es hat einen Kohlkopf. Es hat ein Glas Honig, ein halbes Dutzend Eier, ein Knäuel grüne Wolle und einen Damestein. Er ist weiß. # player fe_surprised # aside # FadeToBG churchyard
+Narrator: Es hat einen Kohlkopf. Es hat ein Glas Honig, ein halbes Dutzend Eier, ein Knäuel grüne Wolle und einen Damestein. Er ist weiß. # player fe_surprised # aside # FadeToBG churchyard_gifts
 Ansel: Haben die Leute das zur Beerdigung mitgebracht? # fe_neutral # FadeToBG moment_cabbage
 Player: Nein. Die Eier sind von heute. # fe_surprised
 Narrator: Sie kommen alle her, denkst du. Einer nach dem anderen, durchs hintere Tor. Und jeder glaubt, der Kohlkopf sei von jemand anderem. # player fe_shy
@@ -182,10 +182,10 @@ Narrator: Dann gehst du noch einmal zurück. Du bist mit leeren Händen gekommen
 Narrator: In deinem Mantel sind das Ende vom Brot von heute früh und der Rest einer Krabbenschere.
 * [FREE c5_bread Ihr das Brot geben]
     ~ gift = 1
-    Narrator: Du legst es zwischen den Honig und die Eier. Es sieht aus, als wäre sie nur kurz die Butter holen. # player fe_shy # aside
+    Narrator: Du legst es zwischen den Honig und die Eier. Es sieht aus, als wäre sie nur kurz die Butter holen. # player fe_shy # aside # FadeToBG churchyard_bread
 * [FREE c5_claw Ihr die Schere geben]
     ~ gift = 2
-    Narrator: Du legst sie neben den weißen Damestein, mit der Spitze zu ihm. Jetzt sieht es aus, als wäre die Krabbe am Zug. # player fe_happy # aside
+    Narrator: Du legst sie neben den weißen Damestein, mit der Spitze zu ihm. Jetzt sieht es aus, als wäre die Krabbe am Zug. # player fe_happy # aside # FadeToBG churchyard_claw
 - -> into_town
 
 === into_town ===

@@ -32,7 +32,7 @@ CMD OpenCloset gale of5_oilskin gale_outfit
 - else:
     Narrator: It won't help. But you'll look like somebody who had other plans. # with player # player fe_shy
 }
-Narrator: You're nearly through the door when something under your foot goes "crunch". It's a crab's claw. It was meant kindly. # player fe_surprised
+Narrator: You're nearly through the door when something under your foot goes "crunch". It's a crab's claw. It was meant kindly. # player fe_surprised # aside
 Ansel: Good morning. Is there anything I can do? # fe_neutral # FadeToBG cottage_gale # with player # player fe_surprised
 Player: No! I'm going for a walk. # fe_happy
 Narrator: A roof tile goes past the window. # player fe_happy
@@ -157,7 +157,7 @@ CMD FadeToBG churchyard
 Narrator: At noon he asks whether he might call on your grandmother. # with player ansel # player fe_surprised
 Narrator: The churchyard lies on the lee side of the cape, behind a wall. In here the wind is only a noise. You haven't been yet. You've had reasons. # player fe_sad
 Player: It's that one. It hasn't got a stone. # fe_sad # FadeToBG moment_cabbage
-Narrator: It's got a cabbage. It's got a jar of honey, half a dozen eggs, a ball of green wool, and a draughts piece. It's white. # player fe_surprised # aside # FadeToBG churchyard
+Narrator: It's got a cabbage. It's got a jar of honey, half a dozen eggs, a ball of green wool, and a draughts piece. It's white. # player fe_surprised # aside # FadeToBG churchyard_gifts
 Ansel: Did people bring these for the burial? # fe_neutral # FadeToBG moment_cabbage
 Player: No. The eggs are from today. # fe_surprised
 Narrator: They all come here, you think. One at a time, by the back gate. Each one believes that the cabbage was somebody else's. # player fe_shy
@@ -182,10 +182,10 @@ Narrator: Then it's you who goes back. You've come with empty hands. There's a c
 Narrator: In your coat there's the end of this morning's loaf, and what's left of a crab's claw.
 * [FREE c5_bread Give her the bread]
     ~ gift = 1
-    Narrator: You lay it between the honey and the eggs. It looks as if she'd only gone to fetch the butter. # player fe_shy # aside
+    Narrator: You lay it between the honey and the eggs. It looks as if she'd only gone to fetch the butter. # player fe_shy # aside # FadeToBG churchyard_bread
 * [FREE c5_claw Give her the claw]
     ~ gift = 2
-    Narrator: You lay it next to the white draughts piece, with the point towards it. Now it looks as if it were the crab's move. # player fe_happy # aside
+    Narrator: You lay it next to the white draughts piece, with the point towards it. Now it looks as if it were the crab's move. # player fe_happy # aside # FadeToBG churchyard_claw
 - -> into_town
 
 === into_town ===

@@ -32,7 +32,7 @@ CMD OpenCloset gale of5_oilskin gale_outfit
 - else:
     Narrator: No servirá de nada. Pero parecerás alguien que tenía otros planes. # with player # player fe_shy
 }
-Narrator: Ya casi has cruzado la puerta cuando algo hace «crac» bajo tu pie. Es una pinza de cangrejo. Iba con buena intención. # player fe_surprised
+Narrator: Ya casi has cruzado la puerta cuando algo hace «crac» bajo tu pie. Es una pinza de cangrejo. Iba con buena intención. # player fe_surprised # aside
 Ansel: Buenos días. ¿Puedo ayudar en algo? # fe_neutral # FadeToBG cottage_gale # with player # player fe_surprised
 Player: ¡No! Salgo a dar un paseo. # fe_happy
 Narrator: Por delante de la ventana pasa una teja. # player fe_happy
@@ -157,7 +157,7 @@ CMD FadeToBG churchyard
 Narrator: A mediodía pregunta si puede hacerle una visita a tu abuela. # with player ansel # player fe_surprised
 Narrator: El cementerio está al abrigo del cabo, tras un muro. Aquí dentro el viento es solo un ruido. Aún no habías venido. Tenías tus motivos. # player fe_sad
 Player: Es esa. No tiene lápida. # fe_sad # FadeToBG moment_cabbage
-Narrator: Tiene una col. Tiene un tarro de miel, media docena de huevos, un ovillo de lana verde y una ficha de damas. Es blanca. # player fe_surprised # aside # FadeToBG churchyard
+Narrator: Tiene una col. Tiene un tarro de miel, media docena de huevos, un ovillo de lana verde y una ficha de damas. Es blanca. # player fe_surprised # aside # FadeToBG churchyard_gifts
 Ansel: ¿Esto lo trajeron para el entierro? # fe_neutral # FadeToBG moment_cabbage
 Player: No. Los huevos son de hoy. # fe_surprised
 Narrator: Vienen todos, piensas. De uno en uno, por la puerta de atrás. Y cada cual cree que la col es de otro. # player fe_shy
@@ -182,10 +182,10 @@ Narrator: Luego eres tú quien vuelve atrás. Has venido con las manos vacías. 
 Narrator: En el abrigo llevas la punta del pan de esta mañana, y lo que queda de una pinza de cangrejo.
 * [FREE c5_bread Darle el pan]
     ~ gift = 1
-    Narrator: Lo pones entre la miel y los huevos. Es como si solo hubiera ido a buscar la mantequilla. # player fe_shy # aside
+    Narrator: Lo pones entre la miel y los huevos. Es como si solo hubiera ido a buscar la mantequilla. # player fe_shy # aside # FadeToBG churchyard_bread
 * [FREE c5_claw Darle la pinza]
     ~ gift = 2
-    Narrator: La pones junto a la ficha blanca, con la punta hacia ella. Ahora parece que le toca mover al cangrejo. # player fe_happy # aside
+    Narrator: La pones junto a la ficha blanca, con la punta hacia ella. Ahora parece que le toca mover al cangrejo. # player fe_happy # aside # FadeToBG churchyard_claw
 - -> into_town
 
 === into_town ===

@@ -32,7 +32,7 @@ CMD OpenCloset gale of5_oilskin gale_outfit
 - else:
     Narrator: มันกันฝนไม่ได้หรอก แต่คุณจะดูเหมือนคนที่มีแผนอื่นในวันนี้ # with player # player fe_shy
 }
-Narrator: คุณเกือบพ้นประตูแล้ว ตอนที่อะไรบางอย่างใต้เท้าดัง “กร้วม” มันคือก้ามปู ที่ให้มาด้วยความหวังดี # player fe_surprised
+Narrator: คุณเกือบพ้นประตูแล้ว ตอนที่อะไรบางอย่างใต้เท้าดัง “กร้วม” มันคือก้ามปู ที่ให้มาด้วยความหวังดี # player fe_surprised # aside
 Ansel: อรุณสวัสดิ์ครับ มีอะไรให้ผมช่วยไหมครับ # fe_neutral # FadeToBG cottage_gale # with player # player fe_surprised
 Player: ไม่มีค่ะ! ฉันไปเดินเล่น! # fe_happy
 Narrator: กระเบื้องหลังคาแผ่นหนึ่งปลิวผ่านหน้าต่าง # player fe_happy
@@ -157,7 +157,7 @@ CMD FadeToBG churchyard
 Narrator: ตอนเที่ยง เขาถามว่าจะขอไปเยี่ยมยายของคุณได้ไหม # with player ansel # player fe_surprised
 Narrator: สุสานอยู่ฝั่งอับลมของแหลม หลังกำแพง ในนี้ลมเป็นแค่เสียง คุณยังไม่เคยมา คุณมีเหตุผลของคุณ # player fe_sad
 Player: หลุมนั้นค่ะ ยังไม่มีป้ายหิน # fe_sad # FadeToBG moment_cabbage
-Narrator: แต่มีกะหล่ำปลี มีน้ำผึ้งหนึ่งขวด ไข่ครึ่งโหล ไหมพรมเขียวหนึ่งก้อน กับหมากฮอสหนึ่งตัว สีขาว # player fe_surprised # aside # FadeToBG churchyard
+Narrator: แต่มีกะหล่ำปลี มีน้ำผึ้งหนึ่งขวด ไข่ครึ่งโหล ไหมพรมเขียวหนึ่งก้อน กับหมากฮอสหนึ่งตัว สีขาว # player fe_surprised # aside # FadeToBG churchyard_gifts
 Ansel: คนเขาเอามาวางตั้งแต่วันฝังเหรอครับ # fe_neutral # FadeToBG moment_cabbage
 Player: เปล่าค่ะ ไข่นี่ของวันนี้ # fe_surprised
 Narrator: พวกเขามากันทุกคน คุณคิด ทีละคน ทางประตูหลัง และแต่ละคนก็เชื่อว่ากะหล่ำปลีนั่นเป็นของคนอื่น # player fe_shy
@@ -182,10 +182,10 @@ Narrator: แล้วก็เป็นคุณเองที่เดิน�
 Narrator: ในเสื้อโค้ตมีปลายขนมปังของเมื่อเช้า กับก้ามปูส่วนที่ยังเหลือ
 * [FREE c5_bread ให้ขนมปังกับยาย]
     ~ gift = 1
-    Narrator: คุณวางมันไว้ระหว่างน้ำผึ้งกับไข่ ดูเหมือนยายแค่ลุกไปหยิบเนย # player fe_shy # aside
+    Narrator: คุณวางมันไว้ระหว่างน้ำผึ้งกับไข่ ดูเหมือนยายแค่ลุกไปหยิบเนย # player fe_shy # aside # FadeToBG churchyard_bread
 * [FREE c5_claw ให้ก้ามปูกับยาย]
     ~ gift = 2
-    Narrator: คุณวางมันข้างหมากฮอสสีขาว หันปลายเข้าหามัน ตอนนี้ดูเหมือนถึงตาปูเดิน # player fe_happy # aside
+    Narrator: คุณวางมันข้างหมากฮอสสีขาว หันปลายเข้าหามัน ตอนนี้ดูเหมือนถึงตาปูเดิน # player fe_happy # aside # FadeToBG churchyard_claw
 - -> into_town
 
 === into_town ===

@@ -51,7 +51,7 @@ Ansel: نعم. اسمها ليس على أيّ إيصال. راجعتُها مر
 Player: وهل أسفتَ؟ # fe_happy
 Narrator: ينظر إلى عود الثقاب.
 Ansel: لا. ارتحتُ للغاية. # fe_shy # player fe_happy
-Narrator: ينطفئ العود. ولا يُشعل أيّ منكما غيره لبعض الوقت. # player fe_shy # FadeToBG moment_sister
+Narrator: ينطفئ العود. ولا يُشعل أيّ منكما غيره لبعض الوقت. # player fe_shy # FadeToBG tower_matches # aside
 -> in_the_dark
 
 === in_the_dark ===
@@ -59,9 +59,9 @@ CMD PlayMusic hush
 -> decide
 
 === decide ===
-Narrator: لكل هذا جوابٌ بسيط. كنّ أرامل. حمل إليهنّ ورقة، وحملت إليهنّ الورقة مالًا. # player fe_sad
-Narrator: لكنه إن سمع ذلك فسيسأل ماذا كُتب فيها. وهو من التعاونية الشمالية، حتى لو كانت التعاونية الشمالية تظنّه يتزلّج.
-Ansel: صمتِّ فجأة. # fe_neutral
+Narrator: لكل هذا جوابٌ بسيط. كنّ أرامل. حمل إليهنّ ورقة، وحملت إليهنّ الورقة مالًا. # player fe_sad # aside
+Narrator: لكنه إن سمع ذلك فسيسأل ماذا كُتب فيها. وهو من التعاونية الشمالية، حتى لو كانت التعاونية الشمالية تظنّه يتزلّج. # aside
+Ansel: صمتِّ فجأة. # fe_neutral # FadeToBG moment_sister
 { honest:
     Ansel: قلتِ لي الحقيقة، قبل بضع درجات. لم أشكركِ كما يجب. ولن أطلب المزيد. # fe_neutral
 }
@@ -76,8 +76,8 @@ Ansel: صمتِّ فجأة. # fe_neutral
     Player: ربما كان ذلك أسرع. # fe_neutral
     Ansel: في التعاونية لا شيء يكون أسرع أبدًا. # fe_neutral # player fe_shy
     Ansel: فهمت. فليست لي إذًا... فهمت. # fe_sad # player fe_sad
-    Narrator: يطول صمته حتى تظنّي أنه يعدّ. وحين يتكلم من جديد، يكلّم الدرجة الثانية والستين.
-    Ansel: كنتُ قد اعتدتُ عليها. تلك التي لها الأذنان. # fe_sad
+    Narrator: يطول صمته حتى تظنّي أنه يعدّ. وحين يتكلم من جديد، يكلّم الدرجة الثانية والستين. # FadeToBG tower_matches # aside
+    Ansel: كنتُ قد اعتدتُ عليها. تلك التي لها الأذنان. # fe_sad # FadeToBG moment_sister
 * [FREE c6_keep دعيه يبحث عن أخته]
     Player: سيكون مجرد تخمينٍ مني. # fe_sad
     Ansel: بالطبع. # fe_neutral
@@ -100,9 +100,9 @@ Ansel: صمتِّ فجأة. # fe_neutral
 CMD FadeToBG lantern_room_mugs
 CMD PlayMusic lantern_room
 Narrator: الضوء هنا ساطعٌ حتى إن كليكما ينظر إلى قدميه. وحين تعودان إلى الرؤية، ترين على الكرسيّ كوبين. # with player ansel # player fe_surprised # ansel fe_surprised
-Narrator: على أحدهما حرف الهاء. وعلى الآخر رُسم حرف الألف، بالمينا، مائلًا قليلًا. وعلى مقبضه بطاقةٌ من بطاقات الحقائب. # aside
+Narrator: على أحدهما حرف الهاء. وعلى الآخر رُسم حرف الألف، بالمينا، مائلًا قليلًا. وعلى مقبضه بطاقةٌ من بطاقات الحقائب. # aside # FadeToBG lantern_initials
 CMD ShowItem enamel_mug
-Narrator: «سيد مون. وقف أبوك هنا ساعةً ولم يجد ما يقوله، فعدّ حلقات الزجاج. هـ.» # with player ansel # ansel holds mug # ansel fe_sad # player fe_shy
+Narrator: «سيد مون. وقف أبوك هنا ساعةً ولم يجد ما يقوله، فعدّ حلقات الزجاج. هـ.» # with player ansel # ansel holds mug # ansel fe_sad # player fe_shy # FadeToBG lantern_room_mugs
 Ansel: كم عددها؟ # fe_neutral # holds mug
 Player: لا أدري. لم تذكره. # fe_neutral
 Narrator: يدور حول المصباح وإصبعه في الهواء. تبتعدين عن طريقه. يدور دورتين. وفي الثالثة لا يعود يعدّ. # player fe_happy # ansel fe_neutral # ansel holds nothing # aside
@@ -153,7 +153,7 @@ Mira: قلتَها أمس. وكانت جيدة جدًا. # fe_surprised
 Ansel_hat: أمس لم أكن أعرف لمن أقولها. جاء أبي إلى هنا بورقة. أعتقد أنها كانت عن أبيكِ. # fe_sad # player fe_sad # mira fe_surprised
 Narrator: قلتِ لها إنه سيأتي. لم تقولي لها ماذا تفعل بيديها. تخلع مئزرها، ثم ترتديه من جديد. # mira fe_shy
 Mira: إنه هناك. # fe_neutral
-Narrator: بجانب الفرن صورة. لم تتأمّليها يومًا. رجلٌ له أسنان كثيرة، يحمل طفلةً صغيرة جدًا من حمّالتيها، كحقيبة. # mira fe_shy # player fe_neutral # aside
+Narrator: بجانب الفرن صورة. لم تتأمّليها يومًا. رجلٌ له أسنان كثيرة، يحمل طفلةً صغيرة جدًا من حمّالتيها، كحقيبة. # mira fe_shy # player fe_neutral # aside # FadeToBG cafe_father
 Ansel_hat: كيف كان؟ # fe_shy # FadeToBG moment_family
 Mira: عالي الصوت. لم يكن يستطيع أن يهمس. أيقظ الشارع كله مرةً ليخبرني أن الثلج ينزل. # fe_happy # ansel fe_happy # player fe_happy
 Mira: الناس يسألونني إن كنتُ أذكره. أنت سألتَ كيف كان. ليس الشيء نفسه. # fe_sad # player fe_sad # ansel fe_sad
@@ -164,7 +164,7 @@ Mira: حسنًا. لا يمكن اتّهامه بالكذب. # fe_happy
 -> mira_after
 
 === mira_after ===
-Narrator: تعلّقه بجانب أبيها. تنقر على الزجاج، كما يفعل الناس. ولا يتحرك المؤشّر. # aside # PanToBG cafe_soup
+Narrator: تعلّقه بجانب أبيها. تنقر على الزجاج، كما يفعل الناس. ولا يتحرك المؤشّر. # aside # FadeToBG cafe_barometer
 Mira: كم بقيتَ تظنّ أن لك واحدة؟ أختًا؟ # fe_sad # FadeToBG moment_family
 Ansel: ستة أعوام. # fe_shy # mira fe_sad # player fe_sad
 Mira: وتتوقف هكذا ببساطة؟ بين صحنَي حساء؟ # fe_sad
@@ -332,9 +332,9 @@ Narrator: ينزل أربع درجات. ترين أعلى رأسه. ويضيء �
 * [FREE c6_soup قولي له ماذا كان على العشاء]
     Player: هنا منارة سولتمير. كان عندنا حساء سمك. بقي منه القليل. إنه على طرف الموقد. # fe_shy
     Narrator: لم تخطّطي لقول ذلك. وعلى الدرجة الرابعة يتمخّط أحدهم. # player fe_shy # jonah fe_happy
-- Narrator: ينطفئ المصباح الأحمر. تنظرون كلكم إلى النافذة. العاشرة إلا عشرًا. # FadeToBG lantern_room_rain # aside
-Narrator: طويلة. طويلة. قصيرة. كما كانت دائمًا، بالثانية. أنتِ فقط تتخيّلين أن الأخيرة طالت قليلًا. # aside
-Jonah: سأترك الصندوق هنا. هكذا تستطيعين أن تخبريه غدًا ماذا كان على العشاء. # fe_neutral # player fe_shy # with player
+- Narrator: ينطفئ المصباح الأحمر. تنظرون كلكم إلى النافذة. العاشرة إلا عشرًا. # aside # FadeToBG lantern_blinks
+Narrator: طويلة. طويلة. قصيرة. كما كانت دائمًا، بالثانية. أنتِ فقط تتخيّلين أن الأخيرة طالت قليلًا. # aside # FadeToBG lantern_blinks
+Jonah: سأترك الصندوق هنا. هكذا تستطيعين أن تخبريه غدًا ماذا كان على العشاء. # fe_neutral # player fe_shy # with player # FadeToBG lantern_room_rain
 -> in_case
 
 === in_case ===

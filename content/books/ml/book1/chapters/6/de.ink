@@ -51,7 +51,7 @@ Ansel: Ja. Sie steht auf keiner der Quittungen. Nach dem zweiten Walzer habe ich
 Player: Sind Sie enttäuscht? # fe_happy
 Narrator: Er sieht das Streichholz an.
 Ansel: Nein. Ich war außerordentlich erleichtert. # fe_shy # player fe_happy
-Narrator: Es geht aus. Eine Weile zündet keiner von euch ein neues an. # player fe_shy # FadeToBG moment_sister
+Narrator: Es geht aus. Eine Weile zündet keiner von euch ein neues an. # player fe_shy # FadeToBG tower_matches # aside
 -> in_the_dark
 
 === in_the_dark ===
@@ -59,9 +59,9 @@ CMD PlayMusic hush
 -> decide
 
 === decide ===
-Narrator: Auf all das gibt es eine einfache Antwort. Es waren Witwen. Er hatte ihnen ein Papier gebracht, und das Papier brachte ihnen Geld. # player fe_sad
-Narrator: Aber wenn Ansel das hört, wird er fragen, was darauf stand. Und er ist von der Gegenseitigen, auch wenn die Gegenseitige denkt, er fährt Ski.
-Ansel: Sie sind sehr still geworden. # fe_neutral
+Narrator: Auf all das gibt es eine einfache Antwort. Es waren Witwen. Er hatte ihnen ein Papier gebracht, und das Papier brachte ihnen Geld. # player fe_sad # aside
+Narrator: Aber wenn Ansel das hört, wird er fragen, was darauf stand. Und er ist von der Gegenseitigen, auch wenn die Gegenseitige denkt, er fährt Ski. # aside
+Ansel: Sie sind sehr still geworden. # fe_neutral # FadeToBG moment_sister
 { honest:
     Ansel: Ein paar Stufen weiter unten haben Sie mir die Wahrheit gesagt. Dafür habe ich Ihnen nicht genug gedankt. Um mehr bitte ich nicht. # fe_neutral
 }
@@ -76,8 +76,8 @@ Ansel: Sie sind sehr still geworden. # fe_neutral
     Player: Vielleicht ging das schneller. # fe_neutral
     Ansel: Bei der Gegenseitigen geht nie etwas schneller. # fe_neutral # player fe_shy
     Ansel: Ich verstehe. Dann habe ich gar keine… Ich verstehe. # fe_sad # player fe_sad
-    Narrator: Er schweigt so lange, dass du denkst, er zählt. Als er wieder spricht, spricht er zur zweiundsechzig.
-    Ansel: Ich hatte mich recht an sie gewöhnt. An die mit den Ohren. # fe_sad
+    Narrator: Er schweigt so lange, dass du denkst, er zählt. Als er wieder spricht, spricht er zur zweiundsechzig. # FadeToBG tower_matches # aside
+    Ansel: Ich hatte mich recht an sie gewöhnt. An die mit den Ohren. # fe_sad # FadeToBG moment_sister
 * [FREE c6_keep Ihn die Schwester suchen lassen]
     Player: Da könnte ich nur raten. # fe_sad
     Ansel: Natürlich. # fe_neutral
@@ -100,9 +100,9 @@ Ansel: Sie sind sehr still geworden. # fe_neutral
 CMD FadeToBG lantern_room_mugs
 CMD PlayMusic lantern_room
 Narrator: Hier oben ist das Licht so hell, dass ihr beide auf eure Füße seht. Als ihr wieder etwas erkennt, stehen auf dem Hocker zwei Becher. # with player ansel # player fe_surprised # ansel fe_surprised
-Narrator: Auf dem einen steht ein H. Auf den anderen ist ein A gemalt, in Emaille, ein bisschen schief. Am Henkel hängt ein Gepäckanhänger. # aside
+Narrator: Auf dem einen steht ein H. Auf den anderen ist ein A gemalt, in Emaille, ein bisschen schief. Am Henkel hängt ein Gepäckanhänger. # aside # FadeToBG lantern_initials
 CMD ShowItem enamel_mug
-Narrator: [i]„Mr Moon. Ihr Vater stand hier eine Stunde lang und wusste nicht, was er sagen soll. Da hat er die Ringe im Glas gezählt. H.“[/i] # with player ansel # ansel holds mug # ansel fe_sad # player fe_shy
+Narrator: [i]„Mr Moon. Ihr Vater stand hier eine Stunde lang und wusste nicht, was er sagen soll. Da hat er die Ringe im Glas gezählt. H.“[/i] # with player ansel # ansel holds mug # ansel fe_sad # player fe_shy # FadeToBG lantern_room_mugs
 Ansel: Wie viele sind es? # fe_neutral # holds mug
 Player: Ich weiß nicht. Das steht da nicht. # fe_neutral
 Narrator: Er geht um die Lampe herum, einen Finger in der Luft. Du machst ihm Platz. Er geht zweimal herum. Beim dritten Mal zählt er nicht mehr. # player fe_happy # ansel fe_neutral # ansel holds nothing # aside
@@ -153,7 +153,7 @@ Mira: Das hast du gestern schon gesagt. Es war sehr gut. # fe_surprised
 Ansel_hat: Gestern wusste ich nicht, zu wem ich es sage. Mein Vater kam mit einem Papier hierher. Ich glaube, es ging um Ihren. # fe_sad # player fe_sad # mira fe_surprised
 Narrator: Du hattest ihr gesagt, dass er kommt. Du hattest ihr nicht gesagt, wohin mit den Händen. Sie zieht die Schürze aus und wieder an. # mira fe_shy
 Mira: Der hängt da drüben. # fe_neutral
-Narrator: Neben dem Ofen hängt ein Bild, das du nie genau angesehen hast. Ein Mann mit sehr vielen Zähnen hält ein sehr kleines Mädchen an den Trägern wie eine Tasche. # mira fe_shy # player fe_neutral # aside
+Narrator: Neben dem Ofen hängt ein Bild, das du nie genau angesehen hast. Ein Mann mit sehr vielen Zähnen hält ein sehr kleines Mädchen an den Trägern wie eine Tasche. # mira fe_shy # player fe_neutral # aside # FadeToBG cafe_father
 Ansel_hat: Wie war er? # fe_shy # FadeToBG moment_family
 Mira: Laut. Er konnte nicht flüstern. Einmal hat er die ganze Straße geweckt, um mir zu sagen, dass es schneit. # fe_happy # ansel fe_happy # player fe_happy
 Mira: Die Leute fragen, ob ich mich an ihn erinnere. Du fragst, wie er war. Das ist nicht dasselbe. # fe_sad # player fe_sad # ansel fe_sad
@@ -164,7 +164,7 @@ Mira: Na. Ehrlich ist es ja. # fe_happy
 -> mira_after
 
 === mira_after ===
-Narrator: Sie hängt es neben ihren Vater. Sie klopft ans Glas, wie man das tut. Der Zeiger rührt sich nicht. # aside # PanToBG cafe_soup
+Narrator: Sie hängt es neben ihren Vater. Sie klopft ans Glas, wie man das tut. Der Zeiger rührt sich nicht. # aside # FadeToBG cafe_barometer
 Mira: Wie lange hast du gedacht, du hast eine? Eine Schwester? # fe_sad # FadeToBG moment_family
 Ansel: Sechs Jahre. # fe_shy # mira fe_sad # player fe_sad
 Mira: Und dann hörst du einfach auf? Zwischen zwei Tellern Suppe? # fe_sad
@@ -332,9 +332,9 @@ Narrator: Er geht vier Stufen hinunter. Du siehst noch seinen Scheitel. Ein klei
 * [FREE c6_soup Ihm sagen, was es zu essen gab]
     Player: Leuchtfeuer Saltmere. Es gab Fischsuppe. Es ist noch was da. Sie steht hinten auf dem Herd. # fe_shy
     Narrator: Das hattest du nicht vor zu sagen. Vier Stufen tiefer putzt sich jemand die Nase. # player fe_shy # jonah fe_happy
-- Narrator: Das rote Lämpchen geht aus. Ihr seht alle zum Fenster. Zehn vor zehn. # FadeToBG lantern_room_rain # aside
-Narrator: Lang. Lang. Kurz. Es ist wie immer, auf die Sekunde. Dass das letzte ein wenig länger war, bildest du dir nur ein. # aside
-Jonah: Ich lasse den Kasten hier. Dann können Sie ihm morgen sagen, was es gab. # fe_neutral # player fe_shy # with player
+- Narrator: Das rote Lämpchen geht aus. Ihr seht alle zum Fenster. Zehn vor zehn. # aside # FadeToBG lantern_blinks
+Narrator: Lang. Lang. Kurz. Es ist wie immer, auf die Sekunde. Dass das letzte ein wenig länger war, bildest du dir nur ein. # aside # FadeToBG lantern_blinks
+Jonah: Ich lasse den Kasten hier. Dann können Sie ihm morgen sagen, was es gab. # fe_neutral # player fe_shy # with player # FadeToBG lantern_room_rain
 -> in_case
 
 === in_case ===

@@ -51,7 +51,7 @@ Ansel: Yes. She isn't on any of the receipts. I looked again after the second wa
 Player: Are you sorry? # fe_happy
 Narrator: He looks at the match.
 Ansel: No. I was extremely relieved. # fe_shy # player fe_happy
-Narrator: It goes out. Neither of you lights another one for a while. # player fe_shy # FadeToBG moment_sister
+Narrator: It goes out. Neither of you lights another one for a while. # player fe_shy # FadeToBG tower_matches # aside
 -> in_the_dark
 
 === in_the_dark ===
@@ -59,9 +59,9 @@ CMD PlayMusic hush
 -> decide
 
 === decide ===
-Narrator: There's a simple answer to all this. They were widows. He'd brought them a paper, and the paper brought them money. # player fe_sad
-Narrator: But if he hears that, he'll ask what it said. And he's with the Northern Mutual, even if the Northern Mutual thinks he's skiing.
-Ansel: You've gone very quiet. # fe_neutral
+Narrator: There's a simple answer to all this. They were widows. He'd brought them a paper, and the paper brought them money. # player fe_sad # aside
+Narrator: But if he hears that, he'll ask what it said. And he's with the Northern Mutual, even if the Northern Mutual thinks he's skiing. # aside
+Ansel: You've gone very quiet. # fe_neutral # FadeToBG moment_sister
 { honest:
     Ansel: You told me the truth, a few steps further down. I haven't thanked you enough. I won't ask for more. # fe_neutral
 }
@@ -76,8 +76,8 @@ Ansel: You've gone very quiet. # fe_neutral
     Player: Perhaps that was quicker. # fe_neutral
     Ansel: At the Mutual nothing's ever quicker. # fe_neutral # player fe_shy
     Ansel: I see. Then I haven't got a... I see. # fe_sad # player fe_sad
-    Narrator: He's quiet for so long that you think he's counting. When he speaks again, it's to sixty-two.
-    Ansel: I'd got rather used to her. The one with the ears. # fe_sad
+    Narrator: He's quiet for so long that you think he's counting. When he speaks again, it's to sixty-two. # FadeToBG tower_matches # aside
+    Ansel: I'd got rather used to her. The one with the ears. # fe_sad # FadeToBG moment_sister
 * [FREE c6_keep Let him look for his sister]
     Player: I'd only be guessing. # fe_sad
     Ansel: Of course. # fe_neutral
@@ -100,9 +100,9 @@ Ansel: You've gone very quiet. # fe_neutral
 CMD FadeToBG lantern_room_mugs
 CMD PlayMusic lantern_room
 Narrator: The light up here is so bright that you both look at your feet. When you can see again, there are two mugs on the stool. # with player ansel # player fe_surprised # ansel fe_surprised
-Narrator: One has an H. On the other one an A is painted, in enamel, a little crooked. There's a luggage label tied to the handle. # aside
+Narrator: One has an H. On the other one an A is painted, in enamel, a little crooked. There's a luggage label tied to the handle. # aside # FadeToBG lantern_initials
 CMD ShowItem enamel_mug
-Narrator: [i]"Mr Moon. Your father stood here for an hour and couldn't think what to say, so he counted the rings in the glass. H."[/i] # with player ansel # ansel holds mug # ansel fe_sad # player fe_shy
+Narrator: [i]"Mr Moon. Your father stood here for an hour and couldn't think what to say, so he counted the rings in the glass. H."[/i] # with player ansel # ansel holds mug # ansel fe_sad # player fe_shy # FadeToBG lantern_room_mugs
 Ansel: How many are there? # fe_neutral # holds mug
 Player: I don't know. She doesn't say. # fe_neutral
 Narrator: He walks round the lamp with one finger in the air. You get out of his way. He goes round twice. On the third time he's not counting any more. # player fe_happy # ansel fe_neutral # ansel holds nothing # aside
@@ -153,7 +153,7 @@ Mira: You said it yesterday. It was very good. # fe_surprised
 Ansel_hat: Yesterday I didn't know whom I was saying it to. My father came here with a paper. I believe it was about yours. # fe_sad # player fe_sad # mira fe_surprised
 Narrator: You've told her to expect him. You hadn't told her what to do with her hands. She takes off her apron, and puts it on again. # mira fe_shy
 Mira: He's over there. # fe_neutral
-Narrator: There's a picture by the oven. You've never looked at it closely. It's a man with a great many teeth, holding a very small girl by the straps, like a bag. # mira fe_shy # player fe_neutral # aside
+Narrator: There's a picture by the oven. You've never looked at it closely. It's a man with a great many teeth, holding a very small girl by the straps, like a bag. # mira fe_shy # player fe_neutral # aside # FadeToBG cafe_father
 Ansel_hat: What was he like? # fe_shy # FadeToBG moment_family
 Mira: Loud. He couldn't whisper. He once woke the whole street to tell me it was snowing. # fe_happy # ansel fe_happy # player fe_happy
 Mira: People ask if I remember him. You asked what he was like. It's not the same. # fe_sad # player fe_sad # ansel fe_sad
@@ -164,7 +164,7 @@ Mira: Well. You can't say it isn't honest. # fe_happy
 -> mira_after
 
 === mira_after ===
-Narrator: She hangs it next to her father. She taps the glass, as you do. The needle doesn't move. # aside # PanToBG cafe_soup
+Narrator: She hangs it next to her father. She taps the glass, as you do. The needle doesn't move. # aside # FadeToBG cafe_barometer
 Mira: How long did you think you had one? A sister? # fe_sad # FadeToBG moment_family
 Ansel: Six years. # fe_shy # mira fe_sad # player fe_sad
 Mira: And you just stop? Between two plates of soup? # fe_sad
@@ -332,9 +332,9 @@ Narrator: He goes down four steps. You can see the top of his head. A small red 
 * [FREE c6_soup Tell him what there was for supper]
     Player: Saltmere Light. We had fish soup. There's some left. It's on the back of the stove. # fe_shy
     Narrator: You hadn't planned to say that. On the fourth step down somebody blows his nose. # player fe_shy # jonah fe_happy
-- Narrator: The red lamp goes out. You all look at the window. Ten to ten. # FadeToBG lantern_room_rain # aside
-Narrator: Long. Long. Short. It's the same as ever, down to the second. You only imagine that the last one was a bit longer. # aside
-Jonah: I'll leave the box here. Then you can tell him tomorrow what there was. # fe_neutral # player fe_shy # with player
+- Narrator: The red lamp goes out. You all look at the window. Ten to ten. # aside # FadeToBG lantern_blinks
+Narrator: Long. Long. Short. It's the same as ever, down to the second. You only imagine that the last one was a bit longer. # aside # FadeToBG lantern_blinks
+Jonah: I'll leave the box here. Then you can tell him tomorrow what there was. # fe_neutral # player fe_shy # with player # FadeToBG lantern_room_rain
 -> in_case
 
 === in_case ===

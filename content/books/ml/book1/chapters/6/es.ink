@@ -51,7 +51,7 @@ Ansel: Sí. No figura en ningún recibo. Volví a mirarlo después del segundo v
 Player: ¿Lo siente? # fe_happy
 Narrator: Mira la cerilla.
 Ansel: No. Fue un alivio enorme. # fe_shy # player fe_happy
-Narrator: Se apaga. Durante un rato, ninguno de los dos enciende otra. # player fe_shy # FadeToBG moment_sister
+Narrator: Se apaga. Durante un rato, ninguno de los dos enciende otra. # player fe_shy # FadeToBG tower_matches # aside
 -> in_the_dark
 
 === in_the_dark ===
@@ -59,9 +59,9 @@ CMD PlayMusic hush
 -> decide
 
 === decide ===
-Narrator: Todo esto tiene una respuesta sencilla. Eran viudas. Él les llevó un papel, y el papel les trajo dinero. # player fe_sad
-Narrator: Pero si oye eso, preguntará qué decía. Y es de la Mutua del Norte, aunque la Mutua del Norte lo crea esquiando.
-Ansel: Se ha quedado usted muy callada. # fe_neutral
+Narrator: Todo esto tiene una respuesta sencilla. Eran viudas. Él les llevó un papel, y el papel les trajo dinero. # player fe_sad # aside
+Narrator: Pero si oye eso, preguntará qué decía. Y es de la Mutua del Norte, aunque la Mutua del Norte lo crea esquiando. # aside
+Ansel: Se ha quedado usted muy callada. # fe_neutral # FadeToBG moment_sister
 { honest:
     Ansel: Unos escalones más abajo me dijo la verdad. No se lo he agradecido bastante. No pediré más. # fe_neutral
 }
@@ -76,8 +76,8 @@ Ansel: Se ha quedado usted muy callada. # fe_neutral
     Player: A lo mejor así era más rápido. # fe_neutral
     Ansel: En la Mutua nada es nunca más rápido. # fe_neutral # player fe_shy
     Ansel: Comprendo. Entonces no tengo... Comprendo. # fe_sad # player fe_sad
-    Narrator: Está callado tanto tiempo que crees que está contando. Cuando vuelve a hablar, es con el sesenta y dos.
-    Ansel: Ya me había encariñado con ella. Con la de las orejas. # fe_sad
+    Narrator: Está callado tanto tiempo que crees que está contando. Cuando vuelve a hablar, es con el sesenta y dos. # FadeToBG tower_matches # aside
+    Ansel: Ya me había encariñado con ella. Con la de las orejas. # fe_sad # FadeToBG moment_sister
 * [FREE c6_keep Dejar que busque a su hermana]
     Player: No haría más que adivinar. # fe_sad
     Ansel: Claro. # fe_neutral
@@ -100,9 +100,9 @@ Ansel: Se ha quedado usted muy callada. # fe_neutral
 CMD FadeToBG lantern_room_mugs
 CMD PlayMusic lantern_room
 Narrator: Aquí arriba hay tanta luz que los dos se miran los pies. Cuando vuelves a ver, en el taburete hay dos tazas. # with player ansel # player fe_surprised # ansel fe_surprised
-Narrator: Una tiene una H. En la otra han pintado una A, en esmalte, un poco torcida. Del asa cuelga una etiqueta de equipaje. # aside
+Narrator: Una tiene una H. En la otra han pintado una A, en esmalte, un poco torcida. Del asa cuelga una etiqueta de equipaje. # aside # FadeToBG lantern_initials
 CMD ShowItem enamel_mug
-Narrator: [i]«Señor Moon: Su padre pasó aquí una hora sin saber qué decir, así que contó los anillos del cristal. H.»[/i] # with player ansel # ansel holds mug # ansel fe_sad # player fe_shy
+Narrator: [i]«Señor Moon: Su padre pasó aquí una hora sin saber qué decir, así que contó los anillos del cristal. H.»[/i] # with player ansel # ansel holds mug # ansel fe_sad # player fe_shy # FadeToBG lantern_room_mugs
 Ansel: ¿Cuántos hay? # fe_neutral # holds mug
 Player: No lo sé. No lo dice. # fe_neutral
 Narrator: Él da la vuelta a la lámpara con un dedo en el aire. Te apartas. Da dos vueltas. A la tercera ya no cuenta. # player fe_happy # ansel fe_neutral # ansel holds nothing # aside
@@ -153,7 +153,7 @@ Mira: Ya los diste ayer. Te salieron muy bien. # fe_surprised
 Ansel_hat: Ayer no sabía a quién se los daba. Mi padre vino aquí con un papel. Creo que hablaba del suyo. # fe_sad # player fe_sad # mira fe_surprised
 Narrator: Le habías dicho que vendría. No le habías dicho qué hacer con las manos. Se quita el delantal, y se lo vuelve a poner. # mira fe_shy
 Mira: Está ahí. # fe_neutral
-Narrator: Junto al horno hay una foto. Nunca la habías mirado de cerca: un hombre con muchos dientes, que sujeta a una niña por los tirantes, como un bolso. # mira fe_shy # player fe_neutral # aside
+Narrator: Junto al horno hay una foto. Nunca la habías mirado de cerca: un hombre con muchos dientes, que sujeta a una niña por los tirantes, como un bolso. # mira fe_shy # player fe_neutral # aside # FadeToBG cafe_father
 Ansel_hat: ¿Cómo era? # fe_shy # FadeToBG moment_family
 Mira: Ruidoso. No sabía hablar bajo. Una vez despertó a toda la calle para decirme que nevaba. # fe_happy # ansel fe_happy # player fe_happy
 Mira: La gente me pregunta si me acuerdo de él. Tú me preguntas cómo era. No es lo mismo. # fe_sad # player fe_sad # ansel fe_sad
@@ -164,7 +164,7 @@ Mira: Bueno. Mentiroso no es. # fe_happy
 -> mira_after
 
 === mira_after ===
-Narrator: Lo cuelga junto a su padre. Da unos golpecitos en el cristal, como hace todo el mundo. La aguja no se mueve. # aside # PanToBG cafe_soup
+Narrator: Lo cuelga junto a su padre. Da unos golpecitos en el cristal, como hace todo el mundo. La aguja no se mueve. # aside # FadeToBG cafe_barometer
 Mira: ¿Cuánto tiempo creíste que la tenías? ¿Una hermana? # fe_sad # FadeToBG moment_family
 Ansel: Seis años. # fe_shy # mira fe_sad # player fe_sad
 Mira: ¿Y así, sin más, ya no la tienes? ¿Entre dos platos de sopa? # fe_sad
@@ -332,9 +332,9 @@ Narrator: Baja cuatro escalones. Se le ve la coronilla. Se enciende una lucecita
 * [FREE c6_soup Contarle qué había de cena]
     Player: Faro de Saltmere. Cenamos sopa de pescado. Ha sobrado. Está al fondo de la cocina, para que no se enfríe. # fe_shy
     Narrator: No pensabas decir eso. Cuatro escalones más abajo, alguien se suena la nariz. # player fe_shy # jonah fe_happy
-- Narrator: La lucecita roja se apaga. Todos miran la ventana. Las diez menos diez. # FadeToBG lantern_room_rain # aside
-Narrator: Larga. Larga. Corta. Es la de siempre, al segundo. Solo son imaginaciones tuyas que la última haya durado un poco más. # aside
-Jonah: Dejo aquí la caja. Así mañana puede decirle qué había. # fe_neutral # player fe_shy # with player
+- Narrator: La lucecita roja se apaga. Todos miran la ventana. Las diez menos diez. # aside # FadeToBG lantern_blinks
+Narrator: Larga. Larga. Corta. Es la de siempre, al segundo. Solo son imaginaciones tuyas que la última haya durado un poco más. # aside # FadeToBG lantern_blinks
+Jonah: Dejo aquí la caja. Así mañana puede decirle qué había. # fe_neutral # player fe_shy # with player # FadeToBG lantern_room_rain
 -> in_case
 
 === in_case ===

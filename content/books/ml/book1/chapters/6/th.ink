@@ -51,7 +51,7 @@ Ansel: ครับ ไม่มีชื่อท่านในใบเสร
 Player: เสียใจไหมคะ # fe_happy
 Narrator: เขามองไม้ขีด
 Ansel: ไม่ครับ ผมโล่งใจเป็นอย่างยิ่ง # fe_shy # player fe_happy
-Narrator: มันดับลง อีกพักหนึ่งไม่มีใครจุดก้านใหม่ # player fe_shy # FadeToBG moment_sister
+Narrator: มันดับลง อีกพักหนึ่งไม่มีใครจุดก้านใหม่ # player fe_shy # FadeToBG tower_matches # aside
 -> in_the_dark
 
 === in_the_dark ===
@@ -59,9 +59,9 @@ CMD PlayMusic hush
 -> decide
 
 === decide ===
-Narrator: คำตอบของเรื่องทั้งหมดนี้ง่ายมาก พวกเธอเป็นแม่ม่าย เขาเอากระดาษมาให้แผ่นหนึ่ง แล้วกระดาษก็พาเงินมาให้ # player fe_sad
-Narrator: แต่ถ้าเขาได้ยิน เขาจะถามว่ากระดาษเขียนว่าอะไร และเขาเป็นคนของนอร์เทิร์นมิวชวล ถึงที่นั่นจะนึกว่าเขาไปเล่นสกีก็เถอะ
-Ansel: คุณเงียบไปเลยครับ # fe_neutral
+Narrator: คำตอบของเรื่องทั้งหมดนี้ง่ายมาก พวกเธอเป็นแม่ม่าย เขาเอากระดาษมาให้แผ่นหนึ่ง แล้วกระดาษก็พาเงินมาให้ # player fe_sad # aside
+Narrator: แต่ถ้าเขาได้ยิน เขาจะถามว่ากระดาษเขียนว่าอะไร และเขาเป็นคนของนอร์เทิร์นมิวชวล ถึงที่นั่นจะนึกว่าเขาไปเล่นสกีก็เถอะ # aside
+Ansel: คุณเงียบไปเลยครับ # fe_neutral # FadeToBG moment_sister
 { honest:
     Ansel: เมื่อกี้คุณบอกความจริงผม ต่ำลงไปไม่กี่ขั้น ผมยังขอบคุณไม่พอเลย ผมไม่ขออะไรเพิ่มแล้วครับ # fe_neutral
 }
@@ -76,8 +76,8 @@ Ansel: คุณเงียบไปเลยครับ # fe_neutral
     Player: อาจจะเร็วกว่ามั้งคะ # fe_neutral
     Ansel: ที่มิวชวลไม่มีอะไรเร็วกว่าอะไรครับ # fe_neutral # player fe_shy
     Ansel: เข้าใจแล้วครับ งั้นผมก็ไม่มี... เข้าใจแล้วครับ # fe_sad # player fe_sad
-    Narrator: เขาเงียบไปนานจนคุณคิดว่าเขากำลังนับ พอเขาพูดอีกที เขาพูดกับขั้นที่หกสิบสอง
-    Ansel: ผมชักจะผูกพันกับเธอแล้ว คนที่หูเหมือนกันน่ะครับ # fe_sad
+    Narrator: เขาเงียบไปนานจนคุณคิดว่าเขากำลังนับ พอเขาพูดอีกที เขาพูดกับขั้นที่หกสิบสอง # FadeToBG tower_matches # aside
+    Ansel: ผมชักจะผูกพันกับเธอแล้ว คนที่หูเหมือนกันน่ะครับ # fe_sad # FadeToBG moment_sister
 * [FREE c6_keep ปล่อยให้เขาตามหาน้องสาวต่อไป]
     Player: ฉันก็ได้แต่เดาค่ะ # fe_sad
     Ansel: นั่นสินะครับ # fe_neutral
@@ -100,9 +100,9 @@ Ansel: คุณเงียบไปเลยครับ # fe_neutral
 CMD FadeToBG lantern_room_mugs
 CMD PlayMusic lantern_room
 Narrator: แสงข้างบนจ้าจนทั้งคู่ต้องมองเท้าตัวเอง พอตากลับมามองเห็น บนม้านั่งก็มีแก้วสองใบ # with player ansel # player fe_surprised # ansel fe_surprised
-Narrator: ใบหนึ่งมีตัว H อีกใบมีตัว A เขียนด้วยสีเคลือบ เบี้ยวนิดหน่อย ที่หูแก้วผูกป้ายกระเป๋าเดินทางไว้ # aside
+Narrator: ใบหนึ่งมีตัว H อีกใบมีตัว A เขียนด้วยสีเคลือบ เบี้ยวนิดหน่อย ที่หูแก้วผูกป้ายกระเป๋าเดินทางไว้ # aside # FadeToBG lantern_initials
 CMD ShowItem enamel_mug
-Narrator: [i]“คุณมูน พ่อคุณยืนอยู่ตรงนี้หนึ่งชั่วโมง คิดไม่ออกว่าจะพูดอะไร เลยนับวงแหวนแก้ว H.”[/i] # with player ansel # ansel holds mug # ansel fe_sad # player fe_shy
+Narrator: [i]“คุณมูน พ่อคุณยืนอยู่ตรงนี้หนึ่งชั่วโมง คิดไม่ออกว่าจะพูดอะไร เลยนับวงแหวนแก้ว H.”[/i] # with player ansel # ansel holds mug # ansel fe_sad # player fe_shy # FadeToBG lantern_room_mugs
 Ansel: มีกี่วงครับ # fe_neutral # holds mug
 Player: ไม่รู้ค่ะ ยายไม่ได้บอก # fe_neutral
 Narrator: เขาเดินรอบตะเกียง ชูนิ้วไว้นิ้วหนึ่ง คุณหลบให้ เขาเดินสองรอบ พอรอบที่สาม เขาไม่ได้นับแล้ว # player fe_happy # ansel fe_neutral # ansel holds nothing # aside
@@ -153,7 +153,7 @@ Mira: เมื่อวานคุณก็พูดไปแล้วนี�
 Ansel_hat: เมื่อวานผมยังไม่รู้ว่าพูดกับใครครับ พ่อผมเคยเอากระดาษแผ่นหนึ่งมาที่นี่ ผมเชื่อว่ามันเกี่ยวกับพ่อคุณ # fe_sad # player fe_sad # mira fe_surprised
 Narrator: คุณบอกเธอแล้วว่าเขาจะมา แต่ไม่ได้บอกว่าให้เอามือไปทำอะไร เธอถอดผ้ากันเปื้อน แล้วก็ใส่กลับเข้าไป # mira fe_shy
 Mira: พ่ออยู่ตรงนั้นไง # fe_neutral
-Narrator: ข้างเตาอบมีรูปใบหนึ่ง คุณไม่เคยมองมันใกล้ๆ เป็นผู้ชายฟันเยอะมาก หิ้วเด็กผู้หญิงตัวจิ๋วด้วยสายเอี๊ยมเหมือนหิ้วกระเป๋า # mira fe_shy # player fe_neutral # aside
+Narrator: ข้างเตาอบมีรูปใบหนึ่ง คุณไม่เคยมองมันใกล้ๆ เป็นผู้ชายฟันเยอะมาก หิ้วเด็กผู้หญิงตัวจิ๋วด้วยสายเอี๊ยมเหมือนหิ้วกระเป๋า # mira fe_shy # player fe_neutral # aside # FadeToBG cafe_father
 Ansel_hat: ท่านเป็นคนยังไงครับ # fe_shy # FadeToBG moment_family
 Mira: เสียงดัง กระซิบไม่เป็น มีทีนึงปลุกคนทั้งซอย เพื่อบอกฉันว่าหิมะตก # fe_happy # ansel fe_happy # player fe_happy
 Mira: ใครๆ ก็ถามว่าฉันจำพ่อได้ไหม คุณถามว่าพ่อเป็นคนยังไง มันไม่เหมือนกันนะ # fe_sad # player fe_sad # ansel fe_sad
@@ -164,7 +164,7 @@ Mira: เออ อย่างน้อยมันก็ซื่อสัต�
 -> mira_after
 
 === mira_after ===
-Narrator: เธอแขวนมันไว้ข้างรูปพ่อ แล้วเคาะกระจกแบบที่คนเขาเคาะกัน เข็มไม่ขยับ # aside # PanToBG cafe_soup
+Narrator: เธอแขวนมันไว้ข้างรูปพ่อ แล้วเคาะกระจกแบบที่คนเขาเคาะกัน เข็มไม่ขยับ # aside # FadeToBG cafe_barometer
 Mira: คุณคิดว่ามีอยู่นานแค่ไหน น้องสาวน่ะ # fe_sad # FadeToBG moment_family
 Ansel: หกปีครับ # fe_shy # mira fe_sad # player fe_sad
 Mira: แล้วอยู่ๆ ก็เลิกมีเลยเหรอ ระหว่างซุปสองจานเนี่ยนะ # fe_sad
@@ -332,9 +332,9 @@ Narrator: เขาเดินลงไปสี่ขั้น คุณยั
 * [FREE c6_soup บอกว่ามื้อเย็นมีอะไรกิน]
     Player: ประภาคารซอลต์เมียร์ค่ะ เย็นนี้เรากินซุปปลา ยังเหลืออยู่นะคะ อุ่นไว้บนเตา # fe_shy
     Narrator: คุณไม่ได้ตั้งใจจะพูดแบบนั้น ตรงบันไดขั้นที่สี่ลงไป มีคนสั่งน้ำมูก # player fe_shy # jonah fe_happy
-- Narrator: ไฟแดงดับ ทุกคนมองออกไปนอกกระจก สามทุ่มห้าสิบ # FadeToBG lantern_room_rain # aside
-Narrator: ยาว ยาว สั้น เหมือนทุกครั้ง ไม่คลาดสักวินาที คุณคิดไปเองทั้งนั้นว่าตัวสุดท้ายมันยาวขึ้นนิดหนึ่ง # aside
-Jonah: ผมทิ้งกล่องไว้ที่นี่นะครับ พรุ่งนี้คุณจะได้บอกเขาว่ามีอะไรกิน # fe_neutral # player fe_shy # with player
+- Narrator: ไฟแดงดับ ทุกคนมองออกไปนอกกระจก สามทุ่มห้าสิบ # aside # FadeToBG lantern_blinks
+Narrator: ยาว ยาว สั้น เหมือนทุกครั้ง ไม่คลาดสักวินาที คุณคิดไปเองทั้งนั้นว่าตัวสุดท้ายมันยาวขึ้นนิดหนึ่ง # aside # FadeToBG lantern_blinks
+Jonah: ผมทิ้งกล่องไว้ที่นี่นะครับ พรุ่งนี้คุณจะได้บอกเขาว่ามีอะไรกิน # fe_neutral # player fe_shy # with player # FadeToBG lantern_room_rain
 -> in_case
 
 === in_case ===

@@ -38,7 +38,7 @@ Corvin: ليس هذا من طاولة. لا يهترئ كمٌّ من العشا�
 Narrator: يحرّك يديه. يسارًا، يمينًا. صعودًا، ثم نزولًا.
 Narrator: لا أحد يقول شيئًا. عثرت الريح على ثقب المفتاح، وتنفخ فيه نغمةً واحدة.
 Ansel: لا. كان قد ترك ذلك. باع البيانو. وقال لي إنه لا مال فيه. # fe_sad # corvin fe_sad
-Narrator: تضعين يدكِ في الجيب الداخليّ. فيه قصاصة ورقٍ مرّت بالغسيل، وكُويت. # player fe_neutral
+Narrator: تضعين يدكِ في الجيب الداخليّ. فيه قصاصة ورقٍ مرّت بالغسيل، وكُويت. # player fe_neutral # FadeToBG moment_private
 Narrator: «فندق كونتيننتال. عازف بيانو، للمطعم والبار. الثلاثاء والخميس والجمعة والسبت، من الثامنة إلى الواحدة. السترة على العازف.» # player fe_surprised # ansel fe_surprised
 Player: أربع أمسياتٍ في الأسبوع. # fe_surprised # holds page
 Player: أربع عائلات. # fe_sad # holds page # corvin fe_surprised
@@ -76,7 +76,7 @@ Ansel: نعم. # fe_sad
 Narrator: يضع السترة على ذراعه. ويمسّد الكمّ، مرة، ومرتين. # FadeToBG moment_jacket
 Ansel: فذهب وتعلّم «ليلك في التاسعة»، على كل المقامات. # fe_sad # player fe_shy
 Narrator: خلفكِ تيّار هواء. صرتِ تعرفين هذا التيّار. # player fe_surprised # FadeToBG cottage_receipts # with player ansel corvin
-Narrator: الباب مفتوح. لا أحد فيه. وعلى العتبة نصف تفّاحة. # ansel fe_surprised # corvin fe_surprised
+Narrator: الباب مفتوح. لا أحد فيه. وعلى العتبة نصف تفّاحة. # ansel fe_surprised # corvin fe_surprised # aside # FadeToBG cottage_threshold
 -> step
 
 === step ===
@@ -118,11 +118,11 @@ Tilda: حسنًا. إنه الأربعاء. الزجاج يحتاج إلى تن�
 { apple:
     Narrator: على حافة نافذة الكوخ صحنٌ صغير. تتجاوزه تيلدا، ثم تقف. # tilda fe_surprised
     { apple == 1:
-        Narrator: كان في حافته كسرٌ منذ الحرب. وفيه الآن قطعة أرزٍ صغيرة، مركّبةٌ بدقّةٍ حتى لا يجدها إلا ظفر الإبهام. # tilda fe_surprised # player fe_surprised
+        Narrator: كان في حافته كسرٌ منذ الحرب. وفيه الآن قطعة أرزٍ صغيرة، مركّبةٌ بدقّةٍ حتى لا يجدها إلا ظفر الإبهام. # tilda fe_surprised # player fe_surprised # aside # FadeToBG cottage_saucer
     - else:
-        Narrator: لُمِّع حتى صار يبرق. وعليه بيضة، في منديلٍ طواه أحدهم على هيئة بجعة. بجعةٍ قلقةٍ بعض الشيء. # tilda fe_shy # player fe_happy
+        Narrator: لُمِّع حتى صار يبرق. وعليه بيضة، في منديلٍ طواه أحدهم على هيئة بجعة. بجعةٍ قلقةٍ بعض الشيء. # tilda fe_shy # player fe_happy # aside # FadeToBG cottage_swan
     }
-    Tilda: لم يعد بإمكاني أن أضع عليه البذور. صار الآن صحنًا [b]فاخرًا[/b]. # fe_angry # player fe_happy
+    Tilda: لم يعد بإمكاني أن أضع عليه البذور. صار الآن صحنًا [b]فاخرًا[/b]. # fe_angry # player fe_happy # FadeToBG lighthouse_rain # with player
 }
 -> carry
 
@@ -149,14 +149,14 @@ Narrator: أربعة رجالٍ يرفعون، وأنسل خامسهم. يصعد
 -> driftwood
 
 === driftwood ===
-Narrator: أنتِ آخر من يخرج. على الأرض القائمة القديمة، التي من خشب البحر. # FadeToBG boathouse_open # with player
+Narrator: أنتِ آخر من يخرج. على الأرض القائمة القديمة، التي من خشب البحر. # FadeToBG moment_driftwood
 Narrator: حملت بيانو في عرسٍ وعاصفة، ولم يشكرها أحد. # player fe_sad
 * [FREE c7_foot ضعيها في معطفكِ]
     ~ foot = 1
-    Narrator: إنها مالحة، وأثقل ممّا تبدو. تنقر على خاصرتكِ طوال الطريق إلى أعلى التلّ، كأنها تريد أن تعرف إلى أين. # player fe_happy
+    Narrator: إنها مالحة، وأثقل ممّا تبدو. تنقر على خاصرتكِ طوال الطريق إلى أعلى التلّ، كأنها تريد أن تعرف إلى أين. # player fe_happy # FadeToBG boathouse_open # with player
 * [FREE c7_sea أعيديها إلى البحر]
     ~ foot = 2
-    Narrator: ترمينها من المنزلق إلى أبعد ما تستطيعين. تغوص، وتطفو، وتدور مرةً لترى من فعل ذلك. ثم تنطلق نحو الأنياب. # aside
+    Narrator: ترمينها من المنزلق إلى أبعد ما تستطيعين. تغوص، وتطفو، وتدور مرةً لترى من فعل ذلك. ثم تنطلق نحو الأنياب. # aside # FadeToBG boathouse_open
 - -> resting
 
 === resting ===
@@ -195,10 +195,10 @@ CMD FadeToBG lisle_study
 Narrator: يعلق الباب، ثم يستسلم. رائحة سيجارٍ انطفأ قبل أن تتعلّمي القراءة.
 Narrator: فيه مكتبٌ كبير كعبّارة. وصورةٌ لرجلٍ ينظر إلى ثمن الرسّام الذي رسمه.
 Corvin: مساء الخير يا أبي. # fe_sad # with player # player fe_surprised
-Narrator: يفتّش الأدراج من أسفلها إلى أعلاها، كلصٍّ، أو كابن. فواتير. فواتير. رسمُ طفلٍ لسفينة، بقلم شمعٍ أحمر. # corvin fe_sad
+Narrator: يفتّش الأدراج من أسفلها إلى أعلاها، كلصٍّ، أو كابن. فواتير. فواتير. رسمُ طفلٍ لسفينة، بقلم شمعٍ أحمر. # corvin fe_sad # FadeToBG moment_tonnage
 Corvin: أنا أعطيتُه إياه. كنتُ في السابعة. انظري، لقد صحّح الحمولة. # fe_sad # player fe_sad
 Player: لكنه احتفظ به. # fe_shy
-Corvin: كان يحتفظ بكل شيء. ليس الأمر نفسه. أم هو نفسه؟ # fe_sad # player fe_sad
+Corvin: كان يحتفظ بكل شيء. ليس الأمر نفسه. أم هو نفسه؟ # fe_sad # player fe_sad # FadeToBG lisle_study # with player
 Narrator: في الدرج الأخير رزمة رسائل من التعاونية، عليها بجعات. إنها تذكيراتٌ بالدفع. لم يفتح منها واحدة. # player fe_surprised # FadeToBG moment_drawer
 Narrator: كنتِ تنتظرين شرّيرًا. كنتِ ستعرفين ماذا تقولين له. لكن ليس هناك إلا رجلٌ لم يكن يحبّ فتح الرسائل. # player fe_sad
 Corvin: لا يوجد سبب. كنتُ آمل أن يكون شرّيرًا حقًا. كان يمكنني أن أبني على ذلك شيئًا. # fe_sad
@@ -206,8 +206,8 @@ CMD PlayMusic lilacs_at_nine
 Narrator: تسمعين البيانو عبر الجدار. أحدهم يعزف «ليلك في التاسعة»، ببطء، ويصيب كل نغمةٍ فيها. # corvin fe_neutral # player fe_shy
 Narrator: ثم يأتي لحنٌ آخر، أبطأ. يصعد، ويتلفّت، ويتوقف في منتصف خطوة. وفوقُ تطرق العصا على الأرض. ثماني مرات. # corvin fe_surprised # player fe_surprised
 Corvin: أمي تقول إنه نسي شيئًا. # fe_neutral # player fe_happy
-Narrator: يدير كورفن الصورة. على ظهرها سعر. يقرؤه، ويرفع حاجبًا. # corvin fe_surprised # FadeToBG lisle_study # with player corvin
-Corvin: هذه سبعة أكياس فحم. # fe_neutral
+Narrator: يدير كورفن الصورة. على ظهرها سعر. يقرؤه، ويرفع حاجبًا. # corvin fe_surprised # FadeToBG moment_price
+Corvin: هذه سبعة أكياس فحم. # fe_neutral # FadeToBG lisle_study # with player
 -> watch
 
 === ball ===
@@ -250,7 +250,7 @@ Narrator: يضع رأسه على كتفكِ. رائحة السترة سجائر 
 === watch ===
 CMD FadeToBG lantern_room_crosses
 CMD PlayMusic lantern_room
-Narrator: في المنارة ضوءٌ على الدرج. وضع إلياس فانوسًا على الدرجة الستين، من أجلكِ، وتحته ورقةٌ كُتب عليها «60». # aside
+Narrator: في المنارة ضوءٌ على الدرج. وضع إلياس فانوسًا على الدرجة الستين، من أجلكِ، وتحته ورقةٌ كُتب عليها «60». # aside # FadeToBG lantern_sixty
 Narrator: إنه واقفٌ عند الزجاج. لم تعد علامة القلم وحيدة. صارت خمسًا، في صفّ، متقاربةً حتى إنها تتلامس. # FadeToBG moment_glass
 Elias: لا يتحرّك. ولا بمقدار كفّ. القارب ينجرف في بحرٍ كهذا. # fe_neutral
 Player: فليس قاربًا إذًا. # fe_neutral
@@ -302,8 +302,8 @@ CMD PlayMusic lantern_mystery
 Ansel_jacket: «الجمعة. باخرة سولتمير، المعاينة الثانية. الهيكل سليم.» # fe_neutral # holds diary # FadeToBG moment_friday
 Narrator: يمضي إصبعه. لقد صار على السطر التالي. ترينه يصل إلى هناك قبل أن يصل هو. # ansel fe_surprised
 Ansel_jacket: «إحدى عشرة دقيقة. لم أرفع الألواح.» # fe_sad # instant_emotion # player fe_sad # holds diary
-Narrator: غلى الإبريق حتى جفّ. إنه يطقطق. ولا ينهض أيّ منكما.
-Ansel_jacket: «لحقتُ مركب الرابعة. حفلة أ. في السابعة.» # fe_sad # holds diary
+Narrator: غلى الإبريق حتى جفّ. إنه يطقطق. ولا ينهض أيّ منكما. # FadeToBG moment_hob
+Ansel_jacket: «لحقتُ مركب الرابعة. حفلة أ. في السابعة.» # fe_sad # holds diary # FadeToBG moment_friday
 Narrator: يغلق الدفتر. يضعه مستقيمًا، بمحاذاة حافة الطاولة. ويضع عليه كلتا يديه، كما يُثبَّت غطاءٌ على قِدر. # ansel holds nothing # FadeToBG moment_lid
 Ansel_jacket: لقد حضر. رأيتُه يدخل، في الجزء البطيء. كان يلهث. وكنتُ سعيدًا جدًا. # fe_sad
 Narrator: في الخارج يدور الشعاع، أو لا يدور. ما كنتِ ستلاحظين.

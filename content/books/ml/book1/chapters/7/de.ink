@@ -38,7 +38,7 @@ Corvin: Das kommt nicht vom Tisch. Beim Essen scheuert man sich keine Manschette
 Narrator: Er bewegt die Hände. Links, rechts. Hinauf und wieder herunter.
 Narrator: Niemand sagt etwas. Der Wind hat das Schlüsselloch gefunden und bläst einen Ton darauf.
 Ansel: Nein. Das hatte er aufgegeben. Er hat unser Klavier verkauft. Er hat mir gesagt, davon kann man nicht leben. # fe_sad # corvin fe_sad
-Narrator: Du fasst in die Innentasche. Darin steckt ein Zettel, der mitgewaschen und mitgebügelt wurde. # player fe_neutral
+Narrator: Du fasst in die Innentasche. Darin steckt ein Zettel, der mitgewaschen und mitgebügelt wurde. # player fe_neutral # FadeToBG moment_private
 Narrator: [i]„Hotel Continental. Pianist, Speisesaal und Bar. Dienstag, Donnerstag, Freitag, Samstag, acht bis eins. Eigener Smoking.“[/i] # player fe_surprised # ansel fe_surprised
 Player: Vier Abende die Woche. # fe_surprised # holds page
 Player: Vier Familien. # fe_sad # holds page # corvin fe_surprised
@@ -76,7 +76,7 @@ Ansel: Ja. # fe_sad
 Narrator: Er legt sich die Smokingjacke über den Arm. Er streicht den Ärmel glatt, einmal, zweimal. # FadeToBG moment_jacket
 Ansel: Also ging er hin und lernte „Flieder um neun“. In allen Tonarten. # fe_sad # player fe_shy
 Narrator: Hinter dir zieht es. Diesen Luftzug kennst du inzwischen. # player fe_surprised # FadeToBG cottage_receipts # with player ansel corvin
-Narrator: Die Tür steht offen. Niemand ist da. Auf der Schwelle liegt ein halber Apfel. # ansel fe_surprised # corvin fe_surprised
+Narrator: Die Tür steht offen. Niemand ist da. Auf der Schwelle liegt ein halber Apfel. # ansel fe_surprised # corvin fe_surprised # aside # FadeToBG cottage_threshold
 -> step
 
 === step ===
@@ -118,11 +118,11 @@ Tilda: So. Es ist Mittwoch. Mittwochs ist das Glas dran. # fe_neutral # with pla
 { apple:
     Narrator: Auf dem Fensterbrett vom Wärterhaus steht eine Untertasse. Tilda ist schon vorbei, da bleibt sie stehen. # tilda fe_surprised
     { apple == 1:
-        Narrator: Seit dem Krieg fehlte ihr eine Ecke. Jetzt sitzt da ein Stückchen Zeder, so genau eingepasst, dass man es nur mit dem Daumennagel findet. # tilda fe_surprised # player fe_surprised
+        Narrator: Seit dem Krieg fehlte ihr eine Ecke. Jetzt sitzt da ein Stückchen Zeder, so genau eingepasst, dass man es nur mit dem Daumennagel findet. # tilda fe_surprised # player fe_surprised # aside # FadeToBG cottage_saucer
     - else:
-        Narrator: Sie ist poliert. Darauf liegt ein Ei, in einer Serviette, die jemand zum Schwan gefaltet hat. Es ist ein etwas besorgter Schwan. # tilda fe_shy # player fe_happy
+        Narrator: Sie ist poliert. Darauf liegt ein Ei, in einer Serviette, die jemand zum Schwan gefaltet hat. Es ist ein etwas besorgter Schwan. # tilda fe_shy # player fe_happy # aside # FadeToBG cottage_swan
     }
-    Tilda: Jetzt kann ich da keine Kerne mehr drauftun. Jetzt ist das eine [i]gute[/i] Untertasse. # fe_angry # player fe_happy
+    Tilda: Jetzt kann ich da keine Kerne mehr drauftun. Jetzt ist das eine [i]gute[/i] Untertasse. # fe_angry # player fe_happy # FadeToBG lighthouse_rain # with player
 }
 -> carry
 
@@ -149,14 +149,14 @@ Narrator: Vier Männer heben an. Ansel ist der fünfte. Sie gehen im Regen den B
 -> driftwood
 
 === driftwood ===
-Narrator: Du gehst als Letzte hinaus. Auf dem Boden liegt der alte Fuß, der aus Treibholz. # FadeToBG boathouse_open # with player
+Narrator: Du gehst als Letzte hinaus. Auf dem Boden liegt der alte Fuß, der aus Treibholz. # FadeToBG moment_driftwood
 Narrator: Er hat ein Klavier durch eine Hochzeit und einen Sturm getragen, und keiner hat Danke gesagt. # player fe_sad
 * [FREE c7_foot Ihn in den Mantel stecken]
     ~ foot = 1
-    Narrator: Er ist salzig und schwerer, als er aussieht. Den ganzen Berg hinauf klopft er dir an die Hüfte, als wollte er wissen, wohin es geht. # player fe_happy
+    Narrator: Er ist salzig und schwerer, als er aussieht. Den ganzen Berg hinauf klopft er dir an die Hüfte, als wollte er wissen, wohin es geht. # player fe_happy # FadeToBG boathouse_open # with player
 * [FREE c7_sea Ihn dem Meer zurückgeben]
     ~ foot = 2
-    Narrator: Du wirfst ihn von der Rampe, so weit du kannst. Er geht unter, kommt hoch und schaut sich einmal um, wer das war. Dann macht er sich auf den Weg zu den Zähnen. # aside
+    Narrator: Du wirfst ihn von der Rampe, so weit du kannst. Er geht unter, kommt hoch und schaut sich einmal um, wer das war. Dann macht er sich auf den Weg zu den Zähnen. # aside # FadeToBG boathouse_open
 - -> resting
 
 === resting ===
@@ -195,10 +195,10 @@ CMD FadeToBG lisle_study
 Narrator: Die Tür klemmt und gibt nach. Es riecht nach Zigarren, die ausgegangen sind, bevor du lesen konntest.
 Narrator: Da steht ein Schreibtisch, groß wie eine Fähre. Und da hängt das Porträt eines Mannes, der überlegt, was der Maler kostet.
 Corvin: Guten Abend, Vater. # fe_sad # with player # player fe_surprised
-Narrator: Er geht die Schubladen von unten nach oben durch, wie ein Einbrecher oder ein Sohn. Rechnungen. Rechnungen. Ein Schiff, von Kinderhand, in rotem Wachsstift. # corvin fe_sad
+Narrator: Er geht die Schubladen von unten nach oben durch, wie ein Einbrecher oder ein Sohn. Rechnungen. Rechnungen. Ein Schiff, von Kinderhand, in rotem Wachsstift. # corvin fe_sad # FadeToBG moment_tonnage
 Corvin: Das ist von mir. Ich war sieben. Sehen Sie, er hat die Tonnage korrigiert. # fe_sad # player fe_sad
 Player: Aber er hat es aufgehoben. # fe_shy
-Corvin: Er hat alles aufgehoben. Das ist nicht dasselbe. Oder? # fe_sad # player fe_sad
+Corvin: Er hat alles aufgehoben. Das ist nicht dasselbe. Oder? # fe_sad # player fe_sad # FadeToBG lisle_study # with player
 Narrator: In der letzten Schublade liegt ein Bündel Briefe von der Gegenseitigen, mit Schwänen darauf. Es sind Mahnungen. Er hat keine einzige aufgemacht. # player fe_surprised # FadeToBG moment_drawer
 Narrator: Du hattest einen Schurken erwartet. Dem hättest du etwas zu sagen gehabt. Da ist bloß ein Mann, der nicht gern Briefe öffnete. # player fe_sad
 Corvin: Es gibt keinen Grund. Ich hatte ja gehofft, er wäre böse gewesen. Damit hätte ich etwas anfangen können. # fe_sad
@@ -206,8 +206,8 @@ CMD PlayMusic lilacs_at_nine
 Narrator: Durch die Wand hörst du das Klavier. Jemand spielt „Flieder um neun“, langsam, und trifft jeden Ton. # corvin fe_neutral # player fe_shy
 Narrator: Dann kommt eine andere Melodie, eine langsamere. Sie steigt und sieht sich um und bleibt mitten im Schritt stehen. Oben klopft der Stock auf den Boden. Achtmal. # corvin fe_surprised # player fe_surprised
 Corvin: Meine Mutter sagt, er hat etwas ausgelassen. # fe_neutral # player fe_happy
-Narrator: Corvin dreht das Porträt um. Hinten steht ein Preis. Er liest ihn und zieht eine Augenbraue hoch. # corvin fe_surprised # FadeToBG lisle_study # with player corvin
-Corvin: Das wären sieben Sack Kohle. # fe_neutral
+Narrator: Corvin dreht das Porträt um. Hinten steht ein Preis. Er liest ihn und zieht eine Augenbraue hoch. # corvin fe_surprised # FadeToBG moment_price
+Corvin: Das wären sieben Sack Kohle. # fe_neutral # FadeToBG lisle_study # with player
 -> watch
 
 === ball ===
@@ -250,7 +250,7 @@ Narrator: Er legt den Kopf an deine Schulter. Der Smoking riecht nach den Zigare
 === watch ===
 CMD FadeToBG lantern_room_crosses
 CMD PlayMusic lantern_room
-Narrator: Oben im Turm ist Licht auf der Treppe. Elias hat dir eine Laterne auf die sechzigste Stufe gestellt, und darunter liegt ein Zettel, auf dem „60“ steht. # aside
+Narrator: Oben im Turm ist Licht auf der Treppe. Elias hat dir eine Laterne auf die sechzigste Stufe gestellt, und darunter liegt ein Zettel, auf dem „60“ steht. # aside # FadeToBG lantern_sixty
 Narrator: Er steht an der Scheibe. Das Bleistiftkreuz hat Gesellschaft bekommen. Es sind jetzt fünf, in einer Reihe, so dicht, dass sie sich berühren. # FadeToBG moment_glass
 Elias: Es bewegt sich nicht. Keine Handbreit. Ein Boot würde treiben, bei dem Seegang. # fe_neutral
 Player: Also ist es kein Boot. # fe_neutral
@@ -302,8 +302,8 @@ CMD PlayMusic lantern_mystery
 Ansel_jacket: „Freitag. Dampfer in Saltmere, zweites Gutachten. Rumpf in Ordnung.“ # fe_neutral # holds diary # FadeToBG moment_friday
 Narrator: Sein Finger geht weiter. Er ist schon auf der nächsten Zeile. Du siehst ihn dort ankommen, bevor Ansel so weit ist. # ansel fe_surprised
 Ansel_jacket: „Elf Minuten. Bodenbretter nicht angehoben.“ # fe_sad # instant_emotion # player fe_sad # holds diary
-Narrator: Der Kessel ist leer gekocht. Er tickt. Keiner von euch steht auf.
-Ansel_jacket: „Vier-Uhr-Schiff noch erreicht. A.s Konzert um sieben.“ # fe_sad # holds diary
+Narrator: Der Kessel ist leer gekocht. Er tickt. Keiner von euch steht auf. # FadeToBG moment_hob
+Ansel_jacket: „Vier-Uhr-Schiff noch erreicht. A.s Konzert um sieben.“ # fe_sad # holds diary # FadeToBG moment_friday
 Narrator: Er klappt das Notizbuch zu. Er legt es gerade hin, an der Tischkante entlang. Er legt beide Hände darauf, wie man einen Deckel zuhält. # ansel holds nothing # FadeToBG moment_lid
 Ansel_jacket: Er war da. Ich habe ihn hereinkommen sehen, im langsamen Teil. Er war außer Atem. Ich war so glücklich. # fe_sad
 Narrator: Draußen kommt der Lichtstrahl vorbei, oder er kommt nicht. Du hättest es nicht gemerkt.

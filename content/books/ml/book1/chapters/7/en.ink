@@ -38,7 +38,7 @@ Corvin: That isn't from a table. You don't wear out a cuff at supper. You'd have
 Narrator: He moves his hands. Left, right. Up, and down again.
 Narrator: Nobody says anything. The wind has found the keyhole, and blows one note on it.
 Ansel: No. He'd given it up. He sold our piano. He told me there wasn't any money in it. # fe_sad # corvin fe_sad
-Narrator: You put your hand into the inside pocket. There's a slip of paper in there that has been through the wash, and ironed. # player fe_neutral
+Narrator: You put your hand into the inside pocket. There's a slip of paper in there that has been through the wash, and ironed. # player fe_neutral # FadeToBG moment_private
 Narrator: [i]"Hotel Continental. Pianist, dining room and bar. Tuesday, Thursday, Friday, Saturday, eight till one. Own jacket."[/i] # player fe_surprised # ansel fe_surprised
 Player: Four evenings a week. # fe_surprised # holds page
 Player: Four families. # fe_sad # holds page # corvin fe_surprised
@@ -76,7 +76,7 @@ Ansel: Yes. # fe_sad
 Narrator: He lays the jacket over his arm. He strokes the sleeve flat, once, twice. # FadeToBG moment_jacket
 Ansel: So he went and learned "Lilacs at Nine", in all keys. # fe_sad # player fe_shy
 Narrator: Behind you there's a draught. You've come to know that draught. # player fe_surprised # FadeToBG cottage_receipts # with player ansel corvin
-Narrator: The door's open. There's nobody in it. On the threshold lies half an apple. # ansel fe_surprised # corvin fe_surprised
+Narrator: The door's open. There's nobody in it. On the threshold lies half an apple. # ansel fe_surprised # corvin fe_surprised # aside # FadeToBG cottage_threshold
 -> step
 
 === step ===
@@ -118,11 +118,11 @@ Tilda: Well. It's Wednesday. The glass wants doing. # fe_neutral # with player #
 { apple:
     Narrator: On the window sill of the cottage stands a saucer. Tilda's past it before she stops. # tilda fe_surprised
     { apple == 1:
-        Narrator: It's had a chip in the rim since the war. Now there's a bit of cedar in it, so exactly fitted that you only find it with your thumbnail. # tilda fe_surprised # player fe_surprised
+        Narrator: It's had a chip in the rim since the war. Now there's a bit of cedar in it, so exactly fitted that you only find it with your thumbnail. # tilda fe_surprised # player fe_surprised # aside # FadeToBG cottage_saucer
     - else:
-        Narrator: It's been polished. There's an egg on it, in a napkin that someone has folded into a swan. It's a rather anxious swan. # tilda fe_shy # player fe_happy
+        Narrator: It's been polished. There's an egg on it, in a napkin that someone has folded into a swan. It's a rather anxious swan. # tilda fe_shy # player fe_happy # aside # FadeToBG cottage_swan
     }
-    Tilda: Now I can't put pips on it. Now it's a [i]good[/i] saucer. # fe_angry # player fe_happy
+    Tilda: Now I can't put pips on it. Now it's a [i]good[/i] saucer. # fe_angry # player fe_happy # FadeToBG lighthouse_rain # with player
 }
 -> carry
 
@@ -149,14 +149,14 @@ Narrator: Four men lift. Ansel is the fifth. They go up the hill in the rain, ve
 -> driftwood
 
 === driftwood ===
-Narrator: You're the last one out. On the floor lies the old foot, the one made of driftwood. # FadeToBG boathouse_open # with player
+Narrator: You're the last one out. On the floor lies the old foot, the one made of driftwood. # FadeToBG moment_driftwood
 Narrator: It's held up a piano for a wedding and a gale, and nobody has said thank you. # player fe_sad
 * [FREE c7_foot Put it in your coat]
     ~ foot = 1
-    Narrator: It's salty, and heavier than it looks. It knocks against your hip all the way up the hill, as if it wanted to be told where they're going. # player fe_happy
+    Narrator: It's salty, and heavier than it looks. It knocks against your hip all the way up the hill, as if it wanted to be told where they're going. # player fe_happy # FadeToBG boathouse_open # with player
 * [FREE c7_sea Give it back to the sea]
     ~ foot = 2
-    Narrator: You throw it off the slip, as far as you can. It goes under, comes up, and turns round once, to see who that was. Then it sets off for the Teeth. # aside
+    Narrator: You throw it off the slip, as far as you can. It goes under, comes up, and turns round once, to see who that was. Then it sets off for the Teeth. # aside # FadeToBG boathouse_open
 - -> resting
 
 === resting ===
@@ -195,10 +195,10 @@ CMD FadeToBG lisle_study
 Narrator: The door sticks, and gives. It smells of cigars that went out before you could read.
 Narrator: There's a desk as big as a ferry. There's a portrait, too, of a man who's looking at the price of whoever painted him.
 Corvin: Good evening, Father. # fe_sad # with player # player fe_surprised
-Narrator: He goes through the drawers from the bottom upwards, like a burglar, or a son. Bills. Bills. A child's drawing of a ship, in red crayon. # corvin fe_sad
+Narrator: He goes through the drawers from the bottom upwards, like a burglar, or a son. Bills. Bills. A child's drawing of a ship, in red crayon. # corvin fe_sad # FadeToBG moment_tonnage
 Corvin: I gave him that. I was seven. Look, he's corrected the tonnage. # fe_sad # player fe_sad
 Player: But he kept it. # fe_shy
-Corvin: He kept everything. It isn't the same thing. Is it? # fe_sad # player fe_sad
+Corvin: He kept everything. It isn't the same thing. Is it? # fe_sad # player fe_sad # FadeToBG lisle_study # with player
 Narrator: In the last drawer lies a bundle of letters, from the Mutual, with swans on them. They're reminders. He hasn't opened a single one. # player fe_surprised # FadeToBG moment_drawer
 Narrator: You'd been waiting for a villain. You'd have known what to say to him. There's just a man who didn't like opening letters. # player fe_sad
 Corvin: There's no reason. I rather hoped he'd been wicked. I could have worked with that. # fe_sad
@@ -206,8 +206,8 @@ CMD PlayMusic lilacs_at_nine
 Narrator: Through the wall you hear the piano. Someone's playing "Lilacs at Nine", slowly, and getting every note of it right. # corvin fe_neutral # player fe_shy
 Narrator: Then comes another tune, that's slower. It climbs, and looks about, and stops in the middle of a step. Upstairs the stick knocks on the floor. Eight times. # corvin fe_surprised # player fe_surprised
 Corvin: My mother says he's left something out. # fe_neutral # player fe_happy
-Narrator: Corvin turns the portrait round. On the back there's a price. He reads it, and raises an eyebrow. # corvin fe_surprised # FadeToBG lisle_study # with player corvin
-Corvin: That'd be seven sacks of coal. # fe_neutral
+Narrator: Corvin turns the portrait round. On the back there's a price. He reads it, and raises an eyebrow. # corvin fe_surprised # FadeToBG moment_price
+Corvin: That'd be seven sacks of coal. # fe_neutral # FadeToBG lisle_study # with player
 -> watch
 
 === ball ===
@@ -250,7 +250,7 @@ Narrator: He puts his head on your shoulder. The jacket smells of other people's
 === watch ===
 CMD FadeToBG lantern_room_crosses
 CMD PlayMusic lantern_room
-Narrator: Up in the tower there's a light on the stairs. Elias has put a lantern on the sixtieth step, for you, with a bit of paper under it that says "60". # aside
+Narrator: Up in the tower there's a light on the stairs. Elias has put a lantern on the sixtieth step, for you, with a bit of paper under it that says "60". # aside # FadeToBG lantern_sixty
 Narrator: He's standing at the glass. The pencil cross has company. There are five of them now, in a row, so close together that they touch. # FadeToBG moment_glass
 Elias: It doesn't move. Not by a hand. A boat would drift, in this. # fe_neutral
 Player: So it isn't a boat. # fe_neutral
@@ -302,8 +302,8 @@ CMD PlayMusic lantern_mystery
 Ansel_jacket: "Friday. Saltmere steamer, second survey. Hull sound." # fe_neutral # holds diary # FadeToBG moment_friday
 Narrator: His finger goes on. It's already on the next line. You see it arrive there before he does. # ansel fe_surprised
 Ansel_jacket: "Eleven minutes. Did not lift the boards." # fe_sad # instant_emotion # player fe_sad # holds diary
-Narrator: The kettle has boiled dry. It ticks. Neither of you gets up.
-Ansel_jacket: "Caught the four o'clock boat. A.'s concert at seven." # fe_sad # holds diary
+Narrator: The kettle has boiled dry. It ticks. Neither of you gets up. # FadeToBG moment_hob
+Ansel_jacket: "Caught the four o'clock boat. A.'s concert at seven." # fe_sad # holds diary # FadeToBG moment_friday
 Narrator: He closes the notebook. He puts it down, straight, along the edge of the table. He lays both his hands on it, as you do to keep a lid on. # ansel holds nothing # FadeToBG moment_lid
 Ansel_jacket: He was there. I saw him come in, in the slow part. He was out of breath. I was so happy. # fe_sad
 Narrator: Outside the beam comes round, or it doesn't. You wouldn't have noticed.

@@ -38,7 +38,7 @@ Corvin: Esto no es de una mesa. Cenando no se gasta un puño. Habría que desliz
 Narrator: Mueve las manos. A la izquierda, a la derecha. Sube, y vuelve a bajar.
 Narrator: Nadie dice nada. El viento ha encontrado el ojo de la cerradura y sopla en él una sola nota.
 Ansel: No. Lo había dejado. Vendió nuestro piano. Me dijo que eso no daba dinero. # fe_sad # corvin fe_sad
-Narrator: Metes la mano en el bolsillo interior. Hay un papelito que ha pasado por la colada y por la plancha. # player fe_neutral
+Narrator: Metes la mano en el bolsillo interior. Hay un papelito que ha pasado por la colada y por la plancha. # player fe_neutral # FadeToBG moment_private
 Narrator: [i]«Hotel Continental. Pianista, comedor y bar. Martes, jueves, viernes y sábado, de ocho a una. Esmoquin propio.»[/i] # player fe_surprised # ansel fe_surprised
 Player: Cuatro noches por semana. # fe_surprised # holds page
 Player: Cuatro familias. # fe_sad # holds page # corvin fe_surprised
@@ -76,7 +76,7 @@ Ansel: Sí. # fe_sad
 Narrator: Se pone el esmoquin sobre el brazo. Alisa la manga, una vez, dos veces. # FadeToBG moment_jacket
 Ansel: Así que fue y se aprendió «Lilas a las nueve», en todos los tonos. # fe_sad # player fe_shy
 Narrator: Detrás de ti hay corriente. Ya vas conociendo esa corriente. # player fe_surprised # FadeToBG cottage_receipts # with player ansel corvin
-Narrator: La puerta está abierta. No hay nadie. En el umbral queda media manzana. # ansel fe_surprised # corvin fe_surprised
+Narrator: La puerta está abierta. No hay nadie. En el umbral queda media manzana. # ansel fe_surprised # corvin fe_surprised # aside # FadeToBG cottage_threshold
 -> step
 
 === step ===
@@ -118,11 +118,11 @@ Tilda: Bueno. Es miércoles. Hay que limpiar el cristal. # fe_neutral # with pla
 { apple:
     Narrator: En el alféizar de la casa hay un platillo. Tilda ya ha pasado de largo cuando se detiene. # tilda fe_surprised
     { apple == 1:
-        Narrator: Desde la guerra tenía el borde mellado. Ahora hay ahí un trocito de cedro, tan bien encajado que solo se encuentra con la uña. # tilda fe_surprised # player fe_surprised
+        Narrator: Desde la guerra tenía el borde mellado. Ahora hay ahí un trocito de cedro, tan bien encajado que solo se encuentra con la uña. # tilda fe_surprised # player fe_surprised # aside # FadeToBG cottage_saucer
     - else:
-        Narrator: Le han sacado brillo. Encima hay un huevo, en una servilleta que alguien ha doblado en forma de cisne. Es un cisne algo preocupado. # tilda fe_shy # player fe_happy
+        Narrator: Le han sacado brillo. Encima hay un huevo, en una servilleta que alguien ha doblado en forma de cisne. Es un cisne algo preocupado. # tilda fe_shy # player fe_happy # aside # FadeToBG cottage_swan
     }
-    Tilda: Ahora ya no puedo echarle las pepitas. Ahora es un platillo [i]bueno[/i]. # fe_angry # player fe_happy
+    Tilda: Ahora ya no puedo echarle las pepitas. Ahora es un platillo [i]bueno[/i]. # fe_angry # player fe_happy # FadeToBG lighthouse_rain # with player
 }
 -> carry
 
@@ -149,14 +149,14 @@ Narrator: Lo levantan cuatro hombres. Ansel es el quinto. Suben la cuesta bajo l
 -> driftwood
 
 === driftwood ===
-Narrator: Eres la última en salir. En el suelo está la pata vieja, la de madera de deriva. # FadeToBG boathouse_open # with player
+Narrator: Eres la última en salir. En el suelo está la pata vieja, la de madera de deriva. # FadeToBG moment_driftwood
 Narrator: Ha sostenido un piano durante una boda y un temporal, y nadie le ha dado las gracias. # player fe_sad
 * [FREE c7_foot Guardártela en el abrigo]
     ~ foot = 1
-    Narrator: Está salada, y pesa más de lo que parece. Te va golpeando la cadera toda la cuesta, como si quisiera saber adónde van. # player fe_happy
+    Narrator: Está salada, y pesa más de lo que parece. Te va golpeando la cadera toda la cuesta, como si quisiera saber adónde van. # player fe_happy # FadeToBG boathouse_open # with player
 * [FREE c7_sea Devolvérsela al mar]
     ~ foot = 2
-    Narrator: La tiras desde la rampa, tan lejos como puedes. Se hunde, sale y da una vuelta para ver quién ha sido. Luego pone rumbo a los Dientes. # aside
+    Narrator: La tiras desde la rampa, tan lejos como puedes. Se hunde, sale y da una vuelta para ver quién ha sido. Luego pone rumbo a los Dientes. # aside # FadeToBG boathouse_open
 - -> resting
 
 === resting ===
@@ -195,10 +195,10 @@ CMD FadeToBG lisle_study
 Narrator: La puerta se resiste, y cede. Huele a puros que se apagaron antes de que tú supieras leer.
 Narrator: Hay un escritorio como un ferri. Hay también un retrato, de un hombre que está mirando cuánto cobra quien lo pinta.
 Corvin: Buenas noches, padre. # fe_sad # with player # player fe_surprised
-Narrator: Registra los cajones de abajo arriba, como un ladrón, o como un hijo. Facturas. Facturas. Un barco dibujado por un niño, con cera roja. # corvin fe_sad
+Narrator: Registra los cajones de abajo arriba, como un ladrón, o como un hijo. Facturas. Facturas. Un barco dibujado por un niño, con cera roja. # corvin fe_sad # FadeToBG moment_tonnage
 Corvin: Se lo regalé yo. Tenía siete años. Mire, me corrigió el tonelaje. # fe_sad # player fe_sad
 Player: Pero lo guardó. # fe_shy
-Corvin: Lo guardaba todo. No es lo mismo. ¿O sí? # fe_sad # player fe_sad
+Corvin: Lo guardaba todo. No es lo mismo. ¿O sí? # fe_sad # player fe_sad # FadeToBG lisle_study # with player
 Narrator: En el último cajón hay un fajo de cartas de la Mutua, con cisnes. Son avisos de pago. No abrió ni una. # player fe_surprised # FadeToBG moment_drawer
 Narrator: Esperabas encontrar a un malvado. Habrías sabido qué decirle. Solo hay un hombre al que no le gustaba abrir cartas. # player fe_sad
 Corvin: No hay motivo. Casi esperaba que hubiera sido malo. Con eso habría podido hacer algo. # fe_sad
@@ -206,8 +206,8 @@ CMD PlayMusic lilacs_at_nine
 Narrator: A través de la pared oyes el piano. Alguien toca «Lilas a las nueve», despacio, y le salen bien todas las notas. # corvin fe_neutral # player fe_shy
 Narrator: Luego viene otra melodía, más lenta. Sube, mira alrededor y se para a medio paso. Arriba, el bastón golpea el suelo. Ocho veces. # corvin fe_surprised # player fe_surprised
 Corvin: Dice mi madre que se ha dejado algo. # fe_neutral # player fe_happy
-Narrator: Corvin le da la vuelta al retrato. Detrás hay un precio. Lo lee, y levanta una ceja. # corvin fe_surprised # FadeToBG lisle_study # with player corvin
-Corvin: Serían siete sacos de carbón. # fe_neutral
+Narrator: Corvin le da la vuelta al retrato. Detrás hay un precio. Lo lee, y levanta una ceja. # corvin fe_surprised # FadeToBG moment_price
+Corvin: Serían siete sacos de carbón. # fe_neutral # FadeToBG lisle_study # with player
 -> watch
 
 === ball ===
@@ -250,7 +250,7 @@ Narrator: Apoya la cabeza en tu hombro. El esmoquin huele a cigarrillos de otros
 === watch ===
 CMD FadeToBG lantern_room_crosses
 CMD PlayMusic lantern_room
-Narrator: Arriba, en la torre, hay luz en la escalera. Elias te ha dejado un farol en el escalón sesenta, con un papelito debajo que dice «60». # aside
+Narrator: Arriba, en la torre, hay luz en la escalera. Elias te ha dejado un farol en el escalón sesenta, con un papelito debajo que dice «60». # aside # FadeToBG lantern_sixty
 Narrator: Está de pie ante el cristal. La cruz a lápiz tiene compañía. Ya son cinco, en fila, tan juntas que se tocan. # FadeToBG moment_glass
 Elias: No se mueve. Ni un palmo. Con este tiempo, una barca iría a la deriva. # fe_neutral
 Player: Entonces no es una barca. # fe_neutral
@@ -302,8 +302,8 @@ CMD PlayMusic lantern_mystery
 Ansel_jacket: «Viernes. Vapor de Saltmere, segunda inspección. Casco en buen estado.» # fe_neutral # holds diary # FadeToBG moment_friday
 Narrator: Su dedo sigue. Ya está en la línea siguiente. Lo ves llegar antes que él. # ansel fe_surprised
 Ansel_jacket: «Once minutos. No levanté las tablas.» # fe_sad # instant_emotion # player fe_sad # holds diary
-Narrator: La tetera se ha quedado sin agua. Cruje. Ninguno de los dos se levanta.
-Ansel_jacket: «Alcancé el barco de las cuatro. Concierto de A. a las siete.» # fe_sad # holds diary
+Narrator: La tetera se ha quedado sin agua. Cruje. Ninguno de los dos se levanta. # FadeToBG moment_hob
+Ansel_jacket: «Alcancé el barco de las cuatro. Concierto de A. a las siete.» # fe_sad # holds diary # FadeToBG moment_friday
 Narrator: Cierra la libreta. La deja derecha, al borde de la mesa. Pone encima las dos manos, como se sujeta una tapa. # ansel holds nothing # FadeToBG moment_lid
 Ansel_jacket: Estaba allí. Lo vi entrar, en la parte lenta. Venía sin aliento. Me puse tan contento. # fe_sad
 Narrator: Fuera pasa el haz, o no pasa. No te habrías dado cuenta.

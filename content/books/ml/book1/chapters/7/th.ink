@@ -38,7 +38,7 @@ Corvin: นี่ไม่ใช่เพราะโต๊ะครับ ก�
 Narrator: เขาขยับมือ ซ้าย ขวา ไต่ขึ้น แล้วก็ไต่ลง
 Narrator: ไม่มีใครพูดอะไร ลมหารูกุญแจเจอแล้ว และกำลังเป่ามันเป็นโน้ตตัวเดียว
 Ansel: ไม่ครับ ท่านเลิกเล่นไปแล้ว ท่านขายเปียโนที่บ้าน ท่านบอกผมว่ามันไม่ทำเงิน # fe_sad # corvin fe_sad
-Narrator: คุณล้วงเข้าไปในกระเป๋าด้านใน มีกระดาษแผ่นเล็กที่ผ่านการซักมาแล้ว และผ่านการรีดด้วย # player fe_neutral
+Narrator: คุณล้วงเข้าไปในกระเป๋าด้านใน มีกระดาษแผ่นเล็กที่ผ่านการซักมาแล้ว และผ่านการรีดด้วย # player fe_neutral # FadeToBG moment_private
 Narrator: [i]“โรงแรมคอนติเนนทัล นักเปียโน ห้องอาหารและบาร์ อังคาร พฤหัส ศุกร์ เสาร์ สองทุ่มถึงตีหนึ่ง เตรียมเสื้อมาเอง”[/i] # player fe_surprised # ansel fe_surprised
 Player: สัปดาห์ละสี่คืน # fe_surprised # holds page
 Player: สี่ครอบครัว # fe_sad # holds page # corvin fe_surprised
@@ -76,7 +76,7 @@ Ansel: ครับ # fe_sad
 Narrator: เขาพาดเสื้อไว้บนแขน ลูบแขนเสื้อให้เรียบหนึ่งที สองที # FadeToBG moment_jacket
 Ansel: ท่านเลยไปหัดเพลง “ไลแลกตอนสามทุ่ม” ทุกคีย์ # fe_sad # player fe_shy
 Narrator: มีลมโกรกข้างหลังคุณ ลมโกรกนี้คุณเริ่มคุ้นกับมันแล้ว # player fe_surprised # FadeToBG cottage_receipts # with player ansel corvin
-Narrator: ประตูเปิดอยู่ ไม่มีใครยืนตรงนั้น บนธรณีประตูมีแอปเปิลครึ่งลูก # ansel fe_surprised # corvin fe_surprised
+Narrator: ประตูเปิดอยู่ ไม่มีใครยืนตรงนั้น บนธรณีประตูมีแอปเปิลครึ่งลูก # ansel fe_surprised # corvin fe_surprised # aside # FadeToBG cottage_threshold
 -> step
 
 === step ===
@@ -118,11 +118,11 @@ Tilda: เอาละ วันพุธ ต้องเช็ดกระจ�
 { apple:
     Narrator: บนขอบหน้าต่างกระท่อมมีจานรองถ้วยวางอยู่ ทิลดาเดินเลยไปแล้วจึงหยุด # tilda fe_surprised
     { apple == 1:
-        Narrator: ขอบมันบิ่นมาตั้งแต่สมัยสงคราม ตอนนี้มีไม้ซีดาร์ชิ้นจิ๋วอุดไว้ พอดีเสียจนต้องใช้เล็บหัวแม่มือถึงจะหาเจอ # tilda fe_surprised # player fe_surprised
+        Narrator: ขอบมันบิ่นมาตั้งแต่สมัยสงคราม ตอนนี้มีไม้ซีดาร์ชิ้นจิ๋วอุดไว้ พอดีเสียจนต้องใช้เล็บหัวแม่มือถึงจะหาเจอ # tilda fe_surprised # player fe_surprised # aside # FadeToBG cottage_saucer
     - else:
-        Narrator: มันถูกขัดจนเงา มีไข่ฟองหนึ่งอยู่ในผ้าเช็ดปากที่ใครบางคนพับเป็นหงส์ หงส์ท่าทางกังวลนิดหน่อย # tilda fe_shy # player fe_happy
+        Narrator: มันถูกขัดจนเงา มีไข่ฟองหนึ่งอยู่ในผ้าเช็ดปากที่ใครบางคนพับเป็นหงส์ หงส์ท่าทางกังวลนิดหน่อย # tilda fe_shy # player fe_happy # aside # FadeToBG cottage_swan
     }
-    Tilda: ทีนี้ฉันก็ทิ้งเม็ดใส่มันไม่ได้แล้วสิ กลายเป็นจาน[i]ดี[/i]ไปแล้ว # fe_angry # player fe_happy
+    Tilda: ทีนี้ฉันก็ทิ้งเม็ดใส่มันไม่ได้แล้วสิ กลายเป็นจาน[i]ดี[/i]ไปแล้ว # fe_angry # player fe_happy # FadeToBG lighthouse_rain # with player
 }
 -> carry
 
@@ -149,14 +149,14 @@ Narrator: ชายสี่คนยกขึ้น แอนเซลเป็
 -> driftwood
 
 === driftwood ===
-Narrator: คุณออกมาเป็นคนสุดท้าย บนพื้นมีขาเปียโนข้างเก่า ข้างที่ทำจากไม้ลอยน้ำ # FadeToBG boathouse_open # with player
+Narrator: คุณออกมาเป็นคนสุดท้าย บนพื้นมีขาเปียโนข้างเก่า ข้างที่ทำจากไม้ลอยน้ำ # FadeToBG moment_driftwood
 Narrator: มันค้ำเปียโนมาทั้งงานแต่งทั้งพายุ และไม่มีใครขอบคุณมันเลย # player fe_sad
 * [FREE c7_foot เก็บใส่เสื้อโค้ต]
     ~ foot = 1
-    Narrator: มันเค็ม และหนักกว่าที่เห็น มันเคาะสะโพกคุณไปตลอดทางขึ้นเขา เหมือนอยากรู้ว่ากำลังจะไปไหนกัน # player fe_happy
+    Narrator: มันเค็ม และหนักกว่าที่เห็น มันเคาะสะโพกคุณไปตลอดทางขึ้นเขา เหมือนอยากรู้ว่ากำลังจะไปไหนกัน # player fe_happy # FadeToBG boathouse_open # with player
 * [FREE c7_sea คืนให้ทะเล]
     ~ foot = 2
-    Narrator: คุณขว้างมันจากทางลาด ไกลสุดแรง มันจม โผล่ขึ้นมา แล้วหมุนตัวรอบหนึ่งดูว่าใครทำ จากนั้นก็ออกเดินทางไปหินเขี้ยว # aside
+    Narrator: คุณขว้างมันจากทางลาด ไกลสุดแรง มันจม โผล่ขึ้นมา แล้วหมุนตัวรอบหนึ่งดูว่าใครทำ จากนั้นก็ออกเดินทางไปหินเขี้ยว # aside # FadeToBG boathouse_open
 - -> resting
 
 === resting ===
@@ -195,10 +195,10 @@ CMD FadeToBG lisle_study
 Narrator: ประตูฝืด แล้วก็ยอม ข้างในมีกลิ่นซิการ์ที่ดับไปตั้งแต่คุณยังอ่านหนังสือไม่ออก
 Narrator: มีโต๊ะใหญ่เท่าเรือข้ามฟาก กับภาพเหมือนของชายคนหนึ่งที่กำลังมองค่าตัวของจิตรกร
 Corvin: สวัสดีครับ คุณพ่อ # fe_sad # with player # player fe_surprised
-Narrator: เขาค้นลิ้นชักจากล่างขึ้นบน เหมือนขโมย หรือเหมือนลูกชาย ใบเสร็จ ใบเสร็จ ภาพเรือฝีมือเด็ก ระบายเทียนสีแดง # corvin fe_sad
+Narrator: เขาค้นลิ้นชักจากล่างขึ้นบน เหมือนขโมย หรือเหมือนลูกชาย ใบเสร็จ ใบเสร็จ ภาพเรือฝีมือเด็ก ระบายเทียนสีแดง # corvin fe_sad # FadeToBG moment_tonnage
 Corvin: ผมให้ท่านเองครับ ตอนเจ็ดขวบ ดูสิ ท่านแก้ระวางบรรทุกให้ด้วย # fe_sad # player fe_sad
 Player: แต่เขาก็เก็บมันไว้ # fe_shy
-Corvin: ท่านเก็บทุกอย่างครับ มันไม่เหมือนกัน หรือเหมือนครับ # fe_sad # player fe_sad
+Corvin: ท่านเก็บทุกอย่างครับ มันไม่เหมือนกัน หรือเหมือนครับ # fe_sad # player fe_sad # FadeToBG lisle_study # with player
 Narrator: ลิ้นชักสุดท้ายมีจดหมายมัดหนึ่งจากมิวชวล มีรูปหงส์ทุกฉบับ เป็นจดหมายทวงเงิน เขาไม่ได้เปิดเลยสักฉบับเดียว # player fe_surprised # FadeToBG moment_drawer
 Narrator: คุณเตรียมตัวมาเจอคนร้าย คุณคงรู้ว่าจะพูดอะไรกับเขา แต่ที่นี่มีแค่ผู้ชายที่ไม่ชอบเปิดจดหมาย # player fe_sad
 Corvin: ไม่มีเหตุผลเลย ผมแอบหวังว่าท่านจะชั่วครับ แบบนั้นผมยังเอาไปทำอะไรต่อได้ # fe_sad
@@ -206,8 +206,8 @@ CMD PlayMusic lilacs_at_nine
 Narrator: คุณได้ยินเปียโนผ่านผนังมา มีคนเล่น “ไลแลกตอนสามทุ่ม” ช้าๆ และไม่ผิดสักโน้ต # corvin fe_neutral # player fe_shy
 Narrator: แล้วก็อีกเพลง ช้ากว่านั้น มันไต่ขึ้นไป มองไปรอบๆ แล้วหยุดทั้งที่ก้าวค้าง ชั้นบน ไม้เท้ากระทุ้งพื้น แปดที # corvin fe_surprised # player fe_surprised
 Corvin: คุณแม่ว่าเขาเล่นตกไปท่อนหนึ่งครับ # fe_neutral # player fe_happy
-Narrator: คอร์วินพลิกภาพเหมือนกลับ ข้างหลังมีราคา เขาอ่านมัน แล้วเลิกคิ้ว # corvin fe_surprised # FadeToBG lisle_study # with player corvin
-Corvin: ได้ถ่านหินเจ็ดกระสอบครับ # fe_neutral
+Narrator: คอร์วินพลิกภาพเหมือนกลับ ข้างหลังมีราคา เขาอ่านมัน แล้วเลิกคิ้ว # corvin fe_surprised # FadeToBG moment_price
+Corvin: ได้ถ่านหินเจ็ดกระสอบครับ # fe_neutral # FadeToBG lisle_study # with player
 -> watch
 
 === ball ===
@@ -250,7 +250,7 @@ Narrator: เขาเอนหัวลงบนไหล่คุณ เสื
 === watch ===
 CMD FadeToBG lantern_room_crosses
 CMD PlayMusic lantern_room
-Narrator: บนประภาคารมีแสงตรงบันได เอเลียสวางตะเกียงไว้บนขั้นที่หกสิบให้คุณ ใต้ตะเกียงมีเศษกระดาษเขียนว่า “60” # aside
+Narrator: บนประภาคารมีแสงตรงบันได เอเลียสวางตะเกียงไว้บนขั้นที่หกสิบให้คุณ ใต้ตะเกียงมีเศษกระดาษเขียนว่า “60” # aside # FadeToBG lantern_sixty
 Narrator: เขายืนอยู่ที่กระจก กากบาทดินสอมีเพื่อนแล้ว ตอนนี้มีห้าอัน เรียงกันชิดจนแตะกัน # FadeToBG moment_glass
 Elias: มันไม่ขยับ ไม่ถึงฝ่ามือ ถ้าเป็นเรือ คลื่นแบบนี้ต้องลอยไปแล้ว # fe_neutral
 Player: งั้นก็ไม่ใช่เรือ # fe_neutral
@@ -302,8 +302,8 @@ CMD PlayMusic lantern_mystery
 Ansel_jacket: “ศุกร์ เรือกลไฟซอลต์เมียร์ ตรวจครั้งที่สอง ลำเรือสมบูรณ์” # fe_neutral # holds diary # FadeToBG moment_friday
 Narrator: นิ้วเขาเลื่อนต่อ มันอยู่บนบรรทัดถัดไปแล้ว คุณเห็นมันไปถึงตรงนั้นก่อนเขา # ansel fe_surprised
 Ansel_jacket: “สิบเอ็ดนาที ไม่ได้งัดแผ่นพื้นดู” # fe_sad # instant_emotion # player fe_sad # holds diary
-Narrator: กาน้ำเดือดจนแห้ง มันดังติ๊กๆ ไม่มีใครลุก
-Ansel_jacket: “ทันเรือเที่ยวสี่โมงเย็น คอนเสิร์ตของ A. หนึ่งทุ่ม” # fe_sad # holds diary
+Narrator: กาน้ำเดือดจนแห้ง มันดังติ๊กๆ ไม่มีใครลุก # FadeToBG moment_hob
+Ansel_jacket: “ทันเรือเที่ยวสี่โมงเย็น คอนเสิร์ตของ A. หนึ่งทุ่ม” # fe_sad # holds diary # FadeToBG moment_friday
 Narrator: เขาปิดสมุด วางมันลงตรงๆ ชิดขอบโต๊ะ แล้ววางสองมือทับไว้ แบบที่คนเราทำเวลาไม่อยากให้ฝาเปิด # ansel holds nothing # FadeToBG moment_lid
 Ansel_jacket: ท่านมาทันครับ ผมเห็นท่านเดินเข้ามาตอนท่อนช้า ท่านหอบอยู่เลย ผมมีความสุขมาก # fe_sad
 Narrator: ข้างนอกลำแสงวนมา หรือไม่ได้วนมา คุณคงไม่ทันสังเกต

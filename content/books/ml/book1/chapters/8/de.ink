@@ -58,7 +58,7 @@ CMD FadeToBG lighthouse_day
 Narrator: Du machst die Tür hinter dir zu. Es ist so still, dass du die Schafe kauen hörst. # with player # player fe_sad
 Elias: Morgen. Hat er die Klappe gefunden? # fe_happy # player fe_sad
 Player: Geh ein Stück mit mir. Nur bis zum Stein. # fe_sad
-Narrator: Er hört auf zu pfeifen. Er stellt die Leiter ab. Er legt sie ins Gras, der Länge nach, damit keiner stolpert. # elias fe_surprised
+Narrator: Er hört auf zu pfeifen. Er stellt die Leiter ab. Er legt sie ins Gras, der Länge nach, damit keiner stolpert. # elias fe_surprised # aside
 Narrator: Du sagst es ihm am Stein. Du hattest dir überlegt, wie. Am Ende sagst du es in der Reihenfolge, in der es passiert ist, wie Jonah es tun würde. # FadeToBG cape_road_still # with player elias # player fe_sad # elias fe_sad
 Elias: Elf. # fe_surprised # player fe_sad
 Player: Ja. # fe_sad
@@ -150,7 +150,7 @@ Mira: Meinem Papa hätte das Konzert gefallen. Er hätte an den falschen Stellen
 -> pencil
 
 === pencil ===
-Narrator: Er braucht bis zwei. Dann sitzt er auf der Hafenmauer, mit Kotelett, Gurkenglas und einem fremden Schal, und es ist keiner mehr übrig, dem er es sagen könnte. # FadeToBG harbor_bench # aside
+Narrator: Er braucht bis zwei. Dann sitzt er auf der Hafenmauer, mit Kotelett, Gurkenglas und einem fremden Schal, und es ist keiner mehr übrig, dem er es sagen könnte. # aside # FadeToBG harbor_day
 Narrator: Neben ihm sitzt das kleine Mädchen mit dem großen Hut. Sie drückt ein Schulheft an die Brust. # FadeToBG moment_exercise
 Narrator: „Ich hab alles aufgeschrieben“, sagt sie. „Mit dem Bleistift. Du hast gesagt, das hilft.“ # ansel fe_surprised
 Ansel: Und, hat es? # fe_neutral
@@ -170,7 +170,7 @@ Narrator: „Du kannst bei mir abschreiben“, sagt das Mädchen. # player fe_ha
     - else:
         Narrator: „Die Frau hat deine Schere genommen“, sagt sie. „Die andere hatte sie schon. Jetzt passt es.“ # player fe_happy
     }
-    Narrator: Sie macht die Hand auf. Darin liegt eine blaue Murmel. „Die ist für dich. Sie legt immer was dafür hin.“ # player fe_surprised
+    Narrator: Sie macht die Hand auf. Darin liegt eine blaue Murmel. „Die ist für dich. Sie legt immer was dafür hin.“ # player fe_surprised # FadeToBG moment_marble
     Narrator: Die Murmel ist warm. Jemand hat sie lange gehalten. Du sagst Danke, den Berg hinauf, zum Friedhof hin. Das Mädchen nickt. So macht man das. # player fe_shy
 }
 -> telephone
@@ -183,24 +183,24 @@ Narrator: Er macht eine seiner Pausen. An diesem Telefon gehst du seit einer Woc
 Narrator: Es klingelt viermal. Dann ist da deine Mutter, mit ihrer Sonntagsstimme, obwohl Donnerstag ist. # player fe_surprised
 Player: Mama. Ich bin’s. Ich bin nicht in den Alpen. # fe_shy # holds receiver
 Narrator: „Nein“, sagt deine Mutter. „Ich hab im Hotel angerufen. Die waren sehr nett. Sie haben noch nie von dir gehört.“
-Narrator: Du hörst, wie sie sich setzt. Du kennst den Stuhl.
-Narrator: „Du bist dort“, sagt sie. # player fe_sad
+Narrator: Du hörst, wie sie sich setzt. Du kennst den Stuhl. # FadeToBG cottage_day # aside
+Narrator: „Du bist dort“, sagt sie. # player fe_sad # FadeToBG moment_sunday
 * [FREE c8_lit „Die Lampe hat gebrannt, Mama.“]
     Player: Die Lampe hat gebrannt, Mama. In der Nacht. Sie hat die ganze Zeit gebrannt. # fe_sad # holds receiver
     Narrator: Nichts. Dann ein kleiner, trockener Laut, wie eine Schublade, die geklemmt hat.
-    Narrator: „Sie hat gesagt, sie hat geschlafen. Ich hab sie gefragt. Ich stand auf der Fußmatte und hatte deinen Mantel in der Hand.“
+    Narrator: „Sie hat gesagt, sie hat geschlafen. Ich hab sie gefragt. Ich stand auf der Fußmatte und hatte deinen Mantel in der Hand.“ # FadeToBG moment_receiver
     Player: Sie musste. Ich erklär dir, warum. Es ist lang. # fe_sad # holds receiver
 * [FREE c8_soup „Was gab es am letzten Abend?“]
     Player: Was hat sie gekocht? Am letzten Abend. Du hast mir nie erzählt, was es gab. # fe_neutral # holds receiver
     Narrator: „Erbsensuppe“, sagt deine Mutter sofort. Jemand hat dir erzählt, dass die Leute sich ans Abendessen erinnern. # player fe_surprised
-    Narrator: „Sie hatte für drei gedeckt. Ich hab dich nicht hinsetzen lassen. Ich hab sie gefragt, ob es stimmt, und sie hat Ja gesagt und weitergerührt.“ # player fe_sad
+    Narrator: „Sie hatte für drei gedeckt. Ich hab dich nicht hinsetzen lassen. Ich hab sie gefragt, ob es stimmt, und sie hat Ja gesagt und weitergerührt.“ # player fe_sad # FadeToBG moment_receiver
     Player: Es hat nicht gestimmt, Mama. Die Lampe hat gebrannt. # fe_sad # holds receiver
     Narrator: „Erbsensuppe rührt sie nie um“, sagt deine Mutter langsam. „Das darf man nicht. Dann wird sie Kleister. Ich hab sie rühren [i]sehen[/i].“ # player fe_surprised
 - { keepsake == "letter":
     Narrator: Du holst Omas Brief hinter der Uhr hervor. Eine Marke hat er, nur keine Fähre. Du liest ihn ihr vor. Da, wo es darauf ankommt, ist er nur eine Zeile lang. # player fe_sad
     Narrator: „Lies mir das noch mal vor“, sagt deine Mutter. Du liest es ihr viermal vor.
 - else:
-    Narrator: Du erzählst es ihr. Es dauert eine halbe Stunde. Sie sagt kein Wort. Ab und zu fragst du, ob sie noch da ist, und sie sagt: „Wo denn sonst?“
+    Narrator: Du erzählst es ihr. Es dauert eine halbe Stunde. Sie sagt kein Wort. Ab und zu fragst du, ob sie noch da ist, und sie sagt: „Wo denn sonst?“ # FadeToBG cottage_day # aside
 }
 Narrator: „Ihre Weihnachtspäckchen hab ich zurückgeschickt“, sagt deine Mutter. „Jedes Jahr. Ich hab durchs Papier gefühlt, was drin ist. Und sie dann zurückgeschickt.“ # FadeToBG moment_receiver
 Narrator: Darauf gibt es nichts zu sagen. Du hältst den Hörer mit beiden Händen. Am anderen Ende der Leitung ist ein Kessel.
@@ -298,7 +298,7 @@ CMD FadeToBG cottage_room
 Narrator: Auf dem Weg zum Turm gehst du durch die Küche. Wenn schon jemand da sein muss, soll es auch danach aussehen. # with player
 * [FREE c8_plates Den Tisch für drei decken]
     ~ home = 1
-    Narrator: Drei Teller, drei Löffel. Du legst die Löffel gerade hin. Dann legst du sie ein bisschen schief, damit keiner denkt, du hättest gewartet. # player fe_shy
+    Narrator: Drei Teller, drei Löffel. Du legst die Löffel gerade hin. Dann legst du sie ein bisschen schief, damit keiner denkt, du hättest gewartet. # player fe_shy # player holds spoon
 * [FREE c8_socks Trockene Socken an den Ofen hängen]
     ~ home = 2
     Narrator: Ansels hängen schon da, der Größe nach. Du hängst ein Paar für Elias daneben. Es verdirbt die ganze Reihe. Jetzt sieht es aus, als würde hier jemand wohnen. # player fe_shy

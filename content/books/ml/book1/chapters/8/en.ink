@@ -58,7 +58,7 @@ CMD FadeToBG lighthouse_day
 Narrator: You close the door behind you. It's so still that you can hear the sheep chewing. # with player # player fe_sad
 Elias: Morning. Has he found the damper? # fe_happy # player fe_sad
 Player: Walk with me. Just to the stone. # fe_sad
-Narrator: He stops whistling. He puts down the ladder. He lays it in the grass, lengthwise, so that no one will trip. # elias fe_surprised
+Narrator: He stops whistling. He puts down the ladder. He lays it in the grass, lengthwise, so that no one will trip. # elias fe_surprised # aside
 Narrator: You tell him by the stone. You'd thought about how to say it. In the end you say it in the order it happened, as Jonah would. # FadeToBG cape_road_still # with player elias # player fe_sad # elias fe_sad
 Elias: Eleven. # fe_surprised # player fe_sad
 Player: Yes. # fe_sad
@@ -150,7 +150,7 @@ Mira: My dad would have liked that concert. He'd have clapped in the wrong place
 -> pencil
 
 === pencil ===
-Narrator: It takes him till two. Then he's sitting on the harbour wall with a chop, a jar of pickles, a scarf that isn't his, and nobody left to tell. # FadeToBG harbor_bench # aside
+Narrator: It takes him till two. Then he's sitting on the harbour wall with a chop, a jar of pickles, a scarf that isn't his, and nobody left to tell. # aside # FadeToBG harbor_day
 Narrator: Next to him sits the small girl in the large hat. She's holding a school exercise book against her chest. # FadeToBG moment_exercise
 Narrator: "I wrote it all down," she says. "With the pencil. You said it helps." # ansel fe_surprised
 Ansel: And did it? # fe_neutral
@@ -170,7 +170,7 @@ Narrator: "You can copy mine," says the girl. # player fe_happy # ansel fe_surpr
     - else:
         Narrator: "The lady's taken your claw," she says. "She's got the other one already. Now it fits." # player fe_happy
     }
-    Narrator: She opens her hand. There's a blue marble in it. "That's for you. She always puts something back." # player fe_surprised
+    Narrator: She opens her hand. There's a blue marble in it. "That's for you. She always puts something back." # player fe_surprised # FadeToBG moment_marble
     Narrator: The marble's warm. It's been held for a long time. You say thank you, up the hill, towards the churchyard. The girl nods. That's how it's done. # player fe_shy
 }
 -> telephone
@@ -183,24 +183,24 @@ Narrator: He leaves one of his pauses. You've been walking past this telephone f
 Narrator: It rings four times. Then it's your mother, in her Sunday voice, although it's Thursday. # player fe_surprised
 Player: Mum. It's me. I'm not in the Alps. # fe_shy # holds receiver
 Narrator: "No," says your mother. "I rang the hotel. They were very nice. They've never heard of you."
-Narrator: You hear her sit down. You know the chair.
-Narrator: "You're there," she says. # player fe_sad
+Narrator: You hear her sit down. You know the chair. # FadeToBG cottage_day # aside
+Narrator: "You're there," she says. # player fe_sad # FadeToBG moment_sunday
 * [FREE c8_lit "The lamp was lit, Mum."]
     Player: The lamp was lit, Mum. That night. It was lit the whole time. # fe_sad # holds receiver
     Narrator: Nothing. Then a small, dry sound, like a drawer that's been stuck.
-    Narrator: "She told me she'd slept. I asked her. I was standing on that doormat with your coat in my hand."
+    Narrator: "She told me she'd slept. I asked her. I was standing on that doormat with your coat in my hand." # FadeToBG moment_receiver
     Player: She had to. I'll tell you why. It's long. # fe_sad # holds receiver
 * [FREE c8_soup "What did she cook, that last night?"]
     Player: What did she cook? The last evening. You never told me what we had. # fe_neutral # holds receiver
     Narrator: "Pea soup," says your mother at once. Someone has told you that people remember supper. # player fe_surprised
-    Narrator: "She'd laid for three. I didn't let you sit down. I asked her if it was true, and she said yes, and went on stirring." # player fe_sad
+    Narrator: "She'd laid for three. I didn't let you sit down. I asked her if it was true, and she said yes, and went on stirring." # player fe_sad # FadeToBG moment_receiver
     Player: It wasn't true, Mum. The lamp was lit. # fe_sad # holds receiver
     Narrator: "She never stirs pea soup," says your mother, slowly. "You mustn't. It catches. I [i]saw[/i] her stirring." # player fe_surprised
 - { keepsake == "letter":
     Narrator: You get Gran's letter from behind the clock. It has its stamp, and no boat. You read it to her. It's only one line long, where it matters. # player fe_sad
     Narrator: "Read me that again," says your mother. You read it to her four times.
 - else:
-    Narrator: You tell her. It takes half an hour. She doesn't say a word. Now and then you ask if she's there, and she says: "Where else?"
+    Narrator: You tell her. It takes half an hour. She doesn't say a word. Now and then you ask if she's there, and she says: "Where else?" # FadeToBG cottage_day # aside
 }
 Narrator: "I sent back her Christmas parcels," says your mother. "Every year. I used to feel through the paper what it was. And then I sent them back." # FadeToBG moment_receiver
 Narrator: There's nothing to say to that. You hold the receiver with both hands. At the other end of the line there's a kettle.
@@ -298,7 +298,7 @@ CMD FadeToBG cottage_room
 Narrator: On the way to the tower you go through the kitchen. If you have to be in, it should look like it. # with player
 * [FREE c8_plates Lay the table for three]
     ~ home = 1
-    Narrator: Three plates, three spoons. You put the spoons straight. Then you put them a bit crooked, so that nobody'll think you'd been waiting. # player fe_shy
+    Narrator: Three plates, three spoons. You put the spoons straight. Then you put them a bit crooked, so that nobody'll think you'd been waiting. # player fe_shy # player holds spoon
 * [FREE c8_socks Hang up dry socks by the stove]
     ~ home = 2
     Narrator: Ansel's are hanging there already, by size. You hang a pair for Elias next to them. They spoil the whole row. Now it looks as if somebody lived here. # player fe_shy

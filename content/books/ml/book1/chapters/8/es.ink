@@ -58,7 +58,7 @@ CMD FadeToBG lighthouse_day
 Narrator: Cierras la puerta a tu espalda. Hay tanta calma que se oye masticar a las ovejas. # with player # player fe_sad
 Elias: Buenas. ¿Ya dio Ansel con el tiro? # fe_happy # player fe_sad
 Player: Ven conmigo. Solo hasta la piedra. # fe_sad
-Narrator: Deja de silbar. Baja la escalera. La tiende en la hierba, a lo largo, para que no tropiece nadie. # elias fe_surprised
+Narrator: Deja de silbar. Baja la escalera. La tiende en la hierba, a lo largo, para que no tropiece nadie. # elias fe_surprised # aside
 Narrator: Se lo dices junto a la piedra. Habías pensado cómo. Al final lo cuentas en el orden en que pasó, como haría Jonah. # FadeToBG cape_road_still # with player elias # player fe_sad # elias fe_sad
 Elias: Once. # fe_surprised # player fe_sad
 Player: Sí. # fe_sad
@@ -150,7 +150,7 @@ Mira: A mi padre le habría gustado ese concierto. Habría aplaudido donde no to
 -> pencil
 
 === pencil ===
-Narrator: Termina a las dos. Está sentado en el muro del puerto con una chuleta, un tarro de pepinillos, una bufanda ajena y ya nadie a quien contárselo. # FadeToBG harbor_bench # aside
+Narrator: Termina a las dos. Está sentado en el muro del puerto con una chuleta, un tarro de pepinillos, una bufanda ajena y ya nadie a quien contárselo. # aside # FadeToBG harbor_day
 Narrator: A su lado está la niña pequeña del sombrero grande. Aprieta contra el pecho un cuaderno de la escuela. # FadeToBG moment_exercise
 Narrator: «Lo escribí todo», dice. «Con el lápiz. Dijiste que ayuda.» # ansel fe_surprised
 Ansel: ¿Y ayudó? # fe_neutral
@@ -170,7 +170,7 @@ Narrator: «Puedes copiarte», dice la niña. # player fe_happy # ansel fe_surpr
     - else:
         Narrator: «La señora se ha quedado con tu pinza», dice. «La otra ya la tenía. Ahora hacen pareja.» # player fe_happy
     }
-    Narrator: Abre la mano. Hay una canica azul. «Es para ti. Siempre deja algo a cambio.» # player fe_surprised
+    Narrator: Abre la mano. Hay una canica azul. «Es para ti. Siempre deja algo a cambio.» # player fe_surprised # FadeToBG moment_marble
     Narrator: La canica está tibia. Alguien la ha tenido mucho rato en la mano. Das las gracias cuesta arriba, hacia el cementerio. La niña asiente. Así se hace. # player fe_shy
 }
 -> telephone
@@ -183,24 +183,24 @@ Narrator: Deja una de sus pausas. Llevas una semana pasando de largo ante este t
 Narrator: Suena cuatro veces. Luego contesta tu madre, con la voz de los domingos, aunque es jueves. # player fe_surprised
 Player: Mamá. Soy yo. No estoy en los Alpes. # fe_shy # holds receiver
 Narrator: «No», dice tu madre. «Llamé al hotel. Fueron muy amables. Nunca han oído hablar de ti.»
-Narrator: La oyes sentarse. Conoces la silla.
-Narrator: «Estás allí», dice. # player fe_sad
+Narrator: La oyes sentarse. Conoces la silla. # FadeToBG cottage_day # aside
+Narrator: «Estás allí», dice. # player fe_sad # FadeToBG moment_sunday
 * [FREE c8_lit «La lámpara estaba encendida, mamá.»]
     Player: La lámpara estaba encendida, mamá. Aquella noche. Estuvo encendida todo el tiempo. # fe_sad # holds receiver
     Narrator: Nada. Luego un ruido pequeño y seco, como un cajón que estaba atascado.
-    Narrator: «Me dijo que se había dormido. Se lo pregunté. Yo estaba de pie en ese felpudo, con tu abrigo en la mano.»
+    Narrator: «Me dijo que se había dormido. Se lo pregunté. Yo estaba de pie en ese felpudo, con tu abrigo en la mano.» # FadeToBG moment_receiver
     Player: No tuvo más remedio. Te contaré por qué. Es largo. # fe_sad # holds receiver
 * [FREE c8_soup «¿Qué cocinó, la última noche?»]
     Player: ¿Qué cocinó? La última noche. Nunca me dijiste qué había. # fe_neutral # holds receiver
     Narrator: «Sopa de guisantes», dice tu madre al instante. Alguien te dijo que de la cena la gente se acuerda. # player fe_surprised
-    Narrator: «Había puesto tres platos. No te dejé sentarte. Le pregunté si era verdad, y dijo que sí, y siguió removiendo.» # player fe_sad
+    Narrator: «Había puesto tres platos. No te dejé sentarte. Le pregunté si era verdad, y dijo que sí, y siguió removiendo.» # player fe_sad # FadeToBG moment_receiver
     Player: No era verdad, mamá. La lámpara estaba encendida. # fe_sad # holds receiver
     Narrator: «La sopa de guisantes no la remueve nunca», dice tu madre, despacio. «Dice que la estropea. Y yo la [i]vi[/i] removiendo.» # player fe_surprised
 - { keepsake == "letter":
     Narrator: Sacas de detrás del reloj la carta de la abuela. Tiene sello, y no tiene barco. Se la lees. La parte que importa es una sola línea. # player fe_sad
     Narrator: «Léeme eso otra vez», dice tu madre. Se lo lees cuatro veces.
 - else:
-    Narrator: Se lo cuentas. Tardas media hora. Ella no dice una palabra. De vez en cuando le preguntas si está ahí, y dice: «¿Dónde voy a estar?»
+    Narrator: Se lo cuentas. Tardas media hora. Ella no dice una palabra. De vez en cuando le preguntas si está ahí, y dice: «¿Dónde voy a estar?» # FadeToBG cottage_day # aside
 }
 Narrator: «Yo le devolvía los paquetes de Navidad», dice tu madre. «Todos los años. Palpaba por el papel qué era. Y luego se los devolvía.» # FadeToBG moment_receiver
 Narrator: A eso no hay nada que decir. Sostienes el auricular con las dos manos. Al otro lado de la línea hay una tetera.
@@ -298,7 +298,7 @@ CMD FadeToBG cottage_room
 Narrator: De camino a la torre pasas por la cocina. Si alguien tiene que estar en casa, que se note. # with player
 * [FREE c8_plates Poner la mesa para tres]
     ~ home = 1
-    Narrator: Tres platos, tres cucharas. Pones las cucharas derechas. Luego las pones un poco torcidas, para que nadie piense que estabas esperando. # player fe_shy
+    Narrator: Tres platos, tres cucharas. Pones las cucharas derechas. Luego las pones un poco torcidas, para que nadie piense que estabas esperando. # player fe_shy # player holds spoon
 * [FREE c8_socks Colgar calcetines secos junto a la estufa]
     ~ home = 2
     Narrator: Los de Ansel ya están ahí, por tamaños. Cuelgas al lado un par para Elias. Estropea toda la fila. Ahora parece que aquí vive alguien. # player fe_shy

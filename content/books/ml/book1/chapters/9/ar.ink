@@ -40,8 +40,8 @@ Player: نحتاج إلى شيءٍ يحترق. # fe_surprised
     Narrator: تنزلين ويدكِ على الجدار. وتعدّين. لم يعدّ أحدٌ بهذه السرعة قط. # FadeToBG tower_matches # with player # player fe_surprised
 * [FREE c9_with خذي ذراع تيلدا، وانزلا معًا]
     Narrator: تمشي في المقدّمة. هذه المنارة في قدميها. تتمسّكين بمعطفها، وتسمعين ركبتها تطقطق كل درجتين. # FadeToBG tower_matches # with player tilda # player fe_surprised
-- Narrator: ثلاث وستون. يصطدم حذاؤكِ بشيءٍ يخشخش. تتحسّسينه على الحجر البارد. # player fe_neutral
-Narrator: إنها علبة كبريت. تركها على الثانية والستين، ليلة الاثنين، بمحاذاة الحافة. لا حاجة إلى أن تعدّيها. فيها خمسة. # player fe_surprised
+- Narrator: ثلاث وستون. يصطدم حذاؤكِ بشيءٍ يخشخش. تتحسّسينه على الحجر البارد. # player fe_neutral # aside
+Narrator: إنها علبة كبريت. تركها على الثانية والستين، ليلة الاثنين، بمحاذاة الحافة. لا حاجة إلى أن تعدّيها. فيها خمسة. # player fe_surprised # aside
 CMD ShowItem matchbox
 Player: يا لك من رجلٍ طيّب. # fe_sad
 Narrator: إحدى وستون. ثم، لأن هناك ورقةً تقول ذلك، تتخطّين الستين.
@@ -129,7 +129,7 @@ Player: عفوًا يا جدّتي. أحتاج إلى شيءٍ كبير. # fe_sa
     Narrator: على الذراع اليسرى زال الطلاء. تضعين أصابعكِ هناك. إنه تمامًا حيث تنتظر يد. # player fe_shy
     Narrator: تنزعين الوسادة، وتضعينها في معطفكِ. ثم تحملين الكرسيّ. # FadeToBG cottage_dark # aside
 - { kept_offer:
-    Narrator: في الدرج ظرفٌ سميك. احتفظتِ به لأن أحدًا لن يعرض عليكِ مبلغًا كهذا مرةً أخرى. تأخذينه معكِ. ورقه ممتاز. # player fe_happy # with player
+    Narrator: في الدرج ظرفٌ سميك. احتفظتِ به لأن أحدًا لن يعرض عليكِ مبلغًا كهذا مرةً أخرى. تأخذينه معكِ. ورقه ممتاز. # player fe_happy # with player # player holds envelope
 }
 CMD FadeToBG cape_road_fog
 CMD PlayMusic fog
@@ -188,7 +188,7 @@ Narrator: يشدّ أحدهم كمّكِ. إنها البنت الصغيرة، �
 Narrator: تقول: «ليس عندي أثاث. لكنها كبيرة، مثل كرسيٍّ تقريبًا.» # player fe_shy
 * [FREE c9_hat ارفعيها بها إلى النار]
     ~ hat = 1
-    Narrator: تدفعها إلى الداخل كمن يُودع رسالةً في البريد. للحظةٍ تكون في الفرن قبّعةٌ من ذهبٍ خالص. # FadeToBG oven_mirrors # aside
+    Narrator: تدفعها إلى الداخل كمن يُودع رسالةً في البريد. للحظةٍ تكون في الفرن قبّعةٌ من ذهبٍ خالص. # aside # FadeToBG oven_burning
     Narrator: ثم تختفي، وتبقى على ذراعكِ بنتٌ صغيرةٌ جدًا، شعرها كزغب الهندباء. # aside
 * [FREE c9_keep أعيديها إلى رأسها]
     ~ hat = 2
@@ -198,7 +198,7 @@ Narrator: تقول: «ليس عندي أثاث. لكنها كبيرة، مثل �
 
 === blue_fire ===
 { foot == 1:
-    Narrator: في معطفكِ شيءٌ ينقر على الفرن. إنها قائمة البيانو القديمة. ما زالت تريد أن تعرف إلى أين. # with player # FadeToBG oven_mirrors
+    Narrator: في معطفكِ شيءٌ ينقر على الفرن. إنها قائمة البيانو القديمة. ما زالت تريد أن تعرف إلى أين. # with player # FadeToBG oven_burning
     Narrator: تضعينها فوق الباقي. فتصير النار كلّها زرقاء، مقدار نَفَسٍ واحد. # FadeToBG oven_blue # aside
     Mira: هذا من الملح! لقد عاشت في البحر! # fe_surprised # player fe_surprised # with player
 }
@@ -207,7 +207,7 @@ Narrator: تقول: «ليس عندي أثاث. لكنها كبيرة، مثل �
 === door ===
 CMD PlayMusic fog
 { kept_offer:
-    Narrator: ترمين الظرف في النار. يحترق بلونٍ أخضر، ولمدةٍ طويلة على نحوٍ لافت. يقول كورفن: «قلتُ لكِ إن الورق ممتاز». # with player corvin_sleeves # corvin fe_happy # player fe_happy # FadeToBG oven_mirrors
+    Narrator: ترمين الظرف في النار. يحترق بلونٍ أخضر، ولمدةٍ طويلة على نحوٍ لافت. يقول كورفن: «قلتُ لكِ إن الورق ممتاز». # with player corvin_sleeves # corvin fe_happy # player fe_happy # FadeToBG oven_burning
 }
 Narrator: للفرن بابٌ من حديد، ومقبضه كمقبض مضخّة. تمسكه ميرا من اليسار، وأنتِ من اليمين. ويداكِ ملفوفتان بمناشف المطبخ. # alone # with player mira # FadeToBG moment_towels
 Mira: كنتُ أظنّ أنه يسكن فيه. هل أخبرتكِ؟ # fe_sad # player fe_sad
@@ -235,7 +235,7 @@ Mira: بما في داخلكِ. لن يكفي نَفَسكِ إلا لكلمةٍ
 Mira: حسنًا. ها قد عرفنا. # fe_happy # player fe_shy # FadeToBG moment_steaming
 Narrator: تتأبّط ذراعكِ. إنها ترتجف كلها، كإبريقٍ قبل الغليان بلحظة. ثم يأتي دوركما عند الباب من جديد. # mira fe_sad # player fe_sad
 { saved_coal:
-    Narrator: يقول كورفن: «الآن؟» كنتِ قد نسيتِ. بقي معه كيسٌ واحد، من كل الساعات المظلمة. إنه عشر دقائق من المصباح. # with player mira corvin_sleeves # corvin fe_surprised # player fe_surprised # FadeToBG oven_mirrors
+    Narrator: يقول كورفن: «الآن؟» كنتِ قد نسيتِ. بقي معه كيسٌ واحد، من كل الساعات المظلمة. إنه عشر دقائق من المصباح. # with player mira corvin_sleeves # corvin fe_surprised # player fe_surprised # FadeToBG oven_burning
     Player: الآن! # fe_surprised
     Narrator: يركض. وفوق السطوح، في وسط اللامكان، سلك. بنّيّ. ثم أصفر. ينهض الشعاع في الضباب ويبدأ المشي. # without corvin # player fe_surprised # mira fe_surprised # FadeToBG lamp_over_roofs
     Narrator: عشر دقائق. على التلّ صارٍ من نور، وعلى الرصيف بابٌ من نور. ومن يرَ الاثنين يعرف أين هو. # FadeToBG moment_shout

@@ -40,8 +40,8 @@ Player: Wir brauchen was, das brennt. # fe_surprised
     Narrator: Du gehst hinunter, eine Hand an der Wand. Du zählst. So schnell hat noch nie jemand gezählt. # FadeToBG tower_matches # with player # player fe_surprised
 * [FREE c9_with Tilda unterhaken, zusammen hinunter]
     Narrator: Sie geht voran. Sie hat diesen Turm in den Füßen. Du hältst dich an ihrem Ölzeug fest und hörst auf jeder zweiten Stufe ihr Knie knacken. # FadeToBG tower_matches # with player tilda # player fe_surprised
-- Narrator: Dreiundsechzig. Dein Stiefel stößt an etwas, das klappert. Du tastest danach, auf dem kalten Stein. # player fe_neutral
-Narrator: Es ist eine Schachtel Streichhölzer. Er hat sie Montagnacht liegen lassen, auf der zweiundsechzig, parallel zur Kante. Du musst sie nicht zählen. Es sind fünf. # player fe_surprised
+- Narrator: Dreiundsechzig. Dein Stiefel stößt an etwas, das klappert. Du tastest danach, auf dem kalten Stein. # player fe_neutral # aside
+Narrator: Es ist eine Schachtel Streichhölzer. Er hat sie Montagnacht liegen lassen, auf der zweiundsechzig, parallel zur Kante. Du musst sie nicht zählen. Es sind fünf. # player fe_surprised # aside
 CMD ShowItem matchbox
 Player: Oh, du guter Mensch. # fe_sad
 Narrator: Einundsechzig. Und dann, weil da ein Zettel liegt, auf dem es steht, steigst du über die sechzig.
@@ -129,7 +129,7 @@ Player: Tut mir leid, Oma. Ich brauch was Großes. # fe_sad
     Narrator: An der linken Armlehne ist der Lack abgewetzt. Du legst deine Finger dorthin. Es ist genau die Stelle, an der eine Hand wartet. # player fe_shy
     Narrator: Du nimmst das Kissen ab und steckst es in den Mantel. Dann hebst du den Stuhl hoch. # FadeToBG cottage_dark # aside
 - { kept_offer:
-    Narrator: In der Schublade liegt ein dicker Umschlag. Du hast ihn behalten, weil dir nie wieder jemand so viel bietet. Du nimmst ihn mit. Das Papier ist vorzüglich. # player fe_happy # with player
+    Narrator: In der Schublade liegt ein dicker Umschlag. Du hast ihn behalten, weil dir nie wieder jemand so viel bietet. Du nimmst ihn mit. Das Papier ist vorzüglich. # player fe_happy # with player # player holds envelope
 }
 CMD FadeToBG cape_road_fog
 CMD PlayMusic fog
@@ -188,7 +188,7 @@ Narrator: Jemand zieht dich am Ärmel. Da steht das kleine Mädchen und hält mi
 Narrator: „Ich hab keine Möbel“, sagt sie. „Aber er ist fast so groß wie ein Stuhl.“ # player fe_shy
 * [FREE c9_hat Sie damit zum Feuer hochheben]
     ~ hat = 1
-    Narrator: Sie schiebt ihn hinein, wie man einen Brief einwirft. Einen Moment lang liegt im Ofen ein Hut aus purem Gold. # FadeToBG oven_mirrors # aside
+    Narrator: Sie schiebt ihn hinein, wie man einen Brief einwirft. Einen Moment lang liegt im Ofen ein Hut aus purem Gold. # aside # FadeToBG oven_burning
     Narrator: Dann ist er weg, und auf deinem Arm sitzt ein sehr kleines Mädchen mit Haaren wie eine Pusteblume. # aside
 * [FREE c9_keep Ihn ihr wieder aufsetzen]
     ~ hat = 2
@@ -198,7 +198,7 @@ Narrator: „Ich hab keine Möbel“, sagt sie. „Aber er ist fast so groß wie
 
 === blue_fire ===
 { foot == 1:
-    Narrator: In deinem Mantel stößt etwas gegen den Ofen. Es ist der alte Fuß vom Klavier. Er will immer noch wissen, wohin es geht. # with player # FadeToBG oven_mirrors
+    Narrator: In deinem Mantel stößt etwas gegen den Ofen. Es ist der alte Fuß vom Klavier. Er will immer noch wissen, wohin es geht. # with player # FadeToBG oven_burning
     Narrator: Du legst ihn obendrauf. Und einen Atemzug lang ist das ganze Feuer blau. # FadeToBG oven_blue # aside
     Mira: Das ist das Salz! Der ist zur See gefahren! # fe_surprised # player fe_surprised # with player
 }
@@ -207,7 +207,7 @@ Narrator: „Ich hab keine Möbel“, sagt sie. „Aber er ist fast so groß wie
 === door ===
 CMD PlayMusic fog
 { kept_offer:
-    Narrator: Du wirfst den Umschlag hinein. Er brennt grün und bemerkenswert lange. „Ich sagte doch, es ist gut“, sagt Corvin. # with player corvin_sleeves # corvin fe_happy # player fe_happy # FadeToBG oven_mirrors
+    Narrator: Du wirfst den Umschlag hinein. Er brennt grün und bemerkenswert lange. „Ich sagte doch, es ist gut“, sagt Corvin. # with player corvin_sleeves # corvin fe_happy # player fe_happy # FadeToBG oven_burning
 }
 Narrator: Der Ofen hat eine Eisentür mit einem Griff wie an einer Pumpe. Mira hat ihn links, du hast ihn rechts. Um die Hände habt ihr Geschirrtücher gewickelt. # alone # with player mira # FadeToBG moment_towels
 Mira: Ich dachte früher, er wohnt da drin. Hab ich dir das erzählt? # fe_sad # player fe_sad
@@ -235,7 +235,7 @@ Mira: Was rauswill. Die Luft reicht sowieso nur für eins. # fe_sad # player fe_
 Mira: So. Dann wissen wir das jetzt. # fe_happy # player fe_shy # FadeToBG moment_steaming
 Narrator: Sie hakt sich bei dir ein. Sie zittert am ganzen Körper, wie ein Kessel kurz davor. Dann bist du wieder dran mit der Tür. # mira fe_sad # player fe_sad
 { saved_coal:
-    Narrator: „Jetzt?“, fragt Corvin. Das hattest du vergessen. Er hat noch einen Sack, aus all den dunklen Stunden. Das sind zehn Minuten Lampe. # with player mira corvin_sleeves # corvin fe_surprised # player fe_surprised # FadeToBG oven_mirrors
+    Narrator: „Jetzt?“, fragt Corvin. Das hattest du vergessen. Er hat noch einen Sack, aus all den dunklen Stunden. Das sind zehn Minuten Lampe. # with player mira corvin_sleeves # corvin fe_surprised # player fe_surprised # FadeToBG oven_burning
     Player: Jetzt! # fe_surprised
     Narrator: Er rennt. Und hoch über den Dächern, mitten im Nirgendwo, ist ein Draht. Er ist braun. Er ist gelb. Der Lichtstrahl steht im Nebel auf und geht los. # without corvin # player fe_surprised # mira fe_surprised # FadeToBG lamp_over_roofs
     Narrator: Zehn Minuten. Ein Mast aus Licht auf dem Berg und eine Tür aus Licht am Kai. Wer beide sieht, weiß, wo er ist. # FadeToBG moment_shout

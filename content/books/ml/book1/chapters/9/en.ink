@@ -40,8 +40,8 @@ Player: We need something that burns. # fe_surprised
     Narrator: You go down with one hand on the wall. You count. Nobody has ever counted so fast. # FadeToBG tower_matches # with player # player fe_surprised
 * [FREE c9_with Take Tilda's arm, and go down together]
     Narrator: She goes in front. She's got this tower in her feet. You hold on to her oilskin, and hear her knee click on every other step. # FadeToBG tower_matches # with player tilda # player fe_surprised
-- Narrator: Sixty-three. Your boot hits something that rattles. You feel for it, on the cold stone. # player fe_neutral
-Narrator: It's a box of matches. He'd left it on sixty-two, on Monday night, squared to the edge. You don't need to count them. There are five. # player fe_surprised
+- Narrator: Sixty-three. Your boot hits something that rattles. You feel for it, on the cold stone. # player fe_neutral # aside
+Narrator: It's a box of matches. He'd left it on sixty-two, on Monday night, squared to the edge. You don't need to count them. There are five. # player fe_surprised # aside
 CMD ShowItem matchbox
 Player: Oh, you good man. # fe_sad
 Narrator: Sixty-one. And then, because there's a bit of paper there that says so, you step over sixty.
@@ -129,7 +129,7 @@ Player: I'm sorry, Gran. I need something big. # fe_sad
     Narrator: On the left arm the varnish is worn away. You put your fingers there. It's just where your hand would be, if you were waiting. # player fe_shy
     Narrator: You take the cushion off, and put it in your coat. Then you pick up the chair. # FadeToBG cottage_dark # aside
 - { kept_offer:
-    Narrator: In the drawer there's a thick envelope. You'd kept it because nobody would ever offer you that much again. You take it along. It's excellent paper. # player fe_happy # with player
+    Narrator: In the drawer there's a thick envelope. You'd kept it because nobody would ever offer you that much again. You take it along. It's excellent paper. # player fe_happy # with player # player holds envelope
 }
 CMD FadeToBG cape_road_fog
 CMD PlayMusic fog
@@ -188,7 +188,7 @@ Narrator: Somebody's pulling at your sleeve. The small girl is standing there, h
 Narrator: "I haven't got any furniture," she says. "But it's nearly as big as a chair." # player fe_shy
 * [FREE c9_hat Lift her up to the fire with it]
     ~ hat = 1
-    Narrator: She pushes it in the way you post a letter. For a moment there's a hat of pure gold in the oven. # FadeToBG oven_mirrors # aside
+    Narrator: She pushes it in the way you post a letter. For a moment there's a hat of pure gold in the oven. # aside # FadeToBG oven_burning
     Narrator: Then it's gone, and on your arm sits a very small girl with hair like a dandelion. # aside
 * [FREE c9_keep Put it back on her head]
     ~ hat = 2
@@ -198,7 +198,7 @@ Narrator: "I haven't got any furniture," she says. "But it's nearly as big as a 
 
 === blue_fire ===
 { foot == 1:
-    Narrator: There's something in your coat that knocks against the oven. It's the piano's old foot. It still wants to know where they're going. # with player # FadeToBG oven_mirrors
+    Narrator: There's something in your coat that knocks against the oven. It's the piano's old foot. It still wants to know where they're going. # with player # FadeToBG oven_burning
     Narrator: You lay it on top. And for the length of a breath the whole fire is blue. # FadeToBG oven_blue # aside
     Mira: That's the salt! It's been to sea! # fe_surprised # player fe_surprised # with player
 }
@@ -207,7 +207,7 @@ Narrator: "I haven't got any furniture," she says. "But it's nearly as big as a 
 === door ===
 CMD PlayMusic fog
 { kept_offer:
-    Narrator: You throw in the envelope. It burns green, and for a remarkably long time. "I told you it was good," says Corvin. # with player corvin_sleeves # corvin fe_happy # player fe_happy # FadeToBG oven_mirrors
+    Narrator: You throw in the envelope. It burns green, and for a remarkably long time. "I told you it was good," says Corvin. # with player corvin_sleeves # corvin fe_happy # player fe_happy # FadeToBG oven_burning
 }
 Narrator: The oven has an iron door, with a handle like a pump's. Mira has it on the left, you have it on the right. You've wrapped your hands in tea towels. # alone # with player mira # FadeToBG moment_towels
 Mira: I used to think he lived in there. Did I tell you? # fe_sad # player fe_sad
@@ -235,7 +235,7 @@ Mira: Whatever's in there. You'd only have breath for one. # fe_sad # player fe_
 Mira: Right. So now we know. # fe_happy # player fe_shy # FadeToBG moment_steaming
 Narrator: She puts her arm through yours. She's trembling all over, like a kettle just before. Then it's your turn at the door again. # mira fe_sad # player fe_sad
 { saved_coal:
-    Narrator: "Now?" says Corvin. You'd forgotten. He has one sack left, from all the dark hours. It's ten minutes of lamp. # with player mira corvin_sleeves # corvin fe_surprised # player fe_surprised # FadeToBG oven_mirrors
+    Narrator: "Now?" says Corvin. You'd forgotten. He has one sack left, from all the dark hours. It's ten minutes of lamp. # with player mira corvin_sleeves # corvin fe_surprised # player fe_surprised # FadeToBG oven_burning
     Player: Now! # fe_surprised
     Narrator: He runs. And high up over the roofs, in the middle of nowhere, there's a wire. It's brown. It's yellow. The beam stands up in the fog and begins to walk. # without corvin # player fe_surprised # mira fe_surprised # FadeToBG lamp_over_roofs
     Narrator: Ten minutes. There's a mast of light on the hill, and a door of light on the quay. Anybody who can see the two of them knows where he is. # FadeToBG moment_shout

@@ -40,8 +40,8 @@ Player: Necesitamos algo que arda. # fe_surprised
     Narrator: Bajas con una mano en la pared. Cuentas. Nadie ha contado nunca tan deprisa. # FadeToBG tower_matches # with player # player fe_surprised
 * [FREE c9_with Tomar del brazo a Tilda y bajar juntas]
     Narrator: Va delante. Tiene esta torre en los pies. Te agarras a su impermeable, y oyes crujir su rodilla cada dos escalones. # FadeToBG tower_matches # with player tilda # player fe_surprised
-- Narrator: Sesenta y tres. Tu bota da con algo que suena. Lo buscas a tientas, en la piedra fría. # player fe_neutral
-Narrator: Es una caja de cerillas. La dejó en el sesenta y dos el lunes por la noche, alineada con el borde. No hace falta contarlas. Hay cinco. # player fe_surprised
+- Narrator: Sesenta y tres. Tu bota da con algo que suena. Lo buscas a tientas, en la piedra fría. # player fe_neutral # aside
+Narrator: Es una caja de cerillas. La dejó en el sesenta y dos el lunes por la noche, alineada con el borde. No hace falta contarlas. Hay cinco. # player fe_surprised # aside
 CMD ShowItem matchbox
 Player: Ay, qué hombre más bueno. # fe_sad
 Narrator: Sesenta y uno. Y entonces, porque hay un papelito que lo dice, te saltas el sesenta.
@@ -129,7 +129,7 @@ Player: Lo siento, abuela. Necesito algo grande. # fe_sad
     Narrator: En el brazo izquierdo se ha gastado el barniz. Pones ahí los dedos. Es justo donde una esperaría con la mano. # player fe_shy
     Narrator: Quitas el cojín y te lo metes en el abrigo. Luego levantas la silla. # FadeToBG cottage_dark # aside
 - { kept_offer:
-    Narrator: En el cajón hay un sobre grueso. Lo guardaste porque nadie volvería a ofrecerte tanto. Te lo llevas. El papel es excelente. # player fe_happy # with player
+    Narrator: En el cajón hay un sobre grueso. Lo guardaste porque nadie volvería a ofrecerte tanto. Te lo llevas. El papel es excelente. # player fe_happy # with player # player holds envelope
 }
 CMD FadeToBG cape_road_fog
 CMD PlayMusic fog
@@ -188,7 +188,7 @@ Narrator: Alguien te tira de la manga. Es la niña pequeña. Sostiene delante, c
 Narrator: «Yo no tengo muebles», dice. «Pero es casi tan grande como una silla.» # player fe_shy
 * [FREE c9_hat Subirla con él hasta el fuego]
     ~ hat = 1
-    Narrator: Lo mete como quien echa una carta. Por un momento hay en el horno un sombrero de oro puro. # FadeToBG oven_mirrors # aside
+    Narrator: Lo mete como quien echa una carta. Por un momento hay en el horno un sombrero de oro puro. # aside # FadeToBG oven_burning
     Narrator: Luego ya no está, y en tu brazo queda una niña muy pequeña, con el pelo como un diente de león. # aside
 * [FREE c9_keep Volver a ponérselo]
     ~ hat = 2
@@ -198,7 +198,7 @@ Narrator: «Yo no tengo muebles», dice. «Pero es casi tan grande como una sill
 
 === blue_fire ===
 { foot == 1:
-    Narrator: Algo en tu abrigo golpea el horno. Es la vieja pata del piano. Sigue queriendo saber adónde van. # with player # FadeToBG oven_mirrors
+    Narrator: Algo en tu abrigo golpea el horno. Es la vieja pata del piano. Sigue queriendo saber adónde van. # with player # FadeToBG oven_burning
     Narrator: La pones encima. Y por un instante todo el fuego es azul. # FadeToBG oven_blue # aside
     Mira: ¡Es la sal! ¡Ha estado en el mar! # fe_surprised # player fe_surprised # with player
 }
@@ -207,7 +207,7 @@ Narrator: «Yo no tengo muebles», dice. «Pero es casi tan grande como una sill
 === door ===
 CMD PlayMusic fog
 { kept_offer:
-    Narrator: Echas el sobre. Arde en verde, y durante muchísimo rato. «Ya le dije que era bueno», dice Corvin. # with player corvin_sleeves # corvin fe_happy # player fe_happy # FadeToBG oven_mirrors
+    Narrator: Echas el sobre. Arde en verde, y durante muchísimo rato. «Ya le dije que era bueno», dice Corvin. # with player corvin_sleeves # corvin fe_happy # player fe_happy # FadeToBG oven_burning
 }
 Narrator: El horno tiene una puerta de hierro, con un mango como de bomba de agua. Mira lo agarra por la izquierda, tú por la derecha, con trapos en las manos. # alone # with player mira # FadeToBG moment_towels
 Mira: Yo creía que él vivía ahí dentro. ¿Te lo he contado? # fe_sad # player fe_sad
@@ -235,7 +235,7 @@ Mira: Lo que tengas dentro. Solo te daría el aliento para uno. # fe_sad # playe
 Mira: Muy bien. Ya lo sabemos. # fe_happy # player fe_shy # FadeToBG moment_steaming
 Narrator: Se toma de tu brazo. Tiembla toda ella, como una tetera justo antes. Luego les toca otra vez la puerta. # mira fe_sad # player fe_sad
 { saved_coal:
-    Narrator: «¿Ahora?», dice Corvin. Lo habías olvidado. Le queda un saco, de todas las horas oscuras. Son diez minutos de lámpara. # with player mira corvin_sleeves # corvin fe_surprised # player fe_surprised # FadeToBG oven_mirrors
+    Narrator: «¿Ahora?», dice Corvin. Lo habías olvidado. Le queda un saco, de todas las horas oscuras. Son diez minutos de lámpara. # with player mira corvin_sleeves # corvin fe_surprised # player fe_surprised # FadeToBG oven_burning
     Player: ¡Ahora! # fe_surprised
     Narrator: Él corre. Y allá, sobre los tejados, en medio de la nada, hay un alambre. Es marrón. Es amarillo. El haz se levanta en la niebla y echa a andar. # without corvin # player fe_surprised # mira fe_surprised # FadeToBG lamp_over_roofs
     Narrator: Diez minutos. Hay un mástil de luz en la colina y una puerta de luz en el muelle. Quien pueda ver los dos sabe dónde está. # FadeToBG moment_shout

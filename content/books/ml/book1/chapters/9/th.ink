@@ -40,8 +40,8 @@ Player: เราต้องหาอะไรที่เผาได้ # fe_
     Narrator: คุณลงไปโดยมือหนึ่งแตะผนัง คุณนับ ไม่เคยมีใครนับเร็วขนาดนี้ # FadeToBG tower_matches # with player # player fe_surprised
 * [FREE c9_with จับแขนทิลดา แล้วลงไปด้วยกัน]
     Narrator: แกเดินนำ แกมีประภาคารนี้อยู่ในเท้า คุณจับเสื้อกันฝนแกไว้ แล้วฟังเข่าแกดังกร๊อบขั้นเว้นขั้น # FadeToBG tower_matches # with player tilda # player fe_surprised
-- Narrator: หกสิบสาม รองเท้าคุณชนอะไรที่ดังกรุ๊งกริ๊ง คุณคลำหามันบนหินเย็นๆ # player fe_neutral
-Narrator: มันคือกล่องไม้ขีด เขาวางลืมไว้บนขั้นหกสิบสองตั้งแต่คืนวันจันทร์ ชิดขอบพอดี คุณไม่ต้องนับ มีห้าก้าน # player fe_surprised
+- Narrator: หกสิบสาม รองเท้าคุณชนอะไรที่ดังกรุ๊งกริ๊ง คุณคลำหามันบนหินเย็นๆ # player fe_neutral # aside
+Narrator: มันคือกล่องไม้ขีด เขาวางลืมไว้บนขั้นหกสิบสองตั้งแต่คืนวันจันทร์ ชิดขอบพอดี คุณไม่ต้องนับ มีห้าก้าน # player fe_surprised # aside
 CMD ShowItem matchbox
 Player: โอ๊ย คนดีเอ๊ย # fe_sad
 Narrator: หกสิบเอ็ด แล้วเพราะมีเศษกระดาษวางบอกไว้ตรงนั้น คุณก็ก้าวข้ามขั้นที่หกสิบ
@@ -129,7 +129,7 @@ Player: ขอโทษนะยาย หนูต้องการอะไ�
     Narrator: ที่วางแขนข้างซ้าย น้ำมันเคลือบสึกหายไปแล้ว คุณวางนิ้วลงไป มันอยู่ตรงที่มือคนเราจะวางตอนรอใครพอดี # player fe_shy
     Narrator: คุณดึงเบาะออกมาใส่เสื้อโค้ต แล้วก็ยกเก้าอี้ขึ้น # FadeToBG cottage_dark # aside
 - { kept_offer:
-    Narrator: ในลิ้นชักมีซองหนาๆ ซองหนึ่ง คุณเก็บไว้เพราะชาตินี้คงไม่มีใครเสนอเงินให้ขนาดนี้อีก คุณเอามันไปด้วย กระดาษมันชั้นเลิศ # player fe_happy # with player
+    Narrator: ในลิ้นชักมีซองหนาๆ ซองหนึ่ง คุณเก็บไว้เพราะชาตินี้คงไม่มีใครเสนอเงินให้ขนาดนี้อีก คุณเอามันไปด้วย กระดาษมันชั้นเลิศ # player fe_happy # with player # player holds envelope
 }
 CMD FadeToBG cape_road_fog
 CMD PlayMusic fog
@@ -188,7 +188,7 @@ Narrator: มีคนดึงแขนเสื้อคุณ เด็กห
 Narrator: “หนูไม่มีเครื่องเรือน” เธอว่า “แต่มันใหญ่เกือบเท่าเก้าอี้เลยนะ” # player fe_shy
 * [FREE c9_hat อุ้มเธอขึ้นไปใส่หมวกในเตา]
     ~ hat = 1
-    Narrator: เธอสอดมันเข้าไปเหมือนคนหย่อนจดหมาย ชั่วขณะหนึ่งในเตามีหมวกทองคำแท้ # FadeToBG oven_mirrors # aside
+    Narrator: เธอสอดมันเข้าไปเหมือนคนหย่อนจดหมาย ชั่วขณะหนึ่งในเตามีหมวกทองคำแท้ # aside # FadeToBG oven_burning
     Narrator: แล้วมันก็หายไป เหลือแต่เด็กหญิงตัวเล็กมากบนแขนคุณ ผมฟูเหมือนดอกแดนดิไลออน # aside
 * [FREE c9_keep สวมคืนให้เธอ]
     ~ hat = 2
@@ -198,7 +198,7 @@ Narrator: “หนูไม่มีเครื่องเรือน” เ
 
 === blue_fire ===
 { foot == 1:
-    Narrator: มีอะไรในเสื้อโค้ตเคาะกับเตาอบ ขาเปียโนข้างเก่านั่นเอง มันยังอยากรู้อยู่ว่ากำลังจะไปไหนกัน # with player # FadeToBG oven_mirrors
+    Narrator: มีอะไรในเสื้อโค้ตเคาะกับเตาอบ ขาเปียโนข้างเก่านั่นเอง มันยังอยากรู้อยู่ว่ากำลังจะไปไหนกัน # with player # FadeToBG oven_burning
     Narrator: คุณวางมันลงข้างบนสุด แล้วชั่วลมหายใจหนึ่ง ไฟทั้งกองก็เป็นสีน้ำเงิน # FadeToBG oven_blue # aside
     Mira: เกลือน่ะ! มันเคยออกทะเลมาแล้ว! # fe_surprised # player fe_surprised # with player
 }
@@ -207,7 +207,7 @@ Narrator: “หนูไม่มีเครื่องเรือน” เ
 === door ===
 CMD PlayMusic fog
 { kept_offer:
-    Narrator: คุณโยนซองนั้นเข้าไป มันไหม้เป็นสีเขียว และไหม้นานอย่างน่าทึ่ง “ผมบอกแล้วว่าของดี” คอร์วินว่า # with player corvin_sleeves # corvin fe_happy # player fe_happy # FadeToBG oven_mirrors
+    Narrator: คุณโยนซองนั้นเข้าไป มันไหม้เป็นสีเขียว และไหม้นานอย่างน่าทึ่ง “ผมบอกแล้วว่าของดี” คอร์วินว่า # with player corvin_sleeves # corvin fe_happy # player fe_happy # FadeToBG oven_burning
 }
 Narrator: เตาอบมีประตูเหล็ก มือจับเหมือนคันสูบน้ำ มิราจับข้างซ้าย คุณจับข้างขวา เอาผ้าเช็ดจานพันมือไว้ # alone # with player mira # FadeToBG moment_towels
 Mira: ฉันเคยคิดว่าพ่ออยู่ในนั้น ฉันเคยเล่าให้เธอฟังไหม # fe_sad # player fe_sad
@@ -235,7 +235,7 @@ Mira: อะไรก็ได้ที่อยู่ในนั้น เธ�
 Mira: โอเค ทีนี้ก็รู้กันแล้ว # fe_happy # player fe_shy # FadeToBG moment_steaming
 Narrator: เธอคล้องแขนคุณ ตัวเธอสั่นไปทั้งตัว เหมือนกาน้ำก่อนเดือดนิดเดียว แล้วก็ถึงตาคุณที่ประตูอีกครั้ง # mira fe_sad # player fe_sad
 { saved_coal:
-    Narrator: “ตอนนี้ไหมครับ” คอร์วินถาม คุณลืมไปแล้ว เขามีถ่านเหลือหนึ่งกระสอบ จากทุกชั่วโมงที่มืด ได้ไฟประภาคารสิบนาที # with player mira corvin_sleeves # corvin fe_surprised # player fe_surprised # FadeToBG oven_mirrors
+    Narrator: “ตอนนี้ไหมครับ” คอร์วินถาม คุณลืมไปแล้ว เขามีถ่านเหลือหนึ่งกระสอบ จากทุกชั่วโมงที่มืด ได้ไฟประภาคารสิบนาที # with player mira corvin_sleeves # corvin fe_surprised # player fe_surprised # FadeToBG oven_burning
     Player: ตอนนี้แหละค่ะ! # fe_surprised
     Narrator: เขาวิ่ง แล้วเหนือหลังคา กลางที่ไหนก็ไม่รู้ มีเส้นลวดเส้นหนึ่ง สีน้ำตาล แล้วก็เหลือง ลำแสงลุกขึ้นยืนในหมอก และเริ่มเดิน # without corvin # player fe_surprised # mira fe_surprised # FadeToBG lamp_over_roofs
     Narrator: สิบนาที มีเสาไฟอยู่บนเขา มีประตูไฟอยู่บนท่า ใครที่มองเห็นทั้งสองอย่าง ก็รู้แล้วว่าตัวเองอยู่ตรงไหน # FadeToBG moment_shout

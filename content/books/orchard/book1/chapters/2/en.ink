@@ -72,8 +72,8 @@ Narrator: And then there's nothing left to sweep. # player fe_shy # rowan fe_shy
 -> birthdays
 
 === birthdays ===
-Narrator: You've got two of those old leaves in your hand. You picked them off the hill behind the shed. You hold them up to the moon. # player fe_shy # FadeToBG orchard_shed_night
-Rowan: I know most of them. I was there with the broom. # fe_happy # player fe_neutral # with player
+Narrator: You've got two of those old leaves in your hand. You picked them off the hill behind the shed. You hold them up to the moon. # player fe_shy # FadeToBG two_leaves
+Rowan: I know most of them. I was there with the broom. # fe_happy # player fe_neutral
 * [FREE o2_green "Whose is the green one?"]
     ~ leaf = 1
     Rowan: The smith's boy. He was six. They gave him a whistle, and he'd wanted a dog. # fe_happy # player fe_happy
@@ -106,11 +106,11 @@ Narrator: "Don't I know you?" he says. "Weren't you the widow, over in Dunmere? 
 Narrator: It goes very still. Rowan's holding the brush. You can say no, and we'll ring. You can say yes, and there's the constable, two miles down the road. # player fe_surprised # rowan fe_surprised
 Player: Sir, I've never in my life been to a wedding of my own. How could I be a widow? # fe_sad
 Narrator: Not a leaf. The pedlar begs your pardon. He gives you a comb, for the distress. # rowan fe_neutral
-Narrator: You wait until he's round the bend, and then you have to sit down on the barrow. # player fe_shy # rowan fe_surprised # FadeToBG orchard_shed
+Narrator: You wait until he's round the bend, and then you have to sit down on the barrow. # player fe_shy # rowan fe_surprised # FadeToBG moment_barrow
 { said_thief:
     Rowan: You did tell me you steal things. I'd been thinking of spoons. # fe_surprised # player fe_shy # with player
 - else:
-    Rowan: Nine pounds? # fe_surprised # player fe_shy # with player
+    Rowan: Nine pounds? # fe_surprised # player fe_shy
 }
 Player: He wanted to invest it in my late husband. I did warn him. I said there was nothing in it. # fe_shy
 Narrator: He ought to be shocked. He's turning the brush over in his hands, and his shoulders have started to shake. # rowan fe_happy # player fe_shy

@@ -109,12 +109,12 @@ Narrator: Now you'll ask how we know the rest. You remember that she took one of
 CMD FadeToBG parlour_hearth
 CMD PlayMusic two_chairs
 Narrator: It had been a grand house. There were pale squares on the walls, where she'd sold the pictures. She had two chairs left, and one had never been sat in.
-Narrator: On an easel stood the sea, half finished. She'd never been there. She'd wanted to know what he would see from his window.
-Narrator: You came in through the pantry. You closed the window, because of the draught. # with player
+Narrator: On an easel stood the sea, half finished. She'd never been there. She'd wanted to know what he would see from his window. # PanToBG parlour_easel
+Narrator: You came in through the pantry. You closed the window, because of the draught. # with player # PanToBG parlour_hearth
 Narrator: There was a desk. You're at home with desks. You had the drawer open before your eyes were used to the light. # aside
 Narrator: You've seen inside a lot of drawers. There's always something at the back that one doesn't want to know. Teeth, or verses. You've learned to feel round it. # aside
-Narrator: There was a saucer in it, with earth in it. There was a row of pens, cut broad, as a man cuts them who has thick fingers. # player fe_surprised
-Narrator: And there was Rowan's letter, with the bell in the margin.
+Narrator: There was a saucer in it, with earth in it. There was a row of pens, cut broad, as a man cuts them who has thick fingers. # player fe_surprised # aside
+Narrator: And there was Rowan's letter, with the bell in the margin. # aside
 CMD ShowItem bell_letter
 Narrator: It had been opened with great care. The last line was blotted, and it hadn't been raining. # with player # player holds letter # player fe_sad
 Narrator: Next to it lay a sheet that she'd just begun. [i]"Is she the one with the"[/i] # player fe_surprised

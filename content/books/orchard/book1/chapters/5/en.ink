@@ -118,10 +118,10 @@ Narrator: One of the judges clears his throat. There's a question before the cou
     Narrator: The man with the biggest axe wants to know if they should begin. "No," you say. "There's somebody who hasn't been asked yet." # player fe_neutral # with player
 }
 { has_apple:
-    Narrator: You put your hand into your pocket. Rowan watches you take it out. # rowan fe_neutral # player fe_sad # FadeToBG orchard_people # with player rowan
+    Narrator: You put your hand into your pocket. Rowan watches you take it out. # rowan fe_neutral # player fe_sad # FadeToBG moment_heard
     Narrator: He's known since last Thursday that it was gone. He'd swept round the place where it wasn't.
 - else:
-    Narrator: You go to the lowest branch, and look at Rowan. He nods. It's the first thing you've ever picked while somebody was looking. # rowan fe_shy # player fe_shy # FadeToBG orchard_people # with player rowan
+    Narrator: You go to the lowest branch, and look at Rowan. He nods. It's the first thing you've ever picked while somebody was looking. # rowan fe_shy # player fe_shy # FadeToBG moment_heard
 }
 Player: You said nobody's ever been that hungry. # fe_shy # FadeToBG moment_heard
 Rowan: I did. # fe_shy

@@ -19,13 +19,13 @@ VAR marie = 0        // what she wrote to the sailor: 1 marry her on the tattoo'
 CMD FadeToBG velvet_club
 CMD PlayMusic after_hours
 Narrator: I sing at the Velvet from ten to eleven and from one to two. What I do in between is take my shoes off.
-Narrator: That's my whole secret. Two hours, a sofa, a cheese sandwich. No man has ever been worth the sandwich. # FadeToBG dressing_booth
-Narrator: I don't even need a clock. Vivienne's office is behind my wall. She does the takings on an adding machine, and pulls the lever as if it owed her money.
+Narrator: That's my whole secret. Two hours, a sofa, a cheese sandwich. No man has ever been worth the sandwich. # FadeToBG booth_sofa
+Narrator: I don't even need a clock. Vivienne's office is behind my wall. She does the takings on an adding machine, and pulls the lever as if it owed her money. # PanToBG dressing_booth
 Narrator: At ten to one she says "damn". Then I put my shoes back on.
 Narrator: Only last night I'd dozed off, and I was five minutes late on stage. I must have slept right through it.
 CMD FadeToBG dressing_booth
 Narrator: My dressing room is a booth at the back, with a sofa and a curtain. The mirror has thirty bulbs.
-Narrator: Nineteen of them work. I look fine in nineteen.
+Narrator: Nineteen of them work. I look fine in nineteen. # PanToBG booth_mirror
 CMD OpenFaceCloset
 CMD OpenHairCloset club hr5_curls
 CMD UnlockCloset
@@ -181,8 +181,8 @@ Player: Shall I stay out here with you? # fe_shy
 Vivienne: What for? # fe_surprised
 Player: So that nobody's alone. # fe_shy # vivienne fe_sad
 Narrator: She looked at me with the cloth in her hand. I don't know what I'd said. Then she did something odd. She took the keys off their nail. # vivienne fe_sad # vivienne holds key # player fe_surprised
-Narrator: When the last chair was up, Vivienne locked the street door. She's owned the Velvet for twenty years. I'd never seen her with the key. # vivienne holds key # player fe_surprised
-Vivienne: Sit down, darling. Have you moved the sofa lately? # fe_neutral
+Narrator: When the last chair was up, Vivienne locked the street door. She's owned the Velvet for twenty years. I'd never seen her with the key. # player fe_surprised # FadeToBG booth_lock
+Vivienne: Sit down, darling. Have you moved the sofa lately? # fe_neutral # FadeToBG velvet_club_chairs_up # with player
 Player: No. Why? # fe_surprised
 CMD FadeToBG dressing_booth_hole
 Narrator: She pushed. It went easily. Behind it there was wallpaper, and in the wallpaper a neat round hole, just at the height of a sitting woman's mouth.

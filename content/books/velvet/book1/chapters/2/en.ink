@@ -21,8 +21,8 @@ VAR mark = 0      // what she left in the wet plaster: 1 an A, 2 a dime
 === office ===
 CMD FadeToBG velvet_office
 CMD PlayMusic eleven_to_one
-Narrator: There are nine steps from my curtain to Vivienne's office, and I took them with a shoe in my hand. It had a good heel. # with player # FadeToBG velvet_club_chairs_up
-Narrator: The door was locked. She had the key. She needed three tries to find the hole. # with vivienne # vivienne holds key # vivienne fe_sad
+Narrator: There are nine steps from my curtain to Vivienne's office, and I took them with a shoe in my hand. It had a good heel. # FadeToBG velvet_club_chairs_up # aside
+Narrator: The door was locked. She had the key. She needed three tries to find the hole. # vivienne fe_sad # FadeToBG booth_lock
 Player: Give it to me. # fe_neutral
 Narrator: There was nobody in there. A desk, a safe, the adding machine. A chair pushed in, the way you leave a chair when you go home. # FadeToBG velvet_office
 Narrator: And from the cupboard where she keeps the carnival hats, somebody sighed, and put her feet up. # player fe_surprised # vivienne fe_sad
@@ -51,19 +51,19 @@ Player: I've never had a record out. # fe_happy # vivienne fe_sad
 CMD FadeToBG dressing_booth_plaster
 CMD PlayMusic carver_street
 CMD ForceWearOutfit of3_shirt
-Narrator: On Friday morning there was a man with a bucket in my booth. He was doing the hole. Vivienne stood behind him and told him how. # with vivienne player
+Narrator: On Friday morning there was a man with a bucket in my booth. He was doing the hole. Vivienne stood behind him and told him how. # FadeToBG booth_trowel
 Player: Who was in here before me? # fe_neutral # vivienne fe_sad # FadeToBG moment_plaster
 Vivienne: Lola. Then the mops. Why? # fe_neutral # player fe_neutral
 Player: Somebody drilled that. They had to know where my mouth would be. They'd have had to see me sitting. # fe_angry # vivienne fe_surprised
 Vivienne: Everyone's seen you sitting, darling. You do it so well. # fe_happy
-Narrator: The man with the bucket said it was a nice piece of work. There was a brass tube in it, wrapped in wool. "Somebody took trouble over that," he said. # vivienne fe_surprised
-Narrator: Vivienne gave him his money, and too much of it, and asked if he didn't have another job to go to. # vivienne fe_sad # player fe_neutral
+Narrator: The man with the bucket said it was a nice piece of work. There was a brass tube in it, wrapped in wool. "Somebody took trouble over that," he said. # vivienne fe_surprised # FadeToBG booth_trowel
+Narrator: Vivienne gave him his money, and too much of it, and asked if he didn't have another job to go to. # vivienne fe_sad # player fe_neutral # FadeToBG moment_plaster
 Narrator: I sat down and ran through it. Denny had no key. The cleaner's deaf. There was the barman, but he'd only been with us since Easter.
 Narrator: I left out one name. I didn't notice it. You don't count yourself either, when you're counting the people in a room. # vivienne fe_sad
 -> wet
 
 === wet ===
-Narrator: When they'd gone I was alone with it. It was white and wet and smooth, and about as big as a mouth. I've never been able to leave a thing like that alone. # without vivienne # player fe_neutral # aside # FadeToBG dressing_booth_plaster
+Narrator: When they'd gone I was alone with it. It was white and wet and smooth, and about as big as a mouth. I've never been able to leave a thing like that alone. # without vivienne # player fe_neutral # aside # FadeToBG booth_patch
 * [FREE v2_letter Scratch a letter into it]
     ~ mark = 1
     Narrator: I did it with a hairpin. It was an A. It's only three strokes, and anybody might have meant anything by it. # player fe_sad
@@ -136,7 +136,7 @@ Narrator: It lay in my bag, round and flat and no heavier than a plate. Two hour
 Marlow: I could get a warrant. But then I'd have to go up and see the judge, and he's on the third floor. # fe_happy # player fe_neutral
 * [FREE v2_marlow Give Marlow the reel]
     ~ reel = "marlow"
-    Player: Here. You'll be bored. It's mostly chewing. # fe_happy
+    Player: Here. You'll be bored. It's mostly chewing. # fe_happy # FadeToBG moment_reel_given
     Marlow: I was married for nine years. # fe_sad # player fe_happy
     Narrator: He took it in both hands. He wrote me out a receipt, on the sandwich paper, with the time on it and everything. # marlow fe_neutral # player fe_happy
     Marlow: You won't get it back until it's over. Sometimes you won't want it back. # fe_sad # player fe_sad
@@ -208,7 +208,7 @@ CMD PlayMusic eleven_to_one
 - else:
     Narrator: I got my shoes off, and cut the sandwich in four. It didn't taste of much. # aside
 }
-Narrator: They'd filled the hole with plaster. It had dried round my {mark == 1:letter|dime}. I turned the sofa round all the same, so that I'd have the wall in front of me. # aside
+Narrator: They'd filled the hole with plaster. It had dried round my {mark == 1:letter|dime}. I turned the sofa round all the same, so that I'd have the wall in front of me. # aside # PanToBG booth_patch
 Narrator: And then it began, on the other side. Clack, clack, clack, and the lever. Vivienne was doing her takings.
 Narrator: I can't tell you how good that was. The whole world had gone peculiar, but she was in there, and she'd got to the gin.
 Narrator: I ate three quarters. I thought about a hundred and sixteen Thursdays. I thought about who else might still be counting from that March. # FadeToBG moment_feet

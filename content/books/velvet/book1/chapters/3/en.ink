@@ -69,20 +69,20 @@ Narrator: Something was boiling over. Neither of us went to look. # player fe_su
 CMD FadeToBG carver_lamp
 CMD PlayMusic carver_street
 Narrator: Then I crossed the road. I'd never stood there. It's an ordinary lamp, with a bill on it for a lost cat. The kerb has been mended with newer stone.
-Narrator: At the foot of it there are some marks in the tar. You'd only see them if you were looking at your shoes. They're small and round, and come from heels.
+Narrator: At the foot of it there are some marks in the tar. You'd only see them if you were looking at your shoes. They're small and round, and come from heels. # PanToBG carver_heels
 Narrator: I put my feet there. Whoever it was took shorter steps than I do. # FadeToBG moment_streetlamp
 Narrator: From there you can see the counter, and the cook, and the clock over the stove. You can see everything that there was to see. It doesn't tell you anything. # FadeToBG carver_lamp
 Narrator: I stayed until the next tram. A man with a milk cart asked me if I was all right. I said I was waiting for somebody. It just came out.
 -> bill
 
 === bill ===
-Narrator: I read the bill about the cat. "Ginger, one white sock. Answers to nothing." It had strips with a number along the bottom, and nobody had taken one. # FadeToBG carver_lamp # player fe_sad # aside
+Narrator: I read the bill about the cat. "Ginger, one white sock. Answers to nothing." It had strips with a number along the bottom, and nobody had taken one. # player fe_sad # aside # PanToBG carver_bill
 * [FREE v3_strip Tear one off]
     ~ lost_cat = 1
-    Narrator: I tore one off. I thought somebody ought to begin. # player fe_happy # with player
+    Narrator: I tore one off. I thought somebody ought to begin. # player fe_happy # with player # FadeToBG carver_lamp
 * [FREE v3_straight Put the bill straight]
     ~ lost_cat = 2
-    Narrator: It was hanging by one nail. I put it straight, and held it there for a bit, as you do with people. # player fe_shy # with player
+    Narrator: It was hanging by one nail. I put it straight, and held it there for a bit, as you do with people. # player fe_shy # with player # FadeToBG carver_lamp
 - Narrator: Then there was a tram. It was going the wrong way, out to the last stop. I used to know somebody who lived there. # player fe_sad
 * [FREE v3_wait Let it go by]
     Narrator: I let it go by. The next one took me home. The woman opposite was asleep, with a cake on her knees, and at the bends I held the box for her. # player fe_happy
@@ -165,7 +165,7 @@ Player: You should go to bed early tonight. # fe_sad
 Vivienne: With these takings? I'll be at it till one. You'll hear me. # fe_happy # holds glass # player fe_sad
 CMD FadeToBG velvet_club_thursday
 Narrator: At ten I sang. At eleven I did what I hadn't done for three years. I kept my shoes on, took the coat that hung nearest, and went out. # with player
-Narrator: As I passed the office, I put my ear to the door. Clack, clack, clack. She'd got to the gin. # player fe_sad
+Narrator: As I passed the office, I put my ear to the door. Clack, clack, clack. She'd got to the gin. # player fe_sad # aside
 -> eleven
 
 === eleven ===
@@ -179,8 +179,8 @@ Hana_cap: Tenth. Eleventh. I'm not to talk to passengers between floors. # fe_ne
 Narrator: She opened the gate. She looked at my coat, and then quickly at the numbers again. # hana fe_surprised
 CMD FadeToBG rudd_office
 Narrator: Felix Rudd had liked to be comfortable. There was a fireplace. Somebody had kept it going, because no one had told them not to.
-Narrator: He'd painted, on Sundays. There was a little boat on the easel. He'd only finished the one half of it, and the sea stopped there like a torn page.
-Narrator: The window was shut now. It came down nearly to the floor. You could have stepped out of it without lifting your skirt. # player fe_surprised # vane fe_sad
+Narrator: He'd painted, on Sundays. There was a little boat on the easel. He'd only finished the one half of it, and the sea stopped there like a torn page. # PanToBG rudd_easel
+Narrator: The window was shut now. It came down nearly to the floor. You could have stepped out of it without lifting your skirt. # player fe_surprised # vane fe_sad # PanToBG rudd_office
 Vane: He'd stand there to smoke, with one foot on the sill. I told him for ten years. He said that I worried like a wife. # fe_sad # player fe_neutral # with player
 Player: Did you like him? # fe_neutral
 Vane: He made me laugh. I don't know many who try. # fe_sad # player fe_sad

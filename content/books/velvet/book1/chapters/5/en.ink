@@ -49,9 +49,9 @@ Narrator: "It's a full house tonight," Denny said. "They've sold the stairs. I'm
 }
 Narrator: He put in his arm, up to the shoulder, with his cheek against the wood. "There's something behind the hammer," said Denny. "It's just a bit of card." # FadeToBG moment_hammer
 CMD ShowItem garden_photograph
-Narrator: It was a photograph. A girl on a garden wall, nineteen or so, with a baby that was all hat. You could see her left hand. You could see its little finger. # FadeToBG velvet_piano_open # with player # player fe_surprised
-Narrator: On the back it said: [i]"For Ma's birthday. I thought I'd let her say it first, but she's slow. I've known since we shook hands. A."[/i] # player fe_sad # with denny # denny fe_sad
-Narrator: Denny tried the A. It was a good clear note. It had only been waiting for somebody to let go of it. # player fe_shy # denny fe_happy
+Narrator: It was a photograph. A girl on a garden wall, nineteen or so, with a baby that was all hat. You could see her left hand. You could see its little finger. # player fe_surprised # FadeToBG sing_garden
+Narrator: On the back it said: [i]"For Ma's birthday. I thought I'd let her say it first, but she's slow. I've known since we shook hands. A."[/i] # player fe_sad # denny fe_sad # FadeToBG velvet_piano_open # with player denny
+Narrator: Denny tried the A. It was a good clear note. It had only been waiting for somebody to let go of it. # player fe_shy # denny fe_happy # FadeToBG moment_denny
 -> taken
 
 === taken ===
@@ -110,19 +110,19 @@ Narrator: Marlow sat at table two, by himself, with his hat in front of him. He'
 - reel == "marlow":
     Marlow: I've been through your tape twice. You snore, miss. I don't hold it against you. # fe_happy # player fe_surprised
     Marlow: What I can't find on it is an adding machine. I sat in that alley on Friday, and I heard one fine. # fe_neutral # player fe_sad
-    Narrator: He laid the reel next to the milk. He'd brought it along. He'd wrapped it in a clean handkerchief. # marlow fe_neutral
+    Narrator: He laid the reel next to the milk. He'd brought it along. He'd wrapped it in a clean handkerchief. # marlow fe_neutral # FadeToBG velvet_milk
 - reel == "corvin":
     Narrator: Corvin Vane came over from the pillar. He had the reel under his arm, and gave it to me in front of everyone. # with vane # vane fe_shy # player fe_shy # FadeToBG velvet_club_full # with player
     Vane: I haven't played it. It's the first I've ever been given by you. I thought that I'd wait till I was asked. # fe_shy
     Marlow: I'd been wondering where that was. # fe_neutral # vane fe_neutral # FadeToBG moment_milk
 - else:
-    Narrator: I put the reel down next to the milk. He looked at it, and then at me, and pushed the glass a little to one side to make room. # marlow fe_surprised
-    Marlow: So there was one. # fe_neutral
+    Narrator: I put the reel down next to the milk. He looked at it, and then at me, and pushed the glass a little to one side to make room. # marlow fe_surprised # FadeToBG velvet_milk
+    Marlow: So there was one. # fe_neutral # FadeToBG moment_milk
     Player: I said there wasn't. I say a lot of things by the hydrant. # fe_shy
 }
-Narrator: Two hours of Wednesday. I'm on there from eleven to five past one, and the clock over the bar strikes twelve in the middle. # player fe_sad
+Narrator: Two hours of Wednesday. I'm on there from eleven to five past one, and the clock over the bar strikes twelve in the middle. # player fe_sad # FadeToBG velvet_milk
 Narrator: You couldn't ask for a better alibi.
-Narrator: And behind me there's a wall, and behind the wall there's nobody. Anyone could hear that. It was the quietest thing I'd ever made. # player fe_sad # marlow fe_sad
+Narrator: And behind me there's a wall, and behind the wall there's nobody. Anyone could hear that. It was the quietest thing I'd ever made. # player fe_sad # marlow fe_sad # FadeToBG moment_milk
 { paper == "hers":
     Narrator: I took out the other thing, too. It had gone soft, like cloth. I gave it to Corvin. He smoothed it flat, and laid it in front of Marlow. # vane fe_sad # vane holds letter # player fe_sad # FadeToBG moment_egg
     Vane: His name was Arlo Quill. I signed this on the morning after. It isn't true. # fe_sad # marlow fe_sad # player fe_sad
@@ -272,12 +272,12 @@ CMD PlayMusic last_tram
 }
 Narrator: Marlow has left the police. He got the city to put a plate on the lamp in Carver Street. It's only small. It says "Arlo Quill", and it's spelled right. # player fe_shy # FadeToBG moment_lamps
 { saw_water:
-    Narrator: There's a letter behind my mirror, with a stamp from the prison. He's learned the names of all the crews. He's asked me for nothing at all. # player fe_shy
+    Narrator: There's a letter behind my mirror, with a stamp from the prison. He's learned the names of all the crews. He's asked me for nothing at all. # player fe_shy # FadeToBG booth_cards
 - else:
-    Narrator: And on Thursdays I get a postcard, from the prison, with nothing written on it. He's stopped telling people where he was. I put them by the mirror. # player fe_shy
+    Narrator: And on Thursdays I get a postcard, from the prison, with nothing written on it. He's stopped telling people where he was. I put them by the mirror. # player fe_shy # FadeToBG booth_cards
 }
 Narrator: Twenty-two of the bulbs work now. I look all right in twenty-two. # player fe_happy
-Narrator: I've cleared out the drawer. The duke wrote back, very civilly. I've kept one pair of gloves. They aren't a reason for anyone to come back. They're just warm.
+Narrator: I've cleared out the drawer. The duke wrote back, very civilly. I've kept one pair of gloves. They aren't a reason for anyone to come back. They're just warm. # FadeToBG moment_lamps
 Narrator: On the sixth I sang it through, both verses, and the line that goes after. Then I went behind my curtain and took off my shoes. # player fe_sad
 Narrator: I cut the sandwich in four. I ate three. I looked at the last one for a good long while. # FadeToBG moment_quarter
 Narrator: It was cheese on rye, folded at the corners. It had come across town in somebody's jacket, so that it wouldn't get wet.

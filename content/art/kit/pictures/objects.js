@@ -1,0 +1,291 @@
+import { dice } from '../curve.js';
+import { talk } from '../talk.js';
+import { farLight } from './doors.js';
+import { doorstep } from './near.js';
+
+/** Steam from a spout; the point is where it comes out. */
+function steam(s, [x, y]) {
+  const way = k => [[x, y], [x + 34 * k, y - 70], [x - 8 * k, y - 170], [x + 46 * k, y - 290], [x - 6, y - 420], [x + 30 * k, y - 540]];
+  for (const [k, width, opacity] of [[1, 96, 0.34], [-0.6, 74, 0.3], [0.3, 34, 0.4]]) s.p.brush(way(k), '#F6F2FF', width, t => (0.25 + t) * (1 - t) ** 0.6, { opacity, blur: width / 6 });
+  s.shine('breathes', x + 20, y - 220, 150, 300, '#FFF6E8', 0.3);
+}
+
+/** A part of a place that players know, from near: its point `at` is above the words. */
+const near = (place, at, zoom, also) => ({ draw: s => s.place(place, { zoom, at: [at[0], at[1] + 330 / zoom] }, also && (() => also(s.p))) });
+
+/** Samir Haddad, who couldn't whisper, with a very small girl by her straps. The point is the picture's middle. */
+function father(p, [x, y]) {
+  const skin = '#8E5A3C', line = (d, stroke, strokeWidth) => p.path(d, 'none', { stroke, strokeWidth, strokeLinecap: 'round', strokeLinejoin: 'round' });
+  p.group({ transform: `translate(${x} ${y}) rotate(-1.5)` }, () => {
+    p.path('M-50 -58H54V66H-50Z', '#3A1A20', { opacity: 0.35 });
+    p.path('M-53 -63H51V61H-53Z', p.linear(-53, -63, 51, 61, [0, '#C98A4E'], [0.5, '#8A5430'], [1, '#6A3C28']));
+    p.path('M-45 -55H43V53H-45Z', '#FBF0DA');
+    p.inside('M-38 -48H36V46H-38Z', () => {
+      p.path('M-38 -48H36V46H-38Z', p.linear(0, -48, 0, 46, [0, '#A9D0DC'], [0.56, '#DCE8D8'], [0.57, '#6FA3B4'], [0.8, '#8FBCC4'], [0.81, '#D8BE96'], [1, '#C6A67A']));
+      // He stands with his legs apart, in a jersey.
+      p.path('M-26 50L-23 24H0L3 50Z', '#3D4A6A');
+      p.path('M-31 30Q-33 0 -19 -6Q-11 -9 -3 -6Q7 -2 8 8L3 30Z', p.linear(-31, 0, 8, 0, [0, '#E0B04A'], [1, '#B8802E']));
+      line('M-28 8H4M-29 16H4M-29 24H3', '#9A6424', 1.6);
+      line('M-27 2Q-37 14 -31 25', '#C8943A', 8); p.ellipse(-30, 26, 4.4, 4.4, skin);
+      line('M4 1Q14 -2 22 -3', '#D8A444', 8); p.ellipse(24, -3, 4.6, 4.4, skin);
+      p.path('M-15 -14H-6V-4Q-11 0 -15 -4Z', '#74452E');
+      p.ellipse(-10.5, -24, 12.5, 14.5, skin);
+      p.path('M-23 -25Q-26 -42 -10 -42Q5 -42 2 -25Q0 -34 -6 -34Q-18 -33 -20 -33Q-22 -30 -23 -25Z', '#241820');
+      for (const k of [-20, -15, -10, -5, 0]) p.ellipse(k, -37 - (k === -10 ? 4 : k % 10 ? 2.5 : 0), 4.6, 4.4, '#2C1E28');
+      line('M-18 -26q2.5 -2.6 5 0M-8 -26q2.5 -2.6 5 0', '#2A1A1E', 1.5); line('M-19 -30.5q3.5 -2 6 -.5M-8 -31q3 -1.5 6 .5', '#2A1A1E', 1.4);
+      p.path('M-19.5 -20.5Q-10.5 -18.5 -1.5 -20.5Q-3 -11 -10.5 -11Q-18 -11 -19.5 -20.5Z', '#FFFFFF');
+      line('M-19.5 -20.5Q-10.5 -18.5 -1.5 -20.5Q-3 -11 -10.5 -11Q-18 -11 -19.5 -20.5Z', '#5A2A26', 1.1); line('M-16 -19.4v5M-12.5 -19v7M-8.7 -19v7M-5 -19.4v5M-18 -16H-3', '#C8BCC4', 0.7);
+      // She hangs from his fist, and doesn't mind.
+      line('M24 0L20 9M24 0L28 9', '#A8323C', 2);
+      p.path('M17 9H31L32 24Q24 28 16 24Z', '#C8404A'); line('M20 25L18 34M28 25L31 33', '#C8404A', 5); line('M18 35h-3M31 34h3', '#3A2430', 4);
+      line('M17 12L11 18M31 12L36 8', '#F4ECE0', 3.6); p.ellipse(10.5, 18.6, 1.9, 1.9, skin);
+      p.ellipse(24, 5, 6.6, 6.6, '#9A6444'); for (const [u, v] of [[17.6, 1.6], [30.4, 1.6], [21, -1.4], [27, -1.4], [16.8, 5], [31.2, 5]]) p.ellipse(u, v, 2.9, 2.9, '#2C1E28');
+      line('M21 5q1 -1.2 2 0M25.4 5q1 -1.2 2 0', '#2A1A1E', 1); p.path('M21.4 7.6H27Q26.6 10.4 24.2 10.4Q21.8 10.4 21.4 7.6Z', '#FFFFFF');
+    });
+    p.path('M-38 -48L4 -48L-28 46H-38Z', '#FFFFFF', { opacity: 0.1 });
+  });
+}
+
+/** It says "Storm". */
+function barometer(p, [x, y]) {
+  p.ellipse(x + 2, y + 5, 38, 38, '#3A1A20', { opacity: 0.35 });
+  p.ellipse(x, y, 38, 38, p.linear(x - 30, y - 30, x + 30, y + 30, [0, '#FFE3A0'], [0.45, '#C9964A'], [1, '#7A5028']));
+  p.ellipse(x, y, 31, 31, '#8A5C2C'); p.ellipse(x, y, 29.5, 29.5, '#FBF3E0');
+  const at = (a, r) => `${(x + Math.sin(a) * r).toFixed(1)} ${(y - Math.cos(a) * r).toFixed(1)}`;
+  let ticks = ''; for (let k = -12; k <= 12; k++) ticks += `M${at(k * 0.19, k % 4 ? 24.5 : 22)}L${at(k * 0.19, 27)}`;
+  p.path(ticks, 'none', { stroke: '#4A3A4C', strokeWidth: 1.1 });
+  // From a cloud with its lightning to the sun.
+  p.path(`M${x - 17} ${y + 11}q-4 -6 2 -7q3 -5 7 0q5 0 3 7Z`, '#6A7494'); p.path(`M${x - 12} ${y + 12}l-3 5h3l-2 5`, 'none', { stroke: '#E0A03A', strokeWidth: 1.5 });
+  p.ellipse(x + 13, y + 9, 4, 4, '#F0B23C'); p.path([0, 1, 2, 3, 4, 5, 6, 7].map(k => `M${(x + 13 + Math.cos(k * 0.785) * 5.6).toFixed(1)} ${(y + 9 + Math.sin(k * 0.785) * 5.6).toFixed(1)}l${(Math.cos(k * 0.785) * 2.4).toFixed(1)} ${(Math.sin(k * 0.785) * 2.4).toFixed(1)}`).join(''), 'none', { stroke: '#F0B23C', strokeWidth: 1.3 });
+  p.path(`M${at(-2.05 + Math.PI, 9)}L${at(-2.05, 22)}`, 'none', { stroke: '#1E1A38', strokeWidth: 2.2, strokeLinecap: 'round' });
+  p.ellipse(x, y, 3.4, 3.4, '#B8823C');
+  p.path(`M${x - 22} ${y - 19}Q${x - 12} ${y - 28} ${x + 2} ${y - 27}`, 'none', { stroke: '#FFFFFF', strokeWidth: 3, strokeLinecap: 'round', opacity: 0.7 });
+}
+
+/** What is written in a few strokes, in boxes of 10 by 16; a space is as wide as a letter. */
+const STROKES = { H: 'M0 0V16M10 0V16M0 8H10', P: 'M0 16V0H6Q10 1 10 4Q10 8 6 8H0', E: 'M9 0H0V16H9M0 8H7', L: 'M0 0V16H9', I: 'M5 0V16', V: 'M0 0L5 16L10 0', 6: 'M8 0Q-1 5 1 12Q3 17 7 15Q11 11 7 8Q3 7 1 12', 0: 'M5 0Q0 1 0 8Q0 16 5 16Q10 16 10 8Q10 1 5 0', 9: 'M9 6Q7 10 3 8Q-1 5 3 1Q7 -2 9 4Q10 11 5 16' };
+function writes(p, text, [x, y], size, stroke, strokeWidth, step = 14) {
+  [...text].forEach((c, i) => c !== ' ' && p.group({ transform: `translate(${(x + (i - (text.length - 1) / 2) * step * size - 5 * size).toFixed(1)} ${y}) scale(${size})` }, () => p.path(STROKES[c], 'none', { stroke, strokeWidth: strokeWidth / size, strokeLinecap: 'round', strokeLinejoin: 'round' })));
+}
+
+/** Behind the landlord: eight keys on eight hooks. */
+function keys(p) {
+  const brass = (x, y) => p.linear(x - 30, y, x + 34, y + 60, [0, '#FFE7A6'], [0.5, '#D2A04C'], [1, '#8A5A2C']);
+  p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, 1300, [0, '#3E5A50'], [1, '#24383C']));
+  for (let x = 12; x < 1620; x += 72) { p.path(`M${x} 0V1300`, 'none', { stroke: '#587A66', strokeWidth: 12, opacity: 0.35 }); p.path(`M${x + 36} 0V1300`, 'none', { stroke: '#C7A45E', strokeWidth: 2, opacity: 0.3 }); }
+  p.path('M330 238H1306V1050H330Z', '#0E1A20', { opacity: 0.45, blur: 14 });
+  p.path('M314 214H1306V1030H314Z', p.linear(314, 214, 1306, 1030, [0, '#B87848'], [0.5, '#8E5634'], [1, '#5E3428']));
+  p.path('M340 240H1280V1004H340Z', '#4A2822'); p.path('M348 250H1280V1004H348Z', p.linear(340, 240, 1280, 1004, [0, '#9A6240'], [1, '#6C402E']));
+  for (const [y, w] of [[330, 3], [452, 5], [560, 3], [700, 4], [842, 3], [930, 5]]) p.stroke([[352, y], [640, y + 8], [980, y - 7], [1276, y + 4]], '#3E2020', w, { opacity: 0.3 });
+  for (let i = 0; i < 8; i++) {
+    const x = 464 + i % 4 * 231, y = i < 4 ? 372 : 738, lean = [2, -3, 1, 3, -2, 2, -1, 3][i];
+    p.path(`M${x - 46} ${y - 84}h92v46h-92Z`, brass(x, y - 84)); writes(p, ['I', 'II', 'III', 'IV', 'V', 'VI', 'VII', 'VIII'][i], [x, y - 76], 1.85, '#4A2C24', 4.5, i === 7 ? 8 : 9);
+    p.group({ transform: `rotate(${lean} ${x} ${y})` }, () => {
+      const key = (dx, dy, fill, width) => { p.ellipse(x + dx, y + 38 + dy, 33, 36, 'none', { stroke: fill, strokeWidth: width }); p.path(`M${x - 8 + dx} ${y + 72 + dy}h16v128h-16ZM${x + 8 + dx} ${y + 150 + dy}h32v14h-14v8h14v20h-32ZM${x - 14 + dx} ${y + 80 + dy}h28v10h-28Z`, fill); };
+      key(9, 10, '#2A1418', 15); key(0, 0, brass(x, y + 30), 14);
+      p.path(`M${x - 29} ${y + 26}q8 -18 25 -21M${x - 4} ${y + 96}V${y + 190}`, 'none', { stroke: '#FFF6D8', strokeWidth: 4, strokeLinecap: 'round', opacity: 0.8 });
+    });
+    p.path(`M${x} ${y - 24}V${y + 4}q0 14 -12 12q-9 -2 -9 -10`, 'none', { stroke: '#2A1418', strokeWidth: 13, strokeLinecap: 'round' }); p.path(`M${x} ${y - 24}V${y + 4}q0 14 -12 12q-9 -2 -9 -10`, 'none', { stroke: '#E8C070', strokeWidth: 8, strokeLinecap: 'round' });
+  }
+  p.glow(620, 330, 620, 520, '#FFD48A', 0.34);
+  p.path('M0 1180H1620V1920H0Z', p.linear(0, 1180, 0, 1500, [0, '#9A5C3A'], [0.12, '#6E3E2C'], [1, '#2E1A20'])); p.path('M0 1176H1620V1196H0Z', '#D89A62');
+}
+
+/** Under the bench, where everybody is who has sat on it. */
+function bench(p) {
+  const random = dice(19);
+  p.path('M0 0H1620V1920H0Z', '#3A2420');
+  for (let k = 0; k < 7; k++) {
+    const y = k * 214 - 60, tone = ['#B98A5C', '#AC7C50', '#C29464', '#A87A52'][k % 4];
+    p.path(`M-10 ${y}H1630V${y + 202}H-10Z`, p.linear(0, y, 0, y + 202, [0, '#DDB284'], [0.06, tone], [0.9, tone], [1, '#6E4A38']));
+    for (let i = 0; i < 7; i++) { const v = y + 18 + i * 27 + random() * 8; p.stroke([[-10, v], [400, v + random() * 12 - 6], [1000, v + random() * 14 - 7], [1630, v + random() * 8]], '#6A4230', 1.6 + random() * 2.6, { opacity: 0.32 }); }
+  }
+  // Some wrote, and some scratched. Nobody could read them all.
+  for (let k = 0; k < 6; k++) for (let x = 290 + random() * 60; x < 1270;) {
+    const wide = 90 + random() * 150, y = k * 214 + 4 + random() * 76, high = 26 + random() * 24;
+    if (!(k === 3 && x + wide > 500 && x < 1120)) {
+      const ways = [[x, y]];
+      for (let u = 0; u < wide; u += 11 + random() * 9) ways.push([x + u, y - high * (0.15 + random() * (ways.length === 1 ? 1.1 : 0.75)) * (ways.length % 2)]);
+      p.stroke(ways.map(([a, b]) => [a + 2, b + 2.5]), '#E8C69A', 3.4, { opacity: 0.6 }); p.stroke(ways, ['#4A2A24', '#3A3252', '#5A2A28'][Math.floor(random() * 3)], 3 + random() * 2, { opacity: 0.9 });
+    }
+    x += wide + 40 + random() * 50;
+  }
+  for (const [dx, dy, ink, width] of [[3, 4, '#F0D0A4', 8], [0, 0, '#3E201E', 8]]) { writes(p, 'H PELL', [760 + dx, 622 + dy], 4.6, ink, width, 15); writes(p, '9', [1090 + dx, 622 + dy], 4.6, ink, width); }
+  p.glow(640, 420, 760, 620, '#FFE6B4', 0.3);
+}
+
+/** The sill of the cottage, in the rain, and what is on a saucer there. */
+function saucer(s, what) {
+  const { p } = s, random = dice(8);
+  s.ground(() => p.group({ transform: 'translate(-324 -444) scale(1.4)' }, () => {
+    p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, 1500, [0, '#B9BCC8'], [1, '#8C90A4']));
+    for (let y = 40; y < 1500; y += 150) p.path(`M0 ${y}H1620`, 'none', { stroke: '#7C8098', strokeWidth: 4, opacity: 0.5 });
+    p.path('M330 -20H1290V800H330Z', '#2E6A62'); p.path('M376 -20H1244V760H376Z', p.linear(0, 0, 0, 760, [0, '#3C4266'], [1, '#20244A']));
+    p.glow(1040, 300, 330, 360, '#FFC57E', 0.75); p.path('M376 -20H470Q520 360 430 760H376Z', '#A84450'); p.path('M408 -20Q450 380 396 760M440 -20Q486 360 418 760', 'none', { stroke: '#7C2C40', strokeWidth: 8, opacity: 0.7 });
+    p.path('M796 -20H824V760H796ZM376 236H1244V262H376Z', '#3A7C72'); p.path('M376 752H1244V764H376Z', '#1A4A48');
+    p.path('M270 796H1350L1390 990H230Z', p.linear(0, 796, 0, 990, [0, '#6FB4A4'], [1, '#3E8478'])); p.path('M230 990H1390V1046H230Z', p.linear(0, 990, 0, 1046, [0, '#2E6A62'], [1, '#1C4A4A']));
+    for (const [x, y, w] of [[420, 950, 60], [1180, 930, 74], [1010, 972, 40], [560, 850, 30]]) { p.ellipse(x, y, w, w * 0.16, '#BFE4DC', { opacity: 0.55 }); p.ellipse(x - w * 0.2, y - 2, w * 0.3, w * 0.05, '#FFFFFF', { opacity: 0.8 }); }
+    p.ellipse(820, 926, 300, 40, '#143A3C', { opacity: 0.5, blur: 8 });
+    p.path('M510 866Q560 934 720 940H900Q1060 934 1110 866Z', p.linear(0, 866, 0, 940, [0, '#E6E2EA'], [1, '#9C9CB8']));
+    p.ellipse(810, 864, 302, 56, '#FFFDF6'); p.ellipse(810, 866, 288, 50, 'none', { stroke: '#3C6098', strokeWidth: 6 }); p.ellipse(810, 872, 200, 30, p.linear(0, 842, 0, 902, [0, '#C9C8DA'], [1, '#FBF8F4']));
+    what(p);
+    let drops = ''; for (let i = 0; i < 70; i++) { const x = 260 + random() * 1100, y = random() * 1080; drops += `M${x.toFixed(0)} ${y.toFixed(0)}l-9 ${(30 + random() * 26).toFixed(0)}`; }
+    p.path(drops, 'none', { stroke: '#E6EEFF', strokeWidth: 3, strokeLinecap: 'round', opacity: 0.4 });
+  }));
+  s.sink('#1B2238', 0.6);
+}
+
+/** The chip in its rim is closed with cedar, so exactly that it only shows by its colour. */
+function cedar(p) {
+  p.fill([[936, 911, 'c'], [968, 906.5], [1000, 900.5, 'c'], [996, 909, 'c'], [972, 917], [944, 920, 'c']], p.linear(936, 900, 1000, 920, [0, '#D99A66'], [1, '#B8713F']));
+  p.path('M942 914Q972 911 997 904', 'none', { stroke: '#8E4E2C', strokeWidth: 1.4, opacity: 0.7 });
+}
+
+/** An egg, in a napkin that has been folded into a rather anxious swan. */
+function swan(p) {
+  const fold = (points, from, to) => p.fill(points.map(q => [...q, 'c']), p.linear(points[0][0], points[0][1], points[2][0], points[2][1], [0, from], [1, to]));
+  p.ellipse(826, 884, 190, 22, '#6A6A92', { opacity: 0.4 });
+  fold([[980, 876], [1064, 690], [930, 770]], '#FFFFFF', '#C8C4DC'); fold([[950, 880], [990, 640], [870, 780]], '#F4F0F8', '#D4CFE4'); fold([[900, 884], [890, 662], [800, 800]], '#FFFFFF', '#DCD6EA');
+  p.ellipse(842, 760, 66, 84, p.radial(818, 726, 120, [0, '#FFE9D0'], [0.6, '#E0AC80'], [1, '#B07A58'])); for (const [x, y] of [[860, 726], [832, 740], [872, 760], [850, 700]]) p.ellipse(x, y, 3, 3, '#A86C4A', { opacity: 0.6 });
+  fold([[1000, 884], [930, 772], [742, 806], [690, 884]], '#FFFFFF', '#D8D2E6'); fold([[800, 886], [742, 790], [668, 850], [690, 886]], '#FBF8FF', '#C4BEDA');
+  p.path('M690 884L742 790M930 772L800 886', 'none', { stroke: '#A8A2C6', strokeWidth: 4 });
+  p.brush([[716, 868], [640, 780], [668, 690], [718, 632], [694, 580]], '#B9B3D2', 60, t => 1 - 0.5 * t); p.brush([[708, 864], [634, 778], [662, 688], [710, 632], [688, 580]], '#FFFFFF', 48, t => 1 - 0.5 * t);
+  p.fill([[716, 560, 'c'], [690, 540], [652, 556], [600, 606, 'c'], [660, 612], [706, 600]], p.linear(600, 560, 716, 600, [0, '#F2EDF8'], [1, '#FFFFFF'])); p.fill([[640, 572, 'c'], [574, 622, 'c'], [642, 610, 'c']], '#F0A24C');
+  // It has heard of foxes.
+  p.ellipse(672, 576, 9, 11, '#FFFFFF', { stroke: '#2A2444', strokeWidth: 3 }); p.ellipse(669, 578, 4.4, 5, '#2A2444'); p.path('M654 556Q668 546 690 556', 'none', { stroke: '#2A2444', strokeWidth: 4.5, strokeLinecap: 'round', transform: 'rotate(-16 672 552)' });
+}
+
+/** Somebody has left half an apple on the threshold, and the door open. */
+function threshold(p) {
+  const random = dice(5);
+  // Outside it's night, and it rains on the step.
+  p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, 640, [0, '#161A40'], [1, '#343C6C']));
+  p.fill([[0, 420, 'c'], [420, 350], [900, 384], [1620, 330, 'c'], [1620, 700, 'c'], [0, 700, 'c']], p.linear(0, 340, 0, 640, [0, '#2C3A5E'], [1, '#1E2A48']));
+  p.fill([[700, 640, 'c'], [730, 560], [840, 490], [800, 430], [860, 376, 'c'], [876, 376, 'c'], [850, 430], [930, 490], [900, 560], [960, 640, 'c']], p.linear(0, 372, 0, 640, [0, '#38406A'], [1, '#6E6E90'])); p.glow(810, 640, 620, 300, '#FFC27A', 0.42);
+  p.path('M300 628H1320L1400 800H220Z', p.linear(0, 628, 0, 800, [0, '#74789A'], [1, '#A6A0A8'])); p.path('M700 628L650 800M1010 628L1060 800', 'none', { stroke: '#484C70', strokeWidth: 6 });
+  for (const [x, y, w] of [[480, 740, 110], [1140, 700, 90], [860, 768, 130]]) { p.ellipse(x, y, w, w * 0.14, '#C9CDE4', { opacity: 0.5 }); p.ellipse(x + 8, y, w * 0.4, w * 0.06, 'none', { stroke: '#F2F4FF', strokeWidth: 3, opacity: 0.7 }); }
+  let drops = ''; for (let i = 0; i < 150; i++) drops += `M${(330 + random() * 960).toFixed(0)} ${(random() * 700).toFixed(0)}l-12 ${(34 + random() * 40).toFixed(0)}`;
+  p.path(drops, 'none', { stroke: '#C4D0F4', strokeWidth: 3, strokeLinecap: 'round', opacity: 0.42 });
+  p.path('M0 800H1620V1920H0Z', p.linear(0, 800, 0, 1700, [0, '#B4743E'], [0.4, '#8E5230'], [1, '#4A2A28']));
+  for (const x of [-700, -330, -60, 170, 400, 620, 840, 1060, 1290, 1560, 1950]) p.stroke([[810 + (x - 620) * 0.72, 980], [810 + (x - 620) * 1.7, 1920]], '#3E2020', 7, { opacity: 0.75 });
+  p.path('M120 800H1500L1560 936H60Z', p.linear(0, 800, 0, 936, [0, '#E2AE72'], [1, '#B27A48'])); p.path('M60 936H1560V984H60Z', p.linear(0, 936, 0, 984, [0, '#7E4C30'], [1, '#4E2C26']));
+  for (const [y, w] of [[828, 3], [862, 4], [900, 5]]) p.stroke([[130, y], [560, y + 7], [1060, y - 6], [1500, y + 3]], '#7A4A2C', w, { opacity: 0.4 });
+  // The door has swung in, to the left.
+  p.path('M-20 -20H330V860H-20Z', '#7A4A38'); p.path('M286 -20H336V820H286Z', p.linear(286, 0, 336, 0, [0, '#C48A5C'], [1, '#6E4234'])); p.path('M-20 -20H290L250 900L-20 1010Z', p.linear(-20, 0, 290, 0, [0, '#2C7C6C'], [1, '#1C5650']));
+  for (const x of [60, 150]) p.path(`M${x} 0L${x - 6} ${1010 - x * 0.4}`, 'none', { stroke: '#123C3E', strokeWidth: 6 });
+  p.path('M1290 -20H1640V880H1290Z', p.linear(1290, 0, 1640, 0, [0, '#6E4234'], [0.14, '#C48A5C'], [0.16, '#8A5A48'], [1, '#A0705A']));
+  // She hadn't finished it.
+  p.group({ transform: 'translate(300 338) scale(0.63)' }, () => {
+    p.ellipse(826, 916, 168, 26, '#3A1A1C', { opacity: 0.55, blur: 7 });
+    p.fill([[812, 716], [716, 690], [654, 760], [672, 862], [752, 920], [812, 908], [880, 922], [962, 858], [974, 756], [906, 690]], p.radial(770, 760, 230, [0, '#E8584C'], [0.7, '#B8283A'], [1, '#7C1A34']));
+    p.fill([[806, 738], [730, 712], [676, 772], [690, 850], [756, 900], [806, 890], [866, 902], [938, 850], [950, 768], [892, 712]], p.linear(690, 720, 930, 900, [0, '#FFF9DC'], [1, '#F0D79A']));
+    p.fill([[808, 762], [770, 790], [768, 838], [808, 866], [850, 838], [848, 790]], 'none', { stroke: '#C9C078', strokeWidth: 4, opacity: 0.8 });
+    for (const k of [-1, 1]) { p.fill([[808 + k * 16, 784], [808 + k * 30, 812], [808 + k * 18, 838], [808 + k * 7, 814]], '#5A2C1E'); p.ellipse(808 + k * 19, 806, 3, 7, '#C08A60'); }
+    p.path('M808 738Q806 700 836 668', 'none', { stroke: '#5A3826', strokeWidth: 11, strokeLinecap: 'round' }); p.path('M716 760Q736 730 766 730', 'none', { stroke: '#FFFFFF', strokeWidth: 8, strokeLinecap: 'round', opacity: 0.7 });
+  });
+}
+
+const study = { light: [1, 0.95, 0.92], sink: ['#140C18', 0.75] };
+
+/** What a line of "Mooring Lights" is about, and nothing else. */
+export const objects = {
+  // By the bow, never by the wire.
+  'ninth/phones': talk('ninth/phones', 'unlit/lamp.svg', { zoom: 1.5, at: [600, 800], blur: 6 }),
+
+  // In the pocket of his good coat.
+  'boathouse/pocket': talk('boathouse/pocket', 'boathouse/night.svg', { zoom: 1.8, at: [810, 1100], blur: 9, dark: 0.2 }, { sink: ['#1A0E18', 0.75] }),
+
+  // It has held up a piano for a wedding and a gale.
+  'boathouse/driftwood': talk('boathouse/driftwood', 'boathouse/open.svg', { zoom: 2 }, { sink: ['#1A0E18', 0.75] }),
+
+  // The kettle ticks; and it is on.
+  'cottage/hob': talk('cottage/hob', 'cottage/cold.svg', { zoom: 2, at: [415, 860], blur: 6 }),
+  'cottage/steam': talk('cottage/hob', 'cottage/cold.svg', { zoom: 2, at: [415, 860], blur: 6 }, { also: s => steam(s, [1246, 672]) }),
+
+  // She always puts something back.
+  'saltmere/marble': talk('saltmere/marble', 'saltmere/day.svg', { zoom: 1.8, at: [810, 900], blur: 9 }),
+
+  // It's a very good crab.
+  'saltmere/crab': talk('saltmere/crab', 'saltmere/day.svg', { zoom: 1.8 }),
+
+  // He was seven. And on the back there's a price.
+  'lisle/tonnage': talk('lisle/tonnage', 'lisle/study.svg', { zoom: 1.6, at: [560, 760], blur: 7 }, study),
+  'lisle/price': talk('lisle/price', 'lisle/study.svg', { zoom: 2, at: [810, 620], blur: 7, dark: 0.2 }, study),
+
+  // The painting on the wall, whose paint is new, and what a lighthouse gives one to read of a stone.
+  'cottage/lamplit': near('cottage/cup.svg', [1098, 600], 3.1),
+  'caperoad/lost': near('caperoad/rain.svg', [628, 540], 2.6),
+
+  // What is on the glass of the lantern room, and in the foot of its lamp.
+  'lighthouse/taped': near('lighthouse/photograph.svg', [1262, 640], 4),
+  'lighthouse/clock': near('lighthouse/photograph.svg', [810, 1180], 4),
+  'weather/marked': near('weather/cross.svg', [1236, 846], 3.4),
+  'weather/blinks': near('weather/storm.svg', [1236, 846], 3.4, p => farLight(p, [1274, 840], 0.3)),
+  'weather/initials': near('weather/mugs.svg', [352, 1220], 3.4),
+
+  // Beneath her name he has cut something very small. People are coming up the road.
+  'caperoad/pianist': near('caperoad/named.svg', [765, 730], 1.7, p => {
+    p.path('M588 704v9M594 704v9M588 708.5h6M603 713v-9l3.5 5 3.5 -5v9', 'none', { stroke: '#4A4458', strokeWidth: 1.5, strokeLinecap: 'round', strokeLinejoin: 'round' });
+    for (const x of [598, 614]) p.ellipse(x, 713, 0.9, 0.9, '#4A4458');
+    p.path('M622 712v-8l7 -1.5v8', 'none', { stroke: '#4A4458', strokeWidth: 1.3, strokeLinejoin: 'round' });
+    for (const [x, y] of [[620.4, 712.4], [627.4, 710.8]]) p.ellipse(x, y, 2, 1.5, '#4A4458');
+  }),
+
+  // By the bollard, with her handbag in both hands.
+  'unlit/handbag': near('unlit/early.svg', [1160, 1010], 2.3),
+
+  // By the oven hangs a picture, and later something beside it.
+  'cafe/father': near('cafe/soup.svg', [446, 372], 4, p => father(p, [446, 372])),
+  'cafe/barometer': near('cafe/soup.svg', [470, 372], 4, p => { father(p, [418, 372]); barometer(p, [526, 374]); }),
+
+  // An orange by day.
+  'lighthouse/noon': { light: [1.1, 1.08, 1.04], draw(s) {
+    s.ground(() => s.p.group({ transform: 'translate(-340 -190) scale(1.42)', blur: 2 }, () => doorstep(s.p)));
+    s.painted('lighthouse/orange');
+    s.sink('#1B2238', 0.6);
+  } },
+
+  // What they have brought her, and what she gets from her granddaughter: the end of a loaf, or a crab's claw.
+  'churchyard/gifts': near('churchyard/bare.svg', [806, 1176], 2.7),
+  'churchyard/bread': near('churchyard/grave.svg', [786, 1192], 3.4, p => {
+    p.ellipse(757, 1214, 24, 5, '#2A1A24', { opacity: 0.5 });
+    p.fill([[732, 1210], [729, 1190], [742, 1177], [764, 1176], [782, 1188], [783, 1208], [770, 1215], [744, 1215]], p.linear(732, 1178, 782, 1214, [0, '#E0A45C'], [0.6, '#B8722F'], [1, '#7A4420']));
+    p.ellipse(742, 1196, 12, 17, '#F6E2B8', { stroke: '#C98A48', strokeWidth: 2.4 }); for (const [x, y, r] of [[739, 1190, 2], [745, 1196, 1.6], [740, 1203, 2.2], [746, 1188, 1.2], [745, 1205, 1.3]]) p.ellipse(x, y, r, r * 0.8, '#D9B67C');
+    p.path('M758 1181q6 6 5 13M769 1184q6 6 5 12', 'none', { stroke: '#F4D09A', strokeWidth: 2.6, strokeLinecap: 'round' });
+  }),
+  'churchyard/claw': near('churchyard/grave.svg', [800, 1216], 3.8, p => {
+    p.ellipse(776, 1252, 25, 4, '#2A1A24', { opacity: 0.5 });
+    p.fill([[747, 1246], [751, 1236], [764, 1234], [772, 1242], [764, 1250], [752, 1252]], p.linear(748, 1234, 768, 1252, [0, '#F08A5C'], [1, '#B83A30']));
+    p.fill([[764, 1236], [776, 1226], [792, 1228], [804, 1238, 'c'], [788, 1238], [778, 1242], [770, 1246]], p.linear(766, 1226, 800, 1244, [0, '#F28A5E'], [1, '#C8402F'])); p.fill([[766, 1246], [780, 1245], [800, 1242, 'c'], [792, 1251], [776, 1254]], p.linear(766, 1242, 796, 1254, [0, '#E87450'], [1, '#A83428']));
+    p.path('M772 1233q8 -4 15 -2', 'none', { stroke: '#FFD9BC', strokeWidth: 2, strokeLinecap: 'round' });
+  }),
+
+  // The ladder is red with rust, except the rungs; and what hangs there from a bolt.
+  'cliff/shining': near('cliff/ladder.svg', [664, 800], 4),
+  'cliff/scrap': near('cliff/ladder.svg', [706, 640], 5, p => {
+    p.ellipse(743, 640, 5, 5, '#3A2030'); p.ellipse(742, 639, 3.4, 3.4, '#E0A878');
+    p.fill([[737, 642, 'c'], [754, 638, 'c'], [758, 651, 'c'], [755, 655, 'c'], [759, 664, 'c'], [752, 661, 'c'], [748, 668, 'c'], [743, 661, 'c'], [736, 664, 'c'], [739, 653, 'c']], p.linear(738, 640, 756, 670, [0, '#FFE06A'], [0.6, '#F2BC34'], [1, '#B87C24'])); p.path('M743 644Q745 652 743 659M750 642Q752 650 750 658', 'none', { stroke: '#9A6420', strokeWidth: 1 });
+  }),
+
+  // For her, on the sixtieth step.
+  'weather/sixty': near('stairs/stairs.svg', [448, 1086], 3.3, p => {
+    p.path('M452 1122L528 1131L520 1166L441 1155Z', '#2A1838', { opacity: 0.4 }); p.path('M448 1118L526 1127L517 1162L437 1151Z', '#FFF3D2');
+    p.group({ transform: 'rotate(7 492 1140)' }, () => writes(p, '60', [494, 1131], 1.25, '#3A3560', 2.6));
+  }),
+
+  // One inn, and it's full.
+  'tenth/hooks': { draw(s) { s.ground(() => keys(s.p)); s.sink(); } },
+
+  // It's full of names.
+  'saltmere/names': { draw(s) { s.ground(() => bench(s.p)); s.sink('#1B1220', 0.6); } },
+
+  // She has got to stop listening at doors.
+  'cottage/threshold': { draw(s) { s.ground(() => threshold(s.p)); s.sink(); } },
+
+  // Now it's a good saucer.
+  'weather/cedar': { draw(s) { saucer(s, cedar); } },
+  'weather/swan': { draw(s) { saucer(s, swan); } },
+
+  // A curly C on every back.
+  'chairs/plush': near('chairs/quay.svg', [500, 930], 2.6),
+};

@@ -1,0 +1,217 @@
+"""Things of "Mooring Lights" that a line is about, from so near that one sees nothing else."""
+import numpy as np
+from human import turn, unit
+from scene import scene
+from staging import *
+from paint import CLOTH, METAL, WET
+from scenes.arrivals import claw
+from scenes.crumbs import curve
+from scenes.firstnight import UP, kettle
+from scenes.kindling import driftwood
+from scenes.moonclub import alone, boards
+import gestures as g
+import paint as p
+import furniture, holding, props
+
+
+@scene('ninth/phones')
+def phones(s):
+    """By the bow, never by the wire."""
+    jonah = s.person('jonah_bare', (0, 0, 0), 8, 'sad')
+    hand = jonah.at['upperarm01.R'] + (1.1, -2.3, 4.3)
+    way = unit((.95, 0, .3))
+    F = np.stack([way, (0, 1, 0), np.cross(way, (0, 1, 0))], 1)
+    g.grip(jonah, 'R', g.Rod(hand + way, hand - way, .13), hand, (-.1, .8, .6), wish=(.6, -.8, .2))
+    things, q = props.headphones(hand, F, 1.05)
+    wire = curve([q(1., -1.75), q(1.02, -2.3, .1), q(.5, -3.1, .3), q(-.3, -2.9, .35), q(-.45, -2.4, .2), q(.05, -2.3, .1), q(.3, -2.9, .2), q(.1, -3.9, .3), q(-.2, -4.8, .3)], 140)
+    s.add(*things, props.tube(wire, .045, '#3a2a30', CLOTH))
+    g.arm(jonah, 'L', jonah.at['upperarm01.L'] + (1.4, -4.2, -1.2), (-.1, -1, -.1), (1, 0, .2), (1, -.3, -.4))
+    s.view(at=hand - (0, 1.1, 0), scale=285, place=(810, 700), rise=4)
+    lit(s, (-.45, .7, .6), (1.5, 1.12, .72), (.75, .4, -.5), (.7, .75, 1.4), air=(.34, .33, .56), seen=True)
+
+
+def peppermint(at, F, r=.2):
+    """A half."""
+    t = np.linspace(0, np.pi, 60)
+    side = np.array([(.01, .5), (.7, .48), (.94, .34), (1, .1), (1, -.1), (.94, -.34), (.7, -.48), (.01, -.5)])
+    n = len(side)
+    v = np.stack([side[:, :1] * np.cos(t), np.repeat(side[:, 1:] * .7, 60, 1), side[:, :1] * np.sin(t) + .05 * np.sin(t * 9) * (side[:, :1] < .02)], -1).reshape(-1, 3)
+    stripe = (np.sin(np.repeat(t[None], n, 0) * 9 + side[:, :1] * 2.2) > .35).reshape(-1, 1)
+    color = np.where(stripe, p.linear('#d8485a'), p.linear('#fbf4ee'))
+    cut = np.array([(x * m, y * .7, 0) for x, y in side for m in (1, -1)])
+    look = dict(kind=WET, shine=.6, gloss=50)
+    return [props.outward(p.Mesh(v * r @ F.T + at, props.grid(n, 60, False), color, layer='props', **look), at + F[:, 2] * r * .4),
+            props.outward(p.Mesh(cut * r @ F.T + at, props.grid(n, 2, False), '#f4e6de', layer='props', **look), at + F[:, 2] * r * .4)]
+
+
+@scene('boathouse/pocket')
+def pocket(s):
+    """A ferry ticket, a bit of string, and half a peppermint."""
+    him = s.person('elias_blue', (5.2, 0, 4.4), -86, 'sad')
+    hand = np.array([.1, 4., 5.35])
+    g.arm(him, 'L', hand + (.95, .05, 0), (-1, .02, -.12), (0, -1, .05), (.9, -.6, .1))
+    him.fingers('L', each=[(16, 16, 10), (14, 16, 10), (16, 18, 11), (20, 22, 13)], thumb=(0, 6, 8, 0), spread=g._splay(2)).bend()
+    palm, up = him.palm('L')
+    place = lambda x, y, z: palm + up * y + (x, 0, z)
+    flat = lambda a: turn((0, 1, 0), a) @ turn((1, 0, 0), -90)
+    s.add(*holding.ticket(place(-.3, .3, -.1), turn((0, 0, 1), -4) @ flat(24), (1.1, .54)))
+    t = np.linspace(0, 1, 300)
+    s.add(*props.rope(np.c_[np.interp(t, (0, .8, 1), (.22, .16, .5)) * np.cos(t * 17), .02 * np.sin(t * 40) + .03 * t, np.interp(t, (0, .8, 1), (.22, .14, .42)) * np.sin(t * 17)] + place(-.12, .38, .06), .032, '#c9a06a', turns=5),
+          *peppermint(place(.36, .36, .12), turn((1, 0, 0), 16) @ turn((0, 1, 0), -28), .22))
+    alone(s, him, g.ARM['L'])
+    s.view(at=palm, scale=520, place=(830, 700), rise=58)
+    lit(s, (-.5, .75, .5), (1.5, 1.1, .7), (.8, .4, -.5), (.6, .65, 1.3), air=(.34, .32, .48), seen=True)
+
+
+@scene('cottage/hob')
+def hob(s):
+    """The kettle begins to tick."""
+    at, F = np.array([0, .02, 0]), turn((0, 1, 0), -24)
+    s.add(*kettle(at, F))
+    s.add(*[props.tube(curve([at + F @ np.array(q) for q in ((1.2 * m, 2.12, 0), (1.31 * m, 1.85, 0), (1.37 * m, 1.55, 0), (1.36 * m, 1.2, 0))], 24), np.linspace(.1, .13, 24), '#2a2430', WET, shine=.5) for m in (-1, 1)])
+    iron = dict(kind=WET, shine=.5, gloss=20)
+    s.add(props.box((0, -.25, 0), UP, (18, .5, 7), '#34313f', soft=.12, **iron), *[props.lathe([(r, 0), (r + .05, .05), (r + .1, 0)], ((x, .01, 0), UP), '#5c586a', **iron) for x in (0, 5.4) for r in (1.75, 2.25)],
+          props.box((0, -4.4, 3.1), UP, (17, 8, .5), '#2a2734', soft=.1, **iron), props.tube([(-9, .1, 3.75), (9, .1, 3.75)], .12, '#c99a4e', METAL, shine=.8))
+    s.view(at=(0, 1.4, 0), scale=205, place=(750, 720), rise=12)
+    lit(s, (-.55, .5, .7), (1.3, 1., .72), (.75, .45, -.6), (1.7, 1.1, .6), air=(.36, .32, .46), seen=True)
+
+
+@scene('saltmere/marble')
+def marble(s):
+    """It's warm. It's been held for a long time."""
+    girl = s.person('minnow', (-5., 0, 2.6), 84, 'happy')
+    hand = girl.at['upperarm01.L'] + (2.9, -.9, .2)
+    g.arm(girl, 'L', hand, (1, .02, .12), (0, -1, .1), (.9, -.6, .1))
+    girl.fingers('L', each=[(24, 22, 14), (22, 22, 14), (24, 24, 15), (28, 28, 18)], thumb=(4, 10, 12, 0), spread=g._splay(1)).bend()
+    palm, up = girl.palm('L')
+    r = .2
+    at = palm + up * (r + .16) + (.18, 0, 0)
+    t = np.linspace(0, np.pi, 90)
+    a = np.linspace(0, 2 * np.pi, 120, endpoint=False)
+    swirl = .5 + .5 * np.sin(a[None] * 3 + t[:, None] * 5 + .8 * np.sin(t[:, None] * 4))
+    color = p.linear('#1f4fb8') * (1 - swirl[..., None] ** 4) + p.linear('#8fd4f4') * swirl[..., None] ** 4
+    s.add(props.lathe(np.c_[np.sin(t), np.cos(t)] * r, (at, turn((1, 0, .4), 50)), color.reshape(-1, 3), WET, 120, shine=1., gloss=90))
+    alone(s, girl, g.ARM['L'])
+    s.view(at=at, scale=660, place=(705, 690), rise=46)
+    lit(s, (-.4, .8, .5), (1.35, 1.15, .92), (.8, .4, -.5), (1.1, 1., 1.1), air=(.5, .5, .62), seen=True)
+
+
+DIGITS = {                                                                                        # strokes; those of four points and more are round
+    '0': [((.5, 0), (.15, .2), (.05, .55), (.25, .95), (.6, .95), (.85, .6), (.8, .2), (.5, 0))], '3': [((.1, .1), (.5, 0), (.8, .2), (.4, .45), (.85, .7), (.5, 1), (.05, .88))],
+    '4': [((.55, 0), (.02, .64), (.95, .6)), ((.66, .32), (.6, 1.05))], '5': [((.88, .0), (.3, .03), (.2, .42)), ((.2, .42), (.6, .36), (.86, .66), (.5, 1), (.05, .9))],
+    '7': [((.02, .05), (.9, .0), (.36, 1.02))], '9': [((.85, .25), (.5, 0), (.1, .25), (.4, .52), (.82, .3), (.75, .7), (.5, 1))]}
+
+
+def number(pen, text, at, size, ink, thick):
+    """In somebody's hand; `at` is where it begins, at the top."""
+    for k, c in enumerate(text):
+        for stroke in DIGITS[c]: pen.line([(at[0] + (k * 1.25 + x - .12 * y) * size * .62, at[1] + y * size) for x, y in (curve(stroke, 40) if len(stroke) > 3 else stroke)], fill=ink, width=thick, joint='curve')
+
+
+@scene('lisle/price')
+def price(s):
+    """On the back of the portrait there's a price."""
+    corvin = s.person('corvin', (6.1, 0, 1.4), -70, 'surprised')
+    at, F = corvin.at['upperarm01.L'] + (-5.6, -1.2, .2), turn((0, 0, 1), -1.5)
+    q = lambda x, y, z=0.: at + F @ np.array([x, y, z], float)
+    wood = dict(kind=CLOTH, soft=.05, grain=16)
+    s.add(props.box(q(0, 0, -.12), F, (4.9, 6.1, .06), '#cbb893', CLOTH, grain=14))
+    for m in (-1, 1):
+        s.add(props.box(q(2.72 * m, 0, -.1), F, (.62, 7.2, .5), '#8a5c34', **wood), props.box(q(0, 3.3 * m, -.1), F, (6.06, .62, .5), '#936238', **wood),
+              props.box(q(2.2 * m, 0, .02), F, (.42, 6., .2), '#c99a62', **wood), props.box(q(0, 2.78 * m, .02), F, (4., .42, .2), '#d0a26a', **wood),
+              props.lathe([(.01, .1), (.08, .1), (.1, 0)], (q(2.2 * m, 1.5, .12), F[:, [0, 2, 1]]), '#c9a24e', METAL))
+    s.add(props.box(q(0, -.7, .02), F, (4., .42, .2), '#c4945c', **wood))
+    wire = np.linspace(-2.2, 2.2, 60)
+    s.add(props.tube([q(x, 1.5 - .45 * (1 - (x / 2.2) ** 2) ** .8, .2) for x in wire], .03, '#b8a078', METAL))
+    def label(pen, w, tall):
+        pen.rectangle([w * .04, tall * .07, w * .96, tall * .93], outline='#a83a3a', width=int(w * .012))
+        number(pen, '35', (w * .34, tall * .2), tall * .56, '#3a3560', int(w * .022))
+        pen.line([(w * .3, tall * .85), (w * .74, tall * .82)], fill='#3a3560', width=int(w * .012))
+    s.add(*holding.leaf(q(-.7, .42, .0), F @ turn((0, 0, 1), 5), (2.2, 1.4), holding.picture((2.2, 1.4), label, '#f3e6c8'), .03))
+    points(corvin, 'L', q(.32, .3, .08), (-.95, .12, -.25), (.05, .35, 1), (.5, -1, .1))
+    rests(corvin, 'R')
+    s.view(at=at, scale=178, place=(790, 690), turn=8)
+    lit(s, (-.5, .6, .6), (1.35, 1.05, .76), (.75, .4, -.5), (.9, .7, 1.1), air=(.38, .33, .44), seen=True)
+
+
+@scene('lisle/tonnage')
+def tonnage(s):
+    """He was seven. Look, he's corrected the tonnage."""
+    rng = np.random.default_rng(7)
+    size = (3.9, 2.75)
+    def draw(pen, w, tall):
+        def crayon(points, ink='#cc3a34', thick=.008, times=5):
+            line = curve(points, 160) if len(points) > 2 else np.linspace(*points, 60)
+            for _ in range(times):
+                wobble = np.cumsum(rng.normal(0, .0007, line.shape), 0) + rng.normal(0, .0022, 2)
+                pen.line([((x + a) * w, (y + b) * tall) for (x, y), (a, b) in zip(line, wobble)], fill=ink, width=int(w * thick * rng.uniform(.3, .8)), joint='curve')
+        straight = lambda *q, **k: [crayon(ends, **k) for ends in zip(q, q[1:])]
+        straight((.14, .52), (.88, .5), (.78, .74), (.24, .75), (.14, .52))
+        for x in np.linspace(.2, .82, 26): crayon([(x, .54), (x - .015, .72)], '#dd625a', .006, 2)                     # filled in, more or less
+        straight((.34, .51), (.34, .36), (.66, .35), (.66, .5))
+        straight((.43, .35), (.43, .19), (.5, .19), (.5, .35))
+        straight((.57, .35), (.56, .22), (.62, .22), (.63, .35))
+        for x in (.39, .5, .6): crayon([(x + .02 * np.cos(a), .43 + .03 * np.sin(a)) for a in np.linspace(0, 6.6, 9)])
+        for x, y in ((.47, .15), (.59, .17)): crayon([(x + .035 * k - .02 * np.cos(k * 2.4), y - .016 * k - .03 * np.sin(k * 2.4)) for k in np.linspace(0, 7, 24)], thick=.006, times=3)
+        crayon([(.07 + .045 * k, .79 + .018 * np.sin(k * 2.6)) for k in np.linspace(0, 19, 60)])
+        crayon([(.05 + .045 * k, .87 + .018 * np.sin(k * 2.6 + 1)) for k in np.linspace(0, 19, 60)])
+        number(pen, '900', (w * .41, tall * .57), tall * .115, '#8c1f26', int(w * .011))
+        ink = '#28305c'                                                                                                # and his father's pen
+        for y in (.62, .64): pen.line([(w * .39, tall * y), (w * .585, tall * (y - .012))], fill=ink, width=int(w * .0045))
+        number(pen, '740', (w * .66, tall * .56), tall * .1, ink, int(w * .0055))
+        pen.line([(w * .655, tall * .685), (w * .81, tall * .675)], fill=ink, width=int(w * .004))
+    corvin = s.person('corvin', (0, 0, 0), 5, 'sad')
+    at = corvin.at['spine02'] + (-.1, .4, 3.9)
+    F = turn((0, 0, 1), 2) @ turn((1, 0, 0), -12)
+    s.add(*holding.leaf(at, F, size, holding.picture(size, draw, '#efdcb4'), .06, (.5,)))
+    for side in 'RL': holding.holds(corvin, side, at, F * (-1, 1, -1), (*size, .03))
+    s.view(at=at, scale=230, place=(810, 610))
+    lit(s, (-.4, .5, .7), (1.25, .98, .72), (.8, .4, -.5), (.6, .6, 1.1), air=(.4, .34, .42), seen=True)
+
+
+@scene('saltmere/crab')
+def dead_crab(s):
+    """It's a very good crab. She has laid it out on a slate, and put its legs in order."""
+    red = dict(kind=WET, shine=.5, gloss=34)
+    s.add(props.box((0, -.9, 0), turn((0, 1, 0), -3), (30, 1.2, 12), '#a9a2b4', soft=.2, grain=20), props.box((0, -.1, 0), UP, (5.3, .3, 3.9), '#3d4258', WET, soft=.03, shine=.25, gloss=14, grain=26))
+    for m in (-1, 1): s.add(props.box((2.72 * m, -.04, 0), UP, (.46, .5, 4.5), '#c08a52', soft=.08, grain=14), props.box((0, -.05, 2.02 * m), UP, (5.1, .5, .46), '#c9945a', soft=.08, grain=14))
+    top = .07
+    u, a = np.linspace(0, 1, 90)[:, None], np.linspace(0, 2 * np.pi, 240, endpoint=False)[None]
+    edge = 1 + .05 * np.cos(a * 2) + .022 * np.abs(np.sin(a * 11)) * (np.sin(a) < .2)                                # it has teeth in front
+    x, z = 1.02 * u * edge * np.cos(a), .7 * u * edge * np.sin(a) * (1 - .12 * np.sin(a))
+    high = .52 * np.sqrt(np.clip(1 - u ** 2.4, 0, 1)) + .03 * np.cos(x * 7) * np.cos(z * 9) * (1 - u)
+    groove = np.exp(-((np.abs(x) - .34 + .25 * (z - .1) ** 2) / .05) ** 2) * np.exp(-((z - .05) / .35) ** 2)
+    spots = np.clip(np.sin(x * 23 + 2 * np.sin(z * 17)) * np.sin(z * 29 + 2 * np.sin(x * 13)) - .45, 0, 1)
+    shell = p.linear('#c8452c') * (1 - .45 * groove[..., None]) * (1 - .3 * u[..., None] ** 6) + p.linear('#f0a060') * .9 * spots[..., None]
+    v = np.stack([x, top + .2 + high - .05 * groove, z], -1).reshape(-1, 3)
+    s.add(props.outward(p.Mesh(v, props.grid(90, 240), shell.reshape(-1, 3), layer='props', **red), np.array([0, -1, 0])), props.lathe([(.01, .02), (.93, .06), (1.0, .2)], ((0, top, 0), UP * (1, 1, .7)), '#e8b48a', WET, shine=.3))
+    for m in (-1, 1):
+        for k, (ahead, long) in enumerate(((-.42, 1.), (-.14, 1.08), (.16, 1.04), (.44, .9))):
+            q = lambda out, y, z: np.array([m * out, top + y, z])
+            leg = curve([q(.78, .22, ahead * .8), q(1.02 + .12 * long, .34, ahead * 1.2), q(.95 + .55 * long, .28, ahead * 1.62), q(.95 + .86 * long, .14, ahead * 1.95), q(.95 + 1.16 * long, .05, ahead * 2.1)], 50)
+            s.add(props.tube(leg, np.interp(np.linspace(0, 1, 50), (0, .28, .34, .4, .64, .7, .75, 1), (.11, .13, .1, .125, .1, .075, .085, .012)), '#d45a38' if k % 2 else '#cc5032', **red))
+        s.add(props.tube(curve([(.62 * m, top + .22, -.5), (.9 * m, top + .27, -.68), (1.02 * m, top + .26, -.86), (.96 * m, top + .24, -1.08)], 30), np.interp(np.linspace(0, 1, 30), (0, .5, .8, 1), (.12, .17, .15, .13)), '#cc5032', **red),
+              props.tube([(.2 * m, top + .3, -.62), (.24 * m, top + .42, -.78)], (.04, .05), '#d8704a', **red), props.lathe([(.001, .07), (.06, .03), (.065, -.02), (.001, -.06)], ((.25 * m, top + .45, -.81), UP), '#1c1620', WET, shine=1., gloss=80))
+        F = np.stack([(-m, 0, 0), (0, 0, -1.), (0, 1, 0)], 1) @ turn((0, 0, 1), -26)
+        s.add(*claw(np.array([.86 * m, top + .24, -1.24]), F, '#d2502f', .58))
+    s.view(at=(0, 0, -.1), scale=180, place=(810, 690), rise=58)
+    lit(s, (-.5, .75, .45), (1.5, 1.32, 1.02), (.8, .3, -.5), (.9, .9, 1.2), air=(.5, .5, .62), seen=True)
+
+
+@scene('boathouse/driftwood')
+def old_foot(s):
+    """It has held up a piano for a wedding and a gale, and nobody has said thank you."""
+    s.add(*boards(0, 12, -26, 18, 1.8, '#a8713f', 12))
+    wood = driftwood(np.array([0, .7, 0]), turn((0, 1, 0), 28) @ turn((0, 0, 1), 90) @ turn((0, 1, 0), 30), 1.12)
+    wood[0].color = wood[0].color * (1.1, .93, .74)
+    s.add(*wood)
+    t = np.linspace(0, 1, 160)
+    for x, z, a, n, r in ((-2.6, 1.9, 24, 2.6, .36), (2.3, -1.5, 130, 2.1, .42), (1.5, 2.2, 250, 2.9, .3)):
+        w, out_ = t ** .8 * n * 2 * np.pi, r * (.22 + .78 * t)
+        coil = np.c_[out_ * np.sin(w - n * 2 * np.pi), r - out_ * np.cos(w - n * 2 * np.pi), .3 * t]
+        R = turn((0, 1, 0), a)
+        curl = furniture.band(np.r_[coil, coil[-1] + np.linspace(.02, 1, 40)[:, None] * (.9, 0, .1) + np.c_[np.zeros(40), .12 * np.linspace(0, 1, 40) ** 2, np.zeros(40)]] @ R.T + (x, .03, z), R[:, 2], .2, .008, '#f0cf96', grain=10)
+        curl.color = np.tile(p.linear('#efc98c') * (1 - .3 * np.abs(np.sin(np.cos(np.linspace(0, 2 * np.pi, 28, endpoint=False)) * 7 + x))[:, None]), (len(curl.v) // 28, 1))
+        s.add(curl)
+    s.view(at=(0, .5, 0), scale=215, place=(810, 720), rise=44)
+    lit(s, (-.5, .7, .5), (1.25, 1.12, .95), (.75, .4, -.5), (.9, .95, 1.3), air=(.42, .4, .5), seen=True)

@@ -1,0 +1,323 @@
+"""What lines of "Velvet Alibi", "Crownless" and "The Glass Orchard" are about, from so near that one sees how it is."""
+import numpy as np
+from PIL import ImageDraw
+from scipy.ndimage import gaussian_filter
+from human import frame, turn, unit
+from scene import Scene, scene
+from staging import *
+from paint import CLOTH, METAL, PLAIN, WET
+from scenes.branches import barrow, before, in_lap, leans_back, meets, on_knee
+from scenes.crumbs import curve, dotted, star
+from scenes.glasshouse import brush
+from scenes.moonclub import alone
+from scenes.smoke import bent_finger, club, little_lamp, talk
+from scenes.tokens import reel
+from scenes.turns import glass_leaf
+import gestures as g
+import paint as p
+import costumes, holding, props
+
+UP = np.eye(3)
+FLAT = frame((1, 0, 0), (0, 0, -1))                     # lies on its back
+
+
+def planks(y, color, wide=9., deep=7., plank=1.5, at=(0, 0), shine=.3):
+    """A table's top of boards, which have grain and joints."""
+    x, z = np.meshgrid(np.linspace(-wide, wide, 1100), np.linspace(-deep, deep, 700), indexing='ij')
+    k, rest = np.divmod(z / plank + 20.3, 1)
+    warp = 1.1 * np.sin(x * .31 + k * 2.1) + .3 * np.sin(x * .9 + k * 5)
+    grain = .5 + .5 * np.sin((rest - .5) * (34 + 8 * np.sin(k)) + warp * 2.5 + k * 3)
+    gap = np.clip(np.minimum(rest, 1 - rest) / .02, 0, 1)
+    tone = (1 - .16 * grain ** 2) * (1 + .1 * np.sin(k * 37)) * (.25 + .75 * gap)
+    top = p.Mesh(np.stack([x + at[0], y - .05 * (1 - gap), z + at[1]], -1).reshape(-1, 3), props.grid(1100, 700, False), p.linear(color) * tone.reshape(-1, 1), WET, 'props', shine=shine, gloss=22)
+    return props.outward(top, (at[0], y - 5, at[1]))
+
+
+def spread(at, size, angle, color='#f4f0ea', stripe='#5a78b8', creases=9, seed=3, high=.05):
+    """A handkerchief that was folded and lies open."""
+    n, rng = 360, np.random.default_rng(seed)
+    x, z = np.meshgrid(np.linspace(-1, 1, n), np.linspace(-1, 1, n), indexing='ij')
+    y = .5 * high * (np.abs((x * 1.5) % 1 - .5) + np.abs((z * 1.5) % 1 - .5))                     # as it was ironed
+    for _ in range(creases):
+        a, b = rng.uniform(0, np.pi), rng.uniform(-.8, .8)
+        y = y + high * rng.uniform(.6, 1.6) * np.exp(-((x * np.cos(a) + z * np.sin(a) - b) / .05) ** 2) * np.clip(np.hypot(x, z) - .35, 0, 1)
+    edge = np.maximum(np.abs(x), np.abs(z))
+    lines = ((np.abs(edge - .9) < .012) | (np.abs(edge - .85) < .006) | (edge > .985))[..., None]
+    q = np.stack([x * (1 - .03 * np.cos(z * 7)), y, z * (1 - .03 * np.cos(x * 6 + 1))], -1).reshape(-1, 3) * (size, 1, size)
+    m = p.Mesh(q @ turn((0, 1, 0), angle).T + at, props.grid(n, n, False), np.where(lines, p.linear(stripe), p.linear(color)).reshape(-1, 3), CLOTH, 'props', sheen=.3, grain=16)
+    return props.outward(m, np.array(at) - (0, 9, 0))
+
+
+# ---- Velvet Alibi
+
+@scene('alley/reel')
+def given(s):
+    """He has taken it in both hands."""
+    her = s.heroine((-2.8, 0, 0), 48, 'happy')
+    him = s.person('marlow', (2.7, 0, 0), -40, 'neutral')
+    him.spine(bow=7)
+    her.spine(bow=4)
+    talk(her, him)
+    R = him.R['root']
+    at = him.at['root'] + R @ np.array([.1, 3.5, 3.4])
+    F = frame((.98, .06, -.1), (-.04, .88, -.46))
+    s.add(*reel(at, F, 1.05))
+    for side in 'RL': holding.holds(him, side, at, F * (-1, 1, -1), (1.95, 1.9, .2))
+    g.arm(her, 'R', her.at['upperarm01.R'] + her.R['root'] @ np.array([.9, -2.2, 3.6]), (.85, .1, .35), (-.1, -1, .1), (.4, -1, -.2))
+    g.relaxed(her, 'R', .5, 4, thumb=(0, 4, 6))
+    rests(her, 'L')
+    s.view(at=(0, 6.1, 0), scale=134, place=(810, 640), rise=4)
+    lit(s, (.6, .5, .6), (1.4, 1.05, .7), (-.8, .4, -.5), (.5, .6, 1.4), (.34, .33, .52), seen=True)
+
+
+@scene('booth/lock')
+def lock(s):
+    """She has owned the place for twenty years, and nobody has ever seen her with the key."""
+    viv = s.person('vivienne', (-4.5, 0, 4.2), 84, 'sad')
+    n = unit((-.72, 0, .7))
+    D = np.stack([np.cross((0, 1, 0), n), (0, 1, 0), n], 1)             # a door's axes: along it, up, and to us
+    at = np.array([.9, 5.2, 1.6])
+    on = lambda x, y, z=0.: at + D @ np.array([x, y, z])
+    wood, brass = dict(kind=WET, shine=.25, gloss=24), dict(kind=METAL, shine=.8, gloss=34)
+    s.add(props.box(on(2.6, 0, -.3), D, (8., 18, .5), '#6a2a3e', soft=.05, **wood),
+          *[props.box(on(3., y, -.02), D, (4.6, 7.4, .12), '#7c3448', soft=.06, **wood) for y in (4.6, -4.6)], *[props.box(on(3., y, .04), D, (3.9, 6.7, .1), '#662638', soft=.08, **wood) for y in (4.6, -4.6)],
+          props.box(on(-1.75, 0, -.6), D, (.5, 18, 1.2), '#4a1c30', soft=.06, **wood))
+    s.add(props.box(on(0, .25, 0), D, (.95, 2.9, .1), '#d2a04a', soft=.05, **brass), *[props.lathe([(.01, .03), (.05, .025), (.065, 0)], (on(0, y, .05), D[:, [0, 2, 1]]), '#8a6228', **brass) for y in (1.55, -1.05)])
+    G = D[:, [0, 2, 1]] * (1, 1, -1)
+    s.add(props.lathe(curve([(.01, .8), (.2, .78), (.32, .66), (.34, .52), (.24, .38), (.12, .28), (.11, .12), (.2, .08), (.22, 0)], 60), (on(0, 1.05, .05), G), '#e0b04e', **brass))
+    s.add(props.lathe([(.01, .012), (.11, .012)], (on(0, -.05, .05), G), '#120a12', PLAIN), props.box(on(0, -.24, .055), D, (.1, .34, .015), '#120a12', PLAIN, soft=.004))
+    ring = on(0, -.05, 1.12)
+    s.add(*holding.key(ring, np.stack([(0, -1., 0), -n, np.cross((0, -1, 0), -n)], 1), '#c8ccd8'))
+    holds(viv, 'R', ring + n * .65 + (.08, .16, .08), -n - (0, .1, 0), np.cross((0, 1, 0), n) - (0, .5, 0), (.4, -1, .1))
+    viv.fingers('R', each=[g.PINCH[0], (56, 62, 34), (60, 66, 36), (64, 70, 38)], thumb=(0, 38, 5), spread=g._splay(0)).bend()          # the others are out of the way
+    alone(s, viv, g.ARM['R'])
+    s.view(at=on(0, .1, .9), scale=400, place=(880, 720), rise=6)
+    club(s, (-.4, .6, .7))
+
+
+def dab(at, F, size, seed=6, high=.26, color='#f2ede6'):
+    """Wet plaster, as a trowel has left it. `F`: right, up, and off the wall."""
+    n, k = 260, np.random.default_rng(seed).uniform(0, 6, 6)
+    t, r = np.meshgrid(np.linspace(0, 2 * np.pi, n, endpoint=False), np.linspace(0, 1, 90))
+    edge = 1 + .09 * np.sin(t * 3 + k[0]) + .05 * np.sin(t * 7 + k[1]) + .035 * np.sin(t * 13 + k[2])
+    x, y = np.cos(t) * r * edge, np.sin(t) * r * edge
+    ridges = .03 * np.sin((x * .5 + y) * 19 + 2 * np.sin(x * 2.4 + k[3])) + .018 * np.sin(x * 25 + y * 10 + k[4])
+    z = high * (1 - r ** 3) + ridges * np.clip((1 - r) * 6, 0, 1) * min((high / .26) ** 2, 1)
+    return props.outward(p.Mesh(np.stack([x * size[0], y * size[1], z], -1).reshape(-1, 3) @ np.asarray(F).T + at, props.grid(90, n), color, WET, 'props', shine=.25, gloss=16, grain=24), at - F[:, 2] * 9)
+
+
+@scene('booth/trowel')
+def trowel(s):
+    """A man with a bucket does the hole. There was a brass tube in it, wrapped in wool."""
+    him = s.person('corvin_sleeves', (-5.6, -1.5, 2.4), 80)
+    at = np.array([.4, 5.4, 0])
+    s.add(dab(at, UP, (1.15, 1.05)))
+    way, face = unit((.94, .3, 0)), unit((-.03, .14, .98))
+    F = frame(way, face)[:, [0, 2, 1]]
+    tip = at + (.75, .3, .42)
+    q = lambda a, b, c=0.: tip + F @ np.array([a, b, c])
+    steel = dict(kind=METAL, shine=.9, gloss=36)
+    outline = np.array([(0, 0), (-.5, .34), (-1.75, .42), (-1.85, .3), (-1.85, -.3), (-1.75, -.42), (-.5, -.34)])
+    v = np.array([q(-1., 0)] + [q(a, b) for a, b in outline])
+    s.add(props.outward(p.Mesh(v, np.array([(0, k + 1, (k + 1) % 7 + 1) for k in range(7)]), '#b4bccc', WET, 'props', shine=.7, gloss=20), q(-1., 0, -1)))
+    s.add(props.tube([q(a, b) for a, b in np.r_[outline, outline[:1]]], .022, '#eef0f6', sides=8, **steel))
+    s.add(props.tube(curve([q(-1.5, 0, .02), q(-1.9, 0, .12), q(-2.1, 0, .42), q(-2.35, 0, .5), q(-2.6, 0, .5)], 30), .06, '#9a9eae', **steel))
+    s.add(props.tube([q(a, 0, .5) for a in (-2.55, -2.58, -2.75, -3.2, -3.7, -4., -4.04)], [.1, .14, .15, .19, .17, .13, .03], '#b5763c', WET, shine=.3, gloss=22))
+    s.add(dab(q(-.85, .06, 0), F, (.62, .26), 3, .07))
+    grip = q(-3.25, 0, .5)
+    g.grip(him, 'L', g.Rod(grip + way, grip - way, .17), grip, (-.1, .2, 1), (.3, -1, .2))
+    alone(s, him, g.LOWER['L'] + g.HAND['L'])
+    # The bucket stands on a stool, and the tube lies beside it.
+    top, T = 2.2, turn((0, 1, 0), -5)
+    s.add(props.box((-.1, top - .14, 2.1), T, (6.8, .28, 3.2), '#8a5236', soft=.06, grain=20, shine=.15), *[props.box((x, top - 3.2, 3.1), T, (.5, 6, .5), '#6a3a2c', soft=.05) for x in (-2.9, 2.7)], props.box((-.1, top - .7, 3.2), T, (5.6, .7, .2), '#74422e', soft=.05))
+    foot = np.array([1.15, top, 1.5])
+    pail = curve([(.01, .02), (.78, .02), (.8, .06), (1.02, 1.62), (1.07, 1.66), (1.07, 1.72), (1.02, 1.74), (.98, 1.7), (.96, 1.5)], 90)
+    wet = dict(kind=WET, shine=.3, gloss=18)
+    s.add(props.lathe(pail, (foot, UP), '#8fa6ba', WET, 96, shine=.55, gloss=26), dab(foot + (0, 1.5, 0), np.stack([(1, 0, 0), (0, 0, -1), (0, 1, 0)], 1).astype(float), (.92, .92), 9, .22))
+    for a, low, wide in ((1.2, .5, .09), (1.5, .9, .12), (1.85, .3, .07), (.7, .7, .1), (2.3, .8, .09)):
+        run = np.linspace(1.76, 1.72 - low, 24)
+        s.add(props.tube([foot + (np.cos(a) * (.8 + .145 * h), h, np.sin(a) * (.8 + .145 * h)) for h in run], wide * np.linspace(.7, 1, 24) * np.sqrt(np.clip(np.linspace(8, .02, 24), 0, 1)), '#f2ede6', **wet))
+    k = np.linspace(0, np.pi, 40)
+    s.add(props.tube(np.c_[np.cos(k) * 1.1, -.55 * np.sin(k) + 1.6, np.sin(k) * .98] + foot, .035, '#6a7080', METAL))
+    a, b = np.array([-2.2, top + .21, 2.9]), np.array([-.65, top + .21, 2.5])
+    d = b - a
+    s.add(props.tube([a - d * .12, b + d * .16], .13, '#e0aa44', METAL, shine=.9, gloss=40), props.tube([a - d * .125, a - d * .115], .1, '#2a1a18', PLAIN))
+    u = np.linspace(0, 1, 700)[:, None]
+    S = frame(unit(d), (0, 1, 0))
+    wind = lambda turns, r, off: a + d * u + r * (np.cos(u * turns + off) * S[:, 1] + np.sin(u * turns + off) * S[:, 2])
+    s.add(props.tube(a + d * np.linspace(0, 1, 8)[:, None], .17, '#8a7d90'), *[props.tube(wind(2 * np.pi * 13, .18 + .02 * i, 2.2 * i), .05, tone, sides=8, grain=12) for i, tone in enumerate(('#b8aabb', '#a294aa'))])
+    s.view(at=(-.45, 4.35, 1.2), scale=226, place=(810, 730), rise=7)
+    lit(s, (-.45, .75, .55), (1.4, 1.16, .86), (.8, .35, -.5), (1.1, .7, 1.), air=(.46, .38, .5), seen=True)
+
+
+@scene('club/beside')
+def beside(s):
+    """He has laid the reel next to his milk, in a clean handkerchief."""
+    top = 0.
+    cloth, lamp = p.linear('#dcc4c0'), np.array([.75, top, -2.5])
+    t, r = np.meshgrid(np.linspace(0, 2 * np.pi, 400, endpoint=False), np.linspace(0, 1, 120))
+    x, z = np.sin(t) * r * 5.4, np.cos(t) * r * 5.4
+    drop = np.clip(r * 5.4 - 5., 0, 1) ** 1.5
+    weave = 1 + .03 * np.sin(x * 60) * np.sin(z * 60)
+    s.add(props.outward(p.Mesh(np.stack([x, top - drop * 2.4 + .015 * np.sin(x * 1.7) * np.sin(z * 1.3 + 1), z - .4], -1).reshape(-1, 3), props.grid(120, 400), (cloth * weave[..., None]).reshape(-1, 3), CLOTH, 'props', grain=24), (0, -9, 0)))
+    things, shines = little_lamp(lamp)
+    s.add(*things)
+    s.add(spread((-.8, top + .05, .75), 1.42, 20), *reel(np.array([-.8, top + .24, .7]), turn((0, 1, 0), 16) @ turn((1, 0, 0), 4) @ FLAT, 1.05))
+    size = 1.4
+    tumbler = holding.glass(np.array([1.45, top + .53 * size, .55]), UP * size, '#e6f0fa', '#fffaf0')
+    for m in tumbler: m.color = m.color * 1.3
+    s.add(*tumbler)
+    s.view(at=(-.12, .5, .2), scale=232, place=(810, 740), rise=31)
+    club(s, (-.5, .45, .75), lamps=[(shines, (2., 1.3, .7), 2.8)])
+
+
+def bundle(at, F, hand, size=1.):
+    """A baby that is all hat, in a wrap. It has got an arm out, and lays a finger on somebody's `hand`."""
+    q = lambda x, y, z=0.: at + F @ np.array([x, y, z], float) * size
+    skin, a = '#f0c8a8', np.linspace(0, 2 * np.pi, 60)
+    half = np.linspace(0, np.pi, 50)
+    ball = lambda place, a, b, c, color, **k: props.lathe(np.c_[np.sin(half) + .001, np.cos(half)], (place, F * (a * size, b * size, c * size)), color, CLOTH, 90, **k)
+    line = lambda points, thick, color, **k: props.tube(curve([q(*x) for x in points], 40), np.asarray(thick) * size, color, **k)
+    H = F @ turn((1, 0, 0), 4)
+    fold = lambda y, t: np.abs(np.sin(t[None] + y * 5.5))                               # it is wound round and round
+    wound = lambda x, t: x * (.92 + .13 * fold(x[..., 1], t) ** .5)[..., None] ** np.array([1, 0, 1])
+    cloth = p.linear('#efe2cc') * (.45 + .55 * np.clip(fold(np.cos(half)[:, None], np.linspace(0, 2 * np.pi, 90, endpoint=False)) * 2.6, 0, 1)).reshape(-1, 1)
+    brim = lambda x, t: x + np.stack([0 * x[..., 0], .04 * np.sin(t * 7)[None] * np.clip(np.hypot(x[..., 0], x[..., 2]) - .75, 0, 1) * 3, 0 * x[..., 0]], -1)
+    hat = curve([(.001, .95), (.4, .9), (.68, .62), (.74, .2), (.78, .02), (1.05, -.06), (1.24, -.16), (1.22, -.2), (.9, -.1), (.6, -.04)], 90)
+    out = [ball(q(0, -1.55), .78, 1.35, .68, cloth, shape=wound, grain=14), ball(q(0, .06, .16), .66, .6, .58, skin), props.lathe(hat * size * (1.1, 1.15), (q(0, .56, .06), H), '#fffaf0', CLOTH, 120, brim, grain=12),
+           props.tube([q(0, .56, .06) + H @ np.array([.86 * np.sin(b), .12, .86 * np.cos(b)]) * size for b in a], .07 * size, '#b89098')]
+    out += [ball(q(x, .03, .71), .05, .06, .03, '#4a2e2a') for x in (-.23, .23)] + [ball(q(0, -.1, .74), .06, .05, .05, '#e8b898'), line([(-.13, -.21, .69), (-.05, -.26, .7), (.05, -.26, .7), (.13, -.21, .69)], .022, '#7a3a34')]
+    shoulder = q(-.42, -.82, .52)
+    d = unit(hand - shoulder)
+    fist, side = hand - d * .34 * size, unit(np.cross(d, F[:, 1]))
+    out += [props.tube(shoulder + np.linspace(0, 1, 30)[:, None] * (fist - d * .16 * size - shoulder) + np.sin(np.linspace(0, np.pi, 30))[:, None] * (F[:, 2] * .1 - F[:, 1] * .2) * size, np.linspace(.19, .115, 30) * size, '#b08c7c', grain=14), props.tube([fist - d * .2 * size, fist - d * .1 * size], .135 * size, '#fff6e8'),
+            props.lathe(np.c_[np.sin(half) + .001, np.cos(half)] * .14 * size, (fist, F), skin), props.tube(np.linspace(fist, hand, 12), np.linspace(.055, .04, 12) * size, skin)]
+    return out + [props.lathe(np.c_[np.sin(half) + .001, np.cos(half)] * .055 * size, (fist + d * .1 * size + side * x * size, F), skin) for x in (-.1, .1)]
+
+
+def hedge(h, w, seed=5):
+    """Small leaves that are out of focus, and pale: how light each place is."""
+    rng, seen = np.random.default_rng(seed), holding.Image.new('L', (w, h), 165)
+    pen, t = ImageDraw.Draw(seen), np.linspace(0, 2 * np.pi, 16)
+    for x, y, a, long, light in zip(rng.uniform(0, w, 2600), rng.uniform(0, h, 2600), rng.uniform(0, np.pi, 2600), rng.uniform(20, 34, 2600), rng.uniform(150, 214, 2600)):
+        u, v = long * np.cos(t), long * .5 * np.sin(t) * np.abs(np.sin(t)) ** .5
+        pen.polygon([*zip(x + u * np.cos(a) - v * np.sin(a), y + u * np.sin(a) + v * np.cos(a))], fill=int(light))
+    return gaussian_filter(np.asarray(seen) / 255., 5)[..., None]
+
+
+def likeness(s, size, pixels=640):
+    """What a camera saw, long ago, as a texture: brown, and with a white edge."""
+    seen = s.show(larger=1)
+    x0, x1 = 320, 1300
+    y0 = 150
+    part = seen[y0:y0 + int((x1 - x0) * size[1] / size[0]), x0:x1]
+    tone = (part[..., :3] @ (.34, .52, .14))[..., None]
+    tone = np.clip((tone * part[..., 3:] + hedge(*tone.shape[:2]) * (1 - part[..., 3:])) * 1.1 - .04, 0, 1)
+    brown = np.array([.23, .13, .09]) * (1 - tone) + np.array([1., .9, .74]) * tone
+    h, w = tone.shape[:2]
+    edge = int(w * .055)
+    out = np.empty((h + 2 * edge, w + 2 * edge, 3))
+    out[:] = (.97, .94, .87)
+    out[edge:-edge, edge:-edge] = brown
+    small = holding.Image.fromarray((out * 255).astype(np.uint8)).resize((pixels, int(pixels * out.shape[0] / out.shape[1])), holding.Image.LANCZOS)
+    c = p.linear(np.asarray(small) / 255.)
+    return np.dstack([c, np.zeros(c.shape[:2])]).astype(np.float32)
+
+
+costumes.OUTFITS['vivienne_girl'] = dotted
+
+
+@scene('sing/garden')
+def garden(s):
+    """A girl on a garden wall, nineteen or so, with a baby that was all hat. One could see her left hand. It had been behind the hammer of the high A."""
+    then = Scene('sing/girl')
+    girl = then.person('vivienne_girl', (0, 0, 0), 8, 'happy')
+    ground = g.floor(girl)
+    sits(girl, 4.2)
+    girl.spine(bow=4)
+    R = girl.R['root']
+    baby = girl.at['spine02'] + R @ np.array([.9, 1.1, 2.5])
+    g.arm(girl, 'R', baby + R @ np.array([-1.5, -1.7, .9]), R @ (1, -.1, .3), R @ (-.1, -.6, .8), (.6, -1, -.1))
+    g.relaxed(girl, 'R', 1.3, 0)
+    g.arm(girl, 'L', baby + R @ np.array([1.3, -1.15, .8]), R @ (-1, .3, .25), R @ (.3, .1, 1), (.8, -1, -.1))
+    bent_finger(girl)
+    then.add(*bundle(baby, R @ turn((0, 0, 1), -16), girl.at['finger2-1.L'] * .65 + girl.at['wrist.L'] * .35 + R @ np.array([0, .16, .3]), .92))
+    g.look(girl, 6, 10, 8)
+    bricks = np.random.default_rng(3)
+    for row in range(5):
+        for k in range(-6, 7): then.add(props.box((k * 2.1 + row % 2 * 1.05, ground + 3.75 - row * .95, -.3), UP, (2., .85, 2.6), p.linear('#b06a4a') * bricks.uniform(.75, 1.2), soft=.1, grain=14))
+    then.view(at=(0, ground + 8.6, 0), scale=112, place=(810, 760))
+    lit(then, (-.4, .3, .9), (1.5, 1.5, 1.5), (.7, .5, -.5), (.8, .8, .8), air=(.5, .5, .5), seen=True)
+    size = (3.5, 4.3)
+    # It lies on the keys.
+    wet = dict(kind=WET, shine=.45, gloss=40)
+    for i in range(-7, 8):
+        s.add(props.box((i * .98, -.2, .6), UP, (.95, .4, 8.), '#f6ecdc', soft=.05, **wet))
+        if i % 7 in (0, 1, 3, 4, 5): s.add(props.box((i * .98 + .49, .16, -1.4), UP, (.52, .5, 4.6), '#231d29', soft=.06, **wet))
+    s.add(props.box((0, .6, -4.1), UP, (18, 1.6, .5), '#6a2430', soft=.1, sheen=.5), props.box((0, -.3, 5.), UP, (18, .8, .9), '#7d4230', soft=.12, **wet))
+    F = turn((0, 1, 0), 7) @ turn((1, 0, 0), 8) @ FLAT
+    s.add(*holding.leaf(np.array([.05, .74, -.1]), F, size, likeness(then, size), .07, shine=.25, gloss=30, back='#efe3cc'))
+    s.view(at=(0, .5, .1), scale=225, place=(810, 740), rise=66)
+    lit(s, (-.5, .75, .5), (1.35, 1.16, .94), (.8, .4, -.5), (1., .7, 1.1), air=(.5, .44, .54), seen=True)
+
+
+# ---- Crownless
+
+@scene('sewing/star')
+def bun(s):
+    """Chalk, thread, and a bun like a star. It has eight points, and the fifth, which is the nearest, is a bit dented."""
+    at = np.array([0, .06, .2])
+    pastry, = star(at, turn((0, 1, 0), 118), 1.55)
+    near = np.hypot(*(pastry.v - at - (-.3, 0, .92))[:, [0, 2]].T)
+    pastry.v = pastry.v - np.outer(.2 * np.exp(-(near / .2) ** 2) * (pastry.v[:, 1] > at[1] + .1), (0, 1, 0))
+    pastry.v[np.hypot(*(pastry.v - at)[:, [0, 2]].T) < .02, ::2] = at[::2]
+    s.add(planks(0, '#8f5733', plank=1.9), pastry)
+    spool = np.array([1.95, 0, -1.6])
+    s.add(props.lathe([(.01, 0), (.44, 0), (.46, .05), (.42, .12), (.26, .16), (.26, 1.04), (.42, 1.08), (.46, 1.15), (.44, 1.2), (.1, 1.2), (.09, .9)], (spool, UP), '#c8925a', WET, shine=.25, gloss=18))
+    u = np.linspace(0, 1, 2600)
+    s.add(props.tube(np.stack([.36 * np.cos(u * 2 * np.pi * 22), .2 + .8 * u, .36 * np.sin(u * 2 * np.pi * 22)], 1) + spool, .03, '#c8323e', sides=7, sheen=.4),
+          props.tube(curve([spool + q for q in ((.1, .98, .36), (-.2, .5, .55), (-.1, .03, 1.1), (.15, .03, 2.), (-.1, .03, 2.9), (-.35, .03, 3.5), (-1., .03, 3.75), (-1.3, .03, 3.5))], 90), .022, '#c8323e', sides=7))
+    thimble = curve([(.0005, .52), (.14, .515), (.19, .47), (.21, .3), (.245, .04), (.27, .02), (.265, 0), (.24, 0)], 50)
+    s.add(props.lathe(thimble * 1.25, (np.array([-1.85, 0, 1.75]), UP), '#c2c8da', WET, 120, shape=lambda x, a: x * (1 + .022 * (np.sin(a * 26)[None, :] * np.sin(x[..., 1] * 60))[..., None] * ((x[..., 1:2] > .12) & (x[..., 1:2] < .55))), shine=.9, gloss=36))
+    F = turn((0, 1, 0), 28)
+    s.add(props.box((-1.75, .12, -1.45), F, (.95, .22, .62), '#f6f1ea', soft=.09, grain=14), props.box((-1.75, .12, -1.45), F, (.6, .2, .622), '#7fa8d8', soft=.05, grain=14))
+    s.view(at=(0, .2, .2), scale=235, place=(810, 730), rise=50)
+    lit(s, (-.5, .7, .5), (1.5, 1.3, 1.), (.8, .3, -.5), (1., .8, 1.3), air=(.5, .46, .52), seen=True)
+
+
+# ---- The Glass Orchard
+
+@scene('splinter/barrow')
+def laughs(s):
+    """He ought to be shocked. He turns the brush over in his hands, and his shoulders have started to shake."""
+    him = s.person('rowan', (-2.7, 0, -.4), 10, 'happy', mouth=.4)
+    her = s.heroine((2.5, 0, 0), -10, 'shy')
+    her.hangs, ground = 0, g.floor(him)
+    for who in (him, her): sits(who, 4.)
+    barrow(s, ground)
+    him.spine(bow=14, lean=-4, twist=12)
+    her.spine(bow=4, lean=5, twist=-12)
+    meets(her, him, 26)
+    meets(him, her, -22)
+    at, up = before(him, 1.2, 3.2, 4.2), unit((.3, 1, .15))
+    s.add(*brush(at, up))
+    g.grip(him, 'R', g.Rod(at + up * .2, at - up * .8, .17), at - up * .3, him.R['root'] @ (-.5, 0, .85), wish=(.5, -1, -.2))
+    on_knee(him, 'L')
+    in_lap(her, 'R')
+    leans_back(her, 'L')
+    near(s, 138, 520, x=845, rise=4)
+    lit(s, (-.45, .75, .5), (1.3, 1.16, .92), (.75, .4, -.5), (1., 1.1, 1.3), air=(.52, .5, .56), seen=True)
+
+
+@scene('splinter/leaves')
+def leaves(s):
+    """You hold them up to the moon. Whose is the green one? And the blue one?"""
+    her = s.heroine((-1.9, 0, 0), 172)
+    s.is_from_behind = True
+    at = np.array([.3, 8.2, -3.2])
+    for lean, tint, back in ((24, (.42, 1.12, .5), 0), (-20, (.42, .68, 1.35), -.12)):
+        for m in glass_leaf(at + (0, 0, back), turn((0, 0, 1), lean), .78): m.color = np.clip(m.color * tint, 0, 1.4); s.add(m)
+    holds(her, 'R', at + (0, -.05, -.05), (-.1, 1, -.05), (.35, .1, .95), (.6, -1, .2))
+    alone(s, her, g.LOWER['R'] + g.HAND['R'])
+    s.view(at=at + (0, .55, 0), scale=380, place=(810, 715), rise=-6)
+    lit(s, (-.2, .7, .65), (.8, .86, 1.2), (.7, .5, -.5), (1., 1.2, 1.6), air=(.4, .42, .66), seen=True, lamps=[(at + (0, 1, .4), (.3, .7, .9), 2.2)])
