@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
 using Avalonia.VisualTree;
 using Storylamp.Game.Lobby;
 using static Storylamp.Game.Tests.Harness.TestBooks;
@@ -47,6 +48,19 @@ public sealed class LongShelfTests : IDisposable
         _game.RunFor(1);
         var rowsInSight = Covers.Where(cover => cover.IsEffectivelyVisible && cover.TranslatePoint(default, Page)!.Value.Y < Page.Bounds.Height);
         Assert.All(rowsInSight, cover => Assert.Equal(1, cover.FindAncestorOfType<BookListTemplate>()!.Opacity));
+    }
+
+    /// <summary>Whoever drags the page from a cover gives that the focus, which looks for another place when the cover is gone.</summary>
+    [AvaloniaFact]
+    public void The_page_stays_under_the_finger_when_the_cover_with_the_focus_goes_out_of_sight()
+    {
+        Scroll(Page, new Vector(0, 1200));
+        RowOf("b50_1").GetVisualDescendants().OfType<Button>().First(button => button.IsEffectivelyVisible).Focus(NavigationMethod.Pointer);
+        for (var y = 3000; y <= 5000; y += 100)
+        {
+            Scroll(Page, new Vector(0, y));
+            Assert.Equal(y, Page.Offset.Y);
+        }
     }
 
     private ScrollViewer RowOf(string fullBookId) =>
