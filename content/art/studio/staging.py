@@ -170,26 +170,6 @@ def kneels(human, height=1.1):
     return _folds(human, legs, skirts)
 
 
-def drapes(human, deep=.2):
-    """The coat of somebody who sits falls from their knees in folds, however stiff it is."""
-    before = human.seated
-    def soft(meshes):
-        out = before(meshes)
-        skin, R = cKDTree(human.folded(finer(human.v, SKIN, 1)[0])), human.R['root']
-        knees = human.folded(np.array([human.at['lowerleg01.L'], human.at['lowerleg01.R']])).mean(0)
-        for m in out:
-            if m.layer.split('/')[-1] in ('hands', 'hair', 'head'): continue
-            x, y, z = ((m.v - knees) @ R).T
-            loose = _smooth((skin.query(m.v)[0] - .18) / .35) * _smooth((.5 - y) / 1.6) * (z > -3)
-            if not loose.any(): continue
-            fold = np.sin(x * 4.6 + .8 * np.sin(x * 1.9 + 1) + .25 * y)
-            m.v = m.v + R[:, 2] * (loose * (deep * fold - .25 * _smooth(-y / 2)))[:, None] + R[:, 1] * (loose * .12 * np.sin(x * 2.3 + .6))[:, None]
-            m._n = normals(m.v, m.f)
-        return out
-    human.seated = soft
-    return human
-
-
 def lies_down(human):
     """Clothes of somebody who lies, or is carried, are put on while they stand, so that skirts stay at their legs."""
     def upright(make):

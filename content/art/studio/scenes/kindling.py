@@ -206,7 +206,6 @@ def between(s, feeling):
     for who, part in ((first, .86), (second, .86), (her, .7)):                         # their coats end before their knees
         R = who.R['root']
         for side, m in (('R', -1), ('L', 1)): lies(who, side, thigh(who, side, part) + (0, 1.05, 0) - R[:, 0] * m * .1, R @ np.array([-.25 * m, -.15, 1]))
-    drapes(her)
     near(s, 90, 560, rise=4)
     return first, her, second
 

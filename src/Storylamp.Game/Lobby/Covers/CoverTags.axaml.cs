@@ -31,7 +31,7 @@ public sealed partial class CoverTags : UserControl
         if (!CouponTag.IsVisible)
             return;
         CouponText.Text = $"-{_coupon!.formattedDiscount}";
-        CouponTag.SetSpokenName($"{"#redeem_coupon".ToLocalized(facade)} {CouponText.Text}");
+        CouponTag.SetSpokenName($"{book.bookManifest.previewBookName}: {"#redeem_coupon".ToLocalized(facade)} {CouponText.Text}");
         CouponFace.Background = _coupon.IsRedeemed ? LobbyUIConfig.BackgroundOf(_coupon.couponType) : LobbyUIConfig.unusedCouponBackground;
     }
 
