@@ -40,6 +40,14 @@ public sealed partial class SettingsTests : IDisposable
         Assert.Equal("DE", Load("{").Configuration.CountryCode);
     }
 
+    [Fact]
+    public void Settings_that_cannot_be_kept_hold_all_the_same()
+    {
+        Directory.CreateDirectory(Path.Combine(_folder, "last-settings.json"));
+        Assert.Equal("JP", Load("""{ "configuration": { "countryCode": "JP" } }""").Configuration.CountryCode);
+        Assert.Contains("cannot be kept", Assert.Single(_slips));
+    }
+
     [Theory]
     [InlineData("brodcasts", """ "brodcasts": [] """)]
     [InlineData("messages", """ "messages": null """)]

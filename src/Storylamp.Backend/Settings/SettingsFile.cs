@@ -43,9 +43,22 @@ internal static class SettingsFile
             options.OnSlip($"{own} cannot be read; {(isKept ? "what stood in it before still holds" : "the game's own settings hold")}. {Explain(exception, own)}");
             return Read(isKept ? kept : Shipped, options);
         }
-        File.Copy(own, kept + ".new", overwrite: true);
-        File.Move(kept + ".new", kept, overwrite: true);
+        Keep(own, kept, options);
         return settings;
+    }
+
+    /// <summary>A full disk must not keep the server from what it has read.</summary>
+    private static void Keep(string own, string kept, BackendOptions options)
+    {
+        try
+        {
+            File.WriteAllBytes(kept + ".new", File.ReadAllBytes(own));
+            File.Move(kept + ".new", kept, overwrite: true);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            options.OnSlip($"The settings hold, but cannot be kept for the case that {own} gets a mistake. {exception.Message}");
+        }
     }
 
     /// <summary>Some editors add an ending that the desktop does not show.</summary>
