@@ -29,10 +29,10 @@ public sealed partial class SettingsTests : IDisposable
     public void What_an_operator_set_holds_on_while_the_file_cannot_be_read_and_ends_with_it()
     {
         Load("""{ "configuration": { "message": { "type": "Error", "message": "Closed." } } }""");
-        var broken = Load("{ \"recommendedBooks\": []\n// one comment\n\n// another\n\"faults\": [] }");
+        var broken = Load("{ \"recommendedBooks\": []\n// one comment\n\n/* another\n*/\n\"faults\": [] }");
         Assert.Equal(("error", "Closed."), (broken.Configuration.Message!.Type, broken.Configuration.Message.Message));
-        Assert.Contains("Line 5, or the end of line 1: ", Assert.Single(_slips));
-        Assert.NotNull(Load("").Configuration.Message);
+        Assert.Contains("Line 6, or the end of line 1: ", Assert.Single(_slips));
+        Assert.All(["", "null", "[]"], text => Assert.NotNull(Load(text).Configuration.Message));
         Assert.Null(Load("{}").Configuration.Message);
         Assert.Null(Load("{").Configuration.Message);
         File.Delete(Path.Combine(_folder, "server.json"));
@@ -54,6 +54,7 @@ public sealed partial class SettingsTests : IDisposable
     [InlineData("configuration.syncSeconds", """ "configuration": { "syncSeconds": -1 } """)]
     [InlineData("configuration.countryCode", """ "configuration": { "countryCode": "UK" } """)]
     [InlineData("configuration.message", """ "configuration": { "message": { "type": "info" } } """)]
+    [InlineData("configuration.message.type", """ "configuration": { "message": { "type": "eror", "message": "Closed." } } """)]
     [InlineData("messages[0]", """ "messages": [ null ] """)]
     [InlineData("messages[0]", """ "messages": [ { "type": "x" } ] """)]
     [InlineData("messages[0].id", """ "messages": [ { "type": "x", "id": null } ] """)]

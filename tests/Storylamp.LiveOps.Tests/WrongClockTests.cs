@@ -119,6 +119,28 @@ public sealed class WrongClockTests : IDisposable
         }
     }
 
+    [AvaloniaFact]
+    public void A_gift_that_nobody_took_stays_when_the_clock_goes_back_and_a_countdown_ends_with_a_gift()
+    {
+        SetClock(2);
+        _game.Facade.GetWeeklyCalendarProxy().TryToActivate();
+        SetClock(0);
+        Assert.Equal(_gifts.Keys, TakeAll());
+
+        SetClock(1.01);
+        TakeAll();
+        SetClock(0);
+        var (week, daily) = (_game.Facade.GetWeeklyCalendarProxy(), _game.Facade.GetDailyRewardProxy());
+        week.OnOneSecondHasPassed();
+        var start = Now;
+        foreach (var (left, gift) in new[] { (week.nextGiftTimer, "week"), (daily.GetTimeLeft(), "daily reward") }.OrderBy(one => one.Item1))
+        {
+            _game.Clock.Advance(left - (Now - start) + TimeSpan.FromSeconds(1));
+            _game.Run(_game.Facade.GetStoredTimesProxy().FollowClock);
+            Assert.True(_gifts[gift](), gift);
+        }
+    }
+
     /// <summary>A new instant of a record belongs into its FitTimes, or among those that may lie ahead.</summary>
     [AvaloniaFact]
     public void No_record_remembers_the_future()

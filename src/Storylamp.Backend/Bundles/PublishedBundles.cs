@@ -9,6 +9,8 @@ internal sealed class PublishedBundles(string folder)
     private DateTime _readAt;
     private Dictionary<string, string> _hashes = [];
 
+    public static bool AreIn(string folder) => File.Exists(Path.Combine(folder, HashList));
+
     /// <summary>The hash of the bundle's current version; null when no such bundle is published.</summary>
     public string? HashOf(string name) => Current().GetValueOrDefault(name);
 

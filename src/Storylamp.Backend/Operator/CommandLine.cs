@@ -1,3 +1,4 @@
+using Storylamp.Backend.Bundles;
 using System.Globalization;
 using System.Net;
 
@@ -53,9 +54,7 @@ internal sealed class CommandLine
     public BackendOptions ReadServer(Action<object> tell) => new()
     {
         DataFolder = DataFolder,
-        BundleFolder = this["--bundles"] is not { } bundles ? Path.Combine(AppContext.BaseDirectory, "assetbundles", "android")
-            : Directory.Exists(bundles) ? bundles
-            : throw new FormatException($"\"--bundles\" should be a folder with the game's content; there is no {bundles}."),
+        BundleFolder = FindContent(this["--bundles"] ?? Path.Combine(AppContext.BaseDirectory, "assetbundles", "android")),
         Address = IPAddress.TryParse(this["--address"] ?? "127.0.0.1", out var address)
             ? address
             : throw new FormatException("\"--address\" should be one of this machine's, or 0.0.0.0 for all of them."),
@@ -69,4 +68,7 @@ internal sealed class CommandLine
         OnFailure = tell,
         OnSlip = tell,
     };
+
+    private static string FindContent(string folder) => PublishedBundles.AreIn(folder) ? folder
+        : throw new FormatException($"There is no content for games in {folder}. \"--bundles\" names a folder that has some, such as \"assetbundles/android\".");
 }

@@ -6,4 +6,5 @@ namespace Storylamp.Backend.Settings;
 public sealed record ServerMessage(string Type, string Message)
 {
     public const string Error = "error";
+    public const string Info = "info";
 }

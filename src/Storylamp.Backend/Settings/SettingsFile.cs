@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.RegularExpressions;
 
 namespace Storylamp.Backend.Settings;
 
@@ -6,7 +7,7 @@ namespace Storylamp.Backend.Settings;
 /// Finds and reads the settings: the operator's own file in the backend's data folder if there is one, else those that
 /// came with the game.
 /// </summary>
-internal static class SettingsFile
+internal static partial class SettingsFile
 {
     public const string Name = "server.json";
 
@@ -77,6 +78,8 @@ internal static class SettingsFile
         if (text.Contains(UnreadableLetter))
             options.OnSlip($"Players will not see all letters that stand in {path}. Save it as UTF-8.");
         using var file = JsonDocument.Parse(text, Form);
+        if (file.RootElement.ValueKind != JsonValueKind.Object)
+            throw new JsonException("All of it should stand in braces.");
         var json = new SettingsJson(Options(options.Clock));
         var reader = new SettingsReader(json, options.Clock.GetUtcNow(), slip => options.OnSlip($"A setting in {path} does not count. {slip}"));
         return reader.Read(file.RootElement.Clone());
@@ -90,13 +93,18 @@ internal static class SettingsFile
     {
         if (exception is not JsonException { LineNumber: { } line })
             return exception.Message;
-        var before = File.ReadLines(path).Take((int)line).Select((text, i) => (Text: text.Trim(), Number: i + 1))
-            .LastOrDefault(one => one.Text.Length > 0 && !one.Text.StartsWith("//", StringComparison.Ordinal)).Number;
+        var before = Comments().Replace(File.ReadAllText(path), comment => new string('\n', comment.Value.Count(letter => letter == '\n')))
+            .Split('\n').Take((int)line).Select((text, i) => (Text: text.Trim(), Number: i + 1))
+            .LastOrDefault(one => one.Text.Length > 0).Number;
         var reason = exception.Message.Split(" LineNumber:")[0].Split('\n')[0].TrimEnd();
         if (reason.StartsWith("'0x", StringComparison.Ordinal))
             reason = "A letter stands there that means nothing. Quotes have to be straight ones.";
         return $"Line {line + 1}{(before > 0 ? $", or the end of line {before}" : "")}: {reason}";
     }
+
+    /// <summary>What only the operator reads. Of a quoted address it takes the end, which leaves its line as full as it was.</summary>
+    [GeneratedRegex("""//[^\n]*|/\*[\s\S]*?\*/""")]
+    private static partial Regex Comments();
 
     private static JsonSerializerOptions Options(TimeProvider clock) => new()
     {

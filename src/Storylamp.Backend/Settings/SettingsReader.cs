@@ -68,15 +68,22 @@ internal sealed class SettingsReader(SettingsJson json, DateTimeOffset now, Acti
                     onSlip($"{place}: this is no number of seconds from 1 to {MostSyncSeconds}.");
                 break;
             case "message":
-                configuration.Message = ReadEntry(member.Value, place, json.ServerMessage);
-                // Games know the word in this way only, and would open a house that should be closed.
-                if (configuration.Message is { } message && message.Type.Equals(ServerMessage.Error, StringComparison.OrdinalIgnoreCase))
-                    configuration.Message = message with { Type = ServerMessage.Error };
+                if (ReadEntry(member.Value, place, json.ServerMessage) is { } message)
+                    configuration.Message = message with { Type = ReadType(message.Type, place) };
                 break;
             default:
                 onSlip($"{place}: there is no such setting.");
                 break;
         }
+    }
+
+    /// <summary>Games know these words in one way only, and a misspelt one would open a house that should be closed.</summary>
+    private string ReadType(string type, string place)
+    {
+        var known = type.Trim().ToLowerInvariant();
+        if (known is not (ServerMessage.Error or ServerMessage.Info))
+            onSlip($"{place}.type: \"{type}\" closes nothing. Only \"{ServerMessage.Error}\" keeps games from starting, with \"{ServerMessage.Info}\" players go on.");
+        return known;
     }
 
     private static bool IsCountry(string code)

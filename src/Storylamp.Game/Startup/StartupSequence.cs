@@ -19,6 +19,9 @@ internal sealed class StartupSequence(IFacade facade, string? pendingBook)
     private readonly CommonWindows _windows = new(facade);
     private Task _localization = Task.CompletedTask;
 
+    /// <summary>Whether the player has waited until the operator let games start again, who may have changed everything meanwhile.</summary>
+    private bool _hasWaited;
+
     private LoadingProgressTrackerProxy Progress => facade.GetLoadingProgressTrackerProxy();
 
     public async Task Run()
@@ -46,13 +49,19 @@ internal sealed class StartupSequence(IFacade facade, string? pendingBook)
         await facade.GetLocalizationHelperProxy().RefreshResourcesLocalization();
         _windows.LoadMessageWindows();
         await Timed("initialize_firebase_if_needed", InitializeRemoteConfig);
-        await Timed("broadcasts_and_messages_initialization", facade.GetBroadcastsProxy().Initialize);
+        var broadcasts = facade.GetBroadcastsProxy();
+        await Timed("broadcasts_and_messages_initialization", _hasWaited ? broadcasts.Update : broadcasts.Initialize);
         var orders = facade.GetTechnicalBroadcastHandlerProxy();
         if (!await orders.HandlePreloadingBroadcasts())
             return false;
         _localization = facade.GetLocalizationHelperProxy().InitializeLocalization(TrackLocalization);
-        await HandleServerMessage();
+        var hasWaited = await HandleServerMessage();
         await Timed("localization_initialization", () => _localization);
+        if (hasWaited)
+        {
+            _hasWaited = true;
+            return await Prepare();
+        }
         ResetProgress();
         await Timed("time_server_proxy_initialization", facade.GetTimeServerProxy().Initialize);
         PreparePlayer();
@@ -62,20 +71,23 @@ internal sealed class StartupSequence(IFacade facade, string? pendingBook)
     }
 
     /// <summary>Shows what the server has to say, once in a run, and waits while that keeps the game from starting.</summary>
-    private async Task HandleServerMessage()
+    /// <returns>Whether it has.</returns>
+    private async Task<bool> HandleServerMessage()
     {
         if (!facade.HasProxy(ServerMessageHandlerProxy.Name))
-            return;
+            return false;
         var message = facade.GetServerMessageHandlerProxy();
         await message.HandleServerMessageAsync();
+        var mustWait = message.hasErrorReceived;
         await message.WaitUntilAllowed();
         facade.RemoveProxy(ServerMessageHandlerProxy.Name);
+        return mustWait;
     }
 
     private async Task InitializeRemoteConfig()
     {
         var config = facade.GetRemoteConfigControllerMediator();
-        if (config.isInitialized)
+        if (config.isInitialized && !_hasWaited)
             return;
         try
         {

@@ -10,8 +10,11 @@ namespace Storylamp.Gallery.Scenes;
 
 public static class ServerScenes
 {
-    public static Task ForcedUpdate(IFacade facade) => new ForceGameUpdateBroadcastHandler(facade)
-        .HandleBroadcastAsync(new BackendDtoClientSideBroadcast { payload = """{ "newVersion": "2.0.0" }""" });
+    public static async Task ForcedUpdate(IFacade facade)
+    {
+        await ForceGameUpdateBroadcastHandler.LoadWindow(facade);
+        facade.GetUIForceUpdateWindowMediator().Show("2.0.0");
+    }
 
     public static Task Present(IFacade facade) => ShowMessage(facade, new PersonalizedMessageDto(
         "A little light", "Fifty diamonds for a long evening.", "Thank you")

@@ -23,8 +23,13 @@ public sealed class StartOrdersTests : IDisposable
             { "broadcasts": [ { "type": "force_update", "id": "u", "payload": { "newVersion": "{{newVersion}}" } } ] }
             """);
         var technical = new TechnicalBroadcastHandlerProxy(_game.Facade);
-        Assert.Equal(mayGoOn, _game.Run(technical.HandlePostloadingBroadcasts));
-        Assert.Equal(mayGoOn, _game.Run(technical.HandlePostloadingBroadcasts));
+        for (var start = 0; start < 2; start++)
+        {
+            var orders = Task.CompletedTask;
+            _game.Host.Loop.Start(() => orders = technical.HandlePostloadingBroadcasts());
+            _game.RunFor(65);
+            Assert.Equal(mayGoOn, orders.IsCompleted);
+        }
         Assert.Equal(!mayGoOn, _game.Facade.HasMediator(UIForceUpdateWindowMediator.Name));
     }
 

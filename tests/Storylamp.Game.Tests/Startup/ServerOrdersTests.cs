@@ -23,6 +23,22 @@ public sealed class ServerOrdersTests : IDisposable
         Assert.Contains(text, _game.Screen.Texts);
     }
 
+    /// <summary>A house is closed to be changed: whoever waits at the door finds what was changed, and each order can be taken back.</summary>
+    [AvaloniaFact]
+    public void Who_waits_until_the_game_may_start_hears_what_was_ordered_meanwhile()
+    {
+        _game.Listen("OnLobbyLoadingCompleted");
+        _game.LaunchAgain(settings: """{ "configuration": { "message": { "type": "error", "message": "We are moving house." } } }""");
+        _game.RunUntil(() => _game.Screen.Texts.Contains("We are moving house."));
+        _game.ConnectServer("""{ "broadcasts": [ { "type": "force_update", "id": "u", "payload": { "newVersion": "99.0.0" } } ] }""");
+        _game.RunUntil(() => _game.Screen.Texts.Contains("99.0.0"));
+        _game.RunFor(40);
+        Assert.Empty(_game.Heard);
+        _game.ConnectServer("{}");
+        _game.RunUntil(() => _game.Heard.Count > 0);
+        Assert.DoesNotContain("99.0.0", _game.Screen.Texts);
+    }
+
     [AvaloniaFact]
     public void A_message_is_shown_once_in_a_run()
     {

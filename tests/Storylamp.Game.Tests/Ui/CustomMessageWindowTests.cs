@@ -44,6 +44,17 @@ public sealed class CustomMessageWindowTests : IDisposable
         Assert.Equal([true], answers);
     }
 
+    [AvaloniaTheory]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    public void Escape_says_no_and_leaves_what_only_has_to_be_read(bool isQuestion, bool expected)
+    {
+        var answer = _question.ShowMessageAsync("The lamps are out.", "OK", canCloseAsNegative: isQuestion);
+        _game.RunFor(0.5);
+        _question.Window.GoBack();
+        Assert.Equal(expected, answer.Result);
+    }
+
     [AvaloniaFact]
     public void Whoever_waits_for_a_question_that_nobody_can_answer_any_more_gets_a_no()
     {

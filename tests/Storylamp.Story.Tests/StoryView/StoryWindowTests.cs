@@ -48,6 +48,25 @@ public class StoryWindowTests
     }
 
     [AvaloniaFact]
+    public void A_tap_beside_a_half_typed_name_does_not_take_it()
+    {
+        using var game = OpenChapter.Start();
+        Announce(game, new EnterNameCmdDataVO("player_name", "And you are?"));
+        game.RunFor(3);
+        game.Screen.Type("Mar");
+        TapBeside();
+        Assert.True(game.IsShown("nameInput/done"));
+        TapBeside();
+        Assert.Equal("Mar", game.Facade.GetPlayerOverallDataProxy().playerData.name);
+
+        void TapBeside()
+        {
+            game.Screen.Tap(new Point(540, 200));
+            game.RunFor(1.5);
+        }
+    }
+
+    [AvaloniaFact]
     public void A_thing_that_is_held_up_goes_once_however_often_it_is_tapped()
     {
         using var game = OpenChapter.Start();

@@ -40,6 +40,10 @@ public sealed class ShopV2AbTest : ABTest
         public string sku = "";
         public int crossedAmount;
 
-        public IEnumerable<string?> FindSlips() => [Slip.OfProduct(sku), Slip.OfAmount(crossedAmount)];
+        public IEnumerable<string?> FindSlips() =>
+        [
+            Slip.OfProduct(sku), Slip.OfAmount(crossedAmount),
+            Slip.If(PurchaseExecutorsProxy.AmountOf(sku) <= crossedAmount, $"the pack holds no more than the {crossedAmount} that are crossed out"),
+        ];
     }
 }

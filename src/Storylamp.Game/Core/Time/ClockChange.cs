@@ -48,7 +48,8 @@ public sealed class ClockChange(
     /// When that was last taken which can be had once in a while, such as once a day; a gift of a day is taken at its beginning.
     /// What was taken while the clock was ahead counts when its time comes, and until then what was taken before it.
     /// </summary>
-    public DateTime LastTaken(DateTime stored)
+    /// <param name="hours">After so many it comes again, if players see a countdown: none ends on a day that had its gift already.</param>
+    public DateTime LastTaken(DateTime stored, double hours = 0)
     {
         if (stored == default)
             return stored;
@@ -57,13 +58,19 @@ public sealed class ClockChange(
             return stored;
         if (device != server)
             return GetTimeAfterMigration(stored);
-        var last = (taken ?? []).Append(stored.Ticks).Where(ticks => ticks <= server.Ticks).DefaultIfEmpty(server.Ticks).Max();
-        return Note(stored, last.ToUtcDate());
+        List<long> all = [.. (taken ?? []).Append(stored.Ticks).Order()];
+        var last = all.Where(ticks => ticks <= server.Ticks).DefaultIfEmpty(server.Ticks).Max().ToUtcDate();
+        foreach (var ticks in all)
+        {
+            if (ticks > last.Ticks && ticks <= last.PlusHours(hours).Ticks)
+                last = ticks.ToUtcDate();
+        }
+        return Note(stored, last);
     }
 
     /// <summary>The same for a record that says when the thing comes again, so many hours after it was taken.</summary>
     public DateTime NextTime(DateTime stored, double hours) =>
-        stored.PlusHours(-hours) is var last && last == default ? stored : LastTaken(last).PlusHours(hours);
+        stored.PlusHours(-hours) is var last && last == default ? stored : LastTaken(last, hours).PlusHours(hours);
 
     /// <summary>
     /// Where an instant of the device's clock lies on the server's: earlier by what the device was ahead, and never in the

@@ -40,6 +40,9 @@ public sealed class PurchaseExecutorsProxy(IFacade facade) : Proxy(Name, facade)
         Pack("festival_discount_and_diamonds", NovelFestivalDiamondsAndDiscount, 0, OfferId.NovelFestivalDiamondsAndDiscount),
     ];
 
+    /// <summary>How much is in a pack of diamonds or keys; 0 for another product.</summary>
+    public static int AmountOf(string sku) => Array.Find(Catalogue, pack => pack.originalSku == sku) is { } pack ? Math.Max(pack.diamonds, pack.keys) : 0;
+
     /// <summary>A pack of its own for the caller.</summary>
     /// <param name="sku">The product's id.</param>
     /// <param name="canUseMultiplier">Whether new players get more, as they do in the shop.</param>

@@ -32,6 +32,9 @@ public static class Slip
     public static string? OfAmount(int amount, [CallerArgumentExpression(nameof(amount))] string name = "") =>
         If(amount is <= 0 or > MaxAmount, $"{amount} cannot be given ({name})");
 
+    public static string? OfAmountOrNone(int amount, [CallerArgumentExpression(nameof(amount))] string name = "") =>
+        amount == 0 ? null : OfAmount(amount, name);
+
     /// <summary>A time that never passes, or has passed already.</summary>
     public static string? OfHours(double hours, [CallerArgumentExpression(nameof(hours))] string name = "") =>
         If(!(hours is > 0 and <= MaxHours), $"the time must be more than nothing and at most ten years ({name})");

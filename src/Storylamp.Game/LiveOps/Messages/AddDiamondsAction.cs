@@ -6,7 +6,9 @@ namespace Storylamp.Game.LiveOps.Messages;
 
 public sealed class AddDiamondsAction(IFacade facade) : RewardAction(facade)
 {
-    public override string name => "add_diamonds";
+    public const string Name = "add_diamonds";
+
+    public override string name => Name;
 
     public override RewardType rewardType => RewardType.Diamonds;
 

@@ -6,7 +6,9 @@ namespace Storylamp.Game.LiveOps.Messages;
 
 public sealed class AddKeysAction(IFacade facade) : RewardAction(facade)
 {
-    public override string name => "add_keys";
+    public const string Name = "add_keys";
+
+    public override string name => Name;
 
     public override RewardType rewardType => RewardType.Keys;
 

@@ -1,3 +1,5 @@
+using Storylamp.Engine.Records;
+using Storylamp.Game.Economy;
 using Storylamp.Game.Operator;
 using Storylamp.Game.Server;
 
@@ -5,7 +7,7 @@ namespace Storylamp.Game.LiveOps.Messages;
 
 /// <summary>A message to the player as the operators write it. Texts that begin with "#" are keys.</summary>
 [Broadcast("personalized_message", isPersonal: true)]
-public sealed class BackendDtoMessageBroadcast
+public sealed class BackendDtoMessageBroadcast : ICheckedRecord
 {
     public string title = "";
     public string message = "";
@@ -20,4 +22,15 @@ public sealed class BackendDtoMessageBroadcast
     /// <summary>What happens when the player closes the window, and with what.</summary>
     public string action_name = "";
     public string action_arg = "";
+
+    public IEnumerable<string?> FindSlips() =>
+    [
+        action_name switch
+        {
+            "" or OpenBookPreviewAction.Name => null,
+            AddDiamondsAction.Name or AddKeysAction.Name => Slip.If(!RewardAction.CanGive(action_arg), $"\"{action_arg}\" cannot be given (action_arg)"),
+            OpenShopWindowAction.Name => action_arg.Length == 0 ? null : Slip.OfProduct(action_arg),
+            _ => $"nothing is called \"{action_name}\" (action_name)",
+        },
+    ];
 }

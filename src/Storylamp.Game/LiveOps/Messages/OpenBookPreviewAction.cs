@@ -5,7 +5,9 @@ namespace Storylamp.Game.LiveOps.Messages;
 
 public sealed class OpenBookPreviewAction(IFacade facade) : IMessageAction
 {
-    public string name => "open_book_preview";
+    public const string Name = "open_book_preview";
+
+    public string name => Name;
 
     public bool ValidateArgument(string arg) => facade.GetBooksListProxy().GetManifestForBook(arg) != null;
 

@@ -6,7 +6,9 @@ namespace Storylamp.Game.LiveOps.Messages;
 /// <summary>Opens the shop, at a product if one is named, and ends when the player has left it.</summary>
 public sealed class OpenShopWindowAction(IFacade facade) : IMessageAction
 {
-    public string name => "open_shop";
+    public const string Name = "open_shop";
+
+    public string name => Name;
 
     public bool ValidateArgument(string arg) => arg.Length == 0 || facade.FindShop()?.ContainsProduct(arg) == true;
 

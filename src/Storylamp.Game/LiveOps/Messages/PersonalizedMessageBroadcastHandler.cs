@@ -33,12 +33,11 @@ public sealed class PersonalizedMessageBroadcastHandler(IFacade facade, bool sho
     {
         if (!broadcast.TryParsePayload<BackendDtoMessageBroadcast>(out var payload))
         {
-            Ovrix.LogError("Cannot parse personalized message broadcast payload:\n" + broadcast.payload);
             return false;
         }
         if (await TryCreatePersonalizedMessage(payload) is not { } message)
         {
-            Ovrix.LogError("Cannot show personalized message " + broadcast.payload);
+            Ovrix.LogError($"{broadcast.Place} cannot be shown: {broadcast.payload}");
             return false;
         }
         var closed = new TaskCompletionSource<bool>();

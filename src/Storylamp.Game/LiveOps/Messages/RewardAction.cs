@@ -24,7 +24,9 @@ public abstract class RewardAction(IFacade facade) : IMessageAction
     public static int ReadAmount(string arg) =>
         int.TryParse(arg, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var amount) ? Math.Max(amount, 0) : 0;
 
-    public bool ValidateArgument(string arg) => Slip.OfAmount(ReadAmount(arg)) == null;
+    public static bool CanGive(string arg) => Slip.OfAmount(ReadAmount(arg)) == null;
+
+    public bool ValidateArgument(string arg) => CanGive(arg);
 
     public Task Invoke(string arg) => ShowGiven(Give(arg, null));
 

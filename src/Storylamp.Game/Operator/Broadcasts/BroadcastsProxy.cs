@@ -32,17 +32,18 @@ public sealed class BroadcastsProxy : StorageFileProxy<BroadcastsVO>
     private GameStateMetadataProxy metadata => facade.GetGameStateMetadataProxy();
 
     /// <summary>Fetches the public broadcasts. Without an answer the game goes on as if there were none.</summary>
-    public async Task Initialize()
+    public Task Initialize() => AreKnown ? Task.CompletedTask : Update();
+
+    /// <summary>Fetches them anew; without an answer those that are known hold on.</summary>
+    public async Task Update()
     {
-        if (_broadcasts != null)
-            return;
         try
         {
             _broadcasts = (await new GetBroadcastsRequest().SendAsync(facade))?.broadcasts ?? [];
         }
         catch (Exception exception)
         {
-            Ovrix.LogWarning($"Broadcasts request failed. Acting like no broadcasts were recieved.\n{exception}", LogsChannel);
+            Ovrix.LogWarning($"Broadcasts request failed. Acting like no {(AreKnown ? "new " : "")}broadcasts were recieved.\n{exception}", LogsChannel);
         }
     }
 

@@ -4,8 +4,8 @@ using Storylamp.Game.Ui;
 namespace Storylamp.Game.Startup;
 
 /// <summary>
-/// Ends the start under a window that only offers the new version. The server chooses whom it tells; it tells them at
-/// every start.
+/// Stops the start under a window that only offers the new version, until the order is taken back. The server chooses whom
+/// it tells; it tells them at every start.
 /// </summary>
 public sealed class ForceGameUpdateBroadcastHandler(IFacade facade) : IBroadcastHandler
 {
@@ -13,22 +13,37 @@ public sealed class ForceGameUpdateBroadcastHandler(IFacade facade) : IBroadcast
 
     public string broadcastType => BroadcastType;
 
+    public static Task LoadWindow(IFacade facade) => facade.LoadAndRegisterWindowIfNotPresent<UIForceUpdateWindow>(
+        "UIForceUpdateWindow", UIForceUpdateWindowMediator.Name, facade.host.Canvas, isActive: false);
+
     public async Task<bool> HandleBroadcastAsync(BackendDtoClientSideBroadcast broadcast)
     {
         if (!broadcast.TryParsePayload<Payload>(out var payload))
             return true;
         try
         {
-            await facade.LoadAndRegisterWindowIfNotPresent<UIForceUpdateWindow>(
-                "UIForceUpdateWindow", UIForceUpdateWindowMediator.Name, facade.host.Canvas, isActive: false);
+            await LoadWindow(facade);
             facade.GetUIForceUpdateWindowMediator().Show(payload.newVersion);
-            return false;
         }
         catch (Exception exception)
         {
             Ovrix.LogError($"Cannot show force update window: {exception.Message}\n{exception.StackTrace}");
             return true;
         }
+        await WaitUntilAllowed();
+        facade.GetUIForceUpdateWindowMediator().Close();
+        return true;
+    }
+
+    private async Task WaitUntilAllowed()
+    {
+        var broadcasts = facade.GetBroadcastsProxy();
+        do
+        {
+            await facade.host.Loop.RealSeconds(ServerMessageHandlerProxy.SecondsToNextQuestion);
+            await broadcasts.Update();
+        }
+        while (broadcasts.GetBroadcasts(BroadcastType).Any());
     }
 
     [Broadcast("force_update")]

@@ -10,7 +10,9 @@ public sealed class ServerMessageHandlerProxy : Proxy
     public const string Name = "ServerMessageHandlerProxy";
 
     private const string DefaultMessage = "#server_connection_issues_message";
-    private const double SecondsToNextQuestion = 30;
+
+    /// <summary>So often a game that must not start asks whether it may.</summary>
+    internal const double SecondsToNextQuestion = 30;
 
     public ServerMessageHandlerProxy(IFacade facade)
         : base(Name, facade)

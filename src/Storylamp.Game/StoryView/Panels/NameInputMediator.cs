@@ -37,7 +37,12 @@ public sealed class NameInputMediator : Mediator, INameInput
 
     public void Close(Action? onComplete = null) => _window.FadeOut(onComplete);
 
-    public void OnCancelNameEntering() => Take(ReadingSeconds);
+    /// <summary>Called for a tap beside the window, which may have missed the field.</summary>
+    public void OnCancelNameEntering()
+    {
+        if (!_window.LeaveHalfName())
+            Take(ReadingSeconds);
+    }
 
     private void Take(double secondsToSee)
     {

@@ -26,7 +26,10 @@ public sealed partial class CustomMessageWindow : UIWindow
 
     public Button negativeButton => NegativeButton;
 
-    /// <summary>A question wants an answer, since some cannot be taken back: Enter alone gives none, and Escape says no.</summary>
+    /// <summary>
+    /// A question wants an answer, since some cannot be taken back: Enter alone gives none, and Escape says no. What only has
+    /// to be read is left by Escape, too.
+    /// </summary>
     public bool isQuestion { get; set; }
 
     public override Button? mainButton => isQuestion ? null : PositiveButton;
@@ -37,6 +40,8 @@ public sealed partial class CustomMessageWindow : UIWindow
     {
         if (isQuestion)
             _mediator?.CloseAsNegative();
+        else if (!negativeButton.IsVisible)
+            _mediator?.CloseAsPositive();
     }
 
     public void Show()

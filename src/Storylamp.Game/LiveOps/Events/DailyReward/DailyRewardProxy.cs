@@ -52,7 +52,7 @@ public sealed class DailyRewardProxy : StorageFileProxy<DailyRewardDataVO>
     protected override DailyRewardDataVO GetDefault() => new();
 
     protected override void FitTimes(DailyRewardDataVO record, ClockChange change) =>
-        record.claimDateTime = change.LastTaken(record.claimDateTime);
+        record.claimDateTime = change.LastTaken(record.claimDateTime, TimeToRestore.TotalHours);
 
     protected override void Mend(DailyRewardDataVO record) => record.claimDay = Math.Clamp(record.claimDay, 0, DailyRewards.Count);
 }

@@ -146,7 +146,8 @@ public sealed class WeeklyCalendarProxy : StorageFileProxy<WeeklyCalendarProxy.D
     protected override void FitTimes(Data record, ClockChange change)
     {
         record.activationDateTicks = change.NotAhead(record.activationDateTicks.ToUtcDate()).Ticks;
-        record.nextGiftDateTicks = change.NextTime(record.nextGiftDateTicks.ToUtcDate(), hours: 24).Ticks;
+        var next = record.nextGiftDateTicks.ToUtcDate();
+        record.nextGiftDateTicks = (record.receivedGiftsCounter == 0 ? change.NotAhead(next) : change.NextTime(next, hours: 24)).Ticks;
     }
 
     protected override void Mend(Data record)

@@ -27,7 +27,11 @@ public class PiggyBankConfigVO : ICheckedRecord
     [
         Slip.OfProduct(defaultPurchaseSku), .. purchasingSkus.Select(sku => Slip.OfProduct(sku, nameof(purchasingSkus))),
         Slip.OfAmount(totalSize), Slip.If(checkpoints.Length == 0, "there are no checkpoints"),
-        .. checkpointRewards.Select(reward => reward == 0 ? null : Slip.OfAmount(reward, nameof(checkpointRewards))),
+        .. checkpointRewards.Select(reward => Slip.OfAmountOrNone(reward, nameof(checkpointRewards))),
+        Slip.OfAmountOrNone(rewardFreeChoice), Slip.OfAmountOrNone(rewardPaidChoice), Slip.OfAmountOrNone(rewardPaidOutfit),
+        Slip.OfAmountOrNone(rewardPaidHaircut), Slip.OfAmountOrNone(rewardDaily), Slip.OfAmountOrNone(rewardAchievements),
+        Slip.OfAmountOrNone(rewardChapterFinished), Slip.OfAmountOrNone(rewardBookFinished), Slip.OfAmountOrNone(rewardNewBookOpened),
+        Slip.OfAmountOrNone(rewardExclusiveBookPurchased),
     ];
 
     /// <summary>What an action puts into the bank.</summary>
