@@ -141,10 +141,10 @@ public sealed class TestScreen
         PressAtOnce(key);
     }
 
-    public void PressAtOnce(PhysicalKey key)
+    public void PressAtOnce(PhysicalKey key, RawInputModifiers held = RawInputModifiers.None)
     {
-        _window.KeyPressQwerty(key, RawInputModifiers.None);
-        _window.KeyReleaseQwerty(key, RawInputModifiers.None);
+        _window.KeyPressQwerty(key, held);
+        _window.KeyReleaseQwerty(key, held);
         Update();
     }
 

@@ -19,6 +19,9 @@ internal sealed unsafe class PixelCanvas
     /// <summary>Rounded steps stray less than this many pixels from their way, however wide the screen. They must not leave the picture.</summary>
     private const double Stray = 0.05;
 
+    /// <summary>What lies exactly between two parts of a picture belongs to the second one: glass and light would be brighter where both are drawn.</summary>
+    private const double Tie = 1e-6;
+
     /// <summary>So many are worth the time in which another thread wakes.</summary>
     private const int RowsAtOnce = 64;
 
@@ -77,13 +80,13 @@ internal sealed unsafe class PixelCanvas
         var start = new Point(Area.X + 0.5, y + 0.5).Transform(toPicture) + new Point(ToMiddle, ToMiddle);
         var (begin, end) = (0.0, Area.Width - 1.0);
         Limit(ref begin, ref end, start.Y, toPicture.M12,
-            Math.Max(placed.Rows.Begin + ToMiddle, Stray), Math.Min(placed.Rows.End + ToMiddle, picture.Height - 1 - Stray));
+            Math.Max(placed.Rows.Begin + ToMiddle - Tie, Stray), Math.Min(placed.Rows.End + ToMiddle - Tie, picture.Height - 1 - Stray));
         if (begin > end)
             return;
         var (oneEnd, otherEnd) = (start.Y + (begin * toPicture.M12), start.Y + (end * toPicture.M12));
         var (left, right) = picture.SeenIn((int)Math.Min(oneEnd, otherEnd), (int)Math.Max(oneEnd, otherEnd) + 1);
         Limit(ref begin, ref end, start.X, toPicture.M11,
-            Math.Max(Math.Max(placed.Columns.Begin + ToMiddle, left - 1), Stray), Math.Min(Math.Min(placed.Columns.End + ToMiddle, right), picture.Width - 1 - Stray));
+            Math.Max(Math.Max(placed.Columns.Begin + ToMiddle - Tie, left - 1), Stray), Math.Min(Math.Min(placed.Columns.End + ToMiddle - Tie, right), picture.Width - 1 - Stray));
         var first = (int)Math.Ceiling(begin);
         var count = (int)Math.Floor(end) - first + 1;
         if (count <= 0)

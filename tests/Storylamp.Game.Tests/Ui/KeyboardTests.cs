@@ -57,6 +57,20 @@ public sealed class KeyboardTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void Nobody_pays_with_a_key_that_comes_with_the_ring_or_with_another_one()
+    {
+        Open("offer", "no", "*buy");
+        Price.SetIsOne(_buttons.Children[1], true);
+        Press(PhysicalKey.Tab);
+        _game.Screen.PressAtOnce(PhysicalKey.Enter);
+        _game.RunFor(1);
+        _game.Screen.PressAtOnce(PhysicalKey.Enter, RawInputModifiers.Control);
+        Assert.Empty(_clicked);
+        Press(PhysicalKey.Enter);
+        Assert.Equal(["buy"], _clicked);
+    }
+
+    [AvaloniaFact]
     public void On_a_page_that_the_player_opened_Enter_shows_the_ring_on_a_price_and_means_it_only_when_that_was_seen()
     {
         Open("page", "open");

@@ -55,6 +55,19 @@ public sealed class PictureGroupTests
         Assert.Equal([50, 50, 60, 80, 80], new[] { 0, 20, 50, 80, 99 }.Select(y => Math.Round(rows[y].Index().Sum(pixel => (pixel.Index + 0.5) * pixel.Item) / 20)));
     }
 
+    [AvaloniaTheory]
+    [InlineData(0.5)]
+    [InlineData(0.25)]
+    public void Light_has_no_brighter_line_where_two_parts_of_it_meet(double part)
+    {
+        var light = new PixelPicture(Draw(context => context.FillRectangle(new SolidColorBrush(Colors.White, 0.5), new Rect(Screen.ToSize(1)))));
+        var left = new Bend((20 + part, default), (50 + part, default)) { Sides = (double.NegativeInfinity, 55 + part) };
+        var right = new Bend((50 + part, default), (80, default)) { Sides = (55 + part, double.PositiveInfinity) };
+        var place = new PlacedPicture(light, Matrix.Identity, 1);
+        var drawn = Read(Draw(context => new PictureGroup().Draw(context, [.. new[] { left, right }.SelectMany(bend => bend.Of(place, Matrix.Identity))])));
+        Assert.Single(Enumerable.Range(0, Screen.Width * Screen.Height).Select(pixel => drawn[(pixel * 4) + 3]).Distinct());
+    }
+
     [AvaloniaFact]
     public void A_head_moves_by_itself_on_shoulders_that_stay_whole()
     {

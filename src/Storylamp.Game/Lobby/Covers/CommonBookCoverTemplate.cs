@@ -19,6 +19,6 @@ public abstract class CommonBookCoverTemplate : Button
     {
         base.OnClick();
         if (manifest != null)
-            GameView.GetFacade(this)?.SendNotification(OnLobbyBookPressedCommand.Name, manifest);
+            OnLobbyBookPressedCommand.TapCover(GameView.GetFacade(this), manifest);
     }
 }

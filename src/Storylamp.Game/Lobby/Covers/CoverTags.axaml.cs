@@ -39,9 +39,8 @@ public sealed partial class CoverTags : UserControl
     private void OpenCoupon()
     {
         var facade = GameView.GetFacade(this);
-        facade?.SendNotification(OnLobbyBookPressedCommand.Name, _book?.bookManifest);
-        if (_coupon != null)
-            facade?.ShowCoupon(_coupon);
+        if (OnLobbyBookPressedCommand.TapCover(facade, _book?.bookManifest) && _coupon != null)
+            facade!.ShowCoupon(_coupon);
     }
 
     private void ShowPass(BookPassStorageVO? pass, IFacade facade)

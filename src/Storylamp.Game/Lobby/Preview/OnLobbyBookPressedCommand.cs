@@ -13,6 +13,16 @@ public sealed class OnLobbyBookPressedCommand(IFacade facade) : SimpleCommand(fa
 
     public override string executeOnNotification => Name;
 
+    /// <summary>Called when a cover is tapped. After a long frame, a second tap may still reach one whose lobby is gone.</summary>
+    /// <returns>Whether the book opens.</returns>
+    public static bool TapCover(IFacade? facade, LocalizedBookManifest? manifest)
+    {
+        var isThere = facade?.HasMediator(LobbyWindowMediator.Name) == true;
+        if (isThere)
+            facade!.SendNotification(Name, manifest);
+        return isThere;
+    }
+
     public override void Execute(INotification notification)
     {
         if (notification.body is not LocalizedBookManifest manifest)

@@ -15,10 +15,12 @@ public sealed class PaintedFaces
     private string _speaker = "";
     private double _spokenFor;
     private double _time;
+    private double _begunAt;
 
-    /// <summary>Everybody looks as painted until something is said.</summary>
+    /// <summary>Everybody looks as painted until something is said. Who comes with a line feels it already.</summary>
     public void Begin()
     {
+        _begunAt = _time;
         _feelings.Clear();
         _speaker = "";
     }
@@ -35,12 +37,13 @@ public sealed class PaintedFaces
     public void Say(DialogueLineCmdData line, SpokenLine spoken, IEnumerable<BackgroundLayer> layers)
     {
         (_line, _speaker, _spokenFor) = (spoken, DialogueLineCmdData.PersonOf(line.characterName), 0);
+        var comes = _time - _begunAt < SecondsToChange;
         foreach (var (person, wanted) in (line.faces ?? new Dictionary<string, string>()).Append(new(_speaker, line.facialExpression)))
         {
             var feeling = layers.Any(layer => (layer.kind, layer.person, layer.feeling) == (BackgroundLayer.Face, person, wanted)) ? wanted : AsPainted;
             var before = FeelingOf(person).Now;
             if (feeling != before)
-                _feelings[person] = (feeling, before, _time);
+                _feelings[person] = (feeling, before, comes ? double.NegativeInfinity : _time + (PaceOf(person) * SecondsToChange));
         }
     }
 
@@ -69,10 +72,8 @@ public sealed class PaintedFaces
 
     private (string Now, string Before, double Since) FeelingOf(string person) => _feelings.GetValueOrDefault(person, (AsPainted, AsPainted, double.NegativeInfinity));
 
-    /// <summary>Everybody has a pace of their own.</summary>
-    private bool Blinks(string person)
-    {
-        var pace = person.Sum(letter => letter) % 17 / 10.0;
-        return (_time + pace) % (3.2 + pace) < SecondsShut;
-    }
+    /// <summary>Everybody has a pace of their own, so that no two people do the same at once.</summary>
+    private static double PaceOf(string person) => person.Sum(letter => letter) % 17 / 10.0;
+
+    private bool Blinks(string person) => (_time + PaceOf(person)) % (3.2 + PaceOf(person)) < SecondsShut;
 }

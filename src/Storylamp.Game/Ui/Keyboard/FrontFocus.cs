@@ -30,6 +30,9 @@ internal sealed class FrontFocus
     /// <summary>So long must a ring have been seen that came with Enter or a digit, before a key pays.</summary>
     private const double OfferSeconds = 1;
 
+    /// <summary>The same for one that the player has led there with an arrow or Tab.</summary>
+    private const double StepSeconds = 0.4;
+
     /// <summary>Who presses Enter or Space again so soon only reads on, and has not looked at what has come.</summary>
     private const double ReadingSeconds = 1.5;
 
@@ -136,7 +139,7 @@ internal sealed class FrontFocus
     /// <summary>Gives a control the ring, because the player went there.</summary>
     public void MoveTo(Control control)
     {
-        _offer = default;
+        _offer = Price.Of(control) == null ? default : (control, Now, StepSeconds);
         TellAgain(control);
         // What has the focus already must lose it, or no ring appears.
         if (control == HasFocus)
@@ -203,7 +206,7 @@ internal sealed class FrontFocus
     /// <summary>The player has pressed something else.</summary>
     public void WithdrawOffer()
     {
-        if (_offer.Control is { } control && control == Focused)
+        if (_offer is { Control: { } control, Seconds: > StepSeconds } && control == Focused)
             Prepare(control);
         _offer = default;
     }

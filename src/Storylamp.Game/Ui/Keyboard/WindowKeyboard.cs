@@ -58,8 +58,14 @@ internal sealed class WindowKeyboard
     private void OnKeyDown(object? sender, KeyEventArgs e)
     {
         var isElsewhere = e.Source is Visual source && source != _root && !_canvas.IsVisualAncestorOf(source);
-        if (isElsewhere || (e.KeyModifiers & ~KeyModifiers.Shift) != 0)
+        if (isElsewhere)
             return;
+        if ((e.KeyModifiers & ~KeyModifiers.Shift) != 0)
+        {
+            // The button with the focus would take it, and pay.
+            e.Handled |= e.Key is Key.Enter or Key.Space && e.Source is not TextBox;
+            return;
+        }
         var page = _front.Page;
         var isFirst = _held.Add(e.Key);
         if (IsReading)

@@ -44,7 +44,8 @@ public static class Announcements
 
     /// <summary>Says what a control is called that has the focus already, unless that would cut off what has just been said.</summary>
     public static void AnnounceNameAgain(this Control control) =>
-        Announce(control, () => control.Tweens().Loop.UnscaledTime - TopLevel.GetTopLevel(control)?.GetValue(ToldAtProperty) < FreshSeconds ? "" : NameOf(control), GatheringSeconds);
+        Announce(control, () => TopLevel.GetTopLevel(control) is not { } window || control.Tweens().Loop.UnscaledTime - window.GetValue(ToldAtProperty) < FreshSeconds
+            ? "" : NameOf(control), GatheringSeconds);
 
     /// <summary>Whether something will be said in a moment.</summary>
     public static bool IsAnnouncing(this Control control) => TopLevel.GetTopLevel(control)?.GetValue(GatheredProperty) != null;
