@@ -501,7 +501,7 @@ def lisle(o):
 @outfit('ottoline')
 def ottoline(o):
     crape = w.brocade(.75, 1.6, .9)
-    d = t.gown(o, '#33304a', crape, neck=.3, sleeve=1.97, arms=.14, wide=.11, tail=4., flare=.4)
+    d = t.gown(o, '#33304a', crape, neck=.3, sleeve=1.97, arms=.14, wide=.11, tail=6.5, flare=.4)
     F = o.on(d, 'front')
     o.add(t.buttons(F, [(0, y) for y in np.arange(3.2, -1, -.36)], size=.065, color='#8e8ab0', lift=.02, holes=0))
     for s_ in 'LR': o.add(t.band_on(o, d, s_, 0., .3, lift=.04, color='#f7f1ea', weave=w.dots('#ffffff', '#cdbfd0', .12, .2)))

@@ -264,7 +264,7 @@ def own(id):
 
 
 GOLDEN = '#e3b04b'
-folk('fisher', 'tomas', 'ivory', ('#8a7a70', 'short'), coat('#33456a', GOLDEN, double=True, tail=1.6), cap('#4a4450'), .14)
+folk('fisher', 'tomas', 'ivory', ('#b2aaa6', 'short'), coat('#33456a', GOLDEN, double=True, tail=1.6), cap('#4a4450'), .14)
 folk('clerk', 'theo', 'honey', ('#4a3026', 'short'), coat('#94765a', tail=4.6, scarf='#843c44'), hat('#5e4a44', '#2e2428'))
 folk('miner', 'idris', 'umber', ('#1c1214', 'short'), jumper('#9c5c40'), knitted('#35566a'))
 folk('elder', 'emil', 'ivory', ('#e0dada', 'short'), suit('#75685a', tie='#4a6a5a', below='#4a444c'), cap('#6a5a50'))

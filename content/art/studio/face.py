@@ -423,9 +423,10 @@ def aside(human, gaze):
     """Eyes that look aside, as illustrators draw them: not so far into their corners, nor from the viewer, that irises become slits."""
     x, _, z = human.R['head'][:, 2]
     yaw = np.degrees(np.arctan2(x, z))
-    if abs(yaw) < 25 or abs(yaw) > 110: return gaze
+    up = np.clip(gaze[1], -16, 3)                              # farther up, they would hide under their lids
+    if abs(yaw) > 110: return np.array([gaze[0], up])
     to = np.sign(yaw)                                          # to where the face looks
-    return np.array([to * np.clip(gaze[0] * to, -26, np.clip(42 - abs(yaw), -20, 6)), np.clip(gaze[1], -16, 7)])
+    return np.array([to * np.clip(gaze[0] * to, -18, np.interp(abs(yaw), (0, 25, 36, 62), (16, 12, 6, -18))), up])
 
 
 def corner(human, side, look):
@@ -603,7 +604,8 @@ def skin(human, id, levels=2, feeling='neutral', gaze=(0, 0), staged=False):
     else:
         b['long'] = b.get('long', 1.) * .92                                         # seen from the side, brows would end in the hair
         if getattr(human, 'near', False): look.update(look.get('near', {}))
-        s = Surface(human, levels, look['lines'], look.get('soft', .35 if b['man'] else .7), 'soft' in look)
+        look.update(carved=min(look['carved'], .5), hollow=look.get('hollow', 0) * .5, iris_size=look.get('iris_size', 28.) * 1.07)
+        s = Surface(human, levels, look['lines'] * .6, look.get('soft', .7), 'soft' in look)
     col, shine = colors(s, look)
     b = look.get('brow', {})
     m = (browshade(s.c, look) * b.get('shade', .45))[:, None]

@@ -390,6 +390,7 @@ def heroine_hair(id):
     all_hair = HAIR + ['hair_back']
     thrown = shadow(stage, free_of(m, all_hair, cam, HEAD + others), all_hair, HEAD + others)
     thrown[..., 3] *= 1 - .55 * stage.paint({'': HEAD}, all_hair, larger=1, strokes=0)[''][..., 3]          # faces lie in the light
+    thrown[..., 3] = gaussian_filter(thrown[..., 3], 7) * .55                                # it falls on scarves and coats, too, which lie nearer to it
     write(over(front, cut(thrown, np.clip(1.6 * gaussian_filter(maximum_filter(front[..., 3], 61), 18), 0, 1))), folder, 'front')
     write(stage.paint({'': ['hair_back']}, HEAD + HAIR + others)[''], folder, 'back')
 

@@ -78,6 +78,9 @@ def crop(head, rng, color, top=.7, sides=.17, height=.3, way=(.8, .9, -.5), part
     def length(b): return sides + (top - sides) * crown(b) * (.6 + .4 * front(b))
     usual = dict(steps=12, locks=300, clump=.85, gather=.9, gravity=.3, hold=.4, lift=.45, tousle=.3, cling=.6, curl=.025, waves=1.2, ears=False)
     s = grow(head, rng, lambda b: scalp(b, line) * (2 - crown(b)), count, length, comb, volume=volume, part=part, **{**usual, **k})
+    q = s.p.reshape(-1, 3)                                  # behind, no lock stands off
+    away, out = head.skin(q)
+    s.p = (q - out * (np.maximum(away - .15, 0) * .9 * smooth(.75, .05, q[:, 2]))[:, None]).reshape(s.p.shape)
     if way[2] < 0:                                          # combed back, none lies on the forehead
         above = hairline(s.p.reshape(-1, 3)).reshape(s.p.shape[:2])
         s, _ = split(s, (above.min(1) > np.where(above[:, 0] < .1, above[:, 0] - .02, .06)) | (s.b[:, 2] < .9))

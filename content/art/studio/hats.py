@@ -399,7 +399,7 @@ def mob(head, hair):
 
 
 @wears('denny')
-def porkpie(head, hair): return [felt(head, Fit(head, hair, up=.2, lean=-20, aside=7, spread=3), '#6a5648', '#b8443c', 1.27, .5, .06, .04)]
+def porkpie(head, hair): return [felt(head, Fit(head, hair, up=.07, lean=-16, aside=7, scale=1.07, spread=3, height=.34), '#6a5648', '#b8443c', 1.27, .5, .06, .04)]
 
 
 @wears('lottie')

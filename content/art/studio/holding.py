@@ -31,16 +31,20 @@ def handwriting(pen, w, tall, top=.1, bottom=.92, lines=11, ink='#3d3a66', seed=
     """Lines of words that one could nearly read."""
     rng = np.random.default_rng(seed)
     step = (bottom - top) / lines
+    size = min(step * tall / w, .1)                                       # of letters, by how far apart lines are
     for i in range(lines):
         x, y = left + rng.normal(0, .006), top + step * (i + .6)
         end = right - abs(rng.normal(0, .04)) if i < lines - 1 else last
         while x < end - .04:
             long = min(rng.uniform(.05, .17), end - x)
-            t = np.linspace(0, 1, max(int(long * 260), 8))
-            k = np.cumsum(rng.uniform(.6, 1.4, len(t)))
-            high = step * (.17 + .13 * np.repeat(rng.random(len(t) // 4 + 1) > .72, 4)[:len(t)] * 2)
-            px = x + t * long + .004 * np.sin(k * 1.7 + 1.3)
-            py = y - high * (.5 + .5 * np.sin(k * 1.7)) + .002 * np.sin(t * 3)
+            n = max(int(long / size * 5.5), 2)                              # loops, some of which go high above the line, or below it
+            high = rng.choice((1, 2.1, -1.2), n, p=(.74, .18, .08)) * rng.uniform(.85, 1.1, n)
+            at = np.cumsum(np.r_[0, rng.uniform(.55, 1.45, n)])
+            u = np.linspace(0, n, n * 14, endpoint=False)
+            loop, turned = high[u.astype(int)], u % 1 * 2 * np.pi
+            up = loop * (.5 - .5 * np.cos(turned))
+            px = x + np.interp(u, range(n + 1), at) / at[-1] * long + size * (.07 * np.sin(turned) * np.sqrt(np.abs(loop)) + .1 * up)
+            py = y + step * (.15 - .28 * up)
             pen.line([(a * w, b * tall) for a, b in zip(px, py)], fill=ink, width=max(int(w * .006), 1), joint='curve')
             x += long + rng.uniform(.018, .032)
 
@@ -88,6 +92,22 @@ def mug(at, F, color='#3f7f8c', inside='#efe2cc', drink='#5a3220'):
     ear[[0, -1]] -= F[:, 0] * .06
     tea = lathe([(.002, tall - .2), (.365, tall - .2)], place, drink, p.WET, shine=.8, gloss=90)
     return [cup, tea, tube(ear, .062, color, p.WET, shine=.7, gloss=70)]
+
+
+def enamel(at, F, turned=38):
+    """Ansel's mug: white, with a blue rim, and an A that is a little crooked."""
+    cup, _, ear = mug(at, F, '#f3ecdf', '#f6f0e6')
+    blue, up = p.linear('#2f5391'), (cup.v - at) @ F[:, 1:2]
+    cup.color = np.where(up > .455, blue, np.where(up < -.2, p.linear('#f3ecdf'), cup.color))
+    def draw(pen, w, tall):
+        pen.line([(x * w, y * tall) for x, y in ((.16, .9), (.5, .1), (.86, .86))], fill='#2f5391', width=int(w * .15), joint='curve')
+        pen.line([(.3 * w, .62 * tall), (.74 * w, .6 * tall)], fill='#2f5391', width=int(w * .13))
+    size = (.4, .52)
+    u, v = np.meshgrid(np.linspace(-.5, .5, 24), np.linspace(-.5, .5, 24), indexing='ij')
+    a = np.radians(turned) + u * size[0] / .41
+    letter = p.Mesh(np.stack([.418 * np.sin(a), v * size[1] + .07, .418 * np.cos(a)], -1).reshape(-1, 3) @ F.T + at, grid(24, 24, False), '#ffffff', p.WET, 'props',
+                    uv=np.stack([u + .5, .5 - v], -1).reshape(-1, 2) * .996 + .002, texture=picture(size, draw, '#f3ecdf'), shine=.7, gloss=70)
+    return [cup, ear, props.outward(letter, np.asarray(at, float))]
 
 
 def envelope(at, F, size=(1.5, 1.05), paper='#ecd9b4', seal='#a8272c'):
@@ -531,6 +551,7 @@ ACTS = {
     'ledger': reads(lambda at, F: book(at, F, (2.3, 1.7), '#2f5a4c', '#b8913f', .2), (330, 710, 3.1), (2.3, 1.7, .2), open=24),
     'key': pinches(key, (290, 740, 2.)),
     'mug': grips(mug, (335, 745, 1.75), .42, back=(-.65, -.15, .6), high=.14, thumb=None),
+    'enamel': grips(enamel, (335, 745, 1.75), .42, back=(-.65, -.15, .6), high=.14, thumb=None),
     'cup': pinches(cup, (300, 720, 1.75), fingers=(.8, .5, .5), back=(-.5, .4, .8), up=(0, 1, 0), look=(0, 0, 1)),
     'glass': grips(glass, (335, 760, 1.75), .37, back=(-.65, -.15, .6), high=.28, thumb=None),
     'spoon': grips(spoon, (285, 765, 1.75), .08, axis=(-.12, 1, .1), back=(-.75, 0, .45)),
@@ -550,11 +571,13 @@ ACTS = {
 
 
 stances.ACTS.update(ACTS, writes=writes)
+OWN = {('ansel', 'mug'): 'enamel'}              # who has one of their own
 
 
 def pose(human, id, thing):
     """Poses somebody who holds a thing. The other arm does what it does when they are calm, if it can do so by itself."""
     calm = (stances.HEROINE if id == 'heroine' else stances.PEOPLE[id.split('_')[0]])['neutral'][1]
+    thing = OWN.get((id.split('_')[0], thing), thing)
     return stances.pose(human, id, does=(thing, None if thing in BOTH else calm if calm in ('down', 'pocket', 'hip', 'behind') else 'down'))
 
 

@@ -16,6 +16,7 @@ import gestures as g
 import human as h
 import paint as p
 import face, figures, hairstyles, hats, people, staging, wardrobe
+from hair import Head
 
 ART = figures.ART
 SCENES = {}
@@ -24,6 +25,7 @@ ACTS = 'lids', 'mouth', 'face'          # kinds of layers that come and go while
 FRONT = (h.BASE[:, 1] > 6.15) & (h.BASE[:, 1] < 7.75) & (h.BASE[:, 2] > .55) & (np.abs(h.BASE[:, 0]) < .75)          # where a face changes
 AWAY = -.45                             # who turns farther from us shows no face
 LOW = 'low/'                            # what her clothes' lower parts are called
+BEHIND = '_behind'                      # and hair that hangs behind her neck
 HAIRCUTS = ['hr1_loose', 'hr2_bob', 'hr3_braid', 'hr4_updo', 'hr5_curls']
 
 
@@ -141,13 +143,29 @@ class Scene:
             return '-'.join([id if who is self.her else person, feeling, kind]), kind, ' '.join([person, feeling] + [id] * (who is self.her)), changed(before, after, window)
 
         calm = paint()                                                      # as they are painted, which is how they look while they are neutral
-        if not who.more.get('lids'): yield act('lids', 'neutral', calm, paint(lids=1.))
+        if not who.more.get('lids'):
+            *kind, shut = act('lids', 'neutral', calm, paint(lids=1.))
+            shut[..., 3] *= self.eyes(who)                                  # brows may be elsewhere then
+            yield *kind, shut
         if kissed: return
         yield act('mouth', 'neutral', calm, paint(mouth=1.))
         for feeling in sorted(feelings - {who.feeling}):
             felt = paint(feeling)
             yield act('face', feeling, calm, felt)
             yield act('mouth', feeling, felt, paint(feeling, mouth=1.))
+
+    def eyes(self, who):
+        """How much each point of the picture is at somebody's eyes, below their brows."""
+        y, x = np.mgrid[:1920, :1620]
+        away = []
+        for side in 'LR':
+            at = who.at['eye.' + side]
+            (cx, cy, _), (ux, uy, _) = self.camera.project(np.array([at, at + who.R['head'][:, 1]]))
+            high = np.hypot(ux - cx, uy - cy)                               # a decimetre
+            up = ((x - cx) * (ux - cx) + (y - cy) * (uy - cy)) / high ** 2
+            along = ((x - cx) * (uy - cy) - (y - cy) * (ux - cx)) / high ** 2
+            away.append(np.hypot(along / .31, up / np.where(up > 0, .165, .25)))
+        return np.clip((1.1 - np.minimum(*away)) / .2, 0, 1).astype(np.float32)
 
     def clothes(self, outfit):
         worn = self.her.seated(self.her.upright(lambda: wardrobe.clothes(self.her, outfit)))
@@ -166,13 +184,15 @@ class Scene:
 
     def lined(self, worn):
         """Coats gape a little before a lifted arm: something dark lies under them there."""
-        sleeves = [k for k, m in enumerate(worn) if m.layer == 'sleeve' and len(m.f) > 500]             # less is a splinter of what lies near an arm
+        sleeves = [k for k, m in enumerate(worn) if m.layer == 'sleeve' and m.kind != p.HAIR and len(m.f) > 500]             # less is a splinter of what lies near an arm, and fur is sewn on
         if not sleeves: return worn
         dark = worn[sleeves[-1]].color.mean(0) * .8
         (v, f), (b, _) = h.finer(self.her.v, h.SKIN, 1), h.finer(h.BASE, h.SKIN, 1)
         around = lambda place, reach: np.linalg.norm(np.c_[np.abs(b[:, 0]), b[:, 1:]] - place, axis=1) < reach
         near, shoulders = around((2.25, 3.8, .4), 1.2), around((2.03, 5.45, .15), .8)
         if np.quantile(cKDTree(np.concatenate([m.v for m in worn])).query(v[shoulders])[0], .8) > .3: return worn              # they are bare, and the sleeves are gloves
+        down = np.linalg.norm(np.c_[np.abs(b[:, 0]), b[:, 1:]] - (2.03, 5.45, .15), axis=1)                           # along an arm; sleeves may be short
+        near &= down < np.quantile(down[cKDTree(v).query(np.concatenate([worn[k].v for k in sleeves]))[1]], .95) - .5
         there, coat = cKDTree(v[near]), max((k for k in range(sleeves[-1]) if worn[k].layer == 'outfit'), default=0)
         for m in worn[:coat]: m.color = m.color + (dark - m.color) * np.clip((.46 - there.query(m.v)[0][:, None]) / .16, 0, 1)
         return worn + [p.Mesh(v + p.normals(v, f) * .04, f[near[f].all(1)], np.tile(dark, (len(v), 1)), layer='outfit')]
@@ -183,7 +203,17 @@ class Scene:
             _, up, forth = (her.at['wrist.R'] - her.at['upperarm01.R']) @ her.R['spine01']
             her.hangs = up < -3.8 or forth < 1.2
         hats.HATS[haircut] = self.hat
-        return self._named(hairstyles.hair(self.her, haircut, over=over), 'hair')
+        return self._named(self.behind(hairstyles.hair(her, haircut, over=over)), 'hair')
+
+    def behind(self, hair):
+        """What hangs behind her neck gets a layer of its own, when one sees her from the front: a scarf hides it, an open collar doesn't."""
+        her, out = self.her, []
+        if her.R['spine01'][:, 2] @ h.unit(self.camera.eye - her.at['neck01']) < .3: return hair
+        room = Head(her)
+        for m in hair:
+            height = room.inside(m.v)[:, 1][m.f] if m.layer == 'hair_back' else np.full(m.f.shape, 9.)
+            out += [wardrobe.some(m, part, m.layer + more) for part, more in (((height > 6.95).all(1), ''), ((height < 7.3).all(1), BEHIND)) if part.any()]
+        return out
 
     def show(self, outfit='of2_knit', haircut='hr1_loose', look='face_ivory', **more):
         """Everybody at once, with one of her looks."""
@@ -247,7 +277,13 @@ class Scene:
         for cut in HAIRCUTS:
             c = hair if first and cut == HAIRCUTS[0] else self.hair(cut, usual)
             there = first if c is hair and first else p.Stage(others + usual + skin + c, self.camera, self.light)
-            yield cut, 'haircut', cut, there.paint({'': sorted({m.layer for m in c})}, sorted({m.layer for m in usual if LOW not in m.layer}), window=around)['']
+            behind = sorted({m.layer for m in c if m.layer.endswith(BEHIND)})
+            body = sorted({m.layer for m in usual + skin + c} - {*behind})
+            if behind:                                                      # a little farther than one sees it beside her bare neck
+                window = self.around([m for m in c if m.layer in behind])
+                all_, seen = (there.paint({'': behind}, hidden, window=window)[''] for hidden in (body, [n for n in body if not n.startswith('skin/')]))
+                yield cut + BEHIND, 'haircut', cut, all_ * maximum_filter(seen[..., 3:] > .1, (13, 13, 1))
+            yield cut, 'haircut', cut, there.paint({'': sorted({m.layer for m in c} - {*behind})}, sorted({m.layer for m in usual if LOW not in m.layer}), window=around)['']
 
 
 def changed(before, after, window):
@@ -307,7 +343,8 @@ def keep(picture, folder, file, kind, look):
 def height(layer):
     """How far above the others a layer lies that was painted later than they."""
     if layer['file'].endswith('-people.webp'): return 0
-    if layer['kind'] in ACTS: return 3 if layer['look'].startswith('player ') else 1
+    if layer['file'].endswith(BEHIND + '.webp'): return 1
+    if layer['kind'] in ACTS: return (3 if layer['look'].startswith('player ') else 1) + .5 * (layer['kind'] == 'lids')          # who feels something blinks, too
     return 2 if layer['kind'] == 'phenotype' else 4
 
 

@@ -6,7 +6,7 @@ from scipy.spatial import cKDTree
 from human import SKIN, finer, frame, unit
 from paint import Light, normals
 import gestures as g
-import people, props
+import people, props, stances
 
 LEGS = g._weight('upperleg', 'lowerleg', 'foot', 'toe')
 
@@ -135,6 +135,8 @@ def sits(human, height=4.4, thighs=84, shins=80):
         seam = hip[0] + 1.08 + .4 * _smooth((q[:, 2] - hip[1] - .9) / 1.3)                    # it is lowest where it is sewn on
         over = np.maximum(q[:, 1] - seam, 0) * _smooth((q[:, 2] - hip[1]) / .4) * (y < hip[0] + .9)
         q[:, 1] -= over * .85
+        below = np.maximum(hip[0] - .45 - q[:, 1], 0) * _smooth((hip[1] - z) / .5) * _smooth((y - knee[0] + .3) / .8) * _smooth((q[:, 2] - hip[1] - .6) / .8)
+        q[:, 1] += below                                                                     # who sits on it has it close to the thighs
         return q
     return _folds(human, legs, skirts, False)
 
@@ -205,6 +207,12 @@ def lap(human, side, part=.55, high=.27):
     """Where a hand lies on the thigh of somebody who sits, and is so `high` above the skin: .13 on trousers."""
     at, skin = thigh(human, side, part), human.folded(human.v[g._SKIN[LEGS[g._SKIN] > .5]])
     return at * (1, 0, 1) + (0, skin[np.linalg.norm((skin - at)[:, [0, 2]], axis=1) < .4, 1].max() + high, 0)
+
+
+def folds_hands(human, high=.62, part=.5):
+    """Somebody who sits or kneels has one hand in the other in their lap, `high` enough for a skirt, at a `part` of the thighs' length."""
+    place = (lap(human, 'L', part, high) + lap(human, 'R', part, high)) / 2
+    return stances.joined(human, 'R', human.R['spine01'].T @ (place - (human.at['upperarm01.L'] + human.at['upperarm01.R']) / 2), -.1)
 
 
 def regards(human, other, aside=0., tilt=0., nod=0.):
@@ -303,6 +311,18 @@ def points(human, side, tip, fingers, back, wish=(.6, -1, 0)):
             human.fingers(side, each=[(0, 6, 4), (55, 65, 30), (62, 70, 32), (66, 72, 34)], thumb=(26, 30, 30), spread=g._splay(0)).bend()
             wrist = wrist + tip - g.tip(human, side, 2)
     keeps_out(human, side, wish, point)
+
+
+def moves(human, side, place, fingers, back, wish=(.6, -1, 0)):
+    """Two fingertips on something small that lies there, to push it."""
+    f, b = unit(fingers), unit(back)
+    def push(wish):
+        wrist = place - f * 1.7 + b * .3
+        for _ in range(4):
+            g.arm(human, side, wrist, f, b, wish)
+            human.fingers(side, each=[(20, 22, 10), (22, 24, 12), (32, 32, 18), (40, 40, 24)], thumb=(4, 30, 14), spread=g._splay(.3)).bend()
+            wrist = wrist + place - (g.tip(human, side, 2) + g.tip(human, side, 3)) / 2
+    keeps_out(human, side, wish, push)
 
 
 def takes(human, side, other, its, at, fingers, back):

@@ -469,14 +469,18 @@ def girdle(o, ring, wide=.3, color='#8a5531', buckle='#e6b455', out=.05, weave={
     n /= np.linalg.norm(n, axis=1, keepdims=True)
     s = np.linspace(0, 1, 9)[:, None, None]
     up = np.array([0, 1., 0])
-    all_ = np.concatenate([m.v for m in o.meshes])                # it lies on whatever is there
-    all_ = all_[np.abs(all_[:, 1] + drop - np.interp(all_[:, 0], np.sort(p[:, 0]), p[np.argsort(p[:, 0]), 1])) < wide * .6]
-    d, i = cKDTree(p[:, [0, 2]]).query(all_[:, [0, 2]])
-    far = ((all_ - p[i]) * n[i]).sum(1)
-    ok = (far > 0) & (far < .26) & (d < .3)
-    stand = np.zeros(len(p))
-    np.maximum.at(stand, i[ok], far[ok])
-    stand = np.maximum(gentle(maximum_filter1d(stand, 15, mode='wrap'), 8), out - .03)[:, None]
+    all_ = np.concatenate([m.v for m in o.meshes])                # it lies on whatever is there, closer above than below, where a skirt gets wider
+    high = all_[:, 1] + drop - np.interp(all_[:, 0], np.sort(p[:, 0]), p[np.argsort(p[:, 0]), 1])
+    def off(part, least=0.):
+        there = all_[part]
+        d, i = cKDTree(p[:, [0, 2]]).query(there[:, [0, 2]])
+        far = ((there - p[i]) * n[i]).sum(1)
+        ok = (far > least) & (far < .26) & (d < .3)
+        stand = np.full(len(p), least)
+        np.maximum.at(stand, i[ok], far[ok])
+        return gentle(maximum_filter1d(stand, 15, mode='wrap'), 8)[:, None]
+    low, top = np.maximum(off(np.abs(high) < wide * .6), out - .03), off((high > wide * .4) & (high < wide * .8), -.25)
+    stand = low + (np.minimum(top, low) - low) * s ** 3
     v = p[None] + n[None] * (stand + .035 + thick * np.sin(np.pi * s) ** .5) + up * (wide * (s - .5) - drop)
     f = grid(9, len(p))
     v = v.reshape(-1, 3)
@@ -490,7 +494,7 @@ def girdle(o, ring, wide=.3, color='#8a5531', buckle='#e6b455', out=.05, weave={
         x, _, z = ((p - mid) @ o.human.R['root']).T               # in front, whichever way she looks
         k = np.argmax(z - np.abs(x) * .5)
         A = axes(n[k:k + 1])[0]
-        c = p[k] - up * drop + n[k] * (stand[k] + thick + .065)
+        c = p[k] - up * drop + n[k] * (stand[4, k] + thick + .065)
         ring_ = t.line([(-1, -1, 'c'), (1, -1, 'c'), (1, 1, 'c'), (-1, 1, 'c')], .3, True) * [wide * .6 * size, wide * .72 * size]
         o.add(t.tube(np.c_[ring_, np.zeros(len(ring_))] @ A.T + c, .034, closed=True, color=buckle, kind=METAL, layer='outfit'))
         o.add(t.tube(np.array([[-wide * .6 * size, 0, .01], [wide * .5 * size, 0, .03]]) @ A.T + c, .024, color=buckle, kind=METAL, layer='outfit'))
@@ -585,10 +589,10 @@ def of5_oilskin(o):
     yellow, skin = '#f4b62e', dict(shine=.4, gloss=22, sheen=.2)
     t.trousers(o, '#2f2d50', weave=w.twill(.02, dark=.12))
     vest(o, '#ffffff', .42, -.75, seen=-9, **w.stripes('#2b3f78', '#f3ead9', .34, .24, True))
-    e = through((-9, .5), (-4, .46), (0, .3), (2.6, .34), (3.5, .5), (4.6, .72))
+    e = through(*((-9, -.3), (-1.2, -.3), (-.2, .2)) if hasattr(o.human, 'folded') else ((-9, .5), (-4, .46), (0, .3)), (2.6, .34), (3.5, .5), (4.6, .72))          # it is shut over the lap of who sits
     c = o.wear(t.Cut(lambda q: all_of(1.97 - q.arm, .12 - q.neck, np.where(q.arm > 0, 1, q.height + .3), np.where(q.leg > .25, -1, 1), np.where(q.front > 0, np.abs(q.px) - e(q.py), 1)),
                      lambda q: np.where(q.arm > 0, .15, .16 - .04 * np.exp(-((q.py - WAIST) / .6) ** 2)) - .05 * smooth(-.5, .05, q.neck), lambda q: smooth(-.25, .05, q.neck) * .8,
-                     color=yellow, slack=.035, stiff=.2, gravity=.005, tail=3.6, flare=.2, thickness=.07, **skin))
+                     color=yellow, slack=.035, stiff=.2, gravity=.005, tail=5.4 if hasattr(o.human, 'folded') else 3.6, flare=.2, thickness=.07, **skin))
     F = o.on(c, 'front')
     for m in (-1, 1):
         x = m * 1.35

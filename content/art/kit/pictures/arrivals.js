@@ -1,5 +1,6 @@
 // Talks of the first two evenings in Saltmere.
 import { doorstep } from './near.js';
+import { atStone } from './seconds.js';
 import { blackWater } from './water.js';
 
 /** The beam of the far light, as it comes over the deck. `x`, `y`: where it's lit. */
@@ -7,6 +8,13 @@ function beam(p, x, y, high = 190) {
   for (const [a, b] of [[x - 1080, y - 170], [x + 690, y - 90]]) p.fill([[x, y - 6, 'c'], [a, b, 'c'], [a, b + high, 'c'], [x, y + 6, 'c']], p.linear(x, 0, a, 0, [0, '#FFF0C0', 0.75], [1, '#FFE2A0', 0.04]));
   p.glow(x, y, 190, 190, '#FFE9AE', 0.95);
 }
+
+/** On the quay, in the dry. */
+const underUmbrella = people => ({ draw(s) {
+  s.place('crowd/umbrella.svg', { blur: 2 });
+  s.painted(people);
+  s.sink();
+} });
 
 export const arrivals = {
   // Till Monday.
@@ -65,12 +73,9 @@ export const arrivals = {
     s.sink();
   } },
 
-  // A generous price for some stairs.
-  'crowd/offer': { draw(s) {
-    s.place('crowd/umbrella.svg', { blur: 2 });
-    s.painted('crowd/offer');
-    s.sink();
-  } },
+  // Nobody else has the manners to say so; and a generous price for some stairs.
+  'crowd/offer': underUmbrella('crowd/offer'),
+  'crowd/envelope': underUmbrella('crowd/envelope'),
 
   // Three were practice.
   'cliff/oars': { draw(s) {
@@ -121,8 +126,8 @@ export const arrivals = {
   } },
 
   // The grain's off.
-  'caperoad/petals': { draw(s) {
-    s.place('caperoad/dusk.svg', { zoom: 1.35, at: [640, 760], blur: 3 });
+  'caperoad/petals': { light: [1, 0.96, 0.98], draw(s) {
+    atStone(s);
     s.painted('caperoad/petals');
     s.sink();
   } },

@@ -129,45 +129,20 @@ function kitchen(p) {
   p.path('M0 0H1620V96H0Z', '#5A3438');
   for (let x = -60; x < 1620; x += 230) p.path(`M${x} 0H${x + 80}V130H${x}Z`, p.linear(x, 0, x + 80, 0, [0, '#6E4240'], [1, '#4A2C34']));
   // Boards as high as a table, and a wall of bricks behind the stove.
-  for (let x = 0; x < 1620; x += 62) p.path(`M${x} 870H${x + 58}V1300H${x}Z`, ['#A87C78', '#B08480', '#A07470'][x / 62 % 3]);
-  p.path('M0 852H1620V880H0Z', '#C89C90');
-  p.path('M1010 96H1620V1300H1010Z', '#7A4A48');
-  for (let y = 104, row = 0; y < 1290; y += 58, row++) for (let x = 1016 - row % 2 * 60; x < 1620; x += 122) p.path(`M${Math.max(1014, x)} ${y}H${x + 114}V${y + 50}H${Math.max(1014, x)}Z`, ['#9A625A', '#8E5852', '#A66C60', '#94605C'][Math.floor(random() * 4)]);
-  // A shelf, which somebody has mended.
-  for (const [k, y] of [350, 560].entries()) {
-    p.path(`M250 ${y}H566V${y + 20}H250Z`, '#6E4238');
-    for (let i = 0; i < 6; i++) { const x = 274 + i * 49, h = 44 + (i * 7 + k * 5) % 3 * 14; p.path(`M${x} ${y - h}h38l-4 ${h}h-30Z`, ['#E8DCC8', '#4E8A8C', '#D8A060', '#B8505A'][(i + k) % 4]); }
-  }
-  p.path('M0 1290H1620V1920H0Z', p.linear(0, 1290, 0, 1920, [0, '#A07058'], [1, '#5A3838']));
-  for (let x = -1400; x < 3000; x += 150) p.path(`M${810 + (x - 810) * 0.62} 1290L${x} 1920`, 'none', { stroke: '#5A3634', strokeWidth: 6, opacity: 0.7 });
-  p.path('M0 1276H1620V1296H0Z', '#7A5450');
-  p.fill([[560, 1296, 'c'], [826, 1296, 'c'], [760, 1500, 'c'], [380, 1500, 'c']], '#FFF0D0', { opacity: 0.28, blur: 10 });
-  sheepAtDoor(p, [560, 330], 0.95);
-  for (const [x, y, w] of [[380, 1380, 150], [760, 1384, 230], [1170, 1372, 220]]) p.ellipse(x, y, w, 26, '#24141E', { opacity: 0.5, blur: 9 });
-}
-
-/** An open door by day, and a sheep that looks in. */
-function sheepAtDoor(p, [x, y], size) {
-  const opening = [[0, 0, 'c'], [250, 0, 'c'], [250, 1010, 'c'], [0, 1010, 'c']], random = dice(3);
-  p.group({ transform: `translate(${x} ${y}) scale(${size})` }, () => {
-    p.path('M-26 -26H276V1010H-26Z', '#8A5A48');
-    p.fill(opening, p.linear(0, 0, 0, 1010, [0, '#BFDDEE'], [0.55, '#EAF0E4'], [0.56, '#9CC08A'], [1, '#6E9A6A']));
-    p.inside(opening, () => {
-      p.fill([[-20, 560], [90, 530], [270, 566], [270, 640, 'c'], [-20, 640, 'c']], '#B4CE9A');
-      p.ellipse(214, 806, 84, 84, '#E8E0D6');
-      for (let i = 0; i < 26; i++) { const a = i * 0.7, w = 34 + random() * 14; p.ellipse(214 + Math.cos(a) * (46 + i * 1.6), 800 + Math.sin(a) * 64, w, w * 0.9, i % 3 ? '#F4EEE2' : '#DCD4CC'); }
-      for (const v of [170, 226]) p.path(`M${v} 880h24v130h-24Z`, '#4A404C');
-      p.fill([[112, 690], [150, 668], [184, 690], [180, 760], [150, 806], [118, 764]], '#5A4E5A');
-      for (const k of [-1, 1]) {
-        p.fill([[150 + k * 30, 694], [150 + k * 74, 682], [150 + k * 80, 706], [150 + k * 36, 716]], '#6E606C');
-        p.ellipse(150 + k * 17, 724, 8, 9, '#FFE9B0');
-        p.ellipse(150 + k * 17, 725, 6, 3, '#1E1820');
-        p.ellipse(150 + k * 7, 784, 3, 4, '#2A2028');
-      }
-      for (const [a, b, w] of [[130, 672, 22], [152, 660, 26], [174, 674, 22]]) p.ellipse(a, b, w, w * 0.8, '#F4EEE2');
-    });
-    p.path('M250 -10L300 24V1040L250 1010Z', p.linear(250, 0, 300, 0, [0, '#3E7A70'], [1, '#2C5A58']));
-  });
+  for (let x = 0; x < 1620; x += 62) p.path(`M${x} 900H${x + 58}V1360H${x}Z`, ['#A87C78', '#B08480', '#A07470'][x / 62 % 3]);
+  p.path('M0 882H1620V910H0Z', '#C89C90');
+  p.path('M810 96H1620V1360H810Z', '#7A4A48');
+  for (let y = 104, row = 0; y < 1350; y += 58, row++) for (let x = 816 - row % 2 * 60; x < 1620; x += 122) p.path(`M${Math.max(814, x)} ${y}H${x + 114}V${y + 50}H${Math.max(814, x)}Z`, ['#9A625A', '#8E5852', '#A66C60', '#94605C'][Math.floor(random() * 4)]);
+  p.path('M0 1350H1620V1920H0Z', p.linear(0, 1350, 0, 1920, [0, '#A07058'], [1, '#5A3838']));
+  for (let x = -1400; x < 3000; x += 150) p.path(`M${810 + (x - 810) * 0.62} 1350L${x} 1920`, 'none', { stroke: '#5A3634', strokeWidth: 6, opacity: 0.7 });
+  p.path('M0 1336H1620V1356H0Z', '#7A5450');
+  // The door stands open, and there is the meadow.
+  const opening = [[150, 300, 'c'], [590, 300, 'c'], [590, 1358, 'c'], [150, 1358, 'c']];
+  p.path('M110 262H630V1358H110Z', p.linear(110, 0, 630, 0, [0, '#8A5A48'], [1, '#A87058']));
+  p.inside(opening, () => p.group({ transform: 'translate(60 40) scale(0.95)', blur: 3 }, () => p.body.push('<use href="../lighthouse/day.svg"/>')));
+  p.path('M590 300H602V1358H590Z', '#6A4238');
+  p.fill([[150, 1356, 'c'], [590, 1356, 'c'], [700, 1600, 'c'], [150, 1600, 'c']], '#FFF0D0', { opacity: 0.26, blur: 12 });
+  for (const [x, y, w] of [[600, 1640, 260], [1000, 1560, 230], [1240, 1560, 150]]) p.ellipse(x, y, w, 30, '#24141E', { opacity: 0.5, blur: 9 });
 }
 
 export const beacon = {
@@ -287,8 +262,8 @@ export const beacon = {
   'stairs/sixty': { light: [1, 0.95, 0.92], draw(s) {
     s.ground(() => s.p.path('M0 0H1620V1920H0Z', '#1A1428'));
     s.painted('stairs/sixty');
-    s.dim([830, 620], 1050, '#0A0616', 0.8);
-    match(s, [941, 552], 0.55);
+    s.dim([800, 760], 1050, '#0A0616', 0.8);
+    match(s, [777, 850], 0.62);
   } },
 
   // Beneath the rabbit, in pencil, and much later: "Still here."
@@ -371,7 +346,7 @@ export const beacon = {
 
   // It's quiet for so long that a sheep looks in at the door.
   'cottage/damper': { light: [0.98, 0.94, 0.96], draw(s) {
-    s.ground(() => kitchen(s.p));
+    s.ground(() => s.p.group({ blur: 2 }, () => kitchen(s.p)));
     s.painted('cottage/damper');
     s.sink('#1A1228', 0.75);
   } },

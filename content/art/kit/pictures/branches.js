@@ -1,6 +1,6 @@
 // Talks in "The Glass Orchard": see ../../studio/scenes/branches.py.
 import { talk } from '../talk.js';
-import { grass, lantern } from '../things.js';
+import { grass } from '../things.js';
 import { branch, leaves } from './glassorchard.js';
 
 const day = [1, 0.98, 0.95], night = [0.94, 0.94, 1];
@@ -75,11 +75,10 @@ export const branches = {
   } },
   'splinter/lies': underTree('splinter/lies'),
   // The same wall by night, with the lamp on it.
-  'orchard/lamp': { light: [0.7, 0.7, 0.98], draw(s) {
+  'orchard/lamp': { light: night, draw(s) {
     s.place('orchard/gate_night.svg', { zoom: 1.35, at: [800, 760], blur: 5 });
-    s.painted('orchard/over');
-    s.shine('flickers', 790, 960, 420, 380, '#FFC070', 0.3);
-    lantern(s.p, [794, 838], 1.25);
+    s.painted('orchard/lamp');
+    s.shine('flickers', 870, 870, 420, 380, '#FFC070', 0.35);
     s.sink('#101A3C', 0.75);
   } },
   'splinter/stay': underTree('splinter/stay'),

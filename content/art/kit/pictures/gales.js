@@ -39,7 +39,7 @@ export const gales = {
   'stairs/columns': { draw(s) {
     s.ground(() => s.p.path('M0 0H1620V1920H0Z', '#100A1E'));
     s.painted('stairs/columns');
-    flame(s, 870, 712);
+    flame(s, 847, 692);
     s.sink();
   } },
 
@@ -100,6 +100,8 @@ export const gales = {
   'stairs/sister': { light: [0.62, 0.62, 0.8], draw(s) {
     s.ground(() => s.p.path('M0 0H1620V1920H0Z', '#0C0A20'));
     s.painted('stairs/sister');
+    s.dim([820, 640], 1000, '#070514', 0.85);
+    s.p.stroke([[782, 992], [770, 950], [792, 900], [774, 846], [800, 780], [786, 720]], '#C8CCE8', 9, { opacity: 0.3, blur: 5 });
     s.sink();
   } },
 

@@ -203,7 +203,7 @@ export const glasshouse = {
 
   // They'd tied them in front.
   'scar/hat': { light: [0.92, 0.94, 0.98], draw(s) {
-    s.place('orchard/wet.svg', { zoom: 1.5, at: [640, 760], blur: 7, dark: 0.15 });
+    s.place('orchard/wet.svg', { zoom: 1.3, at: [700, 760], blur: 5, dark: 0.1 });
     s.painted('scar/hat');
     s.sink('#141C2C', 0.7);
   } },

@@ -397,32 +397,16 @@ guests['orchard/sable'] = { draw: s => s.place('orchard/day.svg', {}, () => some
 const egg = (p, [x, y], size = 1) => { p.ellipse(x, y - 15 * size, 13 * size, 17 * size, p.linear(x - 13, 0, x + 13, 0, [0, '#FFF8EE'], [1, '#D8B49C'])); };
 
 // You nearly step on a cabbage. There's more: a mackerel in newspaper, half a pound of butter, two eggs in a sock.
-guests['lighthouse/gifts'] = { draw: s => s.ground(() => s.p.lit([1, 0.98, 0.94], () => {
+guests['lighthouse/gifts'] = { light: [1, 0.98, 0.94], draw: s => s.ground(() => {
   const { p } = s;
-  doorstep(p);
-  p.path('M0 1230H1620V1920H0Z', p.linear(0, 1230, 0, 1920, [0, '#5C7A5C'], [0.1, '#86A86A'], [1, '#3E6658']));
-  for (const [y, seed] of [[1300, 7], [1500, 8], [1760, 9]]) grass(p, [-20, y], [1640, y], (y - 900) * 0.17, { tones: ['#4E8452', '#6E9C5C', '#A8C878'], count: 200, seed });
-  p.group({ transform: 'translate(836 1160) scale(1.2) translate(-890 -1150)' }, () => {
-    for (const [x, w] of [[560, 150], [790, 160], [1000, 130], [1190, 130]]) p.ellipse(x + 16, 1150, w * 0.7, 16, '#3A3850', { opacity: 0.45, blur: 8 });
-    // The cabbage.
-    for (const [u, v, r] of [[-62, 4, 52], [62, 4, 52], [-34, 30, 50], [36, 30, 50]]) p.ellipse(560 + u, 1080 + v, r, r * 0.86, p.linear(0, 1030, 0, 1150, [0, '#8FBE72'], [1, '#4E8452']));
-    p.ellipse(560, 1070, 74, 70, p.linear(500, 1010, 620, 1130, [0, '#E2F2B8'], [1, '#86B66C']));
-    for (const k of [-1, 1]) for (const w of [16, 44]) p.brush([[560, 1134], [560 + k * w, 1080], [560 + k * w * 0.7, 1022]], '#F2FAD8', 6, undefined, { opacity: 0.85 });
-    // The mackerel: its head and its tail look out.
-    p.fill([[690, 1120], [668, 1102], [676, 1084], [712, 1080], [740, 1090], [740, 1134], [712, 1134]], p.linear(0, 1080, 0, 1134, [0, '#3E6E8C'], [0.5, '#7FB0C0'], [1, '#F0F6F4']));
-    p.ellipse(694, 1102, 6, 6, '#1E2438', { stroke: '#F8F0D0', strokeWidth: 3 });
-    p.fill([[880, 1100], [922, 1072, 'c'], [912, 1106], [926, 1144, 'c'], [880, 1122]], '#4E7E98');
-    p.fill([[722, 1074, 'c'], [800, 1062], [884, 1078, 'c'], [892, 1110], [884, 1144, 'c'], [800, 1152], [722, 1146, 'c'], [714, 1110]], p.linear(0, 1062, 0, 1152, [0, '#FBF6EA'], [1, '#B8B2B4']));
-    for (let i = 0; i < 6; i++) for (const [from, to] of [[740, 794], [812, 866]]) p.stroke([[from, 1082 + i * 10], [to, 1084 + i * 10]], '#6A6676', 3, { opacity: 0.6 });
-    // The butter.
-    p.path('M936 1094L960 1072H1060L1040 1094Z', '#FFF0B4'); p.path('M936 1094H1040V1148H936Z', '#F4D67C'); p.path('M1040 1094L1060 1072V1126L1040 1148Z', '#C9A254');
-    p.path('M930 1116H1044V1152H930ZM1044 1116L1064 1096V1130L1044 1152Z', '#EFEAE6');
-    // The sock, with an egg that looks out.
-    egg(p, [1206, 1066], 1.5);
-    cloth(p, { base: '#C9504A', dark: '#6E2438', light: '#F09A86' }, [[1164, 1046, 'c'], [1246, 1046, 'c'], [1248, 1096], [1244, 1146], [1190, 1154], [1120, 1150], [1098, 1130], [1116, 1108], [1164, 1100]], { from: [1110, 1046], to: [1250, 1150], rim: false });
-    p.path('M1160 1040H1250V1062H1160Z', '#F4E6D8'); p.ellipse(1226, 1134, 18, 13, '#F4C46A');
-  });
-})) };
+  p.group({ transform: 'translate(-486 -676) scale(1.6)' }, () => p.lit([1, 0.98, 0.94], () => {
+    doorstep(p);
+    p.path('M0 1230H1620V1920H0Z', p.linear(0, 1230, 0, 1920, [0, '#5C7A5C'], [0.1, '#86A86A'], [1, '#3E6658']));
+    for (const [y, seed] of [[1300, 7], [1500, 8]]) grass(p, [-20, y], [1640, y], (y - 900) * 0.17, { tones: ['#4E8452', '#6E9C5C', '#A8C878'], count: 200, seed });
+  }));
+  for (const [x, y, w, h] of [[520, 1186, 200, 36], [760, 1232, 240, 20], [930, 1140, 150, 20], [1070, 1216, 190, 30]]) p.ellipse(x + 14, y, w, h, '#3A3850', { opacity: 0.5, blur: 12 });
+  s.painted('lighthouse/gifts');
+}) };
 
 // On the harbour wall sits the small girl in the large hat, which is tied on with string.
 guests['saltmere/girl'] = { draw: s => s.place('saltmere/rain.svg', {}, () => s.p.lit([0.74, 0.76, 0.88], () => {
@@ -441,13 +425,15 @@ guests['cottage/packed'] = { draw: s => s.place('cottage/day.svg', {}, () => s.p
   p.ellipse(1170, 1120, 82, 13, '#5E5458'); p.fill([[1118, 1116, 'c'], [1124, 1062], [1150, 1054], [1170, 1064], [1192, 1054], [1216, 1062], [1222, 1116, 'c']], p.linear(1118, 0, 1222, 0, [0, '#A89A96'], [1, '#5E5258'])); p.path('M1117 1098H1223V1116H1117Z', '#3A3240');
 })) };
 
-// Elias's ladder is still lying in the grass.
-guests['lighthouse/ladder'] = { draw: s => s.place('lighthouse/hill.svg', {}, () => s.p.lit([0.62, 0.56, 0.8], () => {
+/** Elias's ladder lies in the grass of a place, lengthwise, so that no one will trip. */
+const ladderIn = (place, light) => ({ draw: s => s.place(place, {}, () => s.p.lit(light, () => {
   const { p } = s, at = (t, k) => [1050 + t * 290 + k * 20, 1236 - t * 76 + k * (25 - t * 9)];
   p.stroke([at(0, 1.5), at(1, 1.5)], '#0A1030', 16, { opacity: 0.5, blur: 5 });
   for (let t = 0.05; t < 1; t += 0.105) p.stroke([at(t, -1), at(t, 1)], '#B98A64', 9 - 3 * t);
   for (const k of [-1, 1]) { p.stroke([at(0, k), at(1, k)], '#D8A878', 12); p.stroke([at(0, k).map(v => v - 2), at(1, k).map(v => v - 2)], '#FFE0B0', 3); }
-})) };
+})) });
+guests['lighthouse/ladder'] = ladderIn('lighthouse/hill.svg', [0.62, 0.56, 0.8]);
+guests['lighthouse/laid'] = ladderIn('lighthouse/day.svg', [1, 0.95, 0.9]);
 
 /** What the café's window says, as strokes in a square. */
 const glyphs = { C: 'M.98 .2Q.7 -.06 .4 .02Q0 .12 0 .5T.4 .98Q.7 1.06 .98 .8', A: 'M0 1L.5 0L1 1M.2 .64H.8', K: 'M0 0V1M.9 0L0 .56L1 1', E: 'M.9 0H0V1H.9M0 .48H.7', N: 'M0 1V0L1 1V0', D: 'M0 0V1H.4Q1 1 1 .5T.4 0Z', S: 'M.95 .16Q.5 -.14 .15 .14Q-.1 .44 .5 .5Q1.1 .6 .85 .88Q.5 1.12 .03 .84', O: 'M.5 0Q1 0 1 .5T.5 1T0 .5T.5 0Z' };

@@ -73,6 +73,9 @@ export const harbour = {
   'cottage/seal': talk('cottage/seal', 'cottage/day.svg', { zoom: 1.45, at: [1080, 720] }),
   'cottage/three': talk('cottage/three', 'cottage/day.svg', { zoom: 1.7, at: [900, 700] }),
 
+  // With a chop, a jar of pickles, and nobody left to tell.
+  'saltmere/pickles': talk('saltmere/pickles', 'saltmere/day.svg', { zoom: 1.35, at: [810, 800] }),
+
   // "You can copy mine."
   'saltmere/exercise': talk('saltmere/exercise', 'saltmere/day.svg', { zoom: 1.35, at: [810, 800] }),
 

@@ -127,10 +127,8 @@ export const moonclub = {
     const { p } = s;
     s.ground(() => p.path('M0 0H1620V1920H0Z', '#171130'));
     s.painted('slap/lamp');
-    s.dim([800, 900], 1350, '#0C0824', 0.75);
-    // From the other side the counter shines across the wet street.
-    p.glow(560, 20, 480, 460, '#FFC070', 0.7);
-    s.shine('flickers', 1010, 900, 560, 460, '#FFD090', 0.3);
+    s.dim([880, 1000], 1250, '#0C0824', 0.8);
+    s.shine('flickers', 900, 1050, 600, 340, '#FFCB80', 0.5);          // what the lamp lights is at its foot
     s.sink('#0C0824', 0.5);
   } },
 

@@ -168,7 +168,7 @@ export const mooring = {
 
   // He strikes a match. In his other hand is a notebook, but it isn't his.
   'match/match': { draw(s) {
-    const { p } = s, flame = [777, 742];
+    const { p } = s, flame = [779, 709];
     s.place('stairs/matches.svg', { zoom: 1.2, at: [810, 900], blur: 3, dark: 0.5 });
     s.painted('match/match');
     // There is no other light in the tower.

@@ -11,36 +11,18 @@ function steam(s, [x, y]) {
 }
 
 /** A part of a place that players know, from near: its point `at` is above the words. */
-const near = (place, at, zoom, also) => ({ draw: s => s.place(place, { zoom, at: [at[0], at[1] + 330 / zoom] }, also && (() => also(s.p))) });
+const near = (place, at, zoom, also) => ({ draw: s => s.place(place, { zoom, at: [at[0], at[1] + 330 / zoom] }, also && (() => also(s.p, s))) });
 
 /** Samir Haddad, who couldn't whisper, with a very small girl by her straps. The point is the picture's middle. */
-function father(p, [x, y]) {
-  const skin = '#8E5A3C', line = (d, stroke, strokeWidth) => p.path(d, 'none', { stroke, strokeWidth, strokeLinecap: 'round', strokeLinejoin: 'round' });
+function father(s, [x, y]) {
+  const { p } = s;
   p.group({ transform: `translate(${x} ${y}) rotate(-1.5)` }, () => {
     p.path('M-50 -58H54V66H-50Z', '#3A1A20', { opacity: 0.35 });
     p.path('M-53 -63H51V61H-53Z', p.linear(-53, -63, 51, 61, [0, '#C98A4E'], [0.5, '#8A5430'], [1, '#6A3C28']));
     p.path('M-45 -55H43V53H-45Z', '#FBF0DA');
     p.inside('M-38 -48H36V46H-38Z', () => {
       p.path('M-38 -48H36V46H-38Z', p.linear(0, -48, 0, 46, [0, '#A9D0DC'], [0.56, '#DCE8D8'], [0.57, '#6FA3B4'], [0.8, '#8FBCC4'], [0.81, '#D8BE96'], [1, '#C6A67A']));
-      // He stands with his legs apart, in a jersey.
-      p.path('M-26 50L-23 24H0L3 50Z', '#3D4A6A');
-      p.path('M-31 30Q-33 0 -19 -6Q-11 -9 -3 -6Q7 -2 8 8L3 30Z', p.linear(-31, 0, 8, 0, [0, '#E0B04A'], [1, '#B8802E']));
-      line('M-28 8H4M-29 16H4M-29 24H3', '#9A6424', 1.6);
-      line('M-27 2Q-37 14 -31 25', '#C8943A', 8); p.ellipse(-30, 26, 4.4, 4.4, skin);
-      line('M4 1Q14 -2 22 -3', '#D8A444', 8); p.ellipse(24, -3, 4.6, 4.4, skin);
-      p.path('M-15 -14H-6V-4Q-11 0 -15 -4Z', '#74452E');
-      p.ellipse(-10.5, -24, 12.5, 14.5, skin);
-      p.path('M-23 -25Q-26 -42 -10 -42Q5 -42 2 -25Q0 -34 -6 -34Q-18 -33 -20 -33Q-22 -30 -23 -25Z', '#241820');
-      for (const k of [-20, -15, -10, -5, 0]) p.ellipse(k, -37 - (k === -10 ? 4 : k % 10 ? 2.5 : 0), 4.6, 4.4, '#2C1E28');
-      line('M-18 -26q2.5 -2.6 5 0M-8 -26q2.5 -2.6 5 0', '#2A1A1E', 1.5); line('M-19 -30.5q3.5 -2 6 -.5M-8 -31q3 -1.5 6 .5', '#2A1A1E', 1.4);
-      p.path('M-19.5 -20.5Q-10.5 -18.5 -1.5 -20.5Q-3 -11 -10.5 -11Q-18 -11 -19.5 -20.5Z', '#FFFFFF');
-      line('M-19.5 -20.5Q-10.5 -18.5 -1.5 -20.5Q-3 -11 -10.5 -11Q-18 -11 -19.5 -20.5Z', '#5A2A26', 1.1); line('M-16 -19.4v5M-12.5 -19v7M-8.7 -19v7M-5 -19.4v5M-18 -16H-3', '#C8BCC4', 0.7);
-      // She hangs from his fist, and doesn't mind.
-      line('M24 0L20 9M24 0L28 9', '#A8323C', 2);
-      p.path('M17 9H31L32 24Q24 28 16 24Z', '#C8404A'); line('M20 25L18 34M28 25L31 33', '#C8404A', 5); line('M18 35h-3M31 34h3', '#3A2430', 4);
-      line('M17 12L11 18M31 12L36 8', '#F4ECE0', 3.6); p.ellipse(10.5, 18.6, 1.9, 1.9, skin);
-      p.ellipse(24, 5, 6.6, 6.6, '#9A6444'); for (const [u, v] of [[17.6, 1.6], [30.4, 1.6], [21, -1.4], [27, -1.4], [16.8, 5], [31.2, 5]]) p.ellipse(u, v, 2.9, 2.9, '#2C1E28');
-      line('M21 5q1 -1.2 2 0M25.4 5q1 -1.2 2 0', '#2A1A1E', 1); p.path('M21.4 7.6H27Q26.6 10.4 24.2 10.4Q21.8 10.4 21.4 7.6Z', '#FFFFFF');
+      p.group({ transform: 'translate(-57.5 -52) scale(0.0685)' }, () => s.painted('cafe/father'));
     });
     p.path('M-38 -48L4 -48L-28 46H-38Z', '#FFFFFF', { opacity: 0.1 });
   });
@@ -235,8 +217,8 @@ export const objects = {
   'unlit/handbag': near('unlit/early.svg', [1160, 1010], 2.3),
 
   // By the oven hangs a picture, and later something beside it.
-  'cafe/father': near('cafe/soup.svg', [446, 372], 4, p => father(p, [446, 372])),
-  'cafe/barometer': near('cafe/soup.svg', [470, 372], 4, p => { father(p, [418, 372]); barometer(p, [526, 374]); }),
+  'cafe/father': near('cafe/soup.svg', [446, 372], 5.5, (p, s) => father(s, [446, 372])),
+  'cafe/barometer': near('cafe/soup.svg', [470, 372], 4, (p, s) => { father(s, [418, 372]); barometer(p, [526, 374]); }),
 
   // An orange by day.
   'lighthouse/noon': { light: [1.1, 1.08, 1.04], draw(s) {

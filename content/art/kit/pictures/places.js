@@ -275,7 +275,6 @@ export const places = {
   'weather/mugs': { draw(s) {
     s.place('weather/storm.svg', {}, () => {
       const { p } = s;
-      p.path('M217 1150H436V1237A109 39.5 0 0 1 217 1237Z', p.linear(217, 0, 436, 0, [0, '#7A4038'], [1, '#7E4238']));
       p.ellipse(326, 1237, 109, 39.5, '#B45D3B');
       p.lit([1, 0.88, 0.76], () => {
         mug(p, [286, 1200], 0.92, { tone: { base: '#7FB4C4', dark: '#3F7488', light: '#C9E8EE' }, letter: 'H' });

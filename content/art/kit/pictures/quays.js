@@ -31,13 +31,17 @@ function pane(s) {
   cloth(p, { base: '#8A3448', dark: '#3E1630', light: '#C86A6A' }, [[180, -20, 'c'], [470, -20, 'c'], [452, 180], [400, 380], [420, 620, 'c'], [180, 620, 'c']], { from: [180, 0], to: [470, 0], rim: false, folds: [[[260, 0], [268, 300], [262, 610]], [[330, 0], [338, 260], [322, 610]], [[410, 0], [402, 220], [366, 610]]], width: 16 });
 }
 
+/** A draughts board, before the cottage's window. */
+const onSill = board => ({ draw(s) {
+  s.ground(() => pane(s));
+  s.painted(board);
+  s.sink();
+} });
+
 export const quays = {
-  // White is winning. But it's black's move, and has been for six weeks.
-  'cottage/game': { draw(s) {
-    s.ground(() => pane(s));
-    s.painted('cottage/game');
-    s.sink();
-  } },
+  // White is winning. But it's black's move, and has been for six weeks. Or until now.
+  'cottage/game': onSill('cottage/game'),
+  'cottage/taken': onSill('cottage/taken'),
 
   // Eighth. Tenth.
   'lighthouse/log': { draw(s) {

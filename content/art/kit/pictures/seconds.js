@@ -4,6 +4,12 @@ import { underTree } from './branches.js';
 
 const fog = [0.96, 0.95, 1];
 
+/** Before the memorial stone at dusk, between two who kneel there. */
+export function atStone(s) {
+  s.place('caperoad/dusk.svg', { zoom: 1.5, at: [1090, 700], blur: 4 });
+  s.p.group({ transform: 'translate(-258 -222) scale(1.75)' }, () => s.lend('caperoad/stone.svg', [0.9, 0.76, 0.86]));
+}
+
 export const seconds = {
   // The Bishop takes off the cloth, and looks at it.
   'sewing/unveils': talk('sewing/unveils', 'court/people.svg', { zoom: 1.35, at: [810, 800], blur: 5 }, { light: [0.98, 0.9, 0.94] }),
@@ -14,9 +20,12 @@ export const seconds = {
   // Just as long as a name.
   'caperoad/smooth': { light: [1, 0.96, 0.98], draw(s) {
     const { p } = s;
-    s.place('caperoad/dusk.svg', { zoom: 1.5, at: [1090, 700], blur: 4 });
-    p.group({ transform: 'translate(-258 -222) scale(1.75)' }, () => s.lend('caperoad/stone.svg', [0.9, 0.76, 0.86]));
-    p.ellipse(826, 1036, 74, 92, '#3A2C4E', { opacity: 0.5, blur: 12 });
+    atStone(s);
+    // Her hand's shadow, close about it.
+    p.group({ transform: 'translate(3 9)', blur: 6, opacity: 0.6 }, () => {
+      for (const [from, to] of [[[760, 1092], [860, 1074]], [[819, 1047], [870, 983]], [[800, 1026], [860, 951]], [[782, 1013], [833, 944]], [[761, 1003], [796, 955]]]) p.stroke([from, to], '#2E2142', 26);
+      p.fill([[706, 1110], [700, 1080], [756, 996], [812, 1026], [824, 1060], [772, 1104]], '#2E2142');
+    });
     s.painted('caperoad/smooth');
     s.sink();
   } },

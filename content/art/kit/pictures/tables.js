@@ -128,14 +128,8 @@ export const tables = {
   'cottage/receipts': { draw: ({ p }) => kitchenTable(p, () => { receipts(p); openBook(p, [610, 1372]); openBook(p, [1010, 1376]); }) },
   // She brings you four kinds. She puts them down very straight.
   'cafe/jam': { draw: ({ p }) => kitchenTable(p, () => { loaf(p, [490, 1368]); [['#B8283C'], ['#E88A2C'], ['#5A2A58'], ['#D8586C']].forEach(([tone], i) => jar(p, [700 + i * 112, 1374], tone)); mug(p, [1220, 1330], 0.95, { steam: true }); }) },
-  // Soup for whoever can reach the door, and a parcel with a bow.
-  'cafe/parcel': { draw: ({ p }) => kitchenTable(p, () => {
-    soup(p, [500, 1330], 0.9); soup(p, [1130, 1334], 0.9);
-    shadow(p, 820, 1376, 130);
-    cloth(p, { base: '#C8955E', dark: '#7A4C3E', light: '#F0C890' }, [[690, 1232, 'c'], [950, 1232, 'c'], [950, 1376, 'c'], [690, 1376, 'c']], { from: [690, 1230], to: [950, 1376], rim: false });
-    p.path('M690 1304H950M820 1232V1376', 'none', { stroke: '#C8404E', strokeWidth: 17 });
-    for (const k of [-1, 1]) p.fill([[820, 1232, 'c'], [820 + k * 40, 1180], [820 + k * 92, 1186], [820 + k * 76, 1232]], '#E0606A'); p.ellipse(820, 1230, 17, 14, '#A82C40');
-  }) },
+  // Soup for whoever can reach the door.
+  'cafe/parcel': { draw: ({ p }) => kitchenTable(p, () => { soup(p, [500, 1330], 0.9); loaf(p, [815, 1372]); soup(p, [1130, 1334], 0.9); }) },
   // The oven's door on two buckets, and the only table in the town.
   'oven/iron': { draw({ p }) {
     p.path(`M0 ${edge}H1620V1920H0Z`, p.linear(0, edge, 0, 1920, [0, '#6A6478'], [0.06, '#464258'], [0.5, '#2A2638'], [1, '#14101E']));

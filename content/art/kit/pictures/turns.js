@@ -20,10 +20,14 @@ function swing(p, points, width) {
   for (const [k, opacity] of [[1, 0.16], [0.62, 0.2], [0.3, 0.3]]) p.brush(points, '#FFFFFF', width * k, t => t ** 1.4, { opacity, blur: 5 });
 }
 
-/** The lamp on a table of the club; the point is the middle of its foot. */
+/** The lamp on a table of the club, out of focus; the point is the middle of its foot. */
 function nightLamp(p, [x, y]) {
-  p.path(`M${x - 14} ${y}V${y - 330}H${x + 14}V${y}ZM${x - 110} ${y}Q${x} ${y - 60} ${x + 110} ${y}Z`, '#C98A4E');
-  p.path(`M${x - 230} ${y - 310}L${x - 130} ${y - 640}H${x + 130}L${x + 230} ${y - 310}Q${x} ${y - 260} ${x - 230} ${y - 310}Z`, p.linear(0, y - 640, 0, y - 290, [0, '#E8825E'], [0.6, '#FFC48A'], [1, '#FFF0D0']));
+  const shade = `M${x - 132} ${y - 190}Q${x - 104} ${y - 300} ${x - 72} ${y - 372}Q${x} ${y - 394} ${x + 72} ${y - 372}Q${x + 104} ${y - 300} ${x + 132} ${y - 190}Q${x} ${y - 160} ${x - 132} ${y - 190}Z`;
+  p.group({ blur: 5 }, () => {
+    p.path(`M${x - 8} ${y}V${y - 200}H${x + 8}V${y}ZM${x - 70} ${y + 6}Q${x} ${y - 40} ${x + 70} ${y + 6}Q${x} ${y + 24} ${x - 70} ${y + 6}Z`, p.linear(x - 70, 0, x + 70, 0, [0, '#7A4630'], [0.4, '#E2AE68'], [1, '#6A3A2C']));
+    p.path(shade, p.linear(x - 132, 0, x + 132, 0, [0, '#C8643E'], [0.3, '#FFC488'], [0.5, '#FFEFD0'], [0.7, '#FFBE80'], [1, '#A84E38']));
+    p.path(`M${x - 132} ${y - 190}Q${x} ${y - 160} ${x + 132} ${y - 190}M${x - 72} ${y - 372}Q${x} ${y - 350} ${x + 72} ${y - 372}`, 'none', { stroke: '#8E4632', strokeWidth: 7 });
+  });
 }
 
 /** The night train from its platform: an open door with the light of the car in it, and a window. */
@@ -65,15 +69,15 @@ export const turns = {
     s.painted('slap/slap');
     // Where her hand came from, and where it struck.
     s.struck('flashes', () => swing(s.p, [[1300, 480], [1120, 300], [880, 310], [680, 500]], 200));
-    s.struck('marks', () => s.p.glow(530, 620, 80, 80, '#E0242A', 0.3));
+    s.struck('marks', () => s.p.glow(500, 515, 76, 76, '#E0242A', 0.34));
     s.sink('#1A0E20');
   } },
 
   // Then I went on holding it.
   'shake/shake': { light: [1, 0.88, 0.82], draw(s) {
     s.place('club/club.svg', { zoom: 1.7, at: [810, 1000], blur: 9, dark: 0.3 });
-    s.group(undefined, () => { table(s.p, 1130, { base: '#8A3A4A', dark: '#3A1428', light: '#C86A6A' }); nightLamp(s.p, [880, 1180]); });
-    s.shine('breathes', 880, 600, 800, 700, '#FFCB80', 0.6);
+    s.group(undefined, () => { table(s.p, 1130, { base: '#8A3A4A', dark: '#3A1428', light: '#C86A6A' }); nightLamp(s.p, [735, 1160]); });
+    s.shine('breathes', 735, 880, 620, 560, '#FFCB80', 0.5);
     s.painted('shake/shake');
     s.sink('#1A0E24');
   } },

@@ -20,6 +20,59 @@ function glove(p, [x, y], angle, bend) {
   });
 }
 
+/** A long black car at the kerb, as seen from beside its front wheel. */
+function blackCar(p) {
+  const shine = p.linear(0, 860, 0, 1300, [0, '#4C4870'], [0.3, '#16122A'], [0.52, '#2A2646'], [1, '#0A0818']), chrome = p.linear(0, 1200, 0, 1252, [0, '#F4F2FF'], [0.5, '#8A88A8'], [1, '#3A3658']);
+  p.ellipse(1000, 1346, 660, 26, '#06040E', { opacity: 0.8, blur: 8 });
+  p.fill([[404, 1262, 'c'], [396, 1180], [416, 1100], [470, 1056], [600, 1018], [726, 1002, 'c'], [800, 892], [858, 862], [1200, 852], [1700, 854, 'c'], [1700, 1296, 'c'], [420, 1296, 'c']], shine);
+  // The lamp over the door is in its lacquer.
+  p.brush([[440, 1082], [560, 1036], [716, 1012]], '#FFC88A', 13, undefined, { opacity: 0.75, blur: 2 });
+  p.brush([[824, 880], [900, 868], [1200, 862], [1500, 862]], '#A8A2D8', 8, undefined, { opacity: 0.7 });
+  for (const outline of [[[766, 1024, 'c'], [838, 912], [868, 896], [1030, 890, 'c'], [1030, 1024, 'c']], [[1066, 1024, 'c'], [1066, 889, 'c'], [1700, 884, 'c'], [1700, 1024, 'c']]]) {
+    p.fill(outline, p.linear(0, 890, 0, 1024, [0, '#2E2A58'], [1, '#6A5A88']));
+    p.inside(outline, () => { for (const x of [860, 930, 1180, 1290]) p.fill([[x, 1030, 'c'], [x + 90, 880, 'c'], [x + 126, 880, 'c'], [x + 36, 1030, 'c']], '#FFFFFF', { opacity: 0.14 }); });
+    p.fill(outline, 'none', { stroke: '#B8B4D0', strokeWidth: 5 });
+  }
+  p.path('M430 1112Q700 1062 1700 1064', 'none', { stroke: chrome, strokeWidth: 7 });
+  p.path('M1048 1040V1290', 'none', { stroke: '#06040E', strokeWidth: 5 });
+  p.path('M956 1096H1018', 'none', { stroke: '#E8E4FA', strokeWidth: 11, strokeLinecap: 'round' });
+  for (let x = 560; x < 740; x += 26) p.path(`M${x} 1104L${x + 8} 1146`, 'none', { stroke: '#06040E', strokeWidth: 7, strokeLinecap: 'round' });
+  // A wheel in its wing, a lamp that isn't lit, and not a scratch.
+  p.ellipse(640, 1242, 112, 106, '#06040E');
+  for (const [r, tone] of [[100, '#1A1626'], [80, '#E6E0E8'], [60, '#1A1626'], [50, '#8A88A8'], [40, '#E8E6F6'], [16, '#6A6888']]) p.ellipse(640, 1246, r, r, tone);
+  p.path('M512 1282Q520 1132 640 1132Q760 1132 770 1290', 'none', { stroke: '#4C4870', strokeWidth: 9, opacity: 0.9 });
+  p.ellipse(432, 1150, 25, 37, '#E8E6F6'); p.ellipse(428, 1150, 18, 29, p.linear(410, 1120, 446, 1180, [0, '#A8B4D8'], [1, '#4A4A78']));
+  p.path('M372 1216Q372 1204 384 1204H506V1244H384Q372 1244 372 1232Z', chrome);
+  p.path('M770 1284H1700V1304H770Z', chrome);
+}
+
+/** A window's frame from so near that one sees its varnish; beyond the glass is the night. */
+function scratchedFrame(p) {
+  const wood = p.linear(640, 0, 1010, 0, [0, '#3A2028'], [0.12, '#A86A4A'], [0.5, '#8A4E3C'], [0.9, '#5A2E30'], [1, '#2A1420']);
+  p.path('M640 0H1010V1920H640Z', wood);
+  p.path('M1010 0H1620V1920H1010Z', p.linear(1010, 0, 1620, 0, [0, '#4A1E36'], [0.3, '#8A3450'], [0.6, '#5A2240'], [1, '#34142E']));
+  for (const x of [1090, 1240, 1400, 1530]) p.path(`M${x} 0Q${x + 24} 900 ${x - 10} 1920`, 'none', { stroke: '#34142E', strokeWidth: 26, opacity: 0.5, strokeLinecap: 'round' });
+  for (const [x, tone, w] of [[684, '#D89A6C', 5], [694, '#3A2028', 7], [958, '#3A2028', 7], [968, '#C0805A', 4]]) p.path(`M${x} 0V1920`, 'none', { stroke: tone, strokeWidth: w, opacity: 0.8 });
+  for (const [x, k] of [[716, 8], [742, -10], [780, 12], [830, -8], [866, 10], [904, -12], [936, 6]]) p.path(`M${x} 0C${x + k} 500 ${x - k * 2} 1000 ${x + k} 1920`, 'none', { stroke: '#5A2E30', strokeWidth: 4, opacity: 0.5 });
+  // Four of them, side by side.
+  for (const [x, top, long] of [[752, 590, 150], [798, 556, 196], [844, 560, 204], [888, 596, 158]]) {
+    const line = [[x + 6, top], [x + 2, top + long * 0.5], [x - 4, top + long]], thin = t => (1 - t) ** 0.5 * Math.min(1, 0.3 + t * 6);
+    p.brush(line.map(([a, b]) => [a + 4, b + 3]), '#2A1018', 18, thin);
+    p.brush(line, '#F0C898', 12, thin);
+    p.brush(line.map(([a, b]) => [a - 2, b]), '#FFF0D0', 4, thin);
+  }
+}
+
+/** Vivienne's suitcase; the point is the middle of its foot. */
+function herSuitcase(p, [x, y]) {
+  const hide = { base: '#9A5A3C', dark: '#4A2428', light: '#D8946A' };
+  p.ellipse(x + 8, y, 140, 15, '#0A0410', { opacity: 0.7, blur: 5 });
+  p.path(`M${x - 34} ${y - 166}q2 -30 34 -30t34 30`, 'none', { stroke: hide.dark, strokeWidth: 13, strokeLinecap: 'round' });
+  cloth(p, hide, [[x - 122, y - 158], [x - 110, y - 168], [x + 110, y - 168], [x + 122, y - 158], [x + 122, y - 8], [x + 112, y], [x - 112, y], [x - 122, y - 8]], { from: [x - 122, y - 168], to: [x + 122, y], rim: false });
+  p.path(`M${x - 121} ${y - 122}H${x + 121}`, 'none', { stroke: hide.dark, strokeWidth: 5 });
+  for (const u of [-74, 60]) { p.path(`M${x + u} ${y - 168}h16V${y}h-16Z`, '#5E3030'); p.path(`M${x + u - 5} ${y - 134}h26v24h-26Z`, '#E3B062'); }
+}
+
 /** People in the club's spotlight, which is so strong. */
 function onStage(s, people, view, strength) {
   const { p } = s;
@@ -30,6 +83,28 @@ function onStage(s, people, view, strength) {
 }
 
 export const velvet = {
+  // It was black. I looked at the front of it anyway.
+  'club/car': { draw: s => s.place('alley/bare.svg', {}, () => blackCar(s.p)) },
+
+  // Four small scratches, at the height of my shoulder.
+  'carver/scratches': { draw(s) {
+    s.place('carver/office.svg', { zoom: 2.6, at: [700, 700], blur: 7 });
+    scratchedFrame(s.p);
+    s.p.glow(820, 660, 520, 520, '#FFD8A0', 0.28);
+  } },
+
+  // She'd put the photograph up against the gin, where she could see it.
+  'club/gin': { draw: s => s.place('club/bar.svg', { zoom: 1.25, at: [810, 1152] }, () => {
+    const { p } = s;
+    p.path('M0 1500H1620V1920H0Z', p.linear(0, 1500, 0, 1920, [0, '#4A1E34'], [1, '#1E0C1E'])); p.path('M0 1492H1620V1504H0Z', '#2A1020');
+    herSuitcase(p, [510, 1520]);
+    p.ellipse(470, 1190, 60, 8, '#1A0812', { opacity: 0.6 });
+    p.fill([[434, 1190, 'c'], [434, 1030], [452, 1000], [456, 946, 'c'], [488, 946, 'c'], [492, 1000], [510, 1030], [510, 1190, 'c']], p.linear(434, 0, 510, 0, [0, '#E8F6F4'], [0.3, '#8ABCC4'], [1, '#3E6A80']), { opacity: 0.92 });
+    p.path('M452 922H492V952H452Z', '#C83A4A'); p.path('M434 1052H510V1132H434Z', '#F4EAD2');
+    p.path('M461 1080q-16 -8 -16 12q0 18 17 11v-10h-8M472 1076v28M482 1104v-28l16 28v-28', 'none', { stroke: '#2E4A7A', strokeWidth: 5 });
+    s.item('garden_photograph', [566, 1130], 180, -7);
+  }) },
+
   // It was white and wet and smooth, and about as big as a mouth.
   'booth/plaster': { draw(s) {
     s.place('booth/hole.svg', {}, () => {

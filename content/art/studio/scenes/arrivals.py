@@ -9,8 +9,16 @@ from paint import METAL, PLAIN, WET
 from scenes.crumbs import curve
 from scenes.quays import rowboat
 import costumes, furniture, hats, holding, props, stances
+import tailor as t
 
 UP = np.eye(3)
+
+
+@costumes.outfit('elias_rolled')
+def elias_rolled(o):
+    """It is November."""
+    t.trousers(o, '#2f2b45')
+    costumes.fisherman(o, low=.5, sleeve=1.42, cuff=.24)
 
 
 def by_lamps(s, **more):
@@ -43,20 +51,22 @@ def forearm(human, side, elbow, wrist, curl=.5, fingers=None, back=(0, 1, 0)):
 
 def at_piano(s, feeling, his):
     """She leans on it, and he ties it up, though it's tied up."""
-    top = 2.7
-    her = s.heroine((-2.7, 0, -3.3), 30, feeling)
-    him = s.person('elias', (2.6, -.3, -3.1), -26, his)
-    her.spine(bow=20, lean=2)
+    top = 2.9
+    her = s.heroine((-2.9, 0, -2.7), 30, feeling)
+    him = s.person('elias_rolled', (2.45, 0, -2.9), -24, his)
+    her.spine(bow=11, lean=2)
     him.spine(bow=12, lean=-3)
     s.add(*tied_piano(top))
-    forearm(her, 'L', (-.6, top + .4, -1.3), (-2.5, top + .35, -.75))
-    forearm(her, 'R', (-4.4, top + .4, -.5), (-2.5, top + .35, .5))
-    knot = np.array([2.3, top + .3, -.3])
-    for side, m in (('R', -1), ('L', 1)):
-        way = unit((m, .35, .15))
-        end = knot + way * 1.15
-        g.grip(him, side, g.Rod(knot, end + way, .13), end, (0, .9, .5), wish=(.8, -.8, -.2))
-        s.add(*props.rope([knot, end, end + way * .6, end + way * .7 - (0, .6, -.2)], .12, '#d8a85a'))
+    forearm(her, 'L', (-.95, top + .4, -1.3), (-2.8, top + .35, -.75))
+    forearm(her, 'R', (-4.6, top + .4, -.5), (-2.7, top + .35, .5))
+    knot = np.array([2.25, top + .3, -.1])
+    s.add(*props.rope([knot + (-.3, .02, .1), knot + (-.1, .16, .2), knot + (.15, .1, .1), knot + (.25, -.05, -.15)], .17, '#d8a85a'))
+    for side, m in (('R', -1), ('L', 1)):                                               # he pulls both ends
+        hand = knot + (m * .8, 1.1, .1)
+        way = unit(hand - knot)
+        g.grip(him, side, g.Rod(hand + way, hand - way, .14), hand, (m * .45, .1, .9), wish=(.45, -1, -.4))
+        out = hand + way * .62
+        s.add(*props.rope([knot, knot + way * .5, hand, out, out + (m * .22, .02, .12), out + (m * .33, -.5, .25), (out + (m * .35, 0, .35)) * (1, 0, 1) + (0, top + .6, 0), (out + (m * .4, 0, .55)) * (1, 0, 1) + (0, top + .16, 0), (out + (m * .65, 0, .95)) * (1, 0, 1) + (0, top + .14, 0)], .12, '#d8a85a'))
     regards(her, him, -21, 5)
     regards(him, her, 44, -3, 5)
     return her, him
@@ -66,59 +76,70 @@ def at_piano(s, feeling, his):
 def piano(s):
     """It's his till Monday."""
     at_piano(s, 'surprised', 'happy')
-    near(s, 127, 480, x=788, rise=9)
+    near(s, 122, 490, x=800, rise=9)
     by_lamps(s)
 
 
 @scene('ferry/key')
 def key(s):
     """It's heavier than a key needs to be."""
-    top = 2.7
-    her = s.heroine((-2.6, 0, -3.3), 36, 'sad')
-    him = s.person('elias', (2.7, 0, -4.2), -48, 'sad')
-    her.spine(bow=20, lean=2)
-    him.spine(bow=8)
+    top = 2.9
+    her = s.heroine((-2.7, 0, -2.7), 36, 'sad')
+    him = s.person('elias_rolled', (2.8, 0, -2.9), -40, 'sad')
+    her.spine(bow=11, lean=2)
+    him.spine(bow=12)
     s.add(*tied_piano(top))
     forearm(her, 'R', (-4.4, top + .4, -.5), (-2.5, top + .35, .5))
-    forearm(her, 'L', (-.6, top + .4, -1.2), (-1.8, top + 1.5, .1), 1., (-.6, .7, .3), (.6, .3, .75))
+    forearm(her, 'L', (-.9, top + .4, -.3), (-.2, top + 2.05, 1.), 1., (.1, .95, .1), (.75, 0, .65))
     s.add(*holding.key(g.pinch(her, 'L'), frame((1, 0, -.2), (0, 1, 0))))
-    rests(him, 'R', 'L')
+    rope = np.array([2.3, top + .12, .7])                                                # his hand is on it
+    g.grip(him, 'R', g.Rod(rope - (0, 0, 1), rope + (0, 0, 1), .14), rope, (.1, 1, .15), wish=(.5, -1, -.2))
+    rests(him, 'L')
     regards(her, him, -30, 4)
     regards(him, her, 18, -5)
-    near(s, 146, 470, rise=6, turn=4)
+    near(s, 140, 470, rise=6, turn=4)
     by_lamps(s)
 
 
 def wrist_watch(him, side):
-    """A watch on a wrist, whose face looks where the hand's back does."""
+    """A watch on a bare wrist, whose face looks where the hand's back does."""
     w, e = him.at['wrist.' + side], him.at['lowerarm02.' + side]
     along = unit(w - e)
     k = him.at['finger2-1.' + side] - him.at['finger5-1.' + side]
     back = unit(np.cross(him.at['finger3-1.' + side] - w, k)) * (-1 if side == 'L' else 1)
-    at = w - along * .45
+    back = unit(back - (back @ along) * along)
+    at = w - along * .42
     F = np.stack([np.cross(back, along), back, along], 1)
-    t = np.linspace(0, 2 * np.pi, 50)
-    band = [at + F @ np.array([.42 * np.sin(a), .36 * np.cos(a), 0]) for a in t]
-    dial = at + back * .4
-    return [props.tube(band, .13, '#4a2a24', WET, shine=.3), props.lathe([(.01, .1), (.27, .1), (.33, .04), (.33, -.1), (.01, -.1)], (dial, F), '#e6c880', METAL, shine=.7),
-            props.lathe([(.01, .115), (.25, .11), (.26, .1)], (dial, F), '#fff8e4', PLAIN)]
+    skin = (him.v[g._SKIN[(g.ARM[side] > .5)[g._SKIN]]] - at) @ F
+    skin = skin[(np.abs(skin[:, 2]) < .16) & (np.linalg.norm(skin, axis=1) < .7)]
+    middle = (skin.max(0) + skin.min(0)) / 2 * (1, 1, 0)
+    a = np.linspace(0, 2 * np.pi, 80)
+    d = np.c_[np.sin(a), np.cos(a)]
+    far = ((skin - middle)[:, :2] @ d.T).max(0)
+    out = far[:, None] * d + np.gradient(far, a)[:, None] * np.c_[np.cos(a), -np.sin(a)]          # the strap lies on what is widest each way
+    strap = at + (np.c_[out + d * .03, 0 * a] + middle) @ F.T
+    dial = at + F @ (middle + (0, far[0] + .07, 0))
+    return [furniture.band(strap, along, .14, .035, '#5a2f24', shine=.3), props.lathe([(.01, .07), (.25, .07), (.3, .03), (.3, -.05), (.01, -.05)], (dial, F), '#e6c880', METAL, shine=.7),
+            props.lathe([(.01, .085), (.235, .08), (.24, .07)], (dial, F), '#fff8e4', PLAIN),
+            *[props.tube([dial + F @ np.array([0, .095, 0]), dial + F @ np.array([x, .095, z])], .014, '#2a2430', PLAIN, sides=6) for x, z in ((.1, .08), (-.16, .09))]]
 
 
 @scene('ferry/white')
 def white(s):
     """The whole sea is white. He doesn't look at the light, he looks at his watch."""
     her = s.heroine((-2.5, 0, .3), 42, 'surprised')
-    him = s.person('elias', (2., 0, -1.), -20, 'neutral')
+    him = s.person('elias_rolled', (2., 0, -1.), -16, 'neutral', lids=.3)
     her.wind = him.wind = np.array([.7, .2, -.3])
     him.spine(bow=6)
     her.spine(lean=3)
-    g.arm(him, 'L', him.at['spine01'] + (-.1, .2, 3.3), (-1, .1, .1), (.1, .6, .75), (.9, -.8, -.1))
-    g.relaxed(him, 'L', 2.6, 0)
+    g.arm(him, 'L', him.at['spine01'] + (-.45, .5, 3.), (-1, .25, .1), (.05, .6, .8), (.9, -.8, -.1))
+    g.relaxed(him, 'L', 3., 0)
     s.add(*wrist_watch(him, 'L'))
     rests(him, 'R')
     rests(her, 'R', 'L')
     regards(her, him, -21, 3)
-    regards(him, him.at['wrist.L'], 0, 4, -10)
+    g.look(him, 0, 22, 4)
+    him.gaze = (2, -12)
     near(s, 132, 500, x=842, rise=2)
     lit(s, (-.1, .25, .8), (1.7, 1.5, 1.12), (.5, .6, -.6), (3., 2.6, 1.8), air=(.52, .48, .6), seen=True)
 
@@ -163,17 +184,17 @@ def rail(y, z, color='#f0e6d8'):
 @scene('ferry/stern')
 def stern(s):
     """Seen from over the water: she stood here, the first time, and didn't blink."""
-    her = s.heroine((-2.4, 0, -2.1), 30, 'sad')
+    her = s.heroine((-2.4, 0, -1.6), 30, 'sad')
     purser = s.person('purser', (2.3, 0, -1.9), -34, 'shy')
-    her.wind = np.array([.6, .15, -.5])
-    her.spine(bow=20, lean=2)
+    her.wind = np.array([.5, .1, -.7])
+    her.spine(bow=8, lean=2)
     purser.spine(bow=5)
-    top = 2.5
+    top = 2.9
     s.add(*rail(top, .3))
     forearm(her, 'L', (-.3, top + .55, -.1), (-2.2, top + .5, .1))
     forearm(her, 'R', (-4.1, top + .55, .5), (-2.2, top + .6, .9), 1., (.9, -.35, .2))
     R = purser.R['spine01']
-    at = purser.v[g.vertex('chest')] + R @ np.array([.25, -.6, .95])                                    # his list, held to his chest
+    at = purser.v[g.vertex('chest')] + R @ np.array([.25, -1.15, .95])                                    # his list, held to his chest
     s.add(*props.sheet(at, R @ turn((1, 0, 0), -6) @ turn((0, 0, 1), -12), (1.7, 2.2)))
     lies(purser, 'L', at + R @ np.array([.35, -.5, .12]), R @ (-.95, .3, 0), R @ (0, 0, 1), (.7, -1, -.1), .3)
     rests(purser, 'R')
@@ -185,21 +206,20 @@ def stern(s):
 
 @scene('ferry/alps')
 def alps(s):
-    """From behind, with the harbour before them. He's offering to help her lie to her mother."""
-    s.is_from_behind = True
-    her = s.heroine((-2.6, 0, -.3), 120, 'happy')
-    him = s.person('elias', (2.7, 0, -.4), 240, 'shy')
-    top = 1.9
-    for who in (her, him): who.spine(bow=14)
-    s.add(*rail(top, -2.3))
-    for who, side, m in ((her, 'L', -1), (him, 'R', 1)):                                                # their hands are on it, not far from each other
-        closes(who, side, g.Solid(s.things[4]), ((-.55, .95)[m > 0], top + .15, -2.2), (-m * .9, 0, -.4), (0, 1, .25), (.8, -1, 0), (45, 50, 30), spread=-1)
-        thumb(who, side, 10, 10, 14, 24)
-        rests(who, 'LR'[side == 'L'])
-    regards(her, him, -24, 0)
-    regards(him, her, 24, 0)
-    near(s, 140, 520, rise=5)
-    lit(s, (-.35, .7, .5), (1.15, 1.05, 1.1), (.6, .4, -.7), (2.4, 1.6, .9), air=(.36, .34, .6), seen=True)
+    """At the rail, with the harbour behind it. He's offering to help her lie to her mother."""
+    her = s.heroine((-2.9, 0, -.2), 56, 'happy')
+    him = s.person('elias_rolled', (2.8, 0, .7), -54, 'shy')
+    top = 2.25
+    her.spine(lean=4)
+    him.spine(bow=3, lean=-3)
+    s.add(*rail(top, -2.1))
+    forearm(her, 'L', (-2.2, top + .62, -2.2), (-.25, top + .5, -2.2), .7)
+    rests(her, 'R')
+    rests(him, 'R', 'L')
+    regards(her, him, -21, 3)
+    regards(him, her, 18, -4)
+    near(s, 136, 500, rise=4)
+    lit(s, (-.35, .6, .6), (1.2, 1.08, 1.05), (.6, .4, -.7), (1.6, 1.1, .7), air=(.38, .36, .6), seen=True)
 
 
 # ---- on the quay
@@ -231,8 +251,8 @@ def pedal(s):
 @scene('crowd/cold')
 def cold(s):
     """Mostly the cold."""
-    mira = s.person('mira', (1.75, 0, -.6), -56, 'sad')
-    her = s.heroine((-1.9, 0, .4), 58, 'sad')
+    mira = s.person('mira', (1.95, 0, -.1), -36, 'sad')
+    her = s.heroine((-1.9, 0, -.2), 44, 'sad')
     for who in (mira, her): who.spine(bow=6)
     at = (mira.at['spine01'] + her.at['spine01']) / 2 + (0, -1.2, 2.4)
     joined(her, 'R', mira, 'L', at, (1, 0, .15), (-1, 0, .25), (0, 1, .4), deep=-.2, curl=1.5)
@@ -246,19 +266,15 @@ def cold(s):
     on_quay(s)
 
 
-@scene('crowd/offer')
-def offer(s):
-    """It's a generous price for some stairs."""
+def under_umbrella(s):
+    """Corvin holds his umbrella over her, and Mira stands by."""
     her = s.heroine((-3., 0, .4), 42)
     mira = s.person('mira', (-.3, 0, -4.2), 16, 'angry')
-    corvin = s.person('corvin', (2.6, 0, .2), -34, 'happy')
+    corvin = s.person('corvin', (2.6, 0, .2), -34)
     corvin.spine(bow=4)
-    hand = np.array([3.42, 4.2, 3.2])                                                             # an umbrella, on his far side
+    hand = np.array([3.42, 4.2, 3.2])                                                             # on his far side
     g.grip(corvin, 'L', g.Rod(hand + (0, 1, 0), hand - (0, 1, 0), .13), hand, (.85, 0, .5), wish=(.6, -1, -.45))
     s.add(props.tube([hand - (0, 1.1, 0), hand + (0, 12, 0)], .11, '#5a4a58', METAL, shine=.5), props.tube([hand + (.35 * np.cos(a) - .35, -1.1 - .35 * np.sin(a), 0) for a in np.linspace(0, np.pi, 20)], .14, '#8a5432', WET, shine=.4))
-    forearm(corvin, 'R', (.5, 3.5, -.2), (.85, 3.2, 2.1), 1., (-.8, .1, .5), (.5, .3, .8))
-    F = turn((0, 1, 0), -8) @ turn((1, 0, 0), -20)
-    s.add(*holding.envelope(g.pinch(corvin, 'R') - F @ np.array([.75, -.1, 0]), F, (1.7, 1.2)))
     rests(her, 'R', 'L')
     rests(mira, 'R', 'L')
     regards(her, corvin, -21, 3)
@@ -266,6 +282,26 @@ def offer(s):
     regards(mira, corvin, -18, 0)
     near(s, 116, 620, rise=3)
     on_quay(s)
+    return corvin
+
+
+@scene('crowd/offer')
+def offer(s):
+    """He was so very fond of her grandmother."""
+    corvin = under_umbrella(s)
+    g.lay(corvin, 'R', 'heart', corvin.R['root'] @ np.array([1, .35, 0]))
+
+
+@scene('crowd/envelope')
+def envelope(s):
+    """It's a generous price for some stairs."""
+    corvin = under_umbrella(s)
+    way, up = unit((-.86, 0, .5)), np.array([.3, .75, .6])
+    F = np.stack([-way, np.cross(unit(up - up @ way * way), -way), unit(up - up @ way * way)], 1)
+    at, size = np.array([-.5, 3.35, 2.9]), (1.7, 1.2, .03)
+    closes(corvin, 'R', holding.Board(at, F, size), at + F @ np.array([.64, -.24, 0]), way - F[:, 2] * .3, -F[:, 2], (.3, -1, -.5), most=(12, 12, 8))
+    thumb(corvin, 'R', 0, 10, 0, 10)                                                             # on the paper
+    s.add(*holding.envelope(at, F, size[:2]))
 
 
 @scene('cliff/oars')
@@ -433,27 +469,28 @@ def plane_(at, F, wood='#b9804a'):
 def board(s):
     """He doesn't look up, he looks along."""
     top = .5
-    her = s.heroine((-3., 0, -3.5), 40, 'neutral')
-    him = s.person('elias', (2.9, 0, -1.7), -56, 'neutral')
-    him.spine(bow=28)
-    her.spine(bow=16, lean=4)
-    s.add(props.box((0, top - .5, .4), UP, (20, 1., 4.4), '#8a5636', WET, soft=.15, shine=.2, grain=16), props.box((-1, top + .15, .6), UP, (14, .3, 1.7), '#e0aa6c', WET, soft=.05, shine=.2, grain=12))
+    her = s.heroine((-3.5, 0, -3.9), 34, 'neutral')
+    him = s.person('elias', (2.7, 0, -3.4), -10, 'neutral')
+    him.spine(bow=17, lean=-4)
+    her.spine(bow=10, lean=4)
+    s.add(props.box((0, top - .3, -.2), UP, (20, 1., 4.4), '#8a5636', WET, soft=.15, shine=.2, grain=16), props.box((-1, top + .38, 0), UP, (14, .36, 1.7), '#f0c488', WET, soft=.02, shine=.2, grain=12))
     F = np.diag([-1., 1, -1])
-    at = np.array([.5, top + .3, .6])
+    at = np.array([.5, top + .56, 0])
     s.add(*plane_(at, F))
     back, front = at + F @ np.array([-1.02, 1.42, 0]), at + F @ np.array([1.05, .9, 0])
     g.grip(him, 'L', g.Rod(back + (0, .8, 0), back - (0, .8, 0), .17), back, (.3, .2, .9), wish=(.7, -.6, -.3))
-    round_thing(him, 'R', front, .22, (-.8, -.2, .3), (.1, 1, .2), (.7, -.6, .1))
+    round_thing(him, 'R', front, .22, (-.35, -.35, .85), (-.1, 1, .3), (1, -.45, -.1))
     rests(her, 'R')                                                           # behind the bench, and the other one behind her
     g.arm(her, 'L', her.at['upperarm01.L'] + her.R['root'] @ (.1, -4.2, -1.2), her.R['root'] @ (-.3, -1, 0), her.R['root'] @ (.4, 0, -1), (.3, 0, -1))
     rng = np.random.default_rng(5)
-    for x, z in ((-2.5, 1.15), (3., 1.1), (-1.2, 1.2)):
+    for x, z in ((-2.5, 1.15), (3.4, 1.2), (-1.2, 1.2)):
         t = np.linspace(0, 9, 70)
-        curl = np.c_[x + .05 * t, top + .33 + (.19 - .008 * t) * (1 - np.cos(t)), z + (.19 - .008 * t) * np.sin(t)]
+        curl = np.c_[x + .05 * t, top + .2 + (.19 - .008 * t) * (1 - np.cos(t)), z + (.19 - .008 * t) * np.sin(t)]
         s.add(furniture.band(curl, (1, 0, .2), .34, .015, '#f4cc90'))
     regards(her, him, -21, 5)
-    regards(him, her, 18, -4)
-    near(s, 134, 520, rise=10)
+    g.look(him, -42, 14, 4)
+    him.gaze = (-10, -12)
+    near(s, 134, 470, rise=10)
     lit(s, (-.25, .7, .6), (1.5, 1.25, .95), (.7, .4, -.6), (1.3, 1.2, 1.1), air=(.5, .42, .46), seen=True)
 
 
@@ -465,24 +502,37 @@ def crouches(her, height=.9, *hands):
         lies(her, side, thigh(her, side, .62) + (0, 1.38, 0), her.R['root'] @ np.array([.4 if side == 'R' else -.4, -.1, 1]))
 
 
+def shaving_rose(at, F, size=1., wood='#e0a468'):
+    """A single shaving, curled round on itself; `at` is its middle, and `F` has its axes: right, up, to who looks into it."""
+    t = np.linspace(0, 1, 400)
+    a = -t * 2 * np.pi * 4.6
+    wave = np.sin(a * .83 + 1) * t
+    out, r = np.c_[np.cos(a), np.sin(a), 0 * a], .05 + .5 * t ** .8 + .03 * wave
+    path = out * r[:, None] + np.c_[0 * a, 0 * a, .2 * (1 - t ** 2) + .05 * np.sin(a * 1.3) * t]
+    stalk = curve([at - F[:, 2] * k * size - (0, low * size, 0) for k, low in ((.1, 0), (.35, .5), (.4, 1.9), (.4, 4.5))], 20)
+    return [props.tube(stalk, .05 * size, '#7d5a34'), furniture.band(at + path * size @ F.T, ((0, 0, 1) + out * (.1 + .75 * t + .25 * wave)[:, None]) @ F.T, .2 * size, .013 * size, wood, shine=.2)]
+
+
 @scene('caperoad/petals')
 def petals(s):
-    """The first one's not good."""
-    him = s.person('elias', (2.5, 0, -.3), -14, 'sad')
-    her = s.heroine((-2.6, 0, -.8), 18, 'sad')
+    """He sets a rose straight. The first one's not good."""
+    him = s.person('elias', (3.9, 0, -.3), -42, 'sad')
+    her = s.heroine((-3.5, 0, -.6), 44, 'sad')
     kneels(him)
-    him.spine(bow=14)
-    crouches(her, 1.1, 'R', 'L')
-    shoes(s, her)
-    R = him.R['root']
-    at = him.at['spine02'] + R @ np.array([-.5, .6, 3.])
-    s.add(*holding.rose(at, R @ turn((1, 0, 0), 20)))
-    holds(him, 'R', at - (0, .4, 0), R @ (.5, .6, .4), R @ (-.6, .1, .8), (.6, -1, -.1))
-    lies(him, 'L', thigh(him, 'L', .62) + (0, 1.2, 0), R @ (-.4, -.1, 1))
+    him.spine(bow=20)
+    kneels(her, 1.1)
+    her.spine(bow=10)
+    her.hangs = 0.
+    near(s, 132, 540, x=825, rise=8)
+    at = spot(s, 777, 1115, 1.9)
+    s.add(*shaving_rose(at, turn((0, 1, 0), 6) @ turn((1, 0, 0), -50), .92))
+    holds(him, 'R', at + (.02, -1.05, -.22), (-.85, .1, .3), (.1, .5, .8), (.6, -1, -.1))
+    lies(him, 'L', thigh(him, 'L', .62) + (0, 1.2, 0), him.R['root'] @ (-.4, -.1, 1))
+    folds_hands(her)
     regards(her, him, -21, 5)
-    regards(him, her, 18, -6)
-    near(s, 132, 560, x=792, rise=8)
-    lit(s, (-.5, .65, .5), (1.1, .8, .85), (.7, .4, -.6), (1.7, .95, 1.2), air=(.42, .36, .58), lamps=[(at + (-.6, -1.4, 1.6), (1.5, .95, .5), 2.8)], seen=True)
+    g.look(him, -36, 18, -4)
+    him.gaze = (-8, -18)
+    lit(s, (.1, .6, .8), (1.1, .8, .85), (.7, .4, -.6), (1.7, .95, 1.2), air=(.42, .36, .58), lamps=[(at + (-.6, -.9, 1.8), (1.5, .95, .5), 2.8)], seen=True)
 
 
 @scene('lighthouse/pear')
@@ -518,10 +568,10 @@ def chisels(s):
     her = s.heroine((-2.3, 0, .1), 40, 'sad')
     him.spine(bow=10, lean=-3)
     her.spine(bow=5, lean=3)
-    at, back = her.at['spine01'] + her.R['root'] @ np.array([.3, -.9, 2.7]), unit((.2, .3, 1))
-    ear, mouth = at + (-.75, .95, -.1), at + (.75, -.95, .2)
-    s.add(*props.receiver(ear, mouth, '#6a5f7c', back=back))
-    g.grip(her, 'R', g.Rod(ear + back * .3, mouth + back * .3, .16), at + back * .3, (-.2, .1, 1), wish=(.6, -1, -.1))
+    at, back = her.at['spine01'] + her.R['root'] @ np.array([.1, -.5, 2.3]), unit((.35, .1, 1))
+    ear, mouth = at + (-.2, 1.05, 0), at + (.2, -1.05, .1)                                         # she has let it sink
+    s.add(*props.receiver(ear, mouth, back=back), props.cord(mouth - (0, .2, 0), (.9, -7, .4)))
+    g.grip(her, 'R', g.Rod(ear + back * .3, mouth + back * .3, .17), at + back * .3, (-.35, .1, .9), wish=(.6, -1, -.1), thumb=(45, 25, 20))
     rests(her, 'L')
     rests(him, 'R', 'L')
     regards(her, him, -21, 6)
@@ -608,24 +658,27 @@ def claw(at, F, color='#d8563a', size=.68):
 @scene('saltmere/claw')
 def crab(s):
     """You can come back for the people as well."""
-    her = s.heroine((-2.2, 0, 0), 46, 'shy')
-    girl = s.person('minnow', (1.9, 0, .2), -44, 'neutral')
+    her = s.heroine((-3.3, 0, -.2), 40, 'shy')
+    girl = s.person('minnow', (1.9, 0, .2), -40, 'neutral')
     ground = g.floor(her)
-    girl.move = girl.move + (0, ground - g.floor(girl) + 3.6, 0)                                  # she stands on the wall
+    girl.move = girl.move + (0, ground - g.floor(girl) + 1.2, 0)                                  # she stands on a stone
     girl.bend()
-    her.spine(bow=16)
-    at = (girl.at['upperarm01.R'] + her.at['upperarm01.L']) / 2 + (.2, -1.5, 2.)
-    s.add(*claw(at + (0, .3, 0), turn((0, 0, 1), 14)))
-    holds(girl, 'R', at, (-.7, .5, .4), (-.1, .2, 1), (.6, -1, -.1))
+    her.spine(bow=22)
+    palm = girl.at['upperarm01.R'] + (-2., -1.2, 2.3)
+    up = unit((-.05, .8, .6))
+    g.arm(her, 'R', palm - unit((1, .1, .1)) * 1. - up * .15, (1, .1, .1), -up, (.5, -1, 0))
+    g.relaxed(her, 'R', .9, 2, thumb=(0, 4, 6))
+    F = frame(up, (-1, .1, -.1))[:, [2, 1, 0]] * (-1, 1, 1)
+    at = palm + up * .35
+    s.add(*claw(at, F))
+    holds(girl, 'R', at - F[:, 1] * .35, (-.75, -.45, .3), (.1, .7, .7), (.6, -1, -.1))
     rests(girl, 'L')
-    g.arm(her, 'R', at + (-1.9, -1.1, .1), (1, .1, 0), (.1, -1, .25), (.5, -1, 0))
-    g.relaxed(her, 'R', 1.2, 2)
-    rests(her, 'L')
-    her.wind = np.array([-.2, .05, -.1])
+    stances.behind(her, 'L', -1.)
+    her.hangs = 0.
     regards(her, girl, -28, 3)
     regards(girl, her, 18, -6)
-    near(s, 160, 560, x=800, rise=4)
-    lit(s, (-.5, .75, .5), (1.75, 1.55, 1.25), (.75, .4, -.5), (1.3, 1.25, 1.2), air=(.62, .6, .7), seen=True)
+    near(s, 150, 560, x=850, rise=4)
+    lit(s, (.1, .6, .8), (1.5, 1.35, 1.1), (.75, .4, -.5), (1.3, 1.25, 1.2), air=(.62, .6, .7), seen=True)
 
 
 @scene('hut/box')

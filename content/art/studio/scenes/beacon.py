@@ -184,19 +184,16 @@ def waiting(s):
 @scene('cottage/draughts')
 def draughts(s):
     """He takes her hand with the piece in it, and sets it down one square further on."""
-    her = s.heroine((-3.7, 0, 0), 80, 'shy')
-    him = s.person('elias', (3.7, 0, 0), -80, 'shy')
+    her = s.heroine((-4.3, 0, -1.2), 80, 'shy')
+    him = s.person('elias', (2.2, 0, -4.2), -34, 'shy')
     top = 3.2
-    board, on, man = furniture.draughts((0, top + .02, .3), dark=((1, 1), (3, 1), (6, 0), (5, 3), (7, 5)), light=((0, 6), (2, 6), (5, 7), (1, 3)))
+    board, on, man = furniture.draughts((0, top + .02, .3), dark=((6, 0), (7, 3), (5, 1), (7, 5)), light=((0, 6), (5, 7), (3, 7)))
     s.add(props.box((0, top - .3, 0), np.eye(3), (18, .4, 18), '#a5713f', p.WET, shine=.2, grain=12), *board)
-    at = on(4, 4) + (0, .12, 0)
-    s.add(man(at, '#f3e8d6'))
-    way, back, held = unit((.9, -.45, .1)), unit((.2, .95, .35)), at + (-.85, .55, -.05)
-    g.arm(her, 'R', held - way * .95 - back * .1, way, back, (.5, -1, -.3))
-    g.relaxed(her, 'R', 2.2, .5)
-    g.grip(him, 'L', g.Rod(held + way, held - way, .26), held, back, (.5, -1, -.3), thumb=(50, 30, 25, 80))
+    s.add(man(on(4, 4), '#f3e8d6'))
+    moves(her, 'R', on(4, 4) + (-.1, .2, -.04), (.9, -.3, .3), (.25, .95, 0), (.5, -1, -.2))
     rests(her, 'L')
-    rests(him, 'R')
+    g.touch(him, 'R', her, 'handback.R', (-.35, -.1, .9), wish=(.7, -1, -.2), shift=(-.45, .1, -.2), yaw=10, press=.6)
+    rests(him, 'L')
     s.view(at=(0, top + .3, .3), scale=270, place=(810, 760), rise=60)
     lit(s, (-.1, 1, -.25), (1.15, .84, .54), (.8, .4, -.5), (.6, .6, 1.), air=(.4, .33, .4))
 
@@ -321,41 +318,6 @@ def bowls(s):
     shoes(s, her, '#5a3426')
 
 
-@scene('stairs/sixty')
-def sixty(s):
-    """He sits on sixty-one, and she on sixty-three. Sixty-two is full of matches, receipts, and his hat."""
-    run, rise = 2.9, 1.7
-    him = s.person('ansel', (0, 0, .6), -62, 'sad')
-    him.wind = np.array([0, -3., 0])                                                          # it's heavy with rain
-    ground = g.floor(him) - rise
-    her = s.heroine((2 * run, 0, -1.6), -80, 'shy')
-    level = lambda k: ground + k * rise
-    for side, m in (('L', 1), ('R', -1)): him.rotate('upperleg01.' + side, (0, 0, 1), 5 * m)
-    for who, k in ((him, 0), (her, 2)):
-        hip = who.at['root'][0]
-        who.move = who.move + ((k * run) - hip, level(k - 1) - g.floor(who), 0)
-        who.bend()
-        sits(who, 2 * rise, *((87, 52) if who is him else (96, 82)))
-    him.spine(bow=4, twist=16)
-    her.spine(bow=12, twist=6)
-    g.look(him, 34, -8, -6)
-    g.look(her, -50, 22, 4)
-    flame = np.array([2.5, him.at['neck01'][1] - .1, 2.9])
-    holds(him, 'L', flame - (.1, .95, 0), (.7, .5, .2), (-.2, .2, 1), (.3, -1, 0))
-    lies(him, 'R', thigh(him, 'R', .7) + (0, .9, 0), (-.9, -.1, .3), (0, 1, 0))
-    for side, k in (('L', 1), ('R', -1)): lies(her, side, thigh(her, side, .85) + (0, .95, -.2 * k), (-.8, -.2, -k * .5), (0, 1, .1 * k), (.8, -1, 0))
-    s.add(props.tube([flame - (.1, .95, 0), flame - (0, .25, 0)], .05, '#e8c48a'))
-    top = level(2) + .02
-    s.add(*props.hat(np.array([run + .1, top + .1, 3.5]), (0, 1, 0), (-.4, 0, 1)))
-    for x, z, turned in ((.35, 1.3, 20), (1.5, 1.1, -35), (.9, 2.2, 70), (1.9, 1.9, 10)): s.add(*holding.ticket(np.array([run * .7 + x, top + .03, z]), turn((0, 1, 0), turned) @ np.stack([(1, 0, 0), (0, 0, -1), (0, 1, 0)], 1)))
-    for i in range(-5, 9): s.add(props.box((i * run, level(i + 1) - 3, .6), np.eye(3), (run + .2, 6, 12.4), '#8c7fa0', p.WET, soft=.1, shine=.15, gloss=12))
-    s.add(furniture.tower((0, ground, 24), 31, -44, 60))
-    s.view(at=(1.4, level(1) + 6, 0), scale=74, place=(850, 700), rise=8, distance=50)
-    lit(s, (0, .5, .8), (.2, .18, .3), (-.6, .5, -.6), (.4, .4, .8), air=(.17, .15, .28), lamps=[(flame + (0, .1, .5), (3.6, 2.2, 1.), 4.5)], seen=True)
-    shoes(s, him)
-    shoes(s, her, '#5a3426')
-
-
 @scene('norrey/letter')
 def letter(s):
     """The last E gets its second coat. He leans out so far that she has to hold him by the belt."""
@@ -433,32 +395,57 @@ def boys(s):
     lit(s, (.75, .1, .65), (2., 1.25, .6), (-.7, .5, -.5), (.5, .6, 1.2), air=(.3, .25, .38), seen=True)
 
 
+def sheep(at, F, size=1.):
+    """One that looks at us; `at` is the ground between its feet, `F` has the way to its left, up, and ahead."""
+    place = lambda *q: np.asarray(at, float) + F @ np.array(q, float) * size
+    curls = np.random.default_rng(5).normal(size=(520, 3))
+    curls /= np.linalg.norm(curls, axis=1, keepdims=True)
+    t = np.linspace(0, np.pi, 120)
+    def wool(at, half, color='#f3ebdd'):
+        def curly(x, t):
+            d = cKDTree(curls).query(x)[0][..., None]
+            return x * (1 + .1 * np.sqrt(np.clip(1 - (d / .17) ** 2, 0, 1))) * half * size
+        return props.lathe(np.c_[np.sin(t) + 1e-4, np.cos(t)], (place(*at), F), color, sides=240, shape=curly, sheen=.25)
+    dark = dict(kind=p.WET, shine=.12, gloss=12, grain=20)
+    head = lambda x, y, z: place(x, 6.05 + y, 2.7 + z)
+    out = [wool((0, 4.6, 0), (1.75, 1.65, 2.4)), wool((0, 6.75, 2.45), (.62, .42, .55)), wool((0, 5.3, 1.7), (.95, 1.05, 1.)),
+           props.tube([head(0, .62 - .2 * a - .95 * a, .1 + .95 * a) for a in np.linspace(0, 1.12, 40)], np.interp(np.linspace(0, 1.12, 40), (0, .1, .4, .8, 1., 1.08, 1.12), (.2, .48, .56, .42, .36, .24, .02)) * size, '#5a4c58', **dark)]
+    for m in (-1, 1):
+        ear = np.linspace(0, 1, 24)
+        out += [props.tube([head(m * (.42 + .95 * a), .42 - .22 * a ** 2, .15 + .1 * a) for a in ear], (.03 + .2 * np.sin(np.pi * ear ** .7) ** .8) * size, '#6b5a66', **dark),
+                props.lathe(np.c_[np.sin(t), np.cos(t)] * .17 * size, (head(m * .4, .12, .66), F), '#1c141c', p.WET, shine=1.4, gloss=70),
+                props.tube([head(m * .12, -.63, 1.28), head(m * .17, -.58, 1.24)], .035 * size, '#2a2028', p.WET)]
+        for z in (-1.2, 1.2): out.append(props.tube([place(m * .85, 3.6, z), place(m * .85, .35, z), place(m * .85, 0, z)], np.array([.34, .26, .3]) * size, '#4a404c', **dark))
+    return out
+
+
 @scene('cottage/damper')
 def damper(s):
-    """Ansel has read it to him standing up. Elias kneels at the stove, with the damper in his hand."""
-    him = s.person('elias', (.9, 0, .4), 78, 'sad')
-    ansel = s.person('ansel', (-6.1, 0, -1.), 50, 'sad', lids=.4)
+    """Open. Shut. Half. It's quiet for so long that a sheep looks in at the door."""
+    him = s.person('elias', (-2.5, 0, .6), 72, 'sad')
+    ansel = s.person('ansel', (5.3, 0, -2.6), -38, 'sad')
     ground = g.floor(him)
     iron = dict(kind=p.WET, shine=.4, gloss=16)
-    at = np.array([5.6, ground, -.6])
-    s.add(props.box(at + (0, 4.4, 0), np.eye(3), (4.8, 5.8, 4.2), '#3d3a48', soft=.25, **iron), props.box(at + (0, 7.45, 0), np.eye(3), (5.4, .35, 4.7), '#4a4656', soft=.12, **iron),
-          props.box(at + (-.1, 4.2, 2.12), np.eye(3), (2.9, 2.6, .22), '#2c2a36', soft=.1, **iron), props.tube([at + (.7, 7, -.6), at + (.7, 30, -.6)], .75, '#35323f', **iron), props.tube([at + (.7, 9.4, -.6), at + (.7, 9.8, -.6)], .86, '#5a5668', **iron))
-    for x in (-1.9, 1.9): s.add(props.tube([at + (x, 0, 1.6), at + (x * .9, 1.7, 1.5)], [.2, .34], '#2c2a36', **iron))
-    for x in np.linspace(-.9, .9, 5): s.add(props.box(at + (x - .1, 3.5, 2.25), np.eye(3), (.18, .8, .05), '#ff9a3c', p.PLAIN))
+    at = np.array([2.4, ground, -.6])
+    s.add(props.box(at + (0, 4.4, 0), np.eye(3), (4.4, 5.8, 4.2), '#3d3a48', soft=.25, **iron), props.box(at + (0, 7.45, 0), np.eye(3), (5., .35, 4.7), '#4a4656', soft=.12, **iron),
+          props.box(at + (0, 4.2, 2.12), np.eye(3), (2.9, 2.6, .22), '#2c2a36', soft=.1, **iron), props.tube([at + (-.7, y, -.2) for y in np.linspace(7, 30, 40)], .62, '#4a4658', **iron))
+    for y in (7.7, 9.2, 11.6): s.add(props.tube([at + (-.7, y, -.2), at + (-.7, y + .3, -.2)], .7, '#5a5668', **iron))
+    for x in (-1.8, 1.8): s.add(props.tube([at + (x, 0, 1.6), at + (x * .9, 1.7, 1.5)], [.2, .34], '#2c2a36', **iron))
+    for x in np.linspace(-.9, .9, 5): s.add(props.box(at + (x, 3.5, 2.25), np.eye(3), (.18, .8, .05), '#ff9a3c', p.PLAIN))
+    # The damper: a plate in the pipe, which a lever on a brass disc turns.
+    hub, way = at + (-.7, 10.4, .5), unit((-.95, -.22, .12))
+    s.add(props.lathe([(.01, .12), (.2, .12), (.24, .05), (.66, .04), (.7, 0), (.01, 0)], (hub, np.eye(3)[:, [0, 2, 1]]), '#e2b052', p.WET, shine=.6),
+          props.tube([hub + (0, 0, .14) + way * k for k in (0, 1.5)], .1, '#8d8798', p.METAL, shine=.8), props.tube([hub + (0, 0, .14) + way * k for k in (1.3, 1.35, 1.7, 2.2, 2.6, 2.7, 2.72)], [.1, .16, .19, .17, .2, .14, .02], '#a5643a', p.WET, shine=.35))
     g.kneel(him)
     him.spine(bow=8)
-    g.look(him, 48, 26, 6)
-    grip = at + (-2.75, 6.5, 1.5)
-    s.add(props.tube([grip + (1.2, 0, -.3), grip - (.35, 0, 0)], .1, '#8d8798', p.METAL, shine=.8), *[props.tube([grip - (.35, 0, 0), grip - (.5, 0, 0)], .17, '#c79a4c', p.METAL, shine=.8)])
-    holds(him, 'R', grip, (.85, .3, -.2), (.1, .5, .85), (.5, -1, .1))
-    rests(him, 'L')
-    ansel.spine(bow=6)
-    g.look(ansel, 62, 26)
-    book = ansel.at['spine02'] + ansel.R['root'] @ np.array([-.2, -.4, 3.])
-    F = holding.toward(ansel, book)
-    holding.holds(ansel, 'R', book, F, (1.5, 2., .4))
-    s.add(*holding.notebook(book, F, (1.5, 2.), '#2a2430', '#14101a', .3))
-    rests(ansel, 'L')
-    s.view(at=(0, ground + 8, 0), scale=64, place=(800, 850), rise=5)
+    hold = hub + (0, 0, .14) + way * 2.05
+    g.grip(him, 'R', g.Rod(hold + way, hold - way, .18), hold, (.1, .5, .85), wish=(.6, -1, -.1), thumb=None)
+    g.lay(him, 'L', 'thigh.L', him.R['root'] @ (-.2, -1, .3))
+    ansel.spine(bow=10)
+    g.look(ansel, -44, 18)
+    regards(him, ansel, -34, nod=0)
+    rests(ansel, 'L', 'R')
+    s.view(at=(0, ground + 8.6, 0), scale=84, place=(810, 850), rise=5)
+    s.add(*sheep(spot(s, 405, 1120, -9) * (1, 0, 1) + (0, ground, 0), turn((0, 1, 0), 16), 1.04))
     for who in (him, ansel): shoes(s, who)
     lit(s, (-.5, .7, .5), (1.1, 1.08, 1.1), (.7, .4, -.5), (1., .95, .9), air=(.5, .48, .56), seen=True)

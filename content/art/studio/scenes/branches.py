@@ -1,7 +1,7 @@
 """Talks in "The Glass Orchard": each picture carries many lines, so people do quietly what they do there, and look at each other."""
 import numpy as np
 from scipy.spatial import cKDTree
-from human import frame, unit
+from human import frame, turn, unit
 from scene import scene
 from staging import *
 import gestures as g
@@ -142,11 +142,13 @@ def glass_leaf(at, F, size=.54):
     half = .78 * np.sin(np.pi * t ** .8) ** .85 * (1 - .25 * t)
     x = half[:, None] * u
     rib = np.exp(-(u / .05) ** 2) + .6 * np.exp(-(((t[:, None] * 7 - np.abs(u) * 1.6) % 1 - .5) / .09) ** 2) * (np.abs(u) > .05)
-    v = np.array([[place(a, .35 + 2.3 * k, .16 * np.abs(a) + .25 * k * k) for a in row] for k, row in zip(t, x)]).reshape(-1, 3)
+    v = np.array([[place(a + .2 * k * k, .35 + 2.2 * k, .45 * np.abs(a) + .12 * a + .5 * k * k) for a in row] for k, row in zip(t, x)]).reshape(-1, 3)
     deep, light = p.linear('#5fd6e6'), p.linear('#f2fffa')
     glow = np.clip(.35 + .5 * np.exp(-(u / .45) ** 2) + .45 * rib, 0, 1)[..., None]
     f = props.grid(60, 41, False)
-    color = (deep * (1 - glow) + light * glow).reshape(-1, 3) * 1.15
+    n = p.normals(v, f)
+    shine = np.abs(n @ unit((-.45, .6, .66)))[:, None]                                                             # it's folded along its middle, and smooth
+    color = (deep * (1 - glow) + light * glow).reshape(-1, 3) * (.8 + .6 * shine ** 2) + 1.2 * shine ** 60
     return [p.Mesh(v, f, color, p.PLAIN, 'props'), p.Mesh(v - F[:, 2] * .01, f[:, ::-1], color * .85, p.PLAIN, 'props'), props.tube([place(0, -.25), place(.02, .1), place(0, .4)], .035, '#c8fff4', p.PLAIN)]
 
 
@@ -211,14 +213,23 @@ def read(s):
 
 def wall(top, near, wide=1.8):
     """Of stones, that goes away from us."""
-    rng, out = np.random.default_rng(3), []
+    rng, out, tones = np.random.default_rng(3), [], ('#b8b0a2', '#a49e96', '#c2b8a6', '#9a9690')
+    def stone(at, size, turned=0.):
+        m = props.box(at, turn((0, 1, 0), turned), size, '#ffffff', p.CLOTH, soft=.07, grain=14)
+        q = m.v * (2.1, 2.7, 2.3)
+        bumps = np.sin(q[:, 0] + 2 * np.sin(q[:, 2])) * np.sin(q[:, 1] * 1.3 + q[:, 2] * 1.7 + 1)                       # they were never smooth
+        m.v = m.v + .045 * np.sin(np.stack([q[:, 1] + 2 * np.sin(q[:, 2]), q[:, 2] * 1.3 + 2 * np.sin(q[:, 0]), q[:, 0] * 1.2 + q[:, 1]], 1))
+        m.color = p.linear(tones[rng.integers(4)]) * (1 + .16 * bumps + .1 * np.sin(q[:, 0] * 5 + q[:, 2] * 4))[:, None]
+        out.append(m)
+    out.append(props.box((0, top - 4.6, near - 7.2), np.eye(3), (wide - .2, 8.6, 13.8), '#5c5650', p.CLOTH))
     for row in range(7):
-        high, z = (.55, 1.25)[row > 0], near + rng.uniform(0, .2) * (row > 0)
-        y = top - .28 - (row > 0) * (.4 + (row - .5) * 1.25)
+        high, z = (.34, 1.)[row > 0], near + rng.uniform(0, .2) * (row > 0)
+        y = top - .17 - (row > 0) * (.24 + (row - .5) * 1.02)
         while z > near - 14:
-            long = rng.uniform(1.6, 2.8)
-            stone = props.box((rng.uniform(-.05, .05), y, z - long / 2), np.eye(3), (wide + .35 * (row == 0), high - .06, long - .07), ('#c9c0b0', '#b4aca2', '#d6cdbb', '#a9a4a4')[rng.integers(4)], p.CLOTH, soft=.16)
-            out.append(stone)
+            long, split = rng.uniform(1.5, 3.), rng.uniform(-.3, .3) * (row > 0)
+            if row == 0: stone((rng.uniform(-.06, .06), y + rng.uniform(-.03, .03), z - long / 2), (wide + rng.uniform(.1, .4), high, long - .09), rng.uniform(-2.5, 2.5))
+            else:
+                for side in (-1, 1): stone((side * wide / 4 + split / 2, y, z - long / 2), (wide / 2 - side * split - .07, high - .07, long - .08))
             z -= long
     return out
 
@@ -241,11 +252,10 @@ def ladder(at, F, wide=2., high=12., step=1.75, wood='#b98a52'):
     return rails + [props.tube([put(-wide / 2, -y), put(0, -y), put(wide / 2, -y)], .12, **look) for y in np.arange(.85, high, step)]
 
 
-@scene('orchard/over')
-def over(s):
-    """They talk over the orchard's wall. She has her arm on it, and he has brought a ladder."""
-    him = s.person('rowan', (3.3, 0, -.2), -66, 'neutral')
-    her = s.heroine((-2.9, 0, .2), 60, 'neutral')
+def over_wall(s, *feelings):
+    """Both at the orchard's wall; she has her arm on it."""
+    him = s.person('rowan', (3.3, 0, -.2), -66, feelings[0])
+    her = s.heroine((-2.9, 0, .2), 60, feelings[1])
     her.hangs = 0
     him.spine(bow=12)
     her.spine(bow=12)
@@ -255,15 +265,33 @@ def over(s):
     stones = wall(top, 2.2)
     s.add(*stones)
     closes(her, 'R', g.Solid(*stones), (-.4, top + .1, 1.9), (.85, -.1, .45), (0, 1, .1), (.7, -1, 0))
+    R = her.R['root']
+    g.arm(her, 'L', before(her, 1.9, .9, .1), R @ (0, -1, .2), R @ (1, 0, 0), (.3, 0, -1))                      # it's on the hip that we don't see
+    near(s, 144, 480, rise=6)
+    return him, her, top
+
+
+@scene('orchard/over')
+def over(s):
+    """They talk over the orchard's wall. She has her arm on it, and he has brought a ladder."""
+    him, _, _ = over_wall(s, 'neutral', 'neutral')
     at, F = np.array([2.15, 4.3, 1.8]), frame((.94, -.04, .34), (0, 1, 0))
     s.add(*ladder(at, F))
     for side, x, y, back in (('L', 1, -.95, (.3, .1, .9)), ('R', -1, -.4, (-.6, .1, -.7))):                      # one on each rail
         hold = at + F @ np.array([x, y, 0])
         g.grip(him, side, g.Rod(hold + F[:, 1], hold - F[:, 1], .17), hold, back, wish=(.6, -1, -.3))
-    R = her.R['root']
-    g.arm(her, 'L', before(her, 1.9, .9, .1), R @ (0, -1, .2), R @ (1, 0, 0), (.3, 0, -1))                      # it's on the hip that we don't see
-    near(s, 144, 480, rise=6)
     by_day(s)
+
+
+@scene('orchard/lamp')
+def wall_lamp(s):
+    """The same wall by night. He has brought the lamp, and put it there."""
+    him, _, top = over_wall(s, 'shy', 'shy')
+    at = np.array([.2, top + 1.66, .9])
+    s.add(*holding.lantern(at, np.eye(3)[:, [0, 2, 1]]))
+    lies(him, 'R', (1.2, top + .05, 1.3), (-.9, 0, .3), (0, 1, .1), (.7, -1, 0), firm=True)
+    rests(him, 'L')
+    lit(s, (-.4, .75, .5), (.5, .56, .86), (.8, .4, -.5), (.7, .8, 1.5), (.3, .32, .52), seen=True, lamps=[(at + (0, -.8, .9), (2.6, 1.7, .85), 2.6)])
 
 
 def broom(top, foot):
@@ -390,10 +418,10 @@ def sips(s, who, side='R', at=(-.5, 3.3, 3.)):
     m = 1 if side == 'R' else -1
     F = np.stack([R @ (m, 0, 0), (0, 1, 0), R @ (0, 0, m)], 1)
     s.add(*holding.cup(place, F))
-    holds(who, side, place, R @ (.6 * m, .1, .6), R @ (-.6 * m, .5, .3), loose=.1)
+    holds(who, side, place, R @ (.6 * m, .1, .6), R @ (-.6 * m, .5, .3), (.1, -1, -.25), loose=.1)
     under = place + F @ np.array([.62, -1., 0])
     s.add(props.lathe([(.01, .02), (.3, .02), (.72, .14), (.74, .12), (.34, -.04), (.01, -.04)], (under, np.eye(3)), '#f4ede2', p.WET, shine=.5))
-    lies(who, 'L' if side == 'R' else 'R', under - (0, .12, 0), R @ (-.6 * m, 0, .8), (0, -1, 0), (.6, -1, 0), 1.3)
+    lies(who, 'L' if side == 'R' else 'R', under - (0, .2, 0), R @ (-.6 * m, -.1, .8), (0, -1, 0), (.4, -1, 0), .35)
 
 
 @scene('scar/chairs')
@@ -418,9 +446,11 @@ def held(s):
     sable.spine(bow=12, twist=-16)
     meets(her, sable, -18)
     meets(sable, her, 18)
-    arm = sable.at['root'] * (1, 0, 1) + (0, sable.at['upperleg01.R'][1] + 1.75, 0) + sable.R['root'] @ np.array([-2.6, 0, 2.5])
-    lies(sable, 'R', arm, sable.R['root'] @ np.array([.1, -.2, 1]), curl=1.6)
-    g.touch(her, 'L', sable, 'handback.R', (1, -.15, .2), yaw=15, most=(60, 60, 40), shift=(-.2, 0, .3))
+    sable.wind = sable.R['root'] @ (0, 0, -.5)                                            # her hair lies behind her shoulders
+    arm = np.array([-.1, sable.at['upperleg01.R'][1] + 1.8, 2.45])                        # where those of both chairs meet
+    g.arm(sable, 'R', arm, (-.25, -.6, .75), (-.1, .75, .6), (.5, -1, -.3))
+    g.relaxed(sable, 'R', 1.3, 0)
+    g.touch(her, 'L', sable, 'handback.R', (1, -.25, .1), wish=(.7, -1, -.1), yaw=15, press=.6)
     near(s, 142, 500, turn=-14, rise=6)
     by_fire(s)
 
@@ -620,6 +650,27 @@ def stay(s):
     by_moon(s)
 
 
+def wicker(at, F):
+    """A basket of willow with a high handle, lined with wool."""
+    n, rows, out = 240, 120, []
+    wide = lambda k: 1.02 + .4 * k ** .8                                                                          # it gets wider on its way up
+    a, k = np.meshgrid(np.linspace(0, 2 * np.pi, n, endpoint=False), np.linspace(0, 1, rows))
+    over = np.cos(a * 14 + np.floor(k * 11) % 2 * np.pi)                                                          # each withe goes before one rod and behind the next
+    withe = np.abs(np.sin(k * 11 * np.pi)) ** .6
+    r = wide(k) + .055 * over * withe
+    place = lambda x, y, z: np.stack([x * 1.25, y, z * .9], -1).reshape(-1, 3) @ F.T + at
+    tone = (.5 + .32 * withe + .22 * over * withe)[..., None] * p.linear('#d89a50') * 1.15
+    out.append(props.outward(p.Mesh(place(np.sin(a) * r, -.9 + 1.25 * k, np.cos(a) * r), props.grid(rows, n), tone.reshape(-1, 3), p.CLOTH, 'props', grain=14), at))
+    t = np.linspace(0, 2 * np.pi, 200)
+    for m in (0, np.pi): out.append(props.tube(place(np.sin(t) * (1.43 + .05 * np.cos(t * 16 + m)), .38 + .05 * np.sin(t * 16 + m), np.cos(t) * (1.43 + .05 * np.cos(t * 16 + m))), .075, '#c08442', grain=14))
+    t = np.linspace(-.08, np.pi + .08, 160)
+    for m in (0, np.pi): out.append(props.tube(place(np.cos(t) * 1.36, .3 + 1.75 * np.sin(t) + .04 * np.sin(t * 20 + m), .05 * np.cos(t * 20 + m)), .07, '#b87a3c', grain=14))
+    bumps = lambda x, a: (x + .07 * np.sin(x[..., ::-1] * 7 + 2 * np.sin(x * 4))) * (1.25, 1, .9)
+    wool = props.lathe([(.02, .2), (.3, .21), (.6, .22), (.9, .26), (1.15, .34), (1.3, .4), (1.36, .36)], (at, F), '#efe5d6', shape=bumps, sheen=.5)
+    out += [wool, tailor.fur(wool, '#fbf3e6', '#ffffff', .16, 30000, lay=.6, layer='props', width=.018, clumps=1.6)]
+    return out
+
+
 @scene('scar/basket')
 def basket(s):
     """She has got up, and holds a basket that is lined with wool: she's the buyer."""
@@ -636,9 +687,7 @@ def basket(s):
     meets(sable, her, 22)
     at = before(sable, 0, 1.6, 3.1)
     R = sable.R['root']
-    weave = lambda x, t: x * (1 + .02 * np.sin(26 * t)[None, :, None]) * (1.25, 1, .9)
-    s.add(props.lathe([(.02, -.9), (1.05, -.9), (1.25, -.3), (1.4, .3), (1.46, .34), (1.42, .4), (1.3, .32), (1.1, -.4), (.02, -.5)], (at, R), '#b98346', p.CLOTH, shape=weave, grain=9),
-          props.lathe([(.02, .3), (.6, .42), (1.05, .5), (1.36, .46), (1.42, .28), (1.2, .1)], (at, R), '#f1e8dc', p.CLOTH, shape=lambda x, t: x * (1 + .06 * np.sin(5 * t + 1) + .04 * np.sin(9 * t))[None, :, None] * (1.25, 1, .9), grain=7, sheen=.4))
+    s.add(*wicker(at, R))
     for side, m in (('L', 1), ('R', -1)): lies(sable, side, at + R @ np.array([1.35 * m, -.75, .2]), R @ (-.7 * m, .1, .7), R @ (.6 * m, -.8, .1), (.6, -1, -.2), 1.6)
     in_lap(her, 'R')
     in_lap(her, 'L')

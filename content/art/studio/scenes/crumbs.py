@@ -256,14 +256,17 @@ def drape(edge, far, high=(-9., 9.), z=0., seed=1, color='#2f736c'):
 @scene('sewing/hand')
 def hand(s):
     """Out of the curtain comes a hand with a bun in it."""
-    old = s.person('ottoline', (1.6, 0, -3.4), -10)
-    at = np.array([-.5, 4.2, 2.6])
-    s.view(at=at, scale=236, place=(800, 800), rise=4)
-    s.add(*star(at, turn((1, 0, 0), 62) @ turn((0, 1, 0), 20), 1.05))
-    holds(old, 'R', at + (.95, -.12, .1), (-.8, .3, .4), (.25, .45, .85), (.5, -1, -.2), loose=.3)
+    old = s.person('ottoline', (2.5, 0, -3.2), -10)
+    at, tilt = np.array([-.35, 4.2, 2.6]), turn((1, 0, 0), 40)
+    bun = star(at, tilt @ turn((0, 1, 0), 20), .6)
+    s.add(*bun)
+    closes(old, 'R', g.Solid(*bun), at + (-.08, -.33, .42), (-.75, -.2, .6), -tilt[:, 1], (.1, -1, -.1), most=(60, 60, 40), thumb=(20, 30, 30, 30))
+    bun[0].v = bun[0].v + (.24, .26, -.11)                                               # it lies in the palm, and the fingers close round it
+    g.settle(old, 'R', g.Solid(*bun), (60, 60, 40), least=-5, spread=0, gap=.01, thumb=(20, 30, 30, 30))
     open_ = lambda y: .42 * np.exp(-((y - 3.8) / 1.5) ** 2)
-    s.add(drape(lambda y: .62 - open_(y), -8., z=.1), drape(lambda y: .55 + open_(y) * 1.3, 9., z=-.1, seed=2))
+    s.add(drape(lambda y: .62 - open_(y), -9., z=.1), drape(lambda y: .55 + open_(y) * 2.6, 9., z=-.1, seed=2))
     rests(old, 'L')
+    s.view(at=at, scale=270, place=(640, 800), rise=8, turn=20)
     lit(s, (-.5, .5, .7), (1.45, 1.12, .84), (.75, .4, -.5), (1.1, .9, 2.), (.36, .3, .5), seen=True)
 
 
@@ -385,12 +388,12 @@ def walk(s):
 
 def star(at, F, size=.8, dent=5, crust='#dc9440'):
     """A bun with eight points, the fifth a bit dented."""
-    outline = curve([(.002, .42), (.35, .4), (.66, .32), (.93, .16), (1., .04), (.92, -.03), (.02, -.04)], 44)
+    outline = curve([(.002, .5), (.35, .49), (.66, .42), (.9, .27), (1., .1), (.94, -.02), (.02, -.04)], 44)
     t = np.linspace(0, 2 * np.pi, 160, endpoint=False)
     point = np.abs(np.cos(4 * t)) ** 1.4
     point = np.where(np.abs((t - dent * np.pi / 4 + np.pi) % (2 * np.pi) - np.pi) < np.pi / 8, point * .6, point)
     r = outline[:, :1]
-    reach = 1 - (.34 - .34 * point) * np.clip(r, 0, 1) ** 2
+    reach = 1 - (.22 - .22 * point) * np.clip(r, 0, 1) ** 3
     brown = np.clip(r ** 3 * .9 + .12 * np.sin(t * 7) * np.sin(r * 11), 0, 1)[..., None]
     c = linear('#f4c274') * (1 - brown) + linear('#b4642a') * brown
     return [props.lathe(outline * size, (np.asarray(at, float), F), c.reshape(-1, 3), p.CLOTH, 160, shape=lambda x, _: x * np.stack([reach, 1 + 0 * reach, reach], -1), shine=.2, gloss=20, grain=12)]

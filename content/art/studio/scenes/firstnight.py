@@ -24,7 +24,7 @@ def shows(human, side, at, fingers, curl=.3):
 def tax(s):
     """Does she look like the tax office? He has a good look, over his piano."""
     her = s.heroine((-1.7, 0, 1.2), 20, 'happy')
-    him = s.person('elias', (2.9, 0, -3.2), -34, 'happy')
+    him = s.person('elias_rolled', (2.9, 0, -3.2), -34, 'happy')
     her.hangs, top = 0., 2.5
     her.spine(bow=-4, lean=-6)
     him.spine(bow=22, lean=6)
@@ -47,10 +47,11 @@ def kettle(at, F, size=1., iron='#4d5468'):
     q = lambda x, y, z=0.: at + F @ np.array([x, y, z], float) * size
     look = dict(kind=WET, shine=.5, gloss=26)
     side = curve([(.02, 0), (.7, 0), (1.25, .03), (1.48, .25), (1.55, .65), (1.45, 1.1), (1.2, 1.48), (.86, 1.74), (.8, 1.8), (.7, 1.88), (.36, 1.99), (.02, 2.02)], 110)
-    a = np.linspace(-1.15, 1.15, 30)
-    return [props.lathe(side * size, (at, F), iron, **look), props.lathe(curve([(.1, -.05), (.09, .06), (.2, .2), (.15, .34), (.005, .38)], 30) * size, (q(0, 2.), F), '#2a2430', **look),
+    a = np.linspace(-np.pi / 2, np.pi / 2, 40)
+    foot = lambda m: props.lathe(curve([(.2, -.05), (.2, .04), (.14, .1), (.005, .11)], 20) * size, (q(1.12 * m, 1.5), F @ turn((0, 0, 1), -38 * m)), '#2a2430', **look)
+    return [foot(-1), foot(1), props.lathe(side * size, (at, F), iron, **look), props.lathe(curve([(.1, -.05), (.09, .06), (.2, .2), (.15, .34), (.005, .38)], 30) * size, (q(0, 2.), F), '#2a2430', **look),
             props.tube(curve([q(1.2, .5), q(1.8, .72), q(2.15, 1.25), q(2.55, 1.8)], 24), np.linspace(.4, .15, 24) * size, iron, **look),
-            props.tube([q(1.35 * np.sin(k), 1.35 + 1.75 * np.cos(k)) for k in a], .1 * size, '#2a2430', **look)]
+            props.tube([q(1.15 * np.sin(k), 1.52 + 1.75 * np.cos(k)) for k in a], .1 * size, '#2a2430', **look)]
 
 
 @scene('cottage/warm')
@@ -81,10 +82,10 @@ def above(s):
     tilda.spine(bow=8)
     held, peel = peels(tilda, lambda at: props.orange(at, .42))
     s.add(*held, furniture.band(peel, (0, 0, 1), .34, .05, '#ffa848'))
-    rests(her, 'L')
-    points(her, 'R', her.at['upperarm01.R'] + (-.2, 5.7, 1.2), (.05, 1, .05), (-.3, .1, -1), (1, .2, 0))
-    her.wind = np.array([.5, 0, .1])                                                  # off the arm that's up
-    meets(her, tilda, -2, -9)
+    rests(her, 'R')
+    points(her, 'L', her.at['upperarm01.L'] + (1.3, 4.8, 1.4), (-.1, 1, .05), (.3, .1, -1), (1, .2, 0))          # at the lamp
+    her.wind = np.array([-.5, 0, .1])                                                 # off the arm that's up
+    g.look(her, 34, -18, 6)
     meets(tilda, her, 8)
     s.add(props.box((0, ground + 2.1, -1.6), UP, (22, 4.2, 5), '#8f8ea4', soft=.2, grain=14))
     near(s, 118, 740, x=855, rise=-12)
@@ -156,7 +157,7 @@ def grain(s):
     back, front = at + (-1.02, 1.42, 0), at + (1.05, .9, 0)
     g.grip(her, 'R', g.Rod(back + (0, .8, 0), back - (0, .8, 0), .17), back, (-.35, .2, .9), wish=(.7, -.6, -.3))
     round_thing(her, 'L', front, .22, (.8, -.2, .3), (-.1, 1, -.2), (.7, -.6, .1))
-    takes_arm(him, 'R', her, 'R', .8, (-.1, .6, .8), wish=(.8, -.6, .2))
+    closes(him, 'R', g.Body((her, 1 - g.HAND['R'])), her.at['finger3-1.R'] + (-.1, .3, 0), (.9, -.35, .2), (-.35, .35, .9), (.8, -.6, .2), (50, 60, 35), (20, 16, 20, 10))
     g.touch(him, 'L', her, 'shoulder.L', wish=(.8, -.6, .2))
     g.look(her, 42, 12, -6)
     g.look(him, 38, 12, 8)
@@ -182,17 +183,15 @@ def matches(s):
     him.spine(bow=2, lean=-4)
     her.spine(bow=26, lean=3)
     her.hangs = 0.
-    at = him.at['upperarm01.R'] + (-2., 1.9, 2.9)
-    F = turn((0, 1, 0), 20) @ turn((1, 0, 0), 40)
-    s.add(*matchbox(at, F))
-    holds(him, 'R', at + F[:, 0] * .4 - F[:, 1] * .1, (-.6, .75, .2), (.3, -.1, 1), (.6, -1, -.1))
-    g.lay(him, 'L', 'thigh.L', him.R['root'] @ np.array([-.3, 0, 1]))
-    points(her, 'R', at + F[:, 0] * -1.1 + (0, .1, 0), (.85, .25, .4), (-.3, .5, .8), (.7, -.9, -.1))
-    g.lay(her, 'L', 'thigh.L', her.R['root'] @ np.array([0, -.6, .8]))
+    at = him.at['upperarm01.R'] + (-1.6, 1.6, 2.9)
+    F = turn((0, 1, 0), -8) @ turn((1, 0, 0), -14) @ turn((0, 0, 1), 6)
+    s.add(*matchbox(at, F @ turn((1, 0, 0), 90), .85))
+    holding.holds(him, 'R', at, F, (1.15 * .85, .78 * .85, .32 * .85), wish=(.5, -1, -.1))
+    g.lay(him, 'L', 'thigh.L', him.R['root'] @ np.array([-.3, 0, 1]), spread=-1, most=(18, 16, 10))
+    rests(her, 'R', 'L')
     g.look(her, 34, 14, -4)
     her.gaze = (6, -14)
-    g.look(him, -40, -4, 4)
-    him.gaze = (-14, -4)
+    regards(him, at, 22, 4)
     s.view(at=(0, him.at['head'][1], 0), scale=143, place=(800, 800), rise=4)
     lit(s, (.65, .1, .75), (1.45, 1., .6), (-.75, .5, -.5), (.5, .6, 1.2), air=(.42, .36, .44), seen=True)
 
@@ -207,7 +206,7 @@ def note(s):
     at = her.at['upperarm01.R'] + R @ np.array([.1, -.1, 1.9])
     F = turn((0, 1, 0), -6) @ turn((0, 0, 1), 7) @ turn((1, 0, 0), -12)
     size = (1.9, 1.15)
-    s.add(*holding.leaf(at, F, size, holding.picture(size, lambda pen, w, tall: holding.handwriting(pen, w, tall, .26, .8, 2, left=.12, right=.88, last=.6, seed=4), '#f6ecd6'), .05))
+    s.add(*holding.leaf(at, F, size, holding.picture(size, lambda pen, w, tall: holding.handwriting(pen, w, tall, .26, .8, 2, '#5c5866', left=.12, right=.88, last=.6, seed=8), '#f6ecd6'), .05))
     holding.holds(her, 'R', at, F @ turn((0, 1, 0), 180), (*size, .03))
     rests(her, 'L')
     g.look(her, 34, -16, 10)
@@ -232,12 +231,11 @@ def anyone(s):
     her.hangs = 0.
     her.spine(bow=4, lean=4)
     him.spine(bow=8)
-    meets(her, him, 8, 0, 50)
+    meets(her, him, 8, 0, 30)
     meets(him, her, -6)
-    telephones(s, her, 'L', cord=(.9, -2.4, -4.8))
+    telephones(s, her, cord=(1.2, -8, .6), low=.55)
     s.add(*wall_telephone(np.array([-.25, 6.6, -4.8]), UP))
-    shows(her, 'R', her.at['upperarm01.R'] + (3.1, -1.9, 2.2), (.9, .3, .25))
-    g.lay(him, 'R', 'heart', him.R['root'] @ np.array([1, .35, 0]))
-    rests(him, 'L')
+    shows(her, 'L', her.at['upperarm01.L'] + (1.5, -2., 2.6), (.85, .3, .4))
+    rests(him, 'R', 'L')
     near(s, 136, 480, rise=3)
     lit(s, (.55, .3, .8), (1.45, 1.04, .66), (-.75, .5, -.5), (.5, .6, 1.2), air=(.42, .36, .46), seen=True)

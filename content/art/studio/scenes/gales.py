@@ -36,14 +36,6 @@ def table(s, x, z, top, wood='#9a5a34', below='#2a1822'):
 FLAT = np.stack([(1., 0, 0), (0, 0, -1.), (0, 1., 0)], 1)                      # what lies there to be read by us
 
 
-@costumes.outfit('ansel_tie')
-def ansel_tie(o):
-    """He has put on a tie."""
-    t.trousers(o, '#3a3840')
-    t.tie(o, t.shirt(o, '#ece6dc', plain=True), '#8a3a40')
-    costumes.ansel_coat(o)
-
-
 def by_lamp(s, lamp, strong=1.):
     """A kitchen at night: a lamp over the table, and the window behind them."""
     lit(s, (-.3, .8, .6), (.62, .5, .5), (.8, .45, -.5), (.5, .6, 1.2), air=(.36, .3, .42), lamps=[(lamp, tuple(np.array((2.5, 1.55, .78)) * strong), 4.)], seen=True)
@@ -88,34 +80,71 @@ def friday(s):
 
 
 def on_stairs(s, feeling='shy', hers='surprised'):
-    """He on sixty-one, with his back to the wall, and she on sixty-three."""
-    him = s.person('ansel', (-2.7, 0, 0), 44, feeling)
+    """He on sixty-one, and she on sixty-three. Sixty-two is full of matches, receipts, and his hat."""
+    run, rise = 2.3, 1.7
+    him = s.person('ansel', (-2.45, 0, 0), 26, feeling)
     ground = g.floor(him)
-    her = s.heroine((3.3, 3.4, -2.), -34, hers)
-    for who in (him, her): sits(who, 3.4, 92, 84)
+    her = s.heroine((2.95, 2 * rise, -2 * run + .6), 6, hers)
+    for who in (him, her): sits(who, 2 * rise, 92, 84)
     him.spine(bow=4, lean=-4)
-    her.spine(bow=20, lean=4)
-    meet_eyes(him, her, (-24, 14), (0, -2), (-6, 8))
-    for i in range(-1, 8): s.add(props.box((0, ground + 3.3 + 1.7 * (i - 2) - 4, 1.2 - 1.7 * (i - 2) - 4), np.eye(3), (30, 8, 8), '#8c7fa0', p.WET, soft=.12, shine=.15, gloss=12))
-    s.add(furniture.tower((0, ground, 12), 30, -44, 60))
-    return him, her
+    her.spine(bow=22, lean=6)
+    meet_eyes(him, her, (-34, 18), (0, -2), (-6, 8))
+    front, top = him.at['root'][2] + 1.4, ground + 2 * rise
+    for i in range(-2, 9): s.add(props.box((0, top + rise * i - 4, front - run * i - 4), np.eye(3), (30, 8, 8), '#8c7fa0', p.WET, soft=.12, shine=.15, gloss=12))
+    s.add(furniture.tower((0, ground, 12), 34, -44, 60))
+    at = np.array([.1, top + rise, front - run * 1.5])
+    s.add(*props.hat(at + (.05, .1, .2), (0, 1, 0), (.8, 0, .6)))
+    for x, z, way in ((-1.5, .5, 20), (-.7, 1., -25), (1.5, .8, 15), (.5, 1.05, 50)): s.add(*holding.ticket(at + (x, .03, z), turn((0, 1, 0), way) @ FLAT))
+    s.add(props.box(at + (1.15, .16, .75), turn((0, 1, 0), 30), (.75, .22, .5), '#c8452f', soft=.03), *(props.tube([at + (x, .1, 1.05), at + (x + .5, .1, .95 + x * .1)], .035, '#e8c48a') for x in (.35, .6)))
+    return him, her, at
+
+
+@scene('stairs/sixty')
+def sixty(s):
+    """He strikes the match, and counts the rest."""
+    him, her, at = on_stairs(s, 'sad', 'shy')
+    flame = np.array([.1, him.at['neck01'][1] + .5, 2.])
+    holds(him, 'L', flame - (.1, .95, 0), (.7, .5, .2), (-.2, .2, 1), (.3, -1, 0))
+    s.add(props.tube([flame - (.1, .95, 0), flame - (0, .25, 0)], .05, '#e8c48a'))
+    in_lap(him, 'R')
+    slip, size, n = her.at['spine02'] + (-.35, .35, 3.), (1.3, .62, .02), unit((-.15, .5, .85))
+    right = unit(np.cross((0, 1, 0), n))
+    F = np.stack([right, np.cross(n, right), n], 1)
+    s.add(*holding.ticket(slip, F, size[:2]))
+    holding.holds(her, 'R', slip, F * (-1, 1, -1), size)
+    in_lap(her, 'L', part=.75)
+    near(s, 96, 560, him, her, rise=8)
+    by_match(s, flame)
+
+
+def by_match(s, flame): lit(s, (0, .5, .8), (.2, .18, .3), (-.6, .5, -.6), (.4, .4, .8), air=(.17, .15, .28), lamps=[(flame + (0, .1, .5), (3.6, 2.2, 1.), 4.)], seen=True)
+
+
+def columns_of(at, F, size):
+    """A list that was ruled by hand: who she might be, whether her age fits, and her ears."""
+    def draw(pen, w, tall):
+        for x in (.08, .46, .68): holding.handwriting(pen, w, tall, .05, .97, 14, seed=int(x * 50), left=x, right=x + (.3 if x < .4 else .16), last=x + .1)
+        for x in (.42, .64, .86): pen.line([(x * w, .03 * tall), (x * w, .97 * tall)], fill='#a8402f', width=int(w * .012))
+        pen.line([(.04 * w, .115 * tall), (.96 * w, .115 * tall)], fill='#a8402f', width=int(w * .016))
+    return holding.leaf(at, F, size, holding.picture(size, draw, '#f6ecd6'), .05)
 
 
 @scene('stairs/columns')
 def ears(s):
     """It has a column for ears. The match is hers this time."""
-    him, her = on_stairs(s)
-    flame = np.array([.35, her.at['neck01'][1] - 1.2, 1.4])
+    him, her, at = on_stairs(s)
+    flame = np.array([.75, her.at['neck01'][1] - 1.1, her.at['neck01'][2] + 3.])
     holds(her, 'R', flame - (-.15, .95, 0), (-.7, .5, .2), (.2, .2, 1), (.6, -1, .2))
     s.add(props.tube([flame - (-.12, .95, 0), flame - (0, .25, 0)], .05, '#e8c48a'))
-    lies(her, 'L', thigh(her, 'L') + (0, .95, 0), (-.5, -.2, .8))
-    page = him.at['spine02'] + him.R['root'] @ np.array([-.2, .5, 2.8])
-    F = holding.toward(him, page, 45)
-    s.add(*holding.letter(page, F, (1.5, 2.1)))
-    holding.holds(him, 'R', page, F, (1.5, 2.1, .04))
-    lies(him, 'L', thigh(him, 'L') + (0, .95, 0), (.1, -.1, 1))
-    near(s, 104, 560, him, her)
-    lit(s, (0, .5, .8), (.2, .18, .3), (-.6, .5, -.6), (.4, .4, .8), air=(.17, .15, .28), lamps=[(flame + (0, .1, .5), (3.6, 2.2, 1.), 4.)], seen=True)
+    in_lap(her, 'L')
+    size = (1.7, 2.3)
+    page, n = him.at['neck01'] + him.R['root'] @ np.array([.75, -1.7, 2.9]), unit((.4, .45, .85))
+    F = np.stack([unit(np.cross((0, 1, 0), n)), np.cross(n, unit(np.cross((0, 1, 0), n))), n], 1) @ turn((0, 0, 1), -6)
+    s.add(*columns_of(page, F, size))
+    holding.holds(him, 'R', page, F * (-1, 1, -1), (*size, .04))                        # from behind it
+    in_lap(him, 'L')
+    near(s, 112, 540, him, her, rise=6)
+    by_match(s, flame)
 
 
 def umbrella(tip, way, size=5.2, color='#3a4a72'):
@@ -192,34 +221,34 @@ def coal(s):
 
 
 @scene('cottage/moves')
-def moves(s):
+def draughtsmen(s):
     """They play as they talk: she too fast, and he slowly."""
-    him = s.person('elias', (3.9, 0, -.3), -72, 'happy')
-    her = s.heroine((-3.9, 0, .1), 72, 'shy')
+    him = s.person('elias', (3.9, 0, -.3), -62, 'happy')
+    her = s.heroine((-3.9, 0, -.3), 62, 'shy')
     ground = g.floor(him)
     for who in (him, her): sits_at(who, ground)
-    him.spine(bow=16)
-    her.spine(bow=12)
-    top = ground + 7.5
-    table(s, (-2.1, 2.1), (-2.4, 3.), top)
-    board, on, man = furniture.draughts((0, top + .02, .3), dark=((1, 1), (3, 1), (6, 0), (5, 3), (7, 5)), light=((0, 6), (2, 6), (5, 7), (1, 3)))
+    him.spine(bow=14)
+    her.spine(bow=8)
+    top = ground + 7.1
+    table(s, (-2.3, 2.3), (-1.6, 3.6), top)
+    board, on, man = furniture.draughts((0, top + .02, 1.), dark=((1, 1), (3, 1), (6, 0), (5, 3), (7, 5)), light=((0, 6), (2, 6), (5, 7)))
     s.add(*board)
     meet_eyes(her, him, (-22, 12), (2, 6), (4, -6))
-    at = on(2, 4) + (0, .9, 0)
-    s.add(man(at, '#f3e8d6'))
-    holds(her, 'R', at, (.8, -.5, 0), (-.2, .8, .5))
-    lies(her, 'L', (-1.6, top + .05, -.9), (1, 0, .4))
-    lies(him, 'L', (1.5, top + .05, 2.2), (-1, 0, .1))
-    lies(him, 'R', (1.7, top + .05, .9), (-.8, 0, .6))
-    for who, x, a in ((him, 4.1, -72), (her, -4.1, 72)): s.add(*furniture.chair((x, ground, -.2), furniture.ahead(a), '#8a5a3a'))
-    near(s, 100, 560, him, her, turn=-4, rise=12)
+    s.add(man(on(2, 4), '#f3e8d6'))
+    moves(her, 'R', on(2, 4) + (-.1, .2, 0), (.85, -.5, .1), (.35, .8, .45), (.4, -1, -.2))
+    lies(him, 'L', (1.95, top + .05, 2.9), (-1, 0, .15), curl=1.6, firm=True)
+    for who, side, m in ((him, 'R', 1), (her, 'L', -1)):
+        F = furniture.ahead(-62 * m)
+        s.add(*furniture.chair((4.1 * m, ground, -.4), F, '#8a5a3a'))
+        lies(who, side, (4.1 * m, ground, -.4) + F @ np.array([1.6, 7.15, 2.6 * m]), F[:, 0], curl=1.5, firm=True)          # on the chair's arm
+    near(s, 104, 540, him, her, rise=10)
     by_lamp(s, np.array([0, top + 7, 3.]))
 
 
-def counter(s, feelings, wears='ansel_tie'):
+def counter(s, feelings):
     """Mira behind it, and Ansel at its end."""
     mira = s.person('mira', (-2.6, 0, -2.4), 36, feelings[0])
-    ansel = s.person(wears, (3.6, 0, .4), -62, feelings[1])
+    ansel = s.person('ansel', (3.6, 0, .4), -62, feelings[1])
     top = g.floor(ansel) + 10.2
     table(s, (-12, 2.), (-1.1, 3.4), top, '#b8743c', '#2f6a5c')
     return mira, ansel, top
@@ -233,18 +262,57 @@ def brother(s):
     box, F = np.array([.2, top + .8, 1.3]), furniture.ahead(20)
     s.add(props.box(box, F, (1.9, 1.6, 2.4), '#c99a5c', soft=.06, grain=24), props.box(box, F, (1.94, 1.64, .3), '#c8362f', soft=.05, shine=.4), props.box(box, F, (.3, 1.64, 2.44), '#c8362f', soft=.05, shine=.4))
     for m in (-1, 1): s.add(props.tube([box + F @ np.array([.15 * m, .84 + .3 * np.sin(a) + .34 * np.sin(2 * a), m * .95 * np.sin(a)]) for a in np.linspace(0, np.pi, 50)], .13, '#c8362f', shine=.4))
-    lies(ansel, 'R', box + (.5, .9, .5), (-1, 0, .1))
-    rests(ansel, 'L')
+    held = g.Solid(s.things[-5])
+    closes(ansel, 'L', held, box + F @ np.array([.95, .1, -.5]), (-1, -.1, .1), F @ np.array([1, .2, -.1]), (.7, -1, 0))
+    closes(ansel, 'R', held, box + F @ np.array([-.95, .2, -.5]), (-1, -.1, .1), F @ np.array([-1, .2, -.1]), (.7, -1, 0))
     lies(mira, 'R', (-2.9, top + .05, .3), (.3, 0, 1))
     lies(mira, 'L', (-1.3, top + .05, .1), (.1, 0, 1))
     near(s, 104, 540, mira, ansel)
     lit(s, (-.6, .5, .6), (1.4, 1.05, .72), (.8, .4, -.5), (1.1, .8, .6), air=(.44, .36, .42), seen=True)
 
 
+def dungarees(o):
+    """Red ones, for somebody very small."""
+    red = '#c8404a'
+    t.trousers(o, red, wide=.24)
+    F = o.on(o.wear(t.jumper(neck=.25, low=-.02, color='#f4ece0', steps=40)), 'front')
+    o.add(t.patch(F, [(-1.15, -1.3, 'c'), (1.15, -1.3, 'c'), (.8, 1.9, 'c'), (-.8, 1.9, 'c')], lift=.08, color=red))
+    for m in (-1, 1): o.add(t.patch(F, [(m * x, y, 'c') for x, y in ((.42, 1.7), (.7, 1.7), (1., 4.3), (.72, 4.3))][::m], lift=.1, color=red))
+
+
+@scene('cafe/father')
+def father(s):
+    """A photograph: a man with a great many teeth, who holds a very small girl by the straps, like a bag."""
+    import crowds
+    crowds.folk('samir', 'idris', 'brown', ('#1e1416', 'tousled'), crowds.jumper('#d8a444', '#3d4a6a'), None, None, age=34, weight=.62)
+    crowds.folk('small', 'mira', 'brown', ('#1e1416', 'curls'), dungarees, age=2, cup=0)
+    costumes.OUTFITS.update({one: crowds.FOLK[one] for one in ('samir', 'small')})
+    s.is_painting = True
+    him = s.person('samir', (-1.7, 0, 0), 10, 'happy', mouth=.8)
+    girl = s.person('small', (2.6, 0, .6), -14, 'happy', mouth=.8)
+    him.spine(bow=-4, lean=-8)
+    girl.rotate('root', (0, 0, 1), -12).bend()
+    fist = np.array([2., him.at['upperarm01.L'][1] - .5, .8])
+    girl.move = girl.move + fist + (.7, -1.85, .2) - girl.at['neck01']
+    girl.bend()
+    g.grip(him, 'L', g.Rod(fist + (0, 1, 0), fist - (0, 1, 0), .12), fist, (.1, .3, -1), (.6, -1, -.2))
+    rests(him, 'R')
+    R = girl.R['spine01']
+    for side, m in (('L', 1), ('R', -1)):
+        shoulder = girl.at['neck01'] + R @ np.array([.55 * m, -.1, -.1])
+        s.add(props.tube(curve([shoulder, (shoulder + fist) / 2 - R[:, 2] * .3, fist - (0, .2, 0), fist + (0, .3, 0)], 60), .08, '#c8404a'))
+        g.arm(girl, side, girl.at['upperarm01.' + side] + R @ np.array([1.2 * m, -.1, .5]), R @ np.array([m, .5, .2]), R @ np.array([0, 1, .3]), (.4, -1, -.2))
+        g.relaxed(girl, side, .8, 3)
+    g.look(him, 14, 0, 6)
+    g.look(girl, -8, -2, -12)
+    s.view(at=(.5, him.at['neck01'][1] - 1.2, 0), scale=96, place=(800, 560))
+    lit(s, (-.5, .7, .6), (1.5, 1.35, 1.1), (.8, .4, -.5), (1., .95, .8), air=(.62, .62, .66), seen=True)
+
+
 @scene('cafe/family')
 def family(s):
     """At the end of the counter, where the family sits."""
-    mira, ansel, top = counter(s, ('happy', 'shy'), 'ansel')
+    mira, ansel, top = counter(s, ('happy', 'shy'))
     mira.spine(bow=20)
     ansel.spine(bow=8)
     meet_eyes(mira, ansel, (-12, 30), (0, 4), (8, 8))
@@ -313,13 +381,13 @@ def beside(s):
 @scene('flour/sacks')
 def sacks(s):
     """There are two men out there. In her soup."""
-    mira = s.person('mira', (-1.9, 0, 0), 62, 'happy')
-    her = s.heroine((1.9, 0, -.2), -58, 'shy')
+    mira = s.person('mira', (-2.1, 0, 0), 50, 'happy')
+    her = s.heroine((2.1, 0, -.2), -46, 'shy')
     mira.spine(bow=4)
     meet_eyes(mira, her, (-16, 16), (0, 4), (4, -6))
-    clutches(mira, 'R', her, (-.5, 2.3), wish=(.6, -1, .1))
-    g.touch(mira, 'L', her, 'shoulder.R', wish=(.6, -1, 0))
-    rests(her, 'L')
+    joined(mira, 'R', her, 'L', (.1, mira.at['spine02'][1] + .5, 3.2), (.9, .3, 0), (-.9, .3, 0), (-.15, .2, 1), wish=(.7, -1, 0), its_wish=(.7, -1, 0))
+    mira.fingers('R', each=[(8, 14, 8), (8, 14, 8), (10, 16, 10), (12, 18, 12)], thumb=(34, 24, 16, 4), spread=g._splay(0)).bend()
+    rests(mira, 'L')
     rests(her, 'R')
     near(s, 124, 560, mira, her, turn=8)
     lit(s, (.1, .55, .8), (1.4, 1.08, .75), (.8, .5, -.5), (1., .8, .55), air=(.38, .31, .42), seen=True)
@@ -379,7 +447,7 @@ def dinner_jacket(s, at, way, size=1.14):
     """An old dinner jacket that lies on a table with nobody in it; `at` is where its neck is, `way` how it is turned. Its right sleeve stands up, and the cuff is worn. Gives the cuff's middle."""
     who, F = people.human('ansel'), turn((0, 1, 0), way) @ np.stack([(1., 0, 0), (0, 0, -1.), (0, 1., 0)], 1) * size
     who.bend()
-    g.arm(who, 'R', who.at['upperarm01.R'] + (-.45, -2.1, 3.15), (.1, -.4, 1), (0, 1, .4), (.8, -.9, -.2))
+    g.arm(who, 'R', who.at['upperarm01.R'] + (-.75, -2.3, 2.3), (.1, -.4, 1), (0, 1, .4), (.8, -.9, -.2))
     g.arm(who, 'L', who.at['upperarm01.L'] + (.2, -4.6, .2), (-.1, -1, .1), (1, 0, .3), (1, 0, 0))
     neck, elbow, wrist = who.at['neck01'] * (1, 1, 0), who.at['lowerarm01.R'], who.at['wrist.R']
     def lies(v):
@@ -387,7 +455,7 @@ def dinner_jacket(s, at, way, size=1.14):
         x, y, z = (v - neck).T
         return np.c_[x, y, (.07 + .14 * smooth(-5.5, -2, y)) * np.clip(z + 1.2, 0, 2.6) + np.maximum(z - 1.4, 0)] @ F.T + at
     o = t.Outfit(who)
-    t.jacket(o, '#33365a', 'peaked', facing='#4b4a6c', face=dict(shine=.3, gloss=14), closes=.75, rows=[(.02, .45)], button='#6a6886', breast=True)
+    t.jacket(o, '#24232d', 'peaked', facing='#3b3946', face=dict(shine=.3, gloss=14), closes=.75, rows=[(.02, .45)], button='#6a6886', breast=True)
     d = unit(wrist - elbow)
     flat = unit(np.cross(d, np.cross((0, -.9, .4), d)))                         # the sleeve that stands up is as flat as one with no arm in it, and we see its broad side
     for m in o.done():
@@ -412,15 +480,15 @@ def cuff(s):
     ansel.spine(bow=8)
     corvin.move = corvin.move - (.5, 0, 0)
     her.move = her.move - (.25, 0, 0)
-    meet_eyes(corvin, ansel, (-12, 14), (4, 0), (4, -4))
     end = dinner_jacket(s, np.array([.65, top, -.5]), -6)
+    regards(corvin, end, 6)
+    regards(ansel, corvin, 14, 0, -4)
     regards(her, end + (0, 1, 1.2), -4)
-    holds(corvin, 'R', end + (0, .1, -.15), (.35, -.75, .55), (-.4, .6, .7), wish=(.6, -1, 0))
+    holds(corvin, 'R', end + (.05, -.32, 0), (.2, -.75, .6), (-.5, .5, .7), wish=(.6, -1, 0))
     in_lap(corvin, 'L')
     in_lap(ansel, 'R')
     closes(ansel, 'L', g.Solid(*s.things), (2.2, top + .5, .8), (-1, 0, -.2), (0, 1, .1), most=(30, 30, 15), thumb=(20, 16, 20))
-    points(her, 'R', end + (-.36, -.42, .2), (.9, .1, -.4), (-.3, .9, .2))
-    in_lap(her, 'L')
+    in_lap(her, 'R', 'L')
     near(s, 98, 540, corvin, her, ansel, rise=24)
     by_lamp(s, np.array([0, top + 8, 3.]))
 
@@ -470,10 +538,14 @@ def climb(s):
 @scene('stairs/sister')
 def sister(s):
     """In the dark the next sentence is quicker."""
-    him, her = on_stairs(s, 'sad', 'sad')
-    for who, side in ((him, 'R'), (him, 'L'), (her, 'R'), (her, 'L')): lies(who, side, thigh(who, side, .75) + (0, .95, 0), who.R['root'] @ np.array([.35 if side == 'R' else -.35, -.1, 1]))
-    near(s, 118, 560, him, her, turn=10)
-    lit(s, (-.5, .3, .8), (.62, .66, 1.1), (-.7, .5, -.5), (.5, .55, 1.1), air=(.24, .24, .44), seen=True)
+    him, her, _ = on_stairs(s, 'sad', 'sad')
+    burnt = np.array([.05, him.at['neck01'][1] - .6, 2.])
+    holds(him, 'L', burnt - (.1, .95, 0), (.7, .5, .2), (-.2, .2, 1), (.3, -1, 0))
+    s.add(props.tube([burnt - (.1, .95, 0), burnt - (.03, .5, 0)], .05, '#e8c48a'), props.tube([burnt - (.03, .5, 0), burnt - (-.04, .3, 0), burnt - (-.14, .2, 0)], (.05, .045, .03), '#1c1618'))
+    in_lap(him, 'R')
+    in_lap(her, 'L', 'R', part=.78)
+    near(s, 112, 540, him, her, rise=6)
+    lit(s, (.5, .65, .7), (.66, .74, 1.2), (-.8, .5, -.4), (.7, .5, .45), air=(.15, .14, .27), seen=True)
 
 
 @scene('weather/glass')
@@ -596,15 +668,25 @@ def cabbage(s):
     in_rain(s)
 
 
+def phones_on(who):
+    """Headphones that somebody wears, as `props.headphones` gives them."""
+    R, ear = who.R['head'], [who.v[g.vertex('ear.' + side)] for side in 'RL']
+    top, wide = who.v[g.vertex('crown')] + R[:, 1] * .42, np.linalg.norm(ear[1] - ear[0]) / 2 + .3
+    high = (top - (ear[0] + ear[1]) / 2) @ R[:, 1]
+    return props.headphones(top, R * (1, high / 1.32 / wide, 1), wide)
+
+
 @scene('weather/microphone')
 def microphone(s):
     """It's as big as a loaf. She only has to say what there was for supper."""
     her = s.heroine((-2.6, 0, .4), 54, 'shy')
-    jonah = s.person('jonah', (3.3, 0, -.6), -50, 'happy')
+    jonah = s.person('jonah_bare', (3.3, 0, -.6), -50, 'happy')
     top = g.floor(her) + 8.4
-    her.spine(bow=22)
+    her.spine(bow=18)
     jonah.spine(bow=16)
-    meet_eyes(her, jonah, (-18, 18), (4, 4), (4, -6))
+    regards(jonah, her, 46, 6, -4)
+    regards(her, jonah, -58, 0, 8)
+    s.add(*phones_on(jonah)[0])
     table(s, (-1.4, 9), (.4, 7), top, '#8a5238')
     mouth = her.v[g.MOUTH]
     head = np.array([.2, mouth[1] - 1.5, 2.1])
@@ -614,7 +696,8 @@ def microphone(s):
           props.lathe(np.c_[np.sin(ribs) ** .6 * (.5 + .025 * np.sin(ribs * 24)) + .001, -np.cos(ribs) * .78], (head, frame(way, (0, 0, 1))[:, [1, 0, 2]]), '#b9b6c6', p.METAL, shine=.8, gloss=30))
     lies(her, 'L', (-.7, top + .05, 1.3), (1, 0, .2))
     rests(her, 'R')
-    rests(jonah, 'L', 'R')
+    lies(jonah, 'L', (3.1, top + 2.25, 3.), (-.5, 0, 1), curl=1.4, firm=True)
+    rests(jonah, 'R')
     s.add(props.box((3.9, top + 1.1, 3.8), furniture.ahead(-14), (2., 2.2, 3.), '#7a4a34', p.WET, soft=.12, shine=.25), props.lathe([(.01, .12), (.17, .1), (.2, 0), (.01, 0)], ((2.9, top + 1.5, 5.), np.eye(3)), '#ff4a3a', p.PLAIN))
     near(s, 106, 540, her, jonah, rise=4)
     lit(s, (-.2, .5, .85), (1.5, 1.1, .66), (.7, .4, -.6), (.9, .7, .6), air=(.36, .32, .44), seen=True)
@@ -670,10 +753,7 @@ def finger(s):
     points(jonah, 'L', jonah.at['head'] + (1.9, .2, 2.2), (.05, 1, .1), (-.5, 0, -1), (.7, -1, 0))
     rests(jonah, 'R')
     rests(ansel, 'L', 'R')
-    R, ear = jonah.R['head'], [jonah.v[g.vertex('ear.' + side)] for side in 'RL']
-    top, wide = jonah.v[g.vertex('crown')] + R[:, 1] * .42, np.linalg.norm(ear[1] - ear[0]) / 2 + .3
-    high = (top - (ear[0] + ear[1]) / 2) @ R[:, 1]
-    on_him, q = props.headphones(top, R * (1, high / 1.32 / wide, 1), wide)
+    on_him, q = phones_on(jonah)
     plug = jonah.at['spine01'] + jonah.R['root'] @ np.array([.5, -.9, 2.6])
     wire = curve([q(-1, -1.75), q(-1., -2.5, .5), plug + (-1.5, 3.1, -.5), plug + (-.8, 1.7, .1), plug + (-.1, .9, .1), plug], 90)
     s.add(*on_him, props.tube(wire, .05, '#3a2a30'), props.tube([plug, plug - (0, .12, 0), plug - (0, .5, 0)], (.1, .13, .12), '#2a2438', p.WET, shine=.5), props.tube([plug - (0, .5, 0), plug - (0, .95, 0), plug - (0, 1., 0)], (.06, .06, .02), '#d8a850', p.METAL, shine=.9))

@@ -336,40 +336,43 @@ def seat(s):
     lit(s, (-.5, .5, .6), (1.4, 1.02, .66), (.75, .4, -.5), (1.1, .8, 1.9), (.36, .3, .5), seen=True)
 
 
+def in_bonds(s, alder, up, forth):
+    """His wrists are tied together, and his hat hangs from his hands by its brim, which is so far above his hips and before them."""
+    R = alder.R['root']
+    at, out, down = alder.at['root'] + R @ np.array([0, up, forth]), R @ unit((0, .45, 1)), R @ unit((0, -1, .45))
+    felt = props.hat(at + down * 1.42, out, R[:, 0], '#8a7856', '#4a3a34')
+    for side, m in (('R', -1), ('L', 1)): closes(alder, side, g.Solid(*felt), at + R @ np.array([.5 * m, 0, 0]) + down * .1, down - R[:, 0] * m * .25, out + R[:, 0] * m * .3, (.9, -.8, 0))
+    s.add(*felt)
+    bound(s, alder)
+
+
 @scene('scar/hat')
 def tied(s):
-    """They had tied them in front. "Will it hurt?" he asked her."""
-    alder = s.person('alder', (1.5, 0, 0), -24, 'sad')
-    sable = s.person('sable', (-2.9, 0, .2), 60, 'sad')
-    at = np.array([.3, 1.3, 2.2])
-    up, front = unit((0, .3, 1)), unit((0, 1, -.3))
-    s.add(*props.hat(at + (0, -1.25, .1), up, front, '#8a7856', '#4a3a34'))
-    for side, m in (('R', -1), ('L', 1)): holds(alder, side, at + (.04 * m, .1, .1), (-.1 * m, -1, .3), (.75 * m, .2, .6), (.7, -1, -.4))
-    bound(s, alder)
-    holds(sable, 'L', at + (-1.02, -.95, .3), (.9, -.35, .1), (-.2, .3, .9), (.5, -1, 0), loose=.2)
-    rests(sable, 'R')
-    s.view(at=at, scale=280, place=(800, 640), rise=16)
+    """They had tied his hands in front. "Will it hurt?" he asked her."""
+    alder = s.person('alder', (2.1, 0, .2), -30, 'sad')
+    sable = s.person('sable', (-2.4, 0, -.4), 32, 'sad')
+    alder.spine(bow=6)
+    in_bonds(s, alder, .2, 3.2)
+    regards(alder, sable, 26, 6)
+    g.look(sable, 24, 14, 4)
+    rests(sable, 'L', 'R')
+    near(s, 120, 370, rise=6)
     lit(s, (-.4, .7, .5), (.86, .9, 1.02), (.75, .3, -.5), (.9, 1., 1.3), (.48, .5, .6), seen=True)
 
 
 @scene('scar/alder')
 def believed(s):
     """Seen by the one that kept quiet, from above: he looks up, and listens, and she doesn't look at him."""
-    alder = s.person('alder', (-1.2, 0, .6), 10, 'neutral', gaze=(0, 14))
-    sable = s.person('sable', (2.2, 0, -.4), -24, 'sad')
-    g.look(alder, 8, -46, -4)
+    alder = s.person('alder', (-1.5, 0, .6), 10, 'neutral', gaze=(0, 2))
+    sable = s.person('sable', (2.5, 0, -.4), 24, 'sad')
+    g.look(alder, 8, -61, -4)
     alder.spine(bow=-6)
-    sable.spine(bow=8)
-    g.look(sable, -10, 24, 8)
-    at = alder.at['root'] + alder.R['root'] @ np.array([0, 1.6, 2.6])
-    for side, m in (('R', -1), ('L', 1)): holds(alder, side, at + alder.R['root'] @ np.array([.04 * m, 0, 0]), alder.R['root'] @ (-.1 * m, -.5, .8), alder.R['root'] @ (.75 * m, .6, .3), (.7, -1, -.4))
-    s.add(*props.hat(at + alder.R['root'] @ np.array([0, -.5, 1.1]), unit((.1, 1, .5)), unit((0, -.5, 1)), '#8a7856', '#4a3a34'))
-    bound(s, alder)
-    rests(sable, 'L')
-    g.touch(sable, 'R', sable, 'heart')
+    in_bonds(s, alder, .2, 3.2)
+    g.look(sable, 30, -22, 8)
+    rests(sable, 'L', 'R')
     shoes(s, alder, '#4a3a34')
     shoes(s, sable, '#5e1830')
-    s.view(at=alder.at['head'] * (0, 1, 1) + (.2, 0, 0), scale=162, place=(810, 540), distance=20, rise=48)
+    s.view(at=alder.at['head'] * (0, 1, 1) + (.2, 0, 0), scale=136, place=(810, 390), distance=20, rise=48)
     lit(s, (-.4, .7, .5), (.86, .9, 1.02), (.75, .3, -.5), (.9, 1., 1.3), (.48, .5, .6), seen=True)
 
 

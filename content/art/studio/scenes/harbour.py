@@ -7,11 +7,13 @@ from staging import *
 import furniture
 import gestures as g
 import holding, props, stances
+from scenes.arrivals import plane_
 from scenes.beacon import screwdriver, smudged, wheelchair
 from scenes.branches import warm
 from scenes.glasshouse import sock
 from scenes.homecoming import cup
-from scenes.saltmere import doors
+from scenes.letters import parcel
+from scenes.saltmere import at_the_butchers
 
 EVENING, DAY = dict(air=(.36, .32, .46), seen=True), dict(air=(.58, .52, .58), seen=True)
 
@@ -38,11 +40,11 @@ def drinks(s, who, side, at, make=holding.mug):
     s.add(*make(at + (0, .14, 0), F))
 
 
-def in_lap(who, *sides, high=.27):
-    """Hands that lie on the thighs of who sits; `high` as `lap` has it."""
+def in_lap(who, *sides, high=.27, part=.55):
+    """Hands that lie on the thighs of who sits; `high` and `part` as `lap` has them."""
     for side in sides:
         m, R = (1 if side == 'L' else -1), who.R['root']
-        lies(who, side, lap(who, side, high=high) - R[:, 0] * m * .2, R @ np.array([-.35 * m, -.05, 1]), firm=True)
+        lies(who, side, lap(who, side, part, high) - R[:, 0] * m * .2, R @ np.array([-.35 * m, -.05, 1]), firm=True)
 
 
 def on_floor(*folk):
@@ -71,15 +73,15 @@ def kitchen(s, feeling):
 def eggs(s):
     """Three eggs in a row, which nobody touches."""
     ansel, her, y = kitchen(s, 'sad')
-    meets(ansel, her)
+    her.move = her.move - (0, 0, 1.7)
+    g.look(ansel, 34, 10, 4)
     meets(her, ansel)
-    top(s, y, (-5.5, 1.7), (-.4, 4.2))
-    for k in range(3): s.add(egg((-2.9 + k * .95, y, 2.2 + k * .12)))
+    top(s, y, (-8, 8), (.15, 4.6))
+    for k in range(3): s.add(egg((.35 + k * 1., y, 3.1 + k * .12)))
+    lies(ansel, 'L', (-.9, y, 2.), (-.93, 0, .35), wish=(1, -.5, .1), curl=1.4, firm=True)
     in_lap(ansel, 'R')                                                        # under the table
-    lies(ansel, 'L', (.2, y, 2.5), (.5, 0, .85), wish=(.6, -.5, .2), curl=1.6, firm=True)
-    g.touch(her, 'R', ansel, 'handback.L', (-.9, 0, -.4), wish=(.6, -1, 0))
-    in_lap(her, 'L')
-    near(s, 135, 500, rise=9)
+    in_lap(her, 'L', 'R', part=.3)
+    near(s, 138, 480, rise=11)
     lit(s, (-.5, .7, .5), (1.25, 1.08, .86), (.7, .4, -.5), (.8, .75, 1.), **DAY)
 
 
@@ -88,32 +90,49 @@ def poured(s):
     """He goes on holding the cup, like someone who's waiting to be told what it's for."""
     ansel, her, y = kitchen(s, 'sad')
     her.move = her.move - (0, 0, 1.7)
-    meets(ansel, her, nod=4)
+    g.look(ansel, 32, 14, 4)
+    ansel.gaze = 6, -6
     meets(her, ansel)
-    top(s, y, (-8, 8), (.15, 4.2))
-    warm(s, ansel, 0, 3.4, 2.7)
-    in_lap(her, 'R', 'L')                                                     # under the table
-    near(s, 150, 520, turn=-14, rise=6)
+    top(s, y, (-8, 8), (.15, 4.6))
+    warm(s, ansel, .1, y + .52 - ansel.at['root'][1], 4.3)                     # it stands on the table, and so do his elbows
+    in_lap(her, 'R', 'L', part=.3)                                            # under the table
+    from scenes.firstnight import kettle as pot                               # she has put it down
+    s.add(*pot(np.array([2.1, y, 2.9]), turn((0, 1, 0), 200), .52, '#d8c4a0'))
+    near(s, 140, 480, rise=10)
     lit(s, (-.5, .7, .5), (1.25, 1.08, .86), (.7, .4, -.5), (.8, .75, 1.), **DAY)
+
+
+def shavings(s, y, number=46, x=(-5.2, 5.2), z=(1.3, 5.2), seed=3):
+    """Curls of wood on a bench, in heaps."""
+    rng = np.random.default_rng(seed)
+    for k in range(number):
+        t = np.linspace(0, rng.uniform(5, 13), 60)
+        r, R = rng.uniform(.14, .27) * (1 - .035 * t), turn((0, 1, 0), rng.uniform(0, 360))
+        curl = np.c_[.06 * (t - t[-1] / 2), r[0] - r * np.cos(t), r * np.sin(t)]
+        at = rng.uniform(x[0], x[1]), y + .02 + .2 * (k % 3 == 2), z[0] + (z[1] - z[0]) * rng.random() ** .7
+        s.add(furniture.band(curl @ R.T + at, R[:, 0], rng.uniform(.14, .26), .012, ('#f4cc90', '#eabb78', '#f8dcaa')[k % 3], grain=10))
 
 
 @scene('boathouse/plane')
 def plane(s):
-    """He has stopped planing. His hands are still on the bench."""
+    """He puts it down flat, right on the blade. The board is gone, and there are only shavings."""
     elias = s.person('elias', (-3.2, 0, -1.1), 34, 'sad')
     her = s.heroine((2.8, 0, .1), -50, 'sad')
     ground = g.floor(elias)
-    y = ground + 8.6
+    y = ground + 9.2
     elias.spine(bow=24)
     her.spine(bow=6)
     meets(elias, her)
     meets(her, elias)
-    top(s, y, (-7, 7), (1.2, 4.6), '#b98a58', .8)
-    lies(elias, 'R', (-3.2, y + .05, 2.2), (.3, 0, 1))
-    lies(elias, 'L', (-1., y + .05, 2.4), (.5, 0, 1))
-    lies(her, 'R', (1.2, y + .05, 2.1), (-.8, 0, .6))
-    lies(her, 'L', (3.4, y + .05, 2.3), (-.5, 0, .8))
-    near(s, 128, 470, rise=8)
+    top(s, y, (-9, 9), (.9, 5.4), '#a8713f', .8)
+    at = np.array([-.8, y, 2.5])
+    s.add(*plane_(at, np.eye(3)))
+    back = at + (-1.02, 1.42, 0)
+    g.grip(elias, 'R', g.Rod(back + (0, .8, 0), back - (0, .8, 0), .17), back, (-.3, .2, .9), wish=(.7, -.6, -.3))
+    rests(elias, 'L')
+    rests(her, 'L', 'R')
+    shavings(s, y)
+    near(s, 124, 430, rise=12)
     lit(s, (-.6, .6, .5), (1.35, 1.05, .74), (.7, .4, -.5), (1., .9, .8), air=(.48, .42, .5), seen=True)
 
 
@@ -157,17 +176,30 @@ def rowing(s):
     moon(s)
 
 
-def telephones(s, her, side='R', both=False, cord=(2.5, -4, 1)):
-    """A receiver at her ear, and its cord."""
+def telephones(s, her, side='R', both=False, cord=(2.5, -4, 1), low=.55):
+    """A receiver at her ear, and its cord; its mouthpiece is so `low` that one sees her mouth."""
     m, R = (1 if side == 'L' else -1), her.R['head']
-    ear, mouth = her.v[g.vertex('ear.' + side)] + R @ np.array([.14 * m, .05, .1]), her.v[g.vertex('chin')] + R @ np.array([.62 * m, .1, .62])
+    ear, mouth = her.v[g.vertex('ear.' + side)] + R @ np.array([.14 * m, .05, .1]), her.v[g.vertex('chin')] + R @ np.array([.62 * m, .1 - low, .62 - low * .6])
     d = unit(mouth - ear)
     back = unit(R @ np.array([m, 0, .45]))
     back = unit(back - (back @ d) * d)
     at = (ear + mouth) / 2 + back * .32
     g.grip(her, side, g.Rod(at - d, at + d, .15), at, unit(back + R @ np.array([0, 0, .2])), wish=(.4, -1, .2))
     s.add(*props.receiver(ear, mouth, back=back))
-    s.add(props.cord(mouth, cord))
+    s.add(props.cord(mouth, cord - mouth if isinstance(cord, np.ndarray) else cord))
+
+
+def telephone(at, F, color='#2a2430'):
+    """One with a dial, whose receiver somebody has; `at` is the middle of its foot, `F` has its right, up and front. Gives where its cord begins, too."""
+    place, look = lambda *q: at + F @ np.array(q, float), dict(kind=p.WET, shine=.5, gloss=40)
+    square = lambda x, t: np.stack([np.sign(x[..., 0]) * np.abs(np.cos(t)) ** .45 * np.hypot(x[..., 0], x[..., 2]), x[..., 1], np.sign(x[..., 2]) * np.abs(np.sin(t)) ** .45 * np.hypot(x[..., 0], x[..., 2]) * .85], -1)
+    out = [props.lathe([(.01, 0), (1.2, 0), (1.25, .1), (1.2, .22), (.98, .5), (.78, .95), (.7, 1.2), (.62, 1.28), (.01, 1.3)], (at, F), color, shape=square, sides=120, **look)]
+    D = F @ turn((1, 0, 0), 58)
+    dial = place(0, .68, .86)
+    out += [props.lathe([(.01, .1), (.5, .1), (.54, .05), (.54, -.1)], (dial, D), '#d8a850', p.WET, shine=.4), props.lathe([(.01, .13), (.2, .13), (.22, .1)], (dial, D), '#f4ead6', **look)]
+    for a in np.radians(np.arange(10) * 30 + 40): out.append(props.lathe([(.01, .115), (.07, .115), (.075, .1)], (dial + D @ (.36 * np.cos(a), 0, .36 * np.sin(a)), D), '#1c161e', **look))
+    for x in (-.6, .6): out += [props.tube([place(x, 1.2, z), place(x, 1.62, z * 1.5)], .09, color, **look) for z in (-.28, .28)]
+    return out, place(-1.15, .3, 0)
 
 
 @scene('cottage/line')
@@ -178,10 +210,12 @@ def line(s):
     sits(her, 4.4)
     her.spine(bow=14, lean=6)
     g.look(her, 40, 12, -8)
-    telephones(s, her)
     y = ground + 7.6
     top(s, y, (-1, 7), (.9, 4.8))
-    lies(her, 'L', (1.6, y + .05, 2.2), (-.3, 0, 1))
+    things, begins = telephone(np.array([2.9, y, 2.5]), turn((0, 1, 0), -14))
+    s.add(*things)
+    telephones(s, her, cord=begins)
+    lies(her, 'L', (.8, y + .05, 2.7), (-.5, 0, 1))
     near(s, 165, 520, x=760, rise=6)
     lit(s, (-.5, .7, .5), (1.25, 1.08, .86), (.7, .4, -.5), (.8, .75, 1.), **DAY)
 
@@ -381,15 +415,16 @@ def third(s):
     elias.spine(bow=8)
     ansel.spine(bow=5)
     meets(elias, ansel, nod=14, most=52)
-    meets(ansel, elias, nod=-8)
+    g.look(ansel, -32, 0)                                                     # his hat would hide his eyes
+    ansel.gaze = -8, -10
     meets(her, elias)
     in_lap(elias, 'L', 'R', high=.13)
-    F = ansel.R['spine01']                                                    # a fist holds its collar shut
-    stances.bring(ansel, 'R', ansel.v[g.vertex('lapel.R')] + F @ (.38, .85, .38), F @ (.5, .8, .1), F @ (-.4, .1, .9), wish=(.5, -1, -.1), loose=-.1)
+    rests(ansel, 'R')
     stances.act(ansel, 'L', 'behind')
     rests(her, 'L', 'R')
-    boat(s, y=ground + 5.4)
     near(s, 112, 560, rise=7)
+    q = lambda *a: [spot(s, x, y, z) for x, y, z in a]
+    s.add(*furniture.hull(q((880, 1120, 2.6), (690, 1210, 3.6), (330, 1260, 4.2), (-400, 1245, 4.2)), q((740, 1960, 2.8), (600, 1990, 3.4), (250, 2050, 3.8), (-400, 2050, 3.8)), (0, 0, .9), '#205a48'))
     lit(s, (.3, .7, .6), (1.1, 1., 1.15), (-.7, .4, -.5), (.6, .9, 1.4), air=(.42, .38, .6), seen=True)
 
 
@@ -597,32 +632,54 @@ def knew(s):
     lit(s, (.5, .7, .4), (1.5, 1.15, .8), (-.8, .4, -.5), (.8, .6, .9), air=(.46, .38, .46), seen=True)
 
 
-@scene('saltmere/exercise')
-def exercise(s):
-    """It's a single page, and she has used a ruler."""
+def on_the_wall(s):
+    """He and the small girl, side by side."""
     ansel = s.person('ansel', (-2.6, 0, -.2), 26, 'sad')
-    girl = s.person('minnow', (3.3, 0, .1), -34, 'neutral')
+    girl = s.person('minnow', (3.3, 0, .1), -30, 'neutral')
     ground = g.floor(ansel)
     girl.move = girl.move + (0, ground - g.floor(girl), 0)
     for who in (ansel, girl): sits(who, 4.4)
     shoes(s, girl)
-    ansel.spine(bow=14)
+    ansel.spine(bow=8)
     meets(ansel, girl)
     meets(girl, ansel)
-    at = ansel.at['spine01'] + ansel.R['root'] @ np.array([0, -.2, 3.2])
+    s.add(props.box((0, ground + 2.1, -.6), np.eye(3), (24, 4.2, 5.4), '#a9a6b4', soft=.2, grain=14))
+    near(s, 124, 540, x=822, rise=5)
+    lit(s, (-.45, .4, .8), (1.2, 1.08, .92), (.7, .4, -.5), (1., 1.05, 1.1), air=(.62, .6, .68), seen=True)
+    return ansel, girl
+
+
+@scene('saltmere/pickles')
+def pickles(s):
+    """She's holding an exercise book against her chest, and he a jar of pickles."""
+    ansel, girl = on_the_wall(s)
+    R = ansel.R['root']
+    chop = (lap(ansel, 'L') + lap(ansel, 'R')) / 2 + R @ (0, .12, .7)
+    jar = chop + (0, .24, 0)
+    s.add(*parcel(chop, R[:, [2, 1, 0]] * (1, 1, -1) @ turn((0, 1, 0), 90), (2.3, .44, 1.5), '#e8d8ba', '#a06a3e'))
+    turned = lambda pr, *look, **more: props.lathe(np.array(pr), (jar, np.eye(3)), *look, **more)
+    s.add(turned([(.01, 0), (.48, 0), (.53, .08), (.53, 1.05), (.43, 1.2), (.01, 1.2)], '#93a43e', p.WET, shine=.9, gloss=60), turned([(.01, 1.42), (.43, 1.42), (.47, 1.36), (.47, 1.18), (.01, 1.18)], '#c8483e', p.METAL, shine=.5))
+    for side, m, y in (('R', -1, .62), ('L', 1, .5)): g.grip(ansel, side, g.Rod(jar + (0, 2, 0), jar - (0, 1, 0), .53), jar + (0, y, 0), R @ (m, 0, .35), wish=(.6, -1, -.1), thumb=(35, 35, 25, 42))
+    R = girl.R['spine01']
+    at = girl.at['spine01'] + R @ (0, -.35, 1.5)
+    title = lambda pen, w, tall: [pen.line([(w * .12, tall * y), (w * x, tall * y)], fill='#3d3a66', width=int(w * .03)) for y, x in ((.36, .85), (.66, .6))]
+    s.add(props.box(at, R, (1.7, 2.1, .16), '#35618c', soft=.05, grain=16), *holding.leaf(at + R @ (0, .5, .1), R, (.85, .5), holding.picture((.85, .5), title, '#f4ead6')))
+    for side, m, y in (('R', -1, -.15), ('L', 1, -.62)): lies(girl, side, at + R @ (.2 * m, y, .1), R @ (-m, .35, 0), R @ (0, 0, 1), (.8, -1, -.1), .8)
+
+
+@scene('saltmere/exercise')
+def exercise(s):
+    """It's a single page, and she has used a ruler."""
+    ansel, girl = on_the_wall(s)
+    at = ansel.at['spine01'] + ansel.R['root'] @ np.array([0, -.7, 3.3])
     F = holding.toward(ansel, at, 0)
     for side, m in (('R', 1), ('L', -1)):
         G = F @ turn((0, 1, 0), -m * 24)
         holding.holds(ansel, side, at + G @ np.array([m * .425, 0, .08]), G, (.85, 1.3, .15), F)
-    s.add(*holding.book(at, F, (1.7, 1.3), '#b8483e', '#7a2c30'))
-    R = girl.R['root']
-    lead, hold = unit((-.1, 1, .25)), girl.at['spine02'] + R @ (-.3, .1, 2.1)           # in her fist
-    s.add(*props.pencil(hold + lead * 1.05, hold - lead * .7, '#d8a040'))
-    g.grip(girl, 'R', g.Rod(hold + lead, hold - lead, .05), hold, R @ (-.8, .1, .5), (.4, -1, -.2))
-    in_lap(girl, 'L')
-    s.add(props.box((0, ground + 2.1, -.6), np.eye(3), (24, 4.2, 5.4), '#a9a6b4', soft=.2, grain=14))
-    near(s, 132, 560, x=775, rise=5)
-    lit(s, (-.5, .75, .5), (1.35, 1.2, .98), (.7, .4, -.5), (1., 1.05, 1.1), air=(.62, .6, .68), seen=True)
+    s.add(*holding.book(at, F, (1.7, 1.3), '#35618c', '#2a4a70'))
+    g.look(ansel, 22, 22)
+    ansel.gaze = 0, -8
+    in_lap(girl, 'L', 'R')
 
 
 @scene('unlit/dark')
@@ -691,22 +748,15 @@ def tape(s):
 
 @scene('cottage/kettle')
 def kettle(s):
-    """She holds the receiver with both hands. At the other end of the line there's a kettle."""
-    her = s.heroine((0, 0, 0), -24, 'shy')
+    """She holds on to the receiver, and to its cord. At the other end of the line there's a kettle."""
+    her = s.heroine((0, 0, 0), -24, 'sad')
     y = g.floor(her) + 7.6
     sits(her, 4.4)
     her.spine(bow=16, lean=-5)
     g.look(her, -34, 14, 10)
-    H = her.R['head']
-    ear, mouth = her.v[g.vertex('ear.L')] + H @ np.array([.14, .05, .1]), her.v[g.vertex('chin')] + H @ np.array([.7, -.5, .65])
-    d = unit(mouth - ear)
-    back = H @ np.array([1, 0, .45])
-    back = unit(back - (back @ d) * d)
-    g.grip(her, 'L', g.Rod(ear + back * .32, mouth + back * .32, .17), ear + d * .65, back + H @ np.array([0, 0, .2]), wish=(.5, -1, .2))
-    cup = mouth + back * .1
-    round_thing(her, 'R', cup, .46, (.35, .85, .1), (-.5, -.1, .85), (.4, -1, .2))
-    g.settle(her, 'R', g.Ball(cup, .46), (75, 80, 45), spread=-1, thumb=(35, 22, 20))
-    s.add(*props.receiver(ear, mouth, back=back), props.cord(mouth, (2.6, -4, 1.6)))
+    telephones(s, her, 'L', cord=(.9, -3.2, 1.))
+    held = her.v[g.vertex('chin')] + her.R['head'] @ (.62, -.45, .29) + (.2, -1.47, .22)                        # on its way down
+    g.grip(her, 'R', g.Rod(held + (0, 1, 0), held - (0, 1, 0), .12), held, (-.4, 0, .9), wish=(.6, -1, -.2))
     top(s, y, (-7, 7), (2.4, 6))
     near(s, 200, 600, x=820, rise=4)
     lit(s, (-.5, .7, .5), (1.25, 1.04, .82), (.7, .4, -.5), (.8, .75, 1.), **DAY)
@@ -714,10 +764,10 @@ def kettle(s):
 
 @scene('piece/told')
 def told(s):
-    """The same two, before: he listens."""
-    doors(s)
-    s.things = s.things[:3]                                                          # no parcel yet
-    rests(s.folk[1], 'L', 'R')
+    """The butcher listens, and wipes his hands for a long time."""
+    _, him = at_the_butchers(s)
+    g.lay(him, 'L', (.35, 2.9), him.R['root'] @ (-.8, -.45, .2), wish=(.7, -1, -.3), gap=.06, spread=0)            # on his apron
+    rests(him, 'R')
 
 
 @scene('crowd/steps')

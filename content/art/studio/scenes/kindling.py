@@ -6,6 +6,7 @@ from staging import *
 from scenes.beacon import SMEARS, smudged
 from scenes.crumbs import curve
 from scenes.harbour import in_lap, meets, on_floor
+from scenes.saltmere import butcher
 from scenes.surprises import in_fog, kettle, large, straw
 import furniture, hairstyles, hats, holding, props, stances
 import gestures as g
@@ -96,14 +97,9 @@ def townsfolk(s, id, at, facing, ground=None, feeling='neutral'):
 def queue(s):
     """The butcher brings his table, the second form its desks, and the vicar the pulpit steps."""
     import costumes, crowds
-    def butcher(o):
-        costumes.t.trousers(o, '#4a4048')
-        shirt = costumes.t.shirt(o, '#7f96b8', open_=.3, collar_=False)
-        costumes.t.apron(o, shirt, '#e9e2da', dark='#c9c0c0', low=-1.4)
-        costumes.t.shirt_collar(o, shirt, '#7f96b8', .3, lift=(.03, .2))
-    crowds.folk('butcher', 'purser', 'ivory', ('#8a6048', 'bald'), butcher, None, .14, weight=.85)
+    butcher()
     crowds.folk('vicar', 'emil', 'ivory', ('#d6d0cc', 'short'), crowds.suit('#2c2836', tie=None, vest='#24202c'), None)
-    costumes.OUTFITS.update({'butcher': butcher, 'vicar': crowds.FOLK['vicar'], **{k: crowds.FOLK[k] for k in ('boy', 'lass', 'wife')}})
+    costumes.OUTFITS.update({'vicar': crowds.FOLK['vicar'], **{k: crowds.FOLK[k] for k in ('boy', 'lass', 'wife')}})
     wood = dict(kind=p.WET, soft=.08, shine=.2, gloss=18, grain=24)
 
     him = townsfolk(s, 'butcher', (-2.9, 0, 1.4), 8, feeling='happy')
@@ -203,9 +199,17 @@ def between(s, feeling):
         who.move = who.move + (0, ground - g.floor(who), 0)
         sits(who, 4.4)
         who.spine(bow=6)
-    for who, part in ((first, .86), (second, .86), (her, .7)):                         # their coats end before their knees
+    # One has his stick, and the other one leans on the bench.
+    for who, side, m in ((first, 'L', 1), (second, 'R', -1)):                             # their coats end before their knees
         R = who.R['root']
-        for side, m in (('R', -1), ('L', 1)): lies(who, side, thigh(who, side, part) + (0, 1.05, 0) - R[:, 0] * m * .1, R @ np.array([-.25 * m, -.15, 1]))
+        lies(who, side, thigh(who, side, .86) + (0, 1.05, 0) - R[:, 0] * m * .1, R @ np.array([-.25 * m, -.15, 1]))
+    R = first.R['root']
+    top = thigh(first, 'R', 1) + (0, 1.7, .5) + R[:, 0] * .75
+    g.grip(first, 'R', g.Rod(top - R[:, 2], top + R[:, 2], .13), top, R @ np.array([-.3, 1, 0]), wish=(.5, -1, -.2))
+    s.add(*props.stick(top, R[:, 2], top * (1, 0, 1) + (0, ground, 0) + R @ np.array([0, 0, 1.1])))
+    R = second.R['root']
+    lies(second, 'L', second.at['upperleg01.L'] + R @ np.array([1.7, -.9, .6]), R @ np.array([.3, 0, 1]), wish=(.6, -.6, -.6))
+    folds_hands(her)
     near(s, 90, 560, rise=4)
     return first, her, second
 
@@ -502,10 +506,10 @@ def washed(s):
     side = np.c_[np.interp(u, range(14), side[:, 0]), np.interp(u, range(14), side[:, 1])]
     color = np.where((side[:, 1] > tall - .07)[:, None], p.linear('#34548e'), p.linear('#f2ece0'))
     t = np.linspace(-1.5, 1.5, 30)
-    ear = np.c_[-.4 - .27 * np.cos(t), .42 + .25 * np.sin(t), 0 * t] @ turn((0, 1, 0), 38).T
+    ear = np.c_[-.4 - .27 * np.cos(t), .42 + .25 * np.sin(t), 0 * t] @ turn((0, 1, 0), 72).T
     s.add(props.lathe(side, (np.zeros(3), np.eye(3)), np.repeat(color, 96, 0), p.WET, 96, shine=.7, gloss=70), props.tube(ear, .055, '#f2ece0', p.WET, shine=.7, gloss=70))
     up = np.array([0, 1., 0])
-    g.grip(her, 'R', g.Rod(up, -up, .42), up * .42, (.45, .1, -1), wish=(.8, -.6, -.2), thumb=(30, 25, 20, 48))
+    g.grip(her, 'R', g.Rod(up, -up, .42), up * .58, (.08, .05, -1), wish=(.8, -.6, -.2))
     x, z = np.meshgrid(np.linspace(-6, 6, 900), np.linspace(-7, 4, 700), indexing='ij')
     k, rest = np.divmod(z / 1.6 + 9.3, 1)                                            # boards, which have grain and joints
     warp = 1.1 * np.sin(x * .31 + k * 2.1) + .3 * np.sin(x * .9 + k * 5)
@@ -520,8 +524,13 @@ def washed(s):
     wet = dict(kind=p.WET, shine=1., gloss=90)
     s.add(props.lathe([(.37, 0), (.38, .002), (.43, .002), (.44, 0)], ((-.52, .001, .95), np.eye(3)), '#8c5430', p.WET, shine=.45, gloss=30))
     t = np.linspace(0, np.pi / 2, 12)
-    for x, y, z, r, color in ((.03, .066, -.12, .1, '#bccade'), (-1., .002, 1.3, .07, '#9a6038'), (.12, .002, 1.3, .05, '#9a6038')):
-        s.add(props.lathe(np.c_[np.cos(t) * r, np.sin(t) * r * .25], ((x, y, z), np.eye(3)), color, **wet),
-              props.lathe([(.001, .004), (r * .2, 0)], ((x - r * .35, y + r * .24, z - r * .3), np.eye(3)), '#ffffff', p.PLAIN))
+    def drop(x, a):                                                                  # it isn't round
+        x = x.copy()
+        x[..., [0, 2]] *= (1 + .13 * np.sin(a * 2 + 1) + .07 * np.sin(a * 3))[None, :, None]
+        return x
+    for x, y, z, r, color, edge in ((.03, .066, -.1, .07, '#eef0f0', '#8e9cb4'), (.15, .066, -.03, .025, '#eef0f0', '#8e9cb4'), (-1., .002, 1.3, .07, '#a86c40', '#6e4428'), (.12, .002, 1.3, .05, '#a86c40', '#6e4428')):
+        clear = np.clip(np.sin(t) * 1.7 - .2, 0, 1)[:, None]                         # one sees through it, but for its edge
+        s.add(props.lathe(np.c_[np.cos(t) * r, np.sin(t) * r * .16], ((x, y, z), np.eye(3)), np.repeat(p.linear(color) * clear + p.linear(edge) * (1 - clear), 64, 0), shape=drop, sides=64, **wet),
+              props.lathe([(.001, .003), (r * .14, 0)], ((x - r * .4, y + r * .15, z - r * .35), np.eye(3)), '#ffffff', p.PLAIN))
     s.view(at=(0, .4, 0), scale=470, place=(800, 720), rise=64, distance=16)
     lit(s, (-.4, .4, .85), (.7, .72, .9), (.7, .4, -.5), (.7, .8, 1.2), air=(.32, .32, .48), seen=True)

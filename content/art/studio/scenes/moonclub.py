@@ -230,7 +230,7 @@ def denny(s):
     keys = np.array([0, 2.2, 2.6])
     s.add(*props.piano(keys, F, 13))
     a = keys + F @ np.array([-3.3, .12, 1.0])
-    f, b = unit((-.25, -.75, .6)), unit((0, .6, .8))
+    f, b = unit((-.2, -.42, .88)), unit((0, .9, .42))
     wrist = a - f * 1.9
     for _ in range(4):
         g.arm(him, 'R', wrist, f, b, (.6, -1, -.2))
@@ -254,12 +254,25 @@ def arm(s):
     g.look(him, 0, -2, -13)
     s.view(at=him.at['head'], scale=150, place=(930, 620), distance=26)
     cheek, shoulder = him.v[g.vertex('cheek.R')], him.at['upperarm01.R']
-    card = spot(s, 455, 440, .2)
+    card = spot(s, 530, 550, .2)
     F = frame((1, -.2, .1), (.2, 1, .15))
-    def back(pen, w, tall):
-        for i, long in enumerate((.7, .78, .62, .74, .2)): pen.line([(w * .12, tall * (.3 + i * .13)), (w * (.12 + long), tall * (.29 + i * .13))], fill='#8a6a58', width=int(w * .018))
-    s.add(*holding.leaf(card, F, (1.3, 1.6), holding.picture((1.3, 1.6), back, '#e8d8b8'), .06, back='#c9a878'))
-    holds(him, 'R', card - F[:, 1] * .7, (.15, .95, -.1), (-.3, .1, .95), (1, -1, 0))
+    def wall(pen, w, tall):
+        """A girl on a garden wall, with a baby that is all hat."""
+        q = lambda *xy: [(x * w, y * tall) for x, y in xy]
+        pen.rectangle(q((.07, .06), (.93, .94)), fill='#c2a272')
+        for x, y, r in ((.16, .2, .16), (.36, .12, .13), (.8, .16, .19), (.9, .36, .12)): pen.ellipse(q((x - r, y - r * .8), (x + r, y + r * .8)), fill='#8a6c46')
+        pen.rectangle(q((.07, .62), (.93, .94)), fill='#7c5c3c')
+        for y in (.72, .83): pen.line(q((.07, y), (.93, y)), fill='#54402c', width=int(w * .012))
+        for x, y in ((.25, .62), (.6, .62), (.42, .72), (.8, .72), (.22, .83), (.62, .83)): pen.line(q((x, y), (x, y + .1)), fill='#54402c', width=int(w * .012))
+        pen.polygon(q((.36, .4), (.58, .4), (.68, .64), (.64, .82), (.4, .82), (.3, .62)), fill='#d9c096')
+        pen.ellipse(q((.39, .2), (.55, .4)), fill='#b98a5c')
+        pen.pieslice(q((.36, .17), (.58, .42)), 170, 350, fill='#3a281c')
+        pen.ellipse(q((.54, .42), (.72, .56)), fill='#b98a5c')
+        pen.ellipse(q((.5, .38), (.78, .49)), fill='#f4e8cc')
+        pen.rectangle(q((0, 0), (1, .06)), fill='#fbf3df'); pen.rectangle(q((0, .94), (1, 1)), fill='#fbf3df')
+        pen.rectangle(q((0, 0), (.07, 1)), fill='#fbf3df'); pen.rectangle(q((.93, 0), (1, 1)), fill='#fbf3df')
+    s.add(*holding.leaf(card, F, (1.5, 1.8), holding.picture((1.5, 1.8), wall, '#fbf3df'), .06))
+    holding.holds(him, 'R', card, F @ turn((0, 1, 0), 180), (1.5, 1.8, .03), wish=(1, -1, 0))
     g.arm(him, 'L', him.at['upperarm01.L'] + (1.3, -4.2, .3), (.1, -1, .1), (1, 0, .4), (.3, 0, -1))
     g.relaxed(him, 'L', 1.5, -2)
     him.seated = lambda meshes: [m for m in meshes if m.layer != 'hat']                # there's no room for it
@@ -301,8 +314,8 @@ def suitcase(at):
 @scene('upstairs/bed')
 def bed(s):
     """They sit on the bed, with the suitcase between them, and look at a photograph."""
-    her = s.heroine((-3., 0, 0), 170, 'sad')
-    viv = s.person('vivienne_bare', (3., 0, 0), 194, 'sad')
+    her = s.heroine((-3., 0, 0), 187, 'sad')
+    viv = s.person('vivienne_bare', (3., 0, 0), 173, 'sad')
     s.is_from_behind = True
     ground = g.floor(her)
     for who in (her, viv): sits(who, 4.6)
@@ -322,27 +335,29 @@ def bed(s):
 
 @scene('slap/hem')
 def hem(s):
-    """She kneels, with pins in her mouth, and has her parting looked down on."""
+    """She kneels, with pins in her mouth, and puts one into the back of a skirt; so one looks down on her parting."""
     her = s.heroine((-.6, 0, 0), 150, 'shy')
-    viv = s.person('vivienne', (4.3, 0, 2.), -84, 'neutral')
+    viv = s.person('vivienne', (4.1, 0, 2.), -108, 'neutral')
     s.is_from_behind = True
     ground = g.floor(her)
     kneels(viv)
     viv.spine(bow=14)
     g.look(viv, -74, 16, 0)
     g.look(her, 78, 32, 4)
-    for side, at in (('R', (.5, 4.5, 1.3)), ('L', (.45, 3.7, 1.9))): lies(viv, side, np.array(at) + (0, ground, 0), (-1, -.05, -.1), (.1, .6, .8), (.6, -.6, 0), curl=2.2)
+    pin = lambda tip, head, tone: [props.tube([tip, head], .022, '#e8e4ee', p.METAL), *props.orange(head, .075, tone)]
+    held = np.array([1.2, ground + 4.75, 1.5])
+    s.add(*pin(held + (-.55, -.1, 0), held + (.1, .22, .12), '#f2d24a'))
+    holds(viv, 'R', held, (-.85, -.35, .2), (.1, .85, -.5), (.6, -.6, 0))
+    lies(viv, 'L', (.85, ground + 3.5, 2.1), (-.95, -.15, -.15), (.25, .45, .85), (.6, -1, -.5), curl=1.2)
     mouth, F = viv.v[g.MOUTH], viv.R['head']
-    for k, tone in ((-.12, '#f2d24a'), (.02, '#f4f0ea'), (.15, '#4aa0d8')):
-        tip = mouth + F @ np.array([k * 2.2, -.08 - abs(k) * .6, .45])
-        s.add(props.tube([mouth + F @ np.array([k, 0, -.05]), tip], .02, '#e8e4ee', p.METAL), *props.orange(tip, .06, tone))
+    for k, tone in ((-.12, '#f2d24a'), (.02, '#f4f0ea'), (.15, '#4aa0d8')): s.add(*pin(mouth + F @ np.array([k, 0, -.05]), mouth + F @ np.array([k * 2.2, -.08 - abs(k) * .6, .45]), tone))
     rests(her, 'L', 'R')
     tones = [p.linear(c) for c in ('#7a2a44', '#c98a5a', '#7a2a44', '#2f6a5c', '#c98a5a', '#5a2036')]
     rings = np.linspace(.02, 9, 90)
     s.add(props.lathe(np.c_[rings, np.where(rings < 8.9, .09, 0)], ((1.8, ground, .6), np.eye(3)), np.repeat(np.array([tones[int(np.interp(r, [0, 2, 2.4, 5, 7.8, 8.2, 9], range(7)) - 1e-6)] for r in rings]), 120, 0), sides=120, grain=14))
     s.add(*boards(ground, 20, -90, 40, along=20, color='#5a3450'))
     s.view(at=(1.2, ground + 8, 0), scale=84, place=(800, 770), rise=30)
-    lit(s, (-.4, .8, .5), (2., 1.5, 1.), (.75, .4, -.5), (1.2, .7, .9), (.34, .28, .42), seen=True)
+    lit(s, (-.75, .75, -.1), (1.05, .82, .64), (.75, .4, -.5), (1.1, .65, .85), (.36, .3, .44), seen=True, lamps=[((-.6, ground + 6, 5.6), (2.6, 1.9, 1.25), 3.8)])
 
 
 @scene('wall/stage')
@@ -400,12 +415,12 @@ def lamp(s):
         s.add(props.box((i * 6.1, ground - .55, 1.3), np.eye(3), (6, 1.1, 2.2), '#a49cb4' if i in (0, 1) else '#7a7490', **slab))
     s.add(props.box((0, ground - 1.5, -34), np.eye(3), (90, 1, 69), '#3a3450', p.WET, shine=.5, gloss=20, grain=34))
     for z in (-11, -20): s.add(props.box((0, ground - .98, z), np.eye(3), (90, .12, .5), '#7a7698', p.METAL, .03, shine=.5))
-    for x, z in rng.uniform((-3., 3.4), (2.2, 6.8), (30, 2)): s.add(props.lathe([(.004, .03), (.09, .03), (.1, 0)], ((x, ground, z), np.eye(3)), '#241e34', sides=16))
+    for x, z in ((-2.2, 5.), (-1.85, 5.2), (-1.1, 6.15), (-.75, 6.25), (.45, 5.9), (.8, 5.75), (1.25, 4.5)): s.add(props.lathe([(.004, .03), (.11, .03), (.12, 0)], ((x, ground, z), np.eye(3)), '#241e34', sides=16))
     foot, iron = np.array([4.6, ground, 4.2]), dict(kind=p.METAL, shine=.5)
     s.add(props.tube([foot, foot + (0, 25, 0)], .32, '#2c3a44', **iron), props.lathe([(.01, 2.2), (.8, 2), (.95, .3), (.6, 0)], (foot, np.eye(3)), '#2c3a44', **iron),
           props.lathe([(.02, 28.4), (.5, 28.1), (1.7, 27.2), (1.75, 27), (1.2, 25), (.3, 24.8)], (foot, np.eye(3)), '#33444e', **iron))
     s.view(at=(1, ground + 6, 3), scale=56, place=(850, 800), distance=70, rise=50, turn=-14)
-    lit(s, (.62, .62, .2), (1.25, .95, .62), (-.7, .3, -.5), (.6, .7, 1.4), (.17, .18, .36), lamps=[(foot + (-2, 9, 0), (1.7, 1.15, .6), 7.)])
+    lit(s, (.62, .62, .2), (1.25, .95, .62), (-.7, .3, -.5), (.6, .7, 1.4), (.17, .18, .36), lamps=[(foot + (-2.6, 10, .6), (3.4, 2.3, 1.2), 6.)])
 
 
 def pump(at, F, color='#d8a83c'):

@@ -7,9 +7,9 @@ import gestures as g
 import furniture, props
 
 
-def embrace(s, seen, back, feeling, side=1):
+def embrace(s, seen, back, feeling, side=1, lids=1.):
     """Two hold each other, cheek to cheek: the camera goes round (some 62 degrees, to `side`) until it sees one face over the other one's shoulder."""
-    a, b = (s.heroine((x * side, 0, z), way * side, feeling, lids=1.) if id == 'her' else s.person(id, (x * side, 0, z), way * side, feeling, lids=1.)
+    a, b = (s.heroine((x * side, 0, z), way * side, feeling, lids=lids) if id == 'her' else s.person(id, (x * side, 0, z), way * side, feeling, lids=lids)
             for id, x, z, way in ((seen, -1.5, -1.2, 74), (back, 1.5, 1., -78)))
     a.spine(bow=7)
     b.spine(bow=9)
@@ -29,12 +29,12 @@ def arms_round(one, other):
 
 @scene('hug/hug')
 def hug(s):
-    """Mira's face, over the shoulder of who comes home."""
-    mira, her = embrace(s, 'mira', 'her', 'happy')
+    """Mira's face, over the shoulder of who comes home, and notices something."""
+    mira, her = embrace(s, 'mira', 'her', 'happy', lids=0.)
+    g.touch(her, 'L', mira, 'shoulderblade.R', wish=(.9, -.6, .2))
+    g.touch(her, 'R', mira, 'waist.L', wish=(.1, -1, -.2))                                             # Mira's arm goes over this one
     g.touch(mira, 'R', her, (1.2, 4., -.4), (.5, .1, -.9), wish=(1, -1, .1))
     g.touch(mira, 'L', her, (-.2, 3.1, -.8))
-    g.touch(her, 'L', mira, 'shoulderblade.R', wish=(.9, -.6, .2))
-    g.touch(her, 'R', mira, 'back')
     near(s, 222, 600, x=745, turn=77, rise=4)
     lit(s, (.55, .6, .45), (1.5, 1.1, .7), (-.8, .5, -.5), (.9, .75, 1.), air=(.36, .33, .62), floor=(.4, .26, .34), seen=True)
 

@@ -9,6 +9,7 @@ from scenes.crumbs import curve
 from scenes.firstnight import UP, kettle
 from scenes.kindling import driftwood
 from scenes.moonclub import alone, boards
+from scenes.tokens import silk_sock
 import gestures as g
 import paint as p
 import furniture, holding, props
@@ -68,7 +69,6 @@ def hob(s):
     """The kettle begins to tick."""
     at, F = np.array([0, .02, 0]), turn((0, 1, 0), -24)
     s.add(*kettle(at, F))
-    s.add(*[props.tube(curve([at + F @ np.array(q) for q in ((1.2 * m, 2.12, 0), (1.31 * m, 1.85, 0), (1.37 * m, 1.55, 0), (1.36 * m, 1.2, 0))], 24), np.linspace(.1, .13, 24), '#2a2430', WET, shine=.5) for m in (-1, 1)])
     iron = dict(kind=WET, shine=.5, gloss=20)
     s.add(props.box((0, -.25, 0), UP, (18, .5, 7), '#34313f', soft=.12, **iron), *[props.lathe([(r, 0), (r + .05, .05), (r + .1, 0)], ((x, .01, 0), UP), '#5c586a', **iron) for x in (0, 5.4) for r in (1.75, 2.25)],
           props.box((0, -4.4, 3.1), UP, (17, 8, .5), '#2a2734', soft=.1, **iron), props.tube([(-9, .1, 3.75), (9, .1, 3.75)], .12, '#c99a4e', METAL, shine=.8))
@@ -80,19 +80,21 @@ def hob(s):
 def marble(s):
     """It's warm. It's been held for a long time."""
     girl = s.person('minnow', (-5., 0, 2.6), 84, 'happy')
+    girl.rest = girl.rest + g.h.normals(girl.rest, g.h.SKIN) * (.045 * g.HAND['L'])[:, None]                       # a small hand is plump
+    girl.bend()
     hand = girl.at['upperarm01.L'] + (2.9, -.9, .2)
     g.arm(girl, 'L', hand, (1, .02, .12), (0, -1, .1), (.9, -.6, .1))
     girl.fingers('L', each=[(24, 22, 14), (22, 22, 14), (24, 24, 15), (28, 28, 18)], thumb=(4, 10, 12, 0), spread=g._splay(1)).bend()
     palm, up = girl.palm('L')
-    r = .2
-    at = palm + up * (r + .16) + (.18, 0, 0)
+    r = .125
+    at = palm + up * (r + .2) + (.1, 0, 0)
     t = np.linspace(0, np.pi, 90)
     a = np.linspace(0, 2 * np.pi, 120, endpoint=False)
     swirl = .5 + .5 * np.sin(a[None] * 3 + t[:, None] * 5 + .8 * np.sin(t[:, None] * 4))
     color = p.linear('#1f4fb8') * (1 - swirl[..., None] ** 4) + p.linear('#8fd4f4') * swirl[..., None] ** 4
     s.add(props.lathe(np.c_[np.sin(t), np.cos(t)] * r, (at, turn((1, 0, .4), 50)), color.reshape(-1, 3), WET, 120, shine=1., gloss=90))
     alone(s, girl, g.ARM['L'])
-    s.view(at=at, scale=660, place=(705, 690), rise=46)
+    s.view(at=at, scale=430, place=(900, 690), rise=46)
     lit(s, (-.4, .8, .5), (1.35, 1.15, .92), (.8, .4, -.5), (1.1, 1., 1.1), air=(.5, .5, .62), seen=True)
 
 
@@ -215,3 +217,85 @@ def old_foot(s):
         s.add(curl)
     s.view(at=(0, .5, 0), scale=215, place=(810, 720), rise=44)
     lit(s, (-.5, .7, .5), (1.25, 1.12, .95), (.75, .4, -.5), (.9, .95, 1.3), air=(.42, .4, .5), seen=True)
+
+
+# ---- on her doorstep
+
+def cabbage(at, r=1.):
+    """Leaves round a ball of leaves; the outer ones stand off. `at` is where it lies."""
+    n, out, t = 70, [], np.linspace(0, np.pi, 40)
+    u, v = np.meshgrid(np.linspace(-1, 1, n), np.linspace(0, 1, n), indexing='ij')
+    rng = np.random.default_rng(3)
+    layers = [(k, 1.1 + .02 * k, .1 + .02 * k, 1.12, '#7fa85a') for k in range(6)] + [(k + .5, 1.03 + .014 * k, .02, 1.42, '#a9c874') for k in range(5)] + [(k + .2, .96 + .014 * k, 0., 1.96, '#cfe094') for k in range(4)]
+    for k, far, open_, long, color in layers:
+        a = k * 2 * np.pi / (6 if open_ > .05 else 5 if open_ else 4) + rng.normal(0, .1)
+        wave = (.02 + .07 * v ** 3) * np.sin(u * 7 + 3 * np.sin(k * 5)) * np.abs(u) + .012 * np.sin(u * 23 + k) * v
+        up = v * np.pi * .5 * long * (1 - .16 * u ** 2)                                   # from its foot
+        way = a + u * (1.05 if open_ else 1.2) * np.sin(np.clip(v * 1.25 + .12, 0, 1) * np.pi / 2) ** .7
+        rib = np.exp(-(u / (.05 * (1.2 - v))) ** 2) + .6 * np.exp(-(np.sin((np.abs(u) * 2.3 - v * 2.4) * 2 * np.pi) / .16) ** 2) * np.clip(1.1 - np.abs(u), 0, 1) * (np.abs(u) > .05)
+        R = r * (far + open_ * 2.4 * v ** 3 + wave + .018 * rib)
+        q = np.stack([R * np.sin(up) * np.sin(way), -R * np.cos(up) + r, R * np.sin(up) * np.cos(way)], -1)
+        c = p.linear(color) * (.8 + .35 * v[..., None]) * (1 - .45 * rib[..., None]) + p.linear('#eef4cc') * .45 * rib[..., None]
+        m = props.outward(p.Mesh(q.reshape(-1, 3) + at, props.grid(n, n, False), c.reshape(-1, 3), CLOTH, 'props', shine=.15, gloss=14), np.asarray(at) + (0, r, 0))
+        out += [m, p.Mesh(m.v - m.normals * .02 * r, m.f[:, ::-1], m.color * .9, CLOTH, 'props')]
+    return out + [props.lathe(np.c_[np.sin(t) * .95 + .001, -np.cos(t) * .95] * r, (np.asarray(at) + (0, r, 0), UP), '#dbe6a8', CLOTH, shine=.15)]
+
+
+def mackerel(at, F, long=1.75):
+    """In newspaper: its head and its tail look out. `F` has its axes: to its head, up, its side."""
+    x = np.linspace(-1, 1, 160)
+    thick = np.interp(x, [-1, -.9, -.6, -.1, .4, .72, .9, .98, 1], [.05, .07, .2, .38, .42, .36, .22, .1, .01])
+    a = np.linspace(0, 2 * np.pi, 60, endpoint=False)
+    high, side = np.sin(a), np.cos(a)
+    ring = lambda r, k=1.: np.stack([np.broadcast_to(x[:, None] * long, (160, 60)), r[:, None] * high * 1.1 * k, r[:, None] * side * .72 * k], -1)
+    put = lambda q: q.reshape(-1, 3) @ F.T + at
+    wavy = np.clip(np.sin(x[:, None] * 46 + 2.2 * np.sin(high * 5)) * 3, 0, 1) * np.clip(high * 3 - .4, 0, 1) * (x[:, None] < .6)
+    back = np.clip(high * 2.2 + .3, 0, 1)[None, :, None]
+    c = (p.linear('#e6eef0') * (1 - back) + p.linear('#3f8a96') * back) * (1 - .72 * wavy[..., None])
+    look = dict(kind=WET, shine=.9, gloss=40)
+    fish = props.outward(p.Mesh(put(ring(thick)), props.grid(160, 60), c.reshape(-1, 3), layer='props', **look), np.repeat(put(np.c_[x * long, 0 * x, 0 * x]), 60, 0))
+    out = [fish]
+    for m in (-1, 1):
+        out += [props.tube(put(np.array([(-.96 * long, 0, 0), (-1.08 * long, .22 * m, 0), (-1.24 * long, .5 * m, .02)])), (.07, .08, .01), '#4a7f8c', **look),
+                props.lathe([(.001, .05), (.075, .02), (.08, -.03)], (put(np.array([(.8 * long, .09, m * .2)]))[0], F[:, [0, 2, 1]] * (1, m, 1)), '#f2e2a0', WET, shine=1.), props.lathe([(.001, .07), (.045, .05), (.05, 0)], (put(np.array([(.8 * long, .09, m * .2)]))[0], F[:, [0, 2, 1]] * (1, m, 1)), '#14121c', WET, shine=1.)]
+    t = np.linspace(-.62, .56, 150)                                                     # the paper, wound twice round it
+    b = np.linspace(0, 2 * np.pi, 150, endpoint=False)
+    crumple = .035 * np.sin(b * 5 + t[:, None] * 9) + .03 * np.sin(b * 9 - t[:, None] * 17) + .02 * np.sin(b * 2 + t[:, None] * 31)
+    r = np.interp(t, x, thick)[:, None] + .07 + crumple + .09 * np.clip(np.abs(t[:, None] + .03) / .59, 0, 1) ** 8
+    q = np.stack([np.broadcast_to(t[:, None] * long, r.shape) + .05 * np.sin(b * 3) , r * np.sin(b) * 1.1, r * np.cos(b) * .85], -1)
+    row, word = np.mod(b * 7.6, 1) < .42, np.sin(t[:, None] * 190 + 5 * np.sin(np.floor(b * 7.6) * 7)) > -.72
+    column = np.abs(np.mod(t[:, None] * 3.4 + .1, 1) - .5) < .42
+    ink = (row & word & column)[..., None] * .5
+    paper = p.linear('#f0e9da') * (1 - ink) + p.linear('#56525e') * ink
+    wrap = props.outward(p.Mesh(put(q), props.grid(150, 150), paper.reshape(-1, 3), CLOTH, 'props'), np.repeat(put(np.c_[t * long, 0 * t, 0 * t]), 150, 0))
+    return out + [wrap, p.Mesh(wrap.v - wrap.normals * .012, wrap.f[:, ::-1], '#cfc8bc', CLOTH, 'props')]
+
+
+def butter(at, F):
+    """Half a pound, in paper that has come open."""
+    n = 90
+    x, z = np.meshgrid(np.linspace(-1, 1, n), np.linspace(-1, 1, n), indexing='ij')
+    far = np.maximum(np.abs(x), np.abs(z))
+    y = .04 + .3 * np.clip(far - .6, 0, 1) ** 1.2 * (1.2 + np.sin(x * 5 + z * 3)) + .02 * np.sin(x * 11) * np.sin(z * 9 + 1)
+    sheet = p.Mesh(np.stack([x * 1.15, y, z * .85], -1).reshape(-1, 3) @ F.T + at, props.grid(n, n, False), '#f2ece0', CLOTH, 'props')
+    if sheet.normals[:, 1].mean() < 0: sheet.f, sheet._n = sheet.f[:, ::-1], None
+    return [sheet, p.Mesh(sheet.v - sheet.normals * .012, sheet.f[:, ::-1], '#dcd5ca', CLOTH, 'props'), props.box(at + F @ np.array([0, .38, 0]), F, (1.3, .62, .72), '#f6d472', WET, soft=.06, shine=.3, gloss=20),
+            *[props.box(at + F @ np.array([k, .69, 0]), F, (.02, .02, .7), '#dcb04c', soft=.005) for k in (-.33, 0, .33)]]
+
+
+@scene('lighthouse/gifts')
+def gifts(s):
+    """You nearly step on a cabbage. There's more."""
+    s.add(*cabbage(np.array([-1.5, 0, -.2]), 1.02), *mackerel(np.array([.2, .42, 1.15]), turn((0, 1, 0), 194) @ turn((1, 0, 0), 8)), *butter(np.array([1.15, 0, -.35]), turn((0, 1, 0), 24)))
+    F = turn((0, 1, 0), -24) @ turn((1, 0, 0), -74)
+    at = np.array([3.25, .36, -.95])
+    stocking, = silk_sock(at, F, 1.05)
+    q = (stocking.v - at) @ F
+    top = np.exp(-np.abs((q[:, 1:2] + .1) / .5) ** 3)                                    # they look out of it
+    stocking.v = at + (q * (1 + top * (.2, 0, 1.5))) @ F.T
+    stocking._n = None
+    egg = np.linspace(0, np.pi, 40)
+    s.add(stocking, *[props.lathe(np.c_[np.sin(egg) * .25 * (1 - .13 * np.cos(egg)), np.cos(egg) * .32], (at + F @ np.array([x, y, .02]), F @ turn((0, 0, 1), a)), color, WET, shine=.2, gloss=14)
+                      for x, y, a, color in ((-.22, .2, 14, '#ecd0ac'), (.24, .12, -16, '#f4e2ca'))])
+    s.view(at=(.42, 0, 0), scale=138, place=(810, 1150), rise=20)
+    lit(s, (-.5, .75, .5), (1.35, 1.25, 1.1), (.75, .4, -.5), (1., 1., 1.2), air=(.56, .56, .66), seen=True)

@@ -31,9 +31,8 @@ def piece(at, color, edge):
     return props.lathe(pr, (np.asarray(at, float), np.eye(3)), np.repeat(c, 64, 0), p.WET, shine=.4, gloss=30, grain=20)
 
 
-@scene('cottage/game')
-def game(s):
-    """Black could take two, if anyone let it: her hand, over a board on the window sill."""
+def on_sill(s, white, black):
+    """A board on the window sill, and her hand over it. Gives her, and where its squares are."""
     her = s.heroine((5.6, 0, -.3), -92, 'neutral')
     her.spine(bow=14)
     g.look(her, -90, 30)
@@ -43,8 +42,8 @@ def game(s):
           props.box(place(3.5, 3.5) - (0, .1, 0), np.eye(3), (8 * square + .36, .17, 8 * square + .36), '#6a3a26', p.WET, soft=.05, shine=.35, gloss=25))
     for x in range(8):
         for z in range(8): s.add(props.box(place(x, z) - (0, .02, 0), np.eye(3), (square, .05, square), '#8a5232' if (x + z) % 2 else '#ecd3a2', p.WET, soft=.012, shine=.3, gloss=25, grain=16))
-    for x, z in ((1, 0), (4, 1), (7, 2), (0, 3), (3, 4), (2, 5), (5, 6)): s.add(piece(place(x, z), '#f4ead4', '#c8b490'))
-    for x, z in ((6, 7), (0, 7), (1, 4)): s.add(piece(place(x, z), '#2c2430', '#5a4a5a'))
+    for x, z in white: s.add(piece(place(x, z), '#f4ead4', '#c8b490'))
+    for x, z in black: s.add(piece(place(x, z), '#2c2430', '#5a4a5a'))
     # Under H there are many strokes, and under E three.
     def score(pen, w, tall):
         ink, wide = '#3d3a66', int(w * .014)
@@ -55,10 +54,28 @@ def game(s):
         for i in range(26): x, y = .06 + i % 9 * .048 + (i % 9 > 4) * .03, .38 + i // 9 * .2; line((x, y), (x + .008, y + .13)) if i % 9 != 4 else line((x - .2, y + .11), (x + .01, y + .02))
         for x in (.68, .74, .8): line((x, .4), (x + .01, .54))
     s.add(*holding.leaf(np.array([-.75, low - .06, 2.32]), turn((0, 1, 0), 6) @ np.stack([(1., 0, 0), (0, 0, -1.), (0, 1., 0)], 1), (1.7, 1.1), holding.picture((1.7, 1.1), score, '#f4ead4'), .02))
-    holds(her, 'R', place(6, 7, .34), (-.8, -.55, .1), (-.3, .8, -.3), (.5, -.4, -.3))
     rests(her, 'L')
     s.view(at=place(3.5, 3.5), scale=285, place=(800, 900), rise=34)
     lit(s, (-.4, .85, .45), (1.25, .9, .58), (-.5, .5, -.7), (.6, .8, 1.6), air=(.46, .41, .56), seen=True)
+    return her, place
+
+
+@scene('cottage/game')
+def game(s):
+    """Black could take two, if anyone let it."""
+    her, place = on_sill(s, ((1, 0), (4, 1), (7, 2), (0, 3), (3, 4), (2, 5), (5, 6)), ((6, 7), (0, 7), (1, 4)))
+    holds(her, 'R', place(6, 7, .34), (-.8, -.55, .1), (-.3, .8, -.3), (.5, -.4, -.3))
+
+
+@scene('cottage/taken')
+def taken(s):
+    """Black has taken two. Where they stood there's no dust."""
+    her, place = on_sill(s, ((1, 0), (4, 1), (7, 2), (0, 3), (2, 5)), ((2, 3), (0, 7), (1, 4)))
+    for x, z in ((3, 4), (5, 6)):
+        s.add(props.lathe([(.001, .006), (.178, .006), (.18, .004)], (place(x, z), np.eye(3)), '#7a3c1c', p.WET, shine=.5, gloss=30), props.lathe([(.178, .002), (.18, .009), (.2, .009), (.205, .002)], (place(x, z), np.eye(3)), '#b09078'))
+    sill = place(5.2, -1.9) * (1, 0, 1) + (0, 1.1, 0)
+    s.add(piece(sill, '#f4ead4', '#c8b490'), piece(sill + (.62, .16, 0), '#f4ead4', '#c8b490'))
+    holds(her, 'R', sill + (.74, .27, .02), (-.8, -.55, .1), (-.3, .8, -.3), (.5, -.4, -.3))
 
 
 def page(number, seed, size):
@@ -294,7 +311,6 @@ def gran(s):
     g.look(her, 16, 4, 12)
     g.look(jonah, 172, 26)
     jonah.spine(bow=12)
-    g.lay(her, 'R', 'heart.R', her.R['root'] @ np.array([1, .5, 0]))
     for side in 'RL': lies(jonah, side, jonah.at['lowerleg01.' + side] + (0, 1.2, 0), jonah.R['root'] @ (-.4 if side == 'L' else .4, -.1, 1), wish=(.2, -1, -.1))
     s.add(props.lathe([(.01, 4.8), (1.9, 4.8), (2., 4.6), (1.9, 4.4), (.3, 4.3), (.3, .3), (1.6, .1), (1.6, 0), (.01, 0)], (jonah.at['root'] * (1, 0, 1) + (0, ground, 0), np.eye(3)), '#7a4632', p.WET, shine=.25))
     # A horn on a box, as high as her ear.
@@ -305,7 +321,7 @@ def gran(s):
     s.add(props.box(foot + (.4, 1.5, -.3), furniture.ahead(-60), (2.6, 3., 3.), '#8a4f38', p.WET, soft=.12, shine=.25, grain=12),
           props.lathe(bell, (foot + (.2, 4.6, 0), G), '#f0bc62', p.WET, shine=.6, gloss=30), props.tube([foot + (.5, 3., -.4), foot + (.7, 3.7, -.7), foot + (.2, 4.6, 0) - way * 1.9], .17, '#8a6430', p.METAL))
     for x in (-.7, 0, .7): s.add(props.lathe([(.01, .2), (.22, .18), (.25, 0), (.01, 0)], (foot + (.4, 1.5, -.3) + furniture.ahead(-60) @ np.array([1.3, .7, x]), furniture.ahead(-60)[:, [1, 0, 2]]), '#f0e2c4', p.WET, shine=.5))
-    lies(her, 'L', foot + (-.35, 3.05, .75), (.9, 0, -.1), wish=(.6, -1, -.6))
+    folds_hands(her)
     s.view(at=(0, ground, 0), scale=76, place=(810, 1168), distance=60)
     shoes(s, her)
     shoes(s, jonah)

@@ -4,22 +4,23 @@ from human import frame, unit
 from scene import scene
 from staging import *
 import gestures as g
-import furniture, holding, props
+import furniture, holding, props, stances
+from scenes.letters import parcel
 
 
 @scene('crowd/rope')
 def rope(s):
     """It comes out of the dark, and she holds on with her whole weight."""
-    her = s.heroine((-.4, 0, 0), 34, 'surprised', lids=.25)
+    her = s.heroine((-.4, 0, 0), 34, 'surprised', mouth=.6)
     her.wind = np.array([-.6, .15, -.2])
     her.spine(bow=-8, lean=-18, twist=8)
     g.look(her, 50, -4, -10)
-    low, high = np.array([-.5, 3.4, 2.6]), np.array([2.1, 4.7, 2.9])
-    g.grip(her, 'R', g.Rod(low, high, .15), low, (-.2, .1, 1), wish=(1, -.5, -.3), thumb=(30, 30, 30))
-    g.grip(her, 'L', g.Rod(high, low, .15), high, (.1, -.2, 1), wish=(1, -.8, -.2), thumb=(30, 30, 30))
+    low, high = np.array([-.5, 3.4, 2.6]), np.array([1.5, 4.6, 3.])
+    g.grip(her, 'R', g.Rod(low, high, .15), low, (-.2, .1, 1), wish=(1, -.5, -.3))
+    g.grip(her, 'L', g.Rod(high, low, .15), high, (.1, -.2, 1), wish=(1, -.8, -.2))
     way = unit(high - low)
     s.add(*props.rope([high + way * 9 + (0, .6, 1.), high + way * 4, high, (low + high) / 2, low, low - way * .7, low + (-1.1, -1.5, .2), low + (-1., -3.4, .3), low + (.4, -5, .2), low + (.2, -8, 0)], .16))
-    near(s, 188, 560, x=660, rise=-3)
+    near(s, 172, 540, x=640, rise=-3)
     lit(s, (.75, .6, .2), (1.6, 1.25, .85), (-.7, .6, -.5), (.9, .9, 1.1), air=(.3, .3, .62), seen=True)
 
 
@@ -47,19 +48,18 @@ def phone(s):
 @scene('match/match')
 def match(s):
     """There is no other light in the tower."""
-    him, her = pair(s, 'ansel', 'her', apart=5.2, feeling='sad', turned=(62, -66))
+    him, her = pair(s, 'ansel', 'her', apart=4.4, feeling='sad', turned=(44, -66))
     g.look(him, 68, 16)
-    g.look(her, -70, 14)
     flame = np.array([-.06, 6.3, .7])
+    regards(her, flame, 24, 0, 4)
     holds(him, 'R', flame - (0, .95, 0), (.75, .5, .1), (-.2, .1, 1))
-    book = np.array([.35, 3.85, 1.2])
-    F = frame((1, .1, -.1), (0, .8, -.55))
-    holding.holds(him, 'L', book, F, (1.35, 1.85, .36))
-    s.add(*holding.notebook(book, F, (1.35, 1.85), '#2a2430', '#14101a', .4))
+    R = him.R['spine01']                                                         # a notebook that isn't his, at his chest
+    book = him.at['spine02'] + R @ np.array([.2, -.25, 1.85])
+    s.add(*holding.notebook(book, R, (1.35, 1.85), '#2a2430', '#14101a', .4))
+    lies(him, 'L', book + R @ np.array([.15, -.3, .23]), R @ np.array([-1, .2, 0]), R[:, 2], (.7, -1, .1), .4, firm=True)
     s.add(props.tube([flame - (0, .95, 0), flame - (0, .3, 0)], .045, '#e8c48a'))
-    g.lay(her, 'L', 'heart.L', her.R['root'] @ np.array([-1, .5, 0]))
-    rests(her, 'R')
-    near(s, 188, 540)
+    rests(her, 'L', 'R')
+    near(s, 176, 520)
     lit(s, (0, .2, 1), (.05, .04, .05), (0, .5, -.8), (.2, .16, .3), air=(.16, .13, .22), lamps=[(flame, (4.2, 2.5, 1.1), 2.4)])
 
 
@@ -261,34 +261,46 @@ def wave(s):
     lit(s, (-.6, .6, .45), (1.5, 1.1, .7), (.7, .5, -.5), (1., 1.15, 1.45), air=(.36, .38, .62), seen=True)
 
 
-@scene('piece/doors')
-def doors(s):
-    """He tells it on the step, with his hat in his hands, and is given a chop."""
-    import costumes, crowds, stances, tailor
-    def butcher(o):
+def butcher():
+    """Saltmere's: a big man in a striped apron."""
+    import costumes, crowds, tailor, weaves
+    def wear(o):
         tailor.trousers(o, '#4a4048')
-        shirt = tailor.shirt(o, '#e6ded8', sleeve=.95, open_=.3, collar_=False)
-        tailor.apron(o, shirt, '#e9e2da', dark='#c9c0c0', low=-1.4)
-        tailor.shirt_collar(o, shirt, '#e6ded8', .3, lift=(.03, .2))
-    costumes.OUTFITS.update(butcher=butcher)
-    crowds.folk('butcher', 'purser', 'ivory', ('#8a6048', 'bald'), butcher, None, .14, weight=.85)
+        shirt = tailor.shirt(o, '#f3ece2', sleeve=.66, open_=.3, collar_=False)
+        tailor.apron(o, shirt, '#ffffff', dark='#5a78a8', weave=weaves.stripes('#f6f0e6', '#3a5a94', .55), low=-1.4)
+    crowds.folk('butcher', 'purser', 'ivory', ('#7a5038', 'short'), wear, None, .14, weight=.85)
+    costumes.OUTFITS.update(butcher=wear)
+
+
+def at_the_butchers(s):
+    """On his step, a hat in both hands, and the butcher before him."""
+    butcher()
     ansel = s.person('ansel_hat', (-2.6, -1.2, 0), 62, 'sad')
-    him = s.person('butcher', (2.5, 0, -.3), -58, 'sad')
+    him = s.person('butcher', (2.5, 0, -.3), -50, 'sad')
     g.look(ansel, 66, -8, -4)
-    g.look(him, -62, 16, 4)
+    g.look(him, -56, 16, 4)
     him.spine(bow=6)
     R = ansel.R['root']
-    hat = (ansel.at['upperarm01.L'] + ansel.at['upperarm01.R']) / 2 + R @ np.array([0, -2.2, 2.0])
-    s.add(*props.hat(hat, R @ unit((.05, 1, .35)), R @ np.array([0, -.3, 1])))
-    for side, m in (('L', 1), ('R', -1)): stances.bring(ansel, side, hat + R @ np.array([1.12 * m, -.02, .12]), R @ np.array([-.75 * m, .35, .45]), R @ np.array([.6 * m, -.55, .45]), wish=(1, -.6, -.2))
-    parcel = np.array([.45, 4.5, 1.5])
-    F = frame((1, .06, .1), (0, 1, .2))
-    lies(him, 'L', parcel - (-.1, .4, 0), (-1, .05, .1), (0, -1, 0), curl=.8)
-    s.add(props.box(parcel, F, (1.9, .55, 1.2), '#d8c3a0', soft=.16, grain=18), *(props.tube([parcel + F @ np.array(q) for q in path], .03, '#a8483c') for path in
-        ([(-.97, 0, .62), (.97, 0, .62)], [(0, -.3, .62), (0, .3, .62), (0, .3, -.6)], [(-.97, .3, 0), (.97, .3, 0)])))
+    hat = (ansel.at['upperarm01.L'] + ansel.at['upperarm01.R']) / 2 + R @ np.array([0, -1.9, 2.1])
+    up = R @ unit((0, 1, .35))
+    s.add(*props.hat(hat, up, R @ np.array([0, -.3, 1])))
+    brim = np.stack([-R[:, 0], np.cross(up, -R[:, 0]), up], 1)
+    for side in 'LR': holding.holds(ansel, side, hat - up * .1, brim, (2.6, 1., .2), wish=(.8, -1, -.2))
+    near(s, 152, 500, rise=0)
+    lit(s, (-.5, .55, .65), (1.15, 1.05, .98), (.75, .4, -.45), (.8, .62, .5), air=(.54, .53, .6), seen=True)
+    return ansel, him
+
+
+@scene('piece/doors')
+def doors(s):
+    """He is given a chop, in paper."""
+    _, him = at_the_butchers(s)
+    at, R = spot(s, 800, 905, 1.6), him.R['root']
+    up = R @ unit((0, 1, -.2))
+    F = np.stack([-R[:, 0], np.cross(up, -R[:, 0]), up], 1)
+    holding.holds(him, 'L', at, F, (1.4, 1.9, .5))
+    s.add(*parcel(at, F[:, [1, 2, 0]], (1.9, .5, 1.4), '#e8d8ba', '#a06a3e'))
     rests(him, 'R')
-    near(s, 165, 520, rise=0)
-    lit(s, (.6, .4, -.1), (1.7, 1.15, .65), (-.8, .5, -.4), (.75, .85, 1.15), air=(.5, .52, .64), seen=True)
 
 
 @scene('lisle/portrait')

@@ -8,7 +8,7 @@ import figures, furniture, holding, props, stances
 import gestures as g
 import paint as p
 from scenes.branches import by_moon, leans_back, under_tree, warm
-from scenes.smoke import at_table, club, laps, round_glass, talk
+from scenes.smoke import at_desk, at_table, club, laps, round_glass, talk
 from scenes.surprises import in_fog
 from scenes.tokens import veiled, with_cushion
 
@@ -96,7 +96,7 @@ def below_the_names(s):
     her.hangs = 0.
     near(s, 132, 560, x=800, rise=4)
     place = spot(s, 800, 1020, -1.6)
-    lies(her, 'L', place, (.6, .8, 0), (0, 0, 1), (.4, -1, .1), .2)
+    lies(her, 'L', place, (.6, .8, 0), (0, 0, 1), (.4, -1, .1), .2, firm=True)
     lies(her, 'R', thigh(her, 'R', .62) + (0, 1.3, 0), her.R['root'] @ np.array([.4, -.1, 1]))
     for side, k in (('R', .4), ('L', -.4)): lies(him, side, thigh(him, side, .62) + (0, 1.2, 0), him.R['root'] @ np.array([k, -.1, 1]))
     regards(her, place, -38, 5, -14)
@@ -172,16 +172,8 @@ def hard(s):
 def away(s):
     """She asks him when he knew, with her back to him."""
     her = s.heroine((-1.9, 0, 1.6), -8, 'angry')
-    him = s.person('vane', (2.7, 0, -3.4), -22, 'sad')
-    ground = g.floor(him)
-    sits(him, 6.2, 60, 50)
-    him.spine(bow=14)
-    stances.act(her, 'R', 'hugs')
-    s.add(props.box((5.2, ground + 3.6, -4.6), furniture.ahead(-34), (4.6, 7.2, 12), '#7a4632', p.WET, soft=.1, shine=.25))
-    at = him.at['root'] + him.R['root'] @ np.array([0, 2.7, 4.2])
-    F = holding.toward(him, at) @ turn((1, 0, 0), 32)
-    s.add(*holding.letter(at, F, (1.5, 2.)))
-    for side in 'LR': holding.holds(him, side, at, F, (1.5, 2., .03))
+    him = at_desk(s, 'sad', -22, (2.5, 0, -3.4))
+    rests(her, 'L', 'R')
     g.look(her, -20, 10, 5)
     regards(him, her, 14, -4)
     near(s, 138, 500, her, x=590, rise=3)

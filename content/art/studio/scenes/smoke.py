@@ -377,31 +377,37 @@ def behind(s):
     g._again(viv, 'L', viv.R['spine01'] @ (.2, 0, .25))
 
 
+def at_desk(s, feeling, facing, place):
+    """He stands behind his desk, with one sheet of paper, which he holds by its edges."""
+    him = s.person('vane', place, facing, feeling)
+    F, wood = furniture.ahead(facing), dict(kind=p.WET, soft=.08, shine=.3, gloss=18, grain=22)
+    foot = him.at['root'] * (1, 0, 1) + (0, g.floor(him), 0) + F[:, 0] * 4.3 - F[:, 2] * 3.4
+    s.add(props.box(foot + (0, 7.05, 0), F, (4.6, .5, 9.4), '#8a5238', **wood), props.box(foot + (0, 3.4, 0), F, (4, 6.8, 8.6), '#6e3e2c', **wood))
+    him.spine(bow=8)
+    at = him.at['root'] + him.R['root'] @ np.array([0, 2.3, 3.9])
+    F = holding.toward(him, at) @ turn((1, 0, 0), 56)
+    s.add(*holding.letter(at, F, (1.5, 2.), '#dccfb0'))
+    for side in 'LR': holding.holds(him, side, at, F, (1.5, 2., .03))
+    return him
+
+
 @scene('slap/sheet')
 def sheet(s):
-    """He sits on the edge of the desk, holds one sheet by its edges, and doesn't give it to her yet."""
-    her = s.heroine((-2.8, 0, 0), 46, 'sad')
-    him = s.person('vane', (2.7, 0, .3), -34, 'sad')
-    ground = g.floor(him)
-    sits(him, 6.2, 60, 50)
-    him.spine(bow=8)
+    """He has it out of the drawer, holds one sheet by its edges, and doesn't give it to her yet."""
+    her = s.heroine((-2.9, 0, 1.2), 46, 'sad')
+    him = at_desk(s, 'sad', -30, (2.3, 0, -1.2))
     talk(her, him)
-    s.add(props.box((5.2, ground + 3.6, -.9), furniture.ahead(-34), (4.6, 7.2, 12), '#7a4632', p.WET, soft=.1, shine=.25))
     rests(her, 'L', 'R')
-    at = him.at['root'] + him.R['root'] @ np.array([0, 3.4, 4.3])
-    F = holding.toward(him, at)
-    s.add(*holding.letter(at, F, (1.5, 2.)))
-    for side in 'LR': holding.holds(him, side, at, F, (1.5, 2., .03))
-    s.view(at=(0, ground + 12, 0), scale=104, place=(810, 620), rise=4)
+    s.view(at=(0, g.floor(him) + 12, 0), scale=112, place=(810, 640), rise=4)
     lit(s, (-.75, .12, .6), (1.5, .98, .62), (.8, .45, -.5), (.5, .62, 1.5), (.36, .34, .5), seen=True)
 
 
 @scene('slap/numbers')
 def numbers(s):
     """The girl isn't to talk to passengers between floors."""
-    her = s.heroine((2.6, 0, 1.4), -84, 'neutral')
-    hana = s.person('hana_cap', (-2.2, 0, -.7), 34, 'neutral')
-    talk(hana, her)
+    her = s.heroine((2.7, 0, .9), -62, 'neutral')
+    hana = s.person('hana_cap', (-2.3, 0, -.5), 26, 'neutral')
+    regard_each_other(hana, her, (-46, 34), (3, -3), times=4)
     rests(her, 'L', 'R')
     stances.joined(hana, 'R')
     s.view(at=(0, 5.6, 0), scale=112, place=(810, 640), rise=2)
@@ -576,5 +582,6 @@ def slow(s):
     F = holding.toward(viv, at)
     s.add(*holding.photograph(at, F))
     for side in 'LR': holding.holds(viv, side, at, F, (1.4, 1.05, .03))
+    regards(viv, at, 8, 8)                                                             # she reads it
     s.view(at=(0, ground + 12, 0), scale=102, place=(810, 620), rise=5)
     lit(s, (-.5, .7, .5), (1.5, 1.3, 1.05), (.75, .4, -.5), (1.2, .9, .9), (.46, .4, .52), seen=True)

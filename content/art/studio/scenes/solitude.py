@@ -7,8 +7,8 @@ from staging import *
 import costumes, furniture, hairstyles, hats, holding, people, props, wardrobe
 import gestures as g
 import paint as p
-from scenes.arrivals import akimbo
 from scenes.branches import bench
+from scenes.crumbs import curve
 from scenes.kindling import townsfolk
 from scenes.moonclub import boards
 from scenes.quays import rowboat, sheep
@@ -181,21 +181,22 @@ def case(s):
 def string(s):
     """She kneels before the sheep that has been waiting for her. There's a bit of string hanging out of its mouth."""
     her = s.heroine((-3.1, 0, .4), 52, 'happy')
-    him = s.person('elias', (3.5, 0, -2.4), -30, 'surprised')
+    him = s.person('elias', (4.7, 0, -2.4), -34, 'surprised')
     ground = g.floor(her)
     her.hangs = 0.
     kneels(her)
     her.spine(bow=8)
     him.spine(bow=12)
-    animal, on = sheep((5.7, ground, 1.4), furniture.ahead(-104), (4.3, 5.2, .2), furniture.ahead(-80) @ turn((0, 0, 1), 16))
+    animal, on = sheep((6.3, ground, 1.2), furniture.ahead(-98), (4.8, 6.1, -1.), furniture.ahead(-30) @ turn((0, 0, 1), 4))
     s.add(*animal)
-    lip, t = on(1.4, -.5, -.3), np.linspace(0, 1, 40)
-    s.add(props.tube(lip + np.c_[-.1 + .3 * np.sin(t * 5), -2.7 * t, .25 + .12 * np.sin(t * 9)], .06, '#f0dfb2'))
-    lies(her, 'L', on(.35, 1.0, 0), on(-1, 1.15, 0) - on(.4, 1., 0), wish=(.3, -1, .1), curl=.7)
+    lip = on(1.36, -.6, -.22)
+    end = lip + (-1.45, -.7, .4)
+    s.add(props.tube(curve([lip, (lip + end) / 2 - (0, .5, 0), end, end + (-.25, -.5, .1), end + (-.1, -1.5, .15), end + (-.3, -2.3, .1)], 60), .06, '#f0dfb2'))
+    holds(her, 'L', end, (.8, .1, .3), (-.2, .6, .8), (.5, -1, -.1))
     lies(her, 'R', thigh(her, 'R', .7) + (0, 1.3, .2), her.R['root'] @ (.2, -.1, 1), wish=(.6, -1, -.2))
-    regards(her, on(.6, .3, 0), -66, 6)
+    regards(her, on(.6, .3, 0), -50, 6)
     regards(him, her, 8)
-    akimbo(him, 'L')
+    rests(him, 'L')
     hand, rod = him.at['upperarm01.R'] + (-.9, -4.6, 1.9), unit((.3, 0, 1))
     g.grip(him, 'R', g.Rod(hand + rod, hand - rod, .06), hand, (-.9, .5, .1), wish=(.4, -1, -.2))
     s.add(*holding.lantern(hand, frame(rod, (0, 1, 0))[:, [1, 0, 2]]))

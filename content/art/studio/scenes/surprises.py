@@ -9,7 +9,7 @@ from paint import METAL
 from scenes.crowns import armchair, in_lap
 from scenes.harbour import drinks, meets
 from scenes.quays import rowboat
-import costumes, furniture, hairstyles, hats, holding, props
+import costumes, furniture, hairstyles, hats, holding, props, stances
 
 
 # ---- she collects crabs
@@ -42,10 +42,10 @@ def shadow(s):
     girl = s.person('minnow', (-2.2, 0, .6), 48, 'neutral')
     girl.move = girl.move + (0, g.floor(her) - g.floor(girl), 0)
     girl.bend()
-    her.spine(bow=34)
+    her.spine(bow=20)
     regards(her, girl, 32, 4, -8)
     regards(girl, her, -24, 5, 4)
-    for side in 'LR': g.lay(her, side, 'thigh.' + side, her.R['root'] @ np.array([0, -1, .3]))
+    for side in 'LR': stances.behind(her, side, -1.)
     rests(girl, 'L', 'R')
     near(s, 146, 600, x=760, rise=-2)
     lit(s, (-.5, .75, .5), (1.75, 1.55, 1.25), (.75, .4, -.5), (1.3, 1.25, 1.2), air=(.62, .6, .7), seen=True)

@@ -40,33 +40,36 @@ def dance(s):
 
 @scene('slap/slap')
 def slap(s):
-    """It hurts more than you'd think, and it makes hardly any noise."""
-    him = s.person('vane', (-1.5, 0, 0), 40, 'sad', lids=1., mouth=.35)
-    her = s.heroine((1.55, .5, .2), -56, 'angry', mouth=.15)
-    him.spine(bow=-4, lean=-10, twist=-18)
-    her.spine(bow=5, lean=-4)
-    g.look(him, -30, 8, -20)
-    g.look(her, -48, 0, 4)
-    g.touch(her, 'R', him, (.66, 6.6, 1.), him.R['head'] @ (0, 1, -.5), wish=(.8, -.6, 0), yaw=10)
+    """It hurts more than you'd think, and it makes hardly any noise. Her arm is straight, and his head has gone with it."""
+    him = s.person('vane', (-1.9, 0, 0), 34, 'sad', lids=1., mouth=.35)
+    her = s.heroine((2.6, .5, .4), -62, 'angry', mouth=.2)
+    him.spine(bow=-6, lean=-12, twist=-18)
+    her.spine(bow=8, lean=-6, twist=-12)
+    g.look(him, -34, 4, -26)
+    g.look(her, -52, 2, 6)
+    cheek = him.v[g.vertex('cheek.L')]                                             # her open hand has just left it
+    g.relaxed(her, 'R', .35, 7, (-8, 4, 4))
+    g.arm(her, 'R', cheek + (2.15, -.75, .75), (-.86, .42, .15), (.3, .2, .95), (.5, -.5, 0))
     rests(her, 'L')
     rests(him, 'L', 'R')
+    g.arm(him, 'R', him.at['upperarm01.R'] + (-1.2, -4.1, .9), (-.1, -1, .2), (-1, 0, .4), (.4, 0, -1))
     by_fire(s)
-    near(s, 196, 560, x=770, turn=-10)
+    near(s, 142, 520, x=800, turn=-10)
 
 
 @scene('shake/shake')
 def shake(s):
     """A hand that she goes on holding, in the light of a lamp on the table."""
-    her, him = pair(s, 'her', 'vane', apart=7.4, turned=(66, -56), feeling='sad')
+    her, him = pair(s, 'her', 'vane', apart=7., turned=(72, -40), feeling='sad')
     her.spine(bow=8)
-    him.spine(bow=10)
+    him.spine(bow=8)
     g.look(her, 62, 2, 4)
     g.look(him, -62, 18, -4)
-    shakes(her, 'R', him, 'R', (.35, 3.4, 1.7), fall=.25, wish=(.35, -1, -.1), its_wish=(.5, -1, -.4))
+    shakes(her, 'R', him, 'R', (-.2, 3.5, 1.35), fall=.25, wish=(.35, -1, -.1), its_wish=(1, -.8, -.1))
     rests(her, 'L')
     rests(him, 'L')
-    near(s, 136, 490, x=838, turn=-14, rise=6)
-    lit(s, (.2, -.1, .8), (1.15, .8, .5), (.1, .6, -.8), (1.5, .8, .5), (.36, .28, .42), seen=True, lamps=[(spot(s, 840, 760, -.8), (2.2, 1.4, .7), 2.2)])
+    near(s, 136, 490, x=838, turn=-8, rise=6)
+    lit(s, (.2, -.1, .8), (1.15, .8, .5), (.1, .6, -.8), (1.5, .8, .5), (.36, .28, .42), seen=True, lamps=[(spot(s, 735, 880, -.8), (2.2, 1.4, .7), 2.2)])
 
 
 @scene('carver/paper')
@@ -107,16 +110,16 @@ def hold(s):
 @scene('sing/sing')
 def sing(s):
     """Both hands round the microphone, and all the light on her."""
-    her = s.heroine((.1, 0, 0), 20, 'happy', lids=1., mouth=.9)
+    her = s.heroine((.1, 0, 0), 20, 'happy', lids=1., mouth=.6)
     her.spine(bow=-4, lean=3)
-    g.look(her, 24, -12, 9)
-    top = her.v[g.MOUTH] + her.R['head'] @ np.array([-.2, -1.25, .95])
+    g.look(her, 24, -2, 9)
+    top = her.v[g.MOUTH] + her.R['head'] @ np.array([-.2, -1.1, .95])
     foot = top + (-.9, -8, .9)
     s.add(*props.microphone(top, foot))
     g.grip(her, 'R', g.Rod(top, foot, .05), top + (foot - top) * .13, (-.6, 0, .8), wish=(.7, -1, 0))
     g.grip(her, 'L', g.Rod(top, foot, .05), top + (foot - top) * .245, (.7, 0, .7), wish=(.7, -1, 0))
     lit(s, (-.3, .85, .45), (1.7, 1.3, .86), (.8, .35, -.5), (1.5, .5, .9), (.28, .22, .4), seen=True)
-    near(s, 244, 540, x=800, turn=4, rise=-7)
+    near(s, 244, 540, x=800, turn=4)
 
 
 @scene('tram/tram')

@@ -174,7 +174,7 @@ Corvin: كورفن لايل، من شركة الميناء. كنتُ أكنّ ل
 Mira: أرسل إكليلًا عليه اسم الشركة. مرتين. # fe_neutral # player fe_happy
 Corvin: بائع الزهور رجلٌ دقيق. # fe_neutral
 Corvin: قدّمنا لكِ عرضًا لشراء المنارة. وقد سمحتُ لنفسي بتحسينه. # fe_happy # player fe_neutral # mira fe_angry
-Narrator: يناولكِ ظرفًا. ورقه سميك إلى حدّ أنه لا ينطوي. # player fe_surprised # player holds envelope
+Narrator: يناولكِ ظرفًا. ورقه سميك إلى حدّ أنه لا ينطوي. # player fe_surprised # player holds envelope # FadeToBG moment_envelope
 Player: هذا مال كثير ثمنًا لمصباح لم يعمل منذ عشرين عامًا. # fe_surprised # holds envelope
 Narrator: يمرّ ضوء المصباح المذكور فوق مظلّته. # mira fe_happy
 Corvin: بل هو ثمن سخيّ لبضع درجات. لا شيء هناك غيرها. # fe_neutral
@@ -333,7 +333,7 @@ Narrator: الأبيض متقدّم. لكن عند الحافة حجرًا أس�
 Narrator: الدور للأسود منذ ستة أسابيع. # player fe_sad
 * [FREE c1_move العبي نقلة الألف]
     ~ moved_piece = 1
-    Narrator: طقّ. طقّ. تضعين الحجرين الأبيضين على الحافة. ويتركان في الغبار دائرتين نظيفتين حيث كانا.
+    Narrator: طقّ. طقّ. تضعين الحجرين الأبيضين على الحافة. ويتركان في الغبار دائرتين نظيفتين حيث كانا. # FadeToBG moment_taken
     Player: عفوًا يا جدّتي. كنتِ ستفعلين بي الشيء نفسه. # fe_happy
     Narrator: بل فعلته. كنتِ في السادسة. قالت إن ذلك يقوّي الشخصية، وأكلت بسكويتتكِ.
 * [FREE c1_wait اتركيها كما هي]

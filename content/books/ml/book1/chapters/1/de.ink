@@ -174,7 +174,7 @@ Corvin: Corvin Lisle, von der Hafengesellschaft. Ich hatte Ihre Großmutter so �
 Mira: Er hat einen Kranz geschickt. Mit dem Namen der Firma drauf. Zweimal. # fe_neutral # player fe_happy
 Corvin: Der Florist war gründlich. # fe_neutral
 Corvin: Wir haben Ihnen ein Angebot für den Turm gemacht. Ich war so frei, es zu verbessern. # fe_happy # player fe_neutral # mira fe_angry
-Narrator: Er reicht dir einen Umschlag. Das Papier ist so dick, dass es sich nicht falten lässt. # player fe_surprised # player holds envelope
+Narrator: Er reicht dir einen Umschlag. Das Papier ist so dick, dass es sich nicht falten lässt. # player fe_surprised # player holds envelope # FadeToBG moment_envelope
 Player: Das ist viel Geld für eine Lampe, die seit zwanzig Jahren nicht geht. # fe_surprised # holds envelope
 Narrator: Die fragliche Lampe streicht über seinen Schirm. # mira fe_happy
 Corvin: Es ist ein großzügiger Preis für eine Treppe. Mehr ist ja nicht drin. # fe_neutral
@@ -333,7 +333,7 @@ Narrator: Weiß gewinnt. Aber am Rand steht ein schwarzer Stein, der zwei schlag
 Narrator: Schwarz ist seit sechs Wochen am Zug. # player fe_sad
 * [FREE c1_move Den Zug für E machen]
     ~ moved_piece = 1
-    Narrator: Klack. Klack. Du legst die beiden weißen Steine aufs Fensterbrett. Wo sie standen, bleiben zwei saubere Ringe im Staub.
+    Narrator: Klack. Klack. Du legst die beiden weißen Steine aufs Fensterbrett. Wo sie standen, bleiben zwei saubere Ringe im Staub. # FadeToBG moment_taken
     Player: Entschuldige, Oma. Du hättest es auch gemacht. # fe_happy
     Narrator: Das hätte sie. Du warst sechs. Sie sagte, das sei gut für den Charakter, und aß deinen Keks.
 * [FREE c1_wait Alles stehen lassen]

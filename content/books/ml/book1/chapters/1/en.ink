@@ -174,7 +174,7 @@ Corvin: Corvin Lisle, of the Harbour Company. I was so very fond of your grandmo
 Mira: He sent a wreath. It had the company's name on it. Twice. # fe_neutral # player fe_happy
 Corvin: The florist was thorough. # fe_neutral
 Corvin: We made you an offer for the tower. I've taken the liberty of improving it. # fe_happy # player fe_neutral # mira fe_angry
-Narrator: He gives you an envelope. The paper is so thick that it won't fold. # player fe_surprised # player holds envelope
+Narrator: He gives you an envelope. The paper is so thick that it won't fold. # player fe_surprised # player holds envelope # FadeToBG moment_envelope
 Player: That's a lot of money for a lamp that hasn't worked in twenty years. # fe_surprised # holds envelope
 Narrator: The lamp in question passes over his umbrella. # mira fe_happy
 Corvin: It's a generous price for some stairs. There's nothing else in there. # fe_neutral
@@ -333,7 +333,7 @@ Narrator: White is winning. But there's a black piece at the edge that could tak
 Narrator: It has been black's move for six weeks. # player fe_sad
 * [FREE c1_move Make the move for E]
     ~ moved_piece = 1
-    Narrator: Click. Click. You put the two white pieces on the sill. They leave two clean rings in the dust where they stood.
+    Narrator: Click. Click. You put the two white pieces on the sill. They leave two clean rings in the dust where they stood. # FadeToBG moment_taken
     Player: Sorry, Gran. You'd have done it to me. # fe_happy
     Narrator: She would have. You were six. She said it was good for the character, and ate your biscuit.
 * [FREE c1_wait Leave it as it is]

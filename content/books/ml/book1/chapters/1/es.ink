@@ -174,7 +174,7 @@ Corvin: Corvin Lisle, de la Compañía del Puerto. Yo le tenía muchísimo cari�
 Mira: Mandó una corona. Con el nombre de la Compañía. Dos veces. # fe_neutral # player fe_happy
 Corvin: La florista fue muy concienzuda. # fe_neutral
 Corvin: Le hicimos una oferta por la torre. Me he tomado la libertad de mejorarla. # fe_happy # player fe_neutral # mira fe_angry
-Narrator: Te da un sobre. El papel es tan grueso que no se deja doblar. # player fe_surprised # player holds envelope
+Narrator: Te da un sobre. El papel es tan grueso que no se deja doblar. # player fe_surprised # player holds envelope # FadeToBG moment_envelope
 Player: Es mucho dinero por una lámpara que lleva veinte años sin funcionar. # fe_surprised # holds envelope
 Narrator: La lámpara en cuestión le pasa por encima del paraguas. # mira fe_happy
 Corvin: Es un precio generoso por unas escaleras. Ahí dentro no hay nada más. # fe_neutral
@@ -333,7 +333,7 @@ Narrator: Ganan las blancas. Pero en el borde hay una ficha negra que podría co
 Narrator: Les toca a las negras desde hace seis semanas. # player fe_sad
 * [FREE c1_move Mover por E]
     ~ moved_piece = 1
-    Narrator: Clic. Clic. Dejas las dos fichas blancas en el alféizar. Donde estaban quedan dos círculos limpios en el polvo.
+    Narrator: Clic. Clic. Dejas las dos fichas blancas en el alféizar. Donde estaban quedan dos círculos limpios en el polvo. # FadeToBG moment_taken
     Player: Perdona, abuela. Tú me lo habrías hecho a mí. # fe_happy
     Narrator: Te lo hacía. Tenías seis años. Decía que era bueno para el carácter, y se comía tu galleta.
 * [FREE c1_wait Dejarla como está]

@@ -174,7 +174,7 @@ Corvin: คอร์วิน ไลล์ จากบริษัทท่า�
 Mira: เขาส่งพวงหรีดมา มีชื่อบริษัทติดอยู่ สองที่ # fe_neutral # player fe_happy
 Corvin: คนจัดดอกไม้เขาละเอียดน่ะครับ # fe_neutral
 Corvin: เราเคยเสนอซื้อประภาคารจากคุณ ผมถือวิสาสะปรับราคาให้ดีขึ้นแล้ว # fe_happy # player fe_neutral # mira fe_angry
-Narrator: เขายื่นซองจดหมายให้ กระดาษหนาเสียจนพับไม่ลง # player fe_surprised # player holds envelope
+Narrator: เขายื่นซองจดหมายให้ กระดาษหนาเสียจนพับไม่ลง # player fe_surprised # player holds envelope # FadeToBG moment_envelope
 Player: เงินเยอะขนาดนี้ กับตะเกียงที่ใช้ไม่ได้มายี่สิบปีเนี่ยนะคะ # fe_surprised # holds envelope
 Narrator: ตะเกียงที่ว่าสาดแสงผ่านร่มของเขาไป # mira fe_happy
 Corvin: เป็นราคาที่งามมากสำหรับบันไดครับ ในนั้นไม่มีอะไรอย่างอื่นเลย # fe_neutral
@@ -333,7 +333,7 @@ Narrator: ฝ่ายขาวกำลังชนะ แต่มีหมา
 Narrator: เป็นตาของดำมาหกสัปดาห์แล้ว # player fe_sad
 * [FREE c1_move เดินหมากแทน E]
     ~ moved_piece = 1
-    Narrator: แก๊ก แก๊ก คุณวางหมากขาวสองตัวไว้บนขอบหน้าต่าง ตรงที่มันเคยอยู่เหลือวงสะอาดๆ สองวงในฝุ่น
+    Narrator: แก๊ก แก๊ก คุณวางหมากขาวสองตัวไว้บนขอบหน้าต่าง ตรงที่มันเคยอยู่เหลือวงสะอาดๆ สองวงในฝุ่น # FadeToBG moment_taken
     Player: โทษทีนะยาย เป็นยายก็ทำกับหนูเหมือนกัน # fe_happy
     Narrator: ทำแน่ และเคยทำมาแล้ว ตอนนั้นคุณหกขวบ ยายบอกว่ามันดีต่อนิสัย แล้วก็กินคุกกี้คุณไปด้วย
 * [FREE c1_wait ปล่อยไว้อย่างนั้น]

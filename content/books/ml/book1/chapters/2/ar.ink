@@ -382,8 +382,8 @@ Elias: كانت هناك أزاميل. في ذلك العيد، على عتبت�
 Elias: ظنّت أمي أنها من الكنيسة. وظننتُ أنا... لم يهمّني ما ظننت. كنتُ في العاشرة، وكانت [b]لي[/b]. # fe_sad # player fe_sad
 Player: الأزاميل التي تحت السرير غرقت مع السفينة. # fe_sad
 Elias: وهي سمعتْه. كانت جالسة هناك فوقُ وسمعتْه يقول ذلك. فخرجت واشترتها من جديد. # fe_surprised # player fe_sad
-Narrator: يستدير إلى الجدار، ويفحصه بدقّةٍ شديدة بحثًا عن الرطوبة. # elias fe_sad # FadeToBG cottage_room # with player
-Player: فلماذا وقّعت إذًا على أنها نامت؟ تركت بلدةً كاملة تكرهها. [b]من يطلب شيئًا كهذا من إنسان؟[/b] # fe_angry
+Narrator: يستدير إلى الجدار، ويفحصه بدقّةٍ شديدة بحثًا عن الرطوبة. # elias fe_sad # FadeToBG cottage_painting # aside
+Player: فلماذا وقّعت إذًا على أنها نامت؟ تركت بلدةً كاملة تكرهها. [b]من يطلب شيئًا كهذا من إنسان؟[/b] # fe_angry # FadeToBG cottage_room # with player
 Narrator: تيّار هواء بارد. الباب مفتوح منذ مدة. # player fe_surprised # elias fe_surprised # FadeToBG cottage_room # with player elias
 Tilda: أنا أطلبه. # fe_sad
 Tilda: وقد طلبتُه. # fe_sad # instant_emotion

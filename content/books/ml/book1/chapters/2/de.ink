@@ -382,8 +382,8 @@ Elias: Es gab Stechbeitel. An dem Weihnachten, auf unserer Schwelle. Ohne Karte.
 Elias: Mutter dachte, von der Kirche. Und ich… mir war egal, von wem. Ich war zehn, das waren [i]meine[/i]. # fe_sad # player fe_sad
 Player: Die unter der Koje sind mit dem Schiff untergegangen. # fe_sad
 Elias: Und sie hatte ihn gehört. Sie saß da oben und hat ihn das sagen hören. Und dann ist sie los und hat sie noch mal gekauft. # fe_surprised # player fe_sad
-Narrator: Er dreht sich zur Wand und prüft sie sehr gründlich auf Feuchtigkeit. # elias fe_sad # FadeToBG cottage_room # with player
-Player: Warum unterschreibt sie dann, dass sie geschlafen hat? Sie hat sich von einer ganzen Stadt hassen lassen. [b]Wer verlangt denn so was?[/b] # fe_angry
+Narrator: Er dreht sich zur Wand und prüft sie sehr gründlich auf Feuchtigkeit. # elias fe_sad # FadeToBG cottage_painting # aside
+Player: Warum unterschreibt sie dann, dass sie geschlafen hat? Sie hat sich von einer ganzen Stadt hassen lassen. [b]Wer verlangt denn so was?[/b] # fe_angry # FadeToBG cottage_room # with player
 Narrator: Es zieht. Die Tür steht schon eine Weile offen. # player fe_surprised # elias fe_surprised # FadeToBG cottage_room # with player elias
 Tilda: Ich. # fe_sad
 Tilda: Ich hab’s verlangt. # fe_sad # instant_emotion

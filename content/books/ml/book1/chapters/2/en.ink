@@ -382,8 +382,8 @@ Elias: There were chisels. That Christmas, on our step. No card. # fe_sad
 Elias: Mother thought, the church. I thought... I didn't care what I thought. I was ten, they were [i]mine[/i]. # fe_sad # player fe_sad
 Player: The ones under the bunk went down with the boat. # fe_sad
 Elias: And she'd heard him. She sat up there and heard him say it. So she went out and bought them again. # fe_surprised # player fe_sad
-Narrator: He turns to the wall, and checks it very thoroughly for damp. # elias fe_sad # FadeToBG cottage_room # with player
-Player: So why did she sign that she slept? She let a whole town hate her. [b]Who would ask that of anyone?[/b] # fe_angry
+Narrator: He turns to the wall, and checks it very thoroughly for damp. # elias fe_sad # FadeToBG cottage_painting # aside
+Player: So why did she sign that she slept? She let a whole town hate her. [b]Who would ask that of anyone?[/b] # fe_angry # FadeToBG cottage_room # with player
 Narrator: There's a draught. The door has been open for a while. # player fe_surprised # elias fe_surprised # FadeToBG cottage_room # with player elias
 Tilda: I would. # fe_sad
 Tilda: I did. # fe_sad # instant_emotion

@@ -382,8 +382,8 @@ Elias: Hubo formones. Aquella Navidad, en nuestro escalón. Sin tarjeta. # fe_sa
 Elias: Mi madre pensó que era la parroquia. Yo pensé... Me daba igual qué pensar. Tenía diez años, eran [i]míos[/i]. # fe_sad # player fe_sad
 Player: Los que estaban debajo de la litera se hundieron con el barco. # fe_sad
 Elias: Y ella lo había oído. Estaba ahí arriba y lo oyó decirlo. Así que fue y los compró otra vez. # fe_surprised # player fe_sad
-Narrator: Se vuelve hacia la pared y la examina a fondo, por si hay humedades. # elias fe_sad # FadeToBG cottage_room # with player
-Player: ¿Y entonces por qué firmó que se había dormido? Dejó que la odiara un pueblo entero. [b]¿Quién le pide eso a nadie?[/b] # fe_angry
+Narrator: Se vuelve hacia la pared y la examina a fondo, por si hay humedades. # elias fe_sad # FadeToBG cottage_painting # aside
+Player: ¿Y entonces por qué firmó que se había dormido? Dejó que la odiara un pueblo entero. [b]¿Quién le pide eso a nadie?[/b] # fe_angry # FadeToBG cottage_room # with player
 Narrator: Hay corriente. La puerta lleva un rato abierta. # player fe_surprised # elias fe_surprised # FadeToBG cottage_room # with player elias
 Tilda: Yo. # fe_sad
 Tilda: Se lo pedí yo. # fe_sad # instant_emotion

@@ -382,8 +382,8 @@ Elias: มีสิ่วจริงๆ คริสต์มาสปีนั
 Elias: แม่คิดว่าเป็นของโบสถ์ ส่วนผม... ผมไม่สนหรอกว่าคิดอะไร ผมสิบขวบ มันเป็น[i]ของผม[/i] # fe_sad # player fe_sad
 Player: ชุดที่อยู่ใต้เตียงจมไปกับเรือแล้ว # fe_sad
 Elias: แล้วแกได้ยินพ่อพูด นั่งอยู่บนนั้นแล้วได้ยินเต็มหู แกเลยออกไปซื้อมันอีกรอบ # fe_surprised # player fe_sad
-Narrator: เขาหันไปหาผนัง แล้วตรวจหาความชื้นอย่างละเอียดถี่ถ้วน # elias fe_sad # FadeToBG cottage_room # with player
-Player: แล้วยายเซ็นว่าตัวเองหลับทำไม ปล่อยให้คนทั้งเมืองเกลียด [b]ใครมันจะไปขอให้คนอื่นทำแบบนั้น[/b] # fe_angry
+Narrator: เขาหันไปหาผนัง แล้วตรวจหาความชื้นอย่างละเอียดถี่ถ้วน # elias fe_sad # FadeToBG cottage_painting # aside
+Player: แล้วยายเซ็นว่าตัวเองหลับทำไม ปล่อยให้คนทั้งเมืองเกลียด [b]ใครมันจะไปขอให้คนอื่นทำแบบนั้น[/b] # fe_angry # FadeToBG cottage_room # with player
 Narrator: มีลมโกรก ประตูเปิดอยู่มาพักหนึ่งแล้ว # player fe_surprised # elias fe_surprised # FadeToBG cottage_room # with player elias
 Tilda: ฉันนี่แหละ # fe_sad
 Tilda: ฉันเป็นคนขอเอง # fe_sad # instant_emotion

@@ -340,9 +340,9 @@ Jonah: سأترك الصندوق هنا. هكذا تستطيعين أن تخبر
 === in_case ===
 { phones:
     { phones == 1:
-        Narrator: عند أعلى الدرج يتوقف جونا. يخلع سمّاعاته ويعطيكِ إياها. تمسكينها من القوس. وقد لاحظ ذلك. # jonah fe_shy # player fe_shy # with player jonah
+        Narrator: عند أعلى الدرج يتوقف جونا. يخلع سمّاعاته ويعطيكِ إياها. تمسكينها من القوس. وقد لاحظ ذلك. # jonah fe_shy # player fe_shy # with player jonah_bare
     - else:
-        Narrator: عند أعلى الدرج يتوقف جونا. يُخرج سمّاعاته من تحت وشاحه. إنه يضعها هناك منذ التاسع من الشهر. # jonah fe_shy # player fe_surprised # with player jonah
+        Narrator: عند أعلى الدرج يتوقف جونا. يُخرج سمّاعاته من تحت وشاحه. إنه يضعها هناك منذ التاسع من الشهر. # jonah fe_shy # player fe_surprised # with player jonah_bare
     }
     Jonah_bare: الأفضل أن تبقى هنا الليلة. أنا أنتظر جوابًا. # fe_shy # player fe_shy
 }

@@ -340,9 +340,9 @@ Jonah: Ich lasse den Kasten hier. Dann können Sie ihm morgen sagen, was es gab.
 === in_case ===
 { phones:
     { phones == 1:
-        Narrator: Oben an der Treppe bleibt Jonah stehen. Er nimmt die Kopfhörer ab und gibt sie dir. Du fasst sie am Bügel. Das hat er gesehen. # jonah fe_shy # player fe_shy # with player jonah
+        Narrator: Oben an der Treppe bleibt Jonah stehen. Er nimmt die Kopfhörer ab und gibt sie dir. Du fasst sie am Bügel. Das hat er gesehen. # jonah fe_shy # player fe_shy # with player jonah_bare
     - else:
-        Narrator: Oben an der Treppe bleibt Jonah stehen. Er holt die Kopfhörer unter dem Schal hervor. Da trägt er sie seit dem Neunten. # jonah fe_shy # player fe_surprised # with player jonah
+        Narrator: Oben an der Treppe bleibt Jonah stehen. Er holt die Kopfhörer unter dem Schal hervor. Da trägt er sie seit dem Neunten. # jonah fe_shy # player fe_surprised # with player jonah_bare
     }
     Jonah_bare: Die bleiben heute Nacht besser hier oben. Ich warte auf Antwort. # fe_shy # player fe_shy
 }

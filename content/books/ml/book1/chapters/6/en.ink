@@ -340,9 +340,9 @@ Jonah: I'll leave the box here. Then you can tell him tomorrow what there was. #
 === in_case ===
 { phones:
     { phones == 1:
-        Narrator: At the top of the stairs Jonah stops. He takes off his headphones, and gives them to you. You take them by the bow. He has noticed. # jonah fe_shy # player fe_shy # with player jonah
+        Narrator: At the top of the stairs Jonah stops. He takes off his headphones, and gives them to you. You take them by the bow. He has noticed. # jonah fe_shy # player fe_shy # with player jonah_bare
     - else:
-        Narrator: At the top of the stairs Jonah stops. He takes his headphones out from under his scarf. He's been wearing them there since the ninth. # jonah fe_shy # player fe_surprised # with player jonah
+        Narrator: At the top of the stairs Jonah stops. He takes his headphones out from under his scarf. He's been wearing them there since the ninth. # jonah fe_shy # player fe_surprised # with player jonah_bare
     }
     Jonah_bare: They'd better stay up here tonight. I'm expecting an answer. # fe_shy # player fe_shy
 }

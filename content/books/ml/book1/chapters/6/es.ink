@@ -340,9 +340,9 @@ Jonah: Dejo aquí la caja. Así mañana puede decirle qué había. # fe_neutral 
 === in_case ===
 { phones:
     { phones == 1:
-        Narrator: En lo alto de la escalera, Jonah se para. Se quita los auriculares y te los da. Los tomas por la diadema. Se ha fijado. # jonah fe_shy # player fe_shy # with player jonah
+        Narrator: En lo alto de la escalera, Jonah se para. Se quita los auriculares y te los da. Los tomas por la diadema. Se ha fijado. # jonah fe_shy # player fe_shy # with player jonah_bare
     - else:
-        Narrator: En lo alto de la escalera, Jonah se para. Saca los auriculares de debajo de la bufanda. Los lleva ahí desde el día nueve. # jonah fe_shy # player fe_surprised # with player jonah
+        Narrator: En lo alto de la escalera, Jonah se para. Saca los auriculares de debajo de la bufanda. Los lleva ahí desde el día nueve. # jonah fe_shy # player fe_surprised # with player jonah_bare
     }
     Jonah_bare: Esta noche es mejor que se queden aquí arriba. Espero respuesta. # fe_shy # player fe_shy
 }

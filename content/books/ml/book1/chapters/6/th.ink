@@ -340,9 +340,9 @@ Jonah: ผมทิ้งกล่องไว้ที่นี่นะคร�
 === in_case ===
 { phones:
     { phones == 1:
-        Narrator: ตรงหัวบันไดโจนาห์หยุด เขาถอดหูฟังแล้วส่งให้คุณ คุณจับมันตรงก้าน เขาสังเกตเห็น # jonah fe_shy # player fe_shy # with player jonah
+        Narrator: ตรงหัวบันไดโจนาห์หยุด เขาถอดหูฟังแล้วส่งให้คุณ คุณจับมันตรงก้าน เขาสังเกตเห็น # jonah fe_shy # player fe_shy # with player jonah_bare
     - else:
-        Narrator: ตรงหัวบันไดโจนาห์หยุด เขาดึงหูฟังออกมาจากใต้ผ้าพันคอ เขาใส่มันไว้ตรงนั้นมาตั้งแต่วันที่เก้า # jonah fe_shy # player fe_surprised # with player jonah
+        Narrator: ตรงหัวบันไดโจนาห์หยุด เขาดึงหูฟังออกมาจากใต้ผ้าพันคอ เขาใส่มันไว้ตรงนั้นมาตั้งแต่วันที่เก้า # jonah fe_shy # player fe_surprised # with player jonah_bare
     }
     Jonah_bare: คืนนี้ให้มันอยู่ข้างบนนี้ดีกว่าครับ ผมรอให้ใครตอบอยู่ # fe_shy # player fe_shy
 }

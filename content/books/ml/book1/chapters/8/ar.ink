@@ -58,7 +58,7 @@ CMD FadeToBG lighthouse_day
 Narrator: تغلقين الباب خلفكِ. الهدوء شديدٌ حتى إنكِ تسمعين النعاج تمضغ. # with player # player fe_sad
 Elias: صباح الخير. هل وجد الصمّام؟ # fe_happy # player fe_sad
 Player: امشِ معي. إلى الحجر فقط. # fe_sad
-Narrator: يكفّ عن التصفير. يضع السلّم من يده. يمدّده في العشب بالطول، كي لا يتعثّر به أحد. # elias fe_surprised # aside
+Narrator: يكفّ عن التصفير. يضع السلّم من يده. يمدّده في العشب بالطول، كي لا يتعثّر به أحد. # elias fe_surprised # aside # FadeToBG lighthouse_laid
 Narrator: تخبرينه عند الحجر. كنتِ قد فكّرتِ كيف تقولينها. وفي النهاية تقولينها بالترتيب الذي حدثت به، كما كان جونا سيفعل. # FadeToBG cape_road_still # with player elias # player fe_sad # elias fe_sad
 Elias: إحدى عشرة. # fe_surprised # player fe_sad
 Player: نعم. # fe_sad
@@ -70,7 +70,7 @@ Elias: كنتُ قد أوشكتُ أن أنهيه. الامتنان. أنجزت�
 Narrator: ثم يحمل السلّم. يدخل مطبخكِ، مارًّا بأنسل، ويركع عند الموقد، ويريه الصمّام. مفتوح. مغلق. نصف. # ansel fe_sad # player fe_sad # FadeToBG moment_damper
 Elias: هكذا. وإلا دخّن. # fe_neutral
 Ansel: شكرًا لك. # fe_sad
-Narrator: يصلح المزاريب كلها. ويتقنها. ثم يذهب إلى بيته، من دون سلّمه. # FadeToBG lighthouse_day # aside
+Narrator: يصلح المزاريب كلها. ويتقنها. ثم يذهب إلى بيته، من دون سلّمه. # FadeToBG lighthouse_laid # aside
 -> plane
 
 === damper ===
@@ -130,8 +130,8 @@ Narrator: لا ينظر إليكِ. ينظر من حيث كانت الأبواب
 === doors ===
 CMD FadeToBG lane_dry
 CMD PlayMusic hush
-Narrator: حين تخرجين يكون أنسل مون واقفًا أمام محلّ الجزّار، وقبّعته في يده. # with player ansel_hat # ansel fe_sad # player fe_sad
-Narrator: تسمعينه يقول: «جئتُ لأخبرك بشيءٍ عن أبي. رأيتُ أن من حقّك أن تسمعه مني.» # FadeToBG moment_told
+Narrator: حين تخرجين يكون أنسل مون واقفًا أمام محلّ الجزّار، وقبّعته في يده. # with player ansel_hat # ansel fe_sad # player fe_sad # FadeToBG moment_told
+Narrator: تسمعينه يقول: «جئتُ لأخبرك بشيءٍ عن أبي. رأيتُ أن من حقّك أن تسمعه مني.»
 Narrator: يحكي على عتبة الباب. السفينة، والدقائق الإحدى عشرة، والحفلة. لا يخفض صوته. ثم ينتظر.
 Narrator: ينظر إليه الجزّار. إنه رجلٌ ضخم. فقدَ على متنها ابن عمّ. يمسح يديه طويلًا.
 Narrator: يقول الجزّار: «كانت ليلةً سيئة، ولا نحبّ أن نتكلم عنها.»
@@ -150,8 +150,8 @@ Mira: كانت تلك الحفلة ستعجب أبي. كان سيصفّق في �
 -> pencil
 
 === pencil ===
-Narrator: يستغرق الأمر حتى الثانية. ثم يجلس على سور الميناء، ومعه قطعة لحم، ومرطبان مخلّل، ووشاحٌ ليس له، ولم يبقَ أحدٌ ليخبره. # aside # FadeToBG harbor_day
-Narrator: بجانبه تجلس البنت الصغيرة ذات القبّعة الكبيرة، وهي تضمّ إلى صدرها دفتر مدرسة. # FadeToBG moment_exercise
+Narrator: يستغرق الأمر حتى الثانية. ثم يجلس على سور الميناء، ومعه قطعة لحم، ومرطبان مخلّل، ووشاحٌ ليس له، ولم يبقَ أحدٌ ليخبره. # FadeToBG moment_pickles
+Narrator: بجانبه تجلس البنت الصغيرة ذات القبّعة الكبيرة، وهي تضمّ إلى صدرها دفتر مدرسة.
 Narrator: تقول: «كتبتُ كل شيء. بالقلم. أنت قلتَ إن ذلك يساعد.» # ansel fe_surprised
 Ansel: وهل ساعد؟ # fe_neutral
 Narrator: «لا. الآن أعرفه، [b]وأستطيع[/b] أن أقرأه أيضًا.» وتعطيه إياه. «يمكنك أن تأخذه. أنا أحفظه عن ظهر قلب.» # ansel fe_surprised # FadeToBG moment_exercise

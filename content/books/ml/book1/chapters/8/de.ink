@@ -58,7 +58,7 @@ CMD FadeToBG lighthouse_day
 Narrator: Du machst die Tür hinter dir zu. Es ist so still, dass du die Schafe kauen hörst. # with player # player fe_sad
 Elias: Morgen. Hat er die Klappe gefunden? # fe_happy # player fe_sad
 Player: Geh ein Stück mit mir. Nur bis zum Stein. # fe_sad
-Narrator: Er hört auf zu pfeifen. Er stellt die Leiter ab. Er legt sie ins Gras, der Länge nach, damit keiner stolpert. # elias fe_surprised # aside
+Narrator: Er hört auf zu pfeifen. Er stellt die Leiter ab. Er legt sie ins Gras, der Länge nach, damit keiner stolpert. # elias fe_surprised # aside # FadeToBG lighthouse_laid
 Narrator: Du sagst es ihm am Stein. Du hattest dir überlegt, wie. Am Ende sagst du es in der Reihenfolge, in der es passiert ist, wie Jonah es tun würde. # FadeToBG cape_road_still # with player elias # player fe_sad # elias fe_sad
 Elias: Elf. # fe_surprised # player fe_sad
 Player: Ja. # fe_sad
@@ -70,7 +70,7 @@ Elias: Damit war ich fast fertig. Mit dem Dankbarsein. Gestern Nacht hab ich das
 Narrator: Dann hebt er die Leiter auf. Er geht in deine Küche, an Ansel vorbei, kniet sich vor den Ofen und zeigt ihm die Klappe. Auf. Zu. Halb. # ansel fe_sad # player fe_sad # FadeToBG moment_damper
 Elias: So. Sonst raucht er. # fe_neutral
 Ansel: Danke. # fe_sad
-Narrator: Er macht alle Dachrinnen. Er macht sie sehr gut. Dann geht er nach Hause, ohne seine Leiter. # FadeToBG lighthouse_day # aside
+Narrator: Er macht alle Dachrinnen. Er macht sie sehr gut. Dann geht er nach Hause, ohne seine Leiter. # FadeToBG lighthouse_laid # aside
 -> plane
 
 === damper ===
@@ -130,8 +130,8 @@ Narrator: Er sieht dich nicht an. Er sieht durch die Stelle, wo die Türen waren
 === doors ===
 CMD FadeToBG lane_dry
 CMD PlayMusic hush
-Narrator: Als du herauskommst, steht Ansel Moon vor der Metzgerei. Er hat den Hut in der Hand. # with player ansel_hat # ansel fe_sad # player fe_sad
-Narrator: „Ich möchte Ihnen etwas über meinen Vater sagen“, hörst du ihn. „Ich finde, Sie sollten es von mir erfahren.“ # FadeToBG moment_told
+Narrator: Als du herauskommst, steht Ansel Moon vor der Metzgerei. Er hat den Hut in der Hand. # with player ansel_hat # ansel fe_sad # player fe_sad # FadeToBG moment_told
+Narrator: „Ich möchte Ihnen etwas über meinen Vater sagen“, hörst du ihn. „Ich finde, Sie sollten es von mir erfahren.“
 Narrator: Er erzählt es auf der Schwelle. Das Schiff, die elf Minuten, das Konzert. Er senkt die Stimme nicht. Dann wartet er.
 Narrator: Der Metzger sieht ihn an. Er ist ein großer Mann. Er hatte einen Vetter auf dem Schiff. Er wischt sich sehr lange die Hände ab.
 Narrator: „Es war eine schlimme Nacht“, sagt der Metzger. „Und wir reden nicht gern darüber.“
@@ -150,8 +150,8 @@ Mira: Meinem Papa hätte das Konzert gefallen. Er hätte an den falschen Stellen
 -> pencil
 
 === pencil ===
-Narrator: Er braucht bis zwei. Dann sitzt er auf der Hafenmauer, mit Kotelett, Gurkenglas und einem fremden Schal, und es ist keiner mehr übrig, dem er es sagen könnte. # aside # FadeToBG harbor_day
-Narrator: Neben ihm sitzt das kleine Mädchen mit dem großen Hut. Sie drückt ein Schulheft an die Brust. # FadeToBG moment_exercise
+Narrator: Er braucht bis zwei. Dann sitzt er auf der Hafenmauer, mit Kotelett, Gurkenglas und einem fremden Schal, und es ist keiner mehr übrig, dem er es sagen könnte. # FadeToBG moment_pickles
+Narrator: Neben ihm sitzt das kleine Mädchen mit dem großen Hut. Sie drückt ein Schulheft an die Brust.
 Narrator: „Ich hab alles aufgeschrieben“, sagt sie. „Mit dem Bleistift. Du hast gesagt, das hilft.“ # ansel fe_surprised
 Ansel: Und, hat es? # fe_neutral
 Narrator: „Nein. Jetzt weiß ich es, [i]und[/i] ich kann es lesen.“ Sie gibt es ihm. „Du kannst es haben. Ich kann es auswendig.“ # ansel fe_surprised # FadeToBG moment_exercise

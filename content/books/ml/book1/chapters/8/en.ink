@@ -58,7 +58,7 @@ CMD FadeToBG lighthouse_day
 Narrator: You close the door behind you. It's so still that you can hear the sheep chewing. # with player # player fe_sad
 Elias: Morning. Has he found the damper? # fe_happy # player fe_sad
 Player: Walk with me. Just to the stone. # fe_sad
-Narrator: He stops whistling. He puts down the ladder. He lays it in the grass, lengthwise, so that no one will trip. # elias fe_surprised # aside
+Narrator: He stops whistling. He puts down the ladder. He lays it in the grass, lengthwise, so that no one will trip. # elias fe_surprised # aside # FadeToBG lighthouse_laid
 Narrator: You tell him by the stone. You'd thought about how to say it. In the end you say it in the order it happened, as Jonah would. # FadeToBG cape_road_still # with player elias # player fe_sad # elias fe_sad
 Elias: Eleven. # fe_surprised # player fe_sad
 Player: Yes. # fe_sad
@@ -70,7 +70,7 @@ Elias: I'd got that nearly finished. Being grateful. I did the last bit on it la
 Narrator: Then he picks up the ladder. He goes into your kitchen, past Ansel, kneels down at the stove, and shows him the damper. Open. Shut. Half. # ansel fe_sad # player fe_sad # FadeToBG moment_damper
 Elias: Like that. Or it smokes. # fe_neutral
 Ansel: Thank you. # fe_sad
-Narrator: He does all the gutters. He does them very well. Then he goes home, without his ladder. # FadeToBG lighthouse_day # aside
+Narrator: He does all the gutters. He does them very well. Then he goes home, without his ladder. # FadeToBG lighthouse_laid # aside
 -> plane
 
 === damper ===
@@ -130,8 +130,8 @@ Narrator: He isn't looking at you. He's looking through the place where the door
 === doors ===
 CMD FadeToBG lane_dry
 CMD PlayMusic hush
-Narrator: When you come out, Ansel Moon is standing in front of the butcher's. He has his hat in his hand. # with player ansel_hat # ansel fe_sad # player fe_sad
-Narrator: "I've come to tell you something about my father," you hear him say. "I thought you should have it from me." # FadeToBG moment_told
+Narrator: When you come out, Ansel Moon is standing in front of the butcher's. He has his hat in his hand. # with player ansel_hat # ansel fe_sad # player fe_sad # FadeToBG moment_told
+Narrator: "I've come to tell you something about my father," you hear him say. "I thought you should have it from me."
 Narrator: He tells it on the step. The ship, the eleven minutes, the concert. He doesn't lower his voice. Then he waits.
 Narrator: The butcher looks at him. He's a big man. He lost a cousin on her. He wipes his hands for a long time.
 Narrator: "It was a bad night," says the butcher. "And we don't like to talk about it."
@@ -150,8 +150,8 @@ Mira: My dad would have liked that concert. He'd have clapped in the wrong place
 -> pencil
 
 === pencil ===
-Narrator: It takes him till two. Then he's sitting on the harbour wall with a chop, a jar of pickles, a scarf that isn't his, and nobody left to tell. # aside # FadeToBG harbor_day
-Narrator: Next to him sits the small girl in the large hat. She's holding a school exercise book against her chest. # FadeToBG moment_exercise
+Narrator: It takes him till two. Then he's sitting on the harbour wall with a chop, a jar of pickles, a scarf that isn't his, and nobody left to tell. # FadeToBG moment_pickles
+Narrator: Next to him sits the small girl in the large hat. She's holding a school exercise book against her chest.
 Narrator: "I wrote it all down," she says. "With the pencil. You said it helps." # ansel fe_surprised
 Ansel: And did it? # fe_neutral
 Narrator: "No. Now I know it [i]and[/i] I can read it." She gives it to him. "You can have it. I know it by heart." # ansel fe_surprised # FadeToBG moment_exercise

@@ -58,7 +58,7 @@ CMD FadeToBG lighthouse_day
 Narrator: Cierras la puerta a tu espalda. Hay tanta calma que se oye masticar a las ovejas. # with player # player fe_sad
 Elias: Buenas. ¿Ya dio Ansel con el tiro? # fe_happy # player fe_sad
 Player: Ven conmigo. Solo hasta la piedra. # fe_sad
-Narrator: Deja de silbar. Baja la escalera. La tiende en la hierba, a lo largo, para que no tropiece nadie. # elias fe_surprised # aside
+Narrator: Deja de silbar. Baja la escalera. La tiende en la hierba, a lo largo, para que no tropiece nadie. # elias fe_surprised # aside # FadeToBG lighthouse_laid
 Narrator: Se lo dices junto a la piedra. Habías pensado cómo. Al final lo cuentas en el orden en que pasó, como haría Jonah. # FadeToBG cape_road_still # with player elias # player fe_sad # elias fe_sad
 Elias: Once. # fe_surprised # player fe_sad
 Player: Sí. # fe_sad
@@ -70,7 +70,7 @@ Elias: Eso ya lo tenía casi acabado. Lo de estar agradecido. Anoche le di los �
 Narrator: Luego recoge la escalera. Entra en tu cocina, pasa junto a Ansel, se arrodilla ante la estufa y le enseña el tiro. Abierto. Cerrado. A medias. # ansel fe_sad # player fe_sad # FadeToBG moment_damper
 Elias: Así. Si no, echa humo. # fe_neutral
 Ansel: Gracias. # fe_sad
-Narrator: Arregla todos los canalones. Los arregla muy bien. Luego se va a casa, sin la escalera. # FadeToBG lighthouse_day # aside
+Narrator: Arregla todos los canalones. Los arregla muy bien. Luego se va a casa, sin la escalera. # FadeToBG lighthouse_laid # aside
 -> plane
 
 === damper ===
@@ -130,8 +130,8 @@ Narrator: No te mira a ti. Mira por donde estaban las puertas, a lo largo de una
 === doors ===
 CMD FadeToBG lane_dry
 CMD PlayMusic hush
-Narrator: Cuando sales, Ansel Moon está ante la carnicería. Tiene el sombrero en la mano. # with player ansel_hat # ansel fe_sad # player fe_sad
-Narrator: «He venido a contarle algo de mi padre», le oyes decir. «Creí que debía saberlo por mí.» # FadeToBG moment_told
+Narrator: Cuando sales, Ansel Moon está ante la carnicería. Tiene el sombrero en la mano. # with player ansel_hat # ansel fe_sad # player fe_sad # FadeToBG moment_told
+Narrator: «He venido a contarle algo de mi padre», le oyes decir. «Creí que debía saberlo por mí.»
 Narrator: Lo cuenta en el umbral. El barco, los once minutos, el concierto. No baja la voz. Luego espera.
 Narrator: El carnicero lo mira. Es un hombre grande. Perdió a un primo en ese barco. Se limpia las manos un buen rato.
 Narrator: «Fue una mala noche», dice el carnicero. «Y no nos gusta hablar de eso.»
@@ -150,8 +150,8 @@ Mira: A mi padre le habría gustado ese concierto. Habría aplaudido donde no to
 -> pencil
 
 === pencil ===
-Narrator: Termina a las dos. Está sentado en el muro del puerto con una chuleta, un tarro de pepinillos, una bufanda ajena y ya nadie a quien contárselo. # aside # FadeToBG harbor_day
-Narrator: A su lado está la niña pequeña del sombrero grande. Aprieta contra el pecho un cuaderno de la escuela. # FadeToBG moment_exercise
+Narrator: Termina a las dos. Está sentado en el muro del puerto con una chuleta, un tarro de pepinillos, una bufanda ajena y ya nadie a quien contárselo. # FadeToBG moment_pickles
+Narrator: A su lado está la niña pequeña del sombrero grande. Aprieta contra el pecho un cuaderno de la escuela.
 Narrator: «Lo escribí todo», dice. «Con el lápiz. Dijiste que ayuda.» # ansel fe_surprised
 Ansel: ¿Y ayudó? # fe_neutral
 Narrator: «No. Ahora lo sé [i]y además[/i] lo puedo leer.» Se lo da. «Quédatelo. Me lo sé de memoria.» # ansel fe_surprised # FadeToBG moment_exercise

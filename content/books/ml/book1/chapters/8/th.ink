@@ -58,7 +58,7 @@ CMD FadeToBG lighthouse_day
 Narrator: คุณปิดประตูตามหลัง มันเงียบจนได้ยินเสียงแกะเคี้ยวหญ้า # with player # player fe_sad
 Elias: หวัดดี เขาหาลิ้นปล่องเตาเจอหรือยัง # fe_happy # player fe_sad
 Player: เดินกับฉันหน่อย แค่ถึงแผ่นหิน # fe_sad
-Narrator: เขาหยุดผิวปาก วางบันไดลง วางไปตามยาวในหญ้า จะได้ไม่มีใครสะดุด # elias fe_surprised # aside
+Narrator: เขาหยุดผิวปาก วางบันไดลง วางไปตามยาวในหญ้า จะได้ไม่มีใครสะดุด # elias fe_surprised # aside # FadeToBG lighthouse_laid
 Narrator: คุณบอกเขาตรงแผ่นหิน คุณคิดไว้แล้วว่าจะพูดยังไง สุดท้ายก็พูดไปตามลำดับที่มันเกิด อย่างที่โจนาห์จะทำ # FadeToBG cape_road_still # with player elias # player fe_sad # elias fe_sad
 Elias: สิบเอ็ด # fe_surprised # player fe_sad
 Player: ใช่ # fe_sad
@@ -70,7 +70,7 @@ Elias: เรื่องขอบคุณเขาน่ะ ผมทำใก
 Narrator: แล้วเขาก็ยกบันได เข้าไปในครัวคุณ เดินผ่านแอนเซล คุกเข่าลงหน้าเตา แล้วสอนเรื่องลิ้นปล่องเตาให้ เปิด ปิด ครึ่งหนึ่ง # ansel fe_sad # player fe_sad # FadeToBG moment_damper
 Elias: แบบนี้ ไม่งั้นควันเข้า # fe_neutral
 Ansel: ขอบคุณครับ # fe_sad
-Narrator: เขาทำรางน้ำครบทุกเส้น ทำได้ดีมาก แล้วก็กลับบ้านไปโดยไม่มีบันได # FadeToBG lighthouse_day # aside
+Narrator: เขาทำรางน้ำครบทุกเส้น ทำได้ดีมาก แล้วก็กลับบ้านไปโดยไม่มีบันได # FadeToBG lighthouse_laid # aside
 -> plane
 
 === damper ===
@@ -130,8 +130,8 @@ Narrator: เขาไม่ได้มองคุณ เขามองผ่
 === doors ===
 CMD FadeToBG lane_dry
 CMD PlayMusic hush
-Narrator: พอคุณออกมา แอนเซล มูน ยืนอยู่หน้าร้านคนขายเนื้อ มือถือหมวก # with player ansel_hat # ansel fe_sad # player fe_sad
-Narrator: “ผมมาบอกคุณเรื่องพ่อผมครับ” คุณได้ยินเขาพูด “ผมคิดว่าคุณควรได้ฟังจากผมเอง” # FadeToBG moment_told
+Narrator: พอคุณออกมา แอนเซล มูน ยืนอยู่หน้าร้านคนขายเนื้อ มือถือหมวก # with player ansel_hat # ansel fe_sad # player fe_sad # FadeToBG moment_told
+Narrator: “ผมมาบอกคุณเรื่องพ่อผมครับ” คุณได้ยินเขาพูด “ผมคิดว่าคุณควรได้ฟังจากผมเอง”
 Narrator: เขาเล่าตรงขั้นบันไดหน้าร้านนั่นเอง เรือ สิบเอ็ดนาที คอนเสิร์ต เขาไม่ได้ลดเสียงลง แล้วเขาก็รอ
 Narrator: คนขายเนื้อมองเขา แกเป็นคนตัวใหญ่ ลูกพี่ลูกน้องแกไปกับเรือลำนั้น แกเช็ดมืออยู่นาน
 Narrator: “คืนนั้นเป็นคืนที่เลวร้าย” คนขายเนื้อว่า “พวกเราไม่ค่อยอยากพูดถึง”
@@ -150,8 +150,8 @@ Mira: พ่อฉันต้องชอบคอนเสิร์ตนั�
 -> pencil
 
 === pencil ===
-Narrator: กว่าจะครบก็บ่ายสอง แล้วเขาก็มานั่งบนกำแพงท่าเรือ กับเนื้อหนึ่งห่อ แตงดองหนึ่งขวด ผ้าพันคอที่ไม่ใช่ของตัวเอง และไม่เหลือใครให้บอกอีก # aside # FadeToBG harbor_day
-Narrator: ข้างๆ เขา เด็กหญิงตัวเล็กในหมวกใบใหญ่นั่งกอดสมุดเรียนไว้แนบอก # FadeToBG moment_exercise
+Narrator: กว่าจะครบก็บ่ายสอง แล้วเขาก็มานั่งบนกำแพงท่าเรือ กับเนื้อหนึ่งห่อ แตงดองหนึ่งขวด ผ้าพันคอที่ไม่ใช่ของตัวเอง และไม่เหลือใครให้บอกอีก # FadeToBG moment_pickles
+Narrator: ข้างๆ เขา เด็กหญิงตัวเล็กในหมวกใบใหญ่นั่งกอดสมุดเรียนไว้แนบอก
 Narrator: “หนูเขียนหมดแล้ว” เธอว่า “ด้วยดินสอของพี่ พี่บอกว่ามันช่วยได้” # ansel fe_surprised
 Ansel: แล้วช่วยไหมครับ # fe_neutral
 Narrator: “ไม่ค่ะ ตอนนี้หนูทั้งรู้[i]ทั้ง[/i]อ่านได้ด้วย” เธอยื่นให้เขา “หนูให้ หนูจำได้หมดแล้ว” # ansel fe_surprised # FadeToBG moment_exercise

@@ -119,7 +119,7 @@ Narrator: I put the spoon up my sleeve. On the way down I sat on the stairs for 
 CMD FadeToBG velvet_club_vane
 CMD ForceWearFormerOutfit
 CMD PlayMusic after_hours
-Narrator: A long car stood outside the Velvet. It was black. I looked at the front of it anyway.
+Narrator: A long car stood outside the Velvet. It was black. I looked at the front of it anyway. # aside # FadeToBG velvet_car
 Vane: I sold the grey one. # fe_sad # holds hat # FadeToBG moment_standing
 Narrator: He was sitting inside, at the table by the pillar, with his hat on his knee. Nobody had said anything about a grey one. # player fe_surprised
 Vane: Marlow gave me a name yesterday. Arlo Quill. He watched what I'd do with it. I'd like you to see something at the office, tonight. # fe_sad # holds hat # player fe_surprised
@@ -229,9 +229,9 @@ Narrator: He held out the paper. With that, and a good lawyer, you could put Cor
     Vane: How does one say it? # fe_sad # holds letter
     Player: You say his name first. # fe_sad
 - CMD PlayMusic eleven_to_one
-Narrator: I looked at the window again. There were four small scratches on the frame, side by side, at the height of my shoulder. # player fe_surprised # vane fe_neutral # FadeToBG rudd_office # aside
+Narrator: I looked at the window again. There were four small scratches on the frame, side by side, at the height of my shoulder. # player fe_surprised # vane fe_neutral # FadeToBG rudd_scratches # aside
 Narrator: Somebody had held on there with their nails. But they'd done it from the inside, like someone who's leaning out a long way, and wants to come back. # aside
-Player: He wasn't alone up here. # fe_surprised # with vane
+Player: He wasn't alone up here. # fe_surprised # with vane # FadeToBG rudd_office
 Vane: No. I'd thought of that. I'd hoped you wouldn't. # fe_sad # player fe_sad
 -> lift
 

@@ -146,7 +146,7 @@ CMD PlayMusic last_tram
 CMD FadeToBG moment_sing
 Narrator: I sang for fifty minutes. I don't remember any of it. Then came "Last Tram to Carver Street", the one verse, and the chorus, and the bars in between.
 CMD FadeToBG velvet_club_full
-Narrator: Vivienne stood at the bar without her gloves. The suitcase was next to her foot. She'd put the photograph up against the gin, where she could see it. # with vivienne_bare # vivienne fe_sad # FadeToBG velvet_bar
+Narrator: Vivienne stood at the bar without her gloves. The suitcase was next to her foot. She'd put the photograph up against the gin, where she could see it. # with vivienne_bare # vivienne fe_sad # FadeToBG velvet_gin
 Narrator: Marlow had his notebook open. There was nothing on the page. He wasn't looking at her. He was taking good care not to. # marlow holds notebook # marlow fe_sad # FadeToBG velvet_club_full # with vivienne_bare marlow # vivienne fe_sad
 Narrator: I thought of a man with his foot in the air. I thought of soup from the Ritz, in an old pot. You'd think one of them would weigh more. # player fe_sad # FadeToBG moment_sing
 Narrator: And I thought I was the only person in that room who'd been somewhere on Wednesday where it was nice.
@@ -183,7 +183,7 @@ Narrator: Denny went round again. He'd play those eight bars till morning, if I 
     Narrator: It fitted. It went down where you'd think it would go up. Denny put a seventh under it. No one had taught him that. # player fe_sad # vivienne fe_sad # marlow fe_sad
     Vivienne_bare: And on Wednesday I had a man by the sleeve, Inspector, and I opened my hand. She was asleep. She doesn't know a thing about it. # fe_sad # player fe_sad # marlow fe_sad
     Narrator: Marlow got up. He took off the hat he wasn't wearing. They gave her two years. The judge had heard the song. # marlow fe_sad # player fe_sad # FadeToBG velvet_club_full # with player marlow
-- Narrator: Nobody clapped. They went home very quietly, and some of them put their chairs back. # alone
+- Narrator: Nobody clapped. They went home very quietly, and some of them put their chairs back. # alone # FadeToBG velvet_club
 -> rice
 
 === rice ===
