@@ -1,6 +1,6 @@
-using Storylamp.Backend.Bundles;
 using System.Globalization;
 using System.Net;
+using Storylamp.Backend.Bundles;
 
 namespace Storylamp.Backend.Operator;
 
