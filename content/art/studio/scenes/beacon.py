@@ -6,6 +6,7 @@ from scene import scene
 from staging import *
 import gestures as g
 import figures, furniture, holding, props
+from scenes.quays import sheep
 
 
 def smudged(human, much=.66, spots=((-.42, -.34, .3, .26), (.42, -.42, .3, .18), (.16, .5, .5, .24), (.02, -.2, .6, .12)), color='#2c2226'):
@@ -395,30 +396,6 @@ def boys(s):
     lit(s, (.75, .1, .65), (2., 1.25, .6), (-.7, .5, -.5), (.5, .6, 1.2), air=(.3, .25, .38), seen=True)
 
 
-def sheep(at, F, size=1.):
-    """One that looks at us; `at` is the ground between its feet, `F` has the way to its left, up, and ahead."""
-    place = lambda *q: np.asarray(at, float) + F @ np.array(q, float) * size
-    curls = np.random.default_rng(5).normal(size=(520, 3))
-    curls /= np.linalg.norm(curls, axis=1, keepdims=True)
-    t = np.linspace(0, np.pi, 120)
-    def wool(at, half, color='#f3ebdd'):
-        def curly(x, t):
-            d = cKDTree(curls).query(x)[0][..., None]
-            return x * (1 + .1 * np.sqrt(np.clip(1 - (d / .17) ** 2, 0, 1))) * half * size
-        return props.lathe(np.c_[np.sin(t) + 1e-4, np.cos(t)], (place(*at), F), color, sides=240, shape=curly, sheen=.25)
-    dark = dict(kind=p.WET, shine=.12, gloss=12, grain=20)
-    head = lambda x, y, z: place(x, 6.05 + y, 2.7 + z)
-    out = [wool((0, 4.6, 0), (1.75, 1.65, 2.4)), wool((0, 6.75, 2.45), (.62, .42, .55)), wool((0, 5.3, 1.7), (.95, 1.05, 1.)),
-           props.tube([head(0, .62 - .2 * a - .95 * a, .1 + .95 * a) for a in np.linspace(0, 1.12, 40)], np.interp(np.linspace(0, 1.12, 40), (0, .1, .4, .8, 1., 1.08, 1.12), (.2, .48, .56, .42, .36, .24, .02)) * size, '#5a4c58', **dark)]
-    for m in (-1, 1):
-        ear = np.linspace(0, 1, 24)
-        out += [props.tube([head(m * (.42 + .95 * a), .42 - .22 * a ** 2, .15 + .1 * a) for a in ear], (.03 + .2 * np.sin(np.pi * ear ** .7) ** .8) * size, '#6b5a66', **dark),
-                props.lathe(np.c_[np.sin(t), np.cos(t)] * .17 * size, (head(m * .4, .12, .66), F), '#1c141c', p.WET, shine=1.4, gloss=70),
-                props.tube([head(m * .12, -.63, 1.28), head(m * .17, -.58, 1.24)], .035 * size, '#2a2028', p.WET)]
-        for z in (-1.2, 1.2): out.append(props.tube([place(m * .85, 3.6, z), place(m * .85, .35, z), place(m * .85, 0, z)], np.array([.34, .26, .3]) * size, '#4a404c', **dark))
-    return out
-
-
 @scene('cottage/damper')
 def damper(s):
     """Open. Shut. Half. It's quiet for so long that a sheep looks in at the door."""
@@ -446,6 +423,6 @@ def damper(s):
     regards(him, ansel, -34, nod=0)
     rests(ansel, 'L', 'R')
     s.view(at=(0, ground + 8.6, 0), scale=84, place=(810, 850), rise=5)
-    s.add(*sheep(spot(s, 405, 1120, -9) * (1, 0, 1) + (0, ground, 0), turn((0, 1, 0), 16), 1.04))
+    s.add(*sheep(spot(s, 405, 1120, -9) * (1, 0, 1) + (0, ground, 0), furniture.ahead(16), (3.9, 5.9, 0), furniture.ahead(10) @ turn((0, 0, 1), -8))[0])
     for who in (him, ansel): shoes(s, who)
     lit(s, (-.5, .7, .5), (1.1, 1.08, 1.1), (.7, .4, -.5), (1., .95, .9), air=(.5, .48, .56), seen=True)

@@ -76,7 +76,7 @@ public sealed class PersonalizedMessageBroadcastHandler(IFacade facade, bool sho
     private async Task<PersonalizedMessageDto?> TryCreatePersonalizedMessage(BackendDtoMessageBroadcast payload)
     {
         if (!TryLocalize(payload.title, out var title) || !TryLocalize(payload.message, out var text)
-            || !TryLocalize(payload.button_name, out var button) || !IsActionPossible(payload))
+            || !TryLocalize(payload.button_name, out var button) || FindAction(payload)?.ValidateArgument(payload.action_arg) == false)
             return null;
         var reward = FindAction(payload) as RewardAction;
         return await _icons.TryLoadIconsAsync(payload, new PersonalizedMessageDto(title, text, button)
@@ -90,21 +90,6 @@ public sealed class PersonalizedMessageBroadcastHandler(IFacade facade, bool sho
     {
         localized = text.StartsWith('#') ? text.ToLocalized(facade) : text;
         return !text.StartsWith('#') || localized.Length > 0;
-    }
-
-    private bool IsActionPossible(BackendDtoMessageBroadcast payload)
-    {
-        if (payload.action_name.Length == 0)
-            return true;
-        if (FindAction(payload) is not { } action)
-        {
-            Ovrix.LogError("Cannot find action with name " + payload.action_name);
-            return false;
-        }
-        if (action.ValidateArgument(payload.action_arg))
-            return true;
-        Ovrix.LogError($"Invalid argument {payload.action_arg} for action with name {payload.action_name}");
-        return false;
     }
 
     private IMessageAction? FindAction(BackendDtoMessageBroadcast payload) =>

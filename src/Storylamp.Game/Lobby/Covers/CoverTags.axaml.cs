@@ -46,7 +46,8 @@ public sealed partial class CoverTags : UserControl
     private void ShowPass(BookPassStorageVO? pass, IFacade facade)
     {
         GoldPassTag.IsVisible = pass?.type == BookPassStorageVO.Type.Gold;
-        GoldPassTag.SetSpokenName($"{_book!.bookManifest.previewBookName}: {"#gold_pass_title".ToLocalized(facade)}");
+        if (GoldPassTag.IsVisible)
+            GoldPassTag.SetSpokenName($"{_book!.bookManifest.previewBookName}: {"#gold_pass_title".ToLocalized(facade)}");
         PassTag.IsVisible = pass != null && !GoldPassTag.IsVisible;
         if (!PassTag.IsVisible)
             return;
