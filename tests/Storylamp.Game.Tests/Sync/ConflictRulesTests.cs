@@ -61,6 +61,11 @@ public sealed class ConflictRulesTests
     [InlineData(5, SomeLines, 6, "last_saved=2026-02-03 " + Opened, Result.Local)]
     [InlineData(5, SomeLines, 6, "last_saved=2026-02-03 " + Opened + " " + OtherBook, Result.Server)]
     [InlineData(5, SharedPlace, 6, "last_saved=2026-02-03 " + Opened, Result.Server)]
+    // Other answers in the same chapter are no less worth than more of them.
+    [InlineData(5, "ml1={\"chapterNumber\":\"2\",\"answers\":\"0,1,\",\"stateJson\":\"{\\\"turn\\\":2}\"}", 6,
+        "last_saved=2026-02-03 ml1={\"chapterNumber\":\"2\",\"answers\":\"0,1,0,\",\"stateJson\":\"{\\\"turn\\\":3}\"}", Result.Server)]
+    [InlineData(5, "ml1={\"chapterNumber\":\"2\",\"answers\":\"0,0,\",\"stateJson\":\"{\\\"turn\\\":2}\"}", 6,
+        "last_saved=2026-02-03 ml1={\"chapterNumber\":\"2\",\"answers\":\"0,1,0,\",\"stateJson\":\"{\\\"turn\\\":3}\"}", Result.ResolutionNotAvailable)]
     // Who began a book anew reads on in it, whatever the other device does that stayed where both were.
     [InlineData(5, BegunAnew, 6, "last_saved=2026-02-03 " + SharedPlace, Result.Local)]
     [InlineData(5, "last_saved=2026-02-03 " + SharedPlace, 6, BegunAnew, Result.Server)]
@@ -80,13 +85,16 @@ public sealed class ConflictRulesTests
     [InlineData("diamonds=51", "", Result.ResolutionNotAvailable)]
     [InlineData("", "diamonds=51", Result.Server)]
     [InlineData("", "", Result.Server)]
+    // Whoever signs in on a new device may have begun a book there.
+    [InlineData(New + " " + ReadOn, Opened, Result.ResolutionNotAvailable)]
+    [InlineData(New + " " + Opened, ReadOn, Result.Server)]
     public void A_profile_with_progress_of_its_own(string local, string server, Result expected) =>
         Assert.Equal(expected, ConflictResolver.TryToResolveBindConflict(State(5, local), State(6, server)));
 
     private static SyncRestLongUserState State(int id, string differences)
     {
         var state = new SyncPublicPlayerState();
-        var basis = differences == New || differences.StartsWith("__version=0", StringComparison.Ordinal) ? "" : Played;
+        var basis = differences.StartsWith(New, StringComparison.Ordinal) || differences.StartsWith("__version=0", StringComparison.Ordinal) ? "" : Played;
         foreach (var entry in $"{basis} {differences}".Split(' ', StringSplitOptions.RemoveEmptyEntries))
             state[entry[..entry.IndexOf('=')]] = entry[(entry.IndexOf('=') + 1)..];
         return new SyncRestLongUserState { stateId = id, playerState = state };

@@ -126,6 +126,8 @@ public sealed class PaidProgressTests : IDisposable
         if (losesAnswer)
             _phone.Server.Faults.Add(new FaultSettings { Method = "resolveStateConflict", LosesAnswer = true });
         game.Screen.Tap("conflict/" + choice);
+        game.RunFor(1);
+        game.Screen.Tap("question/positive");
         game.RunFor(20);
         if (!losesAnswer)
             return;

@@ -45,6 +45,8 @@ public sealed class ProfileTests : IDisposable
         var upload = _first.Facade.GetSynchronizationWrapperMediator().SendPartialStateImmediatelyAsync();
         _first.RunFor(30);
         _first.Screen.Tap("conflict/local");
+        _first.RunFor(1);
+        _first.Screen.Tap("question/positive");
         Assert.True(_first.Run(() => upload));
     }
 

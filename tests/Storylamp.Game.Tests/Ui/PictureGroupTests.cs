@@ -6,6 +6,9 @@ using Avalonia.Headless.XUnit;
 using Avalonia.Media;
 using Avalonia.Media.Imaging;
 using Storylamp.Engine.Pictures;
+using Storylamp.Engine.Skeletons;
+using Storylamp.Game.Content;
+using Storylamp.Game.StoryView;
 using Vector = Avalonia.Vector;
 
 namespace Storylamp.Game.Tests.Ui;
@@ -66,6 +69,25 @@ public sealed class PictureGroupTests
         var place = new PlacedPicture(light, Matrix.Identity, 1);
         var drawn = Read(Draw(context => new PictureGroup().Draw(context, [.. new[] { left, right }.SelectMany(bend => bend.Of(place, Matrix.Identity))])));
         Assert.Single(Enumerable.Range(0, Screen.Width * Screen.Height).Select(pixel => drawn[(pixel * 4) + 3]).Distinct());
+    }
+
+    [AvaloniaFact]
+    public void People_who_sway_stay_whole_between_two_heads()
+    {
+        var people = new PixelPicture(Draw(context => context.FillRectangle(Brushes.White, new Rect(Screen.ToSize(1)))));
+        var heads = new PaintedHeads();
+        var view = new BackgroundView
+        {
+            faces =
+            [
+                new PaintedFace { person = "elias", x = 35, y = 10, height = 12, left = 10, right = 60, down = 30 },
+                new PaintedFace { person = "player", x = 85, y = 16, height = 12, left = 60, right = 110, down = 42 },
+            ],
+        };
+        heads.Begin(view, new SkeletonData());
+        var bends = heads.Bend([0, 100], height => new Vector(4 * Math.Sin(height / 20), 0));
+        var drawn = Read(Draw(context => new PictureGroup().Draw(context, [.. bends.SelectMany(bend => bend.Of(new PlacedPicture(people, Matrix.Identity, 1), Matrix.Identity))])));
+        Assert.All(Enumerable.Range(32, 60), y => Assert.All(Enumerable.Range(50, 20), x => Assert.InRange(drawn[((y * Screen.Width) + x) * 4], 250, 255)));
     }
 
     [AvaloniaFact]

@@ -430,6 +430,39 @@ public class StoryScreenTests
     }
 
     [AvaloniaFact]
+    public void What_hands_do_in_a_full_picture_is_not_under_the_words()
+    {
+        using var stage = new StoryStage();
+        var picture = stage.Story.characters[0].bodySprite;
+        var places = stage.Game.Facade.GetStoryBackgrounds();
+        places.AddBackgroundViewsFromSet(new BackgroundSet
+        {
+            views =
+            [
+                new BackgroundView
+                {
+                    name = "tea", sprite = picture, layers = [new BackgroundLayer { sprite = picture, place = new Placement(0, 0, 4, 4) }],
+                    faces = [new PaintedFace { person = "elias", x = 800, y = 500, height = 300 }], handsDown = 1300,
+                },
+            ],
+        });
+        places.FadeTo("tea");
+        stage.Game.RunFor(4);
+        var backdrop = stage.Game.Host.Canvas.GetVisualDescendants().OfType<BackdropView>().Single();
+        stage.Say("Elias", "Come in.");
+        stage.Say("Elias", "Sugar?");
+        stage.Game.RunFor(4);
+        Assert.InRange(HeightOf(1300), 1300, 1400);
+        Assert.InRange(HeightOf(350), 50, 400);
+        stage.Say("Elias", "There is none!", "instant_emotion");
+        stage.Game.RunFor(4);
+        Assert.InRange(HeightOf(1300), 1500, 1920);
+
+        double HeightOf(double y) =>
+            960 + ((y - 960 - (backdrop.Y * BackdropView.Nearness)) * (1 + (((BackdropView.WholeSize / backdrop.Size) - 1) * BackdropView.Nearness)));
+    }
+
+    [AvaloniaFact]
     public void Faces_in_a_full_picture_speak_and_feel_what_the_lines_say()
     {
         using var stage = new StoryStage();

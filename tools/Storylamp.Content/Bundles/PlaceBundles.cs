@@ -15,6 +15,9 @@ public static class PlaceBundles
     private const int Height = (int)BackgroundView.PictureHeight;
     private const int ItemSize = 600;
 
+    /// <summary>What faces.json calls the lowest hand.</summary>
+    private const string Hands = "hands";
+
     public static BundleJob Background(string bookId, string set, string user, ArtFolder art) =>
         new($"{bookId}/backgrounds/{set}", () =>
         {
@@ -43,7 +46,7 @@ public static class PlaceBundles
                     motion = seen.Values.Any(some => some.Length > 0)
                         ? SourceReader.Read<MotionSource>(art.PathOf("motion.json")).ToSkeleton(new FigurePivots())
                         : null,
-                    views = [.. source.views.Select(view => View(view, source, layers[view.picture], LightOf(view), fronts, parts, motions, seen[view.picture]))],
+                    views = [.. source.views.Select(view => View(view, source, layers[view.picture], LightOf(view), fronts, parts, motions, seen[view.picture], PeopleIn(view.picture).GetValueOrDefault(Hands)?[0] ?? 0))],
                 }),
                 .. painted.Select(picture => (PackedNameOf(picture.Key) + ".png", picture.Value)),
                 .. layers.Values.SelectMany(some => some.Select(layer => (layer.Record.sprite!.Name + ".png", layer.File))),
@@ -62,11 +65,14 @@ public static class PlaceBundles
                 return light;
             }
 
+            Dictionary<string, float[]> PeopleIn(string picture) => faces.GetValueOrDefault($"{set}/{SvgParts.PeopleOf(PathOf(picture))}") ?? [];
+
             PaintedFace[] FacesOf(string picture)
             {
                 PaintedFace[] found =
                 [
-                    .. from face in faces.GetValueOrDefault($"{set}/{SvgParts.PeopleOf(PathOf(picture))}") ?? []
+                    .. from face in PeopleIn(picture)
+                       where face.Key != Hands
                        select new PaintedFace { person = face.Key, x = face.Value[0], y = face.Value[1], height = face.Value[2] },
                 ];
                 art.FindRoom(found, layers[picture].Where(layer => layer.Record is { person: "", kind: not BackgroundLayer.Light }).Select(layer => new Layer(layer.Record.place, layer.File)));
@@ -114,7 +120,7 @@ public static class PlaceBundles
     }
 
     private static BackgroundView View(ViewSource view, BackgroundSource source, (BackgroundLayer Record, byte[] File)[] layers, PlaceLight light,
-        Dictionary<string, Layer> fronts, Dictionary<MovingPartSource, Layer?> parts, Dictionary<string, BoneKey[]> motions, PaintedFace[] faces) => new()
+        Dictionary<string, Layer> fronts, Dictionary<MovingPartSource, Layer?> parts, Dictionary<string, BoneKey[]> motions, PaintedFace[] faces, float handsDown) => new()
     {
         name = view.name,
         size = view.size,
@@ -127,6 +133,7 @@ public static class PlaceBundles
         light = light,
         layers = [.. layers.Select(layer => layer.Record)],
         faces = faces,
+        handsDown = handsDown,
         front = fronts.TryGetValue(view.front, out var front) ? new BackgroundLayer { sprite = Sprite.Named(PackedNameOf(view.front)), place = front.Place } : null,
         seat = view.seat,
         additionalSprites =

@@ -23,6 +23,10 @@ public sealed class CurrentChapterCustomStateVO
     [SaveStateProperty]
     public int linesRead;
 
+    /// <summary>The answers that were given, each by its place among those offered: "0,2,1,".</summary>
+    [SaveStateProperty]
+    public string answers = "";
+
     /// <summary>Whether a resumed chapter goes on to the next line; else it shows the last one again.</summary>
     [SaveStateProperty]
     public bool shouldForceContinue;

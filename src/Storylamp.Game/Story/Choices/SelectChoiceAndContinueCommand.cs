@@ -70,6 +70,7 @@ public sealed class SelectChoiceAndContinueCommand(IFacade facade) : SimpleComma
 
         var story = facade.GetInkStoryProxy();
         story.story.ChooseChoiceIndex(choice.choiceIndex);
+        facade.GetCurrentChapterCustomStateProxy().customData.answers += $"{choice.choiceIndex},";
         story.UpdateSavableState(isAnswered: true);
         facade.GetLastChoiceClickedIndexProxy().SetIndex(choice.choiceIndex);
         if (choice.isPremium)

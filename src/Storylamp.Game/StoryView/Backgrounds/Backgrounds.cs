@@ -299,13 +299,20 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
         // Whoever is there stays in the picture with the whole head.
         var (left, right) = (view.faces.Min(one => one.x - (one.height * HalfHead)), view.faces.Max(one => one.x + (one.height * HalfHead)));
         var (top, bottom) = (view.faces.Min(one => one.y - (one.height * HalfHead)), view.faces.Max(one => one.y + (one.height * HalfHead)));
+        // So does what hands do, above the words, unless something strikes somebody.
+        var down = isStruck ? 0 : view.handsDown;
         var wanted = face == null ? _settings.magnifiedAtRest : (isStruck ? _settings.struckHeadHeight : _settings.headHeight) / face.height;
-        var magnified = Math.Clamp(Math.Min(wanted, Math.Min(Stage.Units.Width / (right - left), _settings.roomForHeads / (bottom - top))), 1, _settings.mostMagnified);
+        double[] limits =
+        [
+            wanted, Stage.Units.Width / (right - left), _settings.roomForHeads / (bottom - top),
+            down > top ? (_settings.roomForHands - _settings.roomAboveHeads) / (down - top) : wanted,
+        ];
+        var magnified = Math.Clamp(limits.Min(), 1, _settings.mostMagnified);
         var x = face == null ? BackgroundView.PictureWidth / 2 : double.Lerp(face.x, BackgroundView.PictureWidth / 2, _settings.faceAside);
         var y = face?.y ?? (top + bottom) / 2;
         var (width, height) = (Stage.Units.Width / magnified, Stage.Units.Height / magnified);
         x = Within(x - (width / 2), right - width, left, BackgroundView.PictureWidth - width);
-        y = Within(y - (_settings.faceHeight / magnified), bottom - (_settings.roomForHeads / magnified), top, BackgroundView.PictureHeight - height);
+        y = Within(y - (_settings.faceHeight / magnified), Math.Max(bottom - (_settings.roomForHeads / magnified), down - (_settings.roomForHands / magnified)), top, BackgroundView.PictureHeight - height);
         return ((x + (width / 2) - (BackgroundView.PictureWidth / 2)) / BackdropView.Nearness, (y + (height / 2) - (BackgroundView.PictureHeight / 2)) / BackdropView.Nearness,
             BackdropView.WholeSize / (1 + ((magnified - 1) / BackdropView.Nearness)));
 

@@ -9,8 +9,10 @@ public sealed class PaintedFaces
     private const string AsPainted = "neutral";
     private const double SecondsToChange = 0.3;
     private const double SecondsShut = 0.14;
+    private const double SecondsToBlink = 3.2;
 
     private readonly Dictionary<string, (string Now, string Before, double Since)> _feelings = [];
+    private readonly Dictionary<string, double> _paces = [];
     private SpokenLine _line = new("", AsPainted);
     private string _speaker = "";
     private double _spokenFor;
@@ -73,7 +75,12 @@ public sealed class PaintedFaces
     private (string Now, string Before, double Since) FeelingOf(string person) => _feelings.GetValueOrDefault(person, (AsPainted, AsPainted, double.NegativeInfinity));
 
     /// <summary>Everybody has a pace of their own, so that no two people do the same at once.</summary>
-    private static double PaceOf(string person) => person.Sum(letter => letter) % 17 / 10.0;
+    private double PaceOf(string person)
+    {
+        if (!_paces.TryGetValue(person, out var pace))
+            _paces[person] = pace = 0.2 + (0.6 * _paces.Count % 1.7);
+        return pace;
+    }
 
-    private bool Blinks(string person) => (_time + PaceOf(person)) % (3.2 + PaceOf(person)) < SecondsShut;
+    private bool Blinks(string person) => (_time + SecondsToBlink) % (SecondsToBlink + PaceOf(person)) < SecondsShut;
 }

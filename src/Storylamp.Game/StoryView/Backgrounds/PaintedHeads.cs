@@ -72,13 +72,14 @@ public sealed class PaintedHeads
     /// <param name="wayAt">Where everybody goes at a height.</param>
     public IEnumerable<Bend> Bend(IReadOnlyCollection<double> heights, Func<double, Vector> wayAt)
     {
-        (double Height, Vector Way)[] all = [.. heights.Select(height => (height, wayAt(height)))];
+        // Each part bends at the joints of all others, too: where no head moves by itself, neighbours fit without a gap.
+        (double Height, Vector Way)[] all = [.. heights.Concat(_heads.SelectMany(head => head.Joints)).Distinct().Order().Select(height => (height, wayAt(height)))];
         var left = double.NegativeInfinity;
         foreach (var head in _heads)
         {
             if (left < head.Face.left)
                 yield return new Bend(all) { Sides = (left, head.Face.left) };
-            yield return new Bend([.. heights.Concat(head.Joints).Order().Select(height => (height, wayAt(height) + head.WayAt(height)))]) { Sides = (head.Face.left, head.Face.right) };
+            yield return new Bend([.. all.Select(joint => (joint.Height, joint.Way + head.WayAt(joint.Height)))]) { Sides = (head.Face.left, head.Face.right) };
             left = head.Face.right;
         }
         yield return new Bend(all) { Sides = (left, double.PositiveInfinity) };

@@ -49,6 +49,10 @@ public sealed class AnimationSettings
     public double faceHeight = 630;
     public double roomForHeads = 1120;
 
+    /// <summary>Down to where hands are not under them, and how much is left above heads where both are seen.</summary>
+    public double roomForHands = 1370;
+    public double roomAboveHeads = 100;
+
     /// <summary>What share of its way to the middle a face stays aside.</summary>
     public double faceAside = 0.4;
     public double lookDuration = 1.1;

@@ -21,7 +21,7 @@ public static class ProgressComparison
     /// <summary>Whether everything of the other state is in this one too.</summary>
     public static bool Keeps(this SyncPublicPlayerState state, SyncPublicPlayerState other) =>
         state.KeepsGoods(other)
-        && other.GetBooks().All(book => PlaceIn(state.GetBook(book.Id)).CompareTo(PlaceIn(book.Records)) >= 0);
+        && other.GetBooks().All(book => KeepsAnswers(state.GetBook(book.Id), book.Records, countsLines: false));
 
     /// <summary>
     /// The same, together with what the other state has to spend and the places in its books. A gain that is not in this one was
@@ -38,9 +38,9 @@ public static class ProgressComparison
         && !other.GetGains().Except(state.GetGains()).Except(shared).Any()
         && other.GetBooks().Where(book => !IsShared(book.Id, book.Records, shared)).All(book =>
         {
-            var (own, theirs) = (state.GetBook(book.Id), HowFar(book.Records, countsLines));
-            return HowFar(own, countsLines).CompareTo(theirs) >= 0
-                && (theirs is (_, Answers: 0, Lines: 0) || !IsShared(book.Id, own, shared));
+            var own = state.GetBook(book.Id);
+            return KeepsAnswers(own, book.Records, countsLines)
+                && (HowFar(book.Records, countsLines) is (_, Answers: 0, Lines: 0) || !IsShared(book.Id, own, shared));
         });
 
     /// <summary>Of the diamonds, keys, tickets and passes that the player was given and has not spent yet, an id for each gain.</summary>
@@ -81,6 +81,15 @@ public static class ProgressComparison
     {
         var place = $"{PlaceIn(book)} {book.GetValueOrDefault(nameof(StoryStateJsonDataVO.stateJson))}";
         return $"{bookId} {Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(place)))}";
+    }
+
+    /// <summary>Whether a book is as far in one state as in the other, by the same answers where both are in one chapter.</summary>
+    private static bool KeepsAnswers(SyncPublicPlayerState own, SyncPublicPlayerState theirs, bool countsLines)
+    {
+        const string answers = nameof(CurrentChapterCustomStateVO.answers);
+        return HowFar(own, countsLines).CompareTo(HowFar(theirs, countsLines)) >= 0
+            && (PlaceIn(own) != PlaceIn(theirs)
+                || (own.GetValueOrDefault(answers) ?? "").StartsWith(theirs.GetValueOrDefault(answers) ?? "", StringComparison.Ordinal));
     }
 
     private static ((int, bool) Place, int Answers, int Lines) HowFar(SyncPublicPlayerState book, bool countsLines) =>

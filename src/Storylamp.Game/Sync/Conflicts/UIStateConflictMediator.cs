@@ -68,13 +68,8 @@ public sealed class UIStateConflictMediator : ClosableWindowMediator<UIStateConf
         : "#conflict_option1".ToLocalized(facade)
             .Replace("{$noChangesNetwork}", _localName).Replace("{$loadedFromNetwork}", _serverName));
 
-    private void Confirm(ConflictResolutionResult result, string question)
-    {
-        if (!_isBindConflict)
-        {
-            Choose(result);
-            return;
-        }
+    /// <summary>The window may open under a finger that only reads on.</summary>
+    private void Confirm(ConflictResolutionResult result, string question) =>
         facade.GetCustomMessageWindowMediator().ShowMessage(
             question, "#button_ok".ToLocalized(facade), canCloseAsNegative: true, header: "#conflict_prompt".ToLocalized(facade),
             closeAction: isConfirmed =>
@@ -82,7 +77,6 @@ public sealed class UIStateConflictMediator : ClosableWindowMediator<UIStateConf
                 if (isConfirmed)
                     Choose(result);
             });
-    }
 
     private void Choose(ConflictResolutionResult result, Action? onComplete = null)
     {

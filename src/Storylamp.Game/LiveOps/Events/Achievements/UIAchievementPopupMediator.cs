@@ -62,7 +62,9 @@ public sealed class UIAchievementPopupMediator : UIWindowMediator
         var achievements = facade.GetAchievementsProxy();
         if (!achievements.ShouldShowPopupForAchievement(name))
             return;
-        _achievementPopupsQueue.Enqueue(achievements.GetAchievement(name));
+        // A notice tells how far it is when it is shown: one that still waits would say the same twice.
+        if (achievements.GetAchievement(name) is var achievement && !_achievementPopupsQueue.Contains(achievement))
+            _achievementPopupsQueue.Enqueue(achievement);
         TryToShow();
     }
 
