@@ -23,6 +23,12 @@ public sealed class BackendOptions
     /// <summary>Whether the server itself runs in another program, which alone may replace a damaged database.</summary>
     public bool IsBesideServer { get; init; }
 
+    /// <summary>
+    /// Whether it goes on with nothing when nothing can be read of a damaged database. A game brings its progress again; of those
+    /// who share a server nobody would be known.
+    /// </summary>
+    public bool MayForgetAll { get; init; } = true;
+
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 
     /// <summary>Told of every failure that is not the client's; called from any thread.</summary>

@@ -18,7 +18,7 @@ public sealed class BackendServices : IDisposable
     {
         Options = options;
         _settings = new Lazy<ServerSettings>(() => SettingsFile.Load(options));
-        Database = new Database(Path.Combine(options.DataFolder, Database.FileName), options.OnFailure, canReplace: !options.IsBesideServer);
+        Database = new Database(options);
         Accounts = new AccountStore(Database);
         Messages = new ConsumedMessages(Database);
         States = new PlayerStates(Database, Clock);

@@ -17,6 +17,9 @@ try
     // The operator's commands look for the database, and what is wrong with it or with the settings comes to light now.
     server.Services.Database.Run(_ => true);
     _ = server.Services.Settings;
+    using var turn = TryHold(line.DataFolder);
+    if (turn == null)
+        Tell(Console.Error, $"Another server runs in {line.DataFolder}, too. \"--data\" names another folder.");
     Tell(Console.Out, $"The server answers until it is stopped with Ctrl+C. Start the game with: --server {server.Address}");
     await Task.Delay(Timeout.Infinite);
     return 0;
@@ -38,6 +41,19 @@ catch (SqliteException exception)
     Console.Error.WriteLine($"The database cannot be used. {exception.Message}");
 }
 return 1;
+
+// The system lets go of it however the server ends.
+static FileStream? TryHold(string folder)
+{
+    try
+    {
+        return new FileStream(Path.Combine(folder, "server.lock"), FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
+    }
+    catch (IOException)
+    {
+        return null;
+    }
+}
 
 static void Tell(TextWriter output, object what) =>
     output.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{TimeProvider.System.GetLocalNow():yyyy-MM-dd HH:mm:ss} {what}"));

@@ -27,8 +27,23 @@ public sealed class DatabaseTests : IDisposable
         using var after = Open();
         after.Database.Run(_ => players.Max(player => after.States.Put($"new {player}", []).Id));
         Assert.InRange(players.Count(player => after.States.Find(player) != null), count * 3 / 4, count - 1);
-        Assert.Single(_failures);
+        Assert.Contains(File + ".bad", $"{Assert.Single(_failures)}");
         Assert.True(System.IO.File.Exists(File + ".bad"));
+    }
+
+    [Fact]
+    public void A_server_that_many_share_does_not_go_on_without_knowing_anybody()
+    {
+        System.IO.File.WriteAllText(File, "a page of something else");
+        var shared = new BackendOptions { DataFolder = _folder, MayForgetAll = false };
+        using (var services = new BackendServices(shared))
+            Assert.Contains("backup", Assert.Throws<DamageException>(() => services.States.Put("mia", [])).Message);
+        Assert.Equal([File], Directory.GetFiles(_folder));
+        Assert.Equal("a page of something else", System.IO.File.ReadAllText(File));
+
+        System.IO.File.Move(File, File + ".moved");
+        using var anew = new BackendServices(shared);
+        Assert.True(anew.States.Put("mia", []).Id > 0);
     }
 
     [Fact]

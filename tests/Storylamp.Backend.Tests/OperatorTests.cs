@@ -29,6 +29,16 @@ public sealed class OperatorTests : IDisposable
     }
 
     [Fact]
+    public void A_payment_that_was_entered_before_or_has_no_price_is_told()
+    {
+        const string Command = "--web-payment diamonds=300 --payer mia";
+        Assert.DoesNotContain("dollars", Run(Command + " --dollars 9.99"));
+        Assert.DoesNotContain("the same", Run(Command));
+        Assert.Contains("the same", Run(Command + " --dollars 9.99"));
+        Assert.Contains("0 dollars", Run(Command));
+    }
+
+    [Fact]
     public void An_ID_is_found_also_when_it_is_typed_in_capitals()
     {
         using var server = Open();

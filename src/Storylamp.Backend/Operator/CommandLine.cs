@@ -65,6 +65,7 @@ internal sealed class CommandLine
             : Uri.TryCreate(url, UriKind.Absolute, out var known) && known is { Scheme: "http" or "https", PathAndQuery: "/" }
                 ? known
                 : throw new FormatException("\"--public-url\" should be like \"https://stories.example\", without a path."),
+        MayForgetAll = false,
         OnFailure = tell,
         OnSlip = tell,
     };

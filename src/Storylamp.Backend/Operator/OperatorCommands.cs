@@ -69,8 +69,12 @@ internal static class OperatorCommands
             throw new FormatException("\"--payer\" should be the ID that a game shows in its settings while top-ups are on.");
         if (!decimal.TryParse(dollars, NumberStyles.AllowDecimalPoint, CultureInfo.InvariantCulture, out var price) || price > 10_000)
             throw new FormatException("\"--dollars\" should be a price like 9.99.");
-        var payment = services.Payments.Add(payer, goods, new Goods(goods).ToPayment(), (int)Math.Round(price * 100));
-        return $"Paid as {payment.Id}. The game hands it over when it asks next.";
+        var (payload, cents) = (new Goods(goods).ToPayment(), (int)Math.Round(price * 100));
+        var before = services.Payments.FindSame(payer, goods, cents);
+        var payment = services.Payments.Add(payer, goods, payload, cents);
+        return $"Paid as {payment.Id}. The game hands it over when it asks next."
+            + (cents == 0 ? " It counts as a payment of 0 dollars; \"--dollars\" tells the price." : "")
+            + (before == null ? "" : string.Create(CultureInfo.InvariantCulture, $" This player had the same on {before:yyyy-MM-dd HH:mm} UTC; now there are two."));
     }
 
     private static string AllowPassword(BackendServices services, string profile, string player)

@@ -26,13 +26,21 @@ internal sealed class DamagedFile(string path)
     /// </summary>
     /// <param name="connect">Makes a database with all tables.</param>
     /// <param name="tables">Their names.</param>
-    public void Replace(Func<string, SqliteConnection> connect, IEnumerable<string> tables)
+    /// <param name="canBeEmpty">Whether it is replaced also when nothing of it can be read.</param>
+    /// <returns>Where the damaged one is now.</returns>
+    /// <exception cref="DamageException">Nothing can be read, and so nothing was done.</exception>
+    public string Replace(Func<string, SqliteConnection> connect, IEnumerable<string> tables, bool canBeEmpty)
     {
         Delete(Replacement);
         try
         {
             using var target = connect(Replacement);
-            CopyTo(target, tables);
+            if (CopyTo(target, tables) == 0 && !canBeEmpty)
+            {
+                throw new DamageException(
+                    $"{path} is damaged, and nothing of it can be read: the server would know nobody any more. Put a backup in its place, "
+                    + "or move the file away to begin with an empty one.");
+            }
         }
         catch
         {
@@ -42,6 +50,7 @@ internal sealed class DamagedFile(string path)
         }
         DeleteKept();
         Exchange();
+        return Kept;
     }
 
     /// <summary>Ends a replacement that a kill has cut short between the two files.</summary>
@@ -68,15 +77,21 @@ internal sealed class DamagedFile(string path)
         File.Move(Replacement, path);
     }
 
-    private void CopyTo(SqliteConnection target, IEnumerable<string> tables)
+    /// <returns>How many rows there are now.</returns>
+    private int CopyTo(SqliteConnection target, IEnumerable<string> tables)
     {
         var place = new SqliteConnectionStringBuilder { DataSource = path, Pooling = false, Mode = SqliteOpenMode.ReadOnly };
         using var source = new SqliteConnection(place.ToString());
         using var transaction = target.BeginTransaction();
         // From both ends, each up to where the damage is.
+        var rows = 0;
         foreach (var table in tables)
+        {
             _ = Copy(source, target, table, "rowid") || Copy(source, target, table, "rowid desc");
+            rows += target.Select(row => row.GetInt32(0), $"select count(*) from {table}").Single();
+        }
         transaction.Commit();
+        return rows;
     }
 
     /// <summary>Whether nothing of the table is missing.</summary>

@@ -24,16 +24,17 @@ public sealed class Database : IDisposable
     private readonly List<string> _indexes = [];
     private readonly Channel<QueuedWork> _queue = Channel.CreateUnbounded<QueuedWork>(new UnboundedChannelOptions { SingleReader = true });
     private readonly string _path;
-    private readonly Action<Exception> _onFailure;
-    private readonly bool _canReplace;
+    private readonly BackendOptions _options;
     private SqliteConnection? _connection;
     private bool _isAtWork;
 
-    internal Database(string path, Action<Exception> onFailure, bool canReplace)
+    internal Database(BackendOptions options)
     {
-        (_path, _onFailure, _canReplace) = (path, onFailure, canReplace);
+        (_path, _options) = (Path.Combine(options.DataFolder, FileName), options);
         _ = WorkOff();
     }
+
+    private bool CanReplace => !_options.IsBesideServer;
 
     /// <summary>Looks into a server's data, also while it runs.</summary>
     public static SqliteConnection OpenToRead(string dataFolder)
@@ -68,9 +69,8 @@ public sealed class Database : IDisposable
             {
                 return Transact(work);
             }
-            catch (SqliteException exception) when (_canReplace && DamagedFile.IsMeantBy(exception))
+            catch (SqliteException exception) when (CanReplace && DamagedFile.IsMeantBy(exception))
             {
-                _onFailure(exception);
                 Replace();
                 return Transact(work);
             }
@@ -135,7 +135,7 @@ public sealed class Database : IDisposable
 
     private SqliteConnection Open()
     {
-        if (_canReplace)
+        if (CanReplace)
             new DamagedFile(_path).EndReplacement();
         return Connect(_path);
     }
@@ -177,7 +177,8 @@ public sealed class Database : IDisposable
     {
         _connection?.Dispose();
         _connection = null;
-        var damaged = new DamagedFile(_path);
-        damaged.Replace(Connect, _tables.Select(table => table[..table.IndexOf(' ')]));
+        var kept = new DamagedFile(_path).Replace(Connect, _tables.Select(table => table[..table.IndexOf(' ')]), _options.MayForgetAll);
+        _options.OnFailure(new DamageException($"The database was damaged. What could be read of it is in a new one; the damaged one is now {kept}. "
+            + "While no server runs, a backup can take its place."));
     }
 }

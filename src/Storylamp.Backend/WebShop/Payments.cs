@@ -58,6 +58,12 @@ public sealed class Payments
         return payment;
     }
 
+    /// <summary>When the same was last paid by somebody; null when it never was.</summary>
+    public DateTimeOffset? FindSame(string payer, string product, int cents) =>
+        Select("payer = $1 and product = $2 and cents = $3 order by paid_at desc limit 1", payer, product, cents) is [var last]
+            ? DateTimeOffset.FromUnixTimeMilliseconds(last.Date)
+            : null;
+
     /// <summary>What still has to be handed over, the oldest first.</summary>
     public IReadOnlyList<Payment> FindOpen(string payer) => Select("payer = $1 and not is_consumed order by paid_at, rowid", payer);
 
