@@ -4,5 +4,8 @@ namespace Storylamp.Engine.Records;
 public interface ICheckedRecord
 {
     /// <summary>A line for each mistake; null for what is right.</summary>
-    IEnumerable<string?> FindSlips();
+    IEnumerable<string?> FindSlips() => [];
+
+    /// <summary>A line for each thing that can be used as it stands, but that hardly anybody means; null for what is right.</summary>
+    IEnumerable<string?> FindDoubts() => [];
 }

@@ -18,6 +18,7 @@ public sealed class RecordCheck(Action<string> tell)
     private static readonly ConcurrentDictionary<Type, IReadOnlyList<RecordField>> CheckedFields = [];
 
     private bool _isAllByHand;
+    private bool _tellsDoubts;
 
     public static bool IsFine(ICheckedRecord record) => FindSlips(record).Count == 0;
 
@@ -26,10 +27,11 @@ public sealed class RecordCheck(Action<string> tell)
     /// <param name="place">What the text is called.</param>
     public T? Read<T>(string json, string place) => Read(json, place, typeof(T)) is T record ? record : default;
 
-    /// <summary>Tells all that is wrong in such a text, also the names that mean nothing, which reading passes over.</summary>
+    /// <summary>Tells all that is wrong in such a text, also doubts and the names that mean nothing, which reading passes over.</summary>
     /// <returns>What could be read of it.</returns>
     public object? CheckAll(string json, string place, Type type)
     {
+        _tellsDoubts = true;
         try
         {
             using var document = JsonDocument.Parse(json, new() { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip });
@@ -53,7 +55,8 @@ public sealed class RecordCheck(Action<string> tell)
         }
         catch (JsonException exception)
         {
-            tell($"{place}{exception.Path?.TrimStart('$')}: this cannot be read as what belongs here");
+            var reason = exception.Message.Contains("System.String") ? "here belongs a text, in quotes" : "this cannot be read as what belongs here";
+            tell($"{place}{exception.Path?.TrimStart('$')}: {reason}");
         }
         return null;
     }
@@ -104,6 +107,8 @@ public sealed class RecordCheck(Action<string> tell)
             tell($"{place}: {slip}");
             isFine = false;
         }
+        foreach (var doubt in isFine && _tellsDoubts ? (record as ICheckedRecord)?.FindDoubts().OfType<string>() ?? [] : [])
+            tell($"{place}: {doubt}");
         return isFine;
     }
 
