@@ -3,6 +3,7 @@ using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
 using Storylamp.Engine.Controls;
+using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Events;
 
 namespace Storylamp.Game.Tests.LiveOps;
@@ -14,7 +15,8 @@ public sealed class CalendarTests : IDisposable
             "templates": [{ "name": "../Secret", "startMonth": 1, "startDay": 1 }, { "name": "Spring", "startMonth": 4, "startDay": 1 }],
             "defaultMonth": { "rewards": [
               { "day": 1, "items": [{ "type": 0, "amount": 7 }] }, { "day": 2, "items": [{ "type": 0, "amount": 4 }] },
-              { "day": 3, "items": [{ "type": 1, "amount": 1 }] }] } } }] }
+              { "day": 3, "items": [{ "type": 1, "amount": 1 }] }, { "day": 4, "items": [{ "type": 0, "amount": 4 }] },
+              { "day": 20, "items": [{ "type": 0, "amount": 4 }] }, { "day": 23, "items": [{ "type": 0, "amount": 4 }] }] } } }] }
         """;
 
     private readonly TestGame _game = new TestGame().LaunchAgain(settings: Settings).RunToLobby();
@@ -121,6 +123,25 @@ public sealed class CalendarTests : IDisposable
         Tap("calendar_month/confirm");
         Tap($"calendar/day_{day}");
         Assert.Contains(text, _game.Screen.Texts);
+    }
+
+    [AvaloniaTheory]
+    [InlineData(2, "March 4")]
+    [InlineData(3, "March 4")]
+    [InlineData(4, "April 1")]
+    public void A_day_without_a_gift_cannot_be_used_up_and_says_when_there_is_one(int today, string next)
+    {
+        _game.Clock.Advance(TimeSpan.FromDays(today - 2));
+        Calendar.SetConfig(new()
+        {
+            defaultMonth = new() { rewards = [.. new[] { 1, 4 }.Select(day => new CalendarConfig.DayReward { day = day, items = [new(PurchaseItemVO.Type.Keys, 1)] })] },
+        });
+        Tap("calendar_month/confirm");
+        Tap("calendar/day_3");
+        Assert.Contains($"The next gift comes on {next}.", _game.Screen.Texts);
+        Assert.False(_game.Facade.GetCalendarWindowMediator().window.Confirm());
+        Assert.Null(Calendar.ClaimReward(3));
+        Assert.DoesNotContain("calendar/watch", _game.Host.Buttons.AllButtons.Keys);
     }
 
     [AvaloniaFact]

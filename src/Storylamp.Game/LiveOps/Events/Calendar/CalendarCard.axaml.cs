@@ -49,6 +49,8 @@ public sealed partial class CalendarCard : UserControl
 
     public TextBlock timerText => TimerText;
 
+    public TextBlock nextGiftText => NextGift;
+
     private Tweener Tweens => this.Tweens();
 
     /// <summary>Whether a gift still lies under the foil.</summary>
@@ -68,13 +70,14 @@ public sealed partial class CalendarCard : UserControl
         Tweens.Kill(Hint);
         Hint.Opacity = 1;
         Scratching.IsVisible = isAvailable;
-        RewardCanvas.IsVisible = state != CalendarRewardState.Pending;
-        Wrapped.IsVisible = state == CalendarRewardState.Pending;
+        Wrapped.IsVisible = state is CalendarRewardState.Pending or CalendarRewardState.Empty;
+        RewardCanvas.IsVisible = !Wrapped.IsVisible;
         Actions.ShowOnly(state switch
         {
             CalendarRewardState.Missed => AdsButton,
             CalendarRewardState.Claimed => Claimed,
             CalendarRewardState.Pending => TimeLeft,
+            CalendarRewardState.Empty => NextGift,
             _ => null,
         });
         Tweens.Kill(RewardCanvas);

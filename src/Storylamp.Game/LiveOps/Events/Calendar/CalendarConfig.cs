@@ -16,30 +16,30 @@ public sealed class CalendarConfig : ICheckedRecord
     public Month[] months = [];
     public Template[] templates = [];
 
-    /// <summary>The gift of a day; that of a special day comes before the usual one.</summary>
+    /// <summary>The gift of a day; that of a special day comes before the usual one. Some days have none.</summary>
     public PurchaseItemVO[] GetReward(DateTime date)
     {
-        var month = FindMonth(date, "for the reward");
+        var month = FindMonth(date);
         return (month?.specialRewards ?? []).FirstOrDefault(day => day.IsOn(date) && day.items.Length > 0)?.items
             ?? month?.rewards.FirstOrDefault(day => day.IsOn(date))?.items
             ?? [];
     }
 
     public bool IsSpecial(DateTime date) =>
-        FindMonth(date, "for the information about special days")?.specialRewards.Any(day => day.IsOn(date)) == true;
+        FindMonth(date)?.specialRewards.Any(day => day.IsOn(date)) == true;
 
     public IEnumerable<string?> FindSlips() =>
         [Slip.If(defaultMonth == null && months.Length == 0, "no month has gifts (defaultMonth, months)")];
 
+    public IEnumerable<string?> FindDoubts()
+    {
+        var others = Enumerable.Range(1, 12).Except(months.Select(month => month.month)).ToList();
+        return [Slip.If(defaultMonth == null && others.Count > 0, $"players get nothing in these months: {string.Join(", ", others)} (defaultMonth)")];
+    }
+
     public string GetTemplateName(DateTime date) => CalendarTemplates.NameOn(date, templates);
 
-    private Month? FindMonth(DateTime date, string purpose)
-    {
-        var month = Array.Find(months, month => month.month == date.Month) ?? defaultMonth;
-        if (month == null)
-            Ovrix.LogWarning("The month was not found and is not set by default " + purpose);
-        return month;
-    }
+    private Month? FindMonth(DateTime date) => Array.Find(months, month => month.month == date.Month) ?? defaultMonth;
 
     public sealed class Month : ICheckedRecord
     {
@@ -49,6 +49,19 @@ public sealed class CalendarConfig : ICheckedRecord
 
         public IEnumerable<string?> FindSlips() =>
             [Slip.If(rewards.Length + specialRewards.Length == 0, "there is no gift in it (rewards)")];
+
+        public IEnumerable<string?> FindDoubts()
+        {
+            // Of all years, a leap year has the most days.
+            var start = new DateTime(2028, Math.Clamp(month, 1, 12), 1, 0, 0, 0, DateTimeKind.Utc);
+            var empty = Enumerable.Range(0, DateTime.DaysInMonth(start.Year, start.Month)).Select(day => start.AddDays(day))
+                .Where(date => !rewards.Concat(specialRewards).Any(day => day.IsOn(date))).Select(date => date.Day).ToList();
+            return
+            [
+                Slip.If(month is < 0 or > 12, $"there is no month {month} (month)"),
+                Slip.If(empty.Count > 0, $"players get nothing on these days: {string.Join(", ", empty)} (rewards)"),
+            ];
+        }
     }
 
     public sealed class DayReward : ICheckedRecord
@@ -82,5 +95,7 @@ public sealed class CalendarConfig : ICheckedRecord
 
         public IEnumerable<string?> FindSlips() =>
             [Slip.If(startMonth is < 1 or > 12 || startDay is < 1 or > 31, $"there is no day {startDay} in a month {startMonth} (startDay, startMonth)")];
+
+        public IEnumerable<string?> FindDoubts() => [Slip.If(!CalendarLook.Exists(name), $"the calendar has no look \"{name}\" (name)")];
     }
 }

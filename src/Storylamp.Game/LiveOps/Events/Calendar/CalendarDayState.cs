@@ -8,4 +8,5 @@ public enum CalendarDayState
     Claimed = 2,
     Missed = 3,
     Special = 4,
+    Empty = 5,
 }

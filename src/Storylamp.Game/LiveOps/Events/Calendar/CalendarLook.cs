@@ -10,6 +10,8 @@ public sealed record CalendarLook(string Name)
     /// <summary>The look for a template's name, which is an operator's word: an unknown one gives the usual look.</summary>
     public static CalendarLook Of(string? template) => Array.Find(All, look => look.Name == template) ?? All[^1];
 
+    public static bool Exists(string template) => Of(template).Name == template;
+
     internal static void AddWindowsTo(WindowTemplates windows)
     {
         foreach (var look in All)

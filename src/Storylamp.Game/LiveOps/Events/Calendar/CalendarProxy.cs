@@ -79,6 +79,7 @@ public sealed class CalendarProxy : StorageFileProxy<CalendarStateVO>
 
     public CalendarRewardState GetRewardState(int day) =>
         proxyData.IsRewarded(day) ? CalendarRewardState.Claimed
+        : GetReward(day).Length == 0 ? CalendarRewardState.Empty
         : day == today.Day || proxyData.IsAvailable(day) ? CalendarRewardState.Available
         : day > today.Day ? CalendarRewardState.Pending
         : CalendarRewardState.Missed;
@@ -91,6 +92,10 @@ public sealed class CalendarProxy : StorageFileProxy<CalendarStateVO>
     /// <summary>What the day brings, or what it has brought.</summary>
     public PurchaseItemVO[] GetReward(int day) =>
         proxyData.IsRewarded(day) ? proxyData.GetReward(day) : _config?.GetReward(GetDate(day)) ?? [];
+
+    /// <summary>The first date after a day, and after today, on which there is a gift; null when there is none in a year.</summary>
+    public DateTime? FindNextGift(int day) => Enumerable.Range(1, 366).Select(days => GetDate(Math.Max(day, today.Day)).AddDays(days))
+        .Cast<DateTime?>().FirstOrDefault(date => _config?.GetReward(date!.Value).Length > 0);
 
     /// <summary>The first day that is over and whose gift was not taken.</summary>
     public bool TryGetFirstMissedDay(out int day)

@@ -12,4 +12,7 @@ public enum CalendarRewardState
 
     /// <summary>Its day passed; a video brings it back.</summary>
     Missed = 3,
+
+    /// <summary>Its day has none.</summary>
+    Empty = 5,
 }

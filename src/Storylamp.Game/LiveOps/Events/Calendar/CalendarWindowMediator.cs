@@ -104,6 +104,8 @@ public sealed class CalendarWindowMediator : ClosableWindowMediator<CalendarWind
         window.Card.Show(state);
         if (state == CalendarRewardState.Pending)
             window.Card.timerText.SetText(DaysUntil(day));
+        else if (state == CalendarRewardState.Empty)
+            window.Card.nextGiftText.SetText(DescribeNextGift(day));
         Refresh();
     }
 
@@ -115,13 +117,20 @@ public sealed class CalendarWindowMediator : ClosableWindowMediator<CalendarWind
         return $"{days} {word.ToLocalized(facade)}";
     }
 
+    private string DescribeNextGift(int day) => _calendar.FindNextGift(day) is { } date
+        ? "#calendar_next_gift".ToLocalized(facade).Replace("{date}", date.ToString("M", FindCulture()), StringComparison.Ordinal)
+        : "";
+
     private void RefreshCalendar()
     {
-        var culture = facade.GetCurrentCultureInfo();
-        if (culture.Name == LocalizationUtililty.ArabicLanguageCode)
-            culture = CultureInfo.GetCultureInfo("ar-BH");
-        for (var day = window.SetMonth(_calendar.today, culture.DateTimeFormat); day > 0; day--)
+        for (var day = window.SetMonth(_calendar.today, FindCulture().DateTimeFormat); day > 0; day--)
             ShowState(day);
+    }
+
+    private CultureInfo FindCulture()
+    {
+        var culture = facade.GetCurrentCultureInfo();
+        return culture.Name == LocalizationUtililty.ArabicLanguageCode ? CultureInfo.GetCultureInfo("ar-BH") : culture;
     }
 
     private void ShowState(int day)
