@@ -34,6 +34,24 @@ public sealed class SpoiledOffersTests : IDisposable
         Assert.Equal(0, reading.GetCollectedDiamonds());
     }
 
+    [AvaloniaFact]
+    public void An_offer_that_began_with_swapped_prices_is_over()
+    {
+        var lucky = _game.Facade.GetLuckyOfferProxy();
+        (lucky.proxyData.isActive, lucky.proxyData.config) = (true, OfferSamples.LuckyOffer);
+        var starter = _game.Facade.GetStarterPackProxy();
+        (starter.proxyData.status, starter.proxyData.config) = (StarterPackProxy.Status.Started, OfferSamples.StarterPack);
+        Reload(lucky);
+        Reload(starter);
+        Assert.True(lucky.isActive && starter.IsActive);
+        var (luck, start) = (lucky.proxyData.config, starter.config!);
+        (luck.sku, luck.crossedSku) = (luck.crossedSku, luck.sku);
+        (start.sku, start.fullPriceSku) = (start.fullPriceSku, start.sku);
+        Reload(lucky);
+        Reload(starter);
+        Assert.False(lucky.isActive || starter.IsActive);
+    }
+
     [AvaloniaTheory]
     [InlineData(60, true)]
     [InlineData(0, false)]

@@ -43,6 +43,10 @@ public sealed class PurchaseExecutorsProxy(IFacade facade) : Proxy(Name, facade)
     /// <summary>How much is in a pack of diamonds or keys; 0 for another product.</summary>
     public static int AmountOf(string sku) => Array.Find(Catalogue, pack => pack.originalSku == sku) is { } pack ? Math.Max(pack.diamonds, pack.keys) : 0;
 
+    /// <summary>How many times as much the goods are as what the shop gives for the same price, in dollars.</summary>
+    public static float CompareWithShop(float price, int diamonds, int keys = 0) =>
+        diamonds / GetShopAmount(Diamonds, price) + keys / GetShopAmount(Keys, price);
+
     /// <summary>A pack of its own for the caller.</summary>
     /// <param name="sku">The product's id.</param>
     /// <param name="canUseMultiplier">Whether new players get more, as they do in the shop.</param>
@@ -59,6 +63,16 @@ public sealed class PurchaseExecutorsProxy(IFacade facade) : Proxy(Name, facade)
         executor.diamonds *= multiplier;
         executor.keys *= multiplier;
         return executor;
+    }
+
+    /// <summary>Between two packs, the smaller one tells what a dollar brings.</summary>
+    private static float GetShopAmount(PurchasedProductType product, float price)
+    {
+        var packs = Catalogue.Where(pack => pack.product == product && pack.qeltRecommendationsOfferId != OfferId.Undefined)
+            .Select(pack => (Price: StoreProducts.PriceOf(pack.originalSku)!.Value, Amount: AmountOf(pack.originalSku)))
+            .OrderBy(pack => pack.Price).ThenByDescending(pack => pack.Amount).ToList();
+        var nearest = packs.LastOrDefault(pack => pack.Price < price + 0.01f, packs[0]);
+        return MathF.Round(nearest.Amount * price / nearest.Price);
     }
 
     private static PurchaseExecutor Pack(string suffix, PurchasedProductType product, int amount, OfferId offer = OfferId.Undefined) => new()

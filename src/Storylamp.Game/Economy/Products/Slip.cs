@@ -20,6 +20,18 @@ public static class Slip
         StoreProducts.PriceOf(sku ?? "") == null || StoreProducts.TypeOf(sku!) == QeltBankProductType.Subscription,
         $"the store sells no \"{sku}\" ({name})");
 
+    /// <summary>An offer that crosses out a price, though the player saves nothing.</summary>
+    /// <param name="diamonds">How many are sold.</param>
+    /// <param name="keys">Those that are sold with them.</param>
+    /// <param name="sku">The product that is paid.</param>
+    /// <param name="crossed">The product whose price is crossed out.</param>
+    /// <param name="name">What the settings call it.</param>
+    public static string? OfSaving(
+        int diamonds, int keys, string? sku, string? crossed, [CallerArgumentExpression(nameof(crossed))] string name = "") =>
+        (StoreProducts.PriceOf(sku ?? ""), StoreProducts.PriceOf(crossed ?? "")) is not ({ } price, { } full) ? null
+        : full <= price ? $"the price that is crossed out is not above the one that is paid ({name})"
+        : If(PurchaseExecutorsProxy.CompareWithShop(price, diamonds, keys) <= 1, "the shop gives at least as much for that price (diamonds)");
+
     /// <summary>No goods at all, or some that the game cannot give.</summary>
     public static string? OfItems(IReadOnlyCollection<PurchaseItemVO> items) => items.Count == 0
         ? "there is nothing in it"

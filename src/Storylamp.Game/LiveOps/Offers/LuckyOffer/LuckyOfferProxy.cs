@@ -192,7 +192,7 @@ public sealed class LuckyOfferProxy : StorageFileProxy<LuckyOfferProxy.Data>
         public IEnumerable<string?> FindSlips() =>
         [
             Slip.OfProduct(sku), Slip.OfProduct(crossedSku), Slip.OfAmount(diamonds), Slip.OfPercentage(discountPercent),
-            Slip.OfHours(minutesOfActivity / 60, nameof(minutesOfActivity)),
+            Slip.OfHours(minutesOfActivity / 60, nameof(minutesOfActivity)), Slip.OfSaving(diamonds, keys: 0, sku, crossedSku),
         ];
 
         /// <param name="priceOf">Writes the price of a product.</param>

@@ -3,6 +3,7 @@ using Storylamp.Game.Analytics;
 using Storylamp.Game.Economy;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Operator;
+using Storylamp.Game.Platform;
 using Storylamp.Game.Sync;
 
 namespace Storylamp.Game.LiveOps.Offers;
@@ -192,8 +193,6 @@ public sealed class ProgressOfferProxy : StorageFileProxy<ProgressOfferProxy.Dat
 
     public int GetUnblockedCheckpointsNum() => GetCheckpointStates().Count(state => state == CheckpointState.CanBeCollected);
 
-    public int CalculateTotalDiamonds() => config.diamondsForBuying + config.checkpoints.Sum(checkpoint => checkpoint.diamondsReward);
-
     public int GetCollectedDiamonds() => !isBought
         ? 0
         : config.diamondsForBuying + proxyData.collectedCheckpointIndexes.Sum(index => config.checkpoints[index].diamondsReward);
@@ -262,17 +261,32 @@ public sealed class ProgressOfferProxy : StorageFileProxy<ProgressOfferProxy.Dat
     public sealed class Config : ICheckedRecord
     {
         public float showWindowCooldownHours = 48;
-        public int valuePercent = 1000;
+
+        /// <summary>How much more than in the shop there is for the money, as the window says; 0 has it reckoned.</summary>
+        public int valuePercent;
+
         public int totalChaptersToActivate;
         public float hoursOfActivity;
         public int diamondsForBuying;
         public string sku = "";
         public CheckpointConfig[] checkpoints = [];
 
+        public int TotalDiamonds => diamondsForBuying + checkpoints.Sum(checkpoint => checkpoint.diamondsReward);
+
+        public int Bonus => valuePercent != 0 ? valuePercent
+            : StoreProducts.PriceOf(sku) is { } price ? (int)(100 * (PurchaseExecutorsProxy.CompareWithShop(price, TotalDiamonds) - 1)) : 0;
+
         public IEnumerable<string?> FindSlips() =>
         [
             Slip.OfProduct(sku), Slip.OfHours(hoursOfActivity), Slip.OfAmount(diamondsForBuying),
             Slip.If(checkpoints.Length == 0, "there are no rewards (checkpoints)"),
+        ];
+
+        public IEnumerable<string?> FindDoubts() =>
+        [
+            Slip.If(
+                checkpoints.Zip(checkpoints.Skip(1)).Any(pair => pair.First.chaptersRequired >= pair.Second.chaptersRequired),
+                "each reward should take more chapters than the one before (checkpoints)"),
         ];
     }
 

@@ -54,8 +54,9 @@ public sealed class UIProgressOfferWindowMediator : ClosableWindowMediator<UIPro
     private void Refresh()
     {
         var config = Offer.config;
-        window.Total.Text = $"{Offer.CalculateTotalDiamonds()}";
-        window.Value.SetText($"{"#progress_offer_value".ToLocalized(facade)} {config.valuePercent} %");
+        window.Total.Text = $"{config.TotalDiamonds}";
+        window.Value.SetText($"{"#progress_offer_value".ToLocalized(facade)} {config.Bonus} %");
+        window.ValueBadge.IsVisible = config.Bonus > 0;
         window.Description.SetText("#progress_offer_desc".ToCounted(facade, config.diamondsForBuying, "{$amount}"));
         window.BuyButton.Content = "#shop_buy".ToLocalized(facade) + " "
             + facade.GetRecSysMultiplierProxy().ApplyMultiplierAndReturnLocalizedPrice(config.sku).KeepLeftToRight();

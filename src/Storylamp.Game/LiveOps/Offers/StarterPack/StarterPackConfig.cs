@@ -26,6 +26,6 @@ public sealed class StarterPackConfig : ICheckedRecord
     [
         Slip.OfProduct(sku), string.IsNullOrEmpty(fullPriceSku) ? null : Slip.OfProduct(fullPriceSku),
         Slip.OfItems(OfferGoods.Of(diamonds, keys)), Slip.OfHours(duration), Slip.OfHours(maxHoursAfterRegistration),
-        discount == 0 ? null : Slip.OfPercentage(discount),
+        discount == 0 ? null : Slip.OfPercentage(discount), Slip.OfSaving(diamonds, keys, sku, fullPriceSku),
     ];
 }
