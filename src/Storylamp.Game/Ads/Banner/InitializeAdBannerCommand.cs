@@ -1,3 +1,5 @@
+using System.Globalization;
+using Storylamp.Engine.Records;
 using Storylamp.Game.Operator;
 using Storylamp.Game.Platform;
 
@@ -26,9 +28,16 @@ public sealed class InitializeAdBannerCommand(IAdNetwork network, IFacade facade
         && config.countries.ContainsIgnoreCase(facade.GetConfigServerDataProxy().GetCountryCode()));
 
     [Broadcast("ad_banner_config", isPersonal: true)]
-    public sealed class Config
+    public sealed class Config : ICheckedRecord
     {
         /// <summary>The codes of the countries that have banners.</summary>
         public List<string> countries = [];
+
+        public IEnumerable<string?> FindDoubts()
+        {
+            var cultures = CultureInfo.GetCultures(CultureTypes.SpecificCultures);
+            return countries.Where(country => !Array.Exists(cultures, culture => culture.Name.EndsWith("-" + country, StringComparison.OrdinalIgnoreCase)))
+                .Select(country => $"no country has the code \"{country}\" (countries)");
+        }
     }
 }

@@ -23,5 +23,5 @@ public sealed class PurchaseMultiplierVO : ICheckedRecord
     public IEnumerable<string?> FindSlips() => [FindSlip(currentMultiplier)];
 
     public static string? FindSlip(int multiplier) =>
-        Slip.If(multiplier is < 0 or > MaxMultiplier, $"a pack cannot hold {multiplier} times as much");
+        Slip.If(multiplier is < 1 or > MaxMultiplier, $"a pack cannot hold {multiplier} times as much");
 }

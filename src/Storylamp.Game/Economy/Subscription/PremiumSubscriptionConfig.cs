@@ -19,7 +19,7 @@ public sealed class PremiumSubscriptionConfig
         public float value;
 
         public IEnumerable<string?> FindSlips() =>
-            [Slip.If(!(value <= FindMost()), $"{value} is too much for this benefit (value)")];
+            [Slip.If(!(value >= 0 && value <= FindMost()), $"this benefit cannot be {value} (value)")];
 
         private float FindMost() => type switch
         {

@@ -1,10 +1,11 @@
+using Storylamp.Engine.Records;
 using Storylamp.Game.Operator;
 
 namespace Storylamp.Game.Economy;
 
 /// <summary>Whether there is a web shop, as the operators say; without their word there is none.</summary>
 [OperatorValue("top_ups_config")]
-public sealed class TopUpsConfig
+public sealed class TopUpsConfig : ICheckedRecord
 {
     /// <summary>Whether the game asks for what was paid.</summary>
     public bool enabled;
@@ -16,4 +17,10 @@ public sealed class TopUpsConfig
 
     /// <summary>The web shop's address.</summary>
     public string url = "";
+
+    public bool HasAddress => Uri.TryCreate(url, UriKind.Absolute, out var address) && address.Scheme == Uri.UriSchemeHttps;
+
+    /// <summary>What was paid arrives all the same.</summary>
+    public IEnumerable<string?> FindDoubts() =>
+        [Slip.If(isProfileButtonEnabled && !HasAddress, $"nothing leads to \"{url}\", which should begin with https:// (url)")];
 }

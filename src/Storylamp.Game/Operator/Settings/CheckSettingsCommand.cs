@@ -82,5 +82,7 @@ public sealed class CheckSettingsCommand(IFacade facade) : SimpleCommand(facade)
             Ovrix.LogError("starter_pack: nobody is offered it without \"starter_pack_is_enabled\"", "Settings");
         if (!string.IsNullOrEmpty(config.GetValueFromRemoteConfig("piggy_bank")) && !broadcasts.GetBroadcasts("piggy_bank").Any())
             Ovrix.LogError("piggy_bank: nobody gets one without the broadcast \"piggy_bank\"", "Settings");
+        if (broadcasts.GetPersonalizedBroadcasts("purchase_amount_multiplier").Any() && config.GetIntFromRemoteConfig("new_players_shop_multiplier") is not > 1)
+            Ovrix.LogError("purchase_amount_multiplier: nobody gets more without a \"new_players_shop_multiplier\"", "Settings");
     }
 }

@@ -40,6 +40,9 @@ public sealed class EasterConfig : ICheckedRecord
         qteAdKeysAmount == 0 ? null : Slip.OfAmount(qteAdKeysAmount),
     ];
 
+    public IEnumerable<string?> FindDoubts() =>
+        [Slip.If(minFrequency > maxFrequency, "the least pause is longer than the longest (minFrequency, maxFrequency)")];
+
     public sealed class CheckpointRewards : ICheckedRecord
     {
         public PurchaseItemVO[] rewards = [];

@@ -1,9 +1,11 @@
 using System.Globalization;
+using Storylamp.Engine.Records;
+using Storylamp.Game.Economy;
 
 namespace Storylamp.Game.LiveOps.Events;
 
 /// <summary>A book that comes out during the festival.</summary>
-public sealed class NovelConfig
+public sealed class NovelConfig : ICheckedRecord
 {
     /// <summary>The book's full id.</summary>
     public string bookId = "";
@@ -12,11 +14,11 @@ public sealed class NovelConfig
     public string releaseDateUtc = "";
 
     /// <summary>When the book comes out. A date that cannot be read lies in the past.</summary>
-    public DateTime GetReleaseDate()
-    {
-        if (DateTime.TryParse(releaseDateUtc, CultureInfo.GetCultureInfo("de-DE"), DateTimeStyles.None, out var date))
-            return DateTime.SpecifyKind(date, DateTimeKind.Utc);
-        Ovrix.LogError("Cannot parse release date " + releaseDateUtc);
-        return DateTime.MinValue;
-    }
+    public DateTime GetReleaseDate() =>
+        DateTime.TryParse(releaseDateUtc, CultureInfo.GetCultureInfo("de-DE"), DateTimeStyles.None, out var date)
+            ? DateTime.SpecifyKind(date, DateTimeKind.Utc)
+            : DateTime.MinValue;
+
+    public IEnumerable<string?> FindDoubts() => [Slip.If(
+        GetReleaseDate() == DateTime.MinValue, $"\"{releaseDateUtc}\" is no date like \"24.12.2026 18:00:00\" (releaseDateUtc)")];
 }

@@ -185,6 +185,9 @@ public sealed class QuickTimeAdsEventProxy : StorageFileProxy<QuickTimeAdsEventP
             Slip.If(minFrequency < 0, $"a pause cannot last {minFrequency} seconds (minFrequency)"),
             Slip.OfHours(lifeTime / 3600.0, nameof(lifeTime)), Slip.OfAmount(diamondsAmount), Slip.OfAmount(keysAmount),
         ];
+
+        public IEnumerable<string?> FindDoubts() =>
+            [Slip.If(minFrequency > maxFrequency, "the least pause is longer than the longest (minFrequency, maxFrequency)")];
     }
 
     /// <summary>How likely the prize is a key: it depends on whether the player has more than a number of them.</summary>

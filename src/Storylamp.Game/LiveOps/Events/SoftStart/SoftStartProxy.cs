@@ -14,7 +14,6 @@ public sealed class SoftStartProxy : StorageFileProxy<SoftStartProxyVO>
     public const string Name = "SoftStartProxy";
     public const string LogChannel = "Soft Start Proxy";
     public const string CompletedError = "You're trying to complete soft start, but it's already completed";
-    public const string ValidateError = "Couldn't validate config";
 
     private const int LinesToKnowBook = 10;
 
@@ -52,15 +51,7 @@ public sealed class SoftStartProxy : StorageFileProxy<SoftStartProxyVO>
     }
 
     /// <summary>Whether there is a script that can be played. The operator is told of one that cannot.</summary>
-    public bool HasValidConfig()
-    {
-        if (GetConfig() is not { } config)
-            return false;
-        if (IsValidConfig(config))
-            return true;
-        Ovrix.LogError(ValidateError, LogChannel);
-        return false;
-    }
+    public bool HasValidConfig() => GetConfig() is { } config && IsValidConfig(config);
 
     /// <summary>The same, and begins anew where the script has changed.</summary>
     public bool TryActivate()

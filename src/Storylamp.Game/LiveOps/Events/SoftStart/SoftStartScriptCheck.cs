@@ -7,30 +7,29 @@ internal static class SoftStartScriptCheck
 
     public static bool IsValid(SoftStartConfig config) =>
         config.softStartSteps is { Length: > 0 } steps
-        && Enumerable.Range(0, steps.Length).All(index => IsValidStep(config, index) || Refuse($"soft_start.softStartSteps[{index}] is wrong"))
+        && Enumerable.Range(0, steps.Length).All(index => IsValidStep(config, index))
         && (AreFilled(config.softStartLanguages) || Refuse("soft_start.softStartLanguages is wrong"))
         && (AreBooks(config.softStartFirstBooks) || Refuse($"soft_start.softStartFirstBooks needs {Genres} books"))
         && (AreOverrides(config.softStartLanguageOverrides) || Refuse("soft_start.softStartLanguageOverrides is wrong"))
         && (config.softStartPlayersChoiceGenre != SoftStartGenre.Other || Refuse("soft_start.softStartPlayersChoiceGenre is no genre"));
 
-    public static bool IsValidStep(SoftStartConfig config, int index) => config.softStartSteps![index] switch
+    public static bool IsValidStep(SoftStartConfig config, int index) =>
+        FindSlip(config, index) is not { } slip || Refuse($"soft_start.softStartSteps[{index}]: {slip}");
+
+    private static string? FindSlip(SoftStartConfig config, int index) => config.softStartSteps![index] switch
     {
-        null => false,
-        { type: SoftStartStepType.Message } step => !string.IsNullOrEmpty(step.content),
-        { type: SoftStartStepType.Choice } step => AreValidAnswers(step, config, index),
-        var step => Enum.IsDefined(step.type),
+        null => "here is nothing",
+        { type: SoftStartStepType.Message } step => string.IsNullOrEmpty(step.content) ? "a message needs a text (content)" : null,
+        { type: SoftStartStepType.Choice } step => FindSlipInAnswers(step, config.softStartSteps.Skip(index + 1)),
+        var step => Enum.IsDefined(step.type) ? null : "there is no such step (type)",
     };
 
-    private static bool AreValidAnswers(SoftStartConfigStep step, SoftStartConfig config, int index)
+    private static string? FindSlipInAnswers(SoftStartConfigStep step, IEnumerable<SoftStartConfigStep?> later)
     {
-        if (step.ReadAnswers() is not { } answers)
-            return Refuse($"Couldn't deserialize {step.content} to string array");
-        if (answers.Length == 0)
-            return Refuse($"Missing choices for step {index}");
-        var tags = config.softStartSteps!.Skip(index + 1).Select(later => later?.tag).ToList();
-        return Array.Find(answers, answer => answer == null || !tags.Contains(answer)) is not { } missing
-            ? !answers.Contains(null)
-            : Refuse($"Missing a step with {missing} tag");
+        if (step.ReadAnswers() is not { Length: > 0 } answers)
+            return "a question needs a list of answers (content)";
+        var missing = answers.Except(later.Select(one => one?.tag)).FirstOrDefault();
+        return missing == null ? null : $"no later step has the tag \"{missing}\" of this answer (content)";
     }
 
     private static bool Refuse(string reason)

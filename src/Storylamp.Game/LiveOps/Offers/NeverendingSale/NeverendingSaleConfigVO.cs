@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Storylamp.Engine.Records;
 using Storylamp.Game.Economy;
 using Storylamp.Game.Operator;
@@ -25,5 +26,12 @@ public sealed class NeverendingSaleConfigVO : ICheckedRecord
         Slip.OfHours(durationHours),
         Slip.If(firstPacksPreset.Count < NeverendingSaleProxy.VisiblePacks, $"there must be {NeverendingSaleProxy.VisiblePacks} packs (firstPacksPreset)"),
         Slip.If(blockGenerationParameters.Count == 0, "there is nothing to go on with (blockGenerationParameters)"),
+        Slip.If(
+            !(minValueOfPaidPack > 0 && minValueOfPaidPack <= maxValueOfPaidPack && maxValueOfPaidPack < 1),
+            "the least and the most share of a paid pack must lie between 0 and 1, in this order (minValueOfPaidPack, maxValueOfPaidPack)"),
+        OfValue(diamondValue), OfValue(keyValue), OfValue(choiceTicketValue), OfValue(outfitTicketValue), OfValue(haircutTicketValue),
     ];
+
+    private static string? OfValue(float value, [CallerArgumentExpression(nameof(value))] string name = "") =>
+        Slip.If(!(value > 0), $"it must be worth something ({name})");
 }

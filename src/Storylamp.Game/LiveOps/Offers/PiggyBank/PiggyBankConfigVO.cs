@@ -34,6 +34,13 @@ public class PiggyBankConfigVO : ICheckedRecord
         Slip.OfAmountOrNone(rewardExclusiveBookPurchased),
     ];
 
+    public IEnumerable<string?> FindDoubts() =>
+    [
+        Slip.If(
+            checkpoints.Length != checkpointRewards.Length,
+            $"nobody gets it with {checkpoints.Length} checkpoints and {checkpointRewards.Length} rewards (checkpointRewards)"),
+    ];
+
     /// <summary>What an action puts into the bank.</summary>
     public int GetReward(PiggyBankProxy.RewardType type) => type switch
     {

@@ -1,6 +1,7 @@
 using Storylamp.Engine.Records;
 using Storylamp.Game.Economy;
 using Storylamp.Game.Operator;
+using Storylamp.Game.Platform;
 
 namespace Storylamp.Game.LiveOps.Offers;
 
@@ -11,4 +12,10 @@ public sealed class TargetBundlesConfig : ICheckedRecord
     public TargetBundlePackVO?[] packs = [];
 
     public IEnumerable<string?> FindSlips() => [Slip.OfList(packs)];
+
+    public IEnumerable<string?> FindDoubts()
+    {
+        var prices = packs.OfType<TargetBundlePackVO>().Select(pack => StoreProducts.PriceOf(pack.sku ?? "")).ToList();
+        return [Slip.If(!prices.SequenceEqual(prices.Order()), "the smallest pack should stand first (packs)")];
+    }
 }
