@@ -1,3 +1,4 @@
+using Avalonia;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
 using Storylamp.Backend.Settings;
@@ -44,6 +45,15 @@ public sealed class ProfileTests : IDisposable
         // A purchase, for one, waits for the choice.
         var upload = _first.Facade.GetSynchronizationWrapperMediator().SendPartialStateImmediatelyAsync();
         _first.RunFor(30);
+        // Who reads on where the question comes up, tapping at one place, gives up nothing.
+        var choice = _first.Host.Buttons.GetButtonById("conflict/local")!.control;
+        var place = choice.TranslatePoint(new Point(choice.Bounds.Width / 2, choice.Bounds.Height / 2), _first.Host.Canvas)!.Value;
+        for (var tap = 0; tap < 4; tap++)
+        {
+            _first.Screen.Tap(place);
+            _first.RunFor(1.8);
+        }
+        Assert.False(upload.IsCompleted);
         _first.Screen.Tap("conflict/local");
         _first.RunFor(1);
         _first.Screen.Tap("question/positive");

@@ -26,7 +26,7 @@ public sealed class StoryRules(
     public static readonly string[] NeededVariables =
         ["player_name", "phenotype", "outfit", "haircut", "somePreviousOutfit", "somePreviousHaircut", "isPremiumOutfitOn"];
 
-    private static readonly string[] Expressions = ["neutral", "happy", "sad", "angry", "surprised", "shy"];
+    private static readonly string[] Expressions = ["neutral", "happy", "sad", "angry", "surprised", "shy", "reads"];
 
     private readonly ChapterSource _source = chapter.Source;
 

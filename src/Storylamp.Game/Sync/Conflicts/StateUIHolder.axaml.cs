@@ -59,6 +59,8 @@ public sealed partial class StateUIHolder : UserControl
             return;
         Book.SetText(book.previewBookName);
         var chapter = records.GetIntOrDefault(nameof(BookProgressCurrentChapterVO.chapterNumber));
-        Chapter.SetText(BookTexts.GetChapterText(chapter, book.availableChapters, facade));
+        // Two devices may be in one chapter, each with a heroine of its own.
+        var heroine = records.GetValueOrDefault(nameof(PlayerOverallDataVO.name));
+        Chapter.SetText((string.IsNullOrEmpty(heroine) ? "" : heroine + " \u00B7 ") + BookTexts.GetChapterText(chapter, book.availableChapters, facade));
     }
 }

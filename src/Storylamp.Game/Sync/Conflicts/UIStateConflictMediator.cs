@@ -59,19 +59,19 @@ public sealed class UIStateConflictMediator : ClosableWindowMediator<UIStateConf
     }
 
     private void ResolveInLocal() => Confirm(ConflictResolutionResult.Local, _localNetwork == null
-        ? "#conflict_option2".ToLocalized(facade)
+        ? $"{_localName}\n{"#conflict_option2".ToLocalized(facade)}"
         : "#conflict_option4".ToLocalized(facade)
             .Replace("{$loadFromNetwork}", _localName).Replace("{$transferToNetwork}", _serverName));
 
     private void ResolveInServer() => Confirm(ConflictResolutionResult.Server, _localNetwork == null
-        ? "#conflict_option2".ToLocalized(facade)
+        ? $"{_serverName}\n{"#conflict_option2".ToLocalized(facade)}"
         : "#conflict_option1".ToLocalized(facade)
             .Replace("{$noChangesNetwork}", _localName).Replace("{$loadedFromNetwork}", _serverName));
 
     /// <summary>The window may open under a finger that only reads on.</summary>
     private void Confirm(ConflictResolutionResult result, string question) =>
         facade.GetCustomMessageWindowMediator().ShowMessage(
-            question, "#button_ok".ToLocalized(facade), canCloseAsNegative: true, header: "#conflict_prompt".ToLocalized(facade),
+            question, "#button_ok".ToLocalized(facade), canCloseAsNegative: true, header: "#conflict_prompt".ToLocalized(facade), isLoss: true,
             closeAction: isConfirmed =>
             {
                 if (isConfirmed)

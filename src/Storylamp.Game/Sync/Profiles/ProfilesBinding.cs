@@ -49,8 +49,8 @@ internal sealed class ProfilesBinding(
         finally
         {
             // Also when the line is gone: the player would believe to be signed in.
-            if (result == BindResult.Failure)
-                panel.ShowClosableLocalizedMessageWithTitle("#warning", "#conflict_error2");
+            if (result is BindResult.Failure or BindResult.Canceled)
+                panel.ShowClosableLocalizedMessageWithTitle("#warning", result == BindResult.Failure ? "#conflict_error2" : "#conflict_error3");
         }
     }
 

@@ -32,6 +32,12 @@ public sealed partial class CustomMessageWindow : UIWindow
     /// </summary>
     public bool isQuestion { get; set; }
 
+    /// <summary>Whether "no" stands above "yes": who taps on without looking must not agree to a loss.</summary>
+    public bool isPositiveLast
+    {
+        set => Answers.Children.Move(Answers.Children.IndexOf(PositiveButton), value ? 1 : 0);
+    }
+
     public override Button? mainButton => isQuestion ? null : PositiveButton;
 
     public override IMediator GetMediator(IFacade facade) => _mediator = new CustomMessageWindowMediator(this, facade);

@@ -26,9 +26,10 @@ public class CustomMessageWindowMediator(CustomMessageWindow window, IFacade fac
     /// <param name="canShowInfoMessage">Whether support's details of the device stand below.</param>
     /// <param name="header">The title; a general one when empty.</param>
     /// <param name="negativeKey">What stands on the button that says no.</param>
+    /// <param name="isLoss">Whether something is lost with a yes.</param>
     public void ShowMessage(
         string? message, string? positiveText, Action<bool>? closeAction = null, bool canCloseAsNegative = false,
-        bool canShowInfoMessage = false, string? header = null, string negativeKey = "#button_cancel")
+        bool canShowInfoMessage = false, string? header = null, string negativeKey = "#button_cancel", bool isLoss = false)
     {
         AnswerWaiting(false);
         _closeAction = closeAction;
@@ -42,6 +43,7 @@ public class CustomMessageWindowMediator(CustomMessageWindow window, IFacade fac
         Window.positiveButtonText.SetText(positiveText);
         Window.negativeButton.IsVisible = Window.isQuestion = canCloseAsNegative;
         Localized.SetKey(Window.negativeButton, negativeKey);
+        Window.isPositiveLast = isLoss;
         Window.Show();
         Window.Announce($"{title}\n{message}");
     }
