@@ -44,6 +44,16 @@ public static class CalendarScenes
         facade.GetCalendarWindowMediator().window.selectedDay = facade.GetCalendarProxy().today.Day + 1;
     }
 
+    public static async Task DayWithoutGift(IFacade facade)
+    {
+        await Prepare(facade, "Winter");
+        facade.GetCalendarProxy().SetConfig(new()
+        {
+            defaultMonth = new() { rewards = [new() { day = 24, items = [new(PurchaseItemVO.Type.Diamonds, 30)] }] },
+        });
+        facade.SendNotification(CalendarMediator.CalendarShowWindow);
+    }
+
     public static async Task Month(IFacade facade)
     {
         await Prepare(facade, "Autumn");
