@@ -64,7 +64,7 @@ public sealed class AchievementTests
     }
 
     [AvaloniaFact]
-    public void A_popup_that_comes_again_for_a_collected_reward_does_not_hold_up_the_next()
+    public void What_is_reached_while_nobody_can_be_told_is_told_once_afterwards()
     {
         using var game = StartChapter();
         game.Listen(UIAchievementPopupMediator.OnAchievementPopupShown);
@@ -75,7 +75,7 @@ public sealed class AchievementTests
         Assert.Empty(game.Heard);
         game.Facade.SetStoryIsBlockedBySomethingProxy(ChoicesCmdDataVO.CmdName);
         game.RunFor(15);
-        Assert.Equal(3, game.Heard.Count);
+        Assert.Equal(2, game.Heard.Count);
         Assert.Equal(105, Diamonds(game));
     }
 

@@ -2,7 +2,7 @@
 
 /** Its foot is in the middle of `at`. By night its lamp is `lit`, or out. */
 export function lighthouse(p, [x, y], height, { lit = false } = {}) {
-  const white = p.linear(-120, 0, 130, 0, [0, '#FFF8EC'], [0.45, '#E8DDDA'], [1, '#9C90AC']), red = p.linear(-120, 0, 130, 0, [0, '#D9605A'], [0.45, '#BE474C'], [1, '#70304E']), iron = '#3A3350';
+  const white = p.linear(-120, 0, 130, 0, [0, '#FFF8EC'], [0.45, '#E8DDDA'], [1, '#9C90AC']), red = p.linear(-120, 0, 130, 0, [0, '#D9605A'], [0.45, '#BE474C'], [1, '#70304E']), iron = lit ? '#8A6F8C' : '#3A3350';                       // its gallery stands out from the night
   const half = v => 78 + 50 * (v + 800) / 800, ring = (from, to, fill) => p.path(`M${-half(from)} ${from}Q0 ${from + 22} ${half(from)} ${from}L${half(to)} ${to}Q0 ${to + 22} ${-half(to)} ${to}Z`, fill);
   p.group({ transform: `translate(${x} ${y}) scale(${(height / 1060).toFixed(4)})` }, () => {
     ring(-800, 0, white);

@@ -1,13 +1,14 @@
 // Things that people hold.
 import { cloth } from './cloth.js';
-import { dice, line } from './curve.js';
+import { dice } from './curve.js';
 
 /** Water that flies off something, from a point in all directions of a fan. */
 export function spray(p, [x, y], reach, count, seed = 3) {
   const random = dice(seed);
   for (let i = 0; i < count; i++) {
-    const a = random() * 2 * Math.PI, r = reach * (0.25 + 0.75 * random()), s = 2 + random() * 3.5, at = [x + Math.cos(a) * r, y + Math.sin(a) * r * 0.8];
-    p.path(line([at, [at[0] + Math.cos(a) * s * 6, at[1] + Math.sin(a) * s * 6]]), 'none', { stroke: '#CFE6FF', strokeWidth: +s.toFixed(1), strokeLinecap: 'round', opacity: +(0.4 + random() * 0.5).toFixed(2) });
+    const a = random() * 2 * Math.PI, r = reach * (0.25 + 0.75 * random()), s = 2 + random() * 3.5, [u, v] = [Math.cos(a), Math.sin(a)], at = [x + u * r, y + v * r * 0.8], far = [at[0] + u * s * 4, at[1] + v * s * 4];
+    p.fill([[...at, 'c'], [far[0] - v * s, far[1] + u * s], [far[0] + u * s, far[1] + v * s], [far[0] + v * s, far[1] - u * s]], '#BFDCFA', { opacity: +(0.4 + random() * 0.4).toFixed(2) });
+    p.ellipse(far[0] - s * 0.2, far[1] - s * 0.3, +(s * 0.4).toFixed(1), +(s * 0.4).toFixed(1), '#FFFFFF', { opacity: 0.85 });
   }
 }
 

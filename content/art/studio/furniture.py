@@ -37,7 +37,7 @@ def bicycle(at, F, red='#c8362f', pedals=(-1, 1)):
         out += [pipe(.1, red, (0, 2.8, z * .6), (-4.7, 3.35, z)), pipe(.1, red, (-1.4, 7.1, z * .5), (-4.7, 3.35, z)), pipe(.11, red, (*neck, z * .9), (4.9, 5.1, z), (5.25, 4.1, z), (5.7, 3.35, z))]
     out += [pipe(.1, steel, seat, (-1.75, 8.4), kind=p.METAL), pipe(.11, steel, head, (3.8, 9.75), kind=p.METAL)]
     t = np.linspace(-1, 1, 50)
-    bar = [(3.8 + .35 * np.cos(a * 2.2) - 1.6 * max(abs(a) - .5, 0) ** 1.1 * 2, 9.75 + .45 * np.sin(min(abs(a) * 2, 1) * np.pi / 2), 2.5 * np.sin(a * np.pi / 2)) for a in t]
+    bar = [(3.8 + .35 * np.cos(a * 2.2) - 1.2 * max(abs(a) - .5, 0) ** 1.1, 9.75 + .45 * np.sin(min(abs(a) * 2, 1) * np.pi / 2), 2.8 * a) for a in t]
     out.append(tube([place(*a) for a in bar], .1, steel, p.METAL))
     for ends in (bar[:9], bar[-9:]): out.append(tube([place(*a) for a in ends], .16, '#4a2c2a', grain=20))
     # The saddle, narrower to the front.
@@ -221,7 +221,7 @@ def bowl(at, size=1.):
     """Soup in a bowl of clay."""
     side = [(.02, 0), (.5, 0), (.62, .12), (1., .55), (1.12, .95), (1.06, .97), (.95, .6), (.02, .3)]
     turned = lambda pr, color, **k: lathe(np.array(pr) * size, (np.asarray(at, float), np.eye(3)), color, p.WET, **k)
-    return [turned(side, '#d8b48a', shine=.35, gloss=30), turned([(.02, .76), (1., .76), (1., .72)], '#c06a2c', shine=.8, gloss=50)]
+    return [turned(side, '#d8b48a', shine=.35, gloss=30), turned([(.001, .76), (1., .76), (1., .72)], '#c06a2c', shine=.8, gloss=50)]
 
 
 def urn(at, size=1.):

@@ -352,8 +352,8 @@ def kneel(human, knee='both', apart=1.4, low=False):
             leg(human, s, a, R @ np.array([.1 * k, .12, 1]), R @ np.array([0, -.6, -1]), R @ np.array([0, -1, .3]))
         elif knee in ('both', s):
             a = p + R @ np.array([k * (apart / 2 - .9), 0, .15 - shin * .98])
-            a[1] = ground + .75
-            leg(human, s, a, R @ np.array([0, -1, 1]), R @ np.array([0, -1, -.15]), R @ np.array([0, .15, -1]))
+            a[1] = ground + .55
+            leg(human, s, a, R @ np.array([0, -1, 1]), R @ np.array([0, -.6, -1]), R @ np.array([0, -1, .3]))
         else:
             a = p + R @ np.array([k * .45, 0, thigh * .95])
             a[1] = ground + foot

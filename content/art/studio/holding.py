@@ -126,8 +126,8 @@ def envelope(at, F, size=(1.5, 1.05), paper='#ecd9b4', seal='#a8272c'):
     return leaf(at, F, size, picture(size, draw, paper), .03, back=paper) + [wax]
 
 
-def photograph(at, F, size=(1.4, 1.05)):
-    """An old picture with a white edge: two people by the sea."""
+def photograph(at, F, size=(1.4, 1.05), signed=False):
+    """An old picture with a white edge: two people by the sea. `signed`: somebody has written on its back."""
     def draw(pen, w, tall):
         q = lambda *xy: [(x * w, y * tall) for x, y in xy]
         pen.rectangle(q((.06, .08), (.94, .92)), fill='#c9a878')
@@ -137,7 +137,8 @@ def photograph(at, F, size=(1.4, 1.05)):
         for x, high, c in ((.38, .3, '#5d4230'), (.55, .36, '#74533a')):
             pen.ellipse(q((x - .045, high), (x + .045, high + .13)), fill=c)
             pen.polygon(q((x - .05, high + .14), (x + .05, high + .14), (x + .09, .92), (x - .09, .92)), fill=c)
-    return leaf(at, F, size, picture(size, draw, '#f7efdf'), .04, shine=.3, gloss=30)
+    back = signed and leaf(at - F[:, 2] * .06, F @ h.turn((0, 1, 0), 180), size, picture(size, lambda pen, w, tall: handwriting(pen, w, tall, .16, .9, 5), '#fff6e2'), -.04)
+    return leaf(at, F, size, picture(size, draw, '#f7efdf'), .04, shine=.3, gloss=30) + (back or [])
 
 
 def notebook(at, F, size=(1.1, 1.5), cover='#7c3b2a', band='#2c2430', thick=.17):

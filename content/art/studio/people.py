@@ -94,7 +94,7 @@ STAGED = {
     'reads': dict(gaze=(-5, 0)),
 }
 # And what is added in full pictures: who is calm looks open and kind.
-SEEN = {'neutral': dict(eye_closure=-.06, eyebrows_inner_up=.14, slant=-.04, brows=.008, mouth_corner_puller=.1), 'angry': dict(eyebrows_down=-.15)}
+SEEN = {'surprised': dict(mouth_corner_puller=-.2), 'neutral': dict(eye_closure=-.06, eyebrows_inner_up=.14, slant=-.04, brows=.008, mouth_corner_puller=.1), 'angry': dict(eyebrows_down=-.15), 'reads': dict(eye_closure=-.18)}
 # What men do otherwise.
 MANLY = {'neutral': dict(eye_closure=.02, squint=.012, mouth_depression=0, mouth_corner_puller=.12), 'sad': dict(mouth_depression=.1, mouth_elevation=0), 'shy': dict(gaze=(-13, -9))}
 # What is otherwise in faces that are seen from the side, of everybody, of women and of men: places, sizes, and how far that goes. Brows lie on the forehead and not on a ledge, and lips don't push forward.
@@ -188,7 +188,7 @@ young = dict(sex=0, age=23, muscle=.42, weight=.38, proportions=.75)
 slender = {'measure-shoulder-decrease': .5, 'measure-upperarm-decrease': .5, 'measure-neckcirc-decrease': .4, 'measure-waist-decrease': .4,
            'measure-frontchest-decrease': .3, 'torso-scale-horiz-decr': .2, 'hip-scale-horiz-decr': .25}
 skull = {'nose-point-up': .35, 'nose-curve-concave': .35, 'chin-width-min': .4, 'head-oval': .4, 'head-invertedtriangular': .3, 'head-scale-horiz-less': .45, 'chin-triangle': .25, 'chin-bones-in': .25, 'r-cheek-volume-inflate': .12, 'neck-scale-horiz-less': .5, 'r-eye-push1-out': .35, **slender}
-shape = dict(eyes=(1.70, 1.62, 1.36), nose=(.72, .80, .86), mouth=(1., 1.12, 1.05), smile=.04, lop=.05, jaw=-.08, chin=(.8, .03), ears=.78, ways=dict(surprised=dict(eye_opened_up=.14), neutral=dict(mouth_corner_puller=.3, eyebrows_up=.15, eyebrows_inner_up=.15, slant=-.02, cheeks=.02, gaze=(13, 0))),
+shape = dict(eyes=(1.70, 1.62, 1.36), nose=(.72, .80, .86), mouth=(1., 1.12, 1.05), smile=.04, lop=.05, jaw=-.08, chin=(.8, .03), ears=.78, ways=dict(surprised=dict(eye_opened_up=.14), neutral=dict(mouth_corner_puller=.05, crook=0, eyebrows_up=.15, eyebrows_inner_up=.15, slant=-.02, gaze=(13, 0))),
              more=[((0, 6.61, 1.45), (.35, .16, .4), (1, 1, 1), (0, .02, 0)), ((.42, 6.97, 1.1), (.2, .18, .35), (1, 1, 1), (.02, 0, .05)),
                    ((.32, 7.41, 1.35), (.2, .08, .25), (1, 1, 1), (0, -.015, .035)), ((.32, 6.32, 1.15), (.2, .2, .4), (1, 1, 1), (-.055, .0, 0))])
 Person('face_ivory', young, {**skull, **eyes(.3, .4), 'nose-point-up': .5},
@@ -224,7 +224,8 @@ Person('theo', dict(sex=1, age=24, muscle=.45, weight=.48), {'head-scale-horiz-l
             brow=dict(color='#3f2820', thick=1.19, up=.005, slant=-.08)), eyes=(1.48, 1.48, 1.26), nose=(0.85, 0.77, 0.88), smile=.03, ways=dict(surprised=dict(eyebrows_up=1.3), neutral=dict(mouth_corner_puller=.24, eyebrows_up=.2, eyebrows_inner_up=.25, eye_closure=0)))
 Person('rowan', dict(sex=1, age=27, muscle=.6, weight=.45), {'head-scale-horiz-less': .4, 'head-invertedtriangular': .5, 'head-diamond': .25, 'head-age-less': .3, 'r-cheek-bones-out': .5, 'chin-prominent-more': .3, 'mouth-lowerlip-height-max': .3, 'nose-curve-concave': .3, **eyes(.3, .35)},
        dict(skin='#f0c3a8', flush='#e0705c', deep='#b87058', lips='#cc7c6c', iris=('#263c2c', '#6b8f5c', '#b8c88c'), lashes=.39, liner=.5, lash='#3e1f14', freckles=150,
-            brow=dict(color='#a4562f', thick=1.19, up=-.005), beard=('#b8683e', .22)), eyes=(1.41, 1.44, 1.24), nose=(0.79, 0.83, 0.88), mouth=(1.06, 1, 1), smile=.03, ways=dict(surprised=dict(mouth_corner_puller=.35, mouth_protusion=0), shy=dict(mouth_corner_puller=.9), neutral=dict(mouth_corner_puller=.26, eye_slit=.08, eyebrows_up=.1)))
+            brow=dict(color='#a4562f', thick=1.19, up=-.005), beard=('#b8683e', .22), near=dict(soft=1., crease=.35)),
+       near={'r-eye-bag-min': 1., 'head-age-less': .6}, eyes=(1.41, 1.44, 1.24), nose=(0.79, 0.83, 0.88), mouth=(1.06, 1, 1), smile=.03, ways=dict(surprised=dict(mouth_corner_puller=.35, mouth_protusion=0), shy=dict(mouth_corner_puller=.9), neutral=dict(mouth_corner_puller=.26, eye_slit=.08, eyebrows_up=.1)))
 Person('idris', dict(sex=1, age=33, muscle=.75, weight=.5, race=(.15, 1, 0)), {'head-scale-horiz-less': .35, 'r-cheek-bones-out': .4, **eyes(.3, .3)},
        dict(skin='#93603f', flush='#a4503c', deep='#563122', lips='#9a5a4c', iris=('#180c08', '#5c341c', '#a87040'), lashes=.45, liner=.7, lash='#100808',
             brow=dict(color='#1c1010', thick=1.19, up=-.005), gloss=.15), mouth=(.95, .85, .95), eyes=(1.37, 1.38, 1.21), nose=(0.81, 0.87, 0.88), ways=dict(surprised=dict(mouth_open=.08, mouth_corner_puller=.3), angry=dict(eyebrows_down=.5, eye_closure=.12), neutral=dict(mouth_corner_puller=.16, eyebrows_inner_up=.1)))

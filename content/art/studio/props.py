@@ -262,7 +262,7 @@ def _sorted(a, r):
     return np.r_[a[i] - 2 * np.pi, a[i], a[i] + 2 * np.pi], np.r_[r[i], r[i], r[i]]
 
 
-def loaf(at, way, size=.5, crust='#a9602a', crumb='#f1e0c4'):
+def loaf(at, way, size=.5, crust='#a9602a', crumb='#f3d9a8'):
     """Half a loaf; `way` is where it was broken."""
     F = frame(unit(way), (0, 1, .2))[:, [1, 0, 2]]
     rng = np.random.default_rng(3)
@@ -273,17 +273,17 @@ def loaf(at, way, size=.5, crust='#a9602a', crumb='#f1e0c4'):
     inside = np.clip((at_ - 5) / .7, 0, 1)[:, None]                                          # where it was torn, and is full of small holes
     x, z = pr[:, :1] * np.cos(t), pr[:, :1] * np.sin(t)
     deep = np.zeros(x.shape)
-    for r in np.r_[rng.uniform(.05, .08, 14), rng.uniform(.02, .04, 240)]:
+    for r in np.r_[rng.uniform(.05, .08, 14), rng.uniform(.02, .04, 90)]:
         a, b = rng.uniform(0, 2 * np.pi), .9 * np.sqrt(rng.random())
         deep = np.maximum(deep, r * np.exp(-(((x - b * np.cos(a)) ** 2 + (z - b * np.sin(a)) ** 2) / (r * rng.uniform(.5, .8)) ** 2) ** 2))
-    torn = .06 * np.sin(x * 5 + 1) * np.cos(z * 4) + .03 * np.sin(x * 9 + 2) * np.sin(z * 10)
+    torn = .08 * np.sin(x * 5 + z * 2 + 1) * np.cos(z * 4 - x) + .03 * np.sin(x * 9 + z * 4 + 2) * np.sin(z * 8 - x * 3)
     def shape(x, t):
         x = x.copy()
         x[..., 1] += (torn + .06 - deep * 1.1) * inside + .04 * np.sin(3 * t + 1) * np.clip(pr[:, 1:] + .3, 0, .6) * (1 - inside)
         x[..., 2] *= .75
         return x * size
     skin = p.linear(crust) * (1 + .35 * np.clip(pr[:, 1:] + .1, 0, .4) * (1 - inside))[..., None] * np.ones((1, 128, 1))
-    c = skin * (1 - inside[..., None]) + p.linear(crumb) * (1 - 3 * deep[..., None] * (.7, 1, 1.4)) * inside[..., None]
+    c = skin * (1 - inside[..., None]) + p.linear(crumb) * (1 - 1.7 * deep[..., None] * (.5, 1, 1.6)) * inside[..., None]
     return [lathe(pr, (np.array(at, float), F), np.maximum(c, .01).reshape(-1, 3), sides=128, shape=shape, grain=18)]
 
 

@@ -23,6 +23,7 @@ SCENES = {}
 FACES = ['face_ivory', 'face_honey', 'face_umber']
 ACTS = 'lids', 'mouth', 'face'          # kinds of layers that come and go while somebody blinks, speaks and feels
 FRONT = (h.BASE[:, 1] > 6.15) & (h.BASE[:, 1] < 7.75) & (h.BASE[:, 2] > .55) & (np.abs(h.BASE[:, 0]) < .75)          # where a face changes
+WORDS = 1400                            # what a picture shows below lies under them
 AWAY = -.45                             # who turns farther from us shows no face
 LOW = 'low/'                            # what her clothes' lower parts are called
 BEHIND = '_behind'                      # and hair that hangs behind her neck
@@ -46,6 +47,7 @@ class Scene:
         self.hat = None                 # what she has on her head here: one of hats.py, or made like those
         self.is_from_behind = False     # she is seen so, and no front of her clothes from inside
         self.is_painting = False        # that hangs on a wall: nobody in it blinks or speaks
+        self.done = set()               # (kind, look) of what faces do that is painted already
         self.view(at=(0, 5.5, 0))
 
     def view(self, at, scale=170, place=(810, 900), turn=0, rise=0, distance=32):
@@ -113,6 +115,25 @@ class Scene:
 
     def shows_face(self, who): return who.R['head'][:, 2] @ h.unit(self.camera.eye - staging.eyes(who)) > AWAY
 
+    def to_thing(self, who):
+        """Where eyes go that look at what somebody holds: they themselves, or else who is nearest; where nobody holds anything, at the hands. It is told as what is
+        otherwise with who reads."""
+        of = lambda people: np.array([other.at['finger3-1.' + side] for other in people for side in 'LR'])
+        held = lambda hands: [m.v.mean(0) for m in self.things if np.linalg.norm(hands - m.v.mean(0), axis=1).min() < 1.6]
+        eyes, own, all_ = staging.eyes(who), held(of([who])), held(of(self.folk))
+        at = getattr(who, 'minds', np.mean(own, 0) if own else min(all_ or of(self.folk), key=lambda place: np.linalg.norm(place - eyes)))
+        x, y, z = h.unit(at - eyes) @ who.R['head']
+        return np.subtract((np.degrees(np.arctan2(x, z)), np.degrees(np.arcsin(y))), people.READS['gaze'])
+
+    def hands_down(self):
+        """How far down the lowest hand is that does something: those that hang lie under the words. 0 if there is none."""
+        low = 0
+        for who in self.folk:
+            for side in 'LR':
+                x, y, _ = self.camera.project((who.folded if hasattr(who, 'folded') else np.asarray)(who.v[g.HAND[side] > .5])).T
+                if 270 < x.mean() < 1350 and 0 < y.max() < WORDS: low = max(low, int(y.max()))
+        return low
+
     def others_act(self, there, seen, hidden, felt):
         for i, who in enumerate(self.folk):
             if who is self.her: continue
@@ -122,7 +143,10 @@ class Scene:
     def acts(self, who, id, person, there, layer, seen, hidden, feelings):
         """What changes in a face while somebody blinks, speaks and feels: layers as `layers` has them. `there`: the stage they are on, where their head
         is `layer`; `seen`: what the picture shows that this is laid over."""
-        if self.is_painting or not self.shows_face(who): return
+        missing = lambda kind, feeling: (kind, look_of(feeling)) not in self.done
+        look_of = lambda feeling: ' '.join([person, feeling] + [id] * (who is self.her))
+        new = [f for f in sorted(feelings - {who.feeling}) if missing('face', f)]
+        if self.is_painting or not self.shows_face(who) or not (new or missing('mouth', 'neutral')): return
         kissed = any(np.linalg.norm(who.at['oris01'] - other.at['oris01']) < .7 for other in self.folk if other is not who)
         q = self.camera.project(who.v[FRONT])[:, :2]
         window = (*(q.min(0) - 14), *(q.max(0) + 14))
@@ -134,22 +158,22 @@ class Scene:
 
         def paint(feeling=who.feeling, **more):
             other = self.again(who, id, feeling, **more)
-            gaze = who.gaze if feeling == who.feeling else np.add(who.gaze, usual)
+            gaze = who.gaze if feeling == who.feeling else self.to_thing(who) if feeling == 'reads' else np.add(who.gaze, usual)
             meshes = face.skin(other, id, 2, feeling, gaze) + (hairstyles.hair(other, who.id) if has_beard else [])
             for m in meshes: m.layer = layer.replace('head', m.layer)
             return with_([m for m in meshes if m.layer in changing]).paint({'': seen}, hidden, window=window)['']
 
         def act(kind, feeling, before, after):
-            return '-'.join([id if who is self.her else person, feeling, kind]), kind, ' '.join([person, feeling] + [id] * (who is self.her)), changed(before, after, window)
+            return '-'.join([id if who is self.her else person, feeling, kind]), kind, look_of(feeling), changed(before, after, window)
 
         calm = paint()                                                      # as they are painted, which is how they look while they are neutral
-        if not who.more.get('lids'):
+        if not who.more.get('lids') and missing('lids', 'neutral'):
             *kind, shut = act('lids', 'neutral', calm, paint(lids=1.))
             shut[..., 3] *= self.eyes(who)                                  # brows may be elsewhere then
             yield *kind, shut
         if kissed: return
-        yield act('mouth', 'neutral', calm, paint(mouth=1.))
-        for feeling in sorted(feelings - {who.feeling}):
+        if missing('mouth', 'neutral'): yield act('mouth', 'neutral', calm, paint(mouth=1.))
+        for feeling in new:
             felt = paint(feeling)
             yield act('face', feeling, calm, felt)
             yield act('mouth', feeling, felt, paint(feeling, mouth=1.))
@@ -250,6 +274,7 @@ class Scene:
             if only != 'acts': yield 'people', '', '', first.paint({'': names(others)}, hers)['']
             yield from self.others_act(first, names(others), hers, felt)
         for look in FACES:
+            if only == 'acts' and all(('face', f'player {feeling} {look}') in self.done for feeling in felt.get('player', set()) - {self.her.feeling}): continue
             s = skin if look == FACES[0] else self.skin(look)
             there = stage(others, s, hair)          # no clothes keep the light from what other clothes leave bare
             if only != 'acts': yield look, 'phenotype', look, there.paint({'': names(s)}, names(hair), window=around)['']
@@ -317,7 +342,7 @@ def arrange(name):
 
 
 def faces(name):
-    """Where each person's face is in a picture, and how high their head: [x, y, height] by what the stories call them. Who looks away has none."""
+    """Where each person's face is in a picture, and how high their head: [x, y, height] by what the stories call them. Who looks away has none. And how far down hands are seen above the words."""
     try: s = arrange(name)
     except Exception: return name, None
     out = {}
@@ -326,6 +351,7 @@ def faces(name):
         (x, y, _), (_, low, _), (_, high, _) = s.camera.project(np.array([eyes, eyes - (0, 1.2, 0), eyes + (0, 1.2, 0)]))
         person = 'player' if who is s.her else who.id.split('_')[0]
         if s.shows_face(who) and 270 < x < 1350 and 0 < y < 1920: out.setdefault(person, [int(x), int(y), int(abs(low - high))])
+    if down := s.hands_down(): out['hands'] = [down]
     return name, out
 
 
@@ -376,17 +402,18 @@ def only_hair(scene, looks):
 
 def make(name, only=''):
     """Writes the layers beside the picture, and a list of them for the kit. `only`: 'heads' leaves the heroine's clothes as they are, 'hair' all but
-    her hair; 'acts' paints what changes in faces that are there already."""
+    her hair; 'acts' paints what faces there don't do yet."""
     try:
         folder = os.path.join(ART, 'backgrounds', os.path.dirname(name), 'people')
         os.makedirs(folder, exist_ok=True)
         base = os.path.basename(name)
         list_ = os.path.join(folder, base + '.json')
-        stays = {'heads': lambda kind: kind == 'outfit', 'hair': lambda kind: kind != 'haircut', 'acts': lambda kind: kind not in ACTS}.get(only)
+        stays = {'heads': lambda kind: kind == 'outfit', 'hair': lambda kind: kind != 'haircut', 'acts': lambda kind: True}.get(only)
         listed = [l for l in json.load(open(list_)) if stays(l['kind'])] if stays else []
         for old in glob.glob(os.path.join(folder, base + '-*.webp')):
             if 'people/' + os.path.basename(old) not in [l['file'] for l in listed]: os.remove(old)
         scene, looks = arrange(name), looks_for(name)
+        if only == 'acts': scene.done = {(l['kind'], l['look']) for l in listed}
         for file, kind, look, picture in only_hair(scene, looks) if only == 'hair' else scene.layers(looks, felt_in(name), only):
             if layer := keep(picture, folder, f'{base}-{file}', kind, look): listed.append(layer)
         json.dump(sorted(listed, key=height), open(list_, 'w'), indent=1)

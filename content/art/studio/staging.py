@@ -133,10 +133,15 @@ def sits(human, height=4.4, thighs=84, shins=80):
         flat = np.minimum(calm * (_pleats(q, hip) + .15 * far), np.maximum(room - .3, 0)) / far
         q = legs(np.c_[x * (1 - flat), y, z - (z - hip[1] + .1) * flat], hip, knee)
         seam = hip[0] + 1.08 + .4 * _smooth((q[:, 2] - hip[1] - .9) / 1.3)                    # it is lowest where it is sewn on
+        seam += np.tan(np.radians(np.clip(thighs - 90, 0, 45))) * np.maximum(q[:, 2] - hip[1], 0)          # but for lifted knees
         over = np.maximum(q[:, 1] - seam, 0) * _smooth((q[:, 2] - hip[1]) / .4) * (y < hip[0] + .9)
         q[:, 1] -= over * .85
         below = np.maximum(hip[0] - .45 - q[:, 1], 0) * _smooth((hip[1] - z) / .5) * _smooth((y - knee[0] + .3) / .8) * _smooth((q[:, 2] - hip[1] - .6) / .8)
         q[:, 1] += below                                                                     # who sits on it has it close to the thighs
+        between = np.exp(-(x / .5) ** 2) * _smooth((hip[0] + .3 - y) / 1.2)                     # it sinks in between the thighs, and the shins below them
+        hangs = _smooth((knee[0] + .6 - y) / 1.2)
+        q[:, 1] -= .42 * between * (1 - hangs) * _smooth((q[:, 2] - hip[1] - .6) / 1.2)
+        q[:, 2] -= .5 * between * hangs * _smooth((z - hip[1]) / .4)
         return q
     return _folds(human, legs, skirts, False)
 
@@ -240,8 +245,9 @@ SIDEWAYS, HIDDEN = 27., 102.            # from how many degrees on a face shows 
 
 def opens(scene):
     """Who looks at somebody beside them turns their face to the viewer, as on a stage, and who looks up or down lifts or lowers it only half as far; the eyes
-    stay with the other one. Heads that are held, or hold something, stay as they are."""
+    stay with the other one. Heads that are held, or hold something, stay as they are, and so does who `looks_up`."""
     for who in scene.folk:
+        if getattr(who, 'looks_up', False): continue
         R, at = who.R['head'], eyes(who)
         to, us = R[:, 2], unit(scene.camera.eye - at)
         away = (np.degrees(np.arctan2(to[0], to[2]) - np.arctan2(us[0], us[2])) + 180) % 360 - 180
@@ -427,6 +433,18 @@ def clutches(human, side, other, where, along=(0, 1, 0), wish=(.6, -1, .2), seen
     d = unit(np.array(along, float) - np.dot(along, n) * n)
     p = p + n * .1
     return g.grip(human, side, g.Rod(p + d, p - d, .1), p, np.cross(d, n) * (1 if side == 'R' else -1) + n * seen, wish, thumb=(55, 35, 35, 12))
+
+
+def drawn(human, at, to, wide=.6):
+    """Somebody's clothes give way where they are pulled: from a place, to another one."""
+    seated, way = human.seated, np.subtract(to, at)
+    def pulled(meshes):
+        for m in seated(meshes):
+            if m.layer.split('/')[-1] not in ('hands', 'hair', 'head', 'body'):
+                near = np.exp(-(np.linalg.norm(m.v - at, axis=1) / wide) ** 2)
+                if near.max() > .05: m.v, m._n = m.v + near[:, None] * way, None
+            yield m
+    human.seated = lambda meshes: list(pulled(meshes))
 
 
 def takes_arm(human, side, other, its, part=.7, back=(0, .3, 1), bone='lowerarm01', **more):

@@ -63,6 +63,8 @@ public sealed class SavingTroubleTests : IDisposable
         again.RunUntil(() => again.Screen.Texts.Contains("Which story goes on?"));
         again.RunFor(1);
         again.Screen.Tap("conflict/local");
+        again.RunFor(1);
+        again.Screen.Tap("question/positive");
         ReachLobby(again);
         Assert.Equal(400, again.Facade.GetPlayerMonetaryDataProxy().totalDiamonds);
         Assert.False(again.Facade.GetPlayerPlaythroughProgressProxy().IsFirstLaunch());

@@ -26,7 +26,7 @@ export const arrivals = {
 
   // It's been out for twenty years.
   'ferry/key': { draw(s) {
-    s.place('ferry/dark.svg', { zoom: 1.8, at: [1000, 640], blur: 5 });
+    s.place('ferry/dark.svg', { zoom: 1.8, at: [1000, 760], blur: 1.5 });
     s.painted('ferry/key');
     s.sink();
   } },
@@ -159,7 +159,7 @@ export const arrivals = {
   // Only up to this gate.
   'lighthouse/gate': { draw(s) {
     s.place('lighthouse/hill.svg', { zoom: 1.35, at: [820, 700], blur: 4 });
-    s.painted('lighthouse/gate');
+    s.painted('lighthouse/gate', () => s.p.glow(1052, 1252, 170, 150, '#FFE9A8', 0.7));
     s.sink();
   } },
 

@@ -133,7 +133,7 @@ function kitchen(p) {
   p.path('M0 882H1620V910H0Z', '#C89C90');
   p.path('M810 96H1620V1360H810Z', '#7A4A48');
   for (let y = 104, row = 0; y < 1350; y += 58, row++) for (let x = 816 - row % 2 * 60; x < 1620; x += 122) p.path(`M${Math.max(814, x)} ${y}H${x + 114}V${y + 50}H${Math.max(814, x)}Z`, ['#9A625A', '#8E5852', '#A66C60', '#94605C'][Math.floor(random() * 4)]);
-  p.path('M0 1350H1620V1920H0Z', p.linear(0, 1350, 0, 1920, [0, '#A07058'], [1, '#5A3838']));
+  p.path('M0 1350H1620V2100H0Z', p.linear(0, 1350, 0, 1920, [0, '#A07058'], [1, '#5A3838']));
   for (let x = -1400; x < 3000; x += 150) p.path(`M${810 + (x - 810) * 0.62} 1350L${x} 1920`, 'none', { stroke: '#5A3634', strokeWidth: 6, opacity: 0.7 });
   p.path('M0 1336H1620V1356H0Z', '#7A5450');
   // The door stands open, and there is the meadow.
@@ -142,7 +142,7 @@ function kitchen(p) {
   p.inside(opening, () => p.group({ transform: 'translate(60 40) scale(0.95)', blur: 3 }, () => p.body.push('<use href="../lighthouse/day.svg"/>')));
   p.path('M590 300H602V1358H590Z', '#6A4238');
   p.fill([[150, 1356, 'c'], [590, 1356, 'c'], [700, 1600, 'c'], [150, 1600, 'c']], '#FFF0D0', { opacity: 0.26, blur: 12 });
-  for (const [x, y, w] of [[600, 1640, 260], [1000, 1560, 230], [1240, 1560, 150]]) p.ellipse(x, y, w, 30, '#24141E', { opacity: 0.5, blur: 9 });
+  for (const [x, y, w] of [[600, 1500, 260], [1000, 1460, 230], [1260, 1470, 170]]) p.ellipse(x, y, w, 30, '#24141E', { opacity: 0.5, blur: 9 });
 }
 
 export const beacon = {
@@ -346,7 +346,7 @@ export const beacon = {
 
   // It's quiet for so long that a sheep looks in at the door.
   'cottage/damper': { light: [0.98, 0.94, 0.96], draw(s) {
-    s.ground(() => s.p.group({ blur: 2 }, () => kitchen(s.p)));
+    s.ground(() => s.p.group({ transform: 'translate(40 0) scale(0.95)', blur: 2 }, () => kitchen(s.p)));
     s.painted('cottage/damper');
     s.sink('#1A1228', 0.75);
   } },

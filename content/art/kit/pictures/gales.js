@@ -72,7 +72,7 @@ export const gales = {
   // "Weather."
   'step/found': { draw(s) {
     s.ground(() => s.p.group({ transform: 'translate(-420 -300) scale(1.5)', blur: 2 }, () => { doorstep(s.p); rain(s.p, 90, 7); }));
-    s.painted('step/found');
+    s.painted('step/found', () => rain(s.p, 70, 11));
     s.sink('#1B2238', 0.6);
   } },
   'step/beside': { draw(s) {

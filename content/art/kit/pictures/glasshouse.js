@@ -99,6 +99,14 @@ function sweeping(s, place, between, ground) {
   s.sink('#2A3A2C', 0.4);
 }
 
+/** A letter is held up before the sun. */
+const againstTheSun = name => ({ light: [1, 0.98, 0.94], draw(s) {
+  s.place('orchard/day.svg', { zoom: 1.4, at: [761, 755], blur: 5 });
+  s.shine('breathes', 935, 560, 620, 620, '#FFF0C0', 0.7);
+  s.painted(name);
+  s.sink('#2A3A2C', 0.5);
+} });
+
 export const glasshouse = {
   // You knelt down, and held your hand under water, as if it would come off.
   'lamp/pond': { light: [0.94, 0.95, 1], draw(s) {
@@ -231,12 +239,8 @@ export const glasshouse = {
   } },
 
   // She holds it up against the light, and tilts it.
-  'hail/letter': { light: [1, 0.98, 0.94], draw(s) {
-    s.place('orchard/day.svg', { zoom: 1.25, at: [790, 860], blur: 5 });
-    s.shine('breathes', 1090, 480, 520, 520, '#FFF0C0', 0.6);
-    s.painted('hail/letter');
-    s.sink('#2A3A2C', 0.5);
-  } },
+  'hail/letter': againstTheSun('hail/letter'),
+  'lamp/against': againstTheSun('lamp/against'),
 
   // He's whispering. You can't hear it from where you are. We can.
   'splinter/whisper': { light: [1, 0.98, 0.95], draw(s) {

@@ -50,7 +50,7 @@ export const letters = {
 
   // Who's it for, Elias?
   'lighthouse/third': { light: [1, 0.95, 0.92], draw(s) {
-    s.place('lighthouse/lantern.svg', { zoom: 1.7, at: [1120, 760], blur: 6, dark: 0.2 });
+    s.place('lighthouse/lantern.svg', { zoom: 1.7, at: [810, 1194], blur: 4, dark: 0.12 });
     s.painted('lighthouse/third');
     s.sink();
   } },

@@ -128,7 +128,7 @@ export const moonclub = {
     s.ground(() => p.path('M0 0H1620V1920H0Z', '#171130'));
     s.painted('slap/lamp');
     s.dim([880, 1000], 1250, '#0C0824', 0.8);
-    s.shine('flickers', 900, 1050, 600, 340, '#FFCB80', 0.5);          // what the lamp lights is at its foot
+    s.shine('flickers', 960, 700, 640, 520, '#FFCB80', 0.4);           // what the lamp lights is at its foot
     s.sink('#0C0824', 0.5);
   } },
 

@@ -128,8 +128,8 @@ export const mooring = {
   'crowd/rope': { draw(s) {
     s.place('crowd/backs.svg', { dark: 0.12 });
     s.painted('crowd/rope', () => {
-      spray(s.p, [1120, 860], 230, 30);
-      spray(s.p, [690, 1040], 170, 18, 5);
+      spray(s.p, [1070, 950], 170, 22);
+      spray(s.p, [780, 1190], 130, 14, 5);
     });
     s.sink();
   } },
@@ -267,6 +267,13 @@ export const mooring = {
   'chair/chair': { draw(s) {
     s.place('boathouse/open.svg', { zoom: 1.5, at: [1000, 640], blur: 4 });
     s.painted('chair/chair');
+    s.sink();
+  } },
+
+  // It doesn't creak.
+  'chair/seated': { draw(s) {
+    s.place('boathouse/open.svg', { zoom: 1.3, at: [660, 740], blur: 4 });
+    s.painted('chair/seated');
     s.sink();
   } },
 

@@ -178,7 +178,7 @@ export const objects = {
   'boathouse/pocket': talk('boathouse/pocket', 'boathouse/night.svg', { zoom: 1.8, at: [810, 1100], blur: 9, dark: 0.2 }, { sink: ['#1A0E18', 0.75] }),
 
   // It has held up a piano for a wedding and a gale.
-  'boathouse/driftwood': talk('boathouse/driftwood', 'boathouse/open.svg', { zoom: 2 }, { sink: ['#1A0E18', 0.75] }),
+  'boathouse/driftwood': talk('boathouse/driftwood', 'boathouse/open.svg', { zoom: 1.25, at: [880, 1040] }, { sink: ['#1A0E18', 0.75] }),
 
   // The kettle ticks; and it is on.
   'cottage/hob': talk('cottage/hob', 'cottage/cold.svg', { zoom: 2, at: [415, 860], blur: 6 }),

@@ -60,7 +60,7 @@ export const quays = {
       s.p.path('M452 946H588V1108H452Z', s.p.linear(452, 0, 588, 0, [0, '#9A6A4E'], [1, '#5A3440']));
       for (const y of [946, 998, 1050]) s.p.path(`M452 ${y}H588`, 'none', { stroke: '#3A2034', strokeWidth: 6 });
     });
-    for (const [x, y, w] of [[590, 1400, 260], [900, 1396, 300], [1300, 1416, 280]]) s.p.ellipse(x, y, w, 26, '#1A0E24', { opacity: 0.5, blur: 12 });
+    for (const [x, y, w] of [[590, 1750, 300], [900, 1740, 340], [1180, 1560, 300]]) s.p.ellipse(x, y, w, 26, '#1A0E24', { opacity: 0.5, blur: 12 });
     s.painted('ferry/ditto');
     s.sink();
   } },
@@ -112,7 +112,7 @@ export const quays = {
   // Then he looks at you, and waits.
   'churchyard/stool': { draw(s) {
     s.place('churchyard/bare.svg', { zoom: 1.3, at: [640, 1020], blur: 1 });
-    s.p.ellipse(790, 1450, 460, 60, '#182A38', { opacity: 0.5, blur: 18 });
+    s.p.ellipse(790, 1312, 440, 46, '#182A38', { opacity: 0.5, blur: 18 });
     s.painted('churchyard/stool', () => rain(s.p, 90, 4));
     s.sink('#1B2238', 0.6);
   } },

@@ -26,7 +26,7 @@ export const smoke = {
   // Up at eleven fifty-two.
   'slap/numbers': talk('slap/numbers', 'carver/lift.svg', { zoom: 1.2, at: [810, 800], blur: 2 }),
   // She comes in with a gin. It's for the flowers.
-  'booth/gin': talk('booth/gin', 'booth/booth.svg', { zoom: 1.1, at: [736, 900], blur: 1 }),
+  'booth/gin': talk('booth/gin', 'booth/booth.svg', { zoom: 1.35, at: [600, 757], blur: 1 }),
   // Something was boiling over. Neither of us went to look.
   'slap/sugar': talk('slap/sugar', 'kitchen/kitchen.svg', { zoom: 1.5, at: [1000, 800], blur: 5 }),
   // There were two machines.
@@ -45,6 +45,7 @@ export const smoke = {
   'slap/plates': talk('slap/plates', 'linden/kitchen.svg', { zoom: 1.3, at: [810, 760], blur: 4 }),
   // I look all right in twenty-two.
   'booth/lamps': talk('booth/lamps', 'booth/later.svg', { zoom: 1.15, at: [710, 880], blur: 1 }),
+  'booth/dry': talk('booth/dry', 'booth/later.svg', { zoom: 1.4, at: [710, 820], blur: 4 }),
   // He had handcuffs on, and wore them like cufflinks.
   'wall/cuffs': talk('wall/cuffs', 'club/rooftop.svg', { zoom: 1.2, at: [810, 800], blur: 3 }),
   // He'd parked on the hydrant again.

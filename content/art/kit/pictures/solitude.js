@@ -140,14 +140,9 @@ export const solitude = {
   'weather/crossing': { light: [0.86, 0.9, 1.04], draw(s) {
     const { p } = s;
     s.ground(() => { astern(p, 861); driven(p, 130, [-16, 92], '#E8EEFF', { opacity: 0.4, width: 2.2 }); });
-    s.painted('weather/crossing', () => {
-      // The deck is wet: the lamp stands on its head there.
-      for (const [x, y, w, h, o] of [[1030, 1420, 46, 150, 0.5], [1036, 1400, 150, 60, 0.34], [940, 1330, 230, 34, 0.3]]) p.glow(x, y, w, h, '#FFDCA0', o);
-      for (const [x, y, w] of [[420, 1400, 170], [700, 1480, 210], [1200, 1500, 190]]) { p.ellipse(x, y, w, w * 0.1, '#B9C4E0', { opacity: 0.26, blur: 4 }); p.ellipse(x + 20, y, w * 0.3, w * 0.035, 'none', { stroke: '#F0F5FF', strokeWidth: 3, opacity: 0.6 }); }
-      driven(p, 80, [-10, 58], '#E8EEFF', { opacity: 0.3, width: 1.8, bottom: 1600, seed: 21 });
-    });
-    s.shine('breathes', 1034, 362, 170, 150, '#FFE6AE', 0.85);
-    p.path('M1000 372H1068L1290 1290H700Z', p.linear(0, 372, 0, 1290, [0, '#FFE6AE', 0.42], [1, '#FFE6AE', 0.03]), { blur: 20 });
+    s.painted('weather/crossing', () => driven(p, 80, [-10, 58], '#E8EEFF', { opacity: 0.3, width: 1.8, bottom: 1600, seed: 21 }));
+    s.shine('breathes', 1034, 215, 250, 220, '#FFE6AE', 0.85);
+    p.path('M980 230H1088L1330 1300H640Z', p.linear(0, 230, 0, 1300, [0, '#FFE6AE', 0.42], [1, '#FFE6AE', 0.03]), { blur: 20 });
     s.sink('#141A38', 0.75);
   } },
 

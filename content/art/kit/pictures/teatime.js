@@ -54,7 +54,7 @@ export const teatime = {
   // The wind is so strong that they take turns to speak.
   'tenth/turns': talk('tenth/turns', s => s.place('lighthouse/hill.svg', { zoom: 1.4, at: [960, 640], blur: 2 })),
 
-  'tenth/second': talk('tenth/second', s => s.place('lighthouse/hill.svg', { zoom: 1.7, at: [1100, 600], blur: 3 })),
+  'tenth/second': talk('tenth/second', s => s.place('lighthouse/hill.svg', { zoom: 1.7, at: [560, 600], blur: 3 })),
 
   // "It's plum."
   'tenth/plate': talk('tenth/plate', s => s.place('boathouse/wedding.svg', { zoom: 1.6, at: [700, 640], blur: 4, dark: 0.1 }), front('#EFCBB0')),

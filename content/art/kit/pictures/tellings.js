@@ -22,7 +22,7 @@ export const tellings = {
   'booth/trowel': { light: [1, 0.96, 0.94], draw(s) {
     const { p } = s;
     s.ground(() => wallpaper(p));
-    p.ellipse(1026, 474, 296, 262, '#2E1026', { opacity: 0.5, blur: 16 });
+    p.ellipse(1002, 470, 234, 206, '#2E1026', { opacity: 0.5, blur: 16 });
     s.painted('booth/trowel');
     s.sink(...night);
   } },

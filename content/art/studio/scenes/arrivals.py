@@ -84,20 +84,23 @@ def piano(s):
 def key(s):
     """It's heavier than a key needs to be."""
     top = 2.9
-    her = s.heroine((-2.7, 0, -2.7), 36, 'sad')
-    him = s.person('elias_rolled', (2.8, 0, -2.9), -40, 'sad')
+    her = s.heroine((-2.5, 0, -2.7), 30, 'sad')
+    him = s.person('elias_rolled', (2.9, 0, -2.9), -32, 'sad')
     her.spine(bow=11, lean=2)
     him.spine(bow=12)
     s.add(*tied_piano(top))
-    forearm(her, 'R', (-4.4, top + .4, -.5), (-2.5, top + .35, .5))
-    forearm(her, 'L', (-.9, top + .4, -.3), (-.2, top + 2.05, 1.), 1., (.1, .95, .1), (.75, 0, .65))
-    s.add(*holding.key(g.pinch(her, 'L'), frame((1, 0, -.2), (0, 1, 0))))
-    rope = np.array([2.3, top + .12, .7])                                                # his hand is on it
-    g.grip(him, 'R', g.Rod(rope - (0, 0, 1), rope + (0, 0, 1), .14), rope, (.1, 1, .15), wish=(.5, -1, -.2))
+    forearm(her, 'R', (-4.3, top + .4, -.9), (-2.1, top + .35, -.1), 1.4)
+    forearm(her, 'L', (-.7, top + .4, -.6), (-.05, top + 2., .85), 1., (.1, .95, .1), (.75, 0, .65))
+    at = g.pinch(her, 'L')
+    s.add(*holding.key(at, frame((1, 0, -.2), (0, 1, 0))))
+    hand, knot = np.array([1.35, top + .55, .7]), np.array([2.3, top + .2, -.2])              # the end of a knot is still in it
+    way = unit((-.75, .05, .65))
+    g.grip(him, 'R', g.Rod(hand - way, hand + way, .14), hand, (-.1, 1, .3), wish=(1, -.6, 0), ease=False)
+    s.add(*props.rope([knot + (.1, -.05, .1), knot + (-.05, .12, .05), hand - way * .5, hand, hand + way * .55, hand + way * .8 - (0, .25, 0), hand + way * 1.1 - (.1, .42, 0), hand + way * 1.3 - (.6, .43, 0)], .12, '#d8a85a'))
     rests(him, 'L')
-    regards(her, him, -30, 4)
-    regards(him, her, 18, -5)
-    near(s, 140, 470, rise=6, turn=4)
+    regards(her, (6, 9, -6), -80, 3)                                                         # is that it, up there?
+    regards(him, at + (0, .9, 0), 16, 2)
+    near(s, 148, 470, rise=6, turn=4)
     by_lamps(s)
 
 
@@ -154,7 +157,7 @@ def lists(purser, looks=0.):
     tip = at + F @ np.array([.3, .1, .08])
     way = F @ unit((.6, .55, .75))
     for _ in range(3):                                                     # it lies on his forefinger's knuckle
-        holds(purser, 'R', tip + way * .55, F @ unit((-.7, .6, -.35)), F @ unit((.4, .3, .9)), (.6, -1, -.1))
+        holds(purser, 'R', tip + way * .55, F @ unit((-.7, .6, -.35)), F @ unit((.4, .3, .9)), (1, -.35, .1))
         knuckle = purser.at['finger2-1.R']
         way = unit(knuckle + unit(knuckle - purser.at['finger5-1.R']) * .26 + F @ unit((.4, .3, .9)) * .1 - tip)
     return props.sheet(at, F, size[:2]) + props.pencil(tip, tip + way * 1.75)
@@ -169,10 +172,10 @@ def list_(s):
     purser.spine(bow=6)
     s.add(*lists(purser))
     rests(her, 'R', 'L')
-    regards(her, purser, -6, -4)
+    regards(her, purser.at['spine01'] + purser.R['root'] @ np.array([.2, -1.2, 3.1]), -20, nod=-34)          # what does he write there?
     regards(purser, her, 18, 3)
-    near(s, 142, 500, rise=14)
-    by_lamps(s)
+    near(s, 150, 490, x=795, rise=14)
+    lit(s, (-.05, .45, .9), (1.5, 1.12, .76), (.8, .4, -.5), (.7, .6, 1.3), air=(.42, .37, .58), seen=True)
 
 
 def rail(y, z, color='#f0e6d8'):
@@ -207,19 +210,19 @@ def stern(s):
 @scene('ferry/alps')
 def alps(s):
     """At the rail, with the harbour behind it. He's offering to help her lie to her mother."""
-    her = s.heroine((-2.9, 0, -.2), 56, 'happy')
-    him = s.person('elias_rolled', (2.8, 0, .7), -54, 'shy')
-    top = 2.25
+    her = s.heroine((-2.75, 0, .1), 42, 'happy')
+    him = s.person('elias_rolled', (2.95, 0, -.5), -32, 'shy')
+    top, z = 1.95, -2.1
     her.spine(lean=4)
-    him.spine(bow=3, lean=-3)
-    s.add(*rail(top, -2.1))
-    forearm(her, 'L', (-2.2, top + .62, -2.2), (-.25, top + .5, -2.2), .7)
-    rests(her, 'R')
-    rests(him, 'R', 'L')
+    him.spine(bow=5, lean=-5)
+    s.add(*rail(top, z))
+    lies(him, 'R', (-.15, top + .16, z + .1), (-.75, 0, -.5), (0, 1, 0), (1, -.4, .1), .8, firm=True)
+    rests(her, 'L', 'R')
+    rests(him, 'L')
     regards(her, him, -21, 3)
     regards(him, her, 18, -4)
-    near(s, 136, 500, rise=4)
-    lit(s, (-.35, .6, .6), (1.2, 1.08, 1.05), (.6, .4, -.7), (1.6, 1.1, .7), air=(.38, .36, .6), seen=True)
+    near(s, 146, 470, x=800, rise=6)
+    lit(s, (.1, .55, .8), (1.12, 1., .98), (.6, .4, -.7), (1.6, 1.1, .7), air=(.38, .36, .6), seen=True)
 
 
 # ---- on the quay
@@ -294,14 +297,18 @@ def offer(s):
 
 @scene('crowd/envelope')
 def envelope(s):
-    """It's a generous price for some stairs."""
-    corvin = under_umbrella(s)
-    way, up = unit((-.86, 0, .5)), np.array([.3, .75, .6])
-    F = np.stack([-way, np.cross(unit(up - up @ way * way), -way), unit(up - up @ way * way)], 1)
-    at, size = np.array([-.5, 3.35, 2.9]), (1.7, 1.2, .03)
-    closes(corvin, 'R', holding.Board(at, F, size), at + F @ np.array([.64, -.24, 0]), way - F[:, 2] * .3, -F[:, 2], (.3, -1, -.5), most=(12, 12, 8))
-    thumb(corvin, 'R', 0, 10, 0, 10)                                                             # on the paper
-    s.add(*holding.envelope(at, F, size[:2]))
+    """She has drawn his offer out of it. It's a generous price for some stairs."""
+    corvin, her = under_umbrella(s), s.her
+    along, up = unit((.9, 0, .2)), np.array([-.25, .6, .75])
+    up = unit(up - up @ along * along)
+    F = np.stack([along, np.cross(up, along), up], 1)
+    at, size = np.array([-1.45, 3.3, 2.9]), (1.7, 1.2, .03)
+    keeps_out(her, 'R', (1, -.7, .1), lambda wish: closes(her, 'R', holding.Board(at, F, size), at - F @ np.array([.64, .24, 0]), along - up * .3, -up, wish, most=(12, 12, 8)))
+    thumb(her, 'R', 0, 10, 0, 10)                                                                # on the paper
+    def pocket(pen, w, tall): pen.line([(0, 0), (w / 2, tall * .55), (w, 0)], fill='#b89c6c', width=int(w * .012), joint='curve')
+    s.add(*holding.leaf(at, F, size[:2], holding.picture(size[:2], pocket, '#e6cf9f'), .03),
+          *holding.leaf(at + F @ np.array([0, .62, -.04]), F, (1.5, 1.15), holding.picture((1.5, 1.15), lambda pen, w, tall: holding.handwriting(pen, w, tall, lines=7, seed=6), '#fbf3e0'), .03))
+    lies(corvin, 'R', (.75, 3.5, 2.5), (-.85, .15, .5), (-.1, -1, .1), (1, -.7, .1), .8)            # he has let go of it
 
 
 @scene('cliff/oars')
@@ -340,12 +347,17 @@ def peels(tilda, fruit):
     R = tilda.R['spine01']
     at = tilda.at['spine01'] + R @ np.array([.1, -1., 3.])
     round_thing(tilda, 'L', at, .42, R @ (-.8, .1, .5), R @ (.35, -.9, .25), (.6, -1, -.1))
-    blade = R @ unit((.8, -.1, .35))
-    grip = at + R @ np.array([-.95, .3, .15])
+    g.settle(tilda, 'L', g.Ball(at, .42), (60, 60, 35), spread=1, thumb=None)
+    skin, grip = at + R @ unit((-.72, .15, .68)) * .42, at + R @ np.array([-1.2, .42, .15])                       # where she cuts, and what her fingers hold
+    blade = unit(skin - grip)
     holds(tilda, 'R', grip, R @ (.75, .1, .65), R @ (-.5, .6, .6), (.6, -1, -.1))
+    F, long = frame(blade, (0, 1, 0)), np.linalg.norm(skin - grip) + .12
+    knife = props.box(grip + blade * long / 2, F, (long, .24, .04), '#e6e8f4', WET, soft=.01, shine=.8)
+    q = (knife.v - grip) @ F
+    knife.v = knife.v - np.outer((q[:, 1] + .12) * np.clip((q[:, 0] / long - .4) / .6, 0, 1) ** 2, F[:, 1])          # it has a point
     k = np.linspace(0, 1, 60)
-    peel = at + R @ np.array([-.3, -.1, .35]) + np.c_[.3 * np.sin(k * 9) * k, -2.2 * k, .3 * np.cos(k * 9) * k]
-    return fruit(at) + [props.box(grip + blade * .5, frame(blade, (0, 1, 0)), (1.3, .22, .04), '#e6e8f4', WET, soft=.01, shine=.8), props.box(grip - blade * .45, frame(blade, (0, 1, 0)), (.9, .22, .16), '#6a3a26', WET, soft=.05)], peel
+    peel = skin + np.c_[.3 * np.sin(k * 9) * k, -2.2 * k, .3 * np.cos(k * 9) * k]
+    return fruit(at) + [knife, props.box(grip - blade * .45, F, (.9, .22, .16), '#6a3a26', WET, soft=.05)], peel
 
 
 def at_step(s, feeling, hers, fruit, skin):
@@ -444,14 +456,15 @@ def counter(s):
 @scene('lighthouse/hat')
 def hat(s):
     """He hoped she'd be asleep."""
-    her = s.heroine((-2.2, 0, -.3), 44)
+    her = s.heroine((-2.3, 0, -.3), 22)
     corvin = s.person('corvin', (2.3, 0, -.5), -36, 'neutral')
     stances.folded(her, 'R')
     R = corvin.R['root']
     brim = corvin.at['spine02'] + R @ np.array([-.1, -.4, 3.])
-    s.add(*props.hat(brim, R @ unit((0, .45, .9)), R @ unit((0, .9, -.45))))
+    hat = props.hat(brim, R @ unit((0, .45, .9)), R @ unit((0, .9, -.45)))
+    s.add(*hat)
     rests(corvin, 'R')
-    holds(corvin, 'L', brim + R @ np.array([1.15, .1, -.1]), R @ (-.8, .3, .4), R @ (.5, .1, .8), (.7, -1, -.1))
+    closes(corvin, 'L', g.Solid(*hat[:2]), brim + R @ np.array([1.5, 0, 0]), R @ unit((-.75, .1, .5)), R @ np.array([.5, .4, 1]), (.4, -1, -.2), most=(50, 45, 25))
     regards(her, corvin, -21, -4)
     regards(corvin, her, 18, 4)
     near(s, 140, 500, rise=-3)
@@ -607,20 +620,24 @@ def twenty(s):
 @scene('lighthouse/gate')
 def gate(s):
     """She's very brave, but only up to this gate."""
-    her = s.heroine((-1.9, 0, -.3), 26)
-    mira = s.person('mira', (1.75, 0, 0), -22, 'sad')
+    her = s.heroine((-2.45, 0, -.1), 36)
+    mira = s.person('mira', (2.25, 0, -.3), -26, 'sad')
     her.spine(lean=3)
-    mira.spine(bow=4, lean=-3)
-    torch = mira.at['spine01'] + mira.R['root'] @ np.array([1.1, -1.4, 3.1])
-    way = unit((-.25, -.35, .9))
+    mira.spine(bow=3, lean=-3)
+    top, z, wood = 1.75, -2.3, '#d9c3bc'
+    for y, thick in ((top, .5), (top - 2.6, .4), (top - 5.2, .4)): s.add(props.box((0, y - thick / 2, z), UP, (16, thick, .4), wood, soft=.08, grain=12))
+    for x in (-6.4, -3.2, 0, 3.2, 6.4): s.add(props.box((x, top - 4, z - .3), UP, (.75, 9.4, .25), wood, soft=.08, grain=12))
+    s.add(props.box((0, top + .09, z), UP, (16, .2, 1.1), wood, soft=.08, grain=12))
+    lies(mira, 'R', (.45, top + .19, z), (-1, 0, .25), (0, 1, 0), (.2, -1, -.4), .6, firm=True)
+    torch = mira.at['spine01'] + mira.R['root'] @ np.array([1.1, -1.3, 3.1])
+    way = unit((-.45, -.35, .8))
     g.grip(mira, 'L', g.Rod(torch - way, torch + way, .24), torch, (.5, .75, .1), wish=(.6, -1, -.2))
     s.add(props.tube([torch - way * 1.1, torch + way * .7], .22, '#a83a3a', WET, shine=.4), props.lathe([(.01, .9), (.42, .9), (.44, .7), (.24, .3), (.22, 0)], (torch + way * .4, frame(way, (0, 1, 0))[:, [1, 0, 2]]), '#d8d4e0', METAL, shine=.7),
-          props.lathe([(.01, .92), (.38, .92), (.4, .9)], (torch + way * .4, frame(way, (0, 1, 0))[:, [1, 0, 2]]), '#fff0b8', PLAIN))
+          props.lathe([(.0005, .93), (.12, .93), (.2, .925), (.38, .92), (.4, .9)], (torch + way * .4, frame(way, (0, 1, 0))[:, [1, 0, 2]]), np.repeat(p.linear('#ffffff') * np.array([[1.2], [1.2], [1], [.85], [.8]]) * (1, .88, .6), 64, 0), PLAIN))
     rests(her, 'R', 'L')
-    rests(mira, 'R')
     regards(her, mira, -21, 5)
     regards(mira, her, 18, -6)
-    near(s, 156, 510, rise=3)
+    near(s, 146, 450, rise=3)
     lit(s, (.4, .15, .8), (1.35, 1.05, .7), (-.7, .5, -.5), (.8, .8, 1.3), air=(.34, .34, .58), seen=True)
 
 

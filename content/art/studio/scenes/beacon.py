@@ -306,12 +306,12 @@ def bowls(s):
     up = unit(np.cross(along, her.R['root'][:, 0]))
     if up[1] < 0: up = -up
     page = hip + along * 3.7 + up * 1.7
-    F = np.stack([her.R['root'][:, 0] * 1., along, up], 1)
+    F = np.stack([-her.R['root'][:, 0], along, up], 1)
     s.add(*holding.book(page, F, (3.5, 2.4), '#7c3b2a', '#5b2a1f', .2, 10))
-    lies(her, 'L', page - F[:, 0] * -1.5 + up * .1, along, up, (.9, -.6, 0), .8)
-    tip = page + F[:, 0] * -.6 + up * .1
-    end = tip + unit(up - along * .5 - F[:, 0] * .6) * 1.5
-    holds(her, 'R', tip * .7 + end * .3, F[:, 0] * .75 + along * .35 - up * .5, up * .8 - F[:, 0] * .2 + along * .3, (.9, -1, -.1))
+    holding.holds(her, 'L', page + up * .05, F, (3.4, 2.4, .3))
+    tip = page + F @ np.array([.55, .1, .22])
+    end = tip + F @ unit((.5, -.1, 1.)) * 2.3
+    stances.bring(her, 'R', tip + (end - tip) * .25, F @ unit((-.8, .5, -.3)), F @ unit((.3, .3, .9)), wish=(.1, -1, -.3))
     s.add(*props.pencil(tip, end, '#e2a53c'))
     for x, z in ((2.3, -.8), (3.8, -.9), (3.1, .4)): s.add(*furniture.bowl((x, ground + 1.1, z), .66))
     s.view(at=(0, ground, 0), scale=80, place=(810, 1375), rise=20)
@@ -399,8 +399,8 @@ def boys(s):
 @scene('cottage/damper')
 def damper(s):
     """Open. Shut. Half. It's quiet for so long that a sheep looks in at the door."""
-    him = s.person('elias', (-2.5, 0, .6), 72, 'sad')
-    ansel = s.person('ansel', (5.3, 0, -2.6), -38, 'sad')
+    him = s.person('elias', (-2.7, 0, .6), 72, 'sad')
+    ansel = s.person('ansel', (6., 0, -1.2), -46, 'sad')
     ground = g.floor(him)
     iron = dict(kind=p.WET, shine=.4, gloss=16)
     at = np.array([2.4, ground, -.6])
@@ -418,11 +418,12 @@ def damper(s):
     hold = hub + (0, 0, .14) + way * 2.05
     g.grip(him, 'R', g.Rod(hold + way, hold - way, .18), hold, (.1, .5, .85), wish=(.6, -1, -.1), thumb=None)
     g.lay(him, 'L', 'thigh.L', him.R['root'] @ (-.2, -1, .3))
-    ansel.spine(bow=10)
-    g.look(ansel, -44, 18)
-    regards(him, ansel, -34, nod=0)
+    ansel.spine(bow=28)
+    g.look(ansel, -32, 16, -6)
+    ansel.gaze = (-16, -14)                                                      # at his hand
+    regards(him, hub + (0, .6, 3), -22)
     rests(ansel, 'L', 'R')
-    s.view(at=(0, ground + 8.6, 0), scale=84, place=(810, 850), rise=5)
-    s.add(*sheep(spot(s, 405, 1120, -9) * (1, 0, 1) + (0, ground, 0), furniture.ahead(16), (3.9, 5.9, 0), furniture.ahead(10) @ turn((0, 0, 1), -8))[0])
+    s.view(at=(0, ground, 0), scale=73, place=(800, 1400), rise=5)
+    s.add(*sheep(spot(s, 400, 1120, -9) * (1, 0, 1) + (0, ground, 0), furniture.ahead(16), (3.9, 5.9, 0), furniture.ahead(10) @ turn((0, 0, 1), -8))[0])
     for who in (him, ansel): shoes(s, who)
     lit(s, (-.5, .7, .5), (1.1, 1.08, 1.1), (.7, .4, -.5), (1., .95, .9), air=(.5, .48, .56), seen=True)

@@ -79,12 +79,12 @@ def snort(s):
     """He looks at her over his tea as though someone had opened a window."""
     her, him = on_bench(s, 'shy', 'happy')
     her.spine(bow=13, lean=-5, twist=12)
-    him.spine(bow=6, lean=-4, twist=-14)
+    him.spine(bow=4, lean=-4, twist=-26)
     meets(her, him, -8)
-    meets(him, her, 34)
+    meets(him, her, 10)
     warm(s, her, 0, 2.6, 3.8)
-    warm(s, him, 0, 3.3, 3.1, '#b8703f')
-    near(s, 150, 520, turn=22, rise=4)
+    warm(s, him, -.4, 4.1, 2.8, '#b8703f')
+    near(s, 150, 520, turn=14, rise=4)
     by_day(s)
 
 
@@ -252,8 +252,8 @@ def ladder(at, F, wide=2., high=12., step=1.75, wood='#b98a52'):
     return rails + [props.tube([put(-wide / 2, -y), put(0, -y), put(wide / 2, -y)], .12, **look) for y in np.arange(.85, high, step)]
 
 
-def over_wall(s, *feelings):
-    """Both at the orchard's wall; she has her arm on it."""
+def over_wall(s, *feelings, top=2.):
+    """Both at the orchard's wall, which is so high above the place's zero; she has her arm on it."""
     him = s.person('rowan', (3.3, 0, -.2), -66, feelings[0])
     her = s.heroine((-2.9, 0, .2), 60, feelings[1])
     her.hangs = 0
@@ -261,7 +261,6 @@ def over_wall(s, *feelings):
     her.spine(bow=12)
     meets(her, him, -26)
     meets(him, her, 26)
-    top = 2.
     stones = wall(top, 2.2)
     s.add(*stones)
     closes(her, 'R', g.Solid(*stones), (-.4, top + .1, 1.9), (.85, -.1, .45), (0, 1, .1), (.7, -1, 0))
@@ -271,10 +270,24 @@ def over_wall(s, *feelings):
     return him, her, top
 
 
+def rake(top, foot, wide=1.6):
+    """It stands on its handle's end, with its teeth up."""
+    F = frame(unit(top - foot), (1, 0, .25))
+    across, ahead = F[:, 1], np.cross(F[:, 1], (0, 1, 0))
+    ahead *= np.sign(ahead[2])
+    wood = dict(kind=p.WET, shine=.2, grain=20)
+    return [props.tube([foot, top], .13, '#b98a52', **wood), props.tube([top - across * wide / 2, top + across * wide / 2], .14, '#8e6238', **wood)] + [
+        props.tube([top + across * x * wide, top + across * x * wide + ahead * .25 + (0, .55, 0)], (.075, .04), '#c89a60', **wood) for x in np.linspace(-.44, .44, 7)]
+
+
 @scene('orchard/over')
 def over(s):
-    """They talk over the orchard's wall. She has her arm on it, and he has brought a ladder."""
-    him, _, _ = over_wall(s, 'neutral', 'neutral')
+    """They talk over the orchard's wall. She has a rake in her hand, and he has brought a ladder."""
+    him, her, _ = over_wall(s, 'neutral', 'neutral', top=2.9)
+    meets(him, her, 18, most=22)
+    hold, d = np.array([-.5, 3.5, 2.2]), unit((.16, 1, -.02))
+    s.add(*rake(hold + d * 1.4, hold - d * 8))
+    g.grip(her, 'R', g.Rod(hold + d, hold - d, .15), hold, (.1, 0, 1), wish=(.7, -1, 0))
     at, F = np.array([2.15, 4.3, 1.8]), frame((.94, -.04, .34), (0, 1, 0))
     s.add(*ladder(at, F))
     for side, x, y, back in (('L', 1, -.95, (.3, .1, .9)), ('R', -1, -.4, (-.6, .1, -.7))):                      # one on each rail
@@ -619,12 +632,12 @@ def pen(s):
     box = before(him, 0, 1.75, 3.1)
     s.add(props.box(box, R, (3.6, 1.3, 2.6), '#b8404e', p.METAL, soft=.12, shine=.4), props.box(box + (0, .58, 0), R, (3.75, .22, 2.75), '#d8606a', p.METAL, soft=.08, shine=.4))
     flat = np.stack([R[:, 0], -R[:, 2], R[:, 1]], 1)
-    s.add(*holding.letter(box + (0, .73, 0) + R @ np.array([.1, 0, .1]), flat, (1.5, 2.)))
+    s.add(*holding.letter(box + (0, .8, 0) + R @ np.array([.1, 0, .1]), flat, (1.5, 2.)))
     tip = box + (0, .78, 0) + R @ np.array([-.25, 0, .1])
     end = tip + R @ np.array([-.55, 1.5, -.5])
     s.add(*props.pencil(tip, end, '#3a2c3c'))
     holds(him, 'R', tip + (end - tip) * .3, R @ unit((.75, -.4, .5)), R @ unit((-.5, .7, .3)), (.7, -1, 0))
-    rests(him, 'L')
+    lies(him, 'L', box + (0, .72, 0) + R @ np.array([1.1, 0, .15]), R @ (-.3, 0, .95), (0, 1, 0), (.15, -1, -.3), 1.1)
     at = before(her, .35, 3.4, 3.5)
     F = holding.toward(her, at)
     s.add(*holding.letter(at, F, (1.5, 2.), seed=8))

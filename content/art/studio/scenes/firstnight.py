@@ -57,18 +57,19 @@ def kettle(at, F, size=1., iron='#4d5468'):
 @scene('cottage/warm')
 def warm(s):
     """She hasn't lit the stove."""
-    her = s.heroine((-.5, 0, -.6), 16, 'neutral')
+    her = s.heroine((-1.9, 0, -.9), 38, 'neutral')
     her.hangs = 0.
-    kneels(her)
-    her.spine(bow=26, lean=5)
-    at, size = np.array([.7, her.at['spine02'][1] - 1.6, 4.4]), .95
-    s.add(*kettle(at, turn((0, 1, 0), -66), size))
-    for side, m in (('R', -1), ('L', 1)): round_thing(her, side, at + (0, .42 * size, 0), 1.63 * size, (-.35 * m, -.55, .75), (.72 * m, .6, .35), (.9, -.5, -.1))
-    g.look(her, 26, 6, 14)
-    s.add(props.box(at + (0, -.25, 1), UP, (16, .5, 7), '#34313f', WET, soft=.12, shine=.5, gloss=20), *[props.lathe([(r, 0), (r + .05, .05), (r + .1, 0)], (at + (0, .01, 0), UP), '#5c586a', WET, shine=.5) for r in (1.7, 2.2)],
-          props.box(at + (0, -5.5, 3.9), UP, (15, 10, .6), '#2a2734', WET, soft=.1, shine=.3))
-    near(s, 168, 470, x=760, rise=8)
-    lit(s, (-.55, .5, .7), (1.15, 1.02, 1.05), (.75, .5, -.6), (1.9, 1.5, .95), air=(.36, .34, .56), seen=True)
+    her.spine(bow=22, lean=4)
+    at, size = np.array([1.5, her.at['spine02'][1] - 1.5, 2.1]), 1.05
+    s.add(*kettle(at, turn((0, 1, 0), 18), size))
+    iron = g.Solid(*kettle(at, turn((0, 1, 0), 18), size)[2:3])
+    closes(her, 'R', iron, at + (-.75, .95, 1.3), (.9, .1, .2), (-.25, .3, 1), (.5, -1, -.1), most=(25, 20, 10), thumb=(10, 10, 10, 30))
+    closes(her, 'L', iron, at + (-.6, 1.1, -1.2), (.9, .1, -.1), (-.2, .5, -1), (.5, -1, -.1), most=(25, 20, 10), thumb=(10, 10, 10, 30))
+    regards(her, at + (0, 1.2, 0), -18, nod=-34)
+    s.add(props.box(at + (0, -.25, 1.5), UP, (16, .5, 6.5), '#34313f', WET, soft=.12, shine=.5, gloss=20), *[props.lathe([(r, 0), (r + .05, .05), (r + .1, 0)], (at + (0, .01, 0), UP), '#5c586a', WET, shine=.5) for r in (1.7, 2.2)],
+          props.box(at + (0, -5.5, 4.3), UP, (15, 10, .6), '#2a2734', WET, soft=.1, shine=.3))
+    near(s, 154, 440, x=655, rise=8)
+    lit(s, (-.1, .45, .9), (1.15, 1.02, 1.05), (.75, .5, -.6), (1.9, 1.5, .95), air=(.36, .34, .56), seen=True)
 
 
 @scene('lighthouse/above')
@@ -85,7 +86,7 @@ def above(s):
     rests(her, 'R')
     points(her, 'L', her.at['upperarm01.L'] + (1.3, 4.8, 1.4), (-.1, 1, .05), (.3, .1, -1), (1, .2, 0))          # at the lamp
     her.wind = np.array([-.5, 0, .1])                                                 # off the arm that's up
-    g.look(her, 34, -18, 6)
+    regards(her, tilda, -12, 2, 4)
     meets(tilda, her, 8)
     s.add(props.box((0, ground + 2.1, -1.6), UP, (22, 4.2, 5), '#8f8ea4', soft=.2, grain=14))
     near(s, 118, 740, x=855, rise=-12)
@@ -196,21 +197,39 @@ def matches(s):
     lit(s, (.65, .1, .75), (1.45, 1., .6), (-.75, .5, -.5), (.5, .6, 1.2), air=(.42, .36, .44), seen=True)
 
 
+def biscuits(at, F, size=1.4, high=.95, color='#b8463c'):
+    """Her grandmother's tin, round, without its lid, and without biscuits: some coins lie in it. `at` is the middle of its foot."""
+    tin = np.linspace(0, 1, 60)
+    side = np.r_[np.c_[np.full(60, size), tin * high], [(size + .03, high + .02), (size - .02, high + .05), (size - .05, high)], np.c_[np.full(60, size - .06), high - tin * (high - .3)], [(.001, .3)]]
+    y = side[:, 1] / high
+    paint = np.where((np.abs(y - .5) < .3)[:, None], p.linear(color), p.linear('#e8c27a'))
+    paint[62:] = p.linear('#c9c3cf')
+    out = [props.lathe(side, (at, F), np.repeat(paint, 96, 0), WET, 96, shine=.7, gloss=40)]
+    for x, z, lean in ((-.5, .2, 8), (.1, -.3, -12), (.35, .35, 6), (-.1, .6, -7), (.6, -.15, 14), (-.45, -.5, 5), (.1, .2, -5), (-.75, -.15, -9), (.4, -.6, 7), (.75, .3, -6), (-.15, -.75, 4), (.3, -.95, -8), (-.8, -.6, 6), (.75, -.5, 10)):
+        out.append(props.lathe([(.001, .05), (.16, .05), (.2, .03), (.2, 0), (.001, 0)], (at + F @ np.array([x * 1.2, .3, z * 1.2]), F @ turn((1, 0, 0), lean)), '#d9a548' if x < .3 else '#a4a6b4', METAL, 40, shine=.9))
+    return out
+
+
 @scene('cottage/note')
 def note(s):
-    """For the ferry back, if she must. She tells the ceiling what she thinks of it."""
-    her = s.heroine((0, 0, 0), 24, 'sad')
+    """For the ferry back, if she must: it lay in the biscuit tin."""
+    her = s.heroine((0, 0, -1.2), 12, 'sad')
     her.hangs = 0.
-    her.spine(bow=-6, lean=5)
-    R = her.R['root']
-    at = her.at['upperarm01.R'] + R @ np.array([.1, -.1, 1.9])
-    F = turn((0, 1, 0), -6) @ turn((0, 0, 1), 7) @ turn((1, 0, 0), -12)
+    her.spine(bow=12, lean=3)
+    high = her.at['spine01'][1] - 3.2                                                       # of the sideboard
+    tin = np.array([1.25, high, 1.8])
+    s.add(*biscuits(tin, turn((0, 1, 0), 12)), props.box((0, high - .25, 2.2), UP, (20, .5, 6), '#8a5c48', WET, soft=.1, shine=.25, gloss=14, grain=14),
+          props.box((0, high - 5.5, 4.8), UP, (20, 10, .3), '#5c3a34', soft=.1, grain=14))
+    at, n = np.array([-.95, high + 2.6, 2.9]), unit((.05, .82, .5))                          # its written side is for her
+    up = unit(np.cross(n, (-1, 0, .14)))                                                     # upside down for us
+    F = np.stack([np.cross(up, n), up, n], 1)
     size = (1.9, 1.15)
     s.add(*holding.leaf(at, F, size, holding.picture(size, lambda pen, w, tall: holding.handwriting(pen, w, tall, .26, .8, 2, '#5c5866', left=.12, right=.88, last=.6, seed=8), '#f6ecd6'), .05))
-    holding.holds(her, 'R', at, F @ turn((0, 1, 0), 180), (*size, .03))
-    rests(her, 'L')
-    g.look(her, 34, -16, 10)
-    near(s, 180, 470, x=835, rise=-5)
+    closes(her, 'R', holding.Board(at, F, (*size, .26)), at + F @ np.array([.66, -.15, 0]), F @ (-.6, .8, 0), -n, (.1, -1, -.4), most=(0, 4, 4))
+    thumb(her, 'R', 0, 10, 0, 10)
+    g.grip(her, 'L', g.Rod(tin + (0, 4, 0), tin, 1.43), tin + (0, .5, 0), (1, 0, .5), wish=(.8, -1, -.2))
+    regards(her, at, 4, nod=-34)
+    near(s, 168, 380, x=785, rise=23)
     lit(s, (-.55, .5, .7), (1.2, 1.04, .98), (.75, .5, -.6), (1.9, 1.5, .95), air=(.38, .35, .54), seen=True)
 
 

@@ -10,7 +10,8 @@ import paint as p
 import costumes, furniture, holding, people, props, stances
 import tailor as t
 from scenes.crumbs import curve
-from scenes.harbour import in_lap
+from scenes.harbour import in_lap, phones_on
+from scenes.objects import cabbage as cabbage_of
 
 
 def meet_eyes(a, b, aside=(0, 0), nod=(0, 0), tilt=(0, 0)):
@@ -41,42 +42,57 @@ def by_lamp(s, lamp, strong=1.):
     lit(s, (-.3, .8, .6), (.62, .5, .5), (.8, .45, -.5), (.5, .6, 1.2), air=(.36, .3, .42), lamps=[(lamp, tuple(np.array((2.5, 1.55, .78)) * strong), 4.)], seen=True)
 
 
-def week(s, feeling, hers, turned=((-10, 20), (2, 0), (4, -6))):
-    """Across the corner of a table: he reads with his finger, she reads it upside down."""
-    him = s.person('ansel_jacket', (-3.3, 0, -1.9), 40, feeling)
-    her = s.heroine((4.2, 0, 0), -72, hers)
+def week(s, feeling, hers):
+    """Across the corner of a table: he reads with his finger, and she reads it upside down."""
+    him = s.person('ansel_jacket', (-3.1, 0, -1.9), 40, feeling)
+    her = s.heroine((3.9, 0, 0), -72, hers)
     ground = g.floor(him)
     for who in (him, her): sits_at(who, ground)
     him.spine(bow=14)
-    her.spine(bow=12)
+    her.spine(bow=14)
     top = ground + 7.5
-    book = np.array([-.6, top + .15, 1.5])
-    F = turn((0, 1, 0), 214) @ FLAT                                              # it lies before him
-    table(s, (-9, 2.5), (-.4, 7.), top)
-    s.add(*holding.book(book, F, (2.9, 2.), '#2a2430', '#14101a', .3, 8))
-    meet_eyes(him, her, *turned)
+    book, F = np.array([-.5, top + .15, 1.6]), turn((0, 1, 0), 214) @ FLAT           # it lies before him
+    table(s, (-9, 2.4), (-.4, 7.), top)
+    s.add(*holding.book(book, F, (2.9, 2.), '#2a2430', '#14101a', .3, 8), *holding.mug(np.array([-2.5, top + .49, 3.6]), np.eye(3)), *furniture.chair((4.2, ground, 0), furniture.ahead(-72), '#8a5a3a'))
+    her.hangs = 0.
+    regards(him, book, 4, nod=-20)
+    regards(her, book, -6, nod=-20)
     points(him, 'R', book + F @ np.array([.6, .1, .2]), F @ np.array([-.35, .8, -.5]), (0, 1, .3))
-    lies(him, 'L', book + F @ np.array([-1.3, -.5, .2]), F @ np.array([.4, .9, 0]))
-    lies(her, 'R', (1.6, top + .05, 1.6), (-1, 0, -.1))
-    lies(her, 'L', (1.7, top + .05, -.1), (-1, 0, .3))
-    s.add(*holding.mug(np.array([.9, top + .49, 3.6]), np.eye(3)), *furniture.chair((4.5, ground, 0), furniture.ahead(-72), '#8a5a3a'))
-    return him, her, top
+    in_lap(him, 'L')
+    in_lap(her, 'R')
+    return him, her, book, F
+
+
+def lifted(book, F, size=(1.36, 1.89)):
+    """A page that comes away from the one below it: it stands up from the book's middle. Gives its corner, too."""
+    n = 40
+    a = np.radians(np.interp(np.linspace(0, 1, n), (0, .25, 1), (20, 62, 34)))
+    x, z = np.r_[0, np.cumsum(np.cos(a[1:]))] * size[0] / n, np.r_[0, np.cumsum(np.sin(a[1:]))] * size[0] / n
+    v = np.array([(-x[i], y, .34 + z[i]) for i in range(n) for y in np.linspace(-.5, .5, n) * size[1]]) @ F.T + book
+    uv = np.array([(1 - i / (n - 1), .5 - y) for i in range(n) for y in np.linspace(-.5, .5, n)]) * .996 + .002
+    page = p.Mesh(v, props.grid(n, n, False), '#ffffff', p.CLOTH, 'props', uv=uv, texture=holding.picture(size, lambda pen, w, t: holding.handwriting(pen, w, t, seed=9), '#f4ead4'))
+    return [page, p.Mesh(v - page.normals * .012, page.f[:, ::-1], page.color, p.CLOTH, 'props', uv=uv, texture=page.texture)], v[-1]
 
 
 @scene('cottage/week')
 def monday(s):
-    """His whole face is nine years old."""
-    him, her, top = week(s, 'happy', 'happy')
-    near(s, 98, 540, him, her, turn=-6, rise=8)
-    by_lamp(s, np.array([-.5, top + 7., 3.]))
+    """One corner lifts, and a whole page comes away. His whole face is nine years old."""
+    him, her, book, F = week(s, 'happy', 'happy')
+    page, corner = lifted(book, F)
+    s.add(*page)
+    holds(her, 'L', corner - F @ np.array([-.1, .12, 0]), (-.85, -.35, 0), (.1, .6, .8), (.4, -1, 0))
+    her.fingers('L', each=[g.PINCH[0], (34, 32, 14), (26, 26, 12), (18, 20, 10)], thumb=(0, 38, 5), spread=g._splay(.6)).bend()
+    near(s, 116, 540, him, her, turn=-4, rise=9)
+    by_lamp(s, book + (0, 7., 1.4))
 
 
 @scene('cottage/friday')
 def friday(s):
-    """Eleven minutes. Did not lift the boards."""
-    him, her, top = week(s, 'sad', 'sad', ((-16, 14), (10, 0), (2, -4)))
-    near(s, 112, 560, him, her, turn=20, rise=6)
-    by_lamp(s, np.array([-.5, top + 7., 3.]), .8)
+    """Eleven minutes. Did not lift the boards. She wants to shut it."""
+    him, her, book, F = week(s, 'sad', 'sad')
+    lies(her, 'L', book + F @ np.array([-.85, .25, .36]), (-1, 0, -.2), curl=1., firm=True)
+    near(s, 130, 540, him, her, turn=4, rise=8)
+    by_lamp(s, book + (0, 7., 1.4), .8)
 
 
 def on_stairs(s, feeling='shy', hers='surprised'):
@@ -254,15 +270,36 @@ def counter(s, feelings):
     return mira, ansel, top
 
 
+def barometer(at, F, r=1.05):
+    """Round, of brass, with its axes `F`: right, up, and where its face looks. It says "Storm"."""
+    def draw(pen, w, tall):
+        q = lambda x, y: (w * (.5 + x / 2), w * (.5 - y / 2))
+        on = lambda far, a: q(far * np.sin(a), far * np.cos(a))
+        for k in range(-12, 13): pen.line([on(.9, k * .2), on(.74 if k % 4 == 0 else .81, k * .2)], fill='#4a3a4c', width=int(w * .014))
+        for x, y, size in ((-.36, .34, .15), (-.2, .42, .19), (-.04, .34, .15)): pen.ellipse([q(x - size, y + size), q(x + size, y - size)], fill='#5a6484')
+        pen.line([q(-.2, .2), q(-.28, .02), q(-.16, .04), q(-.26, -.16)], fill='#d8902a', width=int(w * .03))
+        pen.ellipse([q(.24, .5), q(.5, .24)], fill='#e8a63a')
+        pen.line([on(-.3, -.75), on(.8, -.75)], fill='#a8302c', width=int(w * .022))
+        pen.ellipse([q(-.07, .07), q(.07, -.07)], fill='#8a5c2c')
+    a, k = (x.ravel() for x in np.meshgrid(np.linspace(0, 2 * np.pi, 90), np.linspace(0, 1, 12), indexing='ij'))
+    dial = np.c_[k * np.sin(a), k * np.cos(a)]
+    face = p.Mesh(np.c_[dial * r * .9, np.full(len(a), .22)] @ F.T + at, props.grid(90, 12, False), '#ffffff', p.WET, 'props', uv=np.c_[.5 + dial[:, 0] / 2.02, .5 - dial[:, 1] / 2.02], texture=holding.picture((2.2, 2.2), draw, '#fbf3e0'), shine=.2)
+    if (face.normals @ F[:, 2]).mean() < 0: face.f = face.f[:, ::-1]
+    rim = [(.01, -.25), (r * .96, -.25), (r * 1.03, 0), (r * 1.02, .26), (r * .95, .32), (r * .89, .2)]
+    return [face, props.lathe(rim, (at, np.stack([F[:, 0], F[:, 2], -F[:, 1]], 1)), '#c9964a', p.METAL, 90, shine=.8, gloss=30)]
+
+
 @scene('cafe/brother')
 def brother(s):
-    """A parcel with a bow, and ears like these."""
+    """He has opened the parcel: it's a barometer. And ears like these."""
     mira, ansel, top = counter(s, ('surprised', 'shy'))
-    meet_eyes(mira, ansel, (-10, 14), (0, 4), (-4, 6))
     box, F = np.array([.2, top + .8, 1.3]), furniture.ahead(20)
-    s.add(props.box(box, F, (1.9, 1.6, 2.4), '#c99a5c', soft=.06, grain=24), props.box(box, F, (1.94, 1.64, .3), '#c8362f', soft=.05, shine=.4), props.box(box, F, (.3, 1.64, 2.44), '#c8362f', soft=.05, shine=.4))
-    for m in (-1, 1): s.add(props.tube([box + F @ np.array([.15 * m, .84 + .3 * np.sin(a) + .34 * np.sin(2 * a), m * .95 * np.sin(a)]) for a in np.linspace(0, np.pi, 50)], .13, '#c8362f', shine=.4))
-    held = g.Solid(s.things[-5])
+    regards(mira, box + (0, 1.2, 0), -8, nod=-10)
+    regards(ansel, mira, 14, 6, 4)
+    whole = props.box(box, F, (1.9, 1.6, 2.4), '#c99a5c', soft=.06, grain=24)
+    sides = [props.box(box + F @ np.array([x, 0, z]), F, (.1 if x else 1.9, 1.6, 2.4 if x else .1), '#c99a5c', soft=.04, grain=24) for x, z in ((.9, 0), (-.9, 0), (0, 1.15), (0, -1.15))]
+    s.add(*sides, props.box(box - (0, .1, 0), F, (1.75, 1.4, 2.25), '#7a5632', soft=.05), *barometer(box + (0, 1.1, 0), turn((0, 1, 0), -8) @ turn((1, 0, 0), -10)))
+    held = g.Solid(whole)
     closes(ansel, 'L', held, box + F @ np.array([.95, .1, -.5]), (-1, -.1, .1), F @ np.array([1, .2, -.1]), (.7, -1, 0))
     closes(ansel, 'R', held, box + F @ np.array([-.95, .2, -.5]), (-1, -.1, .1), F @ np.array([-1, .2, -.1]), (.7, -1, 0))
     lies(mira, 'R', (-2.9, top + .05, .3), (.3, 0, 1))
@@ -288,24 +325,27 @@ def father(s):
     crowds.folk('small', 'mira', 'brown', ('#1e1416', 'curls'), dungarees, age=2, cup=0)
     costumes.OUTFITS.update({one: crowds.FOLK[one] for one in ('samir', 'small')})
     s.is_painting = True
-    him = s.person('samir', (-1.7, 0, 0), 10, 'happy', mouth=.8)
-    girl = s.person('small', (2.6, 0, .6), -14, 'happy', mouth=.8)
-    him.spine(bow=-4, lean=-8)
-    girl.rotate('root', (0, 0, 1), -12).bend()
-    fist = np.array([2., him.at['upperarm01.L'][1] - .5, .8])
-    girl.move = girl.move + fist + (.7, -1.85, .2) - girl.at['neck01']
+    him = s.person('samir', (-1.5, 0, 0), 10, 'happy', mouth=1.)
+    girl = s.person('small', (2.6, 0, .6), 0, 'happy', mouth=1.)
+    him.spine(bow=-4, lean=-6)
+    up, down = unit((.84, .5, .2)), np.array([.25, -1, .3])
+    R = girl.local['root'] = np.stack([unit(np.cross(up, down)), up, unit(down - (down @ up) * up)], 1)
+    for side in 'LR': girl.rotate('lowerleg01.' + side, (1, 0, 0), 20)
     girl.bend()
-    g.grip(him, 'L', g.Rod(fist + (0, 1, 0), fist - (0, 1, 0), .12), fist, (.1, .3, -1), (.6, -1, -.2))
+    fist = him.at['upperarm01.L'] + (1.3, -3.4, 2.3)
+    girl.move = girl.move + fist + (.45, -1.6, 0) - girl.at['spine02']
+    girl.bend()
+    g.heads(girl, turn((0, 1, 0), 24) @ turn((0, 0, 1), -14))
+    way = unit((.5, .15, .8))
+    g.grip(him, 'L', g.Rod(fist + way, fist - way, .12), fist, (1, .2, -.4), (.7, -1, -.5))
     rests(him, 'R')
-    R = girl.R['spine01']
     for side, m in (('L', 1), ('R', -1)):
-        shoulder = girl.at['neck01'] + R @ np.array([.55 * m, -.1, -.1])
-        s.add(props.tube(curve([shoulder, (shoulder + fist) / 2 - R[:, 2] * .3, fist - (0, .2, 0), fist + (0, .3, 0)], 60), .08, '#c8404a'))
-        g.arm(girl, side, girl.at['upperarm01.' + side] + R @ np.array([1.2 * m, -.1, .5]), R @ np.array([m, .5, .2]), R @ np.array([0, 1, .3]), (.4, -1, -.2))
+        shoulder, waist, hand = girl.v[g.vertex((.85 * m, 5.8, -.2))], girl.v[g.vertex((.6 * m, 2.4, -.9))], fist - way * m * .2
+        s.add(props.tube(curve([waist, (waist + hand) / 2, hand, (hand + shoulder) / 2, shoulder], 60), .085, '#c8404a'))
+        g.arm(girl, side, girl.at['upperarm01.' + side] + (1.1, .2 + .3 * m, -.9 * m), (.7, .3, -.7 * m), (0, 1, .2), (.4, -1, -.2))
         g.relaxed(girl, side, .8, 3)
-    g.look(him, 14, 0, 6)
-    g.look(girl, -8, -2, -12)
-    s.view(at=(.5, him.at['neck01'][1] - 1.2, 0), scale=96, place=(800, 560))
+    g.look(him, 12, -2, 6)
+    s.view(at=(-.15, him.at['neck01'][1] - 2.4, 0), scale=108, place=(825, 690))
     lit(s, (-.5, .7, .6), (1.5, 1.35, 1.1), (.8, .4, -.5), (1., .95, .8), air=(.62, .62, .66), seen=True)
 
 
@@ -330,13 +370,13 @@ def family(s):
     lit(s, (-.6, .5, .6), (1.4, 1.05, .72), (.8, .4, -.5), (1.1, .8, .6), air=(.44, .36, .42), seen=True)
 
 
-def on_step(s, feeling='sad', is_idle=True):
-    """Tilda, on the tower's step; if she is idle, with nothing to peel."""
+def on_step(s, feeling='sad', is_idle=True, left=-11.):
+    """Tilda, on the tower's step, which begins at `left`; if she is idle, with nothing to peel."""
     tilda = s.person('tilda', (2.2, 0, 0), -30, feeling)
     ground = g.floor(tilda)
     sits(tilda, 4.)
     tilda.spine(bow=16)
-    s.add(props.box((0, ground + 2, -.4), np.eye(3), (22, 4, 5), '#a9a6b4', soft=.2, grain=14))
+    s.add(props.box((5.5 + left / 2, ground + 2, -.4), np.eye(3), (11 - left, 4, 5), '#a9a6b4', soft=.2, grain=14))
     lap = thigh(tilda, 'L', .75) / 2 + thigh(tilda, 'R', .75) / 2 + (0, 1.05, .2)
     if is_idle:
         lies(tilda, 'R', lap, (.9, 0, .4))
@@ -356,11 +396,11 @@ def found(s):
     kneels(her, 3.2)
     her.spine(bow=6)
     meet_eyes(tilda, her, (28, -16), (2, 0), (4, -4))
-    lies(tilda, 'R', thigh(tilda, 'R', .92) + (.18, 1.7, .2), (-.25, -.3, .9), (-.1, .9, .3), curl=1.)
-    lies(tilda, 'L', thigh(tilda, 'L', .6) + (-.2, 1.3, 0), (-.8, -.1, .5), curl=1.4)
-    g.touch(her, 'R', tilda, 'handback.R', (1, .1, -.1), wish=(1, -.9, .1), yaw=10, shift=(0, .2, -.35), press=.4)
+    joined(her, 'R', tilda, 'R', thigh(tilda, 'R', .8) + (-.45, 1.75, .7), (.9, -.1, .1), (-.9, -.15, .15), (-.1, .6, .8), wish=(.7, -1, 0), its_wish=(.7, -1, 0))
+    her.fingers('R', each=[(8, 14, 8), (8, 14, 8), (10, 16, 10), (12, 18, 12)], thumb=(34, 24, 16, 4), spread=g._splay(0)).bend()
+    lies(tilda, 'L', lap(tilda, 'L', .6, .5) - (.2, 0, 0), (-.8, -.1, .5), curl=1.4)
     rests(her, 'L')
-    near(s, 141, 500, tilda, her, rise=12)
+    near(s, 146, 500, tilda, her, rise=12)
     in_rain(s)
 
 
@@ -368,7 +408,7 @@ def found(s):
 def beside(s):
     """There's a hollow in the step, and next to it there's another one."""
     tilda, ground = on_step(s)
-    her = s.heroine((-2.7, 0, .3), 28, 'sad')
+    her = s.heroine((-3.2, 0, .3), 8, 'sad')
     her.move = her.move + (0, ground - g.floor(her), 0)
     sits(her, 4.)
     her.spine(bow=18)
@@ -401,10 +441,6 @@ def papers(s, top, at, count=9, seed=2):
         s.add(*holding.ticket(np.array([x, top + .03 + .012 * k, z]), turn((0, 1, 0), a) @ FLAT))
 
 
-def ledger(s, at, turned=0):
-    s.add(*holding.book(np.asarray(at, float) + (0, .15, 0), turn((0, 1, 0), turned) @ FLAT, (3.4, 2.3), '#2f5a4c', '#c79a4c', .26, 8))
-
-
 def three(s, feelings, left='corvin', middle='her', up=None, wide=2.7):
     """Round the kitchen table: two, and Ansel on the right."""
     out = [s.heroine(at, way, f) if id == 'her' else s.person(id, at, way, f) for id, at, way, f in zip((left, middle, 'ansel'), ((-4.5, 0, -.4), (0, 0, -3.2), (4.5, 0, -.2)), (64, 2, -66), feelings)]
@@ -423,23 +459,18 @@ def three(s, feelings, left='corvin', middle='her', up=None, wide=2.7):
 @scene('cottage/signature')
 def signature(s):
     """The same day, the same sum; and at the end of each line the same shy little hook."""
-    corvin, her, ansel, top = three(s, ('surprised', 'surprised', 'sad'), up='corvin')
-    corvin.spine(bow=34)
-    ansel.spine(bow=10)
-    her.spine(bow=8)
-    meet_eyes(corvin, ansel, (-12, 12), (4, 0), (4, -4))
-    regards(her, ansel, -14, -4)
-    ledger(s, (-.9, top, 2.6), 12)
-    papers(s, top, (-.9, .2), 11)
-    points(corvin, 'R', np.array([-1., top + .37, 2.5]), (.7, -.6, .1), (-.3, .7, .5))
-    stances.act(corvin, 'L', 'behind')
-    stub, size = np.array([1.5, top + 1.5, 2.2]), (1.9, .95, .02)
-    F = holding.toward(ansel, stub, -55)
-    s.add(*holding.ticket(stub, F, size[:2]))
-    holding.holds(ansel, 'L', stub, F, size)
+    corvin, her, ansel, top = three(s, ('surprised', 'surprised', 'sad'))
+    for who, bow in ((corvin, 14), (ansel, 14), (her, 8)): who.spine(bow=bow)
+    his, theirs = np.array([-1.2, top, 1.9]), np.array([1.4, top, 1.8])
+    for at, way, cover in ((his, 10, '#2f5a4c'), (theirs, -10, '#7c3b2a')): s.add(*holding.book(at + (0, .15, 0), turn((0, 1, 0), way) @ FLAT, (2.5, 2.1), cover, '#c79a4c', .26, 8))
+    papers(s, top, (-1.5, -.9), 8)
+    for who, to, aside in ((corvin, his, 10), (ansel, theirs, -10), (her, (his + theirs) / 2, 0)): regards(who, to, aside, nod=-12)
+    points(corvin, 'R', his + (-.4, .4, .1), (.9, -.28, -.3), (-.1, .9, .4), (.3, -1, 0))
+    points(ansel, 'L', theirs + (.5, .4, .1), (-.9, -.28, -.3), (.1, .9, .4), (.3, -1, 0))
+    in_lap(corvin, 'L')
     in_lap(ansel, 'R')
     in_lap(her, 'R', 'L')
-    near(s, 90, 520, corvin, her, ansel, rise=13)
+    near(s, 104, 560, corvin, her, ansel, rise=12)
     by_lamp(s, np.array([0, top + 8, 3.]))
 
 
@@ -500,38 +531,44 @@ def private(s):
     her.spine(bow=6)
     corvin.spine(bow=16)
     ansel.spine(bow=10)
-    meet_eyes(her, ansel, (-18, 18), (4, 0), (4, -6))
-    regards(corvin, her, 12)
-    page = her.at['spine02'] + her.R['root'] @ np.array([-.2, 1., 2.9])
-    F = holding.toward(her, page, 58)
-    s.add(*holding.letter(page, F, (1.6, 2.2)))
-    for side in 'RL': holding.holds(her, side, page, F, (1.6, 2.2, .03))
+    page, n = np.array([-1., top + .95, 1.9]), unit((-.3, .8, .52))                      # it lies nearly flat, for her and for us
+    up = unit(her.R['root'][:, 2] - (her.R['root'][:, 2] @ n) * n)
+    F = np.stack([np.cross(up, n), up, n], 1)
+    s.add(*holding.letter(page, F, (1.9, 2.6)))
+    for who, aside, nod in ((her, 8, -14), (corvin, 4, -24), (ansel, -6, -8)): regards(who, page, aside, nod=nod)
+    for side in 'RL': holding.holds(her, side, page, F, (1.9, 2.6, .03))
     in_lap(ansel, 'R')
     folder = np.array([1.2, top + .13, 2.5])
     s.add(*holding.notebook(folder, turn((0, 1, 0), -12) @ FLAT, (2., 2.7), '#4a2a30', '#d8b890', .2))
     lies(ansel, 'L', folder + (.2, .15, .1), (-1, 0, -.15), curl=1.2)
-    in_lap(corvin, 'R', 'L')
-    near(s, 94, 540, her, corvin, ansel, rise=6, turn=-3)
+    in_lap(corvin, 'R')
+    lies(corvin, 'L', (.9, top + .05, -1.), (-.5, 0, 1), curl=1.6, firm=True)
+    near(s, 98, 540, her, corvin, ansel, rise=13, turn=-3)
     by_lamp(s, np.array([0, top + 8, 3.]))
 
 
 @scene('stairs/climb')
 def climb(s):
     """People mind it less on the stairs: they haven't got to look at each other."""
-    her = s.heroine((2.6, .7, 0), -16, 'sad')
-    ansel = s.person('ansel', (-2.6, -.5, .3), 22, 'sad')
+    her = s.heroine((-1.8, 0, 1.), -48, 'sad')
+    ansel = s.person('ansel', (3.2, -3.4, 1.), -38, 'sad')
     ground = g.floor(her)
-    her.spine(bow=6)
-    ansel.spine(bow=6)
+    her.spine(bow=8)
+    ansel.spine(bow=10)
     her.hangs = 0.
-    regards(her, her.at['head'] + (-6, -1.8, 5), 4)
-    regards(ansel, her, -20)
-    hand, across = np.array([-.1, her.at['neck01'][1] - 2.5, 1.8]), unit((.65, 0, .75))
+    g.look(her, -34, 4, 4)                                                              # both look where they go
+    g.look(ansel, -36, -8, -4)
+    her.gaze, ansel.gaze = (-6, -4), (-8, 4)
+    wall = lambda x: 13.8 - np.sqrt(256 - x * x)
+    rail = lambda x: np.array([x, ground + 10.6 - .77 * (x + 1.8), wall(x) + .5])
+    s.add(furniture.tower((0, ground, 13.8), 16, -24, 30), props.tube([rail(x) for x in np.linspace(-9, 9, 60)], .16, '#5a4668', p.METAL, shine=.5))
+    g.grip(ansel, 'R', g.Rod(rail(0), rail(1), .16), rail(.5), (0, .5, 1), wish=(.5, -1, -.3))
+    hand, across = her.at['upperarm01.R'] + (-1.3, -2.1, 2.2), unit((.67, 0, .74))
     g.grip(her, 'R', g.Rod(hand + across, hand - across, .06), hand, (0, 1, .3), wish=(.35, -1, -.3))
     s.add(*holding.lantern(hand, frame(across, (0, 1, 0))[:, [1, 0, 2]]))
-    for who, side in ((her, 'L'), (ansel, 'R'), (ansel, 'L')): rests(who, side)
-    s.add(furniture.tower((0, ground, 12), 18, -24, 30))
-    near(s, 138, 520, her, ansel, x=810, rise=6)
+    rests(her, 'L')
+    rests(ansel, 'L')
+    near(s, 102, 540, her, ansel, x=790)
     lit(s, (-.1, .35, .9), (.3, .26, .42), (-.6, .5, -.6), (.4, .4, .8), air=(.2, .18, .32), lamps=[(hand + (0, -1., .9), (3.2, 2., 1.), 4.5)], seen=True)
 
 
@@ -566,23 +603,48 @@ def glass(s):
     lit(s, (-.1, .3, 1), (1.5, 1.1, .66), (.7, .4, -.6), (.5, .6, 1.1), air=(.36, .32, .48), seen=True)
 
 
+def reminders(at, F, size=(2.9, 2.)):
+    """A bundle of letters from the Northern Mutual, tied up; each has a swan on it."""
+    def draw(pen, w, tall):
+        q = lambda *xy: [(x * w, y * tall) for x, y in xy]
+        blue = '#2f5391'
+        pen.rectangle(q((.025, .035), (.975, .965)), outline='#cdb68a', width=int(w * .006))
+        at = lambda x, y: (.23 + x * .3, .1 + y * .42)                                  # the company's swan
+        pen.polygon(q(*[at(*k) for k in curve([(.22, .62), (.2, .86), (.42, .99), (.7, .97), (.93, .78), (1.04, .42), (.8, .56), (.56, .5), (.36, .58), (.22, .62)])]), fill=blue)
+        pen.line(q(*[at(*k) for k in curve([(.29, .76), (.2, .56), (.3, .36), (.33, .16), (.2, .06), (.1, .13)])]), fill=blue, width=int(w * .026), joint='curve')
+        pen.ellipse(q(at(.03, .03), at(.22, .21)), fill=blue)
+        pen.polygon(q(at(.07, .08), at(-.09, .24), at(.1, .2)), fill='#e08a2f')
+        for k in (0, 1): pen.line(q(*[at(x, 1.1 + .11 * k + .025 * np.sin(x * 22)) for x in np.linspace(0, 1.05, 60)]), fill=blue, width=int(w * .007))
+        pen.rectangle(q((.78, .09), (.92, .33)), fill='#c8504a', outline='#f3e3c2', width=int(w * .008))
+        holding.handwriting(pen, w, tall, .62, .95, 2, ink='#3a3040', seed=12, left=.3, right=.8, last=.66)
+    out, rng = [], np.random.default_rng(4)
+    for k in range(7):
+        G = F @ turn((0, 0, 1), 0 if k == 6 else rng.normal(0, 1.6))
+        out.append(props.box(at + F @ np.array([rng.normal(0, .03), rng.normal(0, .03), -.3 + k * .095]), G, (*size, .08), ('#ecd9b4', '#e2cca2')[k % 2], soft=.02, grain=20))
+    out += holding.leaf(at + F @ np.array([0, 0, .345]), F, (size[0] - .02, size[1] - .02), holding.picture(size, draw, '#f1e2c2'), .0)
+    return out + [props.box(at + F @ np.array([.62, 0, 0]), F, (.14, size[1] + .05, .76), '#a8323a', soft=.03)]
+
+
 @scene('lisle/drawer')
 def drawer(s):
     """He goes through his father's drawers like a burglar, or a son."""
-    corvin = s.person('corvin', (1.9, 0, -2.2), -24, 'sad')
-    her = s.heroine((-3.3, 0, -1.2), 62, 'sad')
-    top = g.floor(corvin) + 7.8
-    corvin.spine(bow=14)
-    her.spine(bow=6)
-    table(s, (-1.3, 9), (-.6, 7), top, '#7a4228')
-    meet_eyes(corvin, her, (10, -18), (6, 0), (-4, 4))
-    page = corvin.at['spine02'] + corvin.R['root'] @ np.array([.1, .8, 3.])
-    F = frame(corvin.R['root'] @ np.array([-.1, -.12, -1.]), (0, 1, 0))[:, [2, 1, 0]] * (-1, 1, 1)                       # upright, so that we see its seal, which nobody has broken
-    s.add(*holding.envelope(page, F * (-1, 1, -1), (2., 1.4)))
-    for side in 'RL': holding.holds(corvin, side, page, F, (2., 1.4, .02))
-    for k in range(7): s.add(*holding.envelope(np.array([1. + k % 3 * 1.2, top + .04 + .03 * k, 1.6 + k // 3 * .8]), turn((0, 1, 0), k * 37 % 50 - 25) @ FLAT))
-    rests(her, 'L', 'R')
-    near(s, 112, 540, her, corvin, rise=6)
+    corvin = s.person('corvin', (2.3, 0, -1.6), -30, 'sad')
+    her = s.heroine((-2.9, 0, -1.4), 40, 'sad')
+    top = g.floor(corvin) + 8.
+    corvin.spine(bow=10)
+    her.spine(bow=10)
+    table(s, (-9, 9), (.7, 7), top, '#7a4228')
+    at, look = np.array([.1, top, 2.6]), dict(kind=p.WET, soft=.06, shine=.25, gloss=16, grain=16)              # the drawer, which he has taken out
+    for x, z, size in ((0, -1.4, (5.4, 1.3, .25)), (0, 1.5, (5.8, 1.5, .3)), (-2.6, 0, (.25, 1.3, 2.9)), (2.6, 0, (.25, 1.3, 2.9))): s.add(props.box(at + (x, .7, z), np.eye(3), size, '#9a5a34', **look))
+    s.add(props.lathe([(.01, .3), (.16, .28), (.2, .18), (.08, .08), (.08, 0)], (at + (0, .7, 1.65), np.eye(3)[:, [0, 2, 1]]), '#d8a850', p.METAL, shine=.8))
+    for k, (x, way) in enumerate(((-1.3, 6), (1.25, -8), (-1.1, -10), (1.3, 9), (-1.25, 3), (1.2, -4))): s.add(*holding.envelope(at + (x, .75 + .12 * k, .1), turn((0, 1, 0), way) @ FLAT, (2.2, 1.6)))
+    bundle, R = np.array([.45, top + 3.5, 2.]), turn((0, 1, 0), -4) @ turn((1, 0, 0), -24)
+    s.add(*reminders(bundle, R))
+    for who, aside in ((corvin, 10), (her, -12)): regards(who, bundle, aside, nod=-6)
+    for side in 'RL': holding.holds(corvin, side, bundle, R * (-1, 1, -1), (2.9, 2., .7))
+    lies(her, 'L', at + (-1.9, 1.45, 1.3), (1, 0, .1), curl=1.5, firm=True)
+    rests(her, 'R')
+    near(s, 118, 500, her, corvin, rise=10)
     lit(s, (-.4, .5, .7), (1.2, .92, .66), (.8, .4, -.5), (.6, .6, 1.1), air=(.36, .3, .38), seen=True)
 
 
@@ -632,19 +694,21 @@ def hat_off(s, who):
     brim = who.at['spine02'] + R @ np.array([0, -1.5, 2.6])
     hat = props.hat(brim, R @ unit((0, .5, 1)), R @ np.array([0, -1., .5]))
     s.add(*hat)
-    for side, m in (('R', -1), ('L', 1)): closes(who, side, g.Solid(*hat[:2]), brim + R @ np.array([m * 1.5, 0, 0]), R[:, 0] * -m, R @ np.array([0, .4, 1]), (.8, -1, 0), most=(50, 45, 25))
+    for side, m in (('R', -1), ('L', 1)): closes(who, side, g.Solid(*hat[:2]), brim + R @ np.array([m * 1.5, 0, 0]), R @ unit((-.75 * m, .1, .5)), R @ np.array([.5 * m, .4, 1]), (.4, -1, -.2), most=(50, 45, 25))
 
 
 @scene('step/chestnuts')
 def chestnuts(s):
     """She has been saying nothing to him for forty minutes."""
-    tilda, ground = on_step(s, 'surprised', False)
-    ansel = s.person('ansel', (-3.3, 0, .5), 52, 'shy')
+    tilda, ground = on_step(s, 'neutral', False, -1.5)
+    ansel = s.person('ansel', (-3.7, 0, -.2), 36, 'shy')
+    tilda.hangs = 0.
     ansel.move = ansel.move + (0, ground - g.floor(ansel), 0)
     ansel.spine(bow=8)
-    meet_eyes(tilda, ansel, (24, -18), (-2, 0), (-4, 4))
-    hat_off(s, ansel)
     lap = thigh(tilda, 'L', .75) / 2 + thigh(tilda, 'R', .75) / 2 + (0, 1.25, .1)
+    regards(tilda, lap + (0, .4, .5), 6, nod=-12)                                          # and hasn't looked at him
+    regards(ansel, tilda, -18, 4)
+    hat_off(s, ansel)
     holds(tilda, 'L', lap + (.1, .35, .5), (-.8, -.2, .5), (.2, .8, .5))
     s.add(props.lathe([(.01, .3), (.2, .24), (.3, 0), (.2, -.2), (.01, -.24)], (lap + (.05, .3, .6), np.eye(3)), '#6a3220', p.WET, shine=.6, gloss=40))
     holds(tilda, 'R', lap + (-.75, .5, .6), (.8, -.3, .4), (-.1, .8, .5))
@@ -655,25 +719,24 @@ def chestnuts(s):
 
 @scene('churchyard/cabbage')
 def cabbage(s):
-    """They all come here, she thinks, one at a time. He holds his hat."""
-    her = s.heroine((-2.2, 0, .3), 34, 'shy')
-    him = s.person('ansel', (2.4, 0, -.2), -30, 'shy')
+    """They all come here, she thinks, one at a time: she has picked up the cabbage, and he holds his hat."""
+    her = s.heroine((-2.8, 0, -.3), 26, 'shy')
+    him = s.person('ansel', (2.6, 0, .2), -8, 'shy')
     her.wind = np.array([.5, .1, -.2])
     her.spine(bow=4)
     him.spine(bow=8)
-    meet_eyes(her, him, (-20, 16), (2, 2), (6, -4))
-    rests(her, 'L', 'R')
+    her.hangs = 0.
+    R = her.R['root']
+    at = her.at['spine02'] + R @ np.array([0, -.3, 2.5])
+    head = cabbage_of(at - (0, .9, 0))
+    s.add(*head)
+    for side, m in (('R', -1), ('L', 1)): closes(her, side, g.Solid(*head), at + R @ np.array([1.05 * m, -.45, .1]), R @ unit((-.4 * m, -.15, .9)), R @ unit((m, -.6, -.1)), (.4, -1, -.3), most=(50, 45, 25))
+    him.minds = her.minds = at
+    regards(her, him, -20, 6, 2)
+    regards(him, at, 12, -4, -6)
     hat_off(s, him)
     near(s, 108, 560, her, him)
     in_rain(s)
-
-
-def phones_on(who):
-    """Headphones that somebody wears, as `props.headphones` gives them."""
-    R, ear = who.R['head'], [who.v[g.vertex('ear.' + side)] for side in 'RL']
-    top, wide = who.v[g.vertex('crown')] + R[:, 1] * .42, np.linalg.norm(ear[1] - ear[0]) / 2 + .3
-    high = (top - (ear[0] + ear[1]) / 2) @ R[:, 1]
-    return props.headphones(top, R * (1, high / 1.32 / wide, 1), wide)
 
 
 @scene('weather/microphone')

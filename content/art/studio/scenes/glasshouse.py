@@ -285,11 +285,11 @@ def brush(at, up):
 @scene('splinter/whisper')
 def whisper(s):
     """He tells the old ones something that isn't so, very quietly, with a shaving brush in his hand."""
-    him = s.person('rowan', (-1.2, 0, 0), 66, 'shy', gaze=(-14, -2), mouth=.35)
+    him = s.person('rowan', (-1.2, 0, 0), 60, 'sad', mouth=.35)
     him.spine(bow=15, lean=-4)
-    g.look(him, 68, 4, -8)
+    regards(him, eyes(him) + (3, -.1, 2.), -18, -6)
     mouth, R = him.v[g.MOUTH], him.R['head']
-    g.arm(him, 'L', mouth + R @ np.array([.85, -1.5, .45]), R @ (-.05, 1, .25), R @ (1, 0, -.35), (.6, -1, .2))
+    g.arm(him, 'L', mouth + R @ np.array([.72, -1.45, .3]), R @ (-.1, 1, .25), R @ (.9, 0, .3), (.6, -1, .2))
     g.relaxed(him, 'L', .7, -2, thumb=(10, 6, 8))
     near(s, 190, 560, x=690)
     at, up = spot(s, 770, 1110, 2.2), unit((.25, 1, .1))
@@ -348,15 +348,18 @@ def in_bonds(s, alder, up, forth):
 
 @scene('scar/hat')
 def tied(s):
-    """They had tied his hands in front. "Will it hurt?" he asked her."""
-    alder = s.person('alder', (2.1, 0, .2), -30, 'sad')
-    sable = s.person('sable', (-2.4, 0, -.4), 32, 'sad')
+    """They had tied his hands in front. "Will it hurt?" he asked her. She has laid a hand on his arm."""
+    alder = s.person('alder', (1.95, 0, .2), -30, 'sad')
+    sable = s.person('sable', (-3.5, 0, -.3), 40, 'sad')
     alder.spine(bow=6)
-    in_bonds(s, alder, .2, 3.2)
+    in_bonds(s, alder, .9, 3.3)
     regards(alder, sable, 26, 6)
     g.look(sable, 24, 14, 4)
-    rests(sable, 'L', 'R')
-    near(s, 120, 370, rise=6)
+    near(s, 126, 400, rise=6)
+    opens(s)
+    elbow, wrist = alder.at['lowerarm01.R'], alder.at['wrist.R']
+    g.touch(sable, 'L', alder, elbow + (wrist - elbow) * .55 + (0, .5, .45), wrist - elbow, wish=(.7, -1, -.2), yaw=30)
+    rests(sable, 'R')
     lit(s, (-.4, .7, .5), (.86, .9, 1.02), (.75, .3, -.5), (.9, 1., 1.3), (.48, .5, .6), seen=True)
 
 
@@ -407,18 +410,28 @@ def clean(s):
     lit(s, (-.45, .65, .55), (1.15, 1., .82), (.7, .4, -.5), (1.6, 1.3, .9), (.5, .48, .56), seen=True)
 
 
+def against_light(s, who):
+    """A letter is held up against the sun, and tilted."""
+    who.spine(bow=-6)
+    at = eyes(who) + (2.15, .8, 1.3)
+    F, size = holding.toward(who, at, -34), (1.8, 2.3)
+    regards(who, at, -8)
+    s.add(*holding.letter(at, F, size))
+    for side in 'RL': holding.holds(who, side, at - F[:, 1] * .5, F, (*size, .03))
+    near(s, 134, 650, x=570)
+    lit(s, (.4, .6, -.6), (1.5, 1.3, 1.), (-.7, .5, -.5), (2., 1.6, 1.1), (.58, .54, .63), seen=True, lamps=[(at + (.2, .2, 1.), (.6, .5, .3), 1.9)])
+
+
 @scene('hail/letter')
 def to_the_light(s):
     """She holds it up against the light, and tilts it, and runs her thumb along the bottom edge."""
-    sable = s.person('sable', (-2.1, 0, 0), 62, 'neutral')
-    sable.spine(bow=-6)
-    at = np.array([.8, 8., .8])
-    F, size = holding.toward(sable, at, -38), (1.9, 2.6)
-    regards(sable, at, -16)
-    s.add(*holding.letter(at, F, size))
-    for side in 'RL': holding.holds(sable, side, at - F[:, 1] * .7, F, (*size, .03))
-    near(s, 196, 660, x=570)
-    lit(s, (.4, .6, -.6), (1.5, 1.3, 1.), (-.7, .5, -.5), (2., 1.6, 1.1), (.5, .47, .58), seen=True, lamps=[(at + (.2, .2, 1.), (.3, .24, .14), 1.9)])
+    against_light(s, s.person('sable', (-2.1, 0, 0), 48, 'neutral'))
+
+
+@scene('lamp/against')
+def forged(s):
+    """She does so herself, before she buys. This one is better than hers."""
+    against_light(s, s.heroine((-2.1, 0, 0), 48, 'neutral'))
 
 
 @scene('splinter/brooms')

@@ -8,7 +8,7 @@ import furniture
 import gestures as g
 import holding, props, stances
 from scenes.arrivals import plane_
-from scenes.beacon import screwdriver, smudged, wheelchair
+from scenes.beacon import screwdriver, smudged, towel, wheelchair
 from scenes.branches import warm
 from scenes.glasshouse import sock
 from scenes.homecoming import cup
@@ -176,6 +176,14 @@ def rowing(s):
     moon(s)
 
 
+def phones_on(who):
+    """Headphones that somebody wears, as `props.headphones` gives them."""
+    R, ear = who.R['head'], [who.v[g.vertex('ear.' + side)] for side in 'RL']
+    top, wide = who.v[g.vertex('crown')] + R[:, 1] * .42, np.linalg.norm(ear[1] - ear[0]) / 2 + .3
+    high = (top - (ear[0] + ear[1]) / 2) @ R[:, 1]
+    return props.headphones(top, R * (1, high / 1.32 / wide, 1), wide)
+
+
 def telephones(s, her, side='R', both=False, cord=(2.5, -4, 1), low=.55):
     """A receiver at her ear, and its cord; its mouthpiece is so `low` that one sees her mouth."""
     m, R = (1 if side == 'L' else -1), her.R['head']
@@ -223,11 +231,11 @@ def line(s):
 @scene('stairs/keeper')
 def keeper(s):
     """Harbour radio, and the Sunday voice, and behind her the lamp."""
-    her = s.heroine((0, 0, 0), -30, 'happy')
+    her = s.heroine((0, 0, 0), -30, 'neutral')
     sits(her, 4.4)
     her.spine(bow=8, lean=-6)
     g.look(her, -34, -2, 10)
-    telephones(s, her, 'L', cord=(-2.5, -4, 1))
+    telephones(s, her, 'L', cord=(-2.5, -4, 1), low=.38)
     in_lap(her, 'R')
     near(s, 160, 520, x=850, turn=8, rise=4)
     lit(s, (-.5, .6, .6), (1.35, 1.02, .62), (.75, .4, -.5), (1.9, 1.4, .7), air=(.42, .34, .46), seen=True)
@@ -236,8 +244,8 @@ def keeper(s):
 @scene('oven/hole')
 def hole(s):
     """They lean in the hole where the window was, and steam, with the fire behind them."""
-    mira = s.person('mira', (-2.5, 0, 0), 8, 'sad')
-    her = s.heroine((2.5, 0, -.2), -8, 'sad')
+    mira = s.person('mira', (-2.2, 0, 0), 8, 'sad')
+    her = s.heroine((2.2, 0, -.2), -12, 'sad')
     y = g.floor(her) + 10.3
     mira.spine(bow=20, lean=-4)
     her.spine(bow=17, lean=4)
@@ -246,8 +254,9 @@ def hole(s):
     top(s, y, (-9, 9), (1.9, 4.6), '#8a5a44', .7)
     for k in range(5): s.add(props.box((0, y - 1.5 - k * 1.5, 3.3), np.eye(3), (18, 1.44, 2), ('#8e5040', '#7e4438')[k % 2], soft=.1, grain=14))
     lies(mira, 'L', (-2.9, y + .05, 3.7), (-1, 0, .2), wish=(1, -.4, 0))              # she leans on her arms, which have given out
-    takes_arm(mira, 'R', mira, 'L', .6, back=(0, 1, .4))
-    rests(her, 'L', 'R')
+    rests(mira, 'R')
+    takes_arm(her, 'R', mira, 'L', .12, back=(0, 1, .4))
+    lies(her, 'L', (1.9, y + .05, 3.7), (-1, 0, .2), wish=(1, -.4, 0))
     near(s, 140, 500, rise=5)
     lit(s, (-.45, .4, .75), (.9, .8, .95), (.7, .5, -.6), (2.6, 1.5, .6), air=(.44, .36, .5), seen=True)
 
@@ -382,26 +391,43 @@ def forty(s):
 
 @scene('caperoad/given')
 def rose(s):
-    """Number twenty-two."""
-    with_rose(s, 'elias', 'ansel_hat', 'sad')
+    """He gives him number twenty-two, the way one hands over a chisel. In his other hand that one has his hat."""
+    elias = s.person('elias', (-2.6, 0, -.4), 48, 'shy')
+    ansel = s.person('ansel_hat', (2.6, 0, -.2), -46, 'sad')
+    elias.spine(bow=7)
+    ansel.spine(bow=5)
+    regard_each_other(elias, ansel, (-12, 12))
+    wind(s, (-.6, .15, -.3))
+    at, up = np.array([-.1, 3.7, 2.9]), unit((-.62, .78, .12))
+    holds(elias, 'R', at + up * .55, (.95, .1, .1), (-.1, .35, 1), wish=(.5, -1, 0))
+    holds(ansel, 'R', at - up * .55, (-.95, .1, .3), (.1, -.6, -.8), wish=(.3, -1, .1))
+    F = frame(up, (0, 0, 1))
+    s.add(*holding.rose(at, np.stack([np.cross(F[:, 0], F[:, 1]), F[:, 0], F[:, 1]], 1)))
+    R = ansel.R['root']
+    hat = ansel.at['spine02'] + R @ np.array([1.8, -.9, 2.])
+    felt = props.hat(hat, R @ unit((.5, .3, 1)), R @ np.array([0, -1., .3]))
+    s.add(*felt)
+    closes(ansel, 'L', g.Solid(*felt[:2]), hat + R @ np.array([.9, -1.1, .2]), R @ np.array([-.8, .2, .5]), R @ np.array([.4, -.5, .8]), (.8, -1, -.2), most=(50, 45, 25))
+    rests(elias, 'L')
+    near(s, 150, 500, rise=2)
+    lit(s, (-.4, .8, .45), (1.4, 1.24, 1.), (.8, .4, -.5), (1.1, 1.05, .95), air=(.64, .6, .68), seen=True)
 
 
 @scene('quay/candles')
 def candles(s):
-    """She holds up a candle, and he listens."""
-    mira = s.person('mira', (-2.9, 0, 0), 46, 'sad')
-    jonah = s.person('jonah', (.1, 0, -2.8), 4, 'sad')
-    her = s.heroine((3., 0, -.2), -46, 'sad')
-    mira.spine(bow=4)
-    meets(mira, her)
-    meets(her, mira)
-    meets(jonah, mira, 6)
-    at = np.array([-.9, 3.4, 2.4])
-    g.grip(mira, 'L', g.Rod(at + (0, 1, 0), at - (0, 1, 0), .1), at, mira.R['root'] @ np.array([.75, 0, .45]), wish=(.4, -1, -.2), thumb=(45, 40, 40))
+    """She holds up a candle, and all three look out to sea. He must see them."""
+    mira = s.person('mira', (-2.5, 0, .9), 24, 'surprised')
+    jonah = s.person('jonah', (-.2, 0, -2.9), 14, 'sad')
+    her = s.heroine((3., 0, -.4), 6, 'sad')
+    mira.spine(bow=3)
+    sea = np.array([15., mira.at['head'][1] + 2, 34])
+    at = mira.at['upperarm01.L'] + mira.R['root'] @ np.array([.1, -.9, 4.])
+    for who, aside in ((mira, -4), (jonah, 0), (her, -4)): regards(who, sea, aside, nod=-3)
+    g.grip(mira, 'L', g.Rod(at + (0, 1, 0), at - (0, 1, 0), .1), at, mira.R['root'] @ np.array([.95, 0, .3]), wish=(.2, -1, -.2))
     s.add(*holding.candle(at, np.eye(3)))
     for who, sides in ((mira, 'R'), (jonah, 'RL'), (her, 'RL')): rests(who, *sides)
-    near(s, 128, 540, rise=2)
-    lit(s, (-.2, .5, .85), (.7, .66, .9), (.8, .5, -.5), (.8, .75, 1.2), air=(.42, .4, .6), lamps=[(at + (0, 1.4, .6), (1.5, .85, .4), 2.6)], seen=True)
+    near(s, 124, 540, x=825, rise=2)
+    lit(s, (.1, .9, .55), (.7, .66, .9), (-.8, .5, -.5), (.8, .75, 1.2), air=(.42, .4, .6), lamps=[(at + (0, 1.4, .6), (1.5, .85, .4), 2.6)], seen=True)
 
 
 @scene('cliff/third')
@@ -476,19 +502,24 @@ def clean(at, F): return holding.mug(at, F, '#efe6dc', drink='#d8c8b4')
 @scene('oven/cups')
 def cups(s):
     """He's on the ninetieth, and holds it to the light."""
-    corvin = s.person('corvin_apron', (1.9, 0, -.3), -28, 'happy')
-    mira = s.person('mira', (-2.3, 0, 0), 40, 'happy')
+    corvin = s.person('corvin_apron', (2.1, 0, -.3), -22, 'happy')
+    mira = s.person('mira', (-2.5, 0, 0), 40, 'happy')
     y = g.floor(mira) + 8.6
     mira.spine(bow=16)
     meets(mira, corvin)
     meets(corvin, mira)
     top(s, y, (-9, 9), (1.6, 5), '#8a5a44', .6)
     lies(mira, 'R', (-3.3, y + .05, 2.6), (.5, 0, .8))
-    lies(mira, 'L', (-1.1, y + .05, 2.5), (-.3, 0, 1))
-    at = np.array([.5, 3.6, 2.6])
-    drinks(s, corvin, 'R', at, clean)
-    lies(corvin, 'L', (2.9, y + .05, 2.4), (-.6, 0, .8))
-    for x, z in ((-5.6, 3.2), (-4.9, 2.2), (4.6, 3.2), (5.2, 2.2), (4.9, 4.1), (.9, 3.9), (1.9, 3.5)): s.add(*clean(np.array([x, y + .5, z]), furniture.ahead(x * 40)))
+    lies(mira, 'L', (-1.5, y + .05, 2.5), (-.3, 0, 1))
+    drinks(s, corvin, 'L', (2.45, 4.75, 2.8), clean)
+    tub = np.array([1.3, y, 3.4])
+    g.arm(corvin, 'R', tub + (-.3, 1.5, -.4), unit((.25, -1, .35)), unit((-.6, .1, .8)), (-1, -.2, -.2))          # up to the elbow in hot water
+    s.add(props.lathe([(.01, 0), (1.5, 0), (1.6, .1), (2.05, 2.2), (2.15, 2.25), (2.15, 2.35), (2.03, 2.36), (1.9, 2.2), (1.8, 1.7), (.01, 1.7)], (tub, np.eye(3)), '#7fa6b4', p.WET, shine=.4))
+    rng = np.random.default_rng(4)
+    for a, r, size in zip(rng.uniform(0, 2 * np.pi, 240), np.sqrt(rng.uniform(0, 1, 240)) * 1.75, rng.uniform(.07, .27, 240)):
+        k = np.linspace(0, np.pi, 14)
+        s.add(props.lathe(np.c_[np.sin(k) * size + .001, np.cos(k) * size], (tub + (r * np.cos(a), 2.1 + .25 * (1 - r / 1.7), r * np.sin(a)), np.eye(3)), '#f2f4fa', p.WET, shine=.3))
+    for x, z in ((-5.6, 3.2), (-4.9, 2.2), (4.6, 3.2), (5.2, 2.2), (4.9, 4.1), (-.9, 4.3), (3.9, 3.9)): s.add(*clean(np.array([x, y + .5, z]), furniture.ahead(x * 40)))
     near(s, 132, 500, rise=7)
     lit(s, (-.5, .7, .5), (1.35, 1.05, .74), (.7, .4, -.5), (.8, .75, 1.), air=(.52, .44, .5), seen=True)
 
@@ -564,8 +595,8 @@ def sister(s):
 def up(s):
     """One after the other, they all look up."""
     for who, to in zip(supper(s, 'surprised'), (22, 2, -22)):
-        g.look(who, to, -26)
-        who.gaze = (0, 10)
+        g.look(who, to, -27)
+        who.gaze, who.looks_up = (0, 11), True
 
 
 def breakfast(s, elias_feels, ansel_feels):
@@ -731,18 +762,27 @@ def notes(s):
 
 @scene('caperoad/tape')
 def tape(s):
-    """It'll clear by evening, if one has the patience."""
-    jonah = s.person('jonah', (-2.7, 0, -.6), 36, 'shy')
+    """It'll clear by evening, if one has the patience. Behind them the purser takes off his cap."""
+    jonah = s.person('jonah_bare', (-2.7, 0, -.6), 36, 'shy')
     her = s.heroine((2.6, 0, -.4), -40, 'shy')
+    purser = s.person('purser', (.05, 0, -6.5), 2, 'sad')
+    ground = g.floor(her)
+    purser.move = purser.move + (0, ground - g.floor(purser), 0)
     her.spine(bow=10)
     jonah.spine(bow=8)
-    at = np.array([0, g.floor(her) + 9.2, 2.6])
-    box, _ = furniture.recorder(at, furniture.ahead(-6), 1.)
-    s.add(*box)
-    meets(jonah, her)
+    F = turn((1, 0, 0), 36) @ furniture.ahead(-4)
+    box, on = furniture.recorder((.1, ground + 10.6, 2.5), F, .82)
+    s.add(*box, props.box(on(.1, -1.5), F, (4.6, 2., 6.5), '#5f8e86', p.WET, soft=.3, shine=.2, grain=16), props.box(on(.1, -.75), F, (4.9, .3, 6.8), '#86b4a8', p.WET, soft=.12, shine=.2))
+    meets(jonah, her, most=36)
     g.look(her, -30, 12, 6)
-    for who in (jonah, her): rests(who, 'L', 'R')
-    near(s, 138, 560, rise=10)
+    g.look(purser, 0, 10, 0)
+    s.add(*phones_on(jonah)[0])
+    points(jonah, 'L', on(1.5, .32, .76), unit((.5, -.7, .5)), (.1, .8, .6))
+    lies(her, 'R', on(-.6, .1, -3.5), (-.7, -.3, .6))
+    H = purser.R['head']
+    holds(purser, 'L', purser.at['eye.L'] + H @ np.array([.6, .8, .95]), H @ unit((-.6, .5, -.3)), H @ unit((.5, .2, .8)), (1, -.5, .1))
+    for who, side in ((jonah, 'R'), (her, 'L'), (purser, 'R')): rests(who, side)
+    near(s, 138, 560, jonah, her, rise=10)
     lit(s, (-.4, .8, .45), (1.4, 1.24, 1.), (.8, .4, -.5), (1.1, 1.05, .95), air=(.64, .6, .68), seen=True)
 
 
@@ -766,8 +806,12 @@ def kettle(s):
 def told(s):
     """The butcher listens, and wipes his hands for a long time."""
     _, him = at_the_butchers(s)
-    g.lay(him, 'L', (.35, 2.9), him.R['root'] @ (-.8, -.45, .2), wish=(.7, -1, -.3), gap=.06, spread=0)            # on his apron
-    rests(him, 'R')
+    R = him.R['root']
+    at, way = him.at['spine02'] + R @ np.array([.75, -.4, 3.4]), unit(R[:, 0] + (0, .3, 0))
+    s.add(*towel(at, way, .2, 2.4, (1.5, 2.3)))
+    for side, m in (('R', -1), ('L', 1)):
+        hold = at + way * m * .7
+        g.grip(him, side, g.Rod(hold - way * m, hold + way * m, .25), hold, R @ np.array([m * .25, 1, .35]), wish=(1, -.6, .35), thumb=(45, 30, 25))
 
 
 @scene('crowd/steps')

@@ -1,5 +1,6 @@
 """What the lines of "Mooring Lights" tell of while nobody talks: who comes in with chairs, a hat, a broom that burns."""
 import numpy as np
+from scipy.interpolate import PchipInterpolator
 from human import turn, unit
 from scene import scene
 from staging import *
@@ -117,7 +118,7 @@ def queue(s):
         out = F[:, 0] * np.sign(x)
         g.grip(him, side, g.Rod(edge + out, edge - out, .24), edge, (0, .3, 1), wish=(1, -.6, .2))
 
-    boy = townsfolk(s, 'boy', (2.2, 0, 2.6), -10, ground, 'happy')
+    boy = townsfolk(s, 'boy', (2.2, 0, 2.6), -10, ground, 'shy')
     boy.spine(bow=-4)
     g.look(boy, -16, -4, 5)
     F = turn((0, 1, 0), -10)
@@ -129,7 +130,7 @@ def queue(s):
     box = holding.Board(desk, F, (3.7, .9, 2.))
     for side, m in (('R', -1), ('L', 1)): closes(boy, side, box, put(m * 1.85, -.3, .78), F @ (-m * .15, .1, 1), F @ (m, -.2, 0), (.8, -1, 0), thumb=(15, 15, 15, 40))
 
-    vicar = townsfolk(s, 'vicar', (3.7, 0, -3.6), -14, ground, 'shy')
+    vicar = townsfolk(s, 'vicar', (3.2, 0, -3.6), -14, ground, 'shy')
     g.look(vicar, -18, 4, 4)
     R = vicar.R['root']
     a = vicar.at['upperarm01.L'] + R @ np.array([.3, .75, 0])
@@ -191,7 +192,7 @@ def carried(s):
 
 def between(s, feeling):
     """They've left her a gap, and she sits in it."""
-    first, second = old_men(s, ((-4.7, 0, 0), 10), ((4.7, 0, 0), -12))
+    first, second = old_men(s, ((-5., 0, 0), 10), ((5., 0, 0), -12))
     her = s.heroine((0, 0, .2), -4, feeling)
     ground = g.floor(her)
     s.add(*bench((0, ground, -.6), np.eye(3), 17))
@@ -228,10 +229,10 @@ def three(s):
 def once_more(s):
     """Before the fire, for as long as a breath takes."""
     first, her, second = between(s, 'sad')
-    g.look(first, 30, 4, 4)
-    g.look(second, -12, 10, -3)
-    g.look(her, -20, 6, -4)
-    lit(s, (-.1, .05, 1), (2., 1.25, .65), (-.7, .5, -.5), (.5, .6, 1.2), air=(.32, .26, .36), seen=True)
+    fire = np.array([0, eyes(her)[1] - 4, 16])                                           # we look out of it
+    for who, tilt in ((first, 4), (her, -4), (second, -3)): regards(who, fire, tilt=tilt)
+    near(s, 92, 740, rise=3)
+    lit(s, (-.55, .1, .8), (1.8, 1.12, .6), (-.7, .5, -.5), (.5, .6, 1.2), air=(.32, .26, .36), seen=True)
 
 
 def baking_tray(at, F, size=(6.4, 4.6)):
@@ -363,21 +364,22 @@ def boil(s):
 
 
 def driftwood(at, F, size=1.):
-    """A piano's foot that somebody has made of it: thick above, worn by the sea."""
-    side = [(.02, 1.75), (.5, 1.72), (.72, 1.6), (.76, 1.25), (.62, 1.05), (.5, .8), (.55, .3), (.5, -.4), (.4, -1.), (.36, -1.3), (.5, -1.5), (.52, -1.72), (.36, -1.85), (.02, -1.88)]
-    pr = np.array([(np.interp(u, range(14), [q[0] for q in side]), np.interp(u, range(14), [q[1] for q in side])) for u in np.linspace(0, 13, 130)])
-    t = np.linspace(0, 2 * np.pi, 64, endpoint=False)
-    def bent(x, t):
-        x = x.copy()
-        y = x[..., 1]
-        k = 1 + .1 * np.sin(t * 2 + y * 1.3) + .05 * np.sin(t * 5 + 2.6 * np.sin(y * 1.6)) + .01 * np.sin(t * 17 + 3 * np.sin(y * 1.1))
-        x[..., 0] = x[..., 0] * k + .16 * np.sin(y * 1.1)
-        x[..., 2] = x[..., 2] * k
-        return x * size
-    y = pr[:, 1][:, None]
-    grain = .5 + .5 * np.sin(t * 17 + 3 * np.sin(y * 1.1) - 1.2)
-    c = p.linear('#c9b7a0') * (1 - .38 * grain[..., None] ** 4) + p.linear('#8fa0a8') * .12
-    return [props.lathe(pr, (np.asarray(at, float), F), c.reshape(-1, 3), p.CLOTH, shape=bent, grain=30),
+    """A piano's foot that somebody has made of it: thick above, worn by the sea, with cracks along its grain and two knots."""
+    side = np.array([(.01, 1.75), (.46, 1.74), (.68, 1.64), (.76, 1.3), (.66, 1.02), (.52, .75), (.54, .3), (.5, -.4), (.4, -1.), (.37, -1.3), (.47, -1.52), (.5, -1.7), (.38, -1.84), (.01, -1.88)])
+    n, sides = 260, 200
+    pr = PchipInterpolator(np.arange(len(side)), side)(np.linspace(0, len(side) - 1, n))
+    y, t = pr[:, 1][:, None], np.linspace(0, 2 * np.pi, sides, endpoint=False)[None]
+    way = t + .16 * np.sin(y * 1.7) + .05 * np.sin(y * 4.3)                       # its grain winds
+    near = lambda a, wide: np.exp(-((np.sin((way - a) / 2) * 2) / wide) ** 2)
+    knots = sum(np.exp(-((np.sin((t - a) / 2) * 2 / .34) ** 2 + ((y - high) / .26) ** 2)) for a, high in ((2.4, .25), (5.2, -.7)))
+    cracks = sum(near(a, .035) * np.clip(1 - np.abs(y - high) / long, 0, 1) ** .5 for a, high, long in ((.5, .9, 1.), (1.3, -.6, .9), (2.1, .8, .6), (2.9, -.3, 1.2), (3.6, 1., .8), (4.3, -.9, .7), (5., .5, 1.1), (5.8, -.2, .9)))
+    grain = .5 + .3 * np.sin(way * 23 + 2 * np.sin(y * 1.3) + knots * 5) + .2 * np.sin(way * 41 + 3 * np.sin(y * .9))
+    out = 1 + .09 * np.sin(t * 2 + y * 1.3) + .035 * np.sin(t * 3 - y * 1.9) + .022 * grain + .07 * knots - .13 * cracks
+    def worn(x, _): return np.stack([x[..., 0] * out + .16 * np.sin(y * 1.1), x[..., 1], x[..., 2] * out], -1) * size
+    pale = np.clip(.25 + .75 * grain - .35 * np.sin(y * 2.1 + t) ** 2, 0, 1)[..., None]
+    c = p.linear('#8a7460') * (1 - pale) + p.linear('#cfc0a8') * pale
+    c = c * (1 - .45 * np.clip(knots, 0, 1)[..., None]) * (1 - .75 * np.clip(cracks, 0, 1)[..., None])
+    return [props.lathe(pr, (np.asarray(at, float), F), c.reshape(-1, 3), p.CLOTH, sides, shape=worn, grain=30),
             props.tube([at + F @ np.array([.1, 1.7, 0]) * size, at + F @ np.array([.1, 2.2, 0]) * size], .1 * size, '#6a5a58', p.METAL)]
 
 

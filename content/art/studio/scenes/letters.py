@@ -7,6 +7,7 @@ from staging import *
 import gestures as g
 import furniture, holding, props, wardrobe
 from scenes.crumbs import signal
+from scenes.moonclub import boards
 from scenes.mooring import arms_round, embrace
 
 UP = np.eye(3)
@@ -27,10 +28,11 @@ def in_lap(who, *sides, part=.75, high=1.):
 
 
 def soup(s, who, at, size=.72):
-    """A bowl in both hands."""
+    """A bowl in both hands: fingers go round it from below, and thumbs lie on its sides."""
     R = who.R['root']
     s.add(*furniture.bowl(at, size))
-    for side, m in (('L', 1), ('R', -1)): lies(who, side, at + R @ (.98 * size * m, .3 * size, -.1), R @ (-.3 * m, 0, 1), R @ (m, -.75, 0), (.7, -1, -.1), 1.1)
+    full = g.Solid(props.lathe(np.array([(.01, 0), (.3, 0), (.55, .05), (.72, .22), (.87, .4), (1., .55), (1.05, .7), (1.1, .85), (1.12, .97), (.8, .97), (.4, .97), (.01, .97)]) * size, (np.asarray(at, float), UP), '#ffffff'))
+    for side, m in (('L', 1), ('R', -1)): closes(who, side, full, at + R @ (.95 * size * m, .42 * size, 0), R @ (-.35 * m, -.1, 1), R @ (m, -.75, -.1), (.7, -1, -.1), (45, 45, 25))
 
 
 # ---- Mooring Lights: over soup, beside the lamp
@@ -42,17 +44,19 @@ def by_lamp(s, key=(.1, .75, .6)):
 
 @scene('lighthouse/late')
 def late(s):
-    """He stands behind her chair, where he can see it and not look as if he's looking."""
-    her = s.heroine((1.5, 0, 1.2), -20, 'happy')
-    him = s.person('elias', (-2.7, 0, -1.8), 40, 'shy')
+    """He stands behind her chair, with soup, and she looks round at him. It has no C on its back."""
+    her = s.heroine((-1.7, 0, .5), -54, 'happy')
+    him = s.person('elias', (3.5, 0, -1.3), -50, 'shy')
+    seat, F = her.at['root'] * (1, 0, 1) + (0, g.floor(her), 0), furniture.ahead(-54)
     sits(her, 4.6)
-    her.spine(bow=2, twist=-14)
-    him.spine(bow=9)
-    each_other(him, her)
-    soup(s, him, him.at['spine01'] + him.R['root'] @ (0, -1.5, 2.6))
+    her.spine(bow=-2, twist=24)
+    him.spine(bow=8)
+    regards(him, her, 13)
+    regards(her, him, -66)
+    s.add(*furniture.chair(seat + F @ np.array([.9, 0, 0]), F))
+    soup(s, him, him.at['spine01'] + him.R['root'] @ (0, -1.3, 2.7))
     in_lap(her, 'L', 'R')
-    s.add(props.lathe([(.01, .3), (1.7, .3), (1.85, .15), (1.85, -.1), (.01, -.1)], ((her.at['root'] * (1, 0, 1)) + (0, g.floor(him) + 4.3, 0), UP), '#8a5434', p.WET, shine=.25))
-    s.view(at=(0, 0, 0) + (eyes(her) + eyes(him)) / 2 * (1, 1, 0), scale=92, place=(800, 640), rise=5)
+    s.view(at=(0, 0, 0) + (eyes(her) + eyes(him)) / 2 * (1, 1, 0), scale=108, place=(820, 540), rise=5)
     by_lamp(s)
 
 
@@ -81,11 +85,22 @@ def late_soup(s):
 
 @scene('lighthouse/third')
 def third(s):
-    """Their bowls are empty. The third one's full."""
-    her, him = supper(s, 'shy', 'sad')
-    in_lap(her, 'L', 'R')
-    soup(s, him, (thigh(him, 'L', .66) + thigh(him, 'R', .66)) / 2 + (0, 1.1, 0), .8)
-    s.view(at=(eyes(her) + eyes(him)) / 2 * (1, 1, 0), scale=100, place=(800, 500), rise=16, turn=-24)
+    """On the floor, by the lamp: two bowls stand between them, and he has one too many."""
+    her = s.heroine((-3.7, 0, 0), 26, 'sad')
+    him = s.person('elias', (3.7, 0, 0), -24, 'sad')
+    ground = g.floor(him)
+    for who in (her, him):
+        kneels(who)
+        who.spine(bow=12)
+    between = [np.array([x, ground, z]) for x, z in ((-.1, 5.1), (1.75, 4.9))]
+    for at in between: s.add(*furniture.bowl(at, .8))
+    soup(s, him, (thigh(him, 'L', .72) + thigh(him, 'R', .72)) / 2 + (0, 1.1, 0), .8)
+    folds_hands(her, 1.2, .66)
+    regards(her, between[1] + (1., 1., 0), -10)
+    regards(him, between[0] + (.8, 0, 0), 10)
+    s.add(*boards(ground, 12, -13, 18, color='#7a4a44'), props.box((0, ground - .7, -.5), UP, (36, .5, 25), '#1c1018'),
+          props.lathe([(.01, 1.9), (5., 1.9), (5.2, 1.75), (5.2, 1.), (6.9, 1.), (7.1, .85), (7.1, 0)], ((0, ground, -11.), UP), '#5a3c5e', p.WET, shine=.3, gloss=16, sides=120))
+    s.view(at=(eyes(her) + eyes(him)) / 2 * (1, 1, 0), scale=98, place=(810, 450), rise=18)
     by_lamp(s)
 
 

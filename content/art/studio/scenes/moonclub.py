@@ -249,36 +249,24 @@ def denny(s):
 @scene('sing/arm')
 def arm(s):
     """A piano that is cut open: he has his cheek against its front, and his arm in it, up to the shoulder."""
-    him = s.person('denny', (0, 0, 0), -8, 'surprised', gaze=(10, -10), mouth=.25)
+    him = s.person('denny', (0, 0, 0), -8, 'surprised', gaze=(-12, 12), mouth=.15)
     him.spine(bow=6, lean=-20)
-    g.look(him, 0, -2, -13)
+    g.look(him, 14, -4, -27)
     s.view(at=him.at['head'], scale=150, place=(930, 620), distance=26)
-    cheek, shoulder = him.v[g.vertex('cheek.R')], him.at['upperarm01.R']
-    card = spot(s, 530, 550, .2)
-    F = frame((1, -.2, .1), (.2, 1, .15))
-    def wall(pen, w, tall):
-        """A girl on a garden wall, with a baby that is all hat."""
-        q = lambda *xy: [(x * w, y * tall) for x, y in xy]
-        pen.rectangle(q((.07, .06), (.93, .94)), fill='#c2a272')
-        for x, y, r in ((.16, .2, .16), (.36, .12, .13), (.8, .16, .19), (.9, .36, .12)): pen.ellipse(q((x - r, y - r * .8), (x + r, y + r * .8)), fill='#8a6c46')
-        pen.rectangle(q((.07, .62), (.93, .94)), fill='#7c5c3c')
-        for y in (.72, .83): pen.line(q((.07, y), (.93, y)), fill='#54402c', width=int(w * .012))
-        for x, y in ((.25, .62), (.6, .62), (.42, .72), (.8, .72), (.22, .83), (.62, .83)): pen.line(q((x, y), (x, y + .1)), fill='#54402c', width=int(w * .012))
-        pen.polygon(q((.36, .4), (.58, .4), (.68, .64), (.64, .82), (.4, .82), (.3, .62)), fill='#d9c096')
-        pen.ellipse(q((.39, .2), (.55, .4)), fill='#b98a5c')
-        pen.pieslice(q((.36, .17), (.58, .42)), 170, 350, fill='#3a281c')
-        pen.ellipse(q((.54, .42), (.72, .56)), fill='#b98a5c')
-        pen.ellipse(q((.5, .38), (.78, .49)), fill='#f4e8cc')
-        pen.rectangle(q((0, 0), (1, .06)), fill='#fbf3df'); pen.rectangle(q((0, .94), (1, 1)), fill='#fbf3df')
-        pen.rectangle(q((0, 0), (.07, 1)), fill='#fbf3df'); pen.rectangle(q((.93, 0), (1, 1)), fill='#fbf3df')
-    s.add(*holding.leaf(card, F, (1.5, 1.8), holding.picture((1.5, 1.8), wall, '#fbf3df'), .06))
-    holding.holds(him, 'R', card, F @ turn((0, 1, 0), 180), (1.5, 1.8, .03), wish=(1, -1, 0))
+    face = him.v[np.unique(g.h.SKIN[g.HEAD[g.h.SKIN].min(1) > .9])]
+    cheek, shoulder = np.r_[face[:, 0].min() + .24, him.v[g.vertex('cheek.R')][1:]], him.at['upperarm01.R']
+    g.arm(him, 'R', shoulder + (-4.4, .5, -2.2), (-1, .15, -.5), (.1, 1, .2), (1, -.6, 0))
+    g.relaxed(him, 'R')
     g.arm(him, 'L', him.at['upperarm01.L'] + (1.3, -4.2, .3), (.1, -1, .1), (1, 0, .4), (.3, 0, -1))
     g.relaxed(him, 'L', 1.5, -2)
     him.seated = lambda meshes: [m for m in meshes if m.layer != 'hat']                # there's no room for it
     wood = dict(kind=p.WET, shine=.25, gloss=18, soft=.12, grain=26)
     low = shoulder[1] + .95
     s.add(props.box((cheek[0] - .52, low + 6, cheek[2] - 2.9), np.eye(3), (.66, 12, 6), '#8a5238', **wood))
+    # What is left of the front: his arm goes in behind it.
+    edge, front = cheek[0] - .19, shoulder[2] + .3
+    s.add(props.box((edge - 6.6, low, front), np.eye(3), (8, 30, .5), '#8a5238', **wood),
+          props.box((edge - 4.5, shoulder[1] - 7.2, front - 1.2), np.eye(3), (9, 11, .5), '#7c4630', **wood))
     # Hammers, each as flat as a biscuit: wood, which gets wider, and felt round its end.
     long = np.linspace(0, 1, 60)
     wide = gaussian_filter(np.interp(long, (0, .02, .4, .48, .58, .72, .88, .97, 1), (.001, .08, .12, .22, .26, .24, .155, .07, .001)), 1.5, mode='nearest')
@@ -286,51 +274,55 @@ def arm(s):
     way = unit((-.93, -.1, -.34))
     H = np.stack([np.cross(way, (0, 1, 0)), way, (0, 1, 0)], 1)
     for i in range(4):
-        at = spot(s, 318 + i * 128, 330, .9)
+        at = spot(s, 318 + i * 128, 330, -1.6)
         s.add(props.tube([at + way * .1, at + way * .1 + (0, 4, 0)], .035, '#d8b27c'), props.lathe(np.c_[wide, long * .84], (at, H), tones, shape=lambda x, t: x * (.36, 1, 1), sheen=.4, grain=14))
     lit(s, (.3, .7, .6), (1.6, 1.25, .9), (.7, .5, -.5), (1.5, 1.2, .9), (.22, .19, .32), seen=True, lamps=[(spot(s, 400, 760, 3.), (1.5, 1.05, .6), 3.)])
 
 
 def quilt(top, size=1.5, tones=('#d8808c', '#f2d2c8', '#b05a7c', '#e8a890')):
-    """A bed's cover of many pieces; it begins where somebody sits on its edge."""
-    x, z = np.meshgrid(np.linspace(-12, 12, 640), np.linspace(-1.6, 12, 360), indexing='ij')
+    """A bed's cover of many pieces; it begins where somebody sits on its edge, and lies behind them."""
+    x, z = np.meshgrid(np.linspace(-12, 12, 640), np.linspace(-2.6, 12, 380), indexing='ij')
     u, v = x / size + 40, z / size + 40
     seam = np.minimum(np.minimum(u % 1, 1 - u % 1), np.minimum(v % 1, 1 - v % 1))
     tone = np.array([p.linear(c) for c in tones])[(np.floor(u) * 3 + np.floor(v) * 5 + np.floor(u * .5)).astype(int) % len(tones)]
     y = top - .12 + .24 * np.abs(np.sin(np.pi * u) * np.sin(np.pi * v)) ** .45 + .05 * np.sin(x * .9 + z) - .35 * (np.exp(-((x - 3) / 2) ** 2 - (z / 2.5) ** 2) + np.exp(-((x + 3) / 2) ** 2 - (z / 2.5) ** 2))
-    m = p.Mesh(np.stack([x, y, z], -1).reshape(-1, 3), props.grid(640, 360, False), (tone * np.clip(seam / .04, .6, 1)[..., None]).reshape(-1, 3), p.CLOTH, 'props', grain=16)
+    m = p.Mesh(np.stack([x, y, -z], -1).reshape(-1, 3), props.grid(640, 380, False), (tone * np.clip(seam / .04, .6, 1)[..., None]).reshape(-1, 3), p.CLOTH, 'props', grain=16)
     if m.normals[:, 1].mean() < 0: m.f = m.f[:, ::-1]
     return m
 
 
-def suitcase(at):
+def suitcase(at, wide=3.3, high=1.5):
     """A small one that lies, with two straps."""
     leather, strap = dict(kind=p.WET, soft=.2, shine=.25, grain=24), dict(kind=p.WET, soft=.04, shine=.4)
-    out = [props.box(at, np.eye(3), (3.3, 1.5, 2.4), '#94572f', **leather), props.box(at + (0, .12, 0), np.eye(3), (3.36, .07, 2.46), '#5a3020', **strap)]
-    for x in (-.95, .95): out += [props.box(at + (x, 0, 0), np.eye(3), (.3, 1.58, 2.48), '#5a3020', **strap), props.box(at + (x, .3, 1.26), np.eye(3), (.42, .36, .08), '#d8b060', p.METAL, .03)]
+    out = [props.box(at, np.eye(3), (wide, high, 2.4), '#94572f', **leather), props.box(at + (0, .12, 0), np.eye(3), (wide + .06, .07, 2.46), '#5a3020', **strap)]
+    for x in (-.29 * wide, .29 * wide): out += [props.box(at + (x, 0, 0), np.eye(3), (.3, high + .08, 2.48), '#5a3020', **strap), props.box(at + (x, .3, 1.26), np.eye(3), (.42, .36, .08), '#d8b060', p.METAL, .03)]
     return out + [props.tube([at + (.5 * np.cos(a), .05 - .3 * np.sin(a), 1.32 + .1 * np.sin(a)) for a in np.linspace(0, np.pi, 24)], .07, '#5a3020', p.WET)]
 
 
 @scene('upstairs/bed')
 def bed(s):
-    """They sit on the bed, with the suitcase between them, and look at a photograph."""
-    her = s.heroine((-3., 0, 0), 187, 'sad')
-    viv = s.person('vivienne_bare', (3., 0, 0), 173, 'sad')
-    s.is_from_behind = True
+    """They sit on the bed, with the suitcase between them. She has the photograph in her hand."""
+    her = s.heroine((-3., 0, 0), 5, 'sad')
+    viv = s.person('vivienne_bare', (3.05, 0, 0), -4, 'sad')
     ground = g.floor(her)
     for who in (her, viv): sits(who, 4.6)
-    her.spine(bow=12, lean=-3)
-    viv.spine(bow=18, lean=4)
-    g.look(her, 128, 12, -6)
-    g.look(viv, 212, 24, -4)
+    her.spine(bow=10, lean=-2)
+    viv.spine(bow=8, lean=3)
     top = ground + 4.6
-    s.add(quilt(top), *suitcase(np.array([0, top + .95, .2])))
-    lies(her, 'R', (-.75, top + 1.75, .1), (1, 0, -.3), wish=(.5, -1, -.3))
-    lies(viv, 'L', (.75, top + 1.75, .3), (-1, 0, -.3), wish=(.5, -1, -.3))
-    rests(her, 'L')
-    rests(viv, 'R')
-    near(s, 112, 470, x=810, rise=8)
-    lit(s, (-.35, .5, -.6), (1.9, 1.6, 1.25), (.7, .4, -.6), (1.2, 1., .9), (.5, .44, .58), seen=True)
+    s.add(quilt(top), props.box((0, top - 2.3, -4.4), np.eye(3), (24, 4.2, 13.6), '#e8cfc8', soft=.5, grain=20))
+    case = np.array([0, top + 1.1, 1.5])
+    leather = suitcase(case, 2.7, 1.9)
+    s.add(*leather)
+    closes(her, 'L', g.Solid(*leather), case + (-.62, 1., .85), (.3, -.1, .95), (0, 1, .1), (.7, -1, -.2))
+    rests(her, 'R')
+    at = viv.at['root'] + viv.R['root'] @ np.array([.1, 3.5, 3.9])
+    F = holding.toward(viv, at)
+    s.add(*holding.photograph(at, F, signed=True))
+    for side in 'LR': holding.holds(viv, side, at, F, (1.4, 1.05, .03))
+    regards(viv, at, 0, -16, -4)
+    regards(her, viv, -30, 4, 4)
+    s.view(at=(0, ground + 12, 0), scale=116, place=(810, 470), rise=6)
+    lit(s, (-.4, .7, .55), (1.5, 1.3, 1.05), (.75, .4, -.5), (1.2, .9, .9), (.46, .4, .52), seen=True, lamps=[(at + (-.4, -.6, 2.4), (.9, .8, .65), 2.)])
 
 
 @scene('slap/hem')
@@ -396,31 +388,25 @@ def bell(s):
 
 @scene('slap/lamp')
 def lamp(s):
-    """She stands where somebody else has stood every night, on the marks that her heels have left."""
-    her = s.heroine((-.6, 0, 4.4), 164, 'sad')
-    s.is_from_behind = True
+    """She has put her feet where somebody else has stood every night: among the marks that heels have left, which are nearer to each other."""
+    her = s.heroine((0, 0, 0), -14)
     ground = g.floor(her)
-    g.stand(her, 'R', 1.1, .2)
-    her.spine(bow=5)
-    g.look(her, 172, 6, 6)
+    g.stand(her, 'R', 1.7, .9)
     rests(her, 'L', 'R')
-    shoes(s, her)
+    shoes(s, her, '#4a2a34')
     rng = np.random.default_rng(8)
     slab = dict(kind=p.WET, soft=.1, shine=.3, gloss=18, grain=20)
-    for i in range(-6, 7):                                                          # the pavement, its kerb, and the street with a tram's rails
-        for k in range(9):
-            m = props.box((i * 4.1 + (k % 2) * 2, ground - .5, 4.6 + k * 4.1), np.eye(3), (4., 1, 4.), '#ffffff', **slab)
-            m.color = np.tile(p.linear('#6a6482') * rng.uniform(.8, 1.15), (len(m.v), 1))
+    for i in range(-4, 5):                                                          # the pavement, and its kerb
+        for k in range(8):
+            m = props.box((i * 4.1 + (k % 2) * 2 + .9, ground - .5, 2.3 - k * 4.1), np.eye(3), (4.04, 1, 4.04), '#ffffff', **slab)
+            m.color = np.tile(p.linear('#8a82a0') * rng.uniform(.88, 1.1), (len(m.v), 1))
             s.add(m)
-        s.add(props.box((i * 6.1, ground - .55, 1.3), np.eye(3), (6, 1.1, 2.2), '#a49cb4' if i in (0, 1) else '#7a7490', **slab))
-    s.add(props.box((0, ground - 1.5, -34), np.eye(3), (90, 1, 69), '#3a3450', p.WET, shine=.5, gloss=20, grain=34))
-    for z in (-11, -20): s.add(props.box((0, ground - .98, z), np.eye(3), (90, .12, .5), '#7a7698', p.METAL, .03, shine=.5))
-    for x, z in ((-2.2, 5.), (-1.85, 5.2), (-1.1, 6.15), (-.75, 6.25), (.45, 5.9), (.8, 5.75), (1.25, 4.5)): s.add(props.lathe([(.004, .03), (.11, .03), (.12, 0)], ((x, ground, z), np.eye(3)), '#241e34', sides=16))
-    foot, iron = np.array([4.6, ground, 4.2]), dict(kind=p.METAL, shine=.5)
-    s.add(props.tube([foot, foot + (0, 25, 0)], .32, '#2c3a44', **iron), props.lathe([(.01, 2.2), (.8, 2), (.95, .3), (.6, 0)], (foot, np.eye(3)), '#2c3a44', **iron),
-          props.lathe([(.02, 28.4), (.5, 28.1), (1.7, 27.2), (1.75, 27), (1.2, 25), (.3, 24.8)], (foot, np.eye(3)), '#33444e', **iron))
-    s.view(at=(1, ground + 6, 3), scale=56, place=(850, 800), distance=70, rise=50, turn=-14)
-    lit(s, (.62, .62, .2), (1.25, .95, .62), (-.7, .3, -.5), (.6, .7, 1.4), (.17, .18, .36), lamps=[(foot + (-2.6, 10, .6), (3.4, 2.3, 1.2), 6.)])
+        s.add(props.box((i * 6.1, ground - .55, 5.5), np.eye(3), (6, 1.1, 2.2), '#c4bccc' if i in (0, -1) else '#8a84a0', **slab))
+    for x, z in ((-.3, 1.35), (.4, 1.55), (-.35, 2.35), (.35, 2.6), (-2.1, .5), (-1.6, 1.7), (1.95, 1.), (2.2, 2.1)): s.add(props.lathe([(.004, .02), (.14, .02), (.15, 0)], ((x, ground, z), np.eye(3)), '#171022', p.PLAIN, sides=32))
+    foot, iron = np.array([3.1, ground, -2.2]), dict(kind=p.METAL, shine=.5)
+    s.add(props.tube([foot, foot + (0, 25, 0)], .4, '#3c4a58', **iron), props.lathe([(.01, 2.2), (.6, 2), (.85, .3), (.9, 0)], (foot, np.eye(3)), '#3c4a58', **iron))
+    s.view(at=(.1, ground, .6), scale=150, place=(790, 930), rise=36)
+    lit(s, (.5, .8, .1), (1.1, .86, .6), (-.7, .3, -.5), (.6, .7, 1.4), (.26, .25, .42), lamps=[(foot + (-1., 10, 1.6), (3.2, 2.3, 1.3), 6.)])
 
 
 def pump(at, F, color='#d8a83c'):

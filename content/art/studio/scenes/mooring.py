@@ -244,14 +244,37 @@ def chair(s):
     sits(her, 4.6)
     kneels(him)
     her.spine(bow=26)
-    g.faces(her, him, down=30, tilt=12, gap=.11, bow=50, seen=16)
+    g.faces(her, him, down=22, tilt=14, gap=.06, bow=50, seen=18)
     cups(her, 'R', him, 'L')
     cups(her, 'L', him, 'R')
     s.add(*furniture.chair(seat + F @ np.array([.9, 0, 0]), F))
     g.touch(him, 'L', her, 'waist.R', wish=(.7, -1, .2))
     rests(him, 'R')
-    near(s, 215, 620, x=830, turn=8, rise=4)
-    lit(s, (.5, .65, .4), (1.7, 1.35, .95), (-.8, .4, -.5), (1., .95, 1.), air=(.5, .42, .5), floor=(.56, .42, .36), seen=True)
+    near(s, 200, 570, x=790, turn=54, rise=3)
+    lit(s, (-.5, .6, .55), (1.6, 1.3, .95), (.8, .4, -.5), (1., .95, 1.), air=(.5, .42, .5), floor=(.56, .42, .36), seen=True)
+
+
+@scene('chair/seated')
+def seated(s):
+    """She has sat down in it, and he stands behind it. It doesn't creak."""
+    her = s.heroine((1.7, 0, .4), 54, 'shy')
+    him = s.person('elias', (-3.1, 0, -1.3), 48, 'shy')
+    F = furniture.ahead(54)
+    place = her.at['root'] * (1, 0, 1) + (0, g.floor(her), 0) + F @ np.array([.9, 0, 0])
+    chair = furniture.chair(place, F)
+    sits(her, 4.6)
+    her.spine(bow=-2, twist=-24)
+    him.spine(bow=12)
+    regards(him, her, -13)
+    regards(her, him, 66)
+    near_us = np.sign(F[2, 2])
+    lies(her, 'R', place + F @ np.array([1.3, 7.02, 2.6 * near_us]), F[:, 0], wish=(.8, -1, -.2), firm=True)
+    lies(her, 'L', lap(her, 'L', .6), her.R['root'] @ np.array([-.3, -.1, 1]), firm=True)
+    for side, z in (('R', 1.5), ('L', -1.2)):
+        closes(him, side, g.Solid(chair[-1]), place + F @ np.array([-3.1, 9.8, z * near_us]), F[:, 0] - (0, .25, 0), (0, 1, 0), (.7, -1, -.2), (80, 60, 30), thumb=(20, 16, 20))
+    s.add(*chair)
+    s.view(at=(eyes(her) + eyes(him)) / 2 * (1, 1, 0), scale=108, place=(800, 540), rise=5)
+    lit(s, (.5, .65, .5), (1.6, 1.3, .95), (-.8, .4, -.5), (1., .95, 1.), air=(.5, .42, .5), floor=(.56, .42, .36), seen=True)
 
 
 @scene('grasp/grasp')
@@ -303,7 +326,7 @@ def carry(s):
 
 @scene('piece/piece')
 def piece(s):
-    """She leans down from the rocks, he holds her hand, into which he has put a draughts piece."""
+    """She leans down from the rocks with an open hand, and he lays a draughts piece into it."""
     her, him = pair(s, 'her', 'elias', apart=6.1, feeling='sad')
     her.move = her.move + (0, 1., 0)
     him.move = him.move + (0, -1.1, 0)
@@ -311,13 +334,12 @@ def piece(s):
     him.spine(bow=8)
     g.look(her, 58, 26, 6)
     g.look(him, -60, -10, 4)
-    hand = np.array([.1, 4.5, 1.2])
-    g.arm(her, 'L', hand - (1., .1, 0), (1, .05, .1), (.1, -1, -.45), (.5, -1, 0))
-    g.relaxed(her, 'L', 2.1, 0, thumb=(25, 25, 25, 15))
-    man = her.at['finger3-1.L'] + (-.1, .26, .08)
-    lies(him, 'R', man - (0, .62, .1), (-1, .2, .05), (0, -1, -.2), (.4, -1, 0))
-    g.settle(him, 'R', g.Body((her, 1 - g.HAND['L'])), (70, 60, 40), spread=0, thumb=(20, 30, 25, 30))
-    s.add(props.lathe([(.01, .06), (.16, .06), (.2, .09), (.25, .06), (.25, -.06), (.01, -.06)], (man, np.eye(3)), '#2a2428', props.p.WET, shine=.5, gloss=40))
+    hand = np.array([.1, 4.3, 1.4])
+    g.arm(her, 'L', hand - (1., .25, 0), (1, .05, .15), (.1, -1, -.3), (.5, -1, 0))                          # her palm is open, and his fingers come from above
+    g.relaxed(her, 'L', 1.7, 1, thumb=(15, 15, 15, 25))
+    man = her.at['finger3-1.L'] + (-.05, .62, .2)
+    s.add(props.lathe([(.01, .07), (.1, .07), (.12, .1), (.15, .07), (.21, .07), (.24, .1), (.29, .07), (.3, 0), (.29, -.07), (.01, -.07)], (man, frame((.1, .55, .8), (1, 0, 0))[:, [1, 0, 2]]), '#2a2428', props.p.WET, shine=.6, gloss=40))
+    holds(him, 'R', man + (.24, .05, 0), (-.95, -.12, .2), (0, .8, .6), (.4, -1, 0))
     g.touch(him, 'L', him, 'hip.L')
     rests(her, 'R')
     s.view(at=(0, 5, 0), scale=190, place=(718, 900))

@@ -203,20 +203,20 @@ def dead_crab(s):
 @scene('boathouse/driftwood')
 def old_foot(s):
     """It has held up a piano for a wedding and a gale, and nobody has said thank you."""
-    s.add(*boards(0, 12, -26, 18, 1.8, '#a8713f', 12))
-    wood = driftwood(np.array([0, .7, 0]), turn((0, 1, 0), 28) @ turn((0, 0, 1), 90) @ turn((0, 1, 0), 30), 1.12)
-    wood[0].color = wood[0].color * (1.1, .93, .74)
-    s.add(*wood)
-    t = np.linspace(0, 1, 160)
-    for x, z, a, n, r in ((-2.6, 1.9, 24, 2.6, .36), (2.3, -1.5, 130, 2.1, .42), (1.5, 2.2, 250, 2.9, .3)):
-        w, out_ = t ** .8 * n * 2 * np.pi, r * (.22 + .78 * t)
-        coil = np.c_[out_ * np.sin(w - n * 2 * np.pi), r - out_ * np.cos(w - n * 2 * np.pi), .3 * t]
-        R = turn((0, 1, 0), a)
-        curl = furniture.band(np.r_[coil, coil[-1] + np.linspace(.02, 1, 40)[:, None] * (.9, 0, .1) + np.c_[np.zeros(40), .12 * np.linspace(0, 1, 40) ** 2, np.zeros(40)]] @ R.T + (x, .03, z), R[:, 2], .2, .008, '#f0cf96', grain=10)
-        curl.color = np.tile(p.linear('#efc98c') * (1 - .3 * np.abs(np.sin(np.cos(np.linspace(0, 2 * np.pi, 28, endpoint=False)) * 7 + x))[:, None]), (len(curl.v) // 28, 1))
-        s.add(curl)
-    s.view(at=(0, .5, 0), scale=215, place=(810, 720), rise=44)
-    lit(s, (-.5, .7, .5), (1.25, 1.12, .95), (.75, .4, -.5), (.9, .95, 1.3), air=(.42, .4, .5), seen=True)
+    her = s.heroine((-2.1, 0, -1.6), 44, 'sad')
+    ground = g.floor(her)
+    kneels(her)
+    her.spine(bow=26)
+    R = her.R['root']
+    at, way = (thigh(her, 'L', .6) + thigh(her, 'R', .6)) / 2 + (.1, 2.7, .2), unit(R[:, 0] + (0, .2, 0))
+    s.add(*driftwood(at, frame(way, (0, 1, 0))[:, [2, 0, 1]], .95), *boards(ground, 15, -36, 30, 1.8, '#9a6840', 0))
+    g.look(her, 30, 32, 5)
+    her.gaze = (0, -12)
+    for side, far, thick, back in (('R', -.85, .42, (-.1, .8, .6)), ('L', .95, .66, (.1, -.8, .55))):                 # one hand holds it, and it lies in the other
+        hold = at + way * far
+        g.grip(her, side, g.Rod(hold + way, hold - way, thick), hold, R @ back, wish=(.7, -1, -.2))
+    s.view(at=(0, ground, 0), scale=122, place=(900, 1320), rise=11)
+    lit(s, (-.3, .7, .6), (1.25, 1.1, .92), (.75, .45, -.5), (1., 1.1, 1.35), air=(.42, .4, .5), seen=True)
 
 
 # ---- on her doorstep

@@ -184,10 +184,14 @@ def fleece(middle, F, half, curl=.34, color='#efe6e0', seed=1):
     u, v = np.meshgrid(np.linspace(.01, np.pi - .01, 320), np.linspace(0, 2 * np.pi, 640, endpoint=False), indexing='ij')
     d = np.stack([np.sin(u) * np.cos(v), np.cos(u), np.sin(u) * np.sin(v)], -1).reshape(-1, 3)
     q = d * half
-    near = cKDTree(seeds).query(q)[0] / curl
+    near, own = cKDTree(seeds).query(q)
+    near, n = near / curl, seeds / np.square(half)
+    a = np.cross(n, (.3, 1, .2))
+    b, to = np.cross(n, a), q - seeds[own]
+    around = np.arctan2((to * a[own]).sum(1) * np.linalg.norm(b[own], axis=1), (to * b[own]).sum(1) * np.linalg.norm(a[own], axis=1)) + own * 2.4
     swell = np.sqrt(np.clip(1 - (near * .8) ** 2, 0, 1))
     c = p.linear(color) * (.5 + .5 * swell[:, None] ** .7) 
-    q = q + d * (curl * .62 * (swell - .5) + .011 * np.sin(near * 14))[:, None]
+    q = q + d * (curl * .62 * (swell - .5) + .02 * np.sin(near * 11 - around) * np.clip(near * 4, 0, 1))[:, None]
     return props.outward(p.Mesh(np.asarray(middle) + q @ np.asarray(F).T, props.grid(320, 640), c, p.CLOTH, 'props', sheen=.3, grain=14), np.asarray(middle, float))
 
 
@@ -222,21 +226,27 @@ def sheep(at, F, head, look):
 
 @scene('ferry/ditto')
 def ditto(s):
-    """Something warm leans against the back of her knees, and eats the label off her suitcase."""
-    her = s.heroine((-2.1, 0, -1.3), 158, 'surprised')
-    s.is_from_behind = True
+    """Something warm leans against the back of her knees, and eats the label off her suitcase. The purser has his list."""
+    from scenes.arrivals import akimbo, lists                                                   # which takes its boat from here
+    her = s.heroine((-1.4, 0, .4), 16, 'surprised')
     ground = g.floor(her)
-    g.stand(her, 'L', 1.6)
-    rests(her, 'L', 'R')
-    shoes(s, her)
-    look = furniture.ahead(4) @ turn((0, 0, 1), -12)
-    animal, on = sheep((.6, ground, -1.9), furniture.ahead(27), (4.25, 5.75, -.2), look)
+    her.spine(bow=14, lean=12, twist=8)
+    look = furniture.ahead(-4) @ turn((0, 0, 1), -6)
+    animal, on = sheep((-1.9, ground + .9, -2.3), furniture.ahead(78), (4.3, 6., .8), look)
     s.add(*animal)
-    C = np.eye(3) @ turn((0, 1, 0), -24)
-    case = np.array([3.9, ground + 1.5, 2.6])
+    C = np.eye(3) @ turn((0, 1, 0), -16)
+    case = np.array([3.3, ground + 3.2, 1.3])                                                   # on a crate
     put = lambda x, y, z: case + C @ np.array([x, y, z], float)
-    s.add(props.box(case, C, (4.4, 3., 1.4), '#a8423a', soft=.2, shine=.2, grain=12), *[props.box(put(x, 0, 0), C, (.3, 3.06, 1.46), '#6a3426', soft=.1, shine=.3) for x in (-1.3, 1.3)],
-          props.tube([put(.62 * np.cos(a), 1.5 + .5 * np.sin(a), 0) for a in np.linspace(0, np.pi, 24)], .11, '#4a2a24', shine=.3))
+    s.add(props.box(case, C, (4., 2.8, 1.3), '#a8423a', soft=.2, shine=.2, grain=12), *[props.box(put(x, 0, 0), C, (.28, 2.86, 1.36), '#6a3426', soft=.1, shine=.3) for x in (-1.2, 1.2)],
+          props.tube([put(.62 * np.cos(a), 1.4 + .5 * np.sin(a), 0) for a in np.linspace(0, np.pi, 24)], .11, '#4a2a24', shine=.3), props.box(put(0, -2.5, 0), C, (5, 2.2, 3), '#8a5a3e', soft=.1, grain=14))
+    wool = g.Solid(*animal[10:12])
+    closes(her, 'L', wool, on(-.4, 1.25, -.1), (.55, -.25, .75), (-.1, 1, .25), (.5, -1, -.2), most=(20, 20, 12), thumb=(10, 12, 10, 20))
+    akimbo(her, 'R')
+    purser = s.person('purser', (4.3, 0, -4.2), -36)
+    purser.spine(bow=5)
+    s.add(*lists(purser))
+    regards(her, purser, -82, 3)
+    regards(purser, her, 18, -3)
     # The label hangs out of her mouth, and its string still holds on to the handle.
     lip = on(1.2, -.62, .2)
     L = frame(unit((.1, -1, .25)), (1, .1, .2))
@@ -245,20 +255,19 @@ def ditto(s):
         pen.rectangle([(w * .08, tall * .06), (w * .92, tall * .94)], outline='#a8423a', width=int(w * .03))
         holding.handwriting(pen, w, tall, top=.2, bottom=.85, lines=3, left=.2, right=.8, seed=4)
     s.add(*holding.leaf(lip + (.05, -.55, .22), L, (.9, 1.25), holding.picture((.9, 1.25), words, '#f2e2bc'), .04))
-    end, top = lip + (.1, -1.1, .25), put(-.3, 1.95, 0)
+    end, top = lip + (.1, -1.1, .25), put(-.3, 1.85, 0)
     s.add(props.tube([end + (top - end) * k - (0, .5 * np.sin(np.pi * k), 0) for k in np.linspace(0, 1, 30)], .035, '#e0cfa4'))
-    s.view(at=(0, ground, 0), scale=116, place=(780, 1390), rise=5)
-    lit(s, (-.7, .55, .5), (1.6, 1.12, .66), (.8, .4, -.5), (.6, .6, 1.4), air=(.36, .34, .62), seen=True)
+    s.view(at=(.7, ground, 0), scale=97, place=(810, 1775), rise=4)
+    lit(s, (.3, .45, .85), (1.5, 1.14, .74), (-.8, .4, -.5), (.9, .75, 1.1), air=(.42, .38, .62), seen=True)
 
 
 @scene('churchyard/stool')
 def stool(s):
     """It's new, with the price still on. He has tried whether it's firm, and waits."""
-    ansel = s.person('ansel', (-1.1, 0, -.4), 8, 'shy', gaze=(-1, 5))
+    ansel = s.person('ansel', (-1.1, 0, -.4), 8, 'shy')
     ground = g.floor(ansel)
     kneels(ansel)
-    ansel.spine(bow=16, lean=5)
-    g.look(ansel, 8, -10, 6)
+    ansel.spine(bow=24, lean=5)
     at, high = np.array([2.6, ground, 2.4]), 3.9
     for z in (-1, 1):
         for m in (-1, 1): s.add(props.tube([at + (m * 1.5, .1, z * 1.25), at + (-m * 1.35, high, z * 1.25)], .12, '#c98a4a', p.WET, shine=.25))
@@ -270,8 +279,10 @@ def stool(s):
     lies(ansel, 'L', at + (-.1, high + .1, .1), (.8, 0, .6), wish=(.8, -.6, -.3), curl=.4)
     rests(ansel, 'R')
     shoes(s, ansel)
-    near(s, 128, 470, x=700, rise=13)
-    lit(s, (-.4, .8, .4), (1.1, 1.12, 1.2), (.8, .4, -.5), (.7, .8, 1.1), air=(.56, .58, .7), seen=True)
+    near(s, 116, 400, x=700, rise=13)
+    regards(ansel, s.camera.eye, 6, 6)
+    ansel.looks_up = True
+    lit(s, (-.5, .55, .7), (1.1, 1.12, 1.2), (.8, .4, -.5), (.7, .8, 1.1), air=(.56, .58, .7), seen=True)
 
 
 @scene('signal/matches')

@@ -15,11 +15,12 @@ def rope(s):
     her.wind = np.array([-.6, .15, -.2])
     her.spine(bow=-8, lean=-18, twist=8)
     g.look(her, 50, -4, -10)
-    low, high = np.array([-.5, 3.4, 2.6]), np.array([1.5, 4.6, 3.])
-    g.grip(her, 'R', g.Rod(low, high, .15), low, (-.2, .1, 1), wish=(1, -.5, -.3))
-    g.grip(her, 'L', g.Rod(high, low, .15), high, (.1, -.2, 1), wish=(1, -.8, -.2))
-    way = unit(high - low)
-    s.add(*props.rope([high + way * 9 + (0, .6, 1.), high + way * 4, high, (low + high) / 2, low, low - way * .7, low + (-1.1, -1.5, .2), low + (-1., -3.4, .3), low + (.4, -5, .2), low + (.2, -8, 0)], .16))
+    way = unit((.72, .68, .1))                                                            # up to the ship's deck
+    low = np.array([-.35, 3., 3.1])
+    high = low + way * 2.1
+    g.grip(her, 'R', g.Rod(high, low, .14), low, (-.65, .7, .3), wish=(1, -.45, 0), ease=False)
+    g.grip(her, 'L', g.Rod(high, low, .14), high, (.6, -.6, .15), wish=(.8, -1, .1))
+    s.add(*props.rope([high + way * 9 + (0, .6, 1.), high + way * 4, high, (low + high) / 2, low, low - way * .7, low + (-1., -1.5, .1), low + (-1., -3.4, .2), low + (.4, -5, .2), low + (.2, -8, 0)], .16))
     near(s, 172, 540, x=640, rise=-3)
     lit(s, (.75, .6, .2), (1.6, 1.25, .85), (-.7, .6, -.5), (.9, .9, 1.1), air=(.3, .3, .62), seen=True)
 
@@ -40,7 +41,7 @@ def phone(s):
     rests(her, 'R')
     top, low, back = ear + np.array([.11, 0, .62]), ear + np.array([-.39, -1.8, 1.42]), unit((.8, .25, .6))
     s.add(*props.receiver(top, low, '#4c4260', back=back), props.cord(low, (.9, -6, 0)))
-    g.grip(her, 'L', g.Rod(top + back * .3, low + back * .3, .19), top * .45 + low * .55 + back * .3, (.85, 0, .5), wish=(.3, -1, .2))
+    g.grip(her, 'L', g.Rod(top + back * .3, low + back * .3, .19), top * .35 + low * .65 + back * .3, (.85, 0, .5), wish=(0, -.5, 1), ease=False)          # her forearm comes from before her scarf
     near(s, 225, 540)
     lit(s, (.15, .55, .85), (1.15, .8, .5), (-.8, .4, -.5), (.5, .65, 1.2), air=(.38, .32, .46), seen=True)
 
@@ -113,8 +114,9 @@ def hands(s):
         g.relaxed(who, side, .5, 0)
         g.arm(who, side, np.array([x, edge + .32, far + .2]) - f * .95, f, (0, .9, -.3), (.9, -.8, -.2))
         g.settle(who, side, stone, (bent, 60, 30), spread=-1, thumb=(10, 20, 20, 45), press=.3)
-    g.look(ansel, 8, -42, -6)
-    g.look(elias, -8, -57, 5)
+    g.look(ansel, 8, -40, -6)
+    g.look(elias, -8, -38, 5)
+    for who in (ansel, elias): who.looks_up, who.gaze = True, (0, 4)
     s.add(props.box((0, edge - 2.3, 5), np.eye(3), (26, 4, 10.8), '#3c3f58'))                      # between the stones
     for z, deep, xs in ((.7, 2.6, (-12.5, -5.2, -.35, 5.4, 10.8)), (3.4, 2.6, (-12, -7.4, -3.6, -.9, 2.3, 5.6, 9, 13)), (6.1, 2.6, (-11, -6.6, -2.2, 1.1, 4.7, 8, 12)), (8.9, 2.8, (-12, -7.4, -3.6, -.2, 3.3, 6.6, 10))):
         for a, b in zip(xs, xs[1:]):
@@ -144,8 +146,8 @@ def downhill(s):
         g.leg(mira, side, mira.at['upperleg01.' + side] + F @ np.array([x, y, z * .8]), F @ np.array([.3, 1, z * .3]), F @ np.array([.6, .8, z * .12]), F @ np.array([-.8, .6, 0]))
     g.look(mira, 20, 10, -8)
     for side, at, z in (('R', grips[1], 1), ('L', grips[0], -1)):
-        rod = g.Rod(at - F @ np.array([.5, 0, 0]), at + F @ np.array([.5, 0, z * .2]), .17)
-        g.grip(mira, side, rod, at, F @ np.array([.1, 1, z * .5]), wish=(.9, -.8, -.2))
+        end = F @ unit((-.6, 0, z))
+        g.grip(mira, side, g.Rod(at - end, at + end, .17), at, F @ np.array([.35, 1, 0]), wish=(1, -.5, -.3), thumb=(50, 35, 30))
     s.add(*bike)
     s.view(at=on(0, 10), scale=96, place=(750, 860), rise=-6, distance=22)
     lit(s, (-.45, .7, .6), (1.6, 1.4, 1.1), (.8, .4, -.5), (.9, .9, 1.1), air=(.56, .58, .7), seen=True)
@@ -175,7 +177,7 @@ def unveiled(s):
     holds(him, 'R', a, (.8, .5, .3), (-.3, .7, .6), wish=(1, -.5, 0))
     holds(him, 'L', b, (.8, .5, .2), (-.3, .8, .4), wish=(.6, -1, 0))
     boxes = [(at + (0, 2.3, 0), (2.6, 2.3, 2.3)), (at + (0, 5, -2.4), (2.6, 4.7, .4))]
-    s.add(furniture.flung(boxes, (11, 11), at + (0, 10.2, 0), {-.5: a, -.36: b}))
+    s.add(furniture.flung(boxes, (11, 11), at + (0, 10.2, 0), {k + d: to - hand * (.34 - 4 * abs(d - .032)) for k, to, hand in ((-.5, a, unit((.8, .5, .3))), (-.32, b, unit((.8, .5, .2)))) for d in (0, .016, .032, .048, .064)}))
     s.view(at=(0, ground + 11, 0), scale=92, place=(815, 650), rise=5)
     lit(s, (.65, .6, .4), (1.7, 1.4, 1.02), (-.8, .4, -.5), (.8, .85, 1.), air=(.46, .42, .5), floor=(.56, .42, .34), seen=True)
 
@@ -272,34 +274,38 @@ def butcher():
     costumes.OUTFITS.update(butcher=wear)
 
 
-def at_the_butchers(s):
-    """On his step, a hat in both hands, and the butcher before him."""
+def at_the_butchers(s, hands='RL'):
+    """On his step, a hat in his `hands`, and the butcher before him."""
     butcher()
-    ansel = s.person('ansel_hat', (-2.6, -1.2, 0), 62, 'sad')
-    him = s.person('butcher', (2.5, 0, -.3), -50, 'sad')
-    g.look(ansel, 66, -8, -4)
-    g.look(him, -56, 16, 4)
-    him.spine(bow=6)
+    ansel = s.person('ansel_hat', (-2.5, -.7, 0), 52, 'sad')
+    him = s.person('butcher', (2.5, 0, -.3), -46, 'sad')
+    him.spine(bow=8)
+    ansel.spine(bow=6)
+    regard_each_other(ansel, him, (-12, 12), (-4, 4))
     R = ansel.R['root']
-    hat = (ansel.at['upperarm01.L'] + ansel.at['upperarm01.R']) / 2 + R @ np.array([0, -1.9, 2.1])
-    up = R @ unit((0, 1, .35))
-    s.add(*props.hat(hat, up, R @ np.array([0, -.3, 1])))
-    brim = np.stack([-R[:, 0], np.cross(up, -R[:, 0]), up], 1)
-    for side in 'LR': holding.holds(ansel, side, hat - up * .1, brim, (2.6, 1., .2), wish=(.8, -1, -.2))
-    near(s, 152, 500, rise=0)
+    hat = ansel.at['spine02'] + R @ np.array([-.1 if hands == 'RL' else .9, -.8 if hands == 'RL' else -1.8, 2.3])
+    felt = props.hat(hat, R @ unit((0, .6, 1)), R @ np.array([0, -1., .6]))
+    s.add(*felt)
+    for side, m in (('R', -1), ('L', 1)):
+        if side in hands: closes(ansel, side, g.Solid(*felt[:2]), hat + R @ np.array([m * 1.5, 0, 0]), R[:, 0] * -m, R @ np.array([0, .4, 1]), (.8, -1, 0), most=(50, 45, 25))
+    near(s, 146, 500, rise=4)
     lit(s, (-.5, .55, .65), (1.15, 1.05, .98), (.75, .4, -.45), (.8, .62, .5), air=(.54, .53, .6), seen=True)
     return ansel, him
 
 
 @scene('piece/doors')
 def doors(s):
-    """He is given a chop, in paper."""
-    _, him = at_the_butchers(s)
-    at, R = spot(s, 800, 905, 1.6), him.R['root']
-    up = R @ unit((0, 1, -.2))
-    F = np.stack([-R[:, 0], np.cross(up, -R[:, 0]), up], 1)
-    holding.holds(him, 'L', at, F, (1.4, 1.9, .5))
-    s.add(*parcel(at, F[:, [1, 2, 0]], (1.9, .5, 1.4), '#e8d8ba', '#a06a3e'))
+    """He is given a chop, in paper, and takes it."""
+    ansel, him = at_the_butchers(s, 'L')
+    at, F = spot(s, 800, 930, 2.4), np.stack([unit((1, .06, -.1)), (0, 1, 0), unit((.1, 0, 1))], 1)
+    chop = parcel(at, F, (2.7, .72, 1.9), '#e6cfa4', '#a8402f')
+    q = (chop[0].v - at) @ F
+    end = (q[:, :1] / 1.35) ** 2                                                                    # it is soft, and thickest in its middle
+    chop[0].v = at + (q * (1 - end * (0, .36, .22))) @ F.T
+    chop[0]._n = None
+    s.add(*chop)
+    closes(him, 'L', g.Solid(chop[0]), at + (1.05, -.3, .2), (-1, .05, -.15), (.1, -1, .35), (.6, -1, 0), most=(50, 60, 40))
+    closes(ansel, 'R', g.Solid(chop[0]), at + (-.85, -.3, .3), (1, .05, -.2), (-.1, -1, .35), (.6, -1, 0), most=(50, 60, 40))
     rests(him, 'R')
 
 

@@ -7,6 +7,7 @@ import gestures as g
 import paint as p
 import furniture, holding, props, stances
 from scenes.beacon import smudged
+from scenes.moonclub import suitcase
 
 
 def club(s, key=(-.35, .8, .5), lamps=()):
@@ -112,9 +113,11 @@ def milk(s, she, feelings, turn, **more):
 @scene('club/milk')
 def alone(s):
     """He is by himself, with his hat in front of him."""
-    him, her, ground, top, glass = milk(s, 'R', ('neutral', 'neutral'), -10)
+    him, her, ground, top, glass = milk(s, 'R', ('neutral', 'neutral'), 0)
+    regards(him, her, -42, 3)
+    him.looks_up = True
     s.add(*props.hat((-.7, top + .06, 1.1), (0, 1, 0), (1, 0, .4)))
-    round_glass(him, 'R', glass)
+    round_glass(him, 'R', glass, (-.85, .1, .5))
     laps(him, 'L')
 
 
@@ -207,7 +210,8 @@ def wood(s):
 @scene('hold/along')
 def along(s):
     """The same two from the other side: there were two machines, and a wrong man."""
-    at_bar(s, turn=24)
+    viv = at_bar(s, turn=24)[1]
+    lies(viv, 'R', (1.15, 3.03, 2.5), (-.95, 0, -.3), wish=(.5, -1, -.2), curl=.6)
     s.view(at=(0, 6.4, 0), scale=112, place=(900, 600), rise=7, turn=24)
 
 
@@ -416,16 +420,28 @@ def numbers(s):
 
 @scene('booth/gin')
 def gin(s):
-    """At nine she comes in with a gin. It's for the flowers. She finds her at her powder."""
-    her, viv, ground = by_wall(s, feeling='neutral')
+    """At nine she comes in with a gin. It's for the flowers. She tips the glass over them, and is watched from the stool."""
+    viv = s.person('vivienne', (.25, 0, -1.4), -46, 'neutral')
+    her = s.heroine((3.3, 0, .9), -34, 'neutral')
+    ground = g.floor(her)
+    sits(her, 4.2)
+    s.add(stool(her, ground))
     s.view(at=(0, ground + 11.2, 0), scale=104, place=(810, 640), rise=4)
+    viv.spine(bow=6, lean=-4)
+    at = spot(s, 535, 600, 1.4)
+    regards(viv, at - (0, 1.5, 0), 12, 2)
+    regards(her, at, 16, 2)
+    mouth = unit((-.74, .6, .2))                                                       # where the glass opens
+    F = frame(mouth, (0, 0, 1))[:, [1, 0, 2]]
+    s.add(*holding.glass(at, F * 1.25, '#e6dcf0', '#c6b2cc'))
+    g.grip(viv, 'L', g.Rod(at + mouth, at - mouth, .45), at - mouth * .32, (.35, .25, .9), wish=(.5, -1, .2), thumb=(45, 40, 40))
+    rests(viv, 'R')
     opens(s)
-    way, soft = unit((.3, 1, 0)), her.v[g.vertex('cheek.R')] + her.R['root'] @ np.array([-.75, -.1, .3])
+    way, soft = unit((.3, 1, 0)), her.v[g.vertex('cheek.R')] + her.R['root'] @ np.array([-.75, -.5, .5])
     s.add(*brush(soft, way))
     holds(her, 'R', soft - way * 1.3, (.25, 1, .1), her.R['root'] @ (-.7, .1, .7), (.5, -1, 0))
-    at = viv.at['root'] + viv.R['root'] @ np.array([.9, 3., 3.5])
-    s.add(*holding.glass(at, np.eye(3), '#e6f0fa', '#d8eef0'))
-    g.grip(viv, 'L', g.Rod(at + (0, 1, 0), at - (0, 1, 0), .37), at, viv.R['root'] @ np.array([.9, 0, .1]))
+    laps(her, 'L')
+    lit(s, (-.5, .6, .6), (1.5, 1.1, .76), (.8, .35, -.5), (1.3, .6, .8), (.4, .33, .46), seen=True)
 
 
 @scene('alley/supper')
@@ -500,9 +516,12 @@ def lamps(s):
     sits(her, 4.4)
     s.add(stool(her, ground))
     her.spine(bow=4)
-    regards(her, her.at['head'] + (-6, -.6, 6.5), 8, 6)
-    laps(her, 'L'); laps(her, 'R')
-    s.view(at=(0, ground + 11.2, 0), scale=122, place=(840, 640), rise=3)
+    at = her.at['root'] + her.R['root'] @ np.array([0, 4., 3.9])
+    F = holding.toward(her, at)
+    s.add(*holding.letter(at, F, (1.7, 1.5)))                                          # the duke wrote back, very civilly
+    for side in 'LR': holding.holds(her, side, at, F, (1.7, 1.5, .03))
+    regards(her, at, 0, -18, -4)
+    s.view(at=(0, ground + 11.2, 0), scale=136, place=(850, 600), rise=3)
     lit(s, (-.7, .4, .6), (1.6, 1.18, .78), (.8, .35, -.5), (1.3, .6, .8), (.4, .33, .46), seen=True)
 
 
@@ -578,10 +597,11 @@ def slow(s):
     talk(her, viv)
     stances.joined(her, 'R', (0, -2.3, 1.7))
     s.add(props.box((4.4, ground + 3., -2.4), furniture.ahead(-36), (7.4, 3., 18), '#c9a0ae', p.CLOTH, soft=1., grain=20, sheen=.3), props.box((4.4, ground + 1., -2.4), furniture.ahead(-36), (7., 1.6, 17.6), '#7a4632', p.WET, soft=.1))
-    at = viv.at['root'] + viv.R['root'] @ np.array([0, 3., 4.])
+    s.add(*suitcase(np.array([.35, ground + 5.5, -1.6]), 2.9, 1.9))
+    at = viv.at['root'] + viv.R['root'] @ np.array([0, 3.5, 3.9])
     F = holding.toward(viv, at)
-    s.add(*holding.photograph(at, F))
+    s.add(*holding.photograph(at, F, signed=True))
     for side in 'LR': holding.holds(viv, side, at, F, (1.4, 1.05, .03))
-    regards(viv, at, 8, 8)                                                             # she reads it
+    regards(viv, at, 4, -14)                                                           # she reads it
     s.view(at=(0, ground + 12, 0), scale=102, place=(810, 620), rise=5)
-    lit(s, (-.5, .7, .5), (1.5, 1.3, 1.05), (.75, .4, -.5), (1.2, .9, .9), (.46, .4, .52), seen=True)
+    lit(s, (-.5, .7, .5), (1.5, 1.3, 1.05), (.75, .4, -.5), (1.2, .9, .9), (.46, .4, .52), seen=True, lamps=[(at + (-.4, -.6, 2.4), (.9, .8, .65), 2.)])

@@ -7,7 +7,6 @@ from staging import *
 import costumes, furniture, hairstyles, hats, holding, people, props, wardrobe
 import gestures as g
 import paint as p
-from scenes.branches import bench
 from scenes.crumbs import curve
 from scenes.kindling import townsfolk
 from scenes.moonclub import boards
@@ -47,18 +46,22 @@ def crossing(s):
     g.look(him, -8, 24, 5)
     lap = (thigh(him, 'L', .6) + thigh(him, 'R', .6)) / 2 + (0, 1.5, .3)
     F = turn((1, 0, 0), 14)
-    s.add(*[props.box(lap + F @ (0, .02 * k, 0), F, size, color, soft=.04) for k, (size, color) in enumerate((((4., .24, 2.9), '#dcb880'), ((.24, .26, 2.94), '#8a8694'), ((4.04, .26, .24), '#8a8694')))])
-    for side, m in (('R', -1), ('L', 1)): lies(him, side, lap + F @ (m * 1.1, .15, .2), F @ (-m * .75, 0, .6), F[:, 1], wish=(.5, -1, -.2), curl=.5)
-    s.add(*bench(np.array([-4., ground, -.6]), 44, wood='#8e6248'), *boards(ground, 84, -11, 60, 2.4, '#6a4a48'))
+    s.add(*[props.box(lap + F @ (0, .02 * k, 0), F, size, color, soft=.04) for k, (size, color) in enumerate((((3.3, .24, 2.5), '#dcb880'), ((.2, .26, 2.54), '#8a8694'), ((3.34, .26, .2), '#8a8694')))])
+    for side in 'RL': holding.holds(him, side, lap, F[:, [0, 2, 1]] * (-1, 1, 1), (3.3, 2.5, .24), wish=(.1, -1, -.7))
+    seat = dict(kind=p.WET, shine=.3, gloss=18, soft=.08, grain=22)                      # a locker with a lid of planks: life jackets are kept in there
+    s.add(*boards(ground, 28, -11, 36, 2.4, '#6a4a48'), props.box((-4, ground + 2., .3), UP, (44, 4., 3.6), '#b9bccb', **seat), *[props.box((-4, ground + 4.18, z), UP, (45, .38, 1.06), '#a06c46', **seat) for z in (-1.2, -.1, 1., 2.1)],
+          *[props.box((-4, ground + y, -1.9 - z), UP, (45, 1.1, .3), '#a06c46', **seat) for y, z in ((6.3, .05), (7.9, .2))], *[props.box((x, ground + 4.2, -2.2), UP, (.5, 8.4, .4), '#6e4638', **seat) for x in range(-25, 20, 6)],
+          *[props.box((x, ground + 2., 2.12), UP, (5.2, 2.6, .1), '#d4d6e0', **seat) for x in range(-22, 18, 6)])
     top, back = ground + 9.4, -11.
     s.add(props.box((0, top, back), UP, (130, .4, 1.1), '#9a6246', p.WET, soft=.1, shine=.4), *[props.tube([(-65, top - 2.1 * k, back), (65, top - 2.1 * k, back)], .15, '#d8d2d4', p.WET, shine=.3) for k in (1, 2, 3, 4)],
           *[props.tube([(x, top, back), (x, ground, back)], .24, '#d8d2d4', p.WET, shine=.3) for x in range(-60, 61, 12)])
     shoes(s, him)
-    post = np.array([13.5, ground, -3.])
-    s.add(props.tube([post, post + (0, 25, 0)], .3, '#3c4454', p.METAL, shine=.4), props.tube([post + (0, 24.6, 0), post + (-1.5, 26.3, 0), post + (-4, 26.4, 0)], .2, '#3c4454', p.METAL, shine=.4),
-          props.lathe([(.02, .7), (.4, .6), (1.5, -.5), (1.52, -.6), (.02, -.3)], (post + (-4, 26, 0), UP), '#3c4454', p.METAL, shine=.4), *props.orange(post + (-4, 25.2, 0), .62, '#ffe2a0'))
-    s.view(at=(0, ground, 0), scale=36, place=(740, 1270), distance=130, turn=-16, rise=5)
-    lit(s, (-.3, .8, .5), (.62, .7, .86), (.5, .5, -.7), (1., 1.1, 1.4), air=(.42, .46, .6), lamps=[(post + (-5, 19, 3), (1.7, 1.3, .85), 10.)], seen=True)
+    s.view(at=(0, ground, 0), scale=68, place=(510, 1578), distance=75, turn=-16, rise=8)
+    bulb = spot(s, 1034, 215, -9)
+    post = bulb * (1, 0, 1) + (4, ground, 0)
+    s.add(props.tube([post, bulb + (4, -.5, 0)], .3, '#3c4454', p.METAL, shine=.4), props.tube([bulb + (4, -.6, 0), bulb + (2.5, 1.1, 0), bulb + (0, 1.2, 0)], .2, '#3c4454', p.METAL, shine=.4),
+          props.lathe([(.02, .7), (.4, .6), (1.5, -.5), (1.52, -.6), (.02, -.3)], (bulb + (0, .8, 0), UP), '#3c4454', p.METAL, shine=.4), *props.orange(bulb, .62, '#ffe2a0'))
+    lit(s, (-.3, .8, .5), (.62, .7, .86), (.5, .5, -.7), (1., 1.1, 1.4), air=(.42, .46, .6), lamps=[(him.at['head'] + (2, 6., 4), (1.7, 1.3, .85), 10.)], seen=True)
 
 
 def blown(who, way):
@@ -254,34 +257,28 @@ def uphill(s):
     import crowds
     costumes.OUTFITS.update({k: crowds.FOLK[k] for k in ('fisher', 'miner', 'driver')})
     F, slope = turn((0, 0, 1), 9), np.tan(np.radians(9))
-    ground = g.floor(people.human('elias'))
-    piano, place = furniture.upright((0, ground + 2.6, 0), F, width=11.5)
-    s.add(*piano, props.box(place(0, 12.5), F, (12.6, .3, 4.6), '#d8c49a', soft=.12, grain=20), props.box(place(0, 11.7, 2.2), F, (12.6, 1.8, .2), '#cdb88e', soft=.08, grain=20))
-    def walks(id, x, z, facing, feeling, weight, bow):
-        who = townsfolk(s, id, (x, 0, z), facing, ground + x * slope, feeling)
-        g.stand(who, weight, 1., 2.6, 1)
-        who.spine(bow=bow)
+    ground, high = g.floor(people.human('elias')), 11.
+    piano, place = furniture.upright((0, ground + 2.4, 0), F, width=10.5)
+    s.add(*piano, props.box(place(0, 12.5), F, (11.6, .3, 4.6), '#d8c49a', soft=.12, grain=20), props.box(place(0, 11.7, 2.2), F, (11.6, 1.8, .2), '#cdb88e', soft=.08, grain=20))
+    beams = 4.9, -2.5                                                       # it hangs between two, which lie on their shoulders
+    for z in beams: s.add(props.tube([place(x, high, z) for x in np.linspace(-13, 13, 30)], .4, '#b98a5e', p.WET, shine=.2, grain=20))
+    for x in (-4.9, 4.9): s.add(*props.rope([place(x, high + .4, 4.2), place(x, high + .45, 4.9), place(x, high, 5.4), place(x, 7, 4.9), place(x, 5, 4.5), place(x, .2, 2.5), place(x, -.2, 1.2), place(x, -.2, -1.5)], .14, '#d8b880'))
+    for id, x, z, way, feeling, weight in (('elias', 5., beams[0], 62, 'neutral', 'R'), ('fisher', -6.2, beams[0], 66, 'sad', 'L'), ('ansel', -.6, beams[0], 60, 'sad', 'R'), ('driver', 8., beams[1], 60, 'shy', 'L'), ('miner', -11., beams[1], 66, 'sad', 'R')):
+        # The beam is on the shoulder that is nearer to the piano: it presses them down, and their knees bend.
+        who = townsfolk(s, id, (x, 0, z), 88, ground + x * slope, feeling)
+        g.stand(who, weight, 1.1, 3.6, 1)
+        feet, near_ = {side: who.at['foot.' + side].copy() for side in 'RL'}, 'L' if z > 0 else 'R'
+        g._tip(who, (1, 0, 0), 13)
+        who.bend()
+        who.spine(bow=5)
+        at = place(x + 1.4, high, z)
+        who.move = who.move + at - (0, .75, 0) - (who.at['neck01'] + who.at['upperarm01.' + near_]) / 2
+        who.bend()
+        for side in 'RL': g.leg(who, side, feet[side], (1, 0, .1), unit((1, slope, .15 if side == 'R' else -.15)), unit((-slope, 1, 0)))
         shoes(s, who, '#4a3226')
-        return who
-    for z in (5.3, -2.1):                                                   # it hangs between two beams
-        s.add(props.tube([place(x, 5.3, z) for x in np.linspace(-11.5, 11.5, 30)], .34, '#b98a5e', p.WET, shine=.2, grain=20))
-    for x in (-4, 4): s.add(*props.rope([place(x, y, 2.15 + 3.4 * (y < 6)) for y in (11.2, 6.6, 5.8, 4.8)], .13, '#d8b880'))
-    carry = [('elias', 8.2, 2.5, 'neutral', 'R'), ('fisher', -7.4, 2.5, 'neutral', 'L'), ('driver', 8.9, -4.9, 'shy', 'L'), ('miner', -12.3, -4.9, 'happy', 'R')]
-    men = []
-    for id, x, z, feeling, weight in carry:
-        who = walks(id, x, z, 84, feeling, weight, 16 if id == 'fisher' else 7)
-        at = place(x + .9, 5.3, 5.3 if z > 0 else -2.1)
-        g.grip(who, 'R', g.Rod(at + F[:, 0], at - F[:, 0], .34), at, (0, .25, 1), wish=(.5, -1, -.3))
-        rests(who, 'L')
-        men.append(who)
-    ansel = walks('ansel', .2, 7.6, 92, 'shy', 'R', 14)
-    edge = place(2.7, 6.1, 4.1)
-    g.grip(ansel, 'L', g.Rod(edge - F[:, 0], edge + F[:, 0], .42), edge, (0, .5, .85), wish=(0, -1, -1))
-    R = ansel.R['root']
-    g.arm(ansel, 'R', ansel.at['upperarm01.R'] + R @ np.array([-.5, -4.2, -.7]), R @ np.array([0, -1, -.1]), R @ np.array([-1, 0, .3]), (.3, 0, -1))
-    g.relaxed(ansel, 'R', 1.8, -2)
-    regards(men[0], ansel, 74)
-    regards(men[1], ansel, -30)
-    regards(ansel, men[0], -30)
-    s.view(at=(0, ground + 11, 0), scale=46, place=(784, 790), distance=80, turn=15, rise=4)
+        for side, far in (('R', 3.), ('L', 4.3)):
+            d, hand = F[:, 0] * (1 if side == 'R' else -1), at + F[:, 0] * far
+            g.grip(who, side, g.Rod(hand - d, hand + d, .47), hand, (.1, -.5, .9 if z > 0 else -.9), wish=(.3, -1, .2))
+        g.look(who, way, 2)
+    s.view(at=(0, ground + 11, 0), scale=49, place=(800, 770), distance=80, turn=12, rise=4)
     lit(s, (-.3, .8, .5), (.9, .94, 1.06), (.7, .5, -.6), (1.3, 1.3, 1.4), air=(.46, .49, .6), seen=True)

@@ -37,7 +37,7 @@ def coat(o):
 
 @scene('saltmere/shadow')
 def shadow(s):
-    """She's let down: it's there."""
+    """She's let down: it's there. There's something in her fist."""
     her = s.heroine((2., 0, -.7), -38, 'surprised')
     girl = s.person('minnow', (-2.2, 0, .6), 48, 'neutral')
     girl.move = girl.move + (0, g.floor(her) - g.floor(girl), 0)
@@ -45,8 +45,11 @@ def shadow(s):
     her.spine(bow=20)
     regards(her, girl, 32, 4, -8)
     regards(girl, her, -24, 5, 4)
-    for side in 'LR': stances.behind(her, side, -1.)
-    rests(girl, 'L', 'R')
+    rests(her, 'L', 'R')
+    rests(girl, 'L')
+    fist, forth, back = girl.at['spine01'] + girl.R['spine01'] @ np.array([-.25, .9, 2.2]), unit((.75, .4, .2)), unit((-.25, .4, .9))           # there's something in it
+    g.arm(girl, 'R', fist - forth * .6, forth, back, (.7, -1, 0))
+    girl.fingers('R', each=[(62, 78, 40), (66, 80, 42), (70, 80, 42), (74, 80, 42)], thumb=(26, 36, 44), spread=g._splay(0)).bend()
     near(s, 146, 600, x=760, rise=-2)
     lit(s, (-.5, .75, .5), (1.75, 1.55, 1.25), (.75, .4, -.5), (1.3, 1.25, 1.2), air=(.62, .6, .7), seen=True)
 
@@ -163,14 +166,14 @@ def boat(s):
         who.move = who.move + place(a, 3.8, -2.9) - (who.at['root'] - (0, .95, 0))
         who.bend()
         who.spine(bow=10, lean=4 if who is elias else -3)
-    s.view(at=(0, 10.3, 0), scale=104, place=(695, 620), rise=10)
+    s.view(at=(0, 10.3, 0), scale=98, place=(665, 680), rise=10)
     for who, aside, tilt in ((elias, 12, -8), (ansel, -8, 7)): regards(who, (1., 14, 24), aside, tilt)
     for side, x, y in (('R', -1., .5), ('L', .75, 1.05)): drinks(s, ansel, side, ansel.at['spine01'] + ansel.R['root'] @ np.array([x, y, 3.3]))
     lock, handle = place(-.9, 4.1, 5.6), elias.at['root'] + elias.R['root'] @ np.array([-1.6, 2.6, 4.2])
     way = unit(handle - lock)
     s.add(*oar(handle + way * .6, lock))
     g.grip(elias, 'R', g.Rod(handle, lock, .12), handle, (-.8, .2, .4), wish=(.3, -1, -.2))
-    at = elias.at['upperarm01.L'] + (.55, 1., 1.5)                                    # ready to be thrown
+    at = elias.at['upperarm01.L'] + (1.5, 3., .9)                                     # about to be thrown
     g.grip(elias, 'L', g.Rod(at - (1, 0, 0), at + (1, 0, 0), .14), at, (.1, .15, -1), wish=(.6, -1, -.2))
     t = np.linspace(0, 2 * np.pi * 3, 70)
     loops = at + np.c_[(.72 + .07 * np.sin(t / 2)) * np.sin(t), -1 + (1 + .07 * np.sin(t / 1.5)) * np.cos(t), .07 * np.cos(t / 1.5) + .12 * (1 - np.cos(t))]

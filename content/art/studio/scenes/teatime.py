@@ -52,10 +52,10 @@ def widows(s):
     talk(tilda, her, (26, 18), (-3, 5))
     top = ground + 7.8
     s.add(*props.table(top, 5.2, 1.5, WOOD, 20))
-    lies(tilda, 'L', (1.3, top + .03, 3.5), (-1, 0, .25), wish=(1, -.2, 0), curl=1.5)
-    takes_arm(tilda, 'R', tilda, 'L', .6, back=(0, 1, .4))
-    warms(s, her, (-1.6, top + .5, 3.3))
-    near(s, 132, 470, rise=7)
+    folds(tilda, (.9, top + .03, 2.9))
+    lies(her, 'R', (-2.2, top + .03, 3.), (.8, 0, .6), curl=1.6, firm=True)
+    rests(her, 'L')                                                                     # under the table
+    near(s, 132, 560, rise=7)
     lit(s, **FIRE)
 
 
@@ -63,17 +63,18 @@ def widows(s):
 def hold(s):
     """She has the cup now, and he has something to say about a bicycle."""
     tilda = s.person('tilda', (-3.6, 0, .2), 44, 'shy')
-    her = s.heroine((-.3, 0, -1.), 14, 'shy')
-    elias = s.person('elias', (4., 0, .3), -42, 'shy')
+    her = s.heroine((-.1, 0, -1.), -16, 'shy')
+    elias = s.person('elias', (3.7, 0, .3), -42, 'shy')
     ground = seat(tilda, her, elias)
     for who, bow in ((tilda, 8), (her, 3), (elias, 2)): who.spine(bow=bow)
-    regards(tilda, elias, -22)
-    talk(her, elias, (22, 22), (4, 0))
+    regards(tilda, her, -42)
+    regards(her, tilda, 12, -4)
+    regards(elias, tilda, 22)
     top = ground + 7.8
     s.add(*props.table(top, 5.9, 1.2, WOOD, 20))
     warms(s, tilda, (-2.2, top + .5, 2.8))
     for who in (her, elias): rests(who, 'L', 'R')                                       # under the table
-    near(s, 112, 470, rise=6)
+    near(s, 124, 600, rise=6)
     lit(s, **FIRE)
 
 
@@ -209,8 +210,11 @@ def cross(s):
     her = s.heroine((-2.2, 0, .5), 40, 'neutral')
     her.spine(bow=4)
     talk(elias, her, (34, 16), (-2, 4))
-    rests(elias, 'L', 'R')
-    warms(s, her, her.at['spine02'] + her.R['root'] @ np.array([.1, -1.6, 2.5]), '#ece6e0')
+    R = elias.R['root']
+    rests(elias, 'L')
+    g.arm(elias, 'R', elias.at['upperarm01.R'] + R @ np.array([.5, -4., -1.4]), R @ np.array([.3, -1, 0]), R @ np.array([-.3, 0, -1]), (.3, 0, -1))          # behind him
+    g.relaxed(elias, 'R', 1.5, -2)
+    warms(s, her, her.at['spine02'] + her.R['root'] @ np.array([.1, -.5, 2.5]), '#ece6e0')
     near(s, 138, 480, turn=8, rise=2)
     lit(s, (.4, .5, .75), (1.25, 1.05, .9), (-.7, .5, -.5), (1.5, 1.15, .7), air=(.46, .44, .58), seen=True)
 
@@ -326,7 +330,9 @@ def uphill(s, feeling, hers):
 @scene('tenth/turns')
 def turns(s):
     """The wind is so strong that they take turns to speak."""
-    uphill(s, 'shy', 'happy')
+    _, her = uphill(s, 'shy', 'happy')
+    g.look(her, 36, -8, 5)
+    her.gaze, her.looks_up = (16, 3), True                                          # her eyes needn't go to their corners
     near(s, 138, 480, turn=-10, rise=2)
 
 
@@ -334,6 +340,7 @@ def turns(s):
 def second(s):
     """He looks past her, at the sea. She has her back to it."""
     ansel, her = uphill(s, 'surprised', 'neutral')
+    her.wind = np.array([-.7, .2, -.2])                                             # more would comb it flat
     regards(ansel, eyes(her) + (-7, 1.5, 12), 8, 3)
     near(s, 152, 500, turn=14, rise=-2)
 

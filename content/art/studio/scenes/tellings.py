@@ -111,10 +111,10 @@ def trowel(s):
     """A man with a bucket does the hole. There was a brass tube in it, wrapped in wool."""
     him = s.person('corvin_sleeves', (-5.6, -1.5, 2.4), 80)
     at = np.array([.4, 5.4, 0])
-    s.add(dab(at, UP, (1.15, 1.05)))
-    way, face = unit((.94, .3, 0)), unit((-.03, .14, .98))
+    s.add(dab(at, UP, (.9, .82)))
+    way, face = unit((.93, -.36, 0)), unit((-.03, .14, .98))
     F = frame(way, face)[:, [0, 2, 1]]
-    tip = at + (.75, .3, .42)
+    tip = at + (.75, -.25, .42)
     q = lambda a, b, c=0.: tip + F @ np.array([a, b, c])
     steel = dict(kind=METAL, shine=.9, gloss=36)
     outline = np.array([(0, 0), (-.5, .34), (-1.75, .42), (-1.85, .3), (-1.85, -.3), (-1.75, -.42), (-.5, -.34)])

@@ -71,6 +71,35 @@ def evidence(s):
     s.view(at=(0, 6.2, 0), scale=108, place=(798, 590), rise=3)
 
 
+def bitten(meshes, at, F):
+    """The corner on top is gone, in two bites."""
+    down = -F[:, 1]
+    for m in meshes:
+        for x in (-.15, .15):
+            d = m.v - at - F @ np.array([x, .5, 0])
+            d = d - (d @ F[:, 2])[:, None] * F[:, 2]
+            b = d @ down
+            out = np.sqrt(np.maximum(b ** 2 - (d ** 2).sum(1) + .27 ** 2, 0)) - b
+            m.v = m.v + np.where((d ** 2).sum(1) < .27 ** 2, out, 0)[:, None] * down
+        m._n = None
+    return meshes
+
+
+@scene('booth/dry')
+def dry(s):
+    """The last quarter. It was a bit dry."""
+    her = s.heroine((0, 0, 0), -20, 'happy')
+    her.spine(bow=8)
+    R = her.R['root']
+    at = eyes(her) + R @ np.array([.1, -2.3, 2.5])
+    F = holding.toward(her, at)
+    s.add(*bitten(quarter(at, F), at, F))
+    for side in 'LR': holding.holds(her, side, at, F, (1.5, 1.3, .52))
+    regards(her, at, 4, -6, -12)
+    booth(s)
+    near(s, 165, 560)
+
+
 def smokes(s, who, side, wrist, fingers, back):
     """A cigarette between two fingers; its end glows on the back's side."""
     g.arm(who, side, wrist, fingers, back, (.5, -1, 0))
@@ -190,19 +219,18 @@ def crown(s):
 
 @scene('hold/silent')
 def silent(s):
-    """Both of them look at her, and she doesn't say a word."""
-    viv = s.person('vivienne_bare', (.1, 0, 3.4), -8, 'sad')
-    her = s.heroine((-3.6, 0, -1.4), 36, 'sad')
-    him = s.person('marlow', (3.6, 0, -2.), -34, 'sad')
-    viv.spine(bow=8)
-    g.look(viv, 4, 16, 5)
-    regards(her, viv, -10, 3)
+    """She has her by the wrist, and takes a breath, and doesn't say a word."""
+    her = s.heroine((-2.2, 0, 0), 34, 'sad')
+    viv = s.person('vivienne_bare', (1.7, 0, .2), -30, 'sad')
+    him = s.person('marlow', (-.45, 0, -5.2), 6, 'sad')
+    viv.spine(bow=6)
+    regards(her, viv, -24)
+    regards(viv, her, 22, 4, 6)
     regards(him, viv, 10, -3)
-    stances.clasps(viv, 'R', -.9)
-    R = him.R['root']
-    hat = him.at['root'] + R @ np.array([-.2, 3.3, 2.3])
-    s.add(*props.hat(hat, R @ np.array([0, .35, 1]), R @ np.array([0, 1, -.3])))
-    holds(him, 'R', hat + R @ np.array([-1.05, -.3, .1]), R @ np.array([.8, .5, .1]), R @ np.array([-.3, .2, 1]), (1, -.6, -.2))
-    for who, side in ((her, 'L'), (her, 'R'), (him, 'L')): rests(who, side)
-    s.view(at=(0, 6.2, 0), scale=128, place=(810, 560), rise=3)
+    at = np.array([-.35, her.at['lowerarm01.L'][1] + .55, 2.7])
+    g.arm(her, 'L', at, (.6, .35, .35), (.15, .3, 1), (.7, -1, -.2))
+    g.relaxed(her, 'L', 1.8, -3)
+    takes_arm(viv, 'R', her, 'L', .8, back=(.1, .45, 1), wish=(.7, -1, -.1))
+    for who, side in ((her, 'R'), (viv, 'L'), (him, 'L'), (him, 'R')): rests(who, side)
+    s.view(at=(0, 6.2, 0), scale=140, place=(810, 720), rise=3)
     club(s, (.1, .75, .6))

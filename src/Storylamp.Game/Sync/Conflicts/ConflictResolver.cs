@@ -70,7 +70,7 @@ public static class ConflictResolver
         var isServer = result == ConflictResolutionResult.Server;
         var (winner, loser) = isServer ? (server.playerState, local.playerState) : (local.playerState, server.playerState);
         if (shared == null)
-            return winner.Keeps(loser) ? result : ConflictResolutionResult.ResolutionNotAvailable;
+            return winner.Keeps(loser) && winner.KeepsReading(loser) ? result : ConflictResolutionResult.ResolutionNotAvailable;
         // Some lines are no reason to ask, but one to prefer who has read them.
         foreach (var countsLines in (bool[])[true, false])
         {

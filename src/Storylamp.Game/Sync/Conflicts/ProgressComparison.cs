@@ -21,7 +21,11 @@ public static class ProgressComparison
     /// <summary>Whether everything of the other state is in this one too.</summary>
     public static bool Keeps(this SyncPublicPlayerState state, SyncPublicPlayerState other) =>
         state.KeepsGoods(other)
-        && other.GetBooks().All(book => KeepsAnswers(state.GetBook(book.Id), book.Records, countsLines: false));
+        && other.GetBooks().All(book => PlaceIn(state.GetBook(book.Id)).CompareTo(PlaceIn(book.Records)) >= 0);
+
+    /// <summary>Whether nobody would have to read a chapter again from its beginning, or to give other answers there.</summary>
+    public static bool KeepsReading(this SyncPublicPlayerState state, SyncPublicPlayerState other) =>
+        other.GetBooks().All(book => KeepsAnswers(state.GetBook(book.Id), book.Records, countsLines: false));
 
     /// <summary>
     /// The same, together with what the other state has to spend and the places in its books. A gain that is not in this one was

@@ -34,7 +34,7 @@ Player: تحسّبًا لأيّ شيء؟ # fe_neutral
 Purser: تحسّبًا. # fe_neutral # holds list
 CMD EnterName player_name ماذا يكتب؟
 Player: اسمي {player_name}. نعم، {player_name} بيل. # fe_neutral # purser holds list
-Narrator: عند كلمة «بيل» يتوقف القلم. ثم يكتبها بخطّ صغير جدًا، كمن يوفّر الورق. # purser fe_surprised
+Narrator: عند كلمة «بيل» يتوقف القلم. ثم يكتبها بخطّ صغير جدًا، كمن يوفّر الورق. # purser fe_reads
 Narrator: تمنّى للنعاج رحلة طيبة. ولم يتمنَّ لكِ شيئًا. # purser fe_neutral # player fe_sad
 Player: حسنًا. جولةٌ حول السطح. # fe_sad # alone # FadeToBG ferry_cargo
 Narrator: وخلف الزاوية تُفسد الريح في أربع ثوانٍ ما قضيتِ فيه عشر دقائق هذا الصباح.
@@ -45,7 +45,7 @@ Player: عفوًا. أهو لك؟ # fe_surprised
 Elias: حتى يوم الاثنين. استأجرته لعرس. # fe_neutral
 Player: وهل تعزف؟ # fe_neutral
 Elias: أنا أحمل. # fe_neutral # player fe_happy
-Narrator: يشدّ عقدةً مشدودة أصلًا. كمّاه مطويّان إلى المرفق، ونحن في نوفمبر.
+Narrator: يشدّ عقدةً مشدودة أصلًا. كمّاه مطويّان إلى المرفق، ونحن في نوفمبر. # elias fe_reads
 Elias: لا أحد يأتي إلى هنا في نوفمبر. # fe_neutral
 Elias: إما أنكِ ضللتِ الطريق، أو أنكِ من مصلحة الضرائب. # fe_happy
 Player: وهل أبدو من مصلحة الضرائب؟ # fe_happy # FadeToBG moment_tax
@@ -80,8 +80,8 @@ CMD FadeToBG ferry_deck
 Narrator: ثم يصير البحر كلّه أبيض. # fe_surprised # instant_emotion
 Narrator: ينزلق الضوء فوق السطح: نعاج، حبال، وجهه، يداكِ. ثم ظلام. ثم يعود. # player fe_surprised # elias fe_surprised # FadeToBG moment_white
 Player: قلتَ إنها مطفأة. # fe_surprised
-Narrator: لا ينظر إلياس إلى الضوء. ينظر إلى ساعته. # elias fe_neutral
-Elias: الحادية عشرة إلا ثلثًا. # fe_neutral
+Narrator: لا ينظر إلياس إلى الضوء. ينظر إلى ساعته. # elias fe_reads
+Elias: الحادية عشرة إلا ثلثًا. # fe_reads
 Player: تنظر إلى الساعة؟ الآن؟ # fe_surprised
 Elias: غدًا سيسأل الجميع، ولن يعرف أحدٌ غيري. # fe_neutral # player fe_surprised
 Narrator: وفوق، على برج القيادة، خلع أحدهم قبّعته. # FadeToBG ferry_deck
@@ -104,7 +104,7 @@ Player: كنتُ أنتظر أن تُشعله جدّتي. # fe_sad
 Narrator: ظننتِ أنه سيفوتكِ إن رمشتِ. كنتِ في الثامنة. ولم ترمشي حتى البرّ الرئيسي.
 Narrator: ينظر محصّل التذاكر إلى الشعاع، ثم إلى حذائه. # purser fe_shy
 Purser: حسنًا. ها هو ذا. # fe_shy # holds list
-Narrator: يبلّل القلم بلسانه. يجدكِ في قائمته، بين البيانو والنعاج، ويعيد كتابة اسمكِ. بخطّ أكبر. # player fe_shy # elias fe_surprised
+Narrator: يبلّل القلم بلسانه. يجدكِ في قائمته، بين البيانو والنعاج، ويعيد كتابة اسمكِ. بخطّ أكبر. # player fe_shy # elias fe_surprised # purser fe_reads
 Elias: لم يفعل هذا في حياته. # fe_surprised # FadeToBG moment_alps
 Player: ماذا، لم يكتب؟ # fe_neutral
 Elias: لم يغيّر رأيه. # fe_neutral
@@ -144,7 +144,7 @@ Elias: أنتِ، يا صاحبة {told_elias:المنارة|الإجازة}. ا
     CMD FadeToBG moment_rope
     Narrator: يرتطم بكِ ككلبٍ مبتلّ. لكنكِ لا تُفلتينه.
     CMD FadeToBG moment_rope
-    Elias: حول العمود. من الجهة الأخرى. الأخرى... نعم. # fe_neutral # player fe_surprised
+    Elias: حول العمود. من الجهة الأخرى. الأخرى... نعم. # fe_neutral # player fe_reads
     Player: هل يُفترض أن يؤلم؟ # fe_surprised
     Elias: فقط إن فعلتِه كما يجب. # fe_happy # player fe_happy # FadeToBG quay_backs # with player
 * [FREE c1_miss تنحّي جانبًا]
@@ -174,7 +174,7 @@ Corvin: كورفن لايل، من شركة الميناء. كنتُ أكنّ ل
 Mira: أرسل إكليلًا عليه اسم الشركة. مرتين. # fe_neutral # player fe_happy
 Corvin: بائع الزهور رجلٌ دقيق. # fe_neutral
 Corvin: قدّمنا لكِ عرضًا لشراء المنارة. وقد سمحتُ لنفسي بتحسينه. # fe_happy # player fe_neutral # mira fe_angry
-Narrator: يناولكِ ظرفًا. ورقه سميك إلى حدّ أنه لا ينطوي. # player fe_surprised # player holds envelope # FadeToBG moment_envelope
+Narrator: يناولكِ ظرفًا. ورقه سميك إلى حدّ أنه لا ينطوي. # player fe_reads # player holds envelope # FadeToBG moment_envelope
 Player: هذا مال كثير ثمنًا لمصباح لم يعمل منذ عشرين عامًا. # fe_surprised # holds envelope
 Narrator: يمرّ ضوء المصباح المذكور فوق مظلّته. # mira fe_happy
 Corvin: بل هو ثمن سخيّ لبضع درجات. لا شيء هناك غيرها. # fe_neutral
@@ -225,7 +225,7 @@ Narrator: «التاسع من نوفمبر». # player fe_surprised # aside
 Player: هذا بعد غد. # fe_surprised # FadeToBG cape_road_rain # with player
 Narrator: أربعة أسماء. تلتقطين منها اسمين، ونصف الثالث. وتحت الأخير ترك النحّات مكانًا لسطرٍ آخر. # player fe_sad # aside # FadeToBG cape_road_lost
 Narrator: وضع أحدهم زهورًا عند قاعدته. تنحنين. إنها ورود، شاحبة جدًا، وليست مبتلّة. # player fe_surprised # FadeToBG moment_twenty
-Narrator: إنها من خشب. كل بتلةٍ نشارةٌ ملتفّة، مثبّتة بشظيّة.
+Narrator: إنها من خشب. كل بتلةٍ نشارةٌ ملتفّة، مثبّتة بشظيّة. # player fe_neutral
 Player: من يصنع شيئًا كهذا، ثم يتركه تحت المطر؟ # fe_sad
 Narrator: يمرّ الشعاع. وردةٌ اصفرّت من القِدم. وأخرى رمادية. وأحدثها ما زالت تفوح برائحة الأرز.
 Narrator: عشرون وردة. تعدّينها مرتين، ويأخذ منكِ ذلك سبع دوراتٍ من المصباح.
@@ -349,12 +349,12 @@ Narrator: خارج النافذة يدور الشعاع. تأخذين المفت
 === tower ===
 CMD FadeToBG lighthouse_step
 CMD PlayMusic lantern_mystery
-Narrator: على عتبة المنارة تجلس عجوزٌ بمعطف أصفر مشمّع، وتقشّر برتقالة. # FadeToBG moment_orange
+Narrator: على عتبة المنارة تجلس عجوزٌ بمعطف أصفر مشمّع، وتقشّر برتقالة. # FadeToBG moment_orange # tilda fe_reads
 Tilda: تأخّرتِ. # fe_neutral # holds orange
 Player: عن ماذا؟ # fe_surprised
 Tilda: عن الجنازة. # fe_neutral # instant_emotion # player fe_sad # holds orange
 Player: لم يخبرني أحد إلا بعد انتهائها. # fe_sad
-Tilda: هه. ذاك ذنبي أنا. لا أحبّ الهواتف. # fe_neutral # holds orange
+Tilda: هه. ذاك ذنبي أنا. لا أحبّ الهواتف. # fe_reads # holds orange
 Tilda: أنا تيلدا. حرستُ هذا النور مع جدّتكِ ثلاثين عامًا، ثم حرسنا ظلامه عشرين. # fe_neutral # player fe_surprised # holds orange
 Player: ليس مظلمًا الآن. # fe_neutral # FadeToBG moment_above
 Narrator: على ارتفاع أربعين مترًا فوق رأسها يكنس النور وجه البحر.
@@ -391,11 +391,11 @@ CMD PanToBG lantern_room_log
 Narrator: ليس فيها إلا كرسيّ صغير، وعليه كوب شاي.
 Narrator: ما زال البخار يتصاعد منه.
 Narrator: وبجانبه سجلّ الحارسة، وفيه قلم رصاص يحفظ موضع الصفحة.
-Narrator: تفتحينه. تعرفين هذا الخطّ. إنه على كل بطاقة عيد ميلاد وصلتكِ في حياتكِ. # player fe_surprised # player holds ledger # FadeToBG moment_birthdays
+Narrator: تفتحينه. تعرفين هذا الخطّ. إنه على كل بطاقة عيد ميلاد وصلتكِ في حياتكِ. # player fe_reads # player holds ledger # FadeToBG moment_birthdays
 Narrator: «7 نوفمبر. أُشعل المصباح في الحادية عشرة إلا ثلثًا. {player_name} على مركب المساء.»
 Player: هذا اليوم. # fe_surprised # holds ledger
 Player: جدّتي. أنتِ ميّتة منذ ستة أسابيع. # fe_sad # holds ledger
-Narrator: تحته سطرٌ آخر.
+Narrator: تحته سطرٌ آخر. # player fe_reads
 Narrator: «بيعي لمن شئتِ يا حبيبتي. لكن اقرئي أولًا يوم التاسع من نوفمبر، سنةَ رحيلكم.»
 Narrator: تقلّبين السنين إلى الوراء. كل الليالي هنا: ريح، مطر، سفن. السابع. الثامن. # FadeToBG moment_log
 Narrator: العاشر.

@@ -34,7 +34,7 @@ Player: Wofür denn? # fe_neutral
 Purser: Für den Fall. # fe_neutral # holds list
 CMD EnterName player_name Was soll er schreiben?
 Player: {player_name}. {player_name} Pell. # fe_neutral # purser holds list
-Narrator: Bei „Pell“ bleibt der Bleistift stehen. Dann schreibt er es sehr klein, als müsste er Papier sparen. # purser fe_surprised
+Narrator: Bei „Pell“ bleibt der Bleistift stehen. Dann schreibt er es sehr klein, als müsste er Papier sparen. # purser fe_reads
 Narrator: Den Schafen hat er eine gute Überfahrt gewünscht. Dir wünscht er keine. # purser fe_neutral # player fe_sad
 Player: Na schön. Einmal ums Deck. # fe_sad # alone # FadeToBG ferry_cargo
 Narrator: Hinter der Ecke zerlegt der Wind in vier Sekunden, wofür du heute Morgen zehn Minuten gebraucht hast.
@@ -45,7 +45,7 @@ Player: Verzeihung. Ist das Ihres? # fe_surprised
 Elias: Bis Montag. Gemietet, für eine Hochzeit. # fe_neutral
 Player: Und Sie spielen? # fe_neutral
 Elias: Ich trage. # fe_neutral # player fe_happy
-Narrator: Er zieht einen Knoten fest, der schon fest war. Seine Ärmel sind hochgekrempelt. Es ist November.
+Narrator: Er zieht einen Knoten fest, der schon fest war. Seine Ärmel sind hochgekrempelt. Es ist November. # elias fe_reads
 Elias: Im November kommt keiner rüber. # fe_neutral
 Elias: Also haben Sie sich verfahren, oder Sie sind vom Finanzamt. # fe_happy
 Player: Sehe ich aus wie das Finanzamt? # fe_happy # FadeToBG moment_tax
@@ -80,8 +80,8 @@ CMD FadeToBG ferry_deck
 Narrator: Und das ganze Meer wird weiß. # fe_surprised # instant_emotion
 Narrator: Das Weiß gleitet übers Deck: Schafe, Seile, sein Gesicht, deine Hände. Dann ist es dunkel. Dann kommt es wieder. # player fe_surprised # elias fe_surprised # FadeToBG moment_white
 Player: Du hast gesagt, er ist aus. # fe_surprised
-Narrator: Elias sieht nicht zum Licht. Er sieht auf die Uhr. # elias fe_neutral
-Elias: Zwanzig vor elf. # fe_neutral
+Narrator: Elias sieht nicht zum Licht. Er sieht auf die Uhr. # elias fe_reads
+Elias: Zwanzig vor elf. # fe_reads
 Player: Du guckst auf die Uhr? [i]Jetzt?[/i] # fe_surprised
 Elias: Morgen fragen alle. Und sonst weiß es keiner. # fe_neutral # player fe_surprised
 Narrator: Oben auf der Brücke hat jemand die Mütze abgenommen. # FadeToBG ferry_deck
@@ -104,7 +104,7 @@ Player: Ich hab gewartet, dass Oma das Licht anmacht. # fe_sad
 Narrator: Du hattest gedacht, wenn du blinzelst, verpasst du es. Du warst acht. Du hast erst auf dem Festland wieder geblinzelt.
 Narrator: Der Zahlmeister sieht auf den Lichtstrahl und dann auf seine Schuhe. # purser fe_shy
 Purser: Tja. Da ist es. # fe_shy # holds list
-Narrator: Er leckt den Bleistift an. Er findet dich auf der Liste, zwischen dem Klavier und den Schafen, und schreibt deinen Namen noch einmal nach. Größer. # player fe_shy # elias fe_surprised
+Narrator: Er leckt den Bleistift an. Er findet dich auf der Liste, zwischen dem Klavier und den Schafen, und schreibt deinen Namen noch einmal nach. Größer. # player fe_shy # elias fe_surprised # purser fe_reads
 Elias: Das hat er noch nie gemacht. # fe_surprised # FadeToBG moment_alps
 Player: Was, geschrieben? # fe_neutral
 Elias: Es sich anders überlegt. # fe_neutral
@@ -144,7 +144,7 @@ Elias: Du. {told_elias:Leuchtturm|Urlaub}. Fang! # fe_surprised # player fe_surp
     CMD FadeToBG moment_rope
     Narrator: Es trifft dich wie ein nasser Hund. Du hältst fest.
     CMD FadeToBG moment_rope
-    Elias: Um den Poller. Andersrum. Anders… ja. # fe_neutral # player fe_surprised
+    Elias: Um den Poller. Andersrum. Anders… ja. # fe_neutral # player fe_reads
     Player: Soll das wehtun? # fe_surprised
     Elias: Nur wenn man’s richtig macht. # fe_happy # player fe_happy # FadeToBG quay_backs # with player
 * [FREE c1_miss Ausweichen]
@@ -174,7 +174,7 @@ Corvin: Corvin Lisle, von der Hafengesellschaft. Ich hatte Ihre Großmutter so �
 Mira: Er hat einen Kranz geschickt. Mit dem Namen der Firma drauf. Zweimal. # fe_neutral # player fe_happy
 Corvin: Der Florist war gründlich. # fe_neutral
 Corvin: Wir haben Ihnen ein Angebot für den Turm gemacht. Ich war so frei, es zu verbessern. # fe_happy # player fe_neutral # mira fe_angry
-Narrator: Er reicht dir einen Umschlag. Das Papier ist so dick, dass es sich nicht falten lässt. # player fe_surprised # player holds envelope # FadeToBG moment_envelope
+Narrator: Er reicht dir einen Umschlag. Das Papier ist so dick, dass es sich nicht falten lässt. # player fe_reads # player holds envelope # FadeToBG moment_envelope
 Player: Das ist viel Geld für eine Lampe, die seit zwanzig Jahren nicht geht. # fe_surprised # holds envelope
 Narrator: Die fragliche Lampe streicht über seinen Schirm. # mira fe_happy
 Corvin: Es ist ein großzügiger Preis für eine Treppe. Mehr ist ja nicht drin. # fe_neutral
@@ -225,7 +225,7 @@ Narrator: NEUNTER NOVEMBER. # player fe_surprised # aside
 Player: Das ist übermorgen. # fe_surprised # FadeToBG cape_road_rain # with player
 Narrator: Es sind vier Namen. Du schaffst zwei und einen halben. Unter dem letzten hat der Steinmetz Platz für eine weitere Zeile gelassen. # player fe_sad # aside # FadeToBG cape_road_lost
 Narrator: Jemand hat Blumen davorgelegt. Du bückst dich. Es sind Rosen, sehr blasse, und sie sind nicht nass. # player fe_surprised # FadeToBG moment_twenty
-Narrator: Sie sind aus Holz. Jedes Blütenblatt ist ein Hobelspan, eingerollt und mit einem Splitter festgesteckt.
+Narrator: Sie sind aus Holz. Jedes Blütenblatt ist ein Hobelspan, eingerollt und mit einem Splitter festgesteckt. # player fe_neutral
 Player: Wer macht so was und lässt es dann im Regen liegen? # fe_sad
 Narrator: Der Lichtstrahl kommt vorbei. Eine Rose ist gelb vor Alter. Eine ist grau. Die neueste riecht noch nach Zeder.
 Narrator: Es sind zwanzig. Du zählst zweimal, dafür muss die Lampe siebenmal herumkommen.
@@ -349,12 +349,12 @@ Narrator: Vor dem Fenster dreht sich der Lichtstrahl. Du nimmst den Schlüssel, 
 === tower ===
 CMD FadeToBG lighthouse_step
 CMD PlayMusic lantern_mystery
-Narrator: Auf der Stufe vor dem Turm sitzt eine alte Frau in gelbem Ölzeug. Sie schält eine Orange. # FadeToBG moment_orange
+Narrator: Auf der Stufe vor dem Turm sitzt eine alte Frau in gelbem Ölzeug. Sie schält eine Orange. # FadeToBG moment_orange # tilda fe_reads
 Tilda: Du kommst zu spät. # fe_neutral # holds orange
 Player: Wozu? # fe_surprised
 Tilda: Zur Beerdigung. # fe_neutral # instant_emotion # player fe_sad # holds orange
 Player: Mir hat keiner was gesagt, bis sie vorbei war. # fe_sad
-Tilda: Hm. Das war dann wohl ich. Ich mag keine Telefone. # fe_neutral # holds orange
+Tilda: Hm. Das war dann wohl ich. Ich mag keine Telefone. # fe_reads # holds orange
 Tilda: Tilda. Dreißig Jahre lang haben deine Großmutter und ich dafür gesorgt, dass das Licht an ist. Und dann zwanzig, dass es aus ist. # fe_neutral # player fe_surprised # holds orange
 Player: Jetzt ist es aber nicht aus. # fe_neutral # FadeToBG moment_above
 Narrator: Vierzig Meter über ihrem Kopf streicht es aufs Meer hinaus.
@@ -391,11 +391,11 @@ CMD PanToBG lantern_room_log
 Narrator: Nur ein Hocker, und darauf ein Becher Tee.
 Narrator: Er dampft noch.
 Narrator: Daneben liegt das Logbuch, ein Bleistift steckt als Lesezeichen darin.
-Narrator: Du schlägst es auf. Du kennst diese Schrift. Sie steht auf jeder Geburtstagskarte, die du je bekommen hast. # player fe_surprised # player holds ledger # FadeToBG moment_birthdays
+Narrator: Du schlägst es auf. Du kennst diese Schrift. Sie steht auf jeder Geburtstagskarte, die du je bekommen hast. # player fe_reads # player holds ledger # FadeToBG moment_birthdays
 Narrator: [i]„7. November. Lampe angezündet, zwanzig vor elf. {player_name} auf der Abendfähre.“[/i]
 Player: Das ist heute. # fe_surprised # holds ledger
 Player: Oma. Du bist seit sechs Wochen tot. # fe_sad # holds ledger
-Narrator: Darunter steht noch eine Zeile.
+Narrator: Darunter steht noch eine Zeile. # player fe_reads
 Narrator: [i]„Verkauf, an wen du willst, mein Herz. Aber lies vorher den neunten November in dem Jahr, als ihr gegangen seid.“[/i]
 Narrator: Du blätterst die Jahre zurück. Sie sind alle da, Nacht für Nacht: Wind, Regen, Schiffe. Der siebte. Der achte. # FadeToBG moment_log
 Narrator: Der zehnte.

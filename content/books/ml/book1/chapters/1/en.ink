@@ -34,7 +34,7 @@ Player: In case of what? # fe_neutral
 Purser: In case. # fe_neutral # holds list
 CMD EnterName player_name What should he write?
 Player: {player_name}. {player_name} Pell. # fe_neutral # purser holds list
-Narrator: At "Pell" the pencil stops. Then he writes it very small, as if to save paper. # purser fe_surprised
+Narrator: At "Pell" the pencil stops. Then he writes it very small, as if to save paper. # purser fe_reads
 Narrator: He wished the sheep a pleasant crossing. He doesn't wish you one. # purser fe_neutral # player fe_sad
 Player: Right. Once round the deck. # fe_sad # alone # FadeToBG ferry_cargo
 Narrator: Round the corner the wind undoes in four seconds what took you ten minutes this morning.
@@ -45,7 +45,7 @@ Player: Sorry. It's yours? # fe_surprised
 Elias: Till Monday. Hired, for a wedding. # fe_neutral
 Player: And you play? # fe_neutral
 Elias: I carry. # fe_neutral # player fe_happy
-Narrator: He pulls a knot tight that was tight already. His sleeves are rolled up. It is November.
+Narrator: He pulls a knot tight that was tight already. His sleeves are rolled up. It is November. # elias fe_reads
 Elias: Nobody comes over in November. # fe_neutral
 Elias: So you're lost, or you're from the tax office. # fe_happy
 Player: Do I look like the tax office? # fe_happy # FadeToBG moment_tax
@@ -80,8 +80,8 @@ CMD FadeToBG ferry_deck
 Narrator: And the whole sea goes white. # fe_surprised # instant_emotion
 Narrator: It slides over the deck: sheep, ropes, his face, your hands. Then it's dark. Then it comes again. # player fe_surprised # elias fe_surprised # FadeToBG moment_white
 Player: You said it was out. # fe_surprised
-Narrator: Elias doesn't look at the light. He looks at his watch. # elias fe_neutral
-Elias: Twenty to eleven. # fe_neutral
+Narrator: Elias doesn't look at the light. He looks at his watch. # elias fe_reads
+Elias: Twenty to eleven. # fe_reads
 Player: You're checking the time? [i]Now?[/i] # fe_surprised
 Elias: Tomorrow everyone will ask. Nobody else will know. # fe_neutral # player fe_surprised
 Narrator: Up on the bridge, someone has taken his cap off. # FadeToBG ferry_deck
@@ -104,7 +104,7 @@ Player: I was waiting for Gran to light it. # fe_sad
 Narrator: You had thought that if you blinked, you'd miss it. You were eight. You didn't blink until the mainland.
 Narrator: The purser looks at the beam, and then at his shoes. # purser fe_shy
 Purser: Well. There it is. # fe_shy # holds list
-Narrator: He licks the pencil. He finds you on his list, between the piano and the sheep, and goes over your name again. Larger. # player fe_shy # elias fe_surprised
+Narrator: He licks the pencil. He finds you on his list, between the piano and the sheep, and goes over your name again. Larger. # player fe_shy # elias fe_surprised # purser fe_reads
 Elias: He's never done that. # fe_surprised # FadeToBG moment_alps
 Player: What, written? # fe_neutral
 Elias: Changed his mind. # fe_neutral
@@ -144,7 +144,7 @@ Elias: You. {told_elias:Lighthouse|Holiday}. Catch! # fe_surprised # player fe_s
     CMD FadeToBG moment_rope
     Narrator: It hits you like a wet dog. You hold on.
     CMD FadeToBG moment_rope
-    Elias: Round the post. Other way. Other... yes. # fe_neutral # player fe_surprised
+    Elias: Round the post. Other way. Other... yes. # fe_neutral # player fe_reads
     Player: Is it meant to hurt? # fe_surprised
     Elias: Only if you do it right. # fe_happy # player fe_happy # FadeToBG quay_backs # with player
 * [FREE c1_miss Step aside]
@@ -174,7 +174,7 @@ Corvin: Corvin Lisle, of the Harbour Company. I was so very fond of your grandmo
 Mira: He sent a wreath. It had the company's name on it. Twice. # fe_neutral # player fe_happy
 Corvin: The florist was thorough. # fe_neutral
 Corvin: We made you an offer for the tower. I've taken the liberty of improving it. # fe_happy # player fe_neutral # mira fe_angry
-Narrator: He gives you an envelope. The paper is so thick that it won't fold. # player fe_surprised # player holds envelope # FadeToBG moment_envelope
+Narrator: He gives you an envelope. The paper is so thick that it won't fold. # player fe_reads # player holds envelope # FadeToBG moment_envelope
 Player: That's a lot of money for a lamp that hasn't worked in twenty years. # fe_surprised # holds envelope
 Narrator: The lamp in question passes over his umbrella. # mira fe_happy
 Corvin: It's a generous price for some stairs. There's nothing else in there. # fe_neutral
@@ -225,7 +225,7 @@ Narrator: NINTH OF NOVEMBER. # player fe_surprised # aside
 Player: That's the day after tomorrow. # fe_surprised # FadeToBG cape_road_rain # with player
 Narrator: There are four names. You get two of them, and half a third. Below the last one the mason has left room for another line. # player fe_sad # aside # FadeToBG cape_road_lost
 Narrator: Somebody has put flowers at the foot of it. You bend down. They're roses, very pale, and they aren't wet. # player fe_surprised # FadeToBG moment_twenty
-Narrator: They're made of wood. Each petal is a shaving, curled over and pinned with a splinter.
+Narrator: They're made of wood. Each petal is a shaving, curled over and pinned with a splinter. # player fe_neutral
 Player: Who'd make that and leave it out in the rain? # fe_sad
 Narrator: The beam comes by. One rose is yellow with age. One's grey. The newest still smells of cedar.
 Narrator: There are twenty. You count them twice, and it takes you seven turns of the lamp.
@@ -349,12 +349,12 @@ Narrator: Outside the window the beam goes round. You take the key, and your coa
 === tower ===
 CMD FadeToBG lighthouse_step
 CMD PlayMusic lantern_mystery
-Narrator: An old woman in a yellow oilskin is sitting on the tower step. She's peeling an orange. # FadeToBG moment_orange
+Narrator: An old woman in a yellow oilskin is sitting on the tower step. She's peeling an orange. # FadeToBG moment_orange # tilda fe_reads
 Tilda: You're late. # fe_neutral # holds orange
 Player: For what? # fe_surprised
 Tilda: The funeral. # fe_neutral # instant_emotion # player fe_sad # holds orange
 Player: Nobody told me until it was over. # fe_sad
-Tilda: Hm. That'd be me. I don't like telephones. # fe_neutral # holds orange
+Tilda: Hm. That'd be me. I don't like telephones. # fe_reads # holds orange
 Tilda: Tilda. I kept this light with your grandmother for thirty years. Then we kept it dark for twenty. # fe_neutral # player fe_surprised # holds orange
 Player: It isn't dark now. # fe_neutral # FadeToBG moment_above
 Narrator: Forty metres above her head it sweeps out to sea.
@@ -391,11 +391,11 @@ CMD PanToBG lantern_room_log
 Narrator: Only a stool, and on it a mug of tea.
 Narrator: It's still steaming.
 Narrator: Next to it lies the keeper's log, with a pencil in it to mark the page.
-Narrator: You open it. You know that handwriting. It's on every birthday card you ever had. # player fe_surprised # player holds ledger # FadeToBG moment_birthdays
+Narrator: You open it. You know that handwriting. It's on every birthday card you ever had. # player fe_reads # player holds ledger # FadeToBG moment_birthdays
 Narrator: [i]"7 November. Lamp lit, twenty to eleven. {player_name} on the evening boat."[/i]
 Player: That's today. # fe_surprised # holds ledger
 Player: Gran. You've been dead for six weeks. # fe_sad # holds ledger
-Narrator: There's another line under it.
+Narrator: There's another line under it. # player fe_reads
 Narrator: [i]"Sell to whom you like, my love. But first read the ninth of November, the year you left."[/i]
 Narrator: You turn back the years. They're all here, every night: wind, rain, ships. Seventh. Eighth. # FadeToBG moment_log
 Narrator: Tenth.

@@ -34,7 +34,7 @@ Player: ¿Para qué quiere un nombre? # fe_neutral
 Purser: Por si acaso. # fe_neutral # holds list
 CMD EnterName player_name ¿Qué nombre le das?
 Player: {player_name}. {player_name} Pell. # fe_neutral # purser holds list
-Narrator: Al oír «Pell», el lápiz se detiene. Luego lo escribe muy pequeño, como para ahorrar papel. # purser fe_surprised
+Narrator: Al oír «Pell», el lápiz se detiene. Luego lo escribe muy pequeño, como para ahorrar papel. # purser fe_reads
 Narrator: A las ovejas les ha deseado buen viaje. A ti no. # purser fe_neutral # player fe_sad
 Player: Muy bien. Una vuelta por cubierta. # fe_sad # alone # FadeToBG ferry_cargo
 Narrator: Al doblar la esquina, el viento deshace en cuatro segundos lo que esta mañana te costó diez minutos.
@@ -45,7 +45,7 @@ Player: Perdona. ¿Es tuyo? # fe_surprised
 Elias: Hasta el lunes. Alquilado, para una boda. # fe_neutral
 Player: ¿Y tocas? # fe_neutral
 Elias: Yo cargo. # fe_neutral # player fe_happy
-Narrator: Aprieta un nudo que ya estaba apretado. Va arremangado. Es noviembre.
+Narrator: Aprieta un nudo que ya estaba apretado. Va arremangado. Es noviembre. # elias fe_reads
 Elias: En noviembre no viene nadie. # fe_neutral
 Elias: O sea que te has perdido, o eres de Hacienda. # fe_happy
 Player: ¿Tengo cara de Hacienda? # fe_happy # FadeToBG moment_tax
@@ -80,8 +80,8 @@ CMD FadeToBG ferry_deck
 Narrator: Y el mar entero se vuelve blanco. # fe_surprised # instant_emotion
 Narrator: El blanco resbala por la cubierta: ovejas, cuerdas, la cara de él, tus manos. Luego, oscuridad. Luego vuelve. # player fe_surprised # elias fe_surprised # FadeToBG moment_white
 Player: Dijiste que estaba apagado. # fe_surprised
-Narrator: Elias no mira la luz. Mira el reloj. # elias fe_neutral
-Elias: Las once menos veinte. # fe_neutral
+Narrator: Elias no mira la luz. Mira el reloj. # elias fe_reads
+Elias: Las once menos veinte. # fe_reads
 Player: ¿Te pones a mirar la hora? [i]¿Ahora?[/i] # fe_surprised
 Elias: Mañana la preguntará todo el mundo. Y no la sabrá nadie más. # fe_neutral # player fe_surprised
 Narrator: Arriba, en el puente, alguien se ha quitado la gorra. # FadeToBG ferry_deck
@@ -104,7 +104,7 @@ Player: Estaba esperando a que la abuela lo encendiera. # fe_sad
 Narrator: Creías que, si parpadeabas, te lo perderías. Tenías ocho años. No parpadeaste hasta llegar al continente.
 Narrator: El sobrecargo mira el haz de luz, y luego se mira los zapatos. # purser fe_shy
 Purser: Bueno. Pues ahí lo tiene. # fe_shy # holds list
-Narrator: Chupa el lápiz. Te busca en la lista, entre el piano y las ovejas, y repasa tu nombre. Más grande. # player fe_shy # elias fe_surprised
+Narrator: Chupa el lápiz. Te busca en la lista, entre el piano y las ovejas, y repasa tu nombre. Más grande. # player fe_shy # elias fe_surprised # purser fe_reads
 Elias: Eso no lo había hecho nunca. # fe_surprised # FadeToBG moment_alps
 Player: ¿El qué? ¿Escribir? # fe_neutral
 Elias: Cambiar de opinión. # fe_neutral
@@ -144,7 +144,7 @@ Elias: ¡Eh, tú! ¡{told_elias:Faro|Vacaciones}! ¡Agárrala! # fe_surprised # 
     CMD FadeToBG moment_rope
     Narrator: Te cae encima como un perro mojado. Aguantas.
     CMD FadeToBG moment_rope
-    Elias: Alrededor del poste. Al revés. No, al... Así. # fe_neutral # player fe_surprised
+    Elias: Alrededor del poste. Al revés. No, al... Así. # fe_neutral # player fe_reads
     Player: ¿Es normal que duela? # fe_surprised
     Elias: Solo si lo haces bien. # fe_happy # player fe_happy # FadeToBG quay_backs # with player
 * [FREE c1_miss Apartarte]
@@ -174,7 +174,7 @@ Corvin: Corvin Lisle, de la Compañía del Puerto. Yo le tenía muchísimo cari�
 Mira: Mandó una corona. Con el nombre de la Compañía. Dos veces. # fe_neutral # player fe_happy
 Corvin: La florista fue muy concienzuda. # fe_neutral
 Corvin: Le hicimos una oferta por la torre. Me he tomado la libertad de mejorarla. # fe_happy # player fe_neutral # mira fe_angry
-Narrator: Te da un sobre. El papel es tan grueso que no se deja doblar. # player fe_surprised # player holds envelope # FadeToBG moment_envelope
+Narrator: Te da un sobre. El papel es tan grueso que no se deja doblar. # player fe_reads # player holds envelope # FadeToBG moment_envelope
 Player: Es mucho dinero por una lámpara que lleva veinte años sin funcionar. # fe_surprised # holds envelope
 Narrator: La lámpara en cuestión le pasa por encima del paraguas. # mira fe_happy
 Corvin: Es un precio generoso por unas escaleras. Ahí dentro no hay nada más. # fe_neutral
@@ -225,7 +225,7 @@ Narrator: NUEVE DE NOVIEMBRE. # player fe_surprised # aside
 Player: Eso es pasado mañana. # fe_surprised # FadeToBG cape_road_rain # with player
 Narrator: Hay cuatro nombres. Alcanzas a leer dos, y medio tercero. Debajo del último, el cantero ha dejado sitio para otra línea. # player fe_sad # aside # FadeToBG cape_road_lost
 Narrator: Al pie, alguien ha puesto flores. Te agachas. Son rosas, muy pálidas, y no están mojadas. # player fe_surprised # FadeToBG moment_twenty
-Narrator: Son de madera. Cada pétalo es una viruta, enroscada y sujeta con una astilla.
+Narrator: Son de madera. Cada pétalo es una viruta, enroscada y sujeta con una astilla. # player fe_neutral
 Player: ¿Quién hace algo así y lo deja bajo la lluvia? # fe_sad
 Narrator: Pasa el haz. Una rosa está amarilla de vieja. Otra, gris. La más nueva todavía huele a cedro.
 Narrator: Hay veinte. Las cuentas dos veces, y te lleva siete vueltas de la lámpara.
@@ -349,12 +349,12 @@ Narrator: Al otro lado de la ventana gira el haz. Agarras la llave, el abrigo y,
 === tower ===
 CMD FadeToBG lighthouse_step
 CMD PlayMusic lantern_mystery
-Narrator: En el escalón de la torre hay una anciana sentada, con un impermeable amarillo. Está pelando una naranja. # FadeToBG moment_orange
+Narrator: En el escalón de la torre hay una anciana sentada, con un impermeable amarillo. Está pelando una naranja. # FadeToBG moment_orange # tilda fe_reads
 Tilda: Llegas tarde. # fe_neutral # holds orange
 Player: ¿A qué? # fe_surprised
 Tilda: Al entierro. # fe_neutral # instant_emotion # player fe_sad # holds orange
 Player: Nadie me avisó hasta que ya había pasado. # fe_sad
-Tilda: Hm. Esa sería yo. No me gustan los teléfonos. # fe_neutral # holds orange
+Tilda: Hm. Esa sería yo. No me gustan los teléfonos. # fe_reads # holds orange
 Tilda: Tilda. Tu abuela y yo tuvimos este faro encendido treinta años. Y luego, veinte apagado. # fe_neutral # player fe_surprised # holds orange
 Player: Apagado no está. # fe_neutral # FadeToBG moment_above
 Narrator: Cuarenta metros por encima de su cabeza, la luz barre el mar.
@@ -391,11 +391,11 @@ CMD PanToBG lantern_room_log
 Narrator: Solo un taburete, y encima una taza de té.
 Narrator: Todavía humea.
 Narrator: Al lado está el diario del faro, con un lápiz entre las hojas para marcar la página.
-Narrator: Lo abres. Conoces esa letra. Está en todas las tarjetas de cumpleaños que has recibido. # player fe_surprised # player holds ledger # FadeToBG moment_birthdays
+Narrator: Lo abres. Conoces esa letra. Está en todas las tarjetas de cumpleaños que has recibido. # player fe_reads # player holds ledger # FadeToBG moment_birthdays
 Narrator: [i]«7 de noviembre. Lámpara encendida a las once menos veinte. {player_name}, en el barco de la noche.»[/i]
 Player: Eso es hoy. # fe_surprised # holds ledger
 Player: Abuela. Llevas seis semanas muerta. # fe_sad # holds ledger
-Narrator: Debajo hay otra línea.
+Narrator: Debajo hay otra línea. # player fe_reads
 Narrator: [i]«Véndeselo a quien quieras, cariño. Pero lee antes el nueve de noviembre del año en que te fuiste.»[/i]
 Narrator: Pasas los años hacia atrás. Están todas, noche por noche: viento, lluvia, barcos. Siete. Ocho. # FadeToBG moment_log
 Narrator: Diez.

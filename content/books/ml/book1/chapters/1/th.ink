@@ -34,7 +34,7 @@ Player: เผื่ออะไรคะ # fe_neutral
 Purser: เผื่อไว้ # fe_neutral # holds list
 CMD EnterName player_name จะให้เขาจดว่าอะไร
 Player: {player_name}ค่ะ {player_name} เพลล์ # fe_neutral # purser holds list
-Narrator: พอได้ยินคำว่า “เพลล์” ดินสอก็ชะงัก แล้วเขาก็เขียนมันลงไปตัวจิ๋ว ราวกับจะประหยัดกระดาษ # purser fe_surprised
+Narrator: พอได้ยินคำว่า “เพลล์” ดินสอก็ชะงัก แล้วเขาก็เขียนมันลงไปตัวจิ๋ว ราวกับจะประหยัดกระดาษ # purser fe_reads
 Narrator: เมื่อกี้เขายังอวยพรให้แกะเดินทางโดยสวัสดิภาพ กับคุณเขาไม่พูดสักคำ # purser fe_neutral # player fe_sad
 Player: โอเค ไปเดินรอบดาดฟ้าก็ได้ # fe_sad # alone # FadeToBG ferry_cargo
 Narrator: พอพ้นมุม ลมก็ใช้เวลาสี่วินาทีรื้อทรงผมที่คุณทำอยู่สิบนาทีเมื่อเช้า
@@ -45,7 +45,7 @@ Player: ขอโทษค่ะ ของคุณเหรอ # fe_surprised
 Elias: ถึงวันจันทร์ เช่ามา ให้งานแต่ง # fe_neutral
 Player: แล้วคุณเป็นคนเล่นเหรอคะ # fe_neutral
 Elias: ผมแบก # fe_neutral # player fe_happy
-Narrator: เขาดึงปมเชือกที่แน่นอยู่แล้วให้แน่นขึ้นอีก แขนเสื้อพับขึ้นถึงศอก นี่มันเดือนพฤศจิกายน
+Narrator: เขาดึงปมเชือกที่แน่นอยู่แล้วให้แน่นขึ้นอีก แขนเสื้อพับขึ้นถึงศอก นี่มันเดือนพฤศจิกายน # elias fe_reads
 Elias: เดือนนี้ไม่มีใครเขามากันหรอก # fe_neutral
 Elias: คุณถ้าไม่หลงทาง ก็มาจากสรรพากร # fe_happy
 Player: หน้าฉันเหมือนสรรพากรเหรอคะ # fe_happy # FadeToBG moment_tax
@@ -80,8 +80,8 @@ CMD FadeToBG ferry_deck
 Narrator: แล้วทะเลทั้งผืนก็ขาวโพลน # fe_surprised # instant_emotion
 Narrator: แสงกวาดผ่านดาดฟ้า ผ่านแกะ เชือก หน้าเขา มือคุณ แล้วก็มืด แล้วมันก็วนกลับมาอีก # player fe_surprised # elias fe_surprised # FadeToBG moment_white
 Player: ไหนคุณว่ามันดับไปแล้วไง # fe_surprised
-Narrator: เอเลียสไม่ได้มองแสงไฟ เขามองนาฬิกาข้อมือ # elias fe_neutral
-Elias: สี่ทุ่มสี่สิบ # fe_neutral
+Narrator: เอเลียสไม่ได้มองแสงไฟ เขามองนาฬิกาข้อมือ # elias fe_reads
+Elias: สี่ทุ่มสี่สิบ # fe_reads
 Player: คุณดูเวลาเนี่ยนะ [i]ตอนนี้?[/i] # fe_surprised
 Elias: พรุ่งนี้ทุกคนจะถาม แล้วจะไม่มีใครรู้สักคน # fe_neutral # player fe_surprised
 Narrator: บนสะพานเดินเรือ มีคนถอดหมวกออก # FadeToBG ferry_deck
@@ -104,7 +104,7 @@ Player: ฉันรอให้ยายจุดไฟอยู่ # fe_sad
 Narrator: คุณคิดว่าถ้ากะพริบตาก็จะพลาด คุณอายุแปดขวบ คุณไม่กะพริบตาเลยจนถึงแผ่นดินใหญ่
 Narrator: นายตั๋วมองลำแสง แล้วก็มองรองเท้าตัวเอง # purser fe_shy
 Purser: เอาละ จุดแล้วไง # fe_shy # holds list
-Narrator: เขาเลียปลายดินสอ หาคุณจนเจอในบัญชี ระหว่างเปียโนกับแกะ แล้วเขียนชื่อคุณทับลงไปใหม่ ตัวใหญ่กว่าเดิม # player fe_shy # elias fe_surprised
+Narrator: เขาเลียปลายดินสอ หาคุณจนเจอในบัญชี ระหว่างเปียโนกับแกะ แล้วเขียนชื่อคุณทับลงไปใหม่ ตัวใหญ่กว่าเดิม # player fe_shy # elias fe_surprised # purser fe_reads
 Elias: ไม่เคยเห็นแกทำแบบนี้เลย # fe_surprised # FadeToBG moment_alps
 Player: ทำอะไรคะ เขียนหนังสือเหรอ # fe_neutral
 Elias: เปลี่ยนใจ # fe_neutral
@@ -144,7 +144,7 @@ Elias: คุณน่ะ {told_elias:คุณประภาคาร|คุ�
     CMD FadeToBG moment_rope
     Narrator: มันโถมใส่คุณเหมือนหมาเปียกน้ำ คุณไม่ปล่อย
     CMD FadeToBG moment_rope
-    Elias: พันรอบเสา อีกทาง อีก... เออ นั่นแหละ # fe_neutral # player fe_surprised
+    Elias: พันรอบเสา อีกทาง อีก... เออ นั่นแหละ # fe_neutral # player fe_reads
     Player: มันต้องเจ็บด้วยเหรอคะ # fe_surprised
     Elias: เฉพาะตอนทำถูก # fe_happy # player fe_happy # FadeToBG quay_backs # with player
 * [FREE c1_miss หลบ]
@@ -174,7 +174,7 @@ Corvin: คอร์วิน ไลล์ จากบริษัทท่า�
 Mira: เขาส่งพวงหรีดมา มีชื่อบริษัทติดอยู่ สองที่ # fe_neutral # player fe_happy
 Corvin: คนจัดดอกไม้เขาละเอียดน่ะครับ # fe_neutral
 Corvin: เราเคยเสนอซื้อประภาคารจากคุณ ผมถือวิสาสะปรับราคาให้ดีขึ้นแล้ว # fe_happy # player fe_neutral # mira fe_angry
-Narrator: เขายื่นซองจดหมายให้ กระดาษหนาเสียจนพับไม่ลง # player fe_surprised # player holds envelope # FadeToBG moment_envelope
+Narrator: เขายื่นซองจดหมายให้ กระดาษหนาเสียจนพับไม่ลง # player fe_reads # player holds envelope # FadeToBG moment_envelope
 Player: เงินเยอะขนาดนี้ กับตะเกียงที่ใช้ไม่ได้มายี่สิบปีเนี่ยนะคะ # fe_surprised # holds envelope
 Narrator: ตะเกียงที่ว่าสาดแสงผ่านร่มของเขาไป # mira fe_happy
 Corvin: เป็นราคาที่งามมากสำหรับบันไดครับ ในนั้นไม่มีอะไรอย่างอื่นเลย # fe_neutral
@@ -225,7 +225,7 @@ Narrator: “เก้าพฤศจิกายน” # player fe_surprised # 
 Player: วันมะรืนนี่ # fe_surprised # FadeToBG cape_road_rain # with player
 Narrator: มีสี่ชื่อ คุณอ่านทันสองชื่อ กับอีกครึ่งของชื่อที่สาม ใต้ชื่อสุดท้าย ช่างสลักเว้นที่ไว้อีกหนึ่งบรรทัด # player fe_sad # aside # FadeToBG cape_road_lost
 Narrator: มีคนวางดอกไม้ไว้ที่โคนหิน คุณก้มลงดู มันเป็นกุหลาบสีซีดมาก และไม่เปียก # player fe_surprised # FadeToBG moment_twenty
-Narrator: มันทำจากไม้ กลีบแต่ละกลีบคือขี้กบที่ม้วนทบกัน แล้วกลัดด้วยเสี้ยนไม้
+Narrator: มันทำจากไม้ กลีบแต่ละกลีบคือขี้กบที่ม้วนทบกัน แล้วกลัดด้วยเสี้ยนไม้ # player fe_neutral
 Player: ใครกันนะ ทำของแบบนี้แล้วทิ้งไว้กลางฝน # fe_sad
 Narrator: ลำแสงผ่านมา ดอกหนึ่งเหลืองเพราะเก่า ดอกหนึ่งกลายเป็นสีเทา ดอกใหม่สุดยังหอมกลิ่นไม้ซีดาร์
 Narrator: มียี่สิบดอก คุณนับสองรอบ ใช้ไฟไปเจ็ดรอบ
@@ -349,12 +349,12 @@ Narrator: นอกหน้าต่าง ลำแสงหมุนผ่า
 === tower ===
 CMD FadeToBG lighthouse_step
 CMD PlayMusic lantern_mystery
-Narrator: หญิงชราในเสื้อกันฝนสีเหลืองนั่งอยู่ตรงบันไดหน้าประภาคาร กำลังปอกส้ม # FadeToBG moment_orange
+Narrator: หญิงชราในเสื้อกันฝนสีเหลืองนั่งอยู่ตรงบันไดหน้าประภาคาร กำลังปอกส้ม # FadeToBG moment_orange # tilda fe_reads
 Tilda: มาสายนะ # fe_neutral # holds orange
 Player: สายอะไรคะ # fe_surprised
 Tilda: งานศพ # fe_neutral # instant_emotion # player fe_sad # holds orange
 Player: กว่าจะมีคนบอกหนู มันก็จบไปแล้วค่ะ # fe_sad
-Tilda: หึ ก็ฉันนี่แหละ ฉันไม่ชอบโทรศัพท์ # fe_neutral # holds orange
+Tilda: หึ ก็ฉันนี่แหละ ฉันไม่ชอบโทรศัพท์ # fe_reads # holds orange
 Tilda: ฉันทิลดา เฝ้าไฟดวงนี้กับยายแกให้มันสว่างมาสามสิบปี แล้วก็เฝ้าให้มันมืดอีกยี่สิบ # fe_neutral # player fe_surprised # holds orange
 Player: ตอนนี้มันไม่มืดแล้วนี่คะ # fe_neutral # FadeToBG moment_above
 Narrator: สูงจากหัวแกขึ้นไปสี่สิบเมตร แสงกวาดออกไปในทะเล
@@ -391,11 +391,11 @@ CMD PanToBG lantern_room_log
 Narrator: มีแค่ม้านั่งตัวหนึ่ง บนนั้นมีชาหนึ่งแก้ว
 Narrator: ควันยังขึ้นอยู่เลย
 Narrator: ข้างกันคือสมุดบันทึกของคนเฝ้าประภาคาร มีดินสอคั่นหน้าไว้
-Narrator: คุณเปิดมัน ลายมือนี้คุณรู้จัก มันอยู่บนการ์ดวันเกิดทุกใบที่คุณเคยได้ # player fe_surprised # player holds ledger # FadeToBG moment_birthdays
+Narrator: คุณเปิดมัน ลายมือนี้คุณรู้จัก มันอยู่บนการ์ดวันเกิดทุกใบที่คุณเคยได้ # player fe_reads # player holds ledger # FadeToBG moment_birthdays
 Narrator: [i]“7 พฤศจิกายน จุดไฟสี่ทุ่มสี่สิบ {player_name}มากับเรือเที่ยวค่ำ”[/i]
 Player: วันนี้นี่ # fe_surprised # holds ledger
 Player: ยาย ยายตายไปหกอาทิตย์แล้วนะ # fe_sad # holds ledger
-Narrator: ข้างใต้มีอีกบรรทัด
+Narrator: ข้างใต้มีอีกบรรทัด # player fe_reads
 Narrator: [i]“จะขายให้ใครก็ตามใจเถอะลูก แต่อ่านวันที่เก้าพฤศจิกายน ปีที่หนูจากไป เสียก่อน”[/i]
 Narrator: คุณพลิกย้อนไปทีละปี มีครบทุกคืน ลม ฝน เรือ วันที่เจ็ด วันที่แปด # FadeToBG moment_log
 Narrator: วันที่สิบ

@@ -42,7 +42,7 @@ CMD PlayMusic cafe_oven
 Narrator: يوم الجمعة تتناول سولتمير كلها فطورها على الأرض. يقول المعلّم إن ذلك مفيد للظهر. ثم لا يستطيع أن ينهض.
 Mira: هناك أرغفة! إنها محروقة من اليسار، ولا أريد أن أسمع كلمةً عن ذلك! # fe_happy # holds bread # with player # player fe_happy
 Narrator: حيث كانت النافذة شراع. كتب أحدهم عليه بأحرفٍ كبيرة: «كعك». ولم يبقَ مكانٌ لعبارة «وما إلى ذلك». # aside
-Narrator: يقف كورفن في المطبخ، والماء الساخن إلى مرفقيه. هناك أربعمئة كوب. وصل إلى التسعين، وهو يرفعه إلى الضوء. # with corvin_apron # corvin holds cup # mira holds nothing # FadeToBG moment_cups
+Narrator: يقف كورفن في المطبخ، والماء الساخن إلى مرفقيه. هناك أربعمئة كوب. وصل إلى التسعين، وهو يرفعه إلى الضوء. # with corvin_apron # corvin holds cup # mira holds nothing # FadeToBG moment_cups # corvin fe_reads
 Corvin_apron: لقد صفّيتُ شركة الميناء. استغرق ذلك عشر دقائق. كنتُ الوحيد في الاجتماع. # fe_neutral # holds cup
 Player: والرصيف؟ # fe_surprised
 Corvin_apron: تركتُه لمن يقفون عليه. بدا لي ذلك أبسط حلّ. وقد جعلوني أغسل الصحون. # fe_happy # holds cup # player fe_happy
@@ -51,10 +51,10 @@ Corvin_apron: هذا ما كنتُ آمله. # fe_shy # player fe_happy # holds 
 { mirrors:
     Narrator: خلف الطاولة اثنتا عشرة مرآة، بطول الأبواب. على الأرض ثمانمئة إنسان. وكلهم يناول بعضهم بعضًا الزبدة. # mira fe_happy # corvin fe_happy # player fe_happy
 }
-Narrator: ينظر الجميع إلى يد إلياس، ولا يريدون أن يُرى ذلك. لقد غسلها. وما زال في خطوطها بعض البياض. # without corvin mira # with elias # elias fe_shy # player fe_sad # FadeToBG moment_butter
+Narrator: ينظر الجميع إلى يد إلياس، ولا يريدون أن يُرى ذلك. لقد غسلها. وما زال في خطوطها بعض البياض. # without corvin mira # with elias # elias fe_shy # player fe_reads # FadeToBG moment_butter
 Player: هل تريد أن تخرج إلى هناك مرةً أخرى؟ # fe_sad
 { first == "elias":
-    Narrator: كمّه بين إصبعين من أصابعكِ. منه أخرجتِه من الميناء. ولم تنتهي من ذلك تمامًا بعد.
+    Narrator: كمّه بين إصبعين من أصابعكِ. منه أخرجتِه من الميناء. ولم تنتهي من ذلك تمامًا بعد. # player fe_reads
 - else:
     Narrator: يمسك لكِ أنسل الزبدة. راحتاه ملفوفتان بمنشفة مطبخ. أنتِ ربطتِها، ويرفض أن يغيّرها أحد. # ansel fe_shy # player fe_shy # FadeToBG cafe_floor # with player ansel
 }
@@ -74,12 +74,12 @@ Narrator: حين يذهب الآخرون يبقى خمسةٌ منكم حول ب�
 Narrator: إلياس، الذي كان أبوه مساعد القبطان. وميرا، التي لم يكن أبوها يستطيع أن يهمس. # with elias mira # elias fe_sad # mira fe_sad # FadeToBG cafe_iron
 Narrator: وكورفن، الذي لم يكن أبوه يفتح رسائله، وأنسل، الذي كان أبوه مستعجلًا. وأنتِ. # without elias mira # with player corvin_apron ansel # corvin fe_sad # ansel fe_sad # player fe_sad
 Ansel: يجب أن أرسل تقريرًا. كتبتُه تسع مرات. وفي كل مرةٍ يكون أبي فيه. # fe_sad # player fe_sad
-Narrator: يضع ورقةً على الحديد. كلكم تعرفونها. «أنا، هستر بيل، حارسة المنارة، نمتُ.» # ansel holds page # FadeToBG moment_iron_sheet
+Narrator: يضع ورقةً على الحديد. كلكم تعرفونها. «أنا، هستر بيل، حارسة المنارة، نمتُ.» # ansel holds page # FadeToBG moment_iron_sheet # mira fe_reads # ansel fe_reads # player fe_reads
 CMD ShowItem paper_two
 Mira: احرقها! عندنا الفرن! # fe_angry # with player ansel # ansel fe_surprised # player fe_surprised
 Ansel: إن أحرقتُها فلن تبقى ورقةٌ أبدًا. لن يبقى إلا ما يقوله الناس. والناس يقولون إنها نامت. # fe_neutral # holds page
 Elias: فنحن نحتاج إلى ورقةٍ أخرى. # fe_neutral # without mira
-Narrator: لا يوجد ورق. لقد احترق كله. وفي النهاية يقلب أنسل الورقة نفسها. ظهرها فارغٌ منذ عشرين عامًا.
+Narrator: لا يوجد ورق. لقد احترق كله. وفي النهاية يقلب أنسل الورقة نفسها. ظهرها فارغٌ منذ عشرين عامًا. # ansel fe_reads # player fe_reads
 Ansel: الورقة الأولى: «السفينة كانت متعفّنة». الورقة الثانية: «الحارسة نامت». # fe_neutral # holds page
 Player: الورقة الثالثة. # fe_neutral
 Narrator: يعطيكِ القلم. مكتوبٌ عليه «التعاونية الشمالية»، بالذهبيّ. وهو مبتلّ من يده.
@@ -88,20 +88,20 @@ Ansel: واسم أبي أيضًا. # fe_sad # player fe_sad # corvin fe_sad # ho
 Mira: لكنه عزف من أجلنا! أربعة عشر عامًا! لا داعي لأن يعرف أحدٌ بالدقائق الإحدى عشرة! # fe_sad # without corvin # ansel fe_sad # player fe_sad
 Ansel: أنا أعرف بها. # fe_sad
 Tilda: ضعي اسمي. «تيلدا هي من طلبت ذلك منها». لقد انتظرتُ بما يكفي. # fe_sad # without mira # player fe_surprised # ansel fe_surprised # FadeToBG cafe_iron # with player ansel
-Narrator: إنها عند الباب، بالطبع. تأكل فجلة.
-Narrator: تنظرين إلى الصفحة الفارغة. إن برّأتِ اسمًا، وجدتِ تحته ثلاثة أسماء أخرى. كان لهم جميعًا أولاد. والأولاد ينظرون إليكِ. # player fe_sad # ansel fe_sad # FadeToBG moment_iron_sheet
+Narrator: إنها عند الباب، بالطبع. تأكل فجلة. # aside
+Narrator: تنظرين إلى الصفحة الفارغة. إن برّأتِ اسمًا، وجدتِ تحته ثلاثة أسماء أخرى. كان لهم جميعًا أولاد. والأولاد ينظرون إليكِ. # player fe_reads # ansel fe_sad # FadeToBG moment_iron_sheet
 * [FREE c10_all اكتبي كل شيء، بكل الأسماء]
     ~ paper = "all"
     Narrator: تكتبينه كما كان جونا سيفعل، بالترتيب الذي حدث به. المسامير. الألواح. الحفلة. المصباح، والإبريق. «ليلك في التاسعة.»
-    Narrator: يمتدّ إلى الهامشين. وحين تقرئينه عليهم، لا أحد فيه طيّبٌ تمامًا، ولا أحد سيّئٌ فحسب. كأنهم أناسٌ التقيتِهم. # player fe_shy
+    Narrator: يمتدّ إلى الهامشين. وحين تقرئينه عليهم، لا أحد فيه طيّبٌ تمامًا، ولا أحد سيّئٌ فحسب. كأنهم أناسٌ التقيتِهم. # player fe_reads
     Ansel: كتبتِ أنه كان يلهث. # fe_sad # player fe_shy
     Player: كان يلهث. أنت أخبرتني. # fe_sad
 * [FREE c10_hers اكتبي سطرًا واحدًا: كان المصباح مضاءً]
     ~ paper = "hers"
-    Narrator: تكتبين: «في التاسع من نوفمبر كان المصباح مضاءً». ثم تضعين القلم. # player fe_neutral
+    Narrator: تكتبين: «في التاسع من نوفمبر كان المصباح مضاءً». ثم تضعين القلم. # player fe_reads
     Mira: هذا كل شيء؟ # fe_surprised # without tilda # ansel fe_surprised
     Player: هذا وحده ما لم يكن صحيحًا. والباقي لا يخصّ التعاونية. # fe_neutral
-    Narrator: ينظر كورفن إلى الشراع. ويقرأ أنسل السطر عدة مرات. كأنه يبحث فيه عن أبيه. ويجد الموضع الذي لا يوجد فيه. # ansel holds page # ansel fe_sad
+    Narrator: ينظر كورفن إلى الشراع. ويقرأ أنسل السطر عدة مرات. كأنه يبحث فيه عن أبيه. ويجد الموضع الذي لا يوجد فيه. # ansel holds page # ansel fe_reads
     Ansel: شكرًا لكِ. أنا سأعرف. هذا عددٌ كافٍ من الناس. # fe_sad # holds page # player fe_shy
 * [FREE c10_log لا تكتبيه لهم. اكتبيه في السجلّ.]
     ~ paper = "log"
@@ -117,7 +117,7 @@ Narrator: تنظرين إلى الصفحة الفارغة. إن برّأتِ ا�
     Narrator: تلصقين الورقة الثالثة بعد الثامن، بالطحين والماء. # player fe_shy
     Narrator: الآن على وجهها الكذبة، وعلى ظهرها، بخطّ يدكِ، كل شيء. ولا يمكن أن يُقرأ أحدهما دون أن يُرفع الآخر معه إلى الضوء.
     Tilda: هذا مكانها. ومن يريد أن يعرف فليصعد الدرج. # fe_neutral # FadeToBG moment_iron_sheet
-- Narrator: ثم توقّعون. خمسة أسماء، واحدًا تحت الآخر. ومع اسم تيلدا ستة. اسمها أصغرها، وقد خرق الورق. # player fe_neutral # ansel fe_shy
+- Narrator: ثم توقّعون. خمسة أسماء، واحدًا تحت الآخر. ومع اسم تيلدا ستة. اسمها أصغرها، وقد خرق الورق. # player fe_reads # ansel fe_shy
 Narrator: يقول أنسل: «أحتاج إلى شاهد». فيُحضر أحدهم محصّل التذاكر. يكتب «هستر بيل» في الأعلى، بخطٍّ كبير يمتدّ إلى الطاولة. # without tilda mira # with purser # purser fe_shy # player fe_shy
 -> cushion
 
@@ -147,12 +147,12 @@ Narrator: «قلتُ إنني أخطأتُ القياس.» ينفخ الغبار
 Narrator: الناس يصعدون الطريق. اليوم لا يأخذ أحدٌ البوابة الخلفية. تحت ذراع كلٍّ منهم ملفوفة، ويرى أن مع الآخرين مثلها. # aside
 Narrator: الموقف محرجٌ بعض الشيء. ثم يبدأ أحدهم بالضحك. وعند الظهر يكون هناك حساء. # player fe_happy # with player
 Narrator: في جيب إلياس وردة. إنها الثانية والعشرون. ينظر إلى الحجر، ثم إلى أنسل، الواقف جانبًا ومعه قبّعته. # with elias ansel_hat # ansel fe_sad # player fe_neutral
-Elias: أين دُفن أبوك؟ # fe_sad # holds rose # FadeToBG moment_given
+Elias: أين دُفن أبوك؟ # fe_sad # holds rose
 Ansel_hat: خلف معمل الغاز. قبرٌ بسيط جدًا. رأت أمي أنه نال ما يكفي. # fe_sad # player fe_sad # elias fe_sad
-Narrator: يعطيه إلياس الوردة. يعطيه إياها كما يُعطى إزميل، ومقبضه إلى الأمام. # elias holds nothing # ansel fe_surprised
+Narrator: يعطيه إلياس الوردة. يعطيه إياها كما يُعطى إزميل، ومقبضه إلى الأمام. # elias holds nothing # ansel fe_surprised # FadeToBG moment_given # elias fe_reads
 CMD ShowItem wooden_rose
 Elias: أليافها جيدة، هذه. # fe_shy # with player ansel_hat # ansel fe_shy # player fe_shy
-Narrator: يخلع أنسل قبّعته ليجد لها مكانًا. ويحملها هكذا حتى البلدة، بكلتا يديه.
+Narrator: يخلع أنسل قبّعته ليجد لها مكانًا. ويحملها هكذا حتى البلدة، بكلتا يديه. # ansel fe_reads
 Jonah: عفوًا. أحضرتُ شيئًا. إنه قصير. # fe_shy # without ansel # player fe_surprised # FadeToBG moment_forecast
 { heard_gran:
     Narrator: إنه جهاز التسجيل، في عربة يد. تعرفين هذا الشريط. «غربية، أربعة. سيصفو الجوّ قبل المساء، لمن عنده صبر.» # player fe_sad # elias fe_sad
@@ -189,10 +189,10 @@ Ansel: لقد دفعتُها. كانت عندي مدّخرات. كانت لأخ�
 Mira: اشتريتَ لي [b]بيانو؟[/b] # fe_surprised
 Ansel: سيكون عليكِ أن تتقاسميه مع الثلاث الأخريات. # fe_happy # mira fe_surprised # player fe_happy
 Elias: وأين سيقف إذًا؟ # fe_neutral # without mira
-Narrator: تفكّرون جميعًا. لا أبواب للورشة، ولا نافذة للمقهى. وسقف آل لايل يُدخل القمر.
+Narrator: تفكّرون جميعًا. لا أبواب للورشة، ولا نافذة للمقهى. وسقف آل لايل يُدخل القمر. # mira fe_reads # ansel fe_reads # elias fe_reads
 Narrator: ثم ترفعون أبصاركم، واحدًا بعد الآخر، إلى فوق. # player fe_surprised # ansel fe_surprised # elias fe_surprised # FadeToBG moment_upward
 Elias: لا. # fe_surprised # player fe_happy # ansel fe_happy
-Tilda: مئة واثنتا عشرة درجة. # fe_neutral # without ansel # elias fe_surprised
+Tilda: مئة واثنتا عشرة درجة. # fe_neutral # without ansel # elias fe_surprised # FadeToBG cottage_floor # with player elias
 Elias: إنه دائريّ. إنه درجٌ [b]دائريّ.[/b] # fe_angry # player fe_happy
 Corvin_apron: أعتقد أن هنا سيدًا يحمل. # fe_happy # without tilda # elias fe_angry # player fe_happy
 * [FREE c10_supper دعوا ذلك الآن، وتعشّوا]
@@ -206,10 +206,10 @@ Corvin_apron: أعتقد أن هنا سيدًا يحمل. # fe_happy # without t
 === supper ===
 CMD PlayMusic lilacs_at_nine
 Narrator: فتتعشّون إذًا. عشاءٌ أخير مع حساء، على الأرض. مع كل واحدٍ وسادة، وكل واحدٍ يعطيها لتيلدا. # without corvin # with tilda # tilda fe_angry # elias fe_happy # FadeToBG cottage_floor # with player elias tilda
-Narrator: تجلس على سبع وسائد، كأميرة، وهي غاضبة جدًا.
+Narrator: تجلس على سبع وسائد، كأميرة، وهي غاضبة جدًا. # aside
 { continental == 0:
-    Narrator: يدندن أنسل وهو يغسل الصحون. إنه اللحن البطيء الذي كان أبوه يدندنه وهو يحلق ذقنه. يصعد، ويتوقف. # without tilda # with ansel # ansel fe_happy
-    Corvin_apron: أتعرف أن له بقيّة؟ # fe_surprised # without elias # ansel fe_surprised # player fe_surprised
+    Narrator: يدندن أنسل وهو يغسل الصحون. إنه اللحن البطيء الذي كان أبوه يدندنه وهو يحلق ذقنه. يصعد، ويتوقف. # without tilda # aside
+    Corvin_apron: أتعرف أن له بقيّة؟ # fe_surprised # without elias # ansel fe_surprised # player fe_surprised # with ansel
     Ansel: لا. كان يصل دائمًا إلى ذقنه. # fe_neutral # without elias tilda
     Corvin_apron: رقصت أمي عليه. كانوا يعزفونه في الآخر، في الكونتيننتال. معناه أنهم يريدونك أن تذهب إلى النوم. # fe_neutral # ansel fe_surprised # player fe_surprised
     CMD PlayMusic lilacs_answered
@@ -249,7 +249,7 @@ Narrator: ينظر الجميع إلى أنسل. فيهزّ رأسه. ما زا�
 Ansel: على السيد آردن أن يبدأ. # fe_neutral # FadeToBG moment_notes
 Elias: أنا لا أعزف. أنا أحمل. # fe_neutral
 Ansel: إنها ثلاث نغماتٍ فقط. سأريك أيّها. # fe_happy # player fe_happy # elias fe_surprised
-Narrator: يمسح إلياس إصبعه ببنطاله. يضعه على المفتاح كما يضعه على شفرة. طويلة، يعزف. طويلة. # elias fe_shy
+Narrator: يمسح إلياس إصبعه ببنطاله. يضعه على المفتاح كما يضعه على شفرة. طويلة، يعزف. طويلة. # elias fe_reads
 Narrator: تنظرين إلى الساعة. إنها العاشرة إلا عشرًا. لم يخطّط أحدٌ لذلك. # player fe_surprised
 Narrator: قصيرة، يعزف إلياس آردن. وفي الخارج، على الماء الأسود، كأنه كان ينتظر أن يسأله أحد، يجيب الضوء. # ansel fe_surprised # elias fe_surprised # FadeToBG piano_signal
 { continental:
@@ -320,7 +320,7 @@ Frost: حسنًا. كان سيسرّه أن يرى من يجلس فيها. # fe_
 Narrator: ستغادر العبّارة بعد ساعة. يطوف محصّل التذاكر بقائمته. يتوقف أمام أنسل، ويسعل. # without frost mira # with purser # purser holds list # ansel fe_neutral # FadeToBG moment_ticket
 Purser: ليس معك تذكرة للعودة يا سيدي. # fe_neutral # holds list # player fe_sad
 Ansel: لا. رميتُها حين وصلت. كان عندي دوار بحر. ظننتُ أنني لن أحتاج إليها أبدًا. # fe_shy
-Narrator: يقلّب محصّل التذاكر أوراقه. يبلّل قلمه.
+Narrator: يقلّب محصّل التذاكر أوراقه. يبلّل قلمه. # purser fe_reads
 Purser: عندي هنا واحدةٌ لم تُستعمل. إنها باسم بيانو. # fe_shy # holds ticket # ansel fe_surprised # player fe_happy
 Ansel: يجب أن أقدّم استقالتي. وهناك النبتة. وعلى أحدٍ أن يخبر أمي لماذا كانت القمصان. # fe_sad # player fe_sad
 Narrator: هناك ساعةٌ إذًا. وفجأةً صار عند الناس كلهم عملٌ كثير مع الكراسي، في الطرف الآخر من الرصيف. ويفعلونه على نحوٍ ملحوظ جدًا. # player fe_shy
@@ -355,16 +355,16 @@ Elias: لقد انتهى. # fe_shy
 Narrator: شحب وجهه. تفكّرين في درّاجةٍ حمراء ظلّت معلّقةً في العوارض عشرين عامًا، كي لا يضطرّ إلى أخذها إلى أحد. # elias fe_sad # player fe_surprised
 Player: لقد أنهيتَ شيئًا. # fe_surprised
 Elias: لم يعجبني ذلك. إنه فظيع. تضعين آخر طبقة طلاء، وتقفين هكذا. ثم يكون عليكِ أن تذهبي وتعطيه لأحد. # fe_shy # player fe_shy
-Narrator: تجلسين فيه. لا يصرّ. وجهه إلى حيث كانت الأبواب، وإلى الميناء، وإلى النور على الرأس. # FadeToBG boathouse_chair # aside
+Narrator: تجلسين فيه. لا يصرّ. وجهه إلى حيث كانت الأبواب، وإلى الميناء، وإلى النور على الرأس. # FadeToBG moment_seated
 { teeth == 0:
-    Narrator: تدسّين يدكِ في جيبكِ. ما زال معكِ. تضعين حجر الداما الأسود على ذراع الكرسيّ، وتقولين: «قلتَ إنك ستأتي لتأخذه». # aside
+    Narrator: تدسّين يدكِ في جيبكِ. ما زال معكِ. تضعين حجر الداما الأسود على ذراع الكرسيّ، وتقولين: «قلتَ إنك ستأتي لتأخذه».
     Elias: أنا هنا. # fe_shy # player fe_shy # with player
 }
 CMD FadeToBG moment_chair
 Narrator: يركع ليفحص القائمة الخلفية اليسرى. لا عيب في القائمة الخلفية اليسرى. فتأخذين وجهه بين يديكِ. إنه مليء بالنشارة.
 Narrator: قبلةٌ طويلة، ومتقنة. وفي مكانٍ ما من وسطها تطلق العبّارة صفّارتها.
 CMD FadeToBG boathouse_chair
-Elias: يمكنني أن أصنع واحدًا آخر. ليصيرا اثنين. # fe_happy # with player # player fe_shy
+Elias: يمكنني أن أصنع واحدًا آخر. ليصيرا اثنين. # fe_happy # player fe_shy # FadeToBG moment_seated # FadeToBG moment_cedar
 Player: وهل ستنهيه؟ # fe_happy
 Elias: سآخذ وقتي. # fe_happy
 -> one_ear
@@ -381,7 +381,7 @@ Player: لقد نسيتَ سترة أبيك. # fe_surprised
 Ansel: نعم. رأيتُ أن ذلك أضمن. لا بدّ للمرء أن يعود من أجل سترة. # fe_shy # holds rose # player fe_happy
 Narrator: بدأ محصّل التذاكر يعدّ الركّاب. هناك راكبٌ واحد. يعدّه ببطءٍ شديد.
 Player: قلها من دون القائمة. # fe_shy
-Narrator: ترينه خائفًا. يطوي يديه. ثم يفكّهما. في وسط كلٍّ منهما جلدٌ خشن جديد، ويبدو فخورًا به. # ansel fe_sad # ansel holds nothing
+Narrator: ترينه خائفًا. يطوي يديه. ثم يفكّهما. في وسط كلٍّ منهما جلدٌ خشن جديد، ويبدو فخورًا به. # ansel fe_reads # ansel holds nothing
 Ansel: كنتُ أترك دائمًا فراغًا على المقعد. ظننتُها عادة. أودّ أن يكون لكِ أنتِ. # fe_shy # player fe_shy
 CMD FadeToBG moment_gangway
 Narrator: تقبّلينه على سلّم العبّارة. إلياس آردن يمسك السلّم. يمسكه مستقيمًا جدًا، وينظر إلى السماء.
@@ -402,7 +402,7 @@ Narrator: على عتبة المنارة تجويفان. تجلسين في تج�
 Narrator: من هنا ترين العبّارة تبتعد. عند المؤخّرة يقف رجل، ومعه شيءٌ صغير شاحب. وآخر يُفلت السلّم، ويرفع يده. # aside
 Tilda: كان يمكنكِ أن تأخذي أيًّا منهما. # fe_neutral # player fe_surprised # FadeToBG moment_noon
 Player: ما زال يمكنني. لن تنتهي صلاحيتهما. # fe_happy
-Narrator: تنخر ضاحكة. تجلس بجانبكِ. معها برتقالة. تقشّرها قطعةً واحدة، كما تفعل كل شيء، وتعطيكِ النصف الأكبر. # tilda holds orange
+Narrator: تنخر ضاحكة. تجلس بجانبكِ. معها برتقالة. تقشّرها قطعةً واحدة، كما تفعل كل شيء، وتعطيكِ النصف الأكبر. # tilda holds orange # tilda fe_reads
 Tilda: كانت مثلكِ. ثلاثة طلبوا يدها. كانت تقول: «عُد حين يطلع الضوء». # fe_happy # holds orange
 Player: وهل كانوا يعودون؟ # fe_happy
 Tilda: هذه منارة يا بنت. كان الضوء طالعًا دائمًا. # fe_happy # holds orange # player fe_happy
@@ -443,7 +443,7 @@ Narrator: تسمعين القلم. يكتبه بخطٍّ كبير.
 Narrator: يرنّ من جديد. إنه صوت يوم الأحد، وهذه المرة هو الأحد فعلًا. تقول أمكِ: «أتّصل من أجل الطقس فقط». # player fe_surprised
 Player: إنه جافّ يا أمي. إنه النوع الرابع. # fe_happy # holds receiver
 Narrator: تقول أمكِ: «لن آتي». # player fe_sad
-Player: لا. # fe_neutral # holds receiver
+Player: لا. # fe_sad # holds receiver
 Narrator: «أسأل فقط ماذا يلبس من يأتي.» # player fe_happy
 Narrator: تخبرينها. وتخبرينها عن حساء البازلاء. وحين تغلق الخطّ تبقين ممسكةً بالسمّاعة قليلًا. إنها دافئة من حيث كانت الأذن. # player fe_shy
 { chosen:
@@ -455,7 +455,7 @@ Narrator: تخبرينها. وتخبرينها عن حساء البازلاء. �
 - else:
     Narrator: أحدهم يصعد الدرج. إنه إلياس، ومعه حساء، فقد كان مارًّا. وخلفه تيلدا، بسبب الحساء. تُفسحين لهما مكانًا. # with elias tilda # elias fe_happy # player fe_happy # player holds nothing # FadeToBG moment_radio
 }
-Narrator: يضع إلياس الصحون على الأرض، بجانب المصباح. تعدّينها. هناك واحدٌ زائد. # player holds nothing # player fe_surprised # elias fe_sad # FadeToBG moment_third
+Narrator: يضع إلياس الصحون على الأرض، بجانب المصباح. تعدّينها. هناك واحدٌ زائد. # player holds nothing # player fe_reads # elias fe_sad # FadeToBG moment_third
 Narrator: لا يقول أحدٌ شيئًا عن ذلك. # player fe_sad
 CMD PanToBG {piano_up:piano_signal|sea_signal}
 Narrator: العاشرة إلا عشرًا.

@@ -42,7 +42,7 @@ CMD PlayMusic cafe_oven
 Narrator: Am Freitag frühstückt ganz Saltmere auf dem Fußboden. Der Lehrer sagt, das ist gut für den Rücken. Er kommt nicht wieder hoch.
 Mira: Es gibt Brötchen! Die sind links verbrannt, und ich will kein Wort darüber hören! # fe_happy # holds bread # with player # player fe_happy
 Narrator: Wo das Fenster war, hängt ein Segel. Jemand hat in großen Buchstaben „KUCHEN“ darauf gemalt. Für „UND SO WEITER“ war kein Platz. # aside
-Narrator: Corvin steht in der Küche, bis zu den Ellbogen in heißem Wasser. Es sind vierhundert Tassen. Er ist bei der neunzigsten und hält sie ans Licht. # with corvin_apron # corvin holds cup # mira holds nothing # FadeToBG moment_cups
+Narrator: Corvin steht in der Küche, bis zu den Ellbogen in heißem Wasser. Es sind vierhundert Tassen. Er ist bei der neunzigsten und hält sie ans Licht. # with corvin_apron # corvin holds cup # mira holds nothing # FadeToBG moment_cups # corvin fe_reads
 Corvin_apron: Ich habe die Hafengesellschaft aufgelöst. Es hat zehn Minuten gedauert. Ich war allein auf der Versammlung. # fe_neutral # holds cup
 Player: Und der Kai? # fe_surprised
 Corvin_apron: Den habe ich den Leuten überlassen, die darauf stehen. Das schien mir das Einfachste. Sie haben mich zum Abwasch eingeteilt. # fe_happy # holds cup # player fe_happy
@@ -51,10 +51,10 @@ Corvin_apron: Darauf hatte ich gehofft. # fe_shy # player fe_happy # holds cup
 { mirrors:
     Narrator: Hinter dem Tresen stehen zwölf Spiegel, hoch wie Türen. Auf dem Fußboden sitzen achthundert Leute. Sie reichen einander alle die Butter. # mira fe_happy # corvin fe_happy # player fe_happy
 }
-Narrator: Alle sehen auf Elias’ Hand und wollen nicht dabei gesehen werden. Er hat sie gewaschen. In den Linien ist noch etwas Weiß. # without corvin mira # with elias # elias fe_shy # player fe_sad # FadeToBG moment_butter
+Narrator: Alle sehen auf Elias’ Hand und wollen nicht dabei gesehen werden. Er hat sie gewaschen. In den Linien ist noch etwas Weiß. # without corvin mira # with elias # elias fe_shy # player fe_reads # FadeToBG moment_butter
 Player: Willst du noch mal raus? # fe_sad
 { first == "elias":
-    Narrator: Du hältst seinen Ärmel zwischen zwei Fingern. Daran hast du ihn aus dem Hafen gezogen. Du bist noch nicht ganz fertig damit.
+    Narrator: Du hältst seinen Ärmel zwischen zwei Fingern. Daran hast du ihn aus dem Hafen gezogen. Du bist noch nicht ganz fertig damit. # player fe_reads
 - else:
     Narrator: Ansel hält dir die Butter. Seine Handflächen sind mit einem Geschirrtuch verbunden. Den Knoten hast du gemacht, und er lässt niemanden daran. # ansel fe_shy # player fe_shy # FadeToBG cafe_floor # with player ansel
 }
@@ -74,12 +74,12 @@ Narrator: Als die anderen fort sind, bleibt ihr zu fünft um die Ofentür sitzen
 Narrator: Da ist Elias, dessen Vater der Steuermann war. Da ist Mira, deren Vater nicht flüstern konnte. # with elias mira # elias fe_sad # mira fe_sad # FadeToBG cafe_iron
 Narrator: Da ist Corvin, dessen Vater seine Post nicht aufmachte, und Ansel, dessen Vater es eilig hatte. Und du. # without elias mira # with player corvin_apron ansel # corvin fe_sad # ansel fe_sad # player fe_sad
 Ansel: Ich muss einen Bericht schicken. Ich habe ihn neunmal geschrieben. Immer kommt mein Vater darin vor. # fe_sad # player fe_sad
-Narrator: Er legt ein Blatt Papier auf das Eisen. Ihr kennt es alle. [i]„Ich, Hester Pell, Wärterin, bin eingeschlafen.“[/i] # ansel holds page # FadeToBG moment_iron_sheet
+Narrator: Er legt ein Blatt Papier auf das Eisen. Ihr kennt es alle. [i]„Ich, Hester Pell, Wärterin, bin eingeschlafen.“[/i] # ansel holds page # FadeToBG moment_iron_sheet # mira fe_reads # ansel fe_reads # player fe_reads
 CMD ShowItem paper_two
 Mira: Verbrenn es! Wir haben den Ofen! # fe_angry # with player ansel # ansel fe_surprised # player fe_surprised
 Ansel: Wenn ich es verbrenne, gibt es gar kein Papier. Dann gibt es nur noch, was die Leute sagen. Die Leute sagen, sie hat geschlafen. # fe_neutral # holds page
 Elias: Also brauchen wir ein neues. # fe_neutral # without mira
-Narrator: Es gibt kein Papier. Das ist alles verbrannt. Am Ende dreht Ansel das Blatt um. Die Rückseite ist seit zwanzig Jahren leer.
+Narrator: Es gibt kein Papier. Das ist alles verbrannt. Am Ende dreht Ansel das Blatt um. Die Rückseite ist seit zwanzig Jahren leer. # ansel fe_reads # player fe_reads
 Ansel: Papier eins: „Das Schiff war morsch.“ Papier zwei: „Die Wärterin hat geschlafen.“ # fe_neutral # holds page
 Player: Papier drei. # fe_neutral
 Narrator: Er gibt dir den Bleistift. „Nordische Gegenseitige“ steht darauf, in Gold. Er ist nass von seiner Hand.
@@ -88,20 +88,20 @@ Ansel: Meiner auch. # fe_sad # player fe_sad # corvin fe_sad # holds page
 Mira: Aber er hat für uns gespielt! Vierzehn Jahre lang! Das mit den elf Minuten muss doch keiner wissen! # fe_sad # without corvin # ansel fe_sad # player fe_sad
 Ansel: Ich weiß es. # fe_sad
 Tilda: Schreibt mich rein. „Tilda war’s, die sie gefragt hat.“ Ich hab lange genug gewartet. # fe_sad # without mira # player fe_surprised # ansel fe_surprised # FadeToBG cafe_iron # with player ansel
-Narrator: Sie steht in der Tür, natürlich. Sie isst ein Radieschen.
-Narrator: Du siehst auf die leere Seite. Wenn du einen Namen reinwäschst, liegen drei andere darunter. Sie hatten alle Kinder. Die Kinder sehen dich an. # player fe_sad # ansel fe_sad # FadeToBG moment_iron_sheet
+Narrator: Sie steht in der Tür, natürlich. Sie isst ein Radieschen. # aside
+Narrator: Du siehst auf die leere Seite. Wenn du einen Namen reinwäschst, liegen drei andere darunter. Sie hatten alle Kinder. Die Kinder sehen dich an. # player fe_reads # ansel fe_sad # FadeToBG moment_iron_sheet
 * [FREE c10_all Alles aufschreiben, mit allen Namen]
     ~ paper = "all"
     Narrator: Du schreibst es, wie Jonah es täte, in der Reihenfolge, in der es passiert ist. Die Bolzen. Die Bretter. Das Konzert. Die Lampe, der Kessel. „Flieder um neun“.
-    Narrator: Es braucht beide Ränder. Als du es vorliest, ist niemand darin ein guter Mensch und niemand bloß ein schlechter. Es klingt nach Leuten, die man kennt. # player fe_shy
+    Narrator: Es braucht beide Ränder. Als du es vorliest, ist niemand darin ein guter Mensch und niemand bloß ein schlechter. Es klingt nach Leuten, die man kennt. # player fe_reads
     Ansel: Du hast hineingeschrieben, dass er außer Atem war. # fe_sad # player fe_shy
     Player: War er doch. Das hast du mir erzählt. # fe_sad
 * [FREE c10_hers Eine Zeile: Die Lampe hat gebrannt]
     ~ paper = "hers"
-    Narrator: Du schreibst: [i]„Am neunten November hat die Lampe gebrannt.“[/i] Dann legst du den Bleistift hin. # player fe_neutral
+    Narrator: Du schreibst: [i]„Am neunten November hat die Lampe gebrannt.“[/i] Dann legst du den Bleistift hin. # player fe_reads
     Mira: Das ist alles? # fe_surprised # without tilda # ansel fe_surprised
     Player: Das ist das Einzige, was nicht gestimmt hat. Der Rest geht die Gegenseitige nichts an. # fe_neutral
-    Narrator: Corvin sieht zum Segel hinaus. Ansel liest die Zeile mehrmals. Er scheint seinen Vater darin zu suchen. Er findet die Stelle, wo er nicht ist. # ansel holds page # ansel fe_sad
+    Narrator: Corvin sieht zum Segel hinaus. Ansel liest die Zeile mehrmals. Er scheint seinen Vater darin zu suchen. Er findet die Stelle, wo er nicht ist. # ansel holds page # ansel fe_reads
     Ansel: Danke. Ich werde es wissen. Das sind genug Leute. # fe_sad # holds page # player fe_shy
 * [FREE c10_log Nicht für die. Ins Logbuch damit.]
     ~ paper = "log"
@@ -117,7 +117,7 @@ Narrator: Du siehst auf die leere Seite. Wenn du einen Namen reinwäschst, liege
     Narrator: Papier drei klebst du hinter den Achten, mit Mehl und Wasser. # player fe_shy
     Narrator: Jetzt steht auf der einen Seite die Lüge und auf der anderen, in deiner Schrift, alles. Man kann das eine nicht lesen, ohne es gegen das andere zu halten.
     Tilda: Da gehört’s hin. Wer es wissen will, kann Treppen steigen. # fe_neutral # FadeToBG moment_iron_sheet
-- Narrator: Dann unterschreibt ihr. Fünf Namen untereinander. Mit Tilda sind es sechs. Ihrer ist der kleinste und geht durchs Papier. # player fe_neutral # ansel fe_shy
+- Narrator: Dann unterschreibt ihr. Fünf Namen untereinander. Mit Tilda sind es sechs. Ihrer ist der kleinste und geht durchs Papier. # player fe_reads # ansel fe_shy
 Narrator: „Ich brauche einen Zeugen“, sagt Ansel. Also holt jemand den Zahlmeister. Er schreibt HESTER PELL quer darüber, so groß, dass es auch auf dem Tisch steht. # without tilda mira # with purser # purser fe_shy # player fe_shy
 -> cushion
 
@@ -147,12 +147,12 @@ Narrator: „Ich hab gesagt, ich hab mich vermessen.“ Er pustet den Staub aus 
 Narrator: Leute kommen die Straße herauf. Heute nimmt keiner das hintere Tor. Alle haben einen Kohlkopf unterm Arm und sehen, dass alle anderen auch einen haben. # aside
 Narrator: Es ist ziemlich peinlich. Dann fängt jemand an zu lachen. Mittags gibt es Suppe. # player fe_happy # with player
 Narrator: Elias hat eine Rose in der Tasche. Es ist die zweiundzwanzigste. Er sieht auf den Stein und dann auf Ansel, der mit seinem Hut ein Stück abseits steht. # with elias ansel_hat # ansel fe_sad # player fe_neutral
-Elias: Wo liegt er? Dein Vater? # fe_sad # holds rose # FadeToBG moment_given
+Elias: Wo liegt er? Dein Vater? # fe_sad # holds rose
 Ansel_hat: Hinter dem Gaswerk. Ganz schlicht. Meine Mutter fand, er hätte genug gehabt. # fe_sad # player fe_sad # elias fe_sad
-Narrator: Elias gibt ihm die Rose. Er gibt sie ihm, wie man jemandem einen Stechbeitel reicht, mit dem Griff voran. # elias holds nothing # ansel fe_surprised
+Narrator: Elias gibt ihm die Rose. Er gibt sie ihm, wie man jemandem einen Stechbeitel reicht, mit dem Griff voran. # elias holds nothing # ansel fe_surprised # FadeToBG moment_given # elias fe_reads
 CMD ShowItem wooden_rose
 Elias: Bei der stimmt die Maserung. # fe_shy # with player ansel_hat # ansel fe_shy # player fe_shy
-Narrator: Ansel nimmt den Hut ab, um sie irgendwo hinzutun. So trägt er sie den ganzen Weg in die Stadt hinunter, in beiden Händen.
+Narrator: Ansel nimmt den Hut ab, um sie irgendwo hinzutun. So trägt er sie den ganzen Weg in die Stadt hinunter, in beiden Händen. # ansel fe_reads
 Jonah: Entschuldigung. Ich habe etwas mitgebracht. Es ist kurz. # fe_shy # without ansel # player fe_surprised # FadeToBG moment_forecast
 { heard_gran:
     Narrator: Es ist das Bandgerät, in einer Schubkarre. Das hier kennst du. „West, vier. Gegen Abend klart es auf, wenn man die Geduld hat.“ # player fe_sad # elias fe_sad
@@ -189,10 +189,10 @@ Ansel: Ich habe es bezahlt. Ich hatte etwas gespart. Es war für eine Schwester.
 Mira: Du hast mir ein [i]Klavier[/i] gekauft? # fe_surprised
 Ansel: Du müsstest es mit den anderen dreien teilen. # fe_happy # mira fe_surprised # player fe_happy
 Elias: Und wo soll das hin? # fe_neutral # without mira
-Narrator: Ihr überlegt alle. Das Bootshaus hat keine Türen, und das Café hat kein Fenster. Bei den Lisles scheint der Mond durchs Dach.
+Narrator: Ihr überlegt alle. Das Bootshaus hat keine Türen, und das Café hat kein Fenster. Bei den Lisles scheint der Mond durchs Dach. # mira fe_reads # ansel fe_reads # elias fe_reads
 Narrator: Dann seht ihr, einer nach dem anderen, nach oben. # player fe_surprised # ansel fe_surprised # elias fe_surprised # FadeToBG moment_upward
 Elias: Nein. # fe_surprised # player fe_happy # ansel fe_happy
-Tilda: Hundertzwölf Stufen. # fe_neutral # without ansel # elias fe_surprised
+Tilda: Hundertzwölf Stufen. # fe_neutral # without ansel # elias fe_surprised # FadeToBG cottage_floor # with player elias
 Elias: Die ist rund. Das ist eine [i]runde[/i] Treppe. # fe_angry # player fe_happy
 Corvin_apron: Soweit ich weiß, gibt es hier einen Herrn, der trägt. # fe_happy # without tilda # elias fe_angry # player fe_happy
 * [FREE c10_supper Lieber erst zu Abend essen]
@@ -206,10 +206,10 @@ Corvin_apron: Soweit ich weiß, gibt es hier einen Herrn, der trägt. # fe_happy
 === supper ===
 CMD PlayMusic lilacs_at_nine
 Narrator: Also esst ihr zu Abend. Es ist ein letztes Abendmahl mit Suppe, auf einem Fußboden. Jeder hat ein Kissen, und jeder gibt es Tilda. # without corvin # with tilda # tilda fe_angry # elias fe_happy # FadeToBG cottage_floor # with player elias tilda
-Narrator: Sie sitzt auf sieben Kissen wie eine Prinzessin und ist fuchsteufelswild.
+Narrator: Sie sitzt auf sieben Kissen wie eine Prinzessin und ist fuchsteufelswild. # aside
 { continental == 0:
-    Narrator: Ansel summt beim Abwasch. Es ist die langsame Melodie, die sein Vater beim Rasieren gesummt hat. Sie steigt und hört auf. # without tilda # with ansel # ansel fe_happy
-    Corvin_apron: Sie wissen schon, dass das noch weitergeht? # fe_surprised # without elias # ansel fe_surprised # player fe_surprised
+    Narrator: Ansel summt beim Abwasch. Es ist die langsame Melodie, die sein Vater beim Rasieren gesummt hat. Sie steigt und hört auf. # without tilda # aside
+    Corvin_apron: Sie wissen schon, dass das noch weitergeht? # fe_surprised # without elias # ansel fe_surprised # player fe_surprised # with ansel
     Ansel: Nein. Da war er immer am Kinn. # fe_neutral # without elias tilda
     Corvin_apron: Meine Mutter hat dazu getanzt. Im Continental kam es immer als Letztes. Es heißt, man soll jetzt ins Bett gehen. # fe_neutral # ansel fe_surprised # player fe_surprised
     CMD PlayMusic lilacs_answered
@@ -249,7 +249,7 @@ Narrator: Alle sehen Ansel an. Er schüttelt den Kopf. Seine Hände sind noch wu
 Ansel: Mr Arden sollte anfangen. # fe_neutral # FadeToBG moment_notes
 Elias: Ich spiele nicht. Ich trage. # fe_neutral
 Ansel: Es sind nur drei Töne. Ich zeige dir, welche. # fe_happy # player fe_happy # elias fe_surprised
-Narrator: Elias wischt sich den Finger an der Hose ab. Er legt ihn auf die Taste wie auf eine Klinge. Lang, spielt er. Lang. # elias fe_shy
+Narrator: Elias wischt sich den Finger an der Hose ab. Er legt ihn auf die Taste wie auf eine Klinge. Lang, spielt er. Lang. # elias fe_reads
 Narrator: Du siehst auf die Uhr. Es ist zehn vor zehn. Das hatte niemand geplant. # player fe_surprised
 Narrator: Kurz, spielt Elias Arden. Und draußen auf dem schwarzen Wasser, als hätte es nur gewartet, dass man es fragt, antwortet das Licht. # ansel fe_surprised # elias fe_surprised # FadeToBG piano_signal
 { continental:
@@ -320,7 +320,7 @@ Frost: Na. Das hätte ihn gefreut, wer da jetzt drinsitzt. # fe_happy # player f
 Narrator: In einer Stunde fährt die Fähre zurück. Der Zahlmeister macht die Runde mit seiner Liste. Vor Ansel bleibt er stehen und räuspert sich. # without frost mira # with purser # purser holds list # ansel fe_neutral # FadeToBG moment_ticket
 Purser: Sie haben keine Karte für die Rückfahrt, mein Herr. # fe_neutral # holds list # player fe_sad
 Ansel: Nein. Ich habe sie weggeworfen, als ich kam. Ich war seekrank. Ich dachte, die brauche ich nie. # fe_shy
-Narrator: Der Zahlmeister blättert in seinen Papieren. Er leckt den Bleistift an.
+Narrator: Der Zahlmeister blättert in seinen Papieren. Er leckt den Bleistift an. # purser fe_reads
 Purser: Ich hätte hier eine, die wurde nicht benutzt. Sie ist auf ein Klavier ausgestellt. # fe_shy # holds ticket # ansel fe_surprised # player fe_happy
 Ansel: Ich muss kündigen. Und dann ist da die Pflanze. Und jemand sollte meiner Mutter sagen, wofür die Hemden waren. # fe_sad # player fe_sad
 Narrator: Es bleibt also eine Stunde. Auf einmal haben alle sehr viel mit Stühlen zu tun, und zwar auf der anderen Seite vom Kai. Sie machen es sehr auffällig. # player fe_shy
@@ -355,16 +355,16 @@ Elias: Er ist fertig. # fe_shy
 Narrator: Er ist weiß geworden. Du denkst an ein rotes Fahrrad, das zwanzig Jahre an den Dachbalken hing, damit er es niemandem bringen musste. # elias fe_sad # player fe_surprised
 Player: Du hast etwas fertig gemacht. # fe_surprised
 Elias: Hat mir nicht gefallen. Es ist furchtbar. Du streichst das letzte Mal drüber, und dann stehst du da. Und dann musst du hin und es jemandem geben. # fe_shy # player fe_shy
-Narrator: Du setzt dich hinein. Er knarrt nicht. Er schaut dorthin, wo die Türen waren, auf den Hafen und das Licht am Kap. # FadeToBG boathouse_chair # aside
+Narrator: Du setzt dich hinein. Er knarrt nicht. Er schaut dorthin, wo die Türen waren, auf den Hafen und das Licht am Kap. # FadeToBG moment_seated
 { teeth == 0:
-    Narrator: Du greifst in die Tasche. Du hast ihn noch. Du legst den schwarzen Damestein auf die Armlehne. „Du hast gesagt, du kommst und holst ihn“, sagst du. # aside
+    Narrator: Du greifst in die Tasche. Du hast ihn noch. Du legst den schwarzen Damestein auf die Armlehne. „Du hast gesagt, du kommst und holst ihn“, sagst du.
     Elias: Da bin ich. # fe_shy # player fe_shy # with player
 }
 CMD FadeToBG moment_chair
 Narrator: Er kniet sich hin, um das linke Hinterbein zu prüfen. Dem linken Hinterbein fehlt nichts. Also nimmst du sein Gesicht in beide Hände. Es ist voller Sägemehl.
 Narrator: Es ist ein langer Kuss und ein gründlicher. Irgendwo in der Mitte tutet die Fähre.
 CMD FadeToBG boathouse_chair
-Elias: Ich könnte noch einen machen. Dann wären’s zwei. # fe_happy # with player # player fe_shy
+Elias: Ich könnte noch einen machen. Dann wären’s zwei. # fe_happy # player fe_shy # FadeToBG moment_seated # FadeToBG moment_cedar
 Player: Würdest du den fertig machen? # fe_happy
 Elias: Ich würd mir Zeit lassen. # fe_happy
 -> one_ear
@@ -381,7 +381,7 @@ Player: Du hast die Jacke von deinem Vater vergessen. # fe_surprised
 Ansel: Ja. Ich hielt es für sicherer. Wegen einer Jacke muss man wiederkommen. # fe_shy # holds rose # player fe_happy
 Narrator: Der Zahlmeister hat angefangen, die Passagiere zu zählen. Es ist einer. Er zählt ihn sehr langsam.
 Player: Sag es ohne Liste. # fe_shy
-Narrator: Du siehst ihm zu, wie er Angst hat. Er faltet die Hände. Er faltet sie wieder auseinander. In jeder ist eine neue Schwiele, auf die er stolz zu sein scheint. # ansel fe_sad # ansel holds nothing
+Narrator: Du siehst ihm zu, wie er Angst hat. Er faltet die Hände. Er faltet sie wieder auseinander. In jeder ist eine neue Schwiele, auf die er stolz zu sein scheint. # ansel fe_reads # ansel holds nothing
 Ansel: Ich habe auf der Bank immer eine Lücke gelassen. Ich dachte, das ist eine Angewohnheit. Ich hätte gern, dass du darin sitzt. # fe_shy # player fe_shy
 CMD FadeToBG moment_gangway
 Narrator: Du küsst ihn auf der Gangway. Elias Arden hält sie. Er hält sie sehr gerade und sieht dabei in den Himmel.
@@ -402,7 +402,7 @@ Narrator: In der Turmstufe sind zwei Mulden. Du setzt dich in deine. # aside
 Narrator: Von hier aus siehst du die Fähre ablegen. Am Heck steht ein Mann mit etwas Kleinem, Blassem. Ein anderer lässt die Gangway los und hebt die Hand. # aside
 Tilda: Du hättest jeden von den beiden haben können. # fe_neutral # player fe_surprised # FadeToBG moment_noon
 Player: Kann ich immer noch. Die werden ja nicht schlecht. # fe_happy
-Narrator: Sie schnaubt. Sie setzt sich neben dich. Sie hat eine Orange. Sie schält sie in einem Stück, wie sie alles macht, und gibt dir die größere Hälfte. # tilda holds orange
+Narrator: Sie schnaubt. Sie setzt sich neben dich. Sie hat eine Orange. Sie schält sie in einem Stück, wie sie alles macht, und gibt dir die größere Hälfte. # tilda holds orange # tilda fe_reads
 Tilda: Die war genauso. Drei Anträge hatte sie. „Komm wieder, wenn’s hell ist“, hat sie gesagt. # fe_happy # holds orange
 Player: Und, sind sie gekommen? # fe_happy
 Tilda: Das ist ein Leuchtturm, Mädchen. Hier war’s immer hell. # fe_happy # holds orange # player fe_happy
@@ -443,7 +443,7 @@ Narrator: Du hörst den Bleistift. Er schreibt es ziemlich groß.
 Narrator: Es klingelt wieder. Es ist die Sonntagsstimme, und diesmal ist sogar Sonntag. „Ich ruf nur wegen dem Wetter an“, sagt deine Mutter. # player fe_surprised
 Player: Es ist trocken, Mama. Es ist die vierte Sorte. # fe_happy # holds receiver
 Narrator: „Ich komme nicht“, sagt deine Mutter. # player fe_sad
-Player: Nein. # fe_neutral # holds receiver
+Player: Nein. # fe_sad # holds receiver
 Narrator: „Ich frag nur, was man da anziehen würde.“ # player fe_happy
 Narrator: Du sagst es ihr. Du erzählst ihr von Erbsensuppe. Als sie aufgelegt hat, hältst du den Hörer noch eine Weile fest. Da, wo das Ohr war, ist er warm. # player fe_shy
 { chosen:
@@ -455,7 +455,7 @@ Narrator: Du sagst es ihr. Du erzählst ihr von Erbsensuppe. Als sie aufgelegt h
 - else:
     Narrator: Jemand kommt die Treppe herauf. Es ist Elias, mit Suppe, er war gerade in der Nähe. Hinter ihm kommt Tilda, wegen der Suppe. Du rutschst ein Stück. # with elias tilda # elias fe_happy # player fe_happy # player holds nothing # FadeToBG moment_radio
 }
-Narrator: Elias stellt die Schüsseln auf den Boden, neben die Lampe. Du zählst sie. Es ist eine zu viel. # player holds nothing # player fe_surprised # elias fe_sad # FadeToBG moment_third
+Narrator: Elias stellt die Schüsseln auf den Boden, neben die Lampe. Du zählst sie. Es ist eine zu viel. # player holds nothing # player fe_reads # elias fe_sad # FadeToBG moment_third
 Narrator: Niemand sagt etwas dazu. # player fe_sad
 CMD PanToBG {piano_up:piano_signal|sea_signal}
 Narrator: Zehn vor zehn.

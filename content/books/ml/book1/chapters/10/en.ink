@@ -42,7 +42,7 @@ CMD PlayMusic cafe_oven
 Narrator: On Friday all Saltmere eats its breakfast on the floor. The schoolmaster says it's good for the back. He can't get up again.
 Mira: There's rolls! They're burnt on the left, and I don't want to hear a word about it! # fe_happy # holds bread # with player # player fe_happy
 Narrator: Where the window was there's a sail. Someone has painted on it, in big letters: "CAKE". For "AND SO ON" there wasn't room. # aside
-Narrator: Corvin's standing in the kitchen, up to the elbows in hot water. There are four hundred cups. He's on the ninetieth, and he's holding it to the light. # with corvin_apron # corvin holds cup # mira holds nothing # FadeToBG moment_cups
+Narrator: Corvin's standing in the kitchen, up to the elbows in hot water. There are four hundred cups. He's on the ninetieth, and he's holding it to the light. # with corvin_apron # corvin holds cup # mira holds nothing # FadeToBG moment_cups # corvin fe_reads
 Corvin_apron: I've wound up the Harbour Company. It took ten minutes. I was the only one at the meeting. # fe_neutral # holds cup
 Player: And the quay? # fe_surprised
 Corvin_apron: I've left it to the people who stand on it. It seemed the simplest way. They've made me wash up. # fe_happy # holds cup # player fe_happy
@@ -51,10 +51,10 @@ Corvin_apron: That's what I was hoping. # fe_shy # player fe_happy # holds cup
 { mirrors:
     Narrator: Behind the counter stand twelve mirrors, as tall as doors. There are eight hundred people on the floor. They're all passing each other the butter. # mira fe_happy # corvin fe_happy # player fe_happy
 }
-Narrator: Everyone's looking at Elias's hand, and nobody wants to be seen doing it. He's washed it. There's still some white in the lines. # without corvin mira # with elias # elias fe_shy # player fe_sad # FadeToBG moment_butter
+Narrator: Everyone's looking at Elias's hand, and nobody wants to be seen doing it. He's washed it. There's still some white in the lines. # without corvin mira # with elias # elias fe_shy # player fe_reads # FadeToBG moment_butter
 Player: Do you want to go out again? # fe_sad
 { first == "elias":
-    Narrator: You have his sleeve between two fingers. You pulled him out of the harbour by it. You haven't quite finished yet.
+    Narrator: You have his sleeve between two fingers. You pulled him out of the harbour by it. You haven't quite finished yet. # player fe_reads
 - else:
     Narrator: Ansel's holding the butter for you. His palms are bandaged with a tea towel. You tied it yourself, and he won't have it changed. # ansel fe_shy # player fe_shy # FadeToBG cafe_floor # with player ansel
 }
@@ -74,12 +74,12 @@ Narrator: When the others have gone, five of you are left, round the oven door. 
 Narrator: There's Elias, whose father was the mate. There's Mira, whose father couldn't whisper. # with elias mira # elias fe_sad # mira fe_sad # FadeToBG cafe_iron
 Narrator: There's Corvin, whose father never opened his letters, and Ansel, whose father was in a hurry. And you. # without elias mira # with player corvin_apron ansel # corvin fe_sad # ansel fe_sad # player fe_sad
 Ansel: I have to send a report. I've written it nine times. My father's in it every time. # fe_sad # player fe_sad
-Narrator: He lays a sheet of paper on the iron. You all know it. [i]"I, Hester Pell, keeper, fell asleep."[/i] # ansel holds page # FadeToBG moment_iron_sheet
+Narrator: He lays a sheet of paper on the iron. You all know it. [i]"I, Hester Pell, keeper, fell asleep."[/i] # ansel holds page # FadeToBG moment_iron_sheet # mira fe_reads # ansel fe_reads # player fe_reads
 CMD ShowItem paper_two
 Mira: Burn it! We've got the oven! # fe_angry # with player ansel # ansel fe_surprised # player fe_surprised
 Ansel: If I burn it, there's no paper at all. Then it's only what people say. People say she slept. # fe_neutral # holds page
 Elias: So we need another one. # fe_neutral # without mira
-Narrator: There's no paper. It has all been burned. In the end Ansel turns the sheet over. The back of it has been empty for twenty years.
+Narrator: There's no paper. It has all been burned. In the end Ansel turns the sheet over. The back of it has been empty for twenty years. # ansel fe_reads # player fe_reads
 Ansel: Paper one: "The ship was rotten." Paper two: "The keeper slept." # fe_neutral # holds page
 Player: Paper three. # fe_neutral
 Narrator: He gives you the pencil. It says "Northern Mutual" on it, in gold. It's wet from his hand.
@@ -88,20 +88,20 @@ Ansel: And mine. # fe_sad # player fe_sad # corvin fe_sad # holds page
 Mira: But he played for us! For fourteen years! Nobody need know about the eleven minutes! # fe_sad # without corvin # ansel fe_sad # player fe_sad
 Ansel: I know about them. # fe_sad
 Tilda: Put me in. "It was Tilda that asked her to." I've waited long enough. # fe_sad # without mira # player fe_surprised # ansel fe_surprised # FadeToBG cafe_iron # with player ansel
-Narrator: She's in the doorway, naturally. She's eating a radish.
-Narrator: You look at the empty page. If you clear one name, there are three others lying underneath. They all had children. The children are looking at you. # player fe_sad # ansel fe_sad # FadeToBG moment_iron_sheet
+Narrator: She's in the doorway, naturally. She's eating a radish. # aside
+Narrator: You look at the empty page. If you clear one name, there are three others lying underneath. They all had children. The children are looking at you. # player fe_reads # ansel fe_sad # FadeToBG moment_iron_sheet
 * [FREE c10_all Write down everything, with every name]
     ~ paper = "all"
     Narrator: You write it as Jonah would, in the order it happened. The bolts. The boards. The concert. The lamp, the kettle. "Lilacs at Nine."
-    Narrator: It takes both margins. When you read it out, nobody in it is a good man, and nobody's only a bad one. It sounds like people you've met. # player fe_shy
+    Narrator: It takes both margins. When you read it out, nobody in it is a good man, and nobody's only a bad one. It sounds like people you've met. # player fe_reads
     Ansel: You've put in that he was out of breath. # fe_sad # player fe_shy
     Player: He was. You told me. # fe_sad
 * [FREE c10_hers Write one line: the lamp was lit]
     ~ paper = "hers"
-    Narrator: You write: [i]"On the ninth of November the lamp was lit."[/i] Then you put the pencil down. # player fe_neutral
+    Narrator: You write: [i]"On the ninth of November the lamp was lit."[/i] Then you put the pencil down. # player fe_reads
     Mira: That's all? # fe_surprised # without tilda # ansel fe_surprised
     Player: That's the only thing that wasn't true. The rest is none of the Mutual's business. # fe_neutral
-    Narrator: Corvin is looking out at the sail. Ansel reads the line several times. He seems to be looking for his father in it. He finds the place where he isn't. # ansel holds page # ansel fe_sad
+    Narrator: Corvin is looking out at the sail. Ansel reads the line several times. He seems to be looking for his father in it. He finds the place where he isn't. # ansel holds page # ansel fe_reads
     Ansel: Thank you. I'll know. That's enough people. # fe_sad # holds page # player fe_shy
 * [FREE c10_log Don't write it for them. Write it in the log.]
     ~ paper = "log"
@@ -117,7 +117,7 @@ Narrator: You look at the empty page. If you clear one name, there are three oth
     Narrator: You paste Paper Three in behind the eighth, with flour and water. # player fe_shy
     Narrator: Now the lie's on one side, and on the other, in your hand, is everything. You can't read either without holding the other up to the light.
     Tilda: That's where it goes. Anybody who wants to know can climb the stairs. # fe_neutral # FadeToBG moment_iron_sheet
-- Narrator: Then you sign. Five names, one beneath the other. Tilda's makes six. Hers is the smallest, and goes through the paper. # player fe_neutral # ansel fe_shy
+- Narrator: Then you sign. Five names, one beneath the other. Tilda's makes six. Hers is the smallest, and goes through the paper. # player fe_reads # ansel fe_shy
 Narrator: "I'll need a witness," says Ansel. So someone fetches the purser. He writes HESTER PELL across the top, so large that it's on the table as well. # without tilda mira # with purser # purser fe_shy # player fe_shy
 -> cushion
 
@@ -147,12 +147,12 @@ Narrator: "I said I'd measured wrong." He blows the dust out of the H. "That's a
 Narrator: People are coming up the road. Today nobody takes the back gate. They all have a cabbage under their arm, and can see that everybody else has, too. # aside
 Narrator: It's rather embarrassing. Then someone starts to laugh. By noon there's a soup. # player fe_happy # with player
 Narrator: Elias has a rose in his pocket. It's number twenty-two. He looks at the stone, then at Ansel, who's standing a little to one side, with his hat. # with elias ansel_hat # ansel fe_sad # player fe_neutral
-Elias: Where's he buried? Your father? # fe_sad # holds rose # FadeToBG moment_given
+Elias: Where's he buried? Your father? # fe_sad # holds rose
 Ansel_hat: Behind the gasworks. It's quite a plain one. My mother thought he'd had enough. # fe_sad # player fe_sad # elias fe_sad
-Narrator: Elias gives him the rose. He does it the way you hand over a chisel, handle first. # elias holds nothing # ansel fe_surprised
+Narrator: Elias gives him the rose. He does it the way you hand over a chisel, handle first. # elias holds nothing # ansel fe_surprised # FadeToBG moment_given # elias fe_reads
 CMD ShowItem wooden_rose
 Elias: The grain's good on that one. # fe_shy # with player ansel_hat # ansel fe_shy # player fe_shy
-Narrator: Ansel takes off his hat, to have somewhere to put it. He carries it all the way down into the town like that, in both hands.
+Narrator: Ansel takes off his hat, to have somewhere to put it. He carries it all the way down into the town like that, in both hands. # ansel fe_reads
 Jonah: Excuse me. I've brought something. It's short. # fe_shy # without ansel # player fe_surprised # FadeToBG moment_forecast
 { heard_gran:
     Narrator: It's the tape machine, in a wheelbarrow. You know this one. "West, four. It'll clear by evening, if one has the patience." # player fe_sad # elias fe_sad
@@ -189,10 +189,10 @@ Ansel: I've paid it. I had some savings. They were for a sister. # fe_shy # play
 Mira: You've bought me a [i]piano?[/i] # fe_surprised
 Ansel: You'd have to share it with the other three. # fe_happy # mira fe_surprised # player fe_happy
 Elias: Where's it to stand, then? # fe_neutral # without mira
-Narrator: You all think about it. The boathouse has no doors, and the café has no window. The Lisles' roof is letting in the moon.
+Narrator: You all think about it. The boathouse has no doors, and the café has no window. The Lisles' roof is letting in the moon. # mira fe_reads # ansel fe_reads # elias fe_reads
 Narrator: Then, one after the other, you all look up. # player fe_surprised # ansel fe_surprised # elias fe_surprised # FadeToBG moment_upward
 Elias: No. # fe_surprised # player fe_happy # ansel fe_happy
-Tilda: A hundred and twelve steps. # fe_neutral # without ansel # elias fe_surprised
+Tilda: A hundred and twelve steps. # fe_neutral # without ansel # elias fe_surprised # FadeToBG cottage_floor # with player elias
 Elias: It's round. It's a [i]round[/i] staircase. # fe_angry # player fe_happy
 Corvin_apron: I believe there's a gentleman here who carries. # fe_happy # without tilda # elias fe_angry # player fe_happy
 * [FREE c10_supper Leave it for now, and have supper]
@@ -206,10 +206,10 @@ Corvin_apron: I believe there's a gentleman here who carries. # fe_happy # witho
 === supper ===
 CMD PlayMusic lilacs_at_nine
 Narrator: So you have supper. It's a last supper with soup, on a floor. Everyone has one cushion, and everyone gives it to Tilda. # without corvin # with tilda # tilda fe_angry # elias fe_happy # FadeToBG cottage_floor # with player elias tilda
-Narrator: She's sitting on seven cushions, like a princess, and is furious.
+Narrator: She's sitting on seven cushions, like a princess, and is furious. # aside
 { continental == 0:
-    Narrator: Ansel's humming, over the washing-up. It's the slow tune that his father used to hum when he was shaving. It climbs, and stops. # without tilda # with ansel # ansel fe_happy
-    Corvin_apron: You do know there's more of it? # fe_surprised # without elias # ansel fe_surprised # player fe_surprised
+    Narrator: Ansel's humming, over the washing-up. It's the slow tune that his father used to hum when he was shaving. It climbs, and stops. # without tilda # aside
+    Corvin_apron: You do know there's more of it? # fe_surprised # without elias # ansel fe_surprised # player fe_surprised # with ansel
     Ansel: No. He'd always got to his chin. # fe_neutral # without elias tilda
     Corvin_apron: My mother danced to it. They played it last, at the Continental. It means they want you to go to bed. # fe_neutral # ansel fe_surprised # player fe_surprised
     CMD PlayMusic lilacs_answered
@@ -249,7 +249,7 @@ Narrator: Everybody's looking at Ansel. He shakes his head. His hands are still 
 Ansel: Mr Arden ought to begin. # fe_neutral # FadeToBG moment_notes
 Elias: I don't play. I carry. # fe_neutral
 Ansel: It's only three notes. I'll show you which. # fe_happy # player fe_happy # elias fe_surprised
-Narrator: Elias wipes his finger on his trousers. He puts it on the key as he'd put it on a blade. Long, he plays. Long. # elias fe_shy
+Narrator: Elias wipes his finger on his trousers. He puts it on the key as he'd put it on a blade. Long, he plays. Long. # elias fe_reads
 Narrator: You look at the clock. It's ten to ten. Nobody had planned that. # player fe_surprised
 Narrator: Short, plays Elias Arden. And outside, on the black water, as if it had been waiting to be asked, the light answers. # ansel fe_surprised # elias fe_surprised # FadeToBG piano_signal
 { continental:
@@ -320,7 +320,7 @@ Frost: Well. He'd have been pleased to see who's in them. # fe_happy # player fe
 Narrator: The ferry will be leaving again in an hour. The purser's going round with his list. He stops in front of Ansel, and coughs. # without frost mira # with purser # purser holds list # ansel fe_neutral # FadeToBG moment_ticket
 Purser: You've got no ticket for the way back, sir. # fe_neutral # holds list # player fe_sad
 Ansel: No. I threw it away when I came. I was seasick. I thought I'd never need it. # fe_shy
-Narrator: The purser leafs through his papers. He wets his pencil.
+Narrator: The purser leafs through his papers. He wets his pencil. # purser fe_reads
 Purser: I've got one here that hasn't been used. It's made out to a piano. # fe_shy # holds ticket # ansel fe_surprised # player fe_happy
 Ansel: I've got to give notice. And there's the plant. And somebody should tell my mother what the shirts were for. # fe_sad # player fe_sad
 Narrator: So there's an hour. People have suddenly got a lot to do with chairs, all of them, on the other side of the quay. They're doing it very noticeably. # player fe_shy
@@ -355,16 +355,16 @@ Elias: It's finished. # fe_shy
 Narrator: He's gone white. You think of a red bicycle that hung in the rafters for twenty years, so that he needn't take it to anybody. # elias fe_sad # player fe_surprised
 Player: You've finished something. # fe_surprised
 Elias: I didn't like it. It's horrible. You put the last coat on, and there you stand. And then you've got to go and give it to someone. # fe_shy # player fe_shy
-Narrator: You sit down in it. It doesn't creak. It faces the place where the doors were, and the harbour, and the light on the cape. # FadeToBG boathouse_chair # aside
+Narrator: You sit down in it. It doesn't creak. It faces the place where the doors were, and the harbour, and the light on the cape. # FadeToBG moment_seated
 { teeth == 0:
-    Narrator: You put your hand in your pocket. You still have it. You lay the black draughts piece on the arm of the chair. "You said you'd come and get it," you say. # aside
+    Narrator: You put your hand in your pocket. You still have it. You lay the black draughts piece on the arm of the chair. "You said you'd come and get it," you say.
     Elias: I'm here. # fe_shy # player fe_shy # with player
 }
 CMD FadeToBG moment_chair
 Narrator: He kneels down, to check the left back leg. There's nothing wrong with the left back leg. So you take his face in both hands. It's full of sawdust.
 Narrator: It's a long kiss, and a thorough one. Somewhere in the middle of it the ferry hoots.
 CMD FadeToBG boathouse_chair
-Elias: I could make another one. So that there'd be two. # fe_happy # with player # player fe_shy
+Elias: I could make another one. So that there'd be two. # fe_happy # player fe_shy # FadeToBG moment_seated # FadeToBG moment_cedar
 Player: Would you finish it? # fe_happy
 Elias: I'd take my time. # fe_happy
 -> one_ear
@@ -381,7 +381,7 @@ Player: You've left your father's jacket behind. # fe_surprised
 Ansel: Yes. I thought it would be safer. One has to come back for a jacket. # fe_shy # holds rose # player fe_happy
 Narrator: The purser has begun to count the passengers. There's one. He counts him very slowly.
 Player: Say it without the list. # fe_shy
-Narrator: You can see him being afraid. He folds his hands. He unfolds them again. There's a new callus in the middle of each, and he seems proud of it. # ansel fe_sad # ansel holds nothing
+Narrator: You can see him being afraid. He folds his hands. He unfolds them again. There's a new callus in the middle of each, and he seems proud of it. # ansel fe_reads # ansel holds nothing
 Ansel: I've always left a gap on the bench. I thought it was a habit. I'd like it to be you. # fe_shy # player fe_shy
 CMD FadeToBG moment_gangway
 Narrator: You kiss him on the gangway. Elias Arden's holding it. He's holding it very straight, and he's looking at the sky.
@@ -402,7 +402,7 @@ Narrator: On the tower step there are two hollows. You sit down in yours. # asid
 Narrator: From here you can see the ferry go. A man's standing at the stern, with something small and pale. Another one lets go of the gangway, and raises his hand. # aside
 Tilda: You could have had either of them. # fe_neutral # player fe_surprised # FadeToBG moment_noon
 Player: I still can. They're not going to go off. # fe_happy
-Narrator: She snorts. She sits down next to you. She has an orange. She peels it all in one piece, as she does everything, and gives you the bigger half. # tilda holds orange
+Narrator: She snorts. She sits down next to you. She has an orange. She peels it all in one piece, as she does everything, and gives you the bigger half. # tilda holds orange # tilda fe_reads
 Tilda: She was the same. Three proposals, she had. She'd say, "Come back when it's light." # fe_happy # holds orange
 Player: And did they? # fe_happy
 Tilda: It's a lighthouse, girl. It was always light. # fe_happy # holds orange # player fe_happy
@@ -443,7 +443,7 @@ Narrator: You hear the pencil. He's writing it rather large.
 Narrator: It rings again. It's the Sunday voice, and this time it's even Sunday. "I'm only ringing about the weather," says your mother. # player fe_surprised
 Player: It's dry, Mum. It's the fourth kind. # fe_happy # holds receiver
 Narrator: "I'm not coming," says your mother. # player fe_sad
-Player: No. # fe_neutral # holds receiver
+Player: No. # fe_sad # holds receiver
 Narrator: "I'm only asking what one would wear." # player fe_happy
 Narrator: You tell her. You tell her about pea soup. When she's hung up, you hold on to the receiver for a while. It's warm on the side where the ear was. # player fe_shy
 { chosen:
@@ -455,7 +455,7 @@ Narrator: You tell her. You tell her about pea soup. When she's hung up, you hol
 - else:
     Narrator: Someone's coming up the stairs. It's Elias, with soup, since he was passing. Behind him comes Tilda, because of the soup. You move over. # with elias tilda # elias fe_happy # player fe_happy # player holds nothing # FadeToBG moment_radio
 }
-Narrator: Elias puts the bowls on the floor, by the lamp. You count them. There's one too many. # player holds nothing # player fe_surprised # elias fe_sad # FadeToBG moment_third
+Narrator: Elias puts the bowls on the floor, by the lamp. You count them. There's one too many. # player holds nothing # player fe_reads # elias fe_sad # FadeToBG moment_third
 Narrator: Nobody says anything about it. # player fe_sad
 CMD PanToBG {piano_up:piano_signal|sea_signal}
 Narrator: Ten to ten.

@@ -42,7 +42,7 @@ CMD PlayMusic cafe_oven
 Narrator: El viernes, todo Saltmere desayuna en el suelo. El maestro dice que es bueno para la espalda. No consigue levantarse.
 Mira: ¡Hay panecillos! ¡Están quemados por la izquierda, y no quiero oír ni una palabra! # fe_happy # holds bread # with player # player fe_happy
 Narrator: Donde estaba la ventana hay una vela de barco. Alguien ha pintado en ella, en letras grandes: «DULCES». «Y DEMÁS» no cupo. # aside
-Narrator: Corvin está en la cocina, con agua caliente hasta los codos. Hay cuatrocientas tazas. Va por la noventa, y la mira al trasluz. # with corvin_apron # corvin holds cup # mira holds nothing # FadeToBG moment_cups
+Narrator: Corvin está en la cocina, con agua caliente hasta los codos. Hay cuatrocientas tazas. Va por la noventa, y la mira al trasluz. # with corvin_apron # corvin holds cup # mira holds nothing # FadeToBG moment_cups # corvin fe_reads
 Corvin_apron: He disuelto la Compañía del Puerto. Han sido diez minutos. En la junta estaba yo solo. # fe_neutral # holds cup
 Player: ¿Y el muelle? # fe_surprised
 Corvin_apron: Se lo he dejado a los que están encima. Me pareció lo más sencillo. Me han puesto a fregar. # fe_happy # holds cup # player fe_happy
@@ -51,10 +51,10 @@ Corvin_apron: Con eso contaba. # fe_shy # player fe_happy # holds cup
 { mirrors:
     Narrator: Tras el mostrador hay doce espejos, altos como puertas. Hay ochocientas personas en el suelo. Todas se están pasando la mantequilla. # mira fe_happy # corvin fe_happy # player fe_happy
 }
-Narrator: Todos miran la mano de Elias, y no quieren que se les note. Se la ha lavado. Aún queda algo de blanco en las líneas. # without corvin mira # with elias # elias fe_shy # player fe_sad # FadeToBG moment_butter
+Narrator: Todos miran la mano de Elias, y no quieren que se les note. Se la ha lavado. Aún queda algo de blanco en las líneas. # without corvin mira # with elias # elias fe_shy # player fe_reads # FadeToBG moment_butter
 Player: ¿Quieres volver a salir? # fe_sad
 { first == "elias":
-    Narrator: Tienes su manga entre dos dedos. De ahí lo sacaste del agua. Todavía no has terminado del todo.
+    Narrator: Tienes su manga entre dos dedos. De ahí lo sacaste del agua. Todavía no has terminado del todo. # player fe_reads
 - else:
     Narrator: Ansel te sostiene la mantequilla. Lleva las palmas vendadas con un trapo de cocina. Se lo ataste tú, y no deja que se lo cambien. # ansel fe_shy # player fe_shy # FadeToBG cafe_floor # with player ansel
 }
@@ -74,12 +74,12 @@ Narrator: Cuando los demás se van, quedan cinco alrededor de la puerta del horn
 Narrator: Está Elias, cuyo padre era el segundo de a bordo. Está Mira, cuyo padre no sabía hablar bajo. # with elias mira # elias fe_sad # mira fe_sad # FadeToBG cafe_iron
 Narrator: Está Corvin, cuyo padre no abría las cartas, y Ansel, cuyo padre tenía prisa. Y tú. # without elias mira # with player corvin_apron ansel # corvin fe_sad # ansel fe_sad # player fe_sad
 Ansel: Tengo que mandar un informe. Lo he escrito nueve veces. Siempre sale mi padre. # fe_sad # player fe_sad
-Narrator: Pone una hoja de papel sobre el hierro. Todos la conocen. [i]«Yo, Hester Pell, farera, me quedé dormida.»[/i] # ansel holds page # FadeToBG moment_iron_sheet
+Narrator: Pone una hoja de papel sobre el hierro. Todos la conocen. [i]«Yo, Hester Pell, farera, me quedé dormida.»[/i] # ansel holds page # FadeToBG moment_iron_sheet # mira fe_reads # ansel fe_reads # player fe_reads
 CMD ShowItem paper_two
 Mira: ¡Quémalo! ¡Si tenemos el horno! # fe_angry # with player ansel # ansel fe_surprised # player fe_surprised
 Ansel: Si lo quemo, no hay ningún papel. Entonces solo queda lo que dice la gente. Y la gente dice que se durmió. # fe_neutral # holds page
 Elias: Entonces hace falta otro. # fe_neutral # without mira
-Narrator: No hay papel. Ha ardido todo. Al final Ansel le da la vuelta a la hoja. El reverso lleva veinte años vacío.
+Narrator: No hay papel. Ha ardido todo. Al final Ansel le da la vuelta a la hoja. El reverso lleva veinte años vacío. # ansel fe_reads # player fe_reads
 Ansel: Papel uno: «El barco estaba podrido.» Papel dos: «La farera se durmió.» # fe_neutral # holds page
 Player: Papel tres. # fe_neutral
 Narrator: Te da el lápiz. Pone «Mutua del Norte», en oro. Está húmedo de su mano.
@@ -88,20 +88,20 @@ Ansel: Y el del mío. # fe_sad # player fe_sad # corvin fe_sad # holds page
 Mira: ¡Pero si tocó por nosotros! ¡Catorce años! ¡Nadie tiene por qué saber lo de los once minutos! # fe_sad # without corvin # ansel fe_sad # player fe_sad
 Ansel: Yo lo sé. # fe_sad
 Tilda: Ponme a mí. «Se lo pidió Tilda.» Ya he esperado bastante. # fe_sad # without mira # player fe_surprised # ansel fe_surprised # FadeToBG cafe_iron # with player ansel
-Narrator: Está en la puerta, naturalmente. Se está comiendo un rábano.
-Narrator: Miras la página vacía. Si limpias un nombre, debajo hay otros tres. Todos tuvieron hijos. Los hijos te están mirando. # player fe_sad # ansel fe_sad # FadeToBG moment_iron_sheet
+Narrator: Está en la puerta, naturalmente. Se está comiendo un rábano. # aside
+Narrator: Miras la página vacía. Si limpias un nombre, debajo hay otros tres. Todos tuvieron hijos. Los hijos te están mirando. # player fe_reads # ansel fe_sad # FadeToBG moment_iron_sheet
 * [FREE c10_all Escribirlo todo, con todos los nombres]
     ~ paper = "all"
     Narrator: Lo escribes como lo haría Jonah, en el orden en que pasó. Los pernos. Las tablas. El concierto. La lámpara, la tetera. «Lilas a las nueve.»
-    Narrator: Ocupa los dos márgenes. Cuando lo lees en voz alta, nadie es del todo bueno, ni solamente malo. Suena a gente que has conocido. # player fe_shy
+    Narrator: Ocupa los dos márgenes. Cuando lo lees en voz alta, nadie es del todo bueno, ni solamente malo. Suena a gente que has conocido. # player fe_reads
     Ansel: Has puesto que venía sin aliento. # fe_sad # player fe_shy
     Player: Venía sin aliento. Me lo dijiste tú. # fe_sad
 * [FREE c10_hers Escribir una línea: estaba encendida]
     ~ paper = "hers"
-    Narrator: Escribes: [i]«El nueve de noviembre, la lámpara estaba encendida.»[/i] Y dejas el lápiz. # player fe_neutral
+    Narrator: Escribes: [i]«El nueve de noviembre, la lámpara estaba encendida.»[/i] Y dejas el lápiz. # player fe_reads
     Mira: ¿Y ya está? # fe_surprised # without tilda # ansel fe_surprised
     Player: Es lo único que no era cierto. Lo demás no es asunto de la Mutua. # fe_neutral
-    Narrator: Corvin mira la lona de la ventana. Ansel lee la línea varias veces. Parece que busca en ella a su padre. Encuentra el sitio donde no está. # ansel holds page # ansel fe_sad
+    Narrator: Corvin mira la lona de la ventana. Ansel lee la línea varias veces. Parece que busca en ella a su padre. Encuentra el sitio donde no está. # ansel holds page # ansel fe_reads
     Ansel: Gracias. Yo lo sabré. Con eso somos bastantes. # fe_sad # holds page # player fe_shy
 * [FREE c10_log No escribirlo para ellos, sino en el diario]
     ~ paper = "log"
@@ -117,7 +117,7 @@ Narrator: Miras la página vacía. Si limpias un nombre, debajo hay otros tres. 
     Narrator: Pegas el papel tres detrás del ocho, con harina y agua. # player fe_shy
     Narrator: Ahora por un lado está la mentira, y por el otro, con tu letra, está todo. No se puede leer lo uno sin ver lo otro al trasluz.
     Tilda: Ese es su sitio. Quien quiera saberlo, que suba las escaleras. # fe_neutral # FadeToBG moment_iron_sheet
-- Narrator: Luego firman. Cinco nombres, uno debajo de otro. Con el de Tilda, seis. El suyo es el más pequeño, y atraviesa el papel. # player fe_neutral # ansel fe_shy
+- Narrator: Luego firman. Cinco nombres, uno debajo de otro. Con el de Tilda, seis. El suyo es el más pequeño, y atraviesa el papel. # player fe_reads # ansel fe_shy
 Narrator: «Hace falta un testigo», dice Ansel. Así que traen al sobrecargo. Escribe HESTER PELL arriba, tan grande que se sale a la mesa. # without tilda mira # with purser # purser fe_shy # player fe_shy
 -> cushion
 
@@ -147,12 +147,12 @@ Narrator: «Dije que había medido mal.» Sopla el polvo de la H. «Eso a un can
 Narrator: La gente sube por el camino. Hoy nadie entra por la puerta de atrás. Todos traen una col bajo el brazo, y ven que los demás también. # aside
 Narrator: Da bastante vergüenza. Luego alguien se echa a reír. A mediodía hay sopa. # player fe_happy # with player
 Narrator: Elias lleva una rosa en el bolsillo. Es la número veintidós. Mira la piedra, y luego a Ansel, que está un poco aparte, con su sombrero. # with elias ansel_hat # ansel fe_sad # player fe_neutral
-Elias: ¿Dónde está enterrado tu padre? # fe_sad # holds rose # FadeToBG moment_given
+Elias: ¿Dónde está enterrado tu padre? # fe_sad # holds rose
 Ansel_hat: Detrás de la fábrica de gas. Es una tumba sencilla. Mi madre pensó que él ya había tenido bastante. # fe_sad # player fe_sad # elias fe_sad
-Narrator: Elias le da la rosa. Se la da como se pasa un formón, con el mango por delante. # elias holds nothing # ansel fe_surprised
+Narrator: Elias le da la rosa. Se la da como se pasa un formón, con el mango por delante. # elias holds nothing # ansel fe_surprised # FadeToBG moment_given # elias fe_reads
 CMD ShowItem wooden_rose
 Elias: En esa, la veta está bien. # fe_shy # with player ansel_hat # ansel fe_shy # player fe_shy
-Narrator: Ansel se quita el sombrero, para tener dónde ponerla. Y así la lleva hasta el pueblo, con las dos manos.
+Narrator: Ansel se quita el sombrero, para tener dónde ponerla. Y así la lleva hasta el pueblo, con las dos manos. # ansel fe_reads
 Jonah: Perdonen. He traído una cosa. Es corta. # fe_shy # without ansel # player fe_surprised # FadeToBG moment_forecast
 { heard_gran:
     Narrator: Es la grabadora, en una carretilla. Esta ya la conoces. «Oeste, cuatro. Por la tarde despejará, si una tiene paciencia.» # player fe_sad # elias fe_sad
@@ -189,10 +189,10 @@ Ansel: Las he pagado. Tenía unos ahorros. Eran para una hermana. # fe_shy # pla
 Mira: ¿Me has comprado un [i]piano?[/i] # fe_surprised
 Ansel: Tendrías que compartirlo con las otras tres. # fe_happy # mira fe_surprised # player fe_happy
 Elias: ¿Y dónde lo ponemos? # fe_neutral # without mira
-Narrator: Lo piensan todos. El astillero no tiene puertas, y el café no tiene ventana. Por el tejado de los Lisle entra la luna.
+Narrator: Lo piensan todos. El astillero no tiene puertas, y el café no tiene ventana. Por el tejado de los Lisle entra la luna. # mira fe_reads # ansel fe_reads # elias fe_reads
 Narrator: Entonces, uno tras otro, todos miran hacia arriba. # player fe_surprised # ansel fe_surprised # elias fe_surprised # FadeToBG moment_upward
 Elias: No. # fe_surprised # player fe_happy # ansel fe_happy
-Tilda: Ciento doce escalones. # fe_neutral # without ansel # elias fe_surprised
+Tilda: Ciento doce escalones. # fe_neutral # without ansel # elias fe_surprised # FadeToBG cottage_floor # with player elias
 Elias: Es redonda. Es una escalera [i]redonda[/i]. # fe_angry # player fe_happy
 Corvin_apron: Creo que aquí hay un caballero que carga. # fe_happy # without tilda # elias fe_angry # player fe_happy
 * [FREE c10_supper Dejarlo por ahora, y cenar]
@@ -206,10 +206,10 @@ Corvin_apron: Creo que aquí hay un caballero que carga. # fe_happy # without ti
 === supper ===
 CMD PlayMusic lilacs_at_nine
 Narrator: Así que cenan. Es una última cena con sopa, en el suelo. Cada cual tiene un cojín, y todos se lo dan a Tilda. # without corvin # with tilda # tilda fe_angry # elias fe_happy # FadeToBG cottage_floor # with player elias tilda
-Narrator: Está sentada sobre siete cojines, como una princesa, y está furiosa.
+Narrator: Está sentada sobre siete cojines, como una princesa, y está furiosa. # aside
 { continental == 0:
-    Narrator: Ansel tararea mientras friega. Es la melodía lenta que su padre tarareaba al afeitarse. Sube, y se para. # without tilda # with ansel # ansel fe_happy
-    Corvin_apron: ¿Sabe usted que hay más? # fe_surprised # without elias # ansel fe_surprised # player fe_surprised
+    Narrator: Ansel tararea mientras friega. Es la melodía lenta que su padre tarareaba al afeitarse. Sube, y se para. # without tilda # aside
+    Corvin_apron: ¿Sabe usted que hay más? # fe_surprised # without elias # ansel fe_surprised # player fe_surprised # with ansel
     Ansel: No. Él siempre había llegado a la barbilla. # fe_neutral # without elias tilda
     Corvin_apron: Mi madre la bailaba. La tocaban al final, en el Continental. Quiere decir que te vayas a la cama. # fe_neutral # ansel fe_surprised # player fe_surprised
     CMD PlayMusic lilacs_answered
@@ -249,7 +249,7 @@ Narrator: Todos miran a Ansel. Niega con la cabeza. Aún tiene las manos en carn
 Ansel: Debería empezar el señor Arden. # fe_neutral # FadeToBG moment_notes
 Elias: Yo no toco. Yo cargo. # fe_neutral
 Ansel: Son solo tres notas. Yo te digo cuáles. # fe_happy # player fe_happy # elias fe_surprised
-Narrator: Elias se limpia el dedo en el pantalón. Lo pone en la tecla como lo pondría en un filo. Larga, toca. Larga. # elias fe_shy
+Narrator: Elias se limpia el dedo en el pantalón. Lo pone en la tecla como lo pondría en un filo. Larga, toca. Larga. # elias fe_reads
 Narrator: Miras el reloj. Son las diez menos diez. Nadie lo había planeado. # player fe_surprised
 Narrator: Corta, toca Elias Arden. Y fuera, en el agua negra, como si hubiera estado esperando que se lo pidieran, contesta la luz. # ansel fe_surprised # elias fe_surprised # FadeToBG piano_signal
 { continental:
@@ -320,7 +320,7 @@ Frost: Vaya. A él le habría gustado ver quién las ocupa. # fe_happy # player 
 Narrator: El ferri vuelve a salir dentro de una hora. El sobrecargo pasa con su lista. Se detiene ante Ansel, y tose. # without frost mira # with purser # purser holds list # ansel fe_neutral # FadeToBG moment_ticket
 Purser: No tiene usted billete de vuelta, señor. # fe_neutral # holds list # player fe_sad
 Ansel: No. Lo tiré al llegar. Venía mareado. Pensé que no lo iba a necesitar nunca. # fe_shy
-Narrator: El sobrecargo hojea sus papeles. Moja el lápiz.
+Narrator: El sobrecargo hojea sus papeles. Moja el lápiz. # purser fe_reads
 Purser: Aquí tengo uno sin usar. Está a nombre de un piano. # fe_shy # holds ticket # ansel fe_surprised # player fe_happy
 Ansel: Tengo que presentar la renuncia. Y está la planta. Y alguien tiene que decirle a mi madre para qué eran las camisas. # fe_sad # player fe_sad
 Narrator: Así que queda una hora. De pronto todos tienen mucho que hacer con las sillas, al otro lado del muelle. Lo hacen de un modo que se nota mucho. # player fe_shy
@@ -355,16 +355,16 @@ Elias: Está terminada. # fe_shy
 Narrator: Se ha puesto blanco. Piensas en una bicicleta roja que colgó veinte años de una viga, para no tener que llevársela a nadie. # elias fe_sad # player fe_surprised
 Player: Has terminado algo. # fe_surprised
 Elias: No me gustó. Es horrible. Das la última capa, y ahí te quedas. Y luego tienes que ir y dárselo a alguien. # fe_shy # player fe_shy
-Narrator: Te sientas. No cruje. Mira hacia donde estaban las puertas, y el puerto, y la luz del cabo. # FadeToBG boathouse_chair # aside
+Narrator: Te sientas. No cruje. Mira hacia donde estaban las puertas, y el puerto, y la luz del cabo. # FadeToBG moment_seated
 { teeth == 0:
-    Narrator: Metes la mano en el bolsillo. Todavía la tienes. Dejas la ficha negra en el brazo de la silla. «Dijiste que vendrías a buscarla», dices. # aside
+    Narrator: Metes la mano en el bolsillo. Todavía la tienes. Dejas la ficha negra en el brazo de la silla. «Dijiste que vendrías a buscarla», dices.
     Elias: Aquí estoy. # fe_shy # player fe_shy # with player
 }
 CMD FadeToBG moment_chair
 Narrator: Se arrodilla a revisar la pata trasera izquierda. A la pata trasera izquierda no le pasa nada. Así que le tomas la cara con las manos. Está llena de serrín.
 Narrator: Es un beso largo, y concienzudo. Más o menos por la mitad, el ferri toca la sirena.
 CMD FadeToBG boathouse_chair
-Elias: Podría hacer otra. Así habría dos. # fe_happy # with player # player fe_shy
+Elias: Podría hacer otra. Así habría dos. # fe_happy # player fe_shy # FadeToBG moment_seated # FadeToBG moment_cedar
 Player: ¿La terminarías? # fe_happy
 Elias: Me tomaría mi tiempo. # fe_happy
 -> one_ear
@@ -381,7 +381,7 @@ Player: Te has dejado el esmoquin de tu padre. # fe_surprised
 Ansel: Sí. Me pareció más seguro. Por un esmoquin hay que volver. # fe_shy # holds rose # player fe_happy
 Narrator: El sobrecargo ha empezado a contar a los pasajeros. Hay uno. Lo cuenta muy despacio.
 Player: Dilo sin la lista. # fe_shy
-Narrator: Ves que tiene miedo. Junta las manos. Las vuelve a separar. En cada una hay un callo nuevo, y parece orgulloso de ellos. # ansel fe_sad # ansel holds nothing
+Narrator: Ves que tiene miedo. Junta las manos. Las vuelve a separar. En cada una hay un callo nuevo, y parece orgulloso de ellos. # ansel fe_reads # ansel holds nothing
 Ansel: Siempre he dejado un hueco en la banqueta. Creía que era una costumbre. Me gustaría que fueras tú. # fe_shy # player fe_shy
 CMD FadeToBG moment_gangway
 Narrator: Lo besas en la pasarela. La sujeta Elias Arden. La sujeta muy derecha, y mira al cielo.
@@ -402,7 +402,7 @@ Narrator: En el escalón de la torre hay dos huecos gastados. Te sientas en el t
 Narrator: Desde aquí ves irse el ferri. En la popa hay un hombre con algo pequeño y pálido. Otro suelta la pasarela, y levanta la mano. # aside
 Tilda: Podrías haber tenido a cualquiera de los dos. # fe_neutral # player fe_surprised # FadeToBG moment_noon
 Player: Todavía puedo. No caducan. # fe_happy
-Narrator: Ella resopla. Se sienta a tu lado. Tiene una naranja. La pela de una sola tira, como lo hace todo, y te da la mitad más grande. # tilda holds orange
+Narrator: Ella resopla. Se sienta a tu lado. Tiene una naranja. La pela de una sola tira, como lo hace todo, y te da la mitad más grande. # tilda holds orange # tilda fe_reads
 Tilda: Ella era igual. Tres se le declararon. Les decía: «Vuelve cuando haya luz.» # fe_happy # holds orange
 Player: ¿Y volvieron? # fe_happy
 Tilda: Es un faro, niña. Siempre había luz. # fe_happy # holds orange # player fe_happy
@@ -443,7 +443,7 @@ Narrator: Oyes el lápiz. Lo escribe bastante grande.
 Narrator: Suena otra vez. Es la voz de los domingos, y esta vez hasta es domingo. «Solo llamo por el tiempo», dice tu madre. # player fe_surprised
 Player: Está seco, mamá. Es la cuarta clase. # fe_happy # holds receiver
 Narrator: «No voy a ir», dice tu madre. # player fe_sad
-Player: No. # fe_neutral # holds receiver
+Player: No. # fe_sad # holds receiver
 Narrator: «Solo pregunto qué se pondría una.» # player fe_happy
 Narrator: Se lo dices. Le hablas de la sopa de guisantes. Cuando cuelga, te quedas un rato con el auricular. Está caliente por donde estaba la oreja. # player fe_shy
 { chosen:
@@ -455,7 +455,7 @@ Narrator: Se lo dices. Le hablas de la sopa de guisantes. Cuando cuelga, te qued
 - else:
     Narrator: Alguien sube por la escalera. Es Elias, con sopa, porque pasaba por aquí. Detrás viene Tilda, por la sopa. Les haces sitio. # with elias tilda # elias fe_happy # player fe_happy # player holds nothing # FadeToBG moment_radio
 }
-Narrator: Elias pone los tazones en el suelo, junto a la lámpara. Los cuentas. Sobra uno. # player holds nothing # player fe_surprised # elias fe_sad # FadeToBG moment_third
+Narrator: Elias pone los tazones en el suelo, junto a la lámpara. Los cuentas. Sobra uno. # player holds nothing # player fe_reads # elias fe_sad # FadeToBG moment_third
 Narrator: Nadie dice nada al respecto. # player fe_sad
 CMD PanToBG {piano_up:piano_signal|sea_signal}
 Narrator: Las diez menos diez.

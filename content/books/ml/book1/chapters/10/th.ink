@@ -42,7 +42,7 @@ CMD PlayMusic cafe_oven
 Narrator: วันศุกร์ ทั้งซอลต์เมียร์กินข้าวเช้ากันบนพื้น ครูใหญ่ว่ามันดีต่อหลัง แกลุกไม่ขึ้นแล้ว
 Mira: มีขนมปังนะ! ไหม้ข้างซ้าย แล้วฉันไม่อยากได้ยินใครพูดถึงมันสักคำ! # fe_happy # holds bread # with player # player fe_happy
 Narrator: ตรงที่เคยเป็นหน้าต่างมีใบเรือขึงอยู่ มีคนทาสีตัวโตไว้ว่า “เค้ก” ส่วน “และอื่นๆ” ไม่มีที่พอ # aside
-Narrator: คอร์วินยืนอยู่ในครัว แขนจุ่มน้ำร้อนถึงศอก มีถ้วยสี่ร้อยใบ เขาอยู่ใบที่เก้าสิบ และกำลังยกมันส่องกับแสง # with corvin_apron # corvin holds cup # mira holds nothing # FadeToBG moment_cups
+Narrator: คอร์วินยืนอยู่ในครัว แขนจุ่มน้ำร้อนถึงศอก มีถ้วยสี่ร้อยใบ เขาอยู่ใบที่เก้าสิบ และกำลังยกมันส่องกับแสง # with corvin_apron # corvin holds cup # mira holds nothing # FadeToBG moment_cups # corvin fe_reads
 Corvin_apron: ผมปิดบริษัทท่าเรือแล้วครับ ใช้เวลาสิบนาที ทั้งที่ประชุมมีผมคนเดียว # fe_neutral # holds cup
 Player: แล้วท่าเรือล่ะคะ # fe_surprised
 Corvin_apron: ผมยกให้คนที่ยืนอยู่บนมัน ดูจะเป็นวิธีที่ง่ายที่สุด พวกเขาเลยให้ผมล้างจาน # fe_happy # holds cup # player fe_happy
@@ -51,10 +51,10 @@ Corvin_apron: นั่นละครับที่ผมหวังไว้
 { mirrors:
     Narrator: หลังเคาน์เตอร์มีกระจกสิบสองบาน สูงเท่าประตู บนพื้นเลยมีคนอยู่แปดร้อยคน และทุกคนกำลังส่งเนยให้กัน # mira fe_happy # corvin fe_happy # player fe_happy
 }
-Narrator: ทุกคนมองมือเอเลียส และไม่อยากให้ใครเห็นว่ามอง เขาล้างแล้ว แต่ยังมีสีขาวค้างอยู่ตามเส้นลายมือ # without corvin mira # with elias # elias fe_shy # player fe_sad # FadeToBG moment_butter
+Narrator: ทุกคนมองมือเอเลียส และไม่อยากให้ใครเห็นว่ามอง เขาล้างแล้ว แต่ยังมีสีขาวค้างอยู่ตามเส้นลายมือ # without corvin mira # with elias # elias fe_shy # player fe_reads # FadeToBG moment_butter
 Player: อยากออกไปอีกไหม # fe_sad
 { first == "elias":
-    Narrator: คุณใช้สองนิ้วคีบแขนเสื้อเขาไว้ แขนเสื้อที่คุณใช้ดึงเขาขึ้นจากน้ำ คุณยังดึงไม่เสร็จดี
+    Narrator: คุณใช้สองนิ้วคีบแขนเสื้อเขาไว้ แขนเสื้อที่คุณใช้ดึงเขาขึ้นจากน้ำ คุณยังดึงไม่เสร็จดี # player fe_reads
 - else:
     Narrator: แอนเซลถือเนยไว้ให้คุณ ฝ่ามือเขาพันด้วยผ้าเช็ดจาน คุณผูกให้เอง และเขาไม่ยอมให้ใครเปลี่ยน # ansel fe_shy # player fe_shy # FadeToBG cafe_floor # with player ansel
 }
@@ -74,12 +74,12 @@ Narrator: พอคนอื่นกลับไป ก็เหลือห้
 Narrator: มีเอเลียส ที่พ่อเป็นต้นเรือ มีมิรา ที่พ่อกระซิบไม่เป็น # with elias mira # elias fe_sad # mira fe_sad # FadeToBG cafe_iron
 Narrator: มีคอร์วิน ที่พ่อไม่เคยเปิดจดหมาย กับแอนเซล ที่พ่อรีบ แล้วก็คุณ # without elias mira # with player corvin_apron ansel # corvin fe_sad # ansel fe_sad # player fe_sad
 Ansel: ผมต้องส่งรายงานครับ ผมเขียนไปเก้ารอบแล้ว ทุกรอบมีพ่อผมอยู่ในนั้น # fe_sad # player fe_sad
-Narrator: เขาวางกระดาษแผ่นหนึ่งลงบนเหล็ก ทุกคนรู้จักมัน [i]“ข้าพเจ้า เฮสเตอร์ เพลล์ คนเฝ้าประภาคาร ได้เผลอหลับไป”[/i] # ansel holds page # FadeToBG moment_iron_sheet
+Narrator: เขาวางกระดาษแผ่นหนึ่งลงบนเหล็ก ทุกคนรู้จักมัน [i]“ข้าพเจ้า เฮสเตอร์ เพลล์ คนเฝ้าประภาคาร ได้เผลอหลับไป”[/i] # ansel holds page # FadeToBG moment_iron_sheet # mira fe_reads # ansel fe_reads # player fe_reads
 CMD ShowItem paper_two
 Mira: เผาเลย! เตาเราก็มี! # fe_angry # with player ansel # ansel fe_surprised # player fe_surprised
 Ansel: ถ้าเผา ก็จะไม่มีกระดาษเลยครับ เหลือแต่ที่คนเขาพูดกัน แล้วคนเขาพูดกันว่าท่านหลับ # fe_neutral # holds page
 Elias: งั้นก็ต้องมีอีกแผ่น # fe_neutral # without mira
-Narrator: ไม่มีกระดาษ มันไหม้ไปหมดแล้ว สุดท้ายแอนเซลก็พลิกแผ่นนั้นกลับ ด้านหลังมันว่างมายี่สิบปี
+Narrator: ไม่มีกระดาษ มันไหม้ไปหมดแล้ว สุดท้ายแอนเซลก็พลิกแผ่นนั้นกลับ ด้านหลังมันว่างมายี่สิบปี # ansel fe_reads # player fe_reads
 Ansel: แผ่นที่หนึ่ง “เรือผุ” แผ่นที่สอง “คนเฝ้าประภาคารหลับ” # fe_neutral # holds page
 Player: แผ่นที่สาม # fe_neutral
 Narrator: เขายื่นดินสอให้คุณ บนนั้นมีชื่อ “นอร์เทิร์นมิวชวล” สีทอง มันชื้นเหงื่อจากมือเขา
@@ -88,20 +88,20 @@ Ansel: ชื่อพ่อผมด้วยครับ # fe_sad # player fe_
 Mira: แต่เขาเล่นเปียโนให้พวกเรานะ! ตั้งสิบสี่ปี! เรื่องสิบเอ็ดนาทีนั่นไม่ต้องมีใครรู้ก็ได้! # fe_sad # without corvin # ansel fe_sad # player fe_sad
 Ansel: ผมรู้ครับ # fe_sad
 Tilda: ใส่ฉันลงไปด้วย “ทิลดาเป็นคนขอให้เซ็น” ฉันรอมานานพอแล้ว # fe_sad # without mira # player fe_surprised # ansel fe_surprised # FadeToBG cafe_iron # with player ansel
-Narrator: แกยืนอยู่ตรงประตู แน่นอน แกกำลังกินหัวไชเท้า
-Narrator: คุณมองหน้าว่าง พอล้างชื่อหนึ่งให้สะอาด ก็มีอีกสามชื่อนอนอยู่ข้างใต้ ทุกคนเคยมีลูก และลูกๆ กำลังมองคุณอยู่ # player fe_sad # ansel fe_sad # FadeToBG moment_iron_sheet
+Narrator: แกยืนอยู่ตรงประตู แน่นอน แกกำลังกินหัวไชเท้า # aside
+Narrator: คุณมองหน้าว่าง พอล้างชื่อหนึ่งให้สะอาด ก็มีอีกสามชื่อนอนอยู่ข้างใต้ ทุกคนเคยมีลูก และลูกๆ กำลังมองคุณอยู่ # player fe_reads # ansel fe_sad # FadeToBG moment_iron_sheet
 * [FREE c10_all เขียนให้หมด ทุกชื่อ]
     ~ paper = "all"
     Narrator: คุณเขียนอย่างที่โจนาห์จะเขียน ตามลำดับที่มันเกิด นอต แผ่นพื้น คอนเสิร์ต ตะเกียง กาน้ำ “ไลแลกตอนสามทุ่ม”
-    Narrator: มันลามไปถึงขอบกระดาษทั้งสองข้าง พออ่านออกเสียง ในนั้นไม่มีใครเป็นคนดี และไม่มีใครเลวอย่างเดียว ฟังเหมือนคนที่คุณเคยเจอ # player fe_shy
+    Narrator: มันลามไปถึงขอบกระดาษทั้งสองข้าง พออ่านออกเสียง ในนั้นไม่มีใครเป็นคนดี และไม่มีใครเลวอย่างเดียว ฟังเหมือนคนที่คุณเคยเจอ # player fe_reads
     Ansel: คุณเขียนด้วยว่าท่านหอบ # fe_sad # player fe_shy
     Player: ก็เขาหอบ คุณเล่าให้ฉันฟังเอง # fe_sad
 * [FREE c10_hers เขียนบรรทัดเดียว ว่าตะเกียงติดอยู่]
     ~ paper = "hers"
-    Narrator: คุณเขียนว่า [i]“ในคืนวันที่เก้าพฤศจิกายน ตะเกียงติดอยู่”[/i] แล้ววางดินสอลง # player fe_neutral
+    Narrator: คุณเขียนว่า [i]“ในคืนวันที่เก้าพฤศจิกายน ตะเกียงติดอยู่”[/i] แล้ววางดินสอลง # player fe_reads
     Mira: แค่นั้นเหรอ # fe_surprised # without tilda # ansel fe_surprised
     Player: มีแค่เรื่องนั้นที่ไม่จริง ที่เหลือไม่ใช่ธุระของมิวชวล # fe_neutral
-    Narrator: คอร์วินมองออกไปที่ใบเรือ แอนเซลอ่านบรรทัดนั้นหลายรอบ ดูเหมือนเขากำลังหาพ่อในนั้น แล้วเขาก็เจอตรงที่พ่อไม่อยู่ # ansel holds page # ansel fe_sad
+    Narrator: คอร์วินมองออกไปที่ใบเรือ แอนเซลอ่านบรรทัดนั้นหลายรอบ ดูเหมือนเขากำลังหาพ่อในนั้น แล้วเขาก็เจอตรงที่พ่อไม่อยู่ # ansel holds page # ansel fe_reads
     Ansel: ขอบคุณครับ ผมจะรู้เอง แค่นั้นก็มีคนรู้พอแล้ว # fe_sad # holds page # player fe_shy
 * [FREE c10_log ไม่เขียนให้บริษัท เขียนลงสมุดบันทึก]
     ~ paper = "log"
@@ -117,7 +117,7 @@ Narrator: คุณมองหน้าว่าง พอล้างชื่
     Narrator: คุณแปะกระดาษแผ่นที่สามต่อจากวันที่แปด ด้วยแป้งกับน้ำ # player fe_shy
     Narrator: ตอนนี้คำโกหกอยู่ด้านหนึ่ง อีกด้านเป็นลายมือคุณ และเป็นทุกอย่าง จะอ่านด้านหนึ่ง ก็ต้องยกมันขึ้นส่องเทียบกับอีกด้าน
     Tilda: ที่ของมันอยู่ตรงนั้นแหละ ใครอยากรู้ก็ปีนบันไดขึ้นมา # fe_neutral # FadeToBG moment_iron_sheet
-- Narrator: แล้วพวกคุณก็เซ็น ห้าชื่อ เรียงกันลงมา ของทิลดาเป็นชื่อที่หก ชื่อแกเล็กที่สุด และกดทะลุกระดาษ # player fe_neutral # ansel fe_shy
+- Narrator: แล้วพวกคุณก็เซ็น ห้าชื่อ เรียงกันลงมา ของทิลดาเป็นชื่อที่หก ชื่อแกเล็กที่สุด และกดทะลุกระดาษ # player fe_reads # ansel fe_shy
 Narrator: “ต้องมีพยานครับ” แอนเซลว่า เลยมีคนไปตามนายตั๋ว เขาเขียนชื่อ เฮสเตอร์ เพลล์ พาดไว้ข้างบน ตัวใหญ่จนเลยไปบนโต๊ะด้วย # without tilda mira # with purser # purser fe_shy # player fe_shy
 -> cushion
 
@@ -147,12 +147,12 @@ Narrator: “ผมบอกว่าผมวัดผิด” เขาเป
 Narrator: ผู้คนเดินขึ้นมาตามถนน วันนี้ไม่มีใครเข้าทางประตูหลัง ทุกคนหนีบกะหล่ำปลีมาหนึ่งหัว และเห็นว่าคนอื่นก็หนีบมาเหมือนกัน # aside
 Narrator: มันน่าอายอยู่พอสมควร แล้วก็มีคนเริ่มหัวเราะ พอเที่ยงก็กลายเป็นซุป # player fe_happy # with player
 Narrator: ในกระเป๋าเอเลียสมีกุหลาบดอกหนึ่ง ดอกที่ยี่สิบสอง เขามองแผ่นหิน แล้วมองแอนเซล ที่ยืนห่างออกไปหน่อยกับหมวกของเขา # with elias ansel_hat # ansel fe_sad # player fe_neutral
-Elias: เขาฝังอยู่ที่ไหน พ่อคุณ # fe_sad # holds rose # FadeToBG moment_given
+Elias: เขาฝังอยู่ที่ไหน พ่อคุณ # fe_sad # holds rose
 Ansel_hat: หลังโรงแก๊สครับ หลุมเรียบๆ แม่คิดว่าท่านเจออะไรมาเยอะพอแล้ว # fe_sad # player fe_sad # elias fe_sad
-Narrator: เอเลียสยื่นกุหลาบให้เขา ยื่นเหมือนคนส่งสิ่วให้กัน เอาด้ามไปก่อน # elias holds nothing # ansel fe_surprised
+Narrator: เอเลียสยื่นกุหลาบให้เขา ยื่นเหมือนคนส่งสิ่วให้กัน เอาด้ามไปก่อน # elias holds nothing # ansel fe_surprised # FadeToBG moment_given # elias fe_reads
 CMD ShowItem wooden_rose
 Elias: ดอกนี้ลายไม้ดี # fe_shy # with player ansel_hat # ansel fe_shy # player fe_shy
-Narrator: แอนเซลถอดหมวกออกเพื่อจะได้มีที่วางมัน แล้วเขาก็ถือมันไปอย่างนั้นตลอดทางลงเมือง ด้วยสองมือ
+Narrator: แอนเซลถอดหมวกออกเพื่อจะได้มีที่วางมัน แล้วเขาก็ถือมันไปอย่างนั้นตลอดทางลงเมือง ด้วยสองมือ # ansel fe_reads
 Jonah: ขอโทษครับ ผมเอาอะไรมาด้วย มันสั้นนิดเดียว # fe_shy # without ansel # player fe_surprised # FadeToBG moment_forecast
 { heard_gran:
     Narrator: มันคือเครื่องเล่นเทป บนรถเข็นล้อเดียว ม้วนนี้คุณรู้จัก “ลมตะวันตก กำลังสี่ ตอนเย็นฟ้าก็เปิด ถ้าใจเย็นพอ” # player fe_sad # elias fe_sad
@@ -189,10 +189,10 @@ Ansel: ผมจ่ายไปแล้วครับ ผมมีเงิน
 Mira: คุณซื้อ[i]เปียโน[/i]ให้ฉันเหรอ # fe_surprised
 Ansel: ต้องแบ่งกับอีกสามคนนะครับ # fe_happy # mira fe_surprised # player fe_happy
 Elias: แล้วจะเอามันไปตั้งไหน # fe_neutral # without mira
-Narrator: ทุกคนคิด โรงเรือไม่มีประตู ร้านขนมไม่มีหน้าต่าง ส่วนหลังคาบ้านไลล์ก็ปล่อยให้พระจันทร์รั่วเข้ามา
+Narrator: ทุกคนคิด โรงเรือไม่มีประตู ร้านขนมไม่มีหน้าต่าง ส่วนหลังคาบ้านไลล์ก็ปล่อยให้พระจันทร์รั่วเข้ามา # mira fe_reads # ansel fe_reads # elias fe_reads
 Narrator: แล้วทีละคน ทุกคนก็เงยหน้ามองขึ้นไป # player fe_surprised # ansel fe_surprised # elias fe_surprised # FadeToBG moment_upward
 Elias: ไม่ # fe_surprised # player fe_happy # ansel fe_happy
-Tilda: ร้อยสิบสองขั้น # fe_neutral # without ansel # elias fe_surprised
+Tilda: ร้อยสิบสองขั้น # fe_neutral # without ansel # elias fe_surprised # FadeToBG cottage_floor # with player elias
 Elias: มันวน มันเป็นบันได[i]วน[/i]นะ! # fe_angry # player fe_happy
 Corvin_apron: ผมเชื่อว่าแถวนี้มีสุภาพบุรุษท่านหนึ่งรับแบกครับ # fe_happy # without tilda # elias fe_angry # player fe_happy
 * [FREE c10_supper ไว้ก่อน กินข้าวเย็นกัน]
@@ -206,10 +206,10 @@ Corvin_apron: ผมเชื่อว่าแถวนี้มีสุภา
 === supper ===
 CMD PlayMusic lilacs_at_nine
 Narrator: ก็เลยกินข้าวเย็นกัน มื้อสุดท้าย กับซุป บนพื้น ทุกคนมีเบาะคนละใบ และทุกคนยกให้ทิลดา # without corvin # with tilda # tilda fe_angry # elias fe_happy # FadeToBG cottage_floor # with player elias tilda
-Narrator: แกนั่งอยู่บนเบาะเจ็ดใบเหมือนเจ้าหญิง และโมโหมาก
+Narrator: แกนั่งอยู่บนเบาะเจ็ดใบเหมือนเจ้าหญิง และโมโหมาก # aside
 { continental == 0:
-    Narrator: แอนเซลฮัมเพลงระหว่างล้างจาน เพลงช้าที่พ่อเคยฮัมตอนโกนหนวด มันไต่ขึ้นไป แล้วก็หยุด # without tilda # with ansel # ansel fe_happy
-    Corvin_apron: คุณรู้ใช่ไหมครับว่ามันมีต่อ # fe_surprised # without elias # ansel fe_surprised # player fe_surprised
+    Narrator: แอนเซลฮัมเพลงระหว่างล้างจาน เพลงช้าที่พ่อเคยฮัมตอนโกนหนวด มันไต่ขึ้นไป แล้วก็หยุด # without tilda # aside
+    Corvin_apron: คุณรู้ใช่ไหมครับว่ามันมีต่อ # fe_surprised # without elias # ansel fe_surprised # player fe_surprised # with ansel
     Ansel: ไม่รู้ครับ ท่านโกนถึงคางพอดีทุกที # fe_neutral # without elias tilda
     Corvin_apron: คุณแม่ผมเคยเต้นรำกับเพลงนี้ ที่คอนติเนนทัลเขาเล่นปิดท้าย แปลว่าเขาอยากให้เราไปนอนได้แล้วครับ # fe_neutral # ansel fe_surprised # player fe_surprised
     CMD PlayMusic lilacs_answered
@@ -249,7 +249,7 @@ Narrator: ทุกคนมองแอนเซล เขาส่ายหน
 Ansel: คุณอาร์เดนควรเป็นคนเริ่มครับ # fe_neutral # FadeToBG moment_notes
 Elias: ผมไม่เล่น ผมแบก # fe_neutral
 Ansel: แค่สามโน้ตเองครับ ผมจะชี้ให้ว่าตัวไหน # fe_happy # player fe_happy # elias fe_surprised
-Narrator: เอเลียสเช็ดนิ้วกับกางเกง วางมันลงบนคีย์เหมือนวางบนคมมีด ยาว เขาเล่น ยาว # elias fe_shy
+Narrator: เอเลียสเช็ดนิ้วกับกางเกง วางมันลงบนคีย์เหมือนวางบนคมมีด ยาว เขาเล่น ยาว # elias fe_reads
 Narrator: คุณมองนาฬิกา สามทุ่มห้าสิบ ไม่มีใครวางแผนไว้เลย # player fe_surprised
 Narrator: สั้น เอเลียส อาร์เดน เล่น แล้วข้างนอก บนน้ำดำ แสงนั้นก็ตอบกลับมา ราวกับรอให้มีคนถามอยู่แล้ว # ansel fe_surprised # elias fe_surprised # FadeToBG piano_signal
 { continental:
@@ -320,7 +320,7 @@ Frost: เอาละ เขาคงดีใจ ถ้าได้เห็�
 Narrator: อีกหนึ่งชั่วโมงเรือจะออก นายตั๋วเดินตรวจบัญชีไปทั่ว เขาหยุดตรงหน้าแอนเซล แล้วกระแอม # without frost mira # with purser # purser holds list # ansel fe_neutral # FadeToBG moment_ticket
 Purser: คุณไม่มีตั๋วขากลับครับ # fe_neutral # holds list # player fe_sad
 Ansel: ครับ ผมทิ้งไปตั้งแต่ตอนมา ผมเมาเรือ ผมคิดว่าคงไม่ได้ใช้มันแล้ว # fe_shy
-Narrator: นายตั๋วพลิกกระดาษไปมา เลียปลายดินสอ
+Narrator: นายตั๋วพลิกกระดาษไปมา เลียปลายดินสอ # purser fe_reads
 Purser: ผมมีอยู่ใบหนึ่งที่ยังไม่ได้ใช้ ออกไว้ในชื่อเปียโน # fe_shy # holds ticket # ansel fe_surprised # player fe_happy
 Ansel: ผมต้องไปลาออก แล้วก็มีต้นไม้ แล้วก็ต้องมีใครสักคนไปบอกแม่ผม ว่าเสื้อพวกนั้นรีดไปเพื่ออะไร # fe_sad # player fe_sad
 Narrator: ก็เลยเหลือหนึ่งชั่วโมง จู่ๆ ทุกคนก็มีธุระกับเก้าอี้กันมากมาย ที่อีกฟากของท่าเรือ และทำกันอย่างสังเกตเห็นได้ชัดมาก # player fe_shy
@@ -355,16 +355,16 @@ Elias: มันเสร็จแล้ว # fe_shy
 Narrator: เขาหน้าซีด คุณนึกถึงจักรยานสีแดงที่แขวนอยู่บนขื่อยี่สิบปี เพื่อที่เขาจะไม่ต้องเอามันไปให้ใคร # elias fe_sad # player fe_surprised
 Player: คุณทำอะไรเสร็จแล้ว # fe_surprised
 Elias: ไม่ชอบเลย แย่มาก ทาเคลือบชั้นสุดท้ายเสร็จก็ยืนเฉยๆ อยู่อย่างนั้น แล้วก็ต้องเอาไปให้ใครสักคน # fe_shy # player fe_shy
-Narrator: คุณนั่งลงบนมัน มันไม่ลั่นเลยสักนิด มันหันหน้าออกไปทางที่เคยมีประตู ไปทางอ่าว และแสงไฟบนแหลม # FadeToBG boathouse_chair # aside
+Narrator: คุณนั่งลงบนมัน มันไม่ลั่นเลยสักนิด มันหันหน้าออกไปทางที่เคยมีประตู ไปทางอ่าว และแสงไฟบนแหลม # FadeToBG moment_seated
 { teeth == 0:
-    Narrator: คุณล้วงกระเป๋า มันยังอยู่ คุณวางหมากดำลงบนที่วางแขน “คุณบอกว่าจะกลับมาเอา” คุณว่า # aside
+    Narrator: คุณล้วงกระเป๋า มันยังอยู่ คุณวางหมากดำลงบนที่วางแขน “คุณบอกว่าจะกลับมาเอา” คุณว่า
     Elias: ก็มาแล้วนี่ไง # fe_shy # player fe_shy # with player
 }
 CMD FadeToBG moment_chair
 Narrator: เขาคุกเข่าลงตรวจขาหลังข้างซ้าย ขาหลังข้างซ้ายไม่ได้เป็นอะไร คุณเลยประคองหน้าเขาด้วยสองมือ มันเต็มไปด้วยขี้เลื่อย
 Narrator: เป็นจูบที่ยาว และละเอียดถี่ถ้วน ตรงไหนสักแห่งกลางจูบนั้น เรือเปิดหวูด
 CMD FadeToBG boathouse_chair
-Elias: ผมทำอีกตัวก็ได้นะ จะได้มีสอง # fe_happy # with player # player fe_shy
+Elias: ผมทำอีกตัวก็ได้นะ จะได้มีสอง # fe_happy # player fe_shy # FadeToBG moment_seated # FadeToBG moment_cedar
 Player: แล้วจะทำเสร็จไหม # fe_happy
 Elias: ค่อยๆ ทำไป ไม่รีบ # fe_happy
 -> one_ear
@@ -381,7 +381,7 @@ Player: คุณลืมเสื้อของพ่อไว้นะ # fe_
 Ansel: ครับ ผมคิดว่าแบบนี้ปลอดภัยกว่า ลืมเสื้อไว้ก็ต้องกลับมาเอา # fe_shy # holds rose # player fe_happy
 Narrator: นายตั๋วเริ่มนับผู้โดยสารแล้ว มีหนึ่งคน เขานับช้ามาก
 Player: งั้นพูดโดยไม่ต้องมีรายการสิคะ # fe_shy
-Narrator: คุณเห็นเขากลัวอยู่ เขาประสานมือ แล้วก็คลายออก กลางฝ่ามือทั้งสองข้างมีหนังด้านใหม่เอี่ยม เขาดูจะภูมิใจกับมัน # ansel fe_sad # ansel holds nothing
+Narrator: คุณเห็นเขากลัวอยู่ เขาประสานมือ แล้วก็คลายออก กลางฝ่ามือทั้งสองข้างมีหนังด้านใหม่เอี่ยม เขาดูจะภูมิใจกับมัน # ansel fe_reads # ansel holds nothing
 Ansel: ผมเว้นที่ไว้บนม้านั่งเปียโนมาตลอด ผมนึกว่ามันเป็นความเคยชิน ผมอยากให้ที่ตรงนั้นเป็นของคุณครับ # fe_shy # player fe_shy
 CMD FadeToBG moment_gangway
 Narrator: คุณจูบเขาบนสะพานเรือ เอเลียส อาร์เดน เป็นคนจับมันไว้ เขาจับไว้ตรงแน่วเลย และเขามองท้องฟ้า
@@ -402,7 +402,7 @@ Narrator: บนบันไดหน้าประภาคารมีรอ�
 Narrator: จากตรงนี้คุณเห็นเรือออกไป มีผู้ชายยืนอยู่ท้ายเรือกับอะไรเล็กๆ สีซีด อีกคนปล่อยมือจากสะพานเรือ แล้วยกมือขึ้น # aside
 Tilda: แกจะเอาคนไหนก็ได้นะ # fe_neutral # player fe_surprised # FadeToBG moment_noon
 Player: ตอนนี้ก็ยังได้อยู่ค่ะ พวกเขาไม่บูดหรอก # fe_happy
-Narrator: แกทำเสียงขึ้นจมูก แล้วนั่งลงข้างคุณ แกมีส้มลูกหนึ่ง ปอกออกมาเป็นเส้นเดียวไม่ขาด แล้วแบ่งซีกที่ใหญ่กว่าให้คุณ # tilda holds orange
+Narrator: แกทำเสียงขึ้นจมูก แล้วนั่งลงข้างคุณ แกมีส้มลูกหนึ่ง ปอกออกมาเป็นเส้นเดียวไม่ขาด แล้วแบ่งซีกที่ใหญ่กว่าให้คุณ # tilda holds orange # tilda fe_reads
 Tilda: ยายแกก็เหมือนกัน มีคนมาขอแต่งงานสามคน มันบอกเขาว่า “ไว้สว่างแล้วค่อยมาใหม่” # fe_happy # holds orange
 Player: แล้วเขามาไหมคะ # fe_happy
 Tilda: นี่มันประภาคารนะ นังหนู มันสว่างตลอดเวลา # fe_happy # holds orange # player fe_happy
@@ -443,7 +443,7 @@ Narrator: คุณได้ยินเสียงดินสอ เขาเ
 Narrator: มันดังอีก เป็นเสียงวันอาทิตย์ และคราวนี้เป็นวันอาทิตย์จริงๆ ด้วย “แม่แค่โทรมาถามเรื่องอากาศ” แม่ว่า # player fe_surprised
 Player: ฟ้าโปร่งจ้ะแม่ แบบที่สี่ # fe_happy # holds receiver
 Narrator: “แม่ไม่ได้จะไปนะ” แม่ว่า # player fe_sad
-Player: จ้ะ # fe_neutral # holds receiver
+Player: จ้ะ # fe_sad # holds receiver
 Narrator: “แม่แค่ถามว่า ถ้าจะไป เขาใส่อะไรกัน” # player fe_happy
 Narrator: คุณบอกแม่ คุณเล่าเรื่องซุปถั่วให้ฟัง พอแม่วางสาย คุณยังถือหูโทรศัพท์ไว้อีกพัก มันอุ่นตรงด้านที่เคยแนบหู # player fe_shy
 { chosen:
@@ -455,7 +455,7 @@ Narrator: คุณบอกแม่ คุณเล่าเรื่องซ
 - else:
     Narrator: มีคนขึ้นบันไดมา เอเลียสนั่นเอง กับซุป เพราะเป็นทางผ่าน ข้างหลังเขาคือทิลดา เพราะมีซุป คุณขยับที่ให้ # with elias tilda # elias fe_happy # player fe_happy # player holds nothing # FadeToBG moment_radio
 }
-Narrator: เอเลียสวางชามลงบนพื้นข้างตะเกียง คุณนับ มันเกินมาหนึ่งใบ # player holds nothing # player fe_surprised # elias fe_sad # FadeToBG moment_third
+Narrator: เอเลียสวางชามลงบนพื้นข้างตะเกียง คุณนับ มันเกินมาหนึ่งใบ # player holds nothing # player fe_reads # elias fe_sad # FadeToBG moment_third
 Narrator: ไม่มีใครพูดถึงมัน # player fe_sad
 CMD PanToBG {piano_up:piano_signal|sea_signal}
 Narrator: สามทุ่มห้าสิบ

@@ -66,20 +66,20 @@ Player: ماذا فيها؟ # fe_neutral
 Corvin: التاسع من نوفمبر. وسمعة أبي الطيبة. وكثيرٌ من أثاث بيوت الناس. # fe_sad # player fe_surprised
 Player: لا أفهم. # fe_neutral
 Corvin: لا. أنتِ الوحيدة هنا التي تستطيع تحمّل هذا الترف. # fe_sad
-Narrator: يرفع ياقته. وعند رأس الدرج يلتفت. # player fe_sad
+Narrator: يرفع ياقته. وعند رأس الدرج يلتفت. # corvin fe_neutral # FadeToBG lantern_room # with corvin
 Corvin: اسألي صديقتكِ ميرا من دفع ثمن فرنها. # fe_neutral # player fe_surprised
-Narrator: الدرجة الستون تصرّ تحته هذه المرة. لقد كفّ عن العدّ. # player fe_neutral # FadeToBG lantern_room # with player
+Narrator: الدرجة الستون تصرّ تحته هذه المرة. لقد كفّ عن العدّ. # player fe_neutral # FadeToBG lantern_room # with player # without corvin
 CMD FadeToBG lighthouse_step
-Narrator: حين تخرجين، تيلدا ما زالت على العتبة. وقد بدأت بإجّاصة. # player fe_angry # FadeToBG moment_pear
+Narrator: حين تخرجين، تيلدا ما زالت على العتبة. وقد بدأت بإجّاصة. # player fe_angry # FadeToBG moment_pear # tilda fe_reads
 Player: تركتِه يمرّ من أمامكِ! # fe_angry
 Tilda: قال: مساء الخير. فقلتُ: مساء الخير. # fe_neutral # holds pear
 Tilda: أردتُ أن أسمع ما سيقوله لكِ. هذه المنارة بوقُ سمعٍ من مئة واثنتي عشرة درجة. # fe_neutral # holds pear
 Player: فقد سمعتِ إذًا. الصفحة ليست عنده. # fe_neutral
 Tilda: جيد. # fe_happy # player fe_surprised # holds pear
 Player: جيد؟ # fe_surprised
-Tilda: أقلتُ جيد؟ الوقت متأخر. # fe_neutral # holds pear
+Tilda: أقلتُ جيد؟ الوقت متأخر. # fe_reads # holds pear
 Player: تيلدا، السطر عن المركب بخطّ جدّتي. لكن التاريخ والساعة كُتبا بقلمٍ أحدّ. # fe_neutral
-Narrator: تتوقف السكّين في منتصف الإجّاصة. # tilda fe_surprised
+Narrator: تتوقف السكّين في منتصف الإجّاصة. # tilda fe_surprised # player fe_reads
 Player: كتبتْه قبل أن تموت. ثم انتظر أحدهم مجيئي، وأضاف الباقي. # fe_neutral # tilda fe_sad
 Tilda: لكِ عيناها. وهي أيضًا كانت مزعجة. # fe_sad # player fe_shy # holds pear
 Tilda: اذهبي ونامي يا بنت. # fe_neutral # holds pear
@@ -90,7 +90,7 @@ CMD FadeToBG cottage_gifts
 CMD PlayMusic harbor_theme
 Narrator: تنامين أربع ساعات، ومعكِ محراك النار. وحين تفتحين باب البيت تكادين تدوسين على ملفوفة.
 Narrator: وهناك المزيد. سمكة ماكريل في جريدة. نصف رطل من الزبدة. وبيضتان مدسوستان في جورب.
-Narrator: لا ورقة معها. تنظرين إلى أسفل التلّ. في أول بيت تنسدل ستارة، ثم التي بجانبها. # with player # player fe_shy
+Narrator: لا ورقة معها. تنظرين إلى أسفل التلّ. في أول بيت تنسدل ستارة، ثم التي بجانبها. # with player # player fe_shy # FadeToBG lighthouse_day
 Player: صباح الخير! وشكرًا! # fe_happy
 Narrator: لا أحد يردّ. في مكانٍ ما تردّ دجاجة.
 CMD FadeToBG harbor_bench
@@ -132,7 +132,7 @@ Mira: بسبب السمّاعات. إنه رائع على الجهاز. أقنع
 Jonah: القبطان. لا الناقلة. # fe_neutral
 Player: وماذا تقول: طويلتان وقصيرة؟ # fe_neutral
 Jonah: لن تجديها في أيّ كتاب. اخترعتها المراكب هنا. معناها: «اقتربتُ من البيت، ضعي الإبريق على النار». # fe_happy # player fe_shy
-Narrator: تواصل ميرا مسح الطاولة. وهي نظيفة منذ مدة. # mira fe_sad # FadeToBG moment_jam
+Narrator: تواصل ميرا مسح الطاولة. وهي نظيفة منذ مدة. # mira fe_reads # FadeToBG moment_jam
 Mira: عجبًا. لم أكن أعرف. كنتُ أهين لافتتي كل هذه السنين. # fe_sad
 Player: ميرا، صعد كورفن إلى المنارة ليلة أمس. # fe_neutral # mira fe_surprised # jonah fe_surprised
 Mira: في الليل؟ بذلك الحذاء؟ # fe_surprised
@@ -157,7 +157,7 @@ Player: جونا، هل تدوّن ما يصلك على جهاز اللاسلك�
 Jonah: لا حاجة إلى ذلك. هناك شريط. كان هناك شريطٌ دائمًا. # fe_neutral # player fe_surprised # mira fe_surprised
 Jonah: طلبت منا الشركة أن نرمي القديم منها. كنتُ أنوي ذلك. وما زلتُ أنويه منذ اثني عشر عامًا. # fe_shy
 Player: أهناك شريطٌ ليوم التاسع من نوفمبر؟ # fe_surprised
-Narrator: يطوي جريدته على ثنياتها القديمة كلها، دون أيّ عجلة.
+Narrator: يطوي جريدته على ثنياتها القديمة كلها، دون أيّ عجلة. # jonah fe_reads
 Jonah: علبة الأحذية رقم واحد وأربعين. لم أشغّله قط. لا يفعل المرء ذلك وحده. # fe_sad # player fe_sad # mira fe_sad
 Jonah: سأبحث عنه الليلة، بعد نشرة التاسعة الجوية. أما زال هاتف جدّتكِ يعمل؟ # fe_neutral
 Player: لا فكرة لديّ. # fe_neutral
@@ -169,7 +169,7 @@ CMD FadeToBG hut_door
 CMD PlayMusic harbor_theme
 Narrator: كوخه في آخر كاسر الأمواج، واقفٌ على أرجل. يقول إنه على طريقكِ. ليس على طريقكِ، لكنكِ تذهبين معه. # with player jonah # player fe_happy # jonah fe_shy
 Jonah: كان يجب أن أدعوكِ إلى الدخول. لكن عندي كرسيًّا واحدًا، وهو كرسيّي، وعندها سيكون عليّ أن أقرّر شيئًا. # fe_shy # FadeToBG moment_shoebox
-Narrator: من خلال الباب ترين علب الأحذية. تصل إلى السقف. على كل واحدةٍ رقمٌ وسنة، بالخطّ المرتّب نفسه. # player fe_surprised
+Narrator: من خلال الباب ترين علب الأحذية. تصل إلى السقف. على كل واحدةٍ رقمٌ وسنة، بالخطّ المرتّب نفسه. # player fe_reads
 Player: كل هذه أصوات؟ # fe_surprised
 Jonah: معظمها عن الطقس. يظنّ الناس أن شيئًا لم يحدث. ثم يسمعونه من جديد، وهناك كلبٌ ينبح، فيضطرّون إلى الجلوس. # fe_sad # player fe_sad
 Jonah: جدّتكِ عندي. # fe_neutral # player fe_surprised
@@ -188,9 +188,9 @@ Jonah: اثنا عشر عامًا. ولم تقل كلمةً واحدة عن غي
 * [FREE c2_notyet «ليس بعد.»]
     Player: ليس بعد. إن سمعتُها الآن أكون قد سمعتُها، وينقص ما بقي منها واحدًا. # fe_sad
     Jonah: نعم. لهذا عندي خمسون شريطًا لم أشغّلها. # fe_sad
-    Narrator: ومع ذلك يُنزل العلبة، ويكتب شيئًا على غطائها، ويريكِ إياه: «من أجل {player_name}». # player fe_shy
+    Narrator: ومع ذلك يُنزل العلبة، ويكتب شيئًا على غطائها، ويريكِ إياه: «من أجل {player_name}». # player fe_reads # jonah fe_reads
     Jonah: إنها لا تفسد. أحفظها في مكان جافّ. # fe_neutral
-- Narrator: تناديه سفينة. يضع السمّاعات، فيهدأ وجهه، كما تهدأ وجوه الآخرين حين يخلعون أحذيتهم. # jonah fe_happy # player fe_shy # FadeToBG hut_door # with player jonah
+- Narrator: تناديه سفينة. يضع السمّاعات، فيهدأ وجهه، كما تهدأ وجوه الآخرين حين يخلعون أحذيتهم. # FadeToBG hut_door # aside
 -> old_men
 
 === old_men ===
@@ -209,12 +209,12 @@ Narrator: صار بينهما فراغٌ بعرضكِ تقريبًا. ينظرا
 === boathouse ===
 CMD FadeToBG boathouse_inside
 CMD PlayMusic boathouse_plane
-Narrator: لورشة القوارب رائحة الأرز والقار. إلياس يسحج لوحًا بالمسحاج. لا يرفع بصره، بل يمدّه على طول الخشب. # FadeToBG moment_board
+Narrator: لورشة القوارب رائحة الأرز والقار. إلياس يسحج لوحًا بالمسحاج. لا يرفع بصره، بل يمدّه على طول الخشب. # FadeToBG moment_board # elias fe_reads
 { caught_rope:
-    Elias: كيف اليدان؟ # fe_neutral
+    Elias: كيف اليدان؟ # fe_reads
     Player: صار عليهما نقش. # fe_happy
 - else:
-    Elias: إن كنتِ جئتِ من أجل الحبل، فهو يجفّ. # fe_neutral
+    Elias: إن كنتِ جئتِ من أجل الحبل، فهو يجفّ. # fe_reads
     Player: جئتُ لأعتذر إليه. # fe_shy
 }
 { told_elias:
@@ -225,9 +225,9 @@ Narrator: لورشة القوارب رائحة الأرز والقار. إليا
     Player: حسنًا. لقد قرأتَ ما على حقيبتي. جئتُ لأبيع المنارة. # fe_shy
     Elias: أعرف. لكن الإجازة أعجبتني. # fe_neutral
 }
-Narrator: من العوارض تتدلّى أضلاعٌ ومجاديف ودفّة، وشيء صغير أحمر ملفوف بقماش شراع. # player fe_neutral
-Player: حدّثني عن «كونستانس». لا بما يقوله الناس، بل بما تقوله أنت، صانع القوارب. # fe_neutral
-Narrator: يضع المسحاج على جنبه، كي لا يؤذي شفرته.
+Narrator: من العوارض تتدلّى أضلاعٌ ومجاديف ودفّة، وشيء صغير أحمر ملفوف بقماش شراع. # aside # FadeToBG boathouse_inside
+Player: حدّثني عن «كونستانس». لا بما يقوله الناس، بل بما تقوله أنت، صانع القوارب. # fe_neutral # FadeToBG moment_board
+Narrator: يضع المسحاج على جنبه، كي لا يؤذي شفرته. # elias fe_reads
 Elias: كان عمرها أربعين عامًا. نشروها نصفين وأطالوها، لتحمل أكثر. # fe_neutral # FadeToBG moment_sawn
 Elias: هذا ممكن. إنه كالكذب، عليكِ أن تتذكري أين موضع الوصل. # fe_neutral # player fe_surprised
 { saw_ladder == 0:
@@ -251,7 +251,7 @@ Narrator: تلتفّ النشارة فوق أصابعكِ، رقيقةً حتى 
 Elias: المفتّش الأول رفضها، أتعرفين؟ والثاني أجازها. في الأسبوع نفسه. # fe_neutral # player fe_surprised
 Player: وما الذي تغيّر في أسبوع؟ # fe_surprised
 Elias: المفتّش. # fe_neutral # player fe_surprised
-Narrator: ينظر إلى لوحكِ. يخرج قلم رصاص، ويكتب اسمكِ على ظهره بخطّ صغير. # player fe_shy
+Narrator: ينظر إلى لوحكِ. يخرج قلم رصاص، ويكتب اسمكِ على ظهره بخطّ صغير. # player fe_shy # elias fe_reads
 Elias: سيكون في باطن الهيكل. لا أحد يراه. لكن القارب يعرف. # fe_happy # player fe_happy
 -> hill
 
@@ -267,8 +267,8 @@ Narrator: وبينها، راقدةً على جنبها، يكسوها فروٌ 
 Player: نصف؟ # fe_surprised
 Elias: الباقي هناك. # fe_sad # player fe_surprised
 Narrator: و«هناك» مكانٌ بعيد جدًا. ليس قرب الصخور على الإطلاق. # aside
-Narrator: ينزل، ويضع راحته على أضلاعها. يمشي بمحاذاتها ببطء، كما يُقرأ كتاب. # player fe_sad # FadeToBG moment_join
-Elias: هنا موضع الوصل. # fe_neutral
+Narrator: ينزل، ويضع راحته على أضلاعها. يمشي بمحاذاتها ببطء، كما يُقرأ كتاب. # player fe_sad # FadeToBG moment_join # elias fe_reads
+Elias: هنا موضع الوصل. # fe_reads
 Elias: صنوبر. كان يجب أن يكون سنديانًا. سدّوا ثقوب المسامير بالإسمنت وطلوها. # fe_angry # player fe_surprised
 Elias: لم تصطدم بشيء. لقد انكسرت. هناك، في عرض البحر. لم تنل الصخور إلا ما تبقّى. # fe_surprised # instant_emotion # player fe_surprised
 Player: فلم يكن مهمًّا إذًا إن كان المصباح مضاءً. # fe_surprised
@@ -292,7 +292,7 @@ Narrator: في الرابعة يحلّ الظلام. وفي الخامسة أن�
     Narrator: إنه الحجر الذي قرأتِه على ضوء منارة. على ضوء المصباح اليدويّ يبدو أصغر. والورود الخشبية عند قاعدته.
     Player: عددتُها تلك الليلة. وتساءلتُ من يتركها تحت المطر. # fe_neutral
 }
-Narrator: يركع ويعدّل وردةً مالت. إنها نشارة واحدة ملتفّة على نفسها. رأيتِ مثلها على أرض ورشته. # player fe_shy # FadeToBG moment_petals
+Narrator: يركع ويعدّل وردةً مالت. إنها نشارة واحدة ملتفّة على نفسها. رأيتِ مثلها على أرض ورشته. # player fe_reads # FadeToBG moment_petals
 CMD ShowItem wooden_rose
 Elias: الأولى ليست جيدة. # fe_neutral # holds rose # player fe_sad
 Player: كم كان عمرك؟ # fe_sad
@@ -329,7 +329,7 @@ CMD FadeToBG cottage_room
 CMD PlayMusic cottage_clock
 Narrator: يحمل إلى أعلى التلّ كيسًا من قصاصات الخشب لناركِ. لم تكوني قد قلتِ إنكِ تشعرين بالبرد. # with player elias # player fe_shy
 Elias: كانت هستر تضع الكبريت في... # fe_neutral
-Narrator: وها هو في يده. تنظران كلاكما إلى الكبريت. # player fe_surprised # elias fe_surprised # FadeToBG moment_matchbox
+Narrator: وها هو في يده. تنظران كلاكما إلى الكبريت. # player fe_reads # elias fe_surprised # FadeToBG moment_matchbox
 Player: لقد كنتَ هنا من قبل. # fe_surprised
 Elias: أيام الخميس. كنتُ أصلح المزاريب. لم نكن نتكلم. غلبتني في لعبة الداما تسع سنوات. # fe_neutral # player fe_surprised
 Narrator: خلف الكبريت علبة صفيح لم تكن هنا حين كنتِ في الثامنة. # FadeToBG cottage_room # with player elias
@@ -348,7 +348,7 @@ CMD StartChooseItem أخرجي واحدًا
     Narrator: رسالةٌ إلى أمكِ. مختومة، وعليها طابع، ولم تُرسل قط. # with player elias # player holds letter # player fe_surprised
     Narrator: «روث. سألتِني إن كان صحيحًا أنني نمت، فقلتُ نعم. إنها الكذبة الوحيدة التي كذبتُها عليكِ.» # player fe_sad
     Player: تركت أمي ترحل وهي تصدّق ذلك. تركتنا [b]كلتينا[/b] نرحل. # fe_sad # holds letter
-    Narrator: ينهض إلياس ليعتني بالنار، وهي لا تحتاج إلى ذلك. # elias fe_sad
+    Narrator: ينهض إلياس ليعتني بالنار، وهي لا تحتاج إلى ذلك. # elias fe_sad # aside
 * [FREE c2_lantern ship_lantern]
     ~ keepsake = "lantern"
     CMD ShowItem ship_lantern
@@ -365,9 +365,9 @@ Narrator: على الخطّ صمتٌ يتّسع لرجلٍ بأكمله.
 Narrator: يقول: «قولي له أن يجلس إذًا». ليس صوته مرتفعًا الآن. «قولي له إنني آسف. فالصوت واضحٌ تمامًا، كما ستسمعين.» # fe_sad # player fe_sad # elias fe_sad
 * [FREE c2_hear أمسكي السمّاعة بحيث تسمعان معًا]
     ~ elias += 1
-    Narrator: تمسكانها بينكما. أذنه باردة على يدكِ.
+    Narrator: تمسكانها بينكما. أذنه باردة على يدكِ. # FadeToBG moment_phone
 * [FREE c2_give أعطيه السمّاعة]
-    Narrator: تمدّينها إليه. فيهزّ رأسه، ويجذبكِ من كمّكِ لتقتربي.
+    Narrator: تمدّينها إليه. فيهزّ رأسه، ويجذبكِ من كمّكِ لتقتربي. # player fe_sad # elias fe_sad # FadeToBG moment_christmas
 - CMD FadeToBG moment_phone
 Narrator: أزيزٌ كالمطر. ثم يخرج من المطر رجلٌ في مزاجٍ رائق جدًا.
 Narrator: «منارة سولتمير، هنا كونستانس. العاشرة إلا عشر دقائق. أراكِ بوضوح يا هستر. أراكِ بوضوحٍ جميل.»

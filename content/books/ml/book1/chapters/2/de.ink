@@ -66,20 +66,20 @@ Player: Was steht darauf? # fe_neutral
 Corvin: Der neunte November. Der gute Name meines Vaters. Und eine Menge Möbel, die anderen Leuten gehören. # fe_sad # player fe_surprised
 Player: Das verstehe ich nicht. # fe_neutral
 Corvin: Nein. Sie sind hier die Einzige, die sich das leisten kann. # fe_sad
-Narrator: Er schlägt den Kragen hoch. Am Treppenabsatz dreht er sich noch einmal um. # player fe_sad
+Narrator: Er schlägt den Kragen hoch. Am Treppenabsatz dreht er sich noch einmal um. # corvin fe_neutral # FadeToBG lantern_room # with corvin
 Corvin: Fragen Sie Ihre Freundin Mira, wer ihren Ofen bezahlt hat. # fe_neutral # player fe_surprised
-Narrator: Diesmal knarrt die sechzig unter ihm. Er zählt nicht mehr mit. # player fe_neutral # FadeToBG lantern_room # with player
+Narrator: Diesmal knarrt die sechzig unter ihm. Er zählt nicht mehr mit. # player fe_neutral # FadeToBG lantern_room # with player # without corvin
 CMD FadeToBG lighthouse_step
-Narrator: Als du herauskommst, sitzt Tilda immer noch auf der Stufe. Sie ist jetzt bei einer Birne. # player fe_angry # FadeToBG moment_pear
+Narrator: Als du herauskommst, sitzt Tilda immer noch auf der Stufe. Sie ist jetzt bei einer Birne. # player fe_angry # FadeToBG moment_pear # tilda fe_reads
 Player: Du hast ihn einfach an dir vorbeigelassen! # fe_angry
 Tilda: Er hat Guten Abend gesagt. Ich hab Guten Abend gesagt. # fe_neutral # holds pear
 Tilda: Ich wollte hören, was er dir erzählt. Der Turm ist ein Hörrohr mit hundertzwölf Stufen. # fe_neutral # holds pear
 Player: Dann hast du’s gehört. Er hat die Seite nicht. # fe_neutral
 Tilda: Gut. # fe_happy # player fe_surprised # holds pear
 Player: Gut? # fe_surprised
-Tilda: Hab ich gut gesagt? Es ist spät. # fe_neutral # holds pear
+Tilda: Hab ich gut gesagt? Es ist spät. # fe_reads # holds pear
 Player: Tilda, die Zeile mit der Fähre ist von Oma. Aber Datum und Uhrzeit sind mit einem spitzeren Bleistift geschrieben. # fe_neutral
-Narrator: Das Messer bleibt auf halbem Weg um die Birne stehen. # tilda fe_surprised
+Narrator: Das Messer bleibt auf halbem Weg um die Birne stehen. # tilda fe_surprised # player fe_reads
 Player: Sie hat das geschrieben, bevor sie starb. Und jemand hat gewartet, bis ich komme, und den Rest eingesetzt. # fe_neutral # tilda fe_sad
 Tilda: Du hast ihre Augen. Die war auch so eine Plage. # fe_sad # player fe_shy # holds pear
 Tilda: Geh ins Bett, Mädchen. # fe_neutral # holds pear
@@ -90,7 +90,7 @@ CMD FadeToBG cottage_gifts
 CMD PlayMusic harbor_theme
 Narrator: Du schläfst vier Stunden, mit dem Schürhaken. Als du die Haustür aufmachst, trittst du beinahe auf einen Kohlkopf.
 Narrator: Da liegt noch mehr. Eine Makrele in Zeitungspapier. Ein halbes Pfund Butter. Zwei Eier, in eine Socke gesteckt.
-Narrator: Kein Zettel. Du siehst den Berg hinunter. Im ersten Haus fällt eine Gardine zu, dann die daneben. # with player # player fe_shy
+Narrator: Kein Zettel. Du siehst den Berg hinunter. Im ersten Haus fällt eine Gardine zu, dann die daneben. # with player # player fe_shy # FadeToBG lighthouse_day
 Player: Guten Morgen! Und danke schön! # fe_happy
 Narrator: Niemand antwortet. Irgendwo tut es ein Huhn.
 CMD FadeToBG harbor_bench
@@ -132,7 +132,7 @@ Mira: Das kommt von den Kopfhörern. Am Funk ist er wunderbar. Er hat mal einem 
 Jonah: Dem Kapitän. Nicht dem Tanker. # fe_neutral
 Player: Und was heißt das, zwei lang, eins kurz? # fe_neutral
 Jonah: Es steht in keinem Buch. Die Boote hier haben es sich ausgedacht. Es heißt: „Fast zu Hause, setz den Kessel auf.“ # fe_happy # player fe_shy
-Narrator: Mira wischt weiter über den Tresen. Er ist seit einer ganzen Weile sauber. # mira fe_sad # FadeToBG moment_jam
+Narrator: Mira wischt weiter über den Tresen. Er ist seit einer ganzen Weile sauber. # mira fe_reads # FadeToBG moment_jam
 Mira: Ach. Das hab ich nicht gewusst. Da beleidige ich die ganze Zeit mein eigenes Schild. # fe_sad
 Player: Mira, Corvin war letzte Nacht oben im Turm. # fe_neutral # mira fe_surprised # jonah fe_surprised
 Mira: Nachts? In den Schuhen? # fe_surprised
@@ -157,7 +157,7 @@ Player: Jonah, schreiben Sie auf, was über Funk kommt? # fe_neutral
 Jonah: Das muss ich nicht. Es läuft ein Band mit. Es lief immer ein Band mit. # fe_neutral # player fe_surprised # mira fe_surprised
 Jonah: Die Gesellschaft sagt, die alten sollen weg. Ich wollte sie wegwerfen. Ich will es seit zwölf Jahren. # fe_shy
 Player: Gibt es eins vom neunten November? # fe_surprised
-Narrator: Er faltet seine Zeitung, an allen alten Knicken entlang und ohne jede Eile.
+Narrator: Er faltet seine Zeitung, an allen alten Knicken entlang und ohne jede Eile. # jonah fe_reads
 Jonah: Schuhkarton einundvierzig. Ich habe es nie abgespielt. So etwas tut man nicht allein. # fe_sad # player fe_sad # mira fe_sad
 Jonah: Ich suche es heute Abend heraus, nach dem Neun-Uhr-Wetter. Das Telefon Ihrer Großmutter geht noch? # fe_neutral
 Player: Keine Ahnung. # fe_neutral
@@ -169,7 +169,7 @@ CMD FadeToBG hut_door
 CMD PlayMusic harbor_theme
 Narrator: Seine Hütte steht am Ende der Mole, auf Beinen. Sie liegt auf deinem Weg, sagt er. Das stimmt nicht, aber du gehst mit. # with player jonah # player fe_happy # jonah fe_shy
 Jonah: Ich sollte Sie hereinbitten. Aber es gibt nur einen Stuhl, und das ist meiner, und dann müsste ich etwas entscheiden. # fe_shy # FadeToBG moment_shoebox
-Narrator: Durch die Tür siehst du die Schuhkartons. Sie reichen bis zur Decke. Auf jedem stehen eine Nummer und ein Jahr, alles in derselben sauberen Schrift. # player fe_surprised
+Narrator: Durch die Tür siehst du die Schuhkartons. Sie reichen bis zur Decke. Auf jedem stehen eine Nummer und ein Jahr, alles in derselben sauberen Schrift. # player fe_reads
 Player: Sind das alles Stimmen? # fe_surprised
 Jonah: Meistens Wetter. Die Leute denken, es war nichts los. Dann hören sie es wieder, und da bellt ein Hund, und sie müssen sich setzen. # fe_sad # player fe_sad
 Jonah: Ich habe Ihre Großmutter da. # fe_neutral # player fe_surprised
@@ -188,9 +188,9 @@ Jonah: Zwölf Jahre. Kein einziges Wort, das nicht Wetter war. Ich könnte Ihnen
 * [FREE c2_notyet „Noch nicht.“]
     Player: Noch nicht. Wenn ich sie jetzt höre, hab ich sie gehört, und dann ist es eins weniger. # fe_sad
     Jonah: Ja. Deshalb habe ich noch fünfzig, die ich nicht gespielt habe. # fe_sad
-    Narrator: Den Karton nimmt er trotzdem herunter und schreibt etwas auf den Deckel. Er zeigt es dir. Da steht: [i]Für {player_name}.[/i] # player fe_shy
+    Narrator: Den Karton nimmt er trotzdem herunter und schreibt etwas auf den Deckel. Er zeigt es dir. Da steht: [i]Für {player_name}.[/i] # player fe_reads # jonah fe_reads
     Jonah: Es hält sich. Ich lagere es trocken. # fe_neutral
-- Narrator: Ein Schiff meldet sich. Er setzt die Kopfhörer auf, und sein Gesicht wird ruhig wie bei anderen, wenn sie die Schuhe ausziehen. # jonah fe_happy # player fe_shy # FadeToBG hut_door # with player jonah
+- Narrator: Ein Schiff meldet sich. Er setzt die Kopfhörer auf, und sein Gesicht wird ruhig wie bei anderen, wenn sie die Schuhe ausziehen. # FadeToBG hut_door # aside
 -> old_men
 
 === old_men ===
@@ -209,12 +209,12 @@ Narrator: Jetzt ist zwischen ihnen eine Lücke, ungefähr so breit wie du. Sie s
 === boathouse ===
 CMD FadeToBG boathouse_inside
 CMD PlayMusic boathouse_plane
-Narrator: Das Bootshaus riecht nach Zeder und Teer. Elias hobelt ein Brett. Er sieht nicht auf, er sieht daran entlang. # FadeToBG moment_board
+Narrator: Das Bootshaus riecht nach Zeder und Teer. Elias hobelt ein Brett. Er sieht nicht auf, er sieht daran entlang. # FadeToBG moment_board # elias fe_reads
 { caught_rope:
-    Elias: Was machen die Hände? # fe_neutral
+    Elias: Was machen die Hände? # fe_reads
     Player: Die haben jetzt ein Muster. # fe_happy
 - else:
-    Elias: Falls du wegen dem Seil kommst, das trocknet noch. # fe_neutral
+    Elias: Falls du wegen dem Seil kommst, das trocknet noch. # fe_reads
     Player: Ich wollte mich bei ihm entschuldigen. # fe_shy
 }
 { told_elias:
@@ -225,9 +225,9 @@ Narrator: Das Bootshaus riecht nach Zeder und Teer. Elias hobelt ein Brett. Er s
     Player: Na gut. Du hast meinen Koffer gelesen. Ich wollte den Turm verkaufen. # fe_shy
     Elias: Ich weiß. Der Urlaub hat mir gefallen. # fe_neutral
 }
-Narrator: An den Dachbalken hängen Spanten und Riemen, ein Ruderblatt und etwas Kleines, Rotes in einem Segeltuch. # player fe_neutral
-Player: Erzähl mir von der Constance. Nicht, was die Leute sagen. Was du sagst, als Bootsbauer. # fe_neutral
-Narrator: Er legt den Hobel auf die Seite, um der Klinge nicht wehzutun.
+Narrator: An den Dachbalken hängen Spanten und Riemen, ein Ruderblatt und etwas Kleines, Rotes in einem Segeltuch. # aside # FadeToBG boathouse_inside
+Player: Erzähl mir von der Constance. Nicht, was die Leute sagen. Was du sagst, als Bootsbauer. # fe_neutral # FadeToBG moment_board
+Narrator: Er legt den Hobel auf die Seite, um der Klinge nicht wehzutun. # elias fe_reads
 Elias: Sie war vierzig Jahre alt. Man hat sie durchgesägt und länger gemacht, für mehr Fracht. # fe_neutral # FadeToBG moment_sawn
 Elias: Das geht. Es ist wie Lügen. Man muss sich merken, wo die Naht ist. # fe_neutral # player fe_surprised
 { saw_ladder == 0:
@@ -251,7 +251,7 @@ Narrator: Ein Span rollt sich über deine Finger, so dünn, dass du sein Gesicht
 Elias: Beim ersten Gutachter ist sie durchgefallen. Wusstest du das? Beim zweiten kam sie durch. In derselben Woche. # fe_neutral # player fe_surprised
 Player: Was war in der Woche denn anders? # fe_surprised
 Elias: Der Gutachter. # fe_neutral # player fe_surprised
-Narrator: Er sieht sich dein Brett an. Er holt einen Bleistift heraus und schreibt deinen Namen auf die Rückseite, ganz klein. # player fe_shy
+Narrator: Er sieht sich dein Brett an. Er holt einen Bleistift heraus und schreibt deinen Namen auf die Rückseite, ganz klein. # player fe_shy # elias fe_reads
 Elias: Der ist dann innen im Rumpf. Sieht keiner. Das Boot weiß es. # fe_happy # player fe_happy
 -> hill
 
@@ -267,8 +267,8 @@ Narrator: Und zwischen ihnen liegt auf der Seite, mit grünem Pelz, ein halbes S
 Player: Ein halbes? # fe_surprised
 Elias: Der Rest liegt da drüben. # fe_sad # player fe_surprised
 Narrator: „Da drüben“ ist weit weg. Es ist nicht einmal in der Nähe der Felsen. # aside
-Narrator: Er steigt aus und legt die flache Hand auf ihre Spanten. Er geht langsam an ihr entlang, so wie man liest. # player fe_sad # FadeToBG moment_join
-Elias: Hier ist die Naht. # fe_neutral
+Narrator: Er steigt aus und legt die flache Hand auf ihre Spanten. Er geht langsam an ihr entlang, so wie man liest. # player fe_sad # FadeToBG moment_join # elias fe_reads
+Elias: Hier ist die Naht. # fe_reads
 Elias: Kiefer. Das müsste Eiche sein. Die Bolzenlöcher haben sie mit Zement vollgeschmiert und überstrichen. # fe_angry # player fe_surprised
 Elias: Die ist nirgends aufgelaufen. Die ist gebrochen. Da draußen, im offenen Wasser. Die Felsen haben nur den Rest gekriegt. # fe_surprised # instant_emotion # player fe_surprised
 Player: Dann war es egal, ob die Lampe brannte. # fe_surprised
@@ -292,7 +292,7 @@ Narrator: Um vier ist es dunkel. Um fünf seid ihr auf der Kapstraße, den Wind 
     Narrator: Es ist der Stein, den du per Leuchtturm gelesen hast. Im Taschenlampenlicht ist er kleiner. An seinem Fuß liegen die Holzrosen.
     Player: Die hab ich gezählt, in der Nacht. Ich hab mich gefragt, wer so was im Regen liegen lässt. # fe_neutral
 }
-Narrator: Er kniet sich hin und rückt eine Rose gerade. Sie ist aus einem einzigen Hobelspan gedreht. So einen hast du auf seinem Boden gesehen. # player fe_shy # FadeToBG moment_petals
+Narrator: Er kniet sich hin und rückt eine Rose gerade. Sie ist aus einem einzigen Hobelspan gedreht. So einen hast du auf seinem Boden gesehen. # player fe_reads # FadeToBG moment_petals
 CMD ShowItem wooden_rose
 Elias: Die erste ist nicht gut. # fe_neutral # holds rose # player fe_sad
 Player: Wie alt warst du? # fe_sad
@@ -329,7 +329,7 @@ CMD FadeToBG cottage_room
 CMD PlayMusic cottage_clock
 Narrator: Er trägt dir einen Sack Holzreste den Berg hinauf, für dein Feuer. Du hattest nicht gesagt, dass dir kalt ist. # with player elias # player fe_shy
 Elias: Die Streichhölzer hatte Hester immer im… # fe_neutral
-Narrator: Er hat sie schon in der Hand. Ihr seht beide die Streichhölzer an. # player fe_surprised # elias fe_surprised # FadeToBG moment_matchbox
+Narrator: Er hat sie schon in der Hand. Ihr seht beide die Streichhölzer an. # player fe_reads # elias fe_surprised # FadeToBG moment_matchbox
 Player: Du warst schon mal hier. # fe_surprised
 Elias: Donnerstags. Ich hab die Dachrinnen gemacht. Geredet haben wir nicht. Neun Jahre lang hat sie mich in Dame geschlagen. # fe_neutral # player fe_surprised
 Narrator: Hinter den Streichhölzern steht eine Blechdose, die noch nicht da war, als du acht warst. # FadeToBG cottage_room # with player elias
@@ -348,7 +348,7 @@ CMD StartChooseItem Nimm eins heraus
     Narrator: Ein Brief an deine Mutter. Er ist zugeklebt, frankiert und nie abgeschickt worden. # with player elias # player holds letter # player fe_surprised
     Narrator: [i]„Ruth. Du hast mich gefragt, ob es stimmt, dass ich geschlafen habe. Ich habe Ja gesagt. Es ist das einzige Mal, dass ich dich belogen habe.“[/i] # player fe_sad
     Player: Damit hat sie Mama gehen lassen. Sie hat uns [i]beide[/i] gehen lassen. # fe_sad # holds letter
-    Narrator: Elias steht auf und kümmert sich um das Feuer, dem nichts fehlt. # elias fe_sad
+    Narrator: Elias steht auf und kümmert sich um das Feuer, dem nichts fehlt. # elias fe_sad # aside
 * [FREE c2_lantern ship_lantern]
     ~ keepsake = "lantern"
     CMD ShowItem ship_lantern
@@ -365,9 +365,9 @@ Narrator: In der Leitung ist eine Pause, in die ein ganzer Mann passt.
 Narrator: „Dann sagen Sie ihm, er soll sich setzen“, sagt er. Jetzt spricht er nicht zu laut. „Sagen Sie ihm, es tut mir leid. Man hört es ganz deutlich, wissen Sie.“ # fe_sad # player fe_sad # elias fe_sad
 * [FREE c2_hear Den Hörer so halten, dass ihr beide hört]
     ~ elias += 1
-    Narrator: Ihr haltet ihn zwischen euch. Sein Ohr liegt kalt an deiner Hand.
+    Narrator: Ihr haltet ihn zwischen euch. Sein Ohr liegt kalt an deiner Hand. # FadeToBG moment_phone
 * [FREE c2_give Ihm den Hörer geben]
-    Narrator: Du hältst ihn Elias hin. Er schüttelt den Kopf und zieht stattdessen dich am Ärmel näher.
+    Narrator: Du hältst ihn Elias hin. Er schüttelt den Kopf und zieht stattdessen dich am Ärmel näher. # player fe_sad # elias fe_sad # FadeToBG moment_christmas
 - CMD FadeToBG moment_phone
 Narrator: Ein Rauschen wie Regen. Und dann kommt aus dem Regen ein Mann mit sehr guter Laune.
 Narrator: [i]„Leuchtfeuer Saltmere, hier Constance. Zehn vor zehn. Ich seh dich klar, Hester. Ich seh dich schön und klar.“[/i]

@@ -66,20 +66,20 @@ Player: What's on it? # fe_neutral
 Corvin: The ninth of November. My father's good name. And a good deal of other people's furniture. # fe_sad # player fe_surprised
 Player: I don't understand. # fe_neutral
 Corvin: No. You're the only one here who can afford that. # fe_sad
-Narrator: He puts his collar up. At the top of the stairs he turns round. # player fe_sad
+Narrator: He puts his collar up. At the top of the stairs he turns round. # corvin fe_neutral # FadeToBG lantern_room # with corvin
 Corvin: Ask your friend Mira who paid for her oven. # fe_neutral # player fe_surprised
-Narrator: Sixty creaks under him this time. He's stopped counting. # player fe_neutral # FadeToBG lantern_room # with player
+Narrator: Sixty creaks under him this time. He's stopped counting. # player fe_neutral # FadeToBG lantern_room # with player # without corvin
 CMD FadeToBG lighthouse_step
-Narrator: When you come out, Tilda is still on the step. She has started on a pear. # player fe_angry # FadeToBG moment_pear
+Narrator: When you come out, Tilda is still on the step. She has started on a pear. # player fe_angry # FadeToBG moment_pear # tilda fe_reads
 Player: You let him walk right past you! # fe_angry
 Tilda: He said good evening. I said good evening. # fe_neutral # holds pear
 Tilda: I wanted to hear what he'd say to you. That tower is a hundred and twelve steps of ear trumpet. # fe_neutral # holds pear
 Player: Then you heard. He hasn't got the page. # fe_neutral
 Tilda: Good. # fe_happy # player fe_surprised # holds pear
 Player: Good? # fe_surprised
-Tilda: Did I say good? It's late. # fe_neutral # holds pear
+Tilda: Did I say good? It's late. # fe_reads # holds pear
 Player: Tilda, the line about the boat is Gran's. But the date and the time are in a sharper pencil. # fe_neutral
-Narrator: The knife stops half-way round the pear. # tilda fe_surprised
+Narrator: The knife stops half-way round the pear. # tilda fe_surprised # player fe_reads
 Player: She wrote it before she died. And somebody waited until I came, and filled in the rest. # fe_neutral # tilda fe_sad
 Tilda: You've got her eyes. She was a pest as well. # fe_sad # player fe_shy # holds pear
 Tilda: Go to bed, girl. # fe_neutral # holds pear
@@ -90,7 +90,7 @@ CMD FadeToBG cottage_gifts
 CMD PlayMusic harbor_theme
 Narrator: You sleep for four hours, with the poker. When you open the cottage door, you nearly step on a cabbage.
 Narrator: There's more. A mackerel in newspaper. Half a pound of butter. Two eggs, tucked into a sock.
-Narrator: No note. You look down the hill. In the first house a curtain falls shut, and then the one next to it. # with player # player fe_shy
+Narrator: No note. You look down the hill. In the first house a curtain falls shut, and then the one next to it. # with player # player fe_shy # FadeToBG lighthouse_day
 Player: Good morning! And thank you! # fe_happy
 Narrator: Nobody answers. Somewhere a hen does.
 CMD FadeToBG harbor_bench
@@ -132,7 +132,7 @@ Mira: It's the headphones. He's lovely on the radio. He once talked a tanker out
 Jonah: The captain. Not the tanker. # fe_neutral
 Player: And what does it say, two long, one short? # fe_neutral
 Jonah: It isn't in any book. The boats here made it up. It means "nearly home, put the kettle on". # fe_happy # player fe_shy
-Narrator: Mira goes on wiping the counter. It's been clean for some time. # mira fe_sad # FadeToBG moment_jam
+Narrator: Mira goes on wiping the counter. It's been clean for some time. # mira fe_reads # FadeToBG moment_jam
 Mira: Well. I never knew that. I've been insulting my own sign. # fe_sad
 Player: Mira, Corvin came up to the tower last night. # fe_neutral # mira fe_surprised # jonah fe_surprised
 Mira: At night? In those shoes? # fe_surprised
@@ -157,7 +157,7 @@ Player: Jonah, do you write down what comes in on the radio? # fe_neutral
 Jonah: I don't need to. There's a tape. There's always been a tape. # fe_neutral # player fe_surprised # mira fe_surprised
 Jonah: The company told us to throw the old ones away. I was going to. I've been going to for twelve years. # fe_shy
 Player: Is there one of the ninth of November? # fe_surprised
-Narrator: He folds his newspaper along all its old creases, in no hurry at all.
+Narrator: He folds his newspaper along all its old creases, in no hurry at all. # jonah fe_reads
 Jonah: Shoebox forty-one. I've never played it. One doesn't, alone. # fe_sad # player fe_sad # mira fe_sad
 Jonah: I'll look tonight, after the nine o'clock weather. Your grandmother's telephone still works? # fe_neutral
 Player: I've no idea. # fe_neutral
@@ -169,7 +169,7 @@ CMD FadeToBG hut_door
 CMD PlayMusic harbor_theme
 Narrator: His hut stands at the end of the mole, on legs. It's on your way, he says. It isn't, but you go with him. # with player jonah # player fe_happy # jonah fe_shy
 Jonah: I should ask you in. But there's one chair, and that's mine, and then I'd have to decide something. # fe_shy # FadeToBG moment_shoebox
-Narrator: Through the door you see the shoeboxes. They go up to the ceiling. Each has a number, and a year, in the same neat hand. # player fe_surprised
+Narrator: Through the door you see the shoeboxes. They go up to the ceiling. Each has a number, and a year, in the same neat hand. # player fe_reads
 Player: That's all voices? # fe_surprised
 Jonah: Mostly weather. People think that nothing happened. Then they hear it again, and there's a dog barking, and they have to sit down. # fe_sad # player fe_sad
 Jonah: I've got your grandmother. # fe_neutral # player fe_surprised
@@ -188,9 +188,9 @@ Jonah: Twelve years. She never once said a word that wasn't weather. I could pla
 * [FREE c2_notyet "Not yet."]
     Player: Not yet. If I hear her now, I'll have heard her, and then there'll be one less. # fe_sad
     Jonah: Yes. That's why I've got fifty I haven't played. # fe_sad
-    Narrator: He takes the box down all the same, and writes something on the lid. He shows you. It says: [i]{player_name}'s.[/i] # player fe_shy
+    Narrator: He takes the box down all the same, and writes something on the lid. He shows you. It says: [i]{player_name}'s.[/i] # player fe_reads # jonah fe_reads
     Jonah: It keeps. I keep it dry. # fe_neutral
-- Narrator: A ship calls in. He puts his headphones on, and his face goes calm, as other people's do when they take their shoes off. # jonah fe_happy # player fe_shy # FadeToBG hut_door # with player jonah
+- Narrator: A ship calls in. He puts his headphones on, and his face goes calm, as other people's do when they take their shoes off. # FadeToBG hut_door # aside
 -> old_men
 
 === old_men ===
@@ -209,12 +209,12 @@ Narrator: Now there's a gap between them, about as wide as you are. They look at
 === boathouse ===
 CMD FadeToBG boathouse_inside
 CMD PlayMusic boathouse_plane
-Narrator: The boathouse smells of cedar and tar. Elias is planing a board. He doesn't look up, he looks along. # FadeToBG moment_board
+Narrator: The boathouse smells of cedar and tar. Elias is planing a board. He doesn't look up, he looks along. # FadeToBG moment_board # elias fe_reads
 { caught_rope:
-    Elias: How are the hands? # fe_neutral
+    Elias: How are the hands? # fe_reads
     Player: They've got a pattern now. # fe_happy
 - else:
-    Elias: If you've come for the rope, it's drying. # fe_neutral
+    Elias: If you've come for the rope, it's drying. # fe_reads
     Player: I've come to apologise to it. # fe_shy
 }
 { told_elias:
@@ -225,9 +225,9 @@ Narrator: The boathouse smells of cedar and tar. Elias is planing a board. He do
     Player: All right. You read my suitcase. I came to sell the light. # fe_shy
     Elias: I know. I liked the holiday. # fe_neutral
 }
-Narrator: From the rafters hang ribs and oars, a rudder, and something small and red in a sailcloth. # player fe_neutral
-Player: Tell me about the Constance. Not what people say. What you'd say, as a builder. # fe_neutral
-Narrator: He puts the plane down on its side, so as not to hurt the blade.
+Narrator: From the rafters hang ribs and oars, a rudder, and something small and red in a sailcloth. # aside # FadeToBG boathouse_inside
+Player: Tell me about the Constance. Not what people say. What you'd say, as a builder. # fe_neutral # FadeToBG moment_board
+Narrator: He puts the plane down on its side, so as not to hurt the blade. # elias fe_reads
 Elias: She was forty years old. She'd been sawn in half and made longer, for more cargo. # fe_neutral # FadeToBG moment_sawn
 Elias: You can do that. It's like lying. You have to remember where the join is. # fe_neutral # player fe_surprised
 { saw_ladder == 0:
@@ -251,7 +251,7 @@ Narrator: A shaving comes up over your fingers, so thin that you can see his fac
 Elias: The first surveyor failed her. Did you know? The second one passed her. Same week. # fe_neutral # player fe_surprised
 Player: What had changed in a week? # fe_surprised
 Elias: The surveyor. # fe_neutral # player fe_surprised
-Narrator: He looks at your board. He takes out a pencil and writes your name on the back, small. # player fe_shy
+Narrator: He looks at your board. He takes out a pencil and writes your name on the back, small. # player fe_shy # elias fe_reads
 Elias: It'll be inside the hull. Nobody sees it. The boat knows. # fe_happy # player fe_happy
 -> hill
 
@@ -267,8 +267,8 @@ Narrator: And between them, on her side, furred with green, lies half a ship. # 
 Player: Half? # fe_surprised
 Elias: The rest is over there. # fe_sad # player fe_surprised
 Narrator: "Over there" is a long way off. It isn't anywhere near the rocks at all. # aside
-Narrator: He climbs out and puts his palm on her ribs. He walks along her slowly, the way you read. # player fe_sad # FadeToBG moment_join
-Elias: Here's the join. # fe_neutral
+Narrator: He climbs out and puts his palm on her ribs. He walks along her slowly, the way you read. # player fe_sad # FadeToBG moment_join # elias fe_reads
+Elias: Here's the join. # fe_reads
 Elias: Pine. It should be oak. They filled the bolt holes with cement and painted over it. # fe_angry # player fe_surprised
 Elias: She didn't hit anything. She broke. Out there, in open water. The rocks only got what was left. # fe_surprised # instant_emotion # player fe_surprised
 Player: Then it didn't matter whether the lamp was lit. # fe_surprised
@@ -292,7 +292,7 @@ Narrator: By four it's dark. By five you're both on the road to the cape, with t
     Narrator: It's the stone you read by lighthouse. By torchlight it's smaller. The wooden roses are lying at its foot.
     Player: I counted them, that night. I wondered who'd leave them out in the rain. # fe_neutral
 }
-Narrator: He kneels down and sets a rose straight. It's a single shaving, curled round on itself. You saw one like it on his floor. # player fe_shy # FadeToBG moment_petals
+Narrator: He kneels down and sets a rose straight. It's a single shaving, curled round on itself. You saw one like it on his floor. # player fe_reads # FadeToBG moment_petals
 CMD ShowItem wooden_rose
 Elias: The first one's not good. # fe_neutral # holds rose # player fe_sad
 Player: How old were you? # fe_sad
@@ -329,7 +329,7 @@ CMD FadeToBG cottage_room
 CMD PlayMusic cottage_clock
 Narrator: He carries a sack of offcuts up the hill for your fire. You hadn't said you were cold. # with player elias # player fe_shy
 Elias: Hester kept the matches in the... # fe_neutral
-Narrator: He already has them in his hand. Both of you look at the matches. # player fe_surprised # elias fe_surprised # FadeToBG moment_matchbox
+Narrator: He already has them in his hand. Both of you look at the matches. # player fe_reads # elias fe_surprised # FadeToBG moment_matchbox
 Player: You've been here before. # fe_surprised
 Elias: Thursdays. I did the gutters. We didn't talk. She beat me at draughts for nine years. # fe_neutral # player fe_surprised
 Narrator: Behind the matches there's a tin box that wasn't there when you were eight. # FadeToBG cottage_room # with player elias
@@ -348,7 +348,7 @@ CMD StartChooseItem Take one out
     Narrator: A letter to your mother. It's been sealed, stamped and never posted. # with player elias # player holds letter # player fe_surprised
     Narrator: [i]"Ruth. You asked me if it's true that I slept. I said yes. It's the only lie I ever told you."[/i] # player fe_sad
     Player: She let Mum go, with that. She let us [i]both[/i] go. # fe_sad # holds letter
-    Narrator: Elias gets up and sees to the fire, which doesn't need it. # elias fe_sad
+    Narrator: Elias gets up and sees to the fire, which doesn't need it. # elias fe_sad # aside
 * [FREE c2_lantern ship_lantern]
     ~ keepsake = "lantern"
     CMD ShowItem ship_lantern
@@ -365,9 +365,9 @@ Narrator: There's a pause on the line that has a whole man in it.
 Narrator: "Then tell him to sit down," he says. He isn't speaking too loudly now. "Tell him I'm sorry. It's quite clear, you see." # fe_sad # player fe_sad # elias fe_sad
 * [FREE c2_hear Hold the receiver so that you can both hear]
     ~ elias += 1
-    Narrator: You hold it between you. His ear is cold against your hand.
+    Narrator: You hold it between you. His ear is cold against your hand. # FadeToBG moment_phone
 * [FREE c2_give Give him the receiver]
-    Narrator: You hold it out to him. He shakes his head and pulls you closer by the sleeve instead.
+    Narrator: You hold it out to him. He shakes his head and pulls you closer by the sleeve instead. # player fe_sad # elias fe_sad # FadeToBG moment_christmas
 - CMD FadeToBG moment_phone
 Narrator: A hiss like rain. And then, out of the rain, a man in a very good mood.
 Narrator: [i]"Saltmere Light, Constance. Ten to ten. I see you plain, Hester. I see you lovely and plain."[/i]

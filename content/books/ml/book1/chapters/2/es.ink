@@ -66,20 +66,20 @@ Player: ¿Qué dice? # fe_neutral
 Corvin: El nueve de noviembre. El buen nombre de mi padre. Y bastantes muebles de otra gente. # fe_sad # player fe_surprised
 Player: No lo entiendo. # fe_neutral
 Corvin: No. Es usted la única de aquí que puede permitírselo. # fe_sad
-Narrator: Se sube el cuello. Al llegar a la escalera se vuelve. # player fe_sad
+Narrator: Se sube el cuello. Al llegar a la escalera se vuelve. # corvin fe_neutral # FadeToBG lantern_room # with corvin
 Corvin: Pregúntele a su amiga Mira quién le pagó el horno. # fe_neutral # player fe_surprised
-Narrator: Esta vez el sesenta cruje bajo sus pies. Ha dejado de contar. # player fe_neutral # FadeToBG lantern_room # with player
+Narrator: Esta vez el sesenta cruje bajo sus pies. Ha dejado de contar. # player fe_neutral # FadeToBG lantern_room # with player # without corvin
 CMD FadeToBG lighthouse_step
-Narrator: Cuando sales, Tilda sigue en el escalón. Ha empezado una pera. # player fe_angry # FadeToBG moment_pear
+Narrator: Cuando sales, Tilda sigue en el escalón. Ha empezado una pera. # player fe_angry # FadeToBG moment_pear # tilda fe_reads
 Player: ¡Lo has dejado pasar por tus narices! # fe_angry
 Tilda: Dijo «buenas noches». Dije «buenas noches». # fe_neutral # holds pear
 Tilda: Quería oír qué te decía. Esa torre son ciento doce escalones de trompetilla. # fe_neutral # holds pear
 Player: Entonces lo has oído. Él no tiene la página. # fe_neutral
 Tilda: Bien. # fe_happy # player fe_surprised # holds pear
 Player: ¿Bien? # fe_surprised
-Tilda: ¿He dicho «bien»? Es tarde. # fe_neutral # holds pear
+Tilda: ¿He dicho «bien»? Es tarde. # fe_reads # holds pear
 Player: Tilda, la línea del barco es de la abuela. Pero la fecha y la hora están escritas con un lápiz más afilado. # fe_neutral
-Narrator: El cuchillo se para a media pera. # tilda fe_surprised
+Narrator: El cuchillo se para a media pera. # tilda fe_surprised # player fe_reads
 Player: La escribió antes de morir. Y alguien esperó a que yo viniera y puso lo que faltaba. # fe_neutral # tilda fe_sad
 Tilda: Tienes sus ojos. Ella también era una pesada. # fe_sad # player fe_shy # holds pear
 Tilda: Vete a la cama, niña. # fe_neutral # holds pear
@@ -90,7 +90,7 @@ CMD FadeToBG cottage_gifts
 CMD PlayMusic harbor_theme
 Narrator: Duermes cuatro horas, con el atizador. Al abrir la puerta de la casa, por poco pisas una col.
 Narrator: Hay más. Una caballa en papel de periódico. Un trozo de mantequilla. Dos huevos, metidos en un calcetín.
-Narrator: Ninguna nota. Miras cuesta abajo. En la primera casa cae una cortina, y luego la de al lado. # with player # player fe_shy
+Narrator: Ninguna nota. Miras cuesta abajo. En la primera casa cae una cortina, y luego la de al lado. # with player # player fe_shy # FadeToBG lighthouse_day
 Player: ¡Buenos días! ¡Y gracias! # fe_happy
 Narrator: No contesta nadie. En alguna parte, una gallina sí.
 CMD FadeToBG harbor_bench
@@ -132,7 +132,7 @@ Mira: Son los auriculares. Por radio es un encanto. Una vez convenció a un petr
 Jonah: Al capitán. No al petrolero. # fe_neutral
 Player: ¿Y qué quiere decir eso de dos largas, una corta? # fe_neutral
 Jonah: No está en ningún libro. Se lo inventaron los barcos de aquí. Quiere decir «casi en casa, pon la tetera». # fe_happy # player fe_shy
-Narrator: Mira sigue pasando el trapo por el mostrador. Lleva un buen rato limpio. # mira fe_sad # FadeToBG moment_jam
+Narrator: Mira sigue pasando el trapo por el mostrador. Lleva un buen rato limpio. # mira fe_reads # FadeToBG moment_jam
 Mira: Vaya. Pues no lo sabía. He estado insultando a mi propio letrero. # fe_sad
 Player: Oye, Mira, Corvin subió anoche a la torre. # fe_neutral # mira fe_surprised # jonah fe_surprised
 Mira: ¿De noche? ¿Con esos zapatos? # fe_surprised
@@ -157,7 +157,7 @@ Player: Jonah, ¿usted apunta lo que llega por la radio? # fe_neutral
 Jonah: No me hace falta. Hay una cinta. Siempre ha habido una cinta. # fe_neutral # player fe_surprised # mira fe_surprised
 Jonah: La Compañía nos mandó tirar las viejas. Estaba a punto de hacerlo. Llevo doce años a punto. # fe_shy
 Player: ¿Hay una del nueve de noviembre? # fe_surprised
-Narrator: Dobla el periódico por todos sus viejos pliegues, sin ninguna prisa.
+Narrator: Dobla el periódico por todos sus viejos pliegues, sin ninguna prisa. # jonah fe_reads
 Jonah: Caja de zapatos cuarenta y uno. Nunca la he puesto. Eso no se hace a solas. # fe_sad # player fe_sad # mira fe_sad
 Jonah: La buscaré esta noche, después del parte de las nueve. ¿El teléfono de su abuela todavía funciona? # fe_neutral
 Player: No tengo ni idea. # fe_neutral
@@ -169,7 +169,7 @@ CMD FadeToBG hut_door
 CMD PlayMusic harbor_theme
 Narrator: Su caseta está al final del espigón, sobre patas. A ti te queda de camino, dice. No es verdad, pero lo acompañas. # with player jonah # player fe_happy # jonah fe_shy
 Jonah: Tendría que invitarla a pasar. Pero solo hay una silla, y es la mía, y entonces tendría que decidir algo. # fe_shy # FadeToBG moment_shoebox
-Narrator: Por la puerta ves las cajas de zapatos. Llegan hasta el techo. Cada una tiene un número y un año, con la misma letra cuidada. # player fe_surprised
+Narrator: Por la puerta ves las cajas de zapatos. Llegan hasta el techo. Cada una tiene un número y un año, con la misma letra cuidada. # player fe_reads
 Player: ¿Y todo eso son voces? # fe_surprised
 Jonah: Casi todo son partes del tiempo. La gente cree que no pasó nada. Luego lo vuelve a oír, y ladra un perro, y tiene que sentarse. # fe_sad # player fe_sad
 Jonah: Tengo a su abuela. # fe_neutral # player fe_surprised
@@ -188,9 +188,9 @@ Jonah: Doce años. Jamás dijo una palabra que no fuera del tiempo. Puedo ponerl
 * [FREE c2_notyet «Todavía no.»]
     Player: Todavía no. Si la oigo ahora, ya la habré oído, y me quedará una menos. # fe_sad
     Jonah: Sí. Por eso tengo cincuenta sin escuchar. # fe_sad
-    Narrator: De todos modos baja la caja y escribe algo en la tapa. Te lo enseña. Dice: [i]De {player_name}.[/i] # player fe_shy
+    Narrator: De todos modos baja la caja y escribe algo en la tapa. Te lo enseña. Dice: [i]De {player_name}.[/i] # player fe_reads # jonah fe_reads
     Jonah: Esto aguanta. Lo tengo en seco. # fe_neutral
-- Narrator: Llama un barco. Se pone los auriculares, y la cara se le calma, como a otros cuando se quitan los zapatos. # jonah fe_happy # player fe_shy # FadeToBG hut_door # with player jonah
+- Narrator: Llama un barco. Se pone los auriculares, y la cara se le calma, como a otros cuando se quitan los zapatos. # FadeToBG hut_door # aside
 -> old_men
 
 === old_men ===
@@ -209,12 +209,12 @@ Narrator: Ahora queda entre ellos un hueco, más o menos de tu ancho. Lo miran c
 === boathouse ===
 CMD FadeToBG boathouse_inside
 CMD PlayMusic boathouse_plane
-Narrator: El astillero huele a cedro y a brea. Elias está cepillando una tabla. No levanta la vista: la pasea por la madera. # FadeToBG moment_board
+Narrator: El astillero huele a cedro y a brea. Elias está cepillando una tabla. No levanta la vista: la pasea por la madera. # FadeToBG moment_board # elias fe_reads
 { caught_rope:
-    Elias: ¿Qué tal las manos? # fe_neutral
+    Elias: ¿Qué tal las manos? # fe_reads
     Player: Ahora tienen dibujo. # fe_happy
 - else:
-    Elias: Si vienes por la cuerda, se está secando. # fe_neutral
+    Elias: Si vienes por la cuerda, se está secando. # fe_reads
     Player: He venido a pedirle perdón. # fe_shy
 }
 { told_elias:
@@ -225,9 +225,9 @@ Narrator: El astillero huele a cedro y a brea. Elias está cepillando una tabla.
     Player: Está bien. Leíste mi maleta. He venido a vender el faro. # fe_shy
     Elias: Lo sé. Me gustaban las vacaciones. # fe_neutral
 }
-Narrator: De las vigas cuelgan cuadernas y remos, un timón, y algo pequeño y rojo envuelto en lona. # player fe_neutral
-Player: Háblame del Constance. No lo que dice la gente. Lo que dirías tú, como constructor. # fe_neutral
-Narrator: Deja el cepillo de lado, para no hacerle daño a la cuchilla.
+Narrator: De las vigas cuelgan cuadernas y remos, un timón, y algo pequeño y rojo envuelto en lona. # aside # FadeToBG boathouse_inside
+Player: Háblame del Constance. No lo que dice la gente. Lo que dirías tú, como constructor. # fe_neutral # FadeToBG moment_board
+Narrator: Deja el cepillo de lado, para no hacerle daño a la cuchilla. # elias fe_reads
 Elias: Tenía cuarenta años. Lo habían serrado por la mitad para alargarlo y que cupiera más carga. # fe_neutral # FadeToBG moment_sawn
 Elias: Eso se puede hacer. Es como mentir. Tienes que acordarte de dónde está la junta. # fe_neutral # player fe_surprised
 { saw_ladder == 0:
@@ -251,7 +251,7 @@ Narrator: Una viruta te sube por los dedos, tan fina que a través de ella le ve
 Elias: El primer inspector lo rechazó. ¿Lo sabías? El segundo le dio el visto bueno. La misma semana. # fe_neutral # player fe_surprised
 Player: ¿Qué había cambiado en una semana? # fe_surprised
 Elias: El inspector. # fe_neutral # player fe_surprised
-Narrator: Examina tu tabla. Saca un lápiz y escribe tu nombre por detrás, pequeñito. # player fe_shy
+Narrator: Examina tu tabla. Saca un lápiz y escribe tu nombre por detrás, pequeñito. # player fe_shy # elias fe_reads
 Elias: Quedará por dentro del casco. No lo ve nadie. La barca lo sabe. # fe_happy # player fe_happy
 -> hill
 
@@ -267,8 +267,8 @@ Narrator: Y entre ellos, de costado, con una piel de algas verdes, medio barco. 
 Player: ¿Medio? # fe_surprised
 Elias: El resto está allí. # fe_sad # player fe_surprised
 Narrator: «Allí» queda muy lejos. No está ni mucho menos cerca de las rocas. # aside
-Narrator: Baja y le pone la palma en las costillas. Lo recorre despacio, como se lee. # player fe_sad # FadeToBG moment_join
-Elias: Aquí está la junta. # fe_neutral
+Narrator: Baja y le pone la palma en las costillas. Lo recorre despacio, como se lee. # player fe_sad # FadeToBG moment_join # elias fe_reads
+Elias: Aquí está la junta. # fe_reads
 Elias: Pino. Tendría que ser roble. Rellenaron los agujeros de los pernos con cemento y pintaron encima. # fe_angry # player fe_surprised
 Elias: No chocó con nada. Se partió. Allí, en mar abierto. A las rocas solo les tocaron las sobras. # fe_surprised # instant_emotion # player fe_surprised
 Player: Entonces daba igual que la lámpara estuviera encendida. # fe_surprised
@@ -292,7 +292,7 @@ Narrator: A las cuatro es de noche. A las cinco van los dos camino del cabo, con
     Narrator: Es la piedra que leíste a golpes de faro. Con linterna es más pequeña. Al pie están las rosas de madera.
     Player: Las conté aquella noche. Me preguntaba quién las dejaría bajo la lluvia. # fe_neutral
 }
-Narrator: Se arrodilla y endereza una rosa. Es una sola viruta, enroscada sobre sí misma. En el suelo de su taller viste una igual. # player fe_shy # FadeToBG moment_petals
+Narrator: Se arrodilla y endereza una rosa. Es una sola viruta, enroscada sobre sí misma. En el suelo de su taller viste una igual. # player fe_reads # FadeToBG moment_petals
 CMD ShowItem wooden_rose
 Elias: La primera no es buena. # fe_neutral # holds rose # player fe_sad
 Player: ¿Cuántos años tenías? # fe_sad
@@ -329,7 +329,7 @@ CMD FadeToBG cottage_room
 CMD PlayMusic cottage_clock
 Narrator: Sube la cuesta con un saco de recortes de madera para tu fuego. No habías dicho que tuvieras frío. # with player elias # player fe_shy
 Elias: Hester guardaba las cerillas en el... # fe_neutral
-Narrator: Ya las tiene en la mano. Los dos miran las cerillas. # player fe_surprised # elias fe_surprised # FadeToBG moment_matchbox
+Narrator: Ya las tiene en la mano. Los dos miran las cerillas. # player fe_reads # elias fe_surprised # FadeToBG moment_matchbox
 Player: Tú ya has estado aquí. # fe_surprised
 Elias: Los jueves. Le arreglaba los canalones. No hablábamos. Me ganó a las damas nueve años seguidos. # fe_neutral # player fe_surprised
 Narrator: Detrás de las cerillas hay una caja de lata que no estaba cuando tenías ocho años. # FadeToBG cottage_room # with player elias
@@ -348,7 +348,7 @@ CMD StartChooseItem Saca una
     Narrator: Una carta para tu madre. Cerrada, con sello, y nunca enviada. # with player elias # player holds letter # player fe_surprised
     Narrator: [i]«Ruth. Me preguntaste si es verdad que me dormí. Te dije que sí. Es la única mentira que te he contado.»[/i] # player fe_sad
     Player: Con eso dejó que mamá se fuera. Dejó que nos fuéramos [i]las dos[/i]. # fe_sad # holds letter
-    Narrator: Elias se levanta a atender el fuego, que no lo necesita. # elias fe_sad
+    Narrator: Elias se levanta a atender el fuego, que no lo necesita. # elias fe_sad # aside
 * [FREE c2_lantern ship_lantern]
     ~ keepsake = "lantern"
     CMD ShowItem ship_lantern
@@ -365,9 +365,9 @@ Narrator: En la línea se hace un silencio en el que cabe un hombre entero.
 Narrator: «Pues dígale que se siente», dice. Ahora no habla demasiado alto. «Dígale que lo siento. Se oye muy claro, ¿sabe?» # fe_sad # player fe_sad # elias fe_sad
 * [FREE c2_hear Sostener el auricular para que oigan los dos]
     ~ elias += 1
-    Narrator: Lo sostienes entre los dos. Su oreja está fría contra tu mano.
+    Narrator: Lo sostienes entre los dos. Su oreja está fría contra tu mano. # FadeToBG moment_phone
 * [FREE c2_give Darle el auricular]
-    Narrator: Se lo tiendes. Él niega con la cabeza, y en vez de tomarlo te acerca tirando de la manga.
+    Narrator: Se lo tiendes. Él niega con la cabeza, y en vez de tomarlo te acerca tirando de la manga. # player fe_sad # elias fe_sad # FadeToBG moment_christmas
 - CMD FadeToBG moment_phone
 Narrator: Un siseo como de lluvia. Y luego, de entre la lluvia, un hombre de muy buen humor.
 Narrator: [i]«Faro de Saltmere, aquí el Constance. Las diez menos diez. Te veo clara, Hester. Clara y preciosa.»[/i]

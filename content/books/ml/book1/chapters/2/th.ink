@@ -66,20 +66,20 @@ Player: ในนั้นมีอะไรคะ # fe_neutral
 Corvin: วันที่เก้าพฤศจิกายน ชื่อเสียงของพ่อผม กับเครื่องเรือนของชาวบ้านอีกหลายหลัง # fe_sad # player fe_surprised
 Player: ฉันไม่เข้าใจ # fe_neutral
 Corvin: ครับ ที่นี่มีคุณคนเดียวที่มีปัญญาจะไม่เข้าใจ # fe_sad
-Narrator: เขาตั้งปกเสื้อ ตรงหัวบันไดเขาหันกลับมา # player fe_sad
+Narrator: เขาตั้งปกเสื้อ ตรงหัวบันไดเขาหันกลับมา # corvin fe_neutral # FadeToBG lantern_room # with corvin
 Corvin: ลองถามคุณมิราเพื่อนคุณดูสิครับ ว่าใครจ่ายค่าเตาอบ # fe_neutral # player fe_surprised
-Narrator: คราวนี้ขั้นที่หกสิบลั่นเอี๊ยดใต้เท้าเขา เขาเลิกนับแล้ว # player fe_neutral # FadeToBG lantern_room # with player
+Narrator: คราวนี้ขั้นที่หกสิบลั่นเอี๊ยดใต้เท้าเขา เขาเลิกนับแล้ว # player fe_neutral # FadeToBG lantern_room # with player # without corvin
 CMD FadeToBG lighthouse_step
-Narrator: ตอนคุณออกมา ทิลดายังนั่งอยู่ที่เดิม แกเริ่มลูกแพร์แล้ว # player fe_angry # FadeToBG moment_pear
+Narrator: ตอนคุณออกมา ทิลดายังนั่งอยู่ที่เดิม แกเริ่มลูกแพร์แล้ว # player fe_angry # FadeToBG moment_pear # tilda fe_reads
 Player: ป้าปล่อยให้เขาเดินผ่านไปเฉยๆ เลยเหรอ! # fe_angry
 Tilda: เขาบอกว่าสวัสดี ฉันก็บอกว่าสวัสดี # fe_neutral # holds pear
 Tilda: ฉันอยากรู้ว่ามันจะพูดอะไรกับแก ประภาคารนั่นน่ะ มันหูฟังคนหูตึงชัดๆ ยาวร้อยสิบสองขั้น # fe_neutral # holds pear
 Player: งั้นป้าก็ได้ยินแล้ว หน้านั้นไม่ได้อยู่กับเขา # fe_neutral
 Tilda: ดี # fe_happy # player fe_surprised # holds pear
 Player: ดีเหรอคะ # fe_surprised
-Tilda: ฉันพูดว่าดีเหรอ ดึกแล้วน่ะ # fe_neutral # holds pear
+Tilda: ฉันพูดว่าดีเหรอ ดึกแล้วน่ะ # fe_reads # holds pear
 Player: ป้าทิลดา บรรทัดเรื่องเรือนั่นลายมือยาย แต่ตรงวันที่กับเวลา ดินสอมันแหลมกว่า # fe_neutral
-Narrator: มีดหยุดอยู่กลางลูกแพร์ # tilda fe_surprised
+Narrator: มีดหยุดอยู่กลางลูกแพร์ # tilda fe_surprised # player fe_reads
 Player: ยายเขียนไว้ก่อนตาย แล้วมีคนรอจนหนูมา ค่อยเติมที่เหลือลงไป # fe_neutral # tilda fe_sad
 Tilda: ตาเหมือนยายไม่มีผิด น่ารำคาญเหมือนกันด้วย # fe_sad # player fe_shy # holds pear
 Tilda: ไปนอนไป นังหนู # fe_neutral # holds pear
@@ -90,7 +90,7 @@ CMD FadeToBG cottage_gifts
 CMD PlayMusic harbor_theme
 Narrator: คุณได้นอนสี่ชั่วโมง กับเหล็กเขี่ยไฟ พอเปิดประตูกระท่อม คุณก็เกือบเหยียบกะหล่ำปลี
 Narrator: ยังมีอีก ปลาทูห่อหนังสือพิมพ์ เนยครึ่งปอนด์ ไข่สองฟองซุกอยู่ในถุงเท้า
-Narrator: ไม่มีโน้ต คุณมองลงไปตามเนิน ที่บ้านหลังแรกม่านผืนหนึ่งปิดพรึบ แล้วผืนถัดไปก็ปิดตาม # with player # player fe_shy
+Narrator: ไม่มีโน้ต คุณมองลงไปตามเนิน ที่บ้านหลังแรกม่านผืนหนึ่งปิดพรึบ แล้วผืนถัดไปก็ปิดตาม # with player # player fe_shy # FadeToBG lighthouse_day
 Player: อรุณสวัสดิ์ค่ะ! ขอบคุณนะคะ! # fe_happy
 Narrator: ไม่มีใครตอบ มีแต่แม่ไก่ที่ไหนสักแห่ง
 CMD FadeToBG harbor_bench
@@ -132,7 +132,7 @@ Mira: เพราะหูฟังน่ะ ในวิทยุเขาน�
 Jonah: กัปตันครับ ไม่ใช่เรือ # fe_neutral
 Player: แล้วยาวสอง สั้นหนึ่ง มันแปลว่าอะไรคะ # fe_neutral
 Jonah: ไม่มีในตำราเล่มไหนครับ เรือแถวนี้คิดกันเอง แปลว่า “ใกล้ถึงบ้านแล้ว ตั้งกาน้ำได้เลย” # fe_happy # player fe_shy
-Narrator: มิราเช็ดเคาน์เตอร์ต่อไป มันสะอาดมาพักใหญ่แล้ว # mira fe_sad # FadeToBG moment_jam
+Narrator: มิราเช็ดเคาน์เตอร์ต่อไป มันสะอาดมาพักใหญ่แล้ว # mira fe_reads # FadeToBG moment_jam
 Mira: แหม ไม่เคยรู้เลย ฉันดูถูกป้ายร้านตัวเองมาตลอด # fe_sad
 Player: มิรา เมื่อคืนคอร์วินขึ้นไปบนประภาคาร # fe_neutral # mira fe_surprised # jonah fe_surprised
 Mira: กลางคืนเนี่ยนะ ด้วยรองเท้าคู่นั้นน่ะเหรอ # fe_surprised
@@ -157,7 +157,7 @@ Player: คุณโจนาห์ เสียงที่เข้ามา�
 Jonah: ไม่ต้องจดครับ มีเทป มีเทปมาตลอด # fe_neutral # player fe_surprised # mira fe_surprised
 Jonah: บริษัทสั่งให้ทิ้งม้วนเก่าๆ ผมก็ว่าจะทิ้ง ผมว่าจะทิ้งมาสิบสองปีแล้วครับ # fe_shy
 Player: มีของวันที่เก้าพฤศจิกายนไหมคะ # fe_surprised
-Narrator: เขาพับหนังสือพิมพ์ตามรอยพับเก่าทุกรอย ไม่รีบร้อนสักนิด
+Narrator: เขาพับหนังสือพิมพ์ตามรอยพับเก่าทุกรอย ไม่รีบร้อนสักนิด # jonah fe_reads
 Jonah: กล่องรองเท้าหมายเลขสี่สิบเอ็ด ผมไม่เคยเปิดฟัง ของแบบนั้นเขาไม่ฟังคนเดียวกันครับ # fe_sad # player fe_sad # mira fe_sad
 Jonah: คืนนี้ผมจะหาให้ หลังพยากรณ์อากาศสามทุ่ม โทรศัพท์บ้านคุณยายยังใช้ได้อยู่ไหมครับ # fe_neutral
 Player: ไม่รู้เลยค่ะ # fe_neutral
@@ -169,7 +169,7 @@ CMD FadeToBG hut_door
 CMD PlayMusic harbor_theme
 Narrator: กระท่อมวิทยุของเขาตั้งบนเสาอยู่ปลายเขื่อนกันคลื่น เขาว่ามันเป็นทางผ่านของคุณ ซึ่งไม่จริง แต่คุณก็เดินไปด้วย # with player jonah # player fe_happy # jonah fe_shy
 Jonah: ผมควรเชิญคุณเข้าไปข้างใน แต่มันมีเก้าอี้ตัวเดียว แล้วก็เป็นของผม ถ้าเชิญแล้วผมจะต้องตัดสินใจอะไรสักอย่าง # fe_shy # FadeToBG moment_shoebox
-Narrator: คุณมองเห็นกล่องรองเท้าผ่านประตู ซ้อนกันขึ้นไปถึงเพดาน ทุกกล่องมีหมายเลขกับปี ด้วยลายมือเรียบร้อยลายมือเดียวกัน # player fe_surprised
+Narrator: คุณมองเห็นกล่องรองเท้าผ่านประตู ซ้อนกันขึ้นไปถึงเพดาน ทุกกล่องมีหมายเลขกับปี ด้วยลายมือเรียบร้อยลายมือเดียวกัน # player fe_reads
 Player: ทั้งหมดนั่นคือเสียงเหรอคะ # fe_surprised
 Jonah: ส่วนใหญ่เป็นอากาศครับ คนเรามักนึกว่าวันนั้นไม่มีอะไร พอได้ฟังอีกที มีเสียงหมาเห่าอยู่ข้างหลัง ก็ต้องหาที่นั่ง # fe_sad # player fe_sad
 Jonah: ผมมีคุณยายคุณอยู่ครับ # fe_neutral # player fe_surprised
@@ -188,9 +188,9 @@ Jonah: สิบสองปี ไม่เคยมีคำไหนที่
 * [FREE c2_notyet “ยังก่อนค่ะ”]
     Player: ยังก่อนค่ะ ถ้าฟังตอนนี้ ก็เท่ากับฟังไปแล้ว แล้วมันจะเหลือน้อยลงม้วนนึง # fe_sad
     Jonah: ครับ ผมถึงมีอีกห้าสิบม้วนที่ยังไม่ได้ฟัง # fe_sad
-    Narrator: แต่เขาก็ยกกล่องลงมา แล้วเขียนอะไรบนฝา เขายื่นให้ดู มันเขียนว่า [i]ของ{player_name}[/i] # player fe_shy
+    Narrator: แต่เขาก็ยกกล่องลงมา แล้วเขียนอะไรบนฝา เขายื่นให้ดู มันเขียนว่า [i]ของ{player_name}[/i] # player fe_reads # jonah fe_reads
     Jonah: เก็บได้นานครับ ผมเก็บไว้ในที่แห้ง # fe_neutral
-- Narrator: มีเรือเรียกเข้ามา เขาสวมหูฟัง แล้วหน้าเขาก็ผ่อนคลายลง เหมือนหน้าคนอื่นตอนถอดรองเท้า # jonah fe_happy # player fe_shy # FadeToBG hut_door # with player jonah
+- Narrator: มีเรือเรียกเข้ามา เขาสวมหูฟัง แล้วหน้าเขาก็ผ่อนคลายลง เหมือนหน้าคนอื่นตอนถอดรองเท้า # FadeToBG hut_door # aside
 -> old_men
 
 === old_men ===
@@ -209,12 +209,12 @@ Narrator: ตอนนี้ตรงกลางมีที่ว่าง ก
 === boathouse ===
 CMD FadeToBG boathouse_inside
 CMD PlayMusic boathouse_plane
-Narrator: โรงเรือหอมกลิ่นไม้ซีดาร์กับน้ำมันดิน เอเลียสกำลังไสไม้กระดาน เขาไม่เงยหน้ามองคุณ เขาเล็งไปตามแนวไม้ # FadeToBG moment_board
+Narrator: โรงเรือหอมกลิ่นไม้ซีดาร์กับน้ำมันดิน เอเลียสกำลังไสไม้กระดาน เขาไม่เงยหน้ามองคุณ เขาเล็งไปตามแนวไม้ # FadeToBG moment_board # elias fe_reads
 { caught_rope:
-    Elias: มือเป็นไง # fe_neutral
+    Elias: มือเป็นไง # fe_reads
     Player: มีลายแล้วค่ะ สวยดี # fe_happy
 - else:
-    Elias: ถ้ามาหาเชือก มันตากอยู่ # fe_neutral
+    Elias: ถ้ามาหาเชือก มันตากอยู่ # fe_reads
     Player: ฉันมาขอโทษมันค่ะ # fe_shy
 }
 { told_elias:
@@ -225,9 +225,9 @@ Narrator: โรงเรือหอมกลิ่นไม้ซีดาร�
     Player: ก็ดีค่ะ คุณอ่านป้ายกระเป๋าฉันแล้วนี่ ฉันมาขายประภาคาร # fe_shy
     Elias: รู้ ผมชอบเรื่องพักร้อน # fe_neutral
 }
-Narrator: บนขื่อมีโครงเรือ ไม้พาย กับหางเสือห้อยอยู่ แล้วก็มีอะไรเล็กๆ สีแดงห่อไว้ในผ้าใบ # player fe_neutral
-Player: เล่าเรื่องคอนสแตนซ์ให้ฟังหน่อย ไม่เอาที่คนเขาว่ากัน เอาแบบที่คุณจะพูด ในฐานะช่าง # fe_neutral
-Narrator: เขาวางกบไสไม้ตะแคงลง คมจะได้ไม่เสีย
+Narrator: บนขื่อมีโครงเรือ ไม้พาย กับหางเสือห้อยอยู่ แล้วก็มีอะไรเล็กๆ สีแดงห่อไว้ในผ้าใบ # aside # FadeToBG boathouse_inside
+Player: เล่าเรื่องคอนสแตนซ์ให้ฟังหน่อย ไม่เอาที่คนเขาว่ากัน เอาแบบที่คุณจะพูด ในฐานะช่าง # fe_neutral # FadeToBG moment_board
+Narrator: เขาวางกบไสไม้ตะแคงลง คมจะได้ไม่เสีย # elias fe_reads
 Elias: เรืออายุสี่สิบปี เคยถูกเลื่อยกลางลำแล้วต่อให้ยาวขึ้น จะได้ขนของเพิ่ม # fe_neutral # FadeToBG moment_sawn
 Elias: ทำได้นะ มันก็เหมือนโกหก ต้องจำให้ได้ว่ารอยต่ออยู่ตรงไหน # fe_neutral # player fe_surprised
 { saw_ladder == 0:
@@ -251,7 +251,7 @@ Narrator: ขี้กบม้วนขึ้นมาบนนิ้วคุ�
 Elias: คนตรวจเรือคนแรกไม่ให้ผ่าน รู้ไหม คนที่สองให้ อาทิตย์เดียวกัน # fe_neutral # player fe_surprised
 Player: อาทิตย์เดียวมีอะไรเปลี่ยนไปคะ # fe_surprised
 Elias: คนตรวจ # fe_neutral # player fe_surprised
-Narrator: เขาดูไม้ของคุณ แล้วหยิบดินสอมาเขียนชื่อคุณไว้ข้างหลัง ตัวเล็กๆ # player fe_shy
+Narrator: เขาดูไม้ของคุณ แล้วหยิบดินสอมาเขียนชื่อคุณไว้ข้างหลัง ตัวเล็กๆ # player fe_shy # elias fe_reads
 Elias: มันจะอยู่ข้างในลำเรือ ไม่มีใครเห็น แต่เรือรู้ # fe_happy # player fe_happy
 -> hill
 
@@ -267,8 +267,8 @@ Narrator: แล้วระหว่างเขี้ยวนั้น เร
 Player: ครึ่งลำเหรอ # fe_surprised
 Elias: ที่เหลืออยู่โน่น # fe_sad # player fe_surprised
 Narrator: “โน่น” อยู่ไกลมาก ไม่ได้อยู่ใกล้แนวหินเลยสักนิด # aside
-Narrator: เขาปีนลงไป วางฝ่ามือบนซี่โครงของเรือ แล้วเดินไปตามลำช้าๆ แบบเดียวกับที่คุณอ่านหนังสือ # player fe_sad # FadeToBG moment_join
-Elias: นี่ไงรอยต่อ # fe_neutral
+Narrator: เขาปีนลงไป วางฝ่ามือบนซี่โครงของเรือ แล้วเดินไปตามลำช้าๆ แบบเดียวกับที่คุณอ่านหนังสือ # player fe_sad # FadeToBG moment_join # elias fe_reads
+Elias: นี่ไงรอยต่อ # fe_reads
 Elias: ไม้สน มันควรเป็นไม้โอ๊ก รูนอตก็เอาปูนอุด แล้วทาสีทับ # fe_angry # player fe_surprised
 Elias: มันไม่ได้ชนอะไรเลย มันหัก หักโน่น กลางน้ำโล่งๆ หินได้ไปแค่ที่เหลือ # fe_surprised # instant_emotion # player fe_surprised
 Player: งั้นตะเกียงจะติดหรือไม่ติดก็ไม่เกี่ยวเลยสิ # fe_surprised
@@ -292,7 +292,7 @@ Narrator: สี่โมงเย็นก็มืด ห้าโมงคุ
     Narrator: มันคือหินที่คุณเคยอ่านด้วยแสงประภาคาร พอใช้ไฟฉายส่อง มันเล็กลง กุหลาบไม้กองอยู่ตรงโคนหิน
     Player: คืนนั้นฉันนับดูด้วย ยังสงสัยอยู่เลยว่าใครทิ้งไว้กลางฝน # fe_neutral
 }
-Narrator: เขาคุกเข่าลงจัดกุหลาบดอกหนึ่งให้ตรง มันคือขี้กบชิ้นเดียวที่ม้วนรอบตัวเอง คุณเคยเห็นแบบนี้บนพื้นโรงเรือของเขา # player fe_shy # FadeToBG moment_petals
+Narrator: เขาคุกเข่าลงจัดกุหลาบดอกหนึ่งให้ตรง มันคือขี้กบชิ้นเดียวที่ม้วนรอบตัวเอง คุณเคยเห็นแบบนี้บนพื้นโรงเรือของเขา # player fe_reads # FadeToBG moment_petals
 CMD ShowItem wooden_rose
 Elias: ดอกแรกไม่ค่อยดี # fe_neutral # holds rose # player fe_sad
 Player: ตอนนั้นคุณกี่ขวบ # fe_sad
@@ -329,7 +329,7 @@ CMD FadeToBG cottage_room
 CMD PlayMusic cottage_clock
 Narrator: เขาแบกเศษไม้ขึ้นเขามาให้คุณก่อไฟหนึ่งกระสอบ คุณยังไม่ได้บอกเลยว่าหนาว # with player elias # player fe_shy
 Elias: ไม้ขีด ยายเฮสเตอร์เก็บไว้ตรง... # fe_neutral
-Narrator: มันอยู่ในมือเขาแล้ว ทั้งคู่มองไม้ขีดกล่องนั้น # player fe_surprised # elias fe_surprised # FadeToBG moment_matchbox
+Narrator: มันอยู่ในมือเขาแล้ว ทั้งคู่มองไม้ขีดกล่องนั้น # player fe_reads # elias fe_surprised # FadeToBG moment_matchbox
 Player: คุณเคยมาที่นี่ # fe_surprised
 Elias: ทุกวันพฤหัส มาทำรางน้ำ ไม่ได้คุยกัน แกชนะหมากฮอสผมมาเก้าปี # fe_neutral # player fe_surprised
 Narrator: หลังไม้ขีดมีกล่องดีบุกใบหนึ่ง ที่ไม่เคยมีตอนคุณแปดขวบ # FadeToBG cottage_room # with player elias
@@ -348,7 +348,7 @@ CMD StartChooseItem หยิบออกมาหนึ่งอย่าง
     Narrator: จดหมายถึงแม่คุณ ปิดผนึก ติดแสตมป์ แต่ไม่เคยส่ง # with player elias # player holds letter # player fe_surprised
     Narrator: [i]“รูธ ลูกถามว่าจริงไหมที่แม่หลับ แม่ตอบว่าจริง นั่นเป็นเรื่องเดียวที่แม่เคยโกหกลูก”[/i] # player fe_sad
     Player: ยายปล่อยแม่ไปทั้งอย่างนั้น ปล่อยเราไป[i]ทั้งคู่[/i]เลย # fe_sad # holds letter
-    Narrator: เอเลียสลุกไปดูไฟในเตา ซึ่งไม่ได้ต้องการให้ใครดู # elias fe_sad
+    Narrator: เอเลียสลุกไปดูไฟในเตา ซึ่งไม่ได้ต้องการให้ใครดู # elias fe_sad # aside
 * [FREE c2_lantern ship_lantern]
     ~ keepsake = "lantern"
     CMD ShowItem ship_lantern
@@ -365,9 +365,9 @@ Narrator: ปลายสายเงียบไป เป็นความเ
 Narrator: “งั้นบอกให้เขานั่งนะครับ” โจนาห์ว่า ตอนนี้เขาไม่ได้พูดดังเกินไปแล้ว “บอกเขาว่าผมขอโทษ คือ มันชัดมากเลยครับ” # fe_sad # player fe_sad # elias fe_sad
 * [FREE c2_hear ถือหูโทรศัพท์ให้ได้ยินกันทั้งคู่]
     ~ elias += 1
-    Narrator: คุณถือมันไว้ตรงกลาง ใบหูเขาเย็นแนบมือคุณ
+    Narrator: คุณถือมันไว้ตรงกลาง ใบหูเขาเย็นแนบมือคุณ # FadeToBG moment_phone
 * [FREE c2_give ส่งหูโทรศัพท์ให้เขา]
-    Narrator: คุณยื่นให้ เขาส่ายหน้า แล้วดึงแขนเสื้อคุณเข้าไปใกล้ๆ แทน
+    Narrator: คุณยื่นให้ เขาส่ายหน้า แล้วดึงแขนเสื้อคุณเข้าไปใกล้ๆ แทน # player fe_sad # elias fe_sad # FadeToBG moment_christmas
 - CMD FadeToBG moment_phone
 Narrator: เสียงซ่าเหมือนฝน แล้วจากในฝนนั้น ก็มีเสียงผู้ชายที่กำลังอารมณ์ดีมาก
 Narrator: [i]“ประภาคารซอลต์เมียร์ นี่คอนสแตนซ์ สามทุ่มห้าสิบ เห็นไฟชัดเลยเฮสเตอร์ ชัดแจ๋วสวยเชียว”[/i]

@@ -49,7 +49,7 @@ Tilda: جلستُ بجانب هذا الأمر عشرين عامًا. قلتُ �
     Player: كان عليكِ أن تخبري أحدًا. كان لديكِ عشرون عامًا. # fe_angry
     Tilda: نعم. كنتُ أنهض كل صباح لأفعل ذلك. ثم أرى الدخان من فرن ميرا. # fe_sad # player fe_sad
 * [FREE c3_cup أعطيها الكوب]
-    Narrator: تضعين الكوب في يديها، وتُغلقينهما حوله. يداها صغيرتان جدًا. # tilda holds cup # player fe_shy # FadeToBG moment_hold
+    Narrator: تضعين الكوب في يديها، وتُغلقينهما حوله. يداها صغيرتان جدًا. # tilda holds cup # player fe_reads # FadeToBG moment_hold # tilda fe_reads
     Tilda: لا تكوني لطيفة. ليس عندي ما أرتديه لمناسبةٍ كهذه. # fe_sad # holds cup
 - Player: والمصباح، ليلةَ وصولي؟ أنتِ من أشعله. # fe_neutral # FadeToBG moment_hold
 { saw_ladder:
@@ -84,13 +84,13 @@ Elias: ثم رحلتِ. وبدا لي بيعها قلّة أدب. # fe_shy # pla
 CMD FadeToBG boathouse_bicycle
 CMD PlayMusic lantern_mystery
 Narrator: عند منتصف الليل تُنزلان الشيء الأحمر من العوارض. ما زالت له دوّاسة واحدة. وطلاؤه بديع.
-Player: أأنت طليتها؟ # fe_surprised # with elias # elias fe_shy
+Player: أأنت طليتها؟ # fe_surprised # with elias # elias fe_shy # FadeToBG boathouse_night
 Elias: كل بضع سنوات. من الجيّد أن يكون عند المرء شيءٌ لا ينتهي. # fe_shy # player fe_happy
 Elias: مرّت بي هستر في الربيع. نظرت إليها طويلًا. ثم طلبت مفكّ براغٍ وكوب شاي. # fe_neutral # player fe_surprised
-Narrator: المقبض الأيسر أحدث من الأيمن. وفي داخل الأنبوب لفافة ورقٍ رفيعة كسيجارة. # player holds page # player fe_surprised # elias fe_surprised
-Narrator: «9 نوفمبر. ريحٌ غربية نشطة. أُشعل المصباح عند الغروب، وهو مضاء وأنا أكتب.»
+Narrator: المقبض الأيسر أحدث من الأيمن. وفي داخل الأنبوب لفافة ورقٍ رفيعة كسيجارة. # player holds page # player fe_surprised # elias fe_surprised # aside # FadeToBG boathouse_bicycle
+Narrator: «9 نوفمبر. ريحٌ غربية نشطة. أُشعل المصباح عند الغروب، وهو مضاء وأنا أكتب.» # player fe_neutral # FadeToBG boathouse_night
 Narrator: «العاشرة إلا عشرًا: كونستانس تُشير. طويلتان وقصيرة. العاشرة إلا دقيقتين: تنكسر نصفين في عرض البحر.» # player fe_neutral # elias fe_neutral
-Narrator: «فعلت ذلك ببطء، مثل رغيف. لم يكن هناك أيّ صوت.» # instant_emotion # player fe_sad # elias fe_sad
+Narrator: «فعلت ذلك ببطء، مثل رغيف. لم يكن هناك أيّ صوت.» # instant_emotion # elias fe_sad
 Narrator: «كنتُ قد وضعتُ الإبريق على النار.» # FadeToBG moment_steam
 CMD FadeToBG moment_floor
 Narrator: ينطوي بجانب الدرّاجة كلّه، مثل مسطرة نجّار. تجلسين على الأرض، وتتمسّكين به.
@@ -99,10 +99,10 @@ Elias: طويلتان وقصيرة. كان قريبًا من البيت. ولم 
 Player: لا. كان سعيدًا. لقد سمعتَه. # fe_sad
 CMD PlayMusic boathouse_plane
 Narrator: بعد وقتٍ طويل يمسح أنفه بقطعة من قماش الشراع، ولا يخطر لأيّ منكما أن يعود إلى بيته.
-Elias: عندي الدوّاسة الأخرى. منذ كنتُ في الحادية عشرة. # fe_shy # FadeToBG moment_one_pedal
+Elias: عندي الدوّاسة الأخرى. منذ كنتُ في الحادية عشرة. # fe_shy # FadeToBG moment_one_pedal # player fe_reads
 Player: ولم تركّبها قط؟ # fe_surprised
 Elias: لو ركّبتُها لانتهت الدرّاجة. ولوجب أن آخذها إلى أحد. # fe_neutral
-Narrator: يُخرجها من دُرج. إنها ملفوفة بصفحة جريدةٍ من القرن الماضي. # player fe_happy
+Narrator: يُخرجها من دُرج. إنها ملفوفة بصفحة جريدةٍ من القرن الماضي. # player fe_reads # elias fe_reads
 Elias: الدرّاجة درّاجتكِ. أو بالأحرى درّاجة ميرا. أنتِ من سرقها. # fe_happy # player fe_happy
 * [FREE c3_pedal ركّبيها]
     ~ pedals = 2
@@ -114,7 +114,7 @@ Elias: الدرّاجة درّاجتكِ. أو بالأحرى درّاجة مي�
     Player: لا، دعها. لم أصل بهذه الدرّاجة مرةً إلى حيث كنتُ ذاهبة. # fe_neutral
     Elias: هذا سببٌ لإصلاحها. # fe_neutral
     Player: لقد أوصلتني إلى هنا. # fe_shy
-    Narrator: يلفّ الدوّاسة من جديد، وهو يبتسم للجريدة. # elias fe_happy
+    Narrator: يلفّ الدوّاسة من جديد، وهو يبتسم للجريدة. # elias fe_reads
 - Narrator: في الخارج، قبيل الفجر، يتوقف المطر. إنه التاسع من نوفمبر. # player fe_sad # elias fe_sad
 -> board
 
@@ -122,20 +122,20 @@ Elias: الدرّاجة درّاجتكِ. أو بالأحرى درّاجة مي�
 CMD FadeToBG cottage_room
 CMD PlayMusic cottage_clock
 Narrator: يوصلكِ إلى البيت، فهو على طريقه، لمن يسكن في البحر. في البيت أبقى أحدهم النار مشتعلة، وترك على حافة الموقد لبّ إجّاصة. # with player elias
-Narrator: يتوقف عند حافة النافذة. كنتِ قد نسيتِ رقعة الداما. # player fe_surprised # FadeToBG moment_sill
+Narrator: يتوقف عند حافة النافذة. كنتِ قد نسيتِ رقعة الداما. # player fe_reads # FadeToBG moment_sill # elias fe_reads
 { moved_piece:
     Elias: لعب أحدهم. # fe_surprised
     Player: أنا لعبت. في الليلة الأولى. قلتُ لعلّ «ألف» يحتاج إلى بعض المساعدة. # fe_shy
-    Elias: كنتُ تاركًا ذلك الحجر هناك عمدًا. # fe_neutral
+    Elias: كنتُ تاركًا ذلك الحجر هناك عمدًا. # fe_reads
     Player: لكنه أكل اثنين! # fe_surprised
     Elias: ثم تأكل هي خمسة. كان فخًّا. كانت تبنيه منذ أغسطس. # fe_happy # player fe_surprised
-    Narrator: ينظر إلى الرقعة طويلًا. ثم يلعب عنها بالحجر الأبيض، خمس قفزاتٍ صغيرة، ويرفع أحجاره هو واحدًا واحدًا. # elias fe_sad # player fe_sad
+    Narrator: ينظر إلى الرقعة طويلًا. ثم يلعب عنها بالحجر الأبيض، خمس قفزاتٍ صغيرة، ويرفع أحجاره هو واحدًا واحدًا. # elias fe_reads # player fe_sad
     Elias: هكذا. كم كانت ستفرح. # fe_sad # player fe_shy
 - else:
-    Elias: لم تلمسيها. # fe_neutral
+    Elias: لم تلمسيها. # fe_reads
     Player: كان الدور للأسود. فقلتُ: لعلّ الأسود سيعود. # fe_shy
     Elias: لم أستطع. إن لعبتُ انتهت في أربع نقلات. نظرتُ إليها من كل جهة. ونظرتُ مرةً من النافذة. # fe_sad # player fe_sad
-    Narrator: يمسح بإبهامه قليلًا من الغبار حول الرقعة كلها، ويتركها واقفةً كما هي.
+    Narrator: يمسح بإبهامه قليلًا من الغبار حول الرقعة كلها، ويتركها واقفةً كما هي. # elias fe_reads
     Elias: لم يبقَ عندها إلا الوقت، ومع ذلك ظلّت تلعب بسرعة. # fe_sad
 }
 Player: ألم تتكلما حقًا؟ تسع سنوات؟ # fe_neutral
@@ -153,7 +153,7 @@ Player: أرسل أبوك أربعة رجال إلى البحر على نصفَ�
 Corvin: نعم. # fe_sad # player fe_surprised # FadeToBG moment_answer
 Narrator: كنتِ قد أعددتِ ثلاث جملٍ أخرى. لم تعد لها فائدة.
 Corvin: اقرئي هذه، ثم اقرئي تلك. ثم افعلي ما تشائين. # fe_neutral # holds ledger # FadeToBG moment_ledgers
-Narrator: أربعة أسماء كل شهر، عشرين عامًا. في السنوات الأربع عشرة الأولى وقّعت شركة التأمين. ثم يتغيّر الخطّ. # player holds ledger # corvin holds nothing # player fe_neutral
+Narrator: أربعة أسماء كل شهر، عشرين عامًا. في السنوات الأربع عشرة الأولى وقّعت شركة التأمين. ثم يتغيّر الخطّ. # player holds ledger # corvin holds nothing # player fe_reads
 Player: «ك. ل.» هذا أنت. # fe_surprised # holds ledger
 Corvin: نفد الصندوق قبل ستة أعوام. لم أشأ أن أذكر ذلك. كان الناس قد اعتادوا على أفرانهم. # fe_neutral # player fe_surprised
 Player: كنتَ تدفع لهم [b]من مالك[/b]؟ # fe_surprised # holds ledger
@@ -167,7 +167,7 @@ Corvin: إنه الحذاء الوحيد. # fe_neutral
     Corvin: كان الورق ممتازًا. أما الشيك فكان سيرتدّ حتى النرويج. # fe_happy # player fe_happy
 }
 Corvin: إن خرجت تلك الصفحة إلى العلن، فستطالب شركة التأمين بكل شيء. من ميرا. ومن نجّاركِ. مع الفوائد. # fe_sad # player fe_sad
-Player: وستنتهي شركتكم. # fe_neutral
+Player: وستنتهي شركتكم. # fe_sad
 Corvin: وهذا أيضًا. أكون كاذبًا لو أغفلتُه. وأنا أُغفله عادةً. # fe_neutral
 Corvin: الليلة في الثامنة سيقفون هنا ويقرؤون أربعة أسماء. لم يسمحوا قط بأن يكون اسمها بينها. # fe_sad # player fe_sad # FadeToBG harbor_rain # with player
 Corvin: لا أستطيع أن أقول لكِ ما الصواب. أستطيع فقط أن أقول كم يكلّف. هذا كل ما علّمونا إياه. # fe_neutral
@@ -180,8 +180,8 @@ Narrator: ينظر كورفن لايل إلى الجورب. عنده جوابٌ 
 Corvin: عندي دجاجة. لا يُعتمد عليها أبدًا. # fe_shy # player fe_happy
 Player: وهل أفطرتَ أنت أمس؟ # fe_sad
 Corvin: لا ينبغي أن يكون المرء عاطفيًا في أمر الفطور. # fe_neutral
-Narrator: يطوي الجورب بحيث يختفي الرتق في الداخل. ويحتاج إلى محاولتين. # corvin fe_shy # player fe_shy
-Corvin: كانت جدّتكِ تعيد الجورب إلى عمود بوابتي، وفيه حبّة بطاطا. لم نناقش الأمر قط. استمرّ ذلك ستة أعوام. # fe_sad # player fe_shy
+Narrator: يطوي الجورب بحيث يختفي الرتق في الداخل. ويحتاج إلى محاولتين. # corvin fe_reads # player fe_shy
+Corvin: كانت جدّتكِ تعيد الجورب إلى عمود بوابتي، وفيه حبّة بطاطا. لم نناقش الأمر قط. استمرّ ذلك ستة أعوام. # fe_sad # player fe_shy # FadeToBG moment_answer
 Corvin: لا أظنّ أن العقد معكِ؟ أودّ أن أسحبه قبل أن يُحرجنا كلينا. # fe_neutral
 * [FREE c3_giveback أعيدي إليه الظرف]
     Player: تفضّل. لم أوقّعه. # fe_neutral # holds envelope # FadeToBG moment_sheep
@@ -209,7 +209,7 @@ Narrator: تدور حولها دورة. وتضغط على الإطارين كم�
 - else:
     Mira: دوّاسة واحدة. إنها درّاجتي إذًا حقًا. # fe_happy # player fe_happy # FadeToBG moment_friends
 }
-Mira: لا أبكي، إنه البصل. أعرف أن هذا مخبز. # fe_sad # player fe_shy
+Mira: لا أبكي، إنه البصل. أعرف أن هذا مخبز. # fe_sad # player fe_sad
 Mira: ولا يمكنكِ أن تذهبي الليلة بهذا. ولا بمفرش طاولة، وهو الشيء المكويّ الوحيد عندي. # fe_happy # player fe_happy
 Narrator: إنها تخبز منذ الرابعة. الأرغفة على الكراسي كلها. # FadeToBG cafe_rolls # aside
 Mira: تركت جدّتكِ هنا حقيبةً في سبتمبر. قالت: «ليوم التاسع». ظننتُها تقصد الخبز. # fe_sad # player fe_surprised # with player
@@ -227,7 +227,7 @@ Player: ميرا، لو كان بوسعكِ أن تعرفي شيئًا عن أب
 Narrator: لأول مرة لا نكتة عندها. ترينها تبحث عن واحدة. # mira fe_sad
 Mira: أهو شيء جميل؟ هذا الشيء؟ # fe_sad
 Player: كان قريبًا من البيت. ولم يكن خائفًا. # fe_sad
-Narrator: تأخذ رغيفًا، تقسمه نصفين، وتعطيكِ النصف الأكبر. # mira holds bread # player holds bread # FadeToBG moment_bigger_half
+Narrator: تأخذ رغيفًا، تقسمه نصفين، وتعطيكِ النصف الأكبر. # mira holds bread # player holds bread # FadeToBG moment_bigger_half # mira fe_reads # player fe_reads
 Mira: إنه مجرد فرن. # fe_sad # holds bread # player fe_sad
 -> coat
 
@@ -246,7 +246,7 @@ Narrator: لا يتحرك أيّ منكما. وجد في الجيب أشياء: 
 * [FREE c3_scarf لفّي وشاحكِ حول عنقه]
     Narrator: تخلعين وشاحكِ. عليكِ أن تقفي على أطراف أصابعكِ، وينحني هو قليلًا، وترين موضع الجرح على ذقنه. # player fe_shy # elias fe_shy # with elias_coat # FadeToBG moment_century
     Player: ليكون عليك شيءٌ من هذا القرن. # fe_shy
-    Narrator: يمسك طرفه كأنه قد ينفجر. ولا يعيده، لا في تلك اللحظة، ولا بعدها. # elias fe_shy
+    Narrator: يمسك طرفه كأنه قد ينفجر. ولا يعيده، لا في تلك اللحظة، ولا بعدها. # elias fe_reads
 * [FREE c3_mint اكسري حبّة النعناع نصفين]
     Narrator: يلزم لذلك مطرقة. طعمها طعم معطف. تقفان وتمصّانها، بجدّيةٍ كبيرة، حتى لا يبقى منها شيء. # player fe_happy # elias fe_happy # FadeToBG boathouse_night # with player elias_blue
     Elias_blue: كان دائمًا يترك لي النصف. # fe_sad # player fe_sad
@@ -352,13 +352,13 @@ Narrator: يصعدون ستةً ستة. وطوال المساء يُسمع من 
 Narrator: تدع تيلدا كلَّ واحدٍ منهم يضع يده على الزجاج. والسيدة فروست العجوز تريد أن تعرف من يمسح الغبار. # with tilda frost_scarf # tilda fe_sad
 Tilda: هي. كل يوم. لمصباحٍ لم يسمح لها أحدٌ بإشعاله. # fe_sad # player fe_sad # FadeToBG moment_received
 Player: لم ينطفئ تلك الليلة. هي فقط تركتكم تظنون ذلك. # fe_sad
-Narrator: تضعين الصفحة في السجلّ، حيث قُصّت منه. إنها تطابق. يقرؤونها ستةً ستة، ويصمتون صمتًا عميقًا. # player fe_sad
+Narrator: تضعين الصفحة في السجلّ، حيث قُصّت منه. إنها تطابق. يقرؤونها ستةً ستة، ويصمتون صمتًا عميقًا. # player fe_reads # jonah fe_reads # tilda fe_reads
 Jonah_bare: أتسمحين؟ # fe_shy
-Narrator: يأخذ قلم الرصاص، ويكتب تحت التاسع من نوفمبر بخطّ كبير: «وصلت الرسالة. شكرًا يا هستر». # player fe_shy # tilda fe_shy
-Narrator: وبعده يوقّعون كلهم. يستغرق ذلك حتى التاسعة والنصف. وبعضهم يكتفي برسم سمكة. # player fe_happy
+Narrator: يأخذ قلم الرصاص، ويكتب تحت التاسع من نوفمبر بخطّ كبير: «وصلت الرسالة. شكرًا يا هستر». # player fe_shy # tilda fe_shy # jonah fe_reads
+Narrator: وبعده يوقّعون كلهم. يستغرق ذلك حتى التاسعة والنصف. وبعضهم يكتفي برسم سمكة. # player fe_happy # jonah fe_neutral
 Corvin: هؤلاء كثيرون ممّن يستطيعون تدميري. # fe_neutral # FadeToBG lantern_dark # with player mira
 Mira: فكن لطيفًا معنا إذًا. ابدأ بغسل الصحون. # fe_happy # corvin fe_surprised # player fe_happy
-Narrator: ويخلع كورفن لايل حذاءه الوحيد كي لا يتلفه، ويحمل الأكواب. # corvin fe_shy
+Narrator: ويخلع كورفن لايل حذاءه الوحيد كي لا يتلفه، ويحمل الأكواب. # corvin fe_shy # corvin holds cup
 Tilda: حسنًا يا بنت. إنها منارتكِ. وذاك هو المفتاح الكهربائي. # fe_happy # without corvin # player fe_surprised # mira fe_happy # with player mira
 Narrator: إنه عنيد. تمسك به أربع أيدٍ: يدكِ، ويدها، ويد ميرا، ويد إلياس. # player fe_happy # FadeToBG moment_switch
 CMD FadeToBG lantern_room
@@ -420,7 +420,7 @@ CMD PanToBG sea_signal
 Narrator: تنظرين إلى الخارج كما كانت تنظر. لا مركب على الماء الليلة. جونا قال ذلك.
 Narrator: بعيدًا، حيث لا شيء، يضيء نورٌ صغير. # instant_emotion
 Narrator: ينطفئ. ثم يضيء مرةً أخرى، بالطول نفسه.
-Elias_coat: لا. # fe_surprised # with player # player fe_surprised
+Elias_coat: لا. # fe_surprised # player fe_surprised # FadeToBG moment_matches
 Narrator: ثم مرةً ثالثة. قصيرة. # player fe_surprised # elias fe_surprised
 Elias_coat: لم يستعمل أحدٌ هذه الإشارة منذ عشرين عامًا. # fe_surprised
 Narrator: عثروا على ثلاثة رجال في ذلك الشتاء. هذا ما كُتب على الحجر. ثلاثة، واسم. # player fe_sad # elias fe_sad # FadeToBG moment_matches

@@ -49,7 +49,7 @@ Tilda: Daneben hab ich zwanzig Jahre lang gesessen. Ich dachte, wenn ich nur lan
     Player: Du hättest es jemandem sagen müssen. Du hattest zwanzig Jahre. # fe_angry
     Tilda: Hatte ich. Jeden Morgen bin ich dafür aufgestanden. Und dann hab ich den Rauch aus Miras Ofen gesehen. # fe_sad # player fe_sad
 * [FREE c3_cup Ihr die Tasse geben]
-    Narrator: Du gibst ihr die Tasse und schließt ihr die Hände darum. Es sind sehr kleine Hände. # tilda holds cup # player fe_shy # FadeToBG moment_hold
+    Narrator: Du gibst ihr die Tasse und schließt ihr die Hände darum. Es sind sehr kleine Hände. # tilda holds cup # player fe_reads # FadeToBG moment_hold # tilda fe_reads
     Tilda: Sei nicht nett. Dafür hab ich nichts anzuziehen. # fe_sad # holds cup
 - Player: Und die Lampe, in der Nacht, als ich kam? Das warst du. # fe_neutral # FadeToBG moment_hold
 { saw_ladder:
@@ -84,13 +84,13 @@ Elias: Dann wart ihr weg. Es zu verkaufen kam mir unhöflich vor. # fe_shy # pla
 CMD FadeToBG boathouse_bicycle
 CMD PlayMusic lantern_mystery
 Narrator: Um Mitternacht lasst ihr das rote Ding von den Dachbalken herunter. Es hat immer noch ein Pedal. Es ist wunderschön lackiert.
-Player: Hast du es gestrichen? # fe_surprised # with elias # elias fe_shy
+Player: Hast du es gestrichen? # fe_surprised # with elias # elias fe_shy # FadeToBG boathouse_night
 Elias: Alle paar Jahre. Es ist gut, was zu haben, das nie fertig wird. # fe_shy # player fe_happy
 Elias: Im Frühjahr war sie hier. Hat es lange angesehen. Wollte einen Schraubenzieher und eine Tasse Tee. # fe_neutral # player fe_surprised
-Narrator: Der linke Griff am Lenker ist neuer als der rechte. Im Rohr steckt eine Papierrolle, dünn wie eine Zigarette. # player holds page # player fe_surprised # elias fe_surprised
-Narrator: [i]„9. November. Wind West, frisch. Lampe in der Dämmerung angezündet. Sie brennt, während ich schreibe.“[/i]
+Narrator: Der linke Griff am Lenker ist neuer als der rechte. Im Rohr steckt eine Papierrolle, dünn wie eine Zigarette. # player holds page # player fe_surprised # elias fe_surprised # aside # FadeToBG boathouse_bicycle
+Narrator: [i]„9. November. Wind West, frisch. Lampe in der Dämmerung angezündet. Sie brennt, während ich schreibe.“[/i] # player fe_neutral # FadeToBG boathouse_night
 Narrator: [i]„Zehn vor zehn: Constance gibt Signal. Zwei lang, eins kurz. Zwei vor zehn: Sie bricht im offenen Wasser entzwei.“[/i] # player fe_neutral # elias fe_neutral
-Narrator: [i]„Sie tat es langsam, wie Brot. Es war überhaupt nichts zu hören.“[/i] # instant_emotion # player fe_sad # elias fe_sad
+Narrator: [i]„Sie tat es langsam, wie Brot. Es war überhaupt nichts zu hören.“[/i] # instant_emotion # elias fe_sad
 Narrator: [i]„Ich hatte den Kessel aufgesetzt.“[/i] # FadeToBG moment_steam
 CMD FadeToBG moment_floor
 Narrator: Neben dem Fahrrad klappt er zusammen, der ganze Mann, wie ein Zollstock. Du setzt dich auf den Boden und hältst ihn fest.
@@ -99,10 +99,10 @@ Elias: Zwei lang, eins kurz. Er war fast zu Hause. Er hatte keine Angst. # fe_sa
 Player: Nein. Er war glücklich. Du hast ihn gehört. # fe_sad
 CMD PlayMusic boathouse_plane
 Narrator: Viel später putzt er sich die Nase mit einem Stück Segeltuch, und keiner von euch denkt ans Heimgehen.
-Elias: Das andere Pedal hab ich. Seit ich elf bin. # fe_shy # FadeToBG moment_one_pedal
+Elias: Das andere Pedal hab ich. Seit ich elf bin. # fe_shy # FadeToBG moment_one_pedal # player fe_reads
 Player: Und du hast es nie drangeschraubt? # fe_surprised
 Elias: Dann wär’s fertig gewesen. Dann hätte ich es jemandem bringen müssen. # fe_neutral
-Narrator: Er holt es aus einer Schublade. Es ist in eine Zeitungsseite aus einem anderen Jahrhundert gewickelt. # player fe_happy
+Narrator: Er holt es aus einer Schublade. Es ist in eine Zeitungsseite aus einem anderen Jahrhundert gewickelt. # player fe_reads # elias fe_reads
 Elias: Es ist dein Fahrrad. Na ja. Es ist Miras. Aber geklaut hast du’s. # fe_happy # player fe_happy
 * [FREE c3_pedal Es anschrauben]
     ~ pedals = 2
@@ -114,7 +114,7 @@ Elias: Es ist dein Fahrrad. Na ja. Es ist Miras. Aber geklaut hast du’s. # fe_
     Player: Nein. Lass. Ich bin auf dem Rad kein einziges Mal da angekommen, wo ich hinwollte. # fe_neutral
     Elias: Das ist ein Grund, es zu reparieren. # fe_neutral
     Player: Es hat mich hergebracht. # fe_shy
-    Narrator: Er wickelt das Pedal wieder ein. Er lächelt die Zeitung an. # elias fe_happy
+    Narrator: Er wickelt das Pedal wieder ein. Er lächelt die Zeitung an. # elias fe_reads
 - Narrator: Draußen hört es kurz vor der Dämmerung auf zu regnen. Es ist der neunte November. # player fe_sad # elias fe_sad
 -> board
 
@@ -122,20 +122,20 @@ Elias: Es ist dein Fahrrad. Na ja. Es ist Miras. Aber geklaut hast du’s. # fe_
 CMD FadeToBG cottage_room
 CMD PlayMusic cottage_clock
 Narrator: Er bringt dich heim, es liegt auf seinem Weg, wenn man im Meer wohnt. Im Wärterhaus hat jemand das Feuer gehütet und ein Birnengehäuse vergessen. # with player elias
-Narrator: Am Fensterbrett bleibt er stehen. Das Damebrett hattest du ganz vergessen. # player fe_surprised # FadeToBG moment_sill
+Narrator: Am Fensterbrett bleibt er stehen. Das Damebrett hattest du ganz vergessen. # player fe_reads # FadeToBG moment_sill # elias fe_reads
 { moved_piece:
     Elias: Da hat einer gezogen. # fe_surprised
     Player: Das war ich. In der ersten Nacht. Ich dachte, E kann Hilfe brauchen. # fe_shy
-    Elias: Den Stein hatte ich da stehen lassen. # fe_neutral
+    Elias: Den Stein hatte ich da stehen lassen. # fe_reads
     Player: Aber er hat zwei geschlagen! # fe_surprised
     Elias: Und dann schlägt sie fünf. Das war eine Falle. An der hat sie seit August gebaut. # fe_happy # player fe_surprised
-    Narrator: Er sieht lange auf das Brett. Dann zieht er für sie mit dem weißen Stein, fünf kleine Sprünge, und nimmt die eigenen Steine herunter, einen nach dem anderen. # elias fe_sad # player fe_sad
+    Narrator: Er sieht lange auf das Brett. Dann zieht er für sie mit dem weißen Stein, fünf kleine Sprünge, und nimmt die eigenen Steine herunter, einen nach dem anderen. # elias fe_reads # player fe_sad
     Elias: So. Sie hätte sich so gefreut. # fe_sad # player fe_shy
 - else:
-    Elias: Du hast nichts angerührt. # fe_neutral
+    Elias: Du hast nichts angerührt. # fe_reads
     Player: Schwarz war am Zug. Ich dachte, vielleicht kommt Schwarz ja wieder. # fe_shy
     Elias: Ich konnte nicht. Wenn ich ziehe, ist es nach vier Zügen vorbei. Ich hab’s von allen Seiten angeguckt. Einmal von draußen, durchs Fenster. # fe_sad # player fe_sad
-    Narrator: Er wischt mit dem Daumen ein wenig Staub vom Fensterbrett, einmal ums Brett herum, und lässt alles, wie es ist.
+    Narrator: Er wischt mit dem Daumen ein wenig Staub vom Fensterbrett, einmal ums Brett herum, und lässt alles, wie es ist. # elias fe_reads
     Elias: Sie hatte nur noch Zeit, sonst nichts, und trotzdem hat sie schnell gespielt. # fe_sad
 }
 Player: Habt ihr wirklich nie geredet? In neun Jahren? # fe_neutral
@@ -153,7 +153,7 @@ Player: Ihr Vater hat vier Männer in zwei halben Schiffen aufs Meer geschickt. 
 Corvin: Ja. # fe_sad # player fe_surprised # FadeToBG moment_answer
 Narrator: Du hattest noch drei Sätze bereit. Jetzt sind sie zu nichts nütze.
 Corvin: Lesen Sie erst das hier und dann das da. Und dann tun Sie, was Sie möchten. # fe_neutral # holds ledger # FadeToBG moment_ledgers
-Narrator: Vier Namen im Monat, zwanzig Jahre lang. Die ersten vierzehn hat die Versicherung unterschrieben. Dann wechselt die Schrift. # player holds ledger # corvin holds nothing # player fe_neutral
+Narrator: Vier Namen im Monat, zwanzig Jahre lang. Die ersten vierzehn hat die Versicherung unterschrieben. Dann wechselt die Schrift. # player holds ledger # corvin holds nothing # player fe_reads
 Player: „C. L.“ Das sind Sie. # fe_surprised # holds ledger
 Corvin: Der Fonds war vor sechs Jahren leer. Ich mochte es nicht erwähnen. Die Leute hatten sich an Öfen gewöhnt. # fe_neutral # player fe_surprised
 Player: Sie zahlen das [i]selbst[/i]? # fe_surprised # holds ledger
@@ -167,7 +167,7 @@ Corvin: Es gibt nur das Paar. # fe_neutral
     Corvin: Das Papier war vorzüglich. Der Scheck wäre geplatzt, dass man es in Norwegen gehört hätte. # fe_happy # player fe_happy
 }
 Corvin: Wenn diese Seite herauskommt, will die Versicherung alles zurück. Von Mira. Von Ihrem Bootsbauer. Mit Zinsen. # fe_sad # player fe_sad
-Player: Und die Gesellschaft wäre am Ende. # fe_neutral
+Player: Und die Gesellschaft wäre am Ende. # fe_sad
 Corvin: Auch das. Es wäre gelogen, wenn ich das wegließe. Gewöhnlich lasse ich es weg. # fe_neutral
 Corvin: Heute Abend um acht stehen sie hier und lesen vier Namen vor. Der Name Ihrer Großmutter durfte nie dabei sein. # fe_sad # player fe_sad # FadeToBG harbor_rain # with player
 Corvin: Ich kann Ihnen nicht sagen, was richtig ist. Nur, was es kostet. Das ist das Einzige, was man uns beibringt. # fe_neutral
@@ -180,8 +180,8 @@ Narrator: Corvin Lisle sieht die Socke an. Für alles andere, was du aus dieser 
 Corvin: Ich habe ein Huhn. Es ist sehr unzuverlässig. # fe_shy # player fe_happy
 Player: Haben Sie gestern überhaupt selbst gefrühstückt? # fe_sad
 Corvin: Beim Frühstück darf man nicht sentimental werden. # fe_neutral
-Narrator: Er faltet die Socke so, dass die Stopfstelle innen liegt. Er braucht zwei Anläufe. # corvin fe_shy # player fe_shy
-Corvin: Ihre Großmutter hat mir die Socke immer wieder auf den Torpfosten gehängt, mit einer Kartoffel darin. Wir haben nie darüber gesprochen. Sechs Jahre lang. # fe_sad # player fe_shy
+Narrator: Er faltet die Socke so, dass die Stopfstelle innen liegt. Er braucht zwei Anläufe. # corvin fe_reads # player fe_shy
+Corvin: Ihre Großmutter hat mir die Socke immer wieder auf den Torpfosten gehängt, mit einer Kartoffel darin. Wir haben nie darüber gesprochen. Sechs Jahre lang. # fe_sad # player fe_shy # FadeToBG moment_answer
 Corvin: Unseren Vertrag haben Sie wohl nicht dabei? Ich zöge ihn gern zurück, ehe er uns beide in Verlegenheit bringt. # fe_neutral
 * [FREE c3_giveback Ihm den Umschlag zurückgeben]
     Player: Hier. Unterschrieben hab ich nie. # fe_neutral # holds envelope # FadeToBG moment_sheep
@@ -209,7 +209,7 @@ Narrator: Sie geht einmal darum herum. Sie drückt beide Reifen, wie man Melonen
 - else:
     Mira: Ein Pedal. Dann ist es wirklich meins. # fe_happy # player fe_happy # FadeToBG moment_friends
 }
-Mira: Ich heule nicht, das sind die Zwiebeln. Ich weiß, dass das eine Bäckerei ist. # fe_sad # player fe_shy
+Mira: Ich heule nicht, das sind die Zwiebeln. Ich weiß, dass das eine Bäckerei ist. # fe_sad # player fe_sad
 Mira: Und so kannst du heute Abend nicht gehen. In einer Tischdecke kannst du auch nicht gehen, und was anderes hab ich nicht gebügelt. # fe_happy # player fe_happy
 Narrator: Sie backt seit vier. Auf allen Stühlen liegen Brötchen. # FadeToBG cafe_rolls # aside
 Mira: Deine Oma hat im September eine Tasche hiergelassen. „Für den Neunten“, hat sie gesagt. Ich dachte, sie meint Brötchen. # fe_sad # player fe_surprised # with player
@@ -227,7 +227,7 @@ Player: Mira, wenn du etwas über deinen Vater erfahren könntest, aber es koste
 Narrator: Ausnahmsweise kommt kein Witz. Du siehst ihr zu, wie sie einen sucht. # mira fe_sad
 Mira: Ist es was Gutes? Das Etwas? # fe_sad
 Player: Er war fast zu Hause. Und er hatte keine Angst. # fe_sad
-Narrator: Sie nimmt ein Brötchen, bricht es durch und gibt dir die größere Hälfte. # mira holds bread # player holds bread # FadeToBG moment_bigger_half
+Narrator: Sie nimmt ein Brötchen, bricht es durch und gibt dir die größere Hälfte. # mira holds bread # player holds bread # FadeToBG moment_bigger_half # mira fe_reads # player fe_reads
 Mira: Es ist bloß ein Ofen. # fe_sad # holds bread # player fe_sad
 -> coat
 
@@ -246,7 +246,7 @@ Narrator: Ihr rührt euch beide nicht. In der Tasche hat er etwas gefunden. Eine
 * [FREE c3_scarf Ihm deinen Schal umlegen]
     Narrator: Du nimmst deinen Schal ab. Du musst auf die Zehenspitzen, und er beugt sich ein wenig, und du siehst die Stelle, wo er sich geschnitten hat. # player fe_shy # elias fe_shy # with elias_coat # FadeToBG moment_century
     Player: Damit irgendwas an dir aus diesem Jahrhundert ist. # fe_shy
-    Narrator: Er hält das Ende fest, als könnte es losgehen. Er gibt ihn nicht zurück, jetzt nicht und später auch nicht. # elias fe_shy
+    Narrator: Er hält das Ende fest, als könnte es losgehen. Er gibt ihn nicht zurück, jetzt nicht und später auch nicht. # elias fe_reads
 * [FREE c3_mint Das Pfefferminz teilen]
     Narrator: Man braucht dafür einen Hammer. Es schmeckt nach Mantel. Ihr steht da und lutscht mit großem Ernst, bis nichts mehr da ist. # player fe_happy # elias fe_happy # FadeToBG boathouse_night # with player elias_blue
     Elias_blue: Er hat mir immer die Hälfte aufgehoben. # fe_sad # player fe_sad
@@ -352,13 +352,13 @@ Narrator: Sie kommen zu sechst. Den ganzen Abend hörst du es von unten: „Vors
 Narrator: Tilda lässt jeden eine Hand ans Glas legen. Die alte Mrs Frost will wissen, wer hier Staub wischt. # with tilda frost_scarf # tilda fe_sad
 Tilda: Sie. Jeden Tag. Für eine Lampe, die sie nicht anzünden durfte. # fe_sad # player fe_sad # FadeToBG moment_received
 Player: Sie ist nie ausgegangen, in der Nacht. Oma hat euch nur in dem Glauben gelassen. # fe_sad
-Narrator: Du legst die Seite ins Logbuch, dorthin, wo sie herausgeschnitten wurde. Sie passt. Sie lesen sie, immer sechs auf einmal, und werden sehr still. # player fe_sad
+Narrator: Du legst die Seite ins Logbuch, dorthin, wo sie herausgeschnitten wurde. Sie passt. Sie lesen sie, immer sechs auf einmal, und werden sehr still. # player fe_reads # jonah fe_reads # tilda fe_reads
 Jonah_bare: Darf ich? # fe_shy
-Narrator: Er nimmt den Bleistift und schreibt unter den neunten November, in Großbuchstaben: [i]EMPFANGEN. DANKE, HESTER.[/i] # player fe_shy # tilda fe_shy
-Narrator: Nach ihm unterschreiben alle. Es dauert bis halb zehn. Manche malen nur einen Fisch. # player fe_happy
+Narrator: Er nimmt den Bleistift und schreibt unter den neunten November, in Großbuchstaben: [i]EMPFANGEN. DANKE, HESTER.[/i] # player fe_shy # tilda fe_shy # jonah fe_reads
+Narrator: Nach ihm unterschreiben alle. Es dauert bis halb zehn. Manche malen nur einen Fisch. # player fe_happy # jonah fe_neutral
 Corvin: Das sind sehr viele Leute, die mich ruinieren könnten. # fe_neutral # FadeToBG lantern_dark # with player mira
 Mira: Dann seien Sie mal lieber nett zu uns. Fangen Sie mit dem Abwasch an. # fe_happy # corvin fe_surprised # player fe_happy
-Narrator: Und Corvin Lisle zieht seine einzigen guten Schuhe aus, um sie zu schonen, und trägt Tassen. # corvin fe_shy
+Narrator: Und Corvin Lisle zieht seine einzigen guten Schuhe aus, um sie zu schonen, und trägt Tassen. # corvin fe_shy # corvin holds cup
 Tilda: Tja, Mädchen. Es ist dein Turm. Da ist der Schalter. # fe_happy # without corvin # player fe_surprised # mira fe_happy # with player mira
 Narrator: Er klemmt. Vier Hände fassen an: deine, ihre, die von Mira und die von Elias. # player fe_happy # FadeToBG moment_switch
 CMD FadeToBG lantern_room
@@ -420,7 +420,7 @@ CMD PanToBG sea_signal
 Narrator: Du siehst hinaus, wie sie hinausgesehen haben muss. Heute Nacht ist kein Boot auf dem Wasser. Das hat Jonah gesagt.
 Narrator: Weit draußen, wo nichts ist, geht ein kleines Licht an. # instant_emotion
 Narrator: Es geht aus. Es geht wieder an, genauso lange.
-Elias_coat: Nein. # fe_surprised # with player # player fe_surprised
+Elias_coat: Nein. # fe_surprised # player fe_surprised # FadeToBG moment_matches
 Narrator: Und dann noch einmal. Kurz. # player fe_surprised # elias fe_surprised
 Elias_coat: Das Signal hat seit zwanzig Jahren keiner benutzt. # fe_surprised
 Narrator: Drei Männer haben sie gefunden, in jenem Winter. So steht es auf dem Stein. Drei, und einen Namen. # player fe_sad # elias fe_sad # FadeToBG moment_matches

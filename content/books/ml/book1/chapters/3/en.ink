@@ -49,7 +49,7 @@ Tilda: I've sat next to that for twenty years. I thought if I sat there long eno
     Player: You should have told somebody. You had twenty years. # fe_angry
     Tilda: I had. Every morning I got up to do it. Then I saw the smoke from Mira's oven. # fe_sad # player fe_sad
 * [FREE c3_cup Give her the cup]
-    Narrator: You put the cup into her hands and close them round it. They're very small hands. # tilda holds cup # player fe_shy # FadeToBG moment_hold
+    Narrator: You put the cup into her hands and close them round it. They're very small hands. # tilda holds cup # player fe_reads # FadeToBG moment_hold # tilda fe_reads
     Tilda: Don't be nice. I've got nothing to wear for that. # fe_sad # holds cup
 - Player: And the lamp, the night I came? That was you. # fe_neutral # FadeToBG moment_hold
 { saw_ladder:
@@ -84,13 +84,13 @@ Elias: Then you'd left. It seemed rude to sell it. # fe_shy # player fe_shy
 CMD FadeToBG boathouse_bicycle
 CMD PlayMusic lantern_mystery
 Narrator: At midnight you let the red thing down from the rafters. It still has one pedal. It's beautifully painted.
-Player: You painted it? # fe_surprised # with elias # elias fe_shy
+Player: You painted it? # fe_surprised # with elias # elias fe_shy # FadeToBG boathouse_night
 Elias: Every few years. It's good to have something that's never finished. # fe_shy # player fe_happy
 Elias: She came by in the spring. Looked at it for a long time. Asked for a screwdriver and a cup of tea. # fe_neutral # player fe_surprised
-Narrator: The left handlebar grip is newer than the right. Inside the tube there's a roll of paper, thin as a cigarette. # player holds page # player fe_surprised # elias fe_surprised
-Narrator: [i]"9 November. Wind west, fresh. Lamp lit at dusk and burning as I write."[/i]
+Narrator: The left handlebar grip is newer than the right. Inside the tube there's a roll of paper, thin as a cigarette. # player holds page # player fe_surprised # elias fe_surprised # aside # FadeToBG boathouse_bicycle
+Narrator: [i]"9 November. Wind west, fresh. Lamp lit at dusk and burning as I write."[/i] # player fe_neutral # FadeToBG boathouse_night
 Narrator: [i]"Ten to ten: Constance signals. Two long, one short. Two minutes to ten: she breaks in half in open water."[/i] # player fe_neutral # elias fe_neutral
-Narrator: [i]"She did it slowly, like bread. There was no sound at all."[/i] # instant_emotion # player fe_sad # elias fe_sad
+Narrator: [i]"She did it slowly, like bread. There was no sound at all."[/i] # instant_emotion # elias fe_sad
 Narrator: [i]"I had put the kettle on."[/i] # FadeToBG moment_steam
 CMD FadeToBG moment_floor
 Narrator: He folds up next to the bicycle, all of him, like a carpenter's rule. You sit down on the floor and hold on.
@@ -99,10 +99,10 @@ Elias: Two long, one short. He was nearly home. He wasn't frightened. # fe_sad #
 Player: No. He was happy. You heard him. # fe_sad
 CMD PlayMusic boathouse_plane
 Narrator: Much later he blows his nose on a piece of sailcloth, and neither of you thinks of going home.
-Elias: I've got the other pedal. Since I was eleven. # fe_shy # FadeToBG moment_one_pedal
+Elias: I've got the other pedal. Since I was eleven. # fe_shy # FadeToBG moment_one_pedal # player fe_reads
 Player: And you never put it on? # fe_surprised
 Elias: Then it'd have been finished. I'd have had to take it to somebody. # fe_neutral
-Narrator: He takes it out of a drawer. It's wrapped in a page of newspaper from another century. # player fe_happy
+Narrator: He takes it out of a drawer. It's wrapped in a page of newspaper from another century. # player fe_reads # elias fe_reads
 Elias: It's your bicycle. Well. It's Mira's. You're the one who stole it. # fe_happy # player fe_happy
 * [FREE c3_pedal Screw it on]
     ~ pedals = 2
@@ -114,7 +114,7 @@ Elias: It's your bicycle. Well. It's Mira's. You're the one who stole it. # fe_h
     Player: No. Leave it. I never once got where I was going on that bicycle. # fe_neutral
     Elias: That's a reason to mend it. # fe_neutral
     Player: It got me here. # fe_shy
-    Narrator: He wraps the pedal up again. He's smiling at the newspaper. # elias fe_happy
+    Narrator: He wraps the pedal up again. He's smiling at the newspaper. # elias fe_reads
 - Narrator: Outside, a little before dawn, it stops raining. It's the ninth of November. # player fe_sad # elias fe_sad
 -> board
 
@@ -122,20 +122,20 @@ Elias: It's your bicycle. Well. It's Mira's. You're the one who stole it. # fe_h
 CMD FadeToBG cottage_room
 CMD PlayMusic cottage_clock
 Narrator: He walks you home, because it's on his way, if you live in the sea. In the cottage somebody has kept the fire in, and left a pear core on the hearth. # with player elias
-Narrator: He stops at the window sill. You'd forgotten the draughts board. # player fe_surprised # FadeToBG moment_sill
+Narrator: He stops at the window sill. You'd forgotten the draughts board. # player fe_reads # FadeToBG moment_sill # elias fe_reads
 { moved_piece:
     Elias: Somebody's moved. # fe_surprised
     Player: That was me. The first night. I thought E could do with some help. # fe_shy
-    Elias: I was leaving that piece there. # fe_neutral
+    Elias: I was leaving that piece there. # fe_reads
     Player: But it took two! # fe_surprised
     Elias: And then she takes five. It was a trap. She'd been building it since August. # fe_happy # player fe_surprised
-    Narrator: He looks at the board for a long time. Then he moves the white piece for her, in five small jumps, and takes off his own men one by one. # elias fe_sad # player fe_sad
+    Narrator: He looks at the board for a long time. Then he moves the white piece for her, in five small jumps, and takes off his own men one by one. # elias fe_reads # player fe_sad
     Elias: There. She'd have been so pleased. # fe_sad # player fe_shy
 - else:
-    Elias: You didn't touch it. # fe_neutral
+    Elias: You didn't touch it. # fe_reads
     Player: It said it was black's move. I thought, maybe black's coming back. # fe_shy
     Elias: I couldn't. If I move, it's over in four. I've looked at it from every side. I looked in through the window, once. # fe_sad # player fe_sad
-    Narrator: He rubs a little dust from the sill with his thumb, all round the board, and leaves it standing as it is.
+    Narrator: He rubs a little dust from the sill with his thumb, all round the board, and leaves it standing as it is. # elias fe_reads
     Elias: She had nothing left but time, and she still played fast. # fe_sad
 }
 Player: Did you really never talk? In nine years? # fe_neutral
@@ -153,7 +153,7 @@ Player: Your father sent four men to sea in two halves of a ship. # fe_angry
 Corvin: Yes. # fe_sad # player fe_surprised # FadeToBG moment_answer
 Narrator: You had three more sentences ready. They're no use now.
 Corvin: Read this one, then read that one. And then do as you like. # fe_neutral # holds ledger # FadeToBG moment_ledgers
-Narrator: Four names a month, for twenty years. For the first fourteen the insurance has signed. Then the writing changes. # player holds ledger # corvin holds nothing # player fe_neutral
+Narrator: Four names a month, for twenty years. For the first fourteen the insurance has signed. Then the writing changes. # player holds ledger # corvin holds nothing # player fe_reads
 Player: "C. L." That's you. # fe_surprised # holds ledger
 Corvin: The fund ran dry six years ago. I didn't like to mention it. People had got used to ovens. # fe_neutral # player fe_surprised
 Player: You've been paying them [i]yourself[/i]? # fe_surprised # holds ledger
@@ -167,7 +167,7 @@ Corvin: They're the pair. # fe_neutral
     Corvin: The paper was excellent. The cheque would have bounced as far as Norway. # fe_happy # player fe_happy
 }
 Corvin: If that page gets out, the insurers will want it all back. From Mira. From your carpenter. With interest. # fe_sad # player fe_sad
-Player: And the company would be finished. # fe_neutral
+Player: And the company would be finished. # fe_sad
 Corvin: And that. I'd be lying if I left that out. I usually do. # fe_neutral
 Corvin: Tonight at eight they'll stand here and read out four names. They've never let hers be one of them. # fe_sad # player fe_sad # FadeToBG harbor_rain # with player
 Corvin: I can't tell you what's right. I can only tell you what it costs. It's the one thing we're taught. # fe_neutral
@@ -180,8 +180,8 @@ Narrator: Corvin Lisle looks at the sock. He has an answer ready for everything 
 Corvin: I have a hen. She's very unreliable. # fe_shy # player fe_happy
 Player: Did you have any breakfast yourself, yesterday? # fe_sad
 Corvin: One mustn't be sentimental about breakfast. # fe_neutral
-Narrator: He folds the sock so that the darn is on the inside. It takes him two attempts. # corvin fe_shy # player fe_shy
-Corvin: Your grandmother used to put the sock back on my gatepost with a potato in it. We never discussed it. It went on for six years. # fe_sad # player fe_shy
+Narrator: He folds the sock so that the darn is on the inside. It takes him two attempts. # corvin fe_reads # player fe_shy
+Corvin: Your grandmother used to put the sock back on my gatepost with a potato in it. We never discussed it. It went on for six years. # fe_sad # player fe_shy # FadeToBG moment_answer
 Corvin: I don't suppose you have our contract with you? I'd like to withdraw it before it embarrasses us both. # fe_neutral
 * [FREE c3_giveback Give him back the envelope]
     Player: Here. I never signed it. # fe_neutral # holds envelope # FadeToBG moment_sheep
@@ -209,7 +209,7 @@ Narrator: She walks round it once. She squeezes both tyres, like somebody buying
 - else:
     Mira: One pedal. Then it really is mine. # fe_happy # player fe_happy # FadeToBG moment_friends
 }
-Mira: I'm not crying, it's onions. I know it's a bakery. # fe_sad # player fe_shy
+Mira: I'm not crying, it's onions. I know it's a bakery. # fe_sad # player fe_sad
 Mira: And you can't go tonight in that. You can't go in a tablecloth either, and that's all I own that's ironed. # fe_happy # player fe_happy
 Narrator: She's been baking since four. There are rolls on all the chairs. # FadeToBG cafe_rolls # aside
 Mira: Your gran left a bag here in September. "For the ninth," she said. I thought she meant rolls. # fe_sad # player fe_surprised # with player
@@ -227,7 +227,7 @@ Player: Mira, if you could know something about your father, but it might cost y
 Narrator: For once there's no joke. You watch her look for one. # mira fe_sad
 Mira: Is it a good thing? The thing? # fe_sad
 Player: He was nearly home. And he wasn't frightened. # fe_sad
-Narrator: She takes a roll, breaks it in two and gives you the bigger half. # mira holds bread # player holds bread # FadeToBG moment_bigger_half
+Narrator: She takes a roll, breaks it in two and gives you the bigger half. # mira holds bread # player holds bread # FadeToBG moment_bigger_half # mira fe_reads # player fe_reads
 Mira: It's only an oven. # fe_sad # holds bread # player fe_sad
 -> coat
 
@@ -246,7 +246,7 @@ Narrator: Neither of you moves. In the pocket he's found something. It's a ferry
 * [FREE c3_scarf Put your scarf round his neck]
     Narrator: You take off your scarf. You have to stand on your toes, and he bends down a little, and you see the place where he's cut himself. # player fe_shy # elias fe_shy # with elias_coat # FadeToBG moment_century
     Player: So that there's something on you from this century. # fe_shy
-    Narrator: He holds the end of it as if it might go off. He doesn't give it back, not then, and not later. # elias fe_shy
+    Narrator: He holds the end of it as if it might go off. He doesn't give it back, not then, and not later. # elias fe_reads
 * [FREE c3_mint Break the peppermint in two]
     Narrator: It takes a hammer. It tastes of coat. You stand there and suck it, with great seriousness, until there's nothing left. # player fe_happy # elias fe_happy # FadeToBG boathouse_night # with player elias_blue
     Elias_blue: He always kept me half. # fe_sad # player fe_sad
@@ -352,13 +352,13 @@ Narrator: They come up in sixes. All evening you hear it from below: "Mind the s
 Narrator: Tilda lets each of them put a hand on the glass. Old Mrs Frost wants to know who does the dusting. # with tilda frost_scarf # tilda fe_sad
 Tilda: She did. Every day. For a lamp nobody would let her light. # fe_sad # player fe_sad # FadeToBG moment_received
 Player: It never went out, that night. She only let you think so. # fe_sad
-Narrator: You lay the page in the log, where it was cut from. It fits. They read it, six at a time, and go very quiet. # player fe_sad
+Narrator: You lay the page in the log, where it was cut from. It fits. They read it, six at a time, and go very quiet. # player fe_reads # jonah fe_reads # tilda fe_reads
 Jonah_bare: May I? # fe_shy
-Narrator: He takes the pencil and writes under the ninth of November, in capitals: [i]RECEIVED. THANK YOU, HESTER.[/i] # player fe_shy # tilda fe_shy
-Narrator: After him they all sign. It takes until half past nine. Some of them only draw a fish. # player fe_happy
+Narrator: He takes the pencil and writes under the ninth of November, in capitals: [i]RECEIVED. THANK YOU, HESTER.[/i] # player fe_shy # tilda fe_shy # jonah fe_reads
+Narrator: After him they all sign. It takes until half past nine. Some of them only draw a fish. # player fe_happy # jonah fe_neutral
 Corvin: That's a great many people who could ruin me. # fe_neutral # FadeToBG lantern_dark # with player mira
 Mira: Then you'd better be nice to us. Start with the washing-up. # fe_happy # corvin fe_surprised # player fe_happy
-Narrator: And Corvin Lisle takes off his only good shoes, so as not to spoil them, and carries cups. # corvin fe_shy
+Narrator: And Corvin Lisle takes off his only good shoes, so as not to spoil them, and carries cups. # corvin fe_shy # corvin holds cup
 Tilda: Well, girl. It's your tower. There's the switch. # fe_happy # without corvin # player fe_surprised # mira fe_happy # with player mira
 Narrator: It's stiff. Four hands take hold of it: yours, hers, Mira's and Elias's. # player fe_happy # FadeToBG moment_switch
 CMD FadeToBG lantern_room
@@ -420,7 +420,7 @@ CMD PanToBG sea_signal
 Narrator: You look out, as she must have looked out. There isn't a boat on the water tonight. Jonah said so.
 Narrator: Far off, where there's nothing, a small light comes on. # instant_emotion
 Narrator: It goes out. It comes on again, for just as long.
-Elias_coat: No. # fe_surprised # with player # player fe_surprised
+Elias_coat: No. # fe_surprised # player fe_surprised # FadeToBG moment_matches
 Narrator: And then once more. Short. # player fe_surprised # elias fe_surprised
 Elias_coat: Nobody's used that signal for twenty years. # fe_surprised
 Narrator: They found three men, that winter. It says so on the stone. Three, and a name. # player fe_sad # elias fe_sad # FadeToBG moment_matches

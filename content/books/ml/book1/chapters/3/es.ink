@@ -49,7 +49,7 @@ Tilda: Llevo veinte años sentada al lado de eso. Pensé que, si me quedaba el t
     Player: Tendrías que habérselo dicho a alguien. Tuviste veinte años. # fe_angry
     Tilda: Los tuve. Cada mañana me levantaba para decirlo. Y entonces veía el humo del horno de Mira. # fe_sad # player fe_sad
 * [FREE c3_cup Darle la taza]
-    Narrator: Le pones la taza en las manos y se las cierras alrededor. Son unas manos muy pequeñas. # tilda holds cup # player fe_shy # FadeToBG moment_hold
+    Narrator: Le pones la taza en las manos y se las cierras alrededor. Son unas manos muy pequeñas. # tilda holds cup # player fe_reads # FadeToBG moment_hold # tilda fe_reads
     Tilda: No seas buena conmigo. No tengo nada que ponerme para eso. # fe_sad # holds cup
 - Player: ¿Y la lámpara, la noche que llegué? Fuiste tú. # fe_neutral # FadeToBG moment_hold
 { saw_ladder:
@@ -84,13 +84,13 @@ Elias: Y ya te habías ido. Venderla me parecía de mala educación. # fe_shy # 
 CMD FadeToBG boathouse_bicycle
 CMD PlayMusic lantern_mystery
 Narrator: A medianoche bajan de las vigas la cosa roja. Sigue teniendo un pedal. Está pintada de maravilla.
-Player: ¿La has pintado tú? # fe_surprised # with elias # elias fe_shy
+Player: ¿La has pintado tú? # fe_surprised # with elias # elias fe_shy # FadeToBG boathouse_night
 Elias: Cada pocos años. Es bueno tener algo que no se acaba nunca. # fe_shy # player fe_happy
 Elias: Ella vino en primavera. La miró un buen rato. Pidió un destornillador y una taza de té. # fe_neutral # player fe_surprised
-Narrator: El puño izquierdo del manillar es más nuevo que el derecho. Dentro del tubo hay un rollo de papel, fino como un cigarrillo. # player holds page # player fe_surprised # elias fe_surprised
-Narrator: [i]«9 de noviembre. Viento del oeste, fresco. Lámpara encendida al anochecer, y sigue ardiendo mientras escribo.»[/i]
+Narrator: El puño izquierdo del manillar es más nuevo que el derecho. Dentro del tubo hay un rollo de papel, fino como un cigarrillo. # player holds page # player fe_surprised # elias fe_surprised # aside # FadeToBG boathouse_bicycle
+Narrator: [i]«9 de noviembre. Viento del oeste, fresco. Lámpara encendida al anochecer, y sigue ardiendo mientras escribo.»[/i] # player fe_neutral # FadeToBG boathouse_night
 Narrator: [i]«Diez menos diez: señal del Constance. Dos largas, una corta. Diez menos dos: se parte por la mitad en mar abierto.»[/i] # player fe_neutral # elias fe_neutral
-Narrator: [i]«Lo hizo despacio, como el pan. No se oyó absolutamente nada.»[/i] # instant_emotion # player fe_sad # elias fe_sad
+Narrator: [i]«Lo hizo despacio, como el pan. No se oyó absolutamente nada.»[/i] # instant_emotion # elias fe_sad
 Narrator: [i]«Yo había puesto la tetera.»[/i] # FadeToBG moment_steam
 CMD FadeToBG moment_floor
 Narrator: Él se dobla junto a la bicicleta, todo entero, como un metro de carpintero. Te sientas en el suelo y lo abrazas fuerte.
@@ -99,10 +99,10 @@ Elias: Dos largas, una corta. Estaba casi en casa. No tenía miedo. # fe_sad # p
 Player: No. Estaba contento. Tú lo oíste. # fe_sad
 CMD PlayMusic boathouse_plane
 Narrator: Mucho después se suena con un trozo de lona, y a ninguno de los dos se le ocurre irse a casa.
-Elias: Tengo el otro pedal. Desde los once años. # fe_shy # FadeToBG moment_one_pedal
+Elias: Tengo el otro pedal. Desde los once años. # fe_shy # FadeToBG moment_one_pedal # player fe_reads
 Player: ¿Y no se lo pusiste nunca? # fe_surprised
 Elias: Habría estado terminada. Habría tenido que llevársela a alguien. # fe_neutral
-Narrator: Lo saca de un cajón. Está envuelto en una hoja de periódico de otro siglo. # player fe_happy
+Narrator: Lo saca de un cajón. Está envuelto en una hoja de periódico de otro siglo. # player fe_reads # elias fe_reads
 Elias: Es tu bicicleta. Bueno. Es de Mira. Tú eres la que la robó. # fe_happy # player fe_happy
 * [FREE c3_pedal Ponérselo]
     ~ pedals = 2
@@ -114,7 +114,7 @@ Elias: Es tu bicicleta. Bueno. Es de Mira. Tú eres la que la robó. # fe_happy 
     Player: No. Déjala así. Con esa bicicleta no llegué nunca a donde iba. # fe_neutral
     Elias: Eso es motivo para arreglarla. # fe_neutral
     Player: Me trajo hasta aquí. # fe_shy
-    Narrator: Vuelve a envolver el pedal. Le sonríe al periódico. # elias fe_happy
+    Narrator: Vuelve a envolver el pedal. Le sonríe al periódico. # elias fe_reads
 - Narrator: Fuera, poco antes del alba, deja de llover. Es nueve de noviembre. # player fe_sad # elias fe_sad
 -> board
 
@@ -122,20 +122,20 @@ Elias: Es tu bicicleta. Bueno. Es de Mira. Tú eres la que la robó. # fe_happy 
 CMD FadeToBG cottage_room
 CMD PlayMusic cottage_clock
 Narrator: Te acompaña a casa porque le queda de camino, si uno vive en el mar. Alguien ha mantenido el fuego y ha dejado un corazón de pera en el hogar. # with player elias
-Narrator: Se para ante el alféizar. Ya no te acordabas del tablero de damas. # player fe_surprised # FadeToBG moment_sill
+Narrator: Se para ante el alféizar. Ya no te acordabas del tablero de damas. # player fe_reads # FadeToBG moment_sill # elias fe_reads
 { moved_piece:
     Elias: Alguien ha movido. # fe_surprised
     Player: Fui yo. La primera noche. Pensé que a E no le vendría mal una ayuda. # fe_shy
-    Elias: Esa ficha la tenía yo ahí guardada. # fe_neutral
+    Elias: Esa ficha la tenía yo ahí guardada. # fe_reads
     Player: ¡Pero se comió dos! # fe_surprised
     Elias: Y luego ella se come cinco. Era una trampa. La estaba montando desde agosto. # fe_happy # player fe_surprised
-    Narrator: Mira el tablero un buen rato. Luego mueve por ella la ficha blanca, en cinco saltitos, y retira las suyas una a una. # elias fe_sad # player fe_sad
+    Narrator: Mira el tablero un buen rato. Luego mueve por ella la ficha blanca, en cinco saltitos, y retira las suyas una a una. # elias fe_reads # player fe_sad
     Elias: Ya está. Qué contenta se habría puesto. # fe_sad # player fe_shy
 - else:
-    Elias: No lo has tocado. # fe_neutral
+    Elias: No lo has tocado. # fe_reads
     Player: Les tocaba a las negras. Pensé: a lo mejor las negras vuelven. # fe_shy
     Elias: No podía. Si muevo, se acaba en cuatro jugadas. Lo he mirado por todos lados. Una vez miré por la ventana. # fe_sad # player fe_sad
-    Narrator: Con el pulgar limpia un poco de polvo del alféizar, todo alrededor del tablero, y lo deja como está.
+    Narrator: Con el pulgar limpia un poco de polvo del alféizar, todo alrededor del tablero, y lo deja como está. # elias fe_reads
     Elias: No le quedaba más que tiempo, y aun así jugaba deprisa. # fe_sad
 }
 Player: ¿De verdad no hablaban nunca? ¿En nueve años? # fe_neutral
@@ -153,7 +153,7 @@ Player: Su padre mandó a cuatro hombres al mar en dos mitades de barco. # fe_an
 Corvin: Sí. # fe_sad # player fe_surprised # FadeToBG moment_answer
 Narrator: Tenías otras tres frases preparadas. Ya no sirven de nada.
 Corvin: Lea esto, y luego lea lo otro. Y después haga lo que quiera. # fe_neutral # holds ledger # FadeToBG moment_ledgers
-Narrator: Cuatro nombres al mes, durante veinte años. Los primeros catorce los firma el seguro. Después cambia la letra. # player holds ledger # corvin holds nothing # player fe_neutral
+Narrator: Cuatro nombres al mes, durante veinte años. Los primeros catorce los firma el seguro. Después cambia la letra. # player holds ledger # corvin holds nothing # player fe_reads
 Player: «C. L.» Es usted. # fe_surprised # holds ledger
 Corvin: El fondo se secó hace seis años. No quise mencionarlo. La gente se había acostumbrado a los hornos. # fe_neutral # player fe_surprised
 Player: ¿Les ha estado pagando [i]usted mismo[/i]? # fe_surprised # holds ledger
@@ -167,7 +167,7 @@ Corvin: No hay otros. # fe_neutral
     Corvin: El papel era excelente. El cheque habría rebotado hasta Noruega. # fe_happy # player fe_happy
 }
 Corvin: Si esa página sale a la luz, el seguro querrá que se lo devuelvan todo: Mira, su carpintero, todos. Con intereses. # fe_sad # player fe_sad
-Player: Y la Compañía estaría acabada. # fe_neutral
+Player: Y la Compañía estaría acabada. # fe_sad
 Corvin: Eso también. Mentiría si me lo callara. Es lo que suelo hacer. # fe_neutral
 Corvin: Esta noche, a las ocho, vendrán aquí y leerán cuatro nombres. Nunca han dejado que el de ella fuera uno. # fe_sad # player fe_sad # FadeToBG harbor_rain # with player
 Corvin: No puedo decirle qué es lo correcto. Solo puedo decirle lo que cuesta. Es lo único que nos enseñan. # fe_neutral
@@ -180,8 +180,8 @@ Narrator: Corvin Lisle mira el calcetín. Para cualquier otra cosa que hubieras 
 Corvin: Tengo una gallina. Es muy poco formal. # fe_shy # player fe_happy
 Player: ¿Y usted ayer desayunó algo? # fe_sad
 Corvin: No hay que ponerse sentimental con el desayuno. # fe_neutral
-Narrator: Dobla el calcetín con el zurcido hacia dentro. Necesita dos intentos. # corvin fe_shy # player fe_shy
-Corvin: Su abuela devolvía el calcetín al poste de mi verja, con una patata dentro. Nunca lo hablamos. Seis años estuvimos así. # fe_sad # player fe_shy
+Narrator: Dobla el calcetín con el zurcido hacia dentro. Necesita dos intentos. # corvin fe_reads # player fe_shy
+Corvin: Su abuela devolvía el calcetín al poste de mi verja, con una patata dentro. Nunca lo hablamos. Seis años estuvimos así. # fe_sad # player fe_shy # FadeToBG moment_answer
 Corvin: ¿No llevará usted encima nuestro contrato? Me gustaría retirarlo antes de que nos avergüence a los dos. # fe_neutral
 * [FREE c3_giveback Devolverle el sobre]
     Player: Tenga. No llegué a firmarlo. # fe_neutral # holds envelope # FadeToBG moment_sheep
@@ -209,7 +209,7 @@ Narrator: Le da una vuelta entera. Aprieta las dos ruedas, como quien compra mel
 - else:
     Mira: Un pedal. Entonces sí que es la mía. # fe_happy # player fe_happy # FadeToBG moment_friends
 }
-Mira: No lloro, es la cebolla. Ya sé que esto es una panadería. # fe_sad # player fe_shy
+Mira: No lloro, es la cebolla. Ya sé que esto es una panadería. # fe_sad # player fe_sad
 Mira: Y esta noche no puedes ir así. Tampoco puedes ir con un mantel, y es lo único que tengo planchado. # fe_happy # player fe_happy
 Narrator: Lleva horneando desde las cuatro. Hay panecillos en todas las sillas. # FadeToBG cafe_rolls # aside
 Mira: Tu abuela dejó aquí una bolsa en septiembre. «Para el nueve», dijo. Creí que hablaba de panecillos. # fe_sad # player fe_surprised # with player
@@ -227,7 +227,7 @@ Player: Oye, Mira, si pudieras saber algo de tu padre, pero eso te pudiera costa
 Narrator: Por una vez no hay chiste. Ves cómo lo busca. # mira fe_sad
 Mira: ¿Es algo bueno? ¿Eso que sabes? # fe_sad
 Player: Estaba casi en casa. Y no tenía miedo. # fe_sad
-Narrator: Agarra un panecillo, lo parte en dos y te da la mitad más grande. # mira holds bread # player holds bread # FadeToBG moment_bigger_half
+Narrator: Agarra un panecillo, lo parte en dos y te da la mitad más grande. # mira holds bread # player holds bread # FadeToBG moment_bigger_half # mira fe_reads # player fe_reads
 Mira: No es más que un horno. # fe_sad # holds bread # player fe_sad
 -> coat
 
@@ -246,7 +246,7 @@ Narrator: Ninguno se mueve. En el bolsillo ha encontrado algo. Un billete del fe
 * [FREE c3_scarf Ponerle tu bufanda al cuello]
     Narrator: Te quitas la bufanda. Tienes que ponerte de puntillas, y él se agacha un poco, y ves el sitio donde se ha cortado. # player fe_shy # elias fe_shy # with elias_coat # FadeToBG moment_century
     Player: Para que lleves encima algo de este siglo. # fe_shy
-    Narrator: Sujeta la punta como si pudiera explotar. No te la devuelve, ni entonces ni después. # elias fe_shy
+    Narrator: Sujeta la punta como si pudiera explotar. No te la devuelve, ni entonces ni después. # elias fe_reads
 * [FREE c3_mint Partir en dos el caramelo]
     Narrator: Hace falta un martillo. Sabe a abrigo. Lo chupan los dos de pie, con toda seriedad, hasta que no queda nada. # player fe_happy # elias fe_happy # FadeToBG boathouse_night # with player elias_blue
     Elias_blue: Siempre me guardaba la mitad. # fe_sad # player fe_sad
@@ -352,13 +352,13 @@ Narrator: Suben de seis en seis. Toda la noche llega desde abajo: «Cuidado con 
 Narrator: Tilda les deja poner una mano en el cristal, uno por uno. La anciana señora Frost quiere saber quién quita el polvo. # with tilda frost_scarf # tilda fe_sad
 Tilda: Ella. Todos los días. De una lámpara que nadie le dejaba encender. # fe_sad # player fe_sad # FadeToBG moment_received
 Player: Aquella noche no se apagó. Solo dejó que lo creyeran. # fe_sad
-Narrator: Pones la página en el diario, allí donde la cortaron. Encaja. La leen, de seis en seis, y se quedan muy callados. # player fe_sad
+Narrator: Pones la página en el diario, allí donde la cortaron. Encaja. La leen, de seis en seis, y se quedan muy callados. # player fe_reads # jonah fe_reads # tilda fe_reads
 Jonah_bare: ¿Me permite? # fe_shy
-Narrator: Toma el lápiz y escribe bajo el nueve de noviembre, en mayúsculas: [i]RECIBIDO. GRACIAS, HESTER.[/i] # player fe_shy # tilda fe_shy
-Narrator: Después de él firman todos. Dura hasta las nueve y media. Algunos solo dibujan un pez. # player fe_happy
+Narrator: Toma el lápiz y escribe bajo el nueve de noviembre, en mayúsculas: [i]RECIBIDO. GRACIAS, HESTER.[/i] # player fe_shy # tilda fe_shy # jonah fe_reads
+Narrator: Después de él firman todos. Dura hasta las nueve y media. Algunos solo dibujan un pez. # player fe_happy # jonah fe_neutral
 Corvin: Es muchísima gente capaz de arruinarme. # fe_neutral # FadeToBG lantern_dark # with player mira
 Mira: Pues más le vale ser amable con nosotros. Empiece por los platos. # fe_happy # corvin fe_surprised # player fe_happy
-Narrator: Y Corvin Lisle se quita sus únicos zapatos buenos, para no estropearlos, y se pone a llevar tazas. # corvin fe_shy
+Narrator: Y Corvin Lisle se quita sus únicos zapatos buenos, para no estropearlos, y se pone a llevar tazas. # corvin fe_shy # corvin holds cup
 Tilda: Bueno, niña. La torre es tuya. Ahí tienes el interruptor. # fe_happy # without corvin # player fe_surprised # mira fe_happy # with player mira
 Narrator: Está duro. Lo agarran cuatro manos: la tuya, la de ella, la de Mira y la de Elias. # player fe_happy # FadeToBG moment_switch
 CMD FadeToBG lantern_room
@@ -420,7 +420,7 @@ CMD PanToBG sea_signal
 Narrator: Miras afuera, como debió de mirar ella. Esta noche no hay ni un barco en el agua. Lo ha dicho Jonah.
 Narrator: Muy lejos, donde no hay nada, se enciende una lucecita. # instant_emotion
 Narrator: Se apaga. Se enciende otra vez, igual de larga.
-Elias_coat: No. # fe_surprised # with player # player fe_surprised
+Elias_coat: No. # fe_surprised # player fe_surprised # FadeToBG moment_matches
 Narrator: Y luego una vez más. Corta. # player fe_surprised # elias fe_surprised
 Elias_coat: Nadie usa esa señal desde hace veinte años. # fe_surprised
 Narrator: Aquel invierno encontraron a tres hombres. Lo dice la piedra. Tres, y un nombre. # player fe_sad # elias fe_sad # FadeToBG moment_matches

@@ -49,7 +49,7 @@ Tilda: ฉันนั่งอยู่ข้างเรื่องนี้�
     Player: ป้าน่าจะบอกใครสักคน ป้ามีเวลาตั้งยี่สิบปี # fe_angry
     Tilda: มี ฉันตื่นมาทุกเช้าเพื่อจะไปบอก แล้วก็เห็นควันจากเตาอบของมิรา # fe_sad # player fe_sad
 * [FREE c3_cup ส่งถ้วยให้แก]
-    Narrator: คุณวางถ้วยลงในมือแก แล้วจับมือแกโอบมันไว้ เป็นมือที่เล็กมาก # tilda holds cup # player fe_shy # FadeToBG moment_hold
+    Narrator: คุณวางถ้วยลงในมือแก แล้วจับมือแกโอบมันไว้ เป็นมือที่เล็กมาก # tilda holds cup # player fe_reads # FadeToBG moment_hold # tilda fe_reads
     Tilda: อย่ามาใจดี ฉันไม่มีชุดใส่รับเรื่องแบบนั้น # fe_sad # holds cup
 - Player: แล้วตะเกียงล่ะคะ คืนที่หนูมา ฝีมือป้าเหรอ # fe_neutral # FadeToBG moment_hold
 { saw_ladder:
@@ -84,13 +84,13 @@ Elias: แล้วคุณก็ไปแล้ว จะขายมันก
 CMD FadeToBG boathouse_bicycle
 CMD PlayMusic lantern_mystery
 Narrator: เที่ยงคืน พวกคุณหย่อนของสีแดงลงมาจากขื่อ มันยังมีบันไดถีบข้างเดียว แต่ทาสีไว้งามมาก
-Player: คุณทาสีให้มันเหรอ # fe_surprised # with elias # elias fe_shy
+Player: คุณทาสีให้มันเหรอ # fe_surprised # with elias # elias fe_shy # FadeToBG boathouse_night
 Elias: สองสามปีที มีอะไรที่ไม่เสร็จสักทีไว้บ้างก็ดี # fe_shy # player fe_happy
 Elias: แกแวะมาตอนฤดูใบไม้ผลิ ยืนมองมันอยู่นาน แล้วขอไขควงกับชาหนึ่งแก้ว # fe_neutral # player fe_surprised
-Narrator: ปลอกแฮนด์ข้างซ้ายใหม่กว่าข้างขวา ในท่อมีกระดาษม้วนอยู่ เล็กเท่ามวนบุหรี่ # player holds page # player fe_surprised # elias fe_surprised
-Narrator: [i]“9 พฤศจิกายน ลมตะวันตก ค่อนข้างแรง จุดไฟตอนพลบค่ำ ขณะเขียนนี้ไฟยังติดอยู่”[/i]
+Narrator: ปลอกแฮนด์ข้างซ้ายใหม่กว่าข้างขวา ในท่อมีกระดาษม้วนอยู่ เล็กเท่ามวนบุหรี่ # player holds page # player fe_surprised # elias fe_surprised # aside # FadeToBG boathouse_bicycle
+Narrator: [i]“9 พฤศจิกายน ลมตะวันตก ค่อนข้างแรง จุดไฟตอนพลบค่ำ ขณะเขียนนี้ไฟยังติดอยู่”[/i] # player fe_neutral # FadeToBG boathouse_night
 Narrator: [i]“สามทุ่มห้าสิบ คอนสแตนซ์ส่งสัญญาณ ยาวสอง สั้นหนึ่ง สามทุ่มห้าสิบแปด เรือหักเป็นสองท่อนกลางน้ำโล่ง”[/i] # player fe_neutral # elias fe_neutral
-Narrator: [i]“มันหักช้าๆ เหมือนขนมปัง ไม่มีเสียงเลยสักนิด”[/i] # instant_emotion # player fe_sad # elias fe_sad
+Narrator: [i]“มันหักช้าๆ เหมือนขนมปัง ไม่มีเสียงเลยสักนิด”[/i] # instant_emotion # elias fe_sad
 Narrator: [i]“ฉันตั้งกาน้ำไว้แล้ว”[/i] # FadeToBG moment_steam
 CMD FadeToBG moment_floor
 Narrator: เขาพับลงข้างจักรยาน ทั้งตัว เหมือนไม้บรรทัดช่างไม้ คุณนั่งลงกับพื้นแล้วกอดเขาไว้
@@ -99,10 +99,10 @@ Elias: ยาวสอง สั้นหนึ่ง พ่อใกล้ถ�
 Player: ไม่กลัวเลย พ่อมีความสุข คุณก็ได้ยิน # fe_sad
 CMD PlayMusic boathouse_plane
 Narrator: นานหลังจากนั้น เขาสั่งน้ำมูกใส่เศษผ้าใบ แล้วก็ไม่มีใครนึกถึงเรื่องกลับบ้าน
-Elias: บันไดถีบอีกข้างอยู่ที่ผม ตั้งแต่สิบเอ็ดขวบ # fe_shy # FadeToBG moment_one_pedal
+Elias: บันไดถีบอีกข้างอยู่ที่ผม ตั้งแต่สิบเอ็ดขวบ # fe_shy # FadeToBG moment_one_pedal # player fe_reads
 Player: แล้วคุณไม่ใส่มันสักทีเหรอ # fe_surprised
 Elias: ใส่แล้วมันก็เสร็จสิ แล้วผมก็ต้องเอาไปให้ใครสักคน # fe_neutral
-Narrator: เขาหยิบมันจากลิ้นชัก มันห่อไว้ด้วยหนังสือพิมพ์จากศตวรรษก่อน # player fe_happy
+Narrator: เขาหยิบมันจากลิ้นชัก มันห่อไว้ด้วยหนังสือพิมพ์จากศตวรรษก่อน # player fe_reads # elias fe_reads
 Elias: จักรยานคุณ ไม่สิ ของมิรา คุณเป็นคนขโมย # fe_happy # player fe_happy
 * [FREE c3_pedal ขันมันเข้าไป]
     ~ pedals = 2
@@ -114,7 +114,7 @@ Elias: จักรยานคุณ ไม่สิ ของมิรา ค�
     Player: ไม่เอา ปล่อยไว้แบบนี้ ฉันไม่เคยขี่คันนี้ไปถึงที่ที่จะไปเลยสักครั้ง # fe_neutral
     Elias: นั่นแหละเหตุผลที่ต้องซ่อม # fe_neutral
     Player: มันพาฉันมาถึงที่นี่นะ # fe_shy
-    Narrator: เขาห่อบันไดถีบกลับอย่างเดิม เขายิ้มให้หนังสือพิมพ์ # elias fe_happy
+    Narrator: เขาห่อบันไดถีบกลับอย่างเดิม เขายิ้มให้หนังสือพิมพ์ # elias fe_reads
 - Narrator: ข้างนอก ก่อนฟ้าสางนิดเดียว ฝนก็หยุด วันนี้วันที่เก้าพฤศจิกายน # player fe_sad # elias fe_sad
 -> board
 
@@ -122,20 +122,20 @@ Elias: จักรยานคุณ ไม่สิ ของมิรา ค�
 CMD FadeToBG cottage_room
 CMD PlayMusic cottage_clock
 Narrator: เขาเดินมาส่งคุณที่บ้าน เพราะเป็นทางผ่าน ถ้าเขาอาศัยอยู่ในทะเล ในกระท่อมมีใครสักคนเลี้ยงไฟไว้ให้ แล้วทิ้งแกนลูกแพร์ไว้หน้าเตา # with player elias
-Narrator: เขาหยุดตรงขอบหน้าต่าง คุณลืมกระดานหมากฮอสไปแล้ว # player fe_surprised # FadeToBG moment_sill
+Narrator: เขาหยุดตรงขอบหน้าต่าง คุณลืมกระดานหมากฮอสไปแล้ว # player fe_reads # FadeToBG moment_sill # elias fe_reads
 { moved_piece:
     Elias: มีคนเดินหมาก # fe_surprised
     Player: ฉันเองแหละ คืนแรก คิดว่า E น่าจะอยากได้คนช่วย # fe_shy
-    Elias: ตัวนั้นผมจงใจทิ้งไว้ # fe_neutral
+    Elias: ตัวนั้นผมจงใจทิ้งไว้ # fe_reads
     Player: แต่มันกินได้ตั้งสองตัวนะ! # fe_surprised
     Elias: แล้วแกก็กินคืนห้าตัว มันเป็นกับดัก แกวางแผนมาตั้งแต่สิงหา # fe_happy # player fe_surprised
-    Narrator: เขามองกระดานอยู่นาน แล้วเดินหมากขาวแทนยาย กระโดดสั้นๆ ห้าที แล้วหยิบหมากของตัวเองออกทีละตัว # elias fe_sad # player fe_sad
+    Narrator: เขามองกระดานอยู่นาน แล้วเดินหมากขาวแทนยาย กระโดดสั้นๆ ห้าที แล้วหยิบหมากของตัวเองออกทีละตัว # elias fe_reads # player fe_sad
     Elias: นั่นแหละ แกคงดีใจแย่ # fe_sad # player fe_shy
 - else:
-    Elias: คุณไม่ได้แตะมัน # fe_neutral
+    Elias: คุณไม่ได้แตะมัน # fe_reads
     Player: มันเป็นตาของดำ ฉันคิดว่า เผื่อดำจะกลับมา # fe_shy
     Elias: ผมเดินไม่ลง ถ้าเดิน อีกสี่ตาก็จบ ผมมองมันมาทุกด้านแล้ว มีครั้งนึงมองผ่านหน้าต่างเข้ามาด้วย # fe_sad # player fe_sad
-    Narrator: เขาใช้หัวแม่มือปาดฝุ่นรอบๆ กระดานออกนิดหน่อย แล้วปล่อยให้มันอยู่อย่างที่มันอยู่
+    Narrator: เขาใช้หัวแม่มือปาดฝุ่นรอบๆ กระดานออกนิดหน่อย แล้วปล่อยให้มันอยู่อย่างที่มันอยู่ # elias fe_reads
     Elias: แกไม่มีอะไรเหลือนอกจากเวลา แต่ก็ยังเดินหมากเร็วอยู่ดี # fe_sad
 }
 Player: ไม่เคยคุยกันเลยจริงๆ เหรอ เก้าปีเนี่ยนะ # fe_neutral
@@ -153,7 +153,7 @@ Player: พ่อคุณส่งคนสี่คนออกทะเลไ
 Corvin: ครับ # fe_sad # player fe_surprised # FadeToBG moment_answer
 Narrator: คุณเตรียมมาอีกสามประโยค ตอนนี้ใช้ไม่ได้สักประโยค
 Corvin: อ่านเล่มนี้ แล้วอ่านแผ่นนั้น จากนั้นคุณจะทำยังไงก็แล้วแต่คุณเลยครับ # fe_neutral # holds ledger # FadeToBG moment_ledgers
-Narrator: เดือนละสี่ชื่อ ยี่สิบปี สิบสี่ปีแรกบริษัทประกันเป็นคนเซ็น จากนั้นลายมือก็เปลี่ยน # player holds ledger # corvin holds nothing # player fe_neutral
+Narrator: เดือนละสี่ชื่อ ยี่สิบปี สิบสี่ปีแรกบริษัทประกันเป็นคนเซ็น จากนั้นลายมือก็เปลี่ยน # player holds ledger # corvin holds nothing # player fe_reads
 Player: “C. L.” นี่คุณนี่ # fe_surprised # holds ledger
 Corvin: กองทุนหมดไปเมื่อหกปีก่อน ผมไม่อยากเอ่ยปาก คนเขาชินกับการมีเตาอบกันแล้ว # fe_neutral # player fe_surprised
 Player: คุณจ่ายให้พวกเขา[i]เองเลย[/i]เหรอ # fe_surprised # holds ledger
@@ -167,7 +167,7 @@ Corvin: ผมมีคู่นี้คู่เดียวครับ # fe_
     Corvin: กระดาษนั้นชั้นเลิศครับ ส่วนเช็ค คงเด้งไปไกลถึงนอร์เวย์ # fe_happy # player fe_happy
 }
 Corvin: ถ้าหน้านั้นหลุดออกไป บริษัทประกันจะเรียกคืนทั้งหมด จากคุณมิรา จากช่างไม้ของคุณ พร้อมดอกเบี้ย # fe_sad # player fe_sad
-Player: แล้วบริษัทท่าเรือก็จบ # fe_neutral
+Player: แล้วบริษัทท่าเรือก็จบ # fe_sad
 Corvin: นั่นด้วยครับ ถ้าไม่พูดก็เท่ากับโกหก ปกติผมไม่พูด # fe_neutral
 Corvin: คืนนี้สองทุ่ม พวกเขาจะมายืนตรงนี้แล้วอ่านชื่อสี่ชื่อ ไม่เคยยอมให้ชื่อของท่านเป็นหนึ่งในนั้น # fe_sad # player fe_sad # FadeToBG harbor_rain # with player
 Corvin: ผมบอกคุณไม่ได้ว่าอะไรถูก บอกได้แค่ว่ามันราคาเท่าไร เขาสอนพวกผมมาอย่างเดียวแค่นั้น # fe_neutral
@@ -180,8 +180,8 @@ Narrator: คอร์วิน ไลล์ มองถุงเท้า ข�
 Corvin: ผมมีแม่ไก่ตัวหนึ่ง เอาแน่เอานอนไม่ค่อยได้ครับ # fe_shy # player fe_happy
 Player: แล้วเมื่อวานคุณได้กินข้าวเช้าหรือเปล่า # fe_sad
 Corvin: เราไม่ควรเอาอารมณ์ไปผูกกับข้าวเช้านะครับ # fe_neutral
-Narrator: เขาพับถุงเท้าให้รอยชุนอยู่ข้างใน ต้องพับสองรอบกว่าจะได้ # corvin fe_shy # player fe_shy
-Corvin: คุณยายเคยเอาถุงเท้ามาแขวนคืนที่เสารั้วผม มีมันฝรั่งอยู่ในนั้น เราไม่เคยเอ่ยถึงมัน เป็นอย่างนั้นอยู่หกปี # fe_sad # player fe_shy
+Narrator: เขาพับถุงเท้าให้รอยชุนอยู่ข้างใน ต้องพับสองรอบกว่าจะได้ # corvin fe_reads # player fe_shy
+Corvin: คุณยายเคยเอาถุงเท้ามาแขวนคืนที่เสารั้วผม มีมันฝรั่งอยู่ในนั้น เราไม่เคยเอ่ยถึงมัน เป็นอย่างนั้นอยู่หกปี # fe_sad # player fe_shy # FadeToBG moment_answer
 Corvin: สัญญาของเราไม่ได้ติดตัวคุณมาใช่ไหมครับ ผมอยากขอถอนมัน ก่อนที่มันจะทำให้เราขายหน้ากันทั้งคู่ # fe_neutral
 * [FREE c3_giveback คืนซองให้เขา]
     Player: นี่ค่ะ ฉันไม่ได้เซ็น # fe_neutral # holds envelope # FadeToBG moment_sheep
@@ -209,7 +209,7 @@ Narrator: เธอเดินวนดูรอบหนึ่ง บีบย
 - else:
     Mira: บันไดถีบข้างเดียว งั้นก็ของฉันจริงๆ ด้วย # fe_happy # player fe_happy # FadeToBG moment_friends
 }
-Mira: ฉันไม่ได้ร้องไห้ มันแสบหัวหอม ฉันรู้ว่านี่ร้านขนมปัง! # fe_sad # player fe_shy
+Mira: ฉันไม่ได้ร้องไห้ มันแสบหัวหอม ฉันรู้ว่านี่ร้านขนมปัง! # fe_sad # player fe_sad
 Mira: แล้วคืนนี้เธอจะใส่ชุดนั้นไปไม่ได้นะ ใส่ผ้าปูโต๊ะก็ไม่ได้ ฉันมีอยู่แค่นั้นแหละที่รีดแล้ว # fe_happy # player fe_happy
 Narrator: เธออบขนมมาตั้งแต่ตีสี่ บนเก้าอี้ทุกตัวมีขนมปังวางอยู่ # FadeToBG cafe_rolls # aside
 Mira: ยายเธอฝากถุงไว้ที่นี่เมื่อเดือนกันยา “เอาไว้วันที่เก้า” แกว่า ฉันนึกว่าแกหมายถึงขนมปัง # fe_sad # player fe_surprised # with player
@@ -227,7 +227,7 @@ Player: มิรา ถ้าเธอได้รู้เรื่องน�
 Narrator: เป็นครั้งแรกที่ไม่มีมุกตลก คุณเห็นเธอพยายามหามันอยู่ # mira fe_sad
 Mira: มันเป็นเรื่องดีไหม เรื่องที่ว่าน่ะ # fe_sad
 Player: พ่อเธอใกล้ถึงบ้านแล้ว แล้วเขาก็ไม่ได้กลัว # fe_sad
-Narrator: เธอหยิบขนมปังก้อนหนึ่ง หักครึ่ง แล้วส่งซีกที่ใหญ่กว่าให้คุณ # mira holds bread # player holds bread # FadeToBG moment_bigger_half
+Narrator: เธอหยิบขนมปังก้อนหนึ่ง หักครึ่ง แล้วส่งซีกที่ใหญ่กว่าให้คุณ # mira holds bread # player holds bread # FadeToBG moment_bigger_half # mira fe_reads # player fe_reads
 Mira: มันก็แค่เตาอบ # fe_sad # holds bread # player fe_sad
 -> coat
 
@@ -246,7 +246,7 @@ Narrator: ไม่มีใครขยับ ในกระเป๋าเส
 * [FREE c3_scarf เอาผ้าพันคอของคุณพันให้เขา]
     Narrator: คุณถอดผ้าพันคอ คุณต้องเขย่งเท้า เขาก็ก้มลงมานิดหนึ่ง แล้วคุณก็เห็นรอยมีดบาดนั่น # player fe_shy # elias fe_shy # with elias_coat # FadeToBG moment_century
     Player: จะได้มีอะไรบนตัวคุณที่มาจากศตวรรษนี้บ้าง # fe_shy
-    Narrator: เขาจับชายผ้าไว้เหมือนมันอาจระเบิด เขาไม่ได้คืนให้ ทั้งตอนนั้นและหลังจากนั้น # elias fe_shy
+    Narrator: เขาจับชายผ้าไว้เหมือนมันอาจระเบิด เขาไม่ได้คืนให้ ทั้งตอนนั้นและหลังจากนั้น # elias fe_reads
 * [FREE c3_mint แบ่งลูกอมมินต์กันคนละซีก]
     Narrator: ต้องใช้ค้อนทุบ มันมีรสเสื้อโค้ต คุณสองคนยืนอมมันอย่างจริงจังยิ่ง จนไม่เหลืออะไร # player fe_happy # elias fe_happy # FadeToBG boathouse_night # with player elias_blue
     Elias_blue: พ่อเก็บไว้ให้ผมครึ่งนึงเสมอ # fe_sad # player fe_sad
@@ -352,13 +352,13 @@ Narrator: พวกเขาขึ้นมาทีละหกคน ทั้
 Narrator: ทิลดาให้ทุกคนได้วางมือบนแก้วคนละที คุณยายฟรอสต์อยากรู้ว่าใครเป็นคนปัดฝุ่น # with tilda frost_scarf # tilda fe_sad
 Tilda: เฮสเตอร์น่ะสิ ทุกวัน ปัดให้ตะเกียงที่ไม่มีใครยอมให้มันจุด # fe_sad # player fe_sad # FadeToBG moment_received
 Player: คืนนั้นมันไม่ได้ดับเลยค่ะ ยายแค่ปล่อยให้ทุกคนคิดอย่างนั้น # fe_sad
-Narrator: คุณวางกระดาษกลับลงในสมุดตรงที่มันถูกกรีดออก มันเข้ากันพอดี พวกเขาอ่านกันทีละหกคน แล้วก็เงียบมาก # player fe_sad
+Narrator: คุณวางกระดาษกลับลงในสมุดตรงที่มันถูกกรีดออก มันเข้ากันพอดี พวกเขาอ่านกันทีละหกคน แล้วก็เงียบมาก # player fe_reads # jonah fe_reads # tilda fe_reads
 Jonah_bare: ขออนุญาตครับ # fe_shy
-Narrator: เขาหยิบดินสอ แล้วเขียนใต้วันที่เก้าพฤศจิกายน ตัวบรรจง [i]ได้รับแล้ว ขอบคุณครับ เฮสเตอร์[/i] # player fe_shy # tilda fe_shy
-Narrator: ต่อจากเขาทุกคนก็ลงชื่อ กว่าจะครบก็สามทุ่มครึ่ง บางคนวาดแค่ปลา # player fe_happy
+Narrator: เขาหยิบดินสอ แล้วเขียนใต้วันที่เก้าพฤศจิกายน ตัวบรรจง [i]ได้รับแล้ว ขอบคุณครับ เฮสเตอร์[/i] # player fe_shy # tilda fe_shy # jonah fe_reads
+Narrator: ต่อจากเขาทุกคนก็ลงชื่อ กว่าจะครบก็สามทุ่มครึ่ง บางคนวาดแค่ปลา # player fe_happy # jonah fe_neutral
 Corvin: นั่นคือคนจำนวนมากเหลือเกินที่ทำให้ผมล่มจมได้ # fe_neutral # FadeToBG lantern_dark # with player mira
 Mira: งั้นก็ทำดีกับพวกเราไว้ เริ่มจากล้างจาน # fe_happy # corvin fe_surprised # player fe_happy
-Narrator: แล้วคอร์วิน ไลล์ ก็ถอดรองเท้าดีๆ คู่เดียวที่มี ไม่ให้มันเปื้อน แล้วเดินเก็บถ้วย # corvin fe_shy
+Narrator: แล้วคอร์วิน ไลล์ ก็ถอดรองเท้าดีๆ คู่เดียวที่มี ไม่ให้มันเปื้อน แล้วเดินเก็บถ้วย # corvin fe_shy # corvin holds cup
 Tilda: เอ้า นังหนู ประภาคารของแก สวิตช์อยู่นั่น # fe_happy # without corvin # player fe_surprised # mira fe_happy # with player mira
 Narrator: มันฝืด สี่มือจับมันไว้พร้อมกัน มือคุณ มือแก มือมิรา และมือเอเลียส # player fe_happy # FadeToBG moment_switch
 CMD FadeToBG lantern_room
@@ -420,7 +420,7 @@ CMD PanToBG sea_signal
 Narrator: คุณมองออกไป อย่างที่ยายคงเคยมองออกไป คืนนี้ไม่มีเรือสักลำในทะเล โจนาห์บอกไว้
 Narrator: ไกลออกไป ตรงที่ไม่มีอะไร แสงเล็กๆ ดวงหนึ่งสว่างขึ้น # instant_emotion
 Narrator: มันดับ แล้วสว่างขึ้นอีก นานเท่าเดิม
-Elias_coat: ไม่จริง # fe_surprised # with player # player fe_surprised
+Elias_coat: ไม่จริง # fe_surprised # player fe_surprised # FadeToBG moment_matches
 Narrator: แล้วก็อีกครั้ง สั้นๆ # player fe_surprised # elias fe_surprised
 Elias_coat: ไม่มีใครใช้สัญญาณนั้นมายี่สิบปีแล้ว # fe_surprised
 Narrator: ฤดูหนาวปีนั้นเขาพบศพสามคน บนแผ่นหินก็เขียนไว้ สามคน กับอีกหนึ่งชื่อ # player fe_sad # elias fe_sad # FadeToBG moment_matches

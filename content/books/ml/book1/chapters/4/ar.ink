@@ -26,9 +26,9 @@ CMD PlayMusic lantern_room
 Narrator: حتى الصباح كنتما قد غليتما الإبريق خمس مرات، ولم يأتِ أحدٌ لشرب شايه. # with player elias_coat # elias fe_sad
 Narrator: انطفأ الضوء في البحر عند العاشرة ولم يعد. ومنذ ذلك الحين لم يجلس إلياس.
 Narrator: رسم بقلم الرصاص علامة صليبٍ على الزجاج، حيث كان الضوء. # aside # FadeToBG lantern_cross
-Player: ماذا هناك؟ على ذلك الخطّ؟ # fe_neutral # FadeToBG moment_cross
+Player: ماذا هناك؟ على ذلك الخطّ؟ # fe_neutral # with elias_coat
 Elias_coat: ماء. # fe_neutral
-Player: وخلف الماء؟ # fe_neutral
+Player: وخلف الماء؟ # fe_sad # FadeToBG moment_cross
 Elias_coat: جزيرة نوراي. أنظر إليها منذ وُلدت. أربعة عشر ميلًا. لا فانوس يبلغ ضوؤه أربعة عشر ميلًا. # fe_sad # player fe_sad
 { kissed:
     Narrator: ليلة أمس قبّلتِه، ثم قال البحر شيئًا. وكلاكما شديد الحذر في اختيار أيّ الأمرين يذكر. # player fe_shy # elias fe_shy
@@ -79,14 +79,14 @@ Player: خذها قبل أن يغيّرا رأيهما. # fe_happy
 Narrator: يعيد الوردة إلى أخواتها. ثم يبقى على ركبةٍ واحدة، ويفكّ كيسه. # FadeToBG cape_road_dusk # aside
 Purser: أنتقل اليوم إلى بيتها. أفرغتُ مقصورتي. وكان فيها شيءٌ ليس لي. # fe_neutral # with player
 Narrator: بين أرجوحة نومٍ وآلة سدس يُطلّ أحدهم. رماديٌّ، وله أذنٌ واحدة. # player fe_surprised # FadeToBG moment_called_for
-Narrator: وحول عنقه بطاقة أمتعة: «أرنب. سيأتي من يستلمه.» # purser holds rabbit
+Narrator: وحول عنقه بطاقة أمتعة: «أرنب. سيأتي من يستلمه.» # purser holds rabbit # player fe_neutral
 Player: لكنه كان في الحقيبة. أنا وضعته فيها. # fe_surprised
 Purser: أخرجتِه ليرى الضوء. وحين رسونا كان ما زال جالسًا عند المؤخّرة. # fe_sad # holds rabbit # player fe_sad
 Purser: كتبتُ إلى أمكِ. عادت الرسالة مغلقة. فصرتُ أمسح غباره أيام الجمعة. # fe_sad # holds rabbit
 Player: عشرين عامًا؟ # fe_sad
 Purser: تحسّبًا. # fe_shy # holds rabbit # player fe_shy
 Narrator: تضمّينه إلى وجهكِ. رائحته زيت محرّكاتٍ وحساء. كان أكبر بكثير في ما مضى. # player holds rabbit # purser holds nothing # player fe_shy # FadeToBG moment_rabbit
-Narrator: حين تبصرين من جديد، يكون محصّل التذاكر مادًّا إليكِ قائمته والقلم المبلّل. وهو ينظر إلى البحر من خلفكِ. # purser holds list # FadeToBG moment_asks
+Narrator: حين تبصرين من جديد، يكون محصّل التذاكر مادًّا إليكِ قائمته والقلم المبلّل. وهو ينظر إلى البحر من خلفكِ. # purser holds list # FadeToBG cape_road_dusk # with player purser
 Purser: عليكِ أن توقّعي بالاستلام. # fe_neutral # holds list
 Narrator: فتوقّعين باستلام أرنبٍ واحد. ثم تعدّلين ربطة عنق المحصّل، فيقف ساكنًا تمامًا، كرجلٍ يُوزَن. # player fe_happy # purser fe_shy
 -> boathouse
@@ -124,7 +124,7 @@ Player: سمحوا لك بتوزيع المقاعد؟ # fe_surprised
 Corvin_wedding: طلبت مني السيدة فروست. قلتُ إن الناس قد لا يحبّون أن أقول لهم أنا أين يجلسون. # fe_neutral # holds list
 Corvin_wedding: قالت إن آل لايل يقولون لهم أين يجلسون منذ ثمانين عامًا، وهذه المرة هناك حساءٌ على الأقلّ. # fe_shy # holds list # player fe_happy
 Player: وأين تجلس أنت؟ # fe_neutral
-Narrator: يبحث في قائمته، وجهًا وظهرًا. لقد نسي أن يضع نفسه فيها. # corvin fe_surprised # player fe_sad
+Narrator: يبحث في قائمته، وجهًا وظهرًا. لقد نسي أن يضع نفسه فيها. # corvin fe_reads # player fe_sad
 Mira: يجلس بجانبي. يمكنه أن يمسك المرق. # fe_neutral # corvin fe_shy # player fe_happy
 Jonah_wedding: مركب الظهر تجاوز العوّامة! عليه القبطان، وأربعة صناديق بصل، وراكبٌ واحد، ذكر! # fe_happy # FadeToBG boathouse_laid # with player mira
 Mira: هذا عازف البيانو. تعالي، قبل أن يرى الطقس ويعود إلى بيته. # fe_happy # player fe_happy
@@ -141,21 +141,21 @@ Ansel: نعم. أظنّ أنني تأخّرت. أنا آسف جدًا. # fe_surp
 Mira: هل أحضرتَ نوتاتك معك؟ # fe_neutral
 Ansel: نوتاتي... لا. أبحث عن... # fe_neutral
 Mira: إنه في ورشة القوارب. أمامك عشر دقائق. أهذا ما سترتديه؟ # fe_neutral # ansel fe_surprised # player fe_surprised
-Narrator: ينظر إلى نفسه ليرى ماذا يرتدي.
+Narrator: ينظر إلى نفسه ليرى ماذا يرتدي. # ansel fe_reads
 Ansel: نعم. # fe_neutral
 Player: وجهه أخضر يا ميرا. دعيه يتنفّس. # fe_neutral
 Mira: فليتنفّس على الإيقاع. هل تعزف «وداع البحّار»؟ # fe_neutral
 Ansel: لم أعزف منذ تسعة عشر عامًا. # fe_sad # player fe_sad
 Mira: ومتواضع! أعجبني. # fe_happy # ansel fe_surprised
 Narrator: تمسكه من كمّه. ومن فوق كتفه يرسل إليكِ نظرة، نظرةَ من يطلّ من نافذة قطارٍ انطلق قبل موعده. # ansel fe_sad # player fe_shy
-Narrator: يمكنه أن يقول إنه خطأ. وترينه يحاول. لكن على الرصيف بلدةً بأكملها، بأجمل قبّعاتها، تبتسم له.
-Ansel: بأيّ مقام؟ # fe_neutral
+Narrator: يمكنه أن يقول إنه خطأ. وترينه يحاول. لكن على الرصيف بلدةً بأكملها، بأجمل قبّعاتها، تبتسم له. # aside # FadeToBG harbor_arrival
+Ansel: بأيّ مقام؟ # fe_neutral # FadeToBG moment_by_the_sleeve
 -> wedding
 
 === wedding ===
 CMD FadeToBG boathouse_wedding
 Narrator: يجلس إلى البيانو كما يُجلس إلى طاولةٍ وقع عليها شجار. # with ansel_piano # ansel fe_sad
-Narrator: يخلع قفّازيه. يطويهما. يضع إصبعًا على مفتاح، بخفّةٍ لا تُخرج منه صوتًا.
+Narrator: يخلع قفّازيه. يطويهما. يضع إصبعًا على مفتاح، بخفّةٍ لا تُخرج منه صوتًا. # aside
 Narrator: أول نغمة خاطئة. يقول للبيانو: «عفوًا».
 CMD PlayMusic warm_evening
 Narrator: ثم لا تعود خاطئة. خلفكِ يضع أحدهم صينيةً من يده. # ansel fe_happy
@@ -234,12 +234,12 @@ Narrator: تقول: «إن احتجتِ إلى شيءٍ يومًا يا بنت..
 === cake ===
 CMD PlayMusic harbor_theme
 Narrator: على محصّل التذاكر أن يلقي كلمة. وهو يخشاها منذ أغسطس. يقف، ويفتح قائمته، ويقرأ التاريخ. # alone # with player purser # purser holds list # purser fe_shy # FadeToBG boathouse_wedding
-Purser: في أربعين عامًا كتبتُ أسماء تسعة آلافٍ ممّن رحلوا. نكتبهم عند السلّم، ونقول: انتبه لخطوتك. # fe_neutral # holds list # FadeToBG moment_in_case
+Purser: في أربعين عامًا كتبتُ أسماء تسعة آلافٍ ممّن رحلوا. نكتبهم عند السلّم، ونقول: انتبه لخطوتك. # fe_neutral # holds list # frost fe_happy # with frost
 Purser: لم تكن عندي خانةٌ للعائدين. لم يطلبها أحد. # fe_neutral # holds list # player fe_sad
 Narrator: يبحث بإصبعه عن الموضع.
 Purser: يوم الخميس رسمتُ واحدة. # fe_shy # holds list # player fe_shy
-Narrator: ثم يجلس. ويمرّ وقتٌ قبل أن يفهم الناس أن هذا كل شيء. تحت الطاولة أمسكت السيدة فروست بكمّه. # frost fe_shy # FadeToBG boathouse_wedding # with purser frost
-Narrator: تتأمّلين مفرش الطاولة. إنه مفرش قارب، ونظيف جدًا. والجميع يتلطّفون فينظرون إلى الكعكة. # aside
+Narrator: ثم يجلس. ويمرّ وقتٌ قبل أن يفهم الناس أن هذا كل شيء. تحت الطاولة أمسكت السيدة فروست بكمّه. # frost fe_shy # FadeToBG moment_in_case
+Narrator: تتأمّلين مفرش الطاولة. إنه مفرش قارب، ونظيف جدًا. والجميع يتلطّفون فينظرون إلى الكعكة. # aside # FadeToBG boathouse_wedding
 Mira_wedding: الكعكة! فيها شيء، فعضّي كسيّدةٍ راقية. # fe_happy # alone # with player # player fe_surprised
 Player: ماذا فيها؟ # fe_surprised
 Mira_wedding: الحظّ. في إحدى القطع حظّ. غالبًا ما يكون نقودًا. مرةً كان حشوة ضرس، لكنه استعادها. # fe_happy
@@ -250,12 +250,12 @@ Mira_wedding: الحظّ. في إحدى القطع حظّ. غالبًا ما ي�
     CMD RandomReward ml4_cake Diamonds 3
     Narrator: محروقةٌ قليلًا، كما هي الأوساط. فيها قطعة نقدٍ ملفوفة بورق، وعلى الورق: «كنتُ أعرف أنكِ أنتِ. م.» # player fe_happy
 - Narrator: تأخذين صحنًا إلى عازف البيانو. لم يأكل شيئًا. ينظر إلى القاعة كلها، وجهًا وجهًا، كأنه يعدّها. # without mira # with ansel # ansel fe_sad
-Player: كنتَ رائعًا. تفضّل. إنها بالبرقوق. # fe_happy # FadeToBG moment_slice
+Player: كنتَ رائعًا. تفضّل. إنها بالبرقوق. # fe_happy # FadeToBG moment_slice # ansel fe_reads
 Ansel: شكرًا لكِ. أتسمحين لي بسؤال؟ السيدة ذات الوشاح الأصفر. كم عمرها؟ # fe_neutral
 Player: ميرا؟ ثمانية وعشرون. لماذا؟ # fe_surprised
 Ansel: وأذناها من أمها؟ # fe_neutral # player fe_surprised
-Narrator: يبدو أنه جادّ. تنظرين إلى أذنَي ميرا. إنهما أذنان.
-Jonah_wedding: أنا آسف جدًا! عندي شيء أقوله، وسأقوله بصوتٍ أعلى من اللازم! # fe_shy # player fe_surprised # ansel fe_surprised # FadeToBG boathouse_wedding # with player ansel
+Narrator: يبدو أنه جادّ. تنظرين إلى أذنَي ميرا. إنهما أذنان. # mira fe_happy # FadeToBG boathouse_wedding # with mira_wedding
+Jonah_wedding: أنا آسف جدًا! عندي شيء أقوله، وسأقوله بصوتٍ أعلى من اللازم! # fe_shy # player fe_surprised # ansel fe_surprised # FadeToBG boathouse_wedding # with player ansel # without mira
 Narrator: يقف جونا عند الباب وسمّاعاته حول عنقه. تدخل الريح من جانبه، وتُطفئ نصف الفوانيس.
 Jonah_wedding: كان عازف البيانو على الخطّ. فاته المركب. إنه على البرّ الرئيسي. وعنده زكام. # fe_surprised # ansel fe_sad # player fe_surprised
 Narrator: تحتاج القاعة إلى بعض الوقت لتستدير. ستون كرسيًّا تصرّ، واحدًا بعد الآخر. # aside
@@ -300,8 +300,8 @@ Tilda_wedding: على أحدٍ أن يكلّمه. # fe_neutral # without elias #
 Narrator: تلاحظين أن المكان حولكِ صار أوسع. أربعمئة إنسان تراجعوا خطوةً إلى الوراء. # without mira tilda # player fe_surprised
 Player: أنا؟ أنا هنا منذ ثلاثة أيام! # fe_surprised
 Tilda_wedding: صحيح. أنتِ لا تعرفين شيئًا. ابقي هكذا. # fe_neutral # player fe_surprised
-Narrator: يضع إلياس معطفه على كتفيكِ. ويقضي مع الياقة وقتًا أطول قليلًا مما تحتاج إليه. # without mira tilda # with elias_wedding # elias fe_shy # player fe_shy
-Elias_wedding: سأكون عند النافذة. في العاشرة إلا عشرًا. # fe_neutral # player fe_shy
+Narrator: يضع إلياس معطفه على كتفيكِ. ويقضي مع الياقة وقتًا أطول قليلًا مما تحتاج إليه. # without mira tilda # aside
+Elias_wedding: سأكون عند النافذة. في العاشرة إلا عشرًا. # fe_neutral # player fe_shy # with player
 -> uphill
 
 === nocturne ===
@@ -321,7 +321,7 @@ Ansel_piano: لا أعرف. كان أبي يدندنه وهو يحلق ذقنه.
 Narrator: يصعد اللحن. تقولين لنفسكِ: الآن سيصل. وهناك يرفع يديه. # player fe_happy
 Player: أكمل! # fe_surprised
 Ansel_piano: لا أستطيع. كان يتوقف هنا دائمًا. أظنّ أنه كان قد وصل إلى ذقنه. # fe_neutral # player fe_happy
-Narrator: تضحكان، ثم يتوقف هو عن الضحك. ينظر إلى المفاتيح. # ansel fe_sad # player fe_happy
+Narrator: تضحكان، ثم يتوقف هو عن الضحك. ينظر إلى المفاتيح. # ansel fe_reads # player fe_happy
 Ansel_piano: يمكنني أن أخترع له نهاية. قيل لي إن الناس يفعلون ذلك. # fe_sad # player fe_sad
 Player: لا تفعل. # fe_neutral
 Narrator: تضعين يدكِ على النغمة الأخيرة، حيث كانت يده. المفاتيح ما زالت دافئة. يضع يده بجانبها، وبينهما مفتاحٌ أبيض واحد. # player fe_shy # ansel fe_shy # FadeToBG moment_gap
@@ -334,8 +334,8 @@ CMD FadeToBG lighthouse_hill
 Narrator: في التاسعة والنصف تصعدين إلى الرأس مع رجلٍ من شركة التأمين. الريح قوية حتى إن عليكما أن تتناوبا على الكلام. # FadeToBG moment_turns
 Player: ألا ينتظرك أحد؟ في البيت؟ # fe_neutral
 Ansel: نبتة. # fe_neutral # player fe_happy
-Narrator: يحمل حقيبته بين ذراعيه، كشيءٍ قد يستيقظ. وكلما جاء الشعاع توقف، كل مرة، ليدعه يمرّ. # ansel fe_shy # player fe_happy
-Player: لا داعي لأن تنتظره. لن ينزعج. # fe_happy
+Narrator: يحمل حقيبته بين ذراعيه، كشيءٍ قد يستيقظ. وكلما جاء الشعاع توقف، كل مرة، ليدعه يمرّ. # ansel fe_reads # player fe_happy
+Player: لا داعي لأن تنتظره. لن ينزعج. # fe_happy # ansel fe_neutral
 Ansel: أقرأ عنه منذ كنتُ في الثالثة والعشرين. لا يمكن للمرء أن يمشي خلاله هكذا ببساطة. # fe_shy
 Player: واسمك حقًا «مون»؟ كالقمر؟ # fe_neutral
 Ansel: نعم. لماذا؟ # fe_surprised
@@ -372,12 +372,12 @@ Narrator: لا يقول إنه آسف. ينهض عن الكرسيّ، ويقف �
 Ansel: لا بدّ أنها كتبت هذه قبل ذلك بقليل إذًا. # fe_sad # player fe_surprised
 Narrator: يُخرج من جيب صدره ظرفًا فُتح بسكّين، وقُرئ حتى لان. # ansel holds envelope
 CMD ShowItem old_letter
-Narrator: تعرفين قلم الرصاص هذا أينما كان. # player holds letter # ansel holds nothing # player fe_surprised # FadeToBG moment_patience
+Narrator: تعرفين قلم الرصاص هذا أينما كان. # player holds letter # ansel holds nothing # player fe_reads # FadeToBG moment_patience
 Narrator: «عزيزي السيد مون. كنتُ أتساءل متى سيسأل أحدكم. تعالَ في نوفمبر، فالمركب يكون نصف فارغ، وكذلك خزانة الطعام.»
-Narrator: «ستقدّم لك حفيدتي الشاي. قل لها عمّ تبحث. فهي لا تعرف بعدُ كم تعرف.» # player fe_sad
+Narrator: «ستقدّم لك حفيدتي الشاي. قل لها عمّ تبحث. فهي لا تعرف بعدُ كم تعرف.»
 Player: كانت تعرف أنك ستأتي. وأنني سأكون هنا. # fe_surprised # holds letter
 Ansel: هناك ملاحظةٌ في ذيلها. فكّرتُ فيها كثيرًا. # fe_neutral # player fe_surprised
-Narrator: تقلبين الورقة.
+Narrator: تقلبين الورقة. # player fe_reads
 Narrator: «ملاحظة: ستكذب عليك في البداية. دعها. هذا طبعٌ في العائلة.» # instant_emotion # player fe_surprised
 Narrator: يبدأ الإبريق بالغناء. ينظر إليكِ أنسل مون عبر الطاولة، بيده قلم رصاص، وعنده كثيرٌ من الصبر. # player fe_shy
 Ansel: أهو كذلك؟ # fe_neutral

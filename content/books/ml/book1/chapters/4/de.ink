@@ -26,9 +26,9 @@ CMD PlayMusic lantern_room
 Narrator: Bis zum Morgen hast du fünfmal den Kessel aufgesetzt, und niemand ist zum Tee gekommen. # with player elias_coat # elias fe_sad
 Narrator: Das Licht auf dem Meer hat um zehn aufgehört und ist nicht wiedergekommen. Elias hat sich seitdem nicht hingesetzt.
 Narrator: Er hat ein Kreuz auf die Scheibe gemalt, mit Bleistift, genau da, wo es war. # aside # FadeToBG lantern_cross
-Player: Was ist da draußen? In der Richtung? # fe_neutral # FadeToBG moment_cross
+Player: Was ist da draußen? In der Richtung? # fe_neutral # with elias_coat
 Elias_coat: Wasser. # fe_neutral
-Player: Und hinter dem Wasser? # fe_neutral
+Player: Und hinter dem Wasser? # fe_sad # FadeToBG moment_cross
 Elias_coat: Norrey. Da guck ich mein Leben lang hin. Das sind vierzehn Meilen. So weit trägt keine Handlampe. # fe_sad # player fe_sad
 { kissed:
     Narrator: Gestern Nacht hast du ihn geküsst, und dann hat das Meer etwas gesagt. Ihr überlegt beide sehr genau, welches von beidem ihr erwähnt. # player fe_shy # elias fe_shy
@@ -79,14 +79,14 @@ Player: Nehmen Sie’s, bevor sie sich’s anders überlegen. # fe_happy
 Narrator: Er legt die Rose zu den anderen zurück. Dann bleibt er unten, auf einem Knie, und schnürt seinen Seesack auf. # FadeToBG cape_road_dusk # aside
 Purser: Ich zieh heute bei ihr ein. Ich hab meine Kabine ausgeräumt. Da war was dabei, das gehört mir nicht. # fe_neutral # with player
 Narrator: Zwischen einer Hängematte und einem Sextanten schaut jemand heraus. Er ist grau und hat ein Ohr. # player fe_surprised # FadeToBG moment_called_for
-Narrator: Um den Hals trägt er einen Kofferanhänger: [i]„Hase. Wird abgeholt.“[/i] # purser holds rabbit
+Narrator: Um den Hals trägt er einen Kofferanhänger: [i]„Hase. Wird abgeholt.“[/i] # purser holds rabbit # player fe_neutral
 Player: Aber der war doch im Koffer. Ich hab ihn eingepackt. # fe_surprised
 Purser: Sie hatten ihn rausgeholt, damit er das Licht sieht. Als wir festgemacht hatten, saß er immer noch am Heck. # fe_sad # holds rabbit # player fe_sad
 Purser: Ich hab Ihrer Mutter geschrieben. Der Brief kam ungeöffnet zurück. Da hab ich ihn eben freitags abgestaubt. # fe_sad # holds rabbit
 Player: Zwanzig Jahre lang? # fe_sad
 Purser: Für den Fall. # fe_shy # holds rabbit # player fe_shy
 Narrator: Du drückst ihn ans Gesicht. Er riecht nach Maschinenöl und Suppe. Er war früher viel größer. # player holds rabbit # purser holds nothing # player fe_shy # FadeToBG moment_rabbit
-Narrator: Als du wieder etwas siehst, hält dir der Zahlmeister seine Liste hin, und den nassen Bleistift. Er sieht an dir vorbei aufs Meer. # purser holds list # FadeToBG moment_asks
+Narrator: Als du wieder etwas siehst, hält dir der Zahlmeister seine Liste hin, und den nassen Bleistift. Er sieht an dir vorbei aufs Meer. # purser holds list # FadeToBG cape_road_dusk # with player purser
 Purser: Sie müssten mir den Empfang bestätigen. # fe_neutral # holds list
 Narrator: Also unterschreibst du für einen Hasen. Dann rückst du dem Zahlmeister die Krawatte gerade, und er hält ganz still, wie ein Mann, der gewogen wird. # player fe_happy # purser fe_shy
 -> boathouse
@@ -124,7 +124,7 @@ Player: Man lässt Sie die Sitzordnung machen? # fe_surprised
 Corvin_wedding: Mrs Frost hat mich gebeten. Ich gab zu bedenken, dass die Leute sich von mir vielleicht nicht gern sagen lassen, wo sie sitzen. # fe_neutral # holds list
 Corvin_wedding: Sie meinte, das sagt ihnen seit achtzig Jahren ein Lisle, und diesmal gibt es wenigstens Suppe. # fe_shy # holds list # player fe_happy
 Player: Und wo sitzen Sie? # fe_neutral
-Narrator: Er geht seine Liste durch, vorn und hinten. Sich selbst hat er vergessen. # corvin fe_surprised # player fe_sad
+Narrator: Er geht seine Liste durch, vorn und hinten. Sich selbst hat er vergessen. # corvin fe_reads # player fe_sad
 Mira: Der sitzt bei mir. Er kann die Soße halten. # fe_neutral # corvin fe_shy # player fe_happy
 Jonah_wedding: Das Mittagsschiff ist an der Tonne vorbei! An Bord der Kapitän, vier Kisten Zwiebeln und ein Passagier, männlich! # fe_happy # FadeToBG boathouse_laid # with player mira
 Mira: Das ist mein Pianist. Komm, bevor er das Wetter sieht und umkehrt. # fe_happy # player fe_happy
@@ -141,21 +141,21 @@ Ansel: Ja. Das glaube ich auch. Es tut mir sehr leid. # fe_surprised
 Mira: Hast du deine Noten dabei? # fe_neutral
 Ansel: Meine Noten… Nein. Ich suche das… # fe_neutral
 Mira: Das steht im Bootshaus. Du hast zehn Minuten. Willst du das da anlassen? # fe_neutral # ansel fe_surprised # player fe_surprised
-Narrator: Er sieht an sich hinunter, um festzustellen, was er anhat.
+Narrator: Er sieht an sich hinunter, um festzustellen, was er anhat. # ansel fe_reads
 Ansel: Ja. # fe_neutral
 Player: Er ist ganz grün, Mira. Lass ihn atmen. # fe_neutral
 Mira: Atmen kann er im Viervierteltakt. Kannst du „Seemanns Abschied“? # fe_neutral
 Ansel: Ich habe seit neunzehn Jahren nicht gespielt. # fe_sad # player fe_sad
 Mira: Bescheiden! Den mag ich. # fe_happy # ansel fe_surprised
 Narrator: Sie hat ihn am Ärmel. Über die Schulter schickt er dir einen Blick. So sehen Leute aus dem Fenster eines Zuges, der zu früh abgefahren ist. # ansel fe_sad # player fe_shy
-Narrator: Er könnte sagen, dass es ein Irrtum ist. Du siehst, wie er es versucht. Aber da steht ein ganzer Kai voll Leute mit ihren besten Hüten und lächelt ihn an.
-Ansel: In welcher Tonart? # fe_neutral
+Narrator: Er könnte sagen, dass es ein Irrtum ist. Du siehst, wie er es versucht. Aber da steht ein ganzer Kai voll Leute mit ihren besten Hüten und lächelt ihn an. # aside # FadeToBG harbor_arrival
+Ansel: In welcher Tonart? # fe_neutral # FadeToBG moment_by_the_sleeve
 -> wedding
 
 === wedding ===
 CMD FadeToBG boathouse_wedding
 Narrator: Er setzt sich ans Klavier wie an einen Tisch, an dem es Streit gegeben hat. # with ansel_piano # ansel fe_sad
-Narrator: Er zieht die Handschuhe aus. Er faltet sie. Er legt einen Finger auf eine Taste, nicht fest genug, dass sie klingt.
+Narrator: Er zieht die Handschuhe aus. Er faltet sie. Er legt einen Finger auf eine Taste, nicht fest genug, dass sie klingt. # aside
 Narrator: Der erste Akkord ist falsch. „Ich bitte um Verzeihung“, sagt er zum Klavier.
 CMD PlayMusic warm_evening
 Narrator: Und dann ist er nicht mehr falsch. Hinter dir stellt jemand ein Tablett ab. # ansel fe_happy
@@ -234,12 +234,12 @@ Narrator: „Wenn du mal was brauchst, Mädchen“, sagt sie. „Einen Stuhl ode
 === cake ===
 CMD PlayMusic harbor_theme
 Narrator: Der Zahlmeister muss eine Rede halten. Davor graut ihm seit August. Er steht auf, faltet seine Liste auseinander und liest das Datum vor. # alone # with player purser # purser holds list # purser fe_shy # FadeToBG boathouse_wedding
-Purser: In vierzig Jahren hab ich neuntausend und ein paar aufgeschrieben, die weggefahren sind. Man schreibt sie an der Gangway auf. Man sagt: Vorsicht, Stufe. # fe_neutral # holds list # FadeToBG moment_in_case
+Purser: In vierzig Jahren hab ich neuntausend und ein paar aufgeschrieben, die weggefahren sind. Man schreibt sie an der Gangway auf. Man sagt: Vorsicht, Stufe. # fe_neutral # holds list # frost fe_happy # with frost
 Purser: Eine Spalte fürs Wiederkommen hatte ich nie. Es wollte ja keiner eine. # fe_neutral # holds list # player fe_sad
 Narrator: Er sucht mit dem Finger die Stelle.
 Purser: Am Donnerstag hab ich eine gezogen. # fe_shy # holds list # player fe_shy
-Narrator: Dann setzt er sich. Es dauert eine Weile, bis die Leute verstehen, dass das alles war. Unter dem Tisch hat Mrs Frost ihn am Ärmel gefasst. # frost fe_shy # FadeToBG boathouse_wedding # with purser frost
-Narrator: Du studierst die Tischdecke. Sie gehört einem Boot und ist sehr sauber. Alle sind so freundlich und sehen den Kuchen an. # aside
+Narrator: Dann setzt er sich. Es dauert eine Weile, bis die Leute verstehen, dass das alles war. Unter dem Tisch hat Mrs Frost ihn am Ärmel gefasst. # frost fe_shy # FadeToBG moment_in_case
+Narrator: Du studierst die Tischdecke. Sie gehört einem Boot und ist sehr sauber. Alle sind so freundlich und sehen den Kuchen an. # aside # FadeToBG boathouse_wedding
 Mira_wedding: Kuchen! Es ist was drin, also beißt wie feine Leute. # fe_happy # alone # with player # player fe_surprised
 Player: Was ist drin? # fe_surprised
 Mira_wedding: Glück. In einem Stück ist Glück. Meistens Münzen. Einmal war’s eine Plombe, aber die hat er zurückgekriegt. # fe_happy
@@ -250,12 +250,12 @@ Mira_wedding: Glück. In einem Stück ist Glück. Meistens Münzen. Einmal war�
     CMD RandomReward ml4_cake Diamonds 3
     Narrator: Sie ist ein wenig verbrannt, wie Mitten eben sind. Darin steckt eine Münze in Butterbrotpapier, und auf dem Papier steht: „Ich wusste, dass du’s bist. M.“ # player fe_happy
 - Narrator: Du bringst dem Mann am Klavier einen Teller. Er hat nichts gegessen. Er sieht durch den Raum, von Gesicht zu Gesicht, als wollte er ihn zählen. # without mira # with ansel # ansel fe_sad
-Player: Sie waren wunderbar. Hier. Pflaume. # fe_happy # FadeToBG moment_slice
+Player: Sie waren wunderbar. Hier. Pflaume. # fe_happy # FadeToBG moment_slice # ansel fe_reads
 Ansel: Danke. Darf ich Sie etwas fragen? Die Dame mit dem gelben Kopftuch. Wie alt wird sie sein? # fe_neutral
 Player: Mira? Achtundzwanzig. Wieso? # fe_surprised
 Ansel: Und die Ohren hat sie von ihrer Mutter? # fe_neutral # player fe_surprised
-Narrator: Er scheint es ernst zu meinen. Du siehst dir Miras Ohren an. Es sind Ohren.
-Jonah_wedding: Verzeihung! Ich muss etwas sagen, und ich werde es zu laut sagen! # fe_shy # player fe_surprised # ansel fe_surprised # FadeToBG boathouse_wedding # with player ansel
+Narrator: Er scheint es ernst zu meinen. Du siehst dir Miras Ohren an. Es sind Ohren. # mira fe_happy # FadeToBG boathouse_wedding # with mira_wedding
+Jonah_wedding: Verzeihung! Ich muss etwas sagen, und ich werde es zu laut sagen! # fe_shy # player fe_surprised # ansel fe_surprised # FadeToBG boathouse_wedding # with player ansel # without mira
 Narrator: Er steht in der Tür, die Kopfhörer um den Hals. Der Wind kommt an ihm vorbei herein und bläst die Hälfte der Laternen aus.
 Jonah_wedding: Ich hatte den Pianisten am Apparat. Er hat das Schiff verpasst. Er ist auf dem Festland. Er ist erkältet. # fe_surprised # ansel fe_sad # player fe_surprised
 Narrator: Der Saal braucht eine Weile, um sich umzudrehen. Sechzig Stühle knarren, einer nach dem anderen. # aside
@@ -300,8 +300,8 @@ Tilda_wedding: Jemand muss mit ihm reden. # fe_neutral # without elias # player 
 Narrator: Du merkst, dass um dich herum mehr Platz ist. Vierhundert Leute sind einen Schritt zurückgetreten. # without mira tilda # player fe_surprised
 Player: Ich? Ich bin seit drei Tagen hier! # fe_surprised
 Tilda_wedding: Eben. Du weißt nichts. Bleib so. # fe_neutral # player fe_surprised
-Narrator: Elias legt dir seinen Mantel um. Für den Kragen braucht er etwas länger, als ein Kragen braucht. # without mira tilda # with elias_wedding # elias fe_shy # player fe_shy
-Elias_wedding: Ich bin am Fenster. Zehn vor zehn. # fe_neutral # player fe_shy
+Narrator: Elias legt dir seinen Mantel um. Für den Kragen braucht er etwas länger, als ein Kragen braucht. # without mira tilda # aside
+Elias_wedding: Ich bin am Fenster. Zehn vor zehn. # fe_neutral # player fe_shy # with player
 -> uphill
 
 === nocturne ===
@@ -321,7 +321,7 @@ Ansel_piano: Ich weiß es nicht. Mein Vater hat es immer beim Rasieren gesummt. 
 Narrator: Es steigt. Jetzt kommt es an, denkst du. Und da nimmt er die Hände weg. # player fe_happy
 Player: Weiter! # fe_surprised
 Ansel_piano: Ich kann nicht. Er hat immer da aufgehört. Ich glaube, da war er am Kinn. # fe_neutral # player fe_happy
-Narrator: Ihr lacht, alle beide, und dann lacht er nicht mehr. Er sieht die Tasten an. # ansel fe_sad # player fe_happy
+Narrator: Ihr lacht, alle beide, und dann lacht er nicht mehr. Er sieht die Tasten an. # ansel fe_reads # player fe_happy
 Ansel_piano: Ich könnte mir einen Schluss ausdenken. Man sagt mir, das machen manche. # fe_sad # player fe_sad
 Player: Nein. Lassen Sie. # fe_neutral
 Narrator: Du legst die Hand auf den letzten Akkord, dahin, wo seine war. Die Tasten sind noch warm. Er legt seine daneben, mit einer weißen Taste Abstand. # player fe_shy # ansel fe_shy # FadeToBG moment_gap
@@ -334,8 +334,8 @@ CMD FadeToBG lighthouse_hill
 Narrator: Um halb zehn gehst du mit einem Mann von der Versicherung zum Kap hinauf. Der Wind ist so stark, dass ihr euch beim Reden abwechseln müsst. # FadeToBG moment_turns
 Player: Wartet denn niemand auf Sie? Zu Hause? # fe_neutral
 Ansel: Eine Pflanze. # fe_neutral # player fe_happy
-Narrator: Er trägt seinen Koffer im Arm wie etwas, das aufwachen könnte. Jedes Mal, wenn der Lichtstrahl kommt, bleibt er stehen und lässt ihn vorbei. # ansel fe_shy # player fe_happy
-Player: Sie müssen nicht warten. Dem macht das nichts. # fe_happy
+Narrator: Er trägt seinen Koffer im Arm wie etwas, das aufwachen könnte. Jedes Mal, wenn der Lichtstrahl kommt, bleibt er stehen und lässt ihn vorbei. # ansel fe_reads # player fe_happy
+Player: Sie müssen nicht warten. Dem macht das nichts. # fe_happy # ansel fe_neutral
 Ansel: Ich lese darüber, seit ich dreiundzwanzig bin. Da läuft man nicht einfach durch. # fe_shy
 Player: Und Sie heißen wirklich Moon? # fe_neutral
 Ansel: Ja. Warum? # fe_surprised
@@ -372,12 +372,12 @@ Narrator: Er sagt nicht, dass es ihm leidtut. Er steht vom Stuhl auf. Er steht d
 Ansel: Dann muss sie das hier kurz davor geschrieben haben. # fe_sad # player fe_surprised
 Narrator: Aus der Brusttasche nimmt er einen Umschlag. Er ist mit dem Messer geöffnet und weich gelesen. # ansel holds envelope
 CMD ShowItem old_letter
-Narrator: Diesen Bleistift würdest du überall erkennen. # player holds letter # ansel holds nothing # player fe_surprised # FadeToBG moment_patience
+Narrator: Diesen Bleistift würdest du überall erkennen. # player holds letter # ansel holds nothing # player fe_reads # FadeToBG moment_patience
 Narrator: [i]„Lieber Mr Moon. Ich war gespannt, wann einer von Ihnen fragt. Kommen Sie im November, da ist das Schiff halb leer und die Speisekammer auch.“[/i]
-Narrator: [i]„Meine Enkelin macht Ihnen Tee. Sagen Sie ihr, was Sie suchen. Sie weiß noch nicht, wie viel sie weiß.“[/i] # player fe_sad
+Narrator: [i]„Meine Enkelin macht Ihnen Tee. Sagen Sie ihr, was Sie suchen. Sie weiß noch nicht, wie viel sie weiß.“[/i]
 Player: Sie wusste, dass Sie kommen. Und dass ich hier bin. # fe_surprised # holds letter
 Ansel: Es gibt ein Postskriptum. Darüber habe ich viel nachgedacht. # fe_neutral # player fe_surprised
-Narrator: Du drehst das Blatt um.
+Narrator: Du drehst das Blatt um. # player fe_reads
 Narrator: [i]„P. S. Zuerst wird sie Sie anlügen. Lassen Sie sie. Das liegt in der Familie.“[/i] # instant_emotion # player fe_surprised
 Narrator: Der Kessel fängt an zu singen. Ansel Moon sieht dich über den Tisch hinweg an, mit einem Bleistift in der Hand und sehr viel Geduld. # player fe_shy
 Ansel: Stimmt das? # fe_neutral

@@ -26,9 +26,9 @@ CMD PlayMusic lantern_room
 Narrator: By morning you've boiled the kettle five times, and nobody has come for their tea. # with player elias_coat # elias fe_sad
 Narrator: The light at sea stopped at ten o'clock, and didn't come back. Elias hasn't sat down since.
 Narrator: He has drawn a cross on the window, in pencil, where it was. # aside # FadeToBG lantern_cross
-Player: What's out there? On that line? # fe_neutral # FadeToBG moment_cross
+Player: What's out there? On that line? # fe_neutral # with elias_coat
 Elias_coat: Water. # fe_neutral
-Player: And behind the water? # fe_neutral
+Player: And behind the water? # fe_sad # FadeToBG moment_cross
 Elias_coat: Norrey. I've looked at it all my life. It's fourteen miles. There's no hand lamp that carries fourteen miles. # fe_sad # player fe_sad
 { kissed:
     Narrator: Last night you kissed him, and then the sea said something. You're both being very careful about which of the two to mention. # player fe_shy # elias fe_shy
@@ -79,14 +79,14 @@ Player: I'd take it before they change their minds. # fe_happy
 Narrator: He puts the rose back with the others. Then he stays down there, on one knee, and undoes his kitbag. # FadeToBG cape_road_dusk # aside
 Purser: I'm moving in with her today. I've cleared out my cabin. There was one thing that isn't mine. # fe_neutral # with player
 Narrator: Between a hammock and a sextant somebody's looking out. He's grey, and has one ear. # player fe_surprised # FadeToBG moment_called_for
-Narrator: Round his neck there's a luggage label: [i]"Rabbit. Will be called for."[/i] # purser holds rabbit
+Narrator: Round his neck there's a luggage label: [i]"Rabbit. Will be called for."[/i] # purser holds rabbit # player fe_neutral
 Player: But he was in the case. I'd packed him. # fe_surprised
 Purser: You'd taken him out, so that he could see the light. He was still sitting at the stern when we'd tied up. # fe_sad # holds rabbit # player fe_sad
 Purser: I wrote to your mother. It came back unopened. So I've dusted him on Fridays. # fe_sad # holds rabbit
 Player: For twenty years? # fe_sad
 Purser: In case. # fe_shy # holds rabbit # player fe_shy
 Narrator: You hold him against your face. He smells of engine oil and soup. He used to be much bigger. # player holds rabbit # purser holds nothing # player fe_shy # FadeToBG moment_rabbit
-Narrator: When you can see again, the purser is holding out his list to you, and the wet pencil. He looks past you, at the sea. # purser holds list # FadeToBG moment_asks
+Narrator: When you can see again, the purser is holding out his list to you, and the wet pencil. He looks past you, at the sea. # purser holds list # FadeToBG cape_road_dusk # with player purser
 Purser: You'd have to sign for him. # fe_neutral # holds list
 Narrator: So you sign for one rabbit. Then you put his tie straight, and he stands quite still for it, like a man who's being weighed. # player fe_happy # purser fe_shy
 -> boathouse
@@ -124,7 +124,7 @@ Player: They've let you do the seating? # fe_surprised
 Corvin_wedding: Mrs Frost asked me. I said people mightn't care to be told by me where to sit. # fe_neutral # holds list
 Corvin_wedding: She said they'd been told by a Lisle where to sit for eighty years, and at least this time there'd be soup. # fe_shy # holds list # player fe_happy
 Player: Where are you sitting? # fe_neutral
-Narrator: He looks through his list, front and back. He has forgotten to put himself on it. # corvin fe_surprised # player fe_sad
+Narrator: He looks through his list, front and back. He has forgotten to put himself on it. # corvin fe_reads # player fe_sad
 Mira: He's by me. He can hold the gravy. # fe_neutral # corvin fe_shy # player fe_happy
 Jonah_wedding: The noon boat's past the buoy! I have the captain, four crates of onions, and one passenger, male! # fe_happy # FadeToBG boathouse_laid # with player mira
 Mira: That's my pianist. Come on, before he sees the weather and goes home. # fe_happy # player fe_happy
@@ -141,21 +141,21 @@ Ansel: Yes. I believe I am. I'm very sorry. # fe_surprised
 Mira: Did you bring your own music? # fe_neutral
 Ansel: My own... No. I'm looking for the... # fe_neutral
 Mira: It's in the boathouse. You've got ten minutes. Is that what you're wearing? # fe_neutral # ansel fe_surprised # player fe_surprised
-Narrator: He looks down to see what he's wearing.
+Narrator: He looks down to see what he's wearing. # ansel fe_reads
 Ansel: Yes. # fe_neutral
 Player: He's green, Mira. Let him breathe. # fe_neutral
 Mira: He can breathe in four-four. Do you do "The Sailor's Farewell"? # fe_neutral
 Ansel: I haven't played for nineteen years. # fe_sad # player fe_sad
 Mira: Modest! I like him. # fe_happy # ansel fe_surprised
 Narrator: She has him by the sleeve. Over his shoulder he sends you a look. It's how people look from the windows of a train that has left too early. # ansel fe_sad # player fe_shy
-Narrator: He could say it's a mistake. You can see him try. But there's a whole quay of people in their best hats, smiling at him.
-Ansel: In which key? # fe_neutral
+Narrator: He could say it's a mistake. You can see him try. But there's a whole quay of people in their best hats, smiling at him. # aside # FadeToBG harbor_arrival
+Ansel: In which key? # fe_neutral # FadeToBG moment_by_the_sleeve
 -> wedding
 
 === wedding ===
 CMD FadeToBG boathouse_wedding
 Narrator: He sits down at the piano the way you sit down at a table where there's been a quarrel. # with ansel_piano # ansel fe_sad
-Narrator: He takes off his gloves. He folds them. He puts one finger on one key, not hard enough to make it sound.
+Narrator: He takes off his gloves. He folds them. He puts one finger on one key, not hard enough to make it sound. # aside
 Narrator: The first chord is wrong. "I beg your pardon," he says, to the piano.
 CMD PlayMusic warm_evening
 Narrator: And then it isn't wrong any more. Behind you somebody puts down a tray. # ansel fe_happy
@@ -234,12 +234,12 @@ Narrator: "If you ever need anything, girl," she says. "I mean a chair. Anything
 === cake ===
 CMD PlayMusic harbor_theme
 Narrator: The purser has to make a speech. He's been dreading it since August. He gets up, unfolds his list, and reads out the date. # alone # with player purser # purser holds list # purser fe_shy # FadeToBG boathouse_wedding
-Purser: In forty years I've written down nine thousand-odd who left. You write them at the gangway. You say, mind your step. # fe_neutral # holds list # FadeToBG moment_in_case
+Purser: In forty years I've written down nine thousand-odd who left. You write them at the gangway. You say, mind your step. # fe_neutral # holds list # frost fe_happy # with frost
 Purser: I never had a column for coming back. Nobody'd asked for one. # fe_neutral # holds list # player fe_sad
 Narrator: He looks for the place with his finger.
 Purser: On Thursday I ruled one in. # fe_shy # holds list # player fe_shy
-Narrator: Then he sits down. It's some time before people realise that was it. Under the table Mrs Frost has taken hold of his sleeve. # frost fe_shy # FadeToBG boathouse_wedding # with purser frost
-Narrator: You study the tablecloth. It's a boat's, and very clean. Everyone's being kind enough to look at the cake. # aside
+Narrator: Then he sits down. It's some time before people realise that was it. Under the table Mrs Frost has taken hold of his sleeve. # frost fe_shy # FadeToBG moment_in_case
+Narrator: You study the tablecloth. It's a boat's, and very clean. Everyone's being kind enough to look at the cake. # aside # FadeToBG boathouse_wedding
 Mira_wedding: Cake! There's something in it, so bite like a lady. # fe_happy # alone # with player # player fe_surprised
 Player: What's in it? # fe_surprised
 Mira_wedding: Luck. One slice has luck in it. It's mostly coins. Once it was a filling, but he got it back. # fe_happy
@@ -250,12 +250,12 @@ Mira_wedding: Luck. One slice has luck in it. It's mostly coins. Once it was a f
     CMD RandomReward ml4_cake Diamonds 3
     Narrator: It's a little burnt, as middles are. There's a coin in it, in greaseproof paper, and on the paper, in pencil: "I knew it'd be you. M." # player fe_happy
 - Narrator: You take a plate to the man at the piano. He hasn't eaten. He's looking at the whole room, from face to face, as if he were counting it. # without mira # with ansel # ansel fe_sad
-Player: You were wonderful. Here. It's plum. # fe_happy # FadeToBG moment_slice
+Player: You were wonderful. Here. It's plum. # fe_happy # FadeToBG moment_slice # ansel fe_reads
 Ansel: Thank you. May I ask you something? The lady with the yellow headscarf. How old would she be? # fe_neutral
 Player: Mira? Twenty-eight. Why? # fe_surprised
 Ansel: And she has her ears from her mother? # fe_neutral # player fe_surprised
-Narrator: He seems to mean it. You look at Mira's ears. They're ears.
-Jonah_wedding: I'm so sorry! I've got something to say, and I'm going to say it too loudly! # fe_shy # player fe_surprised # ansel fe_surprised # FadeToBG boathouse_wedding # with player ansel
+Narrator: He seems to mean it. You look at Mira's ears. They're ears. # mira fe_happy # FadeToBG boathouse_wedding # with mira_wedding
+Jonah_wedding: I'm so sorry! I've got something to say, and I'm going to say it too loudly! # fe_shy # player fe_surprised # ansel fe_surprised # FadeToBG boathouse_wedding # with player ansel # without mira
 Narrator: He's standing in the door with his headphones round his neck. The wind comes in past him and puts out half the lanterns.
 Jonah_wedding: I've had the pianist on the line. He missed the boat. He's on the mainland. He's got a cold. # fe_surprised # ansel fe_sad # player fe_surprised
 Narrator: It takes the room some time to turn round. Sixty chairs creak, one after the other. # aside
@@ -300,8 +300,8 @@ Tilda_wedding: Somebody'll have to talk to him. # fe_neutral # without elias # p
 Narrator: You notice that there's more room around you than there was. Four hundred people have taken one step back. # without mira tilda # player fe_surprised
 Player: Me? I've been here for three days! # fe_surprised
 Tilda_wedding: That's right. You don't know anything. Stay like that. # fe_neutral # player fe_surprised
-Narrator: Elias puts his coat round you. He takes a little longer over the collar than it needs. # without mira tilda # with elias_wedding # elias fe_shy # player fe_shy
-Elias_wedding: I'll be at the window. Ten to ten. # fe_neutral # player fe_shy
+Narrator: Elias puts his coat round you. He takes a little longer over the collar than it needs. # without mira tilda # aside
+Elias_wedding: I'll be at the window. Ten to ten. # fe_neutral # player fe_shy # with player
 -> uphill
 
 === nocturne ===
@@ -321,7 +321,7 @@ Ansel_piano: I don't know. My father used to hum it, when he shaved. I've never 
 Narrator: It climbs. You think, now it's going to arrive. And there he takes his hands away. # player fe_happy
 Player: Go on! # fe_surprised
 Ansel_piano: I can't. He always stopped there. I think he'd got to his chin. # fe_neutral # player fe_happy
-Narrator: You laugh, both of you, and then he doesn't. He looks at the keys. # ansel fe_sad # player fe_happy
+Narrator: You laugh, both of you, and then he doesn't. He looks at the keys. # ansel fe_reads # player fe_happy
 Ansel_piano: I could make up an end. I'm told that people do. # fe_sad # player fe_sad
 Player: Don't. # fe_neutral
 Narrator: You lay your hand on the last chord, where his was. The keys are still warm. He puts his own beside it, with a gap of one white key. # player fe_shy # ansel fe_shy # FadeToBG moment_gap
@@ -334,8 +334,8 @@ CMD FadeToBG lighthouse_hill
 Narrator: At half past nine you're walking up to the cape with an insurance man. The wind is so strong that you have to take turns to speak. # FadeToBG moment_turns
 Player: Is there nobody who's waiting for you? At home? # fe_neutral
 Ansel: A plant. # fe_neutral # player fe_happy
-Narrator: He carries his suitcase in his arms, like something that might wake up. When the beam comes round he stops, every time, to let it pass. # ansel fe_shy # player fe_happy
-Player: You needn't wait for it. It doesn't mind. # fe_happy
+Narrator: He carries his suitcase in his arms, like something that might wake up. When the beam comes round he stops, every time, to let it pass. # ansel fe_reads # player fe_happy
+Player: You needn't wait for it. It doesn't mind. # fe_happy # ansel fe_neutral
 Ansel: I've read about it since I was twenty-three. One doesn't just walk through. # fe_shy
 Player: And your name's really Moon? # fe_neutral
 Ansel: Yes. Why? # fe_surprised
@@ -372,12 +372,12 @@ Narrator: He doesn't say he's sorry. He gets up from the chair. He stands there 
 Ansel: Then she must have written this just before. # fe_sad # player fe_surprised
 Narrator: From his breast pocket he takes an envelope that has been opened with a knife, and read until it's soft. # ansel holds envelope
 CMD ShowItem old_letter
-Narrator: You'd know that pencil anywhere. # player holds letter # ansel holds nothing # player fe_surprised # FadeToBG moment_patience
+Narrator: You'd know that pencil anywhere. # player holds letter # ansel holds nothing # player fe_reads # FadeToBG moment_patience
 Narrator: [i]"Dear Mr Moon. I wondered when one of you would ask. Come in November, the boat's half empty and so's the larder."[/i]
-Narrator: [i]"My granddaughter will give you tea. Tell her what you're looking for. She doesn't know yet how much she knows."[/i] # player fe_sad
+Narrator: [i]"My granddaughter will give you tea. Tell her what you're looking for. She doesn't know yet how much she knows."[/i]
 Player: She knew you'd come. And that I'd be here. # fe_surprised # holds letter
 Ansel: There's a postscript. I've thought about it a good deal. # fe_neutral # player fe_surprised
-Narrator: You turn the page over.
+Narrator: You turn the page over. # player fe_reads
 Narrator: [i]"P.S. At first she'll lie to you. Let her. It's in the family."[/i] # instant_emotion # player fe_surprised
 Narrator: The kettle begins to sing. Ansel Moon looks at you across the table, with a pencil in his hand, and a great deal of patience. # player fe_shy
 Ansel: Is it? # fe_neutral

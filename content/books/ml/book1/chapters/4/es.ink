@@ -26,9 +26,9 @@ CMD PlayMusic lantern_room
 Narrator: Al amanecer has puesto la tetera cinco veces, y nadie ha venido a tomarse el té. # with player elias_coat # elias fe_sad
 Narrator: La luz del mar paró a las diez y no volvió. Elias no se ha sentado desde entonces.
 Narrator: Ha dibujado una cruz a lápiz en el cristal, en el sitio donde estaba. # aside # FadeToBG lantern_cross
-Player: ¿Qué hay ahí? En esa línea. # fe_neutral # FadeToBG moment_cross
+Player: ¿Qué hay ahí? En esa línea. # fe_neutral # with elias_coat
 Elias_coat: Agua. # fe_neutral
-Player: ¿Y detrás del agua? # fe_neutral
+Player: ¿Y detrás del agua? # fe_sad # FadeToBG moment_cross
 Elias_coat: Norrey. Llevo toda la vida mirándola. Son catorce millas. No hay farol que alcance catorce millas. # fe_sad # player fe_sad
 { kissed:
     Narrator: Anoche lo besaste, y luego el mar dijo algo. Los dos se cuidan mucho de no mencionar ninguna de las dos cosas. # player fe_shy # elias fe_shy
@@ -79,14 +79,14 @@ Player: Tómelo antes de que cambien de opinión. # fe_happy
 Narrator: Devuelve la rosa con las demás. Luego se queda ahí abajo, con una rodilla en tierra, y desata el petate. # FadeToBG cape_road_dusk # aside
 Purser: Hoy me mudo a su casa. He vaciado el camarote. Había una cosa que no es mía. # fe_neutral # with player
 Narrator: Entre una hamaca y un sextante se asoma alguien. Es gris y tiene una oreja. # player fe_surprised # FadeToBG moment_called_for
-Narrator: Lleva al cuello una etiqueta de equipaje: [i]«Conejo. Pasarán a recogerlo.»[/i] # purser holds rabbit
+Narrator: Lleva al cuello una etiqueta de equipaje: [i]«Conejo. Pasarán a recogerlo.»[/i] # purser holds rabbit # player fe_neutral
 Player: Pero si iba en la maleta. Lo metí yo. # fe_surprised
 Purser: Lo sacó usted para que viera la luz. Cuando amarramos, seguía sentado en la popa. # fe_sad # holds rabbit # player fe_sad
 Purser: Le escribí a su madre. La carta volvió sin abrir. Así que le he quitado el polvo todos los viernes. # fe_sad # holds rabbit
 Player: ¿Veinte años? # fe_sad
 Purser: Por si acaso. # fe_shy # holds rabbit # player fe_shy
 Narrator: Te lo aprietas contra la cara. Huele a aceite de motor y a sopa. Antes era mucho más grande. # player holds rabbit # purser holds nothing # player fe_shy # FadeToBG moment_rabbit
-Narrator: Cuando vuelves a ver algo, el sobrecargo te tiende la lista y el lápiz mojado. Mira el mar, por encima de tu hombro. # purser holds list # FadeToBG moment_asks
+Narrator: Cuando vuelves a ver algo, el sobrecargo te tiende la lista y el lápiz mojado. Mira el mar, por encima de tu hombro. # purser holds list # FadeToBG cape_road_dusk # with player purser
 Purser: Tiene que firmarme el recibí. # fe_neutral # holds list
 Narrator: Así que firmas por un conejo. Luego le enderezas la corbata al sobrecargo, y él se queda muy quieto, como alguien a quien están pesando. # player fe_happy # purser fe_shy
 -> boathouse
@@ -124,7 +124,7 @@ Player: ¿Le han dejado repartir los asientos? # fe_surprised
 Corvin_wedding: Me lo pidió la señora Frost. Le dije que quizá a la gente no le gustara que yo le dijera dónde sentarse. # fe_neutral # holds list
 Corvin_wedding: Dijo que un Lisle lleva ochenta años diciéndoselo, y que esta vez al menos habría sopa. # fe_shy # holds list # player fe_happy
 Player: ¿Dónde se sienta usted? # fe_neutral
-Narrator: Repasa la lista, por delante y por detrás. Se le ha olvidado ponerse. # corvin fe_surprised # player fe_sad
+Narrator: Repasa la lista, por delante y por detrás. Se le ha olvidado ponerse. # corvin fe_reads # player fe_sad
 Mira: Va a mi lado. Que sujete la salsa. # fe_neutral # corvin fe_shy # player fe_happy
 Jonah_wedding: ¡El barco de mediodía ha pasado la boya! ¡Tengo al capitán, cuatro cajas de cebollas y un pasajero, varón! # fe_happy # FadeToBG boathouse_laid # with player mira
 Mira: Ese es mi pianista. Vamos, antes de que vea el tiempo que hace y se vuelva. # fe_happy # player fe_happy
@@ -141,21 +141,21 @@ Ansel: Sí. Creo que sí. Lo siento mucho. # fe_surprised
 Mira: ¿Traes tus partituras? # fe_neutral
 Ansel: ¿Mis partit...? No. Yo busco el... # fe_neutral
 Mira: Está en el astillero. Tienes diez minutos. ¿Vas a ir así vestido? # fe_neutral # ansel fe_surprised # player fe_surprised
-Narrator: Baja la vista para ver cómo va vestido.
+Narrator: Baja la vista para ver cómo va vestido. # ansel fe_reads
 Ansel: Sí. # fe_neutral
 Player: Está verde, Mira. Déjalo respirar. # fe_neutral
 Mira: Que respire en cuatro por cuatro. ¿Te sabes «El adiós del marinero»? # fe_neutral
 Ansel: Llevo diecinueve años sin tocar. # fe_sad # player fe_sad
 Mira: ¡Y modesto! Me gusta. # fe_happy # ansel fe_surprised
 Narrator: Lo tiene agarrado de la manga. Por encima del hombro te lanza una mirada, como quien va en la ventanilla de un tren que ha salido antes de hora. # ansel fe_sad # player fe_shy
-Narrator: Podría decir que es un error. Ves que lo intenta. Pero hay un muelle entero de gente con su mejor sombrero, sonriéndole.
-Ansel: ¿En qué tono? # fe_neutral
+Narrator: Podría decir que es un error. Ves que lo intenta. Pero hay un muelle entero de gente con su mejor sombrero, sonriéndole. # aside # FadeToBG harbor_arrival
+Ansel: ¿En qué tono? # fe_neutral # FadeToBG moment_by_the_sleeve
 -> wedding
 
 === wedding ===
 CMD FadeToBG boathouse_wedding
 Narrator: Se sienta al piano como quien se sienta a una mesa donde hubo una pelea. # with ansel_piano # ansel fe_sad
-Narrator: Se quita los guantes. Los dobla. Pone un dedo en una tecla, sin apretar lo bastante para que suene.
+Narrator: Se quita los guantes. Los dobla. Pone un dedo en una tecla, sin apretar lo bastante para que suene. # aside
 Narrator: El primer acorde está mal. «Usted perdone», le dice al piano.
 CMD PlayMusic warm_evening
 Narrator: Y de pronto ya no está mal. Detrás de ti, alguien deja una bandeja. # ansel fe_happy
@@ -234,12 +234,12 @@ Narrator: «Si alguna vez necesitas algo, niña», dice. «Una silla, digo. Lo q
 === cake ===
 CMD PlayMusic harbor_theme
 Narrator: El sobrecargo tiene que dar un discurso. Lleva temiéndolo desde agosto. Se levanta, despliega la lista y lee la fecha. # alone # with player purser # purser holds list # purser fe_shy # FadeToBG boathouse_wedding
-Purser: En cuarenta años he apuntado a nueve mil y pico que se iban. Se los apunta en la pasarela. Se les dice: cuidado con el escalón. # fe_neutral # holds list # FadeToBG moment_in_case
+Purser: En cuarenta años he apuntado a nueve mil y pico que se iban. Se los apunta en la pasarela. Se les dice: cuidado con el escalón. # fe_neutral # holds list # frost fe_happy # with frost
 Purser: Nunca tuve columna para los que vuelven. Nadie me la había pedido. # fe_neutral # holds list # player fe_sad
 Narrator: Busca el sitio con el dedo.
 Purser: El jueves tracé una. # fe_shy # holds list # player fe_shy
-Narrator: Y se sienta. La gente tarda un rato en entender que eso era todo. Bajo la mesa, la señora Frost lo ha agarrado de la manga. # frost fe_shy # FadeToBG boathouse_wedding # with purser frost
-Narrator: Estudias el mantel. Es el de una barca, y está muy limpio. Todos tienen la bondad de mirar el pastel. # aside
+Narrator: Y se sienta. La gente tarda un rato en entender que eso era todo. Bajo la mesa, la señora Frost lo ha agarrado de la manga. # frost fe_shy # FadeToBG moment_in_case
+Narrator: Estudias el mantel. Es el de una barca, y está muy limpio. Todos tienen la bondad de mirar el pastel. # aside # FadeToBG boathouse_wedding
 Mira_wedding: ¡El pastel! Lleva algo dentro, así que a morder como señoras. # fe_happy # alone # with player # player fe_surprised
 Player: ¿Qué lleva? # fe_surprised
 Mira_wedding: Suerte. En un trozo va la suerte. Casi siempre son monedas. Una vez fue un empaste, pero se lo devolvimos. # fe_happy
@@ -250,12 +250,12 @@ Mira_wedding: Suerte. En un trozo va la suerte. Casi siempre son monedas. Una ve
     CMD RandomReward ml4_cake Diamonds 3
     Narrator: Está un poco quemado, como todos los centros. Hay una moneda envuelta en papel, y en el papel pone: «Sabía que serías tú. M.» # player fe_happy
 - Narrator: Le llevas un plato al del piano. No ha comido. Está mirando toda la sala, cara por cara, como si la estuviera contando. # without mira # with ansel # ansel fe_sad
-Player: Ha estado usted maravilloso. Tenga. Es de ciruela. # fe_happy # FadeToBG moment_slice
+Player: Ha estado usted maravilloso. Tenga. Es de ciruela. # fe_happy # FadeToBG moment_slice # ansel fe_reads
 Ansel: Gracias. ¿Puedo preguntarle una cosa? La señorita del pañuelo amarillo. ¿Qué edad tendrá? # fe_neutral
 Player: ¿Mira? Veintiocho. ¿Por qué? # fe_surprised
 Ansel: ¿Y las orejas las tiene de su madre? # fe_neutral # player fe_surprised
-Narrator: Parece que lo pregunta en serio. Miras las orejas de Mira. Son orejas.
-Jonah_wedding: ¡Lo siento muchísimo! ¡Tengo que decir algo, y voy a decirlo demasiado alto! # fe_shy # player fe_surprised # ansel fe_surprised # FadeToBG boathouse_wedding # with player ansel
+Narrator: Parece que lo pregunta en serio. Miras las orejas de Mira. Son orejas. # mira fe_happy # FadeToBG boathouse_wedding # with mira_wedding
+Jonah_wedding: ¡Lo siento muchísimo! ¡Tengo que decir algo, y voy a decirlo demasiado alto! # fe_shy # player fe_surprised # ansel fe_surprised # FadeToBG boathouse_wedding # with player ansel # without mira
 Narrator: Está en la puerta, con los auriculares al cuello. El viento entra por su lado y apaga la mitad de los farolillos.
 Jonah_wedding: He hablado con el pianista. Perdió el barco. Está en el continente. Está resfriado. # fe_surprised # ansel fe_sad # player fe_surprised
 Narrator: La sala tarda un poco en volverse. Sesenta sillas crujen, una tras otra. # aside
@@ -300,8 +300,8 @@ Tilda_wedding: Alguien tendrá que hablar con él. # fe_neutral # without elias 
 Narrator: Notas que a tu alrededor hay más sitio. Cuatrocientas personas han dado un paso atrás. # without mira tilda # player fe_surprised
 Player: ¿Yo? ¡Si llevo aquí tres días! # fe_surprised
 Tilda_wedding: Por eso. No sabes nada. Sigue así. # fe_neutral # player fe_surprised
-Narrator: Elias te pone su abrigo sobre los hombros. Con el cuello se entretiene un poco más de lo que hace falta. # without mira tilda # with elias_wedding # elias fe_shy # player fe_shy
-Elias_wedding: Estaré en la ventana. A las diez menos diez. # fe_neutral # player fe_shy
+Narrator: Elias te pone su abrigo sobre los hombros. Con el cuello se entretiene un poco más de lo que hace falta. # without mira tilda # aside
+Elias_wedding: Estaré en la ventana. A las diez menos diez. # fe_neutral # player fe_shy # with player
 -> uphill
 
 === nocturne ===
@@ -321,7 +321,7 @@ Ansel_piano: No lo sé. La tarareaba mi padre al afeitarse. Nunca he averiguado 
 Narrator: Sube. Piensas: ahora va a llegar. Y ahí él levanta las manos. # player fe_happy
 Player: ¡Siga! # fe_surprised
 Ansel_piano: No puedo. Él siempre paraba ahí. Creo que era cuando llegaba a la barbilla. # fe_neutral # player fe_happy
-Narrator: Se ríen los dos, y luego él ya no. Mira las teclas. # ansel fe_sad # player fe_happy
+Narrator: Se ríen los dos, y luego él ya no. Mira las teclas. # ansel fe_reads # player fe_happy
 Ansel_piano: Podría inventarme un final. Dicen que la gente lo hace. # fe_sad # player fe_sad
 Player: No lo haga. # fe_neutral
 Narrator: Pones la mano en el último acorde, donde estaba la suya. Las teclas siguen tibias. Él pone la suya al lado, a una tecla blanca de distancia. # player fe_shy # ansel fe_shy # FadeToBG moment_gap
@@ -334,8 +334,8 @@ CMD FadeToBG lighthouse_hill
 Narrator: A las nueve y media subes al cabo con un hombre del seguro. Sopla tan fuerte que hay que turnarse para hablar. # FadeToBG moment_turns
 Player: ¿No hay nadie que lo espere? ¿En casa? # fe_neutral
 Ansel: Una planta. # fe_neutral # player fe_happy
-Narrator: Lleva la maleta en brazos, como algo que pudiera despertarse. Cuando llega el haz, se para, todas las veces, para dejarlo pasar. # ansel fe_shy # player fe_happy
-Player: No hace falta que lo espere. No le molesta. # fe_happy
+Narrator: Lleva la maleta en brazos, como algo que pudiera despertarse. Cuando llega el haz, se para, todas las veces, para dejarlo pasar. # ansel fe_reads # player fe_happy
+Player: No hace falta que lo espere. No le molesta. # fe_happy # ansel fe_neutral
 Ansel: Leo sobre él desde los veintitrés años. Uno no pasa por delante como si nada. # fe_shy
 Player: ¿Y de verdad se apellida Moon? ¿Luna? # fe_neutral
 Ansel: Sí. ¿Por qué? # fe_surprised
@@ -372,12 +372,12 @@ Narrator: No dice que lo siente. Se levanta de la silla. Se queda de pie, con lo
 Ansel: Entonces debió de escribir esto justo antes. # fe_sad # player fe_surprised
 Narrator: Del bolsillo del pecho saca un sobre abierto con cuchillo, y leído hasta quedar blando. # ansel holds envelope
 CMD ShowItem old_letter
-Narrator: Ese lápiz lo reconocerías en cualquier parte. # player holds letter # ansel holds nothing # player fe_surprised # FadeToBG moment_patience
+Narrator: Ese lápiz lo reconocerías en cualquier parte. # player holds letter # ansel holds nothing # player fe_reads # FadeToBG moment_patience
 Narrator: [i]«Estimado señor Moon: Ya me extrañaba que ninguno preguntara. Venga en noviembre, que el barco va medio vacío y la despensa también.»[/i]
-Narrator: [i]«Mi nieta le dará té. Dígale lo que busca. Ella todavía no sabe lo mucho que sabe.»[/i] # player fe_sad
+Narrator: [i]«Mi nieta le dará té. Dígale lo que busca. Ella todavía no sabe lo mucho que sabe.»[/i]
 Player: Sabía que vendría usted. Y que yo estaría aquí. # fe_surprised # holds letter
 Ansel: Hay una posdata. Le he dado muchas vueltas. # fe_neutral # player fe_surprised
-Narrator: Le das la vuelta a la hoja.
+Narrator: Le das la vuelta a la hoja. # player fe_reads
 Narrator: [i]«P. D.: Al principio le mentirá. Déjela. Es cosa de familia.»[/i] # instant_emotion # player fe_surprised
 Narrator: La tetera se pone a cantar. Ansel Moon te mira por encima de la mesa, con un lápiz en la mano y muchísima paciencia. # player fe_shy
 Ansel: ¿Es cosa de familia? # fe_neutral

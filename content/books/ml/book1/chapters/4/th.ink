@@ -26,9 +26,9 @@ CMD PlayMusic lantern_room
 Narrator: ถึงเช้าคุณต้มน้ำไปแล้วห้ากา และไม่มีใครมาดื่มชา # with player elias_coat # elias fe_sad
 Narrator: แสงกลางทะเลหยุดไปตอนสี่ทุ่มแล้วไม่กลับมาอีก เอเลียสยังไม่ได้นั่งเลยตั้งแต่นั้น
 Narrator: เขาใช้ดินสอกากบาทไว้บนกระจก ตรงที่เคยมีแสง # aside # FadeToBG lantern_cross
-Player: ตรงนั้นมีอะไร ตามแนวนั้นน่ะ # fe_neutral # FadeToBG moment_cross
+Player: ตรงนั้นมีอะไร ตามแนวนั้นน่ะ # fe_neutral # with elias_coat
 Elias_coat: น้ำ # fe_neutral
-Player: แล้วหลังน้ำล่ะ # fe_neutral
+Player: แล้วหลังน้ำล่ะ # fe_sad # FadeToBG moment_cross
 Elias_coat: เกาะนอร์เรย์ ผมมองมันมาทั้งชีวิต ไกลสิบสี่ไมล์ ไม่มีตะเกียงหิ้วดวงไหนส่องถึงสิบสี่ไมล์ # fe_sad # player fe_sad
 { kissed:
     Narrator: เมื่อคืนคุณจูบเขา แล้วทะเลก็พูดอะไรบางอย่าง ตอนนี้คุณสองคนระวังมากว่าจะเอ่ยถึงเรื่องไหนดี # player fe_shy # elias fe_shy
@@ -79,14 +79,14 @@ Player: รีบรับไว้เลยค่ะ ก่อนเขาเ�
 Narrator: เขาวางกุหลาบกลับไปกับดอกอื่น แล้วยังคุกเข่าข้างหนึ่งอยู่ตรงนั้น แก้เชือกถุงทะเล # FadeToBG cape_road_dusk # aside
 Purser: วันนี้ผมย้ายไปอยู่กับแก ผมเก็บของออกจากห้องบนเรือ มีอยู่อย่างหนึ่งที่ไม่ใช่ของผม # fe_neutral # with player
 Narrator: ระหว่างเปลญวนกับเครื่องวัดแดด มีใครบางคนโผล่หน้าออกมา ตัวสีเทา มีหูข้างเดียว # player fe_surprised # FadeToBG moment_called_for
-Narrator: ที่คอมีป้ายสัมภาระ [i]“กระต่าย จะมีผู้มารับ”[/i] # purser holds rabbit
+Narrator: ที่คอมีป้ายสัมภาระ [i]“กระต่าย จะมีผู้มารับ”[/i] # purser holds rabbit # player fe_neutral
 Player: แต่มันอยู่ในกระเป๋านี่คะ ฉันเก็บเองกับมือ # fe_surprised
 Purser: คุณเอามันออกมาดูไฟครับ พอเรือเทียบท่าแล้ว มันยังนั่งอยู่ท้ายเรือ # fe_sad # holds rabbit # player fe_sad
 Purser: ผมเขียนจดหมายถึงแม่คุณ มันตีกลับมาทั้งที่ยังไม่เปิด ผมเลยปัดฝุ่นให้มันทุกวันศุกร์ # fe_sad # holds rabbit
 Player: ยี่สิบปีเลยเหรอคะ # fe_sad
 Purser: เผื่อไว้ # fe_shy # holds rabbit # player fe_shy
 Narrator: คุณกอดมันแนบหน้า มันมีกลิ่นน้ำมันเครื่องกับซุป เมื่อก่อนมันตัวใหญ่กว่านี้มาก # player holds rabbit # purser holds nothing # player fe_shy # FadeToBG moment_rabbit
-Narrator: พอคุณมองเห็นอะไรอีกครั้ง นายตั๋วกำลังยื่นบัญชีมาให้ พร้อมดินสอเปียกๆ ตาเขามองเลยคุณไปที่ทะเล # purser holds list # FadeToBG moment_asks
+Narrator: พอคุณมองเห็นอะไรอีกครั้ง นายตั๋วกำลังยื่นบัญชีมาให้ พร้อมดินสอเปียกๆ ตาเขามองเลยคุณไปที่ทะเล # purser holds list # FadeToBG cape_road_dusk # with player purser
 Purser: รบกวนเซ็นรับด้วยครับ # fe_neutral # holds list
 Narrator: คุณเลยเซ็นรับกระต่ายหนึ่งตัว แล้วจัดเนกไทให้เขา เขายืนนิ่งสนิท เหมือนคนกำลังถูกชั่งน้ำหนัก # player fe_happy # purser fe_shy
 -> boathouse
@@ -124,7 +124,7 @@ Player: เขาให้คุณจัดที่นั่งเหรอค
 Corvin_wedding: คุณยายฟรอสต์วานผมครับ ผมเรียนท่านว่าคนเขาอาจไม่อยากให้ผมมาบอกว่าต้องนั่งตรงไหน # fe_neutral # holds list
 Corvin_wedding: ท่านว่าตระกูลไลล์บอกคนที่นี่ว่าต้องนั่งตรงไหนมาแปดสิบปีแล้ว คราวนี้อย่างน้อยก็มีซุป # fe_shy # holds list # player fe_happy
 Player: แล้วคุณนั่งตรงไหนคะ # fe_neutral
-Narrator: เขาค้นผังทั้งหน้าทั้งหลัง เขาลืมใส่ชื่อตัวเอง # corvin fe_surprised # player fe_sad
+Narrator: เขาค้นผังทั้งหน้าทั้งหลัง เขาลืมใส่ชื่อตัวเอง # corvin fe_reads # player fe_sad
 Mira: นั่งข้างฉันนี่แหละ จะได้ถือน้ำเกรวี # fe_neutral # corvin fe_shy # player fe_happy
 Jonah_wedding: เรือเที่ยงผ่านทุ่นแล้วครับ! มีกัปตัน หัวหอมสี่ลัง กับผู้โดยสารหนึ่งคน เพศชาย! # fe_happy # FadeToBG boathouse_laid # with player mira
 Mira: นักเปียโนฉันเอง ไปเร็ว ก่อนเขาจะเห็นอากาศแล้วหนีกลับ # fe_happy # player fe_happy
@@ -141,21 +141,21 @@ Ansel: ครับ ผมก็คิดว่าผมมาสาย ขอ�
 Mira: เอาโน้ตเพลงมาเองหรือเปล่า # fe_neutral
 Ansel: โน้ต... เปล่าครับ ผมกำลังหา... # fe_neutral
 Mira: อยู่ในโรงเรือ คุณมีเวลาสิบนาที จะใส่ชุดนี้เหรอ # fe_neutral # ansel fe_surprised # player fe_surprised
-Narrator: เขาก้มลงดูว่าตัวเองใส่ชุดอะไรอยู่
+Narrator: เขาก้มลงดูว่าตัวเองใส่ชุดอะไรอยู่ # ansel fe_reads
 Ansel: ครับ # fe_neutral
 Player: เขาหน้าเขียวแล้วมิรา ให้เขาหายใจก่อน # fe_neutral
 Mira: หายใจเป็นจังหวะสี่สี่ก็แล้วกัน เล่น “ลาก่อนกะลาสี” ได้ไหม # fe_neutral
 Ansel: ผมไม่ได้เล่นมาสิบเก้าปีแล้วครับ # fe_sad # player fe_sad
 Mira: ถ่อมตัวด้วย! ชอบอะ # fe_happy # ansel fe_surprised
 Narrator: เธอคว้าแขนเสื้อเขาไว้แล้ว เขาส่งสายตาข้ามไหล่มาหาคุณ แบบที่คนมองจากหน้าต่างรถไฟที่ออกก่อนเวลา # ansel fe_sad # player fe_shy
-Narrator: เขาจะบอกว่าเข้าใจผิดก็ได้ คุณเห็นเขาพยายามอยู่ แต่คนทั้งท่าเรือใส่หมวกใบสวยที่สุดมายืนยิ้มให้เขา
-Ansel: เล่นคีย์ไหนครับ # fe_neutral
+Narrator: เขาจะบอกว่าเข้าใจผิดก็ได้ คุณเห็นเขาพยายามอยู่ แต่คนทั้งท่าเรือใส่หมวกใบสวยที่สุดมายืนยิ้มให้เขา # aside # FadeToBG harbor_arrival
+Ansel: เล่นคีย์ไหนครับ # fe_neutral # FadeToBG moment_by_the_sleeve
 -> wedding
 
 === wedding ===
 CMD FadeToBG boathouse_wedding
 Narrator: เขานั่งลงหน้าเปียโน เหมือนคนนั่งลงที่โต๊ะซึ่งเพิ่งมีคนทะเลาะกัน # with ansel_piano # ansel fe_sad
-Narrator: เขาถอดถุงมือ พับมัน แล้ววางนิ้วเดียวลงบนคีย์เดียว เบาเกินกว่าจะมีเสียง
+Narrator: เขาถอดถุงมือ พับมัน แล้ววางนิ้วเดียวลงบนคีย์เดียว เบาเกินกว่าจะมีเสียง # aside
 Narrator: คอร์ดแรกผิด “ขออภัยครับ” เขาบอกเปียโน
 CMD PlayMusic warm_evening
 Narrator: แล้วมันก็ไม่ผิดอีกเลย ข้างหลังคุณมีคนวางถาดลง # ansel fe_happy
@@ -234,12 +234,12 @@ Narrator: “ถ้าหนูขาดเหลืออะไรนะ” แ
 === cake ===
 CMD PlayMusic harbor_theme
 Narrator: นายตั๋วต้องกล่าวอะไรสักหน่อย เขากลุ้มเรื่องนี้มาตั้งแต่สิงหาคม เขาลุกขึ้น คลี่บัญชีออก แล้วอ่านวันที่ # alone # with player purser # purser holds list # purser fe_shy # FadeToBG boathouse_wedding
-Purser: สี่สิบปี ผมจดชื่อคนที่จากไปมาเก้าพันกว่าคน จดกันตรงสะพานเรือ แล้วก็บอกว่า ระวังเท้านะครับ # fe_neutral # holds list # FadeToBG moment_in_case
+Purser: สี่สิบปี ผมจดชื่อคนที่จากไปมาเก้าพันกว่าคน จดกันตรงสะพานเรือ แล้วก็บอกว่า ระวังเท้านะครับ # fe_neutral # holds list # frost fe_happy # with frost
 Purser: ผมไม่เคยมีช่องสำหรับคนกลับมา ไม่เคยมีใครขอ # fe_neutral # holds list # player fe_sad
 Narrator: เขาใช้นิ้วไล่หาบรรทัด
 Purser: เมื่อวันพฤหัส ผมตีเส้นเพิ่มไว้ช่องหนึ่ง # fe_shy # holds list # player fe_shy
-Narrator: แล้วเขาก็นั่ง อีกพักใหญ่กว่าใครๆ จะเข้าใจว่ามันจบแล้ว ใต้โต๊ะ คุณยายฟรอสต์คว้าแขนเสื้อเขาไว้ # frost fe_shy # FadeToBG boathouse_wedding # with purser frost
-Narrator: คุณพิจารณาผ้าปูโต๊ะ มันเป็นของเรือ และสะอาดมาก ทุกคนใจดีพอที่จะหันไปมองเค้ก # aside
+Narrator: แล้วเขาก็นั่ง อีกพักใหญ่กว่าใครๆ จะเข้าใจว่ามันจบแล้ว ใต้โต๊ะ คุณยายฟรอสต์คว้าแขนเสื้อเขาไว้ # frost fe_shy # FadeToBG moment_in_case
+Narrator: คุณพิจารณาผ้าปูโต๊ะ มันเป็นของเรือ และสะอาดมาก ทุกคนใจดีพอที่จะหันไปมองเค้ก # aside # FadeToBG boathouse_wedding
 Mira_wedding: เค้กจ้า! ข้างในมีของ กัดให้เป็นผู้ดีหน่อยนะ! # fe_happy # alone # with player # player fe_surprised
 Player: ข้างในมีอะไร # fe_surprised
 Mira_wedding: โชคไง มีอยู่ชิ้นนึงที่มีโชค ส่วนใหญ่เป็นเหรียญ มีปีนึงเป็นที่อุดฟัน แต่เจ้าของได้คืนไปแล้ว # fe_happy
@@ -250,12 +250,12 @@ Mira_wedding: โชคไง มีอยู่ชิ้นนึงที่�
     CMD RandomReward ml4_cake Diamonds 3
     Narrator: มันไหม้นิดๆ ตามประสาชิ้นกลาง ข้างในมีเหรียญห่อกระดาษไข บนกระดาษเขียนว่า “ว่าแล้วว่าต้องเป็นเธอ M.” # player fe_happy
 - Narrator: คุณยกจานไปให้ชายที่เปียโน เขายังไม่ได้กินอะไร เขามองไปทั่วห้อง หน้าแล้วหน้าเล่า เหมือนกำลังนับ # without mira # with ansel # ansel fe_sad
-Player: คุณเล่นเพราะมากเลยค่ะ นี่ เค้กลูกพลัม # fe_happy # FadeToBG moment_slice
+Player: คุณเล่นเพราะมากเลยค่ะ นี่ เค้กลูกพลัม # fe_happy # FadeToBG moment_slice # ansel fe_reads
 Ansel: ขอบคุณครับ ขอถามอะไรหน่อยได้ไหมครับ คุณผู้หญิงที่โพกผ้าสีเหลืองคนนั้น อายุประมาณเท่าไร # fe_neutral
 Player: มิราเหรอคะ ยี่สิบแปด ทำไมคะ # fe_surprised
 Ansel: แล้วเธอได้หูมาจากคุณแม่หรือเปล่าครับ # fe_neutral # player fe_surprised
-Narrator: ดูเหมือนเขาจะถามจริงๆ คุณมองหูมิรา มันก็เป็นหู
-Jonah_wedding: ขอโทษจริงๆ ครับ! ผมมีเรื่องต้องพูด แล้วผมก็จะพูดดังเกินไปด้วย! # fe_shy # player fe_surprised # ansel fe_surprised # FadeToBG boathouse_wedding # with player ansel
+Narrator: ดูเหมือนเขาจะถามจริงๆ คุณมองหูมิรา มันก็เป็นหู # mira fe_happy # FadeToBG boathouse_wedding # with mira_wedding
+Jonah_wedding: ขอโทษจริงๆ ครับ! ผมมีเรื่องต้องพูด แล้วผมก็จะพูดดังเกินไปด้วย! # fe_shy # player fe_surprised # ansel fe_surprised # FadeToBG boathouse_wedding # with player ansel # without mira
 Narrator: เขายืนอยู่ที่ประตู หูฟังคล้องคอ ลมแทรกผ่านเขาเข้ามาดับโคมไปครึ่งห้อง
 Jonah_wedding: นักเปียโนติดต่อมาครับ เขาตกเรือ เขาอยู่แผ่นดินใหญ่ เขาเป็นหวัด # fe_surprised # ansel fe_sad # player fe_surprised
 Narrator: ห้องทั้งห้องใช้เวลาพักหนึ่งกว่าจะหันกลับมา เก้าอี้หกสิบตัวลั่นเอี๊ยดทีละตัว # aside
@@ -300,8 +300,8 @@ Tilda_wedding: ต้องมีใครไปคุยกับเขา # fe
 Narrator: คุณสังเกตว่ารอบตัวคุณกว้างขึ้น คนสี่ร้อยคนถอยไปหนึ่งก้าว # without mira tilda # player fe_surprised
 Player: ฉันเหรอ ฉันเพิ่งมาอยู่ได้สามวันเองนะ! # fe_surprised
 Tilda_wedding: ก็นั่นแหละ แกไม่รู้อะไรเลย ไม่รู้ต่อไปนะ # fe_neutral # player fe_surprised
-Narrator: เอเลียสเอาเสื้อโค้ตของเขาคลุมให้คุณ เขาจัดปกอยู่นานกว่าที่ปกเสื้อต้องการไปหน่อย # without mira tilda # with elias_wedding # elias fe_shy # player fe_shy
-Elias_wedding: ผมจะอยู่ที่กระจก สามทุ่มห้าสิบ # fe_neutral # player fe_shy
+Narrator: เอเลียสเอาเสื้อโค้ตของเขาคลุมให้คุณ เขาจัดปกอยู่นานกว่าที่ปกเสื้อต้องการไปหน่อย # without mira tilda # aside
+Elias_wedding: ผมจะอยู่ที่กระจก สามทุ่มห้าสิบ # fe_neutral # player fe_shy # with player
 -> uphill
 
 === nocturne ===
@@ -321,7 +321,7 @@ Ansel_piano: ไม่ทราบครับ พ่อผมชอบฮัม
 Narrator: มันไต่ขึ้นไป คุณคิดว่า เอาละ มันจะถึงแล้ว แล้วตรงนั้นเอง เขาก็ยกมือออก # player fe_happy
 Player: เล่นต่อสิคะ! # fe_surprised
 Ansel_piano: ไม่ได้ครับ พ่อหยุดตรงนี้ทุกที ผมคิดว่าท่านคงโกนถึงคางพอดี # fe_neutral # player fe_happy
-Narrator: คุณหัวเราะกันทั้งคู่ แล้วเขาก็ไม่หัวเราะ เขามองแป้นคีย์ # ansel fe_sad # player fe_happy
+Narrator: คุณหัวเราะกันทั้งคู่ แล้วเขาก็ไม่หัวเราะ เขามองแป้นคีย์ # ansel fe_reads # player fe_happy
 Ansel_piano: ผมจะแต่งตอนจบเองก็ได้ เห็นว่าคนเขาก็ทำกัน # fe_sad # player fe_sad
 Player: อย่าเลยค่ะ # fe_neutral
 Narrator: คุณวางมือลงบนคอร์ดสุดท้าย ตรงที่มือเขาเคยอยู่ คีย์ยังอุ่น เขาวางมือตัวเองไว้ข้างๆ เว้นไว้หนึ่งคีย์ขาว # player fe_shy # ansel fe_shy # FadeToBG moment_gap
@@ -334,8 +334,8 @@ CMD FadeToBG lighthouse_hill
 Narrator: สามทุ่มครึ่ง คุณเดินขึ้นแหลมกับคนของบริษัทประกัน ลมแรงจนต้องผลัดกันพูด # FadeToBG moment_turns
 Player: ที่บ้านไม่มีใครรออยู่เหรอคะ # fe_neutral
 Ansel: มีต้นไม้ต้นนึงครับ # fe_neutral # player fe_happy
-Narrator: เขาอุ้มกระเป๋าเดินทางไว้ในอ้อมแขนเหมือนมันอาจตื่นขึ้นมา ทุกครั้งที่ลำแสงวนมา เขาจะหยุดให้มันผ่านไปก่อน # ansel fe_shy # player fe_happy
-Player: ไม่ต้องหลีกให้มันหรอกค่ะ มันไม่ถือ # fe_happy
+Narrator: เขาอุ้มกระเป๋าเดินทางไว้ในอ้อมแขนเหมือนมันอาจตื่นขึ้นมา ทุกครั้งที่ลำแสงวนมา เขาจะหยุดให้มันผ่านไปก่อน # ansel fe_reads # player fe_happy
+Player: ไม่ต้องหลีกให้มันหรอกค่ะ มันไม่ถือ # fe_happy # ansel fe_neutral
 Ansel: ผมอ่านเรื่องมันมาตั้งแต่อายุยี่สิบสามครับ จะให้เดินตัดหน้าเฉยๆ คงไม่ได้ # fe_shy
 Player: แล้วคุณนามสกุลมูนจริงๆ เหรอคะ # fe_neutral
 Ansel: ครับ ทำไมครับ # fe_surprised
@@ -372,12 +372,12 @@ Narrator: เขาไม่ได้พูดว่าเสียใจด้�
 Ansel: งั้นท่านคงเขียนฉบับนี้ไว้ก่อนหน้านั้นไม่นาน # fe_sad # player fe_surprised
 Narrator: จากกระเป๋าอก เขาหยิบซองที่เปิดด้วยมีด และอ่านมาแล้วจนนุ่ม # ansel holds envelope
 CMD ShowItem old_letter
-Narrator: ดินสอแท่งนี้ ที่ไหนคุณก็จำได้ # player holds letter # ansel holds nothing # player fe_surprised # FadeToBG moment_patience
+Narrator: ดินสอแท่งนี้ ที่ไหนคุณก็จำได้ # player holds letter # ansel holds nothing # player fe_reads # FadeToBG moment_patience
 Narrator: [i]“คุณมูนที่นับถือ ฉันรออยู่ว่าเมื่อไรพวกคุณสักคนจะถาม มาเดือนพฤศจิกายนเถอะ เรือว่างครึ่งลำ ตู้กับข้าวก็เหมือนกัน”[/i]
-Narrator: [i]“หลานสาวฉันจะชงชาให้ บอกแกว่าคุณตามหาอะไร แกยังไม่รู้หรอกว่าตัวเองรู้มากแค่ไหน”[/i] # player fe_sad
+Narrator: [i]“หลานสาวฉันจะชงชาให้ บอกแกว่าคุณตามหาอะไร แกยังไม่รู้หรอกว่าตัวเองรู้มากแค่ไหน”[/i]
 Player: ยายรู้ว่าคุณจะมา แล้วก็รู้ว่าฉันจะอยู่ที่นี่ # fe_surprised # holds letter
 Ansel: มีปัจฉิมลิขิตด้วยครับ ผมคิดถึงมันอยู่ไม่น้อย # fe_neutral # player fe_surprised
-Narrator: คุณพลิกหน้า
+Narrator: คุณพลิกหน้า # player fe_reads
 Narrator: [i]“ป.ล. ตอนแรกแกจะโกหกคุณ ปล่อยแกไปเถอะ มันเป็นกรรมพันธุ์”[/i] # instant_emotion # player fe_surprised
 Narrator: กาน้ำเริ่มร้อง แอนเซล มูน มองคุณข้ามโต๊ะ ในมือมีดินสอ กับความอดทนอีกเหลือเฟือ # player fe_shy
 Ansel: จริงหรือเปล่าครับ # fe_neutral

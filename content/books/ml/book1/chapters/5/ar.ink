@@ -89,11 +89,11 @@ Corvin: كان الفحم على مركب اليوم. ما عندنا يكفي �
 Narrator: بيت المحرّك خلف الرصيف، وهو للشركة. منه يأتي نور سولتمير كلها. لم تفكّري فيه من قبل. لا أحد يفكّر فيه.
 Player: والمصباح؟ # fe_neutral
 Corvin: المصباح يأكل ما تأكله أربعون بيتًا. لم أذكر ذلك لأحد. كلهم سعداء به جدًا. # fe_sad # player fe_sad
-Narrator: يمرّ الشعاع فوق السطوح. وفي الفناء المجاور يتوقف أحدهم عن الكنس حتى يعبر.
-Player: ألم يكن بإمكانك أن تشتري المزيد؟ في الصيف؟ # fe_neutral
+Narrator: يمرّ الشعاع فوق السطوح. وفي الفناء المجاور يتوقف أحدهم عن الكنس حتى يعبر. # aside # FadeToBG harbor_yard
+Player: ألم يكن بإمكانك أن تشتري المزيد؟ في الصيف؟ # fe_neutral # with corvin
 Corvin: في الصيف بعتُ هولنديًّا من فوق المدفأة، واشتريتُ ما وجدت. لم يبقَ عندي هولنديّون. # fe_neutral
-Narrator: من جيبه تبرز رسالة سميكة، عليها طابعٌ أجنبيّ، وبصمة إبهامٍ بطلاءٍ أزرق. يدفعها إلى الداخل. # player fe_happy # corvin fe_shy
-Player: من يكتب إليك من الخارج؟ # fe_happy
+Narrator: من جيبه تبرز رسالة سميكة، عليها طابعٌ أجنبيّ، وبصمة إبهامٍ بطلاءٍ أزرق. يدفعها إلى الداخل. # player fe_happy # corvin fe_shy # corvin holds envelope
+Player: من يكتب إليك من الخارج؟ # fe_happy # FadeToBG moment_gutter
 Corvin: لا أحد. شخص. إنها ترسم سقفًا. # fe_shy
 Player: كورفن، كانت هذه كذبةً سيئة جدًا. # fe_happy
 Corvin: هذا ما يقوله لي كل بريد. # fe_shy
@@ -106,24 +106,24 @@ CMD FadeToBG lane_day
 CMD PlayMusic harbor_rain
 Narrator: على أحدٍ أن يطوف معه، ويريه من يسكن أين. تفعلين ذلك أنتِ لأنكِ لا تعرفين شيئًا. وهذا يصعب يومًا بعد يوم. # with player ansel
 Narrator: يمسح قدميه عند كل باب. ويسأل الناس عن سقوفهم. ثم يُخرج قلمه، ويقول إنه كانت هناك سفينة. # FadeToBG moment_umbrella
-Narrator: يقول الجزّار: «كانت ليلةً سيئة، ولا نحبّ أن نتكلم عنها.»
+Narrator: يقول الجزّار: «كانت ليلةً سيئة، ولا نحبّ أن نتكلم عنها.» # ansel fe_reads
 Narrator: تقول زوجة الجزّار: «كانت ليلةً سيئة، ولا نحبّ أن نتكلم عنها.» # player fe_shy
 Narrator: يقول المعلّم: «كانت ليلةً سيئة، ولا نحبّ أن نتكلم عنها.» وخلفه تتحرّك شفاه الصفّ الثاني بأكمله.
 Ansel: هذا لافت. صاروا واحدًا وثلاثين. # fe_neutral # holds notebook
 Player: لا بدّ أنها كانت ليلةً سيئة. # fe_neutral
 Ansel: السيد الأخير لم أسأله إلا عن الطريق إلى مكتب البريد. # fe_neutral # holds notebook # player fe_shy
-Narrator: ليس غاضبًا. يكتبها، كل مرة، كاملةً، مع الساعة. وقد بدأتِ تمسكين له المظلّة. # player fe_sad
+Narrator: ليس غاضبًا. يكتبها، كل مرة، كاملةً، مع الساعة. وقد بدأتِ تمسكين له المظلّة. # player fe_sad # ansel fe_reads
 Narrator: على سور الميناء تجلس البنت الصغيرة ذات القبّعة الكبيرة. إنها مربوطةٌ اليوم بخيط. # aside # FadeToBG moment_secret
 Narrator: تقول له: «ممنوعٌ أن أقول لك أيّ شيء.» # player fe_surprised # ansel holds nothing # aside
 Ansel: فلا تقولي إذًا. # fe_neutral # with player
 Narrator: «أعرف كل شيء.» # player fe_shy # aside
 Ansel: لا بدّ أنه ثقيلٌ جدًا. # fe_neutral # with player
-Narrator: تفكّر. ثم تومئ. يفتّش جيوبه، فيجد قلم رصاصٍ ثانيًا، جديدًا، عليه اسم الشركة بالذهبيّ، ويعطيها إياه. # aside # FadeToBG moment_pencil
+Narrator: تفكّر. ثم تومئ. يفتّش جيوبه، فيجد قلم رصاصٍ ثانيًا، جديدًا، عليه اسم الشركة بالذهبيّ، ويعطيها إياه. # aside # FadeToBG moment_pencil # ansel fe_reads
 Ansel: تحسّبًا، إن أردتِ أن تكتبيه وتحتفظي به. أجد أن ذلك يساعد. # fe_neutral # player fe_shy # with player
 { danced == "ansel":
-    Narrator: أمس قلبتِ له الصفحات، ولم يطلب أيضًا شيئًا. ليته كان كريهًا. كان اليوم سيقصر كثيرًا. # player fe_sad # FadeToBG moment_umbrella
+    Narrator: أمس قلبتِ له الصفحات، ولم يطلب أيضًا شيئًا. ليته كان كريهًا. كان اليوم سيقصر كثيرًا. # player fe_sad # FadeToBG moment_umbrella # ansel fe_reads
 - else:
-    Narrator: ليته كان كريهًا. كان اليوم سيقصر كثيرًا. # player fe_sad # FadeToBG moment_umbrella
+    Narrator: ليته كان كريهًا. كان اليوم سيقصر كثيرًا. # player fe_sad # FadeToBG moment_umbrella # ansel fe_reads
 }
 Player: هل تعمل هكذا دائمًا؟ # fe_neutral
 Ansel: لستُ بارعًا في ذلك. زملائي ينظرون في الأوراق. أما أنا فأريد دائمًا أن أعرف ماذا تعشّى الناس. # fe_shy # player fe_happy
@@ -162,19 +162,19 @@ Ansel: هل أحضر الناس هذه يوم الدفن؟ # fe_neutral # FadeTo
 Player: لا. البيض من اليوم. # fe_surprised
 Narrator: كلهم يأتون إلى هنا، تقولين لنفسكِ. واحدًا واحدًا، من البوابة الخلفية. وكلٌّ منهم يظنّ أن الملفوفة من شخصٍ آخر. # player fe_shy
 Ansel: طلبت مني أن أُحضر شيئًا يُجلس عليه. في الرسالة. ظننتُ أنها تقصد البيت. # fe_shy # player fe_surprised
-Narrator: يفتح حقيبته. لقد حملها عبر البلدة كلها. فيها كرسيّ صغير قابل للطيّ، جديد، وما زال عليه السعر.
+Narrator: يفتح حقيبته. لقد حملها عبر البلدة كلها. فيها كرسيّ صغير قابل للطيّ، جديد، وما زال عليه السعر. # aside # FadeToBG churchyard
 Narrator: ينصبه على العشب. ويجرّبه بيده، ليرى إن كان ثابتًا. ثم ينظر إليكِ، وينتظر. # player fe_sad # FadeToBG moment_stool
 * [FREE c5_sit اجلسي]
     Narrator: فتجلسين مع جدّتكِ. ويلزمكِ بعض الوقت لتعرفي ماذا تفعلين بيديكِ. # FadeToBG churchyard_stool # aside
     Player: كنتُ مصابة بجدري الماء حين... لا. لم أكن مريضة. لم يخبرني أحد، هذا كل شيء. لا أدري لماذا أكذب عليها. # fe_sad # with ansel
     Ansel: أنا قلتُ لأبي، عند قبره، إنني نلتُ ترقية. # fe_sad
-    Narrator: يقف خلفكِ، مبتعدًا عن الطريق، ويمسك قبّعته بحيث لا يقع المطر على عنقكِ. # ansel holds hat # player fe_shy
+    Narrator: يقف خلفكِ، مبتعدًا عن الطريق، ويمسك قبّعته بحيث لا يقع المطر على عنقكِ. # ansel holds hat # without player
 * [FREE c5_you «اجلس أنت. طلبت ذلك منك.»]
     Player: اجلس أنت. منك أنت طلبت ذلك. # fe_neutral
     Narrator: يجلس، وركبتاه متلاصقتان، ويقول: «مساء الخير يا سيدة بيل. وجدتُ المكان بسهولة. شكرًا لكِ. كانت المنشفة لفتةً كريمة جدًا.» # ansel fe_shy # player fe_shy # FadeToBG churchyard_stool # aside
     Narrator: يحدّثها عن الرحلة. وحين يصل إلى البصل تضطرّين إلى الذهاب للنظر في أمر السور. # player fe_sad # with player
 - Narrator: حين تغادران يطوي الكرسيّ. يصل إلى البوابة. ثم يعود، ويفتحه، ويتركه هناك. # ansel holds nothing # player fe_surprised # aside
-Ansel: قد يحتاج إليه أحد. # fe_neutral # player fe_shy
+Ansel: قد يحتاج إليه أحد. # fe_neutral # player fe_shy # with player
 -> pockets
 
 === pockets ===
@@ -200,7 +200,7 @@ Narrator: إنه يركض. لم تري إلياس يركض قط. يركض كرج
 Elias: البحر في الورشة. أخذ الأبواب. أحتاج إلى أيدٍ. # fe_surprised # instant_emotion # player fe_surprised # ansel fe_surprised
 Ansel: عندي اثنتان. # fe_neutral # FadeToBG moment_both_hands
 Elias: ليس يديك. # fe_angry # player fe_surprised # ansel fe_sad
-Narrator: خرجت منه قبل أن ينظر إليها. يعيد أنسل يديه إلى جيبيه. # elias fe_sad # player fe_sad
+Narrator: خرجت منه قبل أن ينظر إليها. يعيد أنسل يديه إلى جيبيه. # elias fe_sad # player fe_sad # ansel fe_sad # FadeToBG harbor_rain # with player elias ansel
 * [FREE c5_tea أرسلي أبناء حدّاد، وأبعدي أنسل عن المطر]
     ~ ansel += 1
     -> tea
@@ -211,7 +211,7 @@ Narrator: خرجت منه قبل أن ينظر إليها. يعيد أنسل ي�
 
 === tea ===
 Player: أبناء حدّاد عند الشباك! إنهم ستة! سآخذه أنا إلى الداخل! # fe_surprised
-Narrator: يومئ إلياس. لقد عاد إلى الركض. لا يلتفت إلى الوراء، ثم عند الزاوية يلتفت. # player fe_sad # ansel fe_sad # FadeToBG harbor_rain # with player ansel
+Narrator: يومئ إلياس. لقد عاد إلى الركض. لا يلتفت إلى الوراء، ثم عند الزاوية يلتفت. # player fe_sad # ansel fe_sad # FadeToBG harbor_rain # with player ansel # without elias
 CMD FadeToBG cafe_gale
 CMD PlayMusic cafe_oven
 Narrator: لقد فتحت ميرا رغم كل شيء. تضع أمام أنسل إبريقًا، وصحنًا، وصحنًا آخر، وشفتاها مطبقتان. # with player mira ansel
@@ -220,7 +220,7 @@ Mira: هِق. # fe_surprised # player fe_surprised
 Ansel: فهمت. لا تُتعبي نفسكِ. هل جرّبتِ ملعقة خلّ؟ # fe_neutral
 Narrator: تجرّب ملعقة خلّ. تنجح. إنها أسوأ ما كان يمكن أن يفعله. صارت الآن ممتنّة له. # mira fe_shy
 Mira: كان أبي يفعل هذا. للحازوقة. بالخلّ. # fe_sad # player fe_sad # ansel fe_sad # FadeToBG moment_family
-Narrator: كان قد رفع قلمه. ترينه ينظر إليه، ثم إليها. ويضعه بجانب الملعقة، بموازاتها تمامًا.
+Narrator: كان قد رفع قلمه. ترينه ينظر إليه، ثم إليها. ويضعه بجانب الملعقة، بموازاتها تمامًا. # ansel fe_reads
 Ansel: أكان خلّ شعير؟ # fe_neutral
 Mira: كان يقول لا بدّ أن يكون خلّ شعير. أما خلّ النبيذ فيجعل الحازوقة فرنسية فقط. # fe_happy # player fe_happy # ansel fe_happy
 Narrator: يتحدّثان عن الخلّ ربع ساعة. لا أحد يكتب شيئًا. وفي الخارج يرمي البحر بنفسه على السور، كسكرانٍ على باب.
@@ -268,9 +268,9 @@ Player: أنت تنزف على شراع. أنا فقط في داخله. # fe_shy
 CMD FadeToBG lighthouse_rain_step
 CMD PlayMusic harbor_rain
 Narrator: عند الغسق يقف أنسل أسفل المنارة، وقبّعته في يديه. لقد انتظركِ. لم يدخل. # with player ansel_hat
-Narrator: تيلدا على العتبة. معها كستناء وسكّين. وهي تقول له لا شيء منذ أربعين دقيقة. # FadeToBG moment_chestnuts
-Ansel_hat: كانت هذه السيدة صبورةً جدًا معي. # fe_neutral # tilda fe_angry
-Tilda: هه. # fe_angry
+Narrator: تيلدا على العتبة. معها كستناء وسكّين. وهي تقول له لا شيء منذ أربعين دقيقة. # FadeToBG moment_chestnuts # tilda fe_reads
+Ansel_hat: كانت هذه السيدة صبورةً جدًا معي. # fe_neutral # tilda fe_reads
+Tilda: هه. # fe_reads
 Ansel_hat: سألتُها إن كانت تعرف أبي. لكن لعلّ سمعها ضعيف. # fe_neutral # player fe_happy
 Narrator: تزلّ السكّين. تضع تيلدا إبهامها في فمها، وتنظر إليه من فوقه، من شعره إلى حذائه. إنها أول مرة تنظر إليه. # tilda fe_surprised # player fe_surprised # FadeToBG moment_thumb
 Player: أبوك؟ هل جاء إلى سولتمير يومًا؟ # fe_surprised # FadeToBG lighthouse_rain_foot # with ansel_hat tilda
@@ -283,12 +283,12 @@ Tilda: لا أحد. انتبها لخطواتكما. # fe_neutral
 === stairs ===
 CMD FadeToBG tower_stairs
 CMD PlayMusic lantern_mystery
-Narrator: في الداخل ظلامٌ وهدوء، كما في قنّينة. أنتِ في المقدّمة. والفانوس يرمي ظلّكِ أمامكِ، دائرًا ودائرًا. # with player ansel # player holds lantern
+Narrator: في الداخل ظلامٌ وهدوء، كما في قنّينة. أنتِ في المقدّمة. والفانوس يرمي ظلّكِ أمامكِ، دائرًا ودائرًا. # aside
 Ansel: هل لي أن أسألكِ شيئًا على الدرج؟ الناس ينزعجون أقلّ هنا. ليس عليهم أن ينظروا إليّ. # fe_neutral # FadeToBG moment_climb
 Player: تفضّل. # fe_neutral # holds lantern
 Ansel: كانت السيدة بيل هي الحارسة تلك الليلة. قيل لي على العبّارة إنها نامت. # fe_neutral # player fe_sad
-Narrator: ثمانٍ وثلاثون. تسع وثلاثون. تسمعين يده على الجدار خلفكِ.
-Ansel: أنتِ قرأتِ رسائلها. ونمتِ تحت سقفها. أما أنا فقضيتُ ليلةً واحدة، ووجدتُ منشفةً عليها أول حرفٍ من اسمي. # fe_neutral
+Narrator: ثمانٍ وثلاثون. تسع وثلاثون. تسمعين يده على الجدار خلفكِ. # aside # FadeToBG tower_stairs
+Ansel: أنتِ قرأتِ رسائلها. ونمتِ تحت سقفها. أما أنا فقضيتُ ليلةً واحدة، ووجدتُ منشفةً عليها أول حرفٍ من اسمي. # fe_neutral # FadeToBG moment_climb
 Ansel: هل تطرّز امرأةٌ منشفةً لغريب، ثم تنام وسفينةٌ عائدة؟ # fe_sad # player fe_sad
 Narrator: هناك جملةٌ حفظتموها كلكم من أجل هذه اللحظة. حفظتموها على ضوء شمعة. وهي جملة جيدة.
 * [FREE c5_sentence «كانت ليلةً سيئة، ولا نحبّ أن نتكلم عنها.»]
@@ -303,7 +303,7 @@ Narrator: هناك جملةٌ حفظتموها كلكم من أجل هذه ال�
     Ansel: شكرًا لكِ. # fe_neutral # player fe_shy
     Player: ألن تكتب هذا؟ # fe_neutral # holds lantern
     Ansel: يدي على الجدار. # fe_neutral
-- Narrator: خمسون. إحدى وخمسون. يجب أن تنبّهيه قريبًا. يسهل على المرء أن ينسى وهو يفكّر. لا بدّ أن تقوليها في وقتها. # player fe_neutral # ansel fe_neutral
+- Narrator: خمسون. إحدى وخمسون. يجب أن تنبّهيه قريبًا. يسهل على المرء أن ينسى وهو يفكّر. لا بدّ أن تقوليها في وقتها. # aside # FadeToBG tower_stairs
 Narrator: سبع وخمسون. تستديرين بالفانوس لتريه الموضع. ترقد الشعلة في تيّار الهواء، وتنطفئ. # player fe_surprised # with player ansel # FadeToBG tower_matches
 Player: مهلًا. توقّف لحظة، هناك... # fe_surprised
 Narrator: ثمانٍ وخمسون، تقول قدماه في الظلام. تسع وخمسون. # FadeToBG tower_matches
@@ -313,10 +313,10 @@ Player: كيف عرفتَ ذلك؟ # fe_surprised
 Ansel: أنا آسف. كان يجب أن أقولها ليلة أمس. لستُ هنا من أجل الشركة. إنهم يظنّون أنني في جبال الألب. # fe_sad # player fe_surprised
 CMD FadeToBG moment_match
 Narrator: يشعل عود ثقاب. في يده الأخرى دفتر، لكنه ليس دفتره. أسود، منتفخٌ من الرطوبة، وأقدم بكثيرٍ من معطفه.
-Narrator: على الصفحة الأولى تاريخ. العاشر من نوفمبر، سنةَ رحيلكم.
+Narrator: على الصفحة الأولى تاريخ. العاشر من نوفمبر، سنةَ رحيلكم. # player fe_reads # ansel fe_reads
 Narrator: «منارة سولتمير. 112 درجة. الستون مخلخلة. قدّمت لي شايًا. ثم وقّعت.»
 Narrator: «لقد فعلتُ اليوم شيئًا فظيعًا، وشكرني الجميع.»
 CMD FadeToBG moment_match
-Ansel: هذا خطّ أبي. # fe_sad # instant_emotion # player fe_surprised # holds diary
+Ansel: هذا خطّ أبي. # fe_sad # instant_emotion # player fe_sad # holds diary
 Narrator: يحترق عود الثقاب حتى أصابعه. # player fe_sad
 -> END

@@ -89,11 +89,11 @@ Corvin: Die Kohle wäre heute mit der Fähre gekommen. Was da ist, reicht der Ma
 Narrator: Das Maschinenhaus steht hinter dem Kai und gehört der Gesellschaft. Es macht das Licht für ganz Saltmere. Du hast nie darüber nachgedacht. Das tut man nicht.
 Player: Und die Lampe? # fe_neutral
 Corvin: Die Lampe frisst so viel wie vierzig Häuser. Ich habe es niemandem gesagt. Sie freuen sich alle so über sie. # fe_sad # player fe_sad
-Narrator: Über die Dächer zieht der Lichtstrahl. Im Hof nebenan hört jemand auf zu fegen, bis er vorbei ist.
-Player: Hätten Sie nicht mehr kaufen können? Im Sommer? # fe_neutral
+Narrator: Über die Dächer zieht der Lichtstrahl. Im Hof nebenan hört jemand auf zu fegen, bis er vorbei ist. # aside # FadeToBG harbor_yard
+Player: Hätten Sie nicht mehr kaufen können? Im Sommer? # fe_neutral # with corvin
 Corvin: Im Sommer habe ich einen Holländer verkauft und dafür gekauft, was da war. Ich habe keine Holländer mehr. # fe_neutral
-Narrator: Aus seiner Tasche ragt ein Brief, ein dicker, mit einer fremden Marke und einem Daumenabdruck in blauer Farbe. Er schiebt ihn tiefer hinein. # player fe_happy # corvin fe_shy
-Player: Wer schreibt Ihnen denn aus dem Ausland? # fe_happy
+Narrator: Aus seiner Tasche ragt ein Brief, ein dicker, mit einer fremden Marke und einem Daumenabdruck in blauer Farbe. Er schiebt ihn tiefer hinein. # player fe_happy # corvin fe_shy # corvin holds envelope
+Player: Wer schreibt Ihnen denn aus dem Ausland? # fe_happy # FadeToBG moment_gutter
 Corvin: Niemand. Eine Person. Sie malt eine Decke aus. # fe_shy
 Player: Corvin, das war sehr schlecht gelogen. # fe_happy
 Corvin: Das schreibt man mir mit jeder Post. # fe_shy
@@ -106,24 +106,24 @@ CMD FadeToBG lane_day
 CMD PlayMusic harbor_rain
 Narrator: Jemand muss mit ihm herumgehen und ihm zeigen, wer wo wohnt. Du machst es, weil du nichts weißt. Es wird jeden Tag schwieriger. # with player ansel
 Narrator: An jeder Tür putzt er sich die Schuhe ab. Er fragt nach den Dächern. Dann holt er den Bleistift heraus und sagt, es habe da einmal ein Schiff gegeben. # FadeToBG moment_umbrella
-Narrator: „Es war eine schlimme Nacht“, sagt der Metzger, „und wir reden nicht gern darüber.“
+Narrator: „Es war eine schlimme Nacht“, sagt der Metzger, „und wir reden nicht gern darüber.“ # ansel fe_reads
 Narrator: „Es war eine schlimme Nacht“, sagt die Frau vom Metzger, „und wir reden nicht gern darüber.“ # player fe_shy
 Narrator: „Es war eine schlimme Nacht, und wir reden nicht gern darüber“, sagt der Lehrer. Hinter ihm bewegt die ganze zweite Klasse die Lippen.
 Ansel: Bemerkenswert. Das waren einunddreißig. # fe_neutral # holds notebook
 Player: Es muss eine schlimme Nacht gewesen sein. # fe_neutral
 Ansel: Den letzten Herrn hatte ich nur gefragt, wo es zur Post geht. # fe_neutral # holds notebook # player fe_shy
-Narrator: Er ist nicht böse. Er schreibt es auf, jedes Mal, im vollen Wortlaut, mit Uhrzeit. Inzwischen hältst du ihm den Schirm. # player fe_sad
+Narrator: Er ist nicht böse. Er schreibt es auf, jedes Mal, im vollen Wortlaut, mit Uhrzeit. Inzwischen hältst du ihm den Schirm. # player fe_sad # ansel fe_reads
 Narrator: Auf der Hafenmauer sitzt das kleine Mädchen mit dem großen Hut. Heute ist er mit Schnur festgebunden. # aside # FadeToBG moment_secret
 Narrator: „Ich darf dir nichts sagen“, sagt sie zu ihm. # player fe_surprised # ansel holds nothing # aside
 Ansel: Dann darfst du auch nicht. # fe_neutral # with player
 Narrator: „Ich weiß aber alles.“ # player fe_shy # aside
 Ansel: Das muss sehr schwer sein. # fe_neutral # with player
-Narrator: Sie überlegt. Sie nickt. Er sucht in seinen Taschen, findet einen zweiten Bleistift, neu, mit dem Namen der Versicherung in Gold, und schenkt ihn ihr. # aside # FadeToBG moment_pencil
+Narrator: Sie überlegt. Sie nickt. Er sucht in seinen Taschen, findet einen zweiten Bleistift, neu, mit dem Namen der Versicherung in Gold, und schenkt ihn ihr. # aside # FadeToBG moment_pencil # ansel fe_reads
 Ansel: Für den Fall, dass du es aufschreiben und behalten möchtest. Mir hilft das. # fe_neutral # player fe_shy # with player
 { danced == "ansel":
-    Narrator: Gestern hast du ihm Seiten umgeblättert, und da wollte er auch nichts. Wenn er wenigstens ein Ekel wäre. Der Tag wäre so viel kürzer. # player fe_sad # FadeToBG moment_umbrella
+    Narrator: Gestern hast du ihm Seiten umgeblättert, und da wollte er auch nichts. Wenn er wenigstens ein Ekel wäre. Der Tag wäre so viel kürzer. # player fe_sad # FadeToBG moment_umbrella # ansel fe_reads
 - else:
-    Narrator: Wenn er wenigstens ein Ekel wäre. Der Tag wäre so viel kürzer. # player fe_sad # FadeToBG moment_umbrella
+    Narrator: Wenn er wenigstens ein Ekel wäre. Der Tag wäre so viel kürzer. # player fe_sad # FadeToBG moment_umbrella # ansel fe_reads
 }
 Player: Arbeiten Sie immer so? # fe_neutral
 Ansel: Ich bin nicht besonders gut. Meine Kollegen sehen sich die Papiere an. Ich will immer wissen, was es zum Abendessen gab. # fe_shy # player fe_happy
@@ -162,19 +162,19 @@ Ansel: Haben die Leute das zur Beerdigung mitgebracht? # fe_neutral # FadeToBG m
 Player: Nein. Die Eier sind von heute. # fe_surprised
 Narrator: Sie kommen alle her, denkst du. Einer nach dem anderen, durchs hintere Tor. Und jeder glaubt, der Kohlkopf sei von jemand anderem. # player fe_shy
 Ansel: Sie hat mich gebeten, etwas zum Sitzen mitzubringen. In dem Brief. Ich dachte, es ginge um das Haus. # fe_shy # player fe_surprised
-Narrator: Er macht den Koffer auf, den er durch die ganze Stadt getragen hat. Darin ist ein Klapphocker, neu, das Preisschild ist noch dran.
+Narrator: Er macht den Koffer auf, den er durch die ganze Stadt getragen hat. Darin ist ein Klapphocker, neu, das Preisschild ist noch dran. # aside # FadeToBG churchyard
 Narrator: Er stellt ihn ins Gras. Er prüft mit der Hand, ob er fest steht. Dann sieht er dich an und wartet. # player fe_sad # FadeToBG moment_stool
 * [FREE c5_sit Dich hinsetzen]
     Narrator: Also setzt du dich zu deiner Großmutter. Es dauert eine Weile, bis du weißt, wohin mit den Händen. # FadeToBG churchyard_stool # aside
     Player: Ich hatte die Windpocken, als sie… Nein. Ich war nicht krank. Mir hat’s nur keiner gesagt. Ich weiß nicht, warum ich sie anlüge. # fe_sad # with ansel
     Ansel: Ich habe meiner erzählt, ich sei befördert worden. # fe_sad
-    Narrator: Er steht hinter dir, aus dem Weg, und hält den Hut so, dass dir der Regen nicht in den Nacken fällt. # ansel holds hat # player fe_shy
+    Narrator: Er steht hinter dir, aus dem Weg, und hält den Hut so, dass dir der Regen nicht in den Nacken fällt. # ansel holds hat # without player
 * [FREE c5_you „Setzen Sie sich. Sie sind eingeladen.“]
     Player: Setzen Sie sich. Eingeladen hat sie ja Sie. # fe_neutral
     Narrator: Er setzt sich, die Knie zusammen. „Guten Tag, Mrs Pell“, sagt er. „Ich habe gut hergefunden. Danke. Das mit dem Handtuch war sehr aufmerksam.“ # ansel fe_shy # player fe_shy # FadeToBG churchyard_stool # aside
     Narrator: Er erzählt ihr von der Überfahrt. Er ist bei den Zwiebeln, da musst du dir dringend die Mauer ansehen. # player fe_sad # with player
 - Narrator: Beim Gehen klappt er den Hocker zusammen. Er kommt bis zum Tor. Dann geht er zurück, klappt ihn auf und lässt ihn stehen. # ansel holds nothing # player fe_surprised # aside
-Ansel: Vielleicht braucht ihn jemand. # fe_neutral # player fe_shy
+Ansel: Vielleicht braucht ihn jemand. # fe_neutral # player fe_shy # with player
 -> pockets
 
 === pockets ===
@@ -200,7 +200,7 @@ Narrator: Er rennt. Du hast Elias noch nie rennen sehen. Er rennt wie ein Mann, 
 Elias: Das Meer ist im Bootshaus. Die Türen hat’s schon. Ich brauch Hände. # fe_surprised # instant_emotion # player fe_surprised # ansel fe_surprised
 Ansel: Ich habe zwei. # fe_neutral # FadeToBG moment_both_hands
 Elias: Ihre nicht. # fe_angry # player fe_surprised # ansel fe_sad
-Narrator: Es ist heraus, bevor er es sich angesehen hat. Ansel steckt die Hände wieder in die Taschen. # elias fe_sad # player fe_sad
+Narrator: Es ist heraus, bevor er es sich angesehen hat. Ansel steckt die Hände wieder in die Taschen. # elias fe_sad # player fe_sad # ansel fe_sad # FadeToBG harbor_rain # with player elias ansel
 * [FREE c5_tea Die Vettern schicken, Ansel ins Trockene bringen]
     ~ ansel += 1
     -> tea
@@ -211,7 +211,7 @@ Narrator: Es ist heraus, bevor er es sich angesehen hat. Ansel steckt die Hände
 
 === tea ===
 Player: Die Vettern sind bei den Netzen! Die sind zu sechst! Ich bring ihn rein! # fe_surprised
-Narrator: Elias nickt. Er rennt schon wieder. Er sieht sich nicht um, und dann, an der Ecke, doch. # player fe_sad # ansel fe_sad # FadeToBG harbor_rain # with player ansel
+Narrator: Elias nickt. Er rennt schon wieder. Er sieht sich nicht um, und dann, an der Ecke, doch. # player fe_sad # ansel fe_sad # FadeToBG harbor_rain # with player ansel # without elias
 CMD FadeToBG cafe_gale
 CMD PlayMusic cafe_oven
 Narrator: Mira hat doch aufgemacht. Sie stellt Ansel eine Kanne hin und einen Teller und noch einen Teller, mit fest zugepressten Lippen. # with player mira ansel
@@ -220,7 +220,7 @@ Mira: Hick. # fe_surprised # player fe_surprised
 Ansel: Ich verstehe. Bitte bemühen Sie sich nicht. Haben Sie es schon mit einem Löffel Essig versucht? # fe_neutral
 Narrator: Sie versucht es mit einem Löffel Essig. Es hilft. Schlimmer hätte er es nicht machen können. Jetzt ist sie ihm dankbar. # mira fe_shy
 Mira: Das hat mein Papa immer gemacht. Bei Schluckauf. Das mit dem Essig. # fe_sad # player fe_sad # ansel fe_sad # FadeToBG moment_family
-Narrator: Er hat den Bleistift schon gehoben. Du siehst, wie er ihn ansieht, und dann sie. Er legt ihn neben den Löffel, ganz parallel.
+Narrator: Er hat den Bleistift schon gehoben. Du siehst, wie er ihn ansieht, und dann sie. Er legt ihn neben den Löffel, ganz parallel. # ansel fe_reads
 Ansel: War es Malzessig? # fe_neutral
 Mira: Er hat gesagt, es muss Malz sein. Bei Weinessig wird der Schluckauf bloß französisch. # fe_happy # player fe_happy # ansel fe_happy
 Narrator: Sie reden eine Viertelstunde lang über Essig. Keiner schreibt etwas auf. Draußen wirft sich das Meer gegen die Mauer wie ein Betrunkener gegen die Haustür.
@@ -268,9 +268,9 @@ Player: Du blutest das Segel voll. Ich bin nur zufällig drin. # fe_shy
 CMD FadeToBG lighthouse_rain_step
 CMD PlayMusic harbor_rain
 Narrator: In der Dämmerung steht Ansel am Fuß des Turms, den Hut in beiden Händen. Er hat auf dich gewartet. Hineingegangen ist er nicht. # with player ansel_hat
-Narrator: Tilda sitzt auf der Stufe. Sie hat Kastanien und ein Messer. Seit vierzig Minuten sagt sie ihm nichts. # FadeToBG moment_chestnuts
-Ansel_hat: Die Dame war sehr geduldig mit mir. # fe_neutral # tilda fe_angry
-Tilda: Hm. # fe_angry
+Narrator: Tilda sitzt auf der Stufe. Sie hat Kastanien und ein Messer. Seit vierzig Minuten sagt sie ihm nichts. # FadeToBG moment_chestnuts # tilda fe_reads
+Ansel_hat: Die Dame war sehr geduldig mit mir. # fe_neutral # tilda fe_reads
+Tilda: Hm. # fe_reads
 Ansel_hat: Ich habe sie gefragt, ob sie meinen Vater kannte. Aber vielleicht hört sie nicht so gut. # fe_neutral # player fe_happy
 Narrator: Das Messer rutscht ab. Tilda steckt den Daumen in den Mund und sieht ihn darüber an, von den Haaren bis zu den Schuhen. Zum ersten Mal. # tilda fe_surprised # player fe_surprised # FadeToBG moment_thumb
 Player: Ihren Vater? War der mal in Saltmere? # fe_surprised # FadeToBG lighthouse_rain_foot # with ansel_hat tilda
@@ -283,12 +283,12 @@ Tilda: Keiner. Passt auf, wo ihr hintretet. # fe_neutral
 === stairs ===
 CMD FadeToBG tower_stairs
 CMD PlayMusic lantern_mystery
-Narrator: Drinnen ist es dunkel und still wie in einer Flasche. Du gehst voran. Die Laterne wirft deinen Schatten vor dir her, immer im Kreis. # with player ansel # player holds lantern
+Narrator: Drinnen ist es dunkel und still wie in einer Flasche. Du gehst voran. Die Laterne wirft deinen Schatten vor dir her, immer im Kreis. # aside
 Ansel: Darf ich Sie etwas auf der Treppe fragen? Da ist es den Leuten lieber. Sie müssen mich nicht ansehen. # fe_neutral # FadeToBG moment_climb
 Player: Nur zu. # fe_neutral # holds lantern
 Ansel: Mrs Pell hatte in der Nacht Dienst. Auf der Fähre sagte man mir, sie habe geschlafen. # fe_neutral # player fe_sad
-Narrator: Achtunddreißig. Neununddreißig. Hinter dir hörst du seine Hand an der Wand.
-Ansel: Sie haben ihre Briefe gelesen. Sie haben unter ihrem Dach geschlafen. Ich war erst eine Nacht da, und da lag ein Handtuch mit meinem Anfangsbuchstaben. # fe_neutral
+Narrator: Achtunddreißig. Neununddreißig. Hinter dir hörst du seine Hand an der Wand. # aside # FadeToBG tower_stairs
+Ansel: Sie haben ihre Briefe gelesen. Sie haben unter ihrem Dach geschlafen. Ich war erst eine Nacht da, und da lag ein Handtuch mit meinem Anfangsbuchstaben. # fe_neutral # FadeToBG moment_climb
 Ansel: Bestickt jemand für einen Fremden ein Handtuch und schläft dann, während ein Schiff einläuft? # fe_sad # player fe_sad
 Narrator: Es gibt einen Satz, den ihr alle dafür gelernt habt. Bei Kerzenlicht. Es ist ein guter Satz.
 * [FREE c5_sentence „Es war eine schlimme Nacht. Wir reden nicht gern darüber.“]
@@ -303,7 +303,7 @@ Narrator: Es gibt einen Satz, den ihr alle dafür gelernt habt. Bei Kerzenlicht.
     Ansel: Danke. # fe_neutral # player fe_shy
     Player: Wollen Sie das nicht aufschreiben? # fe_neutral # holds lantern
     Ansel: Ich habe die Hand an der Wand. # fe_neutral
-- Narrator: Fünfzig. Einundfünfzig. Du solltest ihn bald warnen. Man vergisst es leicht, wenn man nachdenkt. Man muss es rechtzeitig sagen. # player fe_neutral # ansel fe_neutral
+- Narrator: Fünfzig. Einundfünfzig. Du solltest ihn bald warnen. Man vergisst es leicht, wenn man nachdenkt. Man muss es rechtzeitig sagen. # aside # FadeToBG tower_stairs
 Narrator: Siebenundfünfzig. Du drehst dich mit der Laterne um, um ihm die Stelle zu zeigen. Die Flamme legt sich in den Luftzug und geht aus. # player fe_surprised # with player ansel # FadeToBG tower_matches
 Player: Warten Sie. Bleiben Sie kurz stehen, da ist eine… # fe_surprised
 Narrator: Achtundfünfzig, sagen seine Schuhe im Dunkeln. Neunundfünfzig. # FadeToBG tower_matches
@@ -313,10 +313,10 @@ Player: Woher wussten Sie das? # fe_surprised
 Ansel: Es tut mir leid. Ich hätte es gestern Abend sagen sollen. Die Firma hat mich nicht geschickt. Die denken, ich bin in den Alpen. # fe_sad # player fe_surprised
 CMD FadeToBG moment_match
 Narrator: Er reißt ein Streichholz an. In der anderen Hand hat er ein Notizbuch, aber nicht seins. Es ist schwarz, feucht gequollen und viel älter als sein Mantel.
-Narrator: Auf der ersten Seite steht ein Datum. Es ist der zehnte November in dem Jahr, als ihr gegangen seid.
+Narrator: Auf der ersten Seite steht ein Datum. Es ist der zehnte November in dem Jahr, als ihr gegangen seid. # player fe_reads # ansel fe_reads
 Narrator: [i]„Leuchtfeuer Saltmere. 112 Stufen. Die 60. ist locker. Sie gab mir Tee. Dann unterschrieb sie.“[/i]
 Narrator: [i]„Ich habe heute etwas Schreckliches getan, und alle haben sich bei mir bedankt.“[/i]
 CMD FadeToBG moment_match
-Ansel: Das ist die Schrift meines Vaters. # fe_sad # instant_emotion # player fe_surprised # holds diary
+Ansel: Das ist die Schrift meines Vaters. # fe_sad # instant_emotion # player fe_sad # holds diary
 Narrator: Das Streichholz brennt herunter bis an seine Finger. # player fe_sad
 -> END

@@ -89,11 +89,11 @@ Corvin: The coal was on today's boat. There's enough for the engine until Friday
 Narrator: The engine house stands behind the quay, and belongs to the company. It makes the light for all Saltmere. You've never thought about it. One doesn't.
 Player: And the lamp? # fe_neutral
 Corvin: The lamp eats as much as forty houses. I haven't mentioned it to anybody. They're all so pleased with it. # fe_sad # player fe_sad
-Narrator: Over the roofs the beam goes by. In the yard next door someone stops sweeping till it's past.
-Player: Couldn't you have bought more? In summer? # fe_neutral
+Narrator: Over the roofs the beam goes by. In the yard next door someone stops sweeping till it's past. # aside # FadeToBG harbor_yard
+Player: Couldn't you have bought more? In summer? # fe_neutral # with corvin
 Corvin: In summer I sold a Dutchman, and bought what there was. I've got no Dutchmen left. # fe_neutral
-Narrator: A letter is sticking out of his pocket, thick, with a foreign stamp, and a thumbprint on it in blue paint. He pushes it in deeper. # player fe_happy # corvin fe_shy
-Player: Who's writing to you from abroad? # fe_happy
+Narrator: A letter is sticking out of his pocket, thick, with a foreign stamp, and a thumbprint on it in blue paint. He pushes it in deeper. # player fe_happy # corvin fe_shy # corvin holds envelope
+Player: Who's writing to you from abroad? # fe_happy # FadeToBG moment_gutter
 Corvin: Nobody. A person. She's painting a ceiling. # fe_shy
 Player: Corvin, that was a very bad lie. # fe_happy
 Corvin: I'm told so by every post. # fe_shy
@@ -106,24 +106,24 @@ CMD FadeToBG lane_day
 CMD PlayMusic harbor_rain
 Narrator: Somebody has to go round with him, and show him who lives where. You do it because you don't know anything. It's getting harder every day. # with player ansel
 Narrator: He wipes his feet at each door. He asks after people's roofs. Then he takes out his pencil, and says there was once a ship. # FadeToBG moment_umbrella
-Narrator: "It was a bad night," says the butcher, "and we don't like to talk about it."
+Narrator: "It was a bad night," says the butcher, "and we don't like to talk about it." # ansel fe_reads
 Narrator: "It was a bad night," says the butcher's wife, "and we don't like to talk about it." # player fe_shy
 Narrator: "It was a bad night, and we don't like to talk about it," says the schoolmaster. Behind him the whole second form moves its lips.
 Ansel: It's remarkable. That's thirty-one. # fe_neutral # holds notebook
 Player: It must have been a bad night. # fe_neutral
 Ansel: The last gentleman I'd only asked for the way to the post office. # fe_neutral # holds notebook # player fe_shy
-Narrator: He isn't cross. He writes it down, each time, all of it, and the time of day. You've begun to hold the umbrella for him. # player fe_sad
+Narrator: He isn't cross. He writes it down, each time, all of it, and the time of day. You've begun to hold the umbrella for him. # player fe_sad # ansel fe_reads
 Narrator: On the harbour wall sits the small girl in the large hat. She's wearing it tied on with string. # aside # FadeToBG moment_secret
 Narrator: "I'm not allowed to tell you anything," she says to him. # player fe_surprised # ansel holds nothing # aside
 Ansel: Then you mustn't. # fe_neutral # with player
 Narrator: "I know all of it." # player fe_shy # aside
 Ansel: That must be very heavy. # fe_neutral # with player
-Narrator: She thinks. She nods. He feels in his pockets, finds a second pencil, new, with the company's name on it in gold, and gives it to her. # aside # FadeToBG moment_pencil
+Narrator: She thinks. She nods. He feels in his pockets, finds a second pencil, new, with the company's name on it in gold, and gives it to her. # aside # FadeToBG moment_pencil # ansel fe_reads
 Ansel: In case you'd like to write it down, and keep it. I find it helps. # fe_neutral # player fe_shy # with player
 { danced == "ansel":
-    Narrator: You turned pages for him yesterday, and he didn't want anything then, either. You wish he'd be horrible. It'd make the day so much shorter. # player fe_sad # FadeToBG moment_umbrella
+    Narrator: You turned pages for him yesterday, and he didn't want anything then, either. You wish he'd be horrible. It'd make the day so much shorter. # player fe_sad # FadeToBG moment_umbrella # ansel fe_reads
 - else:
-    Narrator: You wish he'd be horrible. It would make the day so much shorter. # player fe_sad # FadeToBG moment_umbrella
+    Narrator: You wish he'd be horrible. It would make the day so much shorter. # player fe_sad # FadeToBG moment_umbrella # ansel fe_reads
 }
 Player: Do you always work like this? # fe_neutral
 Ansel: I'm not much good at it. My colleagues look at the papers. I always want to know what people had for supper. # fe_shy # player fe_happy
@@ -162,19 +162,19 @@ Ansel: Did people bring these for the burial? # fe_neutral # FadeToBG moment_cab
 Player: No. The eggs are from today. # fe_surprised
 Narrator: They all come here, you think. One at a time, by the back gate. Each one believes that the cabbage was somebody else's. # player fe_shy
 Ansel: She asked me to bring something to sit on. In the letter. I thought it was about the house. # fe_shy # player fe_surprised
-Narrator: He opens his suitcase. He has carried it through the whole town. There's a folding stool in it, new, with the price still on.
+Narrator: He opens his suitcase. He has carried it through the whole town. There's a folding stool in it, new, with the price still on. # aside # FadeToBG churchyard
 Narrator: He sets it up on the grass. He tries it with his hand, to see if it's firm. Then he looks at you, and waits. # player fe_sad # FadeToBG moment_stool
 * [FREE c5_sit Sit down]
     Narrator: So you sit down with your grandmother. It takes you a while to know what to do with your hands. # FadeToBG churchyard_stool # aside
     Player: I had the chicken pox when they... No. I wasn't ill. I just wasn't told. I don't know why I'm lying to her. # fe_sad # with ansel
     Ansel: I told mine that I'd been promoted. # fe_sad
-    Narrator: He stands behind you, out of the way, and holds his hat so that the rain doesn't fall on your neck. # ansel holds hat # player fe_shy
+    Narrator: He stands behind you, out of the way, and holds his hat so that the rain doesn't fall on your neck. # ansel holds hat # without player
 * [FREE c5_you "You sit. She asked you."]
     Player: You sit. It's you she asked. # fe_neutral
     Narrator: He sits down, with his knees together. "Good afternoon, Mrs Pell," he says. "I found it quite easily. Thank you. The towel was very thoughtful." # ansel fe_shy # player fe_shy # FadeToBG churchyard_stool # aside
     Narrator: He tells her about the crossing. He's got to the onions when you have to go and look at the wall. # player fe_sad # with player
 - Narrator: When you leave, he folds up the stool. He gets as far as the gate. Then he goes back, unfolds it, and leaves it there. # ansel holds nothing # player fe_surprised # aside
-Ansel: Someone may want it. # fe_neutral # player fe_shy
+Ansel: Someone may want it. # fe_neutral # player fe_shy # with player
 -> pockets
 
 === pockets ===
@@ -200,7 +200,7 @@ Narrator: He's running. You've never seen Elias run. He does it like a man who's
 Elias: The sea's in the boathouse. It's got the doors. I need hands. # fe_surprised # instant_emotion # player fe_surprised # ansel fe_surprised
 Ansel: I've got two. # fe_neutral # FadeToBG moment_both_hands
 Elias: Not yours. # fe_angry # player fe_surprised # ansel fe_sad
-Narrator: It's out before he has looked at it. Ansel puts his hands back into his pockets. # elias fe_sad # player fe_sad
+Narrator: It's out before he has looked at it. Ansel puts his hands back into his pockets. # elias fe_sad # player fe_sad # ansel fe_sad # FadeToBG harbor_rain # with player elias ansel
 * [FREE c5_tea Send the cousins, and take Ansel out of the rain]
     ~ ansel += 1
     -> tea
@@ -211,7 +211,7 @@ Narrator: It's out before he has looked at it. Ansel puts his hands back into hi
 
 === tea ===
 Player: The cousins are at the nets! There's six of them! I'll bring him inside! # fe_surprised
-Narrator: Elias nods. He's already running again. He doesn't look back, and then, at the corner, he does. # player fe_sad # ansel fe_sad # FadeToBG harbor_rain # with player ansel
+Narrator: Elias nods. He's already running again. He doesn't look back, and then, at the corner, he does. # player fe_sad # ansel fe_sad # FadeToBG harbor_rain # with player ansel # without elias
 CMD FadeToBG cafe_gale
 CMD PlayMusic cafe_oven
 Narrator: Mira has opened after all. She puts a pot in front of Ansel, and a plate, and another plate, with her lips pressed together. # with player mira ansel
@@ -220,7 +220,7 @@ Mira: Hic. # fe_surprised # player fe_surprised
 Ansel: I see. Please don't trouble. Have you tried it with a spoonful of vinegar? # fe_neutral
 Narrator: She tries it with a spoonful of vinegar. It works. It's the worst thing he could have done. Now she's grateful. # mira fe_shy
 Mira: My dad used to do that. For hiccups. With the vinegar. # fe_sad # player fe_sad # ansel fe_sad # FadeToBG moment_family
-Narrator: He'd lifted his pencil. You see him look at it, and at her. He lays it down next to the spoon, quite parallel.
+Narrator: He'd lifted his pencil. You see him look at it, and at her. He lays it down next to the spoon, quite parallel. # ansel fe_reads
 Ansel: Was it malt? # fe_neutral
 Mira: He said it had to be malt. He said wine vinegar just makes them French. # fe_happy # player fe_happy # ansel fe_happy
 Narrator: They talk about vinegar for a quarter of an hour. Nobody writes anything down. Outside the sea is throwing itself at the wall like a drunk at a door.
@@ -268,9 +268,9 @@ Player: You're bleeding on a sail. I'm just in it. # fe_shy
 CMD FadeToBG lighthouse_rain_step
 CMD PlayMusic harbor_rain
 Narrator: At dusk Ansel is standing at the foot of the tower, with his hat in both hands. He has waited for you. He hasn't gone in. # with player ansel_hat
-Narrator: Tilda's on the step. She has chestnuts, and a knife. She has been saying nothing to him for forty minutes. # FadeToBG moment_chestnuts
-Ansel_hat: This lady has been very patient with me. # fe_neutral # tilda fe_angry
-Tilda: Hm. # fe_angry
+Narrator: Tilda's on the step. She has chestnuts, and a knife. She has been saying nothing to him for forty minutes. # FadeToBG moment_chestnuts # tilda fe_reads
+Ansel_hat: This lady has been very patient with me. # fe_neutral # tilda fe_reads
+Tilda: Hm. # fe_reads
 Ansel_hat: I asked if she'd known my father. But perhaps she's a little deaf. # fe_neutral # player fe_happy
 Narrator: The knife slips. Tilda puts her thumb in her mouth, and looks at him over it, from his hair to his shoes. She hasn't looked at him till now. # tilda fe_surprised # player fe_surprised # FadeToBG moment_thumb
 Player: Your father? Was he ever in Saltmere? # fe_surprised # FadeToBG lighthouse_rain_foot # with ansel_hat tilda
@@ -283,12 +283,12 @@ Tilda: Nobody. Mind how you go. # fe_neutral
 === stairs ===
 CMD FadeToBG tower_stairs
 CMD PlayMusic lantern_mystery
-Narrator: Inside, it's dark, and quiet, as it is in a bottle. You go first. The lantern throws your shadow ahead of you, round and round. # with player ansel # player holds lantern
+Narrator: Inside, it's dark, and quiet, as it is in a bottle. You go first. The lantern throws your shadow ahead of you, round and round. # aside
 Ansel: May I ask you something on the stairs? People mind it less. They haven't got to look at me. # fe_neutral # FadeToBG moment_climb
 Player: Go on. # fe_neutral # holds lantern
 Ansel: Mrs Pell was the keeper, that night. On the ferry I was told that she slept. # fe_neutral # player fe_sad
-Narrator: Thirty-eight. Thirty-nine. You hear his hand on the wall behind you.
-Ansel: You've read her letters. You've slept under her roof. I've only been there one night, and there was a towel with my initial on it. # fe_neutral
+Narrator: Thirty-eight. Thirty-nine. You hear his hand on the wall behind you. # aside # FadeToBG tower_stairs
+Ansel: You've read her letters. You've slept under her roof. I've only been there one night, and there was a towel with my initial on it. # fe_neutral # FadeToBG moment_climb
 Ansel: Does one embroider a towel for a stranger, and then sleep while a ship comes in? # fe_sad # player fe_sad
 Narrator: There's one sentence you've all learned for this. You learned it by candlelight. It's a good one.
 * [FREE c5_sentence "It was a bad night. We don't like to talk about it."]
@@ -303,7 +303,7 @@ Narrator: There's one sentence you've all learned for this. You learned it by ca
     Ansel: Thank you. # fe_neutral # player fe_shy
     Player: Aren't you going to write that down? # fe_neutral # holds lantern
     Ansel: I've got my hand on the wall. # fe_neutral
-- Narrator: Fifty. Fifty-one. You ought to warn him soon. It's easy to forget, when one's thinking. You have to say it in time. # player fe_neutral # ansel fe_neutral
+- Narrator: Fifty. Fifty-one. You ought to warn him soon. It's easy to forget, when one's thinking. You have to say it in time. # aside # FadeToBG tower_stairs
 Narrator: Fifty-seven. You turn round with the lantern, to show him the place. The flame lies down in the draught, and goes out. # player fe_surprised # with player ansel # FadeToBG tower_matches
 Player: Wait. Stop there a moment, there's a... # fe_surprised
 Narrator: Fifty-eight, say his shoes, in the dark. Fifty-nine. # FadeToBG tower_matches
@@ -313,10 +313,10 @@ Player: How did you know that? # fe_surprised
 Ansel: I'm sorry. I ought to have said so last night. I'm not here for the company. They think I'm in the Alps. # fe_sad # player fe_surprised
 CMD FadeToBG moment_match
 Narrator: He strikes a match. In his other hand is a notebook, but it isn't his. It's black, swollen with damp, and a good deal older than his coat.
-Narrator: The first page has a date. It's the tenth of November, the year you left.
+Narrator: The first page has a date. It's the tenth of November, the year you left. # player fe_reads # ansel fe_reads
 Narrator: [i]"Saltmere Light. 112 steps. The 60th is loose. She gave me tea. Then she signed."[/i]
 Narrator: [i]"I have done a terrible thing today, and everyone thanked me."[/i]
 CMD FadeToBG moment_match
-Ansel: That's my father's hand. # fe_sad # instant_emotion # player fe_surprised # holds diary
+Ansel: That's my father's hand. # fe_sad # instant_emotion # player fe_sad # holds diary
 Narrator: The match burns down to his fingers. # player fe_sad
 -> END

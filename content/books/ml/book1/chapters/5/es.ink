@@ -89,11 +89,11 @@ Corvin: El carbón venía en el barco de hoy. Queda para la máquina hasta el vi
 Narrator: La casa de máquinas está detrás del muelle y es de la Compañía. Da la luz a todo Saltmere. Nunca lo habías pensado. Nadie lo piensa.
 Player: ¿Y la lámpara? # fe_neutral
 Corvin: La lámpara come como cuarenta casas. No se lo he dicho a nadie. Están todos tan contentos con ella. # fe_sad # player fe_sad
-Narrator: El haz pasa sobre los tejados. En el patio de al lado, alguien deja de barrer hasta que ha pasado.
-Player: ¿No podría haber comprado más? ¿En verano? # fe_neutral
+Narrator: El haz pasa sobre los tejados. En el patio de al lado, alguien deja de barrer hasta que ha pasado. # aside # FadeToBG harbor_yard
+Player: ¿No podría haber comprado más? ¿En verano? # fe_neutral # with corvin
 Corvin: En verano vendí un holandés y compré lo que había. Ya no me quedan holandeses. # fe_neutral
-Narrator: Del bolsillo le asoma una carta, gruesa, con sello extranjero y la huella de un pulgar en pintura azul. La empuja más adentro. # player fe_happy # corvin fe_shy
-Player: ¿Quién le escribe a usted desde el extranjero? # fe_happy
+Narrator: Del bolsillo le asoma una carta, gruesa, con sello extranjero y la huella de un pulgar en pintura azul. La empuja más adentro. # player fe_happy # corvin fe_shy # corvin holds envelope
+Player: ¿Quién le escribe a usted desde el extranjero? # fe_happy # FadeToBG moment_gutter
 Corvin: Nadie. Una persona. Está pintando un techo. # fe_shy
 Player: Corvin, esa ha sido una mentira malísima. # fe_happy
 Corvin: Me lo dicen en cada carta. # fe_shy
@@ -106,24 +106,24 @@ CMD FadeToBG lane_day
 CMD PlayMusic harbor_rain
 Narrator: Alguien tiene que acompañarlo y enseñarle dónde vive cada cual. Lo haces tú, porque no sabes nada. Cada día cuesta más. # with player ansel
 Narrator: Se limpia los pies en todas las puertas. Pregunta por los tejados. Luego saca el lápiz, y dice que una vez hubo un barco. # FadeToBG moment_umbrella
-Narrator: «Fue una mala noche», dice el carnicero, «y no nos gusta hablar de eso.»
+Narrator: «Fue una mala noche», dice el carnicero, «y no nos gusta hablar de eso.» # ansel fe_reads
 Narrator: «Fue una mala noche», dice la mujer del carnicero, «y no nos gusta hablar de eso.» # player fe_shy
 Narrator: «Fue una mala noche, y no nos gusta hablar de eso», dice el maestro. Detrás de él, la clase entera de segundo mueve los labios.
 Ansel: Es extraordinario. Van treinta y uno. # fe_neutral # holds notebook
 Player: Tuvo que ser una mala noche. # fe_neutral
 Ansel: Al último señor solo le había preguntado dónde está Correos. # fe_neutral # holds notebook # player fe_shy
-Narrator: No está enfadado. Lo apunta cada vez, entero, con la hora. Has empezado a sostenerle el paraguas. # player fe_sad
+Narrator: No está enfadado. Lo apunta cada vez, entero, con la hora. Has empezado a sostenerle el paraguas. # player fe_sad # ansel fe_reads
 Narrator: En el muro del puerto está la niña pequeña del sombrero grande. Lo lleva atado con un cordel. # aside # FadeToBG moment_secret
 Narrator: «No me dejan decirte nada», le dice a él. # player fe_surprised # ansel holds nothing # aside
 Ansel: Entonces no debes. # fe_neutral # with player
 Narrator: «Lo sé todo.» # player fe_shy # aside
 Ansel: Tiene que pesar mucho. # fe_neutral # with player
-Narrator: Ella piensa. Asiente. Él se busca en los bolsillos, encuentra otro lápiz, nuevo, con el nombre de la Mutua en oro, y se lo da. # aside # FadeToBG moment_pencil
+Narrator: Ella piensa. Asiente. Él se busca en los bolsillos, encuentra otro lápiz, nuevo, con el nombre de la Mutua en oro, y se lo da. # aside # FadeToBG moment_pencil # ansel fe_reads
 Ansel: Por si quieres escribirlo y guardártelo. A mí me ayuda. # fe_neutral # player fe_shy # with player
 { danced == "ansel":
-    Narrator: Ayer le pasaste las páginas, y tampoco quería nada a cambio. Ojalá fuera odioso. El día se haría mucho más corto. # player fe_sad # FadeToBG moment_umbrella
+    Narrator: Ayer le pasaste las páginas, y tampoco quería nada a cambio. Ojalá fuera odioso. El día se haría mucho más corto. # player fe_sad # FadeToBG moment_umbrella # ansel fe_reads
 - else:
-    Narrator: Ojalá fuera odioso. El día se haría mucho más corto. # player fe_sad # FadeToBG moment_umbrella
+    Narrator: Ojalá fuera odioso. El día se haría mucho más corto. # player fe_sad # FadeToBG moment_umbrella # ansel fe_reads
 }
 Player: ¿Siempre trabaja así? # fe_neutral
 Ansel: No se me da muy bien. Mis colegas miran los papeles. Yo siempre quiero saber qué cenó la gente. # fe_shy # player fe_happy
@@ -162,19 +162,19 @@ Ansel: ¿Esto lo trajeron para el entierro? # fe_neutral # FadeToBG moment_cabba
 Player: No. Los huevos son de hoy. # fe_surprised
 Narrator: Vienen todos, piensas. De uno en uno, por la puerta de atrás. Y cada cual cree que la col es de otro. # player fe_shy
 Ansel: Me pidió que trajera algo para sentarse. En la carta. Creí que lo decía por la casa. # fe_shy # player fe_surprised
-Narrator: Abre la maleta. La ha llevado por todo el pueblo. Dentro hay un taburete plegable, nuevo, con el precio puesto.
+Narrator: Abre la maleta. La ha llevado por todo el pueblo. Dentro hay un taburete plegable, nuevo, con el precio puesto. # aside # FadeToBG churchyard
 Narrator: Lo monta en la hierba. Comprueba con la mano que esté firme. Luego te mira, y espera. # player fe_sad # FadeToBG moment_stool
 * [FREE c5_sit Sentarte]
     Narrator: Así que te sientas con tu abuela. Tardas un rato en saber qué hacer con las manos. # FadeToBG churchyard_stool # aside
     Player: Yo tenía la varicela cuando te... No. No estaba enferma. Es que no me avisaron. No sé por qué le miento. # fe_sad # with ansel
     Ansel: Yo al mío le dije que me habían ascendido. # fe_sad
-    Narrator: Se queda de pie detrás de ti, donde no estorba, y sostiene el sombrero para que la lluvia no te caiga en la nuca. # ansel holds hat # player fe_shy
+    Narrator: Se queda de pie detrás de ti, donde no estorba, y sostiene el sombrero para que la lluvia no te caiga en la nuca. # ansel holds hat # without player
 * [FREE c5_you «Siéntese usted. Se lo pidió a usted.»]
     Player: Siéntese usted. Se lo pidió a usted. # fe_neutral
     Narrator: Se sienta, con las rodillas juntas. «Buenas tardes, señora Pell», dice. «Lo encontré sin problema. Gracias. La toalla fue todo un detalle.» # ansel fe_shy # player fe_shy # FadeToBG churchyard_stool # aside
     Narrator: Le cuenta la travesía. Va por las cebollas cuando tienes que irte a mirar el muro. # player fe_sad # with player
 - Narrator: Al marcharse, pliega el taburete. Llega hasta la puerta. Luego vuelve, lo despliega y lo deja ahí. # ansel holds nothing # player fe_surprised # aside
-Ansel: Puede que a alguien le venga bien. # fe_neutral # player fe_shy
+Ansel: Puede que a alguien le venga bien. # fe_neutral # player fe_shy # with player
 -> pockets
 
 === pockets ===
@@ -200,7 +200,7 @@ Narrator: Viene corriendo. Nunca habías visto correr a Elias. Corre como quien 
 Elias: El mar está en el astillero. Se ha llevado las puertas. Necesito manos. # fe_surprised # instant_emotion # player fe_surprised # ansel fe_surprised
 Ansel: Yo tengo dos. # fe_neutral # FadeToBG moment_both_hands
 Elias: Las suyas no. # fe_angry # player fe_surprised # ansel fe_sad
-Narrator: Le ha salido sin mirarlo antes. Ansel se vuelve a meter las manos en los bolsillos. # elias fe_sad # player fe_sad
+Narrator: Le ha salido sin mirarlo antes. Ansel se vuelve a meter las manos en los bolsillos. # elias fe_sad # player fe_sad # ansel fe_sad # FadeToBG harbor_rain # with player elias ansel
 * [FREE c5_tea Mandar a los primos y poner a Ansel a cubierto]
     ~ ansel += 1
     -> tea
@@ -211,7 +211,7 @@ Narrator: Le ha salido sin mirarlo antes. Ansel se vuelve a meter las manos en l
 
 === tea ===
 Player: ¡Los primos están con las redes! ¡Son seis! ¡Yo lo llevo adentro! # fe_surprised
-Narrator: Elias asiente. Ya está corriendo otra vez. No mira atrás, y luego, en la esquina, sí. # player fe_sad # ansel fe_sad # FadeToBG harbor_rain # with player ansel
+Narrator: Elias asiente. Ya está corriendo otra vez. No mira atrás, y luego, en la esquina, sí. # player fe_sad # ansel fe_sad # FadeToBG harbor_rain # with player ansel # without elias
 CMD FadeToBG cafe_gale
 CMD PlayMusic cafe_oven
 Narrator: Al final Mira ha abierto. Le planta a Ansel una tetera, y un plato, y otro plato, con los labios apretados. # with player mira ansel
@@ -220,7 +220,7 @@ Mira: Hip. # fe_surprised # player fe_surprised
 Ansel: Ya veo. No se moleste. ¿Ha probado con una cucharada de vinagre? # fe_neutral
 Narrator: Prueba con una cucharada de vinagre. Funciona. Es lo peor que él podía haber hecho. Ahora le está agradecida. # mira fe_shy
 Mira: Eso hacía mi padre. Para el hipo. Con el vinagre. # fe_sad # player fe_sad # ansel fe_sad # FadeToBG moment_family
-Narrator: Él había levantado el lápiz. Ves cómo lo mira, y cómo la mira a ella. Lo deja junto a la cuchara, perfectamente paralelo.
+Narrator: Él había levantado el lápiz. Ves cómo lo mira, y cómo la mira a ella. Lo deja junto a la cuchara, perfectamente paralelo. # ansel fe_reads
 Ansel: ¿Era de malta? # fe_neutral
 Mira: Tenía que ser de malta. Decía que con el de vino se te quita el hipo, pero se te queda acento francés. # fe_happy # player fe_happy # ansel fe_happy
 Narrator: Hablan de vinagre un cuarto de hora. Nadie apunta nada. Fuera, el mar se tira contra el muro como un borracho contra una puerta.
@@ -268,9 +268,9 @@ Player: Estás sangrando en una vela. Yo solo estoy dentro. # fe_shy
 CMD FadeToBG lighthouse_rain_step
 CMD PlayMusic harbor_rain
 Narrator: Al anochecer, Ansel está al pie de la torre, con el sombrero en las dos manos. Te ha esperado. No ha entrado. # with player ansel_hat
-Narrator: En el escalón está Tilda, con castañas y un cuchillo. Lleva cuarenta minutos sin decirle nada. # FadeToBG moment_chestnuts
-Ansel_hat: Esta señora ha tenido mucha paciencia conmigo. # fe_neutral # tilda fe_angry
-Tilda: Hm. # fe_angry
+Narrator: En el escalón está Tilda, con castañas y un cuchillo. Lleva cuarenta minutos sin decirle nada. # FadeToBG moment_chestnuts # tilda fe_reads
+Ansel_hat: Esta señora ha tenido mucha paciencia conmigo. # fe_neutral # tilda fe_reads
+Tilda: Hm. # fe_reads
 Ansel_hat: Le he preguntado si conoció a mi padre. Pero quizá sea un poco sorda. # fe_neutral # player fe_happy
 Narrator: Se le va el cuchillo. Tilda se mete el pulgar en la boca y lo mira por encima, del pelo a los zapatos. Es la primera vez que lo mira. # tilda fe_surprised # player fe_surprised # FadeToBG moment_thumb
 Player: ¿A su padre? ¿Estuvo en Saltmere? # fe_surprised # FadeToBG lighthouse_rain_foot # with ansel_hat tilda
@@ -283,12 +283,12 @@ Tilda: Que nadie. Cuidado al subir. # fe_neutral
 === stairs ===
 CMD FadeToBG tower_stairs
 CMD PlayMusic lantern_mystery
-Narrator: Dentro está oscuro y en silencio, como en una botella. Vas delante. El farol lanza tu sombra por la escalera, vuelta tras vuelta. # with player ansel # player holds lantern
+Narrator: Dentro está oscuro y en silencio, como en una botella. Vas delante. El farol lanza tu sombra por la escalera, vuelta tras vuelta. # aside
 Ansel: ¿Puedo preguntarle algo en la escalera? A la gente le molesta menos. No tienen que mirarme. # fe_neutral # FadeToBG moment_climb
 Player: Pregunte. # fe_neutral # holds lantern
 Ansel: La farera aquella noche era la señora Pell. En el ferri me dijeron que se durmió. # fe_neutral # player fe_sad
-Narrator: Treinta y ocho. Treinta y nueve. Oyes su mano en la pared, detrás de ti.
-Ansel: Usted ha leído sus cartas y dormido bajo su techo. Yo solo llevo una noche, y había una toalla con mi inicial. # fe_neutral
+Narrator: Treinta y ocho. Treinta y nueve. Oyes su mano en la pared, detrás de ti. # aside # FadeToBG tower_stairs
+Ansel: Usted ha leído sus cartas y dormido bajo su techo. Yo solo llevo una noche, y había una toalla con mi inicial. # fe_neutral # FadeToBG moment_climb
 Ansel: ¿Borda alguien una toalla para un desconocido, y luego se duerme mientras entra un barco? # fe_sad # player fe_sad
 Narrator: Para esto hay una frase que se han aprendido todos. La ensayaron a la luz de una vela. Es buena.
 * [FREE c5_sentence «Fue una mala noche. No nos gusta hablar de eso.»]
@@ -303,7 +303,7 @@ Narrator: Para esto hay una frase que se han aprendido todos. La ensayaron a la 
     Ansel: Gracias. # fe_neutral # player fe_shy
     Player: ¿No va a apuntarlo? # fe_neutral # holds lantern
     Ansel: Tengo la mano en la pared. # fe_neutral
-- Narrator: Cincuenta. Cincuenta y uno. Pronto tendrás que avisarlo. Es fácil olvidarse cuando una va pensando. Hay que decirlo a tiempo. # player fe_neutral # ansel fe_neutral
+- Narrator: Cincuenta. Cincuenta y uno. Pronto tendrás que avisarlo. Es fácil olvidarse cuando una va pensando. Hay que decirlo a tiempo. # aside # FadeToBG tower_stairs
 Narrator: Cincuenta y siete. Te vuelves con el farol para enseñarle el sitio. La corriente tumba la llama, y la apaga. # player fe_surprised # with player ansel # FadeToBG tower_matches
 Player: Espere. Quédese ahí un momento, hay un... # fe_surprised
 Narrator: Cincuenta y ocho, dicen sus zapatos en la oscuridad. Cincuenta y nueve. # FadeToBG tower_matches
@@ -313,10 +313,10 @@ Player: ¿Cómo sabía eso? # fe_surprised
 Ansel: Perdone. Tendría que haberlo dicho anoche. No vengo por la Mutua. Ellos creen que estoy en los Alpes. # fe_sad # player fe_surprised
 CMD FadeToBG moment_match
 Narrator: Enciende una cerilla. En la otra mano tiene una libreta, pero no es la suya. Es negra, está hinchada de humedad y es más vieja que su abrigo.
-Narrator: En la primera página hay una fecha. Es el diez de noviembre del año en que te fuiste.
+Narrator: En la primera página hay una fecha. Es el diez de noviembre del año en que te fuiste. # player fe_reads # ansel fe_reads
 Narrator: [i]«Faro de Saltmere. 112 escalones. El 60 está suelto. Me dio té. Luego firmó.»[/i]
 Narrator: [i]«Hoy he hecho algo terrible, y todos me han dado las gracias.»[/i]
 CMD FadeToBG moment_match
-Ansel: Es la letra de mi padre. # fe_sad # instant_emotion # player fe_surprised # holds diary
+Ansel: Es la letra de mi padre. # fe_sad # instant_emotion # player fe_sad # holds diary
 Narrator: La cerilla se consume hasta llegarle a los dedos. # player fe_sad
 -> END

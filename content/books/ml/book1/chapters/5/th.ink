@@ -89,11 +89,11 @@ Corvin: ถ่านหินอยู่บนเรือเที่ยวว
 Narrator: โรงเครื่องอยู่หลังท่าเรือ เป็นของบริษัท มันทำไฟให้ทั้งซอลต์เมียร์ คุณไม่เคยนึกถึงมัน คนเราไม่นึกกัน
 Player: แล้วตะเกียงล่ะคะ # fe_neutral
 Corvin: ตะเกียงกินเท่ากับบ้านสี่สิบหลังครับ ผมยังไม่ได้บอกใคร ทุกคนกำลังปลื้มมันมาก # fe_sad # player fe_sad
-Narrator: เหนือหลังคา ลำแสงผ่านมา ที่ลานบ้านถัดไป มีคนหยุดกวาดพื้นรอจนมันผ่านไป
-Player: ซื้อเก็บไว้ให้มากกว่านี้ไม่ได้เหรอคะ ตอนหน้าร้อน # fe_neutral
+Narrator: เหนือหลังคา ลำแสงผ่านมา ที่ลานบ้านถัดไป มีคนหยุดกวาดพื้นรอจนมันผ่านไป # aside # FadeToBG harbor_yard
+Player: ซื้อเก็บไว้ให้มากกว่านี้ไม่ได้เหรอคะ ตอนหน้าร้อน # fe_neutral # with corvin
 Corvin: หน้าร้อนผมขายจิตรกรดัตช์ไปหนึ่งคน แล้วซื้อเท่าที่มี ตอนนี้ผมไม่เหลือคนดัตช์แล้วครับ # fe_neutral
-Narrator: จดหมายฉบับหนึ่งโผล่จากกระเป๋าเขา หนาปึก แสตมป์ต่างประเทศ มีรอยหัวแม่มือสีฟ้าประทับอยู่ เขาดันมันลงไปให้ลึกขึ้น # player fe_happy # corvin fe_shy
-Player: ใครเขียนมาจากเมืองนอกคะนั่น # fe_happy
+Narrator: จดหมายฉบับหนึ่งโผล่จากกระเป๋าเขา หนาปึก แสตมป์ต่างประเทศ มีรอยหัวแม่มือสีฟ้าประทับอยู่ เขาดันมันลงไปให้ลึกขึ้น # player fe_happy # corvin fe_shy # corvin holds envelope
+Player: ใครเขียนมาจากเมืองนอกคะนั่น # fe_happy # FadeToBG moment_gutter
 Corvin: ไม่มีใครครับ คนคนหนึ่ง เธอไปวาดเพดานอยู่ # fe_shy
 Player: คุณคอร์วิน นั่นเป็นการโกหกที่แย่มากเลยนะคะ # fe_happy
 Corvin: เธอก็บอกผมอย่างนั้นทุกฉบับครับ # fe_shy
@@ -106,24 +106,24 @@ CMD FadeToBG lane_day
 CMD PlayMusic harbor_rain
 Narrator: ต้องมีคนพาเขาเดินดูว่าบ้านใครอยู่ไหน คุณเป็นคนพาเพราะคุณไม่รู้อะไรเลย ซึ่งยากขึ้นทุกวัน # with player ansel
 Narrator: เขาเช็ดเท้าหน้าประตูทุกบ้าน ถามไถ่เรื่องหลังคา แล้วก็หยิบดินสอออกมา บอกว่าเมื่อก่อนเคยมีเรือลำหนึ่ง # FadeToBG moment_umbrella
-Narrator: “คืนนั้นเป็นคืนที่เลวร้าย” คนขายเนื้อว่า “พวกเราไม่ค่อยอยากพูดถึง”
+Narrator: “คืนนั้นเป็นคืนที่เลวร้าย” คนขายเนื้อว่า “พวกเราไม่ค่อยอยากพูดถึง” # ansel fe_reads
 Narrator: “คืนนั้นเป็นคืนที่เลวร้าย” เมียคนขายเนื้อว่า “พวกเราไม่ค่อยอยากพูดถึง” # player fe_shy
 Narrator: “คืนนั้นเป็นคืนที่เลวร้าย พวกเราไม่ค่อยอยากพูดถึง” ครูใหญ่ว่า ข้างหลังแก เด็ก ป.2 ทั้งห้องขยับปากตาม
 Ansel: น่าทึ่งมากครับ นี่คนที่สามสิบเอ็ดแล้ว # fe_neutral # holds notebook
 Player: มันคงเป็นคืนที่เลวร้ายจริงๆ ค่ะ # fe_neutral
 Ansel: เมื่อกี้ผมแค่ถามคุณคนนั้นว่าไปรษณีย์ไปทางไหน # fe_neutral # holds notebook # player fe_shy
-Narrator: เขาไม่โกรธ เขาจดไว้ทุกครั้ง ครบทุกคำ พร้อมเวลา คุณเริ่มกางร่มให้เขาแล้ว # player fe_sad
+Narrator: เขาไม่โกรธ เขาจดไว้ทุกครั้ง ครบทุกคำ พร้อมเวลา คุณเริ่มกางร่มให้เขาแล้ว # player fe_sad # ansel fe_reads
 Narrator: บนกำแพงท่าเรือ เด็กหญิงตัวเล็กในหมวกใบใหญ่นั่งอยู่ วันนี้เธอผูกหมวกไว้ด้วยเชือก # aside # FadeToBG moment_secret
 Narrator: “หนูห้ามบอกอะไรพี่เลย” เธอบอกเขา # player fe_surprised # ansel holds nothing # aside
 Ansel: งั้นก็อย่าบอกนะครับ # fe_neutral # with player
 Narrator: “หนูรู้หมดเลยนะ” # player fe_shy # aside
 Ansel: คงหนักแย่เลย # fe_neutral # with player
-Narrator: เธอคิด เธอพยักหน้า เขาควานกระเป๋า เจอดินสอแท่งที่สอง ใหม่เอี่ยม มีชื่อบริษัทสีทอง แล้วก็ยกให้เธอ # aside # FadeToBG moment_pencil
+Narrator: เธอคิด เธอพยักหน้า เขาควานกระเป๋า เจอดินสอแท่งที่สอง ใหม่เอี่ยม มีชื่อบริษัทสีทอง แล้วก็ยกให้เธอ # aside # FadeToBG moment_pencil # ansel fe_reads
 Ansel: เผื่อหนูอยากเขียนมันลงไป แล้วเก็บไว้เอง ผมว่ามันช่วยได้นะครับ # fe_neutral # player fe_shy # with player
 { danced == "ansel":
-    Narrator: เมื่อวานคุณพลิกโน้ตให้เขา ตอนนั้นเขาก็ไม่ได้หวังอะไรเหมือนกัน คุณอยากให้เขานิสัยแย่กว่านี้ วันนี้จะได้สั้นลงเยอะ # player fe_sad # FadeToBG moment_umbrella
+    Narrator: เมื่อวานคุณพลิกโน้ตให้เขา ตอนนั้นเขาก็ไม่ได้หวังอะไรเหมือนกัน คุณอยากให้เขานิสัยแย่กว่านี้ วันนี้จะได้สั้นลงเยอะ # player fe_sad # FadeToBG moment_umbrella # ansel fe_reads
 - else:
-    Narrator: คุณอยากให้เขานิสัยแย่กว่านี้ วันนี้จะได้สั้นลงเยอะ # player fe_sad # FadeToBG moment_umbrella
+    Narrator: คุณอยากให้เขานิสัยแย่กว่านี้ วันนี้จะได้สั้นลงเยอะ # player fe_sad # FadeToBG moment_umbrella # ansel fe_reads
 }
 Player: คุณทำงานแบบนี้ตลอดเลยเหรอคะ # fe_neutral
 Ansel: ผมไม่ค่อยเก่งหรอกครับ เพื่อนร่วมงานเขาดูเอกสารกัน แต่ผมอยากรู้ทุกทีว่ามื้อเย็นวันนั้นเขากินอะไร # fe_shy # player fe_happy
@@ -162,19 +162,19 @@ Ansel: คนเขาเอามาวางตั้งแต่วันฝ�
 Player: เปล่าค่ะ ไข่นี่ของวันนี้ # fe_surprised
 Narrator: พวกเขามากันทุกคน คุณคิด ทีละคน ทางประตูหลัง และแต่ละคนก็เชื่อว่ากะหล่ำปลีนั่นเป็นของคนอื่น # player fe_shy
 Ansel: ท่านขอให้ผมเอาอะไรมานั่งด้วย ในจดหมายน่ะครับ ผมนึกว่าหมายถึงในบ้าน # fe_shy # player fe_surprised
-Narrator: เขาเปิดกระเป๋าเดินทางที่หิ้วมาทั่วเมือง ข้างในมีเก้าอี้พับตัวเล็ก ใหม่เอี่ยม ป้ายราคายังติดอยู่
+Narrator: เขาเปิดกระเป๋าเดินทางที่หิ้วมาทั่วเมือง ข้างในมีเก้าอี้พับตัวเล็ก ใหม่เอี่ยม ป้ายราคายังติดอยู่ # aside # FadeToBG churchyard
 Narrator: เขากางมันบนหญ้า ใช้มือกดดูว่ามั่นคงไหม แล้วมองคุณ และรอ # player fe_sad # FadeToBG moment_stool
 * [FREE c5_sit นั่งลง]
     Narrator: คุณเลยได้นั่งกับยาย คุณใช้เวลาพักหนึ่งกว่าจะรู้ว่าควรเอามือไปวางไว้ตรงไหน # FadeToBG churchyard_stool # aside
     Player: ตอนงานศพหนูเป็นอีสุกอีใสอยู่... ไม่ใช่ หนูไม่ได้ป่วย แค่ไม่มีใครบอก ไม่รู้หนูโกหกยายทำไม # fe_sad # with ansel
     Ansel: ผมบอกพ่อว่าผมได้เลื่อนตำแหน่งครับ # fe_sad
-    Narrator: เขายืนอยู่ข้างหลัง ไม่ให้เกะกะ และถือหมวกบังไว้ไม่ให้ฝนหยดลงคอคุณ # ansel holds hat # player fe_shy
+    Narrator: เขายืนอยู่ข้างหลัง ไม่ให้เกะกะ และถือหมวกบังไว้ไม่ให้ฝนหยดลงคอคุณ # ansel holds hat # without player
 * [FREE c5_you “คุณนั่งสิ ยายขอคุณนี่”]
     Player: คุณนั่งสิคะ ยายขอคุณนี่นา # fe_neutral
     Narrator: เขานั่งลง เข่าชิดกัน “สวัสดีครับคุณเพลล์” เขาว่า “ผมหาที่นี่ไม่ยากเลย ขอบคุณครับ ผ้าเช็ดตัวนั่นคุณช่างคิดมาก” # ansel fe_shy # player fe_shy # FadeToBG churchyard_stool # aside
     Narrator: เขาเล่าเรื่องข้ามเรือให้ยายฟัง เขาเล่าถึงหัวหอมตอนที่คุณจำเป็นต้องเดินไปดูกำแพง # player fe_sad # with player
 - Narrator: ตอนจะกลับเขาพับเก้าอี้ เดินไปได้ถึงประตูรั้ว แล้วก็ย้อนกลับไปกางมันออก ทิ้งไว้ตรงนั้น # ansel holds nothing # player fe_surprised # aside
-Ansel: เผื่อมีใครอยากนั่งครับ # fe_neutral # player fe_shy
+Ansel: เผื่อมีใครอยากนั่งครับ # fe_neutral # player fe_shy # with player
 -> pockets
 
 === pockets ===
@@ -200,7 +200,7 @@ Narrator: เขาวิ่ง คุณไม่เคยเห็นเอเ
 Elias: ทะเลเข้าโรงเรือ เอาประตูไปแล้ว ผมต้องการมือ # fe_surprised # instant_emotion # player fe_surprised # ansel fe_surprised
 Ansel: ผมมีสองข้างครับ # fe_neutral # FadeToBG moment_both_hands
 Elias: ไม่ใช่มือคุณ # fe_angry # player fe_surprised # ansel fe_sad
-Narrator: มันหลุดออกไปก่อนที่เขาจะทันได้มองมัน แอนเซลเอามือกลับเข้ากระเป๋า # elias fe_sad # player fe_sad
+Narrator: มันหลุดออกไปก่อนที่เขาจะทันได้มองมัน แอนเซลเอามือกลับเข้ากระเป๋า # elias fe_sad # player fe_sad # ansel fe_sad # FadeToBG harbor_rain # with player elias ansel
 * [FREE c5_tea ให้หลานบ้านฮัดดัดไปช่วย แล้วพาแอนเซลหลบฝน]
     ~ ansel += 1
     -> tea
@@ -211,7 +211,7 @@ Narrator: มันหลุดออกไปก่อนที่เขาจ�
 
 === tea ===
 Player: พวกฮัดดัดอยู่ที่อวน! มีตั้งหกคน! ฉันพาเขาเข้าข้างในก่อน! # fe_surprised
-Narrator: เอเลียสพยักหน้า เขาวิ่งไปแล้ว เขาไม่หันกลับมามอง แล้วตรงหัวมุม เขาก็หัน # player fe_sad # ansel fe_sad # FadeToBG harbor_rain # with player ansel
+Narrator: เอเลียสพยักหน้า เขาวิ่งไปแล้ว เขาไม่หันกลับมามอง แล้วตรงหัวมุม เขาก็หัน # player fe_sad # ansel fe_sad # FadeToBG harbor_rain # with player ansel # without elias
 CMD FadeToBG cafe_gale
 CMD PlayMusic cafe_oven
 Narrator: สุดท้ายมิราก็เปิดร้าน เธอวางกาน้ำชาตรงหน้าแอนเซล วางจานหนึ่ง แล้วก็อีกจาน ปากเม้มสนิท # with player mira ansel
@@ -220,7 +220,7 @@ Mira: เอิ๊ก # fe_surprised # player fe_surprised
 Ansel: เข้าใจแล้วครับ ไม่เป็นไรเลย ลองน้ำส้มสายชูสักช้อนหรือยังครับ # fe_neutral
 Narrator: เธอลองน้ำส้มสายชูหนึ่งช้อน มันได้ผล เขาทำเรื่องเลวร้ายที่สุดเท่าที่จะทำได้แล้ว ตอนนี้เธอซาบซึ้งใจ # mira fe_shy
 Mira: พ่อฉันก็ทำแบบนี้ เวลาสะอึก ใช้น้ำส้มสายชู # fe_sad # player fe_sad # ansel fe_sad # FadeToBG moment_family
-Narrator: เขายกดินสอขึ้นแล้ว คุณเห็นเขามองมัน แล้วมองเธอ เขาวางมันลงข้างช้อน ขนานกันพอดี
+Narrator: เขายกดินสอขึ้นแล้ว คุณเห็นเขามองมัน แล้วมองเธอ เขาวางมันลงข้างช้อน ขนานกันพอดี # ansel fe_reads
 Ansel: แบบหมักจากมอลต์หรือเปล่าครับ # fe_neutral
 Mira: พ่อบอกว่าต้องมอลต์เท่านั้น แบบหมักจากไวน์ สะอึกมันจะกลายเป็นฝรั่งเศสเฉยๆ # fe_happy # player fe_happy # ansel fe_happy
 Narrator: พวกเขาคุยกันเรื่องน้ำส้มสายชูอยู่สิบห้านาที ไม่มีใครจดอะไร ข้างนอก ทะเลโถมใส่กำแพงเหมือนคนเมาโถมใส่ประตูบ้าน
@@ -268,9 +268,9 @@ Player: หยดใส่ใบเรือต่างหาก ฉันแ�
 CMD FadeToBG lighthouse_rain_step
 CMD PlayMusic harbor_rain
 Narrator: ตอนพลบค่ำ แอนเซลยืนอยู่หน้าประภาคาร มือสองข้างถือหมวก เขารอคุณอยู่ เขาไม่ได้เข้าไปเอง # with player ansel_hat
-Narrator: ทิลดานั่งอยู่ตรงบันไดหน้าประตู กับเกาลัดและมีด แกไม่พูดอะไรกับเขามาสี่สิบนาทีแล้ว # FadeToBG moment_chestnuts
-Ansel_hat: คุณป้าท่านนี้อดทนกับผมมากเลยครับ # fe_neutral # tilda fe_angry
-Tilda: หึ # fe_angry
+Narrator: ทิลดานั่งอยู่ตรงบันไดหน้าประตู กับเกาลัดและมีด แกไม่พูดอะไรกับเขามาสี่สิบนาทีแล้ว # FadeToBG moment_chestnuts # tilda fe_reads
+Ansel_hat: คุณป้าท่านนี้อดทนกับผมมากเลยครับ # fe_neutral # tilda fe_reads
+Tilda: หึ # fe_reads
 Ansel_hat: ผมถามว่าท่านรู้จักพ่อผมไหม แต่ท่านอาจจะหูตึงนิดหน่อย # fe_neutral # player fe_happy
 Narrator: มีดลื่น ทิลดาเอาหัวแม่มือเข้าปาก แล้วมองเขาข้ามมือ ตั้งแต่ผมจรดรองเท้า เป็นครั้งแรกที่แกมองเขา # tilda fe_surprised # player fe_surprised # FadeToBG moment_thumb
 Player: พ่อคุณเหรอคะ พ่อคุณเคยมาซอลต์เมียร์ด้วยเหรอ # fe_surprised # FadeToBG lighthouse_rain_foot # with ansel_hat tilda
@@ -283,12 +283,12 @@ Tilda: ไม่มีใคร เดินดีๆ ล่ะ # fe_neutral
 === stairs ===
 CMD FadeToBG tower_stairs
 CMD PlayMusic lantern_mystery
-Narrator: ข้างในมืดและเงียบเหมือนอยู่ในขวด คุณเดินนำ ตะเกียงเหวี่ยงเงาคุณไปข้างหน้า วนแล้ววนเล่า # with player ansel # player holds lantern
+Narrator: ข้างในมืดและเงียบเหมือนอยู่ในขวด คุณเดินนำ ตะเกียงเหวี่ยงเงาคุณไปข้างหน้า วนแล้ววนเล่า # aside
 Ansel: ขอถามอะไรตอนเดินขึ้นบันไดได้ไหมครับ คนเขาถือสาน้อยกว่า เพราะไม่ต้องมองหน้าผม # fe_neutral # FadeToBG moment_climb
 Player: ถามมาสิคะ # fe_neutral # holds lantern
 Ansel: คืนนั้นคุณเพลล์เป็นคนเฝ้าไฟ บนเรือมีคนบอกผมว่าท่านหลับ # fe_neutral # player fe_sad
-Narrator: สามสิบแปด สามสิบเก้า คุณได้ยินเสียงมือเขาลูบไปตามผนังข้างหลัง
-Ansel: คุณอ่านจดหมายของท่าน คุณนอนใต้หลังคาท่าน ผมเพิ่งนอนไปคืนเดียว แล้วก็มีผ้าเช็ดตัวปักตัวย่อของผมรออยู่ # fe_neutral
+Narrator: สามสิบแปด สามสิบเก้า คุณได้ยินเสียงมือเขาลูบไปตามผนังข้างหลัง # aside # FadeToBG tower_stairs
+Ansel: คุณอ่านจดหมายของท่าน คุณนอนใต้หลังคาท่าน ผมเพิ่งนอนไปคืนเดียว แล้วก็มีผ้าเช็ดตัวปักตัวย่อของผมรออยู่ # fe_neutral # FadeToBG moment_climb
 Ansel: คนที่ปักผ้าเช็ดตัวให้คนแปลกหน้า จะหลับในคืนที่เรือเข้าฝั่งได้เหรอครับ # fe_sad # player fe_sad
 Narrator: มีประโยคหนึ่งที่ทุกคนท่องมาเพื่อการนี้ คุณท่องมันใต้แสงเทียน มันเป็นประโยคที่ดี
 * [FREE c5_sentence “คืนนั้นเป็นคืนที่เลวร้าย พวกเราไม่ค่อยอยากพูดถึง”]
@@ -303,7 +303,7 @@ Narrator: มีประโยคหนึ่งที่ทุกคนท่�
     Ansel: ขอบคุณครับ # fe_neutral # player fe_shy
     Player: ไม่จดไว้เหรอคะ # fe_neutral # holds lantern
     Ansel: มือผมแตะผนังอยู่ครับ # fe_neutral
-- Narrator: ห้าสิบ ห้าสิบเอ็ด คุณควรเตือนเขาได้แล้ว เวลาคิดอะไรอยู่มันลืมง่าย ต้องบอกให้ทัน # player fe_neutral # ansel fe_neutral
+- Narrator: ห้าสิบ ห้าสิบเอ็ด คุณควรเตือนเขาได้แล้ว เวลาคิดอะไรอยู่มันลืมง่าย ต้องบอกให้ทัน # aside # FadeToBG tower_stairs
 Narrator: ห้าสิบเจ็ด คุณหันกลับมาพร้อมตะเกียง จะชี้ให้ดูว่าตรงไหน เปลวไฟล้มลงในลมโกรก แล้วก็ดับ # player fe_surprised # with player ansel # FadeToBG tower_matches
 Player: เดี๋ยวค่ะ หยุดก่อน ตรงนั้นมัน... # fe_surprised
 Narrator: ห้าสิบแปด รองเท้าเขาว่าในความมืด ห้าสิบเก้า # FadeToBG tower_matches
@@ -313,10 +313,10 @@ Player: คุณรู้ได้ยังไง # fe_surprised
 Ansel: ขอโทษครับ ผมควรบอกตั้งแต่เมื่อคืน ผมไม่ได้มาให้บริษัท ที่นั่นเขานึกว่าผมอยู่เทือกเขาแอลป์ # fe_sad # player fe_surprised
 CMD FadeToBG moment_match
 Narrator: เขาจุดไม้ขีด ในมืออีกข้างมีสมุดบันทึก แต่ไม่ใช่ของเขา มันสีดำ บวมความชื้น และแก่กว่าเสื้อโค้ตของเขามาก
-Narrator: หน้าแรกมีวันที่ สิบพฤศจิกายน ปีที่คุณจากไป
+Narrator: หน้าแรกมีวันที่ สิบพฤศจิกายน ปีที่คุณจากไป # player fe_reads # ansel fe_reads
 Narrator: [i]“ประภาคารซอลต์เมียร์ 112 ขั้น ขั้นที่ 60 หลวม เธอชงชาให้ผม แล้วเธอก็เซ็น”[/i]
 Narrator: [i]“วันนี้ผมทำเรื่องเลวร้ายลงไป และทุกคนขอบคุณผม”[/i]
 CMD FadeToBG moment_match
-Ansel: นั่นลายมือพ่อผมครับ # fe_sad # instant_emotion # player fe_surprised # holds diary
+Ansel: นั่นลายมือพ่อผมครับ # fe_sad # instant_emotion # player fe_sad # holds diary
 Narrator: ไม้ขีดไหม้ลงมาจนถึงนิ้วเขา # player fe_sad
 -> END

@@ -31,17 +31,17 @@ Player: لم يذكروا اسمه قط. يقولون فقط «رجل التأم
 Ansel: كان ذلك سيعجبه. كان خجولًا جدًا. # fe_sad # player fe_shy
 Narrator: جلستما على الدرج، هو على الحادية والستين، وأنتِ على الثالثة والستين. الثانية والستون ملأى بالكبريت والإيصالات وقبّعته. # FadeToBG moment_sixty
 Ansel: توفّي قبل ستة أعوام. وأنا أفرغتُ مكتبه. كان فيه مئة وثمانيةٌ وستون من هذه. # fe_neutral # holds ticket # player fe_surprised
-Narrator: إنه إيصال بريد، عن حوالة مالية. إلى سولتمير. أربعة إيصالاتٍ لكل شهر، يجمعها دبّوس.
+Narrator: إنه إيصال بريد، عن حوالة مالية. إلى سولتمير. أربعة إيصالاتٍ لكل شهر، يجمعها دبّوس. # player fe_reads
 Ansel: أربع نساء. الأربع أنفسهنّ، كل شهر، أربعة عشر عامًا. كان يدفع لهنّ من دفتر توفيره. # fe_sad # holds ticket
 Narrator: تعرفين هذا المال. رأيتِ الدفتر الذي انتهى إليه. تضعين يدكِ على فمكِ، كأنكِ تريدين أن تسعلي.
-Player: ماذا كان في ظنّك؟ # fe_neutral
+Player: ماذا كان في ظنّك؟ # fe_sad
 Ansel: كان يخرج أربع أمسياتٍ في الأسبوع. يرتدي بدلةً أنيقة. ويعود في الثانية صباحًا، ورائحته سجائر أناسٍ آخرين. # fe_sad # player fe_sad
 Ansel: لم تسأله أمي قط. كانت تكوي القميص. # fe_sad
 Narrator: ينطفئ عود الثقاب. وفي الظلام يُخرج الجملة التالية بسرعة. # FadeToBG moment_sister
 Ansel: أعتقد أن لي أختًا. # fe_shy # player fe_surprised
 Player: ...في سولتمير؟ # fe_surprised
 Ansel: أو أربعًا. # fe_shy # player fe_surprised
-Narrator: تلزمكِ لحظةٌ لتُشعلي العود التالي. في يده قائمة. لها خانات. «حدّاد، م. العمر مناسب. الأذنان: غير حاسمتين.» # FadeToBG moment_columns
+Narrator: تلزمكِ لحظةٌ لتُشعلي العود التالي. في يده قائمة. لها خانات. «حدّاد، م. العمر مناسب. الأذنان: غير حاسمتين.» # FadeToBG moment_columns # player fe_reads
 Player: لهذا سألتَ عن أذنَي ميرا! # fe_surprised
 Ansel: أذناي كأذنَي أبي. تبرزان من الأعلى. ولم أشأ أن أطلب من أحدٍ أن يخلع قبّعته. # fe_shy # holds list # player fe_happy
 Narrator: لا يجوز أن تضحكي. تتمسّكين بالجدار. يبحث عنها منذ ستّ سنوات، وقد سطّر خانةً لأذنيها.
@@ -49,7 +49,7 @@ Ansel: هل لي أن أسأل إن كانت والدتكِ قد تلقّت يو
 Player: أمي لم تأخذ فلسًا من أحدٍ قط. كانت ستعيده بالبريد. # fe_neutral
 Ansel: نعم. اسمها ليس على أيّ إيصال. راجعتُها مرةً أخرى بعد الفالس الثاني. أردتُ فقط أن أسمعها. # fe_neutral
 Player: وهل أسفتَ؟ # fe_happy
-Narrator: ينظر إلى عود الثقاب.
+Narrator: ينظر إلى عود الثقاب. # ansel fe_reads
 Ansel: لا. ارتحتُ للغاية. # fe_shy # player fe_happy
 Narrator: ينطفئ العود. ولا يُشعل أيّ منكما غيره لبعض الوقت. # player fe_shy # FadeToBG tower_matches # aside
 -> in_the_dark
@@ -83,16 +83,16 @@ Ansel: صمتِّ فجأة. # fe_neutral # FadeToBG moment_sister
     Ansel: بالطبع. # fe_neutral
     Ansel: اشتريتُ لها هدية. أهذا سخيف؟ لا يأتي المرء بيدين فارغتين بعد عشرين عامًا. إنه بارومتر. # fe_shy # player fe_sad
     Narrator: تقولين إنه ليس سخيفًا. هذا أول ما تقولينه اليوم دون أن يكون عليكِ أن تتذكّريه.
-- Narrator: فوقكما يطنّ المصباح. يشعل عود ثقاب، ويعدّ البقيّة. بقي خمسة. يبدو أنه رجلٌ يهمّه أن يعرف ذلك. # FadeToBG moment_sixty
+- Narrator: فوقكما يطنّ المصباح. يشعل عود ثقاب، ويعدّ البقيّة. بقي خمسة. يبدو أنه رجلٌ يهمّه أن يعرف ذلك. # FadeToBG moment_match # ansel fe_reads
 -> bad_nights
 
 === bad_nights ===
 { honest:
-    Narrator: العود ما زال مشتعلًا. يفتح دفتره هو. «كانت ليلةً سيئة»، من أعلى الصفحة إلى أسفلها، ومع كلّ واحدةٍ ساعتها. # player fe_surprised
+    Narrator: العود ما زال مشتعلًا. يفتح دفتره هو. «كانت ليلةً سيئة»، من أعلى الصفحة إلى أسفلها، ومع كلّ واحدةٍ ساعتها. # player fe_surprised # ansel fe_reads
     Ansel: سأحتاج إلى هذه الصفحة، إن كتبتُ تقريرًا. # fe_neutral # holds notebook
     Player: وهل ستكتبه؟ # fe_neutral
     Ansel: اليوم قال لي أحدهم شيئًا صادقًا. لا يمكنني أن أحفظه في ملفٍّ واحد مع هذه. # fe_shy # holds notebook # player fe_shy
-    Narrator: يقرّب الصفحة من العود. فتصعدان الدرجات الخمسين الأخيرة على ضوء كلّ تلك الليالي السيئة.
+    Narrator: يقرّب الصفحة من العود. فتصعدان الدرجات الخمسين الأخيرة على ضوء كلّ تلك الليالي السيئة. # ansel fe_reads
 }
 -> top
 
@@ -157,9 +157,9 @@ Narrator: بجانب الفرن صورة. لم تتأمّليها يومًا. ر
 Ansel_hat: كيف كان؟ # fe_shy # FadeToBG moment_family
 Mira: عالي الصوت. لم يكن يستطيع أن يهمس. أيقظ الشارع كله مرةً ليخبرني أن الثلج ينزل. # fe_happy # ansel fe_happy # player fe_happy
 Mira: الناس يسألونني إن كنتُ أذكره. أنت سألتَ كيف كان. ليس الشيء نفسه. # fe_sad # player fe_sad # ansel fe_sad
-Narrator: يضع أنسل علبةً على الطاولة. يقول إنه اشتراها لشخصٍ آخر، تبيّن أنه غير موجود. إنه بارومتر. # ansel fe_shy # FadeToBG moment_brother
-Mira: ماذا يقول؟ # fe_neutral
-Ansel: «عاصفة.» # fe_neutral # player fe_happy
+Narrator: يضع أنسل علبةً على الطاولة. يقول إنه اشتراها لشخصٍ آخر، تبيّن أنه غير موجود. إنه بارومتر. # ansel fe_shy # FadeToBG moment_brother # mira fe_reads
+Mira: ماذا يقول؟ # fe_reads
+Ansel: «عاصفة.» # fe_reads # player fe_happy
 Mira: حسنًا. لا يمكن اتّهامه بالكذب. # fe_happy
 -> mira_after
 
@@ -170,7 +170,7 @@ Ansel: ستة أعوام. # fe_shy # mira fe_sad # player fe_sad
 Mira: وتتوقف هكذا ببساطة؟ بين صحنَي حساء؟ # fe_sad
 Narrator: لا يجد جوابًا. تُحضر من الداخل كرسيًّا عاليًا، وتضعه عند طرف الطاولة، حيث تجلس العائلة. # ansel fe_shy
 Mira: لا يلزم أن تكون قريبي. يلزم فقط أن تنشّف الصحون. # fe_happy # ansel fe_surprised # player fe_happy
-Narrator: ترمي إليه منشفة مطبخ. يلتقطها، ويطويها، ثم ينتبه إلى الغرض منها. # ansel fe_happy
+Narrator: ترمي إليه منشفة مطبخ. يلتقطها، ويطويها، ثم ينتبه إلى الغرض منها. # ansel fe_happy # FadeToBG cafe_parcel # with mira ansel
 -> store_room
 
 === store_room ===
@@ -238,7 +238,7 @@ Narrator: بعد قليلٍ تخرج تيلدا ثانيةً، والتفاحة 
 Tilda: ليس عندي غيرها. ليعطِها أحدٌ لأحد. أنا لا ألقي خطبًا. # fe_neutral # player fe_happy # corvin fe_neutral
 * [FREE c6_roof ناوليها إلياس على السقف]
     ~ apple = 1
-    Narrator: تصعدين أربع درجات. يأكلها جالسًا على حافة السقف، وفي زاوية فمه مسمار. ولا ينظر إلى البحر مرةً واحدة وهو يأكل. # alone # with player elias # player fe_happy # elias fe_happy # PanToBG cottage_roof
+    Narrator: تصعدين أربع درجات. يأكلها جالسًا على حافة السقف، وفي زاوية فمه مسمار. ولا ينظر إلى البحر مرةً واحدة وهو يأكل. # alone # with elias # elias fe_happy # PanToBG cottage_roof
 * [FREE c6_fence خذيها إلى كورفن عند السياج]
     ~ apple = 2
     Narrator: يلتفت ليرى لمن هي. ليس هناك إلا السياج. # corvin fe_surprised
@@ -264,7 +264,7 @@ Narrator: كلاهما ينظر إلى الإبريق. # elias fe_shy # ansel fe
 
 === draughts ===
 Narrator: يأخذ أنسل الفانوس وقبّعته. يقول إنه سيتمشّى. ويحتاج الباب إلى محاولتين ليُخرجه. # ansel holds lantern # player fe_sad
-Narrator: يصفّ إلياس الأحجار. يعطيكِ الأبيض. ثم يفكّر، ويدير الرقعة. الأبيض لها. # elias fe_shy # player fe_neutral # FadeToBG moment_moves
+Narrator: يصفّ إلياس الأحجار. يعطيكِ الأبيض. ثم يفكّر، ويدير الرقعة. الأبيض لها. # elias fe_reads # player fe_neutral # FadeToBG moment_moves
 { moved_piece:
     Elias: أنتِ التي أكلت اثنين وخسرت خمسة. # fe_happy
     Player: كنتُ لطيفة. # fe_happy
@@ -274,18 +274,18 @@ Narrator: يصفّ إلياس الأحجار. يعطيكِ الأبيض. ثم ي
     Player: همم. # fe_happy
     Elias: يجب أن تخرج من مكانٍ أعمق. # fe_happy
 }
-Narrator: تلعبين كما تتكلمين، أسرع مما يجب. ويلعب هو كما يتكلم. بين نقلتين وقتٌ يكفي للإصغاء إلى البيت كله.
+Narrator: تلعبين كما تتكلمين، أسرع مما يجب. ويلعب هو كما يتكلم. بين نقلتين وقتٌ يكفي للإصغاء إلى البيت كله. # elias fe_reads # player fe_reads
 { saved_boat:
     Narrator: جرح جبينه يلتئم. يُبقي تلك الجهة نحوكِ. ولا تظنّين أنه يعرف أنه يفعل ذلك. # player fe_shy
 }
 Elias: ماذا ستفعلين؟ حين يأتي المركب؟ # fe_sad # player fe_surprised
-Player: أيّ حجرٍ كنتَ ستنقل؟ # fe_neutral
+Player: أيّ حجرٍ كنتَ ستنقل؟ # fe_reads
 Elias: ما كنتُ سأنقل أيًّا منها. # fe_shy # player fe_shy
 Narrator: ربما ما زلتما تتحدّثان عن اللعبة. يميل، ويأخذ يدكِ وفيها الحجر، وينزله مربّعًا واحدًا أبعد. # player fe_shy # elias fe_shy # FadeToBG moment_draughts
 Elias: هكذا. الآن تستطيعين أن تحصلي على ملك. # fe_shy
 Player: لكنك ستخسر عندها. # fe_surprised
 Elias: أودّ أن أرى كيف يبدو ذلك. من هذه الجهة. # fe_shy # player fe_shy
-Narrator: يُخرج الورقة من تحت الرقعة. بجانب الهاء والألف يرسم خانةً ثالثة. يفكّر أيّ حرفٍ يكتب، ويكتب الحرف الصحيح. # elias fe_happy # FadeToBG moment_moves
+Narrator: يُخرج الورقة من تحت الرقعة. بجانب الهاء والألف يرسم خانةً ثالثة. يفكّر أيّ حرفٍ يكتب، ويكتب الحرف الصحيح. # elias fe_reads # FadeToBG moment_moves
 -> mast
 
 === church ===
@@ -321,14 +321,14 @@ CMD PlayMusic lantern_room
 Narrator: في العاشرة إلا ثلثًا أنتم في المنارة. صعد جونا الدرجات المئة والاثنتي عشرة وعلى ظهره صندوق. لم يبتعد عن كرسيّه هكذا قط. # with player elias jonah
 Jonah: سألتُ الجميع. كل سفينةٍ من هنا إلى النرويج. لا أحد هناك، ولا أحد ينقصه أحد. # fe_neutral
 Jonah: فقلتُ لعلّه لا يستطيع أن يجيب. أحيانًا لا يستطيع الناس ذلك. وهذا لا يعني أن أجهزتهم مطفأة. # fe_shy # player fe_shy # elias fe_sad
-Narrator: يُخرج ميكروفونًا كبيرًا كرغيف. ينفخ عنه الغبار، ويعتذر عن الضجيج لكل من قد يكون مصغيًا. # FadeToBG moment_microphone
+Narrator: يُخرج ميكروفونًا كبيرًا كرغيف. ينفخ عنه الغبار، ويعتذر عن الضجيج لكل من قد يكون مصغيًا. # FadeToBG moment_microphone # jonah fe_reads
 Player: ماذا أقول؟ # fe_shy
 Jonah: ما يقوله الناس. كانت هي تقول الريح دائمًا. # fe_neutral
 Elias: سأكون على الدرج. # fe_neutral # player fe_shy
 Narrator: ينزل أربع درجات. ترين أعلى رأسه. ويضيء مصباحٌ أحمر صغير. # without elias
 * [FREE c6_wind قولي له حال الطقس]
     Player: هنا منارة سولتمير. غربية، ثمانية. مطر. سيصفو الجوّ قبل الخميس، لمن عنده صبر. # fe_shy
-    Narrator: تخرج منكِ قبل أن تنتبهي لمن هذه الجملة. وجونا يحدّق بتركيزٍ في أحد المؤشّرات. # player fe_surprised
+    Narrator: تخرج منكِ قبل أن تنتبهي لمن هذه الجملة. وجونا يحدّق بتركيزٍ في أحد المؤشّرات. # player fe_surprised # jonah fe_reads
 * [FREE c6_soup قولي له ماذا كان على العشاء]
     Player: هنا منارة سولتمير. كان عندنا حساء سمك. بقي منه القليل. إنه على طرف الموقد. # fe_shy
     Narrator: لم تخطّطي لقول ذلك. وعلى الدرجة الرابعة يتمخّط أحدهم. # player fe_shy # jonah fe_happy
@@ -340,9 +340,9 @@ Jonah: سأترك الصندوق هنا. هكذا تستطيعين أن تخبر
 === in_case ===
 { phones:
     { phones == 1:
-        Narrator: عند أعلى الدرج يتوقف جونا. يخلع سمّاعاته ويعطيكِ إياها. تمسكينها من القوس. وقد لاحظ ذلك. # jonah fe_shy # player fe_shy # with player jonah_bare
+        Narrator: عند أعلى الدرج يتوقف جونا. يخلع سمّاعاته ويعطيكِ إياها. تمسكينها من القوس. وقد لاحظ ذلك. # jonah fe_shy # player fe_shy # with player
     - else:
-        Narrator: عند أعلى الدرج يتوقف جونا. يُخرج سمّاعاته من تحت وشاحه. إنه يضعها هناك منذ التاسع من الشهر. # jonah fe_shy # player fe_surprised # with player jonah_bare
+        Narrator: عند أعلى الدرج يتوقف جونا. يُخرج سمّاعاته من تحت وشاحه. إنه يضعها هناك منذ التاسع من الشهر. # jonah fe_shy # player fe_surprised # with player
     }
     Jonah_bare: الأفضل أن تبقى هنا الليلة. أنا أنتظر جوابًا. # fe_shy # player fe_shy
 }
@@ -358,7 +358,7 @@ Narrator: لا ينظر إليكِ. ينظر إلى الطاولة. # corvin fe_
 Corvin: من أين لكما هذا التوقيع؟ # fe_surprised
 Ansel: إنه توقيع أبي. كان يوقّع الأرومات. # fe_neutral # holds ticket # corvin fe_surprised
 Narrator: يفكّ كورفن لايل أزرار معطفه. تحته دفتر الحسابات. يبدو أنه يحمله معه كما يحمل الآخرون صورة. # corvin holds ledger
-Narrator: يفتحه من أوله، ويضعه بجانب الإيصالات. يناير ويناير. مارس ومارس. اليوم نفسه، والمبلغ نفسه، أربع مرات. # FadeToBG moment_signature
+Narrator: يفتحه من أوله، ويضعه بجانب الإيصالات. يناير ويناير. مارس ومارس. اليوم نفسه، والمبلغ نفسه، أربع مرات. # FadeToBG moment_signature # corvin fe_reads # player fe_reads # ansel fe_reads
 Narrator: وفي آخر كل سطر الحرفان نفسهما، بالعقفة الخجولة نفسها. هـ. م. # ansel fe_surprised
 Corvin: هذا هو التأمين. هكذا كانوا يوقّعون. ظننتُ أن معناه... لا أدري. «هيئة المال». # fe_surprised # holds ledger
 Ansel: التعاونية لا توقّع. عندنا ختم. كان عندنا ختمٌ دائمًا. عليه بجعة. # fe_neutral # player fe_surprised # corvin fe_surprised

@@ -31,17 +31,17 @@ Player: Den Namen haben sie nie gesagt. Sie sagen immer nur „der Mann von der 
 Ansel: Das hätte ihm gefallen. Er war sehr schüchtern. # fe_sad # player fe_shy
 Narrator: Ihr habt euch auf die Treppe gesetzt, er auf die einundsechzig, du auf die dreiundsechzig. Auf der zweiundsechzig liegen Streichhölzer, Quittungen und sein Hut. # FadeToBG moment_sixty
 Ansel: Er ist vor sechs Jahren gestorben. Ich habe seinen Schreibtisch ausgeräumt. Von denen hier waren es hundertachtundsechzig. # fe_neutral # holds ticket # player fe_surprised
-Narrator: Es ist eine Quittung von der Post, für eine Geldanweisung. Nach Saltmere. Für jeden Monat sind es vier, mit einer Nadel zusammengesteckt.
+Narrator: Es ist eine Quittung von der Post, für eine Geldanweisung. Nach Saltmere. Für jeden Monat sind es vier, mit einer Nadel zusammengesteckt. # player fe_reads
 Ansel: Vier Frauen. Jeden Monat dieselben vier, vierzehn Jahre lang. Er hat es von seinem eigenen Sparbuch bezahlt. # fe_sad # holds ticket
 Narrator: Du kennst dieses Geld. Du hast das Kassenbuch gesehen, in dem es angekommen ist. Du hältst dir die Hand vor den Mund, als müsstest du husten.
-Player: Was glauben Sie, wofür es war? # fe_neutral
+Player: Was glauben Sie, wofür es war? # fe_sad
 Ansel: An vier Abenden die Woche ging er aus. Er zog einen guten Anzug an. Um zwei Uhr morgens kam er heim und roch nach den Zigaretten anderer Leute. # fe_sad # player fe_sad
 Ansel: Meine Mutter hat nie gefragt. Sie hat ihm das Hemd gebügelt. # fe_sad
 Narrator: Das Streichholz geht aus. Im Dunkeln bringt er den nächsten Satz ziemlich schnell heraus. # FadeToBG moment_sister
 Ansel: Ich glaube, dass ich möglicherweise eine Schwester habe. # fe_shy # player fe_surprised
 Player: … In Saltmere? # fe_surprised
 Ansel: Oder vier. # fe_shy # player fe_surprised
-Narrator: Du brauchst einen Moment, bis das nächste Streichholz brennt. Er hat eine Liste in der Hand, mit Spalten. „Haddad, M. Alter passt. Ohren: unklar.“ # FadeToBG moment_columns
+Narrator: Du brauchst einen Moment, bis das nächste Streichholz brennt. Er hat eine Liste in der Hand, mit Spalten. „Haddad, M. Alter passt. Ohren: unklar.“ # FadeToBG moment_columns # player fe_reads
 Player: Deshalb haben Sie nach Miras Ohren gefragt! # fe_surprised
 Ansel: Ich habe die von meinem Vater. Oben stehen sie ab. Ich mochte niemanden bitten, die Mütze abzunehmen. # fe_shy # holds list # player fe_happy
 Narrator: Du darfst nicht lachen. Du hältst dich an der Wand fest. Seit sechs Jahren sucht er sie, und für ihre Ohren hat er eine Spalte gezogen.
@@ -49,7 +49,7 @@ Ansel: Darf ich fragen, ob Ihre Mutter je eine Postanweisung bekommen hat? # fe_
 Player: Meine Mutter hat nie von irgendwem einen Penny genommen. Sie hätte ihn zurückgeschickt. # fe_neutral
 Ansel: Ja. Sie steht auf keiner der Quittungen. Nach dem zweiten Walzer habe ich noch einmal nachgesehen. Ich wollte es nur hören. # fe_neutral
 Player: Sind Sie enttäuscht? # fe_happy
-Narrator: Er sieht das Streichholz an.
+Narrator: Er sieht das Streichholz an. # ansel fe_reads
 Ansel: Nein. Ich war außerordentlich erleichtert. # fe_shy # player fe_happy
 Narrator: Es geht aus. Eine Weile zündet keiner von euch ein neues an. # player fe_shy # FadeToBG tower_matches # aside
 -> in_the_dark
@@ -83,16 +83,16 @@ Ansel: Sie sind sehr still geworden. # fe_neutral # FadeToBG moment_sister
     Ansel: Natürlich. # fe_neutral
     Ansel: Ich habe ihr etwas mitgebracht. Ist das albern? Man kann nicht mit leeren Händen kommen, nach zwanzig Jahren. Es ist ein Barometer. # fe_shy # player fe_sad
     Narrator: Du sagst, dass es nicht albern ist. Es ist das Erste, was du heute gesagt hast, das du dir nicht merken musst.
-- Narrator: Über euch summt die Lampe. Er zündet ein Streichholz an und zählt die übrigen. Es sind noch fünf. Er scheint ein Mann zu sein, der das wissen will. # FadeToBG moment_sixty
+- Narrator: Über euch summt die Lampe. Er zündet ein Streichholz an und zählt die übrigen. Es sind noch fünf. Er scheint ein Mann zu sein, der das wissen will. # FadeToBG moment_match # ansel fe_reads
 -> bad_nights
 
 === bad_nights ===
 { honest:
-    Narrator: Das Streichholz brennt noch. Er schlägt sein eigenes Notizbuch auf. „Es war eine schlimme Nacht“, die ganze Seite hinunter, immer mit Uhrzeit. # player fe_surprised
+    Narrator: Das Streichholz brennt noch. Er schlägt sein eigenes Notizbuch auf. „Es war eine schlimme Nacht“, die ganze Seite hinunter, immer mit Uhrzeit. # player fe_surprised # ansel fe_reads
     Ansel: Für einen Bericht bräuchte ich diese Seite. # fe_neutral # holds notebook
     Player: Und schreiben Sie einen? # fe_neutral
     Ansel: Heute hat mir jemand etwas Wahres gesagt. Das kann ich nicht dazu abheften. # fe_shy # holds notebook # player fe_shy
-    Narrator: Er hält die Seite ans Streichholz. So steigt ihr die letzten fünfzig Stufen hinauf, beim Licht all dieser schlimmen Nächte.
+    Narrator: Er hält die Seite ans Streichholz. So steigt ihr die letzten fünfzig Stufen hinauf, beim Licht all dieser schlimmen Nächte. # ansel fe_reads
 }
 -> top
 
@@ -157,9 +157,9 @@ Narrator: Neben dem Ofen hängt ein Bild, das du nie genau angesehen hast. Ein M
 Ansel_hat: Wie war er? # fe_shy # FadeToBG moment_family
 Mira: Laut. Er konnte nicht flüstern. Einmal hat er die ganze Straße geweckt, um mir zu sagen, dass es schneit. # fe_happy # ansel fe_happy # player fe_happy
 Mira: Die Leute fragen, ob ich mich an ihn erinnere. Du fragst, wie er war. Das ist nicht dasselbe. # fe_sad # player fe_sad # ansel fe_sad
-Narrator: Ansel stellt ein Päckchen auf den Tresen. Er habe es für jemand anderen gekauft, sagt er, und dann habe es sie nicht gegeben. Es ist ein Barometer. # ansel fe_shy # FadeToBG moment_brother
-Mira: Und was sagt es? # fe_neutral
-Ansel: „Sturm“. # fe_neutral # player fe_happy
+Narrator: Ansel stellt ein Päckchen auf den Tresen. Er habe es für jemand anderen gekauft, sagt er, und dann habe es sie nicht gegeben. Es ist ein Barometer. # ansel fe_shy # FadeToBG moment_brother # mira fe_reads
+Mira: Und was sagt es? # fe_reads
+Ansel: „Sturm“. # fe_reads # player fe_happy
 Mira: Na. Ehrlich ist es ja. # fe_happy
 -> mira_after
 
@@ -170,7 +170,7 @@ Ansel: Sechs Jahre. # fe_shy # mira fe_sad # player fe_sad
 Mira: Und dann hörst du einfach auf? Zwischen zwei Tellern Suppe? # fe_sad
 Narrator: Darauf fällt ihm nichts ein. Sie holt von hinten einen Hocker und stellt ihn ans Ende vom Tresen, wo die Familie sitzt. # ansel fe_shy
 Mira: Verwandt musst du dafür nicht sein. Nur abtrocknen. # fe_happy # ansel fe_surprised # player fe_happy
-Narrator: Sie wirft ihm ein Geschirrtuch zu. Er fängt es und faltet es, und dann versteht er, wofür es ist. # ansel fe_happy
+Narrator: Sie wirft ihm ein Geschirrtuch zu. Er fängt es und faltet es, und dann versteht er, wofür es ist. # ansel fe_happy # FadeToBG cafe_parcel # with mira ansel
 -> store_room
 
 === store_room ===
@@ -238,7 +238,7 @@ Narrator: Wenig später kommt Tilda wieder heraus, den Apfel auf einer Untertass
 Tilda: Es gibt bloß den einen. Den gibt jetzt irgendwer irgendwem. Ich halt keine Reden. # fe_neutral # player fe_happy # corvin fe_neutral
 * [FREE c6_roof Ihn Elias hinaufreichen]
     ~ apple = 1
-    Narrator: Du steigst vier Sprossen hoch. Er isst ihn auf dem First, einen Nagel im Mundwinkel. Solange er isst, sieht er kein einziges Mal aufs Meer. # alone # with player elias # player fe_happy # elias fe_happy # PanToBG cottage_roof
+    Narrator: Du steigst vier Sprossen hoch. Er isst ihn auf dem First, einen Nagel im Mundwinkel. Solange er isst, sieht er kein einziges Mal aufs Meer. # alone # with elias # elias fe_happy # PanToBG cottage_roof
 * [FREE c6_fence Ihn Corvin an den Zaun bringen]
     ~ apple = 2
     Narrator: Er dreht sich um und sieht nach, für wen der ist. Da ist nur der Zaun. # corvin fe_surprised
@@ -264,7 +264,7 @@ Narrator: Sie sehen beide den Kessel an. # elias fe_shy # ansel fe_shy # player 
 
 === draughts ===
 Narrator: Ansel nimmt die Laterne und seinen Hut. Er mache einen Spaziergang, sagt er. Die Tür braucht zwei Anläufe, um ihn hinauszulassen. # ansel holds lantern # player fe_sad
-Narrator: Elias stellt die Steine auf. Er gibt dir Weiß. Er überlegt und dreht das Brett um. Weiß gehört ihr. # elias fe_shy # player fe_neutral # FadeToBG moment_moves
+Narrator: Elias stellt die Steine auf. Er gibt dir Weiß. Er überlegt und dreht das Brett um. Weiß gehört ihr. # elias fe_reads # player fe_neutral # FadeToBG moment_moves
 { moved_piece:
     Elias: Du bist die, die zwei schlägt und fünf verliert. # fe_happy
     Player: Ich wollte nett sein. # fe_happy
@@ -274,18 +274,18 @@ Narrator: Elias stellt die Steine auf. Er gibt dir Weiß. Er überlegt und dreht
     Player: Hm. # fe_happy
     Elias: Das muss von weiter unten kommen. # fe_happy
 }
-Narrator: Du spielst, wie du redest, zu schnell. Er spielt, wie er redet. Zwischen zwei Zügen hat man Zeit, dem ganzen Haus zuzuhören.
+Narrator: Du spielst, wie du redest, zu schnell. Er spielt, wie er redet. Zwischen zwei Zügen hat man Zeit, dem ganzen Haus zuzuhören. # elias fe_reads # player fe_reads
 { saved_boat:
     Narrator: Die Wunde an seiner Stirn heilt. Er dreht dir immer diese Seite zu. Du glaubst nicht, dass er es weiß. # player fe_shy
 }
 Elias: Was machst du? Wenn die Fähre kommt? # fe_sad # player fe_surprised
-Player: Welchen würdest du ziehen? # fe_neutral
+Player: Welchen würdest du ziehen? # fe_reads
 Elias: Ich würd alle stehen lassen. # fe_shy # player fe_shy
 Narrator: Gut möglich, dass ihr noch vom Spiel redet. Er beugt sich vor, nimmt deine Hand mit dem Stein darin und setzt sie ein Feld weiter. # player fe_shy # elias fe_shy # FadeToBG moment_draughts
 Elias: So. Jetzt kriegst du eine Dame. # fe_shy
 Player: Aber dann verlierst du. # fe_surprised
 Elias: Ich will mal sehen, wie das aussieht. Von der Seite. # fe_shy # player fe_shy
-Narrator: Er zieht den Zettel unter dem Brett hervor. Neben H und E macht er eine dritte Spalte. Er überlegt, welcher Buchstabe hineinkommt, und nimmt den richtigen. # elias fe_happy # FadeToBG moment_moves
+Narrator: Er zieht den Zettel unter dem Brett hervor. Neben H und E macht er eine dritte Spalte. Er überlegt, welcher Buchstabe hineinkommt, und nimmt den richtigen. # elias fe_reads # FadeToBG moment_moves
 -> mast
 
 === church ===
@@ -321,14 +321,14 @@ CMD PlayMusic lantern_room
 Narrator: Um zwanzig vor zehn bist du im Turm. Jonah ist alle hundertzwölf Stufen heraufgekommen, einen Kasten auf dem Rücken. So weit war er noch nie von seinem Stuhl. # with player elias jonah
 Jonah: Ich habe alle gefragt. Jedes Schiff von hier bis Norwegen. Niemand ist da draußen, und niemandem fehlt jemand. # fe_neutral
 Jonah: Da dachte ich, vielleicht kann er nicht antworten. Das kommt vor. Es heißt nicht, dass er es nicht eingeschaltet hat. # fe_shy # player fe_shy # elias fe_sad
-Narrator: Er packt ein Mikrofon aus, groß wie ein Brot. Er pustet den Staub herunter und entschuldigt sich bei allen, die vielleicht gerade zuhören, für den Lärm. # FadeToBG moment_microphone
+Narrator: Er packt ein Mikrofon aus, groß wie ein Brot. Er pustet den Staub herunter und entschuldigt sich bei allen, die vielleicht gerade zuhören, für den Lärm. # FadeToBG moment_microphone # jonah fe_reads
 Player: Was sag ich denn? # fe_shy
 Jonah: Was man so sagt. Sie hat immer den Wind gemacht. # fe_neutral
 Elias: Ich bin auf der Treppe. # fe_neutral # player fe_shy
 Narrator: Er geht vier Stufen hinunter. Du siehst noch seinen Scheitel. Ein kleines rotes Lämpchen geht an. # without elias
 * [FREE c6_wind Ihm das Wetter durchgeben]
     Player: Leuchtfeuer Saltmere. West, acht. Regen. Bis Donnerstag klart es auf, wenn man die Geduld hat. # fe_shy
-    Narrator: Es ist heraus, bevor du merkst, wessen Satz das ist. Jonah sieht sehr genau auf eine Skala. # player fe_surprised
+    Narrator: Es ist heraus, bevor du merkst, wessen Satz das ist. Jonah sieht sehr genau auf eine Skala. # player fe_surprised # jonah fe_reads
 * [FREE c6_soup Ihm sagen, was es zu essen gab]
     Player: Leuchtfeuer Saltmere. Es gab Fischsuppe. Es ist noch was da. Sie steht hinten auf dem Herd. # fe_shy
     Narrator: Das hattest du nicht vor zu sagen. Vier Stufen tiefer putzt sich jemand die Nase. # player fe_shy # jonah fe_happy
@@ -340,9 +340,9 @@ Jonah: Ich lasse den Kasten hier. Dann können Sie ihm morgen sagen, was es gab.
 === in_case ===
 { phones:
     { phones == 1:
-        Narrator: Oben an der Treppe bleibt Jonah stehen. Er nimmt die Kopfhörer ab und gibt sie dir. Du fasst sie am Bügel. Das hat er gesehen. # jonah fe_shy # player fe_shy # with player jonah_bare
+        Narrator: Oben an der Treppe bleibt Jonah stehen. Er nimmt die Kopfhörer ab und gibt sie dir. Du fasst sie am Bügel. Das hat er gesehen. # jonah fe_shy # player fe_shy # with player
     - else:
-        Narrator: Oben an der Treppe bleibt Jonah stehen. Er holt die Kopfhörer unter dem Schal hervor. Da trägt er sie seit dem Neunten. # jonah fe_shy # player fe_surprised # with player jonah_bare
+        Narrator: Oben an der Treppe bleibt Jonah stehen. Er holt die Kopfhörer unter dem Schal hervor. Da trägt er sie seit dem Neunten. # jonah fe_shy # player fe_surprised # with player
     }
     Jonah_bare: Die bleiben heute Nacht besser hier oben. Ich warte auf Antwort. # fe_shy # player fe_shy
 }
@@ -358,7 +358,7 @@ Narrator: Er sieht nicht dich an. Er sieht den Tisch an. # corvin fe_surprised
 Corvin: Woher haben Sie diese Unterschrift? # fe_surprised
 Ansel: Das ist die von meinem Vater. Er hat die Abschnitte abgezeichnet. # fe_neutral # holds ticket # corvin fe_surprised
 Narrator: Corvin Lisle knöpft den Mantel auf. Darunter hat er das Kassenbuch. Er scheint es bei sich zu tragen wie andere Leute ein Foto. # corvin holds ledger
-Narrator: Er schlägt es vorn auf. Er legt es neben die Quittungen. Januar und Januar. März und März. Derselbe Tag, dieselbe Summe, viermal. # FadeToBG moment_signature
+Narrator: Er schlägt es vorn auf. Er legt es neben die Quittungen. Januar und Januar. März und März. Derselbe Tag, dieselbe Summe, viermal. # FadeToBG moment_signature # corvin fe_reads # player fe_reads # ansel fe_reads
 Narrator: Und am Ende jeder Zeile dieselben zwei Buchstaben, mit demselben schüchternen Häkchen. H. M. # ansel fe_surprised
 Corvin: Das ist die Versicherung. So haben sie abgezeichnet. Ich dachte, es heißt… ich weiß nicht. „Hilfe, monatlich.“ # fe_surprised # holds ledger
 Ansel: Die Gegenseitige zeichnet nicht ab. Wir haben einen Stempel. Wir hatten immer einen Stempel. Mit einem Schwan. # fe_neutral # player fe_surprised # corvin fe_surprised

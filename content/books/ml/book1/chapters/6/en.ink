@@ -31,17 +31,17 @@ Player: They never said his name. They only say "the man from the insurance". # 
 Ansel: He'd have liked that. He was very shy. # fe_sad # player fe_shy
 Narrator: You've sat down on the stairs, he on sixty-one, you on sixty-three. Sixty-two is full of matches, receipts, and his hat. # FadeToBG moment_sixty
 Ansel: He died six years ago. I cleared out his desk. There were a hundred and sixty-eight of these. # fe_neutral # holds ticket # player fe_surprised
-Narrator: It's a receipt from a post office, for a money order. To Saltmere. There are four of them for each month, held together with a pin.
+Narrator: It's a receipt from a post office, for a money order. To Saltmere. There are four of them for each month, held together with a pin. # player fe_reads
 Ansel: Four women. The same four, every month, for fourteen years. He paid it from his own savings book. # fe_sad # holds ticket
 Narrator: You know that money. You've seen the ledger it ended up in. You put your hand over your mouth, as if you had to cough.
-Player: What do you think it was for? # fe_neutral
+Player: What do you think it was for? # fe_sad
 Ansel: He went out four evenings a week. He put on a good suit. He came home at two in the morning, and he smelled of other people's cigarettes. # fe_sad # player fe_sad
 Ansel: My mother never asked. She used to iron the shirt. # fe_sad
 Narrator: The match goes out. In the dark he gets out the next sentence quite quickly. # FadeToBG moment_sister
 Ansel: I believe that I may have a sister. # fe_shy # player fe_surprised
 Player: ...In Saltmere? # fe_surprised
 Ansel: Or four. # fe_shy # player fe_surprised
-Narrator: It takes you a moment to strike the next match. He's holding a list. It has columns. "Haddad, M. Age fits. Ears: inconclusive." # FadeToBG moment_columns
+Narrator: It takes you a moment to strike the next match. He's holding a list. It has columns. "Haddad, M. Age fits. Ears: inconclusive." # FadeToBG moment_columns # player fe_reads
 Player: That's why you asked about Mira's ears! # fe_surprised
 Ansel: I've got my father's. They stick out at the top. I didn't like to ask anyone to take off their hat. # fe_shy # holds list # player fe_happy
 Narrator: You mustn't laugh. You hold on to the wall. He's been looking for her for six years, and he has ruled a column for her ears.
@@ -49,7 +49,7 @@ Ansel: May I ask whether your mother ever had a money order? # fe_neutral # play
 Player: My mother never took a penny from anyone. She'd have sent it back. # fe_neutral
 Ansel: Yes. She isn't on any of the receipts. I looked again after the second waltz. I only wanted to hear it. # fe_neutral
 Player: Are you sorry? # fe_happy
-Narrator: He looks at the match.
+Narrator: He looks at the match. # ansel fe_reads
 Ansel: No. I was extremely relieved. # fe_shy # player fe_happy
 Narrator: It goes out. Neither of you lights another one for a while. # player fe_shy # FadeToBG tower_matches # aside
 -> in_the_dark
@@ -83,16 +83,16 @@ Ansel: You've gone very quiet. # fe_neutral # FadeToBG moment_sister
     Ansel: Of course. # fe_neutral
     Ansel: I've bought her a present. Is that foolish? One can't come with nothing, after twenty years. It's a barometer. # fe_shy # player fe_sad
     Narrator: You say it isn't foolish. It's the first thing you've said all day that you won't have to remember.
-- Narrator: Above you the lamp hums. He strikes a match, and counts the rest. There are five. He seems to be a man who'll want to know that. # FadeToBG moment_sixty
+- Narrator: Above you the lamp hums. He strikes a match, and counts the rest. There are five. He seems to be a man who'll want to know that. # FadeToBG moment_match # ansel fe_reads
 -> bad_nights
 
 === bad_nights ===
 { honest:
-    Narrator: The match is still burning. He opens his own notebook. "It was a bad night," all the way down the page, each with the time beside it. # player fe_surprised
+    Narrator: The match is still burning. He opens his own notebook. "It was a bad night," all the way down the page, each with the time beside it. # player fe_surprised # ansel fe_reads
     Ansel: I'd need this page, for a report. # fe_neutral # holds notebook
     Player: And will you write one? # fe_neutral
     Ansel: Somebody told me something true today. I can't file it with these. # fe_shy # holds notebook # player fe_shy
-    Narrator: He holds the page to the match. So you climb the last fifty steps by the light of all those bad nights.
+    Narrator: He holds the page to the match. So you climb the last fifty steps by the light of all those bad nights. # ansel fe_reads
 }
 -> top
 
@@ -157,9 +157,9 @@ Narrator: There's a picture by the oven. You've never looked at it closely. It's
 Ansel_hat: What was he like? # fe_shy # FadeToBG moment_family
 Mira: Loud. He couldn't whisper. He once woke the whole street to tell me it was snowing. # fe_happy # ansel fe_happy # player fe_happy
 Mira: People ask if I remember him. You asked what he was like. It's not the same. # fe_sad # player fe_sad # ansel fe_sad
-Narrator: Ansel puts a parcel on the counter. He'd bought it for someone else, he says, who turned out not to be there. It's a barometer. # ansel fe_shy # FadeToBG moment_brother
-Mira: What does it say? # fe_neutral
-Ansel: "Storm." # fe_neutral # player fe_happy
+Narrator: Ansel puts a parcel on the counter. He'd bought it for someone else, he says, who turned out not to be there. It's a barometer. # ansel fe_shy # FadeToBG moment_brother # mira fe_reads
+Mira: What does it say? # fe_reads
+Ansel: "Storm." # fe_reads # player fe_happy
 Mira: Well. You can't say it isn't honest. # fe_happy
 -> mira_after
 
@@ -170,7 +170,7 @@ Ansel: Six years. # fe_shy # mira fe_sad # player fe_sad
 Mira: And you just stop? Between two plates of soup? # fe_sad
 Narrator: He can't think of an answer. She fetches a stool from the back, and stands it at the end of the counter, where the family sits. # ansel fe_shy
 Mira: You needn't be related. You only have to dry up. # fe_happy # ansel fe_surprised # player fe_happy
-Narrator: She throws him a tea towel. He catches it, and folds it, and then sees what it's for. # ansel fe_happy
+Narrator: She throws him a tea towel. He catches it, and folds it, and then sees what it's for. # ansel fe_happy # FadeToBG cafe_parcel # with mira ansel
 -> store_room
 
 === store_room ===
@@ -238,7 +238,7 @@ Narrator: A little later Tilda comes out again, with the apple on a saucer. It's
 Tilda: There's only the one. Somebody give it to somebody. I don't do speeches. # fe_neutral # player fe_happy # corvin fe_neutral
 * [FREE c6_roof Hand it up to Elias]
     ~ apple = 1
-    Narrator: You climb four rungs. He eats it sitting on the ridge, with a nail in the corner of his mouth. He doesn't look at the sea once while he's at it. # alone # with player elias # player fe_happy # elias fe_happy # PanToBG cottage_roof
+    Narrator: You climb four rungs. He eats it sitting on the ridge, with a nail in the corner of his mouth. He doesn't look at the sea once while he's at it. # alone # with elias # elias fe_happy # PanToBG cottage_roof
 * [FREE c6_fence Take it to Corvin, by the fence]
     ~ apple = 2
     Narrator: He looks round, to see who it's for. There's only the fence. # corvin fe_surprised
@@ -264,7 +264,7 @@ Narrator: They both look at the kettle. # elias fe_shy # ansel fe_shy # player f
 
 === draughts ===
 Narrator: Ansel takes the lantern and his hat. He's going for a walk, he says. The door takes him in two goes. # ansel holds lantern # player fe_sad
-Narrator: Elias sets out the men. He gives you white. He thinks about it, and turns the board round. White is hers. # elias fe_shy # player fe_neutral # FadeToBG moment_moves
+Narrator: Elias sets out the men. He gives you white. He thinks about it, and turns the board round. White is hers. # elias fe_reads # player fe_neutral # FadeToBG moment_moves
 { moved_piece:
     Elias: You're the one who took two and lost five. # fe_happy
     Player: I was being kind. # fe_happy
@@ -274,18 +274,18 @@ Narrator: Elias sets out the men. He gives you white. He thinks about it, and tu
     Player: Hm. # fe_happy
     Elias: It has to come from lower down. # fe_happy
 }
-Narrator: You play as you talk, too fast. He plays as he talks. Between two moves there's time to listen to the whole house.
+Narrator: You play as you talk, too fast. He plays as he talks. Between two moves there's time to listen to the whole house. # elias fe_reads # player fe_reads
 { saved_boat:
     Narrator: The cut on his forehead is healing. He keeps that side towards you. You don't think he knows he's doing it. # player fe_shy
 }
 Elias: What'll you do? When the boat comes? # fe_sad # player fe_surprised
-Player: Which one would you move? # fe_neutral
+Player: Which one would you move? # fe_reads
 Elias: I wouldn't move any. # fe_shy # player fe_shy
 Narrator: It's possible that you're still talking about the game. He leans over, takes your hand with the piece in it, and sets it down one square further on. # player fe_shy # elias fe_shy # FadeToBG moment_draughts
 Elias: There. Now you can get a king. # fe_shy
 Player: But then you'd lose. # fe_surprised
 Elias: I'd like to see what it looks like. From this side. # fe_shy # player fe_shy
-Narrator: He takes the slip of paper from under the board. Beneath H and E he draws a third column. He thinks about which letter to put, and puts the right one. # elias fe_happy # FadeToBG moment_moves
+Narrator: He takes the slip of paper from under the board. Beneath H and E he draws a third column. He thinks about which letter to put, and puts the right one. # elias fe_reads # FadeToBG moment_moves
 -> mast
 
 === church ===
@@ -321,14 +321,14 @@ CMD PlayMusic lantern_room
 Narrator: At twenty to ten you're in the tower. Jonah has come up all hundred and twelve steps with a box on his back. He's never been this far from his chair. # with player elias jonah
 Jonah: I've asked everybody. Every ship, from here to Norway. Nobody's out there, and nobody's missing anybody. # fe_neutral
 Jonah: So I thought, perhaps he can't answer. People can't, sometimes. That doesn't mean they haven't got it switched on. # fe_shy # player fe_shy # elias fe_sad
-Narrator: He unpacks a microphone. It's as big as a loaf. He blows the dust off it, and apologises to anyone who might be listening for the noise. # FadeToBG moment_microphone
+Narrator: He unpacks a microphone. It's as big as a loaf. He blows the dust off it, and apologises to anyone who might be listening for the noise. # FadeToBG moment_microphone # jonah fe_reads
 Player: What do I say? # fe_shy
 Jonah: What one says. She always did the wind. # fe_neutral
 Elias: I'll be on the stairs. # fe_neutral # player fe_shy
 Narrator: He goes down four steps. You can see the top of his head. A small red lamp comes on. # without elias
 * [FREE c6_wind Give him the weather]
     Player: Saltmere Light. West, eight. Rain. It'll clear by Thursday, if one has the patience. # fe_shy
-    Narrator: It's out before you've noticed whose sentence that is. Jonah is looking hard at a dial. # player fe_surprised
+    Narrator: It's out before you've noticed whose sentence that is. Jonah is looking hard at a dial. # player fe_surprised # jonah fe_reads
 * [FREE c6_soup Tell him what there was for supper]
     Player: Saltmere Light. We had fish soup. There's some left. It's on the back of the stove. # fe_shy
     Narrator: You hadn't planned to say that. On the fourth step down somebody blows his nose. # player fe_shy # jonah fe_happy
@@ -340,9 +340,9 @@ Jonah: I'll leave the box here. Then you can tell him tomorrow what there was. #
 === in_case ===
 { phones:
     { phones == 1:
-        Narrator: At the top of the stairs Jonah stops. He takes off his headphones, and gives them to you. You take them by the bow. He has noticed. # jonah fe_shy # player fe_shy # with player jonah_bare
+        Narrator: At the top of the stairs Jonah stops. He takes off his headphones, and gives them to you. You take them by the bow. He has noticed. # jonah fe_shy # player fe_shy # with player
     - else:
-        Narrator: At the top of the stairs Jonah stops. He takes his headphones out from under his scarf. He's been wearing them there since the ninth. # jonah fe_shy # player fe_surprised # with player jonah_bare
+        Narrator: At the top of the stairs Jonah stops. He takes his headphones out from under his scarf. He's been wearing them there since the ninth. # jonah fe_shy # player fe_surprised # with player
     }
     Jonah_bare: They'd better stay up here tonight. I'm expecting an answer. # fe_shy # player fe_shy
 }
@@ -358,7 +358,7 @@ Narrator: He isn't looking at you. He's looking at the table. # corvin fe_surpri
 Corvin: Where did you get that signature? # fe_surprised
 Ansel: It's my father's. He signed the counterfoils. # fe_neutral # holds ticket # corvin fe_surprised
 Narrator: Corvin Lisle unbuttons his coat. He has the ledger under it. He seems to carry it with him, the way other people carry a photograph. # corvin holds ledger
-Narrator: He opens it at the front. He lays it down beside the receipts. January and January. March and March. The same day, the same sum, four times. # FadeToBG moment_signature
+Narrator: He opens it at the front. He lays it down beside the receipts. January and January. March and March. The same day, the same sum, four times. # FadeToBG moment_signature # corvin fe_reads # player fe_reads # ansel fe_reads
 Narrator: And at the end of each line the same two letters, with the same shy little hook. H. M. # ansel fe_surprised
 Corvin: That's the insurance. That's how they signed it. I thought it meant... I don't know. "Head of Money." # fe_surprised # holds ledger
 Ansel: The Mutual doesn't sign. We've got a stamp. We've always had a stamp. It has a swan on it. # fe_neutral # player fe_surprised # corvin fe_surprised

@@ -31,17 +31,17 @@ Player: Nunca han dicho cómo se llamaba. Solo dicen «el hombre del seguro». #
 Ansel: Le habría gustado. Era muy tímido. # fe_sad # player fe_shy
 Narrator: Se han sentado en la escalera, él en el sesenta y uno, tú en el sesenta y tres. El sesenta y dos está lleno de cerillas, recibos y su sombrero. # FadeToBG moment_sixty
 Ansel: Murió hace seis años. Yo vacié su escritorio. De estos había ciento sesenta y ocho. # fe_neutral # holds ticket # player fe_surprised
-Narrator: Es un resguardo de Correos, de un giro postal. A Saltmere. Hay cuatro por cada mes, sujetos con un alfiler.
+Narrator: Es un resguardo de Correos, de un giro postal. A Saltmere. Hay cuatro por cada mes, sujetos con un alfiler. # player fe_reads
 Ansel: Cuatro mujeres. Las mismas cuatro, cada mes, durante catorce años. Lo pagaba de su propia cartilla de ahorros. # fe_sad # holds ticket
 Narrator: Ese dinero lo conoces. Has visto el libro de cuentas al que fue a parar. Te tapas la boca, como si tuvieras que toser.
-Player: ¿Y para qué cree que era? # fe_neutral
+Player: ¿Y para qué cree que era? # fe_sad
 Ansel: Salía cuatro noches por semana. Se ponía un buen traje. Volvía a las dos de la mañana, y olía a cigarrillos de otros. # fe_sad # player fe_sad
 Ansel: Mi madre no preguntó nunca. Le planchaba la camisa. # fe_sad
 Narrator: Se apaga la cerilla. En la oscuridad, la frase siguiente le sale bastante deprisa. # FadeToBG moment_sister
 Ansel: Creo que puedo tener una hermana. # fe_shy # player fe_surprised
 Player: ¿...En Saltmere? # fe_surprised
 Ansel: O cuatro. # fe_shy # player fe_surprised
-Narrator: Tardas un momento en encender otra cerilla. Él tiene una lista con columnas. «Haddad, M. Edad: encaja. Orejas: no concluyentes.» # FadeToBG moment_columns
+Narrator: Tardas un momento en encender otra cerilla. Él tiene una lista con columnas. «Haddad, M. Edad: encaja. Orejas: no concluyentes.» # FadeToBG moment_columns # player fe_reads
 Player: ¡Por eso preguntó por las orejas de Mira! # fe_surprised
 Ansel: Yo tengo las de mi padre. Se despegan por arriba. No me atrevía a pedirle a nadie que se quitara el sombrero. # fe_shy # holds list # player fe_happy
 Narrator: No puedes reírte. Te agarras a la pared. Lleva seis años buscándola, y ha trazado con regla una columna para sus orejas.
@@ -49,7 +49,7 @@ Ansel: ¿Puedo preguntarle si su madre recibió alguna vez un giro postal? # fe_
 Player: Mi madre nunca aceptó un céntimo de nadie. Lo habría devuelto. # fe_neutral
 Ansel: Sí. No figura en ningún recibo. Volví a mirarlo después del segundo vals. Solo quería oírlo. # fe_neutral
 Player: ¿Lo siente? # fe_happy
-Narrator: Mira la cerilla.
+Narrator: Mira la cerilla. # ansel fe_reads
 Ansel: No. Fue un alivio enorme. # fe_shy # player fe_happy
 Narrator: Se apaga. Durante un rato, ninguno de los dos enciende otra. # player fe_shy # FadeToBG tower_matches # aside
 -> in_the_dark
@@ -83,16 +83,16 @@ Ansel: Se ha quedado usted muy callada. # fe_neutral # FadeToBG moment_sister
     Ansel: Claro. # fe_neutral
     Ansel: Le he comprado un regalo. ¿Es una tontería? No se puede llegar con las manos vacías, después de veinte años. Es un barómetro. # fe_shy # player fe_sad
     Narrator: Dices que no es una tontería. Es lo primero que has dicho en todo el día que no vas a tener que recordar.
-- Narrator: Sobre ustedes zumba la lámpara. Él enciende una cerilla y cuenta las demás. Quedan cinco. Tiene pinta de querer saberlo. # FadeToBG moment_sixty
+- Narrator: Sobre ustedes zumba la lámpara. Él enciende una cerilla y cuenta las demás. Quedan cinco. Tiene pinta de querer saberlo. # FadeToBG moment_match # ansel fe_reads
 -> bad_nights
 
 === bad_nights ===
 { honest:
-    Narrator: La cerilla sigue encendida. Abre su propia libreta. «Fue una mala noche», de arriba abajo, cada una con su hora. # player fe_surprised
+    Narrator: La cerilla sigue encendida. Abre su propia libreta. «Fue una mala noche», de arriba abajo, cada una con su hora. # player fe_surprised # ansel fe_reads
     Ansel: Para un informe necesitaría esta página. # fe_neutral # holds notebook
     Player: ¿Y va a escribirlo? # fe_neutral
     Ansel: Hoy alguien me ha dicho algo cierto. No puedo archivarlo con estas. # fe_shy # holds notebook # player fe_shy
-    Narrator: Acerca la página a la cerilla. Y así suben los últimos cincuenta escalones, a la luz de todas esas malas noches.
+    Narrator: Acerca la página a la cerilla. Y así suben los últimos cincuenta escalones, a la luz de todas esas malas noches. # ansel fe_reads
 }
 -> top
 
@@ -157,9 +157,9 @@ Narrator: Junto al horno hay una foto. Nunca la habías mirado de cerca: un homb
 Ansel_hat: ¿Cómo era? # fe_shy # FadeToBG moment_family
 Mira: Ruidoso. No sabía hablar bajo. Una vez despertó a toda la calle para decirme que nevaba. # fe_happy # ansel fe_happy # player fe_happy
 Mira: La gente me pregunta si me acuerdo de él. Tú me preguntas cómo era. No es lo mismo. # fe_sad # player fe_sad # ansel fe_sad
-Narrator: Ansel pone un paquete en el mostrador. Lo compró para otra persona, dice, que al final no estaba. Es un barómetro. # ansel fe_shy # FadeToBG moment_brother
-Mira: ¿Qué marca? # fe_neutral
-Ansel: «Tempestad.» # fe_neutral # player fe_happy
+Narrator: Ansel pone un paquete en el mostrador. Lo compró para otra persona, dice, que al final no estaba. Es un barómetro. # ansel fe_shy # FadeToBG moment_brother # mira fe_reads
+Mira: ¿Qué marca? # fe_reads
+Ansel: «Tempestad.» # fe_reads # player fe_happy
 Mira: Bueno. Mentiroso no es. # fe_happy
 -> mira_after
 
@@ -170,7 +170,7 @@ Ansel: Seis años. # fe_shy # mira fe_sad # player fe_sad
 Mira: ¿Y así, sin más, ya no la tienes? ¿Entre dos platos de sopa? # fe_sad
 Narrator: A él no se le ocurre qué contestar. Ella trae un taburete del fondo y lo pone al final del mostrador, donde se sienta la familia. # ansel fe_shy
 Mira: No hace falta ser pariente. Basta con secar platos. # fe_happy # ansel fe_surprised # player fe_happy
-Narrator: Le tira un trapo de cocina. Él lo atrapa, y lo dobla, y entonces ve para qué es. # ansel fe_happy
+Narrator: Le tira un trapo de cocina. Él lo atrapa, y lo dobla, y entonces ve para qué es. # ansel fe_happy # FadeToBG cafe_parcel # with mira ansel
 -> store_room
 
 === store_room ===
@@ -238,7 +238,7 @@ Narrator: Poco después, Tilda vuelve a salir con la manzana en un platillo. Hum
 Tilda: Solo hay una. Que alguien se la dé a alguien. Yo no hago discursos. # fe_neutral # player fe_happy # corvin fe_neutral
 * [FREE c6_roof Subírsela a Elias]
     ~ apple = 1
-    Narrator: Subes cuatro peldaños. Se la come sentado en el caballete, con un clavo en la comisura de los labios. Mientras come no mira el mar ni una vez. # alone # with player elias # player fe_happy # elias fe_happy # PanToBG cottage_roof
+    Narrator: Subes cuatro peldaños. Se la come sentado en el caballete, con un clavo en la comisura de los labios. Mientras come no mira el mar ni una vez. # alone # with elias # elias fe_happy # PanToBG cottage_roof
 * [FREE c6_fence Llevársela a Corvin, a la cerca]
     ~ apple = 2
     Narrator: Se vuelve a ver para quién es. Solo está la cerca. # corvin fe_surprised
@@ -264,7 +264,7 @@ Narrator: Los dos miran la tetera. # elias fe_shy # ansel fe_shy # player fe_sur
 
 === draughts ===
 Narrator: Ansel toma el farol y el sombrero. Va a dar un paseo, dice. La puerta se lo lleva al segundo intento. # ansel holds lantern # player fe_sad
-Narrator: Elias coloca las fichas. Te da las blancas. Se lo piensa, y gira el tablero. Las blancas son las de ella. # elias fe_shy # player fe_neutral # FadeToBG moment_moves
+Narrator: Elias coloca las fichas. Te da las blancas. Se lo piensa, y gira el tablero. Las blancas son las de ella. # elias fe_reads # player fe_neutral # FadeToBG moment_moves
 { moved_piece:
     Elias: Tú eres la que se comió dos y perdió cinco. # fe_happy
     Player: Lo hice por amabilidad. # fe_happy
@@ -274,18 +274,18 @@ Narrator: Elias coloca las fichas. Te da las blancas. Se lo piensa, y gira el ta
     Player: Hm. # fe_happy
     Elias: Tiene que salir de más abajo. # fe_happy
 }
-Narrator: Juegas como hablas, demasiado deprisa. Él juega como habla. Entre dos jugadas da tiempo a escuchar la casa entera.
+Narrator: Juegas como hablas, demasiado deprisa. Él juega como habla. Entre dos jugadas da tiempo a escuchar la casa entera. # elias fe_reads # player fe_reads
 { saved_boat:
     Narrator: El corte de la frente se le está curando. Te da siempre ese lado. No crees que se dé cuenta. # player fe_shy
 }
 Elias: ¿Qué vas a hacer? Cuando venga el barco. # fe_sad # player fe_surprised
-Player: ¿Tú cuál moverías? # fe_neutral
+Player: ¿Tú cuál moverías? # fe_reads
 Elias: Yo no movería ninguna. # fe_shy # player fe_shy
 Narrator: Es posible que todavía hablen de la partida. Se inclina, te toma la mano con la ficha dentro, y la posa una casilla más allá. # player fe_shy # elias fe_shy # FadeToBG moment_draughts
 Elias: Ya está. Ahora puedes hacer dama. # fe_shy
 Player: Pero entonces perderías tú. # fe_surprised
 Elias: Me gustaría ver cómo es. Desde este lado. # fe_shy # player fe_shy
-Narrator: Saca el papelito de debajo del tablero. Junto a la H y la E traza una tercera columna. Piensa qué letra poner, y pone la que es. # elias fe_happy # FadeToBG moment_moves
+Narrator: Saca el papelito de debajo del tablero. Junto a la H y la E traza una tercera columna. Piensa qué letra poner, y pone la que es. # elias fe_reads # FadeToBG moment_moves
 -> mast
 
 === church ===
@@ -321,14 +321,14 @@ CMD PlayMusic lantern_room
 Narrator: A las diez menos veinte están en la torre. Jonah ha subido los ciento doce escalones con una caja a la espalda. Nunca había estado tan lejos de su silla. # with player elias jonah
 Jonah: He preguntado a todos. A todos los barcos, de aquí a Noruega. No hay nadie ahí fuera, y a nadie le falta nadie. # fe_neutral
 Jonah: Y pensé: quizá no puede contestar. A veces la gente no puede. Eso no quiere decir que lo tenga apagado. # fe_shy # player fe_shy # elias fe_sad
-Narrator: Desembala un micrófono. Es como una hogaza. Le sopla el polvo, y se disculpa por el ruido ante quien pueda estar escuchando. # FadeToBG moment_microphone
+Narrator: Desembala un micrófono. Es como una hogaza. Le sopla el polvo, y se disculpa por el ruido ante quien pueda estar escuchando. # FadeToBG moment_microphone # jonah fe_reads
 Player: ¿Qué digo? # fe_shy
 Jonah: Lo que se dice. Ella siempre daba el viento. # fe_neutral
 Elias: Estaré en la escalera. # fe_neutral # player fe_shy
 Narrator: Baja cuatro escalones. Se le ve la coronilla. Se enciende una lucecita roja. # without elias
 * [FREE c6_wind Darle el parte del tiempo]
     Player: Faro de Saltmere. Oeste, ocho. Lluvia. El jueves despejará, si una tiene paciencia. # fe_shy
-    Narrator: Ya lo has dicho cuando te das cuenta de quién es esa frase. Jonah mira con mucho interés un indicador. # player fe_surprised
+    Narrator: Ya lo has dicho cuando te das cuenta de quién es esa frase. Jonah mira con mucho interés un indicador. # player fe_surprised # jonah fe_reads
 * [FREE c6_soup Contarle qué había de cena]
     Player: Faro de Saltmere. Cenamos sopa de pescado. Ha sobrado. Está al fondo de la cocina, para que no se enfríe. # fe_shy
     Narrator: No pensabas decir eso. Cuatro escalones más abajo, alguien se suena la nariz. # player fe_shy # jonah fe_happy
@@ -340,9 +340,9 @@ Jonah: Dejo aquí la caja. Así mañana puede decirle qué había. # fe_neutral 
 === in_case ===
 { phones:
     { phones == 1:
-        Narrator: En lo alto de la escalera, Jonah se para. Se quita los auriculares y te los da. Los tomas por la diadema. Se ha fijado. # jonah fe_shy # player fe_shy # with player jonah_bare
+        Narrator: En lo alto de la escalera, Jonah se para. Se quita los auriculares y te los da. Los tomas por la diadema. Se ha fijado. # jonah fe_shy # player fe_shy # with player
     - else:
-        Narrator: En lo alto de la escalera, Jonah se para. Saca los auriculares de debajo de la bufanda. Los lleva ahí desde el día nueve. # jonah fe_shy # player fe_surprised # with player jonah_bare
+        Narrator: En lo alto de la escalera, Jonah se para. Saca los auriculares de debajo de la bufanda. Los lleva ahí desde el día nueve. # jonah fe_shy # player fe_surprised # with player
     }
     Jonah_bare: Esta noche es mejor que se queden aquí arriba. Espero respuesta. # fe_shy # player fe_shy
 }
@@ -358,7 +358,7 @@ Narrator: No te mira a ti. Mira la mesa. # corvin fe_surprised
 Corvin: ¿De dónde ha sacado esa firma? # fe_surprised
 Ansel: Es la de mi padre. Firmaba los resguardos. # fe_neutral # holds ticket # corvin fe_surprised
 Narrator: Corvin Lisle se desabrocha el abrigo. Debajo lleva el libro de cuentas. Parece que lo lleva siempre encima, como otros una fotografía. # corvin holds ledger
-Narrator: Lo abre por el principio. Lo pone junto a los recibos. Enero y enero. Marzo y marzo. El mismo día, la misma suma, cuatro veces. # FadeToBG moment_signature
+Narrator: Lo abre por el principio. Lo pone junto a los recibos. Enero y enero. Marzo y marzo. El mismo día, la misma suma, cuatro veces. # FadeToBG moment_signature # corvin fe_reads # player fe_reads # ansel fe_reads
 Narrator: Y al final de cada línea, las mismas dos letras, con el mismo ganchito tímido. H. M. # ansel fe_surprised
 Corvin: Eso es el seguro. Así firmaban. Yo creía que quería decir... No sé. «Haberes Mensuales.» # fe_surprised # holds ledger
 Ansel: La Mutua no firma. Tenemos un sello. Siempre hemos tenido un sello. Con un cisne. # fe_neutral # player fe_surprised # corvin fe_surprised

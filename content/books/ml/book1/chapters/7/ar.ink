@@ -24,7 +24,7 @@ VAR foot = 0         // the piano's old foot of driftwood: 1 in her coat, 2 back
 === jacket ===
 CMD FadeToBG moment_signature
 CMD PlayMusic lantern_mystery
-Narrator: الواحدة صباحًا. على طاولتكِ دفتران متّفقان، وحولها ثلاثة أشخاصٍ لا يفهمون.
+Narrator: الواحدة صباحًا. على طاولتكِ دفتران متّفقان، وحولها ثلاثة أشخاصٍ لا يفهمون. # corvin fe_reads # player fe_reads # ansel fe_reads
 Corvin: لا يمكن أن يأتي المال من لا شيء. لقد جرّبتُ ذلك. # fe_neutral
 Ansel: كان كاتبًا. كنا نأكل لحم الضأن أيام الأحد. ونأكله ثانيةً أيام الاثنين. لم يكن يستطيع أن يكسب أربعة معاشات. # fe_sad # player fe_sad
 Player: وفي المساء؟ حين كان يخرج؟ # fe_neutral
@@ -38,8 +38,8 @@ Corvin: ليس هذا من طاولة. لا يهترئ كمٌّ من العشا�
 Narrator: يحرّك يديه. يسارًا، يمينًا. صعودًا، ثم نزولًا.
 Narrator: لا أحد يقول شيئًا. عثرت الريح على ثقب المفتاح، وتنفخ فيه نغمةً واحدة.
 Ansel: لا. كان قد ترك ذلك. باع البيانو. وقال لي إنه لا مال فيه. # fe_sad # corvin fe_sad
-Narrator: تضعين يدكِ في الجيب الداخليّ. فيه قصاصة ورقٍ مرّت بالغسيل، وكُويت. # player fe_neutral # FadeToBG moment_private
-Narrator: «فندق كونتيننتال. عازف بيانو، للمطعم والبار. الثلاثاء والخميس والجمعة والسبت، من الثامنة إلى الواحدة. السترة على العازف.» # player fe_surprised # ansel fe_surprised
+Narrator: تضعين يدكِ في الجيب الداخليّ. فيه قصاصة ورقٍ مرّت بالغسيل، وكُويت. # player fe_reads # FadeToBG moment_private
+Narrator: «فندق كونتيننتال. عازف بيانو، للمطعم والبار. الثلاثاء والخميس والجمعة والسبت، من الثامنة إلى الواحدة. السترة على العازف.» # player fe_reads # ansel fe_surprised
 Player: أربع أمسياتٍ في الأسبوع. # fe_surprised # holds page
 Player: أربع عائلات. # fe_sad # holds page # corvin fe_surprised
 Narrator: ينهض أنسل. يذهب إلى النافذة، حيث لا يُرى شيءٌ إلا هو نفسه. # FadeToBG cottage_receipts # aside
@@ -56,9 +56,9 @@ Ansel: هذا لم أفتحه قط. مكتوبٌ عليه «خاصّ». # fe_shy
 Corvin: سيد مون. إنه ميّت منذ ستة أعوام. # fe_neutral
 Ansel: نعم. لكن الكلمة ما زالت مكتوبة. # fe_sad # player fe_shy
 Narrator: يدفعه إليكِ عبر الطاولة، وينظر إلى الموقد. فأنتِ من يفكّ العقدة. # player fe_neutral
-Narrator: تسمعين عن هذه الورقة منذ يوم وصولكِ. إنها أرقّ مما ظننتِ. # player fe_surprised # FadeToBG moment_private
+Narrator: تسمعين عن هذه الورقة منذ يوم وصولكِ. إنها أرقّ مما ظننتِ. # player fe_reads # FadeToBG moment_private
 CMD ShowItem paper_two
-Narrator: «أنا، هستر بيل، حارسة المنارة، نمتُ ليلة التاسع، فانطفأ المصباح.» # player fe_surprised # FadeToBG moment_private
+Narrator: «أنا، هستر بيل، حارسة المنارة، نمتُ ليلة التاسع، فانطفأ المصباح.» # player fe_reads # FadeToBG moment_private
 Narrator: وضعت بعد توقيعها نقطة. لم تفعل ذلك قط على بطاقات أعياد الميلاد. # player fe_sad
 Player: هذه هي الأصلية. لماذا ليست عند شركة التأمين؟ # fe_surprised # holds page
 Ansel: يجب أن تكون عندهم. كان عليه أن يسلّمها. هل خلفها شيء؟ # fe_surprised
@@ -94,7 +94,7 @@ Tilda: قولي شيئًا. أنتِ ذهبتِ إلى المدرسة. # fe_angr
     Player: لو رفضت لأسف قليلًا، وعاد إلى عشائه. ولما كان لميرا فرن. # fe_neutral # tilda fe_sad
     Tilda: تخترعين هذا لتكوني لطيفة. # fe_sad
     Player: لستُ لطيفة. اسألي من شئتِ. لقد سرقتُ درّاجة. # fe_neutral
-    Narrator: تفكّر في الأمر ببطء، كمن تعضّ على قطعة نقدٍ لتختبرها. # tilda fe_neutral # player fe_shy
+    Narrator: تفكّر في الأمر ببطء، كمن تعضّ على قطعة نقدٍ لتختبرها. # tilda fe_reads # player fe_shy
 * [FREE c7_sit اجلسي بجانبها]
     ~ sat_with_tilda = 1
     Narrator: لا يخطر لكِ شيء. فتجلسين. العتبة باردة، وفيها تجويف، وبجانب التجويف تجويفٌ آخر. # tilda fe_sad # player fe_sad # FadeToBG moment_beside
@@ -139,7 +139,7 @@ Ansel: لست مضطرًّا إلى... # fe_shy
 Elias: بقيت لي الورشة. كنتُ في العاشرة. كل ما أعرفه تعلّمتُه في تلك الورشة. # fe_shy # ansel fe_sad # player fe_sad
 Elias: يوم الاثنين قلتُ شيئًا عن يديك. # fe_sad # ansel fe_surprised
 CMD FadeToBG moment_trust
-Narrator: يمدّ يده. فيعطيه أنسل يده بحذر، كأنها لشخصٍ آخر. لا يتصافحان. يتماسكان فقط، كمن يختبر حبلًا.
+Narrator: يمدّ يده. فيعطيه أنسل يده بحذر، كأنها لشخصٍ آخر. لا يتصافحان. يتماسكان فقط، كمن يختبر حبلًا. # elias fe_reads # ansel fe_reads
 CMD FadeToBG moment_trust
 Elias: لا بدّ أنه كان رجلًا طيّبًا. # fe_sad # ansel fe_sad # player fe_shy
 Ansel: كنتُ أظنّ دائمًا أنه لا يحبّ البقاء في البيت كثيرًا. # fe_sad
@@ -199,7 +199,7 @@ Narrator: يفتّش الأدراج من أسفلها إلى أعلاها، كل
 Corvin: أنا أعطيتُه إياه. كنتُ في السابعة. انظري، لقد صحّح الحمولة. # fe_sad # player fe_sad
 Player: لكنه احتفظ به. # fe_shy
 Corvin: كان يحتفظ بكل شيء. ليس الأمر نفسه. أم هو نفسه؟ # fe_sad # player fe_sad # FadeToBG lisle_study # with player
-Narrator: في الدرج الأخير رزمة رسائل من التعاونية، عليها بجعات. إنها تذكيراتٌ بالدفع. لم يفتح منها واحدة. # player fe_surprised # FadeToBG moment_drawer
+Narrator: في الدرج الأخير رزمة رسائل من التعاونية، عليها بجعات. إنها تذكيراتٌ بالدفع. لم يفتح منها واحدة. # player fe_reads # FadeToBG moment_drawer # corvin fe_reads
 Narrator: كنتِ تنتظرين شرّيرًا. كنتِ ستعرفين ماذا تقولين له. لكن ليس هناك إلا رجلٌ لم يكن يحبّ فتح الرسائل. # player fe_sad
 Corvin: لا يوجد سبب. كنتُ آمل أن يكون شرّيرًا حقًا. كان يمكنني أن أبني على ذلك شيئًا. # fe_sad
 CMD PlayMusic lilacs_at_nine
@@ -233,7 +233,7 @@ Narrator: أنتِ الوحيدة التي تراقبه. في السابعة ص�
 Ansel_concert: كان يستطيع أن يراهم. من هنا تُرى الطاولات كلها. كل عائلة. وهم يظنّونك قطعة أثاث. # fe_sad # player fe_sad
 Player: أأنت حزين؟ # fe_sad
 Ansel_concert: كنتُ أظنّ أنه كان سعيدًا في الخارج من دوننا. وقد كان. قليلًا. كم يسعدني ذلك. # fe_happy # player fe_shy
-Narrator: قرب التاسعة يبدأ اللحن البطيء، الذي كان أبوه يدندنه وهو يحلق ذقنه. يصعد اللحن، ويتلفّت. فيرفع هو يديه.
+Narrator: قرب التاسعة يبدأ اللحن البطيء، الذي كان أبوه يدندنه وهو يحلق ذقنه. يصعد اللحن، ويتلفّت. فيرفع هو يديه. # ansel fe_reads
 Player: لماذا تتوقف هنا؟ # fe_neutral
 Ansel_concert: إنه يتوقف هنا. كان يصل دائمًا إلى ذقنه. # fe_neutral
 CMD PlayMusic lilacs_answered
@@ -286,7 +286,7 @@ Ansel_jacket: نعم. ليس فيها إلا أسبوعٌ عاديّ. قبل أ�
 * [FREE c7_knife أعطيه أرقّ سكّين عند جدّتكِ]
     Narrator: يُدخل الشفرة بين الصفحات كأن أحدًا نائمٌ هناك. يحبس أنفاسه. إنه بارعٌ في هذا. # aside
 - Narrator: ترتفع زاوية. ثم تنفصل صفحةٌ كاملة، بصوتٍ كصوت قبلة. # ansel fe_surprised # player fe_happy # FadeToBG moment_week
-Narrator: سال الحبر قليلًا. لكن خطّ هنري مون كان واضحًا. وكان يضغط بقوةٍ على الأرقام.
+Narrator: سال الحبر قليلًا. لكن خطّ هنري مون كان واضحًا. وكان يضغط بقوةٍ على الأرقام. # ansel fe_reads # player fe_reads
 Ansel_jacket: «الاثنين. مطر. نعلان جديدان للحذاء، 4.50.» هذا هو. هذا هو بكامله. # fe_happy # player fe_happy # holds diary
 Ansel_jacket: «الثلاثاء. تمرّن أ. حتى التاسعة. أتقن الجزء البطيء.» هذا أنا! كنتُ في التاسعة. كنتُ أعزف شومان. # fe_happy # holds diary
 Narrator: لم تريه هكذا من قبل. يقرأ وإصبعه على السطر، ووجهه كله في التاسعة من عمره.
@@ -294,13 +294,13 @@ Ansel_jacket: كانت أول حفلةٍ حقيقية لي يوم الجمعة �
 Narrator: شيءٌ في الغرفة يصير أبرد. لا تعرفين بعد ما هو. تنظرين إلى الموقد. # player fe_sad # ansel fe_happy
 Player: ليرى سفينة؟ ظننتُ أن عمله كان الأوراق. # fe_surprised
 Ansel_jacket: فيما بعد. كان في البداية مفتّش سفن. يزحف في داخلها بمطرقة. فيجيزها، أو لا يجيزها. # fe_neutral # holds diary # player fe_surprised
-Narrator: يقلب الصفحة. التالية نظيفةٌ تمامًا. كأنها كُتبت اليوم.
+Narrator: يقلب الصفحة. التالية نظيفةٌ تمامًا. كأنها كُتبت اليوم. # ansel fe_reads # player fe_reads
 Narrator: تقرئينها بالمقلوب، من الجهة الأخرى للطاولة. وأنتِ أسرع منه قليلًا. # player fe_surprised
 Player: أنسل. دعها للغد. # fe_surprised
 Ansel_jacket: إنه يوم الجمعة فقط. ثلاثة أسطرٍ فقط. # fe_happy # player fe_sad # holds diary
 CMD PlayMusic lantern_mystery
-Ansel_jacket: «الجمعة. باخرة سولتمير، المعاينة الثانية. الهيكل سليم.» # fe_neutral # holds diary # FadeToBG moment_friday
-Narrator: يمضي إصبعه. لقد صار على السطر التالي. ترينه يصل إلى هناك قبل أن يصل هو. # ansel fe_surprised
+Ansel_jacket: «الجمعة. باخرة سولتمير، المعاينة الثانية. الهيكل سليم.» # fe_reads # holds diary # FadeToBG moment_friday
+Narrator: يمضي إصبعه. لقد صار على السطر التالي. ترينه يصل إلى هناك قبل أن يصل هو. # ansel fe_reads # player fe_surprised
 Ansel_jacket: «إحدى عشرة دقيقة. لم أرفع الألواح.» # fe_sad # instant_emotion # player fe_sad # holds diary
 Narrator: غلى الإبريق حتى جفّ. إنه يطقطق. ولا ينهض أيّ منكما. # FadeToBG moment_hob
 Ansel_jacket: «لحقتُ مركب الرابعة. حفلة أ. في السابعة.» # fe_sad # holds diary # FadeToBG moment_friday

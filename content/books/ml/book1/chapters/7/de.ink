@@ -24,7 +24,7 @@ VAR foot = 0         // the piano's old foot of driftwood: 1 in her coat, 2 back
 === jacket ===
 CMD FadeToBG moment_signature
 CMD PlayMusic lantern_mystery
-Narrator: Ein Uhr morgens. Auf deinem Tisch liegen zwei Rechnungsbücher, die sich einig sind, und drum herum sitzen drei Leute, die nichts verstehen.
+Narrator: Ein Uhr morgens. Auf deinem Tisch liegen zwei Rechnungsbücher, die sich einig sind, und drum herum sitzen drei Leute, die nichts verstehen. # corvin fe_reads # player fe_reads # ansel fe_reads
 Corvin: Geld kommt nicht aus dem Nichts. Ich habe es versucht. # fe_neutral
 Ansel: Er war ein kleiner Angestellter. Sonntags gab es Hammel. Montags gab es ihn noch einmal. Vier Renten konnte er nicht verdienen. # fe_sad # player fe_sad
 Player: Und abends? Wenn er ausging? # fe_neutral
@@ -38,8 +38,8 @@ Corvin: Das kommt nicht vom Tisch. Beim Essen scheuert man sich keine Manschette
 Narrator: Er bewegt die Hände. Links, rechts. Hinauf und wieder herunter.
 Narrator: Niemand sagt etwas. Der Wind hat das Schlüsselloch gefunden und bläst einen Ton darauf.
 Ansel: Nein. Das hatte er aufgegeben. Er hat unser Klavier verkauft. Er hat mir gesagt, davon kann man nicht leben. # fe_sad # corvin fe_sad
-Narrator: Du fasst in die Innentasche. Darin steckt ein Zettel, der mitgewaschen und mitgebügelt wurde. # player fe_neutral # FadeToBG moment_private
-Narrator: [i]„Hotel Continental. Pianist, Speisesaal und Bar. Dienstag, Donnerstag, Freitag, Samstag, acht bis eins. Eigener Smoking.“[/i] # player fe_surprised # ansel fe_surprised
+Narrator: Du fasst in die Innentasche. Darin steckt ein Zettel, der mitgewaschen und mitgebügelt wurde. # player fe_reads # FadeToBG moment_private
+Narrator: [i]„Hotel Continental. Pianist, Speisesaal und Bar. Dienstag, Donnerstag, Freitag, Samstag, acht bis eins. Eigener Smoking.“[/i] # player fe_reads # ansel fe_surprised
 Player: Vier Abende die Woche. # fe_surprised # holds page
 Player: Vier Familien. # fe_sad # holds page # corvin fe_surprised
 Narrator: Ansel steht auf. Er geht zum Fenster, in dem es nichts zu sehen gibt als ihn selbst. # FadeToBG cottage_receipts # aside
@@ -56,9 +56,9 @@ Ansel: Die habe ich nie aufgemacht. Da steht „Privat“. # fe_shy # with playe
 Corvin: Mr Moon. Er ist seit sechs Jahren tot. # fe_neutral
 Ansel: Ja. Aber es steht immer noch da. # fe_sad # player fe_shy
 Narrator: Er schiebt sie dir über den Tisch und sieht den Ofen an. Also bist du es, die die Schleife aufzieht. # player fe_neutral
-Narrator: Von diesem Blatt Papier hörst du, seit du hier bist. Es ist dünner, als du gedacht hast. # player fe_surprised # FadeToBG moment_private
+Narrator: Von diesem Blatt Papier hörst du, seit du hier bist. Es ist dünner, als du gedacht hast. # player fe_reads # FadeToBG moment_private
 CMD ShowItem paper_two
-Narrator: [i]„Ich, Hester Pell, Wärterin, bin in der Nacht des 9. eingeschlafen, und das Licht ging aus.“[/i] # player fe_surprised # FadeToBG moment_private
+Narrator: [i]„Ich, Hester Pell, Wärterin, bin in der Nacht des 9. eingeschlafen, und das Licht ging aus.“[/i] # player fe_reads # FadeToBG moment_private
 Narrator: Hinter ihre Unterschrift hat sie einen Punkt gesetzt. Auf Geburtstagskarten hat sie das nie getan. # player fe_sad
 Player: Das ist das Original. Warum liegt das nicht bei der Versicherung? # fe_surprised # holds page
 Ansel: Da müsste es liegen. Er hätte es abgeben müssen. Ist noch etwas dahinter? # fe_surprised
@@ -94,7 +94,7 @@ Tilda: Sag was. Du warst doch auf der Schule. # fe_angry
     Player: Hätte sie Nein gesagt, hätte es ihm leidgetan, und er wär heim zum Abendessen. Und Mira hätte keinen Ofen. # fe_neutral # tilda fe_sad
     Tilda: Das denkst du dir aus, um nett zu sein. # fe_sad
     Player: Ich bin nicht nett. Frag, wen du willst. Ich hab ein Fahrrad geklaut. # fe_neutral
-    Narrator: Sie denkt es durch, langsam, wie jemand, der auf eine Münze beißt. # tilda fe_neutral # player fe_shy
+    Narrator: Sie denkt es durch, langsam, wie jemand, der auf eine Münze beißt. # tilda fe_reads # player fe_shy
 * [FREE c7_sit Dich neben sie setzen]
     ~ sat_with_tilda = 1
     Narrator: Dir fällt nichts ein. Also setzt du dich. Die Stufe ist kalt, und sie hat eine Mulde, und neben der Mulde ist noch eine. # tilda fe_sad # player fe_sad # FadeToBG moment_beside
@@ -139,7 +139,7 @@ Ansel: Sie müssen nicht… # fe_shy
 Elias: Ich durfte den Schuppen behalten. Ich war zehn. Alles, was ich kann, hab ich in dem Schuppen gelernt. # fe_shy # ansel fe_sad # player fe_sad
 Elias: Am Montag hab ich was über Ihre Hände gesagt. # fe_sad # ansel fe_surprised
 CMD FadeToBG moment_trust
-Narrator: Er hält ihm seine hin. Ansel gibt ihm die eigene, vorsichtig, als wäre sie geliehen. Sie schütteln sie nicht. Sie halten nur fest, wie man ein Seil prüft.
+Narrator: Er hält ihm seine hin. Ansel gibt ihm die eigene, vorsichtig, als wäre sie geliehen. Sie schütteln sie nicht. Sie halten nur fest, wie man ein Seil prüft. # elias fe_reads # ansel fe_reads
 CMD FadeToBG moment_trust
 Elias: Er muss ein guter Mann gewesen sein. # fe_sad # ansel fe_sad # player fe_shy
 Ansel: Ich dachte immer, er wäre einfach nicht so gern zu Hause. # fe_sad
@@ -199,7 +199,7 @@ Narrator: Er geht die Schubladen von unten nach oben durch, wie ein Einbrecher o
 Corvin: Das ist von mir. Ich war sieben. Sehen Sie, er hat die Tonnage korrigiert. # fe_sad # player fe_sad
 Player: Aber er hat es aufgehoben. # fe_shy
 Corvin: Er hat alles aufgehoben. Das ist nicht dasselbe. Oder? # fe_sad # player fe_sad # FadeToBG lisle_study # with player
-Narrator: In der letzten Schublade liegt ein Bündel Briefe von der Gegenseitigen, mit Schwänen darauf. Es sind Mahnungen. Er hat keine einzige aufgemacht. # player fe_surprised # FadeToBG moment_drawer
+Narrator: In der letzten Schublade liegt ein Bündel Briefe von der Gegenseitigen, mit Schwänen darauf. Es sind Mahnungen. Er hat keine einzige aufgemacht. # player fe_reads # FadeToBG moment_drawer # corvin fe_reads
 Narrator: Du hattest einen Schurken erwartet. Dem hättest du etwas zu sagen gehabt. Da ist bloß ein Mann, der nicht gern Briefe öffnete. # player fe_sad
 Corvin: Es gibt keinen Grund. Ich hatte ja gehofft, er wäre böse gewesen. Damit hätte ich etwas anfangen können. # fe_sad
 CMD PlayMusic lilacs_at_nine
@@ -233,7 +233,7 @@ Narrator: Nur du siehst ihm zu. Um sieben hat er die Schultern seines Vaters. Um
 Ansel_concert: Er konnte sie sehen. Von hier aus sieht man alle Tische. Alle Familien. Sie denken, man ist ein Möbelstück. # fe_sad # player fe_sad
 Player: Traurig? # fe_sad
 Ansel_concert: Ich dachte, er ist da draußen ohne uns glücklich. War er auch. Ein bisschen. Ich bin so froh. # fe_happy # player fe_shy
-Narrator: Gegen neun fängt er das Langsame an, das sein Vater beim Rasieren gesummt hat. Es steigt und sieht sich um. Er nimmt die Hände weg.
+Narrator: Gegen neun fängt er das Langsame an, das sein Vater beim Rasieren gesummt hat. Es steigt und sieht sich um. Er nimmt die Hände weg. # ansel fe_reads
 Player: Warum gerade da? # fe_neutral
 Ansel_concert: Da hört es auf. Da war er immer am Kinn. # fe_neutral
 CMD PlayMusic lilacs_answered
@@ -286,7 +286,7 @@ Ansel_jacket: Ja. Es ist nur eine gewöhnliche Woche. Bevor er hierherkam. Aber 
 * [FREE c7_knife Ihm Omas dünnstes Messer geben]
     Narrator: Er schiebt die Klinge zwischen die Seiten, als läge da drin jemand und schliefe. Er hält die Luft an. Er macht das gut. # aside
 - Narrator: Eine Ecke hebt sich. Dann löst sich eine ganze Seite, mit einem Geräusch wie ein Kuss. # ansel fe_surprised # player fe_happy # FadeToBG moment_week
-Narrator: Die Tinte ist ein bisschen verlaufen. Aber er hatte eine klare Schrift, Henry Moon. Bei den Zahlen hat er fest aufgedrückt.
+Narrator: Die Tinte ist ein bisschen verlaufen. Aber er hatte eine klare Schrift, Henry Moon. Bei den Zahlen hat er fest aufgedrückt. # ansel fe_reads # player fe_reads
 Ansel_jacket: „Montag. Regen. Neue Sohlen, 4,50.“ Das ist er. Das ist er, wie er leibt und lebt. # fe_happy # player fe_happy # holds diary
 Ansel_jacket: „Dienstag. A. hat bis neun geübt. Den langsamen Teil kann er.“ Das bin ich! Ich war neun. Ich hatte den Schumann. # fe_happy # holds diary
 Narrator: So hast du ihn noch nie gesehen. Er liest mit dem Finger, und sein ganzes Gesicht ist neun Jahre alt.
@@ -294,13 +294,13 @@ Ansel_jacket: An dem Freitag hatte ich mein erstes richtiges Konzert. Im Rathaus
 Narrator: Etwas im Zimmer wird kälter. Du weißt noch nicht, was. Du siehst zum Ofen. # player fe_sad # ansel fe_happy
 Player: Schiffe ansehen? Ich dachte, er hat die Papiere gemacht. # fe_surprised
 Ansel_jacket: Später. Zuerst war er Gutachter. Er kroch mit einem Hammer darin herum. Und dann kamen sie durch oder nicht. # fe_neutral # holds diary # player fe_surprised
-Narrator: Er blättert um. Die nächste Seite ist ganz sauber. Sie könnte von heute sein.
+Narrator: Er blättert um. Die nächste Seite ist ganz sauber. Sie könnte von heute sein. # ansel fe_reads # player fe_reads
 Narrator: Du liest sie verkehrt herum, über den Tisch. Du bist ein bisschen schneller als er. # player fe_surprised
 Player: Ansel. Das hat Zeit bis morgen. # fe_surprised
 Ansel_jacket: Es ist nur noch der Freitag. Es sind nur noch drei Zeilen. # fe_happy # player fe_sad # holds diary
 CMD PlayMusic lantern_mystery
-Ansel_jacket: „Freitag. Dampfer in Saltmere, zweites Gutachten. Rumpf in Ordnung.“ # fe_neutral # holds diary # FadeToBG moment_friday
-Narrator: Sein Finger geht weiter. Er ist schon auf der nächsten Zeile. Du siehst ihn dort ankommen, bevor Ansel so weit ist. # ansel fe_surprised
+Ansel_jacket: „Freitag. Dampfer in Saltmere, zweites Gutachten. Rumpf in Ordnung.“ # fe_reads # holds diary # FadeToBG moment_friday
+Narrator: Sein Finger geht weiter. Er ist schon auf der nächsten Zeile. Du siehst ihn dort ankommen, bevor Ansel so weit ist. # ansel fe_reads # player fe_surprised
 Ansel_jacket: „Elf Minuten. Bodenbretter nicht angehoben.“ # fe_sad # instant_emotion # player fe_sad # holds diary
 Narrator: Der Kessel ist leer gekocht. Er tickt. Keiner von euch steht auf. # FadeToBG moment_hob
 Ansel_jacket: „Vier-Uhr-Schiff noch erreicht. A.s Konzert um sieben.“ # fe_sad # holds diary # FadeToBG moment_friday

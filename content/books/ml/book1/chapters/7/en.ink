@@ -24,7 +24,7 @@ VAR foot = 0         // the piano's old foot of driftwood: 1 in her coat, 2 back
 === jacket ===
 CMD FadeToBG moment_signature
 CMD PlayMusic lantern_mystery
-Narrator: One in the morning. On your table lie two ledgers that agree with each other, and round it sit three people who can't see how.
+Narrator: One in the morning. On your table lie two ledgers that agree with each other, and round it sit three people who can't see how. # corvin fe_reads # player fe_reads # ansel fe_reads
 Corvin: Money can't come from nowhere. I've tried that. # fe_neutral
 Ansel: He was a clerk. We had mutton on Sundays. We had it again on Mondays. He couldn't have earned four pensions. # fe_sad # player fe_sad
 Player: And in the evenings? When he went out? # fe_neutral
@@ -38,8 +38,8 @@ Corvin: That isn't from a table. You don't wear out a cuff at supper. You'd have
 Narrator: He moves his hands. Left, right. Up, and down again.
 Narrator: Nobody says anything. The wind has found the keyhole, and blows one note on it.
 Ansel: No. He'd given it up. He sold our piano. He told me there wasn't any money in it. # fe_sad # corvin fe_sad
-Narrator: You put your hand into the inside pocket. There's a slip of paper in there that has been through the wash, and ironed. # player fe_neutral # FadeToBG moment_private
-Narrator: [i]"Hotel Continental. Pianist, dining room and bar. Tuesday, Thursday, Friday, Saturday, eight till one. Own jacket."[/i] # player fe_surprised # ansel fe_surprised
+Narrator: You put your hand into the inside pocket. There's a slip of paper in there that has been through the wash, and ironed. # player fe_reads # FadeToBG moment_private
+Narrator: [i]"Hotel Continental. Pianist, dining room and bar. Tuesday, Thursday, Friday, Saturday, eight till one. Own jacket."[/i] # player fe_reads # ansel fe_surprised
 Player: Four evenings a week. # fe_surprised # holds page
 Player: Four families. # fe_sad # holds page # corvin fe_surprised
 Narrator: Ansel stands up. He goes to the window, where there's nothing to be seen but himself. # FadeToBG cottage_receipts # aside
@@ -56,9 +56,9 @@ Ansel: I've never opened that one. It says "Private". # fe_shy # with player cor
 Corvin: Mr Moon. He's been dead for six years. # fe_neutral
 Ansel: Yes. But it still says it. # fe_sad # player fe_shy
 Narrator: He pushes it across the table to you, and looks at the stove. So it's you who pulls the bow. # player fe_neutral
-Narrator: You've been hearing about this sheet of paper since the day you arrived. It's thinner than you'd thought. # player fe_surprised # FadeToBG moment_private
+Narrator: You've been hearing about this sheet of paper since the day you arrived. It's thinner than you'd thought. # player fe_reads # FadeToBG moment_private
 CMD ShowItem paper_two
-Narrator: [i]"I, Hester Pell, keeper, fell asleep on the night of the 9th, and the light went out."[/i] # player fe_surprised # FadeToBG moment_private
+Narrator: [i]"I, Hester Pell, keeper, fell asleep on the night of the 9th, and the light went out."[/i] # player fe_reads # FadeToBG moment_private
 Narrator: She has signed it with a full stop. She never did that on birthday cards. # player fe_sad
 Player: That's the original. Why isn't it with the insurance? # fe_surprised # holds page
 Ansel: It ought to be. He'd have had to hand it in. Is there anything behind it? # fe_surprised
@@ -94,7 +94,7 @@ Tilda: Say something. You've been to school. # fe_angry
     Player: If she'd said no, he'd have been sorry, and gone home to his supper. And Mira would have had no oven. # fe_neutral # tilda fe_sad
     Tilda: You're making that up to be kind. # fe_sad
     Player: I'm not kind. Ask anyone. I stole a bicycle. # fe_neutral
-    Narrator: She thinks it through, slowly, like somebody who's biting on a coin. # tilda fe_neutral # player fe_shy
+    Narrator: She thinks it through, slowly, like somebody who's biting on a coin. # tilda fe_reads # player fe_shy
 * [FREE c7_sit Sit down next to her]
     ~ sat_with_tilda = 1
     Narrator: You can't think of anything. So you sit down. The step's cold, and there's a hollow in it, and next to the hollow there's another one. # tilda fe_sad # player fe_sad # FadeToBG moment_beside
@@ -139,7 +139,7 @@ Ansel: You don't have to... # fe_shy
 Elias: I got to keep the shed. I was ten. I learned everything in that shed. # fe_shy # ansel fe_sad # player fe_sad
 Elias: On Monday I said a thing about your hands. # fe_sad # ansel fe_surprised
 CMD FadeToBG moment_trust
-Narrator: He holds out his own. Ansel gives him his, carefully, as if it belonged to someone else. They don't shake them. They just hold on, like people testing a rope.
+Narrator: He holds out his own. Ansel gives him his, carefully, as if it belonged to someone else. They don't shake them. They just hold on, like people testing a rope. # elias fe_reads # ansel fe_reads
 CMD FadeToBG moment_trust
 Elias: He must have been a good man. # fe_sad # ansel fe_sad # player fe_shy
 Ansel: I always thought he didn't much like being at home. # fe_sad
@@ -199,7 +199,7 @@ Narrator: He goes through the drawers from the bottom upwards, like a burglar, o
 Corvin: I gave him that. I was seven. Look, he's corrected the tonnage. # fe_sad # player fe_sad
 Player: But he kept it. # fe_shy
 Corvin: He kept everything. It isn't the same thing. Is it? # fe_sad # player fe_sad # FadeToBG lisle_study # with player
-Narrator: In the last drawer lies a bundle of letters, from the Mutual, with swans on them. They're reminders. He hasn't opened a single one. # player fe_surprised # FadeToBG moment_drawer
+Narrator: In the last drawer lies a bundle of letters, from the Mutual, with swans on them. They're reminders. He hasn't opened a single one. # player fe_reads # FadeToBG moment_drawer # corvin fe_reads
 Narrator: You'd been waiting for a villain. You'd have known what to say to him. There's just a man who didn't like opening letters. # player fe_sad
 Corvin: There's no reason. I rather hoped he'd been wicked. I could have worked with that. # fe_sad
 CMD PlayMusic lilacs_at_nine
@@ -233,7 +233,7 @@ Narrator: You're the only one who's watching him. At seven he's got his father's
 Ansel_concert: He could see them. From here you can see all the tables. Every family. They think you're furniture. # fe_sad # player fe_sad
 Player: Are you sad? # fe_sad
 Ansel_concert: I thought he was out there being happy without us. He was. A bit. I'm so glad. # fe_happy # player fe_shy
-Narrator: Towards nine he begins the slow thing, the one that his father used to hum when he was shaving. It climbs, and looks round. He takes his hands away.
+Narrator: Towards nine he begins the slow thing, the one that his father used to hum when he was shaving. It climbs, and looks round. He takes his hands away. # ansel fe_reads
 Player: Why do you stop there? # fe_neutral
 Ansel_concert: It stops there. He'd always got to his chin. # fe_neutral
 CMD PlayMusic lilacs_answered
@@ -286,7 +286,7 @@ Ansel_jacket: Yes. There's only an ordinary week in there. It's before he came h
 * [FREE c7_knife Give him Gran's thinnest knife]
     Narrator: He slides the blade between the pages as if there were someone asleep in there. He holds his breath. He's good at it. # aside
 - Narrator: One corner lifts. Then a whole page comes away, with a sound like a kiss. # ansel fe_surprised # player fe_happy # FadeToBG moment_week
-Narrator: The ink has run a bit. But he had a clear hand, Henry Moon. He pressed hard on the figures.
+Narrator: The ink has run a bit. But he had a clear hand, Henry Moon. He pressed hard on the figures. # ansel fe_reads # player fe_reads
 Ansel_jacket: "Monday. Rain. New soles, 4.50." That's him. That's him entirely. # fe_happy # player fe_happy # holds diary
 Ansel_jacket: "Tuesday. A. practised till nine. He's got the slow part." That's me! I was nine. I was doing the Schumann. # fe_happy # holds diary
 Narrator: You've never seen him like this. He's reading with his finger, and his whole face is nine years old.
@@ -294,13 +294,13 @@ Ansel_jacket: I had my first real concert that Friday. At the town hall. I was s
 Narrator: Something in the room gets colder. You don't know yet what it is. You look at the stove. # player fe_sad # ansel fe_happy
 Player: To look at ships? I thought he did the papers. # fe_surprised
 Ansel_jacket: Later on. First he was a surveyor. He crawled about in them with a hammer. He passed them, or he didn't. # fe_neutral # holds diary # player fe_surprised
-Narrator: He turns the page. The next one is quite clean. It might have been written today.
+Narrator: He turns the page. The next one is quite clean. It might have been written today. # ansel fe_reads # player fe_reads
 Narrator: You read it upside down, across the table. You're a little faster than he is. # player fe_surprised
 Player: Ansel. Leave it for tomorrow. # fe_surprised
 Ansel_jacket: It's only Friday. It's only three more lines. # fe_happy # player fe_sad # holds diary
 CMD PlayMusic lantern_mystery
-Ansel_jacket: "Friday. Saltmere steamer, second survey. Hull sound." # fe_neutral # holds diary # FadeToBG moment_friday
-Narrator: His finger goes on. It's already on the next line. You see it arrive there before he does. # ansel fe_surprised
+Ansel_jacket: "Friday. Saltmere steamer, second survey. Hull sound." # fe_reads # holds diary # FadeToBG moment_friday
+Narrator: His finger goes on. It's already on the next line. You see it arrive there before he does. # ansel fe_reads # player fe_surprised
 Ansel_jacket: "Eleven minutes. Did not lift the boards." # fe_sad # instant_emotion # player fe_sad # holds diary
 Narrator: The kettle has boiled dry. It ticks. Neither of you gets up. # FadeToBG moment_hob
 Ansel_jacket: "Caught the four o'clock boat. A.'s concert at seven." # fe_sad # holds diary # FadeToBG moment_friday

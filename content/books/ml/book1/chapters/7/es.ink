@@ -24,7 +24,7 @@ VAR foot = 0         // the piano's old foot of driftwood: 1 in her coat, 2 back
 === jacket ===
 CMD FadeToBG moment_signature
 CMD PlayMusic lantern_mystery
-Narrator: La una de la mañana. En la mesa hay dos libros de cuentas que están de acuerdo, y alrededor, tres personas que no los entienden.
+Narrator: La una de la mañana. En la mesa hay dos libros de cuentas que están de acuerdo, y alrededor, tres personas que no los entienden. # corvin fe_reads # player fe_reads # ansel fe_reads
 Corvin: El dinero no sale de la nada. Lo he intentado. # fe_neutral
 Ansel: Era oficinista. Los domingos comíamos cordero. Los lunes comíamos el mismo. No podía ganar para cuatro pensiones. # fe_sad # player fe_sad
 Player: ¿Y por las noches? ¿Cuando salía? # fe_neutral
@@ -38,8 +38,8 @@ Corvin: Esto no es de una mesa. Cenando no se gasta un puño. Habría que desliz
 Narrator: Mueve las manos. A la izquierda, a la derecha. Sube, y vuelve a bajar.
 Narrator: Nadie dice nada. El viento ha encontrado el ojo de la cerradura y sopla en él una sola nota.
 Ansel: No. Lo había dejado. Vendió nuestro piano. Me dijo que eso no daba dinero. # fe_sad # corvin fe_sad
-Narrator: Metes la mano en el bolsillo interior. Hay un papelito que ha pasado por la colada y por la plancha. # player fe_neutral # FadeToBG moment_private
-Narrator: [i]«Hotel Continental. Pianista, comedor y bar. Martes, jueves, viernes y sábado, de ocho a una. Esmoquin propio.»[/i] # player fe_surprised # ansel fe_surprised
+Narrator: Metes la mano en el bolsillo interior. Hay un papelito que ha pasado por la colada y por la plancha. # player fe_reads # FadeToBG moment_private
+Narrator: [i]«Hotel Continental. Pianista, comedor y bar. Martes, jueves, viernes y sábado, de ocho a una. Esmoquin propio.»[/i] # player fe_reads # ansel fe_surprised
 Player: Cuatro noches por semana. # fe_surprised # holds page
 Player: Cuatro familias. # fe_sad # holds page # corvin fe_surprised
 Narrator: Ansel se levanta. Va a la ventana, donde no hay nada que ver más que a sí mismo. # FadeToBG cottage_receipts # aside
@@ -56,9 +56,9 @@ Ansel: Esa no la he abierto nunca. Pone «Privado». # fe_shy # with player corv
 Corvin: Señor Moon. Lleva seis años muerto. # fe_neutral
 Ansel: Sí. Pero lo sigue poniendo. # fe_sad # player fe_shy
 Narrator: Te la empuja por encima de la mesa, y mira la estufa. Así que eres tú quien tira del lazo. # player fe_neutral
-Narrator: Llevas oyendo hablar de esta hoja desde el día en que llegaste. Es más fina de lo que pensabas. # player fe_surprised # FadeToBG moment_private
+Narrator: Llevas oyendo hablar de esta hoja desde el día en que llegaste. Es más fina de lo que pensabas. # player fe_reads # FadeToBG moment_private
 CMD ShowItem paper_two
-Narrator: [i]«Yo, Hester Pell, farera, me quedé dormida la noche del 9, y la luz se apagó.»[/i] # player fe_surprised # FadeToBG moment_private
+Narrator: [i]«Yo, Hester Pell, farera, me quedé dormida la noche del 9, y la luz se apagó.»[/i] # player fe_reads # FadeToBG moment_private
 Narrator: Ha puesto un punto después de la firma. En las tarjetas de cumpleaños nunca lo ponía. # player fe_sad
 Player: Es el original. ¿Por qué no lo tiene el seguro? # fe_surprised # holds page
 Ansel: Debería tenerlo. Él tendría que haberlo entregado. ¿Hay algo detrás? # fe_surprised
@@ -94,7 +94,7 @@ Tilda: Di algo. Tú has estudiado. # fe_angry
     Player: Si hubiera dicho que no, él lo habría sentido mucho y se habría ido a cenar. Y Mira no habría tenido horno. # fe_neutral # tilda fe_sad
     Tilda: Te lo estás inventando para ser buena. # fe_sad
     Player: Yo no soy buena. Pregúntale a cualquiera. Robé una bicicleta. # fe_neutral
-    Narrator: Lo piensa a fondo, despacio, como quien muerde una moneda. # tilda fe_neutral # player fe_shy
+    Narrator: Lo piensa a fondo, despacio, como quien muerde una moneda. # tilda fe_reads # player fe_shy
 * [FREE c7_sit Sentarte a su lado]
     ~ sat_with_tilda = 1
     Narrator: No se te ocurre nada. Así que te sientas. El escalón está frío, y tiene un hueco gastado, y al lado del hueco hay otro. # tilda fe_sad # player fe_sad # FadeToBG moment_beside
@@ -139,7 +139,7 @@ Ansel: No tiene por qué... # fe_shy
 Elias: Pude quedarme con el cobertizo. Tenía diez años. Todo lo que sé lo aprendí en ese cobertizo. # fe_shy # ansel fe_sad # player fe_sad
 Elias: El lunes dije una cosa de sus manos. # fe_sad # ansel fe_surprised
 CMD FadeToBG moment_trust
-Narrator: Le tiende la suya. Ansel le da la suya, con cuidado, como si fuera de otro. No se las estrechan. Solo aguantan, como quien prueba una cuerda.
+Narrator: Le tiende la suya. Ansel le da la suya, con cuidado, como si fuera de otro. No se las estrechan. Solo aguantan, como quien prueba una cuerda. # elias fe_reads # ansel fe_reads
 CMD FadeToBG moment_trust
 Elias: Tuvo que ser un buen hombre. # fe_sad # ansel fe_sad # player fe_shy
 Ansel: Yo siempre creí que no le gustaba mucho estar en casa. # fe_sad
@@ -199,7 +199,7 @@ Narrator: Registra los cajones de abajo arriba, como un ladrón, o como un hijo.
 Corvin: Se lo regalé yo. Tenía siete años. Mire, me corrigió el tonelaje. # fe_sad # player fe_sad
 Player: Pero lo guardó. # fe_shy
 Corvin: Lo guardaba todo. No es lo mismo. ¿O sí? # fe_sad # player fe_sad # FadeToBG lisle_study # with player
-Narrator: En el último cajón hay un fajo de cartas de la Mutua, con cisnes. Son avisos de pago. No abrió ni una. # player fe_surprised # FadeToBG moment_drawer
+Narrator: En el último cajón hay un fajo de cartas de la Mutua, con cisnes. Son avisos de pago. No abrió ni una. # player fe_reads # FadeToBG moment_drawer # corvin fe_reads
 Narrator: Esperabas encontrar a un malvado. Habrías sabido qué decirle. Solo hay un hombre al que no le gustaba abrir cartas. # player fe_sad
 Corvin: No hay motivo. Casi esperaba que hubiera sido malo. Con eso habría podido hacer algo. # fe_sad
 CMD PlayMusic lilacs_at_nine
@@ -233,7 +233,7 @@ Narrator: Eres la única que lo mira. A las siete tiene los hombros de su padre.
 Ansel_concert: Podía verlas. Desde aquí se ven todas las mesas. Todas las familias. Ellos creen que uno es un mueble. # fe_sad # player fe_sad
 Player: ¿Está triste? # fe_sad
 Ansel_concert: Yo creía que él estaba por ahí, siendo feliz sin nosotros. Y lo era. Un poco. Cuánto me alegro. # fe_happy # player fe_shy
-Narrator: Hacia las nueve empieza la lenta, la que su padre tarareaba al afeitarse. Sube, y mira alrededor. Él levanta las manos.
+Narrator: Hacia las nueve empieza la lenta, la que su padre tarareaba al afeitarse. Sube, y mira alrededor. Él levanta las manos. # ansel fe_reads
 Player: ¿Por qué se para ahí? # fe_neutral
 Ansel_concert: Es ella la que se para. Él siempre había llegado a la barbilla. # fe_neutral
 CMD PlayMusic lilacs_answered
@@ -286,7 +286,7 @@ Ansel_jacket: Sí. Solo hay una semana cualquiera. De antes de venir aquí. Pero
 * [FREE c7_knife Darle el cuchillo más fino de la abuela]
     Narrator: Desliza la hoja entre las páginas como si ahí dentro durmiera alguien. Contiene el aliento. Se le da bien. # aside
 - Narrator: Se levanta una esquina. Luego se suelta una página entera, con un sonido de beso. # ansel fe_surprised # player fe_happy # FadeToBG moment_week
-Narrator: La tinta se ha corrido un poco. Pero Henry Moon tenía la letra clara. Apretaba mucho en los números.
+Narrator: La tinta se ha corrido un poco. Pero Henry Moon tenía la letra clara. Apretaba mucho en los números. # ansel fe_reads # player fe_reads
 Ansel_jacket: «Lunes. Lluvia. Suelas nuevas, 4,50.» Es él. Es él de pies a cabeza. # fe_happy # player fe_happy # holds diary
 Ansel_jacket: «Martes. A. practica hasta las nueve. Ya le sale la parte lenta.» ¡Ese soy yo! Tenía nueve años. Era el Schumann. # fe_happy # holds diary
 Narrator: Nunca lo habías visto así. Lee con el dedo, y toda su cara tiene nueve años.
@@ -294,13 +294,13 @@ Ansel_jacket: Ese viernes di mi primer concierto de verdad. En el ayuntamiento. 
 Narrator: Algo se enfría en la habitación. Todavía no sabes qué es. Miras la estufa. # player fe_sad # ansel fe_happy
 Player: ¿A ver barcos? Creía que él llevaba los papeles. # fe_surprised
 Ansel_jacket: Eso fue después. Antes era inspector. Se metía por dentro con un martillo. Les daba el visto bueno, o no. # fe_neutral # holds diary # player fe_surprised
-Narrator: Pasa la página. La siguiente está muy limpia. Parece escrita hoy.
+Narrator: Pasa la página. La siguiente está muy limpia. Parece escrita hoy. # ansel fe_reads # player fe_reads
 Narrator: La lees del revés, desde el otro lado de la mesa. Eres un poco más rápida que él. # player fe_surprised
 Player: Ansel. Mejor mañana. # fe_surprised
 Ansel_jacket: Solo es el viernes. Son solo tres líneas más. # fe_happy # player fe_sad # holds diary
 CMD PlayMusic lantern_mystery
-Ansel_jacket: «Viernes. Vapor de Saltmere, segunda inspección. Casco en buen estado.» # fe_neutral # holds diary # FadeToBG moment_friday
-Narrator: Su dedo sigue. Ya está en la línea siguiente. Lo ves llegar antes que él. # ansel fe_surprised
+Ansel_jacket: «Viernes. Vapor de Saltmere, segunda inspección. Casco en buen estado.» # fe_reads # holds diary # FadeToBG moment_friday
+Narrator: Su dedo sigue. Ya está en la línea siguiente. Lo ves llegar antes que él. # ansel fe_reads # player fe_surprised
 Ansel_jacket: «Once minutos. No levanté las tablas.» # fe_sad # instant_emotion # player fe_sad # holds diary
 Narrator: La tetera se ha quedado sin agua. Cruje. Ninguno de los dos se levanta. # FadeToBG moment_hob
 Ansel_jacket: «Alcancé el barco de las cuatro. Concierto de A. a las siete.» # fe_sad # holds diary # FadeToBG moment_friday

@@ -24,7 +24,7 @@ VAR foot = 0         // the piano's old foot of driftwood: 1 in her coat, 2 back
 === jacket ===
 CMD FadeToBG moment_signature
 CMD PlayMusic lantern_mystery
-Narrator: ตีหนึ่ง บนโต๊ะของคุณมีสมุดบัญชีสองเล่มที่ตรงกันทุกตัวเลข และรอบโต๊ะมีคนสามคนที่ไม่เข้าใจมัน
+Narrator: ตีหนึ่ง บนโต๊ะของคุณมีสมุดบัญชีสองเล่มที่ตรงกันทุกตัวเลข และรอบโต๊ะมีคนสามคนที่ไม่เข้าใจมัน # corvin fe_reads # player fe_reads # ansel fe_reads
 Corvin: เงินจะงอกมาจากที่ไหนก็ไม่รู้ไม่ได้หรอกครับ ผมลองมาแล้ว # fe_neutral
 Ansel: ท่านเป็นเสมียนครับ วันอาทิตย์เรากินเนื้อแกะ วันจันทร์เรากินมันอีกรอบ ท่านหาเงินบำนาญให้สี่ครอบครัวไม่ได้แน่ # fe_sad # player fe_sad
 Player: แล้วตอนกลางคืนล่ะคะ ที่เขาออกไปน่ะ # fe_neutral
@@ -38,8 +38,8 @@ Corvin: นี่ไม่ใช่เพราะโต๊ะครับ ก�
 Narrator: เขาขยับมือ ซ้าย ขวา ไต่ขึ้น แล้วก็ไต่ลง
 Narrator: ไม่มีใครพูดอะไร ลมหารูกุญแจเจอแล้ว และกำลังเป่ามันเป็นโน้ตตัวเดียว
 Ansel: ไม่ครับ ท่านเลิกเล่นไปแล้ว ท่านขายเปียโนที่บ้าน ท่านบอกผมว่ามันไม่ทำเงิน # fe_sad # corvin fe_sad
-Narrator: คุณล้วงเข้าไปในกระเป๋าด้านใน มีกระดาษแผ่นเล็กที่ผ่านการซักมาแล้ว และผ่านการรีดด้วย # player fe_neutral # FadeToBG moment_private
-Narrator: [i]“โรงแรมคอนติเนนทัล นักเปียโน ห้องอาหารและบาร์ อังคาร พฤหัส ศุกร์ เสาร์ สองทุ่มถึงตีหนึ่ง เตรียมเสื้อมาเอง”[/i] # player fe_surprised # ansel fe_surprised
+Narrator: คุณล้วงเข้าไปในกระเป๋าด้านใน มีกระดาษแผ่นเล็กที่ผ่านการซักมาแล้ว และผ่านการรีดด้วย # player fe_reads # FadeToBG moment_private
+Narrator: [i]“โรงแรมคอนติเนนทัล นักเปียโน ห้องอาหารและบาร์ อังคาร พฤหัส ศุกร์ เสาร์ สองทุ่มถึงตีหนึ่ง เตรียมเสื้อมาเอง”[/i] # player fe_reads # ansel fe_surprised
 Player: สัปดาห์ละสี่คืน # fe_surprised # holds page
 Player: สี่ครอบครัว # fe_sad # holds page # corvin fe_surprised
 Narrator: แอนเซลลุกขึ้น เดินไปที่หน้าต่าง ซึ่งไม่มีอะไรให้มองนอกจากตัวเขาเอง # FadeToBG cottage_receipts # aside
@@ -56,9 +56,9 @@ Ansel: แฟ้มนี้ผมไม่เคยเปิดเลยคร�
 Corvin: คุณมูนครับ ท่านเสียไปหกปีแล้ว # fe_neutral
 Ansel: ครับ แต่มันก็ยังเขียนอยู่ # fe_sad # player fe_shy
 Narrator: เขาดันมันข้ามโต๊ะมาให้คุณ แล้วหันไปมองเตา คุณเลยเป็นคนดึงปม # player fe_neutral
-Narrator: คุณได้ยินเรื่องกระดาษแผ่นนี้มาตั้งแต่วันแรกที่มาถึง มันบางกว่าที่คิด # player fe_surprised # FadeToBG moment_private
+Narrator: คุณได้ยินเรื่องกระดาษแผ่นนี้มาตั้งแต่วันแรกที่มาถึง มันบางกว่าที่คิด # player fe_reads # FadeToBG moment_private
 CMD ShowItem paper_two
-Narrator: [i]“ข้าพเจ้า เฮสเตอร์ เพลล์ คนเฝ้าประภาคาร ได้เผลอหลับไปในคืนวันที่ 9 และไฟได้ดับลง”[/i] # player fe_surprised # FadeToBG moment_private
+Narrator: [i]“ข้าพเจ้า เฮสเตอร์ เพลล์ คนเฝ้าประภาคาร ได้เผลอหลับไปในคืนวันที่ 9 และไฟได้ดับลง”[/i] # player fe_reads # FadeToBG moment_private
 Narrator: ยายเซ็นชื่อแล้วจิ้มจุดปิดท้าย บนการ์ดวันเกิดยายไม่เคยทำแบบนั้น # player fe_sad
 Player: นี่มันตัวจริงนี่คะ ทำไมไม่ได้อยู่ที่บริษัทประกัน # fe_surprised # holds page
 Ansel: มันควรอยู่ที่นั่นครับ ท่านต้องยื่นมันเข้าไป ข้างหลังมีอะไรอีกไหมครับ # fe_surprised
@@ -94,7 +94,7 @@ Tilda: พูดอะไรสักอย่างสิ แกเรียน
     Player: ถ้ายายปฏิเสธ เขาก็คงเสียใจด้วย แล้วกลับไปกินข้าวเย็น แล้วมิราก็จะไม่มีเตาอบ # fe_neutral # tilda fe_sad
     Tilda: แกแต่งเรื่องขึ้นมาปลอบใจฉัน # fe_sad
     Player: หนูไม่ใช่คนใจดีค่ะ ถามใครก็ได้ หนูขโมยจักรยานมาแล้ว # fe_neutral
-    Narrator: แกคิดตามช้าๆ เหมือนคนกำลังกัดเหรียญดูว่าจริงไหม # tilda fe_neutral # player fe_shy
+    Narrator: แกคิดตามช้าๆ เหมือนคนกำลังกัดเหรียญดูว่าจริงไหม # tilda fe_reads # player fe_shy
 * [FREE c7_sit นั่งลงข้างแก]
     ~ sat_with_tilda = 1
     Narrator: คุณคิดอะไรไม่ออก เลยนั่งลง ขั้นบันไดเย็น ตรงนั้นมีรอยบุ๋มอยู่รอยหนึ่ง ข้างๆ กันมีอีกรอย # tilda fe_sad # player fe_sad # FadeToBG moment_beside
@@ -139,7 +139,7 @@ Ansel: ไม่จำเป็นต้อง... # fe_shy
 Elias: ผมเลยได้โรงเก็บของไว้ ผมสิบขวบ ผมหัดทุกอย่างในโรงนั้น # fe_shy # ansel fe_sad # player fe_sad
 Elias: วันจันทร์ผมพูดไม่ดีเรื่องมือคุณ # fe_sad # ansel fe_surprised
 CMD FadeToBG moment_trust
-Narrator: เขายื่นมือตัวเองออกมา แอนเซลส่งมือให้อย่างระวัง ราวกับมันเป็นของคนอื่น พวกเขาไม่เขย่า แค่จับไว้ เหมือนคนลองเชือก
+Narrator: เขายื่นมือตัวเองออกมา แอนเซลส่งมือให้อย่างระวัง ราวกับมันเป็นของคนอื่น พวกเขาไม่เขย่า แค่จับไว้ เหมือนคนลองเชือก # elias fe_reads # ansel fe_reads
 CMD FadeToBG moment_trust
 Elias: เขาคงเป็นคนดี # fe_sad # ansel fe_sad # player fe_shy
 Ansel: ผมคิดมาตลอดว่าท่านไม่ค่อยชอบอยู่บ้านครับ # fe_sad
@@ -199,7 +199,7 @@ Narrator: เขาค้นลิ้นชักจากล่างขึ้�
 Corvin: ผมให้ท่านเองครับ ตอนเจ็ดขวบ ดูสิ ท่านแก้ระวางบรรทุกให้ด้วย # fe_sad # player fe_sad
 Player: แต่เขาก็เก็บมันไว้ # fe_shy
 Corvin: ท่านเก็บทุกอย่างครับ มันไม่เหมือนกัน หรือเหมือนครับ # fe_sad # player fe_sad # FadeToBG lisle_study # with player
-Narrator: ลิ้นชักสุดท้ายมีจดหมายมัดหนึ่งจากมิวชวล มีรูปหงส์ทุกฉบับ เป็นจดหมายทวงเงิน เขาไม่ได้เปิดเลยสักฉบับเดียว # player fe_surprised # FadeToBG moment_drawer
+Narrator: ลิ้นชักสุดท้ายมีจดหมายมัดหนึ่งจากมิวชวล มีรูปหงส์ทุกฉบับ เป็นจดหมายทวงเงิน เขาไม่ได้เปิดเลยสักฉบับเดียว # player fe_reads # FadeToBG moment_drawer # corvin fe_reads
 Narrator: คุณเตรียมตัวมาเจอคนร้าย คุณคงรู้ว่าจะพูดอะไรกับเขา แต่ที่นี่มีแค่ผู้ชายที่ไม่ชอบเปิดจดหมาย # player fe_sad
 Corvin: ไม่มีเหตุผลเลย ผมแอบหวังว่าท่านจะชั่วครับ แบบนั้นผมยังเอาไปทำอะไรต่อได้ # fe_sad
 CMD PlayMusic lilacs_at_nine
@@ -233,7 +233,7 @@ Narrator: คุณเป็นคนเดียวที่มองเขา 
 Ansel_concert: ท่านเห็นพวกเขา จากตรงนี้เห็นทุกโต๊ะเลยครับ ทุกครอบครัว เขานึกว่าเราเป็นเครื่องเรือน # fe_sad # player fe_sad
 Player: เศร้าไหมคะ # fe_sad
 Ansel_concert: ผมคิดมาตลอดว่าท่านออกไปมีความสุขโดยไม่มีเรา ท่านมีจริงๆ ครับ นิดหน่อย ผมดีใจเหลือเกิน # fe_happy # player fe_shy
-Narrator: ใกล้สามทุ่ม เขาเริ่มเพลงช้าที่พ่อเคยฮัมตอนโกนหนวด มันไต่ขึ้นไป มองไปรอบๆ แล้วเขาก็ยกมือออก
+Narrator: ใกล้สามทุ่ม เขาเริ่มเพลงช้าที่พ่อเคยฮัมตอนโกนหนวด มันไต่ขึ้นไป มองไปรอบๆ แล้วเขาก็ยกมือออก # ansel fe_reads
 Player: ทำไมหยุดตรงนั้นล่ะคะ # fe_neutral
 Ansel_concert: มันหยุดตรงนี้ครับ ท่านโกนถึงคางพอดีทุกที # fe_neutral
 CMD PlayMusic lilacs_answered
@@ -286,7 +286,7 @@ Ansel_jacket: ครับ มีแค่สัปดาห์ธรรมด�
 * [FREE c7_knife ส่งมีดเล่มที่บางที่สุดของยายให้เขา]
     Narrator: เขาสอดใบมีดเข้าไประหว่างหน้ากระดาษ เหมือนมีคนนอนหลับอยู่ในนั้น เขากลั้นหายใจ เขาทำได้ดี # aside
 - Narrator: มุมหนึ่งเผยอขึ้น แล้วทั้งหน้าก็หลุดออกมา ด้วยเสียงเหมือนจูบ # ansel fe_surprised # player fe_happy # FadeToBG moment_week
-Narrator: หมึกซึมไปนิดหน่อย แต่เฮนรี มูน ลายมือชัด และกดแรงตรงตัวเลข
+Narrator: หมึกซึมไปนิดหน่อย แต่เฮนรี มูน ลายมือชัด และกดแรงตรงตัวเลข # ansel fe_reads # player fe_reads
 Ansel_jacket: “จันทร์ ฝนตก พื้นรองเท้าใหม่ 4.50” นี่แหละพ่อ นี่พ่อเต็มๆ เลยครับ # fe_happy # player fe_happy # holds diary
 Ansel_jacket: “อังคาร A. ซ้อมถึงสามทุ่ม ท่อนช้าได้แล้ว” ผมครับ! ตอนนั้นผมเก้าขวบ กำลังเล่นชูมันน์อยู่! # fe_happy # holds diary
 Narrator: คุณไม่เคยเห็นเขาแบบนี้ เขาใช้นิ้วไล่อ่าน และทั้งหน้าอายุเก้าขวบ
@@ -294,13 +294,13 @@ Ansel_jacket: วันศุกร์นั้นผมมีคอนเสิ
 Narrator: มีอะไรบางอย่างในห้องเย็นลง คุณยังไม่รู้ว่ามันคืออะไร คุณมองเตา # player fe_sad # ansel fe_happy
 Player: ไปดูเรือเหรอคะ ฉันนึกว่าเขาทำเอกสาร # fe_surprised
 Ansel_jacket: นั่นทีหลังครับ ตอนแรกท่านเป็นคนตรวจเรือ ถือค้อนมุดเข้าไปในเรือ แล้วก็ให้ผ่าน หรือไม่ให้ผ่าน # fe_neutral # holds diary # player fe_surprised
-Narrator: เขาพลิกหน้า หน้าถัดไปสะอาดเอี่ยม เหมือนเพิ่งเขียนวันนี้
+Narrator: เขาพลิกหน้า หน้าถัดไปสะอาดเอี่ยม เหมือนเพิ่งเขียนวันนี้ # ansel fe_reads # player fe_reads
 Narrator: คุณอ่านมันกลับหัวจากอีกฝั่งโต๊ะ คุณเร็วกว่าเขานิดหนึ่ง # player fe_surprised
 Player: แอนเซล ไว้ค่อยอ่านพรุ่งนี้เถอะ # fe_surprised
 Ansel_jacket: แค่วันศุกร์เองครับ อีกสามบรรทัดเอง # fe_happy # player fe_sad # holds diary
 CMD PlayMusic lantern_mystery
-Ansel_jacket: “ศุกร์ เรือกลไฟซอลต์เมียร์ ตรวจครั้งที่สอง ลำเรือสมบูรณ์” # fe_neutral # holds diary # FadeToBG moment_friday
-Narrator: นิ้วเขาเลื่อนต่อ มันอยู่บนบรรทัดถัดไปแล้ว คุณเห็นมันไปถึงตรงนั้นก่อนเขา # ansel fe_surprised
+Ansel_jacket: “ศุกร์ เรือกลไฟซอลต์เมียร์ ตรวจครั้งที่สอง ลำเรือสมบูรณ์” # fe_reads # holds diary # FadeToBG moment_friday
+Narrator: นิ้วเขาเลื่อนต่อ มันอยู่บนบรรทัดถัดไปแล้ว คุณเห็นมันไปถึงตรงนั้นก่อนเขา # ansel fe_reads # player fe_surprised
 Ansel_jacket: “สิบเอ็ดนาที ไม่ได้งัดแผ่นพื้นดู” # fe_sad # instant_emotion # player fe_sad # holds diary
 Narrator: กาน้ำเดือดจนแห้ง มันดังติ๊กๆ ไม่มีใครลุก # FadeToBG moment_hob
 Ansel_jacket: “ทันเรือเที่ยวสี่โมงเย็น คอนเสิร์ตของ A. หนึ่งทุ่ม” # fe_sad # holds diary # FadeToBG moment_friday

@@ -32,11 +32,11 @@ Narrator: لا شيء يوقظكِ. وهذا ما يوقظكِ. لقد سكنت 
 Narrator: في المطبخ يجلس أنسل على الأريكة الخشبية، بمعطفه. الحقيبة جاهزة، وقبّعته فوقها. ولا مركب قبل يوم الأحد. # with ansel # ansel fe_sad # player fe_sad # FadeToBG moment_eggs
 Player: هل نمت؟ # fe_sad
 Ansel: أحاول أن أعرف كم تطول إحدى عشرة دقيقة. سلقتُ بيضة. ثم سلقتُ أخرى. # fe_sad # player fe_sad
-Narrator: على الطاولة ثلاث بيضات، في صفّ. لم تُمسّ أيّ منها.
+Narrator: على الطاولة ثلاث بيضات، في صفّ. لم تُمسّ أيّ منها. # ansel fe_reads # player fe_reads
 Ansel: يمكن رفع لوحين في هذا الوقت. قستُ ذلك بالساعة، على أرض بيتكِ. وقد أعدتُهما. # fe_sad # player fe_sad
 Player: أنسل. كنتَ في التاسعة. # fe_sad
 Ansel: توسّلتُ إليه أن يأتي. قلتُ إنني لن أعزف بعدها أبدًا إن فاته الجزء البطيء. # fe_sad
-Narrator: تصبّين له الشاي. فيشكركِ. ويظلّ ممسكًا بالكوب بعد أن تضعي الإبريق، كمن ينتظر أن يقال له ما فائدته. # ansel holds cup # FadeToBG moment_poured
+Narrator: تصبّين له الشاي. فيشكركِ. ويظلّ ممسكًا بالكوب بعد أن تضعي الإبريق، كمن ينتظر أن يقال له ما فائدته. # ansel holds cup # FadeToBG moment_poured # ansel fe_reads
 Narrator: ثم ترفعان رأسيكما. أحدهم يصعد الدرب. وهو يصفّر لحنًا فيه ليلك. # player fe_surprised # ansel fe_surprised
 Player: إنه الخميس. يوم المزاريب. # fe_surprised # ansel fe_sad
 Ansel: لقد أعطاني يده. وصنع لي قائمة البيانو. # fe_sad # holds cup # player fe_sad
@@ -108,11 +108,11 @@ Narrator: الطاولة ثابتة. يخرج مكشوف الرأس. تسمعي�
 CMD FadeToBG boathouse_shavings
 CMD PlayMusic boathouse_plane
 Narrator: تمهلينه ساعة. ثم تنزلين. البحر ممدودٌ كغطاء من صفيح. ولا نسمة في البلدة كلها. # with player # player fe_sad
-Narrator: إنه يسحج لوحًا. كان سمكه إصبعًا حين بدأ. والآن يُرى ضوء النهار من خلاله. # elias fe_sad # FadeToBG moment_board
+Narrator: إنه يسحج لوحًا. كان سمكه إصبعًا حين بدأ. والآن يُرى ضوء النهار من خلاله. # elias fe_reads # FadeToBG moment_board
 Player: إلياس. # fe_sad
-Elias: أوشكتُ أن أنتهي. # fe_sad
+Elias: أوشكتُ أن أنتهي. # fe_reads
 Narrator: لا يصنع شيئًا. النشارة تصل إلى كاحليه. وحين ينتهي اللوح يضع المسحاج من يده. يضعه مبسوطًا، على شفرته تمامًا. # elias fe_sad # FadeToBG moment_planed
-Narrator: تقلبينه له على جنبه. وينظر إليكِ وأنتِ تفعلين.
+Narrator: تقلبينه له على جنبه. وينظر إليكِ وأنتِ تفعلين. # elias fe_reads # player fe_reads
 Elias: لا أريد أن أضربه. ظننتُ أنني سأريد. أنا واقفٌ هنا أنتظر ذلك. # fe_sad # player fe_sad
 Elias: أفكّر دائمًا: كنتُ في العاشرة، أمسك السلّم، ونزل ذلك الرجل عليه. مستعجلًا. لا بدّ أنه قال لي «شكرًا». # fe_sad
 { teller == "late":
@@ -150,14 +150,14 @@ Mira: كانت تلك الحفلة ستعجب أبي. كان سيصفّق في �
 -> pencil
 
 === pencil ===
-Narrator: يستغرق الأمر حتى الثانية. ثم يجلس على سور الميناء، ومعه قطعة لحم، ومرطبان مخلّل، ووشاحٌ ليس له، ولم يبقَ أحدٌ ليخبره. # FadeToBG moment_pickles
+Narrator: يستغرق الأمر حتى الثانية. ثم يجلس على سور الميناء، ومعه قطعة لحم، ومرطبان مخلّل، ووشاحٌ ليس له، ولم يبقَ أحدٌ ليخبره. # FadeToBG moment_pickles # ansel fe_reads
 Narrator: بجانبه تجلس البنت الصغيرة ذات القبّعة الكبيرة، وهي تضمّ إلى صدرها دفتر مدرسة.
 Narrator: تقول: «كتبتُ كل شيء. بالقلم. أنت قلتَ إن ذلك يساعد.» # ansel fe_surprised
 Ansel: وهل ساعد؟ # fe_neutral
 Narrator: «لا. الآن أعرفه، [b]وأستطيع[/b] أن أقرأه أيضًا.» وتعطيه إياه. «يمكنك أن تأخذه. أنا أحفظه عن ظهر قلب.» # ansel fe_surprised # FadeToBG moment_exercise
-Narrator: يفتحه على ركبته. وتقرئين من فوق كتفه. صفحةٌ واحدة، واستعملت فيها المسطرة. # ansel holds notebook # with player # player fe_surprised
+Narrator: يفتحه على ركبته. وتقرئين من فوق كتفه. صفحةٌ واحدة، واستعملت فيها المسطرة. # ansel holds notebook # with player # player fe_surprised # ansel fe_reads
 Narrator: «السفينة كانت سيئة. السيدة كانت طيبة. الرجل كان مستعجلًا. ثم حزن الجميع، كل واحدٍ وحده.» # player fe_sad # ansel fe_sad
-Narrator: يقرؤها كما يقرأ كل شيء، حتى آخرها، ثم يقرأ ظهرها. على الظهر سرطان. # ansel fe_shy # player fe_shy
+Narrator: يقرؤها كما يقرأ كل شيء، حتى آخرها، ثم يقرأ ظهرها. على الظهر سرطان. # ansel fe_reads # player fe_shy
 Ansel: أنا أكتب هذا منذ ستة أعوام. عندي منه مئتا صفحة. # fe_sad # holds notebook
 Narrator: تقول البنت: «يمكنك أن تنقل مني.» # player fe_happy # ansel fe_surprised
 -> put_back
@@ -197,7 +197,7 @@ Narrator: تقول: «أنتِ هناك.» # player fe_sad # FadeToBG moment_sun
     Player: لم يكن صحيحًا يا أمي. كان المصباح مضاءً. # fe_sad # holds receiver
     Narrator: تقول أمكِ ببطء: «لم تكن تحرّك حساء البازلاء أبدًا. لا يجوز. كان يلتصق. لقد [b]رأيتُها[/b] تحرّكه.» # player fe_surprised
 - { keepsake == "letter":
-    Narrator: تُخرجين رسالة جدّتكِ من خلف الساعة. عليها طابعها، ولا مركب لها. تقرئينها لأمكِ. طولها سطرٌ واحد، حيث يهمّ الأمر. # player fe_sad
+    Narrator: تُخرجين رسالة جدّتكِ من خلف الساعة. عليها طابعها، ولا مركب لها. تقرئينها لأمكِ. طولها سطرٌ واحد، حيث يهمّ الأمر. # player fe_sad # FadeToBG cottage_day # with player # player holds letter
     Narrator: تقول أمكِ: «اقرئيها لي مرةً أخرى». تقرئينها لها أربع مرات.
 - else:
     Narrator: تحكين لها. يستغرق ذلك نصف ساعة. لا تقول كلمة. بين حينٍ وآخر تسألين إن كانت هناك، فتقول: «وأين أكون؟» # FadeToBG cottage_day # aside
@@ -235,10 +235,10 @@ Player: وإن لم يكن هناك أحد؟ # fe_sad # alone
 Elias: أكون قد ذهبت. # fe_sad # player fe_sad # alone
 Narrator: يقرّب القارب بمجدافٍ واحد حتى يكاد يلامس. يمدّ يده. تظنّينه يريد أن يُصعدكِ، فتمسكين بها. # player fe_shy # elias fe_shy # FadeToBG moment_piece
 CMD FadeToBG moment_piece
-Narrator: لكنه يضع فيها شيئًا فقط. نشارة، أو زرّ، أو نصف حبّة نعناع. لا ترينه في الظلام.
+Narrator: لكنه يضع فيها شيئًا فقط. نشارة، أو زرّ، أو نصف حبّة نعناع. لا ترينه في الظلام. # player fe_reads
 CMD FadeToBG moment_piece
 Elias: احتفظي بهذا لي. هكذا سيكون عليّ أن آتي لآخذه. # fe_shy # with player # player fe_shy
-Narrator: تُغلقين أصابعكِ عليه. إنه دافئ. إنه حجر داما، أسود.
+Narrator: تُغلقين أصابعكِ عليه. إنه دافئ. إنه حجر داما، أسود. # player fe_reads
 CMD ShowItem draughts_piece
 -> third
 

@@ -32,11 +32,11 @@ Narrator: Nichts weckt dich. Das ist es, was dich weckt. Der Wind hat aufgehört
 Narrator: In der Küche sitzt Ansel auf der Bank, im Mantel. Der Koffer ist gepackt. Oben liegt der Hut. Vor Sonntag geht keine Fähre. # with ansel # ansel fe_sad # player fe_sad # FadeToBG moment_eggs
 Player: Geschlafen? # fe_sad
 Ansel: Ich wollte herausfinden, wie lang elf Minuten sind. Ich habe ein Ei gekocht. Dann habe ich noch eins gekocht. # fe_sad # player fe_sad
-Narrator: Auf dem Tisch liegen drei Eier in einer Reihe. Keins ist angerührt.
+Narrator: Auf dem Tisch liegen drei Eier in einer Reihe. Keins ist angerührt. # ansel fe_reads # player fe_reads
 Ansel: In der Zeit könnte man zwei Bretter anheben. Ich habe es gestoppt, hier am Fußboden. Sie sind wieder drin. # fe_sad # player fe_sad
 Player: Ansel. Du warst neun. # fe_sad
 Ansel: Ich hatte ihn angefleht zu kommen. Ich hatte gesagt, ich spiele nie wieder, wenn er den langsamen Teil verpasst. # fe_sad
-Narrator: Du schenkst ihm Tee ein. Er bedankt sich. Er hält die Tasse noch, als die Kanne längst wieder steht, wie jemand, dem man sagen muss, wozu sie da ist. # ansel holds cup # FadeToBG moment_poured
+Narrator: Du schenkst ihm Tee ein. Er bedankt sich. Er hält die Tasse noch, als die Kanne längst wieder steht, wie jemand, dem man sagen muss, wozu sie da ist. # ansel holds cup # FadeToBG moment_poured # ansel fe_reads
 Narrator: Dann hebt ihr beide den Kopf. Jemand kommt den Weg herauf. Er pfeift, und es ist Flieder darin. # player fe_surprised # ansel fe_surprised
 Player: Es ist Donnerstag. Er macht die Dachrinnen. # fe_surprised # ansel fe_sad
 Ansel: Er hat mir die Hand gegeben. Er hat mir einen Fuß gemacht. # fe_sad # holds cup # player fe_sad
@@ -108,11 +108,11 @@ Narrator: Der Tisch steht. Er geht ohne Mütze hinaus. Du hörst das Tor schleif
 CMD FadeToBG boathouse_shavings
 CMD PlayMusic boathouse_plane
 Narrator: Du gibst ihm eine Stunde. Dann gehst du hinunter. Das Meer liegt da wie ein Blechdeckel. In der ganzen Stadt geht kein Hauch. # with player # player fe_sad
-Narrator: Er hobelt ein Brett. Als er anfing, war es einen Zoll dick. Jetzt kann man hindurchsehen. # elias fe_sad # FadeToBG moment_board
+Narrator: Er hobelt ein Brett. Als er anfing, war es einen Zoll dick. Jetzt kann man hindurchsehen. # elias fe_reads # FadeToBG moment_board
 Player: Elias. # fe_sad
-Elias: Bin gleich fertig. # fe_sad
+Elias: Bin gleich fertig. # fe_reads
 Narrator: Er baut nichts. Die Späne gehen ihm bis an die Knöchel. Als das Brett weg ist, legt er den Hobel hin. Er legt ihn flach hin, genau auf die Klinge. # elias fe_sad # FadeToBG moment_planed
-Narrator: Du drehst ihn für ihn auf die Seite. Er sieht dir dabei zu.
+Narrator: Du drehst ihn für ihn auf die Seite. Er sieht dir dabei zu. # elias fe_reads # player fe_reads
 Elias: Ich will ihn nicht schlagen. Ich hatte gedacht, ich würde wollen. Ich steh hier und wart die ganze Zeit drauf. # fe_sad # player fe_sad
 Elias: Ich denk immer: Ich war zehn und hab die Gangway gehalten, und der Mann ist da runtergekommen. In Eile. Bestimmt hat er Danke gesagt. # fe_sad
 { teller == "late":
@@ -150,14 +150,14 @@ Mira: Meinem Papa hätte das Konzert gefallen. Er hätte an den falschen Stellen
 -> pencil
 
 === pencil ===
-Narrator: Er braucht bis zwei. Dann sitzt er auf der Hafenmauer, mit Kotelett, Gurkenglas und einem fremden Schal, und es ist keiner mehr übrig, dem er es sagen könnte. # FadeToBG moment_pickles
+Narrator: Er braucht bis zwei. Dann sitzt er auf der Hafenmauer, mit Kotelett, Gurkenglas und einem fremden Schal, und es ist keiner mehr übrig, dem er es sagen könnte. # FadeToBG moment_pickles # ansel fe_reads
 Narrator: Neben ihm sitzt das kleine Mädchen mit dem großen Hut. Sie drückt ein Schulheft an die Brust.
 Narrator: „Ich hab alles aufgeschrieben“, sagt sie. „Mit dem Bleistift. Du hast gesagt, das hilft.“ # ansel fe_surprised
 Ansel: Und, hat es? # fe_neutral
 Narrator: „Nein. Jetzt weiß ich es, [i]und[/i] ich kann es lesen.“ Sie gibt es ihm. „Du kannst es haben. Ich kann es auswendig.“ # ansel fe_surprised # FadeToBG moment_exercise
-Narrator: Er schlägt es auf den Knien auf. Du liest über seine Schulter mit. Es ist eine einzige Seite, und sie hat ein Lineal benutzt. # ansel holds notebook # with player # player fe_surprised
+Narrator: Er schlägt es auf den Knien auf. Du liest über seine Schulter mit. Es ist eine einzige Seite, und sie hat ein Lineal benutzt. # ansel holds notebook # with player # player fe_surprised # ansel fe_reads
 Narrator: [i]„Das Schiff war schlecht. Die Frau war gut. Der Mann hatte es eilig. Dann hat es allen leidgetan, jedem für sich.“[/i] # player fe_sad # ansel fe_sad
-Narrator: Er liest es, wie er alles liest, bis zum Schluss und dann die Rückseite. Auf der Rückseite ist eine Krabbe. # ansel fe_shy # player fe_shy
+Narrator: Er liest es, wie er alles liest, bis zum Schluss und dann die Rückseite. Auf der Rückseite ist eine Krabbe. # ansel fe_reads # player fe_shy
 Ansel: Daran schreibe ich seit sechs Jahren. Ich habe zweihundert Seiten. # fe_sad # holds notebook
 Narrator: „Du kannst bei mir abschreiben“, sagt das Mädchen. # player fe_happy # ansel fe_surprised
 -> put_back
@@ -197,7 +197,7 @@ Narrator: „Du bist dort“, sagt sie. # player fe_sad # FadeToBG moment_sunday
     Player: Es hat nicht gestimmt, Mama. Die Lampe hat gebrannt. # fe_sad # holds receiver
     Narrator: „Erbsensuppe rührt sie nie um“, sagt deine Mutter langsam. „Das darf man nicht. Dann wird sie Kleister. Ich hab sie rühren [i]sehen[/i].“ # player fe_surprised
 - { keepsake == "letter":
-    Narrator: Du holst Omas Brief hinter der Uhr hervor. Eine Marke hat er, nur keine Fähre. Du liest ihn ihr vor. Da, wo es darauf ankommt, ist er nur eine Zeile lang. # player fe_sad
+    Narrator: Du holst Omas Brief hinter der Uhr hervor. Eine Marke hat er, nur keine Fähre. Du liest ihn ihr vor. Da, wo es darauf ankommt, ist er nur eine Zeile lang. # player fe_sad # FadeToBG cottage_day # with player # player holds letter
     Narrator: „Lies mir das noch mal vor“, sagt deine Mutter. Du liest es ihr viermal vor.
 - else:
     Narrator: Du erzählst es ihr. Es dauert eine halbe Stunde. Sie sagt kein Wort. Ab und zu fragst du, ob sie noch da ist, und sie sagt: „Wo denn sonst?“ # FadeToBG cottage_day # aside
@@ -235,10 +235,10 @@ Player: Und wenn da keiner ist? # fe_sad # alone
 Elias: Dann war ich da. # fe_sad # player fe_sad # alone
 Narrator: Mit einem Riemen bringt er das Boot heran, bis es fast anstößt. Er streckt die Hand aus. Du denkst, er will dir hineinhelfen, und nimmst sie. # player fe_shy # elias fe_shy # FadeToBG moment_piece
 CMD FadeToBG moment_piece
-Narrator: Aber er legt dir nur etwas in deine. Es ist ein Hobelspan, oder ein Knopf, oder ein halbes Pfefferminz. Im Dunkeln siehst du es nicht.
+Narrator: Aber er legt dir nur etwas in deine. Es ist ein Hobelspan, oder ein Knopf, oder ein halbes Pfefferminz. Im Dunkeln siehst du es nicht. # player fe_reads
 CMD FadeToBG moment_piece
 Elias: Heb das für mich auf. Dann muss ich kommen und es holen. # fe_shy # with player # player fe_shy
-Narrator: Du schließt die Finger darum. Es ist warm. Es ist ein Damestein, ein schwarzer.
+Narrator: Du schließt die Finger darum. Es ist warm. Es ist ein Damestein, ein schwarzer. # player fe_reads
 CMD ShowItem draughts_piece
 -> third
 

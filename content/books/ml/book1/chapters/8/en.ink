@@ -32,11 +32,11 @@ Narrator: Nothing wakes you. That's what wakes you. The wind has stopped. # with
 Narrator: In the kitchen Ansel is sitting on the settle, in his coat. The suitcase is packed. His hat's on top of it. There's no boat till Sunday. # with ansel # ansel fe_sad # player fe_sad # FadeToBG moment_eggs
 Player: Did you sleep? # fe_sad
 Ansel: I've been trying to find out how long eleven minutes is. I boiled an egg. I boiled another one. # fe_sad # player fe_sad
-Narrator: There are three eggs on the table, in a row. None of them has been touched.
+Narrator: There are three eggs on the table, in a row. None of them has been touched. # ansel fe_reads # player fe_reads
 Ansel: One could lift two boards in that time. I timed it, with your floor. I've put them back. # fe_sad # player fe_sad
 Player: Ansel. You were nine. # fe_sad
 Ansel: I'd begged him to come. I'd said I'd never play again if he missed the slow part. # fe_sad
-Narrator: You pour him tea. He thanks you. He goes on holding the cup when you've put the pot down, like someone who's waiting to be told what it's for. # ansel holds cup # FadeToBG moment_poured
+Narrator: You pour him tea. He thanks you. He goes on holding the cup when you've put the pot down, like someone who's waiting to be told what it's for. # ansel holds cup # FadeToBG moment_poured # ansel fe_reads
 Narrator: Then you both lift your heads. Someone's coming up the path. He's whistling, with lilacs in it. # player fe_surprised # ansel fe_surprised
 Player: It's Thursday. He does the gutters. # fe_surprised # ansel fe_sad
 Ansel: He gave me his hand. He made me a foot. # fe_sad # holds cup # player fe_sad
@@ -108,11 +108,11 @@ Narrator: The table stands. He goes out bareheaded. You hear the gate scrape. # 
 CMD FadeToBG boathouse_shavings
 CMD PlayMusic boathouse_plane
 Narrator: You give him an hour. Then you go down. The sea lies there like a tin lid. There isn't a breath of wind in the whole town. # with player # player fe_sad
-Narrator: He's planing a board. It was an inch thick when he started. You can see daylight through it. # elias fe_sad # FadeToBG moment_board
+Narrator: He's planing a board. It was an inch thick when he started. You can see daylight through it. # elias fe_reads # FadeToBG moment_board
 Player: Elias. # fe_sad
-Elias: I'm nearly done. # fe_sad
+Elias: I'm nearly done. # fe_reads
 Narrator: He isn't making anything. The shavings are up to his ankles. When the board's gone, he puts down the plane. He puts it down flat, right on the blade. # elias fe_sad # FadeToBG moment_planed
-Narrator: You turn it on its side for him. He watches you do it.
+Narrator: You turn it on its side for him. He watches you do it. # elias fe_reads # player fe_reads
 Elias: I don't want to hit him. I thought I would. I've been standing here waiting for it. # fe_sad # player fe_sad
 Elias: I keep thinking, I was ten, and I was holding the gangway, and that man came down it. In a hurry. He must have said "thank you". # fe_sad
 { teller == "late":
@@ -150,14 +150,14 @@ Mira: My dad would have liked that concert. He'd have clapped in the wrong place
 -> pencil
 
 === pencil ===
-Narrator: It takes him till two. Then he's sitting on the harbour wall with a chop, a jar of pickles, a scarf that isn't his, and nobody left to tell. # FadeToBG moment_pickles
+Narrator: It takes him till two. Then he's sitting on the harbour wall with a chop, a jar of pickles, a scarf that isn't his, and nobody left to tell. # FadeToBG moment_pickles # ansel fe_reads
 Narrator: Next to him sits the small girl in the large hat. She's holding a school exercise book against her chest.
 Narrator: "I wrote it all down," she says. "With the pencil. You said it helps." # ansel fe_surprised
 Ansel: And did it? # fe_neutral
 Narrator: "No. Now I know it [i]and[/i] I can read it." She gives it to him. "You can have it. I know it by heart." # ansel fe_surprised # FadeToBG moment_exercise
-Narrator: He opens it on his knee. You're reading over his shoulder. It's a single page, and she has used a ruler. # ansel holds notebook # with player # player fe_surprised
+Narrator: He opens it on his knee. You're reading over his shoulder. It's a single page, and she has used a ruler. # ansel holds notebook # with player # player fe_surprised # ansel fe_reads
 Narrator: [i]"The ship was bad. The lady was good. The man was in a hurry. Then everybody was sorry on their own."[/i] # player fe_sad # ansel fe_sad
-Narrator: He reads it as he reads everything, to the end, and then the back. On the back there's a crab. # ansel fe_shy # player fe_shy
+Narrator: He reads it as he reads everything, to the end, and then the back. On the back there's a crab. # ansel fe_reads # player fe_shy
 Ansel: I've been writing this for six years. I've got two hundred pages. # fe_sad # holds notebook
 Narrator: "You can copy mine," says the girl. # player fe_happy # ansel fe_surprised
 -> put_back
@@ -197,7 +197,7 @@ Narrator: "You're there," she says. # player fe_sad # FadeToBG moment_sunday
     Player: It wasn't true, Mum. The lamp was lit. # fe_sad # holds receiver
     Narrator: "She never stirs pea soup," says your mother, slowly. "You mustn't. It catches. I [i]saw[/i] her stirring." # player fe_surprised
 - { keepsake == "letter":
-    Narrator: You get Gran's letter from behind the clock. It has its stamp, and no boat. You read it to her. It's only one line long, where it matters. # player fe_sad
+    Narrator: You get Gran's letter from behind the clock. It has its stamp, and no boat. You read it to her. It's only one line long, where it matters. # player fe_sad # FadeToBG cottage_day # with player # player holds letter
     Narrator: "Read me that again," says your mother. You read it to her four times.
 - else:
     Narrator: You tell her. It takes half an hour. She doesn't say a word. Now and then you ask if she's there, and she says: "Where else?" # FadeToBG cottage_day # aside
@@ -235,10 +235,10 @@ Player: And if there's nobody there? # fe_sad # alone
 Elias: Then I'll have been. # fe_sad # player fe_sad # alone
 Narrator: He brings her in with one oar until she's nearly touching. He holds out his hand. You think he wants to help you in, and you take it. # player fe_shy # elias fe_shy # FadeToBG moment_piece
 CMD FadeToBG moment_piece
-Narrator: But he only puts something into yours. It's a shaving, or a button, or half a peppermint. You can't see it in the dark.
+Narrator: But he only puts something into yours. It's a shaving, or a button, or half a peppermint. You can't see it in the dark. # player fe_reads
 CMD FadeToBG moment_piece
 Elias: Keep that for me. Then I'll have to come and get it. # fe_shy # with player # player fe_shy
-Narrator: You close your fingers round it. It's warm. It's a draughts piece, a black one.
+Narrator: You close your fingers round it. It's warm. It's a draughts piece, a black one. # player fe_reads
 CMD ShowItem draughts_piece
 -> third
 

@@ -32,11 +32,11 @@ Narrator: No te despierta nada. Eso es lo que te despierta. El viento ha parado.
 Narrator: En la cocina, Ansel está sentado en el banco, con el abrigo puesto. La maleta está hecha, y el sombrero encima. No hay barco hasta el domingo. # with ansel # ansel fe_sad # player fe_sad # FadeToBG moment_eggs
 Player: ¿Ha podido dormir? # fe_sad
 Ansel: He intentado averiguar cuánto son once minutos. Cocí un huevo. Luego cocí otro. # fe_sad # player fe_sad
-Narrator: En la mesa hay tres huevos en fila. Nadie los ha tocado.
+Narrator: En la mesa hay tres huevos en fila. Nadie los ha tocado. # ansel fe_reads # player fe_reads
 Ansel: En ese tiempo se pueden levantar dos tablas. Lo he cronometrado con su suelo. Las he vuelto a poner. # fe_sad # player fe_sad
 Player: Ansel. Tenías nueve años. # fe_sad
 Ansel: Le supliqué que viniera. Le dije que no volvería a tocar si se perdía la parte lenta. # fe_sad
-Narrator: Le sirves té. Te da las gracias. Ya has dejado la tetera y sigue con la taza en alto, como quien espera que le digan para qué es. # ansel holds cup # FadeToBG moment_poured
+Narrator: Le sirves té. Te da las gracias. Ya has dejado la tetera y sigue con la taza en alto, como quien espera que le digan para qué es. # ansel holds cup # FadeToBG moment_poured # ansel fe_reads
 Narrator: Entonces los dos levantan la cabeza. Alguien sube por el camino. Silba, y lo que silba tiene lilas. # player fe_surprised # ansel fe_surprised
 Player: Es jueves. Viene por los canalones. # fe_surprised # ansel fe_sad
 Ansel: Me dio la mano. Me hizo una pata. # fe_sad # holds cup # player fe_sad
@@ -108,11 +108,11 @@ Narrator: La mesa no se mueve. Él se va con la cabeza descubierta. Oyes chirria
 CMD FadeToBG boathouse_shavings
 CMD PlayMusic boathouse_plane
 Narrator: Le das una hora. Luego bajas. El mar está como una tapa de hojalata. No corre ni gota de aire en todo el pueblo. # with player # player fe_sad
-Narrator: Está cepillando una tabla. Cuando empezó tenía dos dedos de grueso. Ahora se ve la luz a través. # elias fe_sad # FadeToBG moment_board
+Narrator: Está cepillando una tabla. Cuando empezó tenía dos dedos de grueso. Ahora se ve la luz a través. # elias fe_reads # FadeToBG moment_board
 Player: Elias. # fe_sad
-Elias: Ya casi termino. # fe_sad
+Elias: Ya casi termino. # fe_reads
 Narrator: No está haciendo nada. Las virutas le llegan al tobillo. Cuando ya no hay tabla, deja el cepillo. Lo deja plano, sobre la cuchilla. # elias fe_sad # FadeToBG moment_planed
-Narrator: Se lo pones tú de lado. Él mira cómo lo haces.
+Narrator: Se lo pones tú de lado. Él mira cómo lo haces. # elias fe_reads # player fe_reads
 Elias: No quiero pegarle. Creía que querría. Llevo aquí un rato esperando que me entren ganas. # fe_sad # player fe_sad
 Elias: No paro de pensar que yo tenía diez años y sujetaba la pasarela, y ese hombre bajó por ella. Con prisa. Seguro que dijo «gracias». # fe_sad
 { teller == "late":
@@ -150,14 +150,14 @@ Mira: A mi padre le habría gustado ese concierto. Habría aplaudido donde no to
 -> pencil
 
 === pencil ===
-Narrator: Termina a las dos. Está sentado en el muro del puerto con una chuleta, un tarro de pepinillos, una bufanda ajena y ya nadie a quien contárselo. # FadeToBG moment_pickles
+Narrator: Termina a las dos. Está sentado en el muro del puerto con una chuleta, un tarro de pepinillos, una bufanda ajena y ya nadie a quien contárselo. # FadeToBG moment_pickles # ansel fe_reads
 Narrator: A su lado está la niña pequeña del sombrero grande. Aprieta contra el pecho un cuaderno de la escuela.
 Narrator: «Lo escribí todo», dice. «Con el lápiz. Dijiste que ayuda.» # ansel fe_surprised
 Ansel: ¿Y ayudó? # fe_neutral
 Narrator: «No. Ahora lo sé [i]y además[/i] lo puedo leer.» Se lo da. «Quédatelo. Me lo sé de memoria.» # ansel fe_surprised # FadeToBG moment_exercise
-Narrator: Él lo abre sobre las rodillas. Lees por encima de su hombro. Es una sola página, y ha usado la regla. # ansel holds notebook # with player # player fe_surprised
+Narrator: Él lo abre sobre las rodillas. Lees por encima de su hombro. Es una sola página, y ha usado la regla. # ansel holds notebook # with player # player fe_surprised # ansel fe_reads
 Narrator: [i]«El barco era malo. La señora era buena. El hombre tenía prisa. Después todos lo sintieron, cada uno por su lado.»[/i] # player fe_sad # ansel fe_sad
-Narrator: Lo lee como lo lee todo, hasta el final, y luego por detrás. Por detrás hay un cangrejo. # ansel fe_shy # player fe_shy
+Narrator: Lo lee como lo lee todo, hasta el final, y luego por detrás. Por detrás hay un cangrejo. # ansel fe_reads # player fe_shy
 Ansel: Llevo seis años escribiendo esto. Tengo doscientas páginas. # fe_sad # holds notebook
 Narrator: «Puedes copiarte», dice la niña. # player fe_happy # ansel fe_surprised
 -> put_back
@@ -197,7 +197,7 @@ Narrator: «Estás allí», dice. # player fe_sad # FadeToBG moment_sunday
     Player: No era verdad, mamá. La lámpara estaba encendida. # fe_sad # holds receiver
     Narrator: «La sopa de guisantes no la remueve nunca», dice tu madre, despacio. «Dice que la estropea. Y yo la [i]vi[/i] removiendo.» # player fe_surprised
 - { keepsake == "letter":
-    Narrator: Sacas de detrás del reloj la carta de la abuela. Tiene sello, y no tiene barco. Se la lees. La parte que importa es una sola línea. # player fe_sad
+    Narrator: Sacas de detrás del reloj la carta de la abuela. Tiene sello, y no tiene barco. Se la lees. La parte que importa es una sola línea. # player fe_sad # FadeToBG cottage_day # with player # player holds letter
     Narrator: «Léeme eso otra vez», dice tu madre. Se lo lees cuatro veces.
 - else:
     Narrator: Se lo cuentas. Tardas media hora. Ella no dice una palabra. De vez en cuando le preguntas si está ahí, y dice: «¿Dónde voy a estar?» # FadeToBG cottage_day # aside
@@ -235,10 +235,10 @@ Player: ¿Y si no hay nadie? # fe_sad # alone
 Elias: Entonces habré ido. # fe_sad # player fe_sad # alone
 Narrator: Acerca la barca con un remo hasta que casi toca. Alarga la mano. Crees que quiere ayudarte a subir, y la tomas. # player fe_shy # elias fe_shy # FadeToBG moment_piece
 CMD FadeToBG moment_piece
-Narrator: Pero solo te pone algo en la tuya. Es una viruta, o un botón, o medio caramelo de menta. En la oscuridad no se ve.
+Narrator: Pero solo te pone algo en la tuya. Es una viruta, o un botón, o medio caramelo de menta. En la oscuridad no se ve. # player fe_reads
 CMD FadeToBG moment_piece
 Elias: Guárdame eso. Así tendré que venir a buscarlo. # fe_shy # with player # player fe_shy
-Narrator: Cierras los dedos. Está caliente. Es una ficha de damas, una negra.
+Narrator: Cierras los dedos. Está caliente. Es una ficha de damas, una negra. # player fe_reads
 CMD ShowItem draughts_piece
 -> third
 

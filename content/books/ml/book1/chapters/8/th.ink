@@ -32,11 +32,11 @@ Narrator: ไม่มีอะไรปลุกคุณ และนั่น
 Narrator: ในครัว แอนเซลนั่งอยู่บนม้ายาวทั้งเสื้อโค้ต กระเป๋าเดินทางจัดเสร็จแล้ว หมวกวางอยู่ข้างบน กว่าจะมีเรือก็วันอาทิตย์ # with ansel # ansel fe_sad # player fe_sad # FadeToBG moment_eggs
 Player: ได้นอนบ้างไหม # fe_sad
 Ansel: ผมลองหาดูว่าสิบเอ็ดนาทีมันนานแค่ไหนครับ ผมต้มไข่ไปฟองหนึ่ง แล้วก็ต้มอีกฟองหนึ่ง # fe_sad # player fe_sad
-Narrator: บนโต๊ะมีไข่เรียงกันสามฟอง ไม่มีฟองไหนถูกแตะเลย
+Narrator: บนโต๊ะมีไข่เรียงกันสามฟอง ไม่มีฟองไหนถูกแตะเลย # ansel fe_reads # player fe_reads
 Ansel: ในเวลาเท่านั้นงัดแผ่นพื้นได้สองแผ่นครับ ผมจับเวลากับพื้นบ้านคุณ ผมใส่คืนแล้ว # fe_sad # player fe_sad
 Player: แอนเซล ตอนนั้นคุณเก้าขวบ # fe_sad
 Ansel: ผมอ้อนให้พ่อมา ผมบอกว่าถ้าพ่อพลาดท่อนช้า ผมจะไม่เล่นอีกเลย # fe_sad
-Narrator: คุณรินชาให้ เขาขอบคุณ พอคุณวางกาแล้วเขาก็ยังถือถ้วยค้างอยู่ เหมือนรอให้ใครบอกว่ามันมีไว้ทำอะไร # ansel holds cup # FadeToBG moment_poured
+Narrator: คุณรินชาให้ เขาขอบคุณ พอคุณวางกาแล้วเขาก็ยังถือถ้วยค้างอยู่ เหมือนรอให้ใครบอกว่ามันมีไว้ทำอะไร # ansel holds cup # FadeToBG moment_poured # ansel fe_reads
 Narrator: แล้วทั้งคู่ก็เงยหน้าขึ้น มีคนเดินขึ้นมาตามทาง กำลังผิวปาก เป็นเพลงที่มีไลแลก # player fe_surprised # ansel fe_surprised
 Player: วันนี้วันพฤหัส เขามาทำรางน้ำ # fe_surprised # ansel fe_sad
 Ansel: เขาจับมือผม เขาทำขาเปียโนให้ผม # fe_sad # holds cup # player fe_sad
@@ -108,11 +108,11 @@ Narrator: โต๊ะนิ่งแล้ว เขาเดินออกไ
 CMD FadeToBG boathouse_shavings
 CMD PlayMusic boathouse_plane
 Narrator: คุณให้เวลาเขาหนึ่งชั่วโมง แล้วเดินลงไป ทะเลนอนราบเหมือนฝาสังกะสี ทั้งเมืองไม่มีลมสักนิด # with player # player fe_sad
-Narrator: เขากำลังไสไม้กระดาน ตอนเริ่มมันหนาหนึ่งนิ้ว ตอนนี้แสงส่องทะลุได้แล้ว # elias fe_sad # FadeToBG moment_board
+Narrator: เขากำลังไสไม้กระดาน ตอนเริ่มมันหนาหนึ่งนิ้ว ตอนนี้แสงส่องทะลุได้แล้ว # elias fe_reads # FadeToBG moment_board
 Player: เอเลียส # fe_sad
-Elias: ใกล้เสร็จแล้ว # fe_sad
+Elias: ใกล้เสร็จแล้ว # fe_reads
 Narrator: เขาไม่ได้ทำอะไรขึ้นมาเลย ขี้กบท่วมถึงข้อเท้า พอไม้หมด เขาก็วางกบลง วางราบ ทับลงบนคมตรงๆ # elias fe_sad # FadeToBG moment_planed
-Narrator: คุณจับมันตะแคงให้เขา เขามองคุณทำ
+Narrator: คุณจับมันตะแคงให้เขา เขามองคุณทำ # elias fe_reads # player fe_reads
 Elias: ผมไม่ได้อยากต่อยเขา นึกว่าจะอยาก ผมยืนรอให้มันมาอยู่เนี่ย # fe_sad # player fe_sad
 Elias: ผมเอาแต่คิดว่า ตอนนั้นผมสิบขวบ ผมจับสะพานเรืออยู่ แล้วเขาก็เดินลงมา รีบๆ เขาคงบอกผมว่า “ขอบใจนะ” # fe_sad
 { teller == "late":
@@ -150,14 +150,14 @@ Mira: พ่อฉันต้องชอบคอนเสิร์ตนั�
 -> pencil
 
 === pencil ===
-Narrator: กว่าจะครบก็บ่ายสอง แล้วเขาก็มานั่งบนกำแพงท่าเรือ กับเนื้อหนึ่งห่อ แตงดองหนึ่งขวด ผ้าพันคอที่ไม่ใช่ของตัวเอง และไม่เหลือใครให้บอกอีก # FadeToBG moment_pickles
+Narrator: กว่าจะครบก็บ่ายสอง แล้วเขาก็มานั่งบนกำแพงท่าเรือ กับเนื้อหนึ่งห่อ แตงดองหนึ่งขวด ผ้าพันคอที่ไม่ใช่ของตัวเอง และไม่เหลือใครให้บอกอีก # FadeToBG moment_pickles # ansel fe_reads
 Narrator: ข้างๆ เขา เด็กหญิงตัวเล็กในหมวกใบใหญ่นั่งกอดสมุดเรียนไว้แนบอก
 Narrator: “หนูเขียนหมดแล้ว” เธอว่า “ด้วยดินสอของพี่ พี่บอกว่ามันช่วยได้” # ansel fe_surprised
 Ansel: แล้วช่วยไหมครับ # fe_neutral
 Narrator: “ไม่ค่ะ ตอนนี้หนูทั้งรู้[i]ทั้ง[/i]อ่านได้ด้วย” เธอยื่นให้เขา “หนูให้ หนูจำได้หมดแล้ว” # ansel fe_surprised # FadeToBG moment_exercise
-Narrator: เขากางมันบนเข่า คุณอ่านข้ามไหล่เขา มีแค่หน้าเดียว และเธอใช้ไม้บรรทัดตีเส้น # ansel holds notebook # with player # player fe_surprised
+Narrator: เขากางมันบนเข่า คุณอ่านข้ามไหล่เขา มีแค่หน้าเดียว และเธอใช้ไม้บรรทัดตีเส้น # ansel holds notebook # with player # player fe_surprised # ansel fe_reads
 Narrator: [i]“เรือไม่ดี คุณยายดี คุณลุงรีบ แล้วทุกคนก็เสียใจ แต่ต่างคนต่างเสียใจคนเดียว”[/i] # player fe_sad # ansel fe_sad
-Narrator: เขาอ่านมันเหมือนที่เขาอ่านทุกอย่าง คืออ่านจนจบ แล้วพลิกอ่านข้างหลัง ข้างหลังเป็นรูปปู # ansel fe_shy # player fe_shy
+Narrator: เขาอ่านมันเหมือนที่เขาอ่านทุกอย่าง คืออ่านจนจบ แล้วพลิกอ่านข้างหลัง ข้างหลังเป็นรูปปู # ansel fe_reads # player fe_shy
 Ansel: ผมเขียนเรื่องนี้มาหกปีแล้วครับ ได้สองร้อยหน้า # fe_sad # holds notebook
 Narrator: “ลอกของหนูก็ได้” เด็กหญิงว่า # player fe_happy # ansel fe_surprised
 -> put_back
@@ -197,7 +197,7 @@ Narrator: “ลูกอยู่ที่นั่น” แม่ว่า # 
     Player: ไม่จริงหรอกแม่ ตะเกียงมันติดอยู่ # fe_sad # holds receiver
     Narrator: “แกไม่เคยคนซุปถั่ว” แม่พูดช้าๆ “มันคนไม่ได้ มันจะไหม้ก้นหม้อ แม่[i]เห็น[/i]แกคน” # player fe_surprised
 - { keepsake == "letter":
-    Narrator: คุณหยิบจดหมายของยายจากหลังนาฬิกา มันมีแสตมป์ แต่ไม่มีเรือ คุณอ่านให้แม่ฟัง ส่วนที่สำคัญมันยาวแค่บรรทัดเดียว # player fe_sad
+    Narrator: คุณหยิบจดหมายของยายจากหลังนาฬิกา มันมีแสตมป์ แต่ไม่มีเรือ คุณอ่านให้แม่ฟัง ส่วนที่สำคัญมันยาวแค่บรรทัดเดียว # player fe_sad # FadeToBG cottage_day # with player # player holds letter
     Narrator: “อ่านให้แม่ฟังอีกทีสิ” แม่ว่า คุณอ่านให้แม่ฟังสี่รอบ
 - else:
     Narrator: คุณเล่าให้แม่ฟัง ใช้เวลาครึ่งชั่วโมง แม่ไม่พูดสักคำ คุณถามเป็นพักๆ ว่าแม่ยังอยู่ไหม แม่ตอบว่า “จะให้ไปไหน” # FadeToBG cottage_day # aside
@@ -235,10 +235,10 @@ Player: แล้วถ้าไม่มีใครอยู่ตรงนั
 Elias: ก็ได้ไปแล้ว # fe_sad # player fe_sad # alone
 Narrator: เขาใช้พายข้างเดียวประคองเรือเข้ามาจนเกือบแตะ แล้วยื่นมือ คุณคิดว่าเขาจะช่วยคุณลงเรือ คุณเลยจับมือเขา # player fe_shy # elias fe_shy # FadeToBG moment_piece
 CMD FadeToBG moment_piece
-Narrator: แต่เขาแค่วางอะไรใส่มือคุณ ขี้กบ หรือกระดุม หรือลูกอมมินต์ครึ่งเม็ด ในความมืดคุณมองไม่เห็น
+Narrator: แต่เขาแค่วางอะไรใส่มือคุณ ขี้กบ หรือกระดุม หรือลูกอมมินต์ครึ่งเม็ด ในความมืดคุณมองไม่เห็น # player fe_reads
 CMD FadeToBG moment_piece
 Elias: เก็บไว้ให้ผมนะ ผมจะได้ต้องกลับมาเอา # fe_shy # with player # player fe_shy
-Narrator: คุณกำมันไว้ มันอุ่น มันคือหมากฮอสตัวหนึ่ง สีดำ
+Narrator: คุณกำมันไว้ มันอุ่น มันคือหมากฮอสตัวหนึ่ง สีดำ # player fe_reads
 CMD ShowItem draughts_piece
 -> third
 

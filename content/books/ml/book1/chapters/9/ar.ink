@@ -67,8 +67,8 @@ Narrator: ميرا هي من تبدأ بالضحك. إنه صوتٌ صغير ف�
 Mira: إنه في الاتجاه الخطأ. # fe_surprised
 Player: ما هو؟ # fe_surprised # with mira jonah # FadeToBG quay_fog
 Mira: الفرن! أمي ركّبته في وجه النافذة! قال لها الجميع: لا يجوز، سينفخ إلى الخارج، ستخبزين الشارع! ولم تزحزحه إصبعًا! # fe_surprised # player fe_surprised
-Narrator: تستديرين. خلف الرصيف المقهى، والنافذة الكبيرة، ومصاريعها مغلقة. إنها تطلّ مباشرةً على فم الميناء. # mira fe_surprised # jonah fe_surprised
-Mira: عشرون عامًا وخبزي محروقٌ من اليسار. ظننتُ أنها لا تفهم في الأفران، هذا كل شيء. # fe_sad # player fe_shy
+Narrator: تستديرين. خلف الرصيف المقهى، والنافذة الكبيرة، ومصاريعها مغلقة. إنها تطلّ مباشرةً على فم الميناء. # aside # FadeToBG cafe_letters
+Mira: عشرون عامًا وخبزي محروقٌ من اليسار. ظننتُ أنها لا تفهم في الأفران، هذا كل شيء. # fe_sad # player fe_shy # with player
 -> window
 
 === window ===
@@ -79,7 +79,7 @@ Narrator: تأخذ مِرقاق العجين. تنظر إلى الكاف لحظ�
 CMD FadeToBG oven_burning
 Mira: هناك حطبٌ لنصف ساعة. وعندي دلوا فحم قلتُ لكورفن إنهما ليسا عندي. # fe_shy # with player # player fe_surprised
 Corvin: عددتُهما يوم الاثنين. كنتُ فخورًا بكِ جدًا. # fe_shy
-Narrator: يحمل شيئًا على ظهره. يدخل بالعرض، ويُنزله، ويعدّل طرفَي كمّيه. إنه كرسيّ. # player fe_surprised # mira fe_surprised # corvin fe_neutral # FadeToBG moment_company
+Narrator: يحمل شيئًا على ظهره. يدخل بالعرض، ويُنزله، ويعدّل طرفَي كمّيه. إنه كرسيّ. # player fe_surprised # mira fe_surprised # corvin fe_reads # FadeToBG moment_company
 Corvin: من غرفة طعامي. آكل واقفًا منذ يونيو، والمسألة مسألة عادة. أين تودّون أن أضعه؟ # fe_neutral
 Player: كورفن، إنه آخر كرسيّ عندك. # fe_sad
 Corvin: فسيحتاج إلى صحبةٍ إذًا. # fe_neutral
@@ -137,7 +137,7 @@ Narrator: في منتصف التلّ يقف أحدهم في الضباب، وم�
 Corvin_sleeves: إنها تحترق. نارٌ رائعة. تضيء الضباب كله، وهذا كل ما تفعله. إنها تتوهّج. لكنها لا [b]تشير[/b] إلى شيء. # fe_sad # holds candle # player fe_surprised # FadeToBG moment_soot
 Player: فنحتاج إلى شيءٍ خلفها إذًا. شيءٍ يلمع. # fe_neutral
 Corvin_sleeves: عند ميرا تسع صوانٍ. إنها سوداء. يمكنني أن أفركها. بقي عندي قميص. # fe_neutral # holds candle # player fe_surprised
-Narrator: يتردّد. ينظر إلى أعلى التلّ، حيث لا بدّ أن يكون بيته. # corvin fe_shy
+Narrator: يتردّد. ينظر إلى أعلى التلّ، حيث لا بدّ أن يكون بيته. # corvin fe_sad
 * [FREE c9_trays «افرك الصواني. سأساعدك.»]
     -> trays
 * [PRICE_TIER 2 ID c9_mirrors «عندك قاعة رقصٍ يا كورفن.»]
@@ -147,13 +147,13 @@ Narrator: يتردّد. ينظر إلى أعلى التلّ، حيث لا بدّ
 === trays ===
 CMD FadeToBG oven_burning
 CMD PlayMusic warm_evening
-Narrator: وهكذا تركعين عند منتصف الليل على أرض مقهى، مع آخر آل لايل، وتفركان عن صينيةٍ كعكَ عشرين عامًا. # with player corvin_sleeves # player fe_happy # FadeToBG moment_scrub
+Narrator: وهكذا تركعين عند منتصف الليل على أرض مقهى، مع آخر آل لايل، وتفركان عن صينيةٍ كعكَ عشرين عامًا. # with player corvin_sleeves # player fe_reads # FadeToBG moment_scrub # corvin fe_reads
 Corvin_sleeves: الرمل أولًا. ثم الخلّ. ثم تنفخين عليها، وتفكّرين في أحد. # fe_neutral
 Player: أين تعلّمتَ هذا؟ # fe_surprised
 Corvin_sleeves: يصرف المرء الخادمة. ثم تبقى الفضّيات. ثم لا تبقى، ويكتشف المرء أنه يفتقد تلميعها. # fe_shy # player fe_shy
-Narrator: يستعمل ذيل قميصه. إنه القميص الجيد. كان فيه ثلاثة رتوق، كل واحدٍ منها أفضل من سابقه.
+Narrator: يستعمل ذيل قميصه. إنه القميص الجيد. كان فيه ثلاثة رتوق، كل واحدٍ منها أفضل من سابقه. # corvin fe_reads
 Mira: هذه الزاوية المحروقة من يوم كنتُ في السادسة عشرة! وهذه أول كعكة عرسٍ لي! أنتما تفركان مسيرتي كلها! # fe_happy # player fe_happy # corvin fe_surprised
-Narrator: وهي أشدّهم فركًا. في الصينية الرابعة ترين عينًا، ثم فمًا. السخام يصل إلى شعركِ. تبدين كواحدةٍ من أهل البلدة. # corvin fe_happy
+Narrator: وهي أشدّهم فركًا. في الصينية الرابعة ترين عينًا، ثم فمًا. السخام يصل إلى شعركِ. تبدين كواحدةٍ من أهل البلدة. # corvin fe_happy # player fe_reads
 CMD FadeToBG oven_open
 Narrator: يرفعونها خلف الفرن، في نصف دائرة: أبناء حدّاد، والجزّار، والصفّ الثاني كله. وتثني ميرا الصفائح بركبتها.
 Narrator: يلملم الوهج نفسه. تصير له حافة. ويخرج من النافذة المكسورة فوق الرصيف، سميكًا كرجل، أصفر كالزبدة.
@@ -269,13 +269,13 @@ CMD TimerStart 8 1
 Elias_soaked: التقطي! # fe_happy # player fe_happy
 * [FREE c9_catch التقطي الحبل]
     { caught_rope:
-        Narrator: يرتطم بكِ ككلبٍ مبتلّ. تعرفينه أينما كان. حول العمود، ومن الجهة الأخرى. # player fe_happy
+        Narrator: يرتطم بكِ ككلبٍ مبتلّ. تعرفينه أينما كان. حول العمود، ومن الجهة الأخرى. # player fe_happy # FadeToBG quay_kettles # with player
     - else:
-        Narrator: يرتطم بكِ ككلبٍ مبتلّ. لم تكوني تعرفين ذلك. لم تسمعيه من قبل إلا مارًّا بجانبكِ. تتمسّكين به بكل ما فيكِ. # player fe_surprised
+        Narrator: يرتطم بكِ ككلبٍ مبتلّ. لم تكوني تعرفين ذلك. لم تسمعيه من قبل إلا مارًّا بجانبكِ. تتمسّكين به بكل ما فيكِ. # player fe_surprised # FadeToBG quay_kettles # with player
     }
 * [FREE c9_dive الحقي به، وانزلي الدرجات إلى الماء]
-    Narrator: يقصر الحبل. فتنزلين الدرجات خلفه، والماء إلى حزامكِ، وتمسكينه من ذيله. يأخذ البرد أنفاسكِ، ويعيدها صرخة. # player fe_surprised
-- Narrator: يستدير القارب. فيه رجلان، رماديّان كالعجين. مع أحدهما المجدافان. ومع الآخر الكوبان، ويرفعهما لكِ. # ansel holds mug # ansel fe_shy # player fe_sad
+    Narrator: يقصر الحبل. فتنزلين الدرجات خلفه، والماء إلى حزامكِ، وتمسكينه من ذيله. يأخذ البرد أنفاسكِ، ويعيدها صرخة. # aside # FadeToBG quay_kettles
+- Narrator: يستدير القارب. فيه رجلان، رماديّان كالعجين. مع أحدهما المجدافان. ومع الآخر الكوبان، ويرفعهما لكِ. # ansel holds mug # ansel fe_shy # player fe_sad # FadeToBG moment_boat
 Ansel_oilskin: لم نفقد شيئًا. كنتُ أعدّ، طوال الطريق. # fe_shy # holds mug
 CMD FadeToBG moment_hands
 Narrator: أيديهما على حافة الرصيف. أربع أيدٍ، جنبًا إلى جنب. وأنتِ لكِ اثنتان.
@@ -312,7 +312,7 @@ Player: تعالا. # fe_sad
 }
 { foot == 2:
     Ansel_oilskin: أحضرنا معنا أحدهم. جاء لاستقبالنا قرب الأنياب. # fe_shy # FadeToBG quay_moored # with player elias_soaked
-    Narrator: يُخرجه من معطفه المشمّع. إنها قائمة البيانو القديمة. # player fe_surprised # ansel fe_happy # FadeToBG moment_old_foot
+    Narrator: يُخرجه من معطفه المشمّع. إنها قائمة البيانو القديمة. # player fe_surprised # ansel fe_happy # FadeToBG moment_old_foot # elias fe_reads
     Elias_soaked: رفض أن يتركها. قال إنهما عزفا معًا. # fe_neutral # player fe_happy # ansel fe_shy
 }
 { home == 1:
@@ -322,7 +322,7 @@ Player: تعالا. # fe_sad
     Narrator: يعدّها مرةً أخرى. ولمرةٍ واحدة لا يبدو أن الأمر يتعلّق بالعدد.
 }
 { home == 2:
-    Narrator: في معطفكِ زوجا جوارب. أخذتِهما من فوق الموقد على ضوء عود الثقاب الرابع. وما زالا دافئين قليلًا. # with elias_soaked ansel_oilskin # player fe_shy # FadeToBG moment_dry
+    Narrator: في معطفكِ زوجا جوارب. أخذتِهما من فوق الموقد على ضوء عود الثقاب الرابع. وما زالا دافئين قليلًا. # with elias_soaked ansel_oilskin # player fe_shy # FadeToBG moment_dry # elias fe_reads # ansel fe_reads
     Narrator: فيجلسان على درج الرصيف، أمام أربعمئة إنسان، ويبدّلان جواربهما. ولا يخطر لأحدٍ أن يشيح بنظره. # player fe_happy # elias fe_happy # ansel fe_happy
 }
 -> paint
@@ -335,12 +335,12 @@ Narrator: مع إلياس بطّانية، ومع أنسل نصفها الآخر
 Corvin_sleeves: والضوء؟ هل وصلتما إليه؟ # fe_neutral # without player # elias holds cup # FadeToBG cafe_floor_night
 Elias: لا. جدّفنا نحوه مباشرةً حتى انطفأ. ولم يقترب. # fe_sad # holds cup # FadeToBG moment_cup
 Ansel: كالتقاعد. # fe_neutral # elias fe_surprised
-Narrator: صمت. ثم يبدأ إلياس يهتزّ. تمدّين يدكِ إلى البطّانية. لكنه يضحك. لم تري قط متعبَين إلى هذا الحدّ يضحكان هكذا. # elias fe_happy
+Narrator: صمت. ثم يبدأ إلياس يهتزّ. تمدّين يدكِ إلى البطّانية. لكنه يضحك. لم تري قط متعبَين إلى هذا الحدّ يضحكان هكذا. # elias fe_happy # ansel fe_happy
 Elias: يقول أشياء كهذه منذ الأنياب. # fe_happy # ansel fe_happy # corvin fe_surprised # holds cup
 { called:
 - "elias":
     Ansel: لقد سمعناكِ. لم يكن ممكنًا أن نعرف من أين. لكنكِ كنتِ تصيحين «إلياس»، وبعدها صار يجدّف باستقامةٍ أكبر بكثير. # fe_neutral # without corvin # with player # player fe_shy # elias fe_shy
-    Narrator: يقرأ إلياس قاع الكوب. أذناه حمراوان. ربما من النار.
+    Narrator: يقرأ إلياس قاع الكوب. أذناه حمراوان. ربما من النار. # elias fe_reads
 - "ansel":
     Elias: سمعناكِ تصيحين. فوقف في القارب. وكنتُ قد قلتُ له ألّا يقف. # fe_neutral # without corvin # with player # player fe_shy
     Ansel: كان اسمي. ظننتُ أن المرء يقف. # fe_shy
@@ -354,11 +354,11 @@ Narrator: لا يجيبان. ينظر أحدهما إلى الآخر، من فو
 Elias: كان هناك نصفها الآخر. على رصيفٍ رمليّ، هناك بعيدًا. المؤخّرة فقط. في الجزر يبرز منها متر. # fe_sad # player fe_sad # holds cup
 Elias: أردتُ أن أضع يدي عليها. كما يفعل المرء. # fe_neutral # holds cup
 CMD PlayMusic lantern_mystery
-Narrator: يُخرج يده اليمنى من البطّانية. يرفعها إلى النار، ويديرها. # player fe_surprised # elias holds nothing # FadeToBG moment_palm
+Narrator: يُخرج يده اليمنى من البطّانية. يرفعها إلى النار، ويديرها. # player fe_surprised # elias holds nothing # FadeToBG moment_palm # elias fe_reads
 Narrator: الراحة بيضاء. # ansel fe_sad
 Ansel: إنه اسمها. «كونستانس، سولتمير». طلاه أحدهم. كل الأحرف، بعنايةٍ كبيرة. # fe_sad # player fe_surprised # elias fe_sad
 Mira: لكنها راقدةٌ هناك منذ عشرين عامًا. من يطلي... # fe_surprised # without ansel # player fe_surprised
 Elias: إنه زيت كتّانٍ ورصاص. يحتاج إلى أسبوعٍ ليجفّ، في نوفمبر. # fe_neutral
-Narrator: يضع إصبعًا على راحته، ويرفعه. فيبقى أثر. # player fe_surprised # mira fe_surprised # FadeToBG moment_mark
+Narrator: يضع إصبعًا على راحته، ويرفعه. فيبقى أثر. # player fe_surprised # mira fe_surprised # FadeToBG moment_mark # elias fe_reads
 Elias: ما زال رطبًا. # fe_surprised # instant_emotion # player fe_surprised # mira fe_surprised
 -> END

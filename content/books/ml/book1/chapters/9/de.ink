@@ -67,8 +67,8 @@ Narrator: Mira ist es, die anfängt zu lachen. Es ist ein furchtbarer kleiner La
 Mira: Er steht falsch herum. # fe_surprised
 Player: Wer? # fe_surprised # with mira jonah # FadeToBG quay_fog
 Mira: Der Ofen! Mama hat ihn mit der Tür zum Fenster einbauen lassen! Alle haben gesagt, das geht nicht, du backst die Straße! Keinen Zoll hat sie ihn gerückt! # fe_surprised # player fe_surprised
-Narrator: Du drehst dich um. Hinter dem Kai ist das Café mit dem großen Fenster, die Läden sind zu. Es sieht geradewegs durch die Hafeneinfahrt hinaus. # mira fe_surprised # jonah fe_surprised
-Mira: Zwanzig Jahre lang ist mir links alles verbrannt. Ich dachte, sie hatte bloß keine Ahnung von Öfen. # fe_sad # player fe_shy
+Narrator: Du drehst dich um. Hinter dem Kai ist das Café mit dem großen Fenster, die Läden sind zu. Es sieht geradewegs durch die Hafeneinfahrt hinaus. # aside # FadeToBG cafe_letters
+Mira: Zwanzig Jahre lang ist mir links alles verbrannt. Ich dachte, sie hatte bloß keine Ahnung von Öfen. # fe_sad # player fe_shy # with player
 -> window
 
 === window ===
@@ -79,7 +79,7 @@ Narrator: Sie nimmt das Nudelholz. Einen Moment lang sieht sie das K an. Dann is
 CMD FadeToBG oven_burning
 Mira: Holz haben wir für eine halbe Stunde. Und zwei Eimer Kohle, von denen ich Corvin gesagt hab, dass ich sie nicht hab. # fe_shy # with player # player fe_surprised
 Corvin: Die habe ich am Montag gezählt. Ich war so stolz auf Sie. # fe_shy
-Narrator: Er trägt etwas auf dem Rücken. Er kommt seitlich herein, stellt es ab und zupft sich die Manschetten gerade. Es ist ein Stuhl. # player fe_surprised # mira fe_surprised # corvin fe_neutral # FadeToBG moment_company
+Narrator: Er trägt etwas auf dem Rücken. Er kommt seitlich herein, stellt es ab und zupft sich die Manschetten gerade. Es ist ein Stuhl. # player fe_surprised # mira fe_surprised # corvin fe_reads # FadeToBG moment_company
 Corvin: Aus meinem Speisezimmer. Ich esse seit Juni im Stehen, man gewöhnt sich daran. Wo möchten Sie ihn haben? # fe_neutral
 Player: Corvin, das ist Ihr letzter. # fe_sad
 Corvin: Dann wird er Gesellschaft brauchen. # fe_neutral
@@ -137,7 +137,7 @@ Narrator: Auf halber Höhe steht jemand im Nebel, mit einer Kerze. Es ist Corvin
 Corvin_sleeves: Es brennt. Es ist ein prächtiges Feuer. Es erleuchtet den ganzen Nebel, und das war es dann. Es glüht. Es [i]zielt[/i] nicht. # fe_sad # holds candle # player fe_surprised # FadeToBG moment_soot
 Player: Dann muss was dahinter. Was, das spiegelt. # fe_neutral
 Corvin_sleeves: Mira hat neun Backbleche. Sie sind schwarz. Ich könnte sie scheuern. Ein Hemd habe ich noch. # fe_neutral # holds candle # player fe_surprised
-Narrator: Er zögert. Er sieht den Berg hinauf, dahin, wo sein eigenes Haus sein muss. # corvin fe_shy
+Narrator: Er zögert. Er sieht den Berg hinauf, dahin, wo sein eigenes Haus sein muss. # corvin fe_sad
 * [FREE c9_trays „Scheuern wir die Bleche. Ich helfe.“]
     -> trays
 * [PRICE_TIER 2 ID c9_mirrors „Sie haben einen Ballsaal, Corvin.“]
@@ -147,13 +147,13 @@ Narrator: Er zögert. Er sieht den Berg hinauf, dahin, wo sein eigenes Haus sein
 === trays ===
 CMD FadeToBG oven_burning
 CMD PlayMusic warm_evening
-Narrator: Also kniest du um Mitternacht auf dem Boden eines Cafés, zusammen mit dem letzten Lisle, und scheuerst zwanzig Jahre Pflaumenkuchen von einem Blech. # with player corvin_sleeves # player fe_happy # FadeToBG moment_scrub
+Narrator: Also kniest du um Mitternacht auf dem Boden eines Cafés, zusammen mit dem letzten Lisle, und scheuerst zwanzig Jahre Pflaumenkuchen von einem Blech. # with player corvin_sleeves # player fe_reads # FadeToBG moment_scrub # corvin fe_reads
 Corvin_sleeves: Erst Sand. Dann Essig. Dann haucht man darauf und denkt an jemanden. # fe_neutral
 Player: Wo haben Sie das gelernt? # fe_surprised
 Corvin_sleeves: Man entlässt das Dienstmädchen. Und dann ist da immer noch das Silber. Und dann ist es nicht mehr da, und man stellt fest, dass es einem fehlt. # fe_shy # player fe_shy
-Narrator: Er nimmt dafür sein Hemd, unten, wo es lang ist. Es ist das gute. Es hatte drei Stopfstellen, und jede war besser als die davor.
+Narrator: Er nimmt dafür sein Hemd, unten, wo es lang ist. Es ist das gute. Es hatte drei Stopfstellen, und jede war besser als die davor. # corvin fe_reads
 Mira: Das ist die verbrannte Ecke von damals, als ich sechzehn war! Das ist meine erste Hochzeitstorte! Ihr scheuert meine ganze Karriere ab! # fe_happy # player fe_happy # corvin fe_surprised
-Narrator: Am stärksten scheuert sie selbst. Im vierten Blech siehst du ein Auge, dann einen Mund. Du hast Ruß bis in die Haare. Du siehst aus wie jemand, der hier wohnt. # corvin fe_happy
+Narrator: Am stärksten scheuert sie selbst. Im vierten Blech siehst du ein Auge, dann einen Mund. Du hast Ruß bis in die Haare. Du siehst aus wie jemand, der hier wohnt. # corvin fe_happy # player fe_reads
 CMD FadeToBG oven_open
 Narrator: Sie halten die Bleche hinter den Ofen, im Halbkreis, die Haddad-Vettern, der Metzger, die ganze zweite Klasse. Mira biegt sie mit dem Knie zurecht.
 Narrator: Das Glühen zieht sich zusammen. Es bekommt eine Kante. Durch das zerbrochene Fenster geht es über den Kai hinaus, dick wie ein Mann und gelb wie Butter.
@@ -269,13 +269,13 @@ CMD TimerStart 8 1
 Elias_soaked: Fang! # fe_happy # player fe_happy
 * [FREE c9_catch Fangen]
     { caught_rope:
-        Narrator: Es trifft dich wie ein nasser Hund. Den würdest du überall erkennen. Um den Poller, und andersrum. # player fe_happy
+        Narrator: Es trifft dich wie ein nasser Hund. Den würdest du überall erkennen. Um den Poller, und andersrum. # player fe_happy # FadeToBG quay_kettles # with player
     - else:
-        Narrator: Es trifft dich wie ein nasser Hund. Das hast du nicht gewusst. Du hast es bisher nur vorbeifliegen hören. Du hältst fest, mit allem, was du hast. # player fe_surprised
+        Narrator: Es trifft dich wie ein nasser Hund. Das hast du nicht gewusst. Du hast es bisher nur vorbeifliegen hören. Du hältst fest, mit allem, was du hast. # player fe_surprised # FadeToBG quay_kettles # with player
     }
 * [FREE c9_dive Hinterher, die Stufen hinunter]
-    Narrator: Es fällt zu kurz. Also gehst du hinterher, bis zum Gürtel, und kriegst es am Schwanz. Die Kälte nimmt dir den Atem und gibt ihn als Schrei zurück. # player fe_surprised
-- Narrator: Das Boot dreht bei. Zwei Männer sind darin, grau wie Brotteig. Der eine hat beide Riemen. Der andere hat beide Becher und hält sie dir entgegen. # ansel holds mug # ansel fe_shy # player fe_sad
+    Narrator: Es fällt zu kurz. Also gehst du hinterher, bis zum Gürtel, und kriegst es am Schwanz. Die Kälte nimmt dir den Atem und gibt ihn als Schrei zurück. # aside # FadeToBG quay_kettles
+- Narrator: Das Boot dreht bei. Zwei Männer sind darin, grau wie Brotteig. Der eine hat beide Riemen. Der andere hat beide Becher und hält sie dir entgegen. # ansel holds mug # ansel fe_shy # player fe_sad # FadeToBG moment_boat
 Ansel_oilskin: Wir haben nichts verloren. Ich habe den ganzen Weg gezählt. # fe_shy # holds mug
 CMD FadeToBG moment_hands
 Narrator: Ihre Hände liegen auf der Kaikante. Vier Stück, nebeneinander. Du hast zwei.
@@ -312,7 +312,7 @@ Player: Kommt her. # fe_sad
 }
 { foot == 2:
     Ansel_oilskin: Wir haben jemanden mitgebracht. Er kam uns entgegen, bei den Zähnen. # fe_shy # FadeToBG quay_moored # with player elias_soaked
-    Narrator: Er holt ihn aus dem Ölzeug. Es ist der alte Fuß vom Klavier. # player fe_surprised # ansel fe_happy # FadeToBG moment_old_foot
+    Narrator: Er holt ihn aus dem Ölzeug. Es ist der alte Fuß vom Klavier. # player fe_surprised # ansel fe_happy # FadeToBG moment_old_foot # elias fe_reads
     Elias_soaked: Er wollte ihn nicht dalassen. Er hat gesagt, sie hätten zusammen gespielt. # fe_neutral # player fe_happy # ansel fe_shy
 }
 { home == 1:
@@ -322,7 +322,7 @@ Player: Kommt her. # fe_sad
     Narrator: Er zählt sie noch einmal. Ausnahmsweise scheint es nicht um die Zahl zu gehen.
 }
 { home == 2:
-    Narrator: In deinem Mantel sind zwei Paar Socken. Du hast sie im Licht des vierten Streichholzes vom Ofen genommen. Sie sind noch ein bisschen warm. # with elias_soaked ansel_oilskin # player fe_shy # FadeToBG moment_dry
+    Narrator: In deinem Mantel sind zwei Paar Socken. Du hast sie im Licht des vierten Streichholzes vom Ofen genommen. Sie sind noch ein bisschen warm. # with elias_soaked ansel_oilskin # player fe_shy # FadeToBG moment_dry # elias fe_reads # ansel fe_reads
     Narrator: Also setzen sie sich auf die Kaitreppe, vor vierhundert Leuten, und wechseln die Socken. Keiner denkt daran wegzusehen. # player fe_happy # elias fe_happy # ansel fe_happy
 }
 -> paint
@@ -335,12 +335,12 @@ Narrator: Elias hat eine Decke, und Ansel hat die andere Hälfte davon. Sie trin
 Corvin_sleeves: Und das Licht? Waren Sie dort? # fe_neutral # without player # elias holds cup # FadeToBG cafe_floor_night
 Elias: Nein. Wir sind genau drauf zu gerudert, bis es ausging. Es kam nicht näher. # fe_sad # holds cup # FadeToBG moment_cup
 Ansel: Es ist wie mit der Rente. # fe_neutral # elias fe_surprised
-Narrator: Es ist still. Dann fängt Elias an zu zittern. Du greifst nach der Decke. Aber er lacht. Du hast noch nie zwei so müde Menschen so lachen sehen. # elias fe_happy
+Narrator: Es ist still. Dann fängt Elias an zu zittern. Du greifst nach der Decke. Aber er lacht. Du hast noch nie zwei so müde Menschen so lachen sehen. # elias fe_happy # ansel fe_happy
 Elias: So Sachen sagt der seit den Zähnen. # fe_happy # ansel fe_happy # corvin fe_surprised # holds cup
 { called:
 - "elias":
     Ansel: Wir haben dich gehört, weißt du. Woher, konnte man nicht sagen. Aber du hast „Elias“ gerufen, und danach ist er um einiges gerader gerudert. # fe_neutral # without corvin # with player # player fe_shy # elias fe_shy
-    Narrator: Elias liest den Boden der Tasse. Seine Ohren sind rot. Es könnte das Feuer sein.
+    Narrator: Elias liest den Boden der Tasse. Seine Ohren sind rot. Es könnte das Feuer sein. # elias fe_reads
 - "ansel":
     Elias: Wir haben dich rufen hören. Da ist er aufgestanden, im Boot. Ich hatte ihm gesagt, er soll’s lassen. # fe_neutral # without corvin # with player # player fe_shy
     Ansel: Es war mein Name. Ich dachte, da steht man auf. # fe_shy
@@ -354,11 +354,11 @@ Narrator: Sie antworten nicht. Sie sehen einander an, über den Rand der Tasse. 
 Elias: Da war die andere Hälfte von ihr. Die liegt auf einer Sandbank. Bloß das Heck. Bei Ebbe guckt ein Meter davon raus. # fe_sad # player fe_sad # holds cup
 Elias: Ich wollte die Hand drauflegen. Wie man das so macht. # fe_neutral # holds cup
 CMD PlayMusic lantern_mystery
-Narrator: Er holt die rechte Hand unter der Decke hervor. Er hält sie ans Feuer und dreht sie um. # player fe_surprised # elias holds nothing # FadeToBG moment_palm
+Narrator: Er holt die rechte Hand unter der Decke hervor. Er hält sie ans Feuer und dreht sie um. # player fe_surprised # elias holds nothing # FadeToBG moment_palm # elias fe_reads
 Narrator: Die Handfläche ist weiß. # ansel fe_sad
 Ansel: Es ist ihr Name. „Constance, Saltmere.“ Jemand hat ihn nachgemalt. Alle Buchstaben, sehr ordentlich. # fe_sad # player fe_surprised # elias fe_sad
 Mira: Aber die liegt da seit zwanzig Jahren. Wer malt denn… # fe_surprised # without ansel # player fe_surprised
 Elias: Leinöl und Bleiweiß. Das braucht eine Woche zum Trocknen, im November. # fe_neutral
-Narrator: Er legt einen Finger auf die Handfläche und nimmt ihn weg. Es bleibt ein Abdruck. # player fe_surprised # mira fe_surprised # FadeToBG moment_mark
+Narrator: Er legt einen Finger auf die Handfläche und nimmt ihn weg. Es bleibt ein Abdruck. # player fe_surprised # mira fe_surprised # FadeToBG moment_mark # elias fe_reads
 Elias: Die Farbe ist noch nass. # fe_surprised # instant_emotion # player fe_surprised # mira fe_surprised
 -> END

@@ -67,8 +67,8 @@ Narrator: It's Mira who begins to laugh. It's a terrible little sound. # without
 Mira: It's the wrong way round. # fe_surprised
 Player: What is? # fe_surprised # with mira jonah # FadeToBG quay_fog
 Mira: The oven! Mum had it put in facing the window! Everybody told her, you can't, it'll blow out, you'll bake the street! She wouldn't move it an inch! # fe_surprised # player fe_surprised
-Narrator: You turn round. Behind the quay is the café, and the big window, with the shutters closed. It looks straight out through the harbour mouth. # mira fe_surprised # jonah fe_surprised
-Mira: Twenty years I've had a burnt left side. I thought she was just bad at ovens. # fe_sad # player fe_shy
+Narrator: You turn round. Behind the quay is the café, and the big window, with the shutters closed. It looks straight out through the harbour mouth. # aside # FadeToBG cafe_letters
+Mira: Twenty years I've had a burnt left side. I thought she was just bad at ovens. # fe_sad # player fe_shy # with player
 -> window
 
 === window ===
@@ -79,7 +79,7 @@ Narrator: She takes the rolling pin. She looks at the C for a moment. Then it's 
 CMD FadeToBG oven_burning
 Mira: There's wood for half an hour. And I've got two buckets of coal I told Corvin I didn't have. # fe_shy # with player # player fe_surprised
 Corvin: I counted them on Monday. I've been so proud of you. # fe_shy
-Narrator: He's carrying something on his back. He comes in sideways, sets it down, and straightens his cuffs. It's a chair. # player fe_surprised # mira fe_surprised # corvin fe_neutral # FadeToBG moment_company
+Narrator: He's carrying something on his back. He comes in sideways, sets it down, and straightens his cuffs. It's a chair. # player fe_surprised # mira fe_surprised # corvin fe_reads # FadeToBG moment_company
 Corvin: It's from my dining room. I've eaten standing up since June, it's a matter of habit. Where would you like it? # fe_neutral
 Player: Corvin, it's your last one. # fe_sad
 Corvin: Then it'll want company. # fe_neutral
@@ -137,7 +137,7 @@ Narrator: Half-way down the hill somebody's standing in the fog, with a candle. 
 Corvin_sleeves: It's burning. It's a splendid fire. It lights up the whole fog, and that's all it does. It glows. It doesn't [i]point.[/i] # fe_sad # holds candle # player fe_surprised # FadeToBG moment_soot
 Player: Then we need something behind it. Something that shines. # fe_neutral
 Corvin_sleeves: Mira has nine baking trays. They're black. I could scrub them. I've got a shirt left. # fe_neutral # holds candle # player fe_surprised
-Narrator: He hesitates. He looks up the hill, to where his own house must be. # corvin fe_shy
+Narrator: He hesitates. He looks up the hill, to where his own house must be. # corvin fe_sad
 * [FREE c9_trays "Scrub the trays. I'll help you."]
     -> trays
 * [PRICE_TIER 2 ID c9_mirrors "You've got a ballroom, Corvin."]
@@ -147,13 +147,13 @@ Narrator: He hesitates. He looks up the hill, to where his own house must be. # 
 === trays ===
 CMD FadeToBG oven_burning
 CMD PlayMusic warm_evening
-Narrator: So, at midnight, you're kneeling on a café floor with the last of the Lisles, and scrubbing twenty years of plum cake off a tray. # with player corvin_sleeves # player fe_happy # FadeToBG moment_scrub
+Narrator: So, at midnight, you're kneeling on a café floor with the last of the Lisles, and scrubbing twenty years of plum cake off a tray. # with player corvin_sleeves # player fe_reads # FadeToBG moment_scrub # corvin fe_reads
 Corvin_sleeves: Sand first. Then vinegar. Then you breathe on it, and think of somebody. # fe_neutral
 Player: Where did you learn that? # fe_surprised
 Corvin_sleeves: One lets the maid go. And then there's still the silver. And then there isn't, and one finds that one misses it. # fe_shy # player fe_shy
-Narrator: He's using the tail of his shirt. It's the good one. It had three darns, and each of them was better than the last.
+Narrator: He's using the tail of his shirt. It's the good one. It had three darns, and each of them was better than the last. # corvin fe_reads
 Mira: That's the burnt corner from when I was sixteen! That's my first wedding cake! You're scrubbing off my whole career! # fe_happy # player fe_happy # corvin fe_surprised
-Narrator: She scrubs hardest of all. In the fourth tray you see an eye, then a mouth. You have soot up to your hair. You look like somebody who lives here. # corvin fe_happy
+Narrator: She scrubs hardest of all. In the fourth tray you see an eye, then a mouth. You have soot up to your hair. You look like somebody who lives here. # corvin fe_happy # player fe_reads
 CMD FadeToBG oven_open
 Narrator: They hold them up behind the oven, in a half-circle, the Haddad cousins, the butcher, the whole second form. Mira bends the sheets with her knee.
 Narrator: The glow draws itself together. It gets an edge. Through the broken window it goes out over the quay, as thick as a man, and yellow as butter.
@@ -269,13 +269,13 @@ CMD TimerStart 8 1
 Elias_soaked: Catch! # fe_happy # player fe_happy
 * [FREE c9_catch Catch it]
     { caught_rope:
-        Narrator: It hits you like a wet dog. You'd know it anywhere. Round the post, and the other way. # player fe_happy
+        Narrator: It hits you like a wet dog. You'd know it anywhere. Round the post, and the other way. # player fe_happy # FadeToBG quay_kettles # with player
     - else:
-        Narrator: It hits you like a wet dog. You hadn't known that. You'd only ever heard it go by. You hold on to it with all you've got. # player fe_surprised
+        Narrator: It hits you like a wet dog. You hadn't known that. You'd only ever heard it go by. You hold on to it with all you've got. # player fe_surprised # FadeToBG quay_kettles # with player
     }
 * [FREE c9_dive Go after it, off the steps]
-    Narrator: It falls short. So you go down the steps after it, up to the belt, and get it by the tail. The cold takes your breath and gives it back as a scream. # player fe_surprised
-- Narrator: The boat turns in. There are two men in it, grey as bread dough. One has both oars. The other has both mugs, and is holding them up for you. # ansel holds mug # ansel fe_shy # player fe_sad
+    Narrator: It falls short. So you go down the steps after it, up to the belt, and get it by the tail. The cold takes your breath and gives it back as a scream. # aside # FadeToBG quay_kettles
+- Narrator: The boat turns in. There are two men in it, grey as bread dough. One has both oars. The other has both mugs, and is holding them up for you. # ansel holds mug # ansel fe_shy # player fe_sad # FadeToBG moment_boat
 Ansel_oilskin: We haven't lost anything. I counted, all the way. # fe_shy # holds mug
 CMD FadeToBG moment_hands
 Narrator: Their hands are on the edge of the quay. Four of them, side by side. You have two.
@@ -312,7 +312,7 @@ Player: Come here. # fe_sad
 }
 { foot == 2:
     Ansel_oilskin: We've brought somebody back. He came towards us, off the Teeth. # fe_shy # FadeToBG quay_moored # with player elias_soaked
-    Narrator: He takes it out of his oilskin. It's the piano's old foot. # player fe_surprised # ansel fe_happy # FadeToBG moment_old_foot
+    Narrator: He takes it out of his oilskin. It's the piano's old foot. # player fe_surprised # ansel fe_happy # FadeToBG moment_old_foot # elias fe_reads
     Elias_soaked: He wouldn't leave it. He said they'd played together. # fe_neutral # player fe_happy # ansel fe_shy
 }
 { home == 1:
@@ -322,7 +322,7 @@ Player: Come here. # fe_sad
     Narrator: He counts them again. For once it doesn't seem to be about the number.
 }
 { home == 2:
-    Narrator: You have two pairs of socks in your coat. You took them down from the stove by the light of the fourth match. They're still a little warm. # with elias_soaked ansel_oilskin # player fe_shy # FadeToBG moment_dry
+    Narrator: You have two pairs of socks in your coat. You took them down from the stove by the light of the fourth match. They're still a little warm. # with elias_soaked ansel_oilskin # player fe_shy # FadeToBG moment_dry # elias fe_reads # ansel fe_reads
     Narrator: So they sit down on the quay steps, in front of four hundred people, and change their socks. Nobody dreams of looking away. # player fe_happy # elias fe_happy # ansel fe_happy
 }
 -> paint
@@ -335,12 +335,12 @@ Narrator: Elias has a blanket, and Ansel the other half of it. They're sharing a
 Corvin_sleeves: And the light? Did you get to it? # fe_neutral # without player # elias holds cup # FadeToBG cafe_floor_night
 Elias: No. We rowed straight at it till it went out. It didn't get any nearer. # fe_sad # holds cup # FadeToBG moment_cup
 Ansel: It's like a pension. # fe_neutral # elias fe_surprised
-Narrator: It's quiet. Then Elias begins to shake. You reach for the blanket. But he's laughing. You've never seen two people so tired laugh like that. # elias fe_happy
+Narrator: It's quiet. Then Elias begins to shake. You reach for the blanket. But he's laughing. You've never seen two people so tired laugh like that. # elias fe_happy # ansel fe_happy
 Elias: He's been saying things like that since the Teeth. # fe_happy # ansel fe_happy # corvin fe_surprised # holds cup
 { called:
 - "elias":
     Ansel: We heard you, you know. One couldn't tell where from. But you were shouting "Elias", and after that he rowed a good deal straighter. # fe_neutral # without corvin # with player # player fe_shy # elias fe_shy
-    Narrator: Elias is reading the bottom of the cup. His ears are red. It may be the fire.
+    Narrator: Elias is reading the bottom of the cup. His ears are red. It may be the fire. # elias fe_reads
 - "ansel":
     Elias: We heard you shouting. He stood up in the boat. I'd told him not to. # fe_neutral # without corvin # with player # player fe_shy
     Ansel: It was my name. I thought one stood up. # fe_shy
@@ -354,11 +354,11 @@ Narrator: They don't answer. They look at each other, across the rim of the cup.
 Elias: There was the other half of her. She's on a bank, out there. Only the stern. At low water there's a yard of it sticking out. # fe_sad # player fe_sad # holds cup
 Elias: I wanted to put my hand on it. As one does. # fe_neutral # holds cup
 CMD PlayMusic lantern_mystery
-Narrator: He gets his right hand out of the blanket. He holds it up to the fire, and turns it round. # player fe_surprised # elias holds nothing # FadeToBG moment_palm
+Narrator: He gets his right hand out of the blanket. He holds it up to the fire, and turns it round. # player fe_surprised # elias holds nothing # FadeToBG moment_palm # elias fe_reads
 Narrator: The palm is white. # ansel fe_sad
 Ansel: It's her name. "Constance, Saltmere." Somebody has painted it. All the letters, very neatly. # fe_sad # player fe_surprised # elias fe_sad
 Mira: But she's been lying there for twenty years. Who'd paint a... # fe_surprised # without ansel # player fe_surprised
 Elias: It's linseed and lead. It takes a week to dry, in November. # fe_neutral
-Narrator: He puts one finger on his palm, and takes it away. It leaves a mark. # player fe_surprised # mira fe_surprised # FadeToBG moment_mark
+Narrator: He puts one finger on his palm, and takes it away. It leaves a mark. # player fe_surprised # mira fe_surprised # FadeToBG moment_mark # elias fe_reads
 Elias: It's still wet. # fe_surprised # instant_emotion # player fe_surprised # mira fe_surprised
 -> END

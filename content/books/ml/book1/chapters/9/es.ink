@@ -67,8 +67,8 @@ Narrator: Es Mira la que se echa a reír. Es un ruidito terrible. # without tild
 Mira: Está al revés. # fe_surprised
 Player: ¿El qué? # fe_surprised # with mira jonah # FadeToBG quay_fog
 Mira: ¡El horno! ¡Mamá lo hizo poner mirando a la ventana! ¡Todos le decían que no, que iba a asar la calle! ¡Y ella no lo movió ni un centímetro! # fe_surprised # player fe_surprised
-Narrator: Te vuelves. Detrás del muelle está el café, y la ventana grande, con los postigos cerrados. Da derecha a la boca del puerto. # mira fe_surprised # jonah fe_surprised
-Mira: Veinte años se me ha quemado todo por la izquierda. Yo creía que a mamá no se le daban bien los hornos. # fe_sad # player fe_shy
+Narrator: Te vuelves. Detrás del muelle está el café, y la ventana grande, con los postigos cerrados. Da derecha a la boca del puerto. # aside # FadeToBG cafe_letters
+Mira: Veinte años se me ha quemado todo por la izquierda. Yo creía que a mamá no se le daban bien los hornos. # fe_sad # player fe_shy # with player
 -> window
 
 === window ===
@@ -79,7 +79,7 @@ Narrator: Toma el rodillo. Contempla un momento la D. Y ya está todo fuera, y l
 CMD FadeToBG oven_burning
 Mira: Hay leña para media hora. Y tengo dos cubos de carbón que a Corvin le dije que no tenía. # fe_shy # with player # player fe_surprised
 Corvin: Los conté el lunes. No sabe lo orgulloso que estoy de usted. # fe_shy
-Narrator: Trae algo a la espalda. Entra de lado, lo deja en el suelo y se estira los puños. Es una silla. # player fe_surprised # mira fe_surprised # corvin fe_neutral # FadeToBG moment_company
+Narrator: Trae algo a la espalda. Entra de lado, lo deja en el suelo y se estira los puños. Es una silla. # player fe_surprised # mira fe_surprised # corvin fe_reads # FadeToBG moment_company
 Corvin: Es de mi comedor. Como de pie desde junio, es cuestión de costumbre. ¿Dónde se la pongo? # fe_neutral
 Player: Corvin, es la última que le queda. # fe_sad
 Corvin: Entonces agradecerá la compañía. # fe_neutral
@@ -137,7 +137,7 @@ Narrator: A media cuesta hay alguien en la niebla, con una vela. Es Corvin. Tien
 Corvin_sleeves: Arde. Es un fuego espléndido. Ilumina toda la niebla, y no hace nada más. Resplandece. No [i]apunta.[/i] # fe_sad # holds candle # player fe_surprised # FadeToBG moment_soot
 Player: Entonces hace falta algo detrás. Algo que brille. # fe_neutral
 Corvin_sleeves: Mira tiene nueve bandejas de horno. Están negras. Podría fregarlas. Me queda una camisa. # fe_neutral # holds candle # player fe_surprised
-Narrator: Duda. Mira cuesta arriba, hacia donde debe de estar su casa. # corvin fe_shy
+Narrator: Duda. Mira cuesta arriba, hacia donde debe de estar su casa. # corvin fe_sad
 * [FREE c9_trays «Friegue las bandejas. Yo lo ayudo.»]
     -> trays
 * [PRICE_TIER 2 ID c9_mirrors «Usted tiene un salón de baile, Corvin.»]
@@ -147,13 +147,13 @@ Narrator: Duda. Mira cuesta arriba, hacia donde debe de estar su casa. # corvin 
 === trays ===
 CMD FadeToBG oven_burning
 CMD PlayMusic warm_evening
-Narrator: Así que, a medianoche, estás de rodillas en el suelo de un café con el último de los Lisle, fregando veinte años de pastel de ciruela. # with player corvin_sleeves # player fe_happy # FadeToBG moment_scrub
+Narrator: Así que, a medianoche, estás de rodillas en el suelo de un café con el último de los Lisle, fregando veinte años de pastel de ciruela. # with player corvin_sleeves # player fe_reads # FadeToBG moment_scrub # corvin fe_reads
 Corvin_sleeves: Primero, arena. Luego, vinagre. Luego se le echa el aliento y se piensa en alguien. # fe_neutral
 Player: ¿Dónde ha aprendido eso? # fe_surprised
 Corvin_sleeves: Uno despide a la criada. Y la plata sigue ahí. Y luego ya no está, y uno descubre que la echa de menos. # fe_shy # player fe_shy
-Narrator: Usa los faldones de la camisa. Es la buena. Tenía tres zurcidos, cada uno mejor que el anterior.
+Narrator: Usa los faldones de la camisa. Es la buena. Tenía tres zurcidos, cada uno mejor que el anterior. # corvin fe_reads
 Mira: ¡Esa es la esquina que quemé a los dieciséis! ¡Esa es mi primera tarta de boda! ¡Me están borrando la carrera entera! # fe_happy # player fe_happy # corvin fe_surprised
-Narrator: Es la que más fuerte friega. En la cuarta bandeja ves un ojo, luego una boca. Tienes hollín hasta el pelo. Pareces alguien que vive aquí. # corvin fe_happy
+Narrator: Es la que más fuerte friega. En la cuarta bandeja ves un ojo, luego una boca. Tienes hollín hasta el pelo. Pareces alguien que vive aquí. # corvin fe_happy # player fe_reads
 CMD FadeToBG oven_open
 Narrator: Las sostienen detrás del horno, en semicírculo: los primos Haddad, el carnicero, todo segundo. Mira dobla las chapas con la rodilla.
 Narrator: El resplandor se recoge. Le sale un borde. Por la ventana rota cruza el muelle, ancho como un hombre y amarillo como la mantequilla.
@@ -269,13 +269,13 @@ CMD TimerStart 8 1
 Elias_soaked: ¡Agárrala! # fe_happy # player fe_happy
 * [FREE c9_catch Agarrar la cuerda]
     { caught_rope:
-        Narrator: Te cae encima como un perro mojado. Lo reconocerías en cualquier parte. Alrededor del poste, y al revés. # player fe_happy
+        Narrator: Te cae encima como un perro mojado. Lo reconocerías en cualquier parte. Alrededor del poste, y al revés. # player fe_happy # FadeToBG quay_kettles # with player
     - else:
-        Narrator: Te cae encima como un perro mojado. No lo sabías. Solo la habías oído pasar. Te agarras a ella con todo lo que tienes. # player fe_surprised
+        Narrator: Te cae encima como un perro mojado. No lo sabías. Solo la habías oído pasar. Te agarras a ella con todo lo que tienes. # player fe_surprised # FadeToBG quay_kettles # with player
     }
 * [FREE c9_dive Ir tras ella, escalera abajo]
-    Narrator: Se queda corta. Bajas tras ella por los escalones, con el agua a la cintura, y la atrapas. El frío te quita el aliento y te lo devuelve en grito. # player fe_surprised
-- Narrator: La barca vira. Dentro hay dos hombres, grises como masa de pan. Uno tiene los dos remos. El otro, las dos tazas, y las levanta para que las veas. # ansel holds mug # ansel fe_shy # player fe_sad
+    Narrator: Se queda corta. Bajas tras ella por los escalones, con el agua a la cintura, y la atrapas. El frío te quita el aliento y te lo devuelve en grito. # aside # FadeToBG quay_kettles
+- Narrator: La barca vira. Dentro hay dos hombres, grises como masa de pan. Uno tiene los dos remos. El otro, las dos tazas, y las levanta para que las veas. # ansel holds mug # ansel fe_shy # player fe_sad # FadeToBG moment_boat
 Ansel_oilskin: No hemos perdido nada. He ido contando todo el camino. # fe_shy # holds mug
 CMD FadeToBG moment_hands
 Narrator: Sus manos están en el borde del muelle. Cuatro, una al lado de otra. Tú tienes dos.
@@ -312,7 +312,7 @@ Player: Ven aquí. # fe_sad
 }
 { foot == 2:
     Ansel_oilskin: Hemos traído a alguien. Nos salió al encuentro, a la altura de los Dientes. # fe_shy # FadeToBG quay_moored # with player elias_soaked
-    Narrator: Lo saca del impermeable. Es la vieja pata del piano. # player fe_surprised # ansel fe_happy # FadeToBG moment_old_foot
+    Narrator: Lo saca del impermeable. Es la vieja pata del piano. # player fe_surprised # ansel fe_happy # FadeToBG moment_old_foot # elias fe_reads
     Elias_soaked: No quiso dejarla allí. Dijo que habían tocado juntos. # fe_neutral # player fe_happy # ansel fe_shy
 }
 { home == 1:
@@ -322,7 +322,7 @@ Player: Ven aquí. # fe_sad
     Narrator: Las cuenta otra vez. Por una vez no parece que sea por el número.
 }
 { home == 2:
-    Narrator: Llevas dos pares de calcetines en el abrigo. Los descolgaste de la estufa a la luz de la cuarta cerilla. Todavía están un poco tibios. # with elias_soaked ansel_oilskin # player fe_shy # FadeToBG moment_dry
+    Narrator: Llevas dos pares de calcetines en el abrigo. Los descolgaste de la estufa a la luz de la cuarta cerilla. Todavía están un poco tibios. # with elias_soaked ansel_oilskin # player fe_shy # FadeToBG moment_dry # elias fe_reads # ansel fe_reads
     Narrator: Así que se sientan en los escalones del muelle, delante de cuatrocientas personas, y se cambian de calcetines. A nadie se le ocurre apartar la vista. # player fe_happy # elias fe_happy # ansel fe_happy
 }
 -> paint
@@ -335,12 +335,12 @@ Narrator: Elias tiene una manta, y Ansel la otra mitad. Tienen la misma taza de 
 Corvin_sleeves: ¿Y la luz? ¿Llegaron? # fe_neutral # without player # elias holds cup # FadeToBG cafe_floor_night
 Elias: No. Remamos derechos hacia ella hasta que se apagó. No se acercaba. # fe_sad # holds cup # FadeToBG moment_cup
 Ansel: Es como la jubilación. # fe_neutral # elias fe_surprised
-Narrator: Hay silencio. Luego Elias empieza a temblar. Vas a taparlo con la manta. Pero es risa. Nunca has visto reírse así a dos personas tan cansadas. # elias fe_happy
+Narrator: Hay silencio. Luego Elias empieza a temblar. Vas a taparlo con la manta. Pero es risa. Nunca has visto reírse así a dos personas tan cansadas. # elias fe_happy # ansel fe_happy
 Elias: Lleva diciendo cosas así desde los Dientes. # fe_happy # ansel fe_happy # corvin fe_surprised # holds cup
 { called:
 - "elias":
     Ansel: Te oímos, ¿sabes? No se distinguía desde dónde. Pero gritabas «Elias», y a partir de ahí él remó bastante más derecho. # fe_neutral # without corvin # with player # player fe_shy # elias fe_shy
-    Narrator: Elias está leyendo el fondo de la taza. Tiene las orejas rojas. Puede que sea el fuego.
+    Narrator: Elias está leyendo el fondo de la taza. Tiene las orejas rojas. Puede que sea el fuego. # elias fe_reads
 - "ansel":
     Elias: Te oímos gritar. Él se puso de pie en la barca. Y eso que se lo había dicho. # fe_neutral # without corvin # with player # player fe_shy
     Ansel: Era mi nombre. Me pareció que había que levantarse. # fe_shy
@@ -354,11 +354,11 @@ Narrator: No contestan. Se miran por encima del borde de la taza. Es Ansel quien
 Elias: Estaba la otra mitad del Constance. Está en un banco de arena. Solo la popa. Con la marea baja asoma un metro. # fe_sad # player fe_sad # holds cup
 Elias: Quise ponerle la mano encima. Como se hace. # fe_neutral # holds cup
 CMD PlayMusic lantern_mystery
-Narrator: Saca la mano derecha de la manta. La levanta hacia el fuego y le da la vuelta. # player fe_surprised # elias holds nothing # FadeToBG moment_palm
+Narrator: Saca la mano derecha de la manta. La levanta hacia el fuego y le da la vuelta. # player fe_surprised # elias holds nothing # FadeToBG moment_palm # elias fe_reads
 Narrator: La palma está blanca. # ansel fe_sad
 Ansel: Es el nombre. «Constance, Saltmere.» Lo han pintado. Todas las letras, con mucho esmero. # fe_sad # player fe_surprised # elias fe_sad
 Mira: Pero si lleva ahí veinte años. ¿Quién iba a pintar un...? # fe_surprised # without ansel # player fe_surprised
 Elias: Es albayalde con aceite de linaza. En noviembre tarda una semana en secarse. # fe_neutral
-Narrator: Se pone un dedo en la palma, y lo aparta. Deja marca. # player fe_surprised # mira fe_surprised # FadeToBG moment_mark
+Narrator: Se pone un dedo en la palma, y lo aparta. Deja marca. # player fe_surprised # mira fe_surprised # FadeToBG moment_mark # elias fe_reads
 Elias: Todavía está fresca. # fe_surprised # instant_emotion # player fe_surprised # mira fe_surprised
 -> END

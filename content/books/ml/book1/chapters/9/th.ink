@@ -67,8 +67,8 @@ Narrator: มิราเป็นคนที่เริ่มหัวเร�
 Mira: มันหันผิดทาง # fe_surprised
 Player: อะไรหันผิดทาง # fe_surprised # with mira jonah # FadeToBG quay_fog
 Mira: เตาอบไง! แม่ให้เขาตั้งหันหน้าเข้าหน้าต่าง! ใครๆ ก็บอกว่าไม่ได้ เดี๋ยวไฟพุ่งออกไปอบทั้งถนน! แม่ไม่ยอมขยับสักนิ้ว! # fe_surprised # player fe_surprised
-Narrator: คุณหันกลับไป หลังท่าเรือคือร้านของมิรา กับหน้าต่างบานใหญ่ที่ปิดบานเกล็ดไว้ มันมองตรงออกไปทางปากอ่าว # mira fe_surprised # jonah fe_surprised
-Mira: ยี่สิบปีที่ขนมฉันไหม้ข้างซ้าย ฉันนึกว่าแม่แค่ซื้อเตาอบไม่เป็น # fe_sad # player fe_shy
+Narrator: คุณหันกลับไป หลังท่าเรือคือร้านของมิรา กับหน้าต่างบานใหญ่ที่ปิดบานเกล็ดไว้ มันมองตรงออกไปทางปากอ่าว # aside # FadeToBG cafe_letters
+Mira: ยี่สิบปีที่ขนมฉันไหม้ข้างซ้าย ฉันนึกว่าแม่แค่ซื้อเตาอบไม่เป็น # fe_sad # player fe_shy # with player
 -> window
 
 === window ===
@@ -79,7 +79,7 @@ Narrator: เธอหยิบไม้นวดแป้ง มองตัว
 CMD FadeToBG oven_burning
 Mira: มีฟืนพอครึ่งชั่วโมง แล้วก็มีถ่านหินสองถัง ที่ฉันบอกคอร์วินว่าไม่มี # fe_shy # with player # player fe_surprised
 Corvin: ผมนับไว้แล้วเมื่อวันจันทร์ ผมภูมิใจในตัวคุณมากครับ # fe_shy
-Narrator: เขาแบกอะไรมาบนหลัง เขาตะแคงตัวเข้ามา วางมันลง แล้วจัดปลายแขนเสื้อให้ตรง มันคือเก้าอี้ # player fe_surprised # mira fe_surprised # corvin fe_neutral # FadeToBG moment_company
+Narrator: เขาแบกอะไรมาบนหลัง เขาตะแคงตัวเข้ามา วางมันลง แล้วจัดปลายแขนเสื้อให้ตรง มันคือเก้าอี้ # player fe_surprised # mira fe_surprised # corvin fe_reads # FadeToBG moment_company
 Corvin: จากห้องอาหารบ้านผมครับ ผมยืนกินมาตั้งแต่เดือนมิถุนา เดี๋ยวก็ชิน ให้วางตรงไหนดีครับ # fe_neutral
 Player: คุณคอร์วิน มันเป็นตัวสุดท้ายของคุณนะ # fe_sad
 Corvin: งั้นมันก็คงอยากมีเพื่อนครับ # fe_neutral
@@ -137,7 +137,7 @@ Narrator: ครึ่งทางลงเขา มีคนยืนถือ
 Corvin_sleeves: มันติดแล้วครับ ไฟงามมาก สว่างไปทั้งหมอก แล้วก็ทำได้แค่นั้น มันเรืองครับ มันไม่[i]ชี้[/i] # fe_sad # holds candle # player fe_surprised # FadeToBG moment_soot
 Player: งั้นเราต้องมีอะไรอยู่ข้างหลังมัน อะไรที่เงาๆ # fe_neutral
 Corvin_sleeves: คุณมิรามีถาดอบเก้าใบ ดำสนิท ผมขัดให้ก็ได้ ผมยังเหลือเสื้อเชิ้ตอีกตัว # fe_neutral # holds candle # player fe_surprised
-Narrator: เขาลังเล แล้วมองขึ้นเขา ไปทางที่บ้านเขาน่าจะอยู่ # corvin fe_shy
+Narrator: เขาลังเล แล้วมองขึ้นเขา ไปทางที่บ้านเขาน่าจะอยู่ # corvin fe_sad
 * [FREE c9_trays “ขัดถาดกัน ฉันช่วย”]
     -> trays
 * [PRICE_TIER 2 ID c9_mirrors “คุณมีห้องเต้นรำนะ คุณคอร์วิน”]
@@ -147,13 +147,13 @@ Narrator: เขาลังเล แล้วมองขึ้นเขา �
 === trays ===
 CMD FadeToBG oven_burning
 CMD PlayMusic warm_evening
-Narrator: ดังนั้นตอนเที่ยงคืน คุณก็คุกเข่าอยู่บนพื้นร้านขนม กับไลล์คนสุดท้ายของตระกูล ขัดคราบเค้กลูกพลัมยี่สิบปีออกจากถาด # with player corvin_sleeves # player fe_happy # FadeToBG moment_scrub
+Narrator: ดังนั้นตอนเที่ยงคืน คุณก็คุกเข่าอยู่บนพื้นร้านขนม กับไลล์คนสุดท้ายของตระกูล ขัดคราบเค้กลูกพลัมยี่สิบปีออกจากถาด # with player corvin_sleeves # player fe_reads # FadeToBG moment_scrub # corvin fe_reads
 Corvin_sleeves: ทรายก่อนครับ แล้วก็น้ำส้มสายชู แล้วก็เป่าลมหายใจใส่มัน พลางนึกถึงใครสักคน # fe_neutral
 Player: ไปหัดมาจากไหนคะเนี่ย # fe_surprised
 Corvin_sleeves: เราเลิกจ้างแม่บ้าน แต่เครื่องเงินยังอยู่ แล้วมันก็ไม่อยู่ แล้วเราก็พบว่าคิดถึงมันครับ # fe_shy # player fe_shy
-Narrator: เขาใช้ชายเสื้อเชิ้ตขัด ตัวที่ดีนั่นแหละ มันมีรอยชุนสามแห่ง แต่ละแห่งดีกว่าแห่งก่อน
+Narrator: เขาใช้ชายเสื้อเชิ้ตขัด ตัวที่ดีนั่นแหละ มันมีรอยชุนสามแห่ง แต่ละแห่งดีกว่าแห่งก่อน # corvin fe_reads
 Mira: นั่นมุมไหม้ตอนฉันสิบหกนะ! นั่นเค้กแต่งงานก้อนแรกของฉัน! พวกเธอขัดอาชีพฉันทิ้งทั้งชีวิตแล้วเนี่ย! # fe_happy # player fe_happy # corvin fe_surprised
-Narrator: เธอขัดแรงกว่าใคร ในถาดที่สี่คุณเห็นตา แล้วก็เห็นปาก คุณมีเขม่าขึ้นไปถึงผม คุณดูเหมือนคนที่อยู่ที่นี่ # corvin fe_happy
+Narrator: เธอขัดแรงกว่าใคร ในถาดที่สี่คุณเห็นตา แล้วก็เห็นปาก คุณมีเขม่าขึ้นไปถึงผม คุณดูเหมือนคนที่อยู่ที่นี่ # corvin fe_happy # player fe_reads
 CMD FadeToBG oven_open
 Narrator: พวกเขายกถาดขึ้นหลังเตาเป็นครึ่งวงกลม หลานบ้านฮัดดัด คนขายเนื้อ เด็ก ป.2 ทั้งห้อง มิราใช้เข่าดัดแผ่นโลหะให้โค้ง
 Narrator: แสงเรืองรวบตัวเข้าหากัน มันมีขอบแล้ว มันพุ่งผ่านหน้าต่างแตกออกไปเหนือท่าเรือ หนาเท่าคนหนึ่งคน เหลืองเหมือนเนย
@@ -269,13 +269,13 @@ CMD TimerStart 8 1
 Elias_soaked: รับ! # fe_happy # player fe_happy
 * [FREE c9_catch รับเชือก]
     { caught_rope:
-        Narrator: มันโถมใส่คุณเหมือนหมาเปียกน้ำ ที่ไหนคุณก็จำมันได้ พันรอบเสา แล้วก็อีกทาง # player fe_happy
+        Narrator: มันโถมใส่คุณเหมือนหมาเปียกน้ำ ที่ไหนคุณก็จำมันได้ พันรอบเสา แล้วก็อีกทาง # player fe_happy # FadeToBG quay_kettles # with player
     - else:
-        Narrator: มันโถมใส่คุณเหมือนหมาเปียกน้ำ คุณไม่เคยรู้ คราวก่อนคุณแค่ได้ยินมันลอยผ่านไป คุณกอดมันไว้ด้วยทุกอย่างที่มี # player fe_surprised
+        Narrator: มันโถมใส่คุณเหมือนหมาเปียกน้ำ คุณไม่เคยรู้ คราวก่อนคุณแค่ได้ยินมันลอยผ่านไป คุณกอดมันไว้ด้วยทุกอย่างที่มี # player fe_surprised # FadeToBG quay_kettles # with player
     }
 * [FREE c9_dive ลงบันไดท่าไปคว้ามันในน้ำ]
-    Narrator: มันมาไม่ถึง คุณเลยลงบันไดตามมันไป จนน้ำถึงเข็มขัด แล้วคว้าหางมันไว้ได้ ความเย็นเอาลมหายใจคุณไป แล้วคืนมาเป็นเสียงกรี๊ด # player fe_surprised
-- Narrator: เรือเลี้ยวเข้ามา ในนั้นมีผู้ชายสองคน หน้าเทาเหมือนแป้งขนมปัง คนหนึ่งถือพายทั้งสองข้าง อีกคนถือแก้วทั้งสองใบ และชูมันให้คุณดู # ansel holds mug # ansel fe_shy # player fe_sad
+    Narrator: มันมาไม่ถึง คุณเลยลงบันไดตามมันไป จนน้ำถึงเข็มขัด แล้วคว้าหางมันไว้ได้ ความเย็นเอาลมหายใจคุณไป แล้วคืนมาเป็นเสียงกรี๊ด # aside # FadeToBG quay_kettles
+- Narrator: เรือเลี้ยวเข้ามา ในนั้นมีผู้ชายสองคน หน้าเทาเหมือนแป้งขนมปัง คนหนึ่งถือพายทั้งสองข้าง อีกคนถือแก้วทั้งสองใบ และชูมันให้คุณดู # ansel holds mug # ansel fe_shy # player fe_sad # FadeToBG moment_boat
 Ansel_oilskin: ไม่มีอะไรหายเลยครับ ผมนับมาตลอดทาง # fe_shy # holds mug
 CMD FadeToBG moment_hands
 Narrator: มือพวกเขาเกาะขอบท่า สี่มือ เรียงกัน คุณมีสองมือ
@@ -312,7 +312,7 @@ Player: มานี่ # fe_sad
 }
 { foot == 2:
     Ansel_oilskin: เราพาใครบางคนกลับมาด้วยครับ เขาลอยมารับเราแถวหินเขี้ยว # fe_shy # FadeToBG quay_moored # with player elias_soaked
-    Narrator: เขาล้วงมันออกมาจากเสื้อกันฝน ขาเปียโนข้างเก่า # player fe_surprised # ansel fe_happy # FadeToBG moment_old_foot
+    Narrator: เขาล้วงมันออกมาจากเสื้อกันฝน ขาเปียโนข้างเก่า # player fe_surprised # ansel fe_happy # FadeToBG moment_old_foot # elias fe_reads
     Elias_soaked: เขาไม่ยอมทิ้งมัน เขาบอกว่าเคยเล่นดนตรีด้วยกัน # fe_neutral # player fe_happy # ansel fe_shy
 }
 { home == 1:
@@ -322,7 +322,7 @@ Player: มานี่ # fe_sad
     Narrator: เขานับอีกครั้ง ครั้งนี้ดูเหมือนจะไม่ใช่เรื่องตัวเลข
 }
 { home == 2:
-    Narrator: ในเสื้อโค้ตคุณมีถุงเท้าสองคู่ คุณเก็บมันลงมาจากข้างเตาตอนไม้ขีดก้านที่สี่ มันยังอุ่นอยู่นิดหน่อย # with elias_soaked ansel_oilskin # player fe_shy # FadeToBG moment_dry
+    Narrator: ในเสื้อโค้ตคุณมีถุงเท้าสองคู่ คุณเก็บมันลงมาจากข้างเตาตอนไม้ขีดก้านที่สี่ มันยังอุ่นอยู่นิดหน่อย # with elias_soaked ansel_oilskin # player fe_shy # FadeToBG moment_dry # elias fe_reads # ansel fe_reads
     Narrator: พวกเขาเลยนั่งลงบนบันไดท่า ต่อหน้าคนสี่ร้อยคน แล้วเปลี่ยนถุงเท้า ไม่มีใครคิดจะเบือนหน้าหนี # player fe_happy # elias fe_happy # ansel fe_happy
 }
 -> paint
@@ -335,12 +335,12 @@ Narrator: เอเลียสมีผ้าห่มหนึ่งผืน 
 Corvin_sleeves: แล้วแสงนั่นล่ะครับ ไปถึงไหม # fe_neutral # without player # elias holds cup # FadeToBG cafe_floor_night
 Elias: ไม่ พายเข้าหามันตรงๆ จนมันดับ มันไม่ใกล้ขึ้นเลย # fe_sad # holds cup # FadeToBG moment_cup
 Ansel: เหมือนเงินบำนาญครับ # fe_neutral # elias fe_surprised
-Narrator: เงียบ แล้วเอเลียสก็เริ่มสั่น คุณเอื้อมไปหาผ้าห่ม แต่เขากำลังหัวเราะ คุณไม่เคยเห็นคนเหนื่อยขนาดนี้สองคนหัวเราะกันแบบนั้น # elias fe_happy
+Narrator: เงียบ แล้วเอเลียสก็เริ่มสั่น คุณเอื้อมไปหาผ้าห่ม แต่เขากำลังหัวเราะ คุณไม่เคยเห็นคนเหนื่อยขนาดนี้สองคนหัวเราะกันแบบนั้น # elias fe_happy # ansel fe_happy
 Elias: เขาพูดอะไรแบบนี้มาตั้งแต่หินเขี้ยวแล้ว # fe_happy # ansel fe_happy # corvin fe_surprised # holds cup
 { called:
 - "elias":
     Ansel: เราได้ยินคุณด้วยนะครับ บอกไม่ได้ว่ามาจากทางไหน แต่คุณตะโกนว่า “เอเลียส” แล้วหลังจากนั้นเขาก็พายตรงขึ้นมาก # fe_neutral # without corvin # with player # player fe_shy # elias fe_shy
-    Narrator: เอเลียสกำลังอ่านก้นถ้วย หูเขาแดง อาจเป็นเพราะไฟ
+    Narrator: เอเลียสกำลังอ่านก้นถ้วย หูเขาแดง อาจเป็นเพราะไฟ # elias fe_reads
 - "ansel":
     Elias: ได้ยินคุณตะโกน เขาลุกขึ้นยืนในเรือ ทั้งที่ผมห้ามแล้ว # fe_neutral # without corvin # with player # player fe_shy
     Ansel: มันเป็นชื่อผมครับ ผมคิดว่าถูกเรียกชื่อก็ต้องยืน # fe_shy
@@ -354,11 +354,11 @@ Narrator: พวกเขาไม่ตอบ พวกเขามองหน
 Elias: มีอีกครึ่งนึงของเรือ มันเกยสันดอนอยู่ เหลือแค่ท้ายลำ ตอนน้ำลงโผล่มาราวๆ เมตรนึง # fe_sad # player fe_sad # holds cup
 Elias: ผมอยากเอามือแตะมัน ก็อย่างที่คนเขาทำกัน # fe_neutral # holds cup
 CMD PlayMusic lantern_mystery
-Narrator: เขาดึงมือขวาออกจากผ้าห่ม ยกขึ้นตรงหน้าไฟ แล้วพลิกมัน # player fe_surprised # elias holds nothing # FadeToBG moment_palm
+Narrator: เขาดึงมือขวาออกจากผ้าห่ม ยกขึ้นตรงหน้าไฟ แล้วพลิกมัน # player fe_surprised # elias holds nothing # FadeToBG moment_palm # elias fe_reads
 Narrator: ฝ่ามือเป็นสีขาว # ansel fe_sad
 Ansel: เป็นชื่อเรือครับ “คอนสแตนซ์ ซอลต์เมียร์” มีคนทาสีมันไว้ ครบทุกตัวอักษร เรียบร้อยมาก # fe_sad # player fe_surprised # elias fe_sad
 Mira: แต่มันอยู่ตรงนั้นมายี่สิบปีแล้วนะ ใครจะไปทาสี... # fe_surprised # without ansel # player fe_surprised
 Elias: สีน้ำมันลินสีดผสมตะกั่ว เดือนพฤศจิกา กว่าจะแห้งก็อาทิตย์นึง # fe_neutral
-Narrator: เขาแตะนิ้วลงบนฝ่ามือ แล้วยกออก มันทิ้งรอยไว้ # player fe_surprised # mira fe_surprised # FadeToBG moment_mark
+Narrator: เขาแตะนิ้วลงบนฝ่ามือ แล้วยกออก มันทิ้งรอยไว้ # player fe_surprised # mira fe_surprised # FadeToBG moment_mark # elias fe_reads
 Elias: มันยังไม่แห้ง # fe_surprised # instant_emotion # player fe_surprised # mira fe_surprised
 -> END

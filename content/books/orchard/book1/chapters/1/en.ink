@@ -30,8 +30,8 @@ CMD UnlockCloset
 Rowan: The orchard's shut. Unless you're the new Listener. Are you the new Listener? # fe_neutral # player fe_surprised # FadeToBG moment_over
 Narrator: You've got a letter that says so. You wrote it yourself on Tuesday. You open your mouth. # player fe_shy
 Narrator: [i]Ting[/i], says the small pear tree by the wall. # player fe_surprised # rowan fe_surprised
-Player: ...I've got a letter. # fe_shy # holds letter # FadeToBG moment_shown
-Narrator: Silence. Well done. It's true. You've got a letter. # player fe_happy # rowan fe_neutral
+Player: ...I've got a letter. # fe_shy # holds letter # FadeToBG moment_shown # rowan fe_reads
+Narrator: Silence. Well done. It's true. You've got a letter. # player fe_happy # rowan fe_reads
 Rowan: What's your name, then? # fe_neutral
 CMD EnterName player_name A name that won't make them ring
 Player: {player_name}. # fe_neutral
@@ -57,7 +57,7 @@ Rowan: Plums are for small things. Weather, whether you've washed. You can get a
 Rowan: The pears are strict. Don't thank anybody near the pears unless you mean it. And over there it's the old ones. I only whisper there. # fe_neutral # player fe_neutral
 Player: What if you just want to be polite? # fe_neutral
 Rowan: I go out on the road. # fe_shy
-Narrator: He isn't joking. There's a flat stone out there, where he stands and tells the postman that it's no trouble. # player fe_surprised # rowan fe_neutral
+Narrator: He isn't joking. There's a flat stone out there, where he stands and tells the postman that it's no trouble. # player fe_surprised # rowan fe_shy
 Player: And you've never lied? Not as a child? # fe_surprised
 Rowan: I tried. I said the goose had eaten the cake. They rang till it was dark. My father laughed so much that he had to hold on to the goose. # fe_happy # player fe_happy
 Narrator: We remember that goose. It was deeply offended. # player fe_happy # rowan fe_happy
@@ -87,43 +87,43 @@ Narrator: "I gave her a shawl," he says. "When we got married. Green. I've alway
 Narrator: Mrs Pottle opens her mouth. She's going to say yes. The little pear tree is beside itself. [i]Ting, ting, ting![/i]
 Narrator: She shuts it again. It's very quiet. Mr Pottle isn't good at hearing. He looks at you, and so does she, and her hands have taken hold of each other.
 Rowan: You've got to say which of them it was. That's the work. # fe_sad # player fe_surprised # FadeToBG moment_judge
-Narrator: You've robbed a bishop. You've been down a chimney in your stockings. You look at that hat going round, and your mouth's quite dry. # player fe_sad # rowan fe_sad
+Narrator: You've robbed a bishop. You've been down a chimney in your stockings. You look at that hat going round, and your mouth's quite dry. # player fe_sad # rowan fe_sad # FadeToBG orchard_pottles
 * [FREE o1_shawl Ask her another question]
     ~ shawl = 1
     ~ rowan += 1
     Player: Mrs Pottle. Did you wear it? # fe_shy # rowan fe_surprised
-    Narrator: "Every Sunday," says Mrs Pottle. "For fifty-one years." We listen as hard as we can. There's nothing there but moss. # player fe_shy # rowan fe_surprised # FadeToBG orchard_pottles
+    Narrator: "Every Sunday," says Mrs Pottle. "For fifty-one years." We listen as hard as we can. There's nothing there but moss. # player fe_shy # rowan fe_surprised # FadeToBG orchard_pottles # alone
     Narrator: "Ah," says Mr Pottle. He puts on his hat. He's grown an inch. She takes his arm, and over her shoulder she gives you a look like half a loaf. # player fe_happy # rowan fe_happy
     Rowan: You're not supposed to ask them anything. # fe_surprised # player fe_happy # FadeToBG moment_judge
     Player: Is that a rule? # fe_neutral
     Rowan: No. It's just that nobody ever did. # fe_shy
 * [FREE o1_which Say which of them it was]
     Player: It was her. # fe_sad # instant_emotion # rowan fe_sad
-    Narrator: It's true. It's what we're for. Mr Pottle nods a few times. "Well," he says, "it was a strong sort of green." # player fe_sad # rowan fe_sad
+    Narrator: It's true. It's what we're for. Mr Pottle nods a few times. "Well," he says, "it was a strong sort of green." # player fe_sad # rowan fe_sad # alone
     Narrator: They go away down the road with a bit of air between them. You could have got a wheelbarrow through it. # FadeToBG orchard_gate
     Rowan: You did it properly. That's just how he used to do it, the old one. # fe_sad # player fe_sad # FadeToBG moment_judge
     Player: Is that why he left? # fe_sad
     Narrator: Rowan starts to say something about the weather. He looks up at us, and leaves it. # rowan fe_sad # player fe_sad
 - CMD FadeToBG moment_tea
-Narrator: Then there's tea. He makes it in the shed, in a can that's had nails in it. You wrap your hands round it. You haven't slept indoors since Sunday.
+Narrator: Then there's tea. He makes it in the shed, in a can that's had nails in it. You wrap your hands round it. You haven't slept indoors since Sunday. # player fe_reads
 Narrator: Next to the bench there are nine hollows in the grass, in a row. You ask him if that's where he keeps the geese. # player fe_neutral
 Rowan: That's the judges. They bring cushions. They don't come for a shawl. # fe_sad # holds mug # player fe_neutral
 Player: What do they come for? # fe_neutral # holds mug
 Rowan: I go and do the hedge on those days. The far side. # fe_sad # holds mug # player fe_surprised
 Narrator: That hedge is the best-kept hedge in the kingdom. You look along it. It's as straight as a ruler, and it's very, very long. # player fe_sad # rowan fe_sad
 Player: What's in the sock? # fe_happy # holds mug
-Rowan: A bell. I ring it when I come round a corner, so that they don't think I'm sneaking up. The young ones startle. # fe_shy # player fe_happy # holds mug # FadeToBG moment_brass_bell
+Rowan: A bell. I ring it when I come round a corner, so that they don't think I'm sneaking up. The young ones startle. # fe_shy # player fe_reads # holds mug # FadeToBG moment_brass_bell
 Narrator: We do not startle. # player fe_happy
 Narrator: Well. The young ones do.
-Player: Have you always been here? # fe_neutral # holds mug
+Player: Have you always been here? # fe_neutral # holds mug # FadeToBG moment_tea
 Rowan: My father had it before me. He's at the sea now, for his chest. He writes every month. {shawl:He'd have liked that, with the shawl.|He'd have known what to say to Mr Pottle.} # fe_happy # holds mug # player fe_happy
 Narrator: He says it so simply. We stand very still, all of us, and look at something else. A tree can do that. You'd have to know where our faces are. # player fe_happy # rowan fe_happy
 Player: You could come in for a lot of money, with ears like that in the garden. # fe_neutral # holds mug
 Rowan: People think so. Then they ask their wife something. # fe_sad # holds mug # player fe_happy
 Narrator: You laugh. It gets away from you. It's an ugly little laugh with a snort in it, and there's nothing in it at all that's made up. # player fe_happy # rowan fe_surprised # FadeToBG moment_snort
 Narrator: He looks at you over his tea as though someone had opened a window on the side where he'd thought there was a wall. # rowan fe_shy # player fe_shy
-Narrator: You've still got a buyer in Ash Ferry. He has paid you half. He wants one apple, in wool, by the end of the week. In by the gate, out over the wall. # player fe_sad
-Narrator: "Is that your only coat?" he'd asked you. "Have you had anything hot?" You've been in houses with seven locks, and they'd been easier to leave. # player fe_sad # rowan fe_neutral
+Narrator: You've still got a buyer in Ash Ferry. He has paid you half. He wants one apple, in wool, by the end of the week. In by the gate, out over the wall. # player fe_sad # FadeToBG orchard_wall
+Narrator: "Is that your only coat?" he'd asked you. "Have you had anything hot?" You've been in houses with seven locks, and they'd been easier to leave. # player fe_sad # rowan fe_neutral # FadeToBG moment_tea
 Player: Why do you just let people in? You looked at my letter for about as long as it takes to sneeze. # fe_neutral # holds mug
 Rowan: I can't read the Bishop's writing. Nobody can. And you looked cold. # fe_shy # holds mug
 Player: I might have been anyone. # fe_surprised # holds mug
@@ -175,16 +175,16 @@ Sable: Has she? May I? # fe_neutral
 Narrator: She takes off one glove for it. She doesn't read it. She looks at it. # sable holds letter # player fe_surprised # rowan fe_neutral
 Narrator: She holds it up against the light, and tilts it, and runs her thumb along the bottom edge. # FadeToBG moment_light
 Narrator: You've only ever seen one person do that. You do it yourself, before you buy.
-Sable: Isn't it a beautiful hand? Who'd have thought that the Bishop still had such a steady "g"? # fe_happy # holds letter # player fe_neutral # FadeToBG moment_steady
-Player: People say he's getting better all the time. # fe_happy
+Sable: Isn't it a beautiful hand? Who'd have thought that the Bishop still had such a steady "g"? # fe_reads # holds letter # player fe_neutral # FadeToBG moment_steady
+Player: People say he's getting better all the time. # fe_happy # sable fe_happy
 Narrator: They do say so. You know three who do, and you've paid them all. # player fe_happy
 Sable: And wasn't he buried on Monday? # fe_happy # holds letter # player fe_surprised # rowan fe_surprised
 Narrator: We lean in. You can feel your ears getting warm. There's a great deal that you could say now, and it would all have bells on it. # player fe_shy
 Player: Then it's good that I've got it in writing. # fe_shy
-Narrator: Rowan has a coughing fit. Lady Sable folds up the letter, along your folds, more neatly than you had. She doesn't give it back. # rowan fe_shy # player fe_surprised # sable holds letter # FadeToBG moment_folds
+Narrator: Rowan has a coughing fit. Lady Sable folds up the letter, along your folds, more neatly than you had. She doesn't give it back. # rowan fe_shy # player fe_surprised # sable holds letter # FadeToBG moment_folds # sable fe_reads
 Sable: Did she have a pleasant journey? Did she come through Ash Ferry? Did she happen to meet the old one there? # fe_happy # holds letter # player fe_neutral # rowan fe_neutral
-Narrator: You did. He sold you his coat. You're wearing his coat. # player fe_shy
-Player: I met a man who was glad to be leaving. # fe_neutral
+Narrator: You did. He sold you his coat. You're wearing his coat. # player fe_shy # FadeToBG orchard_day # with player
+Player: I met a man who was glad to be leaving. # fe_neutral # with rowan sable
 Sable: Was he? And did he tell you why he left? # fe_happy # player fe_neutral
 Player: He said it had got too quiet. # fe_neutral
 Narrator: For the first time in seven years Lady Sable doesn't have a question ready. Then she smiles. She takes a breath. She's going to [i]say[/i] something. # sable fe_happy # player fe_surprised # rowan fe_surprised

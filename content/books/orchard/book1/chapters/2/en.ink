@@ -29,7 +29,7 @@ Player: The trees rang for somebody who wanted to speak, and didn't. # fe_neutra
 Sable: Isn't that what trees do? [b]Who?[/b] # fe_angry # player fe_surprised
 * [FREE o2_shield "I won't say it in front of him."]
     ~ rowan += 1
-    Player: I know who. I won't say it in front of him. # fe_neutral # rowan fe_shy
+    Player: I know who. I won't say it in front of him. # fe_neutral # rowan fe_sad
     Sable: "Him"? And what would you like me to do with "him"? # fe_happy # player fe_surprised # rowan fe_surprised
     Narrator: You bite your tongue. It's new to you, a slip that's true. # player fe_shy
 * [FREE o2_ask "What would you do to him?"]
@@ -64,7 +64,7 @@ CMD FadeToBG orchard_shed_night
 CMD PlayMusic warm_evening
 Narrator: By evening there are four barrows of leaves. The moon gets into them.
 CMD FadeToBG moment_splinter
-Narrator: He has a splinter in his thumb, and you have it out before he's noticed you were holding his hand.
+Narrator: He has a splinter in his thumb, and you have it out before he's noticed you were holding his hand. # player fe_reads
 CMD FadeToBG moment_splinter
 Player: I've got quick fingers. # fe_shy # rowan fe_surprised
 Rowan: I know. I've been counting the spoons. # fe_happy # player fe_happy
@@ -80,7 +80,7 @@ Rowan: I know most of them. I was there with the broom. # fe_happy # player fe_n
 * [FREE o2_blue "Whose is the blue one?"]
     ~ leaf = 2
     Rowan: The schoolmistress. They'd knitted her a hat. All thirty of them, from both ends. # fe_happy # player fe_happy
-- Narrator: He closes your hand over it. So you keep it. You've never been given anything that small before. It's usually been candlesticks, and nobody had been giving. # rowan fe_shy # player fe_shy # FadeToBG moment_splinter
+- Narrator: He closes your hand over it. So you keep it. You've never been given anything that small before. It's usually been candlesticks, and nobody had been giving. # rowan fe_reads # player fe_shy # FadeToBG moment_splinter
 -> cot
 
 === cot ===
@@ -100,12 +100,12 @@ Narrator: Towards four you untie the sheets, and put one of them back on.
 CMD FadeToBG orchard_pedlar
 CMD PlayMusic glass_trees
 Narrator: On Friday there's a pedlar at the gate. He has brushes. He hasn't been told about us.
-Narrator: "Finest badger," he says. [i]Ting.[/i] "Well. Badger." [i]Ting, ting.[/i] "It's been near one," says the pedlar, and he's begun to sweat. # player fe_happy # rowan fe_surprised # with rowan player
+Narrator: "Finest badger," he says. [i]Ting.[/i] "Well. Badger." [i]Ting, ting.[/i] "It's been near one," says the pedlar, and he's begun to sweat. # player fe_happy # rowan fe_surprised
 Narrator: Rowan buys a brush. He's sorry for everyone who comes in here. And then the man looks past him, at you, and tips up his hat. # rowan fe_sad # player fe_neutral
 Narrator: "Don't I know you?" he says. "Weren't you the widow, over in Dunmere? With the little black veil? You had nine pounds off my brother." # player fe_surprised # rowan fe_surprised
-Narrator: It goes very still. Rowan's holding the brush. You can say no, and we'll ring. You can say yes, and there's the constable, two miles down the road. # player fe_surprised # rowan fe_surprised
+Narrator: It goes very still. Rowan's holding the brush. You can say no, and we'll ring. You can say yes, and there's the constable, two miles down the road. # player fe_surprised # rowan fe_surprised # with rowan player
 Player: Sir, I've never in my life been to a wedding of my own. How could I be a widow? # fe_sad
-Narrator: Not a leaf. The pedlar begs your pardon. He gives you a comb, for the distress. # rowan fe_neutral
+Narrator: Not a leaf. The pedlar begs your pardon. He gives you a comb, for the distress. # rowan fe_neutral # aside
 Narrator: You wait until he's round the bend, and then you have to sit down on the barrow. # player fe_shy # rowan fe_surprised # FadeToBG moment_barrow
 { said_thief:
     Rowan: You did tell me you steal things. I'd been thinking of spoons. # fe_surprised # player fe_shy # with player
@@ -113,7 +113,7 @@ Narrator: You wait until he's round the bend, and then you have to sit down on t
     Rowan: Nine pounds? # fe_surprised # player fe_shy
 }
 Player: He wanted to invest it in my late husband. I did warn him. I said there was nothing in it. # fe_shy
-Narrator: He ought to be shocked. He's turning the brush over in his hands, and his shoulders have started to shake. # rowan fe_happy # player fe_shy
+Narrator: He ought to be shocked. He's turning the brush over in his hands, and his shoulders have started to shake. # rowan fe_reads # player fe_shy
 Rowan: You've never told a lie in here. Not one. I've listened to you for two days. I've never heard anybody work so hard. # fe_happy # player fe_surprised
 Narrator: No one's ever praised you for that before. You look for somewhere to put it. # player fe_shy # rowan fe_happy
 Narrator: He takes the brush into the shed. You're alone with us. You go up to the small pear tree, the strict one, and look round first. # without rowan # player fe_neutral # FadeToBG orchard_gate # with player
@@ -131,7 +131,7 @@ Narrator: You try it with "probably". In the end you give her a kick, not a hard
 Narrator: On the other side of the shed he's standing in front of the old ones, with the brush in his hand. # FadeToBG moment_whisper
 Narrator: He's whispering. You can't hear it from where you are. We can.
 Narrator: "It's all the same to me if she goes," says Rowan. It's lucky that the old ones are so deep. From a distance it might have been a cow.
-Narrator: When he comes round the corner you're both red, and both very interested in the ladder. # player fe_shy # rowan fe_shy # FadeToBG moment_over
+Narrator: When he comes round the corner you're both red, and both very interested in the ladder. # player fe_reads # rowan fe_reads # FadeToBG moment_over
 Player: Rowan. # fe_neutral
 Rowan: Don't. # fe_sad
 Player: What were you going to say? # fe_neutral
@@ -155,7 +155,7 @@ Player: Oh. That was quite good. # fe_surprised
 Rowan: I slept well last night. I didn't think about whether you were warm enough. # fe_shy # player fe_shy
 Player: I wasn't going to climb out of the window. I hadn't tied the sheets together. # fe_shy
 Rowan: I don't mind at all if you go. # fe_sad # player fe_sad
-Player: I never look at the places where you've mended your shirt. # fe_shy # FadeToBG moment_shirt
+Player: I never look at the places where you've mended your shirt. # fe_reads # FadeToBG moment_shirt
 Narrator: Neither of you laughs at that one. It's very odd to stand by and listen. Not one true word is said, and we've never heard two people be so honest. # player fe_shy # rowan fe_shy
 Player: Why doesn't it ring? # fe_neutral
 Rowan: The old Listener said somebody told it one thing, once, that was so kind and so untrue that it never got over it. # fe_neutral
@@ -175,7 +175,7 @@ Rowan: That she was a countess, and the shoes were being mended. That she'd eate
 Rowan: That she wasn't cold. That one was so loud that I gave her my socks. # fe_shy # player fe_shy
 Rowan: At the end she said, "I'll come back." And this one didn't ring. So I believed it. # fe_sad # player fe_surprised
 Narrator: You had a pair of grey socks once, with a red heel. You wore them till there was only the heel. # player fe_surprised # rowan fe_sad
-Narrator: You've climbed a great many walls. You look at your hands, and then at the wall, and at the old scar on your thumb. # player fe_sad
+Narrator: You've climbed a great many walls. You look at your hands, and then at the wall, and at the old scar on your thumb. # player fe_reads
 * [FREE o2_remember "It was raining. You had a hat with a hole in it."]
     ~ rowan += 1
     Player: It was raining. You had a hat with a hole in it. You held it over [i]me[/i]. # fe_surprised # rowan fe_happy
@@ -195,10 +195,10 @@ Narrator: You've climbed a great many walls. You look at your hands, and then at
     CMD FadeToBG moment_socks
     Rowan: They've never done that. # fe_surprised # player fe_surprised
     Player: Neither have I. # fe_shy
-    Narrator: He feels in his pocket, past the sock. He puts something into your hand, and closes your fingers over it, one at a time. # rowan fe_shy # player fe_surprised
+    Narrator: He feels in his pocket, past the sock. He puts something into your hand, and closes your fingers over it, one at a time. # rowan fe_reads # player fe_surprised
     CMD ShowItem brass_key
     Rowan: There's a door in the wall, behind the quinces. I had it made seven years ago. So that you needn't climb, if you came. # fe_shy # player fe_surprised
-    Narrator: You've opened hundreds of doors. It's the first time anyone has given you the key. You don't know how to hold it. # player fe_shy # player holds key # rowan fe_shy
+    Narrator: You've opened hundreds of doors. It's the first time anyone has given you the key. You don't know how to hold it. # player fe_reads # player holds key # rowan fe_shy
 - CMD PlayMusic about_to_ring
 Narrator: A leaf comes loose and falls. He catches it without looking. One learns to, here. # rowan fe_neutral # player fe_neutral # FadeToBG moment_stay
 Player: What would they have done to you? On Thursday? If I'd said your name? # fe_sad

@@ -35,30 +35,30 @@ Rowan: I was going to say, I'll write to my father. He'll know what to do. # fe_
 Narrator: [i]Ting.[/i] # player fe_surprised # rowan fe_surprised
 Narrator: It isn't a lie if you believe it. We never ring for mistakes. We'd get no rest. That was a thing that only the old one would do, and he shouldn't have.
 Rowan: Perhaps it's only out of practice. # fe_happy # player fe_sad
-Narrator: He was so pleased about it. He fetched a bucket, and washed its trunk, up to where he could reach. # rowan fe_happy # player fe_sad # FadeToBG moment_wash
+Narrator: He was so pleased about it. He fetched a bucket, and washed its trunk, up to where he could reach. # rowan fe_reads # player fe_sad # FadeToBG moment_wash
 Player: What's he like? Your father? # fe_neutral
-Narrator: You had hold of the other rag. You'd thought you would only ask him the one thing. # rowan fe_happy
+Narrator: You had hold of the other rag. You'd thought you would only ask him the one thing. # rowan fe_happy # player fe_reads
 Rowan: Slow. He'd talk to you with his back turned, so that you'd have time. He was frightened of geese, and he kept one, because someone had wanted to eat it. # fe_happy # player fe_happy
 Rowan: He sang to the plums. He can't sing. I said so once, and he told me they couldn't hear the difference. # fe_happy
 Narrator: We could. We never let him see it. # rowan fe_happy # player fe_happy
-Rowan: When I'd done something wrong he used to say he'd done it. To anyone who came. The jug, the window. They'd ring like mad, and he'd just go on saying it. # fe_happy
+Rowan: When I'd done something wrong he used to say he'd done it. To anyone who came. The jug, the window. They'd ring like mad, and he'd just go on saying it. # fe_shy
 Player: But then everybody knew it was you. # fe_surprised
 Rowan: Yes. But they knew he'd rather it was him. # fe_shy # player fe_shy
-Narrator: You went on washing the same bit of bark for some time. You never had anybody who'd broken a jug for you. # player fe_sad # rowan fe_neutral
-Narrator: You didn't know how much one can mind that, at twenty-four.
+Narrator: You went on washing the same bit of bark for some time. You never had anybody who'd broken a jug for you. # player fe_reads # rowan fe_neutral
+Narrator: You didn't know how much one can mind that, at twenty-four. # player fe_sad
 -> letters
 
 === letters ===
 CMD FadeToBG orchard_shed
 CMD PlayMusic warm_evening
 Narrator: On Saturday he wanted to tell his father the news. He brought out a tin box, and a pen, and sat down on the upturned barrow. # rowan fe_happy
-Narrator: He had eighty-three letters in there. He keeps them by the month. He gave you the last one, so that you'd know who he was writing to. # rowan fe_happy # player fe_neutral # FadeToBG moment_read
-Narrator: [i]"Have you wrapped up the plums? Are you eating anything green? Did the roof hold? Is it still raining in on your left foot?"[/i] # player fe_happy
+Narrator: He had eighty-three letters in there. He keeps them by the month. He gave you the last one, so that you'd know who he was writing to. # rowan fe_happy # player fe_reads # FadeToBG moment_read
+Narrator: [i]"Have you wrapped up the plums? Are you eating anything green? Did the roof hold? Is it still raining in on your left foot?"[/i] # player fe_reads
 Player: He asks a great many questions. # fe_happy # holds letter
 Rowan: He only ever asks. He never says how he is. I think he doesn't want me to worry. # fe_happy # player fe_happy
-Narrator: [i]"Is there somebody? Is she kind? Would you tell me, if there were?"[/i] # player fe_shy # rowan fe_happy
-Narrator: You'd stopped reading. You were only looking. You held the sheet up against the light, and tilted it, and ran your thumb along the bottom edge. # player fe_surprised # player holds letter # rowan fe_neutral
-Narrator: You write letters for a living. You've been four bishops, and a widow. You know how long it takes to get another person's "g" into your wrist. # player fe_sad
+Narrator: [i]"Is there somebody? Is she kind? Would you tell me, if there were?"[/i] # player fe_reads # rowan fe_happy
+Narrator: You'd stopped reading. You were only looking. You held the sheet up against the light, and tilted it, and ran your thumb along the bottom edge. # player fe_neutral # rowan fe_neutral # FadeToBG moment_against
+Narrator: You write letters for a living. You've been four bishops, and a widow. You know how long it takes to get another person's "g" into your wrist. # player fe_neutral
 Narrator: This one was very good. It was better than yours. The hand was an old gardener's, with earth in it. But there was no earth on the back.
 Narrator: And somebody who writes with a cold chest stops for breath. Whoever had done this had only stopped to find the next question.
 Rowan: What is it? # fe_surprised # player fe_sad # FadeToBG moment_pen
@@ -68,19 +68,19 @@ Narrator: It was true. Oh, you're good. # rowan fe_happy # player fe_sad
 Rowan: When I was twenty he had to go in the night. They wouldn't let me see him, because of the cough. He'd told somebody to tell me. # fe_sad
 Player: Who told you? And where? # fe_sad
 Rowan: Here, by the shed. "He's well. He's at the sea." It was raining. We'd gone in under the... # fe_neutral # player fe_sad
-Narrator: He stopped. He looked round at the deaf tree, with its clean trunk. # rowan fe_surprised # player fe_sad
-Narrator: You could see it come towards him from a long way off, and you could see him turn aside and let it pass. # rowan fe_sad
+Narrator: He stopped. He looked round at the deaf tree, with its clean trunk. # rowan fe_surprised # player fe_sad # FadeToBG deaf_tree # aside
+Narrator: You could see it come towards him from a long way off, and you could see him turn aside and let it pass. # rowan fe_sad # FadeToBG moment_pen
 Rowan: It was raining. # fe_sad
 Narrator: You didn't help it along. You've pushed old women through windows, for their own good, but you couldn't do that. You asked if he had another pen. # player fe_sad # rowan fe_neutral
-Narrator: "Dear Father," he wrote. He read out every word, and waited, in case you'd like to put it better. You'd have known how. You've made widows weep with a comma. # rowan holds letter # rowan fe_happy # player fe_sad
-Player: No. Leave it like that. # fe_sad
+Narrator: "Dear Father," he wrote. He read out every word, and waited, in case you'd like to put it better. You'd have known how. You've made widows weep with a comma. # rowan holds letter # rowan fe_reads # player fe_sad
+Player: No. Leave it like that. # fe_sad # rowan fe_happy
 Narrator: So the two of you sat on the barrow and wrote to a dead man. He told him about the tree. You drew the bell in its sock, in the margin. # rowan fe_happy # player fe_sad # FadeToBG moment_margin
-Narrator: At the end there was a bit of room left. Rowan put: [i]"Yes. There is. She is."[/i] # rowan fe_shy # player fe_shy
+Narrator: At the end there was a bit of room left. Rowan put: [i]"Yes. There is. She is."[/i] # rowan fe_reads # player fe_shy # FadeToBG moment_pen
 -> river
 
 === river ===
 CMD PlayMusic glass_trees
-Narrator: He blotted it on his sleeve. He wrote the address from memory. # rowan fe_happy # player fe_sad
+Narrator: He blotted it on his sleeve. He wrote the address from memory. # rowan fe_reads # player fe_sad
 Narrator: It was a house in a street in a town by the sea, and you'd have bet your boots that there was no such number.
 Narrator: When he'd gone to post it, you looked at the road. You've got a rule, for houses where somebody's going to be unhappy. You leave by the nearest window. # FadeToBG orchard_gate # player fe_sad
 { has_apple:
@@ -101,10 +101,10 @@ Narrator: That's a good question. We'd been wondering when you would come to it.
 Narrator: It wasn't hard to find, for you. A man who can't sleep hides things where he can reach them. # FadeToBG orchard_shed
 Narrator: There was a loose board under the cot, and the book was under that.
 Narrator: You took it out under the plums, where the light stays longest. It's a plain thing. There's a date, and a question, and then a name. # player holds notebook # with player
-Narrator: "Did you water the milk? Jonas Hale." "Were you at home? Annie Crewe." "Do you love him? Lady Orrin." You turned the pages faster, and then more slowly. # player fe_sad
+Narrator: "Did you water the milk? Jonas Hale." "Were you at home? Annie Crewe." "Do you love him? Lady Orrin." You turned the pages faster, and then more slowly. # player fe_neutral
 Narrator: There were two thousand, one hundred and six. We hadn't known that. Nobody had ever added us up. # player fe_surprised
 Player: They hadn't even said it. # fe_sad # holds notebook
-Narrator: Near the end there was a page that he'd read so often that it fell open by itself. There was a ring on it from a cup, and then another ring, and another.
+Narrator: Near the end there was a page that he'd read so often that it fell open by itself. There was a ring on it from a cup, and then another ring, and another. # player fe_neutral
 Narrator: It was a Thursday, seven years ago, in October. [i]"Who took the apple?"[/i] # player fe_surprised
 Narrator: After that there was only a name. He'd pressed so hard that it had gone through. [i]"Alder. Gardener."[/i]
 Narrator: And in the margin, small, in pencil, years later: [i]"A girl with a scar on her thumb. If she comes back, give her the coat. She'll be cold."[/i] # player fe_sad
@@ -182,10 +182,10 @@ Rowan: You needn't tell me. I'd just like to be here while you don't. # fe_shy #
     Rowan: Say it here. # fe_sad # with player # player fe_sad
     Player: Your father didn't write those letters. # fe_sad
     Narrator: We'd have given a whole summer to be able to ring. # rowan fe_sad # player fe_sad
-    Narrator: He stood there for a long time. Then he went and took the plate off the soup, and gave it to the hedgehog. # FadeToBG moment_hedgehog
+    Narrator: He stood there for a long time. Then he went and took the plate off the soup, and gave it to the hedgehog. # FadeToBG moment_hedgehog # player fe_reads # rowan fe_reads
     Rowan: I used to read them out to him. To the old one here. He never made a sound. I thought he liked them. # fe_sad # player fe_sad
 * [FREE o3_keep Eat the soup. Say nothing]
-    Narrator: You ate the soup. It was lukewarm, and had too much pepper in it, and you ate it down to the bottom. There's no lie in a spoon. # player fe_sad # rowan fe_happy # player holds spoon
+    Narrator: You ate the soup. It was lukewarm, and had too much pepper in it, and you ate it down to the bottom. There's no lie in a spoon. # player fe_reads # rowan fe_happy # player holds spoon
     Player: It's the best soup I've ever had. # fe_sad # holds spoon # rowan fe_happy
     Narrator: And it was. Not a leaf moved, in the whole garden. # rowan fe_happy
     Narrator: He put his jacket round you, over the coat. He was so happy that day. We've got it by heart, that evening, with the lamp. We knew we'd be wanting it. # rowan fe_happy # player fe_sad

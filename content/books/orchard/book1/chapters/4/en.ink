@@ -95,11 +95,11 @@ Player: He knew? He could have had me hanged. # fe_surprised
 Narrator: "He said it was the best-run part of the diocese." # player fe_surprised
 Narrator: She dried her hands. From under the hymn book she took a letter. There was no name on it. It said: [i]"To my good right hand."[/i]
 CMD ShowItem old_letter
-Narrator: [i]"Dear colleague. I've told them the cow is quite in order. I shall be away from Monday. Would you mind going on without me?"[/i] # player holds letter # player fe_surprised
+Narrator: [i]"Dear colleague. I've told them the cow is quite in order. I shall be away from Monday. Would you mind going on without me?"[/i] # player holds letter # player fe_neutral # FadeToBG church_martha # with player
 Narrator: And under that, where there'd been hardly any room: [i]"Do eat something."[/i] # player fe_shy
 Narrator: You held it up against the candle. You tilted it, and ran your thumb along the edge. It was the first real one that you'd ever had in your hand.
 Player: His "g" is much worse than mine. # fe_sad # holds letter
-Narrator: "It was his eyes," said Martha. "He was ever so proud of yours." She took up her bucket. She was going to say that one gets used to the quiet. # player fe_shy
+Narrator: "It was his eyes," said Martha. "He was ever so proud of yours." She took up her bucket. She was going to say that one gets used to the quiet. # player fe_shy # FadeToBG moment_martha
 Narrator: [i]Ting[/i], we said, in your collar. We hadn't meant to. She closed her mouth, and looked round for the cat. # player fe_surprised
 Narrator: You carried the bucket out for her. You've left a great many houses by night, and you'd never before been told to mind the step. # player fe_shy # FadeToBG church_organ
 -> desk
@@ -116,7 +116,7 @@ Narrator: You've seen inside a lot of drawers. There's always something at the b
 Narrator: There was a saucer in it, with earth in it. There was a row of pens, cut broad, as a man cuts them who has thick fingers. # player fe_surprised # aside
 Narrator: And there was Rowan's letter, with the bell in the margin. # aside
 CMD ShowItem bell_letter
-Narrator: It had been opened with great care. The last line was blotted, and it hadn't been raining. # with player # player holds letter # player fe_sad
+Narrator: It had been opened with great care. The last line was blotted, and it hadn't been raining. # with player # player holds letter # player fe_neutral
 Narrator: Next to it lay a sheet that she'd just begun. [i]"Is she the one with the"[/i] # player fe_surprised
 Sable: Would you like some tea? # fe_neutral # holds cup # player fe_surprised
 Narrator: She was standing in the door, in her red. From close by you could see it had been darned at every seam. It was the only dress she had. # sable fe_neutral
@@ -127,7 +127,7 @@ Narrator: She'd had no praise for that in seven years. Who could have given it? 
 Sable: Does he know? # fe_sad # holds cup # FadeToBG moment_chairs
 { told_letters:
     Player: He knows they're not from his father. He doesn't know who. He thinks it must be somebody who cares about his foot. # fe_sad
-    Narrator: She put one spoon of sugar into her cup. She put in another. She went on doing it. # sable fe_sad # player fe_sad
+    Narrator: She put one spoon of sugar into her cup. She put in another. She went on doing it. # sable fe_reads # player fe_sad
 - else:
     Player: No. He's waiting for the postman. # fe_sad
     Sable: Do you see how one begins with the one letter? And then he writes back? # fe_sad # player fe_sad
@@ -166,8 +166,8 @@ Sable: Do you know what he said to me, every Thursday? "You'll come back next we
 === offer ===
 Player: Those men on the hill are yours. # fe_angry
 Sable: Whose else? # fe_sad
-Narrator: She got up. She fetched a basket out of the corner. It had been lined with wool. # player fe_neutral # FadeToBG moment_basket
-Narrator: You knew that wool. You'd been given a bit of it in Ash Ferry, to match, by a man who paid you half. # player fe_surprised
+Narrator: She got up. She fetched a basket out of the corner. It had been lined with wool. # player fe_reads # FadeToBG moment_basket
+Narrator: You knew that wool. You'd been given a bit of it in Ash Ferry, to match, by a man who paid you half. # player fe_reads
 Player: [i]You're[/i] my buyer? # fe_surprised # instant_emotion
 Sable: How else would I hear him? Isn't it all in there? Everything that he was going to say? # fe_sad # player fe_surprised
 { has_apple:
@@ -183,8 +183,8 @@ Narrator: You opened your mouth. There wasn't any answer to that. We've looked f
 * [FREE o4_fire Stay by the fire, and read her the letters]
     ~ rowan += 1
     Player: Have you kept his? The ones that Rowan wrote? # fe_shy
-    Narrator: She had. There were eighty-two, and then this one. They were in a hatbox, under a hat. You read to her until the candle was low. # sable fe_sad # player fe_sad # FadeToBG moment_chairs
-    Narrator: He'd told his father about each tree by name. He'd told him when we were ill. In the third year there was a whole page on whether glass can be lonely. # player fe_shy # sable fe_shy
+    Narrator: She had. There were eighty-two, and then this one. They were in a hatbox, under a hat. You read to her until the candle was low. # sable fe_sad # player fe_neutral # FadeToBG parlour_hearth # with player sable # player holds letter
+    Narrator: He'd told his father about each tree by name. He'd told him when we were ill. In the third year there was a whole page on whether glass can be lonely. # player fe_neutral # sable fe_shy
     Narrator: We hadn't known about that page.
     Sable: Do you know that he writes as he talks? And that I've never once answered him properly? # fe_sad # player fe_sad
     Player: You asked him every month if he was eating. I'd call that an answer. # fe_shy # holds letter
@@ -227,7 +227,7 @@ Narrator: We'd like you to know that we were listening with everything we had.
     Narrator: Nobody had ever suggested it. There was a rustling in the orchard like a school when the bell goes. # sable fe_surprised # player fe_happy
 - Player: There's one thing you haven't asked me, my lady. You began to write it down. # fe_sad # sable fe_surprised
 Narrator: She looked at the desk. [i]"Is she the one with the"[/i] # sable fe_surprised # player fe_sad
-Narrator: You held out your hand, and turned it over, so that the thumb was in the light.
+Narrator: You held out your hand, and turned it over, so that the thumb was in the light. # player fe_reads # sable fe_reads
 Player: I was hungry. Then I wasn't, any more, so I sold it. I didn't know that anyone had been asked. # fe_sad # sable fe_surprised
 Narrator: We thought she'd scream. We thought she'd take the poker. # sable fe_angry # player fe_sad
 {

@@ -30,7 +30,7 @@ VAR colleague = 0
 CMD FadeToBG orchard_shed_night
 CMD PlayMusic about_to_ring
 Narrator: It's Thursday. We've caught up with ourselves. From here on we don't know any more than you do.
-Narrator: The lamp's still on. Rowan is asleep against the shed with his mouth open and a lapful of bread. You stand in front of him, and your boots are wet. # with player # player fe_sad
+Narrator: The lamp's still on. Rowan is asleep against the shed with his mouth open and a lapful of bread. You stand in front of him, and your boots are wet.
 Narrator: You could let him sleep. There's half an hour till it's light.
 Player: Rowan. I've come back. I said I would. Now I have to say the rest, and I want to do it where they can hear me. # fe_sad
 Narrator: He gets up. He's got a crumb on his cheek. He goes with you into the middle of the grass, and doesn't ask. # player fe_sad # FadeToBG moment_say
@@ -50,7 +50,7 @@ Narrator: He gets up. He's got a crumb on his cheek. He goes with you into the m
 }
 Player: They took him because an apple was gone. He said he'd had it. He was going to. # fe_sad # rowan fe_sad
 Player: It was me. I sold it for eleven pence. You'd gone to get me some bread. # fe_sad # instant_emotion # rowan fe_surprised
-Narrator: It's so quiet that you can hear the dew. He looks down. He's still got the bread in his hand. It's a different piece, of course. It's been seven years. # rowan holds bread # rowan fe_sad # player fe_sad
+Narrator: It's so quiet that you can hear the dew. He looks down. He's still got the bread in his hand. It's a different piece, of course. It's been seven years. # rowan holds bread # rowan fe_reads # player fe_sad
 Rowan: I always thought you'd gone because I took too long. # fe_sad # holds bread # player fe_surprised
 Narrator: You were ready for all sorts of things. You'd stood so that he could hit you, if he wanted to. You hadn't been ready for that. # player fe_surprised
 Narrator: He turns away, and walks to the wall, and lays his forehead against it. You don't go after him. # FadeToBG moment_dawn
@@ -62,7 +62,7 @@ CMD PlayMusic deaf_tree
 Narrator: The sun comes up behind the quinces. It goes through us, and throws all our colours on the grass, and on his back.
 Narrator: He's got a plum tree on one shoulder. He doesn't know it.
 CMD FadeToBG moment_bread
-Narrator: After a time he comes back. He breaks the bread in two. {rowan > 2:His half is bigger. He looks at that, and changes them round.|Your half is smaller. He looks at that for quite some time. Then he breaks a corner off his own.}
+Narrator: After a time he comes back. He breaks the bread in two. {rowan > 2:His half is bigger. He looks at that, and changes them round.|Your half is smaller. He looks at that for quite some time. Then he breaks a corner off his own.} # rowan fe_reads
 CMD FadeToBG moment_bread
 Rowan: I'm very angry with you. # fe_angry # holds bread # player fe_sad
 Player: I know. # fe_sad # holds bread
@@ -70,7 +70,7 @@ Rowan: Eat something. # fe_sad # holds bread # player fe_sad
 -> gate_opens
 
 === gate_opens ===
-Narrator: You eat it to the last crumb, standing up. It's the bread that he went to get you. It's a bit late, and neither of you says so. # player fe_shy # rowan fe_neutral
+Narrator: You eat it to the last crumb, standing up. It's the bread that he went to get you. It's a bit late, and neither of you says so. # player fe_reads # rowan fe_neutral
 CMD FadeToBG orchard_people
 Narrator: At eight they come in. There are nine judges, with their cushions.
 Narrator: There are twelve men with axes, who take off their caps. Behind them stands half the valley, since it's free.
@@ -135,7 +135,7 @@ Narrator: We'd thought it would be wicked. We'd always thought so. We'd been so 
 Narrator: [i]"I'll only be a minute." "Nobody noticed." "You haven't changed a bit."[/i] Mrs Pottle's laughing, with the tears running down into her shawl. # FadeToBG orchard_moved
 CMD FadeToBG moment_heard
 Narrator: And then there's a slow one, with earth in it. Rowan drops the bread. # rowan fe_surprised # player fe_surprised
-Narrator: [i]"It was me that took it. There wasn't any girl."[/i] # rowan fe_sad # player fe_sad
+Narrator: [i]"It was me that took it. There wasn't any girl."[/i] # rowan fe_sad # player fe_sad # FadeToBG moment_court # sable fe_sad
 Rowan: That's him. # fe_surprised # instant_emotion
 Narrator: [i]"And it's only a cough, boy. Go in, you'll get wet."[/i] # rowan fe_sad # player fe_sad
 Narrator: And lower, as if he'd turned his head: [i]"I shan't miss you at all, Sable. Not on Thursdays, either."[/i] # sable fe_surprised
@@ -215,7 +215,7 @@ Narrator: It's your bag. You'd packed it on Wednesday. You look at it, and sweep
     CMD FadeToBG harbor_day
     CMD PlayMusic two_chairs
     Narrator: He's got a pot under his arm, with a twig in it. So we've seen it. It's blue, and it goes up and down, and there's no end to it, and nobody prunes it.
-    Narrator: You find a bench. Lady Sable has lent him the hatbox. He reads out his letters, all eighty-three. # rowan fe_sad # player fe_sad # FadeToBG moment_sea
+    Narrator: You find a bench. Lady Sable has lent him the hatbox. He reads out his letters, all eighty-three. # rowan fe_reads # player fe_sad # FadeToBG moment_sea
     Narrator: He reads slowly, as one does for someone who has a cough. A gull listens to most of it.
     Narrator: At the last one he stops. [i]"Yes. There is. She is."[/i] He folds it up very small. # rowan fe_sad # player fe_sad
     Rowan: He'd have liked you. He did like you. He'd seen you go over the wall, and he said there wasn't any girl. # fe_sad # holds letter # player fe_sad

@@ -29,13 +29,13 @@ Narrator: Nineteen of them work. I look fine in nineteen. # PanToBG booth_mirror
 CMD OpenFaceCloset
 CMD OpenHairCloset club hr5_curls
 CMD UnlockCloset
-Narrator: At nine Vivienne comes in with a gin. It's for the flowers. She says they last a week longer, and mind less when it's over. # vivienne holds glass # FadeToBG moment_lilies
+Narrator: At nine Vivienne comes in with a gin. It's for the flowers. She says they last a week longer, and mind less when it's over. # vivienne holds glass # FadeToBG moment_lilies # vivienne fe_reads
 Vivienne: You were late last night. # fe_neutral # holds glass
 Player: Five minutes. I fell asleep. You should've knocked on the wall. # fe_shy
 Vivienne: I should. Did you sleep right through? You didn't hear anything? # fe_neutral # holds glass
 Player: What would I have heard? # fe_neutral
 Vivienne: The boiler, darling. It's been making a noise. # fe_neutral # holds glass
-Narrator: She gave the lilies all of it, down to the lemon. Then the bell rang at the street door, and she said she'd go. We've got a boy for that. # vivienne holds glass # vivienne fe_neutral
+Narrator: She gave the lilies all of it, down to the lemon. Then the bell rang at the street door, and she said she'd go. We've got a boy for that. # vivienne holds glass # vivienne fe_reads
 Narrator: She was away for quite some time. When she came back she'd put on lipstick. # without vivienne # FadeToBG dressing_booth # with player
 Vivienne: Darling, are you decent? There's a policeman. He isn't. # fe_happy # player fe_surprised
 CMD PlayMusic carver_street
@@ -45,7 +45,7 @@ Narrator: He was a big man in a raincoat, and he stood in the middle of the rug 
 Narrator: He looked as if he'd slept in a chair, and not in a good one.
 Marlow: Your name, miss. The real one, not the one in lights. # fe_neutral # player fe_neutral
 CMD EnterName player_name The real one
-Player: {player_name}. It's the same one. The lights were expensive. # fe_happy
+Player: {player_name}. It's the same one. The lights were expensive. # fe_happy # marlow fe_reads
 Marlow: Where were you last night, between eleven and one? # fe_neutral
 Player: Here. With a sandwich. # fe_neutral
 Marlow: Anybody with you? # fe_neutral
@@ -59,15 +59,15 @@ Narrator: "Out of a window" was how he put it. As though the man had been in a h
 Player: What was he called? The partner? # fe_sad # FadeToBG moment_inspector
 Marlow: Rudd. Felix Rudd. You knew him? # fe_neutral
 Player: No. I just don't like it when they're only called the partner. # fe_sad
-Narrator: Behind me Vivienne was putting my brushes in order, by size. She'd never touched my brushes before. # with vivienne # vivienne fe_sad # player fe_neutral
+Narrator: Behind me Vivienne was putting my brushes in order, by size. She'd never touched my brushes before. # with vivienne # vivienne fe_reads # player fe_neutral
 Narrator: I looked at that face for a good long while. I'm good at faces. I'd never seen it in my life. # FadeToBG booth_photograph
 Player: I'd have remembered the coat. # fe_neutral
 CMD PlayMusic eleven_to_one
 Marlow: That's what I thought. So I asked him for something that only somebody who'd been in here could know. # fe_neutral
-Narrator: He took out his notebook. He turned a page that didn't need turning. # marlow holds notebook # FadeToBG moment_notebook
-Marlow: "She takes her shoes off, left one first. She cuts the sandwich in four and eats three." # fe_neutral # holds notebook # player fe_surprised
-Marlow: "And when she believes she's alone, she sings the second verse. The one she never sings out there." # fe_neutral # holds notebook # vivienne fe_surprised
-Vivienne: There isn't a second verse, Inspector. I've paid for that song for six years. # fe_surprised # instant_emotion
+Narrator: He took out his notebook. He turned a page that didn't need turning. # marlow holds notebook # FadeToBG moment_notebook # marlow fe_reads
+Marlow: "She takes her shoes off, left one first. She cuts the sandwich in four and eats three." # fe_reads # holds notebook # player fe_surprised
+Marlow: "And when she believes she's alone, she sings the second verse. The one she never sings out there." # fe_reads # holds notebook # vivienne fe_surprised
+Vivienne: There isn't a second verse, Inspector. I've paid for that song for six years. # fe_surprised # instant_emotion # marlow fe_neutral
 Narrator: It's a warm booth. Nineteen bulbs. My arms had gone cold up to the elbow. # player fe_surprised
 Narrator: There is a second verse. Nobody knows. I wrote it for somebody who's dead. # player fe_sad # vivienne fe_sad
 Marlow: So. Was he here, or wasn't he? # fe_neutral
@@ -117,7 +117,7 @@ Player: Put that back. # fe_angry # FadeToBG moment_evidence
 Narrator: It came out louder than I'd meant. They both looked at me. It was a dry corner of cheese on rye, a day old. # marlow fe_surprised # vivienne fe_surprised # player fe_shy
 Marlow: You were going to eat it? # fe_surprised
 Player: No. # fe_sad # marlow fe_surprised # vivienne fe_sad
-Narrator: He waited for the rest of it. There wasn't any. So he put it in his pocket, quite carefully, and went. # marlow fe_sad # player fe_sad
+Narrator: He waited for the rest of it. There wasn't any. So he put it in his pocket, quite carefully, and went. # marlow fe_reads # player fe_sad
 -> ten_oclock
 
 === ten_oclock ===
@@ -176,8 +176,8 @@ CMD FadeToBG velvet_club_chairs_up
 === sofa ===
 CMD PlayMusic eleven_to_one
 Narrator: She sent Denny home. She turned the chairs up on the tables, though we've got someone for that, and wiped under each of them. # without denny # aside
-Narrator: I'd got my hand on the curtain. I was thinking of the sofa. It's a thing with three legs and a brick, and I'd never in my life been afraid of it. # player fe_sad # with vivienne player # vivienne fe_sad
-Player: Shall I stay out here with you? # fe_shy
+Narrator: I'd got my hand on the curtain. I was thinking of the sofa. It's a thing with three legs and a brick, and I'd never in my life been afraid of it. # player fe_sad # vivienne fe_sad # FadeToBG dressing_booth
+Player: Shall I stay out here with you? # fe_shy # FadeToBG velvet_club_chairs_up # with vivienne
 Vivienne: What for? # fe_surprised
 Player: So that nobody's alone. # fe_shy # vivienne fe_sad
 Narrator: She looked at me with the cloth in her hand. I don't know what I'd said. Then she did something odd. She took the keys off their nail. # vivienne fe_sad # vivienne holds key # player fe_surprised

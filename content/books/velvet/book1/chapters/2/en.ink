@@ -29,21 +29,21 @@ Narrator: And from the cupboard where she keeps the carnival hats, somebody sigh
 Narrator: I know that sigh. I'm always surprised at how good it feels. # player fe_surprised # vivienne fe_surprised # with player vivienne
 Player: That's me. # fe_surprised # instant_emotion
 CMD FadeToBG moment_reel
-Narrator: It was a tape recorder, a grey thing as big as a suitcase. It was going round under a heap of paper crowns.
+Narrator: It was a tape recorder, a grey thing as big as a suitcase. It was going round under a heap of paper crowns. # player fe_reads
 Narrator: We stood there and listened to me. I unwrapped the sandwich. I cut it. I said "ouch", about nothing.
-Narrator: It's a strange thing to meet yourself when you've thought you were alone. I sounded older. I sounded quite nice.
+Narrator: It's a strange thing to meet yourself when you've thought you were alone. I sounded older. I sounded quite nice. # player fe_sad
 CMD FadeToBG velvet_office
 Vivienne: Turn it off. # fe_sad # player fe_surprised # FadeToBG moment_crowns
 Player: Whose is it? # fe_angry
 Vivienne: How should I know? Somebody's got in. There's a window in the lavatory that a cat could open. Turn it off, darling, please. # fe_angry # player fe_sad
-Narrator: Just then the woman on the tape began to sing. Under her breath, with her mouth full. Vivienne reached past me and pulled out the plug. # player fe_sad
-Narrator: The song ran down. It got deeper and slower, till it was a man who was singing it. Then it was nobody.
+Narrator: Just then the woman on the tape began to sing. Under her breath, with her mouth full. Vivienne reached past me and pulled out the plug. # player fe_sad # vivienne fe_reads
+Narrator: The song ran down. It got deeper and slower, till it was a man who was singing it. Then it was nobody. # player fe_reads
 Player: That was last night. I said "ouch" last night. I'd sat on a brush. # fe_surprised # vivienne fe_sad
 Vivienne: I'll have it thrown into the river. I'll have the wall done. You shan't sit in there with that thing for one more night. # fe_sad # player fe_sad
-Narrator: She meant it. Her hand was shaking, and there was a paper crown caught on her sleeve. # vivienne fe_sad # player fe_shy
-Narrator: I took the reel off. I said I wanted it. She looked at it as you'd look at a dog that isn't on a lead. # vivienne fe_surprised
+Narrator: She meant it. Her hand was shaking, and there was a paper crown caught on her sleeve. # vivienne fe_sad # player fe_reads
+Narrator: I took the reel off. I said I wanted it. She looked at it as you'd look at a dog that isn't on a lead. # vivienne fe_reads
 CMD ShowItem tape_reel
-Vivienne: What on earth for? # fe_surprised
+Vivienne: What on earth for? # fe_surprised # player fe_neutral
 Player: I've never had a record out. # fe_happy # vivienne fe_sad
 -> plaster
 
@@ -57,8 +57,8 @@ Vivienne: Lola. Then the mops. Why? # fe_neutral # player fe_neutral
 Player: Somebody drilled that. They had to know where my mouth would be. They'd have had to see me sitting. # fe_angry # vivienne fe_surprised
 Vivienne: Everyone's seen you sitting, darling. You do it so well. # fe_happy
 Narrator: The man with the bucket said it was a nice piece of work. There was a brass tube in it, wrapped in wool. "Somebody took trouble over that," he said. # vivienne fe_surprised # FadeToBG booth_trowel
-Narrator: Vivienne gave him his money, and too much of it, and asked if he didn't have another job to go to. # vivienne fe_sad # player fe_neutral # FadeToBG moment_plaster
-Narrator: I sat down and ran through it. Denny had no key. The cleaner's deaf. There was the barman, but he'd only been with us since Easter.
+Narrator: Vivienne gave him his money, and too much of it, and asked if he didn't have another job to go to. # vivienne fe_sad # player fe_neutral
+Narrator: I sat down and ran through it. Denny had no key. The cleaner's deaf. There was the barman, but he'd only been with us since Easter. # FadeToBG moment_plaster # vivienne fe_sad
 Narrator: I left out one name. I didn't notice it. You don't count yourself either, when you're counting the people in a room. # vivienne fe_sad
 -> wet
 
@@ -106,7 +106,7 @@ Narrator: He didn't smile when he said it. He wasn't being charming. I'd have kn
 Player: How many of them? # fe_surprised
 Vane: A hundred and sixteen. # fe_shy # player fe_surprised
 Narrator: I sat down. # FadeToBG moment_water
-Narrator: That's over two years of my shoes. I counted back on the tablecloth with my finger, and came out at a summer that I don't think about. # player fe_sad
+Narrator: That's over two years of my shoes. I counted back on the tablecloth with my finger, and came out at a summer that I don't think about. # player fe_reads
 Player: Who hates you that much? # fe_sad
 Vane: Hates me? # fe_surprised
 Narrator: It had really never crossed his mind. He'd thought they were a present. # vane fe_surprised # player fe_sad
@@ -114,20 +114,20 @@ Player: What's on them? Tell me one. # fe_sad
 Vane: Number forty. You'd had a letter. You read it out, to the sofa, I think. It was from your landlord. Then you said, "Well, that's that," and washed a cup. # fe_neutral # player fe_sad
 Vane: You washed it for nine minutes. I've often wondered about the cup. # fe_sad
 Narrator: I remembered the cup. There was nothing wrong with it. It was only that as long as the water ran I didn't have to do the next thing. # player fe_sad # vane fe_sad
-Narrator: No one had ever wondered about it. I hadn't. I looked at his hands, and then I was angry again, and glad to be. # player fe_angry
+Narrator: No one had ever wondered about it. I hadn't. I looked at his hands, and then I was angry again, and glad to be. # player fe_reads
 Player: Somebody makes a hole in a wall. They sit there night after night. They don't sign it. That isn't flowers. # fe_angry
 Narrator: He turned his glass a quarter of the way round. Something had gone out of his face, and what was left was older, and a good deal harder. # vane fe_angry # player fe_surprised # FadeToBG moment_purse
 Vane: I don't care to be made a fool of. People who work for me know that. # fe_angry # player fe_surprised
 Narrator: He said it very gently. The waiter, who'd been coming over, went back.
 Vane: You took a reel from the machine, I think. I'd like to know what's on it. # fe_neutral # player fe_neutral
 Player: How do you know about the reel? # fe_surprised
-Vane: You've had one hand on your bag since you left the stage. # fe_neutral
+Vane: You've had one hand on your bag since you left the stage. # fe_reads
 -> hydrant
 
 === hydrant ===
 CMD FadeToBG alley_hydrant
 CMD PlayMusic carver_street
-Narrator: I told him I needed some air. In the alley stood Marlow, next to his car, eating something out of paper. He'd parked on the hydrant again. # FadeToBG moment_alley
+Narrator: I told him I needed some air. In the alley stood Marlow, next to his car, eating something out of paper. He'd parked on the hydrant again. # FadeToBG moment_alley # marlow fe_reads
 Marlow: There's a lot of fuss about that tape machine. Your boss called a man to take it to the river. He called me. They all do, in the end. # fe_neutral # player fe_surprised # FadeToBG moment_alley
 Marlow: It's a good machine. It's got a clock on it. You set it, and go away, and it starts by itself at eleven. There wasn't a reel, though. # fe_neutral
 Player: Who'd want two hours of me on a sofa? # fe_angry
@@ -136,9 +136,9 @@ Narrator: It lay in my bag, round and flat and no heavier than a plate. Two hour
 Marlow: I could get a warrant. But then I'd have to go up and see the judge, and he's on the third floor. # fe_happy # player fe_neutral
 * [FREE v2_marlow Give Marlow the reel]
     ~ reel = "marlow"
-    Player: Here. You'll be bored. It's mostly chewing. # fe_happy # FadeToBG moment_reel_given
+    Player: Here. You'll be bored. It's mostly chewing. # fe_happy # FadeToBG moment_reel_given # marlow fe_reads
     Marlow: I was married for nine years. # fe_sad # player fe_happy
-    Narrator: He took it in both hands. He wrote me out a receipt, on the sandwich paper, with the time on it and everything. # marlow fe_neutral # player fe_happy
+    Narrator: He took it in both hands. He wrote me out a receipt, on the sandwich paper, with the time on it and everything. # marlow fe_reads # player fe_happy
     Marlow: You won't get it back until it's over. Sometimes you won't want it back. # fe_sad # player fe_sad
     CMD FadeToBG velvet_club_apart
 * [FREE v2_corvin Take it back in to Corvin]
@@ -147,7 +147,7 @@ Marlow: I could get a warrant. But then I'd have to go up and see the judge, and
     Player: There wasn't one. Somebody must have been quicker. # fe_neutral
     Marlow: Uh-huh. # fe_neutral
     CMD FadeToBG moment_standing
-    Narrator: I went back in and laid it next to the glass of water. Corvin Vane didn't touch it at first. # vane fe_surprised # player fe_neutral
+    Narrator: I went back in and laid it next to the glass of water. Corvin Vane didn't touch it at first. # vane fe_reads # player fe_neutral
     Vane: You don't know what I might do with this. # fe_surprised
     Player: No. But you're the only one who's ever listened to the end. # fe_shy
 * [FREE v2_piano Keep it. You know a place]
@@ -165,8 +165,8 @@ Narrator: He looked down at his hat, and turned it in his hands until he was bac
 
 === tram ===
 CMD FadeToBG velvet_club_thursday
-Narrator: Corvin Vane had paid. He'd left a tip that was just right, which is rarer than a big one. He stood by the door with his coat over his arm. # with vane player
-Vane: The song. Is there such a tram? # fe_neutral
+Narrator: Corvin Vane had paid. He'd left a tip that was just right, which is rarer than a big one. He stood by the door with his coat over his arm.
+Vane: The song. Is there such a tram? # fe_neutral # with player
 Player: The number nine. The last one leaves at ten past eleven. # fe_neutral
 Vane: I've had a driver since I was thirty. I've never been on it. # fe_shy
 Narrator: It was six minutes past.
@@ -196,7 +196,7 @@ Narrator: It was six minutes past.
     Narrator: The last stop but one is Carver Street. When the conductor called it, Corvin Vane got up, and looked out, and sat down again. He'd lost all his colour. # vane fe_sad # player fe_surprised # FadeToBG velvet_tram # with vane player
     Player: What is it? # fe_surprised
     Vane: I hadn't thought that it was a real street. # fe_sad # player fe_sad
-    Narrator: We didn't get off. We went round by the depot, back into town, and neither of us said a word. He held on to the strap the whole way, sitting down. # player fe_sad # vane fe_sad
+    Narrator: We didn't get off. We went round by the depot, back into town, and neither of us said a word. He held on to the strap the whole way, sitting down. # player fe_sad # vane fe_sad # aside
     CMD FadeToBG velvet_club_thursday
 - -> booth
 

@@ -32,17 +32,17 @@ CMD ForceWearOutfit of2_knit
 CMD PlayMusic two_chairs
 Narrator: The counter on Carver Street never closes. You go in by the kitchen, as the front door's been stuck since the flood. I hadn't been there for three years.
 Narrator: The cook had grown a beard. He looked at me, put down his knife, and took the rye bread out of the bin. # with idris player # idris fe_surprised # idris holds bread
-Player: I haven't ordered. # fe_neutral # FadeToBG moment_rye
-Idris: Cheese. In four. # fe_neutral # player fe_surprised # holds bread
+Player: I haven't ordered. # fe_neutral # FadeToBG moment_rye # idris fe_reads
+Idris: Cheese. In four. # fe_reads # player fe_surprised # holds bread
 Narrator: I held on to the steel. # player fe_sad
-Player: I didn't think you'd know me. # fe_sad
+Player: I didn't think you'd know me. # fe_sad # idris fe_neutral
 Idris: I don't. I know the sandwich. He used to talk about who it was for. # fe_neutral
-Narrator: Idris doesn't say much. You have to stand there, and he cooks, and from time to time there's a sentence in it.
+Narrator: Idris doesn't say much. You have to stand there, and he cooks, and from time to time there's a sentence in it. # idris fe_reads
 Idris: Quarter past eleven, every night. He'd run over between your two sets. He ate one bit on the way back. # fe_happy # player fe_shy
 Player: He said it was his commission. # fe_happy
 Idris: He did say that. # fe_happy
-Narrator: So I still leave it. That's all it is. I'm not odd about it. I cut it in four and I eat three, and in the morning I throw it away. # player fe_sad # idris fe_neutral
-Narrator: On Thursday Marlow had walked off with the commission in his raincoat, and I hadn't been able to tell him what he'd got there.
+Narrator: So I still leave it. That's all it is. I'm not odd about it. I cut it in four and I eat three, and in the morning I throw it away. # player fe_reads # idris fe_neutral
+Narrator: On Thursday Marlow had walked off with the commission in his raincoat, and I hadn't been able to tell him what he'd got there. # player fe_sad
 Player: I never asked you what happened. They told me: a car. I thought that was enough. # fe_sad # FadeToBG moment_sugar
 Idris: It was raining. He had the bag inside his jacket, to keep it dry. # fe_sad # player fe_sad
 Idris: It was a long grey car. It stopped. A man got out, and looked. Then he looked at the front of his car. # fe_angry
@@ -52,8 +52,8 @@ Idris: I made him a coffee. He didn't come back for the next one. # fe_sad # pla
 Player: And the man? What did he look like? # fe_neutral
 Idris: Stout. He had good gloves on. He looked as if he'd been laughing just before. # fe_sad # player fe_sad
 Narrator: That wasn't Corvin Vane. I don't know why I was relieved. I'd known him for one evening, and he'd frightened the waiter. # player fe_neutral
-Narrator: He put the sandwich in paper and folded it at the corners, like a bed. # idris fe_neutral # idris holds bread # FadeToBG moment_rye
-Idris: She never wants anything to eat. The other lady. Only tea. # fe_neutral
+Narrator: He put the sandwich in paper and folded it at the corners, like a bed. # idris fe_reads # idris holds bread # FadeToBG moment_rye # player fe_reads
+Idris: She never wants anything to eat. The other lady. Only tea. # fe_neutral # player fe_neutral
 Player: Which other lady? # fe_surprised
 Idris: She stands under the lamp over there. Eleven, half past eleven, till I do the floor. Every night, for three years. # fe_sad # player fe_surprised # FadeToBG moment_sugar
 Idris: Fur collar. Good hat. I thought she was his mother. # fe_sad
@@ -98,7 +98,7 @@ Narrator: He'd had a room on the fourth floor, and the use of the kitchen. Mrs P
 Narrator: "You're the one from the stairs," she said. "With the soup. I never saw you. I used to hear two spoons." # player fe_surprised # with player petrie # petrie fe_surprised
 Narrator: It was a kitchen like any other. Her lodgers work nights, so she keeps their supper for them, with a plate on it. The clock over the door had stopped. # FadeToBG moment_plates
 Player: I don't know what I've come for. # fe_shy
-Narrator: She seemed to. She moved the plates to one side, took hold of the oilcloth by two corners, and turned it back. # player fe_neutral
+Narrator: She seemed to. She moved the plates to one side, took hold of the oilcloth by two corners, and turned it back. # player fe_reads # petrie fe_reads
 Narrator: Somebody had drawn a piano on the table. # FadeToBG linden_piano
 Narrator: It had all the keys. He'd done them in indelible pencil, with a ruler. He'd never owned one, and you can't play in a house where people sleep by day.
 Narrator: "I'd come in for a glass of water," said Mrs Petrie, "and there he'd be, playing my table. You couldn't hear a thing. I always stayed for the end."
@@ -107,9 +107,9 @@ Narrator: Right at the top I stopped. There wasn't an A. He'd drawn the edges of
 Narrator: [i]"Taken."[/i]
 Player: Who by? # fe_surprised
 Narrator: "I asked him that. He said somebody was sitting on it till April. He was so pleased with himself that he had to go and walk round the block."
-Narrator: He didn't get as far as April. She knew that. She pulled the cloth straight again, and put back the plates, each on its ring. # player fe_sad # petrie fe_sad # FadeToBG moment_plates
+Narrator: He didn't get as far as April. She knew that. She pulled the cloth straight again, and put back the plates, each on its ring. # player fe_sad # petrie fe_reads # FadeToBG moment_plates
 Narrator: Then she opened a drawer. "He always took the pot back," she said. "But that was left over." # petrie fe_neutral
-Narrator: It was a spoon from the Velvet. It was one of the long ones that are meant for gin. They hold about four drops. # player holds spoon
+Narrator: It was a spoon from the Velvet. It was one of the long ones that are meant for gin. They hold about four drops. # player holds spoon # FadeToBG linden_kitchen # with player petrie
 Player: So that's why it lasted so long. # fe_sad # holds spoon
 Narrator: "He could have had one of mine," said Mrs Petrie. "He never asked for a bigger one." # player fe_shy # petrie fe_sad
 Narrator: I put the spoon up my sleeve. On the way down I sat on the stairs for a minute, on the left, and left room. # player fe_sad # without petrie
@@ -148,7 +148,7 @@ Narrator: That was at four o'clock. So there were some hours to be got through, 
     Narrator: In the ballroom, right in the middle of the floor, stood a machine on a stool, and one kitchen chair. # player fe_surprised # FadeToBG moment_threads
     Player: You could dance in here. # fe_surprised
     Vane: I'm told that two hundred can. I've never tried it with one. # fe_shy
-    Narrator: He put my things on the chair and threaded a tape. His hands were as quick as other men's with a tie. Then there I was. I dropped a hairpin, and it rang. # player fe_shy # vane fe_neutral
+    Narrator: He put my things on the chair and threaded a tape. His hands were as quick as other men's with a tie. Then there I was. I dropped a hairpin, and it rang. # player fe_shy # vane fe_reads
     Narrator: On the tape I sat down and sighed. He let out his breath at the same moment. He didn't know he was doing it. # vane fe_shy # player fe_surprised
     Player: It's cold in here. Give me my coat. And then give me your hand. # fe_shy
     Vane: There isn't any music on this part. You look for your other slipper. # fe_surprised
@@ -185,11 +185,11 @@ Vane: He'd stand there to smoke, with one foot on the sill. I told him for ten y
 Player: Did you like him? # fe_neutral
 Vane: He made me laugh. I don't know many who try. # fe_sad # player fe_sad
 CMD PlayMusic carver_street
-Narrator: He unlocked a drawer. He took out one sheet of paper, and held it by the edges, and didn't give it to me yet. # vane holds letter # FadeToBG moment_sheet
+Narrator: He unlocked a drawer. He took out one sheet of paper, and held it by the edges, and didn't give it to me yet. # vane holds letter # FadeToBG moment_sheet # vane fe_reads
 Vane: Three years ago, in March, he rang me at one in the morning. He'd had my car. He said he'd bent it. # fe_sad # holds letter # player fe_neutral
 Vane: I asked him if he'd hit a dog. He said, "Something of the kind." He said it'd be simplest if it had been stolen. # fe_sad # holds letter # player fe_surprised
 Vane: I had a ship to see off at six. I signed it at breakfast. There's egg on the corner. # fe_sad # holds letter # player fe_angry
-Narrator: There was.
+Narrator: There was. # player fe_reads
 Player: When did you know? # fe_angry # FadeToBG moment_turned
 Vane: On the Friday. It was in the paper, quite small. A piano player, Carver Street. The freight prices were on the next page. # fe_sad # player fe_sad
 Vane: I turned to the next page. # fe_sad # instant_emotion # player fe_angry
@@ -213,7 +213,7 @@ Narrator: I hit him. I'd never hit anybody. It hurts more than you'd think, and 
 CMD FadeToBG moment_slap
 Vane: Yes. # fe_sad # player fe_angry
 CMD FadeToBG moment_paper
-Narrator: He held out the paper. With that, and a good lawyer, you could put Corvin Vane away for five years. He knew the figure. He told me.
+Narrator: He held out the paper. With that, and a good lawyer, you could put Corvin Vane away for five years. He knew the figure. He told me. # player fe_reads
 * [FREE v3_hers Take the paper]
     ~ paper = "hers"
     CMD FadeToBG rudd_office
@@ -225,7 +225,7 @@ Narrator: He held out the paper. With that, and a good lawyer, you could put Cor
     ~ corvin += 1
     CMD FadeToBG moment_paper
     Player: I'm not carrying that for you as well. You take it to Marlow. By yourself, and on foot. # fe_angry # vane fe_sad
-    Narrator: He looked at the paper, and then at his shoes. They were thin shoes. I don't think they'd ever been asked to go anywhere. # vane fe_sad # vane holds letter
+    Narrator: He looked at the paper, and then at his shoes. They were thin shoes. I don't think they'd ever been asked to go anywhere. # vane fe_reads # vane holds letter
     Vane: How does one say it? # fe_sad # holds letter
     Player: You say his name first. # fe_sad
 - CMD PlayMusic eleven_to_one

@@ -27,8 +27,8 @@ CMD FadeToBG velvet_club_boxes
 CMD ForceWearOutfit of3_shirt
 CMD PlayMusic after_hours
 Narrator: On Sundays the Velvet is shut. You see then that the palms are paper, and that the velvet is only on the side that faces the tables.
-Narrator: When I pulled back my curtain there were fourteen boxes on the dance floor, and Corvin Vane sat on the last one. # FadeToBG moment_boxes
-Vane: Your pianist let me in. He seems to live here. # fe_shy # FadeToBG moment_boxes
+Narrator: When I pulled back my curtain there were fourteen boxes on the dance floor, and Corvin Vane sat on the last one. # FadeToBG moment_boxes # vane fe_sad
+Vane: Your pianist let me in. He seems to live here. # fe_sad # FadeToBG moment_boxes
 Player: What's all this? # fe_angry
 Vane: A hundred and sixteen. I numbered them. I'd no right to them, so I've brought them back. # fe_sad
 { paper == "his":
@@ -36,7 +36,7 @@ Vane: A hundred and sixteen. I numbered them. I'd no right to them, so I've brou
     Vane: It's four miles to the station. The inspector was out. They told me to try again on Monday, and offered me a biscuit. # fe_shy
     Narrator: He'd left the thing there, in an envelope, with the name on the front. It didn't say "Marlow". It said "Arlo Quill". # player fe_sad
 - else:
-    Narrator: He didn't ask about the paper. I'd slept on it. The egg had left a mark on me, here, like a stamp. # player fe_sad # vane fe_neutral
+    Narrator: He didn't ask about the paper. I'd slept on it. The egg had left a mark on me, here, like a stamp. # player fe_sad # vane fe_sad
 }
 Narrator: There was a bruise on his cheek. It was smaller than I'd remembered. I was sorry to see it, and I was sorry that I was sorry. # player fe_sad
 { saw_chair:
@@ -52,13 +52,13 @@ Narrator: He stood up, and straightened the box that he'd been sitting on. He do
     ~ corvin += 1
     Narrator: I took one out without looking at the number, and held it out to him at arm's length. # vane fe_surprised # player fe_sad # FadeToBG moment_june
     Player: It isn't because I forgive you. It's because you'd hear it if it got dusty. # fe_sad
-    Narrator: He read what it said on it. June, two years ago. "You were in a good mood," he said. "There'd been strawberries." # vane fe_happy # player fe_shy
+    Narrator: He read what it said on it. June, two years ago. "You were in a good mood," he said. "There'd been strawberries." # vane fe_happy # player fe_reads
 * [FREE v4_none "Put them by the stove."]
     Player: Put them by the stove. # fe_angry
     Narrator: He carried them over, all fourteen. He took off his jacket for it. When he'd finished he stood there and looked at the stove. # vane fe_sad # player fe_sad # aside
     Vane: They burn very fast. Stand back a little. # fe_sad
-- Narrator: At the door he turned round. # FadeToBG velvet_club_boxes # with vane player
-Vane: She took your coat, you know. Whoever it was. I've been wondering if she thought of that, or if she was only cold. # fe_sad # player fe_surprised
+- Narrator: At the door he turned round. # FadeToBG velvet_club_boxes # aside
+Vane: She took your coat, you know. Whoever it was. I've been wondering if she thought of that, or if she was only cold. # fe_sad # player fe_surprised # with player
 -> ginger
 
 === ginger ===
@@ -76,23 +76,23 @@ Vane: She took your coat, you know. Whoever it was. I've been wondering if she t
 === crown ===
 CMD PlayMusic eleven_to_one
 Narrator: Vivienne came down at noon. She lives over the club. # without vane # with vivienne player # vivienne holds can # vivienne fe_sad # player fe_sad # FadeToBG velvet_club_boxes
-Narrator: She still had on the green dress from last night, and the long gloves, and she was watering the paper palms. # FadeToBG moment_can
+Narrator: She still had on the green dress from last night, and the long gloves, and she was watering the paper palms. # FadeToBG moment_can # vivienne fe_reads
 Narrator: She's done that every Sunday for twenty years. It's a joke. I'd never seen her do it without laughing. # vivienne fe_sad # player fe_sad
-Narrator: I put the gold crown on the bar. # FadeToBG moment_gold_crown # with vivienne player # vivienne holds can # vivienne fe_surprised # player fe_sad
-Narrator: She saw it. She went on to the next palm. The water ran out at the bottom, over the floor, and round her slippers. # vivienne fe_surprised # player fe_sad
+Narrator: I put the gold crown on the bar. # FadeToBG moment_gold_crown # with vivienne player # vivienne holds can # vivienne fe_surprised # player fe_reads
+Narrator: She saw it. She went on to the next palm. The water ran out at the bottom, over the floor, and round her slippers. # vivienne fe_reads # player fe_sad
 Vivienne: I looked for that everywhere. # fe_sad # holds can
-Player: At ten to one you say "damn". # fe_sad
+Player: At ten to one you say "damn". # fe_sad # FadeToBG moment_can # vivienne fe_sad
 Vivienne: I do. I always miss the tram back. # fe_sad # holds can
 Player: The cook makes you tea. # fe_sad
 Vivienne: He puts sugar in it. I've never had the heart to tell him. # fe_sad # player fe_shy
 Narrator: Outside they were ringing for the twelve o'clock mass. She waited till it was over. I'd thought she was going to make up something, and I'd have let her. # player fe_sad # vivienne fe_sad # FadeToBG velvet_club_boxes # with vivienne player # vivienne holds can
 Narrator: She sat down next to me, on the wrong side of the bar, where the customers sit. She didn't say "darling". I noticed how quiet it was, and that was why. # vivienne fe_sad # FadeToBG moment_gloves
 CMD PlayMusic two_chairs
-Player: Arlo was your son. # fe_sad # instant_emotion # vivienne fe_surprised
+Player: Arlo was your son. # fe_sad # instant_emotion # vivienne fe_sad
 Vivienne: I was nineteen. I danced. There was an aunt in the country with a piano, and I thought, a piano, that's more than I had. # fe_sad # player fe_sad
 Vivienne: And then one night there's a boy at that door, twenty-four years old, and he's come about the job. He took off his gloves. So I took off mine. # fe_sad
-Narrator: She took them off now. She's never without them, and I'd thought it was style. She laid her hands on the wood. # player fe_sad # vivienne fe_sad # FadeToBG moment_wood
-Narrator: The left little finger turns in at the top. I'd held a hand like that for two years. I'd never put them together. # player fe_surprised
+Narrator: She took them off now. She's never without them, and I'd thought it was style. She laid her hands on the wood. # player fe_sad # vivienne fe_reads # FadeToBG moment_wood
+Narrator: The left little finger turns in at the top. I'd held a hand like that for two years. I'd never put them together. # player fe_reads
 Player: Did you tell him? # fe_sad
 Vivienne_bare: I paid him five dollars a week more than the last man. # fe_sad # player fe_sad
 Vivienne_bare: I used to stand at the bar and listen if he'd eaten. You can hear it, with a pianist. The left hand goes thin. # fe_sad
@@ -156,7 +156,7 @@ Vivienne_bare: All that time. I'd been doing it to the wrong man. # fe_sad
 Narrator: So on the Wednesday she took the coat that hung nearest. She took the machine that was Vivienne, and put me on it, and went up to the twelfth floor. # FadeToBG velvet_tram
 Player: Then there was nobody behind my wall. Nobody said "damn". That's why I was late. # fe_surprised # FadeToBG moment_along # vivienne fe_sad
 Vivienne_bare: You were five minutes late. I stood at the bar, and thought, now she knows. And you came out with your hair flat, and said sorry. # fe_sad # player fe_sad
-Narrator: She didn't take anything else. She wanted me to know that. She turned her handbag out on the bar to show me what she'd had with her. Peppermints. A comb. # vivienne fe_sad # player fe_sad
+Narrator: She didn't take anything else. She wanted me to know that. She turned her handbag out on the bar to show me what she'd had with her. Peppermints. A comb. # vivienne fe_reads # player fe_reads
 CMD PlayMusic empty_room
 Vivienne_bare: I put it on his desk, and I played him your song. I said, "I want you to say his name." That was all I wanted. # fe_sad # player fe_sad
 Vivienne_bare: He didn't know it. He stood there with his foot on the sill and tried to think. He tried [i]three[/i]. He tried "Harry". # fe_sad
@@ -174,13 +174,13 @@ Narrator: What would you have said? I'd wanted that man dead for three years. I 
 Narrator: And now he was. He'd laughed, and his foot had gone. I tried to be glad. I saw a fat man with one shoe in the air, trying to remember something.
 Player: Did he say anything? At the end? # fe_sad # FadeToBG moment_along # vivienne fe_sad
 Vivienne_bare: He said, "Please." # fe_sad
-Narrator: She'd gone back to looking at her hand. I pushed mine into the pockets. In the left one was a tram ticket, from Wednesday. It had been punched twice. # player fe_surprised # vivienne fe_sad
+Narrator: She'd gone back to looking at her hand. I pushed mine into the pockets. In the left one was a tram ticket, from Wednesday. It had been punched twice. # player fe_surprised # vivienne fe_reads
 CMD PlayMusic last_tram
 Player: You asked for two. # fe_sad
 Vivienne_bare: I always do. They give me such a look. # fe_sad
 Narrator: I'd made up that line in my booth, with my shoes off. I'd thought I was the only person in the world who did it. # player fe_sad # vivienne fe_sad
 CMD ForceWearFormerOutfit
-Narrator: I held the coat out to her. It still smelled of Friday's rain. She shook her head. She was much smaller than I'd have said, if you'd asked me for a description. # player fe_sad # vivienne fe_sad # FadeToBG velvet_club_boxes # with player vivienne_bare
+Narrator: I held the coat out to her. It still smelled of Friday's rain. She shook her head. She was much smaller than I'd have said, if you'd asked me for a description. # player fe_sad # vivienne fe_sad # FadeToBG velvet_club_boxes # with vivienne_bare
 -> gin
 
 === gin ===
@@ -221,7 +221,7 @@ Marlow: And Rudd killed your fella. In Vane's car. I had the number of it, three
 { paper == "his":
     Marlow: There's an envelope on my desk. They rang me up at home about it. They said a guy in wet shoes had asked how you say it. # fe_sad
 }
-Narrator: He stopped. He turned over a page that didn't need turning. # marlow holds notebook # marlow fe_sad
+Narrator: He stopped. He turned over a page that didn't need turning. # marlow holds notebook # marlow fe_neutral
 Marlow: So that's a reason. And it's a coat. All I need now is somebody who can tell me you were here. Between eleven and one. # fe_sad # holds notebook
 Narrator: I began to laugh. I couldn't help it. Two hours, a sofa, a cheese sandwich. # player fe_happy # marlow fe_sad
 { gave_alibi:
@@ -231,7 +231,7 @@ Marlow: Anybody, miss. Anybody who'd have heard you through that wall. # fe_sad 
 Narrator: He wasn't looking at me any more. Neither was I. # player fe_sad # vivienne fe_sad # marlow fe_sad
 Narrator: Vivienne has never in her life been able to keep quiet for as long as it takes to boil an egg.
 { promised:
-    Narrator: She had me by the wrist again. I felt her take a breath. Then she opened her hand, and didn't say a word. # vivienne fe_sad # player fe_surprised
+    Narrator: She had me by the wrist again. I felt her take a breath. Then she opened her hand, and didn't say a word. # vivienne fe_sad # player fe_surprised # FadeToBG moment_open
 - else:
     Narrator: She looked at the crown. She didn't say a word. # vivienne fe_sad # FadeToBG velvet_bar_day # with vivienne_bare
 }

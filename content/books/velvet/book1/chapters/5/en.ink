@@ -65,8 +65,8 @@ Narrator: Denny tried the A. It was a good clear note. It had only been waiting 
 CMD PlayMusic warm_evening
 CMD FadeToBG vivienne_room
 Narrator: I went up. She'd made the bed. She was sitting on it in the green dress, with a small suitcase, like a girl whose train isn't till six. # vivienne fe_sad # player fe_sad # FadeToBG moment_slow
-Narrator: I didn't know how one says a thing like that. So I gave it to her with the writing on top. # FadeToBG moment_slow
-Narrator: She read it. She hadn't got her glasses on, and held it a long way off, and then quite near. # vivienne fe_sad # vivienne holds photograph
+Narrator: I didn't know how one says a thing like that. So I gave it to her with the writing on top. # FadeToBG moment_slow # vivienne fe_reads
+Narrator: She read it. She hadn't got her glasses on, and held it a long way off, and then quite near. # vivienne fe_reads # vivienne holds photograph
 Vivienne_bare: "She's slow." # fe_sad # holds photograph # player fe_sad
 Narrator: That was all for a while. Down in the club Denny was playing scales, right up to the top, for the pleasure of it.
 Vivienne_bare: I used to straighten his collar. I thought, one may do that, as an employer. # fe_sad # holds photograph # player fe_sad
@@ -93,18 +93,18 @@ CMD OpenCloset finale of9_singer last_outfit
 - else:
     Vivienne_bare: You'll sing in that? Well. They'll have to listen, then. # fe_happy # with player # player fe_neutral
 }
-Narrator: She did up the hooks. Her fingers were quite steady. When she came to the top she turned my collar straight, and left her hand there. # vivienne fe_shy # player fe_shy
+Narrator: She did up the hooks. Her fingers were quite steady. When she came to the top she turned my collar straight, and left her hand there. # vivienne fe_shy # player fe_shy # aside
 -> house
 
 === house ===
 CMD FadeToBG velvet_club_full
 CMD PlayMusic after_hours
 Narrator: They were sitting on the stairs. They were sitting on the cigarette machine. They'd all come to see a woman sing who might have pushed a man out of a window.
-Narrator: Idris had shut the counter, for the first time since the flood. He had a paper bag on his knees, and he held it level. # with idris player
-Idris: I've never heard it. He used to hum it at me, while he waited. He said it wasn't finished. # fe_shy
+Narrator: Idris had shut the counter, for the first time since the flood. He had a paper bag on his knees, and he held it level. # with idris
+Idris: I've never heard it. He used to hum it at me, while he waited. He said it wasn't finished. # fe_shy # with player
 Player: He knew there'd be more? # fe_surprised
 Idris: He said you'd stopped too early. He said you do that. # fe_happy # player fe_shy
-Narrator: The lift girl was there, without her cap. She'd been asked to point at somebody. She was looking at her knees, so as not to. # without idris # with hana # hana fe_sad # player fe_neutral
+Narrator: The lift girl was there, without her cap. She'd been asked to point at somebody. She was looking at her knees, so as not to. # hana fe_sad # alone # with hana
 Narrator: Marlow sat at table two, by himself, with his hat in front of him. He'd ordered milk. # without hana # FadeToBG moment_milk
 {
 - reel == "marlow":
@@ -124,14 +124,14 @@ Narrator: Two hours of Wednesday. I'm on there from eleven to five past one, and
 Narrator: You couldn't ask for a better alibi.
 Narrator: And behind me there's a wall, and behind the wall there's nobody. Anyone could hear that. It was the quietest thing I'd ever made. # player fe_sad # marlow fe_sad # FadeToBG moment_milk
 { paper == "hers":
-    Narrator: I took out the other thing, too. It had gone soft, like cloth. I gave it to Corvin. He smoothed it flat, and laid it in front of Marlow. # vane fe_sad # vane holds letter # player fe_sad # FadeToBG moment_egg
+    Narrator: I took out the other thing, too. It had gone soft, like cloth. I gave it to Corvin. He smoothed it flat, and laid it in front of Marlow. # vane fe_sad # vane holds letter # player fe_sad # FadeToBG moment_egg # marlow fe_reads
     Vane: His name was Arlo Quill. I signed this on the morning after. It isn't true. # fe_sad # marlow fe_sad # player fe_sad
 - else:
     Marlow: I read your envelope, Mr Vane. You spelled him right. I never did. # fe_sad # holds letter # player fe_sad # vane fe_sad # FadeToBG moment_egg
     Vane: I looked it up. I should have done it sooner. # fe_sad # marlow fe_sad
 }
 CMD PlayMusic carver_street
-Narrator: Marlow read it, egg and all. It took him far longer than there were words on it. # marlow holds letter # marlow fe_sad # player fe_sad
+Narrator: Marlow read it, egg and all. It took him far longer than there were words on it. # marlow holds letter # marlow fe_reads # player fe_sad
 Marlow: The officer who filed this had a witness, and the number. Then a messenger comes with a nice clean paper. It was raining. He was tired. # fe_sad # holds letter # player fe_angry # vane fe_sad
 Marlow: He thought, that's that, then. I've had to shave him every day since. # fe_sad
 Player: Were you going to tell me that, Inspector? # fe_angry
@@ -147,7 +147,7 @@ CMD FadeToBG moment_sing
 Narrator: I sang for fifty minutes. I don't remember any of it. Then came "Last Tram to Carver Street", the one verse, and the chorus, and the bars in between.
 CMD FadeToBG velvet_club_full
 Narrator: Vivienne stood at the bar without her gloves. The suitcase was next to her foot. She'd put the photograph up against the gin, where she could see it. # with vivienne_bare # vivienne fe_sad # FadeToBG velvet_gin
-Narrator: Marlow had his notebook open. There was nothing on the page. He wasn't looking at her. He was taking good care not to. # marlow holds notebook # marlow fe_sad # FadeToBG velvet_club_full # with vivienne_bare marlow # vivienne fe_sad
+Narrator: Marlow had his notebook open. There was nothing on the page. He wasn't looking at her. He was taking good care not to. # marlow holds notebook # marlow fe_neutral # FadeToBG velvet_club_full # with vivienne_bare marlow # vivienne fe_sad
 Narrator: I thought of a man with his foot in the air. I thought of soup from the Ritz, in an old pot. You'd think one of them would weigh more. # player fe_sad # FadeToBG moment_sing
 Narrator: And I thought I was the only person in that room who'd been somewhere on Wednesday where it was nice.
 Narrator: Denny went round again. He'd play those eight bars till morning, if I asked him. Everyone was looking at my mouth.
@@ -157,16 +157,16 @@ Narrator: Denny went round again. He'd play those eight bars till morning, if I 
     Narrator: Marlow had the machine brought in. It stood on the piano. Two hundred people listened to me take my shoes off, and nobody laughed. # player fe_sad # marlow fe_neutral # vivienne fe_sad # FadeToBG velvet_club_full # aside
     Narrator: The clock struck twelve. A woman sighed in her sleep. After a while they began to hear what I was hearing, and one after another they turned round to the bar. # marlow fe_sad # vivienne fe_sad # with player vivienne_bare marlow
     Vivienne_bare: It's all right, darling. That's how it was. It was as quiet as that. # fe_sad # player fe_sad
-    Narrator: She'd picked up the suitcase. As she went past me she stopped, and took a hair off my shoulder. Marlow didn't touch her arm. He held the door. # vivienne fe_shy # player fe_sad
+    Narrator: She'd picked up the suitcase. As she went past me she stopped, and took a hair off my shoulder. Marlow didn't touch her arm. He held the door. # vivienne fe_shy # player fe_sad # aside
     Narrator: They gave her four years. "She let go" is only two lines, on a form. # without vivienne # player fe_sad
 * [FREE v5_damn "At ten to one she says 'damn'."]
     ~ verdict = "damn"
     Player: There's a wall behind my sofa, Inspector. Vivienne does her takings there. At ten to one she says "damn". You can set your shoes by it. # fe_neutral # vivienne fe_surprised # FadeToBG velvet_club_full # with marlow
     Marlow: Every night? # fe_neutral # holds notebook # FadeToBG moment_milk
     Player: For three years. Ask anyone who's ever been on time for the second set. # fe_neutral
-    Narrator: Each word of that was true. He waited to see if there'd be a Wednesday in it. Then he wrote it down, and read it through, and moved his lips. # marlow holds notebook # marlow fe_neutral # vivienne fe_surprised
+    Narrator: Each word of that was true. He waited to see if there'd be a Wednesday in it. Then he wrote it down, and read it through, and moved his lips. # marlow holds notebook # marlow fe_neutral # vivienne fe_surprised # FadeToBG velvet_club_full # with player marlow
     Marlow: So you heard her. And if you heard her, she'd have heard you. That's one alibi for two people. I've seen marriages with less. # fe_neutral # holds notebook # vivienne fe_sad # player fe_sad
-    Narrator: He put the reel into his glass of milk. He pushed it down with one finger until it was under. # player fe_surprised # FadeToBG moment_drowned
+    Narrator: He put the reel into his glass of milk. He pushed it down with one finger until it was under. # player fe_surprised # FadeToBG moment_drowned # marlow fe_reads
     Marlow: He stood there to smoke, with a foot on the sill. They'd told him for ten years. # fe_neutral # player fe_sad
     Narrator: Vivienne didn't thank me. She knew what I'd given her. She'd have to go on living behind that wall, with her hand. # player fe_sad # vivienne fe_sad # FadeToBG velvet_club_full # with player vivienne_bare marlow
 * [FREE v5_verse Sing the second verse. Sing it to her]
@@ -222,14 +222,14 @@ Vane: Eighteen months, if I'm polite. I'm always polite. It's been the trouble, 
 Narrator: It was just past eleven. I had my shoes on. There was a sandwich back there that I didn't want to be alone with. # player fe_sad
 * [FREE v5_bye Give him his hand back]
     CMD FadeToBG moment_shake
-    Narrator: I took his right hand off the table and shook it. Then I went on holding it. It was warm, and he didn't do anything with it.
+    Narrator: I took his right hand off the table and shook it. Then I went on holding it. It was warm, and he didn't do anything with it. # player fe_reads # vane fe_reads
     CMD FadeToBG moment_shake
     Player: I can't forgive you. It isn't mine to do. # fe_sad # vane fe_sad
     Vane: No. I know. # fe_sad
     Player: But I sing here from ten to eleven. And it'll be cold, in eighteen months. # fe_shy # vane fe_shy
     Vane: Will you have company? For the sandwich? # fe_sad # player fe_shy
     Player: I've got a wall. # fe_shy
-    Narrator: He put on his hat. He opened the door with his left hand, so as not to use up the other one. # vane fe_sad # player fe_sad # FadeToBG velvet_club # with vane player # vane holds hat
+    Narrator: He put on his hat. He opened the door with his left hand, so as not to use up the other one. # FadeToBG velvet_club
 * [PRICE_TIER 1 ID v5_water "You've got until eight."]
     ~ saw_water = 1
     Player: You've got until eight, then. Where do you go when you can't sleep? # fe_shy
@@ -277,9 +277,9 @@ Narrator: Marlow has left the police. He got the city to put a plate on the lamp
     Narrator: And on Thursdays I get a postcard, from the prison, with nothing written on it. He's stopped telling people where he was. I put them by the mirror. # player fe_shy # FadeToBG booth_cards
 }
 Narrator: Twenty-two of the bulbs work now. I look all right in twenty-two. # player fe_happy
-Narrator: I've cleared out the drawer. The duke wrote back, very civilly. I've kept one pair of gloves. They aren't a reason for anyone to come back. They're just warm. # FadeToBG moment_lamps
-Narrator: On the sixth I sang it through, both verses, and the line that goes after. Then I went behind my curtain and took off my shoes. # player fe_sad
+Narrator: I've cleared out the drawer. The duke wrote back, very civilly. I've kept one pair of gloves. They aren't a reason for anyone to come back. They're just warm.
+Narrator: On the sixth I sang it through, both verses, and the line that goes after. Then I went behind my curtain and took off my shoes. # player fe_sad # FadeToBG moment_lamps
 Narrator: I cut the sandwich in four. I ate three. I looked at the last one for a good long while. # FadeToBG moment_quarter
 Narrator: It was cheese on rye, folded at the corners. It had come across town in somebody's jacket, so that it wouldn't get wet.
-Narrator: I ate it. It was a bit dry. # player fe_happy # FadeToBG moment_lamps
+Narrator: I ate it. It was a bit dry. # player fe_happy # FadeToBG moment_dry
 -> END
