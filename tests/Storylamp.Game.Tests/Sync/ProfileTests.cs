@@ -47,7 +47,7 @@ public sealed class ProfileTests : IDisposable
         _first.RunFor(30);
         // Who reads on where the question comes up, tapping at one place, gives up nothing.
         var choice = _first.Host.Buttons.GetButtonById("conflict/local")!.control;
-        var place = choice.TranslatePoint(new Point(choice.Bounds.Width / 2, choice.Bounds.Height / 2), _first.Host.Canvas)!.Value;
+        var place = choice.TranslatePoint(new Point(choice.Bounds.Width / 2, choice.Bounds.Height * 0.9), _first.Host.Canvas)!.Value;
         for (var tap = 0; tap < 4; tap++)
         {
             _first.Screen.Tap(place);
