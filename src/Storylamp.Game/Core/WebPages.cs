@@ -18,13 +18,20 @@ public sealed class WebPages
     /// <summary>False when the address is none that may be opened.</summary>
     public bool Open(string? address)
     {
-        if (!Uri.TryCreate(address, UriKind.Absolute, out var page) || !MayOpen(page))
-        {
-            Ovrix.LogWarning($"The page '{address}' is not opened");
+        if (Find(address) is not { } page)
             return false;
-        }
         Opener?.Invoke(page);
         return true;
+    }
+
+    public bool CanOpen(string? address) => Find(address) != null;
+
+    private Uri? Find(string? address)
+    {
+        if (Uri.TryCreate(address, UriKind.Absolute, out var page) && MayOpen(page))
+            return page;
+        Ovrix.LogWarning($"The page '{address}' is not opened");
+        return null;
     }
 
     private bool MayOpen(Uri page) => page.Scheme == Uri.UriSchemeHttps

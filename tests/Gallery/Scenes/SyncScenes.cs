@@ -1,3 +1,6 @@
+using Avalonia.Controls;
+using Avalonia.Interactivity;
+using Avalonia.LogicalTree;
 using Storylamp.Game.Core;
 using Storylamp.Game.Platform;
 using Storylamp.Game.Sync;
@@ -13,9 +16,16 @@ public static class SyncScenes
         var window = (UIStateConflictMediator)await facade.LoadAndRegisterWindowIfNotPresent<UIStateConflict>(
             "UIStateConflict", UIStateConflictMediator.Name, facade.host.Canvas, isActive: false);
         _ = window.ShowConflictResolutionUIAsync(
-            State("2026-03-01T18:40:00Z", chapter: 3, diamonds: 312, keys: 2, chapters: 23, tickets: "[1,0,2]", passes: "[]"),
-            State("2026-02-26T07:05:00Z", chapter: 5, diamonds: 1540, keys: 1, chapters: 17, tickets: "[]", passes: """[{"type":1,"state":2},{"type":3,"state":3},{"type":3,"state":1}]"""),
+            State("2026-03-01T18:40:00Z", "Nora", chapter: 3, diamonds: 312, keys: 2, chapters: 23, tickets: "[1,0,2]", passes: "[]"),
+            State("2026-02-26T07:05:00Z", "Wilhelmina", chapter: 10, diamonds: 1540, keys: 1, chapters: 17, tickets: "[]", passes: """[{"type":1,"state":2},{"type":3,"state":3},{"type":3,"state":1}]"""),
             isBindConflict: true);
+    }
+
+    public static async Task ConflictAsksBack(IFacade facade)
+    {
+        await MessageWindows.LoadWindow(facade);
+        await Conflict(facade);
+        facade.host.Canvas.GetLogicalDescendants().OfType<StateUIHolder>().Last().chooseButton.RaiseEvent(new RoutedEventArgs(Button.ClickEvent));
     }
 
     public static async Task SaveProgress(IFacade facade)
@@ -44,7 +54,7 @@ public static class SyncScenes
         facade.host.Loop.Start(() => SimulatedPlatform.Create(facade.host).SocialLogins[SyncSNType.G].Login(new() { userId = "ada" }));
     }
 
-    private static SyncRestLongUserState State(string saved, int chapter, int diamonds, int keys, int chapters, string tickets, string passes) => new()
+    private static SyncRestLongUserState State(string saved, string heroine, int chapter, int diamonds, int keys, int chapters, string tickets, string passes) => new()
     {
         playerState = new SyncPublicPlayerState
         {
@@ -54,7 +64,7 @@ public static class SyncScenes
             ["totalChaptersPlayed"] = $"{chapters}",
             ["_ticketsAmount"] = tickets,
             ["bookPasses"] = passes,
-            ["ml1"] = $$"""{ "chapterNumber": "{{chapter}}" }""",
+            ["ml1"] = $$"""{ "chapterNumber": "{{chapter}}", "name": "{{heroine}}" }""",
         },
     };
 }

@@ -18,9 +18,7 @@ public sealed class TopUpsConfig : ICheckedRecord
     /// <summary>The web shop's address.</summary>
     public string url = "";
 
-    public bool HasAddress => Uri.TryCreate(url, UriKind.Absolute, out var address) && address.Scheme == Uri.UriSchemeHttps;
-
     /// <summary>What was paid arrives all the same.</summary>
     public IEnumerable<string?> FindDoubts() =>
-        [Slip.If(isProfileButtonEnabled && !HasAddress, $"nothing leads to \"{url}\", which should begin with https:// (url)")];
+        [Slip.If(isProfileButtonEnabled && !Uri.TryCreate(url, UriKind.Absolute, out _), $"nothing leads to \"{url}\", which should begin with https:// (url)")];
 }

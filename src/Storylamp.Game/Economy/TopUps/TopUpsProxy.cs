@@ -43,7 +43,7 @@ public sealed class TopUpsProxy : StorageFileProxy<TopUpsProxy.Data>
     public bool Enabled => _config?.enabled == true;
 
     /// <summary>Whether the settings lead to the web shop.</summary>
-    public bool IsProfileButtonEnabled => Enabled && _config is { isProfileButtonEnabled: true, HasAddress: true };
+    public bool IsProfileButtonEnabled => Enabled && _config!.isProfileButtonEnabled && facade.host.Pages.CanOpen(URL);
 
     /// <summary>The web shop's address.</summary>
     public string URL => _config?.url ?? "";

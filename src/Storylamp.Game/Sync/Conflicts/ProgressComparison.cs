@@ -23,10 +23,6 @@ public static class ProgressComparison
         state.KeepsGoods(other)
         && other.GetBooks().All(book => PlaceIn(state.GetBook(book.Id)).CompareTo(PlaceIn(book.Records)) >= 0);
 
-    /// <summary>Whether nobody would have to read a chapter again from its beginning, or to give other answers there.</summary>
-    public static bool KeepsReading(this SyncPublicPlayerState state, SyncPublicPlayerState other) =>
-        other.GetBooks().All(book => KeepsAnswers(state.GetBook(book.Id), book.Records, countsLines: false));
-
     /// <summary>
     /// The same, together with what the other state has to spend and the places in its books. A gain that is not in this one was
     /// either spent there or never came there; only that of a shared one is known. Nor is a shared place a loss: whoever left it
@@ -46,6 +42,10 @@ public static class ProgressComparison
             return KeepsAnswers(own, book.Records, countsLines)
                 && (HowFar(book.Records, countsLines) is (_, Answers: 0, Lines: 0) || !IsShared(book.Id, own, shared));
         });
+
+    /// <summary>Whether nobody would have to read a chapter again from its beginning, or to give other answers there.</summary>
+    public static bool KeepsReading(this SyncPublicPlayerState state, SyncPublicPlayerState other) =>
+        other.GetBooks().All(book => KeepsAnswers(state.GetBook(book.Id), book.Records, countsLines: false));
 
     /// <summary>Of the diamonds, keys, tickets and passes that the player was given and has not spent yet, an id for each gain.</summary>
     public static IReadOnlyList<string> GetGains(this SyncPublicPlayerState state)

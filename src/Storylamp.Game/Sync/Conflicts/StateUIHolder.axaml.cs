@@ -54,13 +54,14 @@ public sealed partial class StateUIHolder : UserControl
             .OrderByDescending(book => book.Records.GetDateTimeOrDefault(nameof(BookProgressCurrentChapterVO.lastOpened)))
             .FirstOrDefault();
         var book = id == null ? null : facade.FindLoadedLobbyBooksProxy()?.GetDataForBookIdOrNull(id)?.bookManifest;
-        BookPanel.IsVisible = book != null;
+        BookPanel.IsVisible = Heroine.IsVisible = book != null;
         if (book == null)
             return;
         Book.SetText(book.previewBookName);
         var chapter = records.GetIntOrDefault(nameof(BookProgressCurrentChapterVO.chapterNumber));
+        Chapter.SetText(BookTexts.GetChapterText(chapter, book.availableChapters, facade));
         // Two devices may be in one chapter, each with a heroine of its own.
-        var heroine = records.GetValueOrDefault(nameof(PlayerOverallDataVO.name));
-        Chapter.SetText((string.IsNullOrEmpty(heroine) ? "" : heroine + " \u00B7 ") + BookTexts.GetChapterText(chapter, book.availableChapters, facade));
+        Heroine.SetText(records.GetValueOrDefault(nameof(PlayerOverallDataVO.name)) ?? "");
+        Heroine.IsVisible = Heroine.Text?.Length > 0;
     }
 }
