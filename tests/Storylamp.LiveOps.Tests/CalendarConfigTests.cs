@@ -69,6 +69,16 @@ public sealed class CalendarConfigTests
         Assert.Equal(slips, string.Join(", ", told.Select(slip => slip[..slip.IndexOf(':')])));
     }
 
+    [Fact]
+    public void The_operator_hears_once_of_a_day_without_a_gift()
+    {
+        var month = string.Join(", ", Enumerable.Range(1, 31).Select(day =>
+            $$"""{ "day": {{day}}, "items": [{{(day == 30 ? "" : """{ "type": 0, "amount": 2 }""")}}] }"""));
+        List<string> told = [];
+        new RecordCheck(told.Add).CheckAll($$"""{ "defaultMonth": { "rewards": [{{month}}] } }""", "calendar", typeof(CalendarConfig));
+        Assert.Equal(["calendar.defaultMonth: players get nothing on these days: 30 (rewards)"], told);
+    }
+
     private static DayReward Gift(int day, int diamonds) => new() { day = day, items = [new(PurchaseItemVO.Type.Diamonds, diamonds)] };
 
     private static DateTime Day(string date) => DateTime.Parse(date, CultureInfo.InvariantCulture);

@@ -54,6 +54,13 @@ internal static class SoftStart
         game.RunUntil(() => evening.proxyData.softStartStepId != step || evening.IsCompleted());
     }
 
+    /// <summary>Goes home from the first story, to Glim.</summary>
+    public static void GoHome(this TestGame game)
+    {
+        game.Facade.SendNotification(ApplicationEvents.InitializeAndLoadLobby);
+        game.RunUntil(game.IsInEvening);
+    }
+
     public static void DoStepsTo(this TestGame game, int step, int answer = 1)
     {
         while (game.Facade.GetSoftStartProxy().proxyData.softStartStepId < step)

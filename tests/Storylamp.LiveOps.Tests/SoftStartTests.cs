@@ -28,6 +28,8 @@ public sealed class SoftStartTests : IDisposable
             Assert.True(game.IsInEvening(), $"Step {step}");
             Assert.Equal(step, game.Facade.GetSoftStartProxy().proxyData.softStartStepId);
             game.DoStep();
+            if (step + 1 == LobbyAgain)
+                game.GoHome();
         }
         using var last = new TestGame(_data).StartEvening();
         Assert.False(last.IsInEvening());
@@ -119,7 +121,10 @@ public sealed class SoftStartTests : IDisposable
     public void A_second_genre_leads_to_its_book_and_other_stories_to_the_lobby(SoftStartGenre genre, string? book)
     {
         using (var first = new TestGame(_data).StartEvening())
+        {
             first.DoStepsTo(LobbyAgain);
+            first.GoHome();
+        }
         using var game = new TestGame(_data).StartEvening();
         var evening = game.Facade.GetSoftStartProxy();
         game.DoStepsTo(SecondGenre, answer: 2);
@@ -134,13 +139,10 @@ public sealed class SoftStartTests : IDisposable
     }
 
     [AvaloniaFact]
-    public void Whoever_was_torn_out_of_the_first_chapter_reads_on_before_being_asked_how_it_was()
+    public void Whoever_was_torn_out_of_the_first_chapter_or_on_the_way_there_reads_before_being_asked_how_it_was()
     {
         using (var first = new TestGame(_data).StartEvening())
-        {
             first.DoStepsTo(LobbyAgain);
-            BookProgressUtility.SetStoryStateFor(first.Facade, "ml1", new StoryStateJsonDataVO(), null);
-        }
         using var game = new TestGame(_data).StartEvening();
         Assert.Equal(["LoadFirstChosenLandingBookCommand"], game.Heard);
         Assert.False(game.IsInEvening());
@@ -154,7 +156,9 @@ public sealed class SoftStartTests : IDisposable
         using (var first = new TestGame(_data).StartEvening())
         {
             first.DoStepsTo(LobbyAgain);
-            BookProgressUtility.SetStoryStateFor(first.Facade, "ml1", null, new CurrentChapterCustomStateVO { linesRead = linesRead });
+            BookProgressUtility.SetStoryStateFor(
+                first.Facade, "ml1", new StoryStateJsonDataVO(), new CurrentChapterCustomStateVO { linesRead = linesRead });
+            first.GoHome();
         }
         using var game = new TestGame(_data).StartEvening();
         game.DoStep();
@@ -174,6 +178,7 @@ public sealed class SoftStartTests : IDisposable
             first.DoStepsTo(FirstGenre);
             first.DoStep(SoftStartGenre.Fantasy);
             first.DoStepsTo(LobbyAgain);
+            first.GoHome();
         }
         using var game = new TestGame(_data).StartEvening();
         game.DoStepsTo(SecondGenre, answer: 2);

@@ -54,11 +54,11 @@ public static class SyncScenes
         facade.host.Loop.Start(() => SimulatedPlatform.Create(facade.host).SocialLogins[SyncSNType.G].Login(new() { userId = "ada" }));
     }
 
-    private static SyncRestLongUserState State(string saved, string heroine, int chapter, int diamonds, int keys, int chapters, string tickets, string passes) => new()
+    private static SyncRestLongUserState State(string read, string heroine, int chapter, int diamonds, int keys, int chapters, string tickets, string passes) => new()
     {
         playerState = new SyncPublicPlayerState
         {
-            ["last_saved"] = saved,
+            ["last_read"] = read,
             ["diamonds"] = $"{diamonds}",
             ["keys"] = $"{keys}",
             ["totalChaptersPlayed"] = $"{chapters}",

@@ -72,6 +72,9 @@ public sealed class ConflictRulesTests
     [InlineData(5, BegunAnew, 6, "last_saved=2026-02-03 " + SharedPlace + " " + Gift, Result.ResolutionNotAvailable)]
     // A server that went back to a backup knows an earlier place, which nobody began anew.
     [InlineData(5, "last_saved=2026-02-03 " + SharedPlace, 4, BegunAnew, Result.Local)]
+    // It is the last reading that counts, not a look into the lobby. Earlier versions only tell when they saved.
+    [InlineData(5, "last_read=2026-02-02 " + SomeLines, 6, "last_saved=2026-02-03 last_read=2026-02-01 " + Opened + " " + OtherBookOpened, Result.Local)]
+    [InlineData(5, "last_read=2026-02-02 " + SomeLines, 6, "last_saved=2026-02-03 " + Opened + " " + OtherBookOpened, Result.Server)]
     // A device with damaged records takes what the server has, if that is all.
     [InlineData(0, "diamonds=40 diamondsSpent=60", 6, "last_saved=2026-02-01", Result.Server)]
     public void One_players_devices(int localId, string local, int serverId, string server, Result expected) =>

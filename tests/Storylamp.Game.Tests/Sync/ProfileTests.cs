@@ -99,6 +99,41 @@ public sealed class ProfileTests : IDisposable
         Assert.Equal(145, _second.ReachLobby().Diamonds());
     }
 
+    [AvaloniaTheory]
+    [InlineData("conflict/local", false, 2)]
+    [InlineData("conflict/local", true, 2)]
+    [InlineData("conflict/server", true, 4)]
+    public void Whoever_chooses_while_the_other_device_goes_on_is_asked_again_only_if_something_unseen_would_be_lost_and_told_why(
+        string choice, bool readsOn, int chapter)
+    {
+        _second.SignIn("ada", "lamplight");
+        _second.ReachLobby().FinishChapter(2);
+        _second.RunFor(1);
+        _first.EarnDiamonds(5);
+        _first.RunUntil(() => _first.Screen.Texts.Contains("Which story goes on?"));
+        _second.Facade.GetPlayerPlaythroughProgressProxy().SetSeenRateUsWindow();
+        _second.Announce(SynchronizationRequestConfig.Important());
+        if (readsOn)
+            _second.FinishChapter(3);
+        _second.RunFor(1);
+        Choose();
+        var isLost = readsOn && choice == "conflict/local";
+        Assert.Equal(isLost, _first.Screen.Texts.Any(text => text.StartsWith("Meanwhile the story has gone on", StringComparison.Ordinal)));
+        if (isLost)
+            Choose();
+        Assert.DoesNotContain("Which story goes on?", _first.Screen.Texts);
+        Assert.Equal(chapter, _first.ChapterToRead());
+
+        void Choose()
+        {
+            _first.RunFor(1);
+            _first.Screen.Tap(choice);
+            _first.RunFor(1);
+            _first.Screen.Tap("question/positive");
+            _first.RunFor(20);
+        }
+    }
+
     [AvaloniaFact]
     public void Nothing_is_given_up_that_the_player_has_not_seen()
     {
@@ -198,7 +233,7 @@ public sealed class ProfileTests : IDisposable
         _first.Server.Faults.Add(new FaultSettings { Method = "bindGoogle2", Status = 429, Code = "TOO_MANY_GUESSES", Times = 1 });
         _second.SignIn("ada", "candlelight");
         _second.RunUntil(() => _second.Screen.Texts.Any(text => text.StartsWith("That didn't work", StringComparison.Ordinal)));
-        _second.Facade.GetCommonMessagePanelMediator().ForceHidePanel();
+        _second.Facade.GetCommonMessagePanelMediator().CloseButtonPressed();
         _second.SignIn("ada", "lamplight");
         Assert.Equal(140, _second.ReachLobby().Diamonds());
     }
@@ -231,6 +266,27 @@ public sealed class ProfileTests : IDisposable
 
         _second.SignIn("ada", "lamplight");
         Assert.Equal((149, 140), (_first.Diamonds(), _second.ReachLobby().Diamonds()));
+    }
+
+    [AvaloniaFact]
+    public void Whoever_signs_out_where_another_device_has_read_on_reads_of_both()
+    {
+        _second.SignIn("ada", "lamplight");
+        _second.ReachLobby().FinishChapter(2);
+        _second.RunFor(1);
+        SignOut();
+        _first.RunFor(5);
+        string[] messages = ["You have gone on with another device", "You are signed out"];
+        var told = new List<string>();
+        while (_first.Facade.GetCommonMessagePanelMediator().panel.IsVisible)
+        {
+            told.AddRange(messages.Where(message => _first.Screen.Texts.Any(text => text.StartsWith(message, StringComparison.Ordinal))));
+            _first.Screen.Tap("message/close");
+            _first.RunFor(2);
+        }
+        Assert.Equal(messages, told);
+        Assert.False(_first.Facade.GetSynchronizationWrapperMediator().IsLoggedIn());
+        Assert.Equal(3, _first.ChapterToRead());
     }
 
     [AvaloniaFact]

@@ -49,8 +49,8 @@ public class ServerStateTests
             calendar_template calendar_needs_to_show_promo
         SeasonalOfferProxy: isSeasonalOfferActive seasonalOfferConfig seasonalOfferBroadcastIds
             _seasonalOfferActivationDateTicks _seasonalOfferDeactivationDateTicks seasonalActivationPaymentGroup
-        SoftStartProxy: softStartCompleted softStartVersion softStartStepId softStartSelectedBook softStartSelectedGenre
-            softStartOutfitShirt softStartOutfitPants
+        SoftStartProxy: softStartCompleted softStartVersion softStartStepId softStartSeenStepId softStartSelectedBook
+            softStartSelectedGenre softStartOutfitShirt softStartOutfitPants
         CurrencyTrackingProxy: currencyTrackingInitialized diamondsReceivingSources keysReceivingSources
             ticketsReceivingSources
         PurchaseMultiplierProxy:

@@ -1,5 +1,6 @@
 using Avalonia.Headless.XUnit;
 using Storylamp.Backend.Settings;
+using Storylamp.Engine.Records;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Books;
 using Storylamp.Game.LiveOps.Offers;
@@ -175,6 +176,29 @@ public sealed class SynchronizationTests : IDisposable
             BookProgressUtility.SetChapterProgressFor(
                 game.Facade, WholeGame.PresentedBook, new BookProgressCurrentChapterVO { chapterNumber = 2, hasAlreadyStarted = true });
         }
+    }
+
+    [AvaloniaFact]
+    public void Progress_is_as_old_as_the_last_reading_whatever_was_saved_since()
+    {
+        using var game = OpenChapter.Start();
+        var metadata = game.Facade.GetGameStateMetadataProxy();
+        var read = metadata.proxyData.lastReadDate;
+        Assert.InRange(game.Facade.GetTimeServerProxy().GetUtcDateNow() - read, TimeSpan.Zero, TimeSpan.FromSeconds(10));
+        game.Clock.Advance(TimeSpan.FromHours(1));
+        metadata.UpdateLastSavedDate();
+        metadata.Save();
+        Assert.Equal(read, new GameStateMetadataProxy(game.Facade).proxyData.lastReadDate);
+        game.Screen.Press(Avalonia.Input.PhysicalKey.Enter);
+        game.RunFor(3);
+        Assert.True(metadata.proxyData.lastReadDate > read.AddHours(1));
+    }
+
+    [Fact]
+    public void A_save_of_an_earlier_version_was_read_when_it_was_saved()
+    {
+        var saved = new DateTime(2026, 2, 3, 20, 0, 0, DateTimeKind.Utc);
+        Assert.Equal(saved, RecordJson.Read<GameStateMetadataVO>($$"""{ "_lastSaveDateTicks": {{saved.Ticks}} }""")!.lastReadDate);
     }
 
     [AvaloniaFact]

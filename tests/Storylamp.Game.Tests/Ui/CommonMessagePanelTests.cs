@@ -65,4 +65,25 @@ public sealed class CommonMessagePanelTests : IDisposable
         _message.CloseButtonPressed();
         Assert.Equal(["second"], _calls);
     }
+
+    [AvaloniaFact]
+    public void What_the_player_has_not_closed_comes_back_whatever_took_its_place()
+    {
+        _message.ShowMessage("To be read", isCloseButtonActive: true, onClosed: () => _calls.Add("read"), addToStack: true);
+        _message.ShowMessage("One moment", isCloseButtonActive: false, onClosed: () => _calls.Add("waited"));
+        _message.ShowMessageWithTitle("Text", "Title", isCloseButtonActive: true);
+        _message.ShowMessageWithTitle("Text", "Title", isCloseButtonActive: true);
+        _game.RunFor(1);
+        _game.Screen.Tap("message/close");
+        _game.RunFor(1);
+        Assert.Equal(["To be read", "OK"], _game.Screen.Texts);
+        _message.Abandon();
+        _game.RunFor(1);
+        Assert.Equal(["To be read", "OK"], _game.Screen.Texts);
+        Assert.Empty(_calls);
+        _game.Screen.Tap("message/close");
+        _game.RunFor(1);
+        Assert.Equal(["read"], _calls);
+        Assert.False(_message.panel.IsVisible);
+    }
 }

@@ -1,5 +1,6 @@
 using Storylamp.Game.Books;
 using Storylamp.Game.Content;
+using Storylamp.Game.Sync;
 using Storylamp.Ink;
 
 namespace Storylamp.Game.Story;
@@ -30,7 +31,10 @@ public sealed class InkStoryProxy(Ink.Story story, IFacade facade) : Proxy(Name,
         var (state, stage) = (story.SaveState(), facade.GetCurrentChapterCustomStateProxy().customData);
         // A chapter that is only opened again is where it was, and its line finds people as they were before it.
         if (state != savableStateJson)
+        {
             (stage.linesRead, stage.company) = (stage.linesRead + 1, facade.GetStoryScreen().people);
+            facade.GetGameStateMetadataProxy().UpdateLastReadDate();
+        }
         savableStateJson = state;
         stage.look = LookVO.Of(Player.playerData);
         if (_isToBeSaved)

@@ -31,8 +31,10 @@ public static class ConflictResolver
             return ConflictResolutionResult.ResolutionNotAvailable;
         if (here.IsUsedServerTime() != there.IsUsedServerTime())
             return here.IsUsedServerTime() ? ConflictResolutionResult.Local : ConflictResolutionResult.Server;
-        if (here.GetLastSaveDate() != there.GetLastSaveDate())
-            return here.GetLastSaveDate() > there.GetLastSaveDate() ? ConflictResolutionResult.Local : ConflictResolutionResult.Server;
+        // Whoever only looks into the lobby is not further in any story.
+        var later = (here.GetLastReadDate(), here.GetLastSaveDate()).CompareTo((there.GetLastReadDate(), there.GetLastSaveDate()));
+        if (later != 0)
+            return later > 0 ? ConflictResolutionResult.Local : ConflictResolutionResult.Server;
         if (here.GetDiamonds() != there.GetDiamonds() || here.GetKeys() != there.GetKeys())
             return ConflictResolutionResult.ResolutionNotAvailable;
         if (here.GetVersion() != there.GetVersion())

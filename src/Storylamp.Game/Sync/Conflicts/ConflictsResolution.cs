@@ -6,6 +6,9 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
     /// <summary>The player's profile is somebody else's now; the body is the network's name.</summary>
     public const string DeviceKnockedOut = "DeviceKnockedOut";
 
+    /// <summary>What the player has chosen last, and between which states.</summary>
+    private (ConflictResolutionResult Choice, SyncRestLongUserState Local, SyncRestLongUserState Server)? _chosen;
+
     private GameStateMetadataProxy Metadata => facade.GetGameStateMetadataProxy();
 
     private string BackupPath => Path.Combine(facade.host.PlayerFolder, "replaced");
@@ -69,7 +72,7 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
                     GiveUp(now);
                 facade.host.Files.SaveObjectToFile(BackupPath, local.playerState);
                 Metadata.TakeAccount(answer);
-                Metadata.TakeLastSavedDate(answer.playerState.playerState);
+                Metadata.TakeDates(answer.playerState.playerState);
                 sync.State.GoOnFrom(answer.playerState);
                 return true;
             });
@@ -109,10 +112,29 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
             server, Metadata.proxyData.sharedGains);
 
     private async Task<ConflictResolutionResult> Decide(
-        ConflictResolutionResult rule, SyncRestLongUserState local, SyncRestLongUserState server, bool isBindConflict) =>
-        rule == ConflictResolutionResult.ResolutionNotAvailable
-            ? await facade.GetUIStateConflictMediator().ShowConflictResolutionUIAsync(local, server, isBindConflict)
-            : rule;
+        ConflictResolutionResult rule, SyncRestLongUserState local, SyncRestLongUserState server, bool isBindConflict)
+    {
+        if (rule != ConflictResolutionResult.ResolutionNotAvailable)
+            return rule;
+        // This device still goes on from the same state: the last choice came too late for the one that it was about.
+        var hasGoneOn = _chosen is var (_, localBefore, serverBefore)
+            && (localBefore.stateId, serverBefore.userId) == (local.stateId, server.userId) && serverBefore.stateId != server.stateId;
+        if (hasGoneOn && StillHolds(local, server))
+            return _chosen!.Value.Choice;
+        var choice = await facade.GetUIStateConflictMediator().ShowConflictResolutionUIAsync(local, server, isBindConflict, hasGoneOn);
+        _chosen = choice is ConflictResolutionResult.Local or ConflictResolutionResult.Server ? (choice, local, server) : null;
+        return choice;
+    }
+
+    /// <summary>Whether all that the player has chosen is still there, and there is nothing to give up that they have not seen.</summary>
+    private bool StillHolds(SyncRestLongUserState local, SyncRestLongUserState server)
+    {
+        var (choice, localBefore, serverBefore) = _chosen!.Value;
+        var (chosen, chosenNow, other, otherNow) = choice == ConflictResolutionResult.Local
+            ? (localBefore, local, serverBefore, server)
+            : (serverBefore, server, localBefore, local);
+        return chosenNow.playerState.Keeps(chosen.playerState) && other.playerState.Keeps(otherNow.playerState, [], countsLines: true);
+    }
 
     /// <summary>The device's own progress goes on; what has changed since it was sent follows with the next upload.</summary>
     private async Task<bool> Keep(string ownStateId)

@@ -19,9 +19,10 @@ public sealed partial class StateUIHolder : UserControl
     {
         Header.SetText(header);
         ChooseButton.SetSpokenName($"{header}: {"#conflict_choose".ToLocalized(facade)}");
-        var saved = TimeZoneInfo.ConvertTimeFromUtc(
-            DateTime.SpecifyKind(state.GetLastSaveDate(), DateTimeKind.Utc), facade.host.Loop.Clock.LocalTimeZone);
-        LastSave.Text = saved.ToString("dd.MM.yyyy  HH:mm", CultureInfo.InvariantCulture);
+        var read = TimeZoneInfo.ConvertTimeFromUtc(
+            DateTime.SpecifyKind(state.GetLastReadDate(), DateTimeKind.Utc), facade.host.Loop.Clock.LocalTimeZone);
+        LastRead.Text = read.ToString("dd.MM.yyyy  HH:mm", CultureInfo.InvariantCulture);
+        LastRead.IsVisible = state.GetLastReadDate() != default;
         ShowPlace(state, facade);
         Diamonds.Text = $"{state.GetDiamonds():D}";
         Keys.Text = $"{state.GetKeys():D}";

@@ -23,8 +23,12 @@ public sealed class UIStateConflictMediator : ClosableWindowMediator<UIStateConf
         window.CancelButton.Click += (_, _) => Close();
     }
 
+    /// <param name="local">This device's progress.</param>
+    /// <param name="server">The other one.</param>
+    /// <param name="isBindConflict">Whether a profile is being bound.</param>
+    /// <param name="hasGoneOn">Whether the player has chosen already, while the other one was not yet what it is now.</param>
     public Task<ConflictResolutionResult> ShowConflictResolutionUIAsync(
-        SyncRestLongUserState local, SyncRestLongUserState server, bool isBindConflict)
+        SyncRestLongUserState local, SyncRestLongUserState server, bool isBindConflict, bool hasGoneOn = false)
     {
         _answer?.TrySetResult(ConflictResolutionResult.ResolutionNotAvailable);
         _answer = new TaskCompletionSource<ConflictResolutionResult>();
@@ -35,6 +39,7 @@ public sealed class UIStateConflictMediator : ClosableWindowMediator<UIStateConf
             (_localNetwork, serverNetwork) = (null, null);
         _localName = _localNetwork ?? "#conflict_local".ToLocalized(facade);
         _serverName = serverNetwork ?? "#conflict_server".ToLocalized(facade);
+        Localized.SetKey(window.Explanation, hasGoneOn ? "#conflict_gone_on" : "#conflict_explanation");
         window.LocalState.Show(_localName, local.playerState, facade);
         window.ServerState.Show(_serverName, server.playerState, facade);
         window.CancelButton.IsVisible = isBindConflict;

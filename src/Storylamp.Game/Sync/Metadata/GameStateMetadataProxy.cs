@@ -74,8 +74,12 @@ public sealed class GameStateMetadataProxy : StorageFileProxy<GameStateMetadataV
     /// <summary>The player's progress has changed just now. It is written down with the next save.</summary>
     public void UpdateLastSavedDate() => proxyData.lastSaveDate = facade.GetTimeServerProxy().GetUtcDateNow();
 
-    /// <summary>The progress is another one now, of the date that it names. It is written down with the next save.</summary>
-    public void TakeLastSavedDate(SyncPublicPlayerState state) => proxyData.lastSaveDate = state.GetLastSaveDate();
+    /// <summary>The player has just read on, chosen or dressed in a story. It is written down with the next save.</summary>
+    public void UpdateLastReadDate() => proxyData.lastReadDate = facade.GetTimeServerProxy().GetUtcDateNow();
+
+    /// <summary>The progress is another one now, of the dates that it names. They are written down with the next save.</summary>
+    public void TakeDates(SyncPublicPlayerState state) =>
+        (proxyData.lastSaveDate, proxyData.lastReadDate) = (state.GetLastSaveDate(), state.GetLastReadDate());
 
     /// <summary>Plays for the account of an answer from now on. The progress stays as it is.</summary>
     public void TakeAccount(SyncRestInstallResult answer)
@@ -105,4 +109,7 @@ public sealed class GameStateMetadataProxy : StorageFileProxy<GameStateMetadataV
     }
 
     protected override GameStateMetadataVO GetDefault() => new();
+
+    protected override void FitTimes(GameStateMetadataVO record, ClockChange change) =>
+        record.lastReadDate = change.NotAhead(record.lastReadDate);
 }

@@ -14,6 +14,10 @@ public sealed class GameStateMetadataVO : IRecordHooks
     [NotInRecord, SaveStateProperty("last_saved")]
     public DateTime lastSaveDate;
 
+    /// <summary>When the player last did something in a story. Games that did not write that down yet only know when they saved.</summary>
+    [NotInRecord, SaveStateProperty("last_read")]
+    public DateTime lastReadDate;
+
     public long stateId;
     public string? userId;
 
@@ -33,13 +37,20 @@ public sealed class GameStateMetadataVO : IRecordHooks
     [RecordField]
     private long _lastSaveDateTicks;
 
+    [RecordField]
+    private long? _lastReadDateTicks;
+
     /// <summary>Whether the stored instants count in server time.</summary>
     [SaveStateProperty]
     public bool isUsedServerTime;
 
     public bool isDeveloper;
 
-    public void BeforeWriting() => _lastSaveDateTicks = lastSaveDate.Ticks;
+    public void BeforeWriting() => (_lastSaveDateTicks, _lastReadDateTicks) = (lastSaveDate.Ticks, lastReadDate.Ticks);
 
-    public void AfterReading() => lastSaveDate = _lastSaveDateTicks.ToUtcDate();
+    public void AfterReading()
+    {
+        lastSaveDate = _lastSaveDateTicks.ToUtcDate();
+        lastReadDate = _lastReadDateTicks?.ToUtcDate() ?? lastSaveDate;
+    }
 }

@@ -57,10 +57,7 @@ public sealed class SaveProgressPanelMediator : Mediator
         switch (await Synchronization.BindSocialNetwork(type))
         {
             case BindResult.Success:
-                Message.ForceHidePanel();
-                // Whoever took over other progress is on the way to a new lobby already.
-                if (facade.HasMediator(LobbyWindowMediator.Name))
-                    SendNotification(ReloadLobbyCommand.ReloadLobby);
+                await Reload();
                 break;
             case BindResult.Canceled:
                 Message.ForceHidePanel();
@@ -79,12 +76,22 @@ public sealed class SaveProgressPanelMediator : Mediator
             Message.ShowClosableLocalizedMessageWithTitle("#warning", "#conflict_error2");
             return;
         }
+        facade.GetSynchronizeGameProgressProxy().MarkProgressAsNotSynchronized();
+        await Reload();
         var text = "#save_progress_saved".ToLocalized(facade).Replace("${social_network}", network);
-        Message.ShowMessageWithTitle(text, "#warning".ToLocalized(facade), isCloseButtonActive: true, onClosed: () =>
-        {
-            facade.GetSynchronizeGameProgressProxy().MarkProgressAsNotSynchronized();
-            SendNotification(ReloadLobbyCommand.ReloadLobby);
-        });
+        Message.ShowMessageWithTitle(text, "#warning".ToLocalized(facade), isCloseButtonActive: true);
+    }
+
+    /// <summary>Starts the game anew. What is told afterwards lies over that, and need not be closed for it.</summary>
+    private async Task Reload()
+    {
+        Message.ForceHidePanel();
+        // Whoever took over other progress meanwhile is on the way to a new lobby already.
+        if (!facade.HasMediator(LobbyWindowMediator.Name))
+            return;
+        var start = facade.WaitForNotification(ApplicationEvents.Startup);
+        SendNotification(ReloadLobbyCommand.ReloadLobby);
+        await start;
     }
 
     private void Confirm(string question, Func<Task> work) => facade.GetCustomMessageWindowMediator().ShowMessage(
@@ -95,6 +102,9 @@ public sealed class SaveProgressPanelMediator : Mediator
                 WaitFor(work);
         });
 
-    private void WaitFor(Func<Task> work) =>
-        Message.ShowMessageFromKey("#notification_wait", isCloseButtonActive: false, addToStack: true, onShown: () => facade.host.Loop.Start(work));
+    private void WaitFor(Func<Task> work)
+    {
+        Message.ShowMessageFromKey("#notification_wait", isCloseButtonActive: false, addToStack: true);
+        facade.host.Loop.Start(work);
+    }
 }

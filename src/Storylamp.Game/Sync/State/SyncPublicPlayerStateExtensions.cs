@@ -53,6 +53,10 @@ public static class SyncPublicPlayerStateExtensions
 
     public static DateTime GetLastSaveDate(this SyncPublicPlayerState state) => state.GetDateTimeOrDefault("last_saved");
 
+    /// <summary>When the player last did something in a story; for a game that does not tell, when it saved last.</summary>
+    public static DateTime GetLastReadDate(this SyncPublicPlayerState state) =>
+        state.ContainsKey("last_read") ? state.GetDateTimeOrDefault("last_read") : state.GetLastSaveDate();
+
     public static bool IsFirstLaunch(this SyncPublicPlayerState state) => state.GetBool("isFirstLaunch") == true;
 
     public static bool IsUsedServerTime(this SyncPublicPlayerState state) => state.GetBool("isUsedServerTime") == true;

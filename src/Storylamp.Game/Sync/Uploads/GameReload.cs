@@ -29,15 +29,19 @@ internal sealed class GameReload(IFacade facade)
         // Over a chapter there may be offers, too: they belong to the old progress.
         while (facade.GetCurrentClosableWindowStackProxy().PopAndReturnTopWindow() is { } window)
             window.Abandon();
+        var isDone = false;
         try
         {
-            var isDone = await facade.GetNetworkClientWrapper().Patience.LimitWhile(work);
+            isDone = await facade.GetNetworkClientWrapper().Patience.LimitWhile(work);
             if (isDone && explanation != null)
                 ExplainWhenBack(explanation);
             return isDone;
         }
         finally
         {
+            // Otherwise it is still to be settled which progress goes on, before the player does.
+            if (!isDone)
+                facade.GetSynchronizeGameProgressProxy().MarkProgressAsNotSynchronized();
             await facade.host.Loop.NextFrame();
             facade.SendNotification(ApplicationEvents.Startup);
         }

@@ -3,41 +3,35 @@ using Storylamp.Game.Localization;
 namespace Storylamp.Game.Ui;
 
 /// <summary>
-/// The shared message panel. It shows one message at a time; a newer one takes the older one's place, whose callback is
-/// then dropped. Texts given by key are in the player's language.
+/// The shared message panel. It shows one message at a time, the newest. One that the player can close comes back until they have
+/// done so, whatever took its place; one that only lets them wait is over then, and its callback dropped. Texts given by key are
+/// in the player's language.
 /// </summary>
 public class CommonMessagePanelMediator(CommonMessagePanel panel, IFacade facade) : UIWindowMediator(Name, facade)
 {
     public const string Name = "CommonMessagePanelMediator";
 
-    private Action? _onClosed;
+    /// <summary>What the player has still to read, the latest last.</summary>
+    private readonly List<Message> _unread = [];
+
+    private Message? _shown;
     private bool _forceClose;
-    private bool _addedToStack;
 
     public CommonMessagePanel panel { get; } = panel;
 
     private CurrentClosableWindowStackProxy windowStack => facade.GetCurrentClosableWindowStackProxy();
 
     public virtual void ShowMessage(
-        string? message, bool isCloseButtonActive, Action? onShown = null, Action? onClosed = null, bool addToStack = false)
-    {
-        Open(isCloseButtonActive, onShown, onClosed, addToStack);
-        panel.title.SetText(message);
-        panel.Announce(message ?? "");
-    }
+        string? message, bool isCloseButtonActive, Action? onShown = null, Action? onClosed = null, bool addToStack = false) =>
+        Open(new Message(message, null, isCloseButtonActive, addToStack, onClosed), isCloseButtonActive, onShown);
 
     public virtual void ShowMessageFromKey(
         string messageKey, bool isCloseButtonActive, Action? onShown = null, Action? onClosed = null, bool addToStack = false) =>
         ShowMessage(messageKey.ToLocalized(facade), isCloseButtonActive, onShown, onClosed, addToStack);
 
     public virtual void ShowMessageWithTitle(
-        string? message, string? title, bool isCloseButtonActive, Action? onClosed = null, Action? onShown = null)
-    {
-        Open(isCloseButtonActive, onShown, onClosed, addToStack: true);
-        panel.title.SetText(title);
-        panel.SetMessage(message);
-        panel.Announce($"{title}\n{message}");
-    }
+        string? message, string? title, bool isCloseButtonActive, Action? onClosed = null, Action? onShown = null) =>
+        Open(new Message(title, message, isCloseButtonActive, IsOnStack: true, onClosed), isCloseButtonActive, onShown);
 
     public virtual void ShowMessageWithTitleFromKey(
         string messageKey, bool isCloseButtonActive, string titleKey, Action? onClosed = null) =>
@@ -46,18 +40,19 @@ public class CommonMessagePanelMediator(CommonMessagePanel panel, IFacade facade
     /// <summary>The player can close this message once it has fully appeared.</summary>
     public virtual void ShowClosableLocalizedMessage(
         string messageKey, Action? onShown = null, Action? onClosed = null, bool addToStack = false) =>
-        ShowMessageFromKey(messageKey, false, AllowClosingThen(onShown), onClosed, addToStack);
+        Open(new Message(messageKey.ToLocalized(facade), null, IsClosable: true, addToStack, onClosed), isCloseButtonActive: false, onShown);
 
     /// <inheritdoc cref="ShowClosableLocalizedMessage"/>
     public virtual void ShowClosableLocalizedMessageWithTitle(
         string titleKey, string messageKey, Action? onShown = null, Action? onClosed = null) =>
-        ShowMessageWithTitle(
-            messageKey.ToLocalized(facade), titleKey.ToLocalized(facade), false, onClosed, AllowClosingThen(onShown));
+        Open(
+            new Message(titleKey.ToLocalized(facade), messageKey.ToLocalized(facade), IsClosable: true, IsOnStack: true, onClosed),
+            isCloseButtonActive: false, onShown);
 
-    /// <summary>Takes the panel away without telling whoever waits for its end.</summary>
+    /// <summary>Takes the message away without telling whoever waits for its end. What the player has not read yet comes back.</summary>
     public void ForceHidePanel()
     {
-        _onClosed = null;
+        PutAside();
         ForceClose(null, withAnimation: true);
     }
 
@@ -79,6 +74,8 @@ public class CommonMessagePanelMediator(CommonMessagePanel panel, IFacade facade
 
     public override void Close(Action? onComplete = null) => CloseWithAnimation(onComplete, withAnimation: true);
 
+    public override void Abandon() => ForceHidePanel();
+
     public override bool CanCloseNow() => _forceClose || panel.closeButton!.IsVisible;
 
     public override bool HasAnotherCloseButton() => panel.closeButton != null;
@@ -89,40 +86,62 @@ public class CommonMessagePanelMediator(CommonMessagePanel panel, IFacade facade
 
     public void OnBackPressed()
     {
-        if (_addedToStack)
+        if (_shown is { IsOnStack: true })
             SendNotification(ApplicationEvents.BackAreaPressed);
     }
 
     public override void OnRemove() => panel.Destroy();
 
-    private Action AllowClosingThen(Action? onShown) => () =>
+    private void Open(Message message, bool isCloseButtonActive, Action? onShown = null)
     {
-        SetCloseButtonActive(true);
-        onShown?.Invoke();
-    };
-
-    private void Open(bool isCloseButtonActive, Action? onShown, Action? onClosed, bool addToStack)
-    {
-        _addedToStack = addToStack;
-        _onClosed = onClosed;
+        PutAside();
+        // What is told again need not be read twice.
+        _unread.Remove(message);
+        _shown = message;
         _forceClose = false;
-        panel.SetMessage(null);
+        panel.SetMessage(message.Text);
+        panel.title.SetText(message.Title);
         panel.warningContent.IsVisible = true;
         panel.waitingContent.IsVisible = false;
         SetCloseButtonActive(isCloseButtonActive);
-        if (addToStack)
+        if (message.IsOnStack)
             windowStack.AddWindowToStack(this);
-        panel.closableWindow.FadeIn(onShown);
+        panel.closableWindow.FadeIn(() =>
+        {
+            if (message.IsClosable)
+                SetCloseButtonActive(true);
+            onShown?.Invoke();
+        });
         PutOnTop();
+        panel.Announce(message.Text == null ? message.Title ?? "" : $"{message.Title}\n{message.Text}");
+    }
+
+    private void PutAside()
+    {
+        if (_shown is { IsClosable: true })
+            _unread.Add(_shown);
+        _shown = null;
     }
 
     private void CloseWithAnimation(Action? onComplete, bool withAnimation)
     {
         windowStack.RemoveWindowFromStack(this);
-        panel.closableWindow.FadeOut(!withAnimation, onComplete);
         // Taken first: the callback may open the next message, which brings a callback of its own.
-        var onClosed = _onClosed;
-        _onClosed = null;
-        onClosed?.Invoke();
+        var closed = _shown;
+        _shown = null;
+        panel.closableWindow.FadeOut(!withAnimation, () =>
+        {
+            onComplete?.Invoke();
+            if (_shown == null && _unread.LastOrDefault() is { } unread)
+                Open(unread, isCloseButtonActive: false);
+        });
+        closed?.OnClosed?.Invoke();
     }
+
+    /// <param name="Title">Stands alone where there is no text.</param>
+    /// <param name="Text">What is told below the title.</param>
+    /// <param name="IsClosable">Whether the player can close it, at once or when it has appeared.</param>
+    /// <param name="IsOnStack">Whether "back" closes it, too.</param>
+    /// <param name="OnClosed">Called at its end.</param>
+    private sealed record Message(string? Title, string? Text, bool IsClosable, bool IsOnStack, Action? OnClosed);
 }

@@ -20,7 +20,7 @@ public sealed class CalendarConfig : ICheckedRecord
     public PurchaseItemVO[] GetReward(DateTime date)
     {
         var month = FindMonth(date);
-        return (month?.specialRewards ?? []).FirstOrDefault(day => day.IsOn(date) && day.items.Length > 0)?.items
+        return (month?.specialRewards ?? []).FirstOrDefault(day => day.IsOn(date))?.items
             ?? month?.rewards.FirstOrDefault(day => day.IsOn(date))?.items
             ?? [];
     }
@@ -48,7 +48,7 @@ public sealed class CalendarConfig : ICheckedRecord
         public DayReward[] specialRewards = [];
 
         public IEnumerable<string?> FindSlips() =>
-            [Slip.If(rewards.Length + specialRewards.Length == 0, "there is no gift in it (rewards)")];
+            [Slip.If(!rewards.Concat(specialRewards).Any(day => day.items.Length > 0), "there is no gift in it (rewards)")];
 
         public IEnumerable<string?> FindDoubts()
         {
@@ -69,18 +69,20 @@ public sealed class CalendarConfig : ICheckedRecord
         /// <summary>From 1; a negative day counts from the end of the month, whose last one is -1.</summary>
         public int day;
 
+        /// <summary>None for a day without a gift, of which the month tells.</summary>
         public PurchaseItemVO[] items = [];
 
         public IEnumerable<string?> FindSlips() =>
         [
-            Slip.OfItems(items), Slip.If(day is 0 or < -31 or > 31, $"no month has a day {day} (day)"),
+            items.Length > 0 ? Slip.OfItems(items) : null, Slip.If(day is 0 or < -31 or > 31, $"no month has a day {day} (day)"),
             Slip.If(
                 items.Length > PurchasedItemsAnimation.SupportedElementsNum,
                 $"a day has at most {PurchasedItemsAnimation.SupportedElementsNum} gifts (items)"),
         ];
 
+        /// <summary>Whether there is a gift on that day.</summary>
         public bool IsOn(DateTime date) =>
-            (day < 0 ? day + DateTime.DaysInMonth(date.Year, date.Month) + 1 : day) == date.Day;
+            items.Length > 0 && (day < 0 ? day + DateTime.DaysInMonth(date.Year, date.Month) + 1 : day) == date.Day;
     }
 
     /// <summary>A look that begins on a day of each year.</summary>

@@ -176,14 +176,23 @@ public sealed class SoftStartProxy : StorageFileProxy<SoftStartProxyVO>
         if (!_wasInLobby && IsInBook())
             SendNotification(LoadFirstChosenLandingBookCommand.Name, proxyData.softStartSelectedBook);
         else
-            window.Show();
+            ShowStep(window);
         _wasInLobby = true;
         entry.IsTaken = true;
     }
 
-    private bool IsInBook() =>
-        GetConfig()!.softStartSteps!.ElementAtOrDefault(proxyData.softStartStepId - 1)?.type == SoftStartStepType.LoadBook
-        && proxyData.softStartSelectedBook is { } book && BookProgressUtility.GetStoryStateFor(facade, book) != null;
+    private void ShowStep(UISoftStartWindowMediator window)
+    {
+        proxyData.softStartSeenStepId = proxyData.softStartStepId;
+        Save();
+        window.Show();
+    }
+
+    /// <summary>Whether the player was last seen on the way into the book, or in it.</summary>
+    private bool IsInBook() => proxyData.softStartSeenStepId != proxyData.softStartStepId
+        && GetConfig()!.softStartSteps!.ElementAtOrDefault(proxyData.softStartStepId - 1)?.type == SoftStartStepType.LoadBook
+        && proxyData.softStartSelectedBook is { } book
+        && BookProgressUtility.GetChapterProgressFor(facade, book) is { hasAlreadyStarted: true };
 
     private void SaveAndSynchronize()
     {

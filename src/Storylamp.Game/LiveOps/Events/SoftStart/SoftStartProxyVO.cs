@@ -11,6 +11,10 @@ public sealed class SoftStartProxyVO
     [SaveStateProperty]
     public int softStartStepId;
 
+    /// <summary>The last step that the player has seen in the lobby.</summary>
+    [SaveStateProperty]
+    public int softStartSeenStepId;
+
     [SaveStateProperty]
     public string? softStartSelectedBook;
 
