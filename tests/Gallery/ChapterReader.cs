@@ -28,13 +28,16 @@ internal sealed class ChapterReader : IDisposable
     private readonly DrawnGame _game;
     private readonly StoryAutoPlayer _reader;
     private readonly StreamWriter _text;
+    private readonly Range _filmed;
     private string? _place;
     private int _moments;
+    private int _frames;
     private double _since;
 
-    private ChapterReader(string folder, string path, string language)
+    private ChapterReader(string folder, string path, string language, Range filmed)
     {
         _folder = folder;
+        _filmed = filmed;
         _game = new DrawnGame(language, Window);
         _reader = new StoryAutoPlayer(_game.Facade, new ReaderPath(path).Choose);
         _reader.Read += Keep;
@@ -50,11 +53,12 @@ internal sealed class ChapterReader : IDisposable
     /// <param name="folder">Where the pictures go.</param>
     /// <param name="path">As <see cref="ReaderPath"/> has it.</param>
     /// <param name="language">The code of the language to read in.</param>
-    public static int Run(string book, string chapter, string folder, string path, string language)
+    /// <param name="filmed">Which moments are filmed besides, with ten pictures a second.</param>
+    public static int Run(string book, string chapter, string folder, string path, string language, Range filmed)
     {
         HeadlessApp.Build().SetupWithoutStarting();
         Directory.CreateDirectory(folder);
-        using var reader = new ChapterReader(folder, path, language);
+        using var reader = new ChapterReader(folder, path, language, filmed);
         var number = int.Parse(chapter, CultureInfo.InvariantCulture);
         EarlierChapters.Read(reader.Facade, book, number, path, language);
         return reader.Read(book, number) ? 0 : 1;
@@ -91,6 +95,8 @@ internal sealed class ChapterReader : IDisposable
         {
             _game.Step(FrameSeconds);
             _since += FrameSeconds;
+            if (_moments >= _filmed.Start.Value && _moments < _filmed.End.Value && ++_frames % 2 == 0)
+                _game.Save(Path.Combine(_folder, $"film{_moments:000}-{_frames / 2:0000}.jpg"), new JpegBitmapEncoderOptions());
         }
     }
 

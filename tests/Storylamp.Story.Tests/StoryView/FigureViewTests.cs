@@ -63,14 +63,16 @@ public sealed class FigureViewTests
     [InlineData("letter", "happy", 0)]
     [InlineData("mug", "neutral", 0)]
     [InlineData("", "neutral", 0)]
-    public void Who_is_calm_looks_at_what_they_read(string thing, string expression, int brightness)
+    [InlineData("", "reads", 255)]
+    [InlineData("mug", "reads", 255)]
+    public void Who_is_calm_looks_at_what_they_read_and_anybody_looks_down_where_the_story_says_so(string thing, string expression, int brightness)
     {
         using var game = new TestGame();
         var figure = Show(game);
         figure.Show(new NpcAsset
         {
             storyNameId = "Emil",
-            facialExpressionSprites = [Square("face_neutral", SKColors.Black), Square("face_happy", SKColors.Black), Square("face_letter_notebook", SKColors.White)],
+            facialExpressionSprites = [Square("face_neutral", SKColors.Black), Square("face_happy", SKColors.Black), Square("face_reads_letter_notebook", SKColors.White)],
             facePosition = new Placement(0, 300, 300, 300),
             poseSprites = [Square("body_letter", SKColors.Black), Square("body_mug", SKColors.Black)], posePosition = new Placement(600, 300, 30, 30),
         });
@@ -114,6 +116,34 @@ public sealed class FigureViewTests
         }
 
         Assert.Equal(brightness, brightest);
+    }
+
+    [AvaloniaFact]
+    public void Who_speaks_while_they_look_down_moves_their_mouth_and_stands_as_they_do_when_they_are_calm()
+    {
+        using var game = new TestGame();
+        var figure = Show(game);
+        figure.Show(new NpcAsset
+        {
+            storyNameId = "Emil",
+            facialExpressionSprites = [Square("face_neutral", SKColors.Black), Square("face_reads", SKColors.Black)], facePosition = new Placement(0, 0, 300, 300),
+            mouthSprites = [Square("mouth_neutral", SKColors.White)], mouthPosition = new Placement(0, 0, 300, 300),
+            bodySprite = Square("body", SKColors.Black), bodyPosition = new Placement(0, 300, 300, 300),
+            poseSprites = [Square("body_neutral", SKColors.White)], posePosition = new Placement(0, 300, 300, 300),
+            skeletonData = new SkeletonData { animations = [new AnimationData { name = "neutral" }, new AnimationData { name = "reads" }] },
+        });
+        figure.SetExpression("reads", isTweened: false);
+        _ = game.Screen.Picture;
+        game.RunFor(0.5);
+        figure.Say(new string('a', 100));
+        var brightest = 0;
+        for (var frame = 0; frame < 60; frame++)
+        {
+            game.Step();
+            brightest = Math.Max(brightest, BrightnessAt(game.Screen.Picture, 75, 75));
+        }
+
+        Assert.Equal((255, 255), (brightest, BrightnessAt(game.Screen.Picture, 75, 225)));
     }
 
     [AvaloniaFact]

@@ -116,6 +116,19 @@ public class StoryScreenTests
         }
     }
 
+    [AvaloniaTheory]
+    [InlineData("holds letter", Shot.Group, "Elias Mira")]
+    [InlineData("", Shot.Close, "Mira")]
+    public void Who_looks_at_what_somebody_else_holds_is_seen_with_them(string tags, Shot shot, string seen)
+    {
+        using var stage = new StoryStage();
+        stage.Say("Elias", "Here.", "with mira # " + tags);
+        stage.Game.RunFor(2);
+        stage.Say("Narrator", "She looks at it.", "mira fe_reads");
+        stage.Game.RunFor(2);
+        Assert.Equal((shot, seen), (stage.Shot, string.Join(' ', stage.Seen)));
+    }
+
     [AvaloniaFact]
     public void A_chapter_that_is_taken_up_again_shows_the_next_line_as_if_it_had_been_read_on()
     {
@@ -218,6 +231,23 @@ public class StoryScreenTests
         Assert.False(IsSadAfter("Mira", "with elias"));
 
         bool IsSadAfter(string speaker, string tags = "") => IsGreenSeenAfter(stage, speaker, tags);
+    }
+
+    [AvaloniaFact]
+    public void Eyes_go_down_until_their_owner_speaks_or_gets_another_face()
+    {
+        using var stage = new StoryStage();
+        var elias = stage.Story.characters[0];
+        (elias.facialExpressionSprites, elias.facePosition) = ([Square("face_neutral", SKColors.Black), Square("face_reads_letter", SKColors.Lime)], new Placement(350, 300, 200, 200));
+
+        Assert.True(LooksDownAfter("Narrator", "with elias # elias fe_reads"));
+        Assert.True(LooksDownAfter("Mira"));
+        Assert.False(LooksDownAfter("Elias"));
+        Assert.True(LooksDownAfter("Elias", "fe_reads"));
+        Assert.True(LooksDownAfter("Narrator"));
+        Assert.False(LooksDownAfter("Mira", "elias fe_neutral"));
+
+        bool LooksDownAfter(string speaker, string tags = "") => IsGreenSeenAfter(stage, speaker, tags);
     }
 
     [AvaloniaFact]
@@ -417,6 +447,10 @@ public class StoryScreenTests
         Assert.InRange(LookAfter("Player", "Two.").X, x + 10, 50);
         Assert.InRange(LookAfter("Mira", "Three!").X, -1, 1);
         Assert.Equal(0, LookAfter("Narrator", "The kettle sings.").X);
+        // For a word in passing it stays where it is.
+        var near = LookAfter("Elias", "Milk?");
+        Assert.Equal(near, LookAfter("Narrator", "He has none."));
+        Assert.Equal(0, LookAfter("Narrator", "The cow is in the garden.").X);
 
         (double X, double Size) LookAfter(string speaker, string line)
         {
@@ -683,10 +717,29 @@ public class StoryScreenTests
         Assert.Equal(1, life.Opacity);
         Assert.NotEqual(0, life.GetVisualDescendants().OfType<Particles>().Single().AliveCount);
         places.FadeTo("room");
-        stage.Game.RunFor(0.5);
+        stage.Game.RunFor(0.1);
         Assert.InRange(life.Opacity, 0.1, 0.9);
         stage.Game.RunFor(3);
         Assert.Empty(life.GetVisualDescendants().OfType<Particles>());
+    }
+
+    [AvaloniaFact]
+    public void Who_stands_in_a_place_goes_dark_with_it_and_is_seen_again_in_the_next_one()
+    {
+        using var stage = new StoryStage();
+        stage.Say("Elias", "Come with me.");
+        stage.Game.RunFor(2);
+        stage.Story.HideCurrentCharacterIfPresent(isForGood: true, secondsToDark: 0.5);
+        stage.Game.RunFor(0.4);
+        Assert.Equal(["Elias"], stage.Seen);
+        var figure = stage.Game.Host.Canvas.GetVisualDescendants().OfType<FigureView>().First(figure => figure.Character == stage.Story.characters[0]);
+        Assert.InRange(figure.Brightness, -1, 0);
+        stage.Game.RunFor(0.6);
+        Assert.Empty(stage.Seen);
+        stage.Say("Elias", "Here we are.");
+        stage.Game.RunFor(2);
+        Assert.Equal(["Elias"], stage.Seen);
+        Assert.Equal(1, figure.Brightness);
     }
 
     [AvaloniaFact]

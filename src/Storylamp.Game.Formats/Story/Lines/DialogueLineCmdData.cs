@@ -7,6 +7,9 @@ public sealed record DialogueLineCmdData : ICmdData
     /// <summary>The speaker name of the heroine's lines.</summary>
     public const string Heroine = "Player";
 
+    /// <summary>The expression of who looks at what hands hold, or at the floor.</summary>
+    public const string LooksDown = "reads";
+
     /// <summary>The speaker as the story calls them.</summary>
     public required string characterName { get; init; }
 

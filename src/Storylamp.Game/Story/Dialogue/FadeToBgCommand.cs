@@ -16,6 +16,6 @@ public sealed class FadeToBgCommand(IFacade facade) : StoryCommand<FadeToBgCmdDa
                 block.LiftAndContinue();
             else
                 backgrounds.FadeTo(command.backgroundName, block.LiftAndContinue);
-        }, isForGood: true);
+        }, isForGood: true, isShown ? 0 : backgrounds.GetSecondsToDark(command.backgroundName));
     }
 }

@@ -26,6 +26,9 @@ public interface IStoryBackgrounds
     /// <summary>How the place lights who speaks, with its lamp where the stage has it.</summary>
     PlaceLight? GetCurrentLight();
 
+    /// <summary>How long it takes until what is seen now is dark, on the way to another view.</summary>
+    double GetSecondsToDark(string backgroundName);
+
     void FadeTo(string backgroundName, Action? onComplete = null);
 
     void PanTo(string backgroundName, Action? onComplete = null);

@@ -25,6 +25,7 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
     private readonly object _shake = new();
     private readonly object _approach = new();
     private readonly List<BackgroundView> _views = [];
+    private readonly List<BackgroundSet> _places = [];
     private BackgroundView? _currentView;
     private SkeletonData? _motion;
     private CharacterType _side = CharacterType.Npc;
@@ -36,6 +37,9 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
 
     /// <summary>Whether nothing has been said yet before a full picture; it is seen whole first.</summary>
     private bool _isNew;
+
+    /// <summary>Whether the camera is near to somebody who has just spoken.</summary>
+    private bool _isNearSpeaker;
 
     /// <summary>How long it takes until the place that is coming can be seen.</summary>
     public double SecondsInTheDark => Math.Max(_seenAt - tweens.Loop.Time, 0);
@@ -52,6 +56,7 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
     public void AddBackgroundViewsFromSet(BackgroundSet set)
     {
         _views.AddRange(set.views);
+        _places.Add(set);
         _motion ??= set.motion;
     }
 
@@ -65,6 +70,11 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
         return light.At((light.x - (float)place.Size.Width / 2 - view.x) * scale, ((light.y - BackgroundView.PictureHeight / 2 - view.y) * scale) - view.seat);
     }
 
+    /// <summary>How long it takes until what is seen now is dark, on the way to another view.</summary>
+    public double GetSecondsToDark(string backgroundName) =>
+        _currentView is { } from && Find(backgroundName) is { } to && _places.Exists(place => place.views.Contains(from) && place.views.Contains(to))
+            ? _settings.bgGlanceDuration : _settings.bgFadeDuration;
+
     /// <summary>Goes dark and comes out elsewhere. A fade that is under way ends where it is, without its completion.</summary>
     public void FadeTo(string backgroundName, Action? onComplete = null)
     {
@@ -75,17 +85,18 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
             return;
         }
         Stop();
+        var duration = GetSecondsToDark(backgroundName);
         var layers = Dress(view, layer => layer.kind == BackgroundLayer.Lids);
         backdrop.Prepare(view, layers, ClosestSize(view));
         var fade = tweens.Sequence();
         life.StopParticles();
         if (backdrop.Picture != null)
-            fade.Append(DarknessTo(1)).AppendInterval(_settings.bgFadeDelay);
+            fade.Append(DarknessTo(1, duration)).AppendInterval(duration == _settings.bgFadeDuration ? _settings.bgFadeDelay : 0);
         fade.AppendCallback(() => Show(view, layers));
-        fade.Append(DarknessTo(0)).AppendCallback(life.StartParticles);
-        fade.InsertCallback(fade.Duration - _settings.bgFadeDuration / 2, () => GoOnWhenReady(onComplete, Patience));
+        fade.Append(DarknessTo(0, duration)).AppendCallback(life.StartParticles);
+        fade.InsertCallback(fade.Duration - duration / 2, () => GoOnWhenReady(onComplete, Patience));
         fade.On(backdrop);
-        _seenAt = tweens.Loop.Time + fade.Duration - (_settings.bgFadeDuration / 4);
+        _seenAt = tweens.Loop.Time + fade.Duration - (duration / 4);
         _currentView = view;
     }
 
@@ -113,7 +124,7 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
         backdrop.Front = view.front;
         backdrop.ClosestSize = Math.Min(backdrop.Size, view.size);
         // The story goes on while a new place is still getting brighter.
-        DarknessTo(0).OnComplete(life.StartParticles).On(backdrop);
+        DarknessTo(0, _settings.bgFadeDuration).OnComplete(life.StartParticles).On(backdrop);
         XTo(view.x, _settings.bgPanDuration).Ease(Ease.InOutSine).On(backdrop);
         tweens.To(() => backdrop.Y, y => backdrop.Y = y, view.y, _settings.bgPanDuration).Ease(Ease.InOutSine).On(backdrop);
         tweens.To(() => backdrop.Size, size => backdrop.Size = size, view.size, _settings.bgPanDuration).Ease(Ease.InOutSine)
@@ -167,11 +178,13 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
         ShowChanges(view);
         if (!HasFaces)
             return;
-        var isNew = _isNew;
-        _isNew = false;
-        if (isNew)
+        var face = Array.Find(view.faces, one => one.person == person);
+        // It does not go back for a word in passing, and then near again.
+        var staysThere = _isNew || (person == null && _isNearSpeaker);
+        (_isNew, _isNearSpeaker) = (false, face != null && !line.instantEmotion && !_isNew);
+        if (staysThere)
             return;
-        var (x, y, size) = CameraOn(view, Array.Find(view.faces, face => face.person == person), line.instantEmotion);
+        var (x, y, size) = CameraOn(view, face, line.instantEmotion);
         LeanTo(x, _settings.lookDuration);
         CameraTo(y, size, view, _settings.lookDuration, Ease.InOutSine, SharedFrames.Include, ClosestSize(view));
     }
@@ -339,6 +352,6 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
         }).Ease(easing).OnComplete(() => backdrop.ClosestSize = paintedFor).On(_approach);
     }
 
-    private ValueTween DarknessTo(double darkness) =>
-        tweens.To(() => backdrop.Darkness, value => backdrop.Darkness = value, darkness, _settings.bgFadeDuration);
+    private ValueTween DarknessTo(double darkness, double duration) =>
+        tweens.To(() => backdrop.Darkness, value => backdrop.Darkness = value, darkness, duration);
 }

@@ -45,6 +45,8 @@ public sealed class BackgroundsMediator : Mediator, IStoryBackgrounds
 
     public PlaceLight? GetCurrentLight() => _backgrounds.GetCurrentLight();
 
+    public double GetSecondsToDark(string backgroundName) => _backgrounds.GetSecondsToDark(backgroundName);
+
     public void FadeTo(string backgroundName, Action? onComplete = null) => _backgrounds.FadeTo(backgroundName, onComplete);
 
     public void PanTo(string backgroundName, Action? onComplete = null) => _backgrounds.PanTo(backgroundName, onComplete);

@@ -21,6 +21,9 @@ public sealed class PaintedHeads
     /// <summary>How far a neck stretches or bends at most, as a share of what is seen of it.</summary>
     private const double MostStretched = 0.3;
 
+    /// <summary>How much of a movement is left in a talk from near, where a head is large.</summary>
+    private const float Quietly = 0.4f;
+
     private readonly List<Head> _heads = [];
     private SpokenLine? _line;
     private Head? _speaker;
@@ -54,7 +57,7 @@ public sealed class PaintedHeads
         foreach (var head in _heads)
         {
             var feeling = head == _speaker ? line.facialExpression : line.faces?.GetValueOrDefault(head.Face.person);
-            head.React(feeling, head == _speaker ? "speaks" : _speaker != null ? "hears" : "");
+            head.React(feeling, head == _speaker ? "speaks" : _speaker != null ? "hears" : "", line.instantEmotion && feeling == "surprised");
         }
     }
 
@@ -98,13 +101,16 @@ public sealed class PaintedHeads
         /// <summary>Where it bends: at the crown, the chin and the end of the neck.</summary>
         public IEnumerable<double> Joints => [Face.y - (Face.height * 0.7), ChinY, Face.down];
 
-        public void React(string? feeling, string gesture)
+        /// <param name="feeling">What they feel from now on; null for the same.</param>
+        /// <param name="gesture">What they do if that is nothing new.</param>
+        /// <param name="isStruck">Whether they are startled.</param>
+        public void React(string? feeling, string gesture, bool isStruck)
         {
             if (feeling != null && feeling != _feeling)
                 (_feeling, gesture) = (feeling, "becomes_" + feeling);
             if (!Skeleton.Play(_feeling))
                 Skeleton.Play("neutral");
-            Skeleton.Gesture(gesture);
+            Skeleton.Gesture(gesture, isStruck ? 1 : Quietly);
         }
 
         public Vector WayAt(double height)

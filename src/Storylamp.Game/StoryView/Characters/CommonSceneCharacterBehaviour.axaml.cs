@@ -25,6 +25,9 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
 
     private const double Quiet = 0.95;
 
+    /// <summary>And how bright who cannot be seen any more.</summary>
+    private const double Night = -1;
+
     /// <summary>The share of their way after which little is left to be seen of who goes out of the picture.</summary>
     private const double NearlyGone = 0.7;
 
@@ -211,8 +214,20 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     /// <returns>How many seconds it takes.</returns>
     public double Leave(double delay)
     {
-        (IsOnStage, _isListening, Thing, Face, LinesSinceClose) = (false, false, "", null, new PersonVO().linesSinceClose);
+        TakeLeave();
         return IsVisible ? WalkOut(delay).Duration : 0;
+    }
+
+    /// <summary>Stays until it is dark there, and is gone then.</summary>
+    /// <param name="seconds">How long it takes to get dark.</param>
+    /// <param name="delay">When that begins.</param>
+    public void GetDark(double seconds, double delay)
+    {
+        TakeLeave();
+        Mood.SetExpression("neutral", isTweened: true);
+        tweens.Kill(MainMovingPart);
+        var dusk = tweens.Sequence().AppendInterval(delay).Append(tweens.To(() => Figure.Brightness, value => Figure.Brightness = value, Night, seconds));
+        dusk.AppendCallback(() => IsVisible = false).On(MainMovingPart);
     }
 
     /// <summary>Listens, in the picture or out of it.</summary>
@@ -256,6 +271,9 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     /// <summary>Moves the words up, until the next line.</summary>
     public void LiftSpeech(double distance) =>
         tweens.MoveYTo(Speech, -distance, _settings.buttonFadeDuration).Ease(Ease.InOutSine);
+
+    private void TakeLeave() =>
+        (IsOnStage, _isListening, Thing, Face, LinesSinceClose) = (false, false, "", null, new PersonVO().linesSinceClose);
 
     private void GetReady(string face, string stance)
     {

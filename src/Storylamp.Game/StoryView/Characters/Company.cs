@@ -109,7 +109,8 @@ public sealed class Company : Panel
         // Nobody is seen twice, in other clothes.
         var others = _lastSpeakers.Where(view => !hasGone(view.character!)).Prepend(speaker)
             .DistinctBy(view => PersonOf(view.character!)).Skip(1).Take(most);
-        var seconds = Dismiss([.. _lastSpeakers.Except(others)], delay);
+        // Nobody waits until who has spoken is out of sight.
+        var seconds = Dismiss([.. _lastSpeakers.Except(others)], delay) / 2;
         if (speaker != Narrator)
         {
             _lastSpeakers.Insert(0, speaker);
@@ -150,6 +151,19 @@ public sealed class Company : Panel
     /// <param name="delay">When they begin to.</param>
     /// <returns>How many seconds that takes.</returns>
     public double Dismiss(double delay) => Dismiss([.. _present], delay);
+
+    /// <summary>Has everybody get dark with their place, and be gone with it.</summary>
+    /// <param name="seconds">How long that takes.</param>
+    /// <param name="delay">When it begins.</param>
+    /// <returns>How many seconds one waits for them: none.</returns>
+    public double GetDark(double seconds, double delay)
+    {
+        foreach (var view in _present)
+            view.GetDark(seconds, delay);
+        _present.Clear();
+        _lastSpeakers.Clear();
+        return 0;
+    }
 
     /// <summary>Has somebody leave who comes back from the other side.</summary>
     public double Dismiss(CommonSceneCharacterBehaviour view, double delay) => Dismiss([view], delay);

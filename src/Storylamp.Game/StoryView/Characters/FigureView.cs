@@ -6,6 +6,7 @@ using Storylamp.Engine.Loop;
 using Storylamp.Engine.Skeletons;
 using Storylamp.Engine.Tweens;
 using Storylamp.Game.Content;
+using Storylamp.Game.Story;
 
 namespace Storylamp.Game.StoryView;
 
@@ -234,7 +235,8 @@ public sealed class FigureView : Panel
     {
         if (Character is not { facialExpressionSprites.Length: > 0 })
             return;
-        stance ??= expression;
+        // Who looks down does so calmly.
+        stance ??= expression == DialogueLineCmdData.LooksDown ? "neutral" : expression;
         var thing = Thing.Length > 0 && Character.CanHold(Thing, _outfit) ? Thing : null;
         var gesture = thing ?? GestureChoice.Of(Arms, stance, Words, _hasNewThought);
         if ((expression, stance, gesture) == (Expression, _look.Expression, _look.Gesture))

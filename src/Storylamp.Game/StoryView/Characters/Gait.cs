@@ -25,8 +25,7 @@ internal sealed record Gait(double Depth, double Scale, double Seconds, Easing C
         ["shy"] = new(16, 0.96, 0.6, Ease.OutSine),
     };
 
-    /// <summary>Nobody waits long for who has spoken.</summary>
-    public double SecondsToLeave => Seconds * 0.5;
+    public double SecondsToLeave => Seconds * 0.8;
 
     /// <summary>How much lower somebody is for their steps, at a share of a way that is so long.</summary>
     public static double DipAt(double share, double distance) => distance / Steps * Dip * Math.Abs(Math.Sin(share * Steps * Math.PI));

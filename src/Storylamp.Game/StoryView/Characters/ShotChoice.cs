@@ -47,9 +47,12 @@ internal sealed record ShotChoice(
     private static (Shot Shot, CommonSceneCharacterBehaviour? Subject) Near(CommonSceneCharacterBehaviour subject) =>
         (subject.Thing.Length > 0 ? Shot.Hands : Shot.Close, subject);
 
+    private bool LooksAtHandsOfOthers(CommonSceneCharacterBehaviour view) =>
+        view is { Face: DialogueLineCmdData.LooksDown, Thing: "" } && Present.Exists(other => other.Thing.Length > 0);
+
     private (Shot Shot, CommonSceneCharacterBehaviour? Subject) ChooseForNarrator()
     {
-        if (!HasNewcomer && Meant is [var meant] && (IsCalm || meant == LastSeenClose))
+        if (!HasNewcomer && Meant is [var meant] && (IsCalm || meant == LastSeenClose) && !LooksAtHandsOfOthers(meant))
             return Near(meant);
         if (!HasNewcomer && Meant.Count == 0 && LastSeenClose is { HasJustSpoken: true } speaker)
             return Near(speaker);

@@ -7,6 +7,9 @@ public sealed class AnimationSettings
 
     public double bgFadeDuration = 0.8;
     public double bgFadeDelay = 0.1;
+
+    /// <summary>The same where another picture shows the same place: nobody waits in the dark for what goes on.</summary>
+    public double bgGlanceDuration = 0.24;
     public double bgPanDuration = 1.4;
     public double bgSmallPanDuration = 0.5;
     public double bgSmallPanDelay = 0.25;

@@ -172,15 +172,15 @@ public sealed partial class UIStoryFacade : UIWindow
     }
 
     /// <summary>Has everybody leave who is in the picture, until the next line or for good.</summary>
-    public void HideCurrentCharacterIfPresent(Action? onComplete = null, bool isForGood = false)
+    public void HideCurrentCharacterIfPresent(Action? onComplete = null, bool isForGood = false, double secondsToDark = 0)
     {
         var tweens = this.Tweens();
         tweens.Kill(_turn);
         var silence = _characterOnStage?.FallSilent() ?? 0;
         (_characterOnStage, _awaited) = (null, isForGood ? null : people);
-        var seconds = silence + People.Dismiss(silence);
+        var seconds = silence + (secondsToDark > 0 ? People.GetDark(secondsToDark, silence) : People.Dismiss(silence));
         tweens.Kill(Dusk);
-        tweens.FadeTo(Dusk, 0, seconds);
+        tweens.FadeTo(Dusk, 0, seconds + secondsToDark);
         if (seconds > 0)
             tweens.Call(seconds, () => onComplete?.Invoke());
         else

@@ -67,8 +67,8 @@ public sealed class UIStoryMediator : Mediator, IStoryScreen
 
     public void SetChoicesClickable(bool isClickable) => uiStory.ChoicePanel.SetClickable(isClickable);
 
-    public void HideCurrentCharacterIfPresent(Action? onComplete = null, bool isForGood = false) =>
-        uiStory.HideCurrentCharacterIfPresent(onComplete, isForGood);
+    public void HideCurrentCharacterIfPresent(Action? onComplete = null, bool isForGood = false, double secondsToDark = 0) =>
+        uiStory.HideCurrentCharacterIfPresent(onComplete, isForGood, secondsToDark);
 
     public void TemporarilyFadeOut(Action? onComplete = null) => uiStory.TemporarilyFadeOut(onComplete);
 

@@ -22,6 +22,8 @@ internal sealed class SilentBackgrounds(SilentStage stage, IFacade facade)
 
     public PlaceLight? GetCurrentLight() => null;
 
+    public double GetSecondsToDark(string backgroundName) => 0;
+
     public void FadeTo(string backgroundName, Action? onComplete = null) => Change(backgroundName, onComplete);
 
     public void PanTo(string backgroundName, Action? onComplete = null) => Change(backgroundName, onComplete);
