@@ -319,6 +319,10 @@ def wear(human, cut, colliders):
     place = Place(human, rest, (w0, w1))
     ease, hold, slack = of(cut.ease, place), np.clip(of(cut.hold, place), 0, 1), of(cut.slack, place)
     hold = np.maximum(hold, np.where(place.arm > .2, .004, 0))              # sleeves slide on arms, but not off them
+    if place.arm.max() > 1.1:                                               # sleeves end close about the arm, and about what is worn under them
+        end = np.clip((place.arm - place.arm.max() + .5) / .4, 0, 1) * (ease < .2)
+        close = .1 if any(len(c) > 3 and np.abs(c[2][:, 0]).max() > human.start('lowerarm01.L')[0] * 1.2 for c in colliders[1:]) else .055
+        ease, hold = ease - np.maximum(ease - close, 0) * end, np.maximum(hold, .3 * end)
     shape, x = rest + n0 * ease[:, None], v + n1 * ease[:, None]
     if cut.steps and hold.max() > 0:                        # what is held lies as near to the skin as was asked for
         b, bn = colliders[0][:2]
@@ -462,7 +466,7 @@ def meshes(worn):
         # The border turns inwards, so that cloth has thickness.
         edge = np.concatenate([g[:, [0, 1]], g[:, [1, 2]], g[:, [2, 0]]])
         at = np.isin(ids[edge] @ [len(worn.v), 1], border @ [len(worn.v), 1])
-        edge = edge[at]
+        edge = edge[at & ~(worn.place.arm[ids[edge]] > 1.1).all(1)]
         a, b, m = edge[:, 0], edge[:, 1], len(v)
         lip = v - n * c.thickness
         strip = np.concatenate([np.stack([b, a, a + m], 1), np.stack([b, a + m, b + m], 1)])
@@ -474,6 +478,11 @@ def meshes(worn):
         size = scale * np.array([1, 1 if texture is None else np.shape(texture)[0] / np.shape(texture)[1]])
         out.append(Mesh(np.concatenate([v, lip])[used], g.reshape(-1, 3), tint, look.pop('kind', paint.CLOTH), c.layer, uv=uv[used % m] / size, texture=texture,
                         normals=n[used % m], **look))
+    wrist = border[(worn.place.arm[border] > 1.1).all(1)]
+    if len(wrist):                                             # and between a sleeve's end and the skin
+        v, f, _ = hem(worn.v, worn.normal, np.zeros((0, 3), int), wrist, .16)
+        used, f = np.unique(f, return_inverse=True)
+        out.append(Mesh(v[used], f.reshape(-1, 3), np.tile(out[0].color.mean(0) * .25, (len(used), 1)), paint.CLOTH, c.layer, sheen=0, shine=0))
     return out
 
 

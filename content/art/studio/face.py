@@ -67,16 +67,14 @@ def _mean(f, n):
 ROUND = [((.31, 7.38, 1.3), (.26, .14, .5), .9), ((.33, 7.08, 1.3), (.28, .18, .5), .6), ((.34, 6.7, 1.2), (.2, .3, .5), .5),
          ((.55, 7.38, 1.1), (.14, .2, .4), .9), ((.15, 7.30, 1.35), (.07, .1, .3), .8), ((0, 6.83, 1.6), (.16, .07, .3), .22)]
 
-CALM = ((.33, 7.09, 1.3), (.31, .14, .5)), ((.3, 7.42, 1.3), (.22, .06, .5))        # and these, under eyes and brows, even in the hardest face
-
-STAGED = ((.33, 7.09, 1.3), (.36, .2, .5)), ((.3, 7.42, 1.3), (.26, .09, .5)), ((.33, 6.92, 1.3), (.3, .18, .5))        # the same of who stands before a place, in light from the front
+CALM = ((.33, 7.09, 1.3), (.36, .2, .5)), ((.3, 7.42, 1.3), (.26, .09, .5)), ((.33, 6.92, 1.3), (.3, .18, .5))        # and these, under eyes and brows, even in the hardest face
 
 
 class Surface:
     """The smooth skin of a human; `on` finds places on it."""
     _plain, _skull = {}, {}
 
-    def __init__(self, human, levels, old=0., soft=1., staged=False):
+    def __init__(self, human, levels, old=0., soft=1.):
         if levels not in self._plain:
             c, f = finer(BASE, SKIN, levels)
             n = normals(c, f)
@@ -86,7 +84,7 @@ class Surface:
             self._plain[levels] = c, f, n, front, cKDTree(c[front][:, :2])
         self.c, self.f, self.plain_n, self.front, self.tree = self._plain[levels]
         self.v, _ = finer(human.v, SKIN, levels)
-        self.n = self._soft(self._calm(normals(self.v, self.f), levels), human, levels, soft * (1 - .55 * old), staged)
+        self.n = self._soft(self._calm(normals(self.v, self.f), levels), human, levels, soft * (1 - .55 * old))
 
     def _calm(self, n, levels):
         """The skull's normals without the base mesh's edges."""
@@ -103,23 +101,23 @@ class Surface:
         n[i] = n[i] * (1 - k) + m * k
         return n / np.maximum(np.linalg.norm(n, axis=1, keepdims=True), 1e-9)
 
-    def _soft(self, n, human, levels, young, staged):
+    def _soft(self, n, human, levels, young):
         """Normals that leave no grey in the hollows of a face; `young`: how much so."""
         if 0 not in self._skull:
-            out = np.minimum(*(np.hypot((BASE[:, 0] - e[0]) / 1.5, BASE[:, 1] - e[1]) for e in EYE.values())) > .10
+            out = np.minimum(*(np.hypot((BASE[:, 0] - e[0]) / 1.5, BASE[:, 1] - e[1]) for e in EYE.values())) > .05
             i = np.flatnonzero(out & (normals(BASE, SKIN)[:, 2] > .05) & (BASE[:, 1] > 6.1) & np.isin(np.arange(len(BASE)), SKIN))
             new = np.full(len(BASE), -1)
             new[i] = np.arange(len(i))
             self._skull[0] = i, _mean(new[SKIN], len(i))
         i, A = self._skull[0]
         m = normals(human.v, SKIN)
-        for _ in range(90 if staged else 25): m[i] = A @ m[i]
+        for _ in range(90): m[i] = A @ m[i]
         m, _ = finer(m, SKIN, levels)
         c = self.c
         k = sum(much * sides(c, at, size) for at, size, much in ROUND)
         eye = np.minimum(*(np.hypot((c[:, 0] - e[0]) / 1.5, c[:, 1] - e[1]) for e in EYE.values()))
-        k = np.maximum(np.minimum(k, .9) * young, .85 * sum(sides(c, *a) for a in (STAGED if staged else CALM)))
-        k = (np.minimum(k, .9) * np.maximum(smooth(.08, .13, eye), .7 * getattr(human, 'lids', 0)) * (self.plain_n[:, 2] > 0))[:, None]
+        k = np.maximum(np.minimum(k, .9) * young, .85 * sum(sides(c, *a) for a in CALM))
+        k = (np.minimum(k, .9) * np.maximum(smooth(.045, .09, eye), .7 * getattr(human, 'lids', 0)) * (self.plain_n[:, 2] > 0))[:, None]
         n = n * (1 - k) + m * k
         return n / np.maximum(np.linalg.norm(n, axis=1, keepdims=True), 1e-9)
 
@@ -168,7 +166,7 @@ def drawn(s, col, lines, color):
         i = len(v) * k * 7 + np.arange(k - 1)[:, None] * 7 + np.arange(6)
         v.append(x), n.append(y), c.append(z * (1 - m) + z * linear(color) * m)
         f.append(np.stack([i, i + 1, i + 8, i + 7], -1).reshape(-1, 4))
-    return Mesh(np.concatenate(v), np.concatenate(f), np.concatenate(c), FLESH, 'head', normals=np.concatenate(n))
+    return Mesh(np.concatenate(v), np.concatenate(f), np.concatenate(c), FLESH, 'head', normals=np.concatenate(n), veil=VEIL)
 
 
 def dotted(s, col, places, sizes, strengths, color):
@@ -183,8 +181,10 @@ def dotted(s, col, places, sizes, strengths, color):
     j = (i + 1) % k
     f = np.concatenate([np.stack([0 * i, 1 + i, 1 + j], 1), np.stack([1 + i, 1 + k + i, 1 + k + j], 1), np.stack([1 + i, 1 + k + j, 1 + j], 1)])
     f = (f + np.arange(len(places))[:, None, None] * (1 + 2 * k)).reshape(-1, 3)
-    return Mesh(v, f, c * (1 - m) + c * linear(color) * m, FLESH, 'head', normals=n)
+    return Mesh(v, f, c * (1 - m) + c * linear(color) * m, FLESH, 'head', normals=n, veil=VEIL)
 
+
+VEIL = .7                       # strands of hair, lids and noses throw hardly any shadow on faces: there it would look like scratches and bags
 
 # Where years and smiles are written: points, width, strength, and how much a smile and a frown add.
 LINES = [
@@ -600,12 +600,12 @@ def skin(human, id, levels=2, feeling='neutral', gaze=(0, 0), staged=False):
     if not staged: gaze = aside(human, gaze)
     if staged:
         look.update(carved=.4, tired=0, hollow=look.get('hollow', 0) * .5, iris_size=look.get('iris_size', 28.) * 1.07, wing=0 if b['man'] else look.get('wing', 1.))
-        s = Surface(human, levels, look['lines'] * .5, 1., True)
+        s = Surface(human, levels, look['lines'] * .5)
     else:
         b['long'] = b.get('long', 1.) * .92                                         # seen from the side, brows would end in the hair
         if getattr(human, 'near', False): look.update(look.get('near', {}))
         look.update(carved=min(look['carved'], .5), hollow=look.get('hollow', 0) * .5, iris_size=look.get('iris_size', 28.) * 1.07)
-        s = Surface(human, levels, look['lines'] * .6, look.get('soft', .7), 'soft' in look)
+        s = Surface(human, levels, look['lines'] * .6, look.get('soft', .7))
     col, shine = colors(s, look)
     b = look.get('brow', {})
     m = (browshade(s.c, look) * b.get('shade', .45))[:, None]
@@ -621,7 +621,7 @@ def skin(human, id, levels=2, feeling='neutral', gaze=(0, 0), staged=False):
         i = np.unique(f)
         new = np.zeros(len(s.v), int)
         new[i] = np.arange(len(i))
-        out.append(Mesh(s.v[i], new[f], col[i], FLESH, name, extra=shine[i], normals=s.n[i]))
+        out.append(Mesh(s.v[i], new[f], col[i], FLESH, name, extra=shine[i], normals=s.n[i], veil=VEIL * (name == 'head')))
     out += years(s, col, look, feeling) + fine(s, col, look)
     if 'freckles' in look:
         g, k = np.random.default_rng(7), look['freckles']

@@ -22,6 +22,7 @@ import costumes, face, hairstyles, holding, people, props, stances, wardrobe
 ART = os.environ.get('STUDIO_OUT') or os.path.dirname(os.path.dirname(os.path.abspath(__file__)))
 BOOKS = os.path.join(os.path.dirname(os.path.abspath(__file__)), '..', '..', 'books')
 FEELINGS = ['neutral', 'happy', 'sad', 'angry', 'surprised', 'shy']
+READS = '_'.join(['reads', *holding.READ])                          # who looks down; the name tells the game what they look at whenever they hold it
 BODY = ['body', 'neck', 'hands', 'clothes', 'props']
 HEAD = ['head', 'beard']
 HAIR = ['hair', 'hat']
@@ -163,7 +164,7 @@ def character(id):
     write(hair, folder, 'hair')
     write(layer(stage, ['overlay'], hands), folder, 'overlay')
     if has_head:
-        for name in ['lids'] + [f'{part}_{feeling}' for part in ('face', 'mouth') for feeling in FEELINGS]:
+        for name in ['lids', 'face_' + READS] + [f'{part}_{feeling}' for part in ('face', 'mouth') for feeling in FEELINGS]:
             shutil.copy(os.path.join(usual, name + '.webp'), folder)
     above = maximum_filter(np.maximum(head[..., 3], hair[..., 3]) > .02, 41)       # chins go down when somebody speaks
     y, x = np.nonzero(above)
@@ -176,7 +177,7 @@ def character(id):
         write(cut(layer(stage, ['hands', 'clothes', 'props'], (), over), above), folder, 'hand_' + feeling)
         if has_head or feeling not in FEELINGS: continue
         expression(human, id, feeling, cam, folder, layer(stage, HEAD, bald, NEAR))
-    if set(holding.held(id)) & set(holding.READ): reading(posed(id), id, cam, folder, head)
+    if not has_head: reading(posed(id), id, cam, folder, head)
 
 
 def hair(id):
@@ -198,8 +199,8 @@ def alone(human, id, feeling, cam, head):
 
 
 def reading(human, id, cam, folder, head):
-    """Somebody's face while they look at what they hold; its name tells the game with which things."""
-    write(alone(human, id, 'reads', cam, head), folder, '_'.join(['face', *holding.READ]))
+    """Somebody's calm face while they look down."""
+    write(alone(human, id, 'reads', cam, head), folder, 'face_' + READS)
 
 
 def expression(human, id, feeling, cam, folder, head):
@@ -222,7 +223,7 @@ def faces(id):
         human = posed(id, feeling)
         head = lower(np.asarray(Image.open(os.path.join(folder, f'face_{feeling}.webp')).convert('RGBA')) / 255, -LOWER)
         expression(human, id, feeling, camera(human), folder, head)
-    if set(holding.held(id)) & set(holding.READ): reading(human, id, camera(human), folder, head)
+    reading(human, id, camera(human), folder, head)
     for other in glob.glob(folder + '_*'):
         for part in ('head', 'lids', 'face_*', 'mouth_*'):
             for layer_of in glob.glob(os.path.join(folder, part + '.webp')): shutil.copy(layer_of, other)

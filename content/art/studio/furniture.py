@@ -76,6 +76,20 @@ def chair(at, F, wood='#c58a50', seat=4.5, wide=5.2, deep=4.6, arms=True):
     return out
 
 
+def sofa(at, far, near, back=-1, wide=7.4, color='#2b9482', arms=(2.1, 2.1)):
+    """Della's, which has buttons. It stands along the third axis, from `far` to `near`; `at` is the middle of its seat, and its `back` to the left or to the right. `arms`: how high the far and the near one are above it, if they are seen."""
+    at, look = np.asarray(at, float), dict(kind=p.CLOTH, sheen=.5, grain=20)
+    q = lambda x, y, z: at + (x * back, y, z)
+    long, mid, side = near - far, (near + far) / 2, wide / 2
+    roll = lambda a, b, r: tube(np.linspace(a, b, 40), r * np.sqrt(np.clip(1 - np.abs(np.linspace(-1, 1, 40)) ** 14, .002, 1)), color, sides=40, sheen=.5, grain=20)
+    out = [box(q(0, -1, far + long * (k + .5) / 2), np.eye(3), (wide, 2, long / 2 - .04), color, soft=.55, **look) for k in (0, 1)]
+    out += [box(q(0, -2.6, mid), np.eye(3), (wide + .5, 1.8, long), color, soft=.2, **look), box(q(side + .9, 1.2, mid), np.eye(3), (2, 6, long), color, soft=.6, **look), roll(q(side + 1., 4.1, far - .6), q(side + 1., 4.1, near + .6), 1.15)]
+    out += [lathe([(.01, .1), (.13, .07), (.19, .02), (.2, 0)], (q(side - .1, 2., z), frame((0, 0, 1), (-back, 0, 0))), '#1f6e62') for z in np.arange(far + 2.4, near - 1, 3.4)]
+    for high, z in zip(arms, (far - 1, near + 1)):
+        if high is not None: out += [box(q(.5, high - 2.3, z), np.eye(3), (wide + 1, 4.6, 2), color, soft=.6, **look), roll(q(side + 1.2, high, z), q(-side - .3, high, z), 1.1)]
+    return out
+
+
 def rock(at, size, seed=1, color='#8d93a6', weed='#4f6b4a', low=-.1):
     """A rock with flat faces, as large as `size`; weed grows on its lower part."""
     rng = np.random.default_rng(seed)
@@ -207,9 +221,9 @@ def crown(at, F, color='#e2a83e', radius=1., points=7, inside=None, kind=p.CLOTH
 
 
 def crowns(place, F, size=.78):
-    """A heap of paper crowns on a `recorder`, whose `place` and axes these are: one stands in another, and two lean on them."""
+    """A heap of paper crowns on a `recorder`, whose `place` and axes these are: one stands on each reel, and two lie across them."""
     out = []
-    for at, up, tone, wide in (((-1.3, .46, 0), (-.24, .95, .12), '#e2a83e', .75), ((-1.37, .73, .03), (-.26, .95, .07), '#b5384e', .68), ((-1.2, .9, -1.4), (-.3, .8, -.65), '#3f8a8e', .72), ((-1.05, .85, 1.4), (-.2, .8, .5), '#8a5fb4', .75)):
+    for at, up, tone, wide in (((-.6, .42, -1.5), (.04, 1, -.05), '#8a5fb4', .92), ((-.6, .42, 1.5), (.05, 1, .06), '#3f8a8e', .92), ((-1.1, .9, -.1), (.3, .95, .12), '#e2a83e', .86), ((-1.02, 1.3, -.06), (.3, .95, .12), '#b5384e', .76)):
         up = np.array(up) / np.linalg.norm(up)
         side = np.cross(up, (1, 0, .3))
         side /= np.linalg.norm(side)

@@ -353,7 +353,7 @@ def sable(head, rng, id): return long(head, rng, '#211a34', 5.2, 0, .22, steps=4
 @style('vivienne', shade='#61211b')
 def vivienne(head, rng, id):
     grey = lambda b: ('#d8c8c4', np.exp(-((b[:, 0] - .40) / .09) ** 4) * smooth(.9, 1.1, b[:, 2]))
-    return long(head, rng, '#702012', 2.9, .25, .38, wave=.17, waves=.42, steps=30, ragged=.3, count=14000, locks=70, clump=.55, gather=1.1, look=dict(SILK, streak=grey, shine=1., vary=.05))
+    return long(head, rng, '#702012', 2.9, .25, .38, wave=.17, waves=.42, steps=30, ragged=.3, count=14000, locks=70, clump=.55, gather=1.1, look=dict(SILK, shine=1., vary=.05, **{'streak': grey} if id != 'vivienne_girl' else {}))
 
 
 @style('tilda', shade='#b4aab6', thin=.4)

@@ -234,7 +234,7 @@ def captain(head, hair):
     white, navy, gold, black = '#f3f0ec', '#28406e', '#e3b04b', '#1c1e30'
     fit = Fit(head, hair, up=0)
     profile = [(.98, 0, navy), (1.02, 0, navy), (1.03, .02, navy), (1.05, .26, navy), (1.05, .26, white), (1.08, .27, white),
-               (1.24, .42, white), (1.28, .48, white), (1.22, .56, white), (.7, .64, white), (.02, .64, white)]
+               (1.24, .42, white), (1.28, .48, white), (1.22, .56, white), (.7, .64, white), (.001, .64, white)]
     m = [lathe(head, fit, profile, bend=lambda a, r: .1 * np.cos(a) * smooth(1.0, 1.3, r), sheen=.12)]
     a = np.linspace(-1.15, 1.15, 50)[None]
     t = np.linspace(0, 1, 14)[:, None]
@@ -247,10 +247,7 @@ def captain(head, hair):
     m += [ball(head, c, np.array([.095, .095, .04]), gold, METAL), tube(head, np.linspace(c + [0, .05, .05], c + [0, -.05, .05], 4), .01,
                             navy, sides=6)]
     m.append(tube(head, along([c + [-.045, -.01, .045], c + [0, -.055, .05], c + [.045, -.01, .045]], 10), .01, navy, sides=6))
-    ear = head.on((.78, 7.3, .7))
-    a, b = ear + [.0, .05, -.42], ear + [.07, .25, .4]                       # a pencil
-    return m + [tube(head, np.linspace(a + (b - a) * x, a + (b - a) * y, 5), np.linspace(*r, 5), c, sides=6)
-                for x, y, r, c in ((0, .12, (.034, .034), '#c8553f'), (.12, .82, (.034, .034), '#e8a92f'), (.82, 1, (.034, .008), '#ecd2a2'), (.95, 1.02, (.015, .004), '#2b2733'))]
+    return m
 
 
 @wears('mira')

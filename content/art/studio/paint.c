@@ -115,7 +115,7 @@ static inline float shown(float x)
 }
 
 // What one kind of surface is like.
-typedef struct { int kind, layer, tw, th; const float *tex; float bump, shine, gloss, sheen, grain; } Surface;
+typedef struct { int kind, layer, tw, th; const float *tex; float bump, shine, gloss, sheen, grain, veil; } Surface;
 enum { CLOTH, SKIN, HAIR, WET, METAL, PLAIN };
 
 static void texel(const Surface *s, float u, float v, float *rgbh)
@@ -189,16 +189,18 @@ void paint(const float *scr, const float *pos, const float *at, int nv, const in
             V d = sub(P, mc);
             float x = dot(d, kr) * s + ms * .5f, y = dot(d, ku) * s + ms * .5f, z = -dot(d, K) - bias;
             float sx = clamp(dot(N, kr) / fmaxf(l, .1f), -2, 2) / s, sy = clamp(dot(N, ku) / fmaxf(l, .1f), -2, 2) / s;      // how the surface itself falls away
+            float wide = soft * (1 + 2 * q->veil);
             // Only where a shadow ends, all around has to be looked at.
             for (int step = 3; step; step = step == 3 && seen > 0 && seen < 1 ? 1 : 0) {
                 float sum = 0, n = step == 3 ? 9 : 49;
                 for (int dy = -3; dy <= 3; dy += step) for (int dx = -3; dx <= 3; dx += step) {
-                    int xx = (int)(x + dx * soft), yy = (int)(y + dy * soft);
+                    int xx = (int)(x + dx * wide), yy = (int)(y + dy * wide);
                     if (xx < 0 || yy < 0 || xx >= ms || yy >= ms) { sum += 1; continue; }
                     sum += smooth(-.02f, .02f, map[yy * ms + xx] - z - sx * (xx + .5f - x) - sy * (yy + .5f - y));
                 }
                 seen = sum / n;
             }
+            seen += (1 - seen) * q->veil;
         }
         float wrap[3] = {0, 0, 0}, warm[3] = {1.27f, .99f, .88f}, glow[3] = {.36f, .19f, .13f}, least[3] = {.25f, .14f, .12f};       // skin lights itself a little, and its shadows are warm
         if (q->kind == SKIN) wrap[0] = .28f, wrap[1] = .12f, wrap[2] = .08f;

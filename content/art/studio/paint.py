@@ -1,5 +1,5 @@
 """Meshes, the light of the studio, and pictures of them. Units are decimetres: x to the viewer's right, y up, z to the viewer."""
-import copy, ctypes as C, os, subprocess, tempfile
+import copy, ctypes as C, os, subprocess, tempfile, zlib
 import numpy as np
 from PIL import Image
 import scipy.sparse as sp
@@ -12,8 +12,9 @@ os.environ.setdefault('OMP_NUM_THREADS', '4')
 def library(source):
     """One of the studio's C files, built when it is new."""
     path = os.path.join(os.path.dirname(os.path.abspath(__file__)), source)
-    built = os.path.join(tempfile.gettempdir(), f'storylamp-{os.getuid()}-studio-{source}.so')
-    if not os.path.exists(built) or os.path.getmtime(built) < os.path.getmtime(path):
+    with open(path, 'rb') as f: version = zlib.crc32(f.read())
+    built = os.path.join(tempfile.gettempdir(), f'storylamp-{os.getuid()}-studio-{source}-{version:08x}.so')
+    if not os.path.exists(built):
         # Not -ffast-math as a whole: linked with it, a library makes small numbers zero for the whole program, and scipy's trees abort.
         subprocess.check_call(['gcc', '-O3', '-march=native', '-fno-math-errno', '-ffinite-math-only', '-fassociative-math', '-freciprocal-math', '-fno-signed-zeros', '-fno-trapping-math',
                                '-fopenmp', '-shared', '-fPIC', path, '-o', f'{built}.{os.getpid()}', '-lm'])
@@ -30,7 +31,7 @@ CLOTH, SKIN, HAIR, WET, METAL, PLAIN = range(6)
 
 class _Surface(C.Structure):
     _fields_ = [('kind', C.c_int), ('layer', C.c_int), ('tw', C.c_int), ('th', C.c_int), ('tex', C.POINTER(C.c_float)),
-                ('bump', C.c_float), ('shine', C.c_float), ('gloss', C.c_float), ('sheen', C.c_float), ('grain', C.c_float)]
+                ('bump', C.c_float), ('shine', C.c_float), ('gloss', C.c_float), ('sheen', C.c_float), ('grain', C.c_float), ('veil', C.c_float)]
 
 
 def _p(a):
@@ -46,10 +47,11 @@ def linear(c):
 
 
 class Mesh:
-    """One surface. `f` has triangles or quads; `color`, `uv`, `tangent` and `extra` belong to vertices."""
+    """One surface. `f` has triangles or quads; `color`, `uv`, `tangent` and `extra` belong to vertices. `veil`: how much of the lamp's light comes
+    through what throws a shadow there."""
 
     def __init__(self, v, f, color='#cccccc', kind=CLOTH, layer='', uv=None, tangent=None, extra=None, texture=None, bump=0.,
-                 shine=None, gloss=None, sheen=None, grain=60., normals=None):
+                 shine=None, gloss=None, sheen=None, grain=60., normals=None, veil=0.):
         self.v = np.asarray(v, float)
         f = np.asarray(f, int)
         self.f = f if f.shape[1] == 3 else np.concatenate([f[:, [0, 1, 2]], f[:, [0, 2, 3]]])
@@ -59,7 +61,7 @@ class Mesh:
         self.uv = np.zeros((len(self.v), 2)) if uv is None else np.asarray(uv, float)
         self.tangent = np.zeros((len(self.v), 3)) if tangent is None else np.asarray(tangent, float)
         self.extra = np.ones(len(self.v)) if extra is None else np.asarray(extra, float)
-        self.texture, self.bump, self.grain, self._n = texture, bump, grain, normals
+        self.texture, self.bump, self.grain, self._n, self.veil = texture, bump, grain, normals, veil
         d = {CLOTH: (.02, 8, .10), SKIN: (.10, 22, .05), HAIR: (.35, 60, 0), WET: (.9, 120, .1), METAL: (.9, 40, .3), PLAIN: (0, 1, 0)}[kind]
         self.shine, self.gloss, self.sheen = [a if b is None else b for a, b in zip(d, (shine, gloss, sheen))]
 
@@ -196,7 +198,7 @@ class Stage:
         self.at = np.concatenate([self.nor, of('color'), self.amb, of('tangent'), of('uv'), of('extra')[:, None]], 1, dtype=np.float32)
         self.surfaces, self._textures = (_Surface * len(meshes))(), []
         for s, m in zip(self.surfaces, meshes):
-            s.kind, s.layer, s.bump, s.shine, s.gloss, s.sheen, s.grain = m.kind, self.names.index(m.layer), m.bump, m.shine, m.gloss, m.sheen, m.grain
+            s.kind, s.layer, s.bump, s.shine, s.gloss, s.sheen, s.grain, s.veil = m.kind, self.names.index(m.layer), m.bump, m.shine, m.gloss, m.sheen, m.grain, m.veil
             if m.texture is not None:
                 t = np.ascontiguousarray(m.texture, np.float32)
                 self._textures.append(t)

@@ -82,7 +82,7 @@ FEELINGS = {
     'surprised': dict(eyebrows_up=.65, eyebrows_inner_up=.35, brows=.01, eye_opened_up=.25, mouth_open=.11, mouth_corner_puller=.22, gaze=(6, 0)),
     'shy': dict(mouth_corner_puller=.55, crook=.4, mouth_compression=.1, eyebrows_inner_up=.65, slant=-.1, eye_opened_up=.1, squint=.02, cheeks=.03, gaze=(8, 3), blood=2.),
 }
-READS = dict(eye_closure=.42, gaze=(6, -31))          # what is otherwise with who looks at what they hold
+READS = dict(eye_closure=.42, gaze=(6, -31), mouth_corner_puller=.04)          # what is otherwise with who looks at what they hold: nobody smiles at it
 # What is added to that by who stands before a place: eyes are open there, smiles begin earlier, and brows don't threaten.
 STAGED = {
     'neutral': dict(mouth_corner_puller=.1, eye_closure=-.08, eyebrows_inner_up=.12, slant=-.05),
@@ -91,10 +91,11 @@ STAGED = {
     'angry': dict(eyebrows_down=.05, slant=.015),
     'surprised': dict(mouth_corner_puller=-.03, mouth_open=.08, mouth_protusion=.2, eyebrows_up=.4, eyebrows_inner_up=.3, eye_opened_up=.3, slant=-.06),
     'shy': dict(gaze=(4, 0)),
-    'reads': dict(gaze=(-5, 0)),
+    'reads': dict(gaze=(-5, 0), eye_closure=-.12),
 }
 # And what is added in full pictures: who is calm looks open and kind.
-SEEN = {'surprised': dict(mouth_corner_puller=-.2), 'neutral': dict(eye_closure=-.06, eyebrows_inner_up=.14, slant=-.04, brows=.008, mouth_corner_puller=.1), 'angry': dict(eyebrows_down=-.15), 'reads': dict(eye_closure=-.18)}
+SEEN = {'surprised': dict(mouth_corner_puller=-.12, mouth_open=.06, eyebrows_inner_up=.3, slant=-.06, brows=.02, eye_opened_up=.3), 'sad': dict(eye_closure=-.05), 'angry': dict(eyebrows_down=-.15),
+        'neutral': dict(eye_closure=-.1, eyebrows_inner_up=.12, slant=-.03, brows=.008, mouth_corner_puller=.16), 'reads': dict(eye_closure=-.18)}
 # What men do otherwise.
 MANLY = {'neutral': dict(eye_closure=.02, squint=.012, mouth_depression=0, mouth_corner_puller=.12), 'sad': dict(mouth_depression=.1, mouth_elevation=0), 'shy': dict(gaze=(-13, -9))}
 # What is otherwise in faces that are seen from the side, of everybody, of women and of men: places, sizes, and how far that goes. Brows lie on the forehead and not on a ledge, and lips don't push forward.

@@ -262,7 +262,7 @@ def _sorted(a, r):
     return np.r_[a[i] - 2 * np.pi, a[i], a[i] + 2 * np.pi], np.r_[r[i], r[i], r[i]]
 
 
-def loaf(at, way, size=.5, crust='#a9602a', crumb='#f3d9a8'):
+def loaf(at, way, size=.5, crust='#b8702f', crumb='#f6e2b8'):
     """Half a loaf; `way` is where it was broken."""
     F = frame(unit(way), (0, 1, .2))[:, [1, 0, 2]]
     rng = np.random.default_rng(3)
@@ -282,7 +282,8 @@ def loaf(at, way, size=.5, crust='#a9602a', crumb='#f3d9a8'):
         x[..., 1] += (torn + .06 - deep * 1.1) * inside + .04 * np.sin(3 * t + 1) * np.clip(pr[:, 1:] + .3, 0, .6) * (1 - inside)
         x[..., 2] *= .75
         return x * size
-    skin = p.linear(crust) * (1 + .35 * np.clip(pr[:, 1:] + .1, 0, .4) * (1 - inside))[..., None] * np.ones((1, 128, 1))
+    cut = np.exp(-((((pr[:, 1:] * 1.15 + .3 * np.sin(t) + .2) % .52) - .26) / .055) ** 2) * np.clip(np.cos(t - 1.2) + .5, 0, 1)             # it was scored, and dusted with flour
+    skin = p.linear(crust) * (1 + .35 * np.clip(pr[:, 1:] + .1, 0, .4) * (1 - inside))[..., None] * np.ones((1, 128, 1)) * (1 - .8 * cut[..., None]) + .8 * cut[..., None] * p.linear('#efcf96')
     c = skin * (1 - inside[..., None]) + p.linear(crumb) * (1 - 1.7 * deep[..., None] * (.5, 1, 1.6)) * inside[..., None]
     return [lathe(pr, (np.array(at, float), F), np.maximum(c, .01).reshape(-1, 3), sides=128, shape=shape, grain=18)]
 
@@ -351,6 +352,13 @@ def bow(frog, tip, hair):
     t = np.linspace(0, 1, 30)[:, None]
     return [tube(frog + (tip - frog) * t + o * .1 * np.sin(np.pi * t), np.linspace(.06, .04, 30), '#6a2f1c', p.WET, shine=.4), tube([frog + o * .22, tip + o * .2], .035, '#f3ead8'),
             tube([frog + o * .02, frog + o * .22], .09, '#241c22', p.WET), tube([tip, tip + o * .2], .05, '#f3ead8')]
+
+
+def fork(at, F=np.eye(3)):
+    """It points along `F`'s third axis, away from it, and is held at the place."""
+    silver, x = dict(kind=p.METAL, shine=.9, gloss=40), lambda a, z: at + F @ np.array([a, 0, -z])
+    return [tube([x(0, -1.4), x(0, -.6), x(0, .5)], np.array([.11, .08, .06]), '#dcdce8', **silver), tube([x(0, .45), x(0, .6), x(0, .85)], np.array([.07, .19, .19]), '#dcdce8', **silver),
+            *[tube([x(a, .8), x(a, 1.5)], .038, '#dcdce8', **silver) for a in (-.15, 0, .15)]]
 
 
 def headphones(at, F, size=1., steel='#b9bccb', black='#2a2438'):

@@ -89,7 +89,7 @@ class Scene:
         """Everybody but the heroine, in their clothes."""
         out = list(self.things)
         for i, who in enumerate(self.folk):
-            if who is not self.her: out += self._named(who.seated(figures.of(who, who.id, who.feeling, who.gaze)), f'{who.id}{i}')
+            if who is not self.her: out += self._named(who.seated(who.upright(lambda: figures.of(who, who.id, who.feeling, who.gaze))), f'{who.id}{i}')
         return self.forearm(out) if self.bows else out
 
     def forearm(self, meshes):
@@ -146,7 +146,7 @@ class Scene:
         missing = lambda kind, feeling: (kind, look_of(feeling)) not in self.done
         look_of = lambda feeling: ' '.join([person, feeling] + [id] * (who is self.her))
         new = [f for f in sorted(feelings - {who.feeling}) if missing('face', f)]
-        if self.is_painting or not self.shows_face(who) or not (new or missing('mouth', 'neutral')): return
+        if self.is_painting or layer not in there.names or not self.shows_face(who) or not (new or missing('mouth', 'neutral')): return
         kissed = any(np.linalg.norm(who.at['oris01'] - other.at['oris01']) < .7 for other in self.folk if other is not who)
         q = self.camera.project(who.v[FRONT])[:, :2]
         window = (*(q.min(0) - 14), *(q.max(0) + 14))
@@ -160,6 +160,7 @@ class Scene:
             other = self.again(who, id, feeling, **more)
             gaze = who.gaze if feeling == who.feeling else self.to_thing(who) if feeling == 'reads' else np.add(who.gaze, usual)
             meshes = face.skin(other, id, 2, feeling, gaze) + (hairstyles.hair(other, who.id) if has_beard else [])
+            for mark in getattr(who, 'marks', []): meshes = mark(meshes)
             for m in meshes: m.layer = layer.replace('head', m.layer)
             return with_([m for m in meshes if m.layer in changing]).paint({'': seen}, hidden, window=window)['']
 
@@ -249,7 +250,7 @@ class Scene:
 
     def layers(self, looks, felt, only=''):
         """(file's name, kind of look, look, picture), from the back to the front. Each of the heroine's looks lacks what somebody else covers,
-        so that any of them fit the others. `felt`: who shows which feelings there; `only`: 'heads' or 'acts', as `make` has them."""
+        so that any of them fit the others. `felt`: who shows which feelings there; `only`: 'heads', 'faces' or 'acts', as `make` has them."""
         others = self.others()
         names = lambda ms: sorted({m.layer for m in ms})
         stage = lambda *meshes: p.Stage(sum(meshes, []), self.camera, self.light)
@@ -280,7 +281,7 @@ class Scene:
             if only != 'acts': yield look, 'phenotype', look, there.paint({'': names(s)}, names(hair), window=around)['']
             yield from self.acts(self.her, look, 'player', there, 'skin/head', names(s), names(hair), felt.get('player', set()))
             del there                               # which takes a lot of memory, as the next one does
-        if only == 'acts': return
+        if only in ('acts', 'faces'): return
         over = []
         for outfit in [] if only else outfits:
             c = usual if outfit == outfits[0] else self.clothes(outfit)
@@ -334,6 +335,7 @@ def arrange(name):
     s = Scene(name)
     SCENES[name](s)
     staging.opens(s)
+    staging.grasps(s)
     for who in s.folk:                                                      # nobody has bare feet who doesn't want to
         feet = np.array([who.at['foot.L'], who.at['foot.R']])
         x, y = s.camera.project(who.folded(feet) if hasattr(who, 'folded') else feet)[:, :2].T
@@ -400,16 +402,17 @@ def only_hair(scene, looks):
     yield from scene.haircuts(scene.others(), usual, skin, scene.around(usual + skin + scene.hair(HAIRCUTS[0], usual)))
 
 
-def make(name, only=''):
-    """Writes the layers beside the picture, and a list of them for the kit. `only`: 'heads' leaves the heroine's clothes as they are, 'hair' all but
-    her hair; 'acts' paints what faces there don't do yet."""
+def make(name, only='', anew=''):
+    """Writes the layers beside the picture, and a list of them for the kit. `only`: 'heads' leaves the heroine's clothes as they are, 'faces' her
+    hair, too; 'hair' leaves all but that; 'acts' paints what faces there don't do yet, and a
+    feeling `anew`."""
     try:
         folder = os.path.join(ART, 'backgrounds', os.path.dirname(name), 'people')
         os.makedirs(folder, exist_ok=True)
         base = os.path.basename(name)
         list_ = os.path.join(folder, base + '.json')
-        stays = {'heads': lambda kind: kind == 'outfit', 'hair': lambda kind: kind != 'haircut', 'acts': lambda kind: True}.get(only)
-        listed = [l for l in json.load(open(list_)) if stays(l['kind'])] if stays else []
+        stays = {'heads': lambda kind: kind == 'outfit', 'faces': lambda kind: kind in ('outfit', 'haircut'), 'hair': lambda kind: kind != 'haircut', 'acts': lambda kind: True}.get(only)
+        listed = [l for l in json.load(open(list_)) if stays(l['kind']) and (not anew or anew not in l['look'].split())] if stays else []
         for old in glob.glob(os.path.join(folder, base + '-*.webp')):
             if 'people/' + os.path.basename(old) not in [l['file'] for l in listed]: os.remove(old)
         scene, looks = arrange(name), looks_for(name)
@@ -439,7 +442,8 @@ if __name__ == '__main__':
         with open(os.path.join(ART, 'backgrounds', 'faces.json'), 'w') as f:
             f.write('{\n' + ',\n'.join(f'  {json.dumps(name)}: {json.dumps(where)}' for name, where in found.items() if where) + '\n}\n')
     else:
-        only = next((w[2:] for w in wishes if w in ('--heads', '--hair', '--acts')), '')
+        only = next((w[2:] for w in wishes if w in ('--heads', '--faces', '--hair', '--acts')), '')
+        anew = next((w[7:] for w in wishes if w.startswith('--anew=')), '')
         names = [w for w in wishes if not w.startswith('--')] or sorted(SCENES)
         with ProcessPoolExecutor(min(os.cpu_count(), len(names))) as pool:
-            for done in pool.map(make, names, [only] * len(names)): print(done, flush=True)
+            for done in pool.map(make, names, [only] * len(names), [anew] * len(names)): print(done, flush=True)

@@ -267,8 +267,21 @@ def rests(human, *sides):
     for side in sides:
         m = 1 if side == 'L' else -1
         R = human.R['root']
-        g.arm(human, side, human.at['upperarm01.' + side] + R @ np.array([.55 * m, -4.3, .35]), R @ np.array([0, -1, .2]), R @ np.array([m, 0, .4]), (.3, 0, -1))
+        g.arm(human, side, human.at['upperarm01.' + side] + R @ np.array([.68 * m, -4.3, .35]), R @ np.array([0, -1, .2]), R @ np.array([m, 0, .4]), (.3, 0, -1))
         g.relaxed(human, side, 1.5, -2)
+        thighs, hand = g.Body((human, g.ARM['L'] + g.ARM['R'])), g._SKIN[g.HAND[side][g._SKIN] > .9]
+        for _ in range(4):                                                 # beside them, and not in them
+            d, out = thighs.away(human.v[hand])
+            if d.min() > .08: break
+            g._again(human, side, unit(out[d.argmin()] * (1, 0, 1)) * (.12 - d.min()))
+
+
+def behind_back(human, *sides):
+    """Hands that are out of the way, at the small of the back."""
+    R = human.R['root']
+    for side in sides:
+        m = 1 if side == 'L' else -1
+        g.arm(human, side, human.at['root'] + R @ np.array([.5 * m, .3, -1.7]), R @ unit((-m, -.3, -.1)), R @ np.array([0, 0, -1]), (1, -.5, -.6))
 
 
 def trunk_of(human): return g.Body((human, g.ARM['L'] + g.ARM['R'] + g.HEAD))
@@ -305,6 +318,89 @@ def holds(human, side, place, fingers, back, wish=(.6, -1, 0), **hand):
             g.arm(human, side, wrist, f, b, wish)
             wrist = wrist + place - g.pinch(human, side, **hand)
     keeps_out(human, side, wish, hold)
+    human.pinched = {**getattr(human, 'pinched', {}), side: (np.array(place, float), wish, hand)}
+
+
+def _close(meshes, at, reach=.3):
+    """Points on what things there are of meshes so near to a place."""
+    out, w = [np.zeros((0, 3))], np.array([(a, b, 1 - a - b) for a in np.linspace(0, 1, 13) for b in np.linspace(0, 1 - a, 13)])
+    for m in meshes:
+        if (m.v.min(0) > at + reach).any() or (m.v.max(0) < at - reach).any(): continue
+        t = m.v[m.f]
+        t = t[((t.min(1) < at + reach) & (t.max(1) > at - reach)).all(1)]
+        q = t.mean(1) if len(t) > 4000 else np.einsum('kj,njc->nkc', w, t).reshape(-1, 3)
+        out.append(q[np.linalg.norm(q - at, axis=1) < reach])
+    return np.concatenate(out)
+
+
+def grasps(scene):
+    """Hands that `holds` has on something thin turn round it until the thumb is on its other side, where we see it. Who wants to stay as posed has nothing in `pinched`."""
+    for who in scene.folk:
+        for side, (at, wish, hand) in getattr(who, 'pinched', {}).items():
+            if np.linalg.norm((g.tip(who, side, 1) + g.tip(who, side, 2)) / 2 - at) > .06: continue                        # it does something else by now
+            x = _close(scene.things, at)
+            if len(x) < 20: continue
+            axes = np.linalg.svd(x - x.mean(0), full_matrices=False)[2]
+            long, wide, thin = np.abs((x - x.mean(0)) @ axes.T).max(0)
+            is_rod = wide < .15 and long > 1.6 * wide
+            if not is_rod and (thin > .07 or wide < .12): continue
+            along = axes[0] if is_rod else axes[2]
+            ends = is_rod and min(np.ptp(((x - at) @ along).clip(0, 1)), np.ptp(((at - x) @ along).clip(0, 1))) < .17
+            _turns(scene, who, side, at, wish, hand, along, is_rod, ends)
+
+
+def _turns(scene, who, side, at, wish, hand, along, is_rod, ends):
+    """The hand of `grasps`: `along` a rod, which may end there, or out of a sheet."""
+    m, (_, f, b, _) = 1 if side == 'L' else -1, who.last[side]
+    F = np.stack([f, b, np.cross(f, b)], 1)
+    wrist, over = who.at['wrist.' + side] - at, unit(g.tip(who, side, 2) - g.tip(who, side, 1))
+    own = g._SKIN[g.HAND[side][g._SKIN] > .6]
+    x, is_thumb, is_tip = who.v[own] - at, g.FINGER[side][0][own] > .6, np.linalg.norm(who.v[own] - at, axis=1) < .3
+    thumb, rest, others = x[is_thumb & (np.linalg.norm(x, axis=1) < .6)], x[~is_thumb], x[~is_tip]
+    things = _close(scene.things, at, 1.7)
+    near = cKDTree(things[::len(things) // 20000 + 1])
+    to_us, elbow, trunk = unit(scene.camera.eye - at), who.R['root'] @ (np.array(wish, float) * (m, 1, 1)), trunk_of(who)
+    flat = np.stack([unit(np.cross(to_us, (0, 1, 0))), np.zeros(3)], 1)
+    flat[:, 1] = np.cross(to_us, flat[:, 0])
+    if is_rod:                                                                       # all of it that isn't between the fingertips
+        rod = things - at
+        rod = rod[np.linalg.norm(np.cross(rod, along), axis=1) < .16] @ along
+        rod = np.arange(rod.min(initial=0), rod.max(initial=0), .06)
+        rod = rod[np.abs(rod) > .3, None] * along
+    skin, out = cKDTree(x), normals(who.v, g.h.SKIN)[own]
+    best, seen = np.inf, 2.
+    def covered(T):
+        """How much of the thumb's end the rest of the hand hides."""
+        t, r = thumb @ T.T, rest @ T.T
+        d, i = cKDTree(r @ flat).query(t @ flat, 12)
+        return ((d < .1) & ((r @ to_us)[i] > (t @ to_us)[:, None] + .03)).any(1).mean()
+    def cost(T):
+        nonlocal best
+        o, hidden = T @ over, covered(T)
+        off = max((abs(o @ along) if is_rod else 1 - abs(o @ along)) - .3, 0) * (.6 if ends else 3)
+        turned = np.degrees(np.arccos(np.clip((np.trace(T) - 1) / 2, -1, 1)))
+        if hidden > seen: return np.inf
+        if is_rod and len(rod):
+            d, i = skin.query(rod @ T)
+            off += 2.5 * (((rod @ T - x[i]) * out[i]).sum(1) < .02)[d < .4].any()
+        sum_ = off + 1.5 * hidden + 40 * (near.query(at + others @ T.T)[0] < .045).mean() + (turned / 75) ** 2
+        if sum_ < best:
+            strain = g.elbow(who, side, at + T @ wrist, (T @ F)[:, :2].T, elbow, trunk)[1]
+            sum_ += .2 * strain + max(strain - 4.5, 0)
+        best = min(best, sum_)
+        return sum_
+    to = unit(over - (over @ along) * along) if is_rod else along * np.sign(over @ along)
+    axis = np.cross(over, to)
+    straight = g.turn(axis, np.degrees(np.arcsin(np.clip(np.linalg.norm(axis), 0, 1)))) if np.linalg.norm(axis) > 1e-3 else np.eye(3)
+    now, seen = cost(np.eye(3)), covered(np.eye(3))
+    if seen < .5: return
+    turns = [g.turn(along, a) @ g.turn(to, tilt) @ first for first in ([straight, np.eye(3)] if ends else [straight]) for a in range(-100, 101, 20) for tilt in ((-40, -20, 0, 20, 40) if is_rod else (0,))]
+    costs = [cost(T) for T in turns]
+    if min(costs) > now - .4: return
+    holds(who, side, at, *(turns[np.argmin(costs)] @ F)[:, :2].T, wish, **hand)
+    high, low, end = (who.at[b + side] for b in ('upperarm01.', 'lowerarm01.', 'wrist.'))
+    arm = np.concatenate([high + np.linspace(.3, 1, 9)[:, None] * (low - high), low + np.linspace(0, .9, 9)[:, None] * (end - low)]) - at
+    if ((arm @ to_us > .2) & (np.linalg.norm(arm @ flat, axis=1) < .9)).any(): holds(who, side, at, f, b, wish, **hand)          # one would see only an arm
 
 
 def points(human, side, tip, fingers, back, wish=(.6, -1, 0)):
@@ -486,6 +582,16 @@ def thumb(human, side, *bent):
     human.fingers(side, thumb=bent)
     human.local.update(others)
     return human.bend()
+
+
+def spares(human, other, room=.2):
+    """Somebody's beard keeps out of the face that they kiss. Comes when both are where they stay."""
+    seated, face = human.seated, g.Body((other, 1 - g.HEAD))
+    def without(meshes):
+        for m in seated(meshes):
+            if m.layer.split('/')[-1] == 'beard': m.f = m.f[(face.away(m.v)[0] > room)[m.f].all(1)]
+            yield m
+    human.seated = lambda meshes: list(without(meshes))
 
 
 def kiss(s, left, right, down=10, tilt=14, **more):

@@ -515,7 +515,7 @@ def shirt_collar(o, worn, color='#f1eef6', open_=0., neck=.42, points=.72, weave
 def band_on(o, worn, side, low, wide, weave={}, **more):
     """A cuff, a ring, the turned end of a sleeve; `low`: from the wrist up, or None for where the sleeve ends."""
     c = o.on(worn, side)
-    if low is None: low = np.percentile(c.q[:, 1], .5) + .02
+    if low is None: low = np.percentile(c.q[:, 1], .5) - .03                 # it hides the sleeve's own end
     return band(c, low, low + wide, steps=90, rows=5, stiff=2, **{**weave, **more})
 
 

@@ -79,7 +79,7 @@ def some(m, faces, layer):
     """A part of a mesh."""
     used, f = np.unique(m.f[faces], return_inverse=True)
     return Mesh(m.v[used], f.reshape(-1, 3), m.color[used], m.kind, layer, m.uv[used], m.tangent[used], m.extra[used], m.texture, m.bump, m.shine, m.gloss, m.sheen,
-                m.grain, m.normals[used])
+                m.grain, m.normals[used], m.veil)
 
 
 # ---- free cloth

@@ -44,7 +44,7 @@ export function apple(p, [x, y]) {
 const lowest = hangs => ({ light: day, draw(s) {
   const { p } = s;
   s.place('orchard/day.svg', { zoom: 1.5, at: [1000, 760], blur: 5 });
-  s.painted('apple/low');
+  s.painted(hangs ? 'apple/low' : 'apple/gone');
   s.group(undefined, () => {
     branch(p, [[-40, 60], [420, 130], [840, 120], [1280, 190], [1500, 170]], 46);
     leaves(p, [420, 70], [330, 90], 60, 5, 0);

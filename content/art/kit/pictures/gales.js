@@ -39,7 +39,7 @@ export const gales = {
   'stairs/columns': { draw(s) {
     s.ground(() => s.p.path('M0 0H1620V1920H0Z', '#100A1E'));
     s.painted('stairs/columns');
-    flame(s, 847, 692);
+    flame(s, 848, 792);
     s.sink();
   } },
 
@@ -92,7 +92,7 @@ export const gales = {
   'stairs/climb': { draw(s) {
     s.ground(() => s.p.path('M0 0H1620V1920H0Z', '#100A1E'));
     s.painted('stairs/climb');
-    s.shine('flickers', 1200, 885, 520, 480, '#FFB860', 0.4);
+    s.shine('flickers', 335, 1065, 520, 480, '#FFB860', 0.4);
     s.sink();
   } },
 
@@ -101,7 +101,7 @@ export const gales = {
     s.ground(() => s.p.path('M0 0H1620V1920H0Z', '#0C0A20'));
     s.painted('stairs/sister');
     s.dim([820, 640], 1000, '#070514', 0.85);
-    s.p.stroke([[782, 992], [770, 950], [792, 900], [774, 846], [800, 780], [786, 720]], '#C8CCE8', 9, { opacity: 0.3, blur: 5 });
+    s.p.stroke([[879, 858], [868, 818], [888, 770], [872, 718], [896, 656], [884, 600]], '#C8CCE8', 9, { opacity: 0.3, blur: 5 });
     s.sink();
   } },
 

@@ -42,12 +42,6 @@ function shore(p) {
   }
 }
 
-/** The wall, from as near as somebody whose head lies on it. */
-function atWall(s, light, opacity) {
-  s.place('orchard/wall.svg', { zoom: 2, at: [810, 1080] }, () => s.p.path('M0 0H1620V1920H0Z', light, { opacity }));
-  s.p.fill([[860, 300, 'c'], [1010, 330], [1150, 620], [1190, 1000], [1170, 1700, 'c'], [700, 1700, 'c']], '#2E2450', { opacity: 0.45, blur: 26 });
-}
-
 /** A bag that somebody has packed; the point is the middle of its foot. */
 function bag(p, [x, y]) {
   const hide = { base: '#9A5E3A', dark: '#4E2C30', light: '#D8935A' };
@@ -91,18 +85,26 @@ function calendar(p, [x, y]) {
   });
 }
 
-/** Both with brooms, and far apart. */
-function sweeping(s, place, between, ground) {
-  s.place(place, {}, ground);
-  for (const [x, y] of [[570, 1262], [1050, 1352]]) s.p.ellipse(x, y, 120, 18, '#1E3C38', { opacity: 0.5, blur: 9 });
-  s.painted('splinter/brooms', between);
+/** Both with brooms, and what they have before them. */
+function sweeping(s, place, before, ground) {
+  s.place(place, { zoom: 1.25, at: [810, 820], blur: 3 }, ground);
+  for (const [x, y, wide] of [[530, 1300, 240], [1130, 1240, 210]]) s.p.ellipse(x, y, wide, 26, '#1E3C38', { opacity: 0.5, blur: 14 });
+  s.painted('splinter/brooms', before);
   s.sink('#2A3A2C', 0.4);
+}
+
+/** They are up to their ankles in it. */
+function fallen(p) {
+  for (const [x, y, wide, high, seed] of [[1110, 1262, 250, 34, 5], [1200, 1330, 300, 40, 19], [560, 1330, 250, 34, 7], [860, 1376, 330, 40, 9], [1150, 1420, 300, 50, 11], [440, 1420, 320, 56, 13]]) {
+    p.ellipse(x, y + high, +(wide * 1.1).toFixed(0), +(high * 0.8).toFixed(0), '#1E3C4C', { opacity: 0.3, blur: 14 });
+    leaves(p, [x, y], [wide, high], Math.round(wide * high / 80), seed);
+  }
 }
 
 /** A letter is held up before the sun. */
 const againstTheSun = name => ({ light: [1, 0.98, 0.94], draw(s) {
   s.place('orchard/day.svg', { zoom: 1.4, at: [761, 755], blur: 5 });
-  s.shine('breathes', 935, 560, 620, 620, '#FFF0C0', 0.7);
+  s.shine('breathes', 830, 560, 620, 620, '#FFF0C0', 0.7);
   s.painted(name);
   s.sink('#2A3A2C', 0.5);
 } });
@@ -189,15 +191,14 @@ export const glasshouse = {
 
   // He walks to the wall, and lays his forehead against it.
   'bread/dawn': { light: [0.9, 0.94, 1], draw(s) {
-    atWall(s, '#4E5C92', 0.55);
+    s.place('orchard/orchard.svg', { zoom: 1.5, at: [900, 800], blur: 6, dark: 0.1 });
     s.painted('bread/dawn');
     s.sink('#141C3C', 0.7);
   } },
 
   // The sun comes up behind the quinces, and throws all our colours on his back.
   'bread/wall': { draw(s) {
-    atWall(s, '#FFD890', 0.16);
-    s.p.group({ opacity: 0.62, blur: 2 }, () => { for (const [x, y, w, h, n] of [[390, 420, 150, 260, 70], [1250, 560, 120, 300, 70], [420, 980, 130, 200, 44]]) leaves(s.p, [x, y], [w, h], n, x); });
+    s.place('orchard/day.svg', { zoom: 1.5, at: [900, 800], blur: 6 });
     s.painted('bread/wall');
     s.sink('#2A3A2C', 0.5);
   } },
@@ -211,7 +212,10 @@ export const glasshouse = {
 
   // They'd tied them in front.
   'scar/hat': { light: [0.92, 0.94, 0.98], draw(s) {
-    s.place('orchard/wet.svg', { zoom: 1.3, at: [700, 760], blur: 5, dark: 0.1 });
+    s.place('orchard/wet.svg', { zoom: 1.3, at: [700, 760], blur: 5, dark: 0.1 }, () => s.p.group({ blur: 5 }, () => {
+      branch(s.p, [[1300, 260], [1000, 130], [660, 90], [330, 130]], 110);
+      leaves(s.p, [640, 70], [560, 150], 260, 12);
+    }));
     s.painted('scar/hat');
     s.sink('#141C2C', 0.7);
   } },
@@ -223,10 +227,11 @@ export const glasshouse = {
     p.fill([[500, 560], [1180, 640], [1320, 1300], [900, 1500], [420, 1360]], '#0C1A24', { opacity: 0.5, blur: 40 });
     s.painted('scar/alder');
     p.group({ blur: 6 }, () => {
-      branch(p, [[1700, 1010], [1480, 800], [1330, 560], [1290, 300]], 90);
-      branch(p, [[1420, 720], [1300, 660], [1180, 690]], 40);
-      leaves(p, [1330, 300], [190, 330], 110, 6);
-      leaves(p, [330, 120], [260, 170], 80, 9);
+      branch(p, [[1700, 420], [1480, 240], [1250, 120], [1060, 60]], 90);
+      branch(p, [[1420, 200], [1330, 290], [1290, 400]], 40);
+      leaves(p, [1250, 70], [300, 150], 130, 6);
+      leaves(p, [1400, 330], [90, 190], 50, 8);
+      leaves(p, [290, 90], [190, 130], 60, 9);
     });
     s.sink('#141C2C', 0.7);
   } },
@@ -265,10 +270,10 @@ export const glasshouse = {
   } },
 
   // You sweep from the wall, and he sweeps from the pond. Nobody talks.
-  'splinter/brooms': { light: [1, 0.98, 0.95], draw: s => sweeping(s, 'orchard/fallen.svg') },
+  'splinter/brooms': { light: [1, 0.98, 0.95], draw: s => sweeping(s, 'orchard/fallen.svg', () => fallen(s.p)) },
 
   // About half-way there's something lying in the grass. It's your bag.
-  'splinter/bag': { light: [1, 0.98, 0.95], draw: s => sweeping(s, 'orchard/trees.svg', () => bag(s.p, [800, 1290]), () => {
+  'splinter/bag': { light: [1, 0.98, 0.95], draw: s => sweeping(s, 'orchard/trees.svg', () => s.group('translate(800 1398) scale(1.5)', () => bag(s.p, [0, 0])), () => {
     const side = (k, wide) => Array.from({ length: 9 }, (_, i) => { const y = 862 + i * 140, far = Math.max(0, (y - 870) / 1050); return [k ? 856 + 392 * far ** 0.62 + wide * (far + 0.2) : 756 - 508 * far - wide * (far + 0.2), y]; });
     s.p.inside([...side(0, 70), ...side(1, 70).reverse()], () => meadow(s.p, 862, ['#B9D98E', '#7BAE6C', '#24523F', '#CBE58E', '#55905A'], { flowers: ['#FFFDF2', '#F2A8C0'], tufts: 90 }));
   }) },

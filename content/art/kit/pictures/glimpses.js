@@ -321,6 +321,12 @@ function barShelves(p, hands = [[783, 189], [810, 270]]) {
   for (const [x, k] of [[330, 1], [420, 0.9], [1290, 1]]) { p.path(`M${x - 30 * k} ${1184 - 96 * k}L${x - 22 * k} 1184H${x + 22 * k}L${x + 30 * k} ${1184 - 96 * k}Z`, '#F4FCFF', { opacity: 0.4 }); p.ellipse(x, 1184 - 96 * k, 30 * k, 7, 'none', { stroke: '#FFFFFF', strokeWidth: 4, opacity: 0.8 }); }
 }
 
+/** By day the lamps are out, and sun comes from one small window. */
+function barByDay(p) {
+  p.lit([0.66, 0.68, 0.8], () => barShelves(p, [[814, 173], [858, 188]]));
+  p.fill([[1620, 60, 'c'], [1620, 340, 'c'], [500, 1300, 'c'], [160, 1300, 'c']], '#FFF2D0', { opacity: 0.2, blur: 16 });
+}
+
 /** The Velvet's piano from near. Without the board under its keys one sees what lies `inside`. */
 function upright(p, inside) {
   const wood = { base: '#6E3A30', dark: '#2A121E', light: '#C07A50' };
@@ -516,8 +522,9 @@ export const glimpses = {
   }) },
   // She sat down next to me, on the wrong side of the bar.
   'club/bar': { draw: s => s.ground(() => barShelves(s.p)) },
-  // By day the lamps are out, and sun comes from one small window.
-  'club/bar_day': { draw: s => s.ground(() => { s.p.lit([0.66, 0.68, 0.8], () => barShelves(s.p, [[814, 173], [858, 188]])); s.p.fill([[1620, 60, 'c'], [1620, 340, 'c'], [500, 1300, 'c'], [160, 1300, 'c']], '#FFF2D0', { opacity: 0.2, blur: 16 }); s.item('paper_crown', [800, 1110], 210, -4); }) },
+  // With the crown that was put there, and before.
+  'club/bar_noon': { draw: s => s.ground(() => barByDay(s.p)) },
+  'club/bar_day': { draw: s => s.ground(() => { barByDay(s.p); s.item('paper_crown', [800, 1110], 210, -4); }) },
   // The Velvet's piano has a bottom board that comes off, if you know how to kick it.
   'club/piano': { draw: s => s.ground(() => upright(s.p, () => { letter(s.p); reel(s.p); })) },
   // On Monday at three Denny was hitting the piano. The board fell out.

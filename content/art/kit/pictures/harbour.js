@@ -83,7 +83,7 @@ export const harbour = {
   'lighthouse/coal': talk('lighthouse/coal', 'lighthouse/fog.svg', { zoom: 1.4, at: [760, 740] }),
 
   // It's like somebody walking away in thin shoes.
-  'unlit/dark': talk('unlit/dark', 'unlit/lantern.svg', { zoom: 1.35, at: [810, 760], dark: 0.25 }, [0.86, 0.88, 1]),
+  'unlit/dark': talk('unlit/dark', 'unlit/lantern.svg', { zoom: 1.9, at: [810, 740], dark: 0.5 }, [0.86, 0.88, 1]),
 
   // "I said he looked happier."
   'lisle/knew': talk('lisle/knew', 'lisle/ballroom.svg', { zoom: 1.3, at: [760, 760], dark: 0.1 }, [1, 0.92, 0.92]),
@@ -125,7 +125,7 @@ export const harbour = {
   'oven/rim': talk('oven/rim', 'oven/night.svg', { zoom: 1.7, at: [900, 1000] }, [1, 0.95, 0.93], s => s.shine('flickers', 420, 900, 900, 900, '#FF9A3C', 0.2)),
 
   // It lights up the whole fog, and that's all it does.
-  'caperoad/soot': talk('caperoad/soot', 'caperoad/white.svg', { zoom: 1.3, at: [810, 800] }, [0.94, 0.92, 1]),
+  'caperoad/soot': talk('caperoad/soot', 'caperoad/white.svg', { zoom: 1.3, at: [810, 800] }, [0.94, 0.92, 1], s => s.shine('flickers', 654, 935, 380, 380, '#FFB347', 0.42)),
 
   // At the edge, like a queen.
   'chairs/regatta': talk('chairs/regatta', 'chairs/quay.svg', { zoom: 1.3, at: [600, 860], blur: 3 }),

@@ -1,5 +1,4 @@
 import { dice } from '../curve.js';
-import { somebody } from '../crowd.js';
 import { mitten } from './glimpses.js';
 
 /** What somebody sees of herself ends in the dark below the words. */
@@ -19,49 +18,6 @@ function glass(p, [x, y]) {
   p.ellipse(x, y - 84, 54, 22, '#C4D4F0', { opacity: 0.5 });
   p.ellipse(x, y - 128, 58, 24, 'none', { stroke: '#F4F0FF', strokeWidth: 4, opacity: 0.8 });
   p.stroke([[x - 46, y - 104], [x - 38, y - 20]], '#FFF6E0', 7, { opacity: 0.8 });
-}
-
-/** The club as it looks from its stage on a thin evening: lamps on tables, and the bar at the far end. */
-function hall(p) {
-  p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, 1200, [0, '#1C0E2A'], [0.6, '#3C1A3C'], [1, '#2A1230']));
-  for (let x = 0; x < 1620; x += 90) p.path(`M${x} 330V900`, 'none', { stroke: '#54264C', strokeWidth: 30, opacity: 0.4 });
-  // The bar, with somebody behind it who polishes a glass.
-  p.path('M980 560H1420V850H980Z', p.linear(0, 560, 0, 850, [0, '#C8803E'], [1, '#7A3A34']));
-  for (const y of [630, 700, 770]) {
-    p.path(`M980 ${y}H1420`, 'none', { stroke: '#5A2A2C', strokeWidth: 7 });
-    for (let i = 0; i < 20; i++) p.path(`M${992 + i * 21} ${y - 4}v${-26 - (i * 7 + y) % 18}`, 'none', { stroke: ['#3E7A5A', '#E8B858', '#8A3040', '#F2E0B8'][(i + y / 70 | 0) % 4], strokeWidth: 9, strokeLinecap: 'round' });
-  }
-  p.glow(1200, 690, 420, 300, '#FFB860', 0.45);
-  somebody(p, [1120, 946], 0.32, 'best-aunt');
-  p.path('M950 846H1450V960H950Z', p.linear(0, 846, 0, 960, [0, '#B06A44'], [0.1, '#6A3434'], [1, '#321830']));
-  p.path('M0 930H1620V1240H0Z', p.linear(0, 930, 0, 1240, [0, '#3A1A36'], [1, '#1E0E24']));
-  // A dentist with his wife, another with somebody else's, and two sailors who share a gin.
-  for (const [x, y, size, left, right] of [[480, 1040, 0.3, 'uncle', 'aunt'], [1235, 1060, 0.32, 'gent', 'belle'], [395, 1190, 0.4, 'fisher', 'student']]) {
-    p.lit([0.62, 0.46, 0.6], () => { somebody(p, [x - 300 * size, y], size, 'chair-' + left, { flip: true }); somebody(p, [x + 300 * size, y], size, 'chair-' + right); });
-    const w = 150 * size;
-    p.path(`M${x - w} ${y - 330 * size}L${x - w * 1.15} ${y + 10}H${x + w * 1.15}L${x + w} ${y - 330 * size}Z`, p.linear(0, y - 330 * size, 0, y, [0, '#E8C8B0'], [1, '#6A4258']));
-    p.ellipse(x, y - 330 * size, w, w * 0.26, '#FFE6C4');
-    p.path(`M${x - 40 * size} ${y - 420 * size}L${x - 22 * size} ${y - 490 * size}H${x + 22 * size}L${x + 40 * size} ${y - 420 * size}Z`, '#FFCF80');
-    p.glow(x, y - 430 * size, 420 * size, 380 * size, '#FFB860', 0.55);
-  }
-}
-
-/** The wall of her booth, and in it the hole that somebody has filled. */
-function plastered(p, [x, y]) {
-  p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 1620, 0, [0, '#7A2E4E'], [0.5, '#8E3A58'], [1, '#4E1E3E']));
-  for (let i = 0; i < 12; i++) {
-    const u = i * 140 + 30;
-    p.path(`M${u} 0V600`, 'none', { stroke: '#5E2242', strokeWidth: 8, opacity: 0.5 });
-    for (let v = i % 2 ? 20 : 120; v < 560; v += 200) {
-      p.path(`M${u + 70} ${v - 62}C${u + 112} ${v - 20} ${u + 104} ${v + 26} ${u + 70} ${v + 62}C${u + 36} ${v + 26} ${u + 28} ${v - 20} ${u + 70} ${v - 62}Z`, '#A4506A', { opacity: 0.5 });
-      p.path(`M${u + 70} ${v - 34}V${v + 40}M${u + 52} ${v - 8}Q${u + 70} ${v + 8} ${u + 88} ${v - 8}`, 'none', { stroke: '#D88A86', strokeWidth: 5, opacity: 0.45 });
-    }
-  }
-  p.glow(x - 60, y, 620, 420, '#FFC890', 0.35);
-  const patch = [[-92, -8], [-70, -66], [-8, -86], [62, -70], [98, -14], [82, 48], [32, 78], [-38, 74], [-82, 40]].map(([u, v]) => [x + u, y + v]);
-  p.fill(patch.map(([u, v]) => [u + 8, v + 12]), '#2E1026', { opacity: 0.5, blur: 7 });
-  p.fill(patch, p.linear(x - 80, y - 80, x + 80, y + 80, [0, '#FFFBF4'], [0.55, '#E9DDE2'], [1, '#B39DB2']));
-  for (const [v, w] of [[-40, 52], [-8, 70], [28, 58]]) p.stroke([[x - w, y + v + 10], [x, y + v - 8], [x + w, y + v + 6]], '#CDBBCB', 5, { opacity: 0.7 });
 }
 
 /** A street at night, from twelve floors above it; `deep` is where it lies. */
@@ -103,22 +59,11 @@ function byWindow(s, people) {
 
 export const moonclub = {
   // I had to go out there and be in love with forty strangers.
-  'wall/stage': { light: [1, 0.95, 0.95], draw(s) {
-    const { p } = s, beam = [760, 40];
-    s.ground(() => {
-      p.group({ blur: 2 }, () => hall(p));
-      // The stage, its footlights, and her shadow.
-      p.path('M0 1236Q810 1180 1620 1236V1920H0Z', p.linear(0, 1200, 0, 1700, [0, '#C07A4C'], [0.25, '#8A4A3C'], [1, '#2A1428']));
-      for (let i = -9; i < 10; i++) p.path(`M${810 + i * 95} 1200L${810 + i * 260} 1920`, 'none', { stroke: '#4A2030', strokeWidth: 4, opacity: 0.6 });
-      for (let x = 300; x < 1340; x += 128) { const y = 1208 + ((x - 810) / 810) ** 2 * 44; p.glow(x, y - 6, 90, 76, '#FFE0A0', 0.8); p.path(`M${x - 26} ${y + 14}Q${x} ${y - 34} ${x + 26} ${y + 14}Z`, '#9A6238'); }
-      p.ellipse(835, 1345, 420, 92, '#FFE2A8', { opacity: 0.42, blur: 22 });
-      p.path('M770 1330L900 1330L1010 1920L700 1920Z', '#1A0A1C', { opacity: 0.62, blur: 12 });
-    });
-    p.path(`M${beam[0] - 26} ${beam[1]}H${beam[0] + 26}L1240 1390H430Z`, p.linear(0, 40, 0, 1390, [0, '#FFF0C8', 0.75], [0.5, '#FFDCA0', 0.26], [1, '#FFDCA0', 0.1]), { blur: 18, 'data-light': 'breathes' });
-    smoke(p, [[[[420, 520], [620, 430], [800, 500], [1010, 400], [1230, 470]], 90, 0.2], [[[360, 760], [560, 700], [760, 770], [980, 690]], 70, 0.14]]);
+  'wall/stage': { light: [1, 0.93, 0.88], draw(s) {
+    const { p } = s;
+    s.place('club/club.svg', { zoom: 1.5, at: [810, 640], blur: 6, dark: 0.35 });
+    p.path('M380 0L760 0L1180 1500L120 1500Z', p.linear(0, 0, 0, 1500, [0, '#FFE0A6', 0.45], [1, '#FFE0A6', 0]), { blur: 24, 'data-light': 'breathes' });
     s.painted('wall/stage');
-    p.glow(...beam, 330, 300, '#FFF4D8', 0.95);
-    p.path(`M${beam[0] - 420} ${beam[1] + 6}H${beam[0] + 420}`, 'none', { stroke: '#FFF4D8', strokeWidth: 5, opacity: 0.4, blur: 4 });
     s.sink('#140A1E', 0.6);
   } },
 
@@ -161,13 +106,11 @@ export const moonclub = {
     s.sink('#0C0618', 0.7);
   } },
 
-  // I turned the sofa round, so that I'd have the wall in front of me.
+  // I must have shut my eyes for a moment.
   'reel/feet': { light: [1, 0.9, 0.88], draw(s) {
-    s.ground(() => plastered(s.p, [800, 236]));
+    s.place('booth/booth.svg', { zoom: 1.5, at: [700, 620], blur: 6, dark: 0.25 });
     s.painted('reel/feet');
-    s.dim([800, 640], 1350, '#160A1E', 0.75);
-    s.sink('#160A1E', 0.7);
-    lap(s.p, '#160A1E');
+    s.sink('#1A0E24', 0.5);
   } },
 
   // I had him by the sleeve.

@@ -14,7 +14,7 @@ export const smoke = {
   'slap/rye': talk('slap/rye', 'kitchen/kitchen.svg', { zoom: 1.35, at: [760, 760], blur: 5 }),
   // Just at the height of a sitting woman's mouth.
   'booth/behind': talk('booth/behind', 'booth/hole.svg', { zoom: 1.3, at: [990, 1120] }),
-  'booth/filled': talk('booth/behind', 'booth/plaster.svg', { zoom: 1.3, at: [990, 1120] }),
+  'booth/filled': talk('booth/filled', 'booth/plaster.svg', { zoom: 1.3, at: [990, 1120] }),
   // There's egg on the corner.
   'slap/sheet': talk('slap/sheet', 'carver/office.svg', { zoom: 1.25, at: [760, 800], blur: 3, dark: 0.1 }),
   // A big man in a raincoat, in the middle of the rug.
@@ -34,7 +34,7 @@ export const smoke = {
   // It was going round under a heap of paper crowns.
   'reel/crowns': talk('reel/crowns', 'club/office.svg', { zoom: 1.3, at: [810, 800], blur: 4, dark: 0.1 }),
   // She waters the paper palms. It's a joke.
-  'hold/can': talk('hold/can', 'club/bar_day.svg', { zoom: 1.1, at: [810, 900], blur: 2 }),
+  'hold/can': talk('hold/can', 'club/bar_noon.svg', { zoom: 1.1, at: [810, 900], blur: 2 }),
   // Arlo was your son.
   'hold/gloves': talk('hold/gloves', 'club/closed.svg', { zoom: 1.4, at: [560, 800], blur: 5, dark: 0.15 }),
   // He read it, egg and all.

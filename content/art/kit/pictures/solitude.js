@@ -31,9 +31,7 @@ function astern(p, y) {
   // The wake leads back to where he has been.
   p.fill([[424, y + 4, 'c'], [440, y + 4, 'c'], [800, 1260, 'c'], [330, 1260, 'c']], p.linear(0, y, 0, 1250, [0, '#DCE2F0', 0.55], [1, '#DCE2F0', 0.12]), { blur: 7 });
   p.fill([[120, y + 3, 'c'], [190, y - 30], [330, y - 58], [480, y - 52], [560, y - 18], [650, y + 3, 'c']], p.linear(0, y - 60, 0, y, [0, '#39406A'], [1, '#59608A']));
-  lighthouse(p, [432, y - 52], 128, { lit: true });
-  for (const [x, v, w] of [[-60, -250, 90], [1100, -330, 110]]) p.fill([[432, y - 166, 'c'], [x, y + v - w, 'c'], [x, y + v + w, 'c']], p.linear(432, 0, x, 0, [0, '#FFF0C0', 0.75], [1, '#FFE9B0', 0]), { blur: 5 });
-  p.glow(432, y - 166, 100, 100, '#FFF0C0', 0.95);
+  lighthouse(p, [432, y - 52], 128);                                                   // it has just gone out, for twenty years
 }
 
 /** The open sea from the end of Norrey's landing stage, when it blows. */
@@ -139,10 +137,13 @@ export const solitude = {
   // You can see him. He's sitting on the ferry, in the rain, a shy man with a hat.
   'weather/crossing': { light: [0.86, 0.9, 1.04], draw(s) {
     const { p } = s;
-    s.ground(() => { astern(p, 861); driven(p, 130, [-16, 92], '#E8EEFF', { opacity: 0.4, width: 2.2 }); });
+    s.ground(() => {
+      astern(p, 761);
+      driven(p, 130, [-16, 92], '#E8EEFF', { opacity: 0.4, width: 2.2 });
+      p.path('M980 230H1088L1330 1300H640Z', p.linear(0, 230, 0, 1300, [0, '#FFE6AE', 0.42], [1, '#FFE6AE', 0.03]), { blur: 20 });
+    });
     s.painted('weather/crossing', () => driven(p, 80, [-10, 58], '#E8EEFF', { opacity: 0.3, width: 1.8, bottom: 1600, seed: 21 }));
     s.shine('breathes', 1034, 215, 250, 220, '#FFE6AE', 0.85);
-    p.path('M980 230H1088L1330 1300H640Z', p.linear(0, 230, 0, 1300, [0, '#FFE6AE', 0.42], [1, '#FFE6AE', 0.03]), { blur: 20 });
     s.sink('#141A38', 0.75);
   } },
 

@@ -24,7 +24,7 @@ export const tricks = {
   // The wind took his scarf. I caught it.
   'wall/scarf': talk('wall/scarf', 'club/rooftop.svg', { zoom: 1.2, at: [810, 800], blur: 3 }),
   // I put the gold crown on the bar.
-  'hold/crown': talk('hold/crown', 'club/bar_day.svg', { zoom: 1.3, at: [810, 760], blur: 3, dark: 0.1 }),
+  'hold/crown': talk('hold/crown', 'club/bar_noon.svg', { zoom: 1.3, at: [810, 760], blur: 3, dark: 0.1 }),
   // She didn't say a word.
   'hold/silent': talk('hold/silent', 'club/closed.svg', { zoom: 1.4, at: [760, 760], blur: 4, dark: 0.15 }),
 };

@@ -133,6 +133,8 @@ export const turns = {
 
   // On the piano sat a cat. She'd come in by the lavatory window.
   'club/ginger': talk('club/ginger', 'club/boxes.svg', { zoom: 1.3, at: [900, 760], blur: 5 }),
+  // He'd brought a hat box with holes in it. She looked at him as if he were late.
+  'club/slippers': talk('club/slippers', 'club/boxes.svg', { zoom: 1.3, at: [900, 760], blur: 5 }),
 
   // Then he sits down on the step of the train and unlaces his shoes.
   'linden/laces': { light: [0.96, 0.9, 0.98], draw(s) {

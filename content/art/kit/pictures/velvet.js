@@ -5,21 +5,6 @@ import { boxes, tram, tramSide } from './near.js';
 const reflection = (s, picture, [x, y], size, turn, opacity) =>
   s.p.group({ transform: `translate(${x} ${y}) scale(${size * turn} ${size}) translate(-830 -1900)`, opacity }, () => s.painted(picture, undefined, ['of9_singer', 'face_ivory', 'hr1_loose']));
 
-/** A long glove that somebody has taken off and laid down. */
-function glove(p, [x, y], angle, bend) {
-  const silk = { base: '#1F8A5B', dark: '#0F4A38', light: '#5CBF8C' }, arm = [[0, 0], [110, bend], [220, bend * 0.8], [300, 0]];
-  p.group({ transform: `translate(${x} ${y}) rotate(${angle}) scale(0.86)` }, () => {
-    p.brush([...arm, [440, 0]].map(([a, b]) => [a, b + 16]), '#1A0A14', 84, () => 1, { opacity: 0.4, blur: 8 });
-    for (const [v, far, lift] of [[-26, 96, -14], [-9, 112, -5], [9, 108, 6], [26, 86, 16], [-30, 54, -44]])
-      for (const [tone, width, up] of [[silk.dark, 25, 0], [silk.base, 19, -2], [silk.light, 5, -6]]) p.stroke([[300, v * 0.8 + up], [340, v + up], [340 + far, v + lift + up]], tone, width);
-    p.ellipse(322, 0, 50, 40, silk.base);
-    p.brush(arm, silk.dark, 84, t => 1 - t * 0.34);
-    p.brush(arm.map(([a, b]) => [a, b - 4]), silk.base, 74, t => 1 - t * 0.34);
-    p.brush(arm.map(([a, b]) => [a + 6, b - 16]), silk.light, 20, undefined, { opacity: 0.6, blur: 3 });
-    p.ellipse(0, -2, 12, 38, silk.dark);
-  });
-}
-
 /** A long black car at the kerb, as seen from beside its front wheel. */
 function blackCar(p) {
   const shine = p.linear(0, 860, 0, 1300, [0, '#4C4870'], [0.3, '#16122A'], [0.52, '#2A2646'], [1, '#0A0818']), chrome = p.linear(0, 1200, 0, 1252, [0, '#F4F2FF'], [0.5, '#8A88A8'], [1, '#3A3658']);
@@ -132,13 +117,8 @@ export const velvet = {
 
   // At the bar, on the wrong side of it.
   'hold/hold': { light: [1, 0.92, 0.9], draw(s) {
-    const { p } = s;
     s.place('club/closed.svg', { zoom: 1.3, at: [810, 760], blur: 4, dark: 0.15 });
-    s.painted('hold/hold', () => {
-      s.item('paper_crown', [450, 1310], 300, -6);
-      glove(p, [1360, 1330], 170, 20);
-      glove(p, [1370, 1384], 184, -16);
-    });
+    s.painted('hold/hold');
     s.sink('#1A0A14', 0.7);
   } },
 

@@ -98,9 +98,11 @@ def key(s):
     g.grip(him, 'R', g.Rod(hand - way, hand + way, .14), hand, (-.1, 1, .3), wish=(1, -.6, 0), ease=False)
     s.add(*props.rope([knot + (.1, -.05, .1), knot + (-.05, .12, .05), hand - way * .5, hand, hand + way * .55, hand + way * .8 - (0, .25, 0), hand + way * 1.1 - (.1, .42, 0), hand + way * 1.3 - (.6, .43, 0)], .12, '#d8a85a'))
     rests(him, 'L')
-    regards(her, (6, 9, -6), -80, 3)                                                         # is that it, up there?
-    regards(him, at + (0, .9, 0), 16, 2)
     near(s, 148, 470, rise=6, turn=4)
+    tower = spot(s, 815, 330, 1.5)                                                           # is that it, up there?
+    regards(her, tower, -34, -4, 6)
+    regards(him, tower, 30, 4)
+    her.looks_up = him.looks_up = True
     by_lamps(s)
 
 
@@ -147,19 +149,30 @@ def white(s):
     lit(s, (-.1, .25, .8), (1.7, 1.5, 1.12), (.5, .6, -.6), (3., 2.6, 1.8), air=(.52, .48, .6), seen=True)
 
 
-def lists(purser, looks=0.):
-    """He has his list on one arm, and the pencil in the other hand."""
+def writes(human, side, tip, fingers, back, wish=(.35, -1, -.2)):
+    """A hand with a pencil that has its `tip` on paper: between thumb and two fingers, and on the knuckle of the first. Gives the way up along it."""
+    f, b = unit(fingers), unit(back)
+    way = unit(b * .8 - f * .5)
+    wrist = tip - f * 1.3 + b * .5
+    for _ in range(6):
+        g.arm(human, side, wrist, f, b, wish)
+        human.fingers(side, each=[(38, 34, 12), (50, 42, 20), (62, 56, 30), (68, 62, 34)], thumb=(0, 34, 10), spread=g._splay(0)).bend()
+        at = (g.tip(human, side, 1) + g.tip(human, side, 2)) / 2
+        wrist = wrist + tip + way * .42 - at
+        knuckle = human.at['finger2-1.' + side]
+        way = unit(knuckle + unit(knuckle - human.at['finger5-1.' + side]) * .24 + b * .12 - at)
+    return way
+
+
+def lists(purser, looks=0., high=-1.4):
+    """He has his list on one arm, and the pencil in the other hand; `high`: where, from his waist."""
     R = purser.R['root'] @ turn((0, 1, 0), looks)
-    at = purser.at['spine01'] + R @ np.array([.2, -1.4, 3.1])
+    at = purser.at['spine01'] + R @ np.array([.2, high, 3.1])
     F = R @ turn((1, 0, 0), 80) @ np.diag([-1., 1, -1])                    # its written side is for him
     size = (1.5, 2., .08)
     holding.holds(purser, 'L', at, F, size, wish=(.5, -1, -.2))
-    tip = at + F @ np.array([.3, .1, .08])
-    way = F @ unit((.6, .55, .75))
-    for _ in range(3):                                                     # it lies on his forefinger's knuckle
-        holds(purser, 'R', tip + way * .55, F @ unit((-.7, .6, -.35)), F @ unit((.4, .3, .9)), (1, -.35, .1))
-        knuckle = purser.at['finger2-1.R']
-        way = unit(knuckle + unit(knuckle - purser.at['finger5-1.R']) * .26 + F @ unit((.4, .3, .9)) * .1 - tip)
+    tip = at + F @ np.array([.1, .15, .06])
+    way = writes(purser, 'R', tip, F @ unit((-.82, .5, -.22)), F @ unit((.35, .5, .75)), (.75, -.8, -.05))
     return props.sheet(at, F, size[:2]) + props.pencil(tip, tip + way * 1.75)
 
 
@@ -187,8 +200,8 @@ def rail(y, z, color='#f0e6d8'):
 @scene('ferry/stern')
 def stern(s):
     """Seen from over the water: she stood here, the first time, and didn't blink."""
-    her = s.heroine((-2.4, 0, -1.6), 30, 'sad')
-    purser = s.person('purser', (2.3, 0, -1.9), -34, 'shy')
+    her = s.heroine((-2.55, 0, -1.6), 30, 'sad')
+    purser = s.person('purser', (2.6, 0, -1.9), -34, 'shy')
     her.wind = np.array([.5, .1, -.7])
     her.spine(bow=8, lean=2)
     purser.spine(bow=5)
@@ -196,14 +209,10 @@ def stern(s):
     s.add(*rail(top, .3))
     forearm(her, 'L', (-.3, top + .55, -.1), (-2.2, top + .5, .1))
     forearm(her, 'R', (-4.1, top + .55, .5), (-2.2, top + .6, .9), 1., (.9, -.35, .2))
-    R = purser.R['spine01']
-    at = purser.v[g.vertex('chest')] + R @ np.array([.25, -1.15, .95])                                    # his list, held to his chest
-    s.add(*props.sheet(at, R @ turn((1, 0, 0), -6) @ turn((0, 0, 1), -12), (1.7, 2.2)))
-    lies(purser, 'L', at + R @ np.array([.35, -.5, .12]), R @ (-.95, .3, 0), R @ (0, 0, 1), (.7, -1, -.1), .3)
-    rests(purser, 'R')
+    s.add(*lists(purser, high=-.6))
     regards(her, purser, -21, 6)
     regards(purser, her, 18, -3)
-    near(s, 146, 490, rise=-2)
+    near(s, 146, 490, rise=8)
     lit(s, (.35, .6, .6), (1.3, 1.12, .86), (-.8, .4, -.5), (1.6, 1., .5), air=(.42, .4, .64), seen=True)
 
 
@@ -216,12 +225,12 @@ def alps(s):
     her.spine(lean=4)
     him.spine(bow=5, lean=-5)
     s.add(*rail(top, z))
-    lies(him, 'R', (-.15, top + .16, z + .1), (-.75, 0, -.5), (0, 1, 0), (1, -.4, .1), .8, firm=True)
+    stances.folded(him, 'L')
+    thumb(him, 'L', 12, 12, 10, 17)
     rests(her, 'L', 'R')
-    rests(him, 'L')
     regards(her, him, -21, 3)
     regards(him, her, 18, -4)
-    near(s, 146, 470, x=800, rise=6)
+    near(s, 150, 480, x=800, rise=6)
     lit(s, (.1, .55, .8), (1.12, 1., .98), (.6, .4, -.7), (1.6, 1.1, .7), air=(.38, .36, .6), seen=True)
 
 
@@ -292,7 +301,8 @@ def under_umbrella(s):
 def offer(s):
     """He was so very fond of her grandmother."""
     corvin = under_umbrella(s)
-    g.lay(corvin, 'R', 'heart', corvin.R['root'] @ np.array([1, .35, 0]))
+    g.touch(corvin, 'R', corvin, 'heart', wish=(.6, -1, .1))
+    near(s, 116, 620, x=770, rise=3)
 
 
 @scene('crowd/envelope')
@@ -342,25 +352,35 @@ def oars(s):
 
 # ---- on the tower's step
 
-def peels(tilda, fruit):
-    """She has a fruit in one hand, and a knife in the other one. Gives what she holds."""
+def peels(tilda, fruit, skin, flesh):
+    """She has a fruit in one hand, and goes round it with a knife in the other. Gives what she holds, with the peel."""
     R = tilda.R['spine01']
-    at = tilda.at['spine01'] + R @ np.array([.1, -1., 3.])
-    round_thing(tilda, 'L', at, .42, R @ (-.8, .1, .5), R @ (.35, -.9, .25), (.6, -1, -.1))
+    at = tilda.at['spine01'] + R @ np.array([.35, -.6, 2.9])
+    held = fruit(at)
+    round_thing(tilda, 'L', at, .42, R @ (-.55, .3, .75), R @ (.6, -.65, .5), (.6, -1, -.1))
     g.settle(tilda, 'L', g.Ball(at, .42), (60, 60, 35), spread=1, thumb=None)
-    skin, grip = at + R @ unit((-.72, .15, .68)) * .42, at + R @ np.array([-1.2, .42, .15])                       # where she cuts, and what her fingers hold
-    blade = unit(skin - grip)
-    holds(tilda, 'R', grip, R @ (.75, .1, .65), R @ (-.5, .6, .6), (.6, -1, -.1))
-    F, long = frame(blade, (0, 1, 0)), np.linalg.norm(skin - grip) + .12
-    knife = props.box(grip + blade * long / 2, F, (long, .24, .04), '#e6e8f4', WET, soft=.01, shine=.8)
-    q = (knife.v - grip) @ F
-    knife.v = knife.v - np.outer((q[:, 1] + .12) * np.clip((q[:, 0] / long - .4) / .6, 0, 1) ** 2, F[:, 1])          # it has a point
-    k = np.linspace(0, 1, 60)
-    peel = skin + np.c_[.3 * np.sin(k * 9) * k, -2.2 * k, .3 * np.cos(k * 9) * k]
-    return fruit(at) + [knife, props.box(grip - blade * .45, F, (.9, .22, .16), '#6a3a26', WET, soft=.05)], peel
+    x, y, z = (held[0].v - at)[np.argsort(held[0].v[:, 1])].T
+    wide = lambda high: np.interp(high, y, np.hypot(x, z))
+    way = R @ unit((-.35, 0, 1))                                               # she cuts where we see it
+    a0 = np.arctan2(way[0], way[2])
+    cut = at + way * wide(.05) + (0, .05, 0)
+    d = unit(R @ (.95, .1, -.25))
+    d = unit(d - (d @ way) * way * .8)
+    fist = cut - d * 1.3
+    g.grip(tilda, 'R', g.Rod(fist + d, fist - d, .1), fist, R @ (-.3, .75, .6), (.6, -1, -.1), thumb=(30, 30, 20))
+    F = np.stack([d, np.cross(way, d), way], 1)
+    knife = props.box(cut - d * .3, F, (1.2, .22, .035), '#e6e8f4', WET, soft=.01, shine=.8)
+    q = (knife.v - cut) @ F
+    knife.v = knife.v - np.outer((q[:, 1] + .11) * np.clip((q[:, 0] + .1) / .4, 0, 1) ** 2, F[:, 1])          # it has a point
+    k = np.linspace(0, 1, 90)
+    high = np.linspace(-.06, y[-1] * .96, 40)
+    bare = props.lathe(np.c_[wide(high) + .012, high], (at, UP), flesh, WET, 96, shine=.15, gloss=16)
+    a, far = a0 - 11 * k, .3 + .1 * np.sin(k * 3)
+    peel = cut + (0, -.12, 0) - way * far[0] + np.c_[np.sin(a) * far, -1.7 * k, np.cos(a) * far]
+    return held + [knife, props.tube([fist - d * .5, fist + d * .45], .095, '#6a3a26', WET, shine=.3), bare, furniture.band(peel, (0, 1, 0), .12, .025, skin, sheen=0, shine=.2)]
 
 
-def at_step(s, feeling, hers, fruit, skin):
+def at_step(s, feeling, hers, *fruit):
     """Tilda sits on the tower's step, and somebody stands before it."""
     tilda = s.person('tilda', (1.9, 0, -.6), -24, feeling)
     her = s.heroine((-2.2, 0, -.2), 52, hers)
@@ -369,9 +389,9 @@ def at_step(s, feeling, hers, fruit, skin):
     tilda.hangs = 0.                                                                             # her braid lies on her back
     tilda.spine(bow=12)
     her.spine(bow=8)
-    held, peel = peels(tilda, fruit)
-    s.add(*held, furniture.band(peel, (0, 0, 1), .34, .05, skin))
-    rests(her, 'R', 'L')
+    s.add(*peels(tilda, *fruit))
+    rests(her, 'R')
+    behind_back(her, 'L')
     regards(tilda, her, 20, -6, 12)                                                              # her eyes do the rest
     regards(her, tilda, -24, 5)
     s.add(props.box((0, ground + 2.1, -1.6), UP, (22, 4.2, 5), '#8f8ea4', soft=.2, grain=14))
@@ -381,7 +401,7 @@ def at_step(s, feeling, hers, fruit, skin):
 @scene('lighthouse/orange')
 def orange(s):
     """You're late."""
-    _, her = at_step(s, 'neutral', 'neutral', lambda at: props.orange(at, .42), '#ffa848')
+    _, her = at_step(s, 'neutral', 'neutral', lambda at: props.orange(at, .42), '#f09030', '#ffc878')
     g.look(her, 36, 12, 5)                                                                       # no lower: a scarf would cover her mouth
     her.gaze = (10, -16)
     near(s, 128, 600, rise=5)
@@ -433,15 +453,17 @@ def sign(s):
 @scene('cafe/counter')
 def counter(s):
     """The counter has been clean for some time."""
-    top = 1.3
+    top = 2.2
     her = s.heroine((-3., 0, -.4), 66)
     mira = s.person('mira', (2.9, 0, -.6), -64)
     her.spine(bow=14)
     mira.spine(bow=18)
-    s.add(props.box((0, top - .25, -1), UP, (3.4, .5, 16), '#c07a44', WET, soft=.12, shine=.3, grain=14), props.box((0, top - 5, -1), UP, (2.8, 9.2, 15.4), '#2f6a5a', WET, soft=.1, shine=.2))
-    cloth = np.array([.75, top + .12, 1.5])
-    s.add(props.box(cloth, turn((0, 1, 0), 24), (1.5, .2, 1.2), '#e8e0ee', soft=.09, grain=30))
-    lies(mira, 'L', cloth + (.1, .12, 0), (-.95, 0, .25))
+    s.add(props.box((0, top - .25, -1), UP, (3.4, .5, 16), '#9c6240', WET, soft=.12, shine=.3, grain=14), props.box((0, top - 5, -1), UP, (2.8, 9.2, 15.4), '#2f6a5a', WET, soft=.1, shine=.2))
+    from scenes.kindling import rag                                                          # which takes its people from here
+    cloth = np.array([.7, top, 1.5])
+    s.add(*rag(cloth, np.stack([(1., 0, 0), (0, 0, -1.), (0, 1., 0)], 1), soot=0))
+    round_thing(mira, 'L', cloth + (0, .26, 0), .38, (-.9, -.35, .3), (-.3, 1, .2), (1, -.5, -.2))
+    s.add(props.lathe([(.001, .06), (.9, .06), (1.15, .16), (1.2, .14), (.9, 0), (.001, 0)], ((0, top, -1.9), UP), '#e8e2ee', WET, 96, shine=.6), *[m for x, z, y in ((-.45, -1.7, .4), (.45, -1.75, .4), (0, -2.4, .4), (0, -1.95, 1.)) for m in holding.bun(np.array([x, top + y, z]), turn((0, 1, 0), 60 * x), '#c88a4c', '#f0d8a8')])
     rests(mira, 'R')
     mug = np.array([-.95, top + .5, 1.3])
     s.add(*holding.mug(mug, turn((0, 1, 0), 150), '#c8963c'))
@@ -460,14 +482,18 @@ def hat(s):
     corvin = s.person('corvin', (2.3, 0, -.5), -36, 'neutral')
     stances.folded(her, 'R')
     R = corvin.R['root']
-    brim = corvin.at['spine02'] + R @ np.array([-.1, -.4, 3.])
-    hat = props.hat(brim, R @ unit((0, .45, .9)), R @ unit((0, .9, -.45)))
-    s.add(*hat)
-    rests(corvin, 'R')
-    closes(corvin, 'L', g.Solid(*hat[:2]), brim + R @ np.array([1.5, 0, 0]), R @ unit((-.75, .1, .5)), R @ np.array([.5, .4, 1]), (.4, -1, -.2), most=(50, 45, 25))
+    brim = corvin.at['spine01'] + R @ np.array([.15, -.3, 3.1])                                          # he turns it by its brim, before himself
+    up = R @ unit((0, 1, .45))
+    F = np.stack([-R[:, 0], np.cross(up, -R[:, 0]), up], 1)
+    s.add(*props.hat(brim, up, R[:, 0]))
+    for side in 'RL': holding.holds(corvin, side, brim + up * .02, F, (2.95, 2.3, .12), wish=(.6, -1, -.3))
+    top = 2.1                                                                                            # somebody has made tea
+    tea = np.array([-.5, top + .5, 2.7])
+    s.add(props.box((0, top - .2, 3.), UP, (18, .4, 3.), '#8a4a34', WET, soft=.08, shine=.3, grain=14), props.box((0, top - 5.4, 2.8), UP, (17, 10, 2.4), '#3a2028', soft=.08), *holding.mug(tea, UP))
+    her.minds = corvin.minds = tea
     regards(her, corvin, -21, -4)
     regards(corvin, her, 18, 4)
-    near(s, 140, 500, rise=-3)
+    near(s, 140, 500, rise=5)
     lit(s, (-.2, .5, .55), (1.5, 1.15, .75), (.3, .6, -.7), (2.6, 1.8, .95), air=(.46, .36, .46), seen=True)
 
 
@@ -526,6 +552,30 @@ def shaving_rose(at, F, size=1., wood='#e0a468'):
     return [props.tube(stalk, .05 * size, '#7d5a34'), furniture.band(at + path * size @ F.T, ((0, 0, 1) + out * (.1 + .75 * t + .25 * wave)[:, None]) @ F.T, .2 * size, .013 * size, wood, shine=.2)]
 
 
+def pinned_rose(at, F, size=1., wood='#f2d8a8', seed=0):
+    """Each petal is a shaving, curled over; `at` is its middle, and `F` has its axes: right, up, to who looks into it."""
+    rng = np.random.default_rng(seed)
+    u, v = np.meshgrid(np.linspace(-1, 1, 13), np.linspace(0, 1, 24), indexing='ij')
+    s, t = np.clip(v / .62, 0, 1), np.clip((v - .62) / .38, 0, 1) * np.radians(210)
+    places, colors, faces = [], [], []
+    for k, (count, far, high, wide, curl) in enumerate(((3, .1, .34, .15, .035), (4, .22, .28, .22, .05), (5, .36, .17, .28, .065), (6, .5, .02, .31, .075))):
+        first = rng.uniform(0, 7)
+        for i in range(count):
+            a = first + 2 * np.pi * i / count + rng.normal(0, .08)
+            r = .03 + (far - .03) * s ** .6 + curl * (1 - np.cos(t))
+            z = -.22 + (high + .22) * s ** 1.5 + curl * np.sin(t) + .05 * rng.normal() * s
+            w = u * wide * np.sin(np.pi * (.1 + .62 * v)) ** .7
+            r, z = r - .9 * w * w / (far + .15), z + .25 * w * w
+            places.append(np.stack([r * np.cos(a) - w * np.sin(a), r * np.sin(a) + w * np.cos(a), z], -1).reshape(-1, 3))
+            grain = 1 - .1 * np.sin(u * 9 + rng.uniform(0, 6)) * np.sin(u * 23) - .1 * (t > 2)
+            colors.append((p.linear(wood) * (grain * (.35 + .65 * s ** .8) * rng.uniform(.9, 1.05))[..., None]).reshape(-1, 3))
+            faces.append(props.grid(13, 24, False) + len(faces) * u.size)
+    m = p.Mesh(np.concatenate(places) * size @ F.T + at, np.concatenate(faces), np.concatenate(colors), p.CLOTH, 'props', sheen=0, shine=0)
+    if (m.normals @ F[:, 2]).mean() < 0: m.f, m._n = m.f[:, ::-1], None
+    stalk = curve([at - F[:, 2] * k * size - (0, low * size, 0) for k, low in ((.1, 0), (.35, .5), (.4, 1.9), (.4, 4.5))], 20)
+    return [m, p.Mesh(m.v - m.normals * .015, m.f[:, ::-1], m.color * .75, p.CLOTH, 'props', sheen=0, shine=0), props.tube(stalk, .045 * size, '#8a6844')]
+
+
 @scene('caperoad/petals')
 def petals(s):
     """He sets a rose straight. The first one's not good."""
@@ -551,8 +601,8 @@ def petals(s):
 @scene('lighthouse/pear')
 def pear(s):
     """That tower is a hundred and twelve steps of ear trumpet."""
-    at_step(s, 'shy', 'sad', lambda at: holding.pear(at, UP), '#d8c860')
-    near(s, 136, 620, x=822, rise=-2, turn=10)
+    at_step(s, 'shy', 'sad', lambda at: holding.pear(at, UP), '#c2b04a', '#f8efc8')
+    near(s, 134, 600, x=815, rise=4, turn=-3)
     lit(s, (.3, .75, .6), (1.25, 1.1, 1.05), (-.8, .4, -.5), (.9, .9, 1.3), air=(.36, .36, .6), seen=True)
 
 
@@ -606,11 +656,11 @@ def twenty(s):
     for k in range(19):
         row, i = divmod(k, 4)
         x, z = -4.2 + .8 * i + .4 * (row % 2) + rng.normal(0, .08), -1.3 + row * .9 + rng.normal(0, .08)
-        F = turn((0, 1, 0), rng.uniform(0, 360)) @ turn((1, 0, 0), rng.uniform(4, 18))
-        s.add(*holding.rose(np.array([x, ground + 2.8 - .34 * row + rng.uniform(0, .25), z]), F, ('#dcc07c', '#b4b0b8', '#d4a880', '#d0c4a8')[k % 4], '#7a6a58'))
-    at = np.array([-1.35, ground + 2.9, 2.5])
-    s.add(*holding.rose(at, turn((0, 0, 1), 14) @ turn((1, 0, 0), 30), '#d88a4c', '#8a6a48'))
-    holds(her, 'R', at - (0, .3, 0), (-.7, -.1, .6), (-.3, .6, .7), (.9, -1, -.1))
+        F = turn((0, 1, 0), rng.uniform(-45, 45)) @ turn((1, 0, 0), rng.uniform(-50, -12))
+        s.add(*pinned_rose(np.array([x, ground + 3.9 - .5 * row + rng.uniform(0, .25), z]), F, rng.uniform(.9, 1.1), ('#f6dcae', '#eac48c', '#d2c9be', '#f4e6c8')[k % 4], k))
+    at = np.array([-1.2, ground + 4.3, 2.4])                                                     # the newest
+    s.add(*pinned_rose(at, turn((0, 1, 0), 8) @ turn((1, 0, 0), -30), 1.1, '#eca468'))
+    holds(her, 'R', at + (-.05, -1.5, -.36), (-.8, .1, .4), (-.1, .55, .8), (.9, -1, -.1))
     g.look(her, -32, 22, -7)
     her.gaze = (-8, -14)
     near(s, 142, 440, x=960, rise=8)
@@ -709,7 +759,8 @@ def box(s):
     F = R @ turn((1, 0, 0), 8)
     s.add(props.box(at, F, (3.1, 1.15, 1.8), '#c9a878', soft=.05, grain=20), props.box(at + F @ np.array([0, .5, 0]), F, (3.25, .42, 1.95), '#b8543e', soft=.05, grain=20),
           holding.leaf(at + F @ np.array([0, -.15, .93]), F, (1.3, .55), holding.picture((1.3, .55), lambda pen, w, tall: holding.handwriting(pen, w, tall, top=.2, bottom=.8, lines=2, left=.15, right=.85, seed=6), '#f6eedc'))[0])
-    for side, m in (('R', -1), ('L', 1)): lies(jonah, side, at + F @ np.array([m * 1.76, -.1, .1]), F @ np.array([-m * .1, .1, 1]), F @ np.array([m, -.15, 0]), (.7, -1, -.2), 1.2)
+    lies(jonah, 'L', at + F @ np.array([.75, -.6, .35]), F @ np.array([-.8, 0, .6]), F @ np.array([0, -1, 0]), (.5, -1, -.2), .6, firm=True)          # one hand bears it, and the other keeps the lid on
+    lies(jonah, 'R', at + F @ np.array([-.6, .73, .1]), F @ np.array([.8, 0, .5]), F @ np.array([0, 1, 0]), (.8, -1, -.2), .7, firm=True)
     rests(her, 'R', 'L')
     regards(her, jonah, -21, 5)
     regards(jonah, her, 18, -5)

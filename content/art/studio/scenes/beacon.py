@@ -22,8 +22,9 @@ def smudged(human, much=.66, spots=((-.42, -.34, .3, .26), (.42, -.42, .3, .18),
             for x, y, z, r in spots: k = np.maximum(k, np.clip(1.4 + uneven - np.linalg.norm((q - (x, y, z)) / (1.4, 1, 2), axis=1) / r, 0, 1) ** 1.5)
             k = (k * much)[:, None]
             m.color = m.color * (1 - k) + p.linear(color) * k
-        return before(meshes)
-    human.seated = dirty
+        return meshes
+    human.seated = lambda meshes: before(dirty(meshes))
+    human.marks = [*getattr(human, 'marks', []), dirty]                     # which stay when they speak
 
 
 SMEARS = (.05, -.3, .5, .15), (.45, -.82, .07, .3), (.3, -.95, .07, .26), (-.42, .5, .16, .3)          # from hands that have wiped a face
@@ -336,6 +337,7 @@ def letter(s):
     way = unit((-.85, .1, -.4))
     hand = tip - way * 1.5
     holds(him, 'L', hand, way, (.1, .8, .6), (.5, -1, .2))
+    him.pinched = {}                                                                    # one would see only his arm
     s.add(props.tube([tip - way * 2.2, tip - way * .7], .07, '#b98a52', p.WET, shine=.3), props.tube([tip - way * .75, tip - way * .5], .1, '#c9c6d2', p.METAL), props.tube([tip - way * .5, tip - way * .3, tip - way * .08, tip], [.11, .15, .12, .05], '#e9e4da', p.PLAIN))
     rests(him, 'R')
     for side, where in (('L', (.75, 2.2, -.7)), ('R', (-.2, 2.2, -.8))): clutches(her, side, him, where, wish=(.6, -1, 0), seen=.8)

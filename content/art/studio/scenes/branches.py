@@ -7,12 +7,13 @@ from staging import *
 import gestures as g
 import paint as p
 import costumes, furniture, hairstyles, holding, people, props, stances, tailor, weaves
+from scenes.orchard import glass_apple
 
 
 def meets(who, other, aside, most=12):
     """Looks at somebody who is beside them in the picture, and keeps so much of the face and of the eyes to us that we see both."""
     regards(who, other, aside)
-    usual = people.feeling_of('face_ivory' if who.id == 'her' else who.id, who.feeling).get('gaze', (0, 0))
+    usual = people.feeling_of('face_ivory' if who.id == 'her' else who.id.split('_')[0], who.feeling).get('gaze', (0, 0))
     who.gaze = (np.clip(who.gaze[0] + usual[0], -most, most) - usual[0], who.gaze[1])
 
 
@@ -170,17 +171,18 @@ def lies_(s):
 
 @scene('splinter/socks')
 def socks(s):
-    """It rang so beautifully that he couldn't stop asking her things."""
-    him, her, ground = under_tree(s, 'happy', 'shy', 5.5)
-    him.spine(bow=14, twist=-10, lean=-3)
-    her.spine(bow=4, twist=14, lean=4)
-    meets(her, him, -36)
-    meets(him, her, 14)
-    rests(him, 'R')
-    on_knee(him, 'L', .4)
-    on_knee(her, 'R')
-    leans_back(her, 'L')
-    near(s, 158, 540, rise=4, turn=-14)
+    """It rang so beautifully that he couldn't stop asking her things. There's an old scar on her thumb."""
+    him, her, ground = under_tree(s, 'happy', 'shy', 5.2)
+    him.spine(bow=18, twist=-12, lean=-5)
+    her.spine(bow=10, twist=12, lean=3)
+    meets(her, him, -30)
+    meets(him, her, 18)
+    for side, x in (('R', -.1), ('L', .5)): on_knee(him, side, x)
+    at, R = before(her, .25, 3.3, 3.7), her.R['root']
+    g.arm(her, 'L', at + R @ np.array([.75, -.35, -.3]), R @ (-.8, .35, .3), R @ (.15, -.7, .7), (.6, -1, -.1))             # it lies open in the other hand
+    g.relaxed(her, 'L', 1.3, 1, (4, 8, 8))
+    g.touch(her, 'R', her, 'handback.L', R @ (1, .1, .2), wish=(.6, -1, -.1))
+    near(s, 142, 520, rise=7, turn=-10)
     by_moon(s)
 
 
@@ -388,25 +390,50 @@ def bark(s):
     by_moon(s)
 
 
+def pail(at, k=1.):
+    """Of tin, full of water; `at` is its middle."""
+    return [props.lathe(np.array([(.02, -.9), (.95, -.9), (1.22, .95), (1.28, 1.), (1.2, 1.02), (1.1, .5), (.02, .45)]) * k, (at, np.eye(3)), '#c2cad6', p.METAL, shine=.5),
+            *(props.tube([at + k * np.array([r * np.cos(a), y, r * np.sin(a)]) for a in np.linspace(0, 2 * np.pi, 60)], .05, '#6c7484', p.METAL) for y, r in ((-.6, 1.), (.45, 1.15)))]
+
+
+def rag(at, radius, seed=0):
+    """A wet one, on the bark of a `trunk` whose middle is so far behind, pressed on at a place; it hangs down from there in folds."""
+    u, v = np.meshgrid(np.linspace(-1, 1, 90), np.linspace(-1, 1, 110), indexing='ij')
+    low = np.clip(.25 - v, 0, 1.25)
+    x = u * (.82 - .2 * low + .05 * np.sin(5 * v + seed))
+    y = np.where(v > .25, v * .62, .155 + (v - .25) * 1.25) + .07 * np.sin(4 * u + seed) + .1 * u * np.cos(seed)
+    z = np.sqrt(radius ** 2 - (at[0] + x) ** 2) - np.sqrt(radius ** 2 - at[0] ** 2)
+    z = z + .05 + .11 * low * np.sin(u * 8 + 2 * low + seed) + .05 * np.hypot(u, v) * np.sin(9 * np.arctan2(v, u) + seed)
+    stripe = np.clip(1 - np.abs(np.abs(v + .78) - .07) / .03, 0, 1)[..., None]
+    color = p.linear('#e6dcc4') * (1 - stripe) + p.linear('#b8404a') * stripe
+    m = p.Mesh(np.stack([x, y, z], -1).reshape(-1, 3) + at, props.grid(90, 110, False), color.reshape(-1, 3), p.CLOTH, 'props', grain=26)
+    if m.normals[:, 2].mean() < 0: m.f = m.f[:, ::-1]
+    back = p.Mesh(m.v - (0, 0, .03), m.f[:, ::-1], m.color * .8, p.CLOTH, 'props', grain=26)
+    return [m, back]
+
+
 @scene('lamp/wash')
 def wash(s):
     """He has a bucket, and she has hold of the other rag."""
-    her = s.heroine((-2.9, 0, .2), 52, 'happy')
-    him = s.person('rowan', (3.2, 0, -.1), -56, 'happy')
+    her = s.heroine((-3.3, 0, 1.2), 34, 'happy')
+    him = s.person('rowan', (3.3, 0, 1.), -34, 'happy')
     her.hangs = 0
-    her.spine(bow=6)
-    him.spine(bow=8)
-    meets(her, him, -22)
-    meets(him, her, 22)
-    s.add(trunk((0, 0, -2.6), 2.1))
-    for who, side, at in ((her, 'L', (-1., 4.4, -.5)), (him, 'R', (.5, 5.5, -.5))):
-        at, m = np.array(at), 1 if who is him else -1
-        lies(who, side, at + (0, 0, .16), (-m * .5, .8, -.1), (.1 * m, .1, 1), (.6, -1, 0))
-        rng = np.random.default_rng(3)
-        s.add(props.lathe([(.02, .1), (.55, .12), (.72, .0), (.5, -.08), (.02, -.1)], (at, np.stack([(1, 0, 0), (0, 0, 1), (0, -1., 0)], 1)), '#d8c8a8', p.CLOTH, grain=12, shape=lambda x, t: x * (1 + .16 * np.sin(3 * t + 1) + .1 * np.sin(7 * t))[None, :, None]))
+    her.spine(bow=6, lean=3)
+    him.spine(bow=5, lean=-3)
+    meets(her, him, -18)
+    meets(him, her, 18)
+    tree, radius = np.array([0, 0, -2.6]), 2.1
+    s.add(trunk(tree, radius))
+    for who, side, at in ((her, 'L', (-.75, 4.3)), (him, 'R', (.75, 5.3))):
+        at, m = np.array([*at, tree[2] + np.sqrt(radius ** 2 - .75 ** 2) + .1]), 1 if who is him else -1
+        s.add(*rag(at, radius, 2 * m))
+        lies(who, side, at + (0, 0, .12), (-m * .5, .8, -.1), (.25 * m, .1, 1), (.6, -1, 0), .7)
     rests(her, 'R')
-    rests(him, 'L')
-    near(s, 138, 490, rise=2)
+    R, hold = him.R['root'], before(him, 1.25, 1.55, 2.3)
+    g.grip(him, 'L', g.Rod(hold + R[:, 2], hold - R[:, 2], .07), hold, R @ (1, .1, .1), wish=(.4, -.6, -1))
+    a = np.linspace(0, np.pi, 40)[:, None]
+    s.add(*pail(hold - (0, 2.05, 0), .82), props.tube(hold - (0, 1.25, 0) + R[:, 2] * np.cos(a) + np.array([0, 1.25, 0]) * np.sin(a) ** .7, .06, '#6c7484', p.METAL, shine=.6))
+    near(s, 124, 450, rise=4)
     by_moon(s)
 
 
@@ -425,29 +452,31 @@ def by_fire(s, **more):
     lit(s, (.15, .1, .9), (1.2, .84, .56), (.7, .5, -.5), (1.9, 1., .5), (.36, .3, .42), seen=True, **more)
 
 
-def sips(s, who, side='R', at=(-.5, 3.3, 3.)):
-    """A teacup in a hand, and its saucer in the other one."""
-    place, R = before(who, *at), who.R['root']
-    m = 1 if side == 'R' else -1
-    F = np.stack([R @ (m, 0, 0), (0, 1, 0), R @ (0, 0, m)], 1)
-    s.add(*holding.cup(place, F))
-    holds(who, side, place, R @ (.6 * m, .1, .6), R @ (-.6 * m, .5, .3), (.1, -1, -.25), loose=.1)
-    under = place + F @ np.array([.62, -1., 0])
-    s.add(props.lathe([(.01, .02), (.3, .02), (.72, .14), (.74, .12), (.34, -.04), (.01, -.04)], (under, np.eye(3)), '#f4ede2', p.WET, shine=.5))
-    lies(who, 'L' if side == 'R' else 'R', under - (0, .2, 0), R @ (-.6 * m, -.1, .8), (0, -1, 0), (.4, -1, 0), .35)
-
-
 @scene('scar/chairs')
 def tea_for_two(s):
-    """It's hard to talk to somebody who only asks."""
-    her, sable = chairs(s, 'neutral', 'shy')
-    her.spine(bow=6, twist=16)
-    sable.spine(bow=3, twist=-16)
-    meets(her, sable, -24)
-    meets(sable, her, 24)
-    sips(s, sable, 'R')
-    sips(s, her, 'R')
-    near(s, 118, 480, rise=5)
+    """It's hard to talk to somebody who only asks. She puts one spoon of sugar into her cup, and another."""
+    her, sable = chairs(s, 'neutral', 'shy', 6.3, 22)
+    her.spine(bow=12, twist=16)
+    sable.spine(bow=8, twist=-16)
+    meets(her, sable, -22)
+    meets(sable, her, 22)
+    sable.wind = sable.R['root'] @ (.5, 0, -1.6)                                           # her hair lies behind her shoulders
+    at, R = before(her, .1, 3.1, 3.2), her.R['root']
+    F = np.stack([R @ (-1, 0, 0), (0, 1, 0), R @ (0, 0, -1)], 1)
+    s.add(*holding.cup(at - F @ (.62, -.42, 0) * 1.25 - (0, .45, 0), F * 1.25))
+    rod = g.Rod(at + (0, 1, 0), at - (0, 1, 0), .5)
+    for side, m in (('R', -1), ('L', 1)): g.grip(her, side, rod, at + (0, .05 * m, 0), R @ (m, 0, .3), wish=(.5, -1, -.1), thumb=(35, 35, 25, 42))
+    at, R = before(sable, .35, 2.45, 3.3), sable.R['root']
+    F = np.stack([R @ (1, 0, 0), (0, 1, 0), R @ (0, 0, 1)], 1)
+    s.add(*holding.cup(at - F @ (.62, -.42, 0) * 1.25, F * 1.25))
+    dish = props.lathe(np.array([(.01, .0), (.3, .0), (.72, .14), (.74, .12), (.34, -.06), (.01, -.06)]) * 1.25, (at, np.eye(3)), '#f4ede2', p.WET, shine=.5)
+    s.add(dish)
+    closes(sable, 'L', g.Solid(dish), at + R @ np.array([.7, .05, .1]), R @ (-.8, -.1, .5), R @ (.3, -.9, .2), (.5, -1, -.1), (60, 50, 30), (0, 0, 0))
+    thumb(sable, 'L', 25, 40, 50, -30)
+    tip, end = at + R @ np.array([.05, .5, 0]), at + R @ np.array([-.65, 1.5, .1])
+    s.add(props.tube([tip, end], .035, '#e0d4c0', p.METAL, shine=.8))
+    holds(sable, 'R', tip + (end - tip) * .85, R @ (.6, -.3, .75), R @ (-.5, .7, .4), (.35, -1, -.2))
+    near(s, 142, 500, rise=5)
     by_fire(s)
 
 
@@ -471,42 +500,42 @@ def held(s):
 def crust(s, who, side, at):
     """What is left of a loaf, in a hand."""
     R = who.R['root']
-    s.add(*props.loaf(at, (.3, .9, .2), .46))
+    s.add(*props.loaf(at, (.3, .8, .5), .6))
     m = 1 if side == 'L' else -1
-    round_thing(who, side, at, .42, R @ np.array([-.5 * m, .1, .9]), R @ np.array([.6 * m, -.7, .2]), (.5, -1, -.1))
+    round_thing(who, side, at, .54, R @ np.array([-.5 * m, .1, .9]), R @ np.array([.6 * m, -.7, .2]), (.5, -1, -.1))
 
 
 @scene('bread/say')
 def say(s):
     """In the middle of the grass, where all of them can hear it."""
-    her = s.heroine((-2.5, 0, .5), 62, 'sad')
-    him = s.person('rowan', (2.5, 0, -.4), -40, 'sad')
+    her = s.heroine((-2.2, 0, .5), 62, 'sad')
+    him = s.person('rowan', (2.2, 0, -.4), -40, 'sad')
     her.hangs = 0
     her.spine(bow=3)
     him.spine(bow=7)
     meets(her, him, -26)
     meets(him, her, 16)
-    crust(s, him, 'R', before(him, -.6, 2.4, 2.7))
-    rests(him, 'L')
+    crust(s, him, 'L', before(him, .1, 2.8, 3.1))
+    rests(him, 'R')
     rests(her, 'L', 'R')
-    near(s, 152, 500, turn=10)
+    near(s, 166, 470, turn=10)
     by_moon(s)
 
 
 @scene('bread/hurt')
 def hurt(s):
     """She has seven years of questions ready, and no full stop."""
-    sable = s.person('sable', (-2.4, 0, .2), 58, 'sad')
-    him = s.person('rowan', (2.5, 0, -.2), -52, 'sad')
-    sable.spine(bow=8)
+    sable = s.person('sable', (-2.1, 0, .2), 54, 'sad')
+    him = s.person('rowan', (2.2, 0, -.2), -50, 'sad')
+    sable.spine(bow=13)
     him.spine(bow=3)
     meets(sable, him, -24)
     meets(him, sable, 22)
-    at = before(sable, 0, 1.9, 2.5)
-    lies(sable, 'R', at, sable.R['root'] @ (.9, -.2, .1), sable.R['root'] @ (0, .5, 1), curl=1.4)
-    g.touch(sable, 'L', sable, 'handback.R')
+    sable.wind = sable.R['root'] @ (.5, 0, -1.6)                                           # her hair lies behind her shoulders
+    stances.act(sable, 'R', ('breast', dict(shift=(0, -.1, 0))))
+    rests(sable, 'L')
     rests(him, 'L', 'R')
-    near(s, 150, 490, turn=-8)
+    near(s, 164, 470, turn=-8)
     by_day(s)
 
 
@@ -522,11 +551,17 @@ def quilt(at, F, wide, long, knees, color):
     return m
 
 
+@costumes.outfit('rowan_night')
+def nightshirt(o):
+    tailor.trousers(o, '#5a4a3c')
+    tailor.shirt(o, '#efe6d4', open_=.6, weave=weaves.plain(.02, .04), folds=.1)
+
+
 @scene('kiss/planks')
 def planks(s):
     """Two beds, with a wall of planks between them, and a knot-hole in it."""
     her = s.heroine((-2.7, 0, 0), 6, 'happy')
-    him = s.person('rowan', (2.7, 0, 0), -6, 'shy')
+    him = s.person('rowan_night', (2.7, 0, 0), -6, 'shy')
     her.hangs, ground = 0, g.floor(him)
     for who in (her, him): sits(who, 3., 96, 40)
     her.spine(bow=3, twist=10)
@@ -542,17 +577,19 @@ def planks(s):
         g.arm(who, side, at - (.26 * m, .95, 0), (-.16 * m, 1, .05), (-m, -.1, .4), wish=(-.1, -1, .3), ease=False)
         g.relaxed(who, side, .1, 1, thumb=(-45, 0, 0, 10))
         rests(who, 'R' if side == 'L' else 'L')
-    by_moon(s, lamps=[(spot(s, 1260, 330, -1), (2.2, 1.3, .6), 4.)])
+    lit(s, (0, .4, .95), (.78, .84, 1.06), (.75, .4, -.5), (1.5, 1.6, 2.3), (.4, .42, .66), seen=True, lamps=[(spot(s, 1260, 330, -1), (2.2, 1.3, .6), 4.)])          # no hand throws its shadow on a shirt
 
 
 @scene('splinter/who')
 def who_(s):
     """There are three of them in the garden, and one was going to lie."""
-    her = s.heroine((-2.7, 0, -.3), 48, 'surprised')
-    him = s.person('rowan', (-.5, 0, -5.), -8, 'sad')
-    sable = s.person('sable', (2.5, 0, .5), -62, 'angry')
+    her = s.heroine((-2.6, 0, 0), 46, 'surprised')
+    him = s.person('rowan', (-.1, 0, -3.4), -4, 'sad')
+    sable = s.person('sable', (2.6, 0, .4), -58, 'angry')
     her.hangs = 0
-    her.spine(bow=3)
+    her.spine(bow=-2)
+    him.spine(bow=8)
+    sable.spine(bow=9)
     meets(her, sable, -22)
     meets(sable, her, 26)
     meets(him, her, 14)
@@ -560,15 +597,16 @@ def who_(s):
     lies(sable, 'L', at, sable.R['root'] @ (-.9, -.2, .1), sable.R['root'] @ (0, .5, 1), curl=1.4)
     g.touch(sable, 'R', sable, 'handback.L')
     rests(him, 'L', 'R')
-    rests(her, 'L', 'R')
-    near(s, 140, 500, her, sable, turn=9, rise=2)
+    stances.act(her, 'R', 'breast')
+    rests(her, 'L')
+    near(s, 146, 500, her, sable, turn=9, rise=2)
     by_day(s)
 
 
 @scene('hail/map')
 def map_(s):
     """On the shed's door there's a map of where one can talk, in chalk."""
-    him = s.person('rowan', (3.1, 0, .6), -24, 'happy')
+    him = s.person('rowan', (3.1, 0, .6), -24, 'neutral')
     her = s.heroine((-3., 0, .2), 56, 'surprised')
     her.hangs = 0
     him.spine(bow=4, lean=2)
@@ -612,7 +650,7 @@ def judge(s):
     near(s, 136, 490, rise=5)
     opens(s)
     ponders(her, 'R')
-    bears(her, 'L')
+    takes_arm(her, 'L', her, 'R', .2, back=(.1, -.45, 1), wish=(.7, -1, -.1))
     by_day(s)
 
 
@@ -710,27 +748,27 @@ def basket(s):
 
 @scene('valley/heard')
 def heard(s):
-    """They listen to what is in the apple: a slow one, with earth in it."""
-    her = s.heroine((-2.3, 0, .5), 48, 'sad')
-    him = s.person('rowan', (.5, 0, -2.6), -6, 'sad')
+    """The last one, with a light in it. He'd swept round the place where it wasn't."""
+    her = s.heroine((-2.2, 0, .5), 48, 'sad')
+    him = s.person('rowan', (.6, 0, -2.4), -6, 'sad')
     sable = s.person('sable', (2.9, 0, -.2), -44, 'surprised')
     her.hangs = 0
     her.spine(bow=7)
-    him.spine(bow=8)
-    sable.spine(bow=4)
-    at = before(her, -.1, 3.2, 3.2)
+    him.spine(bow=12)
+    sable.spine(bow=8)
+    at = before(her, .15, 3.7, 3.15)
     g.look(her, 38, 26, 5)
-    g.look(him, -16, 22, 5)
-    g.look(sable, -44, 18, -4)
-    t = np.linspace(0, np.pi, 30)
-    s.add(props.lathe(np.c_[np.sin(t) * .5 + .001, np.cos(t) * .47], (at, np.eye(3)), '#bff4d2', p.WET, shine=.8, gloss=60))
+    g.look(him, -16, 26, 5)
+    g.look(sable, -44, 22, -4)
     R = her.R['root']
-    for side, m in (('L', 1), ('R', -1)): round_thing(her, side, at, .48, R @ (-.3 * m, .2, .9), R @ (.75 * m, -.6, .2), (.6, -1, -.1))
+    s.add(*glass_apple(at, R @ turn((0, 0, 1), -8), .56))
+    round_thing(her, 'R', at, .56, R @ (.75, .45, .5), R @ (-.1, -.85, .5), (.6, -1, -.1))
     rests(him, 'L', 'R')
-    g.touch(sable, 'R', sable, 'collar.R', fingers=(.5, .7, 0))
+    rests(her, 'L')
+    stances.act(sable, 'R', 'breast')
     rests(sable, 'L')
-    near(s, 136, 500, her, sable, rise=3)
-    by_day(s, lamps=[(at + (0, .3, .6), (1., 1.5, 1.1), 2.2)])
+    near(s, 146, 480, her, sable, rise=3)
+    by_day(s, lamps=[(at + (0, .9, 1.), (.7, .95, .7), 2.4)])
 
 
 @scene('valley/ask')
@@ -741,8 +779,9 @@ def ask(s):
     her.spine(bow=-2)
     g.look(her, 48, -20, 4)
     s.add(trunk((3.6, 0, -1.6), 2.7))
-    lies(her, 'R', (1.75, 4.6, .5), (.25, 1, .1), (-.7, .1, .75), (.5, -1, .2), .5)
-    rests(her, 'L')
+    for side, x, y, z in (('R', -.68, 4.5, .73), ('L', -.93, 5.5, .37)):                     # both palms, one higher than the other
+        n = np.array([x, 0, z])
+        lies(her, side, np.array([3.6, y, -1.6]) + n * 2.68, (.15, 1, .1), n, (.5, -1, .2), .4)
     near(s, 190, 560, x=690)
     by_day(s)
 
@@ -793,8 +832,7 @@ def martha(s):
     meets(her, old, 22)
     s.add(props.box((0, ground + 3.75, -1.2), np.eye(3), (14, .6, 5), '#7a5038', p.WET, soft=.1, shine=.2, grain=20))
     at, R, k = before(old, 0, 1.75, 4.), old.R['root'], .84
-    s.add(props.lathe(np.array([(.02, -.9), (.95, -.9), (1.22, .95), (1.28, 1.), (1.2, 1.02), (1.1, .5), (.02, .45)]) * k, (at, np.eye(3)), '#c2cad6', p.METAL, shine=.5),
-          *(props.tube([at + k * np.array([r * np.cos(a), y, r * np.sin(a)]) for a in np.linspace(0, 2 * np.pi, 60)], .05, '#6c7484', p.METAL) for y, r in ((-.6, 1.), (.45, 1.15))))
+    s.add(*pail(at, k))
     for side, m in (('L', 1), ('R', -1)): g.grip(old, side, g.Rod(at + (0, 1, 0), at - (0, 1, 0), 1.12 * k), at + (0, .1, 0), R @ (m, -.1, .1), wish=(.5, -1, -.1), thumb=(20, 20, 20))
     in_lap(her, 'R', -.2)
     in_lap(her, 'L')
@@ -831,17 +869,38 @@ def fire(s):
     lit(s, (-.3, .5, .7), (1.15, .82, .72), (.7, .4, -.5), (2., 1.1, .7), (.42, .36, .5), seen=True, lamps=[(spot(s, 810, 1480, 3.), (2.2, 1.2, .5), 4.)])
 
 
+@scene('apple/gone')
+def gone(s):
+    """He'd like to say that he isn't afraid. Whatever she has in her hands, they are behind her."""
+    him = s.person('rowan', (-2.7, 0, -.2), 44, 'sad')
+    her = s.heroine((2.5, 0, 0), -34, 'surprised')
+    her.hangs = 0
+    him.spine(bow=7)
+    her.spine(bow=2, lean=2)
+    meets(her, him, 22)
+    meets(him, her, -24)
+    rests(him, 'L', 'R')
+    for side in 'LR': stances.act(her, side, 'behind')
+    near(s, 146, 500, rise=3)
+    by_day(s)
+
+
 @scene('apple/low')
 def low(s):
-    """By the lowest branch, where the light in the apple reaches both."""
-    him = s.person('rowan', (-2.7, 0, -.2), 52, 'shy')
-    her = s.heroine((2.6, 0, .2), -54, 'neutral')
+    """By the lowest branch, where the light in the apple reaches both. He holds his hand under it, and doesn't touch it."""
+    him = s.person('rowan', (-2.8, 0, -.2), 44, 'shy')
+    her = s.heroine((2.8, 0, 0), -36, 'surprised')
     her.hangs = 0
-    him.spine(bow=6)
-    her.spine(bow=3)
-    meets(her, him, 26)
-    meets(him, her, -26)
-    rests(him, 'L', 'R')
+    him.spine(bow=5)
+    her.spine(bow=9, lean=3)
+    near(s, 146, 500, rise=3)
+    apple = spot(s, 800, 720, .3)
+    for who, aside in (him, -18), (her, 16):
+        regards(who, apple, aside)
+        who.minds = apple
+    under = spot(s, 790, 955, .6)
+    g.arm(him, 'R', under - (.95, .1, 0), (.95, .12, .1), (.05, -1, .25), (.5, -1, -.1))
+    g.relaxed(him, 'R', 1.5, 1.5, (4, 14, 14))
+    rests(him, 'L')
     rests(her, 'L', 'R')
-    near(s, 146, 500, rise=-3)
-    by_day(s, lamps=[(spot(s, 810, 820, 1.5), (.35, .7, .65), 3.4)])
+    by_day(s, lamps=[(spot(s, 810, 760, 1.5), (.5, .8, .6), 3.2)])

@@ -81,8 +81,7 @@ def above(s):
     sits(tilda, 4.3)
     tilda.hangs = 0.
     tilda.spine(bow=8)
-    held, peel = peels(tilda, lambda at: props.orange(at, .42))
-    s.add(*held, furniture.band(peel, (0, 0, 1), .34, .05, '#ffa848'))
+    s.add(*peels(tilda, lambda at: props.orange(at, .42), '#f09030', '#ffc878'))
     rests(her, 'R')
     points(her, 'L', her.at['upperarm01.L'] + (1.3, 4.8, 1.4), (-.1, 1, .05), (.3, .1, -1), (1, .2, 0))          # at the lamp
     her.wind = np.array([-.5, 0, .1])                                                 # off the arm that's up
@@ -189,10 +188,10 @@ def matches(s):
     s.add(*matchbox(at, F @ turn((1, 0, 0), 90), .85))
     holding.holds(him, 'R', at, F, (1.15 * .85, .78 * .85, .32 * .85), wish=(.5, -1, -.1))
     g.lay(him, 'L', 'thigh.L', him.R['root'] @ np.array([-.3, 0, 1]), spread=-1, most=(18, 16, 10))
-    rests(her, 'R', 'L')
-    g.look(her, 34, 14, -4)
-    her.gaze = (6, -14)
-    regards(him, at, 22, 4)
+    behind_back(her, 'R', 'L')
+    regards(her, him, -18, -4, -8)
+    regards(him, her, 20, 4)
+    her.minds = him.minds = at
     s.view(at=(0, him.at['head'][1], 0), scale=143, place=(800, 800), rise=4)
     lit(s, (.65, .1, .75), (1.45, 1., .6), (-.75, .5, -.5), (.5, .6, 1.2), air=(.42, .36, .44), seen=True)
 

@@ -55,11 +55,10 @@ def week(s, feeling, hers):
     table(s, (-9, 2.4), (-.4, 7.), top)
     s.add(*holding.book(book, F, (2.9, 2.), '#2a2430', '#14101a', .3, 8), *holding.mug(np.array([-2.5, top + .49, 3.6]), np.eye(3)), *furniture.chair((4.2, ground, 0), furniture.ahead(-72), '#8a5a3a'))
     her.hangs = 0.
-    regards(him, book, 4, nod=-20)
+    regards(him, book, -26, 4, nod=-34)
     regards(her, book, -6, nod=-20)
     points(him, 'R', book + F @ np.array([.6, .1, .2]), F @ np.array([-.35, .8, -.5]), (0, 1, .3))
     in_lap(him, 'L')
-    in_lap(her, 'R')
     return him, her, book, F
 
 
@@ -80,9 +79,10 @@ def monday(s):
     him, her, book, F = week(s, 'happy', 'happy')
     page, corner = lifted(book, F)
     s.add(*page)
-    holds(her, 'L', corner - F @ np.array([-.1, .12, 0]), (-.85, -.35, 0), (.1, .6, .8), (.4, -1, 0))
-    her.fingers('L', each=[g.PINCH[0], (34, 32, 14), (26, 26, 12), (18, 20, 10)], thumb=(0, 38, 5), spread=g._splay(.6)).bend()
-    near(s, 116, 540, him, her, turn=-4, rise=9)
+    holds(her, 'R', corner - F @ np.array([-.1, .12, 0]), (-.8, .1, .5), (0, .45, -.9), (.6, -1, -.1))
+    her.fingers('R', each=[g.PINCH[0], (34, 32, 14), (26, 26, 12), (18, 20, 10)], thumb=(0, 38, 5), spread=g._splay(.6)).bend()
+    in_lap(her, 'L')
+    near(s, 134, 480, him, her, turn=-4, rise=9)
     by_lamp(s, book + (0, 7., 1.4))
 
 
@@ -91,24 +91,27 @@ def friday(s):
     """Eleven minutes. Did not lift the boards. She wants to shut it."""
     him, her, book, F = week(s, 'sad', 'sad')
     lies(her, 'L', book + F @ np.array([-.85, .25, .36]), (-1, 0, -.2), curl=1., firm=True)
+    in_lap(her, 'R')
     near(s, 130, 540, him, her, turn=4, rise=8)
     by_lamp(s, book + (0, 7., 1.4), .8)
 
 
 def on_stairs(s, feeling='shy', hers='surprised'):
     """He on sixty-one, and she on sixty-three. Sixty-two is full of matches, receipts, and his hat."""
-    run, rise = 2.3, 1.7
-    him = s.person('ansel', (-2.45, 0, 0), 26, feeling)
+    seat, rise, turned = 3.4, 1.25, 13                                  # each step, in decimetres and in degrees round the tower
+    him = s.person('ansel', (-2.05, 0, .2), 22, feeling)
     ground = g.floor(him)
-    her = s.heroine((2.95, 2 * rise, -2 * run + .6), 6, hers)
-    for who in (him, her): sits(who, 2 * rise, 92, 84)
-    him.spine(bow=4, lean=-4)
-    her.spine(bow=22, lean=6)
-    meet_eyes(him, her, (-34, 18), (0, -2), (-6, 8))
-    front, top = him.at['root'][2] + 1.4, ground + 2 * rise
-    for i in range(-2, 9): s.add(props.box((0, top + rise * i - 4, front - run * i - 4), np.eye(3), (30, 8, 8), '#8c7fa0', p.WET, soft=.12, shine=.15, gloss=12))
-    s.add(furniture.tower((0, ground, 12), 34, -44, 60))
-    at = np.array([.1, top + rise, front - run * 1.5])
+    her = s.heroine((2.6, 2 * rise, -2.7), -12, hers)
+    for who in (him, her): sits(who, seat, 92, 84)
+    him.spine(bow=8, lean=4)
+    her.spine(bow=26, lean=-4)
+    meet_eyes(him, her, (-22, 18), (0, -2), (-6, 8))
+    top, axis = ground + seat, np.array([9.5, 0, him.at['root'][2] + 1.4])
+    for i in range(-2, 12):
+        F = turn((0, 1, 0), -i * turned)
+        s.add(props.box(axis + F @ np.array([-10, top + rise * i - 4, -4]), F, (20, 8, 8), '#8c7fa0', p.WET, soft=.12, shine=.15, gloss=12))
+    s.add(furniture.tower(axis + (0, ground, 0), 19, -14, 60))
+    at = np.array([.1, top + rise, -1.6])
     s.add(*props.hat(at + (.05, .1, .2), (0, 1, 0), (.8, 0, .6)))
     for x, z, way in ((-1.5, .5, 20), (-.7, 1., -25), (1.5, .8, 15), (.5, 1.05, 50)): s.add(*holding.ticket(at + (x, .03, z), turn((0, 1, 0), way) @ FLAT))
     s.add(props.box(at + (1.15, .16, .75), turn((0, 1, 0), 30), (.75, .22, .5), '#c8452f', soft=.03), *(props.tube([at + (x, .1, 1.05), at + (x + .5, .1, .95 + x * .1)], .035, '#e8c48a') for x in (.35, .6)))
@@ -119,21 +122,25 @@ def on_stairs(s, feeling='shy', hers='surprised'):
 def sixty(s):
     """He strikes the match, and counts the rest."""
     him, her, at = on_stairs(s, 'sad', 'shy')
-    flame = np.array([.1, him.at['neck01'][1] + .5, 2.])
-    holds(him, 'L', flame - (.1, .95, 0), (.7, .5, .2), (-.2, .2, 1), (.3, -1, 0))
-    s.add(props.tube([flame - (.1, .95, 0), flame - (0, .25, 0)], .05, '#e8c48a'))
-    in_lap(him, 'R')
-    slip, size, n = her.at['spine02'] + (-.35, .35, 3.), (1.3, .62, .02), unit((-.15, .5, .85))
+    flame = np.array([.45, him.at['neck01'][1] + .1, 2.6])
+    match(s, him, 'L', flame, (.45, .7, .35), (.4, .2, -1), (.8, -1, -.1))
+    slip, size, n = flame + (-1.3, -1.6, .2), (1.5, .72, .02), unit((.12, .72, .66))
     right = unit(np.cross((0, 1, 0), n))
-    F = np.stack([right, np.cross(n, right), n], 1)
+    F = np.stack([right, np.cross(n, right), n], 1) @ turn((0, 0, 1), 8)
     s.add(*holding.ticket(slip, F, size[:2]))
-    holding.holds(her, 'R', slip, F * (-1, 1, -1), size)
-    in_lap(her, 'L', part=.75)
-    near(s, 96, 560, him, her, rise=8)
+    holding.holds(him, 'R', slip, F * (-1, 1, -1), size)
+    folds_hands(her, part=.74)
+    near(s, 132, 500, him, her, rise=6)
     by_match(s, flame)
 
 
-def by_match(s, flame): lit(s, (0, .5, .8), (.2, .18, .3), (-.6, .5, -.6), (.4, .4, .8), air=(.17, .15, .28), lamps=[(flame + (0, .1, .5), (3.6, 2.2, 1.), 4.)], seen=True)
+def match(s, who, side, flame, fingers, back, wish):
+    """It burns above thumb and forefinger."""
+    holds(who, side, flame - (0, 1.05, 0), fingers, back, wish)
+    s.add(props.tube([flame - (0, 1.16, 0), flame - (0, .25, 0)], .05, '#e8c48a'))
+
+
+def by_match(s, flame): lit(s, (0, .5, .8), (.2, .18, .3), (-.6, .5, -.6), (.4, .4, .8), air=(.17, .15, .28), lamps=[(flame + (0, .5, .3), (3.6, 2.2, 1.), 3.2)], seen=True)
 
 
 def columns_of(at, F, size):
@@ -149,17 +156,15 @@ def columns_of(at, F, size):
 def ears(s):
     """It has a column for ears. The match is hers this time."""
     him, her, at = on_stairs(s)
-    flame = np.array([.75, her.at['neck01'][1] - 1.1, her.at['neck01'][2] + 3.])
-    holds(her, 'R', flame - (-.15, .95, 0), (-.7, .5, .2), (.2, .2, 1), (.6, -1, .2))
-    s.add(props.tube([flame - (-.12, .95, 0), flame - (0, .25, 0)], .05, '#e8c48a'))
+    flame = np.array([.35, her.at['neck01'][1] - 1.3, 2.3])
+    match(s, her, 'R', flame, (-.45, .6, .5), (-.4, .2, -1), (.8, -1, -.1))
     in_lap(her, 'L')
     size = (1.7, 2.3)
-    page, n = him.at['neck01'] + him.R['root'] @ np.array([.75, -1.7, 2.9]), unit((.4, .45, .85))
+    page, n = him.at['neck01'] + him.R['root'] @ np.array([.3, -2.5, 3.1]), unit((.42, .74, .52))
     F = np.stack([unit(np.cross((0, 1, 0), n)), np.cross(n, unit(np.cross((0, 1, 0), n))), n], 1) @ turn((0, 0, 1), -6)
     s.add(*columns_of(page, F, size))
-    holding.holds(him, 'R', page, F * (-1, 1, -1), (*size, .04))                        # from behind it
-    in_lap(him, 'L')
-    near(s, 112, 540, him, her, rise=6)
+    for side in 'RL': holding.holds(him, side, page, F * (-1, 1, -1), (*size, .04))                  # from behind it
+    near(s, 132, 500, him, her, rise=6)
     by_match(s, flame)
 
 
@@ -176,7 +181,9 @@ def umbrella(tip, way, size=5.2, color='#3a4a72'):
     G[:, 2] = np.cross(G[:, 0], G[:, 1])
     out = props.lathe(np.c_[size * np.sin(t * 1.15) / np.sin(1.15) + .01, -size * .5 * (1 - np.cos(t * 1.15)) / (1 - np.cos(1.15)) ], (np.asarray(tip, float), G), color, sides=240, shape=ribs, shine=.3, gloss=20)
     inner = p.Mesh(out.v - out.normals * .03, out.f[:, ::-1], '#6c80b4', p.CLOTH, 'props')
-    return [out, inner, props.tube([tip + unit(way) * .5, tip - unit(way) * 9.8], .07, '#c9a06a', p.WET, shine=.4)]
+    way, a = unit(way), np.linspace(0, np.pi, 24)[:, None]
+    crook = tip - way * 9.9 + G[:, 0] * .38 * (1 - np.cos(a)) - way * .38 * np.sin(a)
+    return [out, inner, props.tube([tip + way * .5, tip - way * 9.8], .07, '#c9a06a', p.WET, shine=.4), props.tube(np.concatenate([[tip - way * 9.6], crook, [crook[-1] + way * .2, crook[-1] + way * .22]]), np.r_[.07, np.full(25, .1), .02], '#8a5230', p.WET, shine=.4)]
 
 
 @scene('lane/umbrella')
@@ -197,10 +204,10 @@ def thirty_one(s):
     holds(him, 'R', tip + (end - tip) * .36, R @ np.array([.5, -.2, .8]), R @ np.array([-.5, .8, .3]), (.4, -1, -.1))
     s.add(*props.pencil(tip, end))
     way = unit((-.06, 1, -.08))
-    hand = np.array([.75, 4.3, 2.])
-    g.grip(her, 'R', g.Rod(hand + way, hand - way, .1), hand, (-.85, 0, -.5), wish=(.5, -1, 0), thumb=(50, 35, 30))
+    hand = np.array([.75, 4.3, 2.3])
+    g.grip(her, 'L', g.Rod(hand + way, hand - way, .1), hand, (.6, 0, .8), wish=(.6, -1, 0))
     s.add(*umbrella(hand + way * 8.6, way))
-    rests(her, 'L')
+    rests(her, 'R')
     near(s, 104, 680, him, her)
     lit(s, (-.4, .12, .9), (1., 1., 1.08), (.8, .4, -.5), (.9, 1., 1.2), air=(.52, .54, .66), seen=True)
 
@@ -228,9 +235,9 @@ def coal(s):
     meet_eyes(her, him, (-16, 18), (0, 0), (4, -6))
     for who, side, m in ((him, 'L', 1), (her, 'R', -1)):
         R = who.R['root']
-        at, way = who.at['spine02'] + R @ np.array([m * .9, -.6, 2.2]), unit(R @ np.array([m * .3, 1, -.1]))
-        s.add(*long_loaf(at - way * 1.1, at + way * 3.2))
-        g.grip(who, side, g.Rod(at + way, at - way, .5), at, R @ np.array([m * .7, -.1, .8]), (.6, -1, -.1))
+        at, way = who.at['spine02'] + R @ np.array([m * .75, .25, 2.3]), unit(R @ np.array([m * .42, 1, -.1]))
+        s.add(*long_loaf(at - way * 1.9, at + way * 2.5))
+        g.grip(who, side, g.Rod(at + way, at - way, .5), at, R @ np.array([m * .5, -.3, .9]), (.9, -1, .1))
         rests(who, 'RL'[side == 'R'])
     near(s, 122, 560, him, her)
     lit(s, (-.1, .6, .7), (.9, .74, .62), (-.8, .4, -.5), (.5, .6, 1.3), air=(.36, .34, .56), seen=True)
@@ -407,14 +414,17 @@ def found(s):
 @scene('step/beside')
 def beside(s):
     """There's a hollow in the step, and next to it there's another one."""
-    tilda, ground = on_step(s)
-    her = s.heroine((-3.2, 0, .3), 8, 'sad')
+    tilda, ground = on_step(s, is_idle=False)
+    her = s.heroine((-3.1, 0, .2), 26, 'sad')
     her.move = her.move + (0, ground - g.floor(her), 0)
     sits(her, 4.)
-    her.spine(bow=18)
-    meet_eyes(tilda, her, (14, -20), (4, 0), (4, -4))
-    for side, k in (('L', 1), ('R', -1)): lies(her, side, thigh(her, side, .8) + (0, .95, 0), (-k * .5, -.1, .9))
-    near(s, 112, 540, tilda, her, turn=-14, rise=2)
+    her.spine(bow=16, lean=-5)
+    meet_eyes(tilda, her, (14, -20), (4, 0), (4, -6))
+    lies(tilda, 'R', lap(tilda, 'R', .78, .22), (.35, -.1, .9), curl=1.3, firm=True)
+    g.touch(her, 'L', tilda, 'handback.R', (.9, 0, .25), wish=(.5, -1, .2), yaw=20)
+    lies(tilda, 'L', lap(tilda, 'L', .45, .62), (-.95, -.1, .35), curl=2.2)
+    lies(her, 'R', lap(her, 'R', .88, .45), (.5, -.1, .85), curl=2.2)
+    near(s, 124, 500, tilda, her, turn=-8, rise=6)
     in_rain(s)
 
 
@@ -568,7 +578,9 @@ def climb(s):
     s.add(*holding.lantern(hand, frame(across, (0, 1, 0))[:, [1, 0, 2]]))
     rests(her, 'L')
     rests(ansel, 'L')
-    near(s, 102, 540, her, ansel, x=790)
+    near(s, 106, 560, her, ansel, x=790)
+    over = spot(s, 1400, 450, -1)                                                       # the next turn of the stairs is above them
+    for k in range(5): s.add(props.box(over + (-2.2 * k, 1.7 * k + .4, -.6), np.eye(3), (2.7, .75, 5), '#8b7a94', soft=.09, grain=12))
     lit(s, (-.1, .35, .9), (.3, .26, .42), (-.6, .5, -.6), (.4, .4, .8), air=(.2, .18, .32), lamps=[(hand + (0, -1., .9), (3.2, 2., 1.), 4.5)], seen=True)
 
 
@@ -576,12 +588,12 @@ def climb(s):
 def sister(s):
     """In the dark the next sentence is quicker."""
     him, her, _ = on_stairs(s, 'sad', 'sad')
-    burnt = np.array([.05, him.at['neck01'][1] - .6, 2.])
-    holds(him, 'L', burnt - (.1, .95, 0), (.7, .5, .2), (-.2, .2, 1), (.3, -1, 0))
-    s.add(props.tube([burnt - (.1, .95, 0), burnt - (.03, .5, 0)], .05, '#e8c48a'), props.tube([burnt - (.03, .5, 0), burnt - (-.04, .3, 0), burnt - (-.14, .2, 0)], (.05, .045, .03), '#1c1618'))
-    in_lap(him, 'R')
-    in_lap(her, 'L', 'R', part=.78)
-    near(s, 112, 540, him, her, rise=6)
+    burnt = np.array([.45, him.at['neck01'][1] - .15, 2.6])
+    match(s, him, 'L', burnt, (.45, .7, .35), (.4, .2, -1), (.8, -1, -.1))
+    s.add(props.tube(curve([burnt - (0, .36, 0), burnt - (0, .2, 0), burnt + (.03, .02, 0), burnt + (.13, .15, 0)], 20), np.linspace(.062, .035, 20), '#1c1618'))
+    lies(him, 'R', lap(him, 'R', .85, .24), him.R['root'] @ np.array([.45, -.1, .9]), curl=2.3)
+    folds_hands(her, part=.74)
+    near(s, 132, 500, him, her, rise=6)
     lit(s, (.5, .65, .7), (.66, .74, 1.2), (-.8, .5, -.4), (.7, .5, .45), air=(.15, .14, .27), seen=True)
 
 
@@ -678,13 +690,12 @@ def liars(s):
     R = corvin.R['root']
     g.arm(corvin, 'R', corvin.at['spine02'] + R @ np.array([-1.6, .6, 2.6]), R @ np.array([.1, .9, .5]), R @ np.array([-.8, .1, -.4]), (.5, -1, 0))
     g.relaxed(corvin, 'R', 1., 3)
-    rests(corvin, 'L')
+    candle, up = corvin.at['spine02'] + R @ np.array([1.3, -.2, 2.7]), np.array([0, 1, 0])
+    g.grip(corvin, 'L', g.Rod(candle + up, candle - up, .1), candle - up * .2, R @ np.array([.75, 0, .45]), (.5, -1, 0), thumb=(45, 40, 40))
+    flame = candle + up * 1.6
+    s.add(*holding.candle(candle, np.eye(3)))
     for who in (mira, jonah): rests(who, 'L', 'R')
-    top = mira.at['root'][1] + 1.2
-    flame = np.array([.1, top + 2., 2.6])
-    table(s, (-1.9, 1.9), (1.2, 6), top)
-    s.add(*holding.candle(np.array([.1, top + .75, 2.6]), np.eye(3)))
-    near(s, 104, 560, corvin, mira, jonah)
+    near(s, 108, 560, corvin, mira, jonah)
     lit(s, (-.1, .2, 1), (.5, .4, .4), (-.7, .5, -.5), (.8, .6, .6), air=(.3, .25, .34), lamps=[(flame + (0, .3, .4), (3.2, 2., 1.), 4.5)], seen=True)
 
 
@@ -742,47 +753,46 @@ def cabbage(s):
 @scene('weather/microphone')
 def microphone(s):
     """It's as big as a loaf. She only has to say what there was for supper."""
-    her = s.heroine((-2.6, 0, .4), 54, 'shy')
-    jonah = s.person('jonah_bare', (3.3, 0, -.6), -50, 'happy')
+    her = s.heroine((-2.2, 0, .3), 40, 'shy')
+    jonah = s.person('jonah_bare', (2.7, 0, -1.2), -34, 'happy')
     top = g.floor(her) + 8.4
-    her.spine(bow=18)
-    jonah.spine(bow=16)
-    regards(jonah, her, 46, 6, -4)
-    regards(her, jonah, -58, 0, 8)
+    her.spine(bow=7, lean=-3)
+    jonah.spine(bow=17, lean=5)
+    regards(her, jonah, -80, 2, 4)
+    regards(jonah, her, 58, 6, -6)
     s.add(*phones_on(jonah)[0])
-    table(s, (-1.4, 9), (.4, 7), top, '#8a5238')
-    mouth = her.v[g.MOUTH]
-    head = np.array([.2, mouth[1] - 1.5, 2.1])
-    way = unit(head - (.35, top, 2.4))
-    ribs = np.linspace(0, np.pi, 90)
-    s.add(props.tube([(.35, top, 2.4), head], .09, '#4a4654', p.METAL, shine=.6), props.lathe([(.01, .16), (.75, .14), (.8, 0), (.01, 0)], (np.array([.35, top, 2.4]), np.eye(3)), '#4a4654', p.METAL, shine=.6),
+    table(s, (-1.8, 9), (.8, 7), top, '#8a5238')
+    foot, ribs = np.array([-.1, top, 3.1]), np.linspace(0, np.pi, 90)
+    head = her.v[g.MOUTH] + (1.05, -.95, 1.2)
+    way = unit(head - foot)
+    s.add(props.tube([foot, head], .11, '#4a4654', p.METAL, shine=.6), props.lathe([(.01, .16), (.75, .14), (.8, 0), (.01, 0)], (foot, np.eye(3)), '#4a4654', p.METAL, shine=.6),
           props.lathe(np.c_[np.sin(ribs) ** .6 * (.5 + .025 * np.sin(ribs * 24)) + .001, -np.cos(ribs) * .78], (head, frame(way, (0, 0, 1))[:, [1, 0, 2]]), '#b9b6c6', p.METAL, shine=.8, gloss=30))
-    lies(her, 'L', (-.7, top + .05, 1.3), (1, 0, .2))
-    rests(her, 'R')
-    lies(jonah, 'L', (3.1, top + 2.25, 3.), (-.5, 0, 1), curl=1.4, firm=True)
-    rests(jonah, 'R')
-    s.add(props.box((3.9, top + 1.1, 3.8), furniture.ahead(-14), (2., 2.2, 3.), '#7a4a34', p.WET, soft=.12, shine=.25), props.lathe([(.01, .12), (.17, .1), (.2, 0), (.01, 0)], ((2.9, top + 1.5, 5.), np.eye(3)), '#ff4a3a', p.PLAIN))
-    near(s, 106, 540, her, jonah, rise=4)
+    neck = head - way * 1.35
+    g.grip(her, 'R', g.Rod(neck + way, neck - way, .11), neck, (-.5, .1, .8), wish=(.5, -1, -.1))
+    rests(her, 'L')
+    box = np.array([3.1, top + 1.1, 3.])
+    s.add(props.box(box, furniture.ahead(-14), (2.6, 2.2, 2.2), '#7a4a34', p.WET, soft=.12, shine=.25), props.lathe([(.01, .3), (.12, .27), (.17, .17), (.17, 0), (.01, 0)], (box + (.45, 1.1, .3), np.eye(3)), '#d8382c', p.WET, shine=.8))
+    lies(jonah, 'R', box + (-.5, 1.1, -.2), (-.3, 0, 1), curl=1.4, firm=True)
+    rests(jonah, 'L')
+    near(s, 124, 490, her, jonah, rise=4)
     lit(s, (-.2, .5, .85), (1.5, 1.1, .66), (.7, .4, -.6), (.9, .7, .6), air=(.36, .32, .44), seen=True)
 
 
 @scene('lisle/pianist')
 def pianist(s):
     """From here he can see all the tables. They think he's furniture."""
-    him = s.person('ansel_concert', (2.5, 0, .3), -58, 'happy')
-    her = s.heroine((-6., 0, -.9), 72, 'shy')
-    ground = g.floor(him)
-    her.move = her.move + (0, ground - g.floor(her), 0)
-    sits_at(him, ground, 5)
-    him.spine(bow=10)
-    her.spine(bow=24, lean=6)
-    F = np.stack([(0., 0, 1), (0, 1., 0), (1., 0, 0)], 1)
-    piano, on = furniture.upright((-1.8, ground, 0), F, '#5a2a2c', high=11.4)
-    s.add(*piano, props.box((2.8, ground + 4.75, .3), np.eye(3), (3., .7, 5.4), '#6d3828', p.WET, soft=.15, shine=.25))
-    meet_eyes(him, her, (22, -14), (4, 2), (4, 8))
-    for side, z in (('R', -1.), ('L', 1.6)): lies(him, side, on(z, 7., 3.1), (-1, -.1, 0), curl=1.6)
-    for side, z in (('R', .9), ('L', -1.4)): lies(her, side, on(z, 11.75, -.4), (1, 0, -.3 * z))
-    near(s, 92, 540, him, her, rise=12)
+    him = s.person('ansel_concert', (-1.5, 0, -2.5), 10, 'happy')
+    her = s.heroine((2.75, 0, -3.), -36, 'shy')
+    keys = g.floor(him) + 7.3
+    him.move = him.move + (0, keys - 1.2 - him.at['upperleg01.L'][1], 0)                        # the piano hides what he sits on
+    her.move = her.move + (0, keys - 7.6 - g.floor(her), 0)
+    him.spine(bow=9, lean=3)
+    her.spine(bow=15, lean=2)
+    meet_eyes(him, her, (-48, 40), (0, 4), (6, -8))
+    for side, x in (('R', -2.7), ('L', -.2)): lies(him, side, np.array([x, keys + .3, .5]), (.05, -.15, 1), (0, 1, .2), (.6, -1, -.2), 1.7)
+    for side in 'RL': stances.behind(her, side)
+    s.add(*props.piano((.2, keys, 0), np.eye(3), 14., '#5a2a2c'))
+    near(s, 132, 430, him, her, x=800, rise=12)
     lit(s, (-.1, .6, .8), (1.4, 1.02, .66), (.8, .4, -.5), (1.1, .8, .5), air=(.36, .28, .42), seen=True)
 
 
@@ -792,15 +802,15 @@ def hands(s):
     elias = s.person('elias', (-2.7, 0, 0), 56, 'sad', mouth=.2)
     ansel = s.person('ansel', (2.7, 0, -.2), -52, 'shy')
     elias.wind = ansel.wind = np.array([.8, .1, -.3])
-    elias.spine(bow=8)
-    ansel.spine(bow=4)
+    elias.spine(bow=4, lean=-4)
+    ansel.spine(bow=10)
     meet_eyes(elias, ansel, (-16, 16), (0, 4), (4, -4))
     R = ansel.R['root']
     for side, m in (('R', -1), ('L', 1)):
         g.arm(ansel, side, ansel.at['spine02'] + R @ np.array([m * 1.25, -.6, 2.7]), R @ np.array([m * .15, .1, 1]), R @ np.array([m * .25, -1, .1]), (.5, -1, -.3))
         g.relaxed(ansel, side, 1.3, 3)
     rests(elias, 'L', 'R')
-    near(s, 108, 540, elias, ansel)
+    near(s, 130, 560, elias, ansel)
     in_rain(s)
 
 

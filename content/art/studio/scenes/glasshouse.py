@@ -8,7 +8,8 @@ from scene import scene
 from staging import *
 import gestures as g
 import paint as p
-import costumes, hairstyles, hats, holding, people, props
+import costumes, hairstyles, hats, holding, people, props, stances
+from scenes.branches import trunk
 
 
 def rolled(s, degrees):
@@ -243,17 +244,40 @@ def stained(human, s, at, size):
     human.seated = seated
 
 
+def stones(at, out, color='#a29cae'):
+    """The garden's old wall, through a place; `out` is where it looks."""
+    rng, F = np.random.default_rng(11), np.stack([np.cross((0, 1, 0), out), (0, 1, 0), out], 1)
+    wall, y = [props.box(at + F @ np.array([0, 0, -.82]), F, (50, 34, 1), '#6c6680', grain=20)], -13.
+    while y < 13:
+        x, high = -27 + rng.uniform(0, 2), rng.uniform(1.5, 2.5)
+        while x < 13:
+            wide = rng.uniform(2., 4.6)
+            m = props.box(at + F @ np.array([x + wide / 2, y + high / 2, -.5 + rng.uniform(-.06, 0)]), F @ turn((0, 0, 1), rng.uniform(-1.6, 1.6)), (wide - .07, high - .07, .9), '#ffffff', soft=.13, grain=30)
+            lump = .05 * np.sin(m.v @ F[:, 0] * 2.1 + y) * np.sin(m.v[:, 1] * 2.7 + x)
+            m.v = m.v + lump[:, None] * F[:, 2] - .05 * F[:, 2]
+            m.color = np.tile(p.linear(color) * rng.uniform(.74, 1.14) * rng.uniform(.95, 1.05, 3), (len(m.v), 1))
+            wall.append(m)
+            x += wide
+        y += high
+    return wall
+
+
 def at_wall(s):
     """He has laid his forehead against it, and still has the bread in his hand."""
-    him = s.person('rowan', (0, 0, 0), 166, 'sad')
-    him.spine(bow=15, lean=4)
-    g.look(him, 176, 40, 6)
-    g.arm(him, 'L', him.at['head'] + (-1.75, .75, -1.5), (.35, 1, 0), (0, -.1, 1), (1, -.5, .2))
-    g.relaxed(him, 'L', .5, 3)
-    crust = him.at['upperarm01.R'] + him.R['root'] @ np.array([-.5, -4.9, .4])
-    holds(him, 'R', crust, him.R['root'] @ (.1, -1, .2), him.R['root'] @ (-1, 0, .3), (.3, 0, -1))
-    s.add(*props.loaf(crust + (0, -.35, 0), (.2, -.9, .1), .42))
-    near(s, 152, 540, rise=2)
+    him = s.person('rowan', (0, 0, 0), 98, 'sad', lids=1.)
+    him.looks_up = True                                                       # his face stays at the wall
+    him.spine(bow=20)
+    g.look(him, 80, 38, -6)
+    near(s, 146, 410, x=840, rise=2)
+    out = unit((-.95, 0, .3))
+    skin = him.v[g._SKIN[g.HEAD[g._SKIN] > .9]]
+    at = skin[(skin @ out).argmin()]
+    s.add(*stones(at, out))
+    along = np.cross((0, 1, 0), out)
+    lies(him, 'L', at + (0, -2.4, 0) + along * .2, (0, 1, 0), out, (1, -.6, 0), .5)
+    crust = him.at['upperarm01.R'] + him.R['root'] @ np.array([-.3, -3.7, 1.7])
+    s.add(*props.loaf(crust + (.1, -.35, .1), (.5, -.75, .5), .62))
+    round_thing(him, 'R', crust, .5, him.R['root'] @ (.1, -.9, .4), him.R['root'] @ (-1, 0, .2), (.4, -.3, -1))
     return him
 
 
@@ -266,7 +290,7 @@ def dawn(s):
 @scene('bread/wall')
 def wall(s):
     """The sun has come up. He's got a plum tree on one shoulder, and doesn't know it."""
-    stained(at_wall(s), s, (960, 790), 640)
+    stained(at_wall(s), s, (525, 685), 560)
     lit(s, (-.35, .6, .6), (1.15, .95, .72), (-.7, .4, -.5), (2., 1.5, .9), (.46, .44, .56), seen=True)
 
 
@@ -317,9 +341,9 @@ def bound(s, who):
     along = unit(who.at['lowerarm01.R'] + who.at['lowerarm01.L'] - 2 * mid)
     along = unit(along - (along @ across) * across)
     close, far = (np.linalg.norm(who.at[b + 'L'] - who.at[b + 'R']) / 2 for b in ('wrist.', 'lowerarm01.'))
-    half, turns, out = lambda k: close + .26 + (far - close) * (k + .2) / 2.6, np.linspace(0, 2 * np.pi, 50), np.cross(along, across)
-    for k in (-.32, -.12, .08, .28): s.add(*props.rope([mid + along * (k + .05 * np.sin(a + k * 9)) + across * half(k) * np.cos(a) + out * .54 * np.sin(a) * (.55 + .45 * abs(np.cos(a))) for a in turns], .085, '#c8a26a'))
-    for k in (-.09, .09): s.add(*props.rope([mid + along * (.5 * np.cos(a) - .02) + across * (k + .04 * np.sin(a)) + out * .42 * np.sin(a) for a in turns], .08, '#b8925c'))
+    half, turns, out = lambda k: close + .2 + (far - close) * (k + .2) / 2.6, np.linspace(0, 2 * np.pi, 50), np.cross(along, across)
+    for k in (-.26, -.08, .1): s.add(*props.rope([mid + along * (k + .05 * np.sin(a + k * 9)) + across * half(k) * np.cos(a) + out * .5 * np.sin(a) * (.55 + .45 * abs(np.cos(a))) for a in turns], .085, '#c8a26a'))
+    for k in (-.09, .09): s.add(*props.rope([mid + along * (.36 * np.cos(a) - .08) + across * (k + .04 * np.sin(a)) + out * .38 * np.sin(a) for a in turns], .08, '#b8925c'))
 
 
 @scene('cat/seat')
@@ -341,26 +365,28 @@ def in_bonds(s, alder, up, forth):
     R = alder.R['root']
     at, out, down = alder.at['root'] + R @ np.array([0, up, forth]), R @ unit((0, .45, 1)), R @ unit((0, -1, .45))
     felt = props.hat(at + down * 1.42, out, R[:, 0], '#8a7856', '#4a3a34')
-    for side, m in (('R', -1), ('L', 1)): closes(alder, side, g.Solid(*felt), at + R @ np.array([.5 * m, 0, 0]) + down * .1, down - R[:, 0] * m * .25, out + R[:, 0] * m * .3, (.9, -.8, 0))
+    for side, m in (('R', -1), ('L', 1)): closes(alder, side, g.Solid(*felt), at + R @ np.array([.33 * m, 0, 0]) + down * .1, down - R[:, 0] * m * .1, out + R[:, 0] * m * .5, (.9, -.8, 0))
     s.add(*felt)
     bound(s, alder)
 
 
 @scene('scar/hat')
 def tied(s):
-    """They had tied his hands in front. "Will it hurt?" he asked her. She has laid a hand on his arm."""
-    alder = s.person('alder', (1.95, 0, .2), -30, 'sad')
-    sable = s.person('sable', (-3.5, 0, -.3), 40, 'sad')
-    alder.spine(bow=6)
-    in_bonds(s, alder, .9, 3.3)
-    regards(alder, sable, 26, 6)
-    g.look(sable, 24, 14, 4)
-    near(s, 126, 400, rise=6)
+    """They had tied his hands in front. "Will it hurt?" he asked her, under the big tree. She has laid a hand on his."""
+    alder = s.person('alder', (1.75, 0, .2), -36, 'sad')
+    sable = s.person('sable', (-2.3, 0, -.2), 46, 'sad')
+    alder.spine(bow=9)
+    sable.spine(bow=6)
+    in_bonds(s, alder, 1.7, 3.4)
+    near(s, 150, 430, rise=4)
+    regards(alder, sable, 20, 6)
+    regards(sable, alder, -20, 6)
     opens(s)
     elbow, wrist = alder.at['lowerarm01.R'], alder.at['wrist.R']
-    g.touch(sable, 'L', alder, elbow + (wrist - elbow) * .55 + (0, .5, .45), wrist - elbow, wish=(.7, -1, -.2), yaw=30)
-    rests(sable, 'R')
-    lit(s, (-.4, .7, .5), (.86, .9, 1.02), (.75, .3, -.5), (.9, 1., 1.3), (.48, .5, .6), seen=True)
+    g.touch(sable, 'R', alder, elbow + (wrist - elbow) * .5 + (-.3, .2, .5), (1, .3, -.1), wish=(.3, -1, .1), yaw=30)
+    rests(sable, 'L')
+    s.add(trunk((5.2, 0, -7.5), 3.6))
+    lit(s, (-.4, .7, .5), (.92, .94, 1.04), (.75, .3, -.5), (.9, 1., 1.3), (.5, .52, .62), seen=True)
 
 
 @scene('scar/alder')
@@ -372,7 +398,9 @@ def believed(s):
     alder.spine(bow=-6)
     in_bonds(s, alder, .2, 3.2)
     g.look(sable, 30, -22, 8)
-    rests(sable, 'L', 'R')
+    elbow, wrist = alder.at['lowerarm01.L'], alder.at['wrist.L']
+    g.touch(sable, 'R', alder, elbow + (wrist - elbow) * .25 + (.2, .5, .1), (-1, -.1, .5), wish=(.5, -1, .1))
+    stances.act(sable, 'L', 'breast')
     shoes(s, alder, '#4a3a34')
     shoes(s, sable, '#5e1830')
     s.view(at=alder.at['head'] * (0, 1, 1) + (.2, 0, 0), scale=136, place=(810, 390), distance=20, rise=48)
@@ -413,9 +441,10 @@ def clean(s):
 def against_light(s, who):
     """A letter is held up against the sun, and tilted."""
     who.spine(bow=-6)
-    at = eyes(who) + (2.15, .8, 1.3)
-    F, size = holding.toward(who, at, -34), (1.8, 2.3)
+    at = eyes(who) + (1.8, .55, 1.6)
+    F, size = holding.toward(who, at, -24), (1.7, 2.2)
     regards(who, at, -8)
+    who.looks_up, who.minds = True, at
     s.add(*holding.letter(at, F, size))
     for side in 'RL': holding.holds(who, side, at - F[:, 1] * .5, F, (*size, .03))
     near(s, 134, 650, x=570)
@@ -437,19 +466,22 @@ def forged(s):
 @scene('splinter/brooms')
 def sweep(s):
     """She sweeps from the wall, and he sweeps from the pond. Nobody talks."""
-    her = s.heroine((-9.2, 0, -3), 66, 'sad')
-    him = s.person('rowan', (8.8, 0, 4), -52, 'sad')
-    her.hangs = 0
-    for who in (her, him):
-        who.spine(bow=22)
-        g.look(who, g.way(who), 34, 0)
+    her = s.heroine((-4.1, 0, 1.5), 34, 'sad')
+    him = s.person('rowan', (4.4, 0, -4), -30, 'sad')
+    her.hangs, ground = 0, g.floor(him)
+    for who, m in (her, 1), (him, -1):
+        who.spine(bow=20, twist=10 * m)
+        g.look(who, g.way(who) - 8 * m, 24, 0)
+        who.looks_up, who.gaze = True, (0, -8)
         R, o = who.R['root'], who.at['root'].copy()
-        top, low = o + R @ np.array([-.6, 3.6, 2.2]), o + R @ np.array([.9, -8.6, 5.4])
-        d = unit(top - low)
-        s.add(*holding.broom(low + d * 3.7, np.stack([np.cross(-d, R[:, 2]), -d, R[:, 2]], 1)))
-        rod = g.Rod(top, low, .08)
-        g.grip(who, 'R', rod, top - d * .8, R @ (-.3, .4, .9))
-        g.grip(who, 'L', rod, top - d * 3.2, R @ (.5, .2, .9))
-        shoes(s, who, '#4a3226')
-    s.view(at=(0, 0, 0), scale=30, place=(810, 1050), rise=14, distance=80)
+        high, low = o + R @ np.array([-.5 * m, 3.2, 2.7]), o + R @ np.array([1.3 * m, 0, 5.4])
+        low[1] = ground + .1
+        d, size = unit(high - low), 1.35
+        things = holding.broom(np.zeros(3), np.stack([np.cross(-d, R[:, 2]), -d, R[:, 2]], 1))
+        for t in things: t.v = low + d * 3.7 * size + t.v * size
+        s.add(*things)
+        rod, up, down = g.Rod(high, low, .095), 'RL'[m < 0], 'LR'[m < 0]
+        g.grip(who, up, rod, high - d * .8, R @ (-.5 * m, .3, .8), wish=(.6, -1, -.1))
+        g.grip(who, down, rod, high - d * 3.4, R @ (.5 * m, .1, .9), wish=(.8, -1, -.2))
+    s.view(at=(0, ground, 0), scale=62, place=(810, 1340), rise=9, distance=45)
     lit(s, (-.5, .75, .45), (1.2, 1.06, .86), (.7, .4, -.5), (1.5, 1.3, .9), (.52, .5, .56), seen=True)

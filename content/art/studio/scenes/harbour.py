@@ -8,7 +8,7 @@ import furniture
 import gestures as g
 import holding, props, stances
 from scenes.arrivals import plane_
-from scenes.beacon import screwdriver, smudged, towel, wheelchair
+from scenes.beacon import SMEARS, screwdriver, smudged, towel, wheelchair
 from scenes.branches import warm
 from scenes.glasshouse import sock
 from scenes.homecoming import cup
@@ -67,6 +67,12 @@ def kitchen(s, feeling):
     ansel.spine(bow=12)
     her.spine(bow=10)
     return ansel, her, y
+
+
+def sooty(human):
+    """Black all over, but for where they have wiped their face."""
+    smudged(human, .64, ((0, -.55, .3, 1.05), (0, .6, .3, .75)))
+    smudged(human, .75, (*SMEARS, (-.5, -.5, .2, .34), (.1, .62, .3, .3), (-.1, -1.05, .3, .2)))
 
 
 @scene('cottage/boiled')
@@ -169,7 +175,7 @@ def rowing(s):
     for side, z, at in (('L', 1, (1., -.2, 1.5)), ('R', -1, (-.4, 0, -1.4))):
         at, d = np.array(at), unit((.25, -.05 if z > 0 else -.2, z))
         g.grip(elias, side, g.Rod(at - d, at + d, .2), at, (-.25, .95, 0), wish=(.5, -1, -.2))
-        s.add(props.tube([at - d * k for k in (.72, .7, .64, -14)], [.01, .14, .2, .2], '#c9a06a', p.WET, shine=.25))
+        s.add(props.tube([at - d * k for k in (1.02, 1, .92, -14)], [.01, .14, .2, .2], '#c9a06a', p.WET, shine=.25))
     rim = np.array([-2.2, her.at['upperleg01.R'][1] + 1.55, 4.68])
     g.grip(her, 'R', g.Rod(rim + (1, 0, 0), rim - (1, 0, 0), .26), rim, (0, .9, .4), wish=(.8, -1, -.3))
     near(s, 122, 480, rise=6)
@@ -361,7 +367,24 @@ def cedar(s):
 @scene('oven/company')
 def company(s):
     """Then it'll want company."""
-    round_chair(s, 'mira', 'corvin', 'shy', '#7a4232')
+    mira = s.person('mira', (-2.5, 0, -.6), 40, 'shy')
+    corvin = s.person('corvin', (2.3, 0, -.5), -34, 'shy')
+    ground = g.floor(corvin)
+    mira.move = mira.move + (0, ground - g.floor(mira), 0)
+    mira.spine(bow=8, lean=-3)
+    corvin.spine(bow=8)
+    meets(mira, corvin)
+    meets(corvin, mira)
+    R, F = corvin.R['root'], furniture.ahead(-22)
+    rail = corvin.at['spine02'] + R @ np.array([0, .2, 3.])                             # he holds it up: it's his last one
+    for m in furniture.chair((0, 0, 0), np.eye(3), '#7a4232', wide=4.4, deep=4, arms=False):
+        m.v = (m.v - (-2.86, 9.4, 0)) * .86 @ F.T + rail
+        s.add(p.Mesh(m.v, m.f, m.color, p.WET, 'props', shine=.22, gloss=18, grain=24))
+    for side, k in (('R', -1.1), ('L', 1.1)):
+        hold, out = rail - F[:, 2] * k, R[:, 0] * np.sign(k)
+        g.grip(corvin, side, g.Rod(hold - out, hold + out, .22), hold, (0, 1, .5), wish=(.8, -1, -.2))
+    rests(mira, 'L', 'R')
+    near(s, 122, 480, rise=6)
     lit(s, (-.5, .4, .7), (1.6, 1.05, .62), (.75, .4, -.5), (.8, .7, 1.1), air=(.42, .34, .46), seen=True)
 
 
@@ -649,7 +672,7 @@ def knew(s):
     seat = old.at['root'] * (1, 0, 1) + (0, ground, 0)
     sits(old, 4.6)
     corvin.spine(bow=30)
-    smudged(corvin, .8)
+    sooty(corvin)
     meets(old, corvin, nod=6)
     meets(corvin, old, nod=-8)
     tool = old.at['spine02'] + old.R['root'] @ np.array([-.5, -.6, 2.7])
@@ -716,14 +739,20 @@ def exercise(s):
 @scene('unlit/dark')
 def dark(s):
     """The glass ticks as it cools."""
-    tilda = s.person('tilda', (-2., 0, 0), 36, 'sad')
-    her = s.heroine((2., 0, -.2), -34, 'surprised')
-    for who, other in ((tilda, her), (her, tilda)):
-        who.spine(bow=6)
-        rests(who, 'L', 'R')
-        meets(who, other)
-    near(s, 155, 540)
-    lit(s, (.5, .7, .5), (.62, .74, 1.15), (-.7, .4, -.5), (.6, .8, 1.3), air=(.36, .36, .6), seen=True)
+    tilda = s.person('tilda', (-2.4, 0, .2), 42, 'sad')
+    her = s.heroine((2.3, 0, -.3), -40, 'surprised')
+    tilda.spine(bow=9, lean=3)
+    her.spine(bow=7, lean=4)
+    meets(tilda, her)
+    meets(her, tilda)
+    wrist = (tilda.at['spine02'] + her.at['spine02']) / 2 + (.15, .1, 2.5)                     # don't run
+    g.arm(her, 'L', wrist, (-.85, .35, .3), (.2, .5, .8), (.6, -1, -.1))
+    g.relaxed(her, 'L', 2.6, 0, thumb=(16, 14, 14))
+    takes_arm(tilda, 'R', her, 'L', .72, back=(0, .35, 1), wish=(.6, -1, .1))
+    rests(tilda, 'L')
+    rests(her, 'R')
+    near(s, 146, 490)
+    lit(s, (-.6, .45, .45), (.42, .54, .98), (.8, .35, -.6), (.55, .75, 1.3), air=(.17, .18, .34), seen=True)
 
 
 @scene('lighthouse/coal')
@@ -849,16 +878,19 @@ def rim(s):
 @scene('caperoad/soot')
 def soot(s):
     """It glows. It doesn't point."""
-    corvin = s.person('corvin_sleeves', (.5, 0, 0), -20, 'sad', gaze=(-4, 2))
-    smudged(corvin, .8)
-    corvin.spine(bow=4)
-    g.look(corvin, -28, 4, 4)
-    at = np.array([-1.3, 4., 2.7])
-    g.grip(corvin, 'R', g.Rod(at + (0, 1, 0), at - (0, 1, 0), .1), at, corvin.R['root'] @ np.array([-.75, 0, .45]), wish=(.3, -1, -.2), thumb=(45, 40, 40))
+    corvin = s.person('corvin_sleeves', (.1, 0, 0), -12, 'sad')
+    sooty(corvin)
+    corvin.spine(bow=6)
+    R = corvin.R['root']
+    at = corvin.at['neck01'] + R @ np.array([-.75, -2.5, 3.])
+    g.look(corvin, -24, 2, 5)
+    g.grip(corvin, 'R', g.Rod(at + (0, 1, 0), at - (0, 1, 0), .1), at, R @ np.array([-.75, 0, .45]), wish=(.3, -1, -.2), thumb=(45, 40, 40))
+    flame = at + (0, 1.55, 0)                                                          # there's a wind, and he shields it
+    g.arm(corvin, 'L', flame + R @ np.array([1.5, -.95, .15]), R @ np.array([-.12, .95, .3]), R @ np.array([.9, .25, -.15]), (.5, -1, -.1))
+    g.relaxed(corvin, 'L', 2.2, -1, thumb=(14, 12, 12))
     s.add(*holding.candle(at, np.eye(3)))
-    rests(corvin, 'L')
-    near(s, 165, 540, x=860)
-    lit(s, (-.3, .5, .8), (.6, .58, .84), (.8, .5, -.5), (.8, .75, 1.2), air=(.42, .4, .6), lamps=[(at + (0, 1.4, .6), (1.5, .85, .4), 2.8)], seen=True)
+    near(s, 172, 520, x=820)
+    lit(s, (-.3, .5, .8), (.4, .42, .7), (.8, .5, -.5), (.7, .7, 1.2), air=(.3, .29, .48), lamps=[(flame + (0, .5, .1), (2.6, 1.5, .68), 2.8)], seen=True)
 
 
 @scene('chairs/regatta')

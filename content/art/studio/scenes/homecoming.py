@@ -35,21 +35,23 @@ def mugs(s):
 @scene('oven/cup')
 def cup(s, feeling='happy'):
     """One blanket, one cup. Apparently that has been settled, out there."""
-    elias = s.person('elias', (-1.5, 0, 0), 24, feeling, gaze=(8, -6))
-    ansel = s.person('ansel', (1.5, 0, 0), -26, feeling, gaze=(-8, -8))
+    elias = s.person('elias', (-1.5, 0, 0), 24, feeling)
+    ansel = s.person('ansel', (1.5, 0, 0), -26, feeling)
     elias.spine(bow=8, lean=-4)
     ansel.spine(bow=8, lean=4)
     g.look(elias, 30, 8, 8)
     g.look(ansel, -28, 10, -10)
     g.meet(ansel, elias, .1, way=(-1, 0, 0))
+    regard_each_other(elias, ansel, (-55, 57), (8, -10), (8, 8))
     top = min(w.at['neck01'][1] for w in (elias, ansel)) + .2
     at = np.array([(elias.at['root'][0] + ansel.at['root'][0]) / 2, top - .65, 3.1])
     rod = g.Rod(at + (0, 1, 0), at - (0, 1, 0), .43)
     g.grip(elias, 'R', rod, at, (-1, 0, .35), wish=(.5, -1, 0), thumb=(50, 30, 25, 20))
-    g.grip(ansel, 'L', rod, at, (1, 0, .35), wish=(.5, -1, 0), thumb=(50, 30, 25, 20))
-    s.add(*holding.mug(at + (0, .12, 0), np.array([(0, 0, -1), (0, 1, 0), (1., 0, 0)]), '#ece6e0'))
+    s.add(*holding.mug(at + (0, .12, 0), np.eye(3), '#ece6e0'))
     for who, side in ((elias, 'L'), (ansel, 'R')): rests(who, side)
     cloth = props.wrap([elias, ansel], top, color='#96403c', room=.75, folds=1.1, shut=0, held=-.5)
+    edge = cloth.v[np.argmax(cloth.v[:, 1] + cloth.v[:, 2] - 4 * np.abs(cloth.v[:, 0] - ansel.at['neck01'][0] - .05))]
+    g.grip(ansel, 'L', g.Rod(edge - (1, .8, 0), edge + (1, .8, 0), .12), edge - (.1, .1, 0), (0, .35, -1), wish=(-.1, -1, -.1), thumb=(0, 20, 20, 34))          # he keeps his half up
     # Squares, whose lines hang with the folds.
     row, column = np.divmod(np.arange(len(cloth.v)), 1080)
     line = lambda k, n, w: (k % n < w) * 1.

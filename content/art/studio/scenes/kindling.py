@@ -39,17 +39,17 @@ def chairs(s):
     g.look(purser, -22, 8, -4)
     R = purser.R['root']
     for side, m in (('R', -1), ('L', 1)):
-        F = furniture.ahead(-8 + m * 14) @ turn((1, 0, 0), 7)
-        rail = purser.at['upperarm01.' + side] + R @ np.array([m * .75, -2.1, 2.9])
-        out = F[:, 2] * np.sign(F[:, 2] @ R[:, 0]) * m
-        s.add(*hung(rail, F, .52))
-        g.grip(purser, side, g.Rod(rail + out, rail - out, .2), rail, R @ np.array([0, -1, .4]), wish=(.4, -1, -.2))
+        shoulder = purser.at['upperarm01.' + side]
+        g.arm(purser, side, shoulder + R @ np.array([m * .9, -2.3, 2.9]), R @ np.array([m * .05, .2, 1]), R @ np.array([m, -.1, 0]), (.5, -1, -.3))
+        g.relaxed(purser, side, 3.6, -2, thumb=(30, 34, 30, 14))
+        elbow, wrist = purser.at['lowerarm01.' + side], purser.at['wrist.' + side]
+        s.add(*hung(elbow + (wrist - elbow) * .62 + (0, .62, 0), furniture.ahead(-8 + m * 14), .54))
     R = old.R['root']
     for side, m in (('R', -1), ('L', 1)):
         top = old.at['spine03'] + R @ np.array([m * 1.1, -.6, 2.9])
         g.grip(old, side, g.Rod(top - R[:, 2], top + R[:, 2], .13), top, R @ np.array([m * .3, 1, 0]), wish=(.2, -1, -.2))
         s.add(*props.stick(top, R[:, 2], top * (1, 0, 1) + (0, ground, 0) + R @ np.array([m * .5, 0, .8])))
-    near(s, 97, 490, old, purser, x=775)
+    near(s, 95, 470, old, purser, x=745)
     by_fire(s, (-.25, .3, .9))
 
 
@@ -68,18 +68,18 @@ def hat(s):
     own, o = girl.R['head'].copy(), girl.at['head'].copy()
     felt = large(head, straw(head, np.random.default_rng(1), 'minnow'))
     girl.spine(bow=4)
-    g.look(girl, 2, -16, 5)
-    R = girl.R['root']
-    at = girl.at['spine02'] + R @ np.array([0, -.1, 2.8])
-    F = R @ turn((1, 0, 0), 66)
-    size = 1.15
+    g.look(girl, 2, -10, 6)
+    R, size = girl.R['root'], 1.15
+    at = girl.v[g.vertex('chin')] + R @ np.array([0, -1.6, 3.1])                          # she looks at us over its brim
+    F = R @ turn((1, 0, 0), 74)
     n = len(hats.ring())
     for m in felt:
         v = ((m.v - o) @ own - (0, 2., .2)) * size @ F.T + at
         last = len(v) - n + np.arange(n)                                             # the crown's middle, which nobody sees while it's worn
         s.add(p.Mesh(v, np.concatenate([m.f, np.c_[last[:-2] * 0 + last[0], last[1:-1], last[2:]], np.c_[last[:-2] * 0 + last[0], last[2:], last[1:-1]]]), m.color, m.kind, 'props'))
-    for side, m in (('R', -1), ('L', 1)): holds(girl, side, at + F @ np.array([m * 1.3 * size, 0, 0]), R @ np.array([-m * .6, .1, .8]), R @ np.array([m, .3, .3]), (.5, -1, -.1))
-    near(s, 150, 440, girl, rise=24)
+    edge = np.array([v[np.argmax(m * (v - at) @ F[:, 0])] for m in (-1, 1)])
+    for side in 'RL': holding.holds(girl, side, edge.mean(0), -F[:, [0, 2, 1]], (np.linalg.norm(edge[1] - edge[0]), 1, .1), wish=(.8, -1, -.2))
+    near(s, 170, 470, girl, rise=12)
     by_fire(s)
 
 
@@ -174,19 +174,20 @@ def old_men(s, *places):
 @scene('oven/bench')
 def carried(s):
     """It was a good bench. It held up."""
-    first, second = old_men(s, ((-5.2, 0, 0), 56), ((5.2, 0, 0), -56))
+    way = np.array([.84, 0, -.54])                                                     # along the bench
+    first, second = old_men(s, (-way * 4.5, 66), (way * 4.5, -48))
     ground = g.floor(first)
-    for who in (first, second): who.spine(bow=10)
-    F = turn((0, 0, 1), -2)
-    at = np.array([0, ground + 6.2, .9])
+    for who in (first, second): who.spine(bow=13)
+    F = np.stack([way, (0, 1, 0), np.cross(way, (0, 1, 0))], 1)
+    at = np.array([0, ground + 5.4, 0])
     s.add(*bench(at, F, 6.8))
     for who, m in ((first, -1), (second, 1)):
-        for side, z in (('R', -m), ('L', m)):                                        # one before it, one behind
-            hold = at + F @ np.array([m * 2.95, 3.7, 1.2 * z])
-            lies(who, side, hold, (-m, .05, -.1 * z), (0, -1, 0), (.5, -1, -.5), .4)             # from below
+        for side, z, y in (('R' if m < 0 else 'L', 1.7, 3.1), ('L' if m < 0 else 'R', -2.2, 5.3)):                # by its legs, one before it and one behind
+            hold = at + F @ np.array([m * 2.2, y, z])
+            g.grip(who, side, g.Rod(hold + (0, 1, 0), hold - (0, 1, 0), .27), hold, F @ np.array([m * .3, 0, np.sign(z)]), wish=(.7, -1, -.2))
     meets(first, second, 4)
     meets(second, first, -4)
-    near(s, 86, 540)
+    near(s, 98, 500)
     by_fire(s, (-.25, .3, .9))
 
 
@@ -250,7 +251,7 @@ def baking_tray(at, F, size=(6.4, 4.6)):
     return [plate, props.box(np.asarray(at) - F[:, 2] * .08, F, (*size, .1), '#2a2226', p.WET), *edges], lambda a, b, z=0.: np.asarray(at) + F @ np.array([a, b, z])
 
 
-def rag(at, F, size=1., seed=2):
+def rag(at, F, size=1., seed=2, soot=.8):
     """What one scrubs with: a piece of cloth, bunched under a hand, and black in places. `at` is on what is scrubbed."""
     n = 200
     a, k = np.meshgrid(np.linspace(0, 2 * np.pi, n, endpoint=False), np.linspace(0, 1, 110), indexing='ij')
@@ -260,7 +261,7 @@ def rag(at, F, size=1., seed=2):
     square = np.maximum(np.abs(np.cos(a + seed)), np.abs(np.sin(a + seed))) ** (-.9 * loose)
     far = wide * square * (1 + .07 * loose * fold) + .012 * np.sin(a * 13 + k * 9)
     z = high + .09 * loose * (fold + .9) * np.clip(1.6 - k, 0, 1) + .02 * np.sin(a * 5 + k * 14)
-    soot = np.clip(.5 + .5 * np.sin(a * 2 + 2 * np.sin(k * 5 + seed)) * np.sin(k * 7 + a), 0, 1)[..., None] ** 2 * loose[..., None] * .8
+    soot = np.clip(.5 + .5 * np.sin(a * 2 + 2 * np.sin(k * 5 + seed)) * np.sin(k * 7 + a), 0, 1)[..., None] ** 2 * loose[..., None] * soot
     m = p.Mesh(np.stack([far * np.cos(a), far * np.sin(a), z], -1).reshape(-1, 3) * size @ F.T + at, props.grid(n, 110), (p.linear('#ddd8d2') * (1 - soot) + p.linear('#4a4040') * soot).reshape(-1, 3), p.CLOTH, 'props', grain=30)
     if m.normals.mean(0) @ F[:, 2] < 0: m.f, m._n = m.f[:, ::-1], None
     return [m]
@@ -355,9 +356,9 @@ def boil(s):
         R = who.R['root']
         for side, m in (('R', -1), ('L', 1)):
             if side not in sides: rests(who, side); continue
-            across = R @ unit((m, 0, -.5))
-            hand = who.at['spine03'] + R @ np.array([1.6 * m, 1.1, 2.5])
-            g.grip(who, side, g.Rod(hand - across, hand + across, .1), hand, R @ np.array([.3 * m, .6, .7]), wish=(.5, -1, -.3))
+            across = R @ unit((.45 * m, 0, .9))
+            hand = who.at['spine03'] + R @ np.array([(1.95 if len(sides) > 1 else 1.7) * m, .9, 2.2])
+            g.grip(who, side, g.Rod(hand + across, hand - across, .1), hand, R @ np.array([m, .15, -.3]), wish=(.6, -1, -.3))
             s.add(*kettle(hand, np.stack([across, (0, 1, 0), np.cross(across, (0, 1, 0))], 1), next(tones)))
     near(s, 116, 500, rise=3)
     in_fog(s)

@@ -57,13 +57,6 @@ def flat(s):
     by_candles(s)
 
 
-def fork(at):
-    """It lies on a table, and points away from us."""
-    silver, x = dict(kind=p.METAL, shine=.9, gloss=40), lambda a, z: at + np.array([a, 0, -z])
-    return [props.tube([x(0, -1.4), x(0, -.6), x(0, .5)], np.array([.11, .08, .06]), '#dcdce8', **silver), props.tube([x(0, .45), x(0, .6), x(0, .85)], np.array([.07, .19, .19]), '#dcdce8', **silver),
-            *[props.tube([x(a, .8), x(a, 1.5)], .038, '#dcdce8', **silver) for a in (-.15, 0, .15)]]
-
-
 def half_an_egg(at, F=np.eye(3)):
     """Cut from its top to its end, with the yolk in it."""
     a = np.linspace(-np.pi / 2, 0, 30)
@@ -86,7 +79,7 @@ def egg(s):
     s.add(plate(dish, 1.25), *half_an_egg(dish + (0, .5, 0), F @ turn((0, 1, 0), 20)))
     holds(him, 'L', dish + (1.2, .2, 0), (-.9, .1, .2), (.1, .8, .5), (.6, -1, 0))
     for m in (-1, 1):
-        for k in range(3): s.add(*fork(np.array([m * 1.5 + .55 * (k - 1), top + .1, 4.9])))
+        for k in range(3): s.add(*props.fork(np.array([m * 1.5 + .55 * (k - 1), top + .1, 4.9])))
     holds(her, 'R', dish + (-1.1, .18, .35), (.8, .1, -.3), (-.2, .7, .7), (.6, -1, 0))
     lies(her, 'L', (-1.9, top, 1.9), (.9, 0, .3))
     lies(him, 'R', (1.7, top, 2.), (-.3, 0, 1))

@@ -10,9 +10,6 @@ import paint as p
 import furniture, holding, props, stances, wardrobe
 
 
-LEGS = {side: g._weight(*[b + '.' + side for b in ('upperleg01', 'upperleg02', 'lowerleg01', 'lowerleg02', 'foot', *(f'toe{k}-{j}' for k in range(1, 6) for j in (1, 2, 3)))]) for side in 'RL'}
-
-
 def alone(s, who, *parts):
     """Of somebody one sees only some limbs, as one does of oneself: `parts` are weights of the skin's vertices."""
     folded = who.seated
@@ -79,7 +76,7 @@ def sleeve(s):
     wrist, elbow = him.at['wrist.R'], him.at['lowerarm01.R']
     viv.move = viv.move + wrist + (2.1, 3.5, -1.6) - viv.at['upperarm01.L']
     viv.bend()
-    g.grip(viv, 'L', g.Rod(wrist, elbow, .4), elbow + (wrist - elbow) * .32, (1, .1, .25), wish=(.6, -1, .2), thumb=(40, 30, 30, 12))
+    g.grip(viv, 'L', g.Rod(wrist, elbow, .4), elbow + (wrist - elbow) * .32, (1, .1, .25), wish=(.6, -1, .2), thumb=(15, 40, 50, -50))
     alone(s, him, g.ARM['R'])
     alone(s, viv, g.ARM['L'])
     s.view(at=wrist, scale=296, place=(830, 560))
@@ -156,6 +153,12 @@ def sandwich(at, F, size=1.5):
     return out + [props.box(at + F @ np.array([.05, 0, .04]) * size, F @ turn((0, 1, 0), 5), np.array([1.06, .12, 1.08]) * size, '#f2b23c', p.WET, .03, shine=.4)]
 
 
+def knife(at, way, up=(0, 1, 0)):
+    """A short one, for the kitchen; it's held by its handle."""
+    F = frame(way, up)
+    return [props.tube([at - F[:, 0] * .55, at, at + F[:, 0] * .5], .12, '#6a4030', p.WET, shine=.3), props.box(at + F[:, 0] * 1.15, F, (1.3, .26, .03), '#e4e8f2', p.WET, soft=.012, shine=.4)]
+
+
 def plate(at, radius=1.9):
     return props.lathe(np.array([(.003, .06), (.62, .06), (.7, .09), (.95, .2), (1, .22), (1, .19), (.7, .02), (.003, .0)]) * radius, (np.asarray(at, float), np.eye(3)), '#e8e0ea', p.WET, shine=.5, gloss=40)
 
@@ -203,20 +206,23 @@ def quarter(s):
 @scene('reel/feet')
 def feet(s):
     """A sofa, three quarters of a sandwich, and no shoes: that is her whole secret."""
-    her = s.heroine((0, 0, 0), 0)
+    her = s.heroine((0, 0, 0), 0, 'neutral', lids=1.)
     hip = her.at['root'].copy()
-    for side, m in (('L', 1), ('R', -1)): her.rotate('upperleg01.' + side, (0, 0, 1), -3.5 * m)
-    for side, m in (('L', 1), ('R', -1)): g.arm(her, side, her.at['upperarm01.' + side] + (3.6 * m, 1, 2), (m, 0, .3), (0, 1, 0))       # far from what she wears
-    sits(her, None, 84, 6)
-    alone(s, her, *LEGS.values())
+    g._tip(her, (1, 0, 0), -48)
+    for side, m in (('L', 1), ('R', -1)): her.rotate('upperleg01.' + side, (0, 0, 1), -5 * m)
+    sits(her, None, 31, 5)
+    lies_down(her)
+    her.spine(bow=14)
+    g.look(her, 16, 2, 16)
     her.is_shod = True
-    green, at = dict(kind=p.CLOTH, sheen=.5, grain=20), lambda x, y, z: hip + (x, y, z)
-    s.add(props.box(at(0, -2.1, 3), np.eye(3), (7.4, 2, 17), '#2f7a5c', soft=.7, **green), props.box(at(0, -1., 10.6), np.eye(3), (8.4, 3.2, 2.4), '#3a8c6a', soft=1.1, **green),
-          props.box(at(4.6, .6, 3), np.eye(3), (2.2, 6.4, 18), '#2a6e54', soft=.9, **green))
-    s.add(props.box(at(.1, .95, 1.), turn((0, 1, 0), 7) @ turn((1, 0, 0), -8), (4.4, 1.3, 2.9), '#a83250', soft=.6, kind=p.CLOTH, sheen=.6, grain=16))
-    dish = at(-2.5, -1.08, 4.9)
-    s.add(plate(dish, 1.25), *sandwich(dish + (.1, .42, .1), turn((0, 1, 0), 30), .95))
-    own_eyes(s, her, at(0, 0, 8), 160, (800, 800), 40)
+    at = lambda x, y, z: hip + (x, y, z)
+    s.add(*furniture.sofa(at(.6, -1.1, 0), -7.6, 12, arms=(2.1, None)), props.box(at(.2, 1.1, -4.6), turn((1, 0, 0), -42), (5.2, 5.6, 1.8), '#a83250', soft=.8, kind=p.CLOTH, sheen=.6, grain=16))
+    dish = at(3.5, -1.08, 4.5)
+    F = turn((0, 1, 0), 200)
+    s.add(plate(dish, 1.35), *[triangle(dish + (0, .2, 0), F, y, thick, size, tone, crust, seed) for y, thick, size, tone, crust, seed in ((0, .2, .95, '#e3c49a', '#b0713c', 1), (.15, .1, 1.02, '#f4b93a', None, 1), (.3, .2, .95, '#ecd0a6', '#b0713c', 3))])
+    g.touch(her, 'R', her, 'belly')
+    g.touch(her, 'L', her, 'handback.R')
+    s.view(at=at(0, 1, 1), scale=95, place=(905, 750), turn=28, rise=27, distance=30)
     lit(s, (-.6, .6, .5), (1.45, 1.08, .74), (.8, .35, -.5), (1.3, .6, .8), (.36, .3, .44), seen=True)
 
 
@@ -225,11 +231,11 @@ def denny(s):
     """He has his sleeves rolled up, and wants that high A."""
     him = s.person('denny', (0, 0, 0), 0, 'angry')
     him.spine(bow=22, lean=-10)
-    g.look(him, -24, 12, -10)
+    g.look(him, -24, -2, -8)
     F = turn((1, 0, 0), 4)
     keys = np.array([0, 2.2, 2.6])
     s.add(*props.piano(keys, F, 13))
-    a = keys + F @ np.array([-3.3, .12, 1.0])
+    a = keys + F @ np.array([-3.3, .1, .32])
     f, b = unit((-.2, -.42, .88)), unit((0, .9, .42))
     wrist = a - f * 1.9
     for _ in range(4):
@@ -248,35 +254,32 @@ def denny(s):
 
 @scene('sing/arm')
 def arm(s):
-    """A piano that is cut open: he has his cheek against its front, and his arm in it, up to the shoulder."""
-    him = s.person('denny', (0, 0, 0), -8, 'surprised', gaze=(-12, 12), mouth=.15)
-    him.spine(bow=6, lean=-20)
-    g.look(him, 14, -4, -27)
-    s.view(at=him.at['head'], scale=150, place=(930, 620), distance=26)
+    """He has his cheek against the piano's front, and his arm in it, up to the shoulder."""
+    him = s.person('denny', (0, 0, 0), -28, 'surprised', gaze=(14, 10), mouth=.15)
+    him.spine(bow=4, lean=-12)
+    g.look(him, -28, -4, -7)
+    F = turn((0, 1, 0), 60)                                                             # the piano's: its front looks along the third axis
     face = him.v[np.unique(g.h.SKIN[g.HEAD[g.h.SKIN].min(1) > .9])]
-    cheek, shoulder = np.r_[face[:, 0].min() + .24, him.v[g.vertex('cheek.R')][1:]], him.at['upperarm01.R']
-    g.arm(him, 'R', shoulder + (-4.4, .5, -2.2), (-1, .15, -.5), (.1, 1, .2), (1, -.6, 0))
+    shoulder = him.at['upperarm01.R']
+    front = (face @ F[:, 2]).min() + .12
+    place = lambda x, y, z=0.: F @ np.array([x + (shoulder @ F)[0], 0, front + z]) + (0, shoulder[1] + y, 0)
+    chest = him.v[g.h.SKIN[g.TRUNK[g.h.SKIN].min(1) > .9].ravel()]
+    low = min((chest[chest[:, 1] < shoulder[1] - .8] @ F[:, 2]).min() - front - .22, 0)                    # he leans against it, too
+    g.arm(him, 'R', shoulder - F[:, 2] * 4.8 + (0, .2, 0), -F[:, 2], (0, 1, 0), (1, -.6, 0))
     g.relaxed(him, 'R')
-    g.arm(him, 'L', him.at['upperarm01.L'] + (1.3, -4.2, .3), (.1, -1, .1), (1, 0, .4), (.3, 0, -1))
-    g.relaxed(him, 'L', 1.5, -2)
     him.seated = lambda meshes: [m for m in meshes if m.layer != 'hat']                # there's no room for it
-    wood = dict(kind=p.WET, shine=.25, gloss=18, soft=.12, grain=26)
-    low = shoulder[1] + .95
-    s.add(props.box((cheek[0] - .52, low + 6, cheek[2] - 2.9), np.eye(3), (.66, 12, 6), '#8a5238', **wood))
-    # What is left of the front: his arm goes in behind it.
-    edge, front = cheek[0] - .19, shoulder[2] + .3
-    s.add(props.box((edge - 6.6, low, front), np.eye(3), (8, 30, .5), '#8a5238', **wood),
-          props.box((edge - 4.5, shoulder[1] - 7.2, front - 1.2), np.eye(3), (9, 11, .5), '#7c4630', **wood))
-    # Hammers, each as flat as a biscuit: wood, which gets wider, and felt round its end.
-    long = np.linspace(0, 1, 60)
-    wide = gaussian_filter(np.interp(long, (0, .02, .4, .48, .58, .72, .88, .97, 1), (.001, .08, .12, .22, .26, .24, .155, .07, .001)), 1.5, mode='nearest')
-    tones = np.repeat(np.where((long < .42)[:, None], p.linear('#b98450'), np.where((long < .5)[:, None], p.linear('#a83240'), p.linear('#e6dccf'))), 64, 0)
-    way = unit((-.93, -.1, -.34))
-    H = np.stack([np.cross(way, (0, 1, 0)), way, (0, 1, 0)], 1)
-    for i in range(4):
-        at = spot(s, 318 + i * 128, 330, -1.6)
-        s.add(props.tube([at + way * .1, at + way * .1 + (0, 4, 0)], .035, '#d8b27c'), props.lathe(np.c_[wide, long * .84], (at, H), tones, shape=lambda x, t: x * (.36, 1, 1), sheen=.4, grain=14))
-    lit(s, (.3, .7, .6), (1.6, 1.25, .9), (.7, .5, -.5), (1.5, 1.2, .9), (.22, .19, .32), seen=True, lamps=[(spot(s, 400, 760, 3.), (1.5, 1.05, .6), 3.)])
+    wood = dict(kind=p.WET, shine=.25, gloss=18, soft=.1, grain=26)
+    s.add(props.box(place(0, 7.1, -.2), F, (30, 12, .4), '#8a5238', **wood), props.box(place(0, 1.2, .04), F, (30, .3, .5), '#a5683f', **wood),
+          props.box(place(0, -7.3, low - .2), F, (30, 12, .4), '#7c4630', **wood), props.box(place(0, -1.4, low - .2), F, (30, .36, .4), '#a5683f', **wood),
+          props.box(place(-5.6, 5.4, .0), F, (13, 6.4, .3), '#96603f', **{**wood, 'soft': .14}), props.box(place(-5.6, 5.4, .1), F, (12, 5.4, .2), '#84492f', **wood),
+          props.box(place(0, 0, -2.2), F, (40, 6, .2), '#120a12', p.PLAIN))
+    felt = np.repeat(np.where(np.arange(18)[:, None] < 5, p.linear('#c03a48'), p.linear('#f2e8da')), 24, 0)
+    for x in np.arange(-14, -.9, .36):                                                  # hammers, before their strings
+        s.add(props.tube([place(x, -2, -.75), place(x, .1, -.75)], .045, '#c89a62'), props.tube([place(x + .12, -2, -1.5), place(x + .12, 2, -1.5)], .02, '#b98a4a', p.METAL),
+              props.lathe(np.c_[.15 * np.sin(np.linspace(.02, np.pi - .02, 18)) ** .6, np.linspace(0, .66, 18)], (place(x, 0, -.75), F), felt, sides=24, sheen=.4))
+    lies(him, 'L', place(-3.2, -2.3, low), F @ (-.2, 1, 0), F[:, 2], (.8, -.7, .7), firm=True)
+    s.view(at=him.at['head'], scale=150, place=(930, 560), distance=26)
+    lit(s, (.3, .7, .6), (1.6, 1.25, .9), (.7, .5, -.5), (1.5, 1.2, .9), (.3, .25, .36), seen=True, lamps=[(place(-4.5, -.2, 1.6), (1.5, 1.1, .7), 2.2)])
 
 
 def quilt(top, size=1.5, tones=('#d8808c', '#f2d2c8', '#b05a7c', '#e8a890')):
@@ -301,27 +304,26 @@ def suitcase(at, wide=3.3, high=1.5):
 
 @scene('upstairs/bed')
 def bed(s):
-    """They sit on the bed, with the suitcase between them. She has the photograph in her hand."""
-    her = s.heroine((-3., 0, 0), 5, 'sad')
-    viv = s.person('vivienne_bare', (3.05, 0, 0), -4, 'sad')
+    """They sit on the bed, with the suitcase between them. She has the photograph in her lap."""
+    her = s.heroine((-2.75, 0, 0), 16, 'sad')
+    viv = s.person('vivienne_bare', (2.8, 0, 0), -16, 'sad')
     ground = g.floor(her)
     for who in (her, viv): sits(who, 4.6)
-    her.spine(bow=10, lean=-2)
-    viv.spine(bow=8, lean=3)
+    her.spine(bow=10, lean=4)
+    viv.spine(bow=10, lean=-3)
+    regard_each_other(her, viv, (-26, 26), (4, -4), times=4)
     top = ground + 4.6
     s.add(quilt(top), props.box((0, top - 2.3, -4.4), np.eye(3), (24, 4.2, 13.6), '#e8cfc8', soft=.5, grain=20))
-    case = np.array([0, top + 1.1, 1.5])
-    leather = suitcase(case, 2.7, 1.9)
+    case = np.array([-.1, top + 1.1, 1.5])
+    leather = suitcase(case, 2.5, 1.9)
     s.add(*leather)
-    closes(her, 'L', g.Solid(*leather), case + (-.62, 1., .85), (.3, -.1, .95), (0, 1, .1), (.7, -1, -.2))
+    closes(her, 'L', g.Solid(*leather), case + (-.55, 1., .85), (.3, -.1, .95), (0, 1, .1), (.7, -1, -.2))
     rests(her, 'R')
-    at = viv.at['root'] + viv.R['root'] @ np.array([.1, 3.5, 3.9])
+    at = viv.at['root'] + viv.R['root'] @ np.array([-.1, 2.5, 3.9])
     F = holding.toward(viv, at)
     s.add(*holding.photograph(at, F, signed=True))
-    for side in 'LR': holding.holds(viv, side, at, F, (1.4, 1.05, .03))
-    regards(viv, at, 0, -16, -4)
-    regards(her, viv, -30, 4, 4)
-    s.view(at=(0, ground + 12, 0), scale=116, place=(810, 470), rise=6)
+    for side in 'RL': holding.holds(viv, side, at, F, (1.4, 1.05, .03))
+    s.view(at=(0, ground + 12, 0), scale=124, place=(810, 510), rise=8)
     lit(s, (-.4, .7, .55), (1.5, 1.3, 1.05), (.75, .4, -.5), (1.2, .9, .9), (.46, .4, .52), seen=True, lamps=[(at + (-.4, -.6, 2.4), (.9, .8, .65), 2.)])
 
 
@@ -354,22 +356,29 @@ def hem(s):
 
 @scene('wall/stage')
 def onstage(s):
-    """In love with forty strangers: from behind her, against the light."""
-    her = s.heroine((0, 0, 0), 184, 'happy')
-    s.is_from_behind = True
-    ground = g.floor(her)
-    g.stand(her, 'R')
-    her.spine(bow=-5, lean=3)
-    g.look(her, 200, -8, 8)
-    top = her.v[g.MOUTH] + her.R['head'] @ np.array([0, -.5, 1.])
-    s.add(*props.microphone(top, (top[0], ground, top[2] - .6)))
-    g.arm(her, 'L', her.at['upperarm01.L'] + (-4.1, .3, -1.2), (-1, .35, -.3), (.1, -1, .1), (.3, -1, 0))
-    g.relaxed(her, 'L', .8, 3)
-    g.arm(her, 'R', her.at['upperarm01.R'] + (3.1, -3.2, -1.2), (.9, -.5, -.3), (.1, -1, .3), (.3, -1, 0))
-    g.relaxed(her, 'R', .9, 3)
-    shoes(s, her)
-    s.view(at=(0, ground, 0), scale=54, place=(830, 1325), rise=5)
-    lit(s, (-.1, .8, -.7), (2.6, 2., 1.3), (.3, .5, -.8), (2.4, 1.8, 1.2), (.34, .26, .44), seen=True)
+    """In love with forty strangers, while a boy hits the keys as if they might hit back."""
+    her = s.heroine((-2., 0, 0), 36, 'happy', mouth=.5)
+    her.spine(bow=-4, lean=3)
+    g.look(her, 40, -3, 6)
+    top = her.v[g.MOUTH] + her.R['head'] @ np.array([.2, -.75, 1.05])
+    foot = top + (.5, -12, .3)
+    s.add(*props.microphone(top, foot))
+    g.grip(her, 'R', g.Rod(top, foot, .07), top + (foot - top) * .19, (-.5, 0, .85), wish=(.7, -1, 0))
+    stances.act(her, 'L', 'breast')
+    him = s.person('denny', (3.2, -2.2, -9), -10, 'neutral')
+    him.spine(bow=18, lean=-6)
+    g.look(him, -44, -4, -6)
+    keys = him.at['root'] + (0, 1.2, 2.8)
+    s.add(*props.piano(keys, turn((1, 0, 0), 4), 13))
+    for side, x in (('R', -1.6), ('L', 1.2)):
+        at = keys + (x, .25, .9)
+        g.relaxed(him, side, 1.7, 4, (6, 10, 14))
+        wrist = at + (0, .4, -1.5)
+        for _ in range(3):
+            g.arm(him, side, wrist, (0, -.2, 1), (0, 1, .15), (.5, -1, -.3))
+            wrist = wrist + at - g.tip(him, side, 3)
+    near(s, 146, 470, her, x=600, rise=4)
+    lit(s, (-.1, .8, .55), (1.8, 1.4, .95), (.6, .5, -.8), (1.9, 1.4, .9), (.3, .24, .42), seen=True)
 
 
 @scene('hat/bell')
@@ -412,11 +421,18 @@ def lamp(s):
 def pump(at, F, color='#d8a83c'):
     """A lady's shoe; `at` is its heel's seat, `F` has its axes: forward, up, its right."""
     q = lambda x, y, z=0.: np.asarray(at, float) + F @ np.array([x, y, z], float)
-    look, bow = dict(kind=p.WET, shine=.6, gloss=40), np.linspace(.02, 3.12, 20)
-    sole = [q(2.3 * k, -.95 * np.clip((k - .12) / .5, 0, 1) ** 1.3) for k in np.linspace(0, 1, 24)]
-    return [furniture.band(sole, F[:, 2], .34, .07, color, shine=.6, gloss=40), props.tube([q(.12, 0), q(.05, -.95)], [.17, .07], color, **look),
-            props.lathe(np.c_[.4 * np.sin(bow), .62 * np.cos(bow)], (q(1.95, -.78), F[:, [2, 0, 1]]), color, shape=lambda x, a: x * (1, 1, .62), **look),
-            props.lathe([(.3, -.05), (.36, .3), (.34, .3), (.28, -.05)], (q(.22, .1), F), color, **look)]
+    k, way = np.linspace(0, 1, 80), np.linspace(-1, 1, 60)
+    along = lambda *points: gaussian_filter(np.interp(k, *zip(*points)), 1.5, mode='nearest')[:, None]
+    low = -.95 * np.clip((k[:, None] - .12) / .5, 0, 1) ** 1.3
+    wide, high = along((0, .04), (.05, .26), (.18, .34), (.45, .28), (.7, .41), (.86, .37), (.96, .2), (1, .02)), along((0, .1), (.05, .42), (.2, .4), (.5, .3), (.7, .27), (.86, .21), (1, .04))
+    wide[-1] = high[-1] = .001
+    a = along((0, 1.9), (.5, 1.5), (.62, 1.75), (.7, 3.14), (1, 3.14)) * way                       # it's open from the heel to the toes
+    v = np.stack([2.3 * k[:, None] + 0 * a, low + high * (1 - np.cos(a)), wide * np.sin(a)], -1).reshape(-1, 3)
+    middle = np.repeat(np.c_[2.3 * k, low + high, 0 * k], 60, 0)
+    upper = props.outward(p.Mesh(v @ F.T + at, props.grid(80, 60, False), color, p.WET, 'props', shine=.6, gloss=40), middle @ F.T + at)
+    lining = p.Mesh(upper.v - upper.normals * .025, upper.f[:, ::-1], '#5a3028', p.CLOTH, 'props')
+    sole = [q(2.3 * c, -.95 * np.clip((c - .12) / .5, 0, 1) ** 1.3 - .02) for c in np.linspace(.04, .96, 24)]
+    return [upper, lining, furniture.band(sole, F[:, 2], .27, .05, '#4a2a20'), props.tube([q(.2, .02), q(.17, -.3), q(.12, -.97)], [.22, .12, .065], color, p.WET, shine=.6, gloss=40)]
 
 
 @scene('hat/knee')

@@ -4,7 +4,7 @@ from human import frame, unit
 from scene import scene
 from staging import *
 import gestures as g
-import furniture, props
+import furniture, props, stances
 
 
 def embrace(s, seen, back, feeling, side=1, lids=1.):
@@ -58,12 +58,13 @@ def sparks(s):
     """He has to hold the boat, so she holds him. What light there is comes out of the water."""
     her, him = pair(s, 'her', 'elias', lids=1., feeling='sad', turned=(70, -74))
     her.move = her.move + (0, .9, 0)
-    g.faces(her, him, down=17, tilt=16, gap=.11, seen=14, bow=30)
+    g.faces(her, him, down=17, tilt=19, gap=.11, seen=14, bow=30)
+    spares(him, her)
     cups(her, 'R', him, 'L')
     g.touch(her, 'L', him, 'nape.R')
     low, high = np.array([-9, 4.1, 3.5]), np.array([9, 4.7, 3.1])
-    rail = low + (high - low) * .56
-    g.grip(him, 'L', g.Rod(low, high, .24), rail, (0, 1, .4), wish=(.6, -.4, -.6), thumb=(10, 15, 20, 45))
+    rail = low + (high - low) * .545
+    closes(him, 'L', g.Rod(low, high, .24), rail + (0, .24, 0), (-.75, -.1, .6), (.1, 1, .35), (.4, -.6, -1))
     g.touch(him, 'R', her, 'shoulderblade.L')
     s.add(props.tube(np.linspace(low, high, 40), .24, '#c08a52', props.p.WET, shine=.3))
     for k in range(6): s.add(props.box((low + high) / 2 - (0, .55 + k * .95, .1 + .12 * k), frame(high - low, (0, 1, 0)), (18, .93, .3), '#2f8a66', soft=.08))
@@ -314,12 +315,12 @@ def carry(s):
     g.look(her, 58, -6, 10)
     g.look(him, 14, -4, -2)
     g.touch(her, 'L', him, 'shoulder.R', wish=(0, 1, -.2))
-    g.touch(her, 'R', him, 'lapel.L', wish=(.5, -1, .5))
+    g.touch(her, 'R', him, (.45, 5.25), fingers=(.6, .8, 0), wish=(1, .3, .6), yaw=25, press=0, most=(20, 24, 12), spread=-1)
     g.touch(him, 'R', her, (-1.35, 3.5, .3), wish=(1, -.6, .3), press=0, gap=.26, thumb=(0, 4, 6, 40))
-    knees = her.folded((her.at['lowerleg01.L'] + her.at['lowerleg01.R'])[None] / 2)[0]
-    g.arm(him, 'L', knees + (-.7, -1.5, 1.4), (.1, .9, .35), (0, -.3, .9), (.3, -1, -.5))
-    g.relaxed(him, 'L', 2.2)
-    near(s, 150, 430, him, x=830)
+    hip, knee = thigh(her, 'R', .3), thigh(her, 'R', .9)
+    g.arm(him, 'L', knee - (0, .5, 1.5), hip - knee - (0, .6, 0), (0, -.5, -1), (.3, -1, -.5))          # behind her thigh
+    g.relaxed(him, 'L', 1.2)
+    near(s, 140, 430, him, x=805)
     lit(s, (-.45, .7, .6), (1.02, .86, .68), (.8, .4, -.5), (1., .7, .55), air=(.66, .54, .58), seen=True)
     shoes(s, her, '#5a3426')
 
@@ -364,7 +365,8 @@ def switch(s):
     for who, side, y, back in ((elias, 'L', 5.15, (.4, 0, -1)), (her, 'R', 4.15, (-.4, 0, -1)), (mira, 'L', 3.1, (.25, .2, 1)), (tilda, 'R', 2.1, (-.25, .2, 1))):
         ends = (high, low) if back[2] > 0 else (low, high)
         g.grip(who, side, g.Rod(*ends, .2), low + way * (y + .6), back, wish=(.6, -1, 0))
-        rests(who, 'RL'[side == 'R'])
+        if who in (her, elias): stances.act(who, 'RL'[side == 'R'], 'behind')
+        else: rests(who, 'RL'[side == 'R'])
     t = np.linspace(0, 2 * np.pi, 60)
     s.add(props.tube([low, low + way * 1.2], .17, '#4a4654', props.p.METAL, shine=.5), props.tube([low + way * 1.2, high], [.2] * 2, '#8a4a2c', props.p.WET, shine=.35, gloss=24),
           props.tube([high, high + way * .25], .27, '#c79a4c', props.p.METAL, shine=.8), props.box(low - (0, 1.6, 0), np.eye(3), (3.4, 3.2, 2.2), '#3c3a4c', props.p.WET, soft=.16, shine=.4, gloss=18))

@@ -208,14 +208,15 @@ def old_foot(s):
     kneels(her)
     her.spine(bow=26)
     R = her.R['root']
-    at, way = (thigh(her, 'L', .6) + thigh(her, 'R', .6)) / 2 + (.1, 2.7, .2), unit(R[:, 0] + (0, .2, 0))
-    s.add(*driftwood(at, frame(way, (0, 1, 0))[:, [2, 0, 1]], .95), *boards(ground, 15, -36, 30, 1.8, '#9a6840', 0))
+    way = unit(R @ np.array([.3, 1, .15]))
+    at = (lap(her, 'L', .8) + lap(her, 'R', .8)) / 2 + way * 1.45 + (0, .45, 0)
+    s.add(*driftwood(at, frame(way, (0, 1, 0))[:, [2, 0, 1]], .66), *boards(ground, 15, -36, 30, 1.8, '#9a6840', 0))
     g.look(her, 30, 32, 5)
     her.gaze = (0, -12)
-    for side, far, thick, back in (('R', -.85, .42, (-.1, .8, .6)), ('L', .95, .66, (.1, -.8, .55))):                 # one hand holds it, and it lies in the other
+    for side, far, thick, back in (('R', -.15, .34, (-.8, 0, .6)), ('L', -.95, .27, (.9, 0, .4))):
         hold = at + way * far
         g.grip(her, side, g.Rod(hold + way, hold - way, thick), hold, R @ back, wish=(.7, -1, -.2))
-    s.view(at=(0, ground, 0), scale=122, place=(900, 1320), rise=11)
+    s.view(at=(0, ground, 0), scale=138, place=(940, 1450), rise=11)
     lit(s, (-.3, .7, .6), (1.25, 1.1, .92), (.75, .45, -.5), (1., 1.1, 1.35), air=(.42, .4, .5), seen=True)
 
 

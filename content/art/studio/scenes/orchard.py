@@ -14,8 +14,8 @@ costumes.OUTFITS['idris_guard'] = costumes.OUTFITS['hana']       # the guards at
 
 def cap(head, hair, aside=5):
     """Rowan's, which is too big for her; it sits `aside` by so many degrees."""
-    fit, tweed = hats.Fit(head, hair, up=.02, room=.16, lean=4, aside=aside, height=.4), '#6d6a4a'
-    round_ = [(1, 0), (1.03, -.01), (1.04, .08), (1.16, .16), (1.24, .28), (1.2, .4), (1, .5), (.6, .57), (.02, .59)]
+    fit, tweed = hats.Fit(head, hair, up=-.07, room=.14, lean=6, aside=aside, height=.4), '#6d6a4a'
+    round_ = [(1, 0), (1.03, -.01), (1.04, .08), (1.16, .18), (1.25, .34), (1.2, .5), (1, .64), (.6, .73), (.02, .76)]
     a, t = np.linspace(-1.1, 1.1, 40)[None], np.linspace(0, 1, 14)[:, None]
     r, low = 1.03 + .42 * t * np.cos(a * 1.35) ** .8, .07 - .16 * t * np.cos(a)
     peak = fit.out(np.stack([np.sin(a) * r * fit.half[0], low + 0 * r, np.cos(a) * r * fit.half[1]], -1))
@@ -69,30 +69,31 @@ def splinter(s):
 
 @scene('lamp/lamp')
 def lamp(s):
-    """They sit on a root. He has the lamp, and she the soup; and a hand lies next to another one, quite by accident."""
+    """They sit on a root. He has the lamp, and she the soup, and neither of them eats it."""
     s.hat = cap
-    him = s.person('rowan', (-1.65, 0, 0), 4, 'sad')
-    her = s.heroine((1.65, 0, 0), -2, 'sad')
+    him = s.person('rowan', (-1.75, 0, 0), 8, 'sad')
+    her = s.heroine((1.75, 0, 0), -4, 'sad')
     her.hangs = 0                                                 # not into the soup
     ground = g.floor(him)
     for who in (him, her): sits(who, 3.2)
-    him.spine(bow=5, lean=-5)
-    her.spine(bow=7, lean=7)
+    him.spine(bow=7, lean=-4)
+    her.spine(bow=9, lean=6)
     g.look(him, 30, 14, 6)
     g.look(her, -14, 24, -8)
     top = ground + 3.25
     x = np.linspace(-12, 12, 80)
     s.add(props.tube(np.c_[x, top - 1.5 - .1 * np.cos(x * .8), .4 + .2 * np.sin(x * .6)], 1.5 + .07 * np.sin(x * 3.1), '#46604a', grain=14))
-    near(s, 166, 440, x=820, rise=8)
-    for who, side, m in ((him, 'L', 1), (her, 'R', -1)):            # in the grass behind them
-        g.arm(who, side, who.at['upperarm01.' + side] + who.R['root'] @ np.array([-.1 * m, -4.5, -1.5]), who.R['root'] @ (0, -.7, -.7), who.R['root'] @ (.3 * m, .7, -.6), (.2, 0, -1))
-    light = spot(s, 400, 960, 2.6)
-    s.add(*holding.lantern(light, np.eye(3)[:, [0, 2, 1]]))
-    holds(him, 'R', light, (.4, .3, .8), (-.7, .5, .2))
-    lap = her.at['upperleg01.L'] + her.R['root'] @ np.array([-.1, 1.4, 2.3])
-    s.add(*furniture.bowl(lap, .85))
-    lies(her, 'L', lap + (.95, .4, .1), (-.2, -.1, 1), (1, .3, 0), (.8, -1, -.2), 1.8)
-    lit(s, (.4, .8, -.2), (.7, .8, 1.1), (.75, .5, -.5), (1., 1.2, 2.), (.26, .29, .5), seen=True, lamps=[(light + (0, -.9, .5), (3.6, 2.1, .9), 3.)])
+    near(s, 160, 440, x=820, rise=8)
+    g.arm(him, 'L', him.at['upperarm01.L'] + him.R['root'] @ np.array([-.1, -4.5, -1.5]), him.R['root'] @ (0, -.7, -.7), him.R['root'] @ (.3, .7, -.6), (.2, 0, -1))            # in the grass behind him
+    light = spot(s, 545, 985, 2.5)
+    s.add(*holding.lantern(light, np.eye(3)[:, [1, 0, 2]]))
+    g.grip(him, 'R', g.Rod(light - (0, 0, 1), light + (0, 0, 1), .045), light, (-.4, .85, 0), wish=(.8, -1, -.3))
+    R, size = her.R['root'], .8
+    soup = her.at['root'] + R @ np.array([0, 1.25, 3.1])
+    s.add(*furniture.bowl(soup, size))
+    rod = g.Rod(soup + (0, 2, 0), soup, size * 1.02)
+    for side, m in (('L', 1), ('R', -1)): g.grip(her, side, rod, soup + (0, .6 * size, 0), R @ (m, -.35, .25), wish=(.6, -1, -.1), thumb=(35, 30, 20, 30))
+    lit(s, (.4, .8, -.2), (.7, .8, 1.1), (.75, .5, -.5), (1., 1.2, 2.), (.26, .29, .5), seen=True, lamps=[(light + (0, -1.1, .8), (2.6, 1.5, .65), 3.2)])
 
 
 def turf(s, high, people, things, blades=9000):
@@ -174,9 +175,10 @@ def bread(s):
 @scene('scar/scar')
 def scar(s):
     """By the fire she bends down over a thumb."""
-    sable = s.person('sable', (-1.85, 0, 0), 52)
-    her = s.heroine((2.2, 0, 0), -48, 'sad')
+    sable = s.person('sable', (-2.05, 0, 0), 52)
+    her = s.heroine((2.45, 0, 0), -48, 'sad')
     her.hangs = 0
+    sable.wind = sable.R['root'] @ (.5, 0, -1.6)                               # her hair lies behind her shoulders
     sable.spine(bow=17)
     her.spine(bow=6)
     g.look(sable, 44, 32, 6)
@@ -197,6 +199,15 @@ def scar(s):
     lit(s, (.15, -.15, .9), (1.15, .74, .44), (.7, .5, -.5), (1.9, 1., .5), (.3, .25, .4), seen=True, lamps=[(spot(s, 800, 1330, 2.5), (2., 1.1, .5), 3.)])
 
 
+def glass_apple(at, F, size=.48):
+    """One with a light in it, like a lamp that is seen through a wall."""
+    outline = make_interp_spline(range(9), [(.02, .6), (.2, .74), (.5, .82), (.82, .62), (1, .1), (.93, -.4), (.66, -.82), (.3, -.94), (.02, -.8)])(np.linspace(0, 8, 60))
+    glow = np.exp(-((outline[:, 1] + .12) / .5) ** 2)[:, None] * np.clip(outline[:, :1], 0, 1)
+    tone = p.linear('#58c4ae') * (1 - glow) + p.linear('#f6e29a') * glow
+    stem = props.tube([at + F @ np.array(q) * size / .48 for q in ((0, .28, 0), (.02, .45, 0), (.09, .6, 0))], .03, '#e8fff4', p.WET)
+    return [props.lathe(outline * size, (at, F), np.repeat(tone, 64, 0), p.WET, shine=.8, gloss=60), stem]
+
+
 @scene('valley/bite')
 def bite(s):
     her = s.heroine((0, 0, 0), 34, 'surprised', mouth=.7)
@@ -204,9 +215,7 @@ def bite(s):
     near(s, 222, 800, x=660)
     F = her.R['head']
     apple = her.v[g.MOUTH] + F @ np.array([0, -.1, .4])
-    outline = make_interp_spline(range(9), [(.02, .6), (.2, .74), (.5, .82), (.82, .62), (1, .1), (.93, -.4), (.66, -.82), (.3, -.94), (.02, -.8)])(np.linspace(0, 8, 60))
-    s.add(props.lathe(outline * .48, (apple, F @ turn((0, 0, 1), 12)), '#bff4d2', p.WET, shine=.8, gloss=60),
-          props.tube([apple + F @ np.array(q) for q in ((0, .28, 0), (.02, .45, 0), (.09, .6, 0))], .03, '#e8fff4', p.WET))
+    s.add(*glass_apple(apple, F @ turn((0, 0, 1), 12)))
     round_thing(her, 'R', apple, .46, (.35, .85, -.1), (.55, -.3, .8))
     rests(her, 'L')
     lit(s, (-.5, .6, .5), (.4, .5, .82), (.75, .4, -.5), (1.3, 2., 2.), (.3, .34, .6), seen=True, lamps=[(apple + F @ np.array([.1, .1, .7]), (1.7, 2.3, 1.5), 2.2)])

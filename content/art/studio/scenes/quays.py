@@ -147,9 +147,12 @@ def button(s):
     ansel.spine(bow=8)
     g.look(ansel, -52, 22, 6)
     at = ansel.v[g.vertex((0, 4.9))] + ansel.R['spine01'] @ np.array([0, 0, .34])
-    regards(frost, at + (0, 1.2, 0), -14, 3)
-    holds(frost, 'R', at, (.8, .5, -.1), (-.35, .6, .8), (.1, -1, -.2))
-    holds(frost, 'L', at + (0, .1, -.25), (.8, .6, .25), (-.35, .5, -.8), (.2, -1, .1))
+    regards(frost, ansel, -14)
+    out = ansel.R['spine01'][:, 2]
+    s.add(props.lathe([(.001, .11), (.13, .1), (.2, .13), (.24, .08), (.001, .05)], (at + (.22, .31, 0), frame(out, (0, 1, 0))[:, [1, 0, 2]]), '#7a4630', p.WET, shine=.5, gloss=30))
+    holds(frost, 'R', at + (-.08, -.12, .1), (.8, .5, -.1), (-.35, .6, .8), (.1, -1, -.2), loose=.1)
+    holds(frost, 'L', at + (.1, .45, -.2), (.8, .6, .25), (-.35, .5, -.8), (.2, -1, .1))
+    frost.pinched = {}
     rests(ansel, 'L', 'R')
     near(s, 190, 540, turn=-6, rise=3)
     lit(s, (.3, .7, .6), (1.5, 1.15, .85), (-.8, .4, -.5), (.9, .9, 1.2), air=(.48, .42, .5), seen=True)
@@ -204,7 +207,7 @@ def sheep(at, F, head, look):
     for x, z in ((2., 1.05), (2.1, -1.05), (-1.9, 1.1), (-2., -1.1)):
         out += [props.tube([place(x, 2.9, z), place(x + .1, 1.7, z), place(x, .6, z)], [.42, .3, .25], dark), props.tube([place(x, .62, z), place(x + .02, .3, z), place(x + .1, .02, z)], [.26, .3, .34], '#2a222e', p.WET, shine=.3)]
     t = np.linspace(0, 1, 60)
-    wide = np.interp(t, [0, .12, .35, .6, .85, .95, 1], [.3, .74, .82, .62, .52, .4, .05])
+    wide = np.interp(t, [0, .12, .35, .6, .85, .95, .985, 1], [.3, .74, .82, .62, .52, .4, .25, .003])
     face = props.tube([on(-.75 + 2.35 * k, .1 - .35 * k * k) for k in t], wide, dark, sides=48, shine=.12, gloss=12, grain=24)
     q = (face.v - skull) @ look
     face.v = skull + (q * (1, 1.12, .86)) @ look.T
@@ -227,26 +230,28 @@ def sheep(at, F, head, look):
 @scene('ferry/ditto')
 def ditto(s):
     """Something warm leans against the back of her knees, and eats the label off her suitcase. The purser has his list."""
-    from scenes.arrivals import akimbo, lists                                                   # which takes its boat from here
-    her = s.heroine((-1.4, 0, .4), 16, 'surprised')
+    from scenes.arrivals import lists                                                           # which takes its boat from here
+    her = s.heroine((-2.3, 0, -.2), 42, 'happy')
     ground = g.floor(her)
-    her.spine(bow=14, lean=12, twist=8)
-    look = furniture.ahead(-4) @ turn((0, 0, 1), -6)
-    animal, on = sheep((-1.9, ground + .9, -2.3), furniture.ahead(78), (4.3, 6., .8), look)
+    kneels(her, 3.3)
+    her.spine(bow=12, lean=-6)
+    look = furniture.ahead(-22) @ turn((0, 0, 1), 6)
+    animal, on = sheep((4.5, ground + 1.4, -1.3), furniture.ahead(-72), (4.1, 6.3, .2), look)
     s.add(*animal)
-    C = np.eye(3) @ turn((0, 1, 0), -16)
-    case = np.array([3.3, ground + 3.2, 1.3])                                                   # on a crate
+    C = np.eye(3) @ turn((0, 1, 0), 12)
+    case = np.array([-.9, ground + 3.6, 2.6])
     put = lambda x, y, z: case + C @ np.array([x, y, z], float)
     s.add(props.box(case, C, (4., 2.8, 1.3), '#a8423a', soft=.2, shine=.2, grain=12), *[props.box(put(x, 0, 0), C, (.28, 2.86, 1.36), '#6a3426', soft=.1, shine=.3) for x in (-1.2, 1.2)],
           props.tube([put(.62 * np.cos(a), 1.4 + .5 * np.sin(a), 0) for a in np.linspace(0, np.pi, 24)], .11, '#4a2a24', shine=.3), props.box(put(0, -2.5, 0), C, (5, 2.2, 3), '#8a5a3e', soft=.1, grain=14))
     wool = g.Solid(*animal[10:12])
-    closes(her, 'L', wool, on(-.4, 1.25, -.1), (.55, -.25, .75), (-.1, 1, .25), (.5, -1, -.2), most=(20, 20, 12), thumb=(10, 12, 10, 20))
-    akimbo(her, 'R')
-    purser = s.person('purser', (4.3, 0, -4.2), -36)
-    purser.spine(bow=5)
+    closes(her, 'L', wool, on(-.6, 1.2, -.2), (.85, -.2, .1), (-.1, 1, .25), (.5, -1, -.2), most=(20, 20, 12), thumb=(10, 12, 10, 20))
+    lies(her, 'R', put(-1.1, 1.45, 0), (.5, 0, .8), (0, 1, 0), (.5, -1, -.3), .9, firm=True)
+    purser = s.person('purser', (2.5, 0, -4.), -24)
+    purser.spine(bow=14)
     s.add(*lists(purser))
-    regards(her, purser, -82, 3)
-    regards(purser, her, 18, -3)
+    regards(her, on(0, .3), -24, 5, nod=-34)
+    regards(purser, on(0, .3), 10, -3, nod=-19)
+    her.minds = on(0, .3)
     # The label hangs out of her mouth, and its string still holds on to the handle.
     lip = on(1.2, -.62, .2)
     L = frame(unit((.1, -1, .25)), (1, .1, .2))
@@ -257,7 +262,7 @@ def ditto(s):
     s.add(*holding.leaf(lip + (.05, -.55, .22), L, (.9, 1.25), holding.picture((.9, 1.25), words, '#f2e2bc'), .04))
     end, top = lip + (.1, -1.1, .25), put(-.3, 1.85, 0)
     s.add(props.tube([end + (top - end) * k - (0, .5 * np.sin(np.pi * k), 0) for k in np.linspace(0, 1, 30)], .035, '#e0cfa4'))
-    s.view(at=(.7, ground, 0), scale=97, place=(810, 1775), rise=4)
+    s.view(at=(.2, ground + 4.6, 0), scale=112, place=(810, 1400), rise=4)
     lit(s, (.3, .45, .85), (1.5, 1.14, .74), (-.8, .4, -.5), (.9, .75, 1.1), air=(.42, .38, .62), seen=True)
 
 

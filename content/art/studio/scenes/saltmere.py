@@ -50,17 +50,20 @@ def phone(s):
 def match(s):
     """There is no other light in the tower."""
     him, her = pair(s, 'ansel', 'her', apart=4.4, feeling='sad', turned=(44, -66))
-    g.look(him, 68, 16)
-    flame = np.array([-.06, 6.3, .7])
-    regards(her, flame, 24, 0, 4)
-    holds(him, 'R', flame - (0, .95, 0), (.75, .5, .1), (-.2, .1, 1))
-    R = him.R['spine01']                                                         # a notebook that isn't his, at his chest
-    book = him.at['spine02'] + R @ np.array([.2, -.25, 1.85])
-    s.add(*holding.notebook(book, R, (1.35, 1.85), '#2a2430', '#14101a', .4))
-    lies(him, 'L', book + R @ np.array([.15, -.3, .23]), R @ np.array([-1, .2, 0]), R[:, 2], (.7, -1, .1), .4, firm=True)
+    regard_each_other(him, her, (-18, 42), (4, -4), (0, 4))
+    near(s, 166, 500)
+    flame = spot(s, 779, 709, .9)                                                # where it's drawn
+    holds(him, 'L', flame - (0, .95, 0), (.35, .75, .4), (.7, .1, -.5), (.5, -1, -.1))
+    at, size, n = np.array([-.35, 3.7, 2.5]), (2.9, 1.9, .14), unit((-.1, .7, .7))         # a notebook that isn't his
+    right = him.R['root'] @ np.array([-1., 0, 0])
+    n = unit(n - (n @ right) * right)
+    F = np.stack([right, np.cross(n, right), n], 1)
+    s.add(*holding.book(at, F, size[:2], '#2a2430', '#14101a'))
+    G = F @ g.turn((0, 1, 0), -24)
+    holding.holds(him, 'R', at + G @ np.array([size[0] / 4, 0, .07]), G, (size[0] / 2, *size[1:]), F)
+    him.minds = her.minds = at
     s.add(props.tube([flame - (0, .95, 0), flame - (0, .3, 0)], .045, '#e8c48a'))
     rests(her, 'L', 'R')
-    near(s, 176, 520)
     lit(s, (0, .2, 1), (.05, .04, .05), (0, .5, -.8), (.2, .16, .3), air=(.16, .13, .22), lamps=[(flame, (4.2, 2.5, 1.1), 2.4)])
 
 
@@ -246,14 +249,14 @@ def wave(s):
     her.spine(bow=-6, twist=-10)
     g.look(her, 74, -4, -8)
     s.view(at=(0, 5, 0), scale=132, place=(905, 690), rise=4)
-    him = s.person('elias_wet', (0, 0, 0), -34, 'happy')
-    at = spot(s, 1225, 1010, -38)
-    him.move = him.move + (at[0], level, at[2]) - him.at['spine02'] * (1, 1, 1)
+    him = s.person('elias_wet', (0, 0, 0), -34, 'neutral')
+    at = spot(s, 1222, 1010, -33)
+    him.move = him.move + (at[0], level - .6, at[2]) - him.at['spine02']
     him.bend()
     him.spine(bow=12, lean=-8)
     g.look(him, -30, 0, -8)
     chest = him.at['spine02'] + (-.6, .5, 1.2)
-    hands = np.array([.5, 2.5, 1.9])
+    hands = np.array([.15, 1.75, 2.])
     way = unit(chest - hands)
     for side, k, m in (('R', 0, 1), ('L', 1.5, -1)): g.grip(her, side, g.Rod(hands + way * 3 * m, hands - way * 3 * m, .15), hands + way * k, (0, .9, .5 * m), wish=(.8, -1, 0))
     g.grip(him, 'R', g.Rod(chest, chest - way * 3, .15), chest - way * 1.6, (-.3, .6, .7), wish=(.8, -1, 0))

@@ -104,7 +104,7 @@ def below_the_names(s):
     lies(her, 'R', thigh(her, 'R', .62) + (0, 1.3, 0), her.R['root'] @ np.array([.4, -.1, 1]))
     for side, k in (('R', .4), ('L', -.4)): lies(him, side, thigh(him, side, .62) + (0, 1.2, 0), him.R['root'] @ np.array([k, -.1, 1]))
     regards(her, place, -38, 5, -14)
-    regards(him, her, 18, -6)
+    regards(him, place, 64, -6, -14)
     lit(s, (.1, .6, .8), (1.1, .8, .85), (.7, .4, -.6), (1.7, .95, 1.2), air=(.42, .36, .58), seen=True)
 
 

@@ -7,7 +7,7 @@ import gestures as g
 import paint as p
 import furniture, holding, props, stances
 from scenes.beacon import smudged
-from scenes.moonclub import suitcase
+from scenes.moonclub import knife, pump, sandwich, suitcase
 
 
 def club(s, key=(-.35, .8, .5), lamps=()):
@@ -40,13 +40,15 @@ def cloth_table(at, radius=3., high=7.1, cloth='#e8d6d2', drop=5.6):
 
 def little_lamp(at):
     """A lamp for a table; gives its meshes, and where it shines."""
-    at = np.asarray(at, float)
+    at, u, t = np.asarray(at, float), np.linspace(0, 1, 30)[:, None], np.linspace(0, 2 * np.pi, 96, endpoint=False)
+    glow = (.62 + .75 * np.exp(-((u - .62) / .36) ** 2)) * (.78 + .3 * np.clip(np.sin(t), 0, 1)) * (.93 + .09 * np.cos(24 * t))              # brightest before its bulb, and pleated
+    ring = lambda r, y: props.tube([at + (r * np.cos(a), y, r * np.sin(a)) for a in np.linspace(0, 2 * np.pi, 60)], .03, '#b8683c', sheen=.3)
     return [props.lathe([(.01, .12), (.42, .1), (.46, 0), (.01, 0)], (at, np.eye(3)), '#c9973f', p.METAL), props.tube([at, at + (0, 1.15, 0)], .06, '#c9973f', p.METAL),
-            props.lathe([(.36, 1.9), (.74, 1.02), (.72, 1.), (.33, 1.88)], (at, np.eye(3)), p.linear('#ffcf9a') * 1.3, p.PLAIN)], at + (0, 1.3, 0)
+            props.lathe(np.c_[.36 + .38 * u, 1.9 - .88 * u], (at, np.eye(3)), (glow[..., None] * p.linear('#ffc488') * 1.25).reshape(-1, 3), p.PLAIN, 96), ring(.36, 1.9), ring(.74, 1.02)], at + (0, 1.3, 0)
 
 
 def at_table(s, she, he='vane', feelings=('neutral', 'neutral'), apart=7., drink='#b8dcee', glass=(-1.15, 3.3), lamp=(.8, .3)):
-    """He sits at a table with a glass; `she` sits there too, or stands behind the other chair, with her left or right hand on its back: 'L', 'R'. Gives them, the ground, the table's height, where its lamp shines, and the glass."""
+    """He sits at a table with a glass; `she` sits there too, or stands behind the other chair, with her left or right hand on its back: 'L', 'R'; or there is none: ''. Gives them, the ground, the table's height, where its lamp shines, and the glass."""
     him = s.person(he, (-apart / 2, 0, 0), 48, feelings[0])
     her = s.heroine((apart / 2, 0, 0), -48, feelings[1]) if she == 'sits' else s.heroine((3.5, 0, -2.3), -38, feelings[1])
     ground = g.floor(him)
@@ -62,7 +64,7 @@ def at_table(s, she, he='vane', feelings=('neutral', 'neutral'), apart=7., drink
     for who in (him, her)[:2 if she == 'sits' else 1]:
         R = furniture.ahead(g.way(who))
         s.add(*furniture.chair(who.at['root'] * (1, 0, 1) + (0, ground, 0) - R[:, 0] * .6, R, '#7a2f3c', 4.4))
-    if she != 'sits':
+    if she in ('L', 'R'):
         F = furniture.ahead(-38)
         seat = np.array([0, ground, 2.2]) - F[:, 0] * .8
         s.add(*furniture.chair(seat, F, '#7a2f3c', 4.4, 4.4, arms=False))
@@ -76,6 +78,11 @@ def at_table(s, she, he='vane', feelings=('neutral', 'neutral'), apart=7., drink
 def round_glass(him, side, glass, back=(-.3, .1, 1), wish=(.7, -1, -.1)):
     """A hand round a glass that stands."""
     g.grip(him, side, g.Rod(glass + (0, 1, 0), glass - (0, 1, 0), .39), glass, back, wish)
+
+
+def from_behind(him, glass, radius=.39):
+    """His left hand is round a glass that stands, so that one sees what is in it."""
+    g.grip(him, 'L', g.Rod(glass + (0, 1, 0), glass - (0, 1, 0), radius), glass, (.2, .1, -1), (.7, -1, .2))
 
 
 @scene('club/water')
@@ -94,8 +101,8 @@ def water(s):
 def stands(s):
     """She went over, and didn't sit down."""
     him, her, ground, top, shines, glass = at_table(s, 'L')
-    round_glass(him, 'R', glass)
-    laps(him, 'L')
+    from_behind(him, glass)
+    laps(him, 'R')
     talk(him, her)
     s.view(at=(0, ground + 11.6, 0), scale=120, place=(810, 700), rise=6)
     club(s, lamps=[(shines, (2., 1.3, .7), 2.6)])
@@ -110,15 +117,30 @@ def milk(s, she, feelings, turn, **more):
     return him, her, ground, top, glass
 
 
+def tumbler(s, glass, size=1.4):
+    """A larger glass of milk in the place of the usual one. Gives its middle."""
+    s.things = [m for m in s.things if np.linalg.norm((m.v.mean(0) - glass)[[0, 2]]) > .5]
+    at = glass + (0, .53 * (size - 1), 0)
+    full = holding.glass(at, np.eye(3) * size, '#e6f0fa', '#fff8ee')
+    for m in full: m.color = m.color * 1.3
+    s.add(*full)
+    return at
+
+
 @scene('club/milk')
 def alone(s):
-    """He is by himself, with his hat in front of him."""
+    """He is by himself, with his hat in front of him, and has ordered milk."""
     him, her, ground, top, glass = milk(s, 'R', ('neutral', 'neutral'), 0)
-    regards(him, her, -42, 3)
-    him.looks_up = True
-    s.add(*props.hat((-.7, top + .06, 1.1), (0, 1, 0), (1, 0, .4)))
-    round_glass(him, 'R', glass, (-.85, .1, .5))
-    laps(him, 'L')
+    glass = tumbler(s, glass)
+    s.add(*props.hat((-.95, top + .34, .9), (0, 1, 0), (1, 0, .4)))
+    from_behind(him, glass, .54)
+    laps(him, 'R')
+
+
+def statement(pen, w, tall):
+    """It was signed at breakfast: there's egg on the corner."""
+    holding.handwriting(pen, w, tall, .2, .92, 9, seed=6)
+    for x, y, r, tone in ((.84, .1, .11, '#e0a83c'), (.83, .1, .08, '#f4c44c'), (.66, .07, .04, '#e0a83c'), (.93, .2, .025, '#e0a83c')): pen.ellipse([(x - r) * w, y * tall - r * w * .8, (x + r) * w, y * tall + r * w * .8], fill=tone)
 
 
 @scene('club/signed')
@@ -127,15 +149,15 @@ def signed(s):
     him, her, ground, top, glass = milk(s, 'L', ('sad', 'sad'), 0, lamp=(2., 1.1))
     vane = s.person('vane', (-.5, 0, -7.5), 4, 'sad')
     regards(vane, him, 12)
+    bruised(vane)
+    tumbler(s, glass, 1.3)
+    s.add(*props.hat((1., top + .34, 3.1), (0, 1, 0), (1, 0, .5)))                       # Marlow's
     hat = vane.at['root'] + vane.R['root'] @ np.array([0, 2.9, 2.6])
-    s.add(*props.hat(hat, (.05, 1, .35), (0, -.3, 1)))
+    s.add(*props.hat(hat, (.05, 1, .35), (0, -.3, 1), '#b9b2cc', '#4a4260'))
     for side, m in (('L', 1), ('R', -1)): holds(vane, side, hat + (1.12 * m, -.02, .12), (-.75 * m, .35, .45), (.6 * m, -.55, .45), (1, -.6, -.2))
-    def draw(pen, w, tall):
-        holding.handwriting(pen, w, tall, .08, .8, 9, seed=6)
-        for x, y, r, tone in ((.8, .86, .1, '#e0a83c'), (.79, .86, .07, '#f0c050'), (.66, .9, .035, '#e0a83c')): pen.ellipse([(x - r) * w, y * tall - r * w * .8, (x + r) * w, y * tall + r * w * .8], fill=tone)
     at, size = eyes(him) + him.R['root'] @ np.array([.3, -2.5, 3.1]), (1.55, 2.05)
     F = holding.toward(him, at, -30)
-    s.add(*holding.leaf(at, F, size, holding.picture(size, draw, '#f6ecd6'), .05, (.5,)))
+    s.add(*holding.leaf(at, F, size, holding.picture(size, statement, '#f6ecd6'), .05, (.5,)))
     for side in 'RL': holding.holds(him, side, at, F, (*size, .03))
     regards(him, at, 16)
 
@@ -145,7 +167,7 @@ def bent_finger(human):
     g.relaxed(human, 'L', .05, 7)
     start = lambda b: human.start(b + '.L')
     back = np.cross(start('finger2-1') - start('finger5-1'), start('finger3-1') - start('wrist'))
-    for b, degrees in (('finger5-2.L', 24), ('finger5-3.L', 46)): human.local[b] = turn(back, -degrees) @ human.local[b]
+    for b, degrees in (('finger5-2.L', 22), ('finger5-3.L', 56)): human.local[b] = turn(back, -degrees) @ human.local[b]
     human.bend()
 
 
@@ -167,6 +189,16 @@ def glove(cuff, F, size=.62, color='#4a1030', gold='#d9b45a'):
     return out + [finger([place(-.32 - .42 * c ** .7, -1.6 - 1.05 * c, .12 * c) for c in h], .15)]
 
 
+def taken_off(*places, top=2.92):
+    """Vivienne's gloves on the bar, as flat as cloth is; each lies at an x and a z, and points somewhere."""
+    out = []
+    for x, z, way in places:
+        empty = glove((x, 3., z), frame((np.cos(way), 0, np.sin(way)), (0, 1, 0))[:, [2, 0, 1]], .62, '#1d6a54', '#2f9577')
+        for m in empty: m.v[:, 1], m._n = top + (m.v[:, 1] - 2.84) * .3, None
+        out += empty
+    return out
+
+
 def by_bar(s, other='vivienne_bare', turn=0, feeling='sad', wood='#9a4f38'):
     """On the wrong side of the bar, where the customers sit."""
     her = s.heroine((-2.6, 0, .1), 40, feeling)
@@ -179,39 +211,39 @@ def by_bar(s, other='vivienne_bare', turn=0, feeling='sad', wood='#9a4f38'):
 
 
 def at_bar(s, other='vivienne_bare', turn=0):
-    """Vivienne holds on to her own arm, on the wood."""
+    """Both lean on the bar; Vivienne has one hand on the other."""
     her, viv = by_bar(s, other, turn)
-    rests(her, 'L', 'R')                                                      # behind the bar
-    lies(viv, 'L', (.9, 3.03, 3.9), (-1, 0, .25), wish=(1, -.2, 0), curl=.5)
-    if other == 'vivienne_bare': bent_finger(viv)
-    takes_arm(viv, 'R', viv, 'L', .6, back=(0, 1, .4))
+    rests(her, 'L')                                                           # behind the bar
+    lies(her, 'R', (-1.5, 3.03, 3.5), (1, 0, .2), wish=(1, -.3, .2), curl=1.1)
+    lies(viv, 'L', (.75, 3.03, 3.5), (-1, 0, .3), wish=(1, -.3, .2), curl=.8)
+    g.touch(viv, 'R', viv, 'handback.L', fingers=(-.2, 0, 1))
     return her, viv
 
 
 @scene('hold/gloves')
 def gloves(s):
     """She sat down next to her, and doesn't say "darling"."""
-    at_bar(s, 'vivienne', -24)
-    s.view(at=(0, 6.4, 0), scale=112, place=(720, 600), rise=7, turn=-24)
+    at_bar(s, 'vivienne', -18)
+    s.view(at=(0, 6.2, 0), scale=120, place=(780, 620), rise=9, turn=-18)
 
 
 @scene('hold/wood')
 def wood(s):
-    """She has taken off her gloves, and laid her hands on the wood."""
-    at_bar(s)
-    flat = lambda way: frame((np.cos(way), 0, np.sin(way)), (0, 1, 0))[:, [2, 0, 1]]
-    for x, z, way in ((-1.5, 3.5, .35), (-1.1, 3.9, -.1)):                         # her gloves, as flat as cloth is
-        empty = glove((x, 3., z), flat(way), .62, '#1d6a54', '#2f9577')
-        for m in empty: m.v[:, 1], m._n = 2.92 + (m.v[:, 1] - 2.84) * .3, None
-        s.add(*empty)
-    s.view(at=(0, 6.4, 0), scale=120, place=(810, 580), rise=15)
+    """She has taken off her gloves, and laid her hands on the wood. The left little finger turns in at the top."""
+    her, viv = by_bar(s, 'vivienne_bare')
+    rests(her, 'L', 'R')
+    lies(viv, 'R', (.55, 3.03, 2.5), (-.95, 0, .2), wish=(.6, -.6, -.2), curl=.5, firm=True)
+    lies(viv, 'L', (.45, 3.03, 4.1), (-1, 0, .12), wish=(1, -.3, .2), curl=.5)
+    bent_finger(viv)
+    her.minds = viv.minds = viv.at['finger5-2.L']
+    s.add(*taken_off((-2.2, 3.7, .35), (-1.9, 4.1, -.1)))
+    s.view(at=(0, 6., 0), scale=136, place=(800, 610), rise=20)
 
 
 @scene('hold/along')
 def along(s):
     """The same two from the other side: there were two machines, and a wrong man."""
-    viv = at_bar(s, turn=24)[1]
-    lies(viv, 'R', (1.15, 3.03, 2.5), (-.95, 0, -.3), wish=(.5, -1, -.2), curl=.6)
+    at_bar(s, turn=24)
     s.view(at=(0, 6.4, 0), scale=112, place=(900, 600), rise=7, turn=24)
 
 
@@ -220,19 +252,69 @@ def scaled(m, at, by):
     return m
 
 
+def paper_palm(at, tall=1.7, long=2.):
+    """One of the club's palms, in its pot: fringed paper on wire, and a stem that is wound with it. `at`: what it stands on."""
+    at = np.asarray(at, float)
+    pot = [(.01, 0), (.5, 0), (.53, .05), (.66, .95), (.74, .97), (.75, 1.16), (.66, 1.17), (.62, .98), (.01, .97)]
+    u = np.linspace(0, 1, 90)
+    out = [props.lathe(pot, (at, np.eye(3)), '#c25a72', p.WET, shine=.35), props.lathe([(.01, 1.02), (.62, 1.)], (at, np.eye(3)), '#3a2420'),
+           props.tube(at + np.c_[.1 * np.sin(u * 2), .9 + u * tall, 0 * u], .13 + .035 * (u * 9 % 1), '#a8784e', grain=14)]
+    top, green = at + (.1 * np.sin(2), .9 + tall, 0), [p.linear(c) for c in ('#2f7d52', '#4a9a62', '#3b8a5c')]
+    for k, (way, rise) in enumerate(((352, .85), (52, .75), (118, .55), (180, .6), (236, .75), (30, 1.25), (150, 1.2), (285, 1.35))):
+        d = turn((0, 1, 0), way) @ (1, 0, 0)
+        rib = lambda c: top + d * long * (.95 * c - .12 * c ** 3) + np.array([0, 1, 0]) * long * (rise * c - (.55 + .45 * rise) * c ** 2.2)
+        side, v, f = np.cross(d, (0, 1, 0)), [], []
+        for m in (-1, 1):
+            for c in np.linspace(.1, .98, 17):                                       # each cut of the scissors
+                wide = .56 * np.sin(np.pi * (.12 + .8 * c)) ** .7 * long / 2
+                a, b, tip = rib(c - .03), rib(c + .027), rib(min(c + .1, 1.04)) + side * m * wide - (0, .3 * wide, 0)
+                f.append(len(v) + np.arange(4))
+                v += [a, b, tip + (b - a) * .3, tip - (b - a) * .3]
+        v, f = np.array(v), np.array(f)
+        paper = dict(color=np.repeat(green[k % 3][None], len(v), 0) * np.tile([[.8], [.8], [1.25], [1.25]], (len(f), 1)), kind=p.CLOTH, layer='props', grain=20, sheen=.2)
+        up = p.Mesh(v, f, **paper)
+        if up.normals[:, 1].mean() < 0: up.f = up.f[:, ::-1]
+        out += [up, p.Mesh(v - (0, .012, 0), up.f[:, ::-1], **paper), props.tube([rib(c) for c in np.linspace(0, 1, 24)], .03, '#7fae62', sides=6)]
+    return out
+
+
+def behind_bar(s, feelings, top=1.5):
+    """Both behind the bar, with a paper palm on it between them. Gives them, and where the palm stands."""
+    her = s.heroine((-3.1, 0, -.4), 34, feelings[0])
+    viv = s.person('vivienne', (2.9, 0, -.4), -36, feelings[1])
+    for who in (her, viv): who.spine(bow=7)
+    s.add(*props.table(top, 4.8, 1.2, '#9a4f38', width=16))
+    at = np.array([.15, top, 2.7])
+    s.add(*paper_palm(at))
+    s.view(at=(0, 6., 0), scale=124, place=(810, 650), rise=6)
+    club(s, (.35, .8, .45))
+    return her, viv, at
+
+
+def watering_can(s, held, tilt=0, size=1.8):
+    """Hangs from its handle, with its spout to the viewer's left. Gives the axis of the handle, and where water comes out."""
+    held, T = np.asarray(held, float), turn((0, 0, 1), tilt)
+    for m in holding.can(held, frame((0, 0, 1), (1, 0, 0))[:, [1, 0, 2]]):
+        m.v, m._n = held + (m.v - held) @ T.T * size, None
+        s.add(m)
+    return T[:, 0], held + T @ np.array([-.89, -.24, 0]) * size
+
+
 @scene('hold/can')
 def can(s):
-    """She waters paper palms, and has seen what lies on the bar."""
-    her = s.heroine((-2.9, 0, 0), 44, 'sad')
-    viv = s.person('vivienne', (2.8, 0, .2), -38, 'sad')
+    """She waters the paper palms, as on every Sunday. It's a joke."""
+    her, viv, palm = behind_bar(s, ('sad', 'sad'))
+    held = palm + (1.45, 3.1, .5)
+    way, rose = watering_can(s, held, 36)
+    g.grip(viv, 'R', g.Rod(held + way, held - way, .075), held, (-.1, 1, -.2), wish=(.5, -1, -.4))
+    t = np.linspace(0, 1, 40)[:, None]
+    for k in range(6):
+        a = (k - 3) * .05
+        s.add(props.tube(rose + (a, a * .6, a * (-1) ** k) + t * (-.32 + a, .1, 0) - t ** 2 * (0, rose[1] - palm[1] - .9, 0), .026, p.linear('#c4dcf2') * .9, p.PLAIN))
     talk(her, viv)
-    stances.joined(her, 'R', (0, -2.3, 1.7))
-    at = viv.at['root'] + viv.R['root'] @ np.array([-.6, 1.4, 2.8])
-    s.add(*[scaled(m, at, 2.1) for m in holding.can(at, frame((0, 0, 1), (1, 0, 0))[:, [1, 0, 2]])])
-    g.grip(viv, 'R', g.Rod(at + (1, 0, 0), at - (1, 0, 0), .1), at, (0, .6, 1))
+    viv.minds = her.minds = rose
+    rests(her, 'L', 'R')
     rests(viv, 'L')
-    s.view(at=(0, 5.2, 0), scale=112, place=(810, 620), rise=3)
-    club(s, (.35, .7, .5))
 
 
 @scene('club/hat')
@@ -259,23 +341,34 @@ def bruised(human):
     smudged(human, .8, ((.5, -.38, .2, .3),), '#4a2054')
 
 
+def numbered(at, F, number):
+    """One of his boxes, with tape over it, and a label on its front."""
+    strokes = {'0': [(.5, 0), (.1, .25), (.1, .75), (.5, 1), (.9, .75), (.9, .25), (.5, 0)], '1': [(.3, .2), (.6, 0), (.6, 1)], '3': [(.1, .1), (.5, 0), (.85, .2), (.45, .46), (.9, .72), (.5, 1), (.1, .9)],
+               '4': [(.7, 1), (.7, 0), (.1, .68), (.95, .68)], '5': [(.85, 0), (.2, 0), (.15, .42), (.6, .4), (.9, .7), (.55, 1), (.1, .92)], '6': [(.75, 0), (.2, .5), (.15, .8), (.5, 1), (.85, .78), (.6, .52), (.2, .65)]}
+    def draw(pen, w, tall):
+        pen.rectangle([(.03 * w, .05 * tall), (.97 * w, .95 * tall)], outline='#b8304f', width=int(w * .02))
+        for k, digit in enumerate(number): pen.line([((.13 + .26 * k + .2 * x) * w, (.2 + .6 * y) * tall) for x, y in strokes[digit]], fill='#3a2a4a', width=int(w * .045), joint='curve')
+    size = (1.7, 1.05)
+    return [props.box(at, F, (4.4, 4.2, 5.), '#b98a58', soft=.08, grain=20), props.box(at + (0, 2.11, 0), F, (4.42, .02, .7), '#e2c48c', soft=.005), props.box(at + F @ (2.21, 1.4, 0), F, (.02, 1.4, .7), '#e2c48c', soft=.005),
+            *holding.leaf(at + F @ (2.23, .5, 1.15), np.stack([np.cross(F[:, 1], F[:, 0]), F[:, 1], F[:, 0]], 1), size, holding.picture(size, draw, '#f6ecd6'), .01)]
+
+
 @scene('hold/boxes')
 def boxes(s):
     """A hundred and sixteen. He has numbered them, and sits on the last."""
-    her = s.heroine((-2.9, 0, 0), 44, 'neutral')
-    him = s.person('vane', (2.6, 0, .4), -36, 'shy')
+    her = s.heroine((-2.5, 0, .2), 42, 'sad')
+    him = s.person('vane', (2.2, 0, .2), -32, 'sad')
     ground = g.floor(him)
     sits(him, 4.4)
-    him.spine(bow=8)
+    him.spine(bow=14)
     talk(her, him)
-    stances.folded(her, 'R')
+    stances.joined(her, 'R', (0, -2.3, 1.7))
     bruised(him)
-    laps(him, 'L', 2.1, .9)
-    g.touch(him, 'R', him, 'handback.L')
-    for x, y, z, a in ((2.9, 2.1, -.3, -36), (7.6, 2.1, -2.4, -28), (7.4, 6.4, -2.6, -40), (3.4, 2.1, -5.6, -34), (3.2, 6.4, -5.4, -24), (-1.6, 2.1, -6, -40)):
-        s.add(props.box((x, ground + y, z), furniture.ahead(a), (4.4, 4.2, 5.), '#b98a58', soft=.08, grain=20), props.box((x, ground + y + 2.11, z), furniture.ahead(a), (4.42, .02, .7), '#e2c48c', soft=.005))
-    s.view(at=(0, ground + 12, 0), scale=100, place=(810, 620), rise=6)
-    club(s, (.5, .8, .4))
+    folds_hands(him, .2, .72)
+    for x, y, z, a, number in ((2.5, 2.1, -.6, -32, '116'), (5.5, 2.1, -5.2, -14, '114'), (5.2, 6.3, -5.1, -22, '110'), (.4, 2.1, -5.6, -8, '113'), (.5, 6.3, -5.7, -4, '104'), (.4, 10.5, -5.6, -11, '103'), (5.75, 10.5, -5., -14, '101')):
+        s.add(*numbered(np.array([x, ground + y, z]), furniture.ahead(a), number))
+    s.view(at=(0, ground + 12.6, 0), scale=116, place=(810, 600), rise=5)
+    club(s, (-.35, .7, .6))
 
 
 def counter(s, feelings, turn=0):
@@ -287,22 +380,26 @@ def counter(s, feelings, turn=0):
     talk(him, her, turn)
     top = 2.2
     s.add(props.box((0, top - .2, -1), np.eye(3), (3.6, .4, 16), '#e8dccb', p.WET, soft=.08, shine=.3), props.box((0, top - 5.2, -1), np.eye(3), (3.1, 9.6, 15.6), '#2f5a66', p.WET, soft=.04, shine=.1))
-    lies(her, 'R', (1.1, top + .05, 1.8), (-.9, 0, .4), curl=.6)
-    lies(her, 'L', (1.3, top + .05, 3.2), (-1, 0, -.2), curl=.6)
+    rests(her, 'R')
+    lies(her, 'L', (1.2, top + .03, 2.7), (-1, 0, .1), (0, 1, 0), (1, -.5, .2), 1.2)
     lit(s, (-.3, .85, .4), (1.6, 1.15, .74), (.75, .4, -.5), (1.4, .9, .6), (.46, .38, .44), seen=True)
     return him, her, top
 
 
 @scene('slap/rye')
 def rye(s):
-    """Cheese, in four."""
+    """Cheese. He cuts it in four."""
     him, her, top = counter(s, ('neutral', 'neutral'))
-    s.add(props.box((-.3, top + .08, 2.6), np.eye(3), (2., .16, 3.), '#c08a50', p.WET, soft=.06, shine=.2))
-    for x, z in ((0, 3.), (.75, 3.1), (.05, 2.2), (.8, 2.3)):
-        for y, thick, tone in ((.3, .26, '#b9814a'), (.47, .1, '#f2c14a'), (.64, .26, '#b9814a')): s.add(props.box((x - .5, top + y, z), turn((0, 1, 0), 8 * x + 3 * z), (.66, thick, .74), tone, soft=.05, grain=16))
-    lies(him, 'L', (-1.1, top + .05, .7), (1, 0, .1), curl=.6)
-    lies(him, 'R', (-1.1, top + .2, 3.2), (1, 0, .1), curl=.6)
-    s.view(at=(0, 6.2, 0), scale=108, place=(810, 580), rise=8)
+    board = np.array([-.35, top + .08, 2.7])
+    s.add(props.box(board, np.eye(3), (2.9, .16, 2.9), '#c08a50', p.WET, soft=.06, shine=.2))
+    for x in (-.56, .56):
+        for z in (-.54, .54): s.add(*sandwich(board + (x, .4, z), turn((0, 1, 0), 3 * x), 1.05))
+    at, way = board + (-1.55, 1.35, .03), unit((1, -.42, 0))
+    s.add(*[scaled(m, at, 1.5) for m in knife(at, way)])
+    g.grip(him, 'R', g.Rod(at + way, at - way, .18), at, (-.1, .8, .6), wish=(.6, -1, -.2))
+    lies(him, 'L', board + (-.75, .72, -.62), (1, 0, .15), curl=.8)                      # so that it doesn't slip
+    her.minds = him.minds = board + (0, .6, 0)
+    s.view(at=(0, 6., 0), scale=122, place=(810, 590), rise=12)
 
 
 @scene('slap/sugar')
@@ -397,24 +494,38 @@ def at_desk(s, feeling, facing, place):
 
 @scene('slap/sheet')
 def sheet(s):
-    """He has it out of the drawer, holds one sheet by its edges, and doesn't give it to her yet."""
-    her = s.heroine((-2.9, 0, 1.2), 46, 'sad')
-    him = at_desk(s, 'sad', -30, (2.3, 0, -1.2))
+    """He holds one sheet by its edges, so that she can see it, and doesn't give it to her yet."""
+    her = s.heroine((-2.6, 0, .4), 50, 'sad')
+    him = s.person('vane', (2.3, 0, -.5), -38, 'sad')
+    him.spine(bow=8)
     talk(her, him)
+    near(s, 150, 430, rise=4)
+    at, size = spot(s, 875, 960, 2.9), (1.75, 2.3)
+    F = holding.toward(him, at, -6)
+    s.add(*holding.leaf(at, F @ turn((0, 1, 0), 180), size, holding.picture(size, statement, '#f6ecd6'), .05))
+    for side in 'LR': holding.holds(him, side, at, F, (*size, .03))
     rests(her, 'L', 'R')
-    s.view(at=(0, g.floor(him) + 12, 0), scale=112, place=(810, 640), rise=4)
     lit(s, (-.75, .12, .6), (1.5, .98, .62), (.8, .45, -.5), (.5, .62, 1.5), (.36, .34, .5), seen=True)
 
 
 @scene('slap/numbers')
 def numbers(s):
-    """The girl isn't to talk to passengers between floors."""
-    her = s.heroine((2.7, 0, .9), -62, 'neutral')
-    hana = s.person('hana_cap', (-2.3, 0, -.5), 26, 'neutral')
+    """The girl has her hand on the lift's lever. She isn't to talk to passengers between floors."""
+    her = s.heroine((2.5, 0, .6), -56, 'neutral')
+    hana = s.person('hana_cap', (-1.8, 0, -.3), 26, 'neutral')
     regard_each_other(hana, her, (-46, 34), (3, -3), times=4)
     rests(her, 'L', 'R')
-    stances.joined(hana, 'R')
-    s.view(at=(0, 5.6, 0), scale=112, place=(810, 640), rise=2)
+    s.view(at=(0, 5.6, 0), scale=122, place=(800, 640), rise=2)
+    brass = dict(kind=p.METAL, shine=.6)
+    drum = spot(s, 425, 1215, 1.2)
+    F = turn((0, 1, 0), 24)[:, [0, 2, 1]] * (1, 1, -1)                                      # its second axis looks at who stands there
+    s.add(props.lathe([(.01, .3), (.82, .3), (.95, .22), (.98, .0), (.98, -.3), (.01, -.3)], (drum, F), '#b8863a', **brass), props.lathe([(.01, .34), (.6, .34), (.62, .3)], (drum, F), '#3a2430', p.WET, shine=.4),
+          props.box(drum - (0, 5.2, .3), np.eye(3), (1., 9, .6), '#6a2c38', p.WET, soft=.1, shine=.3))
+    way, out = unit((.35, 1, .1)), F[:, 1] * .42
+    end = drum + out + way * 1.75
+    s.add(props.tube([drum + out - way * .2, end - way * .55], .09, '#d8b060', **brass), props.tube([end - way * .55, end - way * .5, end + way * .45, end + way * .5], [.1, .17, .17, .1], '#2c1a20', p.WET, shine=.5))
+    g.grip(hana, 'R', g.Rod(end + way, end - way, .17), end, (-.75, .2, .65), wish=(.35, -1, -.1))
+    rests(hana, 'L')
     lit(s, (-.2, .95, .4), (1.5, 1.15, .8), (.8, .35, -.5), (1.2, .8, .6), (.42, .35, .46), seen=True)
 
 
@@ -510,17 +621,21 @@ def plates(s):
 
 @scene('booth/lamps')
 def lamps(s):
-    """Twenty-two of the bulbs work now. She looks all right in twenty-two."""
+    """Twenty-two of the bulbs work now. She looks all right in twenty-two, and has taken off her shoes."""
     her = s.heroine((.4, 0, 0), -32, 'happy')
     ground = g.floor(her)
     sits(her, 4.4)
     s.add(stool(her, ground))
     her.spine(bow=4)
-    at = her.at['root'] + her.R['root'] @ np.array([0, 4., 3.9])
-    F = holding.toward(her, at)
-    s.add(*holding.letter(at, F, (1.7, 1.5)))                                          # the duke wrote back, very civilly
-    for side in 'LR': holding.holds(her, side, at, F, (1.7, 1.5, .03))
-    regards(her, at, 0, -18, -4)
+    R = her.R['root']
+    held = her.at['root'] + R @ np.array([.8, 4., 3.7])
+    F = frame((-.3, -.95, .1), (-.9, .2, .4))
+    at = held - F @ np.array([.08, .4, 0])
+    s.add(*pump(at, F, '#b8324a'))                                                    # it hangs from two fingers, by its heel
+    holds(her, 'L', held, (-.85, -.2, .35), (.3, .55, .75), (.5, -1, 0))
+    laps(her, 'R')
+    her.minds = at + F @ np.array([1., 0, 0])
+    g.look(her, -12, 8, -7)
     s.view(at=(0, ground + 11.2, 0), scale=136, place=(850, 600), rise=3)
     lit(s, (-.7, .4, .6), (1.6, 1.18, .78), (.8, .35, -.5), (1.3, .6, .8), (.4, .33, .46), seen=True)
 

@@ -43,11 +43,11 @@ def crossing(s):
     ground = g.floor(him)
     sits(him, 4.4)
     him.spine(bow=20)
-    g.look(him, -8, 24, 5)
-    lap = (thigh(him, 'L', .6) + thigh(him, 'R', .6)) / 2 + (0, 1.5, .3)
-    F = turn((1, 0, 0), 14)
-    s.add(*[props.box(lap + F @ (0, .02 * k, 0), F, size, color, soft=.04) for k, (size, color) in enumerate((((3.3, .24, 2.5), '#dcb880'), ((.2, .26, 2.54), '#8a8694'), ((3.34, .26, .2), '#8a8694')))])
-    for side in 'RL': holding.holds(him, side, lap, F[:, [0, 2, 1]] * (-1, 1, 1), (3.3, 2.5, .24), wish=(.1, -1, -.7))
+    g.look(him, -8, 12, 5)
+    F, size = him.R['spine02'] @ turn((1, 0, 0), -8), (2.7, 3.3, .24)
+    folder = him.at['spine02'] + F @ np.array([0, .75, 2.65])                                # against his chest
+    s.add(*[props.box(folder, F, box, color, soft=.04) for box, color in ((size, '#dcb880'), ((.2, 3.34, .28), '#8a8694'), ((2.74, .2, .28), '#8a8694'))])
+    for side in 'RL': holding.holds(him, side, folder, F * (-1, 1, -1), size, wish=(.25, -1, -.2))
     seat = dict(kind=p.WET, shine=.3, gloss=18, soft=.08, grain=22)                      # a locker with a lid of planks: life jackets are kept in there
     s.add(*boards(ground, 28, -11, 36, 2.4, '#6a4a48'), props.box((-4, ground + 2., .3), UP, (44, 4., 3.6), '#b9bccb', **seat), *[props.box((-4, ground + 4.18, z), UP, (45, .38, 1.06), '#a06c46', **seat) for z in (-1.2, -.1, 1., 2.1)],
           *[props.box((-4, ground + y, -1.9 - z), UP, (45, 1.1, .3), '#a06c46', **seat) for y, z in ((6.3, .05), (7.9, .2))], *[props.box((x, ground + 4.2, -2.2), UP, (.5, 8.4, .4), '#6e4638', **seat) for x in range(-25, 20, 6)],
@@ -56,7 +56,7 @@ def crossing(s):
     s.add(props.box((0, top, back), UP, (130, .4, 1.1), '#9a6246', p.WET, soft=.1, shine=.4), *[props.tube([(-65, top - 2.1 * k, back), (65, top - 2.1 * k, back)], .15, '#d8d2d4', p.WET, shine=.3) for k in (1, 2, 3, 4)],
           *[props.tube([(x, top, back), (x, ground, back)], .24, '#d8d2d4', p.WET, shine=.3) for x in range(-60, 61, 12)])
     shoes(s, him)
-    s.view(at=(0, ground, 0), scale=68, place=(510, 1578), distance=75, turn=-16, rise=8)
+    s.view(at=(0, ground, 0), scale=104, place=(290, 1857), distance=75, turn=-16, rise=8)
     bulb = spot(s, 1034, 215, -9)
     post = bulb * (1, 0, 1) + (4, ground, 0)
     s.add(props.tube([post, bulb + (4, -.5, 0)], .3, '#3c4454', p.METAL, shine=.4), props.tube([bulb + (4, -.6, 0), bulb + (2.5, 1.1, 0), bulb + (0, 1.2, 0)], .2, '#3c4454', p.METAL, shine=.4),

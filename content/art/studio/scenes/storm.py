@@ -131,15 +131,15 @@ def bow(s):
     him.spine(bow=16, lean=-10)
     g.look(him, -4, 4, -14)
     near(s, 200, 570, x=830, rise=2)
-    top = [spot(s, *q) for q in ((330, 740, 2.9), (620, 905, 2.4), (1000, 975, 2.), (1700, 960, 1.6))]
+    top = [spot(s, *q) for q in ((330, 790, 2.9), (620, 965, 2.4), (1000, 1040, 2.), (1700, 1025, 1.6))]
     low = [spot(s, *q) for q in ((500, 1430, 2.3), (720, 1460, 1.9), (1000, 1480, 1.7), (1700, 1480, 1.5))]
     s.add(*furniture.hull(top, low, (-.1, 0, .6)))
     # The other side, and the post where both meet.
     s.add(*furniture.hull([top[0], *(spot(s, *q) for q in ((230, 850, 0.), (120, 940, -4.)))], [low[0], *(spot(s, *q) for q in ((430, 1420, .5), (330, 1400, -3)))], (-.1, 0, .6)))
     post = np.array([top[0] * (1 - k) + low[0] * k + np.array([-.1, 0, .6]) * np.sin(max(k, 0) * 2.6) + (0, 0, .12) for k in np.linspace(-.16, 1, 40)])
     s.add(props.tube(post, np.r_[.05, .16, np.full(38, .2)], '#b07a48', WET, shine=.3))
-    hand = spot(s, 680, 1160, 3.5)
-    lies(him, 'R', hand, (.1, -1, .1), (-.15, .1, 1), wish=(.9, .5, .5), curl=.5)
+    g.arm(him, 'R', spot(s, 940, 950, 2.3), (.75, -.6, .35), (.4, .7, .6), (1, 0, .7))          # it lies along the rim, and the hand hangs outside
+    g.relaxed(him, 'R', 1.5)
     rests(him, 'L')
     sea = spot(s, 800, 1290, 3)
     water = furniture.sea(sea[1], high=.4)

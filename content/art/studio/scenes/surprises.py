@@ -19,7 +19,7 @@ def straw(head, rng, id): return hairstyles.bobbed(head, rng, '#c8924e', dict(ti
 
 
 @hats.wears('minnow')
-def large(head, hair): return [hats.felt(head, hats.Fit(head, hair, up=.1, lean=-12, spread=3), '#ecc878', '#3f6a9a', 1.95, .6, .1, .08)]
+def large(head, hair): return [hats.felt(head, hats.Fit(head, hair, up=.06, lean=0, spread=3), '#ecc878', '#3f6a9a', 1.85, .6, .1, .08)]
 
 
 @costumes.outfit('minnow')
@@ -42,15 +42,21 @@ def shadow(s):
     girl = s.person('minnow', (-2.2, 0, .6), 48, 'neutral')
     girl.move = girl.move + (0, g.floor(her) - g.floor(girl), 0)
     girl.bend()
-    her.spine(bow=20)
-    regards(her, girl, 32, 4, -8)
-    regards(girl, her, -24, 5, 4)
+    kneels(her, 3.3)
+    her.spine(bow=6)
     rests(her, 'L', 'R')
+    regards(her, girl, 24, 4)
+    regards(girl, her, -56, 5, 2)                                                          # the string is too near for `opens`
     rests(girl, 'L')
     fist, forth, back = girl.at['spine01'] + girl.R['spine01'] @ np.array([-.25, .9, 2.2]), unit((.75, .4, .2)), unit((-.25, .4, .9))           # there's something in it
     g.arm(girl, 'R', fist - forth * .6, forth, back, (.7, -1, 0))
     girl.fingers('R', each=[(62, 78, 40), (66, 80, 42), (70, 80, 42), (74, 80, 42)], thumb=(26, 36, 44), spread=g._splay(0)).bend()
-    near(s, 146, 600, x=760, rise=-2)
+    hand, neck = girl.palm('R')[0], girl.at['neck01']                                    # a string from her collar, with a button on it
+    on = lambda x, y, z: neck + girl.R['spine01'] @ np.array([x, y, z], float)
+    s.add(*[props.tube([on(m * .5, .1, .5), on(m * .35, -.3, .95), hand + (0, .1, 0)], .03, '#e8dcc0') for m in (-1, 1)],
+          props.tube([hand, hand + (.05, -.35, .15), hand + (.05, -.62, .18)], .03, '#e8dcc0'),
+          props.lathe([(.0002, .06), (.1, .06), (.17, .09), (.24, .05), (.24, -.03), (.001, -.05)], (hand + (.05, -.84, .2), frame((.15, .1, 1), (1, 0, 0))[:, [1, 0, 2]]), '#e0a83c', p.METAL, shine=.8))
+    near(s, 162, 540, x=845, rise=-1)
     lit(s, (-.5, .75, .5), (1.75, 1.55, 1.25), (.75, .4, -.5), (1.3, 1.25, 1.2), air=(.62, .6, .7), seen=True)
 
 

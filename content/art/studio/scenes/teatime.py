@@ -5,6 +5,7 @@ from scene import scene
 from staging import *
 import furniture, gestures as g, holding, paint as p, props
 from scenes.branches import has_leaf
+from scenes.quays import front_page
 
 FLAT = np.stack([(1, 0, 0), (0, 0, -1), (0, 1, 0)], 1).astype(float)              # the axes of what lies on a table, to be read from where we are
 WOOD = '#9a6a3c'
@@ -112,12 +113,12 @@ def pedal(s):
     """Much later, in the boathouse. He has had it since he was eleven."""
     him, her = side_by_side(s, 'elias', apart=5.9)
     R = him.R['root']
-    at = him.at['spine02'] + R @ np.array([0, -.3, 3.2])
-    F = np.stack([-R[:, 0], unit(R @ (0, 1, .3)), unit(R @ (0, .3, -1))], 1)
-    s.add(*one_pedal(at, F[:, [0, 2, 1]] * (1, 1, -1)))
+    at, size = him.at['spine02'] + R @ np.array([-.1, -.1, 3.1]), (2.5, 2.5, .05)
+    F = np.stack([-R[:, 0], unit(R @ (0, -.75, 1)), unit(R @ (0, 1, .75))], 1)             # in the newspaper that it was wrapped in
+    s.add(*holding.leaf(at, F, size[:2], holding.picture(size[:2], front_page, '#e6d9b8'), .25), *one_pedal(at + F[:, 2] * .32, F @ turn((0, 0, 1), 24) @ np.stack([(1., 0, 0), (0, 0, 1.), (0, -1., 0)], 1)))
     for side in 'RL':
         him.local.pop('clavicle.' + side, None)
-        holding.holds(him, side, at, F, (1.5, 1.2, .3))
+        holding.holds(him, side, at, F, size)
     near(s, 138, 500, rise=6)
     lit(s, (-.5, .7, .5), (1.4, 1., .66), (.8, .4, -.5), (.5, .6, 1.2), air=(.36, .31, .5), seen=True)
 
@@ -139,12 +140,13 @@ def board(s):
     him.spine(bow=10)
     talk(her, him, (22, 32), (5, -3))
     sill = 2.1
-    s.add(*props.table(sill, 4.6, 1.2, '#b9b2b8', 20), *furniture.draughts((0, sill + .12, 2.8), 2.9, ((1, 1), (3, 1), (6, 0), (5, 3), (7, 5)), ((0, 6), (2, 6), (5, 7), (1, 3)))[0])
-    lies(him, 'R', (2.2, sill + .1, 2.5), (-.7, 0, .6))
-    lies(her, 'L', (-2.2, sill + .1, 2.4), (.7, 0, .5))
-    rests(him, 'L')
+    board, on, _ = furniture.draughts((0, sill + .12, 2.8), 3.2, ((1, 1), (3, 1), (6, 0), (5, 3), (7, 5)), ((0, 6), (2, 6), (5, 7), (1, 3)))
+    s.add(*props.table(sill, 4.9, 1., '#b9b2b8', 20), *board)
+    points(him, 'L', on(5, 3) + (.12, .3, 0), (-1, -.35, .1), (-.1, .85, .5), (.6, -1, 0))
+    lies(her, 'L', (-2.35, sill + .1, 2.4), (.7, 0, .5))
+    rests(him, 'R')
     rests(her, 'R')
-    near(s, 132, 480, rise=8)
+    near(s, 136, 470, rise=14)
     lit(s, (-.3, .4, .8), (.95, .85, .95), (.7, .5, -.5), (1.6, 1.05, .6), air=(.4, .35, .52), seen=True)
 
 
@@ -174,11 +176,11 @@ def sock(s):
     her = s.heroine((2.3, 0, -.6), -42, 'shy')
     talk(corvin, her, (44, 14), (4, -5))
     R = corvin.R['root']
-    at, F = corvin.at['spine02'] + R @ np.array([-.2, -.7, 2.]), R @ np.diag([-1., 1, -1])
+    at, F = corvin.at['spine02'] + R @ np.array([-.2, .3, 2.1]), R @ np.diag([-1., 1, -1])
     s.add(props.box(at, F, (1.92, 2.56, .26), '#efe2c4'), *[props.box(at + F[:, 2] * z, F, (2., 2.7, .06), '#2f5a4c', soft=.02) for z in (-.15, .15)])
     holding.holds(corvin, 'R', at, F, (2., 2.7, .36))
     rests(corvin, 'L')
-    has_leaf(s, her, her.at['root'] + her.R['root'] @ np.array([.2, 2.2, 2.8]), lambda at, F, size: holding.letter(at, F, size, '#dfc089', '#5a3524', 8), (1.4, 1.9))
+    has_leaf(s, her, her.at['root'] + her.R['root'] @ np.array([.2, 2.9, 2.8]), lambda at, F, size: holding.letter(at, F, size, '#dfc089', '#5a3524', 8), (1.4, 1.9))
     rests(her, 'L')
     near(s, 146, 490, turn=-16, rise=2)
     lit(s, (.5, .6, .6), (1.05, 1.08, 1.2), (-.7, .5, -.5), (.8, .8, 1.1), air=(.5, .5, .62), seen=True)
@@ -269,11 +271,14 @@ def seats(s):
 def sleeve(s):
     """She has him by the sleeve. He could say it's a mistake."""
     mira = s.person('mira', (-2.2, 0, -.9), 66, 'happy')
-    ansel = s.person('ansel', (2.1, 0, .5), -28, 'surprised')
+    ansel = s.person('ansel', (2.3, 0, 1.5), -28, 'surprised')
     mira.spine(bow=4, lean=4)
     talk(mira, ansel, (22, 32), (4, -2))
     rests(ansel, 'L', 'R')
-    takes_arm(mira, 'R', ansel, 'R', .8, back=(-.5, .2, 1), bone='upperarm01')
+    cloth = ansel.v[g.vertex('upperarm.R')] - (0, .5, 0)
+    fist, fold = cloth + unit(mira.at['upperarm01.R'] - cloth) * .85 + (0, .1, .3), unit((.25, 1, 0))
+    g.grip(mira, 'R', g.Rod(fist + fold, fist - fold, .12), fist, (-.25, .2, 1), wish=(.7, -.8, .1))
+    drawn(ansel, cloth, fist, .55)
     rests(mira, 'L')
     near(s, 142, 480, rise=2)
     lit(s, (-.5, .6, .6), (1.1, 1.1, 1.16), (.7, .5, -.5), (.8, .8, 1.1), air=(.54, .54, .64), seen=True)
@@ -385,18 +390,33 @@ def signed(s):
     jonah = s.person('jonah_bare', (3.8, 0, -.4), -30, 'shy')
     top = 1.7
     for who, bow in ((tilda, 10), (her, 8), (jonah, 9)): who.spine(bow=bow)
-    log = np.array([1.9, top + .2, 2.9])
+    tilda.hangs = 0.
+    log = np.array([1.5, top + .2, 2.9])
     s.add(*props.table(top, 5., 1.3, '#6d3f30', 20), *holding.book(log, turn((0, 1, 0), -10) @ FLAT, (3., 2.2), '#2f5a4c', '#b8913f', .25, 6))
-    s.add(*props.pencil(log + (.25, .33, .45), log + (1.35, .4, -.15)))
-    rests(jonah, 'L', 'R')
+    tip = log + (.55, .33, .3)
+    end = tip + unit((.4, 1, .5)) * 2.
+    s.add(*props.pencil(tip, end))
+    holds(jonah, 'R', tip + (end - tip) * .36, (-.6, -.35, .6), (-.15, .8, .5), (.5, -1, -.1))
+    jonah.pinched = {}
+    lies(jonah, 'L', log + (2.3, -.08, -.2), (-.9, 0, .3))
     rests(her, 'L', 'R')
     lies(tilda, 'L', (-1.6, top + .12, 2.6), (.7, 0, .6))
     rests(tilda, 'R')
     regards(jonah, log + (-1.4, 4.6, 0), 8)
     regards(her, jonah, -22, 5)
     regards(tilda, jonah, -20, 3)
-    near(s, 116, 470, rise=9)
+    near(s, 122, 480, rise=11)
     lit(s, (-.4, .55, .7), (1.2, 1., .85), (.7, .5, -.5), (.9, .9, 1.4), air=(.4, .37, .58), seen=True)
+
+
+def plum_cake(at, F):
+    """A slice of it, whose tip is to the left."""
+    sides = [(0, .72), (np.pi / 2 + .34, .42), (-np.pi / 2 - .34, .42)]
+    def slice_(x, t): return x * (sum((np.maximum(np.cos(t - a), 0) / d) ** 16 for a, d in sides) ** (-1 / 16))[None, :, None] ** (1, 0, 1)
+    layer = lambda low, high, wide, color, **k: props.lathe([(.001, low), (wide - .04, low), (wide, low + .03), (wide, high - .03), (wide - .04, high), (.001, high)], (np.asarray(at, float), F), color, sides=180, shape=slice_, **k)
+    half = np.linspace(0, np.pi / 2, 14)
+    return [layer(0, .3, .98, '#d9a05a', grain=40), layer(.29, .38, 1., '#8a2f4e', kind=props.p.WET, shine=.3), layer(.37, .64, .98, '#d9a05a', grain=40), layer(.63, .76, 1.02, '#f6eadb'),
+            *[props.lathe(np.c_[np.cos(half) * .22 + .002, .74 + np.sin(half) * .15], (at + F @ np.array([x, 0, z]), F), '#6a2650', props.p.WET, shine=.6, gloss=40) for x, z in ((.42, -.26), (.42, .26), (-.1, 0))]]
 
 
 @scene('tenth/plate')
@@ -411,11 +431,12 @@ def plate(s):
     top = ground + 7.8
     at = np.array([-.5, top + .12, 3.7])
     s.add(*props.table(top, 5.8, 1.3, '#e6dccf', 20), props.lathe([(.01, .02), (.7, .02), (1.15, .16), (1.2, .2), (1.1, .1), (.6, -.04), (.01, -.04)], (at, np.eye(3)), '#f3ece2', props.p.WET, shine=.6, gloss=50),
-          props.box(at + (0, .3, 0), turn((0, 1, 0), 25), (1.2, .55, .7), '#6a3a2c', soft=.06, grain=30), props.box(at + (0, .62, 0), turn((0, 1, 0), 25), (1.22, .12, .72), '#f6eadb', soft=.05))
-    F = frame((-.5, 1, .1), (0, -.2, 1))[:, [2, 0, 1]]
-    grip = at + (-1.2, 1.5, .1)
-    s.add(*holding.spoon(grip, -F, '#dcdce8'))
-    holds(ansel, 'R', grip, (.85, -.2, .2), (-.3, .6, .7), (.5, -1, -.1))
+          *plum_cake(at + (0, .06, 0), turn((0, 1, 0), 20)))
+    f, b = unit((.8, -.5, .25)), unit((.2, .8, .55))
+    way = unit(f - b * .45)
+    grip = at + (-.5, .55, .1) - way * 1.35
+    s.add(*props.fork(grip, frame(-way, b)[:, [2, 1, 0]] * (-1, 1, 1)))
+    holds(ansel, 'R', grip, f, b, (.5, -1, -.1))
     holds(her, 'L', at + (1.15, .2, .1), (-1, -.15, .1), (.1, 1, .4), (.7, -1, -.1))
     rests(ansel, 'L')
     rests(her, 'R')

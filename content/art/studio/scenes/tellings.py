@@ -1,4 +1,5 @@
 """What lines of "Velvet Alibi", "Crownless" and "The Glass Orchard" are about, from so near that one sees how it is."""
+import copy
 import numpy as np
 from PIL import ImageDraw
 from scipy.ndimage import gaussian_filter
@@ -10,12 +11,12 @@ from scenes.branches import barrow, before, in_lap, leans_back, meets, on_knee
 from scenes.crumbs import curve, dotted, star
 from scenes.glasshouse import brush
 from scenes.moonclub import alone
-from scenes.smoke import bent_finger, club, little_lamp, talk
+from scenes.smoke import bent_finger, club, little_lamp, stool, talk
 from scenes.tokens import reel
 from scenes.turns import glass_leaf
 import gestures as g
 import paint as p
-import costumes, holding, props
+import costumes, holding, people, props
 
 UP = np.eye(3)
 FLAT = frame((1, 0, 0), (0, 0, -1))                     # lies on its back
@@ -86,9 +87,9 @@ def lock(s):
     G = D[:, [0, 2, 1]] * (1, 1, -1)
     s.add(props.lathe(curve([(.01, .8), (.2, .78), (.32, .66), (.34, .52), (.24, .38), (.12, .28), (.11, .12), (.2, .08), (.22, 0)], 60), (on(0, 1.05, .05), G), '#e0b04e', **brass))
     s.add(props.lathe([(.01, .012), (.11, .012)], (on(0, -.05, .05), G), '#120a12', PLAIN), props.box(on(0, -.24, .055), D, (.1, .34, .015), '#120a12', PLAIN, soft=.004))
-    ring = on(0, -.05, 1.12)
-    s.add(*holding.key(ring, np.stack([(0, -1., 0), -n, np.cross((0, -1, 0), -n)], 1), '#c8ccd8'))
-    holds(viv, 'R', ring + n * .65 + (.08, .16, .08), -n - (0, .1, 0), np.cross((0, 1, 0), n) - (0, .5, 0), (.4, -1, .1))
+    ring, flat = on(0, -.05, .9), on(.5, .87, 0) - on(0, 0, 0)                     # it is in, and has begun to turn
+    s.add(*holding.key(ring, np.stack([np.cross(-n, flat), -n, flat], 1), '#c8ccd8'))
+    holds(viv, 'R', ring + n * .2, -n - (0, .05, 0), D[:, 0] - (0, .8, 0), (.4, -1, .1))
     viv.fingers('R', each=[g.PINCH[0], (56, 62, 34), (60, 66, 36), (64, 70, 38)], thumb=(0, 38, 5), spread=g._splay(0)).bend()          # the others are out of the way
     alone(s, viv, g.ARM['R'])
     s.view(at=on(0, .1, .9), scale=400, place=(880, 720), rise=6)
@@ -104,6 +105,18 @@ def dab(at, F, size, seed=6, high=.26, color='#f2ede6'):
     ridges = .03 * np.sin((x * .5 + y) * 19 + 2 * np.sin(x * 2.4 + k[3])) + .018 * np.sin(x * 25 + y * 10 + k[4])
     z = high * (1 - r ** 3) + ridges * np.clip((1 - r) * 6, 0, 1) * min((high / .26) ** 2, 1)
     return props.outward(p.Mesh(np.stack([x * size[0], y * size[1], z], -1).reshape(-1, 3) @ np.asarray(F).T + at, props.grid(90, n), color, WET, 'props', shine=.25, gloss=16, grain=24), at - F[:, 2] * 9)
+
+
+def bucket(foot):
+    """It has been full of plaster, which has run down its side."""
+    pail = curve([(.01, .02), (.78, .02), (.8, .06), (1.02, 1.62), (1.07, 1.66), (1.07, 1.72), (1.02, 1.74), (.98, 1.7), (.96, 1.5)], 90)
+    wet = dict(kind=WET, shine=.3, gloss=18)
+    out = [props.lathe(pail, (foot, UP), '#8fa6ba', WET, 96, shine=.55, gloss=26), dab(foot + (0, 1.5, 0), np.stack([(1, 0, 0), (0, 0, -1), (0, 1, 0)], 1).astype(float), (.92, .92), 9, .22)]
+    for a, low, wide in ((1.2, .5, .09), (1.5, .9, .12), (1.85, .3, .07), (.7, .7, .1), (2.3, .8, .09)):
+        run = np.linspace(1.76, 1.72 - low, 24)
+        out.append(props.tube([foot + (np.cos(a) * (.8 + .145 * h), h, np.sin(a) * (.8 + .145 * h)) for h in run], wide * np.linspace(.7, 1, 24) * np.sqrt(np.clip(np.linspace(8, .02, 24), 0, 1)), '#f2ede6', **wet))
+    k = np.linspace(0, np.pi, 40)
+    return out + [props.tube(np.c_[np.cos(k) * 1.1, -.55 * np.sin(k) + 1.6, np.sin(k) * .98] + foot, .035, '#6a7080', METAL)]
 
 
 @scene('booth/trowel')
@@ -130,15 +143,7 @@ def trowel(s):
     # The bucket stands on a stool, and the tube lies beside it.
     top, T = 2.2, turn((0, 1, 0), -5)
     s.add(props.box((-.1, top - .14, 2.1), T, (6.8, .28, 3.2), '#8a5236', soft=.06, grain=20, shine=.15), *[props.box((x, top - 3.2, 3.1), T, (.5, 6, .5), '#6a3a2c', soft=.05) for x in (-2.9, 2.7)], props.box((-.1, top - .7, 3.2), T, (5.6, .7, .2), '#74422e', soft=.05))
-    foot = np.array([1.15, top, 1.5])
-    pail = curve([(.01, .02), (.78, .02), (.8, .06), (1.02, 1.62), (1.07, 1.66), (1.07, 1.72), (1.02, 1.74), (.98, 1.7), (.96, 1.5)], 90)
-    wet = dict(kind=WET, shine=.3, gloss=18)
-    s.add(props.lathe(pail, (foot, UP), '#8fa6ba', WET, 96, shine=.55, gloss=26), dab(foot + (0, 1.5, 0), np.stack([(1, 0, 0), (0, 0, -1), (0, 1, 0)], 1).astype(float), (.92, .92), 9, .22))
-    for a, low, wide in ((1.2, .5, .09), (1.5, .9, .12), (1.85, .3, .07), (.7, .7, .1), (2.3, .8, .09)):
-        run = np.linspace(1.76, 1.72 - low, 24)
-        s.add(props.tube([foot + (np.cos(a) * (.8 + .145 * h), h, np.sin(a) * (.8 + .145 * h)) for h in run], wide * np.linspace(.7, 1, 24) * np.sqrt(np.clip(np.linspace(8, .02, 24), 0, 1)), '#f2ede6', **wet))
-    k = np.linspace(0, np.pi, 40)
-    s.add(props.tube(np.c_[np.cos(k) * 1.1, -.55 * np.sin(k) + 1.6, np.sin(k) * .98] + foot, .035, '#6a7080', METAL))
+    s.add(*bucket(np.array([1.15, top, 1.5])))
     a, b = np.array([-2.2, top + .21, 2.9]), np.array([-.65, top + .21, 2.5])
     d = b - a
     s.add(props.tube([a - d * .12, b + d * .16], .13, '#e0aa44', METAL, shine=.9, gloss=40), props.tube([a - d * .125, a - d * .115], .1, '#2a1a18', PLAIN))
@@ -148,6 +153,25 @@ def trowel(s):
     s.add(props.tube(a + d * np.linspace(0, 1, 8)[:, None], .17, '#8a7d90'), *[props.tube(wind(2 * np.pi * 13, .18 + .02 * i, 2.2 * i), .05, tone, sides=8, grain=12) for i, tone in enumerate(('#b8aabb', '#a294aa'))])
     s.view(at=(-.45, 4.35, 1.2), scale=226, place=(810, 730), rise=7)
     lit(s, (-.45, .75, .55), (1.4, 1.16, .86), (.8, .35, -.5), (1.1, .7, 1.), air=(.46, .38, .5), seen=True)
+
+
+@scene('booth/filled')
+def filled(s):
+    """Everyone has seen her sitting."""
+    her = s.heroine((-2.1, 0, 1.), 36, 'sad')
+    viv = s.person('vivienne_coat', (2.2, 0, .2), -44, 'sad')
+    ground = g.floor(her)
+    sits(her, 4.2)
+    s.add(stool(her, ground))
+    her.spine(bow=4)
+    viv.spine(bow=17)
+    talk(her, viv)
+    regards(her, viv, -22, 3, 12)
+    folds_hands(her)
+    g.touch(viv, 'L', her, 'upperarm.L', wish=(.6, -1, .2))
+    rests(viv, 'R')
+    s.view(at=(0, ground + 11.6, 0), scale=126, place=(800, 630), rise=4)
+    lit(s, (-.5, .6, .6), (1.5, 1.1, .76), (.8, .35, -.5), (1.3, .6, .8), (.4, .33, .46), seen=True)
 
 
 @scene('club/beside')
@@ -171,28 +195,22 @@ def beside(s):
     club(s, (-.5, .45, .75), lamps=[(shines, (2., 1.3, .7), 2.8)])
 
 
-def bundle(at, F, hand, size=1.):
-    """A baby that is all hat, in a wrap. It has got an arm out, and lays a finger on somebody's `hand`."""
+def bundle(at, F, size=1.):
+    """A baby that is all hat, in a wrap: below the brim one sees a nose and a mouth."""
     q = lambda x, y, z=0.: at + F @ np.array([x, y, z], float) * size
     skin, a = '#f0c8a8', np.linspace(0, 2 * np.pi, 60)
     half = np.linspace(0, np.pi, 50)
     ball = lambda place, a, b, c, color, **k: props.lathe(np.c_[np.sin(half) + .001, np.cos(half)], (place, F * (a * size, b * size, c * size)), color, CLOTH, 90, **k)
-    line = lambda points, thick, color, **k: props.tube(curve([q(*x) for x in points], 40), np.asarray(thick) * size, color, **k)
-    H = F @ turn((1, 0, 0), 4)
+    H = F @ turn((1, 0, 0), 6) @ turn((0, 0, 1), 5)
     fold = lambda y, t: np.abs(np.sin(t[None] + y * 5.5))                               # it is wound round and round
     wound = lambda x, t: x * (.92 + .13 * fold(x[..., 1], t) ** .5)[..., None] ** np.array([1, 0, 1])
-    cloth = p.linear('#efe2cc') * (.45 + .55 * np.clip(fold(np.cos(half)[:, None], np.linspace(0, 2 * np.pi, 90, endpoint=False)) * 2.6, 0, 1)).reshape(-1, 1)
+    cloth = p.linear('#a8907c') * (.45 + .55 * np.clip(fold(np.cos(half)[:, None], np.linspace(0, 2 * np.pi, 90, endpoint=False)) * 2.6, 0, 1)).reshape(-1, 1)
     brim = lambda x, t: x + np.stack([0 * x[..., 0], .04 * np.sin(t * 7)[None] * np.clip(np.hypot(x[..., 0], x[..., 2]) - .75, 0, 1) * 3, 0 * x[..., 0]], -1)
     hat = curve([(.001, .95), (.4, .9), (.68, .62), (.74, .2), (.78, .02), (1.05, -.06), (1.24, -.16), (1.22, -.2), (.9, -.1), (.6, -.04)], 90)
-    out = [ball(q(0, -1.55), .78, 1.35, .68, cloth, shape=wound, grain=14), ball(q(0, .06, .16), .66, .6, .58, skin), props.lathe(hat * size * (1.1, 1.15), (q(0, .56, .06), H), '#fffaf0', CLOTH, 120, brim, grain=12),
-           props.tube([q(0, .56, .06) + H @ np.array([.86 * np.sin(b), .12, .86 * np.cos(b)]) * size for b in a], .07 * size, '#b89098')]
-    out += [ball(q(x, .03, .71), .05, .06, .03, '#4a2e2a') for x in (-.23, .23)] + [ball(q(0, -.1, .74), .06, .05, .05, '#e8b898'), line([(-.13, -.21, .69), (-.05, -.26, .7), (.05, -.26, .7), (.13, -.21, .69)], .022, '#7a3a34')]
-    shoulder = q(-.42, -.82, .52)
-    d = unit(hand - shoulder)
-    fist, side = hand - d * .34 * size, unit(np.cross(d, F[:, 1]))
-    out += [props.tube(shoulder + np.linspace(0, 1, 30)[:, None] * (fist - d * .16 * size - shoulder) + np.sin(np.linspace(0, np.pi, 30))[:, None] * (F[:, 2] * .1 - F[:, 1] * .2) * size, np.linspace(.19, .115, 30) * size, '#b08c7c', grain=14), props.tube([fist - d * .2 * size, fist - d * .1 * size], .135 * size, '#fff6e8'),
-            props.lathe(np.c_[np.sin(half) + .001, np.cos(half)] * .14 * size, (fist, F), skin), props.tube(np.linspace(fist, hand, 12), np.linspace(.055, .04, 12) * size, skin)]
-    return out + [props.lathe(np.c_[np.sin(half) + .001, np.cos(half)] * .055 * size, (fist + d * .1 * size + side * x * size, F), skin) for x in (-.1, .1)]
+    top = q(0, .36, .08)
+    return [ball(q(0, -1.55), .78, 1.35, .68, cloth, shape=wound, grain=14), ball(q(0, .06, .16), .66, .6, .58, skin), ball(q(-.26, -.22, .36), .25, .23, .25, skin), ball(q(.26, -.22, .36), .25, .23, .25, skin),
+            props.lathe(hat * size * (1.12, 1.2), (top, H), '#fffaf0', CLOTH, 120, brim, grain=12), props.tube([top + H @ np.array([.87 * np.sin(b), .12, .87 * np.cos(b)]) * size for b in a], .07 * size, '#b89098'),
+            ball(q(0, -.1, .74), .065, .055, .06, '#eab898'), props.tube([q(-.1, -.3, .69), q(-.05, -.28, .72), q(.05, -.28, .72), q(.1, -.3, .69)], .028 * size, '#b0605a')]
 
 
 def hedge(h, w, seed=5):
@@ -225,28 +243,28 @@ def likeness(s, size, pixels=640):
 
 
 costumes.OUTFITS['vivienne_girl'] = dotted
+people.PEOPLE['vivienne_girl'] = young = copy.copy(people.PEOPLE['vivienne'])
+young.body, young.ways, young.lop = {**young.body, 'age': 19, 'weight': .4, 'cup': .5}, {}, .03
+young.look = {**{k: v for k, v in young.look.items() if k != 'shadow'}, 'liner': .6, 'wing': .3, 'lashes': .9, 'lips': '#c87068', 'gloss': .8, 'brow': dict(color='#7a3c2c', thick=1., up=0, arch=0, slant=-.02)}
 
 
 @scene('sing/garden')
 def garden(s):
-    """A girl on a garden wall, nineteen or so, with a baby that was all hat. One could see her left hand. It had been behind the hammer of the high A."""
+    """A girl on a garden wall, nineteen or so, with a baby that was all hat. One could see her left hand, and its little finger. It had been behind the hammer of the high A."""
     then = Scene('sing/girl')
     girl = then.person('vivienne_girl', (0, 0, 0), 8, 'happy')
     ground = g.floor(girl)
     sits(girl, 4.2)
     girl.spine(bow=4)
     R = girl.R['root']
-    baby = girl.at['spine02'] + R @ np.array([.9, 1.1, 2.5])
-    g.arm(girl, 'R', baby + R @ np.array([-1.5, -1.7, .9]), R @ (1, -.1, .3), R @ (-.1, -.6, .8), (.6, -1, -.1))
+    baby = girl.at['spine02'] + R @ np.array([.75, 1.2, 2.3])
+    g.arm(girl, 'R', baby + R @ np.array([-1.6, -2.1, .7]), R @ (1, -.1, .3), R @ (-.1, -.6, .8), (.6, -1, -.1))
     g.relaxed(girl, 'R', 1.3, 0)
-    g.arm(girl, 'L', baby + R @ np.array([1.3, -1.15, .8]), R @ (-1, .3, .25), R @ (.3, .1, 1), (.8, -1, -.1))
+    g.arm(girl, 'L', baby + R @ np.array([1.25, -1.15, .9]), R @ (-1, .12, .2), R @ (.2, .1, 1), (.8, -1, -.1))
     bent_finger(girl)
-    then.add(*bundle(baby, R @ turn((0, 0, 1), -16), girl.at['finger2-1.L'] * .65 + girl.at['wrist.L'] * .35 + R @ np.array([0, .16, .3]), .92))
-    g.look(girl, 6, 10, 8)
-    bricks = np.random.default_rng(3)
-    for row in range(5):
-        for k in range(-6, 7): then.add(props.box((k * 2.1 + row % 2 * 1.05, ground + 3.75 - row * .95, -.3), UP, (2., .85, 2.6), p.linear('#b06a4a') * bricks.uniform(.75, 1.2), soft=.1, grain=14))
-    then.view(at=(0, ground + 8.6, 0), scale=112, place=(810, 760))
+    then.add(*bundle(baby, R @ turn((0, 0, 1), -12), .95))
+    g.look(girl, 6, 8, 8)
+    then.view(at=(.3, ground + 9.7, 0), scale=166, place=(810, 765))
     lit(then, (-.4, .3, .9), (1.5, 1.5, 1.5), (.7, .5, -.5), (.8, .8, .8), air=(.5, .5, .5), seen=True)
     size = (3.5, 4.3)
     # It lies on the keys.
@@ -315,9 +333,12 @@ def leaves(s):
     her = s.heroine((-1.9, 0, 0), 172)
     s.is_from_behind = True
     at = np.array([.3, 8.2, -3.2])
-    for lean, tint, back in ((24, (.42, 1.12, .5), 0), (-20, (.42, .68, 1.35), -.12)):
-        for m in glass_leaf(at + (0, 0, back), turn((0, 0, 1), lean), .78): m.color = np.clip(m.color * tint, 0, 1.4); s.add(m)
-    holds(her, 'R', at + (0, -.05, -.05), (-.1, 1, -.05), (.35, .1, .95), (.6, -1, .2))
+    for lean, way, tint, back in ((26, 24, (.3, 1.05, .42), -.08), (-20, -26, (.34, .62, 1.4), -.15)):
+        for m in glass_leaf(at + (0, -.02, back), turn((0, 0, 1), lean) @ turn((0, 1, 0), way) @ turn((1, 0, 0), -8), .78):
+            high = np.clip((m.v - at)[:, 1:2] / 2.4, 0, 1)
+            m.color, m.kind, m.shine, m.gloss = np.clip(m.color * tint, 0, 1.4) * (.62 + .5 * high), WET, .7, 30
+            s.add(m)
+    holds(her, 'R', at + (0, -.05, -.05), (-.35, .9, -.1), (-.35, -.2, -.9), (.6, -1, .2))
     alone(s, her, g.LOWER['R'] + g.HAND['R'])
     s.view(at=at + (0, .55, 0), scale=380, place=(810, 715), rise=-6)
     lit(s, (-.2, .7, .65), (.8, .86, 1.2), (.7, .5, -.5), (1., 1.2, 1.6), air=(.4, .42, .66), seen=True, lamps=[(at + (0, 1, .4), (.3, .7, .9), 2.2)])

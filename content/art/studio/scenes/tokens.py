@@ -99,15 +99,15 @@ def sheep(s):
 @scene('crowd/oar')
 def oar(s):
     """He doesn't let go of her hand."""
-    her = s.heroine((-2.6, 0, .2), 62, 'sad')
-    him = s.person('elias_soaked', (2.7, 0, 0), -56, 'shy')
+    her = s.heroine((-1.95, 0, .1), 60, 'sad')
+    him = s.person('elias_soaked', (2.05, 0, 0), -54, 'shy')
     her.spine(bow=3)
-    him.spine(bow=8)
-    regard_each_other(her, him, (-28, 28), (4, -4), times=4)
-    near(s, 168, 440, x=800)
-    shakes(her, 'R', him, 'R', (-.8, 3.4, 1.7), wish=(.9, -1, -.2), its_wish=(1.2, -.9, -.1))
+    him.spine(bow=11)
+    regard_each_other(her, him, (-28, 30), (4, -6), times=4)
+    near(s, 158, 450, x=800)
+    shakes(her, 'R', him, 'R', (-.15, her.at['spine02'][1] + .75, 2.2), wish=(.9, -1, -.2), its_wish=(1.2, -.9, -.1))
+    g.touch(him, 'L', her, 'handback.R', (-.9, -.15, .1), wish=(.8, -1, .1), yaw=25)                    # as one holds an oar
     rests(her, 'L')
-    rests(him, 'L')
     in_fog(s)
 
 
@@ -129,19 +129,19 @@ def reel(at, F, radius=.95):
 @scene('hold/june')
 def june(s):
     """She holds it out to him at arm's length. June, two years ago."""
-    her = s.heroine((-2.7, 0, 0), 56, 'sad')
-    vane = s.person('vane', (2.5, 0, 0), -48, 'surprised')
+    her = s.heroine((-2.45, 0, .2), 50, 'sad')
+    vane = s.person('vane', (2.35, 0, -.2), -38, 'surprised')
+    vane.spine(bow=8)
     bruised(vane)
-    near(s, 166, 450, rise=3)
+    near(s, 156, 450, rise=3)
     at = spot(s, 830, 910, 2.6)
     F = frame((.98, .1, 0), (-.1, .9, -.42))
     s.add(*reel(at, F))
-    regards(vane, at, -16, -3)
-    regards(her, vane, 28, 3)
+    regard_each_other(her, vane, (-24, 24), (3, -3))
     between(her, vane, at, F, (1.9, 1.4, .2))
     rests(her, 'L')
     rests(vane, 'R')
-    lit(s, (-.35, .8, .5), (1.45, 1.08, .74), (.8, .4, -.5), (1.3, .6, .8), (.4, .33, .46), seen=True)
+    lit(s, (-.6, .45, .7), (1.45, 1.08, .74), (.8, .4, -.5), (1.3, .6, .8), (.4, .33, .46), seen=True)
 
 
 # ---- Crownless

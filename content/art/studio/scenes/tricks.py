@@ -8,7 +8,7 @@ import paint as p
 import furniture, holding, props, stances
 from scenes.crumbs import curve
 from scenes.moonclub import triangle
-from scenes.smoke import club, stool, talk
+from scenes.smoke import behind_bar, club, laps, stool, talk, watering_can
 
 
 def booth(s):
@@ -29,17 +29,19 @@ def verse(s):
     her.spine(bow=-4, lean=5)
     talk(him, her)
     regards(viv, him, 20)
-    stances.folded(her, 'R')
+    laps(her, 'L')
+    g.lay(her, 'R', 'upperarm.L', her.R['root'] @ (1, .35, -.2), wish=(.5, -1, .3), shift=(0, .1, 0), most=(62, 60, 35), spread=0, yaw=15)
     R = him.R['root']
     at = him.at['root'] + R @ np.array([.5, 3.1, 4.6])
     F = holding.toward(him, at)
-    s.add(*holding.notebook(at, F))
-    holding.holds(him, 'L', at, F, (1.1, 1.5, .17))
-    rests(him, 'R')
+    s.add(*holding.book(at, F, (1.9, 1.4)))
+    for side, m in (('L', -1), ('R', 1)):
+        G = F @ turn((0, 1, 0), -24 * m)
+        holding.holds(him, side, at + G @ (.48 * m, 0, .07), G, (.95, 1.4, .14), F)
     stances.act(viv, 'L', 'throat')
     rests(viv, 'R')
     booth(s)
-    s.view(at=(0, ground + 12.2, 0), scale=124, place=(800, 640), rise=4)
+    s.view(at=(0, ground + 12.2, 0), scale=124, place=(768, 640), rise=4)
 
 
 def quarter(at, F, size=.95):
@@ -51,24 +53,25 @@ def quarter(at, F, size=.95):
 @scene('booth/evidence')
 def evidence(s):
     """It comes out louder than she meant."""
-    her = s.heroine((-4.4, 0, .8), 50, 'angry', mouth=1.)
-    him = s.person('marlow', (3.9, 0, 0), -40, 'surprised')
-    viv = s.person('vivienne', (-.1, 0, -6.), 4, 'surprised')
+    her = s.heroine((-3., 0, .6), 50, 'angry', mouth=1.)
+    him = s.person('marlow', (3., 0, 0), -42, 'surprised')
+    viv = s.person('vivienne', (.1, 0, -6.), 0, 'surprised')
     her.spine(bow=15, lean=6)
     him.spine(bow=-6, lean=7)
     regard_each_other(her, him, (-34, 24), (3, -3), times=4)
     regards(viv, her, 14)
     R = him.R['root']
-    at = him.at['root'] + R @ np.array([.2, 3.8, 3.])
+    at = him.at['root'] + R @ np.array([.5, 2.9, 3.1])
     F = holding.toward(him, at)
-    s.add(*quarter(at, F))
-    holding.holds(him, 'L', at, F, (1.5, 1.3, .52))
+    s.add(*quarter(at, F, .72))
+    holding.holds(him, 'L', at, F, (1.14, .98, .4))
     R = her.R['root']
-    points(her, 'R', her.at['upperarm01.R'] + R @ np.array([.9, -1., 4.]), R @ (.1, .2, 1), R @ (-.7, .7, 0), (.5, -1, -.2))
+    way = unit((at - her.at['upperarm01.R']) * (1, .3, 1))
+    points(her, 'R', at - way * 1.1 + (0, .1, .2), way, R @ (-.5, .8, 0), (.5, -1, -.2))
     for who, side in ((her, 'L'), (him, 'R'), (viv, 'R')): rests(who, side)
     stances.act(viv, 'L', 'throat')
     booth(s)
-    s.view(at=(0, 6.2, 0), scale=108, place=(798, 590), rise=3)
+    s.view(at=(0, 6.2, 0), scale=124, place=(810, 590), rise=3)
 
 
 def bitten(meshes, at, F):
@@ -130,16 +133,15 @@ def cigarette(s):
 @scene('booth/shoe')
 def shoe(s):
     """Seen through the hole: on this side of the wall somebody takes a shoe off, the left one first."""
-    viv = s.person('vivienne', (1.75, 0, -.3), -16, 'surprised')
+    viv = s.person('vivienne', (1.95, 0, -1.), -16, 'sad')
     her = s.heroine((-1.75, 0, .4), 16, 'surprised')
     viv.spine(bow=10, lean=-7)
     her.spine(bow=10, lean=7)
     s.view(at=(0, 6.7, 0), scale=158, place=(800, 480), rise=-3)
-    for who, tilt in ((viv, -7), (her, 7)): regards(who, spot(s, 810, 700, 14), 0, tilt)
+    for who, aside, tilt in ((viv, 16, -7), (her, -6, 7)): regards(who, spot(s, 810, 700, 14), aside, tilt)
     smokes(s, viv, 'L', viv.at['upperarm01.L'] + (-1.3, -.7, 2.6), (-.05, .97, .2), (-.6, .2, .7))
     rests(viv, 'R')
-    arm = g.Rod(viv.at['lowerarm01.L'], viv.at['wrist.L'], .42)
-    g.grip(her, 'L', arm, arm.a + arm.d * 1.5, (-.2, .5, 1), wish=(.3, -1, .3))
+    rests(her, 'L')
     stances.act(her, 'R', 'mouth')
     lit(s, (-.3, .3, .85), (1.4, 1.02, .7), (.8, .35, -.5), (1.3, .6, .8), (.34, .28, .42), seen=True)
 
@@ -188,33 +190,24 @@ def gold_crown(at, F, size=.85):
 
 @scene('hold/crown')
 def crown(s):
-    """The gold crown is on the bar, and the water runs over the floor."""
-    her = s.heroine((-3.1, 0, -.4), 30, 'sad')
-    viv = s.person('vivienne', (2.9, 0, -.4), -34, 'surprised')
-    her.spine(bow=12)
-    viv.spine(bow=4)
-    top = 2.
-    s.add(props.box((-7.3, top - .18, 2.7), np.eye(3), (13.6, .35, 4.2), '#9a4f38', p.WET, soft=.08, shine=.25, gloss=25), props.box((-7.3, top - 5, 2.6), np.eye(3), (13.2, 9.4, 3.6), '#7a3a30', p.WET, soft=.06, shine=.15, gloss=15))
-    at = np.array([-1.75, top + .04, 2.9])
-    s.add(*gold_crown(at, turn((0, 1, 0), -8), .95))
-    g.grip(her, 'R', g.Rod(at + (0, 1, 0), at, .98), at + (0, .5, 0), (-.8, .1, .6), wish=(.7, -1, -.1), thumb=(35, 25, 25, 45))
-    R = her.R['root']
-    g.arm(her, 'L', her.at['upperarm01.L'] + R @ np.array([-.5, -4., 1.1]), R @ np.array([0, -1, .3]), R @ np.array([1, 0, .4]), (.3, 0, -1))
-    regard_each_other(her, viv, (-34, 14), (3, -3), times=4)
-    held = viv.at['root'] + viv.R['root'] @ np.array([-.7, 1.9, 2.9])
-    tilted = turn((0, 0, 1), 40)
-    for m in holding.can(held, frame((0, 0, 1), (1, 0, 0))[:, [1, 0, 2]]):
-        m.v, m._n = held + (m.v - held) @ tilted.T * 2.1, None
-        s.add(m)
-    way = tilted[:, 0]
-    g.grip(viv, 'R', g.Rod(held + way, held - way, .1), held, (0, .6, 1))
-    rose, t = held + tilted @ np.array([-.89, -.24, 0]) * 2.1, np.linspace(0, 1, 60)[:, None]
-    for k in range(7):
-        out = tilted @ np.array([-.5, .87, 0]) * (.4 + .3 * k) + (0, 0, .1 * k - .3)
-        s.add(props.tube(rose + tilted @ np.array([.87, .5, 0]) * (.07 * k - .21) + t * out * .5 - t ** 2 * (0, 11, 0), .035, '#cfe2f4', p.WET, shine=.8, gloss=60))
+    """The gold crown is on the bar. She has seen it, and the water runs out at the bottom."""
+    her, viv, palm = behind_bar(s, ('sad', 'sad'))
+    at = np.array([-2.1, palm[1] + .04, 3.3])
+    s.add(*gold_crown(at, turn((0, 1, 0), 36), .95))
+    g.grip(her, 'R', g.Rod(at + (0, 1, 0), at, .98), at + (0, .42, 0), (-.8, .1, .6), wish=(.7, -1, -.1), thumb=(35, 25, 25, 45))
+    rests(her, 'L')
+    held = palm + (1.75, 2.5, .5)
+    way, _ = watering_can(s, held, 8)
+    g.grip(viv, 'R', g.Rod(held + way, held - way, .075), held, (-.1, 1, -.2), wish=(.5, -1, -.4))
     rests(viv, 'L')
-    s.view(at=(0, 6.2, 0), scale=118, place=(810, 590), rise=9)
-    club(s, (.35, .8, .45))
+    # out of the pot, over the bar, and down its front
+    water = dict(color=p.linear('#d8d0e4') * .8, kind=p.PLAIN, sides=8)
+    for k in (-.42, .3): s.add(props.tube([palm + (r * np.sin(k), y, r * np.cos(k)) for r, y in ((.6, 1.16), (.74, 1.19), (.78, 1.1), (.78, .97), (.7, .9), (.56, .03))], .02, **water))
+    pool = lambda x, t: x * np.stack([1 + .14 * np.sin(3 * t + 1) + .07 * np.sin(5 * t), 1 + 0 * t, 1 + .1 * np.sin(2 * t)], 1)[None]
+    s.add(props.lathe([(.01, .03), (1.1, .025), (1.17, .0)], (palm + (.1, 0, 1.), np.eye(3)), '#7c3c38', p.WET, shape=pool, shine=1.4, gloss=24))
+    for x, long in ((-.4, .5), (-.05, 2.4), (.55, 1.3)): s.add(props.tube([(x, palm[1] + .02, 4.7), (x, palm[1] + .01, 4.8), (x, palm[1] - .08, 4.85), (x, palm[1] - long, 4.86), (x, palm[1] - long - .1, 4.86), (x, palm[1] - long - .15, 4.86)], (.01, .02, .02, .022, .045, .01), **water))
+    regard_each_other(her, viv, (-34, 14), (3, -3), times=4)
+    her.minds = viv.minds = at + (0, .6, 0)
 
 
 @scene('hold/silent')

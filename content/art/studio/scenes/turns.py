@@ -1,4 +1,5 @@
 """Turns of "Crownless", "The Glass Orchard", "Velvet Alibi", "Saffron & Smoke" and the "Evenfall Express", each about one thing: a crown, a leaf, a cat, a reel, a spoon, a shoe, a flask."""
+import copy
 import numpy as np
 from scipy.interpolate import make_interp_spline
 from scipy.ndimage import gaussian_filter1d
@@ -9,7 +10,7 @@ from scene import scene
 from staging import *
 import gestures as g
 import paint as p
-import furniture, hats, holding, props
+import costumes, furniture, hairstyles, hats, holding, people, props
 from scenes.branches import bench, before, by_fire, glass_leaf, meets
 from scenes.crowns import armchair, in_lap, thermos
 from scenes.crumbs import tin
@@ -100,9 +101,14 @@ def leaf(s):
 
 # ---- Velvet Alibi
 
-def cat(at, F, size=1., ginger='#e08a3c', stripe='#a8501e', cream='#ffe6c2', sock='#fffaf2'):
-    """Ginger, with one white sock. She sits at a place, looks along `F`'s third axis, and has fur."""
-    rng, place = np.random.default_rng(3), lambda q: np.asarray(at, float) + np.asarray(q, float) @ F.T * size
+def cat(at, F, size=1., to=0, ginger='#e08a3c', stripe='#a8501e', cream='#ffe6c2', sock='#fffaf2'):
+    """Ginger, with one white sock. She sits at a place along `F`'s third axis, has turned her head `to` the viewer's right, and has fur."""
+    rng = np.random.default_rng(3)
+    def place(q):
+        q = np.array(q, float)
+        a = np.radians(to) * np.clip((q[..., 1] - 2.3) / .7, 0, 1)
+        x, z = q[..., 0], q[..., 2] - .2
+        return np.asarray(at, float) + np.stack([x * np.cos(a) + z * np.sin(a), q[..., 1], .2 + z * np.cos(a) - x * np.sin(a)], -1) @ F.T * size
     t = np.linspace(0, np.pi, 60)
     def ball(c, r):
         m = props.lathe(np.c_[np.sin(t) + .001, np.cos(t)], (np.zeros(3), np.eye(3)), '#ffffff', sides=90)
@@ -183,21 +189,70 @@ def cat(at, F, size=1., ginger='#e08a3c', stripe='#a8501e', cream='#ffe6c2', soc
     return out + [p.Mesh(place(m.v), m.f, '#e08a86', p.WET, 'props', shine=.4)]
 
 
+def on_piano(s, ground):
+    """The cat sits on the Velvet's piano, and looks at who stands before it. Gives how high the lid is, and where she sits."""
+    piano, on = furniture.upright((4.6, ground, -.6), np.eye(3), '#7d4230', 11., 11.)
+    lid = on(0, 11.28)[1]
+    at = np.array([1.5, lid, -.3])
+    s.add(*piano, *cat(at, turn((0, 1, 0), -24), .92, -34))
+    s.view(at=(-.6, lid + 3., 0), scale=150, place=(790, 620), rise=3)
+    club(s, (-.35, .75, .55))
+    return lid, at
+
+
 @scene('club/ginger')
 def ginger(s):
-    """There's company. She has come in by the lavatory window."""
-    her = s.heroine((-3.2, 0, .2), 58, 'happy')
+    """There's company. She has come in by the lavatory window, and is scratched under her chin."""
+    her = s.heroine((-2.75, 0, -.1), 44, 'happy')
     her.hangs, ground = 0, g.floor(her)
-    piano, on = furniture.upright((4.6, ground, -.6), np.eye(3), '#7d4230', 11., 11.)
-    s.add(*piano)
-    lid = on(0, 11.28)[1]
-    s.add(*cat(np.array([1.6, lid, -.4]), turn((0, 1, 0), -14)))
-    her.spine(bow=10)
-    regards(her, (1.5, lid + 3.2, .2), -48, 4)
-    lies(her, 'L', (-.55, lid, -.9), (1, 0, .1), curl=.7)
-    lies(her, 'R', (-.5, lid, .6), (1, 0, -.2), curl=.7)
-    s.view(at=(-.6, lid + 3., 0), scale=142, place=(790, 560), rise=3)
-    club(s, (-.35, .75, .55))
+    lid, at = on_piano(s, ground)
+    her.spine(bow=4, lean=4)
+    regards(her, at + (-.5, 3., .6), -56, 10)
+    chin, f, b = at + (-.7, 2.46, .5), unit((.93, .3, -.1)), unit((.25, -.8, .5))
+    wrist = chin - f * 1.8
+    for _ in range(4):
+        g.arm(her, 'R', wrist, f, b, (.4, -1, .1))
+        her.fingers('R', each=[(14, 24, 14), (16, 28, 16), (22, 32, 18), (30, 36, 20)], thumb=(10, 20, 14), spread=g._splay(1)).bend()
+        wrist = wrist + chin - (g.tip(her, 'R', 2) + g.tip(her, 'R', 3)) / 2
+    lies(her, 'L', (-.75, lid, -1.2), (1, 0, .2), curl=.9)
+
+
+people.PEOPLE['slippers'] = copy.copy(people.PEOPLE['purser'])
+people.PEOPLE['slippers'].body = {**people.PEOPLE['purser'].body, 'age': 60}
+hairstyles.style('slippers', shade='#a89c98', thin=.4)(hairstyles.STYLES['purser'])
+
+
+@costumes.outfit('slippers')
+def indoors(o): costumes.cardigan(o, '#9a6a48', '#b98a62', '#5a6a9a')
+
+
+def hat_box(at, F, radius=1.3, high=1.6):
+    """With holes in it."""
+    stripes = np.where((np.arange(96) // 6 % 2 == 0)[:, None], p.linear('#d88a98'), p.linear('#f4e4dc'))
+    side = np.linspace(-high / 2, high / 2, 40)
+    out = [props.lathe(np.c_[np.full(40, radius), side], (at, F), np.tile(stripes, (40, 1)), p.CLOTH, 96, grain=14),
+           props.lathe([(.01, .1), (radius, .1), (radius + .07, .06), (radius + .07, -.36), (radius, -.38)], (at + F[:, 1] * (high / 2), F), '#b8556c', p.CLOTH, 96, grain=14)]
+    for a in np.radians(np.arange(-60, 61, 24)):
+        d = F @ np.array([np.sin(a), 0, np.cos(a)])
+        out.append(props.lathe([(.01, .02), (.1, .015), (.11, 0)], (at + d * (radius + .005) - F[:, 1] * .15, frame(d, F[:, 1])[:, [1, 0, 2]]), '#2a1620'))
+    return out
+
+
+@scene('club/slippers')
+def late(s):
+    """He has come in his slippers, with a hat box with holes in it. She looks at him as if he were late, and nobody was ever so happy."""
+    him = s.person('slippers', (-2.9, 0, 0), 42, 'happy', mouth=.15)
+    ground = g.floor(him)
+    lid, at = on_piano(s, ground)
+    him.move = him.move - (0, 1.4, 0)                                                    # he's small
+    him.spine(bow=6)
+    regards(him, at + (-.5, 3., .6), -60, 6)
+    him.looks_up = True
+    R = him.R['root']
+    box = him.at['root'] + R @ np.array([0, 3., 3.1])
+    whole = hat_box(box, R)
+    s.add(*whole)
+    for side, m in (('L', 1), ('R', -1)): closes(him, side, g.Solid(*whole[:2]), box + R @ np.array([m * 1.3, -.35, .1]), R @ np.array([-.2 * m, .1, 1]), R @ np.array([m, -.2, 0]), (.8, -1, 0), most=(50, 40, 25))
 
 
 @scene('club/drowned')

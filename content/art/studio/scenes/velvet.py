@@ -5,7 +5,9 @@ from scene import scene
 from staging import *
 import gestures as g
 import paint as p
-import furniture, holding, props
+import furniture, holding, props, stances
+from scenes.smoke import at_table, club, laps, statement, taken_off, talk
+from scenes.tricks import gold_crown
 
 
 def by_fire(s):
@@ -57,17 +59,18 @@ def slap(s):
 
 @scene('shake/shake')
 def shake(s):
-    """A hand that she goes on holding, in the light of a lamp on the table."""
-    her, him = pair(s, 'her', 'vane', apart=7., turned=(72, -40), feeling='sad')
-    her.spine(bow=8)
-    him.spine(bow=8)
-    g.look(her, 62, 2, 4)
-    g.look(him, -62, 18, -4)
-    shakes(her, 'R', him, 'R', (-.2, 3.5, 1.35), fall=.25, wish=(.35, -1, -.1), its_wish=(1, -.8, -.1))
+    """She has taken his hand off the table, and goes on holding it."""
+    him, her, ground, top, shines, glass = at_table(s, '', feelings=('sad', 'sad'), apart=6.4, lamp=(1.7, .5))
+    s.things = [m for m in s.things if np.linalg.norm((m.v.mean(0) - glass)[[0, 2]]) > .5]                       # he has finished it
+    her.move = her.move + (-.35, 0, 1.5)
+    her.spine(bow=24)
+    talk(him, her)
+    joined(him, 'R', her, 'R', (-.3, top + 1.75, 2.6), (1, .25, .1), (-.8, -.65, .1), (.1, .2, 1), (.8, -1, -.1), (.8, -.8, -.2), deep=-.3)
+    him.fingers('R', each=[(22, 46, 30), (26, 54, 36), (30, 58, 40), (32, 54, 28)], thumb=(42, 22, 20, 10), spread=g._splay(0)).bend()
     rests(her, 'L')
-    rests(him, 'L')
-    near(s, 136, 490, x=838, turn=-8, rise=6)
-    lit(s, (.2, -.1, .8), (1.15, .8, .5), (.1, .6, -.8), (1.5, .8, .5), (.36, .28, .42), seen=True, lamps=[(spot(s, 735, 880, -.8), (2.2, 1.4, .7), 2.2)])
+    laps(him, 'L')
+    s.view(at=(-.2, ground + 11.8, 0), scale=124, place=(810, 680), rise=6)
+    club(s, lamps=[(shines, (2., 1.3, .7), 2.6)])
 
 
 @scene('carver/paper')
@@ -80,7 +83,7 @@ def paper(s):
     near(s, 156, 430, turn=4)
     at = spot(s, 765, 870, 2.2)
     F = frame((1, .1, -.3), (-.1, 1, .15))
-    s.add(*props.paper(at, F))
+    s.add(*holding.leaf(at, F, (1.7, 2.2), holding.picture((1.7, 2.2), statement, '#f6ecd6'), .04))
     regards(him, her, -14, 4, 4)
     regards(her, him, 20, 0, -4)
     holding.holds(him, 'R', at - F[:, 1] * .5, F @ turn((0, 1, 0), 180), (1.7, 1.2, .03), wish=(.6, -1, 0))
@@ -91,18 +94,21 @@ def paper(s):
 
 @scene('hold/hold')
 def hold(s):
-    viv = s.person('vivienne_bare', (-2.45, 0, 0), 44, 'sad')
-    her = s.heroine((2.5, .25, -.2), -44, 'sad')
+    """Her hand is on top of Vivienne's, on the wood."""
+    viv = s.person('vivienne_bare', (-2.4, 0, 0), 44, 'sad')
+    her = s.heroine((2.4, .25, -.2), -44, 'sad')
     for who in (viv, her): who.spine(bow=16)
     g.look(viv, 26, 24, 8)
-    g.look(her, -52, 16, -6)
-    s.add(*props.table(2.9, 4.6, 1.1, '#9a4f38'))
-    lies(viv, 'L', (.2, 3.02, 2.9), (.9, 0, .35))
-    lies(viv, 'R', (-1.6, 3.02, 3.3), (1, 0, -.1))
-    g.touch(her, 'R', viv, 'handback.L', fingers=(-1, 0, .3))
-    rests(her, 'L')
+    g.look(her, -40, 20, -6)
+    s.add(*props.table(2.9, 5.2, 1.1, '#9a4f38', width=16))
+    lies(viv, 'L', (.25, 3.02, 3.1), (.9, 0, .35), wish=(1, -.3, .2), firm=True)
+    g.touch(her, 'L', viv, 'handback.L', fingers=(-1, 0, .1), wish=(1, -.7, .3))
+    rests(viv, 'R')
+    rests(her, 'R')
+    viv.minds = her.minds = viv.at['finger3-1.L']
+    s.add(*taken_off((-3.3, 4.6, 3.3), (-3., 4.2, 2.9)), *gold_crown(np.array([1.85, 2.94, 4.45]), turn((0, 1, 0), -24), .75))
     lit(s, (.35, .85, .35), (1.35, 1., .74), (-.75, .4, -.5), (1.1, .5, .9), (.36, .3, .46), seen=True)
-    s.view(at=(0, 5.4, 0), scale=182, place=(800, 800), rise=14)
+    s.view(at=(0, 5.4, 0), scale=158, place=(805, 740), rise=16)
 
 
 @scene('sing/sing')
@@ -135,19 +141,27 @@ def tram(s):
 
 @scene('reel/reel')
 def reel(s):
-    """She meets herself, and the dial lights her from below."""
-    her = s.heroine((-.2, 0, 0), 22, 'sad')
+    """Under a heap of paper crowns she meets herself, and the dial lights her from below."""
+    her = s.heroine((-1.3, 0, 0), 24, 'sad')
+    viv = s.person('vivienne', (2.9, 0, -3.4), -22, 'sad')
     her.spine(bow=10, lean=3)
-    g.look(her, 26, 24, 8)
-    near(s, 190, 440, x=760, rise=9)
-    F = furniture.ahead(-10) @ turn((0, 0, 1), -32)
-    things, place = furniture.recorder(spot(s, 815, 1130, 2.1), F, .7)
+    viv.spine(bow=6)
+    near(s, 160, 430, her, x=630, rise=9)
+    F = furniture.ahead(-10) @ turn((0, 0, 1), -28)
+    things, place = furniture.recorder(spot(s, 860, 1130, 2.1), F, .7)
     low = place(2.1, -1.9)
-    s.add(*things, *props.table(low[1], low[2] + 1.2, low[2] - 4, '#5a2c36'))
-    s.add(*furniture.crowns(place, F, .7))
-    lies(her, 'R', place(-.4, .05, 3.), F @ (.7, 0, -.5), F[:, 1])
-    lies(her, 'L', place(-.4, .05, -3.), F @ (.7, 0, .5), F[:, 1])
-    lit(s, (-.5, .5, .6), (.4, .34, .5), (.8, .4, -.5), (.9, .5, 1.2), (.26, .22, .4), seen=True, lamps=[(place(1.6, 1.6, -.6), (3.4, 2.1, .95), 2.4)])
+    s.add(*things, *props.table(low[1], low[2] + 1.2, low[2] - 4, '#5a2c36'), *furniture.crowns(place, F, .7))
+    g.look(her, 30, 24, 8)
+    regards(viv, place(0, .4), 0)
+    held = place(.1, 2.4, 2.7)                                               # one of them is in her hand
+    up = unit((.35, .8, .35))
+    side = unit(np.cross(up, (0, 0, 1)))
+    s.add(*furniture.crown(held, np.stack([np.cross(up, side), up, side], 1), '#d8763e', .62))
+    holds(her, 'R', held - side * .58 + up * .14, (.9, .2, .2), (-.2, -.5, .85), (.6, -1, -.1))
+    rests(her, 'L')
+    stances.act(viv, 'R', 'breast')
+    rests(viv, 'L')
+    lit(s, (-.5, .5, .6), (.5, .42, .58), (.8, .4, -.5), (.9, .5, 1.2), (.28, .24, .42), seen=True, lamps=[(place(1.6, 1.6, -.6), (3., 1.9, .9), 2.8)])
 
 
 @scene('wall/wall')
@@ -227,11 +241,10 @@ def sofa(s):
     g._tip(him, (1, 0, 0), -50)
     for side, m in (('L', -1), ('R', 1)): him.rotate('upperleg01.' + side, (0, 0, 1), 7 * m)
     sits(him, None, 40, 4)
+    lies_down(him)
     him.spine(bow=22, lean=4)
     g.look(him, 6, 6, 8)
-    green, at = dict(kind=p.CLOTH, sheen=.5, grain=20), lambda x, y, z: hip + (x, y, z)
-    s.add(props.box(at(.3, -2., .5), np.eye(3), (8, 1.8, 15), '#2f7a5c', soft=.6, **green), props.box(at(4.6, .4, -.5), np.eye(3), (2, 7, 16), '#2a6e54', soft=.9, **green),
-          props.box(at(.3, -1.4, 5.2), np.eye(3), (9, 2.6, 2.2), '#3a8c6a', soft=1., **green), props.box(at(.3, 0, -6.8), np.eye(3), (9, 5.6, 2.2), '#338262', soft=1., **green))
+    s.add(*furniture.sofa(hip + (.3, -1.1, 0), -5.8, 4.2, 1, arms=(2.1, -.2)))
     shoes(s, him, '#3a2420', '#7a5240')
     # Worn soles, with heels; behind the hole lies the card.
     low = him.rest[g._SKIN, 1].min()

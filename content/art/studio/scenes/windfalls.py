@@ -6,7 +6,7 @@ from staging import *
 from scenes.branches import barrow, before, by_day, by_moon, in_lap, meets, on_bench, on_knee, wall
 from scenes.gales import hat_off, in_rain, on_step
 from scenes.glasshouse import sock
-from scenes.moonclub import plate
+from scenes.moonclub import knife, plate
 import gestures as g
 import paint as p
 import furniture, holding, props
@@ -47,22 +47,20 @@ def bell(at, F, size=1.):
 def out_of_its_sock(s):
     """A bell: he rings it when he comes round a corner. She has to put a finger on it."""
     her, him = on_bench(s, 'shy', 'happy')
-    her.spine(bow=16, lean=-4, twist=16)
-    him.spine(bow=6, lean=-2, twist=-16)
-    at = before(him, -1.5, 3.8, 3.5)
-    F = turn((0, 0, 1), 8)
-    s.add(*bell(at, F, 1.25))
-    g.grip(him, 'R', g.Rod(at + F[:, 1], at - F[:, 1], .15), at, him.R['root'] @ (-1, 0, -.3), wish=(.1, -1, -.4), thumb=(50, 30, 25, 20))
-    end = before(him, -.1, 3.2, 3.)
-    s.add(*sock(end, turn((0, 1, 0), -10), .8))
-    holds(him, 'L', end + (.05, -.08, .08), (-.8, .1, .5), (-.2, .75, .65), (.5, -1, 0))
-    points(her, 'R', at + F @ np.array([-.55, -1.5, .15]), (.9, .05, .25), (-.1, .7, .7), (.5, -1, .1))
-    cup = before(her, .7, 1.8, 2.6)
-    s.add(*holding.mug(cup, turn((0, 1, 0), 180)))
-    g.grip(her, 'L', g.Rod(cup + (0, 1, 0), cup - (0, 1, 0), .42), cup, (1, 0, .3), wish=(.5, -1, -.1), thumb=(50, 30, 25, 20))
+    her.spine(bow=12, lean=2, twist=16)
+    him.spine(bow=8, lean=-2, twist=-16)
+    at = before(him, -.35, 3.2, 3.6)
+    F = turn((0, 0, 1), 6)
+    s.add(*bell(at, F, .9))
+    g.grip(him, 'R', g.Rod(at + F[:, 1], at - F[:, 1], .115), at, (-.5, .15, .85), wish=(.2, -1, -.2))
+    end = before(him, .6, 2.85, 3.45)
+    s.add(*sock(end, turn((0, 1, 0), -10), .7))
+    holds(him, 'L', end + (.05, -.08, .08), (-.8, .1, .5), (-.2, .75, .65), (.6, -1, 0))
+    points(her, 'L', at + F @ np.array([-.36, -1.1, .1]), (.9, .15, .2), (-.15, .85, .5), (.5, -1, .1))
+    in_lap(her, 'R')
     meets(her, him, -24)
     meets(him, her, 24)
-    near(s, 168, 470, turn=-14, rise=5)
+    near(s, 150, 490, x=800, turn=-14, rise=5)
     by_day(s)
 
 
@@ -122,12 +120,6 @@ def chestnut(at, seed=0):
             props.lathe([(.2, -.27), (.15, -.3), (.01, -.31)], (at, F), '#d8b088')]
 
 
-def knife(at, way, up=(0, 1, 0)):
-    """A short one, for the kitchen; it's held by its handle."""
-    F = frame(way, up)
-    return [props.tube([at - F[:, 0] * .55, at, at + F[:, 0] * .5], .12, '#6a4030', p.WET, shine=.3), props.box(at + F[:, 0] * 1.15, F, (1.3, .26, .03), '#e4e8f2', p.WET, soft=.012, shine=.4)]
-
-
 @scene('step/thumb')
 def thumb(s):
     """The knife has slipped. She looks at him over her thumb, from his hair to his shoes."""
@@ -167,15 +159,14 @@ def quill(tip, way):
 def page(pen, w, tall):
     """To a dead man; in the margin there is a bell in a sock."""
     for y in (1 / 3, 2 / 3): pen.line([(0, y * tall), (w, y * tall)], fill='#d9c8a6', width=int(w * .012))
-    holding.handwriting(pen, w, tall, .05, .2, 2, left=.3, last=.62, seed=5)
-    holding.handwriting(pen, w, tall, .2, .86, 9, left=.34, last=.7, seed=8)
-    at = lambda *q: [((.17 + x * .13) * w, (.26 + y * .09) * tall) for x, y in q]
-    draw = lambda *q: pen.line(at(*q), fill='#3d3a66', width=int(w * .011), joint='curve')
-    draw((-.75, .9), (-.55, .5), (-.5, -.1), (-.2, -.5), (.2, -.5), (.5, -.1), (.55, .5), (.75, .9), (-.75, .9))       # the bell
-    draw((-.16, .95), (-.1, 1.2), (.1, 1.2), (.16, .95))
-    draw((-.3, -.5), (-.34, -1.5), (.34, -1.5), (.3, -.5))                                                            # and over it the sock
-    draw((-.34, -1.5), (-.36, -1.85), (.36, -1.85), (.34, -1.5))
-    for k in range(4): draw((-.3, -.7 - k * .2), (.3, -.7 - k * .2))
+    holding.handwriting(pen, w, tall, .05, .2, 2, left=.44, last=.72, seed=5)
+    holding.handwriting(pen, w, tall, .2, .86, 9, left=.46, last=.76, seed=8)
+    draw = lambda *q: pen.line([((.23 + x * .085) * w, (.34 + y * .065) * tall) for x, y in q], fill='#3d3a66', width=int(w * .013), joint='curve')
+    draw((-.6, -1.3), (-.6, .6), (-.5, 1.3), (0, 1.75), (.9, 1.95), (1.7, 1.9), (2., 1.5), (1.8, 1.1), (1.1, .95), (.6, .6), (.6, -1.3), (-.6, -1.3))          # the sock
+    for y in (-1., -.7): draw((-.6, y), (.6, y))
+    draw((-.55, .9), (0, .9), (.1, 1.75))
+    draw((-.45, -1.35), (-.4, -1.8), (-.14, -2.05), (-.14, -2.9), (.14, -2.9), (.14, -2.05), (.4, -1.8), (.45, -1.35))                                      # a bell looks out of it
+    for x, y in ((-.7, -2.4), (.7, -2.4), (-.85, -1.9), (.85, -1.9)): draw((x, y), (x * 1.5, y - .15))
 
 
 @scene('lamp/margin')
@@ -192,9 +183,9 @@ def margin(s):
     s.add(props.box(at - (0, .65, 0), np.eye(3), (4.6, 1.25, 3.1), '#b8404e', p.METAL, soft=.14, shine=.4), props.box(at - (0, .13, 0), np.eye(3), (4.75, .22, 3.25), '#d8606a', p.METAL, soft=.08, shine=.4))
     flat = np.stack([(-1, 0, 0), (0, 0, 1), (0, 1, 0)], 1) @ turn((0, 0, 1), -8)
     s.add(*holding.leaf(at, flat, (1.9, 2.5), holding.picture((1.9, 2.5), page, '#f6ecd6'), .0))
-    tip, way = at + flat @ np.array([-.5, .3, .03]), unit((-.1, 1.2, -.8))
+    tip, way = at + flat @ np.array([-.5, .3, .03]), unit((.3, 1, -.5))
     s.add(*quill(tip, way))
-    holds(her, 'R', tip + way * .6, (-.1, -.6, .8), (.3, .8, .4), (.6, -1, 0))
+    holds(her, 'R', tip + way * .62, (-.5, -.4, .77), (-.15, .85, .35), (.6, -1, 0))
     lies(him, 'L', at + flat @ np.array([.9, -.4, .02]), (.7, 0, .7), curl=.8)
     in_lap(him, 'R')
     in_lap(her, 'L')

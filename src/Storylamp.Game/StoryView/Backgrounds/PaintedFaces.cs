@@ -8,8 +8,8 @@ public sealed class PaintedFaces
 {
     private const string AsPainted = "neutral";
     private const double SecondsToChange = 0.3;
-    private const double SecondsShut = 0.14;
-    private const double SecondsToBlink = 3.2;
+    private const double SecondsShut = 0.12;
+    private const double SecondsToBlink = 4.4;
 
     private readonly Dictionary<string, (string Now, string Before, double Since)> _feelings = [];
     private readonly Dictionary<string, double> _paces = [];

@@ -86,7 +86,7 @@ Player: تنظر إلى الساعة؟ الآن؟ # fe_surprised
 Elias: غدًا سيسأل الجميع، ولن يعرف أحدٌ غيري. # fe_neutral # player fe_surprised
 Narrator: وفوق، على برج القيادة، خلع أحدهم قبّعته. # FadeToBG ferry_deck
 Player: من عنده مفتاح تلك المنارة؟ # fe_neutral # with elias
-Narrator: ينظر إلى قبضتكِ، وإلى طرف النحاس البارز منها. # player holds key
+Narrator: ينظر إلى قبضتكِ، وإلى طرف النحاس البارز منها. # player holds key # elias fe_reads
 Elias: أنتِ. # fe_neutral # player fe_surprised
 -> a_mile
 
@@ -119,16 +119,16 @@ Narrator: تلزمكِ لحظةٌ لتفهمي أنه يعرض عليكِ الم
 === ditto ===
 Narrator: شيءٌ دافئ يتّكئ على باطن ركبتيكِ. له أربع أرجل، ويأكل البطاقة المعلّقة بحقيبتكِ. # player fe_surprised # FadeToBG moment_ditto
 Purser: هذه رقم أحد عشر. مكتوبٌ أمامها في قائمتي «مثله» فقط. لا أحبّ أن أُنزل إلى البرّ «مثله». # fe_neutral # holds list # player fe_happy
-Narrator: تنظر إليكِ النعجة كأن أحدًا أوصاها بكِ.
+Narrator: تنظر إليكِ النعجة كأن أحدًا أوصاها بكِ. # player fe_reads
 * [FREE c1_monday «اكتب: الاثنين.»]
     ~ sheep = 1
     Player: الاثنين. ففيه أكون قد رحلت. # fe_neutral
-    Narrator: يكتبها. وتواصل الاثنين المضغ. لا يبدو عليها أنها تنوي الذهاب إلى أيّ مكان.
+    Narrator: يكتبها. وتواصل الاثنين المضغ. لا يبدو عليها أنها تنوي الذهاب إلى أيّ مكان. # purser fe_reads
 * [FREE c1_duchess «اكتب: الدوقة.»]
     ~ sheep = 2
     Player: الدوقة. من غيرها يسافر ومعه بيانو؟ # fe_happy
-    Narrator: يكتبها بخطّ مزخرف. وترفع النعجة ذقنها. كانت تتساءل متى سينتبه أحدٌ إلى ذلك. # elias fe_happy
-- Elias: صارت لكِ الآن. عندنا في الجزيرة لا نسمّيها. الأسماء تجعلها مغرورة. # fe_happy # player fe_happy
+    Narrator: يكتبها بخطّ مزخرف. وترفع النعجة ذقنها. كانت تتساءل متى سينتبه أحدٌ إلى ذلك. # purser fe_reads
+- Elias: صارت لكِ الآن. عندنا في الجزيرة لا نسمّيها. الأسماء تجعلها مغرورة. # fe_happy # player fe_happy # FadeToBG ferry_deck # with player elias
 -> quay
 
 === quay ===
@@ -181,7 +181,7 @@ Corvin: بل هو ثمن سخيّ لبضع درجات. لا شيء هناك غي
 Corvin: المفتاح معكِ، أليس كذلك؟ لا يوجد غيره، على ما قيل لي. # fe_neutral # mira fe_neutral
 * [FREE c1_show ارفعي المفتاح ليراه]
     Player: ها هو. وصلني في مرطبان مربّى. # fe_neutral # holds key # FadeToBG quay_umbrella # with corvin
-    Narrator: ينظر إلى المفتاح مدةً أطول قليلًا مما يُنظر إلى مفتاح.
+    Narrator: ينظر إلى المفتاح مدةً أطول قليلًا مما يُنظر إلى مفتاح. # corvin fe_reads
     Corvin: هكذا كانت دائمًا. احتفظي به في مكان آمن. الليلة خاصةً. # fe_happy
 * [FREE c1_hide «إنه عند المحامي.»]
     ~ hid_key = 1

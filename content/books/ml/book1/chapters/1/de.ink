@@ -86,7 +86,7 @@ Player: Du guckst auf die Uhr? [i]Jetzt?[/i] # fe_surprised
 Elias: Morgen fragen alle. Und sonst weiß es keiner. # fe_neutral # player fe_surprised
 Narrator: Oben auf der Brücke hat jemand die Mütze abgenommen. # FadeToBG ferry_deck
 Player: Wer hat einen Schlüssel zu diesem Turm? # fe_neutral # with elias
-Narrator: Er sieht auf deine Faust und auf das Stück Messing, das herausguckt. # player holds key
+Narrator: Er sieht auf deine Faust und auf das Stück Messing, das herausguckt. # player holds key # elias fe_reads
 Elias: Du. # fe_neutral # player fe_surprised
 -> a_mile
 
@@ -119,16 +119,16 @@ Narrator: Es dauert einen Moment, bis du merkst, dass er dir helfen will, deine 
 === ditto ===
 Narrator: Etwas Warmes lehnt sich gegen deine Kniekehlen. Es hat vier Beine und frisst das Schildchen von deinem Koffer. # player fe_surprised # FadeToBG moment_ditto
 Purser: Das ist Nummer elf. In meiner Liste steht bei ihr nur „dito“. Ich bring ungern ein Dito an Land. # fe_neutral # holds list # player fe_happy
-Narrator: Das Schaf sieht dich an, als wärst du ihm empfohlen worden.
+Narrator: Das Schaf sieht dich an, als wärst du ihm empfohlen worden. # player fe_reads
 * [FREE c1_monday „Schreiben Sie: Montag.“]
     ~ sheep = 1
     Player: Montag. Da bin ich nämlich wieder weg. # fe_neutral
-    Narrator: Er schreibt es auf. Montag kaut weiter. Sie sieht nicht aus, als hätte sie vor, irgendwohin zu gehen.
+    Narrator: Er schreibt es auf. Montag kaut weiter. Sie sieht nicht aus, als hätte sie vor, irgendwohin zu gehen. # purser fe_reads
 * [FREE c1_duchess „Schreiben Sie: Herzogin.“]
     ~ sheep = 2
     Player: Herzogin. Wer reist denn sonst mit Klavier? # fe_happy
-    Narrator: Er schreibt es besonders schön. Das Schaf hebt das Kinn. Es hatte sich schon gefragt, wann das mal jemand merkt. # elias fe_happy
-- Elias: Jetzt gehört sie dir. Auf der Insel gibt man ihnen keine Namen. Sonst bilden sie sich was ein. # fe_happy # player fe_happy
+    Narrator: Er schreibt es besonders schön. Das Schaf hebt das Kinn. Es hatte sich schon gefragt, wann das mal jemand merkt. # purser fe_reads
+- Elias: Jetzt gehört sie dir. Auf der Insel gibt man ihnen keine Namen. Sonst bilden sie sich was ein. # fe_happy # player fe_happy # FadeToBG ferry_deck # with player elias
 -> quay
 
 === quay ===
@@ -181,7 +181,7 @@ Corvin: Es ist ein großzügiger Preis für eine Treppe. Mehr ist ja nicht drin.
 Corvin: Den Schlüssel haben Sie doch bei sich? Es gibt nur den einen, wie ich höre. # fe_neutral # mira fe_neutral
 * [FREE c1_show Den Schlüssel hochhalten]
     Player: Hier. Er kam im Marmeladenglas. # fe_neutral # holds key # FadeToBG quay_umbrella # with corvin
-    Narrator: Er betrachtet den Schlüssel etwas länger, als man einen Schlüssel betrachtet.
+    Narrator: Er betrachtet den Schlüssel etwas länger, als man einen Schlüssel betrachtet. # corvin fe_reads
     Corvin: Das sieht ihr ähnlich. Passen Sie gut darauf auf. Besonders heute Nacht. # fe_happy
 * [FREE c1_hide „Der liegt beim Notar.“]
     ~ hid_key = 1

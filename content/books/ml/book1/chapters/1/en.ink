@@ -86,7 +86,7 @@ Player: You're checking the time? [i]Now?[/i] # fe_surprised
 Elias: Tomorrow everyone will ask. Nobody else will know. # fe_neutral # player fe_surprised
 Narrator: Up on the bridge, someone has taken his cap off. # FadeToBG ferry_deck
 Player: Who has a key to that tower? # fe_neutral # with elias
-Narrator: He looks at your fist, and at the bit of brass that sticks out of it. # player holds key
+Narrator: He looks at your fist, and at the bit of brass that sticks out of it. # player holds key # elias fe_reads
 Elias: You do. # fe_neutral # player fe_surprised
 -> a_mile
 
@@ -119,16 +119,16 @@ Narrator: It takes you a moment to see he's offering to help you lie to your mot
 === ditto ===
 Narrator: Something warm leans against the back of your knees. It has four legs, and it's eating the label off your suitcase. # player fe_surprised # FadeToBG moment_ditto
 Purser: That's number eleven. On my list she's only "ditto". I don't like to land a ditto. # fe_neutral # holds list # player fe_happy
-Narrator: The sheep looks at you as if you'd been recommended to her.
+Narrator: The sheep looks at you as if you'd been recommended to her. # player fe_reads
 * [FREE c1_monday "Write 'Monday'."]
     ~ sheep = 1
     Player: Monday. That's when I'll be gone again. # fe_neutral
-    Narrator: He writes it down. Monday goes on chewing. She doesn't look as if she meant to go anywhere.
+    Narrator: He writes it down. Monday goes on chewing. She doesn't look as if she meant to go anywhere. # purser fe_reads
 * [FREE c1_duchess "Write 'Duchess'."]
     ~ sheep = 2
     Player: Duchess. Who else travels with a piano? # fe_happy
-    Narrator: He gives her a capital letter. The sheep lifts her chin. She'd been wondering when somebody would notice. # elias fe_happy
-- Elias: Now she's yours. You don't name them, on the island. They get ideas. # fe_happy # player fe_happy
+    Narrator: He gives her a capital letter. The sheep lifts her chin. She'd been wondering when somebody would notice. # purser fe_reads
+- Elias: Now she's yours. You don't name them, on the island. They get ideas. # fe_happy # player fe_happy # FadeToBG ferry_deck # with player elias
 -> quay
 
 === quay ===
@@ -181,7 +181,7 @@ Corvin: It's a generous price for some stairs. There's nothing else in there. # 
 Corvin: You do have the key with you? There's only the one, I'm told. # fe_neutral # mira fe_neutral
 * [FREE c1_show Hold up the key]
     Player: Here. It came in a jam jar. # fe_neutral # holds key # FadeToBG quay_umbrella # with corvin
-    Narrator: He looks at the key a little longer than one looks at a key.
+    Narrator: He looks at the key a little longer than one looks at a key. # corvin fe_reads
     Corvin: How like her. Do keep it safe. Tonight especially. # fe_happy
 * [FREE c1_hide "It's with my solicitor."]
     ~ hid_key = 1

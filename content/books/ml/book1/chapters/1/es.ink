@@ -86,7 +86,7 @@ Player: ¿Te pones a mirar la hora? [i]¿Ahora?[/i] # fe_surprised
 Elias: Mañana la preguntará todo el mundo. Y no la sabrá nadie más. # fe_neutral # player fe_surprised
 Narrator: Arriba, en el puente, alguien se ha quitado la gorra. # FadeToBG ferry_deck
 Player: ¿Quién tiene llave de esa torre? # fe_neutral # with elias
-Narrator: Te mira el puño, y el trocito de latón que asoma. # player holds key
+Narrator: Te mira el puño, y el trocito de latón que asoma. # player holds key # elias fe_reads
 Elias: Tú. # fe_neutral # player fe_surprised
 -> a_mile
 
@@ -119,16 +119,16 @@ Narrator: Tardas un momento en ver que se está ofreciendo a ayudarte a mentirle
 === ditto ===
 Narrator: Algo tibio se te apoya en las corvas. Tiene cuatro patas y se está comiendo la etiqueta de tu maleta. # player fe_surprised # FadeToBG moment_ditto
 Purser: Esa es la número once. En mi lista solo pone «ídem». No me gusta desembarcar a un ídem. # fe_neutral # holds list # player fe_happy
-Narrator: La oveja te mira como si le hubieran hablado muy bien de ti.
+Narrator: La oveja te mira como si le hubieran hablado muy bien de ti. # player fe_reads
 * [FREE c1_monday «Ponga “Lunes”.»]
     ~ sheep = 1
     Player: Lunes. Es el día en que me voy. # fe_neutral
-    Narrator: Lo apunta. Lunes sigue masticando. No tiene pinta de querer irse a ninguna parte.
+    Narrator: Lo apunta. Lunes sigue masticando. No tiene pinta de querer irse a ninguna parte. # purser fe_reads
 * [FREE c1_duchess «Ponga “Duquesa”.»]
     ~ sheep = 2
     Player: Duquesa. ¿Quién más viaja con piano? # fe_happy
-    Narrator: Le pone la mayúscula con adorno. La oveja levanta la barbilla. Ya se preguntaba cuándo se iba a dar cuenta alguien. # elias fe_happy
-- Elias: Ahora es tuya. En la isla no se les pone nombre. Se les sube a la cabeza. # fe_happy # player fe_happy
+    Narrator: Le pone la mayúscula con adorno. La oveja levanta la barbilla. Ya se preguntaba cuándo se iba a dar cuenta alguien. # purser fe_reads
+- Elias: Ahora es tuya. En la isla no se les pone nombre. Se les sube a la cabeza. # fe_happy # player fe_happy # FadeToBG ferry_deck # with player elias
 -> quay
 
 === quay ===
@@ -181,7 +181,7 @@ Corvin: Es un precio generoso por unas escaleras. Ahí dentro no hay nada más. 
 Corvin: La llave la lleva usted encima, ¿verdad? Tengo entendido que no hay más que una. # fe_neutral # mira fe_neutral
 * [FREE c1_show Enseñarle la llave]
     Player: Aquí está. Vino en un tarro de mermelada. # fe_neutral # holds key # FadeToBG quay_umbrella # with corvin
-    Narrator: La mira un poco más de lo que se mira una llave.
+    Narrator: La mira un poco más de lo que se mira una llave. # corvin fe_reads
     Corvin: Muy propio de ella. Guárdela bien. Esta noche, sobre todo. # fe_happy
 * [FREE c1_hide «La tiene mi abogado.»]
     ~ hid_key = 1

@@ -86,7 +86,7 @@ Player: คุณดูเวลาเนี่ยนะ [i]ตอนนี้?[
 Elias: พรุ่งนี้ทุกคนจะถาม แล้วจะไม่มีใครรู้สักคน # fe_neutral # player fe_surprised
 Narrator: บนสะพานเดินเรือ มีคนถอดหมวกออก # FadeToBG ferry_deck
 Player: ใครมีกุญแจประภาคารบ้างคะ # fe_neutral # with elias
-Narrator: เขามองกำปั้นคุณ มองทองเหลืองชิ้นน้อยที่โผล่ออกมา # player holds key
+Narrator: เขามองกำปั้นคุณ มองทองเหลืองชิ้นน้อยที่โผล่ออกมา # player holds key # elias fe_reads
 Elias: คุณไง # fe_neutral # player fe_surprised
 -> a_mile
 
@@ -119,16 +119,16 @@ Narrator: คุณใช้เวลาครู่หนึ่งกว่า�
 === ditto ===
 Narrator: อะไรอุ่นๆ มาพิงข้อพับเข่าคุณ มันมีสี่ขา และกำลังกินป้ายชื่อบนกระเป๋าเดินทางของคุณ # player fe_surprised # FadeToBG moment_ditto
 Purser: ตัวที่สิบเอ็ดครับ ในบัญชีผมเขียนไว้แค่ “เหมือนข้างบน” ผมไม่ชอบส่ง “เหมือนข้างบน” ขึ้นฝั่งเลย # fe_neutral # holds list # player fe_happy
-Narrator: แกะมองคุณเหมือนมีคนแนะนำคุณให้มันมา
+Narrator: แกะมองคุณเหมือนมีคนแนะนำคุณให้มันมา # player fe_reads
 * [FREE c1_monday “เขียนว่าวันจันทร์ค่ะ”]
     ~ sheep = 1
     Player: วันจันทร์ วันที่ฉันจะไปจากที่นี่ค่ะ # fe_neutral
-    Narrator: เขาจดลงไป วันจันทร์เคี้ยวต่อ ท่าทางมันไม่คิดจะไปไหนทั้งนั้น
+    Narrator: เขาจดลงไป วันจันทร์เคี้ยวต่อ ท่าทางมันไม่คิดจะไปไหนทั้งนั้น # purser fe_reads
 * [FREE c1_duchess “เขียนว่าดัชเชสค่ะ”]
     ~ sheep = 2
     Player: ดัชเชสค่ะ มีใครอีกล่ะที่เดินทางพร้อมเปียโน # fe_happy
-    Narrator: เขาเขียนให้อย่างวิจิตร แกะเชิดคาง มันสงสัยมานานแล้วว่าเมื่อไรจะมีคนสังเกต # elias fe_happy
-- Elias: ทีนี้มันเป็นของคุณแล้ว บนเกาะเขาไม่ตั้งชื่อให้มันกัน เดี๋ยวมันได้ใจ # fe_happy # player fe_happy
+    Narrator: เขาเขียนให้อย่างวิจิตร แกะเชิดคาง มันสงสัยมานานแล้วว่าเมื่อไรจะมีคนสังเกต # purser fe_reads
+- Elias: ทีนี้มันเป็นของคุณแล้ว บนเกาะเขาไม่ตั้งชื่อให้มันกัน เดี๋ยวมันได้ใจ # fe_happy # player fe_happy # FadeToBG ferry_deck # with player elias
 -> quay
 
 === quay ===
@@ -181,7 +181,7 @@ Corvin: เป็นราคาที่งามมากสำหรับบ
 Corvin: กุญแจอยู่กับคุณใช่ไหมครับ ได้ยินมาว่ามีอยู่ดอกเดียว # fe_neutral # mira fe_neutral
 * [FREE c1_show ชูกุญแจให้ดู]
     Player: นี่ค่ะ มันมาในขวดแยม # fe_neutral # holds key # FadeToBG quay_umbrella # with corvin
-    Narrator: เขามองกุญแจนานกว่าที่คนเรามองกุญแจกันไปนิดหนึ่ง
+    Narrator: เขามองกุญแจนานกว่าที่คนเรามองกุญแจกันไปนิดหนึ่ง # corvin fe_reads
     Corvin: สมเป็นท่านจริงๆ เก็บไว้ให้ดีนะครับ โดยเฉพาะคืนนี้ # fe_happy
 * [FREE c1_hide “อยู่กับทนายค่ะ”]
     ~ hid_key = 1

@@ -87,7 +87,7 @@ Corvin_apron: قبل أن تبدئي. يمكن أن يُذكر اسم أبي. ل
 Ansel: واسم أبي أيضًا. # fe_sad # player fe_sad # corvin fe_sad # holds page
 Mira: لكنه عزف من أجلنا! أربعة عشر عامًا! لا داعي لأن يعرف أحدٌ بالدقائق الإحدى عشرة! # fe_sad # without corvin # ansel fe_sad # player fe_sad
 Ansel: أنا أعرف بها. # fe_sad
-Tilda: ضعي اسمي. «تيلدا هي من طلبت ذلك منها». لقد انتظرتُ بما يكفي. # fe_sad # without mira # player fe_surprised # ansel fe_surprised # FadeToBG cafe_iron # with player ansel
+Tilda: ضعي اسمي. «تيلدا هي من طلبت ذلك منها». لقد انتظرتُ بما يكفي. # fe_sad # FadeToBG cafe_iron # alone
 Narrator: إنها عند الباب، بالطبع. تأكل فجلة. # aside
 Narrator: تنظرين إلى الصفحة الفارغة. إن برّأتِ اسمًا، وجدتِ تحته ثلاثة أسماء أخرى. كان لهم جميعًا أولاد. والأولاد ينظرون إليكِ. # player fe_reads # ansel fe_sad # FadeToBG moment_iron_sheet
 * [FREE c10_all اكتبي كل شيء، بكل الأسماء]
@@ -174,7 +174,7 @@ Narrator: الحساء في طستٍ فوق نار النحّات. حساء مل
 Narrator: تعطيكِ السيدة فروست العجوز المغرفة، وتقول: «لا بدّ أن يفعلها أحد. وأنا في كل يدٍ لي عكّاز.» # with player frost_scarf # player fe_surprised # player holds spoon
 * [FREE c10_stir حرّكي الحساء]
     ~ soup = 1
-    Narrator: تحرّكين، وتفكّرين في أشياء كثيرة. بعد مدةٍ تنبعث رائحة. وخلفكِ يبدأ أربعمئة إنسان بالحديث عن الطقس. # player fe_shy # frost fe_happy
+    Narrator: تحرّكين، وتفكّرين في أشياء كثيرة. بعد مدةٍ تنبعث رائحة. وخلفكِ يبدأ أربعمئة إنسان بالحديث عن الطقس. # frost fe_happy # player fe_reads
 * [FREE c10_stand دعيه وشأنه]
     ~ soup = 2
     Narrator: تقفين هناك، والمغرفة في يدكِ، ولا تفعلين شيئًا. ذلك أصعب ممّا يُظنّ. تقول السيدة فروست: «هكذا بالضبط. معظم الناس لا يحسنون ذلك.» # player fe_shy # frost fe_happy
@@ -205,19 +205,19 @@ Corvin_apron: أعتقد أن هنا سيدًا يحمل. # fe_happy # without t
 
 === supper ===
 CMD PlayMusic lilacs_at_nine
-Narrator: فتتعشّون إذًا. عشاءٌ أخير مع حساء، على الأرض. مع كل واحدٍ وسادة، وكل واحدٍ يعطيها لتيلدا. # without corvin # with tilda # tilda fe_angry # elias fe_happy # FadeToBG cottage_floor # with player elias tilda
-Narrator: تجلس على سبع وسائد، كأميرة، وهي غاضبة جدًا. # aside
+Narrator: فتتعشّون إذًا. عشاءٌ أخير مع حساء، على الأرض. مع كل واحدٍ وسادة، وكل واحدٍ يعطيها لتيلدا. # FadeToBG moment_savings # elias fe_reads
+Narrator: تجلس على سبع وسائد، كأميرة، وهي غاضبة جدًا. # aside # FadeToBG cottage_floor
 { continental == 0:
     Narrator: يدندن أنسل وهو يغسل الصحون. إنه اللحن البطيء الذي كان أبوه يدندنه وهو يحلق ذقنه. يصعد، ويتوقف. # without tilda # aside
-    Corvin_apron: أتعرف أن له بقيّة؟ # fe_surprised # without elias # ansel fe_surprised # player fe_surprised # with ansel
+    Corvin_apron: أتعرف أن له بقيّة؟ # fe_surprised # without elias # ansel fe_surprised # player fe_surprised # with player ansel
     Ansel: لا. كان يصل دائمًا إلى ذقنه. # fe_neutral # without elias tilda
     Corvin_apron: رقصت أمي عليه. كانوا يعزفونه في الآخر، في الكونتيننتال. معناه أنهم يريدونك أن تذهب إلى النوم. # fe_neutral # ansel fe_surprised # player fe_surprised
     CMD PlayMusic lilacs_answered
-    Narrator: ويغنّيه كورفن، بصوتٍ رفيع صحيح، لصحن حساء. ينزل ثماني نغمات، ثم يكون في البيت. # corvin fe_happy # player fe_shy
+    Narrator: ويغنّيه كورفن، بصوتٍ رفيع صحيح، لصحن حساء. ينزل ثماني نغمات، ثم يكون في البيت. # player fe_shy # corvin fe_reads
     Narrator: ترك أنسل الصنبور مفتوحًا. ولا يغلقه لوقتٍ طويل. # ansel fe_sad
     Ansel: كل صباح. كان يقول لنا إنه أنهى عمله. # fe_sad # player fe_sad
 - else:
-    Narrator: يدندن أنسل وهو يغسل الصحون. إنه اللحن البطيء. صار يدندنه حتى آخره، كل مرة. وميرا تغنّي الصوت الثاني، أعلى قليلًا مما يجب. # without tilda elias # with ansel mira # ansel fe_happy # mira fe_happy # player fe_happy
+    Narrator: يدندن أنسل وهو يغسل الصحون. إنه اللحن البطيء. صار يدندنه حتى آخره، كل مرة. وميرا تغنّي الصوت الثاني، أعلى قليلًا مما يجب. # without tilda elias # ansel fe_happy # mira fe_happy # player fe_happy # with player ansel mira
 }
 Narrator: في العاشرة إلا عشرًا تسكتون جميعًا، دون أن يقول أحدٌ ذلك. تضعين الإبريق على النار. طويلة، طويلة، قصيرة. ها هو. # without mira corvin # with elias # player fe_surprised # ansel fe_surprised # elias fe_surprised
 Elias: في موعده. # fe_neutral # player fe_shy # ansel fe_shy
@@ -263,7 +263,7 @@ Narrator: قصيرة، يعزف إلياس آردن. وفي الخارج، عل�
 === sunday_best ===
 CMD FadeToBG cottage_floor_day
 CMD PlayMusic cottage_clock
-Narrator: يوم الأحد تدخل الشمس مطبخكِ، وتنظر إلى ما ترتدين. المركب يصل قبل الظهر. # with player
+Narrator: يوم الأحد تدخل الشمس مطبخكِ، وتنظر إلى ما ترتدين. المركب يصل قبل الظهر. # with player # player fe_reads
 CMD OpenCloset memorial of1_ferry last_outfit
 -> on_the_way
 
@@ -283,7 +283,7 @@ CMD OpenCloset memorial of1_ferry last_outfit
         Narrator: قبّعة البنت الصغيرة في المقبرة، فوق الملفوف. تقول البنت: «كانت السيدة تضطرّ دائمًا إلى الخروج في المطر. أنا أعيرها إياها فقط.» # aside
     }
     { sheep == 1:
-        Narrator: تمشي بجانبكِ نعجة. كنتِ تنوين أن ترحلي يوم الاثنين. وها هي الاثنين جاءت معكِ لترى المركب. # player fe_happy
+        Narrator: تمشي بجانبكِ نعجة. كنتِ تنوين أن ترحلي يوم الاثنين. وها هي الاثنين جاءت معكِ لترى المركب. # player fe_reads
     }
     { sheep == 2:
         Narrator: أمام الجميع تمشي نعجة، مرفوعة الذقن. يترك لها الناس مسافة. فالدوقة لا يُزاحمها أحد. # player fe_happy
@@ -326,7 +326,7 @@ Ansel: يجب أن أقدّم استقالتي. وهناك النبتة. وعل�
 Narrator: هناك ساعةٌ إذًا. وفجأةً صار عند الناس كلهم عملٌ كثير مع الكراسي، في الطرف الآخر من الرصيف. ويفعلونه على نحوٍ ملحوظ جدًا. # player fe_shy
 Elias: عندي شيءٌ لكِ. في الورشة. لن يطول الأمر. # fe_shy # without purser # player fe_surprised # FadeToBG quay_chairs # with player elias ansel
 Ansel: أردتُ أن أسأل إن كنتِ تمشين معي حتى سلّم العبّارة. إنها أربعون خطوة. # fe_shy # player fe_shy
-Narrator: وفي الأعلى، على الرأس، مصباحٌ لم يُمسح غباره اليوم.
+Narrator: وفي الأعلى، على الرأس، مصباحٌ لم يُمسح غباره اليوم. # FadeToBG lighthouse_day # aside
 * { elias >= 3 } [FREE c10_elias اذهبي مع إلياس]
     ~ chosen = "elias"
     -> with_elias
@@ -371,7 +371,7 @@ Elias: سآخذ وقتي. # fe_happy
 
 === with_ansel ===
 CMD PlayMusic warm_evening
-Narrator: أربعون خطوة. يمشيها ببطء. في يده الحقيبة. وفي الأخرى وردةٌ خشبية، ولا شيء فارغٌ لكِ. # without elias purser # ansel holds rose # player fe_shy # ansel fe_shy
+Narrator: أربعون خطوة. يمشيها ببطء. في يده الحقيبة. وفي الأخرى وردةٌ خشبية، ولا شيء فارغٌ لكِ. # ansel holds rose # player fe_shy # ansel fe_shy # FadeToBG quay_chairs # with player ansel
 Narrator: عند العشرين يتوقف، ويضع الحقيبة. # FadeToBG moment_forty
 Ansel: سأغيب ثلاثة أسابيع. ربما أربعة. أعددتُ قائمةً بما أودّ أن أقوله. لها خانات. # fe_shy # holds rose # player fe_happy # FadeToBG moment_forty
 Player: أفيها خانةٌ للآذان؟ # fe_happy
@@ -416,7 +416,7 @@ Narrator: البرتقالة باردة وشديدة الحلاوة. لا تتك
     - else:
         CMD FadeToBG lantern_dark
     }
-    Narrator: قبل أن يحلّ الظلام تصعدين الدرج وأنتِ تحملين أحدهم داخل معطفكِ. رماديٌّ، وله أذنٌ واحدة. تُجلسينه قرب الزجاج. # with player # player holds rabbit # player fe_shy
+    Narrator: قبل أن يحلّ الظلام تصعدين الدرج وأنتِ تحملين أحدهم داخل معطفكِ. رماديٌّ، وله أذنٌ واحدة. تُجلسينه قرب الزجاج. # with player # player holds rabbit # player fe_reads
     Narrator: أخرجتِه مرةً ليرى الضوء. استغرق ذلك عشرين عامًا. ولم يرمش.
     Player: انظر الآن. # fe_sad # holds rabbit
 }
@@ -465,7 +465,7 @@ Narrator: ثم، بعد لحظة، كأنه اضطرّ إلى أن يبتلع ر
 { piano_up:
     Narrator: يمدّ إلياس إصبعًا، دون أن ينظر، ويعزفها ردًّا. طويلتان وقصيرة. للبيانو إطلالةٌ ممتازة من هنا. # with elias # elias fe_shy
 }
-Elias: ها هو. # fe_shy # instant_emotion # with player # player fe_shy
+Elias: ها هو. # fe_shy # instant_emotion # player fe_shy
 Narrator: تضعين السجلّ على ركبتيكِ. لقد بريتِ القلم. الحارسة توقّع على ليلتها، وإلا فهي لم تحدث. # alone # FadeToBG moment_bowls
 Narrator: «17 نوفمبر. أُشعل المصباح عند الغروب. ريحٌ غربية، أربعة. كراسٍ.»
 Narrator: تفكّرين. يدور الشعاع، فوق السطوح، فوق الحجر، إلى حيث لا يعود ملككِ. # player fe_sad

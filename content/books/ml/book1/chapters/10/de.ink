@@ -87,7 +87,7 @@ Corvin_apron: Bevor Sie anfangen. Der Name meines Vaters kann hinein. Er hatte e
 Ansel: Meiner auch. # fe_sad # player fe_sad # corvin fe_sad # holds page
 Mira: Aber er hat für uns gespielt! Vierzehn Jahre lang! Das mit den elf Minuten muss doch keiner wissen! # fe_sad # without corvin # ansel fe_sad # player fe_sad
 Ansel: Ich weiß es. # fe_sad
-Tilda: Schreibt mich rein. „Tilda war’s, die sie gefragt hat.“ Ich hab lange genug gewartet. # fe_sad # without mira # player fe_surprised # ansel fe_surprised # FadeToBG cafe_iron # with player ansel
+Tilda: Schreibt mich rein. „Tilda war’s, die sie gefragt hat.“ Ich hab lange genug gewartet. # fe_sad # FadeToBG cafe_iron # alone
 Narrator: Sie steht in der Tür, natürlich. Sie isst ein Radieschen. # aside
 Narrator: Du siehst auf die leere Seite. Wenn du einen Namen reinwäschst, liegen drei andere darunter. Sie hatten alle Kinder. Die Kinder sehen dich an. # player fe_reads # ansel fe_sad # FadeToBG moment_iron_sheet
 * [FREE c10_all Alles aufschreiben, mit allen Namen]
@@ -174,7 +174,7 @@ Narrator: Die Suppe steht in einer Waschwanne über dem Feuer vom Steinmetz. Es 
 Narrator: Die alte Mrs Frost gibt dir die Kelle. „Einer muss ja“, sagt sie. „Ich hab in jeder Hand einen Stock.“ # with player frost_scarf # player fe_surprised # player holds spoon
 * [FREE c10_stir Umrühren]
     ~ soup = 1
-    Narrator: Du rührst und denkst an sehr viele Dinge. Nach einer Weile riecht es. Hinter dir fangen vierhundert Leute an, über das Wetter zu reden. # player fe_shy # frost fe_happy
+    Narrator: Du rührst und denkst an sehr viele Dinge. Nach einer Weile riecht es. Hinter dir fangen vierhundert Leute an, über das Wetter zu reden. # frost fe_happy # player fe_reads
 * [FREE c10_stand Sie in Ruhe lassen]
     ~ soup = 2
     Narrator: Du stehst da, mit einer Kelle, und tust nichts. Es ist schwerer, als man denkt. „Genau so“, sagt Mrs Frost. „Die meisten können das nicht.“ # player fe_shy # frost fe_happy
@@ -205,19 +205,19 @@ Corvin_apron: Soweit ich weiß, gibt es hier einen Herrn, der trägt. # fe_happy
 
 === supper ===
 CMD PlayMusic lilacs_at_nine
-Narrator: Also esst ihr zu Abend. Es ist ein letztes Abendmahl mit Suppe, auf einem Fußboden. Jeder hat ein Kissen, und jeder gibt es Tilda. # without corvin # with tilda # tilda fe_angry # elias fe_happy # FadeToBG cottage_floor # with player elias tilda
-Narrator: Sie sitzt auf sieben Kissen wie eine Prinzessin und ist fuchsteufelswild. # aside
+Narrator: Also esst ihr zu Abend. Es ist ein letztes Abendmahl mit Suppe, auf einem Fußboden. Jeder hat ein Kissen, und jeder gibt es Tilda. # FadeToBG moment_savings # elias fe_reads
+Narrator: Sie sitzt auf sieben Kissen wie eine Prinzessin und ist fuchsteufelswild. # aside # FadeToBG cottage_floor
 { continental == 0:
     Narrator: Ansel summt beim Abwasch. Es ist die langsame Melodie, die sein Vater beim Rasieren gesummt hat. Sie steigt und hört auf. # without tilda # aside
-    Corvin_apron: Sie wissen schon, dass das noch weitergeht? # fe_surprised # without elias # ansel fe_surprised # player fe_surprised # with ansel
+    Corvin_apron: Sie wissen schon, dass das noch weitergeht? # fe_surprised # without elias # ansel fe_surprised # player fe_surprised # with player ansel
     Ansel: Nein. Da war er immer am Kinn. # fe_neutral # without elias tilda
     Corvin_apron: Meine Mutter hat dazu getanzt. Im Continental kam es immer als Letztes. Es heißt, man soll jetzt ins Bett gehen. # fe_neutral # ansel fe_surprised # player fe_surprised
     CMD PlayMusic lilacs_answered
-    Narrator: Und Corvin singt es, mit einer dünnen, korrekten Stimme, einem Suppenteller vor. Es kommt acht Töne herunter und ist zu Hause. # corvin fe_happy # player fe_shy
+    Narrator: Und Corvin singt es, mit einer dünnen, korrekten Stimme, einem Suppenteller vor. Es kommt acht Töne herunter und ist zu Hause. # player fe_shy # corvin fe_reads
     Narrator: Ansel lässt den Hahn laufen. Er dreht ihn lange nicht zu. # ansel fe_sad
     Ansel: Jeden Morgen. Er hat uns gesagt, dass er Feierabend hat. # fe_sad # player fe_sad
 - else:
-    Narrator: Ansel summt beim Abwasch. Es ist die langsame Melodie. Er summt sie jetzt bis zum Schluss, jedes Mal. Mira macht die zweite Stimme, ein bisschen zu laut. # without tilda elias # with ansel mira # ansel fe_happy # mira fe_happy # player fe_happy
+    Narrator: Ansel summt beim Abwasch. Es ist die langsame Melodie. Er summt sie jetzt bis zum Schluss, jedes Mal. Mira macht die zweite Stimme, ein bisschen zu laut. # without tilda elias # ansel fe_happy # mira fe_happy # player fe_happy # with player ansel mira
 }
 Narrator: Um zehn vor zehn werdet ihr alle still, ohne dass es einer sagt. Ihr setzt den Kessel auf. Lang, lang, kurz. Da ist es. # without mira corvin # with elias # player fe_surprised # ansel fe_surprised # elias fe_surprised
 Elias: Pünktlich. # fe_neutral # player fe_shy # ansel fe_shy
@@ -263,7 +263,7 @@ Narrator: Kurz, spielt Elias Arden. Und draußen auf dem schwarzen Wasser, als h
 === sunday_best ===
 CMD FadeToBG cottage_floor_day
 CMD PlayMusic cottage_clock
-Narrator: Am Sonntag kommt die Sonne in deine Küche und sieht sich an, was du anhast. Noch vor Mittag soll die Fähre da sein. # with player
+Narrator: Am Sonntag kommt die Sonne in deine Küche und sieht sich an, was du anhast. Noch vor Mittag soll die Fähre da sein. # with player # player fe_reads
 CMD OpenCloset memorial of1_ferry last_outfit
 -> on_the_way
 
@@ -283,7 +283,7 @@ CMD OpenCloset memorial of1_ferry last_outfit
         Narrator: Der Hut vom kleinen Mädchen liegt auf dem Friedhof, auf den Kohlköpfen. „Die Frau musste immer raus, wenn’s nass war“, sagt sie. „Ist nur geliehen.“ # aside
     }
     { sheep == 1:
-        Narrator: Neben dir läuft ein Schaf. Am Montag wolltest du wieder weg sein. Jetzt ist Montag mitgekommen, um das Schiff zu sehen. # player fe_happy
+        Narrator: Neben dir läuft ein Schaf. Am Montag wolltest du wieder weg sein. Jetzt ist Montag mitgekommen, um das Schiff zu sehen. # player fe_reads
     }
     { sheep == 2:
         Narrator: Allen voran geht ein Schaf, das Kinn erhoben. Die Leute lassen ihm Platz. Einer Herzogin tritt man nicht auf die Füße. # player fe_happy
@@ -326,7 +326,7 @@ Ansel: Ich muss kündigen. Und dann ist da die Pflanze. Und jemand sollte meiner
 Narrator: Es bleibt also eine Stunde. Auf einmal haben alle sehr viel mit Stühlen zu tun, und zwar auf der anderen Seite vom Kai. Sie machen es sehr auffällig. # player fe_shy
 Elias: Ich hab was für dich. Im Bootshaus. Dauert nicht lang. # fe_shy # without purser # player fe_surprised # FadeToBG quay_chairs # with player elias ansel
 Ansel: Ich wollte fragen, ob du mich bis zur Gangway begleitest. Es sind vierzig Schritte. # fe_shy # player fe_shy
-Narrator: Und hoch oben auf dem Kap ist eine Lampe, die heute noch niemand abgestaubt hat.
+Narrator: Und hoch oben auf dem Kap ist eine Lampe, die heute noch niemand abgestaubt hat. # FadeToBG lighthouse_day # aside
 * { elias >= 3 } [FREE c10_elias Mit Elias gehen]
     ~ chosen = "elias"
     -> with_elias
@@ -371,7 +371,7 @@ Elias: Ich würd mir Zeit lassen. # fe_happy
 
 === with_ansel ===
 CMD PlayMusic warm_evening
-Narrator: Es sind vierzig Schritte. Er geht sie langsam. In der einen Hand hat er den Koffer, in der anderen eine Rose aus Holz, und für dich ist nichts frei. # without elias purser # ansel holds rose # player fe_shy # ansel fe_shy
+Narrator: Es sind vierzig Schritte. Er geht sie langsam. In der einen Hand hat er den Koffer, in der anderen eine Rose aus Holz, und für dich ist nichts frei. # ansel holds rose # player fe_shy # ansel fe_shy # FadeToBG quay_chairs # with player ansel
 Narrator: Bei zwanzig bleibt er stehen und stellt den Koffer ab. # FadeToBG moment_forty
 Ansel: Ich bin drei Wochen weg. Vielleicht vier. Ich habe eine Liste gemacht, mit dem, was ich gern sagen würde. Sie hat Spalten. # fe_shy # holds rose # player fe_happy # FadeToBG moment_forty
 Player: Gibt es eine für Ohren? # fe_happy
@@ -416,7 +416,7 @@ Narrator: Die Orange ist kalt und sehr süß. Keine von euch redet. Die meisten 
     - else:
         CMD FadeToBG lantern_dark
     }
-    Narrator: Bevor es dunkel wird, trägst du jemanden die Treppe hinauf, unter dem Mantel. Er ist grau und hat ein Ohr. Du setzt ihn ans Glas. # with player # player holds rabbit # player fe_shy
+    Narrator: Bevor es dunkel wird, trägst du jemanden die Treppe hinauf, unter dem Mantel. Er ist grau und hat ein Ohr. Du setzt ihn ans Glas. # with player # player holds rabbit # player fe_reads
     Narrator: Du hast ihn schon einmal herausgeholt, damit er das Licht sieht. Es hat zwanzig Jahre gedauert. Er hat nicht geblinzelt.
     Player: Jetzt guck. # fe_sad # holds rabbit
 }
@@ -465,7 +465,7 @@ Narrator: Und dann, nach einem Moment, als hätte er schlucken müssen: kurz.
 { piano_up:
     Narrator: Elias streckt einen Finger aus, ohne hinzusehen, und spielt es zurück. Zwei lang, eins kurz. Das Klavier hat von hier eine sehr schöne Aussicht. # with elias # elias fe_shy
 }
-Elias: Da ist er. # fe_shy # instant_emotion # with player # player fe_shy
+Elias: Da ist er. # fe_shy # instant_emotion # player fe_shy
 Narrator: Du nimmst das Logbuch auf die Knie. Den Bleistift hast du gespitzt. Eine Wärterin unterschreibt für ihre Nacht, sonst hat es die Nacht nicht gegeben. # alone # FadeToBG moment_bowls
 Narrator: [i]„17. November. Lampe in der Dämmerung angezündet. Wind West, vier. Stühle.“[/i]
 Narrator: Du überlegst. Der Lichtstrahl dreht sich, über die Dächer, über den Stein, bis dorthin, wo er nicht mehr deiner ist. # player fe_sad

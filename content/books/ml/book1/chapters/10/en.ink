@@ -87,7 +87,7 @@ Corvin_apron: Before you start. My father's name can go in. It's had a very comf
 Ansel: And mine. # fe_sad # player fe_sad # corvin fe_sad # holds page
 Mira: But he played for us! For fourteen years! Nobody need know about the eleven minutes! # fe_sad # without corvin # ansel fe_sad # player fe_sad
 Ansel: I know about them. # fe_sad
-Tilda: Put me in. "It was Tilda that asked her to." I've waited long enough. # fe_sad # without mira # player fe_surprised # ansel fe_surprised # FadeToBG cafe_iron # with player ansel
+Tilda: Put me in. "It was Tilda that asked her to." I've waited long enough. # fe_sad # FadeToBG cafe_iron # alone
 Narrator: She's in the doorway, naturally. She's eating a radish. # aside
 Narrator: You look at the empty page. If you clear one name, there are three others lying underneath. They all had children. The children are looking at you. # player fe_reads # ansel fe_sad # FadeToBG moment_iron_sheet
 * [FREE c10_all Write down everything, with every name]
@@ -174,7 +174,7 @@ Narrator: The soup's standing over the mason's fire, in a washtub. It's cabbage.
 Narrator: Old Mrs Frost gives you the ladle. "Somebody has to," she says. "I've got a stick in each hand." # with player frost_scarf # player fe_surprised # player holds spoon
 * [FREE c10_stir Stir]
     ~ soup = 1
-    Narrator: You stir, and think of a great many things. After a while there's a smell. Behind you four hundred people begin to talk about the weather. # player fe_shy # frost fe_happy
+    Narrator: You stir, and think of a great many things. After a while there's a smell. Behind you four hundred people begin to talk about the weather. # frost fe_happy # player fe_reads
 * [FREE c10_stand Let it stand]
     ~ soup = 2
     Narrator: You stand there, with a ladle, and do nothing. It's harder than you'd think. "That's it," says Mrs Frost. "Most people can't." # player fe_shy # frost fe_happy
@@ -205,19 +205,19 @@ Corvin_apron: I believe there's a gentleman here who carries. # fe_happy # witho
 
 === supper ===
 CMD PlayMusic lilacs_at_nine
-Narrator: So you have supper. It's a last supper with soup, on a floor. Everyone has one cushion, and everyone gives it to Tilda. # without corvin # with tilda # tilda fe_angry # elias fe_happy # FadeToBG cottage_floor # with player elias tilda
-Narrator: She's sitting on seven cushions, like a princess, and is furious. # aside
+Narrator: So you have supper. It's a last supper with soup, on a floor. Everyone has one cushion, and everyone gives it to Tilda. # FadeToBG moment_savings # elias fe_reads
+Narrator: She's sitting on seven cushions, like a princess, and is furious. # aside # FadeToBG cottage_floor
 { continental == 0:
     Narrator: Ansel's humming, over the washing-up. It's the slow tune that his father used to hum when he was shaving. It climbs, and stops. # without tilda # aside
-    Corvin_apron: You do know there's more of it? # fe_surprised # without elias # ansel fe_surprised # player fe_surprised # with ansel
+    Corvin_apron: You do know there's more of it? # fe_surprised # without elias # ansel fe_surprised # player fe_surprised # with player ansel
     Ansel: No. He'd always got to his chin. # fe_neutral # without elias tilda
     Corvin_apron: My mother danced to it. They played it last, at the Continental. It means they want you to go to bed. # fe_neutral # ansel fe_surprised # player fe_surprised
     CMD PlayMusic lilacs_answered
-    Narrator: And Corvin sings it, in a thin, correct voice, to a soup plate. It comes down eight notes, and it's home. # corvin fe_happy # player fe_shy
+    Narrator: And Corvin sings it, in a thin, correct voice, to a soup plate. It comes down eight notes, and it's home. # player fe_shy # corvin fe_reads
     Narrator: Ansel has let the tap run. He doesn't turn it off for a long time. # ansel fe_sad
     Ansel: Every morning. He was telling us he'd finished work. # fe_sad # player fe_sad
 - else:
-    Narrator: Ansel's humming, over the washing-up. It's the slow tune. He hums it to the end now, every time. Mira does the second voice, a little too loudly. # without tilda elias # with ansel mira # ansel fe_happy # mira fe_happy # player fe_happy
+    Narrator: Ansel's humming, over the washing-up. It's the slow tune. He hums it to the end now, every time. Mira does the second voice, a little too loudly. # without tilda elias # ansel fe_happy # mira fe_happy # player fe_happy # with player ansel mira
 }
 Narrator: At ten to ten you all go quiet, without anybody saying so. You put the kettle on. Long, long, short. There it is. # without mira corvin # with elias # player fe_surprised # ansel fe_surprised # elias fe_surprised
 Elias: On time. # fe_neutral # player fe_shy # ansel fe_shy
@@ -263,7 +263,7 @@ Narrator: Short, plays Elias Arden. And outside, on the black water, as if it ha
 === sunday_best ===
 CMD FadeToBG cottage_floor_day
 CMD PlayMusic cottage_clock
-Narrator: On Sunday the sun comes into your kitchen, and looks at what you've got on. The boat's due before noon. # with player
+Narrator: On Sunday the sun comes into your kitchen, and looks at what you've got on. The boat's due before noon. # with player # player fe_reads
 CMD OpenCloset memorial of1_ferry last_outfit
 -> on_the_way
 
@@ -283,7 +283,7 @@ CMD OpenCloset memorial of1_ferry last_outfit
         Narrator: The small girl's hat is up in the churchyard, on top of the cabbages. "The lady's always had to go out in the wet," she says. "I'm only lending it." # aside
     }
     { sheep == 1:
-        Narrator: A sheep's walking next to you. You'd meant to be gone by Monday. Monday has come along to see the boat. # player fe_happy
+        Narrator: A sheep's walking next to you. You'd meant to be gone by Monday. Monday has come along to see the boat. # player fe_reads
     }
     { sheep == 2:
         Narrator: In front of everybody walks a sheep, with her chin up. People have left her some room. You don't crowd a duchess. # player fe_happy
@@ -326,7 +326,7 @@ Ansel: I've got to give notice. And there's the plant. And somebody should tell 
 Narrator: So there's an hour. People have suddenly got a lot to do with chairs, all of them, on the other side of the quay. They're doing it very noticeably. # player fe_shy
 Elias: I've got something for you. At the boathouse. It won't take long. # fe_shy # without purser # player fe_surprised # FadeToBG quay_chairs # with player elias ansel
 Ansel: I'd wanted to ask if you'd walk with me as far as the gangway. It's forty steps. # fe_shy # player fe_shy
-Narrator: And high up on the cape there's a lamp that hasn't been dusted today.
+Narrator: And high up on the cape there's a lamp that hasn't been dusted today. # FadeToBG lighthouse_day # aside
 * { elias >= 3 } [FREE c10_elias Go with Elias]
     ~ chosen = "elias"
     -> with_elias
@@ -371,7 +371,7 @@ Elias: I'd take my time. # fe_happy
 
 === with_ansel ===
 CMD PlayMusic warm_evening
-Narrator: It's forty steps. He takes them slowly. He has the suitcase in one hand and a wooden rose in the other, and nothing free for you. # without elias purser # ansel holds rose # player fe_shy # ansel fe_shy
+Narrator: It's forty steps. He takes them slowly. He has the suitcase in one hand and a wooden rose in the other, and nothing free for you. # ansel holds rose # player fe_shy # ansel fe_shy # FadeToBG quay_chairs # with player ansel
 Narrator: At twenty he stops, and puts down the suitcase. # FadeToBG moment_forty
 Ansel: I'm going to be away for three weeks. Perhaps four. I've made a list of the things I'd like to say. It has columns. # fe_shy # holds rose # player fe_happy # FadeToBG moment_forty
 Player: Is there one for ears? # fe_happy
@@ -416,7 +416,7 @@ Narrator: The orange is cold and very sweet. Neither of you talks. Most people c
     - else:
         CMD FadeToBG lantern_dark
     }
-    Narrator: Before it gets dark you carry somebody up the stairs, inside your coat. He's grey, and has one ear. You set him down by the glass. # with player # player holds rabbit # player fe_shy
+    Narrator: Before it gets dark you carry somebody up the stairs, inside your coat. He's grey, and has one ear. You set him down by the glass. # with player # player holds rabbit # player fe_reads
     Narrator: He was taken out once to see it lit. It's taken twenty years. He hasn't blinked.
     Player: Now watch. # fe_sad # holds rabbit
 }
@@ -465,7 +465,7 @@ Narrator: And then, after a moment, as if he'd had to swallow: short.
 { piano_up:
     Narrator: Elias puts out one finger, without looking, and plays it back. Two long, one short. The piano has a very good view from here. # with elias # elias fe_shy
 }
-Elias: There he is. # fe_shy # instant_emotion # with player # player fe_shy
+Elias: There he is. # fe_shy # instant_emotion # player fe_shy
 Narrator: You take the log on your knees. You've sharpened the pencil. A keeper signs for her night, or it didn't happen. # alone # FadeToBG moment_bowls
 Narrator: [i]"17 November. Lamp lit at dusk. Wind west, four. Chairs."[/i]
 Narrator: You think it over. The beam goes round, over the roofs, over the stone, out to where it stops being yours. # player fe_sad

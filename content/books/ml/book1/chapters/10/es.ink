@@ -87,7 +87,7 @@ Corvin_apron: Antes de que empiece. El nombre de mi padre puede ponerlo. Ha llev
 Ansel: Y el del mío. # fe_sad # player fe_sad # corvin fe_sad # holds page
 Mira: ¡Pero si tocó por nosotros! ¡Catorce años! ¡Nadie tiene por qué saber lo de los once minutos! # fe_sad # without corvin # ansel fe_sad # player fe_sad
 Ansel: Yo lo sé. # fe_sad
-Tilda: Ponme a mí. «Se lo pidió Tilda.» Ya he esperado bastante. # fe_sad # without mira # player fe_surprised # ansel fe_surprised # FadeToBG cafe_iron # with player ansel
+Tilda: Ponme a mí. «Se lo pidió Tilda.» Ya he esperado bastante. # fe_sad # FadeToBG cafe_iron # alone
 Narrator: Está en la puerta, naturalmente. Se está comiendo un rábano. # aside
 Narrator: Miras la página vacía. Si limpias un nombre, debajo hay otros tres. Todos tuvieron hijos. Los hijos te están mirando. # player fe_reads # ansel fe_sad # FadeToBG moment_iron_sheet
 * [FREE c10_all Escribirlo todo, con todos los nombres]
@@ -174,7 +174,7 @@ Narrator: La sopa está en un barreño, sobre el fuego del cantero. Es de col.
 Narrator: La anciana señora Frost te da el cucharón. «Alguien tiene que hacerlo», dice. «Yo llevo un bastón en cada mano.» # with player frost_scarf # player fe_surprised # player holds spoon
 * [FREE c10_stir Remover]
     ~ soup = 1
-    Narrator: Remueves, y piensas en muchísimas cosas. Al cabo de un rato empieza a oler. Detrás de ti, cuatrocientas personas empiezan a hablar del tiempo. # player fe_shy # frost fe_happy
+    Narrator: Remueves, y piensas en muchísimas cosas. Al cabo de un rato empieza a oler. Detrás de ti, cuatrocientas personas empiezan a hablar del tiempo. # frost fe_happy # player fe_reads
 * [FREE c10_stand Dejarla en paz]
     ~ soup = 2
     Narrator: Te quedas ahí, con un cucharón, sin hacer nada. Es más difícil de lo que parece. «Eso es», dice la señora Frost. «Casi nadie sabe.» # player fe_shy # frost fe_happy
@@ -205,19 +205,19 @@ Corvin_apron: Creo que aquí hay un caballero que carga. # fe_happy # without ti
 
 === supper ===
 CMD PlayMusic lilacs_at_nine
-Narrator: Así que cenan. Es una última cena con sopa, en el suelo. Cada cual tiene un cojín, y todos se lo dan a Tilda. # without corvin # with tilda # tilda fe_angry # elias fe_happy # FadeToBG cottage_floor # with player elias tilda
-Narrator: Está sentada sobre siete cojines, como una princesa, y está furiosa. # aside
+Narrator: Así que cenan. Es una última cena con sopa, en el suelo. Cada cual tiene un cojín, y todos se lo dan a Tilda. # FadeToBG moment_savings # elias fe_reads
+Narrator: Está sentada sobre siete cojines, como una princesa, y está furiosa. # aside # FadeToBG cottage_floor
 { continental == 0:
     Narrator: Ansel tararea mientras friega. Es la melodía lenta que su padre tarareaba al afeitarse. Sube, y se para. # without tilda # aside
-    Corvin_apron: ¿Sabe usted que hay más? # fe_surprised # without elias # ansel fe_surprised # player fe_surprised # with ansel
+    Corvin_apron: ¿Sabe usted que hay más? # fe_surprised # without elias # ansel fe_surprised # player fe_surprised # with player ansel
     Ansel: No. Él siempre había llegado a la barbilla. # fe_neutral # without elias tilda
     Corvin_apron: Mi madre la bailaba. La tocaban al final, en el Continental. Quiere decir que te vayas a la cama. # fe_neutral # ansel fe_surprised # player fe_surprised
     CMD PlayMusic lilacs_answered
-    Narrator: Y Corvin se la canta, con una voz fina y correcta, a un plato sopero. Baja ocho notas, y ya está en casa. # corvin fe_happy # player fe_shy
+    Narrator: Y Corvin se la canta, con una voz fina y correcta, a un plato sopero. Baja ocho notas, y ya está en casa. # player fe_shy # corvin fe_reads
     Narrator: Ansel ha dejado correr el grifo. Tarda mucho en cerrarlo. # ansel fe_sad
     Ansel: Todas las mañanas. Nos estaba diciendo que había acabado de trabajar. # fe_sad # player fe_sad
 - else:
-    Narrator: Ansel tararea mientras friega. Es la melodía lenta. Ahora la tararea siempre hasta el final. Mira hace la segunda voz, un poco demasiado alto. # without tilda elias # with ansel mira # ansel fe_happy # mira fe_happy # player fe_happy
+    Narrator: Ansel tararea mientras friega. Es la melodía lenta. Ahora la tararea siempre hasta el final. Mira hace la segunda voz, un poco demasiado alto. # without tilda elias # ansel fe_happy # mira fe_happy # player fe_happy # with player ansel mira
 }
 Narrator: A las diez menos diez se callan todos, sin que nadie diga nada. Pones la tetera. Larga, larga, corta. Ahí está. # without mira corvin # with elias # player fe_surprised # ansel fe_surprised # elias fe_surprised
 Elias: Puntual. # fe_neutral # player fe_shy # ansel fe_shy
@@ -263,7 +263,7 @@ Narrator: Corta, toca Elias Arden. Y fuera, en el agua negra, como si hubiera es
 === sunday_best ===
 CMD FadeToBG cottage_floor_day
 CMD PlayMusic cottage_clock
-Narrator: El domingo entra el sol en tu cocina y mira lo que llevas puesto. El barco llega antes de mediodía. # with player
+Narrator: El domingo entra el sol en tu cocina y mira lo que llevas puesto. El barco llega antes de mediodía. # with player # player fe_reads
 CMD OpenCloset memorial of1_ferry last_outfit
 -> on_the_way
 
@@ -283,7 +283,7 @@ CMD OpenCloset memorial of1_ferry last_outfit
         Narrator: El sombrero de la niña pequeña está en el cementerio, sobre las coles. «La señora siempre tenía que salir con lluvia», dice la niña. «Solo se lo presto.» # aside
     }
     { sheep == 1:
-        Narrator: A tu lado camina una oveja. Pensabas irte antes del lunes. Y ahora Lunes viene contigo a ver el barco. # player fe_happy
+        Narrator: A tu lado camina una oveja. Pensabas irte antes del lunes. Y ahora Lunes viene contigo a ver el barco. # player fe_reads
     }
     { sheep == 2:
         Narrator: Delante de todos va una oveja, con la barbilla alta. La gente le deja sitio. A una duquesa no se la atosiga. # player fe_happy
@@ -326,7 +326,7 @@ Ansel: Tengo que presentar la renuncia. Y está la planta. Y alguien tiene que d
 Narrator: Así que queda una hora. De pronto todos tienen mucho que hacer con las sillas, al otro lado del muelle. Lo hacen de un modo que se nota mucho. # player fe_shy
 Elias: Tengo una cosa para ti. En el astillero. No tardamos. # fe_shy # without purser # player fe_surprised # FadeToBG quay_chairs # with player elias ansel
 Ansel: Yo quería preguntarte si me acompañas hasta la pasarela. Son cuarenta pasos. # fe_shy # player fe_shy
-Narrator: Y arriba, en el cabo, hay una lámpara a la que hoy nadie le ha quitado el polvo.
+Narrator: Y arriba, en el cabo, hay una lámpara a la que hoy nadie le ha quitado el polvo. # FadeToBG lighthouse_day # aside
 * { elias >= 3 } [FREE c10_elias Ir con Elias]
     ~ chosen = "elias"
     -> with_elias
@@ -371,7 +371,7 @@ Elias: Me tomaría mi tiempo. # fe_happy
 
 === with_ansel ===
 CMD PlayMusic warm_evening
-Narrator: Son cuarenta pasos. Los da despacio. En una mano lleva la maleta. En la otra, una rosa de madera, y para ti no le queda ninguna libre. # without elias purser # ansel holds rose # player fe_shy # ansel fe_shy
+Narrator: Son cuarenta pasos. Los da despacio. En una mano lleva la maleta. En la otra, una rosa de madera, y para ti no le queda ninguna libre. # ansel holds rose # player fe_shy # ansel fe_shy # FadeToBG quay_chairs # with player ansel
 Narrator: A los veinte se para, y deja la maleta en el suelo. # FadeToBG moment_forty
 Ansel: Voy a estar fuera tres semanas. Quizá cuatro. He hecho una lista de lo que me gustaría decirte. Tiene columnas. # fe_shy # holds rose # player fe_happy # FadeToBG moment_forty
 Player: ¿Hay una para las orejas? # fe_happy
@@ -416,7 +416,7 @@ Narrator: La naranja está fría y muy dulce. No habla ninguna de las dos. Casi 
     - else:
         CMD FadeToBG lantern_dark
     }
-    Narrator: Antes de que anochezca subes a alguien por la escalera, dentro del abrigo. Es gris y tiene una oreja. Lo sientas junto al cristal. # with player # player holds rabbit # player fe_shy
+    Narrator: Antes de que anochezca subes a alguien por la escalera, dentro del abrigo. Es gris y tiene una oreja. Lo sientas junto al cristal. # with player # player holds rabbit # player fe_reads
     Narrator: Ya lo sacaste una vez para que viera la luz. Ha tardado veinte años. No ha parpadeado.
     Player: Ahora mira. # fe_sad # holds rabbit
 }
@@ -465,7 +465,7 @@ Narrator: Y luego, tras un momento, como si hubiera tenido que tragar saliva: co
 { piano_up:
     Narrator: Elias alarga un dedo, sin mirar, y la toca de vuelta. Dos largas, una corta. Desde aquí, el piano tiene muy buenas vistas. # with elias # elias fe_shy
 }
-Elias: Ahí está. # fe_shy # instant_emotion # with player # player fe_shy
+Elias: Ahí está. # fe_shy # instant_emotion # player fe_shy
 Narrator: Pones el diario en las rodillas. Has afilado el lápiz. Una farera firma su noche, o no ha pasado. # alone # FadeToBG moment_bowls
 Narrator: [i]«17 de noviembre. Lámpara encendida al anochecer. Viento del oeste, cuatro. Sillas.»[/i]
 Narrator: Lo piensas. El haz gira, sobre los tejados, sobre la piedra, hasta donde deja de ser tuyo. # player fe_sad

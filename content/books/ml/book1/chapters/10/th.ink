@@ -87,7 +87,7 @@ Corvin_apron: ก่อนคุณจะเริ่ม ใส่ชื่อ�
 Ansel: ชื่อพ่อผมด้วยครับ # fe_sad # player fe_sad # corvin fe_sad # holds page
 Mira: แต่เขาเล่นเปียโนให้พวกเรานะ! ตั้งสิบสี่ปี! เรื่องสิบเอ็ดนาทีนั่นไม่ต้องมีใครรู้ก็ได้! # fe_sad # without corvin # ansel fe_sad # player fe_sad
 Ansel: ผมรู้ครับ # fe_sad
-Tilda: ใส่ฉันลงไปด้วย “ทิลดาเป็นคนขอให้เซ็น” ฉันรอมานานพอแล้ว # fe_sad # without mira # player fe_surprised # ansel fe_surprised # FadeToBG cafe_iron # with player ansel
+Tilda: ใส่ฉันลงไปด้วย “ทิลดาเป็นคนขอให้เซ็น” ฉันรอมานานพอแล้ว # fe_sad # FadeToBG cafe_iron # alone
 Narrator: แกยืนอยู่ตรงประตู แน่นอน แกกำลังกินหัวไชเท้า # aside
 Narrator: คุณมองหน้าว่าง พอล้างชื่อหนึ่งให้สะอาด ก็มีอีกสามชื่อนอนอยู่ข้างใต้ ทุกคนเคยมีลูก และลูกๆ กำลังมองคุณอยู่ # player fe_reads # ansel fe_sad # FadeToBG moment_iron_sheet
 * [FREE c10_all เขียนให้หมด ทุกชื่อ]
@@ -174,7 +174,7 @@ Narrator: ซุปตั้งอยู่บนไฟของช่างส�
 Narrator: คุณยายฟรอสต์ส่งทัพพีให้คุณ “ต้องมีใครสักคน” แกว่า “ยายถือไม้เท้าอยู่สองมือ” # with player frost_scarf # player fe_surprised # player holds spoon
 * [FREE c10_stir คนซุป]
     ~ soup = 1
-    Narrator: คุณคนซุปไป คิดอะไรไปมากมาย สักพักก็มีกลิ่น ข้างหลังคุณ คนสี่ร้อยคนเริ่มคุยกันเรื่องอากาศ # player fe_shy # frost fe_happy
+    Narrator: คุณคนซุปไป คิดอะไรไปมากมาย สักพักก็มีกลิ่น ข้างหลังคุณ คนสี่ร้อยคนเริ่มคุยกันเรื่องอากาศ # frost fe_happy # player fe_reads
 * [FREE c10_stand ปล่อยมันไว้]
     ~ soup = 2
     Narrator: คุณยืนถือทัพพีอยู่ตรงนั้น และไม่ทำอะไรเลย มันยากกว่าที่คิด “นั่นแหละ” คุณยายฟรอสต์ว่า “คนส่วนใหญ่ทำไม่ได้” # player fe_shy # frost fe_happy
@@ -205,19 +205,19 @@ Corvin_apron: ผมเชื่อว่าแถวนี้มีสุภา
 
 === supper ===
 CMD PlayMusic lilacs_at_nine
-Narrator: ก็เลยกินข้าวเย็นกัน มื้อสุดท้าย กับซุป บนพื้น ทุกคนมีเบาะคนละใบ และทุกคนยกให้ทิลดา # without corvin # with tilda # tilda fe_angry # elias fe_happy # FadeToBG cottage_floor # with player elias tilda
-Narrator: แกนั่งอยู่บนเบาะเจ็ดใบเหมือนเจ้าหญิง และโมโหมาก # aside
+Narrator: ก็เลยกินข้าวเย็นกัน มื้อสุดท้าย กับซุป บนพื้น ทุกคนมีเบาะคนละใบ และทุกคนยกให้ทิลดา # FadeToBG moment_savings # elias fe_reads
+Narrator: แกนั่งอยู่บนเบาะเจ็ดใบเหมือนเจ้าหญิง และโมโหมาก # aside # FadeToBG cottage_floor
 { continental == 0:
     Narrator: แอนเซลฮัมเพลงระหว่างล้างจาน เพลงช้าที่พ่อเคยฮัมตอนโกนหนวด มันไต่ขึ้นไป แล้วก็หยุด # without tilda # aside
-    Corvin_apron: คุณรู้ใช่ไหมครับว่ามันมีต่อ # fe_surprised # without elias # ansel fe_surprised # player fe_surprised # with ansel
+    Corvin_apron: คุณรู้ใช่ไหมครับว่ามันมีต่อ # fe_surprised # without elias # ansel fe_surprised # player fe_surprised # with player ansel
     Ansel: ไม่รู้ครับ ท่านโกนถึงคางพอดีทุกที # fe_neutral # without elias tilda
     Corvin_apron: คุณแม่ผมเคยเต้นรำกับเพลงนี้ ที่คอนติเนนทัลเขาเล่นปิดท้าย แปลว่าเขาอยากให้เราไปนอนได้แล้วครับ # fe_neutral # ansel fe_surprised # player fe_surprised
     CMD PlayMusic lilacs_answered
-    Narrator: แล้วคอร์วินก็ร้องมันให้จานซุปฟัง ด้วยเสียงบางๆ ที่ถูกต้องทุกตัว มันเดินลงมาแปดโน้ต แล้วมันก็ถึงบ้าน # corvin fe_happy # player fe_shy
+    Narrator: แล้วคอร์วินก็ร้องมันให้จานซุปฟัง ด้วยเสียงบางๆ ที่ถูกต้องทุกตัว มันเดินลงมาแปดโน้ต แล้วมันก็ถึงบ้าน # player fe_shy # corvin fe_reads
     Narrator: แอนเซลปล่อยน้ำก๊อกไหล เขาไม่ได้ปิดมันอยู่นาน # ansel fe_sad
     Ansel: ทุกเช้าเลยครับ ท่านกำลังบอกเราว่า เลิกงานแล้ว # fe_sad # player fe_sad
 - else:
-    Narrator: แอนเซลฮัมเพลงระหว่างล้างจาน เพลงช้านั้น ตอนนี้เขาฮัมจนจบทุกที มิราร้องประสาน ดังไปนิดหนึ่ง # without tilda elias # with ansel mira # ansel fe_happy # mira fe_happy # player fe_happy
+    Narrator: แอนเซลฮัมเพลงระหว่างล้างจาน เพลงช้านั้น ตอนนี้เขาฮัมจนจบทุกที มิราร้องประสาน ดังไปนิดหนึ่ง # without tilda elias # ansel fe_happy # mira fe_happy # player fe_happy # with player ansel mira
 }
 Narrator: พอสามทุ่มห้าสิบทุกคนก็เงียบไปเอง โดยไม่มีใครบอก คุณตั้งกาน้ำ ยาว ยาว สั้น นั่นไง # without mira corvin # with elias # player fe_surprised # ansel fe_surprised # elias fe_surprised
 Elias: ตรงเวลา # fe_neutral # player fe_shy # ansel fe_shy
@@ -263,7 +263,7 @@ Narrator: สั้น เอเลียส อาร์เดน เล่น 
 === sunday_best ===
 CMD FadeToBG cottage_floor_day
 CMD PlayMusic cottage_clock
-Narrator: วันอาทิตย์ แดดเข้ามาในครัวของคุณ แล้วมองดูว่าคุณใส่อะไรอยู่ เรือจะมาถึงก่อนเที่ยง # with player
+Narrator: วันอาทิตย์ แดดเข้ามาในครัวของคุณ แล้วมองดูว่าคุณใส่อะไรอยู่ เรือจะมาถึงก่อนเที่ยง # with player # player fe_reads
 CMD OpenCloset memorial of1_ferry last_outfit
 -> on_the_way
 
@@ -283,7 +283,7 @@ CMD OpenCloset memorial of1_ferry last_outfit
         Narrator: หมวกของเด็กหญิงตัวเล็กอยู่ที่สุสาน บนกองกะหล่ำปลี “คุณยายต้องออกไปตากฝนตลอดเลย” เธอว่า “หนูแค่ให้ยืม” # aside
     }
     { sheep == 1:
-        Narrator: มีแกะเดินอยู่ข้างๆ คุณตั้งใจว่าจะไปจากที่นี่วันจันทร์ ตอนนี้วันจันทร์มาดูเรือเป็นเพื่อนคุณ # player fe_happy
+        Narrator: มีแกะเดินอยู่ข้างๆ คุณตั้งใจว่าจะไปจากที่นี่วันจันทร์ ตอนนี้วันจันทร์มาดูเรือเป็นเพื่อนคุณ # player fe_reads
     }
     { sheep == 2:
         Narrator: แกะตัวหนึ่งเดินเชิดคางนำหน้าทุกคน ใครๆ ก็เว้นที่ให้ ไม่มีใครไปเบียดดัชเชสหรอก # player fe_happy
@@ -326,7 +326,7 @@ Ansel: ผมต้องไปลาออก แล้วก็มีต้น
 Narrator: ก็เลยเหลือหนึ่งชั่วโมง จู่ๆ ทุกคนก็มีธุระกับเก้าอี้กันมากมาย ที่อีกฟากของท่าเรือ และทำกันอย่างสังเกตเห็นได้ชัดมาก # player fe_shy
 Elias: ผมมีของจะให้ อยู่ที่โรงเรือ ไม่นานหรอก # fe_shy # without purser # player fe_surprised # FadeToBG quay_chairs # with player elias ansel
 Ansel: ผมอยากถามว่า คุณจะเดินไปส่งผมถึงสะพานเรือได้ไหมครับ สี่สิบก้าว # fe_shy # player fe_shy
-Narrator: และสูงขึ้นไปบนแหลม มีตะเกียงดวงหนึ่งที่วันนี้ยังไม่มีใครปัดฝุ่น
+Narrator: และสูงขึ้นไปบนแหลม มีตะเกียงดวงหนึ่งที่วันนี้ยังไม่มีใครปัดฝุ่น # FadeToBG lighthouse_day # aside
 * { elias >= 3 } [FREE c10_elias ไปกับเอเลียส]
     ~ chosen = "elias"
     -> with_elias
@@ -371,7 +371,7 @@ Elias: ค่อยๆ ทำไป ไม่รีบ # fe_happy
 
 === with_ansel ===
 CMD PlayMusic warm_evening
-Narrator: สี่สิบก้าว เขาเดินช้าๆ มือหนึ่งหิ้วกระเป๋าเดินทาง อีกมือถือกุหลาบไม้ เลยไม่มีมือไหนว่างให้คุณ # without elias purser # ansel holds rose # player fe_shy # ansel fe_shy
+Narrator: สี่สิบก้าว เขาเดินช้าๆ มือหนึ่งหิ้วกระเป๋าเดินทาง อีกมือถือกุหลาบไม้ เลยไม่มีมือไหนว่างให้คุณ # ansel holds rose # player fe_shy # ansel fe_shy # FadeToBG quay_chairs # with player ansel
 Narrator: พอก้าวที่ยี่สิบเขาก็หยุด แล้ววางกระเป๋าลง # FadeToBG moment_forty
 Ansel: ผมจะไปสามสัปดาห์ครับ อาจจะสี่ ผมทำรายการเรื่องที่อยากพูดไว้แล้ว แบ่งเป็นช่องด้วย # fe_shy # holds rose # player fe_happy # FadeToBG moment_forty
 Player: มีช่องสำหรับหูไหมคะ # fe_happy
@@ -416,7 +416,7 @@ Narrator: ส้มเย็นและหวานจัด ไม่มีใ
     - else:
         CMD FadeToBG lantern_dark
     }
-    Narrator: ก่อนฟ้ามืด คุณอุ้มใครบางคนขึ้นบันไดมาในเสื้อโค้ต ตัวสีเทา มีหูข้างเดียว คุณวางเขาลงข้างกระจก # with player # player holds rabbit # player fe_shy
+    Narrator: ก่อนฟ้ามืด คุณอุ้มใครบางคนขึ้นบันไดมาในเสื้อโค้ต ตัวสีเทา มีหูข้างเดียว คุณวางเขาลงข้างกระจก # with player # player holds rabbit # player fe_reads
     Narrator: คุณเคยเอาเขาออกมาดูไฟครั้งหนึ่ง กว่าจะได้ดูก็ยี่สิบปี เขาไม่เคยกะพริบตา
     Player: คราวนี้ดูนะ # fe_sad # holds rabbit
 }
@@ -465,7 +465,7 @@ Narrator: แล้วหลังจากนั้นครู่หนึ่�
 { piano_up:
     Narrator: เอเลียสยื่นนิ้วออกไปโดยไม่มอง แล้วเล่นมันตอบ ยาวสอง สั้นหนึ่ง จากตรงนี้เปียโนเห็นวิวดีมาก # with elias # elias fe_shy
 }
-Elias: นั่นไงเขา # fe_shy # instant_emotion # with player # player fe_shy
+Elias: นั่นไงเขา # fe_shy # instant_emotion # player fe_shy
 Narrator: คุณวางสมุดบันทึกลงบนตัก คุณเหลาดินสอไว้แล้ว คนเฝ้าประภาคารต้องลงชื่อรับคืนของตัวเอง ไม่งั้นก็เท่ากับไม่เคยมีคืนนั้น # alone # FadeToBG moment_bowls
 Narrator: [i]“17 พฤศจิกายน จุดไฟตอนพลบค่ำ ลมตะวันตก กำลังสี่ เก้าอี้”[/i]
 Narrator: คุณคิดอยู่ครู่หนึ่ง ลำแสงวนไป เหนือหลังคา เหนือแผ่นหิน ออกไปจนถึงตรงที่มันเลิกเป็นของคุณ # player fe_sad

@@ -45,7 +45,7 @@ Corvin: قلتُ إن هذا ما قيل لي. # fe_neutral
 }
 Corvin: أرى أنكِ أعددتِ لنفسكِ شايًا. # fe_neutral # player fe_surprised
 Player: لم أعدّه أنا. # fe_neutral
-Narrator: للحظةٍ ينظر كلاكما إلى الكوب. # player fe_surprised # corvin fe_surprised
+Narrator: للحظةٍ ينظر كلاكما إلى الكوب. # player fe_reads # corvin fe_reads
 { showed_log:
     Narrator: ثم يرى السجلّ بجانبه. يقرأ السطرين الأخيرين، وشفتاه تتحركان. # corvin fe_neutral # corvin holds ledger # player fe_neutral # FadeToBG lantern_room # with player corvin
     Corvin: «بيعي لمن شئتِ.» كانت دائمًا كريمةً بخراب بيوت الآخرين. # fe_angry # holds ledger # player fe_angry
@@ -54,7 +54,7 @@ Narrator: للحظةٍ ينظر كلاكما إلى الكوب. # player fe_surp
     Player: ظننتُ أنها عندك [b]أنت[/b]. # fe_surprised
     Narrator: لمدةِ موجةٍ واحدة، لا أحد منكما يكذب. # corvin fe_sad
 - else:
-    Narrator: ثم ينظر إلى الكرسيّ، وإلى المربّع النظيف بجانب الكوب. # corvin fe_neutral
+    Narrator: ثم ينظر إلى الكرسيّ، وإلى المربّع النظيف بجانب الكوب. # corvin fe_reads # player fe_neutral
     Corvin: كان هنا كتاب. # fe_neutral
     Player: صعدتَ إلى هنا من قبل إذًا. # fe_neutral
     Corvin: كان عليكِ أن تكوني محامية. # fe_neutral
@@ -94,7 +94,7 @@ Narrator: لا ورقة معها. تنظرين إلى أسفل التلّ. في 
 Player: صباح الخير! وشكرًا! # fe_happy
 Narrator: لا أحد يردّ. في مكانٍ ما تردّ دجاجة.
 CMD FadeToBG harbor_bench
-Narrator: تنزلين إلى البلدة والجورب في يدكِ. إنه من حرير. وكعبه مرتوقٌ بيد شخصٍ لم يعلّمه أحدٌ كيف. # with player # player fe_happy
+Narrator: تنزلين إلى البلدة والجورب في يدكِ. إنه من حرير. وكعبه مرتوقٌ بيد شخصٍ لم يعلّمه أحدٌ كيف. # with player # player fe_reads
 Narrator: على المقعد عند الميناء عجوزان يتناقشان في أمر المصباح. يريانكِ فيسكتان، ثم يتناقشان في أمر المقعد. # player fe_neutral # aside
 Narrator: يقول أحدهما: «ما زال متماسكًا». ويقول الآخر: «إنه مقعد جيد». # aside
 Player: لستُ من أشعله، إن كان هذا ما يشغلكما. # fe_neutral
@@ -168,9 +168,9 @@ Jonah: إنه يعمل. أتّصل به كل يوم أحد. بدا لي من غ�
 CMD FadeToBG hut_door
 CMD PlayMusic harbor_theme
 Narrator: كوخه في آخر كاسر الأمواج، واقفٌ على أرجل. يقول إنه على طريقكِ. ليس على طريقكِ، لكنكِ تذهبين معه. # with player jonah # player fe_happy # jonah fe_shy
-Jonah: كان يجب أن أدعوكِ إلى الدخول. لكن عندي كرسيًّا واحدًا، وهو كرسيّي، وعندها سيكون عليّ أن أقرّر شيئًا. # fe_shy # FadeToBG moment_shoebox
-Narrator: من خلال الباب ترين علب الأحذية. تصل إلى السقف. على كل واحدةٍ رقمٌ وسنة، بالخطّ المرتّب نفسه. # player fe_reads
-Player: كل هذه أصوات؟ # fe_surprised
+Jonah: كان يجب أن أدعوكِ إلى الدخول. لكن عندي كرسيًّا واحدًا، وهو كرسيّي، وعندها سيكون عليّ أن أقرّر شيئًا. # fe_shy
+Narrator: من خلال الباب ترين علب الأحذية. تصل إلى السقف. على كل واحدةٍ رقمٌ وسنة، بالخطّ المرتّب نفسه. # aside
+Player: كل هذه أصوات؟ # fe_surprised # FadeToBG moment_shoebox
 Jonah: معظمها عن الطقس. يظنّ الناس أن شيئًا لم يحدث. ثم يسمعونه من جديد، وهناك كلبٌ ينبح، فيضطرّون إلى الجلوس. # fe_sad # player fe_sad
 Jonah: جدّتكِ عندي. # fe_neutral # player fe_surprised
 Narrator: يقولها كما يقول الناس إن معهم فكّة.
@@ -289,7 +289,7 @@ Narrator: في الرابعة يحلّ الظلام. وفي الخامسة أن�
     Narrator: على الطريق حجرٌ طويل فاتكِ حين جئتِ من تحت. يقف بجانبه كما يقف الناس في موقف الحافلة.
     Player: أربعة أسماء. ومكانٌ لواحدٍ بعد. # fe_neutral
 - else:
-    Narrator: إنه الحجر الذي قرأتِه على ضوء منارة. على ضوء المصباح اليدويّ يبدو أصغر. والورود الخشبية عند قاعدته.
+    Narrator: إنه الحجر الذي قرأتِه على ضوء منارة. على ضوء المصباح اليدويّ يبدو أصغر. والورود الخشبية عند قاعدته. # player fe_reads
     Player: عددتُها تلك الليلة. وتساءلتُ من يتركها تحت المطر. # fe_neutral
 }
 Narrator: يركع ويعدّل وردةً مالت. إنها نشارة واحدة ملتفّة على نفسها. رأيتِ مثلها على أرض ورشته. # player fe_reads # FadeToBG moment_petals
@@ -329,8 +329,8 @@ CMD FadeToBG cottage_room
 CMD PlayMusic cottage_clock
 Narrator: يحمل إلى أعلى التلّ كيسًا من قصاصات الخشب لناركِ. لم تكوني قد قلتِ إنكِ تشعرين بالبرد. # with player elias # player fe_shy
 Elias: كانت هستر تضع الكبريت في... # fe_neutral
-Narrator: وها هو في يده. تنظران كلاكما إلى الكبريت. # player fe_reads # elias fe_surprised # FadeToBG moment_matchbox
-Player: لقد كنتَ هنا من قبل. # fe_surprised
+Narrator: وها هو في يده. تنظران كلاكما إلى الكبريت. # player fe_reads # elias fe_reads # FadeToBG moment_matchbox
+Player: لقد كنتَ هنا من قبل. # fe_surprised # elias fe_shy
 Elias: أيام الخميس. كنتُ أصلح المزاريب. لم نكن نتكلم. غلبتني في لعبة الداما تسع سنوات. # fe_neutral # player fe_surprised
 Narrator: خلف الكبريت علبة صفيح لم تكن هنا حين كنتِ في الثامنة. # FadeToBG cottage_room # with player elias
 Player: ثلاثة أشياء، ولا بطاقة على أيٍّ منها. بأيّها أبدأ يا جدّتي؟ # fe_neutral
@@ -341,21 +341,21 @@ CMD StartChooseItem أخرجي واحدًا
     Narrator: جدّتكِ تضحك من قلبها، وذراعها في ذراع رجل. وعلى وجهه أُلصق شريطٌ من ورق. # with player elias # player fe_surprised
     Player: من فعل هذا؟ # fe_surprised
     Elias: هو نفسه. هذا أبي. كان يكره أن يُصوَّر. # fe_sad # player fe_sad
-    Narrator: وعلى ظهرها، بخطّ جدّتكِ: «آخر صيفٍ لوّح فيه الجميع».
+    Narrator: وعلى ظهرها، بخطّ جدّتكِ: «آخر صيفٍ لوّح فيه الجميع». # player fe_reads
 * [FREE c2_letter old_letter]
     ~ keepsake = "letter"
     CMD ShowItem old_letter
-    Narrator: رسالةٌ إلى أمكِ. مختومة، وعليها طابع، ولم تُرسل قط. # with player elias # player holds letter # player fe_surprised
-    Narrator: «روث. سألتِني إن كان صحيحًا أنني نمت، فقلتُ نعم. إنها الكذبة الوحيدة التي كذبتُها عليكِ.» # player fe_sad
+    Narrator: رسالةٌ إلى أمكِ. مختومة، وعليها طابع، ولم تُرسل قط. # with player elias # player holds letter # player fe_reads
+    Narrator: «روث. سألتِني إن كان صحيحًا أنني نمت، فقلتُ نعم. إنها الكذبة الوحيدة التي كذبتُها عليكِ.» # player fe_reads
     Player: تركت أمي ترحل وهي تصدّق ذلك. تركتنا [b]كلتينا[/b] نرحل. # fe_sad # holds letter
     Narrator: ينهض إلياس ليعتني بالنار، وهي لا تحتاج إلى ذلك. # elias fe_sad # aside
 * [FREE c2_lantern ship_lantern]
     ~ keepsake = "lantern"
     CMD ShowItem ship_lantern
-    Narrator: مصباح يدٍ من سفينة. ظلّ أحدهم يلمّعه سنين. في قاعدته حرفان محفوران: ت. أ. # with player elias # elias holds lantern # elias fe_surprised
+    Narrator: مصباح يدٍ من سفينة. ظلّ أحدهم يلمّعه سنين. في قاعدته حرفان محفوران: ت. أ. # with player elias # elias holds lantern # elias fe_reads # player fe_reads
     Elias: توماس آردن. # fe_surprised # holds lantern
     Elias: كان هذا على السفينة. كان في [b]يده[/b]. كيف وصل إليها؟ # fe_sad # holds lantern # player fe_sad
-    Narrator: يحرّك غطاءه بإبهامه. ما زال يتحرك. طويلة، طويلة، قصيرة.
+    Narrator: يحرّك غطاءه بإبهامه. ما زال يتحرك. طويلة، طويلة، قصيرة. # elias fe_reads
 - Narrator: ثم يرنّ الهاتف على الجدار. إنها التاسعة وخمس دقائق. # player fe_surprised # elias fe_surprised # player holds nothing # elias holds nothing
 CMD AudioCall Bundle jonah_call CharacterName Jonah PriceTier 100
 CMD PlayMusic lantern_mystery

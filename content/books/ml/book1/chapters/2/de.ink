@@ -45,7 +45,7 @@ Corvin: Ich sagte: „wie ich höre“. # fe_neutral
 }
 Corvin: Wie ich sehe, haben Sie sich Tee gemacht. # fe_neutral # player fe_surprised
 Player: Den hab ich nicht gemacht. # fe_neutral
-Narrator: Einen Moment lang seht ihr beide den Becher an. # player fe_surprised # corvin fe_surprised
+Narrator: Einen Moment lang seht ihr beide den Becher an. # player fe_reads # corvin fe_reads
 { showed_log:
     Narrator: Dann sieht er das Logbuch daneben. Er liest die letzten beiden Zeilen und bewegt dabei die Lippen. # corvin fe_neutral # corvin holds ledger # player fe_neutral # FadeToBG lantern_room # with player corvin
     Corvin: „Verkauf, an wen du willst.“ Sie war immer großzügig mit dem Ruin anderer Leute. # fe_angry # holds ledger # player fe_angry
@@ -54,7 +54,7 @@ Narrator: Einen Moment lang seht ihr beide den Becher an. # player fe_surprised 
     Player: Ich dachte, [i]Sie[/i] haben sie. # fe_surprised
     Narrator: Eine Welle lang lügt keiner von euch beiden. # corvin fe_sad
 - else:
-    Narrator: Dann sieht er den Hocker und neben dem Becher das saubere Viereck. # corvin fe_neutral
+    Narrator: Dann sieht er den Hocker und neben dem Becher das saubere Viereck. # corvin fe_reads # player fe_neutral
     Corvin: Hier lag einmal ein Buch. # fe_neutral
     Player: Sie waren also schon mal hier oben. # fe_neutral
     Corvin: Sie hätten Anwältin werden sollen. # fe_neutral
@@ -94,7 +94,7 @@ Narrator: Kein Zettel. Du siehst den Berg hinunter. Im ersten Haus fällt eine G
 Player: Guten Morgen! Und danke schön! # fe_happy
 Narrator: Niemand antwortet. Irgendwo tut es ein Huhn.
 CMD FadeToBG harbor_bench
-Narrator: Du gehst in die Stadt hinunter, die Socke in der Hand. Sie ist aus Seide. Die Ferse hat jemand gestopft, dem nie gezeigt wurde, wie das geht. # with player # player fe_happy
+Narrator: Du gehst in die Stadt hinunter, die Socke in der Hand. Sie ist aus Seide. Die Ferse hat jemand gestopft, dem nie gezeigt wurde, wie das geht. # with player # player fe_reads
 Narrator: Auf der Bank am Hafen besprechen zwei alte Männer die Lampe. Als sie dich sehen, hören sie auf und besprechen die Bank. # player fe_neutral # aside
 Narrator: „Hält sich gut“, sagt der eine. „Ist eine gute Bank“, sagt der andere. # aside
 Player: Ich hab sie nicht angezündet, falls Sie sich das gerade fragen. # fe_neutral
@@ -168,9 +168,9 @@ Jonah: Es geht. Ich rufe dort sonntags an. Es kam mir falsch vor, einfach aufzuh
 CMD FadeToBG hut_door
 CMD PlayMusic harbor_theme
 Narrator: Seine Hütte steht am Ende der Mole, auf Beinen. Sie liegt auf deinem Weg, sagt er. Das stimmt nicht, aber du gehst mit. # with player jonah # player fe_happy # jonah fe_shy
-Jonah: Ich sollte Sie hereinbitten. Aber es gibt nur einen Stuhl, und das ist meiner, und dann müsste ich etwas entscheiden. # fe_shy # FadeToBG moment_shoebox
-Narrator: Durch die Tür siehst du die Schuhkartons. Sie reichen bis zur Decke. Auf jedem stehen eine Nummer und ein Jahr, alles in derselben sauberen Schrift. # player fe_reads
-Player: Sind das alles Stimmen? # fe_surprised
+Jonah: Ich sollte Sie hereinbitten. Aber es gibt nur einen Stuhl, und das ist meiner, und dann müsste ich etwas entscheiden. # fe_shy
+Narrator: Durch die Tür siehst du die Schuhkartons. Sie reichen bis zur Decke. Auf jedem stehen eine Nummer und ein Jahr, alles in derselben sauberen Schrift. # aside
+Player: Sind das alles Stimmen? # fe_surprised # FadeToBG moment_shoebox
 Jonah: Meistens Wetter. Die Leute denken, es war nichts los. Dann hören sie es wieder, und da bellt ein Hund, und sie müssen sich setzen. # fe_sad # player fe_sad
 Jonah: Ich habe Ihre Großmutter da. # fe_neutral # player fe_surprised
 Narrator: Er sagt es, wie andere sagen, dass sie es passend haben.
@@ -289,7 +289,7 @@ Narrator: Um vier ist es dunkel. Um fünf seid ihr auf der Kapstraße, den Wind 
     Narrator: Am Weg steht ein hoher Stein, den du verpasst hast, als du von unten kamst. Elias stellt sich daneben wie an eine Bushaltestelle.
     Player: Vier Namen. Und Platz für noch einen. # fe_neutral
 - else:
-    Narrator: Es ist der Stein, den du per Leuchtturm gelesen hast. Im Taschenlampenlicht ist er kleiner. An seinem Fuß liegen die Holzrosen.
+    Narrator: Es ist der Stein, den du per Leuchtturm gelesen hast. Im Taschenlampenlicht ist er kleiner. An seinem Fuß liegen die Holzrosen. # player fe_reads
     Player: Die hab ich gezählt, in der Nacht. Ich hab mich gefragt, wer so was im Regen liegen lässt. # fe_neutral
 }
 Narrator: Er kniet sich hin und rückt eine Rose gerade. Sie ist aus einem einzigen Hobelspan gedreht. So einen hast du auf seinem Boden gesehen. # player fe_reads # FadeToBG moment_petals
@@ -329,8 +329,8 @@ CMD FadeToBG cottage_room
 CMD PlayMusic cottage_clock
 Narrator: Er trägt dir einen Sack Holzreste den Berg hinauf, für dein Feuer. Du hattest nicht gesagt, dass dir kalt ist. # with player elias # player fe_shy
 Elias: Die Streichhölzer hatte Hester immer im… # fe_neutral
-Narrator: Er hat sie schon in der Hand. Ihr seht beide die Streichhölzer an. # player fe_reads # elias fe_surprised # FadeToBG moment_matchbox
-Player: Du warst schon mal hier. # fe_surprised
+Narrator: Er hat sie schon in der Hand. Ihr seht beide die Streichhölzer an. # player fe_reads # elias fe_reads # FadeToBG moment_matchbox
+Player: Du warst schon mal hier. # fe_surprised # elias fe_shy
 Elias: Donnerstags. Ich hab die Dachrinnen gemacht. Geredet haben wir nicht. Neun Jahre lang hat sie mich in Dame geschlagen. # fe_neutral # player fe_surprised
 Narrator: Hinter den Streichhölzern steht eine Blechdose, die noch nicht da war, als du acht warst. # FadeToBG cottage_room # with player elias
 Player: Drei Sachen, und an keiner hängt ein Zettel. Welche zuerst, Oma? # fe_neutral
@@ -341,21 +341,21 @@ CMD StartChooseItem Nimm eins heraus
     Narrator: Oma, laut lachend, Arm in Arm mit einem Mann. Über sein Gesicht ist ein Streifen Papier geklebt. # with player elias # player fe_surprised
     Player: Wer hat das gemacht? # fe_surprised
     Elias: Er selbst. Das ist mein Vater. Er hat es gehasst, fotografiert zu werden. # fe_sad # player fe_sad
-    Narrator: Auf der Rückseite steht in Omas Schrift: [i]„Der letzte Sommer, in dem alle gewinkt haben.“[/i]
+    Narrator: Auf der Rückseite steht in Omas Schrift: [i]„Der letzte Sommer, in dem alle gewinkt haben.“[/i] # player fe_reads
 * [FREE c2_letter old_letter]
     ~ keepsake = "letter"
     CMD ShowItem old_letter
-    Narrator: Ein Brief an deine Mutter. Er ist zugeklebt, frankiert und nie abgeschickt worden. # with player elias # player holds letter # player fe_surprised
-    Narrator: [i]„Ruth. Du hast mich gefragt, ob es stimmt, dass ich geschlafen habe. Ich habe Ja gesagt. Es ist das einzige Mal, dass ich dich belogen habe.“[/i] # player fe_sad
+    Narrator: Ein Brief an deine Mutter. Er ist zugeklebt, frankiert und nie abgeschickt worden. # with player elias # player holds letter # player fe_reads
+    Narrator: [i]„Ruth. Du hast mich gefragt, ob es stimmt, dass ich geschlafen habe. Ich habe Ja gesagt. Es ist das einzige Mal, dass ich dich belogen habe.“[/i] # player fe_reads
     Player: Damit hat sie Mama gehen lassen. Sie hat uns [i]beide[/i] gehen lassen. # fe_sad # holds letter
     Narrator: Elias steht auf und kümmert sich um das Feuer, dem nichts fehlt. # elias fe_sad # aside
 * [FREE c2_lantern ship_lantern]
     ~ keepsake = "lantern"
     CMD ShowItem ship_lantern
-    Narrator: Eine Schiffslaterne für die Hand. Jemand hat sie jahrelang poliert. In den Boden sind zwei Buchstaben geritzt: T. A. # with player elias # elias holds lantern # elias fe_surprised
+    Narrator: Eine Schiffslaterne für die Hand. Jemand hat sie jahrelang poliert. In den Boden sind zwei Buchstaben geritzt: T. A. # with player elias # elias holds lantern # elias fe_reads # player fe_reads
     Elias: Tomas Arden. # fe_surprised # holds lantern
     Elias: Die war auf dem Schiff. Die war in seiner [i]Hand[/i]. Wie kommt sie an die? # fe_sad # holds lantern # player fe_sad
-    Narrator: Er bewegt die Blende mit dem Daumen. Sie geht noch. Lang, lang, kurz.
+    Narrator: Er bewegt die Blende mit dem Daumen. Sie geht noch. Lang, lang, kurz. # elias fe_reads
 - Narrator: Und dann klingelt an der Wand das Telefon. Es ist fünf nach neun. # player fe_surprised # elias fe_surprised # player holds nothing # elias holds nothing
 CMD AudioCall Bundle jonah_call CharacterName Jonah PriceTier 100
 CMD PlayMusic lantern_mystery

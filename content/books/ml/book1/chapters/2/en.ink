@@ -45,7 +45,7 @@ Corvin: I said I'd been told so. # fe_neutral
 }
 Corvin: I see you've made yourself some tea. # fe_neutral # player fe_surprised
 Player: I didn't make it. # fe_neutral
-Narrator: For a moment you both look at the mug. # player fe_surprised # corvin fe_surprised
+Narrator: For a moment you both look at the mug. # player fe_reads # corvin fe_reads
 { showed_log:
     Narrator: Then he sees the log beside it. He reads the last two lines, moving his lips. # corvin fe_neutral # corvin holds ledger # player fe_neutral # FadeToBG lantern_room # with player corvin
     Corvin: "Sell to whom you like." She always was generous with other people's ruin. # fe_angry # holds ledger # player fe_angry
@@ -54,7 +54,7 @@ Narrator: For a moment you both look at the mug. # player fe_surprised # corvin 
     Player: I thought [i]you[/i] had it. # fe_surprised
     Narrator: For the length of one wave, neither of you is lying. # corvin fe_sad
 - else:
-    Narrator: Then he looks at the stool, and at the clean square next to the mug. # corvin fe_neutral
+    Narrator: Then he looks at the stool, and at the clean square next to the mug. # corvin fe_reads # player fe_neutral
     Corvin: There used to be a book here. # fe_neutral
     Player: So you've been up before. # fe_neutral
     Corvin: You should have been a lawyer. # fe_neutral
@@ -94,7 +94,7 @@ Narrator: No note. You look down the hill. In the first house a curtain falls sh
 Player: Good morning! And thank you! # fe_happy
 Narrator: Nobody answers. Somewhere a hen does.
 CMD FadeToBG harbor_bench
-Narrator: You go down into the town with the sock in your hand. It's silk. The heel has been darned by a person who'd never been shown how. # with player # player fe_happy
+Narrator: You go down into the town with the sock in your hand. It's silk. The heel has been darned by a person who'd never been shown how. # with player # player fe_reads
 Narrator: On the bench by the harbour two old men are discussing the lamp. They stop when they see you, and discuss the bench. # player fe_neutral # aside
 Narrator: "It's holding up," says one. "It's a good bench," says the other. # aside
 Player: I didn't light it, if that's what you were wondering. # fe_neutral
@@ -168,9 +168,9 @@ Jonah: It does. I ring it on Sundays. It seemed wrong to just stop. # fe_shy # p
 CMD FadeToBG hut_door
 CMD PlayMusic harbor_theme
 Narrator: His hut stands at the end of the mole, on legs. It's on your way, he says. It isn't, but you go with him. # with player jonah # player fe_happy # jonah fe_shy
-Jonah: I should ask you in. But there's one chair, and that's mine, and then I'd have to decide something. # fe_shy # FadeToBG moment_shoebox
-Narrator: Through the door you see the shoeboxes. They go up to the ceiling. Each has a number, and a year, in the same neat hand. # player fe_reads
-Player: That's all voices? # fe_surprised
+Jonah: I should ask you in. But there's one chair, and that's mine, and then I'd have to decide something. # fe_shy
+Narrator: Through the door you see the shoeboxes. They go up to the ceiling. Each has a number, and a year, in the same neat hand. # aside
+Player: That's all voices? # fe_surprised # FadeToBG moment_shoebox
 Jonah: Mostly weather. People think that nothing happened. Then they hear it again, and there's a dog barking, and they have to sit down. # fe_sad # player fe_sad
 Jonah: I've got your grandmother. # fe_neutral # player fe_surprised
 Narrator: He says it the way people say they've got change.
@@ -289,7 +289,7 @@ Narrator: By four it's dark. By five you're both on the road to the cape, with t
     Narrator: There's a tall stone by the road, which you missed when you came in from below. He stands beside it the way people stand at a bus stop.
     Player: Four names. And room for one more. # fe_neutral
 - else:
-    Narrator: It's the stone you read by lighthouse. By torchlight it's smaller. The wooden roses are lying at its foot.
+    Narrator: It's the stone you read by lighthouse. By torchlight it's smaller. The wooden roses are lying at its foot. # player fe_reads
     Player: I counted them, that night. I wondered who'd leave them out in the rain. # fe_neutral
 }
 Narrator: He kneels down and sets a rose straight. It's a single shaving, curled round on itself. You saw one like it on his floor. # player fe_reads # FadeToBG moment_petals
@@ -329,8 +329,8 @@ CMD FadeToBG cottage_room
 CMD PlayMusic cottage_clock
 Narrator: He carries a sack of offcuts up the hill for your fire. You hadn't said you were cold. # with player elias # player fe_shy
 Elias: Hester kept the matches in the... # fe_neutral
-Narrator: He already has them in his hand. Both of you look at the matches. # player fe_reads # elias fe_surprised # FadeToBG moment_matchbox
-Player: You've been here before. # fe_surprised
+Narrator: He already has them in his hand. Both of you look at the matches. # player fe_reads # elias fe_reads # FadeToBG moment_matchbox
+Player: You've been here before. # fe_surprised # elias fe_shy
 Elias: Thursdays. I did the gutters. We didn't talk. She beat me at draughts for nine years. # fe_neutral # player fe_surprised
 Narrator: Behind the matches there's a tin box that wasn't there when you were eight. # FadeToBG cottage_room # with player elias
 Player: Three things, and none of them has a label. Which one first, Gran? # fe_neutral
@@ -341,21 +341,21 @@ CMD StartChooseItem Take one out
     Narrator: Gran, laughing out loud, arm in arm with a man. A strip of paper has been pasted over his face. # with player elias # player fe_surprised
     Player: Who did that? # fe_surprised
     Elias: He did. That's my father. He hated having his picture taken. # fe_sad # player fe_sad
-    Narrator: On the back, in Gran's hand: [i]"The last summer everyone waved."[/i]
+    Narrator: On the back, in Gran's hand: [i]"The last summer everyone waved."[/i] # player fe_reads
 * [FREE c2_letter old_letter]
     ~ keepsake = "letter"
     CMD ShowItem old_letter
-    Narrator: A letter to your mother. It's been sealed, stamped and never posted. # with player elias # player holds letter # player fe_surprised
-    Narrator: [i]"Ruth. You asked me if it's true that I slept. I said yes. It's the only lie I ever told you."[/i] # player fe_sad
+    Narrator: A letter to your mother. It's been sealed, stamped and never posted. # with player elias # player holds letter # player fe_reads
+    Narrator: [i]"Ruth. You asked me if it's true that I slept. I said yes. It's the only lie I ever told you."[/i] # player fe_reads
     Player: She let Mum go, with that. She let us [i]both[/i] go. # fe_sad # holds letter
     Narrator: Elias gets up and sees to the fire, which doesn't need it. # elias fe_sad # aside
 * [FREE c2_lantern ship_lantern]
     ~ keepsake = "lantern"
     CMD ShowItem ship_lantern
-    Narrator: A ship's hand lamp. Somebody has polished it for years. In the base two letters are scratched: T. A. # with player elias # elias holds lantern # elias fe_surprised
+    Narrator: A ship's hand lamp. Somebody has polished it for years. In the base two letters are scratched: T. A. # with player elias # elias holds lantern # elias fe_reads # player fe_reads
     Elias: Tomas Arden. # fe_surprised # holds lantern
     Elias: That was on the boat. That was in his [i]hand[/i]. How does she come by it? # fe_sad # holds lantern # player fe_sad
-    Narrator: He works the shutter with his thumb. It still moves. Long, long, short.
+    Narrator: He works the shutter with his thumb. It still moves. Long, long, short. # elias fe_reads
 - Narrator: And then, on the wall, the telephone rings. It's five past nine. # player fe_surprised # elias fe_surprised # player holds nothing # elias holds nothing
 CMD AudioCall Bundle jonah_call CharacterName Jonah PriceTier 100
 CMD PlayMusic lantern_mystery

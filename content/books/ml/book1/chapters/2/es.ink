@@ -45,7 +45,7 @@ Corvin: Dije que eso tenía entendido. # fe_neutral
 }
 Corvin: Veo que se ha preparado un té. # fe_neutral # player fe_surprised
 Player: No lo he hecho yo. # fe_neutral
-Narrator: Por un momento, los dos miran la taza. # player fe_surprised # corvin fe_surprised
+Narrator: Por un momento, los dos miran la taza. # player fe_reads # corvin fe_reads
 { showed_log:
     Narrator: Entonces ve el diario al lado. Lee las dos últimas líneas moviendo los labios. # corvin fe_neutral # corvin holds ledger # player fe_neutral # FadeToBG lantern_room # with player corvin
     Corvin: «Véndeselo a quien quieras.» Siempre fue generosa con la ruina ajena. # fe_angry # holds ledger # player fe_angry
@@ -54,7 +54,7 @@ Narrator: Por un momento, los dos miran la taza. # player fe_surprised # corvin 
     Player: Creía que la tenía [i]usted[/i]. # fe_surprised
     Narrator: Durante lo que dura una ola, ninguno de los dos miente. # corvin fe_sad
 - else:
-    Narrator: Luego mira el taburete, y el cuadrado limpio que hay junto a la taza. # corvin fe_neutral
+    Narrator: Luego mira el taburete, y el cuadrado limpio que hay junto a la taza. # corvin fe_reads # player fe_neutral
     Corvin: Aquí solía haber un libro. # fe_neutral
     Player: Así que no es la primera vez que sube. # fe_neutral
     Corvin: Debería usted haber sido abogada. # fe_neutral
@@ -94,7 +94,7 @@ Narrator: Ninguna nota. Miras cuesta abajo. En la primera casa cae una cortina, 
 Player: ¡Buenos días! ¡Y gracias! # fe_happy
 Narrator: No contesta nadie. En alguna parte, una gallina sí.
 CMD FadeToBG harbor_bench
-Narrator: Bajas al pueblo con el calcetín en la mano. Es de seda. El talón lo ha zurcido alguien a quien nadie enseñó. # with player # player fe_happy
+Narrator: Bajas al pueblo con el calcetín en la mano. Es de seda. El talón lo ha zurcido alguien a quien nadie enseñó. # with player # player fe_reads
 Narrator: En el banco del puerto, dos viejos discuten sobre la lámpara. Al verte se callan, y discuten sobre el banco. # player fe_neutral # aside
 Narrator: «Aguanta bien», dice uno. «Es un buen banco», dice el otro. # aside
 Player: No la encendí yo, si es lo que se preguntan. # fe_neutral
@@ -168,9 +168,9 @@ Jonah: Funciona. Llamo los domingos. Dejarlo así, de golpe, me pareció mal. # 
 CMD FadeToBG hut_door
 CMD PlayMusic harbor_theme
 Narrator: Su caseta está al final del espigón, sobre patas. A ti te queda de camino, dice. No es verdad, pero lo acompañas. # with player jonah # player fe_happy # jonah fe_shy
-Jonah: Tendría que invitarla a pasar. Pero solo hay una silla, y es la mía, y entonces tendría que decidir algo. # fe_shy # FadeToBG moment_shoebox
-Narrator: Por la puerta ves las cajas de zapatos. Llegan hasta el techo. Cada una tiene un número y un año, con la misma letra cuidada. # player fe_reads
-Player: ¿Y todo eso son voces? # fe_surprised
+Jonah: Tendría que invitarla a pasar. Pero solo hay una silla, y es la mía, y entonces tendría que decidir algo. # fe_shy
+Narrator: Por la puerta ves las cajas de zapatos. Llegan hasta el techo. Cada una tiene un número y un año, con la misma letra cuidada. # aside
+Player: ¿Y todo eso son voces? # fe_surprised # FadeToBG moment_shoebox
 Jonah: Casi todo son partes del tiempo. La gente cree que no pasó nada. Luego lo vuelve a oír, y ladra un perro, y tiene que sentarse. # fe_sad # player fe_sad
 Jonah: Tengo a su abuela. # fe_neutral # player fe_surprised
 Narrator: Lo dice como quien dice que tiene cambio.
@@ -289,7 +289,7 @@ Narrator: A las cuatro es de noche. A las cinco van los dos camino del cabo, con
     Narrator: Junto al camino hay una piedra alta. Como llegaste por abajo, no la habías visto. Él se pone al lado como quien espera el autobús.
     Player: Cuatro nombres. Y sitio para uno más. # fe_neutral
 - else:
-    Narrator: Es la piedra que leíste a golpes de faro. Con linterna es más pequeña. Al pie están las rosas de madera.
+    Narrator: Es la piedra que leíste a golpes de faro. Con linterna es más pequeña. Al pie están las rosas de madera. # player fe_reads
     Player: Las conté aquella noche. Me preguntaba quién las dejaría bajo la lluvia. # fe_neutral
 }
 Narrator: Se arrodilla y endereza una rosa. Es una sola viruta, enroscada sobre sí misma. En el suelo de su taller viste una igual. # player fe_reads # FadeToBG moment_petals
@@ -329,8 +329,8 @@ CMD FadeToBG cottage_room
 CMD PlayMusic cottage_clock
 Narrator: Sube la cuesta con un saco de recortes de madera para tu fuego. No habías dicho que tuvieras frío. # with player elias # player fe_shy
 Elias: Hester guardaba las cerillas en el... # fe_neutral
-Narrator: Ya las tiene en la mano. Los dos miran las cerillas. # player fe_reads # elias fe_surprised # FadeToBG moment_matchbox
-Player: Tú ya has estado aquí. # fe_surprised
+Narrator: Ya las tiene en la mano. Los dos miran las cerillas. # player fe_reads # elias fe_reads # FadeToBG moment_matchbox
+Player: Tú ya has estado aquí. # fe_surprised # elias fe_shy
 Elias: Los jueves. Le arreglaba los canalones. No hablábamos. Me ganó a las damas nueve años seguidos. # fe_neutral # player fe_surprised
 Narrator: Detrás de las cerillas hay una caja de lata que no estaba cuando tenías ocho años. # FadeToBG cottage_room # with player elias
 Player: Tres cosas, y ninguna lleva etiqueta. ¿Cuál primero, abuela? # fe_neutral
@@ -341,21 +341,21 @@ CMD StartChooseItem Saca una
     Narrator: La abuela, riendo a carcajadas, del brazo de un hombre. Sobre la cara de él han pegado una tira de papel. # with player elias # player fe_surprised
     Player: ¿Quién hizo eso? # fe_surprised
     Elias: Él. Es mi padre. No soportaba que lo retrataran. # fe_sad # player fe_sad
-    Narrator: Por detrás, con letra de la abuela: [i]«El último verano en que todos saludaban.»[/i]
+    Narrator: Por detrás, con letra de la abuela: [i]«El último verano en que todos saludaban.»[/i] # player fe_reads
 * [FREE c2_letter old_letter]
     ~ keepsake = "letter"
     CMD ShowItem old_letter
-    Narrator: Una carta para tu madre. Cerrada, con sello, y nunca enviada. # with player elias # player holds letter # player fe_surprised
-    Narrator: [i]«Ruth. Me preguntaste si es verdad que me dormí. Te dije que sí. Es la única mentira que te he contado.»[/i] # player fe_sad
+    Narrator: Una carta para tu madre. Cerrada, con sello, y nunca enviada. # with player elias # player holds letter # player fe_reads
+    Narrator: [i]«Ruth. Me preguntaste si es verdad que me dormí. Te dije que sí. Es la única mentira que te he contado.»[/i] # player fe_reads
     Player: Con eso dejó que mamá se fuera. Dejó que nos fuéramos [i]las dos[/i]. # fe_sad # holds letter
     Narrator: Elias se levanta a atender el fuego, que no lo necesita. # elias fe_sad # aside
 * [FREE c2_lantern ship_lantern]
     ~ keepsake = "lantern"
     CMD ShowItem ship_lantern
-    Narrator: Un farol de mano, de barco. Alguien lo ha pulido durante años. En la base hay dos letras grabadas: T. A. # with player elias # elias holds lantern # elias fe_surprised
+    Narrator: Un farol de mano, de barco. Alguien lo ha pulido durante años. En la base hay dos letras grabadas: T. A. # with player elias # elias holds lantern # elias fe_reads # player fe_reads
     Elias: Tomas Arden. # fe_surprised # holds lantern
     Elias: Esto iba en el barco. Lo llevaba él [i]en la mano[/i]. ¿Cómo es que lo tiene ella? # fe_sad # holds lantern # player fe_sad
-    Narrator: Mueve la tapa con el pulgar. Todavía funciona. Larga, larga, corta.
+    Narrator: Mueve la tapa con el pulgar. Todavía funciona. Larga, larga, corta. # elias fe_reads
 - Narrator: Y entonces, en la pared, suena el teléfono. Son las nueve y cinco. # player fe_surprised # elias fe_surprised # player holds nothing # elias holds nothing
 CMD AudioCall Bundle jonah_call CharacterName Jonah PriceTier 100
 CMD PlayMusic lantern_mystery

@@ -45,7 +45,7 @@ Corvin: ผมพูดว่า “ได้ยินมาว่า” คร�
 }
 Corvin: คุณชงชาไว้ด้วยนี่ครับ # fe_neutral # player fe_surprised
 Player: ฉันไม่ได้ชง # fe_neutral
-Narrator: ทั้งคู่มองแก้วชาอยู่ครู่หนึ่ง # player fe_surprised # corvin fe_surprised
+Narrator: ทั้งคู่มองแก้วชาอยู่ครู่หนึ่ง # player fe_reads # corvin fe_reads
 { showed_log:
     Narrator: แล้วเขาก็เห็นสมุดที่วางอยู่ข้างๆ เขาอ่านสองบรรทัดสุดท้าย ปากขมุบขมิบ # corvin fe_neutral # corvin holds ledger # player fe_neutral # FadeToBG lantern_room # with player corvin
     Corvin: “จะขายให้ใครก็ตามใจ” ท่านใจกว้างกับความฉิบหายของคนอื่นเสมอ # fe_angry # holds ledger # player fe_angry
@@ -54,7 +54,7 @@ Narrator: ทั้งคู่มองแก้วชาอยู่ครู�
     Player: ฉันนึกว่าอยู่ที่[i]คุณ[/i] # fe_surprised
     Narrator: ชั่วเวลาคลื่นลูกหนึ่ง ไม่มีใครในห้องนี้โกหก # corvin fe_sad
 - else:
-    Narrator: แล้วเขาก็มองม้านั่ง มองรอยสี่เหลี่ยมสะอาดๆ ข้างแก้วชา # corvin fe_neutral
+    Narrator: แล้วเขาก็มองม้านั่ง มองรอยสี่เหลี่ยมสะอาดๆ ข้างแก้วชา # corvin fe_reads # player fe_neutral
     Corvin: ตรงนี้เคยมีสมุดอยู่เล่มหนึ่ง # fe_neutral
     Player: แปลว่าคุณเคยขึ้นมาแล้ว # fe_neutral
     Corvin: คุณน่าจะไปเป็นทนายนะครับ # fe_neutral
@@ -94,7 +94,7 @@ Narrator: ไม่มีโน้ต คุณมองลงไปตามเ
 Player: อรุณสวัสดิ์ค่ะ! ขอบคุณนะคะ! # fe_happy
 Narrator: ไม่มีใครตอบ มีแต่แม่ไก่ที่ไหนสักแห่ง
 CMD FadeToBG harbor_bench
-Narrator: คุณเดินลงไปในเมืองพร้อมถุงเท้าในมือ มันเป็นผ้าไหม ตรงส้นชุนไว้โดยคนที่ไม่เคยมีใครสอนให้ชุน # with player # player fe_happy
+Narrator: คุณเดินลงไปในเมืองพร้อมถุงเท้าในมือ มันเป็นผ้าไหม ตรงส้นชุนไว้โดยคนที่ไม่เคยมีใครสอนให้ชุน # with player # player fe_reads
 Narrator: บนม้านั่งริมท่า ชายแก่สองคนกำลังถกกันเรื่องตะเกียง พอเห็นคุณก็หยุด แล้วหันมาถกเรื่องม้านั่ง # player fe_neutral # aside
 Narrator: “มันยังแข็งแรงอยู่นะ” คนหนึ่งว่า “ม้านั่งดี” อีกคนว่า # aside
 Player: ฉันไม่ได้เป็นคนจุดนะคะ เผื่อสงสัยกันอยู่ # fe_neutral
@@ -168,9 +168,9 @@ Jonah: ใช้ได้ครับ ผมโทรไปทุกวันอ
 CMD FadeToBG hut_door
 CMD PlayMusic harbor_theme
 Narrator: กระท่อมวิทยุของเขาตั้งบนเสาอยู่ปลายเขื่อนกันคลื่น เขาว่ามันเป็นทางผ่านของคุณ ซึ่งไม่จริง แต่คุณก็เดินไปด้วย # with player jonah # player fe_happy # jonah fe_shy
-Jonah: ผมควรเชิญคุณเข้าไปข้างใน แต่มันมีเก้าอี้ตัวเดียว แล้วก็เป็นของผม ถ้าเชิญแล้วผมจะต้องตัดสินใจอะไรสักอย่าง # fe_shy # FadeToBG moment_shoebox
-Narrator: คุณมองเห็นกล่องรองเท้าผ่านประตู ซ้อนกันขึ้นไปถึงเพดาน ทุกกล่องมีหมายเลขกับปี ด้วยลายมือเรียบร้อยลายมือเดียวกัน # player fe_reads
-Player: ทั้งหมดนั่นคือเสียงเหรอคะ # fe_surprised
+Jonah: ผมควรเชิญคุณเข้าไปข้างใน แต่มันมีเก้าอี้ตัวเดียว แล้วก็เป็นของผม ถ้าเชิญแล้วผมจะต้องตัดสินใจอะไรสักอย่าง # fe_shy
+Narrator: คุณมองเห็นกล่องรองเท้าผ่านประตู ซ้อนกันขึ้นไปถึงเพดาน ทุกกล่องมีหมายเลขกับปี ด้วยลายมือเรียบร้อยลายมือเดียวกัน # aside
+Player: ทั้งหมดนั่นคือเสียงเหรอคะ # fe_surprised # FadeToBG moment_shoebox
 Jonah: ส่วนใหญ่เป็นอากาศครับ คนเรามักนึกว่าวันนั้นไม่มีอะไร พอได้ฟังอีกที มีเสียงหมาเห่าอยู่ข้างหลัง ก็ต้องหาที่นั่ง # fe_sad # player fe_sad
 Jonah: ผมมีคุณยายคุณอยู่ครับ # fe_neutral # player fe_surprised
 Narrator: เขาพูดเหมือนเวลาคนพูดว่ามีเงินทอน
@@ -289,7 +289,7 @@ Narrator: สี่โมงเย็นก็มืด ห้าโมงคุ
     Narrator: ริมทางมีแผ่นหินสูงที่คุณไม่ได้เห็นเพราะวันนั้นขึ้นมาจากข้างล่าง เขายืนข้างมันเหมือนคนยืนรอรถเมล์
     Player: สี่ชื่อ แล้วก็เว้นที่ไว้อีกชื่อนึง # fe_neutral
 - else:
-    Narrator: มันคือหินที่คุณเคยอ่านด้วยแสงประภาคาร พอใช้ไฟฉายส่อง มันเล็กลง กุหลาบไม้กองอยู่ตรงโคนหิน
+    Narrator: มันคือหินที่คุณเคยอ่านด้วยแสงประภาคาร พอใช้ไฟฉายส่อง มันเล็กลง กุหลาบไม้กองอยู่ตรงโคนหิน # player fe_reads
     Player: คืนนั้นฉันนับดูด้วย ยังสงสัยอยู่เลยว่าใครทิ้งไว้กลางฝน # fe_neutral
 }
 Narrator: เขาคุกเข่าลงจัดกุหลาบดอกหนึ่งให้ตรง มันคือขี้กบชิ้นเดียวที่ม้วนรอบตัวเอง คุณเคยเห็นแบบนี้บนพื้นโรงเรือของเขา # player fe_reads # FadeToBG moment_petals
@@ -329,8 +329,8 @@ CMD FadeToBG cottage_room
 CMD PlayMusic cottage_clock
 Narrator: เขาแบกเศษไม้ขึ้นเขามาให้คุณก่อไฟหนึ่งกระสอบ คุณยังไม่ได้บอกเลยว่าหนาว # with player elias # player fe_shy
 Elias: ไม้ขีด ยายเฮสเตอร์เก็บไว้ตรง... # fe_neutral
-Narrator: มันอยู่ในมือเขาแล้ว ทั้งคู่มองไม้ขีดกล่องนั้น # player fe_reads # elias fe_surprised # FadeToBG moment_matchbox
-Player: คุณเคยมาที่นี่ # fe_surprised
+Narrator: มันอยู่ในมือเขาแล้ว ทั้งคู่มองไม้ขีดกล่องนั้น # player fe_reads # elias fe_reads # FadeToBG moment_matchbox
+Player: คุณเคยมาที่นี่ # fe_surprised # elias fe_shy
 Elias: ทุกวันพฤหัส มาทำรางน้ำ ไม่ได้คุยกัน แกชนะหมากฮอสผมมาเก้าปี # fe_neutral # player fe_surprised
 Narrator: หลังไม้ขีดมีกล่องดีบุกใบหนึ่ง ที่ไม่เคยมีตอนคุณแปดขวบ # FadeToBG cottage_room # with player elias
 Player: ของสามอย่าง ไม่มีป้ายสักอัน เริ่มจากอันไหนดีคะยาย # fe_neutral
@@ -341,21 +341,21 @@ CMD StartChooseItem หยิบออกมาหนึ่งอย่าง
     Narrator: ยายกำลังหัวเราะลั่น คล้องแขนกับผู้ชายคนหนึ่ง มีแถบกระดาษแปะทับหน้าเขาไว้ # with player elias # player fe_surprised
     Player: ใครทำเนี่ย # fe_surprised
     Elias: เจ้าตัวแหละ นั่นพ่อผม พ่อเกลียดการถ่ายรูป # fe_sad # player fe_sad
-    Narrator: ด้านหลังเป็นลายมือยาย [i]“หน้าร้อนสุดท้ายที่ทุกคนยังโบกมือให้”[/i]
+    Narrator: ด้านหลังเป็นลายมือยาย [i]“หน้าร้อนสุดท้ายที่ทุกคนยังโบกมือให้”[/i] # player fe_reads
 * [FREE c2_letter old_letter]
     ~ keepsake = "letter"
     CMD ShowItem old_letter
-    Narrator: จดหมายถึงแม่คุณ ปิดผนึก ติดแสตมป์ แต่ไม่เคยส่ง # with player elias # player holds letter # player fe_surprised
-    Narrator: [i]“รูธ ลูกถามว่าจริงไหมที่แม่หลับ แม่ตอบว่าจริง นั่นเป็นเรื่องเดียวที่แม่เคยโกหกลูก”[/i] # player fe_sad
+    Narrator: จดหมายถึงแม่คุณ ปิดผนึก ติดแสตมป์ แต่ไม่เคยส่ง # with player elias # player holds letter # player fe_reads
+    Narrator: [i]“รูธ ลูกถามว่าจริงไหมที่แม่หลับ แม่ตอบว่าจริง นั่นเป็นเรื่องเดียวที่แม่เคยโกหกลูก”[/i] # player fe_reads
     Player: ยายปล่อยแม่ไปทั้งอย่างนั้น ปล่อยเราไป[i]ทั้งคู่[/i]เลย # fe_sad # holds letter
     Narrator: เอเลียสลุกไปดูไฟในเตา ซึ่งไม่ได้ต้องการให้ใครดู # elias fe_sad # aside
 * [FREE c2_lantern ship_lantern]
     ~ keepsake = "lantern"
     CMD ShowItem ship_lantern
-    Narrator: ตะเกียงมือถือจากเรือ มีคนขัดมันมาหลายปี ใต้ฐานขูดไว้สองตัวอักษร T. A. # with player elias # elias holds lantern # elias fe_surprised
+    Narrator: ตะเกียงมือถือจากเรือ มีคนขัดมันมาหลายปี ใต้ฐานขูดไว้สองตัวอักษร T. A. # with player elias # elias holds lantern # elias fe_reads # player fe_reads
     Elias: โทมัส อาร์เดน # fe_surprised # holds lantern
     Elias: อันนี้เคยอยู่บนเรือ อยู่ใน[i]มือ[/i]พ่อ แล้วมาอยู่กับแกได้ยังไง # fe_sad # holds lantern # player fe_sad
-    Narrator: เขาใช้หัวแม่มือขยับบานเปิดปิด มันยังขยับได้ ยาว ยาว สั้น
+    Narrator: เขาใช้หัวแม่มือขยับบานเปิดปิด มันยังขยับได้ ยาว ยาว สั้น # elias fe_reads
 - Narrator: แล้วโทรศัพท์บนผนังก็ดังขึ้น สามทุ่มห้านาที # player fe_surprised # elias fe_surprised # player holds nothing # elias holds nothing
 CMD AudioCall Bundle jonah_call CharacterName Jonah PriceTier 100
 CMD PlayMusic lantern_mystery

@@ -88,8 +88,8 @@ Player: أأنت طليتها؟ # fe_surprised # with elias # elias fe_shy # Fad
 Elias: كل بضع سنوات. من الجيّد أن يكون عند المرء شيءٌ لا ينتهي. # fe_shy # player fe_happy
 Elias: مرّت بي هستر في الربيع. نظرت إليها طويلًا. ثم طلبت مفكّ براغٍ وكوب شاي. # fe_neutral # player fe_surprised
 Narrator: المقبض الأيسر أحدث من الأيمن. وفي داخل الأنبوب لفافة ورقٍ رفيعة كسيجارة. # player holds page # player fe_surprised # elias fe_surprised # aside # FadeToBG boathouse_bicycle
-Narrator: «9 نوفمبر. ريحٌ غربية نشطة. أُشعل المصباح عند الغروب، وهو مضاء وأنا أكتب.» # player fe_neutral # FadeToBG boathouse_night
-Narrator: «العاشرة إلا عشرًا: كونستانس تُشير. طويلتان وقصيرة. العاشرة إلا دقيقتين: تنكسر نصفين في عرض البحر.» # player fe_neutral # elias fe_neutral
+Narrator: «9 نوفمبر. ريحٌ غربية نشطة. أُشعل المصباح عند الغروب، وهو مضاء وأنا أكتب.» # FadeToBG boathouse_night # with player elias # player holds page # player fe_reads # elias fe_reads
+Narrator: «العاشرة إلا عشرًا: كونستانس تُشير. طويلتان وقصيرة. العاشرة إلا دقيقتين: تنكسر نصفين في عرض البحر.» # player fe_reads # elias fe_reads
 Narrator: «فعلت ذلك ببطء، مثل رغيف. لم يكن هناك أيّ صوت.» # instant_emotion # elias fe_sad
 Narrator: «كنتُ قد وضعتُ الإبريق على النار.» # FadeToBG moment_steam
 CMD FadeToBG moment_floor
@@ -107,7 +107,7 @@ Elias: الدرّاجة درّاجتكِ. أو بالأحرى درّاجة مي�
 * [FREE c3_pedal ركّبيها]
     ~ pedals = 2
     Narrator: تدور نصف دورةٍ أكثر مما ينبغي. يغمض إلياس عينيه من الصوت، لكنه يدعكِ تكملين. # elias fe_surprised # FadeToBG boathouse_bicycle
-    Player: هكذا. انتهت. # fe_happy
+    Player: هكذا. انتهت. # fe_happy # FadeToBG boathouse_night
     Elias: فظيع. الآن أحتاج إلى شيء آخر لا أُنهيه أبدًا. # fe_happy
     Narrator: لا ينظر إلى القارب وهو يقولها. # elias fe_shy
 * [FREE c3_nopedal اتركيها بدوّاسة واحدة]
@@ -187,7 +187,7 @@ Corvin: لا أظنّ أن العقد معكِ؟ أودّ أن أسحبه قبل
     Player: تفضّل. لم أوقّعه. # fe_neutral # holds envelope # FadeToBG moment_sheep
     Corvin: لا. بل رسمتِ عليه نعجة. # fe_surprised # holds envelope # player holds nothing # player fe_shy
     Player: كان ذلك في الليلة الأولى. لم أستطع النوم. # fe_shy
-    Narrator: يضعه في جيب صدره، حيث يضع الآخرون منديلًا، ويربّت عليه مرةً واحدة. # corvin holds nothing # corvin fe_shy # FadeToBG moment_answer
+    Narrator: يضعه في جيب صدره، حيث يضع الآخرون منديلًا، ويربّت عليه مرةً واحدة. # corvin holds nothing # corvin fe_shy # FadeToBG harbor_rain
 * [FREE c3_keep «أودّ أن أحتفظ به.»]
     ~ kept_offer = 1
     Player: أودّ أن أحتفظ به. لن يعرض عليّ أحدٌ مبلغًا كهذا مرةً أخرى. # fe_happy # holds envelope # FadeToBG moment_sheep

@@ -88,8 +88,8 @@ Player: Hast du es gestrichen? # fe_surprised # with elias # elias fe_shy # Fade
 Elias: Alle paar Jahre. Es ist gut, was zu haben, das nie fertig wird. # fe_shy # player fe_happy
 Elias: Im Frühjahr war sie hier. Hat es lange angesehen. Wollte einen Schraubenzieher und eine Tasse Tee. # fe_neutral # player fe_surprised
 Narrator: Der linke Griff am Lenker ist neuer als der rechte. Im Rohr steckt eine Papierrolle, dünn wie eine Zigarette. # player holds page # player fe_surprised # elias fe_surprised # aside # FadeToBG boathouse_bicycle
-Narrator: [i]„9. November. Wind West, frisch. Lampe in der Dämmerung angezündet. Sie brennt, während ich schreibe.“[/i] # player fe_neutral # FadeToBG boathouse_night
-Narrator: [i]„Zehn vor zehn: Constance gibt Signal. Zwei lang, eins kurz. Zwei vor zehn: Sie bricht im offenen Wasser entzwei.“[/i] # player fe_neutral # elias fe_neutral
+Narrator: [i]„9. November. Wind West, frisch. Lampe in der Dämmerung angezündet. Sie brennt, während ich schreibe.“[/i] # FadeToBG boathouse_night # with player elias # player holds page # player fe_reads # elias fe_reads
+Narrator: [i]„Zehn vor zehn: Constance gibt Signal. Zwei lang, eins kurz. Zwei vor zehn: Sie bricht im offenen Wasser entzwei.“[/i] # player fe_reads # elias fe_reads
 Narrator: [i]„Sie tat es langsam, wie Brot. Es war überhaupt nichts zu hören.“[/i] # instant_emotion # elias fe_sad
 Narrator: [i]„Ich hatte den Kessel aufgesetzt.“[/i] # FadeToBG moment_steam
 CMD FadeToBG moment_floor
@@ -107,7 +107,7 @@ Elias: Es ist dein Fahrrad. Na ja. Es ist Miras. Aber geklaut hast du’s. # fe_
 * [FREE c3_pedal Es anschrauben]
     ~ pedals = 2
     Narrator: Nach einer halben Drehung zu viel sitzt es. Elias macht bei dem Geräusch die Augen zu, aber er lässt dich. # elias fe_surprised # FadeToBG boathouse_bicycle
-    Player: So. Fertig. # fe_happy
+    Player: So. Fertig. # fe_happy # FadeToBG boathouse_night
     Elias: Furchtbar. Jetzt brauch ich was anderes, das nie fertig wird. # fe_happy
     Narrator: Das Boot sieht er dabei nicht an. # elias fe_shy
 * [FREE c3_nopedal Es bei einem lassen]
@@ -187,7 +187,7 @@ Corvin: Unseren Vertrag haben Sie wohl nicht dabei? Ich zöge ihn gern zurück, 
     Player: Hier. Unterschrieben hab ich nie. # fe_neutral # holds envelope # FadeToBG moment_sheep
     Corvin: Nein. Sie haben ein Schaf darauf gezeichnet. # fe_surprised # holds envelope # player holds nothing # player fe_shy
     Player: Das war in der ersten Nacht. Ich konnte nicht schlafen. # fe_shy
-    Narrator: Er steckt ihn in die Brusttasche, wo andere Leute ihr Taschentuch haben, und klopft einmal darauf. # corvin holds nothing # corvin fe_shy # FadeToBG moment_answer
+    Narrator: Er steckt ihn in die Brusttasche, wo andere Leute ihr Taschentuch haben, und klopft einmal darauf. # corvin holds nothing # corvin fe_shy # FadeToBG harbor_rain
 * [FREE c3_keep „Ich würde ihn gern behalten.“]
     ~ kept_offer = 1
     Player: Ich würde ihn gern behalten. So viel bietet mir nie wieder jemand. # fe_happy # holds envelope # FadeToBG moment_sheep

@@ -88,8 +88,8 @@ Player: You painted it? # fe_surprised # with elias # elias fe_shy # FadeToBG bo
 Elias: Every few years. It's good to have something that's never finished. # fe_shy # player fe_happy
 Elias: She came by in the spring. Looked at it for a long time. Asked for a screwdriver and a cup of tea. # fe_neutral # player fe_surprised
 Narrator: The left handlebar grip is newer than the right. Inside the tube there's a roll of paper, thin as a cigarette. # player holds page # player fe_surprised # elias fe_surprised # aside # FadeToBG boathouse_bicycle
-Narrator: [i]"9 November. Wind west, fresh. Lamp lit at dusk and burning as I write."[/i] # player fe_neutral # FadeToBG boathouse_night
-Narrator: [i]"Ten to ten: Constance signals. Two long, one short. Two minutes to ten: she breaks in half in open water."[/i] # player fe_neutral # elias fe_neutral
+Narrator: [i]"9 November. Wind west, fresh. Lamp lit at dusk and burning as I write."[/i] # FadeToBG boathouse_night # with player elias # player holds page # player fe_reads # elias fe_reads
+Narrator: [i]"Ten to ten: Constance signals. Two long, one short. Two minutes to ten: she breaks in half in open water."[/i] # player fe_reads # elias fe_reads
 Narrator: [i]"She did it slowly, like bread. There was no sound at all."[/i] # instant_emotion # elias fe_sad
 Narrator: [i]"I had put the kettle on."[/i] # FadeToBG moment_steam
 CMD FadeToBG moment_floor
@@ -107,7 +107,7 @@ Elias: It's your bicycle. Well. It's Mira's. You're the one who stole it. # fe_h
 * [FREE c3_pedal Screw it on]
     ~ pedals = 2
     Narrator: It goes on with half a turn too many. Elias shuts his eyes at the sound, but he lets you. # elias fe_surprised # FadeToBG boathouse_bicycle
-    Player: There. Finished. # fe_happy
+    Player: There. Finished. # fe_happy # FadeToBG boathouse_night
     Elias: Horrible. Now I'll need something else to never finish. # fe_happy
     Narrator: He doesn't look at the boat when he says it. # elias fe_shy
 * [FREE c3_nopedal Leave it with one]
@@ -187,7 +187,7 @@ Corvin: I don't suppose you have our contract with you? I'd like to withdraw it 
     Player: Here. I never signed it. # fe_neutral # holds envelope # FadeToBG moment_sheep
     Corvin: No. You've drawn a sheep on it. # fe_surprised # holds envelope # player holds nothing # player fe_shy
     Player: That was on the first night. I couldn't sleep. # fe_shy
-    Narrator: He puts it away in his breast pocket, where other people keep a handkerchief, and pats it once. # corvin holds nothing # corvin fe_shy # FadeToBG moment_answer
+    Narrator: He puts it away in his breast pocket, where other people keep a handkerchief, and pats it once. # corvin holds nothing # corvin fe_shy # FadeToBG harbor_rain
 * [FREE c3_keep "I'd like to keep it."]
     ~ kept_offer = 1
     Player: I'd like to keep it. Nobody's ever going to offer me that much again. # fe_happy # holds envelope # FadeToBG moment_sheep

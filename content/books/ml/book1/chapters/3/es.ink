@@ -88,8 +88,8 @@ Player: ¿La has pintado tú? # fe_surprised # with elias # elias fe_shy # FadeT
 Elias: Cada pocos años. Es bueno tener algo que no se acaba nunca. # fe_shy # player fe_happy
 Elias: Ella vino en primavera. La miró un buen rato. Pidió un destornillador y una taza de té. # fe_neutral # player fe_surprised
 Narrator: El puño izquierdo del manillar es más nuevo que el derecho. Dentro del tubo hay un rollo de papel, fino como un cigarrillo. # player holds page # player fe_surprised # elias fe_surprised # aside # FadeToBG boathouse_bicycle
-Narrator: [i]«9 de noviembre. Viento del oeste, fresco. Lámpara encendida al anochecer, y sigue ardiendo mientras escribo.»[/i] # player fe_neutral # FadeToBG boathouse_night
-Narrator: [i]«Diez menos diez: señal del Constance. Dos largas, una corta. Diez menos dos: se parte por la mitad en mar abierto.»[/i] # player fe_neutral # elias fe_neutral
+Narrator: [i]«9 de noviembre. Viento del oeste, fresco. Lámpara encendida al anochecer, y sigue ardiendo mientras escribo.»[/i] # FadeToBG boathouse_night # with player elias # player holds page # player fe_reads # elias fe_reads
+Narrator: [i]«Diez menos diez: señal del Constance. Dos largas, una corta. Diez menos dos: se parte por la mitad en mar abierto.»[/i] # player fe_reads # elias fe_reads
 Narrator: [i]«Lo hizo despacio, como el pan. No se oyó absolutamente nada.»[/i] # instant_emotion # elias fe_sad
 Narrator: [i]«Yo había puesto la tetera.»[/i] # FadeToBG moment_steam
 CMD FadeToBG moment_floor
@@ -107,7 +107,7 @@ Elias: Es tu bicicleta. Bueno. Es de Mira. Tú eres la que la robó. # fe_happy 
 * [FREE c3_pedal Ponérselo]
     ~ pedals = 2
     Narrator: Entra con media vuelta de más. Elias cierra los ojos al oírlo, pero te deja hacer. # elias fe_surprised # FadeToBG boathouse_bicycle
-    Player: Ya está. Terminada. # fe_happy
+    Player: Ya está. Terminada. # fe_happy # FadeToBG boathouse_night
     Elias: Horrible. Ahora necesito otra cosa que no terminar nunca. # fe_happy
     Narrator: Al decirlo, no mira la barca. # elias fe_shy
 * [FREE c3_nopedal Dejarla con uno]
@@ -187,7 +187,7 @@ Corvin: ¿No llevará usted encima nuestro contrato? Me gustaría retirarlo ante
     Player: Tenga. No llegué a firmarlo. # fe_neutral # holds envelope # FadeToBG moment_sheep
     Corvin: No. Le ha dibujado una oveja. # fe_surprised # holds envelope # player holds nothing # player fe_shy
     Player: Fue la primera noche. No podía dormir. # fe_shy
-    Narrator: Se lo guarda en el bolsillo del pecho, donde otros llevan el pañuelo, y le da una palmadita. # corvin holds nothing # corvin fe_shy # FadeToBG moment_answer
+    Narrator: Se lo guarda en el bolsillo del pecho, donde otros llevan el pañuelo, y le da una palmadita. # corvin holds nothing # corvin fe_shy # FadeToBG harbor_rain
 * [FREE c3_keep «Me gustaría quedármelo.»]
     ~ kept_offer = 1
     Player: Me gustaría quedármelo. Nadie va a volver a ofrecerme tanto en la vida. # fe_happy # holds envelope # FadeToBG moment_sheep

@@ -88,8 +88,8 @@ Player: คุณทาสีให้มันเหรอ # fe_surprised # wit
 Elias: สองสามปีที มีอะไรที่ไม่เสร็จสักทีไว้บ้างก็ดี # fe_shy # player fe_happy
 Elias: แกแวะมาตอนฤดูใบไม้ผลิ ยืนมองมันอยู่นาน แล้วขอไขควงกับชาหนึ่งแก้ว # fe_neutral # player fe_surprised
 Narrator: ปลอกแฮนด์ข้างซ้ายใหม่กว่าข้างขวา ในท่อมีกระดาษม้วนอยู่ เล็กเท่ามวนบุหรี่ # player holds page # player fe_surprised # elias fe_surprised # aside # FadeToBG boathouse_bicycle
-Narrator: [i]“9 พฤศจิกายน ลมตะวันตก ค่อนข้างแรง จุดไฟตอนพลบค่ำ ขณะเขียนนี้ไฟยังติดอยู่”[/i] # player fe_neutral # FadeToBG boathouse_night
-Narrator: [i]“สามทุ่มห้าสิบ คอนสแตนซ์ส่งสัญญาณ ยาวสอง สั้นหนึ่ง สามทุ่มห้าสิบแปด เรือหักเป็นสองท่อนกลางน้ำโล่ง”[/i] # player fe_neutral # elias fe_neutral
+Narrator: [i]“9 พฤศจิกายน ลมตะวันตก ค่อนข้างแรง จุดไฟตอนพลบค่ำ ขณะเขียนนี้ไฟยังติดอยู่”[/i] # FadeToBG boathouse_night # with player elias # player holds page # player fe_reads # elias fe_reads
+Narrator: [i]“สามทุ่มห้าสิบ คอนสแตนซ์ส่งสัญญาณ ยาวสอง สั้นหนึ่ง สามทุ่มห้าสิบแปด เรือหักเป็นสองท่อนกลางน้ำโล่ง”[/i] # player fe_reads # elias fe_reads
 Narrator: [i]“มันหักช้าๆ เหมือนขนมปัง ไม่มีเสียงเลยสักนิด”[/i] # instant_emotion # elias fe_sad
 Narrator: [i]“ฉันตั้งกาน้ำไว้แล้ว”[/i] # FadeToBG moment_steam
 CMD FadeToBG moment_floor
@@ -107,7 +107,7 @@ Elias: จักรยานคุณ ไม่สิ ของมิรา ค�
 * [FREE c3_pedal ขันมันเข้าไป]
     ~ pedals = 2
     Narrator: มันเข้าที่โดยเกินไปครึ่งรอบ เอเลียสหลับตาปี๋เมื่อได้ยินเสียง แต่ก็ปล่อยให้คุณทำ # elias fe_surprised # FadeToBG boathouse_bicycle
-    Player: เรียบร้อย เสร็จแล้ว # fe_happy
+    Player: เรียบร้อย เสร็จแล้ว # fe_happy # FadeToBG boathouse_night
     Elias: แย่มาก ทีนี้ผมต้องหาอย่างอื่นมาทำไม่ให้เสร็จ # fe_happy
     Narrator: ตอนพูด เขาไม่มองเรือที่ต่อค้างอยู่ # elias fe_shy
 * [FREE c3_nopedal ปล่อยให้มีข้างเดียว]
@@ -187,7 +187,7 @@ Corvin: สัญญาของเราไม่ได้ติดตัวค
     Player: นี่ค่ะ ฉันไม่ได้เซ็น # fe_neutral # holds envelope # FadeToBG moment_sheep
     Corvin: ครับ แต่คุณวาดแกะไว้ # fe_surprised # holds envelope # player holds nothing # player fe_shy
     Player: คืนแรกค่ะ ฉันนอนไม่หลับ # fe_shy
-    Narrator: เขาเก็บมันไว้ในกระเป๋าอก ตรงที่คนอื่นเขาเก็บผ้าเช็ดหน้า แล้วตบเบาๆ หนึ่งที # corvin holds nothing # corvin fe_shy # FadeToBG moment_answer
+    Narrator: เขาเก็บมันไว้ในกระเป๋าอก ตรงที่คนอื่นเขาเก็บผ้าเช็ดหน้า แล้วตบเบาๆ หนึ่งที # corvin holds nothing # corvin fe_shy # FadeToBG harbor_rain
 * [FREE c3_keep “ขอเก็บไว้นะคะ”]
     ~ kept_offer = 1
     Player: ขอเก็บไว้นะคะ ชาตินี้คงไม่มีใครเสนอเงินให้ฉันขนาดนี้อีกแล้ว # fe_happy # holds envelope # FadeToBG moment_sheep

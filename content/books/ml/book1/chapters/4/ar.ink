@@ -51,7 +51,7 @@ Tilda_wedding: هناك بيانو يجب نقله. قيل لي إن هنا من
 === way_down ===
 Narrator: إلى الميناء طريقان. تيلدا وإلياس ينزلان الدرج. إنه أقصر، ولا يمكن الكلام عليه. أما الطريق فيدور ويمرّ بالحجر.
 * [FREE c4_steps انزلي معهما]
-    Narrator: في منتصف الدرج تقطع تيلدا السفرجلة. لكلّ واحدٍ ثلث. # FadeToBG lighthouse_day # with player elias_coat tilda_wedding
+    Narrator: في منتصف الدرج تقطع تيلدا السفرجلة. لكلّ واحدٍ ثلث. # FadeToBG lighthouse_day # with player elias_coat tilda_wedding # tilda fe_reads
     Narrator: كأنكم تعضّون عمود بوابة. ولعشر دقائق لا يضطرّ أحدٌ إلى قول شيء. # player fe_surprised # elias fe_sad
     Tilda_wedding: لهذا خُلقت. # fe_neutral
 * [FREE c4_road خذي الطريق وحدكِ]
@@ -66,9 +66,9 @@ CMD PlayMusic hush
 CMD FadeToBG cape_road_dusk
 ~ rabbit = 1
 Narrator: سبقكِ أحدهم. عند الحجر رجلٌ بزيّه الرسمي، وبجانبه كيس بحّارة. # with player purser # purser holds list # purser fe_sad # player fe_surprised
-Narrator: لم يطلع الضوء تمامًا بعد. وهو يقرأ بصوتٍ عالٍ، من قائمة.
+Narrator: لم يطلع الضوء تمامًا بعد. وهو يقرأ بصوتٍ عالٍ، من قائمة. # purser fe_reads
 Purser: فروست، ويليام، واحدة، ذهاب. فروست، بيتر، واحدة، ذهاب. ليوم السبت. # fe_sad # holds list
-Narrator: إنه محصّل التذاكر. سيتزوّج بعد ساعات. يضع إصبعه تحت السطر قبل أن يلتفت.
+Narrator: إنه محصّل التذاكر. سيتزوّج بعد ساعات. يضع إصبعه تحت السطر قبل أن يلتفت. # purser fe_reads
 Purser: أطلب منهما يد أمّهما. تُطلب اليد من العائلة، ولا عائلة غيرهما. # fe_shy # player fe_shy # FadeToBG moment_asks
 Player: وماذا يقولان؟ # fe_sad
 Purser: يفكّران. لم يكونا سريعين في الصباح قط. # fe_neutral
@@ -155,12 +155,12 @@ Ansel: بأيّ مقام؟ # fe_neutral # FadeToBG moment_by_the_sleeve
 === wedding ===
 CMD FadeToBG boathouse_wedding
 Narrator: يجلس إلى البيانو كما يُجلس إلى طاولةٍ وقع عليها شجار. # with ansel_piano # ansel fe_sad
-Narrator: يخلع قفّازيه. يطويهما. يضع إصبعًا على مفتاح، بخفّةٍ لا تُخرج منه صوتًا. # aside
+Narrator: يخلع قفّازيه. يطويهما. يضع إصبعًا على مفتاح، بخفّةٍ لا تُخرج منه صوتًا.
 Narrator: أول نغمة خاطئة. يقول للبيانو: «عفوًا».
 CMD PlayMusic warm_evening
 Narrator: ثم لا تعود خاطئة. خلفكِ يضع أحدهم صينيةً من يده. # ansel fe_happy
-Elias_wedding: ليس هذا هو البيانو الذي حملتُه. # fe_surprised # with player # player fe_surprised
-Narrator: بل هو نفسه. فيه مفتاحان ميّتان، وإحدى قوائمه خشبةٌ جرفها البحر. اكتشف أمر المفتاحين، وصار يعزف من حولهما. # player fe_happy
+Elias_wedding: ليس هذا هو البيانو الذي حملتُه. # fe_surprised # with player # player fe_surprised # without ansel
+Narrator: بل هو نفسه. فيه مفتاحان ميّتان، وإحدى قوائمه خشبةٌ جرفها البحر. اكتشف أمر المفتاحين، وصار يعزف من حولهما. # alone # with ansel_piano # ansel fe_happy
 Narrator: تدخل السيدة فروست العجوز على عكّازيها. ومحصّل التذاكر ينتظرها تحت زينةٍ من أعلام الإشارة، تقول لمن يقرؤها: «أحتاج إلى قاطرة». # alone # with purser frost # purser fe_shy # frost fe_happy
 Narrator: يقول القسّ: «في الصحة وفي المرض»، وهو واقف على لوحٍ جافّ، بعيدًا عن كل شيء. # FadeToBG moment_in_case
 Purser: تحسّبًا. # fe_neutral
@@ -233,7 +233,7 @@ Narrator: تقول: «إن احتجتِ إلى شيءٍ يومًا يا بنت..
 
 === cake ===
 CMD PlayMusic harbor_theme
-Narrator: على محصّل التذاكر أن يلقي كلمة. وهو يخشاها منذ أغسطس. يقف، ويفتح قائمته، ويقرأ التاريخ. # alone # with player purser # purser holds list # purser fe_shy # FadeToBG boathouse_wedding
+Narrator: على محصّل التذاكر أن يلقي كلمة. وهو يخشاها منذ أغسطس. يقف، ويفتح قائمته، ويقرأ التاريخ. # alone # with player purser # purser holds list # FadeToBG boathouse_wedding # purser fe_reads
 Purser: في أربعين عامًا كتبتُ أسماء تسعة آلافٍ ممّن رحلوا. نكتبهم عند السلّم، ونقول: انتبه لخطوتك. # fe_neutral # holds list # frost fe_happy # with frost
 Purser: لم تكن عندي خانةٌ للعائدين. لم يطلبها أحد. # fe_neutral # holds list # player fe_sad
 Narrator: يبحث بإصبعه عن الموضع.
@@ -370,7 +370,7 @@ Narrator: تهدأ الريح ثانيةً، كما تفعل حين تريد أ�
 Player: توفّيت جدّتي في سبتمبر. # fe_sad
 Narrator: لا يقول إنه آسف. ينهض عن الكرسيّ، ويقف وذراعاه إلى جانبيه، حتى يكفي ما وقف. # ansel fe_sad
 Ansel: لا بدّ أنها كتبت هذه قبل ذلك بقليل إذًا. # fe_sad # player fe_surprised
-Narrator: يُخرج من جيب صدره ظرفًا فُتح بسكّين، وقُرئ حتى لان. # ansel holds envelope
+Narrator: يُخرج من جيب صدره ظرفًا فُتح بسكّين، وقُرئ حتى لان. # ansel holds envelope # ansel fe_reads
 CMD ShowItem old_letter
 Narrator: تعرفين قلم الرصاص هذا أينما كان. # player holds letter # ansel holds nothing # player fe_reads # FadeToBG moment_patience
 Narrator: «عزيزي السيد مون. كنتُ أتساءل متى سيسأل أحدكم. تعالَ في نوفمبر، فالمركب يكون نصف فارغ، وكذلك خزانة الطعام.»

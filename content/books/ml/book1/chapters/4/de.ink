@@ -51,7 +51,7 @@ Tilda_wedding: Da muss ein Klavier bewegt werden. Ich hab gehört, hier gibt’s
 === way_down ===
 Narrator: Zum Hafen führen zwei Wege. Tilda und Elias nehmen die Treppe. Sie ist kürzer, und man kann auf ihr nicht reden. Die Straße geht am Stein vorbei.
 * [FREE c4_steps Mit ihnen gehen]
-    Narrator: Auf halber Strecke schneidet Tilda die Quitte auf. Jeder bekommt ein Drittel. # FadeToBG lighthouse_day # with player elias_coat tilda_wedding
+    Narrator: Auf halber Strecke schneidet Tilda die Quitte auf. Jeder bekommt ein Drittel. # FadeToBG lighthouse_day # with player elias_coat tilda_wedding # tilda fe_reads
     Narrator: Es ist, als würde man in einen Torpfosten beißen. Zehn Minuten lang muss keiner etwas sagen. # player fe_surprised # elias fe_sad
     Tilda_wedding: Dafür ist die da. # fe_neutral
 * [FREE c4_road Allein die Straße nehmen]
@@ -66,9 +66,9 @@ CMD PlayMusic hush
 CMD FadeToBG cape_road_dusk
 ~ rabbit = 1
 Narrator: Jemand ist schon vor dir da. Am Stein steht ein Mann in Uniform, neben sich einen Seesack. # with player purser # purser holds list # purser fe_sad # player fe_surprised
-Narrator: Es ist noch nicht ganz hell. Er liest laut vor, aus einer Liste.
+Narrator: Es ist noch nicht ganz hell. Er liest laut vor, aus einer Liste. # purser fe_reads
 Purser: Frost, William, einmal einfach. Frost, Peter, einmal einfach. Für den Samstag. # fe_sad # holds list
-Narrator: Es ist der Zahlmeister. In ein paar Stunden heiratet er. Er legt den Finger unter die Zeile, bevor er sich umdreht.
+Narrator: Es ist der Zahlmeister. In ein paar Stunden heiratet er. Er legt den Finger unter die Zeile, bevor er sich umdreht. # purser fe_reads
 Purser: Ich halte um die Hand ihrer Mutter an. Man fragt doch die Familie. Mehr Familie ist nicht. # fe_shy # player fe_shy # FadeToBG moment_asks
 Player: Und was sagen sie? # fe_sad
 Purser: Sie überlegen noch. Morgens waren sie nie die Schnellsten. # fe_neutral
@@ -155,12 +155,12 @@ Ansel: In welcher Tonart? # fe_neutral # FadeToBG moment_by_the_sleeve
 === wedding ===
 CMD FadeToBG boathouse_wedding
 Narrator: Er setzt sich ans Klavier wie an einen Tisch, an dem es Streit gegeben hat. # with ansel_piano # ansel fe_sad
-Narrator: Er zieht die Handschuhe aus. Er faltet sie. Er legt einen Finger auf eine Taste, nicht fest genug, dass sie klingt. # aside
+Narrator: Er zieht die Handschuhe aus. Er faltet sie. Er legt einen Finger auf eine Taste, nicht fest genug, dass sie klingt.
 Narrator: Der erste Akkord ist falsch. „Ich bitte um Verzeihung“, sagt er zum Klavier.
 CMD PlayMusic warm_evening
 Narrator: Und dann ist er nicht mehr falsch. Hinter dir stellt jemand ein Tablett ab. # ansel fe_happy
-Elias_wedding: Das ist nicht das Klavier, das ich getragen hab. # fe_surprised # with player # player fe_surprised
-Narrator: Doch, das ist es. Es hat zwei tote Tasten und einen Fuß aus Treibholz. Die Tasten hat er schon gefunden. Er spielt um sie herum. # player fe_happy
+Elias_wedding: Das ist nicht das Klavier, das ich getragen hab. # fe_surprised # with player # player fe_surprised # without ansel
+Narrator: Doch, das ist es. Es hat zwei tote Tasten und einen Fuß aus Treibholz. Die Tasten hat er schon gefunden. Er spielt um sie herum. # alone # with ansel_piano # ansel fe_happy
 Narrator: Die alte Mrs Frost kommt herein, an beiden Stöcken. Der Zahlmeister wartet unter einer Girlande aus Signalflaggen. Sie bedeuten: „Benötige Schlepper“. # alone # with purser frost # purser fe_shy # frost fe_happy
 Narrator: „In guten wie in schlechten Tagen“, sagt der Pfarrer. Er steht auf einer trockenen Planke, mit etwas Abstand zu allem. # FadeToBG moment_in_case
 Purser: Für den Fall. # fe_neutral
@@ -233,7 +233,7 @@ Narrator: „Wenn du mal was brauchst, Mädchen“, sagt sie. „Einen Stuhl ode
 
 === cake ===
 CMD PlayMusic harbor_theme
-Narrator: Der Zahlmeister muss eine Rede halten. Davor graut ihm seit August. Er steht auf, faltet seine Liste auseinander und liest das Datum vor. # alone # with player purser # purser holds list # purser fe_shy # FadeToBG boathouse_wedding
+Narrator: Der Zahlmeister muss eine Rede halten. Davor graut ihm seit August. Er steht auf, faltet seine Liste auseinander und liest das Datum vor. # alone # with player purser # purser holds list # FadeToBG boathouse_wedding # purser fe_reads
 Purser: In vierzig Jahren hab ich neuntausend und ein paar aufgeschrieben, die weggefahren sind. Man schreibt sie an der Gangway auf. Man sagt: Vorsicht, Stufe. # fe_neutral # holds list # frost fe_happy # with frost
 Purser: Eine Spalte fürs Wiederkommen hatte ich nie. Es wollte ja keiner eine. # fe_neutral # holds list # player fe_sad
 Narrator: Er sucht mit dem Finger die Stelle.
@@ -370,7 +370,7 @@ Narrator: Der Wind setzt eine Sekunde aus, wie immer, wenn er etwas hören will.
 Player: Meine Großmutter ist im September gestorben. # fe_sad
 Narrator: Er sagt nicht, dass es ihm leidtut. Er steht vom Stuhl auf. Er steht da, die Arme an den Seiten, bis es lange genug war. # ansel fe_sad
 Ansel: Dann muss sie das hier kurz davor geschrieben haben. # fe_sad # player fe_surprised
-Narrator: Aus der Brusttasche nimmt er einen Umschlag. Er ist mit dem Messer geöffnet und weich gelesen. # ansel holds envelope
+Narrator: Aus der Brusttasche nimmt er einen Umschlag. Er ist mit dem Messer geöffnet und weich gelesen. # ansel holds envelope # ansel fe_reads
 CMD ShowItem old_letter
 Narrator: Diesen Bleistift würdest du überall erkennen. # player holds letter # ansel holds nothing # player fe_reads # FadeToBG moment_patience
 Narrator: [i]„Lieber Mr Moon. Ich war gespannt, wann einer von Ihnen fragt. Kommen Sie im November, da ist das Schiff halb leer und die Speisekammer auch.“[/i]

@@ -51,7 +51,7 @@ Tilda_wedding: There's a piano to be moved. I was told that somebody here carrie
 === way_down ===
 Narrator: There are two ways down to the harbour. Tilda and Elias take the steps. They're shorter, and you can't talk on them. The road goes round by the stone.
 * [FREE c4_steps Go with them]
-    Narrator: Half-way down Tilda cuts up the quince. Everybody gets a third. # FadeToBG lighthouse_day # with player elias_coat tilda_wedding
+    Narrator: Half-way down Tilda cuts up the quince. Everybody gets a third. # FadeToBG lighthouse_day # with player elias_coat tilda_wedding # tilda fe_reads
     Narrator: It's like biting into a gatepost. Nobody has to say anything for ten minutes. # player fe_surprised # elias fe_sad
     Tilda_wedding: That's what it's for. # fe_neutral
 * [FREE c4_road Take the road, by yourself]
@@ -66,9 +66,9 @@ CMD PlayMusic hush
 CMD FadeToBG cape_road_dusk
 ~ rabbit = 1
 Narrator: Somebody's got there before you. By the stone stands a man in uniform, with a kitbag next to him. # with player purser # purser holds list # purser fe_sad # player fe_surprised
-Narrator: It isn't quite light yet. He's reading aloud, from a list.
+Narrator: It isn't quite light yet. He's reading aloud, from a list. # purser fe_reads
 Purser: Frost, William, one, single. Frost, Peter, one, single. For the Saturday. # fe_sad # holds list
-Narrator: It's the purser. In a few hours he's getting married. He puts his finger under the line before he turns round.
+Narrator: It's the purser. In a few hours he's getting married. He puts his finger under the line before he turns round. # purser fe_reads
 Purser: I'm asking for their mother's hand. One asks the family. They're all there is. # fe_shy # player fe_shy # FadeToBG moment_asks
 Player: And what do they say? # fe_sad
 Purser: They're thinking it over. They never were quick in the mornings. # fe_neutral
@@ -155,12 +155,12 @@ Ansel: In which key? # fe_neutral # FadeToBG moment_by_the_sleeve
 === wedding ===
 CMD FadeToBG boathouse_wedding
 Narrator: He sits down at the piano the way you sit down at a table where there's been a quarrel. # with ansel_piano # ansel fe_sad
-Narrator: He takes off his gloves. He folds them. He puts one finger on one key, not hard enough to make it sound. # aside
+Narrator: He takes off his gloves. He folds them. He puts one finger on one key, not hard enough to make it sound.
 Narrator: The first chord is wrong. "I beg your pardon," he says, to the piano.
 CMD PlayMusic warm_evening
 Narrator: And then it isn't wrong any more. Behind you somebody puts down a tray. # ansel fe_happy
-Elias_wedding: That's not the piano I carried. # fe_surprised # with player # player fe_surprised
-Narrator: It is, though. It has two dead keys and a foot made of driftwood. He has found out about the keys already. He's playing round them. # player fe_happy
+Elias_wedding: That's not the piano I carried. # fe_surprised # with player # player fe_surprised # without ansel
+Narrator: It is, though. It has two dead keys and a foot made of driftwood. He has found out about the keys already. He's playing round them. # alone # with ansel_piano # ansel fe_happy
 Narrator: Old Mrs Frost comes in on both her sticks. The purser waits beneath a garland of signal flags, which say, if you can read them, "I require a tug". # alone # with purser frost # purser fe_shy # frost fe_happy
 Narrator: "In sickness and in health," says the vicar, who's standing on a dry plank, at some distance from everything. # FadeToBG moment_in_case
 Purser: In case. # fe_neutral
@@ -233,7 +233,7 @@ Narrator: "If you ever need anything, girl," she says. "I mean a chair. Anything
 
 === cake ===
 CMD PlayMusic harbor_theme
-Narrator: The purser has to make a speech. He's been dreading it since August. He gets up, unfolds his list, and reads out the date. # alone # with player purser # purser holds list # purser fe_shy # FadeToBG boathouse_wedding
+Narrator: The purser has to make a speech. He's been dreading it since August. He gets up, unfolds his list, and reads out the date. # alone # with player purser # purser holds list # FadeToBG boathouse_wedding # purser fe_reads
 Purser: In forty years I've written down nine thousand-odd who left. You write them at the gangway. You say, mind your step. # fe_neutral # holds list # frost fe_happy # with frost
 Purser: I never had a column for coming back. Nobody'd asked for one. # fe_neutral # holds list # player fe_sad
 Narrator: He looks for the place with his finger.
@@ -370,7 +370,7 @@ Narrator: The wind drops for a second, as it does when it wants to hear somethin
 Player: My grandmother died in September. # fe_sad
 Narrator: He doesn't say he's sorry. He gets up from the chair. He stands there with his arms at his sides until it's been long enough. # ansel fe_sad
 Ansel: Then she must have written this just before. # fe_sad # player fe_surprised
-Narrator: From his breast pocket he takes an envelope that has been opened with a knife, and read until it's soft. # ansel holds envelope
+Narrator: From his breast pocket he takes an envelope that has been opened with a knife, and read until it's soft. # ansel holds envelope # ansel fe_reads
 CMD ShowItem old_letter
 Narrator: You'd know that pencil anywhere. # player holds letter # ansel holds nothing # player fe_reads # FadeToBG moment_patience
 Narrator: [i]"Dear Mr Moon. I wondered when one of you would ask. Come in November, the boat's half empty and so's the larder."[/i]

@@ -51,7 +51,7 @@ Tilda_wedding: Hay que mover un piano. Me han dicho que aquí hay alguien que ca
 === way_down ===
 Narrator: Al puerto se baja por dos sitios. Tilda y Elias van por las escaleras. Son más cortas, y en ellas no se puede hablar. El camino da la vuelta por la piedra.
 * [FREE c4_steps Ir con ellos]
-    Narrator: A medio camino, Tilda corta el membrillo. Un tercio para cada uno. # FadeToBG lighthouse_day # with player elias_coat tilda_wedding
+    Narrator: A medio camino, Tilda corta el membrillo. Un tercio para cada uno. # FadeToBG lighthouse_day # with player elias_coat tilda_wedding # tilda fe_reads
     Narrator: Es como morder el poste de una verja. Durante diez minutos nadie tiene que decir nada. # player fe_surprised # elias fe_sad
     Tilda_wedding: Para eso sirve. # fe_neutral
 * [FREE c4_road Ir por el camino, sola]
@@ -66,9 +66,9 @@ CMD PlayMusic hush
 CMD FadeToBG cape_road_dusk
 ~ rabbit = 1
 Narrator: Alguien ha llegado antes. Junto a la piedra hay un hombre de uniforme, con un petate al lado. # with player purser # purser holds list # purser fe_sad # player fe_surprised
-Narrator: Aún no ha clareado del todo. Lee en voz alta, de una lista.
+Narrator: Aún no ha clareado del todo. Lee en voz alta, de una lista. # purser fe_reads
 Purser: Frost, William, uno, de ida. Frost, Peter, uno, de ida. Para el sábado. # fe_sad # holds list
-Narrator: Es el sobrecargo. Se casa dentro de unas horas. Pone el dedo debajo de la línea antes de volverse.
+Narrator: Es el sobrecargo. Se casa dentro de unas horas. Pone el dedo debajo de la línea antes de volverse. # purser fe_reads
 Purser: Les estoy pidiendo la mano de su madre. Hay que pedírsela a la familia. No hay más familia. # fe_shy # player fe_shy # FadeToBG moment_asks
 Player: ¿Y qué dicen? # fe_sad
 Purser: Se lo están pensando. Por las mañanas nunca fueron muy rápidos. # fe_neutral
@@ -155,12 +155,12 @@ Ansel: ¿En qué tono? # fe_neutral # FadeToBG moment_by_the_sleeve
 === wedding ===
 CMD FadeToBG boathouse_wedding
 Narrator: Se sienta al piano como quien se sienta a una mesa donde hubo una pelea. # with ansel_piano # ansel fe_sad
-Narrator: Se quita los guantes. Los dobla. Pone un dedo en una tecla, sin apretar lo bastante para que suene. # aside
+Narrator: Se quita los guantes. Los dobla. Pone un dedo en una tecla, sin apretar lo bastante para que suene.
 Narrator: El primer acorde está mal. «Usted perdone», le dice al piano.
 CMD PlayMusic warm_evening
 Narrator: Y de pronto ya no está mal. Detrás de ti, alguien deja una bandeja. # ansel fe_happy
-Elias_wedding: Ese no es el piano que yo cargué. # fe_surprised # with player # player fe_surprised
-Narrator: Pero lo es. Tiene dos teclas muertas y una pata de madera de deriva. Él ya ha encontrado las teclas. Toca rodeándolas. # player fe_happy
+Elias_wedding: Ese no es el piano que yo cargué. # fe_surprised # with player # player fe_surprised # without ansel
+Narrator: Pero lo es. Tiene dos teclas muertas y una pata de madera de deriva. Él ya ha encontrado las teclas. Toca rodeándolas. # alone # with ansel_piano # ansel fe_happy
 Narrator: Entra la anciana señora Frost con sus dos bastones. El sobrecargo aguarda bajo unas banderas de señales que dicen «Necesito remolcador». # alone # with purser frost # purser fe_shy # frost fe_happy
 Narrator: «En la salud y en la enfermedad», dice el párroco, de pie en un tablón seco, a cierta distancia de todo. # FadeToBG moment_in_case
 Purser: Por si acaso. # fe_neutral
@@ -233,7 +233,7 @@ Narrator: «Si alguna vez necesitas algo, niña», dice. «Una silla, digo. Lo q
 
 === cake ===
 CMD PlayMusic harbor_theme
-Narrator: El sobrecargo tiene que dar un discurso. Lleva temiéndolo desde agosto. Se levanta, despliega la lista y lee la fecha. # alone # with player purser # purser holds list # purser fe_shy # FadeToBG boathouse_wedding
+Narrator: El sobrecargo tiene que dar un discurso. Lleva temiéndolo desde agosto. Se levanta, despliega la lista y lee la fecha. # alone # with player purser # purser holds list # FadeToBG boathouse_wedding # purser fe_reads
 Purser: En cuarenta años he apuntado a nueve mil y pico que se iban. Se los apunta en la pasarela. Se les dice: cuidado con el escalón. # fe_neutral # holds list # frost fe_happy # with frost
 Purser: Nunca tuve columna para los que vuelven. Nadie me la había pedido. # fe_neutral # holds list # player fe_sad
 Narrator: Busca el sitio con el dedo.
@@ -370,7 +370,7 @@ Narrator: El viento amaina un segundo, como siempre que quiere oír algo.
 Player: Mi abuela murió en septiembre. # fe_sad
 Narrator: No dice que lo siente. Se levanta de la silla. Se queda de pie, con los brazos a los lados, hasta que ha sido bastante. # ansel fe_sad
 Ansel: Entonces debió de escribir esto justo antes. # fe_sad # player fe_surprised
-Narrator: Del bolsillo del pecho saca un sobre abierto con cuchillo, y leído hasta quedar blando. # ansel holds envelope
+Narrator: Del bolsillo del pecho saca un sobre abierto con cuchillo, y leído hasta quedar blando. # ansel holds envelope # ansel fe_reads
 CMD ShowItem old_letter
 Narrator: Ese lápiz lo reconocerías en cualquier parte. # player holds letter # ansel holds nothing # player fe_reads # FadeToBG moment_patience
 Narrator: [i]«Estimado señor Moon: Ya me extrañaba que ninguno preguntara. Venga en noviembre, que el barco va medio vacío y la despensa también.»[/i]

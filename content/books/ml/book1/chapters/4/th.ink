@@ -51,7 +51,7 @@ Tilda_wedding: มีเปียโนต้องย้าย ได้ข่�
 === way_down ===
 Narrator: ทางลงท่าเรือมีสองทาง ทิลดากับเอเลียสลงบันได มันใกล้กว่า แล้วก็คุยกันไม่ได้ ส่วนถนนอ้อมไปผ่านแผ่นหิน
 * [FREE c4_steps ไปกับพวกเขา]
-    Narrator: ลงมาครึ่งทาง ทิลดาผ่าลูกควินซ์ ได้คนละหนึ่งในสาม # FadeToBG lighthouse_day # with player elias_coat tilda_wedding
+    Narrator: ลงมาครึ่งทาง ทิลดาผ่าลูกควินซ์ ได้คนละหนึ่งในสาม # FadeToBG lighthouse_day # with player elias_coat tilda_wedding # tilda fe_reads
     Narrator: เหมือนกัดเสารั้ว ไม่มีใครต้องพูดอะไรไปสิบนาที # player fe_surprised # elias fe_sad
     Tilda_wedding: มันมีไว้เพื่ออย่างนี้แหละ # fe_neutral
 * [FREE c4_road เดินไปตามถนนคนเดียว]
@@ -66,9 +66,9 @@ CMD PlayMusic hush
 CMD FadeToBG cape_road_dusk
 ~ rabbit = 1
 Narrator: มีคนมาถึงก่อน ข้างแผ่นหินมีชายในเครื่องแบบ ถุงทะเลวางอยู่ข้างตัว # with player purser # purser holds list # purser fe_sad # player fe_surprised
-Narrator: ฟ้ายังไม่สว่างดี เขากำลังอ่านบัญชีออกเสียง
+Narrator: ฟ้ายังไม่สว่างดี เขากำลังอ่านบัญชีออกเสียง # purser fe_reads
 Purser: ฟรอสต์ วิลเลียม หนึ่งที่ เที่ยวเดียว ฟรอสต์ ปีเตอร์ หนึ่งที่ เที่ยวเดียว ของวันเสาร์ # fe_sad # holds list
-Narrator: นายตั๋วนั่นเอง อีกไม่กี่ชั่วโมงเขาจะแต่งงาน เขาเอานิ้ววางไว้ใต้บรรทัดก่อน แล้วจึงหันมา
+Narrator: นายตั๋วนั่นเอง อีกไม่กี่ชั่วโมงเขาจะแต่งงาน เขาเอานิ้ววางไว้ใต้บรรทัดก่อน แล้วจึงหันมา # purser fe_reads
 Purser: ผมมาสู่ขอแม่เขาครับ ธรรมเนียมต้องขอกับญาติ ญาติก็มีอยู่แค่นี้ # fe_shy # player fe_shy # FadeToBG moment_asks
 Player: แล้วเขาว่ายังไงคะ # fe_sad
 Purser: กำลังคิดอยู่ครับ ตอนเช้าพวกเขาไม่เคยเร็ว # fe_neutral
@@ -155,12 +155,12 @@ Ansel: เล่นคีย์ไหนครับ # fe_neutral # FadeToBG mom
 === wedding ===
 CMD FadeToBG boathouse_wedding
 Narrator: เขานั่งลงหน้าเปียโน เหมือนคนนั่งลงที่โต๊ะซึ่งเพิ่งมีคนทะเลาะกัน # with ansel_piano # ansel fe_sad
-Narrator: เขาถอดถุงมือ พับมัน แล้ววางนิ้วเดียวลงบนคีย์เดียว เบาเกินกว่าจะมีเสียง # aside
+Narrator: เขาถอดถุงมือ พับมัน แล้ววางนิ้วเดียวลงบนคีย์เดียว เบาเกินกว่าจะมีเสียง
 Narrator: คอร์ดแรกผิด “ขออภัยครับ” เขาบอกเปียโน
 CMD PlayMusic warm_evening
 Narrator: แล้วมันก็ไม่ผิดอีกเลย ข้างหลังคุณมีคนวางถาดลง # ansel fe_happy
-Elias_wedding: นั่นไม่ใช่เปียโนหลังที่ผมแบก # fe_surprised # with player # player fe_surprised
-Narrator: แต่มันใช่ มีคีย์ที่ตายไปแล้วสองตัว กับขาข้างหนึ่งทำจากไม้ลอยน้ำ เขาจับได้แล้วว่าคีย์ไหน และกำลังเล่นอ้อมมัน # player fe_happy
+Elias_wedding: นั่นไม่ใช่เปียโนหลังที่ผมแบก # fe_surprised # with player # player fe_surprised # without ansel
+Narrator: แต่มันใช่ มีคีย์ที่ตายไปแล้วสองตัว กับขาข้างหนึ่งทำจากไม้ลอยน้ำ เขาจับได้แล้วว่าคีย์ไหน และกำลังเล่นอ้อมมัน # alone # with ansel_piano # ansel fe_happy
 Narrator: คุณยายฟรอสต์เดินเข้ามาด้วยไม้เท้าสองข้าง นายตั๋วรออยู่ใต้แถวธงสัญญาณ ซึ่งถ้าใครอ่านออก มันแปลว่า “ต้องการเรือลากจูง” # alone # with purser frost # purser fe_shy # frost fe_happy
 Narrator: “ทั้งยามเจ็บไข้และยามสบายดี” บาทหลวงว่า แกยืนอยู่บนไม้กระดานแห้งๆ ห่างจากทุกสิ่งพอสมควร # FadeToBG moment_in_case
 Purser: เผื่อไว้ # fe_neutral
@@ -233,7 +233,7 @@ Narrator: “ถ้าหนูขาดเหลืออะไรนะ” แ
 
 === cake ===
 CMD PlayMusic harbor_theme
-Narrator: นายตั๋วต้องกล่าวอะไรสักหน่อย เขากลุ้มเรื่องนี้มาตั้งแต่สิงหาคม เขาลุกขึ้น คลี่บัญชีออก แล้วอ่านวันที่ # alone # with player purser # purser holds list # purser fe_shy # FadeToBG boathouse_wedding
+Narrator: นายตั๋วต้องกล่าวอะไรสักหน่อย เขากลุ้มเรื่องนี้มาตั้งแต่สิงหาคม เขาลุกขึ้น คลี่บัญชีออก แล้วอ่านวันที่ # alone # with player purser # purser holds list # FadeToBG boathouse_wedding # purser fe_reads
 Purser: สี่สิบปี ผมจดชื่อคนที่จากไปมาเก้าพันกว่าคน จดกันตรงสะพานเรือ แล้วก็บอกว่า ระวังเท้านะครับ # fe_neutral # holds list # frost fe_happy # with frost
 Purser: ผมไม่เคยมีช่องสำหรับคนกลับมา ไม่เคยมีใครขอ # fe_neutral # holds list # player fe_sad
 Narrator: เขาใช้นิ้วไล่หาบรรทัด
@@ -370,7 +370,7 @@ Narrator: ลมหยุดไปวินาทีหนึ่ง แบบท
 Player: ยายฉันเสียไปเมื่อเดือนกันยาค่ะ # fe_sad
 Narrator: เขาไม่ได้พูดว่าเสียใจด้วย เขาลุกจากเก้าอี้ ยืนแขนแนบลำตัวอยู่ตรงนั้น จนนานพอแล้ว # ansel fe_sad
 Ansel: งั้นท่านคงเขียนฉบับนี้ไว้ก่อนหน้านั้นไม่นาน # fe_sad # player fe_surprised
-Narrator: จากกระเป๋าอก เขาหยิบซองที่เปิดด้วยมีด และอ่านมาแล้วจนนุ่ม # ansel holds envelope
+Narrator: จากกระเป๋าอก เขาหยิบซองที่เปิดด้วยมีด และอ่านมาแล้วจนนุ่ม # ansel holds envelope # ansel fe_reads
 CMD ShowItem old_letter
 Narrator: ดินสอแท่งนี้ ที่ไหนคุณก็จำได้ # player holds letter # ansel holds nothing # player fe_reads # FadeToBG moment_patience
 Narrator: [i]“คุณมูนที่นับถือ ฉันรออยู่ว่าเมื่อไรพวกคุณสักคนจะถาม มาเดือนพฤศจิกายนเถอะ เรือว่างครึ่งลำ ตู้กับข้าวก็เหมือนกัน”[/i]

@@ -58,7 +58,7 @@ Mira: حسبتُها. سأكون مدينةً لهم بالفرن، ثم بتس�
 - else:
     Jonah: ما زالت هناك الصفحة. أين الصفحة؟ # fe_surprised
     Player: في حذائي. # fe_shy # FadeToBG cafe_council # with mira jonah
-    Narrator: أربعمئة إنسان ينظرون إلى حذائكِ. تتمنّين لو كنتِ واقفةً على القدم الأخرى. # player fe_shy # mira fe_surprised # jonah fe_surprised
+    Narrator: أربعمئة إنسان ينظرون إلى حذائكِ. تتمنّين لو كنتِ واقفةً على القدم الأخرى. # player fe_shy # mira fe_reads # jonah fe_reads
 }
 Corvin: معظم الناس يكذبون أكثر مما يجب. الكذبة الجيدة قصيرة، ومملّة، وشبه صحيحة. شيءٌ لا يتعب أحدٌ نفسه في اختراعه. # fe_neutral # FadeToBG moment_liars
 Corvin: ميرا. ماذا حدث في التاسع من نوفمبر؟ # fe_neutral
@@ -142,7 +142,7 @@ Narrator: في بيت فروست رائحة طلاء. محصّل التذاكر 
 Frost_scarf: من أنت؟ # fe_neutral # with player ansel
 Ansel: أنسل مون يا سيدة فروست. عزفتُ في عرسكِ. # fe_neutral
 Frost_scarf: وهل تزوّجتُ؟ # fe_surprised # ansel fe_surprised # player fe_surprised
-Narrator: وخلفها ينظر محصّل التذاكر إلى قائمته. # without player # with purser # purser holds list # purser fe_shy
+Narrator: وخلفها ينظر محصّل التذاكر إلى قائمته. # without player # with purser # purser holds list # purser fe_reads
 Ansel: أمس. ضحكتِ طوال الفالس الثاني. نادرًا ما رأيتُ إنسانًا بهذه السعادة. # fe_neutral
 Narrator: كان فمها مفتوحًا لتقول «من أنت؟» التالية. فيبقى مفتوحًا. ثم تمدّ يدها إلى فوق، وتزرّر له أعلى زرٍّ في معطفه. # frost fe_shy # ansel fe_surprised # FadeToBG moment_button
 Narrator: تقول: «ستموت من البرد. بارتل، أعطِ الولد قليلًا من الجِنّ، ثم أخرجه.»
@@ -214,7 +214,7 @@ Player: أبناء حدّاد عند الشباك! إنهم ستة! سآخذه �
 Narrator: يومئ إلياس. لقد عاد إلى الركض. لا يلتفت إلى الوراء، ثم عند الزاوية يلتفت. # player fe_sad # ansel fe_sad # FadeToBG harbor_rain # with player ansel # without elias
 CMD FadeToBG cafe_gale
 CMD PlayMusic cafe_oven
-Narrator: لقد فتحت ميرا رغم كل شيء. تضع أمام أنسل إبريقًا، وصحنًا، وصحنًا آخر، وشفتاها مطبقتان. # with player mira ansel
+Narrator: لقد فتحت ميرا رغم كل شيء. تضع أمام أنسل إبريقًا، وصحنًا، وصحنًا آخر، وشفتاها مطبقتان. # with player mira ansel # mira fe_reads # ansel fe_reads
 Ansel: هذا كثير جدًا. شكرًا لكِ. هل هناك ما تودّين أن تخبريني به عن... # fe_neutral
 Mira: هِق. # fe_surprised # player fe_surprised
 Ansel: فهمت. لا تُتعبي نفسكِ. هل جرّبتِ ملعقة خلّ؟ # fe_neutral

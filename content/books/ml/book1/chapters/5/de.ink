@@ -58,7 +58,7 @@ Mira: Ich hab’s ausgerechnet. Ich schulde denen dann den Ofen und noch neun Ö
 - else:
     Jonah: Da ist noch die Seite. Wo ist die Seite? # fe_surprised
     Player: In meinem Stiefel. # fe_shy # FadeToBG cafe_council # with mira jonah
-    Narrator: Vierhundert Leute sehen auf deinen Stiefel. Du stündest jetzt gern auf dem anderen Bein. # player fe_shy # mira fe_surprised # jonah fe_surprised
+    Narrator: Vierhundert Leute sehen auf deinen Stiefel. Du stündest jetzt gern auf dem anderen Bein. # player fe_shy # mira fe_reads # jonah fe_reads
 }
 Corvin: Die meisten lügen zu viel. Eine gute Lüge ist kurz, langweilig und beinahe wahr. Sie muss so sein, dass sich das Erfinden gar nicht lohnt. # fe_neutral # FadeToBG moment_liars
 Corvin: Mira. Was ist am neunten November passiert? # fe_neutral
@@ -142,7 +142,7 @@ Narrator: Bei den Frosts riecht es nach Farbe. Der Zahlmeister zieht ein. Er bes
 Frost_scarf: Wer sind Sie? # fe_neutral # with player ansel
 Ansel: Ansel Moon, Mrs Frost. Ich habe auf Ihrer Hochzeit gespielt. # fe_neutral
 Frost_scarf: Hab ich geheiratet? # fe_surprised # ansel fe_surprised # player fe_surprised
-Narrator: Hinter ihr sieht der Zahlmeister auf seine Liste hinunter. # without player # with purser # purser holds list # purser fe_shy
+Narrator: Hinter ihr sieht der Zahlmeister auf seine Liste hinunter. # without player # with purser # purser holds list # purser fe_reads
 Ansel: Gestern. Den ganzen zweiten Walzer lang haben Sie gelacht. Ich habe selten jemanden so glücklich gesehen. # fe_neutral
 Narrator: Sie hatte den Mund schon offen für das nächste „Wer sind Sie?“. Er bleibt offen. Dann greift sie hinauf und macht ihm den obersten Mantelknopf zu. # frost fe_shy # ansel fe_surprised # FadeToBG moment_button
 Narrator: „Du holst dir noch den Tod“, sagt sie. „Bartle, gib dem Jungen einen Gin, und dann wirf ihn raus.“
@@ -214,7 +214,7 @@ Player: Die Vettern sind bei den Netzen! Die sind zu sechst! Ich bring ihn rein!
 Narrator: Elias nickt. Er rennt schon wieder. Er sieht sich nicht um, und dann, an der Ecke, doch. # player fe_sad # ansel fe_sad # FadeToBG harbor_rain # with player ansel # without elias
 CMD FadeToBG cafe_gale
 CMD PlayMusic cafe_oven
-Narrator: Mira hat doch aufgemacht. Sie stellt Ansel eine Kanne hin und einen Teller und noch einen Teller, mit fest zugepressten Lippen. # with player mira ansel
+Narrator: Mira hat doch aufgemacht. Sie stellt Ansel eine Kanne hin und einen Teller und noch einen Teller, mit fest zugepressten Lippen. # with player mira ansel # mira fe_reads # ansel fe_reads
 Ansel: Das ist viel zu viel. Danke. Möchten Sie mir vielleicht etwas über die… # fe_neutral
 Mira: Hick. # fe_surprised # player fe_surprised
 Ansel: Ich verstehe. Bitte bemühen Sie sich nicht. Haben Sie es schon mit einem Löffel Essig versucht? # fe_neutral

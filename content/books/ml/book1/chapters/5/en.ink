@@ -58,7 +58,7 @@ Mira: I've worked it out. I'd owe them the oven, and then another nine ovens. # 
 - else:
     Jonah: There's still the page. Where's the page? # fe_surprised
     Player: In my boot. # fe_shy # FadeToBG cafe_council # with mira jonah
-    Narrator: Four hundred people look at your boot. You'd like to be standing on the other leg. # player fe_shy # mira fe_surprised # jonah fe_surprised
+    Narrator: Four hundred people look at your boot. You'd like to be standing on the other leg. # player fe_shy # mira fe_reads # jonah fe_reads
 }
 Corvin: Now, most people lie too much. A good lie is short, and dull, and nearly true. It has to be something one wouldn't bother to invent. # fe_neutral # FadeToBG moment_liars
 Corvin: Mira. What happened on the ninth of November? # fe_neutral
@@ -142,7 +142,7 @@ Narrator: At the Frosts' there's a smell of paint. The purser is moving in. He o
 Frost_scarf: Who are you? # fe_neutral # with player ansel
 Ansel: Ansel Moon, Mrs Frost. I played at your wedding. # fe_neutral
 Frost_scarf: Did I get married? # fe_surprised # ansel fe_surprised # player fe_surprised
-Narrator: The purser, behind her, looks down at his list. # without player # with purser # purser holds list # purser fe_shy
+Narrator: The purser, behind her, looks down at his list. # without player # with purser # purser holds list # purser fe_reads
 Ansel: Yesterday. You laughed all through the second waltz. I've rarely seen anyone so happy. # fe_neutral
 Narrator: Her mouth was open for the next "Who are you?" It stays open. Then she reaches up, and does up the top button of his coat. # frost fe_shy # ansel fe_surprised # FadeToBG moment_button
 Narrator: "You'll catch your death," she says. "Bartle, give the boy some gin, and then put him out."
@@ -214,7 +214,7 @@ Player: The cousins are at the nets! There's six of them! I'll bring him inside!
 Narrator: Elias nods. He's already running again. He doesn't look back, and then, at the corner, he does. # player fe_sad # ansel fe_sad # FadeToBG harbor_rain # with player ansel # without elias
 CMD FadeToBG cafe_gale
 CMD PlayMusic cafe_oven
-Narrator: Mira has opened after all. She puts a pot in front of Ansel, and a plate, and another plate, with her lips pressed together. # with player mira ansel
+Narrator: Mira has opened after all. She puts a pot in front of Ansel, and a plate, and another plate, with her lips pressed together. # with player mira ansel # mira fe_reads # ansel fe_reads
 Ansel: That's far too much. Thank you. Is there anything you'd like to tell me about the... # fe_neutral
 Mira: Hic. # fe_surprised # player fe_surprised
 Ansel: I see. Please don't trouble. Have you tried it with a spoonful of vinegar? # fe_neutral

@@ -58,7 +58,7 @@ Mira: He hecho la cuenta. Les debería el horno, y luego otros nueve hornos. # f
 - else:
     Jonah: Queda la página. ¿Dónde está la página? # fe_surprised
     Player: En mi bota. # fe_shy # FadeToBG cafe_council # with mira jonah
-    Narrator: Cuatrocientas personas te miran la bota. Te gustaría estar apoyada en la otra pierna. # player fe_shy # mira fe_surprised # jonah fe_surprised
+    Narrator: Cuatrocientas personas te miran la bota. Te gustaría estar apoyada en la otra pierna. # player fe_shy # mira fe_reads # jonah fe_reads
 }
 Corvin: Bien. La gente suele mentir de más. Una buena mentira es corta, aburrida y casi cierta. Algo que nadie se molestaría en inventar. # fe_neutral # FadeToBG moment_liars
 Corvin: Mira. ¿Qué pasó el nueve de noviembre? # fe_neutral
@@ -142,7 +142,7 @@ Narrator: En casa de los Frost huele a pintura. El sobrecargo se está mudando. 
 Frost_scarf: ¿Quién es usted? # fe_neutral # with player ansel
 Ansel: Ansel Moon, señora Frost. Toqué en su boda. # fe_neutral
 Frost_scarf: ¿Me he casado? # fe_surprised # ansel fe_surprised # player fe_surprised
-Narrator: Detrás de ella, el sobrecargo baja la vista a su lista. # without player # with purser # purser holds list # purser fe_shy
+Narrator: Detrás de ella, el sobrecargo baja la vista a su lista. # without player # with purser # purser holds list # purser fe_reads
 Ansel: Ayer. Se rio usted todo el segundo vals. Pocas veces he visto a nadie tan feliz. # fe_neutral
 Narrator: Ella tenía ya la boca abierta para otro «¿Quién es usted?». Se le queda abierta. Luego levanta las manos y le abrocha el botón de arriba. # frost fe_shy # ansel fe_surprised # FadeToBG moment_button
 Narrator: «Se va a quedar usted helado», dice. «Bartle, dale una ginebra a este chico, y luego échalo.»
@@ -214,7 +214,7 @@ Player: ¡Los primos están con las redes! ¡Son seis! ¡Yo lo llevo adentro! # 
 Narrator: Elias asiente. Ya está corriendo otra vez. No mira atrás, y luego, en la esquina, sí. # player fe_sad # ansel fe_sad # FadeToBG harbor_rain # with player ansel # without elias
 CMD FadeToBG cafe_gale
 CMD PlayMusic cafe_oven
-Narrator: Al final Mira ha abierto. Le planta a Ansel una tetera, y un plato, y otro plato, con los labios apretados. # with player mira ansel
+Narrator: Al final Mira ha abierto. Le planta a Ansel una tetera, y un plato, y otro plato, con los labios apretados. # with player mira ansel # mira fe_reads # ansel fe_reads
 Ansel: Es demasiado. Gracias. ¿Hay algo que quisiera contarme sobre el...? # fe_neutral
 Mira: Hip. # fe_surprised # player fe_surprised
 Ansel: Ya veo. No se moleste. ¿Ha probado con una cucharada de vinagre? # fe_neutral

@@ -58,7 +58,7 @@ Mira: ฉันคิดเลขดูแล้ว ฉันต้องคื�
 - else:
     Jonah: ยังมีหน้านั้นอยู่นะครับ หน้านั้นอยู่ไหน # fe_surprised
     Player: ในรองเท้าบู๊ตฉันค่ะ # fe_shy # FadeToBG cafe_council # with mira jonah
-    Narrator: คนสี่ร้อยคนมองรองเท้าบู๊ตของคุณ คุณอยากเปลี่ยนไปยืนบนขาอีกข้าง # player fe_shy # mira fe_surprised # jonah fe_surprised
+    Narrator: คนสี่ร้อยคนมองรองเท้าบู๊ตของคุณ คุณอยากเปลี่ยนไปยืนบนขาอีกข้าง # player fe_shy # mira fe_reads # jonah fe_reads
 }
 Corvin: คนส่วนใหญ่โกหกมากเกินไปครับ คำโกหกที่ดีต้องสั้น น่าเบื่อ และเกือบจริง ต้องเป็นเรื่องที่ไม่มีใครเสียเวลาแต่งขึ้นมา # fe_neutral # FadeToBG moment_liars
 Corvin: คุณมิรา วันที่เก้าพฤศจิกายนเกิดอะไรขึ้นครับ # fe_neutral
@@ -142,7 +142,7 @@ Narrator: บ้านฟรอสต์มีกลิ่นสี นายต
 Frost_scarf: เธอเป็นใคร # fe_neutral # with player ansel
 Ansel: แอนเซล มูน ครับคุณยาย ผมเล่นเปียโนในงานแต่งของคุณยาย # fe_neutral
 Frost_scarf: ยายแต่งงานแล้วเหรอ # fe_surprised # ansel fe_surprised # player fe_surprised
-Narrator: นายตั๋วข้างหลังแกก้มมองบัญชีตัวเอง # without player # with purser # purser holds list # purser fe_shy
+Narrator: นายตั๋วข้างหลังแกก้มมองบัญชีตัวเอง # without player # with purser # purser holds list # purser fe_reads
 Ansel: เมื่อวานครับ คุณยายหัวเราะตลอดเพลงวอลซ์ที่สองเลย ผมไม่ค่อยได้เห็นใครมีความสุขขนาดนั้น # fe_neutral
 Narrator: แกอ้าปากเตรียมไว้แล้วสำหรับ “เธอเป็นใคร” รอบต่อไป มันเลยอ้าค้าง แล้วแกก็เอื้อมมือขึ้นไปติดกระดุมเม็ดบนสุดให้เขา # frost fe_shy # ansel fe_surprised # FadeToBG moment_button
 Narrator: “เดี๋ยวก็ปอดบวมตาย” แกว่า “บาร์เทิล เอาจินให้เด็กนี่กิน แล้วค่อยไล่มันออกไป”
@@ -214,7 +214,7 @@ Player: พวกฮัดดัดอยู่ที่อวน! มีตั�
 Narrator: เอเลียสพยักหน้า เขาวิ่งไปแล้ว เขาไม่หันกลับมามอง แล้วตรงหัวมุม เขาก็หัน # player fe_sad # ansel fe_sad # FadeToBG harbor_rain # with player ansel # without elias
 CMD FadeToBG cafe_gale
 CMD PlayMusic cafe_oven
-Narrator: สุดท้ายมิราก็เปิดร้าน เธอวางกาน้ำชาตรงหน้าแอนเซล วางจานหนึ่ง แล้วก็อีกจาน ปากเม้มสนิท # with player mira ansel
+Narrator: สุดท้ายมิราก็เปิดร้าน เธอวางกาน้ำชาตรงหน้าแอนเซล วางจานหนึ่ง แล้วก็อีกจาน ปากเม้มสนิท # with player mira ansel # mira fe_reads # ansel fe_reads
 Ansel: เยอะเกินไปแล้วครับ ขอบคุณครับ มีอะไรอยากเล่าให้ผมฟังไหมครับ เกี่ยวกับ... # fe_neutral
 Mira: เอิ๊ก # fe_surprised # player fe_surprised
 Ansel: เข้าใจแล้วครับ ไม่เป็นไรเลย ลองน้ำส้มสายชูสักช้อนหรือยังครับ # fe_neutral

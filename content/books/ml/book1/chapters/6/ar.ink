@@ -33,7 +33,7 @@ Narrator: جلستما على الدرج، هو على الحادية والست
 Ansel: توفّي قبل ستة أعوام. وأنا أفرغتُ مكتبه. كان فيه مئة وثمانيةٌ وستون من هذه. # fe_neutral # holds ticket # player fe_surprised
 Narrator: إنه إيصال بريد، عن حوالة مالية. إلى سولتمير. أربعة إيصالاتٍ لكل شهر، يجمعها دبّوس. # player fe_reads
 Ansel: أربع نساء. الأربع أنفسهنّ، كل شهر، أربعة عشر عامًا. كان يدفع لهنّ من دفتر توفيره. # fe_sad # holds ticket
-Narrator: تعرفين هذا المال. رأيتِ الدفتر الذي انتهى إليه. تضعين يدكِ على فمكِ، كأنكِ تريدين أن تسعلي.
+Narrator: تعرفين هذا المال. رأيتِ الدفتر الذي انتهى إليه. تضعين يدكِ على فمكِ، كأنكِ تريدين أن تسعلي. # player fe_surprised
 Player: ماذا كان في ظنّك؟ # fe_sad
 Ansel: كان يخرج أربع أمسياتٍ في الأسبوع. يرتدي بدلةً أنيقة. ويعود في الثانية صباحًا، ورائحته سجائر أناسٍ آخرين. # fe_sad # player fe_sad
 Ansel: لم تسأله أمي قط. كانت تكوي القميص. # fe_sad
@@ -99,19 +99,19 @@ Ansel: صمتِّ فجأة. # fe_neutral # FadeToBG moment_sister
 === top ===
 CMD FadeToBG lantern_room_mugs
 CMD PlayMusic lantern_room
-Narrator: الضوء هنا ساطعٌ حتى إن كليكما ينظر إلى قدميه. وحين تعودان إلى الرؤية، ترين على الكرسيّ كوبين. # with player ansel # player fe_surprised # ansel fe_surprised
+Narrator: الضوء هنا ساطعٌ حتى إن كليكما ينظر إلى قدميه. وحين تعودان إلى الرؤية، ترين على الكرسيّ كوبين. # with player ansel # player fe_reads # ansel fe_reads
 Narrator: على أحدهما حرف الهاء. وعلى الآخر رُسم حرف الألف، بالمينا، مائلًا قليلًا. وعلى مقبضه بطاقةٌ من بطاقات الحقائب. # aside # FadeToBG lantern_initials
 CMD ShowItem enamel_mug
-Narrator: «سيد مون. وقف أبوك هنا ساعةً ولم يجد ما يقوله، فعدّ حلقات الزجاج. هـ.» # with player ansel # ansel holds mug # ansel fe_sad # player fe_shy # FadeToBG lantern_room_mugs
+Narrator: «سيد مون. وقف أبوك هنا ساعةً ولم يجد ما يقوله، فعدّ حلقات الزجاج. هـ.» # with player ansel # ansel holds mug # FadeToBG lantern_room_mugs # ansel fe_reads # player fe_reads
 Ansel: كم عددها؟ # fe_neutral # holds mug
 Player: لا أدري. لم تذكره. # fe_neutral
 Narrator: يدور حول المصباح وإصبعه في الهواء. تبتعدين عن طريقه. يدور دورتين. وفي الثالثة لا يعود يعدّ. # player fe_happy # ansel fe_neutral # ansel holds nothing # aside
 Ansel: إحدى وثلاثون. # fe_sad # player fe_surprised
-Narrator: يفتح الدفتر الأسود. يجد الصفحة، ويرفعها إلى الضوء لتري. ليس فيها إلا رقم. واحدٌ وثلاثون. # ansel holds diary
+Narrator: يفتح الدفتر الأسود. يجد الصفحة، ويرفعها إلى الضوء لتري. ليس فيها إلا رقم. واحدٌ وثلاثون. # ansel holds diary # ansel fe_reads # player fe_reads
 Ansel: كنتُ أظنّ أنه مبلغٌ من المال. # fe_sad # player fe_sad # holds diary
 Player: وماذا فيه أيضًا؟ # fe_neutral
 Ansel: لا أستطيع أن أقرأه كله. لقد ابتلّ. بعض الصفحات الأولى ملتصقة. # fe_neutral # holds diary
-Narrator: يأخذ الكوب معه حين تنزلان. يحمله من مقبضه، مستقيمًا، مع أنه فارغ. # ansel holds mug # player fe_shy
+Narrator: يأخذ الكوب معه حين تنزلان. يحمله من مقبضه، مستقيمًا، مع أنه فارغ. # ansel holds mug # player fe_shy # ansel fe_reads
 -> dry_clothes
 
 === dry_clothes ===
@@ -148,10 +148,10 @@ Mira: كنتِ تعرفين. وتركتِه يرتدي [b]ربطة عنق.[/b] #
 -> mira_after
 
 === mira_knows ===
-Narrator: يخلع أنسل قبّعته، ويبقى عند الباب. لم ينم طوال الليل. يسأل إن كان يستطيع أن يقول صباح الخير مرةً أخرى، كما يجب. # with ansel_hat # ansel fe_sad # mira fe_surprised
-Mira: قلتَها أمس. وكانت جيدة جدًا. # fe_surprised
+Narrator: يخلع أنسل قبّعته، ويبقى عند الباب. لم ينم طوال الليل. يسأل إن كان يستطيع أن يقول صباح الخير مرةً أخرى، كما يجب. # ansel fe_sad # alone # with ansel_hat
+Mira: قلتَها أمس. وكانت جيدة جدًا. # fe_surprised # with player
 Ansel_hat: أمس لم أكن أعرف لمن أقولها. جاء أبي إلى هنا بورقة. أعتقد أنها كانت عن أبيكِ. # fe_sad # player fe_sad # mira fe_surprised
-Narrator: قلتِ لها إنه سيأتي. لم تقولي لها ماذا تفعل بيديها. تخلع مئزرها، ثم ترتديه من جديد. # mira fe_shy
+Narrator: قلتِ لها إنه سيأتي. لم تقولي لها ماذا تفعل بيديها. تخلع مئزرها، ثم ترتديه من جديد. # mira fe_reads
 Mira: إنه هناك. # fe_neutral
 Narrator: بجانب الفرن صورة. لم تتأمّليها يومًا. رجلٌ له أسنان كثيرة، يحمل طفلةً صغيرة جدًا من حمّالتيها، كحقيبة. # mira fe_shy # player fe_neutral # aside # FadeToBG cafe_father
 Ansel_hat: كيف كان؟ # fe_shy # FadeToBG moment_family
@@ -170,7 +170,7 @@ Ansel: ستة أعوام. # fe_shy # mira fe_sad # player fe_sad
 Mira: وتتوقف هكذا ببساطة؟ بين صحنَي حساء؟ # fe_sad
 Narrator: لا يجد جوابًا. تُحضر من الداخل كرسيًّا عاليًا، وتضعه عند طرف الطاولة، حيث تجلس العائلة. # ansel fe_shy
 Mira: لا يلزم أن تكون قريبي. يلزم فقط أن تنشّف الصحون. # fe_happy # ansel fe_surprised # player fe_happy
-Narrator: ترمي إليه منشفة مطبخ. يلتقطها، ويطويها، ثم ينتبه إلى الغرض منها. # ansel fe_happy # FadeToBG cafe_parcel # with mira ansel
+Narrator: ترمي إليه منشفة مطبخ. يلتقطها، ويطويها، ثم ينتبه إلى الغرض منها. # FadeToBG cafe_parcel # with mira ansel # ansel fe_reads
 -> store_room
 
 === store_room ===
@@ -209,7 +209,7 @@ Mira: أسأل فقط من أجل عدد الصحون. # fe_happy # player fe_sh
 === lamp ===
 CMD FadeToBG lighthouse_rain
 CMD PlayMusic harbor_rain
-Narrator: في الرابعة يصعد كورفن التلّ متمسّكًا بالسياج. أحضر دفتر الفحم. يريكِ الصفحة الأخيرة، تحت معطفه. # with player corvin # corvin holds ledger
+Narrator: في الرابعة يصعد كورفن التلّ متمسّكًا بالسياج. أحضر دفتر الفحم. يريكِ الصفحة الأخيرة، تحت معطفه. # with player corvin # corvin holds ledger # player fe_reads
 Corvin: ليل الجمعة، كما قلت. إلا إن صحا المصباح ساعةً ونام ساعة. عندها يكفينا حتى السبت، وقد ننجو بالكاد. # fe_neutral # holds ledger # player fe_surprised
 Elias: المصباح يبقى مضاءً. # fe_angry # alone # PanToBG cottage_roof
 Narrator: إنه فوق سطح البيت، في عاصفة، يصلح المزاريب. وليس اليوم حتى الخميس.
@@ -222,7 +222,7 @@ Narrator: ينظرون إليكِ جميعًا. إنها منارتكِ. تنس�
 * [FREE c6_burn «يبقى مضاءً. طوال الليل.»]
     ~ elias += 1
     Player: يبقى مضاءً. إن كان هناك أحد، فيجب أن يرى أننا في البيت. # fe_neutral
-    Narrator: لا يقول إلياس شكرًا. يدقّ مسمارًا، فيدخل مستقيمًا. # alone # with elias # elias fe_happy # PanToBG cottage_roof
+    Narrator: لا يقول إلياس شكرًا. يدقّ مسمارًا، فيدخل مستقيمًا. # alone # with elias # PanToBG cottage_roof # elias fe_reads
     Corvin: الجمعة إذًا. سأقول للناس أن يشتروا الشموع، وأن ذلك من أجل الأجواء. # fe_neutral # without elias # with player # PanToBG lighthouse_rain
 * [FREE c6_save «ساعةً نعم وساعةً لا. سنحتاج إليه لاحقًا.»]
     ~ saved_coal = 1
@@ -235,14 +235,14 @@ Narrator: ينظرون إليكِ جميعًا. إنها منارتكِ. تنس�
 
 === baked_apple ===
 Narrator: بعد قليلٍ تخرج تيلدا ثانيةً، والتفاحة على صحنٍ صغير. يتصاعد منها البخار، وينزل فيها المطر. # aside
-Tilda: ليس عندي غيرها. ليعطِها أحدٌ لأحد. أنا لا ألقي خطبًا. # fe_neutral # player fe_happy # corvin fe_neutral
+Tilda: ليس عندي غيرها. ليعطِها أحدٌ لأحد. أنا لا ألقي خطبًا. # fe_neutral # player fe_happy # without corvin
 * [FREE c6_roof ناوليها إلياس على السقف]
     ~ apple = 1
-    Narrator: تصعدين أربع درجات. يأكلها جالسًا على حافة السقف، وفي زاوية فمه مسمار. ولا ينظر إلى البحر مرةً واحدة وهو يأكل. # alone # with elias # elias fe_happy # PanToBG cottage_roof
+    Narrator: تصعدين أربع درجات. يأكلها جالسًا على حافة السقف، وفي زاوية فمه مسمار. ولا ينظر إلى البحر مرةً واحدة وهو يأكل. # alone # with elias # PanToBG cottage_roof # elias fe_reads
 * [FREE c6_fence خذيها إلى كورفن عند السياج]
     ~ apple = 2
-    Narrator: يلتفت ليرى لمن هي. ليس هناك إلا السياج. # corvin fe_surprised
-    Corvin: لا يمكنني أن أقبلها أبدًا. أهذا قرنفل؟ # fe_shy # without tilda # player fe_happy
+    Narrator: يلتفت ليرى لمن هي. ليس هناك إلا السياج. # corvin fe_surprised # alone # with corvin
+    Corvin: لا يمكنني أن أقبلها أبدًا. أهذا قرنفل؟ # fe_shy # player fe_happy # with player
 - Tilda: أريد أن يعود إليّ ذلك الصحن. # fe_neutral # without elias # PanToBG lighthouse_rain
 -> evening
 
@@ -253,7 +253,7 @@ Narrator: في المساء يكون مطبخكِ الغرفة الدافئة ا
 Narrator: أصلح إلياس الرفّ. وغسل أنسل الكوب الذي كان قد غسله. يتحدّثان عن الطقس. وقد أوشكا أن يستهلكاه.
 Elias: إنه الثلاثاء. لكن يمكنني أن أبقى. هناك رقعة الداما. # fe_neutral
 Ansel: وأنا أردتُ أن أسأل إن كانت الكنيسة تُقفل ليلًا. رأيتُ فيها أرغنًا. لن يطول الأمر. لكنه يحتاج إلى من يشغّل المنفاخ. # fe_shy
-Narrator: كلاهما ينظر إلى الإبريق. # elias fe_shy # ansel fe_shy # player fe_surprised
+Narrator: كلاهما ينظر إلى الإبريق. # player fe_surprised # elias fe_reads # ansel fe_reads
 * [FREE c6_draughts العبي الداما مع إلياس]
     ~ elias += 1
     -> draughts
@@ -289,7 +289,7 @@ Narrator: يُخرج الورقة من تحت الرقعة. بجانب الها�
 -> mast
 
 === church ===
-Narrator: يومئ إلياس. يقول إنه سيعتني بالمصباح. ويلفّ حولكِ وشاحًا ثانيًا فوق الأول، دون أن ينظر إلى أحد. # player fe_shy # elias fe_sad
+Narrator: يومئ إلياس. يقول إنه سيعتني بالمصباح. ويلفّ حولكِ وشاحًا ثانيًا فوق الأول، دون أن ينظر إلى أحد. # player fe_shy # elias fe_reads
 CMD FadeToBG church_organ
 CMD PlayMusic lantern_mystery
 Narrator: الكنيسة باردة وعالية، ورائحتها شمعٌ وكلبٌ مبتلّ. تتدلّى من السقف سفنٌ صغيرة، واحدة عن كل سفينةٍ عادت. كلها تتأرجح.
@@ -340,7 +340,7 @@ Jonah: سأترك الصندوق هنا. هكذا تستطيعين أن تخبر
 === in_case ===
 { phones:
     { phones == 1:
-        Narrator: عند أعلى الدرج يتوقف جونا. يخلع سمّاعاته ويعطيكِ إياها. تمسكينها من القوس. وقد لاحظ ذلك. # jonah fe_shy # player fe_shy # with player
+        Narrator: عند أعلى الدرج يتوقف جونا. يخلع سمّاعاته ويعطيكِ إياها. تمسكينها من القوس. وقد لاحظ ذلك. # jonah fe_shy # with player # player fe_reads
     - else:
         Narrator: عند أعلى الدرج يتوقف جونا. يُخرج سمّاعاته من تحت وشاحه. إنه يضعها هناك منذ التاسع من الشهر. # jonah fe_shy # player fe_surprised # with player
     }
@@ -354,10 +354,10 @@ CMD PlayMusic cottage_clock
 Narrator: قارب منتصف الليل. جاء الضوء في البحر ومضى، طويلة، طويلة، قصيرة. وضعتِ له الإبريق على النار. صار ذلك عادة. # with player ansel
 Narrator: على طاولة مطبخكِ يرتّب أنسل إيصالاته بحسب السنة. يقول إن ذلك يساعده على النوم. ثم يُطرق الباب. # ansel holds ticket
 Corvin: اعذريني. رأيتُ عندكِ ضوءًا. وضعتُ بيضتين على... يا إلهي. # fe_surprised # instant_emotion # player fe_surprised # ansel fe_surprised
-Narrator: لا ينظر إليكِ. ينظر إلى الطاولة. # corvin fe_surprised
+Narrator: لا ينظر إليكِ. ينظر إلى الطاولة. # corvin fe_reads
 Corvin: من أين لكما هذا التوقيع؟ # fe_surprised
 Ansel: إنه توقيع أبي. كان يوقّع الأرومات. # fe_neutral # holds ticket # corvin fe_surprised
-Narrator: يفكّ كورفن لايل أزرار معطفه. تحته دفتر الحسابات. يبدو أنه يحمله معه كما يحمل الآخرون صورة. # corvin holds ledger
+Narrator: يفكّ كورفن لايل أزرار معطفه. تحته دفتر الحسابات. يبدو أنه يحمله معه كما يحمل الآخرون صورة. # corvin holds ledger # corvin fe_reads
 Narrator: يفتحه من أوله، ويضعه بجانب الإيصالات. يناير ويناير. مارس ومارس. اليوم نفسه، والمبلغ نفسه، أربع مرات. # FadeToBG moment_signature # corvin fe_reads # player fe_reads # ansel fe_reads
 Narrator: وفي آخر كل سطر الحرفان نفسهما، بالعقفة الخجولة نفسها. هـ. م. # ansel fe_surprised
 Corvin: هذا هو التأمين. هكذا كانوا يوقّعون. ظننتُ أن معناه... لا أدري. «هيئة المال». # fe_surprised # holds ledger

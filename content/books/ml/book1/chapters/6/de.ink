@@ -33,7 +33,7 @@ Narrator: Ihr habt euch auf die Treppe gesetzt, er auf die einundsechzig, du auf
 Ansel: Er ist vor sechs Jahren gestorben. Ich habe seinen Schreibtisch ausgeräumt. Von denen hier waren es hundertachtundsechzig. # fe_neutral # holds ticket # player fe_surprised
 Narrator: Es ist eine Quittung von der Post, für eine Geldanweisung. Nach Saltmere. Für jeden Monat sind es vier, mit einer Nadel zusammengesteckt. # player fe_reads
 Ansel: Vier Frauen. Jeden Monat dieselben vier, vierzehn Jahre lang. Er hat es von seinem eigenen Sparbuch bezahlt. # fe_sad # holds ticket
-Narrator: Du kennst dieses Geld. Du hast das Kassenbuch gesehen, in dem es angekommen ist. Du hältst dir die Hand vor den Mund, als müsstest du husten.
+Narrator: Du kennst dieses Geld. Du hast das Kassenbuch gesehen, in dem es angekommen ist. Du hältst dir die Hand vor den Mund, als müsstest du husten. # player fe_surprised
 Player: Was glauben Sie, wofür es war? # fe_sad
 Ansel: An vier Abenden die Woche ging er aus. Er zog einen guten Anzug an. Um zwei Uhr morgens kam er heim und roch nach den Zigaretten anderer Leute. # fe_sad # player fe_sad
 Ansel: Meine Mutter hat nie gefragt. Sie hat ihm das Hemd gebügelt. # fe_sad
@@ -99,19 +99,19 @@ Ansel: Sie sind sehr still geworden. # fe_neutral # FadeToBG moment_sister
 === top ===
 CMD FadeToBG lantern_room_mugs
 CMD PlayMusic lantern_room
-Narrator: Hier oben ist das Licht so hell, dass ihr beide auf eure Füße seht. Als ihr wieder etwas erkennt, stehen auf dem Hocker zwei Becher. # with player ansel # player fe_surprised # ansel fe_surprised
+Narrator: Hier oben ist das Licht so hell, dass ihr beide auf eure Füße seht. Als ihr wieder etwas erkennt, stehen auf dem Hocker zwei Becher. # with player ansel # player fe_reads # ansel fe_reads
 Narrator: Auf dem einen steht ein H. Auf den anderen ist ein A gemalt, in Emaille, ein bisschen schief. Am Henkel hängt ein Gepäckanhänger. # aside # FadeToBG lantern_initials
 CMD ShowItem enamel_mug
-Narrator: [i]„Mr Moon. Ihr Vater stand hier eine Stunde lang und wusste nicht, was er sagen soll. Da hat er die Ringe im Glas gezählt. H.“[/i] # with player ansel # ansel holds mug # ansel fe_sad # player fe_shy # FadeToBG lantern_room_mugs
+Narrator: [i]„Mr Moon. Ihr Vater stand hier eine Stunde lang und wusste nicht, was er sagen soll. Da hat er die Ringe im Glas gezählt. H.“[/i] # with player ansel # ansel holds mug # FadeToBG lantern_room_mugs # ansel fe_reads # player fe_reads
 Ansel: Wie viele sind es? # fe_neutral # holds mug
 Player: Ich weiß nicht. Das steht da nicht. # fe_neutral
 Narrator: Er geht um die Lampe herum, einen Finger in der Luft. Du machst ihm Platz. Er geht zweimal herum. Beim dritten Mal zählt er nicht mehr. # player fe_happy # ansel fe_neutral # ansel holds nothing # aside
 Ansel: Einunddreißig. # fe_sad # player fe_surprised
-Narrator: Er schlägt das schwarze Notizbuch auf. Er sucht die Seite und hält sie ins Licht, damit du sie siehst. Es steht nur eine Zahl darauf. Einunddreißig. # ansel holds diary
+Narrator: Er schlägt das schwarze Notizbuch auf. Er sucht die Seite und hält sie ins Licht, damit du sie siehst. Es steht nur eine Zahl darauf. Einunddreißig. # ansel holds diary # ansel fe_reads # player fe_reads
 Ansel: Ich dachte, es wäre ein Geldbetrag. # fe_sad # player fe_sad # holds diary
 Player: Und was steht sonst noch drin? # fe_neutral
 Ansel: Ich kann nicht alles lesen. Es ist nass geworden. Vorne kleben ein paar Seiten zusammen. # fe_neutral # holds diary
-Narrator: Als ihr hinuntergeht, nimmt er den Becher mit. Er trägt ihn aufrecht am Henkel, obwohl nichts darin ist. # ansel holds mug # player fe_shy
+Narrator: Als ihr hinuntergeht, nimmt er den Becher mit. Er trägt ihn aufrecht am Henkel, obwohl nichts darin ist. # ansel holds mug # player fe_shy # ansel fe_reads
 -> dry_clothes
 
 === dry_clothes ===
@@ -148,10 +148,10 @@ Mira: Du hast es gewusst. Und du lässt ihn eine [i]Krawatte[/i] umbinden. # fe_
 -> mira_after
 
 === mira_knows ===
-Narrator: Ansel nimmt den Hut ab und bleibt an der Tür stehen. Er war die ganze Nacht auf. Er fragt, ob er noch einmal Guten Morgen sagen dürfe, richtig diesmal. # with ansel_hat # ansel fe_sad # mira fe_surprised
-Mira: Das hast du gestern schon gesagt. Es war sehr gut. # fe_surprised
+Narrator: Ansel nimmt den Hut ab und bleibt an der Tür stehen. Er war die ganze Nacht auf. Er fragt, ob er noch einmal Guten Morgen sagen dürfe, richtig diesmal. # ansel fe_sad # alone # with ansel_hat
+Mira: Das hast du gestern schon gesagt. Es war sehr gut. # fe_surprised # with player
 Ansel_hat: Gestern wusste ich nicht, zu wem ich es sage. Mein Vater kam mit einem Papier hierher. Ich glaube, es ging um Ihren. # fe_sad # player fe_sad # mira fe_surprised
-Narrator: Du hattest ihr gesagt, dass er kommt. Du hattest ihr nicht gesagt, wohin mit den Händen. Sie zieht die Schürze aus und wieder an. # mira fe_shy
+Narrator: Du hattest ihr gesagt, dass er kommt. Du hattest ihr nicht gesagt, wohin mit den Händen. Sie zieht die Schürze aus und wieder an. # mira fe_reads
 Mira: Der hängt da drüben. # fe_neutral
 Narrator: Neben dem Ofen hängt ein Bild, das du nie genau angesehen hast. Ein Mann mit sehr vielen Zähnen hält ein sehr kleines Mädchen an den Trägern wie eine Tasche. # mira fe_shy # player fe_neutral # aside # FadeToBG cafe_father
 Ansel_hat: Wie war er? # fe_shy # FadeToBG moment_family
@@ -170,7 +170,7 @@ Ansel: Sechs Jahre. # fe_shy # mira fe_sad # player fe_sad
 Mira: Und dann hörst du einfach auf? Zwischen zwei Tellern Suppe? # fe_sad
 Narrator: Darauf fällt ihm nichts ein. Sie holt von hinten einen Hocker und stellt ihn ans Ende vom Tresen, wo die Familie sitzt. # ansel fe_shy
 Mira: Verwandt musst du dafür nicht sein. Nur abtrocknen. # fe_happy # ansel fe_surprised # player fe_happy
-Narrator: Sie wirft ihm ein Geschirrtuch zu. Er fängt es und faltet es, und dann versteht er, wofür es ist. # ansel fe_happy # FadeToBG cafe_parcel # with mira ansel
+Narrator: Sie wirft ihm ein Geschirrtuch zu. Er fängt es und faltet es, und dann versteht er, wofür es ist. # FadeToBG cafe_parcel # with mira ansel # ansel fe_reads
 -> store_room
 
 === store_room ===
@@ -209,7 +209,7 @@ Mira: Ich frag nur wegen der Portionen. # fe_happy # player fe_shy
 === lamp ===
 CMD FadeToBG lighthouse_rain
 CMD PlayMusic harbor_rain
-Narrator: Um vier kommt Corvin den Berg herauf und hält sich am Zaun fest. Er hat das Kohlenbuch dabei. Er zeigt dir die letzte Seite, unter seinem Mantel. # with player corvin # corvin holds ledger
+Narrator: Um vier kommt Corvin den Berg herauf und hält sich am Zaun fest. Er hat das Kohlenbuch dabei. Er zeigt dir die letzte Seite, unter seinem Mantel. # with player corvin # corvin holds ledger # player fe_reads
 Corvin: Freitagnacht, wie ich sagte. Es sei denn, die Lampe schläft jede zweite Stunde. Dann reicht es bis Samstag, und wir kommen womöglich gerade so nach Hause. # fe_neutral # holds ledger # player fe_surprised
 Elias: Die Lampe bleibt an. # fe_angry # alone # PanToBG cottage_roof
 Narrator: Er ist oben auf dem Dach vom Wärterhaus, im Sturm, und macht die Dachrinnen. Dabei ist nicht einmal Donnerstag.
@@ -222,7 +222,7 @@ Narrator: Sie sehen alle dich an. Es ist dein Turm. Du vergisst es immer wieder,
 * [FREE c6_burn „Sie bleibt an. Die ganze Nacht.“]
     ~ elias += 1
     Player: Sie bleibt an. Wenn da draußen jemand ist, soll er sehen, dass wir da sind. # fe_neutral
-    Narrator: Elias sagt nicht Danke. Er schlägt einen Nagel ein, und der geht gerade hinein. # alone # with elias # elias fe_happy # PanToBG cottage_roof
+    Narrator: Elias sagt nicht Danke. Er schlägt einen Nagel ein, und der geht gerade hinein. # alone # with elias # PanToBG cottage_roof # elias fe_reads
     Corvin: Dann also Freitag. Ich sage den Leuten, sie sollen Kerzen kaufen, und behaupte, es sei wegen der Stimmung. # fe_neutral # without elias # with player # PanToBG lighthouse_rain
 * [FREE c6_save „Jede zweite Stunde. Wir sparen.“]
     ~ saved_coal = 1
@@ -235,14 +235,14 @@ Narrator: Sie sehen alle dich an. Es ist dein Turm. Du vergisst es immer wieder,
 
 === baked_apple ===
 Narrator: Wenig später kommt Tilda wieder heraus, den Apfel auf einer Untertasse. Er dampft. Es regnet hinein. # aside
-Tilda: Es gibt bloß den einen. Den gibt jetzt irgendwer irgendwem. Ich halt keine Reden. # fe_neutral # player fe_happy # corvin fe_neutral
+Tilda: Es gibt bloß den einen. Den gibt jetzt irgendwer irgendwem. Ich halt keine Reden. # fe_neutral # player fe_happy # without corvin
 * [FREE c6_roof Ihn Elias hinaufreichen]
     ~ apple = 1
-    Narrator: Du steigst vier Sprossen hoch. Er isst ihn auf dem First, einen Nagel im Mundwinkel. Solange er isst, sieht er kein einziges Mal aufs Meer. # alone # with elias # elias fe_happy # PanToBG cottage_roof
+    Narrator: Du steigst vier Sprossen hoch. Er isst ihn auf dem First, einen Nagel im Mundwinkel. Solange er isst, sieht er kein einziges Mal aufs Meer. # alone # with elias # PanToBG cottage_roof # elias fe_reads
 * [FREE c6_fence Ihn Corvin an den Zaun bringen]
     ~ apple = 2
-    Narrator: Er dreht sich um und sieht nach, für wen der ist. Da ist nur der Zaun. # corvin fe_surprised
-    Corvin: Das kann ich unmöglich annehmen. Ist da Nelke dran? # fe_shy # without tilda # player fe_happy
+    Narrator: Er dreht sich um und sieht nach, für wen der ist. Da ist nur der Zaun. # corvin fe_surprised # alone # with corvin
+    Corvin: Das kann ich unmöglich annehmen. Ist da Nelke dran? # fe_shy # player fe_happy # with player
 - Tilda: Die Untertasse will ich wiederhaben. # fe_neutral # without elias # PanToBG lighthouse_rain
 -> evening
 
@@ -253,7 +253,7 @@ Narrator: Am Abend ist deine Küche der einzige warme Raum auf dem Kap, und dari
 Narrator: Elias hat das Regal repariert. Ansel hat die Tasse gespült, die er schon gespült hatte. Sie haben übers Wetter geredet. Es ist fast aufgebraucht.
 Elias: Ist zwar Dienstag. Aber ich könnte bleiben. Da steht ja das Brett. # fe_neutral
 Ansel: Und ich wollte fragen, ob die Kirche nachts abgeschlossen ist. Ich habe eine Orgel gesehen. Es wäre nicht für lange. Man braucht nur jemanden für den Blasebalg. # fe_shy
-Narrator: Sie sehen beide den Kessel an. # elias fe_shy # ansel fe_shy # player fe_surprised
+Narrator: Sie sehen beide den Kessel an. # player fe_surprised # elias fe_reads # ansel fe_reads
 * [FREE c6_draughts Mit Elias Dame spielen]
     ~ elias += 1
     -> draughts
@@ -289,7 +289,7 @@ Narrator: Er zieht den Zettel unter dem Brett hervor. Neben H und E macht er ein
 -> mast
 
 === church ===
-Narrator: Elias nickt. Er kümmert sich um die Lampe, sagt er. Er legt dir einen zweiten Schal um, über den ersten, und sieht dabei niemanden an. # player fe_shy # elias fe_sad
+Narrator: Elias nickt. Er kümmert sich um die Lampe, sagt er. Er legt dir einen zweiten Schal um, über den ersten, und sieht dabei niemanden an. # player fe_shy # elias fe_reads
 CMD FadeToBG church_organ
 CMD PlayMusic lantern_mystery
 Narrator: Die Kirche ist kalt und hoch und riecht nach Wachs und nassem Hund. Von der Decke hängen Schiffe, eins für jedes, das heimgekommen ist. Sie schaukeln alle.
@@ -340,7 +340,7 @@ Jonah: Ich lasse den Kasten hier. Dann können Sie ihm morgen sagen, was es gab.
 === in_case ===
 { phones:
     { phones == 1:
-        Narrator: Oben an der Treppe bleibt Jonah stehen. Er nimmt die Kopfhörer ab und gibt sie dir. Du fasst sie am Bügel. Das hat er gesehen. # jonah fe_shy # player fe_shy # with player
+        Narrator: Oben an der Treppe bleibt Jonah stehen. Er nimmt die Kopfhörer ab und gibt sie dir. Du fasst sie am Bügel. Das hat er gesehen. # jonah fe_shy # with player # player fe_reads
     - else:
         Narrator: Oben an der Treppe bleibt Jonah stehen. Er holt die Kopfhörer unter dem Schal hervor. Da trägt er sie seit dem Neunten. # jonah fe_shy # player fe_surprised # with player
     }
@@ -354,10 +354,10 @@ CMD PlayMusic cottage_clock
 Narrator: Es ist fast Mitternacht. Das Licht auf dem Meer ist gekommen und gegangen, lang, lang, kurz. Du hast ihm den Kessel aufgesetzt. Es wird zur Gewohnheit. # with player ansel
 Narrator: Ansel sortiert am Küchentisch seine Quittungen, nach Jahren. Danach schläft er besser, sagt er. Da klopft es. # ansel holds ticket
 Corvin: Verzeihen Sie. Ich sah noch Licht. Ich habe Ihnen zwei Eier auf die… Gütiger Gott. # fe_surprised # instant_emotion # player fe_surprised # ansel fe_surprised
-Narrator: Er sieht nicht dich an. Er sieht den Tisch an. # corvin fe_surprised
+Narrator: Er sieht nicht dich an. Er sieht den Tisch an. # corvin fe_reads
 Corvin: Woher haben Sie diese Unterschrift? # fe_surprised
 Ansel: Das ist die von meinem Vater. Er hat die Abschnitte abgezeichnet. # fe_neutral # holds ticket # corvin fe_surprised
-Narrator: Corvin Lisle knöpft den Mantel auf. Darunter hat er das Kassenbuch. Er scheint es bei sich zu tragen wie andere Leute ein Foto. # corvin holds ledger
+Narrator: Corvin Lisle knöpft den Mantel auf. Darunter hat er das Kassenbuch. Er scheint es bei sich zu tragen wie andere Leute ein Foto. # corvin holds ledger # corvin fe_reads
 Narrator: Er schlägt es vorn auf. Er legt es neben die Quittungen. Januar und Januar. März und März. Derselbe Tag, dieselbe Summe, viermal. # FadeToBG moment_signature # corvin fe_reads # player fe_reads # ansel fe_reads
 Narrator: Und am Ende jeder Zeile dieselben zwei Buchstaben, mit demselben schüchternen Häkchen. H. M. # ansel fe_surprised
 Corvin: Das ist die Versicherung. So haben sie abgezeichnet. Ich dachte, es heißt… ich weiß nicht. „Hilfe, monatlich.“ # fe_surprised # holds ledger

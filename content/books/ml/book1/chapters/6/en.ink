@@ -33,7 +33,7 @@ Narrator: You've sat down on the stairs, he on sixty-one, you on sixty-three. Si
 Ansel: He died six years ago. I cleared out his desk. There were a hundred and sixty-eight of these. # fe_neutral # holds ticket # player fe_surprised
 Narrator: It's a receipt from a post office, for a money order. To Saltmere. There are four of them for each month, held together with a pin. # player fe_reads
 Ansel: Four women. The same four, every month, for fourteen years. He paid it from his own savings book. # fe_sad # holds ticket
-Narrator: You know that money. You've seen the ledger it ended up in. You put your hand over your mouth, as if you had to cough.
+Narrator: You know that money. You've seen the ledger it ended up in. You put your hand over your mouth, as if you had to cough. # player fe_surprised
 Player: What do you think it was for? # fe_sad
 Ansel: He went out four evenings a week. He put on a good suit. He came home at two in the morning, and he smelled of other people's cigarettes. # fe_sad # player fe_sad
 Ansel: My mother never asked. She used to iron the shirt. # fe_sad
@@ -99,19 +99,19 @@ Ansel: You've gone very quiet. # fe_neutral # FadeToBG moment_sister
 === top ===
 CMD FadeToBG lantern_room_mugs
 CMD PlayMusic lantern_room
-Narrator: The light up here is so bright that you both look at your feet. When you can see again, there are two mugs on the stool. # with player ansel # player fe_surprised # ansel fe_surprised
+Narrator: The light up here is so bright that you both look at your feet. When you can see again, there are two mugs on the stool. # with player ansel # player fe_reads # ansel fe_reads
 Narrator: One has an H. On the other one an A is painted, in enamel, a little crooked. There's a luggage label tied to the handle. # aside # FadeToBG lantern_initials
 CMD ShowItem enamel_mug
-Narrator: [i]"Mr Moon. Your father stood here for an hour and couldn't think what to say, so he counted the rings in the glass. H."[/i] # with player ansel # ansel holds mug # ansel fe_sad # player fe_shy # FadeToBG lantern_room_mugs
+Narrator: [i]"Mr Moon. Your father stood here for an hour and couldn't think what to say, so he counted the rings in the glass. H."[/i] # with player ansel # ansel holds mug # FadeToBG lantern_room_mugs # ansel fe_reads # player fe_reads
 Ansel: How many are there? # fe_neutral # holds mug
 Player: I don't know. She doesn't say. # fe_neutral
 Narrator: He walks round the lamp with one finger in the air. You get out of his way. He goes round twice. On the third time he's not counting any more. # player fe_happy # ansel fe_neutral # ansel holds nothing # aside
 Ansel: Thirty-one. # fe_sad # player fe_surprised
-Narrator: He opens the black notebook. He finds the page, and holds it into the light, so that you can see. There's only a number on it. It's thirty-one. # ansel holds diary
+Narrator: He opens the black notebook. He finds the page, and holds it into the light, so that you can see. There's only a number on it. It's thirty-one. # ansel holds diary # ansel fe_reads # player fe_reads
 Ansel: I'd thought it was a sum of money. # fe_sad # player fe_sad # holds diary
 Player: And what else is in it? # fe_neutral
 Ansel: I can't read it all. It got wet. Some of the pages are stuck together at the front. # fe_neutral # holds diary
-Narrator: He takes the mug with him when you go down. He carries it by the handle, upright, though there's nothing in it. # ansel holds mug # player fe_shy
+Narrator: He takes the mug with him when you go down. He carries it by the handle, upright, though there's nothing in it. # ansel holds mug # player fe_shy # ansel fe_reads
 -> dry_clothes
 
 === dry_clothes ===
@@ -148,10 +148,10 @@ Mira: You knew. And you let him put on a [i]tie.[/i] # fe_angry # player fe_shy 
 -> mira_after
 
 === mira_knows ===
-Narrator: Ansel takes off his hat, and stays by the door. He has been up all night. He asks whether he might say good morning again, properly. # with ansel_hat # ansel fe_sad # mira fe_surprised
-Mira: You said it yesterday. It was very good. # fe_surprised
+Narrator: Ansel takes off his hat, and stays by the door. He has been up all night. He asks whether he might say good morning again, properly. # ansel fe_sad # alone # with ansel_hat
+Mira: You said it yesterday. It was very good. # fe_surprised # with player
 Ansel_hat: Yesterday I didn't know whom I was saying it to. My father came here with a paper. I believe it was about yours. # fe_sad # player fe_sad # mira fe_surprised
-Narrator: You've told her to expect him. You hadn't told her what to do with her hands. She takes off her apron, and puts it on again. # mira fe_shy
+Narrator: You've told her to expect him. You hadn't told her what to do with her hands. She takes off her apron, and puts it on again. # mira fe_reads
 Mira: He's over there. # fe_neutral
 Narrator: There's a picture by the oven. You've never looked at it closely. It's a man with a great many teeth, holding a very small girl by the straps, like a bag. # mira fe_shy # player fe_neutral # aside # FadeToBG cafe_father
 Ansel_hat: What was he like? # fe_shy # FadeToBG moment_family
@@ -170,7 +170,7 @@ Ansel: Six years. # fe_shy # mira fe_sad # player fe_sad
 Mira: And you just stop? Between two plates of soup? # fe_sad
 Narrator: He can't think of an answer. She fetches a stool from the back, and stands it at the end of the counter, where the family sits. # ansel fe_shy
 Mira: You needn't be related. You only have to dry up. # fe_happy # ansel fe_surprised # player fe_happy
-Narrator: She throws him a tea towel. He catches it, and folds it, and then sees what it's for. # ansel fe_happy # FadeToBG cafe_parcel # with mira ansel
+Narrator: She throws him a tea towel. He catches it, and folds it, and then sees what it's for. # FadeToBG cafe_parcel # with mira ansel # ansel fe_reads
 -> store_room
 
 === store_room ===
@@ -209,7 +209,7 @@ Mira: I'm only asking because of the portions. # fe_happy # player fe_shy
 === lamp ===
 CMD FadeToBG lighthouse_rain
 CMD PlayMusic harbor_rain
-Narrator: At four Corvin comes up the hill, holding on to the fence. He's brought the coal book. He shows you the last page, under his coat. # with player corvin # corvin holds ledger
+Narrator: At four Corvin comes up the hill, holding on to the fence. He's brought the coal book. He shows you the last page, under his coat. # with player corvin # corvin holds ledger # player fe_reads
 Corvin: It's Friday night, as I said. Unless the lamp sleeps every other hour. Then it's Saturday, and we might just scrape home. # fe_neutral # holds ledger # player fe_surprised
 Elias: The lamp stays on. # fe_angry # alone # PanToBG cottage_roof
 Narrator: He's up on the cottage roof, in a gale, doing the gutters. It isn't even Thursday.
@@ -222,7 +222,7 @@ Narrator: They all look at you. It's your tower. You keep forgetting it, and the
 * [FREE c6_burn "It stays on. All night."]
     ~ elias += 1
     Player: It stays on. If there's somebody out there, he ought to see we're in. # fe_neutral
-    Narrator: Elias doesn't say thank you. He hammers a nail in, and it goes in straight. # alone # with elias # elias fe_happy # PanToBG cottage_roof
+    Narrator: Elias doesn't say thank you. He hammers a nail in, and it goes in straight. # alone # with elias # PanToBG cottage_roof # elias fe_reads
     Corvin: Friday, then. I'll tell people to buy candles, and I'll say it's for the atmosphere. # fe_neutral # without elias # with player # PanToBG lighthouse_rain
 * [FREE c6_save "Every other hour. We'll need it later."]
     ~ saved_coal = 1
@@ -235,14 +235,14 @@ Narrator: They all look at you. It's your tower. You keep forgetting it, and the
 
 === baked_apple ===
 Narrator: A little later Tilda comes out again, with the apple on a saucer. It's steaming. It's raining into it. # aside
-Tilda: There's only the one. Somebody give it to somebody. I don't do speeches. # fe_neutral # player fe_happy # corvin fe_neutral
+Tilda: There's only the one. Somebody give it to somebody. I don't do speeches. # fe_neutral # player fe_happy # without corvin
 * [FREE c6_roof Hand it up to Elias]
     ~ apple = 1
-    Narrator: You climb four rungs. He eats it sitting on the ridge, with a nail in the corner of his mouth. He doesn't look at the sea once while he's at it. # alone # with elias # elias fe_happy # PanToBG cottage_roof
+    Narrator: You climb four rungs. He eats it sitting on the ridge, with a nail in the corner of his mouth. He doesn't look at the sea once while he's at it. # alone # with elias # PanToBG cottage_roof # elias fe_reads
 * [FREE c6_fence Take it to Corvin, by the fence]
     ~ apple = 2
-    Narrator: He looks round, to see who it's for. There's only the fence. # corvin fe_surprised
-    Corvin: I couldn't possibly. Is that a clove? # fe_shy # without tilda # player fe_happy
+    Narrator: He looks round, to see who it's for. There's only the fence. # corvin fe_surprised # alone # with corvin
+    Corvin: I couldn't possibly. Is that a clove? # fe_shy # player fe_happy # with player
 - Tilda: I'll want that saucer back. # fe_neutral # without elias # PanToBG lighthouse_rain
 -> evening
 
@@ -253,7 +253,7 @@ Narrator: By evening your kitchen is the only warm room on the cape, and it has 
 Narrator: Elias has mended the shelf. Ansel has washed the cup that he'd washed. They've been talking about the weather. They've nearly used it up.
 Elias: It's Tuesday. But I could stay. There's the board. # fe_neutral
 Ansel: And I wanted to ask whether the church is locked at night. I saw an organ. It wouldn't be for long. It's only that one needs somebody for the bellows. # fe_shy
-Narrator: They both look at the kettle. # elias fe_shy # ansel fe_shy # player fe_surprised
+Narrator: They both look at the kettle. # player fe_surprised # elias fe_reads # ansel fe_reads
 * [FREE c6_draughts Play draughts with Elias]
     ~ elias += 1
     -> draughts
@@ -289,7 +289,7 @@ Narrator: He takes the slip of paper from under the board. Beneath H and E he dr
 -> mast
 
 === church ===
-Narrator: Elias nods. He'll see to the lamp, he says. He puts a second scarf on you, over the first, without looking at anyone. # player fe_shy # elias fe_sad
+Narrator: Elias nods. He'll see to the lamp, he says. He puts a second scarf on you, over the first, without looking at anyone. # player fe_shy # elias fe_reads
 CMD FadeToBG church_organ
 CMD PlayMusic lantern_mystery
 Narrator: The church is cold and tall, and smells of wax and wet dog. Ships hang from the ceiling, one for each that came home. They're all swinging.
@@ -340,7 +340,7 @@ Jonah: I'll leave the box here. Then you can tell him tomorrow what there was. #
 === in_case ===
 { phones:
     { phones == 1:
-        Narrator: At the top of the stairs Jonah stops. He takes off his headphones, and gives them to you. You take them by the bow. He has noticed. # jonah fe_shy # player fe_shy # with player
+        Narrator: At the top of the stairs Jonah stops. He takes off his headphones, and gives them to you. You take them by the bow. He has noticed. # jonah fe_shy # with player # player fe_reads
     - else:
         Narrator: At the top of the stairs Jonah stops. He takes his headphones out from under his scarf. He's been wearing them there since the ninth. # jonah fe_shy # player fe_surprised # with player
     }
@@ -354,10 +354,10 @@ CMD PlayMusic cottage_clock
 Narrator: It's close to midnight. The light at sea has come and gone, long, long, short. You've put the kettle on for it. It's turning into a habit. # with player ansel
 Narrator: Ansel is sorting his receipts on your kitchen table, by year. He says it helps him sleep. Then there's a knock. # ansel holds ticket
 Corvin: Forgive me. I saw you had a light. I've put two eggs on the... Good God. # fe_surprised # instant_emotion # player fe_surprised # ansel fe_surprised
-Narrator: He isn't looking at you. He's looking at the table. # corvin fe_surprised
+Narrator: He isn't looking at you. He's looking at the table. # corvin fe_reads
 Corvin: Where did you get that signature? # fe_surprised
 Ansel: It's my father's. He signed the counterfoils. # fe_neutral # holds ticket # corvin fe_surprised
-Narrator: Corvin Lisle unbuttons his coat. He has the ledger under it. He seems to carry it with him, the way other people carry a photograph. # corvin holds ledger
+Narrator: Corvin Lisle unbuttons his coat. He has the ledger under it. He seems to carry it with him, the way other people carry a photograph. # corvin holds ledger # corvin fe_reads
 Narrator: He opens it at the front. He lays it down beside the receipts. January and January. March and March. The same day, the same sum, four times. # FadeToBG moment_signature # corvin fe_reads # player fe_reads # ansel fe_reads
 Narrator: And at the end of each line the same two letters, with the same shy little hook. H. M. # ansel fe_surprised
 Corvin: That's the insurance. That's how they signed it. I thought it meant... I don't know. "Head of Money." # fe_surprised # holds ledger

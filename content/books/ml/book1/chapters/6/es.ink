@@ -33,7 +33,7 @@ Narrator: Se han sentado en la escalera, él en el sesenta y uno, tú en el sese
 Ansel: Murió hace seis años. Yo vacié su escritorio. De estos había ciento sesenta y ocho. # fe_neutral # holds ticket # player fe_surprised
 Narrator: Es un resguardo de Correos, de un giro postal. A Saltmere. Hay cuatro por cada mes, sujetos con un alfiler. # player fe_reads
 Ansel: Cuatro mujeres. Las mismas cuatro, cada mes, durante catorce años. Lo pagaba de su propia cartilla de ahorros. # fe_sad # holds ticket
-Narrator: Ese dinero lo conoces. Has visto el libro de cuentas al que fue a parar. Te tapas la boca, como si tuvieras que toser.
+Narrator: Ese dinero lo conoces. Has visto el libro de cuentas al que fue a parar. Te tapas la boca, como si tuvieras que toser. # player fe_surprised
 Player: ¿Y para qué cree que era? # fe_sad
 Ansel: Salía cuatro noches por semana. Se ponía un buen traje. Volvía a las dos de la mañana, y olía a cigarrillos de otros. # fe_sad # player fe_sad
 Ansel: Mi madre no preguntó nunca. Le planchaba la camisa. # fe_sad
@@ -99,19 +99,19 @@ Ansel: Se ha quedado usted muy callada. # fe_neutral # FadeToBG moment_sister
 === top ===
 CMD FadeToBG lantern_room_mugs
 CMD PlayMusic lantern_room
-Narrator: Aquí arriba hay tanta luz que los dos se miran los pies. Cuando vuelves a ver, en el taburete hay dos tazas. # with player ansel # player fe_surprised # ansel fe_surprised
+Narrator: Aquí arriba hay tanta luz que los dos se miran los pies. Cuando vuelves a ver, en el taburete hay dos tazas. # with player ansel # player fe_reads # ansel fe_reads
 Narrator: Una tiene una H. En la otra han pintado una A, en esmalte, un poco torcida. Del asa cuelga una etiqueta de equipaje. # aside # FadeToBG lantern_initials
 CMD ShowItem enamel_mug
-Narrator: [i]«Señor Moon: Su padre pasó aquí una hora sin saber qué decir, así que contó los anillos del cristal. H.»[/i] # with player ansel # ansel holds mug # ansel fe_sad # player fe_shy # FadeToBG lantern_room_mugs
+Narrator: [i]«Señor Moon: Su padre pasó aquí una hora sin saber qué decir, así que contó los anillos del cristal. H.»[/i] # with player ansel # ansel holds mug # FadeToBG lantern_room_mugs # ansel fe_reads # player fe_reads
 Ansel: ¿Cuántos hay? # fe_neutral # holds mug
 Player: No lo sé. No lo dice. # fe_neutral
 Narrator: Él da la vuelta a la lámpara con un dedo en el aire. Te apartas. Da dos vueltas. A la tercera ya no cuenta. # player fe_happy # ansel fe_neutral # ansel holds nothing # aside
 Ansel: Treinta y uno. # fe_sad # player fe_surprised
-Narrator: Abre la libreta negra. Busca la página y la acerca a la luz, para que veas. Solo hay un número. Es el treinta y uno. # ansel holds diary
+Narrator: Abre la libreta negra. Busca la página y la acerca a la luz, para que veas. Solo hay un número. Es el treinta y uno. # ansel holds diary # ansel fe_reads # player fe_reads
 Ansel: Yo pensaba que era una suma de dinero. # fe_sad # player fe_sad # holds diary
 Player: ¿Y qué más dice? # fe_neutral
 Ansel: No lo puedo leer todo. Se mojó. Al principio hay páginas pegadas. # fe_neutral # holds diary
-Narrator: Al bajar se lleva la taza. La lleva del asa, derecha, aunque no tiene nada dentro. # ansel holds mug # player fe_shy
+Narrator: Al bajar se lleva la taza. La lleva del asa, derecha, aunque no tiene nada dentro. # ansel holds mug # player fe_shy # ansel fe_reads
 -> dry_clothes
 
 === dry_clothes ===
@@ -148,10 +148,10 @@ Mira: Tú lo sabías. Y dejaste que se pusiera [i]corbata.[/i] # fe_angry # play
 -> mira_after
 
 === mira_knows ===
-Narrator: Ansel se quita el sombrero y se queda junto a la puerta. No ha dormido en toda la noche. Pregunta si puede dar otra vez los buenos días, bien. # with ansel_hat # ansel fe_sad # mira fe_surprised
-Mira: Ya los diste ayer. Te salieron muy bien. # fe_surprised
+Narrator: Ansel se quita el sombrero y se queda junto a la puerta. No ha dormido en toda la noche. Pregunta si puede dar otra vez los buenos días, bien. # ansel fe_sad # alone # with ansel_hat
+Mira: Ya los diste ayer. Te salieron muy bien. # fe_surprised # with player
 Ansel_hat: Ayer no sabía a quién se los daba. Mi padre vino aquí con un papel. Creo que hablaba del suyo. # fe_sad # player fe_sad # mira fe_surprised
-Narrator: Le habías dicho que vendría. No le habías dicho qué hacer con las manos. Se quita el delantal, y se lo vuelve a poner. # mira fe_shy
+Narrator: Le habías dicho que vendría. No le habías dicho qué hacer con las manos. Se quita el delantal, y se lo vuelve a poner. # mira fe_reads
 Mira: Está ahí. # fe_neutral
 Narrator: Junto al horno hay una foto. Nunca la habías mirado de cerca: un hombre con muchos dientes, que sujeta a una niña por los tirantes, como un bolso. # mira fe_shy # player fe_neutral # aside # FadeToBG cafe_father
 Ansel_hat: ¿Cómo era? # fe_shy # FadeToBG moment_family
@@ -170,7 +170,7 @@ Ansel: Seis años. # fe_shy # mira fe_sad # player fe_sad
 Mira: ¿Y así, sin más, ya no la tienes? ¿Entre dos platos de sopa? # fe_sad
 Narrator: A él no se le ocurre qué contestar. Ella trae un taburete del fondo y lo pone al final del mostrador, donde se sienta la familia. # ansel fe_shy
 Mira: No hace falta ser pariente. Basta con secar platos. # fe_happy # ansel fe_surprised # player fe_happy
-Narrator: Le tira un trapo de cocina. Él lo atrapa, y lo dobla, y entonces ve para qué es. # ansel fe_happy # FadeToBG cafe_parcel # with mira ansel
+Narrator: Le tira un trapo de cocina. Él lo atrapa, y lo dobla, y entonces ve para qué es. # FadeToBG cafe_parcel # with mira ansel # ansel fe_reads
 -> store_room
 
 === store_room ===
@@ -209,7 +209,7 @@ Mira: Solo lo pregunto por las raciones. # fe_happy # player fe_shy
 === lamp ===
 CMD FadeToBG lighthouse_rain
 CMD PlayMusic harbor_rain
-Narrator: A las cuatro sube Corvin, agarrándose a la cerca. Ha traído el libro del carbón. Te enseña la última página, debajo del abrigo. # with player corvin # corvin holds ledger
+Narrator: A las cuatro sube Corvin, agarrándose a la cerca. Ha traído el libro del carbón. Te enseña la última página, debajo del abrigo. # with player corvin # corvin holds ledger # player fe_reads
 Corvin: Hasta el viernes por la noche, como dije. Salvo que la lámpara duerma una hora sí y otra no. Entonces llegamos al sábado, por los pelos. # fe_neutral # holds ledger # player fe_surprised
 Elias: La lámpara se queda encendida. # fe_angry # alone # PanToBG cottage_roof
 Narrator: Está en el tejado de la casa, en pleno temporal, arreglando los canalones. Ni siquiera es jueves.
@@ -222,7 +222,7 @@ Narrator: Todos te miran. La torre es tuya. Siempre se te olvida, y siempre hay 
 * [FREE c6_burn «Encendida. Toda la noche.»]
     ~ elias += 1
     Player: Se queda encendida. Si hay alguien ahí fuera, tiene que ver que estamos en casa. # fe_neutral
-    Narrator: Elias no da las gracias. Clava un clavo, y le entra derecho. # alone # with elias # elias fe_happy # PanToBG cottage_roof
+    Narrator: Elias no da las gracias. Clava un clavo, y le entra derecho. # alone # with elias # PanToBG cottage_roof # elias fe_reads
     Corvin: Hasta el viernes, pues. Diré que compren velas, y que es por el ambiente. # fe_neutral # without elias # with player # PanToBG lighthouse_rain
 * [FREE c6_save «Una hora sí y otra no. Hará falta luego.»]
     ~ saved_coal = 1
@@ -235,14 +235,14 @@ Narrator: Todos te miran. La torre es tuya. Siempre se te olvida, y siempre hay 
 
 === baked_apple ===
 Narrator: Poco después, Tilda vuelve a salir con la manzana en un platillo. Humea. Le llueve encima. # aside
-Tilda: Solo hay una. Que alguien se la dé a alguien. Yo no hago discursos. # fe_neutral # player fe_happy # corvin fe_neutral
+Tilda: Solo hay una. Que alguien se la dé a alguien. Yo no hago discursos. # fe_neutral # player fe_happy # without corvin
 * [FREE c6_roof Subírsela a Elias]
     ~ apple = 1
-    Narrator: Subes cuatro peldaños. Se la come sentado en el caballete, con un clavo en la comisura de los labios. Mientras come no mira el mar ni una vez. # alone # with elias # elias fe_happy # PanToBG cottage_roof
+    Narrator: Subes cuatro peldaños. Se la come sentado en el caballete, con un clavo en la comisura de los labios. Mientras come no mira el mar ni una vez. # alone # with elias # PanToBG cottage_roof # elias fe_reads
 * [FREE c6_fence Llevársela a Corvin, a la cerca]
     ~ apple = 2
-    Narrator: Se vuelve a ver para quién es. Solo está la cerca. # corvin fe_surprised
-    Corvin: No podría aceptarla de ningún modo. ¿Eso es un clavo de olor? # fe_shy # without tilda # player fe_happy
+    Narrator: Se vuelve a ver para quién es. Solo está la cerca. # corvin fe_surprised # alone # with corvin
+    Corvin: No podría aceptarla de ningún modo. ¿Eso es un clavo de olor? # fe_shy # player fe_happy # with player
 - Tilda: El platillo me lo devuelven. # fe_neutral # without elias # PanToBG lighthouse_rain
 -> evening
 
@@ -253,7 +253,7 @@ Narrator: Por la noche tu cocina es la única habitación caliente del cabo, y e
 Narrator: Elias ha arreglado el estante. Ansel ha lavado la taza que ya había lavado. Han hablado del tiempo. Ya casi lo han gastado.
 Elias: Es martes. Pero podría quedarme. Está el tablero. # fe_neutral
 Ansel: Y yo quería preguntar si la iglesia se cierra de noche. He visto un órgano. Sería un momento. Es que hace falta alguien para el fuelle. # fe_shy
-Narrator: Los dos miran la tetera. # elias fe_shy # ansel fe_shy # player fe_surprised
+Narrator: Los dos miran la tetera. # player fe_surprised # elias fe_reads # ansel fe_reads
 * [FREE c6_draughts Jugar a las damas con Elias]
     ~ elias += 1
     -> draughts
@@ -289,7 +289,7 @@ Narrator: Saca el papelito de debajo del tablero. Junto a la H y la E traza una 
 -> mast
 
 === church ===
-Narrator: Elias asiente. Ya se ocupa él de la lámpara, dice. Te pone otra bufanda encima de la que llevas, sin mirar a nadie. # player fe_shy # elias fe_sad
+Narrator: Elias asiente. Ya se ocupa él de la lámpara, dice. Te pone otra bufanda encima de la que llevas, sin mirar a nadie. # player fe_shy # elias fe_reads
 CMD FadeToBG church_organ
 CMD PlayMusic lantern_mystery
 Narrator: La iglesia es fría y alta, y huele a cera y a perro mojado. Del techo cuelgan barquitos, uno por cada barco que volvió. Todos se mecen.
@@ -340,7 +340,7 @@ Jonah: Dejo aquí la caja. Así mañana puede decirle qué había. # fe_neutral 
 === in_case ===
 { phones:
     { phones == 1:
-        Narrator: En lo alto de la escalera, Jonah se para. Se quita los auriculares y te los da. Los tomas por la diadema. Se ha fijado. # jonah fe_shy # player fe_shy # with player
+        Narrator: En lo alto de la escalera, Jonah se para. Se quita los auriculares y te los da. Los tomas por la diadema. Se ha fijado. # jonah fe_shy # with player # player fe_reads
     - else:
         Narrator: En lo alto de la escalera, Jonah se para. Saca los auriculares de debajo de la bufanda. Los lleva ahí desde el día nueve. # jonah fe_shy # player fe_surprised # with player
     }
@@ -354,10 +354,10 @@ CMD PlayMusic cottage_clock
 Narrator: Es casi medianoche. La luz del mar ha venido y se ha ido: larga, larga, corta. Le has puesto la tetera. Se está volviendo costumbre. # with player ansel
 Narrator: Ansel ordena sus recibos en la mesa de tu cocina, por años. Dice que lo ayuda a dormir. Entonces llaman a la puerta. # ansel holds ticket
 Corvin: Discúlpenme. He visto que tenían luz. Le he dejado dos huevos en el... Santo Dios. # fe_surprised # instant_emotion # player fe_surprised # ansel fe_surprised
-Narrator: No te mira a ti. Mira la mesa. # corvin fe_surprised
+Narrator: No te mira a ti. Mira la mesa. # corvin fe_reads
 Corvin: ¿De dónde ha sacado esa firma? # fe_surprised
 Ansel: Es la de mi padre. Firmaba los resguardos. # fe_neutral # holds ticket # corvin fe_surprised
-Narrator: Corvin Lisle se desabrocha el abrigo. Debajo lleva el libro de cuentas. Parece que lo lleva siempre encima, como otros una fotografía. # corvin holds ledger
+Narrator: Corvin Lisle se desabrocha el abrigo. Debajo lleva el libro de cuentas. Parece que lo lleva siempre encima, como otros una fotografía. # corvin holds ledger # corvin fe_reads
 Narrator: Lo abre por el principio. Lo pone junto a los recibos. Enero y enero. Marzo y marzo. El mismo día, la misma suma, cuatro veces. # FadeToBG moment_signature # corvin fe_reads # player fe_reads # ansel fe_reads
 Narrator: Y al final de cada línea, las mismas dos letras, con el mismo ganchito tímido. H. M. # ansel fe_surprised
 Corvin: Eso es el seguro. Así firmaban. Yo creía que quería decir... No sé. «Haberes Mensuales.» # fe_surprised # holds ledger

@@ -33,7 +33,7 @@ Narrator: คุณสองคนนั่งลงบนบันได เข
 Ansel: ท่านเสียเมื่อหกปีก่อน ผมเก็บโต๊ะทำงานให้ มีแบบนี้อยู่หนึ่งร้อยหกสิบแปดเดือนครับ # fe_neutral # holds ticket # player fe_surprised
 Narrator: มันคือใบเสร็จธนาณัติจากไปรษณีย์ ส่งมาซอลต์เมียร์ เดือนละสี่ใบ กลัดไว้ด้วยเข็มหมุด # player fe_reads
 Ansel: ผู้หญิงสี่คน สี่คนเดิม ทุกเดือน สิบสี่ปี ท่านจ่ายจากสมุดเงินฝากของตัวเอง # fe_sad # holds ticket
-Narrator: คุณรู้จักเงินก้อนนั้น คุณเคยเห็นสมุดบัญชีที่มันไปลงเอย คุณยกมือปิดปากเหมือนจะไอ
+Narrator: คุณรู้จักเงินก้อนนั้น คุณเคยเห็นสมุดบัญชีที่มันไปลงเอย คุณยกมือปิดปากเหมือนจะไอ # player fe_surprised
 Player: คุณคิดว่ามันเป็นค่าอะไรคะ # fe_sad
 Ansel: ท่านออกจากบ้านสัปดาห์ละสี่คืน ใส่สูทตัวดี กลับตอนตีสอง แล้วก็มีกลิ่นบุหรี่ของคนอื่น # fe_sad # player fe_sad
 Ansel: แม่ผมไม่เคยถาม แม่รีดเสื้อให้ครับ # fe_sad
@@ -99,19 +99,19 @@ Ansel: คุณเงียบไปเลยครับ # fe_neutral # FadeTo
 === top ===
 CMD FadeToBG lantern_room_mugs
 CMD PlayMusic lantern_room
-Narrator: แสงข้างบนจ้าจนทั้งคู่ต้องมองเท้าตัวเอง พอตากลับมามองเห็น บนม้านั่งก็มีแก้วสองใบ # with player ansel # player fe_surprised # ansel fe_surprised
+Narrator: แสงข้างบนจ้าจนทั้งคู่ต้องมองเท้าตัวเอง พอตากลับมามองเห็น บนม้านั่งก็มีแก้วสองใบ # with player ansel # player fe_reads # ansel fe_reads
 Narrator: ใบหนึ่งมีตัว H อีกใบมีตัว A เขียนด้วยสีเคลือบ เบี้ยวนิดหน่อย ที่หูแก้วผูกป้ายกระเป๋าเดินทางไว้ # aside # FadeToBG lantern_initials
 CMD ShowItem enamel_mug
-Narrator: [i]“คุณมูน พ่อคุณยืนอยู่ตรงนี้หนึ่งชั่วโมง คิดไม่ออกว่าจะพูดอะไร เลยนับวงแหวนแก้ว H.”[/i] # with player ansel # ansel holds mug # ansel fe_sad # player fe_shy # FadeToBG lantern_room_mugs
+Narrator: [i]“คุณมูน พ่อคุณยืนอยู่ตรงนี้หนึ่งชั่วโมง คิดไม่ออกว่าจะพูดอะไร เลยนับวงแหวนแก้ว H.”[/i] # with player ansel # ansel holds mug # FadeToBG lantern_room_mugs # ansel fe_reads # player fe_reads
 Ansel: มีกี่วงครับ # fe_neutral # holds mug
 Player: ไม่รู้ค่ะ ยายไม่ได้บอก # fe_neutral
 Narrator: เขาเดินรอบตะเกียง ชูนิ้วไว้นิ้วหนึ่ง คุณหลบให้ เขาเดินสองรอบ พอรอบที่สาม เขาไม่ได้นับแล้ว # player fe_happy # ansel fe_neutral # ansel holds nothing # aside
 Ansel: สามสิบเอ็ด # fe_sad # player fe_surprised
-Narrator: เขาเปิดสมุดดำ หาหน้าหนึ่งจนเจอ แล้วยื่นมาในแสงให้คุณเห็น ทั้งหน้ามีแค่ตัวเลขเดียว สามสิบเอ็ด # ansel holds diary
+Narrator: เขาเปิดสมุดดำ หาหน้าหนึ่งจนเจอ แล้วยื่นมาในแสงให้คุณเห็น ทั้งหน้ามีแค่ตัวเลขเดียว สามสิบเอ็ด # ansel holds diary # ansel fe_reads # player fe_reads
 Ansel: ผมนึกมาตลอดว่ามันเป็นจำนวนเงิน # fe_sad # player fe_sad # holds diary
 Player: ในนั้นมีอะไรอีกคะ # fe_neutral
 Ansel: ผมอ่านไม่ได้ทั้งหมดครับ มันเคยเปียก ช่วงต้นๆ มีหลายหน้าติดกันอยู่ # fe_neutral # holds diary
-Narrator: ตอนลง เขาเอาแก้วใบนั้นไปด้วย จับที่หู ถือตั้งตรง ทั้งที่ข้างในไม่มีอะไรเลย # ansel holds mug # player fe_shy
+Narrator: ตอนลง เขาเอาแก้วใบนั้นไปด้วย จับที่หู ถือตั้งตรง ทั้งที่ข้างในไม่มีอะไรเลย # ansel holds mug # player fe_shy # ansel fe_reads
 -> dry_clothes
 
 === dry_clothes ===
@@ -148,10 +148,10 @@ Mira: เธอรู้ แล้วเธอก็ปล่อยให้เ�
 -> mira_after
 
 === mira_knows ===
-Narrator: แอนเซลถอดหมวกแล้วยืนอยู่แค่ประตู เขาไม่ได้นอนทั้งคืน เขาถามว่าขอกล่าวอรุณสวัสดิ์ใหม่อีกครั้งได้ไหม ให้ถูกต้อง # with ansel_hat # ansel fe_sad # mira fe_surprised
-Mira: เมื่อวานคุณก็พูดไปแล้วนี่ พูดดีออก # fe_surprised
+Narrator: แอนเซลถอดหมวกแล้วยืนอยู่แค่ประตู เขาไม่ได้นอนทั้งคืน เขาถามว่าขอกล่าวอรุณสวัสดิ์ใหม่อีกครั้งได้ไหม ให้ถูกต้อง # ansel fe_sad # alone # with ansel_hat
+Mira: เมื่อวานคุณก็พูดไปแล้วนี่ พูดดีออก # fe_surprised # with player
 Ansel_hat: เมื่อวานผมยังไม่รู้ว่าพูดกับใครครับ พ่อผมเคยเอากระดาษแผ่นหนึ่งมาที่นี่ ผมเชื่อว่ามันเกี่ยวกับพ่อคุณ # fe_sad # player fe_sad # mira fe_surprised
-Narrator: คุณบอกเธอแล้วว่าเขาจะมา แต่ไม่ได้บอกว่าให้เอามือไปทำอะไร เธอถอดผ้ากันเปื้อน แล้วก็ใส่กลับเข้าไป # mira fe_shy
+Narrator: คุณบอกเธอแล้วว่าเขาจะมา แต่ไม่ได้บอกว่าให้เอามือไปทำอะไร เธอถอดผ้ากันเปื้อน แล้วก็ใส่กลับเข้าไป # mira fe_reads
 Mira: พ่ออยู่ตรงนั้นไง # fe_neutral
 Narrator: ข้างเตาอบมีรูปใบหนึ่ง คุณไม่เคยมองมันใกล้ๆ เป็นผู้ชายฟันเยอะมาก หิ้วเด็กผู้หญิงตัวจิ๋วด้วยสายเอี๊ยมเหมือนหิ้วกระเป๋า # mira fe_shy # player fe_neutral # aside # FadeToBG cafe_father
 Ansel_hat: ท่านเป็นคนยังไงครับ # fe_shy # FadeToBG moment_family
@@ -170,7 +170,7 @@ Ansel: หกปีครับ # fe_shy # mira fe_sad # player fe_sad
 Mira: แล้วอยู่ๆ ก็เลิกมีเลยเหรอ ระหว่างซุปสองจานเนี่ยนะ # fe_sad
 Narrator: เขานึกคำตอบไม่ออก เธอไปยกม้านั่งจากหลังร้าน มาวางตรงปลายเคาน์เตอร์ ตรงที่คนในบ้านเขานั่งกัน # ansel fe_shy
 Mira: ไม่ต้องเป็นญาติกันก็ได้ แค่เช็ดจานเป็นก็พอ # fe_happy # ansel fe_surprised # player fe_happy
-Narrator: เธอโยนผ้าเช็ดจานให้ เขารับได้ พับมัน แล้วถึงนึกออกว่ามันมีไว้ทำอะไร # ansel fe_happy # FadeToBG cafe_parcel # with mira ansel
+Narrator: เธอโยนผ้าเช็ดจานให้ เขารับได้ พับมัน แล้วถึงนึกออกว่ามันมีไว้ทำอะไร # FadeToBG cafe_parcel # with mira ansel # ansel fe_reads
 -> store_room
 
 === store_room ===
@@ -209,7 +209,7 @@ Mira: ฉันถามเพราะต้องกะจำนวนจา�
 === lamp ===
 CMD FadeToBG lighthouse_rain
 CMD PlayMusic harbor_rain
-Narrator: สี่โมงเย็น คอร์วินเกาะรั้วเดินขึ้นเขามา เขาเอาสมุดถ่านหินมาด้วย เขาเปิดหน้าสุดท้ายให้คุณดูใต้เสื้อโค้ต # with player corvin # corvin holds ledger
+Narrator: สี่โมงเย็น คอร์วินเกาะรั้วเดินขึ้นเขามา เขาเอาสมุดถ่านหินมาด้วย เขาเปิดหน้าสุดท้ายให้คุณดูใต้เสื้อโค้ต # with player corvin # corvin holds ledger # player fe_reads
 Corvin: ถึงคืนวันศุกร์ อย่างที่ผมบอกครับ เว้นแต่ตะเกียงจะได้พักชั่วโมงเว้นชั่วโมง แบบนั้นถึงวันเสาร์ แล้วเราก็อาจรอดแบบเฉียดฉิว # fe_neutral # holds ledger # player fe_surprised
 Elias: ตะเกียงต้องติดอยู่ # fe_angry # alone # PanToBG cottage_roof
 Narrator: เขาอยู่บนหลังคากระท่อม กลางพายุ กำลังทำรางน้ำ วันนี้ไม่ใช่วันพฤหัสด้วยซ้ำ
@@ -222,7 +222,7 @@ Narrator: ทุกคนมองคุณ นี่ประภาคารข
 * [FREE c6_burn “เปิดไว้ ทั้งคืน”]
     ~ elias += 1
     Player: เปิดไว้ค่ะ ถ้ามีใครอยู่ข้างนอกนั่น เขาควรได้เห็นว่าเราอยู่บ้าน # fe_neutral
-    Narrator: เอเลียสไม่ได้พูดขอบคุณ เขาตอกตะปูลงไปตัวหนึ่ง มันเข้าไปตรงๆ # alone # with elias # elias fe_happy # PanToBG cottage_roof
+    Narrator: เอเลียสไม่ได้พูดขอบคุณ เขาตอกตะปูลงไปตัวหนึ่ง มันเข้าไปตรงๆ # alone # with elias # PanToBG cottage_roof # elias fe_reads
     Corvin: งั้นก็วันศุกร์ครับ ผมจะบอกให้คนซื้อเทียนไว้ บอกว่าเพื่อบรรยากาศ # fe_neutral # without elias # with player # PanToBG lighthouse_rain
 * [FREE c6_save “ชั่วโมงเว้นชั่วโมง เดี๋ยวเราจะต้องใช้มัน”]
     ~ saved_coal = 1
@@ -235,14 +235,14 @@ Narrator: ทุกคนมองคุณ นี่ประภาคารข
 
 === baked_apple ===
 Narrator: สักพักทิลดาก็ออกมาอีก พร้อมแอปเปิลบนจานรองถ้วย ไอยังกรุ่น และฝนก็ตกใส่มัน # aside
-Tilda: มีลูกเดียว ใครเอาไปให้ใครสักคนที ฉันไม่ถนัดพูดอะไรซึ้งๆ # fe_neutral # player fe_happy # corvin fe_neutral
+Tilda: มีลูกเดียว ใครเอาไปให้ใครสักคนที ฉันไม่ถนัดพูดอะไรซึ้งๆ # fe_neutral # player fe_happy # without corvin
 * [FREE c6_roof ส่งขึ้นไปให้เอเลียส]
     ~ apple = 1
-    Narrator: คุณปีนขึ้นไปสี่ขั้น เขานั่งกินบนสันหลังคา มีตะปูคาบอยู่มุมปาก ตลอดเวลาที่กิน เขาไม่ได้มองทะเลเลยสักครั้ง # alone # with elias # elias fe_happy # PanToBG cottage_roof
+    Narrator: คุณปีนขึ้นไปสี่ขั้น เขานั่งกินบนสันหลังคา มีตะปูคาบอยู่มุมปาก ตลอดเวลาที่กิน เขาไม่ได้มองทะเลเลยสักครั้ง # alone # with elias # PanToBG cottage_roof # elias fe_reads
 * [FREE c6_fence เอาไปให้คอร์วินที่ริมรั้ว]
     ~ apple = 2
-    Narrator: เขาหันไปดูว่าคุณเอามาให้ใคร ข้างหลังมีแต่รั้ว # corvin fe_surprised
-    Corvin: ผมรับไว้ไม่ได้จริงๆ ครับ นั่นกานพลูใช่ไหม # fe_shy # without tilda # player fe_happy
+    Narrator: เขาหันไปดูว่าคุณเอามาให้ใคร ข้างหลังมีแต่รั้ว # corvin fe_surprised # alone # with corvin
+    Corvin: ผมรับไว้ไม่ได้จริงๆ ครับ นั่นกานพลูใช่ไหม # fe_shy # player fe_happy # with player
 - Tilda: จานรองน่ะ เอามาคืนด้วย # fe_neutral # without elias # PanToBG lighthouse_rain
 -> evening
 
@@ -253,7 +253,7 @@ Narrator: พอค่ำ ครัวของคุณก็เป็นห้
 Narrator: เอเลียสซ่อมชั้นวางของแล้ว แอนเซลล้างถ้วยที่เขาล้างไปแล้ว พวกเขาคุยกันเรื่องอากาศ มันใกล้จะหมดแล้ว
 Elias: วันนี้วันอังคาร แต่ผมอยู่ต่อก็ได้ มีหมากฮอสอยู่ # fe_neutral
 Ansel: ส่วนผมอยากถามว่าโบสถ์ล็อกตอนกลางคืนไหมครับ ผมเห็นออร์แกนในนั้น ไม่นานหรอกครับ แต่มันต้องมีคนช่วยสูบลม # fe_shy
-Narrator: ทั้งคู่มองกาน้ำ # elias fe_shy # ansel fe_shy # player fe_surprised
+Narrator: ทั้งคู่มองกาน้ำ # player fe_surprised # elias fe_reads # ansel fe_reads
 * [FREE c6_draughts เล่นหมากฮอสกับเอเลียส]
     ~ elias += 1
     -> draughts
@@ -289,7 +289,7 @@ Narrator: เขาหยิบแผ่นกระดาษจากใต้�
 -> mast
 
 === church ===
-Narrator: เอเลียสพยักหน้า เขาบอกว่าจะดูตะเกียงให้ เขาพันผ้าพันคอผืนที่สองทับผืนแรกให้คุณ โดยไม่มองหน้าใคร # player fe_shy # elias fe_sad
+Narrator: เอเลียสพยักหน้า เขาบอกว่าจะดูตะเกียงให้ เขาพันผ้าพันคอผืนที่สองทับผืนแรกให้คุณ โดยไม่มองหน้าใคร # player fe_shy # elias fe_reads
 CMD FadeToBG church_organ
 CMD PlayMusic lantern_mystery
 Narrator: โบสถ์หนาวและสูง มีกลิ่นขี้ผึ้งกับหมาเปียก บนเพดานแขวนเรือจำลองไว้ หนึ่งลำต่อเรือหนึ่งลำที่ได้กลับบ้าน มันแกว่งกันทุกลำ
@@ -340,7 +340,7 @@ Jonah: ผมทิ้งกล่องไว้ที่นี่นะคร�
 === in_case ===
 { phones:
     { phones == 1:
-        Narrator: ตรงหัวบันไดโจนาห์หยุด เขาถอดหูฟังแล้วส่งให้คุณ คุณจับมันตรงก้าน เขาสังเกตเห็น # jonah fe_shy # player fe_shy # with player
+        Narrator: ตรงหัวบันไดโจนาห์หยุด เขาถอดหูฟังแล้วส่งให้คุณ คุณจับมันตรงก้าน เขาสังเกตเห็น # jonah fe_shy # with player # player fe_reads
     - else:
         Narrator: ตรงหัวบันไดโจนาห์หยุด เขาดึงหูฟังออกมาจากใต้ผ้าพันคอ เขาใส่มันไว้ตรงนั้นมาตั้งแต่วันที่เก้า # jonah fe_shy # player fe_surprised # with player
     }
@@ -354,10 +354,10 @@ CMD PlayMusic cottage_clock
 Narrator: ใกล้เที่ยงคืน แสงกลางทะเลมาแล้วก็ไป ยาว ยาว สั้น คุณตั้งกาน้ำให้มันแล้ว ชักจะเป็นนิสัย # with player ansel
 Narrator: แอนเซลนั่งเรียงใบเสร็จตามปีบนโต๊ะครัวของคุณ เขาว่ามันช่วยให้หลับ แล้วก็มีเสียงเคาะประตู # ansel holds ticket
 Corvin: ขอโทษครับ ผมเห็นไฟยังเปิดอยู่ ผมวางไข่สองฟองไว้ตรง... พระเจ้าช่วย # fe_surprised # instant_emotion # player fe_surprised # ansel fe_surprised
-Narrator: เขาไม่ได้มองคุณ เขามองโต๊ะ # corvin fe_surprised
+Narrator: เขาไม่ได้มองคุณ เขามองโต๊ะ # corvin fe_reads
 Corvin: คุณไปเอาลายเซ็นนั้นมาจากไหน # fe_surprised
 Ansel: ของพ่อผมครับ ท่านเซ็นไว้บนต้นขั้ว # fe_neutral # holds ticket # corvin fe_surprised
-Narrator: คอร์วิน ไลล์ ปลดกระดุมเสื้อโค้ต สมุดบัญชีอยู่ในนั้น ดูเหมือนเขาพกมันติดตัว อย่างที่คนอื่นพกรูปถ่าย # corvin holds ledger
+Narrator: คอร์วิน ไลล์ ปลดกระดุมเสื้อโค้ต สมุดบัญชีอยู่ในนั้น ดูเหมือนเขาพกมันติดตัว อย่างที่คนอื่นพกรูปถ่าย # corvin holds ledger # corvin fe_reads
 Narrator: เขาเปิดหน้าแรกๆ วางมันลงข้างใบเสร็จ มกราคมกับมกราคม มีนาคมกับมีนาคม วันเดียวกัน ยอดเดียวกัน สี่ครั้ง # FadeToBG moment_signature # corvin fe_reads # player fe_reads # ansel fe_reads
 Narrator: และท้ายทุกบรรทัดมีอักษรสองตัวเดียวกัน ตวัดหางแบบขี้อายเหมือนกัน H. M. # ansel fe_surprised
 Corvin: นั่นคือบริษัทประกัน เขาเซ็นกันแบบนั้น ผมนึกว่ามันย่อมาจาก... ไม่รู้สิครับ “เฮดฝ่ายมันนี่” # fe_surprised # holds ledger

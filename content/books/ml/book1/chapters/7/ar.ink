@@ -28,7 +28,7 @@ Narrator: الواحدة صباحًا. على طاولتكِ دفتران متّ
 Corvin: لا يمكن أن يأتي المال من لا شيء. لقد جرّبتُ ذلك. # fe_neutral
 Ansel: كان كاتبًا. كنا نأكل لحم الضأن أيام الأحد. ونأكله ثانيةً أيام الاثنين. لم يكن يستطيع أن يكسب أربعة معاشات. # fe_sad # player fe_sad
 Player: وفي المساء؟ حين كان يخرج؟ # fe_neutral
-Narrator: ينظر أنسل إلى حقيبته، كما ينظر الناس إلى كلبٍ قيل لهم إنه لطيف. # ansel fe_shy # FadeToBG cottage_receipts # with player ansel
+Narrator: ينظر أنسل إلى حقيبته، كما ينظر الناس إلى كلبٍ قيل لهم إنه لطيف. # FadeToBG cottage_receipts # with player ansel # ansel fe_reads
 Ansel: أحضرتُ البدلة معي. قلتُ: إن وجدتُها فعلًا، فقد تتعرّف عليها. # fe_shy # player fe_surprised
 Narrator: إنها سترة سهرة. قديمة، ونُظّفت بالفرشاة كل أسبوعٍ من عمرها. مرفقاها يلمعان. # FadeToBG moment_jacket
 Player: الكمّان مهترئان عند الطرف. من تحت. في الجهتين بالقدر نفسه. # fe_neutral
@@ -55,7 +55,7 @@ Narrator: في قاع الحقيبة ملفّ مربوطٌ بشريطٍ رماد
 Ansel: هذا لم أفتحه قط. مكتوبٌ عليه «خاصّ». # fe_shy # with player corvin
 Corvin: سيد مون. إنه ميّت منذ ستة أعوام. # fe_neutral
 Ansel: نعم. لكن الكلمة ما زالت مكتوبة. # fe_sad # player fe_shy
-Narrator: يدفعه إليكِ عبر الطاولة، وينظر إلى الموقد. فأنتِ من يفكّ العقدة. # player fe_neutral
+Narrator: يدفعه إليكِ عبر الطاولة، وينظر إلى الموقد. فأنتِ من يفكّ العقدة. # player fe_reads # ansel fe_reads
 Narrator: تسمعين عن هذه الورقة منذ يوم وصولكِ. إنها أرقّ مما ظننتِ. # player fe_reads # FadeToBG moment_private
 CMD ShowItem paper_two
 Narrator: «أنا، هستر بيل، حارسة المنارة، نمتُ ليلة التاسع، فانطفأ المصباح.» # player fe_reads # FadeToBG moment_private
@@ -133,7 +133,7 @@ Narrator: عند الظهر يعرف الجميع. أنتِ لم تخبري أح
 Narrator: لم تعد للورشة أبواب. لا يمكن أن يبقى البيانو هنا. سيُنقل إلى بيت لايل، وفيه قاعة رقص، ولا أثاث فيه ليغار. # aside
 Narrator: يدخل أنسل ليساعد، فيسود الصمت. يُنزل أبناء حدّاد طرفهم من البيانو. ويخلع أحدهم قبّعته. # with ansel # ansel fe_shy # player fe_sad
 Ansel: لا، أرجوكم. أنا نفسي لم أعرف إلا الآن. # fe_shy
-Narrator: يدور إلياس حول البيانو. يمسح يديه ببنطاله، الراحتين ثم الظهرين، وينظر إليهما، ويمسحهما من جديد. # with elias # elias fe_shy
+Narrator: يدور إلياس حول البيانو. يمسح يديه ببنطاله، الراحتين ثم الظهرين، وينظر إليهما، ويمسحهما من جديد. # with elias # elias fe_reads
 Elias: كان عند أمي روماتيزم. لم تعد تستطيع العمل على الشباك. كنا سنفقد البيت ذلك الشتاء. # fe_sad # ansel fe_sad
 Ansel: لست مضطرًّا إلى... # fe_shy
 Elias: بقيت لي الورشة. كنتُ في العاشرة. كل ما أعرفه تعلّمتُه في تلك الورشة. # fe_shy # ansel fe_sad # player fe_sad
@@ -143,17 +143,17 @@ Narrator: يمدّ يده. فيعطيه أنسل يده بحذر، كأنها ل
 CMD FadeToBG moment_trust
 Elias: لا بدّ أنه كان رجلًا طيّبًا. # fe_sad # ansel fe_sad # player fe_shy
 Ansel: كنتُ أظنّ دائمًا أنه لا يحبّ البقاء في البيت كثيرًا. # fe_sad
-Narrator: يومئ إلياس. يذهب إلى طاولته، ويعود بقطعةٍ صغيرة من خشب الجوز. إنها قائمةٌ للبيانو. خرطها لتشبه الأخريات. # elias fe_shy # FadeToBG boathouse_piano # with player ansel elias
+Narrator: يومئ إلياس. يذهب إلى طاولته، ويعود بقطعةٍ صغيرة من خشب الجوز. إنها قائمةٌ للبيانو. خرطها لتشبه الأخريات. # FadeToBG boathouse_piano # with player ansel elias # elias fe_reads
 Elias: إنه يعرج. قلتُ: إن كان هو من سيعزف عليه، فليقف مستقيمًا. # fe_shy # ansel fe_surprised # player fe_happy
 Narrator: أربعة رجالٍ يرفعون، وأنسل خامسهم. يصعدون التلّ تحت المطر، ببطءٍ شديد، وبينهم بيانو، ويتحدّثون عن أمهاتهم. # FadeToBG moment_uphill
 -> driftwood
 
 === driftwood ===
-Narrator: أنتِ آخر من يخرج. على الأرض القائمة القديمة، التي من خشب البحر. # FadeToBG moment_driftwood
-Narrator: حملت بيانو في عرسٍ وعاصفة، ولم يشكرها أحد. # player fe_sad
+Narrator: أنتِ آخر من يخرج. على الأرض القائمة القديمة، التي من خشب البحر. # aside # FadeToBG boathouse_open
+Narrator: حملت بيانو في عرسٍ وعاصفة، ولم يشكرها أحد. # player fe_sad # FadeToBG moment_driftwood
 * [FREE c7_foot ضعيها في معطفكِ]
     ~ foot = 1
-    Narrator: إنها مالحة، وأثقل ممّا تبدو. تنقر على خاصرتكِ طوال الطريق إلى أعلى التلّ، كأنها تريد أن تعرف إلى أين. # player fe_happy # FadeToBG boathouse_open # with player
+    Narrator: إنها مالحة، وأثقل ممّا تبدو. تنقر على خاصرتكِ طوال الطريق إلى أعلى التلّ، كأنها تريد أن تعرف إلى أين. # player fe_happy # FadeToBG moment_uphill
 * [FREE c7_sea أعيديها إلى البحر]
     ~ foot = 2
     Narrator: ترمينها من المنزلق إلى أبعد ما تستطيعين. تغوص، وتطفو، وتدور مرةً لترى من فعل ذلك. ثم تنطلق نحو الأنياب. # aside # FadeToBG boathouse_open
@@ -194,7 +194,7 @@ Player: سأدخل معك. اثنان يجمعان أسرع. # fe_neutral
 CMD FadeToBG lisle_study
 Narrator: يعلق الباب، ثم يستسلم. رائحة سيجارٍ انطفأ قبل أن تتعلّمي القراءة.
 Narrator: فيه مكتبٌ كبير كعبّارة. وصورةٌ لرجلٍ ينظر إلى ثمن الرسّام الذي رسمه.
-Corvin: مساء الخير يا أبي. # fe_sad # with player # player fe_surprised
+Corvin: مساء الخير يا أبي. # fe_sad # player fe_surprised
 Narrator: يفتّش الأدراج من أسفلها إلى أعلاها، كلصٍّ، أو كابن. فواتير. فواتير. رسمُ طفلٍ لسفينة، بقلم شمعٍ أحمر. # corvin fe_sad # FadeToBG moment_tonnage
 Corvin: أنا أعطيتُه إياه. كنتُ في السابعة. انظري، لقد صحّح الحمولة. # fe_sad # player fe_sad
 Player: لكنه احتفظ به. # fe_shy
@@ -276,7 +276,7 @@ Elias: إنه يعجبني. وهذا مزعج. # fe_shy
 CMD FadeToBG cottage_gale_tea
 CMD PlayMusic cottage_clock
 Narrator: تجاوزت الساعة الحادية عشرة حين تدخلين. { saved_coal: المصباح في ساعته المظلمة. تجدين الباب من رائحة الدخان. لقد نسي الصمّام. | المصباح مشتعلٌ فوق السقف، ويأكل نصيب بيوته الأربعين. }
-Narrator: تجاوزتما التعب كلاكما. تضعين الإبريق على النار. ويضع هو الدفتر الأسود على الطاولة، وينظر إليه بما يشبه المودّة. # with player ansel_jacket # ansel fe_happy
+Narrator: تجاوزتما التعب كلاكما. تضعين الإبريق على النار. ويضع هو الدفتر الأسود على الطاولة، وينظر إليه بما يشبه المودّة. # with player ansel_jacket # ansel fe_reads
 CMD ShowItem black_notebook
 Ansel_jacket: أودّ الآن أن أقرأه من البداية. كنتُ دائمًا أخاف قليلًا منه، هناك في الداخل. # fe_neutral # with player # player fe_shy # holds diary
 Player: قلتَ إن الصفحات الأولى ملتصقة. # fe_neutral

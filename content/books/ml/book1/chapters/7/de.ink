@@ -28,7 +28,7 @@ Narrator: Ein Uhr morgens. Auf deinem Tisch liegen zwei Rechnungsbücher, die si
 Corvin: Geld kommt nicht aus dem Nichts. Ich habe es versucht. # fe_neutral
 Ansel: Er war ein kleiner Angestellter. Sonntags gab es Hammel. Montags gab es ihn noch einmal. Vier Renten konnte er nicht verdienen. # fe_sad # player fe_sad
 Player: Und abends? Wenn er ausging? # fe_neutral
-Narrator: Ansel sieht seinen Koffer an. Er sieht ihn an, wie man einen Hund ansieht, von dem es heißt, er tut nichts. # ansel fe_shy # FadeToBG cottage_receipts # with player ansel
+Narrator: Ansel sieht seinen Koffer an. Er sieht ihn an, wie man einen Hund ansieht, von dem es heißt, er tut nichts. # FadeToBG cottage_receipts # with player ansel # ansel fe_reads
 Ansel: Ich habe den Anzug mitgebracht. Ich dachte, falls ich sie finde, erkennt sie ihn vielleicht. # fe_shy # player fe_surprised
 Narrator: Es ist ein Smoking. Er ist alt und jede Woche seines Lebens gebürstet worden. Die Ellbogen glänzen. # FadeToBG moment_jacket
 Player: An den Manschetten ist er durchgescheuert. Unten. Auf beiden Seiten gleich. # fe_neutral
@@ -55,7 +55,7 @@ Narrator: Ganz unten im Koffer liegt eine Mappe, mit grauem Band verschnürt. �
 Ansel: Die habe ich nie aufgemacht. Da steht „Privat“. # fe_shy # with player corvin
 Corvin: Mr Moon. Er ist seit sechs Jahren tot. # fe_neutral
 Ansel: Ja. Aber es steht immer noch da. # fe_sad # player fe_shy
-Narrator: Er schiebt sie dir über den Tisch und sieht den Ofen an. Also bist du es, die die Schleife aufzieht. # player fe_neutral
+Narrator: Er schiebt sie dir über den Tisch und sieht den Ofen an. Also bist du es, die die Schleife aufzieht. # player fe_reads # ansel fe_reads
 Narrator: Von diesem Blatt Papier hörst du, seit du hier bist. Es ist dünner, als du gedacht hast. # player fe_reads # FadeToBG moment_private
 CMD ShowItem paper_two
 Narrator: [i]„Ich, Hester Pell, Wärterin, bin in der Nacht des 9. eingeschlafen, und das Licht ging aus.“[/i] # player fe_reads # FadeToBG moment_private
@@ -133,7 +133,7 @@ Narrator: Bis Mittag wissen es alle. Du hast es niemandem erzählt. In Saltmere 
 Narrator: Das Bootshaus hat keine Türen mehr. Das Klavier soll hinauf ins Haus der Lisles. Da gibt es einen Ballsaal und keine Möbel, die eifersüchtig werden könnten. # aside
 Narrator: Als Ansel hereinkommt, um zu helfen, wird es still. Die Haddad-Vettern setzen ihr Ende ab. Einer nimmt die Mütze vom Kopf. # with ansel # ansel fe_shy # player fe_sad
 Ansel: Bitte nicht. Ich weiß es ja selbst erst seit heute Nacht. # fe_shy
-Narrator: Elias kommt ums Klavier herum. Er wischt sich die Hände an der Hose ab, vorn und hinten, dann sieht er sie an und wischt noch einmal. # with elias # elias fe_shy
+Narrator: Elias kommt ums Klavier herum. Er wischt sich die Hände an der Hose ab, vorn und hinten, dann sieht er sie an und wischt noch einmal. # with elias # elias fe_reads
 Elias: Meine Mutter hatte Rheuma. Netze flicken ging nicht mehr. In dem Winter hätten wir das Haus verloren. # fe_sad # ansel fe_sad
 Ansel: Sie müssen nicht… # fe_shy
 Elias: Ich durfte den Schuppen behalten. Ich war zehn. Alles, was ich kann, hab ich in dem Schuppen gelernt. # fe_shy # ansel fe_sad # player fe_sad
@@ -143,17 +143,17 @@ Narrator: Er hält ihm seine hin. Ansel gibt ihm die eigene, vorsichtig, als wä
 CMD FadeToBG moment_trust
 Elias: Er muss ein guter Mann gewesen sein. # fe_sad # ansel fe_sad # player fe_shy
 Ansel: Ich dachte immer, er wäre einfach nicht so gern zu Hause. # fe_sad
-Narrator: Elias nickt. Er geht zur Werkbank und kommt mit etwas Kleinem aus Nussbaum zurück. Es ist ein Fuß für das Klavier, passend zu den anderen gedrechselt. # elias fe_shy # FadeToBG boathouse_piano # with player ansel elias
+Narrator: Elias nickt. Er geht zur Werkbank und kommt mit etwas Kleinem aus Nussbaum zurück. Es ist ein Fuß für das Klavier, passend zu den anderen gedrechselt. # FadeToBG boathouse_piano # with player ansel elias # elias fe_reads
 Elias: Es hinkt. Ich dachte, wenn er drauf spielen soll, soll’s gerade stehen. # fe_shy # ansel fe_surprised # player fe_happy
 Narrator: Vier Männer heben an. Ansel ist der fünfte. Sie gehen im Regen den Berg hinauf, sehr langsam, ein Klavier zwischen sich, und reden über ihre Mütter. # FadeToBG moment_uphill
 -> driftwood
 
 === driftwood ===
-Narrator: Du gehst als Letzte hinaus. Auf dem Boden liegt der alte Fuß, der aus Treibholz. # FadeToBG moment_driftwood
-Narrator: Er hat ein Klavier durch eine Hochzeit und einen Sturm getragen, und keiner hat Danke gesagt. # player fe_sad
+Narrator: Du gehst als Letzte hinaus. Auf dem Boden liegt der alte Fuß, der aus Treibholz. # aside # FadeToBG boathouse_open
+Narrator: Er hat ein Klavier durch eine Hochzeit und einen Sturm getragen, und keiner hat Danke gesagt. # player fe_sad # FadeToBG moment_driftwood
 * [FREE c7_foot Ihn in den Mantel stecken]
     ~ foot = 1
-    Narrator: Er ist salzig und schwerer, als er aussieht. Den ganzen Berg hinauf klopft er dir an die Hüfte, als wollte er wissen, wohin es geht. # player fe_happy # FadeToBG boathouse_open # with player
+    Narrator: Er ist salzig und schwerer, als er aussieht. Den ganzen Berg hinauf klopft er dir an die Hüfte, als wollte er wissen, wohin es geht. # player fe_happy # FadeToBG moment_uphill
 * [FREE c7_sea Ihn dem Meer zurückgeben]
     ~ foot = 2
     Narrator: Du wirfst ihn von der Rampe, so weit du kannst. Er geht unter, kommt hoch und schaut sich einmal um, wer das war. Dann macht er sich auf den Weg zu den Zähnen. # aside # FadeToBG boathouse_open
@@ -194,7 +194,7 @@ Player: Ich komme mit. Zu zweit rechnet es sich schneller. # fe_neutral
 CMD FadeToBG lisle_study
 Narrator: Die Tür klemmt und gibt nach. Es riecht nach Zigarren, die ausgegangen sind, bevor du lesen konntest.
 Narrator: Da steht ein Schreibtisch, groß wie eine Fähre. Und da hängt das Porträt eines Mannes, der überlegt, was der Maler kostet.
-Corvin: Guten Abend, Vater. # fe_sad # with player # player fe_surprised
+Corvin: Guten Abend, Vater. # fe_sad # player fe_surprised
 Narrator: Er geht die Schubladen von unten nach oben durch, wie ein Einbrecher oder ein Sohn. Rechnungen. Rechnungen. Ein Schiff, von Kinderhand, in rotem Wachsstift. # corvin fe_sad # FadeToBG moment_tonnage
 Corvin: Das ist von mir. Ich war sieben. Sehen Sie, er hat die Tonnage korrigiert. # fe_sad # player fe_sad
 Player: Aber er hat es aufgehoben. # fe_shy
@@ -276,7 +276,7 @@ Elias: Ich mag ihn. Es ist lästig. # fe_shy
 CMD FadeToBG cottage_gale_tea
 CMD PlayMusic cottage_clock
 Narrator: Es ist nach elf, als du heimkommst. { saved_coal: Die Lampe hat gerade ihre dunkle Stunde. Du findest die Tür nach dem Rauchgeruch. Er hat die Klappe vergessen. | Über dem Dach brennt die Lampe und frisst ihre vierzig Häuser. }
-Narrator: Ihr seid beide über die Müdigkeit hinaus. Du setzt den Kessel auf. Er legt das schwarze Notizbuch auf den Tisch und sieht es an, beinahe zärtlich. # with player ansel_jacket # ansel fe_happy
+Narrator: Ihr seid beide über die Müdigkeit hinaus. Du setzt den Kessel auf. Er legt das schwarze Notizbuch auf den Tisch und sieht es an, beinahe zärtlich. # with player ansel_jacket # ansel fe_reads
 CMD ShowItem black_notebook
 Ansel_jacket: Ich möchte es von vorn lesen, jetzt. Ich hatte immer ein wenig Angst vor ihm darin. # fe_neutral # with player # player fe_shy # holds diary
 Player: Die ersten Seiten kleben doch zusammen. # fe_neutral

@@ -28,7 +28,7 @@ Narrator: One in the morning. On your table lie two ledgers that agree with each
 Corvin: Money can't come from nowhere. I've tried that. # fe_neutral
 Ansel: He was a clerk. We had mutton on Sundays. We had it again on Mondays. He couldn't have earned four pensions. # fe_sad # player fe_sad
 Player: And in the evenings? When he went out? # fe_neutral
-Narrator: Ansel looks at his suitcase. He looks at it as people look at a dog they've been told is friendly. # ansel fe_shy # FadeToBG cottage_receipts # with player ansel
+Narrator: Ansel looks at his suitcase. He looks at it as people look at a dog they've been told is friendly. # FadeToBG cottage_receipts # with player ansel # ansel fe_reads
 Ansel: I brought the suit. I thought, if I did find her, she might recognise it. # fe_shy # player fe_surprised
 Narrator: It's a dinner jacket. It's old, and it has been brushed every week of its life. The elbows shine. # FadeToBG moment_jacket
 Player: It's worn at the cuffs. Underneath. Both sides the same. # fe_neutral
@@ -55,7 +55,7 @@ Narrator: At the bottom of the suitcase there's a folder, tied up with grey tape
 Ansel: I've never opened that one. It says "Private". # fe_shy # with player corvin
 Corvin: Mr Moon. He's been dead for six years. # fe_neutral
 Ansel: Yes. But it still says it. # fe_sad # player fe_shy
-Narrator: He pushes it across the table to you, and looks at the stove. So it's you who pulls the bow. # player fe_neutral
+Narrator: He pushes it across the table to you, and looks at the stove. So it's you who pulls the bow. # player fe_reads # ansel fe_reads
 Narrator: You've been hearing about this sheet of paper since the day you arrived. It's thinner than you'd thought. # player fe_reads # FadeToBG moment_private
 CMD ShowItem paper_two
 Narrator: [i]"I, Hester Pell, keeper, fell asleep on the night of the 9th, and the light went out."[/i] # player fe_reads # FadeToBG moment_private
@@ -133,7 +133,7 @@ Narrator: By noon everybody knows. You haven't told anyone. In Saltmere, news co
 Narrator: The boathouse has no doors. The piano can't stay here. It's to go up to the Lisle house, which has a ballroom, and no furniture that could be jealous. # aside
 Narrator: When Ansel comes in to help, it goes quiet. The Haddad cousins put down their end. One of them takes off his cap. # with ansel # ansel fe_shy # player fe_sad
 Ansel: Please don't. I've only found out myself. # fe_shy
-Narrator: Elias comes round the piano. He wipes his hands on his trousers, front and back, and then he looks at them, and wipes them again. # with elias # elias fe_shy
+Narrator: Elias comes round the piano. He wipes his hands on his trousers, front and back, and then he looks at them, and wipes them again. # with elias # elias fe_reads
 Elias: My mother had rheumatism. She couldn't do the nets any more. We'd have lost the house that winter. # fe_sad # ansel fe_sad
 Ansel: You don't have to... # fe_shy
 Elias: I got to keep the shed. I was ten. I learned everything in that shed. # fe_shy # ansel fe_sad # player fe_sad
@@ -143,17 +143,17 @@ Narrator: He holds out his own. Ansel gives him his, carefully, as if it belonge
 CMD FadeToBG moment_trust
 Elias: He must have been a good man. # fe_sad # ansel fe_sad # player fe_shy
 Ansel: I always thought he didn't much like being at home. # fe_sad
-Narrator: Elias nods. He goes to his bench, and comes back with a small thing made of walnut. It's a foot for the piano. He's turned it to match the others. # elias fe_shy # FadeToBG boathouse_piano # with player ansel elias
+Narrator: Elias nods. He goes to his bench, and comes back with a small thing made of walnut. It's a foot for the piano. He's turned it to match the others. # FadeToBG boathouse_piano # with player ansel elias # elias fe_reads
 Elias: It limps. I thought, if he's going to play it, it should stand straight. # fe_shy # ansel fe_surprised # player fe_happy
 Narrator: Four men lift. Ansel is the fifth. They go up the hill in the rain, very slowly, with a piano between them, and talk about their mothers. # FadeToBG moment_uphill
 -> driftwood
 
 === driftwood ===
-Narrator: You're the last one out. On the floor lies the old foot, the one made of driftwood. # FadeToBG moment_driftwood
-Narrator: It's held up a piano for a wedding and a gale, and nobody has said thank you. # player fe_sad
+Narrator: You're the last one out. On the floor lies the old foot, the one made of driftwood. # aside # FadeToBG boathouse_open
+Narrator: It's held up a piano for a wedding and a gale, and nobody has said thank you. # player fe_sad # FadeToBG moment_driftwood
 * [FREE c7_foot Put it in your coat]
     ~ foot = 1
-    Narrator: It's salty, and heavier than it looks. It knocks against your hip all the way up the hill, as if it wanted to be told where they're going. # player fe_happy # FadeToBG boathouse_open # with player
+    Narrator: It's salty, and heavier than it looks. It knocks against your hip all the way up the hill, as if it wanted to be told where they're going. # player fe_happy # FadeToBG moment_uphill
 * [FREE c7_sea Give it back to the sea]
     ~ foot = 2
     Narrator: You throw it off the slip, as far as you can. It goes under, comes up, and turns round once, to see who that was. Then it sets off for the Teeth. # aside # FadeToBG boathouse_open
@@ -194,7 +194,7 @@ Player: I'll come in with you. Two can add up faster. # fe_neutral
 CMD FadeToBG lisle_study
 Narrator: The door sticks, and gives. It smells of cigars that went out before you could read.
 Narrator: There's a desk as big as a ferry. There's a portrait, too, of a man who's looking at the price of whoever painted him.
-Corvin: Good evening, Father. # fe_sad # with player # player fe_surprised
+Corvin: Good evening, Father. # fe_sad # player fe_surprised
 Narrator: He goes through the drawers from the bottom upwards, like a burglar, or a son. Bills. Bills. A child's drawing of a ship, in red crayon. # corvin fe_sad # FadeToBG moment_tonnage
 Corvin: I gave him that. I was seven. Look, he's corrected the tonnage. # fe_sad # player fe_sad
 Player: But he kept it. # fe_shy
@@ -276,7 +276,7 @@ Elias: I like him. It's a nuisance. # fe_shy
 CMD FadeToBG cottage_gale_tea
 CMD PlayMusic cottage_clock
 Narrator: It's past eleven when you get in. { saved_coal: The lamp is having its dark hour. You find the door by the smell of smoke. He's forgotten the damper. | The lamp is burning over the roof, and eats its forty houses. }
-Narrator: You're both past being tired. You put the kettle on. He puts the black notebook on the table, and looks at it with something like affection. # with player ansel_jacket # ansel fe_happy
+Narrator: You're both past being tired. You put the kettle on. He puts the black notebook on the table, and looks at it with something like affection. # with player ansel_jacket # ansel fe_reads
 CMD ShowItem black_notebook
 Ansel_jacket: I'd like to read it from the beginning, now. I was always a little afraid of him in it. # fe_neutral # with player # player fe_shy # holds diary
 Player: You said the first pages are stuck together. # fe_neutral

@@ -28,7 +28,7 @@ Narrator: La una de la mañana. En la mesa hay dos libros de cuentas que están 
 Corvin: El dinero no sale de la nada. Lo he intentado. # fe_neutral
 Ansel: Era oficinista. Los domingos comíamos cordero. Los lunes comíamos el mismo. No podía ganar para cuatro pensiones. # fe_sad # player fe_sad
 Player: ¿Y por las noches? ¿Cuando salía? # fe_neutral
-Narrator: Ansel mira su maleta. La mira como se mira a un perro del que te han dicho que no muerde. # ansel fe_shy # FadeToBG cottage_receipts # with player ansel
+Narrator: Ansel mira su maleta. La mira como se mira a un perro del que te han dicho que no muerde. # FadeToBG cottage_receipts # with player ansel # ansel fe_reads
 Ansel: He traído el traje. Pensé que, si la encontraba, a lo mejor lo reconocía. # fe_shy # player fe_surprised
 Narrator: Es un esmoquin. Es viejo, y lo han cepillado todas las semanas de su vida. Le brillan los codos. # FadeToBG moment_jacket
 Player: Tiene los puños gastados. Por debajo. Los dos igual. # fe_neutral
@@ -55,7 +55,7 @@ Narrator: En el fondo de la maleta hay una carpeta atada con cinta gris. «Priva
 Ansel: Esa no la he abierto nunca. Pone «Privado». # fe_shy # with player corvin
 Corvin: Señor Moon. Lleva seis años muerto. # fe_neutral
 Ansel: Sí. Pero lo sigue poniendo. # fe_sad # player fe_shy
-Narrator: Te la empuja por encima de la mesa, y mira la estufa. Así que eres tú quien tira del lazo. # player fe_neutral
+Narrator: Te la empuja por encima de la mesa, y mira la estufa. Así que eres tú quien tira del lazo. # player fe_reads # ansel fe_reads
 Narrator: Llevas oyendo hablar de esta hoja desde el día en que llegaste. Es más fina de lo que pensabas. # player fe_reads # FadeToBG moment_private
 CMD ShowItem paper_two
 Narrator: [i]«Yo, Hester Pell, farera, me quedé dormida la noche del 9, y la luz se apagó.»[/i] # player fe_reads # FadeToBG moment_private
@@ -133,7 +133,7 @@ Narrator: A mediodía lo sabe todo el mundo. Tú no se lo has dicho a nadie. En 
 Narrator: El astillero no tiene puertas. El piano se muda a casa de los Lisle, donde hay salón de baile y ningún mueble que pueda ponerse celoso. # aside
 Narrator: Cuando Ansel entra a ayudar, se hace el silencio. Los primos Haddad bajan su lado. Uno se quita la gorra. # with ansel # ansel fe_shy # player fe_sad
 Ansel: No, por favor. Yo también acabo de enterarme. # fe_shy
-Narrator: Elias rodea el piano. Se limpia las manos en el pantalón, por un lado y por el otro; luego se las mira, y se las vuelve a limpiar. # with elias # elias fe_shy
+Narrator: Elias rodea el piano. Se limpia las manos en el pantalón, por un lado y por el otro; luego se las mira, y se las vuelve a limpiar. # with elias # elias fe_reads
 Elias: Mi madre tenía reuma. Ya no podía con las redes. Aquel invierno habríamos perdido la casa. # fe_sad # ansel fe_sad
 Ansel: No tiene por qué... # fe_shy
 Elias: Pude quedarme con el cobertizo. Tenía diez años. Todo lo que sé lo aprendí en ese cobertizo. # fe_shy # ansel fe_sad # player fe_sad
@@ -143,17 +143,17 @@ Narrator: Le tiende la suya. Ansel le da la suya, con cuidado, como si fuera de 
 CMD FadeToBG moment_trust
 Elias: Tuvo que ser un buen hombre. # fe_sad # ansel fe_sad # player fe_shy
 Ansel: Yo siempre creí que no le gustaba mucho estar en casa. # fe_sad
-Narrator: Elias asiente. Va a su banco y vuelve con una cosa pequeña de nogal. Es una pata para el piano. La ha torneado igual que las otras. # elias fe_shy # FadeToBG boathouse_piano # with player ansel elias
+Narrator: Elias asiente. Va a su banco y vuelve con una cosa pequeña de nogal. Es una pata para el piano. La ha torneado igual que las otras. # FadeToBG boathouse_piano # with player ansel elias # elias fe_reads
 Elias: Cojea. Pensé que, si va a tocarlo, tiene que estar derecho. # fe_shy # ansel fe_surprised # player fe_happy
 Narrator: Lo levantan cuatro hombres. Ansel es el quinto. Suben la cuesta bajo la lluvia, muy despacio, con un piano en medio, y hablan de sus madres. # FadeToBG moment_uphill
 -> driftwood
 
 === driftwood ===
-Narrator: Eres la última en salir. En el suelo está la pata vieja, la de madera de deriva. # FadeToBG moment_driftwood
-Narrator: Ha sostenido un piano durante una boda y un temporal, y nadie le ha dado las gracias. # player fe_sad
+Narrator: Eres la última en salir. En el suelo está la pata vieja, la de madera de deriva. # aside # FadeToBG boathouse_open
+Narrator: Ha sostenido un piano durante una boda y un temporal, y nadie le ha dado las gracias. # player fe_sad # FadeToBG moment_driftwood
 * [FREE c7_foot Guardártela en el abrigo]
     ~ foot = 1
-    Narrator: Está salada, y pesa más de lo que parece. Te va golpeando la cadera toda la cuesta, como si quisiera saber adónde van. # player fe_happy # FadeToBG boathouse_open # with player
+    Narrator: Está salada, y pesa más de lo que parece. Te va golpeando la cadera toda la cuesta, como si quisiera saber adónde van. # player fe_happy # FadeToBG moment_uphill
 * [FREE c7_sea Devolvérsela al mar]
     ~ foot = 2
     Narrator: La tiras desde la rampa, tan lejos como puedes. Se hunde, sale y da una vuelta para ver quién ha sido. Luego pone rumbo a los Dientes. # aside # FadeToBG boathouse_open
@@ -194,7 +194,7 @@ Player: Entro con usted. Entre dos se suma más deprisa. # fe_neutral
 CMD FadeToBG lisle_study
 Narrator: La puerta se resiste, y cede. Huele a puros que se apagaron antes de que tú supieras leer.
 Narrator: Hay un escritorio como un ferri. Hay también un retrato, de un hombre que está mirando cuánto cobra quien lo pinta.
-Corvin: Buenas noches, padre. # fe_sad # with player # player fe_surprised
+Corvin: Buenas noches, padre. # fe_sad # player fe_surprised
 Narrator: Registra los cajones de abajo arriba, como un ladrón, o como un hijo. Facturas. Facturas. Un barco dibujado por un niño, con cera roja. # corvin fe_sad # FadeToBG moment_tonnage
 Corvin: Se lo regalé yo. Tenía siete años. Mire, me corrigió el tonelaje. # fe_sad # player fe_sad
 Player: Pero lo guardó. # fe_shy
@@ -276,7 +276,7 @@ Elias: Me cae bien. Es un fastidio. # fe_shy
 CMD FadeToBG cottage_gale_tea
 CMD PlayMusic cottage_clock
 Narrator: Entras pasadas las once. { saved_coal: La lámpara está en su hora oscura. Encuentras la puerta por el olor a humo. Se le olvidó abrir el tiro. | La lámpara arde sobre el tejado y se come sus cuarenta casas. }
-Narrator: A los dos se les ha pasado el cansancio. Pones la tetera. Él deja la libreta negra en la mesa, y la mira con algo parecido al cariño. # with player ansel_jacket # ansel fe_happy
+Narrator: A los dos se les ha pasado el cansancio. Pones la tetera. Él deja la libreta negra en la mesa, y la mira con algo parecido al cariño. # with player ansel_jacket # ansel fe_reads
 CMD ShowItem black_notebook
 Ansel_jacket: Ahora quisiera leerla desde el principio. Siempre me daba un poco de miedo encontrármelo ahí. # fe_neutral # with player # player fe_shy # holds diary
 Player: Las primeras páginas estaban pegadas, ¿no? # fe_neutral

@@ -28,7 +28,7 @@ Narrator: ตีหนึ่ง บนโต๊ะของคุณมีสม
 Corvin: เงินจะงอกมาจากที่ไหนก็ไม่รู้ไม่ได้หรอกครับ ผมลองมาแล้ว # fe_neutral
 Ansel: ท่านเป็นเสมียนครับ วันอาทิตย์เรากินเนื้อแกะ วันจันทร์เรากินมันอีกรอบ ท่านหาเงินบำนาญให้สี่ครอบครัวไม่ได้แน่ # fe_sad # player fe_sad
 Player: แล้วตอนกลางคืนล่ะคะ ที่เขาออกไปน่ะ # fe_neutral
-Narrator: แอนเซลมองกระเป๋าเดินทาง มองเหมือนคนมองหมาที่มีคนบอกว่ามันไม่กัด # ansel fe_shy # FadeToBG cottage_receipts # with player ansel
+Narrator: แอนเซลมองกระเป๋าเดินทาง มองเหมือนคนมองหมาที่มีคนบอกว่ามันไม่กัด # FadeToBG cottage_receipts # with player ansel # ansel fe_reads
 Ansel: ผมเอาสูทตัวนั้นมาด้วย คิดว่าถ้าเจอเธอจริงๆ เธออาจจำมันได้ # fe_shy # player fe_surprised
 Narrator: มันคือเสื้อทักซิโด เก่าแล้ว แต่มีคนแปรงให้ทุกสัปดาห์ตลอดชีวิตของมัน ตรงข้อศอกขึ้นเงา # FadeToBG moment_jacket
 Player: ปลายแขนมันสึกนี่คะ ด้านล่าง เท่ากันทั้งสองข้าง # fe_neutral
@@ -55,7 +55,7 @@ Narrator: ก้นกระเป๋าเดินทางมีแฟ้ม�
 Ansel: แฟ้มนี้ผมไม่เคยเปิดเลยครับ มันเขียนว่า “ส่วนตัว” # fe_shy # with player corvin
 Corvin: คุณมูนครับ ท่านเสียไปหกปีแล้ว # fe_neutral
 Ansel: ครับ แต่มันก็ยังเขียนอยู่ # fe_sad # player fe_shy
-Narrator: เขาดันมันข้ามโต๊ะมาให้คุณ แล้วหันไปมองเตา คุณเลยเป็นคนดึงปม # player fe_neutral
+Narrator: เขาดันมันข้ามโต๊ะมาให้คุณ แล้วหันไปมองเตา คุณเลยเป็นคนดึงปม # player fe_reads # ansel fe_reads
 Narrator: คุณได้ยินเรื่องกระดาษแผ่นนี้มาตั้งแต่วันแรกที่มาถึง มันบางกว่าที่คิด # player fe_reads # FadeToBG moment_private
 CMD ShowItem paper_two
 Narrator: [i]“ข้าพเจ้า เฮสเตอร์ เพลล์ คนเฝ้าประภาคาร ได้เผลอหลับไปในคืนวันที่ 9 และไฟได้ดับลง”[/i] # player fe_reads # FadeToBG moment_private
@@ -133,7 +133,7 @@ Narrator: พอเที่ยงทุกคนก็รู้แล้ว ค
 Narrator: โรงเรือไม่มีประตูแล้ว เปียโนอยู่ที่นี่ไม่ได้ มันต้องขึ้นไปบ้านไลล์ ซึ่งมีห้องเต้นรำ และไม่มีเครื่องเรือนชิ้นไหนเหลือให้อิจฉามัน # aside
 Narrator: พอแอนเซลเข้ามาช่วย ทุกอย่างก็เงียบ พวกหลานฮัดดัดวางปลายข้างของตัวเองลง คนหนึ่งถอดหมวก # with ansel # ansel fe_shy # player fe_sad
 Ansel: อย่าทำแบบนั้นเลยครับ ผมเองก็เพิ่งรู้ # fe_shy
-Narrator: เอเลียสเดินอ้อมเปียโนมา เขาเช็ดมือกับกางเกง ข้างหน้า ข้างหลัง มองมือ แล้วเช็ดอีกรอบ # with elias # elias fe_shy
+Narrator: เอเลียสเดินอ้อมเปียโนมา เขาเช็ดมือกับกางเกง ข้างหน้า ข้างหลัง มองมือ แล้วเช็ดอีกรอบ # with elias # elias fe_reads
 Elias: แม่ผมเป็นโรคข้อ ซ่อมอวนไม่ไหวแล้ว หนาวนั้นเราเกือบเสียบ้าน # fe_sad # ansel fe_sad
 Ansel: ไม่จำเป็นต้อง... # fe_shy
 Elias: ผมเลยได้โรงเก็บของไว้ ผมสิบขวบ ผมหัดทุกอย่างในโรงนั้น # fe_shy # ansel fe_sad # player fe_sad
@@ -143,17 +143,17 @@ Narrator: เขายื่นมือตัวเองออกมา แอ
 CMD FadeToBG moment_trust
 Elias: เขาคงเป็นคนดี # fe_sad # ansel fe_sad # player fe_shy
 Ansel: ผมคิดมาตลอดว่าท่านไม่ค่อยชอบอยู่บ้านครับ # fe_sad
-Narrator: เอเลียสพยักหน้า เขาเดินไปที่โต๊ะช่าง แล้วกลับมาพร้อมของชิ้นเล็กทำจากไม้วอลนัต มันคือขาเปียโน กลึงให้เข้าชุดกับขาอื่น # elias fe_shy # FadeToBG boathouse_piano # with player ansel elias
+Narrator: เอเลียสพยักหน้า เขาเดินไปที่โต๊ะช่าง แล้วกลับมาพร้อมของชิ้นเล็กทำจากไม้วอลนัต มันคือขาเปียโน กลึงให้เข้าชุดกับขาอื่น # FadeToBG boathouse_piano # with player ansel elias # elias fe_reads
 Elias: มันเดินกะเผลก ผมคิดว่าถ้าเขาจะเล่นมัน มันก็ควรยืนให้ตรง # fe_shy # ansel fe_surprised # player fe_happy
 Narrator: ชายสี่คนยกขึ้น แอนเซลเป็นคนที่ห้า พวกเขาเดินขึ้นเขากลางฝน ช้ามาก มีเปียโนอยู่ตรงกลาง และคุยกันเรื่องแม่ # FadeToBG moment_uphill
 -> driftwood
 
 === driftwood ===
-Narrator: คุณออกมาเป็นคนสุดท้าย บนพื้นมีขาเปียโนข้างเก่า ข้างที่ทำจากไม้ลอยน้ำ # FadeToBG moment_driftwood
-Narrator: มันค้ำเปียโนมาทั้งงานแต่งทั้งพายุ และไม่มีใครขอบคุณมันเลย # player fe_sad
+Narrator: คุณออกมาเป็นคนสุดท้าย บนพื้นมีขาเปียโนข้างเก่า ข้างที่ทำจากไม้ลอยน้ำ # aside # FadeToBG boathouse_open
+Narrator: มันค้ำเปียโนมาทั้งงานแต่งทั้งพายุ และไม่มีใครขอบคุณมันเลย # player fe_sad # FadeToBG moment_driftwood
 * [FREE c7_foot เก็บใส่เสื้อโค้ต]
     ~ foot = 1
-    Narrator: มันเค็ม และหนักกว่าที่เห็น มันเคาะสะโพกคุณไปตลอดทางขึ้นเขา เหมือนอยากรู้ว่ากำลังจะไปไหนกัน # player fe_happy # FadeToBG boathouse_open # with player
+    Narrator: มันเค็ม และหนักกว่าที่เห็น มันเคาะสะโพกคุณไปตลอดทางขึ้นเขา เหมือนอยากรู้ว่ากำลังจะไปไหนกัน # player fe_happy # FadeToBG moment_uphill
 * [FREE c7_sea คืนให้ทะเล]
     ~ foot = 2
     Narrator: คุณขว้างมันจากทางลาด ไกลสุดแรง มันจม โผล่ขึ้นมา แล้วหมุนตัวรอบหนึ่งดูว่าใครทำ จากนั้นก็ออกเดินทางไปหินเขี้ยว # aside # FadeToBG boathouse_open
@@ -194,7 +194,7 @@ Player: ฉันเข้าไปด้วยค่ะ สองคนบว�
 CMD FadeToBG lisle_study
 Narrator: ประตูฝืด แล้วก็ยอม ข้างในมีกลิ่นซิการ์ที่ดับไปตั้งแต่คุณยังอ่านหนังสือไม่ออก
 Narrator: มีโต๊ะใหญ่เท่าเรือข้ามฟาก กับภาพเหมือนของชายคนหนึ่งที่กำลังมองค่าตัวของจิตรกร
-Corvin: สวัสดีครับ คุณพ่อ # fe_sad # with player # player fe_surprised
+Corvin: สวัสดีครับ คุณพ่อ # fe_sad # player fe_surprised
 Narrator: เขาค้นลิ้นชักจากล่างขึ้นบน เหมือนขโมย หรือเหมือนลูกชาย ใบเสร็จ ใบเสร็จ ภาพเรือฝีมือเด็ก ระบายเทียนสีแดง # corvin fe_sad # FadeToBG moment_tonnage
 Corvin: ผมให้ท่านเองครับ ตอนเจ็ดขวบ ดูสิ ท่านแก้ระวางบรรทุกให้ด้วย # fe_sad # player fe_sad
 Player: แต่เขาก็เก็บมันไว้ # fe_shy
@@ -276,7 +276,7 @@ Elias: ผมชอบเขานะ น่ารำคาญจริง # fe_
 CMD FadeToBG cottage_gale_tea
 CMD PlayMusic cottage_clock
 Narrator: ห้าทุ่มกว่าแล้วตอนคุณเข้าบ้าน { saved_coal: ตะเกียงกำลังอยู่ในชั่วโมงมืด คุณหาประตูเจอด้วยกลิ่นควัน เขาลืมเปิดลิ้นปล่องเตา | ตะเกียงส่องอยู่เหนือหลังคา และกินไฟเท่าบ้านสี่สิบหลังของมันไป }
-Narrator: คุณสองคนเลยจุดที่จะง่วงไปแล้ว คุณตั้งกาน้ำ เขาวางสมุดดำลงบนโต๊ะ แล้วมองมันด้วยอะไรที่คล้ายความเอ็นดู # with player ansel_jacket # ansel fe_happy
+Narrator: คุณสองคนเลยจุดที่จะง่วงไปแล้ว คุณตั้งกาน้ำ เขาวางสมุดดำลงบนโต๊ะ แล้วมองมันด้วยอะไรที่คล้ายความเอ็นดู # with player ansel_jacket # ansel fe_reads
 CMD ShowItem black_notebook
 Ansel_jacket: ตอนนี้ผมอยากอ่านมันตั้งแต่ต้นครับ เมื่อก่อนผมออกจะกลัวพ่อที่อยู่ในนี้ # fe_neutral # with player # player fe_shy # holds diary
 Player: คุณว่าหน้าแรกๆ มันติดกันอยู่นี่คะ # fe_neutral

@@ -77,13 +77,13 @@ Narrator: يصلح المزاريب كلها. ويتقنها. ثم يذهب إل
 Narrator: تبقين. تقفين وظهركِ إلى المغسلة. إنها الشيء الوحيد في الغرفة المثبّت بالجدار. # FadeToBG cottage_eggs # with player ansel
 Elias: نسيتَ الصمّام. شممتُ ذلك من البوابة. تعال، سأريك. # fe_happy # player fe_sad # ansel fe_sad
 Ansel: سيد آردن. يجب أن أقرأ لك شيئًا. إنها ثلاثة أسطر. # fe_sad # holds diary
-Narrator: يقرؤها واقفًا. لا يحذف شيئًا. ويقرأ ثمن تذكرة العبّارة أيضًا، لأنه مكتوب. # elias fe_surprised
+Narrator: يقرؤها واقفًا. لا يحذف شيئًا. ويقرأ ثمن تذكرة العبّارة أيضًا، لأنه مكتوب. # elias fe_surprised # ansel fe_reads
 Narrator: إلياس راكعٌ عند الموقد، والصمّام في يده. يطول الصمت حتى إن نعجةً تطلّ من الباب. # elias fe_sad # FadeToBG moment_damper
 Elias: هل كانت حفلةً جيدة؟ # fe_sad # ansel fe_surprised
 Narrator: لم تسمعي سؤالًا كهذا في حياتكِ. يتحرّك فم أنسل. ترينه يبحث عن أصغر جوابٍ موجود. # ansel fe_sad
 Ansel: نعم. # fe_sad # holds diary
 Elias: جيد. # fe_sad
-Narrator: ينهض، ويمسح ركبتيه. يدير الصمّام إلى النصف، حيث يجب أن يكون، وينتظر ليرى أنه يسحب الهواء. # FadeToBG cottage_eggs # with player ansel elias
+Narrator: ينهض، ويمسح ركبتيه. يدير الصمّام إلى النصف، حيث يجب أن يكون، وينتظر ليرى أنه يسحب الهواء. # FadeToBG cottage_eggs # with player ansel elias # elias fe_reads
 Elias: فقد استفاد منها أحدٌ إذًا. # fe_sad # ansel fe_sad
 Narrator: يأخذ قبّعته ويذهب. يرفع البوابة. فلا تحتكّ بالأرض. # without elias
 -> plane
@@ -121,7 +121,7 @@ Elias: أفكّر دائمًا: كنتُ في العاشرة، أمسك السل
     Elias: لكنها كانت جيدة، الفقمة. أليس كذلك؟ # fe_shy # player fe_shy
     Player: كانت فقمةً جيدة جدًا. # fe_sad
 - else:
-    Narrator: لا تستطيعين أن تحملي عنه شيئًا من ذلك. فتأخذين مكنسة. وبعد قليلٍ يُحضر هو الأخرى. # player holds broom # FadeToBG boathouse_shavings # with player elias
+    Narrator: لا تستطيعين أن تحملي عنه شيئًا من ذلك. فتأخذين مكنسة. وبعد قليلٍ يُحضر هو الأخرى. # player holds broom # FadeToBG boathouse_shavings # with player elias # player fe_reads # elias fe_reads
 }
 Elias: لا موج أبدًا. سيبقى هكذا حتى منتصف الليل. # fe_neutral # player fe_sad # FadeToBG moment_planed
 Narrator: لا ينظر إليكِ. ينظر من حيث كانت الأبواب، على خطٍّ صرتِ تعرفينه. # FadeToBG boathouse_shavings # aside
@@ -137,7 +137,7 @@ Narrator: ينظر إليه الجزّار. إنه رجلٌ ضخم. فقدَ ع�
 Narrator: يقول الجزّار: «كانت ليلةً سيئة، ولا نحبّ أن نتكلم عنها.»
 Narrator: يدخل. ثم يخرج من جديد، ويعطي أنسل قطعة لحم، ملفوفةً بورق. # ansel fe_surprised # player fe_shy # FadeToBG moment_doors
 Narrator: يذهب إلى الباب التالي. تمشين خلفه، من بعيد. إنه يمرّ على الشارع كله. # ansel fe_sad # player fe_sad # FadeToBG lane_dry # with player ansel_hat
-Narrator: تقول أمّ الجزّار: «كانت ليلةً سيئة، ولا نحبّ أن نتكلم عنها.» وتربط له وشاحه. # ansel fe_shy
+Narrator: تقول أمّ الجزّار: «كانت ليلةً سيئة، ولا نحبّ أن نتكلم عنها.» وتربط له وشاحه. # ansel fe_reads
 Narrator: يقول المعلّم: «كانت ليلةً سيئة...» وخلفه وقف الصفّ الثاني بأكمله، دون أن يطلب منه أحد. # ansel fe_surprised
 Narrator: كانوا قد حفظوا تلك الجملة ليبقوه في الخارج. لم تنتبهي إلى أنها باب. # player fe_surprised
 Narrator: في بيت فروست يضطرّ إلى أن يبدأ ثلاث مرات. ويل وبيتر فروست ينظران إليه من فوق الخزانة، في إطارٍ واحد. # ansel fe_sad # player fe_sad # FadeToBG frost_parlour # with player ansel_hat
@@ -197,7 +197,7 @@ Narrator: تقول: «أنتِ هناك.» # player fe_sad # FadeToBG moment_sun
     Player: لم يكن صحيحًا يا أمي. كان المصباح مضاءً. # fe_sad # holds receiver
     Narrator: تقول أمكِ ببطء: «لم تكن تحرّك حساء البازلاء أبدًا. لا يجوز. كان يلتصق. لقد [b]رأيتُها[/b] تحرّكه.» # player fe_surprised
 - { keepsake == "letter":
-    Narrator: تُخرجين رسالة جدّتكِ من خلف الساعة. عليها طابعها، ولا مركب لها. تقرئينها لأمكِ. طولها سطرٌ واحد، حيث يهمّ الأمر. # player fe_sad # FadeToBG cottage_day # with player # player holds letter
+    Narrator: تُخرجين رسالة جدّتكِ من خلف الساعة. عليها طابعها، ولا مركب لها. تقرئينها لأمكِ. طولها سطرٌ واحد، حيث يهمّ الأمر. # FadeToBG cottage_day # with player # player holds letter # player fe_reads
     Narrator: تقول أمكِ: «اقرئيها لي مرةً أخرى». تقرئينها لها أربع مرات.
 - else:
     Narrator: تحكين لها. يستغرق ذلك نصف ساعة. لا تقول كلمة. بين حينٍ وآخر تسألين إن كانت هناك، فتقول: «وأين أكون؟» # FadeToBG cottage_day # aside
@@ -218,7 +218,7 @@ CMD OpenCloset gale of5_oilskin sea_outfit
 CMD FadeToBG cliff_ladder
 Narrator: تصيرين على درب الجرف قبل أن تغلقي أزراركِ. وتحتكِ انطلق القارب. إنه وحده، ويجدّف قريبًا من الصخر. # with player # player fe_surprised
 Player: إلياس! # fe_surprised
-Narrator: يرفع المجدافين. ينتظر هناك، بجانب السلّم الحديديّ. ولم يقل ماذا ينتظر.
+Narrator: يرفع المجدافين. ينتظر هناك، بجانب السلّم الحديديّ. ولم يقل ماذا ينتظر. # player fe_reads
 * [FREE c8_call كلّميه من فوق الصخور]
     -> rocks
 * [PRICE_TIER 1 ID c8_teeth انزلي السلّم، واصعدي إلى القارب]
@@ -286,7 +286,7 @@ Narrator: ينظر إلياس إلى النجوم. ثم إلى حذاء الرج
 Elias: تجلس حيث أقول لك. لا تقف. ولا تعتذر للقارب. # fe_neutral
 Ansel_oilskin: لا. أنا آس... لا. # fe_neutral
 Player: انتظرا! كلاكما! # fe_surprised # ansel fe_surprised # elias fe_surprised
-Narrator: في معطفكِ الترمس وكوبان. على أحدهما حرف الألف، وعلى الآخر الهاء. تدفعينها كلها بين ذراعَي أنسل. فيعدّها. # ansel holds mug # FadeToBG cliff_ladder # with player ansel_oilskin elias
+Narrator: في معطفكِ الترمس وكوبان. على أحدهما حرف الألف، وعلى الآخر الهاء. تدفعينها كلها بين ذراعَي أنسل. فيعدّها. # ansel holds mug # FadeToBG cliff_ladder # with player ansel_oilskin elias # ansel fe_reads
 Player: هذه إعارةٌ فقط. أريدها هنا قبل منتصف الليل. أريد أن يعود كل شيء. # fe_sad # ansel fe_sad # elias fe_sad
 Narrator: لا يمزح أيّ منهما. ينزلق القارب الأخضر مبتعدًا، وفيه ظهران. وأحد المجدّفَين يضرب الهواء منذ الآن. # without ansel elias # player fe_sad # FadeToBG moment_backs
 Elias: لا بدّ أن يكون في البيت أحد. # fe_shy # alone
@@ -298,7 +298,7 @@ CMD FadeToBG cottage_room
 Narrator: في طريقكِ إلى المنارة تمرّين بالمطبخ. إن كان لا بدّ من أحدٍ في البيت، فليظهر ذلك على البيت. # with player
 * [FREE c8_plates جهّزي المائدة لثلاثة]
     ~ home = 1
-    Narrator: ثلاثة صحون، وثلاث ملاعق. تضعين الملاعق مستقيمة. ثم تميلينها قليلًا، لئلا يظنّ أحدٌ أنكِ كنتِ تنتظرين. # player fe_shy # player holds spoon
+    Narrator: ثلاثة صحون، وثلاث ملاعق. تضعين الملاعق مستقيمة. ثم تميلينها قليلًا، لئلا يظنّ أحدٌ أنكِ كنتِ تنتظرين. # player holds spoon # player fe_reads
 * [FREE c8_socks علّقي جوارب جافّة قرب الموقد]
     ~ home = 2
     Narrator: جوارب أنسل معلّقةٌ هناك، مرتّبةً بحسب الحجم. تعلّقين بجانبها زوجًا لإلياس، فيُفسد الصفّ كلّه. الآن يبدو أن أحدًا يسكن هنا. # player fe_shy

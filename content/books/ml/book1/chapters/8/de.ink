@@ -77,13 +77,13 @@ Narrator: Er macht alle Dachrinnen. Er macht sie sehr gut. Dann geht er nach Hau
 Narrator: Du bleibst. Du stehst mit dem Rücken an der Spüle. Sie ist das Einzige im Raum, was an der Wand festgeschraubt ist. # FadeToBG cottage_eggs # with player ansel
 Elias: Du hast die Klappe vergessen. Das riecht man bis zum Tor. Komm her, ich zeig’s dir. # fe_happy # player fe_sad # ansel fe_sad
 Ansel: Mr Arden. Ich muss Ihnen etwas vorlesen. Es sind drei Zeilen. # fe_sad # holds diary
-Narrator: Er liest es im Stehen. Er lässt nichts aus. Er liest auch den Preis für die Überfahrt vor, weil er dasteht. # elias fe_surprised
+Narrator: Er liest es im Stehen. Er lässt nichts aus. Er liest auch den Preis für die Überfahrt vor, weil er dasteht. # elias fe_surprised # ansel fe_reads
 Narrator: Elias kniet vor dem Ofen, die Hand an der Klappe. Es ist so lange still, dass ein Schaf zur Tür hereinsieht. # elias fe_sad # FadeToBG moment_damper
 Elias: War’s ein gutes Konzert? # fe_sad # ansel fe_surprised
 Narrator: So eine Frage hast du noch nie gehört. Ansels Mund bewegt sich. Du siehst ihn nach der kleinsten Antwort suchen, die es gibt. # ansel fe_sad
 Ansel: Ja. # fe_sad # holds diary
 Elias: Gut. # fe_sad
-Narrator: Er steht auf und klopft sich die Knie ab. Er stellt die Klappe auf halb, wo sie hingehört, und wartet, ob es zieht. # FadeToBG cottage_eggs # with player ansel elias
+Narrator: Er steht auf und klopft sich die Knie ab. Er stellt die Klappe auf halb, wo sie hingehört, und wartet, ob es zieht. # FadeToBG cottage_eggs # with player ansel elias # elias fe_reads
 Elias: Dann hat wenigstens einer was davon gehabt. # fe_sad # ansel fe_sad
 Narrator: Er nimmt seine Mütze und geht. Er hebt das Tor an. Es schleift nicht. # without elias
 -> plane
@@ -121,7 +121,7 @@ Elias: Ich denk immer: Ich war zehn und hab die Gangway gehalten, und der Mann i
     Elias: War aber gut, der Seehund. Oder? # fe_shy # player fe_shy
     Player: Es war ein sehr guter Seehund. # fe_sad
 - else:
-    Narrator: Du kannst ihm nichts davon abnehmen. Du holst einen Besen. Nach einer Weile nimmt er den anderen. # player holds broom # FadeToBG boathouse_shavings # with player elias
+    Narrator: Du kannst ihm nichts davon abnehmen. Du holst einen Besen. Nach einer Weile nimmt er den anderen. # player holds broom # FadeToBG boathouse_shavings # with player elias # player fe_reads # elias fe_reads
 }
 Elias: Kein Wind, keine Welle. Das hält bis Mitternacht. # fe_neutral # player fe_sad # FadeToBG moment_planed
 Narrator: Er sieht dich nicht an. Er sieht durch die Stelle, wo die Türen waren, eine Linie entlang, die du inzwischen kennst. # FadeToBG boathouse_shavings # aside
@@ -137,7 +137,7 @@ Narrator: Der Metzger sieht ihn an. Er ist ein großer Mann. Er hatte einen Vett
 Narrator: „Es war eine schlimme Nacht“, sagt der Metzger. „Und wir reden nicht gern darüber.“
 Narrator: Er geht hinein. Er kommt wieder heraus und gibt Ansel ein Kotelett, in Papier. # ansel fe_surprised # player fe_shy # FadeToBG moment_doors
 Narrator: Er geht zur nächsten Tür. Du gehst ihm nach, mit Abstand. Er macht die ganze Straße. # ansel fe_sad # player fe_sad # FadeToBG lane_dry # with player ansel_hat
-Narrator: „Es war eine schlimme Nacht“, sagt die Mutter vom Metzger, „und wir reden nicht gern darüber.“ Sie bindet ihm den Schal zu. # ansel fe_shy
+Narrator: „Es war eine schlimme Nacht“, sagt die Mutter vom Metzger, „und wir reden nicht gern darüber.“ Sie bindet ihm den Schal zu. # ansel fe_reads
 Narrator: „Es war eine schlimme Nacht“, sagt der Lehrer. Hinter ihm ist die zweite Klasse aufgestanden, ohne dass es ihr jemand gesagt hätte. # ansel fe_surprised
 Narrator: Sie hatten den Satz gelernt, um ihn draußen zu halten. Du hattest nicht gemerkt, dass er eine Tür ist. # player fe_surprised
 Narrator: Bei den Frosts muss er dreimal anfangen. Von der Anrichte sehen Will und Peter Frost ihn an, in einem gemeinsamen Rahmen. # ansel fe_sad # player fe_sad # FadeToBG frost_parlour # with player ansel_hat
@@ -197,7 +197,7 @@ Narrator: „Du bist dort“, sagt sie. # player fe_sad # FadeToBG moment_sunday
     Player: Es hat nicht gestimmt, Mama. Die Lampe hat gebrannt. # fe_sad # holds receiver
     Narrator: „Erbsensuppe rührt sie nie um“, sagt deine Mutter langsam. „Das darf man nicht. Dann wird sie Kleister. Ich hab sie rühren [i]sehen[/i].“ # player fe_surprised
 - { keepsake == "letter":
-    Narrator: Du holst Omas Brief hinter der Uhr hervor. Eine Marke hat er, nur keine Fähre. Du liest ihn ihr vor. Da, wo es darauf ankommt, ist er nur eine Zeile lang. # player fe_sad # FadeToBG cottage_day # with player # player holds letter
+    Narrator: Du holst Omas Brief hinter der Uhr hervor. Eine Marke hat er, nur keine Fähre. Du liest ihn ihr vor. Da, wo es darauf ankommt, ist er nur eine Zeile lang. # FadeToBG cottage_day # with player # player holds letter # player fe_reads
     Narrator: „Lies mir das noch mal vor“, sagt deine Mutter. Du liest es ihr viermal vor.
 - else:
     Narrator: Du erzählst es ihr. Es dauert eine halbe Stunde. Sie sagt kein Wort. Ab und zu fragst du, ob sie noch da ist, und sie sagt: „Wo denn sonst?“ # FadeToBG cottage_day # aside
@@ -218,7 +218,7 @@ CMD OpenCloset gale of5_oilskin sea_outfit
 CMD FadeToBG cliff_ladder
 Narrator: Du bist auf dem Klippenpfad, bevor du die Knöpfe zuhast. Unter dir hat er abgelegt. Er ist allein und rudert dicht unter dem Fels entlang. # with player # player fe_surprised
 Player: Elias! # fe_surprised
-Narrator: Er zieht die Riemen ein. Da unten wartet er, neben der Eisenleiter. Worauf, hat er nicht gesagt.
+Narrator: Er zieht die Riemen ein. Da unten wartet er, neben der Eisenleiter. Worauf, hat er nicht gesagt. # player fe_reads
 * [FREE c8_call Von den Felsen aus mit ihm reden]
     -> rocks
 * [PRICE_TIER 1 ID c8_teeth Die Leiter hinab und einsteigen]
@@ -286,7 +286,7 @@ Narrator: Elias sieht zu den Sternen. Er sieht auf Ansels Schuhe. Es sind Stadts
 Elias: Du sitzt, wo ich es sage. Du stehst nicht auf. Du entschuldigst dich nicht beim Boot. # fe_neutral
 Ansel_oilskin: Nein. Verz… Nein. # fe_neutral
 Player: Wartet! Alle beide! # fe_surprised # ansel fe_surprised # elias fe_surprised
-Narrator: Im Mantel hast du deine Thermosflasche und zwei Becher. Auf dem einen steht ein A, auf dem anderen ein H. Du drückst sie Ansel in die Arme. Er zählt sie. # ansel holds mug # FadeToBG cliff_ladder # with player ansel_oilskin elias
+Narrator: Im Mantel hast du deine Thermosflasche und zwei Becher. Auf dem einen steht ein A, auf dem anderen ein H. Du drückst sie Ansel in die Arme. Er zählt sie. # ansel holds mug # FadeToBG cliff_ladder # with player ansel_oilskin elias # ansel fe_reads
 Player: Die sind nur geliehen. Bis Mitternacht will ich sie wiederhaben. Ich will alles wiederhaben. # fe_sad # ansel fe_sad # elias fe_sad
 Narrator: Keiner von beiden macht einen Witz. Das grüne Boot gleitet davon, zwei Rücken darin. Der eine rudert schon in der Luft. # without ansel elias # player fe_sad # FadeToBG moment_backs
 Elias: Jemand muss da sein. # fe_shy # alone
@@ -298,7 +298,7 @@ CMD FadeToBG cottage_room
 Narrator: Auf dem Weg zum Turm gehst du durch die Küche. Wenn schon jemand da sein muss, soll es auch danach aussehen. # with player
 * [FREE c8_plates Den Tisch für drei decken]
     ~ home = 1
-    Narrator: Drei Teller, drei Löffel. Du legst die Löffel gerade hin. Dann legst du sie ein bisschen schief, damit keiner denkt, du hättest gewartet. # player fe_shy # player holds spoon
+    Narrator: Drei Teller, drei Löffel. Du legst die Löffel gerade hin. Dann legst du sie ein bisschen schief, damit keiner denkt, du hättest gewartet. # player holds spoon # player fe_reads
 * [FREE c8_socks Trockene Socken an den Ofen hängen]
     ~ home = 2
     Narrator: Ansels hängen schon da, der Größe nach. Du hängst ein Paar für Elias daneben. Es verdirbt die ganze Reihe. Jetzt sieht es aus, als würde hier jemand wohnen. # player fe_shy

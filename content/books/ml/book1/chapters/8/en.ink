@@ -77,13 +77,13 @@ Narrator: He does all the gutters. He does them very well. Then he goes home, wi
 Narrator: You stay. You stand with your back against the sink. It's the only thing in the room that's screwed to the wall. # FadeToBG cottage_eggs # with player ansel
 Elias: You've forgotten the damper. I could smell it from the gate. Come here, I'll show you. # fe_happy # player fe_sad # ansel fe_sad
 Ansel: Mr Arden. I've got to read you something. It's three lines. # fe_sad # holds diary
-Narrator: He reads it standing up. He doesn't leave anything out. He reads the price of the ferry ticket, too, because it's there. # elias fe_surprised
+Narrator: He reads it standing up. He doesn't leave anything out. He reads the price of the ferry ticket, too, because it's there. # elias fe_surprised # ansel fe_reads
 Narrator: Elias is kneeling at the stove, with the damper in his hand. It's quiet for so long that a sheep looks in at the door. # elias fe_sad # FadeToBG moment_damper
 Elias: Was it a good concert? # fe_sad # ansel fe_surprised
 Narrator: You've never heard a question like it. Ansel's mouth moves. You see him look for the smallest answer there is. # ansel fe_sad
 Ansel: Yes. # fe_sad # holds diary
 Elias: Good. # fe_sad
-Narrator: He gets up, and wipes his knees. He turns the damper to half, where it should be, and waits to see that it draws. # FadeToBG cottage_eggs # with player ansel elias
+Narrator: He gets up, and wipes his knees. He turns the damper to half, where it should be, and waits to see that it draws. # FadeToBG cottage_eggs # with player ansel elias # elias fe_reads
 Elias: Then somebody got something out of it. # fe_sad # ansel fe_sad
 Narrator: He takes his cap, and goes. He lifts the gate. It doesn't scrape. # without elias
 -> plane
@@ -121,7 +121,7 @@ Elias: I keep thinking, I was ten, and I was holding the gangway, and that man c
     Elias: It was good, though, the seal. Wasn't it? # fe_shy # player fe_shy
     Player: It was a very good seal. # fe_sad
 - else:
-    Narrator: You can't take any of it off him. You pick up a broom. After a while he gets the other one. # player holds broom # FadeToBG boathouse_shavings # with player elias
+    Narrator: You can't take any of it off him. You pick up a broom. After a while he gets the other one. # player holds broom # FadeToBG boathouse_shavings # with player elias # player fe_reads # elias fe_reads
 }
 Elias: It's flat calm. It'll hold till midnight. # fe_neutral # player fe_sad # FadeToBG moment_planed
 Narrator: He isn't looking at you. He's looking through the place where the doors were, along a line you know by now. # FadeToBG boathouse_shavings # aside
@@ -137,7 +137,7 @@ Narrator: The butcher looks at him. He's a big man. He lost a cousin on her. He 
 Narrator: "It was a bad night," says the butcher. "And we don't like to talk about it."
 Narrator: He goes in. He comes out again, and gives Ansel a chop, in paper. # ansel fe_surprised # player fe_shy # FadeToBG moment_doors
 Narrator: He goes to the next door. You go after him, at a distance. He's doing the whole street. # ansel fe_sad # player fe_sad # FadeToBG lane_dry # with player ansel_hat
-Narrator: "It was a bad night," says the butcher's mother, "and we don't like to talk about it." She does up his scarf. # ansel fe_shy
+Narrator: "It was a bad night," says the butcher's mother, "and we don't like to talk about it." She does up his scarf. # ansel fe_reads
 Narrator: "It was a bad night," says the schoolmaster. Behind him the second form has stood up, without having been told to. # ansel fe_surprised
 Narrator: They'd learned that sentence to keep him out. You hadn't noticed that it was a door. # player fe_surprised
 Narrator: At the Frosts' he has to begin three times. Will and Peter Frost are looking at him from the dresser, in one frame. # ansel fe_sad # player fe_sad # FadeToBG frost_parlour # with player ansel_hat
@@ -197,7 +197,7 @@ Narrator: "You're there," she says. # player fe_sad # FadeToBG moment_sunday
     Player: It wasn't true, Mum. The lamp was lit. # fe_sad # holds receiver
     Narrator: "She never stirs pea soup," says your mother, slowly. "You mustn't. It catches. I [i]saw[/i] her stirring." # player fe_surprised
 - { keepsake == "letter":
-    Narrator: You get Gran's letter from behind the clock. It has its stamp, and no boat. You read it to her. It's only one line long, where it matters. # player fe_sad # FadeToBG cottage_day # with player # player holds letter
+    Narrator: You get Gran's letter from behind the clock. It has its stamp, and no boat. You read it to her. It's only one line long, where it matters. # FadeToBG cottage_day # with player # player holds letter # player fe_reads
     Narrator: "Read me that again," says your mother. You read it to her four times.
 - else:
     Narrator: You tell her. It takes half an hour. She doesn't say a word. Now and then you ask if she's there, and she says: "Where else?" # FadeToBG cottage_day # aside
@@ -218,7 +218,7 @@ CMD OpenCloset gale of5_oilskin sea_outfit
 CMD FadeToBG cliff_ladder
 Narrator: You're on the cliff path before you've done up the buttons. Below you he has pushed off. He's alone, and he's rowing close in under the rock. # with player # player fe_surprised
 Player: Elias! # fe_surprised
-Narrator: He ships his oars. He's waiting, down there, next to the iron ladder. He hasn't said for what.
+Narrator: He ships his oars. He's waiting, down there, next to the iron ladder. He hasn't said for what. # player fe_reads
 * [FREE c8_call Talk to him from the rocks]
     -> rocks
 * [PRICE_TIER 1 ID c8_teeth Climb down the ladder, and get in]
@@ -286,7 +286,7 @@ Narrator: Elias looks at the stars. He looks at the man's shoes. They're town sh
 Elias: You sit where I tell you. You don't stand up. You don't say sorry to the boat. # fe_neutral
 Ansel_oilskin: No. I'm s... No. # fe_neutral
 Player: Wait! Both of you! # fe_surprised # ansel fe_surprised # elias fe_surprised
-Narrator: You've got your flask in your coat, and two mugs. One has an A on it, the other one an H. You push them into Ansel's arms. He counts them. # ansel holds mug # FadeToBG cliff_ladder # with player ansel_oilskin elias
+Narrator: You've got your flask in your coat, and two mugs. One has an A on it, the other one an H. You push them into Ansel's arms. He counts them. # ansel holds mug # FadeToBG cliff_ladder # with player ansel_oilskin elias # ansel fe_reads
 Player: It's only lent. I want them back by midnight. I want everything back. # fe_sad # ansel fe_sad # elias fe_sad
 Narrator: Neither of them makes a joke. The green boat slides away, with two backs in it. One of them is catching a crab already. # without ansel elias # player fe_sad # FadeToBG moment_backs
 Elias: Somebody has to be in. # fe_shy # alone
@@ -298,7 +298,7 @@ CMD FadeToBG cottage_room
 Narrator: On the way to the tower you go through the kitchen. If you have to be in, it should look like it. # with player
 * [FREE c8_plates Lay the table for three]
     ~ home = 1
-    Narrator: Three plates, three spoons. You put the spoons straight. Then you put them a bit crooked, so that nobody'll think you'd been waiting. # player fe_shy # player holds spoon
+    Narrator: Three plates, three spoons. You put the spoons straight. Then you put them a bit crooked, so that nobody'll think you'd been waiting. # player holds spoon # player fe_reads
 * [FREE c8_socks Hang up dry socks by the stove]
     ~ home = 2
     Narrator: Ansel's are hanging there already, by size. You hang a pair for Elias next to them. They spoil the whole row. Now it looks as if somebody lived here. # player fe_shy

@@ -77,13 +77,13 @@ Narrator: Arregla todos los canalones. Los arregla muy bien. Luego se va a casa,
 Narrator: Te quedas. De pie, con la espalda contra el fregadero. Es lo único en toda la cocina que está atornillado a la pared. # FadeToBG cottage_eggs # with player ansel
 Elias: Se te olvidó el tiro. Lo he olido desde la verja. Ven, que te lo enseño. # fe_happy # player fe_sad # ansel fe_sad
 Ansel: Señor Arden. Tengo que leerle una cosa. Son tres líneas. # fe_sad # holds diary
-Narrator: Lo lee de pie. No se salta nada. Lee también el precio del billete del ferri, porque está ahí. # elias fe_surprised
+Narrator: Lo lee de pie. No se salta nada. Lee también el precio del billete del ferri, porque está ahí. # elias fe_surprised # ansel fe_reads
 Narrator: Elias está de rodillas ante la estufa, con la mano en el tiro. El silencio dura tanto que una oveja se asoma a la puerta. # elias fe_sad # FadeToBG moment_damper
 Elias: ¿Fue un buen concierto? # fe_sad # ansel fe_surprised
 Narrator: Nunca has oído una pregunta así. Ansel mueve la boca. Lo ves buscar la respuesta más pequeña que haya. # ansel fe_sad
 Ansel: Sí. # fe_sad # holds diary
 Elias: Bien. # fe_sad
-Narrator: Se levanta y se sacude las rodillas. Deja el tiro a medias, como tiene que estar, y espera a ver si tira. # FadeToBG cottage_eggs # with player ansel elias
+Narrator: Se levanta y se sacude las rodillas. Deja el tiro a medias, como tiene que estar, y espera a ver si tira. # FadeToBG cottage_eggs # with player ansel elias # elias fe_reads
 Elias: Entonces a alguien le sirvió de algo. # fe_sad # ansel fe_sad
 Narrator: Toma la gorra y se va. Levanta la verja. No chirría. # without elias
 -> plane
@@ -121,7 +121,7 @@ Elias: No paro de pensar que yo tenía diez años y sujetaba la pasarela, y ese 
     Elias: Pero la de la foca estuvo bien. ¿No? # fe_shy # player fe_shy
     Player: La de la foca estuvo muy bien. # fe_sad
 - else:
-    Narrator: No puedes quitarle nada de encima. Agarras una escoba. Al cabo de un rato, él agarra la otra. # player holds broom # FadeToBG boathouse_shavings # with player elias
+    Narrator: No puedes quitarle nada de encima. Agarras una escoba. Al cabo de un rato, él agarra la otra. # player holds broom # FadeToBG boathouse_shavings # with player elias # player fe_reads # elias fe_reads
 }
 Elias: No hay ni una ola. Aguantará hasta medianoche. # fe_neutral # player fe_sad # FadeToBG moment_planed
 Narrator: No te mira a ti. Mira por donde estaban las puertas, a lo largo de una línea que ya conoces. # FadeToBG boathouse_shavings # aside
@@ -137,7 +137,7 @@ Narrator: El carnicero lo mira. Es un hombre grande. Perdió a un primo en ese b
 Narrator: «Fue una mala noche», dice el carnicero. «Y no nos gusta hablar de eso.»
 Narrator: Entra. Vuelve a salir, y le da a Ansel una chuleta envuelta en papel. # ansel fe_surprised # player fe_shy # FadeToBG moment_doors
 Narrator: Ansel va a la puerta siguiente. Lo sigues, a distancia. Está haciendo toda la calle. # ansel fe_sad # player fe_sad # FadeToBG lane_dry # with player ansel_hat
-Narrator: «Fue una mala noche», dice la madre del carnicero, «y no nos gusta hablar de eso.» Le anuda bien la bufanda. # ansel fe_shy
+Narrator: «Fue una mala noche», dice la madre del carnicero, «y no nos gusta hablar de eso.» Le anuda bien la bufanda. # ansel fe_reads
 Narrator: «Fue una mala noche», dice el maestro. Detrás de él, la clase de segundo se ha puesto en pie sin que nadie se lo mandara. # ansel fe_surprised
 Narrator: Se aprendieron esa frase para no dejarlo entrar. No te habías fijado en que era una puerta. # player fe_surprised
 Narrator: En casa de los Frost tiene que empezar tres veces. Will y Peter Frost lo miran desde el aparador, en un solo marco. # ansel fe_sad # player fe_sad # FadeToBG frost_parlour # with player ansel_hat
@@ -197,7 +197,7 @@ Narrator: «Estás allí», dice. # player fe_sad # FadeToBG moment_sunday
     Player: No era verdad, mamá. La lámpara estaba encendida. # fe_sad # holds receiver
     Narrator: «La sopa de guisantes no la remueve nunca», dice tu madre, despacio. «Dice que la estropea. Y yo la [i]vi[/i] removiendo.» # player fe_surprised
 - { keepsake == "letter":
-    Narrator: Sacas de detrás del reloj la carta de la abuela. Tiene sello, y no tiene barco. Se la lees. La parte que importa es una sola línea. # player fe_sad # FadeToBG cottage_day # with player # player holds letter
+    Narrator: Sacas de detrás del reloj la carta de la abuela. Tiene sello, y no tiene barco. Se la lees. La parte que importa es una sola línea. # FadeToBG cottage_day # with player # player holds letter # player fe_reads
     Narrator: «Léeme eso otra vez», dice tu madre. Se lo lees cuatro veces.
 - else:
     Narrator: Se lo cuentas. Tardas media hora. Ella no dice una palabra. De vez en cuando le preguntas si está ahí, y dice: «¿Dónde voy a estar?» # FadeToBG cottage_day # aside
@@ -218,7 +218,7 @@ CMD OpenCloset gale of5_oilskin sea_outfit
 CMD FadeToBG cliff_ladder
 Narrator: Estás en el sendero del acantilado antes de abrocharte los botones. Abajo, él ya ha zarpado. Va solo, remando muy pegado a la roca. # with player # player fe_surprised
 Player: ¡Elias! # fe_surprised
-Narrator: Recoge los remos. Espera ahí abajo, junto a la escalera de hierro. No ha dicho a qué.
+Narrator: Recoge los remos. Espera ahí abajo, junto a la escalera de hierro. No ha dicho a qué. # player fe_reads
 * [FREE c8_call Hablarle desde las rocas]
     -> rocks
 * [PRICE_TIER 1 ID c8_teeth Bajar por la escalera y subir a la barca]
@@ -286,7 +286,7 @@ Narrator: Elias mira las estrellas. Mira los zapatos del otro. Son de ciudad. Su
 Elias: Te sientas donde yo diga. No te levantas. No le pides perdón a la barca. # fe_neutral
 Ansel_oilskin: No. Lo sien... No. # fe_neutral
 Player: ¡Esperen! ¡Los dos! # fe_surprised # ansel fe_surprised # elias fe_surprised
-Narrator: Llevas en el abrigo el termo y dos tazas. Una tiene una A, la otra una H. Se las plantas a Ansel en los brazos. Las cuenta. # ansel holds mug # FadeToBG cliff_ladder # with player ansel_oilskin elias
+Narrator: Llevas en el abrigo el termo y dos tazas. Una tiene una A, la otra una H. Se las plantas a Ansel en los brazos. Las cuenta. # ansel holds mug # FadeToBG cliff_ladder # with player ansel_oilskin elias # ansel fe_reads
 Player: Es solo un préstamo. Lo quiero aquí antes de medianoche. Lo quiero todo de vuelta. # fe_sad # ansel fe_sad # elias fe_sad
 Narrator: Ninguno de los dos hace un chiste. La barca verde se aleja, con dos espaldas dentro. Una de ellas ya le está dando paladas al aire. # without ansel elias # player fe_sad # FadeToBG moment_backs
 Elias: Alguien tiene que estar en casa. # fe_shy # alone
@@ -298,7 +298,7 @@ CMD FadeToBG cottage_room
 Narrator: De camino a la torre pasas por la cocina. Si alguien tiene que estar en casa, que se note. # with player
 * [FREE c8_plates Poner la mesa para tres]
     ~ home = 1
-    Narrator: Tres platos, tres cucharas. Pones las cucharas derechas. Luego las pones un poco torcidas, para que nadie piense que estabas esperando. # player fe_shy # player holds spoon
+    Narrator: Tres platos, tres cucharas. Pones las cucharas derechas. Luego las pones un poco torcidas, para que nadie piense que estabas esperando. # player holds spoon # player fe_reads
 * [FREE c8_socks Colgar calcetines secos junto a la estufa]
     ~ home = 2
     Narrator: Los de Ansel ya están ahí, por tamaños. Cuelgas al lado un par para Elias. Estropea toda la fila. Ahora parece que aquí vive alguien. # player fe_shy

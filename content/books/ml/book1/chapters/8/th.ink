@@ -77,13 +77,13 @@ Narrator: เขาทำรางน้ำครบทุกเส้น ทำ
 Narrator: คุณอยู่ คุณยืนเอาหลังพิงอ่างล้างจาน มันเป็นของอย่างเดียวในห้องที่ขันติดกับผนัง # FadeToBG cottage_eggs # with player ansel
 Elias: คุณลืมเปิดลิ้นปล่องเตา ได้กลิ่นตั้งแต่ประตูรั้ว มานี่ ผมสอนให้ # fe_happy # player fe_sad # ansel fe_sad
 Ansel: คุณอาร์เดนครับ ผมต้องอ่านอะไรให้คุณฟัง สามบรรทัดครับ # fe_sad # holds diary
-Narrator: เขายืนอ่าน ไม่ข้ามอะไรเลย เขาอ่านราคาตั๋วเรือด้วย เพราะมันเขียนอยู่ตรงนั้น # elias fe_surprised
+Narrator: เขายืนอ่าน ไม่ข้ามอะไรเลย เขาอ่านราคาตั๋วเรือด้วย เพราะมันเขียนอยู่ตรงนั้น # elias fe_surprised # ansel fe_reads
 Narrator: เอเลียสคุกเข่าอยู่หน้าเตา มือจับลิ้นปล่อง มันเงียบไปนานจนแกะตัวหนึ่งโผล่หน้าเข้ามาดูที่ประตู # elias fe_sad # FadeToBG moment_damper
 Elias: คอนเสิร์ตดีไหม # fe_sad # ansel fe_surprised
 Narrator: คุณไม่เคยได้ยินคำถามไหนเหมือนคำถามนี้ ปากแอนเซลขยับ คุณเห็นเขาหาคำตอบที่เล็กที่สุดเท่าที่มี # ansel fe_sad
 Ansel: ครับ # fe_sad # holds diary
 Elias: ดี # fe_sad
-Narrator: เขาลุกขึ้น ปัดเข่า หมุนลิ้นปล่องไว้ที่ครึ่งหนึ่งอย่างที่ควรเป็น แล้วรอดูจนแน่ใจว่าลมเดิน # FadeToBG cottage_eggs # with player ansel elias
+Narrator: เขาลุกขึ้น ปัดเข่า หมุนลิ้นปล่องไว้ที่ครึ่งหนึ่งอย่างที่ควรเป็น แล้วรอดูจนแน่ใจว่าลมเดิน # FadeToBG cottage_eggs # with player ansel elias # elias fe_reads
 Elias: งั้นก็มีคนได้อะไรจากมันบ้าง # fe_sad # ansel fe_sad
 Narrator: เขาหยิบหมวกแล้วก็ไป เขายกประตูรั้วขึ้น มันไม่ครูด # without elias
 -> plane
@@ -121,7 +121,7 @@ Elias: ผมเอาแต่คิดว่า ตอนนั้นผมส
     Elias: แต่เรื่องแมวน้ำมันดีใช่ไหม # fe_shy # player fe_shy
     Player: เรื่องแมวน้ำมันดีมากเลย # fe_sad
 - else:
-    Narrator: คุณแบ่งมันมาจากเขาไม่ได้เลย คุณหยิบไม้กวาดขึ้นมา สักพักเขาก็ไปหยิบอีกอัน # player holds broom # FadeToBG boathouse_shavings # with player elias
+    Narrator: คุณแบ่งมันมาจากเขาไม่ได้เลย คุณหยิบไม้กวาดขึ้นมา สักพักเขาก็ไปหยิบอีกอัน # player holds broom # FadeToBG boathouse_shavings # with player elias # player fe_reads # elias fe_reads
 }
 Elias: ทะเลเรียบสนิท จะเป็นแบบนี้ถึงเที่ยงคืน # fe_neutral # player fe_sad # FadeToBG moment_planed
 Narrator: เขาไม่ได้มองคุณ เขามองผ่านตรงที่เคยมีประตู ไปตามแนวเส้นที่ถึงตอนนี้คุณก็รู้จักแล้ว # FadeToBG boathouse_shavings # aside
@@ -137,7 +137,7 @@ Narrator: คนขายเนื้อมองเขา แกเป็นค
 Narrator: “คืนนั้นเป็นคืนที่เลวร้าย” คนขายเนื้อว่า “พวกเราไม่ค่อยอยากพูดถึง”
 Narrator: แกกลับเข้าไป แล้วก็ออกมาอีก พร้อมเนื้อติดซี่โครงห่อกระดาษชิ้นหนึ่งให้แอนเซล # ansel fe_surprised # player fe_shy # FadeToBG moment_doors
 Narrator: เขาไปบ้านถัดไป คุณเดินตามห่างๆ เขาจะไปให้ครบทั้งถนน # ansel fe_sad # player fe_sad # FadeToBG lane_dry # with player ansel_hat
-Narrator: “คืนนั้นเป็นคืนที่เลวร้าย” แม่ของคนขายเนื้อว่า “พวกเราไม่ค่อยอยากพูดถึง” แล้วแกก็ผูกผ้าพันคอให้เขา # ansel fe_shy
+Narrator: “คืนนั้นเป็นคืนที่เลวร้าย” แม่ของคนขายเนื้อว่า “พวกเราไม่ค่อยอยากพูดถึง” แล้วแกก็ผูกผ้าพันคอให้เขา # ansel fe_reads
 Narrator: “คืนนั้นเป็นคืนที่เลวร้าย” ครูใหญ่ว่า ข้างหลังแก เด็ก ป.2 ทั้งห้องลุกขึ้นยืนโดยไม่มีใครสั่ง # ansel fe_surprised
 Narrator: พวกเขาท่องประโยคนั้นไว้เพื่อกันเขาออกไป คุณไม่เคยสังเกตเลยว่ามันเป็นประตู # player fe_surprised
 Narrator: ที่บ้านฟรอสต์ เขาต้องเริ่มใหม่สามรอบ วิลกับปีเตอร์ ฟรอสต์ มองเขาอยู่จากบนตู้ ในกรอบเดียวกัน # ansel fe_sad # player fe_sad # FadeToBG frost_parlour # with player ansel_hat
@@ -197,7 +197,7 @@ Narrator: “ลูกอยู่ที่นั่น” แม่ว่า # 
     Player: ไม่จริงหรอกแม่ ตะเกียงมันติดอยู่ # fe_sad # holds receiver
     Narrator: “แกไม่เคยคนซุปถั่ว” แม่พูดช้าๆ “มันคนไม่ได้ มันจะไหม้ก้นหม้อ แม่[i]เห็น[/i]แกคน” # player fe_surprised
 - { keepsake == "letter":
-    Narrator: คุณหยิบจดหมายของยายจากหลังนาฬิกา มันมีแสตมป์ แต่ไม่มีเรือ คุณอ่านให้แม่ฟัง ส่วนที่สำคัญมันยาวแค่บรรทัดเดียว # player fe_sad # FadeToBG cottage_day # with player # player holds letter
+    Narrator: คุณหยิบจดหมายของยายจากหลังนาฬิกา มันมีแสตมป์ แต่ไม่มีเรือ คุณอ่านให้แม่ฟัง ส่วนที่สำคัญมันยาวแค่บรรทัดเดียว # FadeToBG cottage_day # with player # player holds letter # player fe_reads
     Narrator: “อ่านให้แม่ฟังอีกทีสิ” แม่ว่า คุณอ่านให้แม่ฟังสี่รอบ
 - else:
     Narrator: คุณเล่าให้แม่ฟัง ใช้เวลาครึ่งชั่วโมง แม่ไม่พูดสักคำ คุณถามเป็นพักๆ ว่าแม่ยังอยู่ไหม แม่ตอบว่า “จะให้ไปไหน” # FadeToBG cottage_day # aside
@@ -218,7 +218,7 @@ CMD OpenCloset gale of5_oilskin sea_outfit
 CMD FadeToBG cliff_ladder
 Narrator: คุณลงไปตามทางเลียบผาทั้งที่ยังติดกระดุมไม่ครบ ข้างล่าง เขาผลักเรือออกไปแล้ว เขาไปคนเดียว และพายเลียบชิดใต้ผา # with player # player fe_surprised
 Player: เอเลียส! # fe_surprised
-Narrator: เขายกพายเก็บ เขารออยู่ข้างล่างนั้น ข้างบันไดเหล็ก ไม่ได้บอกว่ารออะไร
+Narrator: เขายกพายเก็บ เขารออยู่ข้างล่างนั้น ข้างบันไดเหล็ก ไม่ได้บอกว่ารออะไร # player fe_reads
 * [FREE c8_call คุยกับเขาจากบนโขดหิน]
     -> rocks
 * [PRICE_TIER 1 ID c8_teeth ปีนบันไดลงไป แล้วขึ้นเรือ]
@@ -286,7 +286,7 @@ Narrator: เอเลียสมองดาว มองรองเท้า
 Elias: นั่งตรงที่ผมบอก ห้ามยืน ห้ามขอโทษเรือ # fe_neutral
 Ansel_oilskin: ครับ ผมขอโท... ครับ # fe_neutral
 Player: เดี๋ยว! ทั้งสองคนเลย! # fe_surprised # ansel fe_surprised # elias fe_surprised
-Narrator: ในเสื้อโค้ตคุณมีกระติกน้ำร้อนกับแก้วสองใบ ใบหนึ่งมีตัว A อีกใบมีตัว H คุณยัดมันใส่แขนแอนเซล เขานับ # ansel holds mug # FadeToBG cliff_ladder # with player ansel_oilskin elias
+Narrator: ในเสื้อโค้ตคุณมีกระติกน้ำร้อนกับแก้วสองใบ ใบหนึ่งมีตัว A อีกใบมีตัว H คุณยัดมันใส่แขนแอนเซล เขานับ # ansel holds mug # FadeToBG cliff_ladder # with player ansel_oilskin elias # ansel fe_reads
 Player: ให้ยืมเฉยๆ นะ ต้องเอามาคืนก่อนเที่ยงคืน เอากลับมาให้ครบทุกอย่างเลย # fe_sad # ansel fe_sad # elias fe_sad
 Narrator: ไม่มีใครเล่นมุก เรือเขียวเลื่อนห่างออกไป มีแผ่นหลังสองแผ่นอยู่ในนั้น แผ่นหนึ่งพายจ้วงลมไปแล้วหนึ่งที # without ansel elias # player fe_sad # FadeToBG moment_backs
 Elias: ต้องมีคนอยู่บ้าน # fe_shy # alone
@@ -298,7 +298,7 @@ CMD FadeToBG cottage_room
 Narrator: ก่อนขึ้นประภาคาร คุณเดินผ่านครัว ถ้าต้องมีคนอยู่บ้าน มันก็ควรดูเหมือนมีคนอยู่ # with player
 * [FREE c8_plates จัดโต๊ะสำหรับสามคน]
     ~ home = 1
-    Narrator: จานสามใบ ช้อนสามคัน คุณวางช้อนให้ตรง แล้วก็ขยับให้เบี้ยวนิดหน่อย จะได้ไม่มีใครคิดว่าคุณรออยู่ # player fe_shy # player holds spoon
+    Narrator: จานสามใบ ช้อนสามคัน คุณวางช้อนให้ตรง แล้วก็ขยับให้เบี้ยวนิดหน่อย จะได้ไม่มีใครคิดว่าคุณรออยู่ # player holds spoon # player fe_reads
 * [FREE c8_socks แขวนถุงเท้าแห้งไว้ข้างเตา]
     ~ home = 2
     Narrator: ของแอนเซลแขวนอยู่แล้ว เรียงตามขนาด คุณแขวนของเอเลียสไว้ข้างๆ คู่หนึ่ง มันทำแถวเสียหมด ทีนี้ดูเหมือนมีคนอยู่จริงๆ # player fe_shy

@@ -37,14 +37,14 @@ Tilda: إنهما يجدّفان على هدي الشعاع. كان فوق كت�
 CMD TimerStart 8 1
 Player: نحتاج إلى شيءٍ يحترق. # fe_surprised
 * [FREE c9_down انزلي، وبسرعة]
-    Narrator: تنزلين ويدكِ على الجدار. وتعدّين. لم يعدّ أحدٌ بهذه السرعة قط. # FadeToBG tower_matches # with player # player fe_surprised
+    Narrator: تنزلين ويدكِ على الجدار. وتعدّين. لم يعدّ أحدٌ بهذه السرعة قط. # FadeToBG tower_matches # with player # player fe_reads
 * [FREE c9_with خذي ذراع تيلدا، وانزلا معًا]
-    Narrator: تمشي في المقدّمة. هذه المنارة في قدميها. تتمسّكين بمعطفها، وتسمعين ركبتها تطقطق كل درجتين. # FadeToBG tower_matches # with player tilda # player fe_surprised
+    Narrator: تمشي في المقدّمة. هذه المنارة في قدميها. تتمسّكين بمعطفها، وتسمعين ركبتها تطقطق كل درجتين. # FadeToBG tower_matches # with player tilda # player fe_reads # tilda fe_reads
 - Narrator: ثلاث وستون. يصطدم حذاؤكِ بشيءٍ يخشخش. تتحسّسينه على الحجر البارد. # player fe_neutral # aside
 Narrator: إنها علبة كبريت. تركها على الثانية والستين، ليلة الاثنين، بمحاذاة الحافة. لا حاجة إلى أن تعدّيها. فيها خمسة. # player fe_surprised # aside
 CMD ShowItem matchbox
 Player: يا لك من رجلٍ طيّب. # fe_sad
-Narrator: إحدى وستون. ثم، لأن هناك ورقةً تقول ذلك، تتخطّين الستين.
+Narrator: إحدى وستون. ثم، لأن هناك ورقةً تقول ذلك، تتخطّين الستين. # player fe_reads
 -> shore
 
 === shore ===
@@ -198,7 +198,7 @@ Narrator: تقول: «ليس عندي أثاث. لكنها كبيرة، مثل �
 
 === blue_fire ===
 { foot == 1:
-    Narrator: في معطفكِ شيءٌ ينقر على الفرن. إنها قائمة البيانو القديمة. ما زالت تريد أن تعرف إلى أين. # with player # FadeToBG oven_burning
+    Narrator: في معطفكِ شيءٌ ينقر على الفرن. إنها قائمة البيانو القديمة. ما زالت تريد أن تعرف إلى أين. # with player # FadeToBG oven_burning # player fe_reads
     Narrator: تضعينها فوق الباقي. فتصير النار كلّها زرقاء، مقدار نَفَسٍ واحد. # FadeToBG oven_blue # aside
     Mira: هذا من الملح! لقد عاشت في البحر! # fe_surprised # player fe_surprised # with player
 }
@@ -269,7 +269,7 @@ CMD TimerStart 8 1
 Elias_soaked: التقطي! # fe_happy # player fe_happy
 * [FREE c9_catch التقطي الحبل]
     { caught_rope:
-        Narrator: يرتطم بكِ ككلبٍ مبتلّ. تعرفينه أينما كان. حول العمود، ومن الجهة الأخرى. # player fe_happy # FadeToBG quay_kettles # with player
+        Narrator: يرتطم بكِ ككلبٍ مبتلّ. تعرفينه أينما كان. حول العمود، ومن الجهة الأخرى. # FadeToBG quay_kettles # with player # player fe_reads
     - else:
         Narrator: يرتطم بكِ ككلبٍ مبتلّ. لم تكوني تعرفين ذلك. لم تسمعيه من قبل إلا مارًّا بجانبكِ. تتمسّكين به بكل ما فيكِ. # player fe_surprised # FadeToBG quay_kettles # with player
     }
@@ -316,10 +316,10 @@ Player: تعالا. # fe_sad
     Elias_soaked: رفض أن يتركها. قال إنهما عزفا معًا. # fe_neutral # player fe_happy # ansel fe_shy
 }
 { home == 1:
-    Narrator: في جيبكِ ثلاث ملاعق. حين صعدتِ من أجل الخشب كانت المائدة جاهزة، ولم تستطيعي أن تتركيها هناك. # with elias_soaked ansel_oilskin # player fe_shy # player holds spoon # FadeToBG quay_moored # with player elias_soaked ansel_oilskin
-    Narrator: تعطين كلًّا منهما واحدة، وتحتفظين بواحدة.
+    Narrator: في جيبكِ ثلاث ملاعق. حين صعدتِ من أجل الخشب كانت المائدة جاهزة، ولم تستطيعي أن تتركيها هناك. # with elias_soaked ansel_oilskin # player holds spoon # FadeToBG quay_moored # with player elias_soaked ansel_oilskin # player fe_reads
+    Narrator: تعطين كلًّا منهما واحدة، وتحتفظين بواحدة. # elias fe_reads # ansel fe_reads
     Ansel_oilskin: ثلاث. # fe_sad # player fe_sad # elias fe_surprised
-    Narrator: يعدّها مرةً أخرى. ولمرةٍ واحدة لا يبدو أن الأمر يتعلّق بالعدد.
+    Narrator: يعدّها مرةً أخرى. ولمرةٍ واحدة لا يبدو أن الأمر يتعلّق بالعدد. # ansel fe_reads
 }
 { home == 2:
     Narrator: في معطفكِ زوجا جوارب. أخذتِهما من فوق الموقد على ضوء عود الثقاب الرابع. وما زالا دافئين قليلًا. # with elias_soaked ansel_oilskin # player fe_shy # FadeToBG moment_dry # elias fe_reads # ansel fe_reads

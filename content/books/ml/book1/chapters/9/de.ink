@@ -37,14 +37,14 @@ Tilda: Die rudern nach dem Lichtstrahl. Den hatte er über der linken Schulter. 
 CMD TimerStart 8 1
 Player: Wir brauchen was, das brennt. # fe_surprised
 * [FREE c9_down Hinunter, und zwar schnell]
-    Narrator: Du gehst hinunter, eine Hand an der Wand. Du zählst. So schnell hat noch nie jemand gezählt. # FadeToBG tower_matches # with player # player fe_surprised
+    Narrator: Du gehst hinunter, eine Hand an der Wand. Du zählst. So schnell hat noch nie jemand gezählt. # FadeToBG tower_matches # with player # player fe_reads
 * [FREE c9_with Tilda unterhaken, zusammen hinunter]
-    Narrator: Sie geht voran. Sie hat diesen Turm in den Füßen. Du hältst dich an ihrem Ölzeug fest und hörst auf jeder zweiten Stufe ihr Knie knacken. # FadeToBG tower_matches # with player tilda # player fe_surprised
+    Narrator: Sie geht voran. Sie hat diesen Turm in den Füßen. Du hältst dich an ihrem Ölzeug fest und hörst auf jeder zweiten Stufe ihr Knie knacken. # FadeToBG tower_matches # with player tilda # player fe_reads # tilda fe_reads
 - Narrator: Dreiundsechzig. Dein Stiefel stößt an etwas, das klappert. Du tastest danach, auf dem kalten Stein. # player fe_neutral # aside
 Narrator: Es ist eine Schachtel Streichhölzer. Er hat sie Montagnacht liegen lassen, auf der zweiundsechzig, parallel zur Kante. Du musst sie nicht zählen. Es sind fünf. # player fe_surprised # aside
 CMD ShowItem matchbox
 Player: Oh, du guter Mensch. # fe_sad
-Narrator: Einundsechzig. Und dann, weil da ein Zettel liegt, auf dem es steht, steigst du über die sechzig.
+Narrator: Einundsechzig. Und dann, weil da ein Zettel liegt, auf dem es steht, steigst du über die sechzig. # player fe_reads
 -> shore
 
 === shore ===
@@ -198,7 +198,7 @@ Narrator: „Ich hab keine Möbel“, sagt sie. „Aber er ist fast so groß wie
 
 === blue_fire ===
 { foot == 1:
-    Narrator: In deinem Mantel stößt etwas gegen den Ofen. Es ist der alte Fuß vom Klavier. Er will immer noch wissen, wohin es geht. # with player # FadeToBG oven_burning
+    Narrator: In deinem Mantel stößt etwas gegen den Ofen. Es ist der alte Fuß vom Klavier. Er will immer noch wissen, wohin es geht. # with player # FadeToBG oven_burning # player fe_reads
     Narrator: Du legst ihn obendrauf. Und einen Atemzug lang ist das ganze Feuer blau. # FadeToBG oven_blue # aside
     Mira: Das ist das Salz! Der ist zur See gefahren! # fe_surprised # player fe_surprised # with player
 }
@@ -269,7 +269,7 @@ CMD TimerStart 8 1
 Elias_soaked: Fang! # fe_happy # player fe_happy
 * [FREE c9_catch Fangen]
     { caught_rope:
-        Narrator: Es trifft dich wie ein nasser Hund. Den würdest du überall erkennen. Um den Poller, und andersrum. # player fe_happy # FadeToBG quay_kettles # with player
+        Narrator: Es trifft dich wie ein nasser Hund. Den würdest du überall erkennen. Um den Poller, und andersrum. # FadeToBG quay_kettles # with player # player fe_reads
     - else:
         Narrator: Es trifft dich wie ein nasser Hund. Das hast du nicht gewusst. Du hast es bisher nur vorbeifliegen hören. Du hältst fest, mit allem, was du hast. # player fe_surprised # FadeToBG quay_kettles # with player
     }
@@ -316,10 +316,10 @@ Player: Kommt her. # fe_sad
     Elias_soaked: Er wollte ihn nicht dalassen. Er hat gesagt, sie hätten zusammen gespielt. # fe_neutral # player fe_happy # ansel fe_shy
 }
 { home == 1:
-    Narrator: In deiner Tasche sind drei Löffel. Als du Holz holen kamst, war gedeckt, und du konntest sie nicht liegen lassen. # with elias_soaked ansel_oilskin # player fe_shy # player holds spoon # FadeToBG quay_moored # with player elias_soaked ansel_oilskin
-    Narrator: Du gibst jedem einen und behältst einen.
+    Narrator: In deiner Tasche sind drei Löffel. Als du Holz holen kamst, war gedeckt, und du konntest sie nicht liegen lassen. # with elias_soaked ansel_oilskin # player holds spoon # FadeToBG quay_moored # with player elias_soaked ansel_oilskin # player fe_reads
+    Narrator: Du gibst jedem einen und behältst einen. # elias fe_reads # ansel fe_reads
     Ansel_oilskin: Drei. # fe_sad # player fe_sad # elias fe_surprised
-    Narrator: Er zählt sie noch einmal. Ausnahmsweise scheint es nicht um die Zahl zu gehen.
+    Narrator: Er zählt sie noch einmal. Ausnahmsweise scheint es nicht um die Zahl zu gehen. # ansel fe_reads
 }
 { home == 2:
     Narrator: In deinem Mantel sind zwei Paar Socken. Du hast sie im Licht des vierten Streichholzes vom Ofen genommen. Sie sind noch ein bisschen warm. # with elias_soaked ansel_oilskin # player fe_shy # FadeToBG moment_dry # elias fe_reads # ansel fe_reads

@@ -37,14 +37,14 @@ Tilda: They'll be rowing by the beam. He'll have had it over his left shoulder. 
 CMD TimerStart 8 1
 Player: We need something that burns. # fe_surprised
 * [FREE c9_down Go down, and fast]
-    Narrator: You go down with one hand on the wall. You count. Nobody has ever counted so fast. # FadeToBG tower_matches # with player # player fe_surprised
+    Narrator: You go down with one hand on the wall. You count. Nobody has ever counted so fast. # FadeToBG tower_matches # with player # player fe_reads
 * [FREE c9_with Take Tilda's arm, and go down together]
-    Narrator: She goes in front. She's got this tower in her feet. You hold on to her oilskin, and hear her knee click on every other step. # FadeToBG tower_matches # with player tilda # player fe_surprised
+    Narrator: She goes in front. She's got this tower in her feet. You hold on to her oilskin, and hear her knee click on every other step. # FadeToBG tower_matches # with player tilda # player fe_reads # tilda fe_reads
 - Narrator: Sixty-three. Your boot hits something that rattles. You feel for it, on the cold stone. # player fe_neutral # aside
 Narrator: It's a box of matches. He'd left it on sixty-two, on Monday night, squared to the edge. You don't need to count them. There are five. # player fe_surprised # aside
 CMD ShowItem matchbox
 Player: Oh, you good man. # fe_sad
-Narrator: Sixty-one. And then, because there's a bit of paper there that says so, you step over sixty.
+Narrator: Sixty-one. And then, because there's a bit of paper there that says so, you step over sixty. # player fe_reads
 -> shore
 
 === shore ===
@@ -198,7 +198,7 @@ Narrator: "I haven't got any furniture," she says. "But it's nearly as big as a 
 
 === blue_fire ===
 { foot == 1:
-    Narrator: There's something in your coat that knocks against the oven. It's the piano's old foot. It still wants to know where they're going. # with player # FadeToBG oven_burning
+    Narrator: There's something in your coat that knocks against the oven. It's the piano's old foot. It still wants to know where they're going. # with player # FadeToBG oven_burning # player fe_reads
     Narrator: You lay it on top. And for the length of a breath the whole fire is blue. # FadeToBG oven_blue # aside
     Mira: That's the salt! It's been to sea! # fe_surprised # player fe_surprised # with player
 }
@@ -269,7 +269,7 @@ CMD TimerStart 8 1
 Elias_soaked: Catch! # fe_happy # player fe_happy
 * [FREE c9_catch Catch it]
     { caught_rope:
-        Narrator: It hits you like a wet dog. You'd know it anywhere. Round the post, and the other way. # player fe_happy # FadeToBG quay_kettles # with player
+        Narrator: It hits you like a wet dog. You'd know it anywhere. Round the post, and the other way. # FadeToBG quay_kettles # with player # player fe_reads
     - else:
         Narrator: It hits you like a wet dog. You hadn't known that. You'd only ever heard it go by. You hold on to it with all you've got. # player fe_surprised # FadeToBG quay_kettles # with player
     }
@@ -316,10 +316,10 @@ Player: Come here. # fe_sad
     Elias_soaked: He wouldn't leave it. He said they'd played together. # fe_neutral # player fe_happy # ansel fe_shy
 }
 { home == 1:
-    Narrator: You have three spoons in your pocket. When you ran up for wood, the table was laid, and you couldn't leave them lying there. # with elias_soaked ansel_oilskin # player fe_shy # player holds spoon # FadeToBG quay_moored # with player elias_soaked ansel_oilskin
-    Narrator: You give each of them one, and keep one.
+    Narrator: You have three spoons in your pocket. When you ran up for wood, the table was laid, and you couldn't leave them lying there. # with elias_soaked ansel_oilskin # player holds spoon # FadeToBG quay_moored # with player elias_soaked ansel_oilskin # player fe_reads
+    Narrator: You give each of them one, and keep one. # elias fe_reads # ansel fe_reads
     Ansel_oilskin: Three. # fe_sad # player fe_sad # elias fe_surprised
-    Narrator: He counts them again. For once it doesn't seem to be about the number.
+    Narrator: He counts them again. For once it doesn't seem to be about the number. # ansel fe_reads
 }
 { home == 2:
     Narrator: You have two pairs of socks in your coat. You took them down from the stove by the light of the fourth match. They're still a little warm. # with elias_soaked ansel_oilskin # player fe_shy # FadeToBG moment_dry # elias fe_reads # ansel fe_reads

@@ -37,14 +37,14 @@ Tilda: Se estarán guiando por el haz. Elias lo llevaría sobre el hombro izquie
 CMD TimerStart 8 1
 Player: Necesitamos algo que arda. # fe_surprised
 * [FREE c9_down Bajar, y deprisa]
-    Narrator: Bajas con una mano en la pared. Cuentas. Nadie ha contado nunca tan deprisa. # FadeToBG tower_matches # with player # player fe_surprised
+    Narrator: Bajas con una mano en la pared. Cuentas. Nadie ha contado nunca tan deprisa. # FadeToBG tower_matches # with player # player fe_reads
 * [FREE c9_with Tomar del brazo a Tilda y bajar juntas]
-    Narrator: Va delante. Tiene esta torre en los pies. Te agarras a su impermeable, y oyes crujir su rodilla cada dos escalones. # FadeToBG tower_matches # with player tilda # player fe_surprised
+    Narrator: Va delante. Tiene esta torre en los pies. Te agarras a su impermeable, y oyes crujir su rodilla cada dos escalones. # FadeToBG tower_matches # with player tilda # player fe_reads # tilda fe_reads
 - Narrator: Sesenta y tres. Tu bota da con algo que suena. Lo buscas a tientas, en la piedra fría. # player fe_neutral # aside
 Narrator: Es una caja de cerillas. La dejó en el sesenta y dos el lunes por la noche, alineada con el borde. No hace falta contarlas. Hay cinco. # player fe_surprised # aside
 CMD ShowItem matchbox
 Player: Ay, qué hombre más bueno. # fe_sad
-Narrator: Sesenta y uno. Y entonces, porque hay un papelito que lo dice, te saltas el sesenta.
+Narrator: Sesenta y uno. Y entonces, porque hay un papelito que lo dice, te saltas el sesenta. # player fe_reads
 -> shore
 
 === shore ===
@@ -198,7 +198,7 @@ Narrator: «Yo no tengo muebles», dice. «Pero es casi tan grande como una sill
 
 === blue_fire ===
 { foot == 1:
-    Narrator: Algo en tu abrigo golpea el horno. Es la vieja pata del piano. Sigue queriendo saber adónde van. # with player # FadeToBG oven_burning
+    Narrator: Algo en tu abrigo golpea el horno. Es la vieja pata del piano. Sigue queriendo saber adónde van. # with player # FadeToBG oven_burning # player fe_reads
     Narrator: La pones encima. Y por un instante todo el fuego es azul. # FadeToBG oven_blue # aside
     Mira: ¡Es la sal! ¡Ha estado en el mar! # fe_surprised # player fe_surprised # with player
 }
@@ -269,7 +269,7 @@ CMD TimerStart 8 1
 Elias_soaked: ¡Agárrala! # fe_happy # player fe_happy
 * [FREE c9_catch Agarrar la cuerda]
     { caught_rope:
-        Narrator: Te cae encima como un perro mojado. Lo reconocerías en cualquier parte. Alrededor del poste, y al revés. # player fe_happy # FadeToBG quay_kettles # with player
+        Narrator: Te cae encima como un perro mojado. Lo reconocerías en cualquier parte. Alrededor del poste, y al revés. # FadeToBG quay_kettles # with player # player fe_reads
     - else:
         Narrator: Te cae encima como un perro mojado. No lo sabías. Solo la habías oído pasar. Te agarras a ella con todo lo que tienes. # player fe_surprised # FadeToBG quay_kettles # with player
     }
@@ -316,10 +316,10 @@ Player: Ven aquí. # fe_sad
     Elias_soaked: No quiso dejarla allí. Dijo que habían tocado juntos. # fe_neutral # player fe_happy # ansel fe_shy
 }
 { home == 1:
-    Narrator: Llevas tres cucharas en el bolsillo. Cuando subiste por leña, la mesa estaba puesta, y no pudiste dejarlas allí. # with elias_soaked ansel_oilskin # player fe_shy # player holds spoon # FadeToBG quay_moored # with player elias_soaked ansel_oilskin
-    Narrator: Les das una a cada uno, y te quedas otra.
+    Narrator: Llevas tres cucharas en el bolsillo. Cuando subiste por leña, la mesa estaba puesta, y no pudiste dejarlas allí. # with elias_soaked ansel_oilskin # player holds spoon # FadeToBG quay_moored # with player elias_soaked ansel_oilskin # player fe_reads
+    Narrator: Les das una a cada uno, y te quedas otra. # elias fe_reads # ansel fe_reads
     Ansel_oilskin: Tres. # fe_sad # player fe_sad # elias fe_surprised
-    Narrator: Las cuenta otra vez. Por una vez no parece que sea por el número.
+    Narrator: Las cuenta otra vez. Por una vez no parece que sea por el número. # ansel fe_reads
 }
 { home == 2:
     Narrator: Llevas dos pares de calcetines en el abrigo. Los descolgaste de la estufa a la luz de la cuarta cerilla. Todavía están un poco tibios. # with elias_soaked ansel_oilskin # player fe_shy # FadeToBG moment_dry # elias fe_reads # ansel fe_reads

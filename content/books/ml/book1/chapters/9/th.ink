@@ -37,14 +37,14 @@ Tilda: สองคนนั้นพายโดยดูลำแสง เอ
 CMD TimerStart 8 1
 Player: เราต้องหาอะไรที่เผาได้ # fe_surprised
 * [FREE c9_down รีบลงไปให้เร็วที่สุด]
-    Narrator: คุณลงไปโดยมือหนึ่งแตะผนัง คุณนับ ไม่เคยมีใครนับเร็วขนาดนี้ # FadeToBG tower_matches # with player # player fe_surprised
+    Narrator: คุณลงไปโดยมือหนึ่งแตะผนัง คุณนับ ไม่เคยมีใครนับเร็วขนาดนี้ # FadeToBG tower_matches # with player # player fe_reads
 * [FREE c9_with จับแขนทิลดา แล้วลงไปด้วยกัน]
-    Narrator: แกเดินนำ แกมีประภาคารนี้อยู่ในเท้า คุณจับเสื้อกันฝนแกไว้ แล้วฟังเข่าแกดังกร๊อบขั้นเว้นขั้น # FadeToBG tower_matches # with player tilda # player fe_surprised
+    Narrator: แกเดินนำ แกมีประภาคารนี้อยู่ในเท้า คุณจับเสื้อกันฝนแกไว้ แล้วฟังเข่าแกดังกร๊อบขั้นเว้นขั้น # FadeToBG tower_matches # with player tilda # player fe_reads # tilda fe_reads
 - Narrator: หกสิบสาม รองเท้าคุณชนอะไรที่ดังกรุ๊งกริ๊ง คุณคลำหามันบนหินเย็นๆ # player fe_neutral # aside
 Narrator: มันคือกล่องไม้ขีด เขาวางลืมไว้บนขั้นหกสิบสองตั้งแต่คืนวันจันทร์ ชิดขอบพอดี คุณไม่ต้องนับ มีห้าก้าน # player fe_surprised # aside
 CMD ShowItem matchbox
 Player: โอ๊ย คนดีเอ๊ย # fe_sad
-Narrator: หกสิบเอ็ด แล้วเพราะมีเศษกระดาษวางบอกไว้ตรงนั้น คุณก็ก้าวข้ามขั้นที่หกสิบ
+Narrator: หกสิบเอ็ด แล้วเพราะมีเศษกระดาษวางบอกไว้ตรงนั้น คุณก็ก้าวข้ามขั้นที่หกสิบ # player fe_reads
 -> shore
 
 === shore ===
@@ -198,7 +198,7 @@ Narrator: “หนูไม่มีเครื่องเรือน” เ
 
 === blue_fire ===
 { foot == 1:
-    Narrator: มีอะไรในเสื้อโค้ตเคาะกับเตาอบ ขาเปียโนข้างเก่านั่นเอง มันยังอยากรู้อยู่ว่ากำลังจะไปไหนกัน # with player # FadeToBG oven_burning
+    Narrator: มีอะไรในเสื้อโค้ตเคาะกับเตาอบ ขาเปียโนข้างเก่านั่นเอง มันยังอยากรู้อยู่ว่ากำลังจะไปไหนกัน # with player # FadeToBG oven_burning # player fe_reads
     Narrator: คุณวางมันลงข้างบนสุด แล้วชั่วลมหายใจหนึ่ง ไฟทั้งกองก็เป็นสีน้ำเงิน # FadeToBG oven_blue # aside
     Mira: เกลือน่ะ! มันเคยออกทะเลมาแล้ว! # fe_surprised # player fe_surprised # with player
 }
@@ -269,7 +269,7 @@ CMD TimerStart 8 1
 Elias_soaked: รับ! # fe_happy # player fe_happy
 * [FREE c9_catch รับเชือก]
     { caught_rope:
-        Narrator: มันโถมใส่คุณเหมือนหมาเปียกน้ำ ที่ไหนคุณก็จำมันได้ พันรอบเสา แล้วก็อีกทาง # player fe_happy # FadeToBG quay_kettles # with player
+        Narrator: มันโถมใส่คุณเหมือนหมาเปียกน้ำ ที่ไหนคุณก็จำมันได้ พันรอบเสา แล้วก็อีกทาง # FadeToBG quay_kettles # with player # player fe_reads
     - else:
         Narrator: มันโถมใส่คุณเหมือนหมาเปียกน้ำ คุณไม่เคยรู้ คราวก่อนคุณแค่ได้ยินมันลอยผ่านไป คุณกอดมันไว้ด้วยทุกอย่างที่มี # player fe_surprised # FadeToBG quay_kettles # with player
     }
@@ -316,10 +316,10 @@ Player: มานี่ # fe_sad
     Elias_soaked: เขาไม่ยอมทิ้งมัน เขาบอกว่าเคยเล่นดนตรีด้วยกัน # fe_neutral # player fe_happy # ansel fe_shy
 }
 { home == 1:
-    Narrator: ในกระเป๋าคุณมีช้อนสามคัน ตอนวิ่งขึ้นไปหาฟืน โต๊ะจัดไว้แล้ว คุณทิ้งมันไว้ไม่ลง # with elias_soaked ansel_oilskin # player fe_shy # player holds spoon # FadeToBG quay_moored # with player elias_soaked ansel_oilskin
-    Narrator: คุณให้พวกเขาคนละคัน แล้วเก็บไว้คันหนึ่ง
+    Narrator: ในกระเป๋าคุณมีช้อนสามคัน ตอนวิ่งขึ้นไปหาฟืน โต๊ะจัดไว้แล้ว คุณทิ้งมันไว้ไม่ลง # with elias_soaked ansel_oilskin # player holds spoon # FadeToBG quay_moored # with player elias_soaked ansel_oilskin # player fe_reads
+    Narrator: คุณให้พวกเขาคนละคัน แล้วเก็บไว้คันหนึ่ง # elias fe_reads # ansel fe_reads
     Ansel_oilskin: สาม # fe_sad # player fe_sad # elias fe_surprised
-    Narrator: เขานับอีกครั้ง ครั้งนี้ดูเหมือนจะไม่ใช่เรื่องตัวเลข
+    Narrator: เขานับอีกครั้ง ครั้งนี้ดูเหมือนจะไม่ใช่เรื่องตัวเลข # ansel fe_reads
 }
 { home == 2:
     Narrator: ในเสื้อโค้ตคุณมีถุงเท้าสองคู่ คุณเก็บมันลงมาจากข้างเตาตอนไม้ขีดก้านที่สี่ มันยังอุ่นอยู่นิดหน่อย # with elias_soaked ansel_oilskin # player fe_shy # FadeToBG moment_dry # elias fe_reads # ansel fe_reads

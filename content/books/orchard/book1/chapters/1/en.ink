@@ -117,8 +117,8 @@ Narrator: We do not startle. # player fe_happy
 Narrator: Well. The young ones do.
 Player: Have you always been here? # fe_neutral # holds mug # FadeToBG moment_tea
 Rowan: My father had it before me. He's at the sea now, for his chest. He writes every month. {shawl:He'd have liked that, with the shawl.|He'd have known what to say to Mr Pottle.} # fe_happy # holds mug # player fe_happy
-Narrator: He says it so simply. We stand very still, all of us, and look at something else. A tree can do that. You'd have to know where our faces are. # player fe_happy # rowan fe_happy
-Player: You could come in for a lot of money, with ears like that in the garden. # fe_neutral # holds mug
+Narrator: He says it so simply. We stand very still, all of us, and look at something else. A tree can do that. You'd have to know where our faces are. # FadeToBG orchard_day # aside
+Player: You could come in for a lot of money, with ears like that in the garden. # fe_neutral # holds mug # FadeToBG moment_tea
 Rowan: People think so. Then they ask their wife something. # fe_sad # holds mug # player fe_happy
 Narrator: You laugh. It gets away from you. It's an ugly little laugh with a snort in it, and there's nothing in it at all that's made up. # player fe_happy # rowan fe_surprised # FadeToBG moment_snort
 Narrator: He looks at you over his tea as though someone had opened a window on the side where he'd thought there was a wall. # rowan fe_shy # player fe_shy
@@ -139,7 +139,7 @@ Narrator: We can't hear what's said out there. We only see the mouths. He gets d
     Narrator: You say it with your chin up. He laughs till he has to hold on to the postman. # rowan fe_happy # player fe_happy # with rowan player
 * [FREE o1_meant Say something you mean]
     ~ stone = 2
-    Narrator: You say it to your boots. He looks at the stone, as if he wanted to see whether it was switched on. # player fe_shy # rowan fe_surprised # with rowan player
+    Narrator: You say it to your boots. He looks at the stone, as if he wanted to see whether it was switched on. # with rowan player # player fe_reads # rowan fe_reads
 - CMD PlayMusic glass_trees
 Narrator: You come back in, both rather red, and finish your tea. Nobody tells us anything. We've never liked that road. # FadeToBG orchard_shed # with rowan player # rowan fe_shy # player fe_shy # rowan holds mug # player holds mug
 -> carriage
@@ -147,7 +147,7 @@ Narrator: You come back in, both rather red, and finish your tea. Nobody tells u
 === carriage ===
 Narrator: Then you both stand up at the same moment, and both say "after you". The plums let it go. # rowan fe_shy # player fe_shy
 CMD FadeToBG orchard_apple
-Narrator: You walk back to the low branch. You only want to look at it again. The light in there has moved. It's on your side now. # with player
+Narrator: You walk back to the low branch. You only want to look at it again. The light in there has moved. It's on your side now.
 Narrator: Behind the hedge a carriage stops. Rowan turns round. For three heartbeats nobody's looking at you. # with rowan # rowan fe_surprised
 Narrator: Well, thief? # player fe_shy # aside
 * [PRICE_TIER 103 ID o1_apple Take the glass apple]
@@ -159,16 +159,16 @@ Narrator: Well, thief? # player fe_shy # aside
     Narrator: He's going to say he isn't afraid of her. # rowan fe_sad # player fe_surprised
 * [FREE o1_leave Put your hands in your pockets]
     ~ rowan += 1
-    Narrator: You put your hands into your pockets, where they'll have company. There's a spoon in there from the inn. # player fe_shy # rowan fe_neutral
+    Narrator: You put your hands into your pockets, where they'll have company. There's a spoon in there from the inn. # rowan fe_neutral # player fe_reads # with player
     Narrator: Rowan has seen it in the glass. All of it. He says nothing, and he's stopped holding his shears like that. # rowan fe_shy
     CMD FadeToBG orchard_sable
 - CMD PlayMusic about_to_ring
-Rowan: That's Lady Sable. She comes on Thursdays. I'm not afraid of h... # fe_neutral # FadeToBG moment_gone
+Rowan: That's Lady Sable. She comes on Thursdays. I'm not afraid of h... # fe_neutral # with player
 Narrator: [i]Ting. Ting. Ting.[/i] # rowan fe_surprised # player fe_surprised
 Rowan: I'm not [i]very[/i]... # fe_shy
 Narrator: [i]Ting.[/i] # rowan fe_shy # player fe_happy
 Player: I'd stop there. # fe_happy
-Narrator: She comes through the gate in red, with her hands folded. Nobody's ever heard us ring for her. She only asks questions. # FadeToBG orchard_sable
+Narrator: She comes through the gate in red, with her hands folded. Nobody's ever heard us ring for her. She only asks questions. # FadeToBG orchard_sable # aside
 Sable: Is this the new Listener? # fe_neutral # FadeToBG orchard_day # with rowan player # rowan fe_surprised # player fe_neutral
 Rowan: She's got a letter. # fe_neutral
 Sable: Has she? May I? # fe_neutral
@@ -183,7 +183,7 @@ Narrator: We lean in. You can feel your ears getting warm. There's a great deal 
 Player: Then it's good that I've got it in writing. # fe_shy
 Narrator: Rowan has a coughing fit. Lady Sable folds up the letter, along your folds, more neatly than you had. She doesn't give it back. # rowan fe_shy # player fe_surprised # sable holds letter # FadeToBG moment_folds # sable fe_reads
 Sable: Did she have a pleasant journey? Did she come through Ash Ferry? Did she happen to meet the old one there? # fe_happy # holds letter # player fe_neutral # rowan fe_neutral
-Narrator: You did. He sold you his coat. You're wearing his coat. # player fe_shy # FadeToBG orchard_day # with player
+Narrator: You did. He sold you his coat. You're wearing his coat. # FadeToBG orchard_day # with player # player fe_reads
 Player: I met a man who was glad to be leaving. # fe_neutral # with rowan sable
 Sable: Was he? And did he tell you why he left? # fe_happy # player fe_neutral
 Player: He said it had got too quiet. # fe_neutral

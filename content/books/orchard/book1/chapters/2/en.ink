@@ -52,11 +52,11 @@ Narrator: People do look at us, when he says that. You do it as well. You lean o
 Narrator: We only ring. We'd like that to be understood. What they do with it afterwards is done indoors. # player fe_sad # rowan fe_sad
 Player: How many? # fe_sad # holds broom
 Rowan: There's a book. It was the old one's job to keep it. He used to read in it at night. Then he stopped sleeping, and then he sold his coat. # fe_sad # holds broom # player fe_sad
-Narrator: You put your hands into the pockets. They're deep. In the left one there's a hole, and right down in the lining you can feel something small, like a bean. # player holds nothing # player fe_surprised # rowan fe_neutral # FadeToBG orchard_gate # with player
+Narrator: You put your hands into the pockets. They're deep. In the left one there's a hole, and right down in the lining you can feel something small, like a bean. # player holds nothing # rowan fe_neutral # FadeToBG orchard_gate # with player # player fe_reads
 { shawl:
-    Narrator: On the gatepost somebody has left half a loaf, in a clean cloth. It's still warm. He cuts it, and gives you the end with more crust. # rowan holds bread # rowan fe_happy # player fe_shy # with rowan # player holds bread
+    Narrator: On the gatepost somebody has left half a loaf, in a clean cloth. It's still warm. He cuts it, and gives you the end with more crust. # rowan holds bread # player fe_shy # with rowan # player holds bread # rowan fe_reads
 - else:
-    Narrator: Someone has hung a green shawl over the gate. It's been folded very small. Rowan takes it in, out of the dew, and doesn't say whose it is. # rowan fe_sad # player fe_sad # with rowan
+    Narrator: Someone has hung a green shawl over the gate. It's been folded very small. Rowan takes it in, out of the dew, and doesn't say whose it is. # player fe_sad # with rowan # rowan fe_reads
 }
 Narrator: He tips the first barrow out behind the shed. There's a whole hill back there, green and brown and blue. It's everything we've ever dropped. # FadeToBG orchard_shed
 Rowan: I can't throw it away. It's mostly people's birthdays. # fe_shy # player fe_happy # with player

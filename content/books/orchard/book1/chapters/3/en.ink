@@ -84,7 +84,7 @@ Narrator: He blotted it on his sleeve. He wrote the address from memory. # rowan
 Narrator: It was a house in a street in a town by the sea, and you'd have bet your boots that there was no such number.
 Narrator: When he'd gone to post it, you looked at the road. You've got a rule, for houses where somebody's going to be unhappy. You leave by the nearest window. # FadeToBG orchard_gate # player fe_sad
 { has_apple:
-    Narrator: You had the apple in your pocket. There was nothing to keep you. It was so cold that it burned you through your shirt. # with player
+    Narrator: You had the apple in your pocket. There was nothing to keep you. It was so cold that it burned you through your shirt. # with player # player fe_reads
 - else:
     Narrator: The apple hung there, on its low branch. You could have had it in your sleeve before the moss noticed. You didn't look at it twice.
 }
@@ -106,10 +106,10 @@ Narrator: There were two thousand, one hundred and six. We hadn't known that. No
 Player: They hadn't even said it. # fe_sad # holds notebook
 Narrator: Near the end there was a page that he'd read so often that it fell open by itself. There was a ring on it from a cup, and then another ring, and another. # player fe_neutral
 Narrator: It was a Thursday, seven years ago, in October. [i]"Who took the apple?"[/i] # player fe_surprised
-Narrator: After that there was only a name. He'd pressed so hard that it had gone through. [i]"Alder. Gardener."[/i]
+Narrator: After that there was only a name. He'd pressed so hard that it had gone through. [i]"Alder. Gardener."[/i] # player fe_reads
 Narrator: And in the margin, small, in pencil, years later: [i]"A girl with a scar on her thumb. If she comes back, give her the coat. She'll be cold."[/i] # player fe_sad
 CMD ShowItem listeners_book
-Narrator: You read that one a few times. You'd thought you'd beaten him down to four shillings. # with player # player fe_shy
+Narrator: You read that one a few times. You'd thought you'd beaten him down to four shillings. # with player # player fe_reads
 -> thumb
 
 === mid_river ===

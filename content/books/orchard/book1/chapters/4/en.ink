@@ -63,7 +63,7 @@ Narrator: He'd asked it lightly. We leaned in, all of us, like old ladies at a c
 Player: I'm coming back. # fe_shy
 Narrator: We didn't ring. He let out his breath. You did too, we noticed. You hadn't been sure. # rowan fe_happy # player fe_shy
 { has_key:
-    Narrator: You went through the little door behind the quinces, with your own key. You locked it behind you. You'd never done that before, with a door. # player fe_shy # player holds key # FadeToBG orchard_gate_night # with player
+    Narrator: You went through the little door behind the quinces, with your own key. You locked it behind you. You'd never done that before, with a door. # player holds key # FadeToBG orchard_gate_night # with player # player fe_reads
 - else:
     Narrator: You went over the wall, at the old place. There's a stone that sticks out there. He's never had it mended. # player fe_shy # FadeToBG orchard_gate_night
 }
@@ -84,7 +84,7 @@ CMD PlayMusic deaf_tree
 ~ colleague = 1
 Narrator: You still had one of our leaves in your collar, from the broom. So we went to church. We'd never been asked.
 Narrator: It wasn't locked. Little ships hung from the roof, one for each that had come home up the river. By the organ somebody had left a candle burning.
-Narrator: He lay under the floor, on the left. You took off your cap. You stood there as one stands before a man whose coat one has been wearing. # with player # player fe_sad
+Narrator: He lay under the floor, on the left. You took off your cap. You stood there as one stands before a man whose coat one has been wearing. # with player # player fe_reads
 Player: I've been you. Since about Easter. I did your "g" with a goose quill. # fe_shy
 Narrator: "A goose quill," said somebody. "He always wondered." # player fe_surprised
 Narrator: It was his housekeeper. She was sitting behind the bellows with a bucket, and had her shoes off. # FadeToBG church_martha # with player # player fe_surprised
@@ -96,7 +96,7 @@ Narrator: "He said it was the best-run part of the diocese." # player fe_surpris
 Narrator: She dried her hands. From under the hymn book she took a letter. There was no name on it. It said: [i]"To my good right hand."[/i]
 CMD ShowItem old_letter
 Narrator: [i]"Dear colleague. I've told them the cow is quite in order. I shall be away from Monday. Would you mind going on without me?"[/i] # player holds letter # player fe_neutral # FadeToBG church_martha # with player
-Narrator: And under that, where there'd been hardly any room: [i]"Do eat something."[/i] # player fe_shy
+Narrator: And under that, where there'd been hardly any room: [i]"Do eat something."[/i] # player fe_reads
 Narrator: You held it up against the candle. You tilted it, and ran your thumb along the edge. It was the first real one that you'd ever had in your hand.
 Player: His "g" is much worse than mine. # fe_sad # holds letter
 Narrator: "It was his eyes," said Martha. "He was ever so proud of yours." She took up her bucket. She was going to say that one gets used to the quiet. # player fe_shy # FadeToBG moment_martha
@@ -123,7 +123,7 @@ Narrator: She was standing in the door, in her red. From close by you could see 
 Player: You press too lightly. On the long strokes. He'd have leaned on it. # fe_neutral # holds letter
 Sable: Do you think so? # fe_surprised # player fe_neutral
 Player: Otherwise it's the best that I've ever seen. I'd never have thought of the plums. # fe_happy
-Narrator: She'd had no praise for that in seven years. Who could have given it? She turned away, and was busy with the cups. # sable fe_shy # sable holds cup
+Narrator: She'd had no praise for that in seven years. Who could have given it? She turned away, and was busy with the cups. # sable holds cup # sable fe_reads
 Sable: Does he know? # fe_sad # holds cup # FadeToBG moment_chairs
 { told_letters:
     Player: He knows they're not from his father. He doesn't know who. He thinks it must be somebody who cares about his foot. # fe_sad
@@ -212,7 +212,7 @@ Narrator: You opened your mouth. There wasn't any answer to that. We've looked f
     Player: Nobody ever asked. # fe_angry # sable fe_sad
     Sable: Isn't that strange? When it's all that I do? # fe_sad
     CMD FadeToBG parlour_hearth
-    Narrator: By her chair stood a hatbox. You lifted the lid, out of habit. It was full of letters, all in Rowan's hand. # with player sable # player fe_sad # sable fe_sad # player holds letter
+    Narrator: By her chair stood a hatbox. You lifted the lid, out of habit. It was full of letters, all in Rowan's hand. # with player sable # sable fe_sad # player holds letter # player fe_reads
 - CMD PlayMusic about_to_ring
 Narrator: It was getting on for morning. On the hill they were lighting a fire. One could hear a whetstone. It goes right through you, if you're made as we are. # player fe_sad # sable fe_sad # FadeToBG moment_held
 Sable: Will you stand with me? Will you tell him that it has to be? He'd take it from you, wouldn't he? # fe_sad # player fe_sad

@@ -77,7 +77,7 @@ Narrator: There are twelve men with axes, who take off their caps. Behind them s
 { shawl:
     Narrator: The Pottles have found places at the front. She's wearing something green, on a Thursday. He keeps touching the fringe.
 - else:
-    Narrator: The Pottles stand at the front, with a gap between them. Rowan goes over, and puts the folded shawl into his hands. # with rowan # rowan fe_sad
+    Narrator: The Pottles stand at the front, with a gap between them. Rowan goes over, and puts the folded shawl into his hands. # with rowan # rowan fe_reads
     Narrator: He doesn't say anything. Mr Pottle looks at it, and then at her.
 }
 { met_listener:
@@ -134,7 +134,7 @@ Narrator: [i]"It's nothing, I just walked into a door." "I wasn't waiting up." "
 Narrator: We'd thought it would be wicked. We'd always thought so. We'd been so proud of ourselves.
 Narrator: [i]"I'll only be a minute." "Nobody noticed." "You haven't changed a bit."[/i] Mrs Pottle's laughing, with the tears running down into her shawl. # FadeToBG orchard_moved
 CMD FadeToBG moment_heard
-Narrator: And then there's a slow one, with earth in it. Rowan drops the bread. # rowan fe_surprised # player fe_surprised
+Narrator: And then there's a slow one, with earth in it. Rowan drops the bread. # rowan fe_surprised # player fe_surprised # FadeToBG moment_court
 Narrator: [i]"It was me that took it. There wasn't any girl."[/i] # rowan fe_sad # player fe_sad # FadeToBG moment_court # sable fe_sad
 Rowan: That's him. # fe_surprised # instant_emotion
 Narrator: [i]"And it's only a cough, boy. Go in, you'll get wet."[/i] # rowan fe_sad # player fe_sad
@@ -181,8 +181,8 @@ Narrator: Nobody's ever asked us that. We don't know how one does it. We'd like.
     Player: There are too many of you in one place. It's gone to your heads. I'd go home with them. A twig for each house. # fe_happy
     Narrator: The men with the axes have very good hands, it turns out. They take their time. It does hurt. They say so first. # player fe_sad
     Narrator: So now we're on two hundred window sills, in jam jars. We've learned what lies are mostly about. They're about soup. # player fe_happy
-- Narrator: Lady Sable is the last to go. She has one hand on the gatepost, and a sentence ready. She's been turning it over since the apple. # FadeToBG orchard_gate # with sable player rowan # sable fe_shy
-Sable: I'd like to come on Thursdays. # fe_shy # rowan fe_surprised # player fe_happy
+- Narrator: Lady Sable is the last to go. She has one hand on the gatepost, and a sentence ready. She's been turning it over since the apple. # FadeToBG orchard_gate # sable fe_shy # with sable
+Sable: I'd like to come on Thursdays. # fe_shy # rowan fe_surprised # player fe_happy # with player rowan
 Rowan: I'll put a chair out. # fe_shy # sable fe_happy
 -> bread
 
@@ -228,7 +228,7 @@ Narrator: It's your bag. You'd packed it on Wednesday. You look at it, and sweep
 === out_there ===
 CMD PlayMusic deaf_tree
 { colleague:
-    Narrator: There's one more thing in your bag. It's a letter to a good right hand. Rowan reads it to the end, and puts his thumb under the last line. # with rowan player # rowan holds letter # player fe_neutral
+    Narrator: There's one more thing in your bag. It's a letter to a good right hand. Rowan reads it to the end, and puts his thumb under the last line. # with rowan player # rowan holds letter # player fe_reads
     Rowan: He's right, you know. There's soup. # fe_happy # holds letter # player fe_shy
 }
 { stone == 1:
@@ -250,14 +250,14 @@ CMD PlayMusic deaf_tree
 === last ===
 CMD PlayMusic glass_trees
 Narrator: It's spring now. There was something in the lining of that coat, small and hard, like a bean. # FadeToBG orchard_gate
-Narrator: You've planted it by the gate. We've got no idea what it'll be. It's green. # with player # player fe_happy
+Narrator: You've planted it by the gate. We've got no idea what it'll be. It's green. # with player # player fe_reads
 {
 - fate == "asked":
     Narrator: People come on Thursdays, and ask us about themselves. Rowan never does. He says he'd rather be surprised.
 - fate == "given":
     Narrator: There's a lot of light in the orchard these days. He's planted cabbages between us. They're good company. They've never told us anything.
 - else:
-    Narrator: We've got better at keeping quiet. We only drop something now and then. If a leaf comes down on your head, you might think over your last sentence.
+    Narrator: We've got better at keeping quiet. We only drop something now and then. If a leaf comes down on your head, you might think over your last sentence. # player fe_happy
 }
 { axes:
     Narrator: The small pear tree has a scar, about as high as your knee. You say good morning to her every day. She's started to answer.

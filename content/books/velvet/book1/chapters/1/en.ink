@@ -104,7 +104,7 @@ Narrator: But he didn't go. He walked round my booth, as far as you can. It's th
 Marlow: Two hours, on this? # fe_surprised # FadeToBG moment_sofa
 Player: You put your feet over the end. # fe_happy
 Narrator: He leaned back. For a moment I thought he'd do it. He had a hole in his left shoe, about the size of a dime, with a playing card in it.
-Marlow: What's in the drawer? # fe_neutral # FadeToBG dressing_booth # with player
+Marlow: What's in the drawer? # fe_reads # FadeToBG dressing_booth # with player
 Player: Scarves. Men leave them. They think it's a reason to come back. # fe_shy
 Narrator: He went through them with one finger. There's silk in there, and a cashmere one with a duke's initials. At the bottom he found the gloves. # FadeToBG booth_scarves
 Narrator: They're brown, and knitted, and the fingers have been cut off at the tips. You'd wear them if you had to play the piano in a cold room.
@@ -124,27 +124,27 @@ Narrator: He waited for the rest of it. There wasn't any. So he put it in his po
 CMD PlayMusic last_tram
 CMD FadeToBG velvet_club_thursday
 Narrator: Then it was ten, and I had to go out there and be in love with forty strangers.
-Narrator: I fixed my mouth. Through the gap in the curtain I could see the bar, and Vivienne behind it. She was polishing a glass that was already clean. # FadeToBG velvet_bar # with vivienne # vivienne holds glass
+Narrator: I fixed my mouth. Through the gap in the curtain I could see the bar, and Vivienne behind it. She was polishing a glass that was already clean. # FadeToBG velvet_bar # with vivienne # vivienne holds glass # vivienne fe_reads
 Narrator: She hired me when I was twenty-two and couldn't walk in heels. She taught me on the cellar stairs, with a tray of eggs. We had omelettes for a month. # vivienne fe_happy
 Narrator: I don't have a mother that I'd mention. I have somebody who comes in at nine with a gin for the flowers.
 Narrator: Thursdays are thin. A dentist with his wife. Another one with somebody else's. Two sailors who were sharing a gin. # FadeToBG velvet_club_thursday
 Narrator: I sang the fast ones. I sang the one with the fan. A boy called Denny plays for me now. He's nineteen and hits the keys as if they might hit back. # FadeToBG moment_stage
-Narrator: There's one he can't hit. The high A has stuck for years. He plays round it, as you walk round a man who's asleep.
-Narrator: The last number is always "Last Tram to Carver Street". It's what they come for. It has one verse, and a chorus that you can cry to and still get home.
+Narrator: There's one he can't hit. The high A has stuck for years. He plays round it, as you walk round a man who's asleep. # denny fe_angry
+Narrator: The last number is always "Last Tram to Carver Street". It's what they come for. It has one verse, and a chorus that you can cry to and still get home. # denny fe_neutral
 Narrator: And while Denny was playing the bars in between, where I usually look at the ceiling, I thought: somebody in this room may know what comes next.
 * [FREE v1_sing Sing the second verse, and watch their faces]
     ~ sang_it = 1
-    Narrator: I came in four bars early. Denny looked up as if I'd climbed on to the piano. # player fe_neutral # FadeToBG moment_stage
+    Narrator: I came in four bars early. Denny looked up as if I'd climbed on to the piano. # player fe_neutral # FadeToBG moment_stage # denny fe_surprised
     Narrator: [i]"There's a seat by the window that nobody took, and I still ask for two, and they give me that look."[/i] # player fe_sad
-    Narrator: It isn't much. It's two lines, and a tune that goes down where you'd think it would go up. The sailors stopped sharing.
+    Narrator: It isn't much. It's two lines, and a tune that goes down where you'd think it would go up. The sailors stopped sharing. # denny fe_sad
     Narrator: Nobody at the tables had ever heard it. I can tell. People's mouths go a little open, like children's.
     Narrator: But at the bar a glass fell. Vivienne bent down, and didn't come up again until the end of the song. # FadeToBG velvet_bar
 * [FREE v1_hold Let the bars go by, and hum nothing]
     Narrator: I looked at the ceiling. There's a stain up there in the shape of a hat. I've sung whole winters to that hat. # player fe_happy
     Narrator: And when I looked down, Vivienne was standing at the bar with a cloth in her hand. Her lips were moving. # FadeToBG velvet_bar # with vivienne # vivienne fe_sad
     Narrator: I thought she was counting the tables. It was just the length of two lines.
-- Narrator: They clapped. Somebody sent a gin round. I sent it to the sailors. # player fe_happy # FadeToBG moment_stage
-Narrator: The smaller one came up to say thank you. He had a new tattoo that he kept looking at. It said "Marie". They'd got the date wrong, he told me. # FadeToBG velvet_club_thursday # with player
+- Narrator: They clapped. Somebody sent a gin round. I sent it to the sailors. # player fe_happy # FadeToBG moment_stage # denny fe_happy
+Narrator: The smaller one came up to say thank you. He had a new tattoo that he kept looking at. It said "Marie". They'd got the date wrong, he told me. # FadeToBG velvet_club_thursday # with player # player fe_reads
 Player: Whose date? # fe_happy
 Narrator: "Ours," he said. He thought about it. "I could always marry her a day later." He wanted to know if that tram was real. I said it was the number nine.
 Narrator: "And who gets on?" said the boy. I told him it was only a song. # player fe_sad
@@ -176,7 +176,7 @@ CMD FadeToBG velvet_club_chairs_up
 === sofa ===
 CMD PlayMusic eleven_to_one
 Narrator: She sent Denny home. She turned the chairs up on the tables, though we've got someone for that, and wiped under each of them. # without denny # aside
-Narrator: I'd got my hand on the curtain. I was thinking of the sofa. It's a thing with three legs and a brick, and I'd never in my life been afraid of it. # player fe_sad # vivienne fe_sad # FadeToBG dressing_booth
+Narrator: I'd got my hand on the curtain. I was thinking of the sofa. It's a thing with three legs and a brick, and I'd never in my life been afraid of it. # player fe_sad # vivienne fe_sad # FadeToBG dressing_booth_later
 Player: Shall I stay out here with you? # fe_shy # FadeToBG velvet_club_chairs_up # with vivienne
 Vivienne: What for? # fe_surprised
 Player: So that nobody's alone. # fe_shy # vivienne fe_sad
@@ -207,5 +207,5 @@ Vivienne: It's my office. And I've been at my desk every night, from eleven to o
 Player: Every night. # fe_sad
 Vivienne: You'd swear to it, wouldn't you? # fe_sad # player fe_sad
 Narrator: I said of course I would. I had my hand on her arm. Over the bar the clock struck eleven, and it's always been right. # player fe_shy # vivienne fe_sad
-Narrator: Then, on the other side of the wall, somebody took a shoe off. The left one first. # player fe_surprised # vivienne fe_surprised # FadeToBG moment_other_side
+Narrator: Then, on the other side of the wall, somebody took a shoe off. The left one first. # player fe_surprised # vivienne fe_sad # FadeToBG moment_other_side
 -> END

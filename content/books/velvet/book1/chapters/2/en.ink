@@ -160,7 +160,7 @@ Marlow: I could get a warrant. But then I'd have to go up and see the judge, and
 Narrator: He'd finished what was in the paper first. He was only just coming in at the door, and I had my back to him, luckily. # player fe_sad
 Player: He used to play the piano here. # fe_sad
 Marlow: Used to. Yeah. I thought I'd heard it somewhere. # fe_sad # instant_emotion # holds hat # player fe_sad
-Narrator: He looked down at his hat, and turned it in his hands until he was back where he'd started. # player fe_sad # marlow fe_sad
+Narrator: He looked down at his hat, and turned it in his hands until he was back where he'd started. # player fe_sad # marlow fe_reads
 -> tram
 
 === tram ===
@@ -180,7 +180,7 @@ Narrator: It was six minutes past.
     ~ rode_tram = 1
     ~ corvin += 2
     Player: Have you got change, Mr Vane? # fe_happy
-    Narrator: He hadn't. He had a hundred in his wallet, folded once. I paid. # vane fe_shy # player fe_happy
+    Narrator: He hadn't. He had a hundred in his wallet, folded once. I paid. # player fe_happy # vane fe_reads
     CMD FadeToBG velvet_tram
     CMD PlayMusic last_tram
     Narrator: They've never had the money to take out the old seats. It's all plush and brass, and little lamps, and it smells of wet dog and other people's evenings.
@@ -214,9 +214,9 @@ Narrator: I can't tell you how good that was. The whole world had gone peculiar,
 Narrator: I ate three quarters. I thought about a hundred and sixteen Thursdays. I thought about who else might still be counting from that March. # FadeToBG moment_feet
 Narrator: I must have shut my eyes for a moment.
 Narrator: "Damn," said Vivienne.
-Narrator: Ten to one. I put my shoes on, right one last. I did my mouth. I pushed back the curtain. # FadeToBG dressing_booth_plaster # with player # player fe_neutral
+Narrator: Ten to one. I put my shoes on, right one last. I did my mouth. I pushed back the curtain. # FadeToBG dressing_booth_plaster # with player # player fe_reads
 CMD FadeToBG velvet_club
-Narrator: The second house doesn't come till one. There was only Denny, asleep on the keys. The street door opened. Somebody came in backwards, shaking out an umbrella. # with player
+Narrator: The second house doesn't come till one. There was only Denny, asleep on the keys. The street door opened. Somebody came in backwards, shaking out an umbrella. # with player # player fe_surprised
 Vivienne_coat: What a night! Don't look at me, darling, I'm a drowned poodle. # fe_happy # player fe_surprised # FadeToBG moment_poodle
 Narrator: She had on the coat from behind the bar, and her outdoor shoes. There were wet leaves on them. She'd been walking for a long time. # player fe_surprised
 Player: Vivienne. # fe_surprised

@@ -79,13 +79,13 @@ Narrator: I stayed until the next tram. A man with a milk cart asked me if I was
 Narrator: I read the bill about the cat. "Ginger, one white sock. Answers to nothing." It had strips with a number along the bottom, and nobody had taken one. # player fe_sad # aside # PanToBG carver_bill
 * [FREE v3_strip Tear one off]
     ~ lost_cat = 1
-    Narrator: I tore one off. I thought somebody ought to begin. # player fe_happy # with player # FadeToBG carver_lamp
+    Narrator: I tore one off. I thought somebody ought to begin. # with player # FadeToBG carver_lamp # player fe_reads
 * [FREE v3_straight Put the bill straight]
     ~ lost_cat = 2
     Narrator: It was hanging by one nail. I put it straight, and held it there for a bit, as you do with people. # player fe_shy # with player # FadeToBG carver_lamp
 - Narrator: Then there was a tram. It was going the wrong way, out to the last stop. I used to know somebody who lived there. # player fe_sad
 * [FREE v3_wait Let it go by]
-    Narrator: I let it go by. The next one took me home. The woman opposite was asleep, with a cake on her knees, and at the bends I held the box for her. # player fe_happy
+    Narrator: I let it go by. The next one took me home. The woman opposite was asleep, with a cake on her knees, and at the bends I held the box for her. # player fe_happy # FadeToBG velvet_tram
 * [FREE v3_on Get on]
 -> two_spoons
 - -> saturday
@@ -94,7 +94,7 @@ Narrator: I read the bill about the cat. "Ginger, one white sock. Answers to not
 CMD FadeToBG linden_kitchen
 CMD PlayMusic warm_evening
 ~ table = 1
-Narrator: He'd had a room on the fourth floor, and the use of the kitchen. Mrs Petrie opened in her dressing gown. She looked at my face, and then at my shoes. # with player petrie
+Narrator: He'd had a room on the fourth floor, and the use of the kitchen. Mrs Petrie opened in her dressing gown. She looked at my face, and then at my shoes. # with player petrie # petrie fe_reads
 Narrator: "You're the one from the stairs," she said. "With the soup. I never saw you. I used to hear two spoons." # player fe_surprised # with player petrie # petrie fe_surprised
 Narrator: It was a kitchen like any other. Her lodgers work nights, so she keeps their supper for them, with a plate on it. The clock over the door had stopped. # FadeToBG moment_plates
 Player: I don't know what I've come for. # fe_shy
@@ -109,7 +109,7 @@ Player: Who by? # fe_surprised
 Narrator: "I asked him that. He said somebody was sitting on it till April. He was so pleased with himself that he had to go and walk round the block."
 Narrator: He didn't get as far as April. She knew that. She pulled the cloth straight again, and put back the plates, each on its ring. # player fe_sad # petrie fe_reads # FadeToBG moment_plates
 Narrator: Then she opened a drawer. "He always took the pot back," she said. "But that was left over." # petrie fe_neutral
-Narrator: It was a spoon from the Velvet. It was one of the long ones that are meant for gin. They hold about four drops. # player holds spoon # FadeToBG linden_kitchen # with player petrie
+Narrator: It was a spoon from the Velvet. It was one of the long ones that are meant for gin. They hold about four drops. # player holds spoon # FadeToBG linden_kitchen # with player petrie # player fe_reads
 Player: So that's why it lasted so long. # fe_sad # holds spoon
 Narrator: "He could have had one of mine," said Mrs Petrie. "He never asked for a bigger one." # player fe_shy # petrie fe_sad
 Narrator: I put the spoon up my sleeve. On the way down I sat on the stairs for a minute, on the left, and left room. # player fe_sad # without petrie
@@ -217,7 +217,7 @@ Narrator: He held out the paper. With that, and a good lawyer, you could put Cor
 * [FREE v3_hers Take the paper]
     ~ paper = "hers"
     CMD FadeToBG rudd_office
-    Narrator: I folded it up small and put it down my dress, where I keep my tram money. It crackled when I breathed. # with vane player # vane fe_sad # player fe_angry
+    Narrator: I folded it up small and put it down my dress, where I keep my tram money. It crackled when I breathed. # with vane player # vane fe_sad # player fe_reads
     Player: I don't know yet what I'll do with it. # fe_angry
     Vane: That's what it's for. # fe_sad
 * [FREE v3_his "No. You take it to Marlow. On foot."]

@@ -46,13 +46,13 @@ Narrator: There was a bruise on his cheek. It was smaller than I'd remembered. I
     Player: What will you do on Wednesdays? # fe_neutral
     Vane: I've no idea. I used to work. # fe_sad # player fe_sad
 }
-Narrator: He stood up, and straightened the box that he'd been sitting on. He does that. I don't believe he's ever left a thing crooked, except the one. # vane fe_neutral # FadeToBG velvet_club_boxes # with vane player
+Narrator: He stood up, and straightened the box that he'd been sitting on. He does that. I don't believe he's ever left a thing crooked, except the one. # FadeToBG velvet_club_boxes # with vane player # vane fe_reads
 * [FREE v4_one Give him one back]
     ~ kept_tape = 1
     ~ corvin += 1
     Narrator: I took one out without looking at the number, and held it out to him at arm's length. # vane fe_surprised # player fe_sad # FadeToBG moment_june
     Player: It isn't because I forgive you. It's because you'd hear it if it got dusty. # fe_sad
-    Narrator: He read what it said on it. June, two years ago. "You were in a good mood," he said. "There'd been strawberries." # vane fe_happy # player fe_reads
+    Narrator: He read what it said on it. June, two years ago. "You were in a good mood," he said. "There'd been strawberries." # vane fe_reads # player fe_shy
 * [FREE v4_none "Put them by the stove."]
     Player: Put them by the stove. # fe_angry
     Narrator: He carried them over, all fourteen. He took off his jacket for it. When he'd finished he stood there and looked at the stove. # vane fe_sad # player fe_sad # aside
@@ -65,7 +65,7 @@ Vane: She took your coat, you know. Whoever it was. I've been wondering if she t
 { lost_cat:
     Narrator: When he'd gone I saw I had company. On the piano sat a cat. She was ginger, with one white sock, and she'd come in by the lavatory window. # without vane # with player # player fe_happy # FadeToBG moment_ginger
     { lost_cat == 1:
-        Narrator: I still had the number. It was a man with a very small voice. He came in his slippers, on the number nine, and had brought a hat box with holes in it.
+        Narrator: I still had the number. It was a man with a very small voice. He came in his slippers, on the number nine, and had brought a hat box with holes in it. # FadeToBG moment_slippers
         Narrator: She looked at him as if he were late. I never saw anybody so happy to be looked at like that. # player fe_shy
     - else:
         Narrator: I hadn't taken the number. I told her so. She tried all the chairs, one after the other, and kept the one by the pillar, from where you can see the door.
@@ -81,11 +81,11 @@ Narrator: She's done that every Sunday for twenty years. It's a joke. I'd never 
 Narrator: I put the gold crown on the bar. # FadeToBG moment_gold_crown # with vivienne player # vivienne holds can # vivienne fe_surprised # player fe_reads
 Narrator: She saw it. She went on to the next palm. The water ran out at the bottom, over the floor, and round her slippers. # vivienne fe_reads # player fe_sad
 Vivienne: I looked for that everywhere. # fe_sad # holds can
-Player: At ten to one you say "damn". # fe_sad # FadeToBG moment_can # vivienne fe_sad
+Player: At ten to one you say "damn". # fe_sad # vivienne fe_sad
 Vivienne: I do. I always miss the tram back. # fe_sad # holds can
 Player: The cook makes you tea. # fe_sad
 Vivienne: He puts sugar in it. I've never had the heart to tell him. # fe_sad # player fe_shy
-Narrator: Outside they were ringing for the twelve o'clock mass. She waited till it was over. I'd thought she was going to make up something, and I'd have let her. # player fe_sad # vivienne fe_sad # FadeToBG velvet_club_boxes # with vivienne player # vivienne holds can
+Narrator: Outside they were ringing for the twelve o'clock mass. She waited till it was over. I'd thought she was going to make up something, and I'd have let her. # player fe_sad # FadeToBG velvet_club_boxes # with vivienne player # vivienne holds can # vivienne fe_reads
 Narrator: She sat down next to me, on the wrong side of the bar, where the customers sit. She didn't say "darling". I noticed how quiet it was, and that was why. # vivienne fe_sad # FadeToBG moment_gloves
 CMD PlayMusic two_chairs
 Player: Arlo was your son. # fe_sad # instant_emotion # vivienne fe_sad
@@ -168,7 +168,7 @@ Narrator: She opened her hand on the bar, slowly, and looked at it. It was an or
 -> coat
 
 === coat ===
-Narrator: I said I was cold. I wasn't. I needed to do something with my arms, so I went behind the bar and took the coat off its hook. # FadeToBG velvet_bar_day # with player # player fe_sad
+Narrator: I said I was cold. I wasn't. I needed to do something with my arms, so I went behind the bar and took the coat off its hook. # FadeToBG velvet_bar_day # with player # player fe_reads
 CMD ForceWearOutfit of15_fur
 Narrator: What would you have said? I'd wanted that man dead for three years. I hadn't known his name, either. # player fe_sad
 Narrator: And now he was. He'd laughed, and his foot had gone. I tried to be glad. I saw a fat man with one shoe in the air, trying to remember something.
@@ -233,6 +233,6 @@ Narrator: Vivienne has never in her life been able to keep quiet for as long as 
 { promised:
     Narrator: She had me by the wrist again. I felt her take a breath. Then she opened her hand, and didn't say a word. # vivienne fe_sad # player fe_surprised # FadeToBG moment_open
 - else:
-    Narrator: She looked at the crown. She didn't say a word. # vivienne fe_sad # FadeToBG velvet_bar_day # with vivienne_bare
+    Narrator: She looked at the crown. She didn't say a word. # vivienne fe_sad # FadeToBG velvet_bar_day
 }
 -> END

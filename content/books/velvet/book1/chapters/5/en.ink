@@ -35,7 +35,7 @@ Narrator: He didn't arrest me. He stood there with his hat in his hand until it 
 Narrator: "I've never heard you sing," Marlow said then. "I'll come tomorrow, for the ten o'clock. I'd like it if somebody had told me something by the end."
 Narrator: Vivienne went upstairs with her watering can. I heard her walk about until it got light. She didn't come down, and I didn't go up. # without vivienne marlow # player fe_sad # FadeToBG velvet_club_closed # with player
 { promised:
-    Narrator: I'd told her I would lie for her. She'd let me stand there, and hadn't lied for me. I kept turning that round, and it had no good side.
+    Narrator: I'd told her I would lie for her. She'd let me stand there, and hadn't lied for me. I kept turning that round, and it had no good side. # player fe_reads
 - else:
     Narrator: I'd told her I didn't know. So she hadn't known either. I suppose that's fair. It didn't feel like it at four in the morning.
 }
@@ -50,7 +50,7 @@ Narrator: "It's a full house tonight," Denny said. "They've sold the stairs. I'm
 Narrator: He put in his arm, up to the shoulder, with his cheek against the wood. "There's something behind the hammer," said Denny. "It's just a bit of card." # FadeToBG moment_hammer
 CMD ShowItem garden_photograph
 Narrator: It was a photograph. A girl on a garden wall, nineteen or so, with a baby that was all hat. You could see her left hand. You could see its little finger. # player fe_surprised # FadeToBG sing_garden
-Narrator: On the back it said: [i]"For Ma's birthday. I thought I'd let her say it first, but she's slow. I've known since we shook hands. A."[/i] # player fe_sad # denny fe_sad # FadeToBG velvet_piano_open # with player denny
+Narrator: On the back it said: [i]"For Ma's birthday. I thought I'd let her say it first, but she's slow. I've known since we shook hands. A."[/i] # denny fe_sad # FadeToBG velvet_piano_open # with player denny # player fe_reads
 Narrator: Denny tried the A. It was a good clear note. It had only been waiting for somebody to let go of it. # player fe_shy # denny fe_happy # FadeToBG moment_denny
 -> taken
 
@@ -64,7 +64,7 @@ Narrator: Denny tried the A. It was a good clear note. It had only been waiting 
 === stairs ===
 CMD PlayMusic warm_evening
 CMD FadeToBG vivienne_room
-Narrator: I went up. She'd made the bed. She was sitting on it in the green dress, with a small suitcase, like a girl whose train isn't till six. # vivienne fe_sad # player fe_sad # FadeToBG moment_slow
+Narrator: I went up. She'd made the bed. She was sitting on it in the green dress, with a small suitcase, like a girl whose train isn't till six. # vivienne fe_sad # player fe_sad # aside
 Narrator: I didn't know how one says a thing like that. So I gave it to her with the writing on top. # FadeToBG moment_slow # vivienne fe_reads
 Narrator: She read it. She hadn't got her glasses on, and held it a long way off, and then quite near. # vivienne fe_reads # vivienne holds photograph
 Vivienne_bare: "She's slow." # fe_sad # holds photograph # player fe_sad
@@ -100,11 +100,11 @@ Narrator: She did up the hooks. Her fingers were quite steady. When she came to 
 CMD FadeToBG velvet_club_full
 CMD PlayMusic after_hours
 Narrator: They were sitting on the stairs. They were sitting on the cigarette machine. They'd all come to see a woman sing who might have pushed a man out of a window.
-Narrator: Idris had shut the counter, for the first time since the flood. He had a paper bag on his knees, and he held it level. # with idris
+Narrator: Idris had shut the counter, for the first time since the flood. He had a paper bag on his knees, and he held it level.
 Idris: I've never heard it. He used to hum it at me, while he waited. He said it wasn't finished. # fe_shy # with player
 Player: He knew there'd be more? # fe_surprised
 Idris: He said you'd stopped too early. He said you do that. # fe_happy # player fe_shy
-Narrator: The lift girl was there, without her cap. She'd been asked to point at somebody. She was looking at her knees, so as not to. # hana fe_sad # alone # with hana
+Narrator: The lift girl was there, without her cap. She'd been asked to point at somebody. She was looking at her knees, so as not to. # alone # with hana # hana fe_reads
 Narrator: Marlow sat at table two, by himself, with his hat in front of him. He'd ordered milk. # without hana # FadeToBG moment_milk
 {
 - reel == "marlow":
@@ -147,7 +147,7 @@ CMD FadeToBG moment_sing
 Narrator: I sang for fifty minutes. I don't remember any of it. Then came "Last Tram to Carver Street", the one verse, and the chorus, and the bars in between.
 CMD FadeToBG velvet_club_full
 Narrator: Vivienne stood at the bar without her gloves. The suitcase was next to her foot. She'd put the photograph up against the gin, where she could see it. # with vivienne_bare # vivienne fe_sad # FadeToBG velvet_gin
-Narrator: Marlow had his notebook open. There was nothing on the page. He wasn't looking at her. He was taking good care not to. # marlow holds notebook # marlow fe_neutral # FadeToBG velvet_club_full # with vivienne_bare marlow # vivienne fe_sad
+Narrator: Marlow had his notebook open. There was nothing on the page. He wasn't looking at her. He was taking good care not to. # marlow holds notebook # FadeToBG velvet_club_full # with vivienne_bare marlow # vivienne fe_sad # marlow fe_reads
 Narrator: I thought of a man with his foot in the air. I thought of soup from the Ritz, in an old pot. You'd think one of them would weigh more. # player fe_sad # FadeToBG moment_sing
 Narrator: And I thought I was the only person in that room who'd been somewhere on Wednesday where it was nice.
 Narrator: Denny went round again. He'd play those eight bars till morning, if I asked him. Everyone was looking at my mouth.
@@ -254,7 +254,7 @@ Narrator: It was just past eleven. I had my shoes on. There was a sandwich back 
 
 === pillar ===
 { lost_cat == 2:
-    Narrator: The cat got up from the chair by the pillar, and had a look at the door. Then she came with me. She'd heard there was cheese. # without vane # with player # player fe_happy
+    Narrator: The cat got up from the chair by the pillar, and had a look at the door. Then she came with me. She'd heard there was cheese. # without vane # with player # player fe_reads
 }
 -> sandwich
 
