@@ -137,8 +137,8 @@ def photograph(at, F, size=(1.4, 1.05), signed=False):
         for x, high, c in ((.38, .3, '#5d4230'), (.55, .36, '#74533a')):
             pen.ellipse(q((x - .045, high), (x + .045, high + .13)), fill=c)
             pen.polygon(q((x - .05, high + .14), (x + .05, high + .14), (x + .09, .92), (x - .09, .92)), fill=c)
-    back = signed and leaf(at - F[:, 2] * .06, F @ h.turn((0, 1, 0), 180), size, picture(size, lambda pen, w, tall: handwriting(pen, w, tall, .16, .9, 5), '#fff6e2'), -.04)
-    return leaf(at, F, size, picture(size, draw, '#f7efdf'), .04, shine=.3, gloss=30) + (back or [])
+    back = leaf(at - F[:, 2] * .06, F @ h.turn((0, 1, 0), 180), size, picture(size, lambda pen, w, tall: handwriting(pen, w, tall, .16, .9, 5), '#fff6e2'), -.04) if signed else []
+    return leaf(at, F, size, picture(size, draw, '#f7efdf'), .04, shine=.3, gloss=30) + back
 
 
 def notebook(at, F, size=(1.1, 1.5), cover='#7c3b2a', band='#2c2430', thick=.17):

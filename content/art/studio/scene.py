@@ -159,8 +159,7 @@ class Scene:
         def paint(feeling=who.feeling, **more):
             other = self.again(who, id, feeling, **more)
             gaze = who.gaze if feeling == who.feeling else self.to_thing(who) if feeling == 'reads' else np.add(who.gaze, usual)
-            meshes = face.skin(other, id, 2, feeling, gaze) + (hairstyles.hair(other, who.id) if has_beard else [])
-            for mark in getattr(who, 'marks', []): meshes = mark(meshes)
+            meshes = who.seated(face.skin(other, id, 2, feeling, gaze) + (hairstyles.hair(other, who.id) if has_beard else []))
             for m in meshes: m.layer = layer.replace('head', m.layer)
             return with_([m for m in meshes if m.layer in changing]).paint({'': seen}, hidden, window=window)['']
 
@@ -404,8 +403,7 @@ def only_hair(scene, looks):
 
 def make(name, only='', anew=''):
     """Writes the layers beside the picture, and a list of them for the kit. `only`: 'heads' leaves the heroine's clothes as they are, 'faces' her
-    hair, too; 'hair' leaves all but that; 'acts' paints what faces there don't do yet, and a
-    feeling `anew`."""
+    hair, too; 'hair' leaves all but that; 'acts' paints what faces there don't do yet, and a feeling `anew`."""
     try:
         folder = os.path.join(ART, 'backgrounds', os.path.dirname(name), 'people')
         os.makedirs(folder, exist_ok=True)

@@ -512,15 +512,6 @@ def ponders(human, side):
     return human
 
 
-def bears(human, side):
-    """The other arm's elbow lies in a hand."""
-    m, F = 1 if side == 'L' else -1, human.R['spine01']
-    low = human.at['lowerarm01.' + 'RL'[side == 'R']] + F @ np.array([1. * m, -.55, .15])
-    g.arm(human, side, low, F @ (-m, .1, .15), F @ np.array([0, -1, .5]), (.6, -1, -.1), body=trunk_of(human))
-    body = g.Body((human, g.ARM[side]))
-    return g.settle(g.clear(human, side, body), side, body, (60, 60, 35), spread=0)
-
-
 def clutches(human, side, other, where, along=(0, 1, 0), wish=(.6, -1, .2), seen=.5):
     """A fist closes on somebody's clothes. `along`: the fold that it holds, to where the thumb is; `seen`: how much of the hand's back one sees."""
     body, q = g.Body((other, None)), other.v[g.vertex(where)]

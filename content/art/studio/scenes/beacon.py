@@ -22,9 +22,8 @@ def smudged(human, much=.66, spots=((-.42, -.34, .3, .26), (.42, -.42, .3, .18),
             for x, y, z, r in spots: k = np.maximum(k, np.clip(1.4 + uneven - np.linalg.norm((q - (x, y, z)) / (1.4, 1, 2), axis=1) / r, 0, 1) ** 1.5)
             k = (k * much)[:, None]
             m.color = m.color * (1 - k) + p.linear(color) * k
-        return meshes
-    human.seated = lambda meshes: before(dirty(meshes))
-    human.marks = [*getattr(human, 'marks', []), dirty]                     # which stay when they speak
+        return before(meshes)
+    human.seated = dirty
 
 
 SMEARS = (.05, -.3, .5, .15), (.45, -.82, .07, .3), (.3, -.95, .07, .26), (-.42, .5, .16, .3)          # from hands that have wiped a face

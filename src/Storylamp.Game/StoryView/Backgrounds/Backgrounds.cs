@@ -24,7 +24,6 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
     private readonly object _smallPan = new();
     private readonly object _shake = new();
     private readonly object _approach = new();
-    private readonly List<BackgroundView> _views = [];
     private readonly List<BackgroundSet> _places = [];
     private BackgroundView? _currentView;
     private SkeletonData? _motion;
@@ -55,7 +54,6 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
 
     public void AddBackgroundViewsFromSet(BackgroundSet set)
     {
-        _views.AddRange(set.views);
         _places.Add(set);
         _motion ??= set.motion;
     }
@@ -236,7 +234,7 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
     private ValueTween XTo(double x, double duration) => tweens.To(() => backdrop.X, value => backdrop.X = value, x, duration);
 
     private BackgroundView? Find(string name) =>
-        _views.Find(view => view.sprite != null && string.Equals(view.name, name, StringComparison.InvariantCultureIgnoreCase));
+        _places.SelectMany(place => place.views).FirstOrDefault(view => view.sprite != null && string.Equals(view.name, name, StringComparison.InvariantCultureIgnoreCase));
 
     /// <summary>Nothing is said, asked or timed before the place can be seen.</summary>
     private void GoOnWhenReady(Action? onComplete, double patience)

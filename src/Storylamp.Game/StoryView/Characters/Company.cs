@@ -155,14 +155,11 @@ public sealed class Company : Panel
     /// <summary>Has everybody get dark with their place, and be gone with it.</summary>
     /// <param name="seconds">How long that takes.</param>
     /// <param name="delay">When it begins.</param>
-    /// <returns>How many seconds one waits for them: none.</returns>
-    public double GetDark(double seconds, double delay)
+    public void GetDark(double seconds, double delay)
     {
-        foreach (var view in _present)
-            view.GetDark(seconds, delay);
+        _present.ForEach(view => view.GetDark(seconds, delay));
         _present.Clear();
         _lastSpeakers.Clear();
-        return 0;
     }
 
     /// <summary>Has somebody leave who comes back from the other side.</summary>

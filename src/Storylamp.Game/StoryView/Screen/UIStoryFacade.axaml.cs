@@ -178,7 +178,11 @@ public sealed partial class UIStoryFacade : UIWindow
         tweens.Kill(_turn);
         var silence = _characterOnStage?.FallSilent() ?? 0;
         (_characterOnStage, _awaited) = (null, isForGood ? null : people);
-        var seconds = silence + (secondsToDark > 0 ? People.GetDark(secondsToDark, silence) : People.Dismiss(silence));
+        var seconds = silence;
+        if (secondsToDark > 0)
+            People.GetDark(secondsToDark, silence);
+        else
+            seconds += People.Dismiss(silence);
         tweens.Kill(Dusk);
         tweens.FadeTo(Dusk, 0, seconds + secondsToDark);
         if (seconds > 0)
