@@ -113,6 +113,19 @@ public sealed class WeeklyCalendarTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void Its_icon_lies_over_a_lobby_that_has_come_under_a_message()
+    {
+        _game.LaunchAgain(settings: Settings).RunToLobby();
+        Tap("weekly_calendar/receive", "weekly_calendar/ok");
+        _game.SignIn("ada", "lamplight");
+        _game.RunFor(5);
+        _game.OpenSaveProgress();
+        Tap("settings/saveProgressPage/logOut", "question/positive");
+        _game.RunFor(5);
+        Tap("message/close", "weekly_calendar_icon/open", "weekly_calendar/ok");
+    }
+
+    [AvaloniaFact]
     public void Who_gets_the_diamonds_of_a_subscriber_each_day_still_gets_the_week()
     {
         var settings = Settings.Replace("{ \"remoteConfig\": {", "{ \"remoteConfig\": { \"calm_lobby\": true,", StringComparison.Ordinal);

@@ -113,6 +113,46 @@ public sealed class PaidProgressTests : IDisposable
         AssertHas(_tablet, Before + Pack);
     }
 
+    [AvaloniaTheory]
+    [InlineData("local", false, 0)]
+    [InlineData("local", false, 15)]
+    [InlineData("local", true, 0)]
+    [InlineData("server", false, 0)]
+    [InlineData("server", false, 15)]
+    [InlineData("server", true, 0)]
+    public void Whoever_taps_a_price_and_is_asked_which_story_goes_on_taps_it_again(string choice, bool isAskedAlready, int secondsToSettle)
+    {
+        _phone.Server.Faults.Add(new FaultSettings { Method = "resolveStateConflictWithFullState", DelaySeconds = secondsToSettle });
+        _tablet.EarnDiamonds(Gift);
+        _tablet.RunFor(2);
+        _phone.EarnDiamonds(1);
+        if (isAskedAlready)
+            _phone.RunUntil(() => _phone.Screen.Texts.Contains("Which story goes on?"));
+        Buy(_phone);
+        Choose(_phone, choice, losesAnswer: false);
+        Assert.Null(_phone.Host.Buttons.GetButtonById("simulated_store/buy"));
+        Assert.False(_phone.Facade.GetCommonMessagePanelMediator().panel.IsVisible);
+
+        Buy(_phone);
+        _phone.Screen.Tap("simulated_store/buy");
+        _phone.RunFor(1);
+        AssertHas(_phone, Before + Pack + (choice == "local" ? 1 : Gift));
+    }
+
+    [AvaloniaFact]
+    public void That_the_shop_did_not_answer_concerns_nobody_in_another_story()
+    {
+        _phone.Server.Faults.Add(new FaultSettings { Method = "setPartialState", Status = 503 });
+        Buy(_phone);
+        _phone.RunUntil(() => _phone.Screen.Texts.Any(text => text.StartsWith("The shop doesn't answer", StringComparison.Ordinal)));
+        _phone.Server.Faults.Clear();
+        _tablet.EarnDiamonds(Gift);
+        _tablet.RunFor(2);
+        _phone.EarnDiamonds(1);
+        Choose(_phone, "server", losesAnswer: false);
+        Assert.False(_phone.Facade.GetCommonMessagePanelMediator().panel.IsVisible);
+    }
+
     private static void Buy(TestGame game)
     {
         var pack = game.Facade.GetPurchaseExecutorsProxy().GetExecutorForSkuOrNull(StoreProducts.ApplicationId + ".20_diamonds", canUseMultiplier: true);
@@ -124,7 +164,7 @@ public sealed class PaidProgressTests : IDisposable
     {
         game.RunUntil(() => game.Screen.Texts.Contains("Which story goes on?"));
         if (losesAnswer)
-            _phone.Server.Faults.Add(new FaultSettings { Method = "resolveStateConflict", LosesAnswer = true });
+            _phone.Server.Faults.Add(new FaultSettings { Method = "resolveStateConflictWithFullState", LosesAnswer = true });
         game.Screen.Tap("conflict/" + choice);
         game.RunFor(1);
         game.Screen.Tap("question/positive");
@@ -133,6 +173,9 @@ public sealed class PaidProgressTests : IDisposable
             return;
         _phone.Server.Faults.Clear();
         game.RunFor(20);
+        // Whoever has not got the story that they chose is asked again.
+        if (game.Screen.Texts.Contains("Which story goes on?"))
+            Choose(game, choice, losesAnswer: false);
     }
 
     private static void AssertHas(TestGame game, int diamonds)

@@ -14,7 +14,7 @@ public static class RewardedVideosExtensions
     public static bool IsEarned(this VideoAdResult result, IFacade facade)
     {
         if (result is VideoAdResult.ERROR or VideoAdResult.UNAVAILABLE)
-            facade.GetCommonMessagePanelMediator().ShowMessageWithTitleFromKey("#no_ads", true, "#warning");
+            facade.GetCommonMessagePanelMediator().ShowMessageWithTitleFromKey("#no_ads", true, "#warning", isAnswer: true);
         return result == VideoAdResult.REWARDED;
     }
 

@@ -1,6 +1,7 @@
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Platform;
 using Storylamp.Game.Sync;
+using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Economy;
 
@@ -46,6 +47,9 @@ public sealed class InitializePaymentCommand(IFacade facade) : SimpleCommand(fac
     {
         if (_isPreparing || facade.GetPurchaseHelperProxy().IsPurchaseInProgress())
             return "Purchase already in progress";
+        // Nobody could answer any more under a message that waits for the answer.
+        if (facade.GetCurrentClosableWindowStackProxy().Find(UIStateConflictMediator.Name) != null)
+            return "It is being settled which story goes on";
         if (StoreProducts.TypeOf(executor.originalSku) != QeltBankProductType.Subscription)
             return null;
         if (facade.GetQeltControllerMediator().SubscriptionsRestorationInProgress)
@@ -67,18 +71,24 @@ public sealed class InitializePaymentCommand(IFacade facade) : SimpleCommand(fac
         var payload = executor.ToJson();
         var boughtBefore = Purchases.GetPurchaseHistory().Count;
         Purchases.AddPurchase(sku, executor.source, payload);
-        if (!await IsSaved())
+        var interruptions = new List<string>();
+        using var observer = new NotificationObserver(
+            facade, UIStateConflictMediator.ShowConflictResolutionScreen, SplashLoadingWindowMediator.ShowSplashEvent);
+        observer.onNotificationReceived += notification => interruptions.Add(notification.name);
+        var isSaved = await IsSaved();
+        // Something that another device has bought came in meanwhile, or the player was asked which story goes on. It may be there
+        // already: they look first.
+        var mustLook = Purchases.GetPurchaseHistory().Count > boughtBefore
+            || interruptions.Contains(UIStateConflictMediator.ShowConflictResolutionScreen);
+        if (mustLook || !isSaved)
         {
             Purchases.SetPurchaseCancelled(sku, payload);
-            messages.ShowNotBoughtMessage();
+            // On a new page nobody waits for an answer any more.
+            if (mustLook || interruptions.Count > 0)
+                messages.CloseWaitMessage();
+            else
+                messages.ShowNotBoughtMessage();
             SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important());
-            return;
-        }
-        // Something that another device has bought came in meanwhile. It may be the same: the player looks first.
-        if (Purchases.GetPurchaseHistory().Count > boughtBefore)
-        {
-            Purchases.SetPurchaseCancelled(sku, payload);
-            messages.CloseIfActive(null, withAnimation: true);
             return;
         }
         messages.SetCloseButtonActive(true);

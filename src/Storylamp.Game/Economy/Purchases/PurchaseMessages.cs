@@ -17,10 +17,10 @@ public static class PurchaseMessages
 
     /// <summary>Nothing was bought, since the server could not be reached.</summary>
     public static void ShowNotBoughtMessage(this CommonMessagePanelMediator messages) =>
-        messages.ShowMessageWithTitleFromKey("#message_store_connection_error", true, TitleKey);
+        messages.ShowMessageWithTitleFromKey("#message_store_connection_error", true, TitleKey, isAnswer: true);
 
     public static void ShowSubscriptionsUnavailable(this CommonMessagePanelMediator messages) =>
-        messages.ShowMessageWithTitleFromKey("#payment_unavailable_subtitle", true, "#payment_unavailable");
+        messages.ShowMessageWithTitleFromKey("#payment_unavailable_subtitle", true, "#payment_unavailable", isAnswer: true);
 
     /// <summary>Stands there until the store has answered.</summary>
     public static void ShowWaitMessage(this CommonMessagePanelMediator messages, Action onClosed)
@@ -28,5 +28,12 @@ public static class PurchaseMessages
         messages.ShowMessageWithTitleFromKey("#purchase_anystore", false, "#purchase_loading", onClosed);
         messages.panel.warningContent.IsVisible = false;
         messages.panel.waitingContent.IsVisible = true;
+    }
+
+    /// <summary>Whatever has taken its place stays.</summary>
+    public static void CloseWaitMessage(this CommonMessagePanelMediator messages)
+    {
+        if (messages.panel.waitingContent.IsVisible)
+            messages.CloseIfActive(null, withAnimation: true);
     }
 }

@@ -4,8 +4,8 @@ namespace Storylamp.Game.Ui;
 
 /// <summary>
 /// The shared message panel. It shows one message at a time, the newest. One that the player can close comes back until they have
-/// done so, whatever took its place; one that only lets them wait is over then, and its callback dropped. Texts given by key are
-/// in the player's language.
+/// done so, whatever took its place, unless it only answers a tap on a page that is gone; one that only lets them wait is over then,
+/// and its callback dropped. Texts given by key are in the player's language.
 /// </summary>
 public class CommonMessagePanelMediator(CommonMessagePanel panel, IFacade facade) : UIWindowMediator(Name, facade)
 {
@@ -30,12 +30,13 @@ public class CommonMessagePanelMediator(CommonMessagePanel panel, IFacade facade
         ShowMessage(messageKey.ToLocalized(facade), isCloseButtonActive, onShown, onClosed, addToStack);
 
     public virtual void ShowMessageWithTitle(
-        string? message, string? title, bool isCloseButtonActive, Action? onClosed = null, Action? onShown = null) =>
-        Open(new Message(title, message, isCloseButtonActive, IsOnStack: true, onClosed), isCloseButtonActive, onShown);
+        string? message, string? title, bool isCloseButtonActive, Action? onClosed = null, Action? onShown = null, bool isAnswer = false) =>
+        Open(new Message(title, message, isCloseButtonActive, IsOnStack: true, onClosed, isAnswer), isCloseButtonActive, onShown);
 
     public virtual void ShowMessageWithTitleFromKey(
-        string messageKey, bool isCloseButtonActive, string titleKey, Action? onClosed = null) =>
-        ShowMessageWithTitle(messageKey.ToLocalized(facade), titleKey.ToLocalized(facade), isCloseButtonActive, onClosed);
+        string messageKey, bool isCloseButtonActive, string titleKey, Action? onClosed = null, bool isAnswer = false) =>
+        ShowMessageWithTitle(
+            messageKey.ToLocalized(facade), titleKey.ToLocalized(facade), isCloseButtonActive, onClosed, isAnswer: isAnswer);
 
     /// <summary>The player can close this message once it has fully appeared.</summary>
     public virtual void ShowClosableLocalizedMessage(
@@ -49,10 +50,14 @@ public class CommonMessagePanelMediator(CommonMessagePanel panel, IFacade facade
             new Message(titleKey.ToLocalized(facade), messageKey.ToLocalized(facade), IsClosable: true, IsOnStack: true, onClosed),
             isCloseButtonActive: false, onShown);
 
-    /// <summary>Takes the message away without telling whoever waits for its end. What the player has not read yet comes back.</summary>
+    /// <summary>
+    /// Takes the message away, as with the page below it, without telling whoever waits for its end. What the player has not read
+    /// yet comes back, but for answers.
+    /// </summary>
     public void ForceHidePanel()
     {
         PutAside();
+        _unread.RemoveAll(message => message.IsAnswer);
         ForceClose(null, withAnimation: true);
     }
 
@@ -143,5 +148,6 @@ public class CommonMessagePanelMediator(CommonMessagePanel panel, IFacade facade
     /// <param name="IsClosable">Whether the player can close it, at once or when it has appeared.</param>
     /// <param name="IsOnStack">Whether "back" closes it, too.</param>
     /// <param name="OnClosed">Called at its end.</param>
-    private sealed record Message(string? Title, string? Text, bool IsClosable, bool IsOnStack, Action? OnClosed);
+    /// <param name="IsAnswer">Whether it only says what came of a tap, which concerns nobody once that page is gone.</param>
+    private sealed record Message(string? Title, string? Text, bool IsClosable, bool IsOnStack, Action? OnClosed, bool IsAnswer = false);
 }

@@ -47,7 +47,12 @@ public sealed class ActivePromotionsPanelMediator : Mediator
             if (TrySetWindow(window))
                 panel.PutOnTop();
         });
-        On(SplashLoadingWindowMediator.HideSplashEvent, () => Reset(isForced: true));
+        On(SplashLoadingWindowMediator.HideSplashEvent, () =>
+        {
+            Reset(isForced: true);
+            // The lobby is a new one, which was put over all that outlives it.
+            panel.PutOnTop();
+        });
         On<double>(LobbyWindowMediator.Scrolled, panel.FollowLobby);
         On(CurrentClosableWindowStackProxy.ClosableWindowStackChanged, FollowWindowStack);
         On<ActivePromotionDataVO>(ShowLockedSequence, ShowLocked);
