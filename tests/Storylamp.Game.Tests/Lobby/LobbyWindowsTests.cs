@@ -148,6 +148,20 @@ public sealed class LobbyWindowsTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void Before_the_next_chapter_is_opened_only_the_whole_book_can_begin_anew()
+    {
+        _game.Listen(ResetBookCommand.OnBookResetPressed, ResetChapterCommand.OnChapterResetPressed);
+        _game.Facade.GetLoadedLobbyBooksProxy().GetDataForBookIdOrNull("a1")!.chapterProgress.chapterNumber = 2;
+        Tap("lobby/best/a1");
+        Tap("preview/restart");
+        Tap("reset/cancel");
+        Assert.DoesNotContain(_game.Screen.TappableButtons, button => button.Name?.StartsWith("reset/", StringComparison.Ordinal) == true);
+        Tap("preview/restart");
+        Tap("reset/accept");
+        Assert.Equal([ResetBookCommand.OnBookResetPressed], _game.Heard);
+    }
+
+    [AvaloniaFact]
     public void Nothing_is_begun_anew_once_the_lobby_goes()
     {
         _game.Facade.GetLoadedLobbyBooksProxy().GetDataForBookIdOrNull("a1")!.chapterProgress.hasAlreadyStarted = true;

@@ -7,7 +7,10 @@ using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Lobby;
 
-/// <summary>Lets the player begin the previewed book or its chapter once more. Books that are sold whole begin only as a whole.</summary>
+/// <summary>
+/// Lets the player begin the previewed book or its chapter once more. Books that are sold whole begin only as a whole, and so do
+/// those whose next chapter has not been opened.
+/// </summary>
 public sealed class UIBookResetWindowMediator : UIWindowMediator
 {
     public const string Name = "UIBookResetWindowMediator";
@@ -15,6 +18,7 @@ public sealed class UIBookResetWindowMediator : UIWindowMediator
     private readonly UIBookResetWindow _window;
     private bool _isResettingBook = true;
     private bool _isExclusiveBook;
+    private bool _hasChoice;
 
     public UIBookResetWindowMediator(UIBookResetWindow window, IFacade facade)
         : base(Name, facade)
@@ -31,12 +35,14 @@ public sealed class UIBookResetWindowMediator : UIWindowMediator
     {
         facade.GetCurrentClosableWindowStackProxy().AddWindowToStack(this);
         var chapter = facade.GetCurrentlyPreviewingBookProxy().chapterManifest;
-        var book = chapter == null ? null : facade.GetLoadedLobbyBooksProxy().GetDataForBookIdOrNull(chapter.GetFullId())?.bookManifest;
+        var data = chapter == null ? null : facade.GetLoadedLobbyBooksProxy().GetDataForBookIdOrNull(chapter.GetFullId());
+        var book = data?.bookManifest;
         _isExclusiveBook = book is { isExclusiveCollectionBook: true } or { isExclusiveNovel: true };
+        _hasChoice = !_isExclusiveBook && data?.chapterProgress is ({ hasAlreadyStarted: true } or { hasCompleted: true });
         SetColor(book is { isExclusiveNovel: true } ? LobbyUIConfig.NovellBlue : _isExclusiveBook ? LobbyUIConfig.ExclusiveOrange : null);
         _window.IsVisible = true;
         _window.PutOnTop();
-        if (_isExclusiveBook)
+        if (!_hasChoice)
         {
             _window.MainWindow.FadeOut(isInstant: true, null);
             AskAboutBook();
@@ -104,7 +110,7 @@ public sealed class UIBookResetWindowMediator : UIWindowMediator
 
     private void Cancel()
     {
-        if (_isExclusiveBook)
+        if (!_hasChoice)
         {
             Close();
             return;
