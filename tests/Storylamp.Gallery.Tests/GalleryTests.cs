@@ -38,6 +38,16 @@ public sealed partial class GalleryTests
         BlindPlayer.PressKeys(game);
     }
 
+    [AvaloniaFact]
+    public void Whoever_chooses_which_story_goes_on_reads_of_each_book_that_differs()
+    {
+        using var game = new TestGame();
+        game.Screen.Update();
+        game.Run(() => SyncScenes.Conflict(game.Facade));
+        game.RunFor(0.5);
+        Assert.Superset(new HashSet<string> { "Mooring Lights", "The Winter Boat, Berta, Chapter 1 of 3" }, game.Screen.Texts.ToHashSet());
+    }
+
     /// <summary>They leave with the lobby's head, which Tab has long passed when it comes to what lies over the page.</summary>
     [AvaloniaFact]
     public void Tab_reaches_the_icons_over_the_lobby()

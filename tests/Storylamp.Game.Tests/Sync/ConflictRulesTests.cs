@@ -8,11 +8,16 @@ public sealed class ConflictRulesTests
     private const string Played = "__version=1.0.1 firstOpenDate=2026-01-01 last_saved=2026-02-02 isUsedServerTime=true diamonds=50 keys=2 diamondsSpent=60 totalChaptersPlayed=3";
     private const string New = "__version=1.0.1 firstOpenDate=2026-02-01 isFirstLaunch=true diamonds=100";
 
-    private const string Gift = "keysReceivingSources=[{\"id\":\"new\"}]";
+    private const string Gift = "keys=3 keysReceivingSources=[{\"id\":\"new\",\"amountLeft\":1}]";
+    private const string DailyGift = "diamonds=51 diamondsReceivingSources=[{\"source\":\"daily\",\"id\":\"a\",\"amountLeft\":1}]";
+    private const string SameGift = "diamonds=51 diamondsReceivingSources=[{\"source\":\"daily\",\"id\":\"b\",\"amountLeft\":1}]";
+    private const string OtherGift = "diamonds=51 diamondsReceivingSources=[{\"source\":\"video\",\"id\":\"c\",\"amountLeft\":1}]";
+    private const string LargerGift = "diamonds=56 diamondsReceivingSources=[{\"source\":\"video\",\"id\":\"c\",\"amountLeft\":6}]";
     private const string SharedGift = "keysReceivingSources=[{\"id\":\"shared\"}]";
 
     private const string Opened = "ml1={\"chapterNumber\":\"2\",\"stateJson\":\"{\\\"turn\\\":0}\"}";
     private const string SomeLines = "ml1={\"chapterNumber\":\"2\",\"linesRead\":\"30\",\"stateJson\":\"{\\\"turn\\\":0}\"}";
+    private const string FewLines = "ml1={\"chapterNumber\":\"2\",\"linesRead\":\"8\",\"stateJson\":\"{\\\"turn\\\":0}\"}";
     private const string ReadOn = "ml1={\"chapterNumber\":\"2\",\"stateJson\":\"{\\\"turn\\\":7}\"}";
     private const string SharedPlace = "ml1={\"chapterNumber\":\"2\",\"stateJson\":\"{\\\"turn\\\":5}\"}";
     private const string BegunAnew = "ml1={\"chapterNumber\":\"1\",\"stateJson\":\"{\\\"turn\\\":2}\"}";
@@ -27,7 +32,7 @@ public sealed class ConflictRulesTests
     [InlineData(5, "", 0, "", Result.Local)]
     [InlineData(0, New, 6, "", Result.Server)]
     [InlineData(0, "diamonds=51", 6, "", Result.ResolutionNotAvailable)]
-    [InlineData(5, "firstOpenDate=2026-01-02", 6, "", Result.ResolutionNotAvailable)]
+    [InlineData(5, "firstOpenDate=2026-01-02 keys=1", 6, "", Result.ResolutionNotAvailable)]
     [InlineData(5, "", 6, "last_saved=2026-02-03", Result.Server)]
     [InlineData(5, "last_saved=2026-02-03", 6, "", Result.Local)]
     [InlineData(5, "isUsedServerTime=false last_saved=2026-02-03", 6, "", Result.Server)]
@@ -46,7 +51,7 @@ public sealed class ConflictRulesTests
     [InlineData(5, Gift, 6, "last_saved=2026-02-03 totalChaptersPlayed=4", Result.ResolutionNotAvailable)]
     [InlineData(5, "last_saved=2026-02-03 totalChaptersPlayed=4", 6, Gift, Result.ResolutionNotAvailable)]
     [InlineData(5, "last_saved=2026-02-03 " + Gift, 6, "bookPasses=[{\"state\":2,\"_startDate\":9}]", Result.ResolutionNotAvailable)]
-    [InlineData(5, "last_saved=2026-02-03 " + Gift, 6, "ticketsReceivingSources={\"0\":[{\"id\":\"other\"}]}", Result.ResolutionNotAvailable)]
+    [InlineData(5, "last_saved=2026-02-03 " + Gift, 6, "ticketsReceivingSources={\"0\":[{\"id\":\"other\",\"amountLeft\":1}]}", Result.ResolutionNotAvailable)]
     // What both had and one has spent is no loss, nor is what comes with time.
     [InlineData(5, SharedGift, 6, "last_saved=2026-02-03", Result.Server)]
     [InlineData(5, "keysReceivingSources=[{\"id\":\"new\",\"source\":\"keys_restoration\"}]", 6, "last_saved=2026-02-03", Result.Server)]
@@ -59,7 +64,8 @@ public sealed class ConflictRulesTests
     [InlineData(5, "last_saved=2026-02-03 " + OtherBookOpened, 6, ReadOn + " " + Gift, Result.Server)]
     [InlineData(5, ReadOn, 6, "last_saved=2026-02-03 " + Opened + " " + Gift, Result.ResolutionNotAvailable)]
     [InlineData(5, SomeLines, 6, "last_saved=2026-02-03 " + Opened, Result.Local)]
-    [InlineData(5, SomeLines, 6, "last_saved=2026-02-03 " + Opened + " " + OtherBook, Result.Server)]
+    [InlineData(5, SomeLines, 6, "last_saved=2026-02-03 " + Opened + " " + OtherBook, Result.ResolutionNotAvailable)]
+    [InlineData(5, FewLines, 6, "last_saved=2026-02-03 " + Opened + " " + OtherBook, Result.Server)]
     [InlineData(5, SharedPlace, 6, "last_saved=2026-02-03 " + Opened, Result.Server)]
     // Other answers in the same chapter are no less worth than more of them.
     [InlineData(5, "ml1={\"chapterNumber\":\"2\",\"answers\":\"0,1,\",\"stateJson\":\"{\\\"turn\\\":2}\"}", 6,
@@ -74,7 +80,14 @@ public sealed class ConflictRulesTests
     [InlineData(5, "last_saved=2026-02-03 " + SharedPlace, 4, BegunAnew, Result.Local)]
     // It is the last reading that counts, not a look into the lobby. Earlier versions only tell when they saved.
     [InlineData(5, "last_read=2026-02-02 " + SomeLines, 6, "last_saved=2026-02-03 last_read=2026-02-01 " + Opened + " " + OtherBookOpened, Result.Local)]
-    [InlineData(5, "last_read=2026-02-02 " + SomeLines, 6, "last_saved=2026-02-03 " + Opened + " " + OtherBookOpened, Result.Server)]
+    [InlineData(5, "last_read=2026-02-02 " + SomeLines, 6, "last_saved=2026-02-03 " + Opened + " " + OtherBookOpened, Result.Local)]
+    [InlineData(5, "last_read=2026-02-02 " + FewLines, 6, "last_saved=2026-02-03 " + Opened + " " + OtherBookOpened, Result.Server)]
+    // A heroine has her name from the player.
+    [InlineData(5, "ml2={\"chapterNumber\":\"1\",\"name\":\"Anna\"}", 6, "last_saved=2026-02-03 ml2={\"chapterNumber\":\"1\",\"name\":\"Berta\"}", Result.ResolutionNotAvailable)]
+    // Nobody can choose where no difference can be seen, as with a gift that was taken on both devices.
+    [InlineData(5, "last_saved=2026-02-03 " + DailyGift, 6, SameGift, Result.Local)]
+    [InlineData(5, DailyGift, 6, OtherGift, Result.Server)]
+    [InlineData(5, DailyGift, 6, LargerGift, Result.ResolutionNotAvailable)]
     // A device with damaged records takes what the server has, if that is all.
     [InlineData(0, "diamonds=40 diamondsSpent=60", 6, "last_saved=2026-02-01", Result.Server)]
     public void One_players_devices(int localId, string local, int serverId, string server, Result expected) =>

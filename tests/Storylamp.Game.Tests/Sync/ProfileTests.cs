@@ -3,6 +3,7 @@ using Avalonia.Headless.XUnit;
 using Avalonia.Input;
 using Storylamp.Backend.Settings;
 using Storylamp.Backend.Synchronization;
+using Storylamp.Game.Books;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Sync;
 
@@ -38,7 +39,7 @@ public sealed class ProfileTests : IDisposable
 
         _second.FinishChapter(2);
         _second.RunFor(1);
-        _first.EarnDiamonds(5);
+        ReadOnWithGift(_first);
         _first.RunUntil(() => _first.Screen.Texts.Contains("Which story goes on?"));
         Assert.Superset(new HashSet<string> { "This device", "Saved online" }, _first.Screen.Texts.ToHashSet());
 
@@ -109,7 +110,7 @@ public sealed class ProfileTests : IDisposable
         _second.SignIn("ada", "lamplight");
         _second.ReachLobby().FinishChapter(2);
         _second.RunFor(1);
-        _first.EarnDiamonds(5);
+        ReadOnWithGift(_first);
         _first.RunUntil(() => _first.Screen.Texts.Contains("Which story goes on?"));
         _second.Facade.GetPlayerPlaythroughProgressProxy().SetSeenRateUsWindow();
         _second.Announce(SynchronizationRequestConfig.Important());
@@ -356,6 +357,14 @@ public sealed class ProfileTests : IDisposable
         third.Screen.Tap("question/positive");
         third.RunFor(3);
         return third;
+    }
+
+    /// <summary>In the book that the other device reads, too.</summary>
+    private static void ReadOnWithGift(TestGame device)
+    {
+        BookProgressUtility.SetStoryStateFor(
+            device.Facade, WholeGame.PresentedBook, new StoryStateJsonDataVO { stateJson = """{"turn":3}""" }, null);
+        device.EarnDiamonds(5);
     }
 
     private void SignOut()

@@ -224,5 +224,33 @@ public sealed class SynchronizationTests : IDisposable
         Assert.Equal((111, 2), (game.Diamonds(), game.ChapterToRead()));
     }
 
+    [AvaloniaFact]
+    public void Whoever_is_in_a_chapter_reads_on_while_another_book_comes_from_another_device()
+    {
+        using var game = new TestGame(_data);
+        SimulatedPlatform.Create(game.Host).DataProtection.OnAgreementAccepted(withAdvertising: false);
+        game.LaunchWithCatalogue();
+        game.RunUntil(() => game.Facade.HasProxy(CurrentGameStateProxy.Name) && game.Facade.GetCurrentGameStateProxy().IsChapter());
+        game.RunFor(2);
+        var open = game.Facade.GetCurrentChapterManifestProxy().manifest.GetFullId();
+        var book = game.Facade.GetGameStateProxy().Books.First(id => id != open);
+        using var other = new TestGame();
+        other.PassFor(game);
+        other.LaunchBeside(game).ReachLobby();
+        BookProgressUtility.SetChapterProgressFor(other.Facade, book, new BookProgressCurrentChapterVO { chapterNumber = 2 });
+        other.Announce(SynchronizationRequestConfig.Important(book));
+        other.RunFor(2);
+
+        for (var line = 0; line < 15; line++)
+        {
+            game.Screen.Press(Avalonia.Input.PhysicalKey.Enter);
+            game.RunFor(2);
+        }
+        game.Announce(SynchronizationRequestConfig.Important(open));
+        game.RunFor(5);
+        Assert.Equal(2, BookProgressUtility.GetChapterProgressFor(game.Facade, book)?.chapterNumber);
+        Assert.True(game.Facade.GetCurrentGameStateProxy().IsChapter());
+    }
+
     private TestGame Start() => new TestGame(_data).LaunchAgain().ReachLobby();
 }

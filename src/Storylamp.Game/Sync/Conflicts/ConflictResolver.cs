@@ -11,14 +11,32 @@ public static class ConflictResolver
     /// <param name="server">The other one's.</param>
     /// <param name="shared">The gains and the places in books that both went on from.</param>
     public static ConflictResolutionResult TryToResolveStateConflict(
-        SyncRestLongUserState local, SyncRestLongUserState server, IReadOnlyCollection<string> shared) =>
-        WithoutLoss(local, server, CompareStates(local, server), local.stateId == 0 ? null
+        SyncRestLongUserState local, SyncRestLongUserState server, IReadOnlyCollection<string> shared)
+    {
+        var result = WithoutLoss(local, server, CompareStates(local, server), local.stateId == 0 ? null
             // A server that went back to a backup has gone on from nothing that this device knows.
             : server.stateId < local.stateId ? [] : shared);
+        return result == ConflictResolutionResult.ResolutionNotAvailable && local.playerState.LooksLike(server.playerState)
+            ? ChooseTwin(local.playerState, server.playerState)
+            : result;
+    }
 
     /// <summary>Between this device and the progress that belongs to a social profile.</summary>
     public static ConflictResolutionResult TryToResolveBindConflict(SyncRestLongUserState local, SyncRestLongUserState server) =>
         WithoutLoss(local, server, ComparePlayers(local.playerState, server.playerState));
+
+    /// <summary>
+    /// Where a player could see no difference, it is no use to ask: what was read last goes on, or else the server's. Only what they
+    /// have bought is not given up like that.
+    /// </summary>
+    private static ConflictResolutionResult ChooseTwin(SyncPublicPlayerState local, SyncPublicPlayerState server)
+    {
+        var isLocalLater = local.GetLastReadDate() > server.GetLastReadDate();
+        var (later, earlier) = isLocalLater ? (local, server) : (server, local);
+        if (!later.KeepsGoods(earlier))
+            return ConflictResolutionResult.ResolutionNotAvailable;
+        return isLocalLater ? ConflictResolutionResult.Local : ConflictResolutionResult.Server;
+    }
 
     private static ConflictResolutionResult CompareStates(SyncRestLongUserState local, SyncRestLongUserState server)
     {
@@ -73,7 +91,7 @@ public static class ConflictResolver
         var (winner, loser) = isServer ? (server.playerState, local.playerState) : (local.playerState, server.playerState);
         if (shared == null)
             return winner.Keeps(loser) && winner.KeepsReading(loser) ? result : ConflictResolutionResult.ResolutionNotAvailable;
-        // Some lines are no reason to ask, but one to prefer who has read them.
+        // A few lines are no reason to ask, but one to prefer who has read them.
         foreach (var countsLines in (bool[])[true, false])
         {
             if (winner.Keeps(loser, shared, countsLines))

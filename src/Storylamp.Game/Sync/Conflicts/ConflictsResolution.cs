@@ -25,16 +25,19 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
         var (local, theirs) = (DescribeLocal(), conflict.conflictChoices[other]);
         if (Metadata.HasGoneOnFrom(theirs.playerState))
             return await Keep(conflict.clientStateId);
-        var rule = FindRule(local, theirs, isBindConflict: false);
-        switch (await Decide(rule, local, theirs, isBindConflict: false))
+        // A book that only one device has read on in goes on there, whatever comes of the rest. A server that went back to a backup
+        // has gone on from nothing that this device knows.
+        var combines = local.stateId != 0 && theirs.stateId >= local.stateId;
+        var (here, there) = combines ? (Combine(local, theirs), Combine(theirs, local)) : (local, theirs);
+        var rule = FindRule(here, there, isBindConflict: false);
+        // Who has chosen it knows why.
+        var explanation = rule == ConflictResolutionResult.ResolutionNotAvailable ? null : "#conflict_taken_over";
+        switch (await Decide(rule, here, there, isBindConflict: false))
         {
             case ConflictResolutionResult.Local or ConflictResolutionResult.UpToDate:
-                GiveUp(theirs.playerState);
-                return await Keep(conflict.clientStateId);
+                return await Keep(conflict.clientStateId, theirs.playerState, combines, explanation);
             case ConflictResolutionResult.Server:
-                // Who has chosen it knows why.
-                return await Replace(
-                    local, theirs, async () => await Choose(other), rule == ConflictResolutionResult.Server ? "#conflict_taken_over" : null);
+                return await Replace(local, theirs, async () => await Choose(other), explanation, combines);
             default:
                 return false;
         }
@@ -49,8 +52,10 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
     /// <param name="chosen">The progress that takes its place.</param>
     /// <param name="tell">Tells the server, which answers with that progress; null when the choice holds no more.</param>
     /// <param name="explanation">The text for a player who was not asked.</param>
+    /// <param name="combines">Whether books that were read on only here go on, too.</param>
     public async Task<bool> Replace(
-        SyncRestLongUserState local, SyncRestLongUserState chosen, Func<Task<SyncRestInstallResult?>> tell, string? explanation = null)
+        SyncRestLongUserState local, SyncRestLongUserState chosen, Func<Task<SyncRestInstallResult?>> tell, string? explanation = null,
+        bool combines = false)
     {
         var state = facade.GetGameStateProxy();
         state.Check(chosen.playerState);
@@ -67,7 +72,7 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
             var staysWithProfile = Metadata.socialNetworkType != SyncSNType.NONE && answer.playerState.userId != local.userId;
             return facade.ChangeTogether(() =>
             {
-                state.ApplyState(answer.playerState.playerState);
+                state.ApplyState(combines ? Combine(answer.playerState.playerState, now) : answer.playerState.playerState);
                 if (!staysWithProfile)
                     GiveUp(now);
                 facade.host.Files.SaveObjectToFile(BackupPath, local.playerState);
@@ -136,6 +141,32 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
         return chosenNow.playerState.Keeps(chosen.playerState) && other.playerState.Keeps(otherNow.playerState, [], countsLines: true);
     }
 
+    /// <summary>The device's own progress goes on, with the books that were read on only in the other one.</summary>
+    private async Task<bool> Keep(string ownStateId, SyncPublicPlayerState givenUp, bool combines, string? explanation)
+    {
+        var changes = FindChanges();
+        return changes.Count == 0 || sync.Game.IsReadingOtherThan(changes.Keys)
+            ? await TakeAndKeep()
+            : await sync.Game.Around(TakeAndKeep, explanation);
+
+        SyncPublicPlayerState FindChanges()
+        {
+            var own = sync.State.Describe();
+            return combines ? new SyncPublicPlayerState(own.CompareWith(Combine(own, givenUp))) : [];
+        }
+
+        Task<bool> TakeAndKeep()
+        {
+            facade.ChangeTogether(() =>
+            {
+                // The player may have paid for something while the game was taken down.
+                facade.GetGameStateProxy().ApplyChanges(FindChanges());
+                GiveUp(givenUp);
+            });
+            return Keep(ownStateId);
+        }
+    }
+
     /// <summary>The device's own progress goes on; what has changed since it was sent follows with the next upload.</summary>
     private async Task<bool> Keep(string ownStateId)
     {
@@ -144,6 +175,14 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
         sync.State.GoOnFrom(answer.playerState);
         return true;
     }
+
+    private SyncRestLongUserState Combine(SyncRestLongUserState state, SyncRestLongUserState other) => new()
+    {
+        userId = state.userId, stateId = state.stateId, sn = state.sn, playerState = Combine(state.playerState, other.playerState),
+    };
+
+    private SyncPublicPlayerState Combine(SyncPublicPlayerState state, SyncPublicPlayerState other) =>
+        state.WithBooksOf(other, Metadata.proxyData.sharedGains, Metadata.proxyData.sharedAmounts);
 
     private Task<SyncRestInstallResult> Choose(string stateId) =>
         sync.Tokens.Send(new ResolveStateConflictWithFullStateRequest { selectedStateId = stateId });

@@ -10,6 +10,9 @@ namespace Storylamp.Game.Sync;
 /// <summary>Compares what players would miss: what they earned in all, bought and finished. What they spent since is no loss.</summary>
 public static class ProgressComparison
 {
+    /// <summary>So many are soon read again. Nobody is asked for their sake.</summary>
+    private const int FewLines = 10;
+
     private static readonly Func<SyncPublicPlayerState, long>[] Totals =
     [
         state => state.GetTotalChaptersPlayed(),
@@ -24,62 +27,101 @@ public static class ProgressComparison
         && other.GetBooks().All(book => PlaceIn(state.GetBook(book.Id)).CompareTo(PlaceIn(book.Records)) >= 0);
 
     /// <summary>
-    /// The same, together with what the other state has to spend and the places in its books. A gain that is not in this one was
-    /// either spent there or never came there; only that of a shared one is known. Nor is a shared place a loss: whoever left it
-    /// may have begun anew. What they have read since is one to whoever stayed there.
+    /// The same, together with what the other state has to spend, and the places and names in its books. A gain that is not in this
+    /// one was either spent there or never came there; only that of a shared one is known. Nor is a shared place a loss: whoever
+    /// left it may have begun anew. What they have read since is one to whoever stayed there.
     /// </summary>
     /// <param name="state">The state that would go on.</param>
     /// <param name="other">The one that would be given up.</param>
     /// <param name="shared">The gains and places that both went on from.</param>
-    /// <param name="countsLines">Whether the lines since the last answer count, too.</param>
+    /// <param name="countsLines">Whether a few lines since the last answer count, too.</param>
     public static bool Keeps(
         this SyncPublicPlayerState state, SyncPublicPlayerState other, IReadOnlyCollection<string> shared, bool countsLines = false) =>
         state.KeepsGoods(other)
-        && !other.GetGains().Except(state.GetGains()).Except(shared).Any()
+        && !FindGains(other).Where(gain => gain.IsEarned).Select(gain => gain.Id).Except(state.GetGains()).Except(shared).Any()
         && other.GetBooks().Where(book => !IsShared(book.Id, book.Records, shared)).All(book =>
         {
             var own = state.GetBook(book.Id);
             return KeepsAnswers(own, book.Records, countsLines)
-                && (HowFar(book.Records, countsLines) is (_, Answers: 0, Lines: 0) || !IsShared(book.Id, own, shared));
+                && (!HasRead(book.Records, countsLines) || !IsShared(book.Id, own, shared));
         });
 
     /// <summary>Whether nobody would have to read a chapter again from its beginning, or to give other answers there.</summary>
     public static bool KeepsReading(this SyncPublicPlayerState state, SyncPublicPlayerState other) =>
         other.GetBooks().All(book => KeepsAnswers(state.GetBook(book.Id), book.Records, countsLines: false));
 
-    /// <summary>Of the diamonds, keys, tickets and passes that the player was given and has not spent yet, an id for each gain.</summary>
-    public static IReadOnlyList<string> GetGains(this SyncPublicPlayerState state)
+    /// <summary>
+    /// Whether one would miss a book of this state in the other one: something was bought in it, or read since both were one. Lines
+    /// alone are none if the other one is as far.
+    /// </summary>
+    public static bool HasReadOn(
+        this SyncPublicPlayerState state, string bookId, SyncPublicPlayerState other, IReadOnlyCollection<string> shared)
     {
-        var (currencies, passes) = (new CurrencyTrackingVO(), new BookPassesStorageVO());
-        SaveStateDataConverter.ConvertDictionaryAndWriteToDataObjects(state, currencies, passes);
-        IEnumerable<IEnumerable<ReceivingSourceVO>> gains =
-            [currencies.diamondsReceivingSources, currencies.keysReceivingSources, .. currencies.ticketsReceivingSources.Values];
-        return
+        var (own, theirs) = (state.GetBook(bookId), other.GetBook(bookId));
+        if (!KeepsBought(theirs, own))
+            return true;
+        var isNew = HowFar(own) is ((BookProgressCurrentChapterVO.FirstChapter, false), Answers: 0);
+        return !IsShared(bookId, own, shared)
+            && !((isNew || shared.Contains(IdOfAnswers(bookId, own))) && KeepsAnswers(theirs, own, countsLines: false));
+    }
+
+    /// <summary>Whether a book is at the same line in both states, with the same heroine.</summary>
+    public static bool HasSameBook(this SyncPublicPlayerState state, SyncPublicPlayerState other, string bookId)
+    {
+        var (own, theirs) = (state.GetBook(bookId), other.GetBook(bookId));
+        return IdOfPlace(bookId, own) == IdOfPlace(bookId, theirs) && NameIn(own) == NameIn(theirs);
+    }
+
+    /// <summary>Whether all that was paid in a store is in this state, too.</summary>
+    public static bool KeepsPurchases(this SyncPublicPlayerState state, SyncPublicPlayerState other) =>
+        KeepsList(state, other, "purchaseHistory");
+
+    /// <summary>What was earned, bought and finished.</summary>
+    public static bool KeepsGoods(this SyncPublicPlayerState state, SyncPublicPlayerState other) =>
+        Totals.All(total => total(state) >= total(other))
+        && state.KeepsPurchases(other)
+        && other.GetBooks().All(book => KeepsBought(state.GetBook(book.Id), book.Records));
+
+    /// <summary>
+    /// Whether a player who is shown both states could not tell them apart: with as much in them, and each book as far, of the same
+    /// heroine, and either at the same line or read at the same minute.
+    /// </summary>
+    public static bool LooksLike(this SyncPublicPlayerState state, SyncPublicPlayerState other)
+    {
+        return Describe(state).SequenceEqual(Describe(other))
+            && (Minute(state) == Minute(other) || state.GetPlaces().Order().SequenceEqual(other.GetPlaces().Order()));
+
+        static long Minute(SyncPublicPlayerState state) => state.GetLastReadDate().Ticks / TimeSpan.TicksPerMinute;
+
+        static IEnumerable<string> Describe(SyncPublicPlayerState state) =>
         [
-            .. from gain in gains.SelectMany(gains => gains)
-               where gain.source is not (CurrencyTrackingProxy.StartingBalance or KeysRestorationProxy.Source)
-               select gain.id,
-            .. from pass in passes.bookPasses ?? []
-               where pass.state == BookPassStorageVO.State.InStock
-               group pass by pass.startDate.Ticks into together
-               from number in Enumerable.Range(1, together.Count())
-               select $"pass {together.Key} {number}",
+            $"{state.GetDiamonds()} {state.GetKeys()} {state.GetTickets()} {state.GetTotalChaptersPlayed()}",
+            .. FindGains(state).Where(gain => gain.Id.StartsWith("pass ", StringComparison.Ordinal)).Select(gain => gain.Currency).Order(),
+            .. state.GetBooks().OrderBy(book => book.Id, StringComparer.Ordinal)
+                .Select(book => $"{book.Id} {PlaceIn(book.Records)} {NameIn(book.Records)}"),
         ];
     }
+
+    /// <summary>Of the diamonds, keys, tickets and passes that the player was given and has not spent yet, an id for each gain.</summary>
+    public static IEnumerable<string> GetGains(this SyncPublicPlayerState state) => FindGains(state).Select(gain => gain.Id);
 
     /// <summary>The records of each book that was begun, by the book's full id.</summary>
     public static IEnumerable<(string Id, SyncPublicPlayerState Records)> GetBooks(this SyncPublicPlayerState state) =>
         state.Where(entry => IsBook(entry.Value)).Select(entry => (entry.Key, Read(entry.Value)));
 
-    /// <summary>Where the player is in each book, an id for each place.</summary>
+    /// <summary>Where the player is in each book, an id for each place and for the answers that led there.</summary>
     public static IEnumerable<string> GetPlaces(this SyncPublicPlayerState state) =>
-        state.GetBooks().Select(book => IdOfPlace(book.Id, book.Records));
+        state.GetBooks().SelectMany(book => (string[])[IdOfPlace(book.Id, book.Records), IdOfAnswers(book.Id, book.Records)]);
 
-    private static SyncPublicPlayerState GetBook(this SyncPublicPlayerState state, string id) =>
+    /// <summary>The player's records of one book; none if they never opened it.</summary>
+    public static SyncPublicPlayerState GetBook(this SyncPublicPlayerState state, string id) =>
         Read(state.GetValueOrDefault(id) ?? "{}");
 
     private static bool IsShared(string bookId, SyncPublicPlayerState book, IReadOnlyCollection<string> shared) =>
         shared.Contains(IdOfPlace(bookId, book));
+
+    private static string IdOfAnswers(string bookId, SyncPublicPlayerState book) =>
+        $"{bookId} {HowFar(book)} {book.GetValueOrDefault(nameof(CurrentChapterCustomStateVO.answers))}";
 
     private static string IdOfPlace(string bookId, SyncPublicPlayerState book)
     {
@@ -87,18 +129,54 @@ public static class ProgressComparison
         return $"{bookId} {Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(place)))}";
     }
 
-    /// <summary>Whether a book is as far in one state as in the other, by the same answers where both are in one chapter.</summary>
+    /// <summary>Whether a player who left a book like this would miss it.</summary>
+    private static bool HasRead(SyncPublicPlayerState book, bool countsLines) =>
+        HowFar(book).Answers > 0 || LinesIn(book) > (countsLines ? 0 : FewLines);
+
+    /// <summary>
+    /// Whether a book is as far in one state as in the other, of the same heroine, and by the same answers where both are in one
+    /// chapter.
+    /// </summary>
     private static bool KeepsAnswers(SyncPublicPlayerState own, SyncPublicPlayerState theirs, bool countsLines)
     {
         const string answers = nameof(CurrentChapterCustomStateVO.answers);
-        return HowFar(own, countsLines).CompareTo(HowFar(theirs, countsLines)) >= 0
+        var ahead = HowFar(own).CompareTo(HowFar(theirs));
+        return (ahead > 0 || (ahead == 0 && LinesIn(own) >= LinesIn(theirs) - (countsLines ? 0 : FewLines)))
+            && (NameIn(theirs).Length == 0 || NameIn(own) == NameIn(theirs))
             && (PlaceIn(own) != PlaceIn(theirs)
                 || (own.GetValueOrDefault(answers) ?? "").StartsWith(theirs.GetValueOrDefault(answers) ?? "", StringComparison.Ordinal));
     }
 
-    private static ((int, bool) Place, int Answers, int Lines) HowFar(SyncPublicPlayerState book, bool countsLines) =>
-        (PlaceIn(book), Ink.Story.CountAnswers(book.GetValueOrDefault(nameof(StoryStateJsonDataVO.stateJson)) ?? ""),
-            countsLines ? book.GetIntOrDefault(nameof(CurrentChapterCustomStateVO.linesRead)) : 0);
+    private static ((int, bool) Place, int Answers) HowFar(SyncPublicPlayerState book) =>
+        (PlaceIn(book), Ink.Story.CountAnswers(book.GetValueOrDefault(nameof(StoryStateJsonDataVO.stateJson)) ?? ""));
+
+    private static int LinesIn(SyncPublicPlayerState book) =>
+        Math.Max(book.GetIntOrDefault(nameof(CurrentChapterCustomStateVO.linesRead)), 0);
+
+    private static string NameIn(SyncPublicPlayerState book) => book.GetValueOrDefault(nameof(PlayerOverallDataVO.name)) ?? "";
+
+    private static List<Gain> FindGains(SyncPublicPlayerState state)
+    {
+        var (currencies, passes) = (new CurrencyTrackingVO(), new BookPassesStorageVO());
+        SaveStateDataConverter.ConvertDictionaryAndWriteToDataObjects(state, currencies, passes);
+        IEnumerable<(string Currency, IEnumerable<ReceivingSourceVO> Gains)> stacks =
+        [
+            ("diamonds", currencies.diamondsReceivingSources), ("keys", currencies.keysReceivingSources),
+            .. currencies.ticketsReceivingSources.Select(stack => ($"{stack.Key}", (IEnumerable<ReceivingSourceVO>)stack.Value)),
+        ];
+        return
+        [
+            .. from stack in stacks
+               from gain in stack.Gains
+               select new Gain(
+                   stack.Currency, gain.id, gain.source is not (CurrencyTrackingProxy.StartingBalance or KeysRestorationProxy.Source)),
+            .. from pass in passes.bookPasses ?? []
+               where pass.state == BookPassStorageVO.State.InStock
+               group pass by pass.startDate.Ticks into together
+               from entry in together.Select((pass, index) => (pass.type, Number: index + 1))
+               select new Gain($"{entry.type}", $"pass {together.Key} {entry.Number}", IsEarned: true),
+        ];
+    }
 
     private static long Sum(SyncPublicPlayerState state, params string[] keys) =>
         keys.Sum(key => (long)Math.Max(state.GetIntOrDefault(key), 0));
@@ -108,11 +186,8 @@ public static class ProgressComparison
         && (value.Contains($"\"{nameof(BookProgressCurrentChapterVO.chapterNumber)}\"", StringComparison.Ordinal)
             || value.Contains($"\"{nameof(PremiumContentSaveDataVO.boughtPremiumChoices)}\"", StringComparison.Ordinal));
 
-    private static bool KeepsGoods(this SyncPublicPlayerState state, SyncPublicPlayerState other) =>
-        Totals.All(total => total(state) >= total(other))
-        && KeepsList(state, other, "purchaseHistory")
-        && other.GetBooks().All(book => SaveStateDataConverter.FieldsOf(typeof(PremiumContentSaveDataVO))
-            .All(list => KeepsList(state.GetBook(book.Id), book.Records, list.Key)));
+    private static bool KeepsBought(SyncPublicPlayerState own, SyncPublicPlayerState theirs) =>
+        SaveStateDataConverter.FieldsOf(typeof(PremiumContentSaveDataVO)).All(list => KeepsList(own, theirs, list.Key));
 
     /// <summary>Whoever has only opened a book is where those are who never did.</summary>
     private static (int, bool) PlaceIn(SyncPublicPlayerState book) =>
@@ -131,4 +206,6 @@ public static class ProgressComparison
     }
 
     private static SyncPublicPlayerState Read(string json) => json.FromJson<SyncPublicPlayerState>();
+
+    private readonly record struct Gain(string Currency, string Id, bool IsEarned);
 }

@@ -15,7 +15,11 @@ public sealed partial class StateUIHolder : UserControl
 
     public Button chooseButton => ChooseButton;
 
-    public void Show(string header, SyncPublicPlayerState state, IFacade facade)
+    /// <param name="header">What the state is called.</param>
+    /// <param name="state">The state.</param>
+    /// <param name="other">The one beside it.</param>
+    /// <param name="facade">The game.</param>
+    public void Show(string header, SyncPublicPlayerState state, SyncPublicPlayerState other, IFacade facade)
     {
         Header.SetText(header);
         ChooseButton.SetSpokenName($"{header}: {"#conflict_choose".ToLocalized(facade)}");
@@ -23,7 +27,7 @@ public sealed partial class StateUIHolder : UserControl
             DateTime.SpecifyKind(state.GetLastReadDate(), DateTimeKind.Utc), facade.host.Loop.Clock.LocalTimeZone);
         LastRead.Text = read.ToString("dd.MM.yyyy  HH:mm", CultureInfo.InvariantCulture);
         LastRead.IsVisible = state.GetLastReadDate() != default;
-        ShowPlace(state, facade);
+        ShowBooks(state, other, facade);
         Diamonds.Text = $"{state.GetDiamonds():D}";
         Keys.Text = $"{state.GetKeys():D}";
         ShowIfAny(Tickets, state.GetTickets());
@@ -48,21 +52,32 @@ public sealed partial class StateUIHolder : UserControl
         }
     }
 
-    /// <summary>The book that was read last, and how far.</summary>
-    private void ShowPlace(SyncPublicPlayerState state, IFacade facade)
+    /// <summary>The book that was read last, and how far; then all others that are not the same in the state beside this one.</summary>
+    private void ShowBooks(SyncPublicPlayerState state, SyncPublicPlayerState other, IFacade facade)
     {
-        var (id, records) = state.GetBooks()
+        var books = state.GetBooks()
             .OrderByDescending(book => book.Records.GetDateTimeOrDefault(nameof(BookProgressCurrentChapterVO.lastOpened)))
-            .FirstOrDefault();
-        var book = id == null ? null : facade.FindLoadedLobbyBooksProxy()?.GetDataForBookIdOrNull(id)?.bookManifest;
-        BookPanel.IsVisible = Heroine.IsVisible = book != null;
-        if (book == null)
-            return;
-        Book.SetText(book.previewBookName);
-        var chapter = records.GetIntOrDefault(nameof(BookProgressCurrentChapterVO.chapterNumber));
-        Chapter.SetText(BookTexts.GetChapterText(chapter, book.availableChapters, facade));
-        // Two devices may be in one chapter, each with a heroine of its own.
-        Heroine.SetText(records.GetValueOrDefault(nameof(PlayerOverallDataVO.name)) ?? "");
+            .Where((book, index) => index == 0 || !state.HasSameBook(other, book.Id))
+            .Select(book => Describe(book.Id, book.Records, facade)).OfType<(string Name, string Chapter, string Heroine)>().ToList();
+        BookPanel.IsVisible = books.Count > 0;
+        var last = books.FirstOrDefault();
+        Book.SetText(last.Name ?? "");
+        Chapter.SetText(last.Chapter ?? "");
+        Heroine.SetText(last.Heroine ?? "");
         Heroine.IsVisible = Heroine.Text?.Length > 0;
+        OtherBooks.SetText(string.Join(" · ", books.Skip(1).Select(book =>
+            string.Join(", ", ((string[])[book.Name, book.Heroine, book.Chapter]).Where(text => text.Length > 0)))));
+        OtherBooks.IsVisible = books.Count > 1;
+    }
+
+    /// <summary>Two devices may be in one chapter, each with a heroine of its own.</summary>
+    private static (string Name, string Chapter, string Heroine)? Describe(string id, SyncPublicPlayerState records, IFacade facade)
+    {
+        if (facade.FindLoadedLobbyBooksProxy()?.GetDataForBookIdOrNull(id)?.bookManifest is not { } book)
+            return null;
+        var chapter = Math.Max(
+            records.GetIntOrDefault(nameof(BookProgressCurrentChapterVO.chapterNumber)), BookProgressCurrentChapterVO.FirstChapter);
+        return (book.previewBookName, BookTexts.GetChapterText(chapter, book.availableChapters, facade),
+            records.GetValueOrDefault(nameof(PlayerOverallDataVO.name)) ?? "");
     }
 }

@@ -40,8 +40,8 @@ public sealed class UIStateConflictMediator : ClosableWindowMediator<UIStateConf
         _localName = _localNetwork ?? "#conflict_local".ToLocalized(facade);
         _serverName = serverNetwork ?? "#conflict_server".ToLocalized(facade);
         Localized.SetKey(window.Explanation, hasGoneOn ? "#conflict_gone_on" : "#conflict_explanation");
-        window.LocalState.Show(_localName, local.playerState, facade);
-        window.ServerState.Show(_serverName, server.playerState, facade);
+        window.LocalState.Show(_localName, local.playerState, server.playerState, facade);
+        window.ServerState.Show(_serverName, server.playerState, local.playerState, facade);
         window.CancelButton.IsVisible = isBindConflict;
         SendNotification(ShowConflictResolutionScreen);
         Show();

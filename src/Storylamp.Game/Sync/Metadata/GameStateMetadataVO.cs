@@ -27,6 +27,9 @@ public sealed class GameStateMetadataVO : IRecordHooks
     /// </summary>
     public List<string> sharedGains = [];
 
+    /// <summary>The same of <see cref="CombinedProgress.CountAmounts"/>; empty where an earlier version wrote this.</summary>
+    public Dictionary<string, int> sharedAmounts = [];
+
     /// <summary>Names all that this device sends until it hears that some of it has arrived.</summary>
     [SaveStateProperty(GameStateMetadataProxy.UploadKey)]
     public string? upload;

@@ -122,6 +122,21 @@ public sealed class GameStateProxy : Proxy
         });
     }
 
+    /// <summary>Puts single values and whole books into the player's records.</summary>
+    public void ApplyChanges(SyncPublicPlayerState changes) => facade.ChangeTogether(() =>
+    {
+        foreach (var record in RuntimeFileProxiesToSync)
+        {
+            if (!SaveStateDataConverter.FieldsOf(record.storageDataType).Any(entry => changes.ContainsKey(entry.Key)))
+                continue;
+            SaveStateDataConverter.ConvertDictionaryAndWriteToDataObjects(changes, record.data!);
+            record.Mend();
+            record.Save();
+        }
+        foreach (var id in Books.Where(changes.ContainsKey))
+            BookRecords.Decode(facade, id, changes[id]).Write();
+    });
+
     /// <summary>The keys whose change alone is no reason for an upload.</summary>
     public IReadOnlySet<string> GetKeysToIgnoreInNotImportantPartialRequests() => RuntimeFileProxiesToSync
         .SelectMany(record => SaveStateDataConverter.FieldsOf(record.storageDataType))

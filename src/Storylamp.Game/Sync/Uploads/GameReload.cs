@@ -13,6 +13,10 @@ internal sealed class GameReload(IFacade facade)
     /// <summary>Whether the game is loading and waits for the synchronisation; nothing needs to be taken down then.</summary>
     public bool IsGameWaiting { get; set; }
 
+    /// <summary>Whether the player is in a chapter of a book that is not among these, and need not be disturbed for them.</summary>
+    public bool IsReadingOtherThan(IEnumerable<string> books) => facade.GetCurrentGameStateProxy().IsChapter()
+        && facade.FindCurrentChapterManifestProxy() is { } chapter && !books.Contains(chapter.manifest.GetFullId());
+
     /// <summary>Does the work and starts the game again, whatever came of it.</summary>
     /// <param name="work">Tells whether there is other progress now.</param>
     /// <param name="explanation">The text for a player whose page has gone without their doing.</param>
