@@ -10,13 +10,21 @@ internal sealed partial class BelongingsWatch
     private SyncPublicPlayerState? _known;
     private bool _isDeleted;
     private bool _isGivenUp;
+    private bool _isGivenUpElsewhere;
+
+    /// <summary>The one of the player's other device: what they give up there goes from here without a question.</summary>
+    public BelongingsWatch? Other { get; set; }
 
     public void Follow(IFacade facade)
     {
         (_isDeleted, _isGivenUp) = (false, false);
-        facade.host.Buttons.onButtonClick += button => _isGivenUp |= button.GetButtonId() == "conflict/server";
+        facade.host.Buttons.onButtonClick += button =>
+        {
+            _isGivenUp |= button.GetButtonId() == "conflict/server";
+            Other?._isGivenUpElsewhere |= button.GetButtonId() == "conflict/local";
+        };
         new NotificationObserver(facade, GameStateProxy.OnStateChanged).onNotificationReceived += _ =>
-            (_known, _isGivenUp) = (_isGivenUp ? KeepPaid(_known) : _known, false);
+            (_known, _isGivenUp, _isGivenUpElsewhere) = (_isGivenUp || _isGivenUpElsewhere ? KeepPaid(_known) : _known, false, false);
         new NotificationObserver(facade, ResetUserProgressGDPRCommand.AnalyticsUserGDPRInfoDelete).onNotificationReceived += _ =>
             (_known, _isDeleted) = (null, true);
     }

@@ -19,6 +19,7 @@ internal sealed class LastingDevice(string name) : IDisposable
     public static IReadOnlyList<LastingDevice> MakePair()
     {
         LastingDevice[] devices = [new("phone") { _login = new() }, new("tablet") { _login = new() }];
+        (devices[0]._belongings.Other, devices[1]._belongings.Other) = (devices[1]._belongings, devices[0]._belongings);
         // Only one of them is played at a time, and brings the server along.
         var folders = devices.Select(device => Path.Combine(device._data, "backend")).ToList();
         Directory.CreateDirectory(folders[0]);

@@ -18,6 +18,9 @@ internal sealed class PairedDevice : IDisposable
     private TestGame _game = null!;
     private Belongings? _agreed;
 
+    /// <summary>What was given up of it on the other device; it lies here until this one hears of that.</summary>
+    private Belongings? _givenUp;
+
     public PairedDevice(string name, TestGame server, Random random, List<string> deeds)
     {
         (_name, _server, _random, _deeds) = (name, server, random, deeds);
@@ -122,7 +125,7 @@ internal sealed class PairedDevice : IDisposable
         Questions++;
         // Whose progress it was hears of it later, without a question.
         var givenUp = choice == "server" ? this : Other!;
-        givenUp._agreed = givenUp._agreed?.WithoutUnpaid();
+        (givenUp._givenUp, givenUp._agreed) = (Belongings.Of(givenUp._game), givenUp._agreed?.WithoutUnpaid());
         _game.Screen.Tap("conflict/" + choice);
         _game.RunFor(1);
         if (IsShown("question/positive"))
@@ -137,7 +140,7 @@ internal sealed class PairedDevice : IDisposable
     {
         var belongings = Belongings.Of(_game);
         Assert.True(_agreed == null || belongings.Include(_agreed), $"{_name} has only {belongings} left of {_agreed}.");
-        _agreed = belongings;
+        _agreed = _givenUp?.Include(belongings) == true ? belongings.WithoutUnpaid() : belongings;
     }
 
     private void Buy(string id) => _game.Facade.SendNotification(QeltController.PurchaseSuccess, new QeltBankPurchaseResult(

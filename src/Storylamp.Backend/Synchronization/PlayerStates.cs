@@ -17,6 +17,7 @@ internal sealed class PlayerStates
         // An offer names the state that it would replace; 0 stands for none.
         database.AddTable("saved_states (state_id integer primary key autoincrement, user_id text not null, "
             + "content text not null, is_offer integer not null, replaces integer not null)", lookedUpBy: "user_id");
+        database.AddTable("offers (device_hash text primary key, state_id integer not null)", lookedUpBy: "state_id");
     }
 
     public PlayerState? Find(string userId) => Select("user_id = $1 and not is_offer", userId);
@@ -28,12 +29,14 @@ internal sealed class PlayerStates
         return Add(userId, values, isOffer: false, replaces: 0);
     }
 
-    /// <summary>The player's latest offer; one that was not taken is forgotten.</summary>
-    public PlayerState Offer(string userId, Dictionary<string, string> values)
+    /// <summary>The device's latest offer; one that was not taken is forgotten. Those of other devices stay.</summary>
+    public PlayerState Offer(string userId, string device, Dictionary<string, string> values) => _database.Run(connection =>
     {
-        _database.Run(connection => connection.Execute("delete from saved_states where user_id = $1 and is_offer", userId));
-        return Add(userId, values, isOffer: true, Find(userId)?.Id ?? 0);
-    }
+        connection.Execute("delete from saved_states where state_id = (select state_id from offers where device_hash = $1)", device);
+        var offer = Add(userId, values, isOffer: true, Find(userId)?.Id ?? 0);
+        connection.Execute("insert or replace into offers values ($1, $2)", device, offer.Id);
+        return offer;
+    });
 
     /// <summary>Makes a state the one that holds; null when it is unknown, or another has come in the place that it was for.</summary>
     public PlayerState? Choose(string userId, string stateId)
@@ -46,8 +49,11 @@ internal sealed class PlayerStates
         return offer == null ? null : Put(userId, offer.Values);
     }
 
-    public void Delete(string userId) =>
-        _database.Run(connection => connection.Execute("delete from saved_states where user_id = $1", userId));
+    public void Delete(string userId) => _database.Run(connection =>
+    {
+        connection.Execute("delete from offers where state_id in (select state_id from saved_states where user_id = $1)", userId);
+        return connection.Execute("delete from saved_states where user_id = $1", userId);
+    });
 
     /// <remarks>
     /// The id is the time, or the next free number. So no id comes twice even if the file was lost or a backup restored, and

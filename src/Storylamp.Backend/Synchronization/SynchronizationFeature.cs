@@ -48,11 +48,11 @@ internal sealed class SynchronizationFeature : IFeature
             services.Payments.TrySetPayer(call.Device, call.Json("qeltPushInfo", ApiJson.Wire.PushInfo).userId);
         var current = states.Find(userId);
         if (services.Profiles.IsSignedOut(userId))
-            return new JsonObject { ["ifConflict"] = services.DescribeConflict(states.Offer(userId, values)) };
+            return new JsonObject { ["ifConflict"] = services.DescribeConflict(states.Offer(userId, call.Device, values)) };
         if (current != null && current.Holds(values))
             return new JsonObject { ["ifBindOk"] = services.DescribeUpload(current) };
         if (current != null && current.Id != call.Number("lastStateId"))
-            return new JsonObject { ["ifConflict"] = services.DescribeConflict(states.Offer(userId, values), current) };
+            return new JsonObject { ["ifConflict"] = services.DescribeConflict(states.Offer(userId, call.Device, values), current) };
         return new JsonObject { ["ifBindOk"] = services.DescribeUpload(states.Put(userId, values)) };
     }
 

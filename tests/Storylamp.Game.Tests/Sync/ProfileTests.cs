@@ -338,6 +338,101 @@ public sealed class ProfileTests : IDisposable
         _first.RunUntil(() => _first.Screen.Texts.Any(text => text.StartsWith("That didn't work", StringComparison.Ordinal)));
     }
 
+    [AvaloniaTheory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_chose_the_accounts_story_gets_it_or_is_asked_again_when_the_answer_got_lost(bool readsOn)
+    {
+        ReadLines(_first, 10);
+        _second.SignIn("ada", "lamplight");
+        _second.ReachLobby();
+        SignOut(_second);
+        _second.RunFor(5);
+        _second.Screen.Tap("message/close");
+        _second.RunFor(1);
+        ReadLines(_first, 40);
+        _second.EarnDiamonds(7);
+        ReadLines(_second, 12);
+
+        _second.SignIn("ada", "lamplight");
+        _second.RunFor(1);
+        _first.Server.Faults.Add(new FaultSettings { Method = "bindGoogle2", LosesAnswer = true });
+        Choose(_second, "conflict/server", seconds: 0.2);
+        if (readsOn)
+            ReadLines(_first, 50);
+        _second.RunUntil(() => _second.Screen.Texts.Any(text => text.StartsWith("That didn't work", StringComparison.Ordinal)));
+        _first.Server.Faults.Clear();
+        _second.RunFor(20);
+        // A choice that came too late holds; otherwise it has to be made again.
+        Assert.Equal(!readsOn, _second.Screen.Texts.Contains("Which story goes on?"));
+        if (!readsOn)
+            Choose(_second, "conflict/server");
+        _second.RunFor(20);
+        _first.Facade.GetPlayerPlaythroughProgressProxy().SetSeenRateUsWindow();
+        _first.Announce(SynchronizationRequestConfig.Important());
+        _first.RunFor(20);
+        var lines = readsOn ? 50 : 40;
+        Assert.Equal((lines, 140, lines, 140), (LinesRead(_second), _second.Diamonds(), LinesRead(_first), _first.Diamonds()));
+        Assert.True(_second.Facade.GetSynchronizationWrapperMediator().IsLoggedIn());
+    }
+
+    [AvaloniaFact]
+    public void This_device_can_be_chosen_while_another_one_sends_again_and_again_since_it_hears_no_answer()
+    {
+        _second.SignIn("ada", "lamplight");
+        _second.ReachLobby();
+        WithoutAnswersTo("setPartialState", () => _second.FinishChapter(2));
+        ReadOnWithGift(_first);
+        _first.RunUntil(() => _first.Screen.Texts.Contains("Which story goes on?"));
+        WithoutAnswersTo("setStateGzip", () => _second.EarnDiamonds(1));
+        Choose(_first, "conflict/local");
+        _first.RunFor(20);
+        Assert.DoesNotContain("Which story goes on?", _first.Screen.Texts);
+        Assert.Equal((145, 2), (_first.Diamonds(), _first.ChapterToRead()));
+
+        void WithoutAnswersTo(string method, Action play)
+        {
+            _first.Server.Faults.Add(new FaultSettings { Method = method, LosesAnswer = true });
+            play();
+            _second.RunFor(60);
+            _first.Server.Faults.Clear();
+        }
+    }
+
+    [AvaloniaTheory]
+    [InlineData(0, false)]
+    [InlineData(5, true)]
+    public void What_was_given_up_on_one_device_is_no_question_on_the_other_unless_that_has_more_since(int earned, bool isAsked)
+    {
+        ReadLines(_first, 10);
+        using var third = TakeProfile();
+        ReadLines(_first, 12);
+        if (earned > 0)
+            _first.EarnDiamonds(earned);
+        HearOfIt(_first);
+        _first.RunFor(1);
+        _first.Screen.Tap("message/close");
+        _first.RunFor(20);
+        Assert.Equal(isAsked, _first.Screen.Texts.Contains("Which story goes on?"));
+        Assert.Equal(isAsked ? 12 : 0, LinesRead(_first));
+    }
+
+    [AvaloniaFact]
+    public void Nor_is_it_where_both_were_signed_in()
+    {
+        _second.SignIn("ada", "lamplight");
+        _second.ReachLobby().FinishChapter(2);
+        _second.RunFor(1);
+        ReadOnWithGift(_first);
+        _first.RunUntil(() => _first.Screen.Texts.Contains("Which story goes on?"));
+        Choose(_first, "conflict/local");
+        _first.RunFor(20);
+        _second.Facade.GetPlayerPlaythroughProgressProxy().SetSeenRateUsWindow();
+        _second.Announce(SynchronizationRequestConfig.Important());
+        _second.RunUntil(() => _second.Screen.Texts.Any(text => text.StartsWith("You have gone on with another device", StringComparison.Ordinal)));
+        Assert.Equal((145, 2), (_second.Diamonds(), _second.ChapterToRead()));
+    }
+
     private static void HearOfIt(TestGame device)
     {
         device.Announce(SynchronizationRequestConfig.Important());
@@ -367,11 +462,38 @@ public sealed class ProfileTests : IDisposable
         device.EarnDiamonds(5);
     }
 
-    private void SignOut()
+    private static void Choose(TestGame device, string choice, double seconds = 3)
     {
-        _first.OpenSaveProgress();
-        _first.Screen.Tap("settings/saveProgressPage/logOut");
-        _first.RunFor(1);
-        _first.Screen.Tap("question/positive");
+        device.RunFor(1);
+        device.Screen.Tap(choice);
+        device.RunFor(1);
+        device.Screen.Tap("question/positive");
+        device.RunFor(seconds);
+    }
+
+    /// <summary>Reads the second chapter up to a line, without an answer, and lets the server know.</summary>
+    private static void ReadLines(TestGame device, int lines)
+    {
+        BookProgressUtility.SetStoryStateFor(
+            device.Facade, WholeGame.PresentedBook, new StoryStateJsonDataVO { stateJson = $$"""{"turn":0,"line":{{lines}}}""" },
+            new CurrentChapterCustomStateVO { linesRead = lines });
+        BookProgressUtility.SetChapterProgressFor(
+            device.Facade, WholeGame.PresentedBook, new BookProgressCurrentChapterVO { chapterNumber = 2, hasAlreadyStarted = true });
+        device.Facade.GetGameStateMetadataProxy().UpdateLastReadDate();
+        device.Announce(SynchronizationRequestConfig.Important(WholeGame.PresentedBook));
+        device.RunFor(1);
+    }
+
+    private static int LinesRead(TestGame device) =>
+        BookProgressUtility.GetCustomStateFor(device.Facade, WholeGame.PresentedBook)?.linesRead ?? 0;
+
+    private void SignOut() => SignOut(_first);
+
+    private static void SignOut(TestGame device)
+    {
+        device.OpenSaveProgress();
+        device.Screen.Tap("settings/saveProgressPage/logOut");
+        device.RunFor(1);
+        device.Screen.Tap("question/positive");
     }
 }

@@ -26,16 +26,22 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
         if (Metadata.HasGoneOnFrom(theirs.playerState))
             return await Keep(conflict.clientStateId);
         // A book that only one device has read on in goes on there, whatever comes of the rest. A server that went back to a backup
-        // has gone on from nothing that this device knows.
-        var combines = local.stateId != 0 && theirs.stateId >= local.stateId;
+        // has gone on from nothing that this device knows, and so has another player's progress.
+        var combines = local.stateId != 0 && theirs.stateId >= local.stateId && theirs.userId == local.userId;
         var (here, there) = combines ? (Combine(local, theirs), Combine(theirs, local)) : (local, theirs);
-        var rule = FindRule(here, there, isBindConflict: false);
+        var rule = WasGivenUp(local, theirs) ? ConflictResolutionResult.Server : FindRule(here, there, isBindConflict: false);
         // Who has chosen it knows why.
         var explanation = rule == ConflictResolutionResult.ResolutionNotAvailable ? null : "#conflict_taken_over";
         switch (await Decide(rule, here, there, isBindConflict: false))
         {
             case ConflictResolutionResult.Local or ConflictResolutionResult.UpToDate:
-                return await Keep(conflict.clientStateId, theirs.playerState, combines, explanation);
+                if (rule == ConflictResolutionResult.ResolutionNotAvailable)
+                    Metadata.NoteGivenUp(theirs.playerState);
+                if (!await Keep(conflict.clientStateId, theirs.playerState, combines, explanation))
+                    return false;
+                // What was sent does not tell yet what was given up for it.
+                sync.State.Forget();
+                return true;
             case ConflictResolutionResult.Server:
                 return await Replace(local, theirs, async () => await Choose(other), explanation, combines);
             default:
@@ -44,8 +50,14 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
     }
 
     /// <summary>By the rules if they can tell, or else by the player.</summary>
-    public Task<ConflictResolutionResult> Decide(SyncRestLongUserState local, SyncRestLongUserState server, bool isBindConflict) =>
-        Decide(FindRule(local, server, isBindConflict), local, server, isBindConflict);
+    public async Task<ConflictResolutionResult> Decide(SyncRestLongUserState local, SyncRestLongUserState server, bool isBindConflict)
+    {
+        var rule = WasGivenUp(local, server) ? ConflictResolutionResult.Server : FindRule(local, server, isBindConflict);
+        var choice = await Decide(rule, local, server, isBindConflict);
+        if (rule == ConflictResolutionResult.ResolutionNotAvailable && choice == ConflictResolutionResult.Local)
+            Metadata.NoteGivenUp(server.playerState);
+        return choice;
+    }
 
     /// <summary>Goes on with another progress. The game is taken down meanwhile.</summary>
     /// <param name="local">This device's progress when it was decided to give it up.</param>
@@ -77,7 +89,7 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
                     GiveUp(now);
                 facade.host.Files.SaveObjectToFile(BackupPath, local.playerState);
                 Metadata.TakeAccount(answer);
-                Metadata.TakeDates(answer.playerState.playerState);
+                Metadata.GoOverTo(answer.playerState.playerState);
                 sync.State.GoOnFrom(answer.playerState);
                 return true;
             });
@@ -105,16 +117,24 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
     public static string? FindOther(SyncRestBindConflict conflict) =>
         conflict.conflictChoices.Keys.LastOrDefault(key => key != conflict.clientStateId);
 
+    /// <summary>On another device, the player has seen all that is here, but for some lines, and has chosen what is there.</summary>
+    private static bool WasGivenUp(SyncRestLongUserState local, SyncRestLongUserState server) =>
+        server.playerState.GetValueOrDefault(GameStateMetadataProxy.GivenUpKey) == local.playerState.GetWorth();
+
     /// <summary>What the rules say; they may leave it to the player.</summary>
-    private ConflictResolutionResult FindRule(SyncRestLongUserState local, SyncRestLongUserState server, bool isBindConflict) => isBindConflict
-        ? ConflictResolver.TryToResolveBindConflict(local, server)
-        : ConflictResolver.TryToResolveStateConflict(
+    private ConflictResolutionResult FindRule(SyncRestLongUserState local, SyncRestLongUserState server, bool isBindConflict)
+    {
+        // After a sign-in whose answer got lost, the account's progress is still none that this device went on from.
+        if (isBindConflict || local.userId != server.userId)
+            return ConflictResolver.TryToResolveBindConflict(local, server);
+        return ConflictResolver.TryToResolveStateConflict(
             new SyncRestLongUserState
             {
                 stateId = local.stateId,
                 playerState = facade.GetGameStateProxy().WithoutDamagedWallet(local.playerState, server.playerState),
             },
             server, Metadata.proxyData.sharedGains);
+    }
 
     private async Task<ConflictResolutionResult> Decide(
         ConflictResolutionResult rule, SyncRestLongUserState local, SyncRestLongUserState server, bool isBindConflict)

@@ -113,6 +113,17 @@ public static class ProgressComparison
     public static IEnumerable<string> GetPlaces(this SyncPublicPlayerState state) =>
         state.GetBooks().SelectMany(book => (string[])[IdOfPlace(book.Id, book.Records), IdOfAnswers(book.Id, book.Records)]);
 
+    /// <summary>Stands for all that a player would miss of a state. Lines since the last answer change nothing.</summary>
+    public static string GetWorth(this SyncPublicPlayerState state) => Hash(string.Join('\n',
+    [
+        .. Totals.Select(total => $"{total(state)}"),
+        .. Elements(state, "purchaseHistory"),
+        .. state.GetGains().Order(StringComparer.Ordinal),
+        .. from book in state.GetBooks().OrderBy(book => book.Id, StringComparer.Ordinal)
+           let bought = SaveStateDataConverter.FieldsOf(typeof(PremiumContentSaveDataVO)).SelectMany(list => Elements(book.Records, list.Key))
+           select $"{book.Id} {NameIn(book.Records)} {HowFar(book.Records)} {AnswersIn(book.Records)} {string.Join(' ', bought)}",
+    ]));
+
     /// <summary>The player's records of one book; none if they never opened it.</summary>
     public static SyncPublicPlayerState GetBook(this SyncPublicPlayerState state, string id) =>
         Read(state.GetValueOrDefault(id) ?? "{}");
@@ -121,13 +132,12 @@ public static class ProgressComparison
         shared.Contains(IdOfPlace(bookId, book));
 
     private static string IdOfAnswers(string bookId, SyncPublicPlayerState book) =>
-        $"{bookId} {HowFar(book)} {book.GetValueOrDefault(nameof(CurrentChapterCustomStateVO.answers))}";
+        $"{bookId} {HowFar(book)} {AnswersIn(book)}";
 
-    private static string IdOfPlace(string bookId, SyncPublicPlayerState book)
-    {
-        var place = $"{PlaceIn(book)} {book.GetValueOrDefault(nameof(StoryStateJsonDataVO.stateJson))}";
-        return $"{bookId} {Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(place)))}";
-    }
+    private static string IdOfPlace(string bookId, SyncPublicPlayerState book) =>
+        $"{bookId} {Hash($"{PlaceIn(book)} {book.GetValueOrDefault(nameof(StoryStateJsonDataVO.stateJson))}")}";
+
+    private static string Hash(string text) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(text)));
 
     /// <summary>Whether a player who left a book like this would miss it.</summary>
     private static bool HasRead(SyncPublicPlayerState book, bool countsLines) =>
@@ -139,13 +149,14 @@ public static class ProgressComparison
     /// </summary>
     private static bool KeepsAnswers(SyncPublicPlayerState own, SyncPublicPlayerState theirs, bool countsLines)
     {
-        const string answers = nameof(CurrentChapterCustomStateVO.answers);
         var ahead = HowFar(own).CompareTo(HowFar(theirs));
         return (ahead > 0 || (ahead == 0 && LinesIn(own) >= LinesIn(theirs) - (countsLines ? 0 : FewLines)))
             && (NameIn(theirs).Length == 0 || NameIn(own) == NameIn(theirs))
-            && (PlaceIn(own) != PlaceIn(theirs)
-                || (own.GetValueOrDefault(answers) ?? "").StartsWith(theirs.GetValueOrDefault(answers) ?? "", StringComparison.Ordinal));
+            && (PlaceIn(own) != PlaceIn(theirs) || AnswersIn(own).StartsWith(AnswersIn(theirs), StringComparison.Ordinal));
     }
+
+    private static string AnswersIn(SyncPublicPlayerState book) =>
+        book.GetValueOrDefault(nameof(CurrentChapterCustomStateVO.answers)) ?? "";
 
     private static ((int, bool) Place, int Answers) HowFar(SyncPublicPlayerState book) =>
         (PlaceIn(book), Ink.Story.CountAnswers(book.GetValueOrDefault(nameof(StoryStateJsonDataVO.stateJson)) ?? ""));

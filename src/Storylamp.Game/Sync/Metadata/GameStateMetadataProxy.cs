@@ -10,6 +10,9 @@ public sealed class GameStateMetadataProxy : StorageFileProxy<GameStateMetadataV
     /// <summary>Under this key, a state names the upload that it came with.</summary>
     public const string UploadKey = "upload";
 
+    /// <summary>Under this key, a state tells which other one the player has given up for it.</summary>
+    public const string GivenUpKey = "given_up";
+
     public static readonly Core.Version CurrentStateVersion = new(1, 0, 1);
 
     public GameStateMetadataProxy(IFacade facade)
@@ -65,6 +68,13 @@ public sealed class GameStateMetadataProxy : StorageFileProxy<GameStateMetadataV
     public bool HasGoneOnFrom(SyncPublicPlayerState state) => proxyData.stateId != 0
         && state.GetValueOrDefault(UploadKey) is { } upload && (upload == proxyData.upload || upload == proxyData.sharedUpload);
 
+    /// <summary>The player has chosen their progress here in place of this one; a device on which it still lies need not ask again.</summary>
+    public void NoteGivenUp(SyncPublicPlayerState state)
+    {
+        proxyData.givenUp = state.GetWorth();
+        Save();
+    }
+
     /// <summary>The progress of this device goes on from none of the server's states any more.</summary>
     public void ForgetStateId()
     {
@@ -78,9 +88,9 @@ public sealed class GameStateMetadataProxy : StorageFileProxy<GameStateMetadataV
     /// <summary>The player has just read on, chosen or dressed in a story. It is written down with the next save.</summary>
     public void UpdateLastReadDate() => proxyData.lastReadDate = facade.GetTimeServerProxy().GetUtcDateNow();
 
-    /// <summary>The progress is another one now, of the dates that it names. They are written down with the next save.</summary>
-    public void TakeDates(SyncPublicPlayerState state) =>
-        (proxyData.lastSaveDate, proxyData.lastReadDate) = (state.GetLastSaveDate(), state.GetLastReadDate());
+    /// <summary>The progress is another one now. What it tells of itself is written down with the next save.</summary>
+    public void GoOverTo(SyncPublicPlayerState state) => (proxyData.lastSaveDate, proxyData.lastReadDate, proxyData.givenUp) =
+        (state.GetLastSaveDate(), state.GetLastReadDate(), state.GetValueOrDefault(GivenUpKey));
 
     /// <summary>Plays for the account of an answer from now on. The progress stays as it is.</summary>
     public void TakeAccount(SyncRestInstallResult answer)

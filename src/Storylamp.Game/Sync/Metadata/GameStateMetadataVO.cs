@@ -37,6 +37,10 @@ public sealed class GameStateMetadataVO : IRecordHooks
     /// <summary>The same of the state that the progress goes on from, whichever device sent it.</summary>
     public string? sharedUpload;
 
+    /// <summary>What <see cref="ProgressComparison.GetWorth"/> tells of the progress that the player gave up last for this one.</summary>
+    [SaveStateProperty(GameStateMetadataProxy.GivenUpKey)]
+    public string? givenUp;
+
     [RecordField]
     private long _lastSaveDateTicks;
 

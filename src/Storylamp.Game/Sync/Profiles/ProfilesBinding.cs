@@ -90,13 +90,14 @@ internal sealed class ProfilesBinding(
 
     private async Task<BindResult> Bind(Func<string?, string?, ClientRequestWithToken<SyncRestBindResult>> request)
     {
+        // Should an answer get lost, the next upload tells whose the progress is.
+        sync.State.Forget();
         for (string? selected = null, replaced = null; ;)
         {
             var answer = await sync.Tokens.Send(request(selected, replaced));
             if (answer.ifBindOk is { } account)
             {
                 GoOnBound(() => Metadata.TakeAccount(account));
-                sync.State.Forget();
                 return BindResult.Success;
             }
             if (answer.ifConflict is not { } conflict || ConflictsResolution.FindOther(conflict) is not { } other)
