@@ -337,6 +337,7 @@ def _colored(s, look):
     for at, size, k in CARVED: mix((sides(c, at, size) if at[0] else near(c, at, size)) * np.where(c[:, 0] < -.02, .4, 1) ** (at[0] > 0), deep * .85, k * look['carved'] * (.6 if man else .4))
     jaw = np.interp(x, [0, .15, .3, .5, .62, .72], [6.175, 6.2, 6.29, 6.47, 6.68, 6.85])          # what lies under it is in its shadow
     mix(smooth(jaw + .02, jaw - .03, y) * smooth(5.5, 6.05, y) * (x < .8) * (c[:, 2] > -.3), deep * .85, .6)
+    mix(hairstyles.below(look['id'], c), deep * .5 + rgb(look['skin']) * (.48, .4, .38), .6)
     if 'beard' in look:                                                             # shaved, or not for some days
         color, k = look['beard']
         jaw = smooth(0, .12, 6.86 - y + .9 * np.maximum(x - .36, 0)) * smooth(6.0, 6.18, y) * smooth(.72, .62, x) * smooth(-.3, .2, c[:, 2])
@@ -394,10 +395,10 @@ def eye(human, side, look, gaze=(0, 0)):
     iris = mid * (1 + .16 * fibre[:, None] * smooth(.3, .6, t) * smooth(1.02, .8, t))
     iris = iris * smooth(.30, .62, t) + inner * (1 - smooth(.30, .62, t))
     low = .5 - .5 * (np.sin(phi) * .85 - np.cos(phi) * .5)[:, None]     # light enters above on the left and leaves below on the right
-    iris = iris * (.7 + 1.15 * low * smooth(.25, .7, t))
+    iris = iris * (.8 + 1.35 * low * smooth(.25, .7, t))
     iris = iris * (1 - smooth(.8, 1., t)) + outer * smooth(.8, 1., t)
-    white = np.array([.97, .94, .93]) * np.ones((len(rad), 1))
-    off = .34 * smooth(.2, .8, np.abs(local[:, :1]))           # redder towards the corners
+    white = np.array([1., .98, .97]) * np.ones((len(rad), 1))
+    off = .2 * smooth(.2, .8, np.abs(local[:, :1]))           # redder towards the corners
     white = white * (1 - off) + np.array([.76, .46, .44]) * off
     col = iris * (1 - smooth(.95, 1.07, t)) + white * smooth(.95, 1.07, t)
     pupil = look.get('pupil', .37)
@@ -408,11 +409,11 @@ def eye(human, side, look, gaze=(0, 0)):
     top = lid[lid[:, 1] >= np.interp(lid[:, 0], [lid[:, 0].min(), lid[:, 0].max()], [lid[np.argmin(lid[:, 0]), 1], lid[np.argmax(lid[:, 0]), 1]]) - 1e-6]
     top = top[np.argsort(top[:, 0])]
     below = np.interp(q[:, 0], top[:, 0], top[:, 1]) - q[:, 1]
-    col = col * (.7 + .3 * smooth(-.01, .062 * r / .15, below))[:, None]
+    col = col * (.78 + .22 * smooth(-.01, .062 * r / .15, below))[:, None]
     light = linear(np.clip(col, 0, 1))
     # what the window and the sky put on it
     p = (q - look_at[:, 2] * r) / (r * np.sin(a))
-    s = np.exp(-(np.maximum(np.linalg.norm((p[:, :2] - (-.32, .30)) / (1, 1.15), axis=1) - .16, 0) / .05) ** 2)
+    s = np.exp(-(np.maximum(np.linalg.norm((p[:, :2] - (-.32, .30)) / (1, 1.15), axis=1) - .2, 0) / .05) ** 2)
     s2 = np.exp(-(np.linalg.norm((p[:, :2] - (.42, -.42)) / (1.1, .8), axis=1) / .20) ** 2)
     on = (rad < 1.3)
     light = light * (1 - (s * on)[:, None]) + np.array([1.9, 1.85, 1.8]) * (s * on)[:, None] + np.array([.10, .09, .16]) * (s2 * on)[:, None]

@@ -52,6 +52,12 @@ def shade(id, b):
     return c, w
 
 
+def below(id, b):
+    """How much of the hair's soft shadow lies on a forehead, at places of the base mesh."""
+    thin = (_of(SHADES, id) or ('', 0, None))[1]
+    return smooth(-.2, .02, hairline(b, MENS if man(id) else None)) * smooth(7.42, 7.55, b[:, 1]) * (b[:, 2] > .2) * thin
+
+
 def rows(*a):
     """Directions, one for each strand."""
     n = max(np.size(x) for x in a)

@@ -97,7 +97,7 @@ STAGED = {
 SEEN = {'surprised': dict(mouth_corner_puller=-.12, mouth_open=.06, eyebrows_inner_up=.3, slant=-.06, brows=.02, eye_opened_up=.3), 'sad': dict(eye_closure=-.05), 'angry': dict(eyebrows_down=-.15),
         'neutral': dict(eye_closure=-.1, eyebrows_inner_up=.12, slant=-.03, brows=.008, mouth_corner_puller=.16), 'reads': dict(eye_closure=-.18)}
 # What men do otherwise.
-MANLY = {'neutral': dict(eye_closure=.02, squint=.012, mouth_depression=0, mouth_corner_puller=.12), 'sad': dict(mouth_depression=.1, mouth_elevation=0), 'shy': dict(gaze=(-13, -9))}
+MANLY = {'neutral': dict(eye_closure=.02, squint=.012, mouth_depression=0, mouth_corner_puller=.12), 'sad': dict(tears=0, mouth_depression=.1, mouth_elevation=0), 'shy': dict(gaze=(-13, -9))}
 # What is otherwise in faces that are seen from the side, of everybody, of women and of men: places, sizes, and how far that goes. Brows lie on the forehead and not on a ledge, and lips don't push forward.
 TEMPLES = [((.52, 7.44, 1.15), (.16, .12, .45), (-.055, 0, -.05)), ((.46, 7.70, 1.1), (.2, .16, .45), (.04, 0, .03))]
 ASIDE = [TEMPLES + [((.34, 7.50, 1.4), (.24, .10, .5), (0, 0, -.08)), ((0, 6.59, 1.55), (.24, .13, .35), (0, 0, -.055)), ((0, 6.93, 1.75), (.14, .10, .22), (0, -.03, 0))],
@@ -193,13 +193,13 @@ shape = dict(eyes=(1.70, 1.62, 1.36), nose=(.72, .80, .86), mouth=(1., 1.12, 1.0
              more=[((0, 6.61, 1.45), (.35, .16, .4), (1, 1, 1), (0, .02, 0)), ((.42, 6.97, 1.1), (.2, .18, .35), (1, 1, 1), (.02, 0, .05)),
                    ((.32, 7.41, 1.35), (.2, .08, .25), (1, 1, 1), (0, -.015, .035)), ((.32, 6.32, 1.15), (.2, .2, .4), (1, 1, 1), (-.055, .0, 0))])
 Person('face_ivory', young, {**skull, **eyes(.3, .4), 'nose-point-up': .5},
-       dict(skin='#f4cbb3', flush='#ea8878', deep='#c07a68', lips='#dd7a78', iris=('#1a3a3c', '#4f8a82', '#a8cba6'), iris_size=34, liner=1.5, wing=1.5, freckles=80, crease=.7,
+       dict(skin='#f4cbb3', flush='#ea8878', deep='#c07a68', lips='#dd7a78', iris=('#1a3a3c', '#4f8a82', '#a8cba6'), iris_size=34, liner=1.5, wing=1.5, freckles=80, warmth=1.35, lipstick=.95, crease=.7,
             brow=dict(color='#7a4a36', thick=.88, up=-.005)), **{**shape, 'nose': (.68, .76, .84), 'mouth': (1.05, 1.12, 1.05)})
 Person('face_honey', young, {**skull, **eyes(.3, .45), 'mouth-lowerlip-volume-inflate': .4, 'nose-curve-concave': .1},
-       dict(skin='#e9b48c', flush='#dc7660', deep='#ad6a50', lips='#cc695f', iris=('#2a140d', '#98592e', '#dca45c'), iris_size=34, lash='#1c0f0e', liner=1.5, wing=1.5, mole=(-.36, 6.82), crease=.7,
+       dict(skin='#e9b48c', flush='#dc7660', deep='#ad6a50', lips='#cc695f', iris=('#2a140d', '#98592e', '#dca45c'), iris_size=34, lash='#1c0f0e', liner=1.5, wing=1.5, mole=(-.36, 6.82), warmth=1.35, lipstick=.95, crease=.7,
             brow=dict(color='#45291f', thick=.9, up=-.01, arch=-.008, slant=.02)), **{**shape, 'mouth': (1.05, 1.08, 1.05), 'nose': (.78, .88, .9)})
 Person('face_umber', young, {**skull, **eyes(.35, .4), 'r-cheek-bones-out': .6, 'mouth-upperlip-volume-inflate': .6, 'mouth-lowerlip-volume-inflate': .5, 'nose-width3-max': .35},
-       dict(skin='#9e6446', flush='#ae4e3c', deep='#6b3c28', lips='#a8463f', gloss=.7, iris=('#200f08', '#8e5424', '#dc9c4a'), iris_size=34, lash='#120a0a', liner=1.5, wing=1.5, crease=.7,
+       dict(skin='#9e6446', flush='#ae4e3c', deep='#6b3c28', lips='#a8463f', gloss=.7, iris=('#200f08', '#8e5424', '#dc9c4a'), iris_size=34, lash='#120a0a', liner=1.5, wing=1.5, warmth=1.1, lipstick=.88, crease=.7,
             brow=dict(color='#24130f', thick=.85, up=0, arch=.012)), **{**shape, 'mouth': (1.03, 1.34, 1.12), 'nose': (.94, .84, .88)})
 
 # Men

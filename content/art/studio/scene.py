@@ -1,6 +1,6 @@
 """People of full pictures: who is there, how they hold each other, and in which light. `scenes/` has one function for each picture.
 
-    python3 scene.py --see OUT.png hug/hug [of4_gala hr2_bob face_umber]     one picture, with its place if the kit drew it already
+    python3 scene.py --see OUT.png hug/hug [of4_gala hr2_bob face_umber]     one picture, without its place
     python3 scene.py [--heads] hug/hug                                      writes its layers, or all but the heroine's clothes (`--hair`: only her hair, `--acts`: what faces do); without names, those of all
     python3 scene.py --where                                                tells the game where everybody's face is, in ../backgrounds/faces.json
 

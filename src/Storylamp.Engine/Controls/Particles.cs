@@ -40,6 +40,9 @@ public sealed class Particles : Control
     /// <summary>Whether particles keep upright, and do not turn.</summary>
     public static readonly StyledProperty<bool> IsUprightProperty = AvaloniaProperty.Register<Particles, bool>(nameof(IsUpright));
 
+    /// <summary>Whether particles have no edges, as light and smoke.</summary>
+    public static readonly StyledProperty<bool> IsSoftProperty = AvaloniaProperty.Register<Particles, bool>(nameof(IsSoft));
+
     /// <summary>The largest width of a particle; the smallest is half of it.</summary>
     public static readonly StyledProperty<double> SizeProperty = AvaloniaProperty.Register<Particles, double>(nameof(Size), 28);
 
@@ -69,6 +72,8 @@ public sealed class Particles : Control
     public Vector Wind { get => GetValue(WindProperty); set => SetValue(WindProperty, value); }
 
     public bool IsUpright { get => GetValue(IsUprightProperty); set => SetValue(IsUprightProperty, value); }
+
+    public bool IsSoft { get => GetValue(IsSoftProperty); set => SetValue(IsSoftProperty, value); }
 
     public double Size { get => GetValue(SizeProperty); set => SetValue(SizeProperty, value); }
 
@@ -152,11 +157,16 @@ public sealed class Particles : Control
     {
         if (!_brushes.TryGetValue(color, out var brushes))
         {
-            _brushes[color] = brushes =
-                [.. Enumerable.Range(0, Shades).Select(shade => new ImmutableSolidColorBrush(color, (double)shade / (Shades - 1)))];
+            _brushes[color] = brushes = [.. Enumerable.Range(0, Shades).Select(shade => BrushOf(color, (double)shade / (Shades - 1)))];
         }
         return brushes;
     }
+
+    private IBrush BrushOf(Color color, double opacity) => !IsSoft ? new ImmutableSolidColorBrush(color, opacity)
+        : new RadialGradientBrush
+        {
+            Opacity = opacity, GradientStops = { new GradientStop(color, 0), new GradientStop(new Color(0, color.R, color.G, color.B), 1) },
+        }.ToImmutable();
 
     private sealed class Particle
     {

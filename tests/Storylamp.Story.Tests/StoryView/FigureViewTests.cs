@@ -17,7 +17,7 @@ public sealed class FigureViewTests
     [AvaloniaTheory]
     [InlineData("arm_happy")]
     [InlineData("arm_happy", "arm_to-happy")]
-    public void Whoever_changes_their_gesture_has_two_arms_all_the_time_and_moves_them_where_that_is_painted(params string[] painted)
+    public void Whoever_changes_their_gesture_always_has_arms_which_move_where_that_is_painted_and_never_jump(params string[] painted)
     {
         using var game = new TestGame();
         var figure = Show(game);
@@ -53,7 +53,13 @@ public sealed class FigureViewTests
             game.Step();
             seen.Add(Arms());
         }
-        Assert.Equal(painted.Length == 1 ? [(255, 0), (0, 255)] : [(255, 0), (0, 128), (0, 255)], seen.Distinct());
+        Assert.Equal((255, 0), seen[0]);
+        Assert.Equal((0, 255), seen[^1]);
+        // The one comes and then the other goes, softly and soon: nobody lacks an arm, or has more of them than one notices.
+        var least = painted.Length == 1 ? 255 : 128;
+        Assert.All(seen, arms => Assert.InRange(Math.Max(arms.Resting, arms.Raised), least, 255));
+        Assert.Contains(seen, arms => arms.Resting is > 0 and < 255);
+        Assert.InRange(seen.Count(arms => arms is { Resting: > 0, Raised: > 0 }), 2, 14);
 
         (int Resting, int Raised) Arms() => (BrightnessAt(game.Screen.Picture, 75, 225), BrightnessAt(game.Screen.Picture, 375, 225));
     }

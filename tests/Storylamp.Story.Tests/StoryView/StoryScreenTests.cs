@@ -615,6 +615,30 @@ public class StoryScreenTests
         Rect Place() => new Rect(figure.Bounds.Size).TransformToAABB(figure.TransformToVisual(stage.Game.Host.Canvas)!.Value);
     }
 
+    [AvaloniaTheory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Nobody_turns_round_together_with_a_piano_when_they_come_or_go(bool isSeated)
+    {
+        using var stage = new StoryStage();
+        var elias = stage.Story.characters.Single(person => person.storyNameId == "Elias");
+        elias.isSeated = isSeated;
+        stage.Say("Player", "Play something.");
+        stage.Game.RunFor(2);
+        var turned = false;
+        foreach (var (speaker, tags) in (IEnumerable<(string, string)>)[("Elias", ""), ("Mira", ""), ("Elias", ""), ("Narrator", "alone")])
+        {
+            stage.Say(speaker, "Yes.", tags);
+            for (var frame = 0; frame < 120; frame++)
+            {
+                stage.Game.Step();
+                turned |= stage.Story.uiStory.GetLogicalDescendants().OfType<FigureView>().Any(figure => figure.Character == elias && figure.IsMirrored);
+            }
+            Assert.Equal(speaker != "Narrator", stage.People.Contains("Elias"));
+        }
+        Assert.Equal(!isSeated, turned);
+    }
+
     [AvaloniaFact]
     public void Who_comes_into_a_new_place_waits_until_it_can_be_seen()
     {

@@ -11,5 +11,8 @@ public sealed class FigureSource
     /// <summary>Whether the figure breathes and moves its head.</summary>
     public bool hasAnimation;
 
+    /// <summary>Whether they sit at something that cannot go with them.</summary>
+    public bool isSeated;
+
     public FigurePivots pivots = new();
 }

@@ -9,4 +9,8 @@ public enum ParticleKind
     dust,
     glass,
     snow,
+    glow,
+    smoke,
+    lights_left,
+    lights_right,
 }

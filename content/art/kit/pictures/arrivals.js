@@ -33,8 +33,9 @@ export const arrivals = {
 
   // And the whole sea goes white.
   'ferry/white': { draw(s) {
-    s.place('ferry/deck.svg', { zoom: 1.25, at: [900, 770], blur: 3 });
+    s.place('ferry/deck.svg', { zoom: 1.25, at: [924, 1043], blur: 2 });
     s.painted('ferry/white');
+    s.shine('breathes', 930, 200, 420, 300, '#FFF6DC', 0.24);
     s.sink();
   } },
 

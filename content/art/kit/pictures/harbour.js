@@ -60,6 +60,7 @@ export const harbour = {
   // There isn't a chair in the house.
   'chairs/sister': talk('chairs/sister', 'chairs/floor.svg', { zoom: 1.3, at: [860, 860] }, [1, 0.95, 0.93]),
   'chairs/up': talk('chairs/up', 'chairs/floor.svg', { zoom: 1.3, at: [860, 860] }, [1, 0.95, 0.93]),
+  'chairs/cushions': talk('chairs/cushions', 'chairs/floor.svg', { zoom: 1.12, at: [840, 900], blur: 3 }, [1, 0.95, 0.93]),
 
   // Nineteen people and a piano are hanging in a tower.
   'stairs/pushed': { draw(s) {

@@ -15,6 +15,34 @@ function rain(p, count, faces, blown = 0.16) {
 /** Steam from a kettle on the boil. */
 const steam = (p, [x, y], lean) => { for (const [k, w] of [[-8, 10], [6, 16], [16, 12]]) p.stroke([[x, y], [x + k + lean * 0.3, y - 50], [x + k + 12 + lean * 0.5, y - 110], [x + k - 8 + lean * 0.8, y - 170], [x + k + 8 + lean, y - 230]], '#FFFFFF', w, { opacity: 0.34, blur: 7 }); };
 
+/** The cottage's open door, from the room: outside it's night, and the tower's lamp goes round. */
+function openDoor(p) {
+  const random = dice(31), oak = { dark: '#4A2A30', base: '#8A5640', light: '#D69A62' };
+  p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, 1200, [0, '#11163E'], [0.45, '#27306A'], [1, '#54588E']));
+  for (let i = 0; i < 60; i++) { const x = 390 + random() * 840, y = 40 + random() * 620, r = 1.2 + random() * 2.2; p.ellipse(x, y, r, r, '#E8ECFF', { opacity: +(0.3 + random() * 0.6).toFixed(2) }); }
+  for (const [x, y, w] of [[520, 640, 620], [1130, 760, 560]]) p.ellipse(x, y, w / 2, 34, '#9A9ACC', { opacity: 0.2, blur: 26 });
+  // Its beam goes by behind her.
+  for (const k of [1, 0.5]) {
+    p.path(`M1074 318L300 ${190 - 110 * k}V${190 + 130 * k}L1074 338Z`, p.linear(1074, 0, 300, 0, [0, '#FFF0C0', 0.8], [0.5, '#FFE6AE', 0.45], [1, '#FFE2A0', 0.16]), { blur: 14 });
+    p.path(`M1074 318L1400 ${390 - 60 * k}V${390 + 60 * k}L1074 338Z`, p.linear(1074, 0, 1400, 0, [0, '#FFF0C0', 0.7], [1, '#FFE2A0', 0.2]), { blur: 8 });
+  }
+  p.lit([0.6, 0.58, 0.86], () => lighthouse(p, [1074, 1010], 800, { lit: true }));
+  p.glow(1074, 328, 300, 280, '#FFE2A0', 0.85);
+  p.ellipse(1074, 328, 34, 34, '#FFFBE8');
+  p.fill([[300, 960, 'c'], [560, 930], [860, 960], [1080, 985], [1320, 950, 'c'], [1320, 1920, 'c'], [300, 1920, 'c']], p.linear(0, 930, 0, 1500, [0, '#2C3C62'], [0.5, '#22304E'], [1, '#161C38']));
+  for (let i = 0; i < 240; i++) { const x = 380 + random() * 860, y = 972 + random() ** 1.4 * 420, h = 8 + (y - 960) * 0.07, lean = random() * 14 - 5; p.brush([[x, y], [x + lean * 0.3, y - h * 0.6], [x + lean, y - h]], '#4A5E88', 5, t => 1 - t, { opacity: 0.5 }); }
+  // The door has swung in, to the left, and the fire shines on its frame.
+  p.path('M-20 -20H400V1940H-20Z', p.linear(0, 0, 400, 0, [0, '#5A3440'], [1, '#7E4C44']));
+  p.path('M-20 -20H322L306 1940H-20Z', p.linear(0, 0, 322, 0, [0, '#1C5650'], [0.8, '#2C7C6C'], [1, '#4FA48E']));
+  for (const x of [90, 206]) p.path(`M${x} -20L${x - 8} 1940`, 'none', { stroke: '#123C3E', strokeWidth: 7 });
+  p.path('M1220 -20H1640V1940H1220Z', p.linear(1220, 0, 1640, 0, [0, '#A8745C'], [0.5, '#8A5A54'], [1, '#5E3A48']));
+  for (const [x, side] of [[322, 1], [1220, -1]]) {
+    p.path(`M${x} -20H${x + 78}V1940H${x}Z`, p.linear(x, 0, x + 78, 0, [0, side > 0 ? oak.base : oak.dark], [0.25, side > 0 ? oak.light : oak.base], [1, side > 0 ? oak.dark : oak.light]));
+    for (const k of [22, 50]) p.stroke([[x + k, 60], [x + k + 5, 620], [x + k - 3, 1200], [x + k + 2, 1900]], oak.dark, 3, { opacity: 0.45 });
+  }
+  p.path('M322 -20H1298V54H322Z', p.linear(0, -20, 0, 54, [0, oak.light], [0.7, oak.base], [1, oak.dark]));
+}
+
 /** Roofs of Saltmere in the fog, row behind row, and the lamp's beam over them. */
 function roofs(p) {
   const random = dice(9);
@@ -115,6 +143,15 @@ export const kindling = {
   // There's a mast of light on the hill.
   'lighthouse/beam': { draw(s) {
     s.ground(() => roofs(s.p));
+    s.sink();
+  } },
+
+  // "I would."
+  'cottage/asked': { draw(s) {
+    s.ground(() => openDoor(s.p));
+    s.shine('breathes', 1074, 328, 420, 380, '#FFE2A0', 0.3);
+    s.painted('cottage/asked');
+    s.shine('flickers', 810, 1500, 900, 700, '#FF9A4C', 0.16);
     s.sink();
   } },
 

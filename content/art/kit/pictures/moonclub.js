@@ -108,7 +108,7 @@ export const moonclub = {
 
   // I must have shut my eyes for a moment.
   'reel/feet': { light: [1, 0.9, 0.88], draw(s) {
-    s.place('booth/booth.svg', { zoom: 1.5, at: [700, 620], blur: 6, dark: 0.25 });
+    s.place('booth/quarter.svg', { zoom: 1.5, at: [700, 620], blur: 6, dark: 0.25 });
     s.painted('reel/feet');
     s.sink('#1A0E24', 0.5);
   } },

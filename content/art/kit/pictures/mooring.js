@@ -113,10 +113,13 @@ export const mooring = {
   } },
 
   // It still has one pedal.
-  'boathouse/bicycle': { draw: s => s.place('boathouse/night.svg', {}, () => {
-    s.p.ellipse(780, 1226, 400, 26, '#1A0E24', { opacity: 0.6, blur: 12 });
+  'boathouse/bicycle': { draw(s) {
+    s.place('boathouse/night.svg', { blur: 1.5 }, () => {
+      for (const [x, y, w, h] of [[800, 1325, 430, 40], [545, 1306, 84, 12], [1135, 1362, 90, 13]]) s.p.ellipse(x, y, w, h, '#1A0E24', { opacity: 0.6, blur: h / 3 });
+    });
     s.painted('boathouse/bicycle');
-  }) },
+    s.sink('#1A0E18', 0.6);
+  } },
 
   // The arms are just as high as yours are.
   'boathouse/chair': { light: [0.9, 0.76, 0.72], draw: s => s.place('boathouse/open.svg', {}, () => {
@@ -128,8 +131,8 @@ export const mooring = {
   'crowd/rope': { draw(s) {
     s.place('crowd/backs.svg', { dark: 0.12 });
     s.painted('crowd/rope', () => {
-      spray(s.p, [1070, 950], 170, 22);
-      spray(s.p, [780, 1190], 130, 14, 5);
+      spray(s.p, [905, 930], 170, 22);
+      spray(s.p, [740, 1060], 130, 14, 5);
     });
     s.sink();
   } },

@@ -269,5 +269,10 @@ export const objects = {
   'weather/swan': { draw(s) { saucer(s, swan); } },
 
   // A curly C on every back.
-  'chairs/plush': near('chairs/quay.svg', [500, 930], 2.6),
+  'chairs/plush': { draw(s) {
+    s.place('chairs/empty.svg', { zoom: 1.25, at: [760, 860], blur: 3 });
+    for (const [y, wide, xs] of [[1118, 130, [300, 560, 810, 1060, 1320]], [1196, 150, [330, 640, 980, 1290]], [1272, 190, [444, 810, 1176]]]) for (const x of xs) s.p.ellipse(x, y, wide, 26, '#2A2A4C', { opacity: 0.35, blur: 12 });
+    s.painted('chairs/plush');
+    s.sink();
+  } },
 };

@@ -1,6 +1,8 @@
 // Second pictures of long talks: see ../../studio/scenes/seconds.py.
 import { talk } from '../talk.js';
 import { underTree } from './branches.js';
+import { shape } from '../curve.js';
+import { driven } from './solitude.js';
 
 const fog = [0.96, 0.95, 1];
 
@@ -35,11 +37,29 @@ export const seconds = {
     const { p } = s;
     s.place('lighthouse/lantern.svg', { zoom: 1.5, at: [810, 760], blur: 6, dark: 0.2 });
     s.painted('weather/wipes');
-    // His breath is still on the pane, but for where his sleeve has been; and what it has left there runs down.
-    p.ellipse(830, 690, 640, 610, 'none', { stroke: '#C8D4EE', strokeWidth: 250, opacity: 0.36, blur: 34 });
-    for (const [dx, w, o] of [[0, 34, 0.3], [46, 20, 0.22], [-40, 14, 0.2]]) p.brush([[1060 + dx, 1240 - dx], [820 + dx, 1180 - dx], [660 + dx, 1020 - dx], [610 + dx, 830 - dx]], '#E8F0FF', w, undefined, { opacity: o, blur: 5 });
-    for (const [x, y, h] of [[700, 1110, 120], [800, 1200, 80], [922, 1240, 110], [1034, 1262, 60]]) { p.stroke([[x, y], [x + 3, y + h]], '#F2F6FF', 4, { opacity: 0.4 }); p.ellipse(x + 3, y + h, 6, 9, '#FFFFFF', { opacity: 0.6 }); }
+    // His breath is still on the pane, but for where his sleeve has been, to and fro; and what it has left there runs down.
+    const rows = [[210, 520, 1100], [345, 400, 1230], [480, 350, 1290], [615, 322, 1312], [750, 352, 1282], [885, 402, 1236], [1015, 492, 1150]];
+    const side = (k, way) => rows.flatMap((row, i) => [[row[k], row[0]], ...(rows[i + 1] ? [[(row[k] + rows[i + 1][k]) / 2 - way * 26, row[0] + 67]] : [])]);
+    const clean = shape([[810, 122], ...side(2, 1), [960, 1096], [690, 1092], ...side(1, -1).reverse()]);
+    p.path(`M-40 -40H1660V1960H-40Z${clean}`, p.linear(0, 0, 0, 1500, [0, '#B4C2E2'], [0.5, '#C8D4EE'], [1, '#A8B6DA']), { fillRule: 'evenodd', opacity: 0.62, blur: 9 });
+    for (const [i, o] of [[2, 0.2], [3, 0.3], [4, 0.26], [5, 0.3], [6, 0.22]]) {
+      const [y, x, u] = rows[i];
+      for (const v of [-34, 8, 40]) { p.brush([[x + 12, y + v], [x + 90, y + v + 12], [x + 190, y + v + 16]], '#F2F6FF', 10, k => 1 - k, { opacity: o, blur: 3 }); p.brush([[u - 12, y + v], [u - 90, y + v + 12], [u - 190, y + v + 16]], '#F2F6FF', 10, k => 1 - k, { opacity: o, blur: 3 }); }
+    }
+    for (const [x, y, h] of [[452, 960, 150], [566, 1070, 70], [706, 1094, 190], [842, 1098, 90], [975, 1094, 220], [1104, 1060, 120], [1200, 940, 190]]) { p.brush([[x, y], [x + 4, y + h * 0.5], [x - 2, y + h]], '#3E4A78', 9, k => 0.35 + k * 0.65, { opacity: 0.3, blur: 2 }); p.ellipse(x - 2, y + h, 6, 9, '#FFFFFF', { opacity: 0.7 }); }
     s.sink();
+  } },
+
+  // It's steaming. It's raining into it.
+  'weather/apple': { light: [0.97, 0.98, 1.02], draw(s) {
+    const { p } = s;
+    s.place('weather/rain.svg', { zoom: 1.7, at: [1000, 800], blur: 4 });
+    driven(p, 110, [-14, 92], '#E4ECFF', { opacity: 0.35 });
+    s.painted('weather/apple', () => {
+      for (const [points, w, o] of [[[[800, 860], [730, 770], [800, 680], [735, 590], [780, 500]], 54, 0.6], [[[880, 850], [950, 770], [890, 670], [950, 580], [910, 490]], 48, 0.55], [[[835, 870], [860, 790], [810, 710], [850, 620]], 64, 0.4]]) p.brush(points, '#FFFFFF', w, undefined, { opacity: o, blur: 18 });
+      driven(p, 90, [-12, 80], '#F0F5FF', { opacity: 0.5, width: 2.2, seed: 11 });
+    });
+    s.sink('#1A2040', 0.75);
   } },
 
   // "And you're the keeper."

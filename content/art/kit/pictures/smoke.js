@@ -18,7 +18,7 @@ export const smoke = {
   // There's egg on the corner.
   'slap/sheet': talk('slap/sheet', 'carver/office.svg', { zoom: 1.25, at: [760, 800], blur: 3, dark: 0.1 }),
   // A big man in a raincoat, in the middle of the rug.
-  'wall/inspector': talk('wall/inspector', 'booth/booth.svg', { zoom: 1.3, at: [700, 760], blur: 3 }),
+  'wall/inspector': talk('wall/inspector', 'booth/quarter.svg', { zoom: 1.3, at: [700, 760], blur: 3 }),
   // He had ordered milk.
   'club/milk': talk('club/milk', 'club/full.svg', { zoom: 1.5, at: [900, 860], blur: 6, dark: 0.25 }),
   // He took his hat off to both of us, and I knew then that it was bad.
@@ -26,7 +26,7 @@ export const smoke = {
   // Up at eleven fifty-two.
   'slap/numbers': talk('slap/numbers', 'carver/lift.svg', { zoom: 1.2, at: [810, 800], blur: 2 }),
   // She comes in with a gin. It's for the flowers.
-  'booth/gin': talk('booth/gin', 'booth/booth.svg', { zoom: 1.35, at: [600, 757], blur: 1 }),
+  'booth/gin': talk('booth/gin', 'booth/quarter.svg', { zoom: 1.35, at: [600, 757], blur: 1 }),
   // Something was boiling over. Neither of us went to look.
   'slap/sugar': talk('slap/sugar', 'kitchen/kitchen.svg', { zoom: 1.5, at: [1000, 800], blur: 5 }),
   // There were two machines.

@@ -12,7 +12,7 @@ function waves(p, [top, bottom], count, tones, { seed = 5, lean = 0, opacity = 0
 }
 
 /** What falls or is driven before us, along `way`. */
-function driven(p, count, [dx, dy], colour, { seed = 3, width = 2.5, opacity = 0.4, bottom = 1500 } = {}) {
+export function driven(p, count, [dx, dy], colour, { seed = 3, width = 2.5, opacity = 0.4, bottom = 1500 } = {}) {
   const random = dice(seed);
   for (let i = 0; i < count; i++) {
     const x = random() * 1800 - 90, y = random() * bottom, k = 0.5 + random() * 1.2;

@@ -1,3 +1,5 @@
+import { driven } from './solitude.js';
+
 /** A place from near and out of focus, with the people that the studio has painted before it. */
 const talk = (picture, place, before) => ({ draw(s) { place(s); s.painted(picture); before?.(s.p); s.sink(); } });
 
@@ -17,7 +19,10 @@ export const teatime = {
 
   // "I can only tell you what it costs."
   'ninth/ledger': talk('ninth/ledger', s => s.place('saltmere/rain.svg', { zoom: 1.45, at: [980, 720], blur: 3 })),
-  'ninth/sock': talk('ninth/sock', s => s.place('saltmere/rain.svg', { zoom: 1.7, at: [480, 640], blur: 4 })),
+  // No umbrella.
+  'ninth/sock': talk('ninth/sock', s => { s.place('saltmere/rain.svg', { zoom: 1.7, at: [480, 640], blur: 4 }); driven(s.p, 120, [-14, 96], '#E4ECFF', { opacity: 0.4 }); }, p => {
+    driven(p, 95, [-12, 84], '#F0F5FF', { opacity: 0.5, width: 2.4, seed: 8 });
+  }),
 
   // "One pedal. Then it really is mine."
   'ninth/mira': talk('ninth/mira', s => s.place('cafe/day.svg', { zoom: 1.6, at: [960, 560], blur: 4 })),

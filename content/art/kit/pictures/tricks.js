@@ -4,10 +4,13 @@ import { talk as talkIn } from '../talk.js';
 const talk = (people, place, view, also) => talkIn(people, place, { blur: 0, ...view }, { light: [1, 0.94, 0.9], also, sink: ['#1A0A18', 0.6] });
 
 export const tricks = {
+  // She leaves the last quarter. He takes it with him.
+  'booth/quarter': { draw: s => s.lend('booth/booth.svg', [1, 1, 1], ['eaten']) },
+  'booth/bare': { draw: s => s.lend('booth/booth.svg', [1, 1, 1], ['eaten', 'quarter']) },
   // She takes her shoes off, left one first.
-  'booth/verse': talk('booth/verse', 'booth/booth.svg', { zoom: 1.3, at: [700, 760], blur: 3 }),
+  'booth/verse': talk('booth/verse', 'booth/quarter.svg', { zoom: 1.3, at: [700, 760], blur: 3 }),
   // Put that back.
-  'booth/evidence': talk('booth/evidence', 'booth/booth.svg', { zoom: 1.3, at: [900, 760], blur: 3 }),
+  'booth/evidence': talk('booth/evidence', 'booth/bare.svg', { zoom: 1.3, at: [900, 760], blur: 3 }),
   // She'd given them up before I knew her.
   'booth/cigarette': talk('booth/cigarette', 'booth/hole.svg', { zoom: 1.3, at: [990, 1120], blur: 2 }, ({ p }) => {
     for (const [points, width] of [[[[645, 400], [632, 330], [662, 250], [622, 150], [668, 50], [640, -60]], 64], [[[646, 396], [664, 320], [640, 240], [694, 140], [660, 30], [710, -60]], 40]])

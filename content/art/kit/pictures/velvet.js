@@ -105,7 +105,7 @@ export const velvet = {
 
   // For a moment I thought he'd put his feet over the end.
   'booth/sofa': { light: [1, 0.9, 0.88], draw(s) {
-    s.place('booth/booth.svg', { zoom: 1.5, at: [700, 620], blur: 6, dark: 0.2 });
+    s.place('booth/quarter.svg', { zoom: 1.5, at: [700, 620], blur: 6, dark: 0.2 });
     s.painted('booth/sofa');
     s.sink('#1A0E24', 0.5);
   } },

@@ -131,21 +131,22 @@ def wrist_watch(him, side):
 
 @scene('ferry/white')
 def white(s):
-    """The whole sea is white. He doesn't look at the light, he looks at his watch."""
-    her = s.heroine((-2.5, 0, .3), 42, 'surprised')
-    him = s.person('elias_rolled', (2., 0, -1.), -16, 'neutral', lids=.3)
+    """The whole sea is white. She shows him the light, and he looks at his watch."""
+    her = s.heroine((-2.35, 0, .2), 44, 'surprised')
+    him = s.person('elias_rolled', (1.95, 0, -.6), -20, 'neutral', lids=.3)
     her.wind = him.wind = np.array([.7, .2, -.3])
-    him.spine(bow=6)
+    him.spine(bow=7)
     her.spine(lean=3)
-    g.arm(him, 'L', him.at['spine01'] + (-.45, .5, 3.), (-1, .25, .1), (.05, .6, .8), (.9, -.8, -.1))
+    near(s, 150, 490, x=830, rise=2)
+    behind_back(him, 'R')
+    g.arm(him, 'L', him.at['spine01'] + (-.6, .9, 3.), (-1, .3, .1), (.05, .6, .8), (.9, -.8, -.1))
     g.relaxed(him, 'L', 3., 0)
     s.add(*wrist_watch(him, 'L'))
-    rests(him, 'R')
-    rests(her, 'R', 'L')
+    rests(her, 'R')
+    points(her, 'L', her.at['upperarm01.L'] + (1.2, 4.3, -2.6), (.1, .95, -.25), (-.15, .25, .95), (.6, -1, 0))
     regards(her, him, -21, 3)
-    g.look(him, 0, 22, 4)
+    g.look(him, -6, 24, 5)
     him.gaze = (2, -12)
-    near(s, 132, 500, x=842, rise=2)
     lit(s, (-.1, .25, .8), (1.7, 1.5, 1.12), (.5, .6, -.6), (3., 2.6, 1.8), air=(.52, .48, .6), seen=True)
 
 
@@ -301,8 +302,8 @@ def under_umbrella(s):
 def offer(s):
     """He was so very fond of her grandmother."""
     corvin = under_umbrella(s)
-    g.touch(corvin, 'R', corvin, 'heart', wish=(.6, -1, .1))
-    near(s, 116, 620, x=770, rise=3)
+    g.touch(corvin, 'R', corvin, (.2, 4.5), fingers=corvin.R['spine01'] @ np.array([.75, .72, .1]), wish=(.25, -1, -.1), yaw=10)
+    near(s, 120, 620, x=772, rise=3)
 
 
 @scene('crowd/envelope')
@@ -352,18 +353,18 @@ def oars(s):
 
 # ---- on the tower's step
 
-def peels(tilda, fruit, skin, flesh):
-    """She has a fruit in one hand, and goes round it with a knife in the other. Gives what she holds, with the peel."""
+def peels(tilda, fruit, skin, flesh, high=.05, size=1.):
+    """She has a fruit of a `size` in one hand, and goes round it with a knife in the other, so `high` above its middle. Gives what she holds, with the peel."""
     R = tilda.R['spine01']
     at = tilda.at['spine01'] + R @ np.array([.35, -.6, 2.9])
     held = fruit(at)
-    round_thing(tilda, 'L', at, .42, R @ (-.55, .3, .75), R @ (.6, -.65, .5), (.6, -1, -.1))
-    g.settle(tilda, 'L', g.Ball(at, .42), (60, 60, 35), spread=1, thumb=None)
+    round_thing(tilda, 'L', at, .42 * size, R @ (-.55, .3, .75), R @ (.6, -.65, .5), (.6, -1, -.1))
+    g.settle(tilda, 'L', g.Ball(at, .42 * size), (60, 60, 35), spread=1, thumb=None)
     x, y, z = (held[0].v - at)[np.argsort(held[0].v[:, 1])].T
-    wide = lambda high: np.interp(high, y, np.hypot(x, z))
+    wide = lambda up: np.interp(up, y, np.hypot(x, z))
     way = R @ unit((-.35, 0, 1))                                               # she cuts where we see it
     a0 = np.arctan2(way[0], way[2])
-    cut = at + way * wide(.05) + (0, .05, 0)
+    cut = at + way * wide(high) + (0, high, 0)
     d = unit(R @ (.95, .1, -.25))
     d = unit(d - (d @ way) * way * .8)
     fist = cut - d * 1.3
@@ -373,8 +374,8 @@ def peels(tilda, fruit, skin, flesh):
     q = (knife.v - cut) @ F
     knife.v = knife.v - np.outer((q[:, 1] + .11) * np.clip((q[:, 0] + .1) / .4, 0, 1) ** 2, F[:, 1])          # it has a point
     k = np.linspace(0, 1, 90)
-    high = np.linspace(-.06, y[-1] * .96, 40)
-    bare = props.lathe(np.c_[wide(high) + .012, high], (at, UP), flesh, WET, 96, shine=.15, gloss=16)
+    up = np.linspace(high - .11, y[-1] * .96, 40)
+    bare = props.lathe(np.c_[wide(up) + .012, up], (at, UP), flesh, WET, 96, shine=.15, gloss=16)
     a, far = a0 - 11 * k, .3 + .1 * np.sin(k * 3)
     peel = cut + (0, -.12, 0) - way * far[0] + np.c_[np.sin(a) * far, -1.7 * k, np.cos(a) * far]
     return held + [knife, props.tube([fist - d * .5, fist + d * .45], .095, '#6a3a26', WET, shine=.3), bare, furniture.band(peel, (0, 1, 0), .12, .025, skin, sheen=0, shine=.2)]
@@ -600,10 +601,22 @@ def petals(s):
 
 @scene('lighthouse/pear')
 def pear(s):
-    """That tower is a hundred and twelve steps of ear trumpet."""
-    at_step(s, 'shy', 'sad', lambda at: holding.pear(at, UP), '#c2b04a', '#f8efc8')
-    near(s, 134, 600, x=815, rise=4, turn=-3)
-    lit(s, (.3, .75, .6), (1.25, 1.1, 1.05), (-.8, .4, -.5), (.9, .9, 1.3), air=(.36, .36, .6), seen=True)
+    """She has let him walk past. That tower is a hundred and twelve steps of ear trumpet."""
+    tilda = s.person('tilda', (1.75, 0, -.4), -24, 'shy')
+    her = s.heroine((-2., 0, -.5), 50, 'neutral')
+    ground = g.floor(her)
+    sits(tilda, 4.8)
+    tilda.hangs = 0.                                                                             # her braid lies on her back
+    tilda.spine(bow=12)
+    her.spine(bow=13, lean=3)
+    s.add(*peels(tilda, lambda at: holding.pear(at, UP * 1.3), '#c9bc3c', '#f8e7a8', .3, 1.3))
+    akimbo(her, 'R')
+    rests(her, 'L')
+    regards(tilda, her, 20, -6, 12)
+    regards(her, tilda, -24, 5)
+    s.add(props.box((0, ground + 2.35, -1.6), UP, (22, 4.7, 5), '#8f8ea4', soft=.2, grain=14))
+    near(s, 133, 580, x=838, rise=4, turn=-3)
+    lit(s, (.3, .6, .75), (1.4, 1.15, .95), (-.8, .4, -.5), (.9, .9, 1.3), air=(.4, .38, .58), seen=True)
 
 
 @scene('lighthouse/reads')

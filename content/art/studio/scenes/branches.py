@@ -171,18 +171,20 @@ def lies_(s):
 
 @scene('splinter/socks')
 def socks(s):
-    """It rang so beautifully that he couldn't stop asking her things. There's an old scar on her thumb."""
-    him, her, ground = under_tree(s, 'happy', 'shy', 5.2)
-    him.spine(bow=18, twist=-12, lean=-5)
-    her.spine(bow=10, twist=12, lean=3)
+    """Six brothers, all of them large: he shows how large. It rang so beautifully that he couldn't stop asking her things."""
+    him, her, ground = under_tree(s, 'happy', 'shy', 5.)
+    him.spine(bow=8, twist=-12, lean=-2)
+    her.spine(bow=20, twist=12, lean=5)
     meets(her, him, -30)
-    meets(him, her, 18)
-    for side, x in (('R', -.1), ('L', .5)): on_knee(him, side, x)
-    at, R = before(her, .25, 3.3, 3.7), her.R['root']
-    g.arm(her, 'L', at + R @ np.array([.75, -.35, -.3]), R @ (-.8, .35, .3), R @ (.15, -.7, .7), (.6, -1, -.1))             # it lies open in the other hand
-    g.relaxed(her, 'L', 1.3, 1, (4, 8, 8))
-    g.touch(her, 'R', her, 'handback.L', R @ (1, .1, .2), wish=(.6, -1, -.1))
-    near(s, 142, 520, rise=7, turn=-10)
+    meets(him, her, 22)
+    near(s, 130, 600, x=770, rise=7, turn=-6)
+    opens(s)
+    on_knee(him, 'R', -.1)
+    R = him.R['root']
+    g.arm(him, 'L', him.at['head'] + R @ np.array([1.35, 3.1, .9]), R @ np.array([-1, .05, .15]), R @ np.array([.05, 1, .1]), (1, .2, .3))
+    g.relaxed(him, 'L', .4, 2)
+    ponders(her, 'L')
+    on_knee(her, 'R', .1)
     by_moon(s)
 
 
@@ -396,44 +398,63 @@ def pail(at, k=1.):
             *(props.tube([at + k * np.array([r * np.cos(a), y, r * np.sin(a)]) for a in np.linspace(0, 2 * np.pi, 60)], .05, '#6c7484', p.METAL) for y, r in ((-.6, 1.), (.45, 1.15)))]
 
 
-def rag(at, radius, seed=0):
-    """A wet one, on the bark of a `trunk` whose middle is so far behind, pressed on at a place; it hangs down from there in folds."""
-    u, v = np.meshgrid(np.linspace(-1, 1, 90), np.linspace(-1, 1, 110), indexing='ij')
-    low = np.clip(.25 - v, 0, 1.25)
-    x = u * (.82 - .2 * low + .05 * np.sin(5 * v + seed))
-    y = np.where(v > .25, v * .62, .155 + (v - .25) * 1.25) + .07 * np.sin(4 * u + seed) + .1 * u * np.cos(seed)
-    z = np.sqrt(radius ** 2 - (at[0] + x) ** 2) - np.sqrt(radius ** 2 - at[0] ** 2)
-    z = z + .05 + .11 * low * np.sin(u * 8 + 2 * low + seed) + .05 * np.hypot(u, v) * np.sin(9 * np.arctan2(v, u) + seed)
-    stripe = np.clip(1 - np.abs(np.abs(v + .78) - .07) / .03, 0, 1)[..., None]
-    color = p.linear('#e6dcc4') * (1 - stripe) + p.linear('#b8404a') * stripe
-    m = p.Mesh(np.stack([x, y, z], -1).reshape(-1, 3) + at, props.grid(90, 110, False), color.reshape(-1, 3), p.CLOTH, 'props', grain=26)
-    if m.normals[:, 2].mean() < 0: m.f = m.f[:, ::-1]
-    back = p.Mesh(m.v - (0, 0, .03), m.f[:, ::-1], m.color * .8, p.CLOTH, 'props', grain=26)
-    return [m, back]
+def rag(at, out, radius, seed=0):
+    """A wet one, on the bark of a `trunk` that looks `out` there; a hand presses it on, and it bunches up around that and hangs down a little."""
+    a, r = np.meshgrid(np.linspace(0, 2 * np.pi, 260, endpoint=False), np.linspace(.004, 1, 90))
+    corners = sum(long * np.exp(-((np.angle(np.exp(1j * (a - way))) / .34) ** 2)) for way, long in ((-1.05, .75), (-2.3, .6), (2.5, .3), (.7, .35)))
+    far = r * (.72 + corners + .03 * np.sin(11 * a + seed))
+    folds = np.sin(9 * a + seed + 1.5 * r) + .6 * np.sin(16 * a - 2 * seed + 3 * r)
+    high = .05 + .13 * np.clip(far * 2 - .6, 0, 1) * (1 + .6 * folds)
+    x, y = far * np.cos(a), far * np.sin(a)
+    across = np.cross((0, 1, 0), out)
+    bark = np.sqrt(radius ** 2 - x ** 2) - radius
+    v = at + x[..., None] * across + y[..., None] * np.array([0, 1, 0]) + (high + bark)[..., None] * out
+    stripe = np.clip(1 - np.abs(np.abs(y + .82 + .06 * folds) - .07) / .03, 0, 1)[..., None]
+    color = p.linear('#fff2d6') * (1 - stripe) + p.linear('#b8404a') * stripe
+    m = p.Mesh(v.reshape(-1, 3), props.grid(90, 260), color.reshape(-1, 3), p.CLOTH, 'props', grain=26)
+    if (m.normals @ out).mean() < 0: m.f = m.f[:, ::-1]
+    return [m, p.Mesh(m.v - .03 * out, m.f[:, ::-1], m.color * .8, p.CLOTH, 'props', grain=26)]
+
+
+def suds(tree, radius, angle, y, way, foam):
+    """Where a rag has just been on a `trunk`: foam, and water that runs down from it."""
+    rng, out = np.random.default_rng(3 if foam else 8), []
+    on = lambda a, y, r=0.: tree + np.array([np.sin(a) * (radius + r), y, np.cos(a) * (radius + r)])
+    ball = np.linspace(0, np.pi, 9)
+    for t in rng.uniform(0, 1, foam) ** 1.3:
+        size = rng.uniform(.02, .1) * (1.1 - .6 * t)
+        place = on(angle + way * (.34 + .35 * t) + rng.normal(0, .06), y + .5 - 1.2 * t + rng.normal(0, .2), .03)
+        out.append(props.lathe(np.c_[np.sin(ball) * size + 1e-4, np.cos(ball) * size], (place, np.eye(3)), '#eef8ff', p.WET, sides=14, shine=.5, gloss=30))
+    for k in range(5):
+        a, long = angle + way * rng.uniform(-.2, 1), rng.uniform(.8, 2.4)
+        t = np.linspace(0, 1, 24)
+        out.append(props.tube([on(a + .02 * np.sin(5 * u + k), y - .9 - long * u) for u in t], .014 + .035 * t ** 8 * (1 - t ** 60), '#e2f4ff', p.WET, sides=8, shine=.9, gloss=50))
+    return out
 
 
 @scene('lamp/wash')
 def wash(s):
-    """He has a bucket, and she has hold of the other rag."""
-    her = s.heroine((-3.3, 0, 1.2), 34, 'happy')
-    him = s.person('rowan', (3.3, 0, 1.), -34, 'happy')
+    """He reaches up as high as he can, and she has hold of the other rag."""
+    her = s.heroine((-3.4, 0, .3), 42, 'happy')
+    him = s.person('rowan', (3.5, 0, .7), -36, 'happy')
     her.hangs = 0
-    her.spine(bow=6, lean=3)
-    him.spine(bow=5, lean=-3)
-    meets(her, him, -18)
-    meets(him, her, 18)
+    her.spine(bow=8, lean=5)
+    him.spine(bow=3, lean=-7)
+    meets(her, him, -44, 24)
+    meets(him, her, 42, 24)
     tree, radius = np.array([0, 0, -2.6]), 2.1
     s.add(trunk(tree, radius))
-    for who, side, at in ((her, 'L', (-.75, 4.3)), (him, 'R', (.75, 5.3))):
-        at, m = np.array([*at, tree[2] + np.sqrt(radius ** 2 - .75 ** 2) + .1]), 1 if who is him else -1
-        s.add(*rag(at, radius, 2 * m))
-        lies(who, side, at + (0, 0, .12), (-m * .5, .8, -.1), (.25 * m, .1, 1), (.6, -1, 0), .7)
+    for who, side, angle, y, fingers, elbow, foam in ((her, 'L', -.1, 4.5, (.55, .85, 0), (.7, -1, 0), 0), (him, 'R', .1, 9.1, (-.45, .9, 0), (.5, -.3, 1), 220)):          # hers would lie in his shadow
+        out = np.array([np.sin(angle), 0, np.cos(angle)])
+        at = tree + out * (radius + .08) + (0, y, 0)
+        s.add(*rag(at, out, radius, 2 * angle), *suds(tree, radius, angle, y, -np.sign(angle), foam))
+        lies(who, side, at + .06 * out, fingers, out, elbow, .8)
     rests(her, 'R')
-    R, hold = him.R['root'], before(him, 1.25, 1.55, 2.3)
-    g.grip(him, 'L', g.Rod(hold + R[:, 2], hold - R[:, 2], .07), hold, R @ (1, .1, .1), wish=(.4, -.6, -1))
+    R, hold = him.R['root'], before(him, 1.05, 1.4, 2.4)
+    g.grip(him, 'L', g.Rod(hold + R[:, 2], hold - R[:, 2], .07), hold, R @ (1, .1, .1), wish=(.2, -.6, -1))
     a = np.linspace(0, np.pi, 40)[:, None]
     s.add(*pail(hold - (0, 2.05, 0), .82), props.tube(hold - (0, 1.25, 0) + R[:, 2] * np.cos(a) + np.array([0, 1.25, 0]) * np.sin(a) ** .7, .06, '#6c7484', p.METAL, shine=.6))
-    near(s, 124, 450, rise=4)
+    near(s, 109, 510, x=802, rise=4)
     by_moon(s)
 
 

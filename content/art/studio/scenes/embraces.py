@@ -103,22 +103,49 @@ def ashore(s):
     lit(s, (-.2, .8, .5), (.75, .8, 1.2), (.6, .5, -.6), (.9, .8, 1.2), air=(.32, .32, .58), lamps=[(lamp + (.2, -.9, .9), (2.6, 1.65, .8), 4.5)], seen=True)
 
 
+def torn(at, way, up, size=.62, seed=3):
+    """Half a roll; `way` is where it was torn."""
+    F = frame(unit(way), np.asarray(up, float))
+    rng = np.random.default_rng(seed)
+    a, t = np.linspace(0, np.pi / 2, 50)[:, None], np.linspace(0, 2 * np.pi, 200, endpoint=False)[None]
+    high = lambda r: r * np.sin(t) * np.where(np.sin(t) > 0, .98, .42)                               # it is flat below
+    rim = .07 * np.sin(3 * t + seed) + .03 * np.sin(7 * t + 1) + .012 * np.sin(16 * t) + .008 * np.sin(29 * t + 2)
+    crust = np.stack([-.95 * np.cos(a) + rim * np.sin(a) ** 8, high(np.sin(a)), np.sin(a) * np.cos(t)], -1)
+    r = np.linspace(1, 0, 80)[1:, None]
+    y, z = high(r), r * np.cos(t)
+    pores = np.zeros_like(y)
+    for wide in np.r_[rng.uniform(.035, .06, 24), rng.uniform(.012, .026, 190)]:
+        b, q = rng.uniform(0, 2 * np.pi), .9 * np.sqrt(rng.random())
+        pores = np.maximum(pores, np.exp(-(((y - q * np.sin(b) * .65) ** 2 + (z - q * np.cos(b)) ** 2 * .6) / wide ** 2) ** 2))
+    soft = np.clip((1 - r) / .1, 0, 1)
+    fluff = .035 * np.sin(y * 6 + z * 3 + seed) * np.cos(z * 5 - y) + .02 * np.sin(y * 15 + z * 4) * np.sin(z * 13 - y * 3 + 1)
+    inside = np.stack([rim * r ** 5 + (.1 * (1 - r * r) + fluff - .007 * pores) * soft, y, z], -1)
+    top = np.clip(crust[..., 1:2] / .8, 0, 1)
+    cut = np.exp(-((crust[..., 2:] + .1 * np.sin(crust[..., :1] * 5)) / .08) ** 2) * np.clip(top * 3 - 1, 0, 1)          # where it was scored
+    brown = p.linear('#cf8a44') * (1 - top) + p.linear('#a4541f') * top
+    crumb = p.linear('#fbe6b4') * (1 - .26 * pores[..., None] * (.45, .8, 1.2)) * soft[..., None] + p.linear('#c8843e') * (1 - soft[..., None])
+    v = np.concatenate([crust, inside]).reshape(-1, 3) * size @ F.T + at
+    color = np.concatenate([brown * (1 - .7 * cut) + p.linear('#efcb90') * .7 * cut, crumb])
+    return [props.outward(p.Mesh(v, props.grid(129, 200), color.reshape(-1, 3), p.CLOTH, 'props', grain=16, shine=.08, gloss=12), np.asarray(at) - F[:, 0] * size * .4)]
+
+
 @scene('cafe/half')
 def half(s):
     """She has broken a roll in two, and gives her the bigger half."""
-    mira = s.person('mira', (-2.9, 0, 0), 46, 'sad')
-    her = s.heroine((3.2, 0, -.3), -44, 'sad')
-    for who in (mira, her): who.spine(bow=6)
-    regard_each_other(mira, her, (-24, 18), (6, -6))
-    at = her.at['spine01'] + her.R['root'] @ np.array([-.1, -.2, 2.2])
-    small = mira.at['spine01'] + mira.R['root'] @ np.array([-.1, .2, 1.9])
-    large, little = props.loaf(at, (.1, .75, .65), .62), props.loaf(small, (-.1, .85, .5), .4)
+    mira = s.person('mira', (-2.35, 0, 0), 48, 'sad')
+    her = s.heroine((2.35, 0, -.1), -46, 'sad')
+    for who in (mira, her): who.spine(bow=7)
+    regard_each_other(mira, her, (-22, 22), (6, -6), (4, 4))
+    near(s, 168, 490, rise=5)
+    at = np.array([.12, mira.at['upperarm01.L'][1] - 1.8, 3.2])
+    small = np.array([-1.75, at[1] - .75, 3.2])
+    large, little = torn(at, (-.78, .15, .6), (.05, 1, .1), .74), torn(small, (.08, .4, .91), (-.1, 1, 0), .52, 5)
     s.add(*large, *little)
-    closes(her, 'R', g.Solid(*large), at + (-.1, -.3, .1), (.5, .3, .2), (-.4, -.9, .2), (.1, -1, -.2), (60, 40, 20))
-    closes(mira, 'L', g.Solid(*little), small + (.1, -.2, .1), (-.5, .3, .2), (.4, -.9, .2), (.1, -1, -.2), (60, 30, 15))
+    crust = g.Solid(*large)
+    keeps_out(her, 'R', (.7, -1, 0), lambda wish: closes(her, 'R', crust, at + (.3, -.33, -.05), (-.7, .05, .7), (.15, -1, .1), wish, (34, 30, 18)))          # hers comes under it
+    keeps_out(mira, 'L', (.7, -1, 0), lambda wish: closes(mira, 'L', crust, at + (-.42, -.1, -.45), (.6, .15, .75), (-.7, -.4, -.5), wish, (50, 40, 20)))
+    closes(mira, 'R', g.Solid(*little), small + (-.1, -.23, -.1), (.85, .25, .1), (-.2, -.95, .1), (.5, -1, -.3), (40, 34, 20))
     rests(her, 'L')
-    rests(mira, 'R')
-    near(s, 152, 520, rise=4)
     lit(s, (-.5, .6, .6), (1.4, 1.12, .82), (.75, .4, -.5), (1., .85, .7), air=(.5, .42, .44), seen=True)
 
 

@@ -75,15 +75,27 @@ def lifted(book, F, size=(1.36, 1.89)):
 
 @scene('cottage/week')
 def monday(s):
-    """One corner lifts, and a whole page comes away. His whole face is nine years old."""
-    him, her, book, F = week(s, 'happy', 'happy')
+    """One corner lifts, and a whole page comes away. He reads with his finger, his whole face is nine years old, and she looks at nothing else."""
+    him = s.person('ansel_jacket', (-2.2, 0, 0), 14, 'happy')
+    her = s.heroine((2.3, 0, -.2), -26, 'happy')
+    ground = g.floor(him)
+    for who in (him, her): sits_at(who, ground)
+    him.spine(bow=15, lean=4)
+    her.spine(bow=12, lean=-6)
+    her.hangs = 0.
+    top = ground + 7.5
+    book, F = np.array([-.75, top + .15, 3.6]), turn((0, 1, 0), 186) @ FLAT          # it lies before him
+    table(s, (-10, 10), (1.3, 6.6), top)
     page, corner = lifted(book, F)
-    s.add(*page)
-    holds(her, 'R', corner - F @ np.array([-.1, .12, 0]), (-.8, .1, .5), (0, .45, -.9), (.6, -1, -.1))
-    her.fingers('R', each=[g.PINCH[0], (34, 32, 14), (26, 26, 12), (18, 20, 10)], thumb=(0, 38, 5), spread=g._splay(.6)).bend()
-    in_lap(her, 'L')
-    near(s, 134, 480, him, her, turn=-4, rise=9)
-    by_lamp(s, book + (0, 7., 1.4))
+    s.add(*holding.book(book, F, (2.9, 2.), '#2a2430', '#14101a', .3, 8), *page, *holding.mug(np.array([-3.3, top + .49, 4.6]), np.eye(3)))
+    regards(him, book, -8, 4, nod=-32)
+    regards(her, him, 26, 3, -6)
+    points(him, 'R', book + F @ np.array([.7, .1, .2]), (.35, -.45, .82), (-.2, .9, .35))
+    holds(her, 'R', corner - F @ np.array([-.1, .12, 0]), (-.85, -.1, .35), (.1, .7, .7), (.6, -1, -.1))
+    lies(her, 'L', (2.9, top + .02, 3.6), (-.8, 0, .5), curl=1.2, firm=True)
+    in_lap(him, 'L')
+    near(s, 142, 500, him, her, rise=12)
+    by_lamp(s, book + (.6, 7., 1.4))
 
 
 @scene('cottage/friday')
@@ -451,7 +463,7 @@ def papers(s, top, at, count=9, seed=2):
         s.add(*holding.ticket(np.array([x, top + .03 + .012 * k, z]), turn((0, 1, 0), a) @ FLAT))
 
 
-def three(s, feelings, left='corvin', middle='her', up=None, wide=2.7):
+def three(s, feelings, left='corvin', middle='her', up=None, wide=2.7, deep=7.5):
     """Round the kitchen table: two, and Ansel on the right."""
     out = [s.heroine(at, way, f) if id == 'her' else s.person(id, at, way, f) for id, at, way, f in zip((left, middle, 'ansel'), ((-4.5, 0, -.4), (0, 0, -3.2), (4.5, 0, -.2)), (64, 2, -66), feelings)]
     ground = g.floor(out[2])
@@ -462,7 +474,7 @@ def three(s, feelings, left='corvin', middle='her', up=None, wide=2.7):
             forth = who.R['root'][:, 2]
             s.add(*furniture.chair(who.at['root'] * (1, 0, 1) + (0, ground, 0) + forth * .6, furniture.ahead(np.degrees(np.arctan2(forth[0], forth[2]))), '#8a5a3a', arms=False))
     top = ground + 7.5
-    table(s, (-wide, wide), (-1.6, 7.5), top)
+    table(s, (-wide, wide), (-1.6, deep), top)
     return *out, top
 
 
@@ -484,53 +496,41 @@ def signature(s):
     by_lamp(s, np.array([0, top + 8, 3.]))
 
 
-def dinner_jacket(s, at, way, size=1.14):
-    """An old dinner jacket that lies on a table with nobody in it; `at` is where its neck is, `way` how it is turned. Its right sleeve stands up, and the cuff is worn. Gives the cuff's middle."""
-    who, F = people.human('ansel'), turn((0, 1, 0), way) @ np.stack([(1., 0, 0), (0, 0, -1.), (0, 1., 0)], 1) * size
+def dinner_jacket(s, at, way, size=(1.3, 1.42)):
+    """An old dinner jacket that lies on a table with nobody in it; `at` is where its neck is, `way` how it is turned, `size` how wide and long."""
+    who, F = people.human('ansel'), turn((0, 1, 0), way) @ np.stack([(1., 0, 0), (0, 0, -1.), (0, 1., 0)], 1) * (*size, size[0])
     who.bend()
-    g.arm(who, 'R', who.at['upperarm01.R'] + (-.75, -2.3, 2.3), (.1, -.4, 1), (0, 1, .4), (.8, -.9, -.2))
-    g.arm(who, 'L', who.at['upperarm01.L'] + (.2, -4.6, .2), (-.1, -1, .1), (1, 0, .3), (1, 0, 0))
-    neck, elbow, wrist = who.at['neck01'] * (1, 1, 0), who.at['lowerarm01.R'], who.at['wrist.R']
-    def lies(v):
-        """Flat but for what is far above it."""
-        x, y, z = (v - neck).T
-        return np.c_[x, y, (.07 + .14 * smooth(-5.5, -2, y)) * np.clip(z + 1.2, 0, 2.6) + np.maximum(z - 1.4, 0)] @ F.T + at
+    for side, m in (('R', -1), ('L', 1)): g.arm(who, side, who.at['upperarm01.' + side] + (.45 * m, -4.6, .2), (-.12 * m, -1, .1), (m, 0, .3), (1, 0, 0))
+    neck = who.at['neck01'] * (1, 1, 0)
     o = t.Outfit(who)
     t.jacket(o, '#24232d', 'peaked', facing='#3b3946', face=dict(shine=.3, gloss=14), closes=.75, rows=[(.02, .45)], button='#6a6886', breast=True)
-    d = unit(wrist - elbow)
-    flat = unit(np.cross(d, np.cross((0, -.9, .4), d)))                         # the sleeve that stands up is as flat as one with no arm in it, and we see its broad side
     for m in o.done():
-        along = (m.v - elbow) @ d
-        off = m.v - elbow - along[:, None] * d
-        up = smooth(-.3, 2.1, along) * smooth(1.3, .7, np.linalg.norm(off, axis=1))
-        m.v = lies(m.v + (off * -.1 - np.outer(off @ flat, flat) * .9) * up[:, None])
-        if up.max() > .6:
-            worn = smooth(.5, .1, along[up > .6].max() - along + .12 * np.sin(off @ (23, 31, 17))) * up
-            m.color = m.color + (p.linear('#b9b2cc') - m.color) * worn[:, None]
+        x, y, z = (m.v - neck).T
+        m.v = np.c_[x, y, (.07 + .14 * smooth(-5.5, -2, y)) * np.maximum(z + 1.2, 0)] @ F.T + at
         m._n, m.layer = None, 'props'
         s.add(m)
-    return lies(wrist[None])[0]
 
 
 @scene('cottage/jacket')
 def cuff(s):
-    """He knows about cuffs, and turns it to the lamp."""
-    her, corvin, ansel, top = three(s, ('neutral', 'surprised', 'sad'), 'her', 'corvin', wide=3.3)
-    her.spine(bow=10)
-    corvin.spine(bow=12)
-    ansel.spine(bow=8)
-    corvin.move = corvin.move - (.5, 0, 0)
-    her.move = her.move - (.25, 0, 0)
-    end = dinner_jacket(s, np.array([.65, top, -.5]), -6)
-    regards(corvin, end, 6)
-    regards(ansel, corvin, 14, 0, -4)
-    regards(her, end + (0, 1, 1.2), -4)
-    holds(corvin, 'R', end + (.05, -.32, 0), (.2, -.75, .6), (-.5, .5, .7), wish=(.6, -1, 0))
-    in_lap(corvin, 'L')
+    """You'd have to slide. He moves his hands: left, right, up, and down again."""
+    her, corvin, ansel, top = three(s, ('surprised', 'surprised', 'sad'), 'her', 'corvin', wide=4., deep=9.5)
+    her.spine(bow=6)
+    corvin.move = corvin.move + (0, 0, .4)
+    corvin.spine(bow=16)
+    ansel.spine(bow=6)
+    dinner_jacket(s, np.array([0, top, -.8]), -3)
+    for side, x, high in (('R', -1.4, 1.18), ('L', 1.35, 1.5)):
+        lies(corvin, side, np.array([x, top + high, 2.7]), (-.08 * x, -.15, 1), (0, 1, .1), (.9, -.8, -.2), 1.2)
+        g.relaxed(corvin, side, 1.1, 7)
+    keys = np.array([0, top + .8, 2.6])
+    regards(corvin, ansel, -10, nod=12)
+    regards(ansel, keys, 8, 0, 2)
+    regards(her, keys, 4, nod=4)
     in_lap(ansel, 'R')
-    closes(ansel, 'L', g.Solid(*s.things), (2.2, top + .5, .8), (-1, 0, -.2), (0, 1, .1), most=(30, 30, 15), thumb=(20, 16, 20))
+    closes(ansel, 'L', g.Solid(*s.things), (3.5, top + .5, 3.6), (-1, 0, .1), (0, 1, .1), most=(30, 30, 15), thumb=(20, 16, 20))
     in_lap(her, 'R', 'L')
-    near(s, 98, 540, corvin, her, ansel, rise=24)
+    near(s, 106, 480, corvin, her, ansel, x=826, rise=21)
     by_lamp(s, np.array([0, top + 8, 3.]))
 
 

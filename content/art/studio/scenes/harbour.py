@@ -7,12 +7,13 @@ from staging import *
 import furniture
 import gestures as g
 import holding, props, stances
-from scenes.arrivals import plane_
+from scenes.arrivals import plane_, writes
 from scenes.beacon import SMEARS, screwdriver, smudged, towel, wheelchair
 from scenes.branches import warm
 from scenes.glasshouse import sock
 from scenes.homecoming import cup
 from scenes.letters import parcel
+from scenes.moonclub import boards
 from scenes.saltmere import at_the_butchers
 
 EVENING, DAY = dict(air=(.36, .32, .46), seen=True), dict(air=(.58, .52, .58), seen=True)
@@ -261,7 +262,7 @@ def hole(s):
     for k in range(5): s.add(props.box((0, y - 1.5 - k * 1.5, 3.3), np.eye(3), (18, 1.44, 2), ('#8e5040', '#7e4438')[k % 2], soft=.1, grain=14))
     lies(mira, 'L', (-2.9, y + .05, 3.7), (-1, 0, .2), wish=(1, -.4, 0))              # she leans on her arms, which have given out
     rests(mira, 'R')
-    takes_arm(her, 'R', mira, 'L', .12, back=(0, 1, .4))
+    lies(her, 'R', (.9, y + .05, 3.5), (.9, 0, .3), wish=(-1, -.4, 0))
     lies(her, 'L', (1.9, y + .05, 3.7), (-1, 0, .2), wish=(1, -.4, 0))
     near(s, 140, 500, rise=5)
     lit(s, (-.45, .4, .75), (.9, .8, .95), (.7, .5, -.6), (2.6, 1.5, .6), air=(.44, .36, .5), seen=True)
@@ -273,27 +274,43 @@ def iron(s, y, x, z):
     for a in np.linspace(x[0] + .35, x[1] - .35, 7): s.add(props.lathe([(.01, .08), (.1, .06), (.14, 0)], ((a, y, z[1] - .35), np.eye(3)), '#6a6474', p.METAL, shine=.5))
 
 
+def names(at, F, size, paper='#efdcae', ink='#4a2c3c'):
+    """A page with a few names, one beneath the other."""
+    def draw(pen, w, tall):
+        for k, long in enumerate((.62, .5, .7, .44)): holding.handwriting(pen, w, tall, .07 + k * .12, .17 + k * .12, 1, ink, 5 + k, .13, last=long)
+    return holding.leaf(at, F, size, holding.picture(size, draw, paper), .03)
+
+
 @scene('oven/paper')
 def paper(s):
-    """Paper two lies on the iron, and they sit round it on the floor."""
+    """Five sit round the oven's door, and she writes down who signs."""
+    corvin = s.person('corvin_apron', (-2.1, 0, -5.6), 14, 'sad')
+    elias = s.person('elias', (1.65, 0, -5.6), 4, 'sad')
     mira = s.person('mira', (-4., 0, -1.1), 44, 'sad')
     ansel = s.person('ansel', (-.3, 0, -2.6), 6, 'sad')
     her = s.heroine((3.9, 0, -1.1), -42, 'sad')
     ground = g.floor(her)
+    for who in (corvin, elias): sits(who, 2.6)
     on_floor(mira, ansel, her)
     y = ground + 3.5
-    for who, bow in ((mira, 14), (ansel, 16), (her, 12)): who.spine(bow=bow)
-    meets(mira, her)
-    meets(ansel, her)
-    meets(her, mira)
+    for who, bow in ((corvin, 12), (elias, 14), (mira, 14), (ansel, 16), (her, 18)): who.spine(bow=bow)
     iron(s, y, (-3.2, 3.1), (-.2, 4.4))
     for x in (-2, 2): s.add(props.lathe([(.01, 0), (1.1, 0), (1.45, y - ground - .35), (1.3, y - ground - .35)], ((x, ground, 3), np.eye(3)), '#6a6678', p.METAL, shine=.4))
-    s.add(*holding.letter((.2, y + .05, 1.9), np.array([(.97, 0, -.2), (0, 1, 0), (-.2, 0, -.97)])[:, [0, 2, 1]], (1.5, 2.1), paper='#dfc089', ink='#5a3524', seed=8))
-    lies(ansel, 'L', (.9, y + .1, 1.), (-.5, 0, 1))
-    lies(ansel, 'R', (-1.4, y + .05, .7), (.5, 0, 1))
-    lies(her, 'R', (2.2, y + .05, 2.), (-1, 0, .3))
+    page, away = np.array([.75, y + .05, 2.2]), unit((-.7, 0, .7))
+    F = np.stack([np.cross(away, (0, 1, 0)), away, (0, 1, 0)], 1)                      # as she has it before her
+    s.add(*names(page, F, (1.9, 2.5)))
+    tip = page + F @ np.array([-.05, -.2, .05])
+    way = writes(her, 'R', tip, F @ unit((-.75, .55, -.3)), F @ unit((.35, -.1, .9)), (.6, -1, -.1))
+    s.add(*props.pencil(tip, tip + way * 1.9, '#e2a53c'))
+    regards(her, tip)
+    for who, at in ((corvin, page), (ansel, page), (elias, her), (mira, her)): regards(who, at)
+    lies(her, 'L', (2.1, y + .05, 3.), (-1, 0, .1))
+    lies(ansel, 'L', (-.5, y + .05, .5), (-.5, 0, 1))
+    lies(ansel, 'R', (-1.6, y + .05, .7), (.5, 0, 1))
     lies(mira, 'L', (-2.3, y + .05, 1.5), (1, 0, .3))
-    near(s, 124, 550, rise=16)
+    in_lap(corvin, 'L', 'R')
+    in_lap(elias, 'L', 'R')
+    near(s, 112, 565, mira, ansel, her, rise=16)
     lit(s, (-.5, .7, .5), (1.35, 1.05, .74), (.7, .4, -.5), (.8, .75, 1.), air=(.5, .42, .5), seen=True)
 
 
@@ -307,6 +324,33 @@ def plush(s, at, F):
           props.box(place(-.4, 4.1), F, (4.6, .7, 4.6), '#b03a44', soft=.3), props.box(place(-.4, 3.6), F, (4.8, .45, 4.8), '#f4eee6', p.WET, soft=.12, shine=.3))
     for x in (-2.4, 1.7):
         for z in (-2, 2): s.add(props.tube([place(x, 3.6, z), place(x * 1.1, 0, z * 1.05)], [.24, .14], '#f4eee6', p.WET, shine=.3))
+
+
+def curly_c(at, F):
+    """In gold, on the back of such a chair."""
+    curl = np.radians(np.linspace(40, -200, 30))
+    end = np.c_[.74 * np.cos(curl[0]) + .26 * np.cos(curl), .74 * np.sin(curl[0]) + .26 * np.sin(curl)]
+    round_ = np.radians(np.linspace(318, 42, 50))
+    x, y = np.concatenate([end[::-1] * (1, -1), np.c_[np.cos(round_), np.sin(round_)], end]).T
+    t = np.linspace(0, np.pi, 20)
+    return [props.tube(np.c_[np.full(len(x), -2.4), 7.2 + 1.35 * y, -1.05 * x] @ F.T + at, .12, '#f0c060', p.METAL, shine=.6),
+            props.lathe(np.c_[np.sin(t), np.cos(t)] * .1, (at + F @ (-2.52, 7.2, 0), F), '#b03a44', p.CLOTH)]                       # a button
+
+
+@scene('chairs/plush')
+def uncovered(s):
+    """The tarpaulin comes off, and nobody sits there yet."""
+    boxes = []
+    for z, xs in ((0, (-5.9, 0, 5.9)), (-6.2, (-8.9, -3, 3, 8.9)), (-12.4, (-11.8, -5.9, 0, 5.9, 11.8))):
+        for k, x in enumerate(xs):
+            at, F = np.array([x, 0, z]), furniture.ahead((-5, 3, 6, -3, 2)[k])
+            plush(s, at, F)
+            s.add(*curly_c(at, F))
+            if z: boxes += [(at + (0, 2.2, 0), (2.5, 2.3, 2.4)), (at + (0, 4.9, -2.6), (2.2, 4.9, .4))]
+    ways = {k: (k * 25, 14.2 + 5 * k + .9 * np.sin(k * 16), -6.6 + 1.5 * np.cos(k * 11)) for k in (-.5, -.3, -.1, .1, .3, .5)}
+    s.add(furniture.flung(boxes, (27, 22), np.array([0, 11, -14.6]), ways, '#b4dccf', n=80))
+    s.view(at=(0, 0, 0), scale=60, place=(810, 1270), rise=17)
+    lit(s, (-.4, .5, .8), (1.35, 1.2, .98), (.7, .4, -.5), (1., 1.05, 1.1), air=(.62, .6, .68), seen=True)
 
 
 @scene('chairs/ticket')
@@ -620,6 +664,67 @@ def up(s):
     for who, to in zip(supper(s, 'surprised'), (22, 2, -22)):
         g.look(who, to, -27)
         who.gaze, who.looks_up = (0, 11), True
+
+
+def cushion_of(at, color, stripe, seed, radius=3., high=.42):
+    """One that Tilda has sewn: not quite round, with a seam where its halves meet and a button in the middle. `stripe`: another colour, or none."""
+    rng, a = np.random.default_rng(seed), np.linspace(0, np.pi, 50)
+    pr = np.c_[np.maximum(np.sin(a) ** .62, .003) * radius, np.cos(a) * high * (1 + .12 * np.sin(a))]
+    ways = rng.uniform(0, 6.28, 3)
+    def sewn(x, t):
+        far = np.hypot(x[..., 0], x[..., 2]) / radius
+        out = 1 + .035 * np.sin(2 * t + ways[0]) + .022 * np.sin(3 * t + ways[1]) + .012 * np.sin(7 * t + ways[2])
+        puckers = 1 + .09 * np.cos(t * 26) * np.clip(far - .72, 0, 1) * 2 - .45 * np.exp(-(far / .12) ** 2)
+        return x * np.stack([np.broadcast_to(out, far.shape), puckers, np.broadcast_to(out, far.shape)], -1)
+    t = np.linspace(0, 2 * np.pi, 360, endpoint=False)
+    F = turn((0, 1, 0), rng.uniform(0, 360)) @ turn((1, 0, 0), rng.uniform(-2.5, 2.5))
+    band = np.abs((pr[:, :1] * np.cos(t) / .95) % 1 - .5) < .2
+    c = np.where((band & bool(stripe))[..., None], p.linear(stripe or color), p.linear(color))
+    seam = sewn(np.stack([radius * np.cos(t), 0 * t, radius * np.sin(t)], -1)[None], t)[0] @ F.T + at
+    return [props.lathe(pr, (np.asarray(at, float), F), c.reshape(-1, 3), p.CLOTH, 360, sewn, grain=24, sheen=.25), props.tube(np.r_[seam, seam[:2]], .075, '#f0dcb8', grain=20)]
+
+
+def has_soup(s, who, at, sides, size=.74):
+    """A bowl, and hands round it."""
+    s.add(*furniture.bowl(at, size))
+    for side in sides:
+        out = who.R['root'][:, 0] * (1 if side == 'L' else -1)
+        g.grip(who, side, g.Rod(at + (0, 1, 0), at - (0, 1, 0), .72 * size / .74), at + (0, .34, 0), out + who.R['root'][:, 2] * .35 - (0, .25, 0), wish=(.7, -1, -.1), thumb=(50, 30, 25, 20))
+
+
+@scene('chairs/cushions')
+def throne(s):
+    """On seven cushions, like a princess, and furious. The others have soup, on the floor."""
+    tilda = s.person('tilda', (-.75, 0, -1.2), 24, 'angry')
+    elias = s.person('elias', (-5.05, 0, -.2), 28, 'happy')
+    mira = s.person('mira', (5.05, 0, -.2), -28, 'happy')
+    ground, thick = g.floor(elias), .8
+    for who in (tilda, mira):
+        who.move = who.move + (0, ground - g.floor(who), 0)
+        who.bend()
+    on_floor(elias, mira)
+    sits(tilda, 7 * thick - .14, 84, 92)
+    tilda.hangs = 0.
+    heap = tilda.at['root'] * (1, 0, 1) + (.4, ground, .35)
+    for k, (color, stripe) in enumerate((('#b03a4c', None), ('#ecb84e', '#fbeccb'), ('#3a8c92', None), ('#f2e4c8', '#c84a40'), ('#7a66b0', None), ('#e07c46', '#f6c48a'), ('#4f9a70', None))):
+        s.add(*cushion_of(heap + (.2 * np.sin(k * 2.4), thick * (k + .5), .1 * np.cos(k * 1.9)), color, stripe, k, 3.2 - .04 * k, thick * .56))
+    for who in (elias, mira): who.spine(bow=4)
+    g.look(tilda, 10, 14, 3)
+    tilda.gaze = 0, 9
+    # A spoon is her sceptre, and her soup stands in her lap.
+    stem = thigh(tilda, 'R', .8) + (-.4, 1.5, .2)
+    up = unit((-.1, 1, .1))
+    s.add(*holding.spoon(stem, frame(up, (0, 0, 1))[:, [2, 0, 1]]))
+    g.grip(tilda, 'R', g.Rod(stem + up, stem - up, .075), stem, (-.5, .1, .9), wish=(.8, -1, -.1), thumb=(45, 30, 25, 15))
+    has_soup(s, tilda, (thigh(tilda, 'L', .62) + thigh(tilda, 'R', .62)) / 2 + (.3, .84, 0), 'L')
+    for who in (elias, mira):
+        has_soup(s, who, who.at['root'] + who.R['root'] @ np.array([0, 1.9, 3.2]), 'LR')
+        meets(who, tilda, nod=4, most=46)
+        who.looks_up = True
+    for x, z in ((-1.8, 5.2), (1.7, 5.6)): s.add(*furniture.bowl((x, ground, z), .74))
+    s.add(*holding.bun(np.array([-.15, ground + .34, 6.]), turn((0, 1, 0), 20)), *holding.bun(np.array([.5, ground + .34, 5.1]), turn((0, 1, 0), 110)), *boards(ground, 26, -11, 24, 1.9, '#7a4636'), props.box((0, ground - .5, 7), np.eye(3), (50, .3, 36), '#2a1620'))
+    s.view(at=(0, ground, 0), scale=79, place=(810, 1262), distance=60, rise=12)
+    lit(s, (-.4, .55, .75), (1.45, 1.05, .68), (.7, .4, -.5), (1.3, .7, .4), air=(.42, .34, .46), lamps=[((0, ground + 2.5, 6.5), (.9, .55, .3), 4.)], seen=True)
 
 
 def breakfast(s, elias_feels, ansel_feels):

@@ -404,6 +404,18 @@ def foot(s):
     in_fog(s)
 
 
+@scene('cottage/asked')
+def asked(s):
+    """Who would ask that of anyone? She stands in the open door, and did."""
+    tilda = s.person('tilda', (0, 0, 0), 16, 'sad')
+    tilda.hangs = 0.
+    tilda.spine(bow=2, lean=-2)
+    near(s, 120, 486, tilda, x=776)
+    regards(tilda, s.camera.eye, 0, -3, 3)
+    stances.joined(tilda, 'R', (0, -3.5, 1.7), -.1)
+    lit(s, (-.6, .3, .75), (1.2, .8, .5), (.7, .45, -.55), (1.7, 1.5, 1.05), air=(.27, .27, .43), seen=True)
+
+
 # ---- high up over the roofs
 
 @scene('lighthouse/broom')

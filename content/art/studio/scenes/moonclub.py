@@ -85,13 +85,24 @@ def sleeve(s):
 
 @scene('hold/open')
 def opened(s):
-    """It is an ordinary hand, with a finger that turns in."""
+    """Her hand is open, with a finger that turns in; and far below it somebody is on his way down, past all the lit windows."""
+    from scenes.smoke import bent_finger
     viv = s.person('vivienne_coat', (0, 0, 0), -60)
     hand = viv.at['upperarm01.L'] + (-2.1, -3.8, 1.7)
-    g.arm(viv, 'L', hand, (-.5, -.85, .3), (.4, -.1, -.9), (.6, -1, .2))
-    viv.fingers('L', each=[(-4, 10, 6), (2, 16, 10), (8, 22, 12), (10, 34, 34)], thumb=(-8, 4, 4), spread=g._splay(4)).bend()
+    g.arm(viv, 'L', hand, (-.8, -.56, .2), (.1, .25, .95), (.6, -1, .2))
+    bent_finger(viv, 12, 44)
     alone(s, viv, g.ARM['L'])
-    s.view(at=hand, scale=296, place=(860, 640))
+    s.view(at=hand, scale=300, place=(925, 430))
+    him = s.person('vane', (0, 0, 0), 14, 'surprised')
+    lies_down(him)
+    him.rotate('root', (0, 0, 1), 38).bend()
+    R, hips = him.R['root'], him.at['root'].copy()
+    g.leg(him, 'L', hips + R @ np.array([2.6, -4.6, 3.4]), R @ np.array([.5, .3, 1]))
+    g.leg(him, 'R', hips + R @ np.array([-2.4, -6.8, 1.2]), R @ np.array([-.4, 0, 1]))
+    for side, m, up in (('L', 1, 2.4), ('R', -1, 3.4)): g.arm(him, side, him.at['upperarm01.' + side] + R @ np.array([2.9 * m, up, 2.2]), R @ np.array([.5 * m, .8, .4]), R @ np.array([0, .3, -1]), (1, .2, -.2))
+    him.move = him.move + spot(s, 880, 1120, -560) - him.at['root']
+    him.bend()
+    s.is_painting = True                                                    # he doesn't blink
     by_window(s)
 
 
@@ -208,21 +219,24 @@ def feet(s):
     """A sofa, three quarters of a sandwich, and no shoes: that is her whole secret."""
     her = s.heroine((0, 0, 0), 0, 'neutral', lids=1.)
     hip = her.at['root'].copy()
-    g._tip(her, (1, 0, 0), -48)
-    for side, m in (('L', 1), ('R', -1)): her.rotate('upperleg01.' + side, (0, 0, 1), -5 * m)
-    sits(her, None, 31, 5)
+    g._tip(her, (1, 0, 0), -68)
+    for side, m in (('L', 1), ('R', -1)): her.rotate('upperleg01.' + side, (0, 0, 1), -3 * m)
+    sits(her, None, 32, 30)
     lies_down(her)
     her.spine(bow=14)
-    g.look(her, 16, 2, 16)
+    g.look(her, 32, -38, 8)
     her.is_shod = True
     at = lambda x, y, z: hip + (x, y, z)
-    s.add(*furniture.sofa(at(.6, -1.1, 0), -7.6, 12, arms=(2.1, None)), props.box(at(.2, 1.1, -4.6), turn((1, 0, 0), -42), (5.2, 5.6, 1.8), '#a83250', soft=.8, kind=p.CLOTH, sheen=.6, grain=16))
-    dish = at(3.5, -1.08, 4.5)
+    s.add(*furniture.sofa(at(.6, -.55, 0), -6.6, 12, arms=(2.1, None)))
+    back, head = her.R['spine01'], her.R['head']                            # both lie on cushions
+    s.add(props.box(her.at['spine02'] - back[:, 2] * 2.1, back, (5.6, 5.4, 2.2), '#a83250', soft=.8, kind=p.CLOTH, sheen=.6, grain=16),
+          props.box(eyes(her) - head[:, 2] * 2.5 - head[:, 1] * .5, head, (5, 3.6, 1.9), '#e0b878', soft=.75, kind=p.CLOTH, sheen=.6, grain=16))
+    dish = at(2.9, -.53, 1.6)
     F = turn((0, 1, 0), 200)
     s.add(plate(dish, 1.35), *[triangle(dish + (0, .2, 0), F, y, thick, size, tone, crust, seed) for y, thick, size, tone, crust, seed in ((0, .2, .95, '#e3c49a', '#b0713c', 1), (.15, .1, 1.02, '#f4b93a', None, 1), (.3, .2, .95, '#ecd0a6', '#b0713c', 3))])
     g.touch(her, 'R', her, 'belly')
     g.touch(her, 'L', her, 'handback.R')
-    s.view(at=at(0, 1, 1), scale=95, place=(905, 750), turn=28, rise=27, distance=30)
+    s.view(at=at(0, .8, 2.1), scale=78, place=(822, 740), turn=46, rise=24, distance=34)
     lit(s, (-.6, .6, .5), (1.45, 1.08, .74), (.8, .35, -.5), (1.3, .6, .8), (.36, .3, .44), seen=True)
 
 

@@ -171,33 +171,51 @@ def tonnage(s):
     lit(s, (-.4, .5, .7), (1.25, .98, .72), (.8, .4, -.5), (.6, .6, 1.1), air=(.4, .34, .42), seen=True)
 
 
-@scene('saltmere/crab')
-def dead_crab(s):
-    """It's a very good crab. She has laid it out on a slate, and put its legs in order."""
-    red = dict(kind=WET, shine=.5, gloss=34)
-    s.add(props.box((0, -.9, 0), turn((0, 1, 0), -3), (30, 1.2, 12), '#a9a2b4', soft=.2, grain=20), props.box((0, -.1, 0), UP, (5.3, .3, 3.9), '#3d4258', WET, soft=.03, shine=.25, gloss=14, grain=26))
-    for m in (-1, 1): s.add(props.box((2.72 * m, -.04, 0), UP, (.46, .5, 4.5), '#c08a52', soft=.08, grain=14), props.box((0, -.05, 2.02 * m), UP, (5.1, .5, .46), '#c9945a', soft=.08, grain=14))
-    top = .07
+def slate_with_crab(at, k=.72):
+    """Its claws lie away from us. `at` is the middle of the slate's back, and `k` how large all of it is."""
+    red, out = dict(kind=WET, shine=.4, gloss=26), []
+    out.append(props.box((0, .15, 0), UP, (5.3, .3, 3.9), '#262b3a', WET, soft=.03, shine=.15, gloss=14, grain=26))
+    for m in (-1, 1): out += [props.box((2.72 * m, .21, 0), UP, (.46, .5, 4.5), '#b07a48', soft=.08, grain=14), props.box((0, .2, 2.02 * m), UP, (5.1, .5, .46), '#b9844e', soft=.08, grain=14)]
+    top = .32
     u, a = np.linspace(0, 1, 90)[:, None], np.linspace(0, 2 * np.pi, 240, endpoint=False)[None]
     edge = 1 + .05 * np.cos(a * 2) + .022 * np.abs(np.sin(a * 11)) * (np.sin(a) < .2)                                # it has teeth in front
     x, z = 1.02 * u * edge * np.cos(a), .7 * u * edge * np.sin(a) * (1 - .12 * np.sin(a))
-    high = .52 * np.sqrt(np.clip(1 - u ** 2.4, 0, 1)) + .03 * np.cos(x * 7) * np.cos(z * 9) * (1 - u)
+    high = .46 * np.sqrt(np.clip(1 - u ** 2.4, 0, 1)) + .03 * np.cos(x * 7) * np.cos(z * 9) * (1 - u)
     groove = np.exp(-((np.abs(x) - .34 + .25 * (z - .1) ** 2) / .05) ** 2) * np.exp(-((z - .05) / .35) ** 2)
     spots = np.clip(np.sin(x * 23 + 2 * np.sin(z * 17)) * np.sin(z * 29 + 2 * np.sin(x * 13)) - .45, 0, 1)
-    shell = p.linear('#c8452c') * (1 - .45 * groove[..., None]) * (1 - .3 * u[..., None] ** 6) + p.linear('#f0a060') * .9 * spots[..., None]
+    shell = p.linear('#b8442c') * (1 - .45 * groove[..., None]) * (1 - .3 * u[..., None] ** 6) + p.linear('#e08a50') * .5 * spots[..., None]
     v = np.stack([x, top + .2 + high - .05 * groove, z], -1).reshape(-1, 3)
-    s.add(props.outward(p.Mesh(v, props.grid(90, 240), shell.reshape(-1, 3), layer='props', **red), np.array([0, -1, 0])), props.lathe([(.01, .02), (.93, .06), (1.0, .2)], ((0, top, 0), UP * (1, 1, .7)), '#e8b48a', WET, shine=.3))
+    out += [props.outward(p.Mesh(v, props.grid(90, 240), shell.reshape(-1, 3), layer='props', **red), np.array([0, -1, 0])), props.lathe([(.01, .02), (.93, .06), (1.0, .2)], ((0, top, 0), UP * (1, 1, .7)), '#c88a5a', WET, shine=.3)]
     for m in (-1, 1):
-        for k, (ahead, long) in enumerate(((-.42, 1.), (-.14, 1.08), (.16, 1.04), (.44, .9))):
+        for j, (ahead, long) in enumerate(((-.42, 1.), (-.14, 1.08), (.16, 1.04), (.44, .9))):
             q = lambda out, y, z: np.array([m * out, top + y, z])
             leg = curve([q(.78, .22, ahead * .8), q(1.02 + .12 * long, .34, ahead * 1.2), q(.95 + .55 * long, .28, ahead * 1.62), q(.95 + .86 * long, .14, ahead * 1.95), q(.95 + 1.16 * long, .05, ahead * 2.1)], 50)
-            s.add(props.tube(leg, np.interp(np.linspace(0, 1, 50), (0, .28, .34, .4, .64, .7, .75, 1), (.11, .13, .1, .125, .1, .075, .085, .012)), '#d45a38' if k % 2 else '#cc5032', **red))
-        s.add(props.tube(curve([(.62 * m, top + .22, -.5), (.9 * m, top + .27, -.68), (1.02 * m, top + .26, -.86), (.96 * m, top + .24, -1.08)], 30), np.interp(np.linspace(0, 1, 30), (0, .5, .8, 1), (.12, .17, .15, .13)), '#cc5032', **red),
-              props.tube([(.2 * m, top + .3, -.62), (.24 * m, top + .42, -.78)], (.04, .05), '#d8704a', **red), props.lathe([(.001, .07), (.06, .03), (.065, -.02), (.001, -.06)], ((.25 * m, top + .45, -.81), UP), '#1c1620', WET, shine=1., gloss=80))
+            out.append(props.tube(leg, np.interp(np.linspace(0, 1, 50), (0, .28, .34, .4, .64, .7, .75, 1), (.11, .13, .1, .125, .1, .075, .085, .012)), '#c85034' if j % 2 else '#bc482c', **red))
+        out += [props.tube(curve([(.62 * m, top + .22, -.5), (.9 * m, top + .27, -.68), (1.02 * m, top + .26, -.86), (.96 * m, top + .24, -1.08)], 30), np.interp(np.linspace(0, 1, 30), (0, .5, .8, 1), (.12, .17, .15, .13)), '#bc482c', **red),
+                props.tube([(.2 * m, top + .3, -.62), (.24 * m, top + .42, -.78)], (.04, .05), '#c8603c', **red), props.lathe([(.001, .07), (.06, .03), (.065, -.02), (.001, -.06)], ((.25 * m, top + .45, -.81), UP), '#1c1620', WET, shine=1., gloss=80)]
         F = np.stack([(-m, 0, 0), (0, 0, -1.), (0, 1, 0)], 1) @ turn((0, 0, 1), -26)
-        s.add(*claw(np.array([.86 * m, top + .24, -1.24]), F, '#d2502f', .58))
-    s.view(at=(0, 0, -.1), scale=180, place=(810, 690), rise=58)
-    lit(s, (-.5, .75, .45), (1.5, 1.32, 1.02), (.8, .3, -.5), (.9, .9, 1.2), air=(.5, .5, .62), seen=True)
+        out += claw(np.array([.86 * m, top + .24, -1.24]), F, '#c2482c', .58)
+    for mesh in out: mesh.v, mesh._n = mesh.v * k + at, None
+    return out
+
+
+@scene('saltmere/crab')
+def dead_crab(s):
+    """It's a very good crab. She has laid it out on a slate, on the harbour's wall, and puts its legs in order."""
+    girl = s.person('minnow', (.1, 0, -1.5), 0, 'neutral')
+    girl.move = girl.move + (0, 2.7 - girl.at['upperarm01.L'][1], 0)
+    girl.spine(bow=20)
+    k, at = .72, np.array([0, 0, 1.9])
+    s.add(*slate_with_crab(at, k))
+    rng = np.random.default_rng(2)
+    for x in (-9.2, -3.4, 2.4, 8.2): s.add(props.box((x, -.6, 2.), UP, (5.74, 1.2, 5.2), p.linear('#f0e6dc') * rng.uniform(.92, 1.06), soft=.1, grain=18), props.box((x - 2.2, -4.2, 1.9), UP, (5.74, 5.9, 4.8), '#cfc4c6', soft=.1, grain=18))
+    s.view(at=(0, 1.3, 0), scale=180, place=(810, 838), rise=25)
+    leg = at + np.array([-1.5, .6, .26]) * k
+    points(girl, 'R', leg, (-.05, -.5, .85), (-.1, .85, .5), (1, -.4, -.1))
+    lies(girl, 'L', (2.3, .06, 1.3), (-.15, 0, 1), firm=True)
+    g.look(girl, 3, -10, 6)
+    girl.gaze, girl.looks_up = (0, 6), True
+    lit(s, (-.45, .34, .8), (1.4, 1.24, .98), (.8, .3, -.5), (1.2, 1.15, 1.2), air=(.6, .59, .68), seen=True)
 
 
 @scene('boathouse/driftwood')

@@ -137,17 +137,23 @@ def in_the_grass(s):
 
 @scene('lead/lead')
 def lead(s):
-    """Out from under the tree, into the middle of the grass."""
-    him = s.person('rowan', (1.95, 0, .3), -14, 'sad')
-    her = s.heroine((-2., 0, -.4), 46, 'sad')
-    him.spine(bow=4, lean=4)
-    her.spine(bow=6)
-    g.look(him, -44, 12, 8)
-    g.look(her, 54, -4, 3)
-    joined(her, 'R', him, 'R', (0, 4.2, 1.4), (.9, -.15, -.35), (-.75, -.5, .5), (.35, .5, .9))
+    """Out from under the tree, into the middle of the grass: he goes ahead, and looks round at her."""
+    him = s.person('rowan', (3.2, 0, .5), 40, 'sad')
+    her = s.heroine((-3.3, 0, -.5), 52, 'sad')
+    for who, long in ((him, 1.), (her, .75)):
+        R = who.R['root']
+        for side, z, sole in (('L', 2.5, (0, 1, -.2)), ('R', -2.7, (0, .8, .6))): g.leg(who, side, who.at['upperleg01.' + side] + R @ np.array([0, -7.3, z * long]), R @ (0, .1, 1), R @ (0, .1 if z > 0 else -.6, 1), R @ sole)
+    him.spine(bow=9, lean=5, twist=-22)
+    her.spine(bow=9, lean=4, twist=6)
+    regards(him, her, 22, nod=4)
+    regards(her, him, -14)
+    at = (him.at['upperarm01.R'] + her.at['upperarm01.L']) / 2 + (0, -3.9, .5)
+    takes(him, 'R', her, 'L', at, (.8, -.55, .1), (-.3, .25, .95))
+    f = unit((.8, -.55, .1))
+    g.grip(him, 'R', g.Rod(at + f, at - f, .26), at, (-.3, .25, .95), (.5, -1, -.3))
     rests(him, 'L')
-    rests(her, 'L')
-    near(s, 184, 480, x=800)
+    rests(her, 'R')
+    near(s, 102, 430, x=798)
     by_moon(s)
     wind(s, (-1., .25, -.2))
 

@@ -5,24 +5,39 @@ from scene import scene
 from staging import *
 import gestures as g
 import furniture, holding, props, stances
+from scenes.crumbs import curve
 from scenes.letters import parcel
 
 
 @scene('crowd/rope')
 def rope(s):
-    """It comes out of the dark, and she holds on with her whole weight."""
-    her = s.heroine((-.4, 0, 0), 34, 'surprised', mouth=.6)
+    """He has thrown it from the ferry's deck, and she holds on with her whole weight. The post stands ready."""
+    her = s.heroine((-.4, 0, 0), 50, 'surprised', mouth=.6)
     her.wind = np.array([-.6, .15, -.2])
-    her.spine(bow=-8, lean=-18, twist=8)
-    g.look(her, 50, -4, -10)
-    way = unit((.72, .68, .1))                                                            # up to the ship's deck
-    low = np.array([-.35, 3., 3.1])
-    high = low + way * 2.1
-    g.grip(her, 'R', g.Rod(high, low, .14), low, (-.65, .7, .3), wish=(1, -.45, 0), ease=False)
-    g.grip(her, 'L', g.Rod(high, low, .14), high, (.6, -.6, .15), wish=(.8, -1, .1))
-    s.add(*props.rope([high + way * 9 + (0, .6, 1.), high + way * 4, high, (low + high) / 2, low, low - way * .7, low + (-1., -1.5, .1), low + (-1., -3.4, .2), low + (.4, -5, .2), low + (.2, -8, 0)], .16))
-    near(s, 172, 540, x=640, rise=-3)
-    lit(s, (.75, .6, .2), (1.6, 1.25, .85), (-.7, .6, -.5), (.9, .9, 1.1), air=(.3, .3, .62), seen=True)
+    her.spine(bow=-10, lean=-15, twist=8)
+    s.view(at=eyes(her) * (1, 1, 0), scale=134, place=(668, 590), rise=-1, distance=22)
+    him = s.person('elias_rolled', (4, 0, -8), -34, 'surprised', mouth=.5)
+    him.spine(bow=20)
+    him.move = him.move + spot(s, 1215, 500, -4.5) - eyes(him)
+    him.bend()
+    way = unit((.82, .3, -.3))
+    low = her.at['spine01'] + her.R['spine01'] @ np.array([-.3, -.3, 2.1])
+    high = low + way * 1.5
+    g.grip(her, 'R', g.Rod(high, low, .15), low, (-.3, .6, .7), wish=(1, -.45, -.4), thumb=(45, 25, 20))
+    g.grip(her, 'L', g.Rod(high, low, .15), high, (.3, -.8, .15), wish=(.8, -1, .1), thumb=(45, 25, 20))
+    for side, root, middle in (('R', 52, 74), ('L', 36, 56)):                                # tighter than one holds a rail
+        her.fingers(side, each=[(root + 4 * k, middle + 3 * k, 43) for k in range(4)], thumb=(20, 32, 36, 24), spread=g._splay(0)).bend()
+    his = spot(s, 1160, 850, -.9)
+    over = unit(high - his)
+    g.grip(him, 'R', g.Rod(his + over, his - over, .15), his, (-.1, .9, .4), wish=(.7, -1, 0), thumb=(45, 25, 20))
+    post, t = spot(s, 915, 1300, .6), np.linspace(2.6, -1.2, 7)
+    s.add(props.lathe(np.r_[[(.0005, 1.)], curve([(.3, 1., 0), (.8, .95, 0), (1.08, .82, 0), (1.13, .64, 0), (1., .45, 0), (.8, .3, 0), (.74, 0, 0)], 40)[:, :2], [(.74, -6)]], (post, np.eye(3)), '#6a6c8c', props.p.METAL, shine=.5, gloss=18, grain=20))
+    s.add(*props.rope([his - over * 2 + (.3, -1.4, 0), his - over * .6, his, his + over * .6, high + way * .75, high, (low + high) / 2, low, low - way * .7, low + (-1.2, -1.5, .3), low + (-.9, -3., .6),
+                       *(post + np.c_[-.93 * np.cos(t - 1.2), -.25 - .06 * np.arange(7), .93 * np.sin(t - 1.2) + .1])], .16))
+    q = lambda *a: [spot(s, x, y, z) for x, y, z in a]
+    s.add(*furniture.hull(q((960, 1060, -4), (1080, 1010, -2.6), (1290, 940, -1.4), (1750, 870, -.5)), q((1080, 1990, -4), (1150, 2000, -2.6), (1330, 2050, -1.8), (1750, 2050, -1)), (-.3, 0, .6), '#4a6c9e', 4, '#e8dcc4'))
+    s.add(props.tube(curve(q((980, 930, -4), (1090, 884, -2.7), (1300, 812, -1.6), (1750, 740, -.7)), 60), .1, '#c98a52', props.p.WET, shine=.3), *[props.tube([a, b], .07, '#e6e0ee', props.p.WET) for a, b in zip(q((1090, 884, -2.7), (1300, 812, -1.6)), q((1095, 1010, -2.6), (1305, 940, -1.5)))])
+    lit(s, (.75, .6, .4), (1.6, 1.25, .85), (-.7, .6, -.5), (.9, .9, 1.1), air=(.36, .34, .62), seen=True)
 
 
 @scene('phone/phone')
@@ -159,29 +174,43 @@ def downhill(s):
 
 @scene('boathouse/bicycle')
 def red(s):
-    """It still has one pedal."""
-    s.add(*furniture.bicycle((0, 0, 0), furniture.ahead(72), pedals=[1])[0])
-    s.view(at=(0, 0, 0), scale=48, place=(780, 1212), rise=4)
-    lit(s, (-.4, .8, .5), (.85, .66, .5), (.8, .4, -.5), (.5, .55, 1.), air=(.46, .42, .62), seen=True)
+    """He has let it down from the rafters, and holds it. It still has one pedal."""
+    him = s.person('elias', (.3, 0, -1.9), 18, 'shy')
+    ground = g.floor(him)
+    bicycle, place, grips = furniture.bicycle((0, ground, 0), furniture.ahead(66), pedals=[1])
+    s.add(*bicycle)
+    him.spine(bow=12)
+    way = unit(place(-.55, 0, -.83) - place(0, 0))
+    lies(him, 'R', place(-1.9, 8.95), (-.5, -.1, .6), (0, 1, 0), (.7, -1, -.2), 1.1)
+    g.grip(him, 'L', g.Rod(grips[0] - way, grips[0] + way, .16), grips[0], (.1, .95, .2), wish=(1, -.7, .1), ease=False, thumb=(45, 25, 20))
+    for x, y in ((-1.35, 7.3), (4.1, 7.9)):                                               # the ropes that it hung from
+        knot = place(x, y)
+        s.add(*props.rope([knot + (0, -.2, .25), knot + (0, .2, .2), knot + (0, 3, .3), knot + (.05, 9, .7), knot + (.1, 16, .7)], .1, '#d8b07a'))
+    g.look(him, 22, 31, 6)
+    him.gaze, him.looks_up = (4, -18), True                                               # nor does he look at us
+    s.view(at=(0, ground, 0), scale=60, place=(777, 1335), rise=13)
+    lit(s, (.45, .4, .8), (1.6, 1.15, .74), (.8, .4, -.5), (.5, .55, 1.), air=(.4, .35, .5), seen=True)
 
 
 @scene('unveiled/unveiled')
 def unveiled(s):
     """On the workbench. The cloth is still in the air."""
-    him = s.person('elias', (-2.9, 0, -4.), 40, 'shy', gaze=(12, 6))
+    him = s.person('elias', (-4.2, 0, -1.5), 58, 'shy')
     ground = g.floor(him)
-    him.spine(bow=-2, lean=-10, twist=-10)
-    g.look(him, 14, 6, -8)
+    him.spine(bow=2, lean=-6, twist=-6)
     F = furniture.ahead(20)
-    at = np.array([1.5, ground + 5.2, .6])
-    s.add(*furniture.chair(at, F), props.box(at + (-1, -.35, 0), np.eye(3), (17, .7, 7), '#9a6844', props.p.WET, soft=.1, shine=.15, gloss=12, grain=14))
-    for x in (-7.4, -2.6, 2.2, 7): s.add(props.box(at + (x, -3, 2.8), np.eye(3), (4.7, 4.6, .3), '#6e4432', soft=.1, grain=14))
-    a, b = np.array([-1.2, 6.3, -.6]), np.array([-.5, 7.5, -1.])
+    at = np.array([1.7, ground + 4.7, .4])
+    chair = furniture.chair(at, F)
+    for m in chair: m.v = at + (m.v - at) * .86
+    s.add(*chair, props.box((5.6, at[1] - .35, .6), np.eye(3), (15, .7, 6.4), '#9a6844', props.p.WET, soft=.1, shine=.15, gloss=12, grain=14))
+    for x in (.4, 5.2, 10): s.add(props.box((x, at[1] - 3, 3.2), np.eye(3), (4.7, 4.6, .3), '#6e4432', soft=.1, grain=14))
+    a, b = np.array([-1.5, 5.6, -.6]), np.array([-.9, 6.9, -1.])
     holds(him, 'R', a, (.8, .5, .3), (-.3, .7, .6), wish=(1, -.5, 0))
     holds(him, 'L', b, (.8, .5, .2), (-.3, .8, .4), wish=(.6, -1, 0))
-    boxes = [(at + (0, 2.3, 0), (2.6, 2.3, 2.3)), (at + (0, 5, -2.4), (2.6, 4.7, .4))]
+    regards(him, at + (0, 4, 0), -28)
+    boxes = [(at + (0, 2, 0), (2.3, 2, 2)), (at + (0, 4.3, -2.1), (2.3, 4.1, .4))]
     s.add(furniture.flung(boxes, (11, 11), at + (0, 10.2, 0), {k + d: to - hand * (.34 - 4 * abs(d - .032)) for k, to, hand in ((-.5, a, unit((.8, .5, .3))), (-.32, b, unit((.8, .5, .2)))) for d in (0, .016, .032, .048, .064)}))
-    s.view(at=(0, ground + 11, 0), scale=92, place=(815, 650), rise=5)
+    s.view(at=(0, ground + 11, 0), scale=86, place=(850, 700), rise=5)
     lit(s, (.65, .6, .4), (1.7, 1.4, 1.02), (-.8, .4, -.5), (.8, .85, 1.), air=(.46, .42, .5), floor=(.56, .42, .34), seen=True)
 
 

@@ -111,19 +111,54 @@ def below_the_names(s):
 @scene('weather/wipes')
 def wipes(s):
     """From outside: he has breathed on the glass, and wipes it with his sleeve. He looks down at the cottage, and she at him."""
-    him = s.person('elias', (1.5, 0, .6), -14, 'shy')
-    her = s.heroine((-3.25, 0, -1.8), 34, 'shy')
-    him.spine(bow=12, lean=-3)
-    her.spine(bow=3)
-    near(s, 158, 520, x=800, turn=4, rise=-5)
-    pane = spot(s, 890, 1060, 3.2)
-    g.relaxed(him, 'R', .15, 3)
-    g.arm(him, 'R', pane, (-.62, .8, .05), (0, .05, -1), (.8, -.8, .3))
-    rests(him, 'L')
+    him = s.person('elias', (1.55, 0, .2), -12, 'shy')
+    her = s.heroine((-2.95, 0, -.9), 30, 'shy')
+    him.spine(bow=12, lean=-5)
+    her.spine(bow=4, lean=5)
+    her.hangs = 0.
+    near(s, 156, 500, x=800, turn=2, rise=-5)
+    # The edge of his fist and of his forearm lie on the pane, which is before him.
+    fist = spot(s, 1000, 985, 3.1)
+    g.relaxed(him, 'L', 3.6, 0, thumb=(30, 34, 30))
+    g.arm(him, 'L', fist, (-.86, .5, .08), (.42, .8, .42), (1, -.5, .9))
+    rests(him, 'R')
     rests(her, 'L', 'R')
-    regards(him, (-3., -6., 14.), 4, -4)
-    regards(her, him, -14, 4)
+    regards(him, (-4., -8., 14.), 6, -4)
+    regards(her, him, -20, 2, 5)
     lit(s, (-.2, .35, .95), (.95, .8, .74), (.4, .5, -.75), (2.3, 1.6, .8), air=(.34, .32, .5), seen=True)
+
+
+def baked_apple(at, size=.72):
+    """Wrinkled from the oven, burst at one side, with a clove in it."""
+    at, t = np.asarray(at, float), np.linspace(0, np.pi, 110)
+    hollow = np.exp(-(np.sin(t) / .3) ** 2)
+    pr = np.c_[np.maximum(np.sin(t), .004) ** .85, .84 * np.cos(t) - .3 * hollow * (t < 1.5) + .1 * hollow * (t > 1.6)] * size
+    a = np.linspace(0, 2 * np.pi, 200, endpoint=False)
+    folds = .014 * np.sin(a * 21 + 3 * np.sin(t[:, None] * 4)) + .02 * np.sin(a * 5 + 1) + .01 * np.sin(a * 47 + 9 * t[:, None])
+    burst = np.exp(-((a - 1.25 - .12 * np.sin(t[:, None] * 7)) / .13) ** 2) * smooth(.35, .7, t[:, None]) * smooth(2.3, 1.6, t[:, None])          # its flesh comes out there
+    shape = lambda x, _: x * (1 + folds + .07 * burst)[..., None] ** (1, .3, 1)
+    skin = p.linear('#b23a24') * (1 - smooth(1.1, .15, t)[:, None, None]) + p.linear('#d88a3c') * smooth(1.1, .15, t)[:, None, None]
+    color = skin * (1 + 9 * folds[..., None]) * (1 - burst[..., None]) + p.linear('#f2cf86') * burst[..., None]
+    top = at + (0, .5 * size, 0)
+    clove = at + (.32 * size, .72 * size, .45 * size)
+    return [props.lathe(pr, (at, np.eye(3)), np.clip(color, .01, 2).reshape(-1, 3), p.WET, 200, shape, shine=.75, gloss=45), props.tube([top, top + (.04, .3 * size, 0), top + (.14, .62 * size, .03)], [.05, .035, .05], '#4a2c1c'),
+            props.tube([clove - (.05, .12, .06), clove + (.03, .1, .05)], [.035, .05], '#3a2014'), props.tube([clove + (.02, .08, .04), clove + (.05, .15, .07)], [.09, .05], '#4a2a1a')]
+
+
+@scene('weather/apple')
+def apple(s):
+    """There's only the one. It steams, and it's raining into it."""
+    tilda = s.person('tilda', (0, 0, 0), 6)
+    tilda.hangs = 0.
+    tilda.spine(bow=7)
+    g.look(tilda, 2, 5, 4)
+    R = tilda.R['root']
+    at, dish = tilda.at['spine01'] + R @ np.array([0, -.6, 3.5]), np.array([(.003, .02), (.5, .02), (.55, 0), (.6, .05), (.98, .3), (1.04, .35), (1, .37), (.58, .14), (.003, .1)]) * 1.12
+    s.add(props.lathe(dish, (at, np.eye(3)), '#eee6dc', p.WET, 120, shine=.7, gloss=60), props.tube([at + (1.14 * np.cos(a), .405, 1.14 * np.sin(a)) for a in np.linspace(0, 2 * np.pi, 90)], .03, '#3c5e9a', p.WET),
+          props.lathe([(.002, .2), (.74, .2)], (at, np.eye(3)), '#a8602a', p.WET, shine=1., gloss=70), *baked_apple(at + (0, .72, 0)))
+    for side, m in (('R', -1), ('L', 1)): g.grip(tilda, side, g.Rod(at + (0, 1, 0), at - (0, 1, 0), .9), at + (0, .06, 0), R @ np.array([m, -.35, .3]), wish=(.7, -1, -.1), thumb=(50, 30, 25, 20))
+    s.view(at=(tilda.at['head'] + at) / 2, scale=186, place=(800, 740), rise=13)
+    lit(s, (-.4, .65, .65), (.98, 1., 1.12), (.75, .45, -.5), (1.2, .95, .7), air=(.46, .48, .6), lamps=[(at + (0, 1.2, .9), (.7, .42, .2), 2.2)], seen=True)
 
 
 @scene('norrey/keeper')

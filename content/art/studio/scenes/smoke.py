@@ -162,12 +162,12 @@ def signed(s):
     regards(him, at, 16)
 
 
-def bent_finger(human):
-    """Vivienne's left little finger turns in at the top."""
+def bent_finger(human, low=22, high=56):
+    """Vivienne's left little finger turns in at the top, so many degrees in its middle and at its end."""
     g.relaxed(human, 'L', .05, 7)
     start = lambda b: human.start(b + '.L')
     back = np.cross(start('finger2-1') - start('finger5-1'), start('finger3-1') - start('wrist'))
-    for b, degrees in (('finger5-2.L', 22), ('finger5-3.L', 56)): human.local[b] = turn(back, -degrees) @ human.local[b]
+    for b, degrees in (('finger5-2.L', low), ('finger5-3.L', high)): human.local[b] = turn(back, -degrees) @ human.local[b]
     human.bend()
 
 
@@ -232,19 +232,30 @@ def wood(s):
     """She has taken off her gloves, and laid her hands on the wood. The left little finger turns in at the top."""
     her, viv = by_bar(s, 'vivienne_bare')
     rests(her, 'L', 'R')
-    lies(viv, 'R', (.55, 3.03, 2.5), (-.95, 0, .2), wish=(.6, -.6, -.2), curl=.5, firm=True)
-    lies(viv, 'L', (.45, 3.03, 4.1), (-1, 0, .12), wish=(1, -.3, .2), curl=.5)
-    bent_finger(viv)
+    lies(viv, 'R', (.9, 3.03, 2.5), (-.95, 0, .2), wish=(.6, -.6, -.2), curl=.5, firm=True)
+    lies(viv, 'L', (.1, 3.3, 4.2), (-1, -.06, .1), (0, .72, .7), wish=(1, -.3, .2), curl=.5)          # on its edge, with its back to us
+    bent_finger(viv, 10, 42)
+    g._again(viv, 'L', (0, 2.93 - viv.v[g._SKIN[g.HAND['L'][g._SKIN] > .9], 1].min(), 0))
     her.minds = viv.minds = viv.at['finger5-2.L']
     s.add(*taken_off((-2.2, 3.7, .35), (-1.9, 4.1, -.1)))
-    s.view(at=(0, 6., 0), scale=136, place=(800, 610), rise=20)
+    s.view(at=(-.1, 6., 0), scale=150, place=(800, 560), rise=20)
 
 
 @scene('hold/along')
 def along(s):
-    """The same two from the other side: there were two machines, and a wrong man."""
-    at_bar(s, turn=24)
-    s.view(at=(0, 6.4, 0), scale=112, place=(900, 600), rise=7, turn=24)
+    """She looks into her eyes. On the wood between them their hands don't quite touch."""
+    her = s.heroine((-2.6, 0, .2), 50, 'sad')
+    viv = s.person('vivienne_bare', (2.6, 0, 0), -50, 'sad')
+    her.hangs = 0.
+    for who in (viv, her): who.spine(bow=9)
+    talk(her, viv, 8)
+    s.add(*props.table(2.9, 5.2, 1.4, '#9a4f38', width=16))
+    rests(her, 'L')
+    lies(her, 'R', (-1.25, 3.03, 3.4), (1, 0, .1), wish=(1, -.3, .2), curl=1., firm=True)
+    lies(viv, 'L', (.95, 3.03, 3.5), (-1, 0, .1), wish=(1, -.3, .2), curl=.6, firm=True)
+    rests(viv, 'R')
+    club(s, (.35, .85, .35))
+    near(s, 148, 500, turn=8, rise=10)
 
 
 def scaled(m, at, by):

@@ -45,9 +45,11 @@ def crossing(s):
     him.spine(bow=20)
     g.look(him, -8, 12, 5)
     F, size = him.R['spine02'] @ turn((1, 0, 0), -8), (2.7, 3.3, .24)
-    folder = him.at['spine02'] + F @ np.array([0, .75, 2.65])                                # against his chest
-    s.add(*[props.box(folder, F, box, color, soft=.04) for box, color in ((size, '#dcb880'), ((.2, 3.34, .28), '#8a8694'), ((2.74, .2, .28), '#8a8694'))])
-    for side in 'RL': holding.holds(him, side, folder, F * (-1, 1, -1), size, wish=(.25, -1, -.2))
+    folder, front = him.at['spine02'] + F @ np.array([.1, .2, 2.4]), F[:, 2]                  # under his arms, against his chest
+    s.add(props.box(folder, F, size, '#7a4a30', p.WET, soft=.07, shine=.3, grain=20), props.box(folder + F @ np.array([0, .75, .15]), F, (2.74, 1.5, .08), '#8f5a3a', p.WET, soft=.03, shine=.3, grain=20), props.box(folder + F @ np.array([-.5, .05, .24]), F, (.42, .34, .1), '#d8ac54', p.WET, shine=.6),
+          *[props.box(folder + F @ np.array([x, 1.75, z]), F @ turn((0, 0, 1), a), (2.2, .7, .02), '#f4ead6') for x, z, a in ((-.1, .02, 2), (.12, -.05, -3))])
+    lies(him, 'L', folder + F @ np.array([-.35, -.95, .28]), F @ np.array([-1, .16, .05]), front, (.5, -1, .1), curl=.7)
+    lies(him, 'R', folder + F @ np.array([.5, .1, .3]), F @ np.array([1, .3, .05]), front, (.6, -1, .1), curl=.7)
     seat = dict(kind=p.WET, shine=.3, gloss=18, soft=.08, grain=22)                      # a locker with a lid of planks: life jackets are kept in there
     s.add(*boards(ground, 28, -11, 36, 2.4, '#6a4a48'), props.box((-4, ground + 2., .3), UP, (44, 4., 3.6), '#b9bccb', **seat), *[props.box((-4, ground + 4.18, z), UP, (45, .38, 1.06), '#a06c46', **seat) for z in (-1.2, -.1, 1., 2.1)],
           *[props.box((-4, ground + y, -1.9 - z), UP, (45, 1.1, .3), '#a06c46', **seat) for y, z in ((6.3, .05), (7.9, .2))], *[props.box((x, ground + 4.2, -2.2), UP, (.5, 8.4, .4), '#6e4638', **seat) for x in range(-25, 20, 6)],

@@ -35,29 +35,37 @@ def coat(o):
           t.collar(c, top=.16, fall=lambda s: .62 - .3 * np.clip((s - .8) / .2, 0, 1) ** 3, part=175, lift=(.04, .08), color='#fbf5ea', chart=o.whole(c)))
 
 
+def keepers_button(at, up=(.15, .1, 1)):
+    """Of brass, and domed; `up` is where one looks at it from."""
+    return [props.lathe([(.001, .075), (.07, .065), (.115, .035), (.13, .03), (.145, .045), (.17, .03), (.17, -.01), (.001, -.03)], (np.asarray(at, float), frame(up, (1, 0, 0))[:, [1, 0, 2]]), '#e0a83c', p.METAL, shine=.8)]
+
+
 @scene('saltmere/shadow')
 def shadow(s):
-    """She's let down: it's there. There's something in her fist."""
-    her = s.heroine((2., 0, -.7), -38, 'surprised')
-    girl = s.person('minnow', (-2.2, 0, .6), 48, 'neutral')
-    girl.move = girl.move + (0, g.floor(her) - g.floor(girl), 0)
+    """She's let down: it's there, on the wall. She has touched it, to be sure. There's something in her fist."""
+    her = s.heroine((2.5, 0, .3), -50, 'surprised')
+    girl = s.person('minnow', (-2., 0, -1.1), 36, 'neutral')
+    girl.move = girl.move + (0, g.floor(her) - g.floor(girl) + .9, 0)                       # she stands on a step
     girl.bend()
-    kneels(her, 3.3)
-    her.spine(bow=6)
+    her.spine(bow=8)
     rests(her, 'L', 'R')
+    near(s, 128, 560, x=815, rise=1)
+    wall = -3.1
+    lime = props.box((-8.2, -1, wall - .6), np.eye(3), (20, 30, 1.2), '#cdbfa8', soft=.25, grain=16)
+    lime.v = lime.v + (0, 0, .05) * (np.sin(lime.v[:, :1] * 1.9) * np.sin(lime.v[:, 1:2] * 2.3 + lime.v[:, :1]))
+    s.add(lime)
+    lit(s, (.62, .16, .75), (1.6, 1.35, 1.), (-.6, .5, -.5), (.9, .9, 1.1), air=(.66, .64, .74))
+    tip = girl.at['upperarm01.L'] * (1, 1, 0) + (1.15, 2.7, wall + .3)
+    points(girl, 'L', tip, (.15, .95, -.3), (0, .3, .95), (.8, -1, 0))
     regards(her, girl, 24, 4)
-    regards(girl, her, -56, 5, 2)                                                          # the string is too near for `opens`
-    rests(girl, 'L')
-    fist, forth, back = girl.at['spine01'] + girl.R['spine01'] @ np.array([-.25, .9, 2.2]), unit((.75, .4, .2)), unit((-.25, .4, .9))           # there's something in it
+    regards(girl, her, -24, 0, 2)                                                          # the string is too near for `opens`
+    fist, forth, back = girl.at['spine01'] + girl.R['spine01'] @ np.array([-.25, .4, 2.2]), unit((.75, .4, .2)), unit((-.25, .4, .9))
     g.arm(girl, 'R', fist - forth * .6, forth, back, (.7, -1, 0))
     girl.fingers('R', each=[(62, 78, 40), (66, 80, 42), (70, 80, 42), (74, 80, 42)], thumb=(26, 36, 44), spread=g._splay(0)).bend()
     hand, neck = girl.palm('R')[0], girl.at['neck01']                                    # a string from her collar, with a button on it
     on = lambda x, y, z: neck + girl.R['spine01'] @ np.array([x, y, z], float)
     s.add(*[props.tube([on(m * .5, .1, .5), on(m * .35, -.3, .95), hand + (0, .1, 0)], .03, '#e8dcc0') for m in (-1, 1)],
-          props.tube([hand, hand + (.05, -.35, .15), hand + (.05, -.62, .18)], .03, '#e8dcc0'),
-          props.lathe([(.0002, .06), (.1, .06), (.17, .09), (.24, .05), (.24, -.03), (.001, -.05)], (hand + (.05, -.84, .2), frame((.15, .1, 1), (1, 0, 0))[:, [1, 0, 2]]), '#e0a83c', p.METAL, shine=.8))
-    near(s, 162, 540, x=845, rise=-1)
-    lit(s, (-.5, .75, .5), (1.75, 1.55, 1.25), (.75, .4, -.5), (1.3, 1.25, 1.2), air=(.62, .6, .7), seen=True)
+          props.tube([hand, hand + (.05, -.35, .15), hand + (.05, -.62, .18)], .03, '#e8dcc0'), *keepers_button(hand + (.05, -.78, .2)))
 
 
 # ---- a crown of nothing

@@ -4,6 +4,7 @@ from human import turn, unit
 from scene import scene
 from staging import *
 import furniture, gestures as g, holding, paint as p, props
+from scenes.arrivals import forearm
 from scenes.branches import has_leaf
 from scenes.quays import front_page
 
@@ -134,20 +135,22 @@ def keeps(s):
 @scene('ninth/board')
 def board(s):
     """Seen through the window: it is still black's move."""
-    her = s.heroine((-2.5, 0, -.2), 40, 'sad')
-    him = s.person('elias', (2.5, 0, 0), -38, 'sad')
-    her.spine(bow=8)
-    him.spine(bow=10)
-    talk(her, him, (22, 32), (5, -3))
+    her = s.heroine((-2.3, 0, -.9), 34, 'sad')
+    him = s.person('elias', (2.2, 0, -.7), -34, 'sad')
+    her.spine(bow=15)
+    him.spine(bow=17)
+    talk(her, him, (22, 32), (5, -3), (6, 8))
     sill = 2.1
-    board, on, _ = furniture.draughts((0, sill + .12, 2.8), 3.2, ((1, 1), (3, 1), (6, 0), (5, 3), (7, 5)), ((0, 6), (2, 6), (5, 7), (1, 3)))
-    s.add(*props.table(sill, 4.9, 1., '#b9b2b8', 20), *board)
-    points(him, 'L', on(5, 3) + (.12, .3, 0), (-1, -.35, .1), (-.1, .85, .5), (.6, -1, 0))
-    lies(her, 'L', (-2.35, sill + .1, 2.4), (.7, 0, .5))
+    board, on, _ = furniture.draughts((.1, sill + .12, 2.7), 3.5, ((1, 1), (3, 1), (6, 0), (5, 3), (7, 5)), ((0, 6), (2, 6), (5, 7), (1, 3)))
+    s.add(*props.table(sill, 5.2, .6, '#a8683e', 20), *board)
+    points(him, 'L', on(5, 3) + (.1, .22, 0), (-.85, -.5, .2), (-.2, .8, .55), (.8, -1, 0))
+    forearm(her, 'L', (-1.3, sill + .42, .4), (-2.35, sill + .3, 2.1))
+    forearm(her, 'R', (-4.1, sill + .42, 1.1), (-2.9, sill + .36, 3.2))
     rests(him, 'R')
-    rests(her, 'R')
-    near(s, 136, 470, rise=14)
-    lit(s, (-.3, .4, .8), (.95, .85, .95), (.7, .5, -.5), (1.6, 1.05, .6), air=(.4, .35, .52), seen=True)
+    lamp = np.array([.15, sill + 1.72, .5])
+    s.add(*holding.lantern(lamp, frame((1, 0, 0), (0, 0, 1))))
+    near(s, 146, 470, x=800, rise=13)
+    lit(s, (-.3, .5, .8), (1., .86, .9), (.7, .5, -.5), (1.6, 1.05, .6), air=(.36, .32, .48), lamps=[(lamp + (0, -.7, .5), (1.9, 1.25, .6), 3.4)], seen=True)
 
 
 @scene('ninth/ledger')
@@ -171,18 +174,20 @@ def ledger(s):
 
 @scene('ninth/sock')
 def sock(s):
-    """He has an answer ready for everything else."""
-    corvin = s.person('corvin', (-2.1, 0, .9), 46, 'shy')
-    her = s.heroine((2.3, 0, -.6), -42, 'shy')
-    talk(corvin, her, (44, 14), (4, -5))
-    R = corvin.R['root']
-    at, F = corvin.at['spine02'] + R @ np.array([-.2, .3, 2.1]), R @ np.diag([-1., 1, -1])
-    s.add(props.box(at, F, (1.92, 2.56, .26), '#efe2c4'), *[props.box(at + F[:, 2] * z, F, (2., 2.7, .06), '#2f5a4c', soft=.02) for z in (-.15, .15)])
-    holding.holds(corvin, 'R', at, F, (2., 2.7, .36))
+    """"Yes," he says. He stands there in the rain and keeps the ledger dry, and not himself. She had three more sentences ready."""
+    corvin = s.person('corvin', (-2.35, 0, .4), 44, 'sad')
+    her = s.heroine((2.3, 0, -.2), -46, 'surprised')
+    corvin.spine(bow=7)
+    talk(corvin, her, (40, 18), (5, -5))
+    her.hangs = 0.
+    R = corvin.R['spine01']
+    at, F = corvin.at['spine01'] + R @ np.array([-.1, -.4, 2.4]), R @ turn((0, 0, 1), -12)
+    s.add(props.box(at, F, (2.2, 2.9, .34), '#efe2c4'), *[props.box(at + F[:, 2] * z, F, (2.3, 3., .07), '#2f5a4c', soft=.02, shine=.4, kind=p.WET) for z in (-.19, .19)], props.box(at + F @ np.array([1.1, 0, 0]), F, (.12, 3., .44), '#b8913f', soft=.03))
+    lies(corvin, 'R', at + F @ np.array([.45, -.1, .26]), F @ np.array([1, .25, 0]), F[:, 2], (.5, -1, .1), curl=.7)
     rests(corvin, 'L')
-    has_leaf(s, her, her.at['root'] + her.R['root'] @ np.array([.2, 2.9, 2.8]), lambda at, F, size: holding.letter(at, F, size, '#dfc089', '#5a3524', 8), (1.4, 1.9))
+    has_leaf(s, her, her.at['root'] + her.R['root'] @ np.array([-.2, 3.2, 3.2]), lambda at, F, size: holding.letter(at, F, size, '#dfc089', '#5a3524', 8), (1.4, 1.9))
     rests(her, 'L')
-    near(s, 146, 490, turn=-16, rise=2)
+    near(s, 146, 490, turn=-8, rise=2)
     lit(s, (.5, .6, .6), (1.05, 1.08, 1.2), (-.7, .5, -.5), (.8, .8, 1.1), air=(.5, .5, .62), seen=True)
 
 

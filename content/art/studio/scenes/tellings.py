@@ -329,16 +329,22 @@ def laughs(s):
 
 @scene('splinter/leaves')
 def leaves(s):
-    """You hold them up to the moon. Whose is the green one? And the blue one?"""
+    """You hold them up to the moon, which shines through them. Whose is the green one? And the blue one?"""
     her = s.heroine((-1.9, 0, 0), 172)
     s.is_from_behind = True
     at = np.array([.3, 8.2, -3.2])
-    for lean, way, tint, back in ((26, 24, (.3, 1.05, .42), -.08), (-20, -26, (.34, .62, 1.4), -.15)):
-        for m in glass_leaf(at + (0, -.02, back), turn((0, 0, 1), lean) @ turn((0, 1, 0), way) @ turn((1, 0, 0), -8), .78):
-            high = np.clip((m.v - at)[:, 1:2] / 2.4, 0, 1)
-            m.color, m.kind, m.shine, m.gloss = np.clip(m.color * tint, 0, 1.4) * (.62 + .5 * high), WET, .7, 30
-            s.add(m)
-    holds(her, 'R', at + (0, -.05, -.05), (-.35, .9, -.1), (-.35, -.2, -.9), (.6, -1, .2))
-    alone(s, her, g.LOWER['R'] + g.HAND['R'])
     s.view(at=at + (0, .55, 0), scale=380, place=(810, 715), rise=-6)
+    for lean, way, tint, back in ((25, 14, (.16, 1.05, .34), -.06), (-21, -16, (.2, .52, 1.5), -.16)):
+        F = turn((0, 0, 1), lean) @ turn((0, 1, 0), way) @ turn((1, 0, 0), -8)
+        front, behind, stalk = glass_leaf(at + (0, -.02, back), F, .8)
+        light = front.color.mean(1, keepdims=True)
+        moon = np.hypot(*(s.camera.project(front.v)[:, :2] - (810, 520)).T)[:, None]                          # which the kit draws there
+        through = np.clip((412 - moon) / 30, 0, 1)
+        for m in (front, behind): m.color = np.array(tint) * (.08 + .42 * light ** 2.6) * (1 + 1.1 * through) + through * (.1, .13, .1) + .5 * np.clip(light - .95, 0, 1)
+        rim = front.v.reshape(60, 41, 3)
+        stalk.color = np.tile(np.array(tint) * .6 + .15, (len(stalk.v), 1))
+        s.add(front, behind, stalk, *[props.tube(rim[:, k], .012, np.array(tint) * .6 + .2, p.PLAIN, sides=8) for k in (0, -1)])
+    holds(her, 'R', at + (0, -.08, -.05), (-.3, .93, -.12), (.8, .1, .58), (.6, -1, .2))                  # with the thumb to us, who hold them
+    her.pinched = {}
+    alone(s, her, g.LOWER['R'] + g.HAND['R'])
     lit(s, (-.2, .7, .65), (.8, .86, 1.2), (.7, .5, -.5), (1., 1.2, 1.6), air=(.4, .42, .66), seen=True, lamps=[(at + (0, 1, .4), (.3, .7, .9), 2.2)])

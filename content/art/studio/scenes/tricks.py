@@ -212,7 +212,7 @@ def crown(s):
 
 @scene('hold/silent')
 def silent(s):
-    """She has her by the wrist, and takes a breath, and doesn't say a word."""
+    """She stands close to her, and takes a breath, and doesn't say a word."""
     her = s.heroine((-2.2, 0, 0), 34, 'sad')
     viv = s.person('vivienne_bare', (1.7, 0, .2), -30, 'sad')
     him = s.person('marlow', (-.45, 0, -5.2), 6, 'sad')
@@ -220,10 +220,6 @@ def silent(s):
     regards(her, viv, -24)
     regards(viv, her, 22, 4, 6)
     regards(him, viv, 10, -3)
-    at = np.array([-.35, her.at['lowerarm01.L'][1] + .55, 2.7])
-    g.arm(her, 'L', at, (.6, .35, .35), (.15, .3, 1), (.7, -1, -.2))
-    g.relaxed(her, 'L', 1.8, -3)
-    takes_arm(viv, 'R', her, 'L', .8, back=(.1, .45, 1), wish=(.7, -1, -.1))
-    for who, side in ((her, 'R'), (viv, 'L'), (him, 'L'), (him, 'R')): rests(who, side)
+    for who in (her, viv, him): rests(who, 'L', 'R')
     s.view(at=(0, 6.2, 0), scale=140, place=(810, 720), rise=3)
     club(s, (.1, .75, .6))

@@ -14,6 +14,9 @@ public class CommonCharacterAsset
     /// <summary>The name that the story calls the character; matched exactly.</summary>
     public string storyNameId = "";
 
+    /// <summary>Whether they sit at something large, such as a piano: they neither turn nor walk, but one looks at them or away.</summary>
+    public bool isSeated;
+
     public Sprite? bodySprite;
     public Placement bodyPosition;
 

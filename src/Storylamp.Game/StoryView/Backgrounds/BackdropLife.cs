@@ -32,7 +32,15 @@ public sealed class BackdropLife : Canvas
         _scene.Children.AddRange(view.particles.Select(some => Put(new Particles { Classes = { some.kind } }, some.place)));
     }
 
-    public void StartParticles() => _scene.Children.OfType<Particles>().ToList().ForEach(particles => particles.Play());
+    public void StartParticles()
+    {
+        foreach (var particles in _scene.Children.OfType<Particles>().Where(particles => !particles.IsPlaying))
+        {
+            particles.Play();
+            // Dust and smoke take their time, and would otherwise first be seen when the line has been read.
+            particles.Burst((int)Math.Round(particles.PerSecond * particles.Lifetime / 2));
+        }
+    }
 
     public void StopParticles() => _scene.Children.OfType<Particles>().ToList().ForEach(particles => particles.Stop());
 

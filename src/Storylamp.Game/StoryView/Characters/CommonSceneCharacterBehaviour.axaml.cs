@@ -336,6 +336,8 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     private Tween WalkIn(double seconds, Easing easing, double delay = 0)
     {
         IsOnStage = true;
+        if (character?.isSeated == true && Place.IsInPicture)
+            return FadeSeated(1, SecondsInTheDark + delay);
         if (Place.IsInPicture)
             Appear(PlaceOutside);
         return WalkTo(Place, seconds, easing, () => Figure.ComeIn(Place.LooksRight), SecondsInTheDark + delay);
@@ -344,7 +346,22 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     private Tween WalkOut(double delay)
     {
         Mood.SetExpression("neutral", isTweened: true);
+        if (character?.isSeated == true)
+            return FadeSeated(0, delay);
         return WalkTo(PlaceOutside, Gait.SecondsToLeave, Ease.InQuad, Figure.Leave, delay).OnComplete(() => IsVisible = false);
+    }
+
+    /// <summary>Who sits at something large is there or not: no piano rolls in with them.</summary>
+    private Tween FadeSeated(double opacity, double delay)
+    {
+        tweens.Kill(MainMovingPart);
+        if (!IsVisible)
+            MainMovingPart.Opacity = 0;
+        if (opacity > 0)
+            Appear(Place);
+        var fade = tweens.Sequence();
+        fade.On(MainMovingPart);
+        return fade.AppendInterval(delay).Append(tweens.FadeTo(MainMovingPart, opacity, _settings.shotDuration)).OnComplete(() => IsVisible = opacity > 0);
     }
 
     /// <summary>Is seen at another place, or no longer: one looks in another way at who stands still.</summary>
@@ -384,6 +401,7 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     private Tween WalkTo(StagePlace place, double seconds, Easing easing, Action begin, double delay = 0, bool isOnFoot = true)
     {
         tweens.Kill(MainMovingPart);
+        MainMovingPart.Opacity = 1;
         var move = tweens.Sequence();
         move.On(MainMovingPart);
         // Where nobody is seen there is nothing to wait for.

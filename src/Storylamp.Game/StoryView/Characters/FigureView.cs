@@ -83,12 +83,13 @@ public sealed class FigureView : Panel
         }
     } = "";
 
-    /// <summary>Whether they look the other way than they are drawn.</summary>
+    /// <summary>Whether they look the other way than they are drawn. Nobody turns round together with a piano.</summary>
     public bool IsMirrored
     {
         get;
         set
         {
+            value &= Character?.isSeated != true;
             if (field == value)
                 return;
             field = value;
@@ -138,6 +139,12 @@ public sealed class FigureView : Panel
 
     internal Color Shade => Color.FromRgb(ShadeOf(0.68), ShadeOf(0.68), ShadeOf(0.8));
 
+    /// <summary>Whether one sees them change their gesture or their face.</summary>
+    internal bool IsChanging => _change < 1;
+
+    /// <summary>Whether nothing else comes on the way to it.</summary>
+    internal bool IsArriving => SeenLook == _look;
+
     internal MouthShape Mouth { get; private set; } = MouthShape.Closed;
 
     /// <summary>How far the arms are drawn in: 1 is as far as it goes, and below 0 they are thrown out.</summary>
@@ -156,7 +163,7 @@ public sealed class FigureView : Panel
         }
     }
 
-    /// <summary>One look at a time: nobody is seen with four arms.</summary>
+    /// <summary>One look after the other: nobody stands there with four arms.</summary>
     private FigureLook SeenLook => _way[Math.Clamp((int)Math.Floor(((_change - Turn) / Step) + (_way.Length / 2.0)), 0, _way.Length - 1)];
 
     private IEnumerable<FigurePart> Parts => Children.OfType<FigurePart>();

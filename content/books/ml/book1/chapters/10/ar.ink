@@ -206,9 +206,9 @@ Corvin_apron: أعتقد أن هنا سيدًا يحمل. # fe_happy # without t
 === supper ===
 CMD PlayMusic lilacs_at_nine
 Narrator: فتتعشّون إذًا. عشاءٌ أخير مع حساء، على الأرض. مع كل واحدٍ وسادة، وكل واحدٍ يعطيها لتيلدا. # FadeToBG moment_savings # elias fe_reads
-Narrator: تجلس على سبع وسائد، كأميرة، وهي غاضبة جدًا. # aside # FadeToBG cottage_floor
+Narrator: تجلس على سبع وسائد، كأميرة، وهي غاضبة جدًا. # aside # FadeToBG moment_cushions
 { continental == 0:
-    Narrator: يدندن أنسل وهو يغسل الصحون. إنه اللحن البطيء الذي كان أبوه يدندنه وهو يحلق ذقنه. يصعد، ويتوقف. # without tilda # aside
+    Narrator: يدندن أنسل وهو يغسل الصحون. إنه اللحن البطيء الذي كان أبوه يدندنه وهو يحلق ذقنه. يصعد، ويتوقف. # without tilda # aside # FadeToBG cottage_floor
     Corvin_apron: أتعرف أن له بقيّة؟ # fe_surprised # without elias # ansel fe_surprised # player fe_surprised # with player ansel
     Ansel: لا. كان يصل دائمًا إلى ذقنه. # fe_neutral # without elias tilda
     Corvin_apron: رقصت أمي عليه. كانوا يعزفونه في الآخر، في الكونتيننتال. معناه أنهم يريدونك أن تذهب إلى النوم. # fe_neutral # ansel fe_surprised # player fe_surprised
@@ -217,7 +217,7 @@ Narrator: تجلس على سبع وسائد، كأميرة، وهي غاضبة �
     Narrator: ترك أنسل الصنبور مفتوحًا. ولا يغلقه لوقتٍ طويل. # ansel fe_sad
     Ansel: كل صباح. كان يقول لنا إنه أنهى عمله. # fe_sad # player fe_sad
 - else:
-    Narrator: يدندن أنسل وهو يغسل الصحون. إنه اللحن البطيء. صار يدندنه حتى آخره، كل مرة. وميرا تغنّي الصوت الثاني، أعلى قليلًا مما يجب. # without tilda elias # ansel fe_happy # mira fe_happy # player fe_happy # with player ansel mira
+    Narrator: يدندن أنسل وهو يغسل الصحون. إنه اللحن البطيء. صار يدندنه حتى آخره، كل مرة. وميرا تغنّي الصوت الثاني، أعلى قليلًا مما يجب. # without tilda elias # ansel fe_happy # mira fe_happy # player fe_happy # with player ansel mira # FadeToBG cottage_floor
 }
 Narrator: في العاشرة إلا عشرًا تسكتون جميعًا، دون أن يقول أحدٌ ذلك. تضعين الإبريق على النار. طويلة، طويلة، قصيرة. ها هو. # without mira corvin # with elias # player fe_surprised # ansel fe_surprised # elias fe_surprised
 Elias: في موعده. # fe_neutral # player fe_shy # ansel fe_shy

@@ -206,9 +206,9 @@ Corvin_apron: Soweit ich weiß, gibt es hier einen Herrn, der trägt. # fe_happy
 === supper ===
 CMD PlayMusic lilacs_at_nine
 Narrator: Also esst ihr zu Abend. Es ist ein letztes Abendmahl mit Suppe, auf einem Fußboden. Jeder hat ein Kissen, und jeder gibt es Tilda. # FadeToBG moment_savings # elias fe_reads
-Narrator: Sie sitzt auf sieben Kissen wie eine Prinzessin und ist fuchsteufelswild. # aside # FadeToBG cottage_floor
+Narrator: Sie sitzt auf sieben Kissen wie eine Prinzessin und ist fuchsteufelswild. # aside # FadeToBG moment_cushions
 { continental == 0:
-    Narrator: Ansel summt beim Abwasch. Es ist die langsame Melodie, die sein Vater beim Rasieren gesummt hat. Sie steigt und hört auf. # without tilda # aside
+    Narrator: Ansel summt beim Abwasch. Es ist die langsame Melodie, die sein Vater beim Rasieren gesummt hat. Sie steigt und hört auf. # without tilda # aside # FadeToBG cottage_floor
     Corvin_apron: Sie wissen schon, dass das noch weitergeht? # fe_surprised # without elias # ansel fe_surprised # player fe_surprised # with player ansel
     Ansel: Nein. Da war er immer am Kinn. # fe_neutral # without elias tilda
     Corvin_apron: Meine Mutter hat dazu getanzt. Im Continental kam es immer als Letztes. Es heißt, man soll jetzt ins Bett gehen. # fe_neutral # ansel fe_surprised # player fe_surprised
@@ -217,7 +217,7 @@ Narrator: Sie sitzt auf sieben Kissen wie eine Prinzessin und ist fuchsteufelswi
     Narrator: Ansel lässt den Hahn laufen. Er dreht ihn lange nicht zu. # ansel fe_sad
     Ansel: Jeden Morgen. Er hat uns gesagt, dass er Feierabend hat. # fe_sad # player fe_sad
 - else:
-    Narrator: Ansel summt beim Abwasch. Es ist die langsame Melodie. Er summt sie jetzt bis zum Schluss, jedes Mal. Mira macht die zweite Stimme, ein bisschen zu laut. # without tilda elias # ansel fe_happy # mira fe_happy # player fe_happy # with player ansel mira
+    Narrator: Ansel summt beim Abwasch. Es ist die langsame Melodie. Er summt sie jetzt bis zum Schluss, jedes Mal. Mira macht die zweite Stimme, ein bisschen zu laut. # without tilda elias # ansel fe_happy # mira fe_happy # player fe_happy # with player ansel mira # FadeToBG cottage_floor
 }
 Narrator: Um zehn vor zehn werdet ihr alle still, ohne dass es einer sagt. Ihr setzt den Kessel auf. Lang, lang, kurz. Da ist es. # without mira corvin # with elias # player fe_surprised # ansel fe_surprised # elias fe_surprised
 Elias: Pünktlich. # fe_neutral # player fe_shy # ansel fe_shy

@@ -206,9 +206,9 @@ Corvin_apron: I believe there's a gentleman here who carries. # fe_happy # witho
 === supper ===
 CMD PlayMusic lilacs_at_nine
 Narrator: So you have supper. It's a last supper with soup, on a floor. Everyone has one cushion, and everyone gives it to Tilda. # FadeToBG moment_savings # elias fe_reads
-Narrator: She's sitting on seven cushions, like a princess, and is furious. # aside # FadeToBG cottage_floor
+Narrator: She's sitting on seven cushions, like a princess, and is furious. # aside # FadeToBG moment_cushions
 { continental == 0:
-    Narrator: Ansel's humming, over the washing-up. It's the slow tune that his father used to hum when he was shaving. It climbs, and stops. # without tilda # aside
+    Narrator: Ansel's humming, over the washing-up. It's the slow tune that his father used to hum when he was shaving. It climbs, and stops. # without tilda # aside # FadeToBG cottage_floor
     Corvin_apron: You do know there's more of it? # fe_surprised # without elias # ansel fe_surprised # player fe_surprised # with player ansel
     Ansel: No. He'd always got to his chin. # fe_neutral # without elias tilda
     Corvin_apron: My mother danced to it. They played it last, at the Continental. It means they want you to go to bed. # fe_neutral # ansel fe_surprised # player fe_surprised
@@ -217,7 +217,7 @@ Narrator: She's sitting on seven cushions, like a princess, and is furious. # as
     Narrator: Ansel has let the tap run. He doesn't turn it off for a long time. # ansel fe_sad
     Ansel: Every morning. He was telling us he'd finished work. # fe_sad # player fe_sad
 - else:
-    Narrator: Ansel's humming, over the washing-up. It's the slow tune. He hums it to the end now, every time. Mira does the second voice, a little too loudly. # without tilda elias # ansel fe_happy # mira fe_happy # player fe_happy # with player ansel mira
+    Narrator: Ansel's humming, over the washing-up. It's the slow tune. He hums it to the end now, every time. Mira does the second voice, a little too loudly. # without tilda elias # ansel fe_happy # mira fe_happy # player fe_happy # with player ansel mira # FadeToBG cottage_floor
 }
 Narrator: At ten to ten you all go quiet, without anybody saying so. You put the kettle on. Long, long, short. There it is. # without mira corvin # with elias # player fe_surprised # ansel fe_surprised # elias fe_surprised
 Elias: On time. # fe_neutral # player fe_shy # ansel fe_shy

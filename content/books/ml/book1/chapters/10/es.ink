@@ -206,9 +206,9 @@ Corvin_apron: Creo que aquí hay un caballero que carga. # fe_happy # without ti
 === supper ===
 CMD PlayMusic lilacs_at_nine
 Narrator: Así que cenan. Es una última cena con sopa, en el suelo. Cada cual tiene un cojín, y todos se lo dan a Tilda. # FadeToBG moment_savings # elias fe_reads
-Narrator: Está sentada sobre siete cojines, como una princesa, y está furiosa. # aside # FadeToBG cottage_floor
+Narrator: Está sentada sobre siete cojines, como una princesa, y está furiosa. # aside # FadeToBG moment_cushions
 { continental == 0:
-    Narrator: Ansel tararea mientras friega. Es la melodía lenta que su padre tarareaba al afeitarse. Sube, y se para. # without tilda # aside
+    Narrator: Ansel tararea mientras friega. Es la melodía lenta que su padre tarareaba al afeitarse. Sube, y se para. # without tilda # aside # FadeToBG cottage_floor
     Corvin_apron: ¿Sabe usted que hay más? # fe_surprised # without elias # ansel fe_surprised # player fe_surprised # with player ansel
     Ansel: No. Él siempre había llegado a la barbilla. # fe_neutral # without elias tilda
     Corvin_apron: Mi madre la bailaba. La tocaban al final, en el Continental. Quiere decir que te vayas a la cama. # fe_neutral # ansel fe_surprised # player fe_surprised
@@ -217,7 +217,7 @@ Narrator: Está sentada sobre siete cojines, como una princesa, y está furiosa.
     Narrator: Ansel ha dejado correr el grifo. Tarda mucho en cerrarlo. # ansel fe_sad
     Ansel: Todas las mañanas. Nos estaba diciendo que había acabado de trabajar. # fe_sad # player fe_sad
 - else:
-    Narrator: Ansel tararea mientras friega. Es la melodía lenta. Ahora la tararea siempre hasta el final. Mira hace la segunda voz, un poco demasiado alto. # without tilda elias # ansel fe_happy # mira fe_happy # player fe_happy # with player ansel mira
+    Narrator: Ansel tararea mientras friega. Es la melodía lenta. Ahora la tararea siempre hasta el final. Mira hace la segunda voz, un poco demasiado alto. # without tilda elias # ansel fe_happy # mira fe_happy # player fe_happy # with player ansel mira # FadeToBG cottage_floor
 }
 Narrator: A las diez menos diez se callan todos, sin que nadie diga nada. Pones la tetera. Larga, larga, corta. Ahí está. # without mira corvin # with elias # player fe_surprised # ansel fe_surprised # elias fe_surprised
 Elias: Puntual. # fe_neutral # player fe_shy # ansel fe_shy

@@ -206,9 +206,9 @@ Corvin_apron: ผมเชื่อว่าแถวนี้มีสุภา
 === supper ===
 CMD PlayMusic lilacs_at_nine
 Narrator: ก็เลยกินข้าวเย็นกัน มื้อสุดท้าย กับซุป บนพื้น ทุกคนมีเบาะคนละใบ และทุกคนยกให้ทิลดา # FadeToBG moment_savings # elias fe_reads
-Narrator: แกนั่งอยู่บนเบาะเจ็ดใบเหมือนเจ้าหญิง และโมโหมาก # aside # FadeToBG cottage_floor
+Narrator: แกนั่งอยู่บนเบาะเจ็ดใบเหมือนเจ้าหญิง และโมโหมาก # aside # FadeToBG moment_cushions
 { continental == 0:
-    Narrator: แอนเซลฮัมเพลงระหว่างล้างจาน เพลงช้าที่พ่อเคยฮัมตอนโกนหนวด มันไต่ขึ้นไป แล้วก็หยุด # without tilda # aside
+    Narrator: แอนเซลฮัมเพลงระหว่างล้างจาน เพลงช้าที่พ่อเคยฮัมตอนโกนหนวด มันไต่ขึ้นไป แล้วก็หยุด # without tilda # aside # FadeToBG cottage_floor
     Corvin_apron: คุณรู้ใช่ไหมครับว่ามันมีต่อ # fe_surprised # without elias # ansel fe_surprised # player fe_surprised # with player ansel
     Ansel: ไม่รู้ครับ ท่านโกนถึงคางพอดีทุกที # fe_neutral # without elias tilda
     Corvin_apron: คุณแม่ผมเคยเต้นรำกับเพลงนี้ ที่คอนติเนนทัลเขาเล่นปิดท้าย แปลว่าเขาอยากให้เราไปนอนได้แล้วครับ # fe_neutral # ansel fe_surprised # player fe_surprised
@@ -217,7 +217,7 @@ Narrator: แกนั่งอยู่บนเบาะเจ็ดใบเ�
     Narrator: แอนเซลปล่อยน้ำก๊อกไหล เขาไม่ได้ปิดมันอยู่นาน # ansel fe_sad
     Ansel: ทุกเช้าเลยครับ ท่านกำลังบอกเราว่า เลิกงานแล้ว # fe_sad # player fe_sad
 - else:
-    Narrator: แอนเซลฮัมเพลงระหว่างล้างจาน เพลงช้านั้น ตอนนี้เขาฮัมจนจบทุกที มิราร้องประสาน ดังไปนิดหนึ่ง # without tilda elias # ansel fe_happy # mira fe_happy # player fe_happy # with player ansel mira
+    Narrator: แอนเซลฮัมเพลงระหว่างล้างจาน เพลงช้านั้น ตอนนี้เขาฮัมจนจบทุกที มิราร้องประสาน ดังไปนิดหนึ่ง # without tilda elias # ansel fe_happy # mira fe_happy # player fe_happy # with player ansel mira # FadeToBG cottage_floor
 }
 Narrator: พอสามทุ่มห้าสิบทุกคนก็เงียบไปเอง โดยไม่มีใครบอก คุณตั้งกาน้ำ ยาว ยาว สั้น นั่นไง # without mira corvin # with elias # player fe_surprised # ansel fe_surprised # elias fe_surprised
 Elias: ตรงเวลา # fe_neutral # player fe_shy # ansel fe_shy

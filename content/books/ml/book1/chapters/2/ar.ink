@@ -107,8 +107,8 @@ Player: وهل كانوا كثيرين؟ # fe_sad
 Narrator: تفكّر في الأمر بأمانة، ثم تقول: «لا. كانوا فقط لا يقولون شيئًا. أتريدين أن تري سرطانًا ميّتًا؟» # player fe_happy
 * [FREE c2_crab شاهدي السرطان]
     Narrator: إنه سرطان ممتاز. مدّدته على لوحٍ من أردواز، ورتّبت أرجله. # player fe_happy # FadeToBG moment_crab
-    Player: لمن هذا؟ # fe_neutral
-    Narrator: «للسيدة. كنتُ أضع لها أشياء على السور، وتضع لي أشياء.» وتُخرج من ياقتها خيطًا فيه زرّ نحاسيّ. # player fe_shy # FadeToBG moment_shadow
+    Player: لمن هذا؟ # fe_neutral # FadeToBG moment_shadow
+    Narrator: «للسيدة. كنتُ أضع لها أشياء على السور، وتضع لي أشياء.» وتُخرج من ياقتها خيطًا فيه زرّ نحاسيّ. # player fe_shy
     Narrator: إنه زرّ حارس منارة. كان عندكِ مثله تمامًا. وقد قايضتِه بجولةٍ على درّاجة حمراء. فتعطيكِ بدلًا منه أحد مخلبي السرطان. والنيّة طيبة. # player fe_happy # FadeToBG moment_claw
 * [FREE c2_later «بعد الفطور.»]
     Player: بعد الفطور. لستُ شجاعةً على معدةٍ فارغة. # fe_happy
@@ -385,6 +385,6 @@ Elias: وهي سمعتْه. كانت جالسة هناك فوقُ وسمعتْه
 Narrator: يستدير إلى الجدار، ويفحصه بدقّةٍ شديدة بحثًا عن الرطوبة. # elias fe_sad # FadeToBG cottage_painting # aside
 Player: فلماذا وقّعت إذًا على أنها نامت؟ تركت بلدةً كاملة تكرهها. [b]من يطلب شيئًا كهذا من إنسان؟[/b] # fe_angry # FadeToBG cottage_room # with player
 Narrator: تيّار هواء بارد. الباب مفتوح منذ مدة. # player fe_surprised # elias fe_surprised # FadeToBG cottage_room # with player elias
-Tilda: أنا أطلبه. # fe_sad
+Tilda: أنا أطلبه. # fe_sad # FadeToBG moment_asked
 Tilda: وقد طلبتُه. # fe_sad # instant_emotion
 -> END

@@ -107,8 +107,8 @@ Player: Waren denn viele gemein? # fe_sad
 Narrator: Sie denkt ehrlich darüber nach. „Nein“, sagt sie. „Sie haben bloß nichts gesagt. Willst du eine tote Krabbe sehen?“ # player fe_happy
 * [FREE c2_crab Die Krabbe ansehen]
     Narrator: Es ist eine sehr gute Krabbe. Sie hat sie auf einer Schiefertafel aufgebahrt und ihr die Beine sortiert. # player fe_happy # FadeToBG moment_crab
-    Player: Für wen ist die? # fe_neutral
-    Narrator: „Für die Frau. Ich leg ihr Sachen auf die Mauer. Und sie legt Sachen zurück.“ Sie zieht eine Schnur aus dem Kragen, an der ein Messingknopf hängt. # player fe_shy # FadeToBG moment_shadow
+    Player: Für wen ist die? # fe_neutral # FadeToBG moment_shadow
+    Narrator: „Für die Frau. Ich leg ihr Sachen auf die Mauer. Und sie legt Sachen zurück.“ Sie zieht eine Schnur aus dem Kragen, an der ein Messingknopf hängt. # player fe_shy
     Narrator: Es ist ein Wärterknopf. Deinen hast du gegen eine Runde auf einem roten Fahrrad getauscht. Dafür gibt sie dir eine Krabbenschere. Es ist lieb gemeint. # player fe_happy # FadeToBG moment_claw
 * [FREE c2_later „Nach dem Frühstück.“]
     Player: Nach dem Frühstück. Auf nüchternen Magen bin ich nicht mutig. # fe_happy
@@ -385,6 +385,6 @@ Elias: Und sie hatte ihn gehört. Sie saß da oben und hat ihn das sagen hören.
 Narrator: Er dreht sich zur Wand und prüft sie sehr gründlich auf Feuchtigkeit. # elias fe_sad # FadeToBG cottage_painting # aside
 Player: Warum unterschreibt sie dann, dass sie geschlafen hat? Sie hat sich von einer ganzen Stadt hassen lassen. [b]Wer verlangt denn so was?[/b] # fe_angry # FadeToBG cottage_room # with player
 Narrator: Es zieht. Die Tür steht schon eine Weile offen. # player fe_surprised # elias fe_surprised # FadeToBG cottage_room # with player elias
-Tilda: Ich. # fe_sad
+Tilda: Ich. # fe_sad # FadeToBG moment_asked
 Tilda: Ich hab’s verlangt. # fe_sad # instant_emotion
 -> END

@@ -107,8 +107,8 @@ Player: Were many people mean? # fe_sad
 Narrator: She thinks about it honestly. "No," she says. "They just didn't say anything. Do you want to see a dead crab?" # player fe_happy
 * [FREE c2_crab See the crab]
     Narrator: It's a very good crab. She has laid it out on a slate, and put its legs in order. # player fe_happy # FadeToBG moment_crab
-    Player: Who's that for? # fe_neutral
-    Narrator: "For the lady. I put things on the wall for her. She put things back." She pulls a string out of her collar, with a brass button on it. # player fe_shy # FadeToBG moment_shadow
+    Player: Who's that for? # fe_neutral # FadeToBG moment_shadow
+    Narrator: "For the lady. I put things on the wall for her. She put things back." She pulls a string out of her collar, with a brass button on it. # player fe_shy
     Narrator: It's a keeper's button. You swapped yours for a ride on a red bicycle. She gives you one of the crab's claws instead. It's meant kindly. # player fe_happy # FadeToBG moment_claw
 * [FREE c2_later "After breakfast."]
     Player: After breakfast. I'm not brave on an empty stomach. # fe_happy
@@ -385,6 +385,6 @@ Elias: And she'd heard him. She sat up there and heard him say it. So she went o
 Narrator: He turns to the wall, and checks it very thoroughly for damp. # elias fe_sad # FadeToBG cottage_painting # aside
 Player: So why did she sign that she slept? She let a whole town hate her. [b]Who would ask that of anyone?[/b] # fe_angry # FadeToBG cottage_room # with player
 Narrator: There's a draught. The door has been open for a while. # player fe_surprised # elias fe_surprised # FadeToBG cottage_room # with player elias
-Tilda: I would. # fe_sad
+Tilda: I would. # fe_sad # FadeToBG moment_asked
 Tilda: I did. # fe_sad # instant_emotion
 -> END

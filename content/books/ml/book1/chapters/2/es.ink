@@ -107,8 +107,8 @@ Player: ¿Fueron malos muchos? # fe_sad
 Narrator: Lo piensa con honradez. «No», dice. «Solo que no le decían nada. ¿Quieres ver un cangrejo muerto?» # player fe_happy
 * [FREE c2_crab Ver el cangrejo]
     Narrator: Es un cangrejo magnífico. Lo ha puesto sobre una pizarra, con las patas ordenadas. # player fe_happy # FadeToBG moment_crab
-    Player: ¿Para quién es? # fe_neutral
-    Narrator: «Para la señora. Yo le dejaba cosas en el muro. Ella me dejaba otras.» Del cuello se saca un cordel, con un botón de latón. # player fe_shy # FadeToBG moment_shadow
+    Player: ¿Para quién es? # fe_neutral # FadeToBG moment_shadow
+    Narrator: «Para la señora. Yo le dejaba cosas en el muro. Ella me dejaba otras.» Del cuello se saca un cordel, con un botón de latón. # player fe_shy
     Narrator: Es un botón de farera. El tuyo lo cambiaste por una vuelta en una bicicleta roja. Te da a cambio una pinza del cangrejo. Va con buena intención. # player fe_happy # FadeToBG moment_claw
 * [FREE c2_later «Después del desayuno.»]
     Player: Después del desayuno. En ayunas no soy valiente. # fe_happy
@@ -385,6 +385,6 @@ Elias: Y ella lo había oído. Estaba ahí arriba y lo oyó decirlo. Así que fu
 Narrator: Se vuelve hacia la pared y la examina a fondo, por si hay humedades. # elias fe_sad # FadeToBG cottage_painting # aside
 Player: ¿Y entonces por qué firmó que se había dormido? Dejó que la odiara un pueblo entero. [b]¿Quién le pide eso a nadie?[/b] # fe_angry # FadeToBG cottage_room # with player
 Narrator: Hay corriente. La puerta lleva un rato abierta. # player fe_surprised # elias fe_surprised # FadeToBG cottage_room # with player elias
-Tilda: Yo. # fe_sad
+Tilda: Yo. # fe_sad # FadeToBG moment_asked
 Tilda: Se lo pedí yo. # fe_sad # instant_emotion
 -> END

@@ -107,8 +107,8 @@ Player: มีคนใจร้ายเยอะเหรอ # fe_sad
 Narrator: เธอคิดอย่างซื่อสัตย์ “ไม่เยอะค่ะ” เธอว่า “เขาแค่ไม่พูดอะไรเลย พี่อยากดูปูตายไหม” # player fe_happy
 * [FREE c2_crab ไปดูปู]
     Narrator: เป็นปูที่ดีมาก เธอวางมันไว้บนกระดานชนวน เรียงขาให้ครบตามลำดับ # player fe_happy # FadeToBG moment_crab
-    Player: เอาไว้ให้ใครจ๊ะ # fe_neutral
-    Narrator: “ให้คุณยายค่ะ หนูเอาของวางบนกำแพงให้ แกก็วางของคืนมาให้” เธอดึงเชือกออกจากคอเสื้อ ปลายเชือกมีกระดุมทองเหลือง # player fe_shy # FadeToBG moment_shadow
+    Player: เอาไว้ให้ใครจ๊ะ # fe_neutral # FadeToBG moment_shadow
+    Narrator: “ให้คุณยายค่ะ หนูเอาของวางบนกำแพงให้ แกก็วางของคืนมาให้” เธอดึงเชือกออกจากคอเสื้อ ปลายเชือกมีกระดุมทองเหลือง # player fe_shy
     Narrator: กระดุมเครื่องแบบคนเฝ้าประภาคาร คุณเคยมีเม็ดหนึ่งเหมือนกันเปี๊ยบ คุณเอาไปแลกกับการได้ขี่จักรยานแดงหนึ่งรอบ เธอเลยให้ก้ามปูคุณแทนก้ามหนึ่ง เธอให้ด้วยความหวังดี # player fe_happy # FadeToBG moment_claw
 * [FREE c2_later “ขอกินข้าวเช้าก่อนนะ”]
     Player: ขอกินข้าวเช้าก่อนนะ ท้องว่างแล้วพี่ไม่ค่อยกล้า # fe_happy
@@ -385,6 +385,6 @@ Elias: แล้วแกได้ยินพ่อพูด นั่งอย
 Narrator: เขาหันไปหาผนัง แล้วตรวจหาความชื้นอย่างละเอียดถี่ถ้วน # elias fe_sad # FadeToBG cottage_painting # aside
 Player: แล้วยายเซ็นว่าตัวเองหลับทำไม ปล่อยให้คนทั้งเมืองเกลียด [b]ใครมันจะไปขอให้คนอื่นทำแบบนั้น[/b] # fe_angry # FadeToBG cottage_room # with player
 Narrator: มีลมโกรก ประตูเปิดอยู่มาพักหนึ่งแล้ว # player fe_surprised # elias fe_surprised # FadeToBG cottage_room # with player elias
-Tilda: ฉันนี่แหละ # fe_sad
+Tilda: ฉันนี่แหละ # fe_sad # FadeToBG moment_asked
 Tilda: ฉันเป็นคนขอเอง # fe_sad # instant_emotion
 -> END

@@ -234,14 +234,14 @@ Narrator: ينظرون إليكِ جميعًا. إنها منارتكِ. تنس�
 -> baked_apple
 
 === baked_apple ===
-Narrator: بعد قليلٍ تخرج تيلدا ثانيةً، والتفاحة على صحنٍ صغير. يتصاعد منها البخار، وينزل فيها المطر. # aside
+Narrator: بعد قليلٍ تخرج تيلدا ثانيةً، والتفاحة على صحنٍ صغير. يتصاعد منها البخار، وينزل فيها المطر. # aside # FadeToBG moment_apple
 Tilda: ليس عندي غيرها. ليعطِها أحدٌ لأحد. أنا لا ألقي خطبًا. # fe_neutral # player fe_happy # without corvin
 * [FREE c6_roof ناوليها إلياس على السقف]
     ~ apple = 1
-    Narrator: تصعدين أربع درجات. يأكلها جالسًا على حافة السقف، وفي زاوية فمه مسمار. ولا ينظر إلى البحر مرةً واحدة وهو يأكل. # alone # with elias # PanToBG cottage_roof # elias fe_reads
+    Narrator: تصعدين أربع درجات. يأكلها جالسًا على حافة السقف، وفي زاوية فمه مسمار. ولا ينظر إلى البحر مرةً واحدة وهو يأكل. # alone # with elias # FadeToBG cottage_roof # elias fe_reads
 * [FREE c6_fence خذيها إلى كورفن عند السياج]
     ~ apple = 2
-    Narrator: يلتفت ليرى لمن هي. ليس هناك إلا السياج. # corvin fe_surprised # alone # with corvin
+    Narrator: يلتفت ليرى لمن هي. ليس هناك إلا السياج. # corvin fe_surprised # alone # with corvin # FadeToBG lighthouse_rain
     Corvin: لا يمكنني أن أقبلها أبدًا. أهذا قرنفل؟ # fe_shy # player fe_happy # with player
 - Tilda: أريد أن يعود إليّ ذلك الصحن. # fe_neutral # without elias # PanToBG lighthouse_rain
 -> evening

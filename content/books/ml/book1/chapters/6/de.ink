@@ -234,14 +234,14 @@ Narrator: Sie sehen alle dich an. Es ist dein Turm. Du vergisst es immer wieder,
 -> baked_apple
 
 === baked_apple ===
-Narrator: Wenig später kommt Tilda wieder heraus, den Apfel auf einer Untertasse. Er dampft. Es regnet hinein. # aside
+Narrator: Wenig später kommt Tilda wieder heraus, den Apfel auf einer Untertasse. Er dampft. Es regnet hinein. # aside # FadeToBG moment_apple
 Tilda: Es gibt bloß den einen. Den gibt jetzt irgendwer irgendwem. Ich halt keine Reden. # fe_neutral # player fe_happy # without corvin
 * [FREE c6_roof Ihn Elias hinaufreichen]
     ~ apple = 1
-    Narrator: Du steigst vier Sprossen hoch. Er isst ihn auf dem First, einen Nagel im Mundwinkel. Solange er isst, sieht er kein einziges Mal aufs Meer. # alone # with elias # PanToBG cottage_roof # elias fe_reads
+    Narrator: Du steigst vier Sprossen hoch. Er isst ihn auf dem First, einen Nagel im Mundwinkel. Solange er isst, sieht er kein einziges Mal aufs Meer. # alone # with elias # FadeToBG cottage_roof # elias fe_reads
 * [FREE c6_fence Ihn Corvin an den Zaun bringen]
     ~ apple = 2
-    Narrator: Er dreht sich um und sieht nach, für wen der ist. Da ist nur der Zaun. # corvin fe_surprised # alone # with corvin
+    Narrator: Er dreht sich um und sieht nach, für wen der ist. Da ist nur der Zaun. # corvin fe_surprised # alone # with corvin # FadeToBG lighthouse_rain
     Corvin: Das kann ich unmöglich annehmen. Ist da Nelke dran? # fe_shy # player fe_happy # with player
 - Tilda: Die Untertasse will ich wiederhaben. # fe_neutral # without elias # PanToBG lighthouse_rain
 -> evening

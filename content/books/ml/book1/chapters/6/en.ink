@@ -234,14 +234,14 @@ Narrator: They all look at you. It's your tower. You keep forgetting it, and the
 -> baked_apple
 
 === baked_apple ===
-Narrator: A little later Tilda comes out again, with the apple on a saucer. It's steaming. It's raining into it. # aside
+Narrator: A little later Tilda comes out again, with the apple on a saucer. It's steaming. It's raining into it. # aside # FadeToBG moment_apple
 Tilda: There's only the one. Somebody give it to somebody. I don't do speeches. # fe_neutral # player fe_happy # without corvin
 * [FREE c6_roof Hand it up to Elias]
     ~ apple = 1
-    Narrator: You climb four rungs. He eats it sitting on the ridge, with a nail in the corner of his mouth. He doesn't look at the sea once while he's at it. # alone # with elias # PanToBG cottage_roof # elias fe_reads
+    Narrator: You climb four rungs. He eats it sitting on the ridge, with a nail in the corner of his mouth. He doesn't look at the sea once while he's at it. # alone # with elias # FadeToBG cottage_roof # elias fe_reads
 * [FREE c6_fence Take it to Corvin, by the fence]
     ~ apple = 2
-    Narrator: He looks round, to see who it's for. There's only the fence. # corvin fe_surprised # alone # with corvin
+    Narrator: He looks round, to see who it's for. There's only the fence. # corvin fe_surprised # alone # with corvin # FadeToBG lighthouse_rain
     Corvin: I couldn't possibly. Is that a clove? # fe_shy # player fe_happy # with player
 - Tilda: I'll want that saucer back. # fe_neutral # without elias # PanToBG lighthouse_rain
 -> evening

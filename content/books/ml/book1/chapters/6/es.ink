@@ -234,14 +234,14 @@ Narrator: Todos te miran. La torre es tuya. Siempre se te olvida, y siempre hay 
 -> baked_apple
 
 === baked_apple ===
-Narrator: Poco después, Tilda vuelve a salir con la manzana en un platillo. Humea. Le llueve encima. # aside
+Narrator: Poco después, Tilda vuelve a salir con la manzana en un platillo. Humea. Le llueve encima. # aside # FadeToBG moment_apple
 Tilda: Solo hay una. Que alguien se la dé a alguien. Yo no hago discursos. # fe_neutral # player fe_happy # without corvin
 * [FREE c6_roof Subírsela a Elias]
     ~ apple = 1
-    Narrator: Subes cuatro peldaños. Se la come sentado en el caballete, con un clavo en la comisura de los labios. Mientras come no mira el mar ni una vez. # alone # with elias # PanToBG cottage_roof # elias fe_reads
+    Narrator: Subes cuatro peldaños. Se la come sentado en el caballete, con un clavo en la comisura de los labios. Mientras come no mira el mar ni una vez. # alone # with elias # FadeToBG cottage_roof # elias fe_reads
 * [FREE c6_fence Llevársela a Corvin, a la cerca]
     ~ apple = 2
-    Narrator: Se vuelve a ver para quién es. Solo está la cerca. # corvin fe_surprised # alone # with corvin
+    Narrator: Se vuelve a ver para quién es. Solo está la cerca. # corvin fe_surprised # alone # with corvin # FadeToBG lighthouse_rain
     Corvin: No podría aceptarla de ningún modo. ¿Eso es un clavo de olor? # fe_shy # player fe_happy # with player
 - Tilda: El platillo me lo devuelven. # fe_neutral # without elias # PanToBG lighthouse_rain
 -> evening

@@ -234,14 +234,14 @@ Narrator: ทุกคนมองคุณ นี่ประภาคารข
 -> baked_apple
 
 === baked_apple ===
-Narrator: สักพักทิลดาก็ออกมาอีก พร้อมแอปเปิลบนจานรองถ้วย ไอยังกรุ่น และฝนก็ตกใส่มัน # aside
+Narrator: สักพักทิลดาก็ออกมาอีก พร้อมแอปเปิลบนจานรองถ้วย ไอยังกรุ่น และฝนก็ตกใส่มัน # aside # FadeToBG moment_apple
 Tilda: มีลูกเดียว ใครเอาไปให้ใครสักคนที ฉันไม่ถนัดพูดอะไรซึ้งๆ # fe_neutral # player fe_happy # without corvin
 * [FREE c6_roof ส่งขึ้นไปให้เอเลียส]
     ~ apple = 1
-    Narrator: คุณปีนขึ้นไปสี่ขั้น เขานั่งกินบนสันหลังคา มีตะปูคาบอยู่มุมปาก ตลอดเวลาที่กิน เขาไม่ได้มองทะเลเลยสักครั้ง # alone # with elias # PanToBG cottage_roof # elias fe_reads
+    Narrator: คุณปีนขึ้นไปสี่ขั้น เขานั่งกินบนสันหลังคา มีตะปูคาบอยู่มุมปาก ตลอดเวลาที่กิน เขาไม่ได้มองทะเลเลยสักครั้ง # alone # with elias # FadeToBG cottage_roof # elias fe_reads
 * [FREE c6_fence เอาไปให้คอร์วินที่ริมรั้ว]
     ~ apple = 2
-    Narrator: เขาหันไปดูว่าคุณเอามาให้ใคร ข้างหลังมีแต่รั้ว # corvin fe_surprised # alone # with corvin
+    Narrator: เขาหันไปดูว่าคุณเอามาให้ใคร ข้างหลังมีแต่รั้ว # corvin fe_surprised # alone # with corvin # FadeToBG lighthouse_rain
     Corvin: ผมรับไว้ไม่ได้จริงๆ ครับ นั่นกานพลูใช่ไหม # fe_shy # player fe_happy # with player
 - Tilda: จานรองน่ะ เอามาคืนด้วย # fe_neutral # without elias # PanToBG lighthouse_rain
 -> evening

@@ -23,9 +23,9 @@ Narrator: That's my whole secret. Two hours, a sofa, a cheese sandwich. No man h
 Narrator: I don't even need a clock. Vivienne's office is behind my wall. She does the takings on an adding machine, and pulls the lever as if it owed her money. # PanToBG dressing_booth
 Narrator: At ten to one she says "damn". Then I put my shoes back on.
 Narrator: Only last night I'd dozed off, and I was five minutes late on stage. I must have slept right through it.
-CMD FadeToBG dressing_booth
+CMD FadeToBG dressing_booth_quarter
 Narrator: My dressing room is a booth at the back, with a sofa and a curtain. The mirror has thirty bulbs.
-Narrator: Nineteen of them work. I look fine in nineteen. # PanToBG booth_mirror
+Narrator: Nineteen of them work. I look fine in nineteen. # FadeToBG booth_mirror
 CMD OpenFaceCloset
 CMD OpenHairCloset club hr5_curls
 CMD UnlockCloset
@@ -36,7 +36,7 @@ Vivienne: I should. Did you sleep right through? You didn't hear anything? # fe_
 Player: What would I have heard? # fe_neutral
 Vivienne: The boiler, darling. It's been making a noise. # fe_neutral # holds glass
 Narrator: She gave the lilies all of it, down to the lemon. Then the bell rang at the street door, and she said she'd go. We've got a boy for that. # vivienne holds glass # vivienne fe_reads
-Narrator: She was away for quite some time. When she came back she'd put on lipstick. # without vivienne # FadeToBG dressing_booth # with player
+Narrator: She was away for quite some time. When she came back she'd put on lipstick. # without vivienne # FadeToBG dressing_booth_quarter # with player
 Vivienne: Darling, are you decent? There's a policeman. He isn't. # fe_happy # player fe_surprised
 CMD PlayMusic carver_street
 Marlow: Marlow. Homicide. Nice place. I've only ever seen it with the lights off. # fe_neutral # player fe_neutral # FadeToBG moment_inspector
@@ -100,18 +100,18 @@ Marlow: So. Was he here, or wasn't he? # fe_neutral
     Marlow: I haven't got a box for that. # fe_neutral # player fe_sad
 - Marlow: One more thing. Don't leave town. People always do when I say that, but I like to be able to say I said it. # fe_neutral # vivienne fe_neutral
 CMD PlayMusic carver_street
-Narrator: But he didn't go. He walked round my booth, as far as you can. It's three steps. He tried the sofa with his hand, and then he sat down on it. # FadeToBG dressing_booth
+Narrator: But he didn't go. He walked round my booth, as far as you can. It's three steps. He tried the sofa with his hand, and then he sat down on it. # FadeToBG dressing_booth_quarter
 Marlow: Two hours, on this? # fe_surprised # FadeToBG moment_sofa
 Player: You put your feet over the end. # fe_happy
 Narrator: He leaned back. For a moment I thought he'd do it. He had a hole in his left shoe, about the size of a dime, with a playing card in it.
-Marlow: What's in the drawer? # fe_reads # FadeToBG dressing_booth # with player
+Marlow: What's in the drawer? # fe_reads # FadeToBG dressing_booth_quarter # with player
 Player: Scarves. Men leave them. They think it's a reason to come back. # fe_shy
 Narrator: He went through them with one finger. There's silk in there, and a cashmere one with a duke's initials. At the bottom he found the gloves. # FadeToBG booth_scarves
 Narrator: They're brown, and knitted, and the fingers have been cut off at the tips. You'd wear them if you had to play the piano in a cold room.
 Marlow: These don't go with any of the scarves. # fe_neutral # player fe_sad
 Player: No. # fe_sad
 Narrator: He put them back as he'd found them, with the left one on top. He took longer about it than he'd needed for all the silk. # player fe_sad # marlow fe_sad
-Narrator: On the way out he took the quarter of the sandwich I'd left. He wrapped it up. He called it evidence. # marlow fe_neutral # player fe_surprised # FadeToBG dressing_booth_later
+Narrator: On the way out he took the quarter of the sandwich I'd left. He wrapped it up. He called it evidence. # marlow fe_neutral # player fe_surprised # FadeToBG dressing_booth_bare
 CMD ShowItem last_quarter
 Player: Put that back. # fe_angry # FadeToBG moment_evidence
 Narrator: It came out louder than I'd meant. They both looked at me. It was a dry corner of cheese on rye, a day old. # marlow fe_surprised # vivienne fe_surprised # player fe_shy
@@ -176,7 +176,7 @@ CMD FadeToBG velvet_club_chairs_up
 === sofa ===
 CMD PlayMusic eleven_to_one
 Narrator: She sent Denny home. She turned the chairs up on the tables, though we've got someone for that, and wiped under each of them. # without denny # aside
-Narrator: I'd got my hand on the curtain. I was thinking of the sofa. It's a thing with three legs and a brick, and I'd never in my life been afraid of it. # player fe_sad # vivienne fe_sad # FadeToBG dressing_booth_later
+Narrator: I'd got my hand on the curtain. I was thinking of the sofa. It's a thing with three legs and a brick, and I'd never in my life been afraid of it. # player fe_sad # vivienne fe_sad # FadeToBG dressing_booth_bare
 Player: Shall I stay out here with you? # fe_shy # FadeToBG velvet_club_chairs_up # with vivienne
 Vivienne: What for? # fe_surprised
 Player: So that nobody's alone. # fe_shy # vivienne fe_sad
