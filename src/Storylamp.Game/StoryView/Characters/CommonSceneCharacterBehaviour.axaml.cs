@@ -361,7 +361,7 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
             Appear(Place);
         var fade = tweens.Sequence();
         fade.On(MainMovingPart);
-        return fade.AppendInterval(delay).Append(tweens.FadeTo(MainMovingPart, opacity, _settings.shotDuration)).OnComplete(() => IsVisible = opacity > 0);
+        return fade.AppendInterval(delay).Append(tweens.FadeTo(MainMovingPart, opacity, _settings.shotDuration)).OnComplete(() => (IsVisible, MainMovingPart.Opacity) = (opacity > 0, 1));
     }
 
     /// <summary>Is seen at another place, or no longer: one looks in another way at who stands still.</summary>

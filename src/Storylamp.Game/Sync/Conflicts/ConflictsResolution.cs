@@ -29,14 +29,12 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
         // has gone on from nothing that this device knows, and so has another player's progress.
         var combines = local.stateId != 0 && theirs.stateId >= local.stateId && theirs.userId == local.userId;
         var (here, there) = combines ? (Combine(local, theirs), Combine(theirs, local)) : (local, theirs);
-        var rule = WasGivenUp(local, theirs) ? ConflictResolutionResult.Server : FindRule(here, there, isBindConflict: false);
+        var (choice, isAsked) = await Settle(local, theirs, here, there, isBindConflict: false);
         // Who has chosen it knows why.
-        var explanation = rule == ConflictResolutionResult.ResolutionNotAvailable ? null : "#conflict_taken_over";
-        switch (await Decide(rule, here, there, isBindConflict: false))
+        var explanation = isAsked ? null : "#conflict_taken_over";
+        switch (choice)
         {
             case ConflictResolutionResult.Local or ConflictResolutionResult.UpToDate:
-                if (rule == ConflictResolutionResult.ResolutionNotAvailable)
-                    Metadata.NoteGivenUp(theirs.playerState);
                 if (!await Keep(conflict.clientStateId, theirs.playerState, combines, explanation))
                     return false;
                 // What was sent does not tell yet what was given up for it.
@@ -50,14 +48,8 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
     }
 
     /// <summary>By the rules if they can tell, or else by the player.</summary>
-    public async Task<ConflictResolutionResult> Decide(SyncRestLongUserState local, SyncRestLongUserState server, bool isBindConflict)
-    {
-        var rule = WasGivenUp(local, server) ? ConflictResolutionResult.Server : FindRule(local, server, isBindConflict);
-        var choice = await Decide(rule, local, server, isBindConflict);
-        if (rule == ConflictResolutionResult.ResolutionNotAvailable && choice == ConflictResolutionResult.Local)
-            Metadata.NoteGivenUp(server.playerState);
-        return choice;
-    }
+    public async Task<ConflictResolutionResult> Decide(SyncRestLongUserState local, SyncRestLongUserState server, bool isBindConflict) =>
+        (await Settle(local, server, local, server, isBindConflict)).Choice;
 
     /// <summary>Goes on with another progress. The game is taken down meanwhile.</summary>
     /// <param name="local">This device's progress when it was decided to give it up.</param>
@@ -136,11 +128,25 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
             server, Metadata.proxyData.sharedGains);
     }
 
-    private async Task<ConflictResolutionResult> Decide(
-        ConflictResolutionResult rule, SyncRestLongUserState local, SyncRestLongUserState server, bool isBindConflict)
+    /// <param name="local">This device's progress.</param>
+    /// <param name="server">The other one.</param>
+    /// <param name="here">What would go on of the first, with all that comes to it.</param>
+    /// <param name="there">The same of the other one.</param>
+    /// <param name="isBindConflict">Whether a profile is being bound.</param>
+    private async Task<(ConflictResolutionResult Choice, bool IsAsked)> Settle(
+        SyncRestLongUserState local, SyncRestLongUserState server, SyncRestLongUserState here, SyncRestLongUserState there, bool isBindConflict)
     {
+        var rule = WasGivenUp(local, server) ? ConflictResolutionResult.Server : FindRule(here, there, isBindConflict);
         if (rule != ConflictResolutionResult.ResolutionNotAvailable)
-            return rule;
+            return (rule, false);
+        var choice = await Ask(here, there, isBindConflict);
+        if (choice == ConflictResolutionResult.Local)
+            Metadata.NoteGivenUp(server.playerState);
+        return (choice, true);
+    }
+
+    private async Task<ConflictResolutionResult> Ask(SyncRestLongUserState local, SyncRestLongUserState server, bool isBindConflict)
+    {
         // This device still goes on from the same state: the last choice came too late for the one that it was about.
         var hasGoneOn = _chosen is var (_, localBefore, serverBefore)
             && (localBefore.stateId, serverBefore.userId) == (local.stateId, server.userId) && serverBefore.stateId != server.stateId;
