@@ -3,6 +3,7 @@ using Storylamp.Game.Analytics;
 using Storylamp.Game.Books;
 using Storylamp.Game.Economy;
 using Storylamp.Game.Platform;
+using Storylamp.Game.Story;
 using Storylamp.Game.Sync;
 
 namespace Storylamp.Game.Tests.Playing;
@@ -41,7 +42,7 @@ internal sealed class PairedDevice : IDisposable
     public void Act()
     {
         _game.Step();
-        switch (_random.Next(11))
+        switch (_random.Next(15))
         {
             case 0 or 1:
                 Do("buys diamonds", () => Buy($"p{_deeds.Count}"));
@@ -60,6 +61,13 @@ internal sealed class PairedDevice : IDisposable
                 break;
             case 9:
                 Do("signs out", () => _game.Host.Loop.Start(Synchronization.UnbindSocialNetwork));
+                break;
+            case >= 10 and < 14:
+                Do("buys the next book, and reads on in one of its own", () =>
+                {
+                    BuyNextBook();
+                    ReadOn(_name + "1");
+                });
                 break;
             default:
                 Note("is killed");
@@ -151,6 +159,36 @@ internal sealed class PairedDevice : IDisposable
     {
         _game.Facade.GetPlayerMonetaryDataProxy().AddKeys(1, source, AddCurrencyObjectId.DailyReward);
         _game.Announce(SynchronizationRequestConfig.Important());
+    });
+
+    /// <summary>The same one that the other device buys, if this one has not heard of it.</summary>
+    private void BuyNextBook()
+    {
+        var premium = _game.Facade.GetPremiumContentSaveDataProxy();
+        if (Belongings.SoldBooks.FirstOrDefault(book => !premium.IsChapterAlreadyBought(book, 1)) is not { } next)
+            return;
+        premium.InitializeForBook(next);
+        Pay(next, Belongings.PriceOfBook, "whole", () => premium.AddBoughtChapters(1));
+    }
+
+    private void ReadOn(string book)
+    {
+        _game.Facade.GetPremiumContentSaveDataProxy().InitializeForBook(book);
+        var answers = Belongings.AnswersIn(_game, book) + 1;
+        Pay(book, Belongings.PriceOfAnswer, $"{answers}", () =>
+        {
+            BookProgressUtility.SetStoryStateFor(
+                _game.Facade, book, new StoryStateJsonDataVO { stateJson = $$"""{"turn":{{answers}}}""" }, new CurrentChapterCustomStateVO());
+            BookProgressUtility.SetChapterProgressFor(_game.Facade, book, new BookProgressCurrentChapterVO { hasAlreadyStarted = true });
+        });
+    }
+
+    private void Pay(string book, int price, string id, Action take) => _game.Facade.ChangeTogether(() =>
+    {
+        if (!PremiumPurchase.TryPay(_game.Facade, ContentType.StoryChoice, price, _ => true, id, new NotEnoughResourceVO()))
+            return;
+        take();
+        _game.Announce(SynchronizationRequestConfig.Important(book));
     });
 
     private void TakeChoice(string id)

@@ -2,10 +2,11 @@ using Avalonia.Input;
 using Storylamp.Gallery;
 using Storylamp.Gallery.Scenes;
 using Storylamp.Game.Economy;
+using Storylamp.Game.Story;
 
 namespace Storylamp.Gallery.Tests;
 
-/// <summary>Somebody rich who presses keys without looking, and must not pay for anything.</summary>
+/// <summary>Somebody rich who presses keys without looking, and must neither pay for anything nor lose it.</summary>
 internal static class BlindPlayer
 {
     private static readonly PhysicalKey[] Keys =
@@ -14,12 +15,18 @@ internal static class BlindPlayer
         PhysicalKey.Digit3, PhysicalKey.Enter,
     ];
 
+    private static readonly string[] Losses =
+    [
+        InitializePaymentCommand.Name, NotEnoughResourceVO.NotEnoughResource, CouponStorageProxy.CouponStorageCouponActivated,
+        ResetBookCommand.OnBookResetPressed, ResetChapterCommand.OnChapterResetPressed,
+    ];
+
     public static void PressKeys(TestGame game)
     {
         if (game.Facade.FindPlayerMonetaryDataProxy() is not { } wallet)
             return;
         game.Run(() => Enrich(game.Facade));
-        game.Listen(InitializePaymentCommand.Name, NotEnoughResourceVO.NotEnoughResource);
+        game.Listen(Losses);
         var (diamonds, keys, tickets) = (wallet.totalDiamonds, wallet.keys, CountTickets());
         foreach (var key in Keys)
         {

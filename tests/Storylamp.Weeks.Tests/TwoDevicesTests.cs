@@ -1,4 +1,5 @@
 using Avalonia.Headless.XUnit;
+using Storylamp.Game.Content;
 using Storylamp.Play.Tests;
 
 namespace Storylamp.Game.Tests.Playing;
@@ -6,7 +7,7 @@ namespace Storylamp.Game.Tests.Playing;
 public sealed class TwoDevicesTests
 {
     /// <summary>A few of them, or as many as the environment asks for: STORYLAMP_SEEDS=1-60.</summary>
-    public static TheoryData<int> Lives() => [.. Seeds.Choose("2-5")];
+    public static TheoryData<int> Lives() => [.. Seeds.Choose("4-9")];
 
     [AvaloniaTheory]
     [MemberData(nameof(Lives))]
@@ -14,6 +15,10 @@ public sealed class TwoDevicesTests
     {
         using var server = new TestGame();
         server.PublishBasics();
+        server.Publish("all_presented_books", "books", new AllPresentedBooksManifest
+        {
+            books = [WholeGame.PresentedBook, .. Belongings.SoldBooks, .. Belongings.OwnBooks],
+        });
         server.ConnectServer();
         var (random, deeds) = (new Random(seed), new List<string>());
         using var phone = new PairedDevice("phone", server, random, deeds);

@@ -27,6 +27,8 @@ internal sealed class StartupSequence(IFacade facade, string? pendingBook)
     public async Task Run()
     {
         facade.GetNetworkClientWrapper().Patience.Limit();
+        // A first launch may find the player's progress there; any other goes on with what this device has.
+        facade.GetConfigServerDataProxy().canGoWithout = !facade.GetPlayerPlaythroughProgressProxy().IsFirstLaunch();
         try
         {
             if (!await Prepare())
@@ -74,7 +76,7 @@ internal sealed class StartupSequence(IFacade facade, string? pendingBook)
     /// <returns>Whether it has.</returns>
     private async Task<bool> HandleServerMessage()
     {
-        if (!facade.HasProxy(ServerMessageHandlerProxy.Name))
+        if (!facade.HasProxy(ServerMessageHandlerProxy.Name) || await IsOffline())
             return false;
         var message = facade.GetServerMessageHandlerProxy();
         await message.HandleServerMessageAsync();
@@ -82,6 +84,20 @@ internal sealed class StartupSequence(IFacade facade, string? pendingBook)
         await message.WaitUntilAllowed();
         facade.RemoveProxy(ServerMessageHandlerProxy.Name);
         return mustWait;
+    }
+
+    private async Task<bool> IsOffline()
+    {
+        var servers = facade.GetConfigServerDataProxy();
+        try
+        {
+            await servers.GetServerData();
+            return false;
+        }
+        catch (WebRequestException) when (servers.canGoWithout)
+        {
+            return true;
+        }
     }
 
     private async Task InitializeRemoteConfig()

@@ -13,8 +13,8 @@ public sealed class SynchronizationWrapperMediator : Mediator
 
     private readonly Synchronization _synchronization;
 
-    /// <summary>Seconds between uploads; null while there are none.</summary>
-    private double? _interval;
+    /// <summary>Whether the server is kept up to date.</summary>
+    private bool _isOn;
 
     /// <param name="facade">The game.</param>
     /// <param name="logins">The networks by whose profiles progress can be found again; none by default.</param>
@@ -26,7 +26,7 @@ public sealed class SynchronizationWrapperMediator : Mediator
         // Before they do something here that does not go with what they did on another device.
         On(ApplicationEvents.PlayerCameBack, () =>
         {
-            if (_interval != null)
+            if (_isOn)
                 _synchronization.State.Doubt();
         });
     }
@@ -58,8 +58,7 @@ public sealed class SynchronizationWrapperMediator : Mediator
             _synchronization.State.AdmitLoss();
             if (!await _synchronization.Upload() && facade.GetPlayerPlaythroughProgressProxy().IsFirstLaunch())
                 return false;
-            _interval = (await facade.GetConfigServerDataProxy().GetServerData()).syncApiServerPeriodSec;
-            return true;
+            return _isOn = true;
         }
         finally
         {
@@ -76,7 +75,7 @@ public sealed class SynchronizationWrapperMediator : Mediator
     /// <summary>Uploads what has changed, now; tells whether it has arrived.</summary>
     public async Task<bool> SendPartialStateImmediatelyAsync()
     {
-        if (_interval == null)
+        if (!_isOn)
             return false;
         var loop = facade.host.Loop;
         var upload = _synchronization.Upload();
@@ -100,7 +99,7 @@ public sealed class SynchronizationWrapperMediator : Mediator
         return await WhilePlayerWaits(otherwise: false, async () =>
         {
             await _synchronization.Tokens.Send(new ArchiveMeRequest());
-            _interval = null;
+            _isOn = false;
             metadata.UpdateToken("");
             return true;
         });
@@ -131,7 +130,7 @@ public sealed class SynchronizationWrapperMediator : Mediator
     private void Update()
     {
         // While the player waits for the game, nothing else is asked of the server.
-        if (_interval is { } interval && !facade.GetNetworkClientWrapper().Patience.IsLimited)
-            _synchronization.Update(interval);
+        if (_isOn && !facade.GetNetworkClientWrapper().Patience.IsLimited)
+            _synchronization.Update(facade.GetConfigServerDataProxy().syncPeriod);
     }
 }

@@ -178,6 +178,13 @@ public static class OfferScenes
         facade.SendNotification(SaleBookPriceProxy.ShowSaleBookPriceInfo, facade.GetSaleBookPriceProxy().coupon);
     }
 
+    /// <summary>The player may redeem it for the book in view.</summary>
+    public static async Task CouponForBook(IFacade facade)
+    {
+        await LobbyScenes.Preview(facade);
+        await CouponBought(facade);
+    }
+
     private static SaleBookPriceCoupon OfferCoupon(IFacade facade)
     {
         var sale = facade.GetSaleBookPriceProxy().proxyData;

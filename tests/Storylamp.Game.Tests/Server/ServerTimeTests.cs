@@ -74,6 +74,24 @@ public sealed class ServerTimeTests : IDisposable
         AssertSameTime(_game);
     }
 
+    [Fact]
+    public void A_game_that_starts_without_a_server_goes_by_the_devices_clock_until_one_answers()
+    {
+        using var elsewhere = new TestGame().ConnectServer();
+        elsewhere.Server.Faults.Add(new FaultSettings { Method = "*", Offline = true });
+        _game.WallClock.Offset = TimeSpan.FromHours(8);
+        _game.ConnectTo(elsewhere.ServerAddress).Facade.RegisterProxy(new TimeServerProxy(_game.Facade));
+        Assert.Throws<WebRequestException>(() => _game.Run(Time.Initialize));
+        _game.Facade.GetConfigServerDataProxy().canGoWithout = true;
+        _game.Run(Time.Initialize);
+        AssertSameTime(_game);
+        Assert.False(_game.Run(Time.AskAgainIfNeeded));
+        elsewhere.Server.Faults.Clear();
+        Assert.True(_game.Run(Time.AskAgainIfNeeded));
+        AssertSameTime(elsewhere);
+        Assert.False(_game.Run(Time.AskAgainIfNeeded));
+    }
+
     private void AssertSameTime(TestGame server) => Assert.InRange(
         Time.GetUtcDateNow() - server.WallClock.GetUtcNow().UtcDateTime, TimeSpan.FromSeconds(-1), TimeSpan.FromSeconds(1));
 }

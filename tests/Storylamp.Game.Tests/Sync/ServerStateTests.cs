@@ -52,7 +52,7 @@ public class ServerStateTests
         SoftStartProxy: softStartCompleted softStartVersion softStartStepId softStartSeenStepId softStartSelectedBook
             softStartSelectedGenre softStartOutfitShirt softStartOutfitPants
         CurrencyTrackingProxy: currencyTrackingInitialized diamondsReceivingSources keysReceivingSources
-            ticketsReceivingSources
+            ticketsReceivingSources onceOnly
         PurchaseMultiplierProxy:
         LongTermOfferProxy: longTermOfferHasConfig longTermOfferConfig long_term_offer_collected_days
             long_term_offer_start_date long_term_offer_last_claimed_daily_reward

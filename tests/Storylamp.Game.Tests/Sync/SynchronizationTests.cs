@@ -224,8 +224,11 @@ public sealed class SynchronizationTests : IDisposable
         Assert.Equal((111, 2), (game.Diamonds(), game.ChapterToRead()));
     }
 
-    [AvaloniaFact]
-    public void Whoever_is_in_a_chapter_reads_on_while_another_book_comes_from_another_device()
+    [AvaloniaTheory]
+    [InlineData(15, false)]
+    [InlineData(4, false)]
+    [InlineData(4, true)]
+    public void Whoever_is_in_a_chapter_reads_on_while_another_book_comes_from_another_device(int lines, bool isOtherLater)
     {
         using var game = new TestGame(_data);
         SimulatedPlatform.Create(game.Host).DataProtection.OnAgreementAccepted(withAdvertising: false);
@@ -237,19 +240,35 @@ public sealed class SynchronizationTests : IDisposable
         using var other = new TestGame();
         other.PassFor(game);
         other.LaunchBeside(game).ReachLobby();
+        if (isOtherLater)
+            ReadLines();
+        other.RunFor(60);
         BookProgressUtility.SetChapterProgressFor(other.Facade, book, new BookProgressCurrentChapterVO { chapterNumber = 2 });
+        other.Facade.GetGameStateMetadataProxy().UpdateLastReadDate();
         other.Announce(SynchronizationRequestConfig.Important(book));
-        other.RunFor(2);
-
-        for (var line = 0; line < 15; line++)
-        {
-            game.Screen.Press(Avalonia.Input.PhysicalKey.Enter);
-            game.RunFor(2);
-        }
-        game.Announce(SynchronizationRequestConfig.Important(open));
+        other.RunFor(5);
+        if (!isOtherLater)
+            ReadLines();
+        var read = LinesRead(game);
+        game.Facade.GetPlayerPlaythroughProgressProxy().SetSeenRateUsWindow();
+        game.Announce(SynchronizationRequestConfig.Important());
         game.RunFor(5);
         Assert.Equal(2, BookProgressUtility.GetChapterProgressFor(game.Facade, book)?.chapterNumber);
         Assert.True(game.Facade.GetCurrentGameStateProxy().IsChapter());
+        Assert.Equal((open, read), (game.Facade.GetCurrentChapterManifestProxy().manifest.GetFullId(), LinesRead(game)));
+
+        void ReadLines()
+        {
+            for (var line = 0; line < lines; line++)
+            {
+                game.Screen.Press(Avalonia.Input.PhysicalKey.Enter);
+                game.RunFor(2);
+            }
+            game.Announce(SynchronizationRequestConfig.Important(open));
+            game.RunFor(5);
+        }
+
+        int? LinesRead(TestGame device) => BookProgressUtility.GetCustomStateFor(device.Facade, open)?.linesRead;
     }
 
     private TestGame Start() => new TestGame(_data).LaunchAgain().ReachLobby();

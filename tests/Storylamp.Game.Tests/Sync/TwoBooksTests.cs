@@ -3,6 +3,8 @@ using Storylamp.Backend.Settings;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Books;
 using Storylamp.Game.Content;
+using Storylamp.Game.LiveOps.Events;
+using Storylamp.Game.Story;
 using Storylamp.Game.Sync;
 
 namespace Storylamp.Game.Tests.Sync;
@@ -12,6 +14,7 @@ public sealed class TwoBooksTests : IDisposable
 {
     private const string Question = "Which story goes on?";
     private const string OtherBook = "ml2";
+    private const string SoldBook = "ml9";
 
     private readonly TestGame _server = new();
     private readonly TestGame _phone = new();
@@ -20,7 +23,7 @@ public sealed class TwoBooksTests : IDisposable
     public TwoBooksTests()
     {
         _server.PublishBasics();
-        _server.Publish("all_presented_books", "books", new AllPresentedBooksManifest { books = [WholeGame.PresentedBook, OtherBook] });
+        _server.Publish("all_presented_books", "books", new AllPresentedBooksManifest { books = [WholeGame.PresentedBook, OtherBook, SoldBook] });
         _server.ConnectServer();
         _phone.LaunchBeside(_server).ReachLobby().Play();
         _tablet.PassFor(_phone);
@@ -76,17 +79,35 @@ public sealed class TwoBooksTests : IDisposable
     }
 
     [AvaloniaTheory]
-    [InlineData("conflict/local", 145)]
-    [InlineData("conflict/server", 147)]
-    public void Whoever_has_to_choose_between_gifts_gives_up_no_book(string choice, int diamonds)
+    [InlineData("conflict/local", 145, 0)]
+    [InlineData("conflict/server", 147, 0)]
+    [InlineData("conflict/local", 145, 1)]
+    [InlineData("conflict/server", 147, 1)]
+    [InlineData("conflict/local", 145, 4)]
+    [InlineData("conflict/server", 147, 4)]
+    public void Whoever_has_to_choose_between_gifts_chooses_once_and_gives_up_no_book(string choice, int diamonds, int answersMeanwhile)
     {
         Read(_tablet, OtherBook, "Berta", answers: 3);
         _tablet.EarnDiamonds(7);
         _tablet.RunFor(2);
         Read(_phone, WholeGame.PresentedBook, "Anna", answers: 5);
         _phone.EarnDiamonds(5);
+        _phone.RunUntil(() => _phone.Screen.Texts.Contains(Question));
+        if (answersMeanwhile > 0)
+        {
+            Read(_tablet, OtherBook, "Berta", 3 + answersMeanwhile);
+            _tablet.SpendDiamonds(2);
+            diamonds -= 2;
+            _tablet.RunFor(2);
+        }
         Choose(choice);
-        Assert.Equal(("Anna", "Berta", diamonds), (NameIn(_phone, WholeGame.PresentedBook), NameIn(_phone, OtherBook), _phone.Diamonds()));
+        Assert.DoesNotContain(Question, _phone.Screen.Texts);
+        Meet(_tablet);
+        foreach (var device in (TestGame[])[_phone, _tablet])
+        {
+            Assert.Equal(("Anna", "Berta", diamonds), (NameIn(device, WholeGame.PresentedBook), NameIn(device, OtherBook), device.Diamonds()));
+            Assert.Equal((5, 3 + answersMeanwhile), (AnswersIn(device, WholeGame.PresentedBook), AnswersIn(device, OtherBook)));
+        }
     }
 
     [AvaloniaTheory]
@@ -110,6 +131,129 @@ public sealed class TwoBooksTests : IDisposable
         Meet(_phone);
         Meet(_tablet);
         Assert.Equal((141, 141), (_phone.Diamonds(), _tablet.Diamonds()));
+    }
+
+    [AvaloniaTheory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_book_that_was_bought_on_both_is_paid_once(bool isPhoneLater)
+    {
+        if (isPhoneLater)
+            ReadOnTablet();
+        Buy(_phone);
+        Read(_phone, WholeGame.PresentedBook, "Anna", answers: 5);
+        _phone.SpendDiamonds(30);
+        if (!isPhoneLater)
+            ReadOnTablet();
+        Meet(_phone);
+        Meet(_tablet);
+        foreach (var device in (TestGame[])[_phone, _tablet])
+        {
+            Assert.Equal((140 - 40 - 30 - 20, 90), (device.Diamonds(), device.Facade.GetPlayerPlaythroughProgressProxy().totalDiamondsSpent));
+            Assert.Equal((5, 3), (AnswersIn(device, WholeGame.PresentedBook), AnswersIn(device, SoldBook)));
+            Assert.Equal([1], BookProgressUtility.GetPremiumContentDataFor(device.Facade, SoldBook)?.boughtChapters);
+        }
+
+        void ReadOnTablet()
+        {
+            Buy(_tablet);
+            Read(_tablet, SoldBook, "Berta", answers: 3);
+            _tablet.SpendDiamonds(20);
+            _tablet.RunFor(2);
+        }
+
+        static void Buy(TestGame device)
+        {
+            var book = TestBooks.Book(SoldBook);
+            (book.isExclusiveCollectionBook, book.diamondsPrice) = (true, 40);
+            TestBooks.Load(device, TestBooks.List(book));
+            device.Facade.SendNotification(UnlockAndPlayChapterCommand.Name, new UnlockAndPlayChapterCommand.Config
+            {
+                chapterManifest = device.Facade.GetLoadedLobbyBooksProxy().GetDataForBookIdOrNull(SoldBook)!.chapterManifest!,
+            });
+        }
+    }
+
+    [AvaloniaTheory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_few_lines_in_different_books_and_achievements_are_no_question_and_none_is_lost(bool isPhoneLater)
+    {
+        if (isPhoneLater)
+            ReadOnTablet();
+        Read(_phone, WholeGame.PresentedBook, "", answers: 0, lines: 7);
+        Achieve(_phone, AchievementsProxy.SelectOutfit, AchievementsProxy.BuyKeys);
+        if (!isPhoneLater)
+            ReadOnTablet();
+        Meet(_phone);
+        Meet(_tablet);
+        foreach (var device in (TestGame[])[_phone, _tablet])
+        {
+            Assert.Equal((7, 2), (LinesIn(device, WholeGame.PresentedBook), LinesIn(device, OtherBook)));
+            Assert.Equal(140 + 4 + 6 + 10, device.Diamonds());
+            Assert.Equal(3, device.Facade.GetPlayerPlaythroughProgressProxy().proxyData.achievements.claimedAchievements.Count);
+        }
+
+        void ReadOnTablet()
+        {
+            Read(_tablet, OtherBook, "", answers: 0, lines: 2);
+            Achieve(_tablet, AchievementsProxy.SelectOutfit, AchievementsProxy.CompleteBook);
+            _tablet.RunFor(2);
+        }
+
+        static void Achieve(TestGame device, params string[] achievements)
+        {
+            foreach (var name in achievements)
+            {
+                device.Facade.GetPlayerPlaythroughProgressProxy().proxyData.achievements.singleAchievementsCompleted.Add(name);
+                device.Facade.GetAchievementsProxy().GetAchievement(name).Claim();
+            }
+            device.Announce(SynchronizationRequestConfig.Important());
+        }
+    }
+
+    /// <summary>Both have begun one book, each with a heroine of her own, and the tablet reads on while the phone asks.</summary>
+    [AvaloniaTheory]
+    [InlineData("conflict/local", "Anna")]
+    [InlineData("conflict/server", "Berta")]
+    public void A_choice_holds_and_loses_no_other_book_while_the_other_device_reads_on(string choice, string name)
+    {
+        Read(_tablet, OtherBook, "Berta", answers: 0, lines: 30);
+        Read(_tablet, WholeGame.PresentedBook, "Clara", answers: 2);
+        _tablet.SpendDiamonds(20);
+        _tablet.RunFor(2);
+        Read(_phone, OtherBook, "Anna", answers: 0, lines: 40);
+        _phone.RunUntil(() => _phone.Screen.Texts.Contains(Question));
+        Read(_tablet, OtherBook, "Berta", answers: 0, lines: 31);
+        Read(_tablet, WholeGame.PresentedBook, "Clara", answers: 6);
+        _tablet.SpendDiamonds(10);
+        _tablet.RunFor(2);
+        Choose(choice);
+        Assert.DoesNotContain(Question, _phone.Screen.Texts);
+        Meet(_tablet);
+        foreach (var device in (TestGame[])[_phone, _tablet])
+        {
+            Assert.Equal((name, "Clara"), (NameIn(device, OtherBook), NameIn(device, WholeGame.PresentedBook)));
+            Assert.Equal(6, AnswersIn(device, WholeGame.PresentedBook));
+            Assert.Equal(140 - 30, device.Diamonds());
+        }
+    }
+
+    [AvaloniaFact]
+    public void Whoever_has_begun_a_book_on_a_new_device_keeps_it_when_they_sign_in()
+    {
+        _phone.SignIn("ada", "lamplight");
+        _phone.RunFor(5);
+        using var third = new TestGame();
+        third.Step(TimeSpan.FromHours(1).TotalSeconds);
+        _server.Clock.Advance(TimeSpan.FromHours(1));
+        third.LaunchBeside(_server).ReachLobby().BeginFirstBook();
+        Read(third, OtherBook, "Berta", answers: 3);
+        third.SpendDiamonds(10);
+        third.SignIn("ada", "lamplight");
+        third.RunFor(20);
+        Assert.DoesNotContain(Question, third.Screen.Texts);
+        Assert.Equal((2, "Berta", _phone.Diamonds() - 10), (third.ChapterToRead(), NameIn(third, OtherBook), third.Diamonds()));
     }
 
     private void Choose(string choice)
@@ -148,6 +292,8 @@ public sealed class TwoBooksTests : IDisposable
     }
 
     private static string? NameIn(TestGame device, string book) => BookProgressUtility.GetPlayerOverallDataFor(device.Facade, book)?.name;
+
+    private static int? LinesIn(TestGame device, string book) => BookProgressUtility.GetCustomStateFor(device.Facade, book)?.linesRead;
 
     private static int AnswersIn(TestGame device, string book) =>
         Ink.Story.CountAnswers(BookProgressUtility.GetStoryStateFor(device.Facade, book)?.stateJson ?? "");

@@ -70,6 +70,16 @@ public sealed class CurrencyTrackingProxy : StorageFileProxy<CurrencyTrackingVO>
     public IReadOnlyList<string> ConsumeTickets(EventTicketType type, int amount) =>
         proxyData.ticketsReceivingSources.TryGetValue(type, out var stack) ? Consume(stack, amount) : [];
 
+    /// <summary>Notes how something has changed the wallet or a count that does so only once in the player's life.</summary>
+    /// <param name="counted">The key in the player's state: "diamonds", "keys" or "totalChaptersPlayed".</param>
+    /// <param name="what">Names it, the same on each of the player's devices.</param>
+    /// <param name="change">Negative for what it has cost.</param>
+    public void NoteOnce(string counted, string what, int change)
+    {
+        if (change != 0 && proxyData.onceOnly.TryAdd($"{counted} {what}", change))
+            Save();
+    }
+
     protected override CurrencyTrackingVO GetDefault() => new();
 
     private ReceivingSourceVO? Push(Stack<ReceivingSourceVO> stack, int amount, string source, string? gainId = null)

@@ -18,6 +18,13 @@ public sealed class CurrencyTrackingVO : IRecordHooks
     [NotInRecord, SaveStateProperty]
     public Dictionary<EventTicketType, Stack<ReceivingSourceVO>> ticketsReceivingSources = [];
 
+    /// <summary>
+    /// What can be bought or earned but once, with what that has changed; see <see cref="CurrencyTrackingProxy.NoteOnce"/>. Where two
+    /// devices of one player both have it, it counts as one.
+    /// </summary>
+    [SaveStateProperty]
+    public Dictionary<string, int> onceOnly = [];
+
     // In the file, each stack is a list with its top first.
     [RecordField]
     private ReceivingSourceVO[] _diamondsReceivingSources = [];

@@ -8,13 +8,14 @@ public sealed class PremiumContentSaveDataProxy : Proxy
 {
     public const string Name = "PremiumContentSaveDataProxy";
 
-    private string _currentBookId = "";
-
     public PremiumContentSaveDataProxy(IFacade facade)
         : base(Name, facade)
     {
         data = new PremiumContentSaveDataVO();
     }
+
+    /// <summary>The full id of the book whose purchases these are.</summary>
+    public string currentBookId { get; private set; } = "";
 
     public PremiumContentSaveDataVO premiumData => (PremiumContentSaveDataVO)data!;
 
@@ -23,7 +24,7 @@ public sealed class PremiumContentSaveDataProxy : Proxy
     /// <summary>Makes a book the current one. To ask about another book, read its file with <see cref="BookProgressUtility"/>.</summary>
     public void InitializeForBook(string fullBookId)
     {
-        _currentBookId = fullBookId;
+        currentBookId = fullBookId;
         data = BookProgressUtility.GetPremiumContentDataFor(facade, fullBookId) ?? new PremiumContentSaveDataVO();
     }
 
@@ -72,7 +73,7 @@ public sealed class PremiumContentSaveDataProxy : Proxy
     public string GetAudioCallIdWithChapter(int chapterNumber, string id) => $"ch{chapterNumber}_{id}";
 
     public void Save() => BookProgressUtility.SetPremiumContentDataFor(
-        facade, _currentBookId, premiumData, reload: () => InitializeForBook(_currentBookId));
+        facade, currentBookId, premiumData, reload: () => InitializeForBook(currentBookId));
 
     private bool Add<T>(List<T> entries, T entry)
     {

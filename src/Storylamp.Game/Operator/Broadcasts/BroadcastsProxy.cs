@@ -25,7 +25,7 @@ public sealed class BroadcastsProxy : StorageFileProxy<BroadcastsVO>
     }
 
     /// <summary>Whether the server has told them.</summary>
-    public bool AreKnown => _broadcasts != null;
+    public bool AreKnown { get; private set; }
 
     protected override string _savePath => GetPath("bro");
 
@@ -40,10 +40,12 @@ public sealed class BroadcastsProxy : StorageFileProxy<BroadcastsVO>
         try
         {
             _broadcasts = (await new GetBroadcastsRequest().SendAsync(facade))?.broadcasts ?? [];
+            AreKnown = true;
         }
         catch (Exception exception)
         {
             Ovrix.LogWarning($"Broadcasts request failed. Acting like no {(AreKnown ? "new " : "")}broadcasts were recieved.\n{exception}", LogsChannel);
+            _broadcasts ??= [];
         }
     }
 
@@ -83,6 +85,7 @@ public sealed class BroadcastsProxy : StorageFileProxy<BroadcastsVO>
         catch (Exception exception)
         {
             Ovrix.LogError(exception, LogsChannel);
+            _personalizedMessages ??= [];
         }
     }
 

@@ -10,6 +10,8 @@ public sealed class ServerRemoteConfigService(IFacade facade) : IRemoteConfigSer
 
     public async Task<IReadOnlyDictionary<string, string>> FetchAsync()
     {
+        // Where no server is found, this one need not be waited for.
+        await facade.GetConfigServerDataProxy().GetServerData();
         var client = facade.GetNetworkClientWrapper();
         var url = $"{client.configuration.baseConfigServerUrls[0]}/{client.configuration.project}/remote-config";
         return RecordJson.Read<Dictionary<string, string>>(await client.GetStringAsync(url, ignoreFailure: false)) ?? [];

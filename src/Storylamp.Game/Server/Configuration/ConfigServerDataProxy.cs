@@ -10,9 +10,26 @@ public sealed class ConfigServerDataProxy(
     /// <summary>The type of a server message that keeps the game from starting.</summary>
     public const string TypeError = "error";
 
+    /// <summary>So long a player who can go on without the servers waits for them. The search goes on meanwhile.</summary>
+    private const double SecondsToAnswer = 4;
+
     private Task? _configUpdateTask;
+    private double _waitStart;
 
     public bool isInitialized => data != null;
+
+    /// <summary>
+    /// Whether the game can go on without the servers, as it can wherever it was played before. Whatever needs them fails soon
+    /// then, instead of keeping the player waiting, and succeeds as soon as they are found.
+    /// </summary>
+    public bool canGoWithout
+    {
+        get;
+        set => (field, _waitStart) = (value, facade.host.Loop.RealtimeSinceStartup);
+    }
+
+    /// <summary>Seconds between two synchronisations; the usual ones while the record is unknown.</summary>
+    public int syncPeriod => ((ConfigServerData?)data ?? new ConfigServerData()).syncApiServerPeriodSec;
 
     /// <summary>How long the game had run when the record came, in whole milliseconds like the record's time.</summary>
     public TimeSpan loadedSinceStartup { get; private set; }
@@ -21,19 +38,33 @@ public sealed class ConfigServerDataProxy(
     public Task UpdateConfigData()
     {
         if (_configUpdateTask is not { IsCompleted: false })
-            _configUpdateTask = Load();
+            (_waitStart, _configUpdateTask) = (facade.host.Loop.RealtimeSinceStartup, Load());
         return _configUpdateTask;
     }
 
     public async Task<ConfigServerData> GetServerData()
     {
         if (data == null)
-            await UpdateConfigData();
+            await Search();
         return (ConfigServerData)data!;
     }
 
-    /// <summary>The player's country; only after the record was loaded.</summary>
-    public string GetCountryCode() => ((ConfigServerData)data!).countryCode;
+    /// <summary>The player's country; empty while the record is unknown.</summary>
+    public string GetCountryCode() => ((ConfigServerData?)data)?.countryCode ?? "";
+
+    private async Task Search()
+    {
+        var search = UpdateConfigData();
+        // The game's own server may take its time to start.
+        if (canGoWithout && !networkConfiguration.isBuiltIn && facade.GetNetworkClientWrapper().Patience.IsLimited)
+        {
+            var loop = facade.host.Loop;
+            await Task.WhenAny(search, loop.Until(() => loop.RealtimeSinceStartup >= _waitStart + SecondsToAnswer));
+            if (!search.IsCompleted)
+                throw new WebRequestException(WebRequestResult.GivenUp);
+        }
+        await search;
+    }
 
     private async Task Load()
     {

@@ -18,6 +18,9 @@ public sealed class TimeServerProxy(IFacade facade) : Proxy(Name, facade)
     private TimeSpan _deviceLead;
     private bool _isAsking;
 
+    /// <summary>Whether no server has told the time yet, and the game goes by the device's clock.</summary>
+    private bool _isGuessed;
+
     public bool isInitialized { get; private set; }
 
     /// <summary>How far developers have set the game's clocks ahead, this one and the device's; zero for players.</summary>
@@ -30,12 +33,24 @@ public sealed class TimeServerProxy(IFacade facade) : Proxy(Name, facade)
     /// <summary>How far the device's clock is ahead of this one.</summary>
     private TimeSpan DeviceLead => facade.host.Clock.GetUtcNow().UtcDateTime - GetUtcDateNow();
 
-    /// <summary>Takes the server's time; it then goes on with the count of seconds.</summary>
+    /// <summary>
+    /// Takes the server's time; it then goes on with the count of seconds. Where the game goes on without a server, the device's
+    /// clock must do until one answers.
+    /// </summary>
     public async Task Initialize()
     {
         if (isInitialized)
             return;
-        await TakeServerTime();
+        try
+        {
+            await TakeServerTime();
+        }
+        catch (WebRequestException exception) when (facade.GetConfigServerDataProxy().canGoWithout)
+        {
+            Ovrix.LogWarning($"The device's clock is used: {exception.Message}");
+            SetStartupTime(facade.host.Clock.GetUtcNow().UtcDateTime - debugTimeOffset - TimeSpan.FromSeconds(facade.host.Loop.RealtimeSinceStartup));
+            _isGuessed = true;
+        }
         SendNotification(TimeServerInitializedEvent);
     }
 
@@ -46,7 +61,7 @@ public sealed class TimeServerProxy(IFacade facade) : Proxy(Name, facade)
     /// <returns>Whether the server was asked.</returns>
     public async Task<bool> AskAgainIfNeeded()
     {
-        if (_isAsking || (DeviceLead - _deviceLead).Duration() < Tolerance)
+        if (_isAsking || (!_isGuessed && (DeviceLead - _deviceLead).Duration() < Tolerance))
             return false;
         _isAsking = true;
         try
@@ -71,7 +86,7 @@ public sealed class TimeServerProxy(IFacade facade) : Proxy(Name, facade)
     public void SetStartupTime(DateTime utc)
     {
         _startupTimeUTC = utc;
-        isInitialized = true;
+        (isInitialized, _isGuessed) = (true, false);
         _deviceLead = DeviceLead;
     }
 

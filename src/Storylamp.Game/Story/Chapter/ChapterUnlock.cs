@@ -20,19 +20,20 @@ internal sealed class ChapterUnlock(IFacade facade)
     /// <summary>False when the player cannot pay: nothing has changed then, and what is missing is offered.</summary>
     public bool TryUnlock(LobbyBookDataVO book, ChapterManifest chapter, bool isFree) => facade.ChangeTogether(() =>
     {
-        if (!isFree && !(book.bookManifest.isExclusiveCollectionBook ? TryPayDiamonds(book) : TryPayKey(book)))
+        if (!isFree && !(book.bookManifest.isExclusiveCollectionBook ? TryPayDiamonds(book, chapter) : TryPayKey(book, chapter)))
             return false;
         facade.GetPremiumContentSaveDataProxy().AddBoughtChapters(chapter.chapterNumber);
         facade.SendNotification(OnChapterBoughtEvent, chapter);
         return true;
     });
 
-    private bool TryPayKey(LobbyBookDataVO book)
+    private bool TryPayKey(LobbyBookDataVO book, ChapterManifest chapter)
     {
         var wallet = facade.GetPlayerMonetaryDataProxy();
         if (!wallet.HasKeys())
             return Refuse(ResourceType.Keys, 1);
         wallet.ConsumeOneKey(ConsumeCurrencyObjectId.Chapter, out var spent);
+        facade.GetCurrencyTrackingProxy().NoteOnce("keys", $"{book.GetFullId()} chapter {chapter.chapterNumber}", -1);
         facade.SendNotification(AnalyticsKeysSpentOnChapter, new AnalyticsKeysSpentVO
         {
             bookName = book.GetFullId(),
@@ -42,7 +43,7 @@ internal sealed class ChapterUnlock(IFacade facade)
         return true;
     }
 
-    private bool TryPayDiamonds(LobbyBookDataVO book)
+    private bool TryPayDiamonds(LobbyBookDataVO book, ChapterManifest chapter)
     {
         var bookId = book.GetFullId();
         var (price, _, _) = facade.GetExclusiveCollectionEventProxy().GetPriceOf(book.bookManifest);
@@ -50,6 +51,7 @@ internal sealed class ChapterUnlock(IFacade facade)
         if (!wallet.CanConsumeDiamonds(price))
             return Refuse(ResourceType.Diamonds, price - wallet.totalDiamonds);
         wallet.ConsumeDiamonds(price, ConsumeCurrencyObjectId.ExclusiveCollectionBook, out var spent);
+        facade.GetCurrencyTrackingProxy().NoteOnce("diamonds", $"{bookId} chapter {chapter.chapterNumber}", -price);
         facade.SendNotification(
             AnalyticsDiamondsSpentOnExclusiveBook, PremiumPurchase.Report(spent, "exclusive_collection_book", bookId));
         if (book.bookManifest.isExclusiveNovel)

@@ -30,8 +30,11 @@ public sealed class FadeToBlackAtTheEndOfTheStoryCommand(IFacade facade) : Simpl
         var before = wallet.totalDiamonds;
         facade.ChangeTogether(() =>
         {
-            if (facade.GetPremiumContentSaveDataProxy().AddRewardedChapter(chapter.chapterNumber))
-                wallet.AddDiamondsWithSubscriptionBonus(Reward, "end_chapter", AddCurrencyObjectId.EndChapter);
+            if (!facade.GetPremiumContentSaveDataProxy().AddRewardedChapter(chapter.chapterNumber))
+                return;
+            wallet.AddDiamondsWithSubscriptionBonus(Reward, "end_chapter", AddCurrencyObjectId.EndChapter);
+            facade.GetCurrencyTrackingProxy().NoteOnce(
+                "diamonds", $"{chapter.GetFullId()} end {chapter.chapterNumber}", wallet.totalDiamonds - before);
         });
         var rating = FindRating(chapter.chapterNumber);
         facade.GetStoryScreen().HideCurrentCharacterIfPresent(() =>

@@ -62,6 +62,7 @@ public sealed class WriteCompletedChapterProgressCommand(IFacade facade) : Simpl
     {
         var progress = facade.GetPlayerPlaythroughProgressProxy();
         progress.IncreaseTotalChapterPlayed();
+        facade.GetCurrencyTrackingProxy().NoteOnce("totalChaptersPlayed", $"{chapter.GetFullId()} {chapter.chapterNumber}", 1);
         facade.GetProgressOfferProxy().TryToIncreaseChaptersCounter();
         SendNotification(RecSysEventsProxy.CustomEvent, new QeltRecommendationsCustomEventVO
         {

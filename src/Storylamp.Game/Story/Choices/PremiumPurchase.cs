@@ -44,6 +44,7 @@ public static class PremiumPurchase
         if (charged > 0)
         {
             wallet.ConsumeDiamonds(charged, reason, out var spent);
+            facade.GetCurrencyTrackingProxy().NoteOnce("diamonds", $"{facade.GetPremiumContentSaveDataProxy().currentBookId} {type} {id}", -charged);
             facade.SendNotification(analyticsName, Report(spent, type, id));
         }
         return true;

@@ -20,6 +20,8 @@ public sealed class RandomRewardCommand(IFacade facade) : StoryCommand<RandomRew
             {
                 Grant(command);
                 premium.AddRandomRewardReceived(command.id);
+                facade.GetCurrencyTrackingProxy().NoteOnce(
+                    command.rewardType == RewardType.Keys ? "keys" : "diamonds", $"{premium.currentBookId} reward {command.id}", command.quantity);
             });
             SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important());
         }

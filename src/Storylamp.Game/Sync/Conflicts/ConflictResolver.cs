@@ -70,8 +70,8 @@ public static class ConflictResolver
             return ConflictResolutionResult.Server;
         if (GameStateUtil.IsGameStateDefault(there))
             return ConflictResolutionResult.Local;
-        // One player's progress, of which the server has at least as much.
-        return here.GetFirstLaunchDate() == there.GetFirstLaunchDate()
+        // One player's progress, or that of somebody who has only begun here, of which the server has at least as much.
+        return (here.GetFirstLaunchDate() == there.GetFirstLaunchDate() || here.GetTotalChaptersPlayed() <= 0)
             && there.Keeps(here, [])
             ? ConflictResolutionResult.Server
             : ConflictResolutionResult.ResolutionNotAvailable;

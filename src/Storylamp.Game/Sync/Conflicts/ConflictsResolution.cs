@@ -24,42 +24,59 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
         }
         var (local, theirs) = (DescribeLocal(), conflict.conflictChoices[other]);
         if (Metadata.HasGoneOnFrom(theirs.playerState))
-            return await Keep(conflict.clientStateId);
+        {
+            GoOnFrom(theirs);
+            return await sync.State.Send();
+        }
         // A book that only one device has read on in goes on there, whatever comes of the rest. A server that went back to a backup
         // has gone on from nothing that this device knows, and so has another player's progress.
         var combines = local.stateId != 0 && theirs.stateId >= local.stateId && theirs.userId == local.userId;
-        var (here, there) = combines ? (Combine(local, theirs), Combine(theirs, local)) : (local, theirs);
+        var (here, there) = combines
+            ? (With(local, Combine(local.playerState, theirs.playerState)), With(theirs, Combine(theirs.playerState, local.playerState)))
+            : (local, theirs);
         var (choice, isAsked) = await Settle(local, theirs, here, there, isBindConflict: false);
         // Who has chosen it knows why.
         var explanation = isAsked ? null : "#conflict_taken_over";
         switch (choice)
         {
             case ConflictResolutionResult.Local or ConflictResolutionResult.UpToDate:
-                if (!await Keep(conflict.clientStateId, theirs.playerState, combines, explanation))
-                    return false;
-                // What was sent does not tell yet what was given up for it.
-                sync.State.Forget();
-                return true;
+                await Keep(theirs, combines, isAsked, explanation);
+                return await sync.State.Send();
             case ConflictResolutionResult.Server:
-                return await Replace(local, theirs, async () => await Choose(other), explanation, combines);
+                return await Replace(local, theirs, async () => await Choose(other), combines ? Combine : null, explanation);
             default:
                 return false;
         }
     }
 
-    /// <summary>By the rules if they can tell, or else by the player.</summary>
-    public async Task<ConflictResolutionResult> Decide(SyncRestLongUserState local, SyncRestLongUserState server, bool isBindConflict) =>
-        (await Settle(local, server, local, server, isBindConflict)).Choice;
+    /// <summary>Between this device and the progress of a profile: by the rules if they can tell, or else by the player.</summary>
+    public async Task<ConflictResolutionResult> DecideBinding(SyncRestLongUserState local, SyncRestLongUserState server)
+    {
+        var there = With(server, WithNewcomer(server.playerState, local.playerState));
+        var (choice, isAsked) = await Settle(local, server, local, there, isBindConflict: true);
+        if (isAsked && choice == ConflictResolutionResult.Local)
+            Metadata.NoteGivenUp(server.playerState);
+        return choice;
+    }
+
+    /// <summary>
+    /// The progress of a profile, with the books that were begun on a new device before its player signed in there. What was once a
+    /// copy of that progress has more in common with it than is known.
+    /// </summary>
+    public static SyncPublicPlayerState WithNewcomer(SyncPublicPlayerState state, SyncPublicPlayerState newcomer) =>
+        state.GetFirstLaunchDate() == newcomer.GetFirstLaunchDate()
+            ? state
+            : state.WithBooksOf(newcomer, [], ProgressComparison.AmountsOfNewPlayer);
 
     /// <summary>Goes on with another progress. The game is taken down meanwhile.</summary>
     /// <param name="local">This device's progress when it was decided to give it up.</param>
     /// <param name="chosen">The progress that takes its place.</param>
     /// <param name="tell">Tells the server, which answers with that progress; null when the choice holds no more.</param>
+    /// <param name="combine">Adds the books that were read on only here, which are the second; null where none go on.</param>
     /// <param name="explanation">The text for a player who was not asked.</param>
-    /// <param name="combines">Whether books that were read on only here go on, too.</param>
     public async Task<bool> Replace(
-        SyncRestLongUserState local, SyncRestLongUserState chosen, Func<Task<SyncRestInstallResult?>> tell, string? explanation = null,
-        bool combines = false)
+        SyncRestLongUserState local, SyncRestLongUserState chosen, Func<Task<SyncRestInstallResult?>> tell,
+        Func<SyncPublicPlayerState, SyncPublicPlayerState, SyncPublicPlayerState>? combine, string? explanation = null)
     {
         var state = facade.GetGameStateProxy();
         state.Check(chosen.playerState);
@@ -76,7 +93,7 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
             var staysWithProfile = Metadata.socialNetworkType != SyncSNType.NONE && answer.playerState.userId != local.userId;
             return facade.ChangeTogether(() =>
             {
-                state.ApplyState(combines ? Combine(answer.playerState.playerState, now) : answer.playerState.playerState);
+                state.ApplyState(combine?.Invoke(answer.playerState.playerState, now) ?? answer.playerState.playerState);
                 if (!staysWithProfile)
                     GiveUp(now);
                 facade.host.Files.SaveObjectToFile(BackupPath, local.playerState);
@@ -128,6 +145,11 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
             server, Metadata.proxyData.sharedGains);
     }
 
+    /// <summary>Whether the player is in a chapter here that can stay open, since all of the other progress comes to this one.</summary>
+    private bool CanReadOn(SyncRestLongUserState local, SyncRestLongUserState here, SyncRestLongUserState there) =>
+        here != local && sync.Game.IsReadingOtherThan(local.playerState.CompareWith(here.playerState).Keys)
+        && here.playerState.Keeps(there.playerState, Metadata.proxyData.sharedGains, countsLines: true);
+
     /// <param name="local">This device's progress.</param>
     /// <param name="server">The other one.</param>
     /// <param name="here">What would go on of the first, with all that comes to it.</param>
@@ -136,20 +158,20 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
     private async Task<(ConflictResolutionResult Choice, bool IsAsked)> Settle(
         SyncRestLongUserState local, SyncRestLongUserState server, SyncRestLongUserState here, SyncRestLongUserState there, bool isBindConflict)
     {
-        var rule = WasGivenUp(local, server) ? ConflictResolutionResult.Server : FindRule(here, there, isBindConflict);
+        var rule = WasGivenUp(local, server) ? ConflictResolutionResult.Server
+            : !isBindConflict && CanReadOn(local, here, there) ? ConflictResolutionResult.Local
+            : FindRule(here, there, isBindConflict);
         if (rule != ConflictResolutionResult.ResolutionNotAvailable)
             return (rule, false);
-        var choice = await Ask(here, there, isBindConflict);
-        if (choice == ConflictResolutionResult.Local)
-            Metadata.NoteGivenUp(server.playerState);
-        return (choice, true);
+        return (await Ask(here, there, isBindConflict), true);
     }
 
     private async Task<ConflictResolutionResult> Ask(SyncRestLongUserState local, SyncRestLongUserState server, bool isBindConflict)
     {
         // This device still goes on from the same state: the last choice came too late for the one that it was about.
         var hasGoneOn = _chosen is var (_, localBefore, serverBefore)
-            && (localBefore.stateId, serverBefore.userId) == (local.stateId, server.userId) && serverBefore.stateId != server.stateId;
+            && (local.stateId == localBefore.stateId || local.stateId == serverBefore.stateId)
+            && serverBefore.userId == server.userId && serverBefore.stateId != server.stateId;
         if (hasGoneOn && StillHolds(local, server))
             return _chosen!.Value.Choice;
         var choice = await facade.GetUIStateConflictMediator().ShowConflictResolutionUIAsync(local, server, isBindConflict, hasGoneOn);
@@ -157,40 +179,60 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
         return choice;
     }
 
-    /// <summary>Whether all that the player has chosen is still there, and there is nothing to give up that they have not seen.</summary>
+    /// <summary>
+    /// Whether all that the player has chosen is still there, and there is nothing to give up that they have not seen, but for some
+    /// lines. What both have goes on in any case.
+    /// </summary>
     private bool StillHolds(SyncRestLongUserState local, SyncRestLongUserState server)
     {
         var (choice, localBefore, serverBefore) = _chosen!.Value;
         var (chosen, chosenNow, other, otherNow) = choice == ConflictResolutionResult.Local
             ? (localBefore, local, serverBefore, server)
             : (serverBefore, server, localBefore, local);
-        return chosenNow.playerState.Keeps(chosen.playerState) && other.playerState.Keeps(otherNow.playerState, [], countsLines: true);
+        return chosenNow.playerState.Keeps(chosen.playerState)
+            && other.playerState.Keeps(new SyncPublicPlayerState(otherNow.playerState.Except(chosenNow.playerState)), []);
     }
 
-    /// <summary>The device's own progress goes on, with the books that were read on only in the other one.</summary>
-    private async Task<bool> Keep(string ownStateId, SyncPublicPlayerState givenUp, bool combines, string? explanation)
+    /// <summary>
+    /// The device's own progress goes on, with the books that were read on only in the other one. From here on it counts as gone on
+    /// from there, whether the server hears of it or not: what comes to the other one meanwhile is nothing that was read here.
+    /// </summary>
+    private async Task Keep(SyncRestLongUserState givenUp, bool combines, bool isAsked, string? explanation)
     {
         var changes = FindChanges();
-        return changes.Count == 0 || sync.Game.IsReadingOtherThan(changes.Keys)
-            ? await TakeAndKeep()
-            : await sync.Game.Around(TakeAndKeep, explanation);
+        if (changes.Count == 0 || sync.Game.IsReadingOtherThan(changes.Keys))
+            TakeOver();
+        else
+            await sync.Game.Around(() =>
+            {
+                TakeOver();
+                return Task.FromResult(true);
+            }, explanation);
 
         SyncPublicPlayerState FindChanges()
         {
             var own = sync.State.Describe();
-            return combines ? new SyncPublicPlayerState(own.CompareWith(Combine(own, givenUp))) : [];
+            return combines ? new SyncPublicPlayerState(own.CompareWith(Combine(own, givenUp.playerState))) : [];
         }
 
-        Task<bool> TakeAndKeep()
+        void TakeOver() => facade.ChangeTogether(() =>
         {
-            facade.ChangeTogether(() =>
-            {
-                // The player may have paid for something while the game was taken down.
-                facade.GetGameStateProxy().ApplyChanges(FindChanges());
-                GiveUp(givenUp);
-            });
-            return Keep(ownStateId);
-        }
+            // The player may have paid for something while the game was taken down.
+            facade.GetGameStateProxy().ApplyChanges(FindChanges());
+            GiveUp(givenUp.playerState);
+            if (isAsked)
+                Metadata.NoteGivenUp(givenUp.playerState);
+            else
+                Metadata.TakeGivenUp(givenUp.playerState);
+            GoOnFrom(givenUp);
+        });
+    }
+
+    /// <summary>All of a state that is to go on is here. It may be the first that this device hears of a sign-in or -out.</summary>
+    private void GoOnFrom(SyncRestLongUserState state)
+    {
+        sync.Profiles.TakeOwner(state.userId, state.sn);
+        sync.State.GoOnFrom(state);
     }
 
     /// <summary>The device's own progress goes on; what has changed since it was sent follows with the next upload.</summary>
@@ -202,13 +244,16 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
         return true;
     }
 
-    private SyncRestLongUserState Combine(SyncRestLongUserState state, SyncRestLongUserState other) => new()
+    private static SyncRestLongUserState With(SyncRestLongUserState state, SyncPublicPlayerState progress) => new()
     {
-        userId = state.userId, stateId = state.stateId, sn = state.sn, playerState = Combine(state.playerState, other.playerState),
+        userId = state.userId, stateId = state.stateId, sn = state.sn, playerState = progress,
     };
 
+    /// <summary>Another device may have put quite another progress in the place of the one that both had.</summary>
     private SyncPublicPlayerState Combine(SyncPublicPlayerState state, SyncPublicPlayerState other) =>
-        state.WithBooksOf(other, Metadata.proxyData.sharedGains, Metadata.proxyData.sharedAmounts);
+        state.GetFirstLaunchDate() == other.GetFirstLaunchDate()
+            ? state.WithBooksOf(other, Metadata.proxyData.sharedGains, Metadata.proxyData.sharedAmounts)
+            : WithNewcomer(state, other);
 
     private Task<SyncRestInstallResult> Choose(string stateId) =>
         sync.Tokens.Send(new ResolveStateConflictWithFullStateRequest { selectedStateId = stateId });

@@ -13,6 +13,13 @@ public static class ProgressComparison
     /// <summary>So many are soon read again. Nobody is asked for their sake.</summary>
     private const int FewLines = 10;
 
+    /// <summary>What every player begins with. Progress on a device that was new and that of an account have no more in common.</summary>
+    public static readonly IReadOnlyDictionary<string, int> AmountsOfNewPlayer = new Dictionary<string, int>
+    {
+        ["diamonds"] = PlayerMonetaryDataVO.StartingDiamonds,
+        ["keys"] = PlayerMonetaryDataVO.StartingKeys,
+    };
+
     private static readonly Func<SyncPublicPlayerState, long>[] Totals =
     [
         state => state.GetTotalChaptersPlayed(),
@@ -51,8 +58,9 @@ public static class ProgressComparison
         other.GetBooks().All(book => KeepsAnswers(state.GetBook(book.Id), book.Records, countsLines: false));
 
     /// <summary>
-    /// Whether one would miss a book of this state in the other one: something was bought in it, or read since both were one. Lines
-    /// alone are none if the other one is as far.
+    /// Whether one would miss a book of this state in the other one: something was bought in it, or read since both were one. Any
+    /// line counts where the other one stayed. Where both have read, lines alone are none if the other one is as far, and answers if
+    /// it has the same.
     /// </summary>
     public static bool HasReadOn(
         this SyncPublicPlayerState state, string bookId, SyncPublicPlayerState other, IReadOnlyCollection<string> shared)
@@ -60,9 +68,13 @@ public static class ProgressComparison
         var (own, theirs) = (state.GetBook(bookId), other.GetBook(bookId));
         if (!KeepsBought(theirs, own))
             return true;
+        if (IsShared(bookId, own, shared) || IsUntouched(own) || IdOfPlace(bookId, own) == IdOfPlace(bookId, theirs))
+            return false;
+        if (IsShared(bookId, theirs, shared) || IsUntouched(theirs))
+            return true;
         var isNew = HowFar(own) is ((BookProgressCurrentChapterVO.FirstChapter, false), Answers: 0);
-        return !IsShared(bookId, own, shared)
-            && !((isNew || shared.Contains(IdOfAnswers(bookId, own))) && KeepsAnswers(theirs, own, countsLines: false));
+        var isSameWay = PlaceIn(own) == PlaceIn(theirs) && AnswersIn(own).Length > 0;
+        return !((isNew || isSameWay || shared.Contains(IdOfAnswers(bookId, own))) && KeepsAnswers(theirs, own, countsLines: false));
     }
 
     /// <summary>Whether a book is at the same line in both states, with the same heroine.</summary>
@@ -109,9 +121,9 @@ public static class ProgressComparison
     public static IEnumerable<(string Id, SyncPublicPlayerState Records)> GetBooks(this SyncPublicPlayerState state) =>
         state.Where(entry => IsBook(entry.Value)).Select(entry => (entry.Key, Read(entry.Value)));
 
-    /// <summary>Where the player is in each book, an id for each place and for the answers that led there.</summary>
-    public static IEnumerable<string> GetPlaces(this SyncPublicPlayerState state) =>
-        state.GetBooks().SelectMany(book => (string[])[IdOfPlace(book.Id, book.Records), IdOfAnswers(book.Id, book.Records)]);
+    /// <summary>Where the player is in each book, an id for each place, for the answers that led there and for the heroine.</summary>
+    public static IEnumerable<string> GetPlaces(this SyncPublicPlayerState state) => state.GetBooks().SelectMany(book => (string[])
+        [IdOfPlace(book.Id, book.Records), IdOfAnswers(book.Id, book.Records), PrefixOfName(book.Id) + NameIn(book.Records)]);
 
     /// <summary>Stands for all that a player would miss of a state. Lines since the last answer change nothing.</summary>
     public static string GetWorth(this SyncPublicPlayerState state) => Hash(string.Join('\n',
@@ -128,8 +140,17 @@ public static class ProgressComparison
     public static SyncPublicPlayerState GetBook(this SyncPublicPlayerState state, string id) =>
         Read(state.GetValueOrDefault(id) ?? "{}");
 
+    /// <summary>Earlier versions did not write down the heroines.</summary>
     private static bool IsShared(string bookId, SyncPublicPlayerState book, IReadOnlyCollection<string> shared) =>
-        shared.Contains(IdOfPlace(bookId, book));
+        shared.Contains(IdOfPlace(bookId, book))
+        && (shared.Contains(PrefixOfName(bookId) + NameIn(book))
+            || !shared.Any(id => id.StartsWith(PrefixOfName(bookId), StringComparison.Ordinal)));
+
+    private static string PrefixOfName(string bookId) => $"{bookId} name ";
+
+    /// <summary>Whether nobody has read in a book, though it may have been bought or opened.</summary>
+    private static bool IsUntouched(SyncPublicPlayerState book) =>
+        HowFar(book) is ((BookProgressCurrentChapterVO.FirstChapter, false), Answers: 0) && LinesIn(book) == 0 && NameIn(book).Length == 0;
 
     private static string IdOfAnswers(string bookId, SyncPublicPlayerState book) =>
         $"{bookId} {HowFar(book)} {AnswersIn(book)}";

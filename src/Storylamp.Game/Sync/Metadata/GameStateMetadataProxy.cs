@@ -75,6 +75,13 @@ public sealed class GameStateMetadataProxy : StorageFileProxy<GameStateMetadataV
         Save();
     }
 
+    /// <summary>What the player has given up on the other device is given up here, too, since all that they chose has come here.</summary>
+    public void TakeGivenUp(SyncPublicPlayerState state)
+    {
+        proxyData.givenUp = state.GetValueOrDefault(GivenUpKey) ?? proxyData.givenUp;
+        Save();
+    }
+
     /// <summary>The progress of this device goes on from none of the server's states any more.</summary>
     public void ForgetStateId()
     {

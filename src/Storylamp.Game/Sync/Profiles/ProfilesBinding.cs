@@ -103,14 +103,15 @@ internal sealed class ProfilesBinding(
             if (answer.ifConflict is not { } conflict || ConflictsResolution.FindOther(conflict) is not { } other)
                 return BindResult.Failure;
             var (local, theirs) = (sync.Conflicts.DescribeLocal(), conflict.conflictChoices[other]);
-            switch (await sync.Conflicts.Decide(local, theirs, isBindConflict: true))
+            switch (await sync.Conflicts.DecideBinding(local, theirs))
             {
                 case ConflictResolutionResult.Local or ConflictResolutionResult.UpToDate:
                     sync.Conflicts.GiveUp(theirs.playerState);
                     (selected, replaced) = (conflict.clientStateId, other);
                     break;
                 case ConflictResolutionResult.Server:
-                    var isReplaced = await sync.Conflicts.Replace(local, theirs, () => Take(request, other, theirs));
+                    var isReplaced = await sync.Conflicts.Replace(
+                        local, theirs, () => Take(request, other, theirs), ConflictsResolution.WithNewcomer);
                     return isReplaced ? BindResult.Success : BindResult.Failure;
                 case ConflictResolutionResult.BindCanceled:
                     return BindResult.Canceled;

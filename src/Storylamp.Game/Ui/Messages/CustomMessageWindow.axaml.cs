@@ -26,22 +26,15 @@ public sealed partial class CustomMessageWindow : UIWindow
 
     public Button negativeButton => NegativeButton;
 
-    /// <summary>
-    /// A question wants an answer, since some cannot be taken back: Enter alone gives none, and Escape says no. What only has
-    /// to be read is left by Escape, too.
-    /// </summary>
-    public bool isQuestion { get; set; }
-
     /// <summary>Whether "no" stands above "yes": who taps on without looking must not agree to a loss.</summary>
     public bool isPositiveLast
     {
         set => Answers.Children.Move(Answers.Children.IndexOf(PositiveButton), value ? 1 : 0);
     }
 
-    public override Button? mainButton => isQuestion ? null : PositiveButton;
-
     public override IMediator GetMediator(IFacade facade) => _mediator = new CustomMessageWindowMediator(this, facade);
 
+    /// <summary>Escape says no to a question, and leaves what only has to be read.</summary>
     public override void GoBack()
     {
         if (isQuestion)

@@ -19,10 +19,16 @@ public abstract class UIWindow : UserControl
     public virtual Control? shade => (closableWindow as CommonClosableWindow)?.shading;
 
     /// <summary>
+    /// Whether the player is asked for something that cannot be taken back, such as a place in a book or a coupon. Enter and
+    /// Space then say yes only where the player has moved the ring.
+    /// </summary>
+    public bool isQuestion { get; set; }
+
+    /// <summary>
     /// What Enter and Space press while the window is in front, if it is free: the page's only "primary" button, if there is
     /// just one.
     /// </summary>
-    public virtual Button? mainButton => GameView.GetFacade(this) is { } facade
+    public virtual Button? mainButton => !isQuestion && GameView.GetFacade(this) is { } facade
         ? FrontPage.Find(facade.host.Canvas).FindPrimaryButton()
         : null;
 

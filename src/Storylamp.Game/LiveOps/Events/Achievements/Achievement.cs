@@ -42,8 +42,12 @@ public abstract class Achievement(string name, string textKey, int reward, int m
     {
         if (isCompleted && !isClaimed)
         {
-            Pay(diamondsReward, "achievement", AddCurrencyObjectId.Achievement, PiggyBankProxy.RewardType.Achievements,
-                () => Record.claimedAchievements.Add(name));
+            var diamonds = diamondsReward;
+            Pay(diamonds, "achievement", AddCurrencyObjectId.Achievement, PiggyBankProxy.RewardType.Achievements, () =>
+            {
+                Record.claimedAchievements.Add(name);
+                facade.GetCurrencyTrackingProxy().NoteOnce("diamonds", $"achievement {name}", diamonds);
+            }, gainId: $"achievement {name}");
         }
     }
 
@@ -55,13 +59,14 @@ public abstract class Achievement(string name, string textKey, int reward, int m
     /// <param name="piggyBankReward">What the piggy bank gets for it.</param>
     /// <param name="markAsPaid">Notes it in the <see cref="Record"/>.</param>
     /// <param name="claimType">Tells how it was earned, where there are several ways.</param>
+    /// <param name="gainId">The same on each of the player's devices, for what is paid once.</param>
     protected void Pay(
         int diamonds, string source, AddCurrencyObjectId reason, PiggyBankProxy.RewardType piggyBankReward, Action markAsPaid,
-        string? claimType = null)
+        string? claimType = null, string? gainId = null)
     {
         facade.ChangeTogether(() =>
         {
-            facade.GetPlayerMonetaryDataProxy().AddDiamonds(diamonds, source, reason);
+            facade.GetPlayerMonetaryDataProxy().AddDiamonds(diamonds, source, reason, gainId: gainId);
             markAsPaid();
             Save();
             facade.GetPiggyBankProxy().AddRewardFor(piggyBankReward);

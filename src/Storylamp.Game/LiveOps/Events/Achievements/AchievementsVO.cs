@@ -20,4 +20,25 @@ public sealed class AchievementsVO
         get => _claimedDailyRewardTicks.ToUtcDate();
         set => _claimedDailyRewardTicks = value.Ticks;
     }
+
+    /// <summary>Adds what the player has done on another device.</summary>
+    public void Add(AchievementsVO other)
+    {
+        foreach (var (own, theirs) in (ReadOnlySpan<(List<string>, List<string>)>)
+        [
+            (singleAchievementsCompleted, other.singleAchievementsCompleted), (claimedAchievements, other.claimedAchievements),
+            (selectedPremiumOutfits, other.selectedPremiumOutfits), (selectedChoices, other.selectedChoices),
+            (selectedPremiumChoices, other.selectedPremiumChoices),
+        ])
+        {
+            own.AddRange(theirs.Except(own).ToList());
+        }
+        foreach (var theirs in other.achievementStages)
+        {
+            if (achievementStages.Find(stage => stage.name == theirs.name) is { } own)
+                own.stage = Math.Max(own.stage, theirs.stage);
+            else
+                achievementStages.Add(theirs);
+        }
+    }
 }

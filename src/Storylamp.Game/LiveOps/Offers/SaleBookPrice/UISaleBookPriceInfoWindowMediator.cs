@@ -47,7 +47,7 @@ public sealed class UISaleBookPriceInfoWindowMediator : ClosableWindowMediator<U
             : Book == null ? "#coupon_info"
             : coupon.redeemedForBook == Book ? "#coupon_active" : "#coupon_elsewhere";
         window.Description.SetText(text.ToLocalized(facade).Replace("{0}", coupon.formattedDiscount));
-        window.RedeemButton.IsVisible = canRedeem;
+        window.RedeemButton.IsVisible = window.isQuestion = canRedeem;
         // Beside a question, "OK" would read as a yes.
         Localized.SetKey(window.CloseButton, canRedeem ? "#button_later" : "#button_ok");
         if (canRedeem)

@@ -58,7 +58,7 @@ public sealed class UIHalloweenCouponWindowMediator : HalloweenPopupMediator
         window.Pumpkin.SetState(HalloweenPumpkin.State.Winking);
         window.ShowCoupon(_currentState == State.AlreadyActivated ? HalloweenCouponSlot.State.Green : HalloweenCouponSlot.State.Yellow, percent);
         window.Fill(Localize("#hlw_coupon_title"), Localize(text).Replace("30%", $"{percent}%"), Localize(button));
-        window.CloseButton.IsVisible = _currentState == State.ToActivate;
+        window.CloseButton.IsVisible = window.isQuestion = _currentState == State.ToActivate;
         Show();
     }
 }
