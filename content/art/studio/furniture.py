@@ -221,9 +221,9 @@ def crown(at, F, color='#e2a83e', radius=1., points=7, inside=None, kind=p.CLOTH
 
 
 def crowns(place, F, size=.78):
-    """A heap of paper crowns on a `recorder`, whose `place` and axes these are: one stands on each reel, and two lie across them."""
+    """A heap of paper crowns on a `recorder`, whose `place` and axes these are: one stands on each reel, and two lie on their points."""
     out = []
-    for at, up, tone, wide in (((-.6, .42, -1.5), (.04, 1, -.05), '#8a5fb4', .92), ((-.6, .42, 1.5), (.05, 1, .06), '#3f8a8e', .92), ((-1.1, .9, -.1), (.3, .95, .12), '#e2a83e', .86), ((-1.02, 1.3, -.06), (.3, .95, .12), '#b5384e', .76)):
+    for at, up, tone, wide in (((-.6, .42, -1.5), (.02, 1, 0), '#8a5fb4', .88), ((-.6, .42, 1.5), (.02, 1, 0), '#3f8a8e', .88), ((-.7, 1.68, 0), (.09, 1, -.07), '#b5384e', .92), ((-.68, 1.78, .04), (.06, 1, .05), '#e2a83e', .7)):
         up = np.array(up) / np.linalg.norm(up)
         side = np.cross(up, (1, 0, .3))
         side /= np.linalg.norm(side)

@@ -2,7 +2,7 @@
 
     python3 scene.py --see OUT.png hug/hug [of4_gala hr2_bob face_umber]     one picture, without its place
     python3 scene.py [--heads] hug/hug                                      writes its layers, or all but the heroine's clothes (`--hair`: only her hair, `--acts`: what faces do); without names, those of all
-    python3 scene.py --where                                                tells the game where everybody's face is, in ../backgrounds/faces.json
+    python3 scene.py --where [hug/hug]                                      tells the game where everybody's face and hands are, in ../backgrounds/faces.json
 
 The place and the things in it are drawn by the kit (`../kit/pictures`), which puts the layers in with `painted`."""
 import glob, importlib, json, os, re, sys, traceback
@@ -10,7 +10,7 @@ from concurrent.futures import ProcessPoolExecutor
 if __name__ == '__main__' and '--see' not in sys.argv: os.environ['OMP_NUM_THREADS'] = '1'
 import numpy as np
 from PIL import Image
-from scipy.ndimage import gaussian_filter, maximum_filter
+from scipy.ndimage import binary_erosion, gaussian_filter, maximum_filter
 from scipy.spatial import cKDTree
 import gestures as g
 import human as h
@@ -24,6 +24,7 @@ FACES = ['face_ivory', 'face_honey', 'face_umber']
 ACTS = 'lids', 'mouth', 'face'          # kinds of layers that come and go while somebody blinks, speaks and feels
 FRONT = (h.BASE[:, 1] > 6.15) & (h.BASE[:, 1] < 7.75) & (h.BASE[:, 2] > .55) & (np.abs(h.BASE[:, 0]) < .75)          # where a face changes
 WORDS = 1400                            # what a picture shows below lies under them
+CELL = 24                               # pixels: what is smaller hides no hand
 AWAY = -.45                             # who turns farther from us shows no face
 LOW = 'low/'                            # what her clothes' lower parts are called
 BEHIND = '_behind'                      # and hair that hangs behind her neck
@@ -134,6 +135,23 @@ class Scene:
                 if 270 < x.mean() < 1350 and 0 < y.max() < WORDS: low = max(low, int(y.max()))
         return low
 
+    def hands(self):
+        """Who has which hand in sight, and where: its middle, how large it is, the wrist, and the ends of forefinger and little finger. What people wear hides none."""
+        flat = lambda who, v: self.camera.project((who.folded if hasattr(who, 'folded') else np.asarray)(v))
+        skin, bodies = p.Mesh(h.BASE, h.SKIN).f, [flat(who, who.v) for who in self.folk]
+        things = nearest([(self.camera.project(m.v), m.f) for m in self.things])
+        for who, body in zip(self.folk, bodies):
+            for side in 'LR':
+                hand, (x, y) = body[g.HAND[side] > .5], body[g.HAND[side] > .5, :2].mean(0)
+                if not (270 < x < 1350 and 0 < y < WORDS + 100): continue
+                own = ((g.LOWER[side] + g.HAND[side])[skin] > .3).any(1)
+                near = np.minimum(nearest([(other, skin[~own] if other is body else skin) for other in bodies]), things + .35)          # what is nearer to the hand is held
+                seen = hand[((hand[:, :2] >= 0) & (hand[:, :2] < (1620, 1920))).all(1)]
+                i, j = seen[:, :2].astype(int).T // CELL
+                if (near[j, i] > seen[:, 2] - .2).sum() < .4 * len(hand): continue
+                joints = flat(who, np.array([who.at[f'{joint}.{side}'] for joint in ('wrist', 'finger2-3', 'finger5-3')]))[:, :2]
+                yield who, {'L': 'left', 'R': 'right'}[side], [int(q) for q in (x, y, 2 * np.linalg.norm(hand[:, :2] - (x, y), axis=1).max(), *joints.ravel())]
+
     def others_act(self, there, seen, hidden, felt):
         for i, who in enumerate(self.folk):
             if who is self.her: continue
@@ -217,7 +235,7 @@ class Scene:
         if np.quantile(cKDTree(np.concatenate([m.v for m in worn])).query(v[shoulders])[0], .8) > .3: return worn              # they are bare, and the sleeves are gloves
         down = np.linalg.norm(np.c_[np.abs(b[:, 0]), b[:, 1:]] - (2.03, 5.45, .15), axis=1)                           # along an arm; sleeves may be short
         near &= down < np.quantile(down[cKDTree(v).query(np.concatenate([worn[k].v for k in sleeves]))[1]], .95) - .5
-        there, coat = cKDTree(v[near]), max((k for k in range(sleeves[-1]) if worn[k].layer == 'outfit'), default=0)
+        there, coat = cKDTree(v[np.intersect1d(f, np.flatnonzero(near))]), max((k for k in range(sleeves[-1]) if worn[k].layer == 'outfit'), default=0)
         for m in worn[:coat]: m.color = m.color + (dark - m.color) * np.clip((.46 - there.query(m.v)[0][:, None]) / .16, 0, 1)
         return worn + [p.Mesh(v + p.normals(v, f) * .04, f[near[f].all(1)], np.tile(dark, (len(v), 1)), layer='outfit')]
 
@@ -249,7 +267,7 @@ class Scene:
 
     def layers(self, looks, felt, only=''):
         """(file's name, kind of look, look, picture), from the back to the front. Each of the heroine's looks lacks what somebody else covers,
-        so that any of them fit the others. `felt`: who shows which feelings there; `only`: 'heads', 'faces' or 'acts', as `make` has them."""
+        so that any of them fit the others. `felt`: who shows which feelings there; `only`: what of it is painted, as `make` has it."""
         others = self.others()
         names = lambda ms: sorted({m.layer for m in ms})
         stage = lambda *meshes: p.Stage(sum(meshes, []), self.camera, self.light)
@@ -270,10 +288,10 @@ class Scene:
         hair = self.hair(HAIRCUTS[0], usual)
         around = self.around(usual + skin + hair)
         first, hers = stage(others, usual, skin, hair), names(usual) + names(skin) + names(hair)
-        if others:
+        if others and only != 'clothes':
             if only != 'acts': yield 'people', '', '', first.paint({'': names(others)}, hers)['']
             yield from self.others_act(first, names(others), hers, felt)
-        for look in FACES:
+        for look in FACES if only != 'clothes' else []:
             if only == 'acts' and all(('face', f'player {feeling} {look}') in self.done for feeling in felt.get('player', set()) - {self.her.feeling}): continue
             s = skin if look == FACES[0] else self.skin(look)
             there = stage(others, s, hair)          # no clothes keep the light from what other clothes leave bare
@@ -282,7 +300,7 @@ class Scene:
             del there                               # which takes a lot of memory, as the next one does
         if only in ('acts', 'faces'): return
         over = []
-        for outfit in [] if only else outfits:
+        for outfit in [] if only == 'heads' else outfits:
             c = usual if outfit == outfits[0] else self.clothes(outfit)
             there = first if c is usual else stage(others, c, skin, hair)
             lower = [n for n in names(c) if not n.endswith('overlay')]
@@ -309,6 +327,21 @@ class Scene:
                 all_, seen = (there.paint({'': behind}, hidden, window=window)[''] for hidden in (body, [n for n in body if not n.startswith('skin/')]))
                 yield cut + BEHIND, 'haircut', cut, all_ * maximum_filter(seen[..., 3:] > .1, (13, 13, 1))
             yield cut, 'haircut', cut, there.paint({'': sorted({m.layer for m in c} - {*behind})}, sorted({m.layer for m in usual if LOW not in m.layer}), window=around)['']
+
+
+def nearest(surfaces):
+    """How near to us something is in each cell of the picture, of surfaces as (projected places, triangles)."""
+    near = np.full((1920 // CELL + 1, 1620 // CELL + 1), np.inf)
+    for v, f in surfaces:
+        a, b, c = v[f[:, 0]], v[f[:, 1]] - v[f[:, 0]], v[f[:, 2]] - v[f[:, 0]]
+        parts = np.clip(np.ceil(np.abs(np.hstack([b, c, b - c])[:, [0, 1, 3, 4, 6, 7]]).max(1) / CELL), 1, 60).astype(int)
+        for n in np.unique(parts):
+            some = parts == n
+            for i, j in ((i, j) for i in range(n + 1) for j in range(n + 1 - i)):
+                q = a[some] + (b[some] * i + c[some] * j) / n
+                x, y, z = q[((q[:, :2] >= 0) & (q[:, :2] < (1620, 1920))).all(1)].T
+                np.minimum.at(near, (y.astype(int) // CELL, x.astype(int) // CELL), z)
+    return near
 
 
 def changed(before, after, window):
@@ -343,15 +376,16 @@ def arrange(name):
 
 
 def faces(name):
-    """Where each person's face is in a picture, and how high their head: [x, y, height] by what the stories call them. Who looks away has none. And how far down hands are seen above the words."""
+    """Where each person's face is in a picture, and how high their head: [x, y, height] by what the stories call them. Who looks away has none. Where their hands are
+    ('elias right'), as `Scene.hands` has it. And how far down hands are seen above the words."""
     try: s = arrange(name)
     except Exception: return name, None
-    out = {}
+    out, named = {}, lambda who: 'player' if who is s.her else who.id.split('_')[0]
     for who in s.folk:
         eyes = staging.eyes(who)
         (x, y, _), (_, low, _), (_, high, _) = s.camera.project(np.array([eyes, eyes - (0, 1.2, 0), eyes + (0, 1.2, 0)]))
-        person = 'player' if who is s.her else who.id.split('_')[0]
-        if s.shows_face(who) and 270 < x < 1350 and 0 < y < 1920: out.setdefault(person, [int(x), int(y), int(abs(low - high))])
+        if s.shows_face(who) and 270 < x < 1350 and 0 < y < 1920: out.setdefault(named(who), [int(x), int(y), int(abs(low - high))])
+    for who, side, hand in s.hands(): out.setdefault(f'{named(who)} {side}', hand)
     if down := s.hands_down(): out['hands'] = [down]
     return name, out
 
@@ -365,6 +399,20 @@ def keep(picture, folder, file, kind, look):
     part = picture[y0:y1, x0:x1] * np.dstack([a[y0:y1, x0:x1]] * 4)
     Image.fromarray((np.clip(part, 0, 1) * 255 + .5).astype(np.uint8)).save(os.path.join(folder, file + '.webp'), quality=86, alpha_quality=90, method=5)
     return {'file': f'people/{file}.webp', 'kind': kind, 'look': look, 'x': int(x0), 'y': int(y0), 'width': int(x1 - x0), 'height': int(y1 - y0)}
+
+
+def shapes(folder, layers):
+    """Where bodies are beside, and in, the heroine's clothes: {file: whether somebody is seen at each place}."""
+    clothes = next((l for l in layers if l['kind'] == 'outfit'), None)
+    out = {}
+    for l in layers if clothes else []:
+        if l['kind'] not in ('', 'phenotype'): continue
+        seen = np.zeros((WORDS, 1620), bool)
+        part = np.asarray(Image.open(os.path.join(folder, os.path.basename(l['file']))))[..., 3] > 100
+        seen[l['y']:l['y'] + l['height'], l['x']:l['x'] + l['width']] = part[:max(WORDS - l['y'], 0)]
+        x, y = clothes['x'], clothes['y']
+        out[l['file']] = seen[y:, max(x - 40, 270):min(x + clothes['width'] + 40, 1350)]
+    return out
 
 
 def height(layer):
@@ -403,14 +451,16 @@ def only_hair(scene, looks):
 
 def make(name, only='', anew=''):
     """Writes the layers beside the picture, and a list of them for the kit. `only`: 'heads' leaves the heroine's clothes as they are, 'faces' her
-    hair, too; 'hair' leaves all but that; 'acts' paints what faces there don't do yet, and a feeling `anew`."""
+    hair, too; when somebody stands otherwise than those fit, they are painted as well; 'clothes' paints just these two, 'hair' only that; 'acts' paints what faces there don't do yet, and a feeling `anew`."""
     try:
         folder = os.path.join(ART, 'backgrounds', os.path.dirname(name), 'people')
         os.makedirs(folder, exist_ok=True)
         base = os.path.basename(name)
         list_ = os.path.join(folder, base + '.json')
-        stays = {'heads': lambda kind: kind == 'outfit', 'faces': lambda kind: kind in ('outfit', 'haircut'), 'hair': lambda kind: kind != 'haircut', 'acts': lambda kind: True}.get(only)
-        listed = [l for l in json.load(open(list_)) if stays(l['kind']) and (not anew or anew not in l['look'].split())] if stays else []
+        stays = {'heads': lambda kind: kind == 'outfit', 'faces': lambda kind: kind in ('outfit', 'haircut'), 'clothes': lambda kind: kind not in ('outfit', 'haircut'), 'hair': lambda kind: kind != 'haircut', 'acts': lambda kind: True}.get(only)
+        there = json.load(open(list_)) if stays else []
+        listed = [l for l in there if stays(l['kind']) and (not anew or anew not in l['look'].split())]
+        stood = shapes(folder, there) if only == 'faces' else {}
         for old in glob.glob(os.path.join(folder, base + '-*.webp')):
             if 'people/' + os.path.basename(old) not in [l['file'] for l in listed]: os.remove(old)
         scene, looks = arrange(name), looks_for(name)
@@ -418,6 +468,8 @@ def make(name, only='', anew=''):
         for file, kind, look, picture in only_hair(scene, looks) if only == 'hair' else scene.layers(looks, felt_in(name), only):
             if layer := keep(picture, folder, f'{base}-{file}', kind, look): listed.append(layer)
         json.dump(sorted(listed, key=height), open(list_, 'w'), indent=1)
+        stand = shapes(folder, listed) if only == 'faces' else {}
+        if any(binary_erosion(stood[file] != stand.get(file, 0), iterations=3).sum() > 150 for file in stood): return make(name, 'clothes')          # which fit how people stood before
         return name
     except Exception:
         return name + '\n' + traceback.format_exc()
@@ -435,12 +487,14 @@ if __name__ == '__main__':
         s = arrange(name)
         quick = {'larger': 1} if 'quick' in looks else {}
         p.save(s.show(of('of', 'of2_knit'), of('hr', 'hr1_loose'), of('face', 'face_ivory'), **quick), path, '#4a4270')
-    elif wishes == ['--where']:
-        with ProcessPoolExecutor() as pool: found = dict(pool.map(faces, sorted(SCENES)))
-        with open(os.path.join(ART, 'backgrounds', 'faces.json'), 'w') as f:
-            f.write('{\n' + ',\n'.join(f'  {json.dumps(name)}: {json.dumps(where)}' for name, where in found.items() if where) + '\n}\n')
+    elif wishes[:1] == ['--where']:
+        list_ = os.path.join(ART, 'backgrounds', 'faces.json')
+        with ProcessPoolExecutor() as pool: found = dict(pool.map(faces, wishes[1:] or sorted(SCENES)))
+        if wishes[1:]: found = {**json.load(open(list_)), **found}
+        with open(list_, 'w') as f:
+            f.write('{\n' + ',\n'.join(f'  {json.dumps(name)}: {json.dumps(where)}' for name, where in sorted(found.items()) if where) + '\n}\n')
     else:
-        only = next((w[2:] for w in wishes if w in ('--heads', '--faces', '--hair', '--acts')), '')
+        only = next((w[2:] for w in wishes if w in ('--heads', '--faces', '--clothes', '--hair', '--acts')), '')
         anew = next((w[7:] for w in wishes if w.startswith('--anew=')), '')
         names = [w for w in wishes if not w.startswith('--')] or sorted(SCENES)
         with ProcessPoolExecutor(min(os.cpu_count(), len(names))) as pool:

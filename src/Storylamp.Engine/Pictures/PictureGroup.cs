@@ -63,12 +63,48 @@ public sealed unsafe class PictureGroup
             using var own = new SKPaint { ColorF = new SKColorF(0, 0, 0, (float)opacity) };
             canvas.Save();
             canvas.Concat(Convert(place));
+            if (placed.Pushes.Length > 0)
+            {
+                DrawPushed(canvas, placed, own);
+                canvas.Restore();
+                continue;
+            }
             canvas.ClipRect(new SKRect((float)placed.Columns.Begin, (float)placed.Rows.Begin, (float)placed.Columns.End, (float)placed.Rows.End));
             canvas.DrawImage(picture.Image, -PixelPicture.Margin, -PixelPicture.Margin, new SKSamplingOptions(SKFilterMode.Linear), own);
             canvas.Restore();
         }
         canvas.Restore();
     }
+
+    /// <summary>Draws a picture in cells, which are small where something moves within it.</summary>
+    private static void DrawPushed(SKCanvas canvas, PlacedPicture placed, SKPaint paint)
+    {
+        var rows = Divide(placed.Rows, placed.Pushes.Select(push => (push.Area.Top, push.Area.Bottom)));
+        var columns = Divide(placed.Columns, placed.Pushes.Select(push => (push.Area.Left, push.Area.Right)));
+        Point[] corners = [.. rows.SelectMany(_ => columns, (y, x) => new Point(x, y))];
+        var margin = new Point(PixelPicture.Margin, PixelPicture.Margin);
+        var triangles = from row in Enumerable.Range(0, rows.Length - 1)
+                        from column in Enumerable.Range(0, columns.Length - 1)
+                        let first = (row * columns.Length) + column
+                        let below = first + columns.Length
+                        from corner in new[] { first, first + 1, below, first + 1, below, below + 1 }
+                        select (ushort)corner;
+        using var shader = placed.Picture.Image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear));
+        using var cells = SKVertices.CreateCopy(
+            SKVertexMode.Triangles, Array.ConvertAll(corners, Convert), Array.ConvertAll(corners, corner => Convert(Push.Undo(placed.Pushes, corner) + margin)), null, [.. triangles]);
+        paint.Shader = shader;
+        canvas.DrawVertices(cells, SKBlendMode.Dst, paint);
+    }
+
+    private static double[] Divide((double Begin, double End) whole, IEnumerable<(double Begin, double End)> moving) =>
+    [
+        whole.Begin,
+        .. Enumerable.Range(0, (int)Math.Max(whole.End / Push.PixelsOfBend, 0) + 1).Select(cell => (double)(cell * Push.PixelsOfBend))
+            .Where(place => place > whole.Begin && place < whole.End && moving.Any(part => place > part.Begin - Push.PixelsOfBend && place < part.End + Push.PixelsOfBend)),
+        whole.End,
+    ];
+
+    private static SKPoint Convert(Point point) => new((float)point.X, (float)point.Y);
 
     private static Rect AreaOf(IReadOnlyList<PlacedPicture> pictures) =>
         pictures.Skip(1).Aggregate(pictures[0].Area, (area, picture) => area.Union(picture.Area));

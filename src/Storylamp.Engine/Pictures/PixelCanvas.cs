@@ -25,6 +25,8 @@ internal sealed unsafe class PixelCanvas
     /// <summary>So many are worth the time in which another thread wakes.</summary>
     private const int RowsAtOnce = 64;
 
+    private static readonly (double Begin, double End) Anywhere = (double.NegativeInfinity, double.PositiveInfinity);
+
     /// <summary>Two pixels that nothing is seen through.</summary>
     private const ulong Opaque = 0xFF00_0000_FF00_0000;
 
@@ -74,27 +76,68 @@ internal sealed unsafe class PixelCanvas
 
     private void DrawRow(PlacedPicture placed, Matrix toPicture, int y)
     {
-        var picture = placed.Picture;
+        var target = Pixels + ((y - Area.Y) * Area.Width);
         // Where the middle of the row's first pixel lies between the middles of the picture's pixels.
         const double ToMiddle = PixelPicture.Margin - 0.5;
         var start = new Point(Area.X + 0.5, y + 0.5).Transform(toPicture) + new Point(ToMiddle, ToMiddle);
+        var step = new Point(toPicture.M11, toPicture.M12);
+        var rows = (placed.Rows.Begin + ToMiddle - Tie, placed.Rows.End + ToMiddle - Tie);
+        var columns = (placed.Columns.Begin + ToMiddle - Tie, placed.Columns.End + ToMiddle - Tie);
+        if (placed.Pushes.Length == 0)
+        {
+            DrawPart(target, Area.Width, placed, start, step, rows, columns);
+            return;
+        }
         var (begin, end) = (0.0, Area.Width - 1.0);
-        Limit(ref begin, ref end, start.Y, toPicture.M12,
-            Math.Max(placed.Rows.Begin + ToMiddle - Tie, Stray), Math.Min(placed.Rows.End + ToMiddle - Tie, picture.Height - 1 - Stray));
+        Limit(ref begin, ref end, start, step, rows, columns);
+        var (first, last) = ((int)Math.Ceiling(begin), (int)Math.Floor(end));
+        if (first > last)
+            return;
+        var pushed = FindPushed(placed.Pushes, start - new Point(ToMiddle, ToMiddle), step, first, last);
+        for (var x = first; x <= last;)
+        {
+            // Between two of these places the row is straight, and longer where nothing moves.
+            var next = x < pushed.Begin ? Math.Min(pushed.Begin, last + 1) : x < pushed.End ? Math.Min(x + Push.PixelsOfBend, pushed.End) : last + 1;
+            var (from, to) = (PlaceAt(x), PlaceAt(next));
+            DrawPart(target + x, next - x, placed, from, (to - from) / (next - x), Anywhere, Anywhere);
+            x = next;
+        }
+
+        Point PlaceAt(int x) => Push.Undo(placed.Pushes, start + (step * x) - new Point(ToMiddle, ToMiddle)) + new Point(ToMiddle, ToMiddle);
+    }
+
+    /// <summary>Between which pixels of a row something moves by itself.</summary>
+    private static (int Begin, int End) FindPushed(ReadOnlySpan<Push> pushes, Point start, Point step, int first, int last)
+    {
+        var found = (Begin: int.MaxValue, End: int.MinValue);
+        foreach (ref readonly var push in pushes)
+        {
+            var (begin, end, area) = ((double)first, (double)last, push.Area);
+            Limit(ref begin, ref end, start, step, (area.Top, area.Bottom), (area.Left, area.Right));
+            if (begin <= end)
+                found = (Math.Min(found.Begin, (int)begin), Math.Max(found.End, (int)end + 1));
+        }
+        return found;
+    }
+
+    private static void DrawPart(uint* target, int length, PlacedPicture placed, Point start, Point step, (double Begin, double End) rows, (double Begin, double End) columns)
+    {
+        var picture = placed.Picture;
+        var (begin, end) = (0.0, length - 1.0);
+        Limit(ref begin, ref end, start.Y, step.Y, Math.Max(rows.Begin, Stray), Math.Min(rows.End, picture.Height - 1 - Stray));
         if (begin > end)
             return;
-        var (oneEnd, otherEnd) = (start.Y + (begin * toPicture.M12), start.Y + (end * toPicture.M12));
+        var (oneEnd, otherEnd) = (start.Y + (begin * step.Y), start.Y + (end * step.Y));
         var (left, right) = picture.SeenIn((int)Math.Min(oneEnd, otherEnd), (int)Math.Max(oneEnd, otherEnd) + 1);
-        Limit(ref begin, ref end, start.X, toPicture.M11,
-            Math.Max(Math.Max(placed.Columns.Begin + ToMiddle - Tie, left - 1), Stray), Math.Min(Math.Min(placed.Columns.End + ToMiddle - Tie, right), picture.Width - 1 - Stray));
+        Limit(ref begin, ref end, start.X, step.X, Math.Max(Math.Max(columns.Begin, left - 1), Stray), Math.Min(Math.Min(columns.End, right), picture.Width - 1 - Stray));
         var first = (int)Math.Ceiling(begin);
         var count = (int)Math.Floor(end) - first + 1;
         if (count <= 0)
             return;
-        var from = start + (new Point(toPicture.M11, toPicture.M12) * first);
+        var from = start + (step * first);
         Blend(
-            Pixels + ((y - Area.Y) * Area.Width) + first, count, picture.Pixels, picture.Width,
-            (int)(from.X * Fraction), (int)(from.Y * Fraction), (int)Math.Round(toPicture.M11 * Fraction), (int)Math.Round(toPicture.M12 * Fraction),
+            target + first, count, picture.Pixels, picture.Width,
+            (int)(from.X * Fraction), (int)(from.Y * Fraction), (int)Math.Round(step.X * Fraction), (int)Math.Round(step.Y * Fraction),
             Vector128.Create((ushort)Math.Round(placed.Opacity * 256)));
     }
 
@@ -107,6 +150,12 @@ internal sealed unsafe class PixelCanvas
         }
         if (count > 0)
             *pixels = (uint)Narrow((Widen(*pixels) * kept) >> 8);
+    }
+
+    private static void Limit(ref double begin, ref double end, Point start, Point step, (double Begin, double End) rows, (double Begin, double End) columns)
+    {
+        Limit(ref begin, ref end, start.Y, step.Y, rows.Begin, rows.End);
+        Limit(ref begin, ref end, start.X, step.X, columns.Begin, columns.End);
     }
 
     /// <summary>Leaves of a way only the steps that end within the limits.</summary>

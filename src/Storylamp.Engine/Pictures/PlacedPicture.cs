@@ -14,6 +14,9 @@ public readonly record struct PlacedPicture(PixelPicture Picture, Matrix Place, 
     /// <summary>The same from its left.</summary>
     public (double Begin, double End) Columns { get; init; } = (-PixelPicture.Margin, Picture.Size.Width + PixelPicture.Margin);
 
+    /// <summary>What moves within it, in its pixels.</summary>
+    public Push[] Pushes { get; init; } = [];
+
     /// <summary>What it covers of the surface.</summary>
     public Rect Area => new Rect(Columns.Begin, Rows.Begin, Columns.End - Columns.Begin, Rows.End - Rows.Begin).TransformToAABB(Place);
 }

@@ -62,6 +62,32 @@ public static class StoryScenes
         story.Say("Elias", "Four times. Three were practice.", "fe_neutral");
     }
 
+    /// <summary>People who come and go as they feel.</summary>
+    public static async Task ComingsAndGoings(IFacade facade)
+    {
+        var story = await PreparedStage.Open(facade, "harbor_night", "Elias", "Mira");
+        await facade.host.Loop.Seconds(1.5);
+        foreach (var (speaker, line, tags) in new[]
+        {
+            ("Player", "Nobody here.", "fe_neutral"), ("Mira", "You owe me a bicycle!", "fe_angry"), ("Narrator", "She goes.", "without mira"),
+            ("Elias", "She'll be back.", "fe_sad"), ("Narrator", "He goes, too.", "without elias"), ("Mira", "It was red.", "fe_happy"),
+        })
+        {
+            story.Say(speaker, line, tags);
+            await facade.host.Loop.Seconds(2.5);
+        }
+    }
+
+    /// <summary>Somebody who plays the piano while one listens.</summary>
+    public static async Task Piano(IFacade facade)
+    {
+        var story = await PreparedStage.Open(facade, "boathouse_wedding", "Ansel_piano");
+        await facade.host.Loop.Seconds(1.5);
+        story.Say("Player", "Play something nobody asked for.", "with ansel_piano");
+        await facade.host.Loop.Seconds(3);
+        story.Say("Narrator", "He does.");
+    }
+
     /// <summary>What strikes somebody, and the camera with them.</summary>
     public static async Task Turn(IFacade facade)
     {

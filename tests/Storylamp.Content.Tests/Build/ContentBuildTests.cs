@@ -97,6 +97,24 @@ public sealed class ContentBuildTests : IDisposable
     }
 
     [Fact]
+    public void Hands_have_deeds_that_exist_where_they_are_seen()
+    {
+        _content.Change("art/backgrounds/cafe/evening.svg", "<circle", "<!-- href=\"people/baker-mira.webp\" --><circle");
+        _content.Write("art/backgrounds/faces.json", """{"cafe/baker": {"mira left": [900, 1100, 300, 850, 1000, 940, 1200, 900, 1220]}}""");
+        _content.Change("art/backgrounds/cafe/set.json", "\"cafe_inside\"", "\"cafe_inside\", \"deeds\": [{\"who\": \"mira\", \"hand\": \"right\", \"does\": \"kneeds\"}]");
+        Assert.Contains("set.json(3): error CONTENT: no hand kneeds: hands.json has rests, ", _content.Build());
+
+        _content.Change("art/backgrounds/cafe/set.json", "kneeds", "wipes");
+        Assert.Contains("set.json(3): error CONTENT: cafe_inside shows no hand of \"mira right\", only mira left", _content.Build());
+
+        _content.Change("art/backgrounds/cafe/set.json", "\"hand\": \"right\", ", "");
+        Assert.Equal("", _content.Build());
+        var cafe = _content.Open("tea/backgrounds/cafe").Load<BackgroundSet>("cafe")!;
+        Assert.Equal(("mira", "wipes", 300), (cafe.views[0].hands.Single().person, cafe.views[0].hands[0].does, cafe.views[0].hands[0].size));
+        Assert.Contains(cafe.handMotion!.animations, movement => movement.name == "wipes");
+    }
+
+    [Fact]
     public void Two_views_of_a_chapter_cannot_have_one_name()
     {
         _content.Change("art/backgrounds/cafe/set.json", "\"views\": [", "\"views\": [{\"name\": \"cafe_inside\", \"picture\": \"evening.svg\", \"size\": 5},");

@@ -5,6 +5,7 @@ using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.Media;
 using Avalonia.Media.Imaging;
+using SkiaSharp;
 using Storylamp.Engine.Pictures;
 using Storylamp.Engine.Skeletons;
 using Storylamp.Game.Content;
@@ -107,6 +108,31 @@ public sealed class PictureGroupTests
         Assert.All(Enumerable.Range(1, 118), x => Assert.Equal(255, RedAt(x, 70)));
 
         int RedAt(int x, int y) => drawn[(((y * Screen.Width) + x) * 4) + 2];
+    }
+
+    [AvaloniaTheory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_hand_moves_on_glass_without_a_gap_or_a_seam(bool hasCard)
+    {
+        var glass = new PixelPicture(Draw(context =>
+        {
+            foreach (var (colour, begin, end) in new[] { (Colors.Red, 0, 56), (Colors.Blue, 56, 64), (Colors.Red, 64, 120) })
+                context.FillRectangle(new SolidColorBrush(colour, 0.5), new Rect(begin, 0, end - begin, 100));
+        }));
+        var push = new Push(new Point(58, 48), new Point(62, 52), 30, Matrix.CreateTranslation(6, 0));
+        var left = new Bend((20.3, default), (50.7, new Vector(0, 2)), (80, default)) { Sides = (double.NegativeInfinity, 55.3) };
+        var right = new Bend((20.3, default), (50.7, new Vector(0, 2)), (80, default)) { Sides = (55.3, double.PositiveInfinity) };
+        var place = new PlacedPicture(glass, Matrix.Identity, 1) { Pushes = [push] };
+        using var surface = SKSurface.Create(new SKImageInfo(Screen.Width, Screen.Height, SKColorType.Bgra8888, SKAlphaType.Premul));
+        new PictureGroup().Draw(surface.Canvas, [.. new[] { left, right }.SelectMany(bend => bend.Of(place, Matrix.Identity))], Colors.White, 1, hasCard);
+        using var drawn = surface.PeekPixels();
+
+        var opacities = Enumerable.Range(3, 94).SelectMany(y => Enumerable.Range(3, 114).Select(x => (int)drawn.GetPixelColor(x, y).Alpha)).ToList();
+        Assert.InRange(opacities.Max() - opacities.Min(), 0, 3);
+        Assert.Equal((56, 62), (FirstBlueAt(10), FirstBlueAt(50)));
+
+        int FirstBlueAt(int y) => Enumerable.Range(0, Screen.Width).First(x => drawn.GetPixelColor(x, y).Blue > 60);
     }
 
     [AvaloniaFact]

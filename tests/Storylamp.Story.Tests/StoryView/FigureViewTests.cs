@@ -178,6 +178,37 @@ public sealed class FigureViewTests
         Assert.All(Enumerable.Range(5, 440), x => Assert.Equal(255, BrightnessAt(picture, x, 225)));
     }
 
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_piano_stands_still_while_who_plays_it_sways_and_nothing_tears_between_them(bool isSeated)
+    {
+        using var game = new TestGame();
+        var figure = Show(game);
+        figure.Show(new NpcAsset
+        {
+            storyNameId = "Emil", isSeated = isSeated,
+            bodySprite = Square("body", SKColors.White), bodyPosition = new Placement(300, 500, 300, 560),
+            facialExpressionSprites = [Square("face_neutral", SKColors.White)], facePosition = new Placement(0, 0, 30, 30),
+            skeletonData = new SkeletonData
+            {
+                bones = [new BoneData { name = "torso" }],
+                slots = [new SlotData { name = "body", bone = "torso" }],
+                animations = [new AnimationData { name = "neutral", bones = [new BoneTrack { bone = "torso", keys = [new BoneKey { x = 60 }] }] }],
+            },
+        });
+        _ = game.Screen.Picture;
+        game.RunFor(1);
+
+        for (var frame = 0; frame < 20; frame++)
+        {
+            game.RunFor(0.1);
+            var picture = game.Screen.Picture;
+            Assert.Equal((false, isSeated), (BrightnessAt(picture, 165, 275) == 255, BrightnessAt(picture, 165, 515) == 255));
+            Assert.All(Enumerable.Range(255, 260), y => Assert.Equal(255, BrightnessAt(picture, 220, y)));
+        }
+    }
+
     /// <summary>A figure on black, in the upper left corner.</summary>
     private static FigureView Show(TestGame game)
     {

@@ -234,6 +234,47 @@ public class StoryScreenTests
     }
 
     [AvaloniaFact]
+    public void Who_listens_makes_a_face_when_the_words_come_to_it_and_at_the_latest_with_the_next_line()
+    {
+        using var stage = new StoryStage();
+        var elias = stage.Story.characters[0];
+        elias.facialExpressionSprites = [Square("face_neutral", SKColors.Black), Square("face_sad", SKColors.Black), Square("face_happy", SKColors.Black)];
+        stage.Say("Player", "Good evening.", "with elias");
+        stage.Game.RunFor(2);
+        stage.Say("Player", "Your boat has gone. I saw it from up on the hill, and it was quite small by then.", "elias fe_sad");
+        stage.Game.RunFor(0.5);
+        Assert.Equal("neutral", Face());
+        stage.Game.RunFor(1.5);
+        Assert.Equal("sad", Face());
+        stage.Say("Player", "No, wait, that was the moon.", "elias fe_happy");
+        stage.Game.RunFor(0.1);
+        Assert.Equal(("sad", "happy"), (Face(), stage.Story.people.Single(person => person.name == "Elias").face));
+        stage.Say("Player", "It is new.");
+        Assert.Equal("happy", Face());
+
+        string Face() => stage.Story.uiStory.GetLogicalDescendants().OfType<FigureView>().Single(figure => figure.Character == elias).Expression;
+    }
+
+    [AvaloniaFact]
+    public void Where_somebody_has_stood_all_stand_whose_faces_a_line_tells_of_but_none_before_a_picture_of_things()
+    {
+        using var stage = new StoryStage();
+        Assert.Empty(After("Narrator", "elias fe_sad"));
+        Assert.Equal(["Elias", "Mira"], After("Mira", "elias fe_sad"));
+        Assert.Equal(["Player", "Elias", "Mira"], After("Narrator", "player fe_sad"));
+        Assert.Equal(["Elias"], After("Elias", "alone # player fe_sad"));
+        Assert.Empty(After("Narrator", "alone"));
+        Assert.Equal(["Mira"], After("Narrator", "mira fe_sad"));
+
+        IEnumerable<string> After(string speaker, string tags)
+        {
+            stage.Say(speaker, "Yes.", tags);
+            stage.Game.RunFor(2);
+            return stage.People;
+        }
+    }
+
+    [AvaloniaFact]
     public void Eyes_go_down_until_their_owner_speaks_or_gets_another_face()
     {
         using var stage = new StoryStage();
@@ -447,6 +488,11 @@ public class StoryScreenTests
         Assert.InRange(LookAfter("Player", "Two.").X, x + 10, 50);
         Assert.InRange(LookAfter("Mira", "Three!").X, -1, 1);
         Assert.Equal(0, LookAfter("Narrator", "The kettle sings.").X);
+        // Nobody waits there for who has no way to go.
+        stage.Game.Heard.Clear();
+        stage.Say("Player", "No.");
+        stage.Game.RunFor(0.6);
+        Assert.Equal([TextWriter.TypingOrMotionEnded], stage.Game.Heard);
         // For a word in passing it stays where it is.
         var near = LookAfter("Elias", "Milk?");
         Assert.Equal(near, LookAfter("Narrator", "He has none."));
@@ -640,22 +686,131 @@ public class StoryScreenTests
     }
 
     [AvaloniaFact]
-    public void Who_comes_into_a_new_place_waits_until_it_can_be_seen()
+    public void Who_is_in_a_new_place_is_seen_with_its_light_where_they_stand_and_only_others_come_in()
     {
         using var stage = new StoryStage();
         var places = stage.Game.Facade.GetStoryBackgrounds();
         places.AddBackgroundViewsFromSet(new BackgroundSet { views = [new BackgroundView { name = "quay", sprite = stage.Story.characters[0].bodySprite }] });
-        var backdrop = stage.Game.Host.Canvas.GetVisualDescendants().OfType<BackdropView>().Single();
-        var figure = stage.Story.uiStory.GetLogicalDescendants().OfType<FigureView>().First(view => view.Character?.storyNameId == "Player");
-        places.FadeTo("quay");
-        stage.Say("Player", "It's me.");
-        stage.Game.Step();
-        var start = Place();
-        while (Place() == start)
-            stage.Game.Step();
-        Assert.InRange(backdrop.Darkness, 0, 0.3);
+        places.FadeTo("quay", () => stage.Say("Player", "It's me.", "with elias"));
+        stage.Game.RunUntil(() => stage.Seen.Any());
+        Assert.Equal(["Player", "Elias"], stage.Seen);
+        Assert.False(stage.DoesAnybodyMove(2));
+        stage.Say("Mira", "And me.");
+        Assert.True(stage.DoesAnybodyMove(2));
+    }
 
-        double Place() => figure.TransformToVisual(stage.Game.Host.Canvas)!.Value.M31;
+    [AvaloniaTheory]
+    [InlineData(300, 900, "Player Elias Mira")]
+    [InlineData(900, 300, "Mira Elias Player")]
+    public void Nobody_changes_sides_after_a_full_picture_in_the_dark_before_a_closet_and_when_the_chapter_is_taken_up_again(float heroine, float other, string order)
+    {
+        List<PersonVO> people;
+        bool isTurned;
+        using (var stage = new StoryStage())
+        {
+            var picture = stage.Story.characters[0].bodySprite;
+            var places = stage.Game.Facade.GetStoryBackgrounds();
+            var set = new BackgroundSet
+            {
+                views =
+                [
+                    new BackgroundView
+                    {
+                        name = "tea", sprite = picture, layers = [new BackgroundLayer { sprite = picture, place = new Placement(0, 0, 4, 4) }],
+                        faces = [new PaintedFace { person = "elias", x = other, y = 500, height = 140 }, new PaintedFace { person = "player", x = heroine, y = 500, height = 140 }],
+                    },
+                    new BackgroundView { name = "quay", sprite = picture }, new BackgroundView { name = "room", sprite = picture },
+                ],
+            };
+            places.AddBackgroundViewsFromSet(set);
+            stage.Story.AddPictures(set);
+            GoTo("tea");
+            After("Narrator");
+            foreach (var place in (string[])["quay", "room"])
+            {
+                GoTo(place);
+                Assert.Equal(order.Split(' ').Where(name => name != "Mira"), After("Elias", "with player"));
+                stage.Story.HideCurrentCharacterIfPresent();
+                stage.Game.RunFor(1);
+                Assert.Equal(order.Split(' '), After("Mira"));
+            }
+            (people, isTurned) = (stage.Story.people, stage.Story.isTurned);
+
+            void GoTo(string place)
+            {
+                stage.Story.HideCurrentCharacterIfPresent(() => places.FadeTo(place), isForGood: true, places.GetSecondsToDark(place));
+                stage.Game.RunFor(4);
+            }
+
+            IEnumerable<string> After(string speaker, string tags = "") => PeopleAfter(stage, speaker, tags);
+        }
+        using var again = new StoryStage();
+        (again.Story.people, again.Story.isTurned) = (people, isTurned);
+        Assert.Equal(order.Split(' '), PeopleAfter(again, "Narrator"));
+        Assert.Equal(order.Split(' '), PeopleAfter(again, "Player"));
+
+        static IEnumerable<string> PeopleAfter(StoryStage stage, string speaker, string tags = "")
+        {
+            stage.Say(speaker, "Yes.", tags);
+            stage.Game.RunFor(2);
+            return stage.People;
+        }
+    }
+
+    [AvaloniaTheory]
+    [InlineData("alone")]
+    [InlineData("closet")]
+    [InlineData("pan")]
+    [InlineData("dark")]
+    public void It_is_dark_where_people_end_for_as_long_as_they_are_seen(string end)
+    {
+        using var stage = new StoryStage();
+        var dusk = stage.Story.uiStory.GetLogicalDescendants().OfType<Rectangle>().Single(rectangle => rectangle.Name == "Dusk");
+        stage.Say("Player", "Stay.", "with elias");
+        stage.Game.RunFor(2);
+        if (end == "alone")
+            stage.Say("Narrator", "They have gone.", "alone");
+        else
+            stage.Story.HideCurrentCharacterIfPresent(isForGood: end != "closet", secondsToDark: end == "dark" ? 0.8 : 0);
+        var frames = 0;
+        for (; Figures().Any(); frames++)
+        {
+            // Of a light that has gone to a half, nobody sees where anything ends.
+            if (Figures().Max(figure => figure.Brightness) > -0.2)
+                Assert.Equal(1, dusk.Opacity);
+            stage.Game.Step();
+        }
+        Assert.InRange(frames, 10, 90);
+        stage.Game.RunFor(1);
+        Assert.Equal(0, dusk.Opacity);
+
+        IEnumerable<FigureView> Figures() => stage.Story.uiStory.GetLogicalDescendants().OfType<FigureView>().Where(figure => figure.Character?.bodySprite != null && figure.IsEffectivelyVisible);
+    }
+
+    [AvaloniaFact]
+    public void One_full_picture_dissolves_into_the_next()
+    {
+        using var stage = new StoryStage();
+        var places = stage.Game.Facade.GetStoryBackgrounds();
+        places.AddBackgroundViewsFromSet(new BackgroundSet { views = [Full("cup", 0), Full("kettle", 1)] });
+        var backdrop = stage.Game.Host.Canvas.GetVisualDescendants().OfType<BackdropView>().Single();
+        places.FadeTo("cup");
+        stage.Game.RunFor(3);
+        var hasGoneOn = false;
+        places.FadeTo("kettle", () => hasGoneOn = true);
+        for (var frame = 0; frame < 60; frame++)
+        {
+            Assert.Equal(0, backdrop.SeenDarkness);
+            stage.Game.Step();
+        }
+        Assert.True(hasGoneOn);
+        Assert.Equal(stage.Story.characters[1].bodySprite, backdrop.Picture);
+
+        BackgroundView Full(string name, int character)
+        {
+            var picture = stage.Story.characters[character].bodySprite;
+            return new BackgroundView { name = name, sprite = picture, layers = [new BackgroundLayer { sprite = picture, place = new Placement(0, 0, 4, 4) }] };
+        }
     }
 
     [AvaloniaFact]

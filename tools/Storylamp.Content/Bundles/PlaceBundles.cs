@@ -27,6 +27,7 @@ public static class PlaceBundles
             var source = SourceReader.Read<BackgroundSource>(path);
             var motions = SourceReader.Read<Dictionary<string, BoneKey[]>>(art.PathOf("backgrounds", "motions.json"));
             var faces = SourceReader.Read<Dictionary<string, Dictionary<string, float[]>>>(art.PathOf("backgrounds", "faces.json"));
+            var hands = SourceReader.Read<Dictionary<string, HandMovementSource>>(art.PathOf("backgrounds", "hands.json"));
             foreach (var part in source.moving.Where(part => !motions.ContainsKey(part.motion)))
                 throw ContentException.At(path, $"\"{part.motion}\"", $"motions.json has no motion {part.motion}");
             var pictures = source.views.Select(view => view.picture).Distinct().ToDictionary(picture => picture, PathOf);
@@ -39,6 +40,11 @@ public static class PlaceBundles
             var fronts = source.views.Select(view => view.front).Where(front => front != "" && art.Exists(PathOf(front), path, front)).Distinct()
                 .ToDictionary(front => front, front => art.Part(PathOf(front), SvgParts.Whole(PathOf(front)), Width, Height));
             var seen = pictures.Keys.ToDictionary(picture => picture, FacesOf);
+            BackgroundView[] views =
+            [
+                .. source.views.Select(view => View(
+                    view, source, layers[view.picture], LightOf(view), fronts, parts, motions, seen[view.picture], HandsOf(view), PeopleIn(view.picture).GetValueOrDefault(Hands)?[0] ?? 0)),
+            ];
             return
             [
                 AssetJson.Record(set, new BackgroundSet
@@ -46,7 +52,8 @@ public static class PlaceBundles
                     motion = seen.Values.Any(some => some.Length > 0)
                         ? SourceReader.Read<MotionSource>(art.PathOf("motion.json")).ToSkeleton(new FigurePivots())
                         : null,
-                    views = [.. source.views.Select(view => View(view, source, layers[view.picture], LightOf(view), fronts, parts, motions, seen[view.picture], PeopleIn(view.picture).GetValueOrDefault(Hands)?[0] ?? 0))],
+                    handMotion = views.Any(view => view.hands.Length > 0) ? HandMovementSource.ToSkeleton(hands) : null,
+                    views = views,
                 }),
                 .. painted.Select(picture => (PackedNameOf(picture.Key) + ".png", picture.Value)),
                 .. layers.Values.SelectMany(some => some.Select(layer => (layer.Record.sprite!.Name + ".png", layer.File))),
@@ -72,15 +79,41 @@ public static class PlaceBundles
                 PaintedFace[] found =
                 [
                     .. from face in PeopleIn(picture)
-                       where face.Key != Hands
+                       where face.Key != Hands && !face.Key.Contains(' ')
                        select new PaintedFace { person = face.Key, x = face.Value[0], y = face.Value[1], height = face.Value[2] },
                 ];
                 art.FindRoom(found, layers[picture].Where(layer => layer.Record is { person: "", kind: not BackgroundLayer.Light }).Select(layer => new Layer(layer.Record.place, layer.File)));
                 return found;
             }
 
+            PaintedHand[] HandsOf(ViewSource view)
+            {
+                var found = PeopleIn(view.picture).Where(hand => hand.Key.Contains(' ')).ToDictionary(hand => hand.Key, hand => ToHand(hand.Key.Split(' ')[0], hand.Value));
+                foreach (var deed in view.deeds)
+                {
+                    if (!hands.ContainsKey(deed.does))
+                        throw ContentException.At(path, $"\"{deed.does}\"", $"no hand {deed.does}: hands.json has {string.Join(", ", hands.Keys)}");
+                    var doing = found.Where(hand => hand.Key.StartsWith($"{deed.who} {deed.hand}", StringComparison.Ordinal)).ToList();
+                    // What the studio has not painted yet shows no hands.
+                    if (doing.Count == 0 && SvgParts.PeopleOf(PathOf(view.picture)) != "")
+                        throw ContentException.At(path, $"\"{view.name}\"", $"{view.name} shows no hand of \"{$"{deed.who} {deed.hand}".Trim()}\", only {string.Join(", ", found.Keys)}");
+                    doing.ForEach(hand => hand.Value.does = deed.does);
+                }
+                return [.. found.Values];
+            }
+
             string PathOf(string picture) => art.PathOf("backgrounds", set, picture);
         });
+
+    private static PaintedHand ToHand(string person, float[] where) => new()
+    {
+        person = person,
+        middle = new CanvasPoint(where[0], where[1]),
+        size = where[2],
+        wrist = new CanvasPoint(where[3], where[4]),
+        forefinger = new CanvasPoint(where[5], where[6]),
+        littleFinger = new CanvasPoint(where[7], where[8]),
+    };
 
     /// <summary>What a picture shows only with one of the heroine's looks, and all that lies over her.</summary>
     private static (BackgroundLayer Record, byte[] File)[] Layers(string picture, string path, ArtFolder art) =>
@@ -120,7 +153,7 @@ public static class PlaceBundles
     }
 
     private static BackgroundView View(ViewSource view, BackgroundSource source, (BackgroundLayer Record, byte[] File)[] layers, PlaceLight light,
-        Dictionary<string, Layer> fronts, Dictionary<MovingPartSource, Layer?> parts, Dictionary<string, BoneKey[]> motions, PaintedFace[] faces, float handsDown) => new()
+        Dictionary<string, Layer> fronts, Dictionary<MovingPartSource, Layer?> parts, Dictionary<string, BoneKey[]> motions, PaintedFace[] faces, PaintedHand[] hands, float handsDown) => new()
     {
         name = view.name,
         size = view.size,
@@ -133,6 +166,7 @@ public static class PlaceBundles
         light = light,
         layers = [.. layers.Select(layer => layer.Record)],
         faces = faces,
+        hands = hands,
         handsDown = handsDown,
         front = fronts.TryGetValue(view.front, out var front) ? new BackgroundLayer { sprite = Sprite.Named(PackedNameOf(view.front)), place = front.Place } : null,
         seat = view.seat,

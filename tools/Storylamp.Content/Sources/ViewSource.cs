@@ -27,6 +27,9 @@ public sealed class ViewSource
     /// <summary>How many units to the right a blow throws their heads when the picture has come.</summary>
     public float blow;
 
+    /// <summary>What hands do in a full picture; the others only live.</summary>
+    public DeedSource[] deeds = [];
+
     /// <summary>What is seen there, by language, for players who do not see it.</summary>
     public Dictionary<string, string> shows = [];
 }

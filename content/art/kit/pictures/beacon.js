@@ -1,6 +1,5 @@
 import { crowd } from '../crowd.js';
 import { dice } from '../curve.js';
-import { wetStones } from './fog.js';
 
 const brick = ['#8A3A2A', '#A04A30', '#7A3028', '#94422C'];
 
@@ -94,6 +93,19 @@ function front(p) {
   p.path('M430 962H1190V970H430Z', '#FFD99A');
 }
 
+/** What is left of the café's window, from near: its sill at `y`, splinters that stand in it, and the wall below. */
+function sill(p, y) {
+  const random = dice(5);
+  p.path(`M0 ${y}H1620V1920H0Z`, '#2C1E3E');
+  for (let row = 0; row < 9; row++) for (let x = -60 - row % 2 * 70; x < 1620; x += 140) p.path(`M${x} ${y + 66 + row * 66}h130v56h-130Z`, ['#4A2C48', '#44283F', '#523250'][Math.floor(random() * 3)]);
+  for (const [x, w, h, lean] of [[236, 150, 210, 30], [330, 90, 96, -24], [1240, 80, 84, 20], [1300, 170, 236, -46]]) {
+    p.path(`M${x} ${y + 12}L${x + w / 2 + lean} ${y - h}L${x + w} ${y + 12}Z`, '#D8E4FF', { opacity: 0.24 });
+    p.path(`M${x} ${y + 12}L${x + w / 2 + lean} ${y - h}L${x + w} ${y + 12}`, 'none', { stroke: '#F4F0FF', strokeWidth: 5, opacity: 0.8 });
+  }
+  p.path(`M0 ${y}H1620V${y + 54}H0Z`, p.linear(0, y, 0, y + 54, [0, '#C88858'], [0.16, '#8A5244'], [1, '#5A3440']));
+  p.path(`M0 ${y}H1620V${y + 7}H0Z`, '#FFD99A');
+}
+
 /** Two letters on the stern of the Constance, from so near that one sees the brush's strokes; the last has had one coat, and a part of the other. */
 function lastLetters(p) {
   const random = dice(9);
@@ -145,23 +157,31 @@ function kitchen(p) {
   for (const [x, y, w] of [[600, 1500, 260], [1000, 1460, 230], [1260, 1470, 170]]) p.ellipse(x, y, w, 30, '#24141E', { opacity: 0.5, blur: 9 });
 }
 
+/** People before an oven, as its fire sees them; `burns` draws what lies in it. */
+function fromFire(s, people, burns) {
+  const { p } = s;
+  s.place('oven/window.svg', { zoom: 2, at: [1150, 620], blur: 4, dark: 0.25 });
+  s.painted(people);
+  p.glow(810, 1500, 900, 900, '#FF9A3C', 0.5);
+  p.group({ transform: 'translate(0 1920) scale(1 1.07) translate(0 -1920)' }, () => mouth(p));
+  s.sink('#5A1C10', 0.3);
+  const fire = (feet, layers) => p.group({ 'data-light': 'flickers' }, () => p.group({ blur: 7 }, () => layers.forEach(layer => flames(p, feet, ...layer))));
+  const back = [[3, [540, 820], ['#FF5A24', '#FF7A30'], 0.9], [5, [420, 660], ['#FF9A34', '#FFA83C'], 0.95]], front = [[8, [300, 520], ['#FFF0B8', '#FFD25E'], 1]];
+  if (burns) { fire(1760, back); burns(); fire(1850, front); } else fire(1960, [...back, ...front]);
+  const random = dice(21);
+  for (let i = 0; i < 46; i++) p.ellipse(330 + random() * 960, 300 + random() * 1100, 2 + random() * 4, 2 + random() * 4, '#FFD27A', { opacity: 0.5 + random() * 0.5 });
+}
+
 export const beacon = {
   // Open. It hits you in the face.
-  'oven/door': { light: [1, 0.94, 0.9], draw(s) {
-    const { p } = s;
-    s.place('oven/window.svg', { zoom: 2, at: [1150, 620], blur: 4, dark: 0.25 });
-    s.painted('oven/door');
-    p.glow(810, 1500, 900, 900, '#FF9A3C', 0.5);
-    mouth(p);
-    s.sink('#5A1C10', 0.3);
-    p.group({ 'data-light': 'flickers' }, () => p.group({ blur: 7 }, () => {
-      flames(p, 1960, 3, [460, 720], ['#FF5A24', '#FF7A30'], 0.9);
-      flames(p, 1960, 5, [340, 580], ['#FF9A34', '#FFA83C'], 0.95);
-      flames(p, 1960, 8, [240, 440], ['#FFF0B8', '#FFD25E'], 1);
-    }));
-    const random = dice(21);
-    for (let i = 0; i < 46; i++) p.ellipse(330 + random() * 960, 300 + random() * 1100, 2 + random() * 4, 2 + random() * 4, '#FFD27A', { opacity: 0.5 + random() * 0.5 });
-  } },
+  'oven/door': { light: [1, 0.94, 0.9], draw: s => fromFire(s, 'oven/door') },
+
+  // For a moment there's a hat of pure gold in the oven.
+  'oven/gold': { light: [1, 0.94, 0.9], draw: s => fromFire(s, 'oven/gold', () => {
+    s.shine('flickers', 800, 1190, 560, 420, '#FFD25E', 0.7);
+    s.painted('oven/straw');
+  }) },
+  'oven/dandelion': { light: [1, 0.94, 0.9], draw: s => fromFire(s, 'oven/gold') },
 
   // He holds it up to the fire, and turns it round.
   'oven/palm': { light: [1, 0.94, 0.92], draw(s) {
@@ -230,23 +250,16 @@ export const beacon = {
   } },
 
   // It goes out into the white, and doesn't come back.
-  'quay/shout': { draw(s) {
-    const { p } = s, night = [0.5, 0.42, 0.68];
-    s.ground(() => {
-      front(p);
-      wetStones(p, 996, 690, ['#6E5E84', '#64557C', '#3A2E58', '#D8BCC0'], { foot: '#1E1836', lights: [[810, 1120, 420, '#FFCB84']] });
+  'quay/shout': { light: [1, 0.95, 0.96], draw(s) {
+    const { p } = s;
+    s.ground(() => p.group({ transform: 'translate(-519 -810) scale(1.64 2.1)', blur: 3 }, () => front(p)));
+    s.painted('quay/shout', () => {
+      sill(p, 1236);
+      crowd(p, [{ y: 2350, size: 1.1, groups: [[300, 480, 2], [1160, 1340, 2]], light: [0.3, 0.26, 0.44] }], { seed: 12, of: 'back' });
     });
-    s.painted('quay/shout');
-    // One could have hung washing on it.
-    p.path('M470 700H1150L1640 1500H-20Z', p.linear(0, 700, 0, 1500, [0, '#FFF2C8', 0], [0.34, '#FFE4A0', 0.42], [1, '#FFD890', 0]), { blur: 16 });
-    for (const [x, y, k] of [[700, 470, 1], [800, 476, -1], [880, 500, 1], [950, 560, -1]]) p.stroke([[x, y + 60], [x + 16 * k, y], [x - 14 * k, y - 60], [x + 12 * k, y - 130]], '#FFF4E0', 15, { opacity: 0.3, blur: 8 });
-    s.shine('flickers', 810, 760, 760, 620, '#FFC060', 0.24);
-    crowd(p, [
-      { y: 1210, size: 0.4, groups: [[40, 470, 7], [1150, 1590, 7]], light: night },
-      { y: 1400, size: 0.56, groups: [[60, 430, 4], [1190, 1560, 4]], light: night.map(v => v * 0.75) },
-    ], { seed: 33, of: 'back' });
-    for (const [x, y, w, o] of [[300, 520, 420, 0.3], [1380, 640, 460, 0.3], [810, 1120, 900, 0.22]]) p.glow(x, y, w, 110, '#C8C4E8', o);
-    s.sink('#140C28', 0.85);
+    s.shine('flickers', 810, 760, 760, 620, '#FFC060', 0.2);
+    for (const [x, y, w, o] of [[330, 1130, 520, 0.34], [1330, 1060, 480, 0.3]]) p.glow(x, y, w, 120, '#C8C4E8', o);
+    s.sink('#140C28', 0.8);
   } },
 
   // "All in but one. Kettle on."

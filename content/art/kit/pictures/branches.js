@@ -40,6 +40,13 @@ export function apple(p, [x, y]) {
   });
 }
 
+/** Where it hung: the twig ends in a splinter, and there is still a little light. */
+function torn(p, [x, y]) {
+  p.glow(x, y + 60, 150, 150, '#E8FFF0', 0.5);
+  p.path(`M${x - 12} ${y - 14}L${x - 15} ${y + 14}L${x - 6} ${y + 4}L${x} ${y + 34}L${x + 5} ${y + 6}L${x + 14} ${y + 18}L${x + 12} ${y - 14}Z`, '#F4FFFA', { stroke: '#7FD0D8', strokeWidth: 3 });
+  for (const [u, v, r] of [[-34, 56, 8], [22, 78, 10], [-6, 118, 7], [44, 34, 6], [-52, 96, 5], [30, 140, 5]]) p.path(`M${x + u} ${y + v - r * 2}L${x + u + r} ${y + v}L${x + u} ${y + v + r * 2}L${x + u - r} ${y + v}Z`, '#FFFFFF', { opacity: 0.9 });
+}
+
 /** By the lowest branch; `hangs`: the apple is still there. */
 const lowest = hangs => ({ light: day, draw(s) {
   const { p } = s;
@@ -49,9 +56,9 @@ const lowest = hangs => ({ light: day, draw(s) {
     branch(p, [[-40, 60], [420, 130], [840, 120], [1280, 190], [1500, 170]], 46);
     leaves(p, [420, 70], [330, 90], 60, 5, 0);
     leaves(p, [1200, 90], [360, 90], 70, 9, 0);
-    if (!hangs) return;
     branch(p, [[770, 126], [872, 210], [886, 360], [834, 480], [824, 552]], 24);
     leaves(p, [888, 330], [70, 110], 12, 4, 0);
+    if (!hangs) torn(p, [824, 556]);
   });
   if (hangs) {
     s.shine('breathes', 800, 710, 330, 330, '#D8FFE8', 0.45);

@@ -63,6 +63,27 @@ export const gales = {
     s.painted('cafe/brother');
     s.sink();
   } },
+  // That's far too much.
+  'cafe/pot': { draw(s) {
+    s.place('cafe/gale.svg', { zoom: 1.5, at: [900, 640], blur: 6 });
+    s.painted('cafe/pot');
+    s.sink();
+  } },
+
+  // Now she's grateful.
+  'cafe/vinegar': { draw(s) {
+    s.place('cafe/gale.svg', { zoom: 1.6, at: [900, 640], blur: 6 });
+    s.painted('cafe/vinegar');
+    s.sink();
+  } },
+
+  // Quite parallel.
+  'cafe/parallel': { draw(s) {
+    s.place('cafe/gale.svg', { zoom: 2, blur: 9 });
+    s.painted('cafe/parallel');
+    s.sink();
+  } },
+
   'cafe/family': { draw(s) {
     s.place('cafe/day.svg', { zoom: 1.6, at: [900, 640], blur: 6 });
     s.painted('cafe/family');
@@ -77,7 +98,7 @@ export const gales = {
   } },
   'step/beside': { draw(s) {
     s.ground(() => s.p.group({ transform: 'translate(-760 -360) scale(1.7)', blur: 3 }, () => { doorstep(s.p); rain(s.p, 90, 7); }));
-    s.painted('step/beside');
+    s.painted('step/beside', () => rain(s.p, 70, 11));
     s.sink('#1B2238', 0.6);
   } },
 

@@ -6,7 +6,7 @@ import { meadow, tuft } from './land.js';
 const night = ['#3E8088', '#24546E', '#10183E', '#5A9CA4', '#1A3C5C'];
 
 /** Grass, as it is seen from above: all blades lean away from the middle. */
-function lawn(p, [x, y], [near, far, edge] = ['#4E8C92', '#2C6276', '#101C48']) {
+function lawn(p, [x, y], [near, far, edge]) {
   p.path('M0 0H1620V1920H0Z', p.radial(x, y, 1300, [0, near], [0.4, far], [1, edge]));
   const random = dice(44), tones = ['#7FBCB8', '#3E7E88', '#1C4460', '#5A9CA4'], blades = tones.map(() => '');
   for (let i = 0; i < 2100; i++) {
@@ -101,6 +101,23 @@ function fallen(p) {
   }
 }
 
+/** A great many stars over a hill; it begins at a height. */
+function starry(p, hill) {
+  p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, hill + 60, [0, '#0E0F3C'], [0.5, '#27307C'], [0.85, '#5568B4'], [1, '#8C98D0']));
+  const random = dice(23);
+  // The broad band of those that are too many to be seen.
+  p.group({ transform: 'translate(860 330) rotate(-24)', blur: 34 }, () => { for (const [x, y, w, h, o] of [[0, 0, 900, 120, 0.2], [-180, 10, 520, 70, 0.22], [260, -20, 420, 60, 0.24]]) p.ellipse(x, y, w, h, '#B8BCF4', { opacity: o }); });
+  for (let i = 0; i < 900; i++) {
+    const along = (random() - 0.5) * 1900, off = i % 2 ? (random() - random()) * 190 : (random() - 0.5) * 1500, x = 860 + along * 0.91 + off * 0.41, y = 330 - along * 0.41 + off * 0.91, r = 0.9 + random() ** 3 * 3.2;
+    if (y < hill) p.ellipse(+x.toFixed(0), +y.toFixed(0), +r.toFixed(1), +r.toFixed(1), ['#FFFFFF', '#FFF0D0', '#CFE0FF'][i % 3], { opacity: +(0.45 + random() * 0.55).toFixed(2) });
+  }
+  for (const [x, y, r] of [[560, 300, 9], [820, 190, 11], [1010, 420, 8], [700, 520, 7], [1180, 290, 9], [400, 470, 8], [1270, 520, 7]]) {
+    p.glow(x, y, r * 4.5, r * 4.5, '#DCE6FF', 0.5);
+    p.path(`M${x} ${y - r * 2.6}Q${x} ${y} ${x + r * 2.6} ${y}Q${x} ${y} ${x} ${y + r * 2.6}Q${x} ${y} ${x - r * 2.6} ${y}Q${x} ${y} ${x} ${y - r * 2.6}Z`, '#FFFFFF');
+  }
+  p.path(`M0 ${hill}Q500 ${hill - 60} 1620 ${hill - 90}V1920H0Z`, '#24505A');
+}
+
 /** A letter is held up before the sun. */
 const againstTheSun = name => ({ light: [1, 0.98, 0.94], draw(s) {
   s.place('orchard/day.svg', { zoom: 1.4, at: [761, 755], blur: 5 });
@@ -123,19 +140,18 @@ export const glasshouse = {
     s.sink('#101A3C', 0.8);
   } },
 
-  // You lay on your back and looked up through us.
+  // You lay on your back and looked up through us. There were a great many stars.
   'lamp/stars': { light: [0.94, 0.95, 1], draw(s) {
-    const { p } = s;
-    s.ground(() => lawn(p, [840, 800]));
+    s.ground(() => starry(s.p, 760));
+    s.shine('breathes', 880, 330, 620, 300, '#C8D4FF', 0.22);
     s.painted('lamp/stars');
-    // We're above her.
-    p.group({ blur: 5 }, () => {
-      branch(p, [[1680, 40], [1400, 150], [1180, 130]], 70);
-      leaves(p, [1330, 110], [330, 130], 90, 6, 2);
-      branch(p, [[-60, 260], [160, 200], [420, 90]], 60);
-      leaves(p, [330, 90], [300, 120], 80, 9, 2);
+    s.group(undefined, () => {
+      branch(s.p, [[1700, 130], [1420, 150], [1190, 60], [1060, -30]], 52);
+      leaves(s.p, [1390, 90], [300, 110], 80, 6, 2);
+      branch(s.p, [[-60, 210], [190, 150], [470, -20]], 44);
+      leaves(s.p, [260, 90], [260, 110], 70, 9, 2);
     });
-    s.sink('#101A3C', 0.85);
+    s.sink('#101A3C', 0.7);
   } },
 
   // He was sitting at the rail, in his shirt.

@@ -44,6 +44,22 @@ function sitter(p, [x, y], size, who, wood) {
   if (wood) woodenChair(p, [x, y], size, wood);
 }
 
+/** An umbrella that the wind has taken, with its colour and its shade; the point is the top of its shaft. */
+function flying(p, [x, y], size, lean) {
+  const blue = { base: '#2F4C86', dark: '#16264E', light: '#6C8CC8' };
+  p.group({ transform: `translate(${x} ${y}) rotate(${lean}) scale(${size})` }, () => {
+    // One looks into it from below.
+    const edge = [[-150, 60], [-92, 84], [-30, 94], [34, 94], [94, 84], [150, 60]];
+    p.fill([[-150, 60, 'c'], [-96, 34], [0, 22], [96, 34], [150, 60, 'c'], [94, 92], [0, 110], [-94, 92]], p.linear(0, 20, 0, 110, [0, '#0E1838'], [1, '#243A6C']));
+    p.brush([[0, 0], [0, 120], [0, 262]], '#C9A06A', 8);
+    p.stroke([[0, 258], [2, 284], [18, 298], [34, 286], [34, 270]], '#8A5230', 12);
+    for (const [u, v] of edge) p.stroke([[0, 66], [u * 0.96, v]], '#8C9AC0', 2.5, { opacity: 0.7 });
+    cloth(p, blue, [[-150, 60, 'c'], [-132, 4], [-84, -44], [0, -62], [84, -44], [132, 4], [150, 60, 'c'], [122, 40], [92, 46, 'c'], [62, 28], [31, 38, 'c'], [0, 24], [-31, 38, 'c'], [-62, 28], [-92, 46, 'c'], [-122, 40]], { from: [-140, -60], to: [140, 60], rim: false });
+    for (const [u, v, k] of [[-92, 46, -62], [-31, 38, -20], [31, 38, 20], [92, 46, 62]]) p.stroke([[0, -60], [k, -30], [u, v]], blue.dark, 3, { opacity: 0.6 });
+    p.brush([[0, -88], [0, -58]], '#C9A06A', 7);
+  });
+}
+
 export const guests = {
   // Thursdays are thin.
   'club/thursday': { ...evening, draw(s) {
@@ -53,6 +69,15 @@ export const guests = {
       somebody(p, [1016, 1012], 0.26, 'guest-student');
       for (const [x, y, size, who] of tables) sitter(p, [x, y], size, who, ['#F0A878', '#9A5262', '#4A2240']);
     }));
+  } },
+
+  // A gust takes the umbrella, over the roofs, and out to sea.
+  'saltmere/gust': { draw(s) {
+    s.place('saltmere/rain.svg', {}, () => {
+      const { p } = s;
+      for (const [x, y, w, h] of [[420, 520, 260, 30], [500, 440, 300, 44], [470, 610, 240, 20]]) p.brush([[x, y], [x + w * 0.5, y - h * 0.3], [x + w, y - h * 1.4]], '#E8EEF8', 9, t => Math.sin(Math.PI * t), { opacity: 0.4 });
+      flying(p, [960, 380], 1.25, 38);
+    });
   } },
 
   // Two old men discuss the bench, and a small girl has a crab.

@@ -1,7 +1,5 @@
-import { crowd } from '../crowd.js';
 import { dice } from '../curve.js';
 import { farLight } from './doors.js';
-import { wetStones } from './fog.js';
 
 /** The sea in the fog, from the quay: where it ends nobody can see. */
 function white(p) {
@@ -34,22 +32,97 @@ export const homecoming = {
     s.sink('#1A0A14', 0.75);
   } },
 
+  // He's holding his arm quite still.
+  'oven/asleep': { light: [1, 0.95, 0.93], draw(s) {
+    s.place('oven/night.svg', { zoom: 1.6, at: [900, 1000], blur: 5, dark: 0.1 });
+    s.painted('oven/asleep');
+    s.shine('flickers', 420, 900, 900, 900, '#FF9A3C', 0.24);
+    s.sink('#1A0A14', 0.75);
+  } },
+
+  // They took her a month.
+  'cafe/pin': { light: [1, 0.95, 0.93], draw(s) {
+    s.place('cafe/letters.svg', { zoom: 2.1, at: [622, 800], blur: 1.5 });
+    s.painted('cafe/pin');
+    s.sink('#1A0A14', 0.75);
+  } },
+
+  // This is harbour radio.
+  'quay/calls': { light: [0.94, 0.92, 1], draw(s) {
+    s.place('quay/fog.svg', { zoom: 1.5, at: [1000, 860], blur: 5 });
+    s.painted('quay/calls');
+    s.sink();
+  } },
+
+  // It hits her like a wet dog.
+  'crowd/catch': { light: [0.96, 0.95, 1], draw(s) {
+    s.place('crowd/moored.svg', { zoom: 1.45, at: [1180, 900], blur: 4 });
+    s.painted('crowd/catch', () => {
+      const random = dice(12);
+      for (let i = 0; i < 70; i++) {
+        const a = random() * 6.28, far = 130 + random() ** 0.7 * 330, x = 640 + Math.cos(a) * far * 1.15, y = 880 + Math.sin(a) * far * 0.75, long = 12 + random() * 26;
+        s.p.brush([[x, y], [x + Math.cos(a) * long, y + Math.sin(a) * long]], '#E6F0FC', 5 + random() * 8, t => 0.35 + 0.65 * t, { opacity: +(0.5 + random() * 0.4).toFixed(2) });
+      }
+    });
+    s.sink();
+  } },
+
+  // A woman comes towards her, with soot on her nose.
+  'caperoad/nods': { light: [0.96, 0.94, 1], draw(s) {
+    const { p } = s, arch = (x, top, foot) => `M${810 - x} ${foot}V${top + 330}Q${810 - x + 30} ${top + 20} 810 ${top}Q${810 + x - 30} ${top + 20} ${810 + x} ${top + 330}V${foot}Z`;
+    s.place('caperoad/white.svg', { zoom: 1.5, at: [700, 860], blur: 6, dark: 0.3 });
+    p.path(arch(528, 96, 1960), '#140E30', { opacity: 0.5, blur: 16 });
+    p.path(arch(500, 90, 1960), p.linear(310, 0, 1310, 0, [0, '#FFE6A8'], [0.12, '#D8A04E'], [0.5, '#F2CC7C'], [0.88, '#B07A3A'], [1, '#7A4A3A']));
+    p.path(arch(474, 118, 1960), 'none', { stroke: '#FFF0C0', strokeWidth: 5, opacity: 0.7 });
+    p.path(arch(434, 152, 1960), '#5A3428');
+    p.inside(arch(424, 162, 1960), () => {
+      // The road that lies behind her.
+      p.path('M380 150H1240V1920H380Z', p.linear(0, 160, 0, 1500, [0, '#4A4A86'], [0.45, '#9892C4'], [0.62, '#7C78AC'], [1, '#34325E']));
+      for (const [x, y, w] of [[560, 420, 520], [1040, 560, 560], [700, 700, 620]]) p.ellipse(x, y, w / 2, 46, '#D0CAEA', { opacity: 0.35, blur: 24 });
+      p.fill([[770, 820, 'c'], [850, 820, 'c'], [980, 1080], [1180, 1500, 'c'], [440, 1500, 'c'], [640, 1080]], '#A08CAE', { opacity: 0.5, blur: 8 });
+      p.glow(630, 990, 420, 420, '#FFC870', 0.5);
+    });
+    s.painted('caperoad/nods', () => p.inside(arch(424, 162, 1960), () => {
+      for (const [x, w] of [[420, 120], [580, 40]]) p.path(`M${x} 1500L${x + 620} 120H${x + 620 + w}L${x + w} 1500Z`, '#FFFFFF', { opacity: 0.1 });
+    }));
+    s.sink();
+  } },
+
+  // Up to the belt.
+  'crowd/dive': { light: [0.96, 0.95, 1], draw(s) {
+    const { p } = s, random = dice(31);
+    s.ground(() => white(p));
+    s.painted('crowd/dive', () => {
+      // The water closes round her, and splashes up.
+      p.fill([[0, 1118, 'c'], [240, 1106], [520, 1122], [690, 1098], [810, 1112], [940, 1096], [1120, 1120], [1400, 1104], [1620, 1116, 'c'], [1620, 1920, 'c'], [0, 1920, 'c']], p.linear(0, 1100, 0, 1920, [0, '#7A78AE'], [0.25, '#4A4A84'], [1, '#201F48']));
+      for (const [rx, ry, opacity] of [[210, 26, 0.9], [330, 46, 0.5], [470, 72, 0.3]]) p.ellipse(815, 1134, rx, ry, 'none', { stroke: '#E6E8FA', strokeWidth: 9, opacity });
+      for (let i = 0; i < 90; i++) {
+        const a = Math.PI * (1.02 + random() * 0.96), far = 1 + random() ** 1.5 * 0.9, x = 815 + Math.cos(a) * 210 * far, y = 1130 + Math.sin(a) * 120 * far * (0.3 + random()), long = 10 + random() * 26;
+        p.brush([[x, y], [x + Math.cos(a) * long, y + Math.sin(a) * long]], '#F0F4FF', 6 + random() * 9, t => 1 - 0.7 * t, { opacity: +(0.5 + random() * 0.45).toFixed(2) });
+      }
+      for (let i = 0; i < 40; i++) { const y = 1150 + random() * 330, w = 24 + (y - 1100) * 0.2, x = random() * 1620; p.brush([[x - w, y], [x, y - 4], [x + w, y]], i % 3 ? '#C8C6EC' : '#34336A', 6, undefined, { opacity: 0.4 }); }
+    });
+    s.sink();
+  } },
+
+  // Who's got a kettle?
+  'quay/kettle': { light: [0.98, 0.95, 0.98], draw(s) {
+    s.place('quay/fog.svg', { zoom: 1.4, at: [900, 880], blur: 5 });
+    s.painted('quay/kettle');
+    s.sink();
+  } },
+
   // Long. Long.
-  'signal/quay': { light: [0.86, 0.82, 0.98], draw(s) {
-    const { p } = s, night = [0.56, 0.48, 0.76];
+  'signal/quay': { light: [0.9, 0.88, 1], draw(s) {
+    const { p } = s;
     s.ground(() => {
       white(p);
-      farLight(p, [560, 470], 0.9);
-      wetStones(p, 1070, 690, ['#5E5480', '#564C78', '#302A56', '#B4A8D0'], { foot: '#1C1838', lights: [[810, 1290, 300, '#FFC88A']] });
-      // The oven shines out behind them all.
-      p.glow(810, 1500, 900, 420, '#FFB860', 0.34);
-      crowd(p, [
-        { y: 1120, size: 0.4, groups: [[20, 470, 7], [1110, 1600, 7]], light: night.map(v => v * 0.86) },
-        { y: 1200, size: 0.5, groups: [[40, 430, 4], [1160, 1590, 4]], light: night },
-      ], { seed: 21, of: 'back' });
+      farLight(p, [352, 446], 0.9);
     });
-    for (const [x, w] of [[735, 92], [872, 96]]) p.ellipse(x, 1290, w, 13, '#14102E', { opacity: 0.5, blur: 6 });
     s.painted('signal/quay');
-    s.sink('#140C28', 0.85);
+    // The oven shines out behind them all, and fog drifts by.
+    p.glow(1500, 1340, 620, 520, '#FFB860', 0.26);
+    for (const [x, y, w, o] of [[380, 1180, 620, 0.3], [760, 1330, 700, 0.22]]) p.glow(x, y, w, 110, '#C8C4E8', o);
+    s.sink('#140C28', 0.8);
   } },
 };

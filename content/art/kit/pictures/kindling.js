@@ -110,6 +110,26 @@ export const kindling = {
   // "It's a good bench," she says.
   'saltmere/three': talk('saltmere/three', 'lane/dry.svg', { zoom: 1.15, at: [810, 960], blur: 4 }),
 
+  // It burns green, and for a remarkably long time.
+  'oven/green': { draw: s => s.place('oven/window.svg', {}, () => {
+    const { p } = s;
+    p.path('M640 1010L1240 1000L1500 1180L700 1260Z', '#4FBF6A', { blur: 30, opacity: 0.3 });
+    p.glow(610, 760, 560, 520, '#4FD07A', 0.42);
+    p.inside('M492 930V760Q500 600 620 592Q700 590 726 640V898Z', () => {
+      p.path('M480 580H740V940H480Z', p.linear(0, 590, 0, 930, [0, '#1E7A4A'], [0.6, '#58D67E'], [1, '#E6FFC8']));
+      p.group({ transform: 'translate(610 920) scale(0.5)' }, () => {
+        tongues(p, [[-190, 80, 480, 40], [-60, 90, 600, -30], [90, 90, 540, 40], [220, 80, 420, -30]], ['#B8F8B0', '#5ED884', '#2E9A5E']);
+        tongues(p, [[-130, 60, 300, 20], [10, 70, 380, -20], [150, 60, 310, 20]], ['#FFFFFF', '#E8FFD0', '#9CEE9A']);
+      });
+      // What is left of an envelope.
+      p.group({ transform: 'translate(604 872) rotate(-9)' }, () => {
+        p.fill([[-70, -44, 'c'], [66, -44, 'c'], [70, 30, 'c'], [48, 38, 'c'], [34, 26, 'c'], [12, 42, 'c'], [-10, 28, 'c'], [-40, 40, 'c'], [-70, 26, 'c']], '#F4E4BC', { stroke: '#6A4A2A', strokeWidth: 5 });
+        p.path('M-70 -44L-2 6L66 -44', 'none', { stroke: '#A8845A', strokeWidth: 4 });
+        p.ellipse(-2, 2, 11, 11, '#B8303A');
+      });
+    });
+  }) },
+
   // For the length of a breath the whole fire is blue.
   'oven/blue': { draw: s => s.place('oven/mirrors.svg', {}, () => {
     const { p } = s, blue = p.linear(560, 0, 1420, 0, [0, '#5AA8FF', 0.9], [0.6, '#4A90F4', 0.7], [1, '#3A70E0', 0.5]);

@@ -9,17 +9,6 @@ function smoke(p, wisps, colour = '#E8D2E0') {
   for (const [points, width, opacity] of wisps) p.brush(points, colour, width, undefined, { opacity, blur: 16 });
 }
 
-/** A tumbler of water, seen from above; the point is the middle of its foot. */
-function glass(p, [x, y]) {
-  p.ellipse(x + 74, y + 6, 96, 30, '#2A1226', { opacity: 0.35, blur: 10 });
-  p.ellipse(x + 56, y + 2, 40, 14, '#FFE2B0', { opacity: 0.6, blur: 5 });
-  p.path(`M${x - 58} ${y - 128}L${x - 44} ${y}Q${x} ${y + 34} ${x + 44} ${y}L${x + 58} ${y - 128}Z`, p.linear(x - 58, 0, x + 58, 0, [0, '#FFE9C4', 0.75], [0.16, '#A8B4D0', 0.25], [0.7, '#8A98C0', 0.3], [1, '#DCE6FF', 0.6]));
-  p.path(`M${x - 54} ${y - 84}L${x - 44} ${y}Q${x} ${y + 34} ${x + 44} ${y}L${x + 54} ${y - 84}Z`, '#6E86B4', { opacity: 0.35 });
-  p.ellipse(x, y - 84, 54, 22, '#C4D4F0', { opacity: 0.5 });
-  p.ellipse(x, y - 128, 58, 24, 'none', { stroke: '#F4F0FF', strokeWidth: 4, opacity: 0.8 });
-  p.stroke([[x - 46, y - 104], [x - 38, y - 20]], '#FFF6E0', 7, { opacity: 0.8 });
-}
-
 /** A street at night, from twelve floors above it; `deep` is where it lies. */
 function abyss(p, [x, y]) {
   const random = dice(11), at = (a, d) => [x + a[0] / d, y + a[1] / d], path = q => 'M' + q.map(([u, v]) => `${u.toFixed(0)} ${v.toFixed(0)}`).join('L') + 'Z';
@@ -100,7 +89,6 @@ export const moonclub = {
     s.ground(() => p.path('M0 0H1620V1920H0Z', '#140C22'));
     s.painted('reel/listens');
     s.dim([760, 960], 1500, '#0C0618', 0.9);
-    glass(p, [1085, 1290]);
     s.shine('breathes', 488, 1110, 520, 460, '#FFC070', 0.5);
     smoke(p, [[[[1290, 1000], [1180, 760], [1270, 520], [1120, 280], [1210, 40]], 90, 0.16], [[[330, 860], [420, 640], [330, 420], [450, 200]], 70, 0.13]]);
     s.sink('#0C0618', 0.7);

@@ -13,6 +13,13 @@ function steam(s, [x, y]) {
 /** A part of a place that players know, from near: its point `at` is above the words. */
 const near = (place, at, zoom, also) => ({ draw: s => s.place(place, { zoom, at: [at[0], at[1] + 330 / zoom] }, also && (() => also(s.p, s))) });
 
+/** Of a crab, around [776, 1240]. */
+function claw(p) {
+  p.fill([[747, 1246], [751, 1236], [764, 1234], [772, 1242], [764, 1250], [752, 1252]], p.linear(748, 1234, 768, 1252, [0, '#F08A5C'], [1, '#B83A30']));
+  p.fill([[764, 1236], [776, 1226], [792, 1228], [804, 1238, 'c'], [788, 1238], [778, 1242], [770, 1246]], p.linear(766, 1226, 800, 1244, [0, '#F28A5E'], [1, '#C8402F'])); p.fill([[766, 1246], [780, 1245], [800, 1242, 'c'], [792, 1251], [776, 1254]], p.linear(766, 1242, 796, 1254, [0, '#E87450'], [1, '#A83428']));
+  p.path('M772 1233q8 -4 15 -2', 'none', { stroke: '#FFD9BC', strokeWidth: 2, strokeLinecap: 'round' });
+}
+
 /** Samir Haddad, who couldn't whisper, with a very small girl by her straps. The point is the picture's middle. */
 function father(s, [x, y]) {
   const { p } = s;
@@ -237,9 +244,55 @@ export const objects = {
   }),
   'churchyard/claw': near('churchyard/grave.svg', [800, 1216], 3.8, p => {
     p.ellipse(776, 1252, 25, 4, '#2A1A24', { opacity: 0.5 });
-    p.fill([[747, 1246], [751, 1236], [764, 1234], [772, 1242], [764, 1250], [752, 1252]], p.linear(748, 1234, 768, 1252, [0, '#F08A5C'], [1, '#B83A30']));
-    p.fill([[764, 1236], [776, 1226], [792, 1228], [804, 1238, 'c'], [788, 1238], [778, 1242], [770, 1246]], p.linear(766, 1226, 800, 1244, [0, '#F28A5E'], [1, '#C8402F'])); p.fill([[766, 1246], [780, 1245], [800, 1242, 'c'], [792, 1251], [776, 1254]], p.linear(766, 1242, 796, 1254, [0, '#E87450'], [1, '#A83428']));
-    p.path('M772 1233q8 -4 15 -2', 'none', { stroke: '#FFD9BC', strokeWidth: 2, strokeLinecap: 'round' });
+    claw(p);
+  }),
+
+  // A pinch of ash, with a ribbon.
+  'cafe/ash': near('cafe/council.svg', [806, 846], 4.4, p => {
+    p.glow(790, 850, 90, 60, '#FFC870', 0.4);
+    p.group({ transform: 'translate(806 882)' }, () => {
+      p.ellipse(4, 0, 31, 5, '#1A0A14', { opacity: 0.55, blur: 2 });
+      p.path('M-25 -50Q-28 -46 -28 -38V-6Q-28 1 -20 1H20Q28 1 28 -6V-38Q28 -46 25 -50Z', p.linear(-28, 0, 28, 0, [0, '#F2D8B0', 0.55], [0.3, '#B8C4D0', 0.28], [0.8, '#8FA0B8', 0.4], [1, '#D8E0EE', 0.6]), { stroke: '#E8E4DC', strokeWidth: 1.4 });
+      // It's all that is left of a page.
+      p.fill([[-23, -2, 'c'], [-22, -7], [-12, -11], [-2, -14], [10, -10], [20, -7], [23, -2, 'c']], p.linear(0, -14, 0, 0, [0, '#A8A4AC'], [1, '#4E4854']));
+      for (const [x, y, w] of [[-9, -12, 5], [3, -14.5, 6], [12, -10, 4]]) p.fill([[x - w, y, 'c'], [x - w * 0.2, y - 3.4, 'c'], [x + w, y - 1, 'c'], [x + w * 0.3, y + 2, 'c']], '#2E2832');
+      p.path('M-22 -40V-10M-17 -43V-24', 'none', { stroke: '#FFFFFF', strokeWidth: 2.2, strokeLinecap: 'round', opacity: 0.6 });
+      p.path('M-27 -61H27V-49H-27Z', p.linear(-27, 0, 27, 0, [0, '#F4D08A'], [0.4, '#C8924A'], [1, '#7A4C30']));
+      p.path('M-27 -57H27', 'none', { stroke: '#FFF0C4', strokeWidth: 1.2, opacity: 0.8 });
+      const red = p.linear(-20, -50, 20, -30, [0, '#E86A6A'], [1, '#A83046']);
+      p.path('M-27 -47Q0 -42 27 -47V-42Q0 -37 -27 -42Z', red);
+      for (const k of [-1, 1]) { p.path(`M0 -42Q${k * 9} -54 ${k * 20} -49Q${k * 21} -40 0 -42Z`, red, { stroke: '#7A1E34', strokeWidth: 0.9 }); p.path(`M0 -42L${k * 13} -20L${k * 8} -19L${k * 6} -24Z`, red, { stroke: '#7A1E34', strokeWidth: 0.7 }); }
+      p.ellipse(0, -42, 3.6, 3.2, '#C84458', { stroke: '#7A1E34', strokeWidth: 0.9 });
+    });
+  }),
+
+  // It was meant kindly.
+  'cottage/crunch': near('cottage/gale.svg', [1250, 1160], 3.6, p => p.group({ transform: 'translate(74 128)' }, () => {
+    p.glow(1170, 1030, 190, 74, '#FFD9A0', 0.4);
+    p.ellipse(1176, 1046, 62, 9, '#1A0A18', { opacity: 0.55, blur: 3 });
+    p.group({ transform: 'translate(1176 1032) scale(1.7) translate(-776 -1241)' }, () => claw(p));
+    // Where a foot has been.
+    const random = dice(8);
+    for (const [x, y, k] of [[1118, 1050, 1], [1134, 1058, 0.8], [1102, 1042, 0.7], [1150, 1062, 1.1], [1112, 1064, 0.9], [1176, 1064, 0.7], [1096, 1056, 0.6], [1198, 1066, 0.8], [1226, 1058, 0.6]]) {
+      const a = random() * 6.28, corner = (b, far) => [x + Math.cos(a + b) * far * k, y + Math.sin(a + b) * far * k * 0.6, 'c'];
+      p.fill([corner(0, 10), corner(1.7, 6), corner(3.2, 9), corner(4.6, 5)], random() < 0.3 ? '#FFE2CC' : '#D8563A');
+      p.stroke([corner(0, 8), corner(1.7, 5)].map(q => q.slice(0, 2)), '#FFB492', 1.4);
+    }
+    p.path('M1150 1036L1158 1030L1154 1024L1164 1018M1158 1030L1166 1033', 'none', { stroke: '#6A1C1C', strokeWidth: 1.8 });
+  })),
+
+  // A roof tile goes past the window.
+  'cottage/tile': near('cottage/gale.svg', [530, 690], 2.3, p => {
+    const panes = [[[400, 505], [523, 505], [523, 621], [386, 621]], [[542, 505], [655, 505], [667, 621], [542, 621]], [[382, 636], [523, 636], [523, 800], [374, 800]], [[542, 636], [670, 636], [682, 690], [682, 800], [542, 800]]];
+    for (const pane of panes) p.inside(pane.map(([x, y]) => [x, y, 'c']), () => {
+      for (const [x, y, long] of [[620, 630, 90], [648, 680, 70], [640, 730, 70]]) p.brush([[x, y], [x + long * 0.5, y - 14], [x + long, y - 36]], '#DCE6F6', 7, t => Math.sin(Math.PI * t), { opacity: 0.5 });
+      p.group({ transform: 'translate(600 694) rotate(-28)' }, () => {
+        p.fill([[-46, -62, 'c'], [46, -62, 'c'], [48, 44, 'c'], [30, 60], [0, 66], [-30, 60], [-48, 44, 'c']], p.linear(-46, -60, 46, 66, [0, '#F0A07A'], [0.45, '#C4583E'], [1, '#7A2C2C']), { stroke: '#4A1A24', strokeWidth: 3 });
+        p.fill([[-46, -62, 'c'], [-20, -62, 'c'], [-30, -44, 'c'], [-40, -46, 'c'], [-47, -30, 'c']], '#2C3558');
+        p.path('M-24 -50Q-28 6 -22 54M2 -54Q-2 8 4 60M27 -52Q25 8 28 54', 'none', { stroke: '#8A3430', strokeWidth: 4, strokeLinecap: 'round', opacity: 0.7 });
+        p.ellipse(16, -46, 5, 5, '#3A1420');
+      });
+    });
   }),
 
   // The ladder is red with rust, except the rungs; and what hangs there from a bolt.
@@ -248,6 +301,29 @@ export const objects = {
     p.ellipse(743, 640, 5, 5, '#3A2030'); p.ellipse(742, 639, 3.4, 3.4, '#E0A878');
     p.fill([[737, 642, 'c'], [754, 638, 'c'], [758, 651, 'c'], [755, 655, 'c'], [759, 664, 'c'], [752, 661, 'c'], [748, 668, 'c'], [743, 661, 'c'], [736, 664, 'c'], [739, 653, 'c']], p.linear(738, 640, 756, 670, [0, '#FFE06A'], [0.6, '#F2BC34'], [1, '#B87C24'])); p.path('M743 644Q745 652 743 659M750 642Q752 650 750 658', 'none', { stroke: '#9A6420', strokeWidth: 1 });
   }),
+
+  // The flame lies down in the draught, and goes out.
+  'stairs/out': { draw(s) {
+    s.place('stairs/matches.svg', { zoom: 1.25, at: [760, 900], blur: 6, dark: 0.45 });
+    const { p } = s, iron = [[0, '#2A1E34'], [0.3, '#6A5468'], [0.55, '#3E2E44'], [1, '#1A1226']];
+    p.glow(850, 700, 520, 420, '#FF9A4A', 0.34);
+    p.group({ transform: 'translate(810 -66) scale(4.9)' }, () => {
+      p.path('M-36 62Q0 -44 36 62', 'none', { stroke: '#4A3A4C', strokeWidth: 5 });
+      p.fill([[-34, 62, 'c'], [34, 62, 'c'], [39, 192, 'c'], [-39, 192, 'c']], p.linear(-38, 0, 38, 0, [0, '#3E3450'], [0.4, '#6E5560'], [0.7, '#8A5E50'], [1, '#3A2E48']));
+      p.glow(8, 162, 44, 40, '#FFB060', 0.6);
+      // Its wick still glows; what was the flame lies on its side.
+      p.path('M-7 192V176H7V192Z', '#5A4450'); p.path('M-2.5 177V166Q0 163 2.5 166V177Z', '#1E1420');
+      p.ellipse(0.5, 165, 3.2, 2.6, '#FF7A3A');
+      p.brush([[1, 165], [12, 161], [24, 162], [34, 157]], '#FFA84E', 9, t => Math.sin(Math.PI * Math.min(1, t * 0.8 + 0.12)) * (1 - t * 0.5), { opacity: 0.85 });
+      p.brush([[2, 165], [10, 162.5], [20, 163]], '#FFF0C0', 4.5, t => 1 - t);
+      p.brush([[30, 157], [22, 142], [30, 126], [18, 108], [26, 88], [14, 68]], '#D8CEDC', 9, t => 0.25 + t * 0.9, { opacity: 0.4, blur: 2 });
+      for (const [x, w, o] of [[-29, 6, 0.28], [-18, 2.5, 0.22]]) p.path(`M${x} 68H${x + w}L${x + w - 3} 186H${x - 3}Z`, '#FFFFFF', { opacity: o });
+      for (const k of [-34, 34]) p.stroke([[k, 62], [k * 1.14, 192]], '#2E2236', 6);
+      p.fill([[-44, 64, 'c'], [-24, 32], [24, 32], [44, 64, 'c']], p.linear(-44, 0, 44, 0, ...iron));
+      p.fill([[-47, 190, 'c'], [47, 190, 'c'], [43, 216, 'c'], [-43, 216, 'c']], p.linear(-47, 0, 47, 0, ...iron));
+    });
+    s.sink('#0E0820', 0.8);
+  } },
 
   // For her, on the sixtieth step.
   'weather/sixty': near('stairs/stairs.svg', [448, 1086], 3.3, p => {

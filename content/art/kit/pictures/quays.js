@@ -109,11 +109,33 @@ export const quays = {
     s.sink('#1B2238', 0.6);
   } },
 
+  // There's a folding stool in it, new, with the price still on.
+  'churchyard/case': { draw(s) {
+    s.place('churchyard/bare.svg', { zoom: 1.9, at: [420, 1420], blur: 3 });
+    s.p.ellipse(800, 1190, 470, 80, '#182A38', { opacity: 0.5, blur: 20 });
+    s.painted('churchyard/case', () => rain(s.p, 90, 4));
+    s.sink('#1B2238', 0.6);
+  } },
+
   // Then he looks at you, and waits.
   'churchyard/stool': { draw(s) {
     s.place('churchyard/bare.svg', { zoom: 1.3, at: [640, 1020], blur: 1 });
     s.p.ellipse(790, 1312, 440, 46, '#182A38', { opacity: 0.5, blur: 18 });
     s.painted('churchyard/stool', () => rain(s.p, 90, 4));
+    s.sink('#1B2238', 0.6);
+  } },
+
+  // The towel was very thoughtful.
+  'churchyard/calls': { draw(s) {
+    s.place('churchyard/bare.svg', { zoom: 1.35, at: [560, 900], blur: 2 });
+    s.painted('churchyard/calls', () => rain(s.p, 90, 4));
+    s.sink('#1B2238', 0.6);
+  } },
+
+  // He holds his hat so that the rain doesn't fall on her neck.
+  'churchyard/visit': { draw(s) {
+    s.place('churchyard/bare.svg', { zoom: 1.35, at: [700, 900], blur: 2 });
+    s.painted('churchyard/visit', () => rain(s.p, 90, 4));
     s.sink('#1B2238', 0.6);
   } },
 

@@ -24,6 +24,10 @@ export const tricks = {
     p.path(`M-200 -200H1820V2120H-200Z${hole}`, '#12080F', { fillRule: 'evenodd' });
     p.path(hole, 'none', { stroke: '#8E6A66', strokeWidth: 16, opacity: 0.8, blur: 3 });
   }),
+  // It was an A. It's only three strokes.
+  'booth/letter': talk('booth/letter', 'booth/hole.svg', { zoom: 6, at: [1003, 994], blur: 0.5 }),
+  // I pushed in a dime, up to the ear.
+  'booth/dime': talk('booth/dime', 'booth/hole.svg', { zoom: 6, at: [1003, 994], blur: 0.5 }),
   // The wind took his scarf. I caught it.
   'wall/scarf': talk('wall/scarf', 'club/rooftop.svg', { zoom: 1.2, at: [810, 800], blur: 3 }),
   // I put the gold crown on the bar.

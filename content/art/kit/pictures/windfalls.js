@@ -13,6 +13,10 @@ export const windfalls = {
   'hail/bell': byDay('hail/bell', 'orchard/shed.svg', { zoom: 1.9, at: [1120, 860] }),
   // Along your folds, more neatly than you had.
   'hail/folds': byDay('hail/folds', 'orchard/day.svg', { zoom: 1.6, at: [560, 760] }),
+  // With a leaf in her hair, and her mouth closed.
+  'hail/leaf': byDay('hail/leaf', 'orchard/fallen.svg', { zoom: 1.5, at: [760, 780] }),
+  // It wasn't her.
+  'hail/whose': byDay('hail/whose', 'orchard/fallen.svg', { zoom: 1.25, at: [860, 820] }),
   // You've never seen Elias run.
   'saltmere/runs': talk('saltmere/runs', 'saltmere/rain.svg', { zoom: 1.15, at: [760, 900], blur: 3 }, { sink: ['#1B2238', 0.6] }),
   // With her thumb in her mouth she looks at him, from his hair to his shoes.

@@ -658,25 +658,27 @@ def chisels(s):
 
 @scene('caperoad/twenty')
 def twenty(s):
-    """They're made of wood, and there are twenty."""
-    her = s.heroine((1.7, 0, -1.6), -32, 'sad')
+    """They're made of wood, and there are twenty. The newest still smells of cedar."""
+    her = s.heroine((2., 0, -2.4), -30, 'sad')
     ground = g.floor(her)
-    crouches(her, 1.1, 'L')
+    crouches(her, 1.1)
     shoes(s, her)
     her.spine(bow=18)
     her.hangs = 0
     rng = np.random.default_rng(8)
     for k in range(19):
-        row, i = divmod(k, 4)
-        x, z = -4.2 + .8 * i + .4 * (row % 2) + rng.normal(0, .08), -1.3 + row * .9 + rng.normal(0, .08)
-        F = turn((0, 1, 0), rng.uniform(-45, 45)) @ turn((1, 0, 0), rng.uniform(-50, -12))
-        s.add(*pinned_rose(np.array([x, ground + 3.9 - .5 * row + rng.uniform(0, .25), z]), F, rng.uniform(.9, 1.1), ('#f6dcae', '#eac48c', '#d2c9be', '#f4e6c8')[k % 4], k))
-    at = np.array([-1.2, ground + 4.3, 2.4])                                                     # the newest
-    s.add(*pinned_rose(at, turn((0, 1, 0), 8) @ turn((1, 0, 0), -30), 1.1, '#eca468'))
-    holds(her, 'R', at + (-.05, -1.5, -.36), (-.8, .1, .4), (-.1, .55, .8), (.9, -1, -.1))
+        a, r = 2.4 * k, .36 * (k + .5) ** .5
+        x, z = r * np.cos(a) * 1.05, r * np.sin(a)
+        F = turn((0, 1, 0), rng.uniform(-35, 45)) @ turn((1, 0, 0), rng.uniform(-60, -25))
+        s.add(*pinned_rose(np.array([x - 1.95, ground + 2.65 - .5 * z + rng.uniform(-.1, .15), z + 2.5]), F, rng.uniform(.56, .64), ('#f6dcae', '#eac48c', '#d2c9be', '#f4e6c8')[k % 4], k))
     g.look(her, -32, 22, -7)
-    her.gaze = (-8, -14)
-    near(s, 142, 440, x=960, rise=8)
+    her.gaze = (-15, -16)
+    at = her.v[g.MOUTH] + her.R['root'] @ np.array([-.75, -1.5, 1.9])                       # the newest
+    rose = pinned_rose(at, turn((0, 1, 0), 8) @ turn((1, 0, 0), -36), .64, '#eca468')
+    s.add(*rose[:2], props.tube([at, at + (0, -.4, -.12), at + (.06, -1.6, -.2)], .035, '#8a6844'))
+    holds(her, 'R', at + (.01, -.9, -.16), (-.75, .1, .5), (-.1, .55, .8), (.9, -1, -.1))
+    lies(her, 'L', lap(her, 'L', .6, .62), her.R['root'] @ (-.4, -.1, 1))
+    s.view(at=(-.4, ground + 5, 0), scale=150, place=(830, 760), rise=12)
     lit(s, (-.55, .35, .7), (1.35, 1.2, .95), (.8, .5, -.5), (1.3, 1.2, 1.1), air=(.32, .32, .56), seen=True)
 
 

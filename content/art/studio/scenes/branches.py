@@ -51,8 +51,8 @@ def by_moon(s, **more):
     lit(s, (-.5, .6, .5), (.78, .84, 1.06), (.75, .4, -.5), (1.5, 1.6, 2.3), (.4, .42, .66), seen=True, **more)
 
 
-def on_bench(s, him_feels, her_feels):
-    her = s.heroine((-2.45, 0, 0), 4, her_feels)
+def on_bench(s, him_feels, her_feels, **her_face):
+    her = s.heroine((-2.45, 0, 0), 4, her_feels, **her_face)
     him = s.person('rowan', (2.45, 0, 0), -6, him_feels)
     her.hangs = 0
     ground = g.floor(him)
@@ -77,15 +77,17 @@ def tea(s):
 
 @scene('hail/snort')
 def snort(s):
-    """He looks at her over his tea as though someone had opened a window."""
-    her, him = on_bench(s, 'shy', 'happy')
-    her.spine(bow=13, lean=-5, twist=12)
-    him.spine(bow=4, lean=-4, twist=-26)
-    meets(her, him, -8)
-    meets(him, her, 10)
-    warm(s, her, 0, 2.6, 3.8)
-    warm(s, him, -.4, 4.1, 2.8, '#b8703f')
-    near(s, 150, 520, turn=14, rise=4)
+    """It gets away from her, with her head thrown back. He looks at her over his tea as though someone had opened a window."""
+    her, him = on_bench(s, 'surprised', 'happy', mouth=1., lids=1.)
+    her.spine(bow=-9, lean=-9, twist=14)
+    him.spine(bow=6, lean=-4, twist=-26)
+    g.look(her, 14, -17, 15)
+    her.looks_up = True
+    for side in 'LR': her.shoulder(side, up=12)
+    meets(him, her, 12, most=20)
+    warm(s, her, -.2, 2.2, 3.6)
+    warm(s, him, -.1, 3.7, 3., '#b8703f')
+    near(s, 150, 520, turn=8, rise=4)
     by_day(s)
 
 
@@ -274,24 +276,11 @@ def over_wall(s, *feelings, top=2.):
     return him, her, top
 
 
-def rake(top, foot, wide=1.6):
-    """It stands on its handle's end, with its teeth up."""
-    F = frame(unit(top - foot), (1, 0, .25))
-    across, ahead = F[:, 1], np.cross(F[:, 1], (0, 1, 0))
-    ahead *= np.sign(ahead[2])
-    wood = dict(kind=p.WET, shine=.2, grain=20)
-    return [props.tube([foot, top], .13, '#b98a52', **wood), props.tube([top - across * wide / 2, top + across * wide / 2], .14, '#8e6238', **wood)] + [
-        props.tube([top + across * x * wide, top + across * x * wide + ahead * .25 + (0, .55, 0)], (.075, .04), '#c89a60', **wood) for x in np.linspace(-.44, .44, 7)]
-
-
 @scene('orchard/over')
 def over(s):
-    """They talk over the orchard's wall. She has a rake in her hand, and he has brought a ladder."""
+    """They talk over the orchard's wall, on which she has a hand. He has brought a ladder."""
     him, her, _ = over_wall(s, 'neutral', 'neutral', top=2.9)
     meets(him, her, 18, most=22)
-    hold, d = np.array([-.5, 3.5, 2.2]), unit((.16, 1, -.02))
-    s.add(*rake(hold + d * 1.4, hold - d * 8))
-    g.grip(her, 'R', g.Rod(hold + d, hold - d, .15), hold, (.1, 0, 1), wish=(.7, -1, 0))
     at, F = np.array([2.15, 4.3, 1.8]), frame((.94, -.04, .34), (0, 1, 0))
     s.add(*ladder(at, F))
     for side, x, y, back in (('L', 1, -.95, (.3, .1, .9)), ('R', -1, -.4, (-.6, .1, -.7))):                      # one on each rail
@@ -353,19 +342,21 @@ def rest(s):
 
 @scene('hail/steady')
 def steady(s):
-    """Isn't it a beautiful hand? Lady Sable has the letter, and Rowan has a cough coming."""
-    her = s.heroine((-2.6, 0, .3), 50, 'neutral')
-    him = s.person('rowan', (-.2, 0, -4.6), 12, 'surprised')
-    sable = s.person('sable', (2.7, 0, 0), -50, 'happy')
+    """Isn't it a beautiful hand? Lady Sable holds the letter out, so that its writer can admire it, and Rowan has a cough coming."""
+    her = s.heroine((-2.7, 0, .3), 50, 'shy')
+    him = s.person('rowan', (-.1, 0, -4.8), 8, 'surprised')
+    sable = s.person('sable', (2.8, 0, 0), -46, 'happy')
     her.hangs = 0
-    sable.spine(bow=2)
-    meets(her, sable, -26)
+    her.spine(bow=-4)
+    sable.spine(bow=3)
     meets(sable, her, 26)
-    meets(him, sable, -10)
-    at = before(sable, -.3, 3.6, 3.2)
-    F = holding.toward(sable, at, 10)
-    s.add(*holding.letter(at, F, (1.5, 2.1)))
-    for side in 'RL': holding.holds(sable, side, at, F, (1.5, 2.1, .03))
+    at, size = spot(s, 800, 1010, 2.4), (1.75, 2.4)
+    F = np.stack([frame((-.38, .12, 1), (0, 1, 0))[:, k] for k in (2, 1, 0)], 1) * (-1, 1, 1)
+    s.add(*holding.letter(at, F, size))
+    holding.holds(sable, 'L', at, F @ turn((0, 0, 1), 90), (*size[::-1], .03))                                # by its lower edge
+    rests(sable, 'R')
+    regards(her, at + (0, .4, 0), -34)
+    regards(him, at, -6)
     rests(him, 'L', 'R')
     rests(her, 'L', 'R')
     near(s, 138, 500, her, sable, turn=4, rise=3)
@@ -892,18 +883,23 @@ def fire(s):
 
 @scene('apple/gone')
 def gone(s):
-    """He'd like to say that he isn't afraid. Whatever she has in her hands, they are behind her."""
-    him = s.person('rowan', (-2.7, 0, -.2), 44, 'sad')
-    her = s.heroine((2.5, 0, 0), -34, 'surprised')
+    """It has come off into her hand, and is warm. He looks over the hedge, and sees nothing of it."""
+    him = s.person('rowan', (-2.5, 0, -3.4), -30, 'sad')
+    her = s.heroine((1.3, 0, .8), -14, 'surprised')
     her.hangs = 0
-    him.spine(bow=7)
-    her.spine(bow=2, lean=2)
-    meets(her, him, 22)
-    meets(him, her, -24)
+    him.spine(bow=4, twist=-8)
+    her.spine(bow=12, lean=3)
+    g.look(him, -52, 0, 0)
+    him.gaze = (-10, 0)
+    near(s, 152, 472, rise=3, x=735)
+    apple, R = before(her, 0, 3., 3.7), her.R['root']
+    s.add(*glass_apple(apple, turn((0, 0, 1), -10), .62))
+    rod = g.Rod(apple + (0, 1, 0), apple - (0, 1, 0), .52)
+    for side, m in (('R', -1), ('L', 1)): g.grip(her, side, rod, apple - (0, .2, 0), R @ (m, -.25, .1), wish=(.5, -1, -.1), thumb=(35, 35, 25, 42))
+    g.look(her, -26, 8, 5)
+    her.gaze = (-20, 2)                                                         # to him
     rests(him, 'L', 'R')
-    for side in 'LR': stances.act(her, side, 'behind')
-    near(s, 146, 500, rise=3)
-    by_day(s)
+    by_day(s, lamps=[(apple + (0, .5, 1.2), (1.2, 1.5, .9), 2.6)])
 
 
 @scene('apple/low')

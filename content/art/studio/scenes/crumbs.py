@@ -494,12 +494,12 @@ def anna(s):
 @scene('norrey/hole')
 def hole(s):
     """There's a hand in the hole in the blanket. It's palm up."""
-    him = s.person('elias', (2.4, 0, -3.6), -14)
+    him = s.person('elias', (2.3, 0, -2.85), -14)
     at = np.array([0, 3.4, 1.6])
-    s.view(at=at, scale=250, place=(810, 800), rise=32)
-    f = unit((-.42, -.05, .9))
-    g.arm(him, 'R', at - f * .7 + (0, .15, 0), f, (0, -1, .05), (.4, -1, -.2), ease=False)
-    g.relaxed(him, 'R', 1.3, 3, thumb=(-10, 12, 12))
+    s.view(at=at, scale=250, place=(810, 780), rise=44)
+    f = unit((-.88, -.06, .47))
+    g.arm(him, 'R', at - f * .75 + (.1, -.12, .5), f, (0, -1, .1), (.4, -1, -.2), ease=False)
+    g.relaxed(him, 'R', .75, 3, thumb=(-10, 12, 12))
     rests(him, 'L')
     s.add(props.box((0, 2, -1.1), UP, (16, 20, .2), '#1c1226', PLAIN))                          # the dark behind it
     x, y = np.meshgrid(np.linspace(-5, 5, 760), np.linspace(-5, 10, 900), indexing='ij')
@@ -520,7 +520,7 @@ def hole(s):
         for k in np.arange(0, 2 * np.pi, .22):
             q = np.array([a + w * np.cos(k), b + h * np.sin(k), .72 + .16 * np.sin(a * 1.9)])
             way = np.array([-.3 * np.cos(k) + rng.normal(0, .1), -.25 * np.sin(k) * w - rng.uniform(.05, .2), .12]) * min(1, w + .2)
-            s.add(props.tube([q - way * .3, q + way * .5, q + way + (0, -.08, 0)], .018, ('#a8484a', '#e8b87e', '#7c2f3c')[int(rng.integers(3))]))
+            s.add(props.tube([q - way * .3, q + way * .35, q + way * .6 + (0, -.08, .03)], .016, ('#a8484a', '#e8b87e', '#7c2f3c')[int(rng.integers(3))]))
     lit(s, (-.6, .35, .7), (1.35, .9, .56), (.7, .4, -.5), (1.5, .8, .5), (.3, .26, .38), seen=True)
 
 

@@ -10,7 +10,7 @@ import paint as p
 import costumes, furniture, holding, people, props, stances
 import tailor as t
 from scenes.crumbs import curve
-from scenes.harbour import in_lap, phones_on
+from scenes.harbour import in_lap, meets, phones_on
 from scenes.objects import cabbage as cabbage_of
 
 
@@ -389,6 +389,117 @@ def family(s):
     lit(s, (-.6, .5, .6), (1.4, 1.05, .72), (.8, .4, -.5), (1.1, .8, .6), air=(.44, .36, .42), seen=True)
 
 
+def teapot(at, F, color='#3f7f8c', rim='#f0dcb0'):
+    """A big one, which stands at a place; its spout looks along F[:, 0]."""
+    put = lambda x, y: np.asarray(at, float) + F @ np.array([x, y, 0.])
+    look = dict(kind=p.WET, shine=.5, gloss=35)
+    t = np.linspace(0, np.pi, 40)
+    body = np.c_[.02 + np.sin(t) ** .7 * 1.12, 1.02 - np.cos(t) * 1.0]
+    a = np.linspace(-1.25, 1.25, 30)
+    return [props.lathe(body, (at, F), color, **look), props.lathe([(.62, 1.86), (.66, 1.93), (.6, 2.), (.3, 2.14), (.1, 2.18), (.09, 2.24), (.17, 2.33), (.12, 2.44), (.01, 2.46)], (at, F), rim, **look),
+            props.tube(curve([put(*q) for q in ((.85, .7), (1.3, .85), (1.5, 1.3), (1.68, 1.78), (1.95, 1.95))], 40), np.linspace(.34, .13, 40), color, **look),
+            props.tube([put(-1. - .78 * np.cos(b), 1.1 + .68 * np.sin(b)) for b in a], .13, color, **look)]
+
+
+def heaped(at, seed=0):
+    """A plate with more on it than anybody can eat."""
+    from scenes.moonclub import plate
+    rng, out = np.random.default_rng(seed), [plate(at, 1.55)]
+    for k, (x, y, z) in enumerate(((-.62, .42, -.35), (.6, .42, -.38), (0, .42, .6), (0, 1.0, -.02))): out += holding.bun(np.asarray(at, float) + (x, y, z), furniture.ahead(rng.uniform(0, 360)))
+    return out
+
+
+@scene('cafe/pot')
+def pot(s):
+    """A pot, and a plate, and another plate, with her lips pressed together."""
+    people.FEELINGS['mum'] = dict(mouth_compression=1., mouth_corner_puller=-.12, eyebrows_up=.5, eyebrows_inner_up=.45, eye_opened_up=.12, gaze=(6, 0))
+    ansel = s.person('ansel', (-2.3, 0, -1.5), 14, 'shy')
+    mira = s.person('mira', (3.3, 0, -.9), -38, 'mum')
+    ground = g.floor(mira)
+    sits(ansel, 4.4)
+    top = ground + 7.3
+    table(s, (-9, 6.5), (.4, 5.2), top, '#b8743c')
+    ansel.spine(bow=-4, lean=-3)
+    mira.spine(bow=22)
+    R = mira.R['root']
+    down = mira.at['root'] * (1, 0, 1) + (0, top + 1.3, 0) + R @ np.array([0, 0, 3.5])
+    s.add(*teapot((-3.4, top, 2.6), furniture.ahead(-18)), *heaped((-.7, top, 3.), 1))
+    full = heaped(down, 2)
+    s.add(*full)
+    for side in 'LR': holding.holds(mira, side, down + (0, .27, 0), R @ np.stack([(-1., 0, 0), (0, 0, 1.), (0, 1., 0)], 1), (3.08, 1, .1), wish=(.7, -1, 0))
+    rests(ansel, 'L', 'R')
+    regards(ansel, down, -10, 4, -14)
+    regards(mira, ansel, 14, 6, 4)
+    near(s, 101, 520, ansel, mira, x=800, rise=9)
+    lit(s, (-.6, .5, .6), (1.4, 1.05, .72), (.8, .4, -.5), (1.1, .8, .6), air=(.44, .36, .42), seen=True)
+
+
+@scene('cafe/vinegar')
+def vinegar(s):
+    """It works. It's the worst thing he could have done."""
+    people.FEELINGS['sour'] = dict(mouth_compression=.9, mouth_retraction=.2, eyebrows_down=.55, eyebrows_inner_up=.5, nose_compression=.7, squint=.05, cheeks=.06, gaze=(0, 0))
+    mira = s.person('mira', (-1.5, 0, .3), 20, 'sour', lids=1.)
+    ansel = s.person('ansel', (2.9, 0, -1.3), -38, 'shy')
+    mira.spine(bow=-5, lean=-4)
+    ansel.spine(bow=10)
+    g.look(mira, 14, -8, -8)
+    regards(ansel, mira, 12, 4, 4)
+    F, R = mira.R['head'], mira.R['root']
+    lip = mira.v[g.MOUTH] + F @ np.array([0, 0, .12])
+    d = unit(F @ np.array([-.85, -.3, .6]))
+    silver = dict(kind=p.METAL, shine=.9, gloss=40)
+    t = np.linspace(0, 1, 30)[:, None]
+    s.add(props.tube(lip + d * (.3 + 1.9 * t) - (0, .12, 0) * np.sin(np.pi * t), np.interp(t[:, 0], (0, .2, .8, .96, 1), (.05, .045, .06, .085, .002)), '#dcdce8', **silver),
+          props.tube([lip + d * k for k in np.linspace(-.12, .42, 20)], .02 + .17 * np.sin(np.pi * np.linspace(.03, .97, 20)) ** .7, '#dcdce8', **silver))
+    holds(mira, 'R', lip + d * 1.55 - (0, .1, 0), F @ np.array([.75, .5, .3]), F @ np.array([-.45, .3, .85]), (.7, -1, .1))
+    at = mira.at['spine02'] + R @ np.array([.75, -.2, 3.])
+    up = unit((.12, 1, 0))
+    g.grip(mira, 'L', g.Rod(at + up, at - up, .5), at, R @ np.array([.35, 0, 1]), wish=(1, -.7, 0), thumb=(50, 30, 25, 20))
+    B = frame(up, (0, 0, 1))[:, [2, 0, 1]]
+    glass = [(.01, -1.6), (.48, -1.6), (.5, -1.5), (.5, .7), (.42, 1.05), (.2, 1.35), (.17, 1.9), (.22, 1.92), (.22, 2.05), (.01, 2.05)]
+    s.add(props.lathe(glass, (at, B), '#5c3a1c', p.WET, shine=.6, gloss=45), *[props.lathe([(x - .01, low), (x, low + .02), (x, top - .02), (x - .01, top)], (at, B), tone) for x, low, top, tone in ((.515, -1.35, .6, '#f2e2bc'), (.522, .3, .42, '#a8303a'), (.522, -1.17, -1.05, '#a8303a'))])
+    rests(ansel, 'L', 'R')
+    near(s, 132, 500, mira, ansel)
+    lit(s, (-.6, .5, .6), (1.4, 1.05, .72), (.8, .4, -.5), (1.1, .8, .6), air=(.44, .36, .42), seen=True)
+
+
+def teaspoon(at, way, up=(0, 1, 0)):
+    """It lies with its bowl at a place, and its handle goes on along `way`."""
+    F = frame(way, up)                                                                 # along, up, across
+    a, k = np.meshgrid(np.linspace(0, 2 * np.pi, 60, endpoint=False), np.linspace(.02, 1, 16))
+    bowl = np.stack([.46 * k * np.cos(a) * (1 + .12 * np.cos(a)), .05 + .2 * (k ** 2 - 1) + .1, .31 * k * np.sin(a)], -1).reshape(-1, 3) @ F.T + at
+    look = dict(kind=p.METAL, shine=.9, gloss=40)
+    inside = p.Mesh(bowl, props.grid(16, 60), '#d4d6e2', layer='props', **look)
+    if (inside.normals @ F[:, 1]).mean() < 0: inside.f = inside.f[:, ::-1]
+    rim = [at + F @ np.array([.46 * np.cos(b) * (1 + .12 * np.cos(b)), .15, .31 * np.sin(b)]) for b in np.linspace(0, 2 * np.pi, 60)]
+    x = np.linspace(.5, 3.1, 50)
+    return [inside, props.tube(rim, .025, '#e6e8f2', sides=8, **look), props.tube([at + F @ np.array([c, .15 + .12 * np.sin((c - .5) * 1.2), 0]) for c in x], np.interp(x, (.5, .7, 2.3, 3., 3.1), (.09, .055, .08, .12, .004)), '#dcdee8', **look)]
+
+
+@scene('cafe/parallel')
+def parallel(s):
+    """He looks at his pencil, and at her. He lays it down next to the spoon."""
+    ansel = s.person('ansel', (1.9, 0, -3.7), -8, 'sad')
+    top = g.floor(ansel) + 10.1
+    ansel.spine(bow=16)
+    wood = dict(kind=p.WET, soft=.04, shine=.25, gloss=20, grain=26)
+    for k in range(12): s.add(props.box((0, top - .25, -6.75 + k * 1.25), np.eye(3), (22, .5, 1.23), ('#b8743c', '#a9683a', '#c07d44')[k * 2 % 3], **wood))
+    way = unit((.25, 0, -1))
+    across = np.cross(way, (0, 1, 0))
+    spoon = np.array([-.95, top + .05, 1.75])
+    s.add(*teaspoon(spoon, way))
+    tip = spoon + across * 1.05 + way * -.3 + (0, .06, 0)
+    s.add(*props.pencil(tip, tip + way * 3.2))
+    moves(ansel, 'R', tip + way * 2.5 + (0, .1, 0), (-.35, -.45, .8), (-.1, .8, .5), (.7, -1, -.1))
+    g.arm(ansel, 'L', ansel.at['upperarm01.L'] + (.9, -4, -1.2), (0, -1, 0), (1, 0, 0), (1, -.3, -.4))
+    book = np.array([2.5, top + .12, 1.2])
+    s.add(*holding.notebook(book, turn((0, 1, 0), -12) @ turn((1, 0, 0), -90), (2., 2.7)))
+    from scenes.moonclub import plate
+    s.add(plate((-3.7, top, .6), 1.9), *holding.bun(np.array([-3.6, top + .45, .4]), furniture.ahead(30)))
+    s.view(at=(0, top, .6), scale=205, place=(810, 720), rise=56)
+    lit(s, (-.6, .5, .6), (1.15, .9, .66), (.8, .4, -.5), (1.1, .8, .6), air=(.44, .36, .42), seen=True)
+
+
 def on_step(s, feeling='sad', is_idle=True, left=-11.):
     """Tilda, on the tower's step, which begins at `left`; if she is idle, with nothing to peel."""
     tilda = s.person('tilda', (2.2, 0, 0), -30, feeling)
@@ -408,35 +519,38 @@ def in_rain(s): lit(s, (-.55, .6, .6), (1.15, 1.2, 1.3), (.7, .4, -.5), (.8, .95
 
 @scene('step/found')
 def found(s):
-    """She crouches before her, and lays a hand on hers. Tilda isn't eating anything."""
+    """She crouches before her, and has a hand on hers. Tilda isn't eating anything."""
     tilda, ground = on_step(s, is_idle=False)
-    her = s.heroine((-3.5, 0, .9), 66, 'sad')
+    her = s.heroine((-2.5, 0, 1.5), 66, 'sad')
     her.move = her.move + (0, ground - g.floor(her), 0)
     kneels(her, 3.2)
-    her.spine(bow=6)
-    meet_eyes(tilda, her, (28, -16), (2, 0), (4, -4))
-    joined(her, 'R', tilda, 'R', thigh(tilda, 'R', .8) + (-.45, 1.75, .7), (.9, -.1, .1), (-.9, -.15, .15), (-.1, .6, .8), wish=(.7, -1, 0), its_wish=(.7, -1, 0))
-    her.fingers('R', each=[(8, 14, 8), (8, 14, 8), (10, 16, 10), (12, 18, 12)], thumb=(34, 24, 16, 4), spread=g._splay(0)).bend()
-    lies(tilda, 'L', lap(tilda, 'L', .6, .5) - (.2, 0, 0), (-.8, -.1, .5), curl=1.4)
+    her.spine(bow=10)
+    tilda.spine(bow=8, lean=3)
+    meet_eyes(tilda, her, (28, -16), (2, 0), (10, -4))
+    folds_hands(tilda, .6, .62)
+    g.touch(her, 'R', tilda, 'handback.R', (.9, 0, .1), wish=(.6, -1, .1), yaw=20)
     rests(her, 'L')
-    near(s, 146, 500, tilda, her, rise=12)
+    near(s, 146, 500, tilda, her, rise=10)
     in_rain(s)
 
 
 @scene('step/beside')
 def beside(s):
-    """There's a hollow in the step, and next to it there's another one."""
+    """There's a hollow in the step, and next to it there's another one. They sit there, shoulder to shoulder, until they're wet."""
     tilda, ground = on_step(s, is_idle=False)
-    her = s.heroine((-3.1, 0, .2), 26, 'sad')
+    tilda.rotate('root', (0, 1, 0), 14)
+    her = s.heroine((-2.8, 0, .1), 12, 'sad')
     her.move = her.move + (0, ground - g.floor(her), 0)
     sits(her, 4.)
-    her.spine(bow=16, lean=-5)
-    meet_eyes(tilda, her, (14, -20), (4, 0), (4, -6))
-    lies(tilda, 'R', lap(tilda, 'R', .78, .22), (.35, -.1, .9), curl=1.3, firm=True)
-    g.touch(her, 'L', tilda, 'handback.R', (.9, 0, .25), wish=(.5, -1, .2), yaw=20)
-    lies(tilda, 'L', lap(tilda, 'L', .45, .62), (-.95, -.1, .35), curl=2.2)
-    lies(her, 'R', lap(her, 'R', .88, .45), (.5, -.1, .85), curl=2.2)
-    near(s, 124, 500, tilda, her, turn=-8, rise=6)
+    her.spine(bow=14, lean=7)
+    tilda.spine(bow=6, lean=-5)
+    tilda.hangs = her.hangs = 0.
+    g.look(tilda, -14, 14, 4)
+    tilda.gaze = (-6, -10)
+    meets(her, tilda, 6, 4, 40)
+    folds_hands(tilda, .6, .6)
+    folds_hands(her, .6, .6)
+    near(s, 126, 500, tilda, her, rise=6)
     in_rain(s)
 
 

@@ -10,6 +10,7 @@ import gestures as g
 import paint as p
 import costumes, hairstyles, hats, holding, people, props, stances
 from scenes.branches import trunk
+from scenes.orchard import turf
 
 
 def rolled(s, degrees):
@@ -50,23 +51,45 @@ def pond(s):
     lit(s, (-.5, .6, .5), (.74, .8, 1.05), (.75, .4, -.5), (1.5, 1.6, 2.3), (.36, .38, .62), seen=True)
 
 
+def spreads(s, her, high=.16):
+    """Hair of who lies on the ground is spread on it, instead of falling into it."""
+    grows = s.hair
+    def hair(*which):
+        out = grows(*which)
+        for m in out:
+            under = np.maximum(high - m.v[:, 1], 0)
+            way = m.v - her.at['head'] + her.R['head'][:, 1] * 2.2 + (0, 0, 1.3)
+            way = way * (1, 0, 1) / np.maximum(np.linalg.norm(way * (1, 0, 1), axis=1, keepdims=True), .1)
+            m.v = m.v + way * under[:, None] * .9 + np.c_[0 * under, under * .97, 0 * under]
+            m.tangent = np.where(under[:, None] > 0, way, m.tangent)
+        return out
+    s.hair = hair
+
+
 @scene('lamp/stars')
 def stars(s):
-    """Seen by the trees, from above: she lies on her back in the grass and looks up; he's asleep beside her."""
-    her = s.heroine((1.75, 0, 0), -4, 'sad')
-    him = s.person('rowan', (-2.6, -.5, -.3), 10, lids=1., mouth=.25)
-    g.look(her, -8, -2, -8)
-    g.look(him, 30, 4, -24)
-    H = her.R['head']
-    g.arm(her, 'L', her.at['head'] + H @ np.array([1.25, .55, -.9]), H @ (-1, .25, -.1), H @ (0, -.1, -1), (1, .5, 0))
-    g.relaxed(her, 'L', 1., 1)
-    rests(him, 'L', 'R')
-    rests(her, 'R')
-    g._again(her, 'R', np.array([0, 0, .15]))
-    g._again(him, 'L', np.array([-.35, 0, -.1]))
-    near(s, 112, 560, x=815)
-    rolled(s, -14)
-    lit(s, (-.4, .6, .7), (.74, .8, 1.05), (.75, .4, -.3), (1.2, 1.3, 2.), (.36, .38, .6), seen=True)
+    """She lies on her back in the grass, and looks up through the trees; he's asleep beside her, with his face to her."""
+    her = s.heroine((0, 0, 0), 0, 'surprised', gaze=(16, 5))
+    him = s.person('rowan', (0, 0, 0), 0, lids=1., mouth=.25)
+    for who, at, turned, face in ((her, (0, 0, 1.2), 10, 26), (him, (2.6, 0, -3.), -6, 64)):
+        who.local['root'] = turn((0, 1, 0), turned) @ turn((0, 0, 1), 5) @ np.stack([(0, 0, -1), (-1, 0, 0), (0, 1, 0)], 1)
+        who.bend()
+        who.move = who.move + np.array(at, float) - who.at['root']
+        who.bend()
+        who.move = who.move - (0, who.v[g._SKIN[g.TRUNK[g._SKIN] > .8], 1].min() + .25, 0)                    # their backs are on the ground
+        lies_down(who)
+        who.spine(bow=-2)
+        g.heads(who, turn((1, 0, 0), face) @ turn((0, 0, 1), -12) @ who.R['root'])
+        who.looks_up = who.is_shod = True
+    g.touch(her, 'R', her, 'belly', fingers=her.R['root'] @ (1, .1, 0))
+    for who, side, m in (her, 'L', 1), (him, 'L', 1), (him, 'R', -1):
+        R = who.R['root']
+        g.arm(who, side, who.at['upperarm01.' + side] + R @ np.array([.7 * m, -4.4, -.2]), R @ (0, -1, 0), R @ (0, 0, 1), (1, 0, 0))
+    spreads(s, her)
+    x, z = her.at['head'][0], her.at['head'][2]
+    turf(s, 0, (her, him), [], 18000, (x - 5, x + 12, -12, z + 6), (x - 8, x + 16, -12, z + 9))
+    s.view(at=(x, 0, z), scale=146, place=(550, 1225), turn=-14, rise=22)
+    lit(s, (-.3, .8, .4), (.78, .84, 1.08), (.75, .4, -.5), (1.4, 1.5, 2.3), (.4, .42, .66), seen=True)
 
 
 @scene('lamp/listener')

@@ -355,31 +355,47 @@ def uncovered(s):
 
 @scene('chairs/ticket')
 def ticket(s):
-    """It's made out to a piano."""
-    her = s.heroine((-3.7, 0, -1.8), 40, 'shy')
-    ansel = s.person('ansel', (-.5, 0, -.6), 34, 'shy')
-    purser = s.person('purser', (4.3, 0, -1.5), -46, 'shy')
+    """There's one that hasn't been used. It's made out to a piano."""
+    her = s.heroine((-3.7, 0, -2.2), 44, 'happy')
+    ansel = s.person('ansel', (-1.1, 0, -.2), 40, 'surprised')
+    purser = s.person('purser', (4.1, 0, -.2), -44, 'shy')
     ground = g.floor(her)
     for who in (her, ansel):
         hips = who.at['root'] * (1, 0, 1) + (0, ground, 0)
         sits(who, 4.4)
         plush(s, hips, furniture.ahead(g.way(who)))
     purser.spine(bow=24)
-    ansel.spine(bow=4)
-    her.spine(bow=8)
-    meets(ansel, purser, nod=10, most=54)
-    meets(purser, ansel, nod=-10, most=50)
-    meets(her, purser)
-    in_lap(her, 'L', 'R')
-    in_lap(ansel, 'L', 'R')
+    ansel.spine(bow=6)
+    her.spine(bow=12)
     wind(s, (.5, .1, -.3))
-    at = np.array([2.4, 1.7, 1.6])
-    F = holding.toward(purser, at, 30)
-    holding.holds(purser, 'R', at, F, (1.2, 1.6, .08))
-    s.add(*props.sheet(at, F, (1.2, 1.6)))
-    rests(purser, 'L')
-    near(s, 114, 580, rise=5)
-    lit(s, (-.5, .75, .5), (1.35, 1.2, .98), (.7, .4, -.5), (1., 1.05, 1.1), air=(.62, .6, .68), seen=True)
+    def piano(pen, w, tall):
+        q = lambda *xy: [(x * w, y * tall) for x, y in xy]
+        red, ink = '#8f3328', '#3d3a66'
+        pen.rectangle(q((.03, .06), (.97, .94)), outline=red, width=int(w * .014))
+        for y in np.linspace(.1, .9, 12): pen.ellipse(q((.775, y - .02), (.788, y + .02)), fill=red)
+        pen.rectangle(q((.08, .15), (.72, .3)), fill=red)
+        pen.line(q((.14, .225), (.42, .225)), fill='#efcf96', width=int(w * .018))
+        pen.polygon(q((.14, .64), (.66, .64), (.66, .71), (.6, .74), (.14, .74)), fill=ink)                                # a grand one, with its lid up
+        pen.polygon(q((.22, .61), (.3, .38), (.44, .37), (.56, .47), (.66, .61), (.64, .64), (.58, .53), (.46, .42), (.32, .43), (.25, .63)), fill=ink)
+        pen.polygon(q((.22, .6), (.31, .38), (.45, .36), (.57, .46), (.66, .6)), fill=ink)
+        pen.polygon(q((.27, .615), (.345, .46), (.44, .44), (.52, .5), (.6, .615)), fill='#efcf96')
+        pen.line(q((.5, .64), (.46, .44)), fill=ink, width=int(w * .01))
+        for x in (.19, .4, .6): pen.line(q((x, .72), (x, .87)), fill=ink, width=int(w * .02))
+        pen.ellipse(q((.83, .36), (.92, .64)), outline=red, width=int(w * .014))
+    at, size = np.array([1.75, 3.4, 2.5]), (2.2, 1.2)
+    F = frame((-.1, 1, .12), (0, .1, 1))[:, [2, 0, 1]]
+    s.add(*holding.leaf(at, F, size, holding.picture(size, piano, '#efcf96'), .04, back='#efcf96'))
+    holds(purser, 'L', at + F @ np.array([.95, -.2, 0]), (-.85, .25, .2), (.3, .4, .85), (.5, -1, -.1))
+    rests(purser, 'R')
+    regards(ansel, at + (0, .3, 0), -14)
+    regards(purser, ansel, 16, 0, -4)
+    regards(her, at, -8)
+    in_lap(her, 'L', 'R')
+    in_lap(ansel, 'R')
+    stances.act(ansel, 'L', 'breast')
+    ansel.minds = purser.minds = her.minds = at
+    near(s, 122, 560, x=800, rise=5)
+    lit(s, (-.5, .75, .5), (1.35, 1.2, .98), (.7, .5, -.5), (1., 1.05, 1.1), air=(.62, .6, .68), seen=True)
 
 
 def round_chair(s, left, right, feeling, wood='#c58a50', stands=(0, 1.4)):
@@ -977,7 +993,7 @@ def steps(s):
 def rim(s):
     """They look at each other, across the rim of the cup."""
     cup(s, 'sad')
-    near(s, 205, 540)
+    near(s, 168, 500)
 
 
 @scene('caperoad/soot')

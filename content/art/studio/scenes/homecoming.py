@@ -1,11 +1,13 @@
 """Moments of "Mooring Lights" from the night on which the green boat comes home."""
 import numpy as np
+from scipy.ndimage import gaussian_filter1d
 import paint as p
-from human import unit
+from human import frame, unit
 from scene import scene
 from staging import *
 import gestures as g
-import holding, props
+import costumes, holding, props
+from scenes.beacon import SMEARS, smudged
 
 
 @scene('crowd/mugs')
@@ -32,56 +34,73 @@ def mugs(s):
     lit(s, (-.4, .35, .85), (1.2, .98, .8), (.8, .5, -.5), (.9, .8, 1.1), air=(.42, .4, .62), seen=True)
 
 
+def shawl(people, top, wide, color='#96403c', line_='#e8c0a0', inside='#8a342e', lower=.3):
+    """A checked blanket round the shoulders of several people, open in front: `wide` to each side of its middle at the top, and `lower` more a decimetre further down."""
+    cloth = props.wrap(people, top, color=color, room=.95, folds=.9, shut=0, held=-.5)
+    n = 1080
+    row, column = np.divmod(np.arange(len(cloth.v)), n)
+    line = lambda k, n, w: (k % n < w) * 1.
+    k = (.5 * np.maximum(line(row, 26, 3), line(column, 36, 3)) + .12 * (line(row + 13, 26, 9) + line(column + 18, 36, 12)))[:, None]          # squares, whose lines hang with the folds
+    cloth.color = p.linear(color) * (1 - k) + p.linear(line_) * k
+    c = np.mean([w.at['neck01'] for w in people], 0) + (.12, 0, 0)
+    v = cloth.v.reshape(-1, n, 3)
+    half = wide + lower * np.clip(top - v[..., 1].mean(1), 0, 3.4)
+    front = v[..., 2] > c[2] - .3
+    gone = front & (np.abs(v[..., 0] - c[0]) < half[:, None])
+    cloth.f = cloth.f[~gone.reshape(-1)[cloth.f].any(1)]
+    out = [cloth, p.Mesh(cloth.v - cloth.normals * .05, cloth.f[:, ::-1], inside, p.CLOTH, 'inside')]
+    for m in (-1, 1):                                                                  # its hem, on both sides
+        edge = np.array([x[np.where(f, np.abs((x[:, 0] - c[0]) * m - h), 99).argmin()] for x, f, h in zip(v, front, half)])
+        edge = gaussian_filter1d(edge, 5, axis=0)[::5]
+        out.append(props.tube(edge, .1, color, p.CLOTH, grain=30))
+    return out
+
+
 @scene('oven/cup')
 def cup(s, feeling='happy'):
     """One blanket, one cup. Apparently that has been settled, out there."""
-    elias = s.person('elias', (-1.5, 0, 0), 24, feeling)
-    ansel = s.person('ansel', (1.5, 0, 0), -26, feeling)
-    elias.spine(bow=8, lean=-4)
-    ansel.spine(bow=8, lean=4)
+    elias = s.person('elias', (-1.5, 0, 0), 20, feeling)
+    ansel = s.person('ansel', (1.5, 0, 0), -22, feeling)
+    elias.spine(bow=7, lean=-5)
+    ansel.spine(bow=8, lean=5)
     g.look(elias, 30, 8, 8)
     g.look(ansel, -28, 10, -10)
     g.meet(ansel, elias, .1, way=(-1, 0, 0))
-    regard_each_other(elias, ansel, (-55, 57), (8, -10), (8, 8))
-    top = min(w.at['neck01'][1] for w in (elias, ansel)) + .2
-    at = np.array([(elias.at['root'][0] + ansel.at['root'][0]) / 2, top - .65, 3.1])
-    rod = g.Rod(at + (0, 1, 0), at - (0, 1, 0), .43)
-    g.grip(elias, 'R', rod, at, (-1, 0, .35), wish=(.5, -1, 0), thumb=(50, 30, 25, 20))
-    s.add(*holding.mug(at + (0, .12, 0), np.eye(3), '#ece6e0'))
-    for who, side in ((elias, 'L'), (ansel, 'R')): rests(who, side)
-    cloth = props.wrap([elias, ansel], top, color='#96403c', room=.75, folds=1.1, shut=0, held=-.5)
-    edge = cloth.v[np.argmax(cloth.v[:, 1] + cloth.v[:, 2] - 4 * np.abs(cloth.v[:, 0] - ansel.at['neck01'][0] - .05))]
-    g.grip(ansel, 'L', g.Rod(edge - (1, .8, 0), edge + (1, .8, 0), .12), edge - (.1, .1, 0), (0, .35, -1), wish=(-.1, -1, -.1), thumb=(0, 20, 20, 34))          # he keeps his half up
-    # Squares, whose lines hang with the folds.
-    row, column = np.divmod(np.arange(len(cloth.v)), 1080)
-    line = lambda k, n, w: (k % n < w) * 1.
-    k = (.5 * np.maximum(line(row, 26, 3), line(column, 36, 3)) + .12 * (line(row + 13, 26, 9) + line(column + 18, 36, 12)))[:, None]
-    cloth.color = p.linear('#96403c') * (1 - k) + p.linear('#e8c0a0') * k
-    s.add(cloth, p.Mesh(cloth.v - cloth.normals * .03, cloth.f[:, ::-1], '#8a342e', layer='inside'))
-    near(s, 190, 520)
+    regard_each_other(elias, ansel, (-50, 52), (8, -10), (6, 6))
+    top = min(w.at['neck01'][1] for w in (elias, ansel)) + .1
+    for who in (elias, ansel): rests(who, 'L', 'R')
+    s.add(*shawl([elias, ansel], top, 1.7, lower=.62))
+    at = np.array([(elias.at['root'][0] + ansel.at['root'][0]) / 2, top - 1.75, 3.2])
+    rod = g.Rod(at + (0, 1, 0), at - (0, 1, 0), .56)
+    g.grip(elias, 'R', rod, at - (0, .1, 0), (-1, 0, .2), wish=(.8, -1, .1), thumb=(50, 30, 25, 20))
+    g.grip(ansel, 'L', rod, at - (0, .05, 0), (1, 0, .2), wish=(.45, -1, -.05), thumb=(50, 30, 25, 20))
+    for who, side in ((elias, 'R'), (ansel, 'L')): g.clear(who, side, trunk_of(who), hold=True)
+    for m in holding.mug((0, 0, 0), np.eye(3), '#ece6e0'):
+        m.v = m.v * 1.32 + at
+        s.add(m)
+    near(s, 152, 480)
     lit(s, (-.6, .2, .8), (1.5, 1.05, .65), (.8, .4, -.5), (.6, .6, 1.1), air=(.32, .27, .38), seen=True)
 
 
 @scene('signal/quay')
 def spark(s):
-    """The two at the edge of the quay, whom the light is for; he listens, and she has him by the sleeve."""
+    """The two at the edge of the quay, whom the light is for: she points at it, and he hardly breathes."""
     s.is_from_behind = True
-    her = s.heroine((-1.45, 0, 0), 176, 'surprised')
-    jonah = s.person('jonah', (1.45, 0, -.5), 190, 'surprised')
-    ground = g.floor(her)
-    g.stand(her, 'L', step=.6)
-    g.stand(jonah, 'R')
-    her.spine(bow=7, lean=-4)
-    jonah.spine(bow=4)
-    g.look(her, 188, -6, 4)
-    g.look(jonah, 200, -2, -12)
-    rests(her, 'L')
-    rests(jonah, 'L')
-    takes_arm(her, 'R', jonah, 'L', .2, back=(-.4, .1, 1))
-    g.touch(jonah, 'R', jonah, 'ear.R', wish=(1, -.3, -.1))
-    for who in (her, jonah): shoes(s, who)
-    s.view(at=(0, ground, 0), scale=36, place=(800, 1290), rise=8, distance=120)
-    lit(s, (.35, .5, .8), (1.25, .85, .5), (-.5, .4, -.8), (.5, .5, 1.), air=(.26, .24, .42), seen=True)
+    her = s.heroine((0, 0, .6), -128, 'surprised', mouth=.6)
+    jonah = s.person('jonah', (2.1, 0, -2.4), -122, 'surprised', mouth=.3)
+    her.looks_up = jonah.looks_up = True
+    her.hangs = 0.
+    her.spine(bow=10)
+    jonah.spine(bow=9)
+    her.wind = np.array([.5, .1, .25])
+    g.look(her, -90, -8, 0)
+    g.look(jonah, -88, -6, 4)
+    way = unit((-.7, .36, -.62))
+    points(her, 'L', her.at['upperarm01.L'] + way * 6.8 + (-.4, 0, 0), (-.93, .34, -.15), (-.2, 1, .3), (.7, -1, 0))
+    rests(her, 'R')
+    rests(jonah, 'L', 'R')
+    near(s, 106, 600, her, jonah, x=1010)
+    lit(s, (.5, .4, .8), (1.25, .88, .55), (-.8, .35, -.5), (1.1, .95, .8), air=(.34, .31, .5), seen=True)
 
 
 @scene('crowd/ears')
@@ -99,3 +118,146 @@ def ears(s):
     for side in 'LR': rests(him, side)
     near(s, 190, 560)
     lit(s, (-.4, .35, .85), (1.2, .98, .8), (.8, .5, -.5), (.9, .8, 1.1), air=(.42, .4, .62), seen=True)
+
+
+def late(o):
+    """Corvin in his shirtsleeves. He has taken off his collar."""
+    t, w = costumes.t, costumes.w
+    t.trousers(o, '#35334a')
+    t.shirt(o, '#e4dfe8', sleeve=.95, open_=.2, weave=w.plain(.02, .05), collar_=False, until=2.3)
+    t.waistcoat(o, '#35334a', weave=w.brocade(.6, 1.5, .85), button='#8e8aa8')
+
+
+@scene('oven/asleep')
+def asleep(s):
+    """Somebody's child has gone to sleep on him. He holds his arm quite still, and nobody may make a sound."""
+    import crowds
+    crowds.folk('mite', 'minnow', 'honey', ('#7a4a2c', 'tousled'), crowds.jumper('#d09a3c', '#4a5272'), age=6)
+    costumes.OUTFITS['mite'] = crowds.FOLK['mite']
+    costumes.OUTFITS['corvin_late'] = late
+    corvin = s.person('corvin_late', (-1.2, 0, 0), 6, 'surprised')
+    child = s.person('mite', (1.7, 0, 0), -24, 'neutral', lids=1.)
+    smudged(corvin, .7, SMEARS)
+    corvin.spine(bow=5)
+    child.spine(bow=10, lean=-18)
+    g.look(child, -14, 16, -34)
+    R = corvin.R['root']
+    g.arm(corvin, 'L', corvin.at['upperarm01.L'] + R @ (-.9, -3.1, 2.5), R @ (-.5, .1, .9), R @ (.6, .7, .3), (.5, -1, 0))
+    g.relaxed(corvin, 'L', .3, 2)
+    rest = corvin.at['upperarm01.L'] * .74 + corvin.at['lowerarm01.L'] * .26 + (.5, 0, .72)
+    child.move = child.move + rest - child.v[g.vertex('cheek.R')]
+    child.bend()
+    g.look(corvin, 16, 8, -6)
+    corvin.gaze = (12, -12)
+    F = corvin.R['head']
+    points(corvin, 'R', corvin.v[g.MOUTH] + F @ (0, .1, .12), F @ (.5, 1, .05), F @ (-.6, 0, 1), (1, -.35, .3))
+    g.touch(child, 'L', corvin, 'forearm.L', wish=(.6, -1, .1))
+    near(s, 176, 440, corvin, x=575)
+    lit(s, (-.6, .2, .8), (1.5, 1.05, .65), (.8, .4, -.5), (.6, .6, 1.1), air=(.32, .27, .38), seen=True)
+
+
+def rolling_pin(at, way, wood='#d9a566'):
+    """It's held by one of its handles, at a place, and goes on from there along `way`."""
+    F = frame(way, (0, 0, 1))[:, [2, 0, 1]]
+    outline = [(.01, -.52), (.12, -.5), (.17, -.38), (.17, -.1), (.13, .3), (.14, .5), (.17, .52), (.4, .54), (.46, .62), (.46, 4.3), (.4, 4.38), (.17, 4.4), (.14, 4.42), (.13, 4.6), (.17, 5.), (.17, 5.3), (.12, 5.42), (.01, 5.44)]
+    return [props.lathe(outline, (np.asarray(at, float), F), wood, p.WET, shine=.25, gloss=20, grain=26)]
+
+
+@scene('cafe/pin')
+def pin(s):
+    """She looks at the C for a moment."""
+    mira = s.person('mira', (1.2, 0, 0), -50, 'sad')
+    mira.spine(bow=-3, lean=-4)
+    R = mira.R['root']
+    at, way = mira.at['upperarm01.L'] + R @ np.array([.15, -.35, 2.3]), unit(R @ np.array([.35, 1, -.5]))
+    g.grip(mira, 'L', g.Rod(at + way, at - way, .16), at, R @ np.array([1, -.1, .5]), wish=(.7, -1, 0), thumb=(50, 35, 30, 20))
+    s.add(*rolling_pin(at, way))
+    rests(mira, 'R')
+    g.look(mira, -48, -8, 5)
+    near(s, 146, 600, mira, x=885)
+    lit(s, (-.6, .3, .8), (1.5, 1.05, .65), (.8, .4, -.5), (.6, .6, 1.1), air=(.34, .28, .4), seen=True)
+
+
+@scene('quay/calls')
+def calls(s):
+    """The green boat hasn't got a radio. He knows. He made the list."""
+    jonah = s.person('jonah', (0, 0, 0), -8, 'sad', mouth=2.2)
+    jonah.spine(bow=12)
+    g.look(jonah, -5, -5, 3)
+    F, lips = jonah.R['head'], jonah.v[g.MOUTH]
+    for side, m in (('R', -1), ('L', 1)):
+        g.arm(jonah, side, lips + F @ np.array([m * 1.12, -1.45, .25]), F @ np.array([-m * .06, .9, .45]), F @ np.array([m, .1, -.1]), (1., -.5, .2))
+        g.relaxed(jonah, side, .6, -2, thumb=(10, 20, 20))
+    jonah.wind = np.array([.5, .1, -.4])
+    near(s, 146, 520, jonah, x=800)
+    lit(s, (-.3, .4, .85), (1.2, .95, .72), (.8, .5, -.5), (.8, .7, 1.2), air=(.38, .35, .56), seen=True)
+
+
+@scene('crowd/catch')
+def catch(s):
+    """It hits her like a wet dog. She holds on to it with all she's got."""
+    her = s.heroine((.3, 0, 0), -14, 'surprised', mouth=.7)
+    her.hangs = 0.
+    her.spine(bow=-16, lean=7)
+    g.look(her, -22, -8, 9)
+    her.wind = np.array([.9, .3, -.3])
+    R = her.R['root']
+    chest = her.at['spine02']
+    first, second = chest + R @ np.array([-1.5, 1.2, 2.9]), chest + R @ np.array([1.2, 0, 2.9])
+    way = unit(second - first)
+    for side, at in (('R', first), ('L', second)): g.grip(her, side, g.Rod(at - way, at + way, .3) if side == 'L' else g.Rod(at + way, at - way, .3), at, R @ np.array([.05, .95, .3]), wish=(.9, -1, 0))
+    path = [first + (-10, 2.6, 5), first + (-6, 1., 3.2), first - way * 2.4 + (0, .1, .3), first - way, first, second, second + way, second + (2.1, -2., .3), second + (1.2, -4., .9), second + (-1.6, -4.2, 1.3), second + (-3.4, -3., 1.2), second + (-2.2, -1.9, 1.3), second + (-.2, -2.9, 1.6), second + (.3, -5.5, 1.5), second + (.2, -9, 1.)]
+    s.add(*props.rope(np.array(path), .3, '#b08a5c', turns=.8))
+    near(s, 140, 430, her, x=850, rise=3)
+    lit(s, (-.4, .35, .85), (1.2, .98, .8), (.8, .5, -.5), (.9, .8, 1.1), air=(.42, .4, .62), seen=True)
+
+
+@scene('caperoad/nods')
+def nods(s):
+    """In the mirror there's a candle, and a woman coming towards her, with soot on her nose. She nods to her."""
+    her = s.heroine((.1, 0, 0), -7, 'happy')
+    smudged(her, .85, ((0, -.45, .6, .27), (.47, -.55, .3, .19), (-.3, .42, .3, .15)))
+    her.hangs = 0.
+    her.spine(bow=4, lean=-2)
+    R = her.R['root']
+    at = her.at['spine02'] + R @ np.array([-1.5, .45, 2.7])
+    g.grip(her, 'R', g.Rod(at + (0, 1, 0), at - (0, 1, 0), .1), at, R @ np.array([-.75, 0, .45]), wish=(.3, -1, -.2), thumb=(45, 40, 40))
+    s.add(*holding.candle(at, np.eye(3)))
+    rests(her, 'L')
+    near(s, 122, 600, her, x=820)
+    regards(her, s.camera.eye, 5, 8, 15)
+    lit(s, (-.3, .5, .8), (.62, .62, .92), (.8, .5, -.5), (.7, .7, 1.2), air=(.36, .35, .54), lamps=[(at + (0, 2.1, .3), (2.4, 1.45, .7), 3.6)], seen=True)
+
+
+@scene('crowd/dive')
+def dive(s):
+    """Up to the belt. The cold takes her breath, and gives it back as a scream."""
+    her = s.heroine((0, 0, 0), 12, 'surprised', mouth=2.)
+    her.hangs = 0.
+    her.spine(bow=-7, lean=-5)
+    g.look(her, 8, -10, -6)
+    R = her.R['root']
+    at = her.at['upperarm01.R'] + R @ np.array([-2.1, 3.2, 1.3])
+    way = unit((.78, .62, .1))
+    g.grip(her, 'R', g.Rod(at + way, at - way, .21), at, (.05, 0, -1), wish=(1, -.4, .1))
+    g.arm(her, 'L', her.at['upperarm01.L'] + R @ np.array([1.7, -1.7, 2.6]), R @ np.array([.6, .75, .3]), R @ np.array([.2, -.2, -1]), (.6, -1, -.1))
+    her.fingers('L', each=[(2, 8, 5), (0, 6, 4), (2, 8, 5), (6, 12, 8)], thumb=(0, 4, 6), spread=g._splay(5)).bend()
+    path = [at + (-12, -9.5, 1.5), at + (-6, -9.3, 1.5), at + (-2.4, -6.5, .9), at - way * 2.2 + (0, -.7, 0), at - way, at, at + way, at + way * 1.6 + (.1, -.1, .1), at + (1.75, .35, .3), at + (1.7, -.5, .4)]
+    s.add(*props.rope(np.array(path), .21, '#b08a5c', turns=.9))
+    near(s, 113, 520, her, x=785, rise=3)
+    lit(s, (-.4, .35, .85), (1.2, .98, .8), (.8, .5, -.5), (.9, .8, 1.1), air=(.42, .4, .62), seen=True)
+
+
+@scene('quay/kettle')
+def kettle_on(s):
+    """Who's got a kettle?"""
+    mira = s.person('mira', (0, 0, 0), 8, 'happy', mouth=2.4)
+    mira.spine(bow=-11, lean=-3)
+    g.look(mira, 6, -14, 8)
+    R = mira.R['root']
+    for side, m, high in (('R', -1, 3.9), ('L', 1, 3.5)):
+        g.arm(mira, side, mira.at['upperarm01.' + side] + R @ np.array([m * 1.35, high, 1.1]), R @ np.array([m * .3, 1, .1]), R @ np.array([m * .2, .1, -1]), (1, -.2, .1))
+        mira.fingers(side, each=[(2, 8, 5), (0, 6, 4), (2, 8, 5), (6, 12, 8)], thumb=(0, 4, 6), spread=g._splay(6)).bend()
+    mira.wind = np.array([.4, .2, -.4])
+    near(s, 122, 640, mira, x=800)
+    lit(s, (-.3, .4, .85), (1.35, 1.05, .75), (.8, .5, -.5), (.8, .7, 1.2), air=(.42, .38, .56), seen=True)

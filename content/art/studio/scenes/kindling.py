@@ -83,6 +83,47 @@ def hat(s):
     by_fire(s)
 
 
+@scene('oven/gold')
+def gold(s):
+    """Seen from where the fire is: on her arm is a very small girl, who has posted her hat."""
+    her = s.heroine((1.5, 0, -.6), -16, 'happy')
+    girl = s.person('minnow_bare', (-1.55, 0, -.1), 20, 'surprised')
+    her.hangs = 0
+    her.spine(bow=4, lean=-7)
+    sits(girl, None, 62, 60)
+    girl.move = girl.move + her.at['upperarm01.R'] + (-1.5, -1.5, 1.) - girl.at['spine01']
+    girl.bend()
+    girl.spine(bow=8)
+    R = girl.R['root']
+    for side, m in (('R', -1), ('L', 1)):                                                # as one lets go of a letter
+        g.arm(girl, side, girl.at['upperarm01.' + side] + R @ np.array([.25 * m, -.7, 2.5]), R @ np.array([-.1 * m, .25, 1]), R @ np.array([.5 * m, .9, -.1]), (.7, -1, -.1))
+        girl.fingers(side, each=[(0, 8, 4), (2, 10, 6), (4, 12, 6), (6, 14, 8)], thumb=(-8, 6, 6), spread=g._splay(4)).bend()
+    g.arm(her, 'R', girl.at['root'] + R @ np.array([1.3, .6, -1.2]), R @ (-1, -.1, .1), R @ (0, 0, -1), (.6, -1, -.3))          # under her, and out of sight
+    rests(her, 'L')
+    low = spot(s, 810, 1150, 5.)
+    for who, aside in ((girl, 4), (her, 6)): regards(who, low, aside, 6 if who is girl else -6)
+    for who in (girl, her): who.wind = np.array([0, .7, -.8])
+    s.view(at=(her.at['head'] + girl.at['head']) / 2 * (0, 1, 0), scale=166, place=(790, 500), rise=4)
+    lit(s, (.05, -.25, 1), (2.2, 1.35, .62), (-.7, .5, -.5), (.5, .6, 1.2), air=(.36, .26, .3), seen=True)
+
+
+@scene('oven/straw')
+def burns(s):
+    """For a moment it's a hat of pure gold."""
+    girl = s.person('minnow_bare', (0, 0, 0), 0)
+    head = hairstyles.Head(girl, ())
+    own, o = girl.R['head'].copy(), girl.at['head'].copy()
+    felt = large(head, straw(head, np.random.default_rng(1), 'minnow'))
+    s.folk.clear()
+    F, n = turn((0, 0, 1), 13) @ turn((1, 0, 0), 24), len(hats.ring())
+    for m in felt:
+        v = ((m.v - o) @ own - (0, 2., .2)) @ F.T
+        last = len(v) - n + np.arange(n)
+        s.add(p.Mesh(v, np.concatenate([m.f, np.c_[last[:-2] * 0 + last[0], last[1:-1], last[2:]], np.c_[last[:-2] * 0 + last[0], last[2:], last[1:-1]]]), m.color * (1.2, .84, .3), p.METAL, 'props', shine=1.1, gloss=12))
+    s.view(at=(0, 0, 0), scale=205, place=(800, 1065))
+    lit(s, (-.45, .75, .5), (1.15, .84, .4), (.6, -.5, .2), (2.2, 1., .2), air=(.42, .25, .1), seen=True)
+
+
 # ---- the queue
 
 def townsfolk(s, id, at, facing, ground=None, feeling='neutral'):

@@ -42,21 +42,23 @@ def listens(s):
     him = s.person('vane', (0, 0, 0), 4, 'neutral', lids=1.)
     ground = g.floor(him)
     sits(him, 4.4)
-    him.spine(bow=7)
-    g.look(him, 10, 8, 7)
+    him.spine(bow=5)
+    g.look(him, 16, -16, 12)
+    him.looks_up = True                                                     # that's where the song is
     top = ground + 7.1
     middle = him.at['root'] * (1, 0, 1) + (.2, top, 5.4)
-    s.add(props.lathe([(.01, 0), (3.1, 0), (3.32, -.05), (3.4, -.25), (3.45, -1.5), (3.55, -3.2), (3.65, -5)], (middle, np.eye(3)), '#cfb9b8', sides=220, grain=20,
+    s.add(props.lathe([(.0005, 0), (3.1, 0), (3.32, -.05), (3.4, -.25), (3.45, -1.5), (3.55, -3.2), (3.65, -5)], (middle, np.eye(3)), '#cfb9b8', sides=220, grain=20,
                       shape=lambda x, t: x * (1 + .05 * np.sin(11 * t) * np.clip(-x[..., 1] / 3, 0, 1))[..., None] ** (1, 0, 1)))
-    for side, x in (('R', -.62), ('L', .62)): lies(him, side, middle + (x - .2, .06, -1.5), (.03 * x, 0, 1), curl=.6)
-    lamp = middle + (-2., 0, .1)
+    s.add(*holding.glass(middle + (1.95, .66, -.5), np.eye(3) * 1.25, '#e6f0fa', '#b8dcee'))
+    for side, x in (('R', -.78), ('L', .78)): lies(him, side, middle + (x - .2, .03, -1.1), (-.1 * np.sign(x), 0, 1), wish=(1, -.6, -.2), curl=.2, firm=True)
+    lamp = middle + (-2.35, 0, .1)
     high = np.linspace(0, 1, 30)[:, None]
     shade = np.repeat(p.linear('#ffe2a0') * 1.5 * (1 - high) + p.linear('#d8683a') * high, 64, 0)
     s.add(props.lathe([(.01, .2), (.42, .18), (.54, .05), (.54, 0)], (lamp, np.eye(3)), '#7a5a30', p.METAL, shine=.4), props.tube([lamp, lamp + (0, 1.9, 0)], .06, '#8a6a38', p.METAL),
           props.lathe(np.c_[.88 - .42 * high, 1.35 + 1.05 * high], (lamp, np.eye(3)), shade, p.PLAIN), props.lathe([(.01, 2.39), (.46, 2.4), (.47, 2.34)], (lamp, np.eye(3)), '#8a3c2a', p.PLAIN))
     s.add(*boards(ground, 14, -70, 34, along=24))
     for x, z, way in ((-6.5, -12, 215), (8.2, -15, 140)): s.add(*furniture.chair((x, ground, z), furniture.ahead(way), '#5a2c30'))
-    s.view(at=him.at['head'], scale=146, place=(800, 470), rise=30)
+    s.view(at=(0, ground + 12., .3), scale=146, place=(800, 430), rise=32)
     lit(s, (-.62, .45, .5), (.95, .6, .42), (.7, .5, -.5), (.5, .6, 1.5), (.13, .11, .25), seen=True, lamps=[(lamp + (.2, 1.7, .3), (2.6, 1.6, .8), 2.3)])
 
 

@@ -96,11 +96,13 @@ def lamp(s):
     lit(s, (.4, .8, -.2), (.7, .8, 1.1), (.75, .5, -.5), (1., 1.2, 2.), (.26, .29, .5), seen=True, lamps=[(light + (0, -1.1, .8), (2.6, 1.5, .65), 3.2)])
 
 
-def turf(s, high, people, things, blades=9000):
-    """Ground with grass on it, where hands lie that are seen from near. No blade grows through them, nor through `things`, (place, radius) each."""
+def turf(s, high, people, things, blades=9000, grown=(-4, 4, -6, 4), ground=(-7, 7, -9, 7)):
+    """Ground with grass on it, where hands lie that are seen from near. No blade grows through them, nor through `things`, (place, radius) each.
+    `grown`: from and to where there is grass, to the right and to us; `ground`: the same of what it grows on."""
     rng = np.random.default_rng(5)
-    s.add(props.box((0, high - .3, -1), np.eye(3), (14, .6, 16), '#2c5a48', grain=20, soft=.02))
-    x = np.c_[rng.uniform(-4, 4, blades), np.full(blades, high), rng.uniform(-6, 4, blades)]
+    left, right, far, near_ = ground
+    s.add(props.box(((left + right) / 2, high - .3, (far + near_) / 2), np.eye(3), (right - left, .6, near_ - far), '#2c5a48', grain=20, soft=.02))
+    x = np.c_[rng.uniform(*grown[:2], blades), np.full(blades, high), rng.uniform(*grown[2:], blades)]
     skin = np.concatenate([w.v[np.unique(g.h.SKIN)] for w in people])
     skin = skin[skin[:, 1] < high + .75]
     x = x[g.cKDTree(skin[:, ::2]).query(x[:, ::2])[0] > .09]
@@ -233,11 +235,11 @@ def shore(s):
     """The coat has been two men's already. It's big enough. He's asked first, so quietly that only she could hear it."""
     him, her = pair(s, 'rowan', 'her', feeling='happy', lids=1., turned=(80, -78))
     g.faces(him, her, down=12, tilt=8, seen=34, place=g.FOREHEAD, gap=.05)
-    cups(her, 'L', him, 'R', up=2.5)
+    g.touch(her, 'L', him, 'waist.R')
     g.touch(him, 'R', her, 'waist.L')
     near(s, 212, 620, turn=-8)
     lit(s, (.5, .5, .7), (1.15, .88, .62), (-.75, .4, -.5), (1.9, 1.4, .9), (.5, .5, .64), seen=True)
-    s.add(props.wrap([him, her], max(him.at['neck01'][1], her.at['neck01'][1]) - .5, color='#59695a', room=.8, shut=.15, held=-.5, folds=1.3))
+    s.add(props.wrap([him, her], max(him.at['neck01'][1], her.at['neck01'][1]) - .5, color='#59695a', room=1.05, shut=.15, held=-.5, folds=1.3))
     wind(s, (.9, .3, -.3))
 
 

@@ -6,7 +6,7 @@ from scene import scene
 from staging import *
 import gestures as g
 import paint as p
-import costumes, furniture, holding, props
+import costumes, furniture, holding, props, stances
 import tailor as t
 import weaves as w
 
@@ -266,6 +266,22 @@ def ditto(s):
     lit(s, (.3, .45, .85), (1.5, 1.14, .74), (-.8, .4, -.5), (.9, .75, 1.1), air=(.42, .38, .62), seen=True)
 
 
+def folding(s, at, F=np.eye(3), high=3.9, sag=.3):
+    """The stool, which is new; `at` is on the ground under its middle. Gives places on it."""
+    put = lambda x, y, z: at + F @ np.array([x, y, z], float)
+    for z in (-1, 1):
+        for m in (-1, 1): s.add(props.tube([put(m * 1.5, .1, z * 1.25), put(-m * 1.35, high, z * 1.25)], .12, '#c98a4a', p.WET, shine=.25))
+    for m in (-1, 1): s.add(props.tube([put(m * 1.35, high, -1.45), put(m * 1.35, high, 1.45)], .13, '#c98a4a', p.WET, shine=.25))
+    u = np.linspace(-1, 1, 40)
+    s.add(p.Mesh(np.stack([put(1.42 * a, high + .16 - sag * (1 - a * a), b) for a in u for b in np.linspace(-1.3, 1.3, 20)]), props.grid(40, 20, False)[:, ::-1], '#3a5ea8', p.CLOTH, 'props', grain=20))
+    tag = put(1.5, high - 1., 1.5)
+    s.add(props.tube([put(1.4, high, 1.4), tag + (0, .4, 0)], .025, '#e8dcc0'), props.box(tag, F @ turn((0, 0, 1), 8), (.6, .85, .03), '#f6ecd6', soft=.012))
+    return put
+
+
+def at_grave(s): lit(s, (-.5, .55, .7), (1.1, 1.12, 1.2), (.8, .4, -.5), (.7, .8, 1.1), air=(.56, .58, .7), seen=True)
+
+
 @scene('churchyard/stool')
 def stool(s):
     """It's new, with the price still on. He has tried whether it's firm, and waits."""
@@ -274,20 +290,109 @@ def stool(s):
     kneels(ansel)
     ansel.spine(bow=24, lean=5)
     at, high = np.array([2.6, ground, 2.4]), 3.9
-    for z in (-1, 1):
-        for m in (-1, 1): s.add(props.tube([at + (m * 1.5, .1, z * 1.25), at + (-m * 1.35, high, z * 1.25)], .12, '#c98a4a', p.WET, shine=.25))
-    for m in (-1, 1): s.add(props.tube([at + (m * 1.35, high, -1.45), at + (m * 1.35, high, 1.45)], .13, '#c98a4a', p.WET, shine=.25))
-    u = np.linspace(-1, 1, 40)
-    s.add(p.Mesh(np.stack([at + (1.42 * a, high + .16 - .3 * (1 - a * a), b) for a in u for b in np.linspace(-1.3, 1.3, 20)]), props.grid(40, 20, False)[:, ::-1], '#3a5ea8', p.CLOTH, 'props', grain=20))
-    tag = at + (1.5, high - 1., 1.5)
-    s.add(props.tube([at + (1.4, high, 1.4), tag + (0, .4, 0)], .025, '#e8dcc0'), props.box(tag, turn((0, 0, 1), 8), (.6, .85, .03), '#f6ecd6', soft=.012))
+    folding(s, at)
     lies(ansel, 'L', at + (-.1, high + .1, .1), (.8, 0, .6), wish=(.8, -.6, -.3), curl=.4)
     rests(ansel, 'R')
     shoes(s, ansel)
     near(s, 116, 400, x=700, rise=13)
     regards(ansel, s.camera.eye, 6, 6)
     ansel.looks_up = True
-    lit(s, (-.5, .55, .7), (1.1, 1.12, 1.2), (.8, .4, -.5), (.7, .8, 1.1), air=(.56, .58, .7), seen=True)
+    at_grave(s)
+
+
+@scene('churchyard/visit')
+def visit(s):
+    """She sits with her grandmother. He stands behind her, and holds his hat so that the rain doesn't fall on her neck."""
+    her = s.heroine((-1.3, 0, .9), 16, 'sad')
+    him = s.person('ansel', (2.3, 0, -2.), -12, 'sad')
+    ground = g.floor(him)
+    sits(her, 4.1)
+    folding(s, her.at['root'] * (1, 0, 1) + (0, ground, .1), furniture.ahead(16) @ turn((0, 1, 0), 90), 4.)
+    her.spine(bow=14, lean=-3)
+    him.spine(bow=10, lean=6)
+    folds_hands(her, 1.02, .66)
+    g.look(her, 10, 24, 5)
+    # Its brim in his hand, and all of it over her.
+    at = her.at['head'] + (-.1, 2.35, -.2)
+    up = unit((-.1, 1, .2))
+    hat = props.hat(at, up, (-.3, 0, 1))
+    s.add(*hat)
+    brim = hat[1].v
+    holds(him, 'L', brim[np.argmax(brim[:, 0])] * .9 + at * .1 - up * .11, (-1, .1, .2), (.05, -.6, .8), (.8, -1, .1))
+    rests(him, 'R')
+    regards(him, her, 10, -6, 0)
+    near(s, 105, 365, him, x=950, rise=4)
+    at_grave(s)
+
+
+@scene('churchyard/calls')
+def calls(s):
+    """"Good afternoon, Mrs Pell." He has his knees together, and his hat on them. She has to go and look at the wall."""
+    him = s.person('ansel', (-1.4, 0, 1.), 12, 'shy')
+    her = s.heroine((3., 0, -2.6), 64, 'sad')
+    ground = g.floor(her)
+    sits(him, 4.1)
+    folding(s, him.at['root'] * (1, 0, 1) + (0, ground, .1), furniture.ahead(12) @ turn((0, 1, 0), 90), 4.)
+    him.spine(bow=10)
+    R = him.R['root']
+    brim = (lap(him, 'L', .75) + lap(him, 'R', .75)) / 2 + (0, .35, 0)
+    hat = props.hat(brim, (0, 1, .1), R @ (0, 0, 1))
+    s.add(*hat)
+    for side, m in (('R', -1), ('L', 1)): closes(him, side, g.Solid(*hat[:2]), brim + R @ np.array([m * 1.35, 0, .1]), R @ unit((-.6 * m, 0, .8)), R @ np.array([.4 * m, 1, .1]), (.6, -1, -.2), most=(40, 45, 25))
+    regards(him, (-3.2, ground + 1, 9), 4, -6)
+    her.spine(bow=8)
+    g.look(her, 58, 20, -4)
+    stances.hugs(her, 'R')
+    near(s, 106, 470, him, her, x=900, rise=4)
+    at_grave(s)
+
+
+@scene('churchyard/case')
+def case(s):
+    """He has carried it through the whole town."""
+    F, wide, deep, high = turn((0, 1, 0), -9), 4.8, 3.4, .95
+    put = lambda x, y, z: F @ np.array([x, y, z], float)
+    leather, lining = dict(color='#7a4a34', kind=p.WET, soft=.06, shine=.25, grain=24), '#dccaa4'
+    def half(at, F, high, up):
+        """A tray: its floor is at `up` times its height."""
+        on = lambda x, y, z: at + F @ np.array([x, y, z], float)
+        floor = high * up
+        s.add(props.box(on(0, floor, 0), F, (wide, .1, deep), **leather), props.box(on(0, floor + .07 * (1 - 2 * up), 0), F, (wide - .16, .06, deep - .16), lining, soft=.02, grain=20))
+        for m in (-1, 1):
+            s.add(props.box(on(m * (wide / 2 - .05), high / 2, 0), F, (.1, high, deep), **leather), props.box(on(0, high / 2, m * (deep / 2 - .05)), F, (wide, high, .1), **leather))
+        return on
+    half(put(0, 0, 0), F, high, 0)
+    lid = F @ turn((1, 0, 0), -104)
+    on = half(put(0, high, -deep / 2) + lid[:, 2] * deep / 2, lid, .4, 1)
+    s.add(props.box(on(0, .27, -.55), lid, (wide - .3, .05, 1.9), '#c8b088', soft=.02, grain=20), props.tube([on(x, .22, .4) for x in np.linspace(-2.2, 2.2, 12)], .05, '#7a4a34'))
+    for x in (-1.5, 1.5): s.add(props.box(put(x, .5, deep / 2 + .03), F, (.36, .9, .08), '#4e2c26', kind=p.WET, soft=.03, shine=.4), props.box(put(x, .72, deep / 2 + .09), F, (.46, .34, .06), '#d8b060', p.METAL, .02))
+    s.add(props.tube([put(.6 * np.cos(a), .5 - .34 * np.sin(a), deep / 2 + .06 + .12 * np.sin(a)) for a in np.linspace(0, np.pi, 24)], .08, '#4e2c26', p.WET))
+    # His shirts, and his socks, by size.
+    for x, z, w, d, tone in ((-1.3, -.75, 2., 1.6, '#e9e6f0'), (1.05, -.75, 2.3, 1.6, '#b8c6d8')): s.add(props.box(put(x, .3, z), F, (w, .34, d), tone, soft=.15, grain=20), props.box(put(x, .5, z), F, (w * .96, .14, d * .96), tone, soft=.07, grain=20))
+    for k in range(6):
+        size, tone = .42 - .03 * k, p.linear(('#8a8fa6', '#66718c')[k % 2])
+        roll = np.r_[[(.01, .5), *[(x, .5 + .03 * np.cos(x * 24)) for x in np.linspace(.05, .9, 40)]], [(.98, .42), (1, .2), (1, -.6), (.9, -.7), (.01, -.72)]] * size
+        seen = np.r_[[1], .62 + .38 * np.cos(np.linspace(.05, .9, 40) * 24), [1] * 5]
+        axis = F @ turn((1, 0, 0), 58)
+        s.add(props.lathe(roll, (put(-1.95 + .8 * k - .02 * k * k, .55, 1.1), axis), np.repeat(seen[:, None] * tone, 64, 0), grain=34, sheen=.3))
+    # The stool, folded flat.
+    wood = dict(color='#c98a4a', kind=p.WET, shine=.25)
+    for z, lean in ((-1.05, .28), (-.72, -.28), (.22, .28), (.55, -.28)): s.add(props.tube([put(-2.1, .8, z - lean * .5), put(2.05, .92, z + lean * .5)], .12, **wood))
+    for x in (1.78, 2.08): s.add(props.tube([put(x, 1.02, -1.35), put(x, 1.02, .85)], .13, **wood))
+    u, v = np.meshgrid(np.linspace(0, 1, 50), np.linspace(-1.15, .65, 30), indexing='ij')
+    fold = p.Mesh(np.stack([1.95 - 1.75 * np.sin(np.pi * u) ** .8, 1.2 - .03 * u + .05 * np.sin(v * 5 + u * 4), v], -1).reshape(-1, 3) @ F.T, props.grid(50, 30, False), '#3a5ea8', p.CLOTH, 'props', grain=20)
+    if fold.normals[:, 1].mean() < 0: fold.f = fold.f[:, ::-1]
+    s.add(fold)
+    def price(pen, w, tall):
+        line = lambda *q: pen.line([(x * w, y * tall) for x, y in q], fill='#a8303a', width=int(w * .05), joint='curve')
+        line((.08, .36), (.16, .26), (.16, .76)), line((.26, .36), (.32, .27), (.4, .3), (.41, .42), (.26, .76), (.44, .76)), line((.58, .22), (.48, .82))
+        line((.76, .28), (.67, .42), (.64, .62), (.7, .76), (.78, .7), (.78, .58), (.7, .54), (.65, .6))
+        pen.ellipse([(w * .89, tall * .16), (w * .94, tall * .28)], fill='#8a7a60')
+    T = F @ turn((0, 1, 0), 14) @ turn((1, 0, 0), -72)
+    tag = put(.15, 1.42, .72)
+    s.add(*holding.leaf(tag, T, (1.5, .85), holding.picture((1.5, .85), price, '#fbf3df'), .05), props.tube([put(1.8, 1.18, .8), put(1.5, 1.4, .74), tag + T @ (.62, .24, .06), tag + T @ (.6, .24, -.03)], .03, '#e8dcc0'))
+    s.view(at=put(0, 1.3, 0), scale=172, place=(815, 840), rise=38)
+    at_grave(s)
 
 
 @scene('signal/matches')

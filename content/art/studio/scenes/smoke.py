@@ -210,21 +210,30 @@ def by_bar(s, other='vivienne_bare', turn=0, feeling='sad', wood='#9a4f38'):
     return her, viv
 
 
-def at_bar(s, other='vivienne_bare', turn=0):
-    """Both lean on the bar; Vivienne has one hand on the other."""
-    her, viv = by_bar(s, other, turn)
-    rests(her, 'L')                                                           # behind the bar
-    lies(her, 'R', (-1.5, 3.03, 3.5), (1, 0, .2), wish=(1, -.3, .2), curl=1.1)
-    lies(viv, 'L', (.75, 3.03, 3.5), (-1, 0, .3), wish=(1, -.3, .2), curl=.8)
-    g.touch(viv, 'R', viv, 'handback.L', fingers=(-.2, 0, 1))
-    return her, viv
-
-
 @scene('hold/gloves')
 def gloves(s):
-    """She sat down next to her, and doesn't say "darling"."""
-    at_bar(s, 'vivienne', -18)
-    s.view(at=(0, 6.2, 0), scale=120, place=(780, 620), rise=9, turn=-18)
+    """She sat down next to her, and doesn't say "darling". She pulls at a finger of her glove, as he did when he came about the job."""
+    her = s.heroine((-2.6, 0, .1), 42, 'sad')
+    viv = s.person('vivienne', (2.4, 0, 0), -34, 'sad')
+    her.spine(bow=14, lean=3)
+    viv.spine(bow=10)
+    s.add(*props.table(2.9, 5.2, 1.4, '#9a4f38', width=16))
+    rests(her, 'L')
+    lies(her, 'R', (-1.2, 2.93, 3.7), (.95, 0, .3), wish=(1, .1, .1), curl=.3, firm=True)
+    g._again(her, 'R', np.zeros(3), np.array([0, .9, .2]))
+    g.arm(viv, 'L', (2., 3.75, 3.5), (-.95, .28, .1), (.1, .35, .95), (1, -.3, .2))
+    viv.fingers('L', each=[(14, 20, 12), (4, 6, 3), (14, 20, 12), (20, 26, 14)], thumb=(8, 12, 10), spread=g._splay(2)).bend()
+    tip = g.tip(viv, 'L', 3)
+    way = unit(tip - viv.at['finger3-2.L'])
+    held = tip + way * .24
+    s.add(props.tube([tip - way * .22, tip - way * .1, tip + way * .05, held, held + way * .12], [.1, .105, .08, .05, .06], '#2c8a68', p.CLOTH, sheen=.5, shine=.3))
+    holds(viv, 'R', held, (.72, -.1, .5), (-.35, .55, .75), (.7, -1, 0))
+    regards(her, viv, -26, 4, 2)
+    regards(viv, held, 10, 8, -22)
+    viv.looks_up = True
+    her.minds = viv.minds = held
+    club(s, (.35, .85, .35))
+    near(s, 150, 470, turn=-6, rise=12)
 
 
 @scene('hold/wood')
@@ -232,30 +241,34 @@ def wood(s):
     """She has taken off her gloves, and laid her hands on the wood. The left little finger turns in at the top."""
     her, viv = by_bar(s, 'vivienne_bare')
     rests(her, 'L', 'R')
-    lies(viv, 'R', (.9, 3.03, 2.5), (-.95, 0, .2), wish=(.6, -.6, -.2), curl=.5, firm=True)
-    lies(viv, 'L', (.1, 3.3, 4.2), (-1, -.06, .1), (0, .72, .7), wish=(1, -.3, .2), curl=.5)          # on its edge, with its back to us
-    bent_finger(viv, 10, 42)
-    g._again(viv, 'L', (0, 2.93 - viv.v[g._SKIN[g.HAND['L'][g._SKIN] > .9], 1].min(), 0))
+    for side, at, way in (('R', (-.75, 2.93, 3.3), (-.5, 0, .87)), ('L', (1.15, 2.93, 3.65), (-.38, 0, .92))): lies(viv, side, at, way, wish=(1, .1, .1), curl=.3, firm=True)
+    bent_finger(viv, 8, 36)
+    g._again(viv, 'L', np.zeros(3), np.array([.3, 1.6, .2]))                                # her elbow is above the bar
     her.minds = viv.minds = viv.at['finger5-2.L']
     s.add(*taken_off((-2.2, 3.7, .35), (-1.9, 4.1, -.1)))
-    s.view(at=(-.1, 6., 0), scale=150, place=(800, 560), rise=20)
+    s.view(at=(-.1, 6., 0), scale=146, place=(785, 470), rise=28)
 
 
 @scene('hold/along')
 def along(s):
-    """She looks into her eyes. On the wood between them their hands don't quite touch."""
-    her = s.heroine((-2.6, 0, .2), 50, 'sad')
-    viv = s.person('vivienne_bare', (2.6, 0, 0), -50, 'sad')
+    """She can't look at her; she herself is looked at all the time. On the wood between them their hands don't quite touch."""
+    her = s.heroine((-2.5, 0, .2), 44, 'sad')
+    viv = s.person('vivienne_bare', (2.35, 0, 0), -38, 'sad')
     her.hangs = 0.
-    for who in (viv, her): who.spine(bow=9)
-    talk(her, viv, 8)
+    her.spine(bow=15, lean=3)
+    viv.spine(bow=12, lean=2)
     s.add(*props.table(2.9, 5.2, 1.4, '#9a4f38', width=16))
     rests(her, 'L')
-    lies(her, 'R', (-1.25, 3.03, 3.4), (1, 0, .1), wish=(1, -.3, .2), curl=1., firm=True)
-    lies(viv, 'L', (.95, 3.03, 3.5), (-1, 0, .1), wish=(1, -.3, .2), curl=.6, firm=True)
+    lies(her, 'R', (-1.0, 2.93, 3.7), (.97, 0, .25), wish=(1, .1, .1), curl=.3, firm=True)
+    lies(viv, 'L', (.98, 2.93, 3.75), (-.97, 0, .25), wish=(1, .1, .1), curl=.3, firm=True)
+    for who, side in ((her, 'R'), (viv, 'L')): g._again(who, side, np.zeros(3), np.array([0, .9, .2]))
     rests(viv, 'R')
+    regards(her, viv, -28, 4, 2)
+    regards(viv, viv.at['finger3-2.L'] - (.3, 0, 0), 8, 8, -26)
+    viv.looks_up = True
+    her.minds = viv.minds = viv.at['finger3-2.L']
     club(s, (.35, .85, .35))
-    near(s, 148, 500, turn=8, rise=10)
+    near(s, 156, 470, turn=4, rise=14)
 
 
 def scaled(m, at, by):
@@ -322,7 +335,9 @@ def can(s):
     for k in range(6):
         a = (k - 3) * .05
         s.add(props.tube(rose + (a, a * .6, a * (-1) ** k) + t * (-.32 + a, .1, 0) - t ** 2 * (0, rose[1] - palm[1] - .9, 0), .026, p.linear('#c4dcf2') * .9, p.PLAIN))
-    talk(her, viv)
+    regards(her, viv, -30, 3)
+    regards(viv, palm + (0, 1, 0), 10, 6, -22)                                             # it's a joke, and she doesn't laugh
+    viv.looks_up = True
     viv.minds = her.minds = rose
     rests(her, 'L', 'R')
     rests(viv, 'L')
@@ -330,20 +345,27 @@ def can(s):
 
 @scene('club/hat')
 def hat(s):
-    """He has taken his hat off to both of them."""
-    her = s.heroine((-.8, 0, .4), 46, 'sad')
-    viv = s.person('vivienne_bare', (-4.1, 0, -1.8), 40, 'sad')
-    him = s.person('marlow', (3.5, 0, 0), -46, 'sad')
-    him.spine(bow=5)
+    """He has taken his hat off to both of them. So it is bad."""
+    her = s.heroine((-1.2, 0, .5), 44, 'sad')
+    viv = s.person('vivienne_bare', (-4.3, 0, -.9), 44, 'sad')
+    him = s.person('marlow', (3.4, 0, 0), -46, 'sad')
+    her.hangs = 0.
+    her.spine(bow=-3, lean=-3)
+    viv.spine(bow=4, lean=6)
+    him.spine(bow=12)
     talk(her, him)
-    regards(viv, him, -16)
+    regards(her, him, -34, 4)
+    regards(viv, him, -38, 8)
+    regards(him, her, 18, 4, 12)
     R = him.R['root']
-    at = him.at['root'] + R @ np.array([0, 2.7, 2.9])
+    at = him.at['root'] + R @ np.array([0, 3.2, 2.9])
     s.add(*props.hat(at, R @ np.array([.05, 1, .35]), R @ np.array([0, -.3, 1])))
     for side, m in (('L', 1), ('R', -1)): holds(him, side, at + R @ np.array([1.12 * m, -.02, .12]), R @ np.array([-.75 * m, .35, .45]), R @ np.array([.6 * m, -.55, .45]), (1, -.6, -.2))
-    rests(her, 'L', 'R')
-    rests(viv, 'L', 'R')
-    s.view(at=(0, 5.6, 0), scale=106, place=(850, 620), rise=3)
+    g.lay(her, 'R', 'chest', (.8, .5, .1), wish=(.6, -1, -.1))
+    rests(her, 'L')
+    stances.act(viv, 'R', 'mouth')
+    rests(viv, 'L')
+    s.view(at=(0, 5.6, 0), scale=112, place=(830, 620), rise=3)
     club(s, (.35, .7, .5))
 
 
@@ -595,14 +617,26 @@ def by_recorder(s, left, right, top, high=1.5):
 
 @scene('reel/crowns')
 def crowns(s):
-    """It was going round under a heap of paper crowns."""
-    top = 1.4
+    """It was going round under a heap of paper crowns. She reaches out for it: "Turn it off." One of them is caught on her sleeve."""
+    top = 1.2
     her, viv, place = by_recorder(s, ('her', 'surprised'), ('vivienne', 'sad'), top)
-    s.add(*props.table(top, 5.4, 1.6, '#5a2c36', width=16))
-    s.add(*furniture.crowns(place, furniture.ahead(0)))
-    lies(her, 'L', place(-.2, .1, 2.9), (.8, 0, .6), curl=.6)
-    rests(her, 'R')
-    stances.joined(viv, 'R', (.45, -1., 1.75))
+    s.add(*props.table(top, 5.9, 1.4, '#5a2c36', width=16))
+    lying = lambda up, to=(0, 0, 1): frame(up, to)[:, [2, 0, 1]]
+    reel = place(-.45, .42, 1.5)
+    for at, G, tone, wide, points in ((reel, turn((0, 1, 0), 10), '#8a5fb4', .92, 7), (reel + (.04, .12, 0), turn((0, 0, 1), -5), '#3f8a8e', .68, 6), (np.array([-3., top + .62, 4.3]), lying((-.6, .12, .8), (0, 1, 0)), '#b5384e', .66, 7),
+                                      (np.array([3.3, top + .02, 4.3]), turn((0, 1, 0), 20), '#e2a83e', .66, 7)):
+        s.add(*furniture.crown(at, G, tone, wide, points))
+    her.spine(bow=12)
+    viv.spine(bow=12, lean=5)
+    rests(her, 'L', 'R')
+    hand = place(.8, 1.3, -.4)
+    g.arm(viv, 'R', hand + (1.2, .5, -.5), (-.9, -.3, .35), (-.2, .85, .5), (.6, -1, .1))
+    viv.fingers('R', each=[(2, 12, 8), (8, 16, 10), (14, 22, 12), (20, 26, 14)], thumb=(-6, 8, 8), spread=g._splay(4)).bend()
+    a, b = viv.at['lowerarm01.R'], viv.at['wrist.R']
+    s.add(*furniture.crown(a + (b - a) * .42, lying(b - a + (0, .5, 0)), '#f0a03c', .66, 6))
+    rests(viv, 'L')
+    regard_each_other(her, viv, (-20, 36), (4, -6), times=4)
+    s.view(at=(0, 5.8, 0), scale=116, place=(810, 560), rise=12)
     lit(s, (-.4, .8, .5), (1.2, .9, .72), (.8, .4, -.5), (1., .6, 1.2), (.38, .32, .5), seen=True, lamps=[(place(1.6, 1.6, -.6), (2.2, 1.4, .7), 2.6)])
 
 

@@ -7,7 +7,7 @@ import gestures as g
 import paint as p
 import furniture, holding, props, stances
 from scenes.crumbs import curve
-from scenes.moonclub import triangle
+from scenes.moonclub import alone, triangle
 from scenes.smoke import behind_bar, club, laps, stool, talk, watering_can
 
 
@@ -146,6 +146,78 @@ def shoe(s):
     lit(s, (-.3, .3, .85), (1.4, 1.02, .7), (.8, .35, -.5), (1.3, .6, .8), (.34, .28, .42), seen=True)
 
 
+def patch(at, size=.56, letter=False):
+    """Plaster in the hole in her wall, white and wet, and as big as a mouth; `letter`: an A has been scratched into it. It looks to the viewer."""
+    r, t = np.meshgrid(np.linspace(0, 1, 300), np.linspace(0, 2 * np.pi, 900, endpoint=False), indexing='ij')
+    edge = size * (1 + .05 * np.sin(2 * t + 1) + .045 * np.sin(3 * t) + .025 * np.sin(7 * t + 2))
+    x, y = 1.12 * r * edge * np.cos(t), r * edge * np.sin(t)
+    high = .09 * (1 - r ** 5) + .006 * np.sin(16 * x + 26 * y + 2 * np.sin(5 * x)) + .004 * np.sin(31 * y - 9 * x)           # as the trowel has left it
+    dark = np.ones(x.shape)
+    for a, b in (((-.235, -.29), (.01, .31)), ((.01, .31), (.25, -.28)), ((-.17, -.06), (.19, -.075))) if letter else ():
+        a, b = np.array(a), np.array(b)
+        u = np.clip(((x - a[0]) * (b - a)[0] + (y - a[1]) * (b - a)[1]) / ((b - a) @ (b - a)), 0, 1)
+        d = np.hypot(x - a[0] - u * (b - a)[0], y - a[1] - u * (b - a)[1]) + .003 * np.sin(23 * u + 9 * a[0])
+        high = high - .055 * np.exp(-(d / .024) ** 2) + .012 * np.exp(-((d - .05) / .018) ** 2)                       # with a burr
+        dark *= 1 - .62 * np.exp(-(d / .022) ** 2)
+    v = np.stack([x, y, high], -1).reshape(-1, 3) + at
+    return [props.outward(p.Mesh(v, props.grid(300, 900), (p.linear('#f6eef0') * dark[..., None]).reshape(-1, 3), p.WET, 'props', shine=.22, gloss=14), np.asarray(at, float) - (0, 0, 3))]
+
+
+def hairpin(tip, way, across, long=1.05):
+    """Bent wire; both of its ends are at `tip`."""
+    way = unit(way)
+    across = unit(np.array(across, float) - np.dot(across, way) * way)
+    u = np.linspace(0, 1, 60)
+    leg = lambda m: [tip + way * k * long + across * m * (.035 + .012 * np.sin(k * 30) * (.2 < k < .75)) for k in u]
+    turn_ = [tip + way * (long + .05 * np.cos(a)) + across * .047 * np.sin(a) for a in np.linspace(-np.pi / 2, np.pi / 2, 14)]
+    return [props.tube(leg(-1) + turn_ + leg(1)[::-1], .019, '#5a4038', p.METAL, shine=.9)]
+
+
+@scene('booth/letter')
+def letter(s):
+    """It's an A. It's only three strokes, and anybody might have meant anything by it."""
+    her = s.heroine((1.1, 0, 4.1), 180)
+    wall = her.at['upperarm01.R'] * (0, 1, 0) + (0, 1.1, 0)
+    s.add(*patch(wall, .62, letter=True))
+    tip, way = wall + (.19, -.075, .05), unit((.5, .16, .8))
+    s.add(*hairpin(tip, way, (.3, 1, 0)))
+    holds(her, 'R', tip + way * .42, (-.5, .62, -.55), (.5, .35, .8), (.8, -1, .2))
+    alone(s, her, g.ARM['R'])
+    s.view(at=wall, scale=470, place=(690, 610))
+    lit(s, (-.65, .6, .45), (1.5, 1.12, .78), (.8, .35, -.5), (1.1, .6, .8), (.44, .37, .48), seen=True)
+
+
+def dime(at, up, face, r=.17):
+    """`up`: where the top of the head on it points; `face`: where that side looks."""
+    up = unit(up)
+    n = unit(np.array(face, float) - np.dot(face, up) * up)
+    F = np.stack([np.cross(up, n), up, n], 1)
+    silver = dict(kind=p.METAL, shine=1., gloss=40)
+    G = F[:, [0, 2, 1]] * (1, 1, -1)
+    out = [props.lathe(np.array([(.001, .05), (.86, .05), (.88, .075), (.98, .075), (1, .05), (1, -.05), (.98, -.075), (.001, -.075)]) * r, (at, G), '#dfe3ee', sides=120, **silver)]
+    t = np.linspace(0, 2 * np.pi, 60, endpoint=False)
+    out += [props.tube([at + F @ np.array([np.sin(a), np.cos(a), k]) * r * 1.005 for k in (-.06, .06)], r * .022, '#aab0c4', sides=6, **silver) for a in t]          # its edge is milled
+    face = [(-.02, .66), (.2, .62), (.4, .46), (.47, .2), (.42, -.1), (.3, -.3), (.34, -.66), (-.2, -.7), (-.17, -.46), (-.36, -.45), (-.4, -.28), (-.36, -.2), (-.54, -.08), (-.42, .12), (-.44, .32), (-.3, .54)]
+    side = curve([(*q, .064) for q in [*face, face[0]]], 160)
+    v = np.r_[side, [(0, 0, .064)]] * r @ F.T + at
+    return out + [props.outward(p.Mesh(v, np.array([(k, k + 1, 160) for k in range(159)]), '#8e95ae', p.METAL, 'props', shine=.8, gloss=30), np.asarray(at, float) - n * r)]
+
+
+@scene('booth/dime')
+def pays(s):
+    """She pushes in a dime, up to the ear."""
+    her = s.heroine((1.1, 0, 4.1), 180)
+    wall = her.at['upperarm01.R'] * (0, 1, 0) + (0, 1.1, 0)
+    s.add(*patch(wall, .62))
+    up = unit((.62, .3, .72))
+    at, r = wall + (-.02, 0, .11), .205
+    s.add(*dime(at, up, (-.75, .1, .7), r))
+    holds(her, 'R', at + up * r * .93, (-.5, .62, -.55), (.5, .35, .8), (.8, -1, .2))
+    alone(s, her, g.ARM['R'])
+    s.view(at=wall, scale=470, place=(690, 610))
+    lit(s, (-.65, .6, .45), (1.5, 1.12, .78), (.8, .35, -.5), (1.1, .6, .8), (.44, .37, .48), seen=True)
+
+
 @scene('wall/scarf')
 def scarf(s):
     """The wind took it, and she caught it. It's a reflex."""
@@ -206,20 +278,32 @@ def crown(s):
     pool = lambda x, t: x * np.stack([1 + .14 * np.sin(3 * t + 1) + .07 * np.sin(5 * t), 1 + 0 * t, 1 + .1 * np.sin(2 * t)], 1)[None]
     s.add(props.lathe([(.01, .03), (1.1, .025), (1.17, .0)], (palm + (.1, 0, 1.), np.eye(3)), '#7c3c38', p.WET, shape=pool, shine=1.4, gloss=24))
     for x, long in ((-.4, .5), (-.05, 2.4), (.55, 1.3)): s.add(props.tube([(x, palm[1] + .02, 4.7), (x, palm[1] + .01, 4.8), (x, palm[1] - .08, 4.85), (x, palm[1] - long, 4.86), (x, palm[1] - long - .1, 4.86), (x, palm[1] - long - .15, 4.86)], (.01, .02, .02, .022, .045, .01), **water))
-    regard_each_other(her, viv, (-34, 14), (3, -3), times=4)
+    regards(viv, at + (0, .6, 0), 12, 3, -20)                                              # that's where it is
+    viv.looks_up = True
+    regards(her, viv, -30, 3)
     her.minds = viv.minds = at + (0, .6, 0)
 
 
 @scene('hold/silent')
 def silent(s):
-    """She stands close to her, and takes a breath, and doesn't say a word."""
-    her = s.heroine((-2.2, 0, 0), 34, 'sad')
-    viv = s.person('vivienne_bare', (1.7, 0, .2), -30, 'sad')
-    him = s.person('marlow', (-.45, 0, -5.2), 6, 'sad')
-    viv.spine(bow=6)
-    regards(her, viv, -24)
-    regards(viv, her, 22, 4, 6)
-    regards(him, viv, 10, -3)
-    for who in (her, viv, him): rests(who, 'L', 'R')
-    s.view(at=(0, 6.2, 0), scale=140, place=(810, 720), rise=3)
+    """Both wait for a word of hers. She looks at the crown, and doesn't say it."""
+    her = s.heroine((-2.9, 0, -.6), 52, 'sad')
+    viv = s.person('vivienne_bare', (.25, 0, 1.5), -8, 'sad')
+    him = s.person('marlow', (3.5, 0, -1.6), -42, 'sad')
+    viv.spine(bow=9)
+    her.spine(bow=9, lean=4)
+    him.spine(bow=14)
+    R = viv.R['root']
+    at = viv.at['root'] + R @ np.array([0, 2.5, 3.7])
+    F = R @ turn((1, 0, 0), 14)
+    meshes = gold_crown(at, F, .82)
+    s.add(*meshes[:3], meshes[4])                                                          # her fingers lie on the other stars
+    for side, m in (('R', -1), ('L', 1)): g.grip(viv, side, g.Rod(at + F[:, 1], at - F[:, 1], .86), at + F @ np.array([0, .2, 0]), F @ np.array([m, -.1, .35]), wish=(.7, -1, -.1), thumb=(35, 25, 25, 45))
+    g.look(viv, -16, 21, 7)
+    viv.looks_up, viv.gaze = True, (0, -8)                                                # nobody gets a look from her
+    regards(her, viv, -14, 3)
+    regards(him, viv, 12, -3)
+    rests(him, 'L', 'R')
+    rests(her, 'L', 'R')
+    s.view(at=(0, 6.2, 0), scale=122, place=(790, 580), rise=6)
     club(s, (.1, .75, .6))

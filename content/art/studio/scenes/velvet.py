@@ -106,7 +106,7 @@ def hold(s):
     rests(viv, 'R')
     rests(her, 'R')
     viv.minds = her.minds = viv.at['finger3-1.L']
-    s.add(*taken_off((-3.3, 4.6, 3.3), (-3., 4.2, 2.9)), *gold_crown(np.array([1.85, 2.94, 4.45]), turn((0, 1, 0), -24), .75))
+    s.add(*taken_off((-3.3, 4.6, 3.3), (-3., 4.2, 2.9)), *gold_crown(np.array([1.5, 2.94, 4.55]), turn((0, 1, 0), -24), .56))
     lit(s, (.35, .85, .35), (1.35, 1., .74), (-.75, .4, -.5), (1.1, .5, .9), (.36, .3, .46), seen=True)
     s.view(at=(0, 5.4, 0), scale=158, place=(805, 740), rise=16)
 

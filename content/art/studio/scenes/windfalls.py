@@ -14,23 +14,24 @@ import furniture, holding, props
 
 @scene('orchard/shown')
 def shown(s):
-    """She holds it up, and looks over its edge to see if it does."""
-    him = s.person('rowan', (3.3, 0, -.9), -58, 'surprised')
-    her = s.heroine((-2.6, 0, 0), 66, 'shy')
+    """She holds it up to him, and looks over its edge to see if it does."""
+    him = s.person('rowan', (2.5, 0, -3.2), -34, 'surprised')
+    her = s.heroine((-2.7, 0, .9), 68, 'shy')
     her.hangs = 0.
-    him.spine(bow=20)
-    her.spine(bow=6)
+    him.spine(bow=24)
+    her.spine(bow=4)
     top = 2.
     s.add(*wall(top, 2.2))
-    at, n = np.array([-.1, 5.2, 1.9]), unit((.8, .25, .65))                  # it looks at him, and a little at us
-    F = np.stack([frame(n, (0, 1, 0))[:, k] for k in (2, 1, 0)], 1) * (-1, 1, 1)
-    s.add(*holding.letter(at, F, (1.7, 2.4)))
-    for side in 'RL': holding.holds(her, side, at - F[:, 1] * .5, F @ turn((0, 1, 0), 180), (1.7, 2.4, .03))
-    meets(her, him, -6)
-    regards(him, at + (0, .5, 0), 24)
-    lies(him, 'L', (.75, top, 1.3), (-.8, 0, -.6), curl=1.2)
-    lies(him, 'R', (.6, top, -.8), (-.6, 0, .8), curl=1.2)
-    near(s, 172, 480, turn=17, rise=5)
+    at = before(her, -.3, 4.7, 3.3)
+    F = holding.toward(him, at, 12)                                           # to him; what is written shines through
+    s.add(*holding.letter(at, F, (1.7, 2.3)))
+    G = F @ turn((0, 1, 0), 180)
+    for side in 'RL': holding.holds(her, side, at, G, (1.7, 2.3, .03))
+    meets(her, him, -52, most=22)
+    regards(him, at + (0, .5, 0), 0)
+    lies(him, 'R', (.5, top, -1.6), (-.6, 0, .8), curl=1.2)
+    rests(him, 'L')
+    near(s, 162, 480, rise=5)
     by_day(s)
 
 
@@ -150,6 +151,66 @@ def thumb(s):
     in_rain(s)
 
 
+def glass_leaf(at, F, size=1., color='#8fd8dc'):
+    """One that has come down: `at` is where its stalk was, `F` its axes: across, along, and out of its face."""
+    u, v = np.meshgrid(np.linspace(-1, 1, 17), np.linspace(0, 1, 30), indexing='ij')
+    wide = .3 * np.sin(np.pi * v ** .8) ** .9
+    x = np.stack([u * wide, v * 1.1, .1 * np.abs(u) - .22 * v ** 2], -1).reshape(-1, 3) * size
+    tone = (.75 + .35 * (u < 0) + .25 * np.exp(-(u / .12) ** 2))[..., None] * p.linear(color)                    # each half has the light in its own way
+    front = p.Mesh(x @ F.T + at, props.grid(17, 30, False), tone.reshape(-1, 3), p.WET, 'props', shine=1., gloss=60)
+    if (front.normals @ F[:, 2]).mean() < 0: front.f = front.f[:, ::-1]
+    return [front, p.Mesh(front.v - F[:, 2] * .03 * size, front.f[:, ::-1], front.color, p.WET, 'props', shine=1., gloss=60), props.tube([at - F[:, 1] * .25 * size, at, at + F[:, 1] * size * .5], .025 * size, '#e8fff8', p.WET)]
+
+
+def in_hair(s, sable):
+    """A leaf of glass has stayed there."""
+    H = sable.R['head']
+    F = frame((-.8, .3, .25), (.5, .75, .5))[:, [2, 0, 1]]                    # frame: along, and roughly out of its face
+    F[:, 0] = np.cross(F[:, 1], F[:, 2])
+    s.add(*glass_leaf(sable.v[g.vertex('crown')] + H @ np.array([-.42, -.1, .66]), H @ F, 1.05))
+
+
+def on_shoulder(s, who, side, color, angle=0):
+    """Another one, which looks at us."""
+    m, R = 1 if side == 'L' else -1, who.R['spine01']
+    s.add(*glass_leaf(who.at['upperarm01.' + side] + R @ np.array([-.55 * m, .66, .45]), R @ turn((1, 0, 0), -20) @ turn((0, 0, 1), angle), .8, color))
+
+
+@scene('hail/leaf')
+def leaf(s):
+    """It's over. She stands there with a leaf in her hair and her mouth closed."""
+    sable = s.person('sable', (0, 0, 0), -14, 'sad', gaze=(4, 9))
+    sable.wind = sable.R['root'] @ (.3, 0, -1.6)                                # her hair lies behind her shoulders
+    sable.spine(bow=-2)
+    g.look(sable, -6, 6, 5)
+    rests(sable, 'L', 'R')
+    in_hair(s, sable)
+    near(s, 196, 600, x=800)
+    by_day(s)
+
+
+@scene('hail/whose')
+def whose(s):
+    """It wasn't her. Both look at him."""
+    him = s.person('rowan', (0, 0, 1.2), 8, 'sad')
+    sable = s.person('sable', (-2.75, 0, -2.4), 50, 'surprised')
+    her = s.heroine((2.95, 0, -2.2), -52, 'surprised')
+    her.hangs = 0.
+    him.spine(bow=12)
+    sable.spine(bow=4)
+    her.spine(bow=8)
+    g.look(him, 6, 11, -5)
+    him.gaze = (4, -17)
+    meets(sable, him, -22)
+    meets(her, him, 22)
+    in_hair(s, sable)
+    on_shoulder(s, him, 'R', '#8fd8dc', 75)
+    on_shoulder(s, him, 'L', '#ffa8c8', -110)
+    for who in s.folk: rests(who, 'L', 'R')
+    near(s, 150, 520, rise=3)
+    by_day(s)
+
+
 def quill(tip, way):
     """A steel pen."""
     end = tip + unit(way) * 2.1
@@ -226,21 +287,21 @@ def hedgehog(at, F, size=1.):
 @scene('lamp/hedgehog')
 def supper(s):
     """He stood there for a long time. Then he took the plate off the soup, and gave it to the hedgehog."""
-    him = s.person('rowan', (-4., 0, -.6), 62, 'sad')
-    her = s.heroine((4.4, 0, -2.8), -46, 'sad')
+    him = s.person('rowan', (-3.7, 0, -.6), 52, 'sad')
+    her = s.heroine((3.4, 0, -2.4), -36, 'sad')
     her.hangs, ground = 0., g.floor(him)
     kneels(him)
     kneels(her)
-    him.spine(bow=34)
-    her.spine(bow=16)
-    dish = np.array([1., ground + .1, 3.3])
-    s.add(plate(dish, 1.1), furniture.rock(dish + (.2, .2, 0), (.6, .35, .5), 2, '#e8d8b0', '#d8c090'))
-    s.add(*hedgehog(dish + (2.2, -.1, 0), turn((0, 1, 0), 172), 1.05))
-    regards(him, dish + (1.4, .8, 0), 20)
-    regards(her, him, 20)
-    holds(him, 'R', dish + (-1.05, .25, .1), (.75, -.6, .2), (-.2, .8, .5), (.6, -.4, -.2))
+    him.spine(bow=45)
+    her.spine(bow=34)
+    dish = np.array([.3, ground + .1, 2.9])
+    china = plate(dish, 1.)
+    s.add(china, *(furniture.rock(dish + (x, .17, z), (.26, .2, .22), k, '#e8d8b0', '#d8c090') for k, (x, z) in enumerate(((.1, .2), (-.2, -.15), (.3, -.25)))))
+    s.add(*hedgehog(dish + (1.8, -.05, .1), turn((0, 1, 0), 168), .7))
+    regards(him, dish + (1.2, .5, 0), 20)
+    regards(her, him, 10)
+    moves(him, 'R', dish + (-.86, .24, .1), (.8, -.5, .3), (-.3, .85, .3), (.6, -.4, -.2))
     on_knee(him, 'L')
-    on_knee(her, 'L')
-    on_knee(her, 'R')
-    s.view(at=(0, ground + 4.4, 0), scale=122, place=(722, 790), rise=10)
+    folds_hands(her)
+    s.view(at=(0, ground + 4.4, 0), scale=125, place=(800, 668), rise=22)
     by_moon(s, lamps=[(dish + (1, 3, 3), (1.6, 1.1, .6), 4.)])

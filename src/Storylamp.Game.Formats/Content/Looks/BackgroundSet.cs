@@ -9,4 +9,7 @@ public sealed class BackgroundSet
 
     /// <summary>How people move their heads in its full pictures; null where there are none.</summary>
     public SkeletonData? motion;
+
+    /// <summary>And their hands.</summary>
+    public SkeletonData? handMotion;
 }

@@ -39,6 +39,9 @@ public sealed class BackgroundView
     /// <summary>Whose faces are seen in a full picture.</summary>
     public PaintedFace[] faces = [];
 
+    /// <summary>Whose hands are seen there.</summary>
+    public PaintedHand[] hands = [];
+
     /// <summary>How far down, in the picture's units, hands are seen that do something there; 0 if there are none.</summary>
     public float handsDown;
 

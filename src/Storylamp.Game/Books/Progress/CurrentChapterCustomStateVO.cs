@@ -19,6 +19,10 @@ public sealed class CurrentChapterCustomStateVO
     [SaveStateProperty]
     public List<PersonVO> company = [];
 
+    /// <summary>Whether the heroine stands there to the right of the others, as a full picture has shown her.</summary>
+    [SaveStateProperty]
+    public bool isTurned;
+
     /// <summary>How many lines and answers of the chapter the player has come past.</summary>
     [SaveStateProperty]
     public int linesRead;

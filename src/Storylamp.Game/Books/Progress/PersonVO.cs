@@ -22,4 +22,7 @@ public sealed class PersonVO
 
     /// <summary>How many lines ago one looked at them from near; as good as never in the beginning.</summary>
     public int linesSinceClose = 100;
+
+    /// <summary>They stand on the other side than people in their role usually do.</summary>
+    public bool isInverted;
 }

@@ -81,13 +81,18 @@ internal sealed class ChapterContents
 
     private void AddBackgrounds()
     {
-        var backgrounds = _facade.GetStoryBackgrounds();
+        var (backgrounds, screen) = (_facade.GetStoryBackgrounds(), _facade.GetStoryScreen());
         foreach (var (set, name) in _chapter.backgrounds.Zip(_names.Backgrounds))
         {
             if (Open(name).Load<BackgroundSet>(set) is { } views)
+            {
                 backgrounds.AddBackgroundViewsFromSet(views);
+                screen.AddPictures(views);
+            }
             else
+            {
                 Ovrix.LogError("Loading background asset from bundle failed: " + set);
+            }
         }
     }
 

@@ -91,7 +91,7 @@ public sealed class InitializeLoadedChapterCommand(IFacade facade) : SimpleComma
     private void RestoreStage(CurrentChapterCustomStateVO stage)
     {
         facade.GetCurrentChapterCustomStateProxy().data = stage;
-        facade.GetStoryScreen().people = stage.company;
+        (facade.GetStoryScreen().people, facade.GetStoryScreen().isTurned) = (stage.company, stage.isTurned);
         if (stage.isChoiceTimerActive)
             facade.GetChoiceTimer().PrepareTimer(stage.choiceTimerDuration, stage.choiceTimerDefaultIndex);
         if (stage.currentMusicTrack.Length > 0)

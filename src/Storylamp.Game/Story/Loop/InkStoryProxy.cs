@@ -32,7 +32,8 @@ public sealed class InkStoryProxy(Ink.Story story, IFacade facade) : Proxy(Name,
         // A chapter that is only opened again is where it was, and its line finds people as they were before it.
         if (state != savableStateJson)
         {
-            (stage.linesRead, stage.company) = (stage.linesRead + 1, facade.GetStoryScreen().people);
+            var screen = facade.GetStoryScreen();
+            (stage.linesRead, stage.company, stage.isTurned) = (stage.linesRead + 1, screen.people, screen.isTurned);
             facade.GetGameStateMetadataProxy().UpdateLastReadDate();
         }
         savableStateJson = state;

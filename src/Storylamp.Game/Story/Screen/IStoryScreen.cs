@@ -18,6 +18,12 @@ public interface IStoryScreen
     /// <summary>Who is in the picture, from left to right; set for a chapter that is taken up again, they come in with its next line.</summary>
     List<PersonVO> people { get; set; }
 
+    /// <summary>Whether the heroine stands to the right of the others; set for a chapter that is taken up again.</summary>
+    bool isTurned { get; set; }
+
+    /// <summary>Tells where people are in full pictures: they stay on their sides when they stand before a place after it.</summary>
+    void AddPictures(BackgroundSet set);
+
     void SetActive(bool isActive);
 
     /// <param name="line">Who says what, and how people come, go and look with it.</param>

@@ -41,6 +41,8 @@ public sealed class BackdropView : Control
     private double _size = WholeSize;
     private double _darkness;
     private double _delay;
+    private IReadOnlyList<PlacedPicture> _drawn = [];
+    private Farewell? _farewell;
     private StageSurroundings? _surroundings;
 
     public BackdropView()
@@ -117,6 +119,11 @@ public sealed class BackdropView : Control
     {
         if (Picture is { } picture && Darkness < 1)
             DrawPicture(context, picture);
+        if (_farewell is { } last)
+        {
+            using (context.PushOpacity(last.Left))
+                last.Group.Draw(context, last.Pictures);
+        }
         if (_motion.Flash > 0)
         {
             _flash.Opacity = _motion.Flash;
@@ -140,10 +147,15 @@ public sealed class BackdropView : Control
         return picture == null ? null : new PlacedPicture(picture, ToPlace(picture, ToRect(front.place)) * CameraOn(place.Size, Nearness), 1);
     }
 
+    /// <summary>Has what is seen now stay until the next picture is there, and then go softly while one sees that already.</summary>
+    /// <param name="seconds">How long it takes to go.</param>
+    public void Dissolve(double seconds) => _farewell = new Farewell(new PictureGroup(), _drawn, seconds, 1);
+
     /// <summary>Has people move as they do in that view.</summary>
     /// <param name="view">The view.</param>
     /// <param name="motion">How they move their heads.</param>
-    public void Begin(BackgroundView view, SkeletonData? motion) => _motion.Begin(view, motion);
+    /// <param name="handMotion">And their hands.</param>
+    public void Begin(BackgroundView view, SkeletonData? motion, SkeletonData? handMotion) => _motion.Begin(view, motion, handMotion);
 
     /// <inheritdoc cref="LayerMotion.Say"/>
     public void Say(DialogueLineCmdData line, IEnumerable<BackgroundLayer> layers) => _motion.Say(line, layers);
@@ -181,6 +193,12 @@ public sealed class BackdropView : Control
 
     private void Live(FrameLoop loop)
     {
+        if (_farewell is { } last && _ready != null)
+        {
+            var left = last.Left - (loop.DeltaTime / last.Seconds);
+            _farewell = left > 0 ? last with { Left = left } : null;
+            InvalidateVisual();
+        }
         if (_delay > 0 && _ready != null)
         {
             _delay = Math.Max(_delay - (loop.DeltaTime / AnimationSettings.Story.bgFadeDuration), 0);
@@ -238,16 +256,31 @@ public sealed class BackdropView : Control
         Update(picture);
         if (_ready is not { } ready)
         {
-            _delay = 1;
+            _delay = _farewell == null ? 1 : 0;
             return;
         }
         var near = CameraOn(picture.Size, Nearness);
-        _group.Draw(context,
+        _drawn =
         [
             .. Around(ready.Place, picture.Size).Select(place => new PlacedPicture(ready.Place, Settle(place * CameraOn(picture.Size)), 1)),
             .. ready.Layers.SelectMany(layer => _motion.BendsOf(layer.Layer).SelectMany(bend => bend.Of(
-                new PlacedPicture(layer.Picture, ToPlace(layer.Picture, ToRect(layer.Layer.place)), _motion.OpacityOf(layer.Layer)), _motion.SwingOf(layer.Layer) * near))),
-        ]);
+                Place(layer.Layer, layer.Picture), _motion.SwingOf(layer.Layer) * near))),
+        ];
+        _group.Draw(context, _drawn);
+    }
+
+    /// <summary>A layer on the picture. What moves within it may go a little beyond its edges.</summary>
+    private PlacedPicture Place(BackgroundLayer layer, PixelPicture picture)
+    {
+        var placed = new PlacedPicture(picture, ToPlace(picture, ToRect(layer.place)), _motion.OpacityOf(layer));
+        Push[] pushes = [.. _motion.PushesOf(layer).Select(push => push.On(placed.Place.Invert()))];
+        if (pushes.Length == 0)
+            return placed;
+        var room = pushes.Max(push => push.Length);
+        return placed with
+        {
+            Pushes = pushes, Rows = (placed.Rows.Begin - room, placed.Rows.End + room), Columns = (placed.Columns.Begin - room, placed.Columns.End + room),
+        };
     }
 
     /// <summary>Where the place is. It goes past who turns in it, and on as in a mirror where it ends.</summary>
@@ -286,4 +319,11 @@ public sealed class BackdropView : Control
         field = value;
         InvalidateVisual();
     }
+
+    /// <summary>A picture that goes.</summary>
+    /// <param name="Group">Draws it.</param>
+    /// <param name="Pictures">All that was seen.</param>
+    /// <param name="Seconds">How long it takes.</param>
+    /// <param name="Left">How much of it is still seen.</param>
+    private sealed record Farewell(PictureGroup Group, IReadOnlyList<PlacedPicture> Pictures, double Seconds, double Left);
 }

@@ -27,6 +27,7 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
     private readonly List<BackgroundSet> _places = [];
     private BackgroundView? _currentView;
     private SkeletonData? _motion;
+    private SkeletonData? _handMotion;
     private CharacterType _side = CharacterType.Npc;
 
     /// <summary>How much of the view is left because the camera has come closer.</summary>
@@ -56,6 +57,7 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
     {
         _places.Add(set);
         _motion ??= set.motion;
+        _handMotion ??= set.handMotion;
     }
 
     public string? GetCurrentBackgroundName() => _currentView?.name;
@@ -68,12 +70,18 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
         return light.At((light.x - (float)place.Size.Width / 2 - view.x) * scale, ((light.y - BackgroundView.PictureHeight / 2 - view.y) * scale) - view.seat);
     }
 
-    /// <summary>How long it takes until what is seen now is dark, on the way to another view.</summary>
+    /// <summary>
+    /// How long it takes until what is seen now is dark, on the way to another view. A full picture belongs to what happens around
+    /// it: one is there at once.
+    /// </summary>
     public double GetSecondsToDark(string backgroundName) =>
-        _currentView is { } from && Find(backgroundName) is { } to && _places.Exists(place => place.views.Contains(from) && place.views.Contains(to))
+        _currentView is { } from && Find(backgroundName) is { } to && (to.layers.Length > 0 || AreOfOnePlace(from, to))
             ? _settings.bgGlanceDuration : _settings.bgFadeDuration;
 
-    /// <summary>Goes dark and comes out elsewhere. A fade that is under way ends where it is, without its completion.</summary>
+    /// <summary>
+    /// Goes dark and comes out elsewhere; one full picture dissolves into the next. A fade that is under way ends where it is, without
+    /// its completion.
+    /// </summary>
     public void FadeTo(string backgroundName, Action? onComplete = null)
     {
         if (Find(backgroundName) is not { } view)
@@ -88,10 +96,20 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
         backdrop.Prepare(view, layers, ClosestSize(view));
         var fade = tweens.Sequence();
         life.StopParticles();
-        if (backdrop.Picture != null)
-            fade.Append(DarknessTo(1, duration)).AppendInterval(duration == _settings.bgFadeDuration ? _settings.bgFadeDelay : 0);
-        fade.AppendCallback(() => Show(view, layers));
-        fade.Append(DarknessTo(0, duration)).AppendCallback(life.StartParticles);
+        if (HasPeople && view.layers.Length > 0 && backdrop.SeenDarkness == 0)
+        {
+            backdrop.Dissolve(AreOfOnePlace(_currentView!, view) ? duration : 2 * duration);
+            Show(view, layers);
+            backdrop.Darkness = 0;
+            fade.AppendInterval(duration).AppendCallback(life.StartParticles);
+        }
+        else
+        {
+            if (backdrop.Picture != null)
+                fade.Append(DarknessTo(1, duration)).AppendInterval(duration == _settings.bgFadeDuration ? _settings.bgFadeDelay : 0);
+            fade.AppendCallback(() => Show(view, layers));
+            fade.Append(DarknessTo(0, duration)).AppendCallback(life.StartParticles);
+        }
         fade.InsertCallback(fade.Duration - duration / 2, () => GoOnWhenReady(onComplete, Patience));
         fade.On(backdrop);
         _seenAt = tweens.Loop.Time + fade.Duration - (duration / 4);
@@ -222,6 +240,9 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
         }
     }
 
+    private bool AreOfOnePlace(BackgroundView one, BackgroundView other) =>
+        _places.Exists(place => place.views.Contains(one) && place.views.Contains(other));
+
     private static double Distance(double ofSize) => ofSize * BackgroundView.PictureHeight / (2 * BackdropView.WholeSize);
 
     private double BesideSpeaker(BackgroundView view) => view.x + _side switch
@@ -284,7 +305,7 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
         describe(view.name);
         life.Show(view);
         backdrop.Light = view.light;
-        backdrop.Begin(view, _motion);
+        backdrop.Begin(view, _motion, _handMotion);
         backdrop.Layers = layers;
         backdrop.Front = view.front;
         var (x, y, size) = CameraOn(view);

@@ -40,11 +40,12 @@ internal sealed class LayerMotion
     private bool _drawsBow;
 
     private readonly PaintedHeads _heads = new();
+    private readonly PaintedHands _hands = new();
 
     public PaintedFaces Faces { get; } = new();
 
     /// <summary>Whether people do more than breathe and lean.</summary>
-    public bool IsLively => _sway > 0 || _drawsBow || _heads.AreLively;
+    public bool IsLively => _sway > 0 || _drawsBow || _heads.AreLively || _hands.AreLively;
 
     /// <summary>How many units a second the place goes past those who turn in it.</summary>
     public double Turn { get; private set; }
@@ -68,18 +69,22 @@ internal sealed class LayerMotion
         Turned += Turn * seconds;
         Faces.Update(seconds);
         _heads.Update(seconds);
+        _hands.Update(seconds);
     }
 
     /// <param name="view">The picture that comes.</param>
     /// <param name="motion">How people move their heads there.</param>
-    public void Begin(BackgroundView view, SkeletonData? motion)
+    /// <param name="handMotion">And their hands.</param>
+    public void Begin(BackgroundView view, SkeletonData? motion, SkeletonData? handMotion)
     {
         (_sway, Turn, _blow) = (view.sway, view.turn, view.blow);
         (Turned, _sinceBlow) = (0, -SecondsToBlow);
         _drawsBow = view.blow == 0 && view.layers.Any(layer => layer.shoulderX > 0);
         Faces.Begin();
         // Who dances or is struck has enough to do.
-        _heads.Begin(view, _sway == 0 && _blow == 0 ? motion : null);
+        var isCalm = _sway == 0 && _blow == 0;
+        _heads.Begin(view, isCalm ? motion : null);
+        _hands.Begin(view, handMotion, isCalm && !_drawsBow);
     }
 
     /// <param name="line">What is said from now on.</param>
@@ -89,6 +94,7 @@ internal sealed class LayerMotion
         var spoken = new SpokenLine(line.dialogueLine, line.facialExpression);
         Faces.Say(line, spoken, layers);
         _heads.Say(line, spoken);
+        _hands.Say(line, new SpokenLine(line.dialogueLine, line.facialExpression));
     }
 
     /// <summary>How an arm turns about its shoulder now: it strikes once, or draws a bow.</summary>
@@ -115,6 +121,11 @@ internal sealed class LayerMotion
             : 0;
         return _heads.Bend(Heights, height => WayAt(height) + new Vector(loose * Math.Max(height - layer.place.y, 0), 0));
     }
+
+    /// <summary>What moves by itself within a layer, where it bends nowhere. Light lies still on it.</summary>
+    public IEnumerable<Push> PushesOf(BackgroundLayer layer) => layer.kind == BackgroundLayer.Light
+        ? []
+        : _hands.Pushes.Where(push => push.Area.Intersects(new Rect(layer.place.x, layer.place.y, layer.place.width, layer.place.height)));
 
     public double OpacityOf(BackgroundLayer layer) => (layer.kind, layer.look) switch
     {

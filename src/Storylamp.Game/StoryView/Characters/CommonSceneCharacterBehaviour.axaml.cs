@@ -31,12 +31,24 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     /// <summary>The share of their way after which little is left to be seen of who goes out of the picture.</summary>
     private const double NearlyGone = 0.7;
 
-    /// <summary>How much lower people come in than they stand, so that nobody is seen to end at the waist before it is dark down there.</summary>
-    private const double Lower = 90;
+    /// <summary>The share of the time after which somebody speaks who comes into sight without a way.</summary>
+    private const double NearlyThere = 0.75;
+
+    /// <summary>How much lower people are at the edge of the picture than where they stand.</summary>
+    private const double Lower = 16;
+
+    /// <summary>So small are people whose place is far back that they end high in the picture.</summary>
+    private const double Small = 0.76;
 
     private readonly AnimationSettings _settings = AnimationSettings.Story;
+    private readonly object _reacting = new();
     private string _feeling = "neutral";
+    private DialogueLineCmdData? _line;
+
+    /// <summary>The face that they make as soon as they have heard why; null for none.</summary>
+    private string? _reaction;
     private bool _isListening;
+    private bool _isGettingDark;
     private Action? _onArrival;
 
     public CommonSceneCharacterBehaviour() => InitializeComponent();
@@ -80,6 +92,18 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     /// <summary>How they look while they listen, whatever is said; null as it comes.</summary>
     public string? Face { get; set; }
 
+    /// <summary>Whether the next line is why they look so.</summary>
+    public bool HasNewFace { get; set; }
+
+    /// <summary>Whether the next line is the first in a place: who is there then was there before the light, and has no way to go.</summary>
+    public bool IsThereAlready { get; set; }
+
+    /// <summary>Whether one sees them, and so where they end. Who gets dark goes with their place.</summary>
+    public bool IsSeen => IsVisible && !_isGettingDark && character?.bodySprite != null;
+
+    /// <summary>Whether they end so high in the picture that it must be dark there, too.</summary>
+    public bool IsSeenSmall => IsSeen && Place.Scale < Small;
+
     /// <summary>Whether the last line was theirs.</summary>
     public bool HasJustSpoken => !_isListening;
 
@@ -106,18 +130,19 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
 
     private double SpeakingX => IsOnTheLeft ? -StagePlace.Aside : StagePlace.Aside;
 
-    /// <summary>Nobody comes into a place that is not to be seen yet.</summary>
-    private double SecondsInTheDark => GameView.GetFacade(this)?.GetStoryBackgrounds().SecondsInTheDark ?? 0;
+    private Gait Gait => Gait.Of(_feeling, character?.storyNameId ?? "");
 
-    private Gait Gait => Gait.With(_feeling);
+    /// <summary>Everybody comes and goes on the side where they stand.</summary>
+    private bool GoesToTheLeft => Place.X == 0 ? IsOnTheLeft : Place.X < 0;
 
-    /// <summary>Everybody comes and goes on the side where they stand, and looks where they walk.</summary>
+    /// <summary>Where nothing of them is seen any more, and no further: who came from afar would have to run.</summary>
     private StagePlace PlaceOutside
     {
         get
         {
-            var isLeft = Place.X == 0 ? IsOnTheLeft : Place.X < 0;
-            return Place.Outside(isLeft) with { Scale = Place.Scale * Gait.Scale, LooksRight = !isLeft, Rise = Place.Rise - Lower - Gait.Depth };
+            var scale = Place.Scale * Gait.Scale;
+            var x = (Stage.Units.Width / 2) + (Figure.Reach * MainMovingPart.Width / FigureView.CanvasWidth * scale);
+            return Place with { X = GoesToTheLeft ? -x : x, Scale = scale, Rise = Place.Rise - Lower };
         }
     }
 
@@ -157,16 +182,18 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     {
         name = character!.storyNameId,
         thing = Thing,
-        face = Figure.Expression,
+        face = _reaction ?? Figure.Expression,
         isFaceGiven = Face != null,
         hasJustSpoken = !_isListening,
+        isInverted = IsOnTheLeft != (character.characterType == CharacterType.Player),
         othersSince = othersSince,
         linesSinceClose = LinesSinceClose,
     };
 
     /// <summary>Says a line, after coming forward if need be.</summary>
-    public void SetLineAndExpression(DialogueLineCmdData line, string name, Action onWritten)
+    public void SetLineAndExpression(DialogueLineCmdData line, string name, Action onBegun, Action onWritten)
     {
+        _line = line;
         Speech.SetName(name, name.ToUpperUsingCurrentCulture(GameView.GetFacade(this)!));
         Speech.SetMessage(line.dialogueLine);
         Figure.Words = line.dialogueLine;
@@ -174,29 +201,31 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
         var isThere = IsOnStage && !_isListening;
         if (isThere && _onArrival == null)
         {
-            Begin(line, "speaks", onWritten);
-            Frame(Place).OnComplete(() => ComeCloser(line));
+            Begin(line, "speaks", onBegun, onWritten);
+            Frame(Place).OnComplete(ComeCloser);
             return;
         }
-        _onArrival = () =>
-        {
-            Begin(line, "hears", onWritten);
-            ComeCloser(line);
-        };
+        // Who has just come looks at whoever is there.
+        var gesture = IsOnStage ? "hears" : "";
+        _onArrival = () => Begin(line, gesture, onBegun, onWritten);
         if (!isThere)
-            StepForward();
+            StepForward().OnComplete(ComeCloser);
     }
 
     /// <summary>Comes in from the side.</summary>
-    public Tween FadeIn()
+    public Sequence FadeIn()
     {
         ZIndex = ComesBehindOthers ? 0 : InFront;
         if (Place.IsInPicture)
             Mood.SetExpression(Figure.Expression, isTweened: true);
-        return WalkIn(Gait.Seconds, Gait.Coming);
+        return WalkIn();
     }
 
-    public Tween FadeOutPortrait() => WalkOut(0);
+    public Tween FadeOutPortrait()
+    {
+        IsThereAlready = false;
+        return WalkOut(0);
+    }
 
     /// <summary>Says nothing any more.</summary>
     /// <returns>How many seconds it takes until the words are gone.</returns>
@@ -226,6 +255,7 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
         TakeLeave();
         Mood.SetExpression("neutral", isTweened: true);
         tweens.Kill(MainMovingPart);
+        _isGettingDark = true;
         var dusk = tweens.Sequence().AppendInterval(delay).Append(tweens.To(() => Figure.Brightness, value => Figure.Brightness = value, Night, seconds));
         dusk.AppendCallback(() => IsVisible = false).On(MainMovingPart);
     }
@@ -243,8 +273,11 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
         (Place, _isListening) = (place, true);
         // The face of what they have said stays for an answer, and as long as nobody but the narrator speaks; not their hands. A surprise is over.
         var keepsFace = (hasSpoken || isTold) && Figure.Expression != "surprised";
+        tweens.Kill(_reacting);
+        _reaction = HasNewFace && IsVisible && place.IsInPicture && Face != Figure.Expression ? Face : null;
+        HasNewFace = false;
         Figure.Words = "";
-        Figure.SetExpression(Face ?? (keepsFace ? Figure.Expression : "neutral"), isTweened: IsOnStage, "neutral");
+        Figure.SetExpression(_reaction != null || (Face == null && keepsFace) ? Figure.Expression : Face ?? "neutral", isTweened: IsOnStage, "neutral");
         Mood.SetExpression("neutral", isTweened: true);
         if (!isElsewhere)
             return;
@@ -255,11 +288,19 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
         IsOnStage = true;
     }
 
+    /// <summary>Makes the face that the words are reason for, which are about to be read.</summary>
+    /// <param name="seconds">When the words come to it.</param>
+    public void React(double seconds)
+    {
+        if (_reaction != null)
+            tweens.Call(seconds, React).On(_reacting);
+    }
+
     /// <summary>Takes in what somebody has said to them.</summary>
     public void Hear() => Figure.Gesture("hears");
 
     /// <summary>Is startled by what strikes somebody else.</summary>
-    public void Start() => Figure.Gesture("becomes_surprised", 0.6f);
+    public void Start(double delay) => tweens.Call(delay, () => Figure.Gesture("becomes_surprised", 0.6f)).On(_reacting);
 
     /// <summary>Gets at once to where the view is going, and on to what follows there.</summary>
     public void FinishMoving()
@@ -272,8 +313,19 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     public void LiftSpeech(double distance) =>
         tweens.MoveYTo(Speech, -distance, _settings.buttonFadeDuration).Ease(Ease.InOutSine);
 
-    private void TakeLeave() =>
-        (IsOnStage, _isListening, Thing, Face, LinesSinceClose) = (false, false, "", null, new PersonVO().linesSinceClose);
+    private void TakeLeave()
+    {
+        tweens.Kill(_reacting);
+        (IsOnStage, _isListening, Thing, Face, _reaction, LinesSinceClose) = (false, false, "", null, null, new PersonVO().linesSinceClose);
+    }
+
+    private void React()
+    {
+        if (_reaction is not { } face)
+            return;
+        _reaction = null;
+        Figure.SetExpression(face, isTweened: true, "neutral");
+    }
 
     private void GetReady(string face, string stance)
     {
@@ -289,19 +341,24 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     {
         _feeling = Figure.Expression;
         ZIndex = ComesBehindOthers ? 0 : ZIndexOf(Place);
-        WalkIn(Gait.Seconds, Ease.OutSine, delay);
+        WalkIn(delay);
     }
 
-    private void StepForward()
+    /// <summary>Speaks as soon as they are nearly there.</summary>
+    private Sequence StepForward()
     {
         _isListening = false;
-        var way = IsOnStage ? Frame(Place) : FadeIn();
-        way.OnComplete(() =>
-        {
-            var arrive = _onArrival;
-            _onArrival = null;
-            arrive?.Invoke();
-        });
+        if (!IsOnStage)
+            return FadeIn();
+        var look = Frame(Place);
+        return look.InsertCallback(look.Duration * NearlyThere, Arrive);
+    }
+
+    private void Arrive()
+    {
+        var speak = _onArrival;
+        _onArrival = null;
+        speak?.Invoke();
     }
 
     private PlaceLight ToCanvas(PlaceLight light)
@@ -312,11 +369,15 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     }
 
     /// <summary>Says the line. Who does not change their expression has a small gesture all the same.</summary>
-    private void Begin(DialogueLineCmdData line, string gesture, Action onWritten)
+    private void Begin(DialogueLineCmdData line, string gesture, Action onBegun, Action onWritten)
     {
         if (Place.IsInPicture)
             Act(line.facialExpression, line.instantEmotion, gesture);
-        Speech.Unfold(onWritten).OnComplete(() => Figure.Say(Speech.Words));
+        Speech.Unfold(onWritten).OnComplete(() =>
+        {
+            Figure.Say(Speech.Words);
+            onBegun();
+        });
         PlaceSpeech();
     }
 
@@ -324,7 +385,7 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     {
         if (instantEmotion)
             Figure.Gesture("becomes_" + expression);
-        else if (expression == Figure.Expression)
+        else if (expression == Figure.Expression && gesture.Length > 0)
             Figure.Gesture(gesture);
         Figure.SetExpression(expression, !instantEmotion || expression == Figure.Expression);
         Pose.Of(Mood).X = Place.X;
@@ -333,47 +394,66 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
 
     private void PlaceSpeech() => Pose.Of(Speech).Y = HasChoices ? 0 : Math.Max(Foot - BottomOfSpeech, 0);
 
-    private Tween WalkIn(double seconds, Easing easing, double delay = 0)
+    private Sequence WalkIn(double delay = 0)
     {
         IsOnStage = true;
-        if (character?.isSeated == true && Place.IsInPicture)
-            return FadeSeated(1, SecondsInTheDark + delay);
+        var isToBeSeen = character?.bodySprite != null && Place.IsInPicture;
+        var comesWithLight = IsThereAlready && !IsVisible;
+        if (isToBeSeen && (comesWithLight || character!.isSeated))
+        {
+            var (wait, seconds) = comesWithLight ? (0, _settings.lightDuration) : (delay, _settings.shotDuration);
+            return FadeThere(1, wait, seconds).InsertCallback(wait + (seconds * NearlyThere), Arrive);
+        }
         if (Place.IsInPicture)
             Appear(PlaceOutside);
-        return WalkTo(Place, seconds, easing, () => Figure.ComeIn(Place.LooksRight), SecondsInTheDark + delay);
+        var (gait, isFromTheLeft) = (Gait, GoesToTheLeft);
+        var way = MoveTo(Place, gait.Seconds, Gait.Coming, () => Figure.ComeIn(isFromTheLeft, _feeling), delay, gait);
+        return way.InsertCallback(Math.Max(way.Duration - gait.Seconds + gait.SecondsToSpeak, 0), () =>
+        {
+            Figure.IsMirrored = Place.LooksRight;
+            Arrive();
+        });
     }
 
     private Tween WalkOut(double delay)
     {
         Mood.SetExpression("neutral", isTweened: true);
         if (character?.isSeated == true)
-            return FadeSeated(0, delay);
-        return WalkTo(PlaceOutside, Gait.SecondsToLeave, Ease.InQuad, Figure.Leave, delay).OnComplete(() => IsVisible = false);
+            return FadeThere(0, delay, _settings.shotDuration);
+        var (gait, isToTheLeft) = (Gait, GoesToTheLeft);
+        Figure.Gesture("looks_away");
+        return MoveTo(PlaceOutside, gait.SecondsToLeave, Gait.Going, () => Figure.Leave(isToTheLeft), delay, gait).OnComplete(() => IsVisible = false);
     }
 
-    /// <summary>Who sits at something large is there or not: no piano rolls in with them.</summary>
-    private Tween FadeSeated(double opacity, double delay)
+    /// <summary>Is there or not, without a way: as the place that gets light, or because no piano rolls in with who plays it.</summary>
+    private Sequence FadeThere(double opacity, double delay, double seconds)
     {
-        tweens.Kill(MainMovingPart);
+        Stop();
         if (!IsVisible)
             MainMovingPart.Opacity = 0;
         if (opacity > 0)
+        {
+            Figure.IsMirrored = Place.LooksRight;
             Appear(Place);
+        }
         var fade = tweens.Sequence();
         fade.On(MainMovingPart);
-        return fade.AppendInterval(delay).Append(tweens.FadeTo(MainMovingPart, opacity, _settings.shotDuration)).OnComplete(() => (IsVisible, MainMovingPart.Opacity) = (opacity > 0, 1));
+        fade.OnComplete(() => (IsVisible, MainMovingPart.Opacity) = (opacity > 0, 1));
+        return fade.AppendInterval(delay).Append(tweens.FadeTo(MainMovingPart, opacity, seconds).Ease(Ease.InOutSine));
     }
 
     /// <summary>Is seen at another place, or no longer: one looks in another way at who stands still.</summary>
-    private Tween Frame(StagePlace place, double delay = 0)
+    private Sequence Frame(StagePlace place, double delay = 0)
     {
         if (place.IsInPicture)
             Appear(place.Outside(place.X == 0 ? IsOnTheLeft : place.X < 0));
-        return WalkTo(place, _settings.shotDuration, Ease.InOutSine, () =>
+        var move = MoveTo(place, _settings.shotDuration, Ease.InOutSine, () =>
         {
             ZIndex = _isListening ? ZIndexOf(place) : InFront;
             Figure.IsMirrored = place.LooksRight;
-        }, delay, isOnFoot: false).OnComplete(() => IsVisible = place.IsInPicture);
+        }, delay);
+        move.OnComplete(() => IsVisible = place.IsInPicture);
+        return move;
     }
 
     /// <summary>Is there from now on, if they were not to be seen.</summary>
@@ -388,19 +468,31 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
         (pose.X, pose.Y, pose.Scale, Figure.Brightness) = (place.X, -place.Rise, place.Scale, place.Brightness);
     }
 
-    /// <summary>Grows slowly while they say what strikes them.</summary>
-    private void ComeCloser(DialogueLineCmdData line)
+    private void Stop()
     {
-        if (line.instantEmotion)
+        tweens.Kill(MainMovingPart);
+        _isGettingDark = false;
+    }
+
+    /// <summary>Grows slowly while they say what strikes them.</summary>
+    private void ComeCloser()
+    {
+        if (_line!.instantEmotion)
             tweens.ScaleTo(MainMovingPart, Place.Scale * _settings.closerSpeaker, _settings.closerDuration).Ease(Ease.InOutSine);
     }
 
     private static int ZIndexOf(StagePlace place) => (int)(place.Scale * InFront);
 
-    /// <summary>People come and go whole, in steps: whoever faded would be seen through.</summary>
-    private Tween WalkTo(StagePlace place, double seconds, Easing easing, Action begin, double delay = 0, bool isOnFoot = true)
+    /// <summary>Gets to another place in the picture, or out of it.</summary>
+    /// <param name="place">Where they are then.</param>
+    /// <param name="seconds">How long it takes.</param>
+    /// <param name="easing">How they set out and arrive.</param>
+    /// <param name="begin">What they do when they set out.</param>
+    /// <param name="delay">When that is.</param>
+    /// <param name="gait">How they walk; null if one only looks in another way.</param>
+    private Sequence MoveTo(StagePlace place, double seconds, Easing easing, Action begin, double delay, Gait? gait = null)
     {
-        tweens.Kill(MainMovingPart);
+        Stop();
         MainMovingPart.Opacity = 1;
         var move = tweens.Sequence();
         move.On(MainMovingPart);
@@ -413,10 +505,10 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
             tweens.Between(0, 1, hasFigure ? seconds : 0, share =>
             {
                 // Several people move at once, and the place with them; one sees it in who comes in.
-                if ((_isListening || !isOnFoot) && share < 1 && !SharedFrames.Include(tweens.Loop))
+                if ((_isListening || gait == null) && share < 1 && !SharedFrames.Include(tweens.Loop))
                     return;
-                pose.X = double.Lerp(fromX, place.X, share);
-                pose.Y = double.Lerp(fromY, y, isOnFoot ? share * share : share) + (isOnFoot ? Gait.DipAt(share, Math.Abs(place.X - fromX)) : 0);
+                pose.X = double.Lerp(fromX, place.X, gait?.ShareAt(share) ?? share);
+                pose.Y = double.Lerp(fromY, y, share) - (gait?.RiseAt(share) ?? 0);
                 pose.Scale = double.Lerp(fromScale, place.Scale, share);
                 Figure.Brightness = double.Lerp(fromBrightness, place.Brightness, share);
                 if (share > NearlyGone)

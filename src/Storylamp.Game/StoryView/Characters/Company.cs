@@ -13,8 +13,11 @@ public sealed class Company : Panel
     /// <summary>How much later than the one before them somebody comes who listens: nobody walks in step, or before the speaker.</summary>
     private const double SecondsBetweenListeners = 0.16;
 
-    /// <summary>How much earlier the others make room than somebody comes who speaks.</summary>
-    private const double HeadStart = 0.2;
+    /// <summary>How much earlier the others make room, or leave, than somebody comes who speaks.</summary>
+    private const double HeadStart = 0.12;
+
+    /// <summary>How much later than the one before them somebody takes in what is said.</summary>
+    private const double SecondsBetweenReactions = 0.18;
 
     private readonly List<CommonSceneCharacterBehaviour> _present = [];
     private readonly List<CommonSceneCharacterBehaviour> _lastSpeakers = [];
@@ -38,6 +41,12 @@ public sealed class Company : Panel
 
     /// <summary>Whether people are painted in the place already: then everybody speaks there, and nobody stands before it.</summary>
     public bool IsPainted { get; set; }
+
+    /// <summary>
+    /// Whether the heroine stands to the right of the others: so they were seen last in a full picture, and nobody changes
+    /// sides in the dark.
+    /// </summary>
+    public bool IsTurned { get; set; }
 
     /// <summary>How one looks at them now.</summary>
     public Shot Shot { get; private set; }
@@ -71,7 +80,7 @@ public sealed class Company : Panel
     /// <summary>Has somebody listen from the next line on, as if they had just spoken.</summary>
     public void Join(CommonCharacterAsset asset, PlaceLight? light)
     {
-        if (GetReady(asset, new PersonVO(), light) is { } newcomer)
+        if (GetReady(asset, new PersonVO { isInverted = IsInverted(asset, isInverted: false) }, light) is { } newcomer)
         {
             Place(newcomer);
             _hasNewcomer = true;
@@ -91,6 +100,7 @@ public sealed class Company : Panel
         {
             var person = PersonOf(view.character!);
             view.Thing = line.things?.GetValueOrDefault(person) ?? view.Thing;
+            view.HasNewFace = line.faces?.ContainsKey(person) == true;
             view.Face = line.faces?.GetValueOrDefault(person) ?? view.Face;
         }
     }
@@ -110,13 +120,13 @@ public sealed class Company : Panel
         var others = _lastSpeakers.Where(view => !hasGone(view.character!)).Prepend(speaker)
             .DistinctBy(view => PersonOf(view.character!)).Skip(1).Take(most);
         // Nobody waits until who has spoken is out of sight.
-        var seconds = Dismiss([.. _lastSpeakers.Except(others)], delay) / 2;
+        var seconds = Dismiss([.. _lastSpeakers.Except(others)], delay) > 0 ? HeadStart : 0;
         if (speaker != Narrator)
         {
             _lastSpeakers.Insert(0, speaker);
             if (!_present.Contains(speaker))
             {
-                if (_present.Count > 0 && !IsPainted)
+                if (_present.Count > 0 && !IsPainted && !speaker.IsThereAlready)
                     seconds = Math.Max(seconds, HeadStart);
                 Place(speaker);
                 _hasNewcomer = true;
@@ -135,6 +145,16 @@ public sealed class Company : Panel
         return seconds;
     }
 
+    /// <summary>Has everybody hear what is being said, and make the face that it is reason for when the words come to it.</summary>
+    /// <param name="speaker">Who says it.</param>
+    /// <param name="words">What they say.</param>
+    public void Follow(CommonSceneCharacterBehaviour speaker, string words)
+    {
+        var seconds = new SpokenLine(words, "neutral").Point;
+        foreach (var (index, view) in _present.FindAll(view => view != speaker).Index())
+            view.React(seconds + (index * SecondsBetweenReactions));
+    }
+
     /// <summary>Has whoever spoke before take in what has been said, every other time; what the narrator tells, each in turn.</summary>
     /// <param name="speaker">Who has said it.</param>
     public void Hear(CommonSceneCharacterBehaviour speaker)
@@ -145,7 +165,16 @@ public sealed class Company : Panel
     }
 
     /// <summary>Has everybody start but who speaks.</summary>
-    public void Start(CommonSceneCharacterBehaviour speaker) => _present.FindAll(view => view != speaker).ForEach(view => view.Start());
+    public void Start(CommonSceneCharacterBehaviour speaker)
+    {
+        foreach (var (index, view) in _present.FindAll(view => view != speaker).Index())
+            view.Start((index + 1) * SecondsBetweenReactions);
+    }
+
+    /// <summary>Whether somebody stands on the other side than others in their role do, and one who is asked to do so on the usual one.</summary>
+    /// <param name="person">Who it is.</param>
+    /// <param name="isInverted">Whether the story wants them on the other side.</param>
+    public bool IsInverted(CommonCharacterAsset person, bool isInverted) => isInverted != (IsTurned && person.characterType != CharacterType.Narrator);
 
     /// <summary>Has everybody leave.</summary>
     /// <param name="delay">When they begin to.</param>
@@ -181,8 +210,10 @@ public sealed class Company : Panel
 
     private void Place(CommonSceneCharacterBehaviour newcomer)
     {
-        var right = _present.FindIndex(view => !view.IsOnTheLeft && PlaceInCast(view) > PlaceInCast(newcomer));
-        _present.Insert(newcomer.IsOnTheLeft ? 0 : right < 0 ? _present.Count : right, newcomer);
+        var next = newcomer.IsOnTheLeft
+            ? _present.FindIndex(view => !view.IsOnTheLeft || PlaceInCast(view) < PlaceInCast(newcomer))
+            : _present.FindIndex(view => !view.IsOnTheLeft && PlaceInCast(view) > PlaceInCast(newcomer));
+        _present.Insert(next < 0 ? _present.Count : next, newcomer);
     }
 
     /// <summary>The same in all clothes.</summary>
@@ -196,7 +227,7 @@ public sealed class Company : Panel
             return null;
         if (view != Player)
             view.SetCharacter(asset);
-        view.SetViewInverted(false, light);
+        view.SetViewInverted(person.isInverted, light);
         view.GetReady(person);
         return view;
     }

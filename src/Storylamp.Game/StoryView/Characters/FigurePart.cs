@@ -74,7 +74,7 @@ internal sealed class FigurePart(FigureView figure, Skeleton? skeleton) : Contro
     public bool IsBehind(double pixels)
     {
         var units = pixels / (Scale * Stage.PixelsPerUnit(this));
-        return IsBlending || skeleton != null && _drawn.Exists(drawn => skeleton.HasMoved(drawn.Layer.Slot, ToRect(drawn.Layer.Place), drawn.Matrix, units)
+        return IsBlending || figure.Pianist?.IsBehind(units) == true || skeleton != null && _drawn.Exists(drawn => skeleton.HasMoved(drawn.Layer.Slot, ToRect(drawn.Layer.Place), drawn.Matrix, units)
             || FigureBend.Of(drawn.Layer, skeleton).HasMoved(drawn.Bend, units));
     }
 
@@ -87,6 +87,7 @@ internal sealed class FigurePart(FigureView figure, Skeleton? skeleton) : Contro
             _ready = pictures;
         }
         _ready = _ready.ConvertAll(seen => seen with { Sunk = figure.SunkOf(seen.Layer) });
+        figure.Pianist?.Draw();
         _drawn = _ready.ConvertAll(seen => (seen.Layer, MatrixOf(seen.Layer), FigureBend.Of(seen.Layer, skeleton)));
         var blended = Blended;
         if (IsBlending && blended >= 1)
@@ -106,9 +107,13 @@ internal sealed class FigurePart(FigureView figure, Skeleton? skeleton) : Contro
 
     private Matrix MatrixOf(FigureLayer layer) => skeleton?.MatrixOf(layer.Slot) ?? Matrix.Identity;
 
-    private IEnumerable<PlacedPicture> Place(Seen seen, double opacity, Matrix toControl) =>
-        (FigureBend.Of(seen.Layer, skeleton) with { Sunk = seen.Sunk }).Bent(
-            new PlacedPicture(seen.Picture, ToPlace(seen.Picture.Size, seen.Layer.Place), opacity), Pose(seen.Layer) * MatrixOf(seen.Layer) * toControl);
+    private IEnumerable<PlacedPicture> Place(Seen seen, double opacity, Matrix toControl)
+    {
+        var picture = new PlacedPicture(seen.Picture, ToPlace(seen.Picture.Size, seen.Layer.Place), opacity);
+        return figure.Pianist is { } pianist && seen.Layer.Slot is FigureLayer.Body or FigureLayer.Outfit
+            ? pianist.Bent(picture, MatrixOf(seen.Layer), toControl)
+            : (FigureBend.Of(seen.Layer, skeleton) with { Sunk = seen.Sunk }).Bent(picture, Pose(seen.Layer) * MatrixOf(seen.Layer) * toControl);
+    }
 
     /// <summary>Begins to show other pictures. Eyes and mouths open and close at once.</summary>
     private void Blend(List<Seen> pictures)

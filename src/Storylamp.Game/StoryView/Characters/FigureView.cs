@@ -44,6 +44,9 @@ public sealed class FigureView : Panel
     /// <summary>How far hair is left behind by who comes in.</summary>
     private const double WayOfHair = 42;
 
+    /// <summary>How much further than their pictures somebody reaches whose hair swings.</summary>
+    private const double Room = 30;
+
     private readonly object _changing = new();
     private readonly object _turning = new();
     private List<FigureLayer> _layers = [];
@@ -55,6 +58,7 @@ public sealed class FigureView : Panel
     private double _turned = 1;
     private FigurePart? _body;
     private FigurePart? _mouth;
+    private Idleness? _idleness;
     private SpokenLine _line = new("", "");
     private double _spokenFor;
     private bool _hasNewThought;
@@ -68,6 +72,9 @@ public sealed class FigureView : Panel
     public CommonCharacterAsset? Character { get; private set; }
 
     public string Expression { get; private set; } = "";
+
+    /// <summary>How far from the middle of the canvas anything of them is.</summary>
+    public double Reach { get; private set; }
 
     /// <summary>What they hold from the next expression on, if there are pictures of it; empty for nothing.</summary>
     public string Thing { get; set; } = "";
@@ -147,6 +154,9 @@ public sealed class FigureView : Panel
 
     internal MouthShape Mouth { get; private set; } = MouthShape.Closed;
 
+    /// <summary>Their hands, if they sit at a piano.</summary>
+    internal Pianist? Pianist { get; private set; }
+
     /// <summary>How far the arms are drawn in: 1 is as far as it goes, and below 0 they are thrown out.</summary>
     internal double Gathered => _change < Turn ? Ease.InQuad(_change / Turn) : 1 - Ease.OutBackWith(2.5)((_change - Turn) / (1 - Turn));
 
@@ -172,7 +182,7 @@ public sealed class FigureView : Panel
         .Where(arm => arm.gestureSprites.Length > 0 && arm != (Character as FullPlayerAsset)?.things);
 
     /// <summary>How much lower the hands of a layer are than painted, as they are on their way.</summary>
-    internal double SunkOf(FigureLayer layer) => Sunk * (Character is FullPlayerAsset
+    internal double SunkOf(FigureLayer layer) => Pianist != null ? 0 : Sunk * (Character is FullPlayerAsset
         ? layer.Arm == null ? 0 : Sinking
         : layer.Arm == null && layer.Slot != FigureLayer.Body ? 0 : SinkingWithTrunk);
 
@@ -183,11 +193,14 @@ public sealed class FigureView : Panel
         if (character == Character && layers.SequenceEqual(_layers))
             return;
         (_layers, _outfit) = (layers, outfit);
+        Reach = Room + layers.Select(layer => Math.Max((CanvasWidth / 2) - layer.Place.x, layer.Place.x + layer.Place.width - (CanvasWidth / 2))).DefaultIfEmpty().Max();
         var isSomebodyElse = character != Character;
         if (isSomebodyElse)
         {
             Character = character;
             _skeleton = character?.skeletonData is { } data ? new Skeleton(data) : null;
+            Pianist = character?.isSeated == true ? new Pianist() : null;
+            _idleness = character == null ? null : new Idleness(character.storyNameId, character.isSeated);
             Expression = "";
             _look = new FigureLook(character!, null, null, "", "");
             _way = [_look];
@@ -215,20 +228,26 @@ public sealed class FigureView : Panel
     }
 
     /// <summary>Makes one of the small movements that people have in common, such as "hears".</summary>
-    public void Gesture(string name, float strength = 1) => _skeleton?.Gesture(name, strength);
+    /// <returns>Whether they have it.</returns>
+    public bool Gesture(string name, float strength = 1)
+    {
+        _idleness?.Wait();
+        return _skeleton?.Gesture(name, strength) == true;
+    }
 
-    /// <summary>Comes in the way that they look; their hair comes a little later.</summary>
-    public void ComeIn(bool isFromTheLeft)
+    /// <summary>Comes in the way that they look, as one does with a feeling; their hair comes a little later.</summary>
+    public void ComeIn(bool isFromTheLeft, string feeling)
     {
         IsMirrored = isFromTheLeft;
-        Gesture("comes");
+        if (!Gesture("comes_" + feeling))
+            Gesture("comes");
         _skeleton?.Carry(-WayOfHair);
     }
 
     /// <summary>Turns to the way out.</summary>
-    public void Leave()
+    public void Leave(bool isToTheLeft)
     {
-        IsMirrored = !IsMirrored;
+        IsMirrored = !isToTheLeft;
         Gesture("goes");
     }
 
@@ -289,7 +308,7 @@ public sealed class FigureView : Panel
     private void TurnRound()
     {
         _turned = 1;
-        if (Motion.GetTweens(this) is { } tweens)
+        if (IsEffectivelyVisible && Motion.GetTweens(this) is { } tweens)
         {
             _turned = 0;
             tweens.Kill(_turning);
@@ -320,7 +339,11 @@ public sealed class FigureView : Panel
             _hasNewThought = true;
             SetExpression(Expression, isTweened: true);
         }
+        // Of who stands in the dark before all others, one sees little more than a shoulder.
+        if (_spokenFor > _line.Duration && Brightness >= 0 && _idleness?.Take(loop.DeltaTime) is { } movement)
+            _skeleton?.Gesture(movement.Name, movement.Strength);
         _skeleton?.Update((float)loop.DeltaTime);
+        Pianist?.Play(loop.DeltaTime, hasFreeHands: Thing.Length == 0);
         var isQuiet = Brightness < 1 && Gathered == 0 && _turned == 1;
         if (!(isQuiet ? SharedFrames.IncludeSlow(loop) : SharedFrames.Include(loop)))
             return;

@@ -1,34 +1,58 @@
 using Storylamp.Engine.Tweens;
+using Storylamp.Game.Story;
 
 namespace Storylamp.Game.StoryView;
 
-/// <summary>How somebody comes and goes: one who storms in is not one who slips in.</summary>
-/// <param name="Depth">How much lower they are on the way.</param>
-/// <param name="Scale">How large they are there.</param>
-/// <param name="Seconds">How long they take to come.</param>
-/// <param name="Coming">How they arrive.</param>
-internal sealed record Gait(double Depth, double Scale, double Seconds, Easing Coming)
+/// <summary>How somebody comes and goes: one who storms in is not one who slips in, and no two people walk alike.</summary>
+/// <param name="Seconds">How long they take to come, until they stand.</param>
+/// <param name="Steps">How many steps they do it in.</param>
+/// <param name="Rise">How much higher they are in the middle of a step than when a foot comes down.</param>
+/// <param name="Scale">How large they are at the edge of the picture.</param>
+internal sealed record Gait(double Seconds, int Steps, double Rise, double Scale)
 {
-    private const double Steps = 2;
+    /// <summary>How much slower than on the way people are when a foot comes down, as a share of their speed.</summary>
+    private const double Weight = 0.35;
 
-    /// <summary>How much lower people are in the middle of a step, as a share of its length.</summary>
-    private const double Dip = 0.09;
+    /// <summary>How much longer than others the slowest of all people take.</summary>
+    private const double Variety = 0.12;
 
-    private static readonly Gait Calm = new(0, 0.97, 0.5, Ease.OutSine);
+    private const double MostSecondsToSpeak = 0.46;
+
+    private static readonly Gait Calm = new(0.84, 3, 9, 0.97);
 
     private static readonly Dictionary<string, Gait> ByFeeling = new()
     {
-        ["happy"] = new(60, 0.96, 0.46, Ease.OutBackWith(0.3)),
-        ["sad"] = new(40, 0.97, 0.64, Ease.OutSine),
-        ["angry"] = new(0, 0.92, 0.36, Ease.OutQuad),
-        ["surprised"] = new(0, 0.95, 0.4, Ease.OutBackWith(0.4)),
-        ["shy"] = new(16, 0.96, 0.6, Ease.OutSine),
+        ["happy"] = new(0.74, 3, 14, 0.96),
+        ["sad"] = new(1.2, 3, 5, 0.98),
+        ["angry"] = new(0.58, 2, 8, 0.93),
+        ["surprised"] = new(0.64, 3, 11, 0.95),
+        ["shy"] = new(1.1, 4, 4, 0.97),
     };
 
-    public double SecondsToLeave => Seconds * 0.8;
+    /// <summary>People slow down softly, and set out so.</summary>
+    public static Easing Coming => Ease.OutQuad;
+    public static Easing Going => Ease.InQuad;
 
-    /// <summary>How much lower somebody is for their steps, at a share of a way that is so long.</summary>
-    public static double DipAt(double share, double distance) => distance / Steps * Dip * Math.Abs(Math.Sin(share * Steps * Math.PI));
+    /// <summary>After how long they are near enough to speak: nobody waits for the last step.</summary>
+    public double SecondsToSpeak => Math.Min(Seconds * 0.55, MostSecondsToSpeak);
 
-    public static Gait With(string feeling) => ByFeeling.GetValueOrDefault(feeling, Calm);
+    public double SecondsToLeave => Seconds * 0.7;
+
+    /// <param name="feeling">What they feel.</param>
+    /// <param name="name">Who it is, as the story calls them; they walk alike in all clothes.</param>
+    public static Gait Of(string feeling, string name)
+    {
+        var gait = ByFeeling.GetValueOrDefault(feeling, Calm);
+        var own = (DialogueLineCmdData.PersonOf(name).Aggregate(0, (sum, letter) => ((sum * 31) + letter) % 101) / 50.0) - 1;
+        return gait with { Seconds = gait.Seconds * (1 + (Variety * own)), Rise = gait.Rise * (1 - (2 * Variety * own)) };
+    }
+
+    /// <summary>How much of their way is behind them, at a share of it that goes on evenly.</summary>
+    public double ShareAt(double share)
+    {
+        var steps = share * Steps;
+        return (steps - (Weight * Math.Sin(steps * Math.Tau) / Math.Tau)) / Steps;
+    }
+
+    public double RiseAt(double share) => Rise * Math.Pow(Math.Sin(share * Steps * Math.PI), 2);
 }

@@ -30,6 +30,9 @@ public sealed class AnimationSettings
     /// <summary>How long it takes to look at people in another way, who all move together then.</summary>
     public double shotDuration = 0.4;
 
+    /// <summary>How long it takes to see who is in a place that has just come.</summary>
+    public double lightDuration = 0.2;
+
     /// <summary>How much of a view is left behind who is looked at from near.</summary>
     public double nearView = 0.84;
 

@@ -26,12 +26,21 @@ public sealed partial class UIStoryFacade : UIWindow
     /// <summary>It is there before anybody who comes in, so that nobody is seen to end at the waist.</summary>
     private const double SecondsToDusk = 0.1;
 
+    /// <summary>The share of the time until a place is dark in which it stays.</summary>
+    private const double ShareToDusk = 0.55;
+
+    /// <summary>The share of their way out after which nobody waits any more for those who leave.</summary>
+    private const double NearlyGone = 0.85;
+
     private readonly object _turn = new();
+    private readonly StageMemory _memory = new();
     private List<PersonVO>? _awaited;
     private CommonSceneCharacterBehaviour? _characterOnStage;
     private CharacterType _lastSide = CharacterType.Npc;
     private bool _isCurrentlyInCharacterTransition;
     private bool _isSpeakerOnTheWay;
+    private bool _isDusk;
+    private bool _isDeepDusk;
     private IReadOnlyList<InkChoiceVO>? _pendingChoices;
 
     public UIStoryFacade()
@@ -39,6 +48,7 @@ public sealed partial class UIStoryFacade : UIWindow
         InitializeComponent();
         Moods.Children.AddRange(People.Views.Select(view => view.Mood));
         Speeches.Children.AddRange(People.Views.Select(view => view.Speech));
+        this.EachFrame(_ => HidePeoplesEnds());
     }
 
     /// <summary>Everybody who may speak, the heroine left out.</summary>
@@ -67,6 +77,9 @@ public sealed partial class UIStoryFacade : UIWindow
     /// <summary>Gives the screen what the places have before their people.</summary>
     public void SetFront(Control front) => Front.Child = front;
 
+    /// <summary>Learns where people are in full pictures.</summary>
+    public void AddPictures(BackgroundSet set) => _memory.Learn(set);
+
     /// <summary>Shows a line; false when nobody is known by the name.</summary>
     public bool SetDialogueLine(DialogueLineCmdData line, string displayName)
     {
@@ -85,6 +98,19 @@ public sealed partial class UIStoryFacade : UIWindow
         var isAlone = line.isAlone || line.isSeenAlone || places.HasPeople;
         var listeners = places.HasPeople || line.listeners == null ? [] : line.listeners.Select(FindListener).OfType<CommonCharacterAsset>().ToList();
         var before = people;
+        var isNewPlace = _memory.Enter(places.GetCurrentBackgroundName());
+        foreach (var person in People.Views)
+            person.IsThereAlready = isNewPlace;
+        if (!places.HasPeople)
+        {
+            _memory.Remember(listeners.Append(asset));
+            listeners.AddRange(_memory.FindActing(line).Except(before.Select(person => DialogueLineCmdData.PersonOf(person.name)))
+                .Select(FindAsLastSeen).OfType<CommonCharacterAsset>().Except(listeners));
+        }
+        // A piano stands where it is painted.
+        People.IsTurned = _memory.IsHeroineOnTheRight(places.HasPeople ? places.GetCurrentBackgroundName() : null)
+            ?? (People.IsTurned && !listeners.Append(asset).Any(person => person.isSeated));
+        var isInverted = People.IsInverted(asset, line.isInverted);
         People.Await(
             from person in _awaited ?? [] let awaited = FindCharacter(person.name) where awaited != null && !HasGone(awaited) select (awaited, person),
             places.GetCurrentLight());
@@ -93,7 +119,7 @@ public sealed partial class UIStoryFacade : UIWindow
         _awaited = line.isSeenAlone ? before.FindAll(person => !line.isAlone && !line.IsWithout(person.name)) : null;
         SeatPeople(places.Seat);
         var view = People.ViewOf(asset);
-        var side = SideOf(asset, line.isInverted);
+        var side = SideOf(asset, isInverted);
         var hasOtherSide = view.IsOnStage && view.IsOnTheLeft != (side == CharacterType.Player);
         _lastSide = side;
         Send(SmallPanBgCommand, side);
@@ -116,20 +142,18 @@ public sealed partial class UIStoryFacade : UIWindow
         {
             if (view != People.Player)
                 view.SetCharacter(asset);
-            view.SetViewInverted(line.isInverted, places.GetCurrentLight());
+            view.SetViewInverted(isInverted, places.GetCurrentLight());
             People.Change(line, view);
             People.IsPainted = places.HasPeople;
             var wait = People.MakeRoomFor(line, view, HasGone, IsMeant, delay);
             // Their pictures are made while the last speaker steps back.
             if (!view.IsVisible)
                 view.GetReady(line);
-            var isSomebodySeen = People.Present.Count > 0 && !places.HasPeople;
             if (places.HasPeople)
                 places.Film(line, FindSubject());
             else if (People.Shot is Shot.Close or Shot.Hands)
                 places.ComeNear();
-            this.Tweens().Kill(Dusk);
-            this.Tweens().FadeTo(Dusk, isSomebodySeen ? 1 : 0, isSomebodySeen ? SecondsToDusk : FadeDuration);
+            HidePeoplesEnds();
             return delay + wait;
         }
 
@@ -141,8 +165,9 @@ public sealed partial class UIStoryFacade : UIWindow
         {
             _characterOnStage = view;
             view.HasChoices = _pendingChoices != null;
-            view.SetLineAndExpression(line, displayName, OnFadeInAndWritingFinished);
+            view.SetLineAndExpression(line, displayName, () => People.Follow(view, view.Speech.Words), OnFadeInAndWritingFinished);
             _isSpeakerOnTheWay = false;
+            HidePeoplesEnds();
             if (line is { instantEmotion: true, facialExpression: "surprised" or "angry" })
                 People.Start(view);
             if (_pendingChoices is { } choices)
@@ -180,11 +205,20 @@ public sealed partial class UIStoryFacade : UIWindow
         (_characterOnStage, _awaited) = (null, isForGood ? null : people);
         var seconds = silence;
         if (secondsToDark > 0)
+        {
             People.GetDark(secondsToDark, silence);
+            // What hides their ends goes as late as it can, but is not left alone in the dark.
+            _isDusk = _isDeepDusk = false;
+            foreach (var dusk in (Control[])[Dusk, DeepDusk])
+            {
+                tweens.Kill(dusk);
+                tweens.FadeTo(dusk, 0, secondsToDark * (1 - ShareToDusk)).After(silence + (secondsToDark * ShareToDusk));
+            }
+        }
         else
-            seconds += People.Dismiss(silence);
-        tweens.Kill(Dusk);
-        tweens.FadeTo(Dusk, 0, seconds + secondsToDark);
+        {
+            seconds = Math.Max(seconds, People.Dismiss(silence) * NearlyGone);
+        }
         if (seconds > 0)
             tweens.Call(seconds, () => onComplete?.Invoke());
         else
@@ -233,6 +267,23 @@ public sealed partial class UIStoryFacade : UIWindow
             tween.OnComplete(onComplete);
     }
 
+    /// <summary>Has it dark where people end, for as long as any of them is seen.</summary>
+    private void HidePeoplesEnds()
+    {
+        Show(Dusk, People.Views.Any(view => view.IsSeen), ref _isDusk, SecondsToDusk);
+        Show(DeepDusk, People.Views.Any(view => view.IsSeenSmall), ref _isDeepDusk, AnimationSettings.Story.shotDuration / 2);
+
+        void Show(Control dusk, bool isShown, ref bool wasShown, double seconds)
+        {
+            if (isShown == wasShown)
+                return;
+            wasShown = isShown;
+            this.Tweens().Kill(dusk);
+            // Who comes nearer is still small then.
+            this.Tweens().FadeTo(dusk, isShown ? 1 : 0, isShown ? seconds : FadeDuration).After(!isShown && dusk == DeepDusk ? AnimationSettings.Story.shotDuration : 0);
+        }
+    }
+
     /// <summary>Has people sit or stand up; those who are not seen yet do at once.</summary>
     private void SeatPeople(double depth)
     {
@@ -248,6 +299,9 @@ public sealed partial class UIStoryFacade : UIWindow
         string[] everybody = [DialogueLineCmdData.Heroine, .. characters.Select(character => character.storyNameId)];
         return DialogueLineCmdData.FindCalled(called, everybody) is [var name, ..] ? FindCharacter(name) : null;
     }
+
+    private CommonCharacterAsset? FindAsLastSeen(string person) =>
+        person == DialogueLineCmdData.PersonOf(DialogueLineCmdData.Heroine) ? People.Player.character : _memory.FindAsLastSeen(person, characters);
 
     /// <summary>What follows in this line, once those before are out of its way. Only the last line counts.</summary>
     private void TakeTurn(double seconds, Action next)

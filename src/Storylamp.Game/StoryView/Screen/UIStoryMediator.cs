@@ -32,6 +32,8 @@ public sealed class UIStoryMediator : Mediator, IStoryScreen
 
     public List<PersonVO> people { get => uiStory.people; set => uiStory.people = value; }
 
+    public bool isTurned { get => uiStory.People.IsTurned; set => uiStory.People.IsTurned = value; }
+
     public override void OnRegister()
     {
         var places = new BackgroundsMediator(facade);
@@ -40,6 +42,8 @@ public sealed class UIStoryMediator : Mediator, IStoryScreen
     }
 
     public override void OnRemove() => uiStory.Destroy();
+
+    public void AddPictures(BackgroundSet set) => uiStory.AddPictures(set);
 
     public void SetActive(bool isActive) => uiStory.IsVisible = isActive;
 

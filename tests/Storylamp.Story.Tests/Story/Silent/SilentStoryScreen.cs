@@ -10,7 +10,13 @@ internal sealed class SilentStoryScreen(SilentStage stage, IFacade facade) : Med
 
     public List<PersonVO> people { get; set; } = [];
 
+    public bool isTurned { get; set; }
+
     public override void OnRegister() => facade.RegisterMediator(new SilentBackgrounds(stage, facade));
+
+    public void AddPictures(BackgroundSet set)
+    {
+    }
 
     public void SetActive(bool isActive)
     {

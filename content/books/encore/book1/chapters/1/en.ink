@@ -146,7 +146,7 @@ Narrator: Then they get up, all four hundred. The ten who love you were up first
 Vivienne: Encore! They want an encore! What have you [i]got?[/i] # fe_surprised # player fe_surprised # theo fe_surprised
 { played:
     Narrator: You look at Theo. He's already looking for the light switch. # theo fe_happy # player fe_happy
-    CMD FadeToBG concert_dark
+    CMD FadeToBG moment_unlit
     CMD PlayMusic lilacs_answered
     Narrator: So they hear it as you did. There's no hall, and no page. There's only somebody who holds the banister. # FadeToBG moment_unlit
 - else:

@@ -198,7 +198,7 @@ Elias: أو هناك قاربي. عشر دقائق، وتصلين من تحت. #
     -> row
 
 === road ===
-CMD FadeToBG lighthouse_hill
+CMD FadeToBG moment_gate
 Mira: وهنا وقع القسّ في الحفرة. وهنا وقع فيها مرة أخرى. # fe_happy # player fe_happy # FadeToBG moment_gate
 Player: ميرا. ماذا يقول الناس هنا عن جدّتي؟ # fe_neutral
 Narrator: لأول مرة منذ نصف ساعة يحلّ الصمت. # mira fe_sad
@@ -347,7 +347,7 @@ Narrator: خارج النافذة يدور الشعاع. تأخذين المفت
 -> tower
 
 === tower ===
-CMD FadeToBG lighthouse_step
+CMD FadeToBG moment_orange
 CMD PlayMusic lantern_mystery
 Narrator: على عتبة المنارة تجلس عجوزٌ بمعطف أصفر مشمّع، وتقشّر برتقالة. # FadeToBG moment_orange # tilda fe_reads
 Tilda: تأخّرتِ. # fe_neutral # holds orange

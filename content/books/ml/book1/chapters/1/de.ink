@@ -198,7 +198,7 @@ Elias: Oder mein Boot. Zehn Minuten. Dann kommst du von unten. # fe_neutral
     -> row
 
 === road ===
-CMD FadeToBG lighthouse_hill
+CMD FadeToBG moment_gate
 Mira: Und da ist der Pfarrer reingefallen. Und da ist er noch mal reingefallen. # fe_happy # player fe_happy # FadeToBG moment_gate
 Player: Mira. Was sagen die Leute hier über Oma? # fe_neutral
 Narrator: Zum ersten Mal seit einer halben Stunde ist es still. # mira fe_sad
@@ -347,7 +347,7 @@ Narrator: Vor dem Fenster dreht sich der Lichtstrahl. Du nimmst den Schlüssel, 
 -> tower
 
 === tower ===
-CMD FadeToBG lighthouse_step
+CMD FadeToBG moment_orange
 CMD PlayMusic lantern_mystery
 Narrator: Auf der Stufe vor dem Turm sitzt eine alte Frau in gelbem Ölzeug. Sie schält eine Orange. # FadeToBG moment_orange # tilda fe_reads
 Tilda: Du kommst zu spät. # fe_neutral # holds orange

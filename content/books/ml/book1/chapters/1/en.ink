@@ -198,7 +198,7 @@ Elias: Or there's my boat. Ten minutes. You'd come in from underneath. # fe_neut
     -> row
 
 === road ===
-CMD FadeToBG lighthouse_hill
+CMD FadeToBG moment_gate
 Mira: And that's where the vicar fell in. And that's where he fell in again. # fe_happy # player fe_happy # FadeToBG moment_gate
 Player: Mira. What do people here say about Gran? # fe_neutral
 Narrator: For the first time in half an hour it's quiet. # mira fe_sad
@@ -347,7 +347,7 @@ Narrator: Outside the window the beam goes round. You take the key, and your coa
 -> tower
 
 === tower ===
-CMD FadeToBG lighthouse_step
+CMD FadeToBG moment_orange
 CMD PlayMusic lantern_mystery
 Narrator: An old woman in a yellow oilskin is sitting on the tower step. She's peeling an orange. # FadeToBG moment_orange # tilda fe_reads
 Tilda: You're late. # fe_neutral # holds orange

@@ -198,7 +198,7 @@ Elias: O está mi barca. Diez minutos. Llegarías por debajo. # fe_neutral
     -> row
 
 === road ===
-CMD FadeToBG lighthouse_hill
+CMD FadeToBG moment_gate
 Mira: Y ahí se cayó el párroco. Y ahí se volvió a caer. # fe_happy # player fe_happy # FadeToBG moment_gate
 Player: Oye, Mira. ¿Qué dice aquí la gente de la abuela? # fe_neutral
 Narrator: Por primera vez en media hora, hay silencio. # mira fe_sad
@@ -347,7 +347,7 @@ Narrator: Al otro lado de la ventana gira el haz. Agarras la llave, el abrigo y,
 -> tower
 
 === tower ===
-CMD FadeToBG lighthouse_step
+CMD FadeToBG moment_orange
 CMD PlayMusic lantern_mystery
 Narrator: En el escalón de la torre hay una anciana sentada, con un impermeable amarillo. Está pelando una naranja. # FadeToBG moment_orange # tilda fe_reads
 Tilda: Llegas tarde. # fe_neutral # holds orange

@@ -198,7 +198,7 @@ Elias: หรือไปเรือผม สิบนาที โผล่�
     -> row
 
 === road ===
-CMD FadeToBG lighthouse_hill
+CMD FadeToBG moment_gate
 Mira: ตรงนั้นบาทหลวงตกลงไป ส่วนตรงนั้นแกตกลงไปอีกรอบ # fe_happy # player fe_happy # FadeToBG moment_gate
 Player: มิรา คนที่นี่เขาพูดถึงยายว่าไงบ้าง # fe_neutral
 Narrator: เป็นครั้งแรกในรอบครึ่งชั่วโมงที่มันเงียบ # mira fe_sad
@@ -347,7 +347,7 @@ Narrator: นอกหน้าต่าง ลำแสงหมุนผ่า
 -> tower
 
 === tower ===
-CMD FadeToBG lighthouse_step
+CMD FadeToBG moment_orange
 CMD PlayMusic lantern_mystery
 Narrator: หญิงชราในเสื้อกันฝนสีเหลืองนั่งอยู่ตรงบันไดหน้าประภาคาร กำลังปอกส้ม # FadeToBG moment_orange # tilda fe_reads
 Tilda: มาสายนะ # fe_neutral # holds orange

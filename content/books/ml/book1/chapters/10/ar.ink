@@ -310,18 +310,18 @@ CMD FadeToBG moment_downhill
 CMD FadeToBG quay_waving
 Narrator: على العبّارة فحم. وعليها بريد. وعلى السطح، تحت غطاءٍ من القماش، يعلو حتى برج القيادة شيءٌ له أرجلٌ كثيرة جدًا. # aside
 Ansel: أجريتُ مكالمة. أرجو ألّا يمانع أحد. كانوا سيرمونها. # fe_shy # with player # player fe_surprised
-CMD FadeToBG quay_chairs
+CMD FadeToBG quay_plush
 Narrator: يُرفع الغطاء. إنها كراسٍ. أربعمئة واثنا عشر كرسيًّا، بالأبيض والذهبيّ، ومخملٍ أحمر، وعلى كل ظهرٍ حرف كافٍ مزخرف. # FadeToBG quay_plush # aside
 Mira: ما هذه الكاف؟ # fe_surprised # with player # player fe_surprised # FadeToBG quay_chairs
 Ansel: الكونتيننتال يغلق قاعة الرقص. # fe_neutral
 Narrator: يلزم وقتٌ لينتشر ذلك. ترينه ينتقل من وجهٍ إلى وجه على الرصيف. هذا ما كان ينظر إليه، أربع أمسياتٍ في الأسبوع. كل تلك الظهور. # mira fe_sad # player fe_sad # ansel fe_shy
 Narrator: السيدة فروست العجوز أول من يجلس. هناك، عند الحافة، وعكّازاها على ركبتيها، كملكةٍ في سباق زوارق. # without mira # with frost # FadeToBG moment_regatta
 Frost: حسنًا. كان سيسرّه أن يرى من يجلس فيها. # fe_happy # player fe_shy # ansel fe_happy
-Narrator: ستغادر العبّارة بعد ساعة. يطوف محصّل التذاكر بقائمته. يتوقف أمام أنسل، ويسعل. # without frost mira # with purser # purser holds list # ansel fe_neutral # FadeToBG moment_ticket
+Narrator: ستغادر العبّارة بعد ساعة. يطوف محصّل التذاكر بقائمته. يتوقف أمام أنسل، ويسعل. # without frost mira # with purser ansel # purser holds list # ansel fe_neutral # FadeToBG quay_chairs
 Purser: ليس معك تذكرة للعودة يا سيدي. # fe_neutral # holds list # player fe_sad
 Ansel: لا. رميتُها حين وصلت. كان عندي دوار بحر. ظننتُ أنني لن أحتاج إليها أبدًا. # fe_shy
 Narrator: يقلّب محصّل التذاكر أوراقه. يبلّل قلمه. # purser fe_reads
-Purser: عندي هنا واحدةٌ لم تُستعمل. إنها باسم بيانو. # fe_shy # holds ticket # ansel fe_surprised # player fe_happy
+Purser: عندي هنا واحدةٌ لم تُستعمل. إنها باسم بيانو. # fe_shy # holds ticket # ansel fe_surprised # player fe_happy # FadeToBG moment_ticket
 Ansel: يجب أن أقدّم استقالتي. وهناك النبتة. وعلى أحدٍ أن يخبر أمي لماذا كانت القمصان. # fe_sad # player fe_sad
 Narrator: هناك ساعةٌ إذًا. وفجأةً صار عند الناس كلهم عملٌ كثير مع الكراسي، في الطرف الآخر من الرصيف. ويفعلونه على نحوٍ ملحوظ جدًا. # player fe_shy
 Elias: عندي شيءٌ لكِ. في الورشة. لن يطول الأمر. # fe_shy # without purser # player fe_surprised # FadeToBG quay_chairs # with player elias ansel
@@ -345,7 +345,7 @@ Elias: بدأتُ يوم الجمعة. كان قد بقي عندي بعض الخ
 CMD FadeToBG moment_unveiled
 Narrator: يسحب القماش.
 Narrator: إنه كرسيّ. بسيطٌ تمامًا. من الأرز، وقليلٍ من السنديان، وذراعاه بارتفاع ذراعيكِ بالضبط. لا تسألين متى قاسهما.
-CMD FadeToBG boathouse_chair
+CMD FadeToBG moment_cedar
 Player: على الرصيف أربعمئة كرسيّ. # fe_shy # with elias # elias fe_shy # FadeToBG moment_cedar
 Elias: أعرف. كنتُ قد ألصقتُ الغراء. # fe_shy # player fe_shy
 Narrator: تدورين حوله. تمرّرين إصبعكِ على الوصلات. تبحثين عن الموضع الذي ينقصه شيء. دائمًا هناك شيءٌ ناقص. # aside # FadeToBG boathouse_chair
@@ -363,7 +363,7 @@ Narrator: تجلسين فيه. لا يصرّ. وجهه إلى حيث كانت ا
 CMD FadeToBG moment_chair
 Narrator: يركع ليفحص القائمة الخلفية اليسرى. لا عيب في القائمة الخلفية اليسرى. فتأخذين وجهه بين يديكِ. إنه مليء بالنشارة.
 Narrator: قبلةٌ طويلة، ومتقنة. وفي مكانٍ ما من وسطها تطلق العبّارة صفّارتها.
-CMD FadeToBG boathouse_chair
+CMD FadeToBG moment_cedar
 Elias: يمكنني أن أصنع واحدًا آخر. ليصيرا اثنين. # fe_happy # player fe_shy # FadeToBG moment_seated # FadeToBG moment_cedar
 Player: وهل ستنهيه؟ # fe_happy
 Elias: سآخذ وقتي. # fe_happy
@@ -423,7 +423,7 @@ Narrator: البرتقالة باردة وشديدة الحلاوة. لا تتك
 -> night
 
 === night ===
-CMD FadeToBG {piano_up:lantern_piano|lantern_room}
+CMD FadeToBG {piano_up:lantern_room_town|lantern_room_town}
 CMD PlayMusic lantern_room
 Narrator: عند الغروب أدرتِ المفتاح الكهربائي. في سولتمير صارت النوافذ ذهبًا، واحدةً بعد الأخرى، وفي كلٍّ منها ظهر كرسيّ، عليه كافٌ مزخرفة. # player fe_happy # FadeToBG lantern_room_town # aside
 Narrator: يرنّ الهاتف. يقول جونا: «إذاعة الميناء. يجب أن أضعكِ على الخرائط. إنه نموذج. منارة سولتمير، ثابتة ومضاءة. اسم الحارس؟» # player holds receiver # player fe_surprised # FadeToBG moment_keeper

@@ -310,18 +310,18 @@ CMD FadeToBG moment_downhill
 CMD FadeToBG quay_waving
 Narrator: Die Fähre hat Kohle. Sie hat Post. Und an Deck, unter einer Plane, hoch bis zur Brücke gestapelt, hat sie etwas mit sehr vielen Beinen. # aside
 Ansel: Ich habe telefoniert. Ich hoffe, es stört niemanden. Man wollte sie wegwerfen. # fe_shy # with player # player fe_surprised
-CMD FadeToBG quay_chairs
+CMD FadeToBG quay_plush
 Narrator: Die Plane fällt. Es sind Stühle. Vierhundertzwölf Stühle, weiß und golden, mit rotem Plüsch und einem verschnörkelten C auf jeder Lehne. # FadeToBG quay_plush # aside
 Mira: Wofür steht das C? # fe_surprised # with player # player fe_surprised # FadeToBG quay_chairs
 Ansel: Das Continental macht seinen Ballsaal zu. # fe_neutral
 Narrator: Es dauert ein wenig, bis es herum ist. Es geht von Gesicht zu Gesicht, den Kai entlang. Das hat er gesehen, an vier Abenden die Woche. Alle diese Lehnen. # mira fe_sad # player fe_sad # ansel fe_shy
 Narrator: Die alte Mrs Frost setzt sich als Erste. Gleich dort, an der Kante, die Stöcke quer über den Knien, wie eine Königin bei der Regatta. # without mira # with frost # FadeToBG moment_regatta
 Frost: Na. Das hätte ihn gefreut, wer da jetzt drinsitzt. # fe_happy # player fe_shy # ansel fe_happy
-Narrator: In einer Stunde fährt die Fähre zurück. Der Zahlmeister macht die Runde mit seiner Liste. Vor Ansel bleibt er stehen und räuspert sich. # without frost mira # with purser # purser holds list # ansel fe_neutral # FadeToBG moment_ticket
+Narrator: In einer Stunde fährt die Fähre zurück. Der Zahlmeister macht die Runde mit seiner Liste. Vor Ansel bleibt er stehen und räuspert sich. # without frost mira # with purser ansel # purser holds list # ansel fe_neutral # FadeToBG quay_chairs
 Purser: Sie haben keine Karte für die Rückfahrt, mein Herr. # fe_neutral # holds list # player fe_sad
 Ansel: Nein. Ich habe sie weggeworfen, als ich kam. Ich war seekrank. Ich dachte, die brauche ich nie. # fe_shy
 Narrator: Der Zahlmeister blättert in seinen Papieren. Er leckt den Bleistift an. # purser fe_reads
-Purser: Ich hätte hier eine, die wurde nicht benutzt. Sie ist auf ein Klavier ausgestellt. # fe_shy # holds ticket # ansel fe_surprised # player fe_happy
+Purser: Ich hätte hier eine, die wurde nicht benutzt. Sie ist auf ein Klavier ausgestellt. # fe_shy # holds ticket # ansel fe_surprised # player fe_happy # FadeToBG moment_ticket
 Ansel: Ich muss kündigen. Und dann ist da die Pflanze. Und jemand sollte meiner Mutter sagen, wofür die Hemden waren. # fe_sad # player fe_sad
 Narrator: Es bleibt also eine Stunde. Auf einmal haben alle sehr viel mit Stühlen zu tun, und zwar auf der anderen Seite vom Kai. Sie machen es sehr auffällig. # player fe_shy
 Elias: Ich hab was für dich. Im Bootshaus. Dauert nicht lang. # fe_shy # without purser # player fe_surprised # FadeToBG quay_chairs # with player elias ansel
@@ -345,7 +345,7 @@ Elias: Am Freitag hab ich angefangen. Holz war noch da. Die haben alles verbrann
 CMD FadeToBG moment_unveiled
 Narrator: Er zieht das Tuch herunter.
 Narrator: Es ist ein Stuhl. Ganz schlicht, aus Zeder und ein wenig Eiche, und die Lehnen sind so hoch wie deine Arme. Du fragst nicht, wann er die gemessen hat.
-CMD FadeToBG boathouse_chair
+CMD FadeToBG moment_cedar
 Player: Am Kai stehen vierhundert Stühle. # fe_shy # with elias # elias fe_shy # FadeToBG moment_cedar
 Elias: Ich weiß. Ich hatte schon geleimt. # fe_shy # player fe_shy
 Narrator: Du gehst darum herum. Du fährst mit dem Finger die Fugen entlang. Du suchst die Stelle, wo etwas fehlt. Es fehlt immer etwas. # aside # FadeToBG boathouse_chair
@@ -363,7 +363,7 @@ Narrator: Du setzt dich hinein. Er knarrt nicht. Er schaut dorthin, wo die Türe
 CMD FadeToBG moment_chair
 Narrator: Er kniet sich hin, um das linke Hinterbein zu prüfen. Dem linken Hinterbein fehlt nichts. Also nimmst du sein Gesicht in beide Hände. Es ist voller Sägemehl.
 Narrator: Es ist ein langer Kuss und ein gründlicher. Irgendwo in der Mitte tutet die Fähre.
-CMD FadeToBG boathouse_chair
+CMD FadeToBG moment_cedar
 Elias: Ich könnte noch einen machen. Dann wären’s zwei. # fe_happy # player fe_shy # FadeToBG moment_seated # FadeToBG moment_cedar
 Player: Würdest du den fertig machen? # fe_happy
 Elias: Ich würd mir Zeit lassen. # fe_happy
@@ -423,7 +423,7 @@ Narrator: Die Orange ist kalt und sehr süß. Keine von euch redet. Die meisten 
 -> night
 
 === night ===
-CMD FadeToBG {piano_up:lantern_piano|lantern_room}
+CMD FadeToBG {piano_up:lantern_room_town|lantern_room_town}
 CMD PlayMusic lantern_room
 Narrator: In der Dämmerung hast du den Schalter umgelegt. Unten wurden die Fenster golden, eins nach dem anderen, und in jedem stand eine Lehne mit verschnörkeltem C. # player fe_happy # FadeToBG lantern_room_town # aside
 Narrator: Das Telefon klingelt. „Hafenfunk“, sagt Jonah. „Sie müssen in die Seekarten. Es ist ein Formular. ‚Leuchtfeuer Saltmere, fest und brennend. Name der Wärterin.‘“ # player holds receiver # player fe_surprised # FadeToBG moment_keeper

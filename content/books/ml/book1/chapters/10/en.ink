@@ -310,18 +310,18 @@ CMD FadeToBG moment_downhill
 CMD FadeToBG quay_waving
 Narrator: The ferry has coal. It has post. And on deck, beneath a tarpaulin, piled up to the bridge, there's something with a great many legs. # aside
 Ansel: I made a telephone call. I hope nobody minds. They were going to be thrown away. # fe_shy # with player # player fe_surprised
-CMD FadeToBG quay_chairs
+CMD FadeToBG quay_plush
 Narrator: The tarpaulin comes off. They're chairs. There are four hundred and twelve of them, in white and gold, with red plush, and a curly C on every back. # FadeToBG quay_plush # aside
 Mira: What's the C for? # fe_surprised # with player # player fe_surprised # FadeToBG quay_chairs
 Ansel: The Continental's closing its ballroom. # fe_neutral
 Narrator: It takes a while to get round. You can see it go from face to face, along the quay. That's what he looked at, four evenings a week. All those backs. # mira fe_sad # player fe_sad # ansel fe_shy
 Narrator: Old Mrs Frost is the first to sit down. Right there, at the edge, with her sticks across her knees, like a queen at a regatta. # without mira # with frost # FadeToBG moment_regatta
 Frost: Well. He'd have been pleased to see who's in them. # fe_happy # player fe_shy # ansel fe_happy
-Narrator: The ferry will be leaving again in an hour. The purser's going round with his list. He stops in front of Ansel, and coughs. # without frost mira # with purser # purser holds list # ansel fe_neutral # FadeToBG moment_ticket
+Narrator: The ferry will be leaving again in an hour. The purser's going round with his list. He stops in front of Ansel, and coughs. # without frost mira # with purser ansel # purser holds list # ansel fe_neutral # FadeToBG quay_chairs
 Purser: You've got no ticket for the way back, sir. # fe_neutral # holds list # player fe_sad
 Ansel: No. I threw it away when I came. I was seasick. I thought I'd never need it. # fe_shy
 Narrator: The purser leafs through his papers. He wets his pencil. # purser fe_reads
-Purser: I've got one here that hasn't been used. It's made out to a piano. # fe_shy # holds ticket # ansel fe_surprised # player fe_happy
+Purser: I've got one here that hasn't been used. It's made out to a piano. # fe_shy # holds ticket # ansel fe_surprised # player fe_happy # FadeToBG moment_ticket
 Ansel: I've got to give notice. And there's the plant. And somebody should tell my mother what the shirts were for. # fe_sad # player fe_sad
 Narrator: So there's an hour. People have suddenly got a lot to do with chairs, all of them, on the other side of the quay. They're doing it very noticeably. # player fe_shy
 Elias: I've got something for you. At the boathouse. It won't take long. # fe_shy # without purser # player fe_surprised # FadeToBG quay_chairs # with player elias ansel
@@ -345,7 +345,7 @@ Elias: I started on Friday. I had some wood left. They'd burned everything, but 
 CMD FadeToBG moment_unveiled
 Narrator: He pulls off the cloth.
 Narrator: It's a chair. It's quite plain. It's made of cedar, and a bit of oak, and the arms are just as high as yours are. You don't ask when he measured them.
-CMD FadeToBG boathouse_chair
+CMD FadeToBG moment_cedar
 Player: There are four hundred chairs standing on the quay. # fe_shy # with elias # elias fe_shy # FadeToBG moment_cedar
 Elias: I know. I'd already glued it. # fe_shy # player fe_shy
 Narrator: You walk round it. You run your finger along the joints. You look for the place where there's something missing. There's always something missing. # aside # FadeToBG boathouse_chair
@@ -363,7 +363,7 @@ Narrator: You sit down in it. It doesn't creak. It faces the place where the doo
 CMD FadeToBG moment_chair
 Narrator: He kneels down, to check the left back leg. There's nothing wrong with the left back leg. So you take his face in both hands. It's full of sawdust.
 Narrator: It's a long kiss, and a thorough one. Somewhere in the middle of it the ferry hoots.
-CMD FadeToBG boathouse_chair
+CMD FadeToBG moment_cedar
 Elias: I could make another one. So that there'd be two. # fe_happy # player fe_shy # FadeToBG moment_seated # FadeToBG moment_cedar
 Player: Would you finish it? # fe_happy
 Elias: I'd take my time. # fe_happy
@@ -423,7 +423,7 @@ Narrator: The orange is cold and very sweet. Neither of you talks. Most people c
 -> night
 
 === night ===
-CMD FadeToBG {piano_up:lantern_piano|lantern_room}
+CMD FadeToBG {piano_up:lantern_room_town|lantern_room_town}
 CMD PlayMusic lantern_room
 Narrator: At dusk you turned the switch. Down in Saltmere the windows went gold, one after another, and in every one stood the back of a chair, with a curly C. # player fe_happy # FadeToBG lantern_room_town # aside
 Narrator: The telephone rings. "Harbour radio," says Jonah. "I've got to put you on the charts. It's a form. 'Saltmere Light, fixed and burning. Name of keeper.'" # player holds receiver # player fe_surprised # FadeToBG moment_keeper

@@ -310,18 +310,18 @@ CMD FadeToBG moment_downhill
 CMD FadeToBG quay_waving
 Narrator: El ferri trae carbón. Trae correo. Y en cubierta, bajo una lona, apilado hasta el puente, hay algo con muchísimas patas. # aside
 Ansel: Hice una llamada. Espero que no le importe a nadie. Las iban a tirar. # fe_shy # with player # player fe_surprised
-CMD FadeToBG quay_chairs
+CMD FadeToBG quay_plush
 Narrator: Cae la lona. Son sillas. Hay cuatrocientas doce, blancas y doradas, con terciopelo rojo y una C llena de rizos en cada respaldo. # FadeToBG quay_plush # aside
 Mira: ¿De qué es la C? # fe_surprised # with player # player fe_surprised # FadeToBG quay_chairs
 Ansel: El Continental cierra el salón de baile. # fe_neutral
 Narrator: Tarda en correr la voz. La ves ir de cara en cara, por el muelle. Eso es lo que él miraba, cuatro noches por semana. Todos esos respaldos. # mira fe_sad # player fe_sad # ansel fe_shy
 Narrator: La primera en sentarse es la anciana señora Frost. Ahí mismo, en el borde, con los bastones en el regazo, como una reina en una regata. # without mira # with frost # FadeToBG moment_regatta
 Frost: Vaya. A él le habría gustado ver quién las ocupa. # fe_happy # player fe_shy # ansel fe_happy
-Narrator: El ferri vuelve a salir dentro de una hora. El sobrecargo pasa con su lista. Se detiene ante Ansel, y tose. # without frost mira # with purser # purser holds list # ansel fe_neutral # FadeToBG moment_ticket
+Narrator: El ferri vuelve a salir dentro de una hora. El sobrecargo pasa con su lista. Se detiene ante Ansel, y tose. # without frost mira # with purser ansel # purser holds list # ansel fe_neutral # FadeToBG quay_chairs
 Purser: No tiene usted billete de vuelta, señor. # fe_neutral # holds list # player fe_sad
 Ansel: No. Lo tiré al llegar. Venía mareado. Pensé que no lo iba a necesitar nunca. # fe_shy
 Narrator: El sobrecargo hojea sus papeles. Moja el lápiz. # purser fe_reads
-Purser: Aquí tengo uno sin usar. Está a nombre de un piano. # fe_shy # holds ticket # ansel fe_surprised # player fe_happy
+Purser: Aquí tengo uno sin usar. Está a nombre de un piano. # fe_shy # holds ticket # ansel fe_surprised # player fe_happy # FadeToBG moment_ticket
 Ansel: Tengo que presentar la renuncia. Y está la planta. Y alguien tiene que decirle a mi madre para qué eran las camisas. # fe_sad # player fe_sad
 Narrator: Así que queda una hora. De pronto todos tienen mucho que hacer con las sillas, al otro lado del muelle. Lo hacen de un modo que se nota mucho. # player fe_shy
 Elias: Tengo una cosa para ti. En el astillero. No tardamos. # fe_shy # without purser # player fe_surprised # FadeToBG quay_chairs # with player elias ansel
@@ -345,7 +345,7 @@ Elias: Empecé el viernes. Me quedaba algo de madera. Lo habían quemado todo, p
 CMD FadeToBG moment_unveiled
 Narrator: Retira la lona.
 Narrator: Es una silla. Muy sencilla. Es de cedro, con algo de roble, y los brazos están justo a la altura de los tuyos. No preguntas cuándo los midió.
-CMD FadeToBG boathouse_chair
+CMD FadeToBG moment_cedar
 Player: En el muelle hay cuatrocientas sillas. # fe_shy # with elias # elias fe_shy # FadeToBG moment_cedar
 Elias: Ya lo sé. Ya la había encolado. # fe_shy # player fe_shy
 Narrator: Das una vuelta alrededor. Pasas el dedo por las juntas. Buscas el sitio donde falta algo. Siempre falta algo. # aside # FadeToBG boathouse_chair
@@ -363,7 +363,7 @@ Narrator: Te sientas. No cruje. Mira hacia donde estaban las puertas, y el puert
 CMD FadeToBG moment_chair
 Narrator: Se arrodilla a revisar la pata trasera izquierda. A la pata trasera izquierda no le pasa nada. Así que le tomas la cara con las manos. Está llena de serrín.
 Narrator: Es un beso largo, y concienzudo. Más o menos por la mitad, el ferri toca la sirena.
-CMD FadeToBG boathouse_chair
+CMD FadeToBG moment_cedar
 Elias: Podría hacer otra. Así habría dos. # fe_happy # player fe_shy # FadeToBG moment_seated # FadeToBG moment_cedar
 Player: ¿La terminarías? # fe_happy
 Elias: Me tomaría mi tiempo. # fe_happy
@@ -423,7 +423,7 @@ Narrator: La naranja está fría y muy dulce. No habla ninguna de las dos. Casi 
 -> night
 
 === night ===
-CMD FadeToBG {piano_up:lantern_piano|lantern_room}
+CMD FadeToBG {piano_up:lantern_room_town|lantern_room_town}
 CMD PlayMusic lantern_room
 Narrator: Al anochecer giraste el interruptor. Abajo, las ventanas se fueron dorando, una tras otra, y en todas había un respaldo con una C llena de rizos. # player fe_happy # FadeToBG lantern_room_town # aside
 Narrator: Suena el teléfono. «Radio del puerto», dice Jonah. «Tengo que ponerla en las cartas náuticas. Es un impreso: “Faro de Saltmere, fijo y encendido. Farera:”.» # player holds receiver # player fe_surprised # FadeToBG moment_keeper

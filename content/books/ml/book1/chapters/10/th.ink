@@ -310,18 +310,18 @@ CMD FadeToBG moment_downhill
 CMD FadeToBG quay_waving
 Narrator: เรือข้ามฟากมีถ่านหิน มีจดหมาย และบนดาดฟ้า ใต้ผ้าใบ กองสูงถึงสะพานเดินเรือ มีอะไรบางอย่างที่มีขาเยอะมาก # aside
 Ansel: ผมโทรศัพท์ไปครั้งหนึ่งครับ หวังว่าคงไม่มีใครว่า เขากำลังจะทิ้งมันกันพอดี # fe_shy # with player # player fe_surprised
-CMD FadeToBG quay_chairs
+CMD FadeToBG quay_plush
 Narrator: ผ้าใบเปิดออก มันคือเก้าอี้ สี่ร้อยสิบสองตัว สีขาวกับทอง บุกำมะหยี่แดง ทุกพนักมีตัว C ม้วนหางอ่อนช้อย # FadeToBG quay_plush # aside
 Mira: ตัว C นี่อะไร # fe_surprised # with player # player fe_surprised # FadeToBG quay_chairs
 Ansel: คอนติเนนทัลกำลังปิดห้องเต้นรำครับ # fe_neutral
 Narrator: กว่าจะรู้กันทั่วก็พักหนึ่ง คุณเห็นมันเดินจากหน้าหนึ่งไปอีกหน้า ไปตามท่าเรือ นี่คือสิ่งที่เขามองอยู่สัปดาห์ละสี่คืน พนักพวกนี้ # mira fe_sad # player fe_sad # ansel fe_shy
 Narrator: คุณยายฟรอสต์นั่งลงเป็นคนแรก ตรงนั้นเลย ริมขอบท่า ไม้เท้าพาดเข่า เหมือนราชินีมาชมการแข่งเรือ # without mira # with frost # FadeToBG moment_regatta
 Frost: เอาละ เขาคงดีใจ ถ้าได้เห็นว่าใครนั่งอยู่ # fe_happy # player fe_shy # ansel fe_happy
-Narrator: อีกหนึ่งชั่วโมงเรือจะออก นายตั๋วเดินตรวจบัญชีไปทั่ว เขาหยุดตรงหน้าแอนเซล แล้วกระแอม # without frost mira # with purser # purser holds list # ansel fe_neutral # FadeToBG moment_ticket
+Narrator: อีกหนึ่งชั่วโมงเรือจะออก นายตั๋วเดินตรวจบัญชีไปทั่ว เขาหยุดตรงหน้าแอนเซล แล้วกระแอม # without frost mira # with purser ansel # purser holds list # ansel fe_neutral # FadeToBG quay_chairs
 Purser: คุณไม่มีตั๋วขากลับครับ # fe_neutral # holds list # player fe_sad
 Ansel: ครับ ผมทิ้งไปตั้งแต่ตอนมา ผมเมาเรือ ผมคิดว่าคงไม่ได้ใช้มันแล้ว # fe_shy
 Narrator: นายตั๋วพลิกกระดาษไปมา เลียปลายดินสอ # purser fe_reads
-Purser: ผมมีอยู่ใบหนึ่งที่ยังไม่ได้ใช้ ออกไว้ในชื่อเปียโน # fe_shy # holds ticket # ansel fe_surprised # player fe_happy
+Purser: ผมมีอยู่ใบหนึ่งที่ยังไม่ได้ใช้ ออกไว้ในชื่อเปียโน # fe_shy # holds ticket # ansel fe_surprised # player fe_happy # FadeToBG moment_ticket
 Ansel: ผมต้องไปลาออก แล้วก็มีต้นไม้ แล้วก็ต้องมีใครสักคนไปบอกแม่ผม ว่าเสื้อพวกนั้นรีดไปเพื่ออะไร # fe_sad # player fe_sad
 Narrator: ก็เลยเหลือหนึ่งชั่วโมง จู่ๆ ทุกคนก็มีธุระกับเก้าอี้กันมากมาย ที่อีกฟากของท่าเรือ และทำกันอย่างสังเกตเห็นได้ชัดมาก # player fe_shy
 Elias: ผมมีของจะให้ อยู่ที่โรงเรือ ไม่นานหรอก # fe_shy # without purser # player fe_surprised # FadeToBG quay_chairs # with player elias ansel
@@ -345,7 +345,7 @@ Elias: ผมเริ่มเมื่อวันศุกร์ มีไม
 CMD FadeToBG moment_unveiled
 Narrator: เขาดึงผ้าออก
 Narrator: มันคือเก้าอี้ เรียบๆ ทำจากไม้ซีดาร์กับไม้โอ๊กนิดหน่อย ที่วางแขนสูงพอดีกับแขนคุณ คุณไม่ถามว่าเขาวัดไปตอนไหน
-CMD FadeToBG boathouse_chair
+CMD FadeToBG moment_cedar
 Player: มีเก้าอี้สี่ร้อยตัวตั้งอยู่บนท่าเรือนะ # fe_shy # with elias # elias fe_shy # FadeToBG moment_cedar
 Elias: รู้ แต่ผมทากาวไปแล้ว # fe_shy # player fe_shy
 Narrator: คุณเดินวนรอบมัน ลูบนิ้วไปตามรอยต่อ หาตรงที่ขาดอะไรไปสักอย่าง มันต้องมีอะไรขาดไปเสมอ # aside # FadeToBG boathouse_chair
@@ -363,7 +363,7 @@ Narrator: คุณนั่งลงบนมัน มันไม่ลั่
 CMD FadeToBG moment_chair
 Narrator: เขาคุกเข่าลงตรวจขาหลังข้างซ้าย ขาหลังข้างซ้ายไม่ได้เป็นอะไร คุณเลยประคองหน้าเขาด้วยสองมือ มันเต็มไปด้วยขี้เลื่อย
 Narrator: เป็นจูบที่ยาว และละเอียดถี่ถ้วน ตรงไหนสักแห่งกลางจูบนั้น เรือเปิดหวูด
-CMD FadeToBG boathouse_chair
+CMD FadeToBG moment_cedar
 Elias: ผมทำอีกตัวก็ได้นะ จะได้มีสอง # fe_happy # player fe_shy # FadeToBG moment_seated # FadeToBG moment_cedar
 Player: แล้วจะทำเสร็จไหม # fe_happy
 Elias: ค่อยๆ ทำไป ไม่รีบ # fe_happy
@@ -423,7 +423,7 @@ Narrator: ส้มเย็นและหวานจัด ไม่มีใ
 -> night
 
 === night ===
-CMD FadeToBG {piano_up:lantern_piano|lantern_room}
+CMD FadeToBG {piano_up:lantern_room_town|lantern_room_town}
 CMD PlayMusic lantern_room
 Narrator: ตอนพลบค่ำคุณบิดสวิตช์ ข้างล่าง หน้าต่างซอลต์เมียร์กลายเป็นสีทองทีละบาน และในทุกบานมีพนักเก้าอี้ตั้งอยู่ กับตัว C ม้วนหาง # player fe_happy # FadeToBG lantern_room_town # aside
 Narrator: โทรศัพท์ดัง “วิทยุท่าเรือครับ” โจนาห์ว่า “ผมต้องลงคุณไว้ในแผนที่เดินเรือ มันเป็นแบบฟอร์ม ‘ประภาคารซอลต์เมียร์ ไฟนิ่ง ติดอยู่ ชื่อผู้เฝ้า’” # player holds receiver # player fe_surprised # FadeToBG moment_keeper

@@ -69,7 +69,7 @@ Corvin: لا. أنتِ الوحيدة هنا التي تستطيع تحمّل ه
 Narrator: يرفع ياقته. وعند رأس الدرج يلتفت. # corvin fe_neutral # FadeToBG lantern_room # with corvin
 Corvin: اسألي صديقتكِ ميرا من دفع ثمن فرنها. # fe_neutral # player fe_surprised
 Narrator: الدرجة الستون تصرّ تحته هذه المرة. لقد كفّ عن العدّ. # player fe_neutral # FadeToBG lantern_room # with player # without corvin
-CMD FadeToBG lighthouse_step
+CMD FadeToBG moment_pear
 Narrator: حين تخرجين، تيلدا ما زالت على العتبة. وقد بدأت بإجّاصة. # player fe_angry # FadeToBG moment_pear # tilda fe_reads
 Player: تركتِه يمرّ من أمامكِ! # fe_angry
 Tilda: قال: مساء الخير. فقلتُ: مساء الخير. # fe_neutral # holds pear
@@ -207,7 +207,7 @@ Narrator: صار بينهما فراغٌ بعرضكِ تقريبًا. ينظرا
 - -> boathouse
 
 === boathouse ===
-CMD FadeToBG boathouse_inside
+CMD FadeToBG moment_board
 CMD PlayMusic boathouse_plane
 Narrator: لورشة القوارب رائحة الأرز والقار. إلياس يسحج لوحًا بالمسحاج. لا يرفع بصره، بل يمدّه على طول الخشب. # FadeToBG moment_board # elias fe_reads
 { caught_rope:

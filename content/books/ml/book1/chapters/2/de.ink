@@ -69,7 +69,7 @@ Corvin: Nein. Sie sind hier die Einzige, die sich das leisten kann. # fe_sad
 Narrator: Er schlägt den Kragen hoch. Am Treppenabsatz dreht er sich noch einmal um. # corvin fe_neutral # FadeToBG lantern_room # with corvin
 Corvin: Fragen Sie Ihre Freundin Mira, wer ihren Ofen bezahlt hat. # fe_neutral # player fe_surprised
 Narrator: Diesmal knarrt die sechzig unter ihm. Er zählt nicht mehr mit. # player fe_neutral # FadeToBG lantern_room # with player # without corvin
-CMD FadeToBG lighthouse_step
+CMD FadeToBG moment_pear
 Narrator: Als du herauskommst, sitzt Tilda immer noch auf der Stufe. Sie ist jetzt bei einer Birne. # player fe_angry # FadeToBG moment_pear # tilda fe_reads
 Player: Du hast ihn einfach an dir vorbeigelassen! # fe_angry
 Tilda: Er hat Guten Abend gesagt. Ich hab Guten Abend gesagt. # fe_neutral # holds pear
@@ -207,7 +207,7 @@ Narrator: Jetzt ist zwischen ihnen eine Lücke, ungefähr so breit wie du. Sie s
 - -> boathouse
 
 === boathouse ===
-CMD FadeToBG boathouse_inside
+CMD FadeToBG moment_board
 CMD PlayMusic boathouse_plane
 Narrator: Das Bootshaus riecht nach Zeder und Teer. Elias hobelt ein Brett. Er sieht nicht auf, er sieht daran entlang. # FadeToBG moment_board # elias fe_reads
 { caught_rope:

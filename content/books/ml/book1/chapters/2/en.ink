@@ -69,7 +69,7 @@ Corvin: No. You're the only one here who can afford that. # fe_sad
 Narrator: He puts his collar up. At the top of the stairs he turns round. # corvin fe_neutral # FadeToBG lantern_room # with corvin
 Corvin: Ask your friend Mira who paid for her oven. # fe_neutral # player fe_surprised
 Narrator: Sixty creaks under him this time. He's stopped counting. # player fe_neutral # FadeToBG lantern_room # with player # without corvin
-CMD FadeToBG lighthouse_step
+CMD FadeToBG moment_pear
 Narrator: When you come out, Tilda is still on the step. She has started on a pear. # player fe_angry # FadeToBG moment_pear # tilda fe_reads
 Player: You let him walk right past you! # fe_angry
 Tilda: He said good evening. I said good evening. # fe_neutral # holds pear
@@ -207,7 +207,7 @@ Narrator: Now there's a gap between them, about as wide as you are. They look at
 - -> boathouse
 
 === boathouse ===
-CMD FadeToBG boathouse_inside
+CMD FadeToBG moment_board
 CMD PlayMusic boathouse_plane
 Narrator: The boathouse smells of cedar and tar. Elias is planing a board. He doesn't look up, he looks along. # FadeToBG moment_board # elias fe_reads
 { caught_rope:

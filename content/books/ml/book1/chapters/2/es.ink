@@ -69,7 +69,7 @@ Corvin: No. Es usted la única de aquí que puede permitírselo. # fe_sad
 Narrator: Se sube el cuello. Al llegar a la escalera se vuelve. # corvin fe_neutral # FadeToBG lantern_room # with corvin
 Corvin: Pregúntele a su amiga Mira quién le pagó el horno. # fe_neutral # player fe_surprised
 Narrator: Esta vez el sesenta cruje bajo sus pies. Ha dejado de contar. # player fe_neutral # FadeToBG lantern_room # with player # without corvin
-CMD FadeToBG lighthouse_step
+CMD FadeToBG moment_pear
 Narrator: Cuando sales, Tilda sigue en el escalón. Ha empezado una pera. # player fe_angry # FadeToBG moment_pear # tilda fe_reads
 Player: ¡Lo has dejado pasar por tus narices! # fe_angry
 Tilda: Dijo «buenas noches». Dije «buenas noches». # fe_neutral # holds pear
@@ -207,7 +207,7 @@ Narrator: Ahora queda entre ellos un hueco, más o menos de tu ancho. Lo miran c
 - -> boathouse
 
 === boathouse ===
-CMD FadeToBG boathouse_inside
+CMD FadeToBG moment_board
 CMD PlayMusic boathouse_plane
 Narrator: El astillero huele a cedro y a brea. Elias está cepillando una tabla. No levanta la vista: la pasea por la madera. # FadeToBG moment_board # elias fe_reads
 { caught_rope:

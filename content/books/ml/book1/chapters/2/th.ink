@@ -69,7 +69,7 @@ Corvin: ครับ ที่นี่มีคุณคนเดียวท�
 Narrator: เขาตั้งปกเสื้อ ตรงหัวบันไดเขาหันกลับมา # corvin fe_neutral # FadeToBG lantern_room # with corvin
 Corvin: ลองถามคุณมิราเพื่อนคุณดูสิครับ ว่าใครจ่ายค่าเตาอบ # fe_neutral # player fe_surprised
 Narrator: คราวนี้ขั้นที่หกสิบลั่นเอี๊ยดใต้เท้าเขา เขาเลิกนับแล้ว # player fe_neutral # FadeToBG lantern_room # with player # without corvin
-CMD FadeToBG lighthouse_step
+CMD FadeToBG moment_pear
 Narrator: ตอนคุณออกมา ทิลดายังนั่งอยู่ที่เดิม แกเริ่มลูกแพร์แล้ว # player fe_angry # FadeToBG moment_pear # tilda fe_reads
 Player: ป้าปล่อยให้เขาเดินผ่านไปเฉยๆ เลยเหรอ! # fe_angry
 Tilda: เขาบอกว่าสวัสดี ฉันก็บอกว่าสวัสดี # fe_neutral # holds pear
@@ -207,7 +207,7 @@ Narrator: ตอนนี้ตรงกลางมีที่ว่าง ก
 - -> boathouse
 
 === boathouse ===
-CMD FadeToBG boathouse_inside
+CMD FadeToBG moment_board
 CMD PlayMusic boathouse_plane
 Narrator: โรงเรือหอมกลิ่นไม้ซีดาร์กับน้ำมันดิน เอเลียสกำลังไสไม้กระดาน เขาไม่เงยหน้ามองคุณ เขาเล็งไปตามแนวไม้ # FadeToBG moment_board # elias fe_reads
 { caught_rope:

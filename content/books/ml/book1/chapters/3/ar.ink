@@ -361,7 +361,7 @@ Mira: فكن لطيفًا معنا إذًا. ابدأ بغسل الصحون. # f
 Narrator: ويخلع كورفن لايل حذاءه الوحيد كي لا يتلفه، ويحمل الأكواب. # corvin fe_shy # corvin holds cup
 Tilda: حسنًا يا بنت. إنها منارتكِ. وذاك هو المفتاح الكهربائي. # fe_happy # without corvin # player fe_surprised # mira fe_happy # with player mira
 Narrator: إنه عنيد. تمسك به أربع أيدٍ: يدكِ، ويدها، ويد ميرا، ويد إلياس. # player fe_happy # FadeToBG moment_switch
-CMD FadeToBG lantern_room
+CMD FadeToBG lantern_room_town
 Narrator: في الأسفل، في سولتمير، تصير النوافذ كلها ذهبًا دفعةً واحدة. # FadeToBG lantern_room_town # aside
 -> after
 

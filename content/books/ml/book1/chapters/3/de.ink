@@ -361,7 +361,7 @@ Mira: Dann seien Sie mal lieber nett zu uns. Fangen Sie mit dem Abwasch an. # fe
 Narrator: Und Corvin Lisle zieht seine einzigen guten Schuhe aus, um sie zu schonen, und trägt Tassen. # corvin fe_shy # corvin holds cup
 Tilda: Tja, Mädchen. Es ist dein Turm. Da ist der Schalter. # fe_happy # without corvin # player fe_surprised # mira fe_happy # with player mira
 Narrator: Er klemmt. Vier Hände fassen an: deine, ihre, die von Mira und die von Elias. # player fe_happy # FadeToBG moment_switch
-CMD FadeToBG lantern_room
+CMD FadeToBG lantern_room_town
 Narrator: Unten in Saltmere werden alle Fenster auf einmal golden. # FadeToBG lantern_room_town # aside
 -> after
 

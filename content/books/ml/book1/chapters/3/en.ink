@@ -361,7 +361,7 @@ Mira: Then you'd better be nice to us. Start with the washing-up. # fe_happy # c
 Narrator: And Corvin Lisle takes off his only good shoes, so as not to spoil them, and carries cups. # corvin fe_shy # corvin holds cup
 Tilda: Well, girl. It's your tower. There's the switch. # fe_happy # without corvin # player fe_surprised # mira fe_happy # with player mira
 Narrator: It's stiff. Four hands take hold of it: yours, hers, Mira's and Elias's. # player fe_happy # FadeToBG moment_switch
-CMD FadeToBG lantern_room
+CMD FadeToBG lantern_room_town
 Narrator: Below, in Saltmere, every window turns gold at once. # FadeToBG lantern_room_town # aside
 -> after
 

@@ -361,7 +361,7 @@ Mira: Pues más le vale ser amable con nosotros. Empiece por los platos. # fe_ha
 Narrator: Y Corvin Lisle se quita sus únicos zapatos buenos, para no estropearlos, y se pone a llevar tazas. # corvin fe_shy # corvin holds cup
 Tilda: Bueno, niña. La torre es tuya. Ahí tienes el interruptor. # fe_happy # without corvin # player fe_surprised # mira fe_happy # with player mira
 Narrator: Está duro. Lo agarran cuatro manos: la tuya, la de ella, la de Mira y la de Elias. # player fe_happy # FadeToBG moment_switch
-CMD FadeToBG lantern_room
+CMD FadeToBG lantern_room_town
 Narrator: Abajo, en Saltmere, todas las ventanas se vuelven de oro a la vez. # FadeToBG lantern_room_town # aside
 -> after
 

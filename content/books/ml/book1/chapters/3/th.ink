@@ -361,7 +361,7 @@ Mira: งั้นก็ทำดีกับพวกเราไว้ เร�
 Narrator: แล้วคอร์วิน ไลล์ ก็ถอดรองเท้าดีๆ คู่เดียวที่มี ไม่ให้มันเปื้อน แล้วเดินเก็บถ้วย # corvin fe_shy # corvin holds cup
 Tilda: เอ้า นังหนู ประภาคารของแก สวิตช์อยู่นั่น # fe_happy # without corvin # player fe_surprised # mira fe_happy # with player mira
 Narrator: มันฝืด สี่มือจับมันไว้พร้อมกัน มือคุณ มือแก มือมิรา และมือเอเลียส # player fe_happy # FadeToBG moment_switch
-CMD FadeToBG lantern_room
+CMD FadeToBG lantern_room_town
 Narrator: ข้างล่าง ในซอลต์เมียร์ หน้าต่างทุกบานกลายเป็นสีทองพร้อมกัน # FadeToBG lantern_room_town # aside
 -> after
 

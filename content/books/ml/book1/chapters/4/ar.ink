@@ -273,7 +273,7 @@ Narrator: العروس آخر من يخرج. تقف أمامه وتقول: «ع�
 -> everyone_left
 
 === everyone_left ===
-CMD FadeToBG boathouse_left
+CMD FadeToBG moment_come
 -> empty
 
 === empty ===
@@ -330,7 +330,7 @@ Ansel_piano: الشمعة توشك أن تنتهي. يجب أن أخبركِ ل�
 -> uphill
 
 === uphill ===
-CMD FadeToBG lighthouse_hill
+CMD FadeToBG moment_turns
 Narrator: في التاسعة والنصف تصعدين إلى الرأس مع رجلٍ من شركة التأمين. الريح قوية حتى إن عليكما أن تتناوبا على الكلام. # FadeToBG moment_turns
 Player: ألا ينتظرك أحد؟ في البيت؟ # fe_neutral
 Ansel: نبتة. # fe_neutral # player fe_happy
@@ -360,7 +360,7 @@ Player: هذه؟ # fe_surprised
 -> letter
 
 === letter ===
-CMD FadeToBG cottage_tea
+CMD FadeToBG inn_keys
 CMD PlayMusic cottage_clock
 Narrator: في سولتمير نُزلٌ واحد. إنه ممتلئ الليلة، يقول صاحبه، وينظر إلى ثمانية مفاتيح على ثمانية خطاطيف. # FadeToBG inn_keys # aside
 Narrator: وهكذا يعلّق أنسل مون معطفه في مطبخكِ أنتِ. يسأل أين المسمار. ويمسح المسمار. # aside # FadeToBG cottage_tea

@@ -273,7 +273,7 @@ Narrator: Als Letzte geht die Braut. Sie bleibt vor ihm stehen. „Sie spielen w
 -> everyone_left
 
 === everyone_left ===
-CMD FadeToBG boathouse_left
+CMD FadeToBG moment_come
 -> empty
 
 === empty ===
@@ -330,7 +330,7 @@ Ansel_piano: Die Kerze ist gleich aus. Ich sollte Ihnen sagen, warum ich gekomme
 -> uphill
 
 === uphill ===
-CMD FadeToBG lighthouse_hill
+CMD FadeToBG moment_turns
 Narrator: Um halb zehn gehst du mit einem Mann von der Versicherung zum Kap hinauf. Der Wind ist so stark, dass ihr euch beim Reden abwechseln müsst. # FadeToBG moment_turns
 Player: Wartet denn niemand auf Sie? Zu Hause? # fe_neutral
 Ansel: Eine Pflanze. # fe_neutral # player fe_happy
@@ -360,7 +360,7 @@ Player: Das da? # fe_surprised
 -> letter
 
 === letter ===
-CMD FadeToBG cottage_tea
+CMD FadeToBG inn_keys
 CMD PlayMusic cottage_clock
 Narrator: In Saltmere gibt es ein Gasthaus. Heute Nacht ist es voll, sagt der Wirt und sieht auf acht Schlüssel an acht Haken. # FadeToBG inn_keys # aside
 Narrator: Also hängt Ansel Moon seinen Mantel in deiner Küche auf. Er fragt, wo der Nagel ist. Er wischt den Nagel ab. # aside # FadeToBG cottage_tea

@@ -273,7 +273,7 @@ Narrator: The bride goes last. She stops in front of him. "You play beautifully,
 -> everyone_left
 
 === everyone_left ===
-CMD FadeToBG boathouse_left
+CMD FadeToBG moment_come
 -> empty
 
 === empty ===
@@ -330,7 +330,7 @@ Ansel_piano: The candle's nearly out. I should tell you why I've come, before it
 -> uphill
 
 === uphill ===
-CMD FadeToBG lighthouse_hill
+CMD FadeToBG moment_turns
 Narrator: At half past nine you're walking up to the cape with an insurance man. The wind is so strong that you have to take turns to speak. # FadeToBG moment_turns
 Player: Is there nobody who's waiting for you? At home? # fe_neutral
 Ansel: A plant. # fe_neutral # player fe_happy
@@ -360,7 +360,7 @@ Player: That? # fe_surprised
 -> letter
 
 === letter ===
-CMD FadeToBG cottage_tea
+CMD FadeToBG inn_keys
 CMD PlayMusic cottage_clock
 Narrator: There's one inn in Saltmere. Tonight it's full, the landlord says, and looks at eight keys on eight hooks. # FadeToBG inn_keys # aside
 Narrator: So it's in your kitchen that Ansel Moon hangs up his coat. He asks where the nail is. He wipes the nail. # aside # FadeToBG cottage_tea

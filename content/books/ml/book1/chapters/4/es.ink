@@ -273,7 +273,7 @@ Narrator: La novia sale la última. Se detiene ante él. «Toca usted precioso, 
 -> everyone_left
 
 === everyone_left ===
-CMD FadeToBG boathouse_left
+CMD FadeToBG moment_come
 -> empty
 
 === empty ===
@@ -330,7 +330,7 @@ Ansel_piano: La vela está en las últimas. Debería decirle a qué he venido an
 -> uphill
 
 === uphill ===
-CMD FadeToBG lighthouse_hill
+CMD FadeToBG moment_turns
 Narrator: A las nueve y media subes al cabo con un hombre del seguro. Sopla tan fuerte que hay que turnarse para hablar. # FadeToBG moment_turns
 Player: ¿No hay nadie que lo espere? ¿En casa? # fe_neutral
 Ansel: Una planta. # fe_neutral # player fe_happy
@@ -360,7 +360,7 @@ Player: ¿Eso? # fe_surprised
 -> letter
 
 === letter ===
-CMD FadeToBG cottage_tea
+CMD FadeToBG inn_keys
 CMD PlayMusic cottage_clock
 Narrator: En Saltmere hay una posada. Esta noche está llena, dice el dueño, y mira ocho llaves en ocho ganchos. # FadeToBG inn_keys # aside
 Narrator: Así que es en tu cocina donde Ansel Moon cuelga el abrigo. Pregunta dónde está el clavo. Le quita el polvo al clavo. # aside # FadeToBG cottage_tea

@@ -273,7 +273,7 @@ Narrator: เจ้าสาวออกไปคนสุดท้าย แก
 -> everyone_left
 
 === everyone_left ===
-CMD FadeToBG boathouse_left
+CMD FadeToBG moment_come
 -> empty
 
 === empty ===
@@ -330,7 +330,7 @@ Ansel_piano: เทียนจะหมดแล้ว ผมควรบอก
 -> uphill
 
 === uphill ===
-CMD FadeToBG lighthouse_hill
+CMD FadeToBG moment_turns
 Narrator: สามทุ่มครึ่ง คุณเดินขึ้นแหลมกับคนของบริษัทประกัน ลมแรงจนต้องผลัดกันพูด # FadeToBG moment_turns
 Player: ที่บ้านไม่มีใครรออยู่เหรอคะ # fe_neutral
 Ansel: มีต้นไม้ต้นนึงครับ # fe_neutral # player fe_happy
@@ -360,7 +360,7 @@ Player: อันนั้นเหรอ # fe_surprised
 -> letter
 
 === letter ===
-CMD FadeToBG cottage_tea
+CMD FadeToBG inn_keys
 CMD PlayMusic cottage_clock
 Narrator: ซอลต์เมียร์มีโรงแรมแห่งเดียว คืนนี้เต็ม เจ้าของว่าอย่างนั้น พลางมองกุญแจแปดดอกบนตะขอแปดตัว # FadeToBG inn_keys # aside
 Narrator: แอนเซล มูน เลยต้องมาแขวนเสื้อโค้ตในครัวของคุณ เขาถามว่าตะปูอยู่ไหน เขาเช็ดตะปู # aside # FadeToBG cottage_tea

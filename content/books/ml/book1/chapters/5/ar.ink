@@ -32,11 +32,11 @@ CMD OpenCloset gale of5_oilskin gale_outfit
 - else:
     Narrator: لن ينفع. لكنكِ ستبدين كمن كانت لديها خططٌ أخرى. # with player # player fe_shy
 }
-Narrator: تكادين تخرجين، حين يقول شيءٌ تحت قدمكِ: «قرش». إنه مخلب سرطان. كانت النيّة طيبة. # player fe_surprised # aside
+Narrator: تكادين تخرجين، حين يقول شيءٌ تحت قدمكِ: «قرش». إنه مخلب سرطان. كانت النيّة طيبة. # player fe_surprised # aside # FadeToBG cottage_crunch
 Ansel: صباح الخير. هل من شيءٍ أستطيع أن أفعله؟ # fe_neutral # FadeToBG cottage_gale # with player # player fe_surprised
 Player: لا! أنا ذاهبة لأتمشّى. # fe_happy
-Narrator: تمرّ قرميدةٌ طائرة أمام النافذة. # player fe_happy
-Ansel: فهمت. # fe_neutral
+Narrator: تمرّ قرميدةٌ طائرة أمام النافذة. # player fe_happy # aside # FadeToBG cottage_tile
+Ansel: فهمت. # fe_neutral # FadeToBG cottage_gale # with player
 -> council
 
 === council ===
@@ -54,7 +54,7 @@ Mira: حسبتُها. سأكون مدينةً لهم بالفرن، ثم بتس�
     Tilda: إنه تحت فراشي. فليأتِ ويجرّب. # fe_neutral # FadeToBG cafe_council # with player corvin
 - "shared":
     Jonah: على الأقلّ لم تعد الصفحة موجودة. لقد أحرقناها. # fe_neutral
-    Narrator: على الطاولة مرطبان مربّى فيه قبضة رماد. ربطت السيدة فروست العجوز حوله شريطًا. وها هي تدفعه خلف السكّر.
+    Narrator: على الطاولة مرطبان مربّى فيه قبضة رماد. ربطت السيدة فروست العجوز حوله شريطًا. وها هي تدفعه خلف السكّر. # aside # FadeToBG cafe_ash
 - else:
     Jonah: ما زالت هناك الصفحة. أين الصفحة؟ # fe_surprised
     Player: في حذائي. # fe_shy # FadeToBG cafe_council # with mira jonah
@@ -162,18 +162,18 @@ Ansel: هل أحضر الناس هذه يوم الدفن؟ # fe_neutral # FadeTo
 Player: لا. البيض من اليوم. # fe_surprised
 Narrator: كلهم يأتون إلى هنا، تقولين لنفسكِ. واحدًا واحدًا، من البوابة الخلفية. وكلٌّ منهم يظنّ أن الملفوفة من شخصٍ آخر. # player fe_shy
 Ansel: طلبت مني أن أُحضر شيئًا يُجلس عليه. في الرسالة. ظننتُ أنها تقصد البيت. # fe_shy # player fe_surprised
-Narrator: يفتح حقيبته. لقد حملها عبر البلدة كلها. فيها كرسيّ صغير قابل للطيّ، جديد، وما زال عليه السعر. # aside # FadeToBG churchyard
+Narrator: يفتح حقيبته. لقد حملها عبر البلدة كلها. فيها كرسيّ صغير قابل للطيّ، جديد، وما زال عليه السعر. # FadeToBG moment_case
 Narrator: ينصبه على العشب. ويجرّبه بيده، ليرى إن كان ثابتًا. ثم ينظر إليكِ، وينتظر. # player fe_sad # FadeToBG moment_stool
 * [FREE c5_sit اجلسي]
-    Narrator: فتجلسين مع جدّتكِ. ويلزمكِ بعض الوقت لتعرفي ماذا تفعلين بيديكِ. # FadeToBG churchyard_stool # aside
-    Player: كنتُ مصابة بجدري الماء حين... لا. لم أكن مريضة. لم يخبرني أحد، هذا كل شيء. لا أدري لماذا أكذب عليها. # fe_sad # with ansel
+    Narrator: فتجلسين مع جدّتكِ. ويلزمكِ بعض الوقت لتعرفي ماذا تفعلين بيديكِ. # player fe_sad # FadeToBG moment_visit
+    Player: كنتُ مصابة بجدري الماء حين... لا. لم أكن مريضة. لم يخبرني أحد، هذا كل شيء. لا أدري لماذا أكذب عليها. # fe_sad
     Ansel: أنا قلتُ لأبي، عند قبره، إنني نلتُ ترقية. # fe_sad
-    Narrator: يقف خلفكِ، مبتعدًا عن الطريق، ويمسك قبّعته بحيث لا يقع المطر على عنقكِ. # ansel holds hat # without player
+    Narrator: يقف خلفكِ، مبتعدًا عن الطريق، ويمسك قبّعته بحيث لا يقع المطر على عنقكِ.
 * [FREE c5_you «اجلس أنت. طلبت ذلك منك.»]
     Player: اجلس أنت. منك أنت طلبت ذلك. # fe_neutral
-    Narrator: يجلس، وركبتاه متلاصقتان، ويقول: «مساء الخير يا سيدة بيل. وجدتُ المكان بسهولة. شكرًا لكِ. كانت المنشفة لفتةً كريمة جدًا.» # ansel fe_shy # player fe_shy # FadeToBG churchyard_stool # aside
-    Narrator: يحدّثها عن الرحلة. وحين يصل إلى البصل تضطرّين إلى الذهاب للنظر في أمر السور. # player fe_sad # with player
-- Narrator: حين تغادران يطوي الكرسيّ. يصل إلى البوابة. ثم يعود، ويفتحه، ويتركه هناك. # ansel holds nothing # player fe_surprised # aside
+    Narrator: يجلس، وركبتاه متلاصقتان، ويقول: «مساء الخير يا سيدة بيل. وجدتُ المكان بسهولة. شكرًا لكِ. كانت المنشفة لفتةً كريمة جدًا.» # ansel fe_shy # player fe_shy # FadeToBG moment_calls
+    Narrator: يحدّثها عن الرحلة. وحين يصل إلى البصل تضطرّين إلى الذهاب للنظر في أمر السور. # player fe_sad
+- Narrator: حين تغادران يطوي الكرسيّ. يصل إلى البوابة. ثم يعود، ويفتحه، ويتركه هناك. # player fe_surprised # FadeToBG churchyard_stool # aside
 Ansel: قد يحتاج إليه أحد. # fe_neutral # player fe_shy # with player
 -> pockets
 
@@ -193,7 +193,7 @@ CMD PlayMusic harbor_rain
 -> alarm
 
 === alarm ===
-CMD FadeToBG harbor_rain
+CMD FadeToBG harbor_gust
 Narrator: ما كدتما تعودان إلى البلدة حتى خطفت الريح المظلّة. تراقبانها وهي تطير، فوق السطوح، إلى البحر. # with player ansel # player fe_surprised # ansel fe_surprised
 Elias: {player_name}! # fe_surprised # player fe_surprised # alone # FadeToBG moment_runs
 Narrator: إنه يركض. لم تري إلياس يركض قط. يركض كرجلٍ يحمل لوحًا طويلًا.
@@ -212,16 +212,16 @@ Narrator: خرجت منه قبل أن ينظر إليها. يعيد أنسل ي�
 === tea ===
 Player: أبناء حدّاد عند الشباك! إنهم ستة! سآخذه أنا إلى الداخل! # fe_surprised
 Narrator: يومئ إلياس. لقد عاد إلى الركض. لا يلتفت إلى الوراء، ثم عند الزاوية يلتفت. # player fe_sad # ansel fe_sad # FadeToBG harbor_rain # with player ansel # without elias
-CMD FadeToBG cafe_gale
+CMD FadeToBG moment_pot
 CMD PlayMusic cafe_oven
-Narrator: لقد فتحت ميرا رغم كل شيء. تضع أمام أنسل إبريقًا، وصحنًا، وصحنًا آخر، وشفتاها مطبقتان. # with player mira ansel # mira fe_reads # ansel fe_reads
+Narrator: لقد فتحت ميرا رغم كل شيء. تضع أمام أنسل إبريقًا، وصحنًا، وصحنًا آخر، وشفتاها مطبقتان. # with player mira ansel # mira fe_neutral # ansel fe_neutral
 Ansel: هذا كثير جدًا. شكرًا لكِ. هل هناك ما تودّين أن تخبريني به عن... # fe_neutral
 Mira: هِق. # fe_surprised # player fe_surprised
 Ansel: فهمت. لا تُتعبي نفسكِ. هل جرّبتِ ملعقة خلّ؟ # fe_neutral
-Narrator: تجرّب ملعقة خلّ. تنجح. إنها أسوأ ما كان يمكن أن يفعله. صارت الآن ممتنّة له. # mira fe_shy
+Narrator: تجرّب ملعقة خلّ. تنجح. إنها أسوأ ما كان يمكن أن يفعله. صارت الآن ممتنّة له. # mira fe_neutral # FadeToBG moment_vinegar
 Mira: كان أبي يفعل هذا. للحازوقة. بالخلّ. # fe_sad # player fe_sad # ansel fe_sad # FadeToBG moment_family
-Narrator: كان قد رفع قلمه. ترينه ينظر إليه، ثم إليها. ويضعه بجانب الملعقة، بموازاتها تمامًا. # ansel fe_reads
-Ansel: أكان خلّ شعير؟ # fe_neutral
+Narrator: كان قد رفع قلمه. ترينه ينظر إليه، ثم إليها. ويضعه بجانب الملعقة، بموازاتها تمامًا. # FadeToBG moment_parallel
+Ansel: أكان خلّ شعير؟ # fe_neutral # FadeToBG moment_family
 Mira: كان يقول لا بدّ أن يكون خلّ شعير. أما خلّ النبيذ فيجعل الحازوقة فرنسية فقط. # fe_happy # player fe_happy # ansel fe_happy
 Narrator: يتحدّثان عن الخلّ ربع ساعة. لا أحد يكتب شيئًا. وفي الخارج يرمي البحر بنفسه على السور، كسكرانٍ على باب.
 Narrator: في الثالثة يطلّ أحد أبناء حدّاد. الورشة واقفة. البيانو على عوارض السقف. في رأس إلياس جرح، ويرفض أن يجلس. # player fe_surprised # mira fe_surprised # ansel fe_surprised # FadeToBG cafe_gale # with player mira ansel
@@ -304,8 +304,8 @@ Narrator: هناك جملةٌ حفظتموها كلكم من أجل هذه ال�
     Player: ألن تكتب هذا؟ # fe_neutral # holds lantern
     Ansel: يدي على الجدار. # fe_neutral
 - Narrator: خمسون. إحدى وخمسون. يجب أن تنبّهيه قريبًا. يسهل على المرء أن ينسى وهو يفكّر. لا بدّ أن تقوليها في وقتها. # aside # FadeToBG tower_stairs
-Narrator: سبع وخمسون. تستديرين بالفانوس لتريه الموضع. ترقد الشعلة في تيّار الهواء، وتنطفئ. # player fe_surprised # with player ansel # FadeToBG tower_matches
-Player: مهلًا. توقّف لحظة، هناك... # fe_surprised
+Narrator: سبع وخمسون. تستديرين بالفانوس لتريه الموضع. ترقد الشعلة في تيّار الهواء، وتنطفئ. # player fe_surprised # aside # FadeToBG tower_lantern
+Player: مهلًا. توقّف لحظة، هناك... # fe_surprised # FadeToBG tower_matches # with player ansel
 Narrator: ثمانٍ وخمسون، تقول قدماه في الظلام. تسع وخمسون. # FadeToBG tower_matches
 Narrator: وتتخطّيان الستين.
 Narrator: كلاكما واقفٌ على الحادية والستين. تسمعين أنفاسه، قريبةً جدًا، والبحر، وحبّة كستناء تقع على الحجر بعيدًا في الأسفل. # with player ansel # player fe_surprised

@@ -32,11 +32,11 @@ CMD OpenCloset gale of5_oilskin gale_outfit
 - else:
     Narrator: Helfen wird es nicht. Aber du wirst aussehen wie jemand, der etwas anderes vorhatte. # with player # player fe_shy
 }
-Narrator: Du bist fast aus der Tür, da macht etwas unter deinem Fuß „knack“. Es ist eine Krabbenschere. Sie war lieb gemeint. # player fe_surprised # aside
+Narrator: Du bist fast aus der Tür, da macht etwas unter deinem Fuß „knack“. Es ist eine Krabbenschere. Sie war lieb gemeint. # player fe_surprised # aside # FadeToBG cottage_crunch
 Ansel: Guten Morgen. Kann ich irgendetwas tun? # fe_neutral # FadeToBG cottage_gale # with player # player fe_surprised
 Player: Nein! Ich gehe spazieren. # fe_happy
-Narrator: Am Fenster fliegt ein Dachziegel vorbei. # player fe_happy
-Ansel: Ich verstehe. # fe_neutral
+Narrator: Am Fenster fliegt ein Dachziegel vorbei. # player fe_happy # aside # FadeToBG cottage_tile
+Ansel: Ich verstehe. # fe_neutral # FadeToBG cottage_gale # with player
 -> council
 
 === council ===
@@ -54,7 +54,7 @@ Mira: Ich hab’s ausgerechnet. Ich schulde denen dann den Ofen und noch neun Ö
     Tilda: Das liegt unter meiner Matratze. Soll er mal versuchen. # fe_neutral # FadeToBG cafe_council # with player corvin
 - "shared":
     Jonah: Wenigstens ist die Seite weg. Wir haben sie verbrannt. # fe_neutral
-    Narrator: Auf dem Tresen steht ein Marmeladenglas mit einer Prise Asche. Die alte Mrs Frost hat ein Band darumgebunden. Sie schiebt es hinter den Zucker.
+    Narrator: Auf dem Tresen steht ein Marmeladenglas mit einer Prise Asche. Die alte Mrs Frost hat ein Band darumgebunden. Sie schiebt es hinter den Zucker. # aside # FadeToBG cafe_ash
 - else:
     Jonah: Da ist noch die Seite. Wo ist die Seite? # fe_surprised
     Player: In meinem Stiefel. # fe_shy # FadeToBG cafe_council # with mira jonah
@@ -162,18 +162,18 @@ Ansel: Haben die Leute das zur Beerdigung mitgebracht? # fe_neutral # FadeToBG m
 Player: Nein. Die Eier sind von heute. # fe_surprised
 Narrator: Sie kommen alle her, denkst du. Einer nach dem anderen, durchs hintere Tor. Und jeder glaubt, der Kohlkopf sei von jemand anderem. # player fe_shy
 Ansel: Sie hat mich gebeten, etwas zum Sitzen mitzubringen. In dem Brief. Ich dachte, es ginge um das Haus. # fe_shy # player fe_surprised
-Narrator: Er macht den Koffer auf, den er durch die ganze Stadt getragen hat. Darin ist ein Klapphocker, neu, das Preisschild ist noch dran. # aside # FadeToBG churchyard
+Narrator: Er macht den Koffer auf, den er durch die ganze Stadt getragen hat. Darin ist ein Klapphocker, neu, das Preisschild ist noch dran. # FadeToBG moment_case
 Narrator: Er stellt ihn ins Gras. Er prüft mit der Hand, ob er fest steht. Dann sieht er dich an und wartet. # player fe_sad # FadeToBG moment_stool
 * [FREE c5_sit Dich hinsetzen]
-    Narrator: Also setzt du dich zu deiner Großmutter. Es dauert eine Weile, bis du weißt, wohin mit den Händen. # FadeToBG churchyard_stool # aside
-    Player: Ich hatte die Windpocken, als sie… Nein. Ich war nicht krank. Mir hat’s nur keiner gesagt. Ich weiß nicht, warum ich sie anlüge. # fe_sad # with ansel
+    Narrator: Also setzt du dich zu deiner Großmutter. Es dauert eine Weile, bis du weißt, wohin mit den Händen. # player fe_sad # FadeToBG moment_visit
+    Player: Ich hatte die Windpocken, als sie… Nein. Ich war nicht krank. Mir hat’s nur keiner gesagt. Ich weiß nicht, warum ich sie anlüge. # fe_sad
     Ansel: Ich habe meiner erzählt, ich sei befördert worden. # fe_sad
-    Narrator: Er steht hinter dir, aus dem Weg, und hält den Hut so, dass dir der Regen nicht in den Nacken fällt. # ansel holds hat # without player
+    Narrator: Er steht hinter dir, aus dem Weg, und hält den Hut so, dass dir der Regen nicht in den Nacken fällt.
 * [FREE c5_you „Setzen Sie sich. Sie sind eingeladen.“]
     Player: Setzen Sie sich. Eingeladen hat sie ja Sie. # fe_neutral
-    Narrator: Er setzt sich, die Knie zusammen. „Guten Tag, Mrs Pell“, sagt er. „Ich habe gut hergefunden. Danke. Das mit dem Handtuch war sehr aufmerksam.“ # ansel fe_shy # player fe_shy # FadeToBG churchyard_stool # aside
-    Narrator: Er erzählt ihr von der Überfahrt. Er ist bei den Zwiebeln, da musst du dir dringend die Mauer ansehen. # player fe_sad # with player
-- Narrator: Beim Gehen klappt er den Hocker zusammen. Er kommt bis zum Tor. Dann geht er zurück, klappt ihn auf und lässt ihn stehen. # ansel holds nothing # player fe_surprised # aside
+    Narrator: Er setzt sich, die Knie zusammen. „Guten Tag, Mrs Pell“, sagt er. „Ich habe gut hergefunden. Danke. Das mit dem Handtuch war sehr aufmerksam.“ # ansel fe_shy # player fe_shy # FadeToBG moment_calls
+    Narrator: Er erzählt ihr von der Überfahrt. Er ist bei den Zwiebeln, da musst du dir dringend die Mauer ansehen. # player fe_sad
+- Narrator: Beim Gehen klappt er den Hocker zusammen. Er kommt bis zum Tor. Dann geht er zurück, klappt ihn auf und lässt ihn stehen. # player fe_surprised # FadeToBG churchyard_stool # aside
 Ansel: Vielleicht braucht ihn jemand. # fe_neutral # player fe_shy # with player
 -> pockets
 
@@ -193,7 +193,7 @@ CMD PlayMusic harbor_rain
 -> alarm
 
 === alarm ===
-CMD FadeToBG harbor_rain
+CMD FadeToBG harbor_gust
 Narrator: Kaum seid ihr wieder in der Stadt, holt eine Bö den Regenschirm. Ihr seht ihm beide nach, über die Dächer und aufs Meer hinaus. # with player ansel # player fe_surprised # ansel fe_surprised
 Elias: {player_name}! # fe_surprised # player fe_surprised # alone # FadeToBG moment_runs
 Narrator: Er rennt. Du hast Elias noch nie rennen sehen. Er rennt wie ein Mann, der ein langes Brett trägt.
@@ -212,16 +212,16 @@ Narrator: Es ist heraus, bevor er es sich angesehen hat. Ansel steckt die Hände
 === tea ===
 Player: Die Vettern sind bei den Netzen! Die sind zu sechst! Ich bring ihn rein! # fe_surprised
 Narrator: Elias nickt. Er rennt schon wieder. Er sieht sich nicht um, und dann, an der Ecke, doch. # player fe_sad # ansel fe_sad # FadeToBG harbor_rain # with player ansel # without elias
-CMD FadeToBG cafe_gale
+CMD FadeToBG moment_pot
 CMD PlayMusic cafe_oven
-Narrator: Mira hat doch aufgemacht. Sie stellt Ansel eine Kanne hin und einen Teller und noch einen Teller, mit fest zugepressten Lippen. # with player mira ansel # mira fe_reads # ansel fe_reads
+Narrator: Mira hat doch aufgemacht. Sie stellt Ansel eine Kanne hin und einen Teller und noch einen Teller, mit fest zugepressten Lippen. # with player mira ansel # mira fe_neutral # ansel fe_neutral
 Ansel: Das ist viel zu viel. Danke. Möchten Sie mir vielleicht etwas über die… # fe_neutral
 Mira: Hick. # fe_surprised # player fe_surprised
 Ansel: Ich verstehe. Bitte bemühen Sie sich nicht. Haben Sie es schon mit einem Löffel Essig versucht? # fe_neutral
-Narrator: Sie versucht es mit einem Löffel Essig. Es hilft. Schlimmer hätte er es nicht machen können. Jetzt ist sie ihm dankbar. # mira fe_shy
+Narrator: Sie versucht es mit einem Löffel Essig. Es hilft. Schlimmer hätte er es nicht machen können. Jetzt ist sie ihm dankbar. # mira fe_neutral # FadeToBG moment_vinegar
 Mira: Das hat mein Papa immer gemacht. Bei Schluckauf. Das mit dem Essig. # fe_sad # player fe_sad # ansel fe_sad # FadeToBG moment_family
-Narrator: Er hat den Bleistift schon gehoben. Du siehst, wie er ihn ansieht, und dann sie. Er legt ihn neben den Löffel, ganz parallel. # ansel fe_reads
-Ansel: War es Malzessig? # fe_neutral
+Narrator: Er hat den Bleistift schon gehoben. Du siehst, wie er ihn ansieht, und dann sie. Er legt ihn neben den Löffel, ganz parallel. # FadeToBG moment_parallel
+Ansel: War es Malzessig? # fe_neutral # FadeToBG moment_family
 Mira: Er hat gesagt, es muss Malz sein. Bei Weinessig wird der Schluckauf bloß französisch. # fe_happy # player fe_happy # ansel fe_happy
 Narrator: Sie reden eine Viertelstunde lang über Essig. Keiner schreibt etwas auf. Draußen wirft sich das Meer gegen die Mauer wie ein Betrunkener gegen die Haustür.
 Narrator: Um drei steckt ein Vetter den Kopf herein. Das Bootshaus steht. Das Klavier hängt unterm Dach. Elias hat eine Platzwunde und will sich nicht hinsetzen. # player fe_surprised # mira fe_surprised # ansel fe_surprised # FadeToBG cafe_gale # with player mira ansel
@@ -304,8 +304,8 @@ Narrator: Es gibt einen Satz, den ihr alle dafür gelernt habt. Bei Kerzenlicht.
     Player: Wollen Sie das nicht aufschreiben? # fe_neutral # holds lantern
     Ansel: Ich habe die Hand an der Wand. # fe_neutral
 - Narrator: Fünfzig. Einundfünfzig. Du solltest ihn bald warnen. Man vergisst es leicht, wenn man nachdenkt. Man muss es rechtzeitig sagen. # aside # FadeToBG tower_stairs
-Narrator: Siebenundfünfzig. Du drehst dich mit der Laterne um, um ihm die Stelle zu zeigen. Die Flamme legt sich in den Luftzug und geht aus. # player fe_surprised # with player ansel # FadeToBG tower_matches
-Player: Warten Sie. Bleiben Sie kurz stehen, da ist eine… # fe_surprised
+Narrator: Siebenundfünfzig. Du drehst dich mit der Laterne um, um ihm die Stelle zu zeigen. Die Flamme legt sich in den Luftzug und geht aus. # player fe_surprised # aside # FadeToBG tower_lantern
+Player: Warten Sie. Bleiben Sie kurz stehen, da ist eine… # fe_surprised # FadeToBG tower_matches # with player ansel
 Narrator: Achtundfünfzig, sagen seine Schuhe im Dunkeln. Neunundfünfzig. # FadeToBG tower_matches
 Narrator: Sie steigen über die sechzig.
 Narrator: Ihr steht beide auf der einundsechzig. Du hörst ihn atmen, ganz nah, und das Meer, und tief unten eine Kastanie, die auf Stein fällt. # with player ansel # player fe_surprised

@@ -32,11 +32,11 @@ CMD OpenCloset gale of5_oilskin gale_outfit
 - else:
     Narrator: It won't help. But you'll look like somebody who had other plans. # with player # player fe_shy
 }
-Narrator: You're nearly through the door when something under your foot goes "crunch". It's a crab's claw. It was meant kindly. # player fe_surprised # aside
+Narrator: You're nearly through the door when something under your foot goes "crunch". It's a crab's claw. It was meant kindly. # player fe_surprised # aside # FadeToBG cottage_crunch
 Ansel: Good morning. Is there anything I can do? # fe_neutral # FadeToBG cottage_gale # with player # player fe_surprised
 Player: No! I'm going for a walk. # fe_happy
-Narrator: A roof tile goes past the window. # player fe_happy
-Ansel: I see. # fe_neutral
+Narrator: A roof tile goes past the window. # player fe_happy # aside # FadeToBG cottage_tile
+Ansel: I see. # fe_neutral # FadeToBG cottage_gale # with player
 -> council
 
 === council ===
@@ -54,7 +54,7 @@ Mira: I've worked it out. I'd owe them the oven, and then another nine ovens. # 
     Tilda: I've got it under my mattress. He can come and try. # fe_neutral # FadeToBG cafe_council # with player corvin
 - "shared":
     Jonah: At least the page is gone. We burned it. # fe_neutral
-    Narrator: On the counter stands a jam jar, with a pinch of ash in it. Old Mrs Frost has tied a ribbon round it. She pushes it behind the sugar.
+    Narrator: On the counter stands a jam jar, with a pinch of ash in it. Old Mrs Frost has tied a ribbon round it. She pushes it behind the sugar. # aside # FadeToBG cafe_ash
 - else:
     Jonah: There's still the page. Where's the page? # fe_surprised
     Player: In my boot. # fe_shy # FadeToBG cafe_council # with mira jonah
@@ -162,18 +162,18 @@ Ansel: Did people bring these for the burial? # fe_neutral # FadeToBG moment_cab
 Player: No. The eggs are from today. # fe_surprised
 Narrator: They all come here, you think. One at a time, by the back gate. Each one believes that the cabbage was somebody else's. # player fe_shy
 Ansel: She asked me to bring something to sit on. In the letter. I thought it was about the house. # fe_shy # player fe_surprised
-Narrator: He opens his suitcase. He has carried it through the whole town. There's a folding stool in it, new, with the price still on. # aside # FadeToBG churchyard
+Narrator: He opens his suitcase. He has carried it through the whole town. There's a folding stool in it, new, with the price still on. # FadeToBG moment_case
 Narrator: He sets it up on the grass. He tries it with his hand, to see if it's firm. Then he looks at you, and waits. # player fe_sad # FadeToBG moment_stool
 * [FREE c5_sit Sit down]
-    Narrator: So you sit down with your grandmother. It takes you a while to know what to do with your hands. # FadeToBG churchyard_stool # aside
-    Player: I had the chicken pox when they... No. I wasn't ill. I just wasn't told. I don't know why I'm lying to her. # fe_sad # with ansel
+    Narrator: So you sit down with your grandmother. It takes you a while to know what to do with your hands. # player fe_sad # FadeToBG moment_visit
+    Player: I had the chicken pox when they... No. I wasn't ill. I just wasn't told. I don't know why I'm lying to her. # fe_sad
     Ansel: I told mine that I'd been promoted. # fe_sad
-    Narrator: He stands behind you, out of the way, and holds his hat so that the rain doesn't fall on your neck. # ansel holds hat # without player
+    Narrator: He stands behind you, out of the way, and holds his hat so that the rain doesn't fall on your neck.
 * [FREE c5_you "You sit. She asked you."]
     Player: You sit. It's you she asked. # fe_neutral
-    Narrator: He sits down, with his knees together. "Good afternoon, Mrs Pell," he says. "I found it quite easily. Thank you. The towel was very thoughtful." # ansel fe_shy # player fe_shy # FadeToBG churchyard_stool # aside
-    Narrator: He tells her about the crossing. He's got to the onions when you have to go and look at the wall. # player fe_sad # with player
-- Narrator: When you leave, he folds up the stool. He gets as far as the gate. Then he goes back, unfolds it, and leaves it there. # ansel holds nothing # player fe_surprised # aside
+    Narrator: He sits down, with his knees together. "Good afternoon, Mrs Pell," he says. "I found it quite easily. Thank you. The towel was very thoughtful." # ansel fe_shy # player fe_shy # FadeToBG moment_calls
+    Narrator: He tells her about the crossing. He's got to the onions when you have to go and look at the wall. # player fe_sad
+- Narrator: When you leave, he folds up the stool. He gets as far as the gate. Then he goes back, unfolds it, and leaves it there. # player fe_surprised # FadeToBG churchyard_stool # aside
 Ansel: Someone may want it. # fe_neutral # player fe_shy # with player
 -> pockets
 
@@ -193,7 +193,7 @@ CMD PlayMusic harbor_rain
 -> alarm
 
 === alarm ===
-CMD FadeToBG harbor_rain
+CMD FadeToBG harbor_gust
 Narrator: You're hardly back in the town when a gust takes the umbrella. You both watch it go, over the roofs, and out to sea. # with player ansel # player fe_surprised # ansel fe_surprised
 Elias: {player_name}! # fe_surprised # player fe_surprised # alone # FadeToBG moment_runs
 Narrator: He's running. You've never seen Elias run. He does it like a man who's carrying a long board.
@@ -212,16 +212,16 @@ Narrator: It's out before he has looked at it. Ansel puts his hands back into hi
 === tea ===
 Player: The cousins are at the nets! There's six of them! I'll bring him inside! # fe_surprised
 Narrator: Elias nods. He's already running again. He doesn't look back, and then, at the corner, he does. # player fe_sad # ansel fe_sad # FadeToBG harbor_rain # with player ansel # without elias
-CMD FadeToBG cafe_gale
+CMD FadeToBG moment_pot
 CMD PlayMusic cafe_oven
-Narrator: Mira has opened after all. She puts a pot in front of Ansel, and a plate, and another plate, with her lips pressed together. # with player mira ansel # mira fe_reads # ansel fe_reads
+Narrator: Mira has opened after all. She puts a pot in front of Ansel, and a plate, and another plate, with her lips pressed together. # with player mira ansel # mira fe_neutral # ansel fe_neutral
 Ansel: That's far too much. Thank you. Is there anything you'd like to tell me about the... # fe_neutral
 Mira: Hic. # fe_surprised # player fe_surprised
 Ansel: I see. Please don't trouble. Have you tried it with a spoonful of vinegar? # fe_neutral
-Narrator: She tries it with a spoonful of vinegar. It works. It's the worst thing he could have done. Now she's grateful. # mira fe_shy
+Narrator: She tries it with a spoonful of vinegar. It works. It's the worst thing he could have done. Now she's grateful. # mira fe_neutral # FadeToBG moment_vinegar
 Mira: My dad used to do that. For hiccups. With the vinegar. # fe_sad # player fe_sad # ansel fe_sad # FadeToBG moment_family
-Narrator: He'd lifted his pencil. You see him look at it, and at her. He lays it down next to the spoon, quite parallel. # ansel fe_reads
-Ansel: Was it malt? # fe_neutral
+Narrator: He'd lifted his pencil. You see him look at it, and at her. He lays it down next to the spoon, quite parallel. # FadeToBG moment_parallel
+Ansel: Was it malt? # fe_neutral # FadeToBG moment_family
 Mira: He said it had to be malt. He said wine vinegar just makes them French. # fe_happy # player fe_happy # ansel fe_happy
 Narrator: They talk about vinegar for a quarter of an hour. Nobody writes anything down. Outside the sea is throwing itself at the wall like a drunk at a door.
 Narrator: At three a cousin puts his head in. The boathouse is standing. The piano's on the roof beams. Elias has a cut on his head, and won't sit down. # player fe_surprised # mira fe_surprised # ansel fe_surprised # FadeToBG cafe_gale # with player mira ansel
@@ -304,8 +304,8 @@ Narrator: There's one sentence you've all learned for this. You learned it by ca
     Player: Aren't you going to write that down? # fe_neutral # holds lantern
     Ansel: I've got my hand on the wall. # fe_neutral
 - Narrator: Fifty. Fifty-one. You ought to warn him soon. It's easy to forget, when one's thinking. You have to say it in time. # aside # FadeToBG tower_stairs
-Narrator: Fifty-seven. You turn round with the lantern, to show him the place. The flame lies down in the draught, and goes out. # player fe_surprised # with player ansel # FadeToBG tower_matches
-Player: Wait. Stop there a moment, there's a... # fe_surprised
+Narrator: Fifty-seven. You turn round with the lantern, to show him the place. The flame lies down in the draught, and goes out. # player fe_surprised # aside # FadeToBG tower_lantern
+Player: Wait. Stop there a moment, there's a... # fe_surprised # FadeToBG tower_matches # with player ansel
 Narrator: Fifty-eight, say his shoes, in the dark. Fifty-nine. # FadeToBG tower_matches
 Narrator: They step over sixty.
 Narrator: You're both standing on sixty-one. You can hear him breathe, quite close, and the sea, and, far below, a chestnut falling on stone. # with player ansel # player fe_surprised

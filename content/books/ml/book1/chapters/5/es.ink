@@ -32,11 +32,11 @@ CMD OpenCloset gale of5_oilskin gale_outfit
 - else:
     Narrator: No servirá de nada. Pero parecerás alguien que tenía otros planes. # with player # player fe_shy
 }
-Narrator: Ya casi has cruzado la puerta cuando algo hace «crac» bajo tu pie. Es una pinza de cangrejo. Iba con buena intención. # player fe_surprised # aside
+Narrator: Ya casi has cruzado la puerta cuando algo hace «crac» bajo tu pie. Es una pinza de cangrejo. Iba con buena intención. # player fe_surprised # aside # FadeToBG cottage_crunch
 Ansel: Buenos días. ¿Puedo ayudar en algo? # fe_neutral # FadeToBG cottage_gale # with player # player fe_surprised
 Player: ¡No! Salgo a dar un paseo. # fe_happy
-Narrator: Por delante de la ventana pasa una teja. # player fe_happy
-Ansel: Comprendo. # fe_neutral
+Narrator: Por delante de la ventana pasa una teja. # player fe_happy # aside # FadeToBG cottage_tile
+Ansel: Comprendo. # fe_neutral # FadeToBG cottage_gale # with player
 -> council
 
 === council ===
@@ -54,7 +54,7 @@ Mira: He hecho la cuenta. Les debería el horno, y luego otros nueve hornos. # f
     Tilda: Lo tengo debajo del colchón. Que venga, si se atreve. # fe_neutral # FadeToBG cafe_council # with player corvin
 - "shared":
     Jonah: Al menos la página ya no existe. La quemamos. # fe_neutral
-    Narrator: En el mostrador hay un tarro de mermelada con un poco de ceniza. La anciana señora Frost le ha puesto un lazo. Lo esconde tras el azúcar.
+    Narrator: En el mostrador hay un tarro de mermelada con un poco de ceniza. La anciana señora Frost le ha puesto un lazo. Lo esconde tras el azúcar. # aside # FadeToBG cafe_ash
 - else:
     Jonah: Queda la página. ¿Dónde está la página? # fe_surprised
     Player: En mi bota. # fe_shy # FadeToBG cafe_council # with mira jonah
@@ -162,18 +162,18 @@ Ansel: ¿Esto lo trajeron para el entierro? # fe_neutral # FadeToBG moment_cabba
 Player: No. Los huevos son de hoy. # fe_surprised
 Narrator: Vienen todos, piensas. De uno en uno, por la puerta de atrás. Y cada cual cree que la col es de otro. # player fe_shy
 Ansel: Me pidió que trajera algo para sentarse. En la carta. Creí que lo decía por la casa. # fe_shy # player fe_surprised
-Narrator: Abre la maleta. La ha llevado por todo el pueblo. Dentro hay un taburete plegable, nuevo, con el precio puesto. # aside # FadeToBG churchyard
+Narrator: Abre la maleta. La ha llevado por todo el pueblo. Dentro hay un taburete plegable, nuevo, con el precio puesto. # FadeToBG moment_case
 Narrator: Lo monta en la hierba. Comprueba con la mano que esté firme. Luego te mira, y espera. # player fe_sad # FadeToBG moment_stool
 * [FREE c5_sit Sentarte]
-    Narrator: Así que te sientas con tu abuela. Tardas un rato en saber qué hacer con las manos. # FadeToBG churchyard_stool # aside
-    Player: Yo tenía la varicela cuando te... No. No estaba enferma. Es que no me avisaron. No sé por qué le miento. # fe_sad # with ansel
+    Narrator: Así que te sientas con tu abuela. Tardas un rato en saber qué hacer con las manos. # player fe_sad # FadeToBG moment_visit
+    Player: Yo tenía la varicela cuando te... No. No estaba enferma. Es que no me avisaron. No sé por qué le miento. # fe_sad
     Ansel: Yo al mío le dije que me habían ascendido. # fe_sad
-    Narrator: Se queda de pie detrás de ti, donde no estorba, y sostiene el sombrero para que la lluvia no te caiga en la nuca. # ansel holds hat # without player
+    Narrator: Se queda de pie detrás de ti, donde no estorba, y sostiene el sombrero para que la lluvia no te caiga en la nuca.
 * [FREE c5_you «Siéntese usted. Se lo pidió a usted.»]
     Player: Siéntese usted. Se lo pidió a usted. # fe_neutral
-    Narrator: Se sienta, con las rodillas juntas. «Buenas tardes, señora Pell», dice. «Lo encontré sin problema. Gracias. La toalla fue todo un detalle.» # ansel fe_shy # player fe_shy # FadeToBG churchyard_stool # aside
-    Narrator: Le cuenta la travesía. Va por las cebollas cuando tienes que irte a mirar el muro. # player fe_sad # with player
-- Narrator: Al marcharse, pliega el taburete. Llega hasta la puerta. Luego vuelve, lo despliega y lo deja ahí. # ansel holds nothing # player fe_surprised # aside
+    Narrator: Se sienta, con las rodillas juntas. «Buenas tardes, señora Pell», dice. «Lo encontré sin problema. Gracias. La toalla fue todo un detalle.» # ansel fe_shy # player fe_shy # FadeToBG moment_calls
+    Narrator: Le cuenta la travesía. Va por las cebollas cuando tienes que irte a mirar el muro. # player fe_sad
+- Narrator: Al marcharse, pliega el taburete. Llega hasta la puerta. Luego vuelve, lo despliega y lo deja ahí. # player fe_surprised # FadeToBG churchyard_stool # aside
 Ansel: Puede que a alguien le venga bien. # fe_neutral # player fe_shy # with player
 -> pockets
 
@@ -193,7 +193,7 @@ CMD PlayMusic harbor_rain
 -> alarm
 
 === alarm ===
-CMD FadeToBG harbor_rain
+CMD FadeToBG harbor_gust
 Narrator: Acaban de volver al pueblo cuando una ráfaga se lleva el paraguas. Los dos lo ven irse, por encima de los tejados, mar adentro. # with player ansel # player fe_surprised # ansel fe_surprised
 Elias: ¡{player_name}! # fe_surprised # player fe_surprised # alone # FadeToBG moment_runs
 Narrator: Viene corriendo. Nunca habías visto correr a Elias. Corre como quien lleva una tabla larga.
@@ -212,16 +212,16 @@ Narrator: Le ha salido sin mirarlo antes. Ansel se vuelve a meter las manos en l
 === tea ===
 Player: ¡Los primos están con las redes! ¡Son seis! ¡Yo lo llevo adentro! # fe_surprised
 Narrator: Elias asiente. Ya está corriendo otra vez. No mira atrás, y luego, en la esquina, sí. # player fe_sad # ansel fe_sad # FadeToBG harbor_rain # with player ansel # without elias
-CMD FadeToBG cafe_gale
+CMD FadeToBG moment_pot
 CMD PlayMusic cafe_oven
-Narrator: Al final Mira ha abierto. Le planta a Ansel una tetera, y un plato, y otro plato, con los labios apretados. # with player mira ansel # mira fe_reads # ansel fe_reads
+Narrator: Al final Mira ha abierto. Le planta a Ansel una tetera, y un plato, y otro plato, con los labios apretados. # with player mira ansel # mira fe_neutral # ansel fe_neutral
 Ansel: Es demasiado. Gracias. ¿Hay algo que quisiera contarme sobre el...? # fe_neutral
 Mira: Hip. # fe_surprised # player fe_surprised
 Ansel: Ya veo. No se moleste. ¿Ha probado con una cucharada de vinagre? # fe_neutral
-Narrator: Prueba con una cucharada de vinagre. Funciona. Es lo peor que él podía haber hecho. Ahora le está agradecida. # mira fe_shy
+Narrator: Prueba con una cucharada de vinagre. Funciona. Es lo peor que él podía haber hecho. Ahora le está agradecida. # mira fe_neutral # FadeToBG moment_vinegar
 Mira: Eso hacía mi padre. Para el hipo. Con el vinagre. # fe_sad # player fe_sad # ansel fe_sad # FadeToBG moment_family
-Narrator: Él había levantado el lápiz. Ves cómo lo mira, y cómo la mira a ella. Lo deja junto a la cuchara, perfectamente paralelo. # ansel fe_reads
-Ansel: ¿Era de malta? # fe_neutral
+Narrator: Él había levantado el lápiz. Ves cómo lo mira, y cómo la mira a ella. Lo deja junto a la cuchara, perfectamente paralelo. # FadeToBG moment_parallel
+Ansel: ¿Era de malta? # fe_neutral # FadeToBG moment_family
 Mira: Tenía que ser de malta. Decía que con el de vino se te quita el hipo, pero se te queda acento francés. # fe_happy # player fe_happy # ansel fe_happy
 Narrator: Hablan de vinagre un cuarto de hora. Nadie apunta nada. Fuera, el mar se tira contra el muro como un borracho contra una puerta.
 Narrator: A las tres se asoma un primo. El astillero aguanta. El piano está en las vigas. Elias tiene un corte en la cabeza y no quiere sentarse. # player fe_surprised # mira fe_surprised # ansel fe_surprised # FadeToBG cafe_gale # with player mira ansel
@@ -304,8 +304,8 @@ Narrator: Para esto hay una frase que se han aprendido todos. La ensayaron a la 
     Player: ¿No va a apuntarlo? # fe_neutral # holds lantern
     Ansel: Tengo la mano en la pared. # fe_neutral
 - Narrator: Cincuenta. Cincuenta y uno. Pronto tendrás que avisarlo. Es fácil olvidarse cuando una va pensando. Hay que decirlo a tiempo. # aside # FadeToBG tower_stairs
-Narrator: Cincuenta y siete. Te vuelves con el farol para enseñarle el sitio. La corriente tumba la llama, y la apaga. # player fe_surprised # with player ansel # FadeToBG tower_matches
-Player: Espere. Quédese ahí un momento, hay un... # fe_surprised
+Narrator: Cincuenta y siete. Te vuelves con el farol para enseñarle el sitio. La corriente tumba la llama, y la apaga. # player fe_surprised # aside # FadeToBG tower_lantern
+Player: Espere. Quédese ahí un momento, hay un... # fe_surprised # FadeToBG tower_matches # with player ansel
 Narrator: Cincuenta y ocho, dicen sus zapatos en la oscuridad. Cincuenta y nueve. # FadeToBG tower_matches
 Narrator: Se saltan el sesenta.
 Narrator: Están los dos en el sesenta y uno. Lo oyes respirar, muy cerca, y el mar, y, muy abajo, una castaña que cae en la piedra. # with player ansel # player fe_surprised

@@ -32,11 +32,11 @@ CMD OpenCloset gale of5_oilskin gale_outfit
 - else:
     Narrator: มันกันฝนไม่ได้หรอก แต่คุณจะดูเหมือนคนที่มีแผนอื่นในวันนี้ # with player # player fe_shy
 }
-Narrator: คุณเกือบพ้นประตูแล้ว ตอนที่อะไรบางอย่างใต้เท้าดัง “กร้วม” มันคือก้ามปู ที่ให้มาด้วยความหวังดี # player fe_surprised # aside
+Narrator: คุณเกือบพ้นประตูแล้ว ตอนที่อะไรบางอย่างใต้เท้าดัง “กร้วม” มันคือก้ามปู ที่ให้มาด้วยความหวังดี # player fe_surprised # aside # FadeToBG cottage_crunch
 Ansel: อรุณสวัสดิ์ครับ มีอะไรให้ผมช่วยไหมครับ # fe_neutral # FadeToBG cottage_gale # with player # player fe_surprised
 Player: ไม่มีค่ะ! ฉันไปเดินเล่น! # fe_happy
-Narrator: กระเบื้องหลังคาแผ่นหนึ่งปลิวผ่านหน้าต่าง # player fe_happy
-Ansel: อ๋อ ครับ # fe_neutral
+Narrator: กระเบื้องหลังคาแผ่นหนึ่งปลิวผ่านหน้าต่าง # player fe_happy # aside # FadeToBG cottage_tile
+Ansel: อ๋อ ครับ # fe_neutral # FadeToBG cottage_gale # with player
 -> council
 
 === council ===
@@ -54,7 +54,7 @@ Mira: ฉันคิดเลขดูแล้ว ฉันต้องคื�
     Tilda: มันอยู่ใต้ที่นอนฉัน ให้มันลองมาเอาดู # fe_neutral # FadeToBG cafe_council # with player corvin
 - "shared":
     Jonah: อย่างน้อยหน้านั้นก็ไม่มีแล้วครับ เราเผาไปแล้ว # fe_neutral
-    Narrator: บนเคาน์เตอร์มีขวดแยมใบหนึ่ง ในนั้นมีขี้เถ้าหยิบมือเดียว คุณยายฟรอสต์ผูกโบไว้ให้ แกดันมันไปซ่อนหลังโถน้ำตาล
+    Narrator: บนเคาน์เตอร์มีขวดแยมใบหนึ่ง ในนั้นมีขี้เถ้าหยิบมือเดียว คุณยายฟรอสต์ผูกโบไว้ให้ แกดันมันไปซ่อนหลังโถน้ำตาล # aside # FadeToBG cafe_ash
 - else:
     Jonah: ยังมีหน้านั้นอยู่นะครับ หน้านั้นอยู่ไหน # fe_surprised
     Player: ในรองเท้าบู๊ตฉันค่ะ # fe_shy # FadeToBG cafe_council # with mira jonah
@@ -162,18 +162,18 @@ Ansel: คนเขาเอามาวางตั้งแต่วันฝ�
 Player: เปล่าค่ะ ไข่นี่ของวันนี้ # fe_surprised
 Narrator: พวกเขามากันทุกคน คุณคิด ทีละคน ทางประตูหลัง และแต่ละคนก็เชื่อว่ากะหล่ำปลีนั่นเป็นของคนอื่น # player fe_shy
 Ansel: ท่านขอให้ผมเอาอะไรมานั่งด้วย ในจดหมายน่ะครับ ผมนึกว่าหมายถึงในบ้าน # fe_shy # player fe_surprised
-Narrator: เขาเปิดกระเป๋าเดินทางที่หิ้วมาทั่วเมือง ข้างในมีเก้าอี้พับตัวเล็ก ใหม่เอี่ยม ป้ายราคายังติดอยู่ # aside # FadeToBG churchyard
+Narrator: เขาเปิดกระเป๋าเดินทางที่หิ้วมาทั่วเมือง ข้างในมีเก้าอี้พับตัวเล็ก ใหม่เอี่ยม ป้ายราคายังติดอยู่ # FadeToBG moment_case
 Narrator: เขากางมันบนหญ้า ใช้มือกดดูว่ามั่นคงไหม แล้วมองคุณ และรอ # player fe_sad # FadeToBG moment_stool
 * [FREE c5_sit นั่งลง]
-    Narrator: คุณเลยได้นั่งกับยาย คุณใช้เวลาพักหนึ่งกว่าจะรู้ว่าควรเอามือไปวางไว้ตรงไหน # FadeToBG churchyard_stool # aside
-    Player: ตอนงานศพหนูเป็นอีสุกอีใสอยู่... ไม่ใช่ หนูไม่ได้ป่วย แค่ไม่มีใครบอก ไม่รู้หนูโกหกยายทำไม # fe_sad # with ansel
+    Narrator: คุณเลยได้นั่งกับยาย คุณใช้เวลาพักหนึ่งกว่าจะรู้ว่าควรเอามือไปวางไว้ตรงไหน # player fe_sad # FadeToBG moment_visit
+    Player: ตอนงานศพหนูเป็นอีสุกอีใสอยู่... ไม่ใช่ หนูไม่ได้ป่วย แค่ไม่มีใครบอก ไม่รู้หนูโกหกยายทำไม # fe_sad
     Ansel: ผมบอกพ่อว่าผมได้เลื่อนตำแหน่งครับ # fe_sad
-    Narrator: เขายืนอยู่ข้างหลัง ไม่ให้เกะกะ และถือหมวกบังไว้ไม่ให้ฝนหยดลงคอคุณ # ansel holds hat # without player
+    Narrator: เขายืนอยู่ข้างหลัง ไม่ให้เกะกะ และถือหมวกบังไว้ไม่ให้ฝนหยดลงคอคุณ
 * [FREE c5_you “คุณนั่งสิ ยายขอคุณนี่”]
     Player: คุณนั่งสิคะ ยายขอคุณนี่นา # fe_neutral
-    Narrator: เขานั่งลง เข่าชิดกัน “สวัสดีครับคุณเพลล์” เขาว่า “ผมหาที่นี่ไม่ยากเลย ขอบคุณครับ ผ้าเช็ดตัวนั่นคุณช่างคิดมาก” # ansel fe_shy # player fe_shy # FadeToBG churchyard_stool # aside
-    Narrator: เขาเล่าเรื่องข้ามเรือให้ยายฟัง เขาเล่าถึงหัวหอมตอนที่คุณจำเป็นต้องเดินไปดูกำแพง # player fe_sad # with player
-- Narrator: ตอนจะกลับเขาพับเก้าอี้ เดินไปได้ถึงประตูรั้ว แล้วก็ย้อนกลับไปกางมันออก ทิ้งไว้ตรงนั้น # ansel holds nothing # player fe_surprised # aside
+    Narrator: เขานั่งลง เข่าชิดกัน “สวัสดีครับคุณเพลล์” เขาว่า “ผมหาที่นี่ไม่ยากเลย ขอบคุณครับ ผ้าเช็ดตัวนั่นคุณช่างคิดมาก” # ansel fe_shy # player fe_shy # FadeToBG moment_calls
+    Narrator: เขาเล่าเรื่องข้ามเรือให้ยายฟัง เขาเล่าถึงหัวหอมตอนที่คุณจำเป็นต้องเดินไปดูกำแพง # player fe_sad
+- Narrator: ตอนจะกลับเขาพับเก้าอี้ เดินไปได้ถึงประตูรั้ว แล้วก็ย้อนกลับไปกางมันออก ทิ้งไว้ตรงนั้น # player fe_surprised # FadeToBG churchyard_stool # aside
 Ansel: เผื่อมีใครอยากนั่งครับ # fe_neutral # player fe_shy # with player
 -> pockets
 
@@ -193,7 +193,7 @@ CMD PlayMusic harbor_rain
 -> alarm
 
 === alarm ===
-CMD FadeToBG harbor_rain
+CMD FadeToBG harbor_gust
 Narrator: พอกลับเข้าเมือง ลมกระโชกหนึ่งก็เอาร่มไป คุณสองคนยืนมองมันลอยข้ามหลังคา แล้วออกทะเลไป # with player ansel # player fe_surprised # ansel fe_surprised
 Elias: {player_name}! # fe_surprised # player fe_surprised # alone # FadeToBG moment_runs
 Narrator: เขาวิ่ง คุณไม่เคยเห็นเอเลียสวิ่ง เขาวิ่งเหมือนคนกำลังแบกไม้กระดานยาวๆ
@@ -212,16 +212,16 @@ Narrator: มันหลุดออกไปก่อนที่เขาจ�
 === tea ===
 Player: พวกฮัดดัดอยู่ที่อวน! มีตั้งหกคน! ฉันพาเขาเข้าข้างในก่อน! # fe_surprised
 Narrator: เอเลียสพยักหน้า เขาวิ่งไปแล้ว เขาไม่หันกลับมามอง แล้วตรงหัวมุม เขาก็หัน # player fe_sad # ansel fe_sad # FadeToBG harbor_rain # with player ansel # without elias
-CMD FadeToBG cafe_gale
+CMD FadeToBG moment_pot
 CMD PlayMusic cafe_oven
-Narrator: สุดท้ายมิราก็เปิดร้าน เธอวางกาน้ำชาตรงหน้าแอนเซล วางจานหนึ่ง แล้วก็อีกจาน ปากเม้มสนิท # with player mira ansel # mira fe_reads # ansel fe_reads
+Narrator: สุดท้ายมิราก็เปิดร้าน เธอวางกาน้ำชาตรงหน้าแอนเซล วางจานหนึ่ง แล้วก็อีกจาน ปากเม้มสนิท # with player mira ansel # mira fe_neutral # ansel fe_neutral
 Ansel: เยอะเกินไปแล้วครับ ขอบคุณครับ มีอะไรอยากเล่าให้ผมฟังไหมครับ เกี่ยวกับ... # fe_neutral
 Mira: เอิ๊ก # fe_surprised # player fe_surprised
 Ansel: เข้าใจแล้วครับ ไม่เป็นไรเลย ลองน้ำส้มสายชูสักช้อนหรือยังครับ # fe_neutral
-Narrator: เธอลองน้ำส้มสายชูหนึ่งช้อน มันได้ผล เขาทำเรื่องเลวร้ายที่สุดเท่าที่จะทำได้แล้ว ตอนนี้เธอซาบซึ้งใจ # mira fe_shy
+Narrator: เธอลองน้ำส้มสายชูหนึ่งช้อน มันได้ผล เขาทำเรื่องเลวร้ายที่สุดเท่าที่จะทำได้แล้ว ตอนนี้เธอซาบซึ้งใจ # mira fe_neutral # FadeToBG moment_vinegar
 Mira: พ่อฉันก็ทำแบบนี้ เวลาสะอึก ใช้น้ำส้มสายชู # fe_sad # player fe_sad # ansel fe_sad # FadeToBG moment_family
-Narrator: เขายกดินสอขึ้นแล้ว คุณเห็นเขามองมัน แล้วมองเธอ เขาวางมันลงข้างช้อน ขนานกันพอดี # ansel fe_reads
-Ansel: แบบหมักจากมอลต์หรือเปล่าครับ # fe_neutral
+Narrator: เขายกดินสอขึ้นแล้ว คุณเห็นเขามองมัน แล้วมองเธอ เขาวางมันลงข้างช้อน ขนานกันพอดี # FadeToBG moment_parallel
+Ansel: แบบหมักจากมอลต์หรือเปล่าครับ # fe_neutral # FadeToBG moment_family
 Mira: พ่อบอกว่าต้องมอลต์เท่านั้น แบบหมักจากไวน์ สะอึกมันจะกลายเป็นฝรั่งเศสเฉยๆ # fe_happy # player fe_happy # ansel fe_happy
 Narrator: พวกเขาคุยกันเรื่องน้ำส้มสายชูอยู่สิบห้านาที ไม่มีใครจดอะไร ข้างนอก ทะเลโถมใส่กำแพงเหมือนคนเมาโถมใส่ประตูบ้าน
 Narrator: บ่ายสาม หลานคนหนึ่งโผล่หัวเข้ามา โรงเรือยังอยู่ เปียโนอยู่บนขื่อ เอเลียสหัวแตก แล้วก็ไม่ยอมนั่ง # player fe_surprised # mira fe_surprised # ansel fe_surprised # FadeToBG cafe_gale # with player mira ansel
@@ -304,8 +304,8 @@ Narrator: มีประโยคหนึ่งที่ทุกคนท่�
     Player: ไม่จดไว้เหรอคะ # fe_neutral # holds lantern
     Ansel: มือผมแตะผนังอยู่ครับ # fe_neutral
 - Narrator: ห้าสิบ ห้าสิบเอ็ด คุณควรเตือนเขาได้แล้ว เวลาคิดอะไรอยู่มันลืมง่าย ต้องบอกให้ทัน # aside # FadeToBG tower_stairs
-Narrator: ห้าสิบเจ็ด คุณหันกลับมาพร้อมตะเกียง จะชี้ให้ดูว่าตรงไหน เปลวไฟล้มลงในลมโกรก แล้วก็ดับ # player fe_surprised # with player ansel # FadeToBG tower_matches
-Player: เดี๋ยวค่ะ หยุดก่อน ตรงนั้นมัน... # fe_surprised
+Narrator: ห้าสิบเจ็ด คุณหันกลับมาพร้อมตะเกียง จะชี้ให้ดูว่าตรงไหน เปลวไฟล้มลงในลมโกรก แล้วก็ดับ # player fe_surprised # aside # FadeToBG tower_lantern
+Player: เดี๋ยวค่ะ หยุดก่อน ตรงนั้นมัน... # fe_surprised # FadeToBG tower_matches # with player ansel
 Narrator: ห้าสิบแปด รองเท้าเขาว่าในความมืด ห้าสิบเก้า # FadeToBG tower_matches
 Narrator: เท้าคู่นั้นก้าวข้ามขั้นที่หกสิบ
 Narrator: คุณทั้งคู่ยืนอยู่บนขั้นที่หกสิบเอ็ด คุณได้ยินเขาหายใจ ใกล้มาก ได้ยินทะเล และไกลลงไป เกาลัดลูกหนึ่งตกกระทบหิน # with player ansel # player fe_surprised

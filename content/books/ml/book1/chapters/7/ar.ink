@@ -248,7 +248,7 @@ Narrator: يضع رأسه على كتفكِ. رائحة السترة سجائر 
 -> watch
 
 === watch ===
-CMD FadeToBG lantern_room_crosses
+CMD FadeToBG lantern_sixty
 CMD PlayMusic lantern_room
 Narrator: في المنارة ضوءٌ على الدرج. وضع إلياس فانوسًا على الدرجة الستين، من أجلكِ، وتحته ورقةٌ كُتب عليها «60». # aside # FadeToBG lantern_sixty
 Narrator: إنه واقفٌ عند الزجاج. لم تعد علامة القلم وحيدة. صارت خمسًا، في صفّ، متقاربةً حتى إنها تتلامس. # FadeToBG moment_glass

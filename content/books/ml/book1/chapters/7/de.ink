@@ -248,7 +248,7 @@ Narrator: Er legt den Kopf an deine Schulter. Der Smoking riecht nach den Zigare
 -> watch
 
 === watch ===
-CMD FadeToBG lantern_room_crosses
+CMD FadeToBG lantern_sixty
 CMD PlayMusic lantern_room
 Narrator: Oben im Turm ist Licht auf der Treppe. Elias hat dir eine Laterne auf die sechzigste Stufe gestellt, und darunter liegt ein Zettel, auf dem „60“ steht. # aside # FadeToBG lantern_sixty
 Narrator: Er steht an der Scheibe. Das Bleistiftkreuz hat Gesellschaft bekommen. Es sind jetzt fünf, in einer Reihe, so dicht, dass sie sich berühren. # FadeToBG moment_glass

@@ -248,7 +248,7 @@ Narrator: He puts his head on your shoulder. The jacket smells of other people's
 -> watch
 
 === watch ===
-CMD FadeToBG lantern_room_crosses
+CMD FadeToBG lantern_sixty
 CMD PlayMusic lantern_room
 Narrator: Up in the tower there's a light on the stairs. Elias has put a lantern on the sixtieth step, for you, with a bit of paper under it that says "60". # aside # FadeToBG lantern_sixty
 Narrator: He's standing at the glass. The pencil cross has company. There are five of them now, in a row, so close together that they touch. # FadeToBG moment_glass

@@ -248,7 +248,7 @@ Narrator: Apoya la cabeza en tu hombro. El esmoquin huele a cigarrillos de otros
 -> watch
 
 === watch ===
-CMD FadeToBG lantern_room_crosses
+CMD FadeToBG lantern_sixty
 CMD PlayMusic lantern_room
 Narrator: Arriba, en la torre, hay luz en la escalera. Elias te ha dejado un farol en el escalón sesenta, con un papelito debajo que dice «60». # aside # FadeToBG lantern_sixty
 Narrator: Está de pie ante el cristal. La cruz a lápiz tiene compañía. Ya son cinco, en fila, tan juntas que se tocan. # FadeToBG moment_glass

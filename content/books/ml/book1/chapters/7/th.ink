@@ -248,7 +248,7 @@ Narrator: เขาเอนหัวลงบนไหล่คุณ เสื
 -> watch
 
 === watch ===
-CMD FadeToBG lantern_room_crosses
+CMD FadeToBG lantern_sixty
 CMD PlayMusic lantern_room
 Narrator: บนประภาคารมีแสงตรงบันได เอเลียสวางตะเกียงไว้บนขั้นที่หกสิบให้คุณ ใต้ตะเกียงมีเศษกระดาษเขียนว่า “60” # aside # FadeToBG lantern_sixty
 Narrator: เขายืนอยู่ที่กระจก กากบาทดินสอมีเพื่อนแล้ว ตอนนี้มีห้าอัน เรียงกันชิดจนแตะกัน # FadeToBG moment_glass

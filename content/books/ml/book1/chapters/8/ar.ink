@@ -128,7 +128,7 @@ Narrator: لا ينظر إليكِ. ينظر من حيث كانت الأبواب
 -> doors
 
 === doors ===
-CMD FadeToBG lane_dry
+CMD FadeToBG moment_told
 CMD PlayMusic hush
 Narrator: حين تخرجين يكون أنسل مون واقفًا أمام محلّ الجزّار، وقبّعته في يده. # with player ansel_hat # ansel fe_sad # player fe_sad # FadeToBG moment_told
 Narrator: تسمعينه يقول: «جئتُ لأخبرك بشيءٍ عن أبي. رأيتُ أن من حقّك أن تسمعه مني.»
@@ -247,7 +247,7 @@ Narrator: الدرجات تلمع. صرتِ تعرفينها. في الأسفل 
 Elias: إلى الأنياب فقط. ثم أعيدكِ. # fe_neutral
 Player: سنرى. # fe_neutral
 Elias: لن نرى. # fe_neutral # player fe_happy
-CMD FadeToBG wreck_boat
+CMD FadeToBG moment_oars
 CMD PlayMusic warm_evening
 Narrator: لا ريح ولا موج. كلما رفع المجدافين جرت عليهما شراراتٌ خضراء. تضعين يدكِ في الماء، فيصير لها قفّازٌ من ضوء. # with player elias # player fe_surprised # FadeToBG moment_oars
 Elias: هذه حيوانات، لا أكثر. صغيرة جدًا. تفعل ذلك حين يزعجها أحد. # fe_neutral # player fe_happy
@@ -274,7 +274,7 @@ Narrator: يعيدكِ إلى السلّم. لا يستعجل. وفي الضرب
 -> third
 
 === third ===
-CMD FadeToBG cliff_ladder
+CMD FadeToBG moment_oilskins
 CMD PlayMusic hush
 Narrator: على الصخرة عند السلّم يقف أحدهم، بمعطفٍ مشمّع لرجلٍ أسمن منه بكثير. وقد وضع قبّعته فوق القلنسوة. # with player ansel_oilskin # player fe_surprised # FadeToBG moment_oilskins
 Ansel_oilskin: قيل لي إنه لا ينبغي الخروج إلى هناك وحيدًا. سألتُ عدة أشخاص. # fe_neutral

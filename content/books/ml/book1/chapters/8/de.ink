@@ -128,7 +128,7 @@ Narrator: Er sieht dich nicht an. Er sieht durch die Stelle, wo die Türen waren
 -> doors
 
 === doors ===
-CMD FadeToBG lane_dry
+CMD FadeToBG moment_told
 CMD PlayMusic hush
 Narrator: Als du herauskommst, steht Ansel Moon vor der Metzgerei. Er hat den Hut in der Hand. # with player ansel_hat # ansel fe_sad # player fe_sad # FadeToBG moment_told
 Narrator: „Ich möchte Ihnen etwas über meinen Vater sagen“, hörst du ihn. „Ich finde, Sie sollten es von mir erfahren.“
@@ -247,7 +247,7 @@ Narrator: Die Sprossen glänzen. Du kennst sie inzwischen. Unten fasst er dich u
 Elias: Bis zu den Zähnen. Dann bring ich dich zurück. # fe_neutral
 Player: Das sehen wir dann. # fe_neutral
 Elias: Nein. # fe_neutral # player fe_happy
-CMD FadeToBG wreck_boat
+CMD FadeToBG moment_oars
 CMD PlayMusic warm_evening
 Narrator: Kein Wind, kein Seegang. Immer wenn er die Riemen hebt, laufen grüne Funken daran herunter. Du hältst die Hand hinein, und sie trägt einen Handschuh aus Licht. # with player elias # player fe_surprised # FadeToBG moment_oars
 Elias: Das sind bloß Tiere. Ganz kleine. Das machen die, wenn man sie stört. # fe_neutral # player fe_happy
@@ -274,7 +274,7 @@ Narrator: Er rudert dich zurück zur Leiter. Er beeilt sich nicht. Nach dem letz
 -> third
 
 === third ===
-CMD FadeToBG cliff_ladder
+CMD FadeToBG moment_oilskins
 CMD PlayMusic hush
 Narrator: Auf dem Fels neben der Leiter steht jemand. Er trägt Ölzeug, das einem sehr viel dickeren Mann gehört. Den Hut hat er über der Kapuze auf. # with player ansel_oilskin # player fe_surprised # FadeToBG moment_oilskins
 Ansel_oilskin: Man sagt mir, da draußen soll man nicht allein sein. Ich habe mehrere Leute gefragt. # fe_neutral

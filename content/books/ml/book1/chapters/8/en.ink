@@ -128,7 +128,7 @@ Narrator: He isn't looking at you. He's looking through the place where the door
 -> doors
 
 === doors ===
-CMD FadeToBG lane_dry
+CMD FadeToBG moment_told
 CMD PlayMusic hush
 Narrator: When you come out, Ansel Moon is standing in front of the butcher's. He has his hat in his hand. # with player ansel_hat # ansel fe_sad # player fe_sad # FadeToBG moment_told
 Narrator: "I've come to tell you something about my father," you hear him say. "I thought you should have it from me."
@@ -247,7 +247,7 @@ Narrator: The rungs are shining. You know them by now. At the bottom he takes yo
 Elias: As far as the Teeth. Then I bring you back. # fe_neutral
 Player: We'll see. # fe_neutral
 Elias: We won't. # fe_neutral # player fe_happy
-CMD FadeToBG wreck_boat
+CMD FadeToBG moment_oars
 CMD PlayMusic warm_evening
 Narrator: There's no wind, no swell. Each time he lifts the oars, green sparks run down them. You put your hand in, and it's wearing a glove of light. # with player elias # player fe_surprised # FadeToBG moment_oars
 Elias: That's only animals. Very small ones. They do that when they're disturbed. # fe_neutral # player fe_happy
@@ -274,7 +274,7 @@ Narrator: He rows you back to the ladder. He doesn't hurry. On the last stroke h
 -> third
 
 === third ===
-CMD FadeToBG cliff_ladder
+CMD FadeToBG moment_oilskins
 CMD PlayMusic hush
 Narrator: On the rock by the ladder somebody's standing. He's wearing an oilskin that belongs to a much fatter man. He has his hat on over the hood. # with player ansel_oilskin # player fe_surprised # FadeToBG moment_oilskins
 Ansel_oilskin: I'm told that one shouldn't go out there alone. I asked several people. # fe_neutral

@@ -128,7 +128,7 @@ Narrator: No te mira a ti. Mira por donde estaban las puertas, a lo largo de una
 -> doors
 
 === doors ===
-CMD FadeToBG lane_dry
+CMD FadeToBG moment_told
 CMD PlayMusic hush
 Narrator: Cuando sales, Ansel Moon está ante la carnicería. Tiene el sombrero en la mano. # with player ansel_hat # ansel fe_sad # player fe_sad # FadeToBG moment_told
 Narrator: «He venido a contarle algo de mi padre», le oyes decir. «Creí que debía saberlo por mí.»
@@ -247,7 +247,7 @@ Narrator: Los peldaños relucen. Ya los conoces. Abajo te agarra por la cintura 
 Elias: Hasta los Dientes. Luego te traigo de vuelta. # fe_neutral
 Player: Ya veremos. # fe_neutral
 Elias: No veremos nada. # fe_neutral # player fe_happy
-CMD FadeToBG wreck_boat
+CMD FadeToBG moment_oars
 CMD PlayMusic warm_evening
 Narrator: No hay viento ni oleaje. Cada vez que levanta los remos, por ellos corren chispas verdes. Metes la mano, y se te pone un guante de luz. # with player elias # player fe_surprised # FadeToBG moment_oars
 Elias: Son solo animales. Muy pequeños. Hacen eso cuando los alteran. # fe_neutral # player fe_happy
@@ -274,7 +274,7 @@ Narrator: Te lleva remando hasta la escalera. No se da prisa. Con la última pal
 -> third
 
 === third ===
-CMD FadeToBG cliff_ladder
+CMD FadeToBG moment_oilskins
 CMD PlayMusic hush
 Narrator: En la roca, junto a la escalera, hay alguien. Lleva un impermeable de un hombre mucho más gordo, y el sombrero encima de la capucha. # with player ansel_oilskin # player fe_surprised # FadeToBG moment_oilskins
 Ansel_oilskin: Me han dicho que ahí fuera no se debe ir solo. Lo he preguntado a varias personas. # fe_neutral

@@ -128,7 +128,7 @@ Narrator: เขาไม่ได้มองคุณ เขามองผ่
 -> doors
 
 === doors ===
-CMD FadeToBG lane_dry
+CMD FadeToBG moment_told
 CMD PlayMusic hush
 Narrator: พอคุณออกมา แอนเซล มูน ยืนอยู่หน้าร้านคนขายเนื้อ มือถือหมวก # with player ansel_hat # ansel fe_sad # player fe_sad # FadeToBG moment_told
 Narrator: “ผมมาบอกคุณเรื่องพ่อผมครับ” คุณได้ยินเขาพูด “ผมคิดว่าคุณควรได้ฟังจากผมเอง”
@@ -247,7 +247,7 @@ Narrator: ขั้นบันไดขึ้นเงา ตอนนี้ค
 Elias: ถึงแค่หินเขี้ยว แล้วผมพามาส่ง # fe_neutral
 Player: เดี๋ยวก็รู้ # fe_neutral
 Elias: ไม่ต้องเดี๋ยว # fe_neutral # player fe_happy
-CMD FadeToBG wreck_boat
+CMD FadeToBG moment_oars
 CMD PlayMusic warm_evening
 Narrator: ไม่มีลม ไม่มีคลื่น ทุกครั้งที่เขายกพาย ประกายเขียววิ่งลงไปตามด้าม คุณจุ่มมือลงไป แล้วมือก็ได้ถุงมือแสงมาข้างหนึ่ง # with player elias # player fe_surprised # FadeToBG moment_oars
 Elias: มันก็แค่สัตว์ ตัวเล็กมาก โดนกวนแล้วมันจะเป็นแบบนี้ # fe_neutral # player fe_happy
@@ -274,7 +274,7 @@ Narrator: เขาพายพาคุณกลับไปที่บัน�
 -> third
 
 === third ===
-CMD FadeToBG cliff_ladder
+CMD FadeToBG moment_oilskins
 CMD PlayMusic hush
 Narrator: บนโขดหินข้างบันไดมีคนยืนอยู่ ในเสื้อกันฝนของคนที่อ้วนกว่านั้นมาก หมวกสวมทับฮู้ดไว้อีกที # with player ansel_oilskin # player fe_surprised # FadeToBG moment_oilskins
 Ansel_oilskin: ได้ยินมาว่าไม่ควรออกไปตรงนั้นคนเดียวครับ ผมถามมาหลายคนแล้ว # fe_neutral

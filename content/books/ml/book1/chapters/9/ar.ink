@@ -54,8 +54,8 @@ CMD PlayMusic night_water
 === candles ===
 CMD FadeToBG quay_fog
 Narrator: لا ترين الرصيف. ترين فقط أنه ممتلئ. أربعمئة شمعةٍ في الضباب، وفوق كل واحدةٍ قطعةٌ من وجه.
-Jonah: القارب الأخضر، القارب الأخضر، هنا إذاعة الميناء. # fe_sad # with player # player fe_sad
-Narrator: يناديه في الظلام ويداه حول فمه. ليس في القارب الأخضر جهاز. يعرف ذلك. هو من كتب القائمة. # aside
+Jonah: القارب الأخضر، القارب الأخضر، هنا إذاعة الميناء. # fe_sad # with player # player fe_sad # FadeToBG moment_calling
+Narrator: يناديه في الظلام ويداه حول فمه. ليس في القارب الأخضر جهاز. يعرف ذلك. هو من كتب القائمة.
 Mira: نزلنا كلنا. معنا كل شموع الدكّان. هل يرانا؟ لا بدّ أنه يرانا! # fe_surprised # holds candle # jonah fe_sad # player fe_sad # FadeToBG moment_candles
 Narrator: ذهب محصّل التذاكر إلى آخر كاسر الأمواج لينظر. # without jonah # with player purser # purser fe_sad # FadeToBG quay_fog
 Purser: لا. من خمسين مترًا أنتم كعكة عيد ميلاد. ومن مئةٍ أنتم إشاعة. # fe_sad # mira fe_sad
@@ -74,8 +74,8 @@ Mira: عشرون عامًا وخبزي محروقٌ من اليسار. ظننت�
 === window ===
 CMD FadeToBG cafe_letters
 Narrator: النافذة أصغر مما يجب، وعليها بخار، وأحرفٌ ذهبية استغرقت منها شهرًا: «كعك، وما إلى ذلك».
-Mira: حسنًا. # fe_sad # with player # player fe_sad
-Narrator: تأخذ مِرقاق العجين. تنظر إلى الكاف لحظة. ثم يصير كل ذلك في الخارج، ويدخل الضباب ويجلس إلى الطاولات. # FadeToBG oven_burning # aside # instant_emotion
+Mira: حسنًا. # fe_sad # with player # player fe_sad # FadeToBG moment_pin
+Narrator: تأخذ مِرقاق العجين. تنظر إلى الكاف لحظة. ثم يصير كل ذلك في الخارج، ويدخل الضباب ويجلس إلى الطاولات.
 CMD FadeToBG oven_burning
 Mira: هناك حطبٌ لنصف ساعة. وعندي دلوا فحم قلتُ لكورفن إنهما ليسا عندي. # fe_shy # with player # player fe_surprised
 Corvin: عددتُهما يوم الاثنين. كنتُ فخورًا بكِ جدًا. # fe_shy
@@ -145,7 +145,7 @@ Narrator: يتردّد. ينظر إلى أعلى التلّ، حيث لا بدّ
     -> ballroom
 
 === trays ===
-CMD FadeToBG oven_burning
+CMD FadeToBG moment_scrub
 CMD PlayMusic warm_evening
 Narrator: وهكذا تركعين عند منتصف الليل على أرض مقهى، مع آخر آل لايل، وتفركان عن صينيةٍ كعكَ عشرين عامًا. # with player corvin_sleeves # player fe_reads # FadeToBG moment_scrub # corvin fe_reads
 Corvin_sleeves: الرمل أولًا. ثم الخلّ. ثم تنفخين عليها، وتفكّرين في أحد. # fe_neutral
@@ -177,7 +177,7 @@ Narrator: تقول أمه: «وحين تدفع كرسيّي أمامها كلّ 
 Narrator: يركع، ويضع وجهه الأسود في حضنها. تترك له لحظة. ثم تعطيه مفكّ البراغي. # corvin fe_sad # lisle fe_shy # player fe_shy # FadeToBG moment_lap
 Narrator: تنزل عن الجدار واحدةً بعد الأخرى، كلٌّ منها بطول باب. خلفها ورق الجدران أحمر، كما كان في آخر حفلة. # FadeToBG ballroom_bare
 Narrator: ثم تنزل التلّ: اثنتا عشرة مرآة، في الضباب، عند منتصف الليل، ولكل واحدةٍ أربع أرجل. # FadeToBG cape_road_mirrors
-Narrator: تحملين واحدةً مع جونا. فيها شمعة، وطريق، وامرأةٌ قادمة نحوكِ، على أنفها سخام. تومئين لها. # with player jonah # player fe_happy
+Narrator: تحملين واحدةً مع جونا. فيها شمعة، وطريق، وامرأةٌ قادمة نحوكِ، على أنفها سخام. تومئين لها. # player fe_happy # FadeToBG moment_nods
 CMD FadeToBG oven_mirrors
 Narrator: ينصبونها خلف الفرن في نصف دائرة. تقول السيدة لايل العجوز: «إلى اليسار قليلًا»، وهي لا تبصر. يدها مرفوعة لتحسّ أين الدفء. # with player lisle # lisle fe_happy
 Narrator: تقول: «هناك». فتقفز النار كلها من النافذة، فوق الرصيف، في عمودٍ أبيض واحد يمكن أن يُنشر عليه الغسيل. # player fe_surprised
@@ -188,8 +188,8 @@ Narrator: يشدّ أحدهم كمّكِ. إنها البنت الصغيرة، �
 Narrator: تقول: «ليس عندي أثاث. لكنها كبيرة، مثل كرسيٍّ تقريبًا.» # player fe_shy
 * [FREE c9_hat ارفعيها بها إلى النار]
     ~ hat = 1
-    Narrator: تدفعها إلى الداخل كمن يُودع رسالةً في البريد. للحظةٍ تكون في الفرن قبّعةٌ من ذهبٍ خالص. # aside # FadeToBG oven_burning
-    Narrator: ثم تختفي، وتبقى على ذراعكِ بنتٌ صغيرةٌ جدًا، شعرها كزغب الهندباء. # aside
+    Narrator: تدفعها إلى الداخل كمن يُودع رسالةً في البريد. للحظةٍ تكون في الفرن قبّعةٌ من ذهبٍ خالص. # aside # FadeToBG moment_gold_hat
+    Narrator: ثم تختفي، وتبقى على ذراعكِ بنتٌ صغيرةٌ جدًا، شعرها كزغب الهندباء. # aside # FadeToBG moment_dandelion
 * [FREE c9_keep أعيديها إلى رأسها]
     ~ hat = 2
     Player: أبقيها على رأسكِ. لا بدّ أن يكون هنا أحدٌ يعرفانه. # fe_neutral
@@ -207,7 +207,7 @@ Narrator: تقول: «ليس عندي أثاث. لكنها كبيرة، مثل �
 === door ===
 CMD PlayMusic fog
 { kept_offer:
-    Narrator: ترمين الظرف في النار. يحترق بلونٍ أخضر، ولمدةٍ طويلة على نحوٍ لافت. يقول كورفن: «قلتُ لكِ إن الورق ممتاز». # with player corvin_sleeves # corvin fe_happy # player fe_happy # FadeToBG oven_burning
+    Narrator: ترمين الظرف في النار. يحترق بلونٍ أخضر، ولمدةٍ طويلة على نحوٍ لافت. يقول كورفن: «قلتُ لكِ إن الورق ممتاز». # with player corvin_sleeves # corvin fe_happy # player fe_happy # FadeToBG oven_green
 }
 Narrator: للفرن بابٌ من حديد، ومقبضه كمقبض مضخّة. تمسكه ميرا من اليسار، وأنتِ من اليمين. ويداكِ ملفوفتان بمناشف المطبخ. # alone # with player mira # FadeToBG moment_towels
 Mira: كنتُ أظنّ أنه يسكن فيه. هل أخبرتكِ؟ # fe_sad # player fe_sad
@@ -238,7 +238,7 @@ Narrator: تتأبّط ذراعكِ. إنها ترتجف كلها، كإبريق
     Narrator: يقول كورفن: «الآن؟» كنتِ قد نسيتِ. بقي معه كيسٌ واحد، من كل الساعات المظلمة. إنه عشر دقائق من المصباح. # with player mira corvin_sleeves # corvin fe_surprised # player fe_surprised # FadeToBG oven_burning
     Player: الآن! # fe_surprised
     Narrator: يركض. وفوق السطوح، في وسط اللامكان، سلك. بنّيّ. ثم أصفر. ينهض الشعاع في الضباب ويبدأ المشي. # without corvin # player fe_surprised # mira fe_surprised # FadeToBG lamp_over_roofs
-    Narrator: عشر دقائق. على التلّ صارٍ من نور، وعلى الرصيف بابٌ من نور. ومن يرَ الاثنين يعرف أين هو. # FadeToBG moment_shout
+    Narrator: عشر دقائق. على التلّ صارٍ من نور، وعلى الرصيف بابٌ من نور. ومن يرَ الاثنين يعرف أين هو.
 - else:
     Narrator: فوق السطوح يتحرّك شيءٌ صغير. إنها تيلدا. تقف على شرفة المنارة، وفي يدها مكنسةٌ مشتعلة، وتكتب بها. # player fe_surprised # mira fe_surprised # FadeToBG moment_broom
     Narrator: طويلة. طويلة. قصيرة. يُرى أنها ثقيلةٌ عليها. تنخفض المكنسة مع كل حرف، ثم ترتفع من جديد.
@@ -257,7 +257,7 @@ Narrator: لا يصدر عن أحدٍ صوت. كلكم تعرفون منذ أس�
 Jonah: يقول: «اقتربتُ من البيت». # fe_sad # player fe_sad # mira fe_sad # FadeToBG moment_laughs
 Jonah: «ضعي الإبريق على النار.» # fe_happy # player fe_shy # mira fe_surprised
 CMD PlayMusic kettles
-Mira: الإبريق! من عنده [b]إبريق؟[/b] ضعوا الإبريق اللعين على [b]النار![/b] # fe_happy # player fe_happy # jonah fe_happy
+Mira: الإبريق! من عنده [b]إبريق؟[/b] ضعوا الإبريق اللعين على [b]النار![/b] # fe_happy # player fe_happy # jonah fe_happy # FadeToBG moment_kettle
 -> rope
 
 === rope ===
@@ -269,12 +269,12 @@ CMD TimerStart 8 1
 Elias_soaked: التقطي! # fe_happy # player fe_happy
 * [FREE c9_catch التقطي الحبل]
     { caught_rope:
-        Narrator: يرتطم بكِ ككلبٍ مبتلّ. تعرفينه أينما كان. حول العمود، ومن الجهة الأخرى. # FadeToBG quay_kettles # with player # player fe_reads
+        Narrator: يرتطم بكِ ككلبٍ مبتلّ. تعرفينه أينما كان. حول العمود، ومن الجهة الأخرى. # player fe_surprised # FadeToBG moment_catch
     - else:
-        Narrator: يرتطم بكِ ككلبٍ مبتلّ. لم تكوني تعرفين ذلك. لم تسمعيه من قبل إلا مارًّا بجانبكِ. تتمسّكين به بكل ما فيكِ. # player fe_surprised # FadeToBG quay_kettles # with player
+        Narrator: يرتطم بكِ ككلبٍ مبتلّ. لم تكوني تعرفين ذلك. لم تسمعيه من قبل إلا مارًّا بجانبكِ. تتمسّكين به بكل ما فيكِ. # player fe_surprised # FadeToBG moment_catch
     }
 * [FREE c9_dive الحقي به، وانزلي الدرجات إلى الماء]
-    Narrator: يقصر الحبل. فتنزلين الدرجات خلفه، والماء إلى حزامكِ، وتمسكينه من ذيله. يأخذ البرد أنفاسكِ، ويعيدها صرخة. # aside # FadeToBG quay_kettles
+    Narrator: يقصر الحبل. فتنزلين الدرجات خلفه، والماء إلى حزامكِ، وتمسكينه من ذيله. يأخذ البرد أنفاسكِ، ويعيدها صرخة. # player fe_surprised # FadeToBG moment_dive
 - Narrator: يستدير القارب. فيه رجلان، رماديّان كالعجين. مع أحدهما المجدافان. ومع الآخر الكوبان، ويرفعهما لكِ. # ansel holds mug # ansel fe_shy # player fe_sad # FadeToBG moment_boat
 Ansel_oilskin: لم نفقد شيئًا. كنتُ أعدّ، طوال الطريق. # fe_shy # holds mug
 CMD FadeToBG moment_hands
@@ -348,8 +348,8 @@ Elias: يقول أشياء كهذه منذ الأنياب. # fe_happy # ansel fe
     Elias: كان أحدهم يصيح «حساء». # fe_neutral # without corvin # with player # player fe_shy
     Ansel: لم أتأثّر هكذا في حياتي. # fe_neutral
 }
-Narrator: تهدأ النار. طفلُ أحدهم نام على كورفن. يُبقي ذراعه ساكنةً تمامًا، وعلى وجهه ذعر. # FadeToBG cafe_floor_night # aside
-Player: فلم يكن هناك شيءٌ إذًا. # fe_sad
+Narrator: تهدأ النار. طفلُ أحدهم نام على كورفن. يُبقي ذراعه ساكنةً تمامًا، وعلى وجهه ذعر. # corvin fe_neutral # FadeToBG moment_asleep
+Player: فلم يكن هناك شيءٌ إذًا. # fe_sad # FadeToBG cafe_floor_night
 Narrator: لا يجيبان. ينظر أحدهما إلى الآخر، من فوق حافة الكوب. وأنسل هو من يحوّل بصره أولًا. # elias fe_sad # ansel fe_sad # elias holds cup # FadeToBG moment_rim
 Elias: كان هناك نصفها الآخر. على رصيفٍ رمليّ، هناك بعيدًا. المؤخّرة فقط. في الجزر يبرز منها متر. # fe_sad # player fe_sad # holds cup
 Elias: أردتُ أن أضع يدي عليها. كما يفعل المرء. # fe_neutral # holds cup

@@ -54,8 +54,8 @@ CMD PlayMusic night_water
 === candles ===
 CMD FadeToBG quay_fog
 Narrator: Du siehst den Kai nicht. Du siehst nur, dass er voll ist. Im Nebel stehen vierhundert Kerzen, und über jeder hängt ein Stück Gesicht.
-Jonah: Grünes Boot, grünes Boot, hier ist der Hafenfunk. # fe_sad # with player # player fe_sad
-Narrator: Er ruft es ins Dunkel, die Hände um den Mund. Das grüne Boot hat keinen Funk. Das weiß er. Er hat die Liste gemacht. # aside
+Jonah: Grünes Boot, grünes Boot, hier ist der Hafenfunk. # fe_sad # with player # player fe_sad # FadeToBG moment_calling
+Narrator: Er ruft es ins Dunkel, die Hände um den Mund. Das grüne Boot hat keinen Funk. Das weiß er. Er hat die Liste gemacht.
 Mira: Wir sind alle runtergekommen. Wir haben jede Kerze aus dem Laden. Kann er uns sehen? Er muss uns doch sehen! # fe_surprised # holds candle # jonah fe_sad # player fe_sad # FadeToBG moment_candles
 Narrator: Der Zahlmeister war am Ende der Mole, um nachzusehen. # without jonah # with player purser # purser fe_sad # FadeToBG quay_fog
 Purser: Nein. Auf fünfzig Meter seid ihr eine Geburtstagstorte. Auf hundert seid ihr ein Gerücht. # fe_sad # mira fe_sad
@@ -74,8 +74,8 @@ Mira: Zwanzig Jahre lang ist mir links alles verbrannt. Ich dachte, sie hatte bl
 === window ===
 CMD FadeToBG cafe_letters
 Narrator: Das Fenster ist zu klein und beschlagen, und es stehen goldene Buchstaben darauf. Einen Monat hat sie dafür gebraucht. „KUCHEN“, steht da, „UND SO WEITER“.
-Mira: Also gut. # fe_sad # with player # player fe_sad
-Narrator: Sie nimmt das Nudelholz. Einen Moment lang sieht sie das K an. Dann ist alles draußen, und der Nebel kommt herein und setzt sich an die Tische. # FadeToBG oven_burning # aside # instant_emotion
+Mira: Also gut. # fe_sad # with player # player fe_sad # FadeToBG moment_pin
+Narrator: Sie nimmt das Nudelholz. Einen Moment lang sieht sie das K an. Dann ist alles draußen, und der Nebel kommt herein und setzt sich an die Tische.
 CMD FadeToBG oven_burning
 Mira: Holz haben wir für eine halbe Stunde. Und zwei Eimer Kohle, von denen ich Corvin gesagt hab, dass ich sie nicht hab. # fe_shy # with player # player fe_surprised
 Corvin: Die habe ich am Montag gezählt. Ich war so stolz auf Sie. # fe_shy
@@ -145,7 +145,7 @@ Narrator: Er zögert. Er sieht den Berg hinauf, dahin, wo sein eigenes Haus sein
     -> ballroom
 
 === trays ===
-CMD FadeToBG oven_burning
+CMD FadeToBG moment_scrub
 CMD PlayMusic warm_evening
 Narrator: Also kniest du um Mitternacht auf dem Boden eines Cafés, zusammen mit dem letzten Lisle, und scheuerst zwanzig Jahre Pflaumenkuchen von einem Blech. # with player corvin_sleeves # player fe_reads # FadeToBG moment_scrub # corvin fe_reads
 Corvin_sleeves: Erst Sand. Dann Essig. Dann haucht man darauf und denkt an jemanden. # fe_neutral
@@ -177,7 +177,7 @@ Narrator: „Und du machst ein sehr gutes Pferd, wenn du mich dran vorbeischiebs
 Narrator: Er kniet sich hin und legt ihr das rußige Gesicht in den Schoß. Sie gönnt ihm einen Moment. Dann gibt sie ihm den Schraubenzieher. # corvin fe_sad # lisle fe_shy # player fe_shy # FadeToBG moment_lap
 Narrator: Sie kommen von der Wand, einer nach dem anderen, jeder so hoch wie eine Tür. Dahinter ist die Tapete rot wie beim letzten Ball. # FadeToBG ballroom_bare
 Narrator: Und dann gehen sie den Berg hinunter: zwölf Spiegel im Nebel, um Mitternacht, jeder mit vier Beinen. # FadeToBG cape_road_mirrors
-Narrator: Du trägst einen mit Jonah. Darin ist eine Kerze und eine Straße und eine Frau, die dir entgegenkommt, mit Ruß auf der Nase. Du nickst ihr zu. # with player jonah # player fe_happy
+Narrator: Du trägst einen mit Jonah. Darin ist eine Kerze und eine Straße und eine Frau, die dir entgegenkommt, mit Ruß auf der Nase. Du nickst ihr zu. # player fe_happy # FadeToBG moment_nods
 CMD FadeToBG oven_mirrors
 Narrator: Sie stellen sie hinter dem Ofen auf, im Halbkreis. „Weiter nach links“, sagt die alte Mrs Lisle, die nichts sieht. Mit erhobener Hand fühlt sie, wo es warm ist. # with player lisle # lisle fe_happy
 Narrator: „Da“, sagt sie. Und das ganze Feuer springt zum Fenster hinaus, über den Kai, in einem einzigen weißen Balken, an dem man Wäsche aufhängen könnte. # player fe_surprised
@@ -188,8 +188,8 @@ Narrator: Jemand zieht dich am Ärmel. Da steht das kleine Mädchen und hält mi
 Narrator: „Ich hab keine Möbel“, sagt sie. „Aber er ist fast so groß wie ein Stuhl.“ # player fe_shy
 * [FREE c9_hat Sie damit zum Feuer hochheben]
     ~ hat = 1
-    Narrator: Sie schiebt ihn hinein, wie man einen Brief einwirft. Einen Moment lang liegt im Ofen ein Hut aus purem Gold. # aside # FadeToBG oven_burning
-    Narrator: Dann ist er weg, und auf deinem Arm sitzt ein sehr kleines Mädchen mit Haaren wie eine Pusteblume. # aside
+    Narrator: Sie schiebt ihn hinein, wie man einen Brief einwirft. Einen Moment lang liegt im Ofen ein Hut aus purem Gold. # aside # FadeToBG moment_gold_hat
+    Narrator: Dann ist er weg, und auf deinem Arm sitzt ein sehr kleines Mädchen mit Haaren wie eine Pusteblume. # aside # FadeToBG moment_dandelion
 * [FREE c9_keep Ihn ihr wieder aufsetzen]
     ~ hat = 2
     Player: Den lässt du auf. Hier muss doch einer stehen, den sie wiedererkennen. # fe_neutral
@@ -207,7 +207,7 @@ Narrator: „Ich hab keine Möbel“, sagt sie. „Aber er ist fast so groß wie
 === door ===
 CMD PlayMusic fog
 { kept_offer:
-    Narrator: Du wirfst den Umschlag hinein. Er brennt grün und bemerkenswert lange. „Ich sagte doch, es ist gut“, sagt Corvin. # with player corvin_sleeves # corvin fe_happy # player fe_happy # FadeToBG oven_burning
+    Narrator: Du wirfst den Umschlag hinein. Er brennt grün und bemerkenswert lange. „Ich sagte doch, es ist gut“, sagt Corvin. # with player corvin_sleeves # corvin fe_happy # player fe_happy # FadeToBG oven_green
 }
 Narrator: Der Ofen hat eine Eisentür mit einem Griff wie an einer Pumpe. Mira hat ihn links, du hast ihn rechts. Um die Hände habt ihr Geschirrtücher gewickelt. # alone # with player mira # FadeToBG moment_towels
 Mira: Ich dachte früher, er wohnt da drin. Hab ich dir das erzählt? # fe_sad # player fe_sad
@@ -238,7 +238,7 @@ Narrator: Sie hakt sich bei dir ein. Sie zittert am ganzen Körper, wie ein Kess
     Narrator: „Jetzt?“, fragt Corvin. Das hattest du vergessen. Er hat noch einen Sack, aus all den dunklen Stunden. Das sind zehn Minuten Lampe. # with player mira corvin_sleeves # corvin fe_surprised # player fe_surprised # FadeToBG oven_burning
     Player: Jetzt! # fe_surprised
     Narrator: Er rennt. Und hoch über den Dächern, mitten im Nirgendwo, ist ein Draht. Er ist braun. Er ist gelb. Der Lichtstrahl steht im Nebel auf und geht los. # without corvin # player fe_surprised # mira fe_surprised # FadeToBG lamp_over_roofs
-    Narrator: Zehn Minuten. Ein Mast aus Licht auf dem Berg und eine Tür aus Licht am Kai. Wer beide sieht, weiß, wo er ist. # FadeToBG moment_shout
+    Narrator: Zehn Minuten. Ein Mast aus Licht auf dem Berg und eine Tür aus Licht am Kai. Wer beide sieht, weiß, wo er ist.
 - else:
     Narrator: Hoch über den Dächern bewegt sich etwas Kleines. Es ist Tilda. Sie steht auf der Galerie vom Turm, mit einem brennenden Besen, und schreibt damit. # player fe_surprised # mira fe_surprised # FadeToBG moment_broom
     Narrator: Lang. Lang. Kurz. Man sieht, dass er ihr schwer wird. Bei jedem Zeichen sinkt er tiefer und geht wieder hoch.
@@ -257,7 +257,7 @@ Narrator: Niemand gibt einen Laut von sich. Was das heißt, wisst ihr alle seit 
 Jonah: „Fast zu Hause“, heißt das. # fe_sad # player fe_sad # mira fe_sad # FadeToBG moment_laughs
 Jonah: „Setz den Kessel auf.“ # fe_happy # player fe_shy # mira fe_surprised
 CMD PlayMusic kettles
-Mira: Den KESSEL! Wer hat einen [i]Kessel?[/i] Setzt den verdammten Kessel [i]auf![/i] # fe_happy # player fe_happy # jonah fe_happy
+Mira: Den KESSEL! Wer hat einen [i]Kessel?[/i] Setzt den verdammten Kessel [i]auf![/i] # fe_happy # player fe_happy # jonah fe_happy # FadeToBG moment_kettle
 -> rope
 
 === rope ===
@@ -269,12 +269,12 @@ CMD TimerStart 8 1
 Elias_soaked: Fang! # fe_happy # player fe_happy
 * [FREE c9_catch Fangen]
     { caught_rope:
-        Narrator: Es trifft dich wie ein nasser Hund. Den würdest du überall erkennen. Um den Poller, und andersrum. # FadeToBG quay_kettles # with player # player fe_reads
+        Narrator: Es trifft dich wie ein nasser Hund. Den würdest du überall erkennen. Um den Poller, und andersrum. # player fe_surprised # FadeToBG moment_catch
     - else:
-        Narrator: Es trifft dich wie ein nasser Hund. Das hast du nicht gewusst. Du hast es bisher nur vorbeifliegen hören. Du hältst fest, mit allem, was du hast. # player fe_surprised # FadeToBG quay_kettles # with player
+        Narrator: Es trifft dich wie ein nasser Hund. Das hast du nicht gewusst. Du hast es bisher nur vorbeifliegen hören. Du hältst fest, mit allem, was du hast. # player fe_surprised # FadeToBG moment_catch
     }
 * [FREE c9_dive Hinterher, die Stufen hinunter]
-    Narrator: Es fällt zu kurz. Also gehst du hinterher, bis zum Gürtel, und kriegst es am Schwanz. Die Kälte nimmt dir den Atem und gibt ihn als Schrei zurück. # aside # FadeToBG quay_kettles
+    Narrator: Es fällt zu kurz. Also gehst du hinterher, bis zum Gürtel, und kriegst es am Schwanz. Die Kälte nimmt dir den Atem und gibt ihn als Schrei zurück. # player fe_surprised # FadeToBG moment_dive
 - Narrator: Das Boot dreht bei. Zwei Männer sind darin, grau wie Brotteig. Der eine hat beide Riemen. Der andere hat beide Becher und hält sie dir entgegen. # ansel holds mug # ansel fe_shy # player fe_sad # FadeToBG moment_boat
 Ansel_oilskin: Wir haben nichts verloren. Ich habe den ganzen Weg gezählt. # fe_shy # holds mug
 CMD FadeToBG moment_hands
@@ -348,8 +348,8 @@ Elias: So Sachen sagt der seit den Zähnen. # fe_happy # ansel fe_happy # corvin
     Elias: Da hat einer „Suppe“ gerufen. # fe_neutral # without corvin # with player # player fe_shy
     Ansel: Ich war nie im Leben so gerührt. # fe_neutral
 }
-Narrator: Das Feuer sackt zusammen. Irgendein Kind ist auf Corvin eingeschlafen. Er hält den Arm ganz still und sieht erschrocken aus. # FadeToBG cafe_floor_night # aside
-Player: Also war da draußen nichts. # fe_sad
+Narrator: Das Feuer sackt zusammen. Irgendein Kind ist auf Corvin eingeschlafen. Er hält den Arm ganz still und sieht erschrocken aus. # corvin fe_neutral # FadeToBG moment_asleep
+Player: Also war da draußen nichts. # fe_sad # FadeToBG cafe_floor_night
 Narrator: Sie antworten nicht. Sie sehen einander an, über den Rand der Tasse. Ansel sieht als Erster weg. # elias fe_sad # ansel fe_sad # elias holds cup # FadeToBG moment_rim
 Elias: Da war die andere Hälfte von ihr. Die liegt auf einer Sandbank. Bloß das Heck. Bei Ebbe guckt ein Meter davon raus. # fe_sad # player fe_sad # holds cup
 Elias: Ich wollte die Hand drauflegen. Wie man das so macht. # fe_neutral # holds cup

@@ -54,8 +54,8 @@ CMD PlayMusic night_water
 === candles ===
 CMD FadeToBG quay_fog
 Narrator: You can't see the quay. You can only see that it's full. Four hundred candles are standing in the fog, and over each of them hangs a piece of a face.
-Jonah: Green boat, green boat, this is harbour radio. # fe_sad # with player # player fe_sad
-Narrator: He's calling it into the dark with his hands round his mouth. The green boat hasn't got a radio. He knows. He made the list. # aside
+Jonah: Green boat, green boat, this is harbour radio. # fe_sad # with player # player fe_sad # FadeToBG moment_calling
+Narrator: He's calling it into the dark with his hands round his mouth. The green boat hasn't got a radio. He knows. He made the list.
 Mira: We've all come down. We've got every candle in the shop. Can he see us? He must see us! # fe_surprised # holds candle # jonah fe_sad # player fe_sad # FadeToBG moment_candles
 Narrator: The purser has been to the end of the mole to look. # without jonah # with player purser # purser fe_sad # FadeToBG quay_fog
 Purser: No. At fifty yards you're a birthday cake. At a hundred you're a rumour. # fe_sad # mira fe_sad
@@ -74,8 +74,8 @@ Mira: Twenty years I've had a burnt left side. I thought she was just bad at ove
 === window ===
 CMD FadeToBG cafe_letters
 Narrator: The window's too small, and it's steamed up, and it has gold letters on it. They took her a month. "CAKE," they say, "AND SO ON."
-Mira: Right. # fe_sad # with player # player fe_sad
-Narrator: She takes the rolling pin. She looks at the C for a moment. Then it's all outside, and the fog comes in and sits down at the tables. # FadeToBG oven_burning # aside # instant_emotion
+Mira: Right. # fe_sad # with player # player fe_sad # FadeToBG moment_pin
+Narrator: She takes the rolling pin. She looks at the C for a moment. Then it's all outside, and the fog comes in and sits down at the tables.
 CMD FadeToBG oven_burning
 Mira: There's wood for half an hour. And I've got two buckets of coal I told Corvin I didn't have. # fe_shy # with player # player fe_surprised
 Corvin: I counted them on Monday. I've been so proud of you. # fe_shy
@@ -145,7 +145,7 @@ Narrator: He hesitates. He looks up the hill, to where his own house must be. # 
     -> ballroom
 
 === trays ===
-CMD FadeToBG oven_burning
+CMD FadeToBG moment_scrub
 CMD PlayMusic warm_evening
 Narrator: So, at midnight, you're kneeling on a café floor with the last of the Lisles, and scrubbing twenty years of plum cake off a tray. # with player corvin_sleeves # player fe_reads # FadeToBG moment_scrub # corvin fe_reads
 Corvin_sleeves: Sand first. Then vinegar. Then you breathe on it, and think of somebody. # fe_neutral
@@ -177,7 +177,7 @@ Narrator: "And you do a very good horse, when you wheel me past them," says his 
 Narrator: He kneels down, and puts his black face in her lap. She lets him have a moment. Then she gives him the screwdriver. # corvin fe_sad # lisle fe_shy # player fe_shy # FadeToBG moment_lap
 Narrator: They come off the wall one after the other, each as tall as a door. Behind them the wallpaper is red, as it was at the last ball. # FadeToBG ballroom_bare
 Narrator: And then they go down the hill: twelve mirrors, in the fog, at midnight, each with four legs. # FadeToBG cape_road_mirrors
-Narrator: You're carrying one with Jonah. There's a candle in it, and a road, and a woman coming towards you, with soot on her nose. You nod to her. # with player jonah # player fe_happy
+Narrator: You're carrying one with Jonah. There's a candle in it, and a road, and a woman coming towards you, with soot on her nose. You nod to her. # player fe_happy # FadeToBG moment_nods
 CMD FadeToBG oven_mirrors
 Narrator: They stand them up behind the oven in a half-circle. "More to the left," says old Mrs Lisle, who can't see. She has her hand up, to feel where it's warm. # with player lisle # lisle fe_happy
 Narrator: "There," she says. And the whole of the fire jumps out through the window, over the quay, in one white bar you could have hung washing on. # player fe_surprised
@@ -188,8 +188,8 @@ Narrator: Somebody's pulling at your sleeve. The small girl is standing there, h
 Narrator: "I haven't got any furniture," she says. "But it's nearly as big as a chair." # player fe_shy
 * [FREE c9_hat Lift her up to the fire with it]
     ~ hat = 1
-    Narrator: She pushes it in the way you post a letter. For a moment there's a hat of pure gold in the oven. # aside # FadeToBG oven_burning
-    Narrator: Then it's gone, and on your arm sits a very small girl with hair like a dandelion. # aside
+    Narrator: She pushes it in the way you post a letter. For a moment there's a hat of pure gold in the oven. # aside # FadeToBG moment_gold_hat
+    Narrator: Then it's gone, and on your arm sits a very small girl with hair like a dandelion. # aside # FadeToBG moment_dandelion
 * [FREE c9_keep Put it back on her head]
     ~ hat = 2
     Player: You keep that on. They'll want to see somebody they know. # fe_neutral
@@ -207,7 +207,7 @@ Narrator: "I haven't got any furniture," she says. "But it's nearly as big as a 
 === door ===
 CMD PlayMusic fog
 { kept_offer:
-    Narrator: You throw in the envelope. It burns green, and for a remarkably long time. "I told you it was good," says Corvin. # with player corvin_sleeves # corvin fe_happy # player fe_happy # FadeToBG oven_burning
+    Narrator: You throw in the envelope. It burns green, and for a remarkably long time. "I told you it was good," says Corvin. # with player corvin_sleeves # corvin fe_happy # player fe_happy # FadeToBG oven_green
 }
 Narrator: The oven has an iron door, with a handle like a pump's. Mira has it on the left, you have it on the right. You've wrapped your hands in tea towels. # alone # with player mira # FadeToBG moment_towels
 Mira: I used to think he lived in there. Did I tell you? # fe_sad # player fe_sad
@@ -238,7 +238,7 @@ Narrator: She puts her arm through yours. She's trembling all over, like a kettl
     Narrator: "Now?" says Corvin. You'd forgotten. He has one sack left, from all the dark hours. It's ten minutes of lamp. # with player mira corvin_sleeves # corvin fe_surprised # player fe_surprised # FadeToBG oven_burning
     Player: Now! # fe_surprised
     Narrator: He runs. And high up over the roofs, in the middle of nowhere, there's a wire. It's brown. It's yellow. The beam stands up in the fog and begins to walk. # without corvin # player fe_surprised # mira fe_surprised # FadeToBG lamp_over_roofs
-    Narrator: Ten minutes. There's a mast of light on the hill, and a door of light on the quay. Anybody who can see the two of them knows where he is. # FadeToBG moment_shout
+    Narrator: Ten minutes. There's a mast of light on the hill, and a door of light on the quay. Anybody who can see the two of them knows where he is.
 - else:
     Narrator: High up over the roofs something small is moving. It's Tilda. She's standing on the gallery of the tower, with a burning broom, and she's writing with it. # player fe_surprised # mira fe_surprised # FadeToBG moment_broom
     Narrator: Long. Long. Short. You can see it's heavy for her. It gets lower with every letter, and goes up again.
@@ -257,7 +257,7 @@ Narrator: Nobody makes a sound. You've all known it for a week now, what that me
 Jonah: "Nearly home," it says. # fe_sad # player fe_sad # mira fe_sad # FadeToBG moment_laughs
 Jonah: "Put the kettle on." # fe_happy # player fe_shy # mira fe_surprised
 CMD PlayMusic kettles
-Mira: The KETTLE! Who's got a [i]kettle?[/i] Put the bloody kettle [i]on![/i] # fe_happy # player fe_happy # jonah fe_happy
+Mira: The KETTLE! Who's got a [i]kettle?[/i] Put the bloody kettle [i]on![/i] # fe_happy # player fe_happy # jonah fe_happy # FadeToBG moment_kettle
 -> rope
 
 === rope ===
@@ -269,12 +269,12 @@ CMD TimerStart 8 1
 Elias_soaked: Catch! # fe_happy # player fe_happy
 * [FREE c9_catch Catch it]
     { caught_rope:
-        Narrator: It hits you like a wet dog. You'd know it anywhere. Round the post, and the other way. # FadeToBG quay_kettles # with player # player fe_reads
+        Narrator: It hits you like a wet dog. You'd know it anywhere. Round the post, and the other way. # player fe_surprised # FadeToBG moment_catch
     - else:
-        Narrator: It hits you like a wet dog. You hadn't known that. You'd only ever heard it go by. You hold on to it with all you've got. # player fe_surprised # FadeToBG quay_kettles # with player
+        Narrator: It hits you like a wet dog. You hadn't known that. You'd only ever heard it go by. You hold on to it with all you've got. # player fe_surprised # FadeToBG moment_catch
     }
 * [FREE c9_dive Go after it, off the steps]
-    Narrator: It falls short. So you go down the steps after it, up to the belt, and get it by the tail. The cold takes your breath and gives it back as a scream. # aside # FadeToBG quay_kettles
+    Narrator: It falls short. So you go down the steps after it, up to the belt, and get it by the tail. The cold takes your breath and gives it back as a scream. # player fe_surprised # FadeToBG moment_dive
 - Narrator: The boat turns in. There are two men in it, grey as bread dough. One has both oars. The other has both mugs, and is holding them up for you. # ansel holds mug # ansel fe_shy # player fe_sad # FadeToBG moment_boat
 Ansel_oilskin: We haven't lost anything. I counted, all the way. # fe_shy # holds mug
 CMD FadeToBG moment_hands
@@ -348,8 +348,8 @@ Elias: He's been saying things like that since the Teeth. # fe_happy # ansel fe_
     Elias: Somebody was shouting "soup". # fe_neutral # without corvin # with player # player fe_shy
     Ansel: I've never in my life been so moved. # fe_neutral
 }
-Narrator: The fire settles. Somebody's child has gone to sleep on Corvin. He's holding his arm quite still, and looks alarmed. # FadeToBG cafe_floor_night # aside
-Player: So there was nothing out there. # fe_sad
+Narrator: The fire settles. Somebody's child has gone to sleep on Corvin. He's holding his arm quite still, and looks alarmed. # corvin fe_neutral # FadeToBG moment_asleep
+Player: So there was nothing out there. # fe_sad # FadeToBG cafe_floor_night
 Narrator: They don't answer. They look at each other, across the rim of the cup. It's Ansel who looks away first. # elias fe_sad # ansel fe_sad # elias holds cup # FadeToBG moment_rim
 Elias: There was the other half of her. She's on a bank, out there. Only the stern. At low water there's a yard of it sticking out. # fe_sad # player fe_sad # holds cup
 Elias: I wanted to put my hand on it. As one does. # fe_neutral # holds cup

@@ -54,8 +54,8 @@ CMD PlayMusic night_water
 === candles ===
 CMD FadeToBG quay_fog
 Narrator: El muelle no se ve. Solo se ve que está lleno. Hay cuatrocientas velas de pie en la niebla, y sobre cada una flota un trozo de cara.
-Jonah: Barca verde, barca verde, aquí radio del puerto. # fe_sad # with player # player fe_sad
-Narrator: Lo grita hacia lo oscuro, con las manos en torno a la boca. La barca verde no tiene radio. Lo sabe. La lista la hizo él. # aside
+Jonah: Barca verde, barca verde, aquí radio del puerto. # fe_sad # with player # player fe_sad # FadeToBG moment_calling
+Narrator: Lo grita hacia lo oscuro, con las manos en torno a la boca. La barca verde no tiene radio. Lo sabe. La lista la hizo él.
 Mira: Hemos bajado todos. Con todas las velas de la tienda. ¿Nos ve? ¡Tiene que vernos! # fe_surprised # holds candle # jonah fe_sad # player fe_sad # FadeToBG moment_candles
 Narrator: El sobrecargo ha ido hasta la punta del espigón a mirar. # without jonah # with player purser # purser fe_sad # FadeToBG quay_fog
 Purser: No. A cincuenta metros son un pastel de cumpleaños. A cien son un rumor. # fe_sad # mira fe_sad
@@ -74,8 +74,8 @@ Mira: Veinte años se me ha quemado todo por la izquierda. Yo creía que a mamá
 === window ===
 CMD FadeToBG cafe_letters
 Narrator: La ventana es pequeña, está empañada y lleva unas letras doradas que a Mira le costaron un mes. «DULCES», dicen. «Y DEMÁS.»
-Mira: Muy bien. # fe_sad # with player # player fe_sad
-Narrator: Toma el rodillo. Contempla un momento la D. Y ya está todo fuera, y la niebla entra y se sienta a las mesas. # FadeToBG oven_burning # aside # instant_emotion
+Mira: Muy bien. # fe_sad # with player # player fe_sad # FadeToBG moment_pin
+Narrator: Toma el rodillo. Contempla un momento la D. Y ya está todo fuera, y la niebla entra y se sienta a las mesas.
 CMD FadeToBG oven_burning
 Mira: Hay leña para media hora. Y tengo dos cubos de carbón que a Corvin le dije que no tenía. # fe_shy # with player # player fe_surprised
 Corvin: Los conté el lunes. No sabe lo orgulloso que estoy de usted. # fe_shy
@@ -145,7 +145,7 @@ Narrator: Duda. Mira cuesta arriba, hacia donde debe de estar su casa. # corvin 
     -> ballroom
 
 === trays ===
-CMD FadeToBG oven_burning
+CMD FadeToBG moment_scrub
 CMD PlayMusic warm_evening
 Narrator: Así que, a medianoche, estás de rodillas en el suelo de un café con el último de los Lisle, fregando veinte años de pastel de ciruela. # with player corvin_sleeves # player fe_reads # FadeToBG moment_scrub # corvin fe_reads
 Corvin_sleeves: Primero, arena. Luego, vinagre. Luego se le echa el aliento y se piensa en alguien. # fe_neutral
@@ -177,7 +177,7 @@ Narrator: «Y cuando me paseas por delante, el caballo te sale muy bien», dice 
 Narrator: Él se arrodilla y le pone la cara tiznada en el regazo. Ella le concede un momento. Luego le da el destornillador. # corvin fe_sad # lisle fe_shy # player fe_shy # FadeToBG moment_lap
 Narrator: Van saliendo de la pared, uno tras otro, altos como puertas. Detrás, el papel sigue rojo, como en el último baile. # FadeToBG ballroom_bare
 Narrator: Y luego bajan la cuesta: doce espejos, en la niebla, a medianoche, cada uno con cuatro piernas. # FadeToBG cape_road_mirrors
-Narrator: Llevas uno con Jonah. Dentro hay una vela, y un camino, y una mujer que viene hacia ti con hollín en la nariz. La saludas con la cabeza. # with player jonah # player fe_happy
+Narrator: Llevas uno con Jonah. Dentro hay una vela, y un camino, y una mujer que viene hacia ti con hollín en la nariz. La saludas con la cabeza. # player fe_happy # FadeToBG moment_nods
 CMD FadeToBG oven_mirrors
 Narrator: Los ponen tras el horno, en semicírculo. «Más a la izquierda», dice la anciana señora Lisle, que no ve. Alza la mano para notar dónde calienta. # with player lisle # lisle fe_happy
 Narrator: «Ahí», dice. Y el fuego entero salta por la ventana y cruza el muelle, en una barra blanca en la que se podría tender la ropa. # player fe_surprised
@@ -188,8 +188,8 @@ Narrator: Alguien te tira de la manga. Es la niña pequeña. Sostiene delante, c
 Narrator: «Yo no tengo muebles», dice. «Pero es casi tan grande como una silla.» # player fe_shy
 * [FREE c9_hat Subirla con él hasta el fuego]
     ~ hat = 1
-    Narrator: Lo mete como quien echa una carta. Por un momento hay en el horno un sombrero de oro puro. # aside # FadeToBG oven_burning
-    Narrator: Luego ya no está, y en tu brazo queda una niña muy pequeña, con el pelo como un diente de león. # aside
+    Narrator: Lo mete como quien echa una carta. Por un momento hay en el horno un sombrero de oro puro. # aside # FadeToBG moment_gold_hat
+    Narrator: Luego ya no está, y en tu brazo queda una niña muy pequeña, con el pelo como un diente de león. # aside # FadeToBG moment_dandelion
 * [FREE c9_keep Volver a ponérselo]
     ~ hat = 2
     Player: Ese te lo dejas puesto. Aquí tiene que haber alguien a quien reconozcan. # fe_neutral
@@ -207,7 +207,7 @@ Narrator: «Yo no tengo muebles», dice. «Pero es casi tan grande como una sill
 === door ===
 CMD PlayMusic fog
 { kept_offer:
-    Narrator: Echas el sobre. Arde en verde, y durante muchísimo rato. «Ya le dije que era bueno», dice Corvin. # with player corvin_sleeves # corvin fe_happy # player fe_happy # FadeToBG oven_burning
+    Narrator: Echas el sobre. Arde en verde, y durante muchísimo rato. «Ya le dije que era bueno», dice Corvin. # with player corvin_sleeves # corvin fe_happy # player fe_happy # FadeToBG oven_green
 }
 Narrator: El horno tiene una puerta de hierro, con un mango como de bomba de agua. Mira lo agarra por la izquierda, tú por la derecha, con trapos en las manos. # alone # with player mira # FadeToBG moment_towels
 Mira: Yo creía que él vivía ahí dentro. ¿Te lo he contado? # fe_sad # player fe_sad
@@ -238,7 +238,7 @@ Narrator: Se toma de tu brazo. Tiembla toda ella, como una tetera justo antes. L
     Narrator: «¿Ahora?», dice Corvin. Lo habías olvidado. Le queda un saco, de todas las horas oscuras. Son diez minutos de lámpara. # with player mira corvin_sleeves # corvin fe_surprised # player fe_surprised # FadeToBG oven_burning
     Player: ¡Ahora! # fe_surprised
     Narrator: Él corre. Y allá, sobre los tejados, en medio de la nada, hay un alambre. Es marrón. Es amarillo. El haz se levanta en la niebla y echa a andar. # without corvin # player fe_surprised # mira fe_surprised # FadeToBG lamp_over_roofs
-    Narrator: Diez minutos. Hay un mástil de luz en la colina y una puerta de luz en el muelle. Quien pueda ver los dos sabe dónde está. # FadeToBG moment_shout
+    Narrator: Diez minutos. Hay un mástil de luz en la colina y una puerta de luz en el muelle. Quien pueda ver los dos sabe dónde está.
 - else:
     Narrator: Muy arriba, sobre los tejados, se mueve algo pequeño. Es Tilda. Está en el balcón de la torre, con una escoba en llamas, y escribe con ella. # player fe_surprised # mira fe_surprised # FadeToBG moment_broom
     Narrator: Larga. Larga. Corta. Se ve que le pesa. Con cada letra baja un poco, y vuelve a subir.
@@ -257,7 +257,7 @@ Narrator: Nadie hace un ruido. Desde hace una semana todos saben qué significa.
 Jonah: «Casi en casa», dice. # fe_sad # player fe_sad # mira fe_sad # FadeToBG moment_laughs
 Jonah: «Pon la tetera.» # fe_happy # player fe_shy # mira fe_surprised
 CMD PlayMusic kettles
-Mira: ¡La TETERA! ¿Quién tiene una [i]tetera?[/i] ¡Pongan de una vez la maldita [i]tetera![/i] # fe_happy # player fe_happy # jonah fe_happy
+Mira: ¡La TETERA! ¿Quién tiene una [i]tetera?[/i] ¡Pongan de una vez la maldita [i]tetera![/i] # fe_happy # player fe_happy # jonah fe_happy # FadeToBG moment_kettle
 -> rope
 
 === rope ===
@@ -269,12 +269,12 @@ CMD TimerStart 8 1
 Elias_soaked: ¡Agárrala! # fe_happy # player fe_happy
 * [FREE c9_catch Agarrar la cuerda]
     { caught_rope:
-        Narrator: Te cae encima como un perro mojado. Lo reconocerías en cualquier parte. Alrededor del poste, y al revés. # FadeToBG quay_kettles # with player # player fe_reads
+        Narrator: Te cae encima como un perro mojado. Lo reconocerías en cualquier parte. Alrededor del poste, y al revés. # player fe_surprised # FadeToBG moment_catch
     - else:
-        Narrator: Te cae encima como un perro mojado. No lo sabías. Solo la habías oído pasar. Te agarras a ella con todo lo que tienes. # player fe_surprised # FadeToBG quay_kettles # with player
+        Narrator: Te cae encima como un perro mojado. No lo sabías. Solo la habías oído pasar. Te agarras a ella con todo lo que tienes. # player fe_surprised # FadeToBG moment_catch
     }
 * [FREE c9_dive Ir tras ella, escalera abajo]
-    Narrator: Se queda corta. Bajas tras ella por los escalones, con el agua a la cintura, y la atrapas. El frío te quita el aliento y te lo devuelve en grito. # aside # FadeToBG quay_kettles
+    Narrator: Se queda corta. Bajas tras ella por los escalones, con el agua a la cintura, y la atrapas. El frío te quita el aliento y te lo devuelve en grito. # player fe_surprised # FadeToBG moment_dive
 - Narrator: La barca vira. Dentro hay dos hombres, grises como masa de pan. Uno tiene los dos remos. El otro, las dos tazas, y las levanta para que las veas. # ansel holds mug # ansel fe_shy # player fe_sad # FadeToBG moment_boat
 Ansel_oilskin: No hemos perdido nada. He ido contando todo el camino. # fe_shy # holds mug
 CMD FadeToBG moment_hands
@@ -348,8 +348,8 @@ Elias: Lleva diciendo cosas así desde los Dientes. # fe_happy # ansel fe_happy 
     Elias: Alguien gritaba «sopa». # fe_neutral # without corvin # with player # player fe_shy
     Ansel: En mi vida me había emocionado tanto. # fe_neutral
 }
-Narrator: El fuego se asienta. El niño de alguien se ha dormido encima de Corvin. Él no mueve el brazo, y parece alarmado. # FadeToBG cafe_floor_night # aside
-Player: Así que ahí fuera no había nada. # fe_sad
+Narrator: El fuego se asienta. El niño de alguien se ha dormido encima de Corvin. Él no mueve el brazo, y parece alarmado. # corvin fe_neutral # FadeToBG moment_asleep
+Player: Así que ahí fuera no había nada. # fe_sad # FadeToBG cafe_floor_night
 Narrator: No contestan. Se miran por encima del borde de la taza. Es Ansel quien primero aparta la vista. # elias fe_sad # ansel fe_sad # elias holds cup # FadeToBG moment_rim
 Elias: Estaba la otra mitad del Constance. Está en un banco de arena. Solo la popa. Con la marea baja asoma un metro. # fe_sad # player fe_sad # holds cup
 Elias: Quise ponerle la mano encima. Como se hace. # fe_neutral # holds cup

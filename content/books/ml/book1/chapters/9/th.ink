@@ -54,8 +54,8 @@ CMD PlayMusic night_water
 === candles ===
 CMD FadeToBG quay_fog
 Narrator: คุณมองไม่เห็นท่าเรือ เห็นแค่ว่าคนเต็มท่า เทียนสี่ร้อยเล่มยืนอยู่ในหมอก เหนือทุกเล่มมีเศษใบหน้าลอยอยู่เสี้ยวหนึ่ง
-Jonah: เรือเขียว เรือเขียว นี่วิทยุท่าเรือ # fe_sad # with player # player fe_sad
-Narrator: เขาป้องปากตะโกนใส่ความมืด เรือเขียวไม่มีวิทยุ เขารู้ เขาเป็นคนทำบัญชีเอง # aside
+Jonah: เรือเขียว เรือเขียว นี่วิทยุท่าเรือ # fe_sad # with player # player fe_sad # FadeToBG moment_calling
+Narrator: เขาป้องปากตะโกนใส่ความมืด เรือเขียวไม่มีวิทยุ เขารู้ เขาเป็นคนทำบัญชีเอง
 Mira: เราลงมากันหมดเลย เอาเทียนมาหมดทั้งร้าน เขาเห็นเราไหม เขาต้องเห็นสิ! # fe_surprised # holds candle # jonah fe_sad # player fe_sad # FadeToBG moment_candles
 Narrator: นายตั๋วเดินไปดูมาแล้วที่ปลายเขื่อน # without jonah # with player purser # purser fe_sad # FadeToBG quay_fog
 Purser: ไม่เห็น ห้าสิบเมตรก็เป็นเค้กวันเกิด ร้อยเมตรก็เป็นแค่ข่าวลือ # fe_sad # mira fe_sad
@@ -74,8 +74,8 @@ Mira: ยี่สิบปีที่ขนมฉันไหม้ข้า�
 === window ===
 CMD FadeToBG cafe_letters
 Narrator: หน้าต่างเล็กไป มีฝ้าจับ แล้วก็มีตัวอักษรสีทองที่เธอเขียนอยู่เป็นเดือน มันเขียนว่า “เค้ก และอื่นๆ”
-Mira: เอาละ # fe_sad # with player # player fe_sad
-Narrator: เธอหยิบไม้นวดแป้ง มองตัว ค อยู่ครู่หนึ่ง แล้วทุกอย่างก็ไปอยู่ข้างนอก ส่วนหมอกก็เข้ามานั่งตามโต๊ะ # FadeToBG oven_burning # aside # instant_emotion
+Mira: เอาละ # fe_sad # with player # player fe_sad # FadeToBG moment_pin
+Narrator: เธอหยิบไม้นวดแป้ง มองตัว ค อยู่ครู่หนึ่ง แล้วทุกอย่างก็ไปอยู่ข้างนอก ส่วนหมอกก็เข้ามานั่งตามโต๊ะ
 CMD FadeToBG oven_burning
 Mira: มีฟืนพอครึ่งชั่วโมง แล้วก็มีถ่านหินสองถัง ที่ฉันบอกคอร์วินว่าไม่มี # fe_shy # with player # player fe_surprised
 Corvin: ผมนับไว้แล้วเมื่อวันจันทร์ ผมภูมิใจในตัวคุณมากครับ # fe_shy
@@ -145,7 +145,7 @@ Narrator: เขาลังเล แล้วมองขึ้นเขา �
     -> ballroom
 
 === trays ===
-CMD FadeToBG oven_burning
+CMD FadeToBG moment_scrub
 CMD PlayMusic warm_evening
 Narrator: ดังนั้นตอนเที่ยงคืน คุณก็คุกเข่าอยู่บนพื้นร้านขนม กับไลล์คนสุดท้ายของตระกูล ขัดคราบเค้กลูกพลัมยี่สิบปีออกจากถาด # with player corvin_sleeves # player fe_reads # FadeToBG moment_scrub # corvin fe_reads
 Corvin_sleeves: ทรายก่อนครับ แล้วก็น้ำส้มสายชู แล้วก็เป่าลมหายใจใส่มัน พลางนึกถึงใครสักคน # fe_neutral
@@ -177,7 +177,7 @@ Narrator: “แล้วตอนค่ำที่ลูกเข็นแม�
 Narrator: เขาคุกเข่าลง ซบหน้าดำๆ กับตักแม่ ท่านให้เวลาเขาครู่หนึ่ง แล้วก็ยื่นไขควงให้ # corvin fe_sad # lisle fe_shy # player fe_shy # FadeToBG moment_lap
 Narrator: พวกมันหลุดจากผนังมาทีละบาน สูงเท่าประตูทุกบาน วอลเปเปอร์ข้างหลังยังแดงเหมือนคืนงานเต้นรำครั้งสุดท้าย # FadeToBG ballroom_bare
 Narrator: แล้วพวกมันก็ลงเขา กระจกสิบสองบาน ในหมอก ตอนเที่ยงคืน บานละสี่ขา # FadeToBG cape_road_mirrors
-Narrator: คุณหามบานหนึ่งกับโจนาห์ ในนั้นมีเทียน มีถนน และมีผู้หญิงจมูกเปื้อนเขม่าคนหนึ่งเดินสวนมา คุณพยักหน้าให้เธอ # with player jonah # player fe_happy
+Narrator: คุณหามบานหนึ่งกับโจนาห์ ในนั้นมีเทียน มีถนน และมีผู้หญิงจมูกเปื้อนเขม่าคนหนึ่งเดินสวนมา คุณพยักหน้าให้เธอ # player fe_happy # FadeToBG moment_nods
 CMD FadeToBG oven_mirrors
 Narrator: พวกเขาตั้งกระจกเป็นครึ่งวงหลังเตา “ซ้ายอีกหน่อย” คุณนายไลล์ผู้เฒ่าว่า ท่านมองไม่เห็น ท่านยกมือขึ้นหาว่าตรงไหนอุ่น # with player lisle # lisle fe_happy
 Narrator: “ตรงนั้น” ท่านว่า แล้วไฟทั้งเตาก็กระโจนผ่านหน้าต่างข้ามท่าเรือไป เป็นลำขาวลำเดียว ที่เอาผ้าไปตากได้เลย # player fe_surprised
@@ -188,8 +188,8 @@ Narrator: มีคนดึงแขนเสื้อคุณ เด็กห
 Narrator: “หนูไม่มีเครื่องเรือน” เธอว่า “แต่มันใหญ่เกือบเท่าเก้าอี้เลยนะ” # player fe_shy
 * [FREE c9_hat อุ้มเธอขึ้นไปใส่หมวกในเตา]
     ~ hat = 1
-    Narrator: เธอสอดมันเข้าไปเหมือนคนหย่อนจดหมาย ชั่วขณะหนึ่งในเตามีหมวกทองคำแท้ # aside # FadeToBG oven_burning
-    Narrator: แล้วมันก็หายไป เหลือแต่เด็กหญิงตัวเล็กมากบนแขนคุณ ผมฟูเหมือนดอกแดนดิไลออน # aside
+    Narrator: เธอสอดมันเข้าไปเหมือนคนหย่อนจดหมาย ชั่วขณะหนึ่งในเตามีหมวกทองคำแท้ # aside # FadeToBG moment_gold_hat
+    Narrator: แล้วมันก็หายไป เหลือแต่เด็กหญิงตัวเล็กมากบนแขนคุณ ผมฟูเหมือนดอกแดนดิไลออน # aside # FadeToBG moment_dandelion
 * [FREE c9_keep สวมคืนให้เธอ]
     ~ hat = 2
     Player: หนูใส่ไว้นะ ต้องมีสักคนตรงนี้ที่พวกเขามองแล้วจำได้ # fe_neutral
@@ -207,7 +207,7 @@ Narrator: “หนูไม่มีเครื่องเรือน” เ
 === door ===
 CMD PlayMusic fog
 { kept_offer:
-    Narrator: คุณโยนซองนั้นเข้าไป มันไหม้เป็นสีเขียว และไหม้นานอย่างน่าทึ่ง “ผมบอกแล้วว่าของดี” คอร์วินว่า # with player corvin_sleeves # corvin fe_happy # player fe_happy # FadeToBG oven_burning
+    Narrator: คุณโยนซองนั้นเข้าไป มันไหม้เป็นสีเขียว และไหม้นานอย่างน่าทึ่ง “ผมบอกแล้วว่าของดี” คอร์วินว่า # with player corvin_sleeves # corvin fe_happy # player fe_happy # FadeToBG oven_green
 }
 Narrator: เตาอบมีประตูเหล็ก มือจับเหมือนคันสูบน้ำ มิราจับข้างซ้าย คุณจับข้างขวา เอาผ้าเช็ดจานพันมือไว้ # alone # with player mira # FadeToBG moment_towels
 Mira: ฉันเคยคิดว่าพ่ออยู่ในนั้น ฉันเคยเล่าให้เธอฟังไหม # fe_sad # player fe_sad
@@ -238,7 +238,7 @@ Narrator: เธอคล้องแขนคุณ ตัวเธอสั่
     Narrator: “ตอนนี้ไหมครับ” คอร์วินถาม คุณลืมไปแล้ว เขามีถ่านเหลือหนึ่งกระสอบ จากทุกชั่วโมงที่มืด ได้ไฟประภาคารสิบนาที # with player mira corvin_sleeves # corvin fe_surprised # player fe_surprised # FadeToBG oven_burning
     Player: ตอนนี้แหละค่ะ! # fe_surprised
     Narrator: เขาวิ่ง แล้วเหนือหลังคา กลางที่ไหนก็ไม่รู้ มีเส้นลวดเส้นหนึ่ง สีน้ำตาล แล้วก็เหลือง ลำแสงลุกขึ้นยืนในหมอก และเริ่มเดิน # without corvin # player fe_surprised # mira fe_surprised # FadeToBG lamp_over_roofs
-    Narrator: สิบนาที มีเสาไฟอยู่บนเขา มีประตูไฟอยู่บนท่า ใครที่มองเห็นทั้งสองอย่าง ก็รู้แล้วว่าตัวเองอยู่ตรงไหน # FadeToBG moment_shout
+    Narrator: สิบนาที มีเสาไฟอยู่บนเขา มีประตูไฟอยู่บนท่า ใครที่มองเห็นทั้งสองอย่าง ก็รู้แล้วว่าตัวเองอยู่ตรงไหน
 - else:
     Narrator: สูงขึ้นไปเหนือหลังคามีอะไรเล็กๆ ขยับอยู่ ทิลดานั่นเอง แกยืนอยู่บนระเบียงประภาคารกับไม้กวาดติดไฟ กำลังใช้มันเขียนหนังสือ # player fe_surprised # mira fe_surprised # FadeToBG moment_broom
     Narrator: ยาว ยาว สั้น คุณดูออกว่ามันหนัก ทุกตัวอักษรมันต่ำลง แล้วก็ยกขึ้นใหม่
@@ -257,7 +257,7 @@ Narrator: ไม่มีใครส่งเสียง ทุกคนรู
 Jonah: มันแปลว่า “ใกล้ถึงบ้านแล้ว” # fe_sad # player fe_sad # mira fe_sad # FadeToBG moment_laughs
 Jonah: “ตั้งกาน้ำได้เลย” # fe_happy # player fe_shy # mira fe_surprised
 CMD PlayMusic kettles
-Mira: กาน้ำ! ใครมี[i]กาน้ำ[/i]บ้าง! ไป[i]ตั้ง[/i]กาน้ำกันสิโว้ย! # fe_happy # player fe_happy # jonah fe_happy
+Mira: กาน้ำ! ใครมี[i]กาน้ำ[/i]บ้าง! ไป[i]ตั้ง[/i]กาน้ำกันสิโว้ย! # fe_happy # player fe_happy # jonah fe_happy # FadeToBG moment_kettle
 -> rope
 
 === rope ===
@@ -269,12 +269,12 @@ CMD TimerStart 8 1
 Elias_soaked: รับ! # fe_happy # player fe_happy
 * [FREE c9_catch รับเชือก]
     { caught_rope:
-        Narrator: มันโถมใส่คุณเหมือนหมาเปียกน้ำ ที่ไหนคุณก็จำมันได้ พันรอบเสา แล้วก็อีกทาง # FadeToBG quay_kettles # with player # player fe_reads
+        Narrator: มันโถมใส่คุณเหมือนหมาเปียกน้ำ ที่ไหนคุณก็จำมันได้ พันรอบเสา แล้วก็อีกทาง # player fe_surprised # FadeToBG moment_catch
     - else:
-        Narrator: มันโถมใส่คุณเหมือนหมาเปียกน้ำ คุณไม่เคยรู้ คราวก่อนคุณแค่ได้ยินมันลอยผ่านไป คุณกอดมันไว้ด้วยทุกอย่างที่มี # player fe_surprised # FadeToBG quay_kettles # with player
+        Narrator: มันโถมใส่คุณเหมือนหมาเปียกน้ำ คุณไม่เคยรู้ คราวก่อนคุณแค่ได้ยินมันลอยผ่านไป คุณกอดมันไว้ด้วยทุกอย่างที่มี # player fe_surprised # FadeToBG moment_catch
     }
 * [FREE c9_dive ลงบันไดท่าไปคว้ามันในน้ำ]
-    Narrator: มันมาไม่ถึง คุณเลยลงบันไดตามมันไป จนน้ำถึงเข็มขัด แล้วคว้าหางมันไว้ได้ ความเย็นเอาลมหายใจคุณไป แล้วคืนมาเป็นเสียงกรี๊ด # aside # FadeToBG quay_kettles
+    Narrator: มันมาไม่ถึง คุณเลยลงบันไดตามมันไป จนน้ำถึงเข็มขัด แล้วคว้าหางมันไว้ได้ ความเย็นเอาลมหายใจคุณไป แล้วคืนมาเป็นเสียงกรี๊ด # player fe_surprised # FadeToBG moment_dive
 - Narrator: เรือเลี้ยวเข้ามา ในนั้นมีผู้ชายสองคน หน้าเทาเหมือนแป้งขนมปัง คนหนึ่งถือพายทั้งสองข้าง อีกคนถือแก้วทั้งสองใบ และชูมันให้คุณดู # ansel holds mug # ansel fe_shy # player fe_sad # FadeToBG moment_boat
 Ansel_oilskin: ไม่มีอะไรหายเลยครับ ผมนับมาตลอดทาง # fe_shy # holds mug
 CMD FadeToBG moment_hands
@@ -348,8 +348,8 @@ Elias: เขาพูดอะไรแบบนี้มาตั้งแต�
     Elias: มีคนตะโกนว่า “ซุป” # fe_neutral # without corvin # with player # player fe_shy
     Ansel: ทั้งชีวิตผมไม่เคยซาบซึ้งขนาดนั้นมาก่อนครับ # fe_neutral
 }
-Narrator: กองไฟทรุดตัวลง ลูกของใครสักคนหลับคาตัวคอร์วิน เขาวางแขนนิ่งสนิท สีหน้าตื่นตระหนก # FadeToBG cafe_floor_night # aside
-Player: งั้นข้างนอกนั่นก็ไม่มีอะไรเลย # fe_sad
+Narrator: กองไฟทรุดตัวลง ลูกของใครสักคนหลับคาตัวคอร์วิน เขาวางแขนนิ่งสนิท สีหน้าตื่นตระหนก # corvin fe_neutral # FadeToBG moment_asleep
+Player: งั้นข้างนอกนั่นก็ไม่มีอะไรเลย # fe_sad # FadeToBG cafe_floor_night
 Narrator: พวกเขาไม่ตอบ พวกเขามองหน้ากันข้ามขอบถ้วย แอนเซลเป็นฝ่ายหลบตาก่อน # elias fe_sad # ansel fe_sad # elias holds cup # FadeToBG moment_rim
 Elias: มีอีกครึ่งนึงของเรือ มันเกยสันดอนอยู่ เหลือแค่ท้ายลำ ตอนน้ำลงโผล่มาราวๆ เมตรนึง # fe_sad # player fe_sad # holds cup
 Elias: ผมอยากเอามือแตะมัน ก็อย่างที่คนเขาทำกัน # fe_neutral # holds cup

@@ -153,7 +153,7 @@ Narrator: Well, thief? # player fe_shy # aside
 * [PRICE_TIER 103 ID o1_apple Take the glass apple]
     ~ has_apple = 1
     CMD ShowItem glass_apple
-    CMD FadeToBG orchard_sable
+    CMD FadeToBG moment_gone
     Narrator: It comes off into your hand as if it had been waiting for you. It's warm. We don't ring. It isn't a lie to steal. # player fe_surprised # FadeToBG moment_gone
     Narrator: But now you can hear what we hear. Just before he speaks, there's a sound in him like a held breath.
     Narrator: He's going to say he isn't afraid of her. # rowan fe_sad # player fe_surprised
@@ -192,8 +192,8 @@ CMD FadeToBG orchard_hail
 Narrator: And we ring. All of us. The pears, the plums, the old ones at the wall that have been silent since the war.
 CMD FadeToBG moment_hail
 Narrator: You put your hands over your ears. Rowan is shouting. Glass leaves come down like hail.
-CMD FadeToBG orchard_hail
+CMD FadeToBG moment_leaf
 Narrator: It takes a long time before it's over. Lady Sable stands there with a leaf in her hair and her mouth closed. # with sable player # sable fe_sad # player fe_surprised
 Narrator: She hasn't said a word.
-Narrator: It wasn't her. # with rowan # rowan fe_sad # sable fe_surprised # player fe_surprised # instant_emotion
+Narrator: It wasn't her. # with rowan # rowan fe_sad # sable fe_surprised # player fe_surprised # instant_emotion # FadeToBG moment_whose
 -> END

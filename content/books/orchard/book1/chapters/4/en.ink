@@ -240,7 +240,7 @@ Narrator: We thought she'd scream. We thought she'd take the poker. # sable fe_a
 }
 Narrator: She bent down over your hand, and looked at it for a long time, as you'd look at very small print.
 Narrator: For the second time in seven years she didn't have a question.
-CMD FadeToBG parlour_hearth
+CMD FadeToBG moment_leaf
 Narrator: She reached for her glove. Perhaps she was cold. She put in her fingers, and she stopped, and drew out a leaf. # sable fe_surprised # player fe_surprised # FadeToBG moment_leaf
 Narrator: It was lit up from inside, as we are when we're paying attention.
 Sable: Have you been listening all this time? # fe_surprised # player fe_surprised # with player

@@ -133,7 +133,7 @@ Narrator: [i]"I've eaten already. You have it."[/i] That's somebody's mother. In
 Narrator: [i]"It's nothing, I just walked into a door." "I wasn't waiting up." "No, I like it burnt."[/i]
 Narrator: We'd thought it would be wicked. We'd always thought so. We'd been so proud of ourselves.
 Narrator: [i]"I'll only be a minute." "Nobody noticed." "You haven't changed a bit."[/i] Mrs Pottle's laughing, with the tears running down into her shawl. # FadeToBG orchard_moved
-CMD FadeToBG moment_heard
+CMD FadeToBG moment_court
 Narrator: And then there's a slow one, with earth in it. Rowan drops the bread. # rowan fe_surprised # player fe_surprised # FadeToBG moment_court
 Narrator: [i]"It was me that took it. There wasn't any girl."[/i] # rowan fe_sad # player fe_sad # FadeToBG moment_court # sable fe_sad
 Rowan: That's him. # fe_surprised # instant_emotion

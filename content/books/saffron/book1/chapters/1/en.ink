@@ -146,7 +146,7 @@ Narrator: They're in the drawer with the string. It'd take you four seconds. # p
 - -> thirtieth
 
 === thirtieth ===
-CMD FadeToBG restaurant_kitchen
+CMD FadeToBG restaurant_window
 CMD PlayMusic kettles
 Narrator: The thirtieth is a Wednesday. She never comes on Fridays. At eight o'clock there's a napkin at table four, and it's unfolding. # FadeToBG restaurant_window
 Hana_kitchen: She's brought the notebook. And a box of matches. # fe_surprised # with idris player # player fe_surprised # idris fe_surprised # FadeToBG restaurant_kitchen

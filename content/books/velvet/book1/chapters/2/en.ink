@@ -19,7 +19,7 @@ VAR mark = 0      // what she left in the wet plaster: 1 an A, 2 a dime
 -> office
 
 === office ===
-CMD FadeToBG velvet_office
+CMD FadeToBG velvet_club_chairs_up
 CMD PlayMusic eleven_to_one
 Narrator: There are nine steps from my curtain to Vivienne's office, and I took them with a shoe in my hand. It had a good heel. # FadeToBG velvet_club_chairs_up # aside
 Narrator: The door was locked. She had the key. She needed three tries to find the hole. # vivienne fe_sad # FadeToBG booth_lock
@@ -32,7 +32,7 @@ CMD FadeToBG moment_reel
 Narrator: It was a tape recorder, a grey thing as big as a suitcase. It was going round under a heap of paper crowns. # player fe_reads
 Narrator: We stood there and listened to me. I unwrapped the sandwich. I cut it. I said "ouch", about nothing.
 Narrator: It's a strange thing to meet yourself when you've thought you were alone. I sounded older. I sounded quite nice. # player fe_sad
-CMD FadeToBG velvet_office
+CMD FadeToBG moment_crowns
 Vivienne: Turn it off. # fe_sad # player fe_surprised # FadeToBG moment_crowns
 Player: Whose is it? # fe_angry
 Vivienne: How should I know? Somebody's got in. There's a window in the lavatory that a cat could open. Turn it off, darling, please. # fe_angry # player fe_sad
@@ -66,10 +66,10 @@ Narrator: I left out one name. I didn't notice it. You don't count yourself eith
 Narrator: When they'd gone I was alone with it. It was white and wet and smooth, and about as big as a mouth. I've never been able to leave a thing like that alone. # without vivienne # player fe_neutral # aside # FadeToBG booth_patch
 * [FREE v2_letter Scratch a letter into it]
     ~ mark = 1
-    Narrator: I did it with a hairpin. It was an A. It's only three strokes, and anybody might have meant anything by it. # player fe_sad
+    Narrator: I did it with a hairpin. It was an A. It's only three strokes, and anybody might have meant anything by it. # player fe_sad # FadeToBG moment_scratched
 * [FREE v2_dime Press a dime into it]
     ~ mark = 2
-    Narrator: I pushed in a dime, up to the ear. If anybody wanted to go on listening, they could pay, like the rest of them. # player fe_happy
+    Narrator: I pushed in a dime, up to the ear. If anybody wanted to go on listening, they could pay, like the rest of them. # player fe_happy # FadeToBG moment_dime
 - -> vane
 
 === vane ===
@@ -125,7 +125,7 @@ Vane: You've had one hand on your bag since you left the stage. # fe_reads
 -> hydrant
 
 === hydrant ===
-CMD FadeToBG alley_hydrant
+CMD FadeToBG moment_alley
 CMD PlayMusic carver_street
 Narrator: I told him I needed some air. In the alley stood Marlow, next to his car, eating something out of paper. He'd parked on the hydrant again. # FadeToBG moment_alley # marlow fe_reads
 Marlow: There's a lot of fuss about that tape machine. Your boss called a man to take it to the river. He called me. They all do, in the end. # fe_neutral # player fe_surprised # FadeToBG moment_alley

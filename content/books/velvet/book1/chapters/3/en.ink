@@ -19,7 +19,7 @@ VAR table = 0        // she saw the piano that Arlo had drawn
 -> counter
 
 === counter ===
-CMD FadeToBG velvet_club
+CMD FadeToBG moment_poodle
 CMD PlayMusic eleven_to_one
 Narrator: I've known Vivienne for nine years. I asked her if she'd like a towel. # player fe_sad # FadeToBG moment_poodle
 Player: Your office is talking. # fe_sad
@@ -128,7 +128,7 @@ Vane: I'd rather you had it in your hand. I've found that people don't believe m
 Player: I'm free from eleven to one. You know that. # fe_neutral
 Narrator: That was at four o'clock. So there were some hours to be got through, and two people to get through them with.
 * [FREE v3_hem Let Vivienne do your hem]
-    CMD FadeToBG dressing_booth
+    CMD FadeToBG moment_hem
     Narrator: I left him there. Vivienne was on her knees already, with pins in her mouth. The gold dress had come down at the back. # FadeToBG moment_hem
     Vivienne: Stand straight. You're standing like a question. # fe_neutral
     Narrator: I looked down on her parting. It had gone grey there, a finger wide. She does it every second Sunday, and she'd forgotten. # FadeToBG moment_parting
@@ -158,7 +158,7 @@ Narrator: That was at four o'clock. So there were some hours to be got through, 
     Narrator: When the singing began I stopped. I'd put my face against his collar. I left it there until the second line, and then I took it away.
     CMD FadeToBG moment_dance
     Vane: You'll wish that you hadn't, tonight. I should have liked to be a man who'd told you first. # fe_sad # player fe_shy
-- CMD FadeToBG dressing_booth
+- CMD FadeToBG moment_lilies
 Narrator: At nine she brought the gin for the lilies. She'd forgotten the gin. # vivienne holds glass # vivienne fe_sad # player fe_surprised # FadeToBG moment_lilies
 Narrator: She poured an empty glass over them, quite slowly, and said they were looking better. # player fe_sad # vivienne fe_sad
 Player: You should go to bed early tonight. # fe_sad

@@ -145,7 +145,7 @@ Narrator: The lights went down. Denny played the A, just once, to let me know it
 CMD PlayMusic last_tram
 CMD FadeToBG moment_sing
 Narrator: I sang for fifty minutes. I don't remember any of it. Then came "Last Tram to Carver Street", the one verse, and the chorus, and the bars in between.
-CMD FadeToBG velvet_club_full
+CMD FadeToBG velvet_gin
 Narrator: Vivienne stood at the bar without her gloves. The suitcase was next to her foot. She'd put the photograph up against the gin, where she could see it. # with vivienne_bare # vivienne fe_sad # FadeToBG velvet_gin
 Narrator: Marlow had his notebook open. There was nothing on the page. He wasn't looking at her. He was taking good care not to. # marlow holds notebook # FadeToBG velvet_club_full # with vivienne_bare marlow # vivienne fe_sad # marlow fe_reads
 Narrator: I thought of a man with his foot in the air. I thought of soup from the Ritz, in an old pot. You'd think one of them would weigh more. # player fe_sad # FadeToBG moment_sing
@@ -199,7 +199,7 @@ Narrator: Denny went round again. He'd play those eight bars till morning, if I 
 -> emptied
 
 === emptied ===
-CMD FadeToBG velvet_club
+CMD FadeToBG velvet_club_vane
 -> door
 
 === door ===

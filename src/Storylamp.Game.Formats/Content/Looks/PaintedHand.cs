@@ -1,0 +1,21 @@
+namespace Storylamp.Game.Content;
+
+/// <summary>Where somebody's hand is in a full picture, counted from its upper left.</summary>
+public sealed class PaintedHand
+{
+    /// <summary>Whose it is, as <see cref="PaintedFace.person"/> has them.</summary>
+    public string person = "";
+
+    /// <summary>What it does, by the name of a movement; empty for a hand that has nothing to do.</summary>
+    public string does = "";
+
+    /// <summary>How long it is seen.</summary>
+    public float size;
+
+    public CanvasPoint middle;
+    public CanvasPoint wrist;
+
+    /// <summary>Where the forefinger ends, and the little finger.</summary>
+    public CanvasPoint forefinger;
+    public CanvasPoint littleFinger;
+}

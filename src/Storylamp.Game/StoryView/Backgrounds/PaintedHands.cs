@@ -1,0 +1,154 @@
+using Avalonia;
+using Storylamp.Engine.Pictures;
+using Storylamp.Engine.Skeletons;
+using Storylamp.Game.Content;
+using Storylamp.Game.Story;
+
+namespace Storylamp.Game.StoryView;
+
+/// <summary>
+/// What hands do in a full picture: some have a deed there, and the others live a little. Each takes along what it touches,
+/// and hands that hold each other move as one.
+/// </summary>
+public sealed class PaintedHands
+{
+    /// <summary>What a hand does that has no deed, and what it does once as its owner speaks or is startled.</summary>
+    private const string Rests = "rests";
+    private const string Speaks = "speaks";
+    private const string Starts = "starts";
+
+    /// <summary>How long hands are in their movements.</summary>
+    private const double Length = 100;
+
+    /// <summary>In units of the picture. A larger hand, seen from near, moves no farther than one of this length.</summary>
+    private const double LargestMoved = 320;
+
+    /// <summary>How near the middles of hands are that touch each other, and how far something moves with a hand, as shares of its length.</summary>
+    private const double Touching = 0.6;
+    private const double Reach = 0.55;
+    private const double ReachOfFinger = 0.15;
+
+    /// <summary>How near a hand is to the eyes of a face that it lies on, as a share of both their sizes.</summary>
+    private const double NearFace = 0.45;
+
+    /// <summary>So many units a second are seen as steps where pictures come slowly.</summary>
+    private const double Fast = 15;
+
+    /// <summary>How much later each next hand rests, so that no two do the same at once.</summary>
+    private const float SecondsApart = 3.7f;
+
+    private readonly List<Hand> _hands = [];
+    private SpokenLine? _line;
+    private double _spokenFor;
+    private string _speaker = "";
+
+    /// <summary>Whether somebody moves so much that one would see steps.</summary>
+    public bool AreLively { get; private set; }
+
+    /// <summary>How they move now.</summary>
+    public IReadOnlyList<Push> Pushes { get; private set; } = [];
+
+    /// <param name="view">The picture that comes.</param>
+    /// <param name="motion">How hands move.</param>
+    /// <param name="mayRest">Whether those live that have no deed.</param>
+    public void Begin(BackgroundView view, SkeletonData? motion, bool mayRest)
+    {
+        (_line, Pushes, AreLively) = (null, [], false);
+        _hands.Clear();
+        if (motion == null)
+            return;
+        foreach (var hand in view.hands.OrderBy(hand => hand.does == ""))
+        {
+            var touched = _hands.Find(other => other.Touches(hand));
+            if (touched?.Does == hand.does)
+                touched.Join(hand);
+            else if (hand.does != "" || (touched == null && mayRest && !view.faces.Any(face => IsAt(face, hand))))
+                _hands.Add(new Hand(hand, new Skeleton(motion), hand.does == "" ? SecondsApart * _hands.Count : 0));
+        }
+    }
+
+    /// <param name="line">What is said from now on.</param>
+    /// <param name="spoken">How. Its gestures are taken out of it.</param>
+    public void Say(DialogueLineCmdData line, SpokenLine spoken)
+    {
+        (_line, _spokenFor, _speaker) = (spoken, 0, DialogueLineCmdData.PersonOf(line.characterName));
+        if (line.instantEmotion)
+            Gesture(Starts, 1);
+    }
+
+    public void Update(double seconds)
+    {
+        _spokenFor += seconds;
+        if (_line?.TakeGesture(_spokenFor) is { } gesture)
+            Gesture(Speaks, gesture.Strength);
+        var before = Pushes;
+        foreach (var hand in _hands)
+            hand.Skeleton.Update((float)seconds);
+        Pushes = [.. _hands.SelectMany(hand => hand.Pushes)];
+        AreLively = before.Count == Pushes.Count && before.Zip(Pushes).Any(push => push.First.DistanceTo(push.Second) > Fast * seconds);
+    }
+
+    /// <summary>Whether a hand lies on a face, which must not change its shape by itself.</summary>
+    private static bool IsAt(PaintedFace face, PaintedHand hand) =>
+        new Vector(face.x - hand.middle.x, face.y - hand.middle.y).Length < NearFace * (face.height + hand.size);
+
+    private void Gesture(string name, float strength)
+    {
+        foreach (var hand in _hands.Where(hand => hand.Does == "" && hand.IsOf(_speaker)))
+            hand.Skeleton.Gesture(name, strength);
+    }
+
+    /// <summary>One hand, or two that hold each other.</summary>
+    private sealed class Hand
+    {
+        private readonly PaintedHand _first;
+        private readonly Matrix _toPicture;
+        private PaintedHand? _other;
+
+        public Hand(PaintedHand hand, Skeleton skeleton, float later)
+        {
+            (_first, Skeleton) = (hand, skeleton);
+            skeleton.Play(hand.does == "" ? Rests : hand.does);
+            skeleton.Update(later);
+            var (scale, along) = (Scale, ToPoint(hand.middle) - ToPoint(hand.wrist));
+            // Who points at us has no direction.
+            Vector x = along.X == 0 && along.Y == 0 ? new Vector(1, 0) : new Vector(along.X, along.Y).Normalize();
+            var side = x.X < 0 ? -1 : 1;
+            _toPicture = new Matrix(x.X * scale, x.Y * scale, -x.Y * side * scale, x.X * side * scale, hand.middle.x, hand.middle.y);
+        }
+
+        public Skeleton Skeleton { get; }
+
+        private double Scale => Math.Min(_first.size, LargestMoved) / Length;
+
+        public string Does => _first.does;
+
+        public IEnumerable<Push> Pushes
+        {
+            get
+            {
+                var (size, middle, wrist) = (_first.size, ToPoint(_first.middle), ToPoint(_first.wrist));
+                var (fore, little) = (ToPoint(_first.forefinger), ToPoint(_first.littleFinger));
+                yield return new Push(
+                    _other == null ? Between(wrist, middle, 0.5) : middle, _other == null ? Between(fore, little, 0.5) : ToPoint(_other.middle),
+                    size * Reach, _toPicture.Invert() * Skeleton.MatrixOf("hand") * _toPicture);
+                foreach (var (finger, end) in new[] { ("forefinger", fore), ("middleFinger", Between(fore, little, 0.5)), ("littleFinger", little) })
+                {
+                    var way = Skeleton.MatrixOf(finger);
+                    if (!way.IsIdentity)
+                        yield return new Push(end, Between(end, middle, 0.4), size * ReachOfFinger, Matrix.CreateTranslation(way.M31 * Scale, way.M32 * Scale));
+                }
+            }
+        }
+
+        public bool IsOf(string person) => _first.person == person || _other?.person == person;
+
+        public bool Touches(PaintedHand hand) => ((Vector)(ToPoint(hand.middle) - ToPoint(_first.middle))).Length < Touching * (hand.size + _first.size) / 2;
+
+        public void Join(PaintedHand hand) => _other ??= hand;
+
+        private static Point ToPoint(CanvasPoint place) => new(place.x, place.y);
+
+        private static Point Between(Point one, Point other, double share) => one + ((other - one) * share);
+    }
+}

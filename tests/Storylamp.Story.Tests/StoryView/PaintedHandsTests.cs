@@ -1,0 +1,56 @@
+using Avalonia;
+using Storylamp.Engine.Skeletons;
+using Storylamp.Game.Content;
+using Storylamp.Game.StoryView;
+
+namespace Storylamp.Story.Tests.StoryView;
+
+public sealed class PaintedHandsTests
+{
+    private static readonly string[] Parts = ["hand", "forefinger", "middleFinger", "littleFinger"];
+
+    private readonly PaintedHands _hands = new();
+
+    [Fact]
+    public void Hands_that_hold_each_other_move_as_one_and_none_bends_a_face()
+    {
+        Begin(Hand("elias", 400), Hand("player", 480), Hand("mira", 1000));
+        _hands.Update(1);
+        var push = Assert.Single(_hands.Pushes);
+        Assert.Equal((400, 480), (push.Begin.X, push.End.X));
+        Assert.Equal(push.Begin.Transform(push.Way) - push.Begin, push.End.Transform(push.Way) - push.End);
+        Assert.False(_hands.AreLively);
+    }
+
+    [Fact]
+    public void A_deed_is_done_by_one_hand_alone_and_is_seen_in_more_frames()
+    {
+        Begin(Hand("elias", 400), Hand("player", 480, "pulls"));
+        _hands.Update(0.1);
+        _hands.Update(0.1);
+        var push = Assert.Single(_hands.Pushes);
+        // The hand lies to the right of its wrist, and is drawn back to it.
+        Assert.True(push.End.Transform(push.Way).X < push.End.X - 5);
+        Assert.True(_hands.AreLively);
+    }
+
+    private void Begin(params PaintedHand[] hands)
+    {
+        var motion = new SkeletonData
+        {
+            bones = [.. Parts.Select(part => new BoneData { name = part })],
+            slots = [.. Parts.Select(part => new SlotData { name = part, bone = part })],
+            animations = [Move("rests", 4, 2), Move("pulls", 0.5f, -20)],
+        };
+        _hands.Begin(new BackgroundView { hands = hands, faces = [new PaintedFace { person = "mira", x = 1000, y = 300, height = 250 }] }, motion, mayRest: true);
+
+        static AnimationData Move(string name, float seconds, float x) =>
+            new() { name = name, duration = 2 * seconds, bones = [new BoneTrack { bone = Parts[0], keys = [new BoneKey(), new BoneKey { time = seconds, x = x }] }] };
+    }
+
+    private static PaintedHand Hand(string person, float x, string does = "") => new()
+    {
+        person = person, does = does, size = 200, middle = new CanvasPoint(x, 400), wrist = new CanvasPoint(x - 80, 400),
+        forefinger = new CanvasPoint(x + 90, 380), littleFinger = new CanvasPoint(x + 70, 420),
+    };
+}
