@@ -3,6 +3,7 @@ using System.Text.RegularExpressions;
 using Avalonia.Controls;
 using Avalonia.VisualTree;
 using Storylamp.Game.Analytics;
+using Storylamp.Game.Lobby;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Play.Tests;
@@ -21,7 +22,7 @@ internal sealed class PriceWatch : IDisposable
         _clicks = Button.ClickEvent.AddClassHandler<Button>((button, _) =>
         {
             if (GameView.GetFacade(button) == facade)
-                _pressed = (Price.Of(button) ?? "", button.GetVisualDescendants().Any(part => part is Image { Name: "Ticket", IsEffectivelyVisible: true }));
+                _pressed = (PriceOn(button), button.GetVisualDescendants().Any(part => part is Image { Name: "Ticket", IsEffectivelyVisible: true }));
         });
         new NotificationObserver(facade, RecSysEventsProxy.ConsumeCurrency).onNotificationReceived += notification =>
         {
@@ -33,6 +34,16 @@ internal sealed class PriceWatch : IDisposable
     public void Dispose() => _clicks.Dispose();
 
     public void Check() => Assert.True(_slip == null, _slip);
+
+    /// <summary>What the player reads on a button, or on the price tag beside it.</summary>
+    private static string PriceOn(Button button)
+    {
+        var text = Price.Of(button) ?? "";
+        if (text.Length == 0 || text.Any(char.IsDigit) || button.FindAncestorOfType<UIWindow>() is not { } window)
+            return text;
+        var beside = window.GetVisualDescendants().OfType<ExclusivePriceTag>().SelectMany(tag => tag.GetVisualDescendants().OfType<TextBlock>());
+        return string.Join(' ', beside.Where(label => label is { Name: "PriceText", IsEffectivelyVisible: true }).Select(label => label.Text).Prepend(text));
+    }
 
     private bool IsAsShown(QeltRecommendationsConsumeCurrencyVO spend) => spend.currency switch
     {

@@ -454,9 +454,9 @@ def clean(s):
     g.look(him, 6, 0, 3)
     for side in 'LR': g.touch(sable, side, sable, 'cheek.' + side, fingers=(0, 1, 0), wish=(.5, -1, .2))
     near(s, 178, 530)
-    at = spot(s, 830, 930, 2.9)
+    at = spot(s, 800, 985, 3.4)
     s.add(*sock(at, np.eye(3), .78))
-    holds(him, 'R', at + (.05, -.08, .08), (-.75, .1, .65), (-.2, .95, .3), (.5, -1, 0))
+    holds(him, 'R', at + (.05, -.08, .08), (-.6, -.35, .72), (-.1, .8, .5), (.9, -1, -.3))
     rests(him, 'L')
     lit(s, (-.45, .65, .55), (1.15, 1., .82), (.7, .4, -.5), (1.6, 1.3, .9), (.5, .48, .56), seen=True)
 

@@ -163,19 +163,18 @@ def lead(s):
 @scene('bread/bread')
 def bread(s):
     """The sun comes through the leaves, and throws their colours on both. Her half is the bigger one."""
-    him = s.person('rowan', (-1.85, 0, 0), 44, 'sad')
-    her = s.heroine((1.85, 0, 0), -46, 'sad')
+    him = s.person('rowan', (-2.35, 0, 0), 36, 'sad')
+    her = s.heroine((2.35, 0, 0), -36, 'sad')
     her.hangs = 0
     for who in (him, her): who.spine(bow=8)
     g.look(him, 54, 20, 6)
     g.look(her, -56, 14, 6)
-    at = np.array([.3, 4.5, 2.3])
-    s.add(*props.loaf(at, (-1, .25, .35), .66), *props.loaf(at + (-1.8, -1., -.1), (.8, .3, .5), .46))
-    round_thing(him, 'R', at + (-.1, .1, 0), .6, (.95, -.1, -.2), (-.1, .7, .75))
-    round_thing(him, 'L', at + (-1.85, -1.05, -.1), .42, (-.6, .1, .7), (.4, -.9, .3))
-    round_thing(her, 'L', at + (.15, -.1, 0), .62, (-.95, -.1, .1), (.15, -.9, .5))
-    rests(her, 'R')
-    near(s, 200, 500)
+    for who, size, high in ((him, .46, .75), (her, .62, .95)):                    # each with their own half, in both hands
+        F = who.R['spine01']
+        at = who.at['spine01'] + F @ np.array([0, high, 2.05])
+        s.add(*props.loaf(at, F @ unit((.2, .5, 1)), size))
+        for side, m in (('L', 1), ('R', -1)): round_thing(who, side, at + F @ np.array([.12 * m, -.12, 0]), size - .03, F @ unit((-.75 * m, .1, .6)), F @ unit((.75 * m, -.75, .35)))
+    near(s, 180, 520)
     colours = [(spot(s, x, y, 2.4), c, .9) for x, y, c in ((420, 860, (1.6, .3, .9)), (560, 1120, (.2, 1.1, 1.2)), (1230, 900, (.4, 1.3, .6)), (1120, 1180, (1.5, .9, .2)))]
     lit(s, (.35, .6, .6), (1.05, .88, .7), (-.7, .4, -.5), (2.6, 1.7, .9), (.5, .46, .56), seen=True, lamps=colours)
 

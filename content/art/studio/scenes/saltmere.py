@@ -21,7 +21,7 @@ def rope(s):
     him.move = him.move + spot(s, 1215, 500, -4.5) - eyes(him)
     him.bend()
     way = unit((.82, .3, -.3))
-    low = her.at['spine01'] + her.R['spine01'] @ np.array([-.3, -.3, 2.1])
+    low = her.at['spine01'] + her.R['spine01'] @ np.array([-1.3, -.5, 2.9])
     high = low + way * 1.5
     g.grip(her, 'R', g.Rod(high, low, .15), low, (-.3, .6, .7), wish=(1, -.45, -.4), thumb=(45, 25, 20))
     g.grip(her, 'L', g.Rod(high, low, .15), high, (.3, -.8, .15), wish=(.8, -1, .1), thumb=(45, 25, 20))
