@@ -1,4 +1,5 @@
 import { dice } from '../curve.js';
+import { talk } from '../talk.js';
 import { farLight } from './doors.js';
 
 /** The sea in the fog, from the quay: where it ends nobody can see. */
@@ -11,48 +12,22 @@ function white(p) {
 
 export const homecoming = {
   // He falls against you, mugs and all.
-  'crowd/mugs': { light: [0.96, 0.95, 1], draw(s) {
-    s.place('crowd/moored.svg', { zoom: 1.35, at: [810, 860], blur: 4 });
-    s.painted('crowd/mugs');
-    s.sink();
-  } },
+  'crowd/mugs': talk('crowd/mugs', 'crowd/moored.svg', { zoom: 1.35, at: [810, 860], blur: 4 }, { light: [0.96, 0.95, 1] }),
 
   // She boxes his ears, and then doesn't let go of them.
-  'crowd/ears': { light: [0.96, 0.95, 1], draw(s) {
-    s.place('crowd/moored.svg', { zoom: 1.45, at: [1180, 900], blur: 4 });
-    s.painted('crowd/ears');
-    s.sink();
-  } },
+  'crowd/ears': talk('crowd/ears', 'crowd/moored.svg', { zoom: 1.45, at: [1180, 900], blur: 4 }, { light: [0.96, 0.95, 1] }),
 
   // One blanket, and one cup of tea.
-  'oven/cup': { light: [1, 0.95, 0.93], draw(s) {
-    s.place('oven/night.svg', { zoom: 1.5, at: [610, 1180], blur: 4, dark: 0.1 });
-    s.painted('oven/cup');
-    s.shine('flickers', 420, 900, 900, 900, '#FF9A3C', 0.24);
-    s.sink('#1A0A14', 0.75);
-  } },
+  'oven/cup': talk('oven/cup', 'oven/night.svg', { zoom: 1.5, at: [610, 1180], blur: 4, dark: 0.1 }, { light: [1, 0.95, 0.93], also: s => s.shine('flickers', 420, 900, 900, 900, '#FF9A3C', 0.24), sink: ['#1A0A14', 0.75] }),
 
   // He's holding his arm quite still.
-  'oven/asleep': { light: [1, 0.95, 0.93], draw(s) {
-    s.place('oven/night.svg', { zoom: 1.6, at: [900, 1000], blur: 5, dark: 0.1 });
-    s.painted('oven/asleep');
-    s.shine('flickers', 420, 900, 900, 900, '#FF9A3C', 0.24);
-    s.sink('#1A0A14', 0.75);
-  } },
+  'oven/asleep': talk('oven/asleep', 'oven/night.svg', { zoom: 1.6, at: [900, 1000], blur: 5, dark: 0.1 }, { light: [1, 0.95, 0.93], also: s => s.shine('flickers', 420, 900, 900, 900, '#FF9A3C', 0.24), sink: ['#1A0A14', 0.75] }),
 
   // They took her a month.
-  'cafe/pin': { light: [1, 0.95, 0.93], draw(s) {
-    s.place('cafe/letters.svg', { zoom: 2.1, at: [622, 800], blur: 1.5 });
-    s.painted('cafe/pin');
-    s.sink('#1A0A14', 0.75);
-  } },
+  'cafe/pin': talk('cafe/pin', 'cafe/letters.svg', { zoom: 2.1, at: [622, 800], blur: 1.5 }, { light: [1, 0.95, 0.93], sink: ['#1A0A14', 0.75] }),
 
   // This is harbour radio.
-  'quay/calls': { light: [0.94, 0.92, 1], draw(s) {
-    s.place('quay/fog.svg', { zoom: 1.5, at: [1000, 860], blur: 5 });
-    s.painted('quay/calls');
-    s.sink();
-  } },
+  'quay/calls': talk('quay/calls', 'quay/fog.svg', { zoom: 1.5, at: [1000, 860], blur: 5 }, { light: [0.94, 0.92, 1] }),
 
   // It hits her like a wet dog.
   'crowd/catch': { light: [0.96, 0.95, 1], draw(s) {
@@ -106,11 +81,7 @@ export const homecoming = {
   } },
 
   // Who's got a kettle?
-  'quay/kettle': { light: [0.98, 0.95, 0.98], draw(s) {
-    s.place('quay/fog.svg', { zoom: 1.4, at: [900, 880], blur: 5 });
-    s.painted('quay/kettle');
-    s.sink();
-  } },
+  'quay/kettle': talk('quay/kettle', 'quay/fog.svg', { zoom: 1.4, at: [900, 880], blur: 5 }, { light: [0.98, 0.95, 0.98] }),
 
   // Long. Long.
   'signal/quay': { light: [0.9, 0.88, 1], draw(s) {

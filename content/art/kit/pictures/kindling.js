@@ -93,6 +93,15 @@ function burning(s, [x, y]) {
   s.shine('flickers', x, y - 60, 260, 300, '#FFE0A0', 0.5);
 }
 
+/** A fire of another colour in the oven's mouth: its glow from the top down, and its tongues, outside and within. */
+function blaze(p, [top, middle, bottom], outer, inner) {
+  p.path('M480 580H740V940H480Z', p.linear(0, 590, 0, 930, [0, top], [0.6, middle], [1, bottom]));
+  p.group({ transform: 'translate(610 920) scale(0.5)' }, () => {
+    tongues(p, [[-190, 80, 480, 40], [-60, 90, 600, -30], [90, 90, 540, 40], [220, 80, 420, -30]], outer);
+    tongues(p, [[-130, 60, 300, 20], [10, 70, 380, -20], [150, 60, 310, 20]], inner);
+  });
+}
+
 export const kindling = {
   // Behind her walks the purser, with a chair on each arm.
   'oven/chairs': talk('oven/chairs', 'oven/window.svg', { zoom: 1.3, at: [960, 800], blur: 4 }, { light: [1, 0.95, 0.93] }),
@@ -116,11 +125,7 @@ export const kindling = {
     p.path('M640 1010L1240 1000L1500 1180L700 1260Z', '#4FBF6A', { blur: 30, opacity: 0.3 });
     p.glow(610, 760, 560, 520, '#4FD07A', 0.42);
     p.inside('M492 930V760Q500 600 620 592Q700 590 726 640V898Z', () => {
-      p.path('M480 580H740V940H480Z', p.linear(0, 590, 0, 930, [0, '#1E7A4A'], [0.6, '#58D67E'], [1, '#E6FFC8']));
-      p.group({ transform: 'translate(610 920) scale(0.5)' }, () => {
-        tongues(p, [[-190, 80, 480, 40], [-60, 90, 600, -30], [90, 90, 540, 40], [220, 80, 420, -30]], ['#B8F8B0', '#5ED884', '#2E9A5E']);
-        tongues(p, [[-130, 60, 300, 20], [10, 70, 380, -20], [150, 60, 310, 20]], ['#FFFFFF', '#E8FFD0', '#9CEE9A']);
-      });
+      blaze(p, ['#1E7A4A', '#58D67E', '#E6FFC8'], ['#B8F8B0', '#5ED884', '#2E9A5E'], ['#FFFFFF', '#E8FFD0', '#9CEE9A']);
       // What is left of an envelope.
       p.group({ transform: 'translate(604 872) rotate(-9)' }, () => {
         p.fill([[-70, -44, 'c'], [66, -44, 'c'], [70, 30, 'c'], [48, 38, 'c'], [34, 26, 'c'], [12, 42, 'c'], [-10, 28, 'c'], [-40, 40, 'c'], [-70, 26, 'c']], '#F4E4BC', { stroke: '#6A4A2A', strokeWidth: 5 });
@@ -137,11 +142,7 @@ export const kindling = {
     p.path('M640 1010L1240 1000L1500 1180L700 1260Z', '#3F86F0', { blur: 30, opacity: 0.4 });
     p.glow(330, 640, 620, 520, '#4A90FF', 0.6);
     p.inside('M492 930V760Q500 600 620 592Q700 590 726 640V898Z', () => {
-      p.path('M480 580H740V940H480Z', p.linear(0, 590, 0, 930, [0, '#2C62D8'], [0.6, '#5AB0FF'], [1, '#C8F0FF']));
-      p.group({ transform: 'translate(610 920) scale(0.5)' }, () => {
-        tongues(p, [[-190, 80, 480, 40], [-60, 90, 600, -30], [90, 90, 540, 40], [220, 80, 420, -30]], ['#A8E4FF', '#5AA8FF', '#3A78EC']);
-        tongues(p, [[-130, 60, 300, 20], [10, 70, 380, -20], [150, 60, 310, 20]], ['#FFFFFF', '#D8F6FF', '#8ACCFF']);
-      });
+      blaze(p, ['#2C62D8', '#5AB0FF', '#C8F0FF'], ['#A8E4FF', '#5AA8FF', '#3A78EC'], ['#FFFFFF', '#D8F6FF', '#8ACCFF']);
     });
   }) },
 
