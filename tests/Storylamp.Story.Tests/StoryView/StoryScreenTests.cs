@@ -543,6 +543,38 @@ public class StoryScreenTests
     }
 
     [AvaloniaFact]
+    public void The_camera_never_leaves_out_what_a_full_picture_is_about()
+    {
+        using var stage = new StoryStage();
+        var picture = stage.Story.characters[0].bodySprite;
+        var places = stage.Game.Facade.GetStoryBackgrounds();
+        places.AddBackgroundViewsFromSet(new BackgroundSet
+        {
+            views =
+            [
+                new BackgroundView
+                {
+                    name = "light", sprite = picture, layers = [new BackgroundLayer { sprite = picture, place = new Placement(0, 0, 4, 4) }],
+                    faces = [new PaintedFace { person = "elias", x = 1000, y = 800, height = 200 }], keeps = new Placement(330, 200, 80, 80),
+                },
+            ],
+        });
+        places.FadeTo("light");
+        stage.Game.RunFor(4);
+        var backdrop = stage.Game.Host.Canvas.GetVisualDescendants().OfType<BackdropView>().Single();
+        foreach (var tags in (string[])["", "", "instant_emotion"])
+        {
+            stage.Say("Elias", "There it is.", tags);
+            stage.Game.RunFor(4);
+            Assert.InRange(On(330, 810, backdrop.X, 540), -1, 1081);
+            Assert.InRange(On(200, 960, backdrop.Y, 960), -1, 1921);
+        }
+
+        double On(double at, double middle, double camera, double middleOfStage) =>
+            middleOfStage + ((at - middle - (camera * BackdropView.Nearness)) * (1 + (((BackdropView.WholeSize / backdrop.Size) - 1) * BackdropView.Nearness)));
+    }
+
+    [AvaloniaFact]
     public void Faces_in_a_full_picture_speak_and_feel_what_the_lines_say()
     {
         using var stage = new StoryStage();
@@ -738,7 +770,7 @@ public class StoryScreenTests
 
             void GoTo(string place)
             {
-                stage.Story.HideCurrentCharacterIfPresent(() => places.FadeTo(place), isForGood: true, places.GetSecondsToDark(place));
+                stage.Story.HideCurrentCharacterIfPresent(() => places.FadeTo(place), isForGood: true, places.GetChangeTo(place));
                 stage.Game.RunFor(4);
             }
 
@@ -771,7 +803,7 @@ public class StoryScreenTests
         if (end == "alone")
             stage.Say("Narrator", "They have gone.", "alone");
         else
-            stage.Story.HideCurrentCharacterIfPresent(isForGood: end != "closet", secondsToDark: end == "dark" ? 0.8 : 0);
+            stage.Story.HideCurrentCharacterIfPresent(isForGood: end != "closet", change: new PlaceChange(end == "dark" ? 0.8 : 0, false));
         var frames = 0;
         for (; Figures().Any(); frames++)
         {
@@ -788,29 +820,37 @@ public class StoryScreenTests
     }
 
     [AvaloniaFact]
-    public void One_full_picture_dissolves_into_the_next()
+    public void Views_that_belong_together_dissolve_with_whoever_stands_there()
     {
         using var stage = new StoryStage();
         var places = stage.Game.Facade.GetStoryBackgrounds();
-        places.AddBackgroundViewsFromSet(new BackgroundSet { views = [Full("cup", 0), Full("kettle", 1)] });
+        var (one, other) = (stage.Story.characters[0].bodySprite, stage.Story.characters[1].bodySprite);
+        places.AddBackgroundViewsFromSet(new BackgroundSet { views = [Full("cup", one), new BackgroundView { name = "room", sprite = one }, Full("kettle", other)] });
         var backdrop = stage.Game.Host.Canvas.GetVisualDescendants().OfType<BackdropView>().Single();
         places.FadeTo("cup");
         stage.Game.RunFor(3);
-        var hasGoneOn = false;
-        places.FadeTo("kettle", () => hasGoneOn = true);
-        for (var frame = 0; frame < 60; frame++)
+        foreach (var place in (string[])["kettle", "cup", "room", "kettle"])
         {
-            Assert.Equal(0, backdrop.SeenDarkness);
-            stage.Game.Step();
+            var hasGoneOn = false;
+            stage.Story.HideCurrentCharacterIfPresent(() => places.FadeTo(place, () => hasGoneOn = true), isForGood: true, places.GetChangeTo(place));
+            for (var frame = 0; frame < 60; frame++)
+            {
+                Assert.Equal(0, backdrop.SeenDarkness);
+                Assert.All(Figures(), figure => Assert.InRange(figure.Brightness, 0, 1));
+                stage.Game.Step();
+            }
+            Assert.True(hasGoneOn);
+            Assert.Empty(stage.People);
+            if (place == "room")
+                stage.Say("Elias", "Milk?");
+            stage.Game.RunFor(3);
         }
-        Assert.True(hasGoneOn);
-        Assert.Equal(stage.Story.characters[1].bodySprite, backdrop.Picture);
+        Assert.Equal(other, backdrop.Picture);
 
-        BackgroundView Full(string name, int character)
-        {
-            var picture = stage.Story.characters[character].bodySprite;
-            return new BackgroundView { name = name, sprite = picture, layers = [new BackgroundLayer { sprite = picture, place = new Placement(0, 0, 4, 4) }] };
-        }
+        IEnumerable<FigureView> Figures() => stage.Story.uiStory.GetLogicalDescendants().OfType<FigureView>().Where(figure => figure.Character?.bodySprite != null && figure.IsEffectivelyVisible);
+
+        BackgroundView Full(string name, Sprite? picture) =>
+            new() { name = name, sprite = picture, layers = [new BackgroundLayer { sprite = picture, place = new Placement(0, 0, 4, 4) }] };
     }
 
     [AvaloniaFact]
@@ -886,10 +926,8 @@ public class StoryScreenTests
         var places = stage.Game.Facade.GetStoryBackgrounds();
         var picture = stage.Story.characters[0].bodySprite;
         var rain = new BackgroundParticles { kind = "rain", place = new Placement(0, 0, 900, 100) };
-        places.AddBackgroundViewsFromSet(new BackgroundSet
-        {
-            views = [new BackgroundView { name = "quay", sprite = picture, particles = [rain] }, new BackgroundView { name = "room", sprite = picture }],
-        });
+        places.AddBackgroundViewsFromSet(new BackgroundSet { views = [new BackgroundView { name = "quay", sprite = picture, particles = [rain] }] });
+        places.AddBackgroundViewsFromSet(new BackgroundSet { views = [new BackgroundView { name = "room", sprite = picture }] });
         var life = stage.Game.Host.Canvas.GetVisualDescendants().OfType<BackdropLife>().Single();
         places.FadeTo("quay");
         stage.Game.RunFor(3);
@@ -908,7 +946,7 @@ public class StoryScreenTests
         using var stage = new StoryStage();
         stage.Say("Elias", "Come with me.");
         stage.Game.RunFor(2);
-        stage.Story.HideCurrentCharacterIfPresent(isForGood: true, secondsToDark: 0.5);
+        stage.Story.HideCurrentCharacterIfPresent(isForGood: true, change: new PlaceChange(0.5, false));
         stage.Game.RunFor(0.4);
         Assert.Equal(["Elias"], stage.Seen);
         var figure = stage.Game.Host.Canvas.GetVisualDescendants().OfType<FigureView>().First(figure => figure.Character == stage.Story.characters[0]);

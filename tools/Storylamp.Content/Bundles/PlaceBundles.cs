@@ -168,6 +168,7 @@ public static class PlaceBundles
         faces = faces,
         hands = hands,
         handsDown = handsDown,
+        keeps = view.keeps,
         front = fronts.TryGetValue(view.front, out var front) ? new BackgroundLayer { sprite = Sprite.Named(PackedNameOf(view.front)), place = front.Place } : null,
         seat = view.seat,
         additionalSprites =

@@ -1,3 +1,5 @@
+using Storylamp.Game.Content;
+
 namespace Storylamp.Content.Sources;
 
 /// <summary>One view: a drawing, and the part of it that is seen.</summary>
@@ -26,6 +28,9 @@ public sealed class ViewSource
 
     /// <summary>How many units to the right a blow throws their heads when the picture has come.</summary>
     public float blow;
+
+    /// <summary>What a full picture is about beside its people, such as a light at sea: the camera never leaves it out.</summary>
+    public Placement keeps;
 
     /// <summary>What hands do in a full picture; the others only live.</summary>
     public DeedSource[] deeds = [];

@@ -45,6 +45,9 @@ public sealed class BackgroundView
     /// <summary>How far down, in the picture's units, hands are seen that do something there; 0 if there are none.</summary>
     public float handsDown;
 
+    /// <summary>What the camera never leaves out there, beside the people; empty for nothing.</summary>
+    public Placement keeps;
+
     /// <summary>What stands nearer than the people who speak there, such as the side of their boat.</summary>
     public BackgroundLayer? front;
 

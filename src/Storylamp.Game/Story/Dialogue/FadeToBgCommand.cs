@@ -16,6 +16,6 @@ public sealed class FadeToBgCommand(IFacade facade) : StoryCommand<FadeToBgCmdDa
                 block.LiftAndContinue();
             else
                 backgrounds.FadeTo(command.backgroundName, block.LiftAndContinue);
-        }, isForGood: true, isShown ? 0 : backgrounds.GetSecondsToDark(command.backgroundName));
+        }, isForGood: true, isShown ? default : backgrounds.GetChangeTo(command.backgroundName));
     }
 }

@@ -26,8 +26,8 @@ public interface IStoryBackgrounds
     /// <summary>How the place lights who speaks, with its lamp where the stage has it.</summary>
     PlaceLight? GetCurrentLight();
 
-    /// <summary>How long it takes until what is seen now is dark, on the way to another view.</summary>
-    double GetSecondsToDark(string backgroundName);
+    /// <summary>How what is seen now will go when the story fades to another view.</summary>
+    PlaceChange GetChangeTo(string backgroundName);
 
     void FadeTo(string backgroundName, Action? onComplete = null);
 

@@ -40,8 +40,8 @@ public interface IStoryScreen
     /// <summary>Has everybody leave the picture.</summary>
     /// <param name="onComplete">Called when they are gone.</param>
     /// <param name="isForGood">Whether they are not there again with the next line.</param>
-    /// <param name="secondsToDark">How long their place takes to get dark from then on, and they with it; 0 if they walk away.</param>
-    void HideCurrentCharacterIfPresent(Action? onComplete = null, bool isForGood = false, double secondsToDark = 0);
+    /// <param name="change">How their place goes from then on, and they with it; none if they walk away.</param>
+    void HideCurrentCharacterIfPresent(Action? onComplete = null, bool isForGood = false, PlaceChange change = default);
 
     /// <summary>Fades out whoever speaks, who comes back when the player's closet closes.</summary>
     void TemporarilyFadeOut(Action? onComplete = null);

@@ -56,7 +56,7 @@ public sealed class BackdropLife : Canvas
     {
         if (_scene.Children.Count == 0 || _backdrop.Picture is not { } picture)
             return;
-        Opacity = 1 - _backdrop.SeenDarkness;
+        Opacity = (1 - _backdrop.SeenDarkness) * _backdrop.Arrived;
         var camera = _backdrop.CameraOn(picture.Size);
         if (_scene.RenderTransform?.Value != camera)
             _scene.RenderTransform = new MatrixTransform(camera);

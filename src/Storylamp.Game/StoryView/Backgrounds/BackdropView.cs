@@ -104,6 +104,9 @@ public sealed class BackdropView : Control
     /// <summary>How dark it is to the eye: a place that is still being drawn when it should be seen comes out of the dark later.</summary>
     public double SeenDarkness => Math.Max(_darkness, _delay);
 
+    /// <summary>From 0 to 1, how far the picture has come out behind the one that it dissolves.</summary>
+    public double Arrived => 1 - (_farewell?.Left ?? 0);
+
     /// <summary>Whether the picture is made and can be seen; it takes longer on a slow machine.</summary>
     public bool IsReady
     {

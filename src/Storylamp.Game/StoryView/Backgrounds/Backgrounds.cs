@@ -70,16 +70,15 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
         return light.At((light.x - (float)place.Size.Width / 2 - view.x) * scale, ((light.y - BackgroundView.PictureHeight / 2 - view.y) * scale) - view.seat);
     }
 
-    /// <summary>
-    /// How long it takes until what is seen now is dark, on the way to another view. A full picture belongs to what happens around
-    /// it: one is there at once.
-    /// </summary>
-    public double GetSecondsToDark(string backgroundName) =>
-        _currentView is { } from && Find(backgroundName) is { } to && (to.layers.Length > 0 || AreOfOnePlace(from, to))
-            ? _settings.bgGlanceDuration : _settings.bgFadeDuration;
+    /// <summary>How what is seen now will go. What belongs together dissolves: the views of one place, and a full picture with what happens around it.</summary>
+    public PlaceChange GetChangeTo(string backgroundName)
+    {
+        var isNear = _currentView is { } from && Find(backgroundName) is { } to && (to.layers.Length > 0 || AreOfOnePlace(from, to));
+        return new PlaceChange(isNear ? _settings.bgGlanceDuration : _settings.bgFadeDuration, isNear && backdrop.SeenDarkness == 0);
+    }
 
     /// <summary>
-    /// Goes dark and comes out elsewhere; one full picture dissolves into the next. A fade that is under way ends where it is, without
+    /// Goes dark and comes out elsewhere, or dissolves into the next view. A fade that is under way ends where it is, without
     /// its completion.
     /// </summary>
     public void FadeTo(string backgroundName, Action? onComplete = null)
@@ -91,12 +90,12 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
             return;
         }
         Stop();
-        var duration = GetSecondsToDark(backgroundName);
+        var (duration, dissolves) = GetChangeTo(backgroundName);
         var layers = Dress(view, layer => layer.kind == BackgroundLayer.Lids);
         backdrop.Prepare(view, layers, ClosestSize(view));
         var fade = tweens.Sequence();
         life.StopParticles();
-        if (HasPeople && view.layers.Length > 0 && backdrop.SeenDarkness == 0)
+        if (dissolves)
         {
             backdrop.Dissolve(AreOfOnePlace(_currentView!, view) ? duration : 2 * duration);
             Show(view, layers);
@@ -326,13 +325,19 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
     /// <summary>Where the camera is to show a place as it is looked at for long, or somebody's face in a full picture.</summary>
     private (double X, double Y, double Size) CameraOn(BackgroundView view, PaintedFace? face = null, bool isStruck = false)
     {
+        var keeps = view.keeps;
         if (view.faces.Length == 0)
-            return (view.x, YAt(SizeAtRest(view), view), SizeAtRest(view));
+            return keeps.width > 0 ? (view.x, view.y, view.size) : (view.x, YAt(SizeAtRest(view), view), SizeAtRest(view));
         // Whoever is there stays in the picture with the whole head.
         var (left, right) = (view.faces.Min(one => one.x - (one.height * HalfHead)), view.faces.Max(one => one.x + (one.height * HalfHead)));
         var (top, bottom) = (view.faces.Min(one => one.y - (one.height * HalfHead)), view.faces.Max(one => one.y + (one.height * HalfHead)));
         // So does what hands do, above the words, unless something strikes somebody.
         var down = isStruck ? 0 : view.handsDown;
+        if (keeps.width > 0)
+        {
+            (left, right) = (Math.Min(left, keeps.x), Math.Max(right, keeps.x + keeps.width));
+            (top, down) = (Math.Min(top, keeps.y), Math.Max(down, keeps.y + keeps.height));
+        }
         var wanted = face == null ? _settings.magnifiedAtRest : (isStruck ? _settings.struckHeadHeight : _settings.headHeight) / face.height;
         double[] limits =
         [

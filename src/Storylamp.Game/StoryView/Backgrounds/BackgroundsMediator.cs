@@ -45,7 +45,7 @@ public sealed class BackgroundsMediator : Mediator, IStoryBackgrounds
 
     public PlaceLight? GetCurrentLight() => _backgrounds.GetCurrentLight();
 
-    public double GetSecondsToDark(string backgroundName) => _backgrounds.GetSecondsToDark(backgroundName);
+    public PlaceChange GetChangeTo(string backgroundName) => _backgrounds.GetChangeTo(backgroundName);
 
     public void FadeTo(string backgroundName, Action? onComplete = null) => _backgrounds.FadeTo(backgroundName, onComplete);
 

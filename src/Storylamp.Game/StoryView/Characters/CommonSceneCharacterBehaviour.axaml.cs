@@ -48,7 +48,7 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     /// <summary>The face that they make as soon as they have heard why; null for none.</summary>
     private string? _reaction;
     private bool _isListening;
-    private bool _isGettingDark;
+    private bool _isGoing;
     private Action? _onArrival;
 
     public CommonSceneCharacterBehaviour() => InitializeComponent();
@@ -99,7 +99,7 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     public bool IsThereAlready { get; set; }
 
     /// <summary>Whether one sees them, and so where they end. Who gets dark goes with their place.</summary>
-    public bool IsSeen => IsVisible && !_isGettingDark && character?.bodySprite != null;
+    public bool IsSeen => IsVisible && !_isGoing && character?.bodySprite != null;
 
     /// <summary>Whether they end so high in the picture that it must be dark there, too.</summary>
     public bool IsSeenSmall => IsSeen && Place.Scale < Small;
@@ -247,16 +247,22 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
         return IsVisible ? WalkOut(delay).Duration : 0;
     }
 
-    /// <summary>Stays until it is dark there, and is gone then.</summary>
-    /// <param name="seconds">How long it takes to get dark.</param>
+    /// <summary>Stays where they are while their place goes, and goes with it.</summary>
+    /// <param name="change">How it goes.</param>
     /// <param name="delay">When that begins.</param>
-    public void GetDark(double seconds, double delay)
+    public void GoWithPlace(PlaceChange change, double delay)
     {
         TakeLeave();
         Mood.SetExpression("neutral", isTweened: true);
+        if (change.Dissolves)
+        {
+            FadeThere(0, delay, change.Seconds);
+            _isGoing = true;
+            return;
+        }
         tweens.Kill(MainMovingPart);
-        _isGettingDark = true;
-        var dusk = tweens.Sequence().AppendInterval(delay).Append(tweens.To(() => Figure.Brightness, value => Figure.Brightness = value, Night, seconds));
+        _isGoing = true;
+        var dusk = tweens.Sequence().AppendInterval(delay).Append(tweens.To(() => Figure.Brightness, value => Figure.Brightness = value, Night, change.Seconds));
         dusk.AppendCallback(() => IsVisible = false).On(MainMovingPart);
     }
 
@@ -471,7 +477,7 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     private void Stop()
     {
         tweens.Kill(MainMovingPart);
-        _isGettingDark = false;
+        _isGoing = false;
     }
 
     /// <summary>Grows slowly while they say what strikes them.</summary>

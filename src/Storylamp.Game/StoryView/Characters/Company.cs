@@ -181,12 +181,12 @@ public sealed class Company : Panel
     /// <returns>How many seconds that takes.</returns>
     public double Dismiss(double delay) => Dismiss([.. _present], delay);
 
-    /// <summary>Has everybody get dark with their place, and be gone with it.</summary>
-    /// <param name="seconds">How long that takes.</param>
-    /// <param name="delay">When it begins.</param>
-    public void GetDark(double seconds, double delay)
+    /// <summary>Has everybody go with their place.</summary>
+    /// <param name="change">How it goes.</param>
+    /// <param name="delay">When that begins.</param>
+    public void GoWithPlace(PlaceChange change, double delay)
     {
-        _present.ForEach(view => view.GetDark(seconds, delay));
+        _present.ForEach(view => view.GoWithPlace(change, delay));
         _present.Clear();
         _lastSpeakers.Clear();
     }

@@ -197,22 +197,22 @@ public sealed partial class UIStoryFacade : UIWindow
     }
 
     /// <summary>Has everybody leave who is in the picture, until the next line or for good.</summary>
-    public void HideCurrentCharacterIfPresent(Action? onComplete = null, bool isForGood = false, double secondsToDark = 0)
+    public void HideCurrentCharacterIfPresent(Action? onComplete = null, bool isForGood = false, PlaceChange change = default)
     {
         var tweens = this.Tweens();
         tweens.Kill(_turn);
         var silence = _characterOnStage?.FallSilent() ?? 0;
         (_characterOnStage, _awaited) = (null, isForGood ? null : people);
         var seconds = silence;
-        if (secondsToDark > 0)
+        if (change.Seconds > 0)
         {
-            People.GetDark(secondsToDark, silence);
+            People.GoWithPlace(change, silence);
             // What hides their ends goes as late as it can, but is not left alone in the dark.
             _isDusk = _isDeepDusk = false;
             foreach (var dusk in (Control[])[Dusk, DeepDusk])
             {
                 tweens.Kill(dusk);
-                tweens.FadeTo(dusk, 0, secondsToDark * (1 - ShareToDusk)).After(silence + (secondsToDark * ShareToDusk));
+                tweens.FadeTo(dusk, 0, change.Seconds * (1 - ShareToDusk)).After(silence + (change.Seconds * ShareToDusk));
             }
         }
         else

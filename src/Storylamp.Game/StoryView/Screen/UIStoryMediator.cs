@@ -71,8 +71,8 @@ public sealed class UIStoryMediator : Mediator, IStoryScreen
 
     public void SetChoicesClickable(bool isClickable) => uiStory.ChoicePanel.SetClickable(isClickable);
 
-    public void HideCurrentCharacterIfPresent(Action? onComplete = null, bool isForGood = false, double secondsToDark = 0) =>
-        uiStory.HideCurrentCharacterIfPresent(onComplete, isForGood, secondsToDark);
+    public void HideCurrentCharacterIfPresent(Action? onComplete = null, bool isForGood = false, PlaceChange change = default) =>
+        uiStory.HideCurrentCharacterIfPresent(onComplete, isForGood, change);
 
     public void TemporarilyFadeOut(Action? onComplete = null) => uiStory.TemporarilyFadeOut(onComplete);
 

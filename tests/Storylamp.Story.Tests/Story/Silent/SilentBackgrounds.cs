@@ -22,7 +22,7 @@ internal sealed class SilentBackgrounds(SilentStage stage, IFacade facade)
 
     public PlaceLight? GetCurrentLight() => null;
 
-    public double GetSecondsToDark(string backgroundName) => 0;
+    public PlaceChange GetChangeTo(string backgroundName) => default;
 
     public void FadeTo(string backgroundName, Action? onComplete = null) => Change(backgroundName, onComplete);
 

@@ -37,7 +37,7 @@ internal sealed class SilentStoryScreen(SilentStage stage, IFacade facade) : Med
 
     public void SetChoicesClickable(bool isClickable) => stage.Show("[choices] clickable again");
 
-    public void HideCurrentCharacterIfPresent(Action? onComplete = null, bool isForGood = false, double secondsToDark = 0)
+    public void HideCurrentCharacterIfPresent(Action? onComplete = null, bool isForGood = false, PlaceChange change = default)
     {
         if (isForGood)
             people = [];
