@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
+using Avalonia.VisualTree;
 using Storylamp.Gallery;
 using Storylamp.Gallery.Scenes;
 using Storylamp.Game.Ads;
@@ -52,11 +53,14 @@ public class EndOfChapterTests
     public void After_the_reward_the_next_chapter_is_offered(int reward)
     {
         using var game = OpenChapter.Start();
+        var topMenu = game.Facade.GetTopMenuPanelMediator();
+        topMenu.SetTicketsActive(false);
         End(game, reward);
         Assert.Equal(reward > 0, game.Screen.Texts.Contains($"{reward}"));
         game.Screen.Tap("endOfChapter/collect");
         game.RunFor(6);
         Assert.True(game.IsShown("endOfChapter/play"));
+        Assert.True(topMenu.panel.GetVisualDescendants().Single(part => part.Name == "TicketsPlace").IsVisible);
     }
 
     [AvaloniaFact]

@@ -201,6 +201,7 @@ public sealed class UIEndChapterScreenMediator : UIWindowMediator, IEndChapterSc
         topBar.SetPanelActive(true, withTween: false);
         topBar.PutOnTop();
         topBar.SetKeysActive(true);
+        topBar.SetTicketsActive(true);
     }
 
     private void ShowNextChapter()
