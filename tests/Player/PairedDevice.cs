@@ -1,7 +1,9 @@
 using Storylamp.Backend.Settings;
+using Storylamp.Game.Ads;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Books;
 using Storylamp.Game.Economy;
+using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.Platform;
 using Storylamp.Game.Story;
 using Storylamp.Game.Sync;
@@ -39,10 +41,18 @@ internal sealed class PairedDevice : IDisposable
     /// <summary>The time in which the player holds the other device.</summary>
     public void Rest(TimeSpan time) => _game.Clock.Advance(time);
 
-    public void Act()
+    /// <summary>Signs in, however often that takes.</summary>
+    public void SignIn()
+    {
+        while (!Synchronization.IsLoggedIn())
+            Do("signs in", () => _game.Host.Loop.Start(() => Synchronization.BindSocialNetwork(SyncSNType.G)));
+    }
+
+    /// <param name="isQuiet">Whether to do only what is no question, whatever the other device has done.</param>
+    public void Act(bool isQuiet = false)
     {
         _game.Step();
-        switch (_random.Next(15))
+        switch (isQuiet ? _random.Next(10, 20) : _random.Next(20))
         {
             case 0 or 1:
                 Do("buys diamonds", () => Buy($"p{_deeds.Count}"));
@@ -62,7 +72,17 @@ internal sealed class PairedDevice : IDisposable
             case 9:
                 Do("signs out", () => _game.Host.Loop.Start(Synchronization.UnbindSocialNetwork));
                 break;
-            case >= 10 and < 14:
+            case >= 10 and < 15:
+                Do("takes the gifts of the day", () =>
+                {
+                    _game.Facade.SendNotification(ClaimDailyRewardCommand.Name);
+                    _game.Facade.GetAchievementsProxy().GetDailyReward().Claim();
+                });
+                break;
+            case 15:
+                Do("watches a video", () => VideoAdResult.REWARDED.TryPayDiamonds(_game.Facade, 4, "ad_reward", AddCurrencyObjectId.AdReward, () => { }));
+                break;
+            case >= 16 and < 19:
                 Do("buys the next book, and reads on in one of its own", () =>
                 {
                     BuyNextBook();

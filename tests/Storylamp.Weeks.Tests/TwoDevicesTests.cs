@@ -11,7 +11,30 @@ public sealed class TwoDevicesTests
 
     [AvaloniaTheory]
     [MemberData(nameof(Lives))]
-    public void Nothing_is_lost_between_two_devices_that_the_player_did_not_give_up(int seed)
+    public void Nothing_is_lost_between_two_devices_that_the_player_did_not_give_up(int seed) => Live(seed, (phone, tablet, deeds, act) =>
+    {
+        while (deeds.Count < 80 || phone.Questions + tablet.Questions == 0)
+        {
+            Assert.True(deeds.Count < 500, "The devices never meet.");
+            act(false);
+        }
+    });
+
+    [AvaloniaTheory]
+    [MemberData(nameof(Lives))]
+    public void Gifts_and_different_books_are_never_a_question(int seed) => Live(seed, (phone, tablet, deeds, act) =>
+    {
+        phone.SignIn();
+        tablet.SignIn();
+        var questions = phone.Questions + tablet.Questions;
+        while (deeds.Count < 60)
+        {
+            act(true);
+            Assert.Equal(questions, phone.Questions + tablet.Questions);
+        }
+    });
+
+    private static void Live(int seed, Action<PairedDevice, PairedDevice, List<string>, Action<bool>> live)
     {
         using var server = new TestGame();
         server.PublishBasics();
@@ -26,14 +49,13 @@ public sealed class TwoDevicesTests
         phone.Other = tablet;
         try
         {
-            while (deeds.Count < 80 || phone.Questions + tablet.Questions == 0)
+            live(phone, tablet, deeds, isQuiet =>
             {
-                Assert.True(deeds.Count < 500, "The devices never meet.");
                 var (held, other) = random.Next(2) == 0 ? (phone, tablet) : (tablet, phone);
-                held.Act();
+                held.Act(isQuiet);
                 other.Rest(TimeSpan.FromSeconds(10));
                 server.Clock.Advance(TimeSpan.FromSeconds(10));
-            }
+            });
         }
         catch (Exception exception)
         {

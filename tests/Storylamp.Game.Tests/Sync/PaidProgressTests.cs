@@ -113,6 +113,33 @@ public sealed class PaidProgressTests : IDisposable
         AssertHas(_tablet, Before + Pack);
     }
 
+    [AvaloniaFact]
+    public void The_same_pack_that_was_paid_on_both_at_once_is_no_question_and_comes_twice()
+    {
+        Pay(_phone, "first");
+        Pay(_tablet, "second");
+        foreach (var game in (TestGame[])[_phone, _tablet, _phone])
+        {
+            game.Facade.GetPlayerPlaythroughProgressProxy().SetPromoWindowViewed($"{Guid.NewGuid()}");
+            game.Announce(SynchronizationRequestConfig.Important());
+            for (var seconds = 0; seconds < 20; seconds++)
+            {
+                game.RunFor(1);
+                Assert.DoesNotContain("Which story goes on?", game.Screen.Texts);
+            }
+        }
+        foreach (var game in (TestGame[])[_phone, _tablet])
+        {
+            Assert.Equal((Before + 600, 2 + 14, 10), (
+                game.Diamonds(), game.Facade.GetPlayerMonetaryDataProxy().keys, game.Facade.GetEventTicketProxy().GetTicketsAmount(EventTicketType.ChoiceTicket)));
+        }
+
+        static void Pay(TestGame game, string id) => game.Facade.SendNotification(QeltController.PurchaseSuccess, new QeltBankPurchaseResult(
+            StoreProducts.UniversalSorted[0].sku, null,
+            new PurchaseExecutor { diamonds = 300, keys = 7, choiceTickets = 5, source = "bundle", internalId = id.Length }.ToJson(),
+            new QeltBankTransaction(id, "")));
+    }
+
     [AvaloniaTheory]
     [InlineData("local", false, 0)]
     [InlineData("local", false, 15)]

@@ -2,7 +2,9 @@ using Avalonia.Headless.XUnit;
 using Storylamp.Backend.Settings;
 using Storylamp.Engine.Records;
 using Storylamp.Game.Analytics;
+using Storylamp.Game.Ads;
 using Storylamp.Game.Books;
+using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Platform;
 using Storylamp.Game.Sync;
@@ -269,6 +271,43 @@ public sealed class SynchronizationTests : IDisposable
         }
 
         int? LinesRead(TestGame device) => BookProgressUtility.GetCustomStateFor(device.Facade, open)?.linesRead;
+    }
+
+    [AvaloniaTheory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_is_in_a_chapter_reads_on_while_gifts_come_from_another_device(bool isOtherLater)
+    {
+        using var game = new TestGame(_data);
+        SimulatedPlatform.Create(game.Host).DataProtection.OnAgreementAccepted(withAdvertising: false);
+        game.LaunchWithCatalogue();
+        game.RunUntil(() => game.Facade.HasProxy(CurrentGameStateProxy.Name) && game.Facade.GetCurrentGameStateProxy().IsChapter());
+        game.RunFor(2);
+        using var other = new TestGame();
+        other.PassFor(game);
+        other.LaunchBeside(game).ReachLobby();
+        if (isOtherLater)
+            Read();
+        other.RunFor(60);
+        VideoAdResult.REWARDED.TryPayDiamonds(other.Facade, 4, "ad_reward", AddCurrencyObjectId.AdReward, () => { });
+        other.Facade.SendNotification(ClaimDailyRewardCommand.Name);
+        other.RunFor(5);
+        if (!isOtherLater)
+            Read();
+        game.Facade.GetPlayerPlaythroughProgressProxy().SetSeenRateUsWindow();
+        game.Announce(SynchronizationRequestConfig.Important());
+        for (var seconds = 0; seconds < 5; seconds++)
+        {
+            game.RunFor(1);
+            Assert.True(game.Facade.GetCurrentGameStateProxy().IsChapter());
+        }
+        Assert.Equal((other.Diamonds(), 1), (game.Diamonds(), game.Facade.GetDailyRewardProxy().claimDay));
+
+        void Read()
+        {
+            game.Screen.Press(Avalonia.Input.PhysicalKey.Enter);
+            game.RunFor(2);
+        }
     }
 
     private TestGame Start() => new TestGame(_data).LaunchAgain().ReachLobby();

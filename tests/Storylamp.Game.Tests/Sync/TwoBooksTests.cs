@@ -1,8 +1,10 @@
 using Avalonia.Headless.XUnit;
 using Storylamp.Backend.Settings;
+using Storylamp.Game.Ads;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Books;
 using Storylamp.Game.Content;
+using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.Story;
 using Storylamp.Game.Sync;
@@ -16,6 +18,26 @@ public sealed class TwoBooksTests : IDisposable
     private const string OtherBook = "ml2";
     private const string SoldBook = "ml9";
 
+    private const string Settings = """
+        {
+          "remoteConfig": {
+            "weekly_calendar": {
+              "gifts": [
+                { "type": 1, "amount": 5 }, { "type": 2, "amount": 1 }, { "type": 1, "amount": 5 },
+                { "type": 1, "amount": 5 }, { "type": 1, "amount": 5 }, { "type": 1, "amount": 5 }
+              ],
+              "exclusive": "ml9", "rewardForUnsupportedLocales": 30 }
+          },
+          "broadcasts": [
+            { "type": "calendar", "id": "calendar", "payload": {
+                "templates": [{ "name": "Winter", "startMonth": 12, "startDay": 1 }],
+                "defaultMonth": { "specialRewards": [], "rewards": [
+                  { "day": 2, "items": [{ "type": 0, "amount": 5 }, { "type": 2, "amount": 1 }] }, { "day": 3, "items": [{ "type": 0, "amount": 5 }] }
+                ] } } }
+          ]
+        }
+        """;
+
     private readonly TestGame _server = new();
     private readonly TestGame _phone = new();
     private readonly TestGame _tablet = new();
@@ -24,7 +46,7 @@ public sealed class TwoBooksTests : IDisposable
     {
         _server.PublishBasics();
         _server.Publish("all_presented_books", "books", new AllPresentedBooksManifest { books = [WholeGame.PresentedBook, OtherBook, SoldBook] });
-        _server.ConnectServer();
+        _server.ConnectServer(Settings);
         _phone.LaunchBeside(_server).ReachLobby().Play();
         _tablet.PassFor(_phone);
         _tablet.LaunchBeside(_server).ReachLobby();
@@ -131,6 +153,95 @@ public sealed class TwoBooksTests : IDisposable
         Meet(_phone);
         Meet(_tablet);
         Assert.Equal((141, 141), (_phone.Diamonds(), _tablet.Diamonds()));
+    }
+
+    /// <summary>Both take the same gift while they do not know of each other, and then the phone another one.</summary>
+    [AvaloniaTheory]
+    [InlineData("week", "day")]
+    [InlineData("month", "week")]
+    [InlineData("day", "small")]
+    [InlineData("small", "month")]
+    [InlineData("day", "video")]
+    public void A_gift_that_was_taken_on_both_counts_once_however_often_they_meet(string gift, string next)
+    {
+        Take(_phone, gift);
+        Read(_phone, WholeGame.PresentedBook, "Anna", answers: 5);
+        _tablet.Clock.Advance(TimeSpan.FromMinutes(1));
+        Take(_tablet, gift);
+        Read(_tablet, OtherBook, "Berta", answers: 3);
+        Meet(_phone);
+        var (diamonds, tickets) = (_phone.Diamonds(), TicketsOf(_phone));
+        Assert.True(diamonds > 140);
+        Meet(_tablet);
+        Assert.Equal((diamonds, tickets), (_tablet.Diamonds(), TicketsOf(_tablet)));
+
+        _phone.Clock.Advance(TimeSpan.FromMinutes(5));
+        Take(_phone, next);
+        (diamonds, tickets) = (_phone.Diamonds(), TicketsOf(_phone));
+        Read(_phone, WholeGame.PresentedBook, "Anna", answers: 5, lines: 4);
+        for (var time = 0; time < 2; time++)
+        {
+            Meet(_phone);
+            Assert.Equal((diamonds, tickets), (_phone.Diamonds(), TicketsOf(_phone)));
+            Meet(_tablet);
+            Assert.Equal((diamonds, tickets), (_tablet.Diamonds(), TicketsOf(_tablet)));
+        }
+    }
+
+    [AvaloniaTheory]
+    [InlineData("week", "day")]
+    [InlineData("day", "week")]
+    [InlineData("month", "small")]
+    [InlineData("small", "month")]
+    [InlineData("video", "video")]
+    [InlineData("day", "video")]
+    public void Different_gifts_come_together_without_a_question_and_nobody_takes_one_twice(string onPhone, string onTablet)
+    {
+        Take(_phone, onPhone);
+        Take(_tablet, onTablet);
+        var (diamonds, tickets) = (_phone.Diamonds() + _tablet.Diamonds() - 140, TicketsOf(_phone) + TicketsOf(_tablet));
+        Meet(_phone);
+        Meet(_tablet);
+        Meet(_phone);
+        foreach (var device in (TestGame[])[_phone, _tablet])
+        {
+            foreach (var gift in (string[])[onPhone, onTablet])
+            {
+                if (gift != "video")
+                    Take(device, gift);
+            }
+            Assert.Equal((diamonds, tickets), (device.Diamonds(), TicketsOf(device)));
+        }
+    }
+
+    [AvaloniaFact]
+    public void Whoever_only_watched_a_video_is_asked_nothing_and_finds_the_place_of_the_other_device()
+    {
+        Take(_tablet, "week");
+        Take(_tablet, "video");
+        Take(_phone, "week");
+        Read(_phone, WholeGame.PresentedBook, "", answers: 0, lines: 4);
+        Meet(_phone);
+        Meet(_tablet);
+        Meet(_phone);
+        foreach (var device in (TestGame[])[_phone, _tablet])
+            Assert.Equal((140 + 5 + 4, 4), (device.Diamonds(), LinesIn(device, WholeGame.PresentedBook)));
+    }
+
+    [AvaloniaTheory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_gift_that_one_of_them_has_spent_is_spent(bool isPhone)
+    {
+        Take(_phone, "week");
+        Take(_tablet, "week");
+        var device = isPhone ? _phone : _tablet;
+        Assert.True(PremiumPurchase.TryPay(device.Facade, ContentType.StoryChoice, 145, _ => true, "lamp", new NotEnoughResourceVO()));
+        Read(device, OtherBook, "Berta", answers: 3);
+        Meet(_phone);
+        Meet(_tablet);
+        Meet(_phone);
+        Assert.Equal((0, 0), (_phone.Diamonds(), _tablet.Diamonds()));
     }
 
     [AvaloniaTheory]
@@ -266,10 +377,37 @@ public sealed class TwoBooksTests : IDisposable
         _phone.RunFor(20);
     }
 
+    /// <summary>Takes a gift if it is there.</summary>
+    private static void Take(TestGame device, string gift)
+    {
+        switch (gift)
+        {
+            case "week":
+                device.Facade.GetWeeklyCalendarProxy().TryToActivateOnce();
+                device.Facade.GetWeeklyCalendarProxy().ReceiveCurrentGift();
+                break;
+            case "month":
+                device.Facade.GetCalendarProxy().ResetMonthIfNeeded();
+                device.Facade.GetCalendarProxy().ClaimReward(2);
+                break;
+            case "day":
+                device.Facade.SendNotification(ClaimDailyRewardCommand.Name);
+                break;
+            case "small":
+                device.Facade.GetAchievementsProxy().GetDailyReward().Claim();
+                break;
+            default:
+                VideoAdResult.REWARDED.TryPayDiamonds(device.Facade, 4, "ad_reward", AddCurrencyObjectId.AdReward, () => { });
+                break;
+        }
+    }
+
+    private static int TicketsOf(TestGame device) => device.Facade.GetEventTicketProxy().GetTicketsAmount(Enum.GetValues<EventTicketType>());
+
     private static void Meet(TestGame device)
     {
         device.Announce(SynchronizationRequestConfig.Important(WholeGame.PresentedBook));
-        device.Facade.GetPlayerPlaythroughProgressProxy().SetSeenRateUsWindow();
+        device.Facade.GetPlayerPlaythroughProgressProxy().SetPromoWindowViewed($"{Guid.NewGuid()}");
         for (var seconds = 0; seconds < 20; seconds++)
         {
             device.RunFor(1);

@@ -1,10 +1,11 @@
-using Storylamp.Engine.Records;
 using System.Globalization;
+using Storylamp.Engine.Records;
+using Storylamp.Game.Sync;
 
 namespace Storylamp.Game.Ads;
 
 /// <summary>How many videos the player has watched for diamonds, and when.</summary>
-public sealed class AdsShowSaveDataVO : IRecordHooks
+public sealed class AdsShowSaveDataVO : IRecordHooks, IGiftsRecord
 {
     [SaveStateProperty]
     public int lastAdsShowCount;
@@ -36,6 +37,16 @@ public sealed class AdsShowSaveDataVO : IRecordHooks
             return default;
         }
         set => _lastDate = value.ToString(SerializationFormat, CultureInfo.InvariantCulture);
+    }
+
+    /// <summary>Videos that were watched on both devices are paid on both. The last one tells how many more there are today.</summary>
+    public void Add(IGiftsRecord other)
+    {
+        var theirs = (AdsShowSaveDataVO)other;
+        if (theirs.lastDate > lastDate)
+            (lastAdsShowCount, _lastDate) = (theirs.lastAdsShowCount, theirs._lastDate);
+        if (theirs.lastInstantAdsOfferDate > lastInstantAdsOfferDate)
+            (lastInstantAdsOfferShownCount, lastInstantAdsOfferDate) = (theirs.lastInstantAdsOfferShownCount, theirs.lastInstantAdsOfferDate);
     }
 
     public void BeforeWriting() => _lastInstantAdsOfferDateTicks = lastInstantAdsOfferDate.Ticks;

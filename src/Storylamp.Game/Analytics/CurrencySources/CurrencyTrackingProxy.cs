@@ -1,3 +1,4 @@
+using System.Globalization;
 using Storylamp.Game.Economy;
 
 namespace Storylamp.Game.Analytics;
@@ -16,6 +17,11 @@ public sealed class CurrencyTrackingProxy : StorageFileProxy<CurrencyTrackingVO>
     /// <summary>The source of what every new player has.</summary>
     public const string StartingBalance = "default";
 
+    /// <summary>For so many days, two devices may have been out of reach of each other and still know one gift as one.</summary>
+    private const int RememberedDays = 60;
+
+    private const string DateFormat = "yyyy-MM-dd";
+
     public CurrencyTrackingProxy(IFacade facade)
         : base(Name, facade)
     {
@@ -23,6 +29,12 @@ public sealed class CurrencyTrackingProxy : StorageFileProxy<CurrencyTrackingVO>
     }
 
     protected override string _savePath => GetPath("crtr");
+
+    /// <summary>What tickets of a kind are called in <see cref="NoteOnce"/>.</summary>
+    public static string CountedOf(EventTicketType type) => $"tickets{type:D}";
+
+    /// <summary>The name of a gift that comes again. It is forgotten when the day is long over.</summary>
+    public static string NameGift(DateTime day, string gift) => $"{day.ToString(DateFormat, CultureInfo.InvariantCulture)} {gift}";
 
     /// <summary>Takes what the player already has as gains, once per installation.</summary>
     public void InitializeReceivingSources()
@@ -71,16 +83,24 @@ public sealed class CurrencyTrackingProxy : StorageFileProxy<CurrencyTrackingVO>
         proxyData.ticketsReceivingSources.TryGetValue(type, out var stack) ? Consume(stack, amount) : [];
 
     /// <summary>Notes how something has changed the wallet or a count that does so only once in the player's life.</summary>
-    /// <param name="counted">The key in the player's state: "diamonds", "keys" or "totalChaptersPlayed".</param>
+    /// <param name="counted">The key in the player's state: "diamonds", "keys" or "totalChaptersPlayed"; or <see cref="CountedOf"/>.</param>
     /// <param name="what">Names it, the same on each of the player's devices.</param>
     /// <param name="change">Negative for what it has cost.</param>
     public void NoteOnce(string counted, string what, int change)
     {
-        if (change != 0 && proxyData.onceOnly.TryAdd($"{counted} {what}", change))
-            Save();
+        if (change == 0 || !proxyData.onceOnly.TryAdd($"{counted} {what}", change))
+            return;
+        var now = facade.host.Loop.Clock.GetUtcNow().UtcDateTime;
+        foreach (var old in proxyData.onceOnly.Keys.Where(entry => IsLongOver(entry, now)).ToList())
+            proxyData.onceOnly.Remove(old);
+        Save();
     }
 
     protected override CurrencyTrackingVO GetDefault() => new();
+
+    private static bool IsLongOver(string entry, DateTime now) =>
+        DateTime.TryParseExact(entry.Split(' ')[1], DateFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var day)
+        && (now - day).TotalDays > RememberedDays;
 
     private ReceivingSourceVO? Push(Stack<ReceivingSourceVO> stack, int amount, string source, string? gainId = null)
     {

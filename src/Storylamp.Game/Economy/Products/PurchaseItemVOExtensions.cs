@@ -34,19 +34,36 @@ public static class PurchaseItemVOExtensions
         return true;
     }
 
+    /// <summary>Gives what can be had but once, such as the gift of a day. Where two devices of one player both did so, it is one.</summary>
+    /// <param name="item">What is given.</param>
+    /// <param name="facade">The game.</param>
+    /// <param name="source">Where it comes from, for the books, as is the next.</param>
+    /// <param name="reason">The same for the recommendation service.</param>
+    /// <param name="gift">Names it, the same on each device. Its record is an IGiftsRecord.</param>
+    public static bool ClaimOnce(this PurchaseItemVO item, IFacade facade, string source, AddCurrencyObjectId reason, string gift)
+    {
+        if (!item.ClaimReward(facade, source, reason, gift))
+            return false;
+        if (item.type != PurchaseItemVO.Type.HourPass)
+            facade.GetCurrencyTrackingProxy().NoteOnce(CountedOf(item.type), gift, item.amount);
+        return true;
+    }
+
     /// <summary>
     /// Gives the item, notes that it was given, in one change, and then lets it fly to its counter. When the item cannot be
     /// given, the note is taken all the same.
     /// </summary>
+    /// <inheritdoc cref="ClaimOnce"/>
+    /// <param name="note">Notes it in the caller's record.</param>
     public static void ClaimAndShow(
-        this PurchaseItemVO item, IFacade facade, string source, AddCurrencyObjectId reason, Action note)
+        this PurchaseItemVO item, IFacade facade, string source, AddCurrencyObjectId reason, Action note, string? gift = null)
     {
         var reward = item.GetRewardType();
         var before = facade.GetBalance(reward);
         var isGiven = facade.ChangeTogether(() =>
         {
             note();
-            return item.ClaimReward(facade, source, reason);
+            return gift == null ? item.ClaimReward(facade, source, reason) : item.ClaimOnce(facade, source, reason, gift);
         });
         if (!isGiven || reward == RewardType.None)
             return;
@@ -65,6 +82,13 @@ public static class PurchaseItemVOExtensions
         PurchaseItemVO.Type.HaircutTickets => RewardType.HaircutTickets,
         PurchaseItemVO.Type.ChoiceTickets => RewardType.ChoiceTickets,
         _ => RewardType.None,
+    };
+
+    private static string CountedOf(PurchaseItemVO.Type type) => type switch
+    {
+        PurchaseItemVO.Type.Diamonds => "diamonds",
+        PurchaseItemVO.Type.Keys => "keys",
+        _ => CurrencyTrackingProxy.CountedOf(TicketOf(type)),
     };
 
     private static EventTicketType TicketOf(PurchaseItemVO.Type type) => type switch

@@ -146,7 +146,8 @@ public sealed class PremiumSubscriptionProxy : StorageFileProxy<PremiumSubscript
         var amount = GetDailyDiamondsAmount();
         facade.ChangeTogether(() =>
         {
-            facade.GetPlayerMonetaryDataProxy().AddDiamonds(amount, Name, AddCurrencyObjectId.PremiumSubscription);
+            new PurchaseItemVO(PurchaseItemVO.Type.Diamonds, amount)
+                .ClaimOnce(facade, Name, AddCurrencyObjectId.PremiumSubscription, CurrencyTrackingProxy.NameGift(today, Name));
             proxyData.rewardCollectedDate = today;
             SaveAndSynchronize();
         });

@@ -1,7 +1,9 @@
+using Storylamp.Game.Sync;
+
 namespace Storylamp.Game.Economy;
 
 /// <summary>When the subscription last paid its diamonds, and when it was offered.</summary>
-public sealed class PremiumSubscriptionVO
+public sealed class PremiumSubscriptionVO : IGiftsRecord
 {
     [SaveStateProperty]
     private long _premiumSubscriptionRewardCollectedDateTicks;
@@ -29,4 +31,7 @@ public sealed class PremiumSubscriptionVO
         get => _premiumSubscriptionOfferLastViewedTicks.ToUtcDate();
         set => _premiumSubscriptionOfferLastViewedTicks = value.Ticks;
     }
+
+    public void Add(IGiftsRecord other) => _premiumSubscriptionRewardCollectedDateTicks = Math.Max(
+        _premiumSubscriptionRewardCollectedDateTicks, ((PremiumSubscriptionVO)other)._premiumSubscriptionRewardCollectedDateTicks);
 }

@@ -34,6 +34,7 @@ public static class PremiumPurchase
     {
         var wallet = facade.GetPlayerMonetaryDataProxy();
         var (analyticsName, type, reason) = Describe(content);
+        var before = CountTickets(facade);
         if (!wallet.CanConsumeDiamonds(charged) || !spendDiscount(reason))
         {
             shortage.type = ResourceType.Diamonds;
@@ -41,10 +42,13 @@ public static class PremiumPurchase
             facade.SendNotification(NotEnoughResourceVO.NotEnoughResource, shortage);
             return false;
         }
+        var (tracking, what) = (facade.GetCurrencyTrackingProxy(), $"{facade.GetPremiumContentSaveDataProxy().currentBookId} {type} {id}");
+        foreach (var (ticket, count) in CountTickets(facade))
+            tracking.NoteOnce(CurrencyTrackingProxy.CountedOf(ticket), what, count - before[ticket]);
         if (charged > 0)
         {
             wallet.ConsumeDiamonds(charged, reason, out var spent);
-            facade.GetCurrencyTrackingProxy().NoteOnce("diamonds", $"{facade.GetPremiumContentSaveDataProxy().currentBookId} {type} {id}", -charged);
+            tracking.NoteOnce("diamonds", what, -charged);
             facade.SendNotification(analyticsName, Report(spent, type, id));
         }
         return true;
@@ -59,6 +63,9 @@ public static class PremiumPurchase
         spentPurchasedDiamonds = spent.purchasedAmount,
         sources = spent.sources,
     };
+
+    private static Dictionary<EventTicketType, int> CountTickets(IFacade facade) =>
+        Enum.GetValues<EventTicketType>().ToDictionary(type => type, type => facade.GetEventTicketProxy().GetTicketsAmount(type));
 
     private static (string AnalyticsName, string Type, ConsumeCurrencyObjectId Reason) Describe(ContentType content) => content switch
     {

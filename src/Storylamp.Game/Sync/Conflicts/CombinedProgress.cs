@@ -4,9 +4,9 @@ using Storylamp.Game.Analytics;
 namespace Storylamp.Game.Sync;
 
 /// <summary>
-/// Brings the books and achievements of one player's two devices together: what only one of them has read goes on, whichever state
-/// the player has in all else. What that cost and paid there comes along. What both have bought or earned, such as the same book,
-/// is one and not two: nobody pays twice, or gets anything twice.
+/// Brings the books, gifts and achievements of one player's two devices together: what only one of them has read goes on, whichever
+/// state the player has in all else. What that cost and paid there comes along. What both have bought or earned, such as the same
+/// book, is one and not two: nobody pays twice, or gets anything twice.
 /// </summary>
 public static class CombinedProgress
 {
@@ -19,29 +19,41 @@ public static class CombinedProgress
     private const string ChaptersPlayed = "totalChaptersPlayed";
     private const string Achievements = "achievements";
 
-    /// <summary>What stories change outside of their books' records. Nothing else takes diamonds or keys.</summary>
+    /// <summary>The amounts by kind of ticket.</summary>
+    private const string Tickets = "_ticketsAmount";
+
+    private static readonly string[] CountedTickets = ["tickets0", "tickets1", "tickets2"];
+
+    /// <summary>What stories and gifts change outside of their own records. Nothing else takes diamonds, keys or tickets.</summary>
     private static readonly string[] Counted =
-        [Diamonds, Keys, PurchasedDiamonds, DiamondsSpent, PurchasedDiamondsSpent, PaidActions, ChaptersPlayed];
+    [
+        Diamonds, Keys, PurchasedDiamonds, DiamondsSpent, PurchasedDiamondsSpent, PaidActions, ChaptersPlayed, .. CountedTickets,
+    ];
 
-    /// <summary>What is paid once, and known on the other device from the books and achievements that come along.</summary>
-    private static readonly string[] CombinedSources = ["end_chapter", "end_chapter_ad", "random_reward", "achievement"];
+    /// <summary>What is paid once, and known on the other device from the books that come along.</summary>
+    private static readonly string[] StorySources = ["end_chapter", "end_chapter_ad", "random_reward"];
 
-    /// <summary>How much a state has of all that stories change, and what of that came but once.</summary>
+    /// <summary>What the player has earned each time, whatever they did on the other device.</summary>
+    private static readonly string[] RepeatedSources = ["ad_reward", "instant_ads_offer", "qte", "support_code"];
+
+    /// <summary>How much a state has of all that is counted, and what of that came but once.</summary>
     public static Dictionary<string, int> CountAmounts(this SyncPublicPlayerState state) =>
         Counted.Select(key => KeyValuePair.Create(key, AmountOf(state, key))).Concat(ReadTracking(state).onceOnly).ToDictionary();
 
     /// <summary>
-    /// A state together with the achievements of the other one and the books in which only that has read on. Books in which both have
-    /// read on stay as they are here, and what they cost and paid there is given up with them. The state stays what it is where there
-    /// is nothing to add, where both have spent the same diamonds, and where it lacks a payment, which is handed over by itself.
+    /// A state together with the gifts and achievements of the other one and the books in which only that has read on. Books in which
+    /// both have read on stay as they are here, and what they cost and paid there is given up with them. The state stays what it is
+    /// where there is nothing to add, where both have spent the same diamonds, and where it lacks a payment, which is handed over by
+    /// itself.
     /// </summary>
     /// <param name="state">The state that would go on.</param>
     /// <param name="other">The one that would be given up.</param>
     /// <param name="shared">The gains and places that both went on from.</param>
     /// <param name="amounts">What <see cref="CountAmounts"/> told then; empty when that is not known.</param>
-    public static SyncPublicPlayerState WithBooksOf(
+    /// <param name="giftRecords">The classes of the records in the states that tell which gifts were taken.</param>
+    public static SyncPublicPlayerState WithProgressOf(
         this SyncPublicPlayerState state, SyncPublicPlayerState other, IReadOnlyCollection<string> shared,
-        IReadOnlyDictionary<string, int> amounts)
+        IReadOnlyDictionary<string, int> amounts, IEnumerable<Type> giftRecords)
     {
         if (amounts.Count == 0 || !state.KeepsPurchases(other))
             return state;
@@ -49,12 +61,10 @@ public static class CombinedProgress
             .ToLookup(id => state.HasReadOn(id, other, shared));
         var (books, givenUp) = (readOn[false].ToList(), readOn[true].ToHashSet());
         var achievements = CombineAchievements(state, other);
-        if (books.Count == 0 && achievements == state.GetValueOrDefault(Achievements))
-            return state;
         var (own, theirs) = (ReadTracking(state), ReadTracking(other));
+        var onBoth = theirs.onceOnly.Keys.Where(key => !amounts.ContainsKey(key) && own.onceOnly.ContainsKey(key)).ToHashSet();
         var leftOut = theirs.onceOnly
-            .Where(entry => !amounts.ContainsKey(entry.Key)
-                && (own.onceOnly.ContainsKey(entry.Key) || givenUp.Contains(entry.Key.Split(' ')[1])))
+            .Where(entry => onBoth.Contains(entry.Key) || (!amounts.ContainsKey(entry.Key) && givenUp.Contains(entry.Key.Split(' ')[1])))
             // A price may have been lower on one of them.
             .ToDictionary(entry => entry.Key, entry => Math.Min(entry.Value, own.onceOnly.GetValueOrDefault(entry.Key, entry.Value)));
         foreach (var (what, change) in theirs.onceOnly.ExceptBy(leftOut.Keys, entry => entry.Key))
@@ -64,22 +74,73 @@ public static class CombinedProgress
         // What the player gave up on the other device without this one knowing was not spent there.
         var hasGivenUp = other.GetValueOrDefault(GameStateMetadataProxy.GivenUpKey) is { } note
             && note != state.GetValueOrDefault(GameStateMetadataProxy.GivenUpKey);
-        notAdded[Diamonds] += Combine(own.diamondsReceivingSources, theirs.diamondsReceivingSources, shared, hasGivenUp);
-        notAdded[Keys] += Combine(own.keysReceivingSources, theirs.keysReceivingSources, shared, hasGivenUp);
+        var hasGifts = false;
+        Combine(Diamonds, own.diamondsReceivingSources, theirs.diamondsReceivingSources);
+        Combine(Keys, own.keysReceivingSources, theirs.keysReceivingSources);
+        foreach (var type in own.ticketsReceivingSources.Keys.Union(theirs.ticketsReceivingSources.Keys).ToList())
+        {
+            own.ticketsReceivingSources.TryAdd(type, new Stack<ReceivingSourceVO>());
+            Combine(
+                CurrencyTrackingProxy.CountedOf(type), own.ticketsReceivingSources[type],
+                theirs.ticketsReceivingSources.GetValueOrDefault(type) ?? new Stack<ReceivingSourceVO>());
+        }
+        if (books.Count == 0 && !hasGifts && achievements == state.GetValueOrDefault(Achievements))
+            return state;
         var sums = Counted.ToDictionary(
-            key => key, key => (long)AmountOf(state, key) + AmountOf(other, key) - notAdded[key] - amounts.GetValueOrDefault(key));
+            key => key, key => (long)AmountOf(state, key) + AmountOf(other, key) - notAdded[key] - BasisOf(key));
         if (sums[Diamonds] < 0)
             return state;
         var combined = new SyncPublicPlayerState(state);
-        foreach (var (key, sum) in sums)
+        foreach (var (key, sum) in sums.ExceptBy(CountedTickets, entry => entry.Key))
             combined[key] = Math.Clamp(sum, 0, int.MaxValue).ToString(CultureInfo.InvariantCulture);
-        foreach (var (key, value) in SaveStateDataConverter.ConvertDataObjectsToDictionary(own))
-            combined[key] = value;
+        if (state.ContainsKey(Tickets) || other.ContainsKey(Tickets))
+            combined[Tickets] = CountedTickets.Select(key => (int)Math.Clamp(sums[key], 0, int.MaxValue)).ToArray().ToJson();
+        foreach (var record in (IEnumerable<object>)[own, .. giftRecords.Select(type => CombineGifts(type, state, other))])
+        {
+            foreach (var (key, value) in SaveStateDataConverter.ConvertDataObjectsToDictionary(record))
+                combined[key] = value;
+        }
         if (achievements != null)
             combined[Achievements] = achievements;
         foreach (var id in books)
             combined[id] = other[id];
         return combined;
+
+        // Earlier versions did not write down how many tickets there were.
+        int BasisOf(string key) => amounts.TryGetValue(key, out var basis) ? basis
+            : CountedTickets.Contains(key) ? Math.Min(AmountOf(state, key), AmountOf(other, key)) : 0;
+
+        // Spends what the other device has spent of the gains that both had, and adds what came there. Other gifts stay there: here,
+        // the player may have taken them, too. What is left here of those that were given up there stays here.
+        void Combine(string counted, Stack<ReceivingSourceVO> here, Stack<ReceivingSourceVO> there)
+        {
+            var left = there.ToLookup(gain => gain.id, gain => gain.amountLeft);
+            var gains = here.Reverse().ToList();
+            var known = gains.Where(gain => shared.Contains(gain.id) || onBoth.Contains($"{counted} {gain.id}"))
+                .ToLookup(gain => !left.Contains(gain.id) && !theirs.onceOnly.ContainsKey($"{counted} {gain.id}")
+                    && (hasGivenUp || own.onceOnly.ContainsKey($"{counted} {gain.id}")));
+            foreach (var gain in known[false])
+                gain.amountLeft = Math.Min(gain.amountLeft, left[gain.id].Sum());
+            var others = there.Reverse().Where(gain => !shared.Contains(gain.id) && !onBoth.Contains($"{counted} {gain.id}")
+                && gain.source != CurrencyTrackingProxy.StartingBalance).ToLookup(gain => StorySources.Contains(gain.source));
+            var gifts = others[false].ExceptBy(gains.Select(gain => gain.id), gain => gain.id)
+                .Where(gain => RepeatedSources.Contains(gain.source) || theirs.onceOnly.ContainsKey($"{counted} {gain.id}")).ToList();
+            hasGifts |= gifts.Count > 0;
+            here.Clear();
+            foreach (var gain in gains.Where(gain => gain.amountLeft > 0)
+                .Concat(others[true].ExceptBy(gains.Select(gain => gain.id), gain => gain.id)).Concat(gifts))
+                here.Push(gain);
+            notAdded[counted] += others[false].Except(gifts).Sum(gain => gain.amountLeft) - known[true].Sum(gain => gain.amountLeft);
+        }
+    }
+
+    private static object CombineGifts(Type type, SyncPublicPlayerState state, SyncPublicPlayerState other)
+    {
+        var (own, theirs) = ((IGiftsRecord)Activator.CreateInstance(type)!, (IGiftsRecord)Activator.CreateInstance(type)!);
+        SaveStateDataConverter.ConvertDictionaryAndWriteToDataObjects(state, own);
+        SaveStateDataConverter.ConvertDictionaryAndWriteToDataObjects(other, theirs);
+        own.Add(theirs);
+        return own;
     }
 
     private static CurrencyTrackingVO ReadTracking(SyncPublicPlayerState state)
@@ -115,26 +176,7 @@ public static class CombinedProgress
         return counts;
     }
 
-    private static int AmountOf(SyncPublicPlayerState state, string key) => Math.Max(state.GetIntOrDefault(key), 0);
-
-    /// <summary>Spends what the other device has spent of the shared gains, and adds what came once there.</summary>
-    /// <returns>
-    /// What is left there of other gifts, which stay there: here, the player may have taken them, too. What is left here of those
-    /// that were given up there is taken off.
-    /// </returns>
-    private static int Combine(
-        Stack<ReceivingSourceVO> own, Stack<ReceivingSourceVO> theirs, IReadOnlyCollection<string> shared, bool hasGivenUp)
-    {
-        var left = theirs.ToLookup(gain => gain.id, gain => gain.amountLeft);
-        var here = own.Reverse().ToList();
-        var known = here.Where(gain => shared.Contains(gain.id)).ToLookup(gain => hasGivenUp && !left.Contains(gain.id));
-        foreach (var gain in known[false])
-            gain.amountLeft = Math.Min(gain.amountLeft, left[gain.id].Sum());
-        var added = theirs.Reverse().Where(gain => !shared.Contains(gain.id) && gain.source != CurrencyTrackingProxy.StartingBalance)
-            .ToLookup(gain => CombinedSources.Contains(gain.source));
-        own.Clear();
-        foreach (var gain in here.Where(gain => gain.amountLeft > 0).Concat(added[true].ExceptBy(here.Select(gain => gain.id), gain => gain.id)))
-            own.Push(gain);
-        return added[false].Sum(gain => gain.amountLeft) - known[true].Sum(gain => gain.amountLeft);
-    }
+    private static int AmountOf(SyncPublicPlayerState state, string key) => Math.Max(Array.IndexOf(CountedTickets, key) is var ticket and >= 0
+        ? state.GetValueOrDefault(Tickets) is { } list ? list.FromJson<int[]>().ElementAtOrDefault(ticket) : 0
+        : state.GetIntOrDefault(key), 0);
 }

@@ -27,7 +27,7 @@ public static class ConflictResolver
 
     /// <summary>
     /// Where a player could see no difference, it is no use to ask: what was read last goes on, or else the server's. Only what they
-    /// have bought is not given up like that.
+    /// have bought in books is not given up like that. What was paid in a store comes along in any case.
     /// </summary>
     private static ConflictResolutionResult ChooseTwin(SyncPublicPlayerState local, SyncPublicPlayerState server)
     {

@@ -66,7 +66,7 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
     public static SyncPublicPlayerState WithNewcomer(SyncPublicPlayerState state, SyncPublicPlayerState newcomer) =>
         state.GetFirstLaunchDate() == newcomer.GetFirstLaunchDate()
             ? state
-            : state.WithBooksOf(newcomer, [], ProgressComparison.AmountsOfNewPlayer);
+            : state.WithProgressOf(newcomer, [], ProgressComparison.AmountsOfNewPlayer, []);
 
     /// <summary>Goes on with another progress. The game is taken down meanwhile.</summary>
     /// <param name="local">This device's progress when it was decided to give it up.</param>
@@ -220,7 +220,8 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
             // The player may have paid for something while the game was taken down.
             facade.GetGameStateProxy().ApplyChanges(FindChanges());
             GiveUp(givenUp.playerState);
-            if (isAsked)
+            // Of two gifts that look the same, one may be given up without a question.
+            if (isAsked || !sync.State.Describe().Keeps(givenUp.playerState, Metadata.proxyData.sharedGains))
                 Metadata.NoteGivenUp(givenUp.playerState);
             else
                 Metadata.TakeGivenUp(givenUp.playerState);
@@ -252,7 +253,8 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
     /// <summary>Another device may have put quite another progress in the place of the one that both had.</summary>
     private SyncPublicPlayerState Combine(SyncPublicPlayerState state, SyncPublicPlayerState other) =>
         state.GetFirstLaunchDate() == other.GetFirstLaunchDate()
-            ? state.WithBooksOf(other, Metadata.proxyData.sharedGains, Metadata.proxyData.sharedAmounts)
+            ? state.WithProgressOf(
+                other, Metadata.proxyData.sharedGains, Metadata.proxyData.sharedAmounts, facade.GetGameStateProxy().GiftRecords)
             : WithNewcomer(state, other);
 
     private Task<SyncRestInstallResult> Choose(string stateId) =>

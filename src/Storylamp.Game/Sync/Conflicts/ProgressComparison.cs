@@ -18,6 +18,9 @@ public static class ProgressComparison
     {
         ["diamonds"] = PlayerMonetaryDataVO.StartingDiamonds,
         ["keys"] = PlayerMonetaryDataVO.StartingKeys,
+        ["tickets0"] = 0,
+        ["tickets1"] = 0,
+        ["tickets2"] = 0,
     };
 
     private static readonly Func<SyncPublicPlayerState, long>[] Totals =
@@ -30,13 +33,14 @@ public static class ProgressComparison
 
     /// <summary>Whether everything of the other state is in this one too.</summary>
     public static bool Keeps(this SyncPublicPlayerState state, SyncPublicPlayerState other) =>
-        state.KeepsGoods(other)
+        state.KeepsPurchases(other)
+        && state.KeepsGoods(other)
         && other.GetBooks().All(book => PlaceIn(state.GetBook(book.Id)).CompareTo(PlaceIn(book.Records)) >= 0);
 
     /// <summary>
     /// The same, together with what the other state has to spend, and the places and names in its books. A gain that is not in this
-    /// one was either spent there or never came there; only that of a shared one is known. Nor is a shared place a loss: whoever
-    /// left it may have begun anew. What they have read since is one to whoever stayed there.
+    /// one was either spent there or never came there; that is known only of a shared one, and of what comes but once. Nor is a shared
+    /// place a loss: whoever left it may have begun anew. What they have read since is one to whoever stayed there.
     /// </summary>
     /// <param name="state">The state that would go on.</param>
     /// <param name="other">The one that would be given up.</param>
@@ -44,8 +48,10 @@ public static class ProgressComparison
     /// <param name="countsLines">Whether a few lines since the last answer count, too.</param>
     public static bool Keeps(
         this SyncPublicPlayerState state, SyncPublicPlayerState other, IReadOnlyCollection<string> shared, bool countsLines = false) =>
-        state.KeepsGoods(other)
-        && !FindGains(other).Where(gain => gain.IsEarned).Select(gain => gain.Id).Except(state.GetGains()).Except(shared).Any()
+        state.KeepsPurchases(other)
+        && state.KeepsGoods(other)
+        && !FindGains(other).Where(gain => gain.IsEarned).ExceptBy(ReadCurrencies(state).onceOnly.Keys, gain => $"{gain.Currency} {gain.Id}")
+            .Select(gain => gain.Id).Except(state.GetGains()).Except(shared).Any()
         && other.GetBooks().Where(book => !IsShared(book.Id, book.Records, shared)).All(book =>
         {
             var own = state.GetBook(book.Id);
@@ -88,10 +94,9 @@ public static class ProgressComparison
     public static bool KeepsPurchases(this SyncPublicPlayerState state, SyncPublicPlayerState other) =>
         KeepsList(state, other, "purchaseHistory");
 
-    /// <summary>What was earned, bought and finished.</summary>
+    /// <summary>What was earned, bought and finished, but for payments that would be handed over.</summary>
     public static bool KeepsGoods(this SyncPublicPlayerState state, SyncPublicPlayerState other) =>
         Totals.All(total => total(state) >= total(other))
-        && state.KeepsPurchases(other)
         && other.GetBooks().All(book => KeepsBought(state.GetBook(book.Id), book.Records));
 
     /// <summary>
@@ -189,12 +194,12 @@ public static class ProgressComparison
 
     private static List<Gain> FindGains(SyncPublicPlayerState state)
     {
-        var (currencies, passes) = (new CurrencyTrackingVO(), new BookPassesStorageVO());
-        SaveStateDataConverter.ConvertDictionaryAndWriteToDataObjects(state, currencies, passes);
+        var (currencies, passes) = (ReadCurrencies(state), new BookPassesStorageVO());
+        SaveStateDataConverter.ConvertDictionaryAndWriteToDataObjects(state, passes);
         IEnumerable<(string Currency, IEnumerable<ReceivingSourceVO> Gains)> stacks =
         [
             ("diamonds", currencies.diamondsReceivingSources), ("keys", currencies.keysReceivingSources),
-            .. currencies.ticketsReceivingSources.Select(stack => ($"{stack.Key}", (IEnumerable<ReceivingSourceVO>)stack.Value)),
+            .. currencies.ticketsReceivingSources.Select(stack => (CurrencyTrackingProxy.CountedOf(stack.Key), (IEnumerable<ReceivingSourceVO>)stack.Value)),
         ];
         return
         [
@@ -208,6 +213,13 @@ public static class ProgressComparison
                from entry in together.Select((pass, index) => (pass.type, Number: index + 1))
                select new Gain($"{entry.type}", $"pass {together.Key} {entry.Number}", IsEarned: true),
         ];
+    }
+
+    private static CurrencyTrackingVO ReadCurrencies(SyncPublicPlayerState state)
+    {
+        var currencies = new CurrencyTrackingVO();
+        SaveStateDataConverter.ConvertDictionaryAndWriteToDataObjects(state, currencies);
+        return currencies;
     }
 
     private static long Sum(SyncPublicPlayerState state, params string[] keys) =>

@@ -34,6 +34,10 @@ public sealed class GameStateProxy : Proxy
     /// <summary>All records with a <see cref="SaveStatePropertyAttribute"/> that were registered before this one.</summary>
     public IReadOnlyList<IStorageFileProxy> RuntimeFileProxiesToSync { get; }
 
+    /// <summary>The classes of those that tell which gifts were taken.</summary>
+    public IEnumerable<Type> GiftRecords =>
+        RuntimeFileProxiesToSync.Select(record => record.storageDataType).Where(typeof(IGiftsRecord).IsAssignableFrom);
+
     /// <summary>The full ids of the books whose progress belongs to the state; none until they are loaded.</summary>
     public IReadOnlyList<string> Books { get; private set; } = [];
 

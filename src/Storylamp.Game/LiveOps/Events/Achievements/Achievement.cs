@@ -1,4 +1,5 @@
 using Storylamp.Game.Analytics;
+using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Localization;
 using Storylamp.Game.Sync;
@@ -42,12 +43,8 @@ public abstract class Achievement(string name, string textKey, int reward, int m
     {
         if (isCompleted && !isClaimed)
         {
-            var diamonds = diamondsReward;
-            Pay(diamonds, "achievement", AddCurrencyObjectId.Achievement, PiggyBankProxy.RewardType.Achievements, () =>
-            {
-                Record.claimedAchievements.Add(name);
-                facade.GetCurrencyTrackingProxy().NoteOnce("diamonds", $"achievement {name}", diamonds);
-            }, gainId: $"achievement {name}");
+            Pay(diamondsReward, "achievement", AddCurrencyObjectId.Achievement, PiggyBankProxy.RewardType.Achievements,
+                () => Record.claimedAchievements.Add(name), $"achievement {name}");
         }
     }
 
@@ -58,15 +55,15 @@ public abstract class Achievement(string name, string textKey, int reward, int m
     /// <param name="reason">The same for the recommendations.</param>
     /// <param name="piggyBankReward">What the piggy bank gets for it.</param>
     /// <param name="markAsPaid">Notes it in the <see cref="Record"/>.</param>
+    /// <param name="gift">Names what is paid once, the same on each of the player's devices.</param>
     /// <param name="claimType">Tells how it was earned, where there are several ways.</param>
-    /// <param name="gainId">The same on each of the player's devices, for what is paid once.</param>
     protected void Pay(
         int diamonds, string source, AddCurrencyObjectId reason, PiggyBankProxy.RewardType piggyBankReward, Action markAsPaid,
-        string? claimType = null, string? gainId = null)
+        string gift, string? claimType = null)
     {
         facade.ChangeTogether(() =>
         {
-            facade.GetPlayerMonetaryDataProxy().AddDiamonds(diamonds, source, reason, gainId: gainId);
+            new PurchaseItemVO(PurchaseItemVO.Type.Diamonds, diamonds).ClaimOnce(facade, source, reason, gift);
             markAsPaid();
             Save();
             facade.GetPiggyBankProxy().AddRewardFor(piggyBankReward);

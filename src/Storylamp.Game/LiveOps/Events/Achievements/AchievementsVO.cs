@@ -33,6 +33,7 @@ public sealed class AchievementsVO
         {
             own.AddRange(theirs.Except(own).ToList());
         }
+        _claimedDailyRewardTicks = Math.Max(_claimedDailyRewardTicks, other._claimedDailyRewardTicks);
         foreach (var theirs in other.achievementStages)
         {
             if (achievementStages.Find(stage => stage.name == theirs.name) is { } own)

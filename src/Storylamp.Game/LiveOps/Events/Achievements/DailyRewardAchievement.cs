@@ -47,7 +47,9 @@ public sealed class DailyRewardAchievement(string name, string textKey, int rewa
     {
         if (isCompleted)
         {
-            Pay(diamonds, Source, reason, PiggyBankProxy.RewardType.Daily, () => Record.lastClaimedDailyReward = Now(), claimType);
+            var now = Now();
+            Pay(diamonds, Source, reason, PiggyBankProxy.RewardType.Daily, () => Record.lastClaimedDailyReward = now,
+                CurrencyTrackingProxy.NameGift(now, $"{Source} {now.Hour / DailyRewardTime.Hours}"), claimType);
         }
     }
 

@@ -61,20 +61,15 @@ public sealed class BindRewardProxy : StorageFileProxy<BindRewardProxyVO>
 
     public void ClaimReward()
     {
-        var wallet = facade.GetPlayerMonetaryDataProxy();
         var rewards = new List<PurchaseItemVO>();
         facade.ChangeTogether(() =>
         {
             if (Config.rewardDiamonds > 0)
-            {
-                wallet.AddDiamonds(Config.rewardDiamonds, BindRewardSource, AddCurrencyObjectId.ProfileBindReward);
                 rewards.Add(new PurchaseItemVO(PurchaseItemVO.Type.Diamonds, Config.rewardDiamonds));
-            }
             if (Config.rewardKeys > 0)
-            {
-                wallet.AddKeys(Config.rewardKeys, BindRewardSource, AddCurrencyObjectId.ProfileBindReward);
                 rewards.Add(new PurchaseItemVO(PurchaseItemVO.Type.Keys, Config.rewardKeys));
-            }
+            foreach (var reward in rewards)
+                reward.ClaimOnce(facade, BindRewardSource, AddCurrencyObjectId.ProfileBindReward, BindRewardSource);
             proxyData.bindRewardIsClaimed = true;
             proxyData.hasUnclaimedBindReward = false;
             SaveAndSynchronize();

@@ -1,6 +1,8 @@
+using Storylamp.Game.Sync;
+
 namespace Storylamp.Game.LiveOps.Events;
 
-public sealed class BindRewardProxyVO
+public sealed class BindRewardProxyVO : IGiftsRecord
 {
     [SaveStateProperty]
     public bool bindRewardIsClaimed;
@@ -18,5 +20,11 @@ public sealed class BindRewardProxyVO
     {
         get => _bindRewardLastSeenTimeTicks.ToUtcDate();
         set => _bindRewardLastSeenTimeTicks = value.Ticks;
+    }
+
+    public void Add(IGiftsRecord other)
+    {
+        bindRewardIsClaimed |= ((BindRewardProxyVO)other).bindRewardIsClaimed;
+        hasUnclaimedBindReward &= !bindRewardIsClaimed;
     }
 }

@@ -112,8 +112,8 @@ public sealed class CalendarProxy : StorageFileProxy<CalendarStateVO>
         var items = GetReward(day);
         facade.ChangeTogether(() =>
         {
-            foreach (var item in items)
-                item.ClaimReward(facade, Source, AddCurrencyObjectId.Calendar);
+            for (var i = 0; i < items.Length; i++)
+                items[i].ClaimOnce(facade, Source, AddCurrencyObjectId.Calendar, CurrencyTrackingProxy.NameGift(GetDate(day), $"{Source} {i}"));
             proxyData.SetRewarded(day, items);
             Save();
         });

@@ -1,9 +1,10 @@
 using Storylamp.Game.Economy;
+using Storylamp.Game.Sync;
 
 namespace Storylamp.Game.LiveOps.Events;
 
 /// <summary>What the player has taken from this month's calendar.</summary>
-public sealed class CalendarStateVO
+public sealed class CalendarStateVO : IGiftsRecord
 {
     /// <summary>So many months are remembered beside the one that runs, for a clock that was wrong.</summary>
     private const int KeptMonths = 3;
@@ -75,6 +76,22 @@ public sealed class CalendarStateVO
         (_availableDays, _rewardedDays) = known == null ? ([], []) : (known.availableDays, known.rewardedDays);
         date = now;
         return known == null;
+    }
+
+    public void Add(IGiftsRecord other)
+    {
+        var theirs = (CalendarStateVO)other;
+        if (!CalendarProxy.EqualsMonth(date, theirs.date))
+        {
+            if (theirs.date > date)
+                (_date, _availableDays, _rewardedDays, _lastMonth) = (theirs._date, theirs._availableDays, theirs._rewardedDays, theirs._lastMonth);
+        }
+        else
+        {
+            theirs._availableDays.ForEach(SetAvailable);
+            theirs._rewardedDays.ForEach(rewarded => SetRewarded(rewarded.day, rewarded.items));
+        }
+        _adsDate = Math.Max(_adsDate, theirs._adsDate);
     }
 
     public sealed class Month

@@ -18,7 +18,7 @@ public sealed class ClaimDailyRewardCommand(IFacade facade) : SimpleCommand(faca
         if (!reward.HasRewardCurrentDay())
             return;
         new PurchaseItemVO(PurchaseItemVO.Type.Diamonds, reward.GetCurrentDayRewardDiamonds())
-            .ClaimAndShow(facade, "daily_reward", AddCurrencyObjectId.DailyReward, reward.SetClaimed);
+            .ClaimAndShow(facade, "daily_reward", AddCurrencyObjectId.DailyReward, reward.SetClaimed, $"daily_reward {reward.claimDay}");
         if (reward.isCompleted)
             facade.FindDailyRewardButtonPanelMediator()?.Leave();
         facade.GetPiggyBankProxy().AddRewardFor(PiggyBankProxy.RewardType.Daily);

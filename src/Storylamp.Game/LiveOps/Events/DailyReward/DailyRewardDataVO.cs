@@ -1,6 +1,8 @@
+using Storylamp.Game.Sync;
+
 namespace Storylamp.Game.LiveOps.Events;
 
-public sealed class DailyRewardDataVO
+public sealed class DailyRewardDataVO : IGiftsRecord
 {
     /// <summary>How many rewards were claimed; also the index of the next.</summary>
     [SaveStateProperty]
@@ -13,5 +15,12 @@ public sealed class DailyRewardDataVO
     {
         get => _ticksDayClaimDateTime.ToUtcDate();
         set => _ticksDayClaimDateTime = value.Ticks;
+    }
+
+    public void Add(IGiftsRecord other)
+    {
+        var theirs = (DailyRewardDataVO)other;
+        claimDay = Math.Max(claimDay, theirs.claimDay);
+        _ticksDayClaimDateTime = Math.Max(_ticksDayClaimDateTime, theirs._ticksDayClaimDateTime);
     }
 }

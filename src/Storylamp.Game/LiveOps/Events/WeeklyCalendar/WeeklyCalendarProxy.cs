@@ -174,7 +174,7 @@ public sealed class WeeklyCalendarProxy : StorageFileProxy<WeeklyCalendarProxy.D
         }
         else
         {
-            item.ClaimAndShow(facade, Source, ObjectId, CountGift);
+            item.ClaimAndShow(facade, Source, ObjectId, CountGift, $"{Source} {receivedGiftsCounter}");
         }
         RefreshNextGiftTimer();
         SendNotification(OnDataChanged);
@@ -191,7 +191,8 @@ public sealed class WeeklyCalendarProxy : StorageFileProxy<WeeklyCalendarProxy.D
     {
         if (GetExclusiveState() != ExclusiveState.NotReceived)
         {
-            new PurchaseItemVO(PurchaseItemVO.Type.Diamonds, diamondsInsteadOfExclusive).ClaimAndShow(facade, Source, ObjectId, Deactivate);
+            new PurchaseItemVO(PurchaseItemVO.Type.Diamonds, diamondsInsteadOfExclusive)
+                .ClaimAndShow(facade, Source, ObjectId, Deactivate, $"{Source} {receivedGiftsCounter}");
             return;
         }
         SendNotification(TryPlayingBookCommand.Name, new TryPlayingBookCommand.Config
@@ -263,7 +264,7 @@ public sealed class WeeklyCalendarProxy : StorageFileProxy<WeeklyCalendarProxy.D
         ];
     }
 
-    public sealed class Data
+    public sealed class Data : IGiftsRecord
     {
         [SaveStateProperty("weeklyCalendarIsActive")]
         public bool isActive;
@@ -282,5 +283,16 @@ public sealed class WeeklyCalendarProxy : StorageFileProxy<WeeklyCalendarProxy.D
 
         [SaveStateProperty("weeklyCalendarLastWindowAutoShowTicks")]
         public long lastWindowAutoShowTicks;
+
+        public void Add(IGiftsRecord other)
+        {
+            var theirs = (Data)other;
+            // Whoever began on a new device has had a week of their own there.
+            if (theirs.activationDateTicks != activationDateTicks)
+                return;
+            isActive &= theirs.isActive;
+            nextGiftDateTicks = Math.Max(nextGiftDateTicks, theirs.nextGiftDateTicks);
+            receivedGiftsCounter = Math.Max(receivedGiftsCounter, theirs.receivedGiftsCounter);
+        }
     }
 }

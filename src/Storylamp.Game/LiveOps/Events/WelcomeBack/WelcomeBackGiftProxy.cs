@@ -95,8 +95,9 @@ public sealed class WelcomeBackGiftProxy : StorageFileProxy<WelcomeBackGiftProxy
     /// <summary>Gives the gift, and forgets what was planned, so that it cannot come twice.</summary>
     public void AddRewards() => facade.ChangeTogether(() =>
     {
+        var gift = CurrencyTrackingProxy.NameGift(facade.GetTimeServerProxy().GetUtcDateNow(), Source);
         foreach (var reward in currentRewards!)
-            reward.ClaimReward(facade, Source, AddCurrencyObjectId.WelcomeBackGift);
+            reward.ClaimOnce(facade, Source, AddCurrencyObjectId.WelcomeBackGift, gift);
         proxyData.scheduledTiersDateTicks = null;
         Save();
         SendNotification(WelcomeBackBonusReceived, currentTierIndex + 1);
@@ -223,12 +224,22 @@ public sealed class WelcomeBackGiftProxy : StorageFileProxy<WelcomeBackGiftProxy
         ];
     }
 
-    public sealed class Data
+    public sealed class Data : IGiftsRecord
     {
         [SaveStateProperty("welcomeBackGiftScheduledTiersDateTicks")]
         public List<long>? scheduledTiersDateTicks;
 
         [SaveStateProperty("welcomeBackGiftConfig")]
         public Config? config;
+
+        /// <summary>Whoever was on one of the devices lately was not away.</summary>
+        public void Add(IGiftsRecord other)
+        {
+            var theirs = (Data)other;
+            if (theirs.scheduledTiersDateTicks is not { } dates)
+                scheduledTiersDateTicks = [];
+            else if (scheduledTiersDateTicks != null && dates.LastOrDefault() > scheduledTiersDateTicks.LastOrDefault())
+                (scheduledTiersDateTicks, config) = (dates, theirs.config);
+        }
     }
 }

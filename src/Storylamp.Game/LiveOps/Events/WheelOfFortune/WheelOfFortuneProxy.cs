@@ -184,11 +184,13 @@ public sealed class WheelOfFortuneProxy : StorageFileProxy<WheelOfFortuneVo>
     {
         facade.ChangeTogether(() =>
         {
-            var wallet = facade.GetPlayerMonetaryDataProxy();
-            if (prize.type == PurchaseItemVO.Type.Keys)
-                wallet.AddKeys(prize.amount, Source, AddCurrencyObjectId.WheelOfFortune);
+            var gift = CurrencyTrackingProxy.NameGift(Now(), $"{Source} {proxyData.nextFreeSpin.Ticks}");
+            if (!wasPurchased)
+                prize.ClaimOnce(facade, Source, AddCurrencyObjectId.WheelOfFortune, gift);
+            else if (prize.type == PurchaseItemVO.Type.Keys)
+                facade.GetPlayerMonetaryDataProxy().AddKeys(prize.amount, Source, AddCurrencyObjectId.WheelOfFortune);
             else
-                wallet.AddDiamonds(prize.amount, Source, AddCurrencyObjectId.WheelOfFortune, wasPurchased);
+                facade.GetPlayerMonetaryDataProxy().AddDiamonds(prize.amount, Source, AddCurrencyObjectId.WheelOfFortune, wasPurchased);
             count();
             SaveAndSynchronize();
         });

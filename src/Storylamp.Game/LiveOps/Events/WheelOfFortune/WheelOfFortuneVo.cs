@@ -1,6 +1,8 @@
+using Storylamp.Game.Sync;
+
 namespace Storylamp.Game.LiveOps.Events;
 
-public sealed class WheelOfFortuneVo
+public sealed class WheelOfFortuneVo : IGiftsRecord
 {
     [SaveStateProperty("wheel_of_fortune_first_session")]
     public string firstSession = "";
@@ -22,4 +24,6 @@ public sealed class WheelOfFortuneVo
         get => _nextFreeSpinTicks.ToUtcDate();
         set => _nextFreeSpinTicks = value.Ticks;
     }
+
+    public void Add(IGiftsRecord other) => _nextFreeSpinTicks = Math.Max(_nextFreeSpinTicks, ((WheelOfFortuneVo)other)._nextFreeSpinTicks);
 }

@@ -117,8 +117,9 @@ public sealed class LongTermOfferProxy : StorageFileProxy<LongTermOfferProxy.Dat
             return;
         facade.ChangeTogether(() =>
         {
-            facade.GetPlayerMonetaryDataProxy().AddDiamonds(
-                Offer!.dailyReward, "longterm_offer_daily", AddCurrencyObjectId.LongTermOfferDailyReward);
+            new PurchaseItemVO(PurchaseItemVO.Type.Diamonds, Offer!.dailyReward).ClaimOnce(
+                facade, "longterm_offer_daily", AddCurrencyObjectId.LongTermOfferDailyReward,
+                CurrencyTrackingProxy.NameGift(Today, "longterm_offer_daily"));
             proxyData.lastClaimedDailyReward = Now;
             proxyData.collectedDays++;
             Save();
@@ -199,7 +200,7 @@ public sealed class LongTermOfferProxy : StorageFileProxy<LongTermOfferProxy.Dat
             [Slip.OfProduct(sku), Slip.OfDays(days), Slip.OfAmount(reward), Slip.OfAmount(dailyReward)];
     }
 
-    public sealed class Data
+    public sealed class Data : IGiftsRecord
     {
         [SaveStateProperty]
         public bool longTermOfferHasConfig;
@@ -227,6 +228,16 @@ public sealed class LongTermOfferProxy : StorageFileProxy<LongTermOfferProxy.Dat
         {
             get => _lastClaimedDailyReward.ToUtcDate();
             set => _lastClaimedDailyReward = value.Ticks;
+        }
+
+        public void Add(IGiftsRecord other)
+        {
+            var theirs = (Data)other;
+            // The offer may have been bought anew on one of them.
+            if (theirs._startDate != _startDate)
+                return;
+            collectedDays = Math.Max(collectedDays, theirs.collectedDays);
+            _lastClaimedDailyReward = Math.Max(_lastClaimedDailyReward, theirs._lastClaimedDailyReward);
         }
     }
 }

@@ -1,0 +1,12 @@
+namespace Storylamp.Game.Sync;
+
+/// <summary>
+/// A record that says which gifts the player has taken, and when the next may be. Where one device takes over what was given on
+/// another one, it takes that over, too, so that nothing is given twice.
+/// </summary>
+public interface IGiftsRecord
+{
+    /// <summary>Adds what the player has taken on the other device.</summary>
+    /// <param name="other">The same record there.</param>
+    void Add(IGiftsRecord other);
+}
