@@ -75,8 +75,9 @@ export class Scene {
     const [folder, name] = picture.split('/');
     const filter = `url(#${this.p.define(id => `<filter id="${id}" x="0" y="0" width="1" height="1" color-interpolation-filters="sRGB"><feColorMatrix values="${this.light.map((l, i) => `${'0 '.repeat(i)}${l} ${'0 '.repeat(4 - i)}`).join('')}0 0 0 1 0"/></filter>`)})`;
     const layers = JSON.parse(readFileSync(new URL(`../backgrounds/${folder}/people/${name}.json`, import.meta.url)));
-    const put = ({ file, kind, look, x, y, width, height }) => this.p.group(look && !looks ? { ['data-' + kind]: look } : {},
-      () => this.p.body.push(`<image href="${file}" x="${x}" y="${y}" width="${width}" height="${height}" filter="${filter}"/>`));
+    const isOnly = new Set(layers.filter(layer => layer.kind === 'outfit').map(layer => layer.look)).size === 1;          // she has it on there, whatever she wears elsewhere
+    const put = ({ file, kind, look, x, y, width, height }) => this.p.group(look && !looks && !(isOnly && kind === 'outfit') ? { ['data-' + kind]: look } : {},
+      () => file && this.p.body.push(`<image href="${file}" x="${x}" y="${y}" width="${width}" height="${height}" filter="${filter}"/>`));
     // Hands that lie on a thing come after it.
     layers.filter(layer => layer.kind !== 'before' && (!looks || !layer.look || looks.includes(layer.look))).forEach(put);
     if (things) this.group(undefined, things);

@@ -189,7 +189,7 @@ void paint(const float *scr, const float *pos, const float *at, int nv, const in
             V d = sub(P, mc);
             float x = dot(d, kr) * s + ms * .5f, y = dot(d, ku) * s + ms * .5f, z = -dot(d, K) - bias;
             float sx = clamp(dot(N, kr) / fmaxf(l, .1f), -2, 2) / s, sy = clamp(dot(N, ku) / fmaxf(l, .1f), -2, 2) / s;      // how the surface itself falls away
-            float wide = soft * (1 + 2 * q->veil);
+            float wide = soft * (q->kind == SKIN ? 1.5f : 2.6f) * (1 + 2 * q->veil);
             // Only where a shadow ends, all around has to be looked at.
             for (int step = 3; step; step = step == 3 && seen > 0 && seen < 1 ? 1 : 0) {
                 float sum = 0, n = step == 3 ? 9 : 49;
@@ -202,13 +202,13 @@ void paint(const float *scr, const float *pos, const float *at, int nv, const in
             }
             seen += (1 - seen) * q->veil;
         }
-        float wrap[3] = {0, 0, 0}, warm[3] = {1.27f, .99f, .88f}, glow[3] = {.36f, .19f, .13f}, least[3] = {.25f, .14f, .12f};       // skin lights itself a little, and its shadows are warm
+        float wrap[3] = {0, 0, 0}, warm[3] = {1.27f, 1.06f, .97f}, glow[3] = {.46f, .32f, .27f}, least[3] = {.34f, .23f, .2f}, spill[3] = {.2f, .2f, .26f};       // skin lights itself a little, and its shadows are warm
         if (q->kind == SKIN) wrap[0] = .28f, wrap[1] = .12f, wrap[2] = .08f;
         else if (q->kind == HAIR) wrap[0] = wrap[1] = wrap[2] = .3f;
         else wrap[0] = wrap[1] = wrap[2] = .06f;
         for (int c = 0; c < 3; c++) {
             float x = clamp((l + wrap[c]) / (1 + wrap[c]), 0, 1);
-            light[3 * i + c] = x * (q->kind == SKIN ? seen + (1 - seen) * glow[c] : q->kind == HAIR ? .4f + .6f * seen : seen) * key[3 + c] + (back ? fmaxf(AT(6 + c), .2f) : AT(6 + c)) * (q->kind == SKIN ? warm[c] : q->kind == HAIR ? sqrtf(warm[c]) : 1);
+            light[3 * i + c] = x * (q->kind == SKIN ? seen + (1 - seen) * glow[c] : q->kind == HAIR ? .4f + .6f * seen : seen + (1 - seen) * spill[c]) * key[3 + c] + (back ? fmaxf(AT(6 + c), .2f) : AT(6 + c)) * (q->kind == SKIN ? warm[c] : q->kind == HAIR ? sqrtf(warm[c]) : 1);
             if (q->kind == SKIN) light[3 * i + c] = sqrtf(light[3 * i + c] * light[3 * i + c] + least[c] * least[c]);
         }
         rgb[3 * i] = N.x; rgb[3 * i + 1] = N.y; rgb[3 * i + 2] = N.z;      // kept for the second pass

@@ -45,6 +45,7 @@ class Scene:
         self.name, self.light, self.folk, self.things, self.her = name, p.Light(key=(-.35, .55, .85), key_color=(1.2, 1.1, .97)), [], [], None     # it reaches the faces of all who talk
         self.hands_lie = False          # on something that the kit draws: they are painted once more, to be laid over it
         self.bows = None                # whose forearm draws a bow, and which: it moves in the game
+        self.worn = None                # the outfit that she has on here, whatever she wears before and after
         self.hat = None                 # what she has on her head here: one of hats.py, or made like those
         self.is_from_behind = False     # she is seen so, and no front of her clothes from inside
         self.is_painting = False        # that hangs on a wall: nobody in it blinks or speaks
@@ -403,7 +404,7 @@ def keep(picture, folder, file, kind, look):
 
 def shapes(folder, layers):
     """Where bodies are beside, and in, the heroine's clothes: {file: whether somebody is seen at each place}."""
-    clothes = next((l for l in layers if l['kind'] == 'outfit'), None)
+    clothes = next((l for l in layers if l['kind'] == 'outfit' and l['file']), None)
     out = {}
     for l in layers if clothes else []:
         if l['kind'] not in ('', 'phenotype'): continue
@@ -463,10 +464,13 @@ def make(name, only='', anew=''):
         stood = shapes(folder, there) if only == 'faces' else {}
         for old in glob.glob(os.path.join(folder, base + '-*.webp')):
             if 'people/' + os.path.basename(old) not in [l['file'] for l in listed]: os.remove(old)
-        scene, looks = arrange(name), looks_for(name)
+        scene = arrange(name)
+        looks = [scene.worn] if scene.worn else looks_for(name)
         if only == 'acts': scene.done = {(l['kind'], l['look']) for l in listed}
         for file, kind, look, picture in only_hair(scene, looks) if only == 'hair' else scene.layers(looks, felt_in(name), only):
             if layer := keep(picture, folder, f'{base}-{file}', kind, look): listed.append(layer)
+        worn = {l['look'] for l in listed if l['kind'] == 'outfit'}             # what leaves her bare where she is seen has an empty layer
+        listed += [{'file': '', 'kind': 'outfit', 'look': outfit, 'x': 0, 'y': 0, 'width': 0, 'height': 0} for outfit in looks if worn and outfit not in worn]
         json.dump(sorted(listed, key=height), open(list_, 'w'), indent=1)
         stand = shapes(folder, listed) if only == 'faces' else {}
         if any(binary_erosion(stood[file] != stand.get(file, 0), iterations=3).sum() > 150 for file in stood): return make(name, 'clothes')          # which fit how people stood before

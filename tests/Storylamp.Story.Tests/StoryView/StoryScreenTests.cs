@@ -826,10 +826,11 @@ public class StoryScreenTests
         var places = stage.Game.Facade.GetStoryBackgrounds();
         var (one, other) = (stage.Story.characters[0].bodySprite, stage.Story.characters[1].bodySprite);
         places.AddBackgroundViewsFromSet(new BackgroundSet { views = [Full("cup", one), new BackgroundView { name = "room", sprite = one }, Full("kettle", other)] });
+        places.AddBackgroundViewsFromSet(new BackgroundSet { views = [new BackgroundView { name = "hall", place = "hall", sprite = one }] });
         var backdrop = stage.Game.Host.Canvas.GetVisualDescendants().OfType<BackdropView>().Single();
         places.FadeTo("cup");
         stage.Game.RunFor(3);
-        foreach (var place in (string[])["kettle", "cup", "room", "kettle"])
+        foreach (var place in (string[])["kettle", "cup", "room", "kettle", "hall", "kettle"])
         {
             var hasGoneOn = false;
             stage.Story.HideCurrentCharacterIfPresent(() => places.FadeTo(place, () => hasGoneOn = true), isForGood: true, places.GetChangeTo(place));
@@ -850,7 +851,7 @@ public class StoryScreenTests
         IEnumerable<FigureView> Figures() => stage.Story.uiStory.GetLogicalDescendants().OfType<FigureView>().Where(figure => figure.Character?.bodySprite != null && figure.IsEffectivelyVisible);
 
         BackgroundView Full(string name, Sprite? picture) =>
-            new() { name = name, sprite = picture, layers = [new BackgroundLayer { sprite = picture, place = new Placement(0, 0, 4, 4) }] };
+            new() { name = name, shows = ["hall"], sprite = picture, layers = [new BackgroundLayer { sprite = picture, place = new Placement(0, 0, 4, 4) }] };
     }
 
     [AvaloniaFact]

@@ -45,6 +45,8 @@ public static class PlaceBundles
                 .. source.views.Select(view => View(
                     view, source, layers[view.picture], LightOf(view), fronts, parts, motions, seen[view.picture], HandsOf(view), PeopleIn(view.picture).GetValueOrDefault(Hands)?[0] ?? 0)),
             ];
+            foreach (var (view, record) in source.views.Zip(views))
+                (record.place, record.shows) = (set, SvgParts.PlacesOf(PathOf(view.picture)));
             return
             [
                 AssetJson.Record(set, new BackgroundSet

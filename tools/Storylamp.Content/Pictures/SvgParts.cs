@@ -27,6 +27,10 @@ public static partial class SvgParts
     /// <summary>Which people of the studio a drawing shows, as "hug" for "people/hug-mira.webp"; empty for none.</summary>
     public static string PeopleOf(string path) => File.Exists(path) ? PaintedPeople.Match(File.ReadAllText(path)).Groups[1].Value : "";
 
+    /// <summary>The folders of the other places that a drawing shows, as "cafe" for "../cafe/evening.svg".</summary>
+    public static string[] PlacesOf(string path) =>
+        File.Exists(path) ? [.. ShownPlace.Matches(File.ReadAllText(path)).Select(match => match.Groups[1].Value).Distinct()] : [];
+
     /// <summary>The pictures of a drawing that has nothing else, as the studio's people; null for any other drawing.</summary>
     public static IReadOnlyList<PaintedPicture>? FindPeople(byte[] drawing)
     {
@@ -123,6 +127,9 @@ public static partial class SvgParts
 
     [GeneratedRegex("""href="people/(\w+)-""")]
     private static partial Regex PaintedPeople { get; }
+
+    [GeneratedRegex("""href="\.\./(\w+)/[^"]+\.svg""")]
+    private static partial Regex ShownPlace { get; }
 
     [GeneratedRegex(@"(?<=^url\(#|^#)[^)]+(?=\)?$)")]
     private static partial Regex Reference { get; }

@@ -126,6 +126,13 @@ export const arrivals = {
     s.sink();
   } },
 
+  // One can see daylight through it.
+  'boathouse/thin': { draw(s) {
+    s.place('boathouse/open.svg', { zoom: 1.3, at: [860, 780], blur: 4 });
+    s.painted('boathouse/thin');
+    s.sink();
+  } },
+
   // The grain's off.
   'caperoad/petals': { light: [1, 0.96, 0.98], draw(s) {
     atStone(s);
@@ -160,7 +167,12 @@ export const arrivals = {
   // Only up to this gate.
   'lighthouse/gate': { draw(s) {
     s.place('lighthouse/hill.svg', { zoom: 1.35, at: [820, 700], blur: 4 });
-    s.painted('lighthouse/gate', () => s.p.glow(1052, 1252, 170, 150, '#FFE9A8', 0.7));
+    s.painted('lighthouse/gate', () => {
+      const { p } = s;                                     // her torch lights the road
+      p.fill([[912, 990, 'c'], [960, 990, 'c'], [1290, 1640, 'c'], [560, 1640, 'c']], p.linear(0, 990, 0, 1600, [0, '#FFF2C4', 0.62], [0.5, '#FFE2A0', 0.26], [1, '#FFE2A0', 0.05]), { blur: 9 });
+      p.glow(936, 996, 90, 80, '#FFF2C4', 0.85);
+      p.glow(930, 1440, 420, 130, '#FFE9A8', 0.4);
+    });
     s.sink();
   } },
 

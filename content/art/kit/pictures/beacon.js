@@ -26,7 +26,7 @@ function mouth(p) {
 }
 
 /** Flames with their feet at `y`, which are thin at their tips. */
-function flames(p, y, seed, [low, high], [foot, tip], opacity) {
+export function flames(p, y, seed, [low, high], [foot, tip], opacity) {
   const random = dice(seed);
   for (let x = 160; x < 1480; x += 96) {
     const h = low + random() * (high - low), w = 80 + random() * 50, lean = (random() - 0.5) * 120, of = (a, b) => `${(x + a).toFixed(0)} ${(y - h * b).toFixed(0)}`;
@@ -36,7 +36,7 @@ function flames(p, y, seed, [low, high], [foot, tip], opacity) {
 }
 
 /** What a match burns with. */
-function match(s, [x, y], size = 1) {
+export function match(s, [x, y], size = 1) {
   const { p } = s;
   s.shine('flickers', x, y, 300 * size, 300 * size, '#FFB347', 0.4);
   p.group({ transform: `translate(${x} ${y + 40 * size}) scale(${size})` }, () => {
@@ -60,7 +60,7 @@ function brokenPane(p, [x, y, w, h]) {
 }
 
 /** The front of the café at midnight, from the edge of the quay; where its window was is a door of light. */
-function front(p) {
+export function front(p) {
   const hole = [[470, 968, 'c'], [470, 430, 'c'], [1150, 430, 'c'], [1150, 968, 'c']];
   p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, 1100, [0, '#1C1C48'], [0.6, '#3E3C78'], [1, '#7C74A8']));
   // Houses that one only guesses.
@@ -94,7 +94,7 @@ function front(p) {
 }
 
 /** What is left of the café's window, from near: its sill at `y`, splinters that stand in it, and the wall below. */
-function sill(p, y) {
+export function sill(p, y) {
   const random = dice(5);
   p.path(`M0 ${y}H1620V1920H0Z`, '#2C1E3E');
   for (let row = 0; row < 9; row++) for (let x = -60 - row % 2 * 70; x < 1620; x += 140) p.path(`M${x} ${y + 66 + row * 66}h130v56h-130Z`, ['#4A2C48', '#44283F', '#523250'][Math.floor(random() * 3)]);
@@ -158,7 +158,7 @@ function kitchen(p) {
 }
 
 /** People before an oven, as its fire sees them; `burns` draws what lies in it. */
-function fromFire(s, people, burns) {
+export function fromFire(s, people, burns) {
   const { p } = s;
   s.place('oven/window.svg', { zoom: 2, at: [1150, 620], blur: 4, dark: 0.25 });
   s.painted(people);
@@ -173,16 +173,6 @@ function fromFire(s, people, burns) {
 }
 
 export const beacon = {
-  // Open. It hits you in the face.
-  'oven/door': { light: [1, 0.94, 0.9], draw: s => fromFire(s, 'oven/door') },
-
-  // For a moment there's a hat of pure gold in the oven.
-  'oven/gold': { light: [1, 0.94, 0.9], draw: s => fromFire(s, 'oven/gold', () => {
-    s.shine('flickers', 800, 1190, 560, 420, '#FFD25E', 0.7);
-    s.painted('oven/straw');
-  }) },
-  'oven/dandelion': { light: [1, 0.94, 0.9], draw: s => fromFire(s, 'oven/gold') },
-
   // He holds it up to the fire, and turns it round.
   'oven/palm': { light: [1, 0.94, 0.92], draw(s) {
     s.place('oven/night.svg', { zoom: 1.5, at: [1000, 700], blur: 6, dark: 0.3 });
@@ -278,53 +268,6 @@ export const beacon = {
     s.dim([840, 740], 1050, '#0A0616', 0.8);
     match(s, [862, 842], 0.8);
   } },
-
-  // Beneath the rabbit, in pencil, and much later: "Still here."
-  'unlit/under': { draw: s => s.ground(() => {
-    const { p } = s, random = dice(12);
-    p.path('M0 0H1620V1920H0Z', '#8A5632');
-    // The underside of a table, which nobody has ever planed.
-    for (let i = 0; i < 5; i++) {
-      const y = i * 300 - 40;
-      p.path(`M0 ${y}H1620V${y + 292}H0Z`, p.linear(0, y, 0, y + 292, [0, ['#A56C40', '#9A6238', '#AE7446'][i % 3]], [1, ['#8A5632', '#80502E', '#925E38'][i % 3]]));
-      for (let k = 0; k < 15; k++) {
-        const v = y + 12 + random() * 268, bend = (random() - 0.5) * 26;
-        p.stroke([[0, v], [400, v + bend], [900, v - bend], [1620, v + bend * 0.6]], '#6A3E24', 2 + random() * 3, { opacity: 0.35 });
-      }
-      p.path(`M0 ${y + 290}H1620V${y + 300}H0Z`, '#2A1618');
-    }
-    for (const [x, y] of [[1130, 430], [420, 1010]]) for (let r = 5; r > 0; r--) p.ellipse(x, y, r * 15, r * 8, r % 2 ? '#6A3E24' : '#7E4C2C');
-    p.path('M0 1290H1620V1480H0Z', p.linear(0, 1290, 0, 1480, [0, '#6E4228'], [1, '#3E2218']));
-    // A rabbit, by somebody who was small: each line is drawn twice, and not quite in the same place.
-    const crayon = (points, colour, width = 17) => { for (let k = 0; k < 3; k++) p.stroke(points.map(([x, y]) => [x + (random() - 0.5) * 13, y + (random() - 0.5) * 13]), colour, width * (0.5 + random() * 0.5), { opacity: 0.62, strokeDasharray: k ? `${30 + random() * 60} ${3 + random() * 5}` : undefined }); };
-    const red = '#E8604C', blue = '#5E8ED8';
-    p.group({ transform: 'translate(790 668) rotate(-5)' }, () => {
-      crayon([[-130, 20], [-150, -80], [-70, -150], [60, -146], [130, -70], [110, 30], [30, 84], [-80, 76], [-132, 16]], red);
-      crayon([[-86, -136], [-120, -290], [-84, -352], [-46, -290], [-44, -150]], red);
-      crayon([[44, -148], [60, -300], [108, -346], [128, -280], [96, -120]], red);
-      crayon([[-90, 76], [-170, 190], [-150, 330], [0, 376], [150, 330], [172, 190], [88, 66]], red);
-      crayon([[-60, -50], [-50, -58], [-44, -46], [-56, -42]], blue, 20);
-      crayon([[44, -52], [54, -60], [60, -46], [48, -44]], blue, 20);
-      crayon([[-14, 0], [2, 10], [16, -2]], blue);
-      crayon([[-50, 30], [0, 52], [54, 26]], blue, 12);
-      for (const k of [-1, 1]) for (const v of [-8, 12]) crayon([[k * 50, 10], [k * 190, v * 2 - 6]], blue, 8);
-      crayon([[160, 300], [214, 270], [230, 326], [176, 346]], blue);
-      for (const x of [-70, 60]) crayon([[x - 34, 366], [x, 392], [x + 38, 364]], red);
-    });
-    // And two words in pencil, by somebody who was not.
-    p.group({ transform: 'translate(640 1128) rotate(-1)' }, () => {
-      const line = (points, w = 6) => p.stroke(points, '#2A2230', w, { opacity: 0.85 });
-      line([[0, 0], [14, -44], [34, -54], [20, -22], [36, 0], [12, 12], [44, 4], [58, -50], [56, 4], [74, -8], [80, -26], [84, 4], [98, 0], [112, -56], [112, 2], [126, -2], [142, -58], [138, 0], [156, 2]]);
-      line([[46, -28], [76, -32]], 4);
-      line([[212, 4], [230, -56], [222, 4], [244, -24], [252, 2], [268, -8], [280, -24], [266, -6], [276, 6], [296, -6], [306, -24], [316, -20], [314, 2], [330, -6], [344, -24], [330, -6], [342, 6], [366, -2]]);
-      line([[426, -60], [420, 6]], 7);
-      line([[466, -62], [462, 6]], 7);
-      line([[422, -26], [466, -30]], 7);
-      p.ellipse(486, 2, 5, 5, '#2A2230');
-    });
-    s.dim([800, 760], 900, '#0A0616', 0.92);
-    s.shine('flickers', 800, 760, 800, 760, '#FFB347', 0.26);
-  }) },
 
   // He does it in five strokes.
   'norrey/letter': { light: [0.98, 0.94, 0.98], draw(s) {

@@ -123,7 +123,7 @@ export const branches = {
   'lamp/read': before('lamp/read', 'orchard/shed.svg', { zoom: 1.5, at: [700, 820] }),
   'orchard/pen': before('orchard/pen', 'orchard/shed.svg', { zoom: 1.7, at: [560, 860] }),
   // The judges have a question.
-  'splinter/court': before('splinter/who', 'valley/people.svg', { zoom: 1.3, at: [810, 860] }),
+  'splinter/court': before('splinter/court', 'valley/moved.svg', { zoom: 1.3, at: [810, 760] }),
   // He reads out his letters, all eighty-three, to the sea.
   'orchard/sea': before('orchard/pen', 'saltmere/day.svg', { zoom: 1.5, at: [560, 860] }, '#1B2E4A'),
   'church/thanks': { light: [1, 0.93, 0.9], draw(s) {

@@ -1,6 +1,7 @@
 import { dice } from '../curve.js';
 import { talk } from '../talk.js';
 import { doorstep } from './near.js';
+import { grass } from '../things.js';
 
 /** Rain that falls before us. */
 const rain = (p, count, seed) => {
@@ -30,8 +31,12 @@ export const gales = {
   'cottage/moves': kitchen('cottage/moves', 1.5, [900, 760]),
   // H. M.
   'cottage/signature': kitchen('cottage/signature', 1.4, [810, 740]),
+  // They've got a stamp. It has a swan on it.
+  'cottage/stamp': kitchen('cottage/stamp', 1.4, [810, 740]),
   // You'd have to slide.
   'cottage/jacket': kitchen('cottage/jacket', 1.6, [620, 760]),
+  // Left, right. Up, and down again.
+  'cottage/slides': kitchen('cottage/slides', 1.8, [700, 760]),
   // But it still says it.
   'cottage/private': kitchen('cottage/private', 1.7, [960, 740]),
 
@@ -113,7 +118,7 @@ export const gales = {
   'stairs/climb': { draw(s) {
     s.ground(() => s.p.path('M0 0H1620V1920H0Z', '#100A1E'));
     s.painted('stairs/climb');
-    s.shine('flickers', 335, 1065, 520, 480, '#FFB860', 0.4);
+    s.shine('flickers', 563, 377, 520, 480, '#FFB860', 0.4);
     s.sink();
   } },
 
@@ -164,7 +169,8 @@ export const gales = {
   // Each one believes that the cabbage was somebody else's.
   'churchyard/cabbage': { draw(s) {
     s.place('churchyard/bare.svg', { zoom: 1.5, at: [700, 820], blur: 3 });
-    s.painted('churchyard/cabbage');
+    const tones = ['#5E8A5A', '#7FA868', '#3E6A54', '#94B878'];
+    s.painted('churchyard/cabbage', () => { for (const [y, high] of [[1345, 60], [1400, 90], [1480, 130], [1600, 170], [1760, 200]]) grass(s.p, [0, y], [1620, y], high, { count: 300, seed: y, tones }); });
     s.sink('#1B2238', 0.6);
   } },
 

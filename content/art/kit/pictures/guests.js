@@ -405,16 +405,6 @@ function vane(p) {
 }
 guests['club/vane'] = { draw: s => s.place('club/club.svg', {}, () => vane(s.p)) };
 
-// People had moved their chairs away from him.
-guests['club/apart'] = { ...evening, draw: s => s.place('club/club.svg', {}, () => {
-  const { p } = s;
-  vane(p);
-  p.lit(s.light, () => [[380, 1262], [510, 1250], [1370, 1290], [1480, 1270], [440, 1410], [610, 1396]].forEach(([x, y], i) => {
-    const [, , size, who] = tables[i];
-    sitter(p, [x, y], size, who, ['#F0A878', '#9A5262', '#4A2240']);
-  }));
-}) };
-
 // She comes through the gate in red, with her hands folded.
 guests['orchard/sable'] = { draw: s => s.place('orchard/day.svg', {}, () => somebody(s.p, [806, 1090], 0.29, 'guest-sable')) };
 

@@ -1,6 +1,7 @@
 // Talks of the last days in Saltmere: at tables, in a boat, and on the telephone.
 import { talk as talkIn } from '../talk.js';
 import { butchersDoor } from './mooring.js';
+import { blackWater } from './water.js';
 
 const talk = (people, place, view, light, also) => talkIn(people, place, { blur: 4, ...view }, { light, also, sink: ['#140C28', 0.9] });
 
@@ -22,13 +23,12 @@ export const harbour = {
   'wreck/rowing': talk('wreck/rowing', 'wreck/night.svg', { zoom: 1.15, at: [860, 780], blur: 2 }, [0.9, 0.92, 1]),
 
   // "Can you row?"
-  'cliff/third': talk('cliff/third', 'cliff/ladder.svg', { zoom: 1.25, at: [860, 760], blur: 3 }, [0.9, 0.9, 1]),
-
-  // Can he see us?
-  'quay/candles': talk('quay/candles', 'quay/fog.svg', { zoom: 1.2, at: [810, 860], blur: 3 }, [0.94, 0.92, 1]),
-
-  // The hole where the window was.
-  'oven/hole': talk('oven/hole', 'oven/window.svg', { zoom: 1.8, at: [640, 760] }, undefined, s => s.shine('flickers', 810, 620, 620, 620, '#FF9A3C', 0.22)),
+  'cliff/third': { light: [0.9, 0.9, 1], draw(s) {
+    s.place('cliff/ladder.svg', { zoom: 1.9, at: [1150, 640], blur: 3 });
+    s.ground(() => s.group(undefined, () => blackWater(s.p, 1040)));
+    s.painted('cliff/third');
+    s.sink('#140C28', 0.9);
+  } },
 
   // It's the only table in the town.
   'oven/paper': talk('oven/paper', 'oven/morning.svg', { zoom: 1.3, at: [900, 800] }),
@@ -58,8 +58,8 @@ export const harbour = {
   'oven/butter': talk('oven/butter', 'oven/morning.svg', { zoom: 1.4, at: [1050, 900] }),
 
   // There isn't a chair in the house.
-  'chairs/sister': talk('chairs/sister', 'chairs/floor.svg', { zoom: 1.3, at: [860, 860] }, [1, 0.95, 0.93]),
-  'chairs/up': talk('chairs/up', 'chairs/floor.svg', { zoom: 1.3, at: [860, 860] }, [1, 0.95, 0.93]),
+  'chairs/sister': talk('chairs/sister', 'chairs/floor.svg', { zoom: 1.12, at: [840, 900], blur: 3 }, [1, 0.95, 0.93]),
+  'chairs/up': talk('chairs/up', 'chairs/floor.svg', { zoom: 1.12, at: [840, 900], blur: 3, dark: 0.6 }, [1, 0.95, 0.93]),
   'chairs/cushions': talk('chairs/cushions', 'chairs/floor.svg', { zoom: 1.12, at: [840, 900], blur: 3 }, [1, 0.95, 0.93]),
 
   // Nineteen people and a piano are hanging in a tower.
@@ -84,7 +84,7 @@ export const harbour = {
   'lighthouse/coal': talk('lighthouse/coal', 'lighthouse/fog.svg', { zoom: 1.4, at: [760, 740] }),
 
   // It's like somebody walking away in thin shoes.
-  'unlit/dark': talk('unlit/dark', 'unlit/lantern.svg', { zoom: 1.9, at: [810, 740], dark: 0.5 }, [0.86, 0.88, 1]),
+  'unlit/dark': talk('unlit/dark', 'unlit/lantern.svg', { zoom: 1.9, at: [810, 740], dark: 0.88 }, [0.44, 0.52, 0.82]),
 
   // "I said he looked happier."
   'lisle/knew': talk('lisle/knew', 'lisle/ballroom.svg', { zoom: 1.3, at: [760, 760], dark: 0.1 }, [1, 0.92, 0.92]),
@@ -109,14 +109,6 @@ export const harbour = {
     s.ground(() => butchersDoor(s.p));
     s.painted('piece/told');
     s.sink();
-  } },
-
-  // "I used to think he lived in there."
-  'oven/handle': { light: [0.94, 0.86, 0.84], draw(s) {
-    s.place('oven/window.svg', { zoom: 2, at: [1150, 620], blur: 4, dark: 0.25 });
-    s.painted('oven/door');
-    s.shine('flickers', 810, 1500, 900, 700, '#FF9A3C', 0.3);
-    s.sink('#1A0A14', 0.9);
   } },
 
   // Nobody dreams of looking away.

@@ -1,9 +1,8 @@
 import { dice } from '../curve.js';
 import { talk } from '../talk.js';
-import { farLight } from './doors.js';
 
 /** The sea in the fog, from the quay: where it ends nobody can see. */
-function white(p) {
+export function white(p) {
   const random = dice(17);
   p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, 1080, [0, '#2E2F60'], [0.42, '#6C6A9C'], [0.62, '#8E88B4'], [1, '#4A4A7C']));
   for (const [x, y, w, h] of [[300, 250, 1100, 150], [1250, 400, 1200, 170], [420, 560, 1300, 120], [1300, 700, 1000, 110], [300, 840, 900, 90]]) p.ellipse(x, y, w / 2, h / 2, '#B8B0D6', { opacity: 0.26, blur: 34 });
@@ -35,7 +34,7 @@ export const homecoming = {
     s.painted('crowd/catch', () => {
       const random = dice(12);
       for (let i = 0; i < 70; i++) {
-        const a = random() * 6.28, far = 130 + random() ** 0.7 * 330, x = 640 + Math.cos(a) * far * 1.15, y = 880 + Math.sin(a) * far * 0.75, long = 12 + random() * 26;
+        const a = random() * 6.28, far = 130 + random() ** 0.7 * 330, x = 610 + Math.cos(a) * far * 1.15, y = 1000 + Math.sin(a) * far * 0.75, long = 12 + random() * 26;
         s.p.brush([[x, y], [x + Math.cos(a) * long, y + Math.sin(a) * long]], '#E6F0FC', 5 + random() * 8, t => 0.35 + 0.65 * t, { opacity: +(0.5 + random() * 0.4).toFixed(2) });
       }
     });
@@ -82,18 +81,4 @@ export const homecoming = {
 
   // Who's got a kettle?
   'quay/kettle': talk('quay/kettle', 'quay/fog.svg', { zoom: 1.4, at: [900, 880], blur: 5 }, { light: [0.98, 0.95, 0.98] }),
-
-  // Long. Long.
-  'signal/quay': { light: [0.9, 0.88, 1], draw(s) {
-    const { p } = s;
-    s.ground(() => {
-      white(p);
-      farLight(p, [352, 446], 0.9);
-    });
-    s.painted('signal/quay');
-    // The oven shines out behind them all, and fog drifts by.
-    p.glow(1500, 1340, 620, 520, '#FFB860', 0.26);
-    for (const [x, y, w, o] of [[380, 1180, 620, 0.3], [760, 1330, 700, 0.22]]) p.glow(x, y, w, 110, '#C8C4E8', o);
-    s.sink('#140C28', 0.8);
-  } },
 };

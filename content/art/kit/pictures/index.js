@@ -1,3 +1,4 @@
+import { alibi } from './alibi.js';
 import { arrivals } from './arrivals.js';
 import { beacon } from './beacon.js';
 import { beginnings } from './beginnings.js';
@@ -15,6 +16,7 @@ import { gales } from './gales.js';
 import { glasshouse } from './glasshouse.js';
 import { glassOrchard } from './glassorchard.js';
 import { glimpses } from './glimpses.js';
+import { grafts } from './grafts.js';
 import { guests } from './guests.js';
 import { harbour } from './harbour.js';
 import { homecoming } from './homecoming.js';
@@ -22,6 +24,7 @@ import { kindling } from './kindling.js';
 import { kisses } from './kisses.js';
 import { lanterns } from './lanterns.js';
 import { letters } from './letters.js';
+import { midnight } from './midnight.js';
 import { moonclub } from './moonclub.js';
 import { lowbranch } from './lowbranch.js';
 import { mooring } from './mooring.js';
@@ -43,7 +46,8 @@ import { tokens } from './tokens.js';
 import { tricks } from './tricks.js';
 import { turns } from './turns.js';
 import { velvet } from './velvet.js';
+import { wednesday } from './wednesday.js';
 import { windfalls } from './windfalls.js';
 
 /** The full pictures that people of the kit are in, by the drawings that they become. */
-export const pictures = { ...arrivals, ...beacon, ...beginnings, ...branches, ...coast, ...court, ...crowds, ...crowns, ...crumbs, ...doors, ...embraces, ...evenfall, ...firstnight, ...gales, ...glasshouse, ...glassOrchard, ...glimpses, ...guests, ...harbour, ...homecoming, ...kindling, ...kisses, ...lanterns, ...letters, ...lowbranch, ...moonclub, ...mooring, ...objects, ...once, ...places, ...quays, ...rooms, ...seconds, ...smoke, ...solitude, ...storm, ...surprises, ...tables, ...teatime, ...tellings, ...tokens, ...tricks, ...turns, ...velvet, ...windfalls, ...orchard };
+export const pictures = { ...alibi, ...arrivals, ...beacon, ...beginnings, ...branches, ...coast, ...court, ...crowds, ...crowns, ...crumbs, ...doors, ...embraces, ...evenfall, ...firstnight, ...gales, ...glasshouse, ...glassOrchard, ...glimpses, ...grafts, ...guests, ...harbour, ...homecoming, ...kindling, ...kisses, ...lanterns, ...letters, ...lowbranch, ...midnight, ...moonclub, ...mooring, ...objects, ...once, ...places, ...quays, ...rooms, ...seconds, ...smoke, ...solitude, ...storm, ...surprises, ...tables, ...teatime, ...tellings, ...tokens, ...tricks, ...turns, ...velvet, ...wednesday, ...windfalls, ...orchard };

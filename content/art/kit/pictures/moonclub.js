@@ -56,16 +56,6 @@ export const moonclub = {
     s.sink('#140A1E', 0.6);
   } },
 
-  // I put my feet there. Whoever it was took shorter steps than I do.
-  'slap/lamp': { light: [1, 0.95, 0.95], draw(s) {
-    const { p } = s;
-    s.ground(() => p.path('M0 0H1620V1920H0Z', '#171130'));
-    s.painted('slap/lamp');
-    s.dim([880, 1000], 1250, '#0C0824', 0.8);
-    s.shine('flickers', 960, 700, 640, 520, '#FFCB80', 0.4);           // what the lamp lights is at its foot
-    s.sink('#0C0824', 0.5);
-  } },
-
   // When my feet got cold he knelt down on the wet stones, in that coat.
   'hat/knee': { light: [0.95, 0.95, 1.05], draw(s) {
     s.place('unlit/harbor.svg', { zoom: 1.15, at: [916, 930] }, () => s.p.ellipse(960, 1262, 300, 30, '#140C34', { opacity: 0.5, blur: 12 }));
@@ -147,21 +137,6 @@ export const moonclub = {
     s.painted('sing/quarter');
     s.dim([810, 720], 1450, '#1A0A18', 0.7);
     s.sink('#1A0A18', 0.6);
-  } },
-
-  // I sat next to her, and the suitcase was between us.
-  'upstairs/bed': { draw(s) {
-    s.place('upstairs/room.svg', { zoom: 1.9, at: [470, 790], blur: 4 });
-    s.painted('upstairs/bed');
-    s.sink('#2A1838', 0.6);
-  } },
-
-  // Vivienne was on her knees already, with pins in her mouth.
-  'slap/hem': { light: [1, 0.92, 0.92], draw(s) {
-    s.ground(() => s.p.path('M0 0H1620V1920H0Z', '#1A0E24'));
-    s.painted('slap/hem');
-    s.dim([800, 760], 1500, '#140A20', 0.6);
-    s.sink('#140A20', 0.6);
   } },
 
   // He misses the chair by the width of one trouser leg.

@@ -10,8 +10,6 @@ export const smoke = {
   // On the wrong side of the bar.
   'hold/wood': talk('hold/wood', 'club/closed.svg', { zoom: 1.3, at: [810, 760], blur: 4, dark: 0.15 }),
   'hold/boxes': talk('hold/boxes', 'club/closed.svg', { zoom: 1.2, at: [900, 800], blur: 4, dark: 0.1 }),
-  // Cheese. In four.
-  'slap/rye': talk('slap/rye', 'kitchen/kitchen.svg', { zoom: 1.35, at: [760, 760], blur: 5 }),
   // Just at the height of a sitting woman's mouth.
   'booth/behind': talk('booth/behind', 'booth/hole.svg', { zoom: 1.3, at: [990, 1120] }),
   'booth/filled': talk('booth/filled', 'booth/plaster.svg', { zoom: 1.3, at: [990, 1120] }),
@@ -23,10 +21,6 @@ export const smoke = {
   'club/milk': talk('club/milk', 'club/full.svg', { zoom: 1.5, at: [900, 860], blur: 6, dark: 0.25 }),
   // He took his hat off to both of us, and I knew then that it was bad.
   'club/hat': talk('club/hat', 'club/closed.svg', { zoom: 1.2, at: [700, 800], blur: 4, dark: 0.15 }),
-  // Up at eleven fifty-two.
-  'slap/numbers': talk('slap/numbers', 'carver/lift.svg', { zoom: 1.2, at: [810, 800], blur: 2 }),
-  // She comes in with a gin. It's for the flowers.
-  'booth/gin': talk('booth/gin', 'booth/quarter.svg', { zoom: 1.35, at: [600, 757], blur: 1 }),
   // Something was boiling over. Neither of us went to look.
   'slap/sugar': talk('slap/sugar', 'kitchen/kitchen.svg', { zoom: 1.5, at: [1000, 800], blur: 5 }),
   // There were two machines.

@@ -7,6 +7,15 @@ function steam(p, [x, y]) {
   for (const [k, w] of [[-10, 20], [8, 30], [24, 22]]) p.stroke([[x, y], [x + k - 12, y - 70], [x + k + 18, y - 150], [x + k - 10, y - 240], [x + k + 12, y - 320]], '#FFFFFF', w, { opacity: 0.3, blur: 9 });
 }
 
+/** The green boat comes out of the fog; water begins at `y`. */
+const towardsUs = (people, y) => ({ light: [0.96, 0.95, 1], draw(s) {
+  s.ground(() => { harbourFog(s.p); });
+  s.painted(people, () => {
+    s.p.fill([[0, y + 10, 'c'], [360, y], [800, y + 16], [1250, y + 2], [1620, y + 12, 'c'], [1620, 1920, 'c'], [0, 1920, 'c']], s.p.linear(0, y, 0, 1920, [0, '#565A8E'], [1, '#1E2250']));
+  });
+  s.sink();
+} });
+
 export const surprises = {
   // There's nothing in it, apart from a hundred and forty years.
   'sewing/empty': { light: [1, 0.94, 0.92], draw(s) {
@@ -23,13 +32,9 @@ export const surprises = {
   } },
 
   // You! Lighthouse!
-  'crowd/boat': { light: [0.96, 0.95, 1], draw(s) {
-    s.ground(() => { harbourFog(s.p); });
-    s.painted('crowd/boat', () => {
-      s.p.fill([[0, 1610, 'c'], [360, 1600], [800, 1616], [1250, 1602], [1620, 1612, 'c'], [1620, 1920, 'c'], [0, 1920, 'c']], s.p.linear(0, 1600, 0, 1920, [0, '#565A8E'], [1, '#1E2250']));
-    });
-    s.sink();
-  } },
+  'crowd/boat': towardsUs('crowd/boat', 1620),
+  // One has both oars, the other both mugs.
+  'crowd/oars': towardsUs('crowd/oars', 1560),
 
   // And his back to the sea.
   'crowd/sea': { light: [0.96, 0.95, 1], draw(s) {
@@ -42,6 +47,13 @@ export const surprises = {
   'saltmere/shadow': { draw(s) {
     s.place('saltmere/day.svg', { zoom: 1.4, at: [960, 720], blur: 4 });
     s.painted('saltmere/shadow');
+    s.sink();
+  } },
+
+  // She's got something in her fist. We look down to her.
+  'saltmere/fist': { draw(s) {
+    s.place('lane/dry.svg', { zoom: 1.75, at: [860, 1300], blur: 4 });
+    s.painted('saltmere/fist');
     s.sink();
   } },
 };

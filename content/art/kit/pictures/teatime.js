@@ -18,7 +18,7 @@ export const teatime = {
   'ninth/board': talk('ninth/board', s => s.place('cottage/room.svg', { zoom: 1.25, at: [960, 800], blur: 5 })),
 
   // "I can only tell you what it costs."
-  'ninth/ledger': talk('ninth/ledger', s => s.place('saltmere/rain.svg', { zoom: 1.45, at: [980, 720], blur: 3 })),
+  'ninth/ledger': talk('ninth/ledger', s => { s.place('saltmere/rain.svg', { zoom: 1.45, at: [980, 720], blur: 3 }); driven(s.p, 150, [-12, 90], '#E4ECFF', { opacity: 0.45 }); }),
   // No umbrella.
   'ninth/sock': talk('ninth/sock', s => { s.place('saltmere/rain.svg', { zoom: 1.7, at: [480, 640], blur: 4 }); driven(s.p, 120, [-14, 96], '#E4ECFF', { opacity: 0.4 }); }, p => {
     driven(p, 95, [-12, 84], '#F0F5FF', { opacity: 0.5, width: 2.4, seed: 8 });
@@ -26,7 +26,8 @@ export const teatime = {
 
   // "One pedal. Then it really is mine."
   'ninth/mira': talk('ninth/mira', s => s.place('cafe/day.svg', { zoom: 1.6, at: [960, 560], blur: 4 })),
-  'ninth/busy': talk('ninth/mira', s => s.place('boathouse/laid.svg', { zoom: 1.5, at: [760, 620], blur: 4 })),
+  'ninth/handlebar': talk('ninth/handlebar', s => s.place('cafe/day.svg', { zoom: 1.15, at: [860, 820], blur: 4 })),
+  'ninth/busy': talk('ninth/busy', s => s.place('boathouse/laid.svg', { zoom: 1.5, at: [760, 620], blur: 4 })),
 
   // They all sign. Some of them only draw a fish.
   'ninth/signed': talk('ninth/signed', s => s.place('unlit/lantern.svg', { zoom: 1.3, at: [810, 760], blur: 3 })),
@@ -59,7 +60,14 @@ export const teatime = {
   // The wind is so strong that they take turns to speak.
   'tenth/turns': talk('tenth/turns', s => s.place('lighthouse/hill.svg', { zoom: 1.4, at: [960, 640], blur: 2 })),
 
-  'tenth/second': talk('tenth/second', s => s.place('lighthouse/hill.svg', { zoom: 1.7, at: [560, 600], blur: 3 })),
+  // She has her back to it.
+  'tenth/second': talk('tenth/second', s => { s.place('signal/night.svg', { zoom: 2, at: [961, 845], blur: 2 }); s.shine('breathes', 500, 410, 150, 130, '#FFE2A0', 0.5); }),
+
+  // Under the table.
+  'tenth/cloth': talk('tenth/cloth', s => s.place('boathouse/wedding.svg', { zoom: 2, at: [810, 1300], blur: 8, dark: 0.62 })),
+
+  // He takes a little longer over the collar than it needs.
+  'tenth/coat': talk('tenth/coat', s => s.place('unlit/harbor.svg', { zoom: 1.5, at: [800, 620], blur: 5 })),
 
   // "It's plum."
   'tenth/plate': talk('tenth/plate', s => s.place('boathouse/wedding.svg', { zoom: 1.6, at: [700, 640], blur: 4, dark: 0.1 }), front('#EFCBB0')),

@@ -30,9 +30,6 @@ export const tellings = {
   // He laid the reel next to the milk.
   'club/beside': talk('club/beside', 'club/full.svg', { zoom: 1.6, at: [900, 860], dark: 0.3 }, { sink: night }),
 
-  // It was a photograph. A girl on a garden wall, with a baby that was all hat.
-  'sing/garden': lying('sing/garden', [1, 0.96, 0.94]),
-
   // It has eight points, all round, like a star.
   'sewing/star': lying('sewing/star'),
 

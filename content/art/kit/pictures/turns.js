@@ -1,7 +1,6 @@
 import { cloth } from '../cloth.js';
 import { dice } from '../curve.js';
 import { talk } from '../talk.js';
-import { table } from '../things.js';
 
 /** A barrow full of glass leaves, with the moon in them; they begin at `y`. */
 function barrow(p, y) {
@@ -13,21 +12,6 @@ function barrow(p, y) {
       p.path('M-46 0L-6 20L46 0Z', '#5A5AB0', { opacity: 0.45 });
     });
   }
-}
-
-/** The way of a hand through the air. */
-function swing(p, points, width) {
-  for (const [k, opacity] of [[1, 0.16], [0.62, 0.2], [0.3, 0.3]]) p.brush(points, '#FFFFFF', width * k, t => t ** 1.4, { opacity, blur: 5 });
-}
-
-/** The lamp on a table of the club, out of focus; the point is the middle of its foot. */
-function nightLamp(p, [x, y]) {
-  const shade = `M${x - 132} ${y - 190}Q${x - 104} ${y - 300} ${x - 72} ${y - 372}Q${x} ${y - 394} ${x + 72} ${y - 372}Q${x + 104} ${y - 300} ${x + 132} ${y - 190}Q${x} ${y - 160} ${x - 132} ${y - 190}Z`;
-  p.group({ blur: 5 }, () => {
-    p.path(`M${x - 8} ${y}V${y - 200}H${x + 8}V${y}ZM${x - 70} ${y + 6}Q${x} ${y - 40} ${x + 70} ${y + 6}Q${x} ${y + 24} ${x - 70} ${y + 6}Z`, p.linear(x - 70, 0, x + 70, 0, [0, '#7A4630'], [0.4, '#E2AE68'], [1, '#6A3A2C']));
-    p.path(shade, p.linear(x - 132, 0, x + 132, 0, [0, '#C8643E'], [0.3, '#FFC488'], [0.5, '#FFEFD0'], [0.7, '#FFBE80'], [1, '#A84E38']));
-    p.path(`M${x - 132} ${y - 190}Q${x} ${y - 160} ${x + 132} ${y - 190}M${x - 72} ${y - 372}Q${x} ${y - 350} ${x + 72} ${y - 372}`, 'none', { stroke: '#8E4632', strokeWidth: 7 });
-  });
 }
 
 /** The night train from its platform: an open door with the light of the car in it, and a window. */
@@ -60,25 +44,6 @@ export const turns = {
     s.place('club/office.svg', { zoom: 1.7, at: [560, 700], blur: 6, dark: 0.55 });
     s.shine('breathes', 810, 1000, 760, 760, '#FFB868', 0.35);
     s.painted('reel/reel');
-    s.sink('#1A0E24');
-  } },
-
-  // It hurts more than you'd think, and it makes hardly any noise.
-  'slap/slap': { light: [0.96, 0.86, 0.9], draw(s) {
-    s.place('carver/office.svg', { zoom: 1.35, at: [760, 700], dark: 0.25 });
-    s.painted('slap/slap');
-    // Where her hand came from, and where it struck.
-    s.struck('flashes', () => swing(s.p, [[1300, 480], [1120, 300], [880, 310], [680, 500]], 200));
-    s.struck('marks', () => s.p.glow(500, 515, 76, 76, '#E0242A', 0.34));
-    s.sink('#1A0E20');
-  } },
-
-  // Then I went on holding it.
-  'shake/shake': { light: [1, 0.88, 0.82], draw(s) {
-    s.place('club/club.svg', { zoom: 1.7, at: [810, 1000], blur: 9, dark: 0.3 });
-    s.group(undefined, () => { table(s.p, 1130, { base: '#8A3A4A', dark: '#3A1428', light: '#C86A6A' }); nightLamp(s.p, [735, 1160]); });
-    s.shine('breathes', 735, 880, 620, 560, '#FFCB80', 0.5);
-    s.painted('shake/shake');
     s.sink('#1A0E24');
   } },
 

@@ -18,7 +18,7 @@ export const windfalls = {
   // It wasn't her.
   'hail/whose': byDay('hail/whose', 'orchard/fallen.svg', { zoom: 1.25, at: [860, 820] }),
   // You've never seen Elias run.
-  'saltmere/runs': talk('saltmere/runs', 'saltmere/rain.svg', { zoom: 1.15, at: [760, 900], blur: 3 }, { sink: ['#1B2238', 0.6] }),
+  'saltmere/runs': talk('saltmere/runs', 'saltmere/rain.svg', { zoom: 1.15, at: [760, 900], blur: 2 }, { sink: ['#1B2238', 0.6] }),
   // With her thumb in her mouth she looks at him, from his hair to his shoes.
   'step/thumb': { draw(s) {
     s.ground(() => s.p.group({ transform: 'translate(-420 -300) scale(1.5)', blur: 2 }, () => doorstep(s.p)));

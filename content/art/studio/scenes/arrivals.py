@@ -82,26 +82,24 @@ def piano(s):
 
 @scene('ferry/key')
 def key(s):
-    """It's heavier than a key needs to be."""
-    top = 2.9
-    her = s.heroine((-2.5, 0, -2.7), 30, 'sad')
-    him = s.person('elias_rolled', (2.9, 0, -2.9), -32, 'sad')
-    her.spine(bow=11, lean=2)
+    """Is that it, up there on the cape?"""
+    s.is_from_behind = True
+    her = s.heroine((-2.2, 0, 0), 166, 'sad')
+    him = s.person('elias_rolled', (3.1, 0, -.4), 196, 'sad')
+    her.hangs = 0.
+    her.spine(bow=6)
     him.spine(bow=12)
-    s.add(*tied_piano(top))
-    forearm(her, 'R', (-4.3, top + .4, -.9), (-2.1, top + .35, -.1), 1.4)
-    forearm(her, 'L', (-.7, top + .4, -.6), (-.05, top + 2., .85), 1., (.1, .95, .1), (.75, 0, .65))
-    at = g.pinch(her, 'L')
-    s.add(*holding.key(at, frame((1, 0, -.2), (0, 1, 0))))
-    hand, knot = np.array([1.35, top + .55, .7]), np.array([2.3, top + .2, -.2])              # the end of a knot is still in it
-    way = unit((-.75, .05, .65))
-    g.grip(him, 'R', g.Rod(hand - way, hand + way, .14), hand, (-.1, 1, .3), wish=(1, -.6, 0), ease=False)
-    s.add(*props.rope([knot + (.1, -.05, .1), knot + (-.05, .12, .05), hand - way * .5, hand, hand + way * .55, hand + way * .8 - (0, .25, 0), hand + way * 1.1 - (.1, .42, 0), hand + way * 1.3 - (.6, .43, 0)], .12, '#d8a85a'))
-    rests(him, 'L')
-    near(s, 148, 470, rise=6, turn=4)
-    tower = spot(s, 815, 330, 1.5)                                                           # is that it, up there?
-    regards(her, tower, -34, -4, 6)
-    regards(him, tower, 30, 4)
+    near(s, 142, 640)
+    rail = 1.3
+    s.add(props.tube([(-12, rail, -3.6), (12, rail, -3.6)], .2, '#e6e0ee', WET, shine=.4), *[props.tube([(x, rail, -3.6), (x, -9, -3.6)], .12, '#d4cee0', WET) for x in (-4.6, -.2, 4.4)])
+    at = spot(s, 755, 520, -3.)
+    for m in holding.key(np.zeros(3), frame((1, 0, -.1), (0, 1, 0))):                          # it's larger than a key needs to be
+        m.v, m._n = m.v * 1.3 + at, None
+        s.add(m)
+    holds(her, 'R', at, (-.1, .9, -.3), (.3, -.1, 1), (.9, -.8, -.1))
+    for who, side in ((her, 'L'), (him, 'L'), (him, 'R')): g.arm(who, side, (who.at['upperarm01.' + side][0], rail + .3, -3.1), (0, -.1, -1), (0, 1, 0), (.8, -1, 0))
+    g.look(her, 110, -8, 4)
+    g.look(him, 252, -4, -4)
     her.looks_up = him.looks_up = True
     by_lamps(s)
 
@@ -263,19 +261,24 @@ def pedal(s):
 
 @scene('crowd/cold')
 def cold(s):
-    """Mostly the cold."""
-    mira = s.person('mira', (1.95, 0, -.1), -36, 'sad')
-    her = s.heroine((-1.9, 0, -.2), 44, 'sad')
-    for who in (mira, her): who.spine(bow=6)
-    at = (mira.at['spine01'] + her.at['spine01']) / 2 + (0, -1.2, 2.4)
+    """Mostly the cold: her hands shake, and her friend holds one, and her arm."""
+    mira = s.person('mira', (2.15, 0, -.1), -36, 'sad')
+    her = s.heroine((-2.05, 0, -.2), 46, 'sad')
+    mira.spine(bow=13, lean=-5)
+    her.spine(bow=9, lean=4)
+    for k, m in (('L', 1), ('R', -1)): mira.rotate('clavicle.' + k, (0, 0, 1), 9 * m)                   # her shoulders are up
+    mira.bend()
+    at = (mira.at['spine01'] + her.at['spine01']) / 2 + (0, -1.1, 2.5)
     joined(her, 'R', mira, 'L', at, (1, 0, .15), (-1, 0, .25), (0, 1, .4), deep=-.2, curl=1.5)
     g.settle(her, 'R', g.Body((mira, 1 - g.HAND['L'])), (14, 18, 10), spread=-1)
     g.settle(mira, 'L', g.Body((her, 1 - g.HAND['R'])), (80, 92, 50), spread=0, thumb=(10, 30, 25, 38))
-    rests(her, 'L')
+    g.touch(her, 'L', mira, 'upperarm.R', fingers=(.6, .4, .7), wish=(.6, -1, .1))
     rests(mira, 'R')
-    regards(mira, her, 18, -6)
-    regards(her, mira, -21, 5)
-    near(s, 165, 520, rise=4)
+    g.look(her, 36, 5, 8)
+    g.look(mira, -28, 14, -9)
+    her.gaze, mira.gaze = (13, -2), (-9, -8)
+    her.looks_up = mira.looks_up = True
+    near(s, 156, 500, rise=4)
     on_quay(s)
 
 
@@ -308,18 +311,22 @@ def offer(s):
 
 @scene('crowd/envelope')
 def envelope(s):
-    """She has drawn his offer out of it. It's a generous price for some stairs."""
+    """He gives her an envelope, and hasn't quite let go of it."""
     corvin, her = under_umbrella(s), s.her
-    along, up = unit((.9, 0, .2)), np.array([-.25, .6, .75])
+    along, up = unit((.95, .04, .1)), np.array([-.1, .6, .75])
     up = unit(up - up @ along * along)
     F = np.stack([along, np.cross(up, along), up], 1)
-    at, size = np.array([-1.45, 3.3, 2.9]), (1.7, 1.2, .03)
-    keeps_out(her, 'R', (1, -.7, .1), lambda wish: closes(her, 'R', holding.Board(at, F, size), at - F @ np.array([.64, .24, 0]), along - up * .3, -up, wish, most=(12, 12, 8)))
+    at, size = np.array([-.75, 3.5, 3.1]), (2.3, 1.55, .03)
+    half = size[0] / 2 - .2
+    board = holding.Board(at, F, size)
+    keeps_out(her, 'R', (1, -.7, .1), lambda wish: closes(her, 'R', board, at - F @ np.array([half, .24, 0]), along - up * .3, -up, wish, most=(12, 12, 8)))
     thumb(her, 'R', 0, 10, 0, 10)                                                                # on the paper
+    keeps_out(corvin, 'R', (1, -.7, .1), lambda wish: closes(corvin, 'R', board, at + F @ np.array([half, -.2, 0]), -along - up * .3, -up, wish, most=(12, 12, 8)))
+    thumb(corvin, 'R', 0, 10, 0, 10)
     def pocket(pen, w, tall): pen.line([(0, 0), (w / 2, tall * .55), (w, 0)], fill='#b89c6c', width=int(w * .012), joint='curve')
     s.add(*holding.leaf(at, F, size[:2], holding.picture(size[:2], pocket, '#e6cf9f'), .03),
-          *holding.leaf(at + F @ np.array([0, .62, -.04]), F, (1.5, 1.15), holding.picture((1.5, 1.15), lambda pen, w, tall: holding.handwriting(pen, w, tall, lines=7, seed=6), '#fbf3e0'), .03))
-    lies(corvin, 'R', (.75, 3.5, 2.5), (-.85, .15, .5), (-.1, -1, .1), (1, -.7, .1), .8)            # he has let go of it
+          props.lathe([(.01, .05), (.17, .05), (.2, 0)], (at + F @ np.array([0, -.08, .04]), F[:, [0, 2, 1]] * (1, 1, -1)), '#8f2a34', WET, shine=.5))
+    regards(corvin, her, 18, -4)
 
 
 @scene('cliff/oars')
@@ -403,6 +410,7 @@ def at_step(s, feeling, hers, *fruit):
 def orange(s):
     """You're late."""
     _, her = at_step(s, 'neutral', 'neutral', lambda at: props.orange(at, .42), '#f09030', '#ffc878')
+    rests(her, 'L')
     g.look(her, 36, 12, 5)                                                                       # no lower: a scarf would cover her mouth
     her.gaze = (10, -16)
     near(s, 128, 600, rise=5)
@@ -505,33 +513,48 @@ def plane_(at, F, wood='#b9804a'):
             props.tube([q(-1., .6), q(-1.08, 1.1), q(-.9, 1.85)], .17, '#7a4428', WET, shine=.3), props.lathe([(.01, .4), (.2, .36), (.26, .2), (.14, .05), (.16, 0)], (q(1.05, .62), F), '#7a4428', WET, shine=.4)]
 
 
+def planes(s, where, feeling, thick=.36):
+    """He planes a board that runs towards us, and leans into the push; she stands `where` she is."""
+    top = .3
+    her = s.heroine(where, 28, feeling)
+    him = s.person('elias', (2.5, 0, -2.3), -30, 'neutral' if thick > .1 else 'sad')
+    him.spine(bow=32, lean=-3)
+    if thick < .1:
+        for side, m in (('L', 1), ('R', -1)): him.rotate('clavicle.' + side, (0, 0, 1), 13 * m)
+        him.bend()
+    way = unit((-.6, 0, 1))
+    F = np.stack([way, (0, 1, 0), np.cross(way, (0, 1, 0))], 1)
+    q = lambda x, y, z=0.: np.array([.45, top + thick, 1.2]) + F @ np.array([x, y, z], float)
+    s.add(props.box(q(5, -.45 - thick), F, (15, .9, 4.4), '#8a5636', WET, soft=.15, shine=.2, grain=16), props.box(q(4.4, -thick / 2), F, (13, thick, 1.9), '#f0c488' if thick > .1 else '#ffdca6', WET, soft=.02, shine=.2, grain=12))
+    s.add(props.box(q(0, .32), F, (3.3, .6, .95), '#b9804a', WET, soft=.08, shine=.3), props.box(q(-.12, .72), F @ turn((0, 0, 1), 32), (.1, .62, .62), '#b8bccc', METAL, soft=.02, shine=.7),
+          props.box(q(-.02, .7), F @ turn((0, 0, 1), 32), (.12, .5, .56), '#7a4428', WET, soft=.04, shine=.3),
+          props.tube([q(-1.15, .6), q(-1.25, 1.1), q(-1.05, 1.8)], .18, '#7a4428', WET, shine=.3), props.lathe([(.01, .42), (.22, .38), (.29, .2), (.15, .05), (.18, 0)], (q(1.25, .6), F), '#7a4428', WET, shine=.4))
+    back, front = q(-1.18, 1.3), q(1.25, .9)
+    g.grip(him, 'R', g.Rod(back + (0, .8, 0), back - (0, .8, 0), .18), back, (-.8, .25, -.4), wish=(.8, -.5, -.4))
+    round_thing(him, 'L', front, .25, (-.65, -.35, .7), (.15, 1, .1), (1, -.3, .1))
+    a = np.linspace(0, 2 * np.pi * 2.2, 160)                                                    # a shaving rises from the plane's mouth, and rolls up
+    r = .42 - .021 * a
+    s.add(furniture.band(np.array([q(.1 + .42 - np.cos(k) * j, .75 + np.sin(k) * j + .4 * min(k / 2, 1), -.05 * k) for k, j in zip(a, r)]), F[:, 2], .55, .02, '#ffe0ac'))
+    rng = np.random.default_rng(5)
+    for k in range(8 if thick > .1 else 34):
+        x, z, way_ = rng.uniform(-.5, 8), rng.choice((-1, 1)) * rng.uniform(1.2, 2.), rng.uniform(-.5, .5)
+        t = np.linspace(0, 9, 60)
+        curl = np.array([q(x + .05 * c, .2 - thick + (.2 - .008 * c) * (1 - np.cos(c)), z + (.2 - .008 * c) * np.sin(c)) for c in t])
+        s.add(furniture.band(curl, F @ unit((1, 0, way_)), .36, .015, '#f4cc90'))
+    g.look(him, -28, 28, 3)
+    him.gaze = (0, -8)
+    near(s, 132, 430, him, x=960, rise=15)
+    lit(s, (-.25, .7, .6), (1.5, 1.25, .95), (.7, .4, -.6), (1.3, 1.2, 1.1), air=(.5, .42, .46), seen=True)
+    return her, him
+
+
 @scene('boathouse/board')
 def board(s):
-    """He doesn't look up, he looks along."""
-    top = .5
-    her = s.heroine((-3.5, 0, -3.9), 34, 'neutral')
-    him = s.person('elias', (2.7, 0, -3.4), -10, 'neutral')
-    him.spine(bow=17, lean=-4)
-    her.spine(bow=10, lean=4)
-    s.add(props.box((0, top - .3, -.2), UP, (20, 1., 4.4), '#8a5636', WET, soft=.15, shine=.2, grain=16), props.box((-1, top + .38, 0), UP, (14, .36, 1.7), '#f0c488', WET, soft=.02, shine=.2, grain=12))
-    F = np.diag([-1., 1, -1])
-    at = np.array([.5, top + .56, 0])
-    s.add(*plane_(at, F))
-    back, front = at + F @ np.array([-1.02, 1.42, 0]), at + F @ np.array([1.05, .9, 0])
-    g.grip(him, 'L', g.Rod(back + (0, .8, 0), back - (0, .8, 0), .17), back, (.3, .2, .9), wish=(.7, -.6, -.3))
-    round_thing(him, 'R', front, .22, (-.35, -.35, .85), (-.1, 1, .3), (1, -.45, -.1))
-    rests(her, 'R')                                                           # behind the bench, and the other one behind her
-    g.arm(her, 'L', her.at['upperarm01.L'] + her.R['root'] @ (.1, -4.2, -1.2), her.R['root'] @ (-.3, -1, 0), her.R['root'] @ (.4, 0, -1), (.3, 0, -1))
-    rng = np.random.default_rng(5)
-    for x, z in ((-2.5, 1.15), (3.4, 1.2), (-1.2, 1.2)):
-        t = np.linspace(0, 9, 70)
-        curl = np.c_[x + .05 * t, top + .2 + (.19 - .008 * t) * (1 - np.cos(t)), z + (.19 - .008 * t) * np.sin(t)]
-        s.add(furniture.band(curl, (1, 0, .2), .34, .015, '#f4cc90'))
-    regards(her, him, -21, 5)
-    g.look(him, -42, 14, 4)
-    him.gaze = (-10, -12)
-    near(s, 134, 470, rise=10)
-    lit(s, (-.25, .7, .6), (1.5, 1.25, .95), (.7, .4, -.6), (1.3, 1.2, 1.1), air=(.5, .42, .46), seen=True)
+    """He doesn't look up, he looks along. It runs towards us, and a long curl comes out of the plane."""
+    her, him = planes(s, (-2.9, 0, -3.4), 'neutral')
+    her.spine(bow=8, lean=4)
+    rests(her, 'R', 'L')
+    regards(her, him, -16, 5)
 
 
 def crouches(her, height=.9, *hands):
@@ -639,20 +662,25 @@ def reads(s):
 
 @scene('phone/chisels')
 def chisels(s):
-    """There were chisels, that Christmas. No card."""
-    him = s.person('elias', (2.3, 0, -.5), -26, 'sad')
-    her = s.heroine((-2.3, 0, .1), 40, 'sad')
-    him.spine(bow=10, lean=-3)
-    her.spine(bow=5, lean=3)
-    at, back = her.at['spine01'] + her.R['root'] @ np.array([.1, -.5, 2.3]), unit((.35, .1, 1))
+    """It was lit the whole time. His hand goes to his mouth, and hers to his arm; she has let the receiver sink."""
+    him = s.person('elias', (2.3, 0, -.5), -22, 'sad')
+    her = s.heroine((-2.7, 0, .3), 64, 'sad')
+    him.spine(bow=11)
+    her.spine(bow=4)
+    at, back = her.at['spine01'] + her.R['root'] @ np.array([.1, -2.5, 2.3]), unit((.35, .1, 1))
     ear, mouth = at + (-.2, 1.05, 0), at + (.2, -1.05, .1)                                         # she has let it sink
     s.add(*props.receiver(ear, mouth, back=back), props.cord(mouth - (0, .2, 0), (.9, -7, .4)))
-    g.grip(her, 'R', g.Rod(ear + back * .3, mouth + back * .3, .17), at + back * .3, (-.35, .1, .9), wish=(.6, -1, -.1), thumb=(45, 25, 20))
-    rests(her, 'L')
-    rests(him, 'R', 'L')
-    regards(her, him, -21, 6)
-    regards(him, her, 18, -7)
-    near(s, 156, 520, rise=2)
+    g.grip(her, 'L', g.Rod(ear + back * .3, mouth + back * .3, .17), at + back * .3, (.75, .1, .6), wish=(.6, -1, -.1), thumb=(45, 25, 20))
+    rests(him, 'R')
+    g.look(him, -16, 14, -6)
+    him.gaze = -10, -8
+    regards(her, him, -26, 2)
+    H, lips = him.R['head'], him.v[g.MOUTH]
+    f = H @ unit((-.9, .42, -.1))
+    g.relaxed(him, 'L', .9, -1, thumb=(10, 8, 8))
+    g.arm(him, 'L', lips - f * 1.25 + H @ np.array([0, -.1, .32]), f, H @ unit((.15, .1, 1)), (.5, -1, .2))
+    g.touch(her, 'R', him, 'upperarm.R', (.9, .3, -.3), wish=(.6, -1, 0))
+    near(s, 142, 500, rise=2)
     lit(s, (.15, .55, .85), (1.3, .92, .58), (-.8, .4, -.5), (.5, .65, 1.2), air=(.38, .32, .46), seen=True)
 
 
@@ -685,25 +713,25 @@ def twenty(s):
 @scene('lighthouse/gate')
 def gate(s):
     """She's very brave, but only up to this gate."""
-    her = s.heroine((-2.45, 0, -.1), 36)
-    mira = s.person('mira', (2.25, 0, -.3), -26, 'sad')
-    her.spine(lean=3)
-    mira.spine(bow=3, lean=-3)
-    top, z, wood = 1.75, -2.3, '#d9c3bc'
-    for y, thick in ((top, .5), (top - 2.6, .4), (top - 5.2, .4)): s.add(props.box((0, y - thick / 2, z), UP, (16, thick, .4), wood, soft=.08, grain=12))
-    for x in (-6.4, -3.2, 0, 3.2, 6.4): s.add(props.box((x, top - 4, z - .3), UP, (.75, 9.4, .25), wood, soft=.08, grain=12))
-    s.add(props.box((0, top + .09, z), UP, (16, .2, 1.1), wood, soft=.08, grain=12))
-    lies(mira, 'R', (.45, top + .19, z), (-1, 0, .25), (0, 1, 0), (.2, -1, -.4), .6, firm=True)
-    torch = mira.at['spine01'] + mira.R['root'] @ np.array([1.1, -1.3, 3.1])
-    way = unit((-.45, -.35, .8))
-    g.grip(mira, 'L', g.Rod(torch - way, torch + way, .24), torch, (.5, .75, .1), wish=(.6, -1, -.2))
-    s.add(props.tube([torch - way * 1.1, torch + way * .7], .22, '#a83a3a', WET, shine=.4), props.lathe([(.01, .9), (.42, .9), (.44, .7), (.24, .3), (.22, 0)], (torch + way * .4, frame(way, (0, 1, 0))[:, [1, 0, 2]]), '#d8d4e0', METAL, shine=.7),
-          props.lathe([(.0005, .93), (.12, .93), (.2, .925), (.38, .92), (.4, .9)], (torch + way * .4, frame(way, (0, 1, 0))[:, [1, 0, 2]]), np.repeat(p.linear('#ffffff') * np.array([[1.2], [1.2], [1], [.85], [.8]]) * (1, .88, .6), 64, 0), PLAIN))
+    her = s.heroine((-2.75, 0, 1.), 50)
+    mira = s.person('mira', (2.1, 0, -2.7), -20, 'sad')
+    her.hangs, top, z = 0., 2.7, -.75
+    mira.spine(bow=20)
+    wood = dict(soft=.08, grain=12)
+    for k in range(5): s.add(props.box((2.6, top - .22 - 1.75 * k, z), UP, (12., .44 if k else .55, .34), '#d9c3bc', **wood))
+    for x in (-3.1, 8.): s.add(props.box((x, top - 4.2, z - .05), UP, (.6, 9.4, .5), '#cbb2ac', **wood))
+    s.add(props.tube([(-2.8, top - 7.2, z - .2), (8, top - .4, z - .2)], .22, '#cbb2ac', grain=12), props.box((-4.3, top - 3.4, z), UP, (1., 11.6, 1.), '#b59a98', soft=.15, grain=12))
+    lies(mira, 'L', (2.6, top + .02, z + .05), (-1, 0, .2), (0, 1, 0), (.4, -1, -.4), .6, firm=True)
+    torch, way = np.array([.95, top - .1, z + 1.15]), unit((-.12, -.86, .45))
+    g.grip(mira, 'R', g.Rod(torch - way, torch + way, .24), torch, (-.35, .5, .8), wish=(.6, -1, -.2))
+    end = (torch + way * .4, frame(way, (0, 1, 0))[:, [1, 0, 2]])
+    s.add(props.tube([torch - way * 1.1, torch + way * .7], .22, '#a83a3a', WET, shine=.4), props.lathe([(.01, .9), (.42, .9), (.44, .7), (.24, .3), (.22, 0)], end, '#d8d4e0', METAL, shine=.7),
+          props.lathe([(.0005, .93), (.12, .93), (.2, .925), (.38, .92), (.4, .9)], end, np.repeat(p.linear('#ffffff') * np.array([[1.2], [1.2], [1], [.85], [.8]]) * (1, .88, .6), 64, 0), PLAIN))
     rests(her, 'R', 'L')
-    regards(her, mira, -21, 5)
-    regards(mira, her, 18, -6)
-    near(s, 146, 450, rise=3)
-    lit(s, (.4, .15, .8), (1.35, 1.05, .7), (-.7, .5, -.5), (.8, .8, 1.3), air=(.34, .34, .58), seen=True)
+    regards(her, mira, -14, 3)
+    regards(mira, her, 12, -6)
+    near(s, 108, 400, x=800, rise=4)
+    lit(s, (.25, -.1, .8), (1.25, .98, .66), (-.7, .5, -.5), (.8, .8, 1.3), air=(.34, .34, .58), seen=True)
 
 
 @scene('cliff/rungs')
@@ -805,3 +833,12 @@ def join(s):
     regards(him, her, 18, -5)
     near(s, 124, 510, x=700, rise=2)
     lit(s, (-.6, .65, .5), (1.6, 1.45, 1.25), (.7, .4, -.5), (1.2, 1.15, 1.15), air=(.55, .56, .66), seen=True)
+
+
+@scene('boathouse/thin')
+def thin(s):
+    """It was an inch thick when he started. One can see daylight through it, and he goes on."""
+    her, him = planes(s, (-3.4, 0, -6.5), 'sad', .05)
+    her.spine(bow=4)
+    rests(her, 'R', 'L')
+    regards(her, him, -10, 5)

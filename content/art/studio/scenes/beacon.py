@@ -1,6 +1,5 @@
 """Moments of "Mooring Lights" from the night on which all Saltmere burns its furniture, and from the days before and after."""
 import numpy as np
-from scipy.ndimage import gaussian_filter
 import paint as p
 from human import turn, unit
 from scene import scene
@@ -44,69 +43,6 @@ def towel(at, way, radius, wide=1.5, hangs=(1.5, .5), color='#e9e2d4', stripe='#
     c = np.where((edge & (path[:, 1] > 0))[None, :, None], p.linear(stripe), p.linear(color)) * np.ones((60, 1, 1))
     m = p.Mesh(v.reshape(-1, 3) @ F.T + at, props.grid(60, len(path), False), c.reshape(-1, 3), p.CLOTH, 'props', grain=40)
     return [props.outward(m, np.asarray(at, float)), p.Mesh(m.v - m.normals * .03, m.f[:, ::-1], m.color, p.CLOTH, 'props')]
-
-
-def wrapped(human, side, low, high, tail, color='#e9e2d4', stripe='#b8434a'):
-    """A tea towel round a hand that holds a bar from `low` to `high`; its end hangs down along `tail`."""
-    d = unit(high - low)
-    own = g._SKIN[(g.HAND[side][g._SKIN] > .9)]
-    q = human.v[own]
-    q = q[np.linalg.norm(q - human.at['wrist.' + side], axis=1) > .62]
-    middle = (human.at['finger3-1.' + side] + human.at['finger3-2.' + side]) / 2
-    middle = low + d * ((middle - low) @ d)
-    e = unit(np.cross(d, (0, 0, 1)))
-    f = np.cross(d, e)
-    along, flat = (q - middle) @ d, np.stack([(q - middle) @ e, (q - middle) @ f], 1)
-    t = np.linspace(0, 2 * np.pi, 96, endpoint=False)
-    ways = np.c_[np.cos(t), np.sin(t)]
-    u = np.linspace(along.min() - .22, along.max() + .22, 60)
-    reach = np.array([(flat[np.abs(along - x) < .34] @ ways.T).max(0) for x in u.clip(along.min(), along.max())])
-    reach = gaussian_filter(reach, (5, 4), mode=('nearest', 'wrap')) + .1
-    end = np.clip(np.minimum(u - u[0], u[-1] - u) / .3, 0, 1)[:, None]
-    reach = np.maximum(reach * (.74 + .26 * np.sqrt(end)), .24)
-    turns = u[:, None] * 2.2 + t * .5                                                 # it lies in folds that go round the hand askew
-    reach = reach + .045 * np.sin(turns * 5 + 1.3 * np.sin(t * 2)) + .03 * np.sin(u[:, None] * 13 + 2 * np.sin(t + 1)) * end
-    slope = (np.roll(reach, -1, 1) - np.roll(reach, 1, 1)) / (2 * t[1])
-    x = reach[..., None] * ways + .6 * slope[..., None] * np.c_[-ways[:, 1], ways[:, 0]]
-    v = middle + u[:, None, None] * d + x[..., :1] * e + x[..., 1:] * f
-    striped = lambda k: np.minimum(np.abs(k - .16), np.abs(k - .27)) < .035
-    k = (u - u[0]) / (u[-1] - u[0])
-    c = np.where(striped(k)[:, None, None], p.linear(stripe), p.linear(color)) * np.ones((1, 96, 1))
-    look = dict(kind=p.CLOTH, layer='props', grain=40)
-    out = [props.outward(p.Mesh(v.reshape(-1, 3), props.grid(60, 96), c.reshape(-1, 3), **look), np.repeat(middle + u[:, None] * d, 96, 0))]
-    # its end, which hangs out below
-    a, b = np.meshgrid(np.linspace(0, 1, 70), np.linspace(-.5, .5, 50), indexing='ij')
-    down, wide = np.asarray(tail, float), (u[-1] - u[0]) * .8
-    start = middle - e * np.sign(e[1]) * .3 + f * np.sign(f[2]) * .05
-    v = start + a[..., None] * down + (b * wide * (1 + .35 * a))[..., None] * d + (np.sin(b * 15 + 1 + a * 2) * .11 * (.3 + a) + .1 * np.sin(a * 5))[..., None] * np.array([0, 0, 1.])
-    edge = striped(1.1 - a) | (np.abs(np.abs(b) - .44) < .02)
-    m = p.Mesh(v.reshape(-1, 3), props.grid(70, 50, False), np.where(edge[..., None], p.linear(stripe), p.linear(color)).reshape(-1, 3), **look)
-    if m.normals[:, 2].mean() < 0: m.f = m.f[:, ::-1]
-    return out + [m, p.Mesh(m.v - m.normals * .03, m.f[:, ::-1], m.color, **look)]
-
-
-@scene('oven/door')
-def door(s):
-    """Open. It hits them in the face. We see them from where the fire is: they hang back from it, with straight arms, and their hands in tea towels."""
-    mira = s.person('mira', (-1.95, 0, -.9), 14, 'sad', lids=.45)
-    her = s.heroine((1.95, 0, -.7), -14, 'sad', lids=.45)
-    her.hangs = 0
-    for who, bow, lean in ((mira, -12, -9), (her, -10, 9)):
-        who.spine(bow=bow, lean=lean)
-        smudged(who, .7, SMEARS)
-        who.wind = np.array([0, .25, -1.])
-    low, high = np.array([-5., 2.5, 3.2]), np.array([5., 3.3, 3.2])
-    way = unit(high - low)
-    s.add(props.tube(np.linspace(low, high, 30), .2, '#5a5260', p.METAL, shine=.8))
-    for who, x in ((mira, -1.72), (her, 1.72)):
-        for side, m in (('R', -1), ('L', 1)):
-            at = low + way * (x + 5 + .72 * m)
-            g.grip(who, side, g.Rod(low, high, .24) if side == 'L' else g.Rod(high, low, .24), at, (0, .8, .6), wish=(.8, -1, -.2))
-            s.add(*wrapped(who, side, low, high, (.1 * m, -1.3 - .25 * (m > 0), -.15)))
-    regards(mira, her, -24, -10, 2)
-    regards(her, mira, 24, 10, 4)
-    near(s, 132, 430, x=812, rise=13)
-    lit(s, (.05, -.1, 1), (2.2, 1.35, .62), (-.7, .5, -.5), (.5, .6, 1.2), air=(.34, .24, .3), seen=True)
 
 
 def wheelchair(at, F, seat, wicker='#b98a52', steel='#8d8798'):
@@ -316,12 +252,12 @@ def windows(s):
 @scene('quay/shout')
 def shout(s):
     """They stand in the hole where the window was, and steam. It goes out into the white, and doesn't come back."""
-    her = s.heroine((-.85, 0, 1.), 14, 'surprised', mouth=1.7)
+    her = s.heroine((-.85, 0, 1.), 10, 'surprised', mouth=2.6)
     mira = s.person('mira', (2.35, 0, -.6), -6, 'sad')
     her.wind = mira.wind = np.array([.5, .3, -1.])
     her.spine(bow=18)
     mira.spine(bow=10, lean=5)
-    g.look(her, 14, -10, -3)
+    g.look(her, 3, -2, -3)
     g.look(mira, 4, 2, -6)
     lips, R = her.v[g.MOUTH], her.R['head']
     for side, k in (('R', -1), ('L', 1)):                                              # as a horn before her mouth
@@ -355,7 +291,7 @@ def bowls(s):
     s.add(*props.pencil(tip, end, '#e2a53c'))
     for x, z in ((2.3, -.8), (3.8, -.9), (3.1, .4)): s.add(*furniture.bowl((x, ground + 1.1, z), .66))
     s.view(at=(0, ground, 0), scale=80, place=(810, 1375), rise=20)
-    lit(s, (-.5, .7, .4), (1.5, 1.1, .68), (.5, .8, -.6), (1.5, 1.1, .65), air=(.36, .28, .46), seen=True)
+    lit(s, (-.5, .7, .4), (1.5, 1.1, .68), (.5, .8, -.6), (1.5, 1.1, .65), air=(.4, .31, .46), lamps=[(page + (-1.4, 1.6, 2.6), (2.3, 1.5, .75), 3.6)], seen=True)          # on her face and the page
     shoes(s, her, '#5a3426')
 
 

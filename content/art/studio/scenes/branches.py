@@ -171,25 +171,6 @@ def lies_(s):
     by_moon(s)
 
 
-@scene('splinter/socks')
-def socks(s):
-    """Six brothers, all of them large: he shows how large. It rang so beautifully that he couldn't stop asking her things."""
-    him, her, ground = under_tree(s, 'happy', 'shy', 5.)
-    him.spine(bow=8, twist=-12, lean=-2)
-    her.spine(bow=20, twist=12, lean=5)
-    meets(her, him, -30)
-    meets(him, her, 22)
-    near(s, 130, 600, x=770, rise=7, turn=-6)
-    opens(s)
-    on_knee(him, 'R', -.1)
-    R = him.R['root']
-    g.arm(him, 'L', him.at['head'] + R @ np.array([1.35, 3.1, .9]), R @ np.array([-1, .05, .15]), R @ np.array([.05, 1, .1]), (1, .2, .3))
-    g.relaxed(him, 'L', .4, 2)
-    ponders(her, 'L')
-    on_knee(her, 'R', .1)
-    by_moon(s)
-
-
 def barrow(s, ground):
     """Upside down, as a seat for two."""
     s.add(props.box((0, ground + 3.1, -.2), np.eye(3), (11.4, 1.7, 4.6), '#5f8e86', p.WET, soft=.35, shine=.2, grain=16), props.box((0, ground + 3.9, -.2), np.eye(3), (11.7, .3, 4.9), '#86b4a8', p.WET, soft=.12, shine=.2))
@@ -342,24 +323,26 @@ def rest(s):
 
 @scene('hail/steady')
 def steady(s):
-    """Isn't it a beautiful hand? Lady Sable holds the letter out, so that its writer can admire it, and Rowan has a cough coming."""
-    her = s.heroine((-2.7, 0, .3), 50, 'shy')
-    him = s.person('rowan', (-.1, 0, -4.8), 8, 'surprised')
-    sable = s.person('sable', (2.8, 0, 0), -46, 'happy')
+    """Isn't it a beautiful hand? Lady Sable has come quite close with the letter, and has a finger on one of its letters."""
+    her = s.heroine((-2.2, 0, .2), 36, 'shy')
+    him = s.person('rowan', (-.8, 0, -4.6), 4, 'surprised')
+    sable = s.person('sable', (2.3, 0, .2), -44, 'happy')
     her.hangs = 0
-    her.spine(bow=-4)
-    sable.spine(bow=3)
-    meets(sable, her, 26)
-    at, size = spot(s, 800, 1010, 2.4), (1.75, 2.4)
-    F = np.stack([frame((-.38, .12, 1), (0, 1, 0))[:, k] for k in (2, 1, 0)], 1) * (-1, 1, 1)
+    her.spine(bow=-7, lean=-3)
+    sable.spine(bow=13, lean=-4)
+    near(s, 168, 500, her, sable, turn=2, rise=5)
+    at, size = np.array([-.1, 3.85, 2.9]), (1.9, 2.5)
+    F = holding.toward(her, at, 0)
+    F = np.stack([unit((1, 0, -.12)), unit((0, .93, -.35)), np.zeros(3)], 1)
+    F[:, 2] = np.cross(F[:, 0], F[:, 1])
     s.add(*holding.letter(at, F, size))
-    holding.holds(sable, 'L', at, F @ turn((0, 0, 1), 90), (*size[::-1], .03))                                # by its lower edge
-    rests(sable, 'R')
-    regards(her, at + (0, .4, 0), -34)
-    regards(him, at, -6)
+    holds(sable, 'R', at + F @ np.array([.8, .95, 0]), (-.8, .35, .1), (.1, .5, -.8), (.6, -.8, -.2))
+    points(sable, 'L', at + F @ np.array([.42, -.5, .06]), (-.8, .45, -.1), (.2, .45, .85), (.5, -1, .1))
+    meets(sable, her, 54, most=24)
+    regards(her, at + (0, .6, 0), -22)
+    regards(him, at, -2)
     rests(him, 'L', 'R')
     rests(her, 'L', 'R')
-    near(s, 138, 500, her, sable, turn=4, rise=3)
     by_day(s)
 
 

@@ -75,20 +75,22 @@ def warm(s):
 @scene('lighthouse/above')
 def above(s):
     """It isn't dark now. Tilda has got eyes."""
-    tilda = s.person('tilda', (2.2, 0, 0), -20, 'angry')
-    her = s.heroine((-2.1, 0, -.4), 40, 'surprised')
+    tilda = s.person('tilda', (2.4, 0, 0), -14, 'angry')
+    her = s.heroine((-2.1, 0, -.4), 26, 'surprised')
     ground = g.floor(her)
     sits(tilda, 4.3)
-    tilda.hangs = 0.
-    tilda.spine(bow=8)
+    tilda.hangs = her.hangs = 0.
+    tilda.spine(bow=2)
+    her.spine(bow=-4)
     s.add(*peels(tilda, lambda at: props.orange(at, .42), '#f09030', '#ffc878'))
     rests(her, 'R')
-    points(her, 'L', her.at['upperarm01.L'] + (1.3, 4.8, 1.4), (-.1, 1, .05), (.3, .1, -1), (1, .2, 0))          # at the lamp
+    points(her, 'L', her.at['upperarm01.L'] + (1.5, 4.7, 1.2), (.05, 1, .05), (.3, .1, -1), (1, .2, 0))          # at the lamp
     her.wind = np.array([-.5, 0, .1])                                                 # off the arm that's up
-    regards(her, tilda, -12, 2, 4)
-    meets(tilda, her, 8)
+    for who, to, nod, tilt in ((her, 22, -30, 3), (tilda, -12, -30, -5)):
+        g.look(who, to, nod, tilt)
+        who.gaze, who.looks_up = (0, 9), True
     s.add(props.box((0, ground + 2.1, -1.6), UP, (22, 4.2, 5), '#8f8ea4', soft=.2, grain=14))
-    near(s, 118, 740, x=855, rise=-12)
+    near(s, 104, 800, x=850, rise=-12)
     lit(s, (.3, .75, .6), (1.25, 1.1, 1.05), (-.8, .4, -.5), (.9, .9, 1.3), air=(.36, .36, .6), seen=True)
 
 

@@ -370,22 +370,32 @@ def father(s):
 
 @scene('cafe/family')
 def family(s):
-    """At the end of the counter, where the family sits."""
-    mira, ansel, top = counter(s, ('happy', 'shy'))
-    mira.spine(bow=20)
-    ansel.spine(bow=8)
-    meet_eyes(mira, ansel, (-12, 30), (0, 4), (8, 8))
-    near(s, 114, 540, mira, ansel, turn=-4, rise=3)
+    """They've forgotten what he came to write down: the vinegar stands between them."""
+    mira = s.person('mira', (-2.75, 0, 0), 50, 'sad')
+    ansel = s.person('ansel', (2.85, 0, -.1), -48, 'shy')
+    top = 2.3
+    ansel.move = ansel.move + (0, eyes(mira)[1] + .5 - eyes(ansel)[1], 0)
+    ansel.bend()
+    mira.spine(bow=22)
+    ansel.spine(bow=18)
+    meet_eyes(mira, ansel, (-14, 18), (0, 2), (8, -6))
+    s.add(*props.table(top, 5.6, -2.2, '#b8743c', 24))
+    near(s, 134, 500, mira, ansel, rise=7)
     opens(s)
     ponders(mira, 'R')
-    lies(mira, 'L', (-.9, top + .05, .3), (-.9, 0, .5), curl=1.3)
-    soup = np.array([.6, top, 2.])
-    s.add(*furniture.bowl(soup, .8))
-    F = frame((.45, 1, .1), (0, -.2, 1))[:, [2, 0, 1]]
-    grip = soup + (.95, 1.35, .1)
-    s.add(*holding.spoon(grip, -F))
-    holds(ansel, 'L', grip, (-.9, -.2, .2), (.2, .6, .7), (.5, -1, -.1))
-    stances.behind(ansel, 'R')
+    lies(mira, 'L', (-1., top + .06, 1.6), (.6, 0, .6), curl=1.2)
+    at = np.array([.05, top + 1.62, -.2])
+    glass = [(.01, -1.6), (.48, -1.6), (.5, -1.5), (.5, .7), (.42, 1.05), (.2, 1.35), (.17, 1.9), (.22, 1.92), (.22, 2.05), (.01, 2.05)]
+    s.add(props.lathe(glass, (at, np.eye(3)), '#5c3a1c', p.WET, shine=.6, gloss=45), *[props.lathe([(x - .01, low), (x, low + .02), (x, high - .02), (x - .01, high)], (at, np.eye(3)), tone) for x, low, high, tone in ((.515, -1.35, .6, '#f2e2bc'), (.522, .3, .42, '#a8303a'), (.522, -1.17, -1.05, '#a8303a'))])
+    for m in teaspoon(np.zeros(3), unit((.95, 0, -.3))):
+        m.v, m._n = m.v * .62 + (-1.5, top + .03, 3.3), None
+        s.add(m)
+    book = np.array([2.5, top + .1, 3.4])
+    s.add(*holding.notebook(book, turn((0, 1, 0), -28) @ turn((1, 0, 0), -90), (1.9, 2.5)))
+    hand, d = np.array([1.05, top + .13, 1.7]), unit((-.3, .02, .95))                      # the pencil is still in it
+    lies(ansel, 'R', hand + (0, .03, 0), (-.35, 0, .95), curl=1.7)
+    s.add(*props.pencil(hand + d * 1.7 - (0, .05, 0), hand - d * 1.3 - (0, .05, 0), '#c8452f'))
+    lies(ansel, 'L', book + (1.1, .12, -.3), (-.8, 0, .6), curl=1.1)
     lit(s, (-.6, .5, .6), (1.4, 1.05, .72), (.8, .4, -.5), (1.1, .8, .6), air=(.44, .36, .42), seen=True)
 
 
@@ -478,25 +488,16 @@ def teaspoon(at, way, up=(0, 1, 0)):
 
 @scene('cafe/parallel')
 def parallel(s):
-    """He looks at his pencil, and at her. He lays it down next to the spoon."""
-    ansel = s.person('ansel', (1.9, 0, -3.7), -8, 'sad')
+    """He has laid his pencil down next to the spoon. His hands lie as straight as they do."""
+    ansel = s.person('ansel', (0, 0, -4.), 0, 'sad')
     top = g.floor(ansel) + 10.1
-    ansel.spine(bow=16)
+    ansel.spine(bow=18)
     wood = dict(kind=p.WET, soft=.04, shine=.25, gloss=20, grain=26)
     for k in range(12): s.add(props.box((0, top - .25, -6.75 + k * 1.25), np.eye(3), (22, .5, 1.23), ('#b8743c', '#a9683a', '#c07d44')[k * 2 % 3], **wood))
-    way = unit((.25, 0, -1))
-    across = np.cross(way, (0, 1, 0))
-    spoon = np.array([-.95, top + .05, 1.75])
-    s.add(*teaspoon(spoon, way))
-    tip = spoon + across * 1.05 + way * -.3 + (0, .06, 0)
-    s.add(*props.pencil(tip, tip + way * 3.2))
-    moves(ansel, 'R', tip + way * 2.5 + (0, .1, 0), (-.35, -.45, .8), (-.1, .8, .5), (.7, -1, -.1))
-    g.arm(ansel, 'L', ansel.at['upperarm01.L'] + (.9, -4, -1.2), (0, -1, 0), (1, 0, 0), (1, -.3, -.4))
-    book = np.array([2.5, top + .12, 1.2])
-    s.add(*holding.notebook(book, turn((0, 1, 0), -12) @ turn((1, 0, 0), -90), (2., 2.7)))
-    from scenes.moonclub import plate
-    s.add(plate((-3.7, top, .6), 1.9), *holding.bun(np.array([-3.6, top + .45, .4]), furniture.ahead(30)))
-    s.view(at=(0, top, .6), scale=205, place=(810, 720), rise=56)
+    away = np.array([0, 0, -1.])
+    s.add(*teaspoon(np.array([-.62, top + .05, 2.2]), away), *props.pencil(np.array([.62, top + .05, 2.35]), np.array([.62, top + .05, -.9])))
+    for side, m in (('L', 1), ('R', -1)): lies(ansel, side, (2.1 * m, top + .02, .9), (-.08 * m, 0, 1), curl=.7, firm=True)
+    s.view(at=(0, top, .6), scale=205, place=(810, 740), rise=58)
     lit(s, (-.6, .5, .6), (1.15, .9, .66), (.8, .4, -.5), (1.1, .8, .6), air=(.44, .36, .42), seen=True)
 
 
@@ -592,22 +593,34 @@ def three(s, feelings, left='corvin', middle='her', up=None, wide=2.7, deep=7.5)
     return *out, top
 
 
-@scene('cottage/signature')
-def signature(s):
-    """The same day, the same sum; and at the end of each line the same shy little hook."""
-    corvin, her, ansel, top = three(s, ('surprised', 'surprised', 'sad'))
-    for who, bow in ((corvin, 14), (ansel, 14), (her, 8)): who.spine(bow=bow)
-    his, theirs = np.array([-1.2, top, 1.9]), np.array([1.4, top, 1.8])
-    for at, way, cover in ((his, 10, '#2f5a4c'), (theirs, -10, '#7c3b2a')): s.add(*holding.book(at + (0, .15, 0), turn((0, 1, 0), way) @ FLAT, (2.5, 2.1), cover, '#c79a4c', .26, 8))
-    papers(s, top, (-1.5, -.9), 8)
-    for who, to, aside in ((corvin, his, 10), (ansel, theirs, -10), (her, (his + theirs) / 2, 0)): regards(who, to, aside, nod=-12)
-    points(corvin, 'R', his + (-.4, .4, .1), (.9, -.28, -.3), (-.1, .9, .4), (.3, -1, 0))
-    points(ansel, 'L', theirs + (.5, .4, .1), (-.9, -.28, -.3), (.1, .9, .4), (.3, -1, 0))
+def over_ledgers(s, feelings):
+    """Three at a corner of the kitchen table, close together over two open ledgers and a lamp."""
+    corvin, her, ansel = s.person('corvin', (-3.5, 0, -.7), 50, feelings[0]), s.heroine((.1, 0, -3.9), 2, feelings[1]), s.person('ansel', (3.6, 0, -.5), -50, feelings[2])
+    ground = g.floor(ansel)
+    for who, bow in ((corvin, 13), (her, 10), (ansel, 13)):
+        sits_at(who, ground)
+        who.spine(bow=bow)
+    top, F = ground + 7.6, turn((0, 1, 0), 45)
+    s.add(props.box((0, top - .2, 1.5), F, (6.2, .4, 6.2), '#9a5a34', p.WET, soft=.12, shine=.25, gloss=24, grain=10), props.box((0, top - 5.4, 1.5), F, (5.6, 10, 5.6), '#2a1822', soft=.1))
+    his, theirs = np.array([-1.1, top, 2.4]), np.array([1.3, top, 2.3])
+    for at, way, cover in ((his, 14, '#2f5a4c'), (theirs, -14, '#7c3b2a')): s.add(*holding.book(at + (0, .15, 0), turn((0, 1, 0), way) @ FLAT, (2.3, 2.), cover, '#c79a4c', .26, 8))
+    lamp = np.array([.1, top + 1.72, -.1])
+    s.add(*holding.lantern(lamp, frame((1, 0, 0), (0, 0, 1))))
     in_lap(corvin, 'L')
     in_lap(ansel, 'R')
     in_lap(her, 'R', 'L')
-    near(s, 104, 560, corvin, her, ansel, rise=12)
-    by_lamp(s, np.array([0, top + 8, 3.]))
+    near(s, 126, 480, corvin, her, ansel, rise=10)
+    lit(s, (0, .2, 1), (.55, .45, .42), (-.7, .4, -.5), (.4, .45, .9), air=(.3, .25, .38), lamps=[(lamp + (0, -.4, .9), (2.6, 1.75, .95), 4.6)], seen=True)
+    return corvin, her, ansel, top, his, theirs
+
+
+@scene('cottage/signature')
+def signature(s):
+    """The same day, the same sum; and at the end of each line the same shy little hook."""
+    corvin, her, ansel, top, his, theirs = over_ledgers(s, ('surprised', 'surprised', 'sad'))
+    for who, to, aside in ((corvin, his, 14), (ansel, theirs, -14), (her, (his + theirs) / 2, 0)): regards(who, to, aside, nod=-26)
+    points(corvin, 'R', his + (-.3, .4, .2), (.9, -.28, -.3), (-.1, .9, .4), (.3, -1, 0))
+    points(ansel, 'L', theirs + (.4, .4, .2), (-.9, -.28, -.3), (.1, .9, .4), (.3, -1, 0))
 
 
 def dinner_jacket(s, at, way, size=(1.3, 1.42)):
@@ -674,28 +687,48 @@ def private(s):
 @scene('stairs/climb')
 def climb(s):
     """People mind it less on the stairs: they haven't got to look at each other."""
-    her = s.heroine((-1.8, 0, 1.), -48, 'sad')
-    ansel = s.person('ansel', (3.2, -3.4, 1.), -38, 'sad')
-    ground = g.floor(her)
-    her.spine(bow=8)
-    ansel.spine(bow=10)
-    her.hangs = 0.
-    g.look(her, -34, 4, 4)                                                              # both look where they go
-    g.look(ansel, -36, -8, -4)
-    her.gaze, ansel.gaze = (-6, -4), (-8, 4)
-    wall = lambda x: 13.8 - np.sqrt(256 - x * x)
-    rail = lambda x: np.array([x, ground + 10.6 - .77 * (x + 1.8), wall(x) + .5])
-    s.add(furniture.tower((0, ground, 13.8), 16, -24, 30), props.tube([rail(x) for x in np.linspace(-9, 9, 60)], .16, '#5a4668', p.METAL, shine=.5))
-    g.grip(ansel, 'R', g.Rod(rail(0), rail(1), .16), rail(.5), (0, .5, 1), wish=(.5, -1, -.3))
-    hand, across = her.at['upperarm01.R'] + (-1.3, -2.1, 2.2), unit((.67, 0, .74))
-    g.grip(her, 'R', g.Rod(hand + across, hand - across, .06), hand, (0, 1, .3), wish=(.35, -1, -.3))
-    s.add(*holding.lantern(hand, frame(across, (0, 1, 0))[:, [1, 0, 2]]))
-    rests(her, 'L')
-    rests(ansel, 'L')
-    near(s, 106, 560, her, ansel, x=790)
-    over = spot(s, 1400, 450, -1)                                                       # the next turn of the stairs is above them
-    for k in range(5): s.add(props.box(over + (-2.2 * k, 1.7 * k + .4, -.6), np.eye(3), (2.7, .75, 5), '#8b7a94', soft=.09, grain=12))
-    lit(s, (-.1, .35, .9), (.3, .26, .42), (-.6, .5, -.6), (.4, .4, .8), air=(.2, .18, .32), lamps=[(hand + (0, -1., .9), (3.2, 2., 1.), 4.5)], seen=True)
+    step, rise, far, axis = 16, 1.5, 8.2, np.array([5., 0, -6.5])
+    way = lambda i: -18 - step * i
+    place = lambda i, r=far: axis + r * np.array([np.sin(np.radians(way(i))), 0, np.cos(np.radians(way(i)))])
+    heads = lambda i: way(i) - 90
+    ansel = s.person('ansel', place(0), heads(0), 'sad')
+    her = s.heroine(place(5.5), heads(5.5), 'sad')
+    ground = g.floor(ansel)
+    s.is_from_behind, her.hangs = True, 0.
+    her.move = her.move + (0, ground - g.floor(her) + 5.5 * rise, 0)
+    her.bend()
+    for who in (ansel, her): who.spine(bow=10)
+    wall = 13
+    for i in range(-4, 10):
+        F = turn((0, 1, 0), way(i) + step / 2)
+        s.add(props.box(axis + F @ np.array([-4, ground + rise * i - 4, 6.7]), F, (8, 8, 13.4), '#8c7fa0', p.WET, soft=.12, shine=.15, gloss=12))
+    lamp = her.at['upperarm01.L'] + her.R['root'] @ np.array([2.9, 2., 1.5])
+    across = her.R['root'][:, 0]
+    g.grip(her, 'L', g.Rod(lamp + across, lamp - across, .06), lamp, (0, 1, .2), wish=(.6, -1, -.2))
+    s.add(*holding.lantern(lamp, frame(across, (0, 1, 0))[:, [1, 0, 2]]))
+    light = lamp - (0, 1.1, 0)
+    source = light + (1., -1.2, 6)                                                     # her shadow lies where one sees it
+    v = finer(her.v, SKIN, 1)[0]
+    d, o = v - source, (source - axis)[[0, 2]]
+    a, b, c = (d[:, [0, 2]] ** 2).sum(1), d[:, [0, 2]] @ o, o @ o - wall ** 2
+    hit = source + d * ((-b + np.sqrt(b * b - a * c)) / a)[:, None]
+    for turned in (0, 60):
+        m = furniture.tower((0, ground, 0), wall, -10, 40)
+        m.v = m.v @ turn((0, 1, 0), turned).T + axis
+        m._n = None
+        m.color = m.color * (1 - .66 * np.clip((.75 - cKDTree(hit).query(m.v)[0]) / .5, 0, 1)[:, None])
+        if turned: m.f = m.f[((np.degrees(np.arctan2(*(m.v - axis)[:, [0, 2]].T)) % 360)[m.f] > 234.8).all(1)]          # the first one ends there
+        s.add(m)
+    for who, i, side in ((ansel, 0, 'L'), (her, 5.5, 'R')):                                # one foot is on the next step
+        ahead = unit(place(i + 1) - place(i))
+        g.leg(who, side, place(i + 1, far + (.6 if side == 'L' else -.6)) + (0, g.floor(who) + rise + who.start('foot.L')[1] - who.rest[g._SKIN, 1].min(), 0), ahead + (0, .4, 0), ahead)
+    rests(ansel, 'L', 'R')
+    rests(her, 'R')
+    g.look(her, 118, -2, 4)
+    g.look(ansel, -112, -12, -4)
+    her.looks_up = ansel.looks_up = True
+    s.view(at=eyes(ansel), scale=88, place=(945, 760), distance=32, rise=0)
+    lit(s, (-.1, .35, .9), (.32, .28, .44), (-.6, .5, -.6), (.5, .45, .8), air=(.24, .21, .36), lamps=[(light, (3.4, 2.1, 1.), 7.)], seen=True)
 
 
 @scene('stairs/sister')
@@ -842,25 +875,55 @@ def chestnuts(s):
     in_rain(s)
 
 
+def gifts(s, at, deep=1.):
+    """What people have brought to a grave that has no stone: cabbages, honey, eggs, green wool and a draughts piece. `at` is the middle of its earth."""
+    rng = np.random.default_rng(4)
+    place = lambda x, z, y=0.: np.asarray(at, float) + (x, y + .5 * max(1 - (x / 5) ** 2 - (z / 2.6) ** 2, 0), z * deep)
+    earth = props.lathe([(.01, .5), (1.6, .47), (3.2, .33), (4.4, .12), (5., -.1), (5.2, -.4)], (np.asarray(at, float), np.eye(3)), '#6a4636', shape=lambda x, t: x * (1, 1, .52 * deep) + (0, .07, 0) * np.sin(x[..., :1] * 5 + np.sin(x[..., 2:] * 7)), sides=120, grain=12)
+    s.add(earth)
+    for x, z, r, a in ((-3.9, .2, .92, 10), (-2.3, -1.5, .8, 60), (2.35, -1.55, .82, 0), (4., .1, .95, 40)):
+        for m in cabbage_of(np.zeros(3), r):
+            m.v, m._n = m.v @ turn((0, 1, 0), a).T + place(x, z, -.1), None
+            s.add(m)
+    jar = place(.15, -1.1)
+    s.add(props.lathe([(.01, 0), (.52, .0), (.6, .1), (.6, 1.25), (.48, 1.42), (.46, 1.5), (.01, 1.5)], (jar, np.eye(3)), '#d8912e', p.WET, shine=.9, gloss=60),
+          props.lathe([(.6, .35), (.615, .36), (.615, .95), (.6, .96)], (jar, np.eye(3)), '#f6ead0'), props.lathe([(.01, 1.78), (.5, 1.76), (.6, 1.66), (.66, 1.4), (.72, 1.24), (.6, 1.4)], (jar, np.eye(3)), '#c8474a', shape=lambda x, t: x * np.where(x[..., 1:2] < 1.5, 1 + .08 * np.sin(9 * t)[None, :, None], 1) * (1, 0, 1) + x * (0, 1, 0)),
+          props.tube([jar + (.53 * np.cos(b), 1.46, .53 * np.sin(b)) for b in np.linspace(0, 2 * np.pi, 40)], .05, '#f2e2bc'))
+    t = np.linspace(0, np.pi, 40)
+    for k, (x, z) in enumerate(((-1.75, .55), (-1.2, .75), (-1.45, 1.2), (-.8, 1.25), (-2.05, 1.1), (-1.45, .95))):
+        way = frame(unit((np.cos(k * 2.), .35, np.sin(k * 2.))), (0, 1, .1))[:, [1, 0, 2]]
+        s.add(props.lathe(np.c_[np.sin(t) * (.3 - .035 * np.cos(t)) + .001, -np.cos(t) * .4], (place(x, z, .28 + .22 * (k == 5)), way), ('#f4e6d2', '#e6c6a2')[k % 2], p.WET, shine=.25, gloss=18))
+    ball, r = place(1.2, .55, .62), .66
+    s.add(props.lathe(np.c_[np.sin(t) * r * .95 + .001, -np.cos(t) * r * .95], (ball, np.eye(3)), '#3e7d4c'))
+    for k in range(16):
+        F = turn(rng.normal(size=3), rng.uniform(0, 180))
+        s.add(props.tube([ball + F @ np.array([r * np.cos(b), .16 * np.sin(k) + .02 * np.sin(3 * b), r * np.sin(b)]) for b in np.linspace(0, 2 * np.pi, 50)], .075, ('#4f9a5e', '#448a52', '#5aa86a')[k % 3], sides=8, sheen=.4))
+    s.add(props.tube(curve([ball + (.4, -.5, .4), place(2.1, 1.1, .08), place(2.6, .8, .08), place(3., 1.3, .05)], 40), .07, '#4f9a5e', sides=8))
+    piece = place(.15, 1.35)
+    s.add(props.lathe([(.01, .2), (.22, .2), (.26, .25), (.42, .25), (.46, .2), (.46, .05), (.42, 0)], (piece, frame((0, 1, .3), (1, 0, 0))[:, [1, 0, 2]]), '#f8f4ea', p.WET, shine=.4, gloss=30))
+
+
 @scene('churchyard/cabbage')
 def cabbage(s):
-    """They all come here, she thinks, one at a time: she has picked up the cabbage, and he holds his hat."""
-    her = s.heroine((-2.8, 0, -.3), 26, 'shy')
-    him = s.person('ansel', (2.6, 0, .2), -8, 'shy')
-    her.wind = np.array([.5, .1, -.2])
-    her.spine(bow=4)
-    him.spine(bow=8)
-    her.hangs = 0.
-    R = her.R['root']
-    at = her.at['spine02'] + R @ np.array([0, -.3, 2.5])
-    head = cabbage_of(at - (0, .9, 0))
-    s.add(*head)
-    for side, m in (('R', -1), ('L', 1)): closes(her, side, g.Solid(*head), at + R @ np.array([1.05 * m, -.45, .1]), R @ unit((-.4 * m, -.15, .9)), R @ unit((m, -.6, -.1)), (.4, -1, -.3), most=(50, 45, 25))
-    him.minds = her.minds = at
-    regards(her, him, -20, 6, 2)
-    regards(him, at, 12, -4, -6)
+    """It hasn't got a stone. It's got a cabbage. She hasn't brought anything."""
+    her = s.heroine((-2.35, 0, -1.5), 24, 'sad')
+    him = s.person('ansel', (2.6, 0, -1.7), -20, 'sad')
+    ground, her.hangs = g.floor(him), 0.
+    her.wind = np.array([.4, .1, -.2])
+    her.spine(bow=16)
+    him.spine(bow=18)
+    stances.joined(her, 'R', (0, -2.9, 2.5), .1)                                                      # before a coat's skirts
     hat_off(s, him)
-    near(s, 108, 560, her, him)
+    at = np.array([0, ground + 4.6, 4.2])
+    gifts(s, at)
+    x, z = np.meshgrid(np.linspace(-12, 12, 120), np.linspace(.3, 12, 70), indexing='ij')
+    low = .25 + .12 * np.sin(x * 1.3 + np.sin(z * 2)) + 3 * np.clip((1.4 - z), 0, 2) ** 2 + .03 * np.clip(z - 6, 0, 9) ** 2
+    green = np.random.default_rng(2).uniform(.8, 1.15, (x.size, 1)) * p.linear('#5d8a5c')
+    s.add(props.outward(p.Mesh(np.stack([x, at[1] - low, z], -1).reshape(-1, 3), props.grid(120, 70, False), green, grain=9), at - (0, 30, 0)))
+    for who, to, nod, tilt in ((her, 16, 30, 7), (him, -10, 34, -6)):
+        g.look(who, to, nod, tilt)
+        who.gaze, who.looks_up = (0, -16), True
+    s.view(at=at, scale=92, place=(805, 1235), distance=24, rise=9)
     in_rain(s)
 
 
@@ -946,3 +1009,33 @@ def finger(s):
     s.add(*on_him, props.tube(wire, .05, '#3a2a30'), props.tube([plug, plug - (0, .12, 0), plug - (0, .5, 0)], (.1, .13, .12), '#2a2438', p.WET, shine=.5), props.tube([plug - (0, .5, 0), plug - (0, .95, 0), plug - (0, 1., 0)], (.06, .06, .02), '#d8a850', p.METAL, shine=.9))
     near(s, 108, 540, jonah, ansel)
     lit(s, (-.4, .6, .7), (1.25, 1.05, .85), (.8, .4, -.5), (.8, .9, 1.2), air=(.46, .44, .52), seen=True)
+
+
+@scene('cottage/stamp')
+def stamp(s):
+    """They've got a stamp; it has a swan on it. The two men look at each other over the lamp."""
+    corvin, her, ansel, top, his, theirs = over_ledgers(s, ('surprised', 'surprised', 'surprised'))
+    corvin.spine(bow=-8)
+    ansel.spine(bow=-5)
+    regard_each_other(corvin, ansel, (-24, 24))
+    regards(her, ansel, -16)
+    points(corvin, 'R', his + (-.3, .4, .2), (.9, -.28, -.3), (-.1, .9, .4), (.3, -1, 0))
+    lies(ansel, 'L', theirs + (.5, .42, .3), (-.8, 0, -.4), curl=1.4)
+
+
+@scene('cottage/slides')
+def slides(s):
+    """Left, right. Up, and down again: his wrists slide along the table's edge, and his fingers play."""
+    corvin = s.person('corvin', (0, 0, 0), 0, 'surprised')
+    ground = g.floor(corvin)
+    sits(corvin, 4.4)
+    corvin.spine(bow=16)
+    top = ground + 7.6
+    s.add(props.box((0, top - .2, 6.2), np.eye(3), (16, .4, 8.4), '#9a5a34', p.WET, soft=.12, shine=.25, gloss=24, grain=10))
+    for side, x, way, each in (('R', -1.05, .2, [(6, 12, 8), (26, 30, 14), (4, 14, 8), (20, 26, 12)]), ('L', 1.0, -.12, [(24, 28, 14), (2, 12, 8), (22, 28, 12), (6, 14, 8)])):
+        f = unit((way, -.06, 1))
+        g.arm(corvin, side, np.array([x, top + .42, 2.25]), f, (0, 1, .06), (1, -.5, -.2))
+        corvin.fingers(side, each=each, thumb=(4, 14, 10), spread=g._splay(5)).bend()
+    dinner_jacket(s, np.array([0, top, 4.5]), -4)
+    s.view(at=(0, top, 2.8), scale=320, place=(810, 620), rise=34)
+    lit(s, (-.3, .75, .6), (1.5, 1.08, .66), (.7, .4, -.5), (.5, .55, 1.1), air=(.34, .28, .42), seen=True)

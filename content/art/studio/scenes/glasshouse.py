@@ -313,7 +313,7 @@ def dawn(s):
 @scene('bread/wall')
 def wall(s):
     """The sun has come up. He's got a plum tree on one shoulder, and doesn't know it."""
-    stained(at_wall(s), s, (525, 685), 560)
+    stained(at_wall(s), s, (545, 800), 900)
     lit(s, (-.35, .6, .6), (1.15, .95, .72), (-.7, .4, -.5), (2., 1.5, .9), (.46, .44, .56), seen=True)
 
 
@@ -395,19 +395,19 @@ def in_bonds(s, alder, up, forth):
 
 @scene('scar/hat')
 def tied(s):
-    """They had tied his hands in front. "Will it hurt?" he asked her, under the big tree. She has laid a hand on his."""
-    alder = s.person('alder', (1.75, 0, .2), -36, 'sad')
-    sable = s.person('sable', (-2.3, 0, -.2), 46, 'sad')
-    alder.spine(bow=9)
-    sable.spine(bow=6)
-    in_bonds(s, alder, 1.7, 3.4)
-    near(s, 150, 430, rise=4)
-    regards(alder, sable, 20, 6)
-    regards(sable, alder, -20, 6)
-    opens(s)
-    elbow, wrist = alder.at['lowerarm01.R'], alder.at['wrist.R']
-    g.touch(sable, 'R', alder, elbow + (wrist - elbow) * .5 + (-.3, .2, .5), (1, .3, -.1), wish=(.3, -1, .1), yaw=30)
-    rests(sable, 'L')
+    """They had tied his hands in front. "Will it hurt?" he asked her, under the big tree. She has laid hers on them, and can't look at him."""
+    alder = s.person('alder', (2.25, 0, -.2), -36, 'sad', mouth=.35)
+    sable = s.person('sable', (-2.15, 0, .1), 44, 'sad')
+    alder.looks_up = sable.looks_up = True
+    alder.spine(bow=9, lean=-3)
+    sable.spine(bow=9)
+    near(s, 162, 460, rise=4)
+    in_bonds(s, alder, 2.4, 3.2)
+    g.look(sable, 14, 22, 6)
+    sable.gaze = (-4, -6)
+    regards(alder, sable, 32, 0)
+    for side, where in (('R', 'wrist.R'), ('L', 'handback.R')): g.touch(sable, side, alder, where, (1, .1, -.1), wish=(.4, -1, -.1), yaw=25, press=.3)
+    sable.wind = sable.R['root'] @ (.3, 0, -1.2)
     s.add(trunk((5.2, 0, -7.5), 3.6))
     lit(s, (-.4, .7, .5), (.92, .94, 1.04), (.75, .3, -.5), (.9, 1., 1.3), (.5, .52, .62), seen=True)
 

@@ -8,11 +8,12 @@ import furniture
 import gestures as g
 import holding, props, stances
 from scenes.arrivals import plane_, writes
-from scenes.beacon import SMEARS, screwdriver, smudged, towel, wheelchair
+from scenes.beacon import SMEARS, screwdriver, smudged, wheelchair
 from scenes.branches import warm
 from scenes.glasshouse import sock
 from scenes.homecoming import cup
 from scenes.letters import parcel
+from scenes.crumbs import curve
 from scenes.moonclub import boards
 from scenes.saltmere import at_the_butchers
 
@@ -248,26 +249,6 @@ def keeper(s):
     lit(s, (-.5, .6, .6), (1.35, 1.02, .62), (.75, .4, -.5), (1.9, 1.4, .7), air=(.42, .34, .46), seen=True)
 
 
-@scene('oven/hole')
-def hole(s):
-    """They lean in the hole where the window was, and steam, with the fire behind them."""
-    mira = s.person('mira', (-2.2, 0, 0), 8, 'sad')
-    her = s.heroine((2.2, 0, -.2), -12, 'sad')
-    y = g.floor(her) + 10.3
-    mira.spine(bow=20, lean=-4)
-    her.spine(bow=17, lean=4)
-    meets(mira, her, 4)
-    meets(her, mira, -4)
-    top(s, y, (-9, 9), (1.9, 4.6), '#8a5a44', .7)
-    for k in range(5): s.add(props.box((0, y - 1.5 - k * 1.5, 3.3), np.eye(3), (18, 1.44, 2), ('#8e5040', '#7e4438')[k % 2], soft=.1, grain=14))
-    lies(mira, 'L', (-2.9, y + .05, 3.7), (-1, 0, .2), wish=(1, -.4, 0))              # she leans on her arms, which have given out
-    rests(mira, 'R')
-    lies(her, 'R', (.9, y + .05, 3.5), (.9, 0, .3), wish=(-1, -.4, 0))
-    lies(her, 'L', (1.9, y + .05, 3.7), (-1, 0, .2), wish=(1, -.4, 0))
-    near(s, 140, 500, rise=5)
-    lit(s, (-.45, .4, .75), (.9, .8, .95), (.7, .5, -.6), (2.6, 1.5, .6), air=(.44, .36, .5), seen=True)
-
-
 def iron(s, y, x, z):
     """The oven's door, which is a table now."""
     s.add(props.box((np.mean(x), y - .15, np.mean(z)), np.eye(3), (x[1] - x[0], .3, z[1] - z[0]), '#4a4654', p.METAL, soft=.08, shine=.35, gloss=18, grain=20))
@@ -496,44 +477,31 @@ def rose(s):
     lit(s, (-.4, .8, .45), (1.4, 1.24, 1.), (.8, .4, -.5), (1.1, 1.05, .95), air=(.64, .6, .68), seen=True)
 
 
-@scene('quay/candles')
-def candles(s):
-    """She holds up a candle, and all three look out to sea. He must see them."""
-    mira = s.person('mira', (-2.5, 0, .9), 24, 'surprised')
-    jonah = s.person('jonah', (-.2, 0, -2.9), 14, 'sad')
-    her = s.heroine((3., 0, -.4), 6, 'sad')
-    mira.spine(bow=3)
-    sea = np.array([15., mira.at['head'][1] + 2, 34])
-    at = mira.at['upperarm01.L'] + mira.R['root'] @ np.array([.1, -.9, 4.])
-    for who, aside in ((mira, -4), (jonah, 0), (her, -4)): regards(who, sea, aside, nod=-3)
-    g.grip(mira, 'L', g.Rod(at + (0, 1, 0), at - (0, 1, 0), .1), at, mira.R['root'] @ np.array([.95, 0, .3]), wish=(.2, -1, -.2))
-    s.add(*holding.candle(at, np.eye(3)))
-    for who, sides in ((mira, 'R'), (jonah, 'RL'), (her, 'RL')): rests(who, *sides)
-    near(s, 124, 540, x=825, rise=2)
-    lit(s, (.1, .9, .55), (.7, .66, .9), (-.8, .5, -.5), (.8, .75, 1.2), air=(.42, .4, .6), lamps=[(at + (0, 1.4, .6), (1.5, .85, .4), 2.6)], seen=True)
-
-
 @scene('cliff/third')
 def third(s):
-    """In the boat sits one, and on the rock stands another one, in an oilskin that belongs to a much fatter man."""
-    elias = s.person('elias', (-3.5, 0, 0), 62, 'neutral')
-    ansel = s.person('ansel_oilskin', (.5, 0, -3.2), -18, 'shy')
-    her = s.heroine((3.7, 0, -1.), -44, 'sad')
-    ground = g.floor(elias)
+    """On the rock stands one, in an oilskin that belongs to a much fatter man, and in the boat sits another one. They look at each other over the black water; she is on the ladder."""
+    ansel = s.person('ansel_oilskin', (-3.9, 0, 0), 52, 'shy')
+    her = s.heroine((1.1, 1.9, -7.5), 4, 'surprised')
+    ground = g.floor(ansel)
+    elias = s.person('elias', (4., -1.7, .2), -62, 'neutral')
     sits(elias, 3.4)
-    elias.spine(bow=8)
-    ansel.spine(bow=5)
-    meets(elias, ansel, nod=14, most=52)
-    g.look(ansel, -32, 0)                                                     # his hat would hide his eyes
-    ansel.gaze = -8, -10
-    meets(her, elias)
+    elias.spine(bow=4)
+    ansel.spine(bow=9)
+    meets(elias, ansel, nod=-2, most=56)
+    g.look(ansel, 46, 10)
+    ansel.gaze = 12, -10
+    rests(ansel, 'L')
+    stances.act(ansel, 'R', 'heart')
     in_lap(elias, 'L', 'R', high=.13)
-    rests(ansel, 'R')
-    stances.act(ansel, 'L', 'behind')
-    rests(her, 'L', 'R')
-    near(s, 112, 560, rise=7)
+    rails = [her.at['root'] + (x, 0, -1.7) for x in (-1.9, 1.9)]
+    for at in rails: s.add(props.tube([at - (0, 16, 0), at + (0, 18, 0)], .17, '#a8623e', p.METAL, shine=.4))
+    for y in np.arange(-15, 18, 2.3): s.add(props.tube([rails[0] + (0, y, 0), rails[1] + (0, y, 0)], .13, '#d8b890', p.METAL, shine=.4))
+    for side, at, y in (('R', rails[0], 5.4), ('L', rails[1], 2.2)): g.grip(her, side, g.Rod(at + (0, 9, 0), at - (0, 9, 0), .17), at + (0, y, 0), (-.4 if side == 'R' else .4, .1, 1), wish=(.9, -.6, 0))
+    regards(her, (elias.at['head'] + ansel.at['head']) / 2, nod=4)
+    s.view(at=(0, 0, 0), scale=82, place=(810, 940), rise=6)
+    for x, z, size, seed in ((-4.8, 2.4, (7.4, 8.6, 4.6), 4), (-1.6, 3.1, (3.4, 5., 3.2), 7)): s.add(furniture.rock((x, ground + .6, z), size, seed, '#62668c', '#35684f', low=.12))
     q = lambda *a: [spot(s, x, y, z) for x, y, z in a]
-    s.add(*furniture.hull(q((880, 1120, 2.6), (690, 1210, 3.6), (330, 1260, 4.2), (-400, 1245, 4.2)), q((740, 1960, 2.8), (600, 1990, 3.4), (250, 2050, 3.8), (-400, 2050, 3.8)), (0, 0, .9), '#205a48'))
+    s.add(*furniture.hull(q((730, 1165, 3.2), (820, 1232, 4.4), (1040, 1258, 4.8), (1700, 1234, 4.8)), q((800, 1560, 3.), (900, 1800, 3.8), (1100, 1950, 4.2), (1700, 1990, 4.2)), (0, 0, .9), '#205a48'))
     lit(s, (.3, .7, .6), (1.1, 1., 1.15), (-.7, .4, -.5), (.6, .9, 1.4), air=(.42, .38, .6), seen=True)
 
 
@@ -548,35 +516,6 @@ def listens(s):
     rests(elias, 'R')
     near(s, 150, 500, turn=10, rise=8)
     moon(s)
-
-
-@scene('quay/laughs')
-def laughs(s):
-    """It's a terrible little sound."""
-    mira = s.person('mira', (-2.1, 0, 0), 34, 'happy')
-    jonah = s.person('jonah', (2.1, 0, -.6), -34, 'surprised')
-    mira.spine(bow=6, lean=4)
-    meets(mira, jonah, 6)
-    meets(jonah, mira, -4)
-    for who in (mira, jonah): rests(who, 'L', 'R')
-    near(s, 160, 540)
-    foggy(s)
-
-
-@scene('quay/quiet')
-def quiet(s):
-    """He listens, with his eyes closed and his head to one side."""
-    jonah = s.person('jonah', (.5, 0, 0), -14, 'neutral', lids=1.)
-    mira = s.person('mira', (-2.7, 0, -2.6), 24, 'sad')
-    g.look(jonah, -24, 2, -14)
-    meets(mira, jonah)
-    g.touch(jonah, 'L', jonah, 'ear.L', wish=(1, -.3, -.1))
-    for who, sides in ((mira, 'LR'), (jonah, 'R')): rests(who, *sides)
-    near(s, 160, 540)
-    foggy(s)
-
-
-def foggy(s): lit(s, (-.3, .5, .8), (1., .84, .84), (.8, .5, -.5), (1., .8, 1.), air=(.46, .42, .6), seen=True)
 
 
 def clean(at, F): return holding.mug(at, F, '#efe6dc', drink='#d8c8b4')
@@ -633,53 +572,65 @@ def butter(s):
     lit(s, (-.5, .7, .5), (1.35, 1.05, .74), (.7, .4, -.5), (.8, .75, 1.), air=(.52, .44, .5), seen=True)
 
 
-def supper(s, feeling):
-    """On the kitchen floor, round a chest: Mira, Ansel and Elias."""
-    mira = s.person('mira', (-3.5, 0, -.2), 40, feeling)
-    ansel = s.person('ansel', (0, 0, -2.2), 0, feeling)
-    elias = s.person('elias', (3.5, 0, -.2), -40, feeling)
-    y = g.floor(mira) + 3.3
-    on_floor(mira, ansel, elias)
-    for who in (mira, ansel, elias): who.spine(bow=8)
-    top(s, y, (-8, 8), (1.5, 5), '#a8744c')
-    for k in range(6): s.add(props.box((0, y - 1.02 - 1.3 * k, 4.7), np.eye(3), (16, 1.26, .3), ('#8a5a3e', '#7e5038')[k % 2], p.WET, soft=.05, shine=.12, gloss=15, grain=20))
-    cup = lambda at, color, turned: s.add(*holding.mug(at, turn((0, 1, 0), turned), color))
-    round_it = lambda who, side, at, back: g.grip(who, side, g.Rod(at + (0, 1, 0), at - (0, 1, 0), .43), at, back, wish=(.6, -1, -.1), thumb=(50, 30, 25, 20))
-    mug = np.array([.0, y + .9, 2.1])
-    cup(mug, '#3f7f8c', 90)
-    round_it(ansel, 'R', mug, (-1, 0, .2))
-    round_it(ansel, 'L', mug, (1, 0, .2))
-    mug = np.array([-2.4, y + .55, 3.])
-    cup(mug, '#c8553a', 0)
-    round_it(mira, 'R', mug, (-.8, 0, .8))
-    in_lap(mira, 'L')
-    bowl = np.array([2.2, y, 3.1])
-    s.add(*furniture.bowl(bowl, .8))
-    in_lap(elias, 'R', high=.13)
-    stem = bowl + (.55, 1.75, .1)
-    d = unit((-.45, -1, .1))
-    s.add(*holding.spoon(stem, frame(d, (0, .3, 1))[:, [2, 0, 1]]))
-    g.grip(elias, 'L', g.Rod(stem - d, stem + d, .075), stem, (.5, .2, .8), (.7, -1, 0), thumb=(45, 30, 25, 15))
-    near(s, 118, 560, rise=8)
-    lit(s, (.5, .4, .7), (1.5, 1.05, .62), (-.75, .4, -.5), (.6, .6, 1.1), air=(.4, .33, .46), seen=True)
-    return mira, ansel, elias
+def on_rug(s, feelings, far=-16):
+    """On the kitchen floor, round a letter: Mira and Ansel, and nearer to us she and Elias. All have soup."""
+    mira = s.person('mira', (-2.55, 0, -3.2), 28, feelings[0])
+    ansel = s.person('ansel', (2.6, 0, -3.3), -26, feelings[1])
+    her = s.heroine((-5.2, 0, 1.7), 58, feelings[2])
+    elias = s.person('elias', (5.4, 0, 1.7), -58, feelings[3])
+    ground, her.hangs = g.floor(ansel), 0.
+    for who in s.folk:
+        who.move = who.move + (0, ground - g.floor(who), 0)
+        who.bend()
+    on_floor(*s.folk)
+    rings = (4.9, '#7c2c3c'), (4.5, '#e4bd80'), (4.25, '#97394a'), (2.55, '#e4bd80'), (2.35, '#3d6a74')
+    for k, (r, color) in enumerate(rings): s.add(props.lathe([(.01, .06 + .012 * k), (r, .06 + .012 * k), (r + .04, .03), (r + .04, 0)], ((0, ground, .6), np.eye(3)), color, sides=120, grain=24))
+    s.add(*boards(ground, 30, far, 26, 1.9, '#7a4636'), props.box((0, ground - .5, 7), np.eye(3), (56, .3, 48), '#2a1620'))
+    def printed(pen, w, tall):
+        for k in range(14): pen.rectangle([w * (.1 + .057 * k), tall * .06, w * (.1 + .057 * (k + 1)), tall * .2], fill='#f8f2e4', outline='#2a2430', width=int(w * .006))
+        for k in (0, 1, 3, 4, 5, 7, 8, 10, 11, 12): pen.rectangle([w * (.143 + .057 * k), tall * .06, w * (.176 + .057 * k), tall * .145], fill='#2a2430')
+        holding.handwriting(pen, w, tall, .26, .9, 8)
+    size = 2., 2.7
+    s.add(*holding.leaf(np.array([.05, ground + .2, 1.5]), turn((0, 1, 0), 8) @ np.stack([(1., 0, 0), (0, 0, -1.), (0, 1., 0)], 1), size, holding.picture(size, printed, '#fbf4e2'), .05, (1 / 3, 2 / 3)))
+    for x, z in ((-1.75, -.75), (1.8, -.8)): s.add(*furniture.bowl((x, ground + .1, z), .74))
+    lit(s, (-.4, .6, .7), (1.45, 1.05, .68), (.7, .4, -.5), (1.3, .7, .4), air=(.42, .34, .46), lamps=[((0, ground + 3., 1.5), (.7, .42, .22), 4.)], seen=True)
+    return mira, ansel, her, elias, ground
+
+
+def hold_soup(s, *folk):
+    """Bowls in both hands, over their knees. Comes when their backs are as they stay."""
+    from scenes.letters import soup
+    for who in folk: soup(s, who, (thigh(who, 'L', .8) + thigh(who, 'R', .8)) / 2 + (0, 1.25, 0), .74)
 
 
 @scene('chairs/sister')
 def sister(s):
     """He had some savings. They were for a sister."""
-    mira, ansel, elias = supper(s, 'shy')
-    meets(ansel, mira)
-    meets(mira, ansel)
-    meets(elias, mira)
+    mira, ansel, her, elias, ground = on_rug(s, ('shy', 'shy', 'surprised', 'shy'))
+    s.view(at=(0, ground, 0), scale=76, place=(810, 1060), distance=40, rise=22)
+    for who, bow in ((mira, 16), (ansel, 14), (her, 8), (elias, 12)): who.spine(bow=bow)
+    hold_soup(s, her, elias)
+    g.touch(mira, 'R', mira, 'heart', fingers=mira.R['spine01'] @ np.array([.8, .55, .1]), wish=(.5, -1, -.1), yaw=12)
+    in_lap(mira, 'L')
+    folds_hands(ansel, .3)
+    meets(ansel, mira, 6, 4)
+    meets(mira, ansel, -6)
+    meets(her, ansel)
+    meets(elias, ansel)
 
 
 @scene('chairs/up')
 def up(s):
     """One after the other, they all look up."""
-    for who, to in zip(supper(s, 'surprised'), (22, 2, -22)):
-        g.look(who, to, -27)
-        who.gaze, who.looks_up = (0, 11), True
+    mira, ansel, her, elias, ground = on_rug(s, ('surprised',) * 4, -40)
+    s.view(at=(0, ground + 3, -.6), scale=60, place=(810, 780), distance=28, rise=54)
+    in_lap(mira, 'L', 'R')
+    folds_hands(ansel, .3)
+    for who, to, tilt in ((mira, 10, 5), (ansel, -8, -4), (her, 26, 6), (elias, -26, -6)):
+        who.spine(bow=-6)
+        g.look(who, to, -40, tilt)
+        who.gaze, who.looks_up = (0, 8), True
+    hold_soup(s, her, elias)
 
 
 def cushion_of(at, color, stripe, seed, radius=3., high=.42):
@@ -857,37 +808,22 @@ def exercise(s):
     in_lap(girl, 'L', 'R')
 
 
-@scene('unlit/dark')
-def dark(s):
-    """The glass ticks as it cools."""
-    tilda = s.person('tilda', (-2.4, 0, .2), 42, 'sad')
-    her = s.heroine((2.3, 0, -.3), -40, 'surprised')
-    tilda.spine(bow=9, lean=3)
-    her.spine(bow=7, lean=4)
-    meets(tilda, her)
-    meets(her, tilda)
-    wrist = (tilda.at['spine02'] + her.at['spine02']) / 2 + (.15, .1, 2.5)                     # don't run
-    g.arm(her, 'L', wrist, (-.85, .35, .3), (.2, .5, .8), (.6, -1, -.1))
-    g.relaxed(her, 'L', 2.6, 0, thumb=(16, 14, 14))
-    takes_arm(tilda, 'R', her, 'L', .72, back=(0, .35, 1), wish=(.6, -1, .1))
-    rests(tilda, 'L')
-    rests(her, 'R')
-    near(s, 146, 490)
-    lit(s, (-.6, .45, .45), (.42, .54, .98), (.8, .35, -.6), (.55, .75, 1.3), air=(.17, .18, .34), seen=True)
-
-
 @scene('lighthouse/coal')
 def coal(s):
-    """He hadn't the heart. That was the coal."""
-    tilda = s.person('tilda', (-2.6, 0, -2.4), 30, 'sad')
-    her = s.heroine((1.7, 0, 0), -26, 'sad')
-    her.spine(bow=6)
-    g.look(her, -30, 8, 8)
+    """He hadn't the heart. That was the coal. She holds on to the receiver with both hands, and Tilda to her arm."""
+    tilda = s.person('tilda', (-2.5, 0, -1.1), 48, 'surprised')
+    her = s.heroine((1.5, 0, 0), -22, 'surprised')
+    her.spine(bow=11, lean=3)
+    tilda.spine(bow=12)
+    tilda.hangs = 0.
+    g.look(her, -12, 12, 8)
+    her.gaze = 8, -12
     telephones(s, her, 'L', cord=(3, -4, .5))
-    meets(tilda, her)
-    rests(tilda, 'L', 'R')
+    regards(tilda, her, -16)
+    g.touch(tilda, 'R', her, 'upperarm.R', (.7, .5, -.2), wish=(.6, -1, 0))
+    g.touch(tilda, 'L', tilda, 'throat', wish=(.7, -1, .2))
     rests(her, 'R')
-    near(s, 150, 540)
+    near(s, 150, 520)
     lit(s, (-.4, .6, .6), (1.2, .98, .76), (.75, .4, -.5), (1.1, 1., 1.1), air=(.46, .42, .56), seen=True)
 
 
@@ -952,16 +888,35 @@ def kettle(s):
     lit(s, (-.5, .7, .5), (1.25, 1.04, .82), (.7, .4, -.5), (.8, .75, 1.), **DAY)
 
 
+def wrung(path, width, color='#efe9dc', stripe='#b8434a', front=(0, 0, 1)):
+    """A soft cloth that hands have gathered: `path` is its middle, and `width` how wide it is there."""
+    path = curve(path, 90)
+    t, u = np.linspace(0, 1, 90), np.linspace(-1, 1, 70)
+    wide = np.interp(t, np.linspace(0, 1, len(width)), width)
+    along = np.gradient(path, axis=0)
+    along /= np.linalg.norm(along, axis=1, keepdims=True)
+    out = np.cross(along, np.cross(np.broadcast_to(unit(front), along.shape), along))
+    out /= np.linalg.norm(out, axis=1, keepdims=True)
+    across = np.cross(along, out)
+    deep = .16 * np.clip(1.3 - wide, .25, 1)
+    v = path[:, None] + across[:, None] * (u * wide[:, None] / 2)[..., None] + out[:, None] * (deep[:, None] * (np.sin(u * 9 + t[:, None] * 3) + .5 * np.sin(u * 17 + 1)))[..., None]
+    edge = (np.abs(t - .04) < .012) | (np.abs(t - .085) < .012) | (np.abs(t - .96) < .012)
+    m = p.Mesh(v.reshape(-1, 3), props.grid(90, 70, False), np.where(edge[:, None, None], p.linear(stripe), p.linear(color)).repeat(70, 1).reshape(-1, 3), p.CLOTH, 'props', grain=40)
+    if (m.normals @ unit(front)).mean() < 0: m.f, m._n = m.f[:, ::-1], None
+    return [m, p.Mesh(m.v - m.normals * .03, m.f[:, ::-1], m.color, p.CLOTH, 'props')]
+
+
 @scene('piece/told')
 def told(s):
-    """The butcher listens, and wipes his hands for a long time."""
-    _, him = at_the_butchers(s)
+    """The butcher listens on his step, and wipes his hands for a long time."""
+    ansel, him = at_the_butchers(s)
     R = him.R['root']
-    at, way = him.at['spine02'] + R @ np.array([.75, -.4, 3.4]), unit(R[:, 0] + (0, .3, 0))
-    s.add(*towel(at, way, .2, 2.4, (1.5, 2.3)))
-    for side, m in (('R', -1), ('L', 1)):
-        hold = at + way * m * .7
-        g.grip(him, side, g.Rod(hold - way * m, hold + way * m, .25), hold, R @ np.array([m * .25, 1, .35]), wish=(1, -.6, .35), thumb=(45, 30, 25))
+    at = him.at['spine02'] + R @ np.array([.25, -.5, 3.3])
+    left, right = at + R @ np.array([.85, .1, 0]), at + R @ np.array([-.85, -.1, .1])
+    way = unit(left - right)
+    s.add(*wrung([right + R @ np.array([-.75, -2.1, .1]), right + R @ np.array([-.6, -1., .15]), right + R @ np.array([-.35, -.05, 0]), at - (0, .3, 0), left + R @ np.array([.35, -.05, 0]), left + R @ np.array([.6, -.9, .15]), left + R @ np.array([.7, -1.7, .1])],
+                 (1.7, 1.3, .34, .8, .34, 1.2, 1.6), front=R[:, 2]))
+    for side, hold, m in (('R', right, -1), ('L', left, 1)): g.grip(him, side, g.Rod(hold - way * m, hold + way * m, .2), hold, R @ np.array([m * .2, .55, .8]), wish=(.6, -1, 0), thumb=(45, 30, 25))
 
 
 @scene('crowd/steps')
@@ -1019,7 +974,6 @@ def regatta(s):
     """Like a queen, with her sticks across her knees."""
     old = s.person('frost', (-1.9, 0, .2), 30, 'happy')
     ansel = s.person('ansel', (2.9, 0, -1.2), -42, 'shy')
-    ground = g.floor(ansel)
     hips = old.at['root'] * (1, 0, 1) + (0, g.floor(old), 0)
     sits(old, 4.4)
     plush(s, hips, furniture.ahead(30))
@@ -1027,7 +981,11 @@ def regatta(s):
     meets(old, ansel, nod=6)
     meets(ansel, old, nod=-6)
     wind(s, (.4, .1, -.3))
-    in_lap(old, 'L', 'R')
+    R, knees = old.R['root'], (lap(old, 'L', .72, .62) + lap(old, 'R', .72, .62)) / 2
+    for k, (back, wood) in enumerate(((0, '#8a4a2c'), (-.42, '#a8683c'))):
+        a, b = knees + R @ np.array([-4., .1 * k, back + .3]), knees + R @ np.array([3.2, .1 * k, back - .3])
+        s.add(props.tube([a, b], .14, wood, p.WET, shine=.3), props.tube([a + R @ np.array([-.5 * np.sin(t), 0, .5 - .5 * np.cos(t)]) for t in np.linspace(0, 2.6, 20)], .15, wood, p.WET, shine=.3))
+    for side, m in (('L', 1), ('R', -1)): lies(old, side, knees + R @ np.array([1.5 * m, .2, .05]), R @ np.array([-.25 * m, -.05, 1]), curl=2.)
     rests(ansel, 'L', 'R')
-    near(s, 124, 560, rise=5)
+    near(s, 112, 470, rise=10)
     lit(s, (-.5, .75, .5), (1.35, 1.2, .98), (.7, .4, -.5), (1., 1.05, 1.1), air=(.62, .6, .68), seen=True)

@@ -7,7 +7,7 @@ from scene import scene
 from staging import *
 import gestures as g
 import costumes, holding, props
-from scenes.beacon import SMEARS, smudged
+from scenes.beacon import smudged
 
 
 @scene('crowd/mugs')
@@ -68,39 +68,19 @@ def cup(s, feeling='happy'):
     g.meet(ansel, elias, .1, way=(-1, 0, 0))
     regard_each_other(elias, ansel, (-50, 52), (8, -10), (6, 6))
     top = min(w.at['neck01'][1] for w in (elias, ansel)) + .1
-    for who in (elias, ansel): rests(who, 'L', 'R')
     s.add(*shawl([elias, ansel], top, 1.7, lower=.62))
     at = np.array([(elias.at['root'][0] + ansel.at['root'][0]) / 2, top - 1.75, 3.2])
     rod = g.Rod(at + (0, 1, 0), at - (0, 1, 0), .56)
     g.grip(elias, 'R', rod, at - (0, .1, 0), (-1, 0, .2), wish=(.8, -1, .1), thumb=(50, 30, 25, 20))
     g.grip(ansel, 'L', rod, at - (0, .05, 0), (1, 0, .2), wish=(.45, -1, -.05), thumb=(50, 30, 25, 20))
     for who, side in ((elias, 'R'), (ansel, 'L')): g.clear(who, side, trunk_of(who), hold=True)
+    behind_back(elias, 'L')
+    behind_back(ansel, 'R')
     for m in holding.mug((0, 0, 0), np.eye(3), '#ece6e0'):
         m.v = m.v * 1.32 + at
         s.add(m)
     near(s, 152, 480)
     lit(s, (-.6, .2, .8), (1.5, 1.05, .65), (.8, .4, -.5), (.6, .6, 1.1), air=(.32, .27, .38), seen=True)
-
-
-@scene('signal/quay')
-def spark(s):
-    """The two at the edge of the quay, whom the light is for: she points at it, and he hardly breathes."""
-    s.is_from_behind = True
-    her = s.heroine((0, 0, .6), -128, 'surprised', mouth=.6)
-    jonah = s.person('jonah', (2.1, 0, -2.4), -122, 'surprised', mouth=.3)
-    her.looks_up = jonah.looks_up = True
-    her.hangs = 0.
-    her.spine(bow=10)
-    jonah.spine(bow=9)
-    her.wind = np.array([.5, .1, .25])
-    g.look(her, -90, -8, 0)
-    g.look(jonah, -88, -6, 4)
-    way = unit((-.7, .36, -.62))
-    points(her, 'L', her.at['upperarm01.L'] + way * 6.8 + (-.4, 0, 0), (-.93, .34, -.15), (-.2, 1, .3), (.7, -1, 0))
-    rests(her, 'R')
-    rests(jonah, 'L', 'R')
-    near(s, 106, 600, her, jonah, x=1010)
-    lit(s, (.5, .4, .8), (1.25, .88, .55), (-.8, .35, -.5), (1.1, .95, .8), air=(.34, .31, .5), seen=True)
 
 
 @scene('crowd/ears')
@@ -126,34 +106,6 @@ def late(o):
     t.trousers(o, '#35334a')
     t.shirt(o, '#e4dfe8', sleeve=.95, open_=.2, weave=w.plain(.02, .05), collar_=False, until=2.3)
     t.waistcoat(o, '#35334a', weave=w.brocade(.6, 1.5, .85), button='#8e8aa8')
-
-
-@scene('oven/asleep')
-def asleep(s):
-    """Somebody's child has gone to sleep on him. He holds his arm quite still, and nobody may make a sound."""
-    import crowds
-    crowds.folk('mite', 'minnow', 'honey', ('#7a4a2c', 'tousled'), crowds.jumper('#d09a3c', '#4a5272'), age=6)
-    costumes.OUTFITS['mite'] = crowds.FOLK['mite']
-    costumes.OUTFITS['corvin_late'] = late
-    corvin = s.person('corvin_late', (-1.2, 0, 0), 6, 'surprised')
-    child = s.person('mite', (1.7, 0, 0), -24, 'neutral', lids=1.)
-    smudged(corvin, .7, SMEARS)
-    corvin.spine(bow=5)
-    child.spine(bow=10, lean=-18)
-    g.look(child, -14, 16, -34)
-    R = corvin.R['root']
-    g.arm(corvin, 'L', corvin.at['upperarm01.L'] + R @ (-.9, -3.1, 2.5), R @ (-.5, .1, .9), R @ (.6, .7, .3), (.5, -1, 0))
-    g.relaxed(corvin, 'L', .3, 2)
-    rest = corvin.at['upperarm01.L'] * .74 + corvin.at['lowerarm01.L'] * .26 + (.5, 0, .72)
-    child.move = child.move + rest - child.v[g.vertex('cheek.R')]
-    child.bend()
-    g.look(corvin, 16, 8, -6)
-    corvin.gaze = (12, -12)
-    F = corvin.R['head']
-    points(corvin, 'R', corvin.v[g.MOUTH] + F @ (0, .1, .12), F @ (.5, 1, .05), F @ (-.6, 0, 1), (1, -.35, .3))
-    g.touch(child, 'L', corvin, 'forearm.L', wish=(.6, -1, .1))
-    near(s, 176, 440, corvin, x=575)
-    lit(s, (-.6, .2, .8), (1.5, 1.05, .65), (.8, .4, -.5), (.6, .6, 1.1), air=(.32, .27, .38), seen=True)
 
 
 def rolling_pin(at, way, wood='#d9a566'):
@@ -191,25 +143,6 @@ def calls(s):
     jonah.wind = np.array([.5, .1, -.4])
     near(s, 146, 520, jonah, x=800)
     lit(s, (-.3, .4, .85), (1.2, .95, .72), (.8, .5, -.5), (.8, .7, 1.2), air=(.38, .35, .56), seen=True)
-
-
-@scene('crowd/catch')
-def catch(s):
-    """It hits her like a wet dog. She holds on to it with all she's got."""
-    her = s.heroine((.3, 0, 0), -14, 'surprised', mouth=.7)
-    her.hangs = 0.
-    her.spine(bow=-16, lean=7)
-    g.look(her, -22, -8, 9)
-    her.wind = np.array([.9, .3, -.3])
-    R = her.R['root']
-    chest = her.at['spine02']
-    first, second = chest + R @ np.array([-1.5, 1.2, 2.9]), chest + R @ np.array([1.2, 0, 2.9])
-    way = unit(second - first)
-    for side, at in (('R', first), ('L', second)): g.grip(her, side, g.Rod(at - way, at + way, .3) if side == 'L' else g.Rod(at + way, at - way, .3), at, R @ np.array([.05, .95, .3]), wish=(.9, -1, 0))
-    path = [first + (-10, 2.6, 5), first + (-6, 1., 3.2), first - way * 2.4 + (0, .1, .3), first - way, first, second, second + way, second + (2.1, -2., .3), second + (1.2, -4., .9), second + (-1.6, -4.2, 1.3), second + (-3.4, -3., 1.2), second + (-2.2, -1.9, 1.3), second + (-.2, -2.9, 1.6), second + (.3, -5.5, 1.5), second + (.2, -9, 1.)]
-    s.add(*props.rope(np.array(path), .3, '#b08a5c', turns=.8))
-    near(s, 140, 430, her, x=850, rise=3)
-    lit(s, (-.4, .35, .85), (1.2, .98, .8), (.8, .5, -.5), (.9, .8, 1.1), air=(.42, .4, .62), seen=True)
 
 
 @scene('caperoad/nods')

@@ -4,9 +4,8 @@ from scipy.interpolate import PchipInterpolator
 from human import turn, unit
 from scene import scene
 from staging import *
-from scenes.beacon import SMEARS, smudged
 from scenes.crumbs import curve
-from scenes.harbour import in_lap, meets, on_floor
+from scenes.harbour import in_lap, meets
 from scenes.saltmere import butcher
 from scenes.surprises import in_fog, kettle, large, straw
 import furniture, hairstyles, hats, holding, props, stances
@@ -63,7 +62,7 @@ hairstyles.style('minnow_bare', shade='#a8783e')(straw)
 @scene('oven/hat')
 def hat(s):
     """It's nearly as big as a chair."""
-    girl = s.person('minnow_bare', (0, 0, 0), 6, 'shy')
+    girl = s.person('minnow_dandelion', (0, 0, 0), 6, 'shy')
     head = hairstyles.Head(girl, ())
     own, o = girl.R['head'].copy(), girl.at['head'].copy()
     felt = large(head, straw(head, np.random.default_rng(1), 'minnow'))
@@ -79,49 +78,8 @@ def hat(s):
         s.add(p.Mesh(v, np.concatenate([m.f, np.c_[last[:-2] * 0 + last[0], last[1:-1], last[2:]], np.c_[last[:-2] * 0 + last[0], last[2:], last[1:-1]]]), m.color, m.kind, 'props'))
     edge = np.array([v[np.argmax(m * (v - at) @ F[:, 0])] for m in (-1, 1)])
     for side in 'RL': holding.holds(girl, side, edge.mean(0), -F[:, [0, 2, 1]], (np.linalg.norm(edge[1] - edge[0]), 1, .1), wish=(.8, -1, -.2))
-    near(s, 170, 470, girl, rise=12)
+    near(s, 205, 470, girl, rise=12)
     by_fire(s)
-
-
-@scene('oven/gold')
-def gold(s):
-    """Seen from where the fire is: on her arm is a very small girl, who has posted her hat."""
-    her = s.heroine((1.5, 0, -.6), -16, 'happy')
-    girl = s.person('minnow_bare', (-1.55, 0, -.1), 20, 'surprised')
-    her.hangs = 0
-    her.spine(bow=4, lean=-7)
-    sits(girl, None, 62, 60)
-    girl.move = girl.move + her.at['upperarm01.R'] + (-1.5, -1.5, 1.) - girl.at['spine01']
-    girl.bend()
-    girl.spine(bow=8)
-    R = girl.R['root']
-    for side, m in (('R', -1), ('L', 1)):                                                # as one lets go of a letter
-        g.arm(girl, side, girl.at['upperarm01.' + side] + R @ np.array([.25 * m, -.7, 2.5]), R @ np.array([-.1 * m, .25, 1]), R @ np.array([.5 * m, .9, -.1]), (.7, -1, -.1))
-        girl.fingers(side, each=[(0, 8, 4), (2, 10, 6), (4, 12, 6), (6, 14, 8)], thumb=(-8, 6, 6), spread=g._splay(4)).bend()
-    g.arm(her, 'R', girl.at['root'] + R @ np.array([1.3, .6, -1.2]), R @ (-1, -.1, .1), R @ (0, 0, -1), (.6, -1, -.3))          # under her, and out of sight
-    rests(her, 'L')
-    low = spot(s, 810, 1150, 5.)
-    for who, aside in ((girl, 4), (her, 6)): regards(who, low, aside, 6 if who is girl else -6)
-    for who in (girl, her): who.wind = np.array([0, .7, -.8])
-    s.view(at=(her.at['head'] + girl.at['head']) / 2 * (0, 1, 0), scale=166, place=(790, 500), rise=4)
-    lit(s, (.05, -.25, 1), (2.2, 1.35, .62), (-.7, .5, -.5), (.5, .6, 1.2), air=(.36, .26, .3), seen=True)
-
-
-@scene('oven/straw')
-def burns(s):
-    """For a moment it's a hat of pure gold."""
-    girl = s.person('minnow_bare', (0, 0, 0), 0)
-    head = hairstyles.Head(girl, ())
-    own, o = girl.R['head'].copy(), girl.at['head'].copy()
-    felt = large(head, straw(head, np.random.default_rng(1), 'minnow'))
-    s.folk.clear()
-    F, n = turn((0, 0, 1), 13) @ turn((1, 0, 0), 24), len(hats.ring())
-    for m in felt:
-        v = ((m.v - o) @ own - (0, 2., .2)) @ F.T
-        last = len(v) - n + np.arange(n)
-        s.add(p.Mesh(v, np.concatenate([m.f, np.c_[last[:-2] * 0 + last[0], last[1:-1], last[2:]], np.c_[last[:-2] * 0 + last[0], last[2:], last[1:-1]]]), m.color * (1.2, .84, .3), p.METAL, 'props', shine=1.1, gloss=12))
-    s.view(at=(0, 0, 0), scale=205, place=(800, 1065))
-    lit(s, (-.45, .75, .5), (1.15, .84, .4), (.6, -.5, .2), (2.2, 1., .2), air=(.42, .25, .1), seen=True)
 
 
 # ---- the queue
@@ -212,26 +170,6 @@ def old_men(s, *places):
     return first, second
 
 
-@scene('oven/bench')
-def carried(s):
-    """It was a good bench. It held up."""
-    way = np.array([.84, 0, -.54])                                                     # along the bench
-    first, second = old_men(s, (-way * 4.5, 66), (way * 4.5, -48))
-    ground = g.floor(first)
-    for who in (first, second): who.spine(bow=13)
-    F = np.stack([way, (0, 1, 0), np.cross(way, (0, 1, 0))], 1)
-    at = np.array([0, ground + 5.4, 0])
-    s.add(*bench(at, F, 6.8))
-    for who, m in ((first, -1), (second, 1)):
-        for side, z, y in (('R' if m < 0 else 'L', 1.7, 3.1), ('L' if m < 0 else 'R', -2.2, 5.3)):                # by its legs, one before it and one behind
-            hold = at + F @ np.array([m * 2.2, y, z])
-            g.grip(who, side, g.Rod(hold + (0, 1, 0), hold - (0, 1, 0), .27), hold, F @ np.array([m * .3, 0, np.sign(z)]), wish=(.7, -1, -.2))
-    meets(first, second, 4)
-    meets(second, first, -4)
-    near(s, 98, 500)
-    by_fire(s, (-.25, .3, .9))
-
-
 def between(s, feeling):
     """They've left her a gap, and she sits in it."""
     first, second = old_men(s, ((-5., 0, 0), 10), ((5., 0, 0), -12))
@@ -277,10 +215,10 @@ def once_more(s):
     lit(s, (-.55, .1, .8), (1.8, 1.12, .6), (-.7, .5, -.5), (.5, .6, 1.2), air=(.32, .26, .36), seen=True)
 
 
-def baking_tray(at, F, size=(6.4, 4.6)):
-    """Black, but for where it has been scrubbed; `F` has its axes: right, away from us, up."""
+def baking_tray(at, F, size=(6.4, 4.6), wiped=(-.1, .1)):
+    """Black, but for where it has been `wiped`; `F` has its axes: right, away from us, up."""
     x, y = np.meshgrid(np.linspace(-.5, .5, 260) * size[0], np.linspace(-.5, .5, 190) * size[1], indexing='ij')
-    clean = np.clip((2.15 + .35 * np.sin(x * 2.3 + y) + .2 * np.sin(y * 5 - x * 3) - np.hypot(x + .1, (y - .1) * 1.25)) / .5, 0, 1)
+    clean = np.clip((2.15 + .35 * np.sin(x * 2.3 + y) + .2 * np.sin(y * 5 - x * 3) - np.hypot(x - wiped[0], (y - wiped[1]) * 1.25)) / .5, 0, 1)
     gleam = .4 + .75 * np.exp(-((x * .8 + y + .9 + .2 * np.sin(x * 2)) / .5) ** 2) + .5 * np.exp(-((x * .8 + y - 1.7) / .3) ** 2) + .02 * np.sin(np.hypot(x + 3, y + 5) * 60)
     burnt = 1 + .25 * np.sin(x * 7 + 2 * np.sin(y * 5)) * np.sin(y * 6 + x)
     c = (p.linear('#2c2326') * burnt[..., None]) * (1 - clean[..., None]) + p.linear('#d8dce8') * (clean * gleam)[..., None]
@@ -295,7 +233,7 @@ def baking_tray(at, F, size=(6.4, 4.6)):
 def rag(at, F, size=1., seed=2, soot=.8):
     """What one scrubs with: a piece of cloth, bunched under a hand, and black in places. `at` is on what is scrubbed."""
     n = 200
-    a, k = np.meshgrid(np.linspace(0, 2 * np.pi, n, endpoint=False), np.linspace(0, 1, 110), indexing='ij')
+    a, k = np.meshgrid(np.linspace(0, 2 * np.pi, n), np.linspace(0, 1, 110), indexing='ij')
     wide, high = (np.interp(k, [0, .12, .3, .45, .6, .75, 1], q) for q in ([.001, .2, .36, .42, .5, .72, 1.05], [.6, .59, .48, .3, .14, .05, .02]))
     loose = np.clip((k - .3) / .7, 0, 1)                                              # folds run down from the hand, and get wider
     fold = .5 * np.sin(a * 7 + seed + .8 * np.sin(a * 2)) + .3 * np.sin(a * 11 + seed * 3 + k * 2) + .3 * np.sin(a * 4 + seed * 5)
@@ -303,35 +241,9 @@ def rag(at, F, size=1., seed=2, soot=.8):
     far = wide * square * (1 + .07 * loose * fold) + .012 * np.sin(a * 13 + k * 9)
     z = high + .09 * loose * (fold + .9) * np.clip(1.6 - k, 0, 1) + .02 * np.sin(a * 5 + k * 14)
     soot = np.clip(.5 + .5 * np.sin(a * 2 + 2 * np.sin(k * 5 + seed)) * np.sin(k * 7 + a), 0, 1)[..., None] ** 2 * loose[..., None] * soot
-    m = p.Mesh(np.stack([far * np.cos(a), far * np.sin(a), z], -1).reshape(-1, 3) * size @ F.T + at, props.grid(n, 110), (p.linear('#ddd8d2') * (1 - soot) + p.linear('#4a4040') * soot).reshape(-1, 3), p.CLOTH, 'props', grain=30)
+    m = p.Mesh(np.stack([far * np.cos(a), far * np.sin(a), z], -1).reshape(-1, 3) * size @ F.T + at, props.grid(n, 110, False), (p.linear('#ddd8d2') * (1 - soot) + p.linear('#4a4040') * soot).reshape(-1, 3), p.CLOTH, 'props', grain=30)
     if m.normals.mean(0) @ F[:, 2] < 0: m.f, m._n = m.f[:, ::-1], None
     return [m]
-
-
-@scene('oven/scrub')
-def scrub(s):
-    """Sand first, then vinegar. Then one breathes on it, and thinks of somebody."""
-    corvin = s.person('corvin_sleeves', (-2.8, 0, -.3), 10, 'shy')
-    her = s.heroine((2.7, 0, -.3), -12, 'happy')
-    ground = g.floor(her)
-    on_floor(corvin, her)
-    for who, bow in ((corvin, 16), (her, 14)):
-        who.spine(bow=bow)
-        smudged(who, .7, SMEARS)
-    meets(corvin, her, 4)
-    meets(her, corvin, -4)
-    F = turn((1, 0, 0), -76)
-    at = np.array([0, ground + 3.4, 4.2])
-    tray, on = baking_tray(at, F)
-    s.add(*tray)
-    for who, side, m in ((corvin, 'L', -1), (her, 'R', 1)):
-        s.add(*rag(on(m * 1.2, .1, .03), F, seed=4 + m))
-        round_thing(who, side, on(m * 1.2, .1, .26), .38, F @ (-m * .3, -1, -.35), F @ (0, -.35, 1), (1, -.5, -.2))
-    for who, side, m in ((corvin, 'R', -1), (her, 'L', 1)):                          # they hold it by its rim
-        edge = on(m * 3.2, .9, .18)
-        g.grip(who, side, g.Rod(edge + F[:, 1], edge - F[:, 1], .2), edge, F @ (m * .5, 0, 1), wish=(.8, -.8, -.2))
-    near(s, 111, 480, rise=24)
-    lit(s, (-.6, .5, .6), (1.7, 1.15, .68), (.75, .4, -.5), (.8, .7, 1.1), air=(.4, .33, .44), seen=True)
 
 
 @scene('oven/halves')

@@ -6,10 +6,10 @@ from staging import *
 from scenes.branches import before, in_lap
 from scenes.gales import FLAT, table
 from scenes.moonclub import plate
-from scenes.teatime import FIRE, seat, talk, warms
+from scenes.teatime import FIRE, round_the_table, seat, talk, warms
 import gestures as g
 import paint as p
-import holding, props
+import holding, props, stances
 
 
 # ---- one summer before
@@ -252,25 +252,26 @@ def brochure(s):
 
 @scene('ninth/fell')
 def fell(s):
-    """It's where she always fell off. She thinks, with her chin on her hand; Elias has gone a little red."""
-    tilda = s.person('tilda', (-3.3, 0, .5), 40, 'neutral')
-    her = s.heroine((3.2, 0, .3), -38, 'surprised')
-    elias = s.person('elias', (-.1, 0, -2.2), 6, 'shy')
-    her.hangs, ground = 0., seat(tilda, elias, her)
-    tilda.spine(bow=6)
-    her.spine(bow=16, lean=-3)
-    top = ground + 7.55
-    s.add(*props.table(top, 5.9, 1.2, '#9a6a3c', 20))
-    warms(s, tilda, before(tilda, 0, 3.2, 3.1) * (1, 0, 1) + (0, top + .5, 0))
-    talk(tilda, her, (20, 48), (0, -6))
-    regards(elias, her, -14)
-    f = unit((-.3, .95, -.05))
-    g.arm(her, 'L', her.v[g.vertex('chin')] + (.2, .07, .12) - f * 1.05, f, (.55, .1, .8), (.7, -1, 1.4))
-    her.fingers('L', each=[(34, 40, 16), (46, 56, 25), (54, 62, 30), (60, 66, 32)], thumb=(16, 14, 10), spread=g._splay(1)).bend()
-    rests(her, 'R')
-    rests(elias, 'R', 'L')
-    near(s, 136, 470, rise=7)
-    lit(s, **FIRE)
+    """It's where she always fell off: Tilda leans over with it. She thinks, with her chin on her hand; Elias has gone a little red, and looks away."""
+    her, tilda, elias, top = round_the_table(s, 'neutral', 'shy', 'shy', (3.3, 0, -1.1), -32)
+    tilda.spine(bow=22, lean=-5)
+    her.spine(bow=10)
+    elias.spine(bow=2)
+    lies(tilda, 'R', (-.9, top + .03, 1.4), (.6, 0, .6), curl=1.2, firm=True)
+    regards(tilda, her, 14)
+    g.look(her, 40, 6, 6)
+    her.gaze = 16, 0
+    H = tilda.R['head']
+    g.arm(tilda, 'L', tilda.v[g.MOUTH] + H @ np.array([1., -1.25, .25]), H @ unit((-.12, 1, .12)), H @ unit((.85, 0, .5)), (.8, -1, 0))
+    tilda.fingers('L', each=[(16, 14, 8)] * 4, thumb=(6, 10, 8), spread=g._splay(0)).bend()
+    f = unit((.3, .95, -.05))
+    g.arm(her, 'R', her.v[g.vertex('chin')] + (-.1, .02, .12) - f * 1.05, f, (-.5, .1, .85), (.7, -1, 1.4))
+    her.fingers('R', each=[(34, 40, 16), (46, 56, 25), (54, 62, 30), (60, 66, 32)], thumb=(16, 14, 10), spread=g._splay(1)).bend()
+    rests(her, 'L')
+    g.look(elias, 26, 12, 8)
+    elias.gaze = 14, -10
+    stances.act(elias, 'R', 'neck')
+    rests(elias, 'L')
 
 
 @scene('ninth/deaf')

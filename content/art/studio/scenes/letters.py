@@ -100,7 +100,7 @@ def third(s):
     regards(him, between[0] + (.8, 0, 0), 10)
     s.add(*boards(ground, 12, -13, 18, color='#7a4a44'), props.box((0, ground - .7, -.5), UP, (36, .5, 25), '#1c1018'),
           props.lathe([(.01, 1.9), (5., 1.9), (5.2, 1.75), (5.2, 1.), (6.9, 1.), (7.1, .85), (7.1, 0)], ((0, ground, -11.), UP), '#5a3c5e', p.WET, shine=.3, gloss=16, sides=120))
-    s.view(at=(eyes(her) + eyes(him)) / 2 * (1, 1, 0), scale=98, place=(810, 450), rise=18)
+    s.view(at=(eyes(her) + eyes(him)) / 2 * (1, 1, 0), scale=92, place=(810, 350), rise=18)
     by_lamp(s)
 
 

@@ -95,15 +95,17 @@ def opened(s):
     bent_finger(viv, 12, 44)
     alone(s, viv, g.ARM['L'])
     s.view(at=hand, scale=300, place=(925, 430))
-    him = s.person('vane', (0, 0, 0), 14, 'surprised')
+    him = s.person('rudd', (0, 0, 0), 14, 'surprised')
     lies_down(him)
     him.rotate('root', (0, 0, 1), 38).bend()
     R, hips = him.R['root'], him.at['root'].copy()
     g.leg(him, 'L', hips + R @ np.array([2.6, -4.6, 3.4]), R @ np.array([.5, .3, 1]))
     g.leg(him, 'R', hips + R @ np.array([-2.4, -6.8, 1.2]), R @ np.array([-.4, 0, 1]))
     for side, m, up in (('L', 1, 2.4), ('R', -1, 3.4)): g.arm(him, side, him.at['upperarm01.' + side] + R @ np.array([2.9 * m, up, 2.2]), R @ np.array([.5 * m, .8, .4]), R @ np.array([0, .3, -1]), (1, .2, -.2))
-    him.move = him.move + spot(s, 880, 1120, -560) - him.at['root']
+    him.move = him.move + spot(s, 880, 1090, -430) - him.at['root']
     him.bend()
+    shoes(s, him, '#2a1c22')
+    s.things[-1].v = s.things[-1].v + (-9, 3, 0)                          # one of them has come off
     s.is_painting = True                                                    # he doesn't blink
     by_window(s)
 
@@ -153,17 +155,6 @@ def line(s):
     alone(s, her, *g.LOWER.values(), *g.HAND.values())
     own_eyes(s, her, tip, 430, (700, 790))
     lit(s, (-.5, .7, .5), (1.6, 1.25, .85), (.8, .3, -.5), (.8, .6, 1.3), (.36, .3, .46), seen=True)
-
-
-def sandwich(at, F, size=1.5):
-    """A quarter of one: cheese on rye."""
-    out = []
-    for y, thick in ((-.16, .22), (.16, .22)):
-        m = props.box(at + F[:, 1] * y * size, F, np.array([1, thick, 1]) * size, '#ffffff', p.CLOTH, .09 * size, grain=12)
-        q = np.abs((m.v - at) @ F)[:, [0, 2]].max(1)[:, None] / size * 2
-        m.color = p.linear('#d2a066') * (q < .9) + p.linear('#6a3a22') * (q >= .9)
-        out.append(m)
-    return out + [props.box(at + F @ np.array([.05, 0, .04]) * size, F @ turn((0, 1, 0), 5), np.array([1.06, .12, 1.08]) * size, '#f2b23c', p.WET, .03, shine=.4)]
 
 
 def knife(at, way, up=(0, 1, 0)):
@@ -270,14 +261,15 @@ def denny(s):
 
 @scene('sing/arm')
 def arm(s):
-    """He has his cheek against the piano's front, and his arm in it, up to the shoulder."""
-    him = s.person('denny', (0, 0, 0), -28, 'surprised', gaze=(14, 10), mouth=.15)
-    him.spine(bow=4, lean=-12)
-    g.look(him, -28, -4, -7)
-    F = turn((0, 1, 0), 60)                                                             # the piano's: its front looks along the third axis
+    """His cheek is pressed against the wood, and his arm is in the piano, up to the shoulder. He feels about with his eyes screwed up."""
+    him = s.person('denny', (0, 0, 0), -26, 'angry', lids=1.)
+    him.spine(bow=6, lean=-14)
+    g.look(him, -50, 2, -20)
+    him.looks_up = True
+    F = turn((0, 1, 0), 64)                                                             # the piano's: its front looks along the third axis
     face = him.v[np.unique(g.h.SKIN[g.HEAD[g.h.SKIN].min(1) > .9])]
     shoulder = him.at['upperarm01.R']
-    front = (face @ F[:, 2]).min() + .12
+    front = (face @ F[:, 2]).min() + .3
     place = lambda x, y, z=0.: F @ np.array([x + (shoulder @ F)[0], 0, front + z]) + (0, shoulder[1] + y, 0)
     chest = him.v[g.h.SKIN[g.TRUNK[g.h.SKIN].min(1) > .9].ravel()]
     low = min((chest[chest[:, 1] < shoulder[1] - .8] @ F[:, 2]).min() - front - .22, 0)                    # he leans against it, too
@@ -285,16 +277,16 @@ def arm(s):
     g.relaxed(him, 'R')
     him.seated = lambda meshes: [m for m in meshes if m.layer != 'hat']                # there's no room for it
     wood = dict(kind=p.WET, shine=.25, gloss=18, soft=.1, grain=26)
-    s.add(props.box(place(0, 7.1, -.2), F, (30, 12, .4), '#8a5238', **wood), props.box(place(0, 1.2, .04), F, (30, .3, .5), '#a5683f', **wood),
+    edge = .95
+    s.add(props.box(place(0, edge + 6, -.2), F, (30, 12, .4), '#8a5238', **wood), props.box(place(0, edge + .1, .03), F, (30, .26, .46), '#a5683f', **wood),
           props.box(place(0, -7.3, low - .2), F, (30, 12, .4), '#7c4630', **wood), props.box(place(0, -1.4, low - .2), F, (30, .36, .4), '#a5683f', **wood),
-          props.box(place(-5.6, 5.4, .0), F, (13, 6.4, .3), '#96603f', **{**wood, 'soft': .14}), props.box(place(-5.6, 5.4, .1), F, (12, 5.4, .2), '#84492f', **wood),
           props.box(place(0, 0, -2.2), F, (40, 6, .2), '#120a12', p.PLAIN))
     felt = np.repeat(np.where(np.arange(18)[:, None] < 5, p.linear('#c03a48'), p.linear('#f2e8da')), 24, 0)
     for x in np.arange(-14, -.9, .36):                                                  # hammers, before their strings
         s.add(props.tube([place(x, -2, -.75), place(x, .1, -.75)], .045, '#c89a62'), props.tube([place(x + .12, -2, -1.5), place(x + .12, 2, -1.5)], .02, '#b98a4a', p.METAL),
               props.lathe(np.c_[.15 * np.sin(np.linspace(.02, np.pi - .02, 18)) ** .6, np.linspace(0, .66, 18)], (place(x, 0, -.75), F), felt, sides=24, sheen=.4))
-    lies(him, 'L', place(-3.2, -2.3, low), F @ (-.2, 1, 0), F[:, 2], (.8, -.7, .7), firm=True)
-    s.view(at=him.at['head'], scale=150, place=(930, 560), distance=26)
+    lies(him, 'L', place(-3.1, 2.2, .02), F @ (-.25, 1, 0), F[:, 2], (.8, -.9, .5), firm=True)
+    s.view(at=eyes(him), scale=236, place=(860, 560), distance=26)
     lit(s, (.3, .7, .6), (1.6, 1.25, .9), (.7, .5, -.5), (1.5, 1.2, .9), (.3, .25, .36), seen=True, lamps=[(place(-4.5, -.2, 1.6), (1.5, 1.1, .7), 2.2)])
 
 
@@ -316,58 +308,6 @@ def suitcase(at, wide=3.3, high=1.5):
     out = [props.box(at, np.eye(3), (wide, high, 2.4), '#94572f', **leather), props.box(at + (0, .12, 0), np.eye(3), (wide + .06, .07, 2.46), '#5a3020', **strap)]
     for x in (-.29 * wide, .29 * wide): out += [props.box(at + (x, 0, 0), np.eye(3), (.3, high + .08, 2.48), '#5a3020', **strap), props.box(at + (x, .3, 1.26), np.eye(3), (.42, .36, .08), '#d8b060', p.METAL, .03)]
     return out + [props.tube([at + (.5 * np.cos(a), .05 - .3 * np.sin(a), 1.32 + .1 * np.sin(a)) for a in np.linspace(0, np.pi, 24)], .07, '#5a3020', p.WET)]
-
-
-@scene('upstairs/bed')
-def bed(s):
-    """They sit on the bed, with the suitcase between them. She has the photograph in her lap."""
-    her = s.heroine((-2.75, 0, 0), 16, 'sad')
-    viv = s.person('vivienne_bare', (2.8, 0, 0), -16, 'sad')
-    ground = g.floor(her)
-    for who in (her, viv): sits(who, 4.6)
-    her.spine(bow=10, lean=4)
-    viv.spine(bow=10, lean=-3)
-    regard_each_other(her, viv, (-26, 26), (4, -4), times=4)
-    top = ground + 4.6
-    s.add(quilt(top), props.box((0, top - 2.3, -4.4), np.eye(3), (24, 4.2, 13.6), '#e8cfc8', soft=.5, grain=20))
-    case = np.array([-.1, top + 1.1, 1.5])
-    leather = suitcase(case, 2.5, 1.9)
-    s.add(*leather)
-    closes(her, 'L', g.Solid(*leather), case + (-.55, 1., .85), (.3, -.1, .95), (0, 1, .1), (.7, -1, -.2))
-    rests(her, 'R')
-    at = viv.at['root'] + viv.R['root'] @ np.array([-.1, 2.5, 3.9])
-    F = holding.toward(viv, at)
-    s.add(*holding.photograph(at, F, signed=True))
-    for side in 'RL': holding.holds(viv, side, at, F, (1.4, 1.05, .03))
-    s.view(at=(0, ground + 12, 0), scale=124, place=(810, 510), rise=8)
-    lit(s, (-.4, .7, .55), (1.5, 1.3, 1.05), (.75, .4, -.5), (1.2, .9, .9), (.46, .4, .52), seen=True, lamps=[(at + (-.4, -.6, 2.4), (.9, .8, .65), 2.)])
-
-
-@scene('slap/hem')
-def hem(s):
-    """She kneels, with pins in her mouth, and puts one into the back of a skirt; so one looks down on her parting."""
-    her = s.heroine((-.6, 0, 0), 150, 'shy')
-    viv = s.person('vivienne', (4.1, 0, 2.), -108, 'neutral')
-    s.is_from_behind = True
-    ground = g.floor(her)
-    kneels(viv)
-    viv.spine(bow=14)
-    g.look(viv, -74, 16, 0)
-    g.look(her, 78, 32, 4)
-    pin = lambda tip, head, tone: [props.tube([tip, head], .022, '#e8e4ee', p.METAL), *props.orange(head, .075, tone)]
-    held = np.array([1.2, ground + 4.75, 1.5])
-    s.add(*pin(held + (-.55, -.1, 0), held + (.1, .22, .12), '#f2d24a'))
-    holds(viv, 'R', held, (-.85, -.35, .2), (.1, .85, -.5), (.6, -.6, 0))
-    lies(viv, 'L', (.85, ground + 3.5, 2.1), (-.95, -.15, -.15), (.25, .45, .85), (.6, -1, -.5), curl=1.2)
-    mouth, F = viv.v[g.MOUTH], viv.R['head']
-    for k, tone in ((-.12, '#f2d24a'), (.02, '#f4f0ea'), (.15, '#4aa0d8')): s.add(*pin(mouth + F @ np.array([k, 0, -.05]), mouth + F @ np.array([k * 2.2, -.08 - abs(k) * .6, .45]), tone))
-    rests(her, 'L', 'R')
-    tones = [p.linear(c) for c in ('#7a2a44', '#c98a5a', '#7a2a44', '#2f6a5c', '#c98a5a', '#5a2036')]
-    rings = np.linspace(.02, 9, 90)
-    s.add(props.lathe(np.c_[rings, np.where(rings < 8.9, .09, 0)], ((1.8, ground, .6), np.eye(3)), np.repeat(np.array([tones[int(np.interp(r, [0, 2, 2.4, 5, 7.8, 8.2, 9], range(7)) - 1e-6)] for r in rings]), 120, 0), sides=120, grain=14))
-    s.add(*boards(ground, 20, -90, 40, along=20, color='#5a3450'))
-    s.view(at=(1.2, ground + 8, 0), scale=84, place=(800, 770), rise=30)
-    lit(s, (-.75, .75, -.1), (1.05, .82, .64), (.75, .4, -.5), (1.1, .65, .85), (.36, .3, .44), seen=True, lamps=[((-.6, ground + 6, 5.6), (2.6, 1.9, 1.25), 3.8)])
 
 
 @scene('wall/stage')
@@ -409,29 +349,6 @@ def bell(s):
     shoes(s, her)
     s.view(at=(0, ground, 0), scale=52, place=(985, 1310), rise=9, turn=20)
     lit(s, (-.5, .7, -.5), (1.1, 1.2, 1.7), (.8, .2, -.5), (1.5, 1., .6), (.28, .3, .54), seen=True)
-
-
-@scene('slap/lamp')
-def lamp(s):
-    """She has put her feet where somebody else has stood every night: among the marks that heels have left, which are nearer to each other."""
-    her = s.heroine((0, 0, 0), -14)
-    ground = g.floor(her)
-    g.stand(her, 'R', 1.7, .9)
-    rests(her, 'L', 'R')
-    shoes(s, her, '#4a2a34')
-    rng = np.random.default_rng(8)
-    slab = dict(kind=p.WET, soft=.1, shine=.3, gloss=18, grain=20)
-    for i in range(-4, 5):                                                          # the pavement, and its kerb
-        for k in range(8):
-            m = props.box((i * 4.1 + (k % 2) * 2 + .9, ground - .5, 2.3 - k * 4.1), np.eye(3), (4.04, 1, 4.04), '#ffffff', **slab)
-            m.color = np.tile(p.linear('#8a82a0') * rng.uniform(.88, 1.1), (len(m.v), 1))
-            s.add(m)
-        s.add(props.box((i * 6.1, ground - .55, 5.5), np.eye(3), (6, 1.1, 2.2), '#c4bccc' if i in (0, -1) else '#8a84a0', **slab))
-    for x, z in ((-.3, 1.35), (.4, 1.55), (-.35, 2.35), (.35, 2.6), (-2.1, .5), (-1.6, 1.7), (1.95, 1.), (2.2, 2.1)): s.add(props.lathe([(.004, .02), (.14, .02), (.15, 0)], ((x, ground, z), np.eye(3)), '#171022', p.PLAIN, sides=32))
-    foot, iron = np.array([3.1, ground, -2.2]), dict(kind=p.METAL, shine=.5)
-    s.add(props.tube([foot, foot + (0, 25, 0)], .4, '#3c4a58', **iron), props.lathe([(.01, 2.2), (.6, 2), (.85, .3), (.9, 0)], (foot, np.eye(3)), '#3c4a58', **iron))
-    s.view(at=(.1, ground, .6), scale=150, place=(790, 930), rise=36)
-    lit(s, (.5, .8, .1), (1.1, .86, .6), (-.7, .3, -.5), (.6, .7, 1.4), (.26, .25, .42), lamps=[(foot + (-1., 10, 1.6), (3.2, 2.3, 1.3), 6.)])
 
 
 def pump(at, F, color='#d8a83c'):

@@ -330,12 +330,14 @@ def carry(s):
     her.move = her.move + np.array([-.1, 1.2, 2.1]) - her.at['root']
     sits(her, None, 100, 66)
     lies_down(her)
+    her.hangs = 0.
     her.spine(bow=18)
     g.look(her, 58, -6, 10)
     g.look(him, 14, -4, -2)
     g.touch(her, 'L', him, 'shoulder.R', wish=(0, 1, -.2))
     g.touch(her, 'R', him, (.45, 5.25), fingers=(.6, .8, 0), wish=(1, .3, .6), yaw=25, press=0, most=(20, 24, 12), spread=-1)
-    g.touch(him, 'R', her, (-1.35, 3.5, .3), wish=(1, -.6, .3), press=0, gap=.26, thumb=(0, 4, 6, 40))
+    back = her.at['spine01'] - unit(front) * 1.3 - up * .8
+    g.arm(him, 'R', back, (.6, .2, .8), -unit(front), (-.2, -.3, -1))                         # behind her back, where one doesn't see it
     hip, knee = thigh(her, 'R', .3), thigh(her, 'R', .9)
     g.arm(him, 'L', knee - (0, .5, 1.5), hip - knee - (0, .6, 0), (0, -.5, -1), (.3, -1, -.5))          # behind her thigh
     g.relaxed(him, 'L', 1.2)
@@ -346,27 +348,27 @@ def carry(s):
 
 @scene('piece/piece')
 def piece(s):
-    """She leans down from the rocks with an open hand, and he lays a draughts piece into it."""
-    her, him = pair(s, 'her', 'elias', apart=6.1, feeling='sad')
-    her.move = her.move + (0, 1., 0)
-    him.move = him.move + (0, -1.1, 0)
-    her.spine(bow=30)
-    him.spine(bow=8)
-    g.look(her, 58, 26, 6)
-    g.look(him, -60, -10, 4)
-    hand = np.array([.1, 4.3, 1.4])
-    g.arm(her, 'L', hand - (1., .25, 0), (1, .05, .15), (.1, -1, -.3), (.5, -1, 0))                          # her palm is open, and his fingers come from above
-    g.relaxed(her, 'L', 1.7, 1, thumb=(15, 15, 15, 25))
-    man = her.at['finger3-1.L'] + (-.05, .62, .2)
-    s.add(props.lathe([(.01, .07), (.1, .07), (.12, .1), (.15, .07), (.21, .07), (.24, .1), (.29, .07), (.3, 0), (.29, -.07), (.01, -.07)], (man, frame((.1, .55, .8), (1, 0, 0))[:, [1, 0, 2]]), '#2a2428', props.p.WET, shine=.6, gloss=40))
-    holds(him, 'R', man + (.24, .05, 0), (-.95, -.12, .2), (0, .8, .6), (.4, -1, 0))
-    g.touch(him, 'L', him, 'hip.L')
-    rests(her, 'R')
-    s.view(at=(0, 5, 0), scale=190, place=(718, 900))
+    """She reaches down from the rocks. His arm comes straight across the gap, and he presses a draughts piece into her palm."""
+    her, him = pair(s, 'her', 'elias', apart=8.7, feeling='shy')
+    her.move = her.move + (0, .9, 0)
+    him.move = him.move + (0, -1., 0)
+    her.spine(bow=28)
+    him.spine(bow=17)
+    her.hangs = 0.
+    hand = np.array([-1.5, 2.4, 1.7])
+    g.arm(her, 'R', hand - (1., -.2, 0), (1, -.12, .1), (.05, -1, .35), (.4, -1, -.5))
+    g.relaxed(her, 'R', 1.5, 1, thumb=(15, 15, 15, 25))
+    man = her.palm('R')[0] + her.palm('R')[1] * .2 + (.2, .05, 0)
+    s.add(props.lathe([(.01, .08), (.12, .08), (.15, .12), (.18, .08), (.25, .08), (.28, .12), (.34, .08), (.35, 0), (.34, -.08), (.01, -.08)], (man, frame((.1, .8, .6), (1, 0, 0))[:, [1, 0, 2]]), '#2a2428', props.p.WET, shine=.6, gloss=40))
+    holds(him, 'L', man + (.3, .1, 0), (-.9, -.5, .05), (-.3, .9, .45), (.4, -1, 0))
+    rests(him, 'R')
+    rests(her, 'L')
+    regard_each_other(her, him, (-16, 20), (6, -4))
+    s.view(at=(0, 5, 0), scale=138, place=(786, 640))
     at = lambda *q: [spot(s, *a) for a in q]
     s.add(*furniture.hull(at((862, 1230, 1.2), (1010, 1290, 2.4), (1250, 1310, 2.9), (1700, 1270, 2.8)), at((930, 1480, .8), (1060, 1680, 1.4), (1300, 1770, 1.6), (1700, 1770, 1.6)), (-.1, 0, .9)))
     for x, y, size, seed in ((210, 1640, (6.6, 6.4, 4.6), 4), (610, 1790, (3.4, 4.6, 3.2), 7)): s.add(furniture.rock(spot(s, x, y, 2.6), size, seed, '#62668c', '#35684f', low=.12))
-    lit(s, (-.3, .8, .4), (.34, .4, .74), (.7, .5, -.5), (1.2, .95, .6), air=(.26, .27, .55), lamps=[(hand + (0, .5, 1.2), (2.6, 1.6, .8), 2.2)], seen=True)
+    lit(s, (-.3, .8, .4), (.34, .4, .74), (.7, .5, -.5), (1.2, .95, .6), air=(.26, .27, .55), lamps=[(hand + (.6, .8, 1.2), (2.6, 1.6, .8), 3.)], seen=True)
 
 
 @scene('lamplight/switch')

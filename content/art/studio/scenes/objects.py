@@ -78,23 +78,23 @@ def hob(s):
 
 @scene('saltmere/marble')
 def marble(s):
-    """It's warm. It's been held for a long time."""
-    girl = s.person('minnow', (-5., 0, 2.6), 84, 'happy')
-    girl.rest = girl.rest + g.h.normals(girl.rest, g.h.SKIN) * (.045 * g.HAND['L'])[:, None]                       # a small hand is plump
+    """It's warm. It's been held for a long time. We look down into her small open hand."""
+    girl = s.person('minnow', (0, 0, 0), 0, 'happy')
+    girl.rest = girl.rest + g.h.normals(girl.rest, g.h.SKIN) * (.045 * g.HAND['R'])[:, None]                       # a small hand is plump
     girl.bend()
-    hand = girl.at['upperarm01.L'] + (2.9, -.9, .2)
-    g.arm(girl, 'L', hand, (1, .02, .12), (0, -1, .1), (.9, -.6, .1))
-    girl.fingers('L', each=[(24, 22, 14), (22, 22, 14), (24, 24, 15), (28, 28, 18)], thumb=(4, 10, 12, 0), spread=g._splay(1)).bend()
-    palm, up = girl.palm('L')
-    r = .125
-    at = palm + up * (r + .2) + (.1, 0, 0)
+    hand = girl.at['upperarm01.R'] + (.5, -.6, 2.2)
+    g.arm(girl, 'R', hand, (.22, .05, 1), (0, -1, .05), (.6, -1, 0))
+    girl.fingers('R', each=[(16, 18, 12), (14, 18, 12), (16, 20, 13), (22, 24, 16)], thumb=(0, 8, 10, 6), spread=g._splay(1.5)).bend()
+    palm, up = girl.palm('R')
+    r = .15
+    at = palm + up * (r + .16) + (.04, 0, .12)
     t = np.linspace(0, np.pi, 90)
     a = np.linspace(0, 2 * np.pi, 120, endpoint=False)
     swirl = .5 + .5 * np.sin(a[None] * 3 + t[:, None] * 5 + .8 * np.sin(t[:, None] * 4))
     color = p.linear('#1f4fb8') * (1 - swirl[..., None] ** 4) + p.linear('#8fd4f4') * swirl[..., None] ** 4
     s.add(props.lathe(np.c_[np.sin(t), np.cos(t)] * r, (at, turn((1, 0, .4), 50)), color.reshape(-1, 3), WET, 120, shine=1., gloss=90))
-    alone(s, girl, g.ARM['L'])
-    s.view(at=at, scale=430, place=(900, 690), rise=46)
+    alone(s, girl, g.ARM['R'])
+    s.view(at=at - (.1, 0, .35), scale=760, place=(810, 690), rise=66)
     lit(s, (-.4, .8, .5), (1.35, 1.15, .92), (.8, .4, -.5), (1.1, 1., 1.1), air=(.5, .5, .62), seen=True)
 
 

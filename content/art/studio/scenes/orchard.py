@@ -160,52 +160,6 @@ def lead(s):
     wind(s, (-1., .25, -.2))
 
 
-@scene('bread/bread')
-def bread(s):
-    """The sun comes through the leaves, and throws their colours on both. Her half is the bigger one."""
-    him = s.person('rowan', (-2.35, 0, 0), 36, 'sad')
-    her = s.heroine((2.35, 0, 0), -36, 'sad')
-    her.hangs = 0
-    for who in (him, her): who.spine(bow=8)
-    g.look(him, 54, 20, 6)
-    g.look(her, -56, 14, 6)
-    for who, size, high in ((him, .46, .75), (her, .62, .95)):                    # each with their own half, in both hands
-        F = who.R['spine01']
-        at = who.at['spine01'] + F @ np.array([0, high, 2.05])
-        s.add(*props.loaf(at, F @ unit((.2, .5, 1)), size))
-        for side, m in (('L', 1), ('R', -1)): round_thing(who, side, at + F @ np.array([.12 * m, -.12, 0]), size - .03, F @ unit((-.75 * m, .1, .6)), F @ unit((.75 * m, -.75, .35)))
-    near(s, 180, 520)
-    colours = [(spot(s, x, y, 2.4), c, .9) for x, y, c in ((420, 860, (1.6, .3, .9)), (560, 1120, (.2, 1.1, 1.2)), (1230, 900, (.4, 1.3, .6)), (1120, 1180, (1.5, .9, .2)))]
-    lit(s, (.35, .6, .6), (1.05, .88, .7), (-.7, .4, -.5), (2.6, 1.7, .9), (.5, .46, .56), seen=True, lamps=colours)
-
-
-@scene('scar/scar')
-def scar(s):
-    """By the fire she bends down over a thumb."""
-    sable = s.person('sable', (-2.05, 0, 0), 52)
-    her = s.heroine((2.45, 0, 0), -48, 'sad')
-    her.hangs = 0
-    sable.wind = sable.R['root'] @ (.5, 0, -1.6)                               # her hair lies behind her shoulders
-    sable.spine(bow=17)
-    her.spine(bow=6)
-    g.look(sable, 44, 32, 6)
-    g.look(her, -54, 16, 6)
-    # Her hand lies in the other one's, its palm and thumb in the light.
-    at = np.array([.35, 3.5, 2.2])
-    g.arm(her, 'L', at + (.75, .05, 0), (-1, .08, .1), (.1, -1, -.3), (.6, -1, 0))
-    g.relaxed(her, 'L', 1.3, 0, thumb=(-4, 4, 6))
-    lies(sable, 'R', at - (0, .2, -.05), (1, .1, .1), (-.1, -1, -.2), curl=1.9)
-    g.settle(sable, 'R', g.Body((her, 1 - g.HAND['L'])), (70, 70, 40), thumb=(20, 30, 25, 30))
-    thumb, out = her.v[g._SKIN[g.FINGER['L'][0][g._SKIN] > .5]], np.array([0, .1, 1])
-    joint, tip = her.at['finger1-2.L'], g.tip(her, 'L', 1)
-    ends = [thumb[np.linalg.norm(thumb - joint - (tip - joint) * k - out * .25, axis=1).argmin()] for k in (0, .5)]
-    s.add(props.tube(np.linspace(*ends, 6) + out * .004, .014, '#f8dccb'))
-    rests(sable, 'L')
-    rests(her, 'R')
-    near(s, 202, 500)
-    lit(s, (.15, -.15, .9), (1.15, .74, .44), (.7, .5, -.5), (1.9, 1., .5), (.3, .25, .4), seen=True, lamps=[(spot(s, 800, 1330, 2.5), (2., 1.1, .5), 3.)])
-
-
 def glass_apple(at, F, size=.48):
     """One with a light in it, like a lamp that is seen through a wall."""
     outline = make_interp_spline(range(9), [(.02, .6), (.2, .74), (.5, .82), (.82, .62), (1, .1), (.93, -.4), (.66, -.82), (.3, -.94), (.02, -.8)])(np.linspace(0, 8, 60))

@@ -297,19 +297,20 @@ def wave(s):
 
 def butcher():
     """Saltmere's: a big man in a striped apron."""
-    import costumes, crowds, tailor, weaves
+    import costumes, crowds, hairstyles, tailor, weaves
     def wear(o):
         tailor.trousers(o, '#4a4048')
         shirt = tailor.shirt(o, '#f3ece2', sleeve=.66, open_=.3, collar_=False)
         tailor.apron(o, shirt, '#ffffff', dark='#5a78a8', weave=weaves.stripes('#f6f0e6', '#3a5a94', .55), low=-1.4)
-    crowds.folk('butcher', 'purser', 'ivory', ('#7a5038', 'short'), wear, None, .14, weight=.85)
+    crowds.folk('butcher', 'purser', 'ivory', ('#b4aca8', 'bald'), wear, age=64, weight=1.)
+    hairstyles.style('butcher', shade='#8a8480', thin=0)(lambda head, rng, id: [*crowds.bald(head, rng, '#b4aca8'), hairstyles.beard(head, rng, '#c8c0bc', .16, hairstyles.moustache, 3600)])
     costumes.OUTFITS.update(butcher=wear)
 
 
 def at_the_butchers(s, hands='RL'):
     """On his step, a hat in his `hands`, and the butcher before him."""
     butcher()
-    ansel = s.person('ansel_hat', (-2.5, -.7, 0), 52, 'sad')
+    ansel = s.person('ansel_hat', (-2.6, -1.5, 0), 52, 'sad')
     him = s.person('butcher', (2.5, 0, -.3), -46, 'sad')
     him.spine(bow=8)
     ansel.spine(bow=6)
@@ -329,15 +330,15 @@ def at_the_butchers(s, hands='RL'):
 def doors(s):
     """He is given a chop, in paper, and takes it."""
     ansel, him = at_the_butchers(s, 'L')
-    at, F = spot(s, 800, 930, 2.4), np.stack([unit((1, .06, -.1)), (0, 1, 0), unit((.1, 0, 1))], 1)
-    chop = parcel(at, F, (2.7, .72, 1.9), '#e6cfa4', '#a8402f')
+    at, F = spot(s, 770, 960, 2.2), np.stack([unit((1, .06, -.1)), (0, 1, 0), unit((.1, 0, 1))], 1)
+    chop = parcel(at, F, (2., .6, 1.5), '#e6cfa4', '#a8402f')
     q = (chop[0].v - at) @ F
-    end = (q[:, :1] / 1.35) ** 2                                                                    # it is soft, and thickest in its middle
+    end = (q[:, :1] / 1.) ** 2                                                                      # it is soft, and thickest in its middle
     chop[0].v = at + (q * (1 - end * (0, .36, .22))) @ F.T
     chop[0]._n = None
     s.add(*chop)
-    closes(him, 'L', g.Solid(chop[0]), at + (1.05, -.3, .2), (-1, .05, -.15), (.1, -1, .35), (.6, -1, 0), most=(50, 60, 40))
-    closes(ansel, 'R', g.Solid(chop[0]), at + (-.85, -.3, .3), (1, .05, -.2), (-.1, -1, .35), (.6, -1, 0), most=(50, 60, 40))
+    closes(him, 'L', g.Solid(chop[0]), at + (.75, -.25, .2), (-1, .05, -.15), (.1, -1, .35), (.6, -1, 0), most=(50, 60, 40))
+    closes(ansel, 'R', g.Solid(chop[0]), at + (-.55, -.25, .3), (1, .05, -.2), (-.1, -1, .35), (.6, -1, 0), most=(50, 60, 40))
     rests(him, 'R')
 
 

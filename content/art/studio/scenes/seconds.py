@@ -8,7 +8,7 @@ import figures, furniture, holding, props, stances
 import gestures as g
 import paint as p
 from scenes.branches import by_moon, leans_back, under_tree, warm
-from scenes.smoke import at_desk, at_table, club, laps, round_glass, talk
+from scenes.smoke import at_desk, at_table, club, laps, round_glass, talk, without_handkerchief
 from scenes.surprises import in_fog
 from scenes.tokens import veiled, with_cushion
 
@@ -195,6 +195,7 @@ def purse(at, F, color='#8a2f4e'):
 def hard(s):
     """He has turned his glass a quarter of the way round. She has one hand on her bag."""
     him, her, ground, top, shines, glass = at_table(s, 'sits', feelings=('angry', 'surprised'), apart=6.4)
+    without_handkerchief(him)
     round_glass(him, 'R', glass)
     laps(him, 'L')
     F = turn((0, 1, 0), 52)

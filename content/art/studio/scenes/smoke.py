@@ -7,7 +7,7 @@ import gestures as g
 import paint as p
 import furniture, holding, props, stances
 from scenes.beacon import smudged
-from scenes.moonclub import knife, pump, sandwich, suitcase
+from scenes.moonclub import pump, suitcase
 
 
 def club(s, key=(-.35, .8, .5), lamps=()):
@@ -85,10 +85,17 @@ def from_behind(him, glass, radius=.39):
     g.grip(him, 'L', g.Rod(glass + (0, 1, 0), glass - (0, 1, 0), radius), glass, (.2, .1, -1), (.7, -1, .2))
 
 
+def without_handkerchief(him):
+    """Where an arm lies on a table, what is in his breast pocket is in the crook of it, and looks like a tear."""
+    stay = him.seated
+    him.seated = lambda meshes: [m for m in stay(meshes) if m.layer != 'clothes' or np.ptp(m.v, 0).max() > .9 or m.color.mean() < .6]
+
+
 @scene('club/water')
 def water(s):
     """Both at his table: a hundred and sixteen Thursdays lie between them."""
     him, her, ground, top, shines, glass = at_table(s, 'sits', feelings=('sad', 'sad'), apart=6.6)
+    without_handkerchief(him)
     for side, m in (('R', 1), ('L', -1)): round_glass(him, side, glass, him.R['root'] @ (-m, 0, .45))
     points(her, 'L', (.55, top + .04, 3.7), (-.95, -.3, .1), (0, 1, .25), (.7, -1, -.1))
     laps(her, 'R')
@@ -152,9 +159,7 @@ def signed(s):
     bruised(vane)
     tumbler(s, glass, 1.3)
     s.add(*props.hat((1., top + .34, 3.1), (0, 1, 0), (1, 0, .5)))                       # Marlow's
-    hat = vane.at['root'] + vane.R['root'] @ np.array([0, 2.9, 2.6])
-    s.add(*props.hat(hat, (.05, 1, .35), (0, -.3, 1), '#b9b2cc', '#4a4260'))
-    for side, m in (('L', 1), ('R', -1)): holds(vane, side, hat + (1.12 * m, -.02, .12), (-.75 * m, .35, .45), (.6 * m, -.55, .45), (1, -.6, -.2))
+    stances.joined(vane, 'R', (0, -2.3, 1.7))
     at, size = eyes(him) + him.R['root'] @ np.array([.3, -2.5, 3.1]), (1.55, 2.05)
     F = holding.toward(him, at, -30)
     s.add(*holding.leaf(at, F, size, holding.picture(size, statement, '#f6ecd6'), .05, (.5,)))
@@ -212,28 +217,33 @@ def by_bar(s, other='vivienne_bare', turn=0, feeling='sad', wood='#9a4f38'):
 
 @scene('hold/gloves')
 def gloves(s):
-    """She sat down next to her, and doesn't say "darling". She pulls at a finger of her glove, as he did when he came about the job."""
-    her = s.heroine((-2.6, 0, .1), 42, 'sad')
-    viv = s.person('vivienne', (2.4, 0, 0), -34, 'sad')
-    her.spine(bow=14, lean=3)
-    viv.spine(bow=10)
-    s.add(*props.table(2.9, 5.2, 1.4, '#9a4f38', width=16))
-    rests(her, 'L')
-    lies(her, 'R', (-1.2, 2.93, 3.7), (.95, 0, .3), wish=(1, .1, .1), curl=.3, firm=True)
-    g._again(her, 'R', np.zeros(3), np.array([0, .9, .2]))
-    g.arm(viv, 'L', (2., 3.75, 3.5), (-.95, .28, .1), (.1, .35, .95), (1, -.3, .2))
-    viv.fingers('L', each=[(14, 20, 12), (4, 6, 3), (14, 20, 12), (20, 26, 14)], thumb=(8, 12, 10), spread=g._splay(2)).bend()
+    """She sat down next to her, and doesn't say "darling". She pulls at a finger of her glove, as he did when he came about the job, and the other fingertips are empty already."""
+    her = s.heroine((-3., 0, -1.), 42, 'sad')
+    viv = s.person('vivienne', (1.35, 0, .3), -12, 'sad')
+    her.spine(bow=12, lean=3)
+    viv.spine(bow=9)
+    s.add(*props.table(2.9, 5.6, 1.4, '#9a4f38', width=16))
+    rests(her, 'L', 'R')
+    g.arm(viv, 'L', (2.5, 3.6, 3.2), (-.32, .94, .1), (.25, .1, .96), (1, -.7, .1))
+    viv.fingers('L', each=[(6, 10, 6), (2, 4, 2), (8, 12, 8), (14, 18, 10)], thumb=(4, 8, 8), spread=g._splay(3.5)).bend()
+    silk = dict(kind=p.CLOTH, sheen=.5, shine=.3)
+    for k, droop in ((2, .3), (4, .36), (5, .32)):                                        # limp: nothing is in them any more
+        tip = g.tip(viv, 'L', k)
+        way = unit(tip - viv.at[f'finger{k}-2.L'])
+        u = np.linspace(0, 1, 24)[:, None]
+        s.add(props.tube(tip - way * .16 + way * .62 * u + np.array([.16, -droop, .3]) * u ** 2.4, .105 * np.sqrt(np.clip(1.002 - u[:, 0] ** 6, .02, 1)) * (1 - .25 * u[:, 0]), '#2c8a68', **silk))
     tip = g.tip(viv, 'L', 3)
-    way = unit(tip - viv.at['finger3-2.L'])
-    held = tip + way * .24
-    s.add(props.tube([tip - way * .22, tip - way * .1, tip + way * .05, held, held + way * .12], [.1, .105, .08, .05, .06], '#2c8a68', p.CLOTH, sheen=.5, shine=.3))
-    holds(viv, 'R', held, (.72, -.1, .5), (-.35, .55, .75), (.7, -1, 0))
-    regards(her, viv, -26, 4, 2)
-    regards(viv, held, 10, 8, -22)
+    way = unit(unit(tip - viv.at['finger3-2.L']) + (-.5, .05, .1))
+    held = tip + way * .72
+    u = np.linspace(0, 1, 24)
+    s.add(props.tube([tip - way * .16 + (held + way * .14 - tip + way * .16) * k for k in u], np.interp(u, [0, .3, .8, 1], [.105, .085, .05, .075]), '#2c8a68', **silk))
+    holds(viv, 'R', held, (.72, .35, .3), (-.4, .5, .75), (.8, -1, 0))
+    regards(her, held, -16, 4, 2)
+    regards(viv, held, 4, 6, -18)
     viv.looks_up = True
     her.minds = viv.minds = held
     club(s, (.35, .85, .35))
-    near(s, 150, 470, turn=-6, rise=12)
+    s.view(at=(0, 6., 0), scale=160, place=(810, 640), rise=8)
 
 
 @scene('hold/wood')
@@ -370,8 +380,9 @@ def hat(s):
 
 
 def bruised(human):
-    """What a slap has left on Corvin's cheek."""
-    smudged(human, .8, ((.5, -.38, .2, .3),), '#4a2054')
+    """What a slap has left on Corvin's cheek: smaller than she remembers, and yellow at its edge."""
+    smudged(human, .5, ((.4, -.38, .35, .13),), '#5a2a6c')
+    smudged(human, .42, ((.4, -.38, .35, .21),), '#b09038')
 
 
 def numbered(at, F, number):
@@ -417,22 +428,6 @@ def counter(s, feelings, turn=0):
     lies(her, 'L', (1.2, top + .03, 2.7), (-1, 0, .1), (0, 1, 0), (1, -.5, .2), 1.2)
     lit(s, (-.3, .85, .4), (1.6, 1.15, .74), (.75, .4, -.5), (1.4, .9, .6), (.46, .38, .44), seen=True)
     return him, her, top
-
-
-@scene('slap/rye')
-def rye(s):
-    """Cheese. He cuts it in four."""
-    him, her, top = counter(s, ('neutral', 'neutral'))
-    board = np.array([-.35, top + .08, 2.7])
-    s.add(props.box(board, np.eye(3), (2.9, .16, 2.9), '#c08a50', p.WET, soft=.06, shine=.2))
-    for x in (-.56, .56):
-        for z in (-.54, .54): s.add(*sandwich(board + (x, .4, z), turn((0, 1, 0), 3 * x), 1.05))
-    at, way = board + (-1.55, 1.35, .03), unit((1, -.42, 0))
-    s.add(*[scaled(m, at, 1.5) for m in knife(at, way)])
-    g.grip(him, 'R', g.Rod(at + way, at - way, .18), at, (-.1, .8, .6), wish=(.6, -1, -.2))
-    lies(him, 'L', board + (-.75, .72, -.62), (1, 0, .15), curl=.8)                      # so that it doesn't slip
-    her.minds = him.minds = board + (0, .6, 0)
-    s.view(at=(0, 6., 0), scale=122, place=(810, 590), rise=12)
 
 
 @scene('slap/sugar')
@@ -485,32 +480,6 @@ def inspector(s):
     s.view(at=(0, ground + 11.9, 0), scale=100, place=(810, 620), rise=4)
 
 
-def by_wall(s, feeling='sad'):
-    """The sofa has been pushed aside, and she sits on the stool."""
-    her = s.heroine((-2.7, 0, 1.), 40, feeling)
-    viv = s.person('vivienne', (2.9, 0, -.8), -38, feeling)
-    ground = g.floor(her)
-    sits(her, 4.2)
-    talk(her, viv)
-    s.add(stool(her, ground))
-    rests(her, 'L')
-    rests(viv, 'R')
-    lit(s, (-.5, .6, .6), (1.5, 1.1, .76), (.8, .35, -.5), (1.3, .6, .8), (.4, .33, .46), seen=True)
-    return her, viv, ground
-
-
-@scene('booth/behind')
-def behind(s):
-    """Between them is a small round hole, as high as a sitting woman's mouth."""
-    her, viv, ground = by_wall(s)
-    s.view(at=(0, ground + 11.2, 0), scale=104, place=(810, 640), rise=4)
-    opens(s)
-    stances.act(her, 'R', 'throat')
-    stances.folded(viv, 'L')
-    g._again(viv, 'R', viv.R['spine01'] @ (-.5, 0, .45))                              # under her other arm
-    g._again(viv, 'L', viv.R['spine01'] @ (.2, 0, .25))
-
-
 def at_desk(s, feeling, facing, place):
     """He stands behind his desk, with one sheet of paper, which he holds by its edges."""
     him = s.person('vane', place, facing, feeling)
@@ -539,70 +508,6 @@ def sheet(s):
     for side in 'LR': holding.holds(him, side, at, F, (*size, .03))
     rests(her, 'L', 'R')
     lit(s, (-.75, .12, .6), (1.5, .98, .62), (.8, .45, -.5), (.5, .62, 1.5), (.36, .34, .5), seen=True)
-
-
-@scene('slap/numbers')
-def numbers(s):
-    """The girl has her hand on the lift's lever. She isn't to talk to passengers between floors."""
-    her = s.heroine((2.5, 0, .6), -56, 'neutral')
-    hana = s.person('hana_cap', (-1.8, 0, -.3), 26, 'neutral')
-    regard_each_other(hana, her, (-46, 34), (3, -3), times=4)
-    rests(her, 'L', 'R')
-    s.view(at=(0, 5.6, 0), scale=122, place=(800, 640), rise=2)
-    brass = dict(kind=p.METAL, shine=.6)
-    drum = spot(s, 425, 1215, 1.2)
-    F = turn((0, 1, 0), 24)[:, [0, 2, 1]] * (1, 1, -1)                                      # its second axis looks at who stands there
-    s.add(props.lathe([(.01, .3), (.82, .3), (.95, .22), (.98, .0), (.98, -.3), (.01, -.3)], (drum, F), '#b8863a', **brass), props.lathe([(.01, .34), (.6, .34), (.62, .3)], (drum, F), '#3a2430', p.WET, shine=.4),
-          props.box(drum - (0, 5.2, .3), np.eye(3), (1., 9, .6), '#6a2c38', p.WET, soft=.1, shine=.3))
-    way, out = unit((.35, 1, .1)), F[:, 1] * .42
-    end = drum + out + way * 1.75
-    s.add(props.tube([drum + out - way * .2, end - way * .55], .09, '#d8b060', **brass), props.tube([end - way * .55, end - way * .5, end + way * .45, end + way * .5], [.1, .17, .17, .1], '#2c1a20', p.WET, shine=.5))
-    g.grip(hana, 'R', g.Rod(end + way, end - way, .17), end, (-.75, .2, .65), wish=(.35, -1, -.1))
-    rests(hana, 'L')
-    lit(s, (-.2, .95, .4), (1.5, 1.15, .8), (.8, .35, -.5), (1.2, .8, .6), (.42, .35, .46), seen=True)
-
-
-@scene('booth/gin')
-def gin(s):
-    """At nine she comes in with a gin. It's for the flowers. She tips the glass over them, and is watched from the stool."""
-    viv = s.person('vivienne', (.25, 0, -1.4), -46, 'neutral')
-    her = s.heroine((3.3, 0, .9), -34, 'neutral')
-    ground = g.floor(her)
-    sits(her, 4.2)
-    s.add(stool(her, ground))
-    s.view(at=(0, ground + 11.2, 0), scale=104, place=(810, 640), rise=4)
-    viv.spine(bow=6, lean=-4)
-    at = spot(s, 535, 600, 1.4)
-    regards(viv, at - (0, 1.5, 0), 12, 2)
-    regards(her, at, 16, 2)
-    mouth = unit((-.74, .6, .2))                                                       # where the glass opens
-    F = frame(mouth, (0, 0, 1))[:, [1, 0, 2]]
-    s.add(*holding.glass(at, F * 1.25, '#e6dcf0', '#c6b2cc'))
-    g.grip(viv, 'L', g.Rod(at + mouth, at - mouth, .45), at - mouth * .32, (.35, .25, .9), wish=(.5, -1, .2), thumb=(45, 40, 40))
-    rests(viv, 'R')
-    opens(s)
-    way, soft = unit((.3, 1, 0)), her.v[g.vertex('cheek.R')] + her.R['root'] @ np.array([-.75, -.5, .5])
-    s.add(*brush(soft, way))
-    holds(her, 'R', soft - way * 1.3, (.25, 1, .1), her.R['root'] @ (-.7, .1, .7), (.5, -1, 0))
-    laps(her, 'L')
-    lit(s, (-.5, .6, .6), (1.5, 1.1, .76), (.8, .35, -.5), (1.3, .6, .8), (.4, .33, .46), seen=True)
-
-
-@scene('alley/supper')
-def supper(s):
-    """He eats something out of paper, next to his car, and has been asking himself that."""
-    her = s.heroine((-2.9, 0, 0), 44, 'neutral')
-    him = s.person('marlow', (2.8, 0, 0), -40, 'neutral')
-    him.spine(bow=4)
-    talk(her, him)
-    stances.folded(her, 'R')
-    R = him.R['root']
-    at = him.at['root'] + R @ np.array([0, 3.3, 3.])
-    F = frame(R @ (0, 1, .3), R @ (1, 0, 0))[:, [1, 0, 2]]
-    s.add(props.box(at, F, (1.5, .28, .9), '#b9814a', soft=.1, grain=16), props.box(at + (0, -.22, 0), F, (1.5, .12, .9), '#f2c14a', soft=.05), props.box(at + (0, -.45, 0), F, (1.7, .5, 1.1), '#f1ead8', soft=.16, grain=20))
-    for side, m in (('L', 1), ('R', -1)): holds(him, side, at + R @ np.array([.85 * m, -.3, .1]), R @ np.array([-.5 * m, .5, .5]), R @ np.array([.7 * m, -.4, .4]), (1, -.8, -.2))
-    s.view(at=(0, 5.8, 0), scale=108, place=(810, 620), rise=3)
-    lit(s, (.6, .5, .6), (1.4, 1.05, .7), (-.8, .4, -.5), (.5, .6, 1.4), (.34, .33, .52), seen=True)
 
 
 def by_recorder(s, left, right, top, high=1.5):
@@ -666,22 +571,23 @@ def plates(s):
 
 @scene('booth/lamps')
 def lamps(s):
-    """Twenty-two of the bulbs work now. She looks all right in twenty-two, and has taken off her shoes."""
-    her = s.heroine((.4, 0, 0), -32, 'happy')
+    """She sits on her sofa with bare feet, and has a shoe in her hand. The left one came first."""
+    her = s.heroine((1.5, 0, 0), -58, 'shy')
     ground = g.floor(her)
-    sits(her, 4.4)
-    s.add(stool(her, ground))
-    her.spine(bow=4)
-    R = her.R['root']
-    held = her.at['root'] + R @ np.array([.8, 4., 3.7])
-    F = frame((-.3, -.95, .1), (-.9, .2, .4))
-    at = held - F @ np.array([.08, .4, 0])
-    s.add(*pump(at, F, '#b8324a'))                                                    # it hangs from two fingers, by its heel
-    holds(her, 'L', held, (-.85, -.2, .35), (.3, .55, .75), (.5, -1, 0))
-    laps(her, 'R')
-    her.minds = at + F @ np.array([1., 0, 0])
-    g.look(her, -12, 8, -7)
-    s.view(at=(0, ground + 11.2, 0), scale=136, place=(850, 600), rise=3)
+    sits(her, 4.4, 108, 62)
+    her.spine(bow=7)
+    her.is_shod = True
+    green = dict(kind=p.CLOTH, soft=.6, sheen=.5, grain=20)
+    s.add(props.box((0, ground + 3.3, -1.3), np.eye(3), (30, 2.2, 5.2), '#2b9482', **green), props.box((0, ground + 6.4, -4.2), np.eye(3), (30, 6.4, 2), '#2b9482', **green), props.tube([(x, ground + 9.6, -4.3) for x in np.linspace(-15, 15, 30)], 1.1, '#2b9482', sides=40, sheen=.5, grain=20))
+    knee = her.folded(her.at['lowerleg01.L'][None])[0]
+    at = knee + (.35, 1.75, .9)
+    F = frame((-.95, -.12, .25), (-.12, .98, .1))
+    s.add(*pump(at, F, '#b8324a'))
+    holds(her, 'L', at + F @ (.06, .36, .1), (-.9, -.25, .1), (.1, .5, .85), (.5, -1, 0))
+    lies(her, 'R', her.folded(her.at['lowerleg01.R'][None])[0] + (.3, .7, 0), (-1, -.1, .2))
+    regards(her, at + F @ (1., 0, 0), 10, 4, 4)
+    her.minds = at + F @ (1., 0, 0)
+    s.view(at=(-1.25, ground + 8.6, 0), scale=112, place=(810, 640), rise=8)
     lit(s, (-.7, .4, .6), (1.6, 1.18, .78), (.8, .35, -.5), (1.3, .6, .8), (.4, .33, .46), seen=True)
 
 
@@ -726,24 +632,6 @@ def pew(s):
     for side in 'LR': laps(viv, side)
     s.view(at=(0, ground + 11.6, 0), scale=124, place=(810, 560), rise=4)
     lit(s, (-.05, .25, .85), (1.25, .88, .54), (.6, .5, -.6), (.6, .6, 1.2), (.34, .3, .46), seen=True, lamps=[(candle + (0, 1.4, .5), (2., 1.2, .56), 3.4)])
-
-
-@scene('club/poodle')
-def poodle(s):
-    """Out of the rain, with the coat from behind the bar, and an umbrella."""
-    her = s.heroine((-2.9, 0, 0), 44, 'surprised')
-    viv = s.person('vivienne_coat', (2.8, 0, .2), -38, 'neutral')
-    talk(her, viv)
-    stances.joined(her, 'R', (0, -2.3, 1.7))
-    top = viv.at['root'] + viv.R['root'] @ np.array([.4, 1., 3.2])
-    foot = top * (1, 0, 1) + (.2, g.floor(viv), .3)
-    way = foot - top
-    F = frame(way, (0, 0, 1))[:, [1, 0, 2]]
-    s.add(props.tube([top - unit(way) * .5, foot], .1, '#3a2a30'), props.lathe([(.01, 1.2), (.3, 1.25), (.62, 2.2), (.5, 4.5), (.12, 7.2), (.01, 7.25)], (top, F), '#7a2f4c', p.WET, shine=.5), *props.orange(top - unit(way) * .5, .26, '#c9973f'))
-    g.grip(viv, 'R', g.Rod(top, foot, .12), top + unit(way) * .2, viv.R['root'] @ np.array([-.8, .3, .5]))
-    rests(viv, 'L')
-    s.view(at=(0, 5.4, 0), scale=110, place=(810, 620), rise=3)
-    club(s)
 
 
 @scene('upstairs/slow')

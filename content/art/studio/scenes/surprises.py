@@ -7,9 +7,8 @@ import gestures as g
 import paint as p
 from paint import METAL
 from scenes.crowns import armchair, in_lap
-from scenes.harbour import drinks, meets
-from scenes.quays import rowboat
-import costumes, furniture, hairstyles, hats, holding, props, stances
+from scenes.harbour import meets
+import costumes, hairstyles, hats, holding, props
 
 
 # ---- she collects crabs
@@ -166,35 +165,6 @@ def oar(handle, lock, far=9.):
             props.lathe([(.2, -.18), (.27, -.18), (.27, .18), (.2, .18)], (lock, F[:, [1, 0, 2]]), '#5a5468', METAL, shine=.7)]
 
 
-@scene('crowd/boat')
-def boat(s):
-    """You! Lighthouse! One has the rope, the other has both mugs, and holds them up."""
-    F = furniture.ahead(74)
-    hull, place = rowboat((0, 0, 0), F, wide=11.5)
-    del hull[-2]                                                                     # the seat where their legs are
-    s.add(*hull)
-    elias = s.person('elias_soaked', (0, 0, 0), -2, 'happy')
-    ansel = s.person('ansel_aboard', (0, 0, 0), 12, 'shy')
-    for who, a in ((elias, 2.1), (ansel, -3.2)):
-        sits(who, 3.4, 106, 96)                                                      # with their knees up, as the floor is near
-        who.move = who.move + place(a, 3.8, -2.9) - (who.at['root'] - (0, .95, 0))
-        who.bend()
-        who.spine(bow=10, lean=4 if who is elias else -3)
-    s.view(at=(0, 10.3, 0), scale=98, place=(665, 680), rise=10)
-    for who, aside, tilt in ((elias, 12, -8), (ansel, -8, 7)): regards(who, (1., 14, 24), aside, tilt)
-    for side, x, y in (('R', -1., .5), ('L', .75, 1.05)): drinks(s, ansel, side, ansel.at['spine01'] + ansel.R['root'] @ np.array([x, y, 3.3]))
-    lock, handle = place(-.9, 4.1, 5.6), elias.at['root'] + elias.R['root'] @ np.array([-1.6, 2.6, 4.2])
-    way = unit(handle - lock)
-    s.add(*oar(handle + way * .6, lock))
-    g.grip(elias, 'R', g.Rod(handle, lock, .12), handle, (-.8, .2, .4), wish=(.3, -1, -.2))
-    at = elias.at['upperarm01.L'] + (1.5, 3., .9)                                     # about to be thrown
-    g.grip(elias, 'L', g.Rod(at - (1, 0, 0), at + (1, 0, 0), .14), at, (.1, .15, -1), wish=(.6, -1, -.2))
-    t = np.linspace(0, 2 * np.pi * 3, 70)
-    loops = at + np.c_[(.72 + .07 * np.sin(t / 2)) * np.sin(t), -1 + (1 + .07 * np.sin(t / 1.5)) * np.cos(t), .07 * np.cos(t / 1.5) + .12 * (1 - np.cos(t))]
-    s.add(*props.rope(np.r_[loops, loops[-1:] + [(.3, -.5, .1), (.42, -2., .4), (.4, -5, 1.6), (.2, -9, 2.6)]], .1, '#c8a06a'))
-    in_fog(s)
-
-
 def kettle(at, F, tone='#c8784a'):
     """It hangs from its handle's middle; its spout looks along F[:, 0]."""
     put = lambda x, y: at + F @ np.array([x, y, 0.])
@@ -222,3 +192,20 @@ def back_to_the_sea(s):
     rests(her, 'L', 'R')
     near(s, 118, 470, x=765, rise=4)
     in_fog(s)
+
+
+@scene('saltmere/fist')
+def fist(s):
+    """The small girl has caught up with her. She looks up to us, and there's something in the fist that she holds out."""
+    girl = s.person('minnow', (0, 0, 0), -4, 'happy')
+    girl.spine(bow=14, lean=-8)
+    R = girl.R['root']
+    shoulder = girl.at['upperarm01.R']
+    g.arm(girl, 'R', shoulder + R @ np.array([.55, .95, 3.5]), R @ unit((.1, .1, 1)), R @ unit((-.1, 1, .1)), (.5, -1, 0))
+    g.arm(girl, 'L', girl.at['upperarm01.L'] + R @ np.array([1.3, -1.5, -.9]), R @ unit((.6, -.3, -.7)), R @ unit((.7, .4, .3)), (1, 0, -1))
+    for side in 'RL': girl.fingers(side, each=[(62, 78, 40), (66, 80, 42), (70, 80, 42), (74, 80, 42)], thumb=(26, 36, 44), spread=g._splay(0)).bend()
+    s.view(at=eyes(girl), scale=215, place=(850, 520), rise=24, distance=11)
+    regards(girl, s.camera.eye, nod=6)
+    girl.looks_up = True
+    wind(s, (.2, .3, -.9))
+    lit(s, (-.4, .7, .6), (1.5, 1.35, 1.1), (.7, .5, -.5), (.9, .9, 1.1), air=(.6, .6, .68), seen=True)

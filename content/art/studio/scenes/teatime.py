@@ -1,11 +1,12 @@
 """Talks of "Mooring Lights", from the night of the ninth of November to the next one: people who look at each other, and where."""
 import numpy as np
-from human import turn, unit
+from human import frame, turn, unit
 from scene import scene
 from staging import *
-import furniture, gestures as g, holding, paint as p, props
+import furniture, gestures as g, holding, paint as p, props, stances
 from scenes.arrivals import forearm
 from scenes.branches import has_leaf
+from scenes.crumbs import curve
 from scenes.quays import front_page
 
 FLAT = np.stack([(1, 0, 0), (0, 0, -1), (0, 1, 0)], 1).astype(float)              # the axes of what lies on a table, to be read from where we are
@@ -61,23 +62,38 @@ def widows(s):
     lit(s, **FIRE)
 
 
+def round_the_table(s, hers, tildas, his, where=(4., 0, .2), way=-62):
+    """Tilda at the end of the kitchen table, and the two at its sides; we sit at the other end."""
+    her, tilda, elias = s.heroine((-3.9, 0, .2), 62, hers), s.person('tilda', (0, 0, -2.9), 0, tildas), s.person('elias', where, way, his)
+    ground = g.floor(elias)
+    for who in (her, tilda, elias):
+        who.move = who.move + (0, ground - g.floor(who), 0)
+        who.bend()
+        sits(who, 4.4)
+    her.hangs, top = 0., ground + 7.6
+    s.add(props.box((0, top - .2, 2.4), np.eye(3), (5.6, .4, 7.4), WOOD, p.WET, soft=.1, shine=.25, gloss=24, grain=10), props.box((0, top - 5.4, 2.2), np.eye(3), (5., 10, 6.8), '#2a1822', soft=.1))
+    near(s, 118, 500, her, tilda, elias, rise=5)
+    lit(s, **FIRE)
+    return her, tilda, elias, top
+
+
 @scene('ninth/hold')
 def hold(s):
-    """She has the cup now, and he has something to say about a bicycle."""
-    tilda = s.person('tilda', (-3.6, 0, .2), 44, 'shy')
-    her = s.heroine((-.1, 0, -1.), -16, 'shy')
-    elias = s.person('elias', (3.7, 0, .3), -42, 'shy')
-    ground = seat(tilda, her, elias)
-    for who, bow in ((tilda, 8), (her, 3), (elias, 2)): who.spine(bow=bow)
-    regards(tilda, her, -42)
-    regards(her, tilda, 12, -4)
-    regards(elias, tilda, 22)
-    top = ground + 7.8
-    s.add(*props.table(top, 5.9, 1.2, WOOD, 20))
-    warms(s, tilda, (-2.2, top + .5, 2.8))
-    for who in (her, elias): rests(who, 'L', 'R')                                       # under the table
-    near(s, 124, 600, rise=6)
-    lit(s, **FIRE)
+    """She has the cup now, and the two at the table's sides wait for what she has to say."""
+    her, tilda, elias, top = round_the_table(s, 'surprised', 'shy', 'neutral')
+    tilda.spine(bow=14)
+    her.spine(bow=12)
+    elias.spine(bow=12)
+    cup = np.array([.1, top + .5, 1.3])
+    warms(s, tilda, cup)
+    g.look(tilda, -10, 10, -5)
+    tilda.gaze = -12, -4
+    regards(her, tilda, -16)
+    regards(elias, tilda, 16)
+    lies(her, 'L', (-1.9, top + .03, 1.7), (.9, 0, -.1), curl=1.2, firm=True)
+    lies(elias, 'R', (2.1, top + .03, 1.4), (-.8, 0, .3), curl=1.6, firm=True)
+    rests(her, 'R')
+    rests(elias, 'L')
 
 
 def on_lap(who, *sides, part=.7, high=1.05):
@@ -153,23 +169,64 @@ def board(s):
     lit(s, (-.3, .5, .8), (1., .86, .9), (.7, .5, -.5), (1.6, 1.05, .6), air=(.36, .32, .48), lamps=[(lamp + (0, -.7, .5), (1.9, 1.25, .6), 3.4)], seen=True)
 
 
+def pensions(pen, w, tall):
+    """Names and sums; and at the end of each line two letters: C. L."""
+    for k in range(7):
+        y = .09 + k * .125
+        holding.handwriting(pen, w, tall, y, y + .1, 1, seed=3 + k, left=.07, right=.55, last=.55)
+        at = lambda x, v: ((.64 + x * .1) * w, (y + .012 + v * .075) * tall)
+        ink = dict(fill='#7a2438', width=max(int(w * .012), 1), joint='curve')
+        pen.line([at(.5 + .5 * np.cos(a), .5 - .5 * np.sin(a)) for a in np.linspace(.8, 5.5, 24)], **ink)
+        pen.line([at(1.75, 0), at(1.65, 1), at(2.4, .96)], **ink)
+        for x in (1.25, 2.75): pen.ellipse([at(x, .9), at(x + .14, 1.04)], fill='#7a2438')
+
+
+def canopy(left, right, out='#8c93b4', lining='#4a4468'):
+    """A jacket that somebody holds over heads, by two places of its hem; it hangs down behind them."""
+    u, v = np.meshgrid(np.linspace(-.16, 1.16, 90), np.linspace(0, 1, 90), indexing='ij')
+    over = np.clip(u, 0, 1)
+    x = left + (right - left) * u[..., None]
+    sag = .45 * np.sin(np.pi * over) * (1 - v) - .35 * np.sin(np.pi * over) * np.sin(np.pi * np.clip(v * 1.6, 0, 1))
+    back = np.clip(v / .62, 0, 1)
+    down = np.clip((v - .5) / .5, 0, 1) ** 1.6
+    beside = np.clip(np.maximum(-u, u - 1) / .16, 0, 1)
+    x = x + np.stack([.2 * np.sin(v * 9 + u * 4) * down, -sag - 5.2 * down - 1.7 * beside ** 1.3 + .09 * np.sin(u * 31) * (.3 + v), -4.6 * back - .3 * down + .15 * np.sin(u * 23 + v * 3) * down], -1)
+    f = props.grid(90, 90, False)
+    top = p.Mesh(x.reshape(-1, 3), f, out, p.CLOTH, 'props', grain=30)
+    if top.normals[:, 1].mean() < 0: top.f, top._n = top.f[:, ::-1], None
+    low = p.Mesh(top.v - top.normals * .06, top.f[:, ::-1], lining, p.CLOTH, 'props', sheen=.4)
+    hem = props.tube(x[:, 0], .07, out, grain=30)
+    return [top, low, hem]
+
+
 @scene('ninth/ledger')
 def ledger(s):
-    """Four names a month, for twenty years. They stand at a fish box, over two ledgers."""
-    her = s.heroine((-2.6, 0, 0), 44, 'neutral')
-    corvin = s.person('corvin', (2.6, 0, .2), -40, 'neutral')
-    her.spine(bow=12)
-    corvin.spine(bow=4)
-    talk(her, corvin, (22, 32), (4, 0))
-    top = 1.9
-    s.add(*props.table(top, 5.2, 1.6, '#7d7a86', 20))
-    for x, z, a in ((-.9, 3.2, 12), (1.5, 3.5, -14)): s.add(*holding.book(np.array([x, top + .12, z]), turn((0, 1, 0), a) @ FLAT, (2.3, 1.7), '#2f5a4c', '#b8913f', .2, 8))
-    lies(her, 'R', (-1.5, top + .58, 3.1), (.5, 0, .8), curl=.5)
-    lies(her, 'L', (-.4, top + .58, 2.7), (.1, 0, .9), curl=.5)
-    lies(corvin, 'R', (1.1, top + .58, 3.2), (-.4, 0, .9), curl=.5)
-    lies(corvin, 'L', (3.4, top + .1, 3.), (-.4, 0, .9))
-    near(s, 134, 480, rise=8)
-    lit(s, (-.5, .6, .6), (1.05, 1.08, 1.2), (.7, .5, -.5), (.8, .8, 1.1), air=(.5, .5, .62), seen=True)
+    """Four names a month, for twenty years, and at the end of each line: C. L. He holds his jacket over the book, and over both their heads."""
+    her = s.heroine((-1.75, 0, 0), 26, 'surprised')
+    corvin = s.person('corvin_sleeves', (1.95, 0, -.3), -28, 'sad')
+    her.spine(bow=20, lean=3)
+    corvin.spine(bow=12, lean=-3)
+    top = 1.5
+    F = turn((1, 0, 0), 24) @ FLAT
+    at = np.array([-.1, top + .7, 3.1])
+    s.add(*holding.book(at, F, (4.2, 2.9), '#2f5a4c', '#b8913f', .3, 8))
+    for side in (-1, 1):
+        G = F @ turn((0, 1, 0), -side * 8)
+        s.add(*holding.leaf(at + G @ np.array([side * 1.05, 0, .35]), G, (1.95, 2.75), holding.picture((1.95, 2.75), pensions, '#f4ead4'), .02))
+    s.add(props.box((0, top - 2.2, 2.9), np.eye(3), (5.6, 4, 3.2), '#6d6a78', soft=.12, grain=16))
+    line = at + F @ np.array([1.62, -.35, .45])
+    points(her, 'L', line, (.75, -.5, -.1), (-.1, .7, .7), (.4, -1, 0))
+    rests(her, 'R')
+    g.look(her, 34, -2, 6)
+    her.gaze = 20, 6
+    g.look(corvin, -22, 12, 4)
+    corvin.gaze = -14, -12
+    corner = {side: np.array([x, 9.7, 2.]) for side, x in (('R', -3.1), ('L', 3.9))}
+    for side, m in (('R', -1), ('L', 1)): g.grip(corvin, side, g.Rod(corner[side] - (1, 0, 0), corner[side] + (1, 0, 0), .12), corner[side], (0, .35, 1), wish=(1, -.4, .3))
+    sleeve = corner['R'] + (.25, -.1, -1.3)
+    s.add(*canopy(corner['R'], corner['L']), props.tube([sleeve, sleeve + (-.3, -1.2, .1), sleeve + (-.35, -2.6, .05), sleeve + (-.2, -4.3, .2)], [.75, .66, .55, .46], '#8c93b4', grain=30))
+    near(s, 130, 590, x=790, rise=10)
+    lit(s, (-.5, .45, .75), (1.05, 1.08, 1.2), (.7, .5, -.5), (.8, .8, 1.1), air=(.5, .5, .62), seen=True)
 
 
 @scene('ninth/sock')
@@ -274,18 +331,28 @@ def seats(s):
 
 @scene('tenth/sleeve')
 def sleeve(s):
-    """She has him by the sleeve. He could say it's a mistake."""
-    mira = s.person('mira', (-2.2, 0, -.9), 66, 'happy')
-    ansel = s.person('ansel', (2.3, 0, 1.5), -28, 'surprised')
-    mira.spine(bow=4, lean=4)
-    talk(mira, ansel, (22, 32), (4, -2))
-    rests(ansel, 'L', 'R')
-    cloth = ansel.v[g.vertex('upperarm.R')] - (0, .5, 0)
-    fist, fold = cloth + unit(mira.at['upperarm01.R'] - cloth) * .85 + (0, .1, .3), unit((.25, 1, 0))
-    g.grip(mira, 'R', g.Rod(fist + fold, fist - fold, .12), fist, (-.25, .2, 1), wish=(.7, -.8, .1))
-    drawn(ansel, cloth, fist, .55)
-    rests(mira, 'L')
-    near(s, 142, 480, rise=2)
+    """She has him by the sleeve, and is on her way. He could say it's a mistake."""
+    mira = s.person('mira', (-3., 0, 1.), -44, 'happy')
+    ansel = s.person('ansel', (3.4, 0, -.6), -30, 'surprised')
+    g._tip(mira, (1, 0, 0), 9)
+    mira.bend()
+    mira.spine(bow=12, lean=-12, twist=14)
+    ansel.spine(bow=10, lean=-8)
+    fist, fold = np.array([-.6, 3.2, 1.]), unit((.3, 1, .1))
+    g.grip(mira, 'L', g.Rod(fist + fold, fist - fold, .13), fist, (.2, .3, 1), wish=(.7, -.6, -.2))
+    R = ansel.R['root']
+    g.arm(ansel, 'R', fist + (1.1, .4, -.2), (-.8, -.55, .3), (-.1, .6, .8), (.6, -1, -.1))
+    g.relaxed(ansel, 'R', 1.6, 2)
+    wrist = ansel.at['wrist.R'] + (.35, .1, -.1)
+    drawn(ansel, wrist, fist + (.1, .1, 0), .5)
+    F = R @ turn((0, 0, 1), -10)
+    at = ansel.at['spine03'] + F @ np.array([2.3, -1.1, 1.3])
+    s.add(props.box(at, F, (4.2, 3., 1.2), '#7a4a34', props.p.WET, soft=.18, shine=.25), *[props.box(at + F @ np.array([x, 0, 0]), F, (.4, 3.04, 1.26), '#4e2c26', props.p.WET, soft=.08, shine=.3) for x in (-1.2, 1.2)])
+    lies(ansel, 'L', at + F @ np.array([.3, -.4, .75]), F @ np.array([-1, .1, 0]), F[:, 2], (.9, -1, .2), .4)
+    rests(mira, 'R')
+    g.look(mira, 14, 2, -6)
+    g.look(ansel, -14, 0, -6)
+    near(s, 102, 450, rise=2)
     lit(s, (-.5, .6, .6), (1.1, 1.1, 1.16), (.7, .5, -.5), (.8, .8, 1.1), air=(.54, .54, .64), seen=True)
 
 
@@ -320,6 +387,14 @@ def keys(s):
     lit(s, (.1, .3, .8), (1.2, .8, .46), (.8, .4, -.5), (.5, .6, 1.3), air=(.27, .23, .42), seen=True)
 
 
+def carries_case(s, ansel):
+    """He holds his suitcase before him with both arms, like something that might wake up."""
+    F = ansel.R['root'] @ turn((1, 0, 0), -8)
+    at = ansel.at['spine03'] + F @ np.array([0, -.4, 2.3])
+    s.add(props.box(at, F, (4.6, 3.2, 1.3), '#7a4a34', props.p.WET, soft=.18, shine=.25), *[props.box(at + F @ np.array([x, 0, 0]), F, (.4, 3.24, 1.36), '#4e2c26', props.p.WET, soft=.08, shine=.3) for x in (-1.3, 1.3)])
+    for side, k, y in (('R', -1, .5), ('L', 1, -.5)): lies(ansel, side, at + F @ np.array([k * .9, y, .78]), F @ np.array([-k, .1, 0]), F[:, 2], (.8, -1, .2), .4)
+
+
 def uphill(s, feeling, hers):
     """He carries his suitcase like something that might wake up."""
     ansel = s.person('ansel', (2.2, 0, .2), -30, feeling)
@@ -329,10 +404,7 @@ def uphill(s, feeling, hers):
     her.spine(bow=8, lean=-3)
     talk(ansel, her, (30, 30), (-2, 5))
     rests(her, 'L', 'R')
-    F = ansel.R['root'] @ turn((1, 0, 0), -8)
-    at = ansel.at['spine03'] + F @ np.array([0, -.4, 2.3])
-    s.add(props.box(at, F, (4.6, 3.2, 1.3), '#7a4a34', props.p.WET, soft=.18, shine=.25), *[props.box(at + F @ np.array([x, 0, 0]), F, (.4, 3.24, 1.36), '#4e2c26', props.p.WET, soft=.08, shine=.3) for x in (-1.3, 1.3)])
-    for side, k, y in (('R', -1, .5), ('L', 1, -.5)): lies(ansel, side, at + F @ np.array([k * .9, y, .78]), F @ np.array([-k, .1, 0]), F[:, 2], (.8, -1, .2), .4)
+    carries_case(s, ansel)
     lit(s, (-.4, .5, .75), (1., .98, 1.2), (.7, .5, -.5), (1.6, 1.3, .8), air=(.36, .36, .62), seen=True)
     return ansel, her
 
@@ -348,11 +420,22 @@ def turns(s):
 
 @scene('tenth/second')
 def second(s):
-    """He looks past her, at the sea. She has her back to it."""
-    ansel, her = uphill(s, 'surprised', 'neutral')
-    her.wind = np.array([-.7, .2, -.2])                                             # more would comb it flat
-    regards(ansel, eyes(her) + (-7, 1.5, 12), 8, 3)
-    near(s, 152, 500, turn=14, rise=-2)
+    """She has her back to the sea. He looks past her, and sees a light."""
+    her = s.heroine((0, 0, 0), -26, 'neutral')
+    her.hangs = 0.
+    her.spine(bow=6)
+    rests(her, 'L', 'R')
+    g.look(her, -36, 3, 4)
+    her.gaze, her.looks_up = (6, 0), True
+    s.view(at=eyes(her), scale=214, place=(640, 880), distance=20, rise=1)
+    ansel = s.person('ansel', (4, 0, -7), -62, 'surprised')
+    ansel.spine(bow=4)
+    ansel.move = ansel.move + spot(s, 1090, 470, -7.) - eyes(ansel)
+    ansel.bend()
+    carries_case(s, ansel)
+    g.look(ansel, -86, -3, 3)
+    ansel.gaze, ansel.looks_up = (-6, 2), True
+    lit(s, (-.5, .5, .75), (1., .98, 1.2), (.7, .5, -.5), (1.6, 1.3, .8), air=(.36, .36, .62), seen=True)
 
 
 @scene('tenth/tea')
@@ -377,13 +460,17 @@ def tea(s):
 
 @scene('ninth/mira')
 def friends(s):
-    """There is more to say than either of them says."""
-    mira = s.person('mira', (-2., 0, .5), 42, 'shy')
-    her = s.heroine((2.1, 0, -.3), -38, 'shy')
-    mira.spine(bow=5)
-    talk(mira, her, (36, 20), (6, -5))
-    for who in (mira, her): rests(who, 'L', 'R')
-    near(s, 150, 480, turn=6, rise=3)
+    """She holds her by both arms, and looks at her. There is more to say than either of them says."""
+    mira = s.person('mira', (-2.5, 0, .2), 56, 'shy')
+    her = s.heroine((2.3, 0, -.2), -50, 'shy')
+    her.hangs = 0.
+    mira.spine(bow=7)
+    her.spine(bow=2)
+    for side, its in (('R', 'L'), ('L', 'R')): g.touch(mira, side, her, 'upperarm.' + its, (.7, .5, -.35), wish=(.7, -1, 0))
+    regards(mira, her, -30, 2, -6)
+    regards(her, mira, 18, 4, 4)
+    rests(her, 'L', 'R')
+    near(s, 148, 480, rise=4)
     lit(s, (-.4, .6, .7), (1.4, 1.1, .78), (.75, .5, -.5), (1., .8, .6), air=(.5, .42, .46), seen=True)
 
 
@@ -447,3 +534,117 @@ def plate(s):
     rests(her, 'R')
     near(s, 136, 480, turn=6, rise=7)
     lit(s, (.4, .5, .75), (1.35, 1., .68), (-.7, .5, -.5), (1., .75, .8), air=(.42, .35, .48), seen=True)
+
+
+@scene('ninth/handlebar')
+def handlebar(s):
+    """She owed her a bicycle. It stands between them, and has its new owner's hands on its handlebar."""
+    F = furniture.ahead(-28)
+    bike, on, grips = furniture.bicycle((.2, 0, -1.6), F, pedals=[])
+    at = lambda x, z: on(x, 0, z) * (1, 0, 1)
+    mira, her = s.person('mira', at(.9, 1.75), -6, 'happy'), s.heroine(at(.3, -2.7), -44, 'happy')
+    ground = g.floor(her)
+    for m in bike: m.v = m.v + (0, ground, 0)
+    s.add(*bike)
+    mira.spine(bow=8, lean=4)
+    her.spine(bow=5)
+    for side, end in zip('RL', sorted(grips, key=lambda a: a[0])):
+        end, out = end + (0, ground, 0), F[:, 2]
+        g.grip(mira, side, g.Rod(end - out, end + out, .17), end, (0, .9, .35), wish=(.8, -1, -.2), thumb=(50, 35, 30))
+    lies(her, 'R', on(-1.8, 8.85) + (0, ground, 0), F[:, 0], curl=1.2)
+    rests(her, 'L')
+    regards(mira, her, -20, -8, -10)
+    regards(her, mira, 18, 4)
+    near(s, 114, 420, rise=7)
+    lit(s, (-.4, .6, .7), (1.4, 1.1, .78), (.75, .5, -.5), (1., .8, .6), air=(.5, .42, .46), seen=True)
+
+
+@scene('ninth/busy')
+def busy(s):
+    """A tower of plates on one arm, and her friend's collar between two fingers."""
+    from scenes.moonclub import plate as dish
+    mira = s.person('mira', (-2.2, 0, -.5), 44, 'happy')
+    her = s.heroine((2.25, 0, .1), -38, 'happy')
+    her.hangs = 0.
+    mira.spine(bow=2, lean=-5)
+    her.spine(bow=4, lean=3)
+    R = mira.R['root']
+    at = mira.at['spine01'] + R @ np.array([-1.9, -1.5, 2.6])
+    f = R @ unit((.35, .08, 1))
+    g.arm(mira, 'R', at - f * 1.05 - (0, .22, 0), f, (0, -1, 0), (.6, -1, -.2))
+    g.relaxed(mira, 'R', .5, 3, thumb=(0, 4, 6))
+    for k in range(11): s.add(dish(at + (.07 * np.sin(k * 2.3) + .018 * k, .17 * k, .07 * np.cos(k * 1.7)), 1.25))
+    rests(her, 'R')
+    fold = her.v[g.vertex('upperarm.R')] - (0, .5, 0)                                    # below her hair
+    pinch = fold + (-.75, .1, .45)
+    drawn(her, fold, pinch - (-.1, 0, .1), .5)
+    holds(mira, 'L', pinch, (.85, -.1, .3), (.1, .75, .65), (.6, -1, .1))
+    h = her.at['upperarm01.L'] + (-.5, -3.1, 3.2)
+    g.arm(her, 'L', h, (-.2, .15, 1), (.25, -1, .1), (.8, -1, -.2))
+    g.relaxed(her, 'L', .7, 4, thumb=(0, 4, 6))
+    regards(mira, pinch + (.3, 1.2, 0), -16, 8)
+    regards(her, mira, 14, -6)
+    near(s, 126, 480, rise=4)
+    lit(s, (-.4, .6, .7), (1.4, 1.1, .78), (.75, .4, -.5), (1., .8, .6), air=(.5, .42, .46), seen=True)
+
+
+@scene('tenth/coat')
+def coat(s):
+    """He puts his coat round her, and takes a little longer over the collar than it needs."""
+    him = s.person('elias_wedding', (-2.2, 0, -.4), 60, 'shy')
+    her = s.heroine((1.75, 0, .2), -50, 'shy')
+    her.hangs = 0.
+    him.spine(bow=10)
+    her.spine(bow=2)
+    rests(her, 'L', 'R')
+    blue, way = '#33467e', np.radians(-50)
+    neck = her.at['neck01']
+    s.add(props.wrap([her], neck[1] + .45, color=blue, room=.9, folds=.8, shut=way, held=-.5))
+    coat_ = s.things[-1]
+    d = (coat_.v - neck) * (1, 0, 1)
+    far = np.linalg.norm(d, axis=1, keepdims=True)
+    coat_.v = coat_.v + d * (np.minimum(1, (1.3 + 1.35 * (neck[1] + .45 - coat_.v[:, 1:2]).clip(0)) / far) - 1)          # from the neck to the shoulders
+    coat_._n = None
+    t = np.linspace(.34, 2 * np.pi - .34, 60) + way
+    high = .42 * np.cos((t - way) / 2) ** 2
+    path = neck + np.c_[1.32 * np.sin(t), .1 + .25 * (1 - np.cos(t - way)) / 2 - .5 * np.exp(-((np.abs(t - way - np.pi) - 2.8) / .5) ** 2), 1.32 * np.cos(t)]
+    s.add(furniture.band(path, (0, 1, 0), .62, .14, '#3d5290'))
+    R = her.R['root']
+    arm = her.at['upperarm01.L'] + R @ np.array([.75, .1, .2])                                       # its sleeves hang empty
+    s.add(props.tube(curve([arm - R @ np.array([.9, -.5, 0]), arm, arm + R @ np.array([.35, -2., .1]), arm + R @ np.array([.3, -4.6, .35])], 40), np.interp(np.linspace(0, 1, 40), (0, .2, 1), (.5, .72, .58)), '#3a4e8a', sheen=.2, grain=40))
+    for side, end, back in (('R', path[0], (-.5, .3, .8)), ('L', path[-1], (-.6, .5, .5))): holds(him, side, end + (-.05, .2, .05), (.8, .35, -.1 if side == 'R' else .35), back, (.7, -1, 0))
+    for low in (1.9, 3.3, 4.7, 6.1):                                                                   # gold buttons beside its edge
+        a = np.arctan2(*(coat_.v - neck)[:, [0, 2]].T) - way - .3
+        at = np.argmin(3 * np.abs((a + np.pi) % (2 * np.pi) - np.pi) + np.abs(coat_.v[:, 1] - neck[1] + low))
+        s.add(props.lathe([(.01, .07), (.15, .07), (.18, 0)], (coat_.v[at], frame(coat_.normals[at], (0, 1, 0))[:, [1, 0, 2]]), '#d2a653', p.METAL, shine=.7))
+    regards(her, him, 16, -6, 7)
+    regards(him, her, -14, 6, 8)
+    near(s, 148, 480, rise=2)
+    lit(s, (-.4, .6, .7), (1.35, 1.02, .7), (.75, .4, -.5), (.7, .65, 1.3), air=(.38, .35, .58), seen=True)
+
+
+@scene('tenth/cloth')
+def cloth(s):
+    """Under the table she has taken hold of his sleeve."""
+    purser = s.person('purser', (-2., 0, 0), 2)
+    frost = s.person('frost', (2.7, 0, -.2), 3)
+    ground = g.floor(purser)
+    for who in (purser, frost):
+        who.move = who.move + (0, ground - g.floor(who), 0)
+        who.bend()
+        sits(who, 4.4)
+    lies(purser, 'R', lap(purser, 'R', .95, .42), (.1, 0, 1), firm=True)
+    lies(purser, 'L', lap(purser, 'R', .6, .3) + (.7, .5, .25), (-1, 0, .25), wish=(1, -.5, .4), firm=True)
+    at = purser.at['lowerarm01.L'] * .35 + purser.at['wrist.L'] * .65
+    g.grip(frost, 'R', g.Rod(purser.at['wrist.L'], purser.at['lowerarm01.L'], .47), at, (.1, -.2, 1), wish=(.5, -1, .2), thumb=(45, 30, 25, 15))
+    g._again(frost, 'R', np.array([0, .28, .06]))
+    frost.fingers('R', each=[(48, 58, 30), (54, 60, 32), (58, 62, 34), (62, 62, 34)], thumb=(10, 26, 24, 10), spread=g._splay(0)).bend()
+    lies(frost, 'L', lap(frost, 'L', .8, .4), (-.3, 0, 1))
+    u, v = np.meshgrid(np.linspace(-9, 9, 400), np.linspace(0, 1, 60), indexing='ij')
+    z = 6.4 + (.12 + .3 * v) * np.sin(u * 2.1 + .8 * np.sin(u * .7)) + .1 * v * np.sin(u * 5.3)
+    hem = ground + 8.8 + .1 * np.sin(u * 1.1)
+    y = ground + 11 + (hem - ground - 11) * v
+    linen = np.where((np.abs(v - .9) < .012) | (np.abs(v - .94) < .006), 1., 0).reshape(-1, 1)
+    s.add(props.outward(p.Mesh(np.stack([u, y, z], -1).reshape(-1, 3), props.grid(400, 60, False), p.linear('#d8cfc6') * (1 - linen) + p.linear('#a8404a') * linen, grain=40), (0, ground + 8, -9)))
+    s.view(at=at, scale=235, place=(760, 800), distance=26, rise=3)
+    lit(s, (-.25, .2, .95), (1.05, .78, .52), (.7, .4, -.5), (1.3, .85, .55), air=(.3, .25, .36), seen=True)

@@ -1,22 +1,19 @@
 """What lines of "Velvet Alibi", "Crownless" and "The Glass Orchard" are about, from so near that one sees how it is."""
-import copy
 import numpy as np
-from PIL import ImageDraw
-from scipy.ndimage import gaussian_filter
 from human import frame, turn, unit
-from scene import Scene, scene
+from scene import scene
 from staging import *
 from paint import CLOTH, METAL, PLAIN, WET
 from scenes.branches import barrow, before, in_lap, leans_back, meets, on_knee
-from scenes.crumbs import curve, dotted, star
+from scenes.crumbs import curve, star
 from scenes.glasshouse import brush
 from scenes.moonclub import alone
-from scenes.smoke import bent_finger, club, little_lamp, stool, talk
+from scenes.smoke import club, little_lamp, talk
 from scenes.tokens import reel
 from scenes.turns import glass_leaf
 import gestures as g
 import paint as p
-import costumes, holding, people, props
+import holding, props
 
 UP = np.eye(3)
 FLAT = frame((1, 0, 0), (0, 0, -1))                     # lies on its back
@@ -155,25 +152,6 @@ def trowel(s):
     lit(s, (-.45, .75, .55), (1.4, 1.16, .86), (.8, .35, -.5), (1.1, .7, 1.), air=(.46, .38, .5), seen=True)
 
 
-@scene('booth/filled')
-def filled(s):
-    """Everyone has seen her sitting."""
-    her = s.heroine((-2.1, 0, 1.), 36, 'sad')
-    viv = s.person('vivienne_coat', (2.2, 0, .2), -44, 'sad')
-    ground = g.floor(her)
-    sits(her, 4.2)
-    s.add(stool(her, ground))
-    her.spine(bow=4)
-    viv.spine(bow=17)
-    talk(her, viv)
-    regards(her, viv, -22, 3, 12)
-    folds_hands(her)
-    g.touch(viv, 'L', her, 'upperarm.L', wish=(.6, -1, .2))
-    rests(viv, 'R')
-    s.view(at=(0, ground + 11.6, 0), scale=126, place=(800, 630), rise=4)
-    lit(s, (-.5, .6, .6), (1.5, 1.1, .76), (.8, .35, -.5), (1.3, .6, .8), (.4, .33, .46), seen=True)
-
-
 @scene('club/beside')
 def beside(s):
     """He has laid the reel next to his milk, in a clean handkerchief."""
@@ -193,90 +171,6 @@ def beside(s):
     s.add(*tumbler)
     s.view(at=(-.12, .5, .2), scale=232, place=(810, 740), rise=31)
     club(s, (-.5, .45, .75), lamps=[(shines, (2., 1.3, .7), 2.8)])
-
-
-def bundle(at, F, size=1.):
-    """A baby that is all hat, in a wrap: below the brim one sees a nose and a mouth."""
-    q = lambda x, y, z=0.: at + F @ np.array([x, y, z], float) * size
-    skin, a = '#f0c8a8', np.linspace(0, 2 * np.pi, 60)
-    half = np.linspace(0, np.pi, 50)
-    ball = lambda place, a, b, c, color, **k: props.lathe(np.c_[np.sin(half) + .001, np.cos(half)], (place, F * (a * size, b * size, c * size)), color, CLOTH, 90, **k)
-    H = F @ turn((1, 0, 0), 6) @ turn((0, 0, 1), 5)
-    fold = lambda y, t: np.abs(np.sin(t[None] + y * 5.5))                               # it is wound round and round
-    wound = lambda x, t: x * (.92 + .13 * fold(x[..., 1], t) ** .5)[..., None] ** np.array([1, 0, 1])
-    cloth = p.linear('#a8907c') * (.45 + .55 * np.clip(fold(np.cos(half)[:, None], np.linspace(0, 2 * np.pi, 90, endpoint=False)) * 2.6, 0, 1)).reshape(-1, 1)
-    brim = lambda x, t: x + np.stack([0 * x[..., 0], .04 * np.sin(t * 7)[None] * np.clip(np.hypot(x[..., 0], x[..., 2]) - .75, 0, 1) * 3, 0 * x[..., 0]], -1)
-    hat = curve([(.001, .95), (.4, .9), (.68, .62), (.74, .2), (.78, .02), (1.05, -.06), (1.24, -.16), (1.22, -.2), (.9, -.1), (.6, -.04)], 90)
-    top = q(0, .36, .08)
-    return [ball(q(0, -1.55), .78, 1.35, .68, cloth, shape=wound, grain=14), ball(q(0, .06, .16), .66, .6, .58, skin), ball(q(-.26, -.22, .36), .25, .23, .25, skin), ball(q(.26, -.22, .36), .25, .23, .25, skin),
-            props.lathe(hat * size * (1.12, 1.2), (top, H), '#fffaf0', CLOTH, 120, brim, grain=12), props.tube([top + H @ np.array([.87 * np.sin(b), .12, .87 * np.cos(b)]) * size for b in a], .07 * size, '#b89098'),
-            ball(q(0, -.1, .74), .065, .055, .06, '#eab898'), props.tube([q(-.1, -.3, .69), q(-.05, -.28, .72), q(.05, -.28, .72), q(.1, -.3, .69)], .028 * size, '#b0605a')]
-
-
-def hedge(h, w, seed=5):
-    """Small leaves that are out of focus, and pale: how light each place is."""
-    rng, seen = np.random.default_rng(seed), holding.Image.new('L', (w, h), 165)
-    pen, t = ImageDraw.Draw(seen), np.linspace(0, 2 * np.pi, 16)
-    for x, y, a, long, light in zip(rng.uniform(0, w, 2600), rng.uniform(0, h, 2600), rng.uniform(0, np.pi, 2600), rng.uniform(20, 34, 2600), rng.uniform(150, 214, 2600)):
-        u, v = long * np.cos(t), long * .5 * np.sin(t) * np.abs(np.sin(t)) ** .5
-        pen.polygon([*zip(x + u * np.cos(a) - v * np.sin(a), y + u * np.sin(a) + v * np.cos(a))], fill=int(light))
-    return gaussian_filter(np.asarray(seen) / 255., 5)[..., None]
-
-
-def likeness(s, size, pixels=640):
-    """What a camera saw, long ago, as a texture: brown, and with a white edge."""
-    seen = s.show(larger=1)
-    x0, x1 = 320, 1300
-    y0 = 150
-    part = seen[y0:y0 + int((x1 - x0) * size[1] / size[0]), x0:x1]
-    tone = (part[..., :3] @ (.34, .52, .14))[..., None]
-    tone = np.clip((tone * part[..., 3:] + hedge(*tone.shape[:2]) * (1 - part[..., 3:])) * 1.1 - .04, 0, 1)
-    brown = np.array([.23, .13, .09]) * (1 - tone) + np.array([1., .9, .74]) * tone
-    h, w = tone.shape[:2]
-    edge = int(w * .055)
-    out = np.empty((h + 2 * edge, w + 2 * edge, 3))
-    out[:] = (.97, .94, .87)
-    out[edge:-edge, edge:-edge] = brown
-    small = holding.Image.fromarray((out * 255).astype(np.uint8)).resize((pixels, int(pixels * out.shape[0] / out.shape[1])), holding.Image.LANCZOS)
-    c = p.linear(np.asarray(small) / 255.)
-    return np.dstack([c, np.zeros(c.shape[:2])]).astype(np.float32)
-
-
-costumes.OUTFITS['vivienne_girl'] = dotted
-people.PEOPLE['vivienne_girl'] = young = copy.copy(people.PEOPLE['vivienne'])
-young.body, young.ways, young.lop = {**young.body, 'age': 19, 'weight': .4, 'cup': .5}, {}, .03
-young.look = {**{k: v for k, v in young.look.items() if k != 'shadow'}, 'liner': .6, 'wing': .3, 'lashes': .9, 'lips': '#c87068', 'gloss': .8, 'brow': dict(color='#7a3c2c', thick=1., up=0, arch=0, slant=-.02)}
-
-
-@scene('sing/garden')
-def garden(s):
-    """A girl on a garden wall, nineteen or so, with a baby that was all hat. One could see her left hand, and its little finger. It had been behind the hammer of the high A."""
-    then = Scene('sing/girl')
-    girl = then.person('vivienne_girl', (0, 0, 0), 8, 'happy')
-    ground = g.floor(girl)
-    sits(girl, 4.2)
-    girl.spine(bow=4)
-    R = girl.R['root']
-    baby = girl.at['spine02'] + R @ np.array([.75, 1.2, 2.3])
-    g.arm(girl, 'R', baby + R @ np.array([-1.6, -2.1, .7]), R @ (1, -.1, .3), R @ (-.1, -.6, .8), (.6, -1, -.1))
-    g.relaxed(girl, 'R', 1.3, 0)
-    g.arm(girl, 'L', baby + R @ np.array([1.25, -1.15, .9]), R @ (-1, .12, .2), R @ (.2, .1, 1), (.8, -1, -.1))
-    bent_finger(girl)
-    then.add(*bundle(baby, R @ turn((0, 0, 1), -12), .95))
-    g.look(girl, 6, 8, 8)
-    then.view(at=(.3, ground + 9.7, 0), scale=166, place=(810, 765))
-    lit(then, (-.4, .3, .9), (1.5, 1.5, 1.5), (.7, .5, -.5), (.8, .8, .8), air=(.5, .5, .5), seen=True)
-    size = (3.5, 4.3)
-    # It lies on the keys.
-    wet = dict(kind=WET, shine=.45, gloss=40)
-    for i in range(-7, 8):
-        s.add(props.box((i * .98, -.2, .6), UP, (.95, .4, 8.), '#f6ecdc', soft=.05, **wet))
-        if i % 7 in (0, 1, 3, 4, 5): s.add(props.box((i * .98 + .49, .16, -1.4), UP, (.52, .5, 4.6), '#231d29', soft=.06, **wet))
-    s.add(props.box((0, .6, -4.1), UP, (18, 1.6, .5), '#6a2430', soft=.1, sheen=.5), props.box((0, -.3, 5.), UP, (18, .8, .9), '#7d4230', soft=.12, **wet))
-    F = turn((0, 1, 0), 7) @ turn((1, 0, 0), 8) @ FLAT
-    s.add(*holding.leaf(np.array([.05, .74, -.1]), F, size, likeness(then, size), .07, shine=.25, gloss=30, back='#efe3cc'))
-    s.view(at=(0, .5, .1), scale=225, place=(810, 740), rise=66)
-    lit(s, (-.5, .75, .5), (1.35, 1.16, .94), (.8, .4, -.5), (1., .7, 1.1), air=(.5, .44, .54), seen=True)
 
 
 # ---- Crownless

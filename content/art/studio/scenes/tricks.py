@@ -88,21 +88,6 @@ def bitten(meshes, at, F):
     return meshes
 
 
-@scene('booth/dry')
-def dry(s):
-    """The last quarter. It was a bit dry."""
-    her = s.heroine((0, 0, 0), -20, 'happy')
-    her.spine(bow=8)
-    R = her.R['root']
-    at = eyes(her) + R @ np.array([.1, -2.3, 2.5])
-    F = holding.toward(her, at)
-    s.add(*bitten(quarter(at, F), at, F))
-    for side in 'LR': holding.holds(her, side, at, F, (1.5, 1.3, .52))
-    regards(her, at, 4, -6, -12)
-    booth(s)
-    near(s, 165, 560)
-
-
 def smokes(s, who, side, wrist, fingers, back):
     """A cigarette between two fingers; its end glows on the back's side."""
     g.arm(who, side, wrist, fingers, back, (.5, -1, 0))

@@ -5,8 +5,8 @@ from scene import scene
 from staging import *
 import gestures as g
 import paint as p
-import furniture, holding, props, stances
-from scenes.smoke import at_table, club, laps, statement, taken_off, talk
+import holding, props
+from scenes.smoke import statement, taken_off
 from scenes.tricks import gold_crown
 
 
@@ -38,39 +38,6 @@ def dance(s):
     g.look(him, -58, 16, 8)
     lit(s, (-.6, .6, .5), (1.25, .98, .74), (.8, .4, -.5), (1.3, .7, .6), (.42, .34, .46), seen=True)
     near(s, 196, 560, turn=-14)
-
-
-@scene('slap/slap')
-def slap(s):
-    """It hurts more than you'd think, and it makes hardly any noise. Her arm is straight, and his head has gone with it."""
-    him = s.person('vane', (-1.9, 0, 0), 34, 'sad', lids=1., mouth=.35)
-    her = s.heroine((2.6, .5, .4), -62, 'angry', mouth=.2)
-    him.spine(bow=-6, lean=-12, twist=-18)
-    her.spine(bow=8, lean=-6, twist=-12)
-    g.look(him, -34, 4, -26)
-    g.look(her, -52, 2, 6)
-    g.touch(her, 'R', him, 'cheek.L', (-.55, .75, -.1), wish=(.5, -.5, 0), spread=5, press=0, most=(14, 14, 10), thumb=(0, 6, 6))
-    rests(her, 'L')
-    rests(him, 'L', 'R')
-    g.arm(him, 'R', him.at['upperarm01.R'] + (-1.2, -4.1, .9), (-.1, -1, .2), (-1, 0, .4), (.4, 0, -1))
-    by_fire(s)
-    near(s, 142, 520, x=800, turn=-10)
-
-
-@scene('shake/shake')
-def shake(s):
-    """She has taken his hand off the table, and goes on holding it."""
-    him, her, ground, top, shines, glass = at_table(s, '', feelings=('sad', 'sad'), apart=6.4, lamp=(1.7, .5))
-    s.things = [m for m in s.things if np.linalg.norm((m.v.mean(0) - glass)[[0, 2]]) > .5]                       # he has finished it
-    her.move = her.move + (-.35, 0, 1.5)
-    her.spine(bow=24)
-    talk(him, her)
-    joined(him, 'R', her, 'R', (-.3, top + 1.75, 2.6), (1, .25, .1), (-.8, -.65, .1), (.1, .2, 1), (.8, -1, -.1), (.8, -.8, -.2), deep=-.3)
-    him.fingers('R', each=[(22, 46, 30), (26, 54, 36), (30, 58, 40), (32, 54, 28)], thumb=(42, 22, 20, 10), spread=g._splay(0)).bend()
-    rests(her, 'L')
-    laps(him, 'L')
-    s.view(at=(-.2, ground + 11.8, 0), scale=124, place=(810, 680), rise=6)
-    club(s, lamps=[(shines, (2., 1.3, .7), 2.6)])
 
 
 @scene('carver/paper')
@@ -137,31 +104,6 @@ def tram(s):
     rests(her, 'L', 'R')
     lit(s, (.35, .8, .45), (1.35, 1.02, .68), (-.75, .35, -.55), (.5, .65, 1.4), (.4, .34, .48), seen=True)
     s.view(at=(-.2, 6.6, 0), scale=168, place=(830, 680))
-
-
-@scene('reel/reel')
-def reel(s):
-    """Under a heap of paper crowns she meets herself, and the dial lights her from below."""
-    her = s.heroine((-1.3, 0, 0), 24, 'sad')
-    viv = s.person('vivienne', (2.9, 0, -3.4), -22, 'sad')
-    her.spine(bow=10, lean=3)
-    viv.spine(bow=6)
-    near(s, 160, 430, her, x=630, rise=9)
-    F = furniture.ahead(-10) @ turn((0, 0, 1), -28)
-    things, place = furniture.recorder(spot(s, 860, 1130, 2.1), F, .7)
-    low = place(2.1, -1.9)
-    s.add(*things, *props.table(low[1], low[2] + 1.2, low[2] - 4, '#5a2c36'), *furniture.crowns(place, F, .7))
-    g.look(her, 30, 24, 8)
-    regards(viv, place(0, .4), 0)
-    held = place(.1, 2.4, 2.7)                                               # one of them is in her hand
-    up = unit((.35, .8, .35))
-    side = unit(np.cross(up, (0, 0, 1)))
-    s.add(*furniture.crown(held, np.stack([np.cross(up, side), up, side], 1), '#d8763e', .62))
-    holds(her, 'R', held - side * .58 + up * .14, (.9, .2, .2), (-.2, -.5, .85), (.6, -1, -.1))
-    rests(her, 'L')
-    stances.act(viv, 'R', 'breast')
-    rests(viv, 'L')
-    lit(s, (-.5, .5, .6), (.5, .42, .58), (.8, .4, -.5), (.9, .5, 1.2), (.28, .24, .42), seen=True, lamps=[(place(1.6, 1.6, -.6), (3., 1.9, .9), 2.8)])
 
 
 @scene('wall/wall')
@@ -231,29 +173,3 @@ def worn(there, at, size=.33):
     y, x = np.mgrid[:1:len(card) * 1j, :1:len(card) * 1j]
     card[..., :3] *= np.clip((.44 - np.hypot(x - .54, y - .56)) / .09, .25, 1)[..., None]              # the sole's shadow
     return [patch(size * 1.12, .01, color='#b07c58'), patch(size, 0, color='#ffffff', uv=np.stack([.5 + u, .5 - v], -1).reshape(-1, 2), texture=card)]
-
-
-@scene('booth/sofa')
-def sofa(s):
-    """He leans back, with his feet over the end. He has a hole in his left shoe, about the size of a dime, with a playing card in it."""
-    him = s.person('marlow', (0, 0, 0), -3, 'happy')
-    hip = him.at['root'].copy()
-    g._tip(him, (1, 0, 0), -50)
-    for side, m in (('L', -1), ('R', 1)): him.rotate('upperleg01.' + side, (0, 0, 1), 7 * m)
-    sits(him, None, 40, 4)
-    lies_down(him)
-    him.spine(bow=22, lean=4)
-    g.look(him, 6, 6, 8)
-    s.add(*furniture.sofa(hip + (.3, -1.1, 0), -5.8, 4.2, 1, arms=(2.1, -.2)))
-    shoes(s, him, '#3a2420', '#7a5240')
-    # Worn soles, with heels; behind the hole lies the card.
-    low = him.rest[g._SKIN, 1].min()
-    for side in 'LR':
-        F, start, at = him.R['foot.' + side], him.start('foot.' + side), him.at['foot.' + side]
-        there = lambda x, y, z: (np.array([x, low + y, z]) - start) @ F.T + at
-        heel = props.lathe([(.01, -.36), (.4, -.36), (.44, -.33), (.46, 0)], (there(start[0], 0, start[2] - .28), F), '#33201c', p.WET, shape=lambda x, t: x * (1, 1, 1.18), shine=.3)
-        s.add(*him.seated([heel] + (worn(there, him.start('toe2-1.L') * (1, 0, 1) + (0, -.11, -.1)) if side == 'L' else [])))
-    s.view(at=hip, scale=126, place=(800, 1060), distance=24, rise=8)
-    g.touch(him, 'R', him, 'belly')
-    g.touch(him, 'L', him, 'handback.R')
-    lit(s, (-.6, .6, .5), (1.45, 1.08, .74), (.8, .35, -.5), (1.3, .6, .8), (.36, .3, .44), seen=True)

@@ -1,6 +1,6 @@
 """Turns of long talks in "The Glass Orchard", and two in "Mooring Lights": what the words have people do just then."""
 import numpy as np
-from human import frame, turn, unit
+from human import turn, unit
 from scene import scene
 from staging import *
 from scenes.branches import barrow, before, by_day, by_moon, in_lap, meets, on_bench, on_knee, wall
@@ -50,11 +50,11 @@ def out_of_its_sock(s):
     her, him = on_bench(s, 'shy', 'happy')
     her.spine(bow=12, lean=2, twist=16)
     him.spine(bow=8, lean=-2, twist=-16)
-    at = before(him, -.35, 3.2, 3.6)
+    at = before(him, -.1, 3.6, 3.3)
     F = turn((0, 0, 1), 6)
     s.add(*bell(at, F, .9))
     g.grip(him, 'R', g.Rod(at + F[:, 1], at - F[:, 1], .115), at, (-.5, .15, .85), wish=(.2, -1, -.2))
-    end = before(him, .6, 2.85, 3.45)
+    end = before(him, 1.05, 3.2, 3.2)
     s.add(*sock(end, turn((0, 1, 0), -10), .7))
     holds(him, 'L', end + (.05, -.08, .08), (-.8, .1, .5), (-.2, .75, .65), (.6, -1, 0))
     points(her, 'L', at + F @ np.array([-.36, -1.1, .1]), (.9, .15, .2), (-.15, .85, .5), (.5, -1, .1))
@@ -93,24 +93,52 @@ def folds(s):
     by_day(s)
 
 
+def drenched(who):
+    """Wet clothes are dark, and shine."""
+    before = who.seated
+    def wet(meshes):
+        meshes = before(meshes)
+        for m in meshes:
+            if m.layer.split('/')[-1] not in ('hands', 'head', 'hair') and m.kind == p.CLOTH: m.color, m.shine, m.gloss, m.sheen = m.color * .6, .13, 12, 0
+        return meshes
+    who.seated = wet
+
+
+def splash(s, at, count=90, high=2.4, seed=3):
+    """Water that a foot throws up."""
+    rng = np.random.default_rng(seed)
+    for _ in range(count):
+        a, far, t = rng.uniform(0, 2 * np.pi), rng.uniform(.5, 3.), rng.uniform(.25, 1)
+        up = high * rng.uniform(.5, 1) * (1.2 - far / 3.4)
+        place = lambda t: np.asarray(at, float) + (far * t * np.cos(a), 4 * up * t * (1 - t * .72), far * t * np.sin(a) * .6)
+        r = rng.uniform(.035, .095)
+        s.add(props.tube([place(t + k) for k in (-.13, -.08, -.03, .0, .02, .03)], np.array([.05, .35, .8, 1, .7, .05]) * r, '#a9c0d6', p.WET, sides=10, shine=1.2, gloss=60))
+
+
 @scene('saltmere/runs')
 def runs(s):
     """Like a man who's carrying a long board."""
-    him = s.person('elias', (0, 0, 0), 62, 'surprised', mouth=.9)
-    him.wind = np.array([-.5, .3, -1.])
-    him.spine(bow=14, twist=14)
-    R = him.R['root'].copy()
+    him = s.person('elias_wet', (0, 0, 0), 46, 'surprised', mouth=.9)
+    him.wind = np.array([-.3, .2, -1.])
+    ground, R = g.floor(him), him.R['root'].copy()
+    him.move = him.move + (0, .35, 0)
+    g._tip(him, (1, 0, 0), 22)
+    him.bend()
+    him.spine(bow=12, twist=-12)
     hip = lambda side: him.at['upperleg01.' + side]
-    g.leg(him, 'L', hip('L') + R @ np.array([.1, -4.6, 2.4]), R @ (0, .7, 1), R @ (.1, .3, 1), R @ (0, 1, -.3))
-    g.leg(him, 'R', hip('R') + R @ np.array([0, -6.8, -3.6]), R @ (0, -.2, 1), R @ (0, -.87, .5), R @ (0, .5, .87))
-    g.look(him, 14, -2, 6)
+    g.leg(him, 'L', hip('L') + R @ np.array([.1, -6., 2.3]), R @ (.1, .6, 1), R @ (.1, -.25, 1), R @ (0, 1, .2))
+    g.leg(him, 'R', hip('R') * (1, 0, 1) + (0, ground + 2., 0) + R @ np.array([0, 0, -5.2]), R @ (0, -.2, 1), R @ (0, -.87, .5), R @ (0, .5, .87))
     shoulder = lambda side: him.at['upperarm01.' + side]
-    g.arm(him, 'L', shoulder('L') + R @ np.array([1.9, 3.2, 1.9]), R @ (.1, 1, -.1), R @ (0, .1, -1), (1, -.2, .3))
-    g.arm(him, 'R', shoulder('R') + R @ np.array([-.2, -1.1, 2.9]), R @ (.25, .75, .7), R @ (-1, .2, .2), (.5, -1, -.3))
-    g.relaxed(him, 'L', .4, 5)
-    g.relaxed(him, 'R', 3.9, -1, thumb=(30, 25, 25))
+    g.arm(him, 'R', shoulder('R') + R @ np.array([.2, -1.3, 3.7]), R @ (.35, .8, .45), R @ (-1, .2, .1), (.5, -1, -.3))
+    g.arm(him, 'L', shoulder('L') + R @ np.array([1.2, -3.2, -1.]), R @ (.1, -.3, 1), R @ (1, .1, .1), (.6, 0, -1))
+    for side in 'RL': g.relaxed(him, side, 3.7, -1, thumb=(30, 25, 25))
+    g.look(him, 16, 10, 5)
     shoes(s, him, '#4a3226')
-    near(s, 94, 440, x=940, rise=-4)
+    drenched(him)
+    toe = him.at['foot.R'] * (1, 0, 1) + (0, ground, 0)
+    splash(s, toe + R @ np.array([0, 0, .9]), 130, 3.2)
+    splash(s, toe + R @ np.array([-1, 0, 3.]), 60, 1.6, 5)
+    s.view(at=(0, ground + 9, 0), scale=62, place=(770, 755), distance=26)
     in_rain(s)
 
 
@@ -160,55 +188,6 @@ def glass_leaf(at, F, size=1., color='#8fd8dc'):
     front = p.Mesh(x @ F.T + at, props.grid(17, 30, False), tone.reshape(-1, 3), p.WET, 'props', shine=1., gloss=60)
     if (front.normals @ F[:, 2]).mean() < 0: front.f = front.f[:, ::-1]
     return [front, p.Mesh(front.v - F[:, 2] * .03 * size, front.f[:, ::-1], front.color, p.WET, 'props', shine=1., gloss=60), props.tube([at - F[:, 1] * .25 * size, at, at + F[:, 1] * size * .5], .025 * size, '#e8fff8', p.WET)]
-
-
-def in_hair(s, sable):
-    """A leaf of glass has stayed there."""
-    H = sable.R['head']
-    F = frame((-.8, .3, .25), (.5, .75, .5))[:, [2, 0, 1]]                    # frame: along, and roughly out of its face
-    F[:, 0] = np.cross(F[:, 1], F[:, 2])
-    s.add(*glass_leaf(sable.v[g.vertex('crown')] + H @ np.array([-.42, -.1, .66]), H @ F, 1.05))
-
-
-def on_shoulder(s, who, side, color, angle=0):
-    """Another one, which looks at us."""
-    m, R = 1 if side == 'L' else -1, who.R['spine01']
-    s.add(*glass_leaf(who.at['upperarm01.' + side] + R @ np.array([-.55 * m, .66, .45]), R @ turn((1, 0, 0), -20) @ turn((0, 0, 1), angle), .8, color))
-
-
-@scene('hail/leaf')
-def leaf(s):
-    """It's over. She stands there with a leaf in her hair and her mouth closed."""
-    sable = s.person('sable', (0, 0, 0), -14, 'sad', gaze=(4, 9))
-    sable.wind = sable.R['root'] @ (.3, 0, -1.6)                                # her hair lies behind her shoulders
-    sable.spine(bow=-2)
-    g.look(sable, -6, 6, 5)
-    rests(sable, 'L', 'R')
-    in_hair(s, sable)
-    near(s, 196, 600, x=800)
-    by_day(s)
-
-
-@scene('hail/whose')
-def whose(s):
-    """It wasn't her. Both look at him."""
-    him = s.person('rowan', (0, 0, 1.2), 8, 'sad')
-    sable = s.person('sable', (-2.75, 0, -2.4), 50, 'surprised')
-    her = s.heroine((2.95, 0, -2.2), -52, 'surprised')
-    her.hangs = 0.
-    him.spine(bow=12)
-    sable.spine(bow=4)
-    her.spine(bow=8)
-    g.look(him, 6, 11, -5)
-    him.gaze = (4, -17)
-    meets(sable, him, -22)
-    meets(her, him, 22)
-    in_hair(s, sable)
-    on_shoulder(s, him, 'R', '#8fd8dc', 75)
-    on_shoulder(s, him, 'L', '#ffa8c8', -110)
-    for who in s.folk: rests(who, 'L', 'R')
-    near(s, 150, 520, rise=3)
-    by_day(s)
 
 
 def quill(tip, way):

@@ -22,6 +22,10 @@ public sealed class BackgroundView
 
     public Sprite? sprite;
 
+    /// <summary>The set that the view is in, and those of the places that its picture shows: a full picture has the room around it.</summary>
+    public string place = "";
+    public string[] shows = [];
+
     public PlaceLight? light;
 
     /// <summary>How many degrees the people of a full picture sway to each side.</summary>

@@ -240,7 +240,7 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
     }
 
     private bool AreOfOnePlace(BackgroundView one, BackgroundView other) =>
-        _places.Exists(place => place.views.Contains(one) && place.views.Contains(other));
+        _places.Exists(place => place.views.Contains(one) && place.views.Contains(other)) || one.shows.Contains(other.place) || other.shows.Contains(one.place);
 
     private static double Distance(double ofSize) => ofSize * BackgroundView.PictureHeight / (2 * BackdropView.WholeSize);
 

@@ -59,7 +59,7 @@ Sable: So. What does a seamstress do, at three in the morning, with a secret? # 
 === sewing ===
 CMD PlayMusic warm_evening
 Player: I'm not taking away a baker's tin at three in the morning. She'll be needing it. I'll make one. I've made a bishop look thin. # fe_happy
-Narrator: You take buckram for the band. You take the gold lining of nine gowns that are waiting to be somebody. # player fe_neutral # rowan fe_neutral # FadeToBG sewing_room
+Narrator: You take buckram for the band. You take the gold lining of nine gowns that are waiting to be somebody. # player fe_neutral # rowan fe_neutral # FadeToBG sewing_room # with player rowan
 Narrator: Rowan threads the needles. # rowan fe_neutral
 Narrator: Lady Sable cuts up the Countess of Wick. She means the cloak. By six there are eight points, and by seven they're standing up. # player fe_happy # rowan fe_happy
 Rowan: It's beautiful. It's a bit soft. # fe_shy # player fe_happy # with player sable # FadeToBG moment_sewn

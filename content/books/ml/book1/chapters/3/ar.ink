@@ -205,12 +205,12 @@ Mira: لا. # fe_surprised # player fe_shy
 Player: كنتُ مدينة لكِ بدرّاجة. # fe_shy
 Narrator: تدور حولها دورة. وتضغط على الإطارين كمن تشتري بطيخًا. # mira fe_surprised # aside
 { pedals == 2:
-    Mira: دوّاستان! أتعرفين إلى أين كنتُ [b]سأصل؟[/b] # fe_happy # player fe_happy # FadeToBG moment_friends
+    Mira: دوّاستان! أتعرفين إلى أين كنتُ [b]سأصل؟[/b] # fe_happy # player fe_happy # FadeToBG moment_handlebar
 - else:
-    Mira: دوّاسة واحدة. إنها درّاجتي إذًا حقًا. # fe_happy # player fe_happy # FadeToBG moment_friends
+    Mira: دوّاسة واحدة. إنها درّاجتي إذًا حقًا. # fe_happy # player fe_happy # FadeToBG moment_handlebar
 }
 Mira: لا أبكي، إنه البصل. أعرف أن هذا مخبز. # fe_sad # player fe_sad
-Mira: ولا يمكنكِ أن تذهبي الليلة بهذا. ولا بمفرش طاولة، وهو الشيء المكويّ الوحيد عندي. # fe_happy # player fe_happy
+Mira: ولا يمكنكِ أن تذهبي الليلة بهذا. ولا بمفرش طاولة، وهو الشيء المكويّ الوحيد عندي. # fe_happy # player fe_happy # FadeToBG moment_friends
 Narrator: إنها تخبز منذ الرابعة. الأرغفة على الكراسي كلها. # FadeToBG cafe_rolls # aside
 Mira: تركت جدّتكِ هنا حقيبةً في سبتمبر. قالت: «ليوم التاسع». ظننتُها تقصد الخبز. # fe_sad # player fe_surprised # with player
 CMD OpenCloset memorial of1_ferry memorial_outfit

@@ -205,12 +205,12 @@ Mira: Nein. # fe_surprised # player fe_shy
 Player: Ich war dir ein Fahrrad schuldig. # fe_shy
 Narrator: Sie geht einmal darum herum. Sie drückt beide Reifen, wie man Melonen kauft. # mira fe_surprised # aside
 { pedals == 2:
-    Mira: Zwei Pedale! Weißt du, wie weit ich damit [i]gekommen[/i] wäre? # fe_happy # player fe_happy # FadeToBG moment_friends
+    Mira: Zwei Pedale! Weißt du, wie weit ich damit [i]gekommen[/i] wäre? # fe_happy # player fe_happy # FadeToBG moment_handlebar
 - else:
-    Mira: Ein Pedal. Dann ist es wirklich meins. # fe_happy # player fe_happy # FadeToBG moment_friends
+    Mira: Ein Pedal. Dann ist es wirklich meins. # fe_happy # player fe_happy # FadeToBG moment_handlebar
 }
 Mira: Ich heule nicht, das sind die Zwiebeln. Ich weiß, dass das eine Bäckerei ist. # fe_sad # player fe_sad
-Mira: Und so kannst du heute Abend nicht gehen. In einer Tischdecke kannst du auch nicht gehen, und was anderes hab ich nicht gebügelt. # fe_happy # player fe_happy
+Mira: Und so kannst du heute Abend nicht gehen. In einer Tischdecke kannst du auch nicht gehen, und was anderes hab ich nicht gebügelt. # fe_happy # player fe_happy # FadeToBG moment_friends
 Narrator: Sie backt seit vier. Auf allen Stühlen liegen Brötchen. # FadeToBG cafe_rolls # aside
 Mira: Deine Oma hat im September eine Tasche hiergelassen. „Für den Neunten“, hat sie gesagt. Ich dachte, sie meint Brötchen. # fe_sad # player fe_surprised # with player
 CMD OpenCloset memorial of1_ferry memorial_outfit

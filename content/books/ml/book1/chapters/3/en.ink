@@ -205,12 +205,12 @@ Mira: No. # fe_surprised # player fe_shy
 Player: I owed you a bicycle. # fe_shy
 Narrator: She walks round it once. She squeezes both tyres, like somebody buying melons. # mira fe_surprised # aside
 { pedals == 2:
-    Mira: Two pedals! Do you know how far I'd have [i]got?[/i] # fe_happy # player fe_happy # FadeToBG moment_friends
+    Mira: Two pedals! Do you know how far I'd have [i]got?[/i] # fe_happy # player fe_happy # FadeToBG moment_handlebar
 - else:
-    Mira: One pedal. Then it really is mine. # fe_happy # player fe_happy # FadeToBG moment_friends
+    Mira: One pedal. Then it really is mine. # fe_happy # player fe_happy # FadeToBG moment_handlebar
 }
 Mira: I'm not crying, it's onions. I know it's a bakery. # fe_sad # player fe_sad
-Mira: And you can't go tonight in that. You can't go in a tablecloth either, and that's all I own that's ironed. # fe_happy # player fe_happy
+Mira: And you can't go tonight in that. You can't go in a tablecloth either, and that's all I own that's ironed. # fe_happy # player fe_happy # FadeToBG moment_friends
 Narrator: She's been baking since four. There are rolls on all the chairs. # FadeToBG cafe_rolls # aside
 Mira: Your gran left a bag here in September. "For the ninth," she said. I thought she meant rolls. # fe_sad # player fe_surprised # with player
 CMD OpenCloset memorial of1_ferry memorial_outfit

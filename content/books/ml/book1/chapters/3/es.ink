@@ -205,12 +205,12 @@ Mira: No. # fe_surprised # player fe_shy
 Player: Te debía una bicicleta. # fe_shy
 Narrator: Le da una vuelta entera. Aprieta las dos ruedas, como quien compra melones. # mira fe_surprised # aside
 { pedals == 2:
-    Mira: ¡Dos pedales! ¿Tú sabes hasta dónde habría [i]llegado?[/i] # fe_happy # player fe_happy # FadeToBG moment_friends
+    Mira: ¡Dos pedales! ¿Tú sabes hasta dónde habría [i]llegado?[/i] # fe_happy # player fe_happy # FadeToBG moment_handlebar
 - else:
-    Mira: Un pedal. Entonces sí que es la mía. # fe_happy # player fe_happy # FadeToBG moment_friends
+    Mira: Un pedal. Entonces sí que es la mía. # fe_happy # player fe_happy # FadeToBG moment_handlebar
 }
 Mira: No lloro, es la cebolla. Ya sé que esto es una panadería. # fe_sad # player fe_sad
-Mira: Y esta noche no puedes ir así. Tampoco puedes ir con un mantel, y es lo único que tengo planchado. # fe_happy # player fe_happy
+Mira: Y esta noche no puedes ir así. Tampoco puedes ir con un mantel, y es lo único que tengo planchado. # fe_happy # player fe_happy # FadeToBG moment_friends
 Narrator: Lleva horneando desde las cuatro. Hay panecillos en todas las sillas. # FadeToBG cafe_rolls # aside
 Mira: Tu abuela dejó aquí una bolsa en septiembre. «Para el nueve», dijo. Creí que hablaba de panecillos. # fe_sad # player fe_surprised # with player
 CMD OpenCloset memorial of1_ferry memorial_outfit

@@ -205,12 +205,12 @@ Mira: ไม่จริง # fe_surprised # player fe_shy
 Player: ฉันติดจักรยานเธออยู่คันนึง # fe_shy
 Narrator: เธอเดินวนดูรอบหนึ่ง บีบยางทั้งสองล้อเหมือนคนเลือกซื้อแตงโม # mira fe_surprised # aside
 { pedals == 2:
-    Mira: บันไดถีบสองข้าง! รู้ไหมว่าตอนนั้นถ้ามี ฉันจะไป[i]ไกล[/i]ขนาดไหน! # fe_happy # player fe_happy # FadeToBG moment_friends
+    Mira: บันไดถีบสองข้าง! รู้ไหมว่าตอนนั้นถ้ามี ฉันจะไป[i]ไกล[/i]ขนาดไหน! # fe_happy # player fe_happy # FadeToBG moment_handlebar
 - else:
-    Mira: บันไดถีบข้างเดียว งั้นก็ของฉันจริงๆ ด้วย # fe_happy # player fe_happy # FadeToBG moment_friends
+    Mira: บันไดถีบข้างเดียว งั้นก็ของฉันจริงๆ ด้วย # fe_happy # player fe_happy # FadeToBG moment_handlebar
 }
 Mira: ฉันไม่ได้ร้องไห้ มันแสบหัวหอม ฉันรู้ว่านี่ร้านขนมปัง! # fe_sad # player fe_sad
-Mira: แล้วคืนนี้เธอจะใส่ชุดนั้นไปไม่ได้นะ ใส่ผ้าปูโต๊ะก็ไม่ได้ ฉันมีอยู่แค่นั้นแหละที่รีดแล้ว # fe_happy # player fe_happy
+Mira: แล้วคืนนี้เธอจะใส่ชุดนั้นไปไม่ได้นะ ใส่ผ้าปูโต๊ะก็ไม่ได้ ฉันมีอยู่แค่นั้นแหละที่รีดแล้ว # fe_happy # player fe_happy # FadeToBG moment_friends
 Narrator: เธออบขนมมาตั้งแต่ตีสี่ บนเก้าอี้ทุกตัวมีขนมปังวางอยู่ # FadeToBG cafe_rolls # aside
 Mira: ยายเธอฝากถุงไว้ที่นี่เมื่อเดือนกันยา “เอาไว้วันที่เก้า” แกว่า ฉันนึกว่าแกหมายถึงขนมปัง # fe_sad # player fe_surprised # with player
 CMD OpenCloset memorial of1_ferry memorial_outfit

@@ -238,7 +238,7 @@ Purser: في أربعين عامًا كتبتُ أسماء تسعة آلافٍ �
 Purser: لم تكن عندي خانةٌ للعائدين. لم يطلبها أحد. # fe_neutral # holds list # player fe_sad
 Narrator: يبحث بإصبعه عن الموضع.
 Purser: يوم الخميس رسمتُ واحدة. # fe_shy # holds list # player fe_shy
-Narrator: ثم يجلس. ويمرّ وقتٌ قبل أن يفهم الناس أن هذا كل شيء. تحت الطاولة أمسكت السيدة فروست بكمّه. # frost fe_shy # FadeToBG moment_in_case
+Narrator: ثم يجلس. ويمرّ وقتٌ قبل أن يفهم الناس أن هذا كل شيء. تحت الطاولة أمسكت السيدة فروست بكمّه. # frost fe_shy # FadeToBG moment_tablecloth
 Narrator: تتأمّلين مفرش الطاولة. إنه مفرش قارب، ونظيف جدًا. والجميع يتلطّفون فينظرون إلى الكعكة. # aside # FadeToBG boathouse_wedding
 Mira_wedding: الكعكة! فيها شيء، فعضّي كسيّدةٍ راقية. # fe_happy # alone # with player # player fe_surprised
 Player: ماذا فيها؟ # fe_surprised
@@ -300,7 +300,7 @@ Tilda_wedding: على أحدٍ أن يكلّمه. # fe_neutral # without elias #
 Narrator: تلاحظين أن المكان حولكِ صار أوسع. أربعمئة إنسان تراجعوا خطوةً إلى الوراء. # without mira tilda # player fe_surprised
 Player: أنا؟ أنا هنا منذ ثلاثة أيام! # fe_surprised
 Tilda_wedding: صحيح. أنتِ لا تعرفين شيئًا. ابقي هكذا. # fe_neutral # player fe_surprised
-Narrator: يضع إلياس معطفه على كتفيكِ. ويقضي مع الياقة وقتًا أطول قليلًا مما تحتاج إليه. # without mira tilda # aside
+Narrator: يضع إلياس معطفه على كتفيكِ. ويقضي مع الياقة وقتًا أطول قليلًا مما تحتاج إليه. # without mira tilda # aside # FadeToBG moment_coat
 Elias_wedding: سأكون عند النافذة. في العاشرة إلا عشرًا. # fe_neutral # player fe_shy # with player
 -> uphill
 

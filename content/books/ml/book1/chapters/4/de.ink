@@ -238,7 +238,7 @@ Purser: In vierzig Jahren hab ich neuntausend und ein paar aufgeschrieben, die w
 Purser: Eine Spalte fürs Wiederkommen hatte ich nie. Es wollte ja keiner eine. # fe_neutral # holds list # player fe_sad
 Narrator: Er sucht mit dem Finger die Stelle.
 Purser: Am Donnerstag hab ich eine gezogen. # fe_shy # holds list # player fe_shy
-Narrator: Dann setzt er sich. Es dauert eine Weile, bis die Leute verstehen, dass das alles war. Unter dem Tisch hat Mrs Frost ihn am Ärmel gefasst. # frost fe_shy # FadeToBG moment_in_case
+Narrator: Dann setzt er sich. Es dauert eine Weile, bis die Leute verstehen, dass das alles war. Unter dem Tisch hat Mrs Frost ihn am Ärmel gefasst. # frost fe_shy # FadeToBG moment_tablecloth
 Narrator: Du studierst die Tischdecke. Sie gehört einem Boot und ist sehr sauber. Alle sind so freundlich und sehen den Kuchen an. # aside # FadeToBG boathouse_wedding
 Mira_wedding: Kuchen! Es ist was drin, also beißt wie feine Leute. # fe_happy # alone # with player # player fe_surprised
 Player: Was ist drin? # fe_surprised
@@ -300,7 +300,7 @@ Tilda_wedding: Jemand muss mit ihm reden. # fe_neutral # without elias # player 
 Narrator: Du merkst, dass um dich herum mehr Platz ist. Vierhundert Leute sind einen Schritt zurückgetreten. # without mira tilda # player fe_surprised
 Player: Ich? Ich bin seit drei Tagen hier! # fe_surprised
 Tilda_wedding: Eben. Du weißt nichts. Bleib so. # fe_neutral # player fe_surprised
-Narrator: Elias legt dir seinen Mantel um. Für den Kragen braucht er etwas länger, als ein Kragen braucht. # without mira tilda # aside
+Narrator: Elias legt dir seinen Mantel um. Für den Kragen braucht er etwas länger, als ein Kragen braucht. # without mira tilda # aside # FadeToBG moment_coat
 Elias_wedding: Ich bin am Fenster. Zehn vor zehn. # fe_neutral # player fe_shy # with player
 -> uphill
 

@@ -238,7 +238,7 @@ Purser: In forty years I've written down nine thousand-odd who left. You write t
 Purser: I never had a column for coming back. Nobody'd asked for one. # fe_neutral # holds list # player fe_sad
 Narrator: He looks for the place with his finger.
 Purser: On Thursday I ruled one in. # fe_shy # holds list # player fe_shy
-Narrator: Then he sits down. It's some time before people realise that was it. Under the table Mrs Frost has taken hold of his sleeve. # frost fe_shy # FadeToBG moment_in_case
+Narrator: Then he sits down. It's some time before people realise that was it. Under the table Mrs Frost has taken hold of his sleeve. # frost fe_shy # FadeToBG moment_tablecloth
 Narrator: You study the tablecloth. It's a boat's, and very clean. Everyone's being kind enough to look at the cake. # aside # FadeToBG boathouse_wedding
 Mira_wedding: Cake! There's something in it, so bite like a lady. # fe_happy # alone # with player # player fe_surprised
 Player: What's in it? # fe_surprised
@@ -300,7 +300,7 @@ Tilda_wedding: Somebody'll have to talk to him. # fe_neutral # without elias # p
 Narrator: You notice that there's more room around you than there was. Four hundred people have taken one step back. # without mira tilda # player fe_surprised
 Player: Me? I've been here for three days! # fe_surprised
 Tilda_wedding: That's right. You don't know anything. Stay like that. # fe_neutral # player fe_surprised
-Narrator: Elias puts his coat round you. He takes a little longer over the collar than it needs. # without mira tilda # aside
+Narrator: Elias puts his coat round you. He takes a little longer over the collar than it needs. # without mira tilda # aside # FadeToBG moment_coat
 Elias_wedding: I'll be at the window. Ten to ten. # fe_neutral # player fe_shy # with player
 -> uphill
 

@@ -238,7 +238,7 @@ Purser: En cuarenta años he apuntado a nueve mil y pico que se iban. Se los apu
 Purser: Nunca tuve columna para los que vuelven. Nadie me la había pedido. # fe_neutral # holds list # player fe_sad
 Narrator: Busca el sitio con el dedo.
 Purser: El jueves tracé una. # fe_shy # holds list # player fe_shy
-Narrator: Y se sienta. La gente tarda un rato en entender que eso era todo. Bajo la mesa, la señora Frost lo ha agarrado de la manga. # frost fe_shy # FadeToBG moment_in_case
+Narrator: Y se sienta. La gente tarda un rato en entender que eso era todo. Bajo la mesa, la señora Frost lo ha agarrado de la manga. # frost fe_shy # FadeToBG moment_tablecloth
 Narrator: Estudias el mantel. Es el de una barca, y está muy limpio. Todos tienen la bondad de mirar el pastel. # aside # FadeToBG boathouse_wedding
 Mira_wedding: ¡El pastel! Lleva algo dentro, así que a morder como señoras. # fe_happy # alone # with player # player fe_surprised
 Player: ¿Qué lleva? # fe_surprised
@@ -300,7 +300,7 @@ Tilda_wedding: Alguien tendrá que hablar con él. # fe_neutral # without elias 
 Narrator: Notas que a tu alrededor hay más sitio. Cuatrocientas personas han dado un paso atrás. # without mira tilda # player fe_surprised
 Player: ¿Yo? ¡Si llevo aquí tres días! # fe_surprised
 Tilda_wedding: Por eso. No sabes nada. Sigue así. # fe_neutral # player fe_surprised
-Narrator: Elias te pone su abrigo sobre los hombros. Con el cuello se entretiene un poco más de lo que hace falta. # without mira tilda # aside
+Narrator: Elias te pone su abrigo sobre los hombros. Con el cuello se entretiene un poco más de lo que hace falta. # without mira tilda # aside # FadeToBG moment_coat
 Elias_wedding: Estaré en la ventana. A las diez menos diez. # fe_neutral # player fe_shy # with player
 -> uphill
 

@@ -238,7 +238,7 @@ Purser: สี่สิบปี ผมจดชื่อคนที่จา�
 Purser: ผมไม่เคยมีช่องสำหรับคนกลับมา ไม่เคยมีใครขอ # fe_neutral # holds list # player fe_sad
 Narrator: เขาใช้นิ้วไล่หาบรรทัด
 Purser: เมื่อวันพฤหัส ผมตีเส้นเพิ่มไว้ช่องหนึ่ง # fe_shy # holds list # player fe_shy
-Narrator: แล้วเขาก็นั่ง อีกพักใหญ่กว่าใครๆ จะเข้าใจว่ามันจบแล้ว ใต้โต๊ะ คุณยายฟรอสต์คว้าแขนเสื้อเขาไว้ # frost fe_shy # FadeToBG moment_in_case
+Narrator: แล้วเขาก็นั่ง อีกพักใหญ่กว่าใครๆ จะเข้าใจว่ามันจบแล้ว ใต้โต๊ะ คุณยายฟรอสต์คว้าแขนเสื้อเขาไว้ # frost fe_shy # FadeToBG moment_tablecloth
 Narrator: คุณพิจารณาผ้าปูโต๊ะ มันเป็นของเรือ และสะอาดมาก ทุกคนใจดีพอที่จะหันไปมองเค้ก # aside # FadeToBG boathouse_wedding
 Mira_wedding: เค้กจ้า! ข้างในมีของ กัดให้เป็นผู้ดีหน่อยนะ! # fe_happy # alone # with player # player fe_surprised
 Player: ข้างในมีอะไร # fe_surprised
@@ -300,7 +300,7 @@ Tilda_wedding: ต้องมีใครไปคุยกับเขา # fe
 Narrator: คุณสังเกตว่ารอบตัวคุณกว้างขึ้น คนสี่ร้อยคนถอยไปหนึ่งก้าว # without mira tilda # player fe_surprised
 Player: ฉันเหรอ ฉันเพิ่งมาอยู่ได้สามวันเองนะ! # fe_surprised
 Tilda_wedding: ก็นั่นแหละ แกไม่รู้อะไรเลย ไม่รู้ต่อไปนะ # fe_neutral # player fe_surprised
-Narrator: เอเลียสเอาเสื้อโค้ตของเขาคลุมให้คุณ เขาจัดปกอยู่นานกว่าที่ปกเสื้อต้องการไปหน่อย # without mira tilda # aside
+Narrator: เอเลียสเอาเสื้อโค้ตของเขาคลุมให้คุณ เขาจัดปกอยู่นานกว่าที่ปกเสื้อต้องการไปหน่อย # without mira tilda # aside # FadeToBG moment_coat
 Elias_wedding: ผมจะอยู่ที่กระจก สามทุ่มห้าสิบ # fe_neutral # player fe_shy # with player
 -> uphill
 

@@ -241,7 +241,7 @@ Elias: الحبل! حولكِ أولًا! ثم حول العمود! # fe_surpris
 }
 Narrator: ذهبت الأبواب. في ظلام الورشة شيءٌ يطرق الخشب، بصبر، كضيف. إنه القارب الأخضر. لقد طفا عن قواعده. # aside
 Narrator: يدخل والماء إلى صدره. تستندين إلى الحبل، كما علّمكِ. لا تشدّين. فقط لا تدعينه يتوقف. # without elias # player fe_neutral # FadeToBG moment_wave
-Narrator: لمدةِ موجةٍ كاملة لا أحد هناك. يطنّ الحبل في يديكِ. تعرفين هذا: لا يؤلم إلا إن فعلتِه كما يجب. # player fe_surprised # FadeToBG quay_gale
+Narrator: لمدةِ موجةٍ كاملة لا أحد هناك. يطنّ الحبل في يديكِ. تعرفين هذا: لا يؤلم إلا إن فعلتِه كما يجب. # player fe_surprised # FadeToBG quay_gale # with player
 Player: إلياس! # fe_surprised
 Narrator: ثم ها هو، ذراعه على مقدّمة القارب الأخضر، والدم في عينيه، ويضحك. # FadeToBG moment_bow
 Elias_wet: أراد أن يذهب من دوني! # fe_happy # player fe_happy

@@ -241,7 +241,7 @@ Elias: Seil! Erst um dich! Dann um den Poller! # fe_surprised # player fe_surpri
 }
 Narrator: Die Türen sind weg. Im dunklen Bootshaus klopft etwas an Holz, geduldig wie ein Gast. Es ist das grüne Boot. Es ist von den Böcken aufgeschwommen. # aside
 Narrator: Er geht hinein, bis zur Brust. Du lehnst dich ins Seil und zählst, wie er es dir beigebracht hat. Du ziehst nicht. Du hörst nur nicht auf. # without elias # player fe_neutral # FadeToBG moment_wave
-Narrator: Eine Welle lang ist da niemand. Das Seil summt in deinen Händen. Das kennst du. Es tut nur weh, wenn man’s richtig macht. # player fe_surprised # FadeToBG quay_gale
+Narrator: Eine Welle lang ist da niemand. Das Seil summt in deinen Händen. Das kennst du. Es tut nur weh, wenn man’s richtig macht. # player fe_surprised # FadeToBG quay_gale # with player
 Player: Elias! # fe_surprised
 Narrator: Und dann ist er da, einen Arm über dem Bug des grünen Boots, Blut in den Augen, und er lacht. # FadeToBG moment_bow
 Elias_wet: Das wollte ohne mich los! # fe_happy # player fe_happy

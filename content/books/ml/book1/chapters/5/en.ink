@@ -241,7 +241,7 @@ Elias: Rope! Round you first! Then the post! # fe_surprised # player fe_surprise
 }
 Narrator: The doors are gone. In the dark of the boathouse something knocks on wood, patiently, like a guest. It's the green boat. She has floated off her blocks. # aside
 Narrator: He goes in up to the chest. You lean back on the rope, and count the way he has taught you. You don't pull. You just don't let it stop. # without elias # player fe_neutral # FadeToBG moment_wave
-Narrator: For the length of a wave there's nobody there. The rope hums in your hands. You know this. It's only meant to hurt if you do it right. # player fe_surprised # FadeToBG quay_gale
+Narrator: For the length of a wave there's nobody there. The rope hums in your hands. You know this. It's only meant to hurt if you do it right. # player fe_surprised # FadeToBG quay_gale # with player
 Player: Elias! # fe_surprised
 Narrator: And then he's there, with one arm over the green boat's bow, and blood in his eyes, and he's laughing. # FadeToBG moment_bow
 Elias_wet: She wanted to go without me! # fe_happy # player fe_happy

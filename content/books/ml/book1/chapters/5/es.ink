@@ -241,7 +241,7 @@ Elias: ¡La cuerda! ¡Primero a tu cintura! ¡Luego al poste! # fe_surprised # p
 }
 Narrator: No quedan puertas. En lo oscuro, algo golpea la madera, con paciencia, como una visita. Es la barca verde. Flota sobre sus calzos. # aside
 Narrator: Él entra con el agua al pecho. Te echas atrás con la cuerda y cuentas, como te enseñó. No empujas ni tiras. Basta con que no se pare. # without elias # player fe_neutral # FadeToBG moment_wave
-Narrator: Durante toda una ola no hay nadie. La cuerda te zumba en las manos. Esto lo conoces. Solo duele si lo haces bien. # player fe_surprised # FadeToBG quay_gale
+Narrator: Durante toda una ola no hay nadie. La cuerda te zumba en las manos. Esto lo conoces. Solo duele si lo haces bien. # player fe_surprised # FadeToBG quay_gale # with player
 Player: ¡Elias! # fe_surprised
 Narrator: Y de pronto está ahí, con un brazo sobre la proa de la barca verde y sangre en los ojos, y se está riendo. # FadeToBG moment_bow
 Elias_wet: ¡Quería irse sin mí! # fe_happy # player fe_happy

@@ -360,7 +360,7 @@ Ansel: إنه توقيع أبي. كان يوقّع الأرومات. # fe_neutra
 Narrator: يفكّ كورفن لايل أزرار معطفه. تحته دفتر الحسابات. يبدو أنه يحمله معه كما يحمل الآخرون صورة. # corvin holds ledger # corvin fe_reads
 Narrator: يفتحه من أوله، ويضعه بجانب الإيصالات. يناير ويناير. مارس ومارس. اليوم نفسه، والمبلغ نفسه، أربع مرات. # FadeToBG moment_signature # corvin fe_reads # player fe_reads # ansel fe_reads
 Narrator: وفي آخر كل سطر الحرفان نفسهما، بالعقفة الخجولة نفسها. هـ. م. # ansel fe_surprised
-Corvin: هذا هو التأمين. هكذا كانوا يوقّعون. ظننتُ أن معناه... لا أدري. «هيئة المال». # fe_surprised # holds ledger
+Corvin: هذا هو التأمين. هكذا كانوا يوقّعون. ظننتُ أن معناه... لا أدري. «هيئة المال». # fe_surprised # holds ledger # FadeToBG moment_stamp
 Ansel: التعاونية لا توقّع. عندنا ختم. كان عندنا ختمٌ دائمًا. عليه بجعة. # fe_neutral # player fe_surprised # corvin fe_surprised
 Player: لكنه كان يرسل مال الشركة. أليس كذلك؟ كان يوصله بالبريد فقط. # fe_surprised # ansel fe_surprised
 Narrator: يرفع أنسل يده ليخلع نظّارته. وهو لا يضع نظّارة. لا بدّ أنها حركة أبيه. # ansel fe_sad

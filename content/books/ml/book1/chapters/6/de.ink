@@ -360,7 +360,7 @@ Ansel: Das ist die von meinem Vater. Er hat die Abschnitte abgezeichnet. # fe_ne
 Narrator: Corvin Lisle knöpft den Mantel auf. Darunter hat er das Kassenbuch. Er scheint es bei sich zu tragen wie andere Leute ein Foto. # corvin holds ledger # corvin fe_reads
 Narrator: Er schlägt es vorn auf. Er legt es neben die Quittungen. Januar und Januar. März und März. Derselbe Tag, dieselbe Summe, viermal. # FadeToBG moment_signature # corvin fe_reads # player fe_reads # ansel fe_reads
 Narrator: Und am Ende jeder Zeile dieselben zwei Buchstaben, mit demselben schüchternen Häkchen. H. M. # ansel fe_surprised
-Corvin: Das ist die Versicherung. So haben sie abgezeichnet. Ich dachte, es heißt… ich weiß nicht. „Hilfe, monatlich.“ # fe_surprised # holds ledger
+Corvin: Das ist die Versicherung. So haben sie abgezeichnet. Ich dachte, es heißt… ich weiß nicht. „Hilfe, monatlich.“ # fe_surprised # holds ledger # FadeToBG moment_stamp
 Ansel: Die Gegenseitige zeichnet nicht ab. Wir haben einen Stempel. Wir hatten immer einen Stempel. Mit einem Schwan. # fe_neutral # player fe_surprised # corvin fe_surprised
 Player: Aber er hat doch das Geld der Firma weitergeschickt. Oder nicht? Er hat es nur abgeschickt. # fe_surprised # ansel fe_surprised
 Narrator: Ansel hebt die Hand, um die Brille abzunehmen. Er trägt keine Brille. Es muss eine Geste von seinem Vater sein. # ansel fe_sad

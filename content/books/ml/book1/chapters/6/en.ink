@@ -360,7 +360,7 @@ Ansel: It's my father's. He signed the counterfoils. # fe_neutral # holds ticket
 Narrator: Corvin Lisle unbuttons his coat. He has the ledger under it. He seems to carry it with him, the way other people carry a photograph. # corvin holds ledger # corvin fe_reads
 Narrator: He opens it at the front. He lays it down beside the receipts. January and January. March and March. The same day, the same sum, four times. # FadeToBG moment_signature # corvin fe_reads # player fe_reads # ansel fe_reads
 Narrator: And at the end of each line the same two letters, with the same shy little hook. H. M. # ansel fe_surprised
-Corvin: That's the insurance. That's how they signed it. I thought it meant... I don't know. "Head of Money." # fe_surprised # holds ledger
+Corvin: That's the insurance. That's how they signed it. I thought it meant... I don't know. "Head of Money." # fe_surprised # holds ledger # FadeToBG moment_stamp
 Ansel: The Mutual doesn't sign. We've got a stamp. We've always had a stamp. It has a swan on it. # fe_neutral # player fe_surprised # corvin fe_surprised
 Player: But he was sending the company's money on. Wasn't he? He only posted it. # fe_surprised # ansel fe_surprised
 Narrator: Ansel puts up his hand, to take off his glasses. He doesn't wear glasses. It must be his father's gesture. # ansel fe_sad

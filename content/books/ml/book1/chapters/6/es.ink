@@ -360,7 +360,7 @@ Ansel: Es la de mi padre. Firmaba los resguardos. # fe_neutral # holds ticket # 
 Narrator: Corvin Lisle se desabrocha el abrigo. Debajo lleva el libro de cuentas. Parece que lo lleva siempre encima, como otros una fotografía. # corvin holds ledger # corvin fe_reads
 Narrator: Lo abre por el principio. Lo pone junto a los recibos. Enero y enero. Marzo y marzo. El mismo día, la misma suma, cuatro veces. # FadeToBG moment_signature # corvin fe_reads # player fe_reads # ansel fe_reads
 Narrator: Y al final de cada línea, las mismas dos letras, con el mismo ganchito tímido. H. M. # ansel fe_surprised
-Corvin: Eso es el seguro. Así firmaban. Yo creía que quería decir... No sé. «Haberes Mensuales.» # fe_surprised # holds ledger
+Corvin: Eso es el seguro. Así firmaban. Yo creía que quería decir... No sé. «Haberes Mensuales.» # fe_surprised # holds ledger # FadeToBG moment_stamp
 Ansel: La Mutua no firma. Tenemos un sello. Siempre hemos tenido un sello. Con un cisne. # fe_neutral # player fe_surprised # corvin fe_surprised
 Player: Pero él enviaba el dinero de la Mutua. ¿No? Solo lo mandaba. # fe_surprised # ansel fe_surprised
 Narrator: Ansel levanta la mano para quitarse las gafas. No lleva gafas. Debe de ser un gesto de su padre. # ansel fe_sad

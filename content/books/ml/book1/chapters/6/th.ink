@@ -360,7 +360,7 @@ Ansel: ของพ่อผมครับ ท่านเซ็นไว้บ
 Narrator: คอร์วิน ไลล์ ปลดกระดุมเสื้อโค้ต สมุดบัญชีอยู่ในนั้น ดูเหมือนเขาพกมันติดตัว อย่างที่คนอื่นพกรูปถ่าย # corvin holds ledger # corvin fe_reads
 Narrator: เขาเปิดหน้าแรกๆ วางมันลงข้างใบเสร็จ มกราคมกับมกราคม มีนาคมกับมีนาคม วันเดียวกัน ยอดเดียวกัน สี่ครั้ง # FadeToBG moment_signature # corvin fe_reads # player fe_reads # ansel fe_reads
 Narrator: และท้ายทุกบรรทัดมีอักษรสองตัวเดียวกัน ตวัดหางแบบขี้อายเหมือนกัน H. M. # ansel fe_surprised
-Corvin: นั่นคือบริษัทประกัน เขาเซ็นกันแบบนั้น ผมนึกว่ามันย่อมาจาก... ไม่รู้สิครับ “เฮดฝ่ายมันนี่” # fe_surprised # holds ledger
+Corvin: นั่นคือบริษัทประกัน เขาเซ็นกันแบบนั้น ผมนึกว่ามันย่อมาจาก... ไม่รู้สิครับ “เฮดฝ่ายมันนี่” # fe_surprised # holds ledger # FadeToBG moment_stamp
 Ansel: ที่มิวชวลไม่เซ็นครับ เรามีตรายาง มีตรายางมาตลอด เป็นรูปหงส์ # fe_neutral # player fe_surprised # corvin fe_surprised
 Player: แต่เขาส่งเงินของบริษัทต่อไม่ใช่เหรอคะ เขาแค่เอาไปส่งไปรษณีย์ # fe_surprised # ansel fe_surprised
 Narrator: แอนเซลยกมือขึ้นจะถอดแว่น เขาไม่ได้ใส่แว่น คงเป็นท่าทางของพ่อเขา # ansel fe_sad

@@ -35,9 +35,9 @@ Player: An den Manschetten ist er durchgescheuert. Unten. Auf beiden Seiten glei
 Ansel: Vom Tisch, nehme ich an. Vom Aufstützen. Beim Abendessen. Mit ihr. # fe_sad # player fe_sad
 Narrator: Corvin nimmt den Ärmel. Mit Manschetten kennt er sich aus. Er dreht ihn zur Lampe und legt das eigene Handgelenk an die Tischkante, als wäre sie etwas anderes.
 Corvin: Das kommt nicht vom Tisch. Beim Essen scheuert man sich keine Manschette durch. Man müsste gleiten. # fe_surprised # player fe_surprised # ansel fe_surprised
-Narrator: Er bewegt die Hände. Links, rechts. Hinauf und wieder herunter.
+Narrator: Er bewegt die Hände. Links, rechts. Hinauf und wieder herunter. # FadeToBG moment_slides
 Narrator: Niemand sagt etwas. Der Wind hat das Schlüsselloch gefunden und bläst einen Ton darauf.
-Ansel: Nein. Das hatte er aufgegeben. Er hat unser Klavier verkauft. Er hat mir gesagt, davon kann man nicht leben. # fe_sad # corvin fe_sad
+Ansel: Nein. Das hatte er aufgegeben. Er hat unser Klavier verkauft. Er hat mir gesagt, davon kann man nicht leben. # fe_sad # corvin fe_sad # FadeToBG moment_jacket
 Narrator: Du fasst in die Innentasche. Darin steckt ein Zettel, der mitgewaschen und mitgebügelt wurde. # player fe_reads # FadeToBG moment_private
 Narrator: [i]„Hotel Continental. Pianist, Speisesaal und Bar. Dienstag, Donnerstag, Freitag, Samstag, acht bis eins. Eigener Smoking.“[/i] # player fe_reads # ansel fe_surprised
 Player: Vier Abende die Woche. # fe_surprised # holds page

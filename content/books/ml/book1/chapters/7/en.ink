@@ -35,9 +35,9 @@ Player: It's worn at the cuffs. Underneath. Both sides the same. # fe_neutral
 Ansel: From the table, I suppose. From resting his arms. At supper. With her. # fe_sad # player fe_sad
 Narrator: Corvin takes the sleeve. He knows about cuffs. He turns it to the lamp, and lays his own wrist on the edge of the table, as if it were something else.
 Corvin: That isn't from a table. You don't wear out a cuff at supper. You'd have to slide. # fe_surprised # player fe_surprised # ansel fe_surprised
-Narrator: He moves his hands. Left, right. Up, and down again.
+Narrator: He moves his hands. Left, right. Up, and down again. # FadeToBG moment_slides
 Narrator: Nobody says anything. The wind has found the keyhole, and blows one note on it.
-Ansel: No. He'd given it up. He sold our piano. He told me there wasn't any money in it. # fe_sad # corvin fe_sad
+Ansel: No. He'd given it up. He sold our piano. He told me there wasn't any money in it. # fe_sad # corvin fe_sad # FadeToBG moment_jacket
 Narrator: You put your hand into the inside pocket. There's a slip of paper in there that has been through the wash, and ironed. # player fe_reads # FadeToBG moment_private
 Narrator: [i]"Hotel Continental. Pianist, dining room and bar. Tuesday, Thursday, Friday, Saturday, eight till one. Own jacket."[/i] # player fe_reads # ansel fe_surprised
 Player: Four evenings a week. # fe_surprised # holds page

@@ -35,9 +35,9 @@ Player: Tiene los puños gastados. Por debajo. Los dos igual. # fe_neutral
 Ansel: De la mesa, supongo. De apoyar los brazos. Cenando. Con ella. # fe_sad # player fe_sad
 Narrator: Corvin toma la manga. Entiende de puños. La acerca a la lámpara y apoya su propia muñeca en el borde de la mesa, como si fuera otra cosa.
 Corvin: Esto no es de una mesa. Cenando no se gasta un puño. Habría que deslizarse. # fe_surprised # player fe_surprised # ansel fe_surprised
-Narrator: Mueve las manos. A la izquierda, a la derecha. Sube, y vuelve a bajar.
+Narrator: Mueve las manos. A la izquierda, a la derecha. Sube, y vuelve a bajar. # FadeToBG moment_slides
 Narrator: Nadie dice nada. El viento ha encontrado el ojo de la cerradura y sopla en él una sola nota.
-Ansel: No. Lo había dejado. Vendió nuestro piano. Me dijo que eso no daba dinero. # fe_sad # corvin fe_sad
+Ansel: No. Lo había dejado. Vendió nuestro piano. Me dijo que eso no daba dinero. # fe_sad # corvin fe_sad # FadeToBG moment_jacket
 Narrator: Metes la mano en el bolsillo interior. Hay un papelito que ha pasado por la colada y por la plancha. # player fe_reads # FadeToBG moment_private
 Narrator: [i]«Hotel Continental. Pianista, comedor y bar. Martes, jueves, viernes y sábado, de ocho a una. Esmoquin propio.»[/i] # player fe_reads # ansel fe_surprised
 Player: Cuatro noches por semana. # fe_surprised # holds page

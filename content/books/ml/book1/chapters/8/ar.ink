@@ -108,7 +108,7 @@ Narrator: الطاولة ثابتة. يخرج مكشوف الرأس. تسمعي�
 CMD FadeToBG boathouse_shavings
 CMD PlayMusic boathouse_plane
 Narrator: تمهلينه ساعة. ثم تنزلين. البحر ممدودٌ كغطاء من صفيح. ولا نسمة في البلدة كلها. # with player # player fe_sad
-Narrator: إنه يسحج لوحًا. كان سمكه إصبعًا حين بدأ. والآن يُرى ضوء النهار من خلاله. # elias fe_reads # FadeToBG moment_board
+Narrator: إنه يسحج لوحًا. كان سمكه إصبعًا حين بدأ. والآن يُرى ضوء النهار من خلاله. # elias fe_reads # FadeToBG moment_thin
 Player: إلياس. # fe_sad
 Elias: أوشكتُ أن أنتهي. # fe_reads
 Narrator: لا يصنع شيئًا. النشارة تصل إلى كاحليه. وحين ينتهي اللوح يضع المسحاج من يده. يضعه مبسوطًا، على شفرته تمامًا. # elias fe_sad # FadeToBG moment_planed
@@ -164,7 +164,7 @@ Narrator: تقول البنت: «يمكنك أن تنقل مني.» # player fe_
 
 === put_back ===
 { gift:
-    Narrator: عند الزاوية تلحق بكِ البنت الصغيرة. في قبضتها شيء. # player fe_surprised # FadeToBG moment_shadow
+    Narrator: عند الزاوية تلحق بكِ البنت الصغيرة. في قبضتها شيء. # player fe_surprised # FadeToBG moment_fist
     { gift == 1:
         Narrator: تقول: «السيدة أكلت خبزكِ. لم تُرد القشرة.» # player fe_happy
     - else:

@@ -108,7 +108,7 @@ Narrator: Der Tisch steht. Er geht ohne Mütze hinaus. Du hörst das Tor schleif
 CMD FadeToBG boathouse_shavings
 CMD PlayMusic boathouse_plane
 Narrator: Du gibst ihm eine Stunde. Dann gehst du hinunter. Das Meer liegt da wie ein Blechdeckel. In der ganzen Stadt geht kein Hauch. # with player # player fe_sad
-Narrator: Er hobelt ein Brett. Als er anfing, war es einen Zoll dick. Jetzt kann man hindurchsehen. # elias fe_reads # FadeToBG moment_board
+Narrator: Er hobelt ein Brett. Als er anfing, war es einen Zoll dick. Jetzt kann man hindurchsehen. # elias fe_reads # FadeToBG moment_thin
 Player: Elias. # fe_sad
 Elias: Bin gleich fertig. # fe_reads
 Narrator: Er baut nichts. Die Späne gehen ihm bis an die Knöchel. Als das Brett weg ist, legt er den Hobel hin. Er legt ihn flach hin, genau auf die Klinge. # elias fe_sad # FadeToBG moment_planed
@@ -164,7 +164,7 @@ Narrator: „Du kannst bei mir abschreiben“, sagt das Mädchen. # player fe_ha
 
 === put_back ===
 { gift:
-    Narrator: An der Ecke holt dich das kleine Mädchen ein. Sie hat etwas in der Faust. # player fe_surprised # FadeToBG moment_shadow
+    Narrator: An der Ecke holt dich das kleine Mädchen ein. Sie hat etwas in der Faust. # player fe_surprised # FadeToBG moment_fist
     { gift == 1:
         Narrator: „Die Frau hat dein Brot gegessen“, sagt sie. „Die Rinde wollte sie nicht.“ # player fe_happy
     - else:

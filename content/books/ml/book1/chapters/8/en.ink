@@ -108,7 +108,7 @@ Narrator: The table stands. He goes out bareheaded. You hear the gate scrape. # 
 CMD FadeToBG boathouse_shavings
 CMD PlayMusic boathouse_plane
 Narrator: You give him an hour. Then you go down. The sea lies there like a tin lid. There isn't a breath of wind in the whole town. # with player # player fe_sad
-Narrator: He's planing a board. It was an inch thick when he started. You can see daylight through it. # elias fe_reads # FadeToBG moment_board
+Narrator: He's planing a board. It was an inch thick when he started. You can see daylight through it. # elias fe_reads # FadeToBG moment_thin
 Player: Elias. # fe_sad
 Elias: I'm nearly done. # fe_reads
 Narrator: He isn't making anything. The shavings are up to his ankles. When the board's gone, he puts down the plane. He puts it down flat, right on the blade. # elias fe_sad # FadeToBG moment_planed
@@ -164,7 +164,7 @@ Narrator: "You can copy mine," says the girl. # player fe_happy # ansel fe_surpr
 
 === put_back ===
 { gift:
-    Narrator: At the corner the small girl catches up with you. She's got something in her fist. # player fe_surprised # FadeToBG moment_shadow
+    Narrator: At the corner the small girl catches up with you. She's got something in her fist. # player fe_surprised # FadeToBG moment_fist
     { gift == 1:
         Narrator: "The lady's eaten your bread," she says. "She didn't want the crust." # player fe_happy
     - else:

@@ -108,7 +108,7 @@ Narrator: La mesa no se mueve. Él se va con la cabeza descubierta. Oyes chirria
 CMD FadeToBG boathouse_shavings
 CMD PlayMusic boathouse_plane
 Narrator: Le das una hora. Luego bajas. El mar está como una tapa de hojalata. No corre ni gota de aire en todo el pueblo. # with player # player fe_sad
-Narrator: Está cepillando una tabla. Cuando empezó tenía dos dedos de grueso. Ahora se ve la luz a través. # elias fe_reads # FadeToBG moment_board
+Narrator: Está cepillando una tabla. Cuando empezó tenía dos dedos de grueso. Ahora se ve la luz a través. # elias fe_reads # FadeToBG moment_thin
 Player: Elias. # fe_sad
 Elias: Ya casi termino. # fe_reads
 Narrator: No está haciendo nada. Las virutas le llegan al tobillo. Cuando ya no hay tabla, deja el cepillo. Lo deja plano, sobre la cuchilla. # elias fe_sad # FadeToBG moment_planed
@@ -164,7 +164,7 @@ Narrator: «Puedes copiarte», dice la niña. # player fe_happy # ansel fe_surpr
 
 === put_back ===
 { gift:
-    Narrator: En la esquina te alcanza la niña pequeña. Lleva algo en el puño. # player fe_surprised # FadeToBG moment_shadow
+    Narrator: En la esquina te alcanza la niña pequeña. Lleva algo en el puño. # player fe_surprised # FadeToBG moment_fist
     { gift == 1:
         Narrator: «La señora se ha comido tu pan», dice. «La corteza no la quería.» # player fe_happy
     - else:

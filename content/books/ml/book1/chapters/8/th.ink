@@ -108,7 +108,7 @@ Narrator: โต๊ะนิ่งแล้ว เขาเดินออกไ
 CMD FadeToBG boathouse_shavings
 CMD PlayMusic boathouse_plane
 Narrator: คุณให้เวลาเขาหนึ่งชั่วโมง แล้วเดินลงไป ทะเลนอนราบเหมือนฝาสังกะสี ทั้งเมืองไม่มีลมสักนิด # with player # player fe_sad
-Narrator: เขากำลังไสไม้กระดาน ตอนเริ่มมันหนาหนึ่งนิ้ว ตอนนี้แสงส่องทะลุได้แล้ว # elias fe_reads # FadeToBG moment_board
+Narrator: เขากำลังไสไม้กระดาน ตอนเริ่มมันหนาหนึ่งนิ้ว ตอนนี้แสงส่องทะลุได้แล้ว # elias fe_reads # FadeToBG moment_thin
 Player: เอเลียส # fe_sad
 Elias: ใกล้เสร็จแล้ว # fe_reads
 Narrator: เขาไม่ได้ทำอะไรขึ้นมาเลย ขี้กบท่วมถึงข้อเท้า พอไม้หมด เขาก็วางกบลง วางราบ ทับลงบนคมตรงๆ # elias fe_sad # FadeToBG moment_planed
@@ -164,7 +164,7 @@ Narrator: “ลอกของหนูก็ได้” เด็กหญิ
 
 === put_back ===
 { gift:
-    Narrator: ตรงหัวมุม เด็กหญิงตัวเล็กวิ่งตามมาทัน เธอกำอะไรบางอย่างไว้ # player fe_surprised # FadeToBG moment_shadow
+    Narrator: ตรงหัวมุม เด็กหญิงตัวเล็กวิ่งตามมาทัน เธอกำอะไรบางอย่างไว้ # player fe_surprised # FadeToBG moment_fist
     { gift == 1:
         Narrator: “คุณยายกินขนมปังของพี่แล้ว” เธอว่า “แกไม่เอาขอบ” # player fe_happy
     - else:

@@ -122,7 +122,7 @@ Narrator: مطبخكِ، على ضوء عود الثقاب الرابع. ليس 
 Player: عفوًا يا جدّتي. أحتاج إلى شيءٍ كبير. # fe_sad
 * [FREE c9_table الطاولة]
     Narrator: كان لكِ بيتٌ تحتها. تزحفين إليه مرةً أخرى، بعود الثقاب، لتودّعيه. وعلى باطن الخشب أرنب، بقلم الشمع. # FadeToBG moment_under
-    Narrator: وتحت الأرنب، بقلم الرصاص، وبعد ذلك بزمنٍ طويل: «ما زال هنا. هـ.» # player fe_shy
+    Narrator: وتحت الأرنب، بقلم الرصاص، وبعد ذلك بزمنٍ طويل: «ما زال هنا. هـ.» # player fe_shy # FadeToBG moment_still_here
     Narrator: تكسرين تلك القطعة من اللوح، وتضعينها في معطفكِ. والباقي على ظهركِ، كسلحفاة. # FadeToBG cottage_dark # aside
 * [FREE c9_chair كرسيّها]
     Narrator: لم تجلسي فيه قط. لم يمنعكِ أحد. تجلسين الآن، لنَفَسٍ واحد. إنه أخفض مما ظننتِ، ووجهه إلى الباب. # FadeToBG moment_arm
@@ -214,11 +214,11 @@ Mira: كنتُ أظنّ أنه يسكن فيه. هل أخبرتكِ؟ # fe_sad #
 Player: نعم. # fe_sad
 Mira: هيّا يا أبي. بصوتٍ عالٍ وجميل. # fe_sad
 Narrator: افتحي. تضرب الحرارة وجهكِ. تعدّين: واحد، اثنان، ثلاثة. أغلقي. ويصير ليل. # player fe_surprised # mira fe_surprised # FadeToBG moment_door
-Narrator: افتحي. واحد، اثنان، ثلاثة. أغلقي.
-Narrator: افتحي، أغلقي.
-Narrator: أربعمئة إنسان واقفون على الرصيف، ولا يتنفّسون. ابتلعها الضباب. ولا يبدو حتى أنها أعجبته. # player fe_sad # mira fe_sad
+Narrator: افتحي. واحد، اثنان، ثلاثة. أغلقي. # FadeToBG moment_shut
+Narrator: افتحي، أغلقي. # FadeToBG moment_door
+Narrator: أربعمئة إنسان واقفون على الرصيف، ولا يتنفّسون. ابتلعها الضباب. ولا يبدو حتى أنها أعجبته. # player fe_sad # mira fe_sad # FadeToBG moment_shut
 Mira: مرةً أخرى. # fe_angry
-Narrator: مرةً أخرى. فقدتِ حاجبًا. الآن تحترق مقاعد المدرسة. رائحة حبرٍ وعلكة. مرةً أخرى. # mira fe_sad
+Narrator: مرةً أخرى. فقدتِ حاجبًا. الآن تحترق مقاعد المدرسة. رائحة حبرٍ وعلكة. مرةً أخرى. # mira fe_sad # FadeToBG moment_door
 Narrator: في الثانية عشرة والنصف تخذلكِ ذراعاكِ. يأخذ أحد أبناء حدّاد المقبض. تقفان أنتِ وميرا حيث كانت النافذة، والبخار يتصاعد منكما. # FadeToBG moment_steaming
 Mira: صيحي بشيء. الصوت يُسمع حين لا تُرى اليد. أبي كان يقول ذلك. كان سيصل إليهما الآن، من الضجيج وحده. # fe_sad # player fe_sad
 Player: بماذا أصيح؟ # fe_sad
@@ -254,7 +254,7 @@ Narrator: طويلة.
 Mira: هيّا. هيّا، هيّا، هيّا! # fe_surprised
 Narrator: قصيرة.
 Narrator: لا يصدر عن أحدٍ صوت. كلكم تعرفون منذ أسبوعٍ ما معنى ذلك. لكن أحدًا لم يقف من قبل في هذه الجهة منه. # mira fe_surprised
-Jonah: يقول: «اقتربتُ من البيت». # fe_sad # player fe_sad # mira fe_sad # FadeToBG moment_laughs
+Jonah: يقول: «اقتربتُ من البيت». # fe_sad # player fe_sad # mira fe_sad # FadeToBG moment_nearly_home
 Jonah: «ضعي الإبريق على النار.» # fe_happy # player fe_shy # mira fe_surprised
 CMD PlayMusic kettles
 Mira: الإبريق! من عنده [b]إبريق؟[/b] ضعوا الإبريق اللعين على [b]النار![/b] # fe_happy # player fe_happy # jonah fe_happy # FadeToBG moment_kettle
@@ -275,7 +275,7 @@ Elias_soaked: التقطي! # fe_happy # player fe_happy
     }
 * [FREE c9_dive الحقي به، وانزلي الدرجات إلى الماء]
     Narrator: يقصر الحبل. فتنزلين الدرجات خلفه، والماء إلى حزامكِ، وتمسكينه من ذيله. يأخذ البرد أنفاسكِ، ويعيدها صرخة. # player fe_surprised # FadeToBG moment_dive
-- Narrator: يستدير القارب. فيه رجلان، رماديّان كالعجين. مع أحدهما المجدافان. ومع الآخر الكوبان، ويرفعهما لكِ. # ansel holds mug # ansel fe_shy # player fe_sad # FadeToBG moment_boat
+- Narrator: يستدير القارب. فيه رجلان، رماديّان كالعجين. مع أحدهما المجدافان. ومع الآخر الكوبان، ويرفعهما لكِ. # ansel holds mug # ansel fe_shy # player fe_sad # FadeToBG moment_two_men
 Ansel_oilskin: لم نفقد شيئًا. كنتُ أعدّ، طوال الطريق. # fe_shy # holds mug
 CMD FadeToBG moment_hands
 Narrator: أيديهما على حافة الرصيف. أربع أيدٍ، جنبًا إلى جنب. وأنتِ لكِ اثنتان.

@@ -122,7 +122,7 @@ Narrator: Deine Küche, im Licht des vierten Streichholzes. Viel ist nicht darin
 Player: Tut mir leid, Oma. Ich brauch was Großes. # fe_sad
 * [FREE c9_table Der Tisch]
     Narrator: Darunter hattest du ein Haus. Du kriechst noch einmal hinein, mit dem Streichholz, um dich zu verabschieden. An der Unterseite ist ein Hase, mit Wachsstift. # FadeToBG moment_under
-    Narrator: Unter dem Hasen steht, mit Bleistift und sehr viel später: [i]„Noch da. H.“[/i] # player fe_shy
+    Narrator: Unter dem Hasen steht, mit Bleistift und sehr viel später: [i]„Noch da. H.“[/i] # player fe_shy # FadeToBG moment_still_here
     Narrator: Das Stück Brett brichst du heraus und steckst es in den Mantel. Den Rest nimmst du auf den Rücken wie eine Schildkröte. # FadeToBG cottage_dark # aside
 * [FREE c9_chair Ihr Stuhl]
     Narrator: Du hast nie darin gesessen. Niemand hatte es dir verboten. Jetzt tust du es, einen Atemzug lang. Er ist niedriger, als du dachtest, und er schaut zur Tür. # FadeToBG moment_arm
@@ -214,11 +214,11 @@ Mira: Ich dachte früher, er wohnt da drin. Hab ich dir das erzählt? # fe_sad #
 Player: Ja. # fe_sad
 Mira: Also los, Papa. Schön laut. # fe_sad
 Narrator: Auf. Es schlägt dir ins Gesicht. Du zählst: eins, zwei, drei. Zu. Und es ist Nacht. # player fe_surprised # mira fe_surprised # FadeToBG moment_door
-Narrator: Auf. Eins, zwei, drei. Zu.
-Narrator: Auf, zu.
-Narrator: Vierhundert Leute stehen am Kai und atmen nicht. Der Nebel hat es verschluckt. Er sieht nicht einmal aus, als hätte es ihm geschmeckt. # player fe_sad # mira fe_sad
+Narrator: Auf. Eins, zwei, drei. Zu. # FadeToBG moment_shut
+Narrator: Auf, zu. # FadeToBG moment_door
+Narrator: Vierhundert Leute stehen am Kai und atmen nicht. Der Nebel hat es verschluckt. Er sieht nicht einmal aus, als hätte es ihm geschmeckt. # player fe_sad # mira fe_sad # FadeToBG moment_shut
 Mira: Noch mal. # fe_angry
-Narrator: Noch mal. Du hast eine Augenbraue verloren. Jetzt brennen die Pulte. Es riecht nach Tinte und Kaugummi. Noch mal. # mira fe_sad
+Narrator: Noch mal. Du hast eine Augenbraue verloren. Jetzt brennen die Pulte. Es riecht nach Tinte und Kaugummi. Noch mal. # mira fe_sad # FadeToBG moment_door
 Narrator: Um halb eins machen deine Arme nicht mehr mit. Einer der Vettern übernimmt den Griff. Mira und du, ihr steht in dem Loch, wo das Fenster war, und dampft. # FadeToBG moment_steaming
 Mira: Ruf was. Eine Stimme hört man auch, wenn man die Hand vor Augen nicht sieht. Hat Papa immer gesagt. Der wär längst da, allein vom Lärm. # fe_sad # player fe_sad
 Player: Was soll ich denn rufen? # fe_sad
@@ -254,7 +254,7 @@ Narrator: Lang.
 Mira: Los. Los, los, los, los! # fe_surprised
 Narrator: Kurz.
 Narrator: Niemand gibt einen Laut von sich. Was das heißt, wisst ihr alle seit einer Woche. Es war nur noch nie jemand auf dieser Seite davon. # mira fe_surprised
-Jonah: „Fast zu Hause“, heißt das. # fe_sad # player fe_sad # mira fe_sad # FadeToBG moment_laughs
+Jonah: „Fast zu Hause“, heißt das. # fe_sad # player fe_sad # mira fe_sad # FadeToBG moment_nearly_home
 Jonah: „Setz den Kessel auf.“ # fe_happy # player fe_shy # mira fe_surprised
 CMD PlayMusic kettles
 Mira: Den KESSEL! Wer hat einen [i]Kessel?[/i] Setzt den verdammten Kessel [i]auf![/i] # fe_happy # player fe_happy # jonah fe_happy # FadeToBG moment_kettle
@@ -275,7 +275,7 @@ Elias_soaked: Fang! # fe_happy # player fe_happy
     }
 * [FREE c9_dive Hinterher, die Stufen hinunter]
     Narrator: Es fällt zu kurz. Also gehst du hinterher, bis zum Gürtel, und kriegst es am Schwanz. Die Kälte nimmt dir den Atem und gibt ihn als Schrei zurück. # player fe_surprised # FadeToBG moment_dive
-- Narrator: Das Boot dreht bei. Zwei Männer sind darin, grau wie Brotteig. Der eine hat beide Riemen. Der andere hat beide Becher und hält sie dir entgegen. # ansel holds mug # ansel fe_shy # player fe_sad # FadeToBG moment_boat
+- Narrator: Das Boot dreht bei. Zwei Männer sind darin, grau wie Brotteig. Der eine hat beide Riemen. Der andere hat beide Becher und hält sie dir entgegen. # ansel holds mug # ansel fe_shy # player fe_sad # FadeToBG moment_two_men
 Ansel_oilskin: Wir haben nichts verloren. Ich habe den ganzen Weg gezählt. # fe_shy # holds mug
 CMD FadeToBG moment_hands
 Narrator: Ihre Hände liegen auf der Kaikante. Vier Stück, nebeneinander. Du hast zwei.

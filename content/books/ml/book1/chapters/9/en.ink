@@ -122,7 +122,7 @@ Narrator: Your kitchen, by the light of the fourth match. There isn't much in it
 Player: I'm sorry, Gran. I need something big. # fe_sad
 * [FREE c9_table The table]
     Narrator: You'd had a house under there. You crawl in once more, with the match, to say goodbye. On the underside there's a rabbit, in crayon. # FadeToBG moment_under
-    Narrator: Beneath the rabbit, in pencil, and much later: [i]"Still here. H."[/i] # player fe_shy
+    Narrator: Beneath the rabbit, in pencil, and much later: [i]"Still here. H."[/i] # player fe_shy # FadeToBG moment_still_here
     Narrator: You break off that piece of the board, and put it in your coat. The rest goes on your back, like a turtle's. # FadeToBG cottage_dark # aside
 * [FREE c9_chair Her chair]
     Narrator: You've never sat in it. Nobody had told you not to. You do it now, for one breath. It's lower than you'd thought, and it faces the door. # FadeToBG moment_arm
@@ -214,11 +214,11 @@ Mira: I used to think he lived in there. Did I tell you? # fe_sad # player fe_sa
 Player: Yes. # fe_sad
 Mira: All right, Dad. Nice and loud. # fe_sad
 Narrator: Open. It hits you in the face. You count: one, two, three. Shut. And it's night. # player fe_surprised # mira fe_surprised # FadeToBG moment_door
-Narrator: Open. One, two, three. Shut.
-Narrator: Open, shut.
-Narrator: Four hundred people stand on the quay, and don't breathe. The fog has swallowed it. It doesn't even look as if it had liked it. # player fe_sad # mira fe_sad
+Narrator: Open. One, two, three. Shut. # FadeToBG moment_shut
+Narrator: Open, shut. # FadeToBG moment_door
+Narrator: Four hundred people stand on the quay, and don't breathe. The fog has swallowed it. It doesn't even look as if it had liked it. # player fe_sad # mira fe_sad # FadeToBG moment_shut
 Mira: Again. # fe_angry
-Narrator: Again. You've lost an eyebrow. The desks are burning now. You can smell ink, and chewing gum. Again. # mira fe_sad
+Narrator: Again. You've lost an eyebrow. The desks are burning now. You can smell ink, and chewing gum. Again. # mira fe_sad # FadeToBG moment_door
 Narrator: At half past twelve your arms give out. One of the cousins takes the handle. You and Mira stand in the hole where the window was, and steam. # FadeToBG moment_steaming
 Mira: Shout something. You can hear a voice when you can't see a hand. Dad used to say that. He'd have been there by now, just from the noise. # fe_sad # player fe_sad
 Player: What shall I shout? # fe_sad
@@ -254,7 +254,7 @@ Narrator: Long.
 Mira: Go on. Go on, go on, go on! # fe_surprised
 Narrator: Short.
 Narrator: Nobody makes a sound. You've all known it for a week now, what that means. It's only that nobody has ever been on this side of it before. # mira fe_surprised
-Jonah: "Nearly home," it says. # fe_sad # player fe_sad # mira fe_sad # FadeToBG moment_laughs
+Jonah: "Nearly home," it says. # fe_sad # player fe_sad # mira fe_sad # FadeToBG moment_nearly_home
 Jonah: "Put the kettle on." # fe_happy # player fe_shy # mira fe_surprised
 CMD PlayMusic kettles
 Mira: The KETTLE! Who's got a [i]kettle?[/i] Put the bloody kettle [i]on![/i] # fe_happy # player fe_happy # jonah fe_happy # FadeToBG moment_kettle
@@ -275,7 +275,7 @@ Elias_soaked: Catch! # fe_happy # player fe_happy
     }
 * [FREE c9_dive Go after it, off the steps]
     Narrator: It falls short. So you go down the steps after it, up to the belt, and get it by the tail. The cold takes your breath and gives it back as a scream. # player fe_surprised # FadeToBG moment_dive
-- Narrator: The boat turns in. There are two men in it, grey as bread dough. One has both oars. The other has both mugs, and is holding them up for you. # ansel holds mug # ansel fe_shy # player fe_sad # FadeToBG moment_boat
+- Narrator: The boat turns in. There are two men in it, grey as bread dough. One has both oars. The other has both mugs, and is holding them up for you. # ansel holds mug # ansel fe_shy # player fe_sad # FadeToBG moment_two_men
 Ansel_oilskin: We haven't lost anything. I counted, all the way. # fe_shy # holds mug
 CMD FadeToBG moment_hands
 Narrator: Their hands are on the edge of the quay. Four of them, side by side. You have two.

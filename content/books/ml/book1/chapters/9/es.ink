@@ -122,7 +122,7 @@ Narrator: Tu cocina, a la luz de la cuarta cerilla. No hay gran cosa. Lo miras t
 Player: Lo siento, abuela. Necesito algo grande. # fe_sad
 * [FREE c9_table La mesa]
     Narrator: Ahí debajo tenías una casa. Te metes a gatas una vez más, con la cerilla, a despedirte. Por debajo del tablero hay un conejo, pintado con cera. # FadeToBG moment_under
-    Narrator: Bajo el conejo, a lápiz y mucho más tarde: [i]«Sigue aquí. H.»[/i] # player fe_shy
+    Narrator: Bajo el conejo, a lápiz y mucho más tarde: [i]«Sigue aquí. H.»[/i] # player fe_shy # FadeToBG moment_still_here
     Narrator: Arrancas ese trozo de tabla y te lo guardas en el abrigo. Lo demás va a tu espalda, como a una tortuga. # FadeToBG cottage_dark # aside
 * [FREE c9_chair Su silla]
     Narrator: Nunca te has sentado en ella. Nadie te lo prohibió. Lo haces ahora, lo que dura un aliento. Es más baja de lo que creías, y mira a la puerta. # FadeToBG moment_arm
@@ -214,11 +214,11 @@ Mira: Yo creía que él vivía ahí dentro. ¿Te lo he contado? # fe_sad # playe
 Player: Sí. # fe_sad
 Mira: Venga, papá. Bien fuerte. # fe_sad
 Narrator: Abrir. Te da en toda la cara. Cuentas: uno, dos, tres. Cerrar. Y es de noche. # player fe_surprised # mira fe_surprised # FadeToBG moment_door
-Narrator: Abrir. Uno, dos, tres. Cerrar.
-Narrator: Abrir, cerrar.
-Narrator: En el muelle, cuatrocientas personas no respiran. La niebla se lo ha tragado. Ni siquiera parece que le haya gustado. # player fe_sad # mira fe_sad
+Narrator: Abrir. Uno, dos, tres. Cerrar. # FadeToBG moment_shut
+Narrator: Abrir, cerrar. # FadeToBG moment_door
+Narrator: En el muelle, cuatrocientas personas no respiran. La niebla se lo ha tragado. Ni siquiera parece que le haya gustado. # player fe_sad # mira fe_sad # FadeToBG moment_shut
 Mira: Otra vez. # fe_angry
-Narrator: Otra vez. Has perdido una ceja. Ahora arden los pupitres. Huele a tinta, y a chicle. Otra vez. # mira fe_sad
+Narrator: Otra vez. Has perdido una ceja. Ahora arden los pupitres. Huele a tinta, y a chicle. Otra vez. # mira fe_sad # FadeToBG moment_door
 Narrator: A las doce y media te fallan los brazos. Un primo toma el mango. Mira y tú se ponen en el hueco donde estaba la ventana, y echan humo. # FadeToBG moment_steaming
 Mira: Grita algo. Una voz se oye cuando no se ve ni la mano. Lo decía papá. Él ya habría llegado, solo con el ruido. # fe_sad # player fe_sad
 Player: ¿Qué grito? # fe_sad
@@ -254,7 +254,7 @@ Narrator: Larga.
 Mira: Vamos. ¡Vamos, vamos, vamos! # fe_surprised
 Narrator: Corta.
 Narrator: Nadie hace un ruido. Desde hace una semana todos saben qué significa. Solo que nunca había estado nadie a este lado de la señal. # mira fe_surprised
-Jonah: «Casi en casa», dice. # fe_sad # player fe_sad # mira fe_sad # FadeToBG moment_laughs
+Jonah: «Casi en casa», dice. # fe_sad # player fe_sad # mira fe_sad # FadeToBG moment_nearly_home
 Jonah: «Pon la tetera.» # fe_happy # player fe_shy # mira fe_surprised
 CMD PlayMusic kettles
 Mira: ¡La TETERA! ¿Quién tiene una [i]tetera?[/i] ¡Pongan de una vez la maldita [i]tetera![/i] # fe_happy # player fe_happy # jonah fe_happy # FadeToBG moment_kettle
@@ -275,7 +275,7 @@ Elias_soaked: ¡Agárrala! # fe_happy # player fe_happy
     }
 * [FREE c9_dive Ir tras ella, escalera abajo]
     Narrator: Se queda corta. Bajas tras ella por los escalones, con el agua a la cintura, y la atrapas. El frío te quita el aliento y te lo devuelve en grito. # player fe_surprised # FadeToBG moment_dive
-- Narrator: La barca vira. Dentro hay dos hombres, grises como masa de pan. Uno tiene los dos remos. El otro, las dos tazas, y las levanta para que las veas. # ansel holds mug # ansel fe_shy # player fe_sad # FadeToBG moment_boat
+- Narrator: La barca vira. Dentro hay dos hombres, grises como masa de pan. Uno tiene los dos remos. El otro, las dos tazas, y las levanta para que las veas. # ansel holds mug # ansel fe_shy # player fe_sad # FadeToBG moment_two_men
 Ansel_oilskin: No hemos perdido nada. He ido contando todo el camino. # fe_shy # holds mug
 CMD FadeToBG moment_hands
 Narrator: Sus manos están en el borde del muelle. Cuatro, una al lado de otra. Tú tienes dos.

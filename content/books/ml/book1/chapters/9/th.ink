@@ -122,7 +122,7 @@ Narrator: ครัวของคุณ ในแสงไม้ขีดก้
 Player: ขอโทษนะยาย หนูต้องการอะไรใหญ่ๆ # fe_sad
 * [FREE c9_table โต๊ะ]
     Narrator: คุณเคยมีบ้านอยู่ใต้นั้น คุณคลานเข้าไปอีกครั้งพร้อมไม้ขีด เพื่อบอกลา ใต้พื้นโต๊ะมีกระต่ายตัวหนึ่ง วาดด้วยสีเทียน # FadeToBG moment_under
-    Narrator: ใต้กระต่ายมีลายมือดินสอ ที่มาทีหลังหลายปี [i]“ยังอยู่ตรงนี้นะ H.”[/i] # player fe_shy
+    Narrator: ใต้กระต่ายมีลายมือดินสอ ที่มาทีหลังหลายปี [i]“ยังอยู่ตรงนี้นะ H.”[/i] # player fe_shy # FadeToBG moment_still_here
     Narrator: คุณหักไม้ตรงนั้นออกมาใส่เสื้อโค้ต ที่เหลือคุณแบกขึ้นหลัง เหมือนกระดองเต่า # FadeToBG cottage_dark # aside
 * [FREE c9_chair เก้าอี้ของยาย]
     Narrator: คุณไม่เคยนั่งมันเลย ไม่มีใครห้ามหรอก คุณนั่งลงตอนนี้ ชั่วลมหายใจเดียว มันเตี้ยกว่าที่คิด และหันหน้าเข้าหาประตู # FadeToBG moment_arm
@@ -214,11 +214,11 @@ Mira: ฉันเคยคิดว่าพ่ออยู่ในนั้�
 Player: เคยแล้ว # fe_sad
 Mira: เอาละพ่อ เอาดังๆ เลยนะ # fe_sad
 Narrator: เปิด มันซัดเข้าหน้าคุณ คุณนับ หนึ่ง สอง สาม ปิด แล้วก็เป็นกลางคืน # player fe_surprised # mira fe_surprised # FadeToBG moment_door
-Narrator: เปิด หนึ่ง สอง สาม ปิด
-Narrator: เปิด ปิด
-Narrator: คนสี่ร้อยคนยืนกลั้นหายใจอยู่บนท่า หมอกกลืนมันลงไปแล้ว ดูไม่ออกด้วยซ้ำว่าอร่อยหรือเปล่า # player fe_sad # mira fe_sad
+Narrator: เปิด หนึ่ง สอง สาม ปิด # FadeToBG moment_shut
+Narrator: เปิด ปิด # FadeToBG moment_door
+Narrator: คนสี่ร้อยคนยืนกลั้นหายใจอยู่บนท่า หมอกกลืนมันลงไปแล้ว ดูไม่ออกด้วยซ้ำว่าอร่อยหรือเปล่า # player fe_sad # mira fe_sad # FadeToBG moment_shut
 Mira: อีกที # fe_angry
-Narrator: อีกที คุณเสียคิ้วไปข้างหนึ่ง ตอนนี้โต๊ะเรียนกำลังไหม้ มีกลิ่นหมึก กับกลิ่นหมากฝรั่ง อีกที # mira fe_sad
+Narrator: อีกที คุณเสียคิ้วไปข้างหนึ่ง ตอนนี้โต๊ะเรียนกำลังไหม้ มีกลิ่นหมึก กับกลิ่นหมากฝรั่ง อีกที # mira fe_sad # FadeToBG moment_door
 Narrator: เที่ยงคืนครึ่ง แขนคุณหมดแรง หลานบ้านฮัดดัดคนหนึ่งมารับมือจับไป คุณกับมิรายืนอยู่ในช่องที่เคยเป็นหน้าต่าง ไอขึ้นทั้งตัว # FadeToBG moment_steaming
 Mira: ตะโกนอะไรสักอย่างสิ มองไม่เห็นมือก็ยังได้ยินเสียง พ่อเคยพูดแบบนั้น ถ้าเป็นพ่อนะ ป่านนี้เขาพายมาถึงเพราะหนวกหูแล้ว # fe_sad # player fe_sad
 Player: ให้ตะโกนว่าอะไร # fe_sad
@@ -254,7 +254,7 @@ Narrator: ยาว
 Mira: เร็วสิ เร็วสิ เร็วสิ เร็วสิ! # fe_surprised
 Narrator: สั้น
 Narrator: ไม่มีใครส่งเสียง ทุกคนรู้มาทั้งอาทิตย์แล้วว่ามันแปลว่าอะไร แค่ไม่เคยมีใครได้อยู่ฝั่งนี้ของมันมาก่อน # mira fe_surprised
-Jonah: มันแปลว่า “ใกล้ถึงบ้านแล้ว” # fe_sad # player fe_sad # mira fe_sad # FadeToBG moment_laughs
+Jonah: มันแปลว่า “ใกล้ถึงบ้านแล้ว” # fe_sad # player fe_sad # mira fe_sad # FadeToBG moment_nearly_home
 Jonah: “ตั้งกาน้ำได้เลย” # fe_happy # player fe_shy # mira fe_surprised
 CMD PlayMusic kettles
 Mira: กาน้ำ! ใครมี[i]กาน้ำ[/i]บ้าง! ไป[i]ตั้ง[/i]กาน้ำกันสิโว้ย! # fe_happy # player fe_happy # jonah fe_happy # FadeToBG moment_kettle
@@ -275,7 +275,7 @@ Elias_soaked: รับ! # fe_happy # player fe_happy
     }
 * [FREE c9_dive ลงบันไดท่าไปคว้ามันในน้ำ]
     Narrator: มันมาไม่ถึง คุณเลยลงบันไดตามมันไป จนน้ำถึงเข็มขัด แล้วคว้าหางมันไว้ได้ ความเย็นเอาลมหายใจคุณไป แล้วคืนมาเป็นเสียงกรี๊ด # player fe_surprised # FadeToBG moment_dive
-- Narrator: เรือเลี้ยวเข้ามา ในนั้นมีผู้ชายสองคน หน้าเทาเหมือนแป้งขนมปัง คนหนึ่งถือพายทั้งสองข้าง อีกคนถือแก้วทั้งสองใบ และชูมันให้คุณดู # ansel holds mug # ansel fe_shy # player fe_sad # FadeToBG moment_boat
+- Narrator: เรือเลี้ยวเข้ามา ในนั้นมีผู้ชายสองคน หน้าเทาเหมือนแป้งขนมปัง คนหนึ่งถือพายทั้งสองข้าง อีกคนถือแก้วทั้งสองใบ และชูมันให้คุณดู # ansel holds mug # ansel fe_shy # player fe_sad # FadeToBG moment_two_men
 Ansel_oilskin: ไม่มีอะไรหายเลยครับ ผมนับมาตลอดทาง # fe_shy # holds mug
 CMD FadeToBG moment_hands
 Narrator: มือพวกเขาเกาะขอบท่า สี่มือ เรียงกัน คุณมีสองมือ

@@ -82,24 +82,24 @@ Rowan: I'd forgotten. They've been waiting since the old Listener went. You'd be
 Player: Now? # fe_surprised
 Rowan: It's only a small one. Nobody's ever been hurt by a small one. # fe_happy
 Narrator: We don't ring. He believes it. # rowan fe_happy
-Narrator: You sit down as you've seen judges do it, from below. Mr Pottle turns his hat round. He's seventy-four. He's been practising this on the road. # alone
+Narrator: You sit down as you've seen judges do it, from below. Mr Pottle turns his hat round. He's seventy-four. He's been practising this on the road. # FadeToBG moment_hat_turns # alone
 Narrator: "I gave her a shawl," he says. "When we got married. Green. I've always wanted to know if she liked it."
 Narrator: Mrs Pottle opens her mouth. She's going to say yes. The little pear tree is beside itself. [i]Ting, ting, ting![/i]
 Narrator: She shuts it again. It's very quiet. Mr Pottle isn't good at hearing. He looks at you, and so does she, and her hands have taken hold of each other.
 Rowan: You've got to say which of them it was. That's the work. # fe_sad # player fe_surprised # FadeToBG moment_judge
-Narrator: You've robbed a bishop. You've been down a chimney in your stockings. You look at that hat going round, and your mouth's quite dry. # player fe_sad # rowan fe_sad # FadeToBG orchard_pottles
+Narrator: You've robbed a bishop. You've been down a chimney in your stockings. You look at that hat going round, and your mouth's quite dry. # player fe_sad # rowan fe_sad # FadeToBG moment_hat_turns
 * [FREE o1_shawl Ask her another question]
     ~ shawl = 1
     ~ rowan += 1
-    Player: Mrs Pottle. Did you wear it? # fe_shy # rowan fe_surprised
-    Narrator: "Every Sunday," says Mrs Pottle. "For fifty-one years." We listen as hard as we can. There's nothing there but moss. # player fe_shy # rowan fe_surprised # FadeToBG orchard_pottles # alone
-    Narrator: "Ah," says Mr Pottle. He puts on his hat. He's grown an inch. She takes his arm, and over her shoulder she gives you a look like half a loaf. # player fe_happy # rowan fe_happy
+    Player: Mrs Pottle. Did you wear it? # fe_shy # rowan fe_surprised # FadeToBG orchard_pottles
+    Narrator: "Every Sunday," says Mrs Pottle. "For fifty-one years." We listen as hard as we can. There's nothing there but moss. # player fe_shy # rowan fe_surprised # FadeToBG moment_hat_turns # alone
+    Narrator: "Ah," says Mr Pottle. He puts on his hat. He's grown an inch. She takes his arm, and over her shoulder she gives you a look like half a loaf. # player fe_happy # rowan fe_happy # FadeToBG moment_took_arm
     Rowan: You're not supposed to ask them anything. # fe_surprised # player fe_happy # FadeToBG moment_judge
     Player: Is that a rule? # fe_neutral
     Rowan: No. It's just that nobody ever did. # fe_shy
 * [FREE o1_which Say which of them it was]
-    Player: It was her. # fe_sad # instant_emotion # rowan fe_sad
-    Narrator: It's true. It's what we're for. Mr Pottle nods a few times. "Well," he says, "it was a strong sort of green." # player fe_sad # rowan fe_sad # alone
+    Player: It was her. # fe_sad # instant_emotion # rowan fe_sad # FadeToBG orchard_pottles
+    Narrator: It's true. It's what we're for. Mr Pottle nods a few times. "Well," he says, "it was a strong sort of green." # player fe_sad # rowan fe_sad # FadeToBG moment_hat_turns # alone
     Narrator: They go away down the road with a bit of air between them. You could have got a wheelbarrow through it. # FadeToBG orchard_gate
     Rowan: You did it properly. That's just how he used to do it, the old one. # fe_sad # player fe_sad # FadeToBG moment_judge
     Player: Is that why he left? # fe_sad
@@ -168,7 +168,7 @@ Narrator: [i]Ting. Ting. Ting.[/i] # rowan fe_surprised # player fe_surprised
 Rowan: I'm not [i]very[/i]... # fe_shy
 Narrator: [i]Ting.[/i] # rowan fe_shy # player fe_happy
 Player: I'd stop there. # fe_happy
-Narrator: She comes through the gate in red, with her hands folded. Nobody's ever heard us ring for her. She only asks questions. # FadeToBG orchard_sable # aside
+Narrator: She comes through the gate in red, with her hands folded. Nobody's ever heard us ring for her. She only asks questions. # FadeToBG moment_comes # aside
 Sable: Is this the new Listener? # fe_neutral # FadeToBG orchard_day # with rowan player # rowan fe_surprised # player fe_neutral
 Rowan: She's got a letter. # fe_neutral
 Sable: Has she? May I? # fe_neutral

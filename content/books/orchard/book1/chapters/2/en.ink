@@ -80,7 +80,7 @@ Rowan: I know most of them. I was there with the broom. # fe_happy # player fe_n
 * [FREE o2_blue "Whose is the blue one?"]
     ~ leaf = 2
     Rowan: The schoolmistress. They'd knitted her a hat. All thirty of them, from both ends. # fe_happy # player fe_happy
-- Narrator: He closes your hand over it. So you keep it. You've never been given anything that small before. It's usually been candlesticks, and nobody had been giving. # rowan fe_reads # player fe_shy # FadeToBG moment_splinter
+- Narrator: He closes your hand over it. So you keep it. You've never been given anything that small before. It's usually been candlesticks, and nobody had been giving. # rowan fe_reads # player fe_shy # FadeToBG moment_keep
 -> cot
 
 === cot ===
@@ -97,12 +97,12 @@ Narrator: Towards four you untie the sheets, and put one of them back on.
 -> pedlar
 
 === pedlar ===
-CMD FadeToBG orchard_pedlar
+CMD FadeToBG moment_badger
 CMD PlayMusic glass_trees
 Narrator: On Friday there's a pedlar at the gate. He has brushes. He hasn't been told about us.
 Narrator: "Finest badger," he says. [i]Ting.[/i] "Well. Badger." [i]Ting, ting.[/i] "It's been near one," says the pedlar, and he's begun to sweat. # player fe_happy # rowan fe_surprised
 Narrator: Rowan buys a brush. He's sorry for everyone who comes in here. And then the man looks past him, at you, and tips up his hat. # rowan fe_sad # player fe_neutral
-Narrator: "Don't I know you?" he says. "Weren't you the widow, over in Dunmere? With the little black veil? You had nine pounds off my brother." # player fe_surprised # rowan fe_surprised
+Narrator: "Don't I know you?" he says. "Weren't you the widow, over in Dunmere? With the little black veil? You had nine pounds off my brother." # player fe_surprised # rowan fe_surprised # FadeToBG moment_widow
 Narrator: It goes very still. Rowan's holding the brush. You can say no, and we'll ring. You can say yes, and there's the constable, two miles down the road. # player fe_surprised # rowan fe_surprised # with rowan player
 Player: Sir, I've never in my life been to a wedding of my own. How could I be a widow? # fe_sad
 Narrator: Not a leaf. The pedlar begs your pardon. He gives you a comb, for the distress. # rowan fe_neutral # aside
@@ -168,14 +168,14 @@ Rowan: I come here to say I'm fine. # fe_happy # player fe_happy
 }
 Player: You were going to tell me something. # fe_neutral
 CMD PlayMusic two_chairs
-Rowan: Seven years ago I planted a graft here. I was twenty. A girl had climbed the wall for apples, and had fallen on me. # fe_shy # player fe_neutral # FadeToBG moment_socks
+Rowan: Seven years ago I planted a graft here. I was twenty. A girl had climbed the wall for apples, and had fallen on me. # fe_shy # player fe_neutral # FadeToBG moment_fallen
 Rowan: She told me fourteen lies in one hour. They rang so beautifully that I couldn't stop asking her things. # fe_shy # player fe_happy
 Player: What did she tell you? # fe_happy
 Rowan: That she was a countess, and the shoes were being mended. That she'd eaten. That she had six brothers, all of them large. # fe_happy # player fe_happy
 Rowan: That she wasn't cold. That one was so loud that I gave her my socks. # fe_shy # player fe_shy
 Rowan: At the end she said, "I'll come back." And this one didn't ring. So I believed it. # fe_sad # player fe_surprised
 Narrator: You had a pair of grey socks once, with a red heel. You wore them till there was only the heel. # player fe_surprised # rowan fe_sad
-Narrator: You've climbed a great many walls. You look at your hands, and then at the wall, and at the old scar on your thumb. # player fe_reads
+Narrator: You've climbed a great many walls. You look at your hands, and then at the wall, and at the old scar on your thumb. # player fe_reads # FadeToBG moment_socks
 * [FREE o2_remember "It was raining. You had a hat with a hole in it."]
     ~ rowan += 1
     Player: It was raining. You had a hat with a hole in it. You held it over [i]me[/i]. # fe_surprised # rowan fe_happy

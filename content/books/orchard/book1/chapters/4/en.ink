@@ -22,15 +22,15 @@ VAR colleague = 0    // she went to see the Bishop whose hand she writes
 -> axes_come
 
 === axes_come ===
-CMD FadeToBG orchard_axes
+CMD FadeToBG moment_axes
 CMD PlayMusic about_to_ring
 Narrator: They came on Wednesday. There were twelve men on the hill, and a cart. On the cart lay something long, under sacking.
 Narrator: We're made of glass. We know what it looks like when somebody has wrapped up a thing so that it won't get chipped.
 { told_letters:
-    Narrator: Rowan had hardly spoken since Saturday. He'd pruned. He'd pruned everything that could be pruned, and then the hedge, and then a broom. # rowan fe_sad # player fe_sad # FadeToBG moment_over
+    Narrator: Rowan had hardly spoken since Saturday. He'd pruned. He'd pruned everything that could be pruned, and then the hedge, and then a broom. # rowan fe_sad # player fe_sad # FadeToBG moment_prunes
     Rowan: I've been thinking who'd do it. Eighty-three letters. You'd have to know I've got a bad roof. You'd have to [i]care[/i] about my left foot. # fe_sad # player fe_sad
 - else:
-    Narrator: Rowan had been whistling since Saturday. He'd looked for the postman on Monday, although he knew it was too early. And on Tuesday, just in case. # rowan fe_happy # player fe_sad # FadeToBG moment_over
+    Narrator: Rowan had been whistling since Saturday. He'd looked for the postman on Monday, although he knew it was too early. And on Tuesday, just in case. # rowan fe_happy # player fe_sad # FadeToBG moment_prunes
     Rowan: He'll know what to do about those men. He always got on with her. She used to come on Thursdays just to look at the plums. # fe_happy # player fe_sad
 }
 Player: Who did? # fe_surprised
@@ -41,7 +41,7 @@ Narrator: You stood there with a rake in your hand. You had that look that you h
 Player: She only asks questions. # fe_neutral
 Player: He only asks questions. # fe_surprised
 Rowan: What? # fe_surprised
-Narrator: You didn't explain. You went up the hill first, to have a look at the axes. # player fe_neutral # FadeToBG orchard_axes
+Narrator: You didn't explain. You went up the hill first, to have a look at the axes. # player fe_neutral # FadeToBG moment_axes
 Narrator: The foreman was a broad man with a careful voice. They'd put their fire a good way off from us. # FadeToBG orchard_hilltop # player fe_neutral
 Narrator: He'd taken off his boots, he said, as it felt like standing outside a church. # player fe_shy # FadeToBG moment_fire
 Player: Have you ever cut down glass? # fe_neutral # FadeToBG moment_fire
@@ -227,7 +227,7 @@ Narrator: We'd like you to know that we were listening with everything we had.
     Narrator: Nobody had ever suggested it. There was a rustling in the orchard like a school when the bell goes. # sable fe_surprised # player fe_happy
 - Player: There's one thing you haven't asked me, my lady. You began to write it down. # fe_sad # sable fe_surprised
 Narrator: She looked at the desk. [i]"Is she the one with the"[/i] # sable fe_surprised # player fe_sad
-Narrator: You held out your hand, and turned it over, so that the thumb was in the light. # player fe_reads # sable fe_reads
+Narrator: You held out your hand, and turned it over, so that the thumb was in the light. # player fe_reads # sable fe_reads # FadeToBG moment_palm
 Player: I was hungry. Then I wasn't, any more, so I sold it. I didn't know that anyone had been asked. # fe_sad # sable fe_surprised
 Narrator: We thought she'd scream. We thought she'd take the poker. # sable fe_angry # player fe_sad
 {

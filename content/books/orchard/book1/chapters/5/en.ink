@@ -36,20 +36,20 @@ Player: Rowan. I've come back. I said I would. Now I have to say the rest, and I
 Narrator: He gets up. He's got a crumb on his cheek. He goes with you into the middle of the grass, and doesn't ask. # player fe_sad # FadeToBG moment_say
 { told_letters == 0:
     Player: Your father didn't write those letters. He's dead. He's been dead since that October. # fe_sad # rowan fe_surprised # FadeToBG moment_say
-    Narrator: We listen as we've never listened. We'd take anything. A pip. A splinter. There's nothing there but the truth, and a blackbird. # rowan fe_sad # player fe_sad
+    Narrator: We listen as we've never listened. We'd take anything. A pip. A splinter. There's nothing there but the truth, and a blackbird. # rowan fe_sad # player fe_sad # FadeToBG moment_news
     Rowan: I paid extra. # fe_sad # player fe_sad
     Narrator: He looks at the road, where the postman comes. # rowan fe_sad # player fe_sad
-    Player: It was Lady Sable. She's kept all of your answers, in a hatbox. # fe_sad
+    Player: It was Lady Sable. She's kept all of your answers, in a hatbox. # fe_sad # FadeToBG moment_say
     Rowan: [i]She[/i] asked me about my foot? # fe_surprised # player fe_sad
 - else:
     Player: It was Lady Sable who wrote to you. Every month. She has all of your answers in a hatbox. # fe_sad # rowan fe_surprised # FadeToBG moment_say
     Rowan: [i]She[/i] asked me about my foot? # fe_surprised # player fe_sad
     Narrator: Then he stops. He's had five days to think of the other thing, and he has thought of the plums instead. # rowan fe_sad # player fe_sad
-    Rowan: He's dead, then. # fe_sad
+    Rowan: He's dead, then. # fe_sad # FadeToBG moment_news
     Player: Since that October. # fe_sad # rowan fe_sad
 }
-Player: They took him because an apple was gone. He said he'd had it. He was going to. # fe_sad # rowan fe_sad
-Player: It was me. I sold it for eleven pence. You'd gone to get me some bread. # fe_sad # instant_emotion # rowan fe_surprised
+Player: They took him because an apple was gone. He said he'd had it. He was going to. # fe_sad # rowan fe_sad # FadeToBG moment_say
+Player: It was me. I sold it for eleven pence. You'd gone to get me some bread. # fe_sad # instant_emotion # rowan fe_surprised # FadeToBG moment_open
 Narrator: It's so quiet that you can hear the dew. He looks down. He's still got the bread in his hand. It's a different piece, of course. It's been seven years. # rowan holds bread # rowan fe_reads # player fe_sad
 Rowan: I always thought you'd gone because I took too long. # fe_sad # holds bread # player fe_surprised
 Narrator: You were ready for all sorts of things. You'd stood so that he could hit you, if he wanted to. You hadn't been ready for that. # player fe_surprised
@@ -71,13 +71,13 @@ Rowan: Eat something. # fe_sad # holds bread # player fe_sad
 
 === gate_opens ===
 Narrator: You eat it to the last crumb, standing up. It's the bread that he went to get you. It's a bit late, and neither of you says so. # player fe_reads # rowan fe_neutral
-CMD FadeToBG orchard_people
+CMD FadeToBG moment_nine
 Narrator: At eight they come in. There are nine judges, with their cushions.
 Narrator: There are twelve men with axes, who take off their caps. Behind them stands half the valley, since it's free.
 { shawl:
-    Narrator: The Pottles have found places at the front. She's wearing something green, on a Thursday. He keeps touching the fringe.
+    Narrator: The Pottles have found places at the front. She's wearing something green, on a Thursday. He keeps touching the fringe. # FadeToBG orchard_people
 - else:
-    Narrator: The Pottles stand at the front, with a gap between them. Rowan goes over, and puts the folded shawl into his hands. # with rowan # rowan fe_reads
+    Narrator: The Pottles stand at the front, with a gap between them. Rowan goes over, and puts the folded shawl into his hands. # FadeToBG orchard_people # with rowan # rowan fe_reads
     Narrator: He doesn't say anything. Mr Pottle looks at it, and then at her.
 }
 { met_listener:
@@ -106,16 +106,16 @@ Narrator: One of the judges clears his throat. There's a question before the cou
     Player: Before the Crown? # fe_neutral
     Narrator: Naturally, says the judge. Before the Crown.
     Player: I've sat on it. There's cat's hair on it. When did any of you last go and look? # fe_angry
-    Narrator: Nine old men look at their shoes. One has begun to go red, from the ears inwards. # sable fe_surprised # player fe_angry # FadeToBG orchard_people
+    Narrator: Nine old men look at their shoes. One has begun to go red, from the ears inwards. # sable fe_surprised # player fe_angry # FadeToBG moment_shoes
 - else:
     Sable: When did any of you last see the king? # fe_angry
-    Narrator: Nine old men think about it. "One hears that he's well," says the oldest. [i]Ting.[/i] He sits down on his cushion rather suddenly. # player fe_happy # sable fe_happy # FadeToBG orchard_people
+    Narrator: Nine old men think about it. "One hears that he's well," says the oldest. [i]Ting.[/i] He sits down on his cushion rather suddenly. # player fe_happy # sable fe_happy # FadeToBG moment_shoes
 }
 { axes:
-    Narrator: You nod to the men on the grass. You promised her. They spit into their hands, and the first of them chooses a place on the small pear tree, quite low down. # player fe_sad # rowan fe_sad
+    Narrator: You nod to the men on the grass. You promised her. They spit into their hands, and the first of them chooses a place on the small pear tree, quite low down. # player fe_sad # rowan fe_sad # FadeToBG orchard_people
     Narrator: She's only forty. She doesn't ring. She's pulled in all her leaves. And you've gone white, and you say, "Wait." # player fe_surprised # rowan fe_surprised # with player rowan
 - else:
-    Narrator: The man with the biggest axe wants to know if they should begin. "No," you say. "There's somebody who hasn't been asked yet." # player fe_neutral # with player
+    Narrator: The man with the biggest axe wants to know if they should begin. "No," you say. "There's somebody who hasn't been asked yet." # player fe_neutral # FadeToBG orchard_people # with player
 }
 { has_apple:
     Narrator: You put your hand into your pocket. Rowan watches you take it out. # rowan fe_neutral # player fe_sad # FadeToBG moment_heard
@@ -132,15 +132,15 @@ Narrator: There are two hundred years of it, in small voices, like people talkin
 Narrator: [i]"I've eaten already. You have it."[/i] That's somebody's mother. In the third row a man of sixty says, "Mam?"
 Narrator: [i]"It's nothing, I just walked into a door." "I wasn't waiting up." "No, I like it burnt."[/i]
 Narrator: We'd thought it would be wicked. We'd always thought so. We'd been so proud of ourselves.
-Narrator: [i]"I'll only be a minute." "Nobody noticed." "You haven't changed a bit."[/i] Mrs Pottle's laughing, with the tears running down into her shawl. # FadeToBG orchard_moved
-CMD FadeToBG moment_court
-Narrator: And then there's a slow one, with earth in it. Rowan drops the bread. # rowan fe_surprised # player fe_surprised # FadeToBG moment_court
-Narrator: [i]"It was me that took it. There wasn't any girl."[/i] # rowan fe_sad # player fe_sad # FadeToBG moment_court # sable fe_sad
+Narrator: [i]"I'll only be a minute." "Nobody noticed." "You haven't changed a bit."[/i] Mrs Pottle's laughing, with the tears running down into her shawl. # FadeToBG moment_tears
+CMD FadeToBG moment_him
+Narrator: And then there's a slow one, with earth in it. Rowan drops the bread. # rowan fe_surprised # player fe_surprised # FadeToBG moment_him
+Narrator: [i]"It was me that took it. There wasn't any girl."[/i] # rowan fe_sad # player fe_sad # FadeToBG moment_him # sable fe_sad
 Rowan: That's him. # fe_surprised # instant_emotion
 Narrator: [i]"And it's only a cough, boy. Go in, you'll get wet."[/i] # rowan fe_sad # player fe_sad
 Narrator: And lower, as if he'd turned his head: [i]"I shan't miss you at all, Sable. Not on Thursdays, either."[/i] # sable fe_surprised
 Narrator: She makes a sound. It's exactly like a dropped tray. # sable fe_happy # rowan fe_shy # player fe_shy
-Narrator: When it's over you're holding a core. It's quite dull. You've cut your lip. # player fe_sad # FadeToBG moment_court
+Narrator: When it's over you're holding a core. It's quite dull. You've cut your lip. # player fe_sad # FadeToBG moment_core
 Player: It tastes of soup. # fe_shy
 -> keepsake
 
@@ -157,7 +157,7 @@ Player: It tastes of soup. # fe_shy
 
 === fate_of_trees ===
 CMD PlayMusic glass_trees
-Narrator: People have sat down in the grass, just where they were. A judge is holding the hand of a man with an axe. The foreman has his face in his cap. # FadeToBG orchard_moved # alone
+Narrator: People have sat down in the grass, just where they were. A judge is holding the hand of a man with an axe. The foreman has his face in his cap. # FadeToBG moment_grass # alone
 Narrator: He'd heard a young woman say: [i]"I was at home all day, love."[/i] He'd have known her anywhere.
 Narrator: Now it's very quiet, and they're looking at us. It isn't like other times.
 Narrator: They're looking at us as you'd look at someone who's opened your letters for two hundred years.
@@ -169,7 +169,7 @@ Narrator: Nobody's ever asked us that. We don't know how one does it. We'd like.
     ~ fate = "quiet"
     Player: You could do what he did. You could hear it, and keep quiet. # fe_sad
     Narrator: We try it. It's terribly hard. Mr Pottle says that his knee's much better, and the plums go blue with holding it in. But nobody rings. # player fe_happy
-    Narrator: The judges wait for a while. Then they pick up their cushions. There's no work here for them. # FadeToBG orchard_people
+    Narrator: The judges wait for a while. Then they pick up their cushions. There's no work here for them. # FadeToBG moment_nine
     Narrator: One of them asks if he might stay, and do something with his hands.
 * [FREE o5_asked "Ring for the ones who ask you to."]
     ~ fate = "asked"
@@ -203,7 +203,7 @@ Player: I've got nothing on at all. # fe_shy # holds broom
 Narrator: You sweep from the wall, and he sweeps from the pond. About half-way there's something lying in the grass. # FadeToBG moment_bag
 Narrator: It's your bag. You'd packed it on Wednesday. You look at it, and sweep round it.
 * [FREE o5_stay Unpack it]
-    Narrator: It doesn't take long. Two shirts, a file, nine spoons. You put the spoons back in the drawer. # FadeToBG orchard_shed # player fe_shy # rowan fe_happy
+    Narrator: It doesn't take long. Two shirts, a file, nine spoons. You put the spoons back in the drawer. # FadeToBG orchard_shed # player fe_shy # rowan fe_happy # with rowan player
     Narrator: He's made you a hook for your coat. It's been up for seven years, at the wrong height. # rowan fe_shy # player fe_surprised
     Player: I was seventeen. I've grown. # fe_happy # with rowan
     Rowan: I can see that. I'll move it. # fe_happy
@@ -272,11 +272,11 @@ Narrator: In the evening you sit with your back against the old one. Lady Sable'
 Narrator: She'd told a long story about a judge and a goose, and most of it wasn't true.
 Rowan: You've been here for six months. I've counted the spoons. There's one too many. # fe_happy # holds mug # player fe_happy
 Player: I know. I bought it. # fe_shy
-Narrator: He puts down his cup. He looks at you with his whole face, as he did on that first Friday, when we were so frightened for him. # rowan fe_shy # rowan holds nothing # player fe_shy # FadeToBG moment_stay
+Narrator: He puts down his cup. He looks at you with his whole face, as he did on that first Friday, when we were so frightened for him. # rowan fe_shy # rowan holds nothing # player fe_shy # FadeToBG moment_last
 Rowan: Will you stay? # fe_shy
 Narrator: You've told fourteen lies in an hour, in this very place. You've been four bishops and a widow. You take a breath.
 Narrator: And just before you speak, there's a sound in you. We all hear it. Every one of us knows what it is. # player fe_shy
-Player: Yes. # fe_happy # rowan fe_shy
+Player: Yes. # fe_happy # rowan fe_shy # FadeToBG moment_yes
 Narrator: We don't ring. # rowan fe_happy # player fe_happy
 Narrator: You can make of that what you like. He does.
 -> END

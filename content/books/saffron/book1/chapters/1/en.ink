@@ -101,7 +101,7 @@ Narrator: On Friday you open. Nobody puts up the sign. It stays in the hall, wit
 Narrator: You cook one dish. You fight about it every night, from the shallots to the parsley. # FadeToBG moment_salt
 Narrator: "Salt," you say. He says it doesn't need salt. He waits until you've turned round. You can hear it. # player fe_happy # idris fe_neutral
 Narrator: On the second night you tell him what you think of his knives. On the ninth he's using yours, and you're humming. It's his tune.
-Narrator: The tape's gone. Both of you still walk round the place where it was. # player fe_shy # idris fe_shy # FadeToBG restaurant_kitchen
+Narrator: The tape's gone. Both of you still walk round the place where it was. # player fe_shy # idris fe_shy # FadeToBG restaurant_kitchen # with idris player
 Hana_kitchen: I've told the guests it's a school. They think you're being filmed. # fe_happy # player fe_happy # idris fe_happy # FadeToBG restaurant_kitchen # with player idris
 CMD PlayMusic after_hours
 Narrator: On the twenty-ninth, at one in the morning, there are two of you left, and one pan. You're sitting on the floor with your backs to the oven. It's still warm. # FadeToBG moment_night

@@ -111,7 +111,7 @@ Narrator: They're brown, and knitted, and the fingers have been cut off at the t
 Marlow: These don't go with any of the scarves. # fe_neutral # player fe_sad
 Player: No. # fe_sad
 Narrator: He put them back as he'd found them, with the left one on top. He took longer about it than he'd needed for all the silk. # player fe_sad # marlow fe_sad
-Narrator: On the way out he took the quarter of the sandwich I'd left. He wrapped it up. He called it evidence. # marlow fe_neutral # player fe_surprised # FadeToBG dressing_booth_bare
+Narrator: On the way out he took the quarter of the sandwich I'd left. He wrapped it up. He called it evidence. # marlow fe_neutral # player fe_surprised # FadeToBG dressing_booth_bare # with marlow player
 CMD ShowItem last_quarter
 Player: Put that back. # fe_angry # FadeToBG moment_evidence
 Narrator: It came out louder than I'd meant. They both looked at me. It was a dry corner of cheese on rye, a day old. # marlow fe_surprised # vivienne fe_surprised # player fe_shy

@@ -25,7 +25,7 @@ Narrator: There are nine steps from my curtain to Vivienne's office, and I took 
 Narrator: The door was locked. She had the key. She needed three tries to find the hole. # vivienne fe_sad # FadeToBG booth_lock
 Player: Give it to me. # fe_neutral
 Narrator: There was nobody in there. A desk, a safe, the adding machine. A chair pushed in, the way you leave a chair when you go home. # FadeToBG velvet_office
-Narrator: And from the cupboard where she keeps the carnival hats, somebody sighed, and put her feet up. # player fe_surprised # vivienne fe_sad
+Narrator: And from the cupboard where she keeps the carnival hats, somebody sighed, and put her feet up. # player fe_surprised # vivienne fe_sad # with player
 Narrator: I know that sigh. I'm always surprised at how good it feels. # player fe_surprised # vivienne fe_surprised # with player vivienne
 Player: That's me. # fe_surprised # instant_emotion
 CMD FadeToBG moment_reel
@@ -164,7 +164,7 @@ Narrator: He looked down at his hat, and turned it in his hands until he was bac
 -> tram
 
 === tram ===
-CMD FadeToBG velvet_club_thursday
+CMD FadeToBG moment_at_door
 Narrator: Corvin Vane had paid. He'd left a tip that was just right, which is rarer than a big one. He stood by the door with his coat over his arm.
 Vane: The song. Is there such a tram? # fe_neutral # with player
 Player: The number nine. The last one leaves at ten past eleven. # fe_neutral

@@ -52,7 +52,7 @@ Idris: I made him a coffee. He didn't come back for the next one. # fe_sad # pla
 Player: And the man? What did he look like? # fe_neutral
 Idris: Stout. He had good gloves on. He looked as if he'd been laughing just before. # fe_sad # player fe_sad
 Narrator: That wasn't Corvin Vane. I don't know why I was relieved. I'd known him for one evening, and he'd frightened the waiter. # player fe_neutral
-Narrator: He put the sandwich in paper and folded it at the corners, like a bed. # idris fe_reads # idris holds bread # FadeToBG moment_rye # player fe_reads
+Narrator: He put the sandwich in paper and folded it at the corners, like a bed. # idris fe_reads # idris holds bread # FadeToBG moment_wraps # player fe_reads
 Idris: She never wants anything to eat. The other lady. Only tea. # fe_neutral # player fe_neutral
 Player: Which other lady? # fe_surprised
 Idris: She stands under the lamp over there. Eleven, half past eleven, till I do the floor. Every night, for three years. # fe_sad # player fe_surprised # FadeToBG moment_sugar
@@ -132,7 +132,7 @@ Narrator: That was at four o'clock. So there were some hours to be got through, 
     Narrator: I left him there. Vivienne was on her knees already, with pins in her mouth. The gold dress had come down at the back. # FadeToBG moment_hem
     Vivienne: Stand straight. You're standing like a question. # fe_neutral
     Narrator: I looked down on her parting. It had gone grey there, a finger wide. She does it every second Sunday, and she'd forgotten. # FadeToBG moment_parting
-    Player: Have you got any children, Vivienne? # fe_shy
+    Player: Have you got any children, Vivienne? # fe_shy # FadeToBG moment_hem
     Narrator: She put in three pins. She put them in very evenly. # vivienne fe_sad # player fe_shy
     Vivienne: I've got a club, darling. It wakes me at night and it never writes. # fe_happy
     Narrator: When she got up she held on to my hand a moment longer than she needed it. She smelled of my powder. She'd always said it was common. # vivienne fe_shy # player fe_shy # FadeToBG dressing_booth # with vivienne player
@@ -158,12 +158,12 @@ Narrator: That was at four o'clock. So there were some hours to be got through, 
     Narrator: When the singing began I stopped. I'd put my face against his collar. I left it there until the second line, and then I took it away.
     CMD FadeToBG moment_dance
     Vane: You'll wish that you hadn't, tonight. I should have liked to be a man who'd told you first. # fe_sad # player fe_shy
-- CMD FadeToBG moment_lilies
-Narrator: At nine she brought the gin for the lilies. She'd forgotten the gin. # vivienne holds glass # vivienne fe_sad # player fe_surprised # FadeToBG moment_lilies
+- CMD FadeToBG moment_empty_glass
+Narrator: At nine she brought the gin for the lilies. She'd forgotten the gin. # vivienne holds glass # vivienne fe_sad # player fe_surprised # FadeToBG moment_empty_glass
 Narrator: She poured an empty glass over them, quite slowly, and said they were looking better. # player fe_sad # vivienne fe_sad
 Player: You should go to bed early tonight. # fe_sad
 Vivienne: With these takings? I'll be at it till one. You'll hear me. # fe_happy # holds glass # player fe_sad
-CMD FadeToBG velvet_club_thursday
+CMD FadeToBG moment_ear
 Narrator: At ten I sang. At eleven I did what I hadn't done for three years. I kept my shoes on, took the coat that hung nearest, and went out. # with player
 Narrator: As I passed the office, I put my ear to the door. Clack, clack, clack. She'd got to the gin. # player fe_sad # aside
 -> eleven
@@ -180,7 +180,7 @@ Narrator: She opened the gate. She looked at my coat, and then quickly at the nu
 CMD FadeToBG rudd_office
 Narrator: Felix Rudd had liked to be comfortable. There was a fireplace. Somebody had kept it going, because no one had told them not to.
 Narrator: He'd painted, on Sundays. There was a little boat on the easel. He'd only finished the one half of it, and the sea stopped there like a torn page. # PanToBG rudd_easel
-Narrator: The window was shut now. It came down nearly to the floor. You could have stepped out of it without lifting your skirt. # player fe_surprised # vane fe_sad # PanToBG rudd_office
+Narrator: The window was shut now. It came down nearly to the floor. You could have stepped out of it without lifting your skirt. # player fe_surprised # vane fe_sad # PanToBG rudd_office # with vane player
 Vane: He'd stand there to smoke, with one foot on the sill. I told him for ten years. He said that I worried like a wife. # fe_sad # player fe_neutral # with player
 Player: Did you like him? # fe_neutral
 Vane: He made me laugh. I don't know many who try. # fe_sad # player fe_sad
@@ -246,7 +246,7 @@ Hana_cap: I told the inspector about the coat. And the powder. It's a nice powde
 Player: Did she say anything? # fe_surprised
 Hana_cap: "Ground floor, please." She was very polite. She had a grey case with her. I said, shall I take that. She said no, it's got my son in it. # fe_sad # player fe_sad
 Narrator: We'd arrived. The girl didn't open the gate. She felt about in the pocket of her uniform. # hana fe_shy # player fe_sad
-Hana_cap: This was stuck to her sleeve. It came off on the way down. I didn't like to throw it away. # fe_shy # player fe_surprised
+Hana_cap: This was stuck to her sleeve. It came off on the way down. I didn't like to throw it away. # fe_shy # player fe_surprised # FadeToBG moment_torn_crown
 CMD ShowItem paper_crown
 Narrator: It was made of gold paper, and a bit torn. It was a crown. # player fe_surprised # hana fe_sad
 CMD ForceWearFormerOutfit

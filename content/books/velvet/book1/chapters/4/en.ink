@@ -92,8 +92,8 @@ Player: Arlo was your son. # fe_sad # instant_emotion # vivienne fe_sad
 Vivienne: I was nineteen. I danced. There was an aunt in the country with a piano, and I thought, a piano, that's more than I had. # fe_sad # player fe_sad
 Vivienne: And then one night there's a boy at that door, twenty-four years old, and he's come about the job. He took off his gloves. So I took off mine. # fe_sad
 Narrator: She took them off now. She's never without them, and I'd thought it was style. She laid her hands on the wood. # player fe_sad # vivienne fe_reads # FadeToBG moment_wood
-Narrator: The left little finger turns in at the top. I'd held a hand like that for two years. I'd never put them together. # player fe_reads
-Player: Did you tell him? # fe_sad
+Narrator: The left little finger turns in at the top. I'd held a hand like that for two years. I'd never put them together. # player fe_reads # FadeToBG moment_little_finger
+Player: Did you tell him? # fe_sad # FadeToBG moment_wood
 Vivienne_bare: I paid him five dollars a week more than the last man. # fe_sad # player fe_sad
 Vivienne_bare: I used to stand at the bar and listen if he'd eaten. You can hear it, with a pianist. The left hand goes thin. # fe_sad
 Player: You sent him soup. You said it was left over. # fe_surprised
@@ -156,11 +156,11 @@ Vivienne_bare: All that time. I'd been doing it to the wrong man. # fe_sad
 Narrator: So on the Wednesday she took the coat that hung nearest. She took the machine that was Vivienne, and put me on it, and went up to the twelfth floor. # FadeToBG velvet_tram
 Player: Then there was nobody behind my wall. Nobody said "damn". That's why I was late. # fe_surprised # FadeToBG moment_along # vivienne fe_sad
 Vivienne_bare: You were five minutes late. I stood at the bar, and thought, now she knows. And you came out with your hair flat, and said sorry. # fe_sad # player fe_sad
-Narrator: She didn't take anything else. She wanted me to know that. She turned her handbag out on the bar to show me what she'd had with her. Peppermints. A comb. # vivienne fe_reads # player fe_reads
+Narrator: She didn't take anything else. She wanted me to know that. She turned her handbag out on the bar to show me what she'd had with her. Peppermints. A comb. # vivienne fe_reads # player fe_reads # FadeToBG moment_handbag
 CMD PlayMusic empty_room
-Vivienne_bare: I put it on his desk, and I played him your song. I said, "I want you to say his name." That was all I wanted. # fe_sad # player fe_sad
-Vivienne_bare: He didn't know it. He stood there with his foot on the sill and tried to think. He tried [i]three[/i]. He tried "Harry". # fe_sad
-Vivienne_bare: And then he laughed, and his foot went. # fe_sad # instant_emotion # player fe_surprised
+Vivienne_bare: I put it on his desk, and I played him your song. I said, "I want you to say his name." That was all I wanted. # fe_sad # player fe_sad # FadeToBG moment_along
+Vivienne_bare: He didn't know it. He stood there with his foot on the sill and tried to think. He tried [i]three[/i]. He tried "Harry". # fe_sad # FadeToBG moment_foot_on_sill
+Vivienne_bare: And then he laughed, and his foot went. # fe_sad # instant_emotion # player fe_surprised # FadeToBG moment_slips
 Narrator: The can was still dripping. I heard each drop. # FadeToBG velvet_club_boxes
 Vivienne_bare: I had him by the sleeve. # fe_neutral # player fe_sad # FadeToBG moment_sleeve
 Vivienne_bare: He had a very good tailor. It would have held. # fe_neutral
@@ -171,12 +171,12 @@ Narrator: She opened her hand on the bar, slowly, and looked at it. It was an or
 Narrator: I said I was cold. I wasn't. I needed to do something with my arms, so I went behind the bar and took the coat off its hook. # FadeToBG velvet_bar_day # with player # player fe_reads
 CMD ForceWearOutfit of15_fur
 Narrator: What would you have said? I'd wanted that man dead for three years. I hadn't known his name, either. # player fe_sad
-Narrator: And now he was. He'd laughed, and his foot had gone. I tried to be glad. I saw a fat man with one shoe in the air, trying to remember something.
+Narrator: And now he was. He'd laughed, and his foot had gone. I tried to be glad. I saw a fat man with one shoe in the air, trying to remember something. # FadeToBG moment_slips
 Player: Did he say anything? At the end? # fe_sad # FadeToBG moment_along # vivienne fe_sad
 Vivienne_bare: He said, "Please." # fe_sad
-Narrator: She'd gone back to looking at her hand. I pushed mine into the pockets. In the left one was a tram ticket, from Wednesday. It had been punched twice. # player fe_surprised # vivienne fe_reads
+Narrator: She'd gone back to looking at her hand. I pushed mine into the pockets. In the left one was a tram ticket, from Wednesday. It had been punched twice. # player fe_surprised # vivienne fe_reads # FadeToBG moment_tram_ticket
 CMD PlayMusic last_tram
-Player: You asked for two. # fe_sad
+Player: You asked for two. # fe_sad # FadeToBG moment_along
 Vivienne_bare: I always do. They give me such a look. # fe_sad
 Narrator: I'd made up that line in my booth, with my shoes off. I'd thought I was the only person in the world who did it. # player fe_sad # vivienne fe_sad
 CMD ForceWearFormerOutfit
@@ -207,7 +207,7 @@ Vivienne_bare: {player_name}. What will you say to him? # fe_sad # player fe_sad
 * [FREE v4_promise "That I heard you. At ten to one."]
     ~ promised = 1
     Player: I'll say what I heard. I heard you through the wall, till ten to one. # fe_sad # vivienne fe_sad
-    Narrator: She took hold of my wrist. She held it the way you'd hold a sleeve. # FadeToBG moment_sleeve
+    Narrator: She took hold of my wrist. She held it the way you'd hold a sleeve. # FadeToBG moment_wrist
 * [FREE v4_no "I don't know. Don't ask me that."]
     Player: I don't know. You can't ask me that. You let go of somebody. # fe_sad
     Vivienne_bare: Yes. # fe_sad
@@ -231,7 +231,7 @@ Marlow: Anybody, miss. Anybody who'd have heard you through that wall. # fe_sad 
 Narrator: He wasn't looking at me any more. Neither was I. # player fe_sad # vivienne fe_sad # marlow fe_sad
 Narrator: Vivienne has never in her life been able to keep quiet for as long as it takes to boil an egg.
 { promised:
-    Narrator: She had me by the wrist again. I felt her take a breath. Then she opened her hand, and didn't say a word. # vivienne fe_sad # player fe_surprised # FadeToBG moment_open
+    Narrator: She had me by the wrist again. I felt her take a breath. Then she opened her hand, and didn't say a word. # vivienne fe_sad # player fe_surprised # FadeToBG moment_lets_go
 - else:
     Narrator: She looked at the crown. She didn't say a word. # vivienne fe_sad # FadeToBG velvet_bar_day
 }

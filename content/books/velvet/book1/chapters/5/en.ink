@@ -78,8 +78,8 @@ Narrator: Then she cried. I'd expected it to be big, with Vivienne. It was as sm
 Player: He ate the soup, Vivienne. He ate all of it. He used to say, "She's been to the Ritz again." # fe_happy
 Vivienne_bare: He [i]said[/i] that? # fe_surprised # player fe_happy
 Player: I thought it was a joke about your cooking. # fe_sad
-Narrator: She laughed, and then she had to put her sleeve over her mouth. It went on for a while, one and then the other, like weather in April. # FadeToBG moment_bed
-Vivienne_bare: I should have opened my mouth yesterday. I had it all ready. And then I thought, if I'm in prison, who'll stand under the lamp? # fe_sad # player fe_sad
+Narrator: She laughed, and then she had to put her sleeve over her mouth. It went on for a while, one and then the other, like weather in April. # FadeToBG moment_april
+Vivienne_bare: I should have opened my mouth yesterday. I had it all ready. And then I thought, if I'm in prison, who'll stand under the lamp? # fe_sad # player fe_sad # FadeToBG vivienne_room # with player
 Player: You let him take me for it. # fe_sad
 Vivienne_bare: Yes. # fe_sad # player fe_sad
 Narrator: She didn't say she was sorry. I'd have known what it was worth. She got up, opened the wardrobe, and took down my dresses, one after the other. # vivienne fe_sad # player fe_sad # FadeToBG vivienne_room
@@ -124,14 +124,14 @@ Narrator: Two hours of Wednesday. I'm on there from eleven to five past one, and
 Narrator: You couldn't ask for a better alibi.
 Narrator: And behind me there's a wall, and behind the wall there's nobody. Anyone could hear that. It was the quietest thing I'd ever made. # player fe_sad # marlow fe_sad # FadeToBG moment_milk
 { paper == "hers":
-    Narrator: I took out the other thing, too. It had gone soft, like cloth. I gave it to Corvin. He smoothed it flat, and laid it in front of Marlow. # vane fe_sad # vane holds letter # player fe_sad # FadeToBG moment_egg # marlow fe_reads
+    Narrator: I took out the other thing, too. It had gone soft, like cloth. I gave it to Corvin. He smoothed it flat, and laid it in front of Marlow. # vane fe_sad # vane holds letter # player fe_sad # FadeToBG moment_lays # marlow fe_reads
     Vane: His name was Arlo Quill. I signed this on the morning after. It isn't true. # fe_sad # marlow fe_sad # player fe_sad
 - else:
     Marlow: I read your envelope, Mr Vane. You spelled him right. I never did. # fe_sad # holds letter # player fe_sad # vane fe_sad # FadeToBG moment_egg
     Vane: I looked it up. I should have done it sooner. # fe_sad # marlow fe_sad
 }
 CMD PlayMusic carver_street
-Narrator: Marlow read it, egg and all. It took him far longer than there were words on it. # marlow holds letter # marlow fe_reads # player fe_sad
+Narrator: Marlow read it, egg and all. It took him far longer than there were words on it. # marlow holds letter # marlow fe_reads # player fe_sad # FadeToBG moment_egg
 Marlow: The officer who filed this had a witness, and the number. Then a messenger comes with a nice clean paper. It was raining. He was tired. # fe_sad # holds letter # player fe_angry # vane fe_sad
 Marlow: He thought, that's that, then. I've had to shave him every day since. # fe_sad
 Player: Were you going to tell me that, Inspector? # fe_angry
@@ -143,7 +143,7 @@ Narrator: The lights went down. Denny played the A, just once, to let me know it
 
 === verse ===
 CMD PlayMusic last_tram
-CMD FadeToBG moment_sing
+CMD FadeToBG moment_full_house
 Narrator: I sang for fifty minutes. I don't remember any of it. Then came "Last Tram to Carver Street", the one verse, and the chorus, and the bars in between.
 CMD FadeToBG velvet_gin
 Narrator: Vivienne stood at the bar without her gloves. The suitcase was next to her foot. She'd put the photograph up against the gin, where she could see it. # with vivienne_bare # vivienne fe_sad # FadeToBG velvet_gin
@@ -204,13 +204,13 @@ CMD FadeToBG velvet_club_vane
 
 === door ===
 CMD PlayMusic after_hours
-Narrator: At the end there was only Corvin Vane, at the table by the pillar, with his hands side by side. # FadeToBG velvet_club_vane
+Narrator: At the end there was only Corvin Vane, at the table by the pillar, with his hands side by side. # FadeToBG moment_two_hands
 { corvin > 1:
     Narrator: He'd pulled out the other chair, by about as much as you would for somebody who hasn't made up her mind. # vane fe_shy
 - else:
     Narrator: He'd pushed the other chair right in under the table, so that I needn't feel asked. # vane fe_sad
 }
-Vane: I'm to be at the station at eight. He's letting me walk. He says that I've had the practice. # fe_shy # FadeToBG moment_standing
+Vane: I'm to be at the station at eight. He's letting me walk. He says that I've had the practice. # fe_shy # FadeToBG moment_coat_on
 Player: How long will it be? # fe_sad
 Vane: Eighteen months, if I'm polite. I'm always polite. It's been the trouble, I think. # fe_sad # player fe_sad
 { kept_tape:
@@ -270,7 +270,7 @@ CMD PlayMusic last_tram
     Narrator: That was in autumn. It's March now. The Velvet's mine until Vivienne comes back. She writes on Sundays. They've given her an adding machine. # with player # player fe_happy
     Narrator: I do the takings myself, from eleven to one. I'm no good at it. I say a lot worse than "damn".
 }
-Narrator: Marlow has left the police. He got the city to put a plate on the lamp in Carver Street. It's only small. It says "Arlo Quill", and it's spelled right. # player fe_shy # FadeToBG moment_lamps
+Narrator: Marlow has left the police. He got the city to put a plate on the lamp in Carver Street. It's only small. It says "Arlo Quill", and it's spelled right. # player fe_shy # FadeToBG moment_arlo_quill
 { saw_water:
     Narrator: There's a letter behind my mirror, with a stamp from the prison. He's learned the names of all the crews. He's asked me for nothing at all. # player fe_shy # FadeToBG booth_cards
 - else:
@@ -281,5 +281,5 @@ Narrator: I've cleared out the drawer. The duke wrote back, very civilly. I've k
 Narrator: On the sixth I sang it through, both verses, and the line that goes after. Then I went behind my curtain and took off my shoes. # player fe_sad # FadeToBG moment_lamps
 Narrator: I cut the sandwich in four. I ate three. I looked at the last one for a good long while. # FadeToBG moment_quarter
 Narrator: It was cheese on rye, folded at the corners. It had come across town in somebody's jacket, so that it wouldn't get wet.
-Narrator: I ate it. It was a bit dry. # player fe_happy # FadeToBG moment_dry
+Narrator: I ate it. It was a bit dry. # player fe_shy # FadeToBG moment_dry
 -> END

@@ -1,0 +1,653 @@
+"""Second states of the talks in "Velvet Alibi", and what their lines name, from near."""
+import copy
+import numpy as np
+from PIL import Image, ImageDraw
+from scipy.ndimage import gaussian_filter
+from human import frame, turn
+from scene import Scene, scene
+from staging import *
+import gestures as g
+import paint as p
+import costumes, furniture, hairstyles, holding, people, props, stances
+from scenes.crumbs import curve, dotted
+from scenes.moonclub import alone, quilt, suitcase
+from scenes.tricks import bitten, booth, quarter
+from scenes.smoke import at_table, bent_finger, bruised, club, cloth_table, laps, little_lamp, milk, statement, talk
+
+UP = np.eye(3)
+
+
+# ---- the girl on the garden wall
+
+people.Person('infant', dict(sex=0, age=2, cup=0, weight=.6), {'r-cheek-volume-inflate': .6, **people.eyes(.3, 0)},
+              dict(skin='#f4cfb4', flush='#ea8878', deep='#c07a68', lips='#d8786c', iris=('#2c3a34', '#5c8070', '#a8bc94'), iris_size=38, lashes=.6, liner=.6, lash='#4a3026', warmth=1.5, brow=dict(color='#a07444', thick=.4, up=.02, long=.8)),
+              eyes=(1.6, 1.55, 1.3), mouth=(.92, 1.05, 1), smile=.04, ears=.82)
+
+
+@hairstyles.style('infant', shade='#8a6a44', thin=.95)
+def down(head, rng, id): return hairstyles.crop(head, rng, '#b08a5c', .4, height=.1, count=5000)
+
+
+@costumes.outfit('infant')
+def romper(o):
+    """All in one piece, and striped."""
+    look = dict(color='#5a6c94', **costumes.w.stripes('#ffffff', '#b8c4dc', .2, .3))
+    costumes.t.trousers(o, '#5a6c94', wide=.2)
+    o.wear(costumes.t.jumper(neck=.15, low=-.1, steps=40, **look))
+
+
+costumes.OUTFITS['vivienne_girl'] = dotted
+people.PEOPLE['vivienne_girl'] = young = copy.copy(people.PEOPLE['vivienne'])
+young.body, young.ways, young.lop = {**young.body, 'age': 19, 'weight': .4, 'cup': .5}, {}, .03
+young.look = {**{k: v for k, v in young.look.items() if k != 'shadow'}, 'liner': .6, 'wing': .3, 'lashes': .9, 'lips': '#c87068', 'gloss': .8, 'brow': dict(color='#7a3c2c', thick=1., up=0, arch=0, slant=-.02)}
+
+
+def crooked(human, out=12, low=14, high=46):
+    """Only the little finger of a left hand: it stands off, and turns in at the top."""
+    human.bend()
+    start = lambda b: human.start(b + '.L')
+    back = np.cross(start('finger2-1') - start('finger5-1'), start('finger3-1') - start('wrist'))
+    for b, degrees in (('finger5-1.L', -out), ('finger5-2.L', low), ('finger5-3.L', high)): human.local[b] = turn(back, -degrees) @ human.local.get(b, np.eye(3))
+    return human.bend()
+
+
+def dry_wall(top, near, seed=4, wide=12.):
+    """Of a garden: stones without mortar, and flat ones on top of them. `near` is where its front is."""
+    rng, out, y = np.random.default_rng(seed), [], top
+    for row in range(5):
+        x, high = -wide + rng.uniform(0, 2), .5 if not row else rng.uniform(.9, 1.3)
+        while x < wide:
+            long = rng.uniform(2.4, 3.8) if not row else rng.uniform(1.2, 2.6)
+            m = props.box((x + long / 2, y - high / 2, near - 1.6 + (.15 if not row else rng.uniform(-.12, .05))), turn((0, 0, 1), rng.uniform(-1.5, 1.5)), (long - .08, high - .07, 3.2), '#ffffff', soft=.16, grain=30)
+            m.color = np.tile(p.linear('#a89c90') * rng.uniform(.55, 1.1), (len(m.v), 1))
+            out.append(m)
+            x += long
+        y -= high
+    return out
+
+
+def girl(s):
+    """Nineteen or so, on a garden wall, with her baby on her lap. It's all hat."""
+    s.is_painting = True
+    her = s.person('vivienne_girl', (0, 0, 0), 4, 'happy')
+    ground = g.floor(her)
+    sits(her, 4.6)
+    her.spine(bow=4, lean=3)
+    R = her.R['root']
+    baby = s.person('infant', (0, 0, 0), -10, 'happy')
+    baby.is_shod = her.is_shod = True
+    for side, m in (('L', 1), ('R', -1)): baby.rotate('upperleg01.' + side, (0, 0, 1), 14 * m)
+    baby.spine(bow=6)
+    sits(baby, None, 80, 12)
+    baby.bend()
+    seat = lap(her, 'L', .3, .5)
+    baby.move = baby.move + seat + (.1, .2, 0) - (baby.at['upperleg01.L'] + baby.at['upperleg01.R']) / 2
+    baby.bend()
+    g.look(baby, -6, 6, 8)
+    for side, m in (('L', 1), ('R', -1)):
+        g.arm(baby, side, baby.at['upperarm01.' + side] + (.75 * m, -.1 + .75 * (side == 'R'), 1.1), (.2 * m, .5, .7), (.5 * m, .6, -.4), (1, -.6, 0))
+        g.relaxed(baby, side, 1.6, 3)
+    H = baby.R['head'] @ turn((1, 0, 0), 4) @ turn((0, 0, 1), -7)
+    top = eyes(baby) + H @ np.array([0, .34, -.42])
+    hat = curve([(.001, .95), (.4, .9), (.68, .62), (.74, .2), (.78, .02), (1.05, -.06), (1.3, -.16), (1.28, -.2), (.9, -.1), (.6, -.04)], 90)
+    brim = lambda x, t: x + np.stack([0 * x[..., 0], .04 * np.sin(t * 7)[None] * np.clip(np.hypot(x[..., 0], x[..., 2]) - .75, 0, 1) * 3, 0 * x[..., 0]], -1)
+    s.add(props.lathe(hat * (1.14, 1.15), (top, H), '#fffaf0', p.CLOTH, 120, brim, grain=12), props.tube([top + H @ np.array([.9 * np.sin(b), .12, .9 * np.cos(b)]) for b in np.linspace(0, 2 * np.pi, 60)], .08, '#7a5a60'))
+    lies(her, 'R', lap(her, 'R', .62, .3), (.45, -.1, .9))
+    g.touch(her, 'L', baby, (.1, 3.6), fingers=(-1, .5, .1), wish=(.9, -1, 0), most=(16, 10, 6), spread=3, press=0, yaw=0, gap=.2)
+    crooked(her, 15, 18, 58)
+    g.look(her, 6, 4, -9)
+    s.add(*dry_wall(ground + 4.6, 1.5))
+    s.view(at=(.3, ground + 9.9, 0), scale=138, place=(800, 740))
+    lit(s, (-.4, .3, .9), (1.5, 1.5, 1.5), (.7, .5, -.5), (.8, .8, .8), air=(.5, .5, .5), seen=True)
+
+
+def garden_behind(h, w, seed=5):
+    """A hedge, and what blooms before it, out of focus: how light each place is."""
+    rng, seen, t = np.random.default_rng(seed), Image.new('L', (w, h), 150), np.linspace(0, 2 * np.pi, 16)
+    pen = ImageDraw.Draw(seen)
+    for x, y, a, long, light in zip(rng.uniform(0, w, 3000), rng.uniform(h * .12, h, 3000), rng.uniform(0, np.pi, 3000), rng.uniform(18, 34, 3000), rng.uniform(96, 176, 3000)):
+        u, v = long * np.cos(t), long * .5 * np.sin(t) * np.abs(np.sin(t)) ** .5
+        pen.polygon([*zip(x + u * np.cos(a) - v * np.sin(a), y + u * np.sin(a) + v * np.cos(a))], fill=int(light))
+    far = gaussian_filter(np.asarray(seen) / 255., 6)
+    y = np.arange(h)[:, None] / h
+    sky = np.clip((.2 + .03 * np.sin(np.arange(w) / 60.) + .02 * np.sin(np.arange(w) / 23.) - y) / .05, 0, 1)
+    seen = Image.new('L', (w, h), 0)
+    pen = ImageDraw.Draw(seen)
+    for x0, top in ((.07, .3), (.16, .42), (.84, .26), (.93, .38)):                       # hollyhocks
+        for k in np.linspace(0, 1, 9):
+            x, y_, r = w * (x0 + .012 * np.sin(k * 9)), h * (top + k * .42), w * (.014 + .026 * k)
+            for b in np.arange(5) * 1.257 + k * 3: pen.ellipse([x + r * .6 * np.cos(b) - r * .7, y_ + r * .6 * np.sin(b) - r * .7, x + r * .6 * np.cos(b) + r * .7, y_ + r * .6 * np.sin(b) + r * .7], fill=235)
+    bloom = gaussian_filter(np.asarray(seen) / 255., 4)
+    return np.clip(far * (1 - sky) + .93 * sky + bloom * .28, 0, 1)[..., None]
+
+
+def likeness(s, size, pixels=1000):
+    """What a camera saw, long ago, as a texture: brown, and with a white edge."""
+    seen = s.show()
+    x0, x1, y0 = 320, 1300, 100
+    part = seen[y0:y0 + int((x1 - x0) * size[1] / size[0]), x0:x1]
+    tone = (part[..., :3] @ (.34, .52, .14))[..., None]
+    tone = np.clip(.44 + 1.05 * (tone - .52), 0, 1)
+    tone = np.clip((tone * part[..., 3:] + garden_behind(*tone.shape[:2]) * (1 - part[..., 3:])) * 1.1 - .04, 0, 1)
+    brown = np.array([.23, .13, .09]) * (1 - tone) + np.array([1., .9, .74]) * tone
+    h, w = tone.shape[:2]
+    edge = int(w * .05)
+    out = np.empty((h + 2 * edge, w + 2 * edge, 3))
+    out[:] = (.97, .94, .87)
+    out[edge:-edge, edge:-edge] = brown
+    small = Image.fromarray((out * 255).astype(np.uint8)).resize((pixels, int(pixels * out.shape[0] / out.shape[1])), Image.LANCZOS)
+    c = p.linear(np.asarray(small) / 255.)
+    return np.dstack([c, np.zeros(c.shape[:2])]).astype(np.float32)
+
+
+@scene('sing/garden')
+def garden(s):
+    """It had been behind the hammer of the high A, and lies on the keys now. One sees her left hand, and its little finger."""
+    then = Scene('sing/girl')
+    girl(then)
+    size = (3.5, 5.2)
+    wet = dict(kind=p.WET, shine=.45, gloss=40)
+    for i in range(-7, 8):
+        s.add(props.box((i * .98, -.2, .6), UP, (.95, .4, 8.), '#f6ecdc', soft=.05, **wet))
+        if i % 7 in (0, 1, 3, 4, 5): s.add(props.box((i * .98 + .49, .16, -1.4), UP, (.52, .5, 4.6), '#231d29', soft=.06, **wet))
+    s.add(props.box((0, .6, -4.1), UP, (18, 1.6, .5), '#6a2430', soft=.1, sheen=.5), props.box((0, -.3, 5.), UP, (18, .8, .9), '#7d4230', soft=.12, **wet))
+    F = turn((0, 1, 0), 5) @ turn((1, 0, 0), 8) @ frame((1, 0, 0), (0, 0, -1))
+    s.add(*holding.leaf(np.array([.02, .84, -.1]), F, size, likeness(then, size), .06, shine=.2, gloss=30, back='#efe3cc'))
+    s.view(at=(0, .5, .1), scale=238, place=(810, 730), rise=68)
+    lit(s, (-.5, .75, .5), (1.35, 1.16, .94), (.8, .4, -.5), (1., .7, 1.1), air=(.5, .44, .54), seen=True)
+
+
+# ---- the lamp in Carver Street
+
+LETTERS = {'A': (.74, [[(0, 1), (.3, 0), (.6, 1)], [(.12, .66), (.48, .66)]]), 'r': (.4, [[(0, 1), (0, .42)], [(0, .64), (.1, .47), (.27, .42)]]), 'l': (.22, [[(0, 0), (0, 1)]]), 'i': (.22, [[(0, .42), (0, 1)], [(0, .17), (0, .18)]]),
+           'o': (.62, [[(.23 + .23 * np.sin(a), .71 + .29 * np.cos(a)) for a in np.linspace(0, 2 * np.pi, 40)]]), 'u': (.64, [[(0, .42), (0, .78), (.07, .94), (.21, 1), (.36, .93), (.43, .8)], [(.43, .42), (.43, 1)]]), ' ': (.3, []),
+           'Q': (.92, [[(.36 + .36 * np.sin(a), .5 + .5 * np.cos(a)) for a in np.linspace(0, 2 * np.pi, 60)], [(.45, .74), (.76, 1.08)]])}
+
+
+def enamelled(at, F, size=(3.3, 1.)):
+    """A small plate, blue and white. It says "Arlo Quill", and it's spelled right."""
+    def draw(pen, w, tall):
+        edge = tall * .07
+        pen.rounded_rectangle([edge, edge, w - edge, tall - edge], tall * .12, outline='#f6f1e6', width=int(tall * .045))
+        long = sum(LETTERS[c][0] for c in 'Arlo Quill') - .2
+        k = min(w * .82 / long, tall * .5)
+        x, y, thick = (w - long * k) / 2, tall * .5 - k * .5, k * .13
+        for c in 'Arlo Quill':
+            for line in LETTERS[c][1]:
+                q = [(x + a * k, y + b * k) for a, b in line]
+                pen.line(q, fill='#fbf7ee', width=int(thick))
+                for a, b in q: pen.ellipse([a - thick / 2, b - thick / 2, a + thick / 2, b + thick / 2], fill='#fbf7ee')
+            x += LETTERS[c][0] * k
+    look = dict(kind=p.METAL, shine=.8)
+    return [props.box(at - F[:, 2] * .1, F, (size[0], size[1], .08), '#203a78', p.WET, soft=.03, shine=.6), *holding.leaf(at, F, size, holding.picture(size, draw, '#24448c'), .0, kind=p.WET, shine=.45, gloss=40),
+            *[props.lathe([(.01, .04), (.05, .03), (.065, 0)], (at + F @ np.array([x * (size[0] / 2 - .17), 0, .01]), F[:, [0, 2, 1]] * (1, 1, -1)), '#d8b060', **look) for x in (-1, 1)]]
+
+
+@scene('booth/plate')
+def plate(s):
+    """It's only small. She has her finger on the A, and he has taken off his hat to it; he is no policeman any more."""
+    her = s.heroine((-2.75, 0, .3), 56, 'shy')
+    him = s.person('marlow', (3.3, 0, .2), -60, 'shy')
+    her.spine(bow=-3, lean=2)
+    him.spine(bow=-2)
+    at = np.array([.15, 9., -.1])
+    F = turn((0, 1, 0), -4)
+    foot, iron = at + (0, -20, -.75), dict(kind=p.METAL, shine=.55)
+    s.add(*enamelled(at, F), props.tube([foot, at + (0, 2.1, -.75)], .4, '#3c4a58', **iron), *[props.lathe([(.4, -.1), (.52, -.06), (.52, .06), (.4, .1)], (at + (0, y, -.75), UP), '#4c5c6c', **iron) for y in (-1.6, 1.3)])
+    t = np.linspace(0, 1, 24)[:, None]
+    glow = np.repeat(p.linear('#ffdf9c') * (1.5 + .9 * np.exp(-((t - .35) / .3) ** 2)), 6, 0)
+    cup = at + (0, 2.1, -.75)
+    s.add(props.lathe([(.01, 0), (.5, 0), (.95, .35), (1.02, .5), (.01, .5)], (cup, UP), '#3c4a58', **iron), props.lathe(np.c_[.85 + .5 * t, .5 + 3. * t], (cup, UP), glow, p.PLAIN, 6),
+          *[props.tube([cup + (np.cos(a) * .87, .5, np.sin(a) * .87), cup + (np.cos(a) * 1.37, 3.5, np.sin(a) * 1.37)], .06, '#2c3844', **iron) for a in np.arange(6) * np.pi / 3])
+    stances.act(her, 'R', 'breast')
+    rests(her, 'L')
+    regards(her, at - (.4, 0, 0), -30, 4, 2)
+    regards(him, at + (.3, 0, 0), 30, -4, 2)
+    her.looks_up = him.looks_up = True
+    R = him.R['root']
+    hat = him.at['root'] + R @ np.array([0, 3.6, 2.8])
+    s.add(*props.hat(hat, R @ np.array([.05, 1, .35]), R @ np.array([0, -.3, 1])))
+    for side, m in (('L', 1), ('R', -1)): holds(him, side, hat + R @ np.array([1.12 * m, -.02, .12]), R @ np.array([-.75 * m, .35, .45]), R @ np.array([.6 * m, -.55, .45]), (1, -.6, -.2))
+    s.view(at=(.15, 8., 0), scale=120, place=(810, 650), rise=-4)
+    lit(s, (.05, .95, .35), (1.5, 1.1, .7), (-.8, .3, -.5), (.55, .65, 1.4), (.34, .34, .56), seen=True, lamps=[(cup + (0, 1.2, 1.2), (2.2, 1.6, .9), 4.)])
+
+
+# ---- on the wrong side of the bar
+
+def closer(s, hers, viv, rise=12):
+    """Seen from so near that what lies on the bar is larger than who sits at it."""
+    s.add(*props.table(2.9, 5.4, 1.4, '#9a4f38', width=18))
+    club(s, (.3, .85, .4))
+
+
+@scene('hold/wrist')
+def wrist(s):
+    """She holds it the way you'd hold a sleeve."""
+    her = s.heroine((-2.35, 0, .2), 40, 'sad')
+    viv = s.person('vivienne_bare', (2.15, 0, .2), -40, 'sad')
+    her.spine(bow=12, lean=3)
+    viv.spine(bow=18, lean=6)
+    closer(s, her, viv)
+    lies(her, 'R', (-.2, 2.93, 4.), (.9, 0, .45), wish=(1, .1, .1), curl=.4, firm=True)
+    g._again(her, 'R', np.zeros(3), np.array([0, .9, .2]))
+    low, hand = her.at['lowerarm01.R'], her.at['wrist.R']
+    g.grip(viv, 'L', g.Rod(low, hand, .36), hand + (low - hand) * .16, (.15, 1, .2), wish=(1, -.5, .2))
+    rests(her, 'L')
+    rests(viv, 'R')
+    regards(viv, her, 14, -4, 6)
+    regards(her, viv, -20, 4, 2)
+    her.minds = viv.minds = hand
+    s.view(at=hand, scale=204, place=(735, 1040), distance=14, rise=16)
+
+
+def weeps(s, who, sides='LR', long=.55, drop=.03):
+    """Tears on somebody's cheeks, on their way down. Heads stay as they are then."""
+    skin = g.Body((who, 1 - g.HEAD))
+    for side, part in zip(sides, (1, .7)):
+        m = 1 if side == 'L' else -1
+        a, F = who.at['eye.' + side], who.R['head']
+        q = np.array([a + F @ np.array([(.02 + .05 * k) * m, -.17 - long * part * k, .2 - .06 * k]) for k in np.linspace(0, 1, 30)])
+        for _ in range(3):
+            d, n = skin.away(q)
+            q = q - n * d[:, None]
+        q = q + n * .006
+        wet = dict(kind=p.WET, shine=1.6, gloss=60)
+        s.add(props.tube(q, np.linspace(.004, .011, 30), '#f0d0c4', sides=8, **wet), *[props.outward(p.Mesh(m_.v, m_.f, '#ffffff', layer='props', **wet), q[-1]) for m_ in props.orange(q[-1] + n[-1] * .01, drop, '#ffffff')])
+
+
+# ---- on her bed
+
+def on_bed(s, hers, vivs, x, facing, **more):
+    """The suitcase is between them. Gives them, and where its top is."""
+    her = s.heroine((x[0], 0, 0), facing[0], hers)
+    viv = s.person('vivienne_bare', (x[1], 0, 0), facing[1], vivs, **more)
+    ground = g.floor(her)
+    for who in (her, viv): sits(who, 4.6)
+    top = ground + 4.6
+    s.add(quilt(top), props.box((0, top - 2.3, -4.4), UP, (24, 4.2, 13.6), '#e8cfc8', soft=.5, grain=20))
+    return her, viv, ground
+
+
+def by_window(s): lit(s, (-.4, .7, .55), (1.5, 1.3, 1.05), (.75, .4, -.5), (1.2, .9, .9), (.46, .4, .52), seen=True)
+
+
+@scene('upstairs/bed')
+def bed(s):
+    """It is as small as a cough: she sits bent over the photograph, with a hand over her eyes, and there's a hand on her back."""
+    her, viv, ground = on_bed(s, 'sad', 'sad', (-2.6, 1.35), (26, 14))
+    her.spine(bow=14, lean=-7)
+    viv.spine(bow=32, lean=-4)
+    g.look(viv, 8, 44, 4)
+    viv.looks_up = True
+    s.add(*suitcase(np.array([-.75, ground + 5.6, -.3]), 2.2, 1.9))
+    at = lap(viv, 'L', .8, .5)
+    s.add(*holding.photograph(at + (-.6, .1, 0), frame((1, 0, .1), (0, .35, -1))))
+    for side, m in (('R', 1), ('L', -1)): g.touch(viv, side, viv, ((.3, -.3)[side == 'R'], 7.3, 1.3), fingers=viv.R['head'] @ np.array([.25 * m, 1, 0]), wish=(.5, -1, .3))
+    g.touch(her, 'L', viv, (-1.3, 4.3, -.5), fingers=(.8, .3, -.2), wish=(.7, -1, -.1))
+    rests(her, 'R')
+    regards(her, viv, -16, 6, 4)
+    s.view(at=(-.3, ground + 11.2, 0), scale=138, place=(810, 600), rise=14)
+    by_window(s)
+
+
+@scene('upstairs/laughs')
+def laughs(s):
+    """She laughs, and has to put a hand over her mouth; it's one and then the other, like weather in April."""
+    her, viv, ground = on_bed(s, 'happy', 'happy', (-2.05, 1.8), (20, -22), mouth=.6, lids=1.)
+    her.spine(bow=-2, lean=-7)
+    viv.spine(bow=-10, lean=6)
+    g.look(viv, -10, -14, -12)
+    viv.looks_up = True
+    s.add(*suitcase(np.array([-.1, ground + 5.6, -.6]), 2.2, 1.9))
+    stances.act(viv, 'R', 'mouth')
+    laps(viv, 'L')
+    rests(her, 'R')
+    g.touch(her, 'L', viv, 'shoulder.R', wish=(.7, -1, .1))
+    regards(her, viv, -24, 3, -4)
+    weeps(s, viv, long=.3)
+    s.view(at=(0, ground + 12, 0), scale=150, place=(810, 540), rise=5)
+    by_window(s)
+
+
+# ---- what the lines name, on the bar
+
+def on_wood(s, at, **view):
+    """From near and above: a piece of the bar, and what lies there."""
+    s.add(*props.table(2.9, 7.5, -3., '#9a4f38', width=22))
+    club(s, (-.35, .8, .5))
+    s.view(at=at, **view)
+
+
+@scene('hold/finger')
+def finger(s):
+    """The left little finger turns in at the top."""
+    viv = s.person('vivienne_bare', (2.6, 0, 0), -40, 'sad')
+    viv.spine(bow=13)
+    for side, at, way in (('R', (-.75, 2.93, 3.3), (-.5, 0, .87)), ('L', (1.15, 2.93, 3.65), (-.38, 0, .92))): lies(viv, side, at, way, wish=(1, .1, .1), curl=.3, firm=True)
+    bent_finger(viv, 12, 44)
+    g._again(viv, 'L', np.zeros(3), np.array([.3, 1.6, .2]))                                # her elbow is above the bar
+    alone(s, viv, *g.ARM.values())
+    on_wood(s, viv.at['finger4-1.L'], scale=440, place=(800, 690), rise=40)
+    club(s, (-.9, .45, .12))                                                            # or her nails would only shine
+
+
+def mint(at, F, r=.21):
+    """A whole one, with red stripes."""
+    t, k = np.linspace(0, 2 * np.pi, 72, endpoint=False), np.linspace(0, np.pi, 22)
+    side = np.c_[np.sin(k) ** .6, .45 * np.cos(k)]
+    tone = np.where(np.sin(t[None] * 8 + side[:, :1] * 3) > .2, 0, 1)[..., None] * np.ones(3)
+    color = p.linear('#d8485a') * (1 - tone) + p.linear('#fbf4ee') * tone
+    return props.lathe(side * r + .0005, (np.asarray(at, float), F), color.reshape(-1, 3), p.WET, 72, shine=.6, gloss=50)
+
+
+def comb(at, F, long=2.3, tone='#9a5420'):
+    """Of tortoiseshell; `F`: along it, up, and towards its teeth."""
+    look = dict(kind=p.WET, shine=.6, gloss=40)
+    teeth = [props.box(at + F @ np.array([x, 0, .42]), F, (.045, .07, .62), tone, soft=.015, **look) for x in np.linspace(-.46 * long, .46 * long, 24)]
+    out = [props.box(at, F, (long, .1, .3), tone, soft=.05, **look), *[props.box(at + F @ np.array([x * long * .485, 0, .4]), F, (.12, .1, .68), tone, soft=.04, **look) for x in (-1, 1)], *teeth]
+    for m in out:
+        q = m.v @ F
+        spots = np.clip(np.sin(q[:, :1] * 5.1 + 2 * np.sin(q[:, 2:] * 4)) * 1.6, 0, 1)
+        m.color = p.linear(tone) * (1 - .75 * spots) + p.linear('#e0a04a') * .25 * (1 - spots)
+    return out
+
+
+def open_bag(at, F, color='#1f6a52'):
+    """A small one that has been turned over: its mouth is at the place, and `F` has the way along its frame, the way into it, and its front."""
+    q = lambda x, y, z: at + F @ np.array([x, y, z], float)
+    t = np.linspace(0, 2 * np.pi, 120, endpoint=False)
+    round_ = lambda x: np.sign(x) * np.abs(x) ** .7
+    k = np.linspace(0, 1, 40)
+    wide, deep = np.interp(k, [0, .1, .5, .9, 1], [1.25, 1.34, 1.5, 1.3, .01]), np.interp(k, [0, .1, .45, .9, 1], [.52, .5, .56, .4, .01])
+    v = np.array([[q(w * round_(np.cos(a)), 2.1 * c, d * round_(np.sin(a)) + .02 * np.sin(a * 9)) for a in t] for c, w, d in zip(k, wide, deep)]).reshape(-1, 3)
+    skin = props.outward(p.Mesh(v, props.grid(40, 120), color, p.CLOTH, 'props', sheen=.6, grain=20), q(0, 1, 0))
+    rim = lambda m: props.tube([q(1.27 * round_(np.cos(a)), -.03, .54 * round_(np.sin(a))) for a in np.linspace(0, np.pi * m, 60)], .065, '#d9b45a', p.METAL, shine=.8)
+    return [skin, p.Mesh(v - skin.normals * .03, skin.f[:, ::-1], '#7a2a44', p.CLOTH, 'props'), rim(1), rim(-1), *[props.lathe([(.01, .12), (.09, .08), (.12, 0), (.09, -.08), (.01, -.12)], (q(x, -.12, z), UP), '#ecc878', p.METAL, shine=.8) for x, z in ((-.08, .56), (.08, -.56))]]
+
+
+@scene('hold/handbag')
+def handbag(s):
+    """She turns it out on the bar, to show what she'd had with her. Peppermints. A comb."""
+    viv = s.person('vivienne_bare', (.2, 0, -.6), 0, 'sad')
+    viv.spine(bow=14)
+    at = np.array([0, 4.35, 3.3])
+    F = turn((1, 0, 0), -24) @ turn((0, 0, 1), 6)
+    bag = open_bag(at, F)
+    s.add(*bag)
+    for side, m in (('L', 1), ('R', -1)): closes(viv, side, g.Solid(bag[0]), at + F @ np.array([1.35 * m, 1.3, .1]), F @ (-.25 * m, -.5, .85), F @ (m, .25, .2), (.7, -1, 0), most=(50, 40, 25))
+    alone(s, viv, *g.ARM.values())
+    s.add(*comb(np.array([.55, 3., 4.9]), turn((0, 1, 0), 14)))
+    for x, z, a in ((-1.2, 4.6, 10), (-.7, 5.15, 40), (-1.65, 5.25, 80), (-.35, 4.35, 20), (-1.1, 5.75, 0), (1.75, 4.3, 50)): s.add(mint((x, 3.01, z), turn((0, 1, 0), a)))
+    for x, y, z, a in ((-.3, 3.55, 3.75, 50), (.35, 3.85, 3.6, -35)): s.add(mint((x, y, z), turn((1, .2, .4), a)))
+    on_wood(s, np.array([0, 3.7, 4.]), scale=240, place=(810, 800), rise=30)
+
+
+def punched(at, F, size=(3.1, 1.5)):
+    """A tram ticket, for the number nine, with two holes in it."""
+    def draw(pen, w, tall):
+        q = lambda *xy: [(x * w, y * tall) for x, y in xy]
+        red, ink = '#a8362c', '#5a3a3a'
+        pen.rectangle(q((.03, .06), (.97, .94)), outline=red, width=int(w * .01))
+        pen.rectangle(q((.06, .12), (.7, .3)), fill=red)
+        for i, (a, b) in enumerate(((.09, .2), (.22, .3), (.32, .46), (.49, .56), (.58, .67))): pen.rectangle(q((a, .175), (b, .245)), fill='#f6e4bc')
+        t = np.linspace(0, 2 * np.pi, 40)                                            # the nine
+        nine = [(.84 + .058 * np.sin(a), .33 + .13 * np.cos(a)) for a in t] + [(.898, .33), (.898, .5), (.87, .64), (.81, .7)]
+        pen.line([(x * w, y * tall) for x, y in nine], fill=red, width=int(w * .03), joint='curve')
+        for i, end in enumerate((.62, .5, .66, .4)): pen.rectangle(q((.07, .42 + .115 * i), (end, .46 + .115 * i)), fill=ink)
+        for y in np.linspace(.1, .9, 12): pen.ellipse(q((.735, y - .014), (.742, y + .014)), fill=red)
+        for x, y in ((.53, .84), (.64, .8)): pen.ellipse([x * w - .034 * w, y * tall - .034 * w, x * w + .034 * w, y * tall + .034 * w], fill='#2a1014', outline='#d8b078', width=int(w * .006))
+    return holding.leaf(at, F, size, holding.picture(size, draw, '#f2d69e'), .05, back='#efcf96')
+
+
+@scene('hold/ticket')
+def ticket(s):
+    """It had been punched twice."""
+    her = s.heroine((0, 0, 0), 0)
+    her.spine(bow=10)
+    g.arm(her, 'L', np.array([.7, 4.4, 3.6]), (-.3, .12, .95), (.05, -1, .1), (.6, -1, 0))
+    g.relaxed(her, 'L', .3, 2, thumb=(0, 4, 4))
+    F = turn((0, 1, 0), 14) @ turn((1, 0, 0), -7) @ np.stack([(-1, 0, 0), (0, 0, 1), (0, 1, 0)], 1).astype(float)
+    at = her.palm('L')[0] + (-.1, 0, .12)
+    at = at + F[:, 2] * (((her.v[g.HAND['L'] > .5] - at) @ F[:, 2]).max() + .05)                    # it lies on the hand
+    s.add(*punched(at, F, (2.15, 1.03)))
+    alone(s, her, g.LOWER['L'] + g.HAND['L'])
+    s.add(*props.table(2.9, 12, -4, '#9a4f38', width=22))
+    s.view(at=at, scale=390, place=(810, 690), turn=180, rise=66)
+    lit(s, (-.4, .8, .5), (1.6, 1.25, .85), (.8, .3, -.5), (.8, .6, 1.3), (.36, .3, .46), seen=True)
+
+
+# ---- on the twelfth floor
+
+people.PEOPLE['rudd'] = fat = copy.copy(people.PEOPLE['duke'])
+fat.ways = {**fat.ways, 'happy': dict(mouth_open=.5, mouth_corner_puller=.8, cheeks=.07)}
+
+
+@hairstyles.style('rudd', shade='#4a3424', thin=.95)
+def oiled(head, rng, id): return hairstyles.crop(head, rng, '#6a4a34', .65, height=.12, part=-.3, count=6000)
+
+
+@costumes.outfit('rudd')
+def pinstripes(o):
+    """He had a very good tailor: the same as his partner's."""
+    t, w = costumes.t, costumes.w
+    t.trousers(o, '#3c3b50')
+    shirt = t.shirt(o, '#f4f0f6', plain=True, band=False, until=1.9)
+    t.jacket(o, '#3c3b50', 'peaked', facing='#454459', weave=w.pinstripes(), closes=1.25, overlap=.5, rows=[(x, y) for y in (.85, .05, -.75) for x in (-.36, .42)], button='#8e8aa8', size=.09, breast=True, tail=2.)
+    t.tie(o, shirt, '#a8443c', knot=.19, weave=dict(w.twill(.03, dark=.15), shine=.3, gloss=14))
+
+
+def at_sill(s, laughs_):
+    """A fat man at an open window, whom one sees from out there: he has one foot on the sill, and the room is behind him."""
+    s.is_painting = True
+    him = s.person('rudd', (-.2, 0, 0), 8 if laughs_ else 14, 'happy' if laughs_ else 'neutral', lids=float(laughs_), mouth=float(laughs_))
+    ground = g.floor(him)
+    him.spine(bow=-14 if laughs_ else 6, lean=-5)
+    sill = ground + 4.6
+    stone = dict(kind=p.CLOTH, grain=24, soft=.1)
+    s.add(props.box((0, sill - .35, 3.), UP, (17, .7, 3.4), '#8c84a8', **stone), props.box((0, sill - 6, 2.6), UP, (40, 11, 2.2), '#5a4f80', **stone))
+    for m in (-1, 1): s.add(props.box((m * 8.2, sill + 10, 2.4), UP, (5.4, 24, 2.6), '#5a4f80', **stone), props.box((m * 5.3, sill + 8.6, 1.9), UP, (.5, 18, .7), '#e8dcc8', soft=.06, kind=p.WET, shine=.2))
+    g.leg(him, 'L', (1.7, sill + .85 + (.5 if laughs_ else 0), 3.4 + (.7 if laughs_ else 0)), (.5, .6, 1), (.25, .5 if laughs_ else 0, 1), (0, 1, -.5 if laughs_ else 0))
+    shoes(s, him, '#2a1c22')
+    if laughs_:
+        g.look(him, 4, -26, 8)
+        for side, m in (('L', 1), ('R', -1)):
+            g.arm(him, side, him.at['upperarm01.' + side] + (2.7 * m, 1.9 + .5 * m, 1.6), (.6 * m, .75, .2), (.2 * m, .3, -1), (1, -.3, -.2))
+            g.relaxed(him, side, .6, 5, thumb=(-10, 4, 4))
+    else:
+        g.look(him, 22, -12, 12)
+        g.touch(him, 'R', him, 'temple.R', fingers=(.25, 1, -.3), wish=(1, -.4, .2))
+        lies(him, 'L', him.at['lowerleg01.L'] + (-.1, .75, -.3), (-.1, -.2, 1), (0, 1, .1), (.7, -1, 0), 1.2)
+    him.looks_up = True
+    s.view(at=(0, sill + 6.5, 0), scale=92, place=(810, 720), rise=-2, distance=26)
+    lit(s, (-.35, .35, .85), (1.05, .86, .9), (.75, .45, -.5), (2., 1.3, .7), (.34, .3, .52), seen=True)
+
+
+@scene('hold/sill')
+def sill(s):
+    """He stands there with his foot on the sill, and tries to think of a name."""
+    at_sill(s, False)
+
+
+@scene('hold/slips')
+def slips(s):
+    """And then he laughs, and his foot goes."""
+    at_sill(s, True)
+
+
+# ---- Corvin Vane's last evening
+
+@costumes.outfit('vane_late')
+def overcoat(o):
+    """He has put it on already."""
+    t, w = costumes.t, costumes.w
+    t.trousers(o, '#3c3b50')
+    shirt = t.shirt(o, '#f4f0f6', plain=True, band=False)
+    t.waistcoat(o, '#2b2940', closes=1.9, weave=w.brocade(.6, 1.3, .9), button='#8e8aa8')
+    t.tie(o, shirt, '#7b3a6e', knot=.19, weave=dict(w.twill(.03, dark=.15), shine=.3, gloss=14))
+    t.jacket(o, '#7a7288', 'wide', facing='#8a8298', weave=w.herringbone(), open_=.52, closes=.5, rows=[(m * .82, y) for m in (-1, 1) for y in (.2, -.7)], button='#2a2838', size=.13, wide=.15, arms=.12, tail=4.)
+
+
+@scene('club/hands')
+def hands(s):
+    """He has them side by side on the table, and has pushed the other chair right in, so that nobody needs to feel asked."""
+    him = s.person('vane', (-.6, 0, 0), 10, 'sad')
+    ground = g.floor(him)
+    sits(him, 4.4)
+    him.spine(bow=11)
+    bruised(him)
+    middle = him.at['root'] * (1, 0, 1) + (.3, ground, 5.2)
+    top = middle + (0, 7.1, 0)
+    s.add(*cloth_table(middle, 3.5))
+    things, shines = little_lamp(top + (1.9, 0, -1.5))
+    s.add(*things)
+    for side, x in (('R', -.8), ('L', .72)): lies(him, side, top + (x - .3, .03, -.9), (-.08 * np.sign(x), 0, 1), wish=(1, -.6, -.2), curl=.2, firm=True)
+    F = furniture.ahead(252)
+    s.add(*furniture.chair(middle - F[:, 0] * 1.3, F, '#7a2f3c', 4.4, 4.4, arms=False))
+    regards(him, top + (-.3, 0, 1.5), 4, 4, -16)
+    him.looks_up = True
+    s.view(at=(.9, ground + 11, 0), scale=122, place=(810, 500), rise=24)
+    club(s, (-.5, .6, .5), lamps=[(shines, (2.2, 1.4, .8), 2.8)])
+
+
+@scene('club/late')
+def late(s):
+    """The table has been cleared, and he has his coat on. It's past eleven; one looks over her shoulder at him."""
+    him = s.person('vane_late', (-1.5, 0, -.6), 20, 'sad')
+    ground = g.floor(him)
+    sits(him, 4.)
+    him.spine(bow=9, lean=-3)
+    bruised(him)
+    middle = np.array([-.1, ground, 2.6])
+    top = middle + (0, 7.1, 0)
+    s.add(*cloth_table(middle, 3.2))
+    R = furniture.ahead(20)
+    s.add(*furniture.chair(him.at['root'] * (1, 0, 1) + (0, ground, 0) - R[:, 0] * .6, R, '#7a2f3c', 4.4))
+    hat = top + (.9, .34, -.3)
+    s.add(*props.hat(hat, (0, 1, 0), (1, 0, .4), '#b9b2cc', '#4a4260'))
+    for side, at, way in (('R', (-1.9, .03, -.1), (.5, 0, .9)), ('L', (-.45, .03, .1), (-.4, 0, .9))): lies(him, side, top + at, way, wish=(1, -.6, -.2), curl=.5, firm=True)
+    her = s.heroine((3., 0, 4.6), 214, 'sad')
+    s.is_from_behind = True
+    her.spine(bow=5)
+    rests(her, 'L', 'R')
+    regards(him, eyes(her), -6, 4, -2)
+    him.looks_up = True
+    s.view(at=(.2, ground + 11.6, 0), scale=114, place=(770, 760), rise=3, distance=28)
+    club(s, (-.3, .7, .6))
+
+
+@scene('shake/shake')
+def shake(s):
+    """She has taken his hand off the table, and goes on holding it, in both of hers."""
+    him, her, ground, top, shines, glass = at_table(s, '', 'vane_late', ('sad', 'sad'), apart=5.8, lamp=(2.3, .2))
+    s.things = [m for m in s.things if min(np.linalg.norm((m.v.mean(0) - q)[[0, 2]]) for q in (glass, shines)) > .5]                       # the table has been cleared
+    her.move = her.move + (-1., 0, 1.6)
+    her.spine(bow=24)
+    bruised(him)
+    talk(him, her)
+    shakes(him, 'R', her, 'R', np.array([-.35, top + 1.7, 2.7]))
+    g.touch(her, 'L', him, 'handback.R', fingers=(-.9, -.3, .1), wish=(.8, -.8, .2))
+    laps(him, 'L')
+    s.view(at=(-.35, ground + 11.4, 0), scale=150, place=(810, 690), rise=6)
+    club(s, lamps=[(shines, (2., 1.3, .7), 2.6)])
+
+
+@scene('club/lays')
+def lays(s):
+    """He has smoothed it flat, and lays it in front of Marlow."""
+    him, her, ground, top, glass = milk(s, '', ('sad', 'sad'), 0, lamp=(1.5, .2), glass=(-2.1, 1.9))
+    s.folk.remove(her)                                                              # it's between these two
+    s.her = None
+    him.spine(bow=4)
+    vane = s.person('vane', (3.3, 0, 1.7), -60, 'sad')
+    vane.spine(bow=50)
+    bruised(vane)
+    at = np.array([-.2, top + .1, 3.7])
+    F = frame((.92, 0, -.4), (-.4, 0, -.92))
+    size = (1.75, 2.3)
+    s.add(*holding.leaf(at, F, size, holding.picture(size, statement, '#f6ecd6'), 0.))
+    lies(vane, 'R', at + (.6, .03, .45), (-.95, 0, .2), wish=(.7, -.6, 0), curl=.3, firm=True)
+    lies(vane, 'L', at + (1.7, -.07, .5), (-.9, 0, .3), wish=(.8, -.5, 0), curl=.7, firm=True)
+    laps(him, 'R')
+    laps(him, 'L')
+    regards(him, at, 16, 2)
+    g.look(vane, -30, 30, 8)
+    vane.looks_up = True
+    s.view(at=(.1, ground + 11.6, 0), scale=126, place=(830, 640), rise=12)
+
+
+# ---- at the end of Sunday
+
+@scene('hold/waits')
+def waits(s):
+    """Somebody who waits for a word: he stands behind what `lets_go` shows, out of focus."""
+    him = s.person('marlow', (0, 0, 0), -6, 'sad')
+    him.spine(bow=4)
+    rests(him, 'L', 'R')
+    s.is_painting = True
+    s.view(at=eyes(him), scale=150, place=(815, 330))
+    club(s, (.1, .75, .6))
+
+
+@scene('hold/lets_go')
+def lets_go(s):
+    """She has had her by the wrist, and opens her hand."""
+    her = s.heroine((-3.35, 0, 0), 24, 'sad')
+    viv = s.person('vivienne_bare', (3.2, 0, 0), -24, 'sad')
+    at = np.array([-.35, 2.6, 2.4])
+    g.arm(her, 'L', at, (.55, -.8, .25), (.35, .1, .9), (.6, -1, -.2))
+    g.relaxed(her, 'L', 1.1, 2)
+    g.arm(viv, 'R', at + (1.75, .25, .35), (-.93, -.12, .2), (.05, .75, .6), (.6, -1, -.2))
+    viv.fingers('R', each=[(-8, 10, 6), (-6, 14, 8), (-2, 16, 10), (2, 16, 8)], thumb=(-12, 4, 4), spread=g._splay(5)).bend()
+    rests(her, 'R')
+    rests(viv, 'L')
+    s.view(at=at, scale=250, place=(760, 830))
+    club(s, (.1, .75, .6))
+
+
+# ---- the great evening
+
+@scene('sing/house')
+def house(s):
+    """From behind her, over the full house."""
+    her = s.heroine((0, 0, 0), 146)
+    s.is_from_behind = True
+    her.spine(bow=-5, lean=4)
+    g.look(her, 140, -8, 8)
+    her.looks_up = True
+    top = her.v[g.MOUTH] + her.R['head'] @ np.array([-.1, -1., 1.15])
+    foot = top + (.5, -13, -.3)
+    s.add(*props.microphone(top, foot))
+    g.grip(her, 'R', g.Rod(top, foot, .06), top + (foot - top) * .12, her.R['root'] @ np.array([-.8, 0, .5]), wish=(.7, -1, 0))
+    g.arm(her, 'L', her.at['upperarm01.L'] + (-3.1, 2.2, -1.7), (-.75, .62, -.2), (-.3, .35, .9), (.6, -1, 0))
+    g.relaxed(her, 'L', .8, 3)
+    s.view(at=(0, 5.5, 0), scale=96, place=(840, 760))
+    lit(s, (-.2, .7, .3), (.62, .46, .5), (.35, .7, -.65), (3.2, 2.3, 1.4), (.24, .18, .34), seen=True)
+
+
+# ---- the last quarter
+
+def full_cheek(human):
+    """There's a bite in it."""
+    w = np.exp(-((((g.h.BASE - (.5, 6.76, 1.15)) / (.26, .22, .45)) ** 2).sum(1)) ** 1.5)
+    human.rest += w[:, None] * (.13, 0, .08)
+    human.bend()
+    return human
+
+
+@scene('booth/dry')
+def dry(s):
+    """It's a bit dry. She has a full cheek, and wet eyes, and smiles a little."""
+    her = full_cheek(s.heroine((0, 0, 0), -18, 'shy'))
+    again, clothes = s.again, s.clothes
+    s.again = lambda *a, **more: full_cheek(again(*a, **more))
+    s.clothes = lambda outfit: [m for m in clothes(outfit) if outfit != 'of9_singer' or not m.layer.endswith(('sleeve', 'cuff'))]              # nobody eats in gloves
+    her.spine(bow=8)
+    at = eyes(her) + her.R['root'] @ np.array([.15, -2.75, 2.5])
+    F = holding.toward(her, at)
+    s.add(*bitten(quarter(at, F, .85), at, F))
+    for side in 'LR': holding.holds(her, side, at, F, (1.35, 1.15, .5))
+    g.look(her, -8, 8, 9)
+    her.looks_up = True
+    weeps(s, her)
+    booth(s)
+    near(s, 196, 520)

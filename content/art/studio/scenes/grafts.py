@@ -1,0 +1,779 @@
+"""Second pictures of the talks in "The Glass Orchard": what hands have done by then, and what is told."""
+import numpy as np
+from scipy.interpolate import make_interp_spline
+from human import frame, turn, unit
+from scene import scene
+from staging import *
+from scenes.glasshouse import brush
+from scenes.orchard import glass_apple
+from scenes.windfalls import glass_leaf as shed
+from scenes.branches import before, on_knee, under_tree, by_day, by_fire, by_moon, chairs, glass_leaf, in_lap, meets, trunk
+import gestures as g
+import paint as p
+import costumes, crowds, props, stances
+
+
+@scene('splinter/last')
+def last(s):
+    """Will you stay? The cups are in the grass, and he has both her hands in his."""
+    him = s.person('rowan', (2.15, 0, -.2), -46, 'shy')
+    her = s.heroine((-2.3, 0, .1), 46, 'shy')
+    her.hangs = 0
+    him.spine(bow=13, lean=-3)
+    her.spine(bow=8, lean=3)
+    meets(him, her, 22, most=20)
+    meets(her, him, -24)
+    s.add(trunk((0, 0, -6.5), 3.1, -9))
+    near(s, 178, 490, turn=3, rise=3, x=785)
+    opens(s)
+    for its, own, at in (('L', 'R', (.1, 4.05, 1.1)), ('R', 'L', (-.05, 3.85, 2.6))): joined(her, its, him, own, at, (.85, .1, .15), (-.85, .1, .25), (0, .6, .8))
+    by_moon(s)
+
+
+@scene('splinter/yes')
+def yes(s):
+    """Yes. We don't ring."""
+    her, him = pair(s, 'her', 'rowan', feeling='shy', lids=1.)
+    g.faces(him, her, down=10, tilt=10, seen=14, place=g.FOREHEAD, gap=.08)
+    g.touch(him, 'R', her, 'back')
+    g.touch(him, 'L', her, (-1.25, 3.9, .7), fingers=(-1, .45, -.1), wish=(.8, -.8, .1), press=0, most=(25, 20, 12))
+    cups(her, 'R', him, 'L', up=1.5)
+    s.add(trunk((0, 0, -6.5), 3.1, -9))
+    near(s, 208, 560, turn=4, rise=2)
+    by_moon(s)
+
+
+def holed(s, at, up, front):
+    """The hat that he had then. The hole is on her side."""
+    to = unit(s.camera.eye - at)
+    out = unit(to - (to @ up) * up)
+    F = frame(out, up)
+    q = at + out * .98 + up * .42 - np.cross(up, out) * .3
+    a = np.linspace(0, 2 * np.pi, 40)
+    r = .2 + .012 * np.sin(a * 7)
+    return [*props.hat(at, up, front, '#86724e', '#463a34'), props.lathe([(.001, .02), (.2, .0)], (q, F[:, [1, 0, 2]]), '#141018', p.PLAIN),
+            props.tube([q + F[:, 0] * .02 + F[:, 1] * y + F[:, 2] * x for x, y in zip(np.cos(a) * r, np.sin(a) * r)], .03, '#b8a070')]
+
+
+@scene('splinter/rain')
+def rain(s):
+    """Seven years ago, in the rain: a girl has climbed the wall for apples, and has fallen on him. He holds his hat over her, which has a hole in it."""
+    him = s.person('rowan', (1.5, 0, -.6), -46, 'surprised')
+    her = s.heroine((0, 0, 0), 38, 'happy', mouth=.4)
+    her.hangs, ground = 0, g.floor(him)
+    sits(him, .3, 92, 40)
+    sits(her, None, 80, 70)
+    her.is_shod = True
+    R = him.R['root']
+    her.move = her.move + him.at['root'] + R @ np.array([0, 1.4, 3.5]) - her.at['root']
+    her.bend()
+    him.spine(bow=-4, twist=6)
+    her.spine(bow=6, lean=4)
+    near(s, 124, 500, turn=44, rise=5)
+    meets(him, her, 14)
+    meets(her, him, -74, most=28)
+    over = her.v[g.vertex('crown')] + R @ (0, .75, 0)
+    way = unit((him.at['upperarm01.R'] - over) * (1, 0, 1))
+    holds(him, 'R', over + way * 1.3, -way + (0, .3, 0), (0, -1, 0) - way * .3, (1, .2, .2))
+    him.pinched = {}
+    rim = (g.tip(him, 'R', 1) + g.tip(him, 'R', 2)) / 2
+    up = unit((0, 1, 0) - way * .12)
+    s.add(*holed(s, rim - way * 1.34 + (0, .04, 0), up, np.cross(up, way)))
+    g.touch(him, 'L', her, 'shoulderblade.L')
+    in_lap(her, 'L', -.1, 2.7)
+    apple = thigh(her, 'R', .55) + (-.1, 1.55, 0)
+    s.add(*glass_apple(apple, turn((0, 0, 1), -14), .58))
+    round_thing(her, 'R', apple, .54, her.R['root'] @ (.5, -.1, 1), her.R['root'] @ (-.6, .5, -.1), (.8, -1, -.2))
+    lit(s, (-.5, .7, .5), (.82, .88, 1.06), (.75, .4, -.5), (1.1, 1.3, 1.8), (.44, .47, .64), seen=True, lamps=[(apple + (0, .3, 1.3), (.5, .8, .6), 2.4)])
+
+
+@scene('splinter/keep')
+def keep(s):
+    """He closes her hand over the leaf. It shines through their fingers."""
+    him = s.person('rowan', (-1.95, 0, 0), 50, 'shy')
+    her = s.heroine((1.95, 0, 0), -50, 'shy')
+    her.hangs = 0
+    him.spine(bow=13)
+    her.spine(bow=8)
+    near(s, 196, 480, rise=4)
+    at = np.array([.05, 4.1, 2.3])
+    regards(him, at + (0, .6, 0), -16)
+    g.look(her, -32, 14, 6)
+    her.gaze = (-8, -14)
+    s.add(*glass_leaf(at - (0, .42, 0), turn((0, 0, 1), 8), .46))
+    up = unit((0, 1, .05))
+    g.grip(her, 'L', g.Rod(at + up, at - up, .1), at, (.6, 0, .8), wish=(.5, -1, -.1))
+    g.grip(him, 'R', g.Rod(at + up, at - up, .46), at - (0, .05, 0), (-.45, 0, .9), wish=(.5, -1, -.1), thumb=(40, 25, 20))
+    rests(him, 'L')
+    rests(her, 'R')
+    by_moon(s, lamps=[(at + (0, .9, .5), (.5, 1.5, 1.), 2.6)])
+
+
+def scarred(s, her, side, out):
+    """A white line on her thumb, where that looks `out`."""
+    skin = her.v[g._SKIN[g.FINGER[side][0][g._SKIN] > .5]]
+    joint, tip = her.at['finger1-2.' + side], g.tip(her, side, 1)
+    ends = [skin[np.linalg.norm(skin - joint - (tip - joint) * k - out * .25, axis=1).argmin()] for k in (-.05, .6)]
+    s.add(props.tube(np.linspace(*ends, 6) + out * .006, .022, '#fff0e4'))
+
+
+@scene('scar/palm')
+def palm(s):
+    """She has turned her hand over, so that the thumb is in the light."""
+    her, sable = chairs(s, 'sad', 'surprised', 6.1, 20)
+    her.spine(bow=14, twist=18)
+    sable.spine(bow=-10, twist=-8, lean=6)
+    meets(her, sable, -18)
+    meets(sable, her, 18)
+    sable.wind = sable.R['root'] @ (0, 0, -.5)
+    g.arm(her, 'L', np.array([-1., sable.at['upperleg01.R'][1] + 2.5, 3.3]), (1, .1, .1), (.05, -1, -.3), (.6, -1, 0))
+    g.relaxed(her, 'L', .7, 3, thumb=(-10, 2, 4))
+    scarred(s, her, 'L', unit((0, .8, .6)))
+    in_lap(her, 'R')
+    stances.act(sable, 'L', 'breast')
+    g.arm(sable, 'R', sable.at['upperarm01.R'] + sable.R['root'] @ (-.5, -1.2, 2.2), (-.2, 1, .1), (-.9, .1, -.2), (.8, -1, -.2))
+    g.relaxed(sable, 'R', .8, 5)
+    near(s, 154, 500, turn=-24, rise=8, x=810)
+    by_fire(s)
+
+
+# ---- When the apple is eaten
+
+@scene('valley/him')
+def him_(s):
+    """That's him. The bread falls, and she has her hands at her mouth; the light comes out of the apple."""
+    him = s.person('rowan', (.9, 0, 1.), -16, 'sad', mouth=.6)
+    sable = s.person('sable', (-1.75, 0, -2.), 20, 'sad')
+    him.looks_up = sable.looks_up = True
+    him.spine(bow=-7)
+    sable.spine(bow=8)
+    g.look(him, -22, -26, 8)
+    him.gaze = (-4, 10)
+    g.look(sable, 14, -14, -4)
+    sable.gaze = (0, 8)
+    sable.wind = sable.R['root'] @ (.5, 0, -1.6)
+    near(s, 172, 470, him, x=915)
+    for side, m in (('R', -1), ('L', 1)): g.lay(sable, side, (.2 * m, 6.5), (-.8 * m, .55, .1), wish=(.7, -1, .1), by='tips', yaw=20)
+    g.arm(him, 'R', him.at['upperarm01.R'] + him.R['root'] @ (-.7, -.55, 3.), him.R['root'] @ (.1, .45, 1), him.R['root'] @ (-.5, -.8, .2), (.5, -1, -.1))
+    g.relaxed(him, 'R', .4, 6, thumb=(-10, 2, 4))
+    rests(him, 'L')
+    bread = spot(s, 520, 1320, 3.)
+    s.add(*props.loaf(bread, (.4, .7, .6), .62))
+    by_day(s, lamps=[(spot(s, 520, 1380, 3.6), (.7, 1.2, .9), 3.6)])
+
+
+@scene('valley/core')
+def core(s):
+    """It's quite dull. She has cut her lip."""
+    her = s.heroine((.2, 0, 0), -10, 'sad')
+    her.spine(bow=6)
+    g.look(her, -16, 10, -5)
+    near(s, 205, 560)
+    R, H = her.R['root'], her.R['head']
+    at = before(her, -.75, 3.9, 3.)
+    s.add(*eaten(at, turn((0, 0, 1), 12), 1.))
+    holds(her, 'R', at - (0, .5, 0), (.3, .8, .2), (-.6, .1, .8), (.6, -1, 0))
+    lip = her.v[g.MOUTH] + H @ np.array([.13, -.07, .02])
+    s.add(props.tube([lip + H @ np.array([-.03, .035, -.02]), lip, lip + H @ np.array([.02, -.09, .01])], [.012, .026, .02], '#c0182c', p.WET, shine=.8))
+    g.lay(her, 'L', (.42, 6.42), (-.5, .85, 0), by='tips', wish=(.6, -1, .1), yaw=20)
+    by_day(s)
+
+
+def eaten(at, F, size):
+    """What is left of an apple of glass."""
+    outline = make_interp_spline(range(11), [(.02, -.62), (.3, -.68), (.46, -.56), (.4, -.4), (.2, -.2), (.15, 0), (.21, .22), (.43, .42), (.48, .58), (.3, .68), (.02, .58)])(np.linspace(0, 10, 70))
+    bitten = lambda x, a: x * np.where([True, False, True], (1 + .14 * np.sin(3 * a + 4 * x[..., 1]) + .07 * np.sin(7 * a))[..., None], 1)
+    dim = p.linear('#86a8a2') * (.6 + 1.1 * np.clip(outline[:, :1], 0, .5))
+    out = [props.lathe(outline * size, (at, F), np.repeat(dim, 64, 0), p.WET, shape=bitten, shine=.6, gloss=50)]
+    return out + [props.tube([at + F @ np.array(q) * size for q in ((0, .5, 0), (.03, .8, 0), (.14, 1., 0))], .035, '#9ab8b0', p.WET)]
+
+
+# ---- People of the valley
+
+def folk(name, *more, **body):
+    """Somebody of `crowds.py`, who is seen from near."""
+    crowds.folk(name, *more, **body)
+    costumes.OUTFITS[name] = lambda o: (setattr(o.human, 'kneels', None), crowds.FOLK[name](o))
+
+
+for _one, _like, _skin, _more in (('assessor', 'emil', 'ivory', {}), ('recorder', 'ottoline', 'honey', dict(weight=.8)), ('justice', 'idris', 'umber', dict(age=60)), ('bencher', 'purser', 'ivory', dict(weight=.9)), ('clement', 'lisle', 'ivory', {})):
+    folk(_one, _like, _skin, ('#e8e4e2', 'wig'), crowds.robe, **_more)
+@costumes.outfit('clement')
+def short_sleeved(o):
+    """A judge's robe, whose hands one sees."""
+    t = crowds.t
+    c = o.wear(t.coat(None, .2, .17, 1.5, 6.4, color='#3c3450', flare=.12, **crowds.FEW))
+    for m in (-1, 1): o.add(t.patch(o.on(c, 'front'), [(m * .03, 4., 'c'), (m * .26, 4., 'c'), (m * .36, 3., 'c'), (m * .06, 3., 'c')], lift=.08, color='#f6f2f4', cell=.06))
+    crowds.collar(o, c, '#f6f2f4', .35)
+
+
+folk('woodcutter', 'idris', 'brown', ('#241a18', 'short'), crowds.sleeves('#b86a50', '#4a4a38'), None, .1)
+folk('splitter', 'tomas', 'honey', ('#7a5638', 'tousled'), crowds.sleeves('#cdbb9c', '#6a5a40'), None, .2, weight=.7)
+folk('pottle', 'emil', 'ivory', ('#e0dada', 'short'), crowds.suit('#75685a', tie='#4a6a5a', below='#4a444c'), None, None, weight=.5)
+folk('missus', 'ottoline', 'ivory', ('#c8b8b0', 'bun'), crowds.dress('#b8566a', '#f0dce0', crowds.w.flowers('#b8566a', '#f2dce0', '#e0b45c', .6), sleeve=1.9, white='#f0e6e0'), crowds.hat('#e6c8cc', '#a84c66', 1.6, .5, 10), weight=.72)
+@costumes.outfit('missus_green')
+def green(o):
+    """A strong sort of green."""
+    t, w = crowds.t, crowds.w
+    t.gown(o, '#8a5a66', w.flowers('#8a5a66', '#e8c8cc', '#d8a050', .6), neck=.1, sleeve=1.95, tail=5., flare=.3, **crowds.FEW)
+    keep = lambda q: t.all_of(-.02 - q.neck, np.where(q.arm > .1, .75 - q.arm, 1), np.where(q.arm > 0, 1, q.py - np.where(q.front > 0, np.minimum(1.1 + 1.5 * np.abs(q.px), 2.5), .3 + 1.1 * np.abs(q.px))))
+    shawl = o.wear(t.Cut(keep, lambda q: .2 + .06 * (q.arm > 0), lambda q: t.smooth(-.3, -.05, q.neck) * .6, color='#3f9a5e', stiff=.15, thickness=.1, **{**crowds.FEW, **w.knit(.13)}))
+    return shawl
+
+
+folk('pedlar', 'purser', 'honey', ('#5a4034', 'short'), crowds.coat('#a8743e', '#e3b04b', scarf='#3f7a78', tail=4.), None, .1, age=50, weight=.6)
+
+
+def wearing(s, who, at, lean=0., aside=0., felt='#4a3a34', band='#a8453a'):
+    """A hat on somebody's head, pushed back or lifted off it."""
+    H = who.R['head'] @ turn((1, 0, 0), lean) @ turn((0, 0, 1), aside)
+    s.add(*props.hat(who.v[g.vertex('crown')] + who.R['head'] @ np.array(at, float), H[:, 1], H[:, 2], felt, band))
+    return H
+
+
+def tray(s, who, brushes=True):
+    """His wares hang before him."""
+    R = who.R['root']
+    at = before(who, 0, 1.9, 3.)
+    s.add(props.box(at, R, (3.8, .75, 1.9), '#b8784a', p.WET, soft=.05, shine=.2, grain=18), props.box(at + (0, .38, 0), R, (3.5, .05, 1.6), '#4a2c24'))
+    for m in (-1, 1): s.add(props.tube([at + R @ np.array([1.8 * m, .3, -.2]), who.at['upperarm01.' + 'RL'[m > 0]] + R @ np.array([-.75 * m, -.4, 1.1]), who.at['upperarm01.' + 'RL'[m > 0]] + R @ np.array([-.95 * m, .55, .5])], .09, '#6a3c2c'))
+    for k, (x, z, lean) in enumerate(((-1.35, .1, -14), (-.7, -.15, 6), (-.05, .2, -8), (.6, -.1, 10), (1.25, .1, 16))): s.add(*shaving(at + R @ np.array([x, 1., z]), R @ turn((0, 0, 1), lean)[:, 1], ('#7a3a2c', '#2f5a7a', '#c8963c', '#4a7a4c')[k % 4]))
+
+
+def shaving(at, up, color='#7a3a2c'):
+    """A brush for shaving, of the finest badger."""
+    out = brush(at, up)
+    out[0].color = np.tile(p.linear(color), (len(out[0].v), 1))
+    hair = p.Mesh(np.concatenate([m.v for m in out[1:]]), np.concatenate([m.f + k for m, k in zip(out[1:], np.cumsum([0] + [len(m.v) for m in out[1:-1]]))]), np.concatenate([m.color for m in out[1:]]), p.CLOTH, 'props')
+    return [out[0], hair]
+
+
+def sweats(s, who):
+    """It stands on his forehead."""
+    H = who.R['head']
+    for x, y, r in ((-.35, 7.85, .045), (.1, 7.95, .05), (.42, 7.75, .04), (-.6, 7.45, .05), (.62, 7.3, .045), (-.1, 7.7, .035)):
+        at = who.v[g.vertex((x, y))] + H @ np.array([0, 0, .03])
+        s.add(props.lathe([(.001, r * 1.3), (r * .6, r * .5), (r, -r * .3), (r * .7, -r), (.001, -r * 1.2)], (at, H), '#e8f6ff', p.WET, sides=16, shine=1.2, gloss=80))
+
+
+@scene('orchard/badger')
+def badger(s):
+    """It's been near one, says the pedlar, and he has begun to sweat."""
+    him = s.person('pedlar', (-2.1, 0, .6), 26, 'happy', mouth=.5)
+    rowan = s.person('rowan', (1.2, 0, -3.), -22, 'surprised')
+    her = s.heroine((3.1, 0, .4), -46, 'happy')
+    her.hangs = 0
+    him.spine(bow=10, lean=3)
+    rowan.spine(bow=10)
+    her.spine(bow=4)
+    near(s, 142, 480, him, her, turn=3, rise=5)
+    meets(him, her, -58, most=24)
+    meets(rowan, him, 14)
+    meets(her, him, 26)
+    opens(s)
+    wearing(s, him, (0, -.35, -.25), -14)
+    sweats(s, him)
+    tray(s, him)
+    at = spot(s, 780, 800, 2.2)
+    s.add(*shaving(at + (0, .35, 0), unit((.15, 1, .1))))
+    holds(him, 'L', at - (0, .1, 0), (.5, .8, .1), (.1, -.2, .9), (.6, -1, 0))
+    lies(him, 'R', before(him, -1.95, 1.9, 3.), him.R['root'] @ (.2, 0, 1), him.R['root'] @ (-1, .2, .1), (.6, -1, -.1), 1.5)
+    rests(rowan, 'L', 'R')
+    g.lay(her, 'R', (0, 6.5), (.8, .5, .1), wish=(.7, -1, .1), by='tips', yaw=20)
+    rests(her, 'L')
+    by_day(s)
+
+
+@scene('orchard/widow')
+def widow(s):
+    """Don't I know you? Weren't you the widow, over in Dunmere?"""
+    him = s.person('pedlar', (-2.5, 0, 1.), 54, 'angry', mouth=.6)
+    rowan = s.person('rowan', (.45, 0, -3.2), 2, 'surprised')
+    her = s.heroine((3.2, 0, .5), -54, 'surprised')
+    her.hangs = 0
+    him.spine(bow=20)
+    rowan.spine(bow=2)
+    her.spine(bow=-10)
+    near(s, 140, 490, him, her, turn=3, rise=4)
+    meets(him, her, -50, most=24)
+    meets(rowan, her, 12)
+    meets(her, him, 28)
+    opens(s)
+    tray(s, him)
+    wearing(s, him, (-.1, -.05, -.45), -30, 6)
+    lies(him, 'L', before(him, 1.95, 1.9, 3.2), him.R['root'] @ (-.2, 0, 1), him.R['root'] @ (1, .2, .1), (.6, -1, -.1), 1.5)
+    points(him, 'R', spot(s, 1010, 790, 1.4), (1, .08, -.15), (-.1, .5, .85), (.5, -1, 0))
+    at = before(rowan, -.3, 4., 2.9)
+    s.add(*shaving(at + (0, .3, 0), unit((-.1, 1, .1))))
+    g.grip(rowan, 'R', g.Rod(at + (0, 1, 0), at - (0, 1, 0), .17), at - (0, .1, 0), (-.4, 0, 1), wish=(.5, -1, -.2))
+    rests(rowan, 'L')
+    stances.act(her, 'R', 'breast')
+    rests(her, 'L')
+    by_day(s)
+
+
+@scene('orchard/comes')
+def comes(s):
+    """She comes through the gate in red, with her hands folded."""
+    sable = s.person('sable', (0, 0, 0), -8, 'neutral', gaze=(-4, -4))
+    g.stand(sable, 'L', apart=.9, step=1.6, hips=4)
+    sable.looks_up = True
+    sable.spine(bow=-3, twist=4)
+    g.look(sable, -6, 10, 3)
+    sable.wind = np.array([.5, .1, -1.])
+    stances.act(sable, 'R', ('joined', dict(at=(0, -2.6, 1.7))))
+    shoes(s, sable, '#5e1830')
+    s.view(at=sable.at['head'], scale=140, place=(810, 330), rise=-13, distance=19)
+    by_day(s)
+
+
+def slab(outline, thick, place, color, kind=p.METAL, **k):
+    """A flat thing; `place`: its middle and its axes."""
+    q = np.array(outline, float)
+    n, (at, F) = len(q), place
+    v = np.concatenate([np.c_[q, np.full(n, z)] for z in (thick / 2, -thick / 2)] + [[(*q.mean(0), thick / 2), (*q.mean(0), -thick / 2)]])
+    i, j = np.arange(n), (np.arange(n) + 1) % n
+    f = np.concatenate([np.c_[i, j, i * 0 + 2 * n], np.c_[j + n, i + n, i * 0 + 2 * n + 1], np.c_[i, i + n, j + n], np.c_[i, j + n, j]])
+    v = v[f].reshape(-1, 3)                                                  # its edges are sharp
+    return props.outward(p.Mesh(v @ np.asarray(F).T + at, np.arange(len(v)).reshape(-1, 3), color, kind, 'props', **k), at)
+
+
+def axe(hand, up, edge, long=6.2, below=2.):
+    """A woodman's: its handle goes through a place, and its edge looks that way."""
+    F = frame(up, edge)[:, [2, 0, 1]] if 0 else np.stack([unit(edge - (edge @ unit(up)) * unit(up)), unit(up), np.cross(unit(edge - (edge @ unit(up)) * unit(up)), unit(up))], 1)
+    head = hand + F[:, 1] * (long - below)
+    t = np.linspace(0, 1, 12)[:, None]
+    blade = [(-.35, .42), (.2, .42), (.75, .6), (1.25, .95), (1.36, .3), (1.34, -.35), (1.2, -.95), (.75, -.5), (.2, -.3), (-.35, -.3)]
+    return [props.tube(hand - F[:, 1] * below + F[:, 1] * long * 1.06 * t + F[:, 0] * .12 * np.sin(t * 5), .15, '#c8965a', p.WET, shine=.2), slab(blade, .2, (head, F), '#aab4c6', shine=.8)]
+
+
+def cart(at, F):
+    """With a blade on it, as long as two men, that is wrapped up so that it won't get chipped."""
+    put, wood = lambda x, y, z=0.: at + F @ np.array([x, y, z], float), dict(kind=p.WET, shine=.15, gloss=14, grain=20)
+    out = [props.box(put(0, 3.5), F, (9.4, .4, 4.2), '#8a6244', soft=.05, **wood)]
+    for z in (-2.1, 2.1): out.append(props.box(put(0, 4.1, z), F, (9.6, .9, .2), '#a5754c', soft=.05, **wood))
+    a = np.linspace(0, 2 * np.pi, 70)
+    for z in (-2.6, 2.6):
+        out.append(props.tube([put(-1.2 + 2.4 * np.cos(k), 2.5 + 2.4 * np.sin(k), z) for k in a], .2, '#6a4634', **wood))
+        out += [props.tube([put(-1.2, 2.5, z), put(-1.2 + 2.4 * np.cos(k), 2.5 + 2.4 * np.sin(k), z)], .11, '#8a6244', **wood) for k in np.arange(0, 6.2, np.pi / 5)]
+    x, b = np.meshgrid(np.linspace(-6.6, 6.4, 200), np.linspace(0, 2 * np.pi, 60, endpoint=False), indexing='ij')
+    end = np.sqrt(np.clip(1 - (np.abs(x) / 6.75) ** 8, .004, 1))
+    tied = sum(np.exp(-((x - k) / .22) ** 2) for k in (-4.4, -1.5, 1.4, 4.2))
+    r = end * (1 + .07 * np.sin(7 * b + 1.5 * x) + .05 * np.sin(3.1 * x + 4 * b)) * (1 - .22 * tied)
+    v = np.stack([x, 5.15 + .85 * r * np.sin(b) + .05 * np.sin(x), 1.45 * r * np.cos(b)], -1).reshape(-1, 3) @ F.T + at
+    sack = props.outward(p.Mesh(v, props.grid(200, 60), '#c8b088', p.CLOTH, 'props', grain=12, sheen=.15), np.repeat(put(0, 5.15) + np.linspace(-6.6, 6.4, 200)[:, None] * F[:, 0], 60, 0))
+    out.append(sack)
+    for k in (-4.4, -1.5, 1.4, 4.2): out += props.rope([put(k + .05 * np.sin(c), 5.15 + .74 * np.sin(c), 1.22 * np.cos(c)) for c in a], .1, '#7a5a3a')
+    return out
+
+
+@scene('orchard/twelve')
+def twelve(s):
+    """They have come on Wednesday, with their axes, and on a cart lies something long, under sacking."""
+    one = s.person('foreman', (-3.75, 0, 1.8), 158)
+    two = s.person('woodcutter', (4.1, 0, 1.), 200)
+    for who in s.folk:
+        who.looks_up = True
+        who.spine(bow=3)
+    g.look(one, 140, 2, 0)
+    g.look(two, 216, 6, 0)
+    s.view(at=(0, 5.6, 0), scale=112, place=(810, 600), rise=17)
+    for who, side, lean in ((one, 'R', .25), (two, 'L', -.25)):
+        m, R = 1 if side == 'L' else -1, who.R['root']
+        hand = who.at['upperarm01.' + side] + R @ np.array([.1 * m, -1.7, 2.2])
+        up = unit(who.at['upperarm01.' + side] + R @ np.array([-.1 * m, 1.1, -.2]) - hand)
+        s.add(*axe(hand, up, R @ np.array([m * 1., .1, -.2]), 7.4, 1.6))
+        g.grip(who, side, g.Rod(hand + up, hand - up, .16), hand, R @ (.7 * m, -.4, .5), wish=(.5, -1, -.1))
+        rests(who, 'RL'[side == 'R'])
+    ground = g.floor(one)
+    s.add(*cart(np.array([.2, ground, -11.]), turn((0, 1, 0), 24)))
+    lit(s, (-.5, .6, .6), (1., .8, .66), (.6, .45, -.6), (2.2, 1.4, .9), (.46, .42, .56), seen=True)
+
+
+# ---- Before the judges
+
+def cushion(s, who, high=1.7, forth=2.2, color='#b8404e'):
+    """Before somebody's belly, in both arms."""
+    R = who.R['root']
+    at = before(who, 0, high, forth)
+    s.add(props.box(at, R, (3., 2.1, 1.), color, soft=.45, sheen=.4), *(props.lathe([(.001, .16), (.12, .1), (.14, -.05), (.05, -.14), (.2, -.5), (.001, -.5)], (at + R @ np.array([1.42 * m, .92 * n, 0]), np.eye(3)), '#e3b04b') for m in (-1, 1) for n in (-1, 1)))
+    for side, m in (('L', 1), ('R', -1)):
+        g.arm(who, side, at + R @ np.array([1.75 * m, -.35 + .3 * m, .55]), R @ (-.9 * m, .1, .25), R @ (.3 * m, 0, 1), (.9, -1, -.1))
+        g.relaxed(who, side, 1.4, -1)
+
+
+@scene('splinter/court')
+def court(s):
+    """Who was going to lie? There are three of them before the judges."""
+    her = s.heroine((-.1, 0, 1.2), 176, 'surprised')
+    him = s.person('rowan', (-3.3, 0, .6), 164, 'neutral')
+    sable = s.person('sable', (3.3, 0, .6), 196, 'neutral')
+    s.is_from_behind = True
+    for who, way in ((her, 188), (him, 138), (sable, 228)):
+        who.looks_up = True
+        g.look(who, way, 2, 0)
+        rests(who, 'L', 'R')
+    s.view(at=(0, 6.9, 0), scale=118, place=(810, 860), rise=15)
+    old = s.person('assessor', (-5.6, 0, -11.), 14, 'neutral'), s.person('justice', (-1.6, 0, -12.), 8, 'angry'), s.person('recorder', (2., 0, -12.), -6, 'surprised', mouth=.7), s.person('bencher', (6., 0, -11.), -16, 'neutral')
+    for who, nod, tilt in zip(old, (12, 4, -4, 14), (4, -3, 0, -5)):
+        who.looks_up = True
+        g.look(who, g.way(who), nod, tilt)
+        cushion(s, who)
+    by_day(s)
+
+
+# ---- Two chairs' worth of a green shawl
+
+@scene('orchard/asked')
+def asked(s):
+    """He turns his hat round. She has opened her mouth."""
+    he = s.person('pottle', (-1.95, 0, .2), 10, 'sad')
+    she = s.person('missus', (1.95, 0, 0), -10, 'surprised', mouth=.5)
+    he.spine(bow=16, lean=2)
+    she.spine(bow=5)
+    g.look(he, 6, 14, 4)
+    he.gaze = (6, 10)
+    g.look(she, -12, 4, -5)
+    near(s, 172, 500, rise=5)
+    R = he.R['root']
+    brim = he.at['spine02'] + R @ np.array([0, -.5, 2.7])
+    felt = props.hat(brim, R @ unit((0, .5, 1)), R @ np.array([0, -1., .5]), '#6a5a50', '#3a2e30')
+    s.add(*felt)
+    for side, m in (('R', -1), ('L', 1)): closes(he, side, g.Solid(*felt[:2]), brim + R @ np.array([m * 1.5, 0, 0]), R @ unit((-.75 * m, .1, .5)), R @ np.array([.5 * m, .4, 1]), (.4, -1, -.2), most=(50, 45, 25))
+    stances.act(she, 'R', ('joined', dict(at=(0, -1.5, 1.9))))
+    by_day(s)
+
+
+# ---- It's over
+
+@scene('hail/leaf')
+def leaf(s):
+    """It's over. She stands there with a leaf in her hair and her mouth closed."""
+    sable = s.person('sable', (0, 0, 0), 24, 'sad')
+    sable.wind = np.array([-1.1, .5, -.4])
+    sable.spine(bow=8, lean=-5, twist=-8)
+    g.look(sable, -20, 6, 10)
+    sable.looks_up = True
+    sable.gaze = (-6, 4)
+    near(s, 200, 590, x=810, rise=4)
+    H, R = sable.R['head'], sable.R['spine01']
+    top = sable.v[g.vertex('crown')]
+    in_hair = lambda x, y, z, way, out, size, color: s.add(*shed(top + H @ np.array([x, y, z]), H @ frame(way, out)[:, [2, 0, 1]] * (1, 1, 1), size, color))
+    in_hair(-.2, -.1, .98, (-.7, -.55, .1), (-.25, .5, .85), .95, '#8fe0dc')
+    in_hair(.8, -.55, .72, (.3, -.9, .1), (.65, .1, .75), .62, '#ffb0cc')
+    for m, x, y, z, a, color in ((-1, -.4, .62, .5, 60, '#a8c8ff'), (1, -.5, .66, .4, -40, '#ffb0cc'), (1, -1.15, .45, .75, 110, '#8fe0dc')):
+        s.add(*shed(sable.at['upperarm01.' + 'RL'[m > 0]] + R @ np.array([x * m, y, z]), R @ turn((1, 0, 0), -28) @ turn((0, 0, 1), a), .62, color))
+    stances.act(sable, 'R', ('breast', dict(shift=(0, .2, 0))))
+    rests(sable, 'L')
+    by_day(s)
+
+
+@scene('hail/whose')
+def whose(s):
+    """It wasn't her. He has clapped a hand to his mouth, and both look at him."""
+    him = s.person('rowan', (0, 0, 1.6), 6, 'surprised')
+    sable = s.person('sable', (-2.55, 0, -2.6), 52, 'surprised')
+    her = s.heroine((2.8, 0, -2.4), -54, 'surprised')
+    her.hangs = 0.
+    him.spine(bow=6, lean=2)
+    him.shoulder('L', up=10), him.shoulder('R', up=10)
+    g.look(him, 2, 4, -5)
+    him.looks_up = True
+    him.gaze = (8, 5)
+    near(s, 172, 560, him, rise=3)
+    meets(sable, him, -20)
+    meets(her, him, 20)
+    g.lay(him, 'R', (.12, 6.36), (1, .14, .05), wish=(.8, -1, .1), yaw=6, spread=-2, ease=.15)
+    rests(him, 'L')
+    for who in (sable, her): rests(who, 'L', 'R')
+    by_day(s)
+
+
+def cap_off(s, who, at, up, front, color='#7a6a4a'):
+    """A flat one."""
+    F = np.stack([np.cross(up, front), up, front], 1)
+    round_ = [(.96, -.02), (1.02, -.02), (1.04, .08), (1.18, .22), (1.1, .4), (.7, .5), (.02, .52)]
+    low = props.lathe(round_, (at, F), color, sheen=.25, grain=20)
+    a, r = np.meshgrid(np.linspace(-1.05, 1.05, 30), np.linspace(.98, 1.5, 8), indexing='ij')
+    peak = p.Mesh(np.stack([np.sin(a) * r, .02 - .2 * (r - 1), np.cos(a) * r], -1).reshape(-1, 3) @ F.T + at, props.grid(30, 8, False), color, p.CLOTH, 'props')
+    s.add(low, peak, p.Mesh(peak.v - F[:, 1] * .03, peak.f[:, ::-1], peak.color * .8, p.CLOTH, 'props'), props.lathe([(.02, .44), (.9, .36), (.98, -.02)], (at, F), '#3e3430'))
+
+
+@scene('valley/nine')
+def nine(s):
+    """At eight they come in, with their cushions; and men with axes, who take off their caps."""
+    first = s.person('assessor', (-2.7, 0, 1.2), 24, 'neutral')
+    second = s.person('recorder', (.45, 0, -1.9), -4, 'surprised')
+    third = s.person('justice', (2.9, 0, .6), -26, 'angry')
+    man = s.person('foreman', (-1.5, 0, -6.4), 8, 'sad')
+    for who, way, nod, tilt in ((first, 18, 6, 4), (second, 22, 2, -6), (third, -22, 6, 3), (man, 12, 14, 4)):
+        who.looks_up = True
+        who.spine(bow=5)
+        g.look(who, way, nod, tilt)
+        if who is not man: cushion(s, who, 2.6, 2.5, ('#b8404e', '#3f6a9a', '#c8963c', '#5a8a54')[s.folk.index(who)])
+    R = man.R['root']
+    cap_off(s, man, before(man, 0, 3., 2.3), R @ unit((0, .3, 1)), R @ unit((0, 1, -.3)))
+    for side, m in (('R', -1), ('L', 1)): holds(man, side, before(man, 1.05 * m, 3., 2.5), R @ (-.7 * m, .3, .5), R @ (.5 * m, -.2, 1), (.6, -1, -.1))
+    s.view(at=(0, 6.9, 0), scale=134, place=(810, 560), rise=5)
+    by_day(s)
+
+
+@scene('valley/tears')
+def tears(s):
+    """You haven't changed a bit. She laughs, with the tears running down into her shawl."""
+    she = s.person('missus_green', (-.9, 0, .5), 14, 'happy', lids=1., mouth=1.)
+    he = s.person('pottle', (2.75, 0, -1.4), -34, 'happy')
+    she.looks_up = True
+    she.spine(bow=-7, lean=-4)
+    for side in 'LR': she.shoulder(side, up=10)
+    he.spine(bow=10, lean=-4)
+    g.look(she, 16, -16, 10)
+    near(s, 184, 560, she, x=700, rise=2)
+    meets(he, she, 18, most=24)
+    H = she.R['head']
+    for m in (-1, 1):
+        way = [she.v[g.vertex((x * m, y))] + H[:, 2] * .02 for x, y in ((.36, 7.12), (.42, 6.95), (.47, 6.76), (.46, 6.55), (.4, 6.36))]
+        s.add(props.tube(make_interp_spline(range(5), np.array(way), k=2)(np.linspace(0, 4, 40)), np.linspace(.008, .022, 40), '#bcd8f0', p.WET, shine=1.2, gloss=80))
+    stances.act(she, 'R', 'breast')
+    rests(she, 'L')
+    g.touch(he, 'R', she, 'shoulder.L', wish=(.7, -1, 0))
+    rests(he, 'L')
+    by_day(s)
+
+
+@scene('valley/rest')
+def rest(s):
+    """People have sat down in the grass, just where they were. A judge holds the hand of a man with an axe; the foreman has his face in his cap."""
+    old = s.person('clement', (-2.95, 0, 0), 12, 'sad', lids=.6)
+    man = s.person('woodcutter', (.15, 0, -.4), -6, 'sad')
+    boss = s.person('foreman', (4.15, 0, -1.), -16, 'sad', lids=1.)
+    ground = g.floor(man)
+    sits(old, 1.5, 86, 60)                                                     # on the cushion
+    for who in (man, boss): sits(who, .3, 102, 112)
+    for who in s.folk: who.looks_up = True
+    old.spine(bow=12, lean=5)
+    man.spine(bow=16, lean=-4)
+    boss.spine(bow=34)
+    g.look(old, 26, 16, -10)
+    g.look(man, -8, 22, 8)
+    g.look(boss, -14, 44, 0)
+    s.view(at=(0, ground + 6.2, 0), scale=122, place=(800, 700), rise=8)
+    joined(man, 'R', old, 'L', (old.at['upperarm01.L'] + man.at['upperarm01.R']) / 2 + (0, -1.7, 3.1), (-.8, .25, .2), (.8, .25, .2), (0, .4, .9))
+    in_lap(old, 'R')
+    F = boss.R['head']
+    face = boss.v[g.MOUTH] + F @ np.array([0, .35, .55])
+    cap_off(s, boss, face, -F[:, 2], F[:, 1])
+    for side, m in (('R', -1), ('L', 1)): lies(boss, side, face + F @ np.array([.75 * m, -.1, .35]), F @ (-.2 * m, 1, 0), F @ (.35 * m, 0, 1), (.8, -1, .2), 1.)
+    up = unit((.1, 1, .04))
+    hand = before(man, .95, 3.3, 2.3)
+    s.add(*axe(hand, up, (.8, 0, .5), 7., 2.6))
+    g.grip(man, 'L', g.Rod(hand + up, hand - up, .16), hand, (.6, 0, .8), wish=(.5, -1, -.2))
+    by_day(s)
+
+
+# ---- Smaller things
+
+@scene('splinter/socks')
+def socks(s):
+    """She looks at the old scar on her thumb, and he at her. There were fourteen lies in one hour."""
+    him, her, ground = under_tree(s, 'shy', 'surprised', 5.)
+    him.spine(bow=10, twist=-12, lean=-2)
+    her.spine(bow=10, twist=12, lean=4)
+    near(s, 146, 540, x=775, rise=7, turn=-6)
+    at = before(her, .35, 4.3, 2.9)
+    g.look(her, 24, 20, 8)
+    her.gaze = (2, -12)
+    meets(him, her, 22)
+    opens(s)
+    on_knee(him, 'R', -.1)
+    stances.act(him, 'L', 'neck')
+    R = her.R['root']
+    g.arm(her, 'L', at - R @ (0, 1., 0), R @ (-.15, 1, .1), R @ (.25, .1, 1), (.6, -1, 0))
+    her.fingers('L', each=[(40, 55, 30), (48, 60, 32), (54, 64, 34), (58, 66, 34)], thumb=(-24, 0, 0), spread=g._splay(0)).bend()
+    scarred(s, her, 'L', s.camera.m[2])
+    on_knee(her, 'R', .1)
+    by_moon(s)
+
+
+def rake(hand, up, teeth):
+    """Of wood; its head is up."""
+    F = np.stack([np.cross(up, teeth), up, teeth], 1)
+    top, wood = hand + F[:, 1] * 4.1, dict(kind=p.WET, shine=.2, grain=20)
+    return [props.tube([hand - F[:, 1] * 6, top], .13, '#c09058', **wood), props.box(top, F, (3.4, .26, .26), '#a87444', soft=.05, **wood),
+            *(props.tube([top + F @ np.array([x, 0, 0]), top + F @ np.array([x, -.1, .75])], [.07, .03], '#d8b078', **wood) for x in np.linspace(-1.5, 1.5, 9))]
+
+
+def bare(top, up, keep=13):
+    """What is left of a broom when somebody has pruned it; gives the ends of its twigs, too."""
+    rng, F, ends = np.random.default_rng(6), frame(up, (0, 0, 1)), []
+    out = [props.tube([top - up * 8, top], .15, '#b08050', p.WET, shine=.2), props.tube([top - up * .5, top - up * .1, top + up * .2], [.2, .3, .24], '#b8404a', grain=20)]
+    for k in range(keep):
+        a, r, long = k * 2.4, .12 + .1 * np.sqrt(k), rng.uniform(.5, 1.9)
+        q = lambda wide, high: top + up * high + (F[:, 1] * np.cos(a) + F[:, 2] * np.sin(a)) * r * wide
+        out.append(props.tube([q(.5, 0), q(1, .5), q(1.5 + long * .4, .4 + long)], [.06, .05, .05], ('#d3a24c', '#b8843e', '#e2bc6c')[k % 3], sides=7))
+        ends.append(q(1.5 + long * .4, .4 + long))
+    return out, ends
+
+
+def shears(at, way, up):
+    """They are open; a hand has both handles."""
+    F = np.stack([way, up, np.cross(way, up)], 1)
+    out = []
+    for m in (-1, 1):
+        G = F @ turn((0, 0, 1), 13 * m)
+        out += [slab([(0, -.1), (.5, -.14 * m), (1.25, 0), (1.2, .08 * m), (.5, .16 * m), (0, .1)], .06, (at, G), '#d6dcea', shine=.9), props.tube([at, at - G[:, 0] * .5, at - G[:, 0] * 1.5], [.07, .1, .11], '#b8404a', p.WET, shine=.3)]
+    return out
+
+
+@scene('orchard/prunes')
+def prunes(s):
+    """He has pruned everything that could be pruned, and then the hedge, and then a broom. She stands there with a rake in her hand."""
+    him = s.person('rowan', (2., 0, .2), -30, 'sad')
+    her = s.heroine((-2.25, 0, -.3), 34, 'sad')
+    her.hangs = 0
+    him.spine(bow=16, lean=2)
+    her.spine(bow=3)
+    meets(her, him, -24)
+    near(s, 148, 480, rise=4)
+    up = unit((.12, 1, .1))
+    top = spot(s, 800, 1085, 2.5)
+    things, ends = bare(top, up)
+    s.add(*things)
+    g.grip(him, 'R', g.Rod(top, top - up * 3, .16), top - up * 1.3, (-.5, 0, .9), wish=(.5, -1, -.1))
+    cut = max(ends, key=lambda q: q[0])
+    way = unit((-.9, .25, .1))
+    s.add(*shears(cut - way * .7, way, (0, .9, .3)))
+    g.grip(him, 'L', g.Rod(cut - way * 1.2, cut - way * 2.4, .2), cut - way * 1.75, (.2, .5, .85), wish=(.7, -.8, .1))
+    rng = np.random.default_rng(3)
+    for k in range(9):
+        q = top + rng.normal(0, .75, 3) + (.1, -.2 - .28 * k, .7)
+        s.add(props.tube([q, q + unit(rng.normal(size=3)) * .35], .045, ('#d3a24c', '#e2bc6c')[k % 2], sides=7))
+    regards(him, cut, 12)
+    R = her.R['root']
+    hand = before(her, -1.3, 3.6, 1.9)
+    stick = unit((-.06, 1, -.02))
+    s.add(*rake(hand, stick, R[:, 2]))
+    g.grip(her, 'R', g.Rod(hand + stick, hand - stick, .13), hand, R @ (-.8, 0, .6), wish=(.5, -1, -.2))
+    rests(her, 'L')
+    by_day(s)
+
+
+@scene('bread/bread')
+def bread(s):
+    """His half is the smaller one. He pushes the other one into her hands."""
+    him = s.person('rowan', (-2.15, 0, 0), 44, 'sad')
+    her = s.heroine((2.15, 0, 0), -44, 'sad')
+    her.hangs = 0
+    him.spine(bow=11, lean=3)
+    her.spine(bow=8)
+    near(s, 184, 500, rise=3)
+    at = np.array([.35, 3.75, 2.3])
+    s.add(*props.loaf(at, (-.55, .45, .7), .78, '#b06a2a'))
+    H = her.R['root']
+    for side, m in (('L', 1), ('R', -1)): round_thing(her, side, at + H @ np.array([.16 * m, -.12, 0]), .72, H @ unit((-.75 * m, .1, .6)), H @ unit((.75 * m, -.75, .35)))
+    round_thing(him, 'R', at - (.1, -.05, 0), .74, (.9, .1, .35), (-.35, .35, .85), (.5, -1, -.1))
+    rests(him, 'L')
+    regards(him, her, -48)
+    him.gaze = (him.gaze[0], -8)
+    g.look(her, -46, 18, 6)
+    colours = [(spot(s, x, y, 2.4), c, .9) for x, y, c in ((420, 860, (1.2, .3, .8)), (1230, 900, (.4, 1.1, .6)))]
+    lit(s, (.35, .6, .6), (1.05, .88, .7), (-.7, .4, -.5), (2.6, 1.7, .9), (.5, .46, .56), seen=True, lamps=colours)
+
+
+@scene('scar/scar')
+def scar(s):
+    """She bends down over a thumb, as one would look at very small print."""
+    sable = s.person('sable', (-2.2, 0, 0), 50, 'surprised')
+    her = s.heroine((2.35, 0, 0), -46, 'sad')
+    her.hangs = 0
+    sable.wind = sable.R['root'] @ (.5, 0, -1.6)
+    sable.spine(bow=22)
+    her.spine(bow=3)
+    near(s, 200, 470, rise=2)
+    at = np.array([.1, 4., 2.4])
+    g.arm(her, 'L', at + (.85, -.05, 0), (-1, .12, .1), (.1, -1, -.4), (.6, -1, 0))
+    g.relaxed(her, 'L', 1.1, 0, thumb=(-14, 2, 4))
+    for side, z in (('R', .1), ('L', -.5)):
+        lies(sable, side, at - (.1, .25, -z), (1, .1, .1), (-.1, -1, -.2), curl=1.7)
+        g.settle(sable, side, g.Body((her, 1 - g.HAND['L'])), (70, 70, 40), thumb=(20, 30, 25, 30))
+    scarred(s, her, 'L', unit((0, .8, .6)))
+    g.look(sable, 40, 30, 6)
+    sable.gaze = (6, -4)
+    sable.looks_up = True
+    g.look(her, -50, 14, 6)
+    rests(her, 'R')
+    lit(s, (.15, -.15, .9), (1.15, .74, .44), (.7, .5, -.5), (1.9, 1., .5), (.3, .25, .4), seen=True, lamps=[(spot(s, 800, 1330, 2.5), (2., 1.1, .5), 3.)])
+
+
+@scene('bread/dead')
+def dead(s):
+    """He's dead, then."""
+    him = s.person('rowan', (0, 0, 0), 18, 'sad')
+    him.spine(bow=11, lean=3)
+    g.look(him, 4, 12, 8)
+    him.looks_up = True
+    him.gaze = (12, 6)
+    near(s, 222, 560, x=800)
+    crust_ = before(him, -.5, 3.2, 2.9)
+    s.add(*props.loaf(crust_, (.3, .8, .5), .56, '#b06a2a'))
+    round_thing(him, 'R', crust_, .52, him.R['root'] @ (.5, .1, .9), him.R['root'] @ (-.6, -.7, .2), (.5, -1, -.1))
+    rests(him, 'L')
+    by_moon(s)
+
+
+@scene('bread/blow')
+def blow(s):
+    """It was her. She stands so that he can hit her, if he wants to; and he has still got the bread in his hand."""
+    her = s.heroine((-2.2, 0, .2), 30, 'sad', lids=1.)
+    him = s.person('rowan', (2.55, 0, -.2), -34, 'sad')
+    her.hangs = 0
+    her.spine(bow=-9)
+    him.spine(bow=14)
+    near(s, 146, 480, rise=3)
+    g.look(her, 32, -10, -4)
+    her.looks_up = him.looks_up = True
+    R = her.R['root']
+    for side, m in (('L', 1), ('R', -1)):
+        g.arm(her, side, her.at['upperarm01.' + side] + R @ np.array([.75 * m, -2.9, 2.2]), R @ (.5 * m, -.25, .8), R @ (.25 * m, -.95, -.3), (.6, -.8, -.6))
+        g.relaxed(her, side, .5, 5, thumb=(-10, 2, 4))
+    at, Q = before(him, -.2, 3.4, 2.9), him.R['root']
+    s.add(*props.loaf(at, (-.3, .8, .5), .62, '#b06a2a'))
+    for side, m in (('L', 1), ('R', -1)): round_thing(him, side, at + Q @ np.array([.12 * m, -.1, 0]), .58, Q @ unit((-.75 * m, .1, .6)), Q @ unit((.75 * m, -.75, .35)))
+    g.look(him, -26, 27, 5)
+    him.gaze = (2, -10)
+    by_moon(s)
+
+
+@scene('orchard/arm')
+def arm_in_arm(s):
+    """Every Sunday. He puts on his hat, and has grown an inch; she takes his arm, and has a look for us like half a loaf."""
+    he = s.person('pottle', (-1.55, .25, 0), 10, 'happy')
+    she = s.person('missus', (1.5, 0, .4), -12, 'happy')
+    he.looks_up = True
+    he.spine(bow=-3, lean=2)
+    she.spine(bow=3, lean=-6)
+    near(s, 174, 510, rise=3)
+    g.look(he, 16, 2, 4)
+    g.look(she, 2, 4, 12)
+    wearing(s, he, (0, -.3, -.15), -6, 4, '#6a5a50', '#3a2e30')
+    rests(he, 'L')
+    stances.act(he, 'R', 'lapel')
+    rests(she, 'R')
+    g.touch(she, 'L', he, 'upperarm.L', (-1, .3, .1), wish=(.6, -1, .1), shift=(0, -.3, .3))
+    by_day(s)
+
+
+@scene('valley/shoes')
+def at_their_shoes(s):
+    """When did any of them last go and look? Nine old men look at their shoes, and one has begun to go red."""
+    first = s.person('assessor', (-2.75, 0, .9), 16, 'shy')
+    second = s.person('bencher', (.3, 0, -1.4), 4, 'sad')
+    third = s.person('justice', (3., 0, .7), -18, 'shy')
+    for who, way, nod, tilt, gaze in ((first, 6, 34, 6, (-6, -14)), (second, 12, 24, -6, (14, 2)), (third, -30, 32, -4, (-10, -14))):
+        who.looks_up = True
+        who.spine(bow=12)
+        g.look(who, way, nod, tilt)
+        who.gaze = gaze
+        cushion(s, who, 2.5, 2.6, ('#b8404e', '#3f6a9a', '#c8963c')[s.folk.index(who)])
+    s.view(at=(0, 6.6, 0), scale=138, place=(810, 560), rise=4)
+    by_day(s)

@@ -1,0 +1,553 @@
+"""The night of "Mooring Lights" on which all Saltmere's furniture burns, from the dark lamp to the child that falls asleep."""
+import copy
+import numpy as np
+from scipy.ndimage import gaussian_filter
+from hair import grow, norm, ribbons, smooth
+from human import frame, turn, unit
+from scene import scene
+from staging import *
+from scenes.beacon import SMEARS, smudged
+from scenes.gales import match
+from scenes.harbour import drinks, meets, on_floor
+from scenes.homecoming import late
+from scenes.kindling import baking_tray, bench, by_fire, old_men, rag
+from scenes.quays import rowboat
+from scenes.surprises import in_fog, large, oar, straw
+import costumes, figures, furniture, hairstyles, hats, holding, people, props
+import gestures as g
+import paint as p
+
+
+people.PEOPLE['minnow_dandelion'] = who = copy.copy(people.PEOPLE['minnow'])
+who.body = {**who.body, 'age': 5}
+
+
+@hats.wears('minnow_dandelion')
+def nothing(head, hair): return []
+
+
+@hairstyles.style('minnow_dandelion', shade='#d8a860')
+def dandelion(head, rng, id):
+    """It stands off all around, and light shines through it."""
+    middle = np.array([0, 7.35, .35])
+    s = grow(head, rng, hairstyles.scalp, 20000, lambda b: .68 - .2 * smooth(.9, 1.4, b[:, 2]), lambda q, b, t: norm(q - middle) + (0, .1, -.15), steps=12, locks=2600, clump=.3, volume=1.2, gravity=0, hold=.9, lift=1.6,
+             tousle=.28, ragged=.35, ears=False, wave=.03, waves=1.4, cloth=0)
+    return [ribbons(s, '#f4cc86', width=.011, tip=.2, light=1.7, dark=.8, shine=.5, vary=.05)]
+
+
+def by_the_fire(s): lit(s, (.15, .02, 1), (2.1, 1.35, .68), (-.7, .5, -.5), (.5, .6, 1.2), air=(.36, .26, .3), seen=True)
+
+
+def of_straw(s, at, F, size=1.):
+    """The hat that is nearly as big as a chair, in the fire's light: pure gold."""
+    folk, girl = s.folk[:], s.person('minnow_bare', (0, 0, 0), 0)
+    head = hairstyles.Head(girl, ())
+    felt, own, o = large(head, straw(head, np.random.default_rng(1), 'minnow')), girl.R['head'], girl.at['head']
+    s.folk[:] = folk
+    n = len(hats.ring())
+    for m in felt:
+        q = (m.v - o) @ own
+        q = q - (q.max(0) + q.min(0)) / 2
+        v = (q - (0, np.median(q[np.abs(q[:, 0]) > .9 * q[:, 0].max(), 1]), 0)) * size @ F.T + at
+        last = len(v) - n + np.arange(n)                                             # the crown's middle, which nobody sees while it's worn
+        lid = np.concatenate([np.c_[last[:-2] * 0 + last[0], last[1:-1], last[2:]], np.c_[last[:-2] * 0 + last[0], last[2:], last[1:-1]]])
+        yield p.Mesh(v, np.concatenate([m.f, lid]), m.color * (1.2, .84, .3), p.METAL, 'props', shine=1.1, gloss=12)
+
+
+def on_her_arm(s, feeling):
+    """A very small girl sits on her right arm, before the fire, which is where we are."""
+    her = s.heroine((1.3, 0, -.7), -10, 'shy')
+    girl = s.person('minnow_dandelion', (-1.2, 0, 0), 22, feeling)
+    her.hangs = 0
+    her.spine(bow=-4, lean=9)
+    sits(girl, None, 80, 70)
+    girl.move = girl.move + her.at['root'] + (-2.35, 1.75, 1.25) - girl.at['root']
+    girl.bend()
+    girl.spine(bow=5, lean=4)
+    seat = thigh(girl, 'R', .62)
+    lies(her, 'R', seat + (-.75, -.25, 0), (.25, .35, 1), (-1, -.25, .1), (.5, -1, -.6), 1.6)
+    rests(her, 'L')
+    return her, girl
+
+
+@scene('oven/gold')
+def gold(s):
+    """She pushes it in the way one posts a letter."""
+    her, girl = on_her_arm(s, 'surprised')
+    R = girl.R['root']
+    girl.spine(bow=12)
+    at = girl.at['spine01'] + R @ (-.1, -.95, 3.7)
+    F = turn((0, 1, 0), 14) @ turn((1, 0, 0), 17)
+    felt = list(of_straw(s, at, F, .95))
+    s.add(*felt)
+    for side, m in (('R', -1), ('L', 1)):                                             # by the brim, on her own side
+        out = F @ unit((m * 1.15, 0, -.6))
+        edge = felt[0].v[np.argmax((felt[0].v - at) @ out)]
+        holds(girl, side, edge - out * .12, -out * .6 + F @ (0, -.1, .5), F @ (m * .2, 1, -.1), (.4, -1, -.3))
+    near(s, 172, 430, her, girl, x=865)
+    regards(girl, at + (0, -1, 3), 0, 4)
+    regards(her, at, 8, -6, -16)
+    by_the_fire(s)
+
+
+@scene('oven/dandelion')
+def gone(s):
+    """Then it's gone, and on her arm sits a very small girl with hair like a dandelion."""
+    her, girl = on_her_arm(s, 'happy')
+    R = girl.R['root']
+    g.arm(girl, 'L', her.at['neck01'] + (-.5, -.35, -1.1), (1, .1, -.2), (0, .2, -1), (.6, -1, -.2))
+    g.arm(girl, 'R', girl.at['upperarm01.R'] + R @ (-.75, .55, 1.4), R @ (-.1, 1, .1), R @ (-.1, .1, -1), (.9, -1, -.1))          # goodbye
+    girl.fingers('R', each=[(2, 8, 5), (0, 6, 4), (2, 8, 5), (6, 12, 8)], thumb=(0, 4, 6), spread=g._splay(4)).bend()
+    near(s, 172, 440, her, girl, x=865)
+    regards(girl, spot(s, 700, 1000, 9), 0, 5)
+    regards(her, girl, 30, -2)
+    by_the_fire(s)
+
+
+# ---- the oven's door
+
+def bandaged(human, side, seed=0, color='#ece5d8', stripe='#b8434a', end=(.1, -1., .1)):
+    """A tea towel, wound tightly round a palm; fingers look out of it. Its `end` hangs from the wrist."""
+    at, knuckle = human.at['wrist.' + side], (human.at['finger3-1.' + side] + human.at['finger4-1.' + side]) / 2
+    own = g._SKIN[(g.HAND[side][g._SKIN] > .6) & (g.FINGER[side][:, g._SKIN].sum(0) < .5)]
+    f = unit(knuckle - at)
+    q = human.v[own] - at
+    along = q @ f
+    far = np.linalg.norm(knuckle - at)
+    e = unit(np.cross(f, (.1, .2, 1)))
+    axes = np.stack([e, np.cross(f, e)], 1)
+    t = np.linspace(0, 2 * np.pi, 110, endpoint=False)
+    ways = np.c_[np.cos(t), np.sin(t)]
+    u = np.linspace(-.02, far * .96, 90)
+    mid = np.array([(q[np.abs(along - x) < .25] @ axes).mean(0) for x in u])
+    mid = gaussian_filter(mid, (9, 0), mode='nearest')
+    reach = gaussian_filter(np.array([((q[np.abs(along - x) < .25] @ axes - c) @ ways.T).max(0) for x, c in zip(u, mid)]), (5, 4), mode=('nearest', 'wrap')) + .1
+    turns = u[:, None] * 2.6 + t * .5 / np.pi + .1 * np.sin(t * 2 + seed)                     # edges lie askew, one over the other
+    slope = (np.roll(reach, -1, 1) - np.roll(reach, 1, 1)) / (2 * t[1])
+    fold = np.abs(np.sin(np.pi * turns))
+    reach = reach + .05 * fold + .012 * np.sin(t * 7 + u[:, None] * 5 + seed)
+    reach[[0, -1]] -= .08
+    x = reach[..., None] * ways + .6 * slope[..., None] * np.c_[-ways[:, 1], ways[:, 0]] + mid[:, None]
+    v = at + u[:, None, None] * f + x @ axes.T
+    red = (np.abs(turns % 1 - .3) < .07) | (np.abs(turns % 1 - .55) < .035)
+    shade = .62 + .38 * np.clip(fold * 3, 0, 1)[..., None]
+    look = dict(kind=p.CLOTH, layer='props', grain=40)
+    c = np.where(red[..., None], p.linear(stripe), p.linear(color)) * shade
+    out = [props.outward(p.Mesh(v.reshape(-1, 3), props.grid(90, 110), c.reshape(-1, 3), **look), np.repeat(at + u[:, None] * f + mid @ axes.T, 110, 0))]
+    a, b = np.meshgrid(np.linspace(0, 1, 50), np.linspace(-.5, .5, 30), indexing='ij')
+    start = v[4, np.argmin(v[4, :, 1])]
+    w = start + (0, .1, 0) + a[..., None] * np.array(end, float) + ((b * (.45 + .5 * a)))[..., None] * f + (.07 * np.sin(b * 14 + seed) * (.3 + a) + .08 * np.sin(a * 4))[..., None] * np.array([0, 0, 1.])
+    m = p.Mesh(w.reshape(-1, 3), props.grid(50, 30, False), np.where((np.abs(a - .8) < .05)[..., None], p.linear(stripe), p.linear(color)).reshape(-1, 3), **look)
+    if m.normals[:, 2].mean() < 0: m.f, m._n = m.f[:, ::-1], None
+    return out + [m, p.Mesh(m.v - m.normals * .03, m.f[:, ::-1], m.color, **look)]
+
+
+def pump(s, feeling, back=0., lift=-.5, apart=3.4, **more):
+    """Mira has it on the left, she on the right: a beam with a bar at each end, as pumps have it, and in its middle the rod that lifts the oven's door behind them. `back`: how far they lean from it, `lift`: how high the bars are."""
+    mira = s.person('mira', (-apart, 0, -.9), 50, feeling, **more)
+    her = s.heroine((apart, 0, -1.1), -50, feeling, **more)
+    her.hangs = 0
+    iron = dict(kind=p.METAL, shine=.8)
+    ends = []
+    for who, m in ((mira, -1), (her, 1)):
+        who.spine(bow=12 - back)
+        smudged(who, .7, SMEARS)
+        R = who.R['root']
+        mid = who.at['spine02'] + R @ (0, lift, 3.2 + back * .01)
+        low, high = mid - R[:, 0] * 1.55, mid + R[:, 0] * 1.55
+        s.add(props.tube(np.linspace(low, high, 40), .2, '#6a6272', **iron))
+        for end in (low, high): s.add(props.lathe([(.01, -.3), (.2, -.26), (.29, -.1), (.29, .1), (.2, .26), (.01, .3)], (end, frame(R[:, 0], (0, 1, 0))[:, [1, 0, 2]]), '#9a8f9e', **iron))
+        for side, k in (('R', -1), ('L', 1)):
+            rod = g.Rod(mid - R[:, 0] * k, mid + R[:, 0] * k, .21)
+            g.grip(who, side, rod, mid + R[:, 0] * k * .8, R @ (0, .8, .6), wish=(.7, -1, -.1))
+            s.add(*bandaged(who, side, k + m))
+        ends.append(mid)
+    a, b = ends
+    s.add(props.box((a + b) / 2, frame(b - a, (0, 1, 0)), (np.linalg.norm(b - a), .5, .34), '#57505f', soft=.08, **iron))
+    return mira, her
+
+
+@scene('oven/handle')
+def towels(s):
+    """I used to think he lived in there."""
+    mira, her = pump(s, 'sad')
+    meets(mira, her, 4)
+    meets(her, mira, -4)
+    near(s, 123, 450, mira, her, rise=14)
+    lit(s, (-.25, .45, .85), (1.25, .98, .78), (.8, .4, -.5), (1.1, .8, .7), air=(.34, .28, .38), lamps=[((0, 1.5, -3.), (1.6, .6, .2), 3.)], seen=True)
+
+
+@scene('oven/door')
+def opened(s):
+    """Open. It hits them in the face."""
+    mira, her = pump(s, 'angry', 20, -1.1, 3.3, lids=1.)
+    for who, to, m in ((mira, -14, 1), (her, 14, -1)):
+        g.look(who, to, 16, 20 * m)
+        who.looks_up = True
+        who.wind = np.array([-m * 1.1, .25, .5])
+    near(s, 113, 440, mira, her, rise=14)
+    fire = np.array([0, 4.5, -4.6])
+    lit(s, (0, .25, .9), (.85, .5, .3), (0, .3, -.9), (2.6, 1.7, .8), air=(.42, .24, .16), lamps=[(fire, (9., 5.2, 1.9), 2.9)], seen=True)
+
+
+@scene('oven/shut')
+def shut(s):
+    """Shut. And it's night."""
+    mira, her = pump(s, 'sad', -4, -.3)
+    dark = np.array([0, 3, 30.])
+    for who, aside in ((mira, -16), (her, 16)): regards(who, dark, aside, nod=8)
+    near(s, 123, 450, mira, her, rise=14)
+    lit(s, (0, .5, .8), (.1, .1, .2), (0, .2, -.9), (.6, .16, .1), air=(.09, .085, .17), lamps=[((0, 2., -2.2), (1.5, .3, .1), 1.9)], seen=True)
+
+
+# ---- who carries what
+
+@scene('oven/bench')
+def carried(s):
+    """It was a good bench. It held up."""
+    first, second = old_men(s, ((-6.05, 0, 0), 72), ((6.05, 0, 0), -72))
+    ground = g.floor(first)
+    at = np.array([0, ground + 4.5, -.2])
+    s.add(*bench(at, np.eye(3), 8.2))
+    for who, m in ((first, 1), (second, -1)):                                          # by the ends of its seat, from below
+        who.spine(bow=10)
+        for side, z in (('R', 1.3 * m), ('L', -1.3 * m)):
+            hold, d = at + (-m * 3.95, 4.15, z), np.array([0, 0, -1. if side == 'R' else 1.]) * m
+            g.grip(who, side, g.Rod(hold - d, hold + d, .24), hold, (0, -1, 0), wish=(.5, -1, -.3))
+    meets(first, second, 4)
+    meets(second, first, -4)
+    near(s, 73, 430)
+    by_fire(s, (-.25, .3, .9))
+
+
+@scene('signal/quay')
+def spark(s):
+    """They all see it now: he, for whom the quay went quiet, she, and Mira, who has got hold of her."""
+    s.is_from_behind = True
+    her = s.heroine((-2.95, 0, .2), 172, 'surprised')
+    jonah = s.person('jonah', (.7, 0, -.8), -176, 'surprised')
+    mira = s.person('mira', (3.5, 0, .2), -160, 'surprised')
+    her.hangs = 0.
+    for who, m in ((her, -1), (jonah, 0), (mira, 2)):
+        who.looks_up = True
+        who.spine(bow=5)
+        g.look(who, 188 + m * 5, -8, 3 * m)
+    way = unit((-.5, .2, -.9))
+    points(her, 'L', her.at['upperarm01.L'] + way * 6.8, way, (-.2, 1, .3), (.7, -1, 0))
+    rests(her, 'R')
+    rests(jonah, 'L', 'R')
+    g.touch(mira, 'L', jonah, 'shoulderblade.R', wish=(.5, -1, -.2))
+    rests(mira, 'R')
+    near(s, 74, 860, her, jonah, mira, x=850, rise=12)
+    lit(s, (.3, .3, .9), (1.1, .74, .46), (-.8, .35, -.5), (1., .9, .9), air=(.3, .28, .48), seen=True)
+
+
+# ---- in the dark
+
+def by_wrist(who, side, other, its, back, part=.86, radius=.36, **more):
+    """A hand closes firmly round somebody's wrist, or farther up the forearm; `back`: where its back looks."""
+    a, b = other.at['lowerarm01.' + its], other.at['wrist.' + its]
+    at, d = a + (b - a) * part, unit(b - a)
+    rods = [g.Rod(at + d * k, at - d * k, radius) for k in (1, -1)]
+    best = min(rods, key=lambda rod: -np.dot(np.cross(unit(back), rod.d) * (1 if side == 'R' else -1), unit(at - who.at['upperarm01.' + side])))          # fingers go on from the arm
+    return g.grip(who, side, best, at, back, **{'wish': (.6, -1, .1), 'thumb': (45, 25, 20), **more})
+
+
+@scene('unlit/dark')
+def dark(s):
+    """Don't run. She has got her by the wrist."""
+    tilda = s.person('tilda', (-2.2, 0, -.3), 44, 'sad')
+    her = s.heroine((2.2, 0, -.3), -42, 'surprised')
+    tilda.spine(bow=12, lean=3)
+    her.spine(bow=-4, lean=-4)
+    meets(tilda, her)
+    meets(her, tilda)
+    wrist = (tilda.at['spine02'] + her.at['spine02']) / 2 + (.75, 2.0, 2.3)
+    g.arm(her, 'L', wrist, (-.05, 1, .05), (.75, 0, .65), (.1, -1, .1))
+    g.relaxed(her, 'L', 1.3, 3, thumb=(4, 8, 8))
+    by_wrist(tilda, 'R', her, 'L', (-.5, -.1, 1), .8, .3, loose=1.3)
+    rests(tilda, 'L')
+    rests(her, 'R')
+    near(s, 178, 470)
+    lit(s, (-.9, .35, -.5), (.5, .85, 1.9), (.9, .3, -.5), (.7, 1.1, 2.1), air=(.055, .06, .13), lamps=[(wrist + (0, 1.2, 2.4), (.16, .22, .42), 2.6)], seen=True)
+
+
+WIPED = (.55, -.45, .4, .2), (.42, -.62, .4, .2), (.3, -.8, .4, .16), (-.35, .5, .3, .17), (-.15, .55, .3, .17), (.05, .6, .3, .13), (-.52, -.62, .3, .17), (-.6, -.42, .3, .15)          # a hand went over brow and cheeks
+
+
+@scene('oven/hole')
+def hole(s):
+    """They stand in the hole where the window was, arm in arm, and steam."""
+    mira = s.person('mira', (-1.75, 0, 0), 12, 'sad')
+    her = s.heroine((1.55, 0, -.1), -12, 'sad')
+    for who, m in ((mira, 1), (her, -1)):
+        who.spine(bow=12, lean=m * 7)
+        smudged(who, .85, WIPED)
+    g.look(mira, 6, 10, 14)
+    g.look(her, -4, 6, -12)
+    rests(her, 'L')
+    g.touch(her, 'R', mira, 'shoulder.R', fingers=(-.6, -.5, .6), wish=(.6, -.6, -.6), yaw=30)
+    behind_back(mira, 'L')
+    g.touch(mira, 'R', her, her.v[g.vertex('handback.R')], fingers=(.5, .8, .1), wish=(.6, -1, .3), yaw=30)
+    near(s, 168, 470)
+    lit(s, (-.45, .4, .75), (.85, .76, .95), (.7, .5, -.6), (2.6, 1.5, .6), air=(.4, .33, .48), seen=True)
+
+
+# ---- "Nearly home"
+
+def foggy(s): lit(s, (-.3, .5, .8), (1., .84, .84), (.8, .5, -.5), (1., .8, 1.), air=(.46, .42, .6), seen=True)
+
+
+@scene('quay/laughs')
+def laughs(s):
+    """It's a terrible little sound."""
+    mira = s.person('mira', (-.5, 0, .6), 14, 'sad', lids=.8, mouth=1.3)
+    jonah = s.person('jonah', (2.5, 0, -5.), -34, 'surprised')
+    mira.spine(bow=32, lean=-4)
+    g.look(mira, 10, 16, 8)
+    mira.looks_up = True
+    F, lips, R = mira.R['head'], mira.v[g.MOUTH], mira.R['root']
+    g.arm(mira, 'R', lips + F @ (-1.2, -.5, .6), F @ (1, .42, .1), F @ (-.15, 0, 1), (.8, -1, 0))
+    g.relaxed(mira, 'R', .9, -1, thumb=(8, 10, 10))
+    g.arm(mira, 'L', mira.at['spine01'] + R @ (.5, -1.2, 1.9), R @ (-1, -.1, .2), R @ (0, .2, 1), (.9, -1, -.2))          # it hurts
+    g.relaxed(mira, 'L', 1., 0)
+    meets(jonah, mira, -4)
+    rests(jonah, 'L', 'R')
+    near(s, 160, 660, mira, x=720)
+    foggy(s)
+
+
+@scene('quay/quiet')
+def quiet(s):
+    """He listens out to sea, with his eyes closed and a hand behind his ear."""
+    jonah = s.person('jonah', (.9, 0, 0), -38, 'neutral', lids=1.)
+    mira = s.person('mira', (-3.1, 0, -3.4), 30, 'sad')
+    jonah.spine(bow=12)
+    g.look(jonah, -54, 2, -14)
+    jonah.looks_up = True
+    meets(mira, jonah)
+    H, ear = jonah.R['head'], jonah.v[g.vertex('ear.L')]
+    g.arm(jonah, 'L', ear + H @ (.35, -1.25, -.5), H @ (.05, 1, .12), H @ (.35, 0, -1), (1, -.5, -.1))
+    jonah.fingers('L', each=[(8, 14, 8), (10, 16, 9), (12, 18, 10), (16, 20, 12)], thumb=(10, 12, 10), spread=g._splay(-1)).bend()
+    for who, sides in ((mira, 'LR'), (jonah, 'R')): rests(who, *sides)
+    near(s, 165, 540, jonah, x=830)
+    foggy(s)
+
+
+@scene('quay/home')
+def home(s):
+    """That's what it says, out there. He has a hand on his heart, and she has one before her mouth."""
+    jonah = s.person('jonah', (-.9, 0, 0), 10, 'sad', lids=1., mouth=.5)
+    her = s.heroine((2.85, 0, -1.7), -36, 'sad')
+    mira = s.person('mira', (-3.8, 0, -2.6), 42, 'sad')
+    jonah.spine(bow=14, lean=-3)
+    her.spine(bow=6)
+    g.look(jonah, 4, 18, 6)
+    jonah.looks_up = True
+    meets(her, jonah, -6)
+    meets(mira, jonah, 4)
+    rests(jonah, 'L')
+    rests(mira, 'L', 'R')
+    g.touch(jonah, 'R', jonah, 'heart', wish=(.8, -1, 0))
+    behind_back(her, 'R')
+    F = her.R['head']
+    g.arm(her, 'L', her.v[g.MOUTH] + F @ (1.2, -.55, .6), F @ (-1, .42, .1), F @ (.15, 0, 1), (.6, -1, .2))
+    g.relaxed(her, 'L', .9, -1, thumb=(8, 10, 10))
+    near(s, 132, 540, jonah, her, x=890)
+    foggy(s)
+
+
+# ---- the green boat
+
+def aboard(s, long=25.):
+    """It comes towards us: who rows, and who has the mugs behind him. Gives both, and places in the boat: forward, up, its right."""
+    F = furniture.ahead(-6)
+    hull, place = rowboat((0, 0, 0), F, long=long, wide=9.4)
+    stem = np.linspace(0, np.pi, 20)
+    s.add(*hull, props.lathe(np.c_[np.sin(stem) * .36, np.cos(stem) * .42], (place(long / 2 - .1, 5.45), np.eye(3)), '#e0a468', p.WET, shine=.3))
+    elias = s.person('elias_soaked', place(1.5, 0, -1.5), -4, 'happy')
+    ansel = s.person('ansel_aboard', place(-5, 0, 1.5), 10, 'shy')
+    sits(ansel, 2.6, 106, 96)
+    ansel.move = ansel.move + place(-5.2, 3.2, 3.1) - (ansel.at['root'] - (0, .95, 0))
+    ansel.bend()
+    ansel.spine(bow=8)
+    return elias, ansel, place
+
+
+@scene('crowd/boat')
+def boat(s):
+    """You! Lighthouse! Catch! He stands, and the rope is on its way to us."""
+    elias, ansel, place = aboard(s)
+    elias.move = elias.move + (0, .9 - g.floor(elias), 0)
+    elias.bend()
+    elias.spine(bow=14, lean=4)
+    R = elias.R['root']
+    for side, x, y in (('R', -.95, .6), ('L', .8, 1.)): drinks(s, ansel, side, ansel.at['spine01'] + ansel.R['root'] @ np.array([x, y, 3.2]))
+    g.arm(elias, 'L', elias.at['upperarm01.L'] + R @ (.9, 1.3, 4.2), R @ (.1, .1, 1), R @ (.2, 1, -.1), (.8, -1, 0))          # it has just left his hand
+    elias.fingers('L', each=[(0, 8, 4), (2, 10, 6), (4, 12, 6), (6, 14, 8)], thumb=(-8, 6, 6), spread=g._splay(5)).bend()
+    at = elias.at['upperarm01.R'] + R @ (.1, -3.1, 2.)
+    g.grip(elias, 'R', g.Rod(at + R[:, 0], at - R[:, 0], .2), at, R @ (-.3, .4, .9), wish=(.8, -1, -.2))
+    s.view(at=elias.at['head'] * (0, 1, 0), scale=84, place=(745, 450), rise=9)
+    for who, aside in ((elias, 0), (ansel, 0)): regards(who, s.camera.eye, aside, 4)
+    q = lambda x, y, z: spot(s, x, y, z)
+    s.add(*props.rope(np.array([at + (-.1, -1.6, .5), at + (-.1, -.7, .2), at, at + (.3, .4, .3), at + (1.6, -.9, 1.9), at + (3., 0, 2.6), elias.at['finger3-2.L'] + (.5, .5, 1.), q(1180, 330, 9), q(1300, 520, 12), q(1290, 800, 14.5), q(1150, 960, 16), q(1010, 900, 17.2), q(1060, 750, 18.2), q(1200, 770, 19)]), .12, '#c8a06a', turns=1.4))
+    in_fog(s)
+
+
+@scene('crowd/oars')
+def two_men(s):
+    """There are two men in it. One has both oars, the other both mugs, and he holds them up for her."""
+    elias, ansel, place = aboard(s)
+    sits(elias, 2.6, 104, 98)
+    elias.move = elias.move + place(.2, 3.1, -.9) - (elias.at['root'] - (0, .95, 0))
+    elias.bend()
+    elias.spine(bow=18)
+    ansel.move = ansel.move + (0, 1.1, 0)
+    ansel.bend()
+    R = ansel.R['root']
+    for side, x, y in (('R', -1.7, 2.4), ('L', 1.3, 2.8)): drinks(s, ansel, side, ansel.at['spine01'] + R @ np.array([x, y, 2.6]))
+    R = elias.R['root']
+    for side, m in (('R', -1), ('L', 1)):
+        handle, lock = elias.at['spine01'] + R @ (m * 1.2, -.8, 4.1), place(2.4, 4.3, -m * 4.7)
+        way = unit(handle - lock)
+        s.add(*oar(handle + way * .5, lock))
+        g.grip(elias, side, g.Rod(handle + way, handle - way, .13), handle, R @ (0, .8, .6), wish=(.7, -1.2, -.3))
+        g.clear(elias, side, trunk_of(elias), hold=True)
+    s.view(at=elias.at['head'] * (0, 1, 0), scale=98, place=(860, 560), rise=9)
+    for who in (elias, ansel): regards(who, s.camera.eye, 0, 4)
+    in_fog(s)
+
+
+@scene('crowd/catch')
+def catch(s):
+    """It hits her like a wet dog. She holds on to it with all she's got."""
+    her = s.heroine((.6, 0, 0), -24, 'angry', lids=1., mouth=.8)
+    her.hangs = 0.
+    her.spine(bow=-22, lean=9)
+    g.look(her, -14, -6, 16)
+    her.looks_up = True
+    her.wind = np.array([.9, .3, -.3])
+    R, chest = her.R['root'], her.at['spine02']
+    first, second = chest + R @ (-1.6, 1.1, 3.1), chest + R @ (.7, -.1, 2.6)
+    way = unit(second - first)
+    for side, at in (('R', first), ('L', second)): g.grip(her, side, g.Rod(at - way, at + way, .17) if side == 'L' else g.Rod(at + way, at - way, .17), at, R @ (0, .8, .6), wish=(.8, -1, 0))
+    path = [first + (-12, 3.4, 4), first + (-6, 1.5, 2.2), first - way * 2, first - way, first, second, second + way, second + way * 1.8 + (.2, -.6, 0), second + (1.6, -2.7, .5), second + (1., -5, .9), second + (-.6, -6.2, 1.3), second + (-.4, -9, 1.3)]
+    s.add(*props.rope(np.array(path), .16, '#b08a5c', turns=1.2))
+    near(s, 146, 440, her, x=985, rise=3)
+    in_fog(s)
+
+
+@scene('oven/asleep')
+def asleep(s):
+    """Somebody's child has gone to sleep on him. He sits on the floor, holds his arm quite still, and hardly dares to breathe."""
+    import crowds
+    crowds.folk('mite', 'minnow', 'honey', ('#7a4a2c', 'tousled'), crowds.jumper('#d09a3c', '#4a5272'), age=5)
+    costumes.OUTFITS.update(mite=crowds.FOLK['mite'], corvin_late=late)
+    corvin = s.person('corvin_late', (0, 0, 0), 6, 'surprised')
+    child = s.person('mite', (0, 0, 0), 0, 'neutral', lids=1.)
+    smudged(corvin, .7, SMEARS)
+    sits(corvin, .6, 104, 116)
+    corvin.spine(bow=-5)
+    sits(child, None, 96, 84)
+    child.rotate('root', (0, 1, 0), -48).bend()
+    child.spine(bow=-6, lean=12)
+    R = corvin.R['root']
+    child.move = child.move + (thigh(corvin, 'L', .42) + thigh(corvin, 'R', .42)) / 2 + R @ (.8, .62, 0) - child.at['root']
+    child.bend()
+    g.look(child, -22, 10, -26)
+    child.looks_up = corvin.looks_up = True
+    back = child.at['spine02'] - child.R['root'][:, 2] * .9
+    g.arm(corvin, 'L', child.at['root'] + R @ (.9, .5, 1.35), R @ (-1, -.1, .3), R @ (.2, .3, 1), (.9, -1, 0))
+    g.relaxed(corvin, 'L', 1., 0)
+    g.arm(corvin, 'R', corvin.at['upperarm01.R'] + R @ (-1.05, -1.3, 1.9), R @ (-.2, .9, .3), R @ (-.3, .1, -1), (.9, -1, 0))          # it doesn't know where to go
+    corvin.fingers('R', each=[(2, 8, 5), (0, 6, 4), (2, 8, 5), (6, 12, 8)], thumb=(0, 4, 6), spread=g._splay(5)).bend()
+    rests(child, 'R')
+    Q = child.R['root']
+    g.arm(child, 'L', child.at['spine01'] + Q @ (.35, -.35, 1.55), Q @ (-1, -.1, .2), Q @ (0, .5, 1), (.7, -1, 0))
+    g.relaxed(child, 'L', 1.5, 0)
+    near(s, 146, 430, corvin, x=815, rise=8)
+    regards(corvin, s.camera.eye, 12, -8, 4)
+    lit(s, (-.6, .2, .8), (1.5, 1.05, .65), (.8, .4, -.5), (.6, .6, 1.1), air=(.32, .27, .38), seen=True)
+
+
+@scene('quay/candles')
+def candles(s):
+    """They hold up every candle in the shop. He must see them."""
+    mira = s.person('mira', (-2.1, 0, .5), 20, 'surprised')
+    jonah = s.person('jonah', (.3, 0, -2.6), 14, 'sad')
+    her = s.heroine((2.4, 0, .2), 10, 'sad')
+    sea = np.array([13., mira.at['head'][1] + 7, 30])
+    lamps = []
+    for who, side, x, y, z in ((mira, 'R', .1, 4., 1.7), (jonah, 'L', .3, 4.2, 1.4), (her, 'L', -.1, 3.8, 1.7)):
+        who.spine(bow=-3)
+        regards(who, sea, -6)
+        who.looks_up = True
+        R = who.R['root']
+        at = who.at['upperarm01.' + side] + R @ (x, y, z)
+        m = 1 if side == 'L' else -1
+        g.grip(who, side, g.Rod(at + (0, 1, 0), at - (0, 1, 0), .1), at, R @ (.85 * m, 0, .5), wish=(.5, -1, .1), thumb=(45, 40, 40))
+        s.add(*holding.candle(at, np.eye(3)))
+        rests(who, 'LR'[side == 'L'])
+        lamps.append((at + (0, 1.5, .5), (1.9, 1.1, .5), 2.6))
+    near(s, 101, 700, x=838, rise=-4)
+    lit(s, (.1, .9, .55), (.42, .42, .7), (-.8, .5, -.5), (.8, .75, 1.2), air=(.3, .29, .5), lamps=lamps, seen=True)
+
+
+def mirrored(s, who, high, middle, reach, shift=0.):
+    """Somebody's face as it is seen in something that lies flat, `high` up: only within `reach`, [right, to us], of its middle, and so much farther from us than it would be."""
+    eye = s.camera.eye
+    for m in who.seated(figures.of(who, who.id, who.feeling, who.gaze)):
+        if m.layer.split('/')[-1] == 'hands': continue
+        q = m.v * (1, -1, 1) + (0, 2 * high, 0)
+        k = (high + .05 - eye[1]) / (q[:, 1:] - eye[1])[:, :1]                       # where one looks at it through
+        v = eye + (q - eye) * k - (0, 0, shift)
+        near_, far = np.linalg.norm(q - eye, axis=1), np.linalg.norm(eyes(who) * (1, -1, 1) + (0, 2 * high, 0) - eye)
+        m.v = v + unit(eye - middle) * (.75 - .2 * (near_ - far))[:, None]
+        far_out = (((v - middle)[:, [0, 2]] / reach) ** 2).sum(1) + .12 * np.sin(v[:, 0] * 5) * np.sin(v[:, 2] * 6 + v[:, 0])
+        clear = np.clip((1 - far_out) / .5, 0, 1)[:, None]                            # it fades towards where nobody has wiped
+        m._n, m.f, m.layer = m.normals * (1, -1, 1), m.f[(far_out < 1)[m.f].all(1)][:, ::-1], 'mirrored'
+        m.color = (m.color * (.62, .64, .72) + (.07, .075, .1)) * clear + p.linear('#a9a8b4') * (1 - clear)
+        if len(m.f): yield m
+
+
+@scene('oven/scrub')
+def scrub(s):
+    """Sand first, then vinegar. Then one breathes on it, and thinks of somebody. All three are on their knees, and in the tray there's a face."""
+    corvin = s.person('corvin_sleeves', (-4.4, 0, -.6), 62, 'shy')
+    mira = s.person('mira', (0, 0, -4.9), 2, 'happy')
+    her = s.heroine((4.4, 0, -.6), -62, 'happy')
+    ground = g.floor(her)
+    on_floor(corvin, her, mira)
+    at = np.array([0, ground + 3.2, .8])
+    F = turn((1, 0, 0), -90)
+    tray, on = baking_tray(at, F, (6.6, 5.6), (0, -.6))
+    s.add(*tray, props.box(at - (0, 1.75, 0), np.eye(3), (3.6, 2.9, 2.4), '#8a5c3a', p.WET, soft=.06, grain=20))
+    for who in (corvin, mira, her):
+        who.spine(bow=26 if who is not mira else 20)
+        smudged(who, .7, SMEARS)
+        regards(who, at + (0, .2, .6), nod=-34)
+    for who, side, x, z in ((corvin, 'L', -1.9, .2), (her, 'R', 1.95, .1), (mira, 'R', -.9, -2.)):          # with what is left of his shirt
+        place = at + (x, .1, z)
+        s.add(*rag(place, F, .95, seed=int(x * 3 + 9)))
+        lies(who, side, place + (0, .56, 0), (place - who.at['upperarm01.' + side]) * (1, 0, 1), wish=(.9, -.5, 0), curl=1.8)
+    for who, side, x, z in ((corvin, 'R', -3.2, 1.5), (her, 'L', 3.2, 1.4), (mira, 'L', 1.3, -2.7)):
+        place = at + (x, .2, z)
+        lies(who, side, place, (place - who.at['upperarm01.' + side]) * (1, 0, 1), wish=(.9, -.5, 0), curl=1.4)
+    near(s, 112, 500, rise=31)
+    s.add(*mirrored(s, mira, at[1], at + (0, 0, .62), (1.9, 1.62), 1.75))
+    lit(s, (-.6, .5, .6), (1.7, 1.15, .68), (.75, .4, -.5), (.8, .7, 1.1), air=(.4, .33, .44), seen=True)
+
+
+@scene('unlit/match')
+def under_the_table(s):
+    """One sees only her hand, and the fourth match."""
+    s.is_from_behind = True
+    s.view(at=(0, 0, 0), scale=196)
+    flame = spot(s, 1130, 1040)
+    her = s.heroine((0, 0, 0), 180, 'neutral')
+    her.looks_up = True
+    her.move = her.move + flame + (3.85, -4.6, .5) - her.at['upperarm01.R']
+    her.bend()
+    match(s, her, 'R', flame, (-.75, .6, -.25), (.35, .3, .9), (.6, -1, .1))
+    rests(her, 'L')
+    lit(s, (-.3, .9, .4), (.5, .36, .26), (-.6, .5, -.6), (.5, .4, .6), air=(.2, .16, .22), lamps=[(flame + (0, .4, .5), (3.2, 2., 1.), 2.6)], seen=True)

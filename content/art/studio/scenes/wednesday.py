@@ -1,0 +1,711 @@
+"""More moments of "Velvet Alibi": the counter that never closes, the lamp, the lift, and what is found out there."""
+import numpy as np
+from scipy.ndimage import gaussian_filter
+from human import frame, turn, unit
+from hair import Head
+from scene import scene
+from staging import *
+import gestures as g
+import paint as p
+import furniture, holding, props, stances, weaves
+from scenes.moonclub import knife, triangle
+from scenes.smoke import cloth_table, club, laps, little_lamp, scaled, stool, talk
+from scenes.tricks import bitten, quarter
+from scenes.velvet import by_fire, worn
+
+UP = np.eye(3)
+
+
+def in_four(at, angle=0., size=1., gap=.07):
+    """Cheese on rye, cut twice from corner to corner; `at`: the middle, on the board."""
+    out = []
+    for k in range(4):
+        F = turn((0, 1, 0), angle + 90 * k)
+        q = at - F[:, 2] * (.585 * size + gap)
+        out += [triangle(q, F, .13 * size, .26 * size, size, '#e3c49a', '#8a4f28', k), triangle(q, F @ turn((0, 1, 0), 3), .29 * size, .1 * size, size * 1.05, '#f6b52e'), triangle(q, F, .46 * size, .26 * size, size, '#ecd0a6', '#8a4f28', k + 5)]
+    return out
+
+
+def counter(s, feelings, top=2.2):
+    """He stands behind his steel, and she at its end."""
+    him = s.person('idris', (-1.5, 0, -1.6), 14, feelings[0])
+    her = s.heroine((3.3, 0, .9), -56, feelings[1])
+    steel = dict(kind=p.WET, soft=.08, shine=.45, gloss=26)
+    s.add(props.box((-6.1, top - .2, 2.4), UP, (15.2, .4, 4.6), '#c9ccd8', **steel), props.box((-6.3, top - 5.4, 2.3), UP, (14.6, 10, 4.2), '#2f5a66', p.WET, soft=.04, shine=.1))
+    lit(s, (-.3, .85, .4), (1.6, 1.15, .74), (.75, .4, -.5), (1.4, .9, .6), (.46, .38, .44), seen=True)
+    s.view(at=(0, 5.4, 0), scale=120, place=(810, 640), rise=16)
+    return him, her, top
+
+
+@scene('slap/rye')
+def rye(s):
+    """Cheese. He cuts it in four, and she holds on to the steel."""
+    him, her, top = counter(s, ('neutral', 'surprised'))
+    him.spine(bow=16)
+    her.spine(bow=8)
+    board = np.array([-1.5, top, 2.7])
+    s.add(props.box(board + (0, .1, 0), turn((0, 1, 0), 4), (3.9, .2, 3.), '#c08a50', p.WET, soft=.08, shine=.2, grain=10))
+    bread = board + (.25, .2, .1)
+    s.add(*in_four(bread, 45, 1.12))
+    way = unit((.9, -.3, .12))
+    at = bread + (-.35, .75, 0) - way * 1.9
+    s.add(*[scaled(m, at, 1.5) for m in knife(at, way)])
+    regards(him, bread, 0)
+    regards(her, bread, 10, 6)
+    g.grip(him, 'R', g.Rod(at + way, at - way, .18), at, (-.25, .75, .5), wish=(.9, -.7, -.1))
+    lies(him, 'L', bread + (.75, .68, -.2), (-.6, -.1, .75), (.2, 1, .1), (.9, -.7, -.1), curl=.9)
+    edge = np.array([1.5, top - .2, 1.7])                                          # of the steel
+    g.grip(her, 'R', g.Rod(edge + (0, 0, 1), edge - (0, 0, 1), .24), edge, (.25, 1, 0), wish=(.8, -1, -.2), thumb=(20, 20, 20))
+    rests(her, 'L')
+    her.minds = him.minds = bread
+
+
+@scene('slap/slap')
+def slap(s):
+    """It hurts more than you'd think, and it makes hardly any noise: a whole palm on his cheek, and all of her behind it."""
+    him = s.person('vane', (-1.55, 0, 0), 30, 'sad', lids=1., mouth=.6)
+    her = s.heroine((1.9, .2, .4), -62, 'angry', mouth=.8)
+    him.spine(bow=-5, lean=-12, twist=-14)
+    her.spine(bow=9, lean=-4, twist=-8)
+    him.looks_up = her.looks_up = True
+    g.look(him, -38, 6, -26)
+    g.look(her, -44, 6, 4)
+    g.touch(her, 'R', him, (.66, 6.7, .95), (-.45, .85, -.1), wish=(.7, -.3, .2), spread=3, press=0, most=(12, 12, 8), thumb=(0, 8, 8), yaw=10)
+    rests(her, 'L')
+    rests(him, 'L', 'R')
+    her.wind = np.array((1.1, .35, .35))
+    by_fire(s)
+    near(s, 142, 500, x=800, turn=-6)
+
+
+@scene('slap/lamp')
+def lamp(s):
+    """She stands where somebody else has stood every night: her heels are on the marks of smaller shoes, which the tar has kept in pairs."""
+    her = s.heroine((0, 0, 0), 172)
+    s.is_from_behind = True
+    ground = g.floor(her) - .54
+    rests(her, 'L', 'R')
+    boots(s, her)
+    n = 1000
+    x, z = np.meshgrid(np.linspace(-6, 6, n), np.linspace(-11, 6, n), indexing='ij')
+    rng = np.random.default_rng(5)
+    rough, wide = (gaussian_filter(rng.normal(0, 1, (n, n)), k) for k in ((1.6, 1.1), 60))
+    rough, wide = rough / rough.std(), wide / wide.std()
+    y = .0016 * rough + .03 * wide
+    pressed = 0 * x
+    for a, b, way in [(-2.1, 1.35, 8), (-.05, 2.6, -6), (2., 1.25, 14), (1.85, 3.7, -10), (-1.9, 3.8, 6), (0, -.4, 3), (-2.7, -1.6, -10), (2.7, -1.8, 6)]:
+        c, d = np.cos(np.radians(way)), np.sin(np.radians(way))
+        for k in (-.4, .4):
+            u, w = (x - a) * c + (z - b) * d - k, -(x - a) * d + (z - b) * c                # across, and to her heel
+            heel, sole = np.clip((.2 - np.hypot(u, w)) / .05, 0, 1), w + 1.3
+            half = .33 * np.sqrt(np.clip(1 - (sole / .85) ** 2, 0, 1)) * (1 + .25 * sole)
+            toe = gaussian_filter(np.clip((half - np.abs(u)) / .05, 0, 1), 1.5)
+            y = y - .09 * heel - .03 * toe
+            pressed = np.maximum(pressed, np.maximum(heel, .75 * toe))
+    tone = p.linear('#564c6c') * (1 + .1 * rough[..., None]) * (1 - .82 * pressed[..., None])
+    tar = props.outward(p.Mesh(np.stack([x, ground + y, z], -1).reshape(-1, 3), props.grid(n, n, False), np.maximum(tone, .004).reshape(-1, 3), p.WET, 'props', shine=.16, gloss=22), np.array([0, ground - 9., 0]))
+    foot, iron = np.array([2.9, ground, -3.4]), dict(kind=p.METAL, shine=.5)
+    s.add(tar, props.tube([foot, foot + (0, 25, 0)], .45, '#3c4a58', **iron), props.lathe([(.01, 2.4), (.66, 2.2), (.95, .4), (1.05, .3), (1.1, 0)], (foot, UP), '#3c4a58', **iron))
+    s.view(at=(0, ground, .1), scale=172, place=(800, 820), rise=44)
+    lit(s, (.3, .7, -.6), (1.2, .9, .58), (-.7, .3, -.5), (.6, .7, 1.4), (.3, .28, .46), lamps=[(foot + (-1.2, 7, 1.2), (2.6, 1.8, 1.), 6.5)])
+
+
+@scene('slap/parting')
+def parting(s):
+    """Straight down, through the eyes of who stands there: red hair, and a finger of grey."""
+    viv = s.person('vivienne', (0, 0, 0), 6, 'neutral')
+    ground = g.floor(viv)
+    kneels(viv)
+    viv.spine(bow=16)
+    viv.looks_up = True
+    g.look(viv, 6, 26, 4)
+    stay = viv.seated
+    def grown_out(meshes):
+        room = Head(viv)
+        for m in stay(meshes):
+            if m.layer.split('/')[-1].startswith('hair'):
+                q = room.inside(m.v)
+                grey = np.exp(-((q[:, 0] - .25) / .14) ** 4) * np.clip((q[:, 1] - 7.85) / .25, 0, 1) * .9
+                m.color = m.color * (1 - grey[:, None]) + p.linear('#a89c9c') * grey[:, None]
+            yield m
+    viv.seated = lambda meshes: list(grown_out(meshes))
+    pin = lambda tip, head, tone: [props.tube([tip, head], .03, '#e8e4ee', p.METAL), *props.orange(head, .1, tone)]
+    mouth, F = viv.v[g.MOUTH], viv.R['head']
+    for k, tone in ((-.14, '#f2d24a'), (.02, '#f4f0ea'), (.17, '#4aa0d8')): s.add(*pin(mouth + F @ np.array([k, 0, -.05]), mouth + F @ np.array([k * 2.6, -.02 - abs(k) * .5, .75]), tone))
+    # the hem of the gold dress comes down before her, in folds
+    x, y = np.meshgrid(np.linspace(-5, 5, 900), np.linspace(0, 5, 300), indexing='ij')
+    low = viv.v[g.vertex('waist.L')][1]
+    fold = .42 * np.sin(x * 2.3 + .8 * np.sin(x)) * (1 + .12 * y)
+    v = np.stack([x, low - .55 + .42 * y + .35 * fold, 3.3 + .75 * y + .18 * np.sin(x * 1.9)], -1)
+    w = weaves.sequins(.16)
+    wide = w.pop('scale')
+    gold = props.outward(p.Mesh(v.reshape(-1, 3), props.grid(900, 300, False), '#e0a02c', p.METAL, 'props', shine=.6, gloss=10, uv=np.stack([x, y], -1).reshape(-1, 2) / wide, tangent=np.tile((1., 0, 0), (x.size, 1)), **w), np.array([0, -30, 0.]))
+    edge = v[:, 0]
+    s.add(gold, props.tube(edge[::6] + (0, 0, -.02), .07, '#a8701c', sheen=.4))
+    at = edge[np.argmin(np.abs(x[:, 0] + .1))]
+    s.add(*pin(at + (-.55, .3, .5), at + (.1, .42, .2), '#f2d24a'))
+    holds(viv, 'R', at + (.05, .38, .22), (.75, -.1, .6), (-.3, .85, -.2), (.8, -.6, 0))
+    lies(viv, 'L', at + (1.4, .42, .35), (-.6, .1, .8), (.1, 1, -.2), (.9, -.6, 0), curl=1.2)
+    lit(s, (-.5, .8, .3), (1.3, 1., .76), (.75, .4, -.5), (1.1, .65, .85), (.4, .33, .46), seen=True)
+    s.view(at=eyes(viv) + (0, -.6, .6), scale=215, place=(810, 700), rise=56)
+
+
+@scene('slap/numbers')
+def numbers(s):
+    """The girl has her hand on the lift's lever, and her eyes on the numbers."""
+    her = s.heroine((2.5, 0, .8), -44, 'neutral')
+    hana = s.person('hana_cap', (-2.65, 0, -1.), 44, 'neutral')
+    rests(her, 'L', 'R')
+    s.view(at=(0, 5.3, 0), scale=126, place=(810, 780), rise=1)
+    hana.looks_up = her.looks_up = True
+    g.look(hana, 38, -15, 6)
+    hana.gaze = (20, 14)
+    g.look(her, -40, 4, 4)
+    her.gaze = (-22, -4)
+    brass, wood = dict(kind=p.METAL, shine=.6), dict(kind=p.WET, soft=.08, shine=.25, grain=18)
+    wall = np.array([.35, 0, -.6])
+    s.add(props.box(wall + (.2, -1, 0), UP, (2.5, 17, .5), '#74303c', **wood), props.box(wall + (0, 3.4, .27), UP, (1.9, 5.2, .12), '#8e3f48', **wood), props.box(wall + (.1, 3.5, .38), UP, (1.5, 2.9, .14), '#d8a848', soft=.06, **brass))
+    hub = wall + (.1, 3.1, .5)
+    s.add(props.lathe([(.01, .16), (.34, .16), (.42, .08), (.44, 0), (.01, 0)], (hub, frame((1, 0, 0), (0, 0, 1))), '#b8863a', **brass))
+    for k in range(-2, 3): s.add(props.box(wall + (.1 + .58 * np.sin(k * .5), 3.1 + .95 * np.cos(k * .5), .46), turn((0, 0, 1), -k * 28), (.05, .2, .04), '#4a2024', p.WET, soft=.01))
+    way = unit((-.3, .75, .6))
+    end = hub + way * 1.9
+    s.add(props.tube([hub, end - way * .5], .1, '#e0b860', **brass), props.tube([end - way * .55, end - way * .5, end + way * .4, end + way * .45], [.1, .16, .16, .1], '#2c1a20', p.WET, shine=.5), *props.orange(end + way * .62, .24, '#c22f40'))
+    g.grip(hana, 'R', g.Rod(end + way, end - way, .17), end, (-.45, .1, .85), wish=(.5, -1, -.1), thumb=(45, 40, 40))
+    rests(hana, 'L')
+    lit(s, (-.2, .95, .4), (1.5, 1.15, .8), (.8, .35, -.5), (1.2, .8, .6), (.42, .35, .46), seen=True)
+
+
+def folded_packet(at, F, size=1.):
+    """A sandwich in its paper, with one end still open: its corners are folded in like those of a bed."""
+    q = lambda *x: at + F @ np.array(x, float) * size
+    paper = dict(kind=p.CLOTH, soft=.1, sheen=.3, grain=20)
+    out = [props.box(q(0, .42, 0), F, np.array([2.6, .8, 2.]) * size, '#f2e8d4', **paper)]
+    def flap(*corners, lift=.02):
+        a, b, c = (q(*x) for x in corners)
+        u, v = (k.reshape(-1, 1) for k in np.meshgrid(np.linspace(0, 1, 24), np.linspace(0, 1, 24), indexing='ij'))
+        x = a + (b - a) * u * (1 - v) + (c - a) * v
+        n = unit(np.cross(b - a, c - a)) * lift * size
+        m = props.outward(p.Mesh(x + n, props.grid(24, 24, False), '#fff6e2', p.CLOTH, 'props', grain=20), q(0, 0, 0))
+        return [m, p.Mesh(m.v - m.normals * .015, m.f[:, ::-1], '#dccfb4', p.CLOTH, 'props')]
+    out += flap((-1.32, .86, -1.), (-1.32, .86, 1.), (.1, .87, 0)) + flap((1.32, .86, -1.), (1.32, .86, 1.), (.5, 1.25, 0), lift=.03)
+    for z in (-1.02, 1.02): out += flap((-1.3, .02, z), (1.3, .02, z), (0, .74, z * 1.01))
+    return out
+
+
+@scene('slap/wraps')
+def wraps(s):
+    """He folds the paper at its corners, like a bed, and she watches."""
+    him, her, top = counter(s, ('neutral', 'sad'))
+    him.spine(bow=18)
+    her.spine(bow=14)
+    at = np.array([-1.3, top, 2.9])
+    s.add(*folded_packet(at, turn((0, 1, 0), 8), 1.1))
+    regards(him, at + (0, .6, 0), 0)
+    regards(her, at + (0, .6, 0), 10, 6)
+    lies(him, 'R', at + (-.85, 1.02, .2), (.9, -.1, .3), (-.2, 1, .15), (.9, -.7, -.1), curl=.7)
+    lies(him, 'L', at + (1.1, 1.2, .25), (-.85, -.2, .3), (.5, .9, .2), (.9, -.7, -.1), curl=1.)
+    lies(her, 'R', (1.15, top + .03, 2.9), (-1, 0, .1), (0, 1, 0), (1, -.5, .2), 1.1)
+    rests(her, 'L')
+    her.minds = him.minds = at + (0, .6, 0)
+    s.view(at=(.1, 4.9, .8), scale=146, place=(800, 700), rise=27, turn=-14)
+
+
+def torn_crown(at, F, size=1.):
+    """One of gold paper, that has caught on something: it's open at one side, and one of its points is bent."""
+    t, n = np.radians(np.linspace(16, 344, 420)), 420
+    tip = np.abs((t * 8 / 2 / np.pi) % 1 - .5) * 2
+    u = np.linspace(0, 1, 40)[:, None]
+    high = .5 + .72 * tip
+    high = np.where((t > 5.4), high * .62, high)
+    ragged = np.radians(9) * (np.sin(u * 19) + .6 * np.sin(u * 41 + 1)) * np.where(t < 3.14, np.exp(-(t - t[0]) / .25), -np.exp(-(t[-1] - t) / .25))
+    out = 1 + .1 * u + .22 * np.exp(-(t - t[0]) / .5) * u + .34 * np.exp(-(t[-1] - t) / .5)
+    a = t + ragged
+    v = np.stack([out * np.sin(a), u * high + 0 * a, out * np.cos(a)], -1)
+    gold = np.where((u < .14)[..., None], p.linear('#b8304f'), p.linear('#f8c456')) * np.ones((1, n, 1))
+    for way, tone in ((1.2, '#3f8fd8'), (2.2, '#e04868'), (3.2, '#2fa884'), (4.2, '#3f8fd8'), (5.1, '#e04868')):
+        x, y = (t[None] - way) / .17, (u * high - .42) / .17
+        r, b = np.hypot(x, y), np.arctan2(x, y)
+        star = r < .5 + .5 * np.abs((b * 5 / 2 / np.pi) % 1 - .5) * 2 * .9
+        gold = np.where(star[..., None], p.linear(tone), gold)
+    m = props.outward(p.Mesh(v.reshape(-1, 3) * size @ F.T + at, props.grid(40, n, False), gold.reshape(-1, 3), p.CLOTH, 'props', shine=.5), np.asarray(at, float))
+    return [m, p.Mesh(m.v - m.normals * .02, m.f[:, ::-1], '#b87a30', p.CLOTH, 'props')]
+
+
+@scene('slap/stuck')
+def stuck(s):
+    """It came off on the way down. She holds it out on her palm: a paper crown, a bit torn."""
+    her = s.heroine((2.4, 0, .2), -50, 'surprised', mouth=.9)
+    hana = s.person('hana_cap', (-2., 0, -.3), 34, 'shy')
+    her.spine(bow=-3)
+    hana.spine(bow=5)
+    near(s, 150, 430, x=810, rise=14)
+    at = spot(s, 760, 960, 3.)
+    s.add(*torn_crown(at, turn((1, 0, 0), 6) @ turn((0, 1, 0), 152), .8))
+    regards(her, at + (0, .4, 0), 8, -8)
+    regards(hana, her, -10, 4)
+    lies(hana, 'R', at + (-.05, -.1, .1), (.85, .05, .5), (0, -1, .1), (.5, -1, -.1), curl=.8)
+    rests(hana, 'L')
+    stances.act(her, 'L', 'throat')
+    rests(her, 'R')
+    her.minds = hana.minds = at
+    lit(s, (-.2, .95, .4), (1.5, 1.15, .8), (.8, .35, -.5), (1.2, .8, .6), (.42, .35, .46), seen=True, lamps=[(at + (0, 1.2, 1.6), (1.3, .95, .5), 2.4)])
+
+
+def boots(s, who, color='#8a2f38'):
+    """Laced ones, with heels; one sees their backs."""
+    shoes(s, who, color, '#1c1218')
+    for side, m in zip('LR', s.things[-2:]):
+        v = m.v.reshape(44, 64, 3)
+        middle = v.mean(1, keepdims=True)
+        way = unit((middle[40, 0] - middle[6, 0]) * (1, 0, 1))
+        across = np.cross((0, 1, 0), way)
+        tip = np.clip((np.arange(44) - 26) / 17, 0, 1)[:, None, None] ** 2
+        v -= ((v - middle) @ across)[..., None] * across * tip * .45                # narrower to the toes
+        m.v = v.reshape(-1, 3)
+        ground = v[..., 1].min()
+        G = np.stack([across, (0, 1, 0), way], 1)
+        s.add(props.lathe([(.01, .02), (.5, .02), (.53, -.1), (.47, -.5), (.44, -.54), (.01, -.54)], (middle[8, 0] * (1, 0, 1) + (0, ground + .1, 0), G), '#2a161a', p.WET, shine=.5, gloss=30))
+        ankle, knee = who.at['foot.' + side], who.at['lowerleg01.' + side]
+        up = unit(knee - ankle)
+        k = np.linspace(-.75, 1.9, 40)
+        r = np.interp(k, [-.75, -.3, .3, 1., 1.9], [.62, .6, .56, .63, .74])
+        path = ankle + up * k[:, None] - way * (np.interp(k, [-.75, 0, 1.9], [.12, .1, .12]))[:, None]
+        s.add(props.tube(path, r, color, p.WET, sides=64, shine=.3, gloss=25), props.tube(path[-3:], .79, '#4a1a22', p.WET, sides=64, shine=.3))
+        s.add(props.tube([q - way * (a + .01) for q, a in zip(path, r)], .04, '#4a1a22', p.WET, shine=.4), props.tube([path[-1] - way * .8 + up * a for a in (-.35, .28)], .09, '#d8b060', p.CLOTH))
+
+
+def lily(at, way, size=1., seed=0):
+    """One white blossom, wide open; `way`: where it looks."""
+    F, out = frame(way, (0, .1, 1))[:, [1, 0, 2]], []
+    u, w = np.meshgrid(np.linspace(0, 1, 40), np.linspace(-1, 1, 17), indexing='ij')
+    for k in range(6):
+        a = np.radians(60 * k + 25 * seed)
+        long = 1. if k % 2 else .92
+        r, h = .1 + 1.05 * u ** 1.7 * long, 1.25 * u - .62 * u ** 3.2 - .05 * (k % 2)
+        wide = .36 * np.sin(np.pi * np.clip(u, 0, 1) ** .75) ** .8 + .02
+        q = np.stack([r * np.cos(a) - wide * w * np.sin(a), h + .12 * w ** 2 * (1 - u), r * np.sin(a) + wide * w * np.cos(a)], -1).reshape(-1, 3) * size
+        rib = np.exp(-(w / .16) ** 2) * (1 - u * .8)
+        tone = p.linear('#fffaf2') * (1 - rib[..., None]) + p.linear('#f2b4c0') * rib[..., None]
+        m = p.Mesh(q @ F.T + at, props.grid(40, 17, False), tone.reshape(-1, 3), p.CLOTH, 'props', sheen=.4)
+        out += [m, p.Mesh(m.v - m.normals * .015, m.f[:, ::-1], m.color, p.CLOTH, 'props', sheen=.4)]
+        e = at + F @ np.array([.42 * np.cos(a + .5), 1.05, .42 * np.sin(a + .5)]) * size
+        out += [props.tube([at + F[:, 1] * .1, (at + e) / 2 + F[:, 1] * .1, e], .022, '#d8e4a8'), props.tube([e - F[:, 0] * .08, e + F[:, 0] * .08], .05, '#c8642a')]
+    return out
+
+
+def lilies(foot, size=1.):
+    """Five of them in a vase; gives the meshes, and where the middle one opens."""
+    out = [props.lathe([(.01, 0), (.5, 0), (.62, .1), (.74, .8), (.62, 1.6), (.42, 2.2), (.55, 2.55), (.5, 2.55), (.36, 2.2), (.01, 2.1)], (foot, UP * size), '#6fb4bc', p.WET, shine=.6, gloss=40)]
+    for k, (x, y, z) in enumerate(((0, 4.1, .3), (-1.15, 3.7, .1), (1.1, 3.6, 0), (-.5, 3.3, 1.05), (.65, 3.1, 1.))):
+        at = foot + np.array([x, y, z]) * size
+        way = unit((x * .8, 1.1, z * .9 + .35))
+        out += [props.tube([foot + (0, 2.2 * size, 0), foot + np.array([x * .45, (y + 2.2) / 2, z * .4]) * size, at + way * .05], .06 * size, '#4f9a52', grain=20), *lily(at, way, .72 * size, k)]
+    for a in (20, 150, 265):
+        u, w = np.meshgrid(np.linspace(0, 1, 30), np.linspace(-1, 1, 9), indexing='ij')
+        d, e = np.array([np.cos(np.radians(a)), 0, np.sin(np.radians(a))]), np.array([-np.sin(np.radians(a)), 0, np.cos(np.radians(a))])
+        q = foot + size * (d * (1.7 * u ** 1.2)[..., None] + (0, 1, 0) * (2.3 + 1.5 * u - 1.3 * u ** 2.5)[..., None] + e * (.22 * np.sin(np.pi * u ** .8) * w)[..., None])
+        m = p.Mesh(q.reshape(-1, 3), props.grid(30, 9, False), '#3f8a4a', p.CLOTH, 'props', sheen=.3)
+        out += [m, p.Mesh(m.v - m.normals * .015, m.f[:, ::-1], '#3f8a4a', p.CLOTH, 'props')]
+    return out, foot + np.array([0, 4.4, .3]) * size
+
+
+def gin_glass(at, mouth, size=1.5, full=.0, lemon=True):
+    """A tumbler of cut glass that is being tipped: `mouth` is where it opens. Gives its meshes, and its lower lip."""
+    F = frame(mouth, (0, 0, 1))[:, [1, 0, 2]]
+    low = unit(np.array([0, -1, 0]) + mouth * mouth[1])
+    lip = at + (mouth * .52 + low * .4) * size
+    t = np.linspace(0, 2 * np.pi, 240, endpoint=False)
+    side = np.array([(.01, -.52), (.3, -.52), (.33, -.49)] + [(np.interp(y, (-.46, .52), (.34, .41)), y) for y in np.linspace(-.46, .52, 60)])
+    cut = (.5 + .5 * np.cos(12 * t)) ** 3 * (np.abs(side[:, 1:] + .12) < .3)
+    thick = np.clip((-.36 - side[:, 1:]) / .04, 0, 1) + .8 * np.clip((side[:, 1:] - .47) / .03, 0, 1)
+    tone = (p.linear('#8fb9d2') * (1 - cut[..., None]) + p.linear('#f6fcff') * cut[..., None]) * (1 - thick[..., None]) + p.linear('#f2fbff') * thick[..., None]
+    outer = props.lathe(side * size, (at, F), tone.reshape(-1, 3), p.WET, 240, shine=1.3, gloss=70)
+    inner = props.lathe(np.array([(.4, .52), (.385, .5), (.33, -.3), (.01, -.34)]) * size, (at, F), '#6d93b0', p.WET, shine=.8, gloss=50)
+    inner.f = inner.f[:, ::-1]
+    out = [outer, inner]
+    if lemon:
+        G = turn((0, 1, 0), 12)[:, [0, 2, 1]] * (1, 1, -1)
+        peel, flesh = [(.3, .05), (.34, .04), (.35, 0), (.34, -.04), (.3, -.05)], [(.002, .045), (.3, .045)]
+        slice_ = at + (mouth * .56 - low * .42) * size
+        wedge = np.where(np.cos(8 * np.linspace(0, 2 * np.pi, 120, endpoint=False)) > .93, 1., 0)[None, :, None] * np.ones((2, 1, 1))
+        out += [props.lathe(peel, (slice_, G), '#f6c21e', p.WET, shine=.4), props.lathe(flesh, (slice_, G), (p.linear('#ffe45c') * (1 - wedge) + p.linear('#fff8d8') * wedge).reshape(-1, 3), p.WET, 120, shine=.5)]
+    return out, lip
+
+
+def at_lilies(s, feelings, mouth, at, size=1.75, **more):
+    """She gives them their gin, and is watched from the stool. Gives both, the glass's lower lip, and where it runs to."""
+    viv = s.person('vivienne', (.75, 0, -1.7), -40, feelings[0])
+    her = s.heroine((2.95, 0, .9), -44, feelings[1])
+    ground = g.floor(her)
+    sits(her, 4.2)
+    s.add(stool(her, ground))
+    viv.spine(bow=6, lean=-8)
+    her.spine(bow=4)
+    flowers, open_ = lilies(np.array([-2.75, ground + 6.6, 1.]), 1.05)
+    s.add(*flowers, props.box((-3.6, ground + 6.3, .6), UP, (6, .6, 4.6), '#a8653c', p.WET, soft=.08, shine=.3, grain=10), props.box((-3.6, ground + 2.6, .4), UP, (5.6, 7, 4), '#7a4430', p.WET, soft=.08, shine=.2, grain=10))
+    at, mouth = np.array(at, float), unit(mouth)
+    glass, lip = gin_glass(at, mouth, size, **more)
+    s.add(*glass)
+    regards(viv, at - (0, 1., 0), 20, 2)
+    regards(her, at - (0, .6, 0), 26, 2)
+    s.view(at=(0, ground + 11.2, 0), scale=118, place=(810, 590), rise=5)
+    lit(s, (-.5, .6, .6), (1.5, 1.1, .76), (.8, .35, -.5), (1.3, .6, .8), (.4, .33, .46), seen=True, lamps=[(at + (-.3, -.4, 2.4), (.8, .7, .55), 2.6)])
+    her.minds = viv.minds = at
+    return viv, her, lip, open_
+
+
+@scene('booth/gin')
+def gin(s):
+    """At nine she comes in with a gin. It's for the flowers: they get all of it, down to the lemon."""
+    at, mouth = np.array((-1.85, 5.2, 1.1)), unit((-.93, -.2, .3))
+    viv, her, lip, to = at_lilies(s, ('neutral', 'happy'), mouth, at, 1.5)
+    g.grip(viv, 'R', g.Rod(at + mouth, at - mouth, .54), at - mouth * .3, (.1, .85, -.5), wish=(.6, -1, .2))
+    rests(viv, 'L')
+    t = np.linspace(0, 1, 40)[:, None]
+    path = lip + (to - lip) * np.c_[t ** .6, t ** 1.25, t] + (0, .02, 0)
+    s.add(props.tube(path, np.interp(t[:, 0], [0, .15, 1], [.12, .085, .06]), '#d4f4f2', p.WET, shine=1.2, gloss=70))
+    for x, y, z in ((-.3, .2, .2), (.25, .3, .25), (-.1, .42, .35), (.4, .1, .4)): s.add(*props.orange(to + (x, y, z), .055, '#d4f4f2'))
+    laps(her, 'L')
+    laps(her, 'R')
+
+
+@scene('booth/last')
+def last(s):
+    """She had forgotten the gin. One drop was left in the glass."""
+    at, mouth = np.array((-2.3, 5.5, 1.1)), unit((-.2, -.98, .12))
+    viv, her, lip, to = at_lilies(s, ('sad', 'surprised'), mouth, at, 1.5, lemon=False)
+    g.grip(viv, 'R', g.Rod(at + mouth, at - mouth, .52), at - mouth * .35, (.75, .2, -.6), wish=(.6, -1, .2))
+    rests(viv, 'L')
+    drop = at + mouth * 1.15
+    s.add(props.lathe([(.002, .3), (.03, .2), (.1, .02), (.12, -.06), (.08, -.15), (.002, -.17)], (drop, UP * 1.2), '#d4f4f2', p.WET, shine=1.3, gloss=80))
+    laps(her, 'L')
+    laps(her, 'R')
+
+
+def over_arm(who, side, color='#b48a58', lining='#7a2c3c', long=4.6):
+    """A coat that hangs over somebody's forearm, folded once, with a sleeve that comes out of it."""
+    a, b = who.at['lowerarm01.' + side], who.at['wrist.' + side]
+    d = unit((b - a) * (1, .3, 1))
+    out = unit(np.cross(d, (0, 1, 0)))
+    if out @ who.R['root'][:, 2] < 0: out = -out
+    far, up = np.linalg.norm(b - a), np.array([0, 1., 0])
+    def layer(wide, r, long, tone, seed, at=0.):
+        t, u = np.meshgrid(np.linspace(-.5, .5, 240), np.linspace(-1, 1, 280), indexing='ij')
+        bow = .3
+        k = np.clip(u / bow, -1, 1) * np.pi / 2
+        down = np.clip(np.abs(u) - bow, 0, 1) / (1 - bow) * long * np.where(u > 0, 1, .86)
+        deep = np.clip(down / 2, 0, 1)
+        folds = (.17 * np.sin(t * 13 + 2 * np.sign(u) + seed) + .07 * np.sin(t * 29 + seed)) * deep
+        x, y = r * np.sin(k) + np.sign(u) * (folds + .12 * deep), r * np.cos(k) - down - .1 * np.sin(t * 9 + seed) * deep
+        middle = a + (far * (.52 + at) + t * wide * (.86 + .2 * deep + .05 * np.sin(down * 2)))[..., None] * d
+        v = middle + x[..., None] * out + y[..., None] * up
+        m = props.outward(p.Mesh(v.reshape(-1, 3), props.grid(240, 280, False), tone, p.CLOTH, 'props', sheen=.5, grain=26), (middle - up * down[..., None]).reshape(-1, 3))
+        edge = [props.tube(v[:, i] - m.normals.reshape(240, 280, 3)[:, i] * .04, .07, tone, grain=26) for i in (0, -1)] + [props.tube(v[i] - m.normals.reshape(240, 280, 3)[i] * .04, .07, tone, grain=26) for i in (0, -1)]
+        return [m, p.Mesh(m.v - m.normals * .07, m.f[:, ::-1], lining, p.WET, 'props', shine=.4, gloss=16), *edge], v
+    under, _ = layer(2.7, .55, long, color, 0)
+    upper, v = layer(2.1, .74, long * .72, '#c49a66', 2, -.05)
+    front = v[:, 280 - 40:]
+    sleeve = a + d * far * .95 + out * .62 + up * .35
+    path = [sleeve - d * .3, sleeve + out * .2 - up * .5, sleeve + out * .22 - up * 2.2, sleeve + out * .16 - up * 4.2, sleeve + out * .1 - up * 5.4]
+    buttons = [v[60, 150 + k] + out * .1 for k in (40, 72, 104)]
+    return [*under, *upper, props.tube(path, [.3, .42, .44, .4, .42], '#b48a58', p.CLOTH, sheen=.5, grain=26, sides=30), props.tube(np.array(path[-1:]) + [(0, .35, 0), (0, -.05, 0)], .47, '#a67c4c', p.CLOTH, sheen=.5, sides=30),
+            *[m for q in buttons for m in props.orange(q, .12, '#4a2a20')]]
+
+
+@scene('club/door')
+def door(s):
+    """He has paid, and stands by the open door with his coat over his arm. It rains. Is there such a tram?"""
+    him = s.person('vane', (2.1, 0, -1.5), -34, 'neutral')
+    her = s.heroine((-3., 0, 1.3), 56, 'neutral')
+    ground = g.floor(him)
+    s.view(at=(0, ground + 10.3, 0), scale=92, place=(810, 790), rise=4)
+    wood = dict(kind=p.WET, soft=.08, shine=.28, gloss=22, grain=14)
+    z = -3.6
+    left, right, high = -1.6, 4.6, ground + 19.6
+    s.add(props.box((left - 5, 2, z - .4), UP, (10, 30, .6), '#5e2038', p.CLOTH, sheen=.4, grain=16), props.box((right + 5, 2, z - .4), UP, (10, 30, .6), '#5e2038', p.CLOTH, sheen=.4, grain=16),
+          props.box((1.5, high + 4, z - .4), UP, (7, 8, .6), '#5e2038', p.CLOTH, sheen=.4, grain=16))
+    for x in (left - .25, right + .25): s.add(props.box((x, ground + 9.6, z), UP, (.7, 20, .9), '#8a4a34', **wood))
+    s.add(props.box((1.5, high + .2, z), UP, (7.8, .8, 1.), '#8a4a34', **wood), props.box((1.5, ground + .1, z), UP, (6.6, .3, 1.4), '#c9973f', p.METAL, shine=.6))
+    F = turn((0, 1, 0), -76)                                                    # its leaf, which opens to us
+    leaf = np.array([right, ground + 9.6, z + .5])
+    on = lambda x, y, k=0.: leaf + F @ np.array([x, y, k])
+    s.add(props.box(on(2.9, 0), F, (5.8, 19, .4), '#7a2c40', **wood), *[props.box(on(2.9, y, k), F, (4.2, h_, .1), '#933c50', **wood) for y, h_ in ((4.6, 6.6), (-4.6, 6.6)) for k in (-.22, .22)],
+          *props.orange(on(5.3, -.6, -.5), .28, '#d8a848'), *props.orange(on(5.3, -.6, .5), .28, '#d8a848'))
+    him.spine(bow=4)
+    talk(her, him)
+    R = him.R['root']
+    g.arm(him, 'L', him.at['root'] + R @ np.array([.3, 2.6, 2.6]), R @ (-.9, .02, .35), R @ (0, .9, .4), (.8, -1, -.3))
+    g.relaxed(him, 'L', 1.4, 0)
+    s.add(*over_arm(him, 'L'))
+    rests(him, 'R')
+    stances.joined(her, 'R', (0, -2.3, 1.7))
+    lit(s, (-.55, .6, .6), (1.45, 1.08, .76), (.6, .45, -.7), (.7, .85, 1.6), (.38, .32, .46), seen=True)
+
+
+@scene('club/ear')
+def ear(s):
+    """She has taken the coat that hung nearest. As she passes the office, she puts her ear to the door."""
+    s.worn = 'of15_fur'
+    her = s.heroine((.9, 0, 1.3), -108, 'sad')
+    ground = g.floor(her)
+    wood, z = dict(kind=p.WET, soft=.06, shine=.28, gloss=22, grain=14), -.2
+    box = lambda x, y, k, size, tone: props.box((x, ground + y, z + k), UP, size, tone, **wood)
+    s.add(box(0, 10, -.3, (8.2, 20, .5), '#6a2a3e'), *[box(x, y, 0, (3.1, h_, .14), '#7c3448') for x in (-1.95, 1.95) for y, h_ in ((14.2, 7.4), (5., 7.4))], *[box(x, y, .06, (2.5, h_ - .6, .1), '#662638') for x in (-1.95, 1.95) for y, h_ in ((14.2, 7.4), (5., 7.4))],
+          *[box(x, 10, -.1, (.9, 21, 1.), '#8a4a34') for x in (-4.6, 4.6)], props.box((-9.4, 2, z - .4), UP, (9, 26, .6), '#4e1c34', p.CLOTH, sheen=.4, grain=16), props.box((9.4, 2, z - .4), UP, (9, 26, .6), '#4e1c34', p.CLOTH, sheen=.4, grain=16),
+          props.box((-3.5, ground + 9.4, z + .05), UP, (.7, 2.2, .12), '#d2a04a', p.METAL, shine=.8), *props.orange((-3.5, ground + 9.8, z + .5), .32, '#e0b04e'),
+          props.box((0, ground + 16.9, z + .1), UP, (2.6, .8, .1), '#d2a04a', p.METAL, shine=.8))
+    her.spine(bow=8, lean=-14)
+    her.looks_up = True
+    g.look(her, -74, 8, -24)
+    off = her.v[g.vertex('ear.R')][2] - (z + .12)
+    her.move = her.move - (0, 0, off)
+    her.bend()
+    lies(her, 'R', (-1.5, her.at['eye.L'][1] - 1.6, z + .05), (-.25, .95, 0), (0, 0, 1), (.4, -1, .4), curl=.5)
+    rests(her, 'L')
+    s.view(at=(her.at['head'][0], ground + 13.4, her.at['head'][2]), scale=140, place=(850, 640), rise=3, turn=-34)
+    lit(s, (-.5, .55, .65), (1.25, .95, .72), (.8, .35, -.5), (1.3, .6, .8), (.3, .25, .4), seen=True)
+
+
+@scene('slap/hem')
+def hem(s):
+    """She kneels behind her with pins in her mouth, at the hem that has come down."""
+    her = s.heroine((-1.5, 2., 0), -38, 'neutral')
+    viv = s.person('vivienne', (3., 0, 1.), -58, 'neutral')
+    ground = g.floor(viv)
+    kneels(viv, 1.6)
+    viv.spine(bow=24, lean=4)
+    her.spine(twist=16, bow=6)
+    viv.looks_up = her.looks_up = True
+    g.look(viv, -40, 4, 6)
+    g.look(her, 26, 26, 8)
+    her.gaze, viv.gaze = (12, -10), (-18, 6)
+    her.is_shod = True                                                             # her shoes are off
+    s.view(at=(.6, ground + 9.6, 0), scale=86, place=(810, 775), rise=16)
+    pin = lambda tip, head, tone: [props.tube([tip, head], .025, '#e8e4ee', p.METAL), *props.orange(head, .09, tone)]
+    held = spot(s, 815, 1205, 2.1)
+    s.add(*pin(held + (-.6, -.05, 0), held + (.1, .22, .12), '#f2d24a'))
+    holds(viv, 'R', held, (-.85, -.3, .2), (.1, .85, .5), (.6, -.6, 0))
+    lies(viv, 'L', lap(viv, 'L', .55, .6), viv.R['root'] @ (-.5, -.1, 1), curl=1.2)
+    mouth, F = viv.v[g.MOUTH], viv.R['head']
+    for k, tone in ((-.12, '#f2d24a'), (.02, '#f4f0ea'), (.15, '#4aa0d8')): s.add(*pin(mouth + F @ np.array([k, 0, -.05]), mouth + F @ np.array([k * 2.4, -.08 - abs(k) * .6, .6]), tone))
+    rests(her, 'L', 'R')
+    s.add(props.lathe([(.01, 2.), (3.1, 2.), (3.2, 1.9), (3.2, 1.5), (2.9, 1.4), (2.9, .0), (.01, 0)], (her.at['root'] * (1, 0, 1) + (0, ground, 0), UP), '#8a4a5c', p.CLOTH, 90, sheen=.5, grain=20))
+    lit(s, (-.5, .65, .55), (1.35, 1.02, .74), (.75, .4, -.5), (1.1, .65, .85), (.38, .32, .45), seen=True)
+
+
+@scene('club/apart')
+def apart(s):
+    """He sits at the table by the pillar, and nobody sits near him."""
+    him = s.person('vane', (-1.5, 0, -.6), 26, 'sad')
+    ground = g.floor(him)
+    sits(him, 4.)
+    him.spine(bow=8)
+    top = ground + 7.1
+    s.add(*cloth_table((1.3, ground, 1.9), 2.9))
+    lamp_, shines = little_lamp((2.3, top, 1.2))
+    glass = np.array([1.1, top + .53, 2.9])
+    s.add(*lamp_, *holding.glass(glass, UP, '#e6f0fa', '#b8dcee'))
+    R = furniture.ahead(26)
+    s.add(*furniture.chair(him.at['root'] * (1, 0, 1) + (0, ground, 0) - R[:, 0] * .6, R, '#7a2f3c', 4.4))
+    g.look(him, 20, 8, 0)
+    for side, m in (('R', -1), ('L', 1)): lies(him, side, (.15 + m * .6, top + .03, 2. - .5 * m), (.75, 0, .65), curl=.7)
+    s.view(at=(0, ground, 0), scale=47, place=(795, 1270), rise=16)
+    club(s, lamps=[(shines, (2.6, 1.7, .9), 3.4)])
+
+
+def wet(s, who, drops=110, leaves=(), dark=.4):
+    """Somebody out of the rain: hair is dark and shines, drops lie on all that they wear, and `leaves` stick to it: (x and y on the picture, colour)."""
+    stay = who.seated
+    def soaked(meshes):
+        out = list(stay(meshes))
+        worn = [m for m in out if m.layer == 'clothes' and m.kind == p.CLOTH]
+        for m in out:
+            if m.layer.split('/')[-1].startswith('hair'): m.color, m.shine, m.gloss = m.color * dark, 1.6, 90
+        if not worn: return out
+        for m in worn: m.color = m.color * (1 - .45 * np.clip((m.v[:, 1:2] - who.at['spine01'][1] + 1.6) / 2.2, 0, 1))          # its shoulders have caught most
+        v, n = (np.concatenate([getattr(m, k) for m in worn]) for k in ('v', 'normals'))
+        us = s.camera.eye - v
+        us /= np.linalg.norm(us, axis=1, keepdims=True)
+        q = s.camera.project(v)
+        order = np.argsort(-(us * (v - who.at['root'])).sum(1))                         # what is nearest to us, in each cell of the picture
+        cell = (q[order, :2] // 22).astype(int) @ (1, 1000)
+        first = order[np.unique(cell, return_index=True)[1]]
+        first = first[(n[first] * us[first]).sum(1) > .35]
+        rng = np.random.default_rng(3)
+        for k in rng.choice(first, min(drops, len(first)), False): out += [m_ for m_ in props.orange(v[k] + n[k] * .03, rng.uniform(.02, .045), '#9fb2c2')]
+        for x, y, tone in leaves:
+            k = first[np.argmin(np.linalg.norm(q[first, :2] - (x, y), axis=1))]
+            out += leaf(v[k] + us[k] * .12, unit(us[k] + n[k] * .5), x * .7, tone, .75)
+        for m in out:
+            if m.layer == 'props': m.layer = 'clothes'
+        return out
+    who.seated = soaked
+
+
+@scene('club/poodle')
+def poodle(s):
+    """Out of the rain, with the coat from behind the bar, and an umbrella: all of it drips, and wet leaves stick to her."""
+    her = s.heroine((-2.9, 0, -.2), 48, 'surprised')
+    viv = s.person('vivienne_coat', (2.1, 0, .6), -28, 'happy', mouth=.5)
+    viv.spine(bow=8)
+    talk(her, viv)
+    viv.looks_up = True
+    g.look(viv, -34, 6, -8)
+    viv.gaze = (-16, 2)
+    stances.joined(her, 'R', (0, -2.3, 1.7))
+    ground = g.floor(viv)
+    s.view(at=(0, ground + 11.2, 0), scale=108, place=(810, 690), rise=7)
+    top = viv.at['root'] + viv.R['root'] @ np.array([-1.2, 1.4, 3.2])
+    foot = top * (1, 0, 1) + (-.3, ground, .3)
+    way = foot - top
+    F = frame(way, (0, 0, 1))[:, [1, 0, 2]]
+    s.add(props.tube([top - unit(way) * .5, foot], .1, '#3a2a30'), props.lathe([(.01, 1.2), (.3, 1.25), (.62, 2.2), (.5, 4.5), (.12, 7.2), (.01, 7.25)], (top, F), '#7a2f4c', p.WET, shine=1.1, gloss=50), *props.orange(top - unit(way) * .5, .26, '#c9973f'))
+    g.grip(viv, 'R', g.Rod(top, foot, .12), top + unit(way) * .2, viv.R['root'] @ np.array([-.8, .3, .5]))
+    g.arm(viv, 'L', viv.at['root'] + viv.R['root'] @ np.array([2.7, 3.6, 2.2]), viv.R['root'] @ (.7, .3, .5), viv.R['root'] @ (0, 1, -.3), (.7, -1, 0))          # don't look at me
+    g.relaxed(viv, 'L', .6, 5)
+    drop = [(.002, .24), (.025, .16), (.075, .02), (.09, -.05), (.06, -.11), (.002, -.13)]
+    for q in (viv.at['wrist.L'] + (0, -.7, .3), viv.at['wrist.L'] + (-.4, -2., .3), viv.at['wrist.L'] + (.1, -1.5, .2), viv.v[g.vertex('chin')] + (0, -.25, .3), viv.v[g.vertex('chin')] + (-.5, -1.3, 1.6), top + way * .35 + (-.8, 0, .3), top + way * .5 + (.75, 0, .3)):
+        s.add(props.lathe(drop, (q, UP * .95), '#8fb0cc', p.WET, shine=1.3, gloss=50))
+    us = unit(s.camera.eye - top)
+    s.add(*leaf(top + way * .33 + us * .62, us, 1., '#e0a83a', .8))
+    wet(s, viv, 130, ((860, 560, '#d8862a'), (1130, 620, '#c2502a'), (1060, 960, '#e0a83a')))
+    lit(s, (-.35, .8, .5), (1.45, 1.08, .74), (.8, .4, -.5), (1.3, .7, .8), (.4, .33, .46), seen=True)
+
+
+@scene('alley/supper')
+def supper(s):
+    """He eats a sandwich out of its paper, next to his car, and has been asking himself that."""
+    her = s.heroine((-3.15, 0, -.5), 46, 'neutral')
+    him = s.person('marlow', (2.8, 0, .3), -26, 'neutral')
+    him.spine(bow=6)
+    talk(her, him)
+    stances.folded(her, 'R')
+    R = him.R['root']
+    at = him.v[g.vertex('chin')] + R @ np.array([.1, -1.45, 1.6])
+    F = turn((0, 1, 0), -18) @ turn((1, 0, 0), -14) @ turn((0, 0, 1), 8)
+    s.add(*[scaled(m, at, 1.2) for m in bitten(quarter(at, F), at, F)])
+    # its paper is folded back round the lower half
+    u, a = np.meshgrid(np.linspace(0, 1, 40), np.linspace(0, 2 * np.pi, 240), indexing='ij')
+    r = .42 + .52 * u ** .7 + .03 * np.sin(a * 9 + u * 4) * u
+    rim = 1 + .16 * np.sin(a * 3 + 1) * u ** 4
+    v = at + (F @ np.stack([(r * np.cos(a) * 1.25).ravel(), (-1.55 + 1.15 * u * rim).ravel(), ((.24 + .1 * u) * np.sign(np.sin(a)) * np.abs(np.sin(a)) ** .7 + .035 * np.sin(a * 11 + u * 9) * u).ravel()])).T
+    m = props.outward(p.Mesh(v, props.grid(40, 240, False), '#fff8ea', p.CLOTH, 'props', grain=22), np.tile(at - F[:, 1] * .6, (len(v), 1)))
+    s.add(m, p.Mesh(m.v - m.normals * .03, m.f[:, ::-1], '#e2d4b8', p.CLOTH, 'props'))
+    for side, k in (('R', -1), ('L', 1)):
+        low = at - F[:, 1] * .95 + F[:, 0] * .66 * k
+        g.grip(him, side, g.Rod(low + F[:, 1], low - F[:, 1], .34), low, F @ (k, 0, .35), wish=(.6, -1, -.1))
+    s.view(at=(0, 5.8, 0), scale=118, place=(810, 600), rise=3)
+    lit(s, (.6, .5, .6), (1.4, 1.05, .7), (-.8, .4, -.5), (.5, .6, 1.4), (.34, .33, .52), seen=True)
+
+
+def by_hole(s, vivs, feeling, coat=''):
+    """She sits on the stool, and between them is what was behind the sofa: at 796, 721 on the picture."""
+    her = s.heroine((-2.7, 0, 1.), 40, feeling)
+    viv = s.person('vivienne' + coat, vivs, -36, feeling)
+    ground = g.floor(her)
+    sits(her, 4.2)
+    s.add(stool(her, ground))
+    s.view(at=(0, ground + 11.2, 0), scale=104, place=(810, 640), rise=4)
+    lit(s, (-.5, .6, .6), (1.5, 1.1, .76), (.8, .35, -.5), (1.3, .6, .8), (.4, .33, .46), seen=True)
+    return her, viv
+
+
+@scene('booth/behind')
+def behind(s):
+    """Between them is a small round hole, as high as a sitting woman's mouth. It's for a microphone: she points at it."""
+    her, viv = by_hole(s, (3.1, 0, -2.3), 'sad')
+    hole = spot(s, 822, 722, -1.)
+    viv.spine(bow=8)
+    talk(her, viv)
+    her.looks_up = viv.looks_up = True
+    g.look(viv, -42, 8, 4)
+    viv.gaze = (-14, -8)
+    g.look(her, 56, 3, 4)
+    her.gaze = (16, 0)
+    points(viv, 'L', hole, (-.95, -.05, -.2), (.1, .85, .45), (.5, -1, .2))
+    rests(viv, 'R')
+    stances.act(her, 'R', 'throat')
+    rests(her, 'L')
+
+
+@scene('booth/filled')
+def filled(s):
+    """Everyone has seen her sitting. Between them the wall is white and wet, and one of them doesn't look at it."""
+    her, viv = by_hole(s, (3.1, 0, -.1), 'sad', '_coat')
+    viv.spine(bow=4)
+    her.spine(bow=7)
+    her.looks_up = viv.looks_up = True
+    g.look(her, 50, -5, 5)
+    her.gaze = (14, 8)
+    g.look(viv, -16, 12, -8)
+    viv.gaze = (-14, -6)
+    folds_hands(her)
+    stances.act(viv, 'L', 'throat')
+    rests(viv, 'R')
+
+
+def leaf(at, n, turned, tone, size=.42):
+    """One from a street's tree, flat on something."""
+    u, w = np.meshgrid(np.linspace(0, 1, 24), np.linspace(-1, 1, 11), indexing='ij')
+    half = .42 * np.sin(np.pi * u ** .8) * (1 + .16 * np.cos(u * 30))
+    G = frame(n, (np.cos(turned), np.sin(turned), .2))
+    v = at + size * ((u - .5)[..., None] * 1.5 * G[:, 1] + (half * w)[..., None] * G[:, 2] + (.05 + .08 * np.abs(w) + .1 * (u - .5) ** 2)[..., None] * G[:, 0])
+    m = p.Mesh(v.reshape(-1, 3), props.grid(24, 11, False), tone, p.WET, 'props', shine=.7, gloss=40)
+    return [m, p.Mesh(m.v - m.normals * .01, m.f[:, ::-1], tone, p.WET, 'props', shine=.7, gloss=40)]
+
+
+@scene('booth/sofa')
+def sofa(s):
+    """He leans back, and is too long for it: his feet lie on its end. He has a hole in his left shoe, about the size of a dime, with a playing card in it."""
+    him = s.person('marlow', (0, 0, 0), -3, 'happy')
+    hip = him.at['root'].copy()
+    g._tip(him, (1, 0, 0), -56)
+    for side, m in (('L', -1), ('R', 1)): him.rotate('upperleg01.' + side, (0, 0, 1), 5 * m)
+    sits(him, None, 36, 4)
+    lies_down(him)
+    him.spine(bow=18, lean=4)
+    g.look(him, -26, -14, 10)
+    s.add(*furniture.sofa(hip + (.3, -1.1, 0), -5.8, 6.2, 1, arms=(2.1, 1.5)))
+    shoes(s, him, '#3a2420', '#7a5240')
+    low = him.rest[g._SKIN, 1].min()
+    for side in 'LR':
+        F, start, at = him.R['foot.' + side], him.start('foot.' + side), him.at['foot.' + side]
+        there = lambda x, y, z: (np.array([x, low + y, z]) - start) @ F.T + at
+        heel = props.lathe([(.01, -.36), (.4, -.36), (.44, -.33), (.46, 0)], (there(start[0], 0, start[2] - .28), F), '#33201c', p.WET, shape=lambda x, t: x * (1, 1, 1.18), shine=.3)
+        s.add(*him.seated([heel] + (worn(there, him.start('toe2-1.L') * (1, 0, 1) + (0, -.11, -.1)) if side == 'L' else [])))
+    s.view(at=hip + (0, .6, 2.4), scale=85, place=(715, 790), distance=34, rise=15, turn=-38)
+    g.touch(him, 'R', him, 'belly')
+    g.touch(him, 'L', him, 'handback.R')
+    lit(s, (-.6, .6, .5), (1.45, 1.08, .74), (.8, .35, -.5), (1.3, .6, .8), (.36, .3, .44), seen=True)
+
+
+@scene('reel/reel')
+def reel(s):
+    """It goes round under a heap of paper crowns, which both push aside; and one of them meets herself."""
+    her = s.heroine((-2.3, 0, 0), 30, 'sad')
+    viv = s.person('vivienne', (2.5, 0, -.2), -30, 'sad')
+    for who in (her, viv): who.spine(bow=10)
+    s.view(at=(0, 5.3, .6), scale=118, place=(810, 620), rise=20)
+    things, place = furniture.recorder(np.array([0, 1.9, 4.]), furniture.ahead(0), .86)
+    low = place(2.1, -1.9)
+    s.add(*things, *props.table(low[1], low[2] + 1.2, low[2] - 4, '#5a2c36', width=18))
+    rng, tones = np.random.default_rng(8), ('#8a5fb4', '#3f8a8e', '#b5384e', '#e2a83e', '#d8763e', '#5a8ad0')
+    top = place(0, .42)[1]
+    for k in range(16):                                                             # two heaps, and a gap in which the reels turn
+        m, layer = (-1, 1)[k % 2], k // 6
+        at = np.array([m * (2.5 - .35 * layer + rng.uniform(-.55, .55)), top - .15 + .42 * layer, place(-.5, 0)[2] + rng.uniform(-.9, .9)])
+        up = unit((m * rng.uniform(-.1, .6), .9, rng.uniform(0, .7)))
+        s.add(*furniture.crown(at, frame(up, (rng.uniform(-1, 1), .1, rng.uniform(-1, 1)))[:, [1, 0, 2]], tones[k * 5 % 6], .74, 7))
+    heap = np.array([2.3, top + .95, place(-.3, 0)[2]])
+    lies(her, 'R', heap * (-1, 1, 1) + (.1, 0, .2), (-.3, -.3, 1), (-.35, 1, .1), (.7, -1, 0), 1.2)
+    lies(viv, 'L', heap + (-.1, 0, .2), (.3, -.3, 1), (.35, 1, .1), (.7, -1, 0), 1.2)
+    rests(her, 'L')
+    stances.act(viv, 'R', 'throat')
+    middle = place(-.4, .4)
+    for who, to in ((her, 22), (viv, -20)):
+        who.looks_up = True
+        g.look(who, to, 8, to / 4)
+        who.gaze = (to * .6, -20)
+    her.minds = viv.minds = middle
+    lit(s, (-.4, .8, .5), (1.2, .9, .72), (.8, .4, -.5), (1., .6, 1.2), (.38, .32, .5), seen=True, lamps=[(place(1.2, 1.8), (2.2, 1.4, .7), 3.)])
