@@ -1,10 +1,9 @@
 // Second states of the talks in "Velvet Alibi", and what their lines name: see ../../studio/scenes/alibi.py.
 import { crowd } from '../crowd.js';
-import { talk as talkIn } from '../talk.js';
+import { talk as talkIn, talkAtNight as talk } from '../talk.js';
 import { woodenChair } from './near.js';
 
 const night = ['#1A0A18', 0.6];
-const talk = (people, place, view) => talkIn(people, place, { blur: 0, ...view }, { light: [1, 0.94, 0.9], sink: night });
 
 /** Something lies on a table, which fills the picture: nothing is farther than it. */
 const lying = (name, colour = '#7A3A2C') => ({ light: [1, 0.96, 0.94], draw(s) {
@@ -53,16 +52,8 @@ export const alibi = {
   'hold/slips': atWindow('hold/slips'),
 
   // As small as a cough, and like weather in April.
-  'upstairs/bed': { draw(s) {
-    s.place('upstairs/room.svg', { zoom: 1.9, at: [470, 790], blur: 4 });
-    s.painted('upstairs/bed');
-    s.sink('#2A1838', 0.6);
-  } },
-  'upstairs/laughs': { draw(s) {
-    s.place('upstairs/room.svg', { zoom: 1.7, at: [560, 740], blur: 4 });
-    s.painted('upstairs/laughs');
-    s.sink('#2A1838', 0.6);
-  } },
+  'upstairs/bed': talkIn('upstairs/bed', 'upstairs/room.svg', { zoom: 1.9, at: [470, 790], blur: 4 }, { sink: ['#2A1838', 0.6] }),
+  'upstairs/laughs': talkIn('upstairs/laughs', 'upstairs/room.svg', { zoom: 1.7, at: [560, 740], blur: 4 }, { sink: ['#2A1838', 0.6] }),
 
   // With his hands side by side.
   'club/hands': talk('club/hands', 'club/chairs_up.svg', { zoom: 1.7, at: [1100, 1160], blur: 5, dark: 0.35 }),

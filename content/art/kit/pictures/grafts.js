@@ -112,9 +112,5 @@ export const grafts = {
     s.sink('#2A1828', 0.6);
   } },
   // There were twelve men on the hill, and a cart.
-  'orchard/twelve': { light: [1, 0.95, 0.92], draw(s) {
-    s.place('orchard/hilltop.svg', { zoom: 1.5, at: [810, 900], blur: 2 });
-    s.painted('orchard/twelve');
-    s.sink('#2A1630', 0.6);
-  } },
+  'orchard/twelve': talk('orchard/twelve', 'orchard/hilltop.svg', { zoom: 1.5, at: [810, 900], blur: 2 }, { light: [1, 0.95, 0.92], sink: ['#2A1630', 0.6] }),
 };

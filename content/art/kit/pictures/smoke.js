@@ -1,8 +1,6 @@
-import { talk as talkIn } from '../talk.js';
+import { talkAtNight as talk } from '../talk.js';
 
 /** Talks of "Velvet Alibi": two at a table, at the bar or over a counter, and their place behind them. */
-const talk = (people, place, view) => talkIn(people, place, { blur: 0, ...view }, { light: [1, 0.94, 0.9], sink: ['#1A0A18', 0.6] });
-
 export const smoke = {
   // A hundred and sixteen Thursdays.
   'club/water': talk('club/water', 'club/club.svg', { zoom: 1.5, at: [760, 760], blur: 5, dark: 0.2 }),

@@ -1,8 +1,6 @@
-import { talk as talkIn } from '../talk.js';
+import { talkAtNight as talk } from '../talk.js';
 
 /** Turns of the talks in "Velvet Alibi", at which somebody does something. */
-const talk = (people, place, view, also) => talkIn(people, place, { blur: 0, ...view }, { light: [1, 0.94, 0.9], also, sink: ['#1A0A18', 0.6] });
-
 export const tricks = {
   // She leaves the last quarter. He takes it with him.
   'booth/quarter': { draw: s => s.lend('booth/booth.svg', [1, 1, 1], ['eaten']) },

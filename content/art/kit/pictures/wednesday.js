@@ -1,10 +1,8 @@
 // The third night of "Velvet Alibi": see ../../studio/scenes/wednesday.py.
 import { somebody } from '../crowd.js';
 import { dice } from '../curve.js';
-import { talk as talkIn } from '../talk.js';
+import { talkAtNight as talk } from '../talk.js';
 import { woodenChair } from './near.js';
-
-const talk = (people, place, view) => talkIn(people, place, { blur: 0, ...view }, { light: [1, 0.94, 0.9], sink: ['#1A0A18', 0.6] });
 
 /** The way of a hand through the air. */
 function swing(p, points, width) {

@@ -15,7 +15,7 @@ import costumes, crowds, props, stances
 
 @scene('splinter/last')
 def last(s):
-    """Will you stay? The cups are in the grass, and he has both her hands in his."""
+    """Will you stay? The cups are in the grass, and he holds her hand."""
     him = s.person('rowan', (2.15, 0, -.2), -46, 'shy')
     her = s.heroine((-2.3, 0, .1), 46, 'shy')
     her.hangs = 0
@@ -26,7 +26,9 @@ def last(s):
     s.add(trunk((0, 0, -6.5), 3.1, -9))
     near(s, 178, 490, turn=3, rise=3, x=785)
     opens(s)
-    for its, own, at in (('L', 'R', (.1, 4.05, 1.1)), ('R', 'L', (-.05, 3.85, 2.6))): joined(her, its, him, own, at, (.85, .1, .15), (-.85, .1, .25), (0, .6, .8))
+    rests(her, 'L')
+    rests(him, 'R')
+    joined(her, 'R', him, 'L', (0, 3.9, 2.2), (.9, .3, 0), (-.9, .3, 0), (-.15, .2, 1), wish=(.7, -1, 0), its_wish=(.7, -1, 0))
     by_moon(s)
 
 

@@ -257,13 +257,14 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
         if (change.Dissolves)
         {
             FadeThere(0, delay, change.Seconds);
-            _isGoing = true;
-            return;
         }
-        tweens.Kill(MainMovingPart);
+        else
+        {
+            Stop();
+            var dusk = tweens.Sequence().AppendInterval(delay).Append(tweens.To(() => Figure.Brightness, value => Figure.Brightness = value, Night, change.Seconds));
+            dusk.AppendCallback(() => IsVisible = false).On(MainMovingPart);
+        }
         _isGoing = true;
-        var dusk = tweens.Sequence().AppendInterval(delay).Append(tweens.To(() => Figure.Brightness, value => Figure.Brightness = value, Night, change.Seconds));
-        dusk.AppendCallback(() => IsVisible = false).On(MainMovingPart);
     }
 
     /// <summary>Listens, in the picture or out of it.</summary>
